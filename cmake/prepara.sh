@@ -1,0 +1,21 @@
+# Read by ./run and ./test: brings the machine to where the system builds, and builds it.
+set -eu
+
+instala() {
+    falta=$(dpkg-query -W -f '${db:Status-Abbrev} ${Package}\n' $(cat cmake/paquetes.txt) 2>/dev/null | awk '$1 == "ii" {print $2}' | sort -u \
+        | comm -13 - "$lista") || true
+    [ -z "$falta" ] && return 0
+    echo "Installing $(echo "$falta" | wc -l) packages: $(echo $falta)"
+    como=; [ "$(id -u)" = 0 ] || como=sudo
+    $como apt-get update -qq
+    $como env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends $falta >/dev/null
+}
+
+lista=$(mktemp)
+sort -u cmake/paquetes.txt > "$lista"
+instala
+rm -f "$lista"
+
+echo "Building (the first time takes some minutes)"
+cmake --preset dev > build.log 2>&1 || { cat build.log; exit 1; }
+cmake --build --preset dev -- --quiet

@@ -1,0 +1,49 @@
+#pragma once
+#include <QByteArray>
+#include <QDataStream>
+#include <QIODevice>
+
+// The one place that opens data streams. Files and peers know version 17; Qt 5.15 would write 19.
+class VCFlujo : public QDataStream
+{
+public:
+    static constexpr int VersionEscrita = QDataStream::Qt_5_6;
+
+    explicit VCFlujo(QIODevice *pDispositivo) : QDataStream(pDispositivo) { setVersion(VersionEscrita); }
+    explicit VCFlujo(QByteArray const &datos) : QDataStream(datos) { setVersion(VersionEscrita); }
+    VCFlujo(QByteArray *pDatos, QIODevice::OpenMode modo) : QDataStream(pDatos, modo) { setVersion(VersionEscrita); }
+
+    // For images that name the version they were written in; false for one this library doesn't know.
+    static bool FijaVersion(QDataStream &flujo, int nVersion)
+    {
+        if (nVersion < 1 || nVersion > QDataStream::Qt_DefaultCompiledVersion)
+            return false;
+        flujo.setVersion(nVersion);
+        return true;
+    }
+};
+
+// Reads nCuantos elements of a list. Counts come from outside: nothing is reserved for them, and the first
+// stream error ends the loop. Lee(flujo) reads one element and appends it.
+template <typename Lee>
+bool LeeContados(QDataStream &flujo, quint32 nCuantos, Lee lee)
+{
+    for (quint32 i = 0; i < nCuantos && flujo.status() == QDataStream::Ok; i++)
+        lee(flujo);
+    return flujo.status() == QDataStream::Ok;
+}
+
+// The form in which Qt writes its lists: a 32-bit count and the elements. Qt's own reader reserves what the count says.
+template <typename Lista>
+bool LeeLista(QDataStream &flujo, Lista &lista)
+{
+    lista.clear();
+    quint32 nCuantos = 0;
+    flujo >> nCuantos;
+    return LeeContados(flujo, nCuantos, [&lista](QDataStream &f) {
+        typename Lista::value_type valor {};
+        f >> valor;
+        if (f.status() == QDataStream::Ok)
+            lista.append(valor);
+    });
+}

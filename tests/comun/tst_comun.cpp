@@ -1,0 +1,94 @@
+#include "fechas.h"
+#include "ficheros.h"
+#include "flujo.h"
+#include <QTemporaryDir>
+#include <QtTest/QTest>
+
+class tst_Comun : public QObject
+{
+    Q_OBJECT
+private slots:
+    void ficheroEnteroOAntiguo();
+    void discoLleno();
+    void nombrePlano_data();
+    void nombrePlano();
+    void fecha_data();
+    void fecha();
+    void listaConCuentaFalsa();
+};
+
+static QByteArray Lee(QString const &szSenda)
+{
+    QFile fichero(szSenda);
+    return fichero.open(QIODevice::ReadOnly) ? fichero.readAll() : QByteArray();
+}
+
+void tst_Comun::ficheroEnteroOAntiguo()
+{
+    QTemporaryDir carpeta;
+    const QString szSenda = carpeta.filePath("datos");
+    QVERIFY(EscribeFichero(szSenda, "antiguo"));
+    QVERIFY(!EscribeFichero(szSenda, [](QIODevice &f) { f.write("nue"); return false; }));
+    QCOMPARE(Lee(szSenda), QByteArray("antiguo"));
+    QVERIFY(EscribeFichero(szSenda, "nuevo"));
+    QCOMPARE(Lee(szSenda), QByteArray("nuevo"));
+    QCOMPARE(QDir(carpeta.path()).entryList(QDir::Files), QStringList("datos"));    // no new file left behind
+    QString szError;
+    QVERIFY(!EscribeFichero(carpeta.filePath("no/existe"), "x", &szError));
+    QVERIFY(!szError.isEmpty());
+}
+
+void tst_Comun::discoLleno()
+{
+    if (!QFileInfo::exists("/dev/full"))
+        QSKIP("needs /dev/full");
+    QVERIFY(!EscribeFichero("/dev/full", QByteArray(100000, 'x')));
+}
+
+void tst_Comun::nombrePlano_data()
+{
+    QTest::addColumn<QString>("nombre");
+    QTest::addColumn<bool>("plano");
+    QTest::newRow("plain") << "CLIENTES.kcd" << true;
+    QTest::newRow("dots inside") << "a..b" << true;
+    QTest::newRow("parent") << ".." << false;
+    QTest::newRow("climbs") << "../x" << false;
+    QTest::newRow("backslash") << "..\\x" << false;
+    QTest::newRow("empty") << "" << false;
+}
+
+void tst_Comun::nombrePlano()
+{
+    QFETCH(QString, nombre);
+    QTEST(EsNombrePlano(nombre), "plano");
+}
+
+void tst_Comun::fecha_data()
+{
+    QTest::addColumn<QString>("texto");
+    QTest::addColumn<QDate>("leida");
+    QTest::newRow("two digits, this century") << "15/1/24" << QDate(2024, 1, 15);
+    QTest::newRow("two digits, last century") << "15/1/65" << QDate(1965, 1, 15);
+    QTest::newRow("four digits") << "31/12/2024" << QDate(2024, 12, 31);
+    QTest::newRow("ISO") << "2024-12-31" << QDate(2024, 12, 31);
+    QTest::newRow("no date") << "31/31/31" << QDate();
+}
+
+void tst_Comun::fecha()
+{
+    QFETCH(QString, texto);
+    QTEST(LeeFecha(texto, QLocale(QLocale::Spanish, QLocale::Spain)), "leida");
+}
+
+void tst_Comun::listaConCuentaFalsa()
+{
+    QByteArray datos;
+    VCFlujo(&datos, QIODevice::WriteOnly) << quint32(0xFFFFFFF0) << qint32(7);
+    VCFlujo flujo(datos);
+    QVector<qint32> lista;
+    QVERIFY(!LeeLista(flujo, lista));
+    QCOMPARE(lista, QVector<qint32>() << 7);
+}
+
+QTEST_GUILESS_MAIN(tst_Comun)
+#include "tst_comun.moc"
