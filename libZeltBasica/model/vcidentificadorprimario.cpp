@@ -1,0 +1,89 @@
+#include "vcidentificadorprimario.h"
+#include <QDataStream>
+#include <algorithm>
+#include <array>
+
+// What each Latin-1 byte becomes in an identifier, already in upper case; 0: removed.
+static std::array<char, 256> CreaConversion()
+{
+    std::array<char, 256> aTabla {};
+    for (int c = '0'; c <= '9'; c++)
+        aTabla[c] = char(c);
+    for (int c = 'A'; c <= 'Z'; c++)
+        aTabla[c] = aTabla[c + 32] = char(c);
+    for (const uchar c : {'_', ' ', ',', '-', '.', '/', ':', ';'})
+        aTabla[c] = '_';
+    static const struct { char cVocal; uchar aMayusculas[4]; } aAcentos[] = {
+        {'A', {0xC0, 0xC1, 0xC2, 0xC4}}, {'E', {0xC8, 0xC9, 0xCA, 0xCB}}, {'I', {0xCC, 0xCD, 0xCE, 0xCF}},
+        {'O', {0xD2, 0xD3, 0xD4, 0xD6}}, {'U', {0xD9, 0xDA, 0xDB, 0xDC}},
+    };
+    for (auto const &fila : aAcentos)
+        for (const uchar c : fila.aMayusculas)
+            aTabla[c] = aTabla[c + 32] = fila.cVocal;
+    aTabla[0xC7] = aTabla[0xE7] = char(0xC7);
+    aTabla[0xD1] = aTabla[0xF1] = char(0xD1);
+    return aTabla;
+}
+
+bool VCIdentificadorPrimario::IsCharValido(char c)
+{
+    return (c >= 'A' && c <= 'Z') || (c >= '0' && c <= '9') || c == '_' || c == char(0xC7) || c == char(0xD1);
+}
+
+bool VCIdentificadorPrimario::IsOK(QString const &szID)
+{
+    const QByteArray baID = szID.toLatin1();
+    return std::all_of(baID.begin(), baID.end(), IsCharValido);
+}
+
+void VCIdentificadorPrimario::SetID(QByteArray const &baID)
+{
+    m_baID = baID;
+    CorregirCharsBuffer();
+}
+
+void VCIdentificadorPrimario::CorregirCharsBuffer()
+{
+    if (std::all_of(m_baID.cbegin(), m_baID.cend(), IsCharValido))
+        return;
+    static const std::array<char, 256> aConversion = CreaConversion();
+    const QByteArray baSimple = m_baID.simplified();
+    QByteArray baID;
+    baID.reserve(baSimple.size());
+    for (const char c : baSimple)
+        if (const char cNuevo = aConversion[uchar(c)])
+            baID.append(cNuevo);
+    m_baID = baID;
+}
+
+void VCIdentificadorPrimario::AddNumerador()
+{
+    int nInicio = m_baID.size();
+    while (nInicio > 0 && m_baID.at(nInicio - 1) >= '0' && m_baID.at(nInicio - 1) <= '9')
+        nInicio--;
+    const qint64 nNumero = m_baID.mid(nInicio).toInt();      // 0 when there is none or it doesn't fit
+    m_baID = m_baID.left(nInicio) + QByteArray::number(nNumero + 1);
+}
+
+bool VCIdentificadorPrimario::LoadBinary(QDataStream &flujo)
+{
+    flujo >> m_baID;
+    return flujo.status() == QDataStream::Ok;
+}
+
+void VCIdentificadorPrimario::SaveBinary(QDataStream &flujo) const
+{
+    flujo << m_baID;
+}
+
+QDataStream &operator<<(QDataStream &flujo, VCIdentificadorPrimario const &id)
+{
+    id.SaveBinary(flujo);
+    return flujo;
+}
+
+QDataStream &operator>>(QDataStream &flujo, VCIdentificadorPrimario &id)
+{
+    id.LoadBinary(flujo);
+    return flujo;
+}
