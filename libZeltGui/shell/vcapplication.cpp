@@ -1,0 +1,131 @@
+#include "vcapplication.h"
+#include "vcproxystyle.h"
+#include "vcsettings.h"
+#include <QApplication>
+#include <QStyleFactory>
+
+VCApplication *g_pTheApplication = nullptr;
+
+VCApplication *GetApplication()
+{
+    return g_pTheApplication;
+}
+
+static bool HayWidgets()
+{
+    return qobject_cast<QApplication *>(QCoreApplication::instance()) != nullptr;
+}
+
+VCApplication::VCApplication(QString const &szNombre, QObject *pParent) : QObject(pParent)
+{
+    QCoreApplication::setApplicationName(szNombre);
+    QCoreApplication::addLibraryPath(QCoreApplication::applicationDirPath() + QLatin1String("/plugins"));
+    if (HayWidgets()) {
+        GetNombreCurrentEstilo(m_szEstiloSistema);
+        if (!VCSettings().contains(QStringLiteral("Style")))
+            QApplication::setStyle(new VCProxyStyle);
+    }
+    g_pTheApplication = this;
+}
+
+VCApplication::~VCApplication()
+{
+    g_pTheApplication = nullptr;
+}
+
+void VCApplication::OnInitMain()
+{
+    QCoreApplication::setAttribute(Qt::AA_EnableHighDpiScaling);
+    QCoreApplication::setAttribute(Qt::AA_UseHighDpiPixmaps);
+}
+
+void VCApplication::GetNombreCurrentEstilo(QString &szEstilo) const
+{
+    const QString szObjeto = QApplication::style()->objectName();
+    const QStringList aEstilos = QStyleFactory::keys().filter(szObjeto, Qt::CaseInsensitive);
+    for (QString const &szClave : aEstilos)          // "windows" is also part of "WindowsVista"
+        if (aEstilos.size() == 1 || szClave.compare(szObjeto, Qt::CaseInsensitive) == 0)
+            szEstilo = szClave;
+}
+
+bool VCApplication::SetCurrentEstilo(QString const &szEstilo, bool bSistemaSiFalla)
+{
+    QString szActual;
+    GetNombreCurrentEstilo(szActual);
+    m_bEstiloSistema = false;
+    // The platform's style may be the same one, but bare: then it still has to be wrapped.
+    if (szEstilo == szActual && dynamic_cast<VCProxyStyle *>(QApplication::style()))
+        return false;
+    if (QStyle *pEstilo = QStyleFactory::create(szEstilo)) {
+        QApplication::setStyle(new VCProxyStyle(pEstilo));
+        return true;
+    }
+    if (bSistemaSiFalla)
+        SetCurrentEstiloSistema();
+    return false;
+}
+
+bool VCApplication::SetCurrentEstiloSistema()
+{
+    QString szActual;
+    GetNombreCurrentEstilo(szActual);
+    m_bEstiloSistema = true;
+    if (m_szEstiloSistema == szActual) {
+        QApplication::setStyle(new VCProxyStyle);
+        return false;
+    }
+    QStyle *pEstilo = QStyleFactory::create(m_szEstiloSistema);
+    if (!pEstilo)
+        return false;
+    QApplication::setStyle(new VCProxyStyle(pEstilo));
+    return true;
+}
+
+void VCApplication::LoadSettings()
+{
+    if (!HayWidgets())
+        return;
+    const VCSettings settings;
+    const QString szEstilo = settings.value(QStringLiteral("Style"), QStringLiteral("Fusion")).toString();
+    m_bEstiloSistema = settings.value(QStringLiteral("IsTheSystemStyle"), m_bEstiloSistema).toBool();
+    if (m_bEstiloSistema)
+        SetCurrentEstiloSistema();
+    else
+        SetCurrentEstilo(szEstilo, true);
+}
+
+void VCApplication::SaveSettings()
+{
+    if (!HayWidgets())
+        return;
+    QString szEstilo;
+    GetNombreCurrentEstilo(szEstilo);
+    VCSettings settings;
+    settings.setValue(QStringLiteral("Style"), szEstilo);
+    settings.setValue(QStringLiteral("IsTheSystemStyle"), m_bEstiloSistema);
+}
+
+QColor VCApplication::GetColorApp(EColorApp eColor) const
+{
+    switch (eColor) {
+    case eColorEnlace:
+    case eColorSeleccion:
+        return Qt::blue;
+    case eColorTexto:
+    case eColorTextoAlterno:
+        return Qt::black;
+    case eColorFondo:
+    case eColorTextoSeleccion:
+        return Qt::white;
+    default:
+        return QColor();
+    }
+}
+
+bool VCApplication::CheckArg(QString const &szPrefijo, QString const &szArgumento, QString &szValor)
+{
+    if (!szArgumento.startsWith(szPrefijo))
+        return false;
+    szValor = szArgumento.mid(szPrefijo.size()).remove(QLatin1Char('"'));
+    return true;
+}

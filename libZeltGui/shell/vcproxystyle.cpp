@@ -1,0 +1,87 @@
+#include "vcproxystyle.h"
+#include <QApplication>
+#include <QFontDatabase>
+#include <QIcon>
+
+VCProxyStyle::VCProxyStyle(QStyle *pEstiloBase) : QProxyStyle(pEstiloBase)
+{
+    if (!pEstiloBase)
+        return;
+    setObjectName(pEstiloBase->objectName());        // the key of the style in force is read from it
+    m_bAspectoPropio = objectName() == QLatin1String("fusion");
+}
+
+QPixmap VCProxyStyle::generatedIconPixmap(QIcon::Mode modo, QPixmap const &pixmap, QStyleOption const *pOpcion) const
+{
+    const QPixmap comun = QCommonStyle::generatedIconPixmap(modo, pixmap, pOpcion);
+    if (modo != QIcon::Disabled)
+        return comun;
+    QImage imagen = comun.toImage().convertToFormat(QImage::Format_ARGB32);
+    for (int y = 0; y < imagen.height(); y++) {
+        auto *pLinea = reinterpret_cast<QRgb *>(imagen.scanLine(y));
+        for (int x = 0; x < imagen.width(); x++)
+            pLinea[x] = (pLinea[x] & 0x00FFFFFF) | ((pLinea[x] >> 1) & 0x7F000000);
+    }
+    return QPixmap::fromImage(imagen);
+}
+
+int VCProxyStyle::styleHint(StyleHint hint, QStyleOption const *pOpcion, QWidget const *pWidget, QStyleHintReturn *pRetorno) const
+{
+    if (m_bAspectoPropio && hint == SH_DialogButtonBox_ButtonsHaveIcons)
+        return false;
+    return QProxyStyle::styleHint(hint, pOpcion, pWidget, pRetorno);
+}
+
+void VCProxyStyle::polish(QPalette &paleta)
+{
+    QProxyStyle::polish(paleta);
+    if (!m_bAspectoPropio)
+        return;
+    const QColor texto(0x1f2933), desactivado(0x9aa5b1), realce(0x2f6fde);
+    paleta = QPalette(QColor(0xfcfcfd), QColor(0xf5f6f8));       // shades for edges and shadows come from these two
+    paleta.setColor(QPalette::Base, Qt::white);
+    paleta.setColor(QPalette::AlternateBase, QColor(0xf5f7fa));
+    paleta.setColor(QPalette::Highlight, realce);
+    paleta.setColor(QPalette::HighlightedText, Qt::white);
+    paleta.setColor(QPalette::Link, realce);
+    paleta.setColor(QPalette::LinkVisited, QColor(0x6b4fbb));
+    paleta.setColor(QPalette::ToolTipBase, Qt::white);
+    paleta.setColor(QPalette::ToolTipText, texto);
+    for (const auto papel : {QPalette::WindowText, QPalette::Text, QPalette::ButtonText}) {
+        paleta.setColor(papel, texto);
+        paleta.setColor(QPalette::Disabled, papel, desactivado);
+    }
+    paleta.setColor(QPalette::PlaceholderText, desactivado);
+    paleta.setColor(QPalette::Disabled, QPalette::Base, QColor(0xf5f6f8));
+    paleta.setColor(QPalette::Disabled, QPalette::Highlight, QColor(0xcbd2d9));
+}
+
+void VCProxyStyle::polish(QApplication *pApp)
+{
+    QProxyStyle::polish(pApp);
+    if (!m_bAspectoPropio)
+        return;
+    m_fontAnterior = QApplication::font();
+    m_szTemaAnterior = QIcon::themeName();
+    static const QString szFamilia = QStringLiteral("Inter");
+    if (QFontDatabase().families().contains(szFamilia)) {
+#ifdef Q_OS_MACOS
+        const qreal dPuntos = 13;
+#else
+        const qreal dPuntos = 9.75;                              // 13 pixels at 96 dots per inch
+#endif
+        QFont font(szFamilia);
+        font.setPointSizeF(dPuntos);
+        QApplication::setFont(font);
+    }
+    QIcon::setThemeName(QStringLiteral("breeze"));               // Qt's own pictures; where it is missing Qt draws its own
+}
+
+void VCProxyStyle::unpolish(QApplication *pApp)
+{
+    if (m_bAspectoPropio) {
+        QApplication::setFont(m_fontAnterior);
+        QIcon::setThemeName(m_szTemaAnterior);
+    }
+    QProxyStyle::unpolish(pApp);
+}

@@ -1,0 +1,9 @@
+#include "vcsettings.h"
+#include <QCoreApplication>
+
+VCSettings::VCSettings(QString const &szGrupo)
+    : QSettings(QStringLiteral("Korlan"), QCoreApplication::applicationName())
+{
+    if (!szGrupo.isEmpty())
+        beginGroup(szGrupo);
+}
