@@ -1,0 +1,675 @@
+#include "vcdecimal.h"
+#include <QByteArray>
+#include <QCoreApplication>
+#include <QDataStream>
+#include <cstring>
+#define DECNUMDIGITS 34          // before the header: without it every call writes past the number
+#include <decNumber.h>
+
+using U128 = unsigned __int128;
+
+namespace {
+
+constexpr int ExpMin = -6176, ExpMax = 6111;
+constexpr int ExpInfinito = 8189, ExpNaN = 8190, ExpSNaN = 8191;
+constexpr int DigitosMax = 34;
+
+struct Potencias
+{
+    U128 a[39];
+    constexpr Potencias() : a()
+    {
+        a[0] = 1;
+        for (int i = 1; i < 39; i++)
+            a[i] = a[i - 1] * 10;
+    }
+};
+constexpr Potencias Diez;
+constexpr U128 CoefMax = Diez.a[DigitosMax] - 1;
+
+int CuentaDigitos(U128 n)        // 1 for 0
+{
+    if (!n)
+        return 1;
+    const quint64 nAlto = quint64(n >> 64), nBajo = quint64(n);
+    const int nBits = nAlto ? 128 - __builtin_clzll(nAlto) : 64 - __builtin_clzll(nBajo);
+    const int nMenos = nBits * 1233 >> 12;               // log10(2), close enough up to 128 bits
+    return nMenos + (n >= Diez.a[nMenos]);
+}
+
+}
+
+// A number taken apart: coefficient, exponent (special values have one of their own) and sign.
+struct VCPartesDecimal
+{
+    U128 c;
+    int e;
+    bool neg;
+
+    VCPartesDecimal(U128 coef, int exp, bool negativo) : c(coef), e(exp), neg(negativo) {}
+    explicit VCPartesDecimal(VCDecimal const &d)
+        : c(U128(d.m_nAlto & ((quint64(1) << 49) - 1)) << 64 | d.m_nBajo)
+        , e(int(qint64(d.m_nAlto << 1) >> 50))
+        , neg(d.m_nAlto >> 63)
+    {
+    }
+
+    bool EsFinito() const { return e < ExpInfinito; }
+    bool EsNaN() const { return e >= ExpNaN; }
+
+    static VCDecimal Junta(U128 c, int e, bool neg)
+    {
+        VCDecimal d;
+        d.m_nBajo = quint64(c);
+        d.m_nAlto = quint64(neg) << 63 | (quint64(e) & 0x3FFF) << 49 | quint64(c >> 64);
+        return d;
+    }
+
+    // Operands that the short ways take: finite and with a coefficient of one word.
+    static bool EsCorto(VCDecimal const &d)
+    {
+        return !(d.m_nAlto & ((quint64(1) << 49) - 1)) && int(qint64(d.m_nAlto << 1) >> 50) < ExpInfinito;
+    }
+};
+using Partes = VCPartesDecimal;
+
+namespace {
+
+bool Cabe(U128 c, int e)
+{
+    return c <= CoefMax && e >= ExpMin && e <= ExpMax;
+}
+
+struct Contexto : decContext
+{
+    Contexto() { decContextDefault(this, DEC_INIT_DECIMAL128); }
+};
+
+struct Numero : decNumber
+{
+    Numero() {}
+    explicit Numero(VCDecimal const &d)
+    {
+        static_assert(DECDPUN == 3, "units of three digits");
+        const Partes p(d);
+        U128 c = p.c;
+        digits = CuentaDigitos(c);
+        for (int i = 0; i < (digits + 2) / 3; i++, c /= 1000)
+            lsu[i] = decNumberUnit(c % 1000);
+        exponent = p.EsFinito() ? p.e : 0;
+        bits = (p.neg ? DECNEG : 0)
+            | (p.e == ExpInfinito ? DECINF : p.e == ExpNaN ? DECNAN : p.e == ExpSNaN ? DECSNAN : 0);
+    }
+
+    // The number must have gone through a Contexto, which keeps digits and exponent in range.
+    VCDecimal Decimal() const
+    {
+        U128 c = 0;
+        for (int i = (digits + 2) / 3 - 1; i >= 0; i--)
+            c = c * 1000 + lsu[i];
+        const int e = bits & DECINF ? ExpInfinito : bits & DECNAN ? ExpNaN : bits & DECSNAN ? ExpSNaN : exponent;
+        return Partes::Junta(e == ExpInfinito ? U128(0) : c, e, bits & DECNEG);
+    }
+};
+
+template <typename Op>
+VCDecimal Opera(Op op, VCDecimal const &x, VCDecimal const &y)
+{
+    Contexto contexto;
+    Numero a(x), b(y), r;
+    op(&r, &a, &b, &contexto);
+    return r.Decimal();
+}
+
+template <typename Op>
+VCDecimal Opera(Op op, VCDecimal const &x)
+{
+    Contexto contexto;
+    Numero a(x), r;
+    op(&r, &a, &contexto);
+    return r.Decimal();
+}
+
+VCDecimal Suma(VCDecimal const &x, VCDecimal const &y, bool bRestar)
+{
+    if (Partes::EsCorto(x) && Partes::EsCorto(y)) {
+        Partes a(x), b(y);
+        b.neg ^= bRestar;
+        const int nDif = a.e - b.e;
+        if (nDif >= -19 && nDif <= 19) {
+            const int e = qMin(a.e, b.e);
+            const U128 ca = nDif > 0 ? a.c * Diez.a[nDif] : a.c;
+            const U128 cb = nDif < 0 ? b.c * Diez.a[-nDif] : b.c;
+            if (a.neg == b.neg) {
+                const U128 c = ca + cb;
+                if (c >= ca && c <= CoefMax)
+                    return Partes::Junta(c, e, a.neg);
+            } else {
+                const U128 c = ca >= cb ? ca - cb : cb - ca;
+                if (c <= CoefMax)
+                    return Partes::Junta(c, e, c ? (ca > cb ? a.neg : b.neg) : false);
+            }
+        }
+    }
+    return bRestar ? Opera(decNumberSubtract, x, y) : Opera(decNumberAdd, x, y);
+}
+
+// The strict reading. Plain numbers are read here, all others by the library.
+VCDecimal LeeEstricto(char const *szTexto)
+{
+    char const *p = szTexto;
+    const bool bNegativo = *p == '-';
+    if (*p == '-' || *p == '+')
+        p++;
+    U128 c = 0;
+    int nDigitos = 0, nDecimales = 0;
+    bool bPunto = false;
+    for (;; p++) {
+        if (*p >= '0' && *p <= '9') {
+            if (c > (CoefMax - 9) / 10)
+                break;
+            c = c * 10 + unsigned(*p - '0');
+            nDigitos++;
+            nDecimales += bPunto;
+        } else if (*p == '.' && !bPunto) {
+            bPunto = true;
+        } else {
+            break;
+        }
+    }
+    if (!*p && nDigitos && nDecimales <= -ExpMin)
+        return Partes::Junta(c, -nDecimales, bNegativo);
+    Contexto contexto;
+    Numero n;
+    decNumberFromString(&n, szTexto, &contexto);
+    return n.Decimal();
+}
+
+// Brings a finite number to an exponent, rounding half-even or toward zero; a NaN when 34 digits don't hold it.
+VCDecimal Cuantiza(Partes const &p, int e, bool bTruncar)
+{
+    const VCDecimal nan = Partes::Junta(0, ExpNaN, false);
+    if (!p.EsFinito())
+        return p.EsNaN() ? Partes::Junta(p.c, ExpNaN, p.neg) : nan;
+    if (!p.c || p.e == e)
+        return Partes::Junta(p.c, e, p.neg);
+    if (p.e > e) {
+        const int nDif = p.e - e;
+        if (nDif >= DigitosMax || p.c > CoefMax / Diez.a[nDif])
+            return nan;
+        return Partes::Junta(p.c * Diez.a[nDif], e, p.neg);
+    }
+    const int nDif = e - p.e;
+    if (nDif > DigitosMax)
+        return Partes::Junta(0, e, p.neg);
+    U128 c = p.c / Diez.a[nDif];
+    const U128 doble = (p.c % Diez.a[nDif]) * 2;
+    if (!bTruncar && (doble > Diez.a[nDif] || (doble == Diez.a[nDif] && (c & 1))))
+        c++;
+    return Partes::Junta(c, e, p.neg);
+}
+
+// The whole part as sign and magnitude; false when it has more than 34 digits or is none.
+bool Entero(VCDecimal const &d, U128 &c, bool &bNegativo)
+{
+    const Partes p(Cuantiza(Partes(d), 0, true));
+    c = p.c;
+    bNegativo = p.neg && c;
+    return p.EsFinito();
+}
+
+template <typename T>
+T EnteroConSigno(VCDecimal const &d)
+{
+    U128 c;
+    bool bNegativo;
+    const U128 nMax = std::numeric_limits<T>::max();
+    if (!Entero(d, c, bNegativo) || c > nMax + bNegativo)
+        return 0;
+    return bNegativo ? T(-__int128(c)) : T(c);
+}
+
+template <typename T>
+T EnteroSinSigno(VCDecimal const &d)
+{
+    U128 c;
+    bool bNegativo;
+    return Entero(d, c, bNegativo) && !bNegativo && c <= std::numeric_limits<T>::max() ? T(c) : 0;
+}
+
+}
+
+VCDecimal::VCDecimal(int nValor) : VCDecimal(static_cast<long long>(nValor)) {}
+VCDecimal::VCDecimal(unsigned int nValor) : m_nBajo(nValor) {}
+VCDecimal::VCDecimal(unsigned long long nValor) : m_nBajo(nValor) {}
+
+VCDecimal::VCDecimal(long long nValor)
+    : m_nBajo(nValor < 0 ? 0 - quint64(nValor) : quint64(nValor))
+    , m_nAlto(quint64(nValor < 0) << 63)
+{
+}
+
+VCDecimal::VCDecimal(float fValor) : VCDecimal(double(fValor)) {}
+
+VCDecimal::VCDecimal(double fValor)
+{
+    setFromByteArray(QByteArray::number(fValor, 'f', 6));
+}
+
+VCDecimal::VCDecimal(char const *szTexto)
+{
+    setFromCharPointer(szTexto);
+}
+
+VCDecimal &VCDecimal::operator=(QString const &szTexto)
+{
+    return *this = LeeEstricto(szTexto.toLatin1().constData());
+}
+
+void VCDecimal::setFromCharPointer(char const *szTexto)
+{
+    while (*szTexto == ' ')
+        szTexto++;
+    const VCDecimal d = LeeEstricto(szTexto);
+    if (!Partes(d).EsNaN()) {
+        *this = d;
+        return;
+    }
+    char const *p = szTexto;
+    if (*p == '-' || *p == '+')
+        p++;
+    while (*p >= '0' && *p <= '9')
+        p++;
+    if (*p == '.')
+        for (p++; *p >= '0' && *p <= '9';)
+            p++;
+    *this = LeeEstricto(QByteArray(szTexto, int(p - szTexto)).constData());
+    if (Partes(*this).EsNaN())
+        *this = VCDecimal();
+}
+
+void VCDecimal::setFromByteArray(QByteArray const &texto)
+{
+    setFromCharPointer(texto.constData());
+}
+
+void VCDecimal::setFromString(QString const &szTexto)
+{
+    // A short text needs no memory of its own.
+    char a[48];
+    const int n = szTexto.size();
+    if (n >= int(sizeof a)) {
+        setFromCharPointer(szTexto.toLatin1().constData());
+        return;
+    }
+    for (int i = 0; i < n; i++)
+        a[i] = szTexto[i].unicode() < 0x100 ? char(szTexto[i].unicode()) : '?';
+    a[n] = 0;
+    setFromCharPointer(a);
+}
+
+VCDecimal VCDecimal::operator+(VCDecimal const &otro) const
+{
+    return Suma(*this, otro, false);
+}
+
+VCDecimal VCDecimal::operator-(VCDecimal const &otro) const
+{
+    return Suma(*this, otro, true);
+}
+
+VCDecimal VCDecimal::operator*(VCDecimal const &otro) const
+{
+    if (Partes::EsCorto(*this) && Partes::EsCorto(otro)) {
+        const Partes a(*this), b(otro);
+        const U128 c = a.c * b.c;
+        const int e = a.e + b.e;
+        if (Cabe(c, e))
+            return Partes::Junta(c, e, a.neg != b.neg);
+    }
+    return Opera(decNumberMultiply, *this, otro);
+}
+
+VCDecimal VCDecimal::operator/(VCDecimal const &otro) const
+{
+    if (Partes::EsCorto(*this) && Partes::EsCorto(otro) && otro.m_nBajo) {
+        const Partes a(*this), b(otro);
+        const quint64 nDivisor = quint64(b.c);
+        U128 c = quint64(a.c) / nDivisor;
+        quint64 nResto = quint64(a.c) % nDivisor;
+        int nEscala = 0;
+        // Up to 19 more digits a turn: the rest is below 2^64, so that its product fits 128 bits.
+        for (int nDigitos = c ? CuentaDigitos(c) : 0; nResto && nDigitos < DigitosMax; nDigitos = c ? CuentaDigitos(c) : 0) {
+            const int nMas = qMin(19, DigitosMax - nDigitos);
+            const U128 t = nResto * Diez.a[nMas];
+            c = c * Diez.a[nMas] + t / nDivisor;
+            nResto = quint64(t % nDivisor);
+            nEscala += nMas;
+        }
+        if (nResto) {
+            const U128 doble = U128(nResto) * 2;
+            if (doble > nDivisor || (doble == nDivisor && (c & 1)))
+                c++;
+            if (c > CoefMax) {
+                c /= 10;
+                nEscala--;
+            }
+        } else if (c) {
+            while (nEscala > 0) {
+                if (c >> 64) {
+                    if (c % 10)
+                        break;
+                    c /= 10;
+                } else {
+                    if (quint64(c) % 10)
+                        break;
+                    c = quint64(c) / 10;
+                }
+                nEscala--;
+            }
+        } else {
+            nEscala = 0;
+        }
+        const int e = a.e - b.e - nEscala;
+        if (Cabe(c, e))
+            return Partes::Junta(c, e, a.neg != b.neg);
+    }
+    return Opera(decNumberDivide, *this, otro);
+}
+
+VCDecimal VCDecimal::operator%(VCDecimal const &otro) const
+{
+    if (Partes::EsCorto(*this) && Partes::EsCorto(otro) && otro.m_nBajo) {
+        const Partes a(*this), b(otro);
+        if (a.e == b.e)
+            return Partes::Junta(quint64(a.c) % quint64(b.c), a.e, a.neg);
+    }
+    return Opera(decNumberRemainder, *this, otro);
+}
+
+VCDecimal VCDecimal::operator++(int)
+{
+    const VCDecimal antes(*this);
+    ++*this;
+    return antes;
+}
+
+VCDecimal VCDecimal::operator--(int)
+{
+    const VCDecimal antes(*this);
+    --*this;
+    return antes;
+}
+
+VCDecimal VCDecimal::operator-() const
+{
+    const Partes p(*this);
+    return p.EsNaN() ? *this : Partes::Junta(p.c, p.e, !p.neg && (p.c || p.e == ExpInfinito));
+}
+
+bool VCDecimal::IsZero() const
+{
+    return Partes::EsCorto(*this) && !m_nBajo;
+}
+
+int VCDecimal::Compara(VCDecimal const &otro) const
+{
+    const Partes a(*this), b(otro);
+    if (a.EsNaN() || b.EsNaN())
+        return 2;
+    const int nSignoA = !a.c && a.EsFinito() ? 0 : a.neg ? -1 : 1;
+    const int nSignoB = !b.c && b.EsFinito() ? 0 : b.neg ? -1 : 1;
+    if (nSignoA != nSignoB || !nSignoA)
+        return nSignoA < nSignoB ? -1 : nSignoA > nSignoB;
+    U128 ca = a.c, cb = b.c;
+    if (a.e != b.e) {
+        const bool bInfinitoA = !a.EsFinito(), bInfinitoB = !b.EsFinito();
+        if (bInfinitoA || bInfinitoB)
+            return bInfinitoA ? nSignoA : -nSignoA;
+        const int nA = a.e + CuentaDigitos(ca), nB = b.e + CuentaDigitos(cb);
+        if (nA != nB)
+            return nA < nB ? -nSignoA : nSignoA;
+        // The same size: at most 33 digits apart, so that the longer one stays as it is.
+        if (a.e > b.e)
+            ca *= Diez.a[a.e - b.e];
+        else
+            cb *= Diez.a[b.e - a.e];
+    }
+    return ca == cb ? 0 : ca < cb ? -nSignoA : nSignoA;
+}
+
+int VCDecimal::toInt32() const
+{
+    return EnteroConSigno<int>(*this);
+}
+
+unsigned int VCDecimal::toUInt32() const
+{
+    return EnteroSinSigno<unsigned int>(*this);
+}
+
+long long VCDecimal::toInt64() const
+{
+    return EnteroConSigno<long long>(*this);
+}
+
+unsigned long long VCDecimal::toUInt64() const
+{
+    return EnteroSinSigno<unsigned long long>(*this);
+}
+
+double VCDecimal::toDouble() const
+{
+    static constexpr double aDiez[] = {1, 1e1, 1e2, 1e3, 1e4, 1e5, 1e6, 1e7, 1e8, 1e9, 1e10, 1e11, 1e12, 1e13, 1e14, 1e15,
+        1e16, 1e17, 1e18, 1e19, 1e20, 1e21, 1e22};
+    const Partes p(*this);
+    if (p.c < (U128(1) << 53) && p.e <= 0 && p.e >= -22) {       // both exact, so one rounding
+        const double f = double(quint64(p.c)) / aDiez[-p.e];
+        return p.neg ? -f : f;
+    }
+    return toString().toDouble();
+}
+
+float VCDecimal::toFloat() const
+{
+    return toString().toFloat();
+}
+
+int VCDecimal::toLatin1(char *pDestino) const
+{
+    const Partes p(*this);
+    char *s = pDestino;
+    if (p.neg)
+        *s++ = '-';
+    char a[40];
+    int nDigitos = 0;
+    U128 c = p.c;
+    while (c >> 64) {
+        a[nDigitos++] = char('0' + int(c % 10));
+        c /= 10;
+    }
+    quint64 n = quint64(c);
+    do {
+        a[nDigitos++] = char('0' + int(n % 10));
+        n /= 10;
+    } while (n);
+    char const *d = a + nDigitos;                        // backwards from here
+    if (!p.EsFinito()) {
+        char const *szNombre = p.e == ExpInfinito ? "Infinity" : p.e == ExpNaN ? "NaN" : "sNaN";
+        while (*szNombre)
+            *s++ = *szNombre++;
+        while (p.c && d > a)
+            *s++ = *--d;
+        return int(s - pDestino);
+    }
+    const int nAjustado = p.e + nDigitos - 1;
+    if (p.e <= 0 && nAjustado >= -6) {
+        const int nEnteros = nDigitos + p.e;
+        if (nEnteros <= 0) {
+            *s++ = '0';
+            *s++ = '.';
+            for (int i = nEnteros; i < 0; i++)
+                *s++ = '0';
+        }
+        for (int i = 0; i < nDigitos; i++) {
+            if (i && i == nEnteros)
+                *s++ = '.';
+            *s++ = *--d;
+        }
+        return int(s - pDestino);
+    }
+    *s++ = *--d;
+    if (nDigitos > 1)
+        *s++ = '.';
+    while (d > a)
+        *s++ = *--d;
+    *s++ = 'E';
+    *s++ = nAjustado < 0 ? '-' : '+';
+    int nExp = qAbs(nAjustado), nPotencia = 1;
+    while (nPotencia * 10 <= nExp)
+        nPotencia *= 10;
+    for (; nPotencia; nPotencia /= 10)
+        *s++ = char('0' + nExp / nPotencia % 10);
+    return int(s - pDestino);
+}
+
+QString VCDecimal::toString() const
+{
+    char a[48];
+    return QString::fromLatin1(a, toLatin1(a));
+}
+
+void VCDecimal::toByteArray(QByteArray &texto) const
+{
+    texto.resize(43);
+    texto[toLatin1(texto.data())] = 0;
+}
+
+QString VCDecimal::toString(int nDecimales, bool bReducir) const
+{
+    const Partes p(*this);
+    char a[48];
+    const int nLargo = Cuantiza(p, 0, false).toLatin1(a);
+    nDecimales = qMax(0, qMin(nDecimales, DigitosMax - nLargo));
+    const VCDecimal d = Cuantiza(p, -nDecimales, false);
+    return (bReducir ? Opera(decNumberReduce, d) : d).toString();
+}
+
+VCDecimal VCDecimal::Ordenado() const
+{
+    if (int(qint64(m_nAlto << 1) >> 50) == 0 && (m_nBajo || !(m_nAlto >> 63)))
+        return *this;                                    // whole numbers, the usual case
+    const Partes p(*this);
+    if (!p.EsFinito())
+        return *this;
+    if (!p.c)
+        return Partes::Junta(0, p.e > 0 || p.e < -6 ? 0 : p.e, false);
+    if (p.e > 0 && p.e < DigitosMax && p.c <= CoefMax / Diez.a[p.e])
+        return Partes::Junta(p.c * Diez.a[p.e], 0, p.neg);
+    return *this;
+}
+
+VCDecimal abs(VCDecimal const &x)
+{
+    return Opera(decNumberAbs, x);
+}
+
+VCDecimal modf(VCDecimal x, VCDecimal *pEntero)
+{
+    *pEntero = Opera(decNumberDivideInteger, x, VCDecimal(1));
+    return Opera(decNumberRemainder, x, VCDecimal(1));
+}
+
+VCDecimal fmod(VCDecimal const &x, VCDecimal const &y)
+{
+    return x % y;
+}
+
+VCDecimal pow(VCDecimal const &x, VCDecimal const &y)
+{
+    return Opera(decNumberPower, x, y);
+}
+
+VCDecimal exp(VCDecimal const &x)
+{
+    static const VCDecimal e("2.718281828459045235360287471352663");
+    return pow(e, x);
+}
+
+VCDecimal sqrt(VCDecimal const &x)
+{
+    return Opera(decNumberSquareRoot, x);
+}
+
+VCDecimal log(VCDecimal const &x)
+{
+    return Opera(decNumberLn, x);
+}
+
+VCDecimal log10(VCDecimal const &x)
+{
+    return Opera(decNumberLog10, x);
+}
+
+VCDecimal logB(VCDecimal const &x)
+{
+    return Opera(decNumberLogB, x);
+}
+
+QDataStream &operator<<(QDataStream &flujo, VCDecimal const &decimal)
+{
+    const Partes p(decimal);
+    U128 c = p.c;
+    uchar a[18];
+    a[17] = uchar(int(c % 10) << 4 | (p.neg ? 0xD : 0xC));
+    c /= 10;
+    for (int i = 16; i >= 0; i--, c /= 100)
+        a[i] = uchar(int(c / 10 % 10) << 4 | int(c % 10));
+    flujo << qint32(p.e == ExpInfinito ? 0x78000000 : p.e == ExpNaN ? 0x7C000000 : p.e == ExpSNaN ? 0x7E000000 : p.e);
+    flujo.writeRawData(reinterpret_cast<char const *>(a), sizeof a);
+    return flujo;
+}
+
+// What is no number (a digit above 9, a missing sign) reads as a NaN.
+QDataStream &operator>>(QDataStream &flujo, VCDecimal &decimal)
+{
+    qint32 nExp = 0;
+    uchar a[18] = {};
+    flujo >> nExp;
+    if (flujo.readRawData(reinterpret_cast<char *>(a), sizeof a) != int(sizeof a)) {
+        flujo.setStatus(QDataStream::ReadPastEnd);
+        decimal = VCDecimal();
+        return flujo;
+    }
+    U128 c = 0;
+    bool bValido = !(a[0] >> 4);
+    for (int i = 0; i < 35; i++) {
+        const int nDigito = i % 2 ? a[i / 2] & 15 : a[i / 2] >> 4;
+        bValido &= nDigito <= 9;
+        c = c * 10 + unsigned(nDigito);
+    }
+    const int nSigno = a[17] & 15;
+    const bool bNegativo = nSigno == 0xB || nSigno == 0xD;
+    if (!bValido || nSigno < 10)
+        decimal = Partes::Junta(0, ExpNaN, false);
+    else if (nExp == 0x78000000)
+        decimal = Partes::Junta(0, ExpInfinito, bNegativo);
+    else if (nExp == 0x7C000000 || nExp == 0x7E000000)
+        decimal = Partes::Junta(c, nExp == 0x7C000000 ? ExpNaN : ExpSNaN, bNegativo);
+    else if (nExp >= ExpMin && nExp <= ExpMax)
+        decimal = Partes::Junta(c, nExp, bNegativo);
+    else {
+        Numero n(Partes::Junta(c, 0, bNegativo)), r;
+        n.exponent = qBound(-20000, nExp, 20000);
+        Contexto contexto;
+        decNumberPlus(&r, &n, &contexto);
+        decimal = r.Decimal();
+    }
+    return flujo;
+}
+
+void InitDecimalContext()
+{
+    if (decContextTestEndian(1))
+        QCoreApplication::exit(-1);
+}

@@ -1,0 +1,110 @@
+#pragma once
+#include <QMetaType>
+#include <QString>
+
+class QByteArray;
+class QDataStream;
+
+// The number of the whole system: decimal floating point with 34 digits, rounded half-even. Nothing traps: invalid
+// operations give a NaN, a division by zero an infinity. The exponent belongs to the value: 1.50 equals 1.5 and prints 1.50.
+class VCDecimal
+{
+public:
+    VCDecimal() = default;
+    VCDecimal(VCDecimal const &otro) : m_nBajo(otro.m_nBajo), m_nAlto(otro.m_nAlto) {}
+    VCDecimal(int nValor);
+    VCDecimal(unsigned int nValor);
+    VCDecimal(long long nValor);
+    VCDecimal(unsigned long long nValor);
+    VCDecimal(float fValor);                     // both with exactly six decimals
+    VCDecimal(double fValor);
+    VCDecimal(char const *szTexto);              // lenient, as setFromCharPointer
+
+    VCDecimal &operator=(VCDecimal const &otro)
+    {
+        m_nBajo = otro.m_nBajo;
+        m_nAlto = otro.m_nAlto;
+        return *this;
+    }
+    VCDecimal &operator=(int nValor) { return *this = VCDecimal(nValor); }
+    VCDecimal &operator=(unsigned int nValor) { return *this = VCDecimal(nValor); }
+    VCDecimal &operator=(long long nValor) { return *this = VCDecimal(nValor); }
+    VCDecimal &operator=(unsigned long long nValor) { return *this = VCDecimal(nValor); }
+    VCDecimal &operator=(QString const &szTexto);    // strict: a text that is no number gives a NaN
+
+    // Lenient: the longest numeric beginning after blanks, 0 when there is none.
+    void setFromCharPointer(char const *szTexto);
+    void setFromByteArray(QByteArray const &texto);
+    void setFromString(QString const &szTexto);
+
+    VCDecimal operator+(VCDecimal const &otro) const;
+    VCDecimal operator-(VCDecimal const &otro) const;
+    VCDecimal operator*(VCDecimal const &otro) const;
+    VCDecimal operator/(VCDecimal const &otro) const;
+    VCDecimal operator%(VCDecimal const &otro) const;    // sign of the dividend
+    VCDecimal &operator+=(VCDecimal const &otro) { return *this = *this + otro; }
+    VCDecimal &operator-=(VCDecimal const &otro) { return *this = *this - otro; }
+    VCDecimal &operator*=(VCDecimal const &otro) { return *this = *this * otro; }
+    VCDecimal &operator/=(VCDecimal const &otro) { return *this = *this / otro; }
+    VCDecimal &operator%=(VCDecimal const &otro) { return *this = *this % otro; }
+    VCDecimal &operator++() { return *this += VCDecimal(1); }
+    VCDecimal &operator--() { return *this -= VCDecimal(1); }
+    VCDecimal operator++(int);
+    VCDecimal operator--(int);
+    VCDecimal operator-() const;
+    bool operator!() const { return IsZero(); }
+    bool operator&&(VCDecimal const &otro) const { return !IsZero() && !otro.IsZero(); }
+    bool operator||(VCDecimal const &otro) const { return !IsZero() || !otro.IsZero(); }
+    bool IsZero() const;
+
+    // With a NaN ==, < and > are false, !=, <= and >= true.
+    bool operator==(VCDecimal const &otro) const { return Compara(otro) == 0; }
+    bool operator!=(VCDecimal const &otro) const { return Compara(otro) != 0; }
+    bool operator<(VCDecimal const &otro) const { return Compara(otro) == -1; }
+    bool operator>(VCDecimal const &otro) const { return Compara(otro) == 1; }
+    bool operator<=(VCDecimal const &otro) const { return Compara(otro) != 1; }
+    bool operator>=(VCDecimal const &otro) const { return Compara(otro) != -1; }
+
+    // Truncated toward zero; 0 for what does not fit.
+    int toInt32() const;
+    unsigned int toUInt32() const;
+    long long toInt64() const;
+    unsigned long long toUInt64() const;
+    double toDouble() const;
+    float toFloat() const;
+
+    QString toString() const;
+    void toByteArray(QByteArray &texto) const;           // 43 bytes: the text, a zero, the rest without meaning
+    QString toString(int nDecimales, bool bReducir) const;
+    int toLatin1(char *pDestino) const;                  // at most 42 characters, no zero; returns their number
+
+    // For results shown to people: exponent 0 where 34 digits hold it, a plain 0 for a zero with sign or many decimals.
+    VCDecimal Ordenado() const;
+
+private:
+    friend struct VCPartesDecimal;
+    friend QDataStream &operator<<(QDataStream &flujo, VCDecimal const &decimal);
+    friend QDataStream &operator>>(QDataStream &flujo, VCDecimal &decimal);
+    int Compara(VCDecimal const &otro) const;            // -1, 0, 1; 2 when one is a NaN
+
+    quint64 m_nBajo = 0;     // low 64 bits of the coefficient
+    quint64 m_nAlto = 0;     // sign, 14 bits of exponent, 49 more bits of the coefficient
+};
+Q_DECLARE_TYPEINFO(VCDecimal, Q_MOVABLE_TYPE);
+Q_DECLARE_METATYPE(VCDecimal)
+
+VCDecimal abs(VCDecimal const &x);
+VCDecimal modf(VCDecimal x, VCDecimal *pEntero);         // returns the fraction
+VCDecimal fmod(VCDecimal const &x, VCDecimal const &y);
+VCDecimal pow(VCDecimal const &x, VCDecimal const &y);
+VCDecimal exp(VCDecimal const &x);
+VCDecimal sqrt(VCDecimal const &x);
+VCDecimal log(VCDecimal const &x);
+VCDecimal log10(VCDecimal const &x);
+VCDecimal logB(VCDecimal const &x);                      // power of ten of the first digit
+
+// 22 bytes: 32-bit exponent, 35 decimal digits in half bytes and a sign of half a byte.
+QDataStream &operator<<(QDataStream &flujo, VCDecimal const &decimal);
+QDataStream &operator>>(QDataStream &flujo, VCDecimal &decimal);
+
+void InitDecimalContext();       // at start: leaves the program when the number library has the wrong byte order
