@@ -2,6 +2,8 @@
 #include <QByteArray>
 #include <QDataStream>
 #include <QIODevice>
+#include <QVariant>
+#include <algorithm>
 
 // The one place that opens data streams. Files and peers know version 17; Qt 5.15 would write 19.
 class VCFlujo : public QDataStream
@@ -46,4 +48,26 @@ bool LeeLista(QDataStream &flujo, Lista &lista)
         if (f.status() == QDataStream::Ok)
             lista.append(valor);
     });
+}
+
+// Reads a QVariant that holds one of those types, or nothing. Qt's own reader would build any type that the image
+// names, lists in lists without end among them.
+inline bool LeeVariante(QDataStream &flujo, QVariant &valor, std::initializer_list<int> tipos)
+{
+    quint32 nTipo = 0;
+    qint8 bNulo = 0;
+    flujo >> nTipo >> bNulo;
+    valor = QVariant();
+    if (nTipo == QMetaType::UnknownType) {
+        if (flujo.version() < QDataStream::Qt_5_0) {
+            QString szRelleno;
+            flujo >> szRelleno;
+        }
+    } else if (std::find(tipos.begin(), tipos.end(), int(nTipo)) == tipos.end()) {
+        flujo.setStatus(QDataStream::ReadCorruptData);
+    } else {
+        valor = QVariant(int(nTipo), nullptr);
+        QMetaType::load(flujo, int(nTipo), valor.data());
+    }
+    return flujo.status() == QDataStream::Ok;
 }

@@ -1,0 +1,111 @@
+#include "vccampoobjeto.h"
+#include "compresion.h"
+#include "flujo.h"
+#include <QBuffer>
+#include <QImage>
+
+VCCampoObjeto &VCCampoObjeto::operator=(VCCampoObjeto const &otro)
+{
+    m_eTipo = otro.m_eTipo;
+    m_idCampo = otro.m_idCampo;
+    m_nFormatoImagen = otro.m_nFormatoImagen;
+    m_contenido = otro.m_contenido;
+    m_bCambiado = false;
+    return *this;
+}
+
+bool VCCampoObjeto::LoadBinary(QDataStream &flujo)
+{
+    quint8 nTipo = 0;
+    flujo >> nTipo >> m_idCampo >> m_nFormatoImagen >> m_contenido;
+    m_eTipo = EMITipoCampoObjeto(nTipo);
+    return flujo.status() == QDataStream::Ok;
+}
+
+void VCCampoObjeto::SaveBinary(QDataStream &flujo) const
+{
+    flujo << quint8(m_eTipo) << m_idCampo << m_nFormatoImagen << m_contenido;
+}
+
+void VCCampoObjeto::SetContenido(VCBuffer const &contenido)
+{
+    m_contenido = contenido;
+    m_bCambiado = true;
+}
+
+void VCCampoObjeto::SetImage(QImage const &imagen, char const *pszFormato)
+{
+    if (!pszFormato)
+        pszFormato = "JPG";
+    QBuffer buffer;
+    buffer.open(QIODevice::WriteOnly);
+    imagen.save(&buffer, pszFormato, 100);
+    SetImage(buffer.data(), pszFormato);
+}
+
+void VCCampoObjeto::SetImage(QByteArray const &baFichero, char const *pszFormato)
+{
+    m_nFormatoImagen = quint8(CalculaFormatoImagen(QString::fromLatin1(pszFormato)));
+    SetContenido(VCBuffer(qCompress(baFichero)));
+}
+
+QImage VCCampoObjeto::GetImage() const
+{
+    return QImage::fromData(Descomprime(m_contenido.GetBytes()));
+}
+
+void VCCampoObjeto::SetTexto(QString const &szTexto)
+{
+    QByteArray baTexto;
+    VCFlujo flujo(&baTexto, QIODevice::WriteOnly);
+    flujo << szTexto;
+    SetContenido(VCBuffer(qCompress(baTexto)));
+}
+
+void VCCampoObjeto::GetTexto(QString &szTexto) const
+{
+    szTexto.clear();
+    VCFlujo flujo(Descomprime(m_contenido.GetBytes()));
+    flujo >> szTexto;
+}
+
+static char const *const apszPrefijos[] = {"IMG", "TXT", "RTF", "BIN", "FOR"};
+
+void VCCampoObjeto::CalculaPrefijo(int nTipo, int nFormatoImagen, QString &szPrefijo)
+{
+    if (nTipo > 0 && nTipo < int(std::size(apszPrefijos)))
+        szPrefijo = QLatin1String(apszPrefijos[nTipo]);
+    else if (nTipo == 0 && nFormatoImagen == Jpg)
+        szPrefijo = QStringLiteral("JPG");
+    else if (nTipo == 0 && nFormatoImagen == Png)
+        szPrefijo = QStringLiteral("PNG");
+    else if (nTipo == 0 && nFormatoImagen == OtroFormato)
+        szPrefijo = QLatin1String(apszPrefijos[0]);
+}
+
+int VCCampoObjeto::CalculaTipoObjeto(QString const &szPrefijo)
+{
+    if (szPrefijo == QLatin1String("JPG") || szPrefijo == QLatin1String("PNG"))
+        return int(EMITipoCampoObjeto::Dibujo);
+    for (int i = 0; i < int(std::size(apszPrefijos)); i++)
+        if (szPrefijo == QLatin1String(apszPrefijos[i]))
+            return i;
+    return -1;
+}
+
+int VCCampoObjeto::CalculaFormatoImagen(QString const &szPrefijo)
+{
+    return szPrefijo == QLatin1String("JPG") ? Jpg : szPrefijo == QLatin1String("PNG") ? Png : OtroFormato;
+}
+
+QDataStream &operator<<(QDataStream &flujo, VCCampoObjeto const &campo)
+{
+    campo.SaveBinary(flujo);
+    return flujo;
+}
+
+QDataStream &operator>>(QDataStream &flujo, VCCampoObjeto &campo)
+{
+    campo.LoadBinary(flujo);
+    return flujo;
+}

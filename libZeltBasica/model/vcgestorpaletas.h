@@ -1,0 +1,26 @@
+#pragma once
+#include <QMap>
+#include <QObject>
+#include <QPalette>
+
+class QDataStream;
+
+// The named palettes that a box defines.
+class VCGestorPaletas : public QObject
+{
+    Q_OBJECT
+public:
+    VCGestorPaletas() = default;
+    VCGestorPaletas(VCGestorPaletas const &otro) : QObject(), m_mapPaletas(otro.m_mapPaletas) {}
+    VCGestorPaletas &operator=(VCGestorPaletas const &otro);
+
+    QPalette const *getPaleta(QString szNombre) const;               // null when there is none of that name
+    bool delPaleta(QString const &szNombre) { return m_mapPaletas.remove(szNombre) > 0; }
+    static QString getDescripcionColorRole(QPalette::ColorRole eRol);
+    static QString GetDescripcionPaleta(QString const &szDefine);    // of BOX:PALETTE
+
+    QMap<QString, QPalette> m_mapPaletas;
+};
+
+QDataStream &operator<<(QDataStream &flujo, VCGestorPaletas const &gestor);
+QDataStream &operator>>(QDataStream &flujo, VCGestorPaletas &gestor);
