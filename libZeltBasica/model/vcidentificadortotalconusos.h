@@ -1,0 +1,22 @@
+#pragma once
+#include "vcidentificadortotal.h"
+#include <QList>
+
+// One use of an object: who uses it, and through which of its properties.
+struct VCInspectorUsoItem
+{
+    VCInspectorUsoItem(VCMapObjeto const *pMapObjeto, int nPropiedad) : m_pMapObjeto(pMapObjeto), m_nPropiedad(nPropiedad) {}
+
+    VCMapObjeto const *m_pMapObjeto;     // not owned
+    int m_nPropiedad;
+};
+
+class VCIdentificadorTotalConUsos : public VCIdentificadorTotal
+{
+public:
+    VCIdentificadorTotalConUsos() = default;
+    VCIdentificadorTotalConUsos(EMITipoMapObjeto eTipo, VCIdentificadorRef const &id) : VCIdentificadorTotal(eTipo, id) {}
+    explicit VCIdentificadorTotalConUsos(VCIdentificadorTotal const &id) : VCIdentificadorTotal(id) {}
+
+    QList<VCInspectorUsoItem> m_aUsos;   // not part of the image
+};
