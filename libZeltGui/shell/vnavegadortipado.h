@@ -1,0 +1,89 @@
+#pragma once
+#include "vabstractbrowser.h"
+#include <QAbstractSpinBox>
+#include <QCoreApplication>
+#include <QEvent>
+
+// What all browsers around one typed editor share. Their classes add signals and properties, which call these.
+template <typename Editor>
+class VNavegadorTipado : public VAbstractBrowser
+{
+public:
+    VNavegadorTipado(QWidget *pParent, bool bFocoEnBoton) : VAbstractBrowser(pParent), m_pEditor(new Editor(this))
+    {
+        SetWidget(m_pEditor, bFocoEnBoton);
+    }
+
+    Editor *GetEditor() const { return m_pEditor; }
+    bool isReadOnly() const { return m_pEditor->isReadOnly(); }
+    void setReadOnly(bool bSoloLectura)
+    {
+        m_pEditor->setReadOnly(bSoloLectura);
+        setBotonMenuReadOnly(bSoloLectura);
+    }
+    bool TieneFocoEditor() const { return m_pEditor->hasFocus(); }
+    void setSizePolicyFullExpanding()
+    {
+        m_pEditor->setSizePolicy(m_pEditor->sizePolicy().horizontalPolicy(), QSizePolicy::MinimumExpanding);
+    }
+    // From here on the browser also gets the mouse events of its editor.
+    void setRebotarEventos() { m_pEditor->installEventFilter(this); }
+
+    bool eventFilter(QObject *pObjeto, QEvent *pEvento) override
+    {
+        const QEvent::Type eTipo = pEvento->type();
+        if (pObjeto == m_pEditor
+            && (eTipo == QEvent::MouseButtonPress || eTipo == QEvent::MouseButtonRelease
+                || eTipo == QEvent::MouseButtonDblClick || eTipo == QEvent::MouseMove)) {
+            m_pEditor->removeEventFilter(this);
+            QCoreApplication::sendEvent(this, pEvento);
+            pEvento->accept();                // or it would come back once the editor is done
+            m_pEditor->installEventFilter(this);
+        }
+        return VAbstractBrowser::eventFilter(pObjeto, pEvento);
+    }
+
+protected:
+    Editor *const m_pEditor;                  // owned
+};
+
+// The same around a spin box, with the properties that all of them have.
+template <typename Editor>
+class VNavegadorSpin : public VNavegadorTipado<Editor>
+{
+public:
+    using VNavegadorTipado<Editor>::VNavegadorTipado;
+
+    bool wrapping() const { return this->m_pEditor->wrapping(); }
+    void setWrapping(bool b) { this->m_pEditor->setWrapping(b); }
+    bool hasFrame() const { return this->m_pEditor->hasFrame(); }
+    void setFrame(bool b) { this->m_pEditor->setFrame(b); }
+    Qt::Alignment alignment() const { return this->m_pEditor->alignment(); }
+    void setAlignment(Qt::Alignment a) { this->m_pEditor->setAlignment(a); }
+    QAbstractSpinBox::ButtonSymbols buttonSymbols() const { return this->m_pEditor->buttonSymbols(); }
+    void setButtonSymbols(QAbstractSpinBox::ButtonSymbols e) { this->m_pEditor->setButtonSymbols(e); }
+    QString specialValueText() const { return this->m_pEditor->specialValueText(); }
+    void setSpecialValueText(QString const &sz) { this->m_pEditor->setSpecialValueText(sz); }
+    QString text() const { return this->m_pEditor->text(); }
+    bool isAccelerated() const { return this->m_pEditor->isAccelerated(); }
+    void setAccelerated(bool b) { this->m_pEditor->setAccelerated(b); }
+    QAbstractSpinBox::CorrectionMode correctionMode() const { return this->m_pEditor->correctionMode(); }
+    void setCorrectionMode(QAbstractSpinBox::CorrectionMode e) { this->m_pEditor->setCorrectionMode(e); }
+    bool hasAcceptableInput() const { return this->m_pEditor->hasAcceptableInput(); }
+    bool keyboardTracking() const { return this->m_pEditor->keyboardTracking(); }
+    void setKeyboardTracking(bool b) { this->m_pEditor->setKeyboardTracking(b); }
+};
+
+#define PROPIEDADES_NAVEGADOR_SPIN \
+    Q_PROPERTY(bool wrapping READ wrapping WRITE setWrapping) \
+    Q_PROPERTY(bool frame READ hasFrame WRITE setFrame) \
+    Q_PROPERTY(Qt::Alignment alignment READ alignment WRITE setAlignment) \
+    Q_PROPERTY(bool readOnly READ isReadOnly WRITE setReadOnly) \
+    Q_PROPERTY(QAbstractSpinBox::ButtonSymbols buttonSymbols READ buttonSymbols WRITE setButtonSymbols) \
+    Q_PROPERTY(QString specialValueText READ specialValueText WRITE setSpecialValueText) \
+    Q_PROPERTY(QString text READ text) \
+    Q_PROPERTY(bool accelerated READ isAccelerated WRITE setAccelerated) \
+    Q_PROPERTY(QAbstractSpinBox::CorrectionMode correctionMode READ correctionMode WRITE setCorrectionMode) \
+    Q_PROPERTY(bool acceptableInput READ hasAcceptableInput) \
+    Q_PROPERTY(bool keyboardTracking READ keyboardTracking WRITE setKeyboardTracking) \
+    Q_PROPERTY(bool focus READ TieneFocoEditor)

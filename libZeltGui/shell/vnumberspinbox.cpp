@@ -1,0 +1,90 @@
+#include "vnumberspinbox.h"
+#include <QKeyEvent>
+#include <QLineEdit>
+#include <QScopedValueRollback>
+#include <QSignalBlocker>
+
+VNumberSpinBox::VNumberSpinBox(QWidget *pParent) : QDoubleSpinBox(pParent)
+{
+    setFocusPolicy(Qt::StrongFocus);
+}
+
+QString VNumberSpinBox::SinAdornos(QString szTexto) const
+{
+    return szTexto.remove(locale().groupSeparator()).remove(locale().currencySymbol());
+}
+
+QString VNumberSpinBox::textFromValue(double dValor) const
+{
+    if (m_bEditando && TieneAdornos())        // from the value: an amount may show fewer decimals than it has
+        return QDoubleSpinBox::textFromValue(dValor).remove(locale().groupSeparator());
+    switch (m_nNumericFormat) {
+    case NFormatNone:
+        return QDoubleSpinBox::textFromValue(dValor);
+    case NFormatLocal:
+        return locale().toString(dValor, 'f', decimals());
+    case NFormatLocalCurrency:
+        return locale().toCurrencyString(dValor, QStringLiteral(" ")).trimmed();
+    default:
+        return QString();
+    }
+}
+
+QValidator::State VNumberSpinBox::validate(QString &szTexto, int &nPos) const
+{
+    if (m_bDecimalTeclado && nPos > 0 && nPos <= szTexto.size() && szTexto.at(nPos - 1) == QLatin1Char('.'))
+        szTexto[nPos - 1] = locale().decimalPoint();
+    return QDoubleSpinBox::validate(szTexto, nPos);
+}
+
+void VNumberSpinBox::fixup(QString &szTexto) const
+{
+    QString szNumero = szTexto;
+    if (szNumero.startsWith(prefix()))
+        szNumero.remove(0, prefix().size());
+    if (szNumero.endsWith(suffix()))
+        szNumero.chop(suffix().size());
+    if (szNumero.trimmed().isEmpty())
+        szTexto = prefix() + textFromValue(0) + suffix();
+    QDoubleSpinBox::fixup(szTexto);
+}
+
+void VNumberSpinBox::wheelEvent(QWheelEvent *pEvento)
+{
+    if (hasFocus())
+        QDoubleSpinBox::wheelEvent(pEvento);
+    else
+        pEvento->ignore();
+}
+
+void VNumberSpinBox::keyPressEvent(QKeyEvent *pEvento)
+{
+    const QScopedValueRollback<bool> guarda(m_bDecimalTeclado,
+        pEvento->key() == Qt::Key_Period && (pEvento->modifiers() & Qt::KeypadModifier));
+    QDoubleSpinBox::keyPressEvent(pEvento);
+}
+
+void VNumberSpinBox::focusInEvent(QFocusEvent *pEvento)
+{
+    const bool bEmpieza = !m_bEditando;
+    m_bEditando = true;
+    const QString szAntes = lineEdit()->text();
+    if (bEmpieza && TieneAdornos() && !szAntes.isEmpty() && szAntes != specialValueText()) {
+        const QString szSeleccion = SinAdornos(lineEdit()->selectedText());
+        const QSignalBlocker bloqueo(lineEdit());
+        const QString szTexto = prefix() + textFromValue(value()) + suffix();
+        lineEdit()->setText(szTexto);
+        const int nPos = szSeleccion.isEmpty() ? -1 : szTexto.indexOf(szSeleccion);
+        if (nPos >= 0)
+            lineEdit()->setSelection(nPos, szSeleccion.size());
+    }
+    QDoubleSpinBox::focusInEvent(pEvento);
+}
+
+void VNumberSpinBox::focusOutEvent(QFocusEvent *pEvento)
+{
+    // Under its own context menu the field is still being edited, and keeps its selection.
+    if (pEvento->reason() != Qt::PopupFocusReason)
+        m_bEditando = false;
+    QDoubleSpinBox::focusOutEvent(pEvento);
+}

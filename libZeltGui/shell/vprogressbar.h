@@ -1,0 +1,9 @@
+#pragma once
+#include <QProgressBar>
+
+class VProgressBar : public QProgressBar
+{
+    Q_OBJECT
+public:
+    using QProgressBar::QProgressBar;
+};

@@ -1,0 +1,9 @@
+#pragma once
+#include <QSlider>
+
+class VSlider : public QSlider
+{
+    Q_OBJECT
+public:
+    using QSlider::QSlider;
+};
