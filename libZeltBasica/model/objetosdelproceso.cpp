@@ -1,0 +1,10 @@
+// The process-wide objects. They use one another while they die: made in this order, destroyed in the reverse one,
+// messages last. A new one goes here, below those it needs.
+#include "model/vcgestormensajes.h"
+
+static VCGestorMensajes g_gestorMensajes;
+
+VCGestorMensajes *GetGestorMensajes()
+{
+    return &g_gestorMensajes;
+}

@@ -1,0 +1,49 @@
+#include "services/vcmessagebox.h"
+#include "services/vcprogressmodaldialog.h"
+#include <QLabel>
+#include <QPushButton>
+#include <QtTest/QTest>
+
+class tst_Dialogos : public QObject
+{
+    Q_OBJECT
+private slots:
+    void cuentaAtras();
+    void seCierraSola();
+    void progresoConSeccion();
+};
+
+void tst_Dialogos::cuentaAtras()
+{
+    VCMessageBox box(QMessageBox::Information, "Aviso", "texto", QMessageBox::Ok, nullptr, 5);
+    box.setDefaultButton(QMessageBox::Ok);
+    QCOMPARE(box.windowTitle(), QString("Aviso ( Tiempo restante: 5 ) "));
+    box.setWindowTitle("Otro");
+    for (int i = 0; i < 4; i++)
+        box.onTimerEvent();
+    QCOMPARE(box.windowTitle(), QString("Otro ( Tiempo restante: 1 ) "));
+    QVERIFY(!box.clickedButton());
+    box.onTimerEvent();
+    QCOMPARE(box.standardButton(box.clickedButton()), QMessageBox::Ok);
+    box.ClearTimer();
+    QCOMPARE(box.windowTitle(), QString("Otro"));
+}
+
+void tst_Dialogos::seCierraSola()
+{
+    QCOMPARE(VCMessageBox::question(nullptr, "", "", 1, QMessageBox::Yes | QMessageBox::No, QMessageBox::No), QMessageBox::No);
+}
+
+void tst_Dialogos::progresoConSeccion()
+{
+    VCProgressModalDialog dialogo("texto", "Cancelar", 10);
+    auto *pTexto = dialogo.findChild<QLabel *>();
+    dialogo.setDescripcion("a.txt");
+    QCOMPARE(pTexto->text(), QString("a.txt"));
+    dialogo.m_szSeccion = "Ficheros de datos";
+    dialogo.setDescripcion("a.txt");
+    QCOMPARE(pTexto->text(), QString("Ficheros de datos -> a.txt"));
+}
+
+QTEST_MAIN(tst_Dialogos)
+#include "tst_dialogos.moc"
