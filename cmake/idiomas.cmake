@@ -1,0 +1,26 @@
+# zelt_idiomas(Target folder Name): the *_en.ts and *_zh_cn.ts of the folder become Name_en.qm and Name_zh_cn.qm in
+# the target's resources. Each subject keeps files of its own.
+function(zelt_idiomas objetivo carpeta nombre)
+    set(salida ${CMAKE_BINARY_DIR}/idiomas/${nombre})
+    file(MAKE_DIRECTORY ${salida})
+    foreach(idioma en zh_cn)
+        file(GLOB textos CONFIGURE_DEPENDS ${carpeta}/*_${idioma}.ts)
+        if(textos)
+            add_custom_command(OUTPUT ${salida}/${nombre}_${idioma}.qm
+                COMMAND Qt5::lrelease -silent ${textos} -qm ${salida}/${nombre}_${idioma}.qm
+                DEPENDS ${textos} VERBATIM)
+            list(APPEND catalogos ${salida}/${nombre}_${idioma}.qm)
+            string(APPEND ficheros "<file>${nombre}_${idioma}.qm</file>")
+        endif()
+    endforeach()
+    if(NOT catalogos)
+        return()
+    endif()
+    file(CONFIGURE OUTPUT ${salida}/${nombre}.qrc @ONLY
+        CONTENT "<RCC><qresource prefix=\"/Resources\">@ficheros@</qresource></RCC>\n")
+    add_custom_command(OUTPUT ${salida}/qrc_${nombre}.cpp
+        COMMAND Qt5::rcc --format-version 1 --name idiomas_${nombre} -o ${salida}/qrc_${nombre}.cpp ${salida}/${nombre}.qrc
+        DEPENDS ${catalogos} ${salida}/${nombre}.qrc VERBATIM)
+    set_source_files_properties(${salida}/qrc_${nombre}.cpp PROPERTIES SKIP_AUTOMOC ON)
+    target_sources(${objetivo} PRIVATE ${salida}/qrc_${nombre}.cpp)
+endfunction()
