@@ -1,0 +1,30 @@
+#pragma once
+#include "catalogue/genericos.h"
+#include "catalogue/mapinfo.h"
+#include "model/tiposdedato.h"
+#include "model/vcmapobjeto.h"
+#include <type_traits>
+
+// Reads a stored row without a call or an allocation. Valor is what the accessor gives: the stored value, a reference
+// to it, or an enumeration made of it. Any number of threads may read.
+template <EMITipoDeDato Dato, typename Valor>
+inline Valor LeePropiedad(VCMapObjeto const *pObjeto, int nPosicion)
+{
+    using Tipo = VCTipoDeDato<Dato>;
+    void const *pHueco = pObjeto->Hueco(nPosicion);
+    if constexpr (Tipo::Aparte) {
+        auto pValor = *static_cast<typename Tipo::Almacen *const *>(pHueco);
+        return pValor ? *pValor : ValorVacio<typename Tipo::Almacen>();
+    } else if constexpr (std::is_reference_v<Valor>) {
+        return *static_cast<typename Tipo::Almacen const *>(pHueco);
+    } else {
+        return static_cast<Valor>(*static_cast<typename Tipo::Almacen const *>(pHueco));
+    }
+}
+
+// Through the full setter: the kind's rules run and the object is marked modified.
+template <EMITipoDeDato Dato, typename Valor>
+inline void EscribePropiedad(VCMapObjeto *pObjeto, int nPropiedad, Valor const &valor)
+{
+    pObjeto->SetDataPropiedad(nPropiedad, static_cast<typename VCTipoDeDato<Dato>::Almacen>(valor));
+}

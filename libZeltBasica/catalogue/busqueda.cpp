@@ -1,0 +1,19 @@
+#include "busqueda.h"
+
+static constexpr EMITipoMapObjeto aeHijos[] = {
+    EMITipoMapObjeto::ComponenteBusqueda, EMITipoMapObjeto::Variable
+};
+
+const VCMapinfo _MapinfoBusqueda = {
+    .eTipo = EMITipoMapObjeto::Busqueda,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Búsqueda"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Busquedas"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "BUSQUEDA"),
+    .szClave = "mo_busqueda",
+    .nMagic = 0x13D8,
+    .nVersion = 0,
+    .nEstilo = 0x041D,
+    .nEstiloMask = 0x1,
+    .aeHijos = aeHijos,
+    .nHijos = int(std::size(aeHijos)),
+};

@@ -1,0 +1,13 @@
+#include "cesta.h"
+
+const VCMapinfo _MapinfoCesta = {
+    .eTipo = EMITipoMapObjeto::Cesta,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Cesta"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Cestas"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "CESTA"),
+    .szClave = "mo_cesta",
+    .nMagic = 0x0FBE,
+    .nVersion = 0,
+    .nEstilo = 0x0415,
+    .nEstiloMask = 0x1,
+};

@@ -1,0 +1,19 @@
+#include "columna.h"
+
+static constexpr EMITipoMapObjeto aeHijos[] = {
+    EMITipoMapObjeto::CondicionEstilo, EMITipoMapObjeto::Subindexador
+};
+
+const VCMapinfo _MapinfoColumna = {
+    .eTipo = EMITipoMapObjeto::Columna,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Columna"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Columnas"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "COLUMNA"),
+    .szClave = "mo_columna",
+    .nMagic = 0x0BF9,
+    .nVersion = 3,
+    .nEstilo = 0x0092,
+    .nEstiloMask = 0x1,
+    .aeHijos = aeHijos,
+    .nHijos = int(std::size(aeHijos)),
+};

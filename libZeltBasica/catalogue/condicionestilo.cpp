@@ -1,0 +1,13 @@
+#include "condicionestilo.h"
+
+const VCMapinfo _MapinfoCondicionEstilo = {
+    .eTipo = EMITipoMapObjeto::CondicionEstilo,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Condición de estilo"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Condiciones de estilo"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "CONDESTILO"),
+    .szClave = "mo_condicionestilo",
+    .nMagic = 0x1E22,
+    .nVersion = 0,
+    .nEstilo = 0x0092,
+    .nEstiloMask = 0x1,
+};

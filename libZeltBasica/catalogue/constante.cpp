@@ -1,0 +1,13 @@
+#include "constante.h"
+
+const VCMapinfo _MapinfoConstante = {
+    .eTipo = EMITipoMapObjeto::Constante,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Constante"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Constantes"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "CONSTANTE"),
+    .szClave = "mo_constante",
+    .nMagic = 0x0FBA,
+    .nVersion = 0,
+    .nEstilo = 0x0019,
+    .nEstiloMask = 0x1,
+};

@@ -1,0 +1,19 @@
+#include "demonio.h"
+
+static constexpr EMITipoMapObjeto aeHijos[] = {
+    EMITipoMapObjeto::Instruccion, EMITipoMapObjeto::Variable
+};
+
+const VCMapinfo _MapinfoDemonio = {
+    .eTipo = EMITipoMapObjeto::Demonio,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Demonio"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Demonios"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "DEMONIO"),
+    .szClave = "mo_demonio",
+    .nMagic = 0x177A,
+    .nVersion = 0,
+    .nEstilo = 0x0219,
+    .nEstiloMask = 0x1,
+    .aeHijos = aeHijos,
+    .nHijos = int(std::size(aeHijos)),
+};

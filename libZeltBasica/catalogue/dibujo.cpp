@@ -1,0 +1,13 @@
+#include "dibujo.h"
+
+const VCMapinfo _MapinfoDibujo = {
+    .eTipo = EMITipoMapObjeto::Dibujo,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Dibujo"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Dibujos"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "DIBUJO"),
+    .szClave = "mo_dibujo",
+    .nMagic = 0x0FA0,
+    .nVersion = 0,
+    .nEstilo = 0x0019,
+    .nEstiloMask = 0x1,
+};

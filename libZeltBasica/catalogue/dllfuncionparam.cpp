@@ -1,0 +1,13 @@
+#include "dllfuncionparam.h"
+
+const VCMapinfo _MapinfoDllFuncionParam = {
+    .eTipo = EMITipoMapObjeto::DllFuncionParam,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Parámetro de función"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Parámetros de función"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "LIBFUNCPARAM"),
+    .szClave = "mo_generico",
+    .nMagic = 0xBAB6,
+    .nVersion = 0,
+    .nEstilo = 0x009A,
+    .nEstiloMask = 0x1,
+};

@@ -1,0 +1,13 @@
+#include "drop.h"
+
+const VCMapinfo _MapinfoDrop = {
+    .eTipo = EMITipoMapObjeto::Drop,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Drop"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Drops"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "DROP"),
+    .szClave = "mo_drop",
+    .nMagic = 0x0EAE,
+    .nVersion = 0,
+    .nEstilo = 0x0012,
+    .nEstiloMask = 0x1,
+};

@@ -1,0 +1,13 @@
+#include "fichaextension.h"
+
+const VCMapinfo _MapinfoFichaExtension = {
+    .eTipo = EMITipoMapObjeto::FichaExtension,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Extensión de ficha"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Extensiones de fichas"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "FIEXT"),
+    .szClave = "mo_fichaextension",
+    .nMagic = 0xF1EA,
+    .nVersion = 0,
+    .nEstilo = 0x0012,
+    .nEstiloMask = 0x1,
+};

@@ -1,0 +1,19 @@
+#include "localizador.h"
+
+static constexpr EMITipoMapObjeto aeHijos[] = {
+    EMITipoMapObjeto::IndiceLocalizador, EMITipoMapObjeto::Variable
+};
+
+const VCMapinfo _MapinfoLocalizador = {
+    .eTipo = EMITipoMapObjeto::Localizador,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Localizador"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Localizadores"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "LOCALIZADOR"),
+    .szClave = "mo_localizador",
+    .nMagic = 0x0FC8,
+    .nVersion = 0,
+    .nEstilo = 0x0415,
+    .nEstiloMask = 0x1,
+    .aeHijos = aeHijos,
+    .nHijos = int(std::size(aeHijos)),
+};

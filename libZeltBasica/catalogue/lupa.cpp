@@ -1,0 +1,13 @@
+#include "lupa.h"
+
+const VCMapinfo _MapinfoLupa = {
+    .eTipo = EMITipoMapObjeto::Lupa,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Lupa"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Lupas"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "LUPA"),
+    .szClave = "mo_lupa",
+    .nMagic = 0x0BFE,
+    .nVersion = 0,
+    .nEstilo = 0x0415,
+    .nEstiloMask = 0x1,
+};

@@ -1,0 +1,19 @@
+#include "protocolotcp.h"
+
+static constexpr EMITipoMapObjeto aeHijos[] = {
+    EMITipoMapObjeto::Intercomunicador, EMITipoMapObjeto::Variable
+};
+
+const VCMapinfo _MapinfoProtocoloTCP = {
+    .eTipo = EMITipoMapObjeto::ProtocoloTCP,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Protocolo TCP/IP"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Protocolos TCP/IP"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "TCP"),
+    .szClave = "mo_tcp",
+    .nMagic = 0x1798,
+    .nVersion = 0,
+    .nEstilo = 0x0011,
+    .nEstiloMask = 0x1,
+    .aeHijos = aeHijos,
+    .nHijos = int(std::size(aeHijos)),
+};

@@ -1,0 +1,13 @@
+#include "svg.h"
+
+const VCMapinfo _MapinfoSvg = {
+    .eTipo = EMITipoMapObjeto::Svg,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Imagen Svg"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Imagenes Svg"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "SVG"),
+    .szClave = "mo_imagensvg",
+    .nMagic = 0x250F,
+    .nVersion = 0,
+    .nEstilo = 0x0011,
+    .nEstiloMask = 0x1,
+};

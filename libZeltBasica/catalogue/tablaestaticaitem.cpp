@@ -1,0 +1,13 @@
+#include "tablaestaticaitem.h"
+
+const VCMapinfo _MapinfoTablaEstaticaItem = {
+    .eTipo = EMITipoMapObjeto::TablaEstaticaItem,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Ítem tabla estática"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Ítems tabla estática"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "1"),
+    .szClave = "mo_tablaestaticaitem",
+    .nMagic = 0x13D3,
+    .nVersion = 0,
+    .nEstilo = 0x208A,
+    .nEstiloMask = 0x1,
+};

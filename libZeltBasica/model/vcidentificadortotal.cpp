@@ -1,0 +1,7 @@
+#include "vcidentificadortotal.h"
+#include "boxes/vcmapestibador.h"
+
+VCMapObjeto *VCIdentificadorTotal::GetMapObjeto() const
+{
+    return GetEstibador()->GetObjeto(GetTipo(), *this);
+}

@@ -1,0 +1,240 @@
+#pragma once
+#include "catalogue/mapinfo.h"
+#include "model/vccontenedormapobjetos.h"
+#include "model/vcidentificadorref.h"
+#include "model/vcstringsmapidiomas.h"
+#include <QMutex>
+#include <atomic>
+
+class VCMapCaja;
+template <typename T> struct VCDatoDeClase;
+enum class EMISignalEventoConnect : qint8;
+
+// Every object of a project: one class for the 86 kinds, which differ in their descriptor (catalogue/mapinfo.h).
+// The values of its properties lie in one block of memory whose places the descriptor knows.
+class VCMapObjeto : public VCContenedorMapObjetos
+{
+    Q_OBJECT
+public:
+    enum EPropiedadComun { Identificador, Nombre, Estilos, Comentarios, TablaAsociada };
+    enum EEstiloObjeto : int {
+        Privado = 1 << 0, Heredable = 1 << 1, ArrastrableCopiar = 1 << 2, ArrastrableMover = 1 << 3,
+        PuntoInsercion = 1 << 4, EjecutableRemoto = 1 << 5, AccesibleWeb = 1 << 6, BloqueoDuro = 1 << 7,
+        Vertical = 1 << 8, SimpleClick = 1 << 9, PuntoInterrupcion = 1 << 10, SoloUnaRama = 1 << 11,
+        SinBarraTitulo = 1 << 12, SinMenuSistema = 1 << 13, SinMinimizar = 1 << 14, SinMaximizar = 1 << 15,
+        SinCerrar = 1 << 16, RetardoValueChanged = 1 << 17, Automatico = int(0x80000000)
+    };
+
+    VCMapObjeto(VCContenedorMapObjetos *pParent, EMITipoMapObjeto eTipo);
+    VCMapObjeto(VCMapObjeto const &);
+    ~VCMapObjeto() override;
+    using VCContenedorMapObjetos::operator=;
+    virtual VCMapObjeto &operator=(VCMapObjeto const &);            // its identifier changes with all who use it
+    virtual VCMapObjeto &SetIgualA_Especial(VCMapObjeto const &);   // its identifier changes alone
+    virtual bool operator==(VCMapObjeto const &) const;
+
+    EMITipoMapObjeto GetTipo() const { return m_eTipo; }
+    VCIdentificadorPrimario const &GetIdentificador() const { return m_identificador; }
+    VCStringsMapIdiomas const &GetNombres() const { return m_nombres; }
+    QString GetNombre() const { return m_nombres.GetCurrentString(true); }
+    int GetEstilos() const { return m_nEstilos; }
+    bool TieneEstilo(EEstiloObjeto eEstilo) const { return m_nEstilos & eEstilo; }
+    QString const &GetComentarios() const { return m_szComentarios; }
+    VCContenedorMapObjetos *GetParent() const { return m_pParent; }
+    quint16 GetVersionLeida() const { return m_nVersionLeida; }
+    void SetNombres(VCStringsMapIdiomas const &);
+    void SetNombre(QString const &);                                // in the current language
+    void SetEstilos(int);
+    void SetComentarios(QString const &);
+
+    bool SetIdentificador(VCIdentificadorPrimario const &, bool bNumerar);
+    bool SetIdentificadorOnly(VCIdentificadorPrimario const &, bool bNumerar);
+
+    void GetFullID(VCIdentificadorRef &) const;
+    VCIdentificadorRef GetFullID() const;
+    void GetFullNombre(QString &) const;
+    void GetFullDescriptor(QString &) const;
+    QString GetIdRefForJavaScript() const;
+
+    VCMapCaja *GetCaja() const;                                     // null outside a box
+    VCMapObjeto *GetObjetoPadre() const;                            // null right below a box
+    VCMapObjeto *GetObjetoPrincipal();
+    VCMapObjeto const *GetObjetoPrincipal() const;
+    VCMapObjeto *GetFirstObjetoAscendienteEditableMDI();
+    VCMapObjeto const *GetFirstObjetoAscendienteEditableMDI() const;
+    bool EsDescendienteDe(VCMapObjeto const *) const;
+    bool EsDescendienteDe(VCContenedorMapObjetos const *) const;
+    Subcaja *GetVariablesLocales();
+    Subcaja const *GetVariablesLocales() const;
+
+    void OnInitObjeto();
+    bool OnDeleteObjeto();
+    bool QuitarStopDebug();
+    static void GetDescripcionesEstilos(QStringList &);
+
+    bool LoadBinary(QDataStream &) override;
+    void SaveBinary(QDataStream &) const override;
+    void SaveBinaryEspecial(QDataStream &, QList<EMITipoMapObjeto> &) const;
+    bool EsTipoValidoParaContenerlo(EMITipoMapObjeto) override;
+    void SetModified() const override;
+    void AseguraModificable() const override;
+    bool HayBreakPoints() const override;
+    bool RemoveAllBreakPoints() override;
+
+    // --- Descriptor queries, by kind and on the object (vcmapobjeto_tipos.cpp) ---
+    VCMapinfo const &Mapinfo() const { return *_apMapinfoObjetos[int(m_eTipo)]; }
+    static int GetNumeroTiposSubObjetos(EMITipoMapObjeto);
+    static EMITipoMapObjeto GetTipoSubObjeto(EMITipoMapObjeto, int);
+    static int GetIndexTipoSubObjeto(EMITipoMapObjeto, EMITipoMapObjeto eHijo);
+    static bool EsSubObjetoDelObjeto(EMITipoMapObjeto, EMITipoMapObjeto eHijo);
+    bool IsEnableAltaTipoSubObjeto(EMITipoMapObjeto) const;
+    VCMapObjeto *GetSubObjetoInsertarEn(VCIdentificadorRef const &) const;
+    static void GetMapInfoNombreSingular(EMITipoMapObjeto, QString &);
+    static void GetMapInfoNombrePlural(EMITipoMapObjeto, QString &);
+    static void GetMapInfoDefaultID(EMITipoMapObjeto, QString &);
+    static void GetMapInfoMimeSourceIcos(EMITipoMapObjeto, QString &, int nSize);
+    static void GetMapInfoHtml(EMITipoMapObjeto, QString &);
+    static quint16 GetMapInfoMagicNumber(EMITipoMapObjeto);
+    static quint16 GetMapInfoMagicVer(EMITipoMapObjeto);
+    static quint16 GetMapInfoEstilo(EMITipoMapObjeto);
+    static quint32 GetEstiloMask(EMITipoMapObjeto eTipo) { return _apMapinfoObjetos[int(eTipo)]->nEstiloMask; }
+    void GetMapInfoNombreSingular(QString &sz) const { GetMapInfoNombreSingular(m_eTipo, sz); }
+    void GetMapInfoNombrePlural(QString &sz) const { GetMapInfoNombrePlural(m_eTipo, sz); }
+    void GetMapInfoDefaultID(QString &sz) const { GetMapInfoDefaultID(m_eTipo, sz); }
+    void GetMapInfoMimeSourceIcos(QString &sz, int nSize) const { GetMapInfoMimeSourceIcos(m_eTipo, sz, nSize); }
+    void GetMapInfoHtml(QString &sz) const { GetMapInfoHtml(m_eTipo, sz); }
+    quint16 GetMapInfoMagicNumber() const { return GetMapInfoMagicNumber(m_eTipo); }
+    quint16 GetMapInfoMagicVer() const { return GetMapInfoMagicVer(m_eTipo); }
+    quint16 GetMapInfoEstilo() const { return GetMapInfoEstilo(m_eTipo); }
+    quint32 GetEstiloMask() const { return GetEstiloMask(m_eTipo); }
+
+#define ZELT_ESTILO(predicado, bit) \
+    static bool predicado(EMITipoMapObjeto eTipo) { return _apMapinfoObjetos[int(eTipo)]->nEstilo & VCMapinfo::bit; } \
+    bool predicado() const { return predicado(m_eTipo); }
+    ZELT_ESTILO(EsMainObjeto, MainObjeto)
+    ZELT_ESTILO(EsSubObjeto, SubObjeto)
+    ZELT_ESTILO(EsObjetoAsociadoTabla, AsociadoTabla)
+    ZELT_ESTILO(EsParaCajaDeDatos, ParaCajaDeDatos)
+    ZELT_ESTILO(EsParaCajaDeObjetos, ParaCajaDeObjetos)
+    ZELT_ESTILO(EsIdentificadorDisabled, IdentificadorDisabled)
+    ZELT_ESTILO(EsOrdenFisico, OrdenFisico)
+    ZELT_ESTILO(PermiteTablaVacia, TablaVacia)
+    ZELT_ESTILO(ImpedirAltaManual, ImpedirAltaManual)
+    ZELT_ESTILO(EsDisparable, Disparable)
+    ZELT_ESTILO(EsAparcable, Aparcable)
+    ZELT_ESTILO(EsSubObjetoVIP, SubObjetoVIP)
+    ZELT_ESTILO(EsOcultarEnPropertyTree, OcultarEnPropertyTree)
+#undef ZELT_ESTILO
+    static bool EsObjetoAuto(EMITipoMapObjeto eTipo) { return _apMapinfoObjetos[int(eTipo)]->nEstilo & VCMapinfo::Auto; }
+    bool EsObjetoAuto() const { return m_nEstilos < 0 || EsObjetoAuto(m_eTipo); }
+
+    EMIOrigenDeDatos GetOrigen(VCIdentificadorRef &) const;
+    EMIOrigenDeDatos GetDestino(VCIdentificadorRef &) const;
+
+    // --- Property rows and values (vcmapobjeto_propiedades.cpp) ---
+    static int GetNumeroPropiedades(EMITipoMapObjeto);
+    static void GetNombrePropiedad(EMITipoMapObjeto, int, QString &);
+    static QString GetNombrePropiedadComun(EPropiedadComun);
+    static EMITipoDeDato GetTipoDeDatoPropiedad(EMITipoMapObjeto, int);
+    static EMITipoMapObjeto GetTipoMapObjetoPropiedad(EMITipoMapObjeto, int);
+    static EMITipoEditor GetTipoEditorPropiedad(EMITipoMapObjeto, int);
+
+    bool IsEnablePropiedad(int);
+    bool IsVisiblePropiedad(int);
+    void GetTablaPropiedad(int, VCIdentificadorRef &);
+    void GetItemsPropiedad(int, VCEnumList &);
+    VCMapObjeto *GetObjetoPropiedad(int) const;
+    EMITipoDeDato ResuelveTipoDeDatoPropiedad(int) const;
+    EMITipoMapObjeto ResuelveTipoMapObjetoPropiedad(int) const;
+    EMITipoEditor ResuelveTipoEditorPropiedad(int) const;
+
+    void const *GetDataPropiedad(int) const;                        // the value in its class, calculated rows renewed
+    void *GetDataPropiedad(int);
+    QVariant variantDataPropiedad(int) const;
+    QString GetDataPropiedadTextoEnum(int);
+    QString GetDataPropiedadDescripcionString(int) const;
+    bool EsIgualDataPropiedad(int, void const *pValor) const;
+    bool EsDatoApropiado(int, EMITipoDeDato, void *pValor);
+    void SetDataPropiedadFrom(int, VCMapObjeto const *);
+    void ClearDataPropiedad(int);
+
+    // For each class of tiposdedato.h. The full setter runs the kind's rules and marks the object modified; false when
+    // the row stores another class, already has the value, or the kind refuses it. ...Only leaves the marks alone.
+    template <typename T>
+    bool SetDataPropiedad(int nPropiedad, T const &valor)
+    {
+        return PonDataPropiedad(nPropiedad, VCDatoDeClase<T>::eDato, &valor, true);
+    }
+    template <typename T>
+    bool SetDataPropiedadOnly(int nPropiedad, T const &valor)
+    {
+        return PonDataPropiedad(nPropiedad, VCDatoDeClase<T>::eDato, &valor, false);
+    }
+
+    // The place of a stored row in the block of values; for the accessors.
+    void const *Hueco(int nPosicion) const { return m_pValores + nPosicion; }
+    void *Hueco(int nPosicion) { return m_pValores + nPosicion; }
+
+    // --- Layout migration (vcmapobjeto_migracion.cpp) ---
+    bool LoadBinaryDataPropiedadesFromVersion_Migracion(unsigned short, QDataStream &);
+    EMITipoDeDato const *GetEstructuraVersion_Migracion(unsigned short, int &) const;
+    static void ConstruyeDataPropiedades_Migracion(int, EMITipoDeDato const *, QList<void *> &);
+    static void LoadBinaryDataPropiedades_Migracion(QDataStream &, int, EMITipoDeDato const *, QList<void *> &);
+    bool Do_MigracionBasica(unsigned short, QList<void *> &, QList<void *> &, int const *pIndices) const;
+
+    // --- Control paths and events (vcmapobjeto_controles.cpp) ---
+    VCMapObjeto const *ObtenerObjetosFromIdCompuestoControl(QString const &, QList<VCMapObjeto const *> &) const;
+    VCMapObjeto const *ObtenerObjetosFromIdCompuestoControl(QStringList const &, QList<VCMapObjeto const *> &) const;
+    VCMapObjeto const *AnalizarIdCompuestoControl(QString const &, QList<VCMapObjeto const *> &, QString &szError) const;
+    VCMapObjeto const *GetEventoConnect(EMISignalEventoConnect) const;
+    VCMapObjeto const *GetEventoConnect(EMISignalEventoConnect, QString const &) const;
+    VCMapObjeto const *GetEventoConnect(VCIdentificadorRef const &) const;
+    VCMapObjeto const *GetEventoSlot(EMISignalEventoConnect) const;
+    VCMapObjeto const *GetEventoSlot(EMISignalEventoConnect, QString const &) const;
+    VCMapObjeto const *GetEventoSlotAction(VCIdentificadorRef const &) const;
+    bool PuedeCrearVariablesEventParam() const;
+    bool CreaVariablesEventParam(QList<VCMapObjeto *> &);
+    bool ManejaProgressBar() const;
+
+    // Run-time marks that other parts of the system keep here.
+    bool m_bHistoricoAuto = false;                                  // a plural link that the catalogue derived
+    mutable std::atomic<int> m_nPosBufCampo {-1};                   // a field's place in the record; -1 not computed
+    mutable QMutex m_mutex;                                         // for whoever works on the object from a thread
+
+signals:
+    void signalRun(int nSignal);
+
+private:
+    friend class VCContenedorMapObjetos;
+    void ConstruyeDataPropiedades();
+    void DestruyeDataPropiedades();
+    void CopyDataPropiedades(VCMapObjeto const &);
+    bool LoadBinaryDataPropiedades(QDataStream &);
+    void SaveBinaryDataPropiedades(QDataStream &) const;
+    void SaveBinaryComun(QDataStream &) const;
+    void CopiaComunes(VCMapObjeto const &);
+    bool PonDataPropiedad(int, EMITipoDeDato, void const *pValor, bool bConReglas);
+    VCMapinfoPropiedad const *Fila(int) const;                      // null out of range
+    void RenuevaCalculada(int) const;
+    void *HuecoPropiedad(int nPropiedad) const { return m_pValores + Mapinfo().anPosiciones[nPropiedad]; }
+    void GetFullPartes(QStringList &, QString (*texto)(VCMapObjeto const *)) const;
+
+    EMITipoMapObjeto m_eTipo;
+    int m_nEstilos = 0;                                             // EEstiloObjeto
+    VCIdentificadorPrimario m_identificador;
+    VCStringsMapIdiomas m_nombres;
+    QString m_szComentarios;
+    char *m_pValores = nullptr;                                     // owned; one block, laid out by the descriptor
+    VCContenedorMapObjetos *m_pParent;                              // not owned; null for a free-standing object
+    quint16 m_nVersionLeida = 0;
+    mutable std::atomic<signed char> m_nProgressBar {-1};           // answer of ManejaProgressBar; -1 not known yet
+};
+
+void SortMapObjetosById(QList<VCMapObjeto *> &);
+void SortMapObjetosById(QList<VCMapObjeto const *> &);
+void SortMapObjetosByIdRef(QList<VCMapObjeto *> &);
+void SortMapObjetosByIdRef(QList<VCMapObjeto const *> &);
+void SortMapObjetosByName(QList<VCMapObjeto *> &);
+void SortMapObjetosByName(QList<VCMapObjeto const *> &);
+void SortMapObjetosByNameOrId(QList<VCMapObjeto *> &);
+void SortMapObjetosByNameOrId(QList<VCMapObjeto const *> &);
