@@ -16,4 +16,7 @@ const VCMapinfo _MapinfoActualizacion = {
     .nEstiloMask = 0x1,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasActualizacion,
+    .nPropiedades = int(std::size(aFilasActualizacion)),
+    .anPosiciones = anPosicionesActualizacion.data(),
 };

@@ -1,5 +1,12 @@
 #include "auxmodel.h"
 
+static constexpr char const *aszModos[] = {
+    QT_TRANSLATE_NOOP("MapAuxModelModosSincro", "Manual"), QT_TRANSLATE_NOOP("MapAuxModelModosSincro", "Al inicio"),
+    QT_TRANSLATE_NOOP("MapAuxModelModosSincro", "Al cambiar el seleccionado del modelo principal"),
+    QT_TRANSLATE_NOOP("MapAuxModelModosSincro", "LISTA: Un modelo por cada ítem del modelo principal")
+};
+const VCTextosEnum _apszMOAuxModelModosSincro("MapAuxModelModosSincro", aszModos);
+
 static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::UserRole
 };
@@ -16,4 +23,7 @@ const VCMapinfo _MapinfoAuxModel = {
     .nEstiloMask = 0x1,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasAuxModel,
+    .nPropiedades = int(std::size(aFilasAuxModel)),
+    .anPosiciones = anPosicionesAuxModel.data(),
 };

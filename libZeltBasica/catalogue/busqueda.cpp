@@ -16,4 +16,7 @@ const VCMapinfo _MapinfoBusqueda = {
     .nEstiloMask = 0x1,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasBusqueda,
+    .nPropiedades = int(std::size(aFilasBusqueda)),
+    .anPosiciones = anPosicionesBusqueda.data(),
 };

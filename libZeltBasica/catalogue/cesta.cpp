@@ -10,4 +10,7 @@ const VCMapinfo _MapinfoCesta = {
     .nVersion = 0,
     .nEstilo = 0x0415,
     .nEstiloMask = 0x1,
+    .aPropiedades = aFilasCesta,
+    .nPropiedades = int(std::size(aFilasCesta)),
+    .anPosiciones = anPosicionesCesta.data(),
 };

@@ -1,5 +1,11 @@
 #include "cola.h"
 
+static constexpr char const *aszPrioridades[] = {
+    QT_TRANSLATE_NOOP("MapColaPrioridades", "Normal"), QT_TRANSLATE_NOOP("MapColaPrioridades", "Baja"),
+    QT_TRANSLATE_NOOP("MapColaPrioridades", "Muy baja"), QT_TRANSLATE_NOOP("MapColaPrioridades", "Ninguna")
+};
+const VCTextosEnum _apszMOColaPrioridades("MapColaPrioridades", aszPrioridades);
+
 const VCMapinfo _MapinfoCola = {
     .eTipo = EMITipoMapObjeto::Cola,
     .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Cola"),
@@ -10,4 +16,7 @@ const VCMapinfo _MapinfoCola = {
     .nVersion = 0,
     .nEstilo = 0x0019,
     .nEstiloMask = 0x1,
+    .aPropiedades = aFilasCola,
+    .nPropiedades = int(std::size(aFilasCola)),
+    .anPosiciones = anPosicionesCola.data(),
 };

@@ -1,5 +1,11 @@
 #include "componenteactualizacion.h"
 
+static constexpr char const *aszModos[] = {
+    QT_TRANSLATE_NOOP("MapActualizacionModos", "Acumular"),
+    QT_TRANSLATE_NOOP("MapActualizacionModos", "Valor absoluto")
+};
+const VCTextosEnum _apszMOActualizacionModos("MapActualizacionModos", aszModos);
+
 const VCMapinfo _MapinfoComponenteActualizacion = {
     .eTipo = EMITipoMapObjeto::ComponenteActualizacion,
     .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Componente actualización"),
@@ -10,4 +16,7 @@ const VCMapinfo _MapinfoComponenteActualizacion = {
     .nVersion = 0,
     .nEstilo = 0x008A,
     .nEstiloMask = 0x1,
+    .aPropiedades = aFilasComponenteActualizacion,
+    .nPropiedades = int(std::size(aFilasComponenteActualizacion)),
+    .anPosiciones = anPosicionesComponenteActualizacion.data(),
 };

@@ -10,4 +10,7 @@ const VCMapinfo _MapinfoDibujo = {
     .nVersion = 0,
     .nEstilo = 0x0019,
     .nEstiloMask = 0x1,
+    .aPropiedades = aFilasDibujo,
+    .nPropiedades = int(std::size(aFilasDibujo)),
+    .anPosiciones = anPosicionesDibujo.data(),
 };

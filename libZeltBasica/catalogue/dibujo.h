@@ -1,2 +1,11 @@
 #pragma once
 #include "catalogue/accesores.h"
+
+class QIcon;
+
+#define ZELT_KIND Dibujo
+#define ZELT_DEF "catalogue/dibujo.def"
+#include "catalogue/filas.h"
+
+VCImagen *GetImagenDibujo(VCMapObjeto const *);                        // the value itself; null without object
+void GetIconoDibujo(VCMapObjeto const *, QIcon &);                     // untouched when there is no image

@@ -10,4 +10,7 @@ const VCMapinfo _MapinfoDispositivoSerie = {
     .nVersion = 0,
     .nEstilo = 0x0011,
     .nEstiloMask = 0x1,
+    .aPropiedades = aFilasDispositivoSerie,
+    .nPropiedades = int(std::size(aFilasDispositivoSerie)),
+    .anPosiciones = anPosicionesDispositivoSerie.data(),
 };

@@ -1,2 +1,6 @@
 #pragma once
 #include "catalogue/accesores.h"
+
+#define ZELT_KIND DispositivoSerie
+#define ZELT_DEF "catalogue/dispositivoserie.def"
+#include "catalogue/filas.h"

@@ -1,5 +1,12 @@
 #include "dll.h"
 
+static constexpr char const *aszConvenciones[] = {
+    "C_DEFAULT", "C_X86_CDECL", "C_X86_WIN32_STD", "C_X86_WIN32_FAST_MS", "C_X86_WIN32_FAST_GNU",
+    "C_X86_WIN32_THIS_MS", "C_X86_WIN32_THIS_GNU", "C_X64_WIN64", "C_X64_SYSV", "C_PPC32_DARWIN", "C_ARM_ARM",
+    "C_ARM_THUMB", "C_MIPS32_EABI", "C_MIPS32_PSPSDK"
+};
+const VCTextosEnum _apszMODllConvenciones("MapDllConvenciones", aszConvenciones);
+
 static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::DllFuncion
 };
@@ -16,4 +23,7 @@ const VCMapinfo _MapinfoDll = {
     .nEstiloMask = 0x1,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasDll,
+    .nPropiedades = int(std::size(aFilasDll)),
+    .anPosiciones = anPosicionesDll.data(),
 };

@@ -1,5 +1,34 @@
 #include "dllfuncion.h"
 
+static constexpr char const *aszTiposDato[] = {
+    QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "void"), QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "char"),
+    QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "unsigned char"),
+    QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "short"),
+    QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "unsigned short"),
+    QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "int"), QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "unsigned int"),
+    QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "long"),
+    QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "unsigned long"),
+    QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "long long"),
+    QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "unsigned long long"),
+    QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "bool"), QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "float"),
+    QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "double"),
+    QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "const void*"),
+    QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "const char*"),
+    QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "const unsigned char*"),
+    QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "const short*"),
+    QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "const unsigned short*"),
+    QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "const int*"),
+    QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "const unsigned int*"),
+    QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "const long*"),
+    QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "const unsigned long*"),
+    QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "const long long*"),
+    QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "const unsigned long long*"),
+    QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "const bool*"),
+    QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "const float*"),
+    QT_TRANSLATE_NOOP("MapDllFuncionTiposDato", "const double*")
+};
+const VCTextosEnum _apszMODllFuncionTiposDato("MapDllFuncionTiposDato", aszTiposDato);
+
 static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::DllFuncionParam
 };
@@ -16,4 +45,7 @@ const VCMapinfo _MapinfoDllFuncion = {
     .nEstiloMask = 0x1,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasDllFuncion,
+    .nPropiedades = int(std::size(aFilasDllFuncion)),
+    .anPosiciones = anPosicionesDllFuncion.data(),
 };

@@ -10,4 +10,7 @@ const VCMapinfo _MapinfoDllFuncionParam = {
     .nVersion = 0,
     .nEstilo = 0x009A,
     .nEstiloMask = 0x1,
+    .aPropiedades = aFilasDllFuncionParam,
+    .nPropiedades = int(std::size(aFilasDllFuncionParam)),
+    .anPosiciones = anPosicionesDllFuncionParam.data(),
 };

@@ -10,4 +10,7 @@ const VCMapinfo _MapinfoDrop = {
     .nVersion = 0,
     .nEstilo = 0x0012,
     .nEstiloMask = 0x1,
+    .aPropiedades = aFilasDrop,
+    .nPropiedades = int(std::size(aFilasDrop)),
+    .anPosiciones = anPosicionesDrop.data(),
 };

@@ -1,2 +1,6 @@
 #pragma once
 #include "catalogue/accesores.h"
+
+#define ZELT_KIND Drop
+#define ZELT_DEF "catalogue/drop.def"
+#include "catalogue/filas.h"

@@ -1,5 +1,49 @@
 #include "eventoconnect.h"
 
+static constexpr char const *aszSignals[] = {
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Gana foco"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Pierde foco"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Tecla pulsada"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Tecla soltada"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Ratón: botón doble-click"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Ratón: botón pulsado"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Ratón: botón soltado"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Ratón: movimiento"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Ventana movida"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Ventana redimensionada"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Ítem: cambio de seleccionado"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Post-Inicializado"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Timer"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Botón pulsado"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Acción disparada"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Ítem: activado"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Ítem: simple-click"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Ítem: doble-click"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Drop finalizado"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Edición iniciada"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Edición aceptada"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Edición cancelada"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Value changed"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Pre-Inicialización"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Link clicked"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Load started"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Load progress"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Load finished"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Url changed"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Ítem: pre cambio de seleccionado"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Contents Changed (Obsoleta)"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "On close"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "On show"), QT_TRANSLATE_NOOP("MapEventoConnectSignals", "On hide"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Pre-Edición aceptada"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Pre-Edición cancelada"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Vista activada"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Vista añadida"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Pre-Vista cerrada"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Vista cerrada"),
+    QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Lista cambiada")
+};
+const VCTextosEnum _apszMOEventoConnectSignals("MapEventoConnectSignals", aszSignals);
+
 const VCMapinfo _MapinfoEventoConnect = {
     .eTipo = EMITipoMapObjeto::EventoConnect,
     .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Conexión de evento"),
@@ -10,4 +54,7 @@ const VCMapinfo _MapinfoEventoConnect = {
     .nVersion = 2,
     .nEstilo = 0x0012,
     .nEstiloMask = 0x1,
+    .aPropiedades = aFilasEventoConnect,
+    .nPropiedades = int(std::size(aFilasEventoConnect)),
+    .anPosiciones = anPosicionesEventoConnect.data(),
 };

@@ -16,4 +16,7 @@ const VCMapinfo _MapinfoEventoSlot = {
     .nEstiloMask = 0x1,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasEventoSlot,
+    .nPropiedades = int(std::size(aFilasEventoSlot)),
+    .anPosiciones = anPosicionesEventoSlot.data(),
 };

@@ -1,2 +1,6 @@
 #pragma once
 #include "catalogue/accesores.h"
+
+#define ZELT_KIND EventoSlot
+#define ZELT_DEF "catalogue/eventoslot.def"
+#include "catalogue/filas.h"

@@ -1,5 +1,11 @@
 #include "fichaextension.h"
 
+static constexpr char const *aszModos[] = {
+    QT_TRANSLATE_NOOP("MapFichaExtensionModos", "Campo puntero"),
+    QT_TRANSLATE_NOOP("MapFichaExtensionModos", "Proceso")
+};
+const VCTextosEnum _apszMOFichaExtensionModos("MapFichaExtensionModos", aszModos);
+
 const VCMapinfo _MapinfoFichaExtension = {
     .eTipo = EMITipoMapObjeto::FichaExtension,
     .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Extensión de ficha"),
@@ -10,4 +16,7 @@ const VCMapinfo _MapinfoFichaExtension = {
     .nVersion = 0,
     .nEstilo = 0x0012,
     .nEstiloMask = 0x1,
+    .aPropiedades = aFilasFichaExtension,
+    .nPropiedades = int(std::size(aFilasFichaExtension)),
+    .anPosiciones = anPosicionesFichaExtension.data(),
 };

@@ -10,4 +10,7 @@ const VCMapinfo _MapinfoFicheroAdjunto = {
     .nVersion = 0,
     .nEstilo = 0x0019,
     .nEstiloMask = 0x1,
+    .aPropiedades = aFilasFicheroAdjunto,
+    .nPropiedades = int(std::size(aFilasFicheroAdjunto)),
+    .anPosiciones = anPosicionesFicheroAdjunto.data(),
 };

@@ -1,2 +1,6 @@
 #pragma once
 #include "catalogue/accesores.h"
+
+#define ZELT_KIND FicheroAdjunto
+#define ZELT_DEF "catalogue/ficheroadjunto.def"
+#include "catalogue/filas.h"

@@ -16,4 +16,7 @@ const VCMapinfo _MapinfoFuncion = {
     .nEstiloMask = 0x21,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasFuncion,
+    .nPropiedades = int(std::size(aFilasFuncion)),
+    .anPosiciones = anPosicionesFuncion.data(),
 };

@@ -10,4 +10,7 @@ const VCMapinfo _MapinfoHistorico = {
     .nVersion = 0,
     .nEstilo = 0x004A,
     .nEstiloMask = 0x1,
+    .aPropiedades = aFilasHistorico,
+    .nPropiedades = int(std::size(aFilasHistorico)),
+    .anPosiciones = anPosicionesHistorico.data(),
 };

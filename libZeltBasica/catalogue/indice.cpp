@@ -1,5 +1,12 @@
 #include "indice.h"
 
+static constexpr char const *aszTipos[] = {
+    QT_TRANSLATE_NOOP("MapIndiceTipos", "Clave única"), QT_TRANSLATE_NOOP("MapIndiceTipos", "Palabras"),
+    QT_TRANSLATE_NOOP("MapIndiceTipos", "Múltiples claves"), QT_TRANSLATE_NOOP("MapIndiceTipos", "Acepta repetidas"),
+    QT_TRANSLATE_NOOP("MapIndiceTipos", "Trozos de palabras")
+};
+const VCTextosEnum _apszMOIndiceTipos("MapIndiceTipos", aszTipos);
+
 static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::ParteIndice
 };
@@ -16,4 +23,7 @@ const VCMapinfo _MapinfoIndice = {
     .nEstiloMask = 0x1,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasIndice,
+    .nPropiedades = int(std::size(aFilasIndice)),
+    .anPosiciones = anPosicionesIndice.data(),
 };

@@ -16,4 +16,7 @@ const VCMapinfo _MapinfoIndiceComplejo = {
     .nEstiloMask = 0x1,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasIndiceComplejo,
+    .nPropiedades = int(std::size(aFilasIndiceComplejo)),
+    .anPosiciones = anPosicionesIndiceComplejo.data(),
 };

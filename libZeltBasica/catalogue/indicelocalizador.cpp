@@ -10,4 +10,7 @@ const VCMapinfo _MapinfoIndiceLocalizador = {
     .nVersion = 2,
     .nEstilo = 0x0092,
     .nEstiloMask = 0x1,
+    .aPropiedades = aFilasIndiceLocalizador,
+    .nPropiedades = int(std::size(aFilasIndiceLocalizador)),
+    .anPosiciones = anPosicionesIndiceLocalizador.data(),
 };

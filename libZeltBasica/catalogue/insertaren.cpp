@@ -10,4 +10,7 @@ const VCMapinfo _MapinfoInsertarEn = {
     .nVersion = 1,
     .nEstilo = 0x0012,
     .nEstiloMask = 0x1,
+    .aPropiedades = aFilasInsertarEn,
+    .nPropiedades = int(std::size(aFilasInsertarEn)),
+    .anPosiciones = anPosicionesInsertarEn.data(),
 };

@@ -16,4 +16,7 @@ const VCMapinfo _MapinfoInstruccion = {
     .nEstiloMask = 0x401,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasInstruccion,
+    .nPropiedades = int(std::size(aFilasInstruccion)),
+    .anPosiciones = anPosicionesInstruccion.data(),
 };

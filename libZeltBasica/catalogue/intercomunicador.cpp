@@ -1,5 +1,11 @@
 #include "intercomunicador.h"
 
+static constexpr char const *aszTipos[] = {
+    QT_TRANSLATE_NOOP("MapIntercomunicadorTipos", "Servidor"),
+    QT_TRANSLATE_NOOP("MapIntercomunicadorTipos", "Cliente")
+};
+const VCTextosEnum _apszMOIntercomunicadorTipos("MapIntercomunicadorTipos", aszTipos);
+
 static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::Instruccion
 };
@@ -16,4 +22,7 @@ const VCMapinfo _MapinfoIntercomunicador = {
     .nEstiloMask = 0x1,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasIntercomunicador,
+    .nPropiedades = int(std::size(aFilasIntercomunicador)),
+    .anPosiciones = anPosicionesIntercomunicador.data(),
 };

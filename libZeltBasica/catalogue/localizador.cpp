@@ -16,4 +16,7 @@ const VCMapinfo _MapinfoLocalizador = {
     .nEstiloMask = 0x1,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasLocalizador,
+    .nPropiedades = int(std::size(aFilasLocalizador)),
+    .anPosiciones = anPosicionesLocalizador.data(),
 };

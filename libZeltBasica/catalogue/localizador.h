@@ -1,2 +1,6 @@
 #pragma once
 #include "catalogue/accesores.h"
+
+#define ZELT_KIND Localizador
+#define ZELT_DEF "catalogue/localizador.def"
+#include "catalogue/filas.h"

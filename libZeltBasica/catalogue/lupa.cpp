@@ -10,4 +10,7 @@ const VCMapinfo _MapinfoLupa = {
     .nVersion = 0,
     .nEstilo = 0x0415,
     .nEstiloMask = 0x1,
+    .aPropiedades = aFilasLupa,
+    .nPropiedades = int(std::size(aFilasLupa)),
+    .anPosiciones = anPosicionesLupa.data(),
 };

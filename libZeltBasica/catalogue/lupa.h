@@ -1,2 +1,6 @@
 #pragma once
 #include "catalogue/accesores.h"
+
+#define ZELT_KIND Lupa
+#define ZELT_DEF "catalogue/lupa.def"
+#include "catalogue/filas.h"

@@ -10,4 +10,7 @@ const VCMapinfo _MapinfoParteIndiceComplejo = {
     .nVersion = 0,
     .nEstilo = 0x008A,
     .nEstiloMask = 0x1,
+    .aPropiedades = aFilasParteIndiceComplejo,
+    .nPropiedades = int(std::size(aFilasParteIndiceComplejo)),
+    .anPosiciones = anPosicionesParteIndiceComplejo.data(),
 };

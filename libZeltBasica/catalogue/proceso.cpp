@@ -16,4 +16,7 @@ const VCMapinfo _MapinfoProceso = {
     .nEstiloMask = 0x41,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasProceso,
+    .nPropiedades = int(std::size(aFilasProceso)),
+    .anPosiciones = anPosicionesProceso.data(),
 };

@@ -16,4 +16,7 @@ const VCMapinfo _MapinfoProtocoloTCP = {
     .nEstiloMask = 0x1,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasProtocoloTCP,
+    .nPropiedades = int(std::size(aFilasProtocoloTCP)),
+    .anPosiciones = anPosicionesProtocoloTCP.data(),
 };

@@ -1,2 +1,6 @@
 #pragma once
 #include "catalogue/accesores.h"
+
+#define ZELT_KIND ProtocoloTCP
+#define ZELT_DEF "catalogue/protocolotcp.def"
+#include "catalogue/filas.h"

@@ -10,4 +10,7 @@ const VCMapinfo _MapinfoSubindexador = {
     .nVersion = 0,
     .nEstilo = 0x0092,
     .nEstiloMask = 0x1,
+    .aPropiedades = aFilasSubindexador,
+    .nPropiedades = int(std::size(aFilasSubindexador)),
+    .anPosiciones = anPosicionesSubindexador.data(),
 };

@@ -10,4 +10,7 @@ const VCMapinfo _MapinfoSvg = {
     .nVersion = 0,
     .nEstilo = 0x0011,
     .nEstiloMask = 0x1,
+    .aPropiedades = aFilasSvg,
+    .nPropiedades = int(std::size(aFilasSvg)),
+    .anPosiciones = anPosicionesSvg.data(),
 };

@@ -1,5 +1,18 @@
 #include "tabla.h"
 
+static constexpr char const *aszTipos[] = {
+    QT_TRANSLATE_NOOP("MapTablaTipos", "Maestro"), QT_TRANSLATE_NOOP("MapTablaTipos", "Histórico"),
+    QT_TRANSLATE_NOOP("MapTablaTipos", "Sub-Maestro"),
+    QT_TRANSLATE_NOOP("MapTablaTipos", "Maestro con clave arbolada"),
+    QT_TRANSLATE_NOOP("MapTablaTipos", "Maestro de extensión")
+};
+const VCTextosEnum _apszMOTablaTipos("MapTablaTipos", aszTipos);
+
+static constexpr char const *aszResidencias[] = {
+    QT_TRANSLATE_NOOP("MapTablaResidencias", "Disco"), QT_TRANSLATE_NOOP("MapTablaResidencias", "Memoria")
+};
+const VCTextosEnum _apszMOTablaResidencias("MapTablaResidencias", aszResidencias);
+
 static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::Campo, EMITipoMapObjeto::Indice, EMITipoMapObjeto::Historico,
     EMITipoMapObjeto::Actualizacion, EMITipoMapObjeto::Trigger, EMITipoMapObjeto::Variable,
@@ -18,4 +31,7 @@ const VCMapinfo _MapinfoTabla = {
     .nEstiloMask = 0x1,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasTabla,
+    .nPropiedades = int(std::size(aFilasTabla)),
+    .anPosiciones = anPosicionesTabla.data(),
 };

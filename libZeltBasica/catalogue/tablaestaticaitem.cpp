@@ -10,4 +10,7 @@ const VCMapinfo _MapinfoTablaEstaticaItem = {
     .nVersion = 0,
     .nEstilo = 0x208A,
     .nEstiloMask = 0x1,
+    .aPropiedades = aFilasTablaEstaticaItem,
+    .nPropiedades = int(std::size(aFilasTablaEstaticaItem)),
+    .anPosiciones = anPosicionesTablaEstaticaItem.data(),
 };

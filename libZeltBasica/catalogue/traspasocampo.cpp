@@ -10,4 +10,7 @@ const VCMapinfo _MapinfoTraspasoCampo = {
     .nVersion = 0,
     .nEstilo = 0x008A,
     .nEstiloMask = 0x1,
+    .aPropiedades = aFilasTraspasoCampo,
+    .nPropiedades = int(std::size(aFilasTraspasoCampo)),
+    .anPosiciones = anPosicionesTraspasoCampo.data(),
 };

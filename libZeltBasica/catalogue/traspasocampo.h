@@ -1,2 +1,6 @@
 #pragma once
 #include "catalogue/accesores.h"
+
+#define ZELT_KIND TraspasoCampo
+#define ZELT_DEF "catalogue/traspasocampo.def"
+#include "catalogue/filas.h"

@@ -1,5 +1,18 @@
 #include "trigger.h"
 
+static constexpr char const *aszTipos[] = {
+    QT_TRANSLATE_NOOP("MapTriggerTipos", "Alta: Anterior a un alta de ficha"),
+    QT_TRANSLATE_NOOP("MapTriggerTipos", "Alta: Interno a un alta de ficha"),
+    QT_TRANSLATE_NOOP("MapTriggerTipos", "Alta: Posterior a un alta de ficha"),
+    QT_TRANSLATE_NOOP("MapTriggerTipos", "Modificación: Anterior a una modificación de ficha"),
+    QT_TRANSLATE_NOOP("MapTriggerTipos", "Modificación: Interno a una modificación de ficha"),
+    QT_TRANSLATE_NOOP("MapTriggerTipos", "Modificación: Posterior a una modificación de ficha"),
+    QT_TRANSLATE_NOOP("MapTriggerTipos", "Baja: Anterior a una baja de ficha"),
+    QT_TRANSLATE_NOOP("MapTriggerTipos", "Baja: Interno a una baja de ficha"),
+    QT_TRANSLATE_NOOP("MapTriggerTipos", "Baja: Posterior a una baja de ficha")
+};
+const VCTextosEnum _apszMOTriggerTipos("MapTriggerTipos", aszTipos);
+
 static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::Instruccion
 };
@@ -16,4 +29,7 @@ const VCMapinfo _MapinfoTrigger = {
     .nEstiloMask = 0x1,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasTrigger,
+    .nPropiedades = int(std::size(aFilasTrigger)),
+    .anPosiciones = anPosicionesTrigger.data(),
 };

@@ -16,4 +16,7 @@ const VCMapinfo _MapinfoTuboFicha = {
     .nEstiloMask = 0x1,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasTuboFicha,
+    .nPropiedades = int(std::size(aFilasTuboFicha)),
+    .anPosiciones = anPosicionesTuboFicha.data(),
 };

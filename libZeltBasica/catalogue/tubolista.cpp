@@ -16,4 +16,7 @@ const VCMapinfo _MapinfoTuboLista = {
     .nEstiloMask = 0x1,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasTuboLista,
+    .nPropiedades = int(std::size(aFilasTuboLista)),
+    .anPosiciones = anPosicionesTuboLista.data(),
 };

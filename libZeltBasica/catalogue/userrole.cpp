@@ -10,4 +10,7 @@ const VCMapinfo _MapinfoUserRole = {
     .nVersion = 0,
     .nEstilo = 0x0092,
     .nEstiloMask = 0x1,
+    .aPropiedades = aFilasUserRole,
+    .nPropiedades = int(std::size(aFilasUserRole)),
+    .anPosiciones = anPosicionesUserRole.data(),
 };

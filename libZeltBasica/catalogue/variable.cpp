@@ -1,5 +1,17 @@
 #include "variable.h"
 
+static constexpr char const *aszPersistencias[] = {
+    QT_TRANSLATE_NOOP("MapVariablePersistencias", "Disco"), QT_TRANSLATE_NOOP("MapVariablePersistencias", "Memoria")
+};
+const VCTextosEnum _apszMOVariablePersistencias("MapVariablePersistencias", aszPersistencias);
+
+static constexpr char const *aszTipos[] = {
+    QT_TRANSLATE_NOOP("MapVariableTipos", "Alfabético"), QT_TRANSLATE_NOOP("MapVariableTipos", "Numérico"),
+    QT_TRANSLATE_NOOP("MapVariableTipos", "Fecha"), QT_TRANSLATE_NOOP("MapVariableTipos", "Hora"),
+    QT_TRANSLATE_NOOP("MapVariableTipos", "Tiempo"), QT_TRANSLATE_NOOP("MapVariableTipos", "Booleano")
+};
+const VCTextosEnum _apszMOVariableTipos("MapVariableTipos", aszTipos);
+
 const VCMapinfo _MapinfoVariable = {
     .eTipo = EMITipoMapObjeto::Variable,
     .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Variable"),
@@ -10,4 +22,7 @@ const VCMapinfo _MapinfoVariable = {
     .nVersion = 0,
     .nEstilo = 0x000B,
     .nEstiloMask = 0x1,
+    .aPropiedades = aFilasVariable,
+    .nPropiedades = int(std::size(aFilasVariable)),
+    .anPosiciones = anPosicionesVariable.data(),
 };
