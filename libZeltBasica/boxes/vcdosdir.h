@@ -1,0 +1,31 @@
+#pragma once
+#include "model/vcobjeto.h"
+#include <QList>
+#include <QString>
+
+class QDir;
+class VCDosFileInfo;
+
+// The listing of one directory of the server's disk, or of a local one.
+class VCDosDir : public VCObjeto
+{
+public:
+    VCDosDir() = default;
+    explicit VCDosDir(QDir const &dir) { SetDir(dir); }
+    VCDosDir(VCDosDir const &) = delete;
+    VCDosDir &operator=(VCDosDir const &) = delete;
+    ~VCDosDir() override;
+
+    void SetDir(QDir const &dir);            // as the directory's own filter and order list it
+    void clear();
+    VCDosFileInfo *NewFileInfo();
+    void QuitarSinBorrarFileInfo(VCDosFileInfo *pInfo);
+    bool LoadBinary(QDataStream &flujo) override;
+    void SaveBinary(QDataStream &flujo) const override;
+
+    QString m_szPath;
+    QList<VCDosFileInfo *> m_aFicheros;      // owned
+
+private:
+    bool m_bLimpiando = false;               // the entries being deleted leave the list alone
+};

@@ -1,0 +1,71 @@
+#pragma once
+#include "comun/flujo.h"
+#include "model/vcobjeto.h"
+#include "protocol/vckrtlblockingsocket.h"
+#include <type_traits>
+
+// How a class travels: its stream image behind a 32-bit length. Included by the files that define the socket's
+// AddToEnvio and ReadResponse for the classes of their folder, and by nothing else but the server.
+
+template <typename T> QByteArray ImagenKrtl(T const &valor)
+{
+    QByteArray datos;
+    VCFlujo flujo(&datos, QIODevice::WriteOnly);
+    if constexpr (std::is_base_of_v<VCObjeto, T>)
+        valor.SaveBinary(flujo);
+    else
+        flujo << valor;
+    return datos;
+}
+
+// False when the image is refused or ends too soon; the value is then as its own reader left it.
+template <typename T> bool LeeImagenKrtl(QByteArray const &datos, T &valor)
+{
+    VCFlujo flujo(datos);
+    bool bLeida = true;
+    if constexpr (std::is_base_of_v<VCObjeto, T>)
+        bLeida = valor.LoadBinary(flujo);
+    else
+        flujo >> valor;
+    return bLeida && flujo.status() == QDataStream::Ok;
+}
+
+template <typename T> int RecibeImagen(VCKrtlBlockingSocket &socket, T &valor)
+{
+    QByteArray datos;
+    const int nLeidos = socket.ReadResponse(datos);
+    LeeImagenKrtl(datos, valor);
+    return nLeidos;
+}
+
+template <typename T> int RecibeImagenComprimida(VCKrtlBlockingSocket &socket, T &valor)
+{
+    QByteArray datos;
+    const int nLeidos = socket.ReadResponse(datos);
+    LeeImagenKrtl(qUncompress(datos), valor);
+    return nLeidos;
+}
+
+template <typename T> void EnviaPunteros(VCKrtlBlockingSocket &socket, QList<T *> const &lista)
+{
+    socket.AddToEnvio(static_cast<unsigned int>(lista.size()));
+    for (T const *pElemento : lista)
+        socket.AddToEnvio(*pElemento);
+}
+
+// The caller's list owns the new elements, also those read before a failure.
+template <typename T> int RecibePunteros(VCKrtlBlockingSocket &socket, QList<T *> &lista)
+{
+    unsigned int nCuantos = 0;
+    int nLeidos = socket.ReadResponse(nCuantos);
+    for (int i = 0; i < int(nCuantos); i++) {
+        auto pElemento = std::make_unique<T>();
+        nLeidos += socket.ReadResponse(*pElemento);
+        lista.append(pElemento.release());
+    }
+    return nLeidos;
+}
+
+#define ZELT_CARGA_KRTL(Clase)                                                                                         \
+    void VCKrtlBlockingSocket::AddToEnvio(Clase const &valor) { AddToEnvio(ImagenKrtl(valor)); }                       \
+    int VCKrtlBlockingSocket::ReadResponse(Clase &valor) { return RecibeImagen(*this, valor); }

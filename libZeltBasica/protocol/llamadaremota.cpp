@@ -1,0 +1,102 @@
+#include "llamadaremota.h"
+#include "model/vcgestormensajes.h"
+#include "protocol/vckrtlblockingsocket.h"
+#include "protocol/vckrtlclientsocket.h"
+#include "protocol/vcsocketexception.h"
+#include <QScopedValueRollback>
+
+VCLlamadaRemota::VCLlamadaRemota(VCFilaLlamada const &fila, QString const &szServidor, QString const &szClave)
+    : VCLlamadaRemota(fila, QUrl(szServidor), szClave)
+{
+}
+
+VCLlamadaRemota::VCLlamadaRemota(VCFilaLlamada const &fila, QUrl const &url, QString const &szClave)
+    : m_fila(fila), m_url(url), m_szClave(szClave)
+{
+    Param(szClave);
+}
+
+VCLlamadaRemota::VCLlamadaRemota(VCFilaLlamada const &fila)
+    : m_fila(fila)
+{
+}
+
+VCLlamadaRemota &VCLlamadaRemota::Param(QByteArray const &texto)
+{
+    Q_ASSERT(m_nParametros < nMaximoParametros);
+    m_parametros[m_nParametros++] = texto;
+    return *this;
+}
+
+bool VCLlamadaRemota::EjecutaEn(VCKrtlBlockingSocket &socket, Paso const &envia, Paso const &lee)
+{
+    const QScopedValueRollback<bool> ocupado(socket.m_bEnIntercambio, true);
+    const char *apParametros[nMaximoParametros];
+    for (int i = 0; i < m_nParametros; i++)
+        apParametros[i] = m_parametros[i].constData();
+    socket.IniciarEnvio();
+    socket.EnviaComando(m_fila.cGrupo, m_fila.nComando, apParametros, m_nParametros);
+    if (envia)
+        envia(socket);
+    socket.FinalizarEnvio();
+
+    bool bAceptado = false;
+    if (m_fila.nOpciones & eLlamadaEntretenida) {
+        unsigned short nPorcentaje = 0;
+        QString szTexto;
+        int nPaso = 1;
+        while ((nPaso = socket.EsperarEntretenedor(m_fila.nComando, &m_nError, &nPorcentaje, szTexto)) == 1) {
+            if (m_avance)
+                m_avance(nPorcentaje, szTexto);
+        }
+        bAceptado = nPaso == 2;
+    } else {
+        bAceptado = socket.IsOKRespuesta(m_fila.nComando, &m_nError, m_fila.nSegundos);
+    }
+    if (bAceptado && lee)
+        lee(socket);
+    return bAceptado;
+}
+
+// Two marks in a row, harmless to any server, tell this one that the next command may have been done already.
+void VCLlamadaRemota::AnunciaRepeticion(VCKrtlBlockingSocket &socket)
+{
+    for (int i = 0; i < 2; i++) {
+        unsigned short nError = 0;
+        socket.EnviaComandoSys(0, m_szClave.toLatin1().constData());
+        socket.FinalizarEnvio();
+        socket.IsOKRespuesta(0, &nError, 120);
+    }
+}
+
+bool VCLlamadaRemota::Ejecuta(Paso const &envia, Paso const &lee)
+{
+    VCKrtlClientSocket cliente;
+    m_nError = 0;
+    m_bCancelada = false;
+    for (int nIntento = 1;; nIntento++) {
+        if (!cliente.Conecta(m_url, m_szClave, m_fila.nOpciones & eLlamadaAvisaConexion))
+            return false;                                // reported there; the code is that of the first attempt
+        try {
+            if (nIntento > 1 && (m_fila.nOpciones & eLlamadaCambia))
+                AnunciaRepeticion(*cliente.m_pSocket);
+            const bool bAceptado = EjecutaEn(*cliente.m_pSocket, envia, lee);
+            if (!bAceptado && (m_fila.nOpciones & eLlamadaAvisaRechazo))
+                SendMensajeErrorKrtl(QString::fromLatin1(m_fila.pszNombre), m_nError, VCGestorMensajes::ETipoMensaje(1));
+            cliente.Cierra();
+            return bAceptado;
+        } catch (VCSocketException const &error) {
+            m_nError = 1;
+            m_bCancelada = !error.SeRepite();
+            cliente.Cleanup();
+            if (!m_bCancelada && nIntento == 1 && (m_fila.nOpciones & eLlamadaRepite))
+                continue;
+            if (!m_bCancelada && (m_fila.nOpciones & eLlamadaAvisaSocket))
+                SendMensajeErrorSocket(m_url.toString(QUrl::RemoveUserInfo), QString::fromLatin1(m_fila.pszNombre));
+            return false;
+        } catch (...) {
+            cliente.Cleanup();                           // the reply is half read: nobody may go on from there
+            throw;
+        }
+    }
+}

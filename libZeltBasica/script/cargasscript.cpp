@@ -1,0 +1,22 @@
+#include "protocol/cargaskrtl.h"
+#include "protocol/vcsocketexception.h"
+#include "script/vsysinfo.h"
+#include "script/vusergroup.h"
+
+// How the classes of this folder travel.
+ZELT_CARGA_KRTL(VUserGroup)
+
+void VCKrtlBlockingSocket::AddToEnvio(VSysInfo const &info) { AddToEnvio(ImagenKrtl(info)); }
+
+// Comes with a login, before anybody is known: nothing honest is longer.
+int VCKrtlBlockingSocket::ReadResponse(VSysInfo &info)
+{
+    unsigned int nTam = 0;
+    ReadResponse(nTam);
+    if (nTam > 256)
+        throw VCSocketException(QAbstractSocket::OperationError, "Información de sistema demasiado larga");
+    QByteArray datos(int(nTam), 0);
+    ReadResponse(datos.data(), datos.size(), 60);
+    LeeImagenKrtl(datos, info);
+    return int(nTam) + 4;
+}
