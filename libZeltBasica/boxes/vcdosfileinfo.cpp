@@ -5,10 +5,11 @@
 
 quint32 GetAtributosDos(QFileInfo const &info)
 {
-    return (info.isDir() ? eDosDirectorio : 0) | (info.isRoot() ? eDosRaiz : 0) | (info.isFile() ? eDosFichero : 0)
-        | (info.isExecutable() ? eDosEjecutable : 0) | (info.isSymLink() ? eDosEnlace : 0)
-        | (info.isHidden() ? eDosOculto : 0) | (info.isReadable() ? eDosLegible : 0)
-        | (info.isWritable() ? eDosEscribible : 0) | (info.caching() ? eDosEnCache : 0);
+    const auto bit = [](bool bSet, EAtributoDos eAtributo) { return bSet ? quint32(eAtributo) : 0u; };
+    return bit(info.isDir(), eDosDirectorio) | bit(info.isRoot(), eDosRaiz) | bit(info.isFile(), eDosFichero)
+        | bit(info.isExecutable(), eDosEjecutable) | bit(info.isSymLink(), eDosEnlace) | bit(info.isHidden(), eDosOculto)
+        | bit(info.isReadable(), eDosLegible) | bit(info.isWritable(), eDosEscribible)
+        | bit(info.caching(), eDosEnCache);
 }
 
 VCDosFileInfo::VCDosFileInfo(VCDosDir *pPadre, QFileInfo const &info)

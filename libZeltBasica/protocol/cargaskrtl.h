@@ -1,5 +1,5 @@
 #pragma once
-#include "comun/flujo.h"
+#include "flujo.h"
 #include "model/vcobjeto.h"
 #include "protocol/vckrtlblockingsocket.h"
 #include <type_traits>

@@ -82,7 +82,7 @@ bool VCLlamadaRemota::Ejecuta(Paso const &envia, Paso const &lee)
                 AnunciaRepeticion(*cliente.m_pSocket);
             const bool bAceptado = EjecutaEn(*cliente.m_pSocket, envia, lee);
             if (!bAceptado && (m_fila.nOpciones & eLlamadaAvisaRechazo))
-                SendMensajeErrorKrtl(QString::fromLatin1(m_fila.pszNombre), m_nError, VCGestorMensajes::ETipoMensaje(1));
+                SendMensajeErrorKrtl(QString::fromLatin1(m_fila.pszNombre), m_nError, VCGestorMensajes::Aviso);
             cliente.Cierra();
             return bAceptado;
         } catch (VCSocketException const &error) {

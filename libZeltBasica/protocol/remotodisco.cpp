@@ -2,7 +2,7 @@
 #include "boxes/vccarpetacompartida.h"
 #include "boxes/vcdosdir.h"
 #include "boxes/vcdosfileinfomini.h"
-#include "comun/ficheros.h"
+#include "ficheros.h"
 #include "model/vcgestormensajes.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/trozosfichero.h"
@@ -208,5 +208,5 @@ void mensajeBoxErrorDisco(unsigned short code)
         if (texto.nCodigo == code)
             szTexto = QCoreApplication::translate("QObject", texto.pszTexto);
     }
-    SendMensajeError(szTexto, VCGestorMensajes::ETipoMensaje(1));
+    SendMensajeError(szTexto, VCGestorMensajes::Aviso);
 }

@@ -1,4 +1,6 @@
 #include "vckrtlblockingsocket.h"
+#include "model/vcgestormensajes.h"
+#include "model/vcidentificadorprimario.h"
 #include "protocol/krtltablas.h"
 #include "protocol/vcsocketexception.h"
 #include <QCoreApplication>
@@ -277,4 +279,26 @@ int VCKrtlBlockingSocket::EsperarEntretenedor(int nComando, unsigned short *pnEr
 QString VCKrtlBlockingSocket::GetMensajeError(int nError)
 {
     return tr(nError >= 0 && nError < nErroresKrtl ? _aszDescErroresKrtl[nError] : "Desconocido");
+}
+
+// --- the server's codes in error reports
+
+void SendMensajeErrorKrtl(QString const &szFuncion, unsigned short nError, VCGestorMensajes::ETipoMensaje eTipo)
+{
+    const QString szTexto = QCoreApplication::translate("QObject", "Función: %1. Error %2: %3")
+                                .arg(szFuncion, QString::number(nError), VCKrtlBlockingSocket::GetMensajeError(nError));
+    GetGestorMensajes()->Send(VCGestorMensajes::SalidaErrorLog, szTexto, QString(), eTipo, 0);
+}
+
+void SendMensajeErrorKrtl(VCIdentificadorPrimario const &idCaja, QString const &szFuncion, unsigned short nError,
+                          VCGestorMensajes::ETipoMensaje eTipo)
+{
+    if (nError == 10) {
+        const QString szAviso = QCoreApplication::translate("QObject", "¡Atención! El enganche con el servidor ya no es válido");
+        GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, szAviso, VCGestorMensajes::Informacion, 0);
+    }
+    const QString szTexto = QCoreApplication::translate("QObject", "%1. Función: %2. Error %3: %4")
+                                .arg(idCaja.GetTexto(), szFuncion, QString::number(nError),
+                                     VCKrtlBlockingSocket::GetMensajeError(nError));
+    GetGestorMensajes()->Send(VCGestorMensajes::SalidaErrorLog, szTexto, QString(), eTipo, 0);
 }

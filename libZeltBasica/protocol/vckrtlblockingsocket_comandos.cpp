@@ -98,7 +98,7 @@ void VCKrtlBlockingSocket::LogComando(int nGrupo, int nComando, const char *p1, 
                                                            : QString::fromLatin1(p1));
     if (p2 && bClave)
         pGestor->AddToMsgLog(szLinea, tr("Param2"), QString::fromLatin1(p2));
-    GetGestorMensajes()->Send(4, szLinea, tr("KRTL"), VCGestorMensajes::ETipoMensaje(0), 0);
+    GetGestorMensajes()->Send(VCGestorMensajes::SalidaFichero, szLinea, tr("KRTL"), VCGestorMensajes::Informacion, 0);
 }
 
 // --- reading

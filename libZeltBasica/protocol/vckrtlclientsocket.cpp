@@ -62,9 +62,9 @@ bool VCKrtlClientSocket::Conecta(QUrl const &url, QString const &szClave, bool b
                                                         "¡Atención! No se ha podido conectar al servidor %1")
                                 .arg(url.toString(QUrl::RemoveUserInfo));
     if (bMostrarError)
-        SendMensajeError(szTexto, VCGestorMensajes::ETipoMensaje(1));
+        SendMensajeError(szTexto, VCGestorMensajes::Aviso);
     else
-        GetGestorMensajes()->Send(32, szTexto, VCGestorMensajes::ETipoMensaje(1), 0);
+        GetGestorMensajes()->Send(VCGestorMensajes::Salida2, szTexto, VCGestorMensajes::Aviso, 0);
     return false;
 }
 

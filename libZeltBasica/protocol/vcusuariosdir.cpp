@@ -1,5 +1,5 @@
 #include "vcusuariosdir.h"
-#include "comun/flujo.h"
+#include "flujo.h"
 #include <memory>
 
 VCUsuariosDir::~VCUsuariosDir()

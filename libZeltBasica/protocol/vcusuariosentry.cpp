@@ -1,5 +1,5 @@
 #include "vcusuariosentry.h"
-#include "comun/flujo.h"
+#include "flujo.h"
 #include <QCryptographicHash>
 #include <algorithm>
 

@@ -1,5 +1,5 @@
 #include "vusergroup.h"
-#include "comun/flujo.h"
+#include "flujo.h"
 #include "protocol/vcpermisorunapp.h"
 #include "script/registraclase.h"
 
