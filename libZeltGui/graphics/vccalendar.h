@@ -1,0 +1,70 @@
+#pragma once
+#include "dibujo.h"
+#include <QDate>
+#include <QFrame>
+#include <QPixmap>
+
+class QComboBox;
+class QHBoxLayout;
+class QLabel;
+class QSpinBox;
+class VCCalendarItem;
+
+// Month page with a month and year chooser: part of a form, or the popup of a date field.
+class VCCalendar : public QFrame
+{
+    Q_OBJECT
+public:
+    explicit VCCalendar(QWidget *pParent = nullptr, QDate fecha = QDate::currentDate(), bool bPopup = false);
+
+    QDate getFecha() const { return m_fecha; }
+    void setFecha(QDate const &fecha);                                  // tells nobody; an invalid date is ignored
+    void selectDia(int nDia);                                           // of the month shown
+    void fillPaginaMes(int nYear, int nMes);
+
+    void setDomingoFirst(bool bDomingoFirst);
+    void setFont(QFont const &font);
+    void setAutoescalaFont(bool bAutoescala);                           // from the next resize on
+    void SetImagenFondo(QPixmap const &pixmap, EMIAspectoDibujoGeneric aspecto);
+    void setColorFondo(QColor const &calendario, QColor const &cabecera);
+    void setColorTexto(QColor const &calendario, QColor const &cabecera);
+    QColor getColorTextoItem() const;
+    QFont getFontItem() const { return m_fontEscalada; }
+    void cierraPopup();                                                 // nothing for one that is part of a form
+
+    QSize sizeHint() const override;
+
+signals:
+    void fechaSelected(QDate const &fechaSeleccionada);
+
+public slots:
+    void onChangeFecha();
+    void show();                                                        // a popup below its parent, or above
+
+protected:
+    void keyPressEvent(QKeyEvent *pEvent) override;
+    void paintEvent(QPaintEvent *pEvent) override;
+    void resizeEvent(QResizeEvent *pEvent) override;
+
+private:
+    void initControles();
+    void MuestraFecha();
+    void SeleccionaFecha(QDate const &fecha);
+    void PonNombresDias();
+    void AplicaFont(QFont const &font);
+    QPoint GetPosicionPopup() const;
+
+    QHBoxLayout *m_pLayoutCabecera = nullptr;
+    QFrame *m_pCabecera = nullptr;
+    QComboBox *m_pMeses = nullptr;
+    QSpinBox *m_pYear = nullptr;
+    QList<VCCalendarItem *> m_items;                                    // 42, row by row
+    QList<QLabel *> m_labelsDias;
+    QDate m_fecha;
+    QFont m_fontBase;
+    QFont m_fontEscalada;                                               // of the day cells
+    bool m_bAutoescala = false;
+    bool m_bDomingoFirst = false;
+    EMIAspectoDibujoGeneric m_aspectoFondo = EMIAspectoDibujoGeneric::OriginalCentrado;
+    QPixmap m_imagenFondo;
+};

@@ -1,0 +1,8 @@
+#pragma once
+
+class QAbstractItemView;
+class QKeyEvent;
+
+// Enter, Return and Space activate a view's current item instead of reaching Qt's own handling.
+// True when the key was one of them. While an editor is open elsewhere in the view (bEditando) they do nothing.
+bool ActivaConTecla(QAbstractItemView *pView, bool bEditando, QKeyEvent const *pEvent);

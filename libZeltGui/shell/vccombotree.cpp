@@ -1,0 +1,117 @@
+#include "vccombotree.h"
+#include "vctreeview.h"
+#include <QEvent>
+#include <QHeaderView>
+#include <QStylePainter>
+
+VCComboTree::VCComboTree(QWidget *pParent)
+    : QComboBox(pParent), treeView(new VCTreeView(this))
+{
+    treeView->setSelectionBehavior(QAbstractItemView::SelectRows);
+    setView(treeView);
+    // The popup's own filter chooses at any release and moves the current node with the pointer.
+    for (QObject *pObject : {static_cast<QObject *>(treeView), static_cast<QObject *>(treeView->viewport())}) {
+        pObject->removeEventFilter(treeView->parentWidget());
+        pObject->installEventFilter(this);
+    }
+    connect(treeView, &QAbstractItemView::clicked, this, &VCComboTree::onSeleccionado);
+    connect(treeView, &QAbstractItemView::activated, this, &VCComboTree::onSeleccionado);
+}
+
+void VCComboTree::setModel(QAbstractItemModel *pModel)
+{
+    if (!pModel)
+        return;
+    QComboBox::setModel(pModel);
+    chosenIndex = pModel->rowCount() > 0 ? pModel->index(0, 0) : QModelIndex();     // counting loads a lazy root
+    treeView->setMinimumHeight(200);
+    update();
+}
+
+void VCComboTree::setSelectionModel(QItemSelectionModel *pSelectionModel)
+{
+    treeView->setSelectionModel(pSelectionModel);
+    connect(pSelectionModel, &QItemSelectionModel::currentChanged, this, &VCComboTree::onCurrentChanged);
+}
+
+int VCComboTree::expandRootsOnly() const
+{
+    const int nRaices = model()->rowCount();
+    int nFilas = nRaices;
+    for (int n = 0; n < nRaices; n++) {
+        const QModelIndex raiz = model()->index(n, 0);
+        treeView->expand(raiz);
+        nFilas += model()->rowCount(raiz);
+    }
+    return nFilas;
+}
+
+void VCComboTree::expandRoots() const
+{
+    const int nFilas = expandRootsOnly();
+    treeView->setMinimumHeight(nFilas * treeView->sizeHintForRow(0) + treeView->header()->height());
+}
+
+void VCComboTree::showPopup()
+{
+    QComboBox::showPopup();
+    treeView->setCurrentIndex(chosenIndex);
+    treeView->resizeColumnToContents(0);
+    if (expandRootsOnPopup) {
+        expandRootsOnly();
+        expandRootsOnPopup = false;
+    }
+}
+
+QModelIndex VCComboTree::getCurrentModelIndexFirstCol() const
+{
+    const QModelIndex actual = treeView->currentIndex();
+    return actual.column() == 0 ? actual : actual.sibling(actual.row(), 0);
+}
+
+bool VCComboTree::EsSeleccionable(QModelIndex const &index) const
+{
+    return index.isValid() && index.flags().testFlag(Qt::ItemIsSelectable)
+        && (parentsSelectable || !index.model()->hasChildren(index));
+}
+
+void VCComboTree::onCurrentChanged(QModelIndex const &)
+{
+    update();
+}
+
+void VCComboTree::onSeleccionado(QModelIndex const &index)
+{
+    if (!EsSeleccionable(index))
+        return;
+    chosenIndex = index;
+    if (isEditable())
+        setEditText(index.data().toString());
+    hidePopup();
+    update();
+    emit modelIndexSelected(chosenIndex);
+}
+
+bool VCComboTree::eventFilter(QObject *pObject, QEvent *pEvent)
+{
+    if (pEvent->type() == QEvent::MouseMove && (pObject == treeView || pObject == treeView->viewport()))
+        return true;
+    return QComboBox::eventFilter(pObject, pEvent);
+}
+
+void VCComboTree::paintEvent(QPaintEvent *)
+{
+    // Top-level nodes are headings or the empty choice: they show no text.
+    QString szTexto;
+    if (chosenIndex.parent().isValid()) {
+        const QVariant propio = chosenIndex.data(Qt::UserRole);
+        szTexto = (propio.isValid() ? propio : chosenIndex.data()).toString();
+    }
+    QStylePainter painter(this);
+    QStyleOptionComboBox opcion;
+    initStyleOption(&opcion);
+    opcion.currentText = szTexto;
+    opcion.currentIcon = QIcon();
+    painter.drawComplexControl(QStyle::CC_ComboBox, opcion);
+    painter.drawControl(QStyle::CE_ComboBoxLabel, opcion);
+}

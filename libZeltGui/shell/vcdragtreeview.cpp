@@ -1,0 +1,27 @@
+#include "vcdragtreeview.h"
+#include "inicioarrastre.h"
+#include <QPointer>
+
+VCDragTreeView::VCDragTreeView(QWidget *pParent)
+    : VCTreeView(pParent)
+{
+}
+
+void VCDragTreeView::mousePressEvent(QMouseEvent *pEvent)
+{
+    if (pEvent->button() == Qt::LeftButton)
+        dragStartPos = pEvent->pos();
+    QTreeView::mousePressEvent(pEvent);
+}
+
+void VCDragTreeView::mouseMoveEvent(QMouseEvent *pEvent)
+{
+    if (!EsInicioArrastre(pEvent, dragStartPos)) {
+        QTreeView::mouseMoveEvent(pEvent);
+        return;
+    }
+    const QPointer<VCDragTreeView> vivo(this);                       // the drop may close the window
+    emit iniciarDrag(this);
+    if (vivo)
+        mouseReleaseEvent(pEvent);                       // ends the pressed state: the drag took the real release
+}

@@ -1,0 +1,43 @@
+#include "vctreemodel.h"
+#include "vctreeitem.h"
+
+VCTreeModel::VCTreeModel(QObject *pParent)
+    : VCModel(pParent), root(new VCTreeItem)
+{
+}
+
+VCTreeModel::~VCTreeModel()
+{
+    delete root;
+}
+
+static VCTreeItem *GetItem(QModelIndex const &index, VCTreeItem *pRoot)
+{
+    return index.isValid() ? static_cast<VCTreeItem *>(index.internalPointer()) : pRoot;
+}
+
+QModelIndex VCTreeModel::index(int nFila, int nColumna, QModelIndex const &parent) const
+{
+    VCTreeItem const *pItem = GetItem(parent, root);
+    if (parent.column() > 0 || !pItem || nFila < 0 || nFila >= pItem->children.size())
+        return QModelIndex();
+    VCTreeItem *pHijo = pItem->children.at(nFila);
+    return pHijo ? createIndex(nFila, nColumna, pHijo) : QModelIndex();
+}
+
+QModelIndex VCTreeModel::parent(QModelIndex const &hijo) const
+{
+    VCTreeItem const *pItem = GetItem(hijo, nullptr);
+    VCTreeItem *pParent = pItem ? pItem->parent : nullptr;
+    return pParent && pParent != root ? createIndex(pParent->GetRow(), 0, pParent) : QModelIndex();
+}
+
+int VCTreeModel::rowCount(QModelIndex const &parent) const
+{
+    VCTreeItem *pItem = GetItem(parent, root);
+    if (parent.column() > 0 || !pItem)                                  // children hang on the first column alone
+        return 0;
+    if (!pItem->loaded)
+        CargarNodo(pItem);
+    return pItem->children.size();
+}

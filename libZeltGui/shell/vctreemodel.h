@@ -1,0 +1,25 @@
+#pragma once
+#include "vcmodel.h"
+
+class VCTreeItem;
+
+// Tree whose nodes get their children when a view first counts them. An index's internal pointer is its VCTreeItem.
+class VCTreeModel : public VCModel
+{
+    Q_OBJECT
+public:
+    explicit VCTreeModel(QObject *pParent = nullptr);
+    ~VCTreeModel() override;
+
+    QModelIndex index(int nFila, int nColumna, QModelIndex const &parent = QModelIndex()) const override;
+    QModelIndex parent(QModelIndex const &hijo) const override;
+    int rowCount(QModelIndex const &parent = QModelIndex()) const override;
+    using QObject::parent;
+
+    // Adds the children of a node that isn't loaded, the root included. A node that gets none must be marked loaded,
+    // or it is asked again at every count. Must not notify views: one of them is counting rows.
+    virtual void CargarNodo(VCTreeItem *pItem) const = 0;
+
+protected:
+    VCTreeItem *root;                                                   // owned; never shown
+};

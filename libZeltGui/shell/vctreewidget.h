@@ -1,0 +1,15 @@
+#pragma once
+#include <QTreeWidget>
+
+// Tree widget with the Tab rule of VCTreeView.
+class VCTreeWidget : public QTreeWidget
+{
+    Q_OBJECT
+public:
+    explicit VCTreeWidget(QWidget *pParent = nullptr);
+
+protected:
+    QModelIndex moveCursor(CursorAction accion, Qt::KeyboardModifiers modificadores) override;
+
+    EditTriggers defaultEditTriggers = CurrentChanged | SelectedClicked;    // for derived views to set
+};
