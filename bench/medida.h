@@ -1,0 +1,44 @@
+#pragma once
+#include <QElapsedTimer>
+#include <QVector>
+#include <algorithm>
+#include <cstdio>
+#include <functional>
+
+// Both sides in turns and the median of their ratios: machines change speed for seconds at a time.
+inline double MideRazon(std::function<void()> const &nuestro, std::function<void()> const &rival, int nVueltas = 7)
+{
+    const auto segundos = [](std::function<void()> const &trabajo) {
+        QElapsedTimer reloj;
+        reloj.start();
+        trabajo();
+        return double(reloj.nsecsElapsed()) / 1e9;
+    };
+    QVector<double> razones;
+    for (int i = 0; i < nVueltas; i++) {
+        const double dNuestro = segundos(nuestro);
+        razones.append(dNuestro / segundos(rival));
+    }
+    std::sort(razones.begin(), razones.end());
+    return razones[razones.size() / 2];
+}
+
+// A line for each figure, with the limit it should keep.
+inline void Muestra(char const *szQue, double dRazon, double dLimite, bool bMinimo = false)
+{
+    const bool bBien = bMinimo ? dRazon >= dLimite : dRazon <= dLimite;
+    std::printf("%-70s %8.3f  (%s %g)%s\n", szQue, dRazon, bMinimo ? "at least" : "at most", dLimite, bBien ? "" : "  MISSED");
+    std::fflush(stdout);
+}
+
+// Bytes the process holds, for memory ratios.
+inline qint64 MemoriaUsada()
+{
+    long nPaginas = 0, nResidentes = 0;
+    if (std::FILE *pFichero = std::fopen("/proc/self/statm", "r")) {
+        if (std::fscanf(pFichero, "%ld %ld", &nPaginas, &nResidentes) != 2)
+            nResidentes = 0;
+        std::fclose(pFichero);
+    }
+    return qint64(nResidentes) * 4096;
+}
