@@ -22,9 +22,9 @@ inline Valor LeePropiedad(VCMapObjeto const *pObjeto, int nPosicion)
     }
 }
 
-// Through the full setter: the kind's rules run and the object is marked modified.
+// Through the full setter: the kind's rules run and the object is marked modified. Whether the value was stored.
 template <EMITipoDeDato Dato, typename Valor>
-inline void EscribePropiedad(VCMapObjeto *pObjeto, int nPropiedad, Valor const &valor)
+inline bool EscribePropiedad(VCMapObjeto *pObjeto, int nPropiedad, Valor const &valor)
 {
-    pObjeto->SetDataPropiedad(nPropiedad, static_cast<typename VCTipoDeDato<Dato>::Almacen>(valor));
+    return pObjeto->SetDataPropiedad(nPropiedad, static_cast<typename VCTipoDeDato<Dato>::Almacen>(valor));
 }

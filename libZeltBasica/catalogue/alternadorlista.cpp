@@ -16,4 +16,7 @@ const VCMapinfo _MapinfoAlternadorLista = {
     .nEstiloMask = 0x1F001,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasAlternadorLista,
+    .nPropiedades = int(std::size(aFilasAlternadorLista)),
+    .anPosiciones = anPosicionesAlternadorLista.data(),
 };

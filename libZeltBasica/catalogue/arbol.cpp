@@ -17,4 +17,7 @@ const VCMapinfo _MapinfoArbol = {
     .nEstiloMask = 0x1FA0D,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasArbol,
+    .nPropiedades = int(std::size(aFilasArbol)),
+    .anPosiciones = anPosicionesArbol.data(),
 };

@@ -1,5 +1,12 @@
 #include "blocformularios.h"
 
+static constexpr char const *aszCambiosEnFicha[] = {
+    QT_TRANSLATE_NOOP("MapBlocFormulariosCambiosEnFicha", "Pregunta"),
+    QT_TRANSLATE_NOOP("MapBlocFormulariosCambiosEnFicha", "Acepta"),
+    QT_TRANSLATE_NOOP("MapBlocFormulariosCambiosEnFicha", "Cancela")
+};
+const VCTextosEnum _apszMOBlocFormulariosCambiosEnFicha("MapBlocFormulariosCambiosEnFicha", aszCambiosEnFicha);
+
 static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable
 };
@@ -16,4 +23,7 @@ const VCMapinfo _MapinfoBlocFormularios = {
     .nEstiloMask = 0x1F001,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasBlocFormularios,
+    .nPropiedades = int(std::size(aFilasBlocFormularios)),
+    .anPosiciones = anPosicionesBlocFormularios.data(),
 };

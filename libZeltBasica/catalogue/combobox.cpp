@@ -17,4 +17,7 @@ const VCMapinfo _MapinfoComboBox = {
     .nEstiloMask = 0x1F00D,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasComboBox,
+    .nPropiedades = int(std::size(aFilasComboBox)),
+    .anPosiciones = anPosicionesComboBox.data(),
 };

@@ -10,4 +10,7 @@ const VCMapinfo _MapinfoCondicionEstilo = {
     .nVersion = 0,
     .nEstilo = 0x0092,
     .nEstiloMask = 0x1,
+    .aPropiedades = aFilasCondicionEstilo,
+    .nPropiedades = int(std::size(aFilasCondicionEstilo)),
+    .anPosiciones = anPosicionesCondicionEstilo.data(),
 };

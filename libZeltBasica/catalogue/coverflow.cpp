@@ -1,5 +1,11 @@
 #include "coverflow.h"
 
+static constexpr char const *aszModos[] = {
+    QT_TRANSLATE_NOOP("MapCoverFlowModos", "Campo objeto dibujo"),
+    QT_TRANSLATE_NOOP("MapCoverFlowModos", "Formulario")
+};
+const VCTextosEnum _apszMOCoverFlowModos("MapCoverFlowModos", aszModos);
+
 static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable,
     EMITipoMapObjeto::Drop
@@ -17,4 +23,7 @@ const VCMapinfo _MapinfoCoverFlow = {
     .nEstiloMask = 0x1F20D,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasCoverFlow,
+    .nPropiedades = int(std::size(aFilasCoverFlow)),
+    .anPosiciones = anPosicionesCoverFlow.data(),
 };

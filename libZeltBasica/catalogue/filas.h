@@ -48,8 +48,8 @@ static_assert(FilasEnOrden(ZELT_UNE(anOrden, ZELT_KIND)), "rows are numbered 0, 
     __VA_OPT__(inline Valor __VA_ARGS__(VCMapObjeto const *pObjeto) \
     { return LeePropiedad<EMITipoDeDato::dato, Valor>(pObjeto, ZELT_POSICIONES[n]); })
 #define ZELT_ESCRIBE(n, dato, Valor, ...) \
-    __VA_OPT__(inline void __VA_ARGS__(VCMapObjeto *pObjeto, Valor valor) \
-    { EscribePropiedad<EMITipoDeDato::dato>(pObjeto, n, valor); })
+    __VA_OPT__(inline bool __VA_ARGS__(VCMapObjeto *pObjeto, Valor valor) \
+    { return EscribePropiedad<EMITipoDeDato::dato>(pObjeto, n, valor); })
 #include ZELT_DEF
 #undef FILA
 #undef ENUMERADA

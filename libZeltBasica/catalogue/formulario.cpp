@@ -17,4 +17,7 @@ const VCMapinfo _MapinfoFormulario = {
     .nEstiloMask = 0x1F091,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasFormulario,
+    .nPropiedades = int(std::size(aFilasFormulario)),
+    .anPosiciones = anPosicionesFormulario.data(),
 };

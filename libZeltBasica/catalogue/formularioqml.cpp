@@ -17,4 +17,7 @@ const VCMapinfo _MapinfoFormularioQML = {
     .nEstiloMask = 0x1F091,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasFormularioQML,
+    .nPropiedades = int(std::size(aFilasFormularioQML)),
+    .anPosiciones = anPosicionesFormularioQML.data(),
 };

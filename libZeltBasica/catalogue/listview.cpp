@@ -1,5 +1,10 @@
 #include "listview.h"
 
+static constexpr char const *aszModes[] = {
+    QT_TRANSLATE_NOOP("MapListViewModes", "Lista"), QT_TRANSLATE_NOOP("MapListViewModes", "Iconos")
+};
+const VCTextosEnum _apszMOListViewModes("MapListViewModes", aszModes);
+
 static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable,
     EMITipoMapObjeto::Drop
@@ -17,4 +22,7 @@ const VCMapinfo _MapinfoListView = {
     .nEstiloMask = 0x1F20D,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasListView,
+    .nPropiedades = int(std::size(aFilasListView)),
+    .anPosiciones = anPosicionesListView.data(),
 };

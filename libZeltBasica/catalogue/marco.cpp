@@ -1,5 +1,11 @@
 #include "marco.h"
 
+static constexpr char const *aszModosArranque[] = {
+    QT_TRANSLATE_NOOP("MapMarcoModosArranque", "Tab"), QT_TRANSLATE_NOOP("MapMarcoModosArranque", "MDI"),
+    QT_TRANSLATE_NOOP("MapMarcoModosArranque", "SDI")
+};
+const VCTextosEnum _apszMOMarcoModosArranque("MapMarcoModosArranque", aszModosArranque);
+
 static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::Dock, EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot,
     EMITipoMapObjeto::Variable
@@ -17,4 +23,7 @@ const VCMapinfo _MapinfoMarco = {
     .nEstiloMask = 0x1,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasMarco,
+    .nPropiedades = int(std::size(aFilasMarco)),
+    .anPosiciones = anPosicionesMarco.data(),
 };

@@ -1,5 +1,10 @@
 #include "multipanel.h"
 
+static constexpr char const *aszModos[] = {
+    QT_TRANSLATE_NOOP("MapMultipanelModos", "Normal"), QT_TRANSLATE_NOOP("MapMultipanelModos", "Multipartir")
+};
+const VCTextosEnum _apszMOMultipanelModos("MapMultipanelModos", aszModos);
+
 static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable
 };
@@ -16,4 +21,7 @@ const VCMapinfo _MapinfoMultipanel = {
     .nEstiloMask = 0x1F001,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasMultipanel,
+    .nPropiedades = int(std::size(aFilasMultipanel)),
+    .anPosiciones = anPosicionesMultipanel.data(),
 };

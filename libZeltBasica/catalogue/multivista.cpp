@@ -1,5 +1,11 @@
 #include "multivista.h"
 
+static constexpr char const *aszModos[] = {
+    QT_TRANSLATE_NOOP("MapMultiVistaModos", "MultiObjeto"), QT_TRANSLATE_NOOP("MapMultiVistaModos", "Arbol"),
+    QT_TRANSLATE_NOOP("MapMultiVistaModos", "Wizard")
+};
+const VCTextosEnum _apszMOMultiVistaModos("MapMultiVistaModos", aszModos);
+
 static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable
 };
@@ -16,4 +22,7 @@ const VCMapinfo _MapinfoMultiVista = {
     .nEstiloMask = 0x1F901,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasMultiVista,
+    .nPropiedades = int(std::size(aFilasMultiVista)),
+    .anPosiciones = anPosicionesMultiVista.data(),
 };

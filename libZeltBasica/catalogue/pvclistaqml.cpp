@@ -17,4 +17,7 @@ const VCMapinfo _MapinfoPVCListaQML = {
     .nEstiloMask = 0x1F00D,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasPVCListaQML,
+    .nPropiedades = int(std::size(aFilasPVCListaQML)),
+    .anPosiciones = anPosicionesPVCListaQML.data(),
 };

@@ -1,5 +1,13 @@
 #include "rejilla.h"
 
+static constexpr char const *aszModosVerCabeceras[] = {
+    QT_TRANSLATE_NOOP("MapRejillaModosVerCabeceras", "Horizontal y vertical"),
+    QT_TRANSLATE_NOOP("MapRejillaModosVerCabeceras", "Horizontal"),
+    QT_TRANSLATE_NOOP("MapRejillaModosVerCabeceras", "Vertical"),
+    QT_TRANSLATE_NOOP("MapRejillaModosVerCabeceras", "Ninguna")
+};
+const VCTextosEnum _apszMORejillaModosVerCabeceras("MapRejillaModosVerCabeceras", aszModosVerCabeceras);
+
 static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::Columna, EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot,
     EMITipoMapObjeto::Variable, EMITipoMapObjeto::Drop
@@ -17,4 +25,7 @@ const VCMapinfo _MapinfoRejilla = {
     .nEstiloMask = 0x1F20D,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasRejilla,
+    .nPropiedades = int(std::size(aFilasRejilla)),
+    .anPosiciones = anPosicionesRejilla.data(),
 };

@@ -10,4 +10,7 @@ const VCMapinfo _MapinfoSubcontrol = {
     .nVersion = 2,
     .nEstilo = 0x0092,
     .nEstiloMask = 0x1,
+    .aPropiedades = aFilasSubcontrol,
+    .nPropiedades = int(std::size(aFilasSubcontrol)),
+    .anPosiciones = anPosicionesSubcontrol.data(),
 };

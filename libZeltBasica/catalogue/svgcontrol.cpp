@@ -10,4 +10,7 @@ const VCMapinfo _MapinfoSvgcontrol = {
     .nVersion = 0,
     .nEstilo = 0x0011,
     .nEstiloMask = 0x1,
+    .aPropiedades = aFilasSvgcontrol,
+    .nPropiedades = int(std::size(aFilasSvgcontrol)),
+    .anPosiciones = anPosicionesSvgcontrol.data(),
 };

@@ -10,4 +10,7 @@ const VCMapinfo _MapinfoTitanBand = {
     .nVersion = 0,
     .nEstilo = 0x0092,
     .nEstiloMask = 0x1,
+    .aPropiedades = aFilasTitanBand,
+    .nPropiedades = int(std::size(aFilasTitanBand)),
+    .anPosiciones = anPosicionesTitanBand.data(),
 };

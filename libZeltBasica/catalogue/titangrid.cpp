@@ -1,5 +1,19 @@
 #include "titangrid.h"
 
+static constexpr char const *aszGroupRowStyle[] = {
+    QT_TRANSLATE_NOOP("MapTitanGridGroupRowStyle", "Estandar"),
+    QT_TRANSLATE_NOOP("MapTitanGridGroupRowStyle", "Office 11")
+};
+const VCTextosEnum _apszMOTitanGridGroupRowStyle("MapTitanGridGroupRowStyle", aszGroupRowStyle);
+
+static constexpr char const *aszGridLineStyle[] = {
+    QT_TRANSLATE_NOOP("MapTitanGridGridLineStyle", "Ninguna"),
+    QT_TRANSLATE_NOOP("MapTitanGridGridLineStyle", "Ambas"),
+    QT_TRANSLATE_NOOP("MapTitanGridGridLineStyle", "Horizontal"),
+    QT_TRANSLATE_NOOP("MapTitanGridGridLineStyle", "Vertical")
+};
+const VCTextosEnum _apszMOTitanGridGridLineStyle("MapTitanGridGridLineStyle", aszGridLineStyle);
+
 static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::TitanCol, EMITipoMapObjeto::TitanBand, EMITipoMapObjeto::EventoConnect,
     EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable, EMITipoMapObjeto::Drop
@@ -17,4 +31,7 @@ const VCMapinfo _MapinfoTitanGrid = {
     .nEstiloMask = 0x1F20D,
     .aeHijos = aeHijos,
     .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasTitanGrid,
+    .nPropiedades = int(std::size(aFilasTitanGrid)),
+    .anPosiciones = anPosicionesTitanGrid.data(),
 };
