@@ -1,8 +1,6 @@
 #pragma once
 #include <QKeySequence>
 
-class QAction;
-
 // The shortcuts that several windows share.
 class VCKeySequence : public QKeySequence
 {
@@ -13,6 +11,3 @@ public:
 
     VCKeySequence(EKeyPreDef eKey);
 };
-
-// With bToolTip the action's tip shows the keys: "Cortar (Ctrl+X)".
-void SetShortcutToAction(QAction *pAction, QKeySequence const &teclas, Qt::ShortcutContext contexto, bool bToolTip);

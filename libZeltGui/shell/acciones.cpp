@@ -1,0 +1,19 @@
+#include "acciones.h"
+#include <QAction>
+
+void SetShortcutToAction(QAction *pAction, QKeySequence const &teclas, Qt::ShortcutContext contexto, bool bToolTip)
+{
+    pAction->setShortcut(teclas);
+    pAction->setShortcutContext(contexto);
+    if (bToolTip)
+        pAction->setToolTip(QStringLiteral("%1 (%2)").arg(pAction->iconText(), teclas.toString(QKeySequence::NativeText)));
+}
+
+void setupActionIconQtPrintPreview(QAction *pAction, QLatin1String const &szNombre)
+{
+    const QString szPatron = QStringLiteral(":/qt-project.org/dialogs/qprintpreviewdialog/images/%1-%2.png").arg(szNombre);
+    QIcon icono;
+    for (int nLado : {24, 32})
+        icono.addFile(szPatron.arg(nLado), QSize(nLado, nLado));
+    pAction->setIcon(icono);
+}

@@ -1,0 +1,16 @@
+#pragma once
+#include <memory>
+
+class QCursor;
+
+// A cursor by number: 0 to 21 are Qt::CursorShape, then come the drawing tools' own.
+class VCCursor
+{
+public:
+    enum ECursor { eLapiz = 22, eVaso, eGetColor };
+
+    explicit VCCursor(int nCursor);
+    ~VCCursor();
+
+    const std::unique_ptr<QCursor> m_pCursor;
+};

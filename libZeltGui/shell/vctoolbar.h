@@ -1,0 +1,34 @@
+#pragma once
+#include <QPointer>
+#include <QToolBar>
+
+class QToolButton;
+
+// A toolbar whose menu buttons may open their menus when the mouse points at them.
+class VCToolBar : public QToolBar
+{
+    Q_OBJECT
+public:
+    enum EOpciones : unsigned int {
+        eSegunOrientacion = 1,                   // menu buttons show their text only while the toolbar lies
+        eMenusInstantaneos = 2,
+    };
+
+    VCToolBar(QWidget *pParent, unsigned int nOpciones);
+
+    QAction *addWidget(QWidget *pWidget);
+
+public slots:
+    void OnOrientationChanged(Qt::Orientation orientacion);
+    void PopUpCurrentMenuToolButton();
+
+protected:
+    bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
+
+private:
+    QList<QToolButton *> GetBotonesMenu() const;
+    void Apunta(QToolButton *pBoton);            // null: away from all of them
+
+    unsigned int m_nOpciones;
+    QPointer<QToolButton> m_pBotonActual;
+};

@@ -1,0 +1,130 @@
+#include "shell/vcapplication.h"
+#include "shell/vcproxystyle.h"
+#include "shell/vcsettings.h"
+#include <QApplication>
+#include <QPainter>
+#include <QStyleOption>
+#include <QTemporaryDir>
+#include <QtTest/QTest>
+
+class tst_VCApplication : public QObject
+{
+    Q_OBJECT
+private slots:
+    void init();
+    void estiloGuardado();
+    void eleccionDelUsuario();
+    void estiloDesconocido();
+    void iconoDesactivado();
+    void argumento_data();
+    void argumento();
+
+private:
+    static QString EstiloActual(VCApplication const &app)
+    {
+        QString szEstilo;
+        app.GetNombreCurrentEstilo(szEstilo);
+        return szEstilo;
+    }
+    static bool TieneAspectoPropio() { return QApplication::palette().color(QPalette::Highlight) == QColor(0x2f6fde); }
+
+    QTemporaryDir m_carpeta;
+};
+
+void tst_VCApplication::init()
+{
+    QSettings::setPath(QSettings::NativeFormat, QSettings::UserScope, m_carpeta.path());
+    QCoreApplication::setApplicationName("tst_VCApplication");
+    VCSettings().clear();
+    QApplication::setStyle("fusion");
+}
+
+// The second start looks like the first: the platform's bare Fusion is wrapped as well.
+void tst_VCApplication::estiloGuardado()
+{
+    for (int nArranque = 0; nArranque < 2; nArranque++) {
+        QApplication::setStyle("fusion");
+        QVERIFY(!GetApplication());
+        VCApplication app("tst_VCApplication");
+        QCOMPARE(GetApplication(), &app);
+        app.LoadSettings();
+        QCOMPARE(EstiloActual(app), QString("Fusion"));
+        QVERIFY(!app.m_bEstiloSistema);
+        QVERIFY(TieneAspectoPropio());
+        QStyle const *pInstalado = QApplication::style();
+        QVERIFY(!app.SetCurrentEstilo("Fusion", false));     // in force already
+        QCOMPARE(QApplication::style(), pInstalado);
+        app.SaveSettings();
+    }
+    QVERIFY(!GetApplication());
+}
+
+void tst_VCApplication::eleccionDelUsuario()
+{
+    const QFont fontPlataforma = QApplication::font();
+    {
+        VCApplication app("tst_VCApplication");
+        app.LoadSettings();
+        QVERIFY(app.SetCurrentEstilo("Windows", false));
+        QVERIFY(!TieneAspectoPropio());
+        QCOMPARE(QApplication::font(), fontPlataforma);
+        app.SaveSettings();
+    }
+    {
+        VCApplication app("tst_VCApplication");
+        app.LoadSettings();
+        QCOMPARE(EstiloActual(app), QString("Windows"));
+        app.SetCurrentEstiloSistema();
+        app.SaveSettings();
+    }
+    VCApplication app("tst_VCApplication");
+    app.LoadSettings();
+    QVERIFY(app.m_bEstiloSistema);
+}
+
+void tst_VCApplication::estiloDesconocido()
+{
+    VCApplication app("tst_VCApplication");
+    app.LoadSettings();
+    QStyle const *pInstalado = QApplication::style();
+    QVERIFY(!app.SetCurrentEstilo("Motif", false));
+    QCOMPARE(QApplication::style(), pInstalado);
+    QVERIFY(!app.m_bEstiloSistema);
+    QVERIFY(!app.SetCurrentEstilo("Motif", true));
+    QVERIFY(app.m_bEstiloSistema);
+}
+
+void tst_VCApplication::iconoDesactivado()
+{
+    QPixmap icono(4, 4);
+    icono.fill(Qt::red);
+    QStyleOption opcion;
+    opcion.palette = QApplication::palette();
+    const VCProxyStyle estilo;
+    const QImage desactivado = estilo.generatedIconPixmap(QIcon::Disabled, icono, &opcion).toImage();
+    QCOMPARE(qAlpha(desactivado.pixel(1, 1)), 127);
+    QCOMPARE(estilo.generatedIconPixmap(QIcon::Normal, icono, &opcion).toImage().pixel(1, 1), QColor(Qt::red).rgba());
+}
+
+void tst_VCApplication::argumento_data()
+{
+    QTest::addColumn<QString>("argumento");
+    QTest::addColumn<QString>("valor");              // "-": not this switch, the former value stays
+    QTest::newRow("plain") << "-title=Ventas" << "Ventas";
+    QTest::newRow("quoted") << "-title=\"Ventas \"norte\"\"" << "Ventas norte";
+    QTest::newRow("without value") << "-title=" << "";
+    QTest::newRow("other case") << "-Title=Ventas" << "-";
+    QTest::newRow("shorter") << "-tit" << "-";
+}
+
+void tst_VCApplication::argumento()
+{
+    QFETCH(QString, argumento);
+    QFETCH(QString, valor);
+    QString szValor = "-";
+    QCOMPARE(VCApplication::CheckArg("-title=", argumento, szValor), valor != "-");
+    QCOMPARE(szValor, valor);
+}
+
+QTEST_MAIN(tst_VCApplication)
+#include "tst_vcapplication.moc"
