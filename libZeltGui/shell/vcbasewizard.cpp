@@ -66,6 +66,6 @@ void VCBaseWizard::PonPagina(QWidget *pAnterior, QWidget *pPagina)
 void VCBaseWizard::PonFoco(bool bUltima)
 {
     focusNextPrevChild(true);
-    if (botonCancel->hasFocus())
+    if (focusWidget() == botonCancel)                // also before the window is shown, when nothing has the focus yet
         (bUltima ? botonFin : botonNext)->setFocus();
 }
