@@ -25,13 +25,16 @@ static void Falla(QString const &szError)
     exit(1);
 }
 
-// The theme draws most pictures at several sizes: the nearest that is not larger, else the smallest.
+// The theme draws most pictures at several sizes: the nearest that is not larger, else the smallest. Its commands
+// are thin lines, which only the drawing for 16 pixels keeps clear when it is scaled.
 static QString BuscaDibujo(QString const &szNombre, QString const &szCarpeta, int nSize)
 {
     if (szNombre.endsWith(QLatin1String(".svg")))
         return szCarpeta + QLatin1Char('/') + szNombre;
     const QString szTipo = szNombre.contains('/') ? szNombre.section('/', 0, 0) : QStringLiteral("actions");
     const QString szPatron = szTema + szTipo + QLatin1String("/%1/") + szNombre.section('/', -1) + QLatin1String(".svg");
+    if (szTipo == QLatin1String("actions"))
+        nSize = 16;
     QString szMayor;
     for (int n : {64, 48, 32, 22, 16}) {
         const QString szSenda = szPatron.arg(n);

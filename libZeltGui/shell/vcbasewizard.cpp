@@ -1,12 +1,11 @@
 #include "vcbasewizard.h"
 #include "vcheaderbox.h"
 #include <QPushButton>
-#include <QStyle>
 #include <QVBoxLayout>
 
 VCBaseWizard::VCBaseWizard(QWidget *pParent, QString const &szTitulo, QString const &szSettings)
     : VCDialog(szTitulo, pParent, szSettings), botonCancel(new QPushButton), botonBack(new QPushButton), botonNext(new QPushButton),
-      botonFin(new QPushButton), layoutBotones(new QHBoxLayout), layoutWizard(new QVBoxLayout)
+      botonFin(new QPushButton), layoutBotones(CreaLayoutBotones()), layoutWizard(new QVBoxLayout)
 {
     SetDefaultTextoBotonCancel();
     SetDefaultTextoBotonBack();
@@ -18,8 +17,6 @@ VCBaseWizard::VCBaseWizard(QWidget *pParent, QString const &szTitulo, QString co
     connect(botonNext, &QPushButton::clicked, this, &VCBaseWizard::nextButtonClicked);
     connect(botonFin, &QPushButton::clicked, this, &QDialog::accept);
 
-    layoutBotones->setContentsMargins(style()->pixelMetric(QStyle::PM_LayoutLeftMargin), style()->pixelMetric(QStyle::PM_LayoutTopMargin),
-                                      style()->pixelMetric(QStyle::PM_LayoutRightMargin), style()->pixelMetric(QStyle::PM_LayoutBottomMargin));
     layoutBotones->addStretch();
     for (QPushButton *pBoton : {botonCancel, botonBack, botonNext, botonFin})
         layoutBotones->addWidget(pBoton);

@@ -48,6 +48,17 @@ void VCDialog::SetHeaderBox(VCHeaderBox *pHeaderBox)
     m_pMainLayout->insertWidget(0, pHeaderBox);
 }
 
+// The main layout has neither margins nor spacing, and a layout inside it would take the same.
+QHBoxLayout *VCDialog::CreaLayoutBotones() const
+{
+    auto *pLayout = new QHBoxLayout;
+    const int nEspacio = style()->pixelMetric(QStyle::PM_LayoutHorizontalSpacing);
+    pLayout->setSpacing(nEspacio >= 0 ? nEspacio : style()->layoutSpacing(QSizePolicy::PushButton, QSizePolicy::PushButton, Qt::Horizontal));
+    pLayout->setContentsMargins(style()->pixelMetric(QStyle::PM_LayoutLeftMargin), style()->pixelMetric(QStyle::PM_LayoutTopMargin),
+                                style()->pixelMetric(QStyle::PM_LayoutRightMargin), style()->pixelMetric(QStyle::PM_LayoutBottomMargin));
+    return pLayout;
+}
+
 void VCDialog::AddBotonesAceptarCancelar()
 {
     AseguraMainLayout();
@@ -56,9 +67,7 @@ void VCDialog::AddBotonesAceptarCancelar()
     m_pBotonAceptar->setDefault(true);
     connect(m_pBotonAceptar, &QPushButton::clicked, this, &QDialog::accept);
     connect(m_pBotonCancelar, &QPushButton::clicked, this, &QDialog::reject);
-    m_pLayoutBotones = new QHBoxLayout;
-    m_pLayoutBotones->setContentsMargins(style()->pixelMetric(QStyle::PM_LayoutLeftMargin), style()->pixelMetric(QStyle::PM_LayoutTopMargin),
-                                         style()->pixelMetric(QStyle::PM_LayoutRightMargin), style()->pixelMetric(QStyle::PM_LayoutBottomMargin));
+    m_pLayoutBotones = CreaLayoutBotones();
     m_pLayoutBotones->addStretch(1);
     m_pLayoutBotones->addWidget(m_pBotonAceptar);
     m_pLayoutBotones->addWidget(m_pBotonCancelar);

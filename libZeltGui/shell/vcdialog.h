@@ -28,6 +28,8 @@ public:
     void resetSpacingMargins();
 
 protected:
+    QHBoxLayout *CreaLayoutBotones() const;
+
     QString m_szSettings;
     QHBoxLayout *m_pLayoutBotones = nullptr;     // further widgets go to its start, left of the stretch
     QPushButton *m_pBotonAceptar = nullptr;

@@ -25,6 +25,13 @@ QPixmap VCProxyStyle::generatedIconPixmap(QIcon::Mode modo, QPixmap const &pixma
     return QPixmap::fromImage(imagen);
 }
 
+int VCProxyStyle::pixelMetric(PixelMetric medida, QStyleOption const *pOpcion, QWidget const *pWidget) const
+{
+    if (m_bAspectoPropio && medida == PM_ToolBarIconSize)
+        return 20;                                       // the icons are 16 pixels wide: 24 leaves the toolbars half empty
+    return QProxyStyle::pixelMetric(medida, pOpcion, pWidget);
+}
+
 int VCProxyStyle::styleHint(StyleHint hint, QStyleOption const *pOpcion, QWidget const *pWidget, QStyleHintReturn *pRetorno) const
 {
     if (m_bAspectoPropio && hint == SH_DialogButtonBox_ButtonsHaveIcons)

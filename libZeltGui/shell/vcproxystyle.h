@@ -11,6 +11,7 @@ public:
     explicit VCProxyStyle(QStyle *pEstiloBase);
 
     QPixmap generatedIconPixmap(QIcon::Mode modo, QPixmap const &pixmap, QStyleOption const *pOpcion) const override;
+    int pixelMetric(PixelMetric medida, QStyleOption const *pOpcion, QWidget const *pWidget) const override;
     int styleHint(StyleHint hint, QStyleOption const *pOpcion, QWidget const *pWidget, QStyleHintReturn *pRetorno) const override;
 
     using QProxyStyle::polish;

@@ -1,0 +1,12 @@
+#!/bin/sh
+# Renews a catalogue from the sources whose texts it holds: cmake/textos.sh FILE_en.ts SOURCE…
+# Then translate what is marked "unfinished"; the build puts every finished text into the library.
+set -eu
+ts=$1; shift
+copia=$(mktemp -d)
+trap 'rm -rf "$copia"' EXIT
+# The gallery's Texto("…") is short for translate("Galeria", "…"), which lupdate can't know.
+find "$@" -name '*.cpp' -o -name '*.h' | while read -r f; do
+    sed 's/\bTexto("/QCoreApplication::translate("Galeria", "/g' "$f" > "$copia/$(basename "$f")"
+done
+/usr/lib/qt5/bin/lupdate -silent -no-obsolete -locations none -source-language es "$copia" -ts "$ts"
