@@ -28,3 +28,13 @@ inline bool EscribePropiedad(VCMapObjeto *pObjeto, int nPropiedad, Valor const &
 {
     return pObjeto->SetDataPropiedad(nPropiedad, static_cast<typename VCTipoDeDato<Dato>::Almacen>(valor));
 }
+
+// For the handler that calculates a row. Writes only what has changed: other threads may be reading.
+template <EMITipoDeDato Dato, typename Valor>
+inline void PonCalculada(VCMapObjeto *pObjeto, int nPropiedad, Valor const &valor)
+{
+    using Almacen = typename VCTipoDeDato<Dato>::Almacen;
+    auto &almacenado = *static_cast<Almacen *>(pObjeto->Hueco(pObjeto->Mapinfo().anPosiciones[nPropiedad]));
+    if (!(almacenado == static_cast<Almacen>(valor)))
+        almacenado = static_cast<Almacen>(valor);
+}

@@ -159,8 +159,16 @@ void VCContenedorMapObjetos::LiberaNumero(Hijos &hijos, VCMapObjeto const *pObje
     hijos.nNumeroLibre = qMin(hijos.nNumeroLibre, qMax(0, nNumero - 1));
 }
 
+// No rule runs when children come, go or move, yet what was derived from them no longer holds.
+void VCContenedorMapObjetos::CambianHijos() const
+{
+    if (m_eTipoContenedor == MapObjeto)
+        static_cast<VCMapObjeto const *>(this)->OlvidaDerivados();
+}
+
 void VCContenedorMapObjetos::Inserta(VCMapObjeto *pObjeto, int nPosicion)
 {
+    CambianHijos();
     Hijos *pHijos = CreaHijos(pObjeto->m_eTipo);
     pHijos->subcaja.insert(pObjeto->m_identificador, pObjeto);
     if (!VCMapObjeto::EsOrdenFisico(pObjeto->m_eTipo))
@@ -235,10 +243,7 @@ void VCContenedorMapObjetos::MoverObjeto(EMITipoMapObjeto eTipo, int nDesde, int
         return;
     AseguraModificable();
     pSublista->move(nDesde, nHasta);
-    if (eTipo == EMITipoMapObjeto::Campo) {              // no rule runs here, and the places in the record have changed
-        for (VCMapObjeto *pCampo : qAsConst(*pSublista))
-            pCampo->m_nPosBufCampo = -1;
-    }
+    CambianHijos();
     SetModified();
 }
 
@@ -288,6 +293,7 @@ void VCContenedorMapObjetos::DeleteAllObjetos()
     if (bCambia)
         AseguraModificable();
     DestruyeHijos();
+    CambianHijos();
     if (bCambia)
         SetModified();
 }
@@ -302,6 +308,7 @@ void VCContenedorMapObjetos::DeleteAllObjetos(EMITipoMapObjeto eTipo)
     Hijos *pHijos = m_hijos.take(eTipo);
     qDeleteAll(pHijos->subcaja);
     delete pHijos;
+    CambianHijos();
     if (!bAuto)
         SetModified();
 }
@@ -313,6 +320,7 @@ void VCContenedorMapObjetos::onPreDestroyObjeto(VCMapObjeto *pObjeto)
         return;
     pHijos->subcaja.remove(pObjeto->m_identificador);
     pHijos->sublista.removeOne(pObjeto);
+    CambianHijos();
     LiberaNumero(*pHijos, pObjeto);
     if (pObjeto->EsObjetoAuto())
         return;

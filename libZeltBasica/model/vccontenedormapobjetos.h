@@ -113,6 +113,7 @@ private:
     Hijos *CreaHijos(EMITipoMapObjeto);
     VCMapObjeto *Construye(EMITipoMapObjeto);
     VCMapObjeto *Private_NewObjeto(EMITipoMapObjeto, int nPosicion, bool bInit);
+    void CambianHijos() const;
     void Inserta(VCMapObjeto *, int nPosicion);
     void DaIdentificadorLibre(Hijos &, VCMapObjeto *);
     static void LiberaNumero(Hijos &, VCMapObjeto const *);

@@ -1,6 +1,7 @@
 #include "vcmapobjeto.h"
 #include "boxes/vcmapcaja.h"
 #include "boxes/vcmapestibador.h"
+#include "model/vcderivado.h"
 #include <QCoreApplication>
 #include <algorithm>
 
@@ -35,6 +36,42 @@ VCMapObjeto::~VCMapObjeto()
     GetEstibador()->OnObjetoDeleted(this);
     DestruyeHijos();
     DestruyeDataPropiedades();
+    for (VCDerivado const *p = m_pDerivado; p;) {
+        VCDerivado const *pAnterior = p->m_pAnterior;
+        if (!p->ref.deref())
+            delete p;
+        p = pAnterior;
+    }
+}
+
+// --- What others derive from it --------------------------------------------------------------------------------------
+
+VCDerivado const *VCMapObjeto::GetDerivado() const
+{
+    VCDerivado const *pDerivado = m_pDerivado.load(std::memory_order_acquire);
+    return pDerivado && pDerivado->m_bVigente.load(std::memory_order_relaxed) ? pDerivado : nullptr;
+}
+
+VCDerivado const *VCMapObjeto::PonDerivado(VCDerivado *pNuevo) const
+{
+    pNuevo->ref.ref();
+    VCDerivado const *pUltimo = m_pDerivado.load(std::memory_order_acquire);
+    do {
+        if (pUltimo && pUltimo->m_bVigente) {
+            delete pNuevo;
+            return pUltimo;
+        }
+        pNuevo->m_pAnterior = pUltimo;
+    } while (!m_pDerivado.compare_exchange_weak(pUltimo, pNuevo, std::memory_order_acq_rel));
+    return pNuevo;
+}
+
+void VCMapObjeto::OlvidaDerivados() const
+{
+    for (VCMapObjeto const *p = this; p; p = p->GetObjetoPadre()) {
+        if (VCDerivado const *pDerivado = p->m_pDerivado.load(std::memory_order_acquire))
+            pDerivado->m_bVigente = false;
+    }
 }
 
 void VCMapObjeto::CopiaComunes(VCMapObjeto const &otro)
@@ -142,6 +179,7 @@ bool VCMapObjeto::SetIdentificador(VCIdentificadorPrimario const &id, bool bNume
     if (m_pParent)
         m_pParent->onPreChangeID(this, nuevo);
     m_identificador = nuevo;
+    OlvidaDerivados();
     SetModified();
     return true;
 }
@@ -160,6 +198,7 @@ bool VCMapObjeto::SetIdentificadorOnly(VCIdentificadorPrimario const &id, bool b
             nuevo.AddNumerador();
     }
     m_identificador = nuevo;
+    OlvidaDerivados();
     SetModified();
     return true;
 }
@@ -371,6 +410,7 @@ bool VCMapObjeto::LoadBinary(QDataStream &flujo)
     qint32 nEstilos = 0;
     flujo >> m_identificador >> m_nombres >> nEstilos >> m_szComentarios;
     m_nEstilos = nEstilos;
+    OlvidaDerivados();
     if (m_nVersionLeida != GetMapInfoMagicVer())
         return LoadBinaryDataPropiedadesFromVersion_Migracion(m_nVersionLeida, flujo);
     return LoadBinaryDataPropiedades(flujo);

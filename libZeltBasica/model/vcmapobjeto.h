@@ -6,6 +6,7 @@
 #include <QMutex>
 #include <atomic>
 
+class VCDerivado;
 class VCMapCaja;
 template <typename T> struct VCDatoDeClase;
 enum class EMISignalEventoConnect : qint8;
@@ -196,9 +197,14 @@ public:
     bool CreaVariablesEventParam(QList<VCMapObjeto *> &);
     bool ManejaProgressBar() const;
 
+    // What was derived from this object as it is now (vcderivado.h), null when there is none. Any thread may ask; of two
+    // that publish at once the second gets the first one's. Every change in the object or below it forgets it.
+    VCDerivado const *GetDerivado() const;
+    VCDerivado const *PonDerivado(VCDerivado *) const;
+    void OlvidaDerivados() const;
+
     // Run-time marks that other parts of the system keep here.
-    bool m_bHistoricoAuto = false;                                  // a plural link that the catalogue derived
-    mutable std::atomic<int> m_nPosBufCampo {-1};                   // a field's place in the record; -1 not computed
+    bool m_bHistoricoAuto = false;                                  // plural links were derived from it
     mutable QMutex m_mutex;                                         // for whoever works on the object from a thread
 
 signals:
@@ -227,6 +233,7 @@ private:
     char *m_pValores = nullptr;                                     // owned; one block, laid out by the descriptor
     VCContenedorMapObjetos *m_pParent;                              // not owned; null for a free-standing object
     quint16 m_nVersionLeida = 0;
+    mutable std::atomic<VCDerivado const *> m_pDerivado {nullptr};  // the last one, which knows those before it
     mutable std::atomic<signed char> m_nProgressBar {-1};           // answer of ManejaProgressBar; -1 not known yet
 };
 

@@ -1,6 +1,7 @@
 // The values of a map object's properties, whatever its kind. They lie in one block; the descriptor knows the places.
 #include "vcmapobjeto.h"
 #include "catalogue/genericos.h"
+#include "catalogue/reglas.h"
 #include "model/tiposdedato.h"
 #include "model/vcenumlist.h"
 #include <QCoreApplication>
@@ -105,8 +106,6 @@ void VCMapObjeto::GetItemsPropiedad(int n, VCEnumList &lista)
     if (lista.m_aszTextos.isEmpty() && pFila && pFila->pTextos)
         pFila->pTextos->AddItems(lista);
 }
-
-VCMapObjeto *GetObjetoPropiedad(int n, VCMapObjeto const *pObjeto);
 
 VCMapObjeto *VCMapObjeto::GetObjetoPropiedad(int n) const
 {
@@ -244,6 +243,8 @@ bool VCMapObjeto::PonDataPropiedad(int n, EMITipoDeDato eDato, void const *pValo
         pValor = copia.get();
     }
     pDato->Asigna(pDato->Valor(HuecoPropiedad(n)), pValor);
+    if (!bCalculada)
+        OlvidaDerivados();
     if (bConReglas) {
         if (Mapinfo().PostSetPropiedad)
             Mapinfo().PostSetPropiedad(n, this);
@@ -261,6 +262,7 @@ void VCMapObjeto::SetDataPropiedadFrom(int n, VCMapObjeto const *pOtro)
     AseguraModificable();
     if (VCOperacionesDato const *pDato = OperacionesDato(pFila->eDato))
         pDato->Asigna(pDato->Valor(HuecoPropiedad(n)), pOtro->GetDataPropiedad(n));
+    OlvidaDerivados();
     if (Mapinfo().PostSetPropiedad)
         Mapinfo().PostSetPropiedad(n, this);
     SetModified();
@@ -272,6 +274,7 @@ void VCMapObjeto::ClearDataPropiedad(int n)
     VCOperacionesDato const *pDato = pFila ? OperacionesDato(pFila->eDato) : nullptr;
     if (pDato && pFila->eEditor != EMITipoEditor::Calculada)
         pDato->Vacia(HuecoPropiedad(n));
+    OlvidaDerivados();
 }
 
 // What a new object begins with: the defaults of its rows, then what its kind does.
@@ -341,6 +344,7 @@ void VCMapObjeto::CopyDataPropiedades(VCMapObjeto const &otro)
             pDato->Compacta(HuecoPropiedad(i));
         }
     }
+    OlvidaDerivados();
 }
 
 void VCMapObjeto::SaveBinaryDataPropiedades(QDataStream &flujo) const
