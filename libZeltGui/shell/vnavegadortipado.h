@@ -2,6 +2,7 @@
 #include "vabstractbrowser.h"
 #include <QAbstractSpinBox>
 #include <QCoreApplication>
+#include <QDateTimeEdit>
 #include <QEvent>
 
 // What all browsers around one typed editor share. Their classes add signals and properties, which call these.
@@ -87,3 +88,42 @@ public:
     Q_PROPERTY(bool acceptableInput READ hasAcceptableInput) \
     Q_PROPERTY(bool keyboardTracking READ keyboardTracking WRITE setKeyboardTracking) \
     Q_PROPERTY(bool focus READ TieneFocoEditor)
+
+// The same around an editor of dates or times.
+template <typename Editor>
+class VNavegadorTiempo : public VNavegadorSpin<Editor>
+{
+public:
+    using VNavegadorSpin<Editor>::VNavegadorSpin;
+
+    QDateTime dateTime() const { return this->m_pEditor->dateTime(); }
+    void setDateTime(QDateTime const &t) { this->m_pEditor->setDateTime(t); }
+    QDate date() const { return this->m_pEditor->date(); }
+    void setDate(QDate const &d) { this->m_pEditor->setDate(d); }
+    QTime time() const { return this->m_pEditor->time(); }
+    void setTime(QTime const &t) { this->m_pEditor->setTime(t); }
+    QDateTime maximumDateTime() const { return this->m_pEditor->maximumDateTime(); }
+    void setMaximumDateTime(QDateTime const &t) { this->m_pEditor->setMaximumDateTime(t); }
+    QDateTime minimumDateTime() const { return this->m_pEditor->minimumDateTime(); }
+    void setMinimumDateTime(QDateTime const &t) { this->m_pEditor->setMinimumDateTime(t); }
+    QDate maximumDate() const { return this->m_pEditor->maximumDate(); }
+    void setMaximumDate(QDate const &d) { this->m_pEditor->setMaximumDate(d); }
+    QDate minimumDate() const { return this->m_pEditor->minimumDate(); }
+    void setMinimumDate(QDate const &d) { this->m_pEditor->setMinimumDate(d); }
+    QTime maximumTime() const { return this->m_pEditor->maximumTime(); }
+    void setMaximumTime(QTime const &t) { this->m_pEditor->setMaximumTime(t); }
+    QTime minimumTime() const { return this->m_pEditor->minimumTime(); }
+    void setMinimumTime(QTime const &t) { this->m_pEditor->setMinimumTime(t); }
+    QDateTimeEdit::Section currentSection() const { return this->m_pEditor->currentSection(); }
+    void setCurrentSection(QDateTimeEdit::Section e) { this->m_pEditor->setCurrentSection(e); }
+    QDateTimeEdit::Sections displayedSections() const { return this->m_pEditor->displayedSections(); }
+    QString displayFormat() const { return this->m_pEditor->displayFormat(); }
+    void setDisplayFormat(QString const &sz) { this->m_pEditor->setDisplayFormat(sz); }
+    bool calendarPopup() const { return this->m_pEditor->calendarPopup(); }
+    void setCalendarPopup(bool b) { this->m_pEditor->setCalendarPopup(b); }
+    int currentSectionIndex() const { return this->m_pEditor->currentSectionIndex(); }
+    void setCurrentSectionIndex(int n) { this->m_pEditor->setCurrentSectionIndex(n); }
+    int sectionCount() const { return this->m_pEditor->sectionCount(); }
+    Qt::TimeSpec timeSpec() const { return this->m_pEditor->timeSpec(); }
+    void setTimeSpec(Qt::TimeSpec e) { this->m_pEditor->setTimeSpec(e); }
+};

@@ -1,0 +1,10 @@
+#pragma once
+#include "vdatetimeedit.h"
+
+class VDateEdit : public VDateTimeEdit
+{
+    Q_OBJECT
+public:
+    explicit VDateEdit(QWidget *pParent = nullptr) : VDateEdit(QDate(2000, 1, 1), pParent) {}
+    explicit VDateEdit(QDate const &fecha, QWidget *pParent = nullptr) : VDateTimeEdit(fecha, QVariant::Date, pParent) {}
+};
