@@ -22,6 +22,7 @@ public:
 
     QValidator::State validate(QString &szTexto, int &nPos) const override;
     void stepBy(int nPasos) override;
+    void clear() override { setDateTime(QDateTime()); }
 
 public slots:
     void setDateTime(QDateTime const &tiempo);

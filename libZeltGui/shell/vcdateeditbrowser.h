@@ -1,0 +1,21 @@
+#pragma once
+#include "vabstractbrowser.h"
+#include <QDateEdit>
+class VCCalendar;
+
+// A date that always has a value, with the system's own calendar behind the button.
+class VCDateEditBrowser : public VAbstractBrowser
+{
+    Q_OBJECT
+public:
+    explicit VCDateEditBrowser(QWidget *pParent = nullptr, Qt::Alignment alineacion = Qt::AlignRight);
+
+    QDateEdit *getDateEdit() { return &m_fecha; }
+    operator QDateEdit *() { return &m_fecha; }
+    void onPressBrowser() override;
+    bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
+
+private:
+    QDateEdit m_fecha;
+    VCCalendar *m_pCalendario = nullptr;      // owned; from the first browse on
+};

@@ -1,0 +1,203 @@
+#include "vceditorpopup.h"
+#include "vabstractbrowser.h"
+#include <QApplication>
+#include <QKeyEvent>
+#include <QPushButton>
+#include <QScopedValueRollback>
+#include <QShortcut>
+#include <QSizeGrip>
+#include <QVBoxLayout>
+
+VCEditorPopup::VCEditorPopup(QWidget *pParent) : QWidget(pParent, Qt::Popup) {}
+
+void VCEditorPopup::setEditor(QWidget *pEditor)
+{
+    if (!m_pLayout) {
+        m_pLayout = new QVBoxLayout(this);
+        m_pLayout->setContentsMargins(0, 0, 0, 0);
+        m_pLayout->setSpacing(0);
+    }
+    m_pEditor = pEditor;
+    m_pLayout->addWidget(pEditor);
+}
+
+void VCEditorPopup::SetVerBotones(bool bVer)
+{
+    m_bVerBotones = bVer;
+    if (bVer && !m_pBotonAceptar) {
+        m_pBotonAceptar = new QPushButton(tr("Aceptar"), this);
+        m_pBotonAceptar->setDefault(true);
+        m_pBotonCancelar = new QPushButton(tr("Cancelar"), this);
+        m_pBotonCancelar->setAutoDefault(true);                  // Return on it cancels
+        connect(m_pBotonAceptar, &QPushButton::clicked, this, &VCEditorPopup::onClickAceptar);
+        connect(m_pBotonCancelar, &QPushButton::clicked, this, &VCEditorPopup::onClickCancelar);
+        auto *pFila = new QHBoxLayout;
+        pFila->setContentsMargins(0, 0, 0, 0);
+        pFila->setSpacing(0);
+        pFila->addWidget(m_pBotonAceptar);
+        pFila->addWidget(m_pBotonCancelar);
+        m_pLayout->addLayout(pFila);
+    }
+    if (m_pBotonAceptar) {
+        m_pBotonAceptar->setVisible(bVer);
+        m_pBotonCancelar->setVisible(bVer);
+    }
+}
+
+void VCEditorPopup::SetSizeGripEnabled(bool bActivo)
+{
+    if (bActivo == (m_pSizeGrip != nullptr))
+        return;
+    if (!bActivo) {
+        delete m_pSizeGrip;
+        m_pSizeGrip = nullptr;
+        qDeleteAll(m_teclasTam);
+        m_teclasTam.clear();
+        return;
+    }
+    m_pSizeGrip = new QSizeGrip(this);
+    m_pSizeGrip->resize(m_pSizeGrip->sizeHint());
+    ColocaSizeGrip();
+    const QPair<int, void (VCEditorPopup::*)()> aTeclas[] = {
+        {Qt::Key_Right, &VCEditorPopup::onIncrementaAncho},
+        {Qt::Key_Down, &VCEditorPopup::onIncrementaAlto},
+        {Qt::Key_Left, &VCEditorPopup::onDecrementaAncho},
+        {Qt::Key_Up, &VCEditorPopup::onDecrementaAlto},
+    };
+    for (auto const &tecla : aTeclas) {
+        auto *pTecla = new QShortcut(QKeySequence(Qt::CTRL + tecla.first), this);
+        connect(pTecla, &QShortcut::activated, this, tecla.second);
+        m_teclasTam.append(pTecla);
+    }
+}
+
+void VCEditorPopup::SetWidgetMantenerFoco(QWidget *pWidget)
+{
+    m_pMantenerFoco = pWidget;
+    if (!pWidget)
+        return;
+    m_bMantenerFoco = true;
+    setFocusPolicy(Qt::NoFocus);
+    setFocusProxy(pWidget);
+}
+
+void VCEditorPopup::showEvent(QShowEvent *pEvento)
+{
+    QWidget::showEvent(pEvento);
+    QWidget *pAncla = m_pMantenerFoco ? m_pMantenerFoco.data() : parentWidget();
+    if (m_pMantenerFoco) {
+        m_pMantenerFoco->installEventFilter(this);
+        installEventFilter(this);
+    }
+    if (!pAncla || !m_pEditor || windowType() != Qt::Popup)
+        return;
+    if (!m_pMantenerFoco || pAncla->width() > m_pEditor->width())
+        m_pEditor->setMinimumWidth(pAncla->width());
+    m_pLayout->activate();
+    resize(size().expandedTo(m_pLayout->totalMinimumSize()));    // it is placed by its size
+    VAbstractBrowser::PosicionaWidgetRespectoOtro(this, pAncla);
+    if (!m_pMantenerFoco)
+        m_pEditor->setFocus(Qt::OtherFocusReason);
+}
+
+void VCEditorPopup::hideEvent(QHideEvent *pEvento)
+{
+    if (m_pMantenerFoco)
+        m_pMantenerFoco->removeEventFilter(this);
+    removeEventFilter(this);
+    QWidget::hideEvent(pEvento);
+}
+
+void VCEditorPopup::onClickAceptar()
+{
+    hide();
+    onAceptar();
+    emit accepted();
+}
+
+void VCEditorPopup::onClickCancelar()
+{
+    hide();
+    onCancelar();
+}
+
+void VCEditorPopup::keyPressEvent(QKeyEvent *pEvento)
+{
+    QWidget::keyPressEvent(pEvento);
+    if (pEvento->key() == Qt::Key_Return || pEvento->key() == Qt::Key_Enter) {
+        pEvento->accept();
+        onClickAceptar();
+    }
+}
+
+void VCEditorPopup::mousePressEvent(QMouseEvent *pEvento)
+{
+    // The press that closes it must not reach the browse button below and open it again.
+    QWidget *pPadre = parentWidget();
+    const bool bEnPadre = pPadre && pPadre->rect().contains(pPadre->mapFromGlobal(pEvento->globalPos()));
+    setAttribute(Qt::WA_NoMouseReplay, !m_pMantenerFoco && bEnPadre);
+    QWidget::mousePressEvent(pEvento);
+}
+
+void VCEditorPopup::closeEvent(QCloseEvent *pEvento)
+{
+    QWidget::closeEvent(pEvento);
+    if (m_bVerBotones)
+        return;
+    if (QWidget *pFoco = focusWidget())
+        pFoco->clearFocus();                  // ends an edit in progress
+    onAceptar();
+}
+
+void VCEditorPopup::ColocaSizeGrip()
+{
+    if (!m_pSizeGrip)
+        return;
+    const int nX = isRightToLeft() ? 0 : width() - m_pSizeGrip->width();
+    m_pSizeGrip->move(nX, height() - m_pSizeGrip->height());
+    m_pSizeGrip->raise();
+}
+
+void VCEditorPopup::resizeEvent(QResizeEvent *pEvento)
+{
+    QWidget::resizeEvent(pEvento);
+    ColocaSizeGrip();
+    setAttribute(Qt::WA_Resized);             // later changes of the layout don't shrink it back
+}
+
+bool VCEditorPopup::eventFilter(QObject *pObjeto, QEvent *pEvento)
+{
+    if (pObjeto == m_pMantenerFoco && pEvento->type() == QEvent::FocusOut && m_bMantenerFoco && isVisible())
+        return true;                          // the field goes on looking focused
+    if (pObjeto != this || !m_pMantenerFoco)
+        return QWidget::eventFilter(pObjeto, pEvento);
+    switch (pEvento->type()) {
+    case QEvent::KeyPress:
+    case QEvent::KeyRelease: {
+        {
+            const QScopedValueRollback<bool> guarda(m_bMantenerFoco, false);
+            QCoreApplication::sendEvent(m_pMantenerFoco, pEvento);
+        }
+        if (pEvento->isAccepted())
+            return true;
+        switch (static_cast<QKeyEvent *>(pEvento)->key()) {
+        case Qt::Key_Escape:
+        case Qt::Key_Tab:
+        case Qt::Key_Backtab:
+        case Qt::Key_Return:
+        case Qt::Key_Enter:
+            hide();
+            break;
+        default:
+            break;
+        }
+        return true;
+    }
+    case QEvent::ShortcutOverride:
+    case QEvent::InputMethod:
+        QCoreApplication::sendEvent(m_pMantenerFoco, pEvento);
+        return false;
+    default:
+        return QWidget::eventFilter(pObjeto, pEvento);
+    }
+}

@@ -1,0 +1,8 @@
+#include "vceditorpopupstringlist.h"
+#include "vclistboxtext.h"
+
+VCEditorPopupStringList::VCEditorPopupStringList(QWidget *pParent)
+    : VCEditorPopup(pParent), m_pLista(new VCListBoxText(this, true))
+{
+    setEditor(m_pLista);
+}
