@@ -1,10 +1,17 @@
 // The process-wide objects. They use one another while they die: made in this order, destroyed in the reverse one,
 // messages last. A new one goes here, below those it needs.
+#include "boxes/vcmapestibador.h"
 #include "model/vcgestormensajes.h"
 
 static VCGestorMensajes g_gestorMensajes;
+static VCMapEstibador g_estibador;
 
 VCGestorMensajes *GetGestorMensajes()
 {
     return &g_gestorMensajes;
+}
+
+VCMapEstibador *GetEstibador()
+{
+    return &g_estibador;
 }

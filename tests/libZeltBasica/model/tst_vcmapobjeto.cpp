@@ -21,8 +21,11 @@ private slots:
 
 using NoBloqueada = char const *;
 
+// Its image is that of its objects, without what a box adds.
 struct CajaBloqueada : VCMapCaja
 {
+    void SaveBinary(QDataStream &flujo) const override { VCContenedorMapObjetos::SaveBinary(flujo); }
+    bool LoadBinary(QDataStream &flujo) override { return VCContenedorMapObjetos::LoadBinary(flujo); }
     CajaBloqueada() { m_bBloqueada = true; m_szID = "DATOS"; m_szNombre = "Datos generales"; }
 };
 

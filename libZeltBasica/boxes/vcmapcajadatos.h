@@ -1,0 +1,27 @@
+#pragma once
+#include "vcmapcaja.h"
+
+// A box of the data model: tables, fields, indexes.
+class VCMapCajaDatos : public VCMapCaja
+{
+    Q_OBJECT
+public:
+    VCMapCajaDatos() : VCMapCaja(CajaDatos) { m_bCajaCompleta = true; }
+    VCMapCajaDatos(VCMapCajaDatos const &otra) : VCMapCaja(otra) { m_bCajaCompleta = true; }
+    using VCMapCaja::operator=;
+    VCMapCajaDatos &operator=(VCMapCajaDatos const &otra)
+    {
+        VCMapCaja::operator=(otra);
+        return *this;
+    }
+
+    bool LoadBinary(QDataStream &flujo) override;
+    void SaveBinary(QDataStream &flujo) const override;
+
+    void LimpiarHistoricos();                                        // the derived plural links of every table
+    bool ArreglaInfoTablas(bool bAvisar);
+    bool ArreglaCamposPunteros(VCMapObjeto *pTabla, QString &szInforme);
+
+private:
+    bool m_bArreglandoInfoTablas = false;                            // a repair that starts another returns at once
+};

@@ -1,0 +1,114 @@
+#include "ficheros.h"
+#include "model/vcgestormensajes.h"
+#include "services/vcsitio.h"
+#include "vcmapcaja.h"
+#include "vcmapestibador.h"
+
+bool VCMapEstibador::BloquearCaja(VCMapCaja *pCaja, bool bForzar, bool &bReleida)
+{
+    bReleida = false;
+    if (!pCaja->m_pSitio)
+        return false;
+    if (!pCaja->m_pSitio->EsLocal()) {
+        VCSitio const *pSitio = pCaja->m_pSitio;
+        QByteArray baImagen;
+        if (!BloqueaRemota(pCaja, bForzar, baImagen))
+            return false;
+        if (!baImagen.isEmpty()) {                                   // the server's copy is newer
+            if (!CargaImagen(baImagen, pCaja)) {
+                DesbloqueaRemota(pCaja);
+                SendMensajeErrorBloqueoCaja(pCaja, tr("El servidor ha enviado un proyecto dañado"));
+                return false;
+            }
+            pCaja->SetUnModified();
+            pCaja->m_pSitio = pSitio;
+            bReleida = true;
+            LoadCajasHeredadas(pCaja, nullptr);
+        }
+    }
+    pCaja->m_bBloqueada = true;
+    return true;
+}
+
+bool VCMapEstibador::DesbloquearCaja(VCMapCaja *pCaja)
+{
+    if (pCaja->m_pSitio && !pCaja->m_pSitio->EsLocal() && !DesbloqueaRemota(pCaja))
+        return false;
+    pCaja->QuitaBloqueo();
+    return true;
+}
+
+void VCMapEstibador::SendMensajeErrorBloqueoCaja(VCMapCaja const *pCaja)
+{
+    SendMensajeErrorBloqueoCaja(pCaja, tr("Proyecto no modificado"));
+}
+
+void VCMapEstibador::SendMensajeErrorBloqueoCaja(VCMapCaja const *pCaja, QString const &szTexto)
+{
+    GetGestorMensajes()->Send(tr("No se ha podido bloquear el proyecto: %1 %2\n\n%3").arg(pCaja->m_szNombre, pCaja->m_szVersion, szTexto),
+                              VCGestorMensajes::Informacion, 0);
+}
+
+bool VCMapEstibador::EliminarCajaDelDisco(VCSitio const *pSitio, QString const &szID, unsigned short *pnError)
+{
+    if (!pSitio->EsLocal())
+        return EliminaRemota(pSitio, szID, pnError);
+    if (!pSitio->TieneCarpeta() || !EsNombrePlano(szID))
+        return false;
+    QString szPath;
+    pSitio->GetPathLocal(szPath);
+    return QFile::remove(szPath + szID);
+}
+
+// --- Lock map: the hosting program's own bookkeeping --------------------------------------------------------------------------
+
+bool VCMapEstibador::LockCaja(QString const &szID, unsigned int nUsuario)
+{
+    QMutexLocker cierre(&m_mutex);
+    if (m_locks.contains(szID))
+        return false;
+    m_locks.insert(szID, nUsuario);
+    return true;
+}
+
+bool VCMapEstibador::IsLockedCajaBy(QString const &szID, unsigned int nUsuario)
+{
+    QMutexLocker cierre(&m_mutex);
+    return m_locks.contains(szID) && m_locks.value(szID) == nUsuario;
+}
+
+bool VCMapEstibador::UnlockCaja(QString const &szID, unsigned int nUsuario)
+{
+    QMutexLocker cierre(&m_mutex);
+    if (!m_locks.contains(szID) || (nUsuario != 0xFFFFFFFF && m_locks.value(szID) != nUsuario))
+        return false;
+    m_locks.remove(szID);
+    return true;
+}
+
+unsigned int VCMapEstibador::GetUserLockCaja(QString const &szID)
+{
+    QMutexLocker cierre(&m_mutex);
+    return m_locks.value(szID, 0);
+}
+
+void VCMapEstibador::GetLocksCajas(QList<VCMapCaja *> const &cajas, QList<unsigned int> &anUsuarios)
+{
+    QMutexLocker cierre(&m_mutex);
+    anUsuarios.clear();
+    for (VCMapCaja const *pCaja : cajas)
+        anUsuarios.append(m_locks.value(pCaja->m_szID, 0));
+}
+
+void VCMapEstibador::GetLockedCajas(QStringList &aszIDs, QList<unsigned int> &anUsuarios)
+{
+    QMutexLocker cierre(&m_mutex);
+    aszIDs.clear();
+    anUsuarios.clear();
+    for (auto it = m_locks.constBegin(); it != m_locks.constEnd(); ++it) {
+        if (it.value() != 0) {
+            aszIDs.append(it.key());
+            anUsuarios.append(it.value());
+        }
+    }
+}

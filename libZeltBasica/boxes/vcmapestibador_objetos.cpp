@@ -1,0 +1,152 @@
+#include "model/vcidentificadortotal.h"
+#include "model/vcmapobjeto.h"
+#include "vcmapcaja.h"
+#include "vcmapcajaaplicacion.h"
+#include "vcmapcajadatos.h"
+#include "vcmapestibador.h"
+
+// --- Finding --------------------------------------------------------------------------------------------------------------------
+
+template <typename Caja>
+static VCMapCaja *BuscaCaja(QList<Caja *> const &cajas, QLatin1String const &szID)
+{
+    for (Caja *pCaja : cajas)
+        if (pCaja->m_szID == szID)
+            return pCaja;
+    return nullptr;
+}
+
+// Called for nearly every reference of every object: no text is made of the box part.
+VCMapObjeto *VCMapEstibador::GetObjeto(EMITipoMapObjeto eTipo, VCIdentificadorRef const &id) const
+{
+    QByteArray const &baID = id.GetBytes();
+    const int nArroba = baID.indexOf('@');
+    if (nArroba < 0)
+        return nullptr;
+    const QLatin1String szCaja(baID.constData(), nArroba);
+    QMutexLocker cierre(&m_mutex);
+    VCMapCaja *pCaja = BuscaCaja(m_cajasDatos, szCaja);
+    if (!pCaja)
+        pCaja = BuscaCaja(m_cajasAplicacion, szCaja);
+    return pCaja ? pCaja->GetObjeto(eTipo, VCIdentificadorPrimario(baID.constData() + nArroba + 1, baID.size() - nArroba - 1)) : nullptr;
+}
+
+VCMapObjeto *VCMapEstibador::GetObjeto(EMITipoMapObjeto eTipo, QString const &szCaja, QString const &szID) const
+{
+    QMutexLocker cierre(&m_mutex);
+    VCMapCaja *pCaja = GetCajaByAlias(szCaja);
+    if (!pCaja)
+        pCaja = GetCaja(szCaja);
+    return pCaja ? pCaja->GetObjeto(eTipo, VCIdentificadorPrimario(szID)) : nullptr;
+}
+
+VCMapObjeto *VCMapEstibador::GetObjeto(EMITipoMapObjeto eTipo, QString const &szCajaBarraID) const
+{
+    const QStringList aszPartes = szCajaBarraID.split(QLatin1Char('/'));
+    if (aszPartes.size() != 2)
+        return nullptr;
+    if (VCMapObjeto *pObjeto = GetObjeto(eTipo, aszPartes.at(0), aszPartes.at(1)))
+        return pObjeto;
+    VCMapCaja *pCaja = GetCaja(aszPartes.at(0));                     // an alias of one box may be the identifier of another
+    return pCaja ? pCaja->GetObjeto(eTipo, VCIdentificadorPrimario(aszPartes.at(1))) : nullptr;
+}
+
+bool VCMapEstibador::ConvertStringToIdRef(QString const &szCajaBarraID, VCIdentificadorRef &id) const
+{
+    const QStringList aszPartes = szCajaBarraID.split(QLatin1Char('/'));
+    if (aszPartes.size() != 2)
+        return false;
+    QMutexLocker cierre(&m_mutex);
+    VCMapCaja *pCaja = GetCajaByAlias(aszPartes.at(0));
+    if (!pCaja)
+        pCaja = GetCaja(aszPartes.at(0));
+    return pCaja && id.Componer(pCaja->m_szID, VCIdentificadorPrimario(aszPartes.at(1)));
+}
+
+// --- Hierarchical identifiers: BOX@KIND ID.KIND ID, each kind in hexadecimal in four characters -----------------------------------
+
+void VCMapEstibador::ComponerIdObjetoConJerarquia(VCMapObjeto const *pObjeto, QString &szID, bool bConCaja) const
+{
+    szID.clear();
+    if (!pObjeto)
+        return;
+    QStringList aszPartes;
+    for (VCMapObjeto const *p = pObjeto; p; p = p->GetObjetoPadre())
+        aszPartes.prepend(QString::number(int(p->GetTipo()), 16).leftJustified(4) + p->GetIdentificador().GetTexto());
+    szID = aszPartes.join(QLatin1Char('.'));
+    VCMapCaja const *pCaja = pObjeto->GetCaja();
+    if (bConCaja && pCaja)
+        szID.prepend(pCaja->m_szID + QLatin1Char('@'));
+}
+
+VCMapObjeto *VCMapEstibador::DescomponerIdObjetoConJerarquia(QString const &szID, VCMapCaja const *pCaja) const
+{
+    const int nArroba = szID.indexOf(QLatin1Char('@'));
+    if (nArroba >= 0)
+        pCaja = GetCaja(szID.left(nArroba));
+    VCContenedorMapObjetos const *pActual = pCaja;
+    VCMapObjeto *pObjeto = nullptr;
+    for (QString const &szParte : szID.mid(nArroba + 1).split(QLatin1Char('.'))) {
+        if (!pActual || (!pObjeto && szParte.length() < 5))
+            return nullptr;
+        if (szParte.length() < 5)
+            continue;
+        const auto eTipo = EMITipoMapObjeto(szParte.left(4).trimmed().toInt(nullptr, 16));
+        pObjeto = pActual->GetObjeto(eTipo, VCIdentificadorPrimario(szParte.mid(4)));
+        pActual = pObjeto;
+    }
+    return pObjeto;
+}
+
+// --- Identifier changes -----------------------------------------------------------------------------------------------------------
+
+// The object's own box is held for editing by who renames; the others are locked here when the change reaches them.
+template <typename Cambia>
+static bool CambiaEnCajas(VCMapEstibador *pEstibador, QList<VCMapCaja *> const &cajas, Cambia cambia)
+{
+    bool bAlguna = false;
+    for (VCMapCaja *pCaja : cajas) {
+        try {
+            bAlguna = cambia(pCaja) || bAlguna;
+        } catch (char const *) {                                     // "not locked"
+            bool bReleida = false;
+            if (!pEstibador->BloquearCaja(pCaja, false, bReleida)) {
+                pEstibador->SendMensajeErrorBloqueoCaja(pCaja);
+                continue;
+            }
+            pCaja->SetModified();
+            cambia(pCaja);
+            bAlguna = true;
+        }
+    }
+    return bAlguna;
+}
+
+bool VCMapEstibador::OnChangeIDMapObjeto(EMITipoMapObjeto eTipo, VCIdentificadorRef const &idAntes, VCIdentificadorRef const &idNuevo)
+{
+    return CambiaEnCajas(this, GetAllCajas(), [&](VCMapCaja *pCaja) { return pCaja->OnChangeIDMapObjeto(eTipo, idAntes, idNuevo); });
+}
+
+bool VCMapEstibador::OnChangeIDMapObjeto(VCMapObjeto *pObjeto, VCIdentificadorPrimario const &idNuevo)
+{
+    VCMapCaja *pPropia = pObjeto->GetCaja();
+    if (!pPropia)
+        return false;
+    QList<VCMapCaja *> cajas {pPropia};                              // it need not be registered
+    for (VCMapCaja *pCaja : GetAllCajas())
+        if (pCaja != pPropia && pCaja->HeredasDeLaCaja_Recursivo(pPropia->m_szID))
+            cajas.append(pCaja);
+    return CambiaEnCajas(this, cajas, [&](VCMapCaja *pCaja) { return pCaja->OnChangeIDMapObjeto(pObjeto, idNuevo); });
+}
+
+void VCMapEstibador::OnObjetoDeleted(VCMapObjeto *pObjeto)
+{
+    emit signalObjetoDeleted(pObjeto);
+}
+
+bool VCMapEstibador::GetObjetosParaInsertarEn(EMITipoMapObjeto eTipo, VCIdentificadorRef const &punto, QList<VCMapObjeto const *> &objetos)
+{
+    for (VCMapCaja *pCaja : GetAllCajas())
+        pCaja->GetObjetosParaInsertarEn(eTipo, punto, objetos);
+    return !objetos.isEmpty();
+}

@@ -1,0 +1,27 @@
+#pragma once
+#include "model/emitipomapobjeto.h"
+#include "model/vcidentificadorprimario.h"
+#include "model/vcobjeto.h"
+#include <QColor>
+
+class VCProyectoCarpeta;
+
+// An entry of a box's project tree: names one of the box's objects.
+class VCProyectoItem : public VCObjeto
+{
+public:
+    VCProyectoItem() = default;
+    VCProyectoItem(EMITipoMapObjeto eTipo, VCIdentificadorPrimario const &id) : m_eTipo(eTipo), m_id(id) {}
+    VCProyectoItem(VCProyectoItem const &otro) : VCObjeto() { *this = otro; }
+    VCProyectoItem &operator=(VCProyectoItem const &otro);           // not the parent
+
+    bool LoadBinary(QDataStream &flujo) override;
+    void SaveBinary(QDataStream &flujo) const override;
+    virtual bool EsCarpeta() const { return false; }
+    bool EresDescendienteDe(VCProyectoCarpeta *pCarpeta);            // also of itself
+
+    VCProyectoCarpeta *m_pParent = nullptr;                          // not owned; null for a root
+    EMITipoMapObjeto m_eTipo = EMITipoMapObjeto::Ninguno;            // none for folders
+    VCIdentificadorPrimario m_id;
+    QColor m_color;                                                  // invalid: none of its own
+};
