@@ -37,7 +37,7 @@ unsigned int VCListBoxCheckEstilos::getEstilos() const
 void VCListBoxCheckEstilos::ajustaToContent(QListWidgetItem const *pUltimo)
 {
     const int nAlto = pUltimo
-        ? visualItemRect(pUltimo).bottom() + 1 + horizontalScrollBar()->height() + 1 + 4 * frameWidth()
+        ? visualItemRect(pUltimo).bottom() + 1 + horizontalScrollBar()->sizeHint().height() + 1 + 4 * frameWidth()
         : 0;
     setMaximumHeight(nAlto);
 }

@@ -1,0 +1,42 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en" sourcelanguage="es">
+<context>
+    <name>VCPaginadorToolbar</name>
+    <message>
+        <source>Registro:</source>
+        <translation>Record:</translation>
+    </message>
+    <message>
+        <source>de</source>
+        <translation>of</translation>
+    </message>
+</context>
+<context>
+    <name>VCListBoxString</name>
+    <message>
+        <source>Nuevo</source>
+        <translation>New</translation>
+    </message>
+    <message>
+        <source>Insertar</source>
+        <translation>Insert</translation>
+    </message>
+    <message>
+        <source>Editar</source>
+        <translation>Edit</translation>
+    </message>
+    <message>
+        <source>Eliminar</source>
+        <translation>Delete</translation>
+    </message>
+    <message>
+        <source>Subir</source>
+        <translation>Up</translation>
+    </message>
+    <message>
+        <source>Bajar</source>
+        <translation>Down</translation>
+    </message>
+</context>
+</TS>

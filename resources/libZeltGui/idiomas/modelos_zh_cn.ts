@@ -1,0 +1,42 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="zh_CN" sourcelanguage="es">
+<context>
+    <name>VCPaginadorToolbar</name>
+    <message>
+        <source>Registro:</source>
+        <translation>记录：</translation>
+    </message>
+    <message>
+        <source>de</source>
+        <translation>共</translation>
+    </message>
+</context>
+<context>
+    <name>VCListBoxString</name>
+    <message>
+        <source>Nuevo</source>
+        <translation>新建</translation>
+    </message>
+    <message>
+        <source>Insertar</source>
+        <translation>插入</translation>
+    </message>
+    <message>
+        <source>Editar</source>
+        <translation>编辑</translation>
+    </message>
+    <message>
+        <source>Eliminar</source>
+        <translation>删除</translation>
+    </message>
+    <message>
+        <source>Subir</source>
+        <translation>上移</translation>
+    </message>
+    <message>
+        <source>Bajar</source>
+        <translation>下移</translation>
+    </message>
+</context>
+</TS>
