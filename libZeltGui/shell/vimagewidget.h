@@ -1,0 +1,34 @@
+#pragma once
+#include <QFrame>
+
+// Paints an image of its owner, fitted in one of six ways.
+class VImageWidget : public QFrame
+{
+    Q_OBJECT
+public:
+    enum EViewMode {
+        ViewModeOriginalCenter,
+        ViewModeStrechShrink,
+        ViewModeProportionalNotStrech,
+        ViewModeProportional,
+        ViewModeTile,
+        ViewModeOriginalLeftTop
+    };
+    Q_ENUM(EViewMode)
+
+    explicit VImageWidget(QWidget *pParent = nullptr);
+
+    QSize sizeHint() const override;
+
+    // Owners write these and call update().
+    QImage const *imagen = nullptr;           // not owned
+    int modo = ViewModeProportionalNotStrech;
+    bool dibujaFoco = true;
+
+public slots:
+    int viewMode() { return modo; }
+    void setViewMode(int nMode) { modo = nMode; }
+
+protected:
+    void paintEvent(QPaintEvent *pEvento) override;
+};
