@@ -1,0 +1,26 @@
+#include "vctextedit.h"
+#include <QKeyEvent>
+
+void VCTextEdit::setTabChangesFocus(bool bCambia)
+{
+    m_bTabCambiaFoco = bCambia;
+    if (!bCambia)
+        QTextEdit::setTabChangesFocus(false);
+}
+
+bool VCTextEdit::event(QEvent *pEvento)
+{
+    if (m_bTabCambiaFoco && pEvento->type() == QEvent::KeyPress) {
+        auto *pTecla = static_cast<QKeyEvent *>(pEvento);
+        if (pTecla->key() == Qt::Key_Tab || pTecla->key() == Qt::Key_Backtab) {
+            if (!(pTecla->modifiers() & Qt::AltModifier)) {
+                const bool bAnterior = pTecla->key() == Qt::Key_Backtab || (pTecla->modifiers() & Qt::ShiftModifier);
+                QAbstractScrollArea::focusNextPrevChild(!bAnterior);
+                pTecla->accept();
+                return true;
+            }
+            pTecla->setModifiers(pTecla->modifiers() & ~Qt::AltModifier);
+        }
+    }
+    return QTextEdit::event(pEvento);
+}
