@@ -4,6 +4,7 @@
 #include <QColorDialog>
 #include <QFontComboBox>
 #include <QFontInfo>
+#include <QTextBlock>
 #include <QTextList>
 
 // Without a selection, the word under the cursor; typing goes on in the same format.
@@ -76,14 +77,18 @@ void VTextEdit::OnTextAlign(QAction *pAction)
 void VTextEdit::OnTextLista(QAction *)
 {
     QTextCursor cursor = m_pTexto->textCursor();
-    QTextBlockFormat bloque = cursor.blockFormat();
+    cursor.beginEditBlock();
     if (!m_pNumeracion->isChecked() && !m_pVinetas->isChecked()) {
-        QTextBlockFormat sinLista;
-        sinLista.setObjectIndex(-1);
-        cursor.mergeBlockFormat(sinLista);
+        QTextBlock bloque = m_pTexto->document()->findBlock(cursor.selectionStart());
+        for (; bloque.isValid() && bloque.position() <= cursor.selectionEnd(); bloque = bloque.next()) {
+            QTextBlockFormat formato = bloque.blockFormat();
+            formato.setObjectIndex(-1);
+            QTextCursor(bloque).setBlockFormat(formato);
+        }
+        cursor.endEditBlock();
         return;
     }
-    cursor.beginEditBlock();
+    QTextBlockFormat bloque = cursor.blockFormat();
     QTextListFormat lista;
     if (QTextList const *pLista = cursor.currentList()) {
         lista = pLista->format();
