@@ -16,7 +16,7 @@ static size_t TrozosEnCurso()
     return size_t(qBound(1, QThread::idealThreadCount(), 8));
 }
 
-EFinTrozos EnviaTrozos(VCKrtlBlockingSocket &socket, QIODevice &origen, qint64 nBytes)
+EFinTrozos EnviaTrozos(VCKrtlBlockingSocket &socket, QIODevice &origen, qint64 nBytes, bool bExacto)
 {
     std::deque<std::future<QByteArray>> enCurso;
     const size_t nMaximo = TrozosEnCurso();
@@ -25,7 +25,7 @@ EFinTrozos EnviaTrozos(VCKrtlBlockingSocket &socket, QIODevice &origen, qint64 n
         if (nQuedan > 0 && enCurso.size() < nMaximo) {
             QByteArray datos(int(qMin(nQuedan, nTrozo)), Qt::Uninitialized);
             const qint64 nLeidos = origen.read(datos.data(), datos.size());
-            bError = bError || nLeidos < 0;
+            bError = bError || nLeidos < 0 || (nLeidos == 0 && bExacto);
             nQuedan = nLeidos > 0 ? nQuedan - nLeidos : 0;       // a file that became shorter ends here
             if (nLeidos > 0) {
                 datos.truncate(int(nLeidos));

@@ -263,7 +263,6 @@ qint64 VCTcpBlockingSocket::readData(char *pDestino, qint64 nMaximo)
     return n;
 }
 
-// Waits for a byte to read; false when none came in time. Throws when none can come any more.
 bool VCTcpBlockingSocket::HayDatos(int nMilisegundos)
 {
     if (bytesAvailable() > 0)

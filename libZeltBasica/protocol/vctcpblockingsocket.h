@@ -56,13 +56,14 @@ public:
 
 protected:
     qint64 readData(char *pDestino, qint64 nMaximo) override;
+    // Waits for a byte to read; false when none came in time. Throws when none can come any more.
+    bool HayDatos(int nMilisegundos);
 
     quint32 m_nMargenEnvio = 0;              // milliseconds, added to every wait for written bytes
     quint32 m_nMargenRecepcion = 0;          // milliseconds, added to every wait for incoming bytes
 
 private:
     bool EsDirecta() const;
-    bool HayDatos(int nMilisegundos);
     void EsperaDatos(int nSegundos);
     int EscribeDirecto(char const *pDatos, int nBytes, qint64 nLimite);
     void AvanzaDialogo(int nBytes);

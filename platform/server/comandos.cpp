@@ -1,0 +1,20 @@
+#include "comandosgrupos.h"
+#include <array>
+
+VCFilaComando const *BuscaComando(int nGrupo, int nComando)
+{
+    using Indice = std::array<VCFilaComando const *, 256>;
+    static const std::array<Indice, 4> indices = [] {
+        std::array<Indice, 4> todos {};
+        const auto llena = [](Indice &indice, VCFilaComando const *pFilas, int nFilas) {
+            for (int i = 0; i < nFilas; i++)
+                indice[size_t(pFilas[i].nComando)] = pFilas + i;
+        };
+        llena(todos[0], _aComandosRun, _nComandosRun);
+        llena(todos[1], _aComandosDev, _nComandosDev);
+        llena(todos[2], _aComandosAdmin, _nComandosAdmin);
+        llena(todos[3], _aComandosDisco, _nComandosDisco);
+        return todos;
+    }();
+    return nGrupo >= 0 && nGrupo < 4 && nComando >= 0 && nComando < 256 ? indices[size_t(nGrupo)][size_t(nComando)] : nullptr;
+}

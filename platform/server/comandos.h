@@ -1,0 +1,55 @@
+#pragma once
+#include "codigos.h"
+#include "protocol/cargaskrtl.h"
+#include "vcsesiones.h"
+#include <QStringList>
+
+class VCCatalogo;
+class VCConexion;
+class VCServidor;
+
+// A payload whose image doesn't decode: the client is of another kind, its connection ends.
+struct VCCargaCorrupta {};
+
+// One command with all that came with it.
+struct VCPeticion {
+    VCServidor &servidor;
+    VCConexion &conexion;                    // takes the reply's payloads by AddToEnvio
+    std::shared_ptr<VCCatalogo const> pCatalogo;
+    VCSesionPtr pSesion;                     // null only where the command carries no key
+    QStringList parametros;                  // those after the key
+    QList<QByteArray> cargas;                // the payloads, without the lengths in front
+    bool bRepetida = false;                  // the client has sent it before and got no reply
+
+    QString Param(int n) const { return parametros.value(n); }
+    template <typename T> void LeeCarga(int n, T &valor) const
+    {
+        if (n >= cargas.size() || !LeeImagenKrtl(cargas.at(n), valor))
+            throw VCCargaCorrupta();
+    }
+    QString Texto(int n) const
+    {
+        QString szTexto;
+        LeeCarga(n, szTexto);
+        return szTexto;
+    }
+};
+
+enum EOpcionComando : unsigned {
+    eGuardaRespuesta = 1,                    // must not be done twice: see VCRepeticiones
+    eNoSeRegistra = 2,                       // its line holds a secret
+};
+
+// One row for each command that clients send. Payload letters: n 32-bit number, b image, B box or other large image,
+// s system information, l list of images, k two keys of one length, r the record's old buffer, v image when a
+// parameter is "v". The executor reads by itself: c pieces of a file, a one attached file, f sequence of files.
+struct VCFilaComando {
+    int nComando;
+    const char *pszCargas;
+    unsigned short (*pEjecuta)(VCPeticion &);            // answers an ECodigo; null: not built yet
+    int nLog = -1;                                       // the parameter that names the table or box, for the log
+    unsigned nOpciones = 0;
+};
+
+// Null for a command that no client sends.
+VCFilaComando const *BuscaComando(int nGrupo, int nComando);

@@ -1,0 +1,34 @@
+#include "sesion.h"
+#include "script/vsysinfo.h"
+#include "vcacceso.h"
+#include "vcconexion.h"
+#include "vcservidor.h"
+
+unsigned short EntraUsuario(VCPeticion &peticion, quint8 nTipo, QByteArray &clave, quint32 &nUsuario, qint32 nInstancia)
+{
+    VSysInfo sistema;
+    peticion.LeeCarga(0, sistema);
+    const VCResultadoLogin resultado = CompruebaLogin(peticion.servidor.m_almacen, peticion.Param(0),
+                                                      peticion.Param(1).toLatin1(), peticion.conexion.EsLocal());
+    if (resultado.nError != eBien)
+        return resultado.nError;
+    nUsuario = resultado.nUsuario;
+    clave = peticion.servidor.m_sesiones.Crea(nTipo, nUsuario, 0, nInstancia, sistema.m_nSO);
+    return eBien;
+}
+
+unsigned short EntraConClave(VCPeticion &peticion, quint8 nTipo)
+{
+    QByteArray clave;
+    quint32 nUsuario = 0;
+    const unsigned short nError = EntraUsuario(peticion, nTipo, clave, nUsuario);
+    if (nError == eBien)
+        peticion.conexion.AddToEnvio(QString::fromLatin1(clave));
+    return nError;
+}
+
+unsigned short SaleUsuario(VCPeticion &peticion)
+{
+    peticion.servidor.m_sesiones.Termina(peticion.pSesion);
+    return eBien;
+}

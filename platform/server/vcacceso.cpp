@@ -1,0 +1,88 @@
+#include "vcacceso.h"
+#include "codigos.h"
+#include "protocol/cargaskrtl.h"
+#include "protocol/vuser.h"
+#include "vcalmacen.h"
+#include <QDateTime>
+#include <QRandomGenerator>
+#include <openssl/crypto.h>
+#include <openssl/evp.h>
+
+static constexpr int nVueltasActuales = 100000;
+static constexpr int nFallosHastaBloqueo = 10;
+
+QByteArray AleatorioSeguro(int nBytes)
+{
+    QByteArray bytes((nBytes + 3) / 4 * 4, 0);
+    QRandomGenerator::system()->fillRange(reinterpret_cast<quint32 *>(bytes.data()), bytes.size() / 4);
+    return bytes.left(nBytes);
+}
+
+static QByteArray Deriva(QByteArray const &digest, QByteArray const &sal, int nVueltas)
+{
+    QByteArray hash(32, 0);
+    PKCS5_PBKDF2_HMAC(digest.constData(), digest.size(), reinterpret_cast<unsigned char const *>(sal.constData()), sal.size(),
+                      nVueltas, EVP_sha256(), hash.size(), reinterpret_cast<unsigned char *>(hash.data()));
+    return hash;
+}
+
+VCHashPassword CalculaHash(QByteArray const &digest)
+{
+    const QByteArray sal = AleatorioSeguro(16);
+    return {sal, Deriva(digest, sal, nVueltasActuales), nVueltasActuales};
+}
+
+// The user with his history of failures and blockings, which his image doesn't carry.
+static bool LeeUsuario(VCAlmacen &almacen, QString const &szUsuario, VUser &usuario, VCHashPassword &guardado)
+{
+    QSqlQuery fila = almacen.Ejecuta(QStringLiteral("SELECT imagen, sal, hash, vueltas, intentos, bloqueos, bloqueado"
+                                                    " FROM usuarios WHERE nombre = ?"), {szUsuario});
+    const bool bExiste = fila.next() && LeeImagenKrtl(fila.value(0).toByteArray(), usuario);
+    if (bExiste) {
+        guardado = {fila.value(1).toByteArray(), fila.value(2).toByteArray(), fila.value(3).toInt()};
+        usuario.m_nIntentos = fila.value(4).toUInt();
+        usuario.m_nBloqueos = fila.value(5).toUInt();
+        usuario.m_dtBloqueado = QDateTime::fromSecsSinceEpoch(fila.value(6).toLongLong());
+        usuario.SetFlag(VUser::eBloqueado, fila.value(6).toLongLong() != 0);
+    }
+    fila.finish();
+    return bExiste;
+}
+
+static void AnotaIntento(VCAlmacen &almacen, QString const &szUsuario, bool bPassword)
+{
+    VCEscritura escritura(almacen);
+    VUser usuario;                           // read again: others may have failed at the same time
+    VCHashPassword guardado;
+    if (!LeeUsuario(almacen, szUsuario, usuario, guardado))
+        return;
+    usuario.ControlBloqueado();
+    if (bPassword)
+        usuario.m_nIntentos = 0;
+    else if (++usuario.m_nIntentos >= nFallosHastaBloqueo)
+        usuario.SetBloqueado(true);
+    const qint64 nBloqueado = usuario.TieneFlag(VUser::eBloqueado) ? usuario.m_dtBloqueado.toSecsSinceEpoch() : 0;
+    almacen.Ejecuta(QStringLiteral("UPDATE usuarios SET intentos = ?, bloqueos = ?, bloqueado = ? WHERE id = ?"),
+                    {usuario.m_nIntentos, usuario.m_nBloqueos, nBloqueado, usuario.m_nID});
+    escritura.Confirma();
+}
+
+VCResultadoLogin CompruebaLogin(VCAlmacen &almacen, QString const &szUsuario, QByteArray const &digest, bool bLocal)
+{
+    VUser usuario;
+    // An unknown name takes as long as a wrong password, and gets the same answer.
+    VCHashPassword guardado {QByteArray(16, 0), QByteArray(32, 0), nVueltasActuales};
+    const bool bExiste = LeeUsuario(almacen, szUsuario, usuario, guardado);
+    if (bExiste && usuario.ControlBloqueado())
+        return {eUsuarioBloqueado, 0};
+    const QByteArray hash = Deriva(digest, guardado.sal, guardado.nVueltas);
+    const bool bPassword = CRYPTO_memcmp(hash.constData(), guardado.hash.constData(), size_t(hash.size())) == 0;
+    if (!bExiste)
+        return {eUsuarioOPassword, 0};
+    if (!bPassword || usuario.m_nIntentos > 0)
+        AnotaIntento(almacen, szUsuario, bPassword);
+    const bool bVacio = digest == EncriptaPassword(QString());
+    if (!bPassword || usuario.TieneFlag(VUser::eDesactivado) || (bVacio && !bLocal))
+        return {eUsuarioOPassword, 0};
+    return {eBien, usuario.m_nID};
+}

@@ -1,0 +1,22 @@
+#pragma once
+#include <QByteArray>
+#include <QString>
+
+class VCAlmacen;
+
+// Passwords. What travels is a digest that opens the account by itself: kept is only a salted, slow hash of it.
+struct VCHashPassword {
+    QByteArray sal;
+    QByteArray hash;
+    int nVueltas = 0;
+};
+VCHashPassword CalculaHash(QByteArray const &digest);
+
+struct VCResultadoLogin {
+    unsigned short nError = 0;               // ECodigo
+    quint32 nUsuario = 0;
+};
+// Counts failures in a row and blocks the user after ten of them. bLocal: the peer is on this machine.
+VCResultadoLogin CompruebaLogin(VCAlmacen &almacen, QString const &szUsuario, QByteArray const &digest, bool bLocal);
+
+QByteArray AleatorioSeguro(int nBytes);

@@ -1,0 +1,181 @@
+#include "vcalmacen.h"
+#include <QDir>
+#include <QFile>
+#include <QSqlError>
+#include <QThread>
+#include <cerrno>
+#include <cstring>
+#include <fcntl.h>
+#include <sys/file.h>
+#include <unistd.h>
+
+// Each statement once; a later version of the server adds its own at the end.
+static const char *const aEsquema[] = {
+    "CREATE TABLE contadores (nombre TEXT PRIMARY KEY, valor INTEGER NOT NULL) WITHOUT ROWID",
+    // The image holds no password; the hash is that of the digest which travels.
+    "CREATE TABLE usuarios (id INTEGER PRIMARY KEY, nombre TEXT NOT NULL UNIQUE, imagen BLOB NOT NULL, sal BLOB NOT NULL,"
+    " hash BLOB NOT NULL, vueltas INTEGER NOT NULL, intentos INTEGER NOT NULL DEFAULT 0, bloqueos INTEGER NOT NULL DEFAULT 0,"
+    " bloqueado INTEGER NOT NULL DEFAULT 0)",
+    "CREATE TABLE grupos (id INTEGER PRIMARY KEY, nombre TEXT NOT NULL UNIQUE, imagen BLOB NOT NULL)",
+    "CREATE TABLE carpetas (nombre TEXT PRIMARY KEY, senda TEXT NOT NULL, atributos INTEGER NOT NULL) WITHOUT ROWID",
+    "CREATE TABLE soluciones (nombre TEXT PRIMARY KEY, imagen BLOB NOT NULL, creador INTEGER NOT NULL) WITHOUT ROWID",
+    "CREATE TABLE instancias (codigo INTEGER PRIMARY KEY, identificador TEXT NOT NULL UNIQUE, nombre TEXT NOT NULL,"
+    " aplicacion INTEGER NOT NULL, solucion TEXT NOT NULL, caja TEXT NOT NULL UNIQUE)",
+    "CREATE TABLE herencias (codigo INTEGER NOT NULL, caja TEXT NOT NULL, heredada INTEGER NOT NULL,"
+    " PRIMARY KEY (codigo, caja)) WITHOUT ROWID",
+    // What instances serve; the solutions' files may be newer.
+    "CREATE TABLE cajas (caja TEXT PRIMARY KEY, bytes BLOB NOT NULL) WITHOUT ROWID",
+    "CREATE TABLE sesiones (clave BLOB PRIMARY KEY, numero INTEGER NOT NULL, tipo INTEGER NOT NULL, usuario INTEGER NOT NULL,"
+    " familia INTEGER NOT NULL, instancia INTEGER NOT NULL, sistema INTEGER NOT NULL, uso INTEGER NOT NULL) WITHOUT ROWID",
+    "CREATE TABLE bloqueos (solucion TEXT NOT NULL, caja TEXT NOT NULL, sesion INTEGER NOT NULL,"
+    " PRIMARY KEY (solucion, caja)) WITHOUT ROWID",
+};
+
+VCAlmacen::VCAlmacen(QString const &szDatos)
+    : m_szDatos(QDir(szDatos).absolutePath())
+{
+}
+
+VCAlmacen::~VCAlmacen()
+{
+    if (m_nCerrojo >= 0)
+        ::close(m_nCerrojo);
+}
+
+QString VCAlmacen::GetSenda(QString const &szRelativa) const
+{
+    return szRelativa.isEmpty() ? m_szDatos : m_szDatos + QLatin1Char('/') + szRelativa;
+}
+
+bool VCAlmacen::Abre(QString &szError)
+{
+    const QByteArray senda = QFile::encodeName(m_szDatos);
+    if (!QDir().exists(m_szDatos)) {
+        QDir().mkpath(QFileInfo(m_szDatos).absolutePath());
+        if (::mkdir(senda.constData(), 0700) != 0) {     // its owner's only, from the first moment
+            szError = QStringLiteral("%1: %2").arg(m_szDatos, QString::fromLocal8Bit(strerror(errno)));
+            return false;
+        }
+    }
+    for (const char *pszCarpeta : {"solutions", "shared"})
+        QDir().mkpath(GetSenda(QLatin1String(pszCarpeta)));
+
+    ::close(::open(QFile::encodeName(GetSenda(QStringLiteral("server.db"))).constData(), O_CREAT | O_RDWR | O_CLOEXEC, 0600));
+    m_pFicheroCambios = std::make_unique<QFile>(GetSenda(QStringLiteral("changes")));
+    const bool bAbierto = m_pFicheroCambios->open(QIODevice::ReadWrite)
+        && (m_pFicheroCambios->size() >= qint64(sizeof(quint64)) || m_pFicheroCambios->resize(sizeof(quint64)));
+    uchar *pMapa = bAbierto ? m_pFicheroCambios->map(0, sizeof(quint64)) : nullptr;
+    if (!pMapa) {
+        szError = m_pFicheroCambios->fileName() + QLatin1String(": ") + m_pFicheroCambios->errorString();
+        return false;
+    }
+    static_assert(std::atomic<quint64>::is_always_lock_free, "shared between processes");
+    m_pCambios = reinterpret_cast<std::atomic<quint64> *>(pMapa);
+
+    try {
+        Ejecuta(QStringLiteral("PRAGMA journal_mode = WAL")).finish();
+        VCEscritura escritura(*this);
+        const int nHechas = Valor(QStringLiteral("PRAGMA user_version")).toInt();
+        for (int i = nHechas; i < int(std::size(aEsquema)); i++)
+            Ejecuta(QLatin1String(aEsquema[i]));
+        Ejecuta(QStringLiteral("PRAGMA user_version = %1").arg(qMax(nHechas, int(std::size(aEsquema)))));
+        escritura.Confirma();
+    } catch (VCErrorAlmacen const &error) {
+        szError = error.m_szTexto;
+        return false;
+    }
+    return true;
+}
+
+bool VCAlmacen::ReservaServicio(QString &szError)
+{
+    m_nCerrojo = ::open(QFile::encodeName(GetSenda(QStringLiteral("lock"))).constData(), O_CREAT | O_RDWR | O_CLOEXEC, 0600);
+    if (m_nCerrojo >= 0 && ::flock(m_nCerrojo, LOCK_EX | LOCK_NB) == 0)      // goes with the process, however it ends
+        return true;
+    szError = QStringLiteral("%1 is being served by another server").arg(m_szDatos);
+    return false;
+}
+
+// --- connections
+
+namespace {
+// The connection of one thread, closed when the thread ends.
+struct ConexionHilo {
+    ~ConexionHilo()
+    {
+        base = QSqlDatabase();
+        if (!szNombre.isEmpty())
+            QSqlDatabase::removeDatabase(szNombre);
+    }
+    QString szNombre;
+    QSqlDatabase base;
+};
+}
+
+QSqlDatabase VCAlmacen::Base()
+{
+    thread_local ConexionHilo conexion;
+    if (conexion.szNombre.isEmpty()) {
+        static std::atomic<int> nConexiones {0};
+        conexion.szNombre = QStringLiteral("hilo%1").arg(++nConexiones);
+        conexion.base = QSqlDatabase::addDatabase(QStringLiteral("QSQLITE"), conexion.szNombre);
+        conexion.base.setDatabaseName(GetSenda(QStringLiteral("server.db")));
+        conexion.base.setConnectOptions(QStringLiteral("QSQLITE_BUSY_TIMEOUT=10000"));
+    }
+    if (!conexion.base.isOpen() && !conexion.base.open())
+        throw VCErrorAlmacen(conexion.base.lastError().text());
+    return conexion.base;
+}
+
+QSqlQuery VCAlmacen::Ejecuta(QString const &szSQL, QVariantList const &valores)
+{
+    QSqlQuery consulta(Base());
+    consulta.setForwardOnly(true);
+    // A prepared PRAGMA acts when it is prepared; those without values run as text.
+    bool bBien = false;
+    if (valores.isEmpty()) {
+        bBien = consulta.exec(szSQL);
+    } else if (consulta.prepare(szSQL)) {
+        for (QVariant const &valor : valores)
+            consulta.addBindValue(valor);
+        bBien = consulta.exec();
+    }
+    if (!bBien)
+        throw VCErrorAlmacen(consulta.lastError().text() + QLatin1String(": ") + szSQL);
+    return consulta;
+}
+
+QVariant VCAlmacen::Valor(QString const &szSQL, QVariantList const &valores)
+{
+    QSqlQuery consulta = Ejecuta(szSQL, valores);
+    const QVariant valor = consulta.next() ? consulta.value(0) : QVariant();
+    consulta.finish();                       // an open statement would hold up the next COMMIT
+    return valor;
+}
+
+quint32 VCAlmacen::SiguienteNumero(const char *pszContador)
+{
+    const QString szContador = QLatin1String(pszContador);
+    const quint32 nNumero = Valor(QStringLiteral("SELECT valor FROM contadores WHERE nombre = ?"), {szContador}).toUInt() + 1;
+    Ejecuta(QStringLiteral("INSERT OR REPLACE INTO contadores VALUES (?, ?)"), {szContador, nNumero});
+    return nNumero;
+}
+
+VCEscritura::VCEscritura(VCAlmacen &almacen, bool bPromesa)
+    : m_almacen(almacen), m_turno(&almacen.m_mutexEscritura)
+{
+    almacen.Ejecuta(bPromesa ? QStringLiteral("PRAGMA synchronous = FULL") : QStringLiteral("PRAGMA synchronous = NORMAL"));
+    almacen.Ejecuta(QStringLiteral("BEGIN IMMEDIATE"));
+}
+
+VCEscritura::~VCEscritura()
+{
+    if (!m_bConfirmada)
+        QSqlQuery(m_almacen.Base()).exec(QStringLiteral("ROLLBACK"));
+}
+
+void VCEscritura::Confirma()
+{
+    m_almacen.Ejecuta(QStringLiteral("COMMIT"));
+    m_bConfirmada = true;
+}

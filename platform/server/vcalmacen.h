@@ -1,0 +1,63 @@
+#pragma once
+#include <QMutex>
+#include <QSqlDatabase>
+#include <QSqlQuery>
+#include <QVariantList>
+#include <atomic>
+#include <memory>
+
+class QFile;
+
+// What the database refused. Ends the command under way; nothing of it is kept.
+class VCErrorAlmacen
+{
+public:
+    explicit VCErrorAlmacen(QString const &szTexto) : m_szTexto(szTexto) {}
+    QString m_szTexto;
+};
+
+// The data folder and its database. Each thread has a connection of its own; writing goes through VCEscritura.
+class VCAlmacen
+{
+public:
+    explicit VCAlmacen(QString const &szDatos);
+    ~VCAlmacen();
+
+    bool Abre(QString &szError);             // makes the folder and the tables when they are missing
+    bool ReservaServicio(QString &szError);  // false while another server serves this folder
+
+    QString GetSenda(QString const &szRelativa = QString()) const;
+    QSqlDatabase Base();
+    // Runs one statement with its values in the order of the question marks. Throws VCErrorAlmacen.
+    QSqlQuery Ejecuta(QString const &szSQL, QVariantList const &valores = {});
+    QVariant Valor(QString const &szSQL, QVariantList const &valores = {});       // first column of the first row
+    quint32 SiguienteNumero(const char *pszContador);                             // inside a VCEscritura
+
+    // Verbs run in processes of their own; each raises this counter, and the server looks at it for every command.
+    quint64 GetCambios() const { return m_pCambios->load(std::memory_order_acquire); }
+    void AnotaCambio() { m_pCambios->fetch_add(1, std::memory_order_acq_rel); }
+
+private:
+    friend class VCEscritura;
+    QString m_szDatos;
+    QMutex m_mutexEscritura;                 // SQLite has one writer: the turn to be it
+    std::unique_ptr<QFile> m_pFicheroCambios;
+    std::atomic<quint64> *m_pCambios = nullptr;          // lies in that file, shared between the processes
+    int m_nCerrojo = -1;
+};
+
+// One SQL transaction: undone unless Confirma() is reached.
+class VCEscritura
+{
+public:
+    explicit VCEscritura(VCAlmacen &almacen, bool bPromesa = true);      // a promise survives a power cut
+    ~VCEscritura();
+    VCEscritura(VCEscritura const &) = delete;
+    VCEscritura &operator=(VCEscritura const &) = delete;
+    void Confirma();
+
+private:
+    VCAlmacen &m_almacen;
+    QMutexLocker m_turno;
+    bool m_bConfirmada = false;
+};

@@ -1,0 +1,58 @@
+#pragma once
+#include "protocol/vcusuariosentry.h"
+#include "services/vcsitio.h"
+#include <QHash>
+#include <QMap>
+#include <memory>
+
+class VCAlmacen;
+class VUserGroup;
+
+struct VCCarpetaServidor {
+    QString szSenda;                         // on this disk; never told to a client
+    quint32 nAtributos = 0;                  // VCCarpetaCompartida::EAtributo
+};
+
+struct VCSolucionServidor {
+    VCSitio sitio;
+    quint32 nCreador = 0;                    // a user with every permission on it
+};
+
+struct VCInstanciaServidor {
+    qint32 nCodigo = 0;
+    QString szIdentificador;
+    QString szNombre;
+    bool bAplicacion = false;
+    QString szSolucion;
+    QString szCaja;
+    QMap<QString, quint32> herencias;        // inherited box, the instance used for it
+};
+
+// Everything small that the server knows, as it was at one moment: users with their groups and rights, shared folders,
+// solutions and instances. Never changes; after a change in the database a new one takes its place.
+class VCCatalogo
+{
+public:
+    explicit VCCatalogo(VCAlmacen &almacen);
+
+    VCUsuariosEntry const *GetUsuario(quint32 nID) const { return m_usuarios.value(nID).get(); }
+    VCUsuariosEntry const *GetUsuario(QString const &szNombre) const;
+    QList<VUserGroup const *> GetGrupos(quint32 nUsuario) const;
+
+    bool EsAdministrador(quint32 nUsuario) const;
+    bool PuedeDerecho(quint32 nUsuario, quint32 nDerecho) const;                          // VUserGroup::EDerecho
+    bool PuedeSolucion(quint32 nUsuario, QString const &szSolucion, quint32 nFlags) const; // VUserGroup::SolutionFlag
+    bool PuedeCarpeta(quint32 nUsuario, QString const &szCarpeta) const;
+    bool PuedeInstancia(quint32 nUsuario, VCInstanciaServidor const &instancia) const;
+
+    VCInstanciaServidor const *GetInstancia(QString const &szPath) const;                 // by identifier, else by name
+
+    QMap<quint32, std::shared_ptr<VCUsuariosEntry>> m_usuarios;
+    QMap<quint32, std::shared_ptr<VUserGroup>> m_grupos;
+    QMap<QString, VCCarpetaServidor> m_carpetas;
+    QMap<QString, std::shared_ptr<VCSolucionServidor>> m_soluciones;
+    QMap<qint32, VCInstanciaServidor> m_instancias;
+
+private:
+    QHash<QString, quint32> m_porNombre;
+};

@@ -1,0 +1,314 @@
+#include "vcconexion.h"
+#include "comandos.h"
+#include "protocol/trozosfichero.h"
+#include "protocol/vcsocketexception.h"
+#include "vccatalogo.h"
+#include "vcservidor.h"
+#include <QCryptographicHash>
+#include <QDateTime>
+#include <QElapsedTimer>
+#include <QHostAddress>
+#include <QScopeGuard>
+#include <QtEndian>
+#include <poll.h>
+#include <sys/socket.h>
+#include <unistd.h>
+
+static constexpr quint32 nMaximoImagen = 64u << 20;
+static constexpr quint32 nMaximoCaja = 512u << 20;
+static constexpr int nSegundosOciosa = 60;
+static constexpr int nSegundosOciosaCompartida = 3600;
+
+// --- the connection's life
+
+// The first byte tells TLS from plain commands, so that one port serves both. 0: nothing sensible came.
+static char PrimerByte(VCServidor const &servidor, int nDescriptor)
+{
+    for (int i = 0; i < nSegundosOciosa * 2 && !servidor.EstaParando(); i++) {
+        pollfd espera {nDescriptor, POLLIN, 0};
+        if (::poll(&espera, 1, 500) == 0)
+            continue;
+        char c = 0;
+        return ::recv(nDescriptor, &c, 1, MSG_PEEK) == 1 ? c : 0;
+    }
+    return 0;
+}
+
+void VCConexion::Atiende(VCServidor &servidor, qintptr nDescriptor)
+{
+    const char cPrimero = PrimerByte(servidor, int(nDescriptor));
+    const bool bCifrada = cPrimero == 0x16 && servidor.TieneTls();
+    if (!bCifrada && cPrimero != 'V') {
+        ::close(int(nDescriptor));
+        return;
+    }
+    VCConexion conexion(servidor);
+    if (!conexion.setSocketDescriptor(nDescriptor))
+        return;
+    conexion.m_bLocal = conexion.peerAddress().isLoopback();
+    if (!bCifrada && !conexion.m_bLocal && !servidor.m_opciones.bSinCifrar)
+        return;
+    conexion.setSocketOption(QAbstractSocket::LowDelayOption, 1);
+    if (bCifrada) {
+        servidor.CifraConexion(conexion);
+        conexion.startServerEncryption();
+        if (!conexion.waitForEncrypted(10000))
+            return;
+    }
+    try {
+        while (conexion.AtiendeComando()) { }
+        conexion.Cierra();
+    } catch (VCSocketException const &) {    // the client has gone, or sends nonsense: its own affair
+        conexion.abort();
+    } catch (VCCargaCorrupta const &) {
+        conexion.abort();
+    }
+    if (conexion.m_pGuardada)
+        servidor.m_repeticiones.AcabaConexion(conexion.m_pGuardada);
+}
+
+bool VCConexion::EsperaComando()
+{
+    QElapsedTimer reloj;
+    reloj.start();
+    while (!HayDatos(500)) {
+        if (m_servidor.EstaParando() || reloj.elapsed() > 1000ll * (m_bCompartida ? nSegundosOciosaCompartida : nSegundosOciosa))
+            return false;
+    }
+    return true;
+}
+
+// --- what came
+
+VCSesionPtr VCConexion::BuscaSesion(QByteArray const &clave)
+{
+    if (m_pUltimaSesion && clave == m_ultimaClave && m_servidor.m_sesiones.EstaViva(*m_pUltimaSesion))
+        return m_pUltimaSesion;
+    m_ultimaClave = clave;
+    m_pUltimaSesion = m_servidor.m_sesiones.Busca(clave);
+    return m_pUltimaSesion;
+}
+
+// Without a place to keep them the bytes are read all the same: the next command begins behind them.
+QByteArray VCConexion::LeeBytes(quint32 nTam, quint32 nMaximo, bool bGuarda)
+{
+    if (nTam > nMaximo)
+        throw VCCargaCorrupta();
+    QByteArray datos;
+    for (quint32 nLeidos = 0; nLeidos < nTam;) {
+        const int n = int(qMin(nTam - nLeidos, 1u << 20));
+        const int nSitio = bGuarda ? int(nLeidos) : 0;
+        if (datos.size() < nSitio + n)
+            datos.resize(nSitio + n);
+        ReadResponse(datos.data() + nSitio, n, 60);
+        nLeidos += quint32(n);
+    }
+    return bGuarda ? datos : QByteArray();
+}
+
+void VCConexion::LeeCargas(VCFilaComando const &fila, VCPeticion &peticion, bool bGuarda)
+{
+    const auto imagen = [&](quint32 nMaximo) {
+        unsigned int nTam = 0;
+        ReadResponse(nTam);
+        return LeeBytes(nTam, nMaximo, bGuarda);
+    };
+    for (const char *p = fila.pszCargas; *p; p++) {
+        switch (*p) {
+        case 'n': peticion.cargas.append(LeeBytes(4, 4, bGuarda)); break;
+        case 'b': peticion.cargas.append(imagen(nMaximoImagen)); break;
+        case 'B': peticion.cargas.append(imagen(nMaximoCaja)); break;
+        case 's': peticion.cargas.append(imagen(256)); break;
+        case 'v':
+            if (peticion.parametros.contains(QLatin1String("v")))
+                peticion.cargas.append(imagen(nMaximoImagen));
+            break;
+        case 'l': {
+            unsigned int nCuantos = 0;
+            ReadResponse(nCuantos);
+            for (unsigned int i = 0; i < nCuantos; i++)
+                peticion.cargas.append(imagen(nMaximoImagen));
+            break;
+        }
+        case 'k': {
+            unsigned int nTam = 0;
+            ReadResponse(nTam);
+            peticion.cargas.append(LeeBytes(nTam, nMaximoImagen, bGuarda));
+            peticion.cargas.append(LeeBytes(nTam, nMaximoImagen, bGuarda));
+            break;
+        }
+        case 'r': {
+            // As long as the buffer in the record's image, which is its second number: the record must have been kept.
+            const QByteArray ficha = peticion.cargas.value(0);
+            if (ficha.size() < 8)
+                throw VCCargaCorrupta();
+            peticion.cargas.append(LeeBytes(qFromBigEndian<quint32>(ficha.constData() + 4), nMaximoImagen, true));
+            break;
+        }
+        default:                             // files: the executor reads them, or they are dropped afterwards
+            m_cPendiente = *p;
+            return;
+        }
+    }
+}
+
+void VCConexion::DescartaFicheros()
+{
+    const auto descartaUno = [this] {
+        QString szNombre;
+        unsigned long long nTam = 0;
+        ReadResponse(szNombre);
+        ReadResponse(nTam);
+        for (; nTam > 0; nTam -= qMin<quint64>(nTam, 1u << 20))
+            LeeBytes(quint32(qMin<quint64>(nTam, 1u << 20)), 1u << 20, false);
+    };
+    const char cPendiente = m_cPendiente;
+    m_cPendiente = 0;
+    if (cPendiente == 'c') {
+        RecibeTrozos(*this, nullptr);
+    } else if (cPendiente == 'a') {
+        descartaUno();
+    } else if (cPendiente == 'f') {
+        for (char cSigue = 0; ReadResponse(&cSigue, 1, 60), cSigue == 1;)
+            descartaUno();
+    }
+}
+
+// --- the reply
+
+void VCConexion::Vuelca(const char *pDatos, int nBytes)
+{
+    if (m_bDirecto)
+        VCKrtlBlockingSocket::Vuelca(pDatos, nBytes);
+    else
+        m_respuesta.append(pDatos, nBytes);
+}
+
+void VCConexion::EnviaYa()
+{
+    if (!m_respuesta.isEmpty()) {
+        FinalizarEnvio();
+        VCKrtlBlockingSocket::Vuelca(m_respuesta.constData(), m_respuesta.size());
+        m_respuesta.clear();
+    }
+    m_bDirecto = true;
+    FinalizarEnvio();
+}
+
+void VCConexion::Responde(unsigned short nError, VCRepeticiones::EntradaPtr const &pEntrada)
+{
+    if (nError != eBien && !m_bDirecto) {
+        IniciarEnvio();
+        m_respuesta.clear();
+        AddToEnvio(0, 1);
+        AddToEnvio(nError);
+    }
+    if (pEntrada) {
+        FinalizarEnvio();
+        m_servidor.m_repeticiones.Acaba(pEntrada, m_respuesta);
+    }
+    EnviaYa();
+    m_bDirecto = false;
+}
+
+// --- one command
+
+unsigned short VCConexion::Ejecuta(VCFilaComando const &fila, VCPeticion &peticion)
+{
+    try {
+        return fila.pEjecuta ? fila.pEjecuta(peticion) : eComandoDesconocido;
+    } catch (VCErrorAlmacen const &error) {
+        qWarning("%s", qPrintable(error.m_szTexto));
+        return eErrorOperacion;
+    }
+}
+
+bool VCConexion::AtiendeComando()
+{
+    if (!EsperaComando())
+        return false;
+    const int nLinea = ReceiveHasta(m_linea, '\n', 16, 64 * 1024);
+    const QByteArray linea = QByteArray::fromRawData(m_linea.constData(), nLinea);
+    int nGrupo = -1;
+    int nComando = -1;
+    QStringList parametros;
+    const bool bLinea = PartirComando(linea, nGrupo, nComando, parametros);
+    if (nGrupo < 0)
+        return false;
+    m_servidor.AtiendeVerbos();
+
+    if (nGrupo == 4) {                       // "MultiOn" grants nothing: any key will do
+        m_bCompartida = true;
+        m_nMarcas++;
+        IniciarEnvio();
+        AddToEnvio(1, 1);
+        AddToEnvio(static_cast<unsigned short>(nComando));
+        Responde(eBien);
+        return true;
+    }
+    QElapsedTimer reloj;
+    reloj.start();
+    const bool bAnunciada = m_nMarcas >= 2;
+    m_nMarcas = 0;
+    if (m_pGuardada) {
+        m_servidor.m_repeticiones.Olvida(m_pGuardada);
+        m_pGuardada.reset();
+    }
+
+    VCFilaComando const *pFila = BuscaComando(nGrupo, nComando);
+    const bool bConClave = EsFirstParamEnganche(nGrupo, nComando);
+    VCPeticion peticion {m_servidor, *this, m_servidor.GetCatalogo(), nullptr, parametros, {}, bAnunciada};
+    if (bConClave && !parametros.isEmpty()) {
+        peticion.pSesion = BuscaSesion(parametros.first().toLatin1());
+        peticion.parametros.removeFirst();
+    }
+    unsigned short nError = eBien;
+    if (!bLinea || !pFila)
+        nError = eComandoDesconocido;
+    else if (bConClave && !peticion.pSesion)
+        nError = eClaveIncorrecta;
+    // Whatever came with the command is read before any refusal; only what will be used is kept.
+    if (pFila)
+        LeeCargas(*pFila, peticion, nError == eBien || strchr(pFila->pszCargas, 'r'));
+
+    IniciarEnvio();
+    m_respuesta.clear();
+    AddToEnvio(1, 1);
+    AddToEnvio(static_cast<unsigned short>(nComando));
+    VCRepeticiones::EntradaPtr pEntrada;
+    if (nError == eBien && (pFila->nOpciones & eGuardaRespuesta)) {
+        QCryptographicHash huella(QCryptographicHash::Sha256);
+        huella.addData(linea);
+        for (QByteArray const &carga : qAsConst(peticion.cargas))
+            huella.addData(carga);
+        QByteArray respuesta;
+        if (bAnunciada && m_servidor.m_repeticiones.Busca(huella.result(), respuesta)) {
+            IniciarEnvio();
+            m_respuesta = respuesta;
+            Responde(eBien);
+            return true;
+        }
+        pEntrada = m_pGuardada = m_servidor.m_repeticiones.Empieza(huella.result());
+    }
+    // However this ends, nobody waits for ever for its reply.
+    auto sinAcabar = qScopeGuard([&] {
+        if (pEntrada)
+            m_servidor.m_repeticiones.Acaba(pEntrada, QByteArray::fromHex("00000c"));
+    });
+    if (nError == eBien)
+        nError = Ejecuta(*pFila, peticion);
+    if (m_cPendiente)
+        DescartaFicheros();
+    Responde(nError, pEntrada);
+    sinAcabar.dismiss();
+    if (!m_servidor.TieneLog())
+        return pFila != nullptr;
+
+    const int nSesion = peticion.pSesion ? int(peticion.pSesion->nNumero) : 0;
+    const QString szObjeto = pFila && pFila->nLog >= 0 ? peticion.Param(pFila->nLog) : QString();
+    m_servidor.EscribeLog(QStringLiteral("%1\t%2\t%3%4\t%5\t%6\t%7\n")
+                              .arg(QDateTime::currentDateTime().toString(Qt::ISODateWithMs)).arg(nSesion)
+                              .arg(QLatin1Char("RDAIS"[nGrupo])).arg(nComando).arg(szObjeto).arg(reloj.elapsed())
+                              .arg(nError).toUtf8());
+    return pFila != nullptr;
+}

@@ -1,0 +1,47 @@
+#pragma once
+#include "protocol/vckrtlblockingsocket.h"
+#include "vcrepeticiones.h"
+#include "vcsesiones.h"
+
+class VCServidor;
+struct VCFilaComando;
+struct VCPeticion;
+
+// One client connection, in a thread of its own. A whole reply is collected before its first byte leaves; files are
+// the exception.
+class VCConexion : public VCKrtlBlockingSocket
+{
+    Q_OBJECT
+public:
+    static void Atiende(VCServidor &servidor, qintptr nDescriptor);
+
+    bool EsLocal() const { return m_bLocal; }            // the client is on this machine
+    void EnviaYa();                                      // what is collected so far, and all that follows, at once
+    void CargaLeida() { m_cPendiente = 0; }              // the executor has read the files that came with its command
+
+protected:
+    void Vuelca(const char *pDatos, int nBytes) override;
+
+private:
+    explicit VCConexion(VCServidor &servidor) : m_servidor(servidor) {}
+    bool AtiendeComando();                               // false: the connection ends
+    bool EsperaComando();
+    VCSesionPtr BuscaSesion(QByteArray const &clave);
+    void LeeCargas(VCFilaComando const &fila, VCPeticion &peticion, bool bGuarda);
+    QByteArray LeeBytes(quint32 nTam, quint32 nMaximo, bool bGuarda);
+    void DescartaFicheros();
+    unsigned short Ejecuta(VCFilaComando const &fila, VCPeticion &peticion);
+    void Responde(unsigned short nError, VCRepeticiones::EntradaPtr const &pEntrada = nullptr);
+
+    VCServidor &m_servidor;
+    bool m_bLocal = false;
+    bool m_bCompartida = false;                          // kept open between commands for an hour
+    int m_nMarcas = 0;                                   // in a row; two announce a repetition
+    bool m_bDirecto = false;
+    char m_cPendiente = 0;                               // files of the command that nobody has read yet
+    QByteArray m_respuesta;
+    QByteArray m_linea;
+    QByteArray m_ultimaClave;                            // nearly always that of the next command too
+    VCSesionPtr m_pUltimaSesion;
+    VCRepeticiones::EntradaPtr m_pGuardada;
+};

@@ -1,0 +1,32 @@
+#pragma once
+#include <QByteArray>
+#include <QHash>
+#include <QMutex>
+#include <QWaitCondition>
+#include <memory>
+
+// The last reply of each connection to a command that must not be done twice. A client that lost the reply announces
+// its repetition and gets the same one, waiting for it when the first run is still going.
+class VCRepeticiones
+{
+public:
+    struct Entrada {
+        QByteArray peticion;                 // digest of command line and payload, key included
+        QByteArray respuesta;
+        bool bAcabada = false;
+        qint64 nOlvida = 0;                  // seconds since 1970; 0 while its connection lives
+    };
+    using EntradaPtr = std::shared_ptr<Entrada>;
+
+    EntradaPtr Empieza(QByteArray const &peticion);
+    void Acaba(EntradaPtr const &pEntrada, QByteArray const &respuesta);
+    void Olvida(EntradaPtr const &pEntrada);             // the client has gone on: it got its reply
+    void AcabaConexion(EntradaPtr const &pEntrada);      // kept for ten minutes more
+    // False when there was no such command. May wait.
+    bool Busca(QByteArray const &peticion, QByteArray &respuesta);
+
+private:
+    QMutex m_mutex;                                      // everything here, the entries included
+    QWaitCondition m_acabada;
+    QMultiHash<QByteArray, EntradaPtr> m_entradas;
+};

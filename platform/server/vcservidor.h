@@ -1,0 +1,62 @@
+#pragma once
+#include "vcalmacen.h"
+#include "vcrepeticiones.h"
+#include "vcsesiones.h"
+#include <QFile>
+#include <QReadWriteLock>
+#include <QSslCertificate>
+#include <QSslKey>
+#include <QTcpServer>
+#include <set>
+
+class VCCatalogo;
+class VCConexion;
+
+struct VCOpcionesServidor {
+    int nPuerto = 690;
+    QString szFicheroTls;                    // certificate chain and key, PEM
+    bool bSinCifrar = false;                 // plain connections from other machines too
+    QString szFicheroLog;
+};
+
+// What all connections share: the data, the catalogue, the sessions, the replies kept for repetitions.
+class VCServidor : public QTcpServer
+{
+    Q_OBJECT
+public:
+    VCServidor(VCAlmacen &almacen, VCOpcionesServidor const &opciones);
+    ~VCServidor() override;
+
+    bool Empieza(QString &szError);
+    QStringList GetDirecciones() const;
+    void Para();                             // lets running commands end, ten seconds at most
+
+    // --- any thread
+    std::shared_ptr<VCCatalogo const> GetCatalogo();
+    void RecargaCatalogo();                  // after a change by this process
+    void AtiendeVerbos();                    // after one by another; costs nothing while there is none
+    bool TieneLog() const { return m_log.isOpen(); }
+    void EscribeLog(QByteArray const &linea);
+    bool EstaParando() const { return m_bParando; }
+    bool TieneTls() const { return !m_clave.isNull(); }
+    void CifraConexion(VCConexion &conexion);
+
+    VCAlmacen &m_almacen;
+    const VCOpcionesServidor m_opciones;
+    VCSesiones m_sesiones;
+    VCRepeticiones m_repeticiones;
+
+protected:
+    void incomingConnection(qintptr nDescriptor) override;
+
+private:
+    QList<QSslCertificate> m_cadena;
+    QSslKey m_clave;
+    QFile m_log;
+    QMutex m_mutexLog;
+    QReadWriteLock m_cerrojoCatalogo;
+    std::shared_ptr<VCCatalogo const> m_pCatalogo;
+    std::atomic<quint64> m_nCambiosVistos {0};
+    std::atomic<bool> m_bParando {false};
+    std::set<QThread *> m_hilos;             // main thread only; each deletes itself after its end
+};

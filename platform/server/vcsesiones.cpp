@@ -1,0 +1,156 @@
+#include "vcsesiones.h"
+#include "services/vcengancheinfo.h"
+#include "vcacceso.h"
+#include "vcalmacen.h"
+#include <QCryptographicHash>
+#include <QDateTime>
+
+static constexpr qint64 nDia = 24 * 3600;
+
+static QByteArray Huella(QByteArray const &clave)
+{
+    return QCryptographicHash::hash(clave, QCryptographicHash::Sha256);
+}
+
+// Development programs keep their keys and use them again weeks later.
+static qint64 Vida(quint8 nTipo)
+{
+    return nTipo == VCEngancheInfo::eDesarrollo ? 30 * nDia : nDia;
+}
+
+qint64 VCSesiones::Ahora()
+{
+    return QDateTime::currentSecsSinceEpoch();
+}
+
+VCSesiones::VCSesiones(VCAlmacen &almacen)
+    : m_almacen(almacen)
+{
+    Recarga();
+}
+
+void VCSesiones::Recarga()
+{
+    QMutexLocker cierre(&m_mutex);
+    const QHash<QByteArray, VCSesionPtr> anteriores = m_sesiones;
+    m_sesiones.clear();
+    QSqlQuery fila = m_almacen.Ejecuta(
+        QStringLiteral("SELECT clave, numero, tipo, usuario, familia, instancia, sistema, uso FROM sesiones"));
+    while (fila.next()) {
+        const QByteArray clave = fila.value(0).toByteArray();
+        VCSesionPtr pSesion = anteriores.value(clave);
+        if (!pSesion) {
+            pSesion = std::make_shared<VCSesion>();
+            pSesion->clave = clave;
+            pSesion->nNumero = fila.value(1).toUInt();
+            pSesion->nTipo = quint8(fila.value(2).toUInt());
+            pSesion->nUsuario = fila.value(3).toUInt();
+            pSesion->nFamilia = fila.value(4).toUInt();
+            pSesion->nInstancia = fila.value(5).toInt();
+            pSesion->nSistema = fila.value(6).toInt();
+            pSesion->nUso = pSesion->nUsoGuardado = fila.value(7).toLongLong();
+        }
+        m_sesiones.insert(clave, pSesion);
+    }
+    fila.finish();
+    for (VCSesionPtr const &pSesion : anteriores) {
+        if (!m_sesiones.contains(pSesion->clave))
+            pSesion->bViva = false;
+    }
+}
+
+QByteArray VCSesiones::Crea(quint8 nTipo, quint32 nUsuario, quint32 nFamilia, qint32 nInstancia, int nSistema)
+{
+    const QByteArray clave = AleatorioSeguro(16).toHex();
+    auto pSesion = std::make_shared<VCSesion>();
+    pSesion->clave = Huella(clave);
+    pSesion->nTipo = nTipo;
+    pSesion->nUsuario = nUsuario;
+    pSesion->nInstancia = nInstancia;
+    pSesion->nSistema = nSistema;
+    pSesion->nUso = pSesion->nUsoGuardado = Ahora();
+    {
+        VCEscritura escritura(m_almacen, false);
+        pSesion->nNumero = m_almacen.SiguienteNumero("sesion");
+        pSesion->nFamilia = nFamilia ? nFamilia : pSesion->nNumero;
+        m_almacen.Ejecuta(QStringLiteral("INSERT INTO sesiones VALUES (?, ?, ?, ?, ?, ?, ?, ?)"),
+                          {pSesion->clave, pSesion->nNumero, nTipo, nUsuario, pSesion->nFamilia, nInstancia, nSistema,
+                           qint64(pSesion->nUso)});
+        escritura.Confirma();
+    }
+    QMutexLocker cierre(&m_mutex);
+    m_sesiones.insert(pSesion->clave, pSesion);
+    return clave;
+}
+
+VCSesionPtr VCSesiones::Busca(QByteArray const &clave)
+{
+    const QByteArray huella = Huella(clave);
+    QMutexLocker cierre(&m_mutex);
+    const VCSesionPtr pSesion = m_sesiones.value(huella);
+    cierre.unlock();
+    return pSesion && EstaViva(*pSesion) ? pSesion : nullptr;
+}
+
+bool VCSesiones::EstaViva(VCSesion &sesion)
+{
+    const qint64 nAhora = Ahora();
+    if (!sesion.bViva || nAhora - sesion.nUso > Vida(sesion.nTipo))
+        return false;
+    sesion.nUso = nAhora;
+    qint64 nGuardado = sesion.nUsoGuardado;
+    if (nAhora - nGuardado >= 60 && sesion.nUsoGuardado.compare_exchange_strong(nGuardado, nAhora)) {
+        VCEscritura escritura(m_almacen, false);
+        m_almacen.Ejecuta(QStringLiteral("UPDATE sesiones SET uso = ? WHERE clave = ?"), {nAhora, sesion.clave});
+        escritura.Confirma();
+    }
+    return true;
+}
+
+void VCSesiones::Termina(VCSesionPtr const &pSesion)
+{
+    pSesion->bViva = false;
+    {
+        QMutexLocker cierre(&m_mutex);
+        m_sesiones.remove(pSesion->clave);
+    }
+    VCEscritura escritura(m_almacen, false);
+    m_almacen.Ejecuta(QStringLiteral("DELETE FROM bloqueos WHERE sesion = ?"), {pSesion->nNumero});
+    m_almacen.Ejecuta(QStringLiteral("DELETE FROM sesiones WHERE clave = ?"), {pSesion->clave});
+    escritura.Confirma();
+}
+
+void VCSesiones::Ata(VCSesionPtr const &pSesion, qint32 nInstancia)
+{
+    pSesion->nInstancia = nInstancia;
+    VCEscritura escritura(m_almacen, false);
+    m_almacen.Ejecuta(QStringLiteral("UPDATE sesiones SET instancia = ? WHERE clave = ?"), {nInstancia, pSesion->clave});
+    escritura.Confirma();
+}
+
+VCSesionPtr VCSesiones::GetPorNumero(quint32 nNumero) const
+{
+    QMutexLocker cierre(&m_mutex);
+    for (VCSesionPtr const &pSesion : m_sesiones) {
+        if (pSesion->nNumero == nNumero)
+            return pSesion;
+    }
+    return nullptr;
+}
+
+QList<VCSesionPtr> VCSesiones::GetTodas() const
+{
+    QMutexLocker cierre(&m_mutex);
+    return m_sesiones.values();
+}
+
+qint64 VCSesiones::GetSilencio(quint32 nFamilia) const
+{
+    qint64 nUltimo = 0;
+    QMutexLocker cierre(&m_mutex);
+    for (VCSesionPtr const &pSesion : m_sesiones) {
+        if (pSesion->nFamilia == nFamilia)
+            nUltimo = qMax(nUltimo, qint64(pSesion->nUso));
+    }
+    return Ahora() - nUltimo;
+}

@@ -1,0 +1,49 @@
+#pragma once
+#include <QByteArray>
+#include <QHash>
+#include <QList>
+#include <QMutex>
+#include <atomic>
+#include <memory>
+
+class VCAlmacen;
+
+// What a session key opens. Found anew for every command: a connection may carry several keys in turn.
+struct VCSesion {
+    quint32 nNumero = 0;
+    quint8 nTipo = 0;                        // VCEngancheInfo::ETipo
+    quint32 nUsuario = 0;
+    quint32 nFamilia = 0;                    // the sessions of one running program; owns transactions and mail
+    int nSistema = -1;                       // VSysInfo::ePlatformSO of the client
+    QByteArray clave;                        // the key's SHA-256: the key itself is not kept
+    std::atomic<qint32> nInstancia {0};      // 0: none
+    std::atomic<qint64> nUso {0};            // seconds since 1970
+    std::atomic<qint64> nUsoGuardado {0};
+    std::atomic<bool> bViva {true};
+};
+using VCSesionPtr = std::shared_ptr<VCSesion>;
+
+// The live sessions. They outlast a restart of the server.
+class VCSesiones
+{
+public:
+    explicit VCSesiones(VCAlmacen &almacen);
+
+    void Recarga();                          // after another process has changed them
+    // The new session's key, which nobody can read here again. nFamilia 0 begins a family.
+    QByteArray Crea(quint8 nTipo, quint32 nUsuario, quint32 nFamilia, qint32 nInstancia, int nSistema);
+    VCSesionPtr Busca(QByteArray const &clave);          // null when unknown or expired
+    bool EstaViva(VCSesion &sesion);                     // and notes that it was heard
+    void Termina(VCSesionPtr const &sesion);
+    void Ata(VCSesionPtr const &sesion, qint32 nInstancia);
+    VCSesionPtr GetPorNumero(quint32 nNumero) const;
+    QList<VCSesionPtr> GetTodas() const;
+    qint64 GetSilencio(quint32 nFamilia) const;          // seconds since the family was last heard
+
+    static qint64 Ahora();
+
+private:
+    VCAlmacen &m_almacen;
+    mutable QMutex m_mutex;                              // the table, not what its sessions hold
+    QHash<QByteArray, VCSesionPtr> m_sesiones;           // by the key's SHA-256
+};

@@ -1,0 +1,195 @@
+#include "verbos.h"
+#include "ficheros.h"
+#include "protocol/cargaskrtl.h"
+#include "protocol/vuser.h"
+#include "script/vusergroup.h"
+#include "vcacceso.h"
+#include "vcalmacen.h"
+#include "vccatalogo.h"
+#include <QDir>
+#include <QScopeGuard>
+#include <QTextStream>
+#include <cstdio>
+#include <termios.h>
+#include <unistd.h>
+
+int Rechaza(QString const &szTexto)
+{
+    QTextStream(stderr) << szTexto << '\n';
+    return 1;
+}
+
+static void Imprime(QString const &szTexto)
+{
+    QTextStream(stdout) << szTexto << '\n';
+}
+
+// --- user
+
+static QString LeeLinea()
+{
+    return QTextStream(stdin, QIODevice::ReadOnly).readLine();
+}
+
+// Twice and unseen at a terminal, else the first line of the input.
+static bool PidePassword(QString const &szUsuario, QString &szPassword)
+{
+    if (!::isatty(STDIN_FILENO)) {
+        szPassword = LeeLinea().trimmed();
+        return true;
+    }
+    termios antes {};
+    ::tcgetattr(STDIN_FILENO, &antes);
+    termios oculto = antes;
+    oculto.c_lflag &= ~tcflag_t(ECHO);
+    ::tcsetattr(STDIN_FILENO, TCSANOW, &oculto);
+    const auto repone = qScopeGuard([&antes] { ::tcsetattr(STDIN_FILENO, TCSANOW, &antes); });
+    QTextStream salida(stderr);
+    QTextStream entrada(stdin, QIODevice::ReadOnly);
+    salida << "Password of " << szUsuario << ": " << Qt::flush;
+    szPassword = entrada.readLine().trimmed();
+    salida << "\nAgain: " << Qt::flush;
+    const bool bIguales = entrada.readLine().trimmed() == szPassword;
+    salida << '\n';
+    return bIguales;
+}
+
+static bool EsLatin1(QString const &szTexto)
+{
+    return QString::fromLatin1(szTexto.toLatin1()) == szTexto;
+}
+
+template <typename T> static void GuardaImagen(VCAlmacen &almacen, const char *pszTabla, T const &valor)
+{
+    almacen.Ejecuta(QStringLiteral("UPDATE %1 SET imagen = ? WHERE id = ?").arg(QLatin1String(pszTabla)),
+                    {ImagenKrtl(valor), valor.m_nID});
+}
+
+// A group of the thing's own name, whose members may run that application or reach that shared folder.
+static bool DaPermiso(VCAlmacen &almacen, VUser &usuario, QString const &szCosa, QString &szError)
+{
+    const VCCatalogo catalogo(almacen);
+    VCInstanciaServidor const *pInstancia = catalogo.GetInstancia(szCosa);
+    if (!pInstancia && !catalogo.m_carpetas.contains(szCosa)) {
+        szError = QStringLiteral("%1: no such application instance or shared folder").arg(szCosa);
+        return false;
+    }
+    VUserGroup grupo;
+    for (auto const &pGrupo : catalogo.m_grupos) {
+        if (pGrupo->m_szNombre == szCosa)
+            grupo = *pGrupo;
+    }
+    if (pInstancia)
+        grupo.addAppPermission(uint(pInstancia->nCodigo));
+    else
+        grupo.AddCarpetaPermitida(szCosa);
+    if (grupo.m_nID == 0) {
+        grupo.m_nID = almacen.SiguienteNumero("usuario");        // one counter with the users: lists hold both
+        grupo.m_szNombre = szCosa;
+        almacen.Ejecuta(QStringLiteral("INSERT INTO grupos VALUES (?, ?, ?)"), {grupo.m_nID, szCosa, ImagenKrtl(grupo)});
+    } else {
+        GuardaImagen(almacen, "grupos", grupo);
+    }
+    usuario.AddGrupo(grupo.m_nID);
+    return true;
+}
+
+static int CierraSesiones(VCAlmacen &almacen, quint32 nUsuario)
+{
+    almacen.Ejecuta(QStringLiteral("DELETE FROM bloqueos WHERE sesion IN (SELECT numero FROM sesiones WHERE usuario = ?)"),
+                    {nUsuario});
+    return almacen.Ejecuta(QStringLiteral("DELETE FROM sesiones WHERE usuario = ?"), {nUsuario}).numRowsAffected();
+}
+
+int VerboUser(VCAlmacen &almacen, QString const &szNombre, bool bAdministrador, QStringList const &permisos, bool bDesactiva)
+{
+    if (szNombre.trimmed().isEmpty() || szNombre.trimmed() != szNombre)
+        return Rechaza(QStringLiteral("A user's name is not empty and has no blanks at its ends"));
+    if (!EsLatin1(szNombre))
+        return Rechaza(QStringLiteral("%1: only Latin-1 characters travel with a login").arg(szNombre));
+
+    const bool bConocido = !almacen.Valor(QStringLiteral("SELECT id FROM usuarios WHERE nombre = ?"), {szNombre}).isNull();
+    const bool bPassword = !bConocido || (!bAdministrador && permisos.isEmpty() && !bDesactiva);
+    QString szPassword;
+    if (bPassword) {
+        if (!PidePassword(szNombre, szPassword))
+            return Rechaza(QStringLiteral("The two passwords differ"));
+        if (!EsLatin1(szPassword))
+            return Rechaza(QStringLiteral("A password holds only Latin-1 characters: others would all count as \"?\""));
+    }
+
+    QStringList hechos;
+    VCEscritura escritura(almacen);
+    const VCCatalogo catalogo(almacen);
+    VUser usuario;
+    if (bConocido)
+        usuario = *dynamic_cast<VUser const *>(catalogo.GetUsuario(szNombre));
+    usuario.m_szNombre = szNombre;
+    usuario.m_szPassword.clear();
+    if (!bConocido) {
+        usuario.m_nID = almacen.SiguienteNumero("usuario");
+        usuario.SetFlag(VUser::eAdministrador, bAdministrador || catalogo.m_usuarios.isEmpty());
+        almacen.Ejecuta(QStringLiteral("INSERT INTO usuarios (id, nombre, imagen, sal, hash, vueltas) VALUES (?, ?, x'', x'', x'', 0)"),
+                        {usuario.m_nID, szNombre});
+        hechos.append(usuario.isAdministrator() ? QStringLiteral("created, administrator") : QStringLiteral("created"));
+    } else if (bAdministrador && !usuario.isAdministrator()) {
+        usuario.SetFlag(VUser::eAdministrador, true);
+        hechos.append(QStringLiteral("administrator"));
+    }
+    for (QString const &szCosa : permisos) {
+        QString szError;
+        if (!DaPermiso(almacen, usuario, szCosa, szError))
+            return Rechaza(szError);
+        hechos.append(QStringLiteral("may %1").arg(szCosa));
+    }
+    int nSesiones = 0;
+    if (bPassword) {
+        const VCHashPassword hash = CalculaHash(EncriptaPassword(szPassword));
+        almacen.Ejecuta(QStringLiteral("UPDATE usuarios SET sal = ?, hash = ?, vueltas = ?, intentos = 0, bloqueos = 0,"
+                                       " bloqueado = 0 WHERE id = ?"), {hash.sal, hash.hash, hash.nVueltas, usuario.m_nID});
+        usuario.m_dtPassword = QDateTime::currentDateTime();
+        usuario.SetFlag(VUser::eDesactivado, false);
+        usuario.SetFlag(VUser::eBloqueado, false);
+        if (bConocido) {
+            nSesiones = CierraSesiones(almacen, usuario.m_nID);
+            hechos.append(QStringLiteral("new password"));
+        }
+    }
+    if (bDesactiva) {
+        int nOtros = 0;
+        for (auto const &pOtro : catalogo.m_usuarios)
+            nOtros += pOtro->m_nID != usuario.m_nID && pOtro->TieneFlag(VUser::eAdministrador) && !pOtro->TieneFlag(VUser::eDesactivado);
+        if (usuario.isAdministrator() && nOtros == 0)
+            return Rechaza(QStringLiteral("%1 is the last administrator").arg(szNombre));
+        usuario.SetFlag(VUser::eDesactivado, true);
+        nSesiones += CierraSesiones(almacen, usuario.m_nID);
+        hechos.append(QStringLiteral("disabled"));
+    }
+    if (nSesiones > 0)
+        hechos.append(QStringLiteral("%1 sessions ended").arg(nSesiones));
+    GuardaImagen(almacen, "usuarios", usuario);
+    escritura.Confirma();
+    almacen.AnotaCambio();
+    Imprime(szNombre + QLatin1String(": ") + (hechos.isEmpty() ? QStringLiteral("unchanged") : hechos.join(QLatin1String(", "))));
+    return 0;
+}
+
+// --- share
+
+int VerboShare(VCAlmacen &almacen, QString const &szNombre, QString const &szCarpeta)
+{
+    if (!EsNombrePlano(szNombre) || szNombre.startsWith(QLatin1Char('.')))
+        return Rechaza(QStringLiteral("%1 is no plain name").arg(szNombre));
+    const QString szSenda = szCarpeta.isEmpty() ? almacen.GetSenda(QStringLiteral("shared/") + szNombre)
+                                                : QDir(szCarpeta).absolutePath();
+    VCEscritura escritura(almacen);
+    if (!almacen.Valor(QStringLiteral("SELECT nombre FROM carpetas WHERE nombre = ?"), {szNombre}).isNull())
+        return Rechaza(QStringLiteral("%1 is shared already").arg(szNombre));
+    if (szCarpeta.isEmpty() ? !QDir().mkpath(szSenda) : !QFileInfo(szSenda).isDir())
+        return Rechaza(QStringLiteral("%1 is no folder").arg(szSenda));
+    almacen.Ejecuta(QStringLiteral("INSERT INTO carpetas VALUES (?, ?, 0)"), {szNombre, szSenda});
+    escritura.Confirma();
+    almacen.AnotaCambio();
+    Imprime(szNombre + QLatin1String(": shared"));
+    return 0;
+}
