@@ -2,8 +2,10 @@
 // messages last. A new one goes here, below those it needs.
 #include "boxes/vcmapestibador.h"
 #include "model/vcgestormensajes.h"
+#include "services/vcgestorenganchesclient.h"
 
 static VCGestorMensajes g_gestorMensajes;
+static VCGestorEnganchesClient g_gestorEnganches;
 static VCMapEstibador g_estibador;
 
 VCGestorMensajes *GetGestorMensajes()
@@ -14,4 +16,9 @@ VCGestorMensajes *GetGestorMensajes()
 VCMapEstibador *GetEstibador()
 {
     return &g_estibador;
+}
+
+VCGestorEnganchesClient *GetGestorEnganchesClient()
+{
+    return &g_gestorEnganches;
 }

@@ -157,7 +157,9 @@ static unsigned short EscribeFicheroCliente(VCPeticion &peticion)
             nError = IgualFichero(senda.szDisco, fichero) ? eBien : eYaExiste;
         return nError == eBien;
     });
-    return bEscrito || nError != eBien ? nError : eErrorEscritura;
+    if (!bEscrito && nError == eBien)
+        nError = eErrorEscritura;
+    return nError;
 }
 
 // --- names

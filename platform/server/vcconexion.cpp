@@ -216,7 +216,9 @@ void VCConexion::Responde(unsigned short nError, VCRepeticiones::EntradaPtr cons
 unsigned short VCConexion::Ejecuta(VCFilaComando const &fila, VCPeticion &peticion)
 {
     try {
-        return fila.pEjecuta ? fila.pEjecuta(peticion) : eComandoDesconocido;
+        if (!fila.pEjecuta)
+            return eComandoDesconocido;
+        return fila.pEjecuta(peticion);
     } catch (VCErrorAlmacen const &error) {
         qWarning("%s", qPrintable(error.m_szTexto));
         return eErrorOperacion;

@@ -5,6 +5,7 @@
 #include <QSslConfiguration>
 #include <QThread>
 #include <sys/socket.h>
+#include <unistd.h>
 
 namespace {
 class HiloConexion : public QThread

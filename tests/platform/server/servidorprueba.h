@@ -1,0 +1,63 @@
+#pragma once
+#include <QProcess>
+#include <QTemporaryDir>
+#include <QtTest>
+
+// The server's own program with a data folder that lives as long as the test.
+class ServidorPrueba
+{
+public:
+    explicit ServidorPrueba(QStringList const &opciones = {}) : m_opciones(opciones) {}
+    ~ServidorPrueba() { Para(); }
+
+    // One of its verbs, also beside the running server; answers the exit code.
+    int Verbo(QStringList const &argumentos, QByteArray const &entrada = "\n")
+    {
+        QProcess proceso;
+        QStringList todos = argumentos;
+        todos.insert(1, m_datos.path());
+        proceso.start(Programa(), todos);
+        proceso.write(entrada);
+        proceso.closeWriteChannel();
+        proceso.waitForFinished();
+        m_szSalida = QString::fromUtf8(proceso.readAllStandardOutput()).trimmed();
+        m_szErrores = QString::fromUtf8(proceso.readAllStandardError()).trimmed();
+        return proceso.exitStatus() == QProcess::NormalExit ? proceso.exitCode() : -1;
+    }
+    bool Empieza()
+    {
+        m_proceso.setProcessChannelMode(QProcess::ForwardedErrorChannel);
+        m_proceso.start(Programa(), QStringList {"run", m_datos.path(), "--port", QString::number(m_nPuerto)} + m_opciones);
+        if (!m_proceso.waitForReadyRead(10000))
+            return false;
+        m_aszDirecciones = QString::fromUtf8(m_proceso.readAllStandardOutput()).split('\n', Qt::SkipEmptyParts);
+        m_nPuerto = m_aszDirecciones.last().section(':', 2).toInt();
+        return true;
+    }
+    int Para()
+    {
+        if (m_proceso.state() == QProcess::NotRunning)
+            return 0;
+        m_proceso.terminate();
+        m_proceso.waitForFinished(15000);
+        return m_proceso.exitCode();
+    }
+    void Mata()                              // as a power cut would
+    {
+        m_proceso.kill();
+        m_proceso.waitForFinished();
+    }
+    QString GetUrl() const { return QStringLiteral("krtl://127.0.0.1:%1").arg(m_nPuerto); }
+    QString GetSenda(QString const &szNombre) const { return m_datos.filePath(szNombre); }
+
+    QString m_szSalida;                      // of the last verb
+    QString m_szErrores;
+    QStringList m_aszDirecciones;
+    int m_nPuerto = 0;                       // kept over a restart
+
+private:
+    static QString Programa() { return qEnvironmentVariable("BIN") + QStringLiteral("/haldur"); }
+    QTemporaryDir m_datos;
+    QProcess m_proceso;
+    QStringList m_opciones;
+};

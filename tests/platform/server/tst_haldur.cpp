@@ -1,0 +1,136 @@
+#include "boxes/vcdosdir.h"
+#include "boxes/vcdosfileinfo.h"
+#include "boxes/vcdosfileinfomini.h"
+#include "boxes/vccarpetacompartida.h"
+#include "model/vcgestormensajes.h"
+#include "platform/server/servidorprueba.h"
+#include "protocol/remotodisco.h"
+#include "protocol/vckrtlblockingsocket.h"
+#include "protocol/vckrtlclientsocket.h"
+#include "protocol/vcusuariosentry.h"
+#include "services/vcengancheclient.h"
+#include "services/vcgestorenganchesclient.h"
+
+class tst_Haldur : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void usuarios();
+    void sesiones();
+    void carpetas();
+    void ficheros_data();
+    void ficheros();
+
+private:
+    QString EntraDisco();
+    void Escribe(QString const &szSenda, QByteArray const &datos);
+    QByteArray Lee(QString const &szSenda);
+
+    ServidorPrueba m_servidor;
+    QTemporaryDir m_dir;
+};
+
+void tst_Haldur::initTestCase()
+{
+    qputenv("HOME", m_dir.path().toLocal8Bit());
+    QCOMPARE(m_servidor.Verbo({"user", "ana"}), 0);
+    QCOMPARE(m_servidor.m_szSalida, QStringLiteral("ana: created, administrator"));
+    QCOMPARE(m_servidor.Verbo({"user", "luis"}, "secreto\n"), 0);
+    QCOMPARE(m_servidor.Verbo({"share", "FACTURAS"}), 0);
+    QVERIFY(m_servidor.Empieza());
+}
+
+void tst_Haldur::usuarios()
+{
+    QCOMPARE(m_servidor.Verbo({"user", " ana"}), 1);
+    QCOMPARE(m_servidor.Verbo({"user", "ana", "--disable"}), 1);
+    QCOMPARE(m_servidor.m_szErrores, QStringLiteral("ana is the last administrator"));
+    QCOMPARE(m_servidor.Verbo({"user", "luis", "--may", "NADA"}), 1);
+    QCOMPARE(m_servidor.Verbo({"share", "../fuera"}), 1);
+    QCOMPARE(m_servidor.Verbo({"user"}), 2);
+    QCOMPARE(QString::fromLatin1(EncriptaPassword(QString())), QStringLiteral("df58248c414f342c81e056b40bee12d17a08bf61"));
+}
+
+void tst_Haldur::sesiones()
+{
+    VCGestorEnganchesClient gestor;
+    const QString szUrl = m_servidor.GetUrl();
+    QString szClave;
+    QCOMPARE(gestor.RemotoRunConectar(szUrl, "ana", "otra", szClave, nullptr), 5);
+    QCOMPARE(gestor.RemotoRunConectar(szUrl, "nadie", "", szClave, nullptr), 5);
+    QVERIFY(!gestor.GetEnganche(szUrl));
+    QCOMPARE(gestor.RemotoRunConectar(szUrl, "ana", "", szClave, nullptr), 0);
+    QCOMPARE(szClave.size(), 32);
+    QVERIFY(gestor.GetEnganche(szUrl)->m_bConectado);
+    QCOMPARE(gestor.RemotoRunDesconectar(szUrl, szClave, true), 0);
+    QVERIFY(!gestor.GetEnganche(szUrl)->m_bConectado);
+}
+
+QString tst_Haldur::EntraDisco()
+{
+    VCGestorEnganchesClient gestor;
+    QString szClave;
+    gestor.RemotoDiscoConectar(m_servidor.GetUrl(), "ana", "", szClave, nullptr);
+    return szClave;
+}
+
+void tst_Haldur::Escribe(QString const &szSenda, QByteArray const &datos)
+{
+    QFile fichero(szSenda);
+    fichero.open(QIODevice::WriteOnly);
+    fichero.write(datos);
+}
+
+QByteArray tst_Haldur::Lee(QString const &szSenda)
+{
+    QFile fichero(szSenda);
+    return fichero.open(QIODevice::ReadOnly) ? fichero.readAll() : QByteArray("no such file");
+}
+
+void tst_Haldur::carpetas()
+{
+    const QString szUrl = m_servidor.GetUrl();
+    const QString szClave = EntraDisco();
+    QStringList nombres;
+    QVERIFY(RemotoDiscoLoadCarpetas(szUrl, szClave, 1, nombres));
+    QCOMPARE(nombres, QStringList {"FACTURAS"});
+    QString szCreada;
+    QVERIFY(RemotoDiscoCreateDir(szUrl, szClave, "FACTURAS/2024/enero", true, szCreada));
+    QCOMPARE(szCreada, QStringLiteral("FACTURAS/2024/enero"));
+    VCDosDir dir;
+    dir.m_szPath = "/FACTURAS/2024";
+    QVERIFY(RemotoDiscoLoadDir(szUrl, szClave, dir, QDir::Filters(-1), QDir::SortFlags(-1)));
+    QCOMPARE(dir.m_szPath, QStringLiteral("/FACTURAS/2024"));
+    QCOMPARE(dir.m_aFicheros.size(), 1);
+    QCOMPARE(dir.m_aFicheros.first()->GetAbsolutePath(), QStringLiteral("/FACTURAS/2024/enero"));
+}
+
+void tst_Haldur::ficheros_data()
+{
+    QTest::addColumn<int>("bytes");
+    QTest::newRow("empty") << 0;
+    QTest::newRow("one piece") << 1048576;
+    QTest::newRow("two pieces") << 1048577;
+    QTest::newRow("many pieces") << 20000000;
+}
+
+void tst_Haldur::ficheros()
+{
+    QFETCH(int, bytes);
+    QByteArray datos(bytes, Qt::Uninitialized);
+    for (int i = 0; i < bytes; i++)
+        datos[i] = char(i * 7 + (i >> 10));
+    const QString szUrl = m_servidor.GetUrl();
+    const QString szClave = EntraDisco();
+    Escribe(m_dir.filePath("subir"), datos);
+    QVERIFY(RemotoDiscoWriteFile(szUrl, szClave, m_dir.filePath("subir"), "FACTURAS/f.bin", true));
+    VCDosFileInfoMini info;
+    QVERIFY(RemotoDiscoGetAtributosFile(szUrl, szClave, "FACTURAS/f.bin", info));
+    QCOMPARE(info.m_nSize, qint64(bytes));
+    QVERIFY(RemotoDiscoReadFile(szUrl, szClave, "FACTURAS/f.bin", m_dir.filePath("bajar")));
+    QVERIFY(Lee(m_dir.filePath("bajar")) == datos);
+}
+
+QTEST_GUILESS_MAIN(tst_Haldur)
+#include "tst_haldur.moc"
