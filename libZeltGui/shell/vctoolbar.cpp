@@ -56,6 +56,12 @@ bool VCToolBar::eventFilter(QObject *pObjeto, QEvent *pEvento)
             const auto aBotones = GetBotonesMenu();
             for (QToolButton *pBoton : aBotones)
                 pBoton->setDown(pBoton->menu()->isVisible());
+        } else if (pEvento->type() == QEvent::MouseMove) {
+            // An open menu holds the mouse: the other buttons don't hear that it enters them.
+            const auto aBotones = GetBotonesMenu();
+            for (QToolButton *pBoton : aBotones)
+                if (pBoton != m_pBotonActual && pBoton->isVisible() && pBoton->rect().contains(pBoton->mapFromGlobal(QCursor::pos())))
+                    Apunta(pBoton);
         } else if (pEvento->type() == QEvent::Leave) {
             QWidget *pDebajo = QApplication::widgetAt(QCursor::pos());
             if (!pDebajo || (pDebajo != this && !isAncestorOf(pDebajo) && !qobject_cast<QMenu *>(pDebajo)))
