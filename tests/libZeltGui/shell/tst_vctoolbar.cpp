@@ -1,4 +1,6 @@
 #include "shell/acciones.h"
+#include "shell/vcaction.h"
+#include "shell/vceditorpopup.h"
 #include "shell/vckeysequence.h"
 #include "shell/vctoolbar.h"
 #include <QAction>
@@ -14,6 +16,7 @@ private slots:
     void menusAlApuntar();
     void segunOrientacion();
     void atajos();
+    void editorDesplegable();
 };
 
 static QToolButton *CreaBotonMenu(char const *pszTexto)
@@ -78,6 +81,26 @@ void tst_VCToolBar::atajos()
     SetShortcutToAction(&action, QKeySequence(Qt::CTRL + Qt::Key_X), Qt::WidgetShortcut, true);
     QCOMPARE(action.toolTip(), QString("Cortar (%1)").arg(QKeySequence(Qt::CTRL + Qt::Key_X).toString(QKeySequence::NativeText)));
     QCOMPARE(action.shortcutContext(), Qt::WidgetShortcut);
+}
+
+// Set twice, only the second editor stays; it opens below the button.
+void tst_VCToolBar::editorDesplegable()
+{
+    QToolBar barra;
+    VCAction action(QIcon(), "Zoom");
+    barra.addAction(&action);
+    barra.show();
+    const QPointer<QWidget> pPrimero = new QWidget;
+    action.SetWidgetPopup(pPrimero, &barra);
+    auto *pSegundo = new QWidget;
+    action.SetWidgetPopup(pSegundo, &barra);
+    QVERIFY(!pPrimero);
+    QCOMPARE(barra.findChildren<VCEditorPopup *>().size(), 1);
+    QVERIFY(!action.GetEditorPopup()->isVisible());
+    action.GetEditorPopup()->show();
+    QVERIFY(pSegundo->isVisible());
+    QWidget const *pBoton = barra.widgetForAction(&action);
+    QCOMPARE(action.GetEditorPopup()->pos(), pBoton->mapToGlobal(QPoint(0, pBoton->height() - 1)));
 }
 
 QTEST_MAIN(tst_VCToolBar)
