@@ -12,6 +12,10 @@
         <translation>Drawing and calendar</translation>
     </message>
     <message>
+        <source>Instrumentos</source>
+        <translation>Instruments</translation>
+    </message>
+    <message>
         <source>Zona %1</source>
         <translation>Region %1</translation>
     </message>

@@ -39,4 +39,25 @@
         <translation>Down</translation>
     </message>
 </context>
+<context>
+    <name>VGaugeWidget</name>
+    <message>
+        <source>Manómetro</source>
+        <translation>Pressure gauge</translation>
+    </message>
+</context>
+<context>
+    <name>VThermometerWidget</name>
+    <message>
+        <source>Termómetro</source>
+        <translation>Thermometer</translation>
+    </message>
+</context>
+<context>
+    <name>VClockWidget</name>
+    <message>
+        <source>Reloj</source>
+        <translation>Clock</translation>
+    </message>
+</context>
 </TS>

@@ -39,4 +39,25 @@
         <translation>下移</translation>
     </message>
 </context>
+<context>
+    <name>VGaugeWidget</name>
+    <message>
+        <source>Manómetro</source>
+        <translation>压力表</translation>
+    </message>
+</context>
+<context>
+    <name>VThermometerWidget</name>
+    <message>
+        <source>Termómetro</source>
+        <translation>温度计</translation>
+    </message>
+</context>
+<context>
+    <name>VClockWidget</name>
+    <message>
+        <source>Reloj</source>
+        <translation>时钟</translation>
+    </message>
+</context>
 </TS>

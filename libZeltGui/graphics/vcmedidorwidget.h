@@ -1,0 +1,67 @@
+#pragma once
+#include "vcdoscapaswidget.h"
+#include <QFont>
+
+// Instrument with a value on a scale of eight even intervals, a normal band from the nominal value on and a critical
+// one after it.
+class VCMedidorWidget : public VCDosCapasWidget
+{
+    Q_OBJECT
+    Q_PROPERTY(double maximum READ maximum WRITE setMaximum)
+    Q_PROPERTY(double minimum READ minimum WRITE setMinimum)
+    Q_PROPERTY(double nominal READ nominal WRITE setNominal)
+    Q_PROPERTY(double critical READ critical WRITE setCritical)
+    Q_PROPERTY(double value READ value WRITE setValue)
+    Q_PROPERTY(QString prefix READ prefix WRITE setPrefix)
+    Q_PROPERTY(QString suffix READ suffix WRITE setSuffix)
+public:
+    explicit VCMedidorWidget(QWidget *pParent = nullptr);
+
+    double maximum() const { return m_dMaximum; }
+    double minimum() const { return m_dMinimum; }
+    double nominal() const { return m_dNominal; }
+    double critical() const { return m_dCritical; }
+    double value() const { return m_dValue; }
+    QString prefix() const { return m_szPrefix; }
+    QString suffix() const { return m_szSuffix; }
+    double escalaMinimum() const { return m_dEscalaMin; }
+    double escalaMaximum() const { return m_dEscalaMax; }
+
+    void setMaximum(double dMaximum);                                   // ignored unless above the minimum
+    void setMinimum(double dMinimum);
+    bool calcMaxMin();                                                  // true when rounding moved an end of the scale
+    void setNominal(double dNominal);
+    void setCritical(double dCritical);
+    void setPrefix(QString const &szPrefix);
+    void setSuffix(QString const &szSuffix);
+    void setValueTextOffset(double dOffset);                            // 0 shows no value
+    void setScaleLabelOffset(double dOffset);                           // 0 shows no labels
+    QFont &valueTextFont() { return m_fontValor; }
+    QFont &scaleLabelFont() { return m_fontEscala; }
+
+public slots:
+    void setValue(int nVal);
+    void setValue(double dVal);
+
+signals:
+    void valueChanged(int nVal);
+    void valueChanged(double dVal);
+
+protected:
+    double GetValorEscala(int nLabel) const;                            // of labels 0 to 8
+    QString GetTextoValor() const;
+
+    double m_dEscalaMin = 0;
+    double m_dEscalaMax = 1;
+    double m_dMinimum = 0;
+    double m_dMaximum = 1;
+    double m_dValue = 0;
+    double m_dNominal = 0.25;
+    double m_dCritical = 0.75;
+    double m_dValueTextOffset = 0;
+    double m_dScaleLabelOffset = 1;
+    QFont m_fontValor;
+    QFont m_fontEscala;
+    QString m_szPrefix;
+    QString m_szSuffix;
+};
