@@ -4,6 +4,7 @@
 //
 // Lines of the table (# begins a comment; drawings of our own are looked for beside it, the others in the theme):
 //   :/Resources 16 _m32 _g64      prefix and sizes of the rows that follow, each also at twice the size ("@2x")
+//   :/icons/zelt/lineas svg16     or the drawing itself, the theme's one for 16 pixels, for an icon theme of ours
 //   name  picture [+badge] [#rrggbb]      e.g.  tl_ordenar  actions/view-sort +emblems/emblem-added #2f6fde
 //   name  drawing.svg cursor              writes name.png and the mask "mask_…" for it, one-bit, 32 pixels
 // The colour replaces the theme's text colour in the picture.
@@ -47,13 +48,13 @@ static QString BuscaDibujo(QString const &szNombre, QString const &szCarpeta, in
     return szMayor;
 }
 
-static void Dibuja(QPainter &painter, QString const &szSenda, QRectF const &rect, QString const &szColor)
+// The drawing with its colours in place: Qt doesn't follow them from an element's class to currentColor.
+static QByteArray LeeDibujo(QString const &szSenda, QString const &szColor)
 {
     QFile fichero(szSenda);
     if (!fichero.open(QIODevice::ReadOnly))
         Falla("no drawing: " + szSenda);
-    QString szSvg = QString::fromUtf8(fichero.readAll());
-    // Qt doesn't follow a colour from its class to currentColor: put the colour itself into each element.
+    const QString szSvg = QString::fromUtf8(fichero.readAll());
     QMap<QString, QString> aColores;
     static const QRegularExpression clase("\\.(ColorScheme-\\w+)\\s*\\{[^}]*color:\\s*(#\\w+)"), elemento("<\\w[^>]*>"),
         usaClase("class=\"(ColorScheme-\\w+)\"");
@@ -63,22 +64,33 @@ static void Dibuja(QPainter &painter, QString const &szSenda, QRectF const &rect
     }
     if (!szColor.isEmpty())
         aColores["ColorScheme-Text"] = szColor;
-    QString szResuelto;
+    QString szResuelto, szHeredado = aColores.value("ColorScheme-Text", "#232629");
     int nHasta = 0;
-    QString szUltimo = aColores.value("ColorScheme-Text", "#232629");
     for (auto it = elemento.globalMatch(szSvg); it.hasNext();) {
         const auto m = it.next();
         const auto usa = usaClase.match(m.captured());
-        const QString szPropio = usa.hasMatch() ? aColores.value(usa.captured(1), szUltimo) : szUltimo;
+        const QString szPropio = usa.hasMatch() ? aColores.value(usa.captured(1), szHeredado) : szHeredado;
         if (usa.hasMatch() && m.captured().startsWith("<g"))
-            szUltimo = szPropio;
+            szHeredado = szPropio;
         szResuelto += szSvg.mid(nHasta, m.capturedStart() - nHasta) + m.captured().replace("currentColor", szPropio);
         nHasta = m.capturedEnd();
     }
-    QSvgRenderer dibujo((szResuelto + szSvg.mid(nHasta)).toUtf8());
+    return (szResuelto + szSvg.mid(nHasta)).toUtf8();
+}
+
+static void Dibuja(QPainter &painter, QString const &szSenda, QRectF const &rect, QString const &szColor)
+{
+    QSvgRenderer dibujo(LeeDibujo(szSenda, szColor));
     if (!dibujo.isValid())
         Falla("can't draw " + szSenda);
     dibujo.render(&painter, rect);
+}
+
+static void Escribe(QString const &szSenda, QByteArray const &datos)
+{
+    QFile fichero(szSenda);
+    if (!fichero.open(QIODevice::WriteOnly) || fichero.write(datos) != datos.size() || !fichero.flush())
+        Falla("can't write " + szSenda);
 }
 
 static QImage Lienzo(int nLado)
@@ -165,6 +177,11 @@ int main(int argc, char *argv[])
         for (QString const &szParte : qAsConst(aPartes))
             (szParte.startsWith('+') ? szInsignia : szColor) = szParte.startsWith('+') ? szParte.mid(1) : szParte;
         for (QString const &szSize : qAsConst(aSizes)) {
+            if (szSize.startsWith("svg")) {
+                Escribe(szDestino + szNombre + ".svg", LeeDibujo(BuscaDibujo(szDibujo, szCarpeta, szSize.mid(3).toInt()), szColor));
+                anota(szNombre + ".svg");
+                continue;
+            }
             const QString szSufijo = szSize.startsWith('_') ? szSize.left(2) : QString();
             const int nSize = szSize.mid(szSufijo.size()).toInt();
             for (int nEscala : {1, 2}) {
@@ -191,8 +208,6 @@ int main(int argc, char *argv[])
         }
     }
     szQrc += "</qresource>\n</RCC>\n";
-    QFile qrc(salida.filePath("iconos.qrc"));
-    if (!qrc.open(QIODevice::WriteOnly) || qrc.write(szQrc.toUtf8()) < 0)
-        Falla("can't write " + qrc.fileName());
+    Escribe(salida.filePath("iconos.qrc"), szQrc.toUtf8());
     return 0;
 }

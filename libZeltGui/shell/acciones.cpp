@@ -1,5 +1,6 @@
 #include "acciones.h"
 #include <QAction>
+#include <QPrintPreviewDialog>
 
 void SetShortcutToAction(QAction *pAction, QKeySequence const &teclas, Qt::ShortcutContext contexto, bool bToolTip)
 {
@@ -11,6 +12,7 @@ void SetShortcutToAction(QAction *pAction, QKeySequence const &teclas, Qt::Short
 
 void setupActionIconQtPrintPreview(QAction *pAction, QLatin1String const &szNombre)
 {
+    QPrintPreviewDialog::staticMetaObject.className();       // otherwise its library, which brings the pictures, is not loaded
     const QString szPatron = QStringLiteral(":/qt-project.org/dialogs/qprintpreviewdialog/images/%1-%2.png").arg(szNombre);
     QIcon icono;
     for (int nLado : {24, 32})

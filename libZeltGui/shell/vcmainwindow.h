@@ -35,6 +35,7 @@ public:
     QMenu *createMenuPersonalizar();
     QMenu *createMenuAndActionsEstilos();
     void DuplicarSubMenusVer();
+    QMenu *GetMenuEstilos() const { return m_pMenuEstilos; }    // scripts choose a style by the text of its entry
 
     // Flags: VCSettingsMainWindow::EFlags
     void LoadSettings(unsigned short nFlags);

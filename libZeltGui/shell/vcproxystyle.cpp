@@ -81,7 +81,7 @@ void VCProxyStyle::polish(QApplication *pApp)
         font.setPointSizeF(dPuntos);
         QApplication::setFont(font);
     }
-    QIcon::setThemeName(QStringLiteral("breeze"));               // Qt's own pictures; where it is missing Qt draws its own
+    QIcon::setThemeName(QStringLiteral("zelt"));                 // in our resources: Qt's own pictures are of another age
 }
 
 void VCProxyStyle::unpolish(QApplication *pApp)

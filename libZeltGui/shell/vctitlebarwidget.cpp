@@ -63,5 +63,8 @@ void VCTitleBarWidget::paintEvent(QPaintEvent *)
     QStyleOptionDockWidget opcion;
     VCOpcionDock::Rellena(static_cast<VCDockWidget const *>(parentWidget()), &opcion);
     opcion.rect = rect();
+    // The style leaves room for two buttons; there are three.
+    if (!opcion.verticalTitleBar)
+        opcion.title = fontMetrics().elidedText(opcion.title, Qt::ElideRight, m_pBotonAutoOcultar->x() - 2 * style()->pixelMetric(QStyle::PM_DockWidgetTitleMargin));
     painter.drawControl(QStyle::CE_DockWidgetTitle, opcion);
 }

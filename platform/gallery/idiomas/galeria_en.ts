@@ -235,5 +235,13 @@
         <source>&amp;Idioma</source>
         <translation>&amp;Language</translation>
     </message>
+    <message>
+        <source>¿Guardar los cambios de CLIENTES?</source>
+        <translation>Save the changes to CLIENTES?</translation>
+    </message>
+    <message>
+        <source>Diálogos de Qt</source>
+        <translation>Dialogs of Qt</translation>
+    </message>
 </context>
 </TS>

@@ -81,6 +81,8 @@ void tst_VCToolBar::atajos()
     SetShortcutToAction(&action, QKeySequence(Qt::CTRL + Qt::Key_X), Qt::WidgetShortcut, true);
     QCOMPARE(action.toolTip(), QString("Cortar (%1)").arg(QKeySequence(Qt::CTRL + Qt::Key_X).toString(QKeySequence::NativeText)));
     QCOMPARE(action.shortcutContext(), Qt::WidgetShortcut);
+    setupActionIconQtPrintPreview(&action, QLatin1String("page-setup"));
+    QCOMPARE(action.icon().availableSizes(), QList<QSize>({{24, 24}, {32, 32}}));
 }
 
 // Set twice, only the second editor stays; it opens below the button.
