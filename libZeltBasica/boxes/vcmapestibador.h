@@ -213,6 +213,7 @@ private:
     VCMapCaja *RastreaCercanos(VCSitio const *pSitio, QString const &szID, QString const &szNombre, VCProgressModalDialog *pProgreso, Hechas &hechas);
     void ResuelveHerencia(VCMapCaja *pCaja, VCProgressModalDialog *pProgreso, Hechas &hechas);
     bool CargaCaja(VCSitio const *pSitio, QString const &szID, QString const &szNombre, VCMapCaja *pCaja, VCProgressModalDialog *pProgreso);
+    void DerivaHistoricos(VCMapCaja *pCaja);
     bool CargaImagen(QByteArray const &baImagen, VCMapCaja *pCaja);
     bool GuardaCaja(VCMapCaja *pCaja, bool bLiberar);
     bool PreguntaAllCajas(QWidget *pParent, bool bDesproteger);

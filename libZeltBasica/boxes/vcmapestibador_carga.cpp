@@ -123,8 +123,10 @@ bool VCMapEstibador::LoadCajaAplicacionSinHerenciaFromDiscoSinGuardar(VCSitio co
 VCMapCajaDatos *VCMapEstibador::LoadCajaDatos(VCSitio const *pSitio, QString const &szID, QString const &szNombre, VCProgressModalDialog *pProgreso)
 {
     VCMapCajaDatos *pCaja = LoadCajaDatosSinHerencia(pSitio, szID, szNombre, pProgreso);
-    if (pCaja)
+    if (pCaja) {
         LoadCajasHeredadas(pCaja, pProgreso);
+        DerivaHistoricos(pCaja);
+    }
     return pCaja;
 }
 
@@ -161,8 +163,10 @@ VCMapCaja *VCMapEstibador::AbreEnSitio(VCSitio const *pSitio, QString const &szI
         pCaja = LoadCajaDatosSinHerencia(pSitio, szID, szNombre, pProgreso);
     else
         pCaja = LoadCajaAplicacionSinHerencia(pSitio, szID, szNombre, pProgreso);
-    if (pCaja)
+    if (pCaja) {
         ResuelveHerencia(pCaja, pProgreso, hechas);
+        DerivaHistoricos(pCaja);
+    }
     return pCaja;
 }
 
@@ -233,6 +237,7 @@ void VCMapEstibador::ReloadCaja(VCMapCaja *pCaja)
 {
     Recarga(pCaja->m_pSitio, pCaja);
     LoadCajasHeredadas(pCaja, nullptr);
+    DerivaHistoricos(pCaja);
 }
 
 template <typename Caja>

@@ -1,8 +1,28 @@
 #include "actualizacion.h"
+#include "catalogue/campo.h"
+#include "catalogue/reglas.h"
+#include "catalogue/tabla.h"
 
 static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::ComponenteActualizacion
 };
+
+static void GetTablaPropiedadActualizacion(int nPropiedad, VCMapObjeto *pActualizacion, VCIdentificadorRef &tabla)
+{
+    if (VCMapObjeto const *pTabla = nPropiedad == 0 ? pActualizacion->GetObjetoPadre() : nullptr)
+        pTabla->GetFullID(tabla);
+}
+
+static void GetItemsPropiedadActualizacion(int nPropiedad, VCMapObjeto *pActualizacion, VCEnumList &lista)
+{
+    if (nPropiedad != 0)
+        return;
+    AddItemsHijos(pActualizacion->GetObjetoPadre(), EMITipoMapObjeto::Campo, lista, false, [](VCMapObjeto const *pCampo) {
+        const EMITipoCampoPuntero eEnlace = GetTipoCampoPuntero(pCampo);
+        return eEnlace == EMITipoCampoPuntero::Maestro || eEnlace == EMITipoCampoPuntero::IndirectoReal
+            || (eEnlace == EMITipoCampoPuntero::Hermano && GetDireccionHermanoCampo(pCampo) == EMIDireccionHermanoCampo::Siguiente);
+    });
+}
 
 const VCMapinfo _MapinfoActualizacion = {
     .eTipo = EMITipoMapObjeto::Actualizacion,
@@ -19,4 +39,26 @@ const VCMapinfo _MapinfoActualizacion = {
     .aPropiedades = aFilasActualizacion,
     .nPropiedades = int(std::size(aFilasActualizacion)),
     .anPosiciones = anPosicionesActualizacion.data(),
+    .GetTablaPropiedad = GetTablaPropiedadActualizacion,
+    .GetItemsPropiedad = GetItemsPropiedadActualizacion,
+    .GetObjetoPropiedad = GetObjetoPropiedadIdentificador,
 };
+
+int NumeroComponentesActualizacion(VCMapObjeto const *pActualizacion)
+{
+    return pActualizacion->GetNumeroObjetos(EMITipoMapObjeto::ComponenteActualizacion);
+}
+
+VCMapObjeto *GetComponenteActualizacion(VCMapObjeto const *pActualizacion, int nComponente)
+{
+    return GetHijo(pActualizacion, EMITipoMapObjeto::ComponenteActualizacion, nComponente);
+}
+
+VCMapObjeto *GetActualizacionDelCampo(VCMapObjeto const *pTabla, VCMapObjeto const *pCampo)
+{
+    for (int i = 0; VCMapObjeto *pActualizacion = GetActualizacion(pTabla, i); i++) {
+        if (GetCampoEnlazadoActualizacion(pActualizacion) == pCampo->GetIdentificador())
+            return pActualizacion;
+    }
+    return nullptr;
+}

@@ -1,4 +1,8 @@
 #include "auxmodel.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/proceso.h"
+#include "catalogue/reglas.h"
+#include "model/vcenumlist.h"
 
 static constexpr char const *aszModos[] = {
     QT_TRANSLATE_NOOP("MapAuxModelModosSincro", "Manual"), QT_TRANSLATE_NOOP("MapAuxModelModosSincro", "Al inicio"),
@@ -10,6 +14,26 @@ const VCTextosEnum _apszMOAuxModelModosSincro("MapAuxModelModosSincro", aszModos
 static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::UserRole
 };
+
+static void GetTablaPropiedadAuxModel(int nPropiedad, VCMapObjeto *pModelo, VCIdentificadorRef &tabla)
+{
+    if (EnMascara(nPropiedad, Mascara(3, 4)))
+        tabla = GetIDTablaAuxModel(pModelo);
+}
+
+static void GetItemsPropiedadAuxModel(int nPropiedad, VCMapObjeto *pModelo, VCEnumList &lista)
+{
+    if (nPropiedad == 1) {
+        VCMapObjeto const *pDueno = pModelo->GetObjetoPadre();
+        const bool bLista = pDueno && pDueno->GetTipo() == EMITipoMapObjeto::PVCListaQML;
+        for (int i = 0; i < _apszMOAuxModelModosSincro.nTextos; i++) {
+            if (bLista || i != int(EMIModoSincroAuxModel::UnModeloPorItem))
+                _apszMOAuxModelModosSincro.AddItems(lista, {i});
+        }
+    } else {
+        GetItemsReferencia(nPropiedad, pModelo, lista);
+    }
+}
 
 const VCMapinfo _MapinfoAuxModel = {
     .eTipo = EMITipoMapObjeto::AuxModel,
@@ -26,4 +50,17 @@ const VCMapinfo _MapinfoAuxModel = {
     .aPropiedades = aFilasAuxModel,
     .nPropiedades = int(std::size(aFilasAuxModel)),
     .anPosiciones = anPosicionesAuxModel.data(),
+    .GetTablaPropiedad = GetTablaPropiedadAuxModel,
+    .GetItemsPropiedad = GetItemsPropiedadAuxModel,
 };
+
+VCMapObjeto *GetProcesoAuxModel(VCMapObjeto const *pModelo)
+{
+    return GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, LeeProcesoAuxModel(pModelo));
+}
+
+VCIdentificadorRef const &GetIDTablaAuxModel(VCMapObjeto const *pModelo)
+{
+    VCMapObjeto const *pProceso = GetProcesoAuxModel(pModelo);
+    return pProceso ? GetTablaDestinoProceso(pProceso) : ValorVacio<VCIdentificadorRef>();
+}

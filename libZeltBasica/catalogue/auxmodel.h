@@ -9,3 +9,4 @@ extern const VCTextosEnum _apszMOAuxModelModosSincro;
 #include "catalogue/filas.h"
 
 VCMapObjeto *GetProcesoAuxModel(VCMapObjeto const *);                  // that fills the model; null when it isn't loaded
+VCIdentificadorRef const &GetIDTablaAuxModel(VCMapObjeto const *);     // of its records: where the process ends; may be empty

@@ -1,8 +1,15 @@
 #include "busqueda.h"
+#include "catalogue/reglas.h"
 
 static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::ComponenteBusqueda, EMITipoMapObjeto::Variable
 };
+
+static void GetTablaPropiedadBusqueda(int nPropiedad, VCMapObjeto *pObjeto, VCIdentificadorRef &tabla)
+{
+    if (nPropiedad == 1)
+        tabla = GetIDTablaAsociada(pObjeto);
+}
 
 const VCMapinfo _MapinfoBusqueda = {
     .eTipo = EMITipoMapObjeto::Busqueda,
@@ -19,4 +26,7 @@ const VCMapinfo _MapinfoBusqueda = {
     .aPropiedades = aFilasBusqueda,
     .nPropiedades = int(std::size(aFilasBusqueda)),
     .anPosiciones = anPosicionesBusqueda.data(),
+    .GetTablaPropiedad = GetTablaPropiedadBusqueda,
+    .GetItemsPropiedad = GetItemsReferencia,
+    .GetDestino = GetDestinoLista,
 };

@@ -66,6 +66,7 @@ bool CampoPunteroSingularDePluralDependeDelCampo(VCMapObjeto const *, VCMapObjet
 // The pointer field that a formula of one field, or of a field and one of its table, begins with; pCampoEnlazado gets
 // the second.
 VCMapObjeto *GetCampoPunteroFormula(VCFormula const &, VCMapObjeto const *pTabla, VCIdentificadorPrimario *pCampoEnlazado);
+VCMapObjeto *GetCampoFinalFormula(VCFormula const &, VCMapObjeto const *pTabla);      // that a path leads to, or null
 void GetCampoDescompuestoFormula(VCFormula const &, VCMapObjeto const *pTabla, QList<VCMapObjeto *> &campos);
 
 void GetMimeSourceIcosCampo(VCMapObjeto const *, QString &);

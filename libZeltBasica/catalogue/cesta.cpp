@@ -1,4 +1,5 @@
 #include "cesta.h"
+#include "catalogue/reglas.h"
 
 const VCMapinfo _MapinfoCesta = {
     .eTipo = EMITipoMapObjeto::Cesta,
@@ -13,4 +14,6 @@ const VCMapinfo _MapinfoCesta = {
     .aPropiedades = aFilasCesta,
     .nPropiedades = int(std::size(aFilasCesta)),
     .anPosiciones = anPosicionesCesta.data(),
+    .GetItemsPropiedad = GetItemsReferencia,
+    .GetDestino = GetDestinoLista,
 };

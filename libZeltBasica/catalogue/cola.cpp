@@ -20,3 +20,9 @@ const VCMapinfo _MapinfoCola = {
     .nPropiedades = int(std::size(aFilasCola)),
     .anPosiciones = anPosicionesCola.data(),
 };
+
+QThread::Priority GetPrioridadQtCola(VCMapObjeto const *pCola)
+{
+    const int nPrioridad = LeePrioridadCola(pCola);
+    return nPrioridad >= 0 && nPrioridad <= 3 ? QThread::Priority(3 - nPrioridad) : QThread::InheritPriority;
+}

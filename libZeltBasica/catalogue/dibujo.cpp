@@ -1,4 +1,5 @@
 #include "dibujo.h"
+#include <QIcon>
 
 const VCMapinfo _MapinfoDibujo = {
     .eTipo = EMITipoMapObjeto::Dibujo,
@@ -14,3 +15,15 @@ const VCMapinfo _MapinfoDibujo = {
     .nPropiedades = int(std::size(aFilasDibujo)),
     .anPosiciones = anPosicionesDibujo.data(),
 };
+
+VCImagen const *GetImagenDibujo(VCMapObjeto const *pDibujo)
+{
+    return pDibujo ? static_cast<VCImagen const *>(pDibujo->GetDataPropiedad(0)) : nullptr;
+}
+
+void GetIconoDibujo(VCMapObjeto const *pDibujo, QIcon &icono)
+{
+    VCImagen const *pImagen = GetImagenDibujo(pDibujo);
+    if (pImagen && !pImagen->isNull())
+        icono = QIcon(QPixmap::fromImage(pImagen->GetImage()));
+}

@@ -7,5 +7,5 @@ class QIcon;
 #define ZELT_DEF "catalogue/dibujo.def"
 #include "catalogue/filas.h"
 
-VCImagen *GetImagenDibujo(VCMapObjeto const *);                        // the value itself; null without object
+VCImagen const *GetImagenDibujo(VCMapObjeto const *);                        // the value itself; null without object
 void GetIconoDibujo(VCMapObjeto const *, QIcon &);                     // untouched when there is no image

@@ -27,3 +27,10 @@ const VCMapinfo _MapinfoDll = {
     .nPropiedades = int(std::size(aFilasDll)),
     .anPosiciones = anPosicionesDll.data(),
 };
+
+int GetConvencionDllDyncall(EMIConvencionDll eConvencion)
+{
+    static constexpr int anModos[] = {0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 14, 15, 12, 12};
+    const int n = int(eConvencion);
+    return n >= 0 && n < int(std::size(anModos)) ? anModos[n] : 0;
+}

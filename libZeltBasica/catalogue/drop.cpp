@@ -1,4 +1,5 @@
 #include "drop.h"
+#include "catalogue/reglas.h"
 
 const VCMapinfo _MapinfoDrop = {
     .eTipo = EMITipoMapObjeto::Drop,
@@ -13,4 +14,5 @@ const VCMapinfo _MapinfoDrop = {
     .aPropiedades = aFilasDrop,
     .nPropiedades = int(std::size(aFilasDrop)),
     .anPosiciones = anPosicionesDrop.data(),
+    .GetItemsPropiedad = GetItemsReferencia,
 };

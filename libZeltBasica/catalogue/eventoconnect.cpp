@@ -1,4 +1,6 @@
 #include "eventoconnect.h"
+#include "catalogue/reglas.h"
+#include "model/vcenumlist.h"
 
 static constexpr char const *aszSignals[] = {
     QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Gana foco"),
@@ -44,6 +46,38 @@ static constexpr char const *aszSignals[] = {
 };
 const VCTextosEnum _apszMOEventoConnectSignals("MapEventoConnectSignals", aszSignals);
 
+static bool IsVisiblePropiedadEventoConnect(int nPropiedad, VCMapObjeto *pEvento)
+{
+    return nPropiedad != 2 || GetSignalEventoConnect(pEvento) == EMISignalEventoConnect::AccionDisparada;
+}
+
+static void GetItemsPropiedadEventoConnect(int nPropiedad, VCMapObjeto *pEvento, VCEnumList &lista)
+{
+    if (nPropiedad == 3)
+        AddItemsHijos(pEvento->GetObjetoPrincipal(), EMITipoMapObjeto::EventoSlot, lista, false);
+    else
+        GetItemsReferencia(nPropiedad, pEvento, lista);
+}
+
+static EMITipoDeDato const *GetInfoVersion_MigracionEventoConnect(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
+{
+    static constexpr EMITipoDeDato aeVersion0[] = {EMITipoDeDato::Identificador, EMITipoDeDato::Entero8, EMITipoDeDato::Identificador};
+    static constexpr EMITipoDeDato aeVersion1[]
+        = {EMITipoDeDato::Identificador, EMITipoDeDato::Entero8, EMITipoDeDato::Referencia, EMITipoDeDato::Identificador};
+    nFilas = nVersion == 0 ? 3 : 4;
+    return nVersion == 0 ? aeVersion0 : aeVersion1;
+}
+
+static bool Do_MigracionEventoConnect(VCMapObjeto const *pEvento, unsigned short nDesde, QList<void *> &antiguos, QList<void *> &nuevos)
+{
+    static constexpr int anFilas0[] = {0, 1, 3};
+    static constexpr int anFilas1[] = {-1, 1, 2, 3};
+    pEvento->Do_MigracionBasica(nDesde, antiguos, nuevos, nDesde == 0 ? anFilas0 : anFilas1);
+    if (nDesde == 1)                                                    // the control became a path
+        *static_cast<QString *>(nuevos.first()) = static_cast<VCIdentificadorPrimario const *>(antiguos.first())->GetTexto();
+    return true;
+}
+
 const VCMapinfo _MapinfoEventoConnect = {
     .eTipo = EMITipoMapObjeto::EventoConnect,
     .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Conexión de evento"),
@@ -57,4 +91,14 @@ const VCMapinfo _MapinfoEventoConnect = {
     .aPropiedades = aFilasEventoConnect,
     .nPropiedades = int(std::size(aFilasEventoConnect)),
     .anPosiciones = anPosicionesEventoConnect.data(),
+    .IsVisiblePropiedad = IsVisiblePropiedadEventoConnect,
+    .GetItemsPropiedad = GetItemsPropiedadEventoConnect,
+    .GetInfoVersion_Migracion = GetInfoVersion_MigracionEventoConnect,
+    .Do_Migracion = Do_MigracionEventoConnect,
+    .GetObjetoPropiedad = GetObjetoPropiedadIdentificador,
 };
+
+QString GetDescripcionSignalEventoConnect(VCMapObjeto const *pEvento)
+{
+    return _apszMOEventoConnectSignals.Texto(int(GetSignalEventoConnect(pEvento)));
+}

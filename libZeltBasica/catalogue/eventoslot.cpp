@@ -1,8 +1,27 @@
 #include "eventoslot.h"
+#include "catalogue/proceso.h"
 
 static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::Instruccion
 };
+
+// A line editor would strip the line breaks of the script.
+static bool IsVisiblePropiedadEventoSlot(int nPropiedad, VCMapObjeto *)
+{
+    return nPropiedad != 1;
+}
+
+static void GetItemsPropiedadEventoSlot(int nPropiedad, VCMapObjeto *, VCEnumList &lista)
+{
+    if (nPropiedad == 0)
+        AddItemsLenguaje(lista);
+}
+
+static EMITipoDeDato const *GetInfoVersion_MigracionEventoSlot(VCMapObjeto const *, unsigned short, int &nFilas)
+{
+    nFilas = 0;                                                         // version 0 had only instructions
+    return nullptr;
+}
 
 const VCMapinfo _MapinfoEventoSlot = {
     .eTipo = EMITipoMapObjeto::EventoSlot,
@@ -19,4 +38,7 @@ const VCMapinfo _MapinfoEventoSlot = {
     .aPropiedades = aFilasEventoSlot,
     .nPropiedades = int(std::size(aFilasEventoSlot)),
     .anPosiciones = anPosicionesEventoSlot.data(),
+    .IsVisiblePropiedad = IsVisiblePropiedadEventoSlot,
+    .GetItemsPropiedad = GetItemsPropiedadEventoSlot,
+    .GetInfoVersion_Migracion = GetInfoVersion_MigracionEventoSlot,
 };

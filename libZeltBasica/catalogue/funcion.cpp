@@ -1,8 +1,24 @@
 #include "funcion.h"
+#include "catalogue/reglas.h"
 
 static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::Instruccion, EMITipoMapObjeto::Variable
 };
+
+static VCIdentificadorPrimario const &Parametro(VCMapObjeto const *pFuncion, int n)
+{
+    return *static_cast<VCIdentificadorPrimario const *>(pFuncion->GetDataPropiedad(n));
+}
+
+static bool IsVisiblePropiedadFuncion(int nPropiedad, VCMapObjeto *pFuncion)
+{
+    return nPropiedad <= 0 || !Parametro(pFuncion, nPropiedad - 1).IsEmpty();
+}
+
+static void GetItemsPropiedadFuncion(int, VCMapObjeto *pFuncion, VCEnumList &lista)
+{
+    AddItemsHijos(pFuncion, EMITipoMapObjeto::Variable, lista, true);
+}
 
 const VCMapinfo _MapinfoFuncion = {
     .eTipo = EMITipoMapObjeto::Funcion,
@@ -19,4 +35,15 @@ const VCMapinfo _MapinfoFuncion = {
     .aPropiedades = aFilasFuncion,
     .nPropiedades = int(std::size(aFilasFuncion)),
     .anPosiciones = anPosicionesFuncion.data(),
+    .IsVisiblePropiedad = IsVisiblePropiedadFuncion,
+    .GetItemsPropiedad = GetItemsPropiedadFuncion,
+    .GetObjetoPropiedad = GetObjetoPropiedadIdentificador,
 };
+
+void GetIdVariablesFuncion(VCMapObjeto const *pFuncion, QList<VCIdentificadorPrimario> &variables)
+{
+    for (int i = 0; i < int(std::size(aFilasFuncion)); i++) {
+        if (!Parametro(pFuncion, i).IsEmpty())
+            variables.append(Parametro(pFuncion, i));
+    }
+}

@@ -1,4 +1,5 @@
 #include "localizador.h"
+#include "catalogue/reglas.h"
 
 static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::IndiceLocalizador, EMITipoMapObjeto::Variable
@@ -19,4 +20,6 @@ const VCMapinfo _MapinfoLocalizador = {
     .aPropiedades = aFilasLocalizador,
     .nPropiedades = int(std::size(aFilasLocalizador)),
     .anPosiciones = anPosicionesLocalizador.data(),
+    .GetItemsPropiedad = GetItemsReferencia,
+    .GetDestino = GetDestinoFicha,
 };

@@ -1,4 +1,11 @@
 #include "lupa.h"
+#include "catalogue/reglas.h"
+
+static void GetTablaPropiedadLupa(int nPropiedad, VCMapObjeto *pObjeto, VCIdentificadorRef &tabla)
+{
+    if (nPropiedad == 1)
+        tabla = GetIDTablaAsociada(pObjeto);
+}
 
 const VCMapinfo _MapinfoLupa = {
     .eTipo = EMITipoMapObjeto::Lupa,
@@ -13,4 +20,8 @@ const VCMapinfo _MapinfoLupa = {
     .aPropiedades = aFilasLupa,
     .nPropiedades = int(std::size(aFilasLupa)),
     .anPosiciones = anPosicionesLupa.data(),
+    .GetTablaPropiedad = GetTablaPropiedadLupa,
+    .GetItemsPropiedad = GetItemsReferencia,
+    .GetOrigen = GetOrigenLista,
+    .GetDestino = GetDestinoLista,
 };

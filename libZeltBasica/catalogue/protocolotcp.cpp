@@ -4,6 +4,12 @@ static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::Intercomunicador, EMITipoMapObjeto::Variable
 };
 
+// One for the server's end, one for the client's.
+static bool IsEnableAltaTipoSubObjetoProtocoloTCP(VCMapObjeto const *pProtocolo, EMITipoMapObjeto eTipo)
+{
+    return eTipo != EMITipoMapObjeto::Intercomunicador || pProtocolo->GetNumeroObjetos(eTipo) < 2;
+}
+
 const VCMapinfo _MapinfoProtocoloTCP = {
     .eTipo = EMITipoMapObjeto::ProtocoloTCP,
     .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Protocolo TCP/IP"),
@@ -19,4 +25,5 @@ const VCMapinfo _MapinfoProtocoloTCP = {
     .aPropiedades = aFilasProtocoloTCP,
     .nPropiedades = int(std::size(aFilasProtocoloTCP)),
     .anPosiciones = anPosicionesProtocoloTCP.data(),
+    .IsEnableAltaTipoSubObjeto = IsEnableAltaTipoSubObjetoProtocoloTCP,
 };

@@ -37,6 +37,12 @@ VCMapObjeto *GetObjetoPropiedadIdentificador(int nPropiedad, VCMapObjeto const *
     return pTabla ? pTabla->GetObjeto(eRefiere, id) : nullptr;
 }
 
+VCMapObjeto *GetHijo(VCMapObjeto const *pPadre, EMITipoMapObjeto eTipo, int n)
+{
+    VCContenedorMapObjetos::Sublista const *pHijos = pPadre->GetSublista(eTipo);
+    return pHijos && n >= 0 && n < pHijos->size() ? pHijos->at(n) : nullptr;
+}
+
 // --- Tables ------------------------------------------------------------------------------------------------------------
 
 VCIdentificadorRef const &GetIDTablaAsociada(VCMapObjeto const *pObjeto)
@@ -79,13 +85,18 @@ EMIOrigenDeDatos GetDestinoFicha(VCMapObjeto *pObjeto, VCIdentificadorRef &tabla
     return GetOrigenFicha(pObjeto, tabla);
 }
 
+void PonIconoRecurso(char const *const *aszIconos, int nIconos, int n, QString &szPath)
+{
+    szPath = n >= 0 && n < nIconos ? QStringLiteral(":/Resources/%1.png").arg(QLatin1String(aszIconos[n])) : QString();
+}
+
 // --- Choices -----------------------------------------------------------------------------------------------------------
 
 void AddItemsObjetosCaja(VCMapObjeto const *pObjeto, EMITipoMapObjeto eTipo, VCEnumList &lista, VCFiltroObjeto const &acepta)
 {
     QList<VCMapObjeto const *> objetos;
     if (VCMapCaja const *pCaja = pObjeto->GetCaja())
-        pCaja->GetObjetos(eTipo, objetos);
+        pCaja->GetAllObjetos(eTipo, objetos);
     VCEnumList elecciones;
     for (VCMapObjeto const *pOtro : qAsConst(objetos)) {
         if (acepta && !acepta(pOtro))
@@ -120,4 +131,11 @@ void GetItemsReferencia(int nPropiedad, VCMapObjeto *pObjeto, VCEnumList &lista)
     if (VCMapObjeto::GetTipoDeDatoPropiedad(pObjeto->GetTipo(), nPropiedad) == EMITipoDeDato::Referencia
         && eRefiere != EMITipoMapObjeto::Ninguno)
         AddItemsObjetosCaja(pObjeto, eRefiere, lista);
+}
+
+// --- Older layouts -----------------------------------------------------------------------------------------------------
+
+bool MigracionSinMover(VCMapObjeto const *pObjeto, unsigned short nDesde, QList<void *> &antiguos, QList<void *> &nuevos)
+{
+    return pObjeto->Do_MigracionBasica(nDesde, antiguos, nuevos, nullptr);
 }

@@ -3,6 +3,7 @@
 #include <functional>
 
 // What the rules of many kinds share.
+class QString;
 class VCEnumList;
 class VCIdentificadorRef;
 class VCMapObjeto;
@@ -31,6 +32,8 @@ VCMapObjeto *GetObjetoPropiedad(int nPropiedad, VCMapObjeto const *);  // by ref
 // The same; also by own identifier: a variable or event handler in the main object, anything else in the row's table.
 VCMapObjeto *GetObjetoPropiedadIdentificador(int nPropiedad, VCMapObjeto const *);
 
+VCMapObjeto *GetHijo(VCMapObjeto const *pPadre, EMITipoMapObjeto, int n);    // in physical order; null out of range
+
 // --- Tables ---
 
 VCIdentificadorRef const &GetIDTablaAsociada(VCMapObjeto const *);     // that its main object works on; may be empty
@@ -43,6 +46,15 @@ EMIOrigenDeDatos GetDestinoLista(VCMapObjeto *, VCIdentificadorRef &);
 EMIOrigenDeDatos GetOrigenFicha(VCMapObjeto *, VCIdentificadorRef &);
 EMIOrigenDeDatos GetDestinoFicha(VCMapObjeto *, VCIdentificadorRef &);
 
+// --- Icons ---
+
+void PonIconoRecurso(char const *const *aszIconos, int nIconos, int n, QString &szPath);   // empty path out of range
+template <std::size_t N>
+void PonIconoRecurso(char const *const (&aszIconos)[N], int n, QString &szPath)
+{
+    PonIconoRecurso(aszIconos, int(N), n, szPath);
+}
+
 // --- Choices ---
 
 using VCFiltroObjeto = std::function<bool(VCMapObjeto const *)>;
@@ -53,3 +65,8 @@ void AddItemsObjetosCaja(VCMapObjeto const *, EMITipoMapObjeto, VCEnumList &, VC
 void AddItemsHijos(VCMapObjeto const *pPadre, EMITipoMapObjeto, VCEnumList &, bool bNinguno, VCFiltroObjeto const &acepta = {});
 // Handler: fills rows that refer to a kind with AddItemsObjetosCaja.
 void GetItemsReferencia(int nPropiedad, VCMapObjeto *, VCEnumList &);
+
+// --- Older layouts ---
+
+// Migration step for kinds whose newer rows only follow the older ones.
+bool MigracionSinMover(VCMapObjeto const *, unsigned short nDesde, QList<void *> &antiguos, QList<void *> &nuevos);

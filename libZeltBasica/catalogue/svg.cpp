@@ -1,4 +1,11 @@
 #include "svg.h"
+#include <QByteArray>
+
+// A line editor would strip the line breaks of the drawing.
+static bool IsVisiblePropiedadSvg(int, VCMapObjeto *)
+{
+    return false;
+}
 
 const VCMapinfo _MapinfoSvg = {
     .eTipo = EMITipoMapObjeto::Svg,
@@ -13,4 +20,15 @@ const VCMapinfo _MapinfoSvg = {
     .aPropiedades = aFilasSvg,
     .nPropiedades = int(std::size(aFilasSvg)),
     .anPosiciones = anPosicionesSvg.data(),
+    .IsVisiblePropiedad = IsVisiblePropiedadSvg,
 };
+
+QByteArray GetImagenSvg(VCMapObjeto const *pSvg)
+{
+    return LeeTextoSvg(pSvg).toLatin1();
+}
+
+void SetImagenSvg(VCMapObjeto *pSvg, QByteArray const &baImagen)
+{
+    pSvg->SetDataPropiedad(0, QString::fromLatin1(baImagen.constData()));
+}

@@ -9,5 +9,5 @@ VCIdentificadorPrimario const &GetIdentificadorCampoIconoTablaEstatica();
 QString GetNombreCampoNombreTablaEstatica();
 QString GetNombreCampoIconoTablaEstatica();
 QString GetNombreItemTablaEstatica(VCMapObjeto const *, VCIdentificadorPrimario const &item);
-VCImagen *GetImagenItemTablaEstatica(VCMapObjeto const *, VCIdentificadorPrimario const &item);   // null when missing
+VCImagen const *GetImagenItemTablaEstatica(VCMapObjeto const *, VCIdentificadorPrimario const &item);   // null when missing
 int GetLongitudCodigoTablaEstatica(VCMapObjeto const *);               // of the longest identifier of its items

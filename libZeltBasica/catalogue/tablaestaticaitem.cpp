@@ -1,4 +1,7 @@
 #include "tablaestaticaitem.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/dibujo.h"
+#include "catalogue/reglas.h"
 
 const VCMapinfo _MapinfoTablaEstaticaItem = {
     .eTipo = EMITipoMapObjeto::TablaEstaticaItem,
@@ -13,4 +16,10 @@ const VCMapinfo _MapinfoTablaEstaticaItem = {
     .aPropiedades = aFilasTablaEstaticaItem,
     .nPropiedades = int(std::size(aFilasTablaEstaticaItem)),
     .anPosiciones = anPosicionesTablaEstaticaItem.data(),
+    .GetItemsPropiedad = GetItemsReferencia,
 };
+
+VCImagen const *GetImagenDibujoTablaEstaticaItem(VCMapObjeto const *pItem)
+{
+    return GetImagenDibujo(GetEstibador()->GetObjeto(EMITipoMapObjeto::Dibujo, GetIDDibujoTablaEstaticaItem(pItem)));
+}

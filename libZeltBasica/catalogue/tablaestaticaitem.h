@@ -5,4 +5,4 @@
 #define ZELT_DEF "catalogue/tablaestaticaitem.def"
 #include "catalogue/filas.h"
 
-VCImagen *GetImagenDibujoTablaEstaticaItem(VCMapObjeto const *);       // null when it isn't loaded
+VCImagen const *GetImagenDibujoTablaEstaticaItem(VCMapObjeto const *);       // null when it isn't loaded

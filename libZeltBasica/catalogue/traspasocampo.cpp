@@ -1,4 +1,20 @@
 #include "traspasocampo.h"
+#include "catalogue/campo.h"
+#include "catalogue/reglas.h"
+
+static void GetTablaPropiedadTraspasoCampo(int nPropiedad, VCMapObjeto *pTraspaso, VCIdentificadorRef &tabla)
+{
+    if (VCMapObjeto const *pTabla = EnMascara(nPropiedad, Mascara(0, 2)) ? GetTablaDelSubObjeto(pTraspaso) : nullptr)
+        pTabla->GetFullID(tabla);
+}
+
+static void GetItemsPropiedadTraspasoCampo(int nPropiedad, VCMapObjeto *pTraspaso, VCEnumList &lista)
+{
+    if (nPropiedad == 0) {
+        AddItemsHijos(GetTablaDelSubObjeto(pTraspaso), EMITipoMapObjeto::Campo, lista, false,
+                      [](VCMapObjeto const *pCampo) { return EsCampoIndexable(GetTipoCampo(pCampo)); });
+    }
+}
 
 const VCMapinfo _MapinfoTraspasoCampo = {
     .eTipo = EMITipoMapObjeto::TraspasoCampo,
@@ -13,4 +29,7 @@ const VCMapinfo _MapinfoTraspasoCampo = {
     .aPropiedades = aFilasTraspasoCampo,
     .nPropiedades = int(std::size(aFilasTraspasoCampo)),
     .anPosiciones = anPosicionesTraspasoCampo.data(),
+    .GetTablaPropiedad = GetTablaPropiedadTraspasoCampo,
+    .GetItemsPropiedad = GetItemsPropiedadTraspasoCampo,
+    .GetObjetoPropiedad = GetObjetoPropiedadIdentificador,
 };

@@ -19,4 +19,4 @@ extern const VCTextosEnum _apszMOTriggerTipos;
 EMITipoTrigger GetTipoTrigger(VCMapObjeto const *);
 QString GetDescripcionTipoTrigger(VCMapObjeto const *);
 VCIdentificadorPrimario const &GetIdentificadorTrigger(EMITipoTrigger);
-void PonTipoTrigger(VCMapObjeto *, EMITipoTrigger);                    // identifier and row, whatever they were
+void PonTipoTrigger(VCMapObjeto *, EMITipoTrigger);                    // identifier and row; unless its table has one

@@ -1,8 +1,52 @@
 #include "tuboficha.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/reglas.h"
+#include "catalogue/tubolista.h"
 
 static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::Variable
 };
+
+static void GetTablaPropiedadTuboFicha(int nPropiedad, VCMapObjeto *pObjeto, VCIdentificadorRef &tabla)
+{
+    if (nPropiedad == 2)
+        tabla = GetIDTablaAsociada(pObjeto);
+}
+
+static void GetItemsPropiedadTuboFicha(int nPropiedad, VCMapObjeto *pTubo, VCEnumList &lista)
+{
+    if (nPropiedad == 2) {
+        AddItemsHijos(GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, GetTablaDestinoTuboFicha(pTubo)), EMITipoMapObjeto::Campo,
+                      lista, false, [pTubo](VCMapObjeto const *pCampo) { return EsCampoValidoTuboFicha(pTubo, pCampo); });
+    } else {
+        GetItemsReferencia(nPropiedad, pTubo, lista);
+    }
+}
+
+static EMIOrigenDeDatos GetDestinoTuboFicha(VCMapObjeto *pTubo, VCIdentificadorRef &tabla)
+{
+    tabla = GetTablaDestinoTuboFicha(pTubo);
+    return EMIOrigenDeDatos::Ficha;
+}
+
+static EMITipoDeDato const *GetInfoVersion_MigracionTuboFicha(VCMapObjeto const *, unsigned short, int &nFilas)
+{
+    static constexpr EMITipoDeDato aeVersion0[] = {
+        EMITipoDeDato::Referencia, EMITipoDeDato::Referencia, EMITipoDeDato::ListaFormulas
+    };
+    nFilas = int(std::size(aeVersion0));
+    return aeVersion0;
+}
+
+// Formulas had no field of their own: they went by its position, which an empty identifier still says.
+static bool Do_MigracionTuboFicha(VCMapObjeto const *pTubo, unsigned short nDesde, QList<void *> &antiguos, QList<void *> &nuevos)
+{
+    pTubo->Do_MigracionBasica(nDesde, antiguos, nuevos, nullptr);
+    auto &formulas = *static_cast<VCListaIdFormulas *>(nuevos.at(2));
+    for (VCFormula const &formula : *static_cast<VCListaFormulas const *>(antiguos.at(2)))
+        formulas.append({VCIdentificadorPrimario(), formula});
+    return true;
+}
 
 const VCMapinfo _MapinfoTuboFicha = {
     .eTipo = EMITipoMapObjeto::TuboFicha,
@@ -19,4 +63,15 @@ const VCMapinfo _MapinfoTuboFicha = {
     .aPropiedades = aFilasTuboFicha,
     .nPropiedades = int(std::size(aFilasTuboFicha)),
     .anPosiciones = anPosicionesTuboFicha.data(),
+    .GetTablaPropiedad = GetTablaPropiedadTuboFicha,
+    .GetItemsPropiedad = GetItemsPropiedadTuboFicha,
+    .GetOrigen = GetOrigenFicha,
+    .GetDestino = GetDestinoTuboFicha,
+    .GetInfoVersion_Migracion = GetInfoVersion_MigracionTuboFicha,
+    .Do_Migracion = Do_MigracionTuboFicha,
 };
+
+bool EsCampoValidoTuboFicha(VCMapObjeto const *pTubo, VCMapObjeto const *pCampo)
+{
+    return EsCampoValidoTuboLista(pTubo, pCampo);
+}

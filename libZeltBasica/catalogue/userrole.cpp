@@ -1,4 +1,13 @@
 #include "userrole.h"
+#include "catalogue/auxmodel.h"
+#include "catalogue/reglas.h"
+
+static void GetTablaPropiedadUserRole(int nPropiedad, VCMapObjeto *pRole, VCIdentificadorRef &tabla)
+{
+    VCMapObjeto const *pDueno = pRole->GetObjetoPadre();
+    if (nPropiedad == 1)
+        tabla = pDueno && pDueno->GetTipo() == EMITipoMapObjeto::AuxModel ? GetIDTablaAuxModel(pDueno) : GetIDTablaAsociada(pRole);
+}
 
 const VCMapinfo _MapinfoUserRole = {
     .eTipo = EMITipoMapObjeto::UserRole,
@@ -13,4 +22,5 @@ const VCMapinfo _MapinfoUserRole = {
     .aPropiedades = aFilasUserRole,
     .nPropiedades = int(std::size(aFilasUserRole)),
     .anPosiciones = anPosicionesUserRole.data(),
+    .GetTablaPropiedad = GetTablaPropiedadUserRole,
 };

@@ -1,4 +1,5 @@
 #include "variable.h"
+#include "catalogue/reglas.h"
 
 static constexpr char const *aszPersistencias[] = {
     QT_TRANSLATE_NOOP("MapVariablePersistencias", "Disco"), QT_TRANSLATE_NOOP("MapVariablePersistencias", "Memoria")
@@ -11,6 +12,17 @@ static constexpr char const *aszTipos[] = {
     QT_TRANSLATE_NOOP("MapVariableTipos", "Tiempo"), QT_TRANSLATE_NOOP("MapVariableTipos", "Booleano")
 };
 const VCTextosEnum _apszMOVariableTipos("MapVariableTipos", aszTipos);
+
+static bool IsVisiblePropiedadVariable(int nPropiedad, VCMapObjeto *pVariable)
+{
+    switch (nPropiedad) {
+    case 0: return !pVariable->GetObjetoPadre();                        // local ones live as long as their process runs
+    case 3: return GetArrayVariable(pVariable);
+    case 4:
+    case 5: return GetTipoVariable(pVariable) == EMITipoVariable::Numerico;
+    default: return true;
+    }
+}
 
 const VCMapinfo _MapinfoVariable = {
     .eTipo = EMITipoMapObjeto::Variable,
@@ -25,4 +37,27 @@ const VCMapinfo _MapinfoVariable = {
     .aPropiedades = aFilasVariable,
     .nPropiedades = int(std::size(aFilasVariable)),
     .anPosiciones = anPosicionesVariable.data(),
+    .IsVisiblePropiedad = IsVisiblePropiedadVariable,
 };
+
+QString GetDescripcionTipoVariable(VCMapObjeto const *pVariable)
+{
+    return _apszMOVariableTipos.Texto(int(GetTipoVariable(pVariable)));
+}
+
+void GetRangosMinimoMaximoVariable(VCMapObjeto const *pVariable, double &dMinimo, double &dMaximo)
+{
+    if (GetTipoVariable(pVariable) != EMITipoVariable::Numerico)
+        return;
+    dMaximo = 999999999999999.0;
+    dMinimo = GetSignoVariable(pVariable) ? -dMaximo : 0;
+}
+
+void GetMimeSourceIcosTipoVariable(EMITipoVariable eTipo, QString &szIcono, bool bArray)
+{
+    static constexpr char const *aszIconos[]
+        = {"tva_alfabetico", "tva_numerico", "tva_fecha", "tva_hora", "tva_tiempo", "tva_booleano"};
+    static constexpr char const *aszIconosArray[] = {"tva_alfabetico_array", "tva_numerico_array", "tva_fecha_array",
+                                                     "tva_hora_array", "tva_tiempo_array", "tva_booleano_array"};
+    PonIconoRecurso(bArray ? aszIconosArray : aszIconos, int(eTipo), szIcono);
+}

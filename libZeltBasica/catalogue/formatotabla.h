@@ -1,0 +1,33 @@
+#pragma once
+#include "catalogue/campo.h"
+#include "model/vcderivado.h"
+#include <QHash>
+#include <QVector>
+
+// How the record of a table is laid out, without a look at the rows of its fields. A layout never changes; whoever keeps
+// records shares its ownership (QExplicitlySharedDataPointer) and compares the serial number with the table's.
+struct VCFormatoCampo
+{
+    quint32 nPosicion;                         // in the record; its first byte belongs to no field
+    quint16 nLongitud;                         // bytes; 0 for what is computed
+    EMITipoCampo eTipo;
+    EMITipoCampoPuntero eTipoPuntero;
+    quint8 nDecimales;
+    bool bSigno;
+};
+
+class VCFormatoTabla : public VCDerivado
+{
+public:
+    static VCFormatoTabla const &De(VCMapObjeto const *pTabla);         // any thread
+
+    int GetNumeroCampo(VCIdentificadorPrimario const &id) const { return m_numeros.value(id, -1); }
+    VCFormatoCampo const &GetCampo(int nCampo) const;                   // all zeros out of range
+
+    quint32 m_nSerie = 0;                      // another for every layout
+    quint32 m_nLongitud = 1;                   // of the record, in bytes
+    QVector<VCFormatoCampo> m_campos;          // in physical order
+    QHash<VCIdentificadorPrimario, int> m_numeros;
+    VCIdentificadorRef m_idTabla;              // its full reference …
+    QString m_szCaja;                          // … while its box has this identifier
+};
