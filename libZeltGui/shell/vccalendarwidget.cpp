@@ -3,12 +3,26 @@
 #include <QLocale>
 #include <QSignalBlocker>
 #include <QTextCharFormat>
+#include <QToolButton>
 
 VCCalendarWidget::VCCalendarWidget(QWidget *pParent) : QCalendarWidget(pParent)
 {
     setVerticalHeaderFormat(NoVerticalHeader);
     if (locale().language() == QLocale::Spanish)
         setFirstDayOfWeek(Qt::Monday);
+    // Plain arrows in the colour of the title, in place of Qt's own pictures.
+    const QPair<QString, Qt::ArrowType> aFlechas[] = {{"qt_calendar_prevmonth", Qt::LeftArrow},
+                                                      {"qt_calendar_nextmonth", Qt::RightArrow}};
+    for (auto const &flecha : aFlechas) {
+        if (auto *pBoton = findChild<QToolButton *>(flecha.first)) {
+            QPalette paleta = pBoton->palette();
+            for (QPalette::ColorRole eRol : {QPalette::ButtonText, QPalette::WindowText})      // as the style likes
+                paleta.setColor(eRol, paleta.color(QPalette::HighlightedText));
+            pBoton->setPalette(paleta);
+            pBoton->setIcon(QIcon());
+            pBoton->setArrowType(flecha.second);
+        }
+    }
 }
 
 void VCCalendarWidget::showEvent(QShowEvent *pEvento)

@@ -8,5 +8,6 @@ VCDlgTextEditor::VCDlgTextEditor(QString const &szTitulo, QWidget *pParent)
     AseguraMainLayout();
     m_pMainLayout->addWidget(m_pEditor);
     AddBotonesAceptarCancelar();
+    resize(620, 420);
     LoadSettings();
 }

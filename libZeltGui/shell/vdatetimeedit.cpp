@@ -7,6 +7,7 @@
 #include <QGuiApplication>
 #include <QKeyEvent>
 #include <QLineEdit>
+#include <QRegularExpression>
 #include <QScopedValueRollback>
 #include <QSignalBlocker>
 #include <QStyleOptionComboBox>
@@ -41,19 +42,21 @@ VDateTimeEdit::VDateTimeEdit(QTime const &hora, QWidget *pParent) : QDateTimeEdi
 VDateTimeEdit::VDateTimeEdit(QVariant const &valor, QVariant::Type eTipo, QWidget *pParent)
     : QDateTimeEdit(valor, eTipo, pParent)
 {
-    Inicia();
+    Inicia(eTipo == QVariant::Date);
 }
 
-void VDateTimeEdit::Inicia()
+void VDateTimeEdit::Inicia(bool bSoloFecha)
 {
     SetIsValidDate(EsValor(QDateTimeEdit::dateTime()));
     connect(this, &QDateTimeEdit::dateChanged, this, &VDateTimeEdit::OnDateChanged);
     connect(this, &QDateTimeEdit::dateTimeChanged, this, &VDateTimeEdit::OnDateTimeChanged);
-    const VCSettings ajustes;
-    if (ajustes.contains(QStringLiteral("DateFormat")))
-        setDisplayFormat(ajustes.value(QStringLiteral("DateFormat")).toString());
-    else if (TieneYearCorto(displayFormat()))
-        setDisplayFormat(displayFormat().replace(QLatin1String("yy"), QLatin1String("yyyy")));
+    QString szFormato = VCSettings().value(QStringLiteral("DateFormat")).toString();
+    if (szFormato.isEmpty())
+        szFormato = TieneYearCorto(displayFormat()) ? displayFormat().replace(QLatin1String("yy"), QLatin1String("yyyy"))
+                                                    : displayFormat();
+    if (bSoloFecha)
+        szFormato.remove(QRegularExpression(QStringLiteral("[\\s,]*[hH].*")));
+    setDisplayFormat(szFormato);
     setFocusPolicy(Qt::StrongFocus);
 }
 
@@ -163,6 +166,25 @@ void VDateTimeEdit::setCalendarPopup(bool bPopup)
     setCalendarWidget(pCalendario);
 }
 
+// The button that drops the calendar.
+QRect VDateTimeEdit::GetRectFlecha() const
+{
+    QStyleOptionComboBox opcion;
+    opcion.initFrom(this);
+    opcion.editable = true;
+    return style()->subControlRect(QStyle::CC_ComboBox, &opcion, QStyle::SC_ComboBoxArrow, this);
+}
+
+QSize VDateTimeEdit::sizeHint() const
+{
+    return QDateTimeEdit::sizeHint() + QSize(calendarPopup() ? GetRectFlecha().width() : 0, 0);
+}
+
+QSize VDateTimeEdit::minimumSizeHint() const
+{
+    return QDateTimeEdit::minimumSizeHint() + QSize(calendarPopup() ? GetRectFlecha().width() : 0, 0);
+}
+
 QDateTime VDateTimeEdit::dateTimeFromText(QString const &szTexto) const
 {
     const QDateTime actual = QDateTimeEdit::dateTime();
@@ -198,7 +220,9 @@ QValidator::State VDateTimeEdit::validate(QString &szTexto, int &nPos) const
 
 void VDateTimeEdit::LlenaConAhora()
 {
-    setDateTime(QDateTime::currentDateTime());
+    const QDateTime ahora = QDateTime::currentDateTime();
+    const int nSegundos = displayedSections() & SecondSection ? ahora.time().second() : 0;       // no more than it shows
+    setDateTime(QDateTime(ahora.date(), QTime(ahora.time().hour(), ahora.time().minute(), nSegundos)));
     setCurrentSectionIndex(0);
     setSelectedSection(currentSection());
 }
@@ -241,17 +265,14 @@ void VDateTimeEdit::keyPressEvent(QKeyEvent *pEvento)
         return;
     }
     if (nTecla == Qt::Key_F4 && calendarPopup()) {
-        QStyleOptionComboBox opcion;
-        opcion.initFrom(this);
-        opcion.editable = true;
-        const QPointF centro = style()->subControlRect(QStyle::CC_ComboBox, &opcion, QStyle::SC_ComboBoxArrow, this).center();
-        QMouseEvent clic(QEvent::MouseButtonPress, centro, Qt::LeftButton, Qt::LeftButton, Qt::NoModifier);
+        QMouseEvent clic(QEvent::MouseButtonPress, GetRectFlecha().center(), Qt::LeftButton, Qt::LeftButton, Qt::NoModifier);
         QCoreApplication::sendEvent(this, &clic);
         return;
     }
     if (pEvento->matches(QKeySequence::Paste) && !isReadOnly() && PegaFecha())
         return;
-    const QString szTexto = pEvento->text();
+    const Qt::KeyboardModifiers modificadores = pEvento->modifiers() & (Qt::ControlModifier | Qt::AltModifier);
+    const QString szTexto = modificadores == Qt::AltModifier ? QString() : pEvento->text();      // with both it is AltGr
     if ((!m_bTieneValor || bTodo) && !szTexto.isEmpty() && !isReadOnly() && szTexto.at(0).isLetterOrNumber())
         LlenaConAhora();
     Teclea(pEvento);

@@ -23,6 +23,8 @@ public:
     QValidator::State validate(QString &szTexto, int &nPos) const override;
     void stepBy(int nPasos) override;
     void clear() override { setDateTime(QDateTime()); }
+    QSize sizeHint() const override;
+    QSize minimumSizeHint() const override;
 
 public slots:
     void setDateTime(QDateTime const &tiempo);
@@ -41,7 +43,8 @@ protected:
     void focusOutEvent(QFocusEvent *pEvento) override;
 
 private:
-    void Inicia();
+    void Inicia(bool bSoloFecha = false);
+    QRect GetRectFlecha() const;
     bool EsSoloFecha() const { return inherits("VDateEdit"); }
     void LlenaConAhora();
     void VaciaYAvisa();

@@ -16,7 +16,7 @@ QString VNumberSpinBox::SinAdornos(QString szTexto) const
 
 QString VNumberSpinBox::textFromValue(double dValor) const
 {
-    if (m_bEditando && TieneAdornos())        // from the value: an amount may show fewer decimals than it has
+    if (m_bEditando && TieneAdornos())
         return QDoubleSpinBox::textFromValue(dValor).remove(locale().groupSeparator());
     switch (m_nNumericFormat) {
     case NFormatNone:
@@ -24,17 +24,29 @@ QString VNumberSpinBox::textFromValue(double dValor) const
     case NFormatLocal:
         return locale().toString(dValor, 'f', decimals());
     case NFormatLocalCurrency:
-        return locale().toCurrencyString(dValor, QStringLiteral(" ")).trimmed();
+        // A blank stands for the symbol, which may lie between sign and digits.
+        return locale().toCurrencyString(dValor, QStringLiteral(" ")).remove(QLatin1Char(' ')).trimmed();
     default:
         return QString();
     }
+}
+
+// An amount may show fewer decimals than the value has, and in forms that can't be read back.
+bool VNumberSpinBox::EsTextoDelValor(QString const &szTexto) const
+{
+    return TieneAdornos() && szTexto == prefix() + textFromValue(value()) + suffix();
+}
+
+double VNumberSpinBox::valueFromText(QString const &szTexto) const
+{
+    return EsTextoDelValor(szTexto) ? value() : QDoubleSpinBox::valueFromText(szTexto);
 }
 
 QValidator::State VNumberSpinBox::validate(QString &szTexto, int &nPos) const
 {
     if (m_bDecimalTeclado && nPos > 0 && nPos <= szTexto.size() && szTexto.at(nPos - 1) == QLatin1Char('.'))
         szTexto[nPos - 1] = locale().decimalPoint();
-    return QDoubleSpinBox::validate(szTexto, nPos);
+    return EsTextoDelValor(szTexto) ? QValidator::Acceptable : QDoubleSpinBox::validate(szTexto, nPos);
 }
 
 void VNumberSpinBox::fixup(QString &szTexto) const

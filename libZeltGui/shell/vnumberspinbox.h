@@ -14,6 +14,7 @@ public:
     QValidator::State validate(QString &szTexto, int &nPos) const override;
     void fixup(QString &szTexto) const override;
     QString textFromValue(double dValor) const override;
+    double valueFromText(QString const &szTexto) const override;
 
 public slots:
     void setNumericFormat(int nNumericFormat) { m_nNumericFormat = nNumericFormat; }
@@ -27,6 +28,7 @@ protected:
 
 private:
     bool TieneAdornos() const { return m_nNumericFormat == NFormatLocal || m_nNumericFormat == NFormatLocalCurrency; }
+    bool EsTextoDelValor(QString const &szTexto) const;
     QString SinAdornos(QString szTexto) const;
 
     int m_nNumericFormat = NFormatNone;

@@ -101,6 +101,7 @@ void VTextEdit::CreaToolBars()
     m_pToolBarAlineacion->addActions({m_pIzquierda, m_pCentro, m_pDerecha, m_pJustificado});
     m_pToolBarLista = addToolBar(tr("Numeración y viñetas"));
     m_pToolBarLista->addActions({m_pNumeracion, m_pVinetas});
+    addToolBarBreak();                        // all of them don't fit into one row of a usual field
     m_pToolBarFormato = addToolBar(tr("Formato"));
     m_pToolBarFormato->setAllowedAreas(Qt::TopToolBarArea | Qt::BottomToolBarArea);
 

@@ -25,6 +25,7 @@ private slots:
     void epoca();
     void tecleada_data();
     void tecleada();
+    void tecleadaConHora();
     void diaSinMes();
     void pegada_data();
     void pegada();
@@ -160,6 +161,15 @@ void tst_VDateTimeEdit::tecleada()
     QTEST(ventana.fecha.date(), "fecha");
 }
 
+void tst_VDateTimeEdit::tecleadaConHora()
+{
+    Ventana ventana;
+    ventana.tiempo.setFocus();
+    QTest::keyClicks(&ventana.tiempo, "31/12/2024 5:07");
+    ventana.antes.setFocus();
+    QCOMPARE(ventana.tiempo.dateTime(), QDateTime(QDate(2024, 12, 31), QTime(5, 7)));      // no seconds of today
+}
+
 void tst_VDateTimeEdit::diaSinMes()
 {
     Ventana ventana;
@@ -252,9 +262,9 @@ void tst_VDateTimeEdit::calendario()
 
 void tst_VDateTimeEdit::formatoGuardado()
 {
-    VCSettings().setValue("DateFormat", "yyyy.MM.dd");
-    VDateEdit fecha(QDate(2024, 5, 6));
-    QCOMPARE(fecha.text(), QString("2024.05.06"));
+    VCSettings().setValue("DateFormat", "yyyy.MM.dd HH:mm");
+    QCOMPARE(VDateEdit(QDate(2024, 5, 6)).text(), QString("2024.05.06"));
+    QCOMPARE(VDateTimeEdit(QDateTime(QDate(2024, 5, 6), QTime(7, 8))).text(), QString("2024.05.06 07:08"));
 }
 
 void tst_VDateTimeEdit::navegadores()

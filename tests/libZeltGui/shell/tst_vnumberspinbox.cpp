@@ -15,6 +15,7 @@ class tst_VNumberSpinBox : public QObject
 private slots:
     void formato_data();
     void formato();
+    void importeNegativo();
     void elFocoNoCambiaNada_data();
     void elFocoNoCambiaNada();
     void tecleado_data();
@@ -62,6 +63,20 @@ void tst_VNumberSpinBox::formato()
     QTEST(numero.textFromValue(12345.5), "szTexto");
 }
 
+// Written as accountants do, it can still be stepped and read.
+void tst_VNumberSpinBox::importeNegativo()
+{
+    VNumberSpinBox numero;
+    numero.setLocale(QLocale(QLocale::English, QLocale::UnitedStates));
+    numero.setRange(-1e9, 1e9);
+    numero.setNumericFormat(VNumberSpinBox::NFormatLocalCurrency);
+    numero.setValue(-12345.5);
+    QCOMPARE(numero.text(), QString("(12,345.50)"));
+    numero.interpretText();
+    numero.stepUp();
+    QCOMPARE(numero.value(), -12344.5);
+}
+
 void tst_VNumberSpinBox::elFocoNoCambiaNada_data()
 {
     QTest::addColumn<int>("nFormato");
@@ -94,6 +109,7 @@ void tst_VNumberSpinBox::elFocoNoCambiaNada()
     QTest::keyClick(&numero, Qt::Key_Tab);
     QVERIFY(ventana.despues.hasFocus());
     QTEST(numero.text(), "szSinFoco");
+    numero.interpretText();
     QCOMPARE(numero.value(), dValor);
     QCOMPARE(cambios.count(), 0);
 }

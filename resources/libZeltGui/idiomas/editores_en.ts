@@ -1,0 +1,109 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en" sourcelanguage="es">
+<context>
+    <name>VCEditorPopup</name>
+    <message>
+        <source>Aceptar</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>Cancelar</source>
+        <translation>Cancel</translation>
+    </message>
+</context>
+<context>
+    <name>VCEditBrowserTexto</name>
+    <message>
+        <source>Editor de texto enriquecido</source>
+        <translation>Rich text editor</translation>
+    </message>
+    <message>
+        <source>Editor de texto</source>
+        <translation>Text editor</translation>
+    </message>
+</context>
+<context>
+    <name>VTextEdit</name>
+    <message>
+        <source>&amp;Deshacer</source>
+        <translation>&amp;Undo</translation>
+    </message>
+    <message>
+        <source>&amp;Rehacer</source>
+        <translation>&amp;Redo</translation>
+    </message>
+    <message>
+        <source>Cor&amp;tar</source>
+        <translation>Cu&amp;t</translation>
+    </message>
+    <message>
+        <source>&amp;Copiar</source>
+        <translation>&amp;Copy</translation>
+    </message>
+    <message>
+        <source>&amp;Pegar</source>
+        <translation>&amp;Paste</translation>
+    </message>
+    <message>
+        <source>&amp;Negrita</source>
+        <translation>&amp;Bold</translation>
+    </message>
+    <message>
+        <source>&amp;Cursiva</source>
+        <translation>&amp;Italic</translation>
+    </message>
+    <message>
+        <source>&amp;Subrayado</source>
+        <translation>&amp;Underline</translation>
+    </message>
+    <message>
+        <source>&amp;Color...</source>
+        <translation>&amp;Colour...</translation>
+    </message>
+    <message>
+        <source>Iz&amp;quierda</source>
+        <translation>&amp;Left</translation>
+    </message>
+    <message>
+        <source>C&amp;entro</source>
+        <translation>C&amp;entre</translation>
+    </message>
+    <message>
+        <source>&amp;Derecha</source>
+        <translation>&amp;Right</translation>
+    </message>
+    <message>
+        <source>&amp;Justificado</source>
+        <translation>&amp;Justified</translation>
+    </message>
+    <message>
+        <source>&amp;Numeración</source>
+        <translation>&amp;Numbering</translation>
+    </message>
+    <message>
+        <source>&amp;Viñetas</source>
+        <translation>B&amp;ullets</translation>
+    </message>
+    <message>
+        <source>Edición</source>
+        <translation>Edit</translation>
+    </message>
+    <message>
+        <source>Estilo</source>
+        <translation>Style</translation>
+    </message>
+    <message>
+        <source>Alineacion</source>
+        <translation>Alignment</translation>
+    </message>
+    <message>
+        <source>Numeración y viñetas</source>
+        <translation>Numbering and bullets</translation>
+    </message>
+    <message>
+        <source>Formato</source>
+        <translation>Format</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,109 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="zh_CN" sourcelanguage="es">
+<context>
+    <name>VCEditorPopup</name>
+    <message>
+        <source>Aceptar</source>
+        <translation>确定</translation>
+    </message>
+    <message>
+        <source>Cancelar</source>
+        <translation>取消</translation>
+    </message>
+</context>
+<context>
+    <name>VCEditBrowserTexto</name>
+    <message>
+        <source>Editor de texto enriquecido</source>
+        <translation>富文本编辑器</translation>
+    </message>
+    <message>
+        <source>Editor de texto</source>
+        <translation>文本编辑器</translation>
+    </message>
+</context>
+<context>
+    <name>VTextEdit</name>
+    <message>
+        <source>&amp;Deshacer</source>
+        <translation>撤销(&amp;U)</translation>
+    </message>
+    <message>
+        <source>&amp;Rehacer</source>
+        <translation>重做(&amp;R)</translation>
+    </message>
+    <message>
+        <source>Cor&amp;tar</source>
+        <translation>剪切(&amp;T)</translation>
+    </message>
+    <message>
+        <source>&amp;Copiar</source>
+        <translation>复制(&amp;C)</translation>
+    </message>
+    <message>
+        <source>&amp;Pegar</source>
+        <translation>粘贴(&amp;P)</translation>
+    </message>
+    <message>
+        <source>&amp;Negrita</source>
+        <translation>粗体(&amp;B)</translation>
+    </message>
+    <message>
+        <source>&amp;Cursiva</source>
+        <translation>斜体(&amp;I)</translation>
+    </message>
+    <message>
+        <source>&amp;Subrayado</source>
+        <translation>下划线(&amp;U)</translation>
+    </message>
+    <message>
+        <source>&amp;Color...</source>
+        <translation>颜色(&amp;C)...</translation>
+    </message>
+    <message>
+        <source>Iz&amp;quierda</source>
+        <translation>左对齐(&amp;L)</translation>
+    </message>
+    <message>
+        <source>C&amp;entro</source>
+        <translation>居中(&amp;E)</translation>
+    </message>
+    <message>
+        <source>&amp;Derecha</source>
+        <translation>右对齐(&amp;R)</translation>
+    </message>
+    <message>
+        <source>&amp;Justificado</source>
+        <translation>两端对齐(&amp;J)</translation>
+    </message>
+    <message>
+        <source>&amp;Numeración</source>
+        <translation>编号(&amp;N)</translation>
+    </message>
+    <message>
+        <source>&amp;Viñetas</source>
+        <translation>项目符号(&amp;B)</translation>
+    </message>
+    <message>
+        <source>Edición</source>
+        <translation>编辑</translation>
+    </message>
+    <message>
+        <source>Estilo</source>
+        <translation>样式</translation>
+    </message>
+    <message>
+        <source>Alineacion</source>
+        <translation>对齐</translation>
+    </message>
+    <message>
+        <source>Numeración y viñetas</source>
+        <translation>编号和项目符号</translation>
+    </message>
+    <message>
+        <source>Formato</source>
+        <translation>格式</translation>
+    </message>
+</context>
+</TS>
