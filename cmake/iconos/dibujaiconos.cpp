@@ -100,6 +100,25 @@ static QImage Lienzo(int nLado)
     return imagen;
 }
 
+// A white edge, unseen on light ground, that keeps the picture readable on a selected row and in dark themes.
+static QImage ConBorde(QImage const &dibujo, int nAncho)
+{
+    QImage blanco = dibujo;
+    {
+        QPainter painter(&blanco);
+        painter.setCompositionMode(QPainter::CompositionMode_SourceIn);
+        painter.fillRect(blanco.rect(), Qt::white);
+    }
+    QImage imagen = Lienzo(dibujo.width());
+    QPainter painter(&imagen);
+    for (int x = -nAncho; x <= nAncho; x++)
+        for (int y = -nAncho; y <= nAncho; y++)
+            if (x * x + y * y <= nAncho * nAncho + 1)
+                painter.drawImage(x, y, blanco);
+    painter.drawImage(0, 0, dibujo);
+    return imagen;
+}
+
 static void Guarda(QImage const &imagen, QString const &szSenda)
 {
     if (!imagen.save(szSenda, "PNG"))
@@ -202,7 +221,7 @@ int main(int argc, char *argv[])
                 }
                 painter.end();
                 const QString szFichero = szNombre + szSufijo + (nEscala == 2 ? "@2x.png" : ".png");
-                Guarda(imagen, szDestino + szFichero);
+                Guarda(ConBorde(imagen, qMax(1, nSize * nEscala / 32)), szDestino + szFichero);
                 anota(szFichero);
             }
         }
