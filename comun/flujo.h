@@ -1,7 +1,9 @@
 #pragma once
 #include <QByteArray>
 #include <QDataStream>
+#include <QDateTime>
 #include <QIODevice>
+#include <QTimeZone>
 #include <QVariant>
 #include <algorithm>
 
@@ -48,6 +50,17 @@ bool LeeLista(QDataStream &flujo, Lista &lista)
         if (f.status() == QDataStream::Ok)
             lista.append(valor);
     });
+}
+
+// Reads a QDateTime. One with a time zone that nobody knows would end the program when it is written again.
+inline bool LeeTiempo(QDataStream &flujo, QDateTime &dt)
+{
+    flujo >> dt;
+    if (dt.timeSpec() == Qt::TimeZone && !dt.timeZone().isValid()) {
+        dt = QDateTime();
+        flujo.setStatus(QDataStream::ReadCorruptData);
+    }
+    return flujo.status() == QDataStream::Ok;
 }
 
 // Reads a QVariant that holds one of those types, or nothing. Qt's own reader would build any type that the image

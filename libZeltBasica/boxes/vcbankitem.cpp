@@ -1,7 +1,7 @@
 #include "vcbankitem.h"
+#include "flujo.h"
 #include "vcbankdir.h"
 #include "vcmapcaja.h"
-#include <QDataStream>
 
 VCBankItem::VCBankItem(bool bCarpeta, VCBankItem *pParent) : m_bCarpeta(bCarpeta), m_pParent(pParent)
 {
@@ -38,7 +38,9 @@ bool VCBankItem::LoadBinary(QDataStream &flujo)
     flujo >> nVersion;
     if (flujo.status() != QDataStream::Ok || nVersion != 0)
         return false;
-    flujo >> m_szNombre >> m_dtModificado >> m_nFlags;
+    flujo >> m_szNombre;
+    LeeTiempo(flujo, m_dtModificado);
+    flujo >> m_nFlags;
     return flujo.status() == QDataStream::Ok;
 }
 

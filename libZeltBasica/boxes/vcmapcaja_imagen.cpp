@@ -57,7 +57,7 @@ bool VCMapCaja::LoadCabecera(QDataStream &flujo, quint8 &nFormato)
     if (nFormato >= 2)
         flujo >> m_nHistoria;
     if (nFormato >= 3)
-        flujo >> m_dtGuardada;
+        LeeTiempo(flujo, m_dtGuardada);
     flujo >> m_szNombre >> m_szVersion >> m_nReservado >> m_szComentarios;
     if (nFormato >= 4)
         flujo >> m_imgIcono32 >> m_imgIcono64;

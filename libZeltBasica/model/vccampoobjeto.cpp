@@ -1,6 +1,7 @@
 #include "vccampoobjeto.h"
 #include "compresion.h"
 #include "flujo.h"
+#include "services/striphtml.h"
 #include <QBuffer>
 #include <QImage>
 
@@ -16,7 +17,7 @@ VCCampoObjeto &VCCampoObjeto::operator=(VCCampoObjeto const &otro)
 
 bool VCCampoObjeto::LoadBinary(QDataStream &flujo)
 {
-    quint8 nTipo = 0;
+    qint8 nTipo = 0;
     flujo >> nTipo >> m_idCampo >> m_nFormatoImagen >> m_contenido;
     m_eTipo = EMITipoCampoObjeto(nTipo);
     return flujo.status() == QDataStream::Ok;
@@ -24,7 +25,7 @@ bool VCCampoObjeto::LoadBinary(QDataStream &flujo)
 
 void VCCampoObjeto::SaveBinary(QDataStream &flujo) const
 {
-    flujo << quint8(m_eTipo) << m_idCampo << m_nFormatoImagen << m_contenido;
+    flujo << qint8(m_eTipo) << m_idCampo << m_nFormatoImagen << m_contenido;
 }
 
 void VCCampoObjeto::SetContenido(VCBuffer const &contenido)
@@ -69,6 +70,13 @@ void VCCampoObjeto::GetTexto(QString &szTexto) const
     flujo >> szTexto;
 }
 
+void VCCampoObjeto::GetTextoPlano(QString &szTexto) const
+{
+    GetTexto(szTexto);
+    StripHtml(szTexto, szTexto);
+}
+
+// By kind; pictures of known formats have their own.
 static char const *const apszPrefijos[] = {"IMG", "TXT", "RTF", "BIN", "FOR"};
 
 void VCCampoObjeto::CalculaPrefijo(int nTipo, int nFormatoImagen, QString &szPrefijo)
@@ -86,7 +94,7 @@ void VCCampoObjeto::CalculaPrefijo(int nTipo, int nFormatoImagen, QString &szPre
 int VCCampoObjeto::CalculaTipoObjeto(QString const &szPrefijo)
 {
     if (szPrefijo == QLatin1String("JPG") || szPrefijo == QLatin1String("PNG"))
-        return int(EMITipoCampoObjeto::Dibujo);
+        return 0;
     for (int i = 0; i < int(std::size(apszPrefijos)); i++)
         if (szPrefijo == QLatin1String(apszPrefijos[i]))
             return i;

@@ -5,7 +5,7 @@
 
 class QImage;
 
-enum class EMITipoCampoObjeto : quint8 { Dibujo, Texto, TextoEnriquecido, Binario, Formula };
+enum class EMITipoCampoObjeto : qint8;                                // catalogue/campo.h
 
 // The content of an object field of a record. Images and texts are kept compressed, binaries as their writers gave them.
 class VCCampoObjeto : public VCObjeto
@@ -35,13 +35,14 @@ public:
     QImage GetImage() const;
     void SetTexto(QString const &szTexto);
     void GetTexto(QString &szTexto) const;
+    void GetTextoPlano(QString &szTexto) const;                      // without HTML markup
 
     static void CalculaPrefijo(int nTipo, int nFormatoImagen, QString &szPrefijo);
     static int CalculaTipoObjeto(QString const &szPrefijo);          // -1 when it is none
     static int CalculaFormatoImagen(QString const &szPrefijo);
 
 private:
-    EMITipoCampoObjeto m_eTipo = EMITipoCampoObjeto::Dibujo;
+    EMITipoCampoObjeto m_eTipo {};                                   // a picture
     quint8 m_nFormatoImagen = OtroFormato;
     bool m_bCambiado = false;
     VCIdentificadorPrimario m_idCampo;

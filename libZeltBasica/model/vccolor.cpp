@@ -1,4 +1,5 @@
 #include "vccolor.h"
+#include "boxes/vcmapcaja.h"
 #include "flujo.h"
 #include "vcgestorpaletas.h"
 
@@ -27,12 +28,19 @@ static QColor ColorDePaleta(QPalette const &paleta, int nGrupo, int nRol)
 
 QColor VCColor::getColor(QPalette::ColorGroup eGrupo) const
 {
-    Q_UNUSED(eGrupo)
     switch (m_nTipo) {
     case Fijo:
         return m_valor.value<QColor>();
     case RolAplicacion:
         return ColorDePaleta(QPalette(), m_nGrupo, m_nRol);
+    case RolPaleta: {
+        QString szNombre;
+        VCMapCaja const *pCaja = GetCajaDeDefine(m_valor.toString(), szNombre);
+        if (!pCaja)
+            return Qt::white;
+        QPalette const *pPaleta = pCaja->m_gestorPaletas.getPaleta(szNombre);
+        return pPaleta ? ColorDePaleta(*pPaleta, eGrupo, m_nRol) : QColor();
+    }
     default:
         return Qt::white;
     }

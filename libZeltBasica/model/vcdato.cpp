@@ -1,6 +1,6 @@
 #include "vcdato.h"
 #include "fechas.h"
-#include <QDataStream>
+#include "flujo.h"
 #include <QVariant>
 
 namespace ConversionDato {
@@ -421,7 +421,7 @@ bool VCDato::LoadBinary(QDataStream &flujo)
     case eTexto: flujo >> m_szTexto; break;
     case eFecha: flujo >> m_fecha; break;
     case eHora: flujo >> m_hora; break;
-    case eTiempo: flujo >> m_tiempo; break;
+    case eTiempo: LeeTiempo(flujo, m_tiempo); break;
     default: break;
     }
     return true;

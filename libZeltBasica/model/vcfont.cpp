@@ -1,5 +1,7 @@
 #include "vcfont.h"
+#include "boxes/vcmapcaja.h"
 #include "flujo.h"
+#include "vcgestorpaletas.h"
 #include <QCoreApplication>
 #include <QStringList>
 
@@ -44,6 +46,12 @@ QFont VCFont::getFont() const
 {
     if (m_nTipo == Fija)
         return m_valor.value<QFont>();
+    if (m_nTipo == Definida) {
+        QString szNombre;
+        VCMapCaja const *pCaja = GetCajaDeDefine(m_valor.toString(), szNombre);
+        QFont const *pFont = pCaja ? pCaja->findDefineFont(szNombre) : nullptr;
+        return pFont ? *pFont : QFont();
+    }
     QFont font;
     if (m_nTipo == Sistema && !m_valor.isNull()) {
         bool bNegrita = false, bCursiva = false, bTachado = false, bSubrayado = false;
@@ -85,8 +93,12 @@ QString VCFont::getDescripcion() const
     switch (m_nTipo) {
     case Fija:
         return QStringLiteral("%1,%2%3").arg(font.family(), QString::number(font.pointSize()), getDescripcionEstilo(font));
-    case Definida:
-        return getDefine();
+    case Definida: {
+        QString szNombre;
+        VCMapCaja const *pCaja = GetCajaDeDefine(getDefine(), szNombre);
+        return !pCaja ? getDefine() : QStringLiteral("%1:%2(%3,%4%5)").arg(pCaja->m_szNombre, szNombre, font.family(),
+                                                                           QString::number(font.pointSize()), getDescripcionEstilo(font));
+    }
     case Sistema: {
         bool bMarca = false;
         double dPuntos = 0;

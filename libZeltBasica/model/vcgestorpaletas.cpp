@@ -1,5 +1,16 @@
 #include "vcgestorpaletas.h"
+#include "boxes/vcmapcaja.h"
+#include "boxes/vcmapestibador.h"
 #include <QDataStream>
+
+VCMapCaja const *GetCajaDeDefine(QString const &szDefine, QString &szNombre)
+{
+    const int nPuntos = szDefine.indexOf(QLatin1Char(':'));
+    if (nPuntos < 0)
+        return nullptr;
+    szNombre = szDefine.mid(nPuntos + 1);
+    return GetEstibador()->GetCaja(szDefine.left(nPuntos));
+}
 
 VCGestorPaletas &VCGestorPaletas::operator=(VCGestorPaletas const &otro)
 {
@@ -26,7 +37,9 @@ QString VCGestorPaletas::getDescripcionColorRole(QPalette::ColorRole eRol)
 
 QString VCGestorPaletas::GetDescripcionPaleta(QString const &szDefine)
 {
-    return szDefine;
+    QString szNombre;
+    VCMapCaja const *pCaja = GetCajaDeDefine(szDefine, szNombre);
+    return pCaja ? tr("%1%2%3").arg(szNombre, QStringLiteral("@"), pCaja->m_szNombre) : szDefine;
 }
 
 QDataStream &operator<<(QDataStream &flujo, VCGestorPaletas const &gestor)

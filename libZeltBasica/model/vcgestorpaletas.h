@@ -4,6 +4,7 @@
 #include <QPalette>
 
 class QDataStream;
+class VCMapCaja;
 
 // The named palettes that a box defines.
 class VCGestorPaletas : public QObject
@@ -21,6 +22,9 @@ public:
 
     QMap<QString, QPalette> m_mapPaletas;
 };
+
+// What a box defines is named BOX:NAME. Null when there is no colon or the box isn't loaded.
+VCMapCaja const *GetCajaDeDefine(QString const &szDefine, QString &szNombre);
 
 QDataStream &operator<<(QDataStream &flujo, VCGestorPaletas const &gestor);
 QDataStream &operator>>(QDataStream &flujo, VCGestorPaletas &gestor);

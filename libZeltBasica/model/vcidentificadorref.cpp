@@ -1,4 +1,5 @@
 #include "vcidentificadorref.h"
+#include "boxes/vcmapestibador.h"
 #include <QDataStream>
 #include <QStringList>
 
@@ -65,6 +66,11 @@ void VCIdentificadorRef::Partir(QString &szCaja, QStringList &aszPartes) const
 bool VCIdentificadorRef::Componer(QString const &szCaja, QStringList const &aszPartes)
 {
     return SetID(QString(szCaja + QLatin1Char('@') + aszPartes.join(QLatin1Char('.'))));
+}
+
+QString VCIdentificadorRef::ObtenerIDLegible() const
+{
+    return GetEstibador()->ObtenerIDLegible(*this);
 }
 
 QDataStream &operator<<(QDataStream &flujo, VCIdentificadorRef const &id)

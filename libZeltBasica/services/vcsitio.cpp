@@ -1,8 +1,8 @@
 #include "vcsitio.h"
 #include "carpetasusuario.h"
 #include "ficheros.h"
+#include "flujo.h"
 #include <QCoreApplication>
-#include <QDataStream>
 #include <QStringList>
 
 static constexpr qint16 nMagic = 0x31D0;
@@ -47,8 +47,11 @@ bool VCSitio::LoadBinary(QDataStream &flujo)
     if (nVersion < 1 || nVersion > nVersionImagen)
         return false;
     flujo >> m_szNombre >> m_nEstilo >> m_szServidor;
-    if (nVersion >= 2)
-        flujo >> m_szVersion >> m_nBuild >> m_dtBuild >> m_szServidorImportado;
+    if (nVersion >= 2) {
+        flujo >> m_szVersion >> m_nBuild;
+        LeeTiempo(flujo, m_dtBuild);
+        flujo >> m_szServidorImportado;
+    }
     return flujo.status() == QDataStream::Ok;
 }
 

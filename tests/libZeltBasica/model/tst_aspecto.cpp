@@ -1,3 +1,4 @@
+#include "catalogue/campo.h"
 #include "libZeltBasica/imagenes.h"
 #include "model/vccampoobjeto.h"
 #include "model/vccolor.h"
