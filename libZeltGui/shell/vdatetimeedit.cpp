@@ -298,6 +298,18 @@ void VDateTimeEdit::Teclea(QKeyEvent *pEvento)
     m_bSeccionLlena = c.isLetterOrNumber() && currentSectionIndex() != nSeccion;
     if (!c.isPrint() || isReadOnly()) {
         m_nDiaTecleado = 0;
+        m_szYearTecleado.clear();
+        return;
+    }
+    // Four digits of a year where two are shown: Qt stops at the century.
+    const bool bEnYearCorto = eSeccion == YearSection && TieneYearCorto(displayFormat()) && c.isDigit() && !m_bSeccionLlena;
+    m_szYearTecleado = bEnYearCorto ? m_szYearTecleado + c : QString();
+    const int nYear = m_szYearTecleado.toInt();
+    if (nYear >= 1900 && nYear < 2100) {
+        const QDate fecha = QDateTimeEdit::date();
+        const QDate tecleada(nYear, fecha.month(), qMax(fecha.day(), m_nDiaTecleado));
+        QDateTimeEdit::setDate(tecleada.isValid() ? tecleada : QDate(nYear, fecha.month(), fecha.day()));
+        m_szYearTecleado.clear();
         return;
     }
     if (eSeccion == DaySection && c.isDigit()) {
@@ -320,6 +332,7 @@ void VDateTimeEdit::focusOutEvent(QFocusEvent *pEvento)
 {
     m_bSeccionLlena = false;
     m_nDiaTecleado = 0;
+    m_szYearTecleado.clear();
     QDateTimeEdit::focusOutEvent(pEvento);
 }
 

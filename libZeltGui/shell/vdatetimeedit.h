@@ -55,5 +55,6 @@ private:
     bool m_bTieneValor = false;
     bool m_bTecleando = false;
     bool m_bSeccionLlena = false;             // the last key filled its section and went on to the next
+    QString m_szYearTecleado;                 // its digits, where only two are shown
     int m_nDiaTecleado = 0;                   // of the date being typed; its month or year may not have it yet
 };
