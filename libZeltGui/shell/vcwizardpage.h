@@ -1,12 +1,12 @@
 #pragma once
 #include <QWidget>
 
-// A page of a VCComplexWizard. It decides which page follows.
+// A page of a VCComplexWizard, which is its parent. It decides which page follows.
 class VCWizardPage : public QWidget
 {
     Q_OBJECT
 public:
-    explicit VCWizardPage(QWidget *pParent = nullptr) : QWidget(pParent) {}
+    explicit VCWizardPage(QWidget *pParent = nullptr) : QWidget(pParent) { hide(); }    // the wizard shows it in its turn
 
     virtual void resetPage() {}                          // each time before it is reached, and when it is left backwards
     virtual VCWizardPage *nextPage() { return nullptr; }

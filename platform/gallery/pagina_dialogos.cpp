@@ -30,7 +30,7 @@ struct VCDialogoEjemplo : VCDialog
 
 struct VCPaginaTabla : VCWizardPage
 {
-    explicit VCPaginaTabla(VCWizardPage *pSiguiente) : m_pSiguiente(pSiguiente)
+    VCPaginaTabla(QWidget *pParent, VCWizardPage *pSiguiente) : VCWizardPage(pParent), m_pSiguiente(pSiguiente)
     {
         auto *pForm = new QFormLayout(this);
         pForm->setContentsMargins(20, 15, 20, 5);
@@ -82,7 +82,7 @@ static QWidget *CreaPaginaDialogos()
     auto *pLayout = new QGridLayout(pPagina);
     auto *pAsistente = new VCComplexWizard(nullptr, Texto("Nueva tabla"), QString());
     pAsistente->SetTextoHeaderBox(Texto("Nueva tabla"));
-    pAsistente->setFirstPage(new VCPaginaTabla(new VCPaginaTabla(nullptr)));
+    pAsistente->setFirstPage(new VCPaginaTabla(pAsistente, new VCPaginaTabla(pAsistente, nullptr)));
     int nPosicion = 0;
     for (QDialog *pDialogo : {static_cast<QDialog *>(new VCDialogoEjemplo), static_cast<QDialog *>(pAsistente), static_cast<QDialog *>(new VCAsistentePasos)}) {
         auto *pMarco = new QFrame;

@@ -10,7 +10,8 @@
 // A page with a field; it is complete once something is written there.
 struct VCPaginaPrueba : VCWizardPage
 {
-    explicit VCPaginaPrueba(VCPaginaPrueba *pSiguiente) : m_pSiguiente(pSiguiente), m_pCampo(new QLineEdit)
+    VCPaginaPrueba(QWidget *pParent, VCPaginaPrueba *pSiguiente)
+        : VCWizardPage(pParent), m_pSiguiente(pSiguiente), m_pCampo(new QLineEdit)
     {
         (new QVBoxLayout(this))->addWidget(m_pCampo);
         connect(m_pCampo, &QLineEdit::textChanged, this, &VCWizardPage::completeStateChanged);
@@ -62,13 +63,14 @@ void tst_VCBaseWizard::camino()
     VCComplexWizard wizard(nullptr, "Nueva tabla", QString());
     wizard.SetTextoHeaderBox("Tabla");
     wizard.SetTextoHeaderBox("Nueva tabla");
-    auto *pFin = new VCPaginaPrueba(nullptr);
-    auto *pInicio = new VCPaginaPrueba(pFin);
+    auto *pFin = new VCPaginaPrueba(&wizard, nullptr);
+    auto *pInicio = new VCPaginaPrueba(&wizard, pFin);
     wizard.setFirstPage(pInicio);
     wizard.show();
     QVERIFY(QTest::qWaitForWindowActive(&wizard));
     QCOMPARE(Botones(wizard), QString());
     QVERIFY(pInicio->m_pCampo->hasFocus());
+    QVERIFY(!pFin->isVisible());
     pInicio->m_pCampo->setText("CLIENTES");
     QCOMPARE(Botones(wizard), QString("N"));
     QTest::keyClick(pInicio->m_pCampo, Qt::Key_Return);
