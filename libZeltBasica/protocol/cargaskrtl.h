@@ -1,6 +1,7 @@
 #pragma once
 #include "flujo.h"
 #include "model/vcobjeto.h"
+#include "protocol/expande.h"
 #include "protocol/vckrtlblockingsocket.h"
 #include <type_traits>
 
@@ -42,7 +43,9 @@ template <typename T> int RecibeImagenComprimida(VCKrtlBlockingSocket &socket, T
 {
     QByteArray datos;
     const int nLeidos = socket.ReadResponse(datos);
-    LeeImagenKrtl(qUncompress(datos), valor);
+    QByteArray imagen;
+    if (ExpandeKrtl(datos, imagen))
+        LeeImagenKrtl(imagen, valor);
     return nLeidos;
 }
 

@@ -1,4 +1,5 @@
 #include "trozosfichero.h"
+#include "protocol/expande.h"
 #include "protocol/vckrtlblockingsocket.h"
 #include "protocol/vcsocketexception.h"
 #include <QIODevice>
@@ -43,14 +44,6 @@ EFinTrozos EnviaTrozos(VCKrtlBlockingSocket &socket, QIODevice &origen, qint64 n
     return EFinTrozos::Entero;
 }
 
-static QByteArray Expande(QByteArray const &trozo)
-{
-    // The length in front is the peer's word, and qUncompress takes that much memory at once.
-    const quint32 nTam = trozo.size() < 4 ? 0 : quint32(quint8(trozo[0])) << 24 | quint32(quint8(trozo[1])) << 16
-            | quint32(quint8(trozo[2])) << 8 | quint8(trozo[3]);
-    return nTam == 0 || nTam > nMaximoTrozo ? QByteArray() : qUncompress(trozo);
-}
-
 EFinTrozos RecibeTrozos(VCKrtlBlockingSocket &socket, QIODevice *pDestino)
 {
     EFinTrozos eFin = EFinTrozos::Entero;
@@ -84,7 +77,11 @@ EFinTrozos RecibeTrozos(VCKrtlBlockingSocket &socket, QIODevice *pDestino)
         if (!pDestino || eFin != EFinTrozos::Entero)
             continue;
         enCurso.push_back(std::async(bPrimero ? std::launch::deferred : std::launch::async,
-                                     [trozo] { return Expande(trozo); }));
+                                     [trozo] {
+            QByteArray datos;
+            ExpandeKrtl(trozo, datos, nMaximoTrozo);
+            return datos;
+        }));
         if (enCurso.size() >= nMaximo)
             escribeUno();
     }

@@ -4,6 +4,7 @@
 #include "protocol/krtltablas.h"
 #include "protocol/vcsocketexception.h"
 #include <QCoreApplication>
+#include <QScopeGuard>
 #include <QtEndian>
 #include <cstring>
 
@@ -161,11 +162,22 @@ int VCKrtlBlockingSocket::ReadResponse(double &dValor)
 
 int VCKrtlBlockingSocket::ReadResponse(QByteArray &datos)
 {
+    return ReadResponse(datos, nullptr);
+}
+
+int VCKrtlBlockingSocket::ReadResponse(QByteArray &datos, VCProgressModalDialog *pDialogo)
+{
     quint32 nTam = 0;
     ReadNumero(nTam, 60);
     datos.clear();
     if (nTam > nMaximoCarga - 64)
         throw VCSocketException(QAbstractSocket::OperationError, "Longitud imposible en la respuesta");
+    if (pDialogo)
+        InitDialogoProgreso(pDialogo, int(nTam));
+    const auto suelta = qScopeGuard([&] {
+        if (pDialogo)
+            InitDialogoProgreso(nullptr, 0);
+    });
     for (quint32 nLeidos = 0; nLeidos < nTam;) {
         const quint32 n = qMin(nTam - nLeidos, 1u << 20);      // the length is only a claim until the bytes are here
         if (quint32(datos.capacity()) < nLeidos + n)

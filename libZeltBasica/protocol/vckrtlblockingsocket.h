@@ -174,6 +174,7 @@ public:
     int ReadResponse(unsigned long long &nValor);
     int ReadResponse(double &dValor);
     int ReadResponse(QByteArray &datos);
+    int ReadResponse(QByteArray &datos, VCProgressModalDialog *pDialogo);    // which a cancel in it ends
     int ReadResponse(QList<bool> &lista);
     int ReadResponse(QList<unsigned short> &lista);
     int ReadResponse(QList<unsigned int> &lista);

@@ -1,0 +1,80 @@
+#include "remotorun.h"
+#include "boxes/vcinstanciaapp.h"
+#include "boxes/vcinstanciadatos.h"
+#include "model/vcdato.h"
+#include "protocol/llamadaremota.h"
+#include "protocol/vckrtlblockingsocket.h"
+#include "protocol/vcsocketexception.h"
+#include "protocol/vuser.h"
+
+static const VCFilaLlamada filaFuncion {"RemotoRunFuncionRemota", 'R', 46, eLlamadaEntretenida};
+static const VCFilaLlamada filaInstanciasDatos {"RemotoRunGetInstanciasDatos", 'R', 6, eFormaCallada};
+static const VCFilaLlamada filaInstanciasApp {"RemotoRunGetInstanciasApp", 'R', 7, eFormaCallada};
+static const VCFilaLlamada filaUsuario {"RemotoRunGetCurrentUser", 'R', 50, eFormaCallada};
+
+bool RemotoRunFuncionRemota(QString const &url, VCIdentificadorPrimario const &instance,
+                            VCIdentificadorPrimario const &function, QString const &user, QString const &password,
+                            QList<VCDato> const &arguments, VCDato &result, unsigned short &code, QProgressBar *progressBar)
+{
+    code = 0;
+    VCKrtlBlockingSocket socket;
+    if (!socket.Conecta(QUrl(url), progressBar))
+        return false;
+    VCLlamadaRemota llamada(filaFuncion);
+    llamada.Param(instance.GetBytes()).Param(function.GetBytes()).Param(user).Param(EncriptaPassword(password));
+    try {
+        const bool bHecha = llamada.EjecutaEn(socket, [&](VCKrtlBlockingSocket &s) { s.AddToEnvio(arguments); },
+                                              [&](VCKrtlBlockingSocket &s) { s.ReadResponse(result); });
+        code = llamada.GetError();
+        socket.Cierra();
+        return bHecha;
+    } catch (VCSocketException const &) {
+        code = 1;
+        socket.Cleanup();
+        return false;
+    }
+}
+
+template <typename T> static bool LeeInstancias(VCLlamadaRemota &llamada, QList<T> &instances)
+{
+    return llamada.Ejecuta({}, [&](VCKrtlBlockingSocket &socket) {
+        unsigned int nCuantas = 0;
+        socket.ReadResponse(nCuantas);
+        for (int i = 0; i < int(nCuantas); i++) {
+            T instancia;
+            socket.ReadResponse(instancia);
+            instances.append(instancia);
+        }
+    });
+}
+
+bool RemotoRunGetInstanciasDatos(QString const &url, QString const &key, QList<VCInstanciaDatos> &instances, bool option)
+{
+    VCLlamadaRemota llamada(filaInstanciasDatos, url, key);
+    return LeeInstancias(llamada.Param(option), instances);
+}
+
+bool RemotoRunGetInstanciasDatos(QString const &url, QString const &key, QString const &text,
+                                 QList<VCInstanciaDatos> &instances, bool option)
+{
+    VCLlamadaRemota llamada(filaInstanciasDatos, url, key);
+    return LeeInstancias(llamada.Param(option).Param(text), instances);
+}
+
+bool RemotoRunGetInstanciasApp(QString const &url, QString const &key, QList<VCInstanciaApp> &instances)
+{
+    VCLlamadaRemota llamada(filaInstanciasApp, url, key);
+    return LeeInstancias(llamada, instances);
+}
+
+bool RemotoRunGetInstanciasApp(QString const &url, QString const &key, QString const &text, QList<VCInstanciaApp> &instances)
+{
+    VCLlamadaRemota llamada(filaInstanciasApp, url, key);
+    return LeeInstancias(llamada.Param(text), instances);
+}
+
+bool RemotoRunGetCurrentUser(QString const &url, QString const &key, VUser &user)
+{
+    VCLlamadaRemota llamada(filaUsuario, url, key);
+    return llamada.Ejecuta({}, [&](VCKrtlBlockingSocket &socket) { socket.ReadResponse(user); });
+}
