@@ -2,6 +2,7 @@
 #include "vcalmacen.h"
 #include "vcrepeticiones.h"
 #include "vcsesiones.h"
+#include "vcsoluciones.h"
 #include <QFile>
 #include <QReadWriteLock>
 #include <QSslCertificate>
@@ -45,6 +46,7 @@ public:
     const VCOpcionesServidor m_opciones;
     VCSesiones m_sesiones;
     VCRepeticiones m_repeticiones;
+    VCSoluciones m_soluciones;
 
 protected:
     void incomingConnection(qintptr nDescriptor) override;

@@ -1,0 +1,104 @@
+#include "vcsoluciones.h"
+#include "boxes/vcmapcaja.h"
+#include "ficheros.h"
+#include "protocol/cargaskrtl.h"
+#include "services/vcsitio.h"
+#include "vcalmacen.h"
+#include <QBuffer>
+#include <QDir>
+#include <QtEndian>
+
+bool VCCabeceraCaja::Lee(QByteArray const &imagen)
+{
+    VCMapCaja caja;
+    VCFlujo flujo(imagen);
+    if (!caja.LoadBinaryInfoDir(flujo) || flujo.status() != QDataStream::Ok)
+        return false;
+    szID = caja.m_szID;
+    szAlias = caja.m_szAlias;
+    szNombre = caja.m_szNombre;
+    nHistoria = caja.m_nHistoria;
+    heredadas = caja.m_aIDCajasHeredadas;
+
+    // Behind magic (2), stream version (4), format (1), identifier and, since format 7, alias.
+    QString szTexto;
+    VCFlujo cabecera(imagen);
+    cabecera.skipRawData(7);
+    cabecera >> szTexto;
+    if (imagen.at(6) >= 7)
+        cabecera >> szTexto;
+    nPosHistoria = imagen.at(6) >= 2 ? int(cabecera.device()->pos()) : 0;
+    return true;
+}
+
+// --- names from clients
+
+bool VCSoluciones::EsNombreSolucion(QString const &szNombre)
+{
+    return EsNombrePlano(szNombre) && !szNombre.startsWith(QLatin1Char('.'));
+}
+
+bool VCSoluciones::EsNombreCaja(QString const &szCaja)
+{
+    return EsNombreSolucion(szCaja) && (szCaja.endsWith(QLatin1String(".kcd")) || szCaja.endsWith(QLatin1String(".kca")));
+}
+
+bool VCSoluciones::EsNombreAdjunto(QString const &szNombre)
+{
+    return EsNombreSolucion(szNombre);
+}
+
+QString VCSoluciones::GetSenda(QString const &szSolucion, QString const &szFichero) const
+{
+    return m_almacen.GetSenda(QStringLiteral("solutions/")) + szSolucion + QLatin1Char('/') + szFichero;
+}
+
+QString VCSoluciones::GetSendaAdjunto(QString const &szSolucion, QString const &szNombre) const
+{
+    return GetSenda(szSolucion, QStringLiteral("attached/")) + szNombre;
+}
+
+QStringList VCSoluciones::GetCajas(QString const &szSolucion) const
+{
+    return QDir(GetSenda(szSolucion)).entryList({QStringLiteral("*.kcd"), QStringLiteral("*.kca")}, QDir::Files, QDir::Name);
+}
+
+// --- boxes
+
+bool VCSoluciones::LeeCaja(QString const &szSolucion, QString const &szCaja, QByteArray &imagen) const
+{
+    QFile fichero(GetSenda(szSolucion, szCaja));
+    if (!fichero.open(QIODevice::ReadOnly))
+        return false;
+    imagen = fichero.readAll();
+    return fichero.error() == QFileDevice::NoError;
+}
+
+bool VCSoluciones::GuardaCaja(QString const &szSolucion, QByteArray imagen)
+{
+    VCCabeceraCaja nueva;
+    VCCabeceraCaja guardada;
+    QByteArray anterior;
+    if (!nueva.Lee(imagen))
+        return false;
+    if (LeeCaja(szSolucion, nueva.szID, anterior) && anterior == imagen)
+        return true;
+    if (guardada.Lee(anterior) && nueva.nHistoria <= guardada.nHistoria && nueva.nPosHistoria > 0)
+        qToBigEndian(guardada.nHistoria + 1, imagen.data() + nueva.nPosHistoria);
+    return EscribeFichero(GetSenda(szSolucion, nueva.szID), imagen);
+}
+
+// --- solutions
+
+void VCSoluciones::GuardaSitio(VCSitio const &sitio, quint32 nCreador)
+{
+    m_almacen.Ejecuta(QStringLiteral("INSERT OR REPLACE INTO soluciones VALUES (?, ?, ?)"),
+                      {sitio.m_szNombre, ImagenKrtl(sitio), nCreador});
+}
+
+void VCSoluciones::CuentaBuild(VCSitio &sitio)
+{
+    sitio.m_nBuild++;
+    sitio.m_dtBuild = QDateTime::currentDateTime();
+    m_almacen.Ejecuta(QStringLiteral("UPDATE soluciones SET imagen = ? WHERE nombre = ?"), {ImagenKrtl(sitio), sitio.m_szNombre});
+}
