@@ -108,7 +108,8 @@ static unsigned short ModificaSolucion(VCPeticion &peticion)
     const unsigned short nError = Solucion(peticion, VUserGroup::SolutionFlagEdit);
     if (nError != eBien)
         return nError;
-    VCSitio sitio = peticion.pCatalogo->m_soluciones.value(pedido.m_szNombre)->sitio;
+    QMutexLocker turno(&peticion.servidor.m_soluciones.m_mutex);
+    VCSitio sitio = peticion.servidor.GetCatalogo()->m_soluciones.value(pedido.m_szNombre)->sitio;
     sitio.m_szVersion = pedido.m_szVersion;
     sitio.m_szServidorImportado = pedido.m_szServidorImportado;
     sitio.SetEstilo(VCSitio::Compartida, pedido.EsCompartida());

@@ -10,6 +10,8 @@
 static const char aUso[] =
     "haldur run DATA [--port N] [--tls FILE] [--plain] [--log FILE]   serve until interrupted\n"
     "haldur user DATA NAME [--admin] [--may THING]... [--disable]     create a user, or change one\n"
+    "haldur deploy DATA SOLUTION [FOLDER]                             put a solution's boxes to work\n"
+    "haldur remove DATA INSTANCE                                      delete an instance with its records\n"
     "haldur share DATA NAME [FOLDER]                                  share a folder under that name\n";
 
 static int Uso()
@@ -76,6 +78,8 @@ int main(int argc, char **argv)
     static const Verbo aVerbos[] = {
         {"run", 2, 2, {"--port", "--tls", "--plain", "--log"}},
         {"user", 3, 3, {"--admin", "--disable"}},
+        {"deploy", 3, 4, {}},
+        {"remove", 3, 3, {}},
         {"share", 3, 4, {}},
     };
     Verbo const *pVerbo = nullptr;
@@ -114,6 +118,10 @@ int main(int argc, char **argv)
         if (szVerbo == QLatin1String("user"))
             return VerboUser(almacen, sueltos.at(2), opciones.contains(QStringLiteral("--admin")), permisos,
                              opciones.contains(QStringLiteral("--disable")));
+        if (szVerbo == QLatin1String("deploy"))
+            return VerboDeploy(almacen, sueltos.at(2), sueltos.value(3));
+        if (szVerbo == QLatin1String("remove"))
+            return VerboRemove(almacen, sueltos.at(2));
         return VerboShare(almacen, sueltos.at(2), sueltos.value(3));
     } catch (VCErrorAlmacen const &error) {
         return Rechaza(error.m_szTexto);

@@ -297,8 +297,15 @@ bool VCConexion::AtiendeComando()
         if (pEntrada)
             m_servidor.m_repeticiones.Acaba(pEntrada, QByteArray::fromHex("00000c"));
     });
-    if (nError == eBien)
+    if (nError == eBien) {
+        if (peticion.pSesion)
+            peticion.pSesion->nEnCurso++;
+        const auto acabado = qScopeGuard([&peticion] {
+            if (peticion.pSesion)
+                peticion.pSesion->nEnCurso--;
+        });
         nError = Ejecuta(*pFila, peticion);
+    }
     if (m_cPendiente)
         DescartaFicheros();
     Responde(nError, pEntrada);

@@ -21,7 +21,7 @@ private:
 }
 
 VCServidor::VCServidor(VCAlmacen &almacen, VCOpcionesServidor const &opciones)
-    : m_almacen(almacen), m_opciones(opciones), m_sesiones(almacen), m_soluciones(almacen)
+    : m_almacen(almacen), m_opciones(opciones), m_sesiones(almacen), m_soluciones(almacen), m_versiones(*this)
 {
     m_nCambiosVistos = almacen.GetCambios();
     RecargaCatalogo();

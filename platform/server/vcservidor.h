@@ -3,6 +3,7 @@
 #include "vcrepeticiones.h"
 #include "vcsesiones.h"
 #include "vcsoluciones.h"
+#include "vcversiones.h"
 #include <QFile>
 #include <QReadWriteLock>
 #include <QSslCertificate>
@@ -10,7 +11,6 @@
 #include <QTcpServer>
 #include <set>
 
-class VCCatalogo;
 class VCConexion;
 
 struct VCOpcionesServidor {
@@ -47,6 +47,7 @@ public:
     VCSesiones m_sesiones;
     VCRepeticiones m_repeticiones;
     VCSoluciones m_soluciones;
+    VCVersiones m_versiones;
 
 protected:
     void incomingConnection(qintptr nDescriptor) override;

@@ -150,7 +150,7 @@ qint64 VCSesiones::GetSilencio(quint32 nFamilia) const
     QMutexLocker cierre(&m_mutex);
     for (VCSesionPtr const &pSesion : m_sesiones) {
         if (pSesion->nFamilia == nFamilia)
-            nUltimo = qMax(nUltimo, qint64(pSesion->nUso));
+            nUltimo = qMax(nUltimo, pSesion->nEnCurso > 0 ? Ahora() : qint64(pSesion->nUso));
     }
     return Ahora() - nUltimo;
 }

@@ -19,6 +19,7 @@ struct VCSesion {
     std::atomic<qint32> nInstancia {0};      // 0: none
     std::atomic<qint64> nUso {0};            // seconds since 1970
     std::atomic<qint64> nUsoGuardado {0};
+    std::atomic<int> nEnCurso {0};           // commands being done
     std::atomic<bool> bViva {true};
 };
 using VCSesionPtr = std::shared_ptr<VCSesion>;

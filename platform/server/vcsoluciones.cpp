@@ -74,18 +74,21 @@ bool VCSoluciones::LeeCaja(QString const &szSolucion, QString const &szCaja, QBy
     return fichero.error() == QFileDevice::NoError;
 }
 
-bool VCSoluciones::GuardaCaja(QString const &szSolucion, QByteArray imagen)
+QByteArray VCSoluciones::Numera(QString const &szSolucion, QByteArray imagen) const
 {
     VCCabeceraCaja nueva;
     VCCabeceraCaja guardada;
     QByteArray anterior;
-    if (!nueva.Lee(imagen))
-        return false;
-    if (LeeCaja(szSolucion, nueva.szID, anterior) && anterior == imagen)
-        return true;
-    if (guardada.Lee(anterior) && nueva.nHistoria <= guardada.nHistoria && nueva.nPosHistoria > 0)
+    if (nueva.Lee(imagen) && LeeCaja(szSolucion, nueva.szID, anterior) && anterior != imagen && guardada.Lee(anterior)
+        && nueva.nHistoria <= guardada.nHistoria && nueva.nPosHistoria > 0)
         qToBigEndian(guardada.nHistoria + 1, imagen.data() + nueva.nPosHistoria);
-    return EscribeFichero(GetSenda(szSolucion, nueva.szID), imagen);
+    return imagen;
+}
+
+bool VCSoluciones::GuardaCaja(QString const &szSolucion, QByteArray const &imagen)
+{
+    VCCabeceraCaja cabecera;
+    return cabecera.Lee(imagen) && EscribeFichero(GetSenda(szSolucion, cabecera.szID), Numera(szSolucion, imagen));
 }
 
 // --- solutions

@@ -34,8 +34,9 @@ public:
     QString GetSendaAdjunto(QString const &szSolucion, QString const &szNombre) const;
     QStringList GetCajas(QString const &szSolucion) const;
     bool LeeCaja(QString const &szSolucion, QString const &szCaja, QByteArray &imagen) const;
-    // History numbers only grow: caches take equal ones for equal boxes. The stored image may so differ from the given one.
-    bool GuardaCaja(QString const &szSolucion, QByteArray imagen);
+    bool GuardaCaja(QString const &szSolucion, QByteArray const &imagen);
+    // The image as it is to be stored: history numbers only grow, since caches take equal ones for equal boxes.
+    QByteArray Numera(QString const &szSolucion, QByteArray imagen) const;
 
     // Inside a VCEscritura.
     void GuardaSitio(VCSitio const &sitio, quint32 nCreador);

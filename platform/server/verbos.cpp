@@ -19,7 +19,7 @@ int Rechaza(QString const &szTexto)
     return 1;
 }
 
-static void Imprime(QString const &szTexto)
+void Imprime(QString const &szTexto)
 {
     QTextStream(stdout) << szTexto << '\n';
 }

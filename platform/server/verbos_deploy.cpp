@@ -1,0 +1,248 @@
+#include "boxes/vcmapcajaaplicacion.h"
+#include "boxes/vcmapcajadatos.h"
+#include "ficheros.h"
+#include "protocol/cargaskrtl.h"
+#include "services/vcsitio.h"
+#include "vcalmacen.h"
+#include "vccatalogo.h"
+#include "vcsoluciones.h"
+#include "verbos.h"
+#include <QDir>
+#include <QScopeGuard>
+#include <QTextStream>
+#include <cstdio>
+
+namespace {
+// What a deployment will change, gathered and checked before anything does.
+class Despliegue
+{
+public:
+    Despliegue(VCAlmacen &almacen, QString const &szSolucion)
+        : m_almacen(almacen), m_soluciones(almacen), m_catalogo(almacen), m_szSolucion(szSolucion) {}
+
+    bool LeeCarpeta(QString const &szCarpeta);
+    bool ReuneCajas();
+    bool Aplica();
+    QString m_szError;
+    QStringList m_lineas;                    // one for each instance
+
+private:
+    struct Caja {
+        QString szSolucion;
+        QByteArray imagen;
+        VCCabeceraCaja cabecera;
+    };
+    bool Falla(QString const &szError)
+    {
+        m_szError = szError;
+        return false;
+    }
+    bool AnadeCaja(QString const &szCaja, QString const &szHeredera);
+    qint32 InstanciaDe(QString const &szCaja) const;
+    QString IdentificadorLibre(VCCabeceraCaja const &cabecera) const;
+
+    VCAlmacen &m_almacen;
+    VCSoluciones m_soluciones;
+    const VCCatalogo m_catalogo;
+    QString m_szSolucion;
+    QMap<QString, QByteArray> m_nuevas;      // boxes of the folder, as they are to be stored
+    QStringList m_adjuntos;                  // its other files
+    QMap<QString, Caja> m_cajas;             // those of the solution and all they inherit
+    QMap<QString, qint32> m_codigos;         // their instances
+};
+}
+
+static bool Carga(QString const &szCaja, QByteArray const &imagen)
+{
+    std::unique_ptr<VCMapCaja> pCaja;
+    if (VCMapCaja::GetTipoCajaFromID(szCaja) == VCMapCaja::CajaDatos)
+        pCaja = std::make_unique<VCMapCajaDatos>();
+    else
+        pCaja = std::make_unique<VCMapCajaAplicacion>();
+    return LeeImagenKrtl(imagen, *pCaja) && pCaja->m_szID == szCaja;
+}
+
+bool Despliegue::LeeCarpeta(QString const &szCarpeta)
+{
+    const QFileInfoList ficheros = QDir(szCarpeta).entryInfoList(QDir::Files, QDir::Name);
+    for (QFileInfo const &info : ficheros) {
+        const QString szNombre = info.fileName();
+        if (!VCSoluciones::EsNombreCaja(szNombre)) {
+            m_adjuntos.append(info.absoluteFilePath());
+            continue;
+        }
+        QFile fichero(info.absoluteFilePath());
+        const QByteArray imagen = fichero.open(QIODevice::ReadOnly) ? fichero.readAll() : QByteArray();
+        if (!Carga(szNombre, imagen))
+            return Falla(QStringLiteral("%1 doesn't load").arg(info.filePath()));
+        const bool bBloqueada = !m_almacen.Valor(QStringLiteral("SELECT b.sesion FROM bloqueos b JOIN sesiones s ON s.numero = b.sesion"
+                                                                " WHERE b.solucion = ? AND b.caja = ?"), {m_szSolucion, szNombre}).isNull();
+        if (bBloqueada)
+            return Falla(QStringLiteral("%1 is being edited by a developer").arg(szNombre));
+        m_nuevas.insert(szNombre, m_soluciones.Numera(m_szSolucion, imagen));
+    }
+    return !m_nuevas.isEmpty() || Falla(QStringLiteral("%1 holds no boxes").arg(szCarpeta));
+}
+
+qint32 Despliegue::InstanciaDe(QString const &szCaja) const
+{
+    for (VCInstanciaServidor const &instancia : m_catalogo.m_instancias) {
+        if (instancia.szCaja == szCaja)
+            return instancia.nCodigo;
+    }
+    return 0;
+}
+
+// A box comes from this solution, else from whichever has it.
+bool Despliegue::AnadeCaja(QString const &szCaja, QString const &szHeredera)
+{
+    if (m_cajas.contains(szCaja))
+        return true;
+    Caja caja;
+    QStringList soluciones = m_catalogo.m_soluciones.keys();
+    soluciones.removeOne(m_szSolucion);
+    soluciones.prepend(m_szSolucion);
+    for (QString const &szSolucion : qAsConst(soluciones)) {
+        const bool bNueva = szSolucion == m_szSolucion && m_nuevas.contains(szCaja);
+        caja.imagen = m_nuevas.value(szCaja);
+        caja.szSolucion = szSolucion;
+        if (bNueva || m_soluciones.LeeCaja(szSolucion, szCaja, caja.imagen))
+            break;
+        caja.szSolucion.clear();
+    }
+    if (caja.szSolucion.isEmpty())
+        return Falla(QStringLiteral("%1 inherits %2, which no solution here has").arg(szHeredera, szCaja));
+    if (!caja.cabecera.Lee(caja.imagen) || !Carga(szCaja, caja.imagen))
+        return Falla(QStringLiteral("%1 doesn't load").arg(szCaja));
+    const VCInstanciaServidor instancia = m_catalogo.m_instancias.value(InstanciaDe(szCaja));
+    if (instancia.nCodigo != 0 && instancia.szSolucion != caja.szSolucion)
+        return Falla(QStringLiteral("%1 is deployed from the solution %2").arg(szCaja, instancia.szSolucion));
+    m_cajas.insert(szCaja, caja);
+    for (QString const &szHeredada : qAsConst(caja.cabecera.heredadas)) {
+        if (!AnadeCaja(szHeredada, szCaja))
+            return false;
+    }
+    return true;
+}
+
+bool Despliegue::ReuneCajas()
+{
+    if (m_nuevas.isEmpty() && !m_catalogo.m_soluciones.contains(m_szSolucion))
+        return Falla(QStringLiteral("%1: no such solution").arg(m_szSolucion));
+    QStringList cajas = m_soluciones.GetCajas(m_szSolucion) + m_nuevas.keys();
+    cajas.removeDuplicates();
+    for (QString const &szCaja : qAsConst(cajas)) {
+        if (!AnadeCaja(szCaja, QString()))
+            return false;
+    }
+    return !cajas.isEmpty() || Falla(QStringLiteral("%1 has no boxes").arg(m_szSolucion));
+}
+
+QString Despliegue::IdentificadorLibre(VCCabeceraCaja const &cabecera) const
+{
+    VCIdentificadorPrimario id(cabecera.szAlias.isEmpty() ? cabecera.szNombre : cabecera.szAlias);
+    if (id.IsEmpty())
+        id.SetID(QStringLiteral("CAJA"));
+    while (!m_almacen.Valor(QStringLiteral("SELECT codigo FROM instancias WHERE identificador = ?"), {id.GetTexto()}).isNull())
+        id.AddNumerador();
+    return id.GetTexto();
+}
+
+// Files go into a folder beside the solutions first; once all are there, and the database agrees, they take their places.
+bool Despliegue::Aplica()
+{
+    const QString szPrevia = m_soluciones.GetSenda(QStringLiteral(".deploy"));
+    const auto limpia = qScopeGuard([&szPrevia] { QDir(szPrevia).removeRecursively(); });
+    QDir(szPrevia).removeRecursively();
+    QDir().mkpath(szPrevia + QStringLiteral("attached"));
+    QStringList ficheros;
+    for (auto it = m_nuevas.cbegin(); it != m_nuevas.cend(); ++it) {
+        if (!EscribeFichero(szPrevia + it.key(), it.value(), &m_szError))
+            return false;
+        ficheros.append(it.key());
+    }
+    for (QString const &szAdjunto : qAsConst(m_adjuntos)) {
+        const QString szNombre = QStringLiteral("attached/") + QFileInfo(szAdjunto).fileName();
+        if (!QFile::copy(szAdjunto, szPrevia + szNombre))
+            return Falla(QStringLiteral("%1 can't be copied").arg(szAdjunto));
+        ficheros.append(szNombre);
+    }
+
+    VCEscritura escritura(m_almacen);
+    if (!m_catalogo.m_soluciones.contains(m_szSolucion)) {
+        VCSitio sitio;
+        sitio.m_szNombre = m_szSolucion;
+        m_soluciones.GuardaSitio(sitio, 0);
+    }
+    for (auto it = m_cajas.cbegin(); it != m_cajas.cend(); ++it) {
+        Caja const &caja = it.value();
+        qint32 nCodigo = InstanciaDe(it.key());
+        VCInstanciaServidor instancia = m_catalogo.m_instancias.value(nCodigo);
+        QString szCambio = QStringLiteral("new");
+        if (nCodigo == 0) {
+            nCodigo = qint32(m_almacen.SiguienteNumero("instancia"));
+            instancia.szIdentificador = IdentificadorLibre(caja.cabecera);
+            instancia.szNombre = caja.cabecera.szNombre;
+            m_almacen.Ejecuta(QStringLiteral("INSERT INTO instancias VALUES (?, ?, ?, ?, ?, ?)"),
+                              {nCodigo, instancia.szIdentificador, instancia.szNombre, it.key().endsWith(QLatin1String("a")),
+                               caja.szSolucion, it.key()});
+            m_almacen.Ejecuta(QStringLiteral("INSERT OR REPLACE INTO cajas VALUES (?, ?)"), {it.key(), caja.imagen});
+        } else {
+            const QByteArray servida = m_almacen.Valor(QStringLiteral("SELECT bytes FROM cajas WHERE caja = ?"), {it.key()}).toByteArray();
+            szCambio = servida == caja.imagen ? QStringLiteral("same") : QStringLiteral("changed");
+        }
+        m_codigos.insert(it.key(), nCodigo);
+        m_lineas.append(QStringLiteral("%1 %2 %3 \"%4\" %5")
+                            .arg(nCodigo).arg(instancia.szIdentificador, it.key().endsWith(QLatin1String("a")) ? "application" : "data",
+                                              instancia.szNombre, szCambio));
+    }
+    for (auto it = m_cajas.cbegin(); it != m_cajas.cend(); ++it) {
+        for (QString const &szHeredada : it->cabecera.heredadas)
+            m_almacen.Ejecuta(QStringLiteral("INSERT OR REPLACE INTO herencias VALUES (?, ?, ?)"),
+                              {m_codigos.value(it.key()), szHeredada, m_codigos.value(szHeredada)});
+    }
+    QDir().mkpath(m_soluciones.GetSendaAdjunto(m_szSolucion, QString()));
+    for (QString const &szFichero : qAsConst(ficheros)) {
+        if (std::rename(QFile::encodeName(szPrevia + szFichero).constData(),
+                        QFile::encodeName(m_soluciones.GetSenda(m_szSolucion, szFichero)).constData()) != 0)
+            return Falla(QStringLiteral("%1 can't be put into its place").arg(szFichero));
+    }
+    escritura.Confirma();
+    return true;
+}
+
+int VerboDeploy(VCAlmacen &almacen, QString const &szSolucion, QString const &szCarpeta)
+{
+    if (!VCSoluciones::EsNombreSolucion(szSolucion))
+        return Rechaza(QStringLiteral("%1 is no plain name").arg(szSolucion));
+    Despliegue despliegue(almacen, szSolucion);
+    if ((!szCarpeta.isEmpty() && !despliegue.LeeCarpeta(szCarpeta)) || !despliegue.ReuneCajas() || !despliegue.Aplica())
+        return Rechaza(despliegue.m_szError);
+    almacen.AnotaCambio();
+    Imprime(despliegue.m_lineas.join(QLatin1Char('\n')));
+    return 0;
+}
+
+int VerboRemove(VCAlmacen &almacen, QString const &szInstancia)
+{
+    const qint32 nCodigo = almacen.Valor(QStringLiteral("SELECT codigo FROM instancias WHERE identificador = ?"), {szInstancia}).toInt();
+    if (nCodigo == 0)
+        return Rechaza(QStringLiteral("%1: no such instance").arg(szInstancia));
+    QTextStream(stderr) << "Type " << szInstancia << " again to delete it with its records: ";
+    if (QTextStream(stdin, QIODevice::ReadOnly).readLine().trimmed() != szInstancia)
+        return Rechaza(QStringLiteral("Nothing was deleted"));
+
+    VCEscritura escritura(almacen);
+    const auto cuenta = [&](const char *pszSQL) { return almacen.Valor(QLatin1String(pszSQL), {nCodigo}).toInt(); };
+    if (cuenta("SELECT count(*) FROM herencias WHERE heredada = ?") > 0)
+        return Rechaza(QStringLiteral("Another instance inherits %1").arg(szInstancia));
+    if (cuenta("SELECT count(*) FROM sesiones WHERE instancia = ?") > 0)
+        return Rechaza(QStringLiteral("%1 is open in a session").arg(szInstancia));
+    almacen.Ejecuta(QStringLiteral("DELETE FROM cajas WHERE caja = (SELECT caja FROM instancias WHERE codigo = ?)"), {nCodigo});
+    almacen.Ejecuta(QStringLiteral("DELETE FROM herencias WHERE codigo = ?"), {nCodigo});
+    almacen.Ejecuta(QStringLiteral("DELETE FROM instancias WHERE codigo = ?"), {nCodigo});
+    escritura.Confirma();
+    almacen.AnotaCambio();
+    Imprime(QStringLiteral("%1: removed, 0 records").arg(szInstancia));
+    return 0;
+}
