@@ -1,0 +1,195 @@
+#include "boxes/vcmapcajadatos.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/eventoconnect.h"
+#include "catalogue/indicelocalizador.h"
+#include "catalogue/tubolista.h"
+#include "flujo.h"
+#include "model/tiposdedato.h"
+#include "model/vcenumlist.h"
+#include "model/vcmapobjdetabla.h"
+#include <QtTest/QTest>
+
+// What holds for all 86 kinds.
+class tst_catalogo : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void cleanupTestCase();
+    void propiedadesGuardadas_data() { Tipos(); }
+    void propiedadesGuardadas();
+    void valoresSinSentido_data() { Tipos(); }
+    void valoresSinSentido();
+    void versionesAntiguas();
+
+private:
+    void Tipos();
+    VCMapCajaDatos *m_pCaja = nullptr;
+};
+
+void tst_catalogo::initTestCase()
+{
+    m_pCaja = GetEstibador()->NewCajaDatos();
+}
+
+void tst_catalogo::cleanupTestCase()
+{
+    GetEstibador()->DeleteAllCajasDatos();
+}
+
+void tst_catalogo::Tipos()
+{
+    QTest::addColumn<int>("tipo");
+    for (int i = 0; i < NumeroTiposMapObjeto; i++) {
+        QString szNombre;
+        VCMapObjeto::GetMapInfoNombreSingular(EMITipoMapObjeto(i), szNombre);
+        QTest::addRow("%d %s", i, qPrintable(szNombre)) << i;
+    }
+}
+
+// In a container that takes its kind, itself in one that takes its own, up to the box.
+static VCMapObjeto *CreaConPadres(VCMapCaja *pCaja, EMITipoMapObjeto eTipo)
+{
+    if (VCMapObjeto::EsMainObjeto(eTipo))
+        return pCaja->NewObjeto(eTipo);
+    for (int i = 0; i < NumeroTiposMapObjeto; i++) {
+        if (i != int(eTipo) && VCMapObjeto::EsSubObjetoDelObjeto(EMITipoMapObjeto(i), eTipo))
+            return CreaConPadres(pCaja, EMITipoMapObjeto(i))->NewObjeto(eTipo);
+    }
+    return nullptr;
+}
+
+// Straight into the object, past the rules of its kind.
+static void PonValor(VCMapObjeto *pObjeto, int n, int nValor)
+{
+    void *pDato = pObjeto->GetDataPropiedad(n);
+    const QString szTexto = QStringLiteral("TEXTO%1").arg(n);
+    const VCFormula formula("#" + szTexto + "+1");
+    const VCIdentificadorRef referencia = [&] { VCIdentificadorRef id; id.SetID("NADA.kcd@" + szTexto); return id; }();
+    switch (VCMapObjeto::GetTipoDeDatoPropiedad(pObjeto->GetTipo(), n)) {
+    case EMITipoDeDato::Identificador: *static_cast<VCIdentificadorPrimario *>(pDato) = VCIdentificadorPrimario(szTexto); break;
+    case EMITipoDeDato::Referencia: *static_cast<VCIdentificadorRef *>(pDato) = referencia; break;
+    case EMITipoDeDato::IdentificadorTotal: *static_cast<VCIdentificadorTotal *>(pDato) = VCIdentificadorTotal(EMITipoMapObjeto::Tabla, referencia); break;
+    case EMITipoDeDato::TextoIdiomas: static_cast<VCStringsMapIdiomas *>(pDato)->m_aszTextos.insert(7, szTexto); break;
+    case EMITipoDeDato::Texto:
+    case EMITipoDeDato::SegunObjeto:
+    case EMITipoDeDato::SendaControl:
+    case EMITipoDeDato::SendaScript: *static_cast<QString *>(pDato) = szTexto; break;
+    case EMITipoDeDato::ListaTextos: *static_cast<QStringList *>(pDato) = QStringList {szTexto, "otro"}; break;
+    case EMITipoDeDato::Formula: *static_cast<VCFormula *>(pDato) = formula; break;
+    case EMITipoDeDato::ListaFormulas: *static_cast<VCListaFormulas *>(pDato) = {formula, VCFormula()}; break;
+    case EMITipoDeDato::ListaIdFormulas: *static_cast<VCListaIdFormulas *>(pDato) = {{VCIdentificadorPrimario(szTexto), formula}}; break;
+    case EMITipoDeDato::Logico: *static_cast<bool *>(pDato) = nValor & 1; break;
+    case EMITipoDeDato::Real: *static_cast<double *>(pDato) = nValor + 0.25; break;
+    case EMITipoDeDato::Entero8:
+    case EMITipoDeDato::Natural8: *static_cast<qint8 *>(pDato) = qint8(nValor); break;
+    case EMITipoDeDato::Entero16:
+    case EMITipoDeDato::Natural16: *static_cast<qint16 *>(pDato) = qint16(nValor); break;
+    case EMITipoDeDato::Entero32:
+    case EMITipoDeDato::Natural32: *static_cast<qint32 *>(pDato) = nValor; break;
+    case EMITipoDeDato::Color: static_cast<VCColor *>(pDato)->m_nTipo = 1; break;
+    case EMITipoDeDato::Fuente: break;
+    case EMITipoDeDato::Imagen: static_cast<VCImagen *>(pDato)->SetImage(QImage(3, 2, QImage::Format_ARGB32)); break;
+    default: break;
+    }
+}
+
+static QByteArray Imagen(VCMapObjeto const *pObjeto)
+{
+    QByteArray ba;
+    VCFlujo flujo(&ba, QIODevice::WriteOnly);
+    pObjeto->SaveBinary(flujo);
+    return ba;
+}
+
+void tst_catalogo::propiedadesGuardadas()
+{
+    QFETCH(int, tipo);
+    VCMapObjeto *pObjeto = CreaConPadres(m_pCaja, EMITipoMapObjeto(tipo));
+    QVERIFY(pObjeto);
+    for (int i = 0; i < VCMapObjeto::GetNumeroPropiedades(pObjeto->GetTipo()); i++) {
+        if (VCMapObjeto::GetTipoEditorPropiedad(pObjeto->GetTipo(), i) != EMITipoEditor::Calculada)
+            PonValor(pObjeto, i, i + 1);
+    }
+    const QByteArray baImagen = Imagen(pObjeto);
+    std::unique_ptr<VCMapObjeto> otro(pObjeto->EsObjetoAsociadoTabla() ? new VCMapObjDeTabla(nullptr, pObjeto->GetTipo())
+                                                                      : new VCMapObjeto(nullptr, pObjeto->GetTipo()));
+    VCFlujo flujo(baImagen);
+    QVERIFY(otro->LoadBinary(flujo));
+    QVERIFY(flujo.atEnd());
+    QVERIFY(*otro == *pObjeto);
+    QCOMPARE(Imagen(otro.get()), baImagen);
+}
+
+// A file may hold any number in an enumeration and name objects that are gone: empty answers, never a crash.
+void tst_catalogo::valoresSinSentido()
+{
+    QFETCH(int, tipo);
+    VCMapObjeto suelto(nullptr, EMITipoMapObjeto(tipo));
+    for (VCMapObjeto *pObjeto : {CreaConPadres(m_pCaja, EMITipoMapObjeto(tipo)), &suelto}) {
+        if (pObjeto == &suelto && pObjeto->EsObjetoAsociadoTabla())
+            continue;
+        for (int nValor : {0, 1, 2, 3, 5, 7, 99, -1, -128}) {
+            for (int i = 0; i < VCMapObjeto::GetNumeroPropiedades(pObjeto->GetTipo()); i++)
+                PonValor(pObjeto, i, nValor);
+            for (int i = -1; i <= VCMapObjeto::GetNumeroPropiedades(pObjeto->GetTipo()); i++) {
+                VCIdentificadorRef id;
+                VCEnumList lista;
+                pObjeto->IsVisiblePropiedad(i);
+                pObjeto->IsEnablePropiedad(i);
+                pObjeto->GetTablaPropiedad(i, id);
+                pObjeto->GetItemsPropiedad(i, lista);
+                QCOMPARE(lista.m_aszTextos.size(), lista.m_aValores.size());
+                pObjeto->variantDataPropiedad(i);
+                pObjeto->GetDataPropiedadTextoEnum(i);
+                if (i >= 0 && i < VCMapObjeto::GetNumeroPropiedades(pObjeto->GetTipo()))
+                    pObjeto->GetObjetoPropiedad(i);
+            }
+            VCIdentificadorRef id;
+            pObjeto->GetOrigen(id);
+            pObjeto->GetDestino(id);
+        }
+    }
+}
+
+// An object as an older program wrote it, its values given.
+template <typename... Valores>
+static bool CargaAntiguo(VCMapObjeto &objeto, quint16 nVersion, Valores const &...valores)
+{
+    QByteArray ba;
+    VCFlujo escribe(&ba, QIODevice::WriteOnly);
+    escribe << objeto.GetMapInfoMagicNumber() << nVersion << quint16(0) << VCIdentificadorPrimario("VIEJO")
+            << VCStringsMapIdiomas() << qint32(0) << QString();
+    (escribe << ... << valores);
+    VCFlujo lee(ba);
+    return objeto.LoadBinary(lee) && lee.atEnd();
+}
+
+void tst_catalogo::versionesAntiguas()
+{
+    const VCIdentificadorPrimario idA("A"), idB("B");
+    VCMapObjeto evento(nullptr, EMITipoMapObjeto::EventoConnect);
+    QVERIFY(CargaAntiguo(evento, 0, idA, qint8(14), idB));
+    QCOMPARE(GetIDCompuestoControlEventoConnect(&evento), QString("A"));
+    QCOMPARE(GetSignalEventoConnect(&evento), EMISignalEventoConnect::AccionDisparada);
+    QCOMPARE(GetIDSlotEventoConnect(&evento), idB);
+
+    VCIdentificadorRef formulario;
+    formulario.SetID("C@F");
+    VCMapObjeto indice(nullptr, EMITipoMapObjeto::IndiceLocalizador);
+    QVERIFY(CargaAntiguo(indice, 0, idA, formulario));
+    QCOMPARE(GetIndiceIndiceLocalizador(&indice), idA);
+    QCOMPARE(GetFormularioIndiceLocalizador(&indice), formulario);
+
+    VCMapObjeto tubo(nullptr, EMITipoMapObjeto::TuboLista);
+    const VCListaFormulas formulas {VCFormula("#X"), VCFormula("#Y")};
+    QVERIFY(CargaAntiguo(tubo, 0, formulario, true, formulario, formulario, formulas, true, idB));
+    VCListaIdFormulas const &porPosicion = GetFormulasResolucionCamposEnDestinoTuboLista(&tubo);
+    QCOMPARE(porPosicion.size(), 2);
+    QVERIFY(porPosicion.first().first.IsEmpty());
+    QCOMPARE(porPosicion.last().second, VCFormula("#Y"));
+    QCOMPARE(GetCampoEnlazadoEnDestinoTuboLista(&tubo), idB);
+}
+
+QTEST_MAIN(tst_catalogo)
+#include "tst_catalogo.moc"
