@@ -1,6 +1,7 @@
 #include "eventoconnect.h"
 #include "catalogue/reglas.h"
 #include "model/vcenumlist.h"
+#include <QCoreApplication>
 
 static constexpr char const *aszSignals[] = {
     QT_TRANSLATE_NOOP("MapEventoConnectSignals", "Gana foco"),
@@ -101,4 +102,57 @@ const VCMapinfo _MapinfoEventoConnect = {
 QString GetDescripcionSignalEventoConnect(VCMapObjeto const *pEvento)
 {
     return _apszMOEventoConnectSignals.Texto(int(GetSignalEventoConnect(pEvento)));
+}
+
+QStringList GetParametrosSignalEventoConnect(EMISignalEventoConnect eSignal)
+{
+    using ESignal = EMISignalEventoConnect;
+    static constexpr struct { quint64 nSignals; char const *aszParametros[8]; } aFilas[] = {
+        {Mascara(ESignal::TeclaPulsada, ESignal::TeclaSoltada),
+         {QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Nº tecla"),
+          QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Shift pulsado"),
+          QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Control pulsado"),
+          QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Alt pulsado"),
+          QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Texto")}},
+        {MascaraRango(ESignal::RatonDobleClick, ESignal::RatonMovimiento),
+         {QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Nº botón"),
+          QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Shift pulsado"),
+          QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Control pulsado"),
+          QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Alt pulsado"),
+          QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Posición x"),
+          QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Posición y"),
+          QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Posición x global"),
+          QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Posición y global")}},
+        {Mascara(ESignal::VentanaMovida),
+         {QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Posición x antigua"),
+          QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Posición y antigua"),
+          QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Posición x nueva"),
+          QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Posición y nueva")}},
+        {Mascara(ESignal::VentanaRedimensionada),
+         {QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Anchura antigua"),
+          QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Altura antigua"),
+          QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Anchura nueva"),
+          QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Altura nueva")}},
+        {Mascara(ESignal::ItemCambioSeleccionado),
+         {QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Antiguo nº ítem de la lista"),
+          QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Celdilla x antigua"),
+          QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Celdilla y antigua"),
+          QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Nuevo nº ítem de la lista"),
+          QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Celdilla x nueva"),
+          QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Celdilla y nueva")}},
+        {Mascara(ESignal::LinkClicked, ESignal::UrlChanged),
+         {QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Url")}},
+        {Mascara(ESignal::LoadProgress),
+         {QT_TRANSLATE_NOOP("MapEventoConnectParametros", "Porcentaje progreso")}},
+        {Mascara(ESignal::LoadFinished),
+         {QT_TRANSLATE_NOOP("MapEventoConnectParametros", "OK")}},
+    };
+    QStringList parametros;
+    for (auto const &fila : aFilas) {
+        for (char const *sz : fila.aszParametros) {
+            if (sz && EnMascara(int(eSignal), fila.nSignals))
+                parametros.append(QCoreApplication::translate("MapEventoConnectParametros", sz));
+        }
+    }
+    return parametros;
 }
