@@ -191,5 +191,5 @@ void tst_catalogo::versionesAntiguas()
     QCOMPARE(GetCampoEnlazadoEnDestinoTuboLista(&tubo), idB);
 }
 
-QTEST_MAIN(tst_catalogo)
+QTEST_GUILESS_MAIN(tst_catalogo)
 #include "tst_catalogo.moc"
