@@ -35,6 +35,7 @@ public:
     void SetFormulaJavaScript(QString const &szScript);
     QString GetFormulaJavaScript() const;
     int AnalizaTipoLenguaje() const;                            // ELenguaje
+    static bool EsJavaScript(QString const &szFormula);
     static QString GetDescripcionLenguaje(int nLenguaje);
 
     void ClearParse();

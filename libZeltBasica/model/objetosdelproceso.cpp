@@ -2,11 +2,13 @@
 // messages last. A new one goes here, below those it needs.
 #include "boxes/vcmapestibador.h"
 #include "model/vcgestormensajes.h"
+#include "services/vcgestordllrun.h"
 #include "services/vcgestorenganchesclient.h"
 
 static VCGestorMensajes g_gestorMensajes;
 static VCGestorEnganchesClient g_gestorEnganches;
 static VCMapEstibador g_estibador;
+static VCGestorDllRun g_gestorDllRun;
 
 VCGestorMensajes *GetGestorMensajes()
 {
@@ -21,4 +23,9 @@ VCMapEstibador *GetEstibador()
 VCGestorEnganchesClient *GetGestorEnganchesClient()
 {
     return &g_gestorEnganches;
+}
+
+VCGestorDllRun *GetGestorRunDll()
+{
+    return &g_gestorDllRun;
 }

@@ -185,8 +185,8 @@ VCDecimal LeeEstricto(char const *szTexto)
     return n.Decimal();
 }
 
-// Brings a finite number to an exponent, rounding half-even or toward zero; a NaN when 34 digits don't hold it.
-VCDecimal Cuantiza(Partes const &p, int e, bool bTruncar)
+// Brings a finite number to an exponent; a NaN when 34 digits don't hold it.
+VCDecimal Cuantiza(Partes const &p, int e, VCDecimal::ERedondeo eRedondeo)
 {
     const VCDecimal nan = Partes::Junta(0, ExpNaN, false);
     if (!p.EsFinito())
@@ -199,20 +199,26 @@ VCDecimal Cuantiza(Partes const &p, int e, bool bTruncar)
             return nan;
         return Partes::Junta(p.c * Diez.a[nDif], e, p.neg);
     }
-    const int nDif = e - p.e;
-    if (nDif > DigitosMax)
-        return Partes::Junta(0, e, p.neg);
-    U128 c = p.c / Diez.a[nDif];
-    const U128 doble = (p.c % Diez.a[nDif]) * 2;
-    if (!bTruncar && (doble > Diez.a[nDif] || (doble == Diez.a[nDif] && (c & 1))))
-        c++;
+    // Beyond 35 places nothing of the number is left but that it was not zero.
+    const U128 nUnidad = Diez.a[qMin(e - p.e, DigitosMax + 1)];
+    U128 c = p.c / nUnidad;
+    const U128 nResto = p.c % nUnidad;
+    bool bSube = false;
+    switch (eRedondeo) {
+    case VCDecimal::MitadPar: bSube = nResto * 2 > nUnidad || (nResto * 2 == nUnidad && (c & 1)); break;
+    case VCDecimal::MitadFuera: bSube = nResto * 2 >= nUnidad; break;
+    case VCDecimal::HaciaArriba: bSube = nResto && !p.neg; break;
+    case VCDecimal::HaciaAbajo: bSube = nResto && p.neg; break;
+    case VCDecimal::HaciaCero: break;
+    }
+    c += bSube;
     return Partes::Junta(c, e, p.neg);
 }
 
 // The whole part as sign and magnitude; false when it has more than 34 digits or is none.
 bool Entero(VCDecimal const &d, U128 &c, bool &bNegativo)
 {
-    const Partes p(Cuantiza(Partes(d), 0, true));
+    const Partes p(Cuantiza(Partes(d), 0, VCDecimal::HaciaCero));
     c = p.c;
     bNegativo = p.neg && c;
     return p.EsFinito();
@@ -549,10 +555,43 @@ QString VCDecimal::toString(int nDecimales, bool bReducir) const
 {
     const Partes p(*this);
     char a[48];
-    const int nLargo = Cuantiza(p, 0, false).toLatin1(a);
+    const int nLargo = Cuantiza(p, 0, MitadPar).toLatin1(a);
     nDecimales = qMax(0, qMin(nDecimales, DigitosMax - nLargo));
-    const VCDecimal d = Cuantiza(p, -nDecimales, false);
+    const VCDecimal d = Cuantiza(p, -nDecimales, MitadPar);
     return (bReducir ? Opera(decNumberReduce, d) : d).toString();
+}
+
+VCDecimal VCDecimal::Redondea(int nDecimales, ERedondeo eRedondeo) const
+{
+    const Partes p(*this);
+    if (!p.EsFinito())
+        return *this;
+    int e = -qBound(-ExpMax, nDecimales, -ExpMin);
+    if (p.e > e && p.c)
+        e = qMax(e, p.e - (DigitosMax - CuentaDigitos(p.c)));
+    return Cuantiza(p, e, eRedondeo);
+}
+
+VCDecimal VCDecimal::Cociente(VCDecimal const &divisor) const
+{
+    return Opera(decNumberDivideInteger, *this, divisor);
+}
+
+bool VCDecimal::EsFinito() const
+{
+    return Partes(*this).EsFinito();
+}
+
+VCDecimal VCDecimal::Alisado() const
+{
+    Partes p(*this);
+    if (p.EsFinito() && p.c > CoefMax / 10)
+        p = Partes(Cuantiza(p, p.e + 1, MitadPar));
+    while (p.EsFinito() && p.e < 0 && p.c % 10 == 0 && p.c) {
+        p.c /= 10;
+        p.e++;
+    }
+    return Partes::Junta(p.c, p.e, p.neg);
 }
 
 VCDecimal VCDecimal::Ordenado() const

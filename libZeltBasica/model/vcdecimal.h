@@ -78,6 +78,14 @@ public:
     QString toString(int nDecimales, bool bReducir) const;
     int toLatin1(char *pDestino) const;                  // at most 42 characters, no zero; returns their number
 
+    enum ERedondeo { MitadPar, MitadFuera, HaciaCero, HaciaArriba, HaciaAbajo };
+    // With exactly that many decimals, fewer when 34 digits don't hold them; negative ones round tens, hundreds …
+    VCDecimal Redondea(int nDecimales, ERedondeo eRedondeo) const;
+    VCDecimal Cociente(VCDecimal const &divisor) const;  // whole, truncated toward zero
+    bool EsFinito() const;                               // neither infinity nor NaN
+    // For what went through logarithms, whose last digit may be wrong: 33 digits, no zeros at the end of the decimals.
+    VCDecimal Alisado() const;
+
     // For results shown to people: exponent 0 where 34 digits hold it, a plain 0 for a zero with sign or many decimals.
     VCDecimal Ordenado() const;
 

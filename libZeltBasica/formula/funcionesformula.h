@@ -1,0 +1,76 @@
+#pragma once
+#include "vcvalorformula.h"
+
+class VCCalculador;
+
+// A built-in function: one row holds all that is known about it.
+struct VCFilaFuncion
+{
+    enum EForma : quint8 {
+        Normal,
+        Reloj, Azar, Usuario, Variables,          // normal too; what the result depends on besides the arguments
+        Si, Elige, Caso, Y, O, PrimeroLleno,      // lazy: jumps in place of a call
+        PonVariable, MideArray, ValorAntiguo      // the first argument is a name, not a value
+    };
+
+    char const *szSintaxis;           // as the editor inserts it; the name is what stands before "("
+    char const *szDescripcion;        // translated in the context VCCalculador
+    char const *szLee;                // a letter for each argument (vcvalorformula.h); the last one serves all further ones
+    char cDa;
+    // Arguments come converted, missing optional ones don't come; the result takes the place of the first.
+    void (*pFuncion)(VCValorFormula *a, int n, VCCalculador &calculador);
+    EForma eForma = Normal;
+
+    bool EsPerezosa() const { return eForma >= Si && eForma <= PrimeroLleno; }
+    bool TomaNombre() const { return eForma >= PonVariable; }
+};
+
+// What the table says in words, worked out once.
+struct VCFuncionFormula
+{
+    VCFilaFuncion const *pFila;
+    QString szNombre;
+    int nMinimo, nMaximo;             // arguments
+    char Lee(int nArgumento) const;
+};
+
+struct VCCarpetaFunciones
+{
+    char const *szNombre;             // translated in the context VCCalculador
+    VCFilaFuncion const *aFilas;
+    int nFilas;
+};
+
+// One file a family; a function's number is its place in all of them, in this order.
+extern const VCFilaFuncion aFuncionesTextos[30];
+extern const VCFilaFuncion aFuncionesPalabras[9];
+extern const VCFilaFuncion aFuncionesAlfabetos[13];
+extern const VCFilaFuncion aFuncionesCodificacion[10];
+extern const VCFilaFuncion aFuncionesNumeros[18];
+extern const VCFilaFuncion aFuncionesTrigonometria[10];
+extern const VCFilaFuncion aFuncionesEstadistica[10];
+extern const VCFilaFuncion aFuncionesFinanzas[12];
+extern const VCFilaFuncion aFuncionesFechas[25];
+extern const VCFilaFuncion aFuncionesHoras[10];
+extern const VCFilaFuncion aFuncionesTiempos[6];
+extern const VCFilaFuncion aFuncionesConversion[15];
+extern const VCFilaFuncion aFuncionesLogica[12];
+extern const VCFilaFuncion aFuncionesColores[9];
+extern const VCFilaFuncion aFuncionesSistema[7];
+extern const VCFilaFuncion aFuncionesSendas[7];
+extern const VCFilaFuncion aFuncionesVariables[3];
+
+constexpr int NumeroFunciones = 206;
+constexpr int NumeroCarpetasFunciones = 17;
+extern const VCCarpetaFunciones aCarpetasFunciones[NumeroCarpetasFunciones];
+
+VCFuncionFormula const &FuncionFormula(int nFuncion);      // 0 to 205
+int BuscaFuncionFormula(QString const &szNombre);          // -1 when there is none
+
+// Random numbers come from one generator for the process.
+quint32 AzarFormula();
+void SiembraAzarFormula(quint32 nSemilla);
+
+// A limit on texts that functions build.
+constexpr int LargoMaximoRelleno = 1000000;
+constexpr int LargoMaximoCambio = 100000000;

@@ -1,0 +1,194 @@
+#include "vccalculador.h"
+#include "funcionesformula.h"
+#include "model/vcgestormensajes.h"
+#include "model/vcmapobjeto.h"
+#include "vcanalisisformula.h"
+#include "vcformula.h"
+#include "vclectorregistro.h"
+#include <QCoreApplication>
+#include <QElapsedTimer>
+#include <QHash>
+#include <QMutex>
+#include <QTime>
+#include <mutex>
+
+namespace {
+
+constexpr int EvaluacionesMaximas = 100;                 // inside one another on a thread
+constexpr int MilisegundosSinRepetir = 10000;
+
+QString Traduce(char const *sz)
+{
+    return QCoreApplication::translate("VCCalculador", sz);
+}
+
+// Fields, functions and dynamic formulas can lead back to themselves. Once too many evaluations stand inside one another,
+// every further one on the thread gives the empty value at once, until the outermost has returned and reported it: caught
+// any earlier, two fields that add each other twice would go on for 2^100 evaluations.
+class Evaluacion
+{
+public:
+    Evaluacion()
+    {
+        if (++s_nNivel > EvaluacionesMaximas)
+            s_bRecursiva = true;
+    }
+    ~Evaluacion()
+    {
+        if (--s_nNivel == 0)
+            s_bRecursiva = false;
+    }
+    bool EsRecursiva() const { return s_bRecursiva; }
+    bool EsPrimera() const { return s_nNivel == 1; }
+
+private:
+    static thread_local int s_nNivel;
+    static thread_local bool s_bRecursiva;
+};
+thread_local int Evaluacion::s_nNivel = 0;
+thread_local bool Evaluacion::s_bRecursiva = false;
+
+// True when the text has not been reported in the last seconds.
+bool TocaAvisar(QString const &szError)
+{
+    static QMutex mutex;                                 // guards both
+    static QHash<QString, qint64> tiempos;
+    static QElapsedTimer reloj;
+    const QMutexLocker cierre(&mutex);
+    if (!reloj.isValid())
+        reloj.start();
+    const qint64 nAhora = reloj.elapsed();
+    const auto it = tiempos.constFind(szError);
+    if (it != tiempos.constEnd() && nAhora - it.value() < MilisegundosSinRepetir)
+        return false;
+    if (tiempos.size() > 1000)
+        tiempos.clear();
+    tiempos.insert(szError, nAhora);
+    return true;
+}
+
+}
+
+VCCalculador::VCCalculador(VCMapObjeto const *pOrigen)
+    : VCCalculador(pOrigen, pOrigen && pOrigen->GetTipo() == EMITipoMapObjeto::Tabla ? pOrigen : nullptr)
+{
+}
+
+VCCalculador::VCCalculador(VCMapObjeto const *pOrigen, VCMapObjeto const *pTabla)
+    : m_pMOOrigen(pOrigen)
+    , m_pMapTabla(pTabla)
+{
+    Init();
+}
+
+VCCalculador::VCCalculador(VCLectorRegistro const *pRegistro)
+    : m_pMOOrigen(pRegistro->GetMapTabla())
+    , m_pMapTabla(m_pMOOrigen)
+    , m_pRegistro(pRegistro)
+{
+    Init();
+}
+
+VCCalculador::~VCCalculador()
+{
+    SetRunVariables(nullptr, false);
+    qDeleteAll(m_aVariablesSistema);
+}
+
+void VCCalculador::Init()
+{
+    static std::once_flag hecho;
+    std::call_once(hecho, [] {
+        FuncionFormula(0);
+        SiembraAzarFormula(quint32(QTime::currentTime().msecsSinceStartOfDay() / 1000));
+    });
+}
+
+VCDato VCCalculador::Calcular(VCFormula const &formula)
+{
+    m_szUltimoError.clear();
+    if (formula.IsEmpty())
+        return VCDato();
+    const Evaluacion evaluacion;
+    if (evaluacion.EsRecursiva())
+        return VCDato();
+    QString szError;
+    VCDato resultado;
+    if (formula.AnalizaTipoLenguaje() == VCFormula::eJavaScript) {
+        resultado = CalcularJavaScript(formula, &szError);
+    } else {
+        try {
+            VCValorFormula valor = Evalua(formula.GetAnalisis());
+            if (!evaluacion.EsRecursiva())
+                return valor.GetDato();
+        } catch (QString const &sz) {
+            szError = sz;
+        }
+    }
+    if (evaluacion.EsRecursiva()) {
+        if (!evaluacion.EsPrimera())
+            return VCDato();
+        szError = Traduce(QT_TRANSLATE_NOOP("VCCalculador", "Error. Fórmula recursiva"));
+    }
+    if (szError.isEmpty())
+        return resultado;
+    m_szUltimoError = szError;
+    Avisa(szError);
+    return VCDato();
+}
+
+VCDato VCCalculador::CalcularJavaScript(VCFormula const &, QString *pError)
+{
+    const QString szError = Traduce(QT_TRANSLATE_NOOP("VCCalculador", "Las fórmulas en JavaScript no se pueden calcular en este programa"));
+    if (pError)
+        *pError = szError;
+    else
+        SendMensajeErrorFormula(szError);
+    return VCDato();
+}
+
+// The editor waits for the answer to a check. All others go through the event loop, for a formula may be evaluated while
+// something paints, and not again and again: a wrong one in a column fails for every record.
+void VCCalculador::Avisa(QString const &szError) const
+{
+    if (m_bSoloVerificar || !QCoreApplication::instance())
+        SendMensajeErrorFormula(szError);
+    else if (TocaAvisar(szError))
+        QMetaObject::invokeMethod(QCoreApplication::instance(), [szError] { SendMensajeErrorFormula(szError); }, Qt::QueuedConnection);
+}
+
+void VCCalculador::SendMensajeErrorFormula(QString const &szTexto)
+{
+    GetGestorMensajes()->Send(VCGestorMensajes::SalidaError | VCGestorMensajes::SalidaErrorLog, szTexto,
+                              Traduce(QT_TRANSLATE_NOOP("VCCalculador", "Fórmula")), VCGestorMensajes::Aviso, 0);
+}
+
+void VCCalculador::throwErrorCampoInexistente(QString const &szCampo)
+{
+    throw Traduce(QT_TRANSLATE_NOOP("VCCalculador", "Error: Campo inexistente %1")).arg(szCampo);
+}
+
+void VCCalculador::throwErrorVariableInexistente(QString const &szVariable)
+{
+    throw Traduce(QT_TRANSLATE_NOOP("VCCalculador", "Error: Variable inexistente %1")).arg(szVariable);
+}
+
+VCDato VCCalculador::RunMapFuncion(VCMapObjeto const *, QList<VCDato> &)
+{
+    return VCDato();
+}
+
+VCKorlanApplicationObjectForScript *VCCalculador::GetAppForJavaScript()
+{
+    return nullptr;
+}
+
+QString VCCalculador::GetIPServidor() const
+{
+    return QString();
+}
+
+QString VCCalculador::GetIPCliente() const
+{
+    return QString();
+}

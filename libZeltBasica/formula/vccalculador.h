@@ -1,0 +1,154 @@
+#pragma once
+#include "model/vcdato.h"
+#include <QList>
+
+class VCAnalisisFormula;
+class VCFormula;
+class VCIdentificadorPrimario;
+class VCIdentificadorRef;
+class VCKorlanApplicationObjectForScript;
+class VCLectorRegistro;
+class VCMapObjeto;
+class VCRunVariables;
+class VCValorFormula;
+struct VCNombreFormula;
+struct VCPasoFormula;
+
+// Evaluates formulas in a context: a table, a record, an owner whose variables are the local ones, and the system
+// variables. One calculator is used on one thread; its caller deletes it.
+class VCCalculador : public QObject
+{
+public:
+    enum EFuncionCampo {
+        eFormatValue, eIsEmpty, eIsModified, eGetID, eGetDiskLen, eGetMemLen, eIsAlpha, eIsNumber, eIsFormula, eIsObject,
+        eIsImage, eIsRichText, eIsSigned, eDecimales, eMinValue, eMaxValue, eCalcDynamicFormula, eGetName
+    };
+    enum EVariableSistema {
+        eListSize, eListPos, ePageCurrent, ePageLast, eUserName, eCacheClientPath, eIsAdministrator, eInterchangeDat,
+        eSerieValue, eSerieTotal
+    };
+
+    explicit VCCalculador(VCMapObjeto const *pOrigen);               // its table, when it is one
+    VCCalculador(VCMapObjeto const *pOrigen, VCMapObjeto const *pTabla);
+    explicit VCCalculador(VCLectorRegistro const *pRegistro);         // a VCRegistro
+    ~VCCalculador() override;
+
+    static void Init();                                              // once a process, whoever comes first
+
+    // An error of the formula is reported and gives the empty value. VCTransaccionException and VCSocketException from
+    // what a formula runs go on to the caller.
+    VCDato Calcular(VCFormula const &formula);
+    VCDato CalcularJavaScript(VCFormula const &formula, QString *pError);
+    bool Verificar(VCFormula const &formula, QString &szError);      // runs nothing
+    static void SendMensajeErrorFormula(QString const &szTexto);
+    [[noreturn]] static void throwErrorCampoInexistente(QString const &szCampo);
+    [[noreturn]] static void throwErrorVariableInexistente(QString const &szVariable);
+
+    // What depends on where the formula runs. Records, processes and the client answer in derived classes; the base
+    // reads the bound record, or gives example values without one.
+    virtual VCDato RunMapFuncion(VCMapObjeto const *pFuncion, QList<VCDato> &argumentos);
+    virtual VCKorlanApplicationObjectForScript *GetAppForJavaScript();
+    virtual QString GetIPServidor() const;
+    virtual QString GetIPCliente() const;
+    virtual VCDato GetCampo(QString const &szRuta);
+    virtual VCDato GetCampo(QString const &szRuta, QString const &szFormato);
+    virtual bool IsEmptyCampo(QString const &szRuta);
+    virtual bool HaCambiadoCampo(QString const &szRuta);
+    virtual VCDato GetOldCampo(QString const &szCampo);
+    virtual VCDato GetOldCampo(int nCampo);
+    virtual VCDato GetVariableGlobal(VCIdentificadorRef const &ref);
+    virtual VCDato GetVariableGlobal(VCIdentificadorRef const &ref, int nElemento);
+    virtual void GetCampo(int nCampo, QString &szTexto) const;
+    virtual VCMapObjeto const *GetMapTabla(VCIdentificadorPrimario const &idExtension);    // the own one for an empty identifier
+    virtual VCDato GetCampo(VCIdentificadorPrimario const &idExtension, QString const &szRuta);
+    virtual VCDato GetCampo(VCIdentificadorPrimario const &idExtension, QString const &szRuta, QString const &szFormato);
+    virtual bool IsEmptyCampo(VCIdentificadorPrimario const &idExtension, QString const &szRuta);
+    virtual bool HaCambiadoCampo(VCIdentificadorPrimario const &idExtension, QString const &szRuta);
+
+    // By position in the bound record.
+    void GetCampo(int nCampo, VCDecimal &nValor) const;
+    void GetCampo(int nCampo, QDate &fecha) const;
+    void GetCampo(int nCampo, QTime &hora) const;
+    void GetCampo(int nCampo, QDateTime &tiempo) const;
+    bool IsEmptyCampo(int nCampo) const;
+    bool HaCambiadoCampo(int nCampo) const;
+
+    VCDato *GetVariableLocal(VCIdentificadorPrimario const &id);     // null when there is none
+    void SetVariableLocal(VCIdentificadorPrimario const &id, VCDato const &dato);
+    void AsegurarRunVariablesLocales();
+    void SetRunVariables(VCRunVariables *pVariables, bool bPropias);
+    VCRunVariables *SoltarRunVariables(bool &bPropias);              // lets go of the store without deleting it
+    VCDato *GetVariableSistema(int n);                               // never null; stays where it is
+    void SetVariableSistema(int n, VCDato const &dato) { *GetVariableSistema(n) = dato; }
+    void SetVariableSistema(int n, QString const &sz) { GetVariableSistema(n)->SetTexto(sz); }
+    void SetVariableSistema(int n, unsigned int nValor) { GetVariableSistema(n)->SetValor(nValor); }
+
+    // --- Catalogues, for editors (vccalculador_catalogo.cpp); empty outside their range ---
+    static QString GetIDVariableSistema(int n);
+    static QString GetDescripcionVariableSistema(int n);
+    static QString GetNombreFuncionJavaScriptVariableSistema(int n);
+    static QString GetNameFunc(int n);
+    static QString GetDescripcionFunc(int n);
+    static QString GetSintaxFunc(int n);
+    static QString GetNameCarpeta(int n);
+    static int GetFirstFuncionCarpeta(int n);
+    static int GetLastFuncionCarpeta(int n);
+    static QString GetSintaxFuncCampo(int n);
+    static QChar GetUnicodeOperador(int n);
+    static QString GetDescripcionOperador(int n);
+    static bool EsDelimitador(QChar c);
+    static QString ConvierteSecuenciasDeEscape(QString const &sz);
+    static int AveriguaFuncion(QChar const *p);                      // up to "("; -1 for an unknown one
+    static int AveriguaFuncionCampo(QChar const *p);
+    static void SplitParametrosFormula(QString const &sz, QList<VCFormula> &formulas);
+
+    // --- Names in a formula (vccalculador_nombres.cpp). These never throw, and leave a text without its closing quote alone ---
+    void GetCamposFormula(VCFormula const &formula, QList<VCMapObjeto const *> &campos);
+    void GetMainObjetosFormula(VCFormula const &formula, QList<VCMapObjeto const *> &objetos);
+    void GetVariablesLocalesFormula(VCFormula const &formula, QList<VCMapObjeto const *> &variables);
+
+    // True when anything was replaced; else nueva stays as it was.
+    bool OnChangeIDVariableGlobal(VCFormula const *pFormula, VCIdentificadorRef const &viejo, VCIdentificadorRef const &nuevo, VCFormula &nueva);
+    bool OnChangeIDConstante(VCFormula const *pFormula, VCIdentificadorRef const &viejo, VCIdentificadorRef const &nuevo, VCFormula &nueva);
+    bool OnChangeIDFuncion(VCFormula const *pFormula, VCIdentificadorRef const &viejo, VCIdentificadorRef const &nuevo, VCFormula &nueva);
+    bool OnChangeIDDll(VCFormula const *pFormula, VCIdentificadorRef const &viejo, VCIdentificadorRef const &nuevo, VCFormula &nueva);
+    bool OnChangeIDFuncionDll(VCFormula const *pFormula, VCIdentificadorRef const &viejo, VCIdentificadorPrimario const &nuevo, VCFormula &nueva);
+    bool OnChangeIDCampo(VCFormula const *pFormula, VCIdentificadorRef const &viejo, VCIdentificadorPrimario const &nuevo, VCFormula &nueva);
+    bool OnChangeIDVariableLocal(VCFormula const *pFormula, VCIdentificadorPrimario const &viejo, VCIdentificadorPrimario const &nuevo, VCFormula &nueva);
+
+    bool m_bSoloVerificar = false;                                   // calls neither remote nor library functions
+    VCMapObjeto const *m_pMOOrigen = nullptr;
+    VCMapObjeto const *m_pMapTabla = nullptr;
+    VCLectorRegistro const *m_pRegistro = nullptr;                   // not owned
+    VCRunVariables *m_pRunVariables = nullptr;
+    bool m_bRunVariablesPropias = false;
+    QList<VCDato *> m_aVariablesSistema;                             // owned
+    QString m_szUltimoError;                                         // of the last Calcular
+    // Plain stored fields come straight from the bound record, without asking GetCampo. A class whose GetCampo answers
+    // otherwise for them turns it off.
+    bool m_bCamposDelRegistro = true;
+
+private:
+    // The run loop (vccalculador_evaluar.cpp)
+    VCValorFormula Evalua(VCAnalisisFormula const &analisis);
+    bool EvaluaNumeros(VCAnalisisFormula const &analisis, VCDecimal &nResultado);
+    void Carga(VCAnalisisFormula const &analisis, VCPasoFormula const &paso, VCValorFormula &valor);
+    bool CargaCampo(VCNombreFormula const &nombre, VCValorFormula &valor);       // plain fields of the bound record
+    bool CargaNumero(VCNombreFormula const &nombre, VCDecimal &nValor);          // false for what is no number
+    bool CargaElemento(VCNombreFormula const &nombre, int nElemento, VCValorFormula &valor);
+    bool EstaEnRegistro(int nCampo) const;
+    VCDato const *BuscaVariable(VCNombreFormula const &nombre);
+    int MideArray(VCNombreFormula const &nombre);
+    void EvaluaConNombre(VCNombreFormula const &nombre, int nPaso, VCValorFormula &valor);
+    void EvaluaFuncionCampo(VCNombreFormula const &nombre, int nFuncion, VCValorFormula *a, int n);
+    void EvaluaLlamada(VCNombreFormula const &nombre, VCValorFormula *a, int n);
+    void Avisa(QString const &szError) const;
+
+    // Throw the error that a missing object gives (vccalculador_verificar.cpp)
+    void ExigeNombre(VCNombreFormula const &nombre);
+    static void ExigeCampo(VCMapObjeto const *pTabla, QString const &szRuta);
+    static VCMapObjeto const *ExigeConstante(VCNombreFormula const &nombre);
+    static VCMapObjeto const *ExigeFuncion(VCNombreFormula const &nombre);
+    static void ExigeFuncionLibreria(VCNombreFormula const &nombre);
+    [[noreturn]] static void throwErrorDllInexistente(VCNombreFormula const &nombre);
+};

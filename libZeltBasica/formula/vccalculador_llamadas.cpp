@@ -1,0 +1,53 @@
+#include "vccalculador.h"
+#include "protocol/remotorun.h"
+#include "protocol/vckrtlblockingsocket.h"
+#include "services/vcdllrun.h"
+#include "services/vcgestordllrun.h"
+#include "vcanalisisformula.h"
+#include <QCoreApplication>
+
+// fun:, dll: and rfc:. The result takes the place of the first argument.
+void VCCalculador::EvaluaLlamada(VCNombreFormula const &nombre, VCValorFormula *a, int n)
+{
+    const auto argumentos = [a, n](int nDesde) {
+        QList<VCDato> lista;
+        for (int i = nDesde; i < n; i++)
+            lista.append(a[i].GetDato());
+        return lista;
+    };
+    switch (nombre.eClase) {
+    case VCNombreFormula::Funcion: {
+        VCMapObjeto const *pFuncion = ExigeFuncion(nombre);
+        QList<VCDato> lista = argumentos(0);
+        a[0] = VCValorFormula(RunMapFuncion(pFuncion, lista));
+        break;
+    }
+    case VCNombreFormula::Libreria: {
+        // While a formula is only checked nobody may have filled the table of libraries.
+        VCDllRun *pDll = m_bSoloVerificar ? nullptr : GetGestorRunDll()->GetDll(nombre.ref.GetTexto());
+        if (m_bSoloVerificar)
+            ExigeFuncionLibreria(nombre);
+        else if (!pDll)
+            throwErrorDllInexistente(nombre);
+        a[0] = pDll ? VCValorFormula(pDll->RunFuncion(nombre.id, argumentos(0))) : VCValorFormula();
+        break;
+    }
+    case VCNombreFormula::Remota: {
+        if (m_bSoloVerificar) {
+            a[0] = VCValorFormula();
+            break;
+        }
+        VCDato resultado;
+        unsigned short nError = 0;
+        if (!RemotoRunFuncionRemota(a[0].GetTexto(), VCIdentificadorPrimario(nombre.szNombre), nombre.id, a[1].GetTexto(),
+                                    a[2].GetTexto(), argumentos(3), resultado, nError, nullptr)) {
+            // A connection that fails leaves the code at 0.
+            throw QCoreApplication::translate("VCCalculador", "Error. Función remota %1: %2")
+                .arg(nombre.id.GetTexto(), VCKrtlBlockingSocket::GetMensajeError(nError ? nError : 1));
+        }
+        a[0] = VCValorFormula(resultado);
+        break;
+    }
+    default: break;
+    }
+}

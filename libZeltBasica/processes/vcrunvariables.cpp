@@ -1,0 +1,321 @@
+#include "vcrunvariables.h"
+#include "catalogue/variable.h"
+#include "flujo.h"
+#include "model/vcmapobjeto.h"
+#include <algorithm>
+
+namespace {
+
+int TipoDatoVariable(VCMapObjeto const *pVariable)
+{
+    switch (GetTipoVariable(pVariable)) {
+    case EMITipoVariable::Alfabetico: return VCDato::eTexto;
+    case EMITipoVariable::Fecha: return VCDato::eFecha;
+    case EMITipoVariable::Hora: return VCDato::eHora;
+    case EMITipoVariable::Tiempo: return VCDato::eTiempo;
+    default: return VCDato::eNumero;
+    }
+}
+
+enum EMarca : qint8 { eFin, eVariable, eArray };
+
+}
+
+VCRunVariables::VCRunVariables(VCContenedorMapObjetos const *pContenedor)
+    : m_pContenedor(pContenedor)
+{
+    VCMapObjeto const *pObjeto = dynamic_cast<VCMapObjeto const *>(pContenedor);
+    if (pObjeto && pObjeto->GetObjetoPadre())
+        m_pContenedor = pObjeto->GetObjetoPrincipal();
+    if (VCContenedorMapObjetos::Subcaja const *pVariables = m_pContenedor ? m_pContenedor->GetSubcaja(EMITipoMapObjeto::Variable) : nullptr) {
+        for (VCMapObjeto *pVariable : *pVariables)
+            GetDato(pVariable);
+    }
+}
+
+VCRunVariables::~VCRunVariables()
+{
+    qDeleteAll(m_mapDatos);
+    for (QList<VCDato *> *pArray : qAsConst(m_mapArrays)) {
+        qDeleteAll(*pArray);
+        delete pArray;
+    }
+}
+
+void VCRunVariables::Marca(VCIdentificadorPrimario const &id)
+{
+    m_bModificadas = true;
+    m_mapModificadas.insert(id, true);
+}
+
+VCDato *VCRunVariables::GetDato(VCMapObjeto *pVariable)
+{
+    VCIdentificadorPrimario const &id = pVariable->GetIdentificador();
+    if (GetArrayVariable(pVariable)) {
+        QList<VCDato *> *&pArray = m_mapArrays[id];
+        if (!pArray) {
+            pArray = new QList<VCDato *>;
+            Alarga(id, GetDimensionesVariable(pVariable));
+        }
+        return pArray->value(0);
+    }
+    VCDato *&pDato = m_mapDatos[id];
+    if (!pDato) {
+        pDato = NewDato(pVariable);
+        m_lugares.push_back({id, pDato});
+    }
+    return pDato;
+}
+
+VCDato *VCRunVariables::GetDato(VCMapObjeto *pVariable, int n)
+{
+    if (!GetArrayVariable(pVariable) || n < 0)
+        return nullptr;
+    GetDato(pVariable);
+    return Alarga(pVariable->GetIdentificador(), n + 1)->at(n);
+}
+
+VCDato *VCRunVariables::NewDato(VCMapObjeto *pVariable)
+{
+    return new VCDato(DatoVacio(pVariable));
+}
+
+VCDato VCRunVariables::DatoVacio(VCMapObjeto const *pVariable)
+{
+    VCDato dato;
+    dato.ResetTo(TipoDatoVariable(pVariable));
+    return dato;
+}
+
+int VCRunVariables::GetTipoDato(VCIdentificadorPrimario const &id) const
+{
+    VCMapObjeto const *pVariable = m_pContenedor ? m_pContenedor->GetObjeto(EMITipoMapObjeto::Variable, id) : nullptr;
+    return pVariable ? TipoDatoVariable(pVariable) : int(VCDato::eNumero);
+}
+
+// Empty elements up to that many; null when there is no such array.
+QList<VCDato *> *VCRunVariables::Alarga(VCIdentificadorPrimario const &id, int nElementos)
+{
+    QList<VCDato *> *pArray = m_mapArrays.value(id);
+    if (!pArray || pArray->size() >= nElementos)
+        return pArray;
+    const int nTipo = GetTipoDato(id);
+    while (pArray->size() < nElementos) {
+        pArray->append(new VCDato);
+        pArray->last()->ResetTo(nTipo);
+    }
+    return pArray;
+}
+
+VCDato *VCRunVariables::NuevoElemento(VCIdentificadorPrimario const &id, VCDato const &dato) const
+{
+    VCDato *pDato = new VCDato;
+    pDato->ResetTo(GetTipoDato(id));
+    pDato->SetValorOnly(dato);
+    return pDato;
+}
+
+VCDato *VCRunVariables::GetDato(VCIdentificadorPrimario const &id) const
+{
+    const QMutexLocker cierre(&m_mutex);
+    return m_mapDatos.value(id);
+}
+
+VCDato *VCRunVariables::GetDato(VCIdentificadorPrimario const &id, int n)
+{
+    const QMutexLocker cierre(&m_mutex);
+    QList<VCDato *> *pArray = n < 0 ? nullptr : Alarga(id, n + 1);
+    return pArray ? pArray->at(n) : nullptr;
+}
+
+VCDato *VCRunVariables::BuscaDato(VCIdentificadorPrimario const &id, std::atomic<quint64> &nPista) const
+{
+    const quint64 nLugar = nPista.load(std::memory_order_relaxed);
+    if (nLugar < m_lugares.size() && m_lugares[nLugar].id == id)
+        return m_lugares[nLugar].pDato;
+    for (size_t i = 0; i < m_lugares.size(); i++) {
+        if (m_lugares[i].id == id) {
+            nPista.store(i, std::memory_order_relaxed);
+            return m_lugares[i].pDato;
+        }
+    }
+    return nullptr;
+}
+
+VCDato const *VCRunVariables::LeeElemento(VCIdentificadorPrimario const &id, int n) const
+{
+    const QMutexLocker cierre(&m_mutex);
+    QList<VCDato *> const *pArray = m_mapArrays.value(id);
+    return pArray ? pArray->value(n) : nullptr;
+}
+
+bool VCRunVariables::EsArray(VCIdentificadorPrimario const &id) const
+{
+    const QMutexLocker cierre(&m_mutex);
+    return m_mapArrays.contains(id);
+}
+
+void VCRunVariables::SetDato(VCIdentificadorPrimario const &id, VCDato const &dato)
+{
+    const QMutexLocker cierre(&m_mutex);
+    if (VCDato *pDato = m_mapDatos.value(id)) {
+        pDato->SetValorOnly(dato);
+        Marca(id);
+    }
+}
+
+bool VCRunVariables::SetDato(VCIdentificadorPrimario const &id, int n, VCDato const &dato)
+{
+    const QMutexLocker cierre(&m_mutex);
+    QList<VCDato *> *pArray = n < 0 ? nullptr : Alarga(id, n + 1);
+    if (!pArray)
+        return false;
+    pArray->at(n)->SetValorOnly(dato);
+    Marca(id);
+    return true;
+}
+
+void VCRunVariables::IncrementaDato(VCIdentificadorPrimario const &id)
+{
+    if (VCDato const *pDato = GetDato(id)) {
+        VCDato dato(*pDato);
+        if (dato.GetTipo() == VCDato::eTiempo)
+            dato.SetTiempo(dato.GetTiempo().addSecs(1));         // the value's own step would be a day
+        else
+            ++dato;
+        SetDato(id, dato);
+    }
+}
+
+bool VCRunVariables::IncrementaDato(VCIdentificadorPrimario const &id, int n)
+{
+    VCDato const *pDato = GetDato(id, n);
+    if (!pDato)
+        return false;
+    VCDato dato(*pDato);
+    if (dato.GetTipo() == VCDato::eTiempo)
+        dato.SetTiempo(dato.GetTiempo().addSecs(1));
+    else
+        ++dato;
+    return SetDato(id, n, dato);
+}
+
+int VCRunVariables::GetSizeArray(VCIdentificadorPrimario const &id) const
+{
+    const QMutexLocker cierre(&m_mutex);
+    QList<VCDato *> const *pArray = m_mapArrays.value(id);
+    return pArray ? pArray->size() : 0;
+}
+
+bool VCRunVariables::OrdenarArray(VCIdentificadorPrimario const &id, EMIOrdenInstruccion eOrden)
+{
+    const QMutexLocker cierre(&m_mutex);
+    QList<VCDato *> *pArray = m_mapArrays.value(id);
+    if (!pArray)
+        return false;
+    // A NaN has no place in an order: as the last one it can't lead the sort astray.
+    const auto nan = [](VCDato *p) { return p->GetTipo() == VCDato::eNumero && p->GetValor() != p->GetValor(); };
+    const auto pFin = std::stable_partition(pArray->begin(), pArray->end(), [&nan](VCDato *p) { return !nan(p); });
+    std::sort(pArray->begin(), pFin, [eOrden](VCDato *p1, VCDato *p2) { return int(eOrden) ? *p1 > *p2 : *p1 < *p2; });
+    return true;
+}
+
+bool VCRunVariables::AppendDatoArray(VCIdentificadorPrimario const &id, VCDato const &dato)
+{
+    const QMutexLocker cierre(&m_mutex);
+    return InsertDatoArray(id, GetSizeArray(id), dato);
+}
+
+bool VCRunVariables::InsertDatoArray(VCIdentificadorPrimario const &id, int n, VCDato const &dato)
+{
+    const QMutexLocker cierre(&m_mutex);
+    QList<VCDato *> *pArray = n < 0 ? nullptr : Alarga(id, n);
+    if (!pArray)
+        return false;
+    pArray->insert(n, NuevoElemento(id, dato));
+    Marca(id);
+    return true;
+}
+
+bool VCRunVariables::DeleteDatoArray(VCIdentificadorPrimario const &id, int n)
+{
+    const QMutexLocker cierre(&m_mutex);
+    QList<VCDato *> *pArray = m_mapArrays.value(id);
+    if (!pArray || n < 0 || n >= pArray->size())
+        return false;
+    delete pArray->takeAt(n);
+    Marca(id);
+    return true;
+}
+
+bool VCRunVariables::DeleteAllArray(VCIdentificadorPrimario const &id)
+{
+    const QMutexLocker cierre(&m_mutex);
+    QList<VCDato *> *pArray = m_mapArrays.value(id);
+    if (!pArray)
+        return false;
+    if (!pArray->isEmpty()) {
+        qDeleteAll(*pArray);
+        pArray->clear();
+        Marca(id);
+    }
+    return true;
+}
+
+// Marker 1, identifier, value; marker 2, identifier, count, values; marker 0 ends it.
+void VCRunVariables::SaveVariablesModificadas(QByteArray &imagen)
+{
+    imagen.clear();
+    VCFlujo flujo(&imagen, QIODevice::WriteOnly);
+    for (auto it = m_mapModificadas.cbegin(); it != m_mapModificadas.cend(); ++it) {
+        if (!it.value())
+            continue;
+        if (QList<VCDato *> const *pArray = m_mapArrays.value(it.key())) {
+            flujo << qint8(eArray) << it.key() << qint32(pArray->size());
+            for (VCDato const *pDato : *pArray)
+                flujo << *pDato;
+        } else if (VCDato const *pDato = GetDato(it.key())) {
+            flujo << qint8(eVariable) << it.key() << *pDato;
+        }
+    }
+    flujo << qint8(eFin);
+}
+
+bool VCRunVariables::LoadVariablesModificadas(QByteArray const &imagen)
+{
+    struct Entrada
+    {
+        VCIdentificadorPrimario id;
+        bool bArray;
+        QList<VCDato> datos;
+    };
+    QList<Entrada> entradas;
+    VCFlujo flujo(imagen);
+    qint8 nMarca = eFin;
+    for (flujo >> nMarca; flujo.status() == QDataStream::Ok && (nMarca == eVariable || nMarca == eArray); flujo >> nMarca) {
+        Entrada entrada {VCIdentificadorPrimario(), nMarca == eArray, {}};
+        qint32 nCuantos = 1;
+        flujo >> entrada.id;
+        if (entrada.bArray)
+            flujo >> nCuantos;
+        LeeContados(flujo, quint32(qMax(0, nCuantos)), [&entrada](QDataStream &f) {
+            entrada.datos.append(VCDato());
+            f >> entrada.datos.last();
+        });
+        entradas.append(entrada);
+    }
+    if (flujo.status() != QDataStream::Ok)
+        return false;
+    for (Entrada const &entrada : qAsConst(entradas)) {
+        if (!entrada.bArray) {
+            if (VCDato *pDato = m_mapDatos.value(entrada.id))
+                *pDato = entrada.datos.first();
+        } else if (QList<VCDato *> *pArray = m_mapArrays.value(entrada.id)) {
+            qDeleteAll(*pArray);
+            pArray->clear();
+            for (VCDato const &dato : entrada.datos)
+                pArray->append(new VCDato(dato));
+        }
+    }
+    return true;
+}
