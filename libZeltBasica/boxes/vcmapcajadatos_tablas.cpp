@@ -42,9 +42,14 @@ bool VCMapCajaDatos::ArreglaInfoTablas(bool bAvisar)
         return false;
     const QScopedValueRollback<bool> arreglando(m_bArreglandoInfoTablas, true);
     QString szInforme;
-    bool bArreglado = false;
-    for (VCMapObjeto *pTabla : *pTablas)
-        bArreglado = ArreglaCamposPunteros(pTabla, szInforme) || bArreglado;
+    // A key may itself be a pointer: what points to it follows in the next round. Keys in a circle never settle.
+    bool bArreglado = false, bOtra = true;
+    for (int nVueltas = 0; bOtra && nVueltas < pTablas->size(); nVueltas++) {
+        bOtra = false;
+        for (VCMapObjeto *pTabla : *pTablas)
+            bOtra = ArreglaCamposPunteros(pTabla, szInforme) || bOtra;
+        bArreglado = bArreglado || bOtra;
+    }
     if (bArreglado && bAvisar) {
         GetGestorMensajes()->Send(QCoreApplication::translate("QObject", "Se han corregido diferencias con sus maestros en los campos\n%1").arg(szInforme),
                                   QString(), VCGestorMensajes::Informacion, 0);

@@ -146,6 +146,11 @@ void tst_diccionario::punteroComoSuClave()
     QCOMPARE(GetTipoCampo(pCliente), EMITipoCampo::Alfa40);
     QCOMPARE(GetLongitudCampo(pCliente), GetLongitudCampo(GetCampoCodigo(m_pClientes)));
 
+    // The key of an extension is a pointer too: what points to it follows, whatever the order of the tables.
+    VCMapObjeto const *pExtra = CrearCampoPuntero(m_pLineas, Tabla("ZONA", EMITipoTabla::MaestroExtension, m_pClientes), -1);
+    SetLongitudCampo(GetCampoCodigo(m_pClientes), 10);
+    QCOMPARE(GetLongitudCampo(pExtra), 10);
+
     QVERIFY(m_pCaja->DeleteObjeto(m_pClientes));             // without its target it stays as it is
     QVERIFY(IsOKInfoCampoPuntero(pCliente));
 }

@@ -1,0 +1,136 @@
+#include "boxes/vcmapcajadatos.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/componentebusqueda.h"
+#include "catalogue/diccionario.h"
+#include "catalogue/indicecomplejo.h"
+#include "catalogue/parteindicecomplejo.h"
+#include "catalogue/tabla.h"
+#include "model/vcenumlist.h"
+#include "model/vcmapobjdetabla.h"
+#include <QtTest/QTest>
+
+// Fields and indexes that hang on formulas and on paths through other tables.
+class tst_indices_complejos : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void cleanupTestCase();
+    void punteroDeFormula_data();
+    void punteroDeFormula();
+    void formulasEnCirculo();
+    void indiceComplejo();
+    void componenteBusqueda();
+
+private:
+    VCMapObjeto *m_pClientes = nullptr;
+    VCMapObjeto *m_pPedidos = nullptr;
+    VCMapObjeto *m_pComplejo = nullptr;
+};
+
+static VCMapObjeto *Tabla(VCMapCaja *pCaja, char const *szID)
+{
+    VCMapObjeto *pTabla = pCaja->NewObjeto(EMITipoMapObjeto::Tabla);
+    pTabla->SetIdentificadorOnly(VCIdentificadorPrimario(szID), false);
+    CrearCampoCodigo(pTabla, EMIModoGenerarClaves::No);
+    CrearCampoNombre(pTabla);
+    CrearIndiceCodigo(pTabla);
+    return pTabla;
+}
+
+void tst_indices_complejos::initTestCase()
+{
+    VCMapCajaDatos *pCaja = GetEstibador()->NewCajaDatos();
+    m_pClientes = Tabla(pCaja, "CLIENTES");
+    m_pPedidos = Tabla(pCaja, "PEDIDOS");
+    CrearEnlace(m_pClientes, m_pPedidos, true);
+
+    // Orders by the name of their customer.
+    m_pComplejo = pCaja->NewObjeto(EMITipoMapObjeto::IndiceComplejo);
+    static_cast<VCMapObjDeTabla *>(m_pComplejo)->SetTablaAsociada(m_pPedidos->GetFullID());
+    SetTablaBusquedasIndiceComplejo(m_pComplejo, m_pPedidos->GetFullID());
+    SetTipoIndiceComplejo(m_pComplejo, EMITipoIndice::AceptaRepetidas);
+    SetCampoParteIndiceComplejo(m_pComplejo->NewObjeto(EMITipoMapObjeto::ParteIndiceComplejo), VCFormula("#CLIENTES.NAME"));
+}
+
+void tst_indices_complejos::cleanupTestCase()
+{
+    GetEstibador()->DeleteAllCajasDatos();
+}
+
+void tst_indices_complejos::punteroDeFormula_data()
+{
+    QTest::addColumn<QString>("formula");
+    QTest::addColumn<QString>("puntero");
+    QTest::addColumn<QString>("enlazado");
+    QTest::newRow("the pointer itself") << "#CLIENTES" << "CLIENTES" << "";
+    QTest::newRow("a field of its master") << " #CLIENTES.NAME " << "CLIENTES" << "NAME";
+    QTest::newRow("a field that the master hasn't") << "#CLIENTES.NADA" << "CLIENTES" << "";
+    QTest::newRow("no pointer") << "#NAME" << "" << "";
+    QTest::newRow("more than a path") << "#CLIENTES.NAME+1" << "" << "";
+    QTest::newRow("too long a path") << "#CLIENTES.X.NAME" << "" << "";
+}
+
+void tst_indices_complejos::punteroDeFormula()
+{
+    QFETCH(QString, formula);
+    VCIdentificadorPrimario enlazado;
+    VCMapObjeto const *pPuntero = GetCampoPunteroFormula(VCFormula(formula), m_pPedidos, &enlazado);
+    QTEST(pPuntero ? pPuntero->GetIdentificador().GetTexto() : QString(""), "puntero");
+    QTEST(enlazado.GetTexto(), "enlazado");
+}
+
+void tst_indices_complejos::formulasEnCirculo()
+{
+    VCMapObjeto *pNeto = CrearCampo(m_pPedidos, EMITipoCampo::Numerico, "NETO");
+    VCMapObjeto *pBruto = CrearCampo(m_pPedidos, EMITipoCampo::Numerico, "BRUTO");
+    pBruto->SetDataPropiedad(10, VCFormula("#NETO*2"));
+    QVERIFY(DependeDeOtrosCampos(pBruto));
+    QVERIFY(EsOK_ControlRedundanciaFormulasCampo(pBruto));
+    pNeto->SetDataPropiedad(10, VCFormula("#BRUTO/2"));
+    QVERIFY(!EsOK_ControlRedundanciaFormulasCampo(pBruto));
+    QVERIFY(EsOK_ControlRedundanciaFormulasCampo(GetCampoNombre(m_pPedidos)));
+}
+
+void tst_indices_complejos::indiceComplejo()
+{
+    VCMapObjeto const *pParte = GetParteIndiceComplejo(m_pComplejo, 0);
+    QCOMPARE(pParte->GetIdentificador().GetTexto(), QString("CLIENTES_NAME"));
+    QCOMPARE(GetMapCampoParteIndiceComplejo(pParte), GetCampoNombre(m_pClientes));
+    QCOMPARE(GetLongitudClaveIndiceComplejo(m_pComplejo), 35 + 4);
+    QVERIFY(!m_pComplejo->IsVisiblePropiedad(7));
+
+    // Customers found by their orders: the path must end at them.
+    SetTablaBusquedasIndiceComplejo(m_pComplejo, m_pClientes->GetFullID());
+    QVERIFY(m_pComplejo->IsVisiblePropiedad(7));
+    QVERIFY(!GetCampoResolucionDirIndiceComplejo(m_pComplejo));
+    m_pComplejo->SetDataPropiedad(7, VCFormula("#CLIENTES"));
+    QCOMPARE(GetCampoResolucionDirIndiceComplejo(m_pComplejo)->GetIdentificador().GetTexto(), QString("CLIENTES"));
+    m_pComplejo->SetDataPropiedad(7, VCFormula("#NAME"));
+    QVERIFY(!GetCampoResolucionDirIndiceComplejo(m_pComplejo));
+}
+
+// What a component asks for depends on its index; the formula list has a place for each part.
+void tst_indices_complejos::componenteBusqueda()
+{
+    VCMapObjeto *pBusqueda = m_pPedidos->GetCaja() ? static_cast<VCContenedorMapObjetos *>(m_pPedidos->GetParent())->NewObjeto(EMITipoMapObjeto::Busqueda) : nullptr;
+    QVERIFY(pBusqueda);
+    static_cast<VCMapObjDeTabla *>(pBusqueda)->SetTablaAsociada(m_pPedidos->GetFullID());
+    VCMapObjeto *pComponente = pBusqueda->NewObjeto(EMITipoMapObjeto::ComponenteBusqueda);
+    QCOMPARE(GetTipoIndiceComponenteBusqueda(pComponente), -1);
+    SetIndiceComponenteBusqueda(pComponente, VCIdentificadorPrimario("CLIENTES"));
+    QCOMPARE(GetTipoIndiceComponenteBusqueda(pComponente), int(EMITipoIndice::AceptaRepetidas));
+    QVERIFY(!pComponente->IsVisiblePropiedad(7));
+    SetModoComponenteBusqueda(pComponente, EMIModoComponenteBusqueda::EntreLimites);
+    QVERIFY(pComponente->IsVisiblePropiedad(7) && pComponente->IsVisiblePropiedad(8));
+    VCEnumList lista;
+    pComponente->GetItemsPropiedad(7, lista);
+    QCOMPARE(lista.m_aszTextos, QStringList({"CLIENTES"}));
+
+    CrearIndicePalabras(m_pPedidos);
+    SetIndiceComponenteBusqueda(pComponente, VCIdentificadorPrimario("WORDS"));
+    QVERIFY(pComponente->IsVisiblePropiedad(6) && !pComponente->IsVisiblePropiedad(5) && !pComponente->IsVisiblePropiedad(8));
+}
+
+QTEST_GUILESS_MAIN(tst_indices_complejos)
+#include "tst_indices_complejos.moc"
