@@ -38,3 +38,10 @@ inline void PonCalculada(VCMapObjeto *pObjeto, int nPropiedad, Valor const &valo
     if (!(almacenado == static_cast<Almacen>(valor)))
         almacenado = static_cast<Almacen>(valor);
 }
+
+// Row n of an object of any kind, for rules that kinds share. Valor is the class that stores it.
+template <typename Valor>
+inline Valor const &ValorFila(VCMapObjeto const *pObjeto, int n)
+{
+    return *static_cast<Valor const *>(pObjeto->Hueco(pObjeto->Mapinfo().anPosiciones[n]));
+}

@@ -1,4 +1,6 @@
 #include "blocformularios.h"
+#include "catalogue/lista.h"
+#include "catalogue/reglas.h"
 
 static constexpr char const *aszCambiosEnFicha[] = {
     QT_TRANSLATE_NOOP("MapBlocFormulariosCambiosEnFicha", "Pregunta"),
@@ -10,6 +12,27 @@ const VCTextosEnum _apszMOBlocFormulariosCambiosEnFicha("MapBlocFormulariosCambi
 static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable
 };
+
+static constexpr VCFilasLista filas {.nTipoMenu = 1, .nToolbar = 4};
+
+static bool IsVisiblePropiedadBlocFormularios(int n, VCMapObjeto *pBloc)
+{
+    return n != 1 && n != 2 && filas.IsVisible(n, pBloc);
+}
+
+static void PostSetPropiedadBlocFormularios(int n, VCMapObjeto *pBloc)
+{
+    if (n == filas.nTipoMenu)
+        CheckMenupopupBlocFormularios(pBloc);
+}
+
+static void GetItemsPropiedadBlocFormularios(int n, VCMapObjeto *pBloc, VCEnumList &lista)
+{
+    if (n == 0)
+        AddItemsObjetosCaja(pBloc, EMITipoMapObjeto::Formulario, lista, DeLaTabla(GetIDTablaAsociada(pBloc)), false);
+    else
+        filas.GetItems(n, pBloc, lista);
+}
 
 const VCMapinfo _MapinfoBlocFormularios = {
     .eTipo = EMITipoMapObjeto::BlocFormularios,
@@ -26,4 +49,19 @@ const VCMapinfo _MapinfoBlocFormularios = {
     .aPropiedades = aFilasBlocFormularios,
     .nPropiedades = int(std::size(aFilasBlocFormularios)),
     .anPosiciones = anPosicionesBlocFormularios.data(),
+    .IsVisiblePropiedad = IsVisiblePropiedadBlocFormularios,
+    .PostSetPropiedad = PostSetPropiedadBlocFormularios,
+    .GetItemsPropiedad = GetItemsPropiedadBlocFormularios,
+    .GetOrigen = GetOrigenLista,
+    .GetDestino = GetDestinoLista,
 };
+
+QString GetDescripcionCambioEnFichaBlocFormularios(EMICambioEnFichaBlocFormularios eCambio)
+{
+    return _apszMOBlocFormulariosCambiosEnFicha.Texto(int(eCambio));
+}
+
+void CheckMenupopupBlocFormularios(VCMapObjeto *pBloc)
+{
+    filas.CheckMenupopup(pBloc);
+}

@@ -66,7 +66,10 @@ bool CampoPunteroSingularDePluralDependeDelCampo(VCMapObjeto const *, VCMapObjet
 // The pointer field that a formula of one field, or of a field and one of its table, begins with; pCampoEnlazado gets
 // the second.
 VCMapObjeto *GetCampoPunteroFormula(VCFormula const &, VCMapObjeto const *pTabla, VCIdentificadorPrimario *pCampoEnlazado);
-VCMapObjeto *GetCampoFinalFormula(VCFormula const &, VCMapObjeto const *pTabla);      // that a path leads to, or null
+// The field that a formula of one field or path stands for, or null. When it is a column of a static table: the field that
+// points to it, and pnColumna as in GetCampoByIDCompuesto; GetCampoFinalFormula gives null then.
+VCMapObjeto *GetMapCampoFormula(VCFormula const &, VCMapObjeto const *pTabla, int *pnColumna = nullptr);
+VCMapObjeto *GetCampoFinalFormula(VCFormula const &, VCMapObjeto const *pTabla);
 void GetCampoDescompuestoFormula(VCFormula const &, VCMapObjeto const *pTabla, QList<VCMapObjeto *> &campos);
 
 void GetMimeSourceIcosCampo(VCMapObjeto const *, QString &);

@@ -93,10 +93,19 @@ void GetCampoDescompuestoFormula(VCFormula const &formula, VCMapObjeto const *pT
         RecorreRutaCampo(pTabla, szRuta, nColumna, &campos);
 }
 
-VCMapObjeto *GetCampoFinalFormula(VCFormula const &formula, VCMapObjeto const *pTabla)
+VCMapObjeto *GetMapCampoFormula(VCFormula const &formula, VCMapObjeto const *pTabla, int *pnColumna)
 {
     int nColumna = 0;
     const QString szRuta = RutaDeFormula(formula);
     VCMapObjeto *pCampo = pTabla && !szRuta.isEmpty() ? GetCampoByIDCompuesto(pTabla, szRuta, nColumna) : nullptr;
+    if (pnColumna)
+        *pnColumna = nColumna;
+    return pCampo;
+}
+
+VCMapObjeto *GetCampoFinalFormula(VCFormula const &formula, VCMapObjeto const *pTabla)
+{
+    int nColumna = 0;
+    VCMapObjeto *pCampo = GetMapCampoFormula(formula, pTabla, &nColumna);
     return nColumna == 0 ? pCampo : nullptr;
 }

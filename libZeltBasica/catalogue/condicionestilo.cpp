@@ -1,4 +1,11 @@
 #include "condicionestilo.h"
+#include "catalogue/reglas.h"
+
+static void GetTablaPropiedadCondicionEstilo(int n, VCMapObjeto *pCondicion, VCIdentificadorRef &tabla)
+{
+    if (n == 0 && pCondicion->GetObjetoPadre())
+        tabla = GetIDTablaAsociada(pCondicion);
+}
 
 const VCMapinfo _MapinfoCondicionEstilo = {
     .eTipo = EMITipoMapObjeto::CondicionEstilo,
@@ -13,4 +20,10 @@ const VCMapinfo _MapinfoCondicionEstilo = {
     .aPropiedades = aFilasCondicionEstilo,
     .nPropiedades = int(std::size(aFilasCondicionEstilo)),
     .anPosiciones = anPosicionesCondicionEstilo.data(),
+    .GetTablaPropiedad = GetTablaPropiedadCondicionEstilo,
 };
+
+bool TieneFormulaCondicionEstilo(VCMapObjeto const *pCondicion)
+{
+    return !GetFormulaCondicionEstilo(pCondicion).IsEmpty();
+}

@@ -1,4 +1,5 @@
 #include "dibujo.h"
+#include "boxes/vcmapestibador.h"
 #include <QIcon>
 
 const VCMapinfo _MapinfoDibujo = {
@@ -26,4 +27,14 @@ void GetIconoDibujo(VCMapObjeto const *pDibujo, QIcon &icono)
     VCImagen const *pImagen = GetImagenDibujo(pDibujo);
     if (pImagen && !pImagen->isNull())
         icono = QIcon(QPixmap::fromImage(pImagen->GetImage()));
+}
+
+VCImagen const *GetImagenDibujo(VCIdentificadorRef const &id)
+{
+    return GetImagenDibujo(GetEstibador()->GetObjeto(EMITipoMapObjeto::Dibujo, id));
+}
+
+void GetIconoDibujo(VCIdentificadorRef const &id, QIcon &icono)
+{
+    GetIconoDibujo(GetEstibador()->GetObjeto(EMITipoMapObjeto::Dibujo, id), icono);
 }

@@ -9,3 +9,5 @@ class QIcon;
 
 VCImagen const *GetImagenDibujo(VCMapObjeto const *);                        // the value itself; null without object
 void GetIconoDibujo(VCMapObjeto const *, QIcon &);                     // untouched when there is no image
+VCImagen const *GetImagenDibujo(VCIdentificadorRef const &);           // null when there is no such picture
+void GetIconoDibujo(VCIdentificadorRef const &, QIcon &);

@@ -1,4 +1,5 @@
 #include "formularioqml.h"
+#include "catalogue/formulario.h"
 
 static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::AuxModel, EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot,
@@ -20,4 +21,11 @@ const VCMapinfo _MapinfoFormularioQML = {
     .aPropiedades = aFilasFormularioQML,
     .nPropiedades = int(std::size(aFilasFormularioQML)),
     .anPosiciones = anPosicionesFormularioQML.data(),
+    .GetOrigen = GetOrigenFormulario,
+    .GetDestino = GetDestinoFormulario,
 };
+
+QString GetDescripcionResizeModeFormularioQML(VCMapObjeto const *pFormulario)
+{
+    return GetDescripcionResizeModeQML(GetResizeModeFormularioQML(pFormulario));
+}

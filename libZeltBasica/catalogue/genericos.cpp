@@ -249,8 +249,3 @@ void CargaEnumConTeclasAceleradoras(VCEnumList &lista)
 {
     _apszMOGenericTeclasAceleradoras.AddItems(lista);
 }
-
-QString SendaIcono(char const *const *apszIconos, int nIconos, int n)
-{
-    return n >= 0 && n < nIconos ? QStringLiteral(":/Resources/%1.png").arg(QLatin1String(apszIconos[n])) : QString();
-}

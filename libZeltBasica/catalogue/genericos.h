@@ -64,11 +64,3 @@ Qt::Orientation OrientacionGenericToQt(EMIOrientacionGeneric);
 Qt::PenStyle EstiloLineaGenericToQt(EMIEstiloLineaGeneric);
 int CalculaTeclaQt(EMITeclaAceleradoraGeneric, EMICombinacionTeclasAceleradorasGeneric);    // 0 without a key
 void CargaEnumConTeclasAceleradoras(VCEnumList &);
-
-// Resource path of icon n of a table; empty outside it.
-QString SendaIcono(char const *const *apszIconos, int nIconos, int n);
-template <std::size_t N>
-QString SendaIcono(char const *const (&apszIconos)[N], int n)
-{
-    return SendaIcono(apszIconos, int(N), n);
-}

@@ -1,4 +1,8 @@
 #include "marco.h"
+#include "boxes/vcmapcaja.h"
+#include "catalogue/dibujo.h"
+#include "catalogue/reglas.h"
+#include "model/vcenumlist.h"
 
 static constexpr char const *aszModosArranque[] = {
     QT_TRANSLATE_NOOP("MapMarcoModosArranque", "Tab"), QT_TRANSLATE_NOOP("MapMarcoModosArranque", "MDI"),
@@ -10,6 +14,15 @@ static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::Dock, EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot,
     EMITipoMapObjeto::Variable
 };
+
+static void GetItemsPropiedadMarco(int n, VCMapObjeto *pMarco, VCEnumList &lista)
+{
+    if (n != 2) {
+        GetItemsReferencia(n, pMarco, lista);
+    } else if (VCMapCaja const *pCaja = pMarco->GetCaja()) {       // forms that need no record
+        pCaja->GetAllObjetosSegunOrigen(EMITipoMapObjeto::Formulario, EMIOrigenDeDatos::Ninguno, VCIdentificadorRef(), lista, true);
+    }
+}
 
 const VCMapinfo _MapinfoMarco = {
     .eTipo = EMITipoMapObjeto::Marco,
@@ -26,4 +39,15 @@ const VCMapinfo _MapinfoMarco = {
     .aPropiedades = aFilasMarco,
     .nPropiedades = int(std::size(aFilasMarco)),
     .anPosiciones = anPosicionesMarco.data(),
+    .GetItemsPropiedad = GetItemsPropiedadMarco,
 };
+
+QString GetDescripcionModoArranqueMarco(VCMapObjeto const *pMarco)
+{
+    return _apszMOMarcoModosArranque.Texto(int(GetModoArranqueMarco(pMarco)));
+}
+
+void GetIconoMarco(VCMapObjeto const *pMarco, QIcon &icono)
+{
+    GetIconoDibujo(GetIconoMarco(pMarco), icono);
+}

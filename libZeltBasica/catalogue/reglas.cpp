@@ -43,6 +43,12 @@ VCMapObjeto *GetHijo(VCMapObjeto const *pPadre, EMITipoMapObjeto eTipo, int n)
     return pHijos && n >= 0 && n < pHijos->size() ? pHijos->at(n) : nullptr;
 }
 
+int GetNumeroHijo(VCMapObjeto const *pObjeto)
+{
+    VCMapObjeto const *pPadre = pObjeto->GetObjetoPadre();
+    return pPadre ? pPadre->LocalizaObjeto(pObjeto) : -1;
+}
+
 // --- Tables ------------------------------------------------------------------------------------------------------------
 
 VCIdentificadorRef const &GetIDTablaAsociada(VCMapObjeto const *pObjeto)
@@ -92,7 +98,8 @@ void PonIconoRecurso(char const *const *aszIconos, int nIconos, int n, QString &
 
 // --- Choices -----------------------------------------------------------------------------------------------------------
 
-void AddItemsObjetosCaja(VCMapObjeto const *pObjeto, EMITipoMapObjeto eTipo, VCEnumList &lista, VCFiltroObjeto const &acepta)
+void AddItemsObjetosCaja(VCMapObjeto const *pObjeto, EMITipoMapObjeto eTipo, VCEnumList &lista, VCFiltroObjeto const &acepta,
+                         bool bNinguno)
 {
     QList<VCMapObjeto const *> objetos;
     if (VCMapCaja const *pCaja = pObjeto->GetCaja())
@@ -106,9 +113,24 @@ void AddItemsObjetosCaja(VCMapObjeto const *pObjeto, EMITipoMapObjeto eTipo, VCE
         elecciones.addItem(szDescriptor, QVariant::fromValue(pOtro->GetFullID()));
     }
     elecciones.Sort();
-    lista.addItemNinguno(QVariant::fromValue(VCIdentificadorRef()));
+    if (bNinguno)
+        lista.addItemNinguno(QVariant::fromValue(VCIdentificadorRef()));
     lista.m_aszTextos += elecciones.m_aszTextos;
     lista.m_aValores += elecciones.m_aValores;
+}
+
+VCFiltroObjeto DeLaTabla(VCIdentificadorRef const &tabla)
+{
+    return [tabla](VCMapObjeto const *pObjeto) { return GetIDTablaAsociada(pObjeto) == tabla; };
+}
+
+void AddItemsIdTotal(QList<VCMapObjeto const *> const &objetos, VCEnumList &lista)
+{
+    for (VCMapObjeto const *pObjeto : objetos) {
+        QString szDescriptor;
+        pObjeto->GetFullDescriptor(szDescriptor);
+        lista.addItem(szDescriptor, QVariant::fromValue(VCIdentificadorTotal(pObjeto->GetTipo(), pObjeto->GetFullID())));
+    }
 }
 
 void AddItemsHijos(VCMapObjeto const *pPadre, EMITipoMapObjeto eTipo, VCEnumList &lista, bool bNinguno,

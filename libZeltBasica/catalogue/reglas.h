@@ -33,6 +33,7 @@ VCMapObjeto *GetObjetoPropiedad(int nPropiedad, VCMapObjeto const *);  // by ref
 VCMapObjeto *GetObjetoPropiedadIdentificador(int nPropiedad, VCMapObjeto const *);
 
 VCMapObjeto *GetHijo(VCMapObjeto const *pPadre, EMITipoMapObjeto, int n);    // in physical order; null out of range
+int GetNumeroHijo(VCMapObjeto const *);                                // its place among its equals, -1 without a parent
 
 // --- Tables ---
 
@@ -60,7 +61,9 @@ void PonIconoRecurso(char const *const (&aszIconos)[N], int n, QString &szPath)
 using VCFiltroObjeto = std::function<bool(VCMapObjeto const *)>;
 
 // The objects of a kind in the object's box and those it inherits from, sorted, led by "none".
-void AddItemsObjetosCaja(VCMapObjeto const *, EMITipoMapObjeto, VCEnumList &, VCFiltroObjeto const &acepta = {});
+void AddItemsObjetosCaja(VCMapObjeto const *, EMITipoMapObjeto, VCEnumList &, VCFiltroObjeto const &acepta = {}, bool bNinguno = true);
+VCFiltroObjeto DeLaTabla(VCIdentificadorRef const &);                  // those that work on it
+void AddItemsIdTotal(QList<VCMapObjeto const *> const &, VCEnumList &); // by reference with their kind
 // Its children of a kind in their order, by own identifier; led by "none" when the row may stay empty.
 void AddItemsHijos(VCMapObjeto const *pPadre, EMITipoMapObjeto, VCEnumList &, bool bNinguno, VCFiltroObjeto const &acepta = {});
 // Handler: fills rows that refer to a kind with AddItemsObjetosCaja.

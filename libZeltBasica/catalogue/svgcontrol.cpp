@@ -1,4 +1,25 @@
 #include "svgcontrol.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/reglas.h"
+#include "model/vcenumlist.h"
+
+static constexpr int NumeroImagenes = 16;
+
+static bool IsVisiblePropiedadSvgcontrol(int n, VCMapObjeto *pSvgcontrol)
+{
+    if (n >= 1 && n <= NumeroImagenes)
+        return n <= GetNumeroImagenesSvgcontrol(pSvgcontrol);
+    return n < 17 || n > 22 || GetTipoControlSvgcontrol(pSvgcontrol) == EMITipoControl::RelojIndicadorSvg;
+}
+
+static void GetItemsPropiedadSvgcontrol(int n, VCMapObjeto *pSvgcontrol, VCEnumList &lista)
+{
+    if (n == 0)
+        _apszMOControlTipos.AddItems(lista, {int(EMITipoControl::BotonSvg), int(EMITipoControl::InterruptorSvg),
+                                             int(EMITipoControl::SwitchSvg), int(EMITipoControl::RelojIndicadorSvg)});
+    else if (n >= 1 && n <= NumeroImagenes)
+        AddItemsObjetosCaja(pSvgcontrol, EMITipoMapObjeto::Svg, lista, {}, false);
+}
 
 const VCMapinfo _MapinfoSvgcontrol = {
     .eTipo = EMITipoMapObjeto::Svgcontrol,
@@ -13,4 +34,37 @@ const VCMapinfo _MapinfoSvgcontrol = {
     .aPropiedades = aFilasSvgcontrol,
     .nPropiedades = int(std::size(aFilasSvgcontrol)),
     .anPosiciones = anPosicionesSvgcontrol.data(),
+    .IsVisiblePropiedad = IsVisiblePropiedadSvgcontrol,
+    .GetItemsPropiedad = GetItemsPropiedadSvgcontrol,
 };
+
+VCIdentificadorRef const &GetSvgSvgcontrol(VCMapObjeto const *pSvgcontrol, int n)
+{
+    return n >= 1 && n <= NumeroImagenes ? ValorFila<VCIdentificadorRef>(pSvgcontrol, n) : ValorVacio<VCIdentificadorRef>();
+}
+
+bool SetSvgSvgcontrol(VCMapObjeto *pSvgcontrol, int n, VCIdentificadorRef const &id)
+{
+    return n >= 1 && n <= NumeroImagenes && pSvgcontrol->SetDataPropiedad(n, id);
+}
+
+VCMapObjeto *GetMapObjetoSvgSvgcontrol(VCMapObjeto const *pSvgcontrol, int n)
+{
+    return GetEstibador()->GetObjeto(EMITipoMapObjeto::Svg, GetSvgSvgcontrol(pSvgcontrol, n));
+}
+
+int GetNumeroImagenesSvgcontrol(EMITipoControl eTipo)
+{
+    switch (eTipo) {
+    case EMITipoControl::BotonSvg: return 3;
+    case EMITipoControl::InterruptorSvg: return 2;
+    case EMITipoControl::SwitchSvg:
+    case EMITipoControl::RelojIndicadorSvg: return 4;
+    default: return 0;
+    }
+}
+
+int GetNumeroImagenesSvgcontrol(VCMapObjeto const *pSvgcontrol)
+{
+    return GetNumeroImagenesSvgcontrol(GetTipoControlSvgcontrol(pSvgcontrol));
+}

@@ -1,5 +1,5 @@
 #include "tipolayout.h"
-#include "catalogue/genericos.h"
+#include "catalogue/reglas.h"
 #include <QCoreApplication>
 
 static constexpr char const *aszTipos[] = {
@@ -17,5 +17,5 @@ QString GetDescripcionTipoLayout(EMITipoLayout eTipo)
 
 void GetMimeSourceIcosTipoLayout(EMITipoLayout eTipo, QString &szSenda)
 {
-    szSenda = SendaIcono(_apszIcoMOTiposLayout, int(eTipo));
+    PonIconoRecurso(_apszIcoMOTiposLayout, int(eTipo), szSenda);
 }

@@ -1,4 +1,28 @@
 #include "titanband.h"
+#include "catalogue/reglas.h"
+
+static bool IsVisiblePropiedadTitanBand(int n, VCMapObjeto *)
+{
+    return n != 0;
+}
+
+static void GetTablaPropiedadTitanBand(int n, VCMapObjeto *pTitanBand, VCIdentificadorRef &tabla)
+{
+    if (n == 3)
+        tabla = GetIDTablaAsociada(pTitanBand);
+}
+
+static void GetItemsPropiedadTitanBand(int n, VCMapObjeto *pTitanBand, VCEnumList &lista)
+{
+    if (n == 4)
+        AddItemsHijos(pTitanBand->GetObjetoPadre(), EMITipoMapObjeto::TitanBand, lista, true,
+                      [=](VCMapObjeto const *pOtra) { return pOtra != pTitanBand; });
+}
+
+static VCMapObjeto *GetObjetoPropiedadTitanBand(int n, VCMapObjeto const *pTitanBand)
+{
+    return n == 4 ? GetMapParentBandTitanBand(pTitanBand) : GetObjetoPropiedad(n, pTitanBand);
+}
 
 const VCMapinfo _MapinfoTitanBand = {
     .eTipo = EMITipoMapObjeto::TitanBand,
@@ -13,4 +37,19 @@ const VCMapinfo _MapinfoTitanBand = {
     .aPropiedades = aFilasTitanBand,
     .nPropiedades = int(std::size(aFilasTitanBand)),
     .anPosiciones = anPosicionesTitanBand.data(),
+    .IsVisiblePropiedad = IsVisiblePropiedadTitanBand,
+    .GetTablaPropiedad = GetTablaPropiedadTitanBand,
+    .GetItemsPropiedad = GetItemsPropiedadTitanBand,
+    .GetObjetoPropiedad = GetObjetoPropiedadTitanBand,
 };
+
+Qt::Alignment GetAlineamientoTextoTitanBand(VCMapObjeto const *pTitanBand)
+{
+    return AlineacionGenericToQt(GetAlineamientoTextoHorizontalTitanBand(pTitanBand), GetAlineamientoTextoVerticalTitanBand(pTitanBand));
+}
+
+VCMapObjeto *GetMapParentBandTitanBand(VCMapObjeto const *pTitanBand)
+{
+    VCMapObjeto const *pTitanGrid = pTitanBand->GetObjetoPadre();
+    return pTitanGrid ? pTitanGrid->GetObjeto(EMITipoMapObjeto::TitanBand, GetParentBandTitanBand(pTitanBand)) : nullptr;
+}

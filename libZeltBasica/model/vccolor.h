@@ -13,6 +13,7 @@ public:
 
     VCColor();                                                       // opaque black
     VCColor(QColor const &color) { *this = color; }
+    explicit VCColor(QPalette::ColorRole eRol) : m_nTipo(RolAplicacion), m_nRol(eRol) {}
     VCColor &operator=(QColor const &color);
 
     QColor getColor(QPalette::ColorGroup eGrupo) const;

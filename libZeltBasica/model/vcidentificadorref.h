@@ -3,8 +3,7 @@
 
 class QStringList;
 
-// Names an object from anywhere in the solution: BOX@OBJECT, sub-objects joined with full stops. Boxes hold very many:
-// eight bytes, no virtual operations.
+// Names an object from anywhere in the solution: BOX@OBJECT, sub-objects joined with full stops.
 class VCIdentificadorRef
 {
 public:
@@ -15,9 +14,10 @@ public:
         m_baID = VCIdentificadorPrimario::HastaCero(otro.m_baID);
         return *this;
     }
+    virtual ~VCIdentificadorRef() = default;
 
-    bool LoadBinary(QDataStream &flujo);
-    void SaveBinary(QDataStream &flujo) const;
+    virtual bool LoadBinary(QDataStream &flujo);
+    virtual void SaveBinary(QDataStream &flujo) const;
 
     // A reference is refused, not corrected: false leaves it as it was.
     static bool IsOK(char const *pszID);
@@ -46,7 +46,6 @@ public:
 private:
     QByteArray m_baID;
 };
-Q_DECLARE_TYPEINFO(VCIdentificadorRef, Q_MOVABLE_TYPE);
 Q_DECLARE_METATYPE(VCIdentificadorRef)
 
 inline uint qHash(VCIdentificadorRef const &id, uint nSemilla = 0) { return qHash(id.GetBytes(), nSemilla); }

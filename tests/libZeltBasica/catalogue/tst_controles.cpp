@@ -1,0 +1,326 @@
+#include "catalogue/control.h"
+#include "catalogue/fichaextension.h"
+#include "catalogue/formulario.h"
+#include "catalogue/marco.h"
+#include "catalogue/subcontrol.h"
+#include "catalogue/svgcontrol.h"
+#include "flujo.h"
+#include "solucionprueba.h"
+#include <QtTest/QTest>
+
+class tst_Controles : public QObject
+{
+    Q_OBJECT
+private slots:
+    void formularioNuevo();
+    void cambioDeTipo();
+    void objetoDibujoNuevo();
+    void filasVisibles_data();
+    void filasVisibles();
+    void comandoDeBoton();
+    void cadenaDeObjetos();
+    void controlDeCampo_data();
+    void controlDeCampo();
+    void etiquetaDePuntero();
+    void enlaceDelContenido();
+    void fichaExtension();
+    void paginas();
+    void fueraDeRango();
+};
+
+static VCMapObjeto *Control(VCMapObjeto *pFormulario, EMITipoControl eTipo)
+{
+    VCMapObjeto *pControl = pFormulario->NewObjeto(EMITipoMapObjeto::Control);
+    SetTipoControl(pControl, eTipo);
+    return pControl;
+}
+
+void tst_Controles::formularioNuevo()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto *pFormulario = solucion.Nuevo(EMITipoMapObjeto::Formulario);
+    QCOMPARE(QSize(GetAnchoFormulario(pFormulario), GetAltoFormulario(pFormulario)), QSize(500, 300));
+    QCOMPARE(GetMargenInferiorFormulario(pFormulario), -1);
+    QVERIFY(GetColorFondoFormulario(pFormulario) == VCColor(QPalette::Window));
+    SetMargenInferiorFormulario(pFormulario, 7);
+    QVERIFY(!pFormulario->IsVisiblePropiedad(19));
+    SetTipoLayoutFormulario(pFormulario, EMITipoLayout::Grid);
+    QVERIFY(pFormulario->IsVisiblePropiedad(19));
+    SetTipoLayoutFormulario(pFormulario, EMITipoLayout::Ninguno);
+    QCOMPARE(GetMargenInferiorFormulario(pFormulario), 7);
+    QVERIFY(!pFormulario->IsEnableAltaTipoSubObjeto(EMITipoMapObjeto::Control));       // the designer places them
+
+    VCIdentificadorRef tabla;
+    QCOMPARE(pFormulario->GetOrigen(tabla), EMIOrigenDeDatos::Ninguno);
+    VCMapObjeto const *pTabla = solucion.Tabla("CLIENTE");
+    QCOMPARE(solucion.Nuevo(EMITipoMapObjeto::Formulario, pTabla)->GetOrigen(tabla), EMIOrigenDeDatos::Ficha);
+    QCOMPARE(tabla, pTabla->GetFullID());
+}
+
+void tst_Controles::cambioDeTipo()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto *pFormulario = solucion.Nuevo(EMITipoMapObjeto::Formulario);
+    VCMapObjeto *pControl = Control(pFormulario, EMITipoControl::SeparadorDeFormularios);
+    QVERIFY(pControl->IsEnableAltaTipoSubObjeto(EMITipoMapObjeto::Subcontrol));
+    pControl->NewObjeto(EMITipoMapObjeto::Subcontrol);
+    SetTipoControl(pControl, EMITipoControl::Splitter);
+    QCOMPARE(pControl->GetNumeroObjetos(EMITipoMapObjeto::Subcontrol), 1);
+    SetTipoControl(pControl, EMITipoControl::Boton);
+    QCOMPARE(pControl->GetNumeroObjetos(EMITipoMapObjeto::Subcontrol), 0);
+    SetTipoControl(pControl, EMITipoControl::Reloj);
+    QCOMPARE(GetColorBaseControl(pControl).getColor(QPalette::Active), QColor(48, 88, 80));
+
+    const QStringList tipos = Elecciones(pControl, 0);
+    QCOMPARE(tipos.size(), 45);
+    QVERIFY(!tipos.contains("Pelicula"));
+    QVERIFY(std::is_sorted(tipos.begin(), tipos.end()));
+    SetTipoControl(pControl, EMITipoControl::Layout);
+    QCOMPARE(Elecciones(pControl, 65), QStringList({"Horizontal", "Vertical", "Grid"}));
+    SetTipoControl(pControl, EMITipoControl::CajaDeGrupo);
+    QCOMPARE(Elecciones(pControl, 65).size(), 4);
+    SetTipoControl(pControl, EMITipoControl::VisorHTML);
+    QCOMPARE(Elecciones(pControl, 36), QStringList({"Contenido=Url", "Contenido=Texto Html"}));
+    QCOMPARE(Elecciones(pControl, 45), QStringList({"Ninguna", "Iconos"}));
+}
+
+void tst_Controles::objetoDibujoNuevo()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto *pFormulario = solucion.Nuevo(EMITipoMapObjeto::Formulario);
+    VCMapObjeto *pControl = Control(pFormulario, EMITipoControl::ObjetoDibujo);
+    QVERIFY(GetFondoOpacoControl(pControl));
+    QVERIFY(GetColorBackgroundControl(pControl) == VCColor(QPalette::Base));
+    VCMapObjeto *pElegido = Control(pFormulario, EMITipoControl::Boton);
+    SetColorBackgroundControl(pElegido, VCColor(QColor(Qt::red)));
+    SetTipoControl(pElegido, EMITipoControl::ObjetoDibujo);
+    QVERIFY(GetColorBackgroundControl(pElegido) == VCColor(QColor(Qt::red)));
+}
+
+void tst_Controles::filasVisibles_data()
+{
+    QTest::addColumn<int>("tipo");
+    QTest::addColumn<QList<int>>("filas");                          // from 6 on, in a form without a layout
+    QTest::newRow("spacer") << 23 << QList<int> {23, 24, 71};
+    QTest::newRow("layout") << 22 << QList<int> {23, 24, 65};
+    QTest::newRow("button") << 5 << QList<int> {6, 7, 8, 13, 19, 20, 21, 22, 28, 29, 34, 38, 39, 44, 51, 74};
+    QTest::newRow("number") << 8 << QList<int> {6, 7, 8, 9, 12, 13, 17, 18, 19, 20, 21, 22, 23, 24, 74, 76, 80, 82, 83, 84, 85, 86};
+    QTest::newRow("data view") << 16 << QList<int> {6, 7, 8, 10, 11, 12, 21, 55, 74, 93};
+    QTest::newRow("SVG dial") << 37 << QList<int> {7, 8, 12, 13, 21, 28, 29, 40, 41, 74};
+    QTest::newRow("last sort") << 45 << QList<int> {6, 7, 8, 10, 11, 21, 33, 54, 74};
+}
+
+void tst_Controles::filasVisibles()
+{
+    QFETCH(int, tipo);
+    QFETCH(QList<int>, filas);
+    SolucionPrueba solucion;
+    VCMapObjeto *pControl = Control(solucion.Nuevo(EMITipoMapObjeto::Formulario), EMITipoControl(tipo));
+    QList<int> visibles;
+    for (int i = 6; i < VCMapObjeto::GetNumeroPropiedades(EMITipoMapObjeto::Control); i++) {
+        if (pControl->IsVisiblePropiedad(i))
+            visibles.append(i);
+    }
+    QCOMPARE(visibles, filas);
+    QCOMPARE(EsSeleccionableTabControl(pControl), filas.contains(6));
+}
+
+void tst_Controles::comandoDeBoton()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto *pBoton = Control(solucion.Nuevo(EMITipoMapObjeto::Formulario), EMITipoControl::Boton);
+    VCMapObjeto const *pProceso = solucion.Nuevo(EMITipoMapObjeto::Proceso);
+    SetComandoControl(pBoton, EMIComandosControl::EjecutarProceso);
+    QCOMPARE(Elecciones(pBoton, 54).size(), 1);
+    SetIdObjetoComandoControl(pBoton, IdTotal(pProceso));
+    QCOMPARE(GetMapObjetoComandoControl(pBoton), pProceso);
+    SetComandoControl(pBoton, EMIComandosControl::MoverseAHermano);
+    SetComandoControl(pBoton, EMIComandosControl::EjecutarProceso);
+    QVERIFY(GetMapObjetoComandoControl(pBoton));
+    SetComandoControl(pBoton, EMIComandosControl::Accion);
+    QVERIFY(GetIdObjetoComandoControl(pBoton).IsEmpty());
+
+    SetTipoMenuContextoControl(pBoton, EMITipoMenuContexto::Personalizado);
+    SetMenuContextoControl(pBoton, solucion.Nuevo(EMITipoMapObjeto::Menu)->GetFullID());
+    SetTipoMenuContextoControl(pBoton, EMITipoMenuContexto::PorDefecto);
+    QVERIFY(GetMenuContextoControl(pBoton).IsEmpty());
+}
+
+void tst_Controles::cadenaDeObjetos()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto const *pTabla = solucion.Tabla("CLIENTE");
+    VCMapObjeto *pVista = Control(solucion.Nuevo(EMITipoMapObjeto::Formulario), EMITipoControl::VistaDeDatos);
+    VCMapObjeto const *pBusqueda = solucion.Nuevo(EMITipoMapObjeto::Busqueda, pTabla);
+    VCMapObjeto const *pRejilla = solucion.Nuevo(EMITipoMapObjeto::Rejilla, pTabla);
+    QVERIFY(!pVista->IsVisiblePropiedad(56));
+    QVERIFY(Elecciones(pVista, 56).isEmpty());
+    SetIdObjetosControl(pVista, {IdTotal(pBusqueda), IdTotal(pRejilla), IdTotal(pRejilla)});
+    QVERIFY(pVista->IsVisiblePropiedad(58) && !pVista->IsVisiblePropiedad(59));
+    QCOMPARE(GetMapObjetoPVCFinalControl(pVista), pRejilla);
+    // What follows the search is offered: what begins with a list of its table.
+    QVERIFY(Elecciones(pVista, 56).contains(Elecciones(pVista, 57).value(1)));
+
+    SetIdObjetoControl(pVista, 0, VCIdentificadorTotal());
+    QList<VCIdentificadorTotal> ids {IdTotal(pRejilla)};
+    GetIdObjetosControl(pVista, ids);
+    QVERIFY(ids.isEmpty());
+    QVERIFY(GetIdObjetoControl(pVista, 2).IsEmpty());
+    QVERIFY(!GetMapObjetoPVCFinalControl(pVista));
+    QVERIFY(!SetIdObjetoControl(pVista, 10, IdTotal(pRejilla)));
+    QVERIFY(GetIdObjetoControl(pVista, -1).IsEmpty());
+}
+
+void tst_Controles::controlDeCampo_data()
+{
+    QTest::addColumn<int>("tipoCampo");
+    QTest::addColumn<int>("tipo");
+    QTest::addColumn<QString>("id");
+    QTest::addColumn<bool>("derecha");
+    QTest::newRow("edit of a number") << int(EMITipoCampo::Numerico) << int(EMITipoControl::EdicionNumerica) << "ED_IMPORTE" << true;
+    QTest::newRow("edit of a text") << int(EMITipoCampo::Alfa256) << int(EMITipoControl::EdicionAlfabetica) << "ED_IMPORTE" << false;
+    QTest::newRow("label") << int(EMITipoCampo::Numerico) << int(EMITipoControl::NombreDeCampo) << "NF_IMPORTE" << false;
+}
+
+void tst_Controles::controlDeCampo()
+{
+    QFETCH(int, tipoCampo);
+    QFETCH(int, tipo);
+    QFETCH(QString, id);
+    QFETCH(bool, derecha);
+    SolucionPrueba solucion;
+    VCMapObjeto *pTabla = solucion.Tabla("FACTURA");
+    VCMapObjeto *pCampo = solucion.Campo(pTabla, "IMPORTE", EMITipoCampo(tipoCampo));
+    pCampo->SetNombre("Importe");
+    VCMapObjeto *pFormulario = solucion.Nuevo(EMITipoMapObjeto::Formulario, pTabla);
+    int nAncho = 0, nAlto = 0;
+    VCMapObjeto *pControl = NewMapControlDeCampo(pFormulario, EMITipoControl(tipo), pCampo, "#IMPORTE", 10, 20, 77, &nAncho, &nAlto);
+    QCOMPARE(pControl->GetIdentificador().GetTexto(), id);
+    QCOMPARE(pControl->GetNombre(), QString("Importe"));
+    QCOMPARE(GetRectControl(pControl), QRect(10, 20, nAncho, nAlto));
+    const bool bEtiqueta = tipo == int(EMITipoControl::NombreDeCampo);
+    QCOMPARE(nAncho == 77, bEtiqueta);
+    QCOMPARE(bEtiqueta ? GetNombreCampoControl(pControl) : GetContenidoControl(pControl).GetFormula(),
+             QString(bEtiqueta ? "Importe" : "#IMPORTE"));
+    QCOMPARE(GetAlineamientoHorizontalControl(pControl) == EMIAlineacionHorizontalGeneric::Derecha, derecha);
+    QCOMPARE(GetAnchoEnLayoutControl(pControl) == EMITipoRedimensionEnLayoutControl::Fijo, derecha);
+    QCOMPARE(NewMapControlDeCampo(pFormulario, EMITipoControl(tipo), pCampo, "#IMPORTE", 0, 0, -1)->GetIdentificador().GetTexto(), id + "1");
+
+    QByteArray ba;
+    {
+        VCFlujo flujo(&ba, QIODevice::WriteOnly);
+        pFormulario->SaveBinary(flujo);
+    }
+    VCMapObjDeTabla leido(nullptr, EMITipoMapObjeto::Formulario);
+    VCFlujo flujo(ba);
+    QVERIFY(leido.LoadBinary(flujo) && flujo.atEnd());
+    QVERIFY(*GetControl(&leido, 0) == *pControl);
+}
+
+// The label of CLIENTE.NAME says CLIENTE, and an edit of it is linked to the master.
+void tst_Controles::etiquetaDePuntero()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto *pCliente = solucion.Tabla("CLIENTE");
+    VCMapObjeto const *pNombre = solucion.Campo(pCliente, "NAME", EMITipoCampo::Alfa128);
+    VCMapObjeto const *pCiudad = solucion.Campo(pCliente, "CIUDAD", EMITipoCampo::Alfa128);
+    VCMapObjeto *pFactura = solucion.Tabla("FACTURA");
+    solucion.Puntero(pFactura, pCliente)->SetNombre("Cliente");
+    VCMapObjeto *pFormulario = solucion.Nuevo(EMITipoMapObjeto::Formulario, pFactura);
+    VCMapObjeto const *pEtiqueta = NewMapControlDeCampo(pFormulario, EMITipoControl::NombreDeCampo, pNombre, "#CLIENTE.NAME", 0, 0, -1);
+    QCOMPARE(GetCampoControl(pEtiqueta).GetFormula(), QString("#CLIENTE"));
+    QCOMPARE(GetNombreCampoControl(pEtiqueta), QString("Cliente"));
+    pEtiqueta = NewMapControlDeCampo(pFormulario, EMITipoControl::NombreDeCampo, pCiudad, "#CLIENTE.CIUDAD", 0, 0, -1);
+    QCOMPARE(GetCampoControl(pEtiqueta).GetFormula(), QString("#CLIENTE.CIUDAD"));
+}
+
+void tst_Controles::enlaceDelContenido()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto *pCliente = solucion.Tabla("CLIENTE");
+    solucion.Campo(pCliente, "NAME", EMITipoCampo::Alfa128);
+    VCMapObjeto *pFactura = solucion.Tabla("FACTURA");
+    VCMapObjeto const *pPuntero = solucion.Puntero(pFactura, pCliente);
+    solucion.Campo(pFactura, "NOTA", EMITipoCampo::Alfa256);
+    VCMapObjeto const *pLista = solucion.Nuevo(EMITipoMapObjeto::Rejilla, pCliente);
+    VCMapObjeto *pEdicion = Control(solucion.Nuevo(EMITipoMapObjeto::Formulario, pFactura), EMITipoControl::EdicionAlfabetica);
+    SetContenidoControl(pEdicion, VCFormula("#NOTA"));
+    QVERIFY(pEdicion->IsVisiblePropiedad(42) && !pEdicion->IsVisiblePropiedad(87));
+    QVERIFY(!pEdicion->IsEnableAltaTipoSubObjeto(EMITipoMapObjeto::Subindexador));
+    SetContenidoControl(pEdicion, VCFormula("#CLIENTE.NAME"));
+    QCOMPARE(GetCampoPunteroContenidoControl(pEdicion), pPuntero);
+    QVERIFY(!pEdicion->IsVisiblePropiedad(42) && pEdicion->IsVisiblePropiedad(87));
+    QVERIFY(pEdicion->IsEnableAltaTipoSubObjeto(EMITipoMapObjeto::Subindexador));
+    VCEnumList listas;
+    pEdicion->GetItemsPropiedad(87, listas);
+    QCOMPARE(listas.m_aValores.size(), 2);                                              // "none" and the grid
+    QCOMPARE(listas.m_aValores[1].value<VCIdentificadorTotal>(), IdTotal(pLista));
+}
+
+// A control on a record extension works on that record's table.
+void tst_Controles::fichaExtension()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto *pCliente = solucion.Tabla("CLIENTE");
+    VCMapObjeto *pFactura = solucion.Tabla("FACTURA");
+    VCMapObjeto const *pPuntero = solucion.Puntero(pFactura, pCliente);
+    VCMapObjeto *pFormulario = solucion.Nuevo(EMITipoMapObjeto::Formulario, pFactura);
+    VCMapObjeto *pExtension = pFormulario->NewObjeto(EMITipoMapObjeto::FichaExtension);
+    pExtension->SetDataPropiedad(1, pPuntero->GetIdentificador());
+    VCMapObjeto *pControl = Control(pFormulario, EMITipoControl::EdicionAlfabetica);
+    QCOMPARE(GetMapTablaDelControl(pControl), pFactura);
+    QCOMPARE(Elecciones(pControl, 12).size(), 2);
+    SetIDFichaExtensionControl(pControl, pExtension->GetIdentificador());
+    QCOMPARE(GetMapTablaDelControl(pControl), pCliente);
+    QCOMPARE(pControl->GetObjetoPropiedad(12), pExtension);
+}
+
+void tst_Controles::paginas()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto const *pTabla = solucion.Tabla("CLIENTE");
+    VCMapObjeto *pFormulario = solucion.Nuevo(EMITipoMapObjeto::Formulario, pTabla);
+    VCMapObjeto *pDeTabla = solucion.Nuevo(EMITipoMapObjeto::Formulario, pTabla);
+    VCMapObjeto const *pSinTabla = solucion.Nuevo(EMITipoMapObjeto::Formulario);
+    VCMapObjeto *pControl = Control(pFormulario, EMITipoControl::SeparadorDeFormularios);
+    VCMapObjeto *pPagina = pControl->NewObjeto(EMITipoMapObjeto::Subcontrol);
+    VCEnumList lista;
+    pPagina->GetItemsPropiedad(0, lista);
+    QCOMPARE(lista.m_aValores.size(), 2);                                               // never the form itself
+    for (QVariant const &valor : qAsConst(lista.m_aValores)) {
+        const auto id = valor.value<VCIdentificadorRef>();
+        QVERIFY(id == pDeTabla->GetFullID() || id == pSinTabla->GetFullID());
+    }
+    SetFormularioSubcontrol(pPagina, pDeTabla->GetFullID());
+    QSize size(1, 1);
+    GetSizeHintControl(pControl, size);
+    QCOMPARE(size, QSize(502, 332));
+    SetFlagsTablasExtensionSubcontrol(pPagina, 0xFF);
+    QVERIFY(estaActivoFlagsTablasExtensionSubcontrol(pPagina, 1) && !estaActivoFlagsTablasExtensionSubcontrol(pPagina, 5));
+}
+
+// What a damaged or newer box may hold.
+void tst_Controles::fueraDeRango()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto *pControl = Control(solucion.Nuevo(EMITipoMapObjeto::Formulario), EMITipoControl::Boton);
+    pControl->SetDataPropiedadOnly(0, (signed char)-7);
+    pControl->SetDataPropiedadOnly(10, (signed char)99);
+    pControl->SetDataPropiedadOnly(11, (unsigned char)3);
+    pControl->SetDataPropiedadOnly(36, (signed char)-1);
+    QVERIFY(GetDescripcionTipoControl(GetTipoControl(pControl)).isEmpty());
+    QString szIcono = "x";
+    GetMimeSourceIcosTipoControl(EMITipoControl(46), szIcono);
+    QVERIFY(szIcono.isEmpty());
+    QFrame::Shape eForma = QFrame::HLine;
+    QFrame::Shadow eSombra = QFrame::Raised;
+    QCOMPARE(GetQtBordeControl(pControl, eForma, eSombra), 3);
+    QCOMPARE(eForma, QFrame::HLine);
+    QCOMPARE(GetPosicionTabsQtControl(pControl), QTabWidget::North);
+    VCMapObjeto *pSvg = solucion.Nuevo(EMITipoMapObjeto::Svgcontrol);
+    SetTipoControlSvgcontrol(pSvg, EMITipoControl::SwitchSvg);
+    QVERIFY(pSvg->IsVisiblePropiedad(4) && !pSvg->IsVisiblePropiedad(5) && !pSvg->IsVisiblePropiedad(17));
+}
+
+QTEST_MAIN(tst_Controles)
+#include "tst_controles.moc"

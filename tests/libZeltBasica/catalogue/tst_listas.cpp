@@ -1,0 +1,313 @@
+#include "catalogue/alternadorlista.h"
+#include "catalogue/casillero.h"
+#include "catalogue/columna.h"
+#include "catalogue/condicionestilo.h"
+#include "catalogue/dock.h"
+#include "catalogue/multipanel.h"
+#include "catalogue/multivista.h"
+#include "catalogue/rejilla.h"
+#include "catalogue/titancol.h"
+#include "catalogue/titangrid.h"
+#include "solucionprueba.h"
+#include <QGuiApplication>
+#include <QtTest/QTest>
+
+class tst_Listas : public QObject
+{
+    Q_OBJECT
+private slots:
+    void menuDeContexto_data();
+    void menuDeContexto();
+    void eleccionesComunes();
+    void columnas();
+    void editorDeColumna_data();
+    void editorDeColumna();
+    void convierteEnAvanzada();
+    void rejillaAvanzada();
+    void casillero();
+    void alternador();
+    void multivista();
+    void multipanel();
+    void docks();
+};
+
+void tst_Listas::menuDeContexto_data()
+{
+    QTest::addColumn<int>("tipo");
+    QTest::addColumn<int>("filaTipo");                              // the menu's own row follows
+    QTest::newRow("grid") << int(EMITipoMapObjeto::Rejilla) << 4;
+    QTest::newRow("advanced grid") << int(EMITipoMapObjeto::TitanGrid) << 18;
+    QTest::newRow("list view") << int(EMITipoMapObjeto::ListView) << 11;
+    QTest::newRow("combo view") << int(EMITipoMapObjeto::ComboBox) << 8;
+    QTest::newRow("cover flow") << int(EMITipoMapObjeto::CoverFlow) << 11;
+    QTest::newRow("tree") << int(EMITipoMapObjeto::Arbol) << 8;
+    QTest::newRow("card view") << int(EMITipoMapObjeto::Casillero) << 2;
+    QTest::newRow("QML list") << int(EMITipoMapObjeto::PVCListaQML) << 7;
+}
+
+void tst_Listas::menuDeContexto()
+{
+    QFETCH(int, tipo);
+    QFETCH(int, filaTipo);
+    SolucionPrueba solucion;
+    VCMapObjeto *pLista = solucion.Nuevo(EMITipoMapObjeto(tipo));
+    const VCIdentificadorRef menu = solucion.Nuevo(EMITipoMapObjeto::Menu)->GetFullID();
+    QVERIFY(!pLista->IsVisiblePropiedad(filaTipo + 1));
+    pLista->SetDataPropiedad(filaTipo, (signed char)2);
+    QVERIFY(pLista->IsVisiblePropiedad(filaTipo + 1));
+    QVERIFY(pLista->SetDataPropiedad(filaTipo + 1, menu));
+    pLista->SetDataPropiedad(filaTipo, (signed char)3);
+    QVERIFY(pLista->EsIgualDataPropiedad(filaTipo + 1, std::make_unique<VCIdentificadorRef>().get()));
+    QCOMPARE(Elecciones(pLista, filaTipo).size(), 4);
+    QCOMPARE(Elecciones(pLista, filaTipo + 1).size(), 1);           // no "none"
+}
+
+void tst_Listas::eleccionesComunes()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto const *pCliente = solucion.Tabla("CLIENTE"), *pFactura = solucion.Tabla("FACTURA");
+    VCMapObjeto *pRejilla = solucion.Nuevo(EMITipoMapObjeto::Rejilla, pCliente);
+    VCMapObjeto const *pFormulario = solucion.Nuevo(EMITipoMapObjeto::Formulario, pCliente);
+    solucion.Nuevo(EMITipoMapObjeto::Formulario, pFactura);
+    solucion.Nuevo(EMITipoMapObjeto::Informe, pCliente);
+    solucion.Nuevo(EMITipoMapObjeto::Informe, pFactura);
+    VCEnumList formularios;
+    pRejilla->GetItemsPropiedad(1, formularios);
+    QCOMPARE(formularios.m_aValores.size(), 2);                     // "none" and the form of the grid's table
+    QCOMPARE(formularios.m_aValores[1].value<VCIdentificadorTotal>(), IdTotal(pFormulario));
+    QCOMPARE(Elecciones(pRejilla, 3).size(), 2);
+    QCOMPARE(Elecciones(pRejilla, 23), QStringList({"Arriba", "Abajo"}));
+    QVERIFY(!pRejilla->IsVisiblePropiedad(3) && !pRejilla->IsVisiblePropiedad(23));
+    SetToolbarRejilla(pRejilla, solucion.Nuevo(EMITipoMapObjeto::Toolbar)->GetFullID());
+    QVERIFY(pRejilla->IsVisiblePropiedad(23));
+    VCIdentificadorRef tabla;
+    QCOMPARE(pRejilla->GetOrigen(tabla), EMIOrigenDeDatos::Lista);
+    QCOMPARE(tabla, pCliente->GetFullID());
+}
+
+void tst_Listas::columnas()
+{
+    const QFont antes = QGuiApplication::font();
+    QGuiApplication::setFont(QFont("Sans", 12));
+    SolucionPrueba solucion;
+    VCMapObjeto *pRejilla = solucion.Nuevo(EMITipoMapObjeto::Rejilla);
+    QCOMPARE(pRejilla->variantDataPropiedad(24).toUInt(), 0u);
+    VCMapObjeto *pPrimera = pRejilla->NewObjeto(EMITipoMapObjeto::Columna), *pSegunda = pRejilla->NewObjeto(EMITipoMapObjeto::Columna);
+    QGuiApplication::setFont(antes);
+    QCOMPARE(GetAnchoColumna(pPrimera), 156);
+    SetAnchoColumna(pPrimera, 100);
+    SetAnchoColumna(pSegunda, 50);
+    QCOMPARE(pRejilla->variantDataPropiedad(24).toUInt(), 150u);
+    QCOMPARE(GetNumeroColumnaRejilla(pSegunda), 1);
+    QCOMPARE(GetColumnaRejilla(pRejilla, 1), pSegunda);
+    QVERIFY(!GetColumnaRejilla(pRejilla, 2));
+    VCMapObjeto suelta(nullptr, EMITipoMapObjeto::Columna);
+    QCOMPARE(GetNumeroColumnaRejilla(&suelta), -1);
+    QVERIFY(!EsPieActivoColumnaRejilla(&suelta) && !suelta.IsVisiblePropiedad(24));
+
+    QCOMPARE(Elecciones(pPrimera, 1).size(), 3);
+    pPrimera->SetDataPropiedad(1, (signed char)77);
+    QCOMPARE(GetResizeModeQtColumna(pPrimera), QHeaderView::Interactive);
+    SetTipoMenuEdicionCuerpoColumna(pPrimera, EMITipoMenuEdicionCuerpoColumna::BotonDerecha);
+    SetMenuEdicionCuerpoColumna(pPrimera, solucion.Nuevo(EMITipoMapObjeto::Menu)->GetFullID());
+    SetTipoMenuEdicionCuerpoColumna(pPrimera, EMITipoMenuEdicionCuerpoColumna::Ninguno);
+    QVERIFY(GetMenuEdicionCuerpoColumna(pPrimera).IsEmpty());
+}
+
+void tst_Listas::editorDeColumna_data()
+{
+    QTest::addColumn<QString>("contenido");
+    QTest::addColumn<int>("editor");
+    QTest::addColumn<QList<int>>("filas");                          // of 17 to 22 and 39 to 51, all editable
+    const QList<int> siempre {17, 18, 19};
+    QTest::newRow("text") << "#NOTA" << 1 << siempre;
+    QTest::newRow("number") << "#IMPORTE" << 3 << siempre + QList<int> {39, 40, 41, 42, 43};
+    QTest::newRow("picture") << "#FOTO" << 9 << QList<int> {17, 18, 19, 22, 43};
+    QTest::newRow("through a pointer") << "#CLIENTE.NAME" << 4 << siempre + QList<int> {40, 43, 44, 45, 46};
+    QTest::newRow("no field") << "1+1" << -1 << siempre + QList<int> {43};
+}
+
+void tst_Listas::editorDeColumna()
+{
+    QFETCH(QString, contenido);
+    QFETCH(int, editor);
+    QFETCH(QList<int>, filas);
+    SolucionPrueba solucion;
+    VCMapObjeto *pCliente = solucion.Tabla("CLIENTE"), *pFactura = solucion.Tabla("FACTURA");
+    solucion.Campo(pCliente, "NAME", EMITipoCampo::Alfa128);
+    solucion.Campo(pFactura, "NOTA", EMITipoCampo::Alfa256);
+    solucion.Campo(pFactura, "IMPORTE", EMITipoCampo::Numerico);
+    solucion.Campo(pFactura, "FOTO", EMITipoCampo::Objeto);
+    solucion.Puntero(pFactura, pCliente);
+    VCMapObjeto *pRejilla = solucion.Nuevo(EMITipoMapObjeto::Rejilla, pFactura);
+    VCMapObjeto *pColumna = pRejilla->NewObjeto(EMITipoMapObjeto::Columna);
+    SetContenidoCuerpoColumna(pColumna, VCFormula(contenido));
+    SetEditableRejilla(pRejilla, true);
+    SetEditableCuerpoColumna(pColumna, true);
+    QCOMPARE(int(CalculaTipoEditorCuerpoColumna(pColumna)), editor);
+    QList<int> visibles;
+    for (int i : {17, 18, 19, 20, 21, 22, 39, 40, 41, 42, 43, 44, 45, 46, 47, 48, 49, 50, 51}) {
+        if (i != 21 && pColumna->IsVisiblePropiedad(i))
+            visibles.append(i);
+    }
+    if (!filas.contains(43))
+        filas.append(43);
+    std::sort(filas.begin(), filas.end());
+    QCOMPARE(visibles, filas);
+    SetEditableRejilla(pRejilla, false);
+    QVERIFY(!pColumna->IsVisiblePropiedad(19));
+}
+
+void tst_Listas::convierteEnAvanzada()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto const *pTabla = solucion.Tabla("CLIENTE");
+    VCMapObjeto *pRejilla = solucion.Nuevo(EMITipoMapObjeto::Rejilla, pTabla);
+    SetAltoCuerpoRejilla(pRejilla, 33);
+    for (char const *sz : {"C", "A", "B"}) {
+        VCMapObjeto *pColumna = pRejilla->NewObjeto(EMITipoMapObjeto::Columna);
+        pColumna->SetIdentificador(VCIdentificadorPrimario(sz), true);
+        SetAlineamientoHorizontalTextoCabecera(pColumna, EMIAlineacionHorizontalGeneric::Centrado);
+        SetAlineamientoHorizontalTextoCuerpo(pColumna, EMIAlineacionHorizontalGeneric::Derecha);
+        SetFormulaCondicionEstilo(pColumna->NewObjeto(EMITipoMapObjeto::CondicionEstilo), VCFormula(sz));
+    }
+    VCMapObjeto *pAvanzada = solucion.Nuevo(EMITipoMapObjeto::TitanGrid);
+    QCOMPARE(ConvertMapRegillaToTitanGrid(pRejilla, pAvanzada), 3);
+    QCOMPARE(pAvanzada->GetIdentificador(), pRejilla->GetIdentificador());
+    QCOMPARE(static_cast<VCMapObjDeTabla *>(pAvanzada)->GetTablaAsociada(), pTabla->GetFullID());
+    QCOMPARE(GetAltoCeldillaTitanGrid(pAvanzada), 33);
+    for (int i = 0; i < 3; i++) {
+        VCMapObjeto const *pColumna = GetColumnaTitanGrid(pAvanzada, i);
+        QCOMPARE(pColumna->GetIdentificador(), GetColumnaRejilla(pRejilla, i)->GetIdentificador());
+        QCOMPARE(GetAlineamientoTextoHorizontalTitanCol(pColumna), EMIAlineacionHorizontalGeneric::Centrado);
+        QCOMPARE(pColumna->GetNumeroObjetos(EMITipoMapObjeto::CondicionEstilo), 1);
+        QCOMPARE(GetFormulaCondicionEstilo(pColumna->GetSublista(EMITipoMapObjeto::CondicionEstilo)->first()).GetFormula(),
+                 pColumna->GetIdentificador().GetTexto());
+    }
+}
+
+void tst_Listas::rejillaAvanzada()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto *pAvanzada = solucion.Nuevo(EMITipoMapObjeto::TitanGrid);
+    QCOMPARE(GetGridLineColorTitanGrid(pAvanzada).getColor(QPalette::Active), QColor(Qt::lightGray));
+    QVERIFY(!pAvanzada->IsEnableAltaTipoSubObjeto(EMITipoMapObjeto::Drop));
+    VCMapObjeto *pColumna = pAvanzada->NewObjeto(EMITipoMapObjeto::TitanCol);
+    QVERIFY(!pColumna->IsEnableAltaTipoSubObjeto(EMITipoMapObjeto::Subindexador));
+    QCOMPARE(GetGroupIndexTitanCol(pColumna), -1);
+    QVERIFY(!pColumna->IsVisiblePropiedad(17));
+    VCMapObjeto *pBanda = pAvanzada->NewObjeto(EMITipoMapObjeto::TitanBand);
+    QVERIFY(pColumna->IsVisiblePropiedad(17));
+    QCOMPARE(Elecciones(pColumna, 17).size(), 2);
+    QCOMPARE(Elecciones(pBanda, 4).size(), 1);                      // not itself
+    const VCIdentificadorPrimario id = pColumna->GetIdentificador();
+    SetParentBandTitanCol(pColumna, pBanda->GetIdentificador());
+    QCOMPARE(GetMapParentBandTitanCol(pColumna), pBanda);
+    QCOMPARE(pColumna->GetObjetoPropiedad(17), pBanda);
+    QCOMPARE(pColumna->GetIdentificador(), id);
+
+    QVERIFY(!pColumna->IsVisiblePropiedad(21));
+    SetEditorTitanCol(pColumna, EMIEditorTitalCol::VistaDeDatos);
+    QVERIFY(pColumna->IsVisiblePropiedad(21) && !pColumna->IsVisiblePropiedad(22));
+    VCEnumList activacion;
+    pColumna->GetItemsPropiedad(11, activacion);
+    QCOMPARE(activacion.m_aValores.value(8), QVariant(256));
+}
+
+void tst_Listas::casillero()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto *pCasillero = solucion.Nuevo(EMITipoMapObjeto::Casillero);
+    SetComandoCasillero(pCasillero, EMIComandoCasillero::EjecutarProceso);
+    SetProcesoCasillero(pCasillero, solucion.Nuevo(EMITipoMapObjeto::Proceso)->GetFullID());
+    QVERIFY(pCasillero->IsVisiblePropiedad(5));
+    SetComandoCasillero(pCasillero, EMIComandoCasillero::AbrirFormularioDeModificacion);
+    QVERIFY(GetProcesoCasillero(pCasillero).IsEmpty() && !pCasillero->IsVisiblePropiedad(5));
+}
+
+void tst_Listas::alternador()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto const *pTabla = solucion.Tabla("CLIENTE");
+    VCMapObjeto *pAlternador = solucion.Nuevo(EMITipoMapObjeto::AlternadorLista, pTabla);
+    QList<VCIdentificadorTotal> listas;
+    for (EMITipoMapObjeto eTipo : {EMITipoMapObjeto::Rejilla, EMITipoMapObjeto::ListView, EMITipoMapObjeto::Arbol})
+        listas.append(IdTotal(solucion.Nuevo(eTipo, pTabla)));
+    QCOMPARE(Elecciones(pAlternador, 0).size(), 4);                 // "none" and the three, not itself
+    for (int i = 0; i < 3; i++)
+        SetIdObjetoAlternadorLista(pAlternador, i, listas[i]);
+    SetIdObjetoAlternadorLista(pAlternador, 0, VCIdentificadorTotal());
+    QList<VCIdentificadorTotal> quedan;
+    GetIdObjetosAlternadorLista(pAlternador, quedan);
+    QCOMPARE(quedan, listas.mid(1));
+    QCOMPARE(GetIdObjetoAlternadorLista(pAlternador, 0), listas[1]);
+    QVERIFY(pAlternador->IsVisiblePropiedad(2) && !pAlternador->IsVisiblePropiedad(3));
+}
+
+void tst_Listas::multivista()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto const *pCliente = solucion.Tabla("CLIENTE"), *pFactura = solucion.Tabla("FACTURA");
+    VCMapObjeto *pVista = solucion.Nuevo(EMITipoMapObjeto::MultiVista, pCliente);
+    VCMapObjeto const *pClientes = solucion.Nuevo(EMITipoMapObjeto::Rejilla, pCliente);
+    VCMapObjeto const *pFacturas = solucion.Nuevo(EMITipoMapObjeto::Rejilla, pFactura);
+    VCMapObjeto const *pProceso = solucion.Nuevo(EMITipoMapObjeto::Proceso, pCliente);
+    QCOMPARE(Elecciones(pVista, 1).size(), 1);                      // not itself, and no "none"
+    SetIdObjetoMultiVista(pVista, 0, IdTotal(pClientes));
+    SetIdProcesoMultiVista(pVista, 0, pProceso->GetFullID());
+    SetIdObjetoMultiVista(pVista, 1, IdTotal(pFacturas));
+    SetIdProcesoMultiVista(pVista, 1, pProceso->GetFullID());
+    QVERIFY(pVista->IsVisiblePropiedad(5) && !pVista->IsVisiblePropiedad(7));
+    SetIdObjetoMultiVista(pVista, 1, VCIdentificadorTotal());
+    QVERIFY(GetIdProcesoMultiVista(pVista, 1).IsEmpty());
+    QVERIFY(!GetIdProcesoMultiVista(pVista, 0).IsEmpty());
+
+    // A process that gives something else than the next object shows empties it.
+    SetIdObjetoMultiVista(pVista, 1, IdTotal(pFacturas));
+    SetIdProcesoMultiVista(pVista, 0, VCIdentificadorRef());
+    QVERIFY(!GetIdObjetoMultiVista(pVista, 1).IsEmpty());
+    SetIdProcesoMultiVista(pVista, 0, pProceso->GetFullID());
+    QVERIFY(GetIdObjetoMultiVista(pVista, 1).IsEmpty());
+    QList<VCIdentificadorTotal> ids;
+    GetIdObjetosMultiVista(pVista, ids);
+    QCOMPARE(ids.size(), 5);
+}
+
+void tst_Listas::multipanel()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto const *pTabla = solucion.Tabla("CLIENTE");
+    VCMapObjeto *pPanel = solucion.Nuevo(EMITipoMapObjeto::Multipanel, pTabla);
+    solucion.Nuevo(EMITipoMapObjeto::Rejilla, pTabla);
+    QCOMPARE(GetColorFondoMultipanel(pPanel).getColor(QPalette::Active), QColor(Qt::white));
+    QCOMPARE(GetZoomMultipanel(pPanel), 50);
+    QVERIFY(Elecciones(pPanel, 2).isEmpty());
+    SetModoMultipanel(pPanel, EMIModoMultipanel::Multipartir);
+    QVERIFY(pPanel->IsVisiblePropiedad(3) && !pPanel->IsVisiblePropiedad(1));
+    QVERIFY(!Elecciones(pPanel, 2).isEmpty());
+}
+
+void tst_Listas::docks()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto *pMarco = solucion.Nuevo(EMITipoMapObjeto::Marco);
+    VCMapObjeto *pDock = pMarco->NewObjeto(EMITipoMapObjeto::Dock);
+    VCMapObjeto const *pFormulario = solucion.Nuevo(EMITipoMapObjeto::Formulario);
+    VCMapObjeto const *pToolbar = solucion.Nuevo(EMITipoMapObjeto::Toolbar);
+    solucion.Nuevo(EMITipoMapObjeto::Formulario, solucion.Tabla("CLIENTE"));
+    VCEnumList lista;
+    pDock->GetItemsPropiedad(0, lista);
+    QCOMPARE(lista.m_aValores.size(), 2);                           // forms that need no record come first
+    QCOMPARE(lista.m_aValores[0].value<VCIdentificadorTotal>(), IdTotal(pFormulario));
+    QCOMPARE(lista.m_aValores[1].value<VCIdentificadorTotal>(), IdTotal(pToolbar));
+    QCOMPARE(Elecciones(pMarco, 2).size(), 2);
+    SetIdObjetoDock(pDock, IdTotal(pToolbar));
+    QVERIFY(!pDock->IsVisiblePropiedad(4));
+    SetIdObjetoDock(pDock, IdTotal(pFormulario));
+    QVERIFY(pDock->IsVisiblePropiedad(4));
+    pDock->SetDataPropiedad(1, (signed char)9);
+    QVERIFY(GetDescripcionPosicionDock(pDock).isEmpty());
+}
+
+QTEST_MAIN(tst_Listas)
+#include "tst_listas.moc"
