@@ -7,7 +7,8 @@ function(zelt_idiomas objetivo carpeta nombre)
         file(GLOB textos CONFIGURE_DEPENDS ${carpeta}/*_${idioma}.ts)
         if(textos)
             add_custom_command(OUTPUT ${salida}/${nombre}_${idioma}.qm
-                COMMAND Qt5::lrelease -silent ${textos} -qm ${salida}/${nombre}_${idioma}.qm
+                COMMAND Qt5::lconvert -i ${textos} -o ${salida}/${nombre}_${idioma}.ts       # subjects share some texts
+                COMMAND Qt5::lrelease -silent ${salida}/${nombre}_${idioma}.ts -qm ${salida}/${nombre}_${idioma}.qm
                 DEPENDS ${textos} VERBATIM)
             list(APPEND catalogos ${salida}/${nombre}_${idioma}.qm)
             string(APPEND ficheros "<file>${nombre}_${idioma}.qm</file>")
