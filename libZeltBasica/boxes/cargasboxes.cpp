@@ -29,8 +29,8 @@ static int RecibeCaja(VCKrtlBlockingSocket &socket, VCMapCaja &caja, VCProgressM
     return nLeidos;
 }
 
-void VCKrtlBlockingSocket::AddToEnvio(VCMapCajaDatos const &caja) { AddToEnvio(qCompress(ImagenKrtl(caja))); }
-void VCKrtlBlockingSocket::AddToEnvio(VCMapCajaAplicacion const &caja) { AddToEnvio(qCompress(ImagenKrtl(caja))); }
+void VCKrtlBlockingSocket::AddToEnvio(VCMapCajaDatos const &caja) { AddToEnvio(ComprimeKrtl(ImagenKrtl(caja))); }
+void VCKrtlBlockingSocket::AddToEnvio(VCMapCajaAplicacion const &caja) { AddToEnvio(ComprimeKrtl(ImagenKrtl(caja))); }
 int VCKrtlBlockingSocket::ReadResponse(VCMapCajaDatos &caja, VCProgressModalDialog *pDialogo)
 {
     return RecibeCaja(*this, caja, pDialogo);

@@ -1,6 +1,6 @@
 // What a server does in place of the disk: boxes and solutions reached with a development session.
 #include "model/vcgestormensajes.h"
-#include "protocol/expande.h"
+#include "protocol/comprime.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/vckrtlblockingsocket.h"
 #include "protocol/vckrtlclientsocket.h"
@@ -57,7 +57,7 @@ bool VCMapEstibador::EnviaCaja(VCMapCaja const *pCaja, QByteArray const &baImage
         return false;
     unsigned int nBuild = 0;
     QDateTime dtBuild;
-    const QByteArray comprimida = qCompress(baImagen);
+    const QByteArray comprimida = ComprimeKrtl(baImagen);
     VCLlamadaRemota llamada(aLlamadasGuardar[pCaja->m_eTipoCaja], pCaja->m_pSitio->m_szServidor, szClave);
     llamada.Param(pCaja->m_pSitio->m_szNombre).Param(pCaja->m_szID).Param(bLiberar);
     const bool bGuardada = llamada.Ejecuta([&](VCKrtlBlockingSocket &socket) { socket.AddToEnvio(comprimida); },

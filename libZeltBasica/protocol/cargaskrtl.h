@@ -1,7 +1,7 @@
 #pragma once
 #include "flujo.h"
 #include "model/vcobjeto.h"
-#include "protocol/expande.h"
+#include "protocol/comprime.h"
 #include "protocol/vckrtlblockingsocket.h"
 #include <type_traits>
 

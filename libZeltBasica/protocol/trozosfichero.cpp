@@ -1,42 +1,59 @@
 #include "trozosfichero.h"
-#include "protocol/expande.h"
+#include "protocol/comprime.h"
 #include "protocol/vckrtlblockingsocket.h"
 #include "protocol/vcsocketexception.h"
-#include <QIODevice>
+#include <QFileDevice>
 #include <QThread>
-#include <deque>
+#include <fcntl.h>
 #include <future>
+#include <vector>
 
-static constexpr qint64 nTrozo = 1 << 20;
+static constexpr size_t nTrozo = 1 << 20;
 // A peer's piece is 1 MiB of file; other programs may cut them larger.
 static constexpr quint32 nMaximoTrozo = 512u << 20;
 
-// Compressing costs more than anything else here, so some pieces are worked on ahead, each on a core of its own.
-static size_t TrozosEnCurso()
-{
-    return size_t(qBound(1, QThread::idealThreadCount(), 8));
+namespace {
+// One piece under way. Compressing costs more than all the rest, so some pieces are worked on at a time, each on a core
+// of its own; they are used in turns and leave in their order.
+template <typename Obrero> struct Trozo {
+    template <typename... Args> explicit Trozo(Args... args) : obrero(args...) {}
+    Obrero obrero;
+    VCEspacio datos;
+    VCEspacio comprimidos;
+    std::future<bool> hecho;
+};
 }
 
-EFinTrozos EnviaTrozos(VCKrtlBlockingSocket &socket, QIODevice &origen, qint64 nBytes, bool bExacto)
+static size_t TrozosALaVez(qint64 nBytes)
 {
-    std::deque<std::future<QByteArray>> enCurso;
-    const size_t nMaximo = TrozosEnCurso();
+    return size_t(qBound<qint64>(1, nBytes / qint64(nTrozo) + 1, qBound(2, QThread::idealThreadCount(), 8)));
+}
+
+EFinTrozos EnviaTrozos(VCKrtlBlockingSocket &socket, QIODevice &origen, qint64 nBytes, bool bExacto, int nCompresion)
+{
+    std::vector<std::unique_ptr<Trozo<VCCompresor>>> trozos;
+    for (size_t i = 0; i < TrozosALaVez(nBytes); i++)
+        trozos.push_back(std::make_unique<Trozo<VCCompresor>>(nCompresion));
+    const auto eModo = trozos.size() > 1 ? std::launch::async : std::launch::deferred;
     bool bError = false;
-    for (qint64 nQuedan = nBytes; nQuedan > 0 || !enCurso.empty();) {
-        if (nQuedan > 0 && enCurso.size() < nMaximo) {
-            QByteArray datos(int(qMin(nQuedan, nTrozo)), Qt::Uninitialized);
-            const qint64 nLeidos = origen.read(datos.data(), datos.size());
+    size_t nEmpezados = 0;
+    for (size_t nEnviados = 0; nBytes > 0 || nEnviados < nEmpezados;) {
+        if (nBytes > 0 && nEmpezados - nEnviados < trozos.size()) {
+            Trozo<VCCompresor> &trozo = *trozos[nEmpezados % trozos.size()];
+            const qint64 nLeidos = origen.read(trozo.datos.Asegura(nTrozo), qMin(nBytes, qint64(nTrozo)));
             bError = bError || nLeidos < 0 || (nLeidos == 0 && bExacto);
-            nQuedan = nLeidos > 0 ? nQuedan - nLeidos : 0;       // a file that became shorter ends here
+            nBytes = nLeidos > 0 ? nBytes - nLeidos : 0;         // a file that became shorter ends here
             if (nLeidos > 0) {
-                datos.truncate(int(nLeidos));
-                enCurso.push_back(std::async(nBytes > nTrozo ? std::launch::async : std::launch::deferred,
-                                             [datos] { return qCompress(datos); }));
+                trozo.datos.nUsados = size_t(nLeidos);
+                trozo.hecho = std::async(eModo, [&trozo] { return trozo.obrero.Comprime(trozo.datos, trozo.comprimidos), true; });
+                nEmpezados++;
             }
             continue;
         }
-        socket.AddToEnvio(enCurso.front().get());
-        enCurso.pop_front();
+        Trozo<VCCompresor> &trozo = *trozos[nEnviados++ % trozos.size()];
+        trozo.hecho.get();
+        socket.AddToEnvio(static_cast<unsigned int>(trozo.comprimidos.nUsados));
+        socket.AddToEnvio(trozo.comprimidos.pDatos.get(), int(trozo.comprimidos.nUsados));
     }
     if (bError)
         return EFinTrozos::ErrorLectura;
@@ -44,48 +61,69 @@ EFinTrozos EnviaTrozos(VCKrtlBlockingSocket &socket, QIODevice &origen, qint64 n
     return EFinTrozos::Entero;
 }
 
+// Grows with what really comes: the length in front is the peer's word.
+static void LeeTrozo(VCKrtlBlockingSocket &socket, quint32 nTam, VCEspacio &comprimidos)
+{
+    if (nTam <= 2 * nTrozo) {
+        socket.ReadResponse(comprimidos.Asegura(nTam), int(nTam), 60);
+    } else {
+        QByteArray largo;
+        for (quint32 nLeidos = 0; nLeidos < nTam;) {
+            const int n = int(qMin<quint32>(nTam - nLeidos, nTrozo));
+            largo.resize(int(nLeidos) + n);
+            socket.ReadResponse(largo.data() + nLeidos, n, 60);
+            nLeidos += quint32(n);
+        }
+        memcpy(comprimidos.Asegura(nTam), largo.constData(), nTam);
+    }
+    comprimidos.nUsados = nTam;
+}
+
+// The disk begins with what has come while the rest is on its way: closing the file waits until all of it is down.
+static void EmpiezaGuardado(QIODevice *pDestino)
+{
+    if (auto *pFichero = qobject_cast<QFileDevice *>(pDestino))
+        ::sync_file_range(pFichero->handle(), 0, 0, SYNC_FILE_RANGE_WRITE);
+}
+
 EFinTrozos RecibeTrozos(VCKrtlBlockingSocket &socket, QIODevice *pDestino)
 {
+    std::vector<std::unique_ptr<Trozo<VCExpansor>>> trozos;
+    const size_t nALaVez = TrozosALaVez(1 << 30);
     EFinTrozos eFin = EFinTrozos::Entero;
-    std::deque<std::future<QByteArray>> enCurso;
-    const size_t nMaximo = TrozosEnCurso();
+    size_t nEscritos = 0;
+    size_t nLeidos = 0;
     const auto escribeUno = [&] {
-        const QByteArray datos = enCurso.front().get();
-        enCurso.pop_front();
-        if (eFin != EFinTrozos::Entero)
+        Trozo<VCExpansor> &trozo = *trozos[nEscritos++ % nALaVez];
+        const bool bExpandido = trozo.hecho.get();
+        if (eFin != EFinTrozos::Entero || !pDestino)
             return;
-        if (datos.isEmpty())
+        if (!bExpandido)
             eFin = EFinTrozos::Corrupto;
-        else if (pDestino->write(datos) != datos.size())
+        else if (pDestino->write(trozo.datos.pDatos.get(), qint64(trozo.datos.nUsados)) != qint64(trozo.datos.nUsados))
             eFin = EFinTrozos::ErrorEscritura;
+        else
+            EmpiezaGuardado(pDestino);
     };
-    for (bool bPrimero = true;; bPrimero = false) {
+    for (;; nLeidos++) {
         unsigned int nTam = 0;
         socket.ReadResponse(nTam);
         if (nTam == 0)
             break;
         if (nTam > nMaximoTrozo)
             throw VCSocketException(QAbstractSocket::OperationError, "Trozo de fichero demasiado largo");
-        QByteArray trozo;
-        for (unsigned int nLeidos = 0; nLeidos < nTam;) {
-            const int n = int(qMin(nTam - nLeidos, unsigned(nTrozo)));
-            const int nSitio = pDestino ? int(nLeidos) : 0;      // without a destination the same room serves all
-            trozo.resize(qMax(trozo.size(), nSitio + n));
-            socket.ReadResponse(trozo.data() + nSitio, n, 60);
-            nLeidos += unsigned(n);
-        }
-        if (!pDestino || eFin != EFinTrozos::Entero)
-            continue;
-        enCurso.push_back(std::async(bPrimero ? std::launch::deferred : std::launch::async,
-                                     [trozo] {
-            QByteArray datos;
-            ExpandeKrtl(trozo, datos, nMaximoTrozo);
-            return datos;
-        }));
-        if (enCurso.size() >= nMaximo)
+        if (nLeidos - nEscritos == nALaVez)
             escribeUno();
+        if (trozos.size() < nALaVez)
+            trozos.push_back(std::make_unique<Trozo<VCExpansor>>());
+        Trozo<VCExpansor> &trozo = *trozos[nLeidos % nALaVez];
+        LeeTrozo(socket, nTam, trozo.comprimidos);
+        const bool bExpande = pDestino && eFin == EFinTrozos::Entero;        // else it is read for its place in the stream
+        trozo.hecho = std::async(nLeidos == 0 || !bExpande ? std::launch::deferred : std::launch::async, [&trozo, bExpande] {
+            return !bExpande || trozo.obrero.Expande(trozo.comprimidos, trozo.datos, nMaximoTrozo);
+        });
     }
-    while (!enCurso.empty())
+    while (nEscritos < nLeidos)
         escribeUno();
     return eFin;
 }

@@ -10,7 +10,9 @@ enum class EFinTrozos { Entero, ErrorLectura, ErrorEscritura, Corrupto };
 
 // Sends what the device holds from its position on, at most nBytes. After a read error the end mark is missing: the
 // caller must break the connection, or the peer would keep a cut file. bExacto: fewer bytes than nBytes are an error too.
-EFinTrozos EnviaTrozos(VCKrtlBlockingSocket &socket, QIODevice &origen, qint64 nBytes, bool bExacto = false);
+// nCompresion: see ComprimeKrtl().
+EFinTrozos EnviaTrozos(VCKrtlBlockingSocket &socket, QIODevice &origen, qint64 nBytes, bool bExacto = false,
+                       int nCompresion = 6);
 
 // Writes the pieces to the device, or drops them without one. Always reads up to the end mark, so that the
 // connection stays in step; anything but Entero means that the device holds less than was sent.

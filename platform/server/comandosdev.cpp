@@ -225,7 +225,7 @@ static unsigned short LeeCaja(VCPeticion &peticion)
     const unsigned short nError = Caja(peticion, VUserGroup::SolutionFlagView, imagen);
     if (nError != eBien)
         return nError;
-    peticion.conexion.AddToEnvio(qCompress(imagen));
+    peticion.conexion.AddToEnvio(ComprimeKrtl(imagen));
     if (peticion.Param(2) == QLatin1String("E")) {
         const VCSesionPtr pSesion = Bloqueador(peticion, peticion.Param(0), peticion.Param(1));
         peticion.conexion.AddToEnvio(pSesion == peticion.pSesion ? QString()
@@ -256,7 +256,7 @@ static unsigned short BloqueaCaja(VCPeticion &peticion)
     const bool bActual = peticion.Param(2).toInt() == cabecera.nHistoria;
     peticion.conexion.AddToEnvio(int(bActual), 1);
     if (!bActual)
-        peticion.conexion.AddToEnvio(qCompress(imagen));
+        peticion.conexion.AddToEnvio(ComprimeKrtl(imagen));
     return eBien;
 }
 
@@ -341,7 +341,7 @@ static unsigned short Adjunta(VCPeticion &peticion)
         while (nTam > 0) {
             const int n = int(qMin<quint64>(nTam, quint64(trozo.size())));
             peticion.conexion.ReadResponse(trozo.data(), n, 60);
-            bEscrito = bEscrito && pFichero->write(trozo.constData(), n) == n;
+            bEscrito = pFichero && bEscrito && pFichero->write(trozo.constData(), n) == n;
             nTam -= quint64(n);
         }
         bLeido = true;

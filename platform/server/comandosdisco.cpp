@@ -113,7 +113,7 @@ static unsigned short LeeFichero(VCPeticion &peticion)
         return eErrorLectura;
     peticion.conexion.EnviaYa();
     // Without its end mark a cut file can't pass for a whole one.
-    if (EnviaTrozos(peticion.conexion, fichero, fichero.size(), true) != EFinTrozos::Entero)
+    if (EnviaTrozos(peticion.conexion, fichero, fichero.size(), true, 1) != EFinTrozos::Entero)
         throw VCSocketException(QAbstractSocket::OperationError, "The file can't be read to its end");
     return eBien;
 }
@@ -162,7 +162,7 @@ static unsigned short EscribeFicheroCliente(VCPeticion &peticion)
     return nError;
 }
 
-// --- names
+// --- names. A repetition after a lost answer finds its work done: what was asked is so, and that is its answer.
 
 static unsigned short BorraFichero(VCPeticion &peticion)
 {
@@ -171,7 +171,7 @@ static unsigned short BorraFichero(VCPeticion &peticion)
         return senda.nError;
     const QFileInfo info(senda.szDisco);
     if (!info.isSymLink() && !info.exists())
-        return eNoExiste;
+        return peticion.bRepetida ? eBien : eNoExiste;
     return !info.isDir() && QFile::remove(senda.szDisco) ? eBien : eErrorOperacion;
 }
 
@@ -181,22 +181,27 @@ static unsigned short BorraFicheros(VCPeticion &peticion)
     peticion.LeeCarga(0, sendas);
     for (QString const &szSenda : qAsConst(sendas)) {
         const VCSendaCompartida senda = Senda(peticion, szSenda);
-        const bool bBorrado = senda.nError == eBien && !QFileInfo(senda.szDisco).isDir() && QFile::remove(senda.szDisco);
+        const QFileInfo info(senda.szDisco);
+        const bool bBorrado = senda.nError == eBien
+            && (info.exists() || info.isSymLink() ? !info.isDir() && QFile::remove(senda.szDisco) : peticion.bRepetida);
         peticion.conexion.AddToEnvio(int(bBorrado), 1);
     }
     return eBien;
 }
 
-static unsigned short Mueve(VCSendaCompartida const &desde, VCSendaCompartida const &hasta, bool bDir)
+static unsigned short Mueve(VCPeticion const &peticion, VCSendaCompartida const &desde, VCSendaCompartida const &hasta, bool bDir)
 {
     if (desde.nError != eBien || hasta.nError != eBien)
         return desde.nError != eBien ? desde.nError : hasta.nError;
     if (desde.bEsCarpeta || hasta.bEsCarpeta)
         return eNoAutorizado;                // the shared folder itself is the server's
     const QFileInfo info(desde.szDisco);
+    const QFileInfo destino(hasta.szDisco);
+    if (!info.exists() && peticion.bRepetida && destino.exists() && destino.isDir() == bDir)
+        return eBien;
     if (!info.exists() || info.isDir() != bDir)
         return eNoExiste;
-    if (QFileInfo::exists(hasta.szDisco))
+    if (destino.exists())
         return eYaExiste;
     // QFile::rename copies between disks where the system can't move; for folders only the system's move is whole.
     const bool bMovido = bDir ? QDir().rename(desde.szDisco, hasta.szDisco) : QFile::rename(desde.szDisco, hasta.szDisco);
@@ -205,7 +210,7 @@ static unsigned short Mueve(VCSendaCompartida const &desde, VCSendaCompartida co
 
 static unsigned short MueveFichero(VCPeticion &peticion)
 {
-    return Mueve(Senda(peticion), Senda(peticion, 1), false);
+    return Mueve(peticion, Senda(peticion), Senda(peticion, 1), false);
 }
 
 static unsigned short MueveDir(VCPeticion &peticion)
@@ -214,7 +219,7 @@ static unsigned short MueveDir(VCPeticion &peticion)
     QString szHasta = peticion.Texto(1);     // a path, or the new name alone
     if (!szHasta.contains(QLatin1Char('/')))
         szHasta = desde.szCliente.section(QLatin1Char('/'), 0, -2) + QLatin1Char('/') + szHasta;
-    return Mueve(desde, Senda(peticion, szHasta), true);
+    return Mueve(peticion, desde, Senda(peticion, szHasta), true);
 }
 
 static unsigned short CreaDir(VCPeticion &peticion)
@@ -238,7 +243,7 @@ static unsigned short BorraDir(VCPeticion &peticion)
     if (senda.nError != eBien)
         return senda.nError;
     if (!QFileInfo(senda.szDisco).isDir())
-        return eNoExiste;
+        return peticion.bRepetida && !QFileInfo::exists(senda.szDisco) ? eBien : eNoExiste;
     return !senda.bEsCarpeta && QDir().rmdir(senda.szDisco) ? eBien : eErrorOperacion;       // an empty one only
 }
 
@@ -249,12 +254,12 @@ const VCFilaComando _aComandosDisco[] = {
     {4, "b", ListaDir},
     {5, "b", LeeFichero},
     {6, "bc", EscribeFicheroCliente},
-    {7, "b", BorraFichero, -1, eGuardaRespuesta},
-    {8, "b", BorraFicheros, -1, eGuardaRespuesta},
-    {9, "bb", MueveFichero, -1, eGuardaRespuesta},
+    {7, "b", BorraFichero},
+    {8, "b", BorraFicheros},
+    {9, "bb", MueveFichero},
     {10, "b", CreaDir},
-    {11, "b", BorraDir, -1, eGuardaRespuesta},
-    {12, "bb", MueveDir, -1, eGuardaRespuesta},
+    {11, "b", BorraDir},
+    {12, "bb", MueveDir},
     {13, "", SaleUsuario},
     {14, "b", Atributos},
 };

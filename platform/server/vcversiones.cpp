@@ -82,7 +82,7 @@ VCVersiones::VersionPtr VCVersiones::Lee(QString const &szCaja) const
     auto pVersion = std::make_shared<Version>();
     pVersion->nHistoria = pCaja->m_nHistoria;
     pVersion->heredadas = pCaja->m_aIDCajasHeredadas;
-    pVersion->comprimida = qCompress(imagen);
+    pVersion->comprimida = ComprimeKrtl(imagen);
     QList<VCMapObjeto const *> objetos;
     pCaja->GetObjetos(EMITipoMapObjeto::FicheroAdjunto, objetos);
     for (VCMapObjeto const *pObjeto : qAsConst(objetos))

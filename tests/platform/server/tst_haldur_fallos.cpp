@@ -1,0 +1,251 @@
+#include "boxes/vcdosfileinfomini.h"
+#include "model/vcgestormensajes.h"
+#include "platform/server/cortador.h"
+#include "platform/server/servidorprueba.h"
+#include "protocol/llamadaremota.h"
+#include "protocol/remotodisco.h"
+#include "protocol/vckrtlblockingsocket.h"
+#include "protocol/vckrtlclientsocket.h"
+#include "protocol/vcsocketexception.h"
+#include "services/vcgestorenganchesclient.h"
+
+// What may go wrong between a client and the server: nothing is lost, nothing doubled, and "true" means done.
+class tst_HaldurFallos : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void cortes_data();
+    void cortes();
+    void reinicio();
+    void hilosCompartenConexion();
+    void muchosClientes();
+    void basura_data();
+    void basura();
+    void claveMuerta();
+
+private:
+    QString Clave(QString const &szUrl);
+    void Escribe(QString const &szSenda, QByteArray const &datos);
+    QByteArray Lee(QString const &szSenda);
+
+    ServidorPrueba m_servidor;
+    QTemporaryDir m_dir;
+};
+
+void tst_HaldurFallos::initTestCase()
+{
+    qputenv("HOME", m_dir.path().toLocal8Bit());
+    GetGestorMensajes()->InitSalidaFichero(m_dir.filePath("log"), false, QString());     // failures are expected here
+    QCOMPARE(m_servidor.Verbo({"user", "ana"}), 0);
+    QCOMPARE(m_servidor.Verbo({"share", "F"}), 0);
+    QVERIFY(m_servidor.Empieza());
+}
+
+QString tst_HaldurFallos::Clave(QString const &szUrl)
+{
+    VCGestorEnganchesClient gestor;
+    QString szClave;
+    return gestor.RemotoDiscoConectar(szUrl, "ana", "", szClave, nullptr) == 0 ? szClave : QString();
+}
+
+void tst_HaldurFallos::Escribe(QString const &szSenda, QByteArray const &datos)
+{
+    QFile fichero(szSenda);
+    if (fichero.open(QIODevice::WriteOnly))
+        fichero.write(datos);
+}
+
+QByteArray tst_HaldurFallos::Lee(QString const &szSenda)
+{
+    QFile fichero(szSenda);
+    return fichero.open(QIODevice::ReadOnly) ? fichero.readAll() : QByteArray("no such file");
+}
+
+void tst_HaldurFallos::cortes_data()
+{
+    QTest::addColumn<bool>("respuesta");
+    QTest::addColumn<int>("veces");
+    QTest::newRow("request cut once") << false << 1;
+    QTest::newRow("reply cut once") << true << 1;
+    QTest::newRow("every request cut") << false << 1000;
+    QTest::newRow("every reply cut") << true << 1000;
+}
+
+// The connection breaks after each byte of a login, an upload, a download and a deletion.
+void tst_HaldurFallos::cortes()
+{
+    QFETCH(bool, respuesta);
+    QFETCH(int, veces);
+    const bool bUna = veces == 1;            // then the repetition gets through
+    Cortador cortador(m_servidor.m_nPuerto);
+    const QString szClave = Clave(m_servidor.GetUrl());
+    const QString szUrl = cortador.GetUrl();
+    const QString szEnServidor = m_servidor.GetSenda("shared/F/f");
+    const QByteArray viejo("old");
+    const QByteArray nuevo("new and longer");
+    Escribe(m_dir.filePath("subir"), nuevo);
+
+    const auto porCadaByte = [&](auto prueba) {
+        bool bCortada = true;
+        for (int n = 0; bCortada; n++) {
+            cortador.Corta(respuesta, n, veces);
+            const bool bHecha = prueba(n);
+            if (QTest::currentTestFailed())
+                return;
+            // The last round, in which everything passed, must succeed; so must one cut only once.
+            bCortada = cortador.bCortada;
+            if (!bCortada)
+                QVERIFY2(bHecha, qPrintable(QStringLiteral("nothing cut at %1").arg(n)));
+            cortador.Corta(false, 0, 0);
+        }
+    };
+    if (bUna)                                // a login is never repeated
+        porCadaByte([&](int) { return !Clave(szUrl).isEmpty(); });
+    porCadaByte([&](int n) {
+        Escribe(szEnServidor, viejo);
+        const bool bHecha = RemotoDiscoWriteFile(szUrl, szClave, m_dir.filePath("subir"), "F/f", true);
+        const QByteArray hay = Lee(szEnServidor);
+        if (!(hay == nuevo || (!bHecha && hay == viejo)) || (bUna && !bHecha))
+            QTest::qFail(qPrintable(QStringLiteral("upload cut at %1: %2 %3").arg(n).arg(bHecha).arg(QString(hay))), __FILE__, __LINE__);
+        return bHecha;
+    });
+    Escribe(szEnServidor, nuevo);
+    porCadaByte([&](int n) {
+        Escribe(m_dir.filePath("bajar"), viejo);
+        const bool bHecha = RemotoDiscoReadFile(szUrl, szClave, "F/f", m_dir.filePath("bajar"));
+        const QByteArray hay = Lee(m_dir.filePath("bajar"));
+        if (hay != (bHecha ? nuevo : viejo) || (bUna && !bHecha))
+            QTest::qFail(qPrintable(QStringLiteral("download cut at %1: %2 %3").arg(n).arg(bHecha).arg(QString(hay))), __FILE__, __LINE__);
+        return bHecha;
+    });
+    porCadaByte([&](int n) {                 // a lost answer must not turn into "no such file"
+        Escribe(szEnServidor, viejo);
+        const bool bHecha = RemotoDiscoDeleteFile(szUrl, szClave, "F/f");
+        if ((bHecha && QFile::exists(szEnServidor)) || (bUna && !bHecha))
+            QTest::qFail(qPrintable(QStringLiteral("deletion cut at %1: %2").arg(n).arg(bHecha)), __FILE__, __LINE__);
+        return bHecha;
+    });
+    QFile::remove(szEnServidor);
+    QTRY_COMPARE(QDir(m_servidor.GetSenda("shared/F")).entryList(QDir::Files | QDir::Hidden), QStringList());
+}
+
+// The server dies between two commands and comes back: sessions outlast it, and shared connections recover unseen.
+void tst_HaldurFallos::reinicio()
+{
+    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
+    const QString szClave = Clave(m_servidor.GetUrl());
+    QString szCreada;
+    for (int i = 0; i < 3; i++) {
+        QVERIFY(RemotoDiscoCreateDir(m_servidor.GetUrl(), szClave, QStringLiteral("F/%1").arg(i), false, szCreada));
+        m_servidor.Mata();
+        QVERIFY(m_servidor.Empieza());
+    }
+    QVERIFY(RemotoDiscoDeleteDir(m_servidor.GetUrl(), szClave, "F/0"));
+    m_servidor.Mata();
+    QVERIFY(!RemotoDiscoDeleteDir(m_servidor.GetUrl(), szClave, "F/1"));
+    QVERIFY(m_servidor.Empieza());
+    QVERIFY(RemotoDiscoDeleteDir(m_servidor.GetUrl(), szClave, "F/1"));
+    VCKrtlClientSocket::SocketEnvolventeOut(QUrl(m_servidor.GetUrl()));
+    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = false;
+}
+
+void tst_HaldurFallos::hilosCompartenConexion()
+{
+    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
+    const QString szUrl = m_servidor.GetUrl();
+    const QString szClave = Clave(szUrl);
+    std::atomic<int> nBien {0};
+    const auto trabaja = [&](int nHilo) {
+        for (int i = 0; i < 100; i++) {
+            const QString szSenda = QStringLiteral("F/%1-%2").arg(nHilo).arg(i);
+            QString szCreada;
+            VCDosFileInfoMini info;
+            nBien += RemotoDiscoCreateDir(szUrl, szClave, szSenda, false, szCreada) && szCreada == szSenda
+                && !RemotoDiscoGetAtributosFile(szUrl, szClave, szSenda + "x", info)         // a refusal in between
+                && RemotoDiscoGetAtributosFile(szUrl, szClave, szSenda, info) && (info.m_nAtributos & 1)
+                && RemotoDiscoDeleteDir(szUrl, szClave, szSenda);
+        }
+    };
+    std::thread uno(trabaja, 1);
+    std::thread dos(trabaja, 2);
+    uno.join();
+    dos.join();
+    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = false;
+    QCOMPARE(int(nBien), 200);
+}
+
+void tst_HaldurFallos::muchosClientes()
+{
+    const QString szUrl = m_servidor.GetUrl();
+    const QString szClave = Clave(szUrl);
+    std::atomic<int> nBien {0};
+    std::vector<std::thread> clientes;
+    for (int i = 0; i < 200; i++) {
+        clientes.emplace_back([&, i] {
+            static const VCFilaLlamada fila {"Comprueba", 'R', 45, 0};
+            VCKrtlBlockingSocket socket;
+            if (!socket.Conecta(QUrl(szUrl)))
+                return;
+            try {
+                bool bBien = true;
+                for (int n = 0; n < 20; n++) {
+                    VCLlamadaRemota llamada(fila);
+                    bBien = llamada.Param((n + i) % 3 ? szClave : QString("x")).EjecutaEn(socket) == ((n + i) % 3 != 0) && bBien;
+                }
+                nBien += bBien;
+            } catch (VCSocketException const &) {
+            }
+        });
+    }
+    for (std::thread &cliente : clientes)
+        cliente.join();
+    QCOMPARE(int(nBien), 200);
+}
+
+void tst_HaldurFallos::basura_data()
+{
+    QTest::addColumn<QByteArray>("datos");
+    QTest::newRow("another protocol") << QByteArray("GET / HTTP/1.1\r\n\r\n");
+    QTest::newRow("half a command") << QByteArray("VR0");
+    QTest::newRow("a line without end") << QByteArray("V") + QByteArray(200000, 'x');
+    QTest::newRow("unknown command") << QByteArray("VRff x\n");
+    QTest::newRow("a huge payload") << QByteArray("VR00 ana x\n\xff\xff\xff\xff");
+    QTest::newRow("a payload that isn't there") << QByteArray("VI05 x\n\x03\xff\xff\xff") + QByteArray(100, 'x');
+    QTest::newRow("zero bytes") << QByteArray(5000, '\0');
+}
+
+void tst_HaldurFallos::basura()
+{
+    QFETCH(QByteArray, datos);
+    VCKrtlBlockingSocket socket;
+    QVERIFY(socket.Conecta(QUrl(m_servidor.GetUrl())));
+    try {
+        socket.Send(datos.constData(), datos.size(), 5);
+    } catch (VCSocketException const &) {    // the server has heard enough
+    }
+    QVERIFY(!Clave(m_servidor.GetUrl()).isEmpty());      // it costs nobody else anything
+}
+
+// A refused command's payload is read all the same: the next one on that connection is in step.
+void tst_HaldurFallos::claveMuerta()
+{
+    static const VCFilaLlamada filaSubir {"Subir", 'I', 6, 0};
+    static const VCFilaLlamada filaComprueba {"Comprueba", 'R', 45, 0};
+    const QString szClave = Clave(m_servidor.GetUrl());
+    VCKrtlBlockingSocket socket;
+    QVERIFY(socket.Conecta(QUrl(m_servidor.GetUrl())));
+    VCLlamadaRemota subir(filaSubir);
+    QVERIFY(!subir.Param("dead").Param("1").EjecutaEn(socket, [](VCKrtlBlockingSocket &s) {
+        s.AddToEnvio(QStringLiteral("F/f"));
+        s.AddToEnvio(qCompress(QByteArray(100000, 'x')));
+        s.AddToEnvio(0u);
+    }));
+    QCOMPARE(subir.GetError(), 10);
+    VCLlamadaRemota comprueba(filaComprueba);
+    QVERIFY(comprueba.Param(szClave).EjecutaEn(socket));
+    QVERIFY(!QFile::exists(m_servidor.GetSenda("shared/F/f")));
+}
+
+QTEST_GUILESS_MAIN(tst_HaldurFallos)
+#include "tst_haldur_fallos.moc"
