@@ -82,8 +82,8 @@ void GetIdObjetosAlternadorLista(VCMapObjeto const *pAlternador, QList<VCIdentif
     }
 }
 
-void GetAllObjetosParaAlternadorLista(VCMapObjeto const *pAlternador, EMIOrigenDeDatos eOrigen, VCIdentificadorRef &tabla,
-                                      VCEnumList &lista, bool bNinguno)
+void GetAllObjetosParaAlternadorLista(VCMapObjeto const *pAlternador, EMIOrigenDeDatos eOrigen,
+                                      VCIdentificadorRef &tabla, VCEnumList &lista, bool bNinguno)
 {
     AddItemsOtrosAparcables(pAlternador, eOrigen, tabla, lista, bNinguno);
 }

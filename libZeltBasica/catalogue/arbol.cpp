@@ -34,7 +34,8 @@ static EMITipoDeDato const *GetInfoVersion_MigracionArbol(VCMapObjeto const *, u
     return GetInfoVersion(aLayouts, nVersion, nFilas);
 }
 
-static bool Do_MigracionArbol(VCMapObjeto const *pArbol, unsigned short nVersion, QList<void *> &antiguos, QList<void *> &nuevos)
+static bool Do_MigracionArbol(VCMapObjeto const *pArbol, unsigned short nVersion, QList<void *> &antiguos,
+                              QList<void *> &nuevos)
 {
     if (!MigraFilas(aLayouts, pArbol, nVersion, antiguos, nuevos))
         return false;

@@ -5,7 +5,8 @@
 
 VCIdentificadorTotal const &VCCadenaObjetos::GetId(VCMapObjeto const *pObjeto, int n) const
 {
-    return n >= 0 && n < nObjetos ? ValorFila<VCIdentificadorTotal>(pObjeto, nPrimera + n) : ValorVacio<VCIdentificadorTotal>();
+    return n >= 0 && n < nObjetos ? ValorFila<VCIdentificadorTotal>(pObjeto, nPrimera + n)
+        : ValorVacio<VCIdentificadorTotal>();
 }
 
 bool VCCadenaObjetos::SetId(VCMapObjeto *pObjeto, int n, VCIdentificadorTotal const &id) const

@@ -44,11 +44,13 @@ static void GetItemsPropiedadCasillero(int n, VCMapObjeto *pCasillero, VCEnumLis
 {
     switch (n) {
     case 0:
-        AddItemsObjetosCaja(pCasillero, EMITipoMapObjeto::Formulario, lista, DeLaTabla(GetIDTablaAsociada(pCasillero)), false);
+        AddItemsObjetosCaja(pCasillero, EMITipoMapObjeto::Formulario, lista, DeLaTabla(GetIDTablaAsociada(pCasillero)),
+                            false);
         break;
     case 5:
         if (VCMapCaja const *pCaja = pCasillero->GetCaja())
-            pCaja->GetAllObjetosSegunOrigen(EMITipoMapObjeto::Proceso, EMIOrigenDeDatos::Ficha, GetIDTablaAsociada(pCasillero), lista, false);
+            pCaja->GetAllObjetosSegunOrigen(EMITipoMapObjeto::Proceso, EMIOrigenDeDatos::Ficha,
+                                            GetIDTablaAsociada(pCasillero), lista, false);
         break;
     default:
         filas.GetItems(n, pCasillero, lista);
@@ -64,7 +66,8 @@ static EMITipoDeDato const *GetInfoVersion_MigracionCasillero(VCMapObjeto const 
     return GetInfoVersion(aLayouts, nVersion, nFilas);
 }
 
-static bool Do_MigracionCasillero(VCMapObjeto const *pCasillero, unsigned short nVersion, QList<void *> &antiguos, QList<void *> &nuevos)
+static bool Do_MigracionCasillero(VCMapObjeto const *pCasillero, unsigned short nVersion, QList<void *> &antiguos,
+                                  QList<void *> &nuevos)
 {
     if (!MigraFilas(aLayouts, pCasillero, nVersion, antiguos, nuevos))
         return false;
@@ -99,9 +102,20 @@ const VCMapinfo _MapinfoCasillero = {
     .Do_Migracion = Do_MigracionCasillero,
 };
 
-QString GetDescripcionComandoCasillero(EMIComandoCasillero eComando) { return _apszMOCasilleroComandos.Texto(int(eComando)); }
-QString GetDescripcionBarraScrollCasillero(EMIBarraScrollCasillero eBarra) { return _apszMOCasilleroBarrasScroll.Texto(int(eBarra)); }
-bool TieneFormulaColumnasCasillero(VCMapObjeto const *pCasillero) { return !GetFormulaColumnasCasillero(pCasillero).IsEmpty(); }
+QString GetDescripcionComandoCasillero(EMIComandoCasillero eComando)
+{
+    return _apszMOCasilleroComandos.Texto(int(eComando));
+}
+
+QString GetDescripcionBarraScrollCasillero(EMIBarraScrollCasillero eBarra)
+{
+    return _apszMOCasilleroBarrasScroll.Texto(int(eBarra));
+}
+
+bool TieneFormulaColumnasCasillero(VCMapObjeto const *pCasillero)
+{
+    return !GetFormulaColumnasCasillero(pCasillero).IsEmpty();
+}
 
 void CheckMenupopupCasillero(VCMapObjeto *pCasillero)
 {

@@ -95,7 +95,8 @@ static bool IsVisiblePropiedadColumna(int n, VCMapObjeto *pColumna)
         return bEditable && GetTipoMenuEdicionCuerpoColumna(pColumna) != EMITipoMenuEdicionCuerpoColumna::Ninguno;
     case 22: {
         VCMapObjeto const *pCampo = GetMapCampoContenidoColumna(pColumna);
-        return pCampo && GetTipoCampo(pCampo) == EMITipoCampo::Objeto && GetTipoCampoObjeto(pCampo) == EMITipoCampoObjeto::Dibujo;
+        return pCampo && GetTipoCampo(pCampo) == EMITipoCampo::Objeto
+            && GetTipoCampoObjeto(pCampo) == EMITipoCampoObjeto::Dibujo;
     }
     case 23:
         return EsPieActivoColumnaRejilla(pColumna)
@@ -109,7 +110,8 @@ static bool IsVisiblePropiedadColumna(int n, VCMapObjeto *pColumna)
         return editor(Mascara(T::EdicionNumerica, T::BoundFieldEdit, T::DataCatcherEdit));
     case 41: case 42: {
         VCMapObjeto const *pCampo = GetMapCampoContenidoColumna(pColumna);
-        return pCampo && EnMascara(int(GetTipoCampo(pCampo)), Mascara(EMITipoCampo::Numerico, EMITipoCampo::FormulaNumerica));
+        return pCampo
+            && EnMascara(int(GetTipoCampo(pCampo)), Mascara(EMITipoCampo::Numerico, EMITipoCampo::FormulaNumerica));
     }
     case 44: case 46:
         return editor(Mascara(T::BoundFieldEdit, T::DataCatcherEdit));
@@ -193,7 +195,8 @@ static EMITipoDeDato const *GetInfoVersion_MigracionColumna(VCMapObjeto const *,
     return GetInfoVersion(aLayouts, nVersion, nFilas);
 }
 
-static bool Do_MigracionColumna(VCMapObjeto const *pColumna, unsigned short nVersion, QList<void *> &antiguos, QList<void *> &nuevos)
+static bool Do_MigracionColumna(VCMapObjeto const *pColumna, unsigned short nVersion, QList<void *> &antiguos,
+                                QList<void *> &nuevos)
 {
     if (!MigraFilas(aLayouts, pColumna, nVersion, antiguos, nuevos))
         return false;
@@ -232,9 +235,21 @@ const VCMapinfo _MapinfoColumna = {
 };
 
 QString GetDescripcionTipoAnchoColumna(EMITipoAnchoColumna eTipo) { return _apszMOColumnaTiposAncho.Texto(int(eTipo)); }
-QString GetDescripcionTipoContenidoPieColumna(EMITipoContenidoPieColumna eTipo) { return _apszMOColumnaTiposContenidoPie.Texto(int(eTipo)); }
-QString GetDescripcionTipoMenuEdicionCuerpoColumna(EMITipoMenuEdicionCuerpoColumna eTipo) { return _apszMOColumnaTiposMenuEdicionCuerpo.Texto(int(eTipo)); }
-QString GetDescripcionTipoEditorCuerpoColumna(VCMapObjeto const *pColumna) { return _apszMOColumnaTiposEditor.Texto(int(GetTipoEditorCuerpoColumna(pColumna))); }
+
+QString GetDescripcionTipoContenidoPieColumna(EMITipoContenidoPieColumna eTipo)
+{
+    return _apszMOColumnaTiposContenidoPie.Texto(int(eTipo));
+}
+
+QString GetDescripcionTipoMenuEdicionCuerpoColumna(EMITipoMenuEdicionCuerpoColumna eTipo)
+{
+    return _apszMOColumnaTiposMenuEdicionCuerpo.Texto(int(eTipo));
+}
+
+QString GetDescripcionTipoEditorCuerpoColumna(VCMapObjeto const *pColumna)
+{
+    return _apszMOColumnaTiposEditor.Texto(int(GetTipoEditorCuerpoColumna(pColumna)));
+}
 
 QHeaderView::ResizeMode GetResizeModeQtColumna(VCMapObjeto const *pColumna)
 {
@@ -247,26 +262,45 @@ QHeaderView::ResizeMode GetResizeModeQtColumna(VCMapObjeto const *pColumna)
 
 Qt::Alignment GetAlineamientoTextoCabecera(VCMapObjeto const *pColumna)
 {
-    return AlineacionGenericToQt(GetAlineamientoHorizontalTextoCabecera(pColumna), GetAlineamientoVerticalTextoCabecera(pColumna));
+    return AlineacionGenericToQt(GetAlineamientoHorizontalTextoCabecera(pColumna),
+                                 GetAlineamientoVerticalTextoCabecera(pColumna));
 }
 
 Qt::Alignment GetAlineamientoTextoCuerpo(VCMapObjeto const *pColumna)
 {
-    return AlineacionGenericToQt(GetAlineamientoHorizontalTextoCuerpo(pColumna), GetAlineamientoVerticalTextoCuerpo(pColumna));
+    return AlineacionGenericToQt(GetAlineamientoHorizontalTextoCuerpo(pColumna),
+                                 GetAlineamientoVerticalTextoCuerpo(pColumna));
 }
 
 Qt::Alignment GetAlineamientoTextoPie(VCMapObjeto const *pColumna)
 {
-    return AlineacionGenericToQt(GetAlineamientoHorizontalTextoPie(pColumna), GetAlineamientoVerticalTextoPie(pColumna));
+    return AlineacionGenericToQt(GetAlineamientoHorizontalTextoPie(pColumna),
+                                 GetAlineamientoVerticalTextoPie(pColumna));
 }
 
-bool TieneCondicionDeVisibleColumna(VCMapObjeto const *pColumna) { return !GetCondicionDeVisibleColumna(pColumna).IsEmpty(); }
-bool TieneCondicionEdicionCuerpoColumna(VCMapObjeto const *pColumna) { return !GetCondicionEdicionCuerpoColumna(pColumna).IsEmpty(); }
+bool TieneCondicionDeVisibleColumna(VCMapObjeto const *pColumna)
+{
+    return !GetCondicionDeVisibleColumna(pColumna).IsEmpty();
+}
+
+bool TieneCondicionEdicionCuerpoColumna(VCMapObjeto const *pColumna)
+{
+    return !GetCondicionEdicionCuerpoColumna(pColumna).IsEmpty();
+}
+
 bool TieneFormulaPrefijoColumna(VCMapObjeto const *pColumna) { return !GetPrefijoColumna(pColumna).IsEmpty(); }
 bool TieneFormulaSufijoColumna(VCMapObjeto const *pColumna) { return !GetSufijoColumna(pColumna).IsEmpty(); }
 bool TieneFormulaDecimalesColumna(VCMapObjeto const *pColumna) { return !GetDecimalesColumna(pColumna).IsEmpty(); }
-bool TieneFormulaResultTablaApuntadaColumna(VCMapObjeto const *pColumna) { return !GetFormulaResultTablaApuntadaColumna(pColumna).IsEmpty(); }
-bool TieneFormulaContenidoInicialColumna(VCMapObjeto const *pColumna) { return !GetContenidoInicialColumna(pColumna).IsEmpty(); }
+
+bool TieneFormulaResultTablaApuntadaColumna(VCMapObjeto const *pColumna)
+{
+    return !GetFormulaResultTablaApuntadaColumna(pColumna).IsEmpty();
+}
+
+bool TieneFormulaContenidoInicialColumna(VCMapObjeto const *pColumna)
+{
+    return !GetContenidoInicialColumna(pColumna).IsEmpty();
+}
 
 bool EsPieActivoColumnaRejilla(VCMapObjeto const *pColumna)
 {

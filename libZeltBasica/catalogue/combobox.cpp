@@ -45,7 +45,8 @@ static EMITipoDeDato const *GetInfoVersion_MigracionComboBox(VCMapObjeto const *
     return GetInfoVersion(aLayouts, nVersion, nFilas);
 }
 
-static bool Do_MigracionComboBox(VCMapObjeto const *pComboBox, unsigned short nVersion, QList<void *> &antiguos, QList<void *> &nuevos)
+static bool Do_MigracionComboBox(VCMapObjeto const *pComboBox, unsigned short nVersion, QList<void *> &antiguos,
+                                 QList<void *> &nuevos)
 {
     if (!MigraFilas(aLayouts, pComboBox, nVersion, antiguos, nuevos))
         return false;
@@ -78,7 +79,10 @@ const VCMapinfo _MapinfoComboBox = {
     .Do_Migracion = Do_MigracionComboBox,
 };
 
-bool TieneFormulaContenidoComboBox(VCMapObjeto const *pComboBox) { return !GetFormulaContenidoComboBox(pComboBox).IsEmpty(); }
+bool TieneFormulaContenidoComboBox(VCMapObjeto const *pComboBox)
+{
+    return !GetFormulaContenidoComboBox(pComboBox).IsEmpty();
+}
 
 VCMapObjeto *GetMapDibujoIconoVacioComboBox(VCMapObjeto const *pComboBox)
 {

@@ -102,7 +102,8 @@ static constexpr char const *aszTiposRedimensionEnLayout[] = {
     QT_TRANSLATE_NOOP("MapControlTiposRedimensionEnLayout", "Fijo"),
     QT_TRANSLATE_NOOP("MapControlTiposRedimensionEnLayout", "Proporcional")
 };
-const VCTextosEnum _apszMOControlTiposRedimensionEnLayout("MapControlTiposRedimensionEnLayout", aszTiposRedimensionEnLayout);
+const VCTextosEnum _apszMOControlTiposRedimensionEnLayout("MapControlTiposRedimensionEnLayout",
+                                                          aszTiposRedimensionEnLayout);
 
 static constexpr char const *aszBarrasHerramientas[] = {
     QT_TRANSLATE_NOOP("MapControlBarrasHerramientas", "Ninguna"),
@@ -150,7 +151,8 @@ static constexpr quint64 Tipos(std::initializer_list<VCTramoTipos> tramos)
 }
 
 static constexpr quint64 TiposConSubformularios = Tipos({13, 17, 28, 42});
-static constexpr quint64 TiposQueEditan = Tipos({4, 6, 7, 9, 11, 12, 14, 15, 18, 21, {24, 27}, 32, 35, 36, {39, 41}, 43});
+static constexpr quint64 TiposQueEditan
+    = Tipos({4, 6, 7, 9, 11, 12, 14, 15, 18, 21, {24, 27}, 32, 35, 36, {39, 41}, 43});
 static constexpr quint64 TiposLayout = Tipos({0, 1, 21, 22});
 static constexpr quint64 TiposSvg = Tipos({{34, 37}});
 static constexpr quint64 TiposBoton = Tipos({5, 34});
@@ -335,7 +337,8 @@ static constexpr char const *aszOpcionesEditFecha[] = {
 static constexpr VCTextosEnum textosOpcionesEditFecha("MapControlOpcionesEditFecha", aszOpcionesEditFecha);
 
 static constexpr char const *aszOpcionesSplitter[] = {
-    QT_TRANSLATE_NOOP("MapControlOpcionesSplitter", "Horizontal"), QT_TRANSLATE_NOOP("MapControlOpcionesSplitter", "Vertical")
+    QT_TRANSLATE_NOOP("MapControlOpcionesSplitter", "Horizontal"),
+    QT_TRANSLATE_NOOP("MapControlOpcionesSplitter", "Vertical")
 };
 static constexpr VCTextosEnum textosOpcionesSplitter("MapControlOpcionesSplitter", aszOpcionesSplitter);
 
@@ -355,7 +358,8 @@ static VCTextosEnum const *TextosOpciones(EMITipoControl eTipo)
 // The pointer fields that a command can follow.
 static void GetItemsCampoComando(VCMapObjeto const *pControl, VCEnumList &lista)
 {
-    static constexpr quint64 EnlacesMaestro = MascaraRango(0, 8) & ~Mascara(EMITipoCampoPuntero::Ninguno, EMITipoCampoPuntero::Estatica);
+    static constexpr quint64 EnlacesMaestro
+        = MascaraRango(0, 8) & ~Mascara(EMITipoCampoPuntero::Ninguno, EMITipoCampoPuntero::Estatica);
     quint64 nEnlaces = 0;
     switch (GetComandoControl(pControl)) {
     case EMIComandosControl::AltaDeMaestro:
@@ -393,11 +397,13 @@ static void GetItemsObjetoComando(VCMapObjeto const *pControl, VCEnumList &lista
         case EMIComandosControl::AltaDeMaestro:
         case EMIComandosControl::EdicionDeMaestro:
             if (pCampo)
-                pCaja->GetAllObjetosSegunOrigen(EMITipoMapObjeto::Formulario, EMIOrigenDeDatos::Ficha, GetIDTablaEnlazada(pCampo), elegibles);
+                pCaja->GetAllObjetosSegunOrigen(EMITipoMapObjeto::Formulario, EMIOrigenDeDatos::Ficha,
+                                                GetIDTablaEnlazada(pCampo), elegibles);
             break;
         case EMIComandosControl::LocalizarMaestro:
             if (pCampo)
-                pCaja->GetAllObjetosSegunDestino(EMITipoMapObjeto::Localizador, EMIOrigenDeDatos::Ficha, GetIDTablaEnlazada(pCampo), elegibles);
+                pCaja->GetAllObjetosSegunDestino(EMITipoMapObjeto::Localizador, EMIOrigenDeDatos::Ficha,
+                                                 GetIDTablaEnlazada(pCampo), elegibles);
             break;
         case EMIComandosControl::Accion: pCaja->GetAllObjetos(EMITipoMapObjeto::Action, elegibles); break;
         case EMIComandosControl::Menu: pCaja->GetAllObjetos(EMITipoMapObjeto::Menu, elegibles); break;
@@ -420,7 +426,8 @@ static void GetItemsPrimerObjeto(VCMapObjeto const *pControl, VCEnumList &lista)
         VCIdentificadorRef tabla;
         GetIDTablaDelControl(pControl, tabla);
         const bool bFicha = GetMapFichaExtensionControl(pControl) || !tabla.IsEmpty();
-        pCaja->GetAllObjetosDisparablesSegunOrigen(bFicha ? EMIOrigenDeDatos::Ficha : EMIOrigenDeDatos::Ninguno, tabla, lista, false);
+        pCaja->GetAllObjetosDisparablesSegunOrigen(bFicha ? EMIOrigenDeDatos::Ficha : EMIOrigenDeDatos::Ninguno, tabla,
+                                                   lista, false);
     }
 }
 
@@ -605,10 +612,13 @@ static bool IsEnableAltaTipoSubObjetoControl(VCMapObjeto const *pControl, EMITip
     return true;
 }
 
-static constexpr VCLayoutAntiguo<73> layout0(aFilasControl, {{0, 11}, {13, 39}, {40, 41, EMITipoDeDato::Entero32}, {42, 73}});
+static constexpr VCLayoutAntiguo<73> layout0(aFilasControl,
+                                             {{0, 11}, {13, 39}, {40, 41, EMITipoDeDato::Entero32}, {42, 73}});
 static constexpr VCLayoutAntiguo<81> layout1(aFilasControl, {{0, 11}, {13, 81}});
-static constexpr VCLayoutAntiguo<88> layout2(aFilasControl, {{0, 11}, {13, 81}, {82, 82, EMITipoDeDato::Logico}, {83, 88}});
-static constexpr VCLayoutAntiguo<89> layout3(aFilasControl, {{0, 11}, {13, 81}, {82, 82, EMITipoDeDato::Logico}, {83, 88}, {12, 12}});
+static constexpr VCLayoutAntiguo<88> layout2(aFilasControl,
+                                             {{0, 11}, {13, 81}, {82, 82, EMITipoDeDato::Logico}, {83, 88}});
+static constexpr VCLayoutAntiguo<89> layout3(aFilasControl,
+                                             {{0, 11}, {13, 81}, {82, 82, EMITipoDeDato::Logico}, {83, 88}, {12, 12}});
 static constexpr VCLayoutAntiguo<89> layout4(aFilasControl, {{0, 81}, {82, 82, EMITipoDeDato::Logico}, {83, 88}});
 static constexpr VCLayoutAntiguo<93> layout5(aFilasControl, {{0, 92}});
 static constexpr VCLayout aLayouts[] = {layout0, layout1, layout2, layout3, layout4, layout5};
@@ -618,14 +628,16 @@ static EMITipoDeDato const *GetInfoVersion_MigracionControl(VCMapObjeto const *,
     return GetInfoVersion(aLayouts, nVersion, nFilas);
 }
 
-static bool Do_MigracionControl(VCMapObjeto const *pControl, unsigned short nVersion, QList<void *> &antiguos, QList<void *> &nuevos)
+static bool Do_MigracionControl(VCMapObjeto const *pControl, unsigned short nVersion, QList<void *> &antiguos,
+                                QList<void *> &nuevos)
 {
     if (!MigraFilas(aLayouts, pControl, nVersion, antiguos, nuevos))
         return false;
-    if (nVersion == 0) {                           // these layouts lack today's row 12: the numbers behind it are one lower
+    if (nVersion == 0) {                           // without today's row 12: the numbers behind it are one lower
         const bool bTextos = EnMascara(ValorMigracion<signed char>(antiguos, 0), Tipos({18, 21, 27}));
         const bool bMenu = !bTextos || ValorMigracion<bool>(antiguos, 45);
-        ValorMigracion<signed char>(nuevos, 73) = int(bMenu ? EMITipoMenuContexto::PorDefecto : EMITipoMenuContexto::Ninguno);
+        ValorMigracion<signed char>(nuevos, 73)
+            = int(bMenu ? EMITipoMenuContexto::PorDefecto : EMITipoMenuContexto::Ninguno);
         ValorMigracion<bool>(nuevos, 80) = true;
         for (int nFila : {39, 40})
             ValorMigracion<double>(nuevos, nFila) = ValorMigracion<int>(antiguos, nFila);
@@ -661,7 +673,11 @@ const VCMapinfo _MapinfoControl = {
 // --- Sorts of control --------------------------------------------------------------------------------------------------
 
 QString GetDescripcionTipoControl(EMITipoControl eTipo) { return _apszMOControlTipos.Texto(int(eTipo)); }
-void GetMimeSourceIcosTipoControl(EMITipoControl eTipo, QString &szSenda) { PonIconoRecurso(_apszIcoMOControlTipos, int(eTipo), szSenda); }
+
+void GetMimeSourceIcosTipoControl(EMITipoControl eTipo, QString &szSenda)
+{
+    PonIconoRecurso(_apszIcoMOControlTipos, int(eTipo), szSenda);
+}
 
 int GetFlagsTipoControl(EMITipoControl eTipo)
 {
@@ -670,18 +686,41 @@ int GetFlagsTipoControl(EMITipoControl eTipo)
 }
 
 int GetFlagsTipoControl(VCMapObjeto const *pControl) { return GetFlagsTipoControl(GetTipoControl(pControl)); }
-bool PuedeEditarCampoOrVariableControl(EMITipoControl eTipo) { return GetFlagsTipoControl(eTipo) & EditaCampoOrVariable; }
-bool PuedeEditarCampoOrVariableControl(VCMapObjeto const *pControl) { return PuedeEditarCampoOrVariableControl(GetTipoControl(pControl)); }
+
+bool PuedeEditarCampoOrVariableControl(EMITipoControl eTipo)
+{
+    return GetFlagsTipoControl(eTipo) & EditaCampoOrVariable;
+}
+
+bool PuedeEditarCampoOrVariableControl(VCMapObjeto const *pControl)
+{
+    return PuedeEditarCampoOrVariableControl(GetTipoControl(pControl));
+}
+
 bool ContieneSubformulariosControl(EMITipoControl eTipo) { return GetFlagsTipoControl(eTipo) & ContieneSubformularios; }
-bool ContieneSubformulariosControl(VCMapObjeto const *pControl) { return ContieneSubformulariosControl(GetTipoControl(pControl)); }
+
+bool ContieneSubformulariosControl(VCMapObjeto const *pControl)
+{
+    return ContieneSubformulariosControl(GetTipoControl(pControl));
+}
+
 bool EsTipoContenedorFormulariosControl(EMITipoControl eTipo) { return ContieneSubformulariosControl(eTipo); }
 bool EsTipoContenedorFormulariosControl(VCMapObjeto const *pControl) { return ContieneSubformulariosControl(pControl); }
 bool EsLayoutControl(VCMapObjeto const *pControl) { return EsTipo(pControl, TiposLayout); }
 bool EsSvgExtControl(VCMapObjeto const *pControl) { return EsTipo(pControl, TiposSvg); }
 
 QString GetDescripcionComando(EMIComandosControl eComando) { return _apszMOControlComandos.Texto(int(eComando)); }
-QString GetDescripcionTipoEspaciadorControl(EMITipoEspaciadorControl eTipo) { return _apszMOControlTiposEspaciador.Texto(int(eTipo)); }
-QString GetDescripcionTipoMenuBotonControl(EMITipoMenuBotonControl eTipo) { return _apszMOControlTiposMenuBoton.Texto(int(eTipo)); }
+
+QString GetDescripcionTipoEspaciadorControl(EMITipoEspaciadorControl eTipo)
+{
+    return _apszMOControlTiposEspaciador.Texto(int(eTipo));
+}
+
+QString GetDescripcionTipoMenuBotonControl(EMITipoMenuBotonControl eTipo)
+{
+    return _apszMOControlTiposMenuBoton.Texto(int(eTipo));
+}
+
 QString GetDescripcionModoCargaControl(EMIModoCargaControl eModo) { return _apszMOControlModosCarga.Texto(int(eModo)); }
 
 void GetMimeSourceIcosTipoEspaciadorControl(EMITipoEspaciadorControl eTipo, QString &szSenda)
@@ -731,14 +770,23 @@ bool EsSeleccionableTabControl(VCMapObjeto const *pControl)
 
 VCFormula const &GetFormulaContenidoControl(VCMapObjeto const *pControl)
 {
-    return GetTipoControl(pControl) == EMITipoControl::ObjetoDibujo ? GetCampoObjetoControl(pControl) : GetContenidoControl(pControl);
+    return GetTipoControl(pControl) == EMITipoControl::ObjetoDibujo ? GetCampoObjetoControl(pControl)
+        : GetContenidoControl(pControl);
 }
 
 bool TieneFormulaPrefijoControl(VCMapObjeto const *pControl) { return !GetPrefijoControl(pControl).IsEmpty(); }
 bool TieneFormulaSufijoControl(VCMapObjeto const *pControl) { return !GetSufijoControl(pControl).IsEmpty(); }
 bool TieneFormulaDecimalesControl(VCMapObjeto const *pControl) { return !GetDecimalesControl(pControl).IsEmpty(); }
-bool TieneFormulaResultTablaApuntadaControl(VCMapObjeto const *pControl) { return !GetFormulaResultTablaApuntadaControl(pControl).IsEmpty(); }
-bool TieneFormulaContenidoInicialControl(VCMapObjeto const *pControl) { return !GetContenidoInicialControl(pControl).IsEmpty(); }
+
+bool TieneFormulaResultTablaApuntadaControl(VCMapObjeto const *pControl)
+{
+    return !GetFormulaResultTablaApuntadaControl(pControl).IsEmpty();
+}
+
+bool TieneFormulaContenidoInicialControl(VCMapObjeto const *pControl)
+{
+    return !GetContenidoInicialControl(pControl).IsEmpty();
+}
 
 int GetInicioSemanaControl(VCMapObjeto const *pControl) { return Opciones(pControl); }
 int GetPosicionTabsControl(VCMapObjeto const *pControl) { return Opciones(pControl); }
@@ -760,13 +808,33 @@ Qt::Orientation GetOrientacionSplitterQtControl(VCMapObjeto const *pControl)
 
 // --- Objects that a control names --------------------------------------------------------------------------------------
 
-VCIdentificadorTotal const &GetIdObjetoControl(VCMapObjeto const *pControl, int n) { return objetos.GetId(pControl, n); }
-bool SetIdObjetoControl(VCMapObjeto *pControl, int n, VCIdentificadorTotal const &id) { return objetos.SetId(pControl, n, id); }
-void GetIdObjetosControl(VCMapObjeto const *pControl, QList<VCIdentificadorTotal> &ids) { objetos.GetIds(pControl, ids); }
-void SetIdObjetosControl(VCMapObjeto *pControl, QList<VCIdentificadorTotal> const &ids) { objetos.SetIds(pControl, ids); }
+VCIdentificadorTotal const &GetIdObjetoControl(VCMapObjeto const *pControl, int n)
+{
+    return objetos.GetId(pControl, n);
+}
+
+bool SetIdObjetoControl(VCMapObjeto *pControl, int n, VCIdentificadorTotal const &id)
+{
+    return objetos.SetId(pControl, n, id);
+}
+
+void GetIdObjetosControl(VCMapObjeto const *pControl, QList<VCIdentificadorTotal> &ids)
+{
+    objetos.GetIds(pControl, ids);
+}
+
+void SetIdObjetosControl(VCMapObjeto *pControl, QList<VCIdentificadorTotal> const &ids)
+{
+    objetos.SetIds(pControl, ids);
+}
+
 VCMapObjeto *GetMapObjetoPVCFinalControl(VCMapObjeto const *pControl) { return objetos.GetMapObjetoFinal(pControl); }
 VCMapObjeto *GetSvgcontrolControl(VCMapObjeto const *pControl) { return objetos.GetId(pControl, 0).GetMapObjeto(); }
-VCMapObjeto *GetMapObjetoComandoControl(VCMapObjeto const *pControl) { return GetIdObjetoComandoControl(pControl).GetMapObjeto(); }
+
+VCMapObjeto *GetMapObjetoComandoControl(VCMapObjeto const *pControl)
+{
+    return GetIdObjetoComandoControl(pControl).GetMapObjeto();
+}
 
 VCMapObjeto *GetMapCampoComandoControl(VCMapObjeto const *pControl)
 {
@@ -777,13 +845,15 @@ VCMapObjeto *GetMapCampoComandoControl(VCMapObjeto const *pControl)
 VCMapObjeto *GetMapEventoComandoControl(VCMapObjeto const *pControl)
 {
     VCMapObjeto const *pFormulario = pControl->GetObjetoPadre();
-    return pFormulario ? pFormulario->GetObjeto(EMITipoMapObjeto::EventoSlot, GetIDEventoComandoControl(pControl)) : nullptr;
+    return pFormulario ? pFormulario->GetObjeto(EMITipoMapObjeto::EventoSlot, GetIDEventoComandoControl(pControl))
+        : nullptr;
 }
 
 VCMapObjeto *GetMapFichaExtensionControl(VCMapObjeto const *pControl)
 {
     VCMapObjeto const *pFormulario = pControl->GetObjetoPadre();
-    return pFormulario ? pFormulario->GetObjeto(EMITipoMapObjeto::FichaExtension, GetIDFichaExtensionControl(pControl)) : nullptr;
+    return pFormulario ? pFormulario->GetObjeto(EMITipoMapObjeto::FichaExtension, GetIDFichaExtensionControl(pControl))
+        : nullptr;
 }
 
 VCIdentificadorRef const &GetSvgControl(VCMapObjeto const *pControl)
@@ -802,8 +872,16 @@ QByteArray GetImagenSvgControl(VCMapObjeto const *pControl)
     return pSvg && pSvg->GetTipo() == EMITipoMapObjeto::Svg ? GetImagenSvg(pSvg) : QByteArray();
 }
 
-VCImagen const *GetImagenDibujoControl(VCMapObjeto const *pControl) { return GetImagenDibujo(GetDibujoControl(pControl)); }
-VCImagen const *GetImagenIconoControl(VCMapObjeto const *pControl) { return GetImagenDibujo(GetIconoControl(pControl)); }
+VCImagen const *GetImagenDibujoControl(VCMapObjeto const *pControl)
+{
+    return GetImagenDibujo(GetDibujoControl(pControl));
+}
+
+VCImagen const *GetImagenIconoControl(VCMapObjeto const *pControl)
+{
+    return GetImagenDibujo(GetIconoControl(pControl));
+}
+
 void GetIconoControl(VCMapObjeto const *pControl, QIcon &icono) { GetIconoDibujo(GetIconoControl(pControl), icono); }
 
 // --- The form and the table of a control -------------------------------------------------------------------------------

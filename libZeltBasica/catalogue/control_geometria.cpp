@@ -46,7 +46,13 @@ QSize GetSizeHintContenidoControl(VCMapObjeto const *pControl)
     if (contenido.IsEmpty())
         return GetSizeHintNombreControl(pControl);
     const QFontMetrics medidas(GetFuenteControl(pControl).getFont());
-    return QSize(medidas.horizontalAdvance(QLatin1Char('0')) * contenido.GetLenResultado(GetTablaAsociada(pControl)), medidas.height());
+    return QSize(medidas.horizontalAdvance(QLatin1Char('0')) * contenido.GetLenResultado(GetTablaAsociada(pControl)),
+                 medidas.height());
+}
+
+static QSize SizeSvg(QByteArray const &baSvg)
+{
+    return baSvg.isEmpty() ? QSize() : QSvgRenderer(baSvg).defaultSize();
 }
 
 void GetSizeHintControl(VCMapObjeto const *pControl, QSize &size)
@@ -116,7 +122,7 @@ void GetSizeHintControl(VCMapObjeto const *pControl, QSize &size)
         size = QSize(32, 124);
         break;
     case EMITipoControl::ImagenSvg:
-        size = QSvgRenderer(GetImagenSvgControl(pControl)).defaultSize();
+        conMargen(SizeSvg(GetImagenSvgControl(pControl)), 0, 0);
         break;
     case EMITipoControl::BotonSvg:
     case EMITipoControl::InterruptorSvg:
@@ -125,7 +131,7 @@ void GetSizeHintControl(VCMapObjeto const *pControl, QSize &size)
         QList<VCMapObjeto const *> imagenes;
         GetImagenesSvgControl(pControl, imagenes);
         if (VCMapObjeto const *pImagen = imagenes.value(0))
-            size = QSvgRenderer(GetImagenSvg(pImagen)).defaultSize();
+            conMargen(SizeSvg(GetImagenSvg(pImagen)), 0, 0);
         break;
     }
     default:
@@ -155,7 +161,8 @@ static void GetInfoNumericoVariable(VCMapObjeto const *pVariable, int &nDecimale
 
 void GetInfoNumericoContenidoControl(VCMapObjeto const *pControl, int &nDecimales, double &nMinimo, double &nMaximo)
 {
-    static constexpr quint64 TiposNumericos = Mascara(EMITipoCampo::Numerico, EMITipoCampo::Booleano, EMITipoCampo::FormulaNumerica);
+    static constexpr quint64 TiposNumericos
+        = Mascara(EMITipoCampo::Numerico, EMITipoCampo::Booleano, EMITipoCampo::FormulaNumerica);
     VCFormula const &contenido = GetContenidoControl(pControl);
     VCMapObjeto const *pFormulario = pControl->GetObjetoPadre();
     switch (contenido.GetClase()) {
@@ -169,7 +176,8 @@ void GetInfoNumericoContenidoControl(VCMapObjeto const *pControl, int &nDecimale
         break;
     }
     case VCFormula::eVariableGlobal:
-        GetInfoNumericoVariable(GetEstibador()->GetObjeto(EMITipoMapObjeto::Variable, contenido.GetReferencias().value(0)),
+        GetInfoNumericoVariable(GetEstibador()->GetObjeto(EMITipoMapObjeto::Variable,
+                                                          contenido.GetReferencias().value(0)),
                                 nDecimales, nMinimo, nMaximo);
         break;
     case VCFormula::eVariableLocal:
@@ -185,7 +193,8 @@ void GetInfoNumericoContenidoControl(VCMapObjeto const *pControl, int &nDecimale
 QString GetNombreCampoControl(VCMapObjeto const *pControl)
 {
     int nColumna = 0;
-    VCMapObjeto const *pCampo = GetMapCampoFormula(GetCampoControl(pControl), GetMapTablaDelControl(pControl), &nColumna);
+    VCMapObjeto const *pCampo
+        = GetMapCampoFormula(GetCampoControl(pControl), GetMapTablaDelControl(pControl), &nColumna);
     if (!pCampo)
         return QString();
     return nColumna == 1 ? GetNombreCampoNombreTablaEstatica()
@@ -216,7 +225,8 @@ VCMapObjeto *NewMapControlDeCampo(VCMapObjeto *pFormulario, EMITipoControl eTipo
 
     VCMapObjeto *pControl = pFormulario->NewObjeto(EMITipoMapObjeto::Control);
     SetTipoControl(pControl, eTipo);
-    pControl->SetIdentificador(VCIdentificadorPrimario((bEtiqueta ? "NF_" : "ED_") + pCampo->GetIdentificador().GetBytes()), true);
+    const QByteArray baID = (bEtiqueta ? "NF_" : "ED_") + pCampo->GetIdentificador().GetBytes();
+    pControl->SetIdentificador(VCIdentificadorPrimario(baID), true);
     pControl->SetNombres(pCampo->GetNombres());
     if (pControl->IsVisiblePropiedad(13))
         SetContenidoControl(pControl, formula);
@@ -224,7 +234,8 @@ VCMapObjeto *NewMapControlDeCampo(VCMapObjeto *pFormulario, EMITipoControl eTipo
         SetCampoControl(pControl, bEtiqueta ? FormulaDeEtiqueta(formula, pCampo) : formula);
     if (pControl->IsVisiblePropiedad(31))
         SetCampoObjetoControl(pControl, formula);
-    if (!bEtiqueta && pCampo->GetTipo() == EMITipoMapObjeto::Campo && EnMascara(int(GetTipoCampo(pCampo)), TiposALaDerecha)) {
+    if (!bEtiqueta && pCampo->GetTipo() == EMITipoMapObjeto::Campo
+        && EnMascara(int(GetTipoCampo(pCampo)), TiposALaDerecha)) {
         SetAlineamientoHorizontalControl(pControl, EMIAlineacionHorizontalGeneric::Derecha);
         SetAnchoEnLayoutControl(pControl, EMITipoRedimensionEnLayoutControl::Fijo);
     }

@@ -68,7 +68,8 @@ static EMITipoDeDato const *GetInfoVersion_MigracionCoverFlow(VCMapObjeto const 
     return GetInfoVersion(aLayouts, nVersion, nFilas);
 }
 
-static bool Do_MigracionCoverFlow(VCMapObjeto const *pCoverFlow, unsigned short nVersion, QList<void *> &antiguos, QList<void *> &nuevos)
+static bool Do_MigracionCoverFlow(VCMapObjeto const *pCoverFlow, unsigned short nVersion, QList<void *> &antiguos,
+                                  QList<void *> &nuevos)
 {
     if (!MigraFilas(aLayouts, pCoverFlow, nVersion, antiguos, nuevos))
         return false;
@@ -108,7 +109,10 @@ QString GetDescripcionModoCoverFlow(VCMapObjeto const *pCoverFlow)
     return _apszMOCoverFlowModos.Texto(int(GetModoCoverFlow(pCoverFlow)));
 }
 
-bool TieneFormulaTituloCoverFlow(VCMapObjeto const *pCoverFlow) { return !GetFormulaTituloCoverFlow(pCoverFlow).IsEmpty(); }
+bool TieneFormulaTituloCoverFlow(VCMapObjeto const *pCoverFlow)
+{
+    return !GetFormulaTituloCoverFlow(pCoverFlow).IsEmpty();
+}
 
 void CheckMenupopupCoverFlow(VCMapObjeto *pCoverFlow)
 {

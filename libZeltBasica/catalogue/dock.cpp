@@ -38,7 +38,8 @@ static void GetItemsPropiedadDock(int n, VCMapObjeto *pDock, VCEnumList &lista)
     if (n != 0 || !pCaja)
         return;
     QList<VCMapObjeto const *> objetos;
-    pCaja->GetAllObjetosSegunOrigen(EMITipoMapObjeto::Formulario, EMIOrigenDeDatos::Ninguno, VCIdentificadorRef(), objetos);
+    pCaja->GetAllObjetosSegunOrigen(EMITipoMapObjeto::Formulario, EMIOrigenDeDatos::Ninguno, VCIdentificadorRef(),
+                                    objetos);
     pCaja->GetAllObjetos(EMITipoMapObjeto::Toolbar, objetos);
     pCaja->GetAllObjetos(EMITipoMapObjeto::Cesta, objetos);
     AddItemsIdTotal(objetos, lista);
@@ -52,7 +53,8 @@ static EMITipoDeDato const *GetInfoVersion_MigracionDock(VCMapObjeto const *, un
     return GetInfoVersion(aLayouts, nVersion, nFilas);
 }
 
-static bool Do_MigracionDock(VCMapObjeto const *pDock, unsigned short nVersion, QList<void *> &antiguos, QList<void *> &nuevos)
+static bool Do_MigracionDock(VCMapObjeto const *pDock, unsigned short nVersion, QList<void *> &antiguos,
+                             QList<void *> &nuevos)
 {
     return MigraFilas(aLayouts, pDock, nVersion, antiguos, nuevos);
 }
@@ -76,6 +78,17 @@ const VCMapinfo _MapinfoDock = {
     .Do_Migracion = Do_MigracionDock,
 };
 
-QString GetDescripcionPosicionDock(VCMapObjeto const *pDock) { return textosPosicion.Texto(int(GetPosicionDock(pDock))); }
-QString GetDescripcionModoAparcamientoDock(VCMapObjeto const *pDock) { return _apszMODockModosAparcamiento.Texto(int(GetModoAparcamientoDock(pDock))); }
-QString GetDescripcionTipoWidgetDock(VCMapObjeto const *pDock) { return _apszMODockTiposWidget.Texto(int(GetTipoWidgetDock(pDock))); }
+QString GetDescripcionPosicionDock(VCMapObjeto const *pDock)
+{
+    return textosPosicion.Texto(int(GetPosicionDock(pDock)));
+}
+
+QString GetDescripcionModoAparcamientoDock(VCMapObjeto const *pDock)
+{
+    return _apszMODockModosAparcamiento.Texto(int(GetModoAparcamientoDock(pDock)));
+}
+
+QString GetDescripcionTipoWidgetDock(VCMapObjeto const *pDock)
+{
+    return _apszMODockTiposWidget.Texto(int(GetTipoWidgetDock(pDock)));
+}

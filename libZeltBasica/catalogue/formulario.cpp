@@ -61,7 +61,8 @@ VCImagen const *GetImagenFondoFormulario(VCMapObjeto const *pFormulario)
 
 Qt::Alignment GetAlineamientoQtFormulario(VCMapObjeto const *pFormulario)
 {
-    return AlineacionGenericToQt(GetAlineamientoHorizontalFormulario(pFormulario), GetAlineamientoVerticalFormulario(pFormulario));
+    return AlineacionGenericToQt(GetAlineamientoHorizontalFormulario(pFormulario),
+                                 GetAlineamientoVerticalFormulario(pFormulario));
 }
 
 int NumeroControles(VCMapObjeto const *pFormulario)

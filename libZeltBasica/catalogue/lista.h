@@ -21,4 +21,5 @@ struct VCFilasLista
 };
 
 // Objects with a window of their own that begin with that origin, without the list that asks.
-void AddItemsOtrosAparcables(VCMapObjeto const *, EMIOrigenDeDatos, VCIdentificadorRef const &tabla, VCEnumList &, bool bNinguno);
+void AddItemsOtrosAparcables(VCMapObjeto const *, EMIOrigenDeDatos, VCIdentificadorRef const &tabla, VCEnumList &,
+                             bool bNinguno);

@@ -50,7 +50,8 @@ static EMITipoDeDato const *GetInfoVersion_MigracionListView(VCMapObjeto const *
     return GetInfoVersion(aLayouts, nVersion, nFilas);
 }
 
-static bool Do_MigracionListView(VCMapObjeto const *pListView, unsigned short nVersion, QList<void *> &antiguos, QList<void *> &nuevos)
+static bool Do_MigracionListView(VCMapObjeto const *pListView, unsigned short nVersion, QList<void *> &antiguos,
+                                 QList<void *> &nuevos)
 {
     if (!MigraFilas(aLayouts, pListView, nVersion, antiguos, nuevos))
         return false;
@@ -88,7 +89,10 @@ QString GetDescripcionViewModeListView(VCMapObjeto const *pListView)
     return _apszMOListViewModes.Texto(int(GetViewModeListView(pListView)));
 }
 
-bool TieneFormulaContenidoListView(VCMapObjeto const *pListView) { return !GetFormulaContenidoListView(pListView).IsEmpty(); }
+bool TieneFormulaContenidoListView(VCMapObjeto const *pListView)
+{
+    return !GetFormulaContenidoListView(pListView).IsEmpty();
+}
 
 VCMapObjeto *GetMapDibujoIconoVacioListView(VCMapObjeto const *pListView)
 {

@@ -20,7 +20,8 @@ static void GetItemsPropiedadMarco(int n, VCMapObjeto *pMarco, VCEnumList &lista
     if (n != 2) {
         GetItemsReferencia(n, pMarco, lista);
     } else if (VCMapCaja const *pCaja = pMarco->GetCaja()) {       // forms that need no record
-        pCaja->GetAllObjetosSegunOrigen(EMITipoMapObjeto::Formulario, EMIOrigenDeDatos::Ninguno, VCIdentificadorRef(), lista, true);
+        pCaja->GetAllObjetosSegunOrigen(EMITipoMapObjeto::Formulario, EMIOrigenDeDatos::Ninguno, VCIdentificadorRef(),
+                                        lista, true);
     }
 }
 

@@ -10,8 +10,8 @@ EMITipoDeDato const *GetInfoVersion(VCLayout const *aLayouts, int nLayouts, int 
     return bExiste ? aLayouts[nVersion].aeDatos : nullptr;
 }
 
-bool MigraFilas(VCLayout const *aLayouts, int nLayouts, VCMapObjeto const *pObjeto, int nVersion, QList<void *> &antiguos,
-                QList<void *> &nuevos)
+bool MigraFilas(VCLayout const *aLayouts, int nLayouts, VCMapObjeto const *pObjeto, int nVersion,
+                QList<void *> &antiguos, QList<void *> &nuevos)
 {
     if (nVersion < 0 || nVersion >= nLayouts)
         return false;
@@ -33,6 +33,7 @@ void MigraFormulariosLista(QList<void *> const &antiguos, int nAntiguo, QList<vo
 {
     for (int i = 0; i < 3; i++) {
         ValorMigracion<VCIdentificadorTotal>(nuevos, nNuevo + i)
-            = VCIdentificadorTotal(EMITipoMapObjeto::Formulario, ValorMigracion<VCIdentificadorRef>(antiguos, nAntiguo + i));
+            = VCIdentificadorTotal(EMITipoMapObjeto::Formulario,
+                                   ValorMigracion<VCIdentificadorRef>(antiguos, nAntiguo + i));
     }
 }

@@ -42,11 +42,13 @@ struct VCLayout
     int nFilas;
 
     template <int N>
-    constexpr VCLayout(VCLayoutAntiguo<N> const &layout) : aeDatos(layout.aeDatos), anFilas(layout.anFilas), nFilas(N) {}
+    constexpr VCLayout(VCLayoutAntiguo<N> const &layout)
+        : aeDatos(layout.aeDatos), anFilas(layout.anFilas), nFilas(N) {}
 };
 
 EMITipoDeDato const *GetInfoVersion(VCLayout const *aLayouts, int nLayouts, int nVersion, int &nFilas);
-bool MigraFilas(VCLayout const *aLayouts, int nLayouts, VCMapObjeto const *, int nVersion, QList<void *> &antiguos, QList<void *> &nuevos);
+bool MigraFilas(VCLayout const *aLayouts, int nLayouts, VCMapObjeto const *, int nVersion, QList<void *> &antiguos,
+                QList<void *> &nuevos);
 
 // For the handlers of a kind whose older layouts stand in a table.
 template <std::size_t N>
@@ -56,7 +58,8 @@ EMITipoDeDato const *GetInfoVersion(VCLayout const (&aLayouts)[N], int nVersion,
 }
 // Carries every row whose type of datum stays the same into the next layout; false when there is no such version.
 template <std::size_t N>
-bool MigraFilas(VCLayout const (&aLayouts)[N], VCMapObjeto const *pObjeto, int nVersion, QList<void *> &antiguos, QList<void *> &nuevos)
+bool MigraFilas(VCLayout const (&aLayouts)[N], VCMapObjeto const *pObjeto, int nVersion, QList<void *> &antiguos,
+                QList<void *> &nuevos)
 {
     return MigraFilas(aLayouts, int(N), pObjeto, nVersion, antiguos, nuevos);
 }

@@ -46,7 +46,8 @@ static void GetItemsObjetoMultipanel(VCMapObjeto const *pMultipanel, VCEnumList 
         if (tabla.IsEmpty())
             return;
     } else {
-        VCMapObjeto const *pProceso = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, GetProcesoMultipanel(pMultipanel));
+        VCMapObjeto const *pProceso
+            = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, GetProcesoMultipanel(pMultipanel));
         if (GetModoMultipanel(pMultipanel) != EMIModoMultipanel::Normal || !pProceso)
             return;
         eOrigen = pProceso->GetDestino(tabla);
@@ -103,8 +104,15 @@ QString GetDescripcionModoMultipanel(VCMapObjeto const *pMultipanel)
     return _apszMOMultipanelModos.Texto(int(GetModoMultipanel(pMultipanel)));
 }
 
-bool TieneFormulaCampoMultipanel(VCMapObjeto const *pMultipanel) { return !GetFormulaCampoMultipanel(pMultipanel).IsEmpty(); }
-bool TieneFormulaColumnasMultipanel(VCMapObjeto const *pMultipanel) { return !GetFormulaColumnasMultipanel(pMultipanel).IsEmpty(); }
+bool TieneFormulaCampoMultipanel(VCMapObjeto const *pMultipanel)
+{
+    return !GetFormulaCampoMultipanel(pMultipanel).IsEmpty();
+}
+
+bool TieneFormulaColumnasMultipanel(VCMapObjeto const *pMultipanel)
+{
+    return !GetFormulaColumnasMultipanel(pMultipanel).IsEmpty();
+}
 
 VCImagen const *GetImagenFondoMultipanel(VCMapObjeto const *pMultipanel)
 {

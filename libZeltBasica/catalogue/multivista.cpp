@@ -20,8 +20,16 @@ static constexpr VCFilasLista filas {.nToolbar = 10};
 // Rows 1 to 9 hold the objects and, between them, the processes that join them.
 static bool EsFilaObjeto(int n) { return n >= 1 && n <= 9 && n % 2 == 1; }
 static bool EsFilaProceso(int n) { return n >= 2 && n <= 8 && n % 2 == 0; }
-static VCIdentificadorTotal const &ObjetoDeFila(VCMapObjeto const *p, int n) { return GetIdObjetoMultiVista(p, (n - 1) / 2); }
-static VCIdentificadorRef const &ProcesoDeFila(VCMapObjeto const *p, int n) { return GetIdProcesoMultiVista(p, (n - 2) / 2); }
+
+static VCIdentificadorTotal const &ObjetoDeFila(VCMapObjeto const *p, int n)
+{
+    return GetIdObjetoMultiVista(p, (n - 1) / 2);
+}
+
+static VCIdentificadorRef const &ProcesoDeFila(VCMapObjeto const *p, int n)
+{
+    return GetIdProcesoMultiVista(p, (n - 2) / 2);
+}
 
 static bool IsVisiblePropiedadMultiVista(int n, VCMapObjeto *pMultiVista)
 {
@@ -38,7 +46,8 @@ static void PostSetPropiedadMultiVista(int n, VCMapObjeto *pMultiVista)
         if (ObjetoDeFila(pMultiVista, n).IsEmpty())
             SetIdProcesoMultiVista(pMultiVista, (n - 1) / 2, VCIdentificadorRef());
     } else if (EsFilaProceso(n)) {
-        VCMapObjeto const *pProceso = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, ProcesoDeFila(pMultiVista, n));
+        VCMapObjeto const *pProceso
+            = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, ProcesoDeFila(pMultiVista, n));
         VCMapObjeto const *pSiguiente = ObjetoDeFila(pMultiVista, n + 1).GetMapObjeto();
         VCIdentificadorRef destino, origen;
         if (!pProceso || !pSiguiente)
@@ -58,7 +67,8 @@ static void GetItemsPropiedadMultiVista(int n, VCMapObjeto *pMultiVista, VCEnumL
         if (!tabla.IsEmpty())
             GetAllObjetosParaMultiVista(pMultiVista, EMIOrigenDeDatos::Lista, tabla, lista, false);
     } else if (EsFilaObjeto(n)) {
-        VCMapObjeto const *pProceso = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, ProcesoDeFila(pMultiVista, n - 1));
+        VCMapObjeto const *pProceso
+            = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, ProcesoDeFila(pMultiVista, n - 1));
         const EMIOrigenDeDatos eDestino = pProceso ? pProceso->GetDestino(tabla) : EMIOrigenDeDatos::Ninguno;
         if (eDestino != EMIOrigenDeDatos::Ninguno)
             GetAllObjetosParaMultiVista(pMultiVista, eDestino, tabla, lista, true);

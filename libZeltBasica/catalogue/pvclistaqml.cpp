@@ -36,12 +36,14 @@ static constexpr VCLayoutAntiguo<11> layout0(aFilasPVCListaQML, {{1, 3}, {4, 6, 
 static constexpr VCLayoutAntiguo<12> layout1(aFilasPVCListaQML, {{0, 3}, {4, 6, EMITipoDeDato::Referencia}, {7, 11}});
 static constexpr VCLayout aLayouts[] = {layout0, layout1};
 
-static EMITipoDeDato const *GetInfoVersion_MigracionPVCListaQML(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
+static EMITipoDeDato const *GetInfoVersion_MigracionPVCListaQML(VCMapObjeto const *, unsigned short nVersion,
+                                                                int &nFilas)
 {
     return GetInfoVersion(aLayouts, nVersion, nFilas);
 }
 
-static bool Do_MigracionPVCListaQML(VCMapObjeto const *pPVCListaQML, unsigned short nVersion, QList<void *> &antiguos, QList<void *> &nuevos)
+static bool Do_MigracionPVCListaQML(VCMapObjeto const *pPVCListaQML, unsigned short nVersion, QList<void *> &antiguos,
+                                    QList<void *> &nuevos)
 {
     if (!MigraFilas(aLayouts, pPVCListaQML, nVersion, antiguos, nuevos))
         return false;
@@ -80,8 +82,15 @@ QString GetDescripcionResizeModeListaQML(VCMapObjeto const *pPVCListaQML)
     return GetDescripcionResizeModeQML(GetResizeModeListaQML(pPVCListaQML));
 }
 
-bool TieneFormulaContenidoPVCListaQML(VCMapObjeto const *pPVCListaQML) { return !GetFormulaContenidoPVCListaQML(pPVCListaQML).IsEmpty(); }
-bool TieneFormulaUrlImagenPVCListaQML(VCMapObjeto const *pPVCListaQML) { return !GetFormulaUrlImagenPVCListaQML(pPVCListaQML).IsEmpty(); }
+bool TieneFormulaContenidoPVCListaQML(VCMapObjeto const *pPVCListaQML)
+{
+    return !GetFormulaContenidoPVCListaQML(pPVCListaQML).IsEmpty();
+}
+
+bool TieneFormulaUrlImagenPVCListaQML(VCMapObjeto const *pPVCListaQML)
+{
+    return !GetFormulaUrlImagenPVCListaQML(pPVCListaQML).IsEmpty();
+}
 
 void CheckMenupopupPVCListaQML(VCMapObjeto *pPVCListaQML)
 {

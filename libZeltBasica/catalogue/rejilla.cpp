@@ -61,7 +61,8 @@ static EMITipoDeDato const *GetInfoVersion_MigracionRejilla(VCMapObjeto const *,
     return GetInfoVersion(aLayouts, nVersion, nFilas);
 }
 
-static bool Do_MigracionRejilla(VCMapObjeto const *pRejilla, unsigned short nVersion, QList<void *> &antiguos, QList<void *> &nuevos)
+static bool Do_MigracionRejilla(VCMapObjeto const *pRejilla, unsigned short nVersion, QList<void *> &antiguos,
+                                QList<void *> &nuevos)
 {
     if (!MigraFilas(aLayouts, pRejilla, nVersion, antiguos, nuevos))
         return false;

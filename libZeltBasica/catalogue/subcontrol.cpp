@@ -45,7 +45,8 @@ static void GetItemsFormularioSubcontrol(VCMapObjeto const *pSubcontrol, VCEnumL
     VCEnumList formularios;
     pCaja->GetAllObjetosSegunOrigen(EMITipoMapObjeto::Formulario, eOrigen, tabla, formularios, false);
     if (!bExtension && eOrigen != EMIOrigenDeDatos::Ninguno)
-        pCaja->GetAllObjetosSegunOrigen(EMITipoMapObjeto::Formulario, EMIOrigenDeDatos::Ninguno, VCIdentificadorRef(), formularios, false);
+        pCaja->GetAllObjetosSegunOrigen(EMITipoMapObjeto::Formulario, EMIOrigenDeDatos::Ninguno, VCIdentificadorRef(),
+                                        formularios, false);
     const VCIdentificadorRef propio = pFormulario->GetFullID();
     for (int i = 0; i < formularios.m_aValores.size(); i++) {
         if (formularios.m_aValores[i].value<VCIdentificadorRef>() != propio)
@@ -72,7 +73,8 @@ static void GetItemsPropiedadSubcontrol(int n, VCMapObjeto *pSubcontrol, VCEnumL
             lista.addItem(GetDescripcion_InsertarEnFlagsTablasExt(i), GetFlag_InsertarEnFlagsTablasExt(i));
         break;
     case 5: case 6:
-        lista.addItem(QCoreApplication::translate("MapInsertarEn", ".Por defecto"), QVariant::fromValue(VCIdentificadorRef()));
+        lista.addItem(QCoreApplication::translate("MapInsertarEn", ".Por defecto"),
+                      QVariant::fromValue(VCIdentificadorRef()));
         AddItemsObjetosCaja(pSubcontrol, EMITipoMapObjeto::Dibujo, lista, {}, false);
         break;
     }
@@ -87,12 +89,14 @@ static constexpr VCLayoutAntiguo<3> layout0(aFilasSubcontrol, {{0, 2}});
 static constexpr VCLayoutAntiguo<4> layout1(aFilasSubcontrol, {{0, 3}});
 static constexpr VCLayout aLayouts[] = {layout0, layout1};
 
-static EMITipoDeDato const *GetInfoVersion_MigracionSubcontrol(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
+static EMITipoDeDato const *GetInfoVersion_MigracionSubcontrol(VCMapObjeto const *, unsigned short nVersion,
+                                                               int &nFilas)
 {
     return GetInfoVersion(aLayouts, nVersion, nFilas);
 }
 
-static bool Do_MigracionSubcontrol(VCMapObjeto const *pSubcontrol, unsigned short nVersion, QList<void *> &antiguos, QList<void *> &nuevos)
+static bool Do_MigracionSubcontrol(VCMapObjeto const *pSubcontrol, unsigned short nVersion, QList<void *> &antiguos,
+                                   QList<void *> &nuevos)
 {
     return MigraFilas(aLayouts, pSubcontrol, nVersion, antiguos, nuevos);
 }
@@ -125,7 +129,8 @@ VCMapObjeto *GetMapObjetoFormularioSubcontrol(VCMapObjeto const *pSubcontrol)
 
 VCMapObjeto *GetMapFichaExtensionSubcontrol(VCMapObjeto const *pSubcontrol)
 {
-    return pSubcontrol->GetObjetoPrincipal()->GetObjeto(EMITipoMapObjeto::FichaExtension, GetIDFichaExtensionSubcontrol(pSubcontrol));
+    return pSubcontrol->GetObjetoPrincipal()->GetObjeto(EMITipoMapObjeto::FichaExtension,
+                                                        GetIDFichaExtensionSubcontrol(pSubcontrol));
 }
 
 void GetIDTablaDelSubcontrol(VCMapObjeto const *pSubcontrol, VCIdentificadorRef &tabla)
@@ -157,9 +162,32 @@ bool estaActivoFlagsTablasExtensionSubcontrol(VCMapObjeto const *pSubcontrol, in
     return nValor && (GetFlagsTablasExtensionSubcontrol(pSubcontrol) & nValor) == nValor;
 }
 
-void GetIconoSubControl(VCMapObjeto const *pSubcontrol, QIcon &icono) { GetIconoDibujo(GetIconoSubcontrol(pSubcontrol), icono); }
-void GetIconoAltaSubControl(VCMapObjeto const *pSubcontrol, QIcon &icono) { GetIconoDibujo(GetIconoAltaSubcontrol(pSubcontrol), icono); }
-void GetIconoBajaSubControl(VCMapObjeto const *pSubcontrol, QIcon &icono) { GetIconoDibujo(GetIconoBajaSubcontrol(pSubcontrol), icono); }
-VCImagen const *GetImagenIconoSubcontrol(VCMapObjeto const *pSubcontrol) { return GetImagenDibujo(GetIconoSubcontrol(pSubcontrol)); }
-VCImagen const *GetImagenIconoAltaSubcontrol(VCMapObjeto const *pSubcontrol) { return GetImagenDibujo(GetIconoAltaSubcontrol(pSubcontrol)); }
-VCImagen const *GetImagenIconoBajaSubcontrol(VCMapObjeto const *pSubcontrol) { return GetImagenDibujo(GetIconoBajaSubcontrol(pSubcontrol)); }
+void GetIconoSubControl(VCMapObjeto const *pSubcontrol, QIcon &icono)
+{
+    GetIconoDibujo(GetIconoSubcontrol(pSubcontrol), icono);
+}
+
+void GetIconoAltaSubControl(VCMapObjeto const *pSubcontrol, QIcon &icono)
+{
+    GetIconoDibujo(GetIconoAltaSubcontrol(pSubcontrol), icono);
+}
+
+void GetIconoBajaSubControl(VCMapObjeto const *pSubcontrol, QIcon &icono)
+{
+    GetIconoDibujo(GetIconoBajaSubcontrol(pSubcontrol), icono);
+}
+
+VCImagen const *GetImagenIconoSubcontrol(VCMapObjeto const *pSubcontrol)
+{
+    return GetImagenDibujo(GetIconoSubcontrol(pSubcontrol));
+}
+
+VCImagen const *GetImagenIconoAltaSubcontrol(VCMapObjeto const *pSubcontrol)
+{
+    return GetImagenDibujo(GetIconoAltaSubcontrol(pSubcontrol));
+}
+
+VCImagen const *GetImagenIconoBajaSubcontrol(VCMapObjeto const *pSubcontrol)
+{
+    return GetImagenDibujo(GetIconoBajaSubcontrol(pSubcontrol));
+}

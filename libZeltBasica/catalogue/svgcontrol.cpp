@@ -40,7 +40,8 @@ const VCMapinfo _MapinfoSvgcontrol = {
 
 VCIdentificadorRef const &GetSvgSvgcontrol(VCMapObjeto const *pSvgcontrol, int n)
 {
-    return n >= 1 && n <= NumeroImagenes ? ValorFila<VCIdentificadorRef>(pSvgcontrol, n) : ValorVacio<VCIdentificadorRef>();
+    return n >= 1 && n <= NumeroImagenes ? ValorFila<VCIdentificadorRef>(pSvgcontrol, n)
+        : ValorVacio<VCIdentificadorRef>();
 }
 
 bool SetSvgSvgcontrol(VCMapObjeto *pSvgcontrol, int n, VCIdentificadorRef const &id)

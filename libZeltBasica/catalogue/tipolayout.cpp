@@ -8,7 +8,8 @@ static constexpr char const *aszTipos[] = {
 };
 const VCTextosEnum _apszMOTiposLayout("MapTiposLayout", aszTipos);
 
-static constexpr char const *_apszIcoMOTiposLayout[] = {"", "tc_layouthorizontal", "tc_layoutvertical", "tc_layoutgrid"};
+static constexpr char const *_apszIcoMOTiposLayout[]
+    = {"", "tc_layouthorizontal", "tc_layoutvertical", "tc_layoutgrid"};
 
 QString GetDescripcionTipoLayout(EMITipoLayout eTipo)
 {

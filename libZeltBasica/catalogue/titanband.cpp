@@ -45,11 +45,13 @@ const VCMapinfo _MapinfoTitanBand = {
 
 Qt::Alignment GetAlineamientoTextoTitanBand(VCMapObjeto const *pTitanBand)
 {
-    return AlineacionGenericToQt(GetAlineamientoTextoHorizontalTitanBand(pTitanBand), GetAlineamientoTextoVerticalTitanBand(pTitanBand));
+    return AlineacionGenericToQt(GetAlineamientoTextoHorizontalTitanBand(pTitanBand),
+                                 GetAlineamientoTextoVerticalTitanBand(pTitanBand));
 }
 
 VCMapObjeto *GetMapParentBandTitanBand(VCMapObjeto const *pTitanBand)
 {
     VCMapObjeto const *pTitanGrid = pTitanBand->GetObjetoPadre();
-    return pTitanGrid ? pTitanGrid->GetObjeto(EMITipoMapObjeto::TitanBand, GetParentBandTitanBand(pTitanBand)) : nullptr;
+    return pTitanGrid ? pTitanGrid->GetObjeto(EMITipoMapObjeto::TitanBand, GetParentBandTitanBand(pTitanBand))
+        : nullptr;
 }

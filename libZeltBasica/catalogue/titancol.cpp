@@ -131,7 +131,8 @@ static EMITipoDeDato const *GetInfoVersion_MigracionTitanCol(VCMapObjeto const *
     return GetInfoVersion(aLayouts, nVersion, nFilas);
 }
 
-static bool Do_MigracionTitanCol(VCMapObjeto const *pTitanCol, unsigned short nVersion, QList<void *> &antiguos, QList<void *> &nuevos)
+static bool Do_MigracionTitanCol(VCMapObjeto const *pTitanCol, unsigned short nVersion, QList<void *> &antiguos,
+                                 QList<void *> &nuevos)
 {
     if (!MigraFilas(aLayouts, pTitanCol, nVersion, antiguos, nuevos))
         return false;
@@ -165,13 +166,23 @@ const VCMapinfo _MapinfoTitanCol = {
 };
 
 QString GetDescripcionEditorTitanCol(EMIEditorTitalCol eEditor) { return _apszMOTitanColEditores.Texto(int(eEditor)); }
-QString GetDescripcionSummaryTypeTitanCol(EMISummaryTypeTitalCol eTipo) { return _apszMOTitanColSummaryTypes.Texto(int(eTipo)); }
-QString GetDescripcionFixedKindTitanCol(EMIFixedKindTitalCol eTipo) { return _apszMOTitanColFixedKinds.Texto(int(eTipo)); }
+
+QString GetDescripcionSummaryTypeTitanCol(EMISummaryTypeTitalCol eTipo)
+{
+    return _apszMOTitanColSummaryTypes.Texto(int(eTipo));
+}
+
+QString GetDescripcionFixedKindTitanCol(EMIFixedKindTitalCol eTipo)
+{
+    return _apszMOTitanColFixedKinds.Texto(int(eTipo));
+}
+
 QString GetDescripcionIconApperance(int nAspecto) { return _apszMOTitanColIconApperance.Texto(nAspecto); }
 
 Qt::Alignment GetAlineamientoTextoTitanCol(VCMapObjeto const *pTitanCol)
 {
-    return AlineacionGenericToQt(GetAlineamientoTextoHorizontalTitanCol(pTitanCol), GetAlineamientoTextoVerticalTitanCol(pTitanCol));
+    return AlineacionGenericToQt(GetAlineamientoTextoHorizontalTitanCol(pTitanCol),
+                                 GetAlineamientoTextoVerticalTitanCol(pTitanCol));
 }
 
 void GetIconoHeaderTitanCol(VCMapObjeto const *pTitanCol, QIcon &icono)
@@ -196,8 +207,24 @@ VCMapObjeto *GetMapParentBandTitanCol(VCMapObjeto const *pTitanCol)
     return pTitanGrid ? pTitanGrid->GetObjeto(EMITipoMapObjeto::TitanBand, GetParentBandTitanCol(pTitanCol)) : nullptr;
 }
 
-VCIdentificadorTotal const &GetIdObjetoTitanCol(VCMapObjeto const *pTitanCol, int n) { return objetos.GetId(pTitanCol, n); }
-bool SetIdObjetoTitanCol(VCMapObjeto *pTitanCol, int n, VCIdentificadorTotal const &id) { return objetos.SetId(pTitanCol, n, id); }
-void GetIdObjetosTitanCol(VCMapObjeto const *pTitanCol, QList<VCIdentificadorTotal> &ids) { objetos.GetIds(pTitanCol, ids); }
-void SetIdObjetosTitanCol(VCMapObjeto *pTitanCol, QList<VCIdentificadorTotal> const &ids) { objetos.SetIds(pTitanCol, ids); }
+VCIdentificadorTotal const &GetIdObjetoTitanCol(VCMapObjeto const *pTitanCol, int n)
+{
+    return objetos.GetId(pTitanCol, n);
+}
+
+bool SetIdObjetoTitanCol(VCMapObjeto *pTitanCol, int n, VCIdentificadorTotal const &id)
+{
+    return objetos.SetId(pTitanCol, n, id);
+}
+
+void GetIdObjetosTitanCol(VCMapObjeto const *pTitanCol, QList<VCIdentificadorTotal> &ids)
+{
+    objetos.GetIds(pTitanCol, ids);
+}
+
+void SetIdObjetosTitanCol(VCMapObjeto *pTitanCol, QList<VCIdentificadorTotal> const &ids)
+{
+    objetos.SetIds(pTitanCol, ids);
+}
+
 VCMapObjeto *GetMapObjetoPVCFinalTitanCol(VCMapObjeto const *pTitanCol) { return objetos.GetMapObjetoFinal(pTitanCol); }

@@ -63,7 +63,8 @@ static EMITipoDeDato const *GetInfoVersion_MigracionTitanGrid(VCMapObjeto const 
     return GetInfoVersion(aLayouts, nVersion, nFilas);
 }
 
-static bool Do_MigracionTitanGrid(VCMapObjeto const *pTitanGrid, unsigned short nVersion, QList<void *> &antiguos, QList<void *> &nuevos)
+static bool Do_MigracionTitanGrid(VCMapObjeto const *pTitanGrid, unsigned short nVersion, QList<void *> &antiguos,
+                                  QList<void *> &nuevos)
 {
     if (!MigraFilas(aLayouts, pTitanGrid, nVersion, antiguos, nuevos))
         return false;
@@ -113,13 +114,38 @@ void CheckMenupopupTitanGrid(VCMapObjeto *pTitanGrid)
     filas.CheckMenupopup(pTitanGrid);
 }
 
-int NumeroColumnasTitanGrid(VCMapObjeto const *pTitanGrid) { return pTitanGrid->GetNumeroObjetos(EMITipoMapObjeto::TitanCol); }
-VCMapObjeto *GetColumnaTitanGrid(VCMapObjeto const *pTitanGrid, VCIdentificadorPrimario const &id) { return pTitanGrid->GetObjeto(EMITipoMapObjeto::TitanCol, id); }
-VCMapObjeto *GetColumnaTitanGrid(VCMapObjeto const *pTitanGrid, int n) { return GetHijo(pTitanGrid, EMITipoMapObjeto::TitanCol, n); }
+int NumeroColumnasTitanGrid(VCMapObjeto const *pTitanGrid)
+{
+    return pTitanGrid->GetNumeroObjetos(EMITipoMapObjeto::TitanCol);
+}
+
+VCMapObjeto *GetColumnaTitanGrid(VCMapObjeto const *pTitanGrid, VCIdentificadorPrimario const &id)
+{
+    return pTitanGrid->GetObjeto(EMITipoMapObjeto::TitanCol, id);
+}
+
+VCMapObjeto *GetColumnaTitanGrid(VCMapObjeto const *pTitanGrid, int n)
+{
+    return GetHijo(pTitanGrid, EMITipoMapObjeto::TitanCol, n);
+}
+
 int GetNumeroColumnaTitanGrid(VCMapObjeto const *pColumna) { return GetNumeroHijo(pColumna); }
-int NumeroBandsTitanGrid(VCMapObjeto const *pTitanGrid) { return pTitanGrid->GetNumeroObjetos(EMITipoMapObjeto::TitanBand); }
-VCMapObjeto *GetBandTitanGrid(VCMapObjeto const *pTitanGrid, VCIdentificadorPrimario const &id) { return pTitanGrid->GetObjeto(EMITipoMapObjeto::TitanBand, id); }
-VCMapObjeto *GetBandTitanGrid(VCMapObjeto const *pTitanGrid, int n) { return GetHijo(pTitanGrid, EMITipoMapObjeto::TitanBand, n); }
+
+int NumeroBandsTitanGrid(VCMapObjeto const *pTitanGrid)
+{
+    return pTitanGrid->GetNumeroObjetos(EMITipoMapObjeto::TitanBand);
+}
+
+VCMapObjeto *GetBandTitanGrid(VCMapObjeto const *pTitanGrid, VCIdentificadorPrimario const &id)
+{
+    return pTitanGrid->GetObjeto(EMITipoMapObjeto::TitanBand, id);
+}
+
+VCMapObjeto *GetBandTitanGrid(VCMapObjeto const *pTitanGrid, int n)
+{
+    return GetHijo(pTitanGrid, EMITipoMapObjeto::TitanBand, n);
+}
+
 int GetNumeroBandTitanGrid(VCMapObjeto const *pBanda) { return GetNumeroHijo(pBanda); }
 
 static void ConvertColumna(VCMapObjeto const *pColumna, VCMapObjeto *pTitanGrid)
