@@ -51,8 +51,10 @@ bool VCMapCajaDatos::ArreglaInfoTablas(bool bAvisar)
         bArreglado = bArreglado || bOtra;
     }
     if (bArreglado && bAvisar) {
-        GetGestorMensajes()->Send(QCoreApplication::translate("QObject", "Se han corregido diferencias con sus maestros en los campos\n%1").arg(szInforme),
-                                  QString(), VCGestorMensajes::Informacion, 0);
+        GetGestorMensajes()->Send(
+            QCoreApplication::translate("QObject", "Se han corregido diferencias con sus maestros en los campos\n%1")
+                .arg(szInforme),
+            QString(), VCGestorMensajes::Informacion, 0);
     }
     return bArreglado;
 }

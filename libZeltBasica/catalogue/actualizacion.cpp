@@ -20,7 +20,8 @@ static void GetItemsPropiedadActualizacion(int nPropiedad, VCMapObjeto *pActuali
     AddItemsHijos(pActualizacion->GetObjetoPadre(), EMITipoMapObjeto::Campo, lista, false, [](VCMapObjeto const *pCampo) {
         const EMITipoCampoPuntero eEnlace = GetTipoCampoPuntero(pCampo);
         return eEnlace == EMITipoCampoPuntero::Maestro || eEnlace == EMITipoCampoPuntero::IndirectoReal
-            || (eEnlace == EMITipoCampoPuntero::Hermano && GetDireccionHermanoCampo(pCampo) == EMIDireccionHermanoCampo::Siguiente);
+            || (eEnlace == EMITipoCampoPuntero::Hermano
+                && GetDireccionHermanoCampo(pCampo) == EMIDireccionHermanoCampo::Siguiente);
     });
 }
 

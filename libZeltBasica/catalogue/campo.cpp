@@ -163,7 +163,8 @@ static void PostSetPropiedadCampo(int nPropiedad, VCMapObjeto *pCampo)
         AjustaInfoCampoPuntero(pCampo);
     if (nPropiedad == 21) {
         VCMapObjeto const *pTabla = TablaDe(pCampo);
-        if (VCMapObjeto const *pHistorico = pTabla ? pTabla->GetObjeto(EMITipoMapObjeto::Historico, GetIDHistoricoDeSingularCampo(pCampo)) : nullptr)
+        if (VCMapObjeto const *pHistorico
+            = pTabla ? pTabla->GetObjeto(EMITipoMapObjeto::Historico, GetIDHistoricoDeSingularCampo(pCampo)) : nullptr)
             pCampo->SetDataPropiedad(2, GetIDTablaHistorico(pHistorico));
     }
     // Fields of other tables may point to this one. The box sees to it that this comes to an end.
@@ -194,7 +195,8 @@ static void AddItemsResolucion(VCMapObjeto const *pCampo, VCEnumList &lista)
         return;
     }
     VCMapObjeto const *pHistorico = pTabla->GetObjeto(EMITipoMapObjeto::Historico, GetIDHistoricoDeSingularCampo(pCampo));
-    VCMapObjeto const *pIndice = pHistorico ? pEnlazada->GetObjeto(EMITipoMapObjeto::Indice, GetIndiceHistorico(pHistorico)) : nullptr;
+    VCMapObjeto const *pIndice
+        = pHistorico ? pEnlazada->GetObjeto(EMITipoMapObjeto::Indice, GetIndiceHistorico(pHistorico)) : nullptr;
     VCMapObjeto const *pCodigo = GetIndiceCodigo(pTabla);
     if (pIndice)
         AddItemsPartesIndice(pIndice, lista, pCodigo ? NumeroPartesIndice(pCodigo) : 0);
@@ -259,8 +261,14 @@ const VCMapinfo _MapinfoCampo = {
 };
 
 QString GetDescripcionTipoCampo(VCMapObjeto const *pCampo) { return _apszMOCampoTipos.Texto(int(GetTipoCampo(pCampo))); }
-QString GetDescripcionTipoCampoObjeto(VCMapObjeto const *pCampo) { return _apszMOCampoTiposObjeto.Texto(int(GetTipoCampoObjeto(pCampo))); }
-QString GetDescripcionTipoCampoPuntero(VCMapObjeto const *pCampo) { return _apszMOCampoTiposPuntero.Texto(int(GetTipoCampoPuntero(pCampo))); }
+QString GetDescripcionTipoCampoObjeto(VCMapObjeto const *pCampo)
+{
+    return _apszMOCampoTiposObjeto.Texto(int(GetTipoCampoObjeto(pCampo)));
+}
+QString GetDescripcionTipoCampoPuntero(VCMapObjeto const *pCampo)
+{
+    return _apszMOCampoTiposPuntero.Texto(int(GetTipoCampoPuntero(pCampo)));
+}
 
 // --- Kinds of field ----------------------------------------------------------------------------------------------------
 
@@ -304,7 +312,8 @@ void AjustaLongitudCampo(VCMapObjeto *pCampo)
 {
     const EMITipoCampo eTipo = GetTipoCampo(pCampo);
     const int nLongitud = GetLongitudCampo(pCampo);
-    SetLongitudCampo(pCampo, nLongitud ? int(CalculaLongitudCampoAjustada(uint(eTipo), nLongitud)) : GetDefaultLongitudCampo(eTipo));
+    SetLongitudCampo(
+        pCampo, nLongitud ? int(CalculaLongitudCampoAjustada(uint(eTipo), nLongitud)) : GetDefaultLongitudCampo(eTipo));
 }
 
 int GetLongitudCampoEnMemoria(VCMapObjeto const *pCampo)
@@ -326,7 +335,8 @@ int GetLongitudVisualIdealCampo(VCMapObjeto const *pCampo)
         return GetLongitudCampoEnMemoria(pCampo);
     switch (eTipo) {
     case ECampo::Numerico:
-        return int(GetLongitudCampo(pCampo) * 8 * std::log10(2.0)) + 1 + (GetSignoCampo(pCampo) ? 1 : 0) + (GetDecimalesCampo(pCampo) ? 1 : 0);
+        return int(GetLongitudCampo(pCampo) * 8 * std::log10(2.0)) + 1 + (GetSignoCampo(pCampo) ? 1 : 0)
+            + (GetDecimalesCampo(pCampo) ? 1 : 0);
     case ECampo::Fecha: return 10;
     case ECampo::Hora: return 8;
     case ECampo::Tiempo: return 19;
@@ -428,13 +438,15 @@ static VCInfoPuntero CalculaInfoPuntero(VCMapObjeto const *pCampo)
             info = GetInfoPuntero(pCodigo);
     } else if (eEnlace == EEnlace::Estatica) {
         VCIdentificadorRef const &idEstatica = GetIDTablaEstaticaEnlazada(pCampo);
-        if (VCMapObjeto const *pEstatica = idEstatica.IsEmpty() ? nullptr : GetEstibador()->GetObjeto(EMITipoMapObjeto::TablaEstatica, idEstatica)) {
+        if (VCMapObjeto const *pEstatica
+            = idEstatica.IsEmpty() ? nullptr : GetEstibador()->GetObjeto(EMITipoMapObjeto::TablaEstatica, idEstatica)) {
             info.eTipo = ECampo::Alfa256;
             info.nLongitud = qMax(info.nLongitud, qMax(1, GetLongitudCodigoTablaEstatica(pEstatica)));
         }
     } else if (eEnlace == EEnlace::IndirectoReal) {
         VCMapObjeto const *pTabla = GetMapTablaEnlazada(pCampo);
-        if (VCMapObjeto const *pIndice = pTabla ? pTabla->GetObjeto(EMITipoMapObjeto::Indice, GetIDIndicePunteroIndirectoCampo(pCampo)) : nullptr) {
+        if (VCMapObjeto const *pIndice
+            = pTabla ? pTabla->GetObjeto(EMITipoMapObjeto::Indice, GetIDIndicePunteroIndirectoCampo(pCampo)) : nullptr) {
             info.eTipo = ECampo::AlfaLatin1;
             info.nLongitud = qMax(1, GetLongitudClaveIndice(pIndice));
         }

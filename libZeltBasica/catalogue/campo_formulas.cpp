@@ -19,7 +19,8 @@ static VCFormula const &FormulaDelValor(VCMapObjeto const *pCampo)
 bool DependeDeOtrosCampos(VCMapObjeto const *pCampo)
 {
     const QList<VCIdentificadorPrimario> campos = GetContenidoInicialCampo(pCampo).GetCampos();
-    return std::any_of(campos.begin(), campos.end(), [pCampo](VCIdentificadorPrimario const &id) { return id != pCampo->GetIdentificador(); });
+    return std::any_of(
+        campos.begin(), campos.end(), [pCampo](VCIdentificadorPrimario const &id) { return id != pCampo->GetIdentificador(); });
 }
 
 bool EsOK_ControlRedundanciaFormulasCampo(VCMapObjeto const *pCampo)
@@ -43,7 +44,8 @@ bool EsOK_ControlRedundanciaFormulasCampo(VCMapObjeto const *pCampo)
 bool CampoPunteroIndirectoDependeDelCampo(VCMapObjeto const *pCampo, VCMapObjeto const *pOtro)
 {
     VCListaFormulas const &formulas = GetFormulasDeResolucionCampo(pCampo);
-    return std::any_of(formulas.begin(), formulas.end(), [pOtro](VCFormula const &formula) { return formula.DependeDelCampo(pOtro->GetIdentificador()); });
+    return std::any_of(formulas.begin(), formulas.end(),
+        [pOtro](VCFormula const &formula) { return formula.DependeDelCampo(pOtro->GetIdentificador()); });
 }
 
 bool CampoPunteroSingularDePluralDependeDelCampo(VCMapObjeto const *pCampo, VCMapObjeto const *pOtro)
@@ -58,7 +60,8 @@ bool CampoPunteroSingularDePluralDependeDelCampo(VCMapObjeto const *pCampo, VCMa
         if (GetMapCampoParte(pParte) == pOtro)
             return true;
     }
-    return GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::SingularPorIndice && CampoPunteroIndirectoDependeDelCampo(pCampo, pOtro);
+    return GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::SingularPorIndice
+        && CampoPunteroIndirectoDependeDelCampo(pCampo, pOtro);
 }
 
 // The path without the mark of a field; empty when the formula is none.
@@ -78,7 +81,8 @@ VCMapObjeto *GetCampoPunteroFormula(VCFormula const &formula, VCMapObjeto const 
         return nullptr;
     if (partes.size() == 2 && pCampoEnlazado) {
         VCMapObjeto const *pEnlazada = GetMapTablaEnlazada(pCampo);
-        if (VCMapObjeto const *pSegundo = pEnlazada ? GetCampoByIDPrimario(pEnlazada, VCIdentificadorPrimario(partes.last())) : nullptr)
+        if (VCMapObjeto const *pSegundo
+            = pEnlazada ? GetCampoByIDPrimario(pEnlazada, VCIdentificadorPrimario(partes.last())) : nullptr)
             *pCampoEnlazado = pSegundo->GetIdentificador();
     }
     return pCampo;

@@ -78,7 +78,8 @@ static EMITipoDeDato const *GetInfoVersion_MigracionComponenteBusqueda(VCMapObje
     return aeVersion0;
 }
 
-static bool Do_MigracionComponenteBusqueda(VCMapObjeto const *pComponente, unsigned short nDesde, QList<void *> &antiguos, QList<void *> &nuevos)
+static bool Do_MigracionComponenteBusqueda(
+    VCMapObjeto const *pComponente, unsigned short nDesde, QList<void *> &antiguos, QList<void *> &nuevos)
 {
     static constexpr int anFilas[] = {0, 1, 3, 5, 6, 7, 8};             // the group and the complex index were added
     return pComponente->Do_MigracionBasica(nDesde, antiguos, nuevos, anFilas);

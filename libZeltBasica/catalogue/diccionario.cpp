@@ -51,7 +51,8 @@ VCMapObjeto *CrearCampoPunteroEstatica(VCMapObjeto *pTabla, VCMapObjeto const *p
     return pCampo;
 }
 
-static VCMapObjeto *CreaPuntero(VCMapObjeto *pTabla, VCMapObjeto const *pMaestro, int nPosicion, QSet<VCMapObjeto const *> &vistas)
+static VCMapObjeto *CreaPuntero(
+    VCMapObjeto *pTabla, VCMapObjeto const *pMaestro, int nPosicion, QSet<VCMapObjeto const *> &vistas)
 {
     vistas.insert(pMaestro);
     VCMapObjeto *pCampo = pTabla->InsertNewObjeto(EMITipoMapObjeto::Campo, nPosicion);
@@ -107,7 +108,8 @@ static VCMapObjeto *CreaIndice(VCMapObjeto *pTabla, EMITipoIndice eTipo, char co
     return pIndice;
 }
 
-static VCMapObjeto *CreaParte(VCMapObjeto *pIndice, EMIModoParteIndice eModo, EMIConversionParteIndice eConversion, VCMapObjeto const *pCampo, int nLongitud)
+static VCMapObjeto *CreaParte(VCMapObjeto *pIndice, EMIModoParteIndice eModo, EMIConversionParteIndice eConversion,
+    VCMapObjeto const *pCampo, int nLongitud)
 {
     VCMapObjeto *pParte = CrearParteIndice(pIndice, eModo, eConversion);
     SetCampoParte(pParte, pCampo->GetIdentificador());
@@ -133,8 +135,9 @@ VCMapObjeto *CrearIndiceNombre(VCMapObjeto *pTabla)
     static constexpr int anLongitudes[] = {12, 12, 12, 8, 12, 16};
     const EMITipoCampo eTipo = GetTipoCampo(pNombre);
     const bool bConvierte = eTipo == EMITipoCampo::Alfa256 || eTipo == EMITipoCampo::Alfa128 || eTipo == EMITipoCampo::AlfaLatin1;
-    CreaParte(pIndice, EMIModoParteIndice::CampoPorcion, bConvierte ? EMIConversionParteIndice::Alfa64 : EMIConversionParteIndice::Ninguna,
-              pNombre, EsCampoAlfabetico(eTipo) ? anLongitudes[int(eTipo)] : GetLongitudCampo(pNombre));
+    CreaParte(pIndice, EMIModoParteIndice::CampoPorcion,
+        bConvierte ? EMIConversionParteIndice::Alfa64 : EMIConversionParteIndice::Ninguna, pNombre,
+        EsCampoAlfabetico(eTipo) ? anLongitudes[int(eTipo)] : GetLongitudCampo(pNombre));
     return pIndice;
 }
 
@@ -142,7 +145,8 @@ static VCMapObjeto *CreaIndiceDeNombre(VCMapObjeto *pTabla, EMITipoIndice eTipo,
 {
     VCMapObjeto *pIndice = CreaIndice(pTabla, eTipo, szID);
     if (VCMapObjeto const *pNombre = GetCampoNombre(pTabla))
-        CreaParte(pIndice, EMIModoParteIndice::CampoCompleto, EMIConversionParteIndice::Ninguna, pNombre, GetLongitudCampo(pNombre));
+        CreaParte(
+            pIndice, EMIModoParteIndice::CampoCompleto, EMIConversionParteIndice::Ninguna, pNombre, GetLongitudCampo(pNombre));
     return pIndice;
 }
 
@@ -171,9 +175,11 @@ VCMapObjeto *CrearParteIndiceCampoCompleto(VCMapObjeto *pIndice, VCMapObjeto *pC
     GetIDCamposAscendientes(pCampo, campos);
     for (VCIdentificadorPrimario const &id : qAsConst(campos)) {
         if (VCMapObjeto const *pPadre = pTabla ? GetCampoByIDPrimario(pTabla, id) : nullptr)
-            CreaParte(pIndice, EMIModoParteIndice::CampoCompleto, EMIConversionParteIndice::Ninguna, pPadre, GetLongitudCampo(pPadre));
+            CreaParte(
+                pIndice, EMIModoParteIndice::CampoCompleto, EMIConversionParteIndice::Ninguna, pPadre, GetLongitudCampo(pPadre));
     }
-    return CreaParte(pIndice, EMIModoParteIndice::CampoCompleto, EMIConversionParteIndice::Ninguna, pCampo, GetLongitudCampo(pCampo));
+    return CreaParte(
+        pIndice, EMIModoParteIndice::CampoCompleto, EMIConversionParteIndice::Ninguna, pCampo, GetLongitudCampo(pCampo));
 }
 
 // --- Triggers and links ------------------------------------------------------------------------------------------------

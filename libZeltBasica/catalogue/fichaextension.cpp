@@ -44,7 +44,7 @@ static void GetItemsPropiedadFichaExtension(int nPropiedad, VCMapObjeto *pExtens
         });
     } else if (nPropiedad == 2) {
         AddItemsObjetosCaja(pExtension, EMITipoMapObjeto::Proceso, lista,
-                            [](VCMapObjeto const *pProceso) { return GetTipoDestinoProceso(pProceso) == EMIOrigenDeDatos::Ficha; });
+            [](VCMapObjeto const *pProceso) { return GetTipoDestinoProceso(pProceso) == EMIOrigenDeDatos::Ficha; });
     } else if (nPropiedad >= 4) {
         for (int i = 0; i < int(std::size(aszFlags)); i++)
             lista.addItem(QCoreApplication::translate("MapFichaExtensionOpFlags", aszFlags[i]), 1 << i);

@@ -67,7 +67,8 @@ void CrearHistoricosAlIndice(VCMapObjeto const *pIndice)
     const VCIdentificadorRef idTabla = pTabla->GetFullID();
     QList<VCIdentificadorPrimario> anteriores;              // fields of the parts already walked
     for (int i = 0; VCMapObjeto *pParte = GetParteIndice(pIndice, i); i++) {
-        VCMapObjeto const *pCampo = GetModoParteIndice(pParte) == EMIModoParteIndice::CampoCompleto ? GetMapCampoParte(pParte) : nullptr;
+        VCMapObjeto const *pCampo
+            = GetModoParteIndice(pParte) == EMIModoParteIndice::CampoCompleto ? GetMapCampoParte(pParte) : nullptr;
         QList<VCIdentificadorPrimario> ascendientes;
         if (!pCampo || GetTipoCampoPuntero(pCampo) != EMITipoCampoPuntero::Maestro
             || !GetIDCamposAscendientes(pCampo, ascendientes) || ascendientes != anteriores)
@@ -120,7 +121,8 @@ static void Hereda(VCMapObjeto *pTabla, QSet<VCMapObjeto const *> &vistas)
     Hereda(pPadre, vistas);
     if (VCContenedorMapObjetos::Subcaja const *pHistoricos = pPadre->GetSubcaja(EMITipoMapObjeto::Historico)) {
         for (VCMapObjeto const *pHistorico : *pHistoricos)
-            CreaHistorico(pTabla, pHistorico->GetIdentificador(), pHistorico->GetNombres(), GetIDTablaHistorico(pHistorico), GetIndiceHistorico(pHistorico));
+            CreaHistorico(pTabla, pHistorico->GetIdentificador(), pHistorico->GetNombres(), GetIDTablaHistorico(pHistorico),
+                GetIndiceHistorico(pHistorico));
     }
 }
 

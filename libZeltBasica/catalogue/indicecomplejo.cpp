@@ -34,9 +34,8 @@ static void AutoCalculaPropiedadIndiceComplejo(int nPropiedad, VCMapObjeto *pInd
 // Version 0 had the first five rows.
 static EMITipoDeDato const *GetInfoVersion_MigracionIndiceComplejo(VCMapObjeto const *, unsigned short, int &nFilas)
 {
-    static constexpr EMITipoDeDato aeVersion0[] = {
-        EMITipoDeDato::Referencia, EMITipoDeDato::Entero8, EMITipoDeDato::Formula, EMITipoDeDato::ListaTextos, EMITipoDeDato::Natural8
-    };
+    static constexpr EMITipoDeDato aeVersion0[] = { EMITipoDeDato::Referencia, EMITipoDeDato::Entero8, EMITipoDeDato::Formula,
+        EMITipoDeDato::ListaTextos, EMITipoDeDato::Natural8 };
     nFilas = int(std::size(aeVersion0));
     return aeVersion0;
 }
@@ -88,11 +87,13 @@ VCMapObjeto *GetParteIndiceComplejo(VCMapObjeto const *pIndice, int nParte)
 
 int PartesRealesParaBuscarIndiceComplejo(VCMapObjeto const *pIndice)
 {
-    return PartesParaBuscar(GetTipoIndiceComplejo(pIndice), NumeroPartesIndiceComplejo(pIndice), GetNumeroClavesIndiceComplejo(pIndice));
+    return PartesParaBuscar(
+        GetTipoIndiceComplejo(pIndice), NumeroPartesIndiceComplejo(pIndice), GetNumeroClavesIndiceComplejo(pIndice));
 }
 
 int GetLongitudClaveIndiceComplejo(VCMapObjeto const *pIndice)
 {
-    return LongitudClave(GetTipoIndiceComplejo(pIndice), GetNumeroClavesIndiceComplejo(pIndice), NumeroPartesIndiceComplejo(pIndice),
-                         [pIndice](int i) { return GetLongitudRealParteIndiceComplejo(GetParteIndiceComplejo(pIndice, i)); });
+    return LongitudClave(GetTipoIndiceComplejo(pIndice), GetNumeroClavesIndiceComplejo(pIndice),
+        NumeroPartesIndiceComplejo(pIndice),
+        [pIndice](int i) { return GetLongitudRealParteIndiceComplejo(GetParteIndiceComplejo(pIndice, i)); });
 }

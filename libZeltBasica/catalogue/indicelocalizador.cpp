@@ -37,12 +37,14 @@ static void GetItemsPropiedadIndiceLocalizador(int nPropiedad, VCMapObjeto *pInd
 
 static EMITipoDeDato const *GetInfoVersion_MigracionIndiceLocalizador(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
 {
-    static constexpr EMITipoDeDato aeVersion1[] = {EMITipoDeDato::Identificador, EMITipoDeDato::Referencia, EMITipoDeDato::ListaFormulas};
+    static constexpr EMITipoDeDato aeVersion1[]
+        = { EMITipoDeDato::Identificador, EMITipoDeDato::Referencia, EMITipoDeDato::ListaFormulas };
     nFilas = nVersion == 0 ? 2 : 3;                                     // version 0 had no formulas
     return aeVersion1;
 }
 
-static bool Do_MigracionIndiceLocalizador(VCMapObjeto const *pIndice, unsigned short nDesde, QList<void *> &antiguos, QList<void *> &nuevos)
+static bool Do_MigracionIndiceLocalizador(
+    VCMapObjeto const *pIndice, unsigned short nDesde, QList<void *> &antiguos, QList<void *> &nuevos)
 {
     static constexpr int anFilas[] = {1, 3, 4};
     return pIndice->Do_MigracionBasica(nDesde, antiguos, nuevos, nDesde == 0 ? nullptr : anFilas);

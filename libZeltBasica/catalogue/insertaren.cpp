@@ -89,7 +89,9 @@ int GetSize_InsertarEnFlagsTablasExt()
 
 QString GetDescripcion_InsertarEnFlagsTablasExt(int nFlag)
 {
-    return nFlag >= 0 && nFlag < GetSize_InsertarEnFlagsTablasExt() ? QCoreApplication::translate("MapFichaExtensionOpFlags", aszFlags[nFlag]) : QString();
+    return nFlag >= 0 && nFlag < GetSize_InsertarEnFlagsTablasExt()
+        ? QCoreApplication::translate("MapFichaExtensionOpFlags", aszFlags[nFlag])
+        : QString();
 }
 
 int GetFlag_InsertarEnFlagsTablasExt(int nFlag)

@@ -51,7 +51,8 @@ static bool IsVisiblePropiedadIntercomunicador(int nPropiedad, VCMapObjeto *pInt
 static bool PreSetPropiedadIntercomunicador(int nPropiedad, VCMapObjeto *pIntercomunicador, void *pValor)
 {
     const int nTipo = nPropiedad == 0 ? *static_cast<signed char *>(pValor) : 0;
-    return nPropiedad != 0 || (nTipo >= 0 && nTipo < NumeroTiposIntercomunicador && EstaLibre(pIntercomunicador, EMITipoIntercomunicador(nTipo)));
+    return nPropiedad != 0
+        || (nTipo >= 0 && nTipo < NumeroTiposIntercomunicador && EstaLibre(pIntercomunicador, EMITipoIntercomunicador(nTipo)));
 }
 
 static void PostSetPropiedadIntercomunicador(int nPropiedad, VCMapObjeto *pIntercomunicador)

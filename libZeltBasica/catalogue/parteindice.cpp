@@ -103,7 +103,8 @@ QString GetDescripcionModoParteIndice(VCMapObjeto const *pParte)
 
 EMIConversionParteIndice GetConversionParteIndice(VCMapObjeto const *pParte)
 {
-    return GetModoParteIndice(pParte) == EModo::CampoCompleto ? EMIConversionParteIndice::Ninguna : LeeConversionParteIndice(pParte);
+    return GetModoParteIndice(pParte) == EModo::CampoCompleto ? EMIConversionParteIndice::Ninguna
+                                                              : LeeConversionParteIndice(pParte);
 }
 
 int GetLongitudRealParte(VCMapObjeto const *pParte)

@@ -69,7 +69,8 @@ EMIConversionParteIndice GetConversionParteIndiceComplejo(VCMapObjeto const *pPa
 
 int GetLongitudRealParteIndiceComplejo(VCMapObjeto const *pParte)
 {
-    VCMapObjeto const *pCampo = GetModoParteIndiceComplejo(pParte) == EModo::CampoCompleto ? GetMapCampoParteIndiceComplejo(pParte) : nullptr;
+    VCMapObjeto const *pCampo
+        = GetModoParteIndiceComplejo(pParte) == EModo::CampoCompleto ? GetMapCampoParteIndiceComplejo(pParte) : nullptr;
     return pCampo ? GetLongitudCampo(pCampo) : LeeLongitudParteIndiceComplejo(pParte);
 }
 

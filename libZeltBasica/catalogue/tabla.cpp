@@ -31,7 +31,8 @@ static constexpr EMITipoMapObjeto aeHijos[] = {
 
 static bool IsVisiblePropiedadTabla(int nPropiedad, VCMapObjeto *pTabla)
 {
-    return nPropiedad != 2 || EnMascara(int(GetTipoTabla(pTabla)), Mascara(EMITipoTabla::SubMaestro, EMITipoTabla::MaestroExtension));
+    return nPropiedad != 2
+        || EnMascara(int(GetTipoTabla(pTabla)), Mascara(EMITipoTabla::SubMaestro, EMITipoTabla::MaestroExtension));
 }
 
 static void GetItemsPropiedadTabla(int nPropiedad, VCMapObjeto *pTabla, VCEnumList &lista)
@@ -149,8 +150,8 @@ VCMapObjeto *RecorreRutaCampo(VCMapObjeto const *pTabla, QString const &szRuta, 
     nColumna = 0;
     for (int nDesde = 0; pTabla;) {
         const int nPunto = szRuta.indexOf(QLatin1Char('.'), nDesde);
-        VCMapObjeto *pCampo = GetCampoByIDPrimario(
-            pTabla, VCIdentificadorPrimario(nPunto < 0 && nDesde == 0 ? szRuta : szRuta.mid(nDesde, nPunto < 0 ? -1 : nPunto - nDesde)));
+        VCMapObjeto *pCampo = GetCampoByIDPrimario(pTabla,
+            VCIdentificadorPrimario(nPunto < 0 && nDesde == 0 ? szRuta : szRuta.mid(nDesde, nPunto < 0 ? -1 : nPunto - nDesde)));
         if (!pCampo)
             return nullptr;
         if (pCampos)
@@ -183,7 +184,8 @@ VCMapObjeto *GetIndiceDelCampo(VCMapObjeto const *pTabla, VCIdentificadorPrimari
     for (int i = 0; VCMapObjeto *pIndice = GetIndice(pTabla, i); i++) {
         VCMapObjeto const *pParte = GetParteIndice(pIndice, 0);
         if (pParte && GetModoParteIndice(pParte) != EMIModoParteIndice::Formula && GetCampoParte(pParte) == campo
-            && EnMascara(int(GetTipoIndice(pIndice)), Mascara(EMITipoIndice::ClaveUnica, EMITipoIndice::MultiplesClaves, EMITipoIndice::AceptaRepetidas)))
+            && EnMascara(int(GetTipoIndice(pIndice)),
+                Mascara(EMITipoIndice::ClaveUnica, EMITipoIndice::MultiplesClaves, EMITipoIndice::AceptaRepetidas)))
             return pIndice;
     }
     return nullptr;

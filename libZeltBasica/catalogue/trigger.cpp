@@ -106,7 +106,8 @@ EMITipoTrigger GetTipoTrigger(VCMapObjeto const *pTrigger)
 QString GetDescripcionTipoTrigger(VCMapObjeto const *pTrigger)
 {
     const EMITipoTrigger eTipo = GetTipoTrigger(pTrigger);
-    return eTipo == EMITipoTrigger::Ninguno ? QCoreApplication::translate("MapTriggerTipos", "Ninguno") : _apszMOTriggerTipos.Texto(int(eTipo));
+    return eTipo == EMITipoTrigger::Ninguno ? QCoreApplication::translate("MapTriggerTipos", "Ninguno")
+                                            : _apszMOTriggerTipos.Texto(int(eTipo));
 }
 
 void PonTipoTrigger(VCMapObjeto *pTrigger, EMITipoTrigger eTipo)

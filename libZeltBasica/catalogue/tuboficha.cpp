@@ -16,8 +16,9 @@ static void GetTablaPropiedadTuboFicha(int nPropiedad, VCMapObjeto *pObjeto, VCI
 static void GetItemsPropiedadTuboFicha(int nPropiedad, VCMapObjeto *pTubo, VCEnumList &lista)
 {
     if (nPropiedad == 2) {
-        AddItemsHijos(GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, GetTablaDestinoTuboFicha(pTubo)), EMITipoMapObjeto::Campo,
-                      lista, false, [pTubo](VCMapObjeto const *pCampo) { return EsCampoValidoTuboFicha(pTubo, pCampo); });
+        AddItemsHijos(GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, GetTablaDestinoTuboFicha(pTubo)),
+            EMITipoMapObjeto::Campo, lista, false,
+            [pTubo](VCMapObjeto const *pCampo) { return EsCampoValidoTuboFicha(pTubo, pCampo); });
     } else {
         GetItemsReferencia(nPropiedad, pTubo, lista);
     }

@@ -6,7 +6,8 @@ static void GetTablaPropiedadUserRole(int nPropiedad, VCMapObjeto *pRole, VCIden
 {
     VCMapObjeto const *pDueno = pRole->GetObjetoPadre();
     if (nPropiedad == 1)
-        tabla = pDueno && pDueno->GetTipo() == EMITipoMapObjeto::AuxModel ? GetIDTablaAuxModel(pDueno) : GetIDTablaAsociada(pRole);
+        tabla
+            = pDueno && pDueno->GetTipo() == EMITipoMapObjeto::AuxModel ? GetIDTablaAuxModel(pDueno) : GetIDTablaAsociada(pRole);
 }
 
 const VCMapinfo _MapinfoUserRole = {

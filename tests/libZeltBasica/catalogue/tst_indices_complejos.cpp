@@ -1,6 +1,7 @@
 #include "boxes/vcmapcajadatos.h"
 #include "boxes/vcmapestibador.h"
 #include "catalogue/componentebusqueda.h"
+#include "catalogue/control.h"
 #include "catalogue/diccionario.h"
 #include "catalogue/indicecomplejo.h"
 #include "catalogue/parteindicecomplejo.h"
@@ -21,6 +22,7 @@ private slots:
     void formulasEnCirculo();
     void indiceComplejo();
     void componenteBusqueda();
+    void subindexador();
 
 private:
     VCMapObjeto *m_pClientes = nullptr;
@@ -50,7 +52,8 @@ void tst_indices_complejos::initTestCase()
     static_cast<VCMapObjDeTabla *>(m_pComplejo)->SetTablaAsociada(m_pPedidos->GetFullID());
     SetTablaBusquedasIndiceComplejo(m_pComplejo, m_pPedidos->GetFullID());
     SetTipoIndiceComplejo(m_pComplejo, EMITipoIndice::AceptaRepetidas);
-    SetCampoParteIndiceComplejo(m_pComplejo->NewObjeto(EMITipoMapObjeto::ParteIndiceComplejo), VCFormula("#CLIENTES.NAME"));
+    SetCampoParteIndiceComplejo(
+        m_pComplejo->NewObjeto(EMITipoMapObjeto::ParteIndiceComplejo), VCFormula("#CLIENTES.NAME"));
 }
 
 void tst_indices_complejos::cleanupTestCase()
@@ -113,8 +116,7 @@ void tst_indices_complejos::indiceComplejo()
 // What a component asks for depends on its index; the formula list has a place for each part.
 void tst_indices_complejos::componenteBusqueda()
 {
-    VCMapObjeto *pBusqueda = m_pPedidos->GetCaja() ? static_cast<VCContenedorMapObjetos *>(m_pPedidos->GetParent())->NewObjeto(EMITipoMapObjeto::Busqueda) : nullptr;
-    QVERIFY(pBusqueda);
+    VCMapObjeto *pBusqueda = m_pPedidos->GetCaja()->NewObjeto(EMITipoMapObjeto::Busqueda);
     static_cast<VCMapObjDeTabla *>(pBusqueda)->SetTablaAsociada(m_pPedidos->GetFullID());
     VCMapObjeto *pComponente = pBusqueda->NewObjeto(EMITipoMapObjeto::ComponenteBusqueda);
     QCOMPARE(GetTipoIndiceComponenteBusqueda(pComponente), -1);
@@ -129,7 +131,28 @@ void tst_indices_complejos::componenteBusqueda()
 
     CrearIndicePalabras(m_pPedidos);
     SetIndiceComponenteBusqueda(pComponente, VCIdentificadorPrimario("WORDS"));
-    QVERIFY(pComponente->IsVisiblePropiedad(6) && !pComponente->IsVisiblePropiedad(5) && !pComponente->IsVisiblePropiedad(8));
+    QVERIFY(pComponente->IsVisiblePropiedad(6) && !pComponente->IsVisiblePropiedad(5)
+        && !pComponente->IsVisiblePropiedad(8));
+}
+
+// Its index is one of the master that the control's field points to; its formulas are over the record being edited.
+void tst_indices_complejos::subindexador()
+{
+    VCMapObjeto *pFormulario = m_pPedidos->GetCaja()->NewObjeto(EMITipoMapObjeto::Formulario);
+    static_cast<VCMapObjDeTabla *>(pFormulario)->SetTablaAsociada(m_pPedidos->GetFullID());
+    VCMapObjeto *pControl = pFormulario->NewObjeto(EMITipoMapObjeto::Control);
+    SetContenidoControl(pControl, VCFormula("#CLIENTES.NAME"));
+    VCMapObjeto *pSubindexador = pControl->NewObjeto(EMITipoMapObjeto::Subindexador);
+    VCIdentificadorRef tabla;
+    pSubindexador->GetTablaPropiedad(0, tabla);
+    QCOMPARE(tabla, m_pClientes->GetFullID());
+    pSubindexador->GetTablaPropiedad(1, tabla);
+    QCOMPARE(tabla, m_pPedidos->GetFullID());
+    pSubindexador->SetDataPropiedad(0, VCIdentificadorPrimario("ID"));
+    QCOMPARE(pSubindexador->GetObjetoPropiedad(0), GetIndiceCodigo(m_pClientes));
+    VCEnumList partes;
+    pSubindexador->GetItemsPropiedad(1, partes);
+    QCOMPARE(partes.m_aszTextos, QStringList({"ID"}));
 }
 
 QTEST_GUILESS_MAIN(tst_indices_complejos)

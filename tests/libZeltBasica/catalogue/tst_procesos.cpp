@@ -1,0 +1,153 @@
+#include "boxes/vcmapcajadatos.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/diccionario.h"
+#include "catalogue/eventoslot.h"
+#include "catalogue/fichaextension.h"
+#include "catalogue/funcion.h"
+#include "catalogue/intercomunicador.h"
+#include "catalogue/proceso.h"
+#include "catalogue/svg.h"
+#include "catalogue/tabla.h"
+#include "model/vcenumlist.h"
+#include "model/vcmapobjdetabla.h"
+#include <QtTest/QTest>
+
+// Processes and the small kinds around them.
+class tst_procesos : public QObject
+{
+    Q_OBJECT
+private slots:
+    void init();
+    void cleanup();
+    void origenYDestino();
+    void parametros();
+    void intercomunicadores();
+    void manejadorDeEvento();
+    void fichaDeExtension();
+    void dibujoSvg();
+
+private:
+    VCMapObjeto *Nuevo(EMITipoMapObjeto eTipo);
+    VCMapCaja *m_pCaja = nullptr;
+    VCMapObjeto *m_pClientes = nullptr;
+};
+
+void tst_procesos::init()
+{
+    m_pCaja = GetEstibador()->NewCajaDatos();
+    m_pClientes = m_pCaja->NewObjeto(EMITipoMapObjeto::Tabla);
+    m_pClientes->SetIdentificadorOnly(VCIdentificadorPrimario("CLIENTES"), false);
+    CrearCampoCodigo(m_pClientes, EMIModoGenerarClaves::No);
+}
+
+void tst_procesos::cleanup()
+{
+    GetEstibador()->DeleteAllCajasDatos();
+}
+
+VCMapObjeto *tst_procesos::Nuevo(EMITipoMapObjeto eTipo)
+{
+    VCMapObjeto *pObjeto = m_pCaja->NewObjeto(eTipo);
+    if (pObjeto->EsObjetoAsociadoTabla())
+        static_cast<VCMapObjDeTabla *>(pObjeto)->SetTablaAsociada(m_pClientes->GetFullID());
+    return pObjeto;
+}
+
+void tst_procesos::origenYDestino()
+{
+    VCMapObjeto *pProceso = Nuevo(EMITipoMapObjeto::Proceso);
+    pProceso->SetDataPropiedad(0, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+    VCIdentificadorRef tabla;
+    QCOMPARE(pProceso->GetOrigen(tabla), EMIOrigenDeDatos::Ficha);
+    QCOMPARE(tabla, m_pClientes->GetFullID());
+    static_cast<VCMapObjDeTabla *>(pProceso)->SetTablaAsociada(VCIdentificadorRef());
+    QCOMPARE(pProceso->GetOrigen(tabla), EMIOrigenDeDatos::Ninguno);         // whatever the row says
+
+    QVERIFY(pProceso->IsEnableAltaTipoSubObjeto(EMITipoMapObjeto::Instruccion));
+    QVERIFY(!pProceso->IsVisiblePropiedad(4));
+    pProceso->SetDataPropiedad(3, static_cast<signed char>(VCFormula::eJavaScript));
+    QVERIFY(!pProceso->IsEnableAltaTipoSubObjeto(EMITipoMapObjeto::Instruccion));
+    QVERIFY(pProceso->IsVisiblePropiedad(4));
+    QCOMPARE(pProceso->GetDataPropiedadTextoEnum(3), QString("JavaScript"));
+}
+
+// The next parameter shows when the one before it is filled.
+void tst_procesos::parametros()
+{
+    VCMapObjeto *pFuncion = Nuevo(EMITipoMapObjeto::Funcion);
+    QVERIFY(pFuncion->IsVisiblePropiedad(0) && !pFuncion->IsVisiblePropiedad(1));
+    VCMapObjeto *pVariable = pFuncion->NewObjeto(EMITipoMapObjeto::Variable);
+    pFuncion->SetDataPropiedad(0, pVariable->GetIdentificador());
+    QVERIFY(pFuncion->IsVisiblePropiedad(1));
+    QCOMPARE(pFuncion->GetObjetoPropiedad(0), pVariable);
+    VCEnumList lista;
+    pFuncion->GetItemsPropiedad(1, lista);
+    QCOMPARE(lista.m_aszTextos, QStringList({".Ninguno", "VARIABLE"}));
+
+    pFuncion->SetDataPropiedad(2, VCIdentificadorPrimario("OTRA"));
+    QList<VCIdentificadorPrimario> variables;
+    GetIdVariablesFuncion(pFuncion, variables);
+    QCOMPARE(variables.size(), 2);
+}
+
+void tst_procesos::intercomunicadores()
+{
+    VCMapObjeto *pProtocolo = Nuevo(EMITipoMapObjeto::ProtocoloTCP);
+    VCMapObjeto *pServidor = pProtocolo->NewObjeto(EMITipoMapObjeto::Intercomunicador);
+    QCOMPARE(pServidor->GetIdentificador().GetTexto(), QString("SERVER"));
+    QVERIFY(pServidor->SetDataPropiedad(0, static_cast<signed char>(EMITipoIntercomunicador::Cliente)));
+    QCOMPARE(GetIntercomunicadorProtocoloTCP(pProtocolo, EMITipoIntercomunicador::Cliente), pServidor);
+    VCMapObjeto *pOtro = pProtocolo->NewObjeto(EMITipoMapObjeto::Intercomunicador);
+    QCOMPARE(pOtro->GetIdentificador().GetTexto(), QString("SERVER"));
+    QVERIFY(!pOtro->SetDataPropiedad(0, static_cast<signed char>(EMITipoIntercomunicador::Cliente)));
+    QVERIFY(!pProtocolo->IsEnableAltaTipoSubObjeto(EMITipoMapObjeto::Intercomunicador));
+
+    for (int nFila : {1, 3})
+        pOtro->SetDataPropiedad(nFila, VCIdentificadorPrimario("V"));
+    QList<VCIdentificadorPrimario> variables;
+    GetIdVariablesIntercomunicador(pOtro, variables);
+    QCOMPARE(variables.size(), 1);                           // up to the first gap
+}
+
+void tst_procesos::manejadorDeEvento()
+{
+    VCMapObjeto *pSlot = Nuevo(EMITipoMapObjeto::Formulario)->NewObjeto(EMITipoMapObjeto::EventoSlot);
+    SetLenguajeEventoSlot(pSlot, VCFormula::eJavaScript);
+    QCOMPARE(GetLenguajeScript(pSlot), int(VCFormula::eJavaScript));
+    QString szPath;
+    GetPathFileScript(pSlot, szPath);
+    QCOMPARE(szPath, m_pCaja->m_szID + "/FORMULARIO/FORMULARIO/MEVENTO.js");
+}
+
+void tst_procesos::fichaDeExtension()
+{
+    VCMapObjeto *pExtra = m_pCaja->NewObjeto(EMITipoMapObjeto::Tabla);
+    SetTipoTabla(pExtra, EMITipoTabla::MaestroExtension);
+    pExtra->SetDataPropiedad(2, m_pClientes->GetFullID());
+    CrearCampoCodigo(pExtra, EMIModoGenerarClaves::No);
+    VCMapObjeto *pFormulario = Nuevo(EMITipoMapObjeto::Formulario);
+    QVERIFY(!CreateFichaExtensionParaFormularioDeTablaExtension(pFormulario));
+    static_cast<VCMapObjDeTabla *>(pFormulario)->SetTablaAsociada(pExtra->GetFullID());
+    VCMapObjeto *pExtension = CreateFichaExtensionParaFormularioDeTablaExtension(pFormulario);
+    QVERIFY(pExtension);
+    QCOMPARE(GetTablaFichaExtension(pExtension), m_pClientes);
+    QCOMPARE(pExtension->GetObjetoPropiedad(3), m_pClientes);
+
+    pExtension->SetDataPropiedad(5, static_cast<unsigned char>(1 | 8));      // when its own record is deleted
+    QVERIFY(EsPreFichaExtensionOnOperacion(pExtension, 1) && !EsPreFichaExtensionOnOperacion(pExtension, 0));
+    QVERIFY(
+        hayPermisoOperacionFichaExtension(pExtension, 1, 2) && !hayPermisoOperacionFichaExtension(pExtension, 1, 1));
+    QVERIFY(
+        !hayPermisoOperacionFichaExtension(pExtension, 1, 3) && !hayPermisoOperacionFichaExtension(pExtension, 3, 0));
+}
+
+void tst_procesos::dibujoSvg()
+{
+    VCMapObjeto *pSvg = Nuevo(EMITipoMapObjeto::Svg);
+    const QByteArray baDibujo("<svg>\n\xE1</svg>");
+    SetImagenSvg(pSvg, baDibujo);
+    QCOMPARE(GetImagenSvg(pSvg), baDibujo);
+}
+
+QTEST_GUILESS_MAIN(tst_procesos)
+#include "tst_procesos.moc"
