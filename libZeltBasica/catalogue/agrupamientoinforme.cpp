@@ -1,4 +1,16 @@
 #include "agrupamientoinforme.h"
+#include "catalogue/reglas.h"
+
+static constexpr char const *aszOrdenes[] = {
+    QT_TRANSLATE_NOOP("MapAgrupamientoInformeOrdenes", "Ascendente"),
+    QT_TRANSLATE_NOOP("MapAgrupamientoInformeOrdenes", "Descendente")
+};
+const VCTextosEnum _apszMOAgrupamientoInformeOrdenes("MapAgrupamientoInformeOrdenes", aszOrdenes);
+
+static bool IsVisiblePropiedadAgrupamientoInforme(int n, VCMapObjeto *)
+{
+    return n != 1;
+}
 
 const VCMapinfo _MapinfoAgrupamientoInforme = {
     .eTipo = EMITipoMapObjeto::AgrupamientoInforme,
@@ -10,4 +22,16 @@ const VCMapinfo _MapinfoAgrupamientoInforme = {
     .nVersion = 0,
     .nEstilo = 0x0092,
     .nEstiloMask = 0x1,
+    .aPropiedades = aFilasAgrupamientoInforme,
+    .nPropiedades = int(std::size(aFilasAgrupamientoInforme)),
+    .anPosiciones = anPosicionesAgrupamientoInforme.data(),
+    .IsVisiblePropiedad = IsVisiblePropiedadAgrupamientoInforme,
+    .GetTablaPropiedad = GetTablaPropiedadFormulas,
 };
+
+bool TieneCampoAgrupamientoInforme(VCMapObjeto const *pAgrupamiento) { return !GetCampoAgrupamientoInforme(pAgrupamiento).IsEmpty(); }
+
+QString GetDescripcionOrdenAgrupamientoInforme(VCMapObjeto const *pAgrupamiento)
+{
+    return _apszMOAgrupamientoInformeOrdenes.Texto(int(GetOrdenAgrupamientoInforme(pAgrupamiento)));
+}

@@ -282,6 +282,11 @@ bool EsCampoCodigo(VCMapObjeto const *pCampo)
     return pCampo->GetIdentificador().GetBytes() == "ID" && pTabla && EsTablaMaestra(pTabla);
 }
 
+bool EsCampoDeMaestro(VCMapObjeto const *pCampo)
+{
+    return EnMascara(int(GetTipoCampoPuntero(pCampo)), MascaraRango(EEnlace::Maestro, EEnlace::MaestroExtension) & ~Mascara(EEnlace::Estatica));
+}
+
 bool EsCampoNombre(VCMapObjeto const *pCampo)
 {
     return pCampo->GetIdentificador().GetBytes() == "NAME";

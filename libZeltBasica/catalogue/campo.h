@@ -45,6 +45,7 @@ bool EsCampoIndexable(EMITipoCampo);
 bool EsCampoFormula(EMITipoCampo);
 bool EsCampoCodigo(VCMapObjeto const *);
 bool EsCampoNombre(VCMapObjeto const *);
+bool EsCampoDeMaestro(VCMapObjeto const *);                            // points to a record of a table
 inline bool TieneFormulaCampo(VCMapObjeto const *pCampo) { return !GetFormulaCampo(pCampo).IsEmpty(); }
 inline bool TieneContenidoInicialCampo(VCMapObjeto const *pCampo) { return !GetContenidoInicialCampo(pCampo).IsEmpty(); }
 

@@ -1,6 +1,7 @@
 #pragma once
 #include "catalogue/mapinfo.h"
 #include <Qt>
+#include <dibujo.h>                       // EMIAspectoDibujoGeneric, shared with who draws
 
 // Enumerations that the rows of several kinds share, stored as signed 8-bit numbers, with their texts.
 
@@ -14,9 +15,6 @@ enum class EMIOrientacionGeneric : qint8 { Horizontal, Vertical };
 extern const VCTextosEnum _apszMOGenericOrientaciones;
 enum class EMIPosicionGeneric : qint8 { Arriba, Abajo };
 extern const VCTextosEnum _apszMOGenericPosiciones;
-enum class EMIAspectoDibujoGeneric : qint8 {
-    OriginalCentrado, Estirar, ProporcionarSinAmpliar, Proporcionar, Mosaico, Original
-};
 extern const VCTextosEnum _apszMOGenericAspectosDibujo;
 enum class EMIEstiloLineaGeneric : qint8 { Ninguna, Solida, Guiones, Puntos, GuionPunto, GuionPuntoPunto };
 extern const VCTextosEnum _apszMOGenericEstilosLinea;

@@ -1,8 +1,9 @@
 #include "menu.h"
+#include "catalogue/dibujo.h"
+#include "catalogue/reglas.h"
 
 static constexpr char const *aszEstilos[] = {
-    QT_TRANSLATE_NOOP("MapMenuEstilos", "Icono y texto"),
-    QT_TRANSLATE_NOOP("MapMenuEstilos", "Icono"),
+    QT_TRANSLATE_NOOP("MapMenuEstilos", "Icono y texto"), QT_TRANSLATE_NOOP("MapMenuEstilos", "Icono"),
     QT_TRANSLATE_NOOP("MapMenuEstilos", "Texto")
 };
 const VCTextosEnum _apszMOMenuEstilos("MapMenuEstilos", aszEstilos);
@@ -24,9 +25,13 @@ const VCMapinfo _MapinfoMenu = {
     .aPropiedades = aFilasMenu,
     .nPropiedades = int(std::size(aFilasMenu)),
     .anPosiciones = anPosicionesMenu.data(),
+    .GetItemsPropiedad = GetItemsReferencia,
 };
 
 QString GetDescripcionEstiloMenu(VCMapObjeto const *pMenu)
 {
     return _apszMOMenuEstilos.Texto(int(GetEstiloMenu(pMenu)));
 }
+
+void GetIconoMenu(VCMapObjeto const *pMenu, QIcon &icono) { GetIconoDibujo(GetIconoMenu(pMenu), icono); }
+VCImagen const *GetImagenIconoMenu(VCMapObjeto const *pMenu) { return GetImagenDibujo(GetIconoMenu(pMenu)); }

@@ -69,6 +69,12 @@ VCMapObjeto *GetTablaDelSubObjeto(VCMapObjeto *pObjeto)
     return pObjeto->GetObjetoPadre();
 }
 
+void GetTablaPropiedadFormulas(int nPropiedad, VCMapObjeto *pObjeto, VCIdentificadorRef &tabla)
+{
+    const bool bFormula = VCMapObjeto::GetTipoDeDatoPropiedad(pObjeto->GetTipo(), nPropiedad) == EMITipoDeDato::Formula;
+    tabla = bFormula ? GetIDTablaAsociada(pObjeto) : VCIdentificadorRef();
+}
+
 EMIOrigenDeDatos GetOrigenLista(VCMapObjeto *pObjeto, VCIdentificadorRef &tabla)
 {
     tabla = GetIDTablaAsociada(pObjeto);

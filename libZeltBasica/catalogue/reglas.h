@@ -41,6 +41,9 @@ VCIdentificadorRef const &GetIDTablaAsociada(VCMapObjeto const *);     // that i
 VCMapObjeto *GetTablaAsociada(VCMapObjeto const *);                    // null when there is none or it isn't loaded
 VCMapObjeto *GetTablaDelSubObjeto(VCMapObjeto *);                      // its parent, null when it has none
 
+// Handler: formulas are written over the table of the main object.
+void GetTablaPropiedadFormulas(int nPropiedad, VCMapObjeto *, VCIdentificadorRef &tabla);
+
 // Handlers for kinds that work on a list, or a record, of their table.
 EMIOrigenDeDatos GetOrigenLista(VCMapObjeto *, VCIdentificadorRef &);
 EMIOrigenDeDatos GetDestinoLista(VCMapObjeto *, VCIdentificadorRef &);
