@@ -259,3 +259,11 @@ QString VCMapEstibador::ObtenerIDLegible(VCIdentificadorRef const &id) const
 {
     return ObtenerIDLegible(id.GetTexto());
 }
+
+QString VCMapEstibador::ObtenerPathLegibleFileScript(QString const &szPath)
+{
+    const int nBarra = szPath.indexOf(QLatin1Char('/'));
+    QMutexLocker cierre(&m_mutex);
+    VCMapCaja const *pCaja = nBarra > 0 ? GetCaja(szPath.left(nBarra)) : nullptr;
+    return pCaja ? pCaja->m_szNombre + szPath.mid(nBarra) : szPath;
+}

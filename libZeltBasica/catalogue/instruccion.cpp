@@ -1,10 +1,25 @@
 #include "instruccion.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/instruccion_reglas.h"
 #include "catalogue/reglas.h"
 #include <QCoreApplication>
 
 static constexpr EMITipoMapObjeto aeHijos[] = {
     EMITipoMapObjeto::Instruccion
 };
+
+static bool IsVisiblePropiedadInstruccion(int n, VCMapObjeto *pInstr)
+{
+    return n < 1 || n > MaxParametrosInstruccion || n <= GetNumeroParametrosComandoInstruccion(pInstr);
+}
+
+static EMITipoDeDato ResuelvePropiedadVariable_Instruccion(int n, VCMapObjeto const *pInstr, EMITipoMapObjeto *peRefiere, EMITipoEditor *peEditor)
+{
+    VCParametroInstruinfo const &info = _apParametrosInstruccion[GetParametroInstruinfo(GetComandoInstruccion(pInstr), n)];
+    *peRefiere = info.eRefiere;
+    *peEditor = info.eEditor;
+    return info.eDato;
+}
 
 const VCMapinfo _MapinfoInstruccion = {
     .eTipo = EMITipoMapObjeto::Instruccion,
@@ -21,6 +36,15 @@ const VCMapinfo _MapinfoInstruccion = {
     .aPropiedades = aFilasInstruccion,
     .nPropiedades = int(std::size(aFilasInstruccion)),
     .anPosiciones = anPosicionesInstruccion.data(),
+    .OnDelete = OnDeleteInstruccion,
+    .IsVisiblePropiedad = IsVisiblePropiedadInstruccion,
+    .PostSetPropiedad = PostSetPropiedadInstruccion,
+    .GetTablaPropiedad = GetTablaPropiedadInstruccion,
+    .GetItemsPropiedad = GetItemsPropiedadInstruccion,
+    .ResuelvePropiedadVariable = ResuelvePropiedadVariable_Instruccion,
+    .GetOrigen = GetOrigenInstruccion,
+    .GetDestino = GetDestinoInstruccion,
+    .GetObjetoPropiedad = GetObjetoPropiedadInstruccion,
 };
 
 // --- Of an instruction -------------------------------------------------------------------------------------------------
@@ -48,6 +72,36 @@ VCMapObjeto *GetProcesoInstruccion(VCMapObjeto *pInstr)
     while (pInstr->GetTipo() == EMITipoMapObjeto::Instruccion && pInstr->GetObjetoPadre())
         pInstr = pInstr->GetObjetoPadre();
     return pInstr;
+}
+
+static QString GetTextoLegible(VCMapObjeto const *pInstr, int n)
+{
+    const EMIParametroInstruccion eParametro = GetParametroInstruinfo(GetComandoInstruccion(pInstr), n);
+    VCParametroInstruinfo const &info = _apParametrosInstruccion[eParametro];
+    QString const &szValor = GetParamInstruccion(pInstr, n);
+    VCIdentificadorTotal id;
+    if (szValor.isEmpty())
+        return szValor;
+    switch (info.eDato) {
+    case EMITipoDeDato::Referencia: return GetEstibador()->ObtenerIDLegible(szValor);
+    case EMITipoDeDato::IdentificadorTotal: return id.SetIDCompuesto(szValor) ? id.ObtenerIDLegibleConTipoObjeto() : szValor;
+    case EMITipoDeDato::SendaScript: return GetEstibador()->ObtenerPathLegibleFileScript(szValor);
+    case EMITipoDeDato::Entero8: {
+        const QString szTexto = info.pTextos->Texto(szValor.toInt());
+        return szTexto.isEmpty() ? szValor : szTexto;
+    }
+    case EMITipoDeDato::Natural8: return QString::number(szValor.toUInt(), 2);
+    default: return eParametro == ParametroInstruccion::hCesta ? GetEstibador()->ObtenerIDLegible(szValor) : szValor;
+    }
+}
+
+QString GetDescripcionInstruccion(VCMapObjeto const *pInstr)
+{
+    QStringList aszParametros;
+    for (int n = 1; n <= GetNumeroParametrosComandoInstruccion(pInstr); n++)
+        aszParametros.append(GetTextoLegible(pInstr, n));
+    const QString szComando = GetDescripcionComandoInstruccion(pInstr);
+    return aszParametros.isEmpty() ? szComando : szComando + QLatin1String(" ( ") + aszParametros.join(QLatin1String(", ")) + QLatin1String(" )");
 }
 
 // --- Of a command ------------------------------------------------------------------------------------------------------

@@ -1,0 +1,222 @@
+#include "catalogue/cesta.h"
+#include "catalogue/instruccion.h"
+#include "catalogue/proceso.h"
+#include "catalogue/variable.h"
+#include "solucionprueba.h"
+#include <QtTest/QTest>
+
+using C = EMIComandoInstruccion;
+
+class tst_Instrucciones : public QObject
+{
+    Q_OBJECT
+private slots:
+    void comandos();
+    void desconocido();
+    void descripcion();
+    void bloques();
+    void variablesDeRetorno();
+    void datosEnVigor();
+    void copiaDeSiMisma();
+    void elecciones();
+    void valorQueNoSeOfrece();
+    void dondeSePermite();
+    void barraDeProgreso();
+};
+
+static VCMapObjeto *Instr(VCMapObjeto *pPadre, C eComando, QStringList const &aszParametros = {})
+{
+    VCMapObjeto *pInstr = pPadre->NewObjeto(EMITipoMapObjeto::Instruccion);
+    SetComandoInstruccion(pInstr, eComando);
+    for (int i = 0; i < aszParametros.size(); i++)
+        SetParamInstruccion(pInstr, i + 1, aszParametros[i]);
+    return pInstr;
+}
+
+void tst_Instrucciones::comandos()
+{
+    int nPendientes = 0;
+    for (int i = 0; i < NumeroComandosInstruccion; i++) {
+        const C eComando = C(i);
+        QString szIcono;
+        GetMimeSourceIcosComandoInstruccion(eComando, szIcono);
+        QVERIFY(szIcono.startsWith(":/Resources/"));
+        QVERIFY(!GetDescripcionComandoInstruccion(eComando).isEmpty());
+        QVERIFY(GetNumeroMinimoParametrosComandoInstruccion(eComando) <= GetNumeroParametrosComandoInstruccion(eComando));
+        for (int n = 1; n <= 6; n++)
+            QCOMPARE(GetDescripcionParamInstruccion(eComando, n).isEmpty(), n > GetNumeroParametrosComandoInstruccion(eComando));
+        nPendientes += GetGrupoInstrucciones(eComando) == EINGruposInstrucciones::Pendientes;
+    }
+    QCOMPARE(nPendientes, 41);
+    QCOMPARE(int(C::CalcularFormulaSobreLista), 290);
+    QVERIFY(EsInstruccionGUI(C::Pregunta) && !EsInstruccionGUI(C::Mensaje));
+    QVERIFY(AceptaOrigenComandoInstruccion(C::CargarHistorico, EMIOrigenDeDatos::Lista)
+            && !AceptaOrigenComandoInstruccion(C::CargarHistorico, EMIOrigenDeDatos::Ninguno));
+}
+
+void tst_Instrucciones::desconocido()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto *pInstr = Instr(solucion.Nuevo(EMITipoMapObjeto::Proceso), C(300), {"X"});
+    QCOMPARE(int(GetComandoInstruccion(pInstr)), 300);
+    QCOMPARE(GetDescripcionInstruccion(pInstr), QString());
+    QCOMPARE(pInstr->ResuelveTipoDeDatoPropiedad(1), EMITipoDeDato::Ninguno);
+    QVERIFY(!pInstr->IsVisiblePropiedad(1));
+    VCEnumList lista;
+    pInstr->GetItemsPropiedad(0, lista);
+    QCOMPARE(lista.m_aValores.size(), 250);
+}
+
+void tst_Instrucciones::descripcion()
+{
+    SolucionPrueba solucion;
+    solucion.pDatos->m_szNombre = "Datos";
+    VCMapObjeto const *pCliente = solucion.Tabla("CLIENTE");
+    VCMapObjeto *pProceso = solucion.Nuevo(EMITipoMapObjeto::Proceso);
+    QCOMPARE(GetDescripcionInstruccion(Instr(pProceso, C::CargarLista, {pCliente->GetFullID().GetTexto(), "PORNOMBRE", "\"A\""})),
+             QString("Cargar lista ( CLIENTE@Datos, PORNOMBRE, \"A\", , ,  )"));
+    QCOMPARE(GetDescripcionInstruccion(Instr(pProceso, C::ArrayOrdenar, {"LISTA", "1", "OK"})), QString("Array: Ordenar ( LISTA, Descendente, OK )"));
+    QCOMPARE(GetDescripcionInstruccion(Instr(pProceso, C::InterfazSetDockFeatures, {"D", "5"})), QString("Interfaz: Set dock features ( D, 101 )"));
+    QCOMPARE(GetDescripcionInstruccion(Instr(pProceso, C::Else)), QString("Else"));
+}
+
+void tst_Instrucciones::bloques()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto *pProceso = solucion.Nuevo(EMITipoMapObjeto::Proceso);
+    VCMapObjeto *pIf = Instr(pProceso, C::If, {"1"});
+    QCOMPARE(pIf->GetNumeroObjetos(EMITipoMapObjeto::Instruccion), 1);
+    VCMapObjeto *pPrimera = pIf->GetSublista(EMITipoMapObjeto::Instruccion)->first();
+    VCMapObjeto *pSegunda = Instr(pIf, C::Mensaje, {"\"A\"", "0"});
+    SetDesactivadaInstruccion(pIf, true);
+    QVERIFY(GetDesactivadaInstruccion(pPrimera) && GetDesactivadaInstruccion(pSegunda));
+    QVERIFY(pIf->DeleteObjeto(pPrimera));
+    QVERIFY(!pIf->DeleteObjeto(pSegunda));                              // a block is never empty
+    QCOMPARE(GetComandoInstruccion(pSegunda), C::Libre);
+    QVERIFY(IsEmptyParamInstruccion(pSegunda, 1));
+    SetComandoInstruccion(pIf, C::Rem);
+    QCOMPARE(pIf->GetNumeroObjetos(EMITipoMapObjeto::Instruccion), 0);
+    QVERIFY(pProceso->DeleteObjeto(pIf));
+}
+
+void tst_Instrucciones::variablesDeRetorno()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto *pProceso = solucion.Nuevo(EMITipoMapObjeto::Proceso);
+    const auto variable = [pProceso](char const *psz) { return pProceso->GetObjeto(EMITipoMapObjeto::Variable, VCIdentificadorPrimario(psz)); };
+    Instr(pProceso, C::TCPServicioEsIniciado, {"", "OK", "PUERTOS"});
+    QVERIFY(variable("OK") && variable("PUERTOS"));
+    QCOMPARE(GetTipoVariable(variable("OK")), EMITipoVariable::Booleano);
+    QVERIFY(!GetArrayVariable(variable("OK")) && GetArrayVariable(variable("PUERTOS")));
+    Instr(pProceso, C::SetVariableLocal, {"LIBRE", "1"});               // of no known type
+    QVERIFY(!variable("LIBRE"));
+    Instr(pProceso, C::ArrayGetSize, {"PUERTOS", "OK"});
+    QCOMPARE(GetTipoVariable(variable("OK")), EMITipoVariable::Booleano);
+    QCOMPARE(pProceso->GetNumeroObjetos(EMITipoMapObjeto::Variable), 2);
+}
+
+void tst_Instrucciones::datosEnVigor()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto *pFactura = solucion.Tabla("FACTURA"), *pCliente = solucion.Tabla("CLIENTE");
+    solucion.Puntero(pFactura, pCliente);
+    VCMapObjeto *pProceso = solucion.Nuevo(EMITipoMapObjeto::Proceso, pFactura);
+    pProceso->SetDataPropiedad(0, static_cast<signed char>(EMIOrigenDeDatos::Lista));
+    VCIdentificadorRef tabla;
+    const auto dentro = [&](VCMapObjeto *pBloque) {
+        return GetOrigenInstruccion(pBloque->GetSublista(EMITipoMapObjeto::Instruccion)->first(), tabla);
+    };
+    VCMapObjeto *pRecorre = Instr(pProceso, C::RecorrerListaSoloLectura);
+    QCOMPARE(GetOrigenInstruccion(pRecorre, tabla), EMIOrigenDeDatos::Lista);
+    QCOMPARE(dentro(pRecorre), EMIOrigenDeDatos::Ficha);
+    QCOMPARE(tabla, pFactura->GetFullID());
+    VCMapObjeto *pIf = Instr(pRecorre, C::If, {"1"});
+    VCMapObjeto *pMaestro = Instr(pIf, C::LeerFichaMaestro, {"CLIENTE"});
+    QCOMPARE(Elecciones(pMaestro, 1), QStringList("CLIENTE"));
+    QCOMPARE(dentro(pMaestro), EMIOrigenDeDatos::Ficha);
+    QCOMPARE(tabla, pCliente->GetFullID());
+
+    Instr(pProceso, C::CestaCrearLocal, {pCliente->GetFullID().GetTexto(), "Mis clientes"});
+    QCOMPARE(dentro(Instr(pProceso, C::CestaProcesar, {"Mis clientes"})), EMIOrigenDeDatos::Lista);
+    QCOMPARE(tabla, pCliente->GetFullID());
+    QCOMPARE(dentro(Instr(pProceso, C::BDRecorrerLista, {"BD"})), EMIOrigenDeDatos::Lista);     // as outside
+    QCOMPARE(tabla, pFactura->GetFullID());
+}
+
+void tst_Instrucciones::copiaDeSiMisma()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto *pAlta = Instr(solucion.Nuevo(EMITipoMapObjeto::Proceso), C::AltaFicha, {"F"});
+    VCMapObjeto *pCopia = Instr(pAlta, C::CrearCopiaFichaMemoria, {"F"});
+    VCIdentificadorRef tabla;
+    QCOMPARE(GetOrigenInstruccion(pCopia, tabla), EMIOrigenDeDatos::Ficha);
+    QVERIFY(tabla.IsEmpty());
+}
+
+void tst_Instrucciones::elecciones()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto *pProceso = solucion.Nuevo(EMITipoMapObjeto::Proceso);
+    VCMapObjeto const *pCesta = solucion.Nuevo(EMITipoMapObjeto::Cesta);
+    Instr(pProceso, C::FicheroAbrir, {"entrada", "\"a\"", "0"});
+    VCMapObjeto *pLee = Instr(Instr(pProceso, C::If, {"1"}), C::FicheroLeerLinea);
+    QCOMPARE(Elecciones(pLee, 1), QStringList("entrada"));
+    VCMapObjeto *pCestas = Instr(pProceso, C::CestaLimpiar);
+    VCEnumList lista;
+    pCestas->GetItemsPropiedad(1, lista);
+    QCOMPARE(lista.m_aValores, QVariantList {pCesta->GetFullID().GetTexto()});
+    SetParamInstruccion(pCestas, 1, lista.m_aValores[0].toString());
+    QCOMPARE(pCestas->GetObjetoPropiedad(1), pCesta);
+
+    VCMapObjeto *pCarpetas = Instr(pProceso, C::SDXRecorrerCarpetas);
+    pCarpetas->GetItemsPropiedad(1, lista);
+    QCOMPARE(lista.m_aValores, QVariantList({1, 2, 3}));
+    VCMapObjeto *pDock = Instr(pProceso, C::InterfazSetDockFeatures);
+    pDock->GetItemsPropiedad(2, lista);
+    QCOMPARE(lista.m_aValores, QVariantList({1, 2, 4, 8}));
+    QVERIFY(Elecciones(Instr(pProceso, C::If), 1).isEmpty());
+}
+
+// Editors write back what they show.
+void tst_Instrucciones::valorQueNoSeOfrece()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto *pCliente = solucion.Tabla("CLIENTE"), *pProceso = solucion.Nuevo(EMITipoMapObjeto::Proceso);
+    solucion.Campo(pCliente, "NOMBRE", EMITipoCampo::AlfaUTF16);
+    VCMapObjeto *pInstr = Instr(pProceso, C::EjecutarProceso, {"OTRACAJA@PROCESO", "0"});
+    QCOMPARE(Elecciones(pInstr, 1).last(), QString("OTRACAJA@PROCESO"));
+    pInstr = Instr(pProceso, C::APIKORGetNumeroCampoPorID, {"OTRACAJA@TABLA", "APELLIDO"});
+    QCOMPARE(Elecciones(pInstr, 2), QStringList("APELLIDO"));
+    SetParamInstruccion(pInstr, 1, pCliente->GetFullID().GetTexto());   // now it is known that there is none
+    QCOMPARE(Elecciones(pInstr, 2), QStringList("NOMBRE"));
+}
+
+void tst_Instrucciones::dondeSePermite()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto const *pTabla = solucion.Tabla("CLIENTE");
+    VCMapObjeto *pProceso = solucion.Nuevo(EMITipoMapObjeto::Proceso, pTabla);
+    pProceso->SetDataPropiedad(0, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+    VCMapObjeto *pInstr = Instr(pProceso, C::Libre);
+    QVERIFY(GetPermiteComandoInstruccion(pInstr, C::GetCampo) && !GetPermiteComandoInstruccion(pInstr, C::OrdenarLista));
+    QVERIFY(!GetPermiteComandoInstruccion(pInstr, C::Pendiente49) && !GetPermiteComandoInstruccion(pInstr, C::AddFichaSalida));
+    pProceso->SetDataPropiedad(1, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+    QVERIFY(GetPermiteComandoInstruccion(pInstr, C::AddFichaSalida));
+    QVERIFY(!GetPermiteComandoInstruccion(pInstr, C::InterfazActivarSubcontrol));
+    VCMapObjeto *pManejador = solucion.Nuevo(EMITipoMapObjeto::Formulario, pTabla)->NewObjeto(EMITipoMapObjeto::EventoSlot);
+    pInstr = Instr(pManejador, C::Libre);
+    QVERIFY(GetPermiteComandoInstruccion(pInstr, C::InterfazActivarSubcontrol) && GetPermiteComandoInstruccion(pInstr, C::GetCampo));
+}
+
+void tst_Instrucciones::barraDeProgreso()
+{
+    SolucionPrueba solucion;
+    VCMapObjeto *pSin = solucion.Nuevo(EMITipoMapObjeto::Proceso), *pCon = solucion.Nuevo(EMITipoMapObjeto::Proceso);
+    SetDesactivadaInstruccion(Instr(pSin, C::SetPorcentajeHecho, {"50"}), true);
+    Instr(Instr(pCon, C::If, {"1"}), C::SetPorcentajeHecho, {"50"});
+    QVERIFY(!pSin->ManejaProgressBar());
+    QVERIFY(pCon->ManejaProgressBar());
+}
+
+QTEST_MAIN(tst_Instrucciones)
+#include "tst_instrucciones.moc"
