@@ -582,6 +582,43 @@ bool VCDecimal::EsFinito() const
     return Partes(*this).EsFinito();
 }
 
+VCDecimal VCDecimal::DeEscalado(__int128 nValor, int nDecimales)
+{
+    const bool bNegativo = nValor < 0;
+    U128 c = bNegativo ? -U128(nValor) : U128(nValor);
+    if (!c)
+        return VCDecimal();
+    int e = -nDecimales;
+    for (; c > CoefMax; e++)
+        c /= 10;
+    if (!(c >> 64)) {
+        quint64 n = quint64(c);
+        for (; e < 0 && n % 10 == 0; e++)
+            n /= 10;
+        return Partes::Junta(n, e, bNegativo);
+    }
+    for (; e < 0 && c % 10 == 0; e++)
+        c /= 10;
+    return Partes::Junta(c, e, bNegativo);
+}
+
+bool VCDecimal::Escalado(int nDecimales, __int128 &nValor) const
+{
+    const Partes p(*this);
+    if (!p.EsFinito())
+        return false;
+    const int e = p.e + nDecimales;
+    U128 c = p.c;
+    if (e < 0)
+        c = e < -38 ? 0 : c / Diez.a[-e];
+    else if (c && (e > 38 || c > Diez.a[38] / Diez.a[e]))
+        return false;
+    else if (c)
+        c *= Diez.a[e];
+    nValor = p.neg ? -__int128(c) : __int128(c);
+    return true;
+}
+
 VCDecimal VCDecimal::Alisado() const
 {
     Partes p(*this);

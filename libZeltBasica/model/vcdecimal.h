@@ -83,6 +83,12 @@ public:
     VCDecimal Redondea(int nDecimales, ERedondeo eRedondeo) const;
     VCDecimal Cociente(VCDecimal const &divisor) const;  // whole, truncated toward zero
     bool EsFinito() const;                               // neither infinity nor NaN
+
+    // The whole numbers in which records keep values: nValor / 10^nDecimales without zeros at the end of its decimals, and
+    // the way back, cut toward zero; false for what is no number or has more than 38 digits.
+    static VCDecimal DeEscalado(__int128 nValor, int nDecimales);
+    bool Escalado(int nDecimales, __int128 &nValor) const;
+
     // For what went through logarithms, whose last digit may be wrong: 33 digits, no zeros at the end of the decimals.
     VCDecimal Alisado() const;
 

@@ -3,8 +3,6 @@
 #include <algorithm>
 #include <array>
 
-namespace {
-
 constexpr ushort aAlfa40[] = {
     ' ', '-', '0', '1', '2', '3', '4', '5', '6', '7', '8', '9', 'A', 'B', 'C', 0xC7,
     'D', 'E', 'F', 'G', 'H', 'I', 'J', 'K', 'L', 'M', 'N', 0xD1, 'O', 'P', 'Q', 'R',
@@ -48,6 +46,8 @@ constexpr ushort aAlfa256[] = {
     0x392, 0x3B1, 0x392, 0x3B2, 0x393, 0x3B3, 0x394, 0x3B4, 0x395, 0x3B5, 0x396, 0x3B6, 0x2640, 0x2642, 0x9, 0xA,
 };
 
+namespace {
+
 // The way back: a code for each of the 65536 characters, found in the alphabet's order so that the first of two wins.
 class Codigos
 {
@@ -59,29 +59,36 @@ public:
         for (int i = int(N) - 1; i >= 0; i--)
             m_aCodigos[aAlfabeto[i]] = qint16(i);
     }
-    int operator[](QChar c) const { return m_aCodigos[c.unicode()]; }
+    // With the codes of plain capitals for what is missing.
+    static Codigos Plegados(Codigos const &exactos)
+    {
+        Codigos plegados(exactos);
+        for (int i = 1; i < 65536; i++) {
+            if (plegados.m_aCodigos[i] < 0)
+                plegados.m_aCodigos[i] = exactos[QuitarAcentos(QChar(i).toUpper())];
+        }
+        return plegados;
+    }
+    qint16 operator[](QChar c) const { return m_aCodigos[c.unicode()]; }
+    qint16 const *data() const { return m_aCodigos.data(); }
 
 private:
     std::array<qint16, 65536> m_aCodigos;
 };
 
-#define CODIGOS(n) \
-    Codigos const &Codigos##n() \
+#define CODIGOS(nombre, ...) \
+    Codigos const &nombre() \
     { \
-        static const Codigos codigos(aAlfa##n); \
+        static const Codigos codigos(__VA_ARGS__); \
         return codigos; \
     }
-CODIGOS(40)
-CODIGOS(64)
-CODIGOS(128)
-CODIGOS(256)
+CODIGOS(Codigos40, aAlfa40)
+CODIGOS(Codigos64, aAlfa64)
+CODIGOS(Codigos128, aAlfa128)
+CODIGOS(Codigos256, aAlfa256)
+CODIGOS(Plegados40, Codigos::Plegados(Codigos40()))
+CODIGOS(Plegados64, Codigos::Plegados(Codigos64()))
 #undef CODIGOS
-
-int Plegado(Codigos const &codigos, QChar c)
-{
-    const int nCodigo = codigos[c];
-    return nCodigo >= 0 ? nCodigo : codigos[QuitarAcentos(c.toUpper())];
-}
 
 template <std::size_t N>
 QChar Caracter(ushort const (&aAlfabeto)[N], int nCodigo)
@@ -97,12 +104,17 @@ Codigos const *CodigosDe(int nAlfabeto)
 
 }
 
+qint16 const *GetCodigosAlfa40() { return Plegados40().data(); }
+qint16 const *GetCodigosAlfa64() { return Plegados64().data(); }
+qint16 const *GetCodigosAlfa128() { return Codigos128().data(); }
+qint16 const *GetCodigosAlfa256() { return Codigos256().data(); }
+
 int GetCodeCharAlfa40(QChar c) { return Codigos40()[c]; }
 int GetCodeCharAlfa64(QChar c) { return Codigos64()[c]; }
 int GetCodeCharAlfa128(QChar c) { return Codigos128()[c]; }
 int GetCodeCharAlfa256(QChar c) { return Codigos256()[c]; }
-int GetCodeCharPlegadoAlfa40(QChar c) { return Plegado(Codigos40(), c); }
-int GetCodeCharPlegadoAlfa64(QChar c) { return Plegado(Codigos64(), c); }
+int GetCodeCharPlegadoAlfa40(QChar c) { return Plegados40()[c]; }
+int GetCodeCharPlegadoAlfa64(QChar c) { return Plegados64()[c]; }
 
 QChar GetCharAlfa40(int nCodigo) { return Caracter(aAlfa40, nCodigo); }
 QChar GetCharAlfa64(int nCodigo) { return Caracter(aAlfa64, nCodigo); }

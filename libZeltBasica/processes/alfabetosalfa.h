@@ -3,6 +3,14 @@
 
 // The alphabets in which fields store their texts: a character's code is its place, 0 the blank. They are the file format.
 
+extern const ushort aAlfa40[40], aAlfa64[64], aAlfa128[128], aAlfa256[256];
+
+// For whole texts: the code of each of the 65536 characters as texts are stored, -1 for none.
+qint16 const *GetCodigosAlfa40();
+qint16 const *GetCodigosAlfa64();
+qint16 const *GetCodigosAlfa128();
+qint16 const *GetCodigosAlfa256();
+
 // -1 for a character that the alphabet doesn't have, and for NUL.
 int GetCodeCharAlfa40(QChar c);
 int GetCodeCharAlfa64(QChar c);

@@ -1,0 +1,191 @@
+#pragma once
+#include <QList>
+#include <QtEndian>
+#include <algorithm>
+#include <cstring>
+#include <functional>
+#include <vector>
+
+class VCKrtlBlockingSocket;
+
+// How the key arrays compare and sort their keys: as unsigned bytes, or by ranges of bytes, each one up or down.
+class VCComparacionClaves
+{
+public:
+    void AddTramo(int nLongitud, bool bAscendente)
+    {
+        m_tramos.append({qMax(0, nLongitud), bAscendente});
+        m_bTramos = true;
+    }
+    void Limpia() { *this = VCComparacionClaves(); }
+    void Desactiva() { m_bTramos = false; }               // those there stay and come before others to be added
+    bool HayTramos() const { return m_bTramos; }
+
+    int Compara(char const *a, char const *b, int nKeylen) const;
+    int GetLongitud(int nKeylen) const;                   // bytes that count
+    // The first eight bytes that count as a number of the same order.
+    quint64 GetPrefijo(char const *pClave, int nKeylen) const;
+
+private:
+    struct Tramo
+    {
+        int nLongitud;
+        bool bAscendente;
+    };
+    QList<Tramo> m_tramos;
+    bool m_bTramos = false;
+};
+
+// Tells a waiting client how far a sort has come, whenever the percentage changes.
+class VCProgresoOrden
+{
+public:
+    VCProgresoOrden(VCKrtlBlockingSocket *pSocket, int nTotal) : m_pSocket(pSocket), m_nTotal(nTotal) {}
+    void operator()(int nPendientes);
+
+private:
+    VCKrtlBlockingSocket *m_pSocket;                      // null: nobody waits
+    int m_nTotal;
+    int m_nUltimoPorcentaje = 0;
+};
+
+// Sorts numbers of entries; the entries themselves are moved once, by the caller. Equal keys come out in the order of the
+// fixed shuffle and the plain quicksort (pivot at the end) that lists have always been sorted with. Clave gives the address
+// of the key of an entry.
+template <typename Clave>
+class VCOrdenClaves
+{
+public:
+    VCOrdenClaves(int nCuantas, int nKeylen, VCComparacionClaves const &comparacion, Clave clave, VCProgresoOrden progreso)
+        : m_nKeylen(nKeylen)
+        , m_comparacion(comparacion)
+        , m_clave(clave)
+        , m_progreso(progreso)
+        , m_bMasDeUnPrefijo(comparacion.GetLongitud(nKeylen) > 8)
+        , m_nPendientes(nCuantas)
+    {
+        m_entradas.reserve(size_t(nCuantas));
+        for (int i = 0; i < nCuantas; i++)
+            m_entradas.push_back({comparacion.GetPrefijo(clave(i), nKeylen), i});
+        for (qint64 n = nCuantas; n; n /= 2)
+            m_nPresupuesto += 8 * qint64(nCuantas);
+    }
+
+    std::vector<int> Ordena(bool bDesordenar)
+    {
+        const int nCuantas = int(m_entradas.size());
+        if (bDesordenar && nCuantas >= 11)
+            Desordena(0, nCuantas - 1);
+        QSort(0, nCuantas - 1);
+        std::vector<int> orden;
+        orden.reserve(m_entradas.size());
+        for (Entrada const &entrada : m_entradas)
+            orden.push_back(entrada.nNumero);
+        return orden;
+    }
+
+private:
+    struct Entrada
+    {
+        quint64 nPrefijo;
+        int nNumero;
+    };
+
+    int Compara(Entrada const &a, Entrada const &b) const
+    {
+        if (a.nPrefijo != b.nPrefijo)
+            return a.nPrefijo < b.nPrefijo ? -1 : 1;
+        return m_bMasDeUnPrefijo ? m_comparacion.Compara(m_clave(a.nNumero), m_clave(b.nNumero), m_nKeylen) : 0;
+    }
+    void Cambia(int a, int b) { std::swap(m_entradas[size_t(a)], m_entradas[size_t(b)]); }
+
+    void Desordena(int nBajo, int nAlto)
+    {
+        for (;;) {
+            const int nDif = nAlto - nBajo, nMedio = nBajo + nDif / 2;
+            Cambia(nBajo, nAlto - 1);
+            Cambia(nBajo + 1, nMedio - 1);
+            Cambia(nMedio, nAlto);
+            if (nDif < 14)
+                return;
+            Desordena(nBajo + 3, nMedio - 2);
+            nAlto -= 3;
+            nBajo = nMedio + 2;
+        }
+    }
+
+    // The place of the pivot, the last entry; nothing has moved yet when it is nBajo.
+    int Parte(int nBajo, int nAlto)
+    {
+        const Entrada pivote = m_entradas[size_t(nAlto)];
+        Entrada *i = m_entradas.data() + nBajo, *j = m_entradas.data() + nAlto;
+        for (;;) {
+            while (i < j && Compara(*i, pivote) < 0)
+                i++;
+            do {
+                if (i >= --j)
+                    return int(i - m_entradas.data());
+            } while (Compara(*j, pivote) >= 0);
+            std::swap(*i++, *j);
+        }
+    }
+
+    void QSort(int nBajo, int nAlto)
+    {
+        while (nBajo < nAlto) {
+            if (nAlto - nBajo == 1) {
+                m_nPendientes -= 2;
+                if (Compara(m_entradas[size_t(nBajo)], m_entradas[size_t(nAlto)]) > 0)
+                    Cambia(nBajo, nAlto);
+                m_progreso(m_nPendientes);
+                return;
+            }
+            // Some orders would take it for ever.
+            m_nPresupuesto -= nAlto - nBajo;
+            if (m_nPresupuesto < 0) {
+                std::stable_sort(m_entradas.begin() + nBajo, m_entradas.begin() + nAlto + 1,
+                                 [this](Entrada const &a, Entrada const &b) { return Compara(a, b) < 0; });
+                m_nPendientes -= nAlto - nBajo + 1;
+                m_progreso(m_nPendientes);
+                return;
+            }
+            const int i = Parte(nBajo, nAlto);
+            m_nPendientes--;
+            if (i != nAlto)
+                Cambia(i, nAlto);
+            if (i == nBajo) {
+                // None lies below the pivot, nor below the next ones while these are equal to it: no need to look again.
+                const Entrada menor = m_entradas[size_t(nBajo++)];
+                for (; nAlto - nBajo > 1 && Compara(m_entradas[size_t(nAlto)], menor) == 0; nBajo++) {
+                    Cambia(nBajo, nAlto);
+                    m_nPendientes--;
+                }
+            } else if (i - nBajo < nAlto - i) {
+                QSort(nBajo, i - 1);
+                nBajo = i + 1;
+            } else {
+                QSort(i + 1, nAlto);
+                nAlto = i - 1;
+            }
+        }
+        if (nBajo == nAlto)
+            m_nPendientes--;
+        m_progreso(m_nPendientes);
+    }
+
+    int m_nKeylen;
+    VCComparacionClaves const &m_comparacion;
+    Clave m_clave;
+    VCProgresoOrden m_progreso;
+    bool m_bMasDeUnPrefijo;
+    std::vector<Entrada> m_entradas;
+    int m_nPendientes;
+    qint64 m_nPresupuesto = 0;                            // comparisons left
+};
+
+// For the two arrays whose entries are byte arrays of their own.
+void OrdenaPunteros(QList<QByteArray *> &entradas, int nKeylen, VCComparacionClaves const &comparacion, bool bDesordenar, VCKrtlBlockingSocket *pSocket);
+// The first entry with exactly these bytes, or -1. Bisects when the entries are in the plain order of nKeylen bytes; -1 when they aren't.
+int LocalizaClave(QList<QByteArray *> const &entradas, QByteArray const &buscada, int nKeylen);
+// Key length, count, entries; false for an entry that is shorter than its key and what follows it.
+bool LeeClaves(QDataStream &flujo, QList<QByteArray *> &entradas, int &nKeylen, int nDetras);

@@ -1,0 +1,22 @@
+#pragma once
+#include "model/vcobjeto.h"
+
+// One operation of a transaction. The server alone knows what its kinds and values mean.
+class VCTransaccionItemInfo : public VCObjeto
+{
+public:
+    VCTransaccionItemInfo() = default;
+    VCTransaccionItemInfo(unsigned char nTipo, unsigned int nObjeto, unsigned int nValor)
+        : m_nTipo(nTipo), m_nObjeto(nObjeto), m_nValor(nValor) {}
+    using VCObjeto::operator=;
+
+    bool LoadBinary(QDataStream &flujo) override;
+    void SaveBinary(QDataStream &flujo) const override;
+
+    quint8 m_nTipo = 0;
+    quint32 m_nObjeto = 0;
+    quint32 m_nValor = 0;
+};
+
+QDataStream &operator<<(QDataStream &flujo, VCTransaccionItemInfo const &info);
+QDataStream &operator>>(QDataStream &flujo, VCTransaccionItemInfo &info);

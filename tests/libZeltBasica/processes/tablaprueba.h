@@ -1,0 +1,48 @@
+#pragma once
+#include "boxes/vcmapcajadatos.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/diccionario.h"
+#include "catalogue/tabla.h"
+#include "formula/vcformula.h"
+
+// A table in a box of its own, for tests of records. Its objects go with it.
+class TablaPrueba
+{
+public:
+    explicit TablaPrueba(char const *szID = "FICHAS")
+        : pCaja(GetEstibador()->NewCajaDatos())
+        , pTabla(pCaja->NewObjeto(EMITipoMapObjeto::Tabla))
+    {
+        pTabla->SetIdentificadorOnly(VCIdentificadorPrimario(szID), false);
+    }
+    ~TablaPrueba() { GetEstibador()->DeleteAllCajasDatos(); }
+
+    // The number of the new field, which is named after its identifier.
+    int Campo(char const *szID, EMITipoCampo eTipo, int nLongitud = 0, int nDecimales = 0, bool bSigno = false)
+    {
+        VCMapObjeto *pCampo = CrearCampo(pTabla, eTipo, szID);
+        if (nLongitud)
+            SetLongitudCampo(pCampo, nLongitud);
+        pCampo->SetDataPropiedad(12, static_cast<unsigned char>(nDecimales));
+        pCampo->SetDataPropiedad(13, bSigno);
+        return NumeroCampos(pTabla) - 1;
+    }
+    int Formula(char const *szID, EMITipoCampo eTipo, char const *szFormula, int nDecimales = 0)
+    {
+        const int n = Campo(szID, eTipo, 0, nDecimales);
+        ::GetCampo(pTabla, n)->SetDataPropiedad(9, VCFormula(QString::fromUtf8(szFormula)));
+        return n;
+    }
+    void ContenidoInicial(int nCampo, char const *szFormula) { ::GetCampo(pTabla, nCampo)->SetDataPropiedad(10, VCFormula(QString::fromUtf8(szFormula))); }
+
+    VCMapObjeto *Indice(EMITipoIndice eTipo, QList<int> const &campos)
+    {
+        VCMapObjeto *pIndice = CrearIndice(pTabla, eTipo);
+        for (int n : campos)
+            CrearParteIndiceCampoCompleto(pIndice, ::GetCampo(pTabla, n));
+        return pIndice;
+    }
+
+    VCMapCajaDatos *pCaja;
+    VCMapObjeto *pTabla;
+};
