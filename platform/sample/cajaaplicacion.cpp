@@ -1,0 +1,251 @@
+#include "cajastaller.h"
+#include "piezas.h"
+#include "boxes/vcmapcajaaplicacion.h"
+#include "boxes/vcmapcajadatos.h"
+#include "catalogue/action.h"
+#include "catalogue/busqueda.h"
+#include "catalogue/columna.h"
+#include "catalogue/componentebusqueda.h"
+#include "catalogue/condicionestilo.h"
+#include "catalogue/dibujo.h"
+#include "catalogue/dock.h"
+#include "catalogue/lanzadoraction.h"
+#include "catalogue/listview.h"
+#include "catalogue/marco.h"
+#include "catalogue/menu.h"
+#include "catalogue/objetosestandar.h"
+#include "catalogue/rejilla.h"
+#include "catalogue/variable.h"
+#include "ficheros.h"
+#include "flujo.h"
+#include <QDir>
+#include <QPainter>
+#include <QPainterPath>
+
+static void Bautiza(VCMapCaja *pCaja, char const *pszID, char const *pszAlias, char const *pszNombre)
+{
+    pCaja->m_szID = pCaja->m_bankDir.m_szNombre = QString::fromLatin1(pszID);
+    pCaja->m_szAlias = QString::fromLatin1(pszAlias);
+    pCaja->m_szNombre = QString::fromUtf8(pszNombre);
+    pCaja->m_szVersion = QStringLiteral("1.0");
+}
+
+VCCajasTaller CreaCajasTaller()
+{
+    const VCCajasTaller cajas {GetEstibador()->NewCajaDatos(), GetEstibador()->NewCajaAplicacion()};
+    Bautiza(cajas.pDatos, "tallerdat.kcd", "TALLERDAT", "Taller, datos");
+    Bautiza(cajas.pAplicacion, "taller.kca", "TALLER", "Taller");
+    cajas.pAplicacion->m_aIDCajasHeredadas.append(cajas.pDatos->m_szID);
+    cajas.pAplicacion->m_aNombresCajasHeredadas.append(cajas.pDatos->m_szNombre);
+    cajas.pAplicacion->m_aVersionesCajasHeredadas.append(cajas.pDatos->m_szVersion);
+    cajas.pAplicacion->m_aCajasHeredadas.append(cajas.pDatos);
+
+    CreaTablas(cajas.pDatos);
+    CreaFormularios(cajas.pAplicacion);
+    CreaBusquedasYListas(cajas.pAplicacion);
+    CreaProcesos(cajas.pAplicacion);
+    CreaInforme(cajas.pAplicacion);
+    CreaAcciones(cajas.pAplicacion);
+    return cajas;
+}
+
+bool GuardaCajasTaller(VCCajasTaller const &cajas, QString const &szCarpeta, QString &szError)
+{
+    if (!QDir().mkpath(szCarpeta)) {
+        szError = szCarpeta;
+        return false;
+    }
+    for (VCMapCaja const *pCaja : {static_cast<VCMapCaja const *>(cajas.pDatos), static_cast<VCMapCaja const *>(cajas.pAplicacion)}) {
+        QByteArray baImagen;
+        VCFlujo flujo(&baImagen, QIODevice::WriteOnly);
+        pCaja->SaveBinary(flujo);
+        if (!EscribeFichero(szCarpeta + QLatin1Char('/') + pCaja->m_szID, baImagen, &szError))
+            return false;
+    }
+    return true;
+}
+
+// --- Searches ----------------------------------------------------------------------------------------------------------
+
+static VCMapObjeto *Busqueda(VCMapCaja *pCaja, char const *pszTabla, char const *pszID, char const *pszNombre,
+                             char const *pszIndice, EMIModoComponenteBusqueda eModo)
+{
+    VCMapObjeto *pBusqueda = DeTabla(pCaja, EMITipoMapObjeto::Busqueda, pszTabla, pszID, pszNombre);
+    VCMapObjeto *pComponente = pBusqueda->NewObjeto(EMITipoMapObjeto::ComponenteBusqueda);
+    SetIndiceComponenteBusqueda(pComponente, Id(pszIndice));
+    SetModoComponenteBusqueda(pComponente, eModo);
+    return pBusqueda;
+}
+
+static void EntreLimites(VCMapCaja const *pCaja, VCMapObjeto *pBusqueda, char const *pszFormulario, char const *pszDesde, char const *pszHasta)
+{
+    pBusqueda->SetDataPropiedad(0, De(pCaja, EMITipoMapObjeto::Formulario, pszFormulario)->GetFullID());
+    VCMapObjeto *pComponente = pBusqueda->GetSublista(EMITipoMapObjeto::ComponenteBusqueda)->first();
+    pComponente->SetDataPropiedad(7, VCListaFormulas {Formula(pszDesde)});
+    pComponente->SetDataPropiedad(8, VCListaFormulas {Formula(pszHasta)});
+}
+
+// --- Grids and lists ---------------------------------------------------------------------------------------------------
+
+static VCMapObjeto *Columna(VCMapObjeto *pRejilla, char const *pszContenido, char const *pszCabecera, int nAncho, bool bDerecha = false)
+{
+    VCMapObjeto *pColumna = pRejilla->NewObjeto(EMITipoMapObjeto::Columna);
+    pColumna->SetNombre(QString::fromUtf8(pszCabecera));
+    SetContenidoCabeceraColumna(pColumna, VCFormula(QStringLiteral("\"%1\"").arg(QString::fromUtf8(pszCabecera))));
+    SetContenidoCuerpoColumna(pColumna, Formula(pszContenido));
+    SetAnchoColumna(pColumna, nAncho);
+    SetAnchoRedimensionableColumna(pColumna, true);
+    if (bDerecha) {
+        SetAlineamientoHorizontalTextoCabecera(pColumna, EMIAlineacionHorizontalGeneric::Derecha);
+        SetAlineamientoHorizontalTextoCuerpo(pColumna, EMIAlineacionHorizontalGeneric::Derecha);
+        SetAlineamientoHorizontalTextoPie(pColumna, EMIAlineacionHorizontalGeneric::Derecha);
+    }
+    return pColumna;
+}
+
+static void SumaEnPie(VCMapObjeto *pRejilla, VCMapObjeto *pColumna)
+{
+    SetPieActivoRejilla(pRejilla, true);
+    SetTipoContenidoPieColumna(pColumna, EMITipoContenidoPieColumna::SumaAcumulada);
+    SetFormatoNumericoPieColumna(pColumna, EMITipoFormatoNumerico::Local);
+    SetNumeroDecimalesPieColumna(pColumna, 2);
+    SetFormatoNumericoCuerpoColumna(pColumna, EMITipoFormatoNumerico::Local);
+}
+
+static void FormulariosDeRejilla(VCMapObjeto *pRejilla, VCMapObjeto const *pFormulario)
+{
+    SetFormularioAltaRejilla(pRejilla, IdTotal(pFormulario));
+    SetFormularioModificacionRejilla(pRejilla, IdTotal(pFormulario));
+    SetFormularioBajaRejilla(pRejilla, IdTotal(pFormulario));
+}
+
+static QImage Coche()
+{
+    QImage imagen(64, 64, QImage::Format_ARGB32);
+    imagen.fill(Qt::transparent);
+    QPainter pintor(&imagen);
+    pintor.setRenderHint(QPainter::Antialiasing);
+    QPainterPath techo;
+    techo.moveTo(14, 32);
+    techo.lineTo(22, 19);
+    techo.lineTo(42, 19);
+    techo.lineTo(50, 32);
+    pintor.setPen(Qt::NoPen);
+    pintor.setBrush(QColor(140, 170, 210));
+    pintor.drawPath(techo);
+    pintor.setBrush(QColor(64, 104, 168));
+    pintor.drawRoundedRect(QRectF(5, 31, 54, 14), 5, 5);
+    pintor.setBrush(QColor(40, 44, 52));
+    for (const int x : {18, 46})
+        pintor.drawEllipse(QPointF(x, 46), 6.5, 6.5);
+    return imagen;
+}
+
+void CreaBusquedasYListas(VCMapCaja *pCaja)
+{
+    using M = EMIModoComponenteBusqueda;
+    VCMapObjeto *pBusqueda = Busqueda(pCaja, "CLIENTES", "BUS_CLIENTES", "Buscar clientes", "NAME", M::EntreLimites);
+    // The last letter of the index's alphabet ends whatever begins with the name.
+    EntreLimites(pCaja, pBusqueda, "P_NOMBRE", "#NAME", "#NAME + \"ªªªªªªªªªªªªªªªª\"");
+    pBusqueda = Busqueda(pCaja, "ORDENES", "BUS_ORDENES", "Buscar órdenes", "FECHA", M::EntreLimites);
+    for (char const *pszVariable : {"DESDE", "HASTA"})
+        SetTipoVariable(Nuevo(pBusqueda, EMITipoMapObjeto::Variable, pszVariable), EMITipoVariable::Fecha);
+    EntreLimites(pCaja, pBusqueda, "P_FECHAS", "DESDE", "HASTA");
+    Busqueda(pCaja, "VEHICULOS", "BUS_VEHICULOS", "Todos los vehículos", "ID", M::TodoElFichero);
+    Busqueda(pCaja, "LINEAS", "BUS_LINEAS", "Todas las líneas", "ORDENES", M::TodoElFichero);
+
+    VCMapObjeto *pRejilla = DeTabla(pCaja, EMITipoMapObjeto::Rejilla, "CLIENTES", "REJ_CLIENTES", "Clientes");
+    FormulariosDeRejilla(pRejilla, De(pCaja, EMITipoMapObjeto::Formulario, "F_CLIENTE"));
+    Columna(pRejilla, "#ID", "Código", 70, true);
+    Columna(pRejilla, "#NAME", "Nombre", 230);
+    Columna(pRejilla, "#PROVINCIAS.NAME", "Provincia", 110);
+    Columna(pRejilla, "#FECHA_ALTA", "Fecha de alta", 110);
+    SumaEnPie(pRejilla, Columna(pRejilla, "#LIMITE", "Límite", 110, true));
+    Columna(pRejilla, "#ACTIVO", "Activo", 70);
+
+    pRejilla = DeTabla(pCaja, EMITipoMapObjeto::Rejilla, "ORDENES", "REJ_ORDENES", "Órdenes");
+    FormulariosDeRejilla(pRejilla, De(pCaja, EMITipoMapObjeto::Formulario, "F_ORDEN"));
+    Columna(pRejilla, "#ID", "Orden", 70, true);
+    Columna(pRejilla, "#FECHA", "Fecha", 100);
+    Columna(pRejilla, "#CLIENTES.NAME", "Cliente", 220);
+    Columna(pRejilla, "#VEHICULOS.MATRICULA", "Matrícula", 100);
+    SetCampoIconoCuerpoColumna(Columna(pRejilla, "#ESTADOS.NAME", "Estado", 120), Formula("#ESTADOS.ICON"));
+    SumaEnPie(pRejilla, Columna(pRejilla, "#TOTAL", "Total", 110, true));
+    for (VCMapObjeto *pColumna : *pRejilla->GetSublista(EMITipoMapObjeto::Columna)) {
+        VCMapObjeto *pEstilo = pColumna->NewObjeto(EMITipoMapObjeto::CondicionEstilo);
+        SetFormulaCondicionEstilo(pEstilo, Formula("#ESTADOS = \"A\""));
+        SetColorTextoCondicionEstilo(pEstilo, VCColor(QColor(Qt::red)));
+    }
+
+    pRejilla = DeTabla(pCaja, EMITipoMapObjeto::Rejilla, "LINEAS", "REJ_LINEAS", "Líneas");
+    SetEditableRejilla(pRejilla, true);
+    SetTipoEditorCuerpoColumna(Columna(pRejilla, "#ARTICULOS.ID", "Artículo", 80, true), EMITipoEditorColumna::BoundFieldEdit);
+    Columna(pRejilla, "#ARTICULOS.NAME", "Nombre", 200);
+    Columna(pRejilla, "#CANTIDAD", "Cantidad", 80, true);
+    Columna(pRejilla, "#PRECIO", "Precio", 90, true);
+    Columna(pRejilla, "#DTO", "Descuento", 90, true);
+    for (const int nColumna : {0, 2, 3, 4})
+        SetEditableCuerpoColumna(GetColumnaRejilla(pRejilla, nColumna), true);
+    SumaEnPie(pRejilla, Columna(pRejilla, "#IMPORTE", "Importe", 100, true));
+
+    VCMapObjeto *pCoche = Nuevo(pCaja, EMITipoMapObjeto::Dibujo, "COCHE", "Coche");
+    pCoche->SetDataPropiedad(0, VCImagen(Coche()));
+    VCMapObjeto *pVista = DeTabla(pCaja, EMITipoMapObjeto::ListView, "VEHICULOS", "LV_VEHICULOS", "Vehículos");
+    SetViewModeListView(pVista, EMIViewModeListView::Iconos);
+    SetCampoIconoListView(pVista, Formula("#FOTO"));
+    SetIconoVacioListView(pVista, pCoche->GetFullID());
+    SetFormulaContenidoListView(pVista, Formula("#MATRICULA"));
+}
+
+// --- The main window ---------------------------------------------------------------------------------------------------
+
+static void Lanzador(VCMapObjeto *pMenu, VCMapObjeto const *pAccion)
+{
+    VCMapObjeto *pLanzador = pMenu->NewObjeto(EMITipoMapObjeto::LanzadorAction);
+    SetEstiloLanzadorAction(pLanzador, EMIEstiloLanzadorAction::Accion);
+    SetActionLanzadorAction(pLanzador, pAccion->GetFullID());
+}
+
+void CreaAcciones(VCMapCaja *pCaja)
+{
+    using T = EMITipoMapObjeto;
+    const auto dispara = [pCaja](char const *pszID, char const *pszNombre, std::initializer_list<VCMapObjeto const *> objetos) {
+        VCMapObjeto *pAccion = Nuevo(pCaja, T::Action, pszID, pszNombre);
+        QList<VCIdentificadorTotal> ids;
+        for (VCMapObjeto const *pObjeto : objetos)
+            ids.append(IdTotal(pObjeto));
+        SetIdObjetosAction(pAccion, ids);
+        return pAccion;
+    };
+    QList<VCMapObjeto const *> acciones;
+    acciones << dispara("VER_CLIENTES", "Clientes", {De(pCaja, T::Busqueda, "BUS_CLIENTES"), De(pCaja, T::Rejilla, "REJ_CLIENTES")})
+             << dispara("VER_ORDENES", "Órdenes", {De(pCaja, T::Busqueda, "BUS_ORDENES"), De(pCaja, T::Rejilla, "REJ_ORDENES")})
+             << dispara("VER_VEHICULOS", "Vehículos", {De(pCaja, T::Busqueda, "BUS_VEHICULOS"), De(pCaja, T::ListView, "LV_VEHICULOS")});
+    VCMapObjeto *pNueva = Nuevo(pCaja, T::Action, "NUEVA_ORDEN", "Nueva orden");
+    SetComandoAction(pNueva, EMIComandoAction::FichaFormularioDeAlta);
+    SetFormularioAction(pNueva, De(pCaja, T::Formulario, "F_ORDEN")->GetFullID());
+    acciones << pNueva << dispara("IMPRIMIR", "Imprimir líneas", {De(pCaja, T::Busqueda, "BUS_LINEAS"), De(pCaja, T::Informe, "INF_LINEAS")});
+    VCMapObjeto *pSalir = Nuevo(pCaja, T::Action, "SALIR", "Salir");
+    SetComandoAction(pSalir, EMIComandoAction::ArchivoSalir);
+    acciones << pSalir;
+
+    // Works on the list that shows its toolbar.
+    VCMapObjeto *pCerrar = DeTabla(pCaja, T::Action, "ORDENES", "CERRAR", "Cerrar órdenes");
+    SetOrigenAction(pCerrar, EMIOrigenDeDatos::Lista);
+    SetIdObjetosAction(pCerrar, {IdTotal(De(pCaja, T::Proceso, "CERRAR_ORDENES"))});
+    VCMapObjeto *pToolbar = Nuevo(pCaja, T::Toolbar, "TB_ORDENES", "Órdenes");
+    Lanzador(pToolbar, pCerrar);
+    SetToolbarRejilla(De(pCaja, T::Rejilla, "REJ_ORDENES"), pToolbar->GetFullID());
+
+    VCMapObjeto *pMarco = mapwizard_createMarcoEstandar(pCaja, QStringLiteral("Taller"));
+    VCMapObjeto *pMenu = Nuevo(pCaja, T::Menu, "TALLER", "Taller");
+    VCMapObjeto *pPrincipal = GetEstibador()->GetObjeto(T::Toolbar, GetIdObjetoDock(pMarco->GetSublista(T::Dock)->first()));
+    for (VCMapObjeto const *pAccion : qAsConst(acciones)) {
+        Lanzador(pMenu, pAccion);
+        if (pAccion != pSalir)
+            Lanzador(pPrincipal, pAccion);
+    }
+    VCMapObjeto *pLanzador = GetEstibador()->GetObjeto(T::Menu, GetMenuMarco(pMarco))->NewObjeto(T::LanzadorAction);
+    SetEstiloLanzadorAction(pLanzador, EMIEstiloLanzadorAction::Menu);
+    SetMenuLanzadorAction(pLanzador, pMenu->GetFullID());
+}

@@ -1,0 +1,154 @@
+#include "cajastaller.h"
+#include "piezas.h"
+#include "boxes/vcmapcajadatos.h"
+#include "catalogue/dibujo.h"
+#include "catalogue/diccionario.h"
+#include "catalogue/tablaestatica.h"
+#include "catalogue/tablaestaticaitem.h"
+#include <QPainter>
+
+static VCMapObjeto *NuevaTabla(VCMapCaja *pCaja, char const *pszID, char const *pszSingular, char const *pszPlural,
+                               EMITipoTabla eTipo = EMITipoTabla::Maestro, VCMapObjeto const *pPadre = nullptr)
+{
+    VCMapObjeto *pTabla = Nuevo(pCaja, EMITipoMapObjeto::Tabla, pszID, pszPlural);
+    SetNombreSingularTabla(pTabla, VCStringsMapIdiomas(QString::fromUtf8(pszSingular)));
+    SetTipoTabla(pTabla, eTipo);
+    if (pPadre)
+        pTabla->SetDataPropiedad(2, pPadre->GetFullID());
+    return pTabla;
+}
+
+static VCMapObjeto *Campo(VCMapObjeto *pTabla, EMITipoCampo eTipo, char const *pszID, char const *pszNombre, int nBytes = 0)
+{
+    VCMapObjeto *pCampo = CrearCampo(pTabla, eTipo, QString::fromUtf8(pszNombre));
+    pCampo->SetIdentificadorOnly(Id(pszID), true);
+    if (nBytes)
+        SetLongitudCampo(pCampo, nBytes);
+    return pCampo;
+}
+
+static VCMapObjeto *Importe(VCMapObjeto *pTabla, char const *pszID, char const *pszNombre, int nBytes = 3)
+{
+    VCMapObjeto *pCampo = Campo(pTabla, EMITipoCampo::Numerico, pszID, pszNombre, nBytes);
+    pCampo->SetDataPropiedad(12, static_cast<unsigned char>(2));
+    return pCampo;
+}
+
+static VCMapObjeto *Objeto(VCMapObjeto *pTabla, EMITipoCampoObjeto eTipo, char const *pszID, char const *pszNombre)
+{
+    VCMapObjeto *pCampo = CrearCampoObjeto(pTabla, eTipo, QString::fromUtf8(pszNombre));
+    pCampo->SetIdentificadorOnly(Id(pszID), true);
+    return pCampo;
+}
+
+static VCMapObjeto *Indice(VCMapObjeto *pTabla, EMITipoIndice eTipo, std::initializer_list<char const *> campos)
+{
+    VCMapObjeto *pIndice = CrearIndice(pTabla, eTipo);
+    pIndice->SetIdentificadorOnly(Id(*campos.begin()), true);
+    for (char const *pszCampo : campos)
+        CrearParteIndiceCampoCompleto(pIndice, GetCampoByIDPrimario(pTabla, Id(pszCampo)));
+    return pIndice;
+}
+
+static VCMapObjeto *Estatica(VCMapCaja *pCaja, char const *pszID, char const *pszNombre,
+                             std::initializer_list<std::pair<char const *, char const *>> items)
+{
+    VCMapObjeto *pEstatica = Nuevo(pCaja, EMITipoMapObjeto::TablaEstatica, pszID, pszNombre);
+    for (auto const &item : items)
+        Nuevo(pEstatica, EMITipoMapObjeto::TablaEstaticaItem, item.first, item.second);
+    return pEstatica;
+}
+
+static QImage Bola(QColor const &color)
+{
+    QImage imagen(32, 32, QImage::Format_ARGB32);
+    imagen.fill(Qt::transparent);
+    QPainter pintor(&imagen);
+    pintor.setRenderHint(QPainter::Antialiasing);
+    pintor.setPen(QPen(color.darker(130), 2));
+    pintor.setBrush(color);
+    pintor.drawEllipse(5, 5, 22, 22);
+    return imagen;
+}
+
+static VCMapObjeto *CreaEstados(VCMapCaja *pCaja)
+{
+    VCMapObjeto *pEstados = Estatica(pCaja, "ESTADOS", "Estados", {{"A", "Abierta"}, {"C", "En curso"}, {"T", "Terminada"}, {"F", "Facturada"}});
+    const QColor aColores[] = {QColor(214, 69, 65), QColor(235, 162, 41), QColor(66, 150, 88), QColor(90, 110, 140)};
+    int i = 0;
+    for (VCMapObjeto *pItem : *pEstados->GetSublista(EMITipoMapObjeto::TablaEstaticaItem)) {
+        const QByteArray baID = "ESTADO_" + pItem->GetIdentificador().GetBytes();
+        VCMapObjeto *pDibujo = Nuevo(pCaja, EMITipoMapObjeto::Dibujo, baID, pItem->GetNombre().toUtf8());
+        pDibujo->SetDataPropiedad(0, VCImagen(Bola(aColores[i++])));
+        SetIDDibujoTablaEstaticaItem(pItem, pDibujo->GetFullID());
+    }
+    return pEstados;
+}
+
+void CreaTablas(VCMapCajaDatos *pCaja)
+{
+    VCMapObjeto const *pEstados = CreaEstados(pCaja);
+    VCMapObjeto const *pProvincias = Estatica(pCaja, "PROVINCIAS", "Provincias",
+        {{"0", "Madrid"}, {"1", "Toledo"}, {"2", "Segovia"}, {"3", "Ávila"}, {"4", "Cuenca"}, {"5", "Soria"}, {"6", "Burgos"}, {"7", "León"}});
+    VCMapObjeto const *pTiposIva = Estatica(pCaja, "TIPOSIVA", "Tipos de IVA", {{"G", "21 %"}, {"R", "10 %"}, {"S", "4 %"}});
+
+    VCMapObjeto *pClientes = NuevaTabla(pCaja, "CLIENTES", "Cliente", "Clientes");
+    CrearCampoCodigo(pClientes, EMIModoGenerarClaves::SiguienteAlUltimo);
+    CrearCampoNombre(pClientes)->SetNombre("Nombre");
+    Campo(pClientes, EMITipoCampo::Alfa40, "NIF", "NIF", 6);                     // 3 characters in 2 bytes
+    Campo(pClientes, EMITipoCampo::Alfa40, "TELEFONO", "Teléfono", 8);
+    CrearCampoPunteroEstatica(pClientes, pProvincias)->SetNombre("Provincia");
+    Campo(pClientes, EMITipoCampo::Fecha, "FECHA_ALTA", "Fecha de alta");
+    Importe(pClientes, "LIMITE", "Límite de crédito");
+    Campo(pClientes, EMITipoCampo::Booleano, "ACTIVO", "Activo");
+    Objeto(pClientes, EMITipoCampoObjeto::Dibujo, "FOTO", "Foto");
+    Objeto(pClientes, EMITipoCampoObjeto::Texto, "NOTAS", "Notas");
+    CrearIndiceCodigo(pClientes);
+    CrearIndiceNombre(pClientes);
+    Indice(pClientes, EMITipoIndice::ClaveUnica, {"NIF"});
+    CrearIndicePalabras(pClientes);
+    CrearIndiceTrozos(pClientes);
+
+    VCMapObjeto *pVehiculos = NuevaTabla(pCaja, "VEHICULOS", "Vehículo", "Vehículos", EMITipoTabla::SubMaestro, pClientes);
+    CrearCampoCodigo(pVehiculos, EMIModoGenerarClaves::SiguienteAlUltimo);       // and before it the client's
+    CrearCampoNombre(pVehiculos)->SetNombre("Modelo");
+    Campo(pVehiculos, EMITipoCampo::Alfa40, "MATRICULA", "Matrícula", 6);
+    Campo(pVehiculos, EMITipoCampo::Numerico, "KM", "Kilómetros");
+    Objeto(pVehiculos, EMITipoCampoObjeto::Dibujo, "FOTO", "Foto");
+    CrearIndiceCodigo(pVehiculos);
+    Indice(pVehiculos, EMITipoIndice::ClaveUnica, {"MATRICULA"});
+
+    VCMapObjeto *pArticulos = NuevaTabla(pCaja, "ARTICULOS", "Artículo", "Artículos");
+    CrearCampoCodigo(pArticulos, EMIModoGenerarClaves::SiguienteAlUltimo);
+    CrearCampoNombre(pArticulos)->SetNombre("Nombre");
+    Campo(pArticulos, EMITipoCampo::AlfaLatin1, "CODBAR", "Código de barras", 13);
+    Campo(pArticulos, EMITipoCampo::Alfa40, "REFPROV", "Referencia del proveedor", 8);
+    Importe(pArticulos, "PRECIO", "Precio");
+    CrearCampoPunteroEstatica(pArticulos, pTiposIva)->SetNombre("IVA");
+    Objeto(pArticulos, EMITipoCampoObjeto::Dibujo, "FOTO", "Foto");
+    CrearIndiceCodigo(pArticulos);
+    CrearIndiceNombre(pArticulos);
+    VCMapObjeto *pClaves = Indice(pArticulos, EMITipoIndice::MultiplesClaves, {"CODBAR", "REFPROV"});
+    pClaves->SetIdentificadorOnly(Id("CLAVES"), true);
+    pClaves->SetDataPropiedad(3, static_cast<unsigned char>(2));
+
+    VCMapObjeto *pOrdenes = NuevaTabla(pCaja, "ORDENES", "Orden", "Órdenes");
+    CrearCampoCodigo(pOrdenes, EMIModoGenerarClaves::SiguienteAlUltimo);
+    CrearEnlace(pVehiculos, pOrdenes, true);                                     // and the client that it belongs to
+    VCMapObjeto *pFecha = Campo(pOrdenes, EMITipoCampo::Fecha, "FECHA", "Fecha");
+    pFecha->SetDataPropiedad(10, Formula("today()"));
+    CrearCampoPunteroEstatica(pOrdenes, pEstados)->SetNombre("Estado");
+    Importe(pOrdenes, "TOTAL", "Total", 4);
+    Objeto(pOrdenes, EMITipoCampoObjeto::TextoEnriquecido, "OBSERVACIONES", "Observaciones");
+    CrearIndiceCodigo(pOrdenes);
+    Indice(pOrdenes, EMITipoIndice::AceptaRepetidas, {"FECHA"});
+
+    VCMapObjeto *pLineas = NuevaTabla(pCaja, "LINEAS", "Línea", "Líneas", EMITipoTabla::Historico);
+    CrearEnlace(pOrdenes, pLineas, true);
+    CrearEnlace(pArticulos, pLineas, true);
+    Campo(pLineas, EMITipoCampo::Numerico, "CANTIDAD", "Cantidad");
+    Importe(pLineas, "PRECIO", "Precio")->SetDataPropiedad(10, Formula("#ARTICULOS.PRECIO"));
+    Campo(pLineas, EMITipoCampo::Numerico, "DTO", "Descuento", 1)->SetDataPropiedad(15, 100.0);
+    VCMapObjeto *pImporte = Campo(pLineas, EMITipoCampo::FormulaNumerica, "IMPORTE", "Importe");
+    pImporte->SetDataPropiedad(9, Formula("#CANTIDAD * #PRECIO * (100 - #DTO) / 100"));
+}

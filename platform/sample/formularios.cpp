@@ -1,0 +1,225 @@
+#include "cajastaller.h"
+#include "piezas.h"
+#include "catalogue/campo.h"
+#include "catalogue/control.h"
+#include "catalogue/formulario.h"
+#include "catalogue/proceso.h"
+#include "catalogue/subcontrol.h"
+#include "catalogue/subindexador.h"
+#include "catalogue/variable.h"
+
+using K = EMITipoControl;
+
+// Puts the controls of a form in rows: a row is a horizontal layout with a label and what it names.
+class Filas
+{
+public:
+    Filas(VCMapObjeto *pFormulario, int nAncho, int nAlto) : m_pFormulario(pFormulario)
+    {
+        SetAnchoFormulario(pFormulario, nAncho);
+        SetAltoFormulario(pFormulario, nAlto);
+        SetTipoLayoutFormulario(pFormulario, EMITipoLayout::Vertical);
+    }
+
+    // nAncho 0: the rest of the row.
+    VCMapObjeto *Campo(K eTipo, char const *pszFormula, int nAncho = 0)
+    {
+        Empieza(24);
+        m_x += Etiqueta(pszFormula) + nEntre;
+        return Sigue(eTipo, pszFormula, nAncho);
+    }
+    VCMapObjeto *Sigue(K eTipo, char const *pszFormula, int nAncho = 0)
+    {
+        const int nResto = Derecha() - m_x;
+        VCMapObjeto *pControl = NewMapControlDeCampo(m_pFormulario, eTipo, CampoDe(pszFormula), pszFormula, m_x, m_y, -1);
+        SetRectControl(pControl, m_x, m_y, nAncho ? nAncho : nResto, 24);
+        if (nAncho)
+            SetAnchoEnLayoutControl(pControl, EMITipoRedimensionEnLayoutControl::Fijo);
+        m_x += (nAncho ? nAncho : nResto) + nEntre;
+        return pControl;
+    }
+    VCMapObjeto *Variable(K eTipo, char const *pszVariable, char const *pszTexto)
+    {
+        Empieza(24);
+        VCMapObjeto *pTexto = Suelto(K::TextoEstatico, pszTexto, nEtiqueta);
+        SetAnchoEnLayoutControl(pTexto, EMITipoRedimensionEnLayoutControl::Fijo);
+        VCMapObjeto *pControl = Suelto(eTipo, "", 130);
+        SetContenidoControl(pControl, Formula(pszVariable));
+        return pControl;
+    }
+    // A control as wide as the form.
+    VCMapObjeto *Ancho(K eTipo, char const *pszNombre, int nAlto)
+    {
+        m_y += m_nAlto + nEntre;
+        m_nAlto = nAlto;
+        m_x = nMargen;
+        VCMapObjeto *pControl = Suelto(eTipo, pszNombre, Derecha() - m_x);
+        SetAltoEnLayoutControl(pControl, EMITipoRedimensionEnLayoutControl::Proporcional);
+        return pControl;
+    }
+    void Botones(std::initializer_list<std::pair<char const *, EMIComandosControl>> botones)
+    {
+        Empieza(28);
+        const int nBotones = int(botones.size()) * (110 + nEntre);
+        SetTipoEspaciadorControl(Suelto(K::Espaciador, "", Derecha() - nBotones - m_x), EMITipoEspaciadorControl::Expandible);
+        for (auto const &boton : botones) {
+            VCMapObjeto *pBoton = Suelto(K::Boton, boton.first, 110);
+            SetComandoControl(pBoton, boton.second);
+            if (boton.second == EMIComandosControl::Aceptar)
+                SetDefaultControl(pBoton, true);
+            if (boton.second == EMIComandosControl::EjecutarProceso)
+                m_pEjecuta = pBoton;
+        }
+    }
+    VCMapObjeto *m_pEjecuta = nullptr;
+
+private:
+    static constexpr int nMargen = 12, nEntre = 6, nEtiqueta = 120;
+    int Derecha() const { return GetAnchoFormulario(m_pFormulario) - nMargen; }
+    VCMapObjeto *CampoDe(char const *pszFormula) const
+    {
+        int nColumna = 0;
+        return GetCampoByIDCompuesto(GetTablaAsociada(), QString::fromLatin1(pszFormula + 1), nColumna);
+    }
+    VCMapObjeto *GetTablaAsociada() const
+    {
+        return GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, static_cast<VCMapObjDeTabla *>(m_pFormulario)->GetTablaAsociada());
+    }
+    VCMapObjeto *Suelto(K eTipo, char const *pszNombre, int nAncho)
+    {
+        VCMapObjeto *pControl = m_pFormulario->NewObjeto(EMITipoMapObjeto::Control);
+        SetTipoControl(pControl, eTipo);
+        pControl->SetNombre(QString::fromUtf8(pszNombre));
+        SetRectControl(pControl, m_x, m_y, nAncho, m_nAlto);
+        m_x += nAncho + nEntre;
+        return pControl;
+    }
+    int Etiqueta(char const *pszFormula)
+    {
+        VCMapObjeto *pEtiqueta = NewMapControlDeCampo(m_pFormulario, K::NombreDeCampo, CampoDe(pszFormula), pszFormula, m_x, m_y, nEtiqueta);
+        SetRectControl(pEtiqueta, m_x, m_y, nEtiqueta, m_nAlto);
+        SetAnchoEnLayoutControl(pEtiqueta, EMITipoRedimensionEnLayoutControl::Fijo);
+        return nEtiqueta;
+    }
+    void Empieza(int nAlto)
+    {
+        m_y += m_nAlto + nEntre;
+        m_nAlto = nAlto;
+        m_x = nMargen;
+        VCMapObjeto *pFila = Suelto(K::Layout, "", Derecha() - nMargen);
+        SetTipoLayoutControl(pFila, EMITipoLayout::Horizontal);
+        for (auto pon : {SetMargenIzquierdoControl, SetMargenDerechoControl, SetMargenSuperiorControl, SetMargenInferiorControl})
+            pon(pFila, 0);
+        m_x = nMargen;
+    }
+
+    VCMapObjeto *m_pFormulario;
+    int m_x = nMargen;
+    int m_y = nMargen - nEntre;
+    int m_nAlto = 0;
+};
+
+static VCMapObjeto *Formulario(VCMapCaja *pCaja, char const *pszTabla, char const *pszID, char const *pszNombre)
+{
+    return DeTabla(pCaja, EMITipoMapObjeto::Formulario, pszTabla, pszID, pszNombre);
+}
+
+static void Subindexador(VCMapObjeto *pControl, char const *pszIndice, VCListaFormulas const &resolucion = {})
+{
+    VCMapObjeto *pSubindexador = pControl->NewObjeto(EMITipoMapObjeto::Subindexador);
+    pSubindexador->SetDataPropiedad(0, Id(pszIndice));
+    pSubindexador->SetDataPropiedad(1, resolucion);
+}
+
+// A page that shows the list which a process gives for the record.
+static VCMapObjeto *PaginaDeLista(VCMapCaja *pCaja, char const *pszTabla, char const *pszID, char const *pszNombre, char const *pszProceso)
+{
+    VCMapObjeto *pProceso = DeTabla(pCaja, EMITipoMapObjeto::Proceso, pszTabla, pszProceso, pszNombre);
+    pProceso->SetDataPropiedad(0, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+    pProceso->SetDataPropiedad(1, static_cast<signed char>(EMIOrigenDeDatos::Lista));
+    VCMapObjeto *pFormulario = Formulario(pCaja, pszTabla, pszID, pszNombre);
+    Filas(pFormulario, 560, 230).Ancho(K::VistaDeDatos, "", 200)->SetIdentificador(Id("VISTA"), true);
+    return pFormulario;
+}
+
+static void Pagina(VCMapObjeto *pSeparador, VCMapObjeto const *pFormulario)
+{
+    VCMapObjeto *pSubcontrol = Nuevo(pSeparador, EMITipoMapObjeto::Subcontrol, pFormulario->GetIdentificador().GetBytes());
+    pSubcontrol->SetNombres(pFormulario->GetNombres());
+    SetFormularioSubcontrol(pSubcontrol, pFormulario->GetFullID());
+}
+
+static void FormularioOrden(VCMapCaja *pCaja)
+{
+    VCMapObjeto *pLineas = PaginaDeLista(pCaja, "ORDENES", "S_LINEAS", "Líneas", "LINEAS_DE_ORDEN");
+    VCMapObjeto *pProceso = De(pCaja, EMITipoMapObjeto::Proceso, "LINEAS_DE_ORDEN");
+    pProceso->SetDataPropiedad(2, Tabla("LINEAS")->GetFullID());
+    Q_UNUSED(pLineas)
+    VCMapObjeto *pObservaciones = Formulario(pCaja, "ORDENES", "S_OBSERVACIONES", "Observaciones");
+    VCMapObjeto *pTexto = Filas(pObservaciones, 560, 230).Ancho(K::CajaDeTextoEnriquecido, "Observaciones", 200);
+    SetCampoObjetoControl(pTexto, Formula("#OBSERVACIONES"));
+
+    VCMapObjeto *pFormulario = Formulario(pCaja, "ORDENES", "F_ORDEN", "Orden");
+    pFormulario->SetEstilos(pFormulario->GetEstilos() | VCMapObjeto::BloqueoDuro);
+    SetTituloOpcionalFormulario(pFormulario, Formula("\"Orden \" + #ID"));
+    Filas filas(pFormulario, 620, 460);
+    Subindexador(filas.Campo(K::EdicionAlfabetica, "#CLIENTES.NAME"), "NAME");
+    Subindexador(filas.Campo(K::EdicionNumerica, "#VEHICULOS.ID", 80), "ID", {Formula("#CLIENTES")});
+    SetSoloLecturaControl(filas.Sigue(K::EdicionAlfabetica, "#VEHICULOS.MATRICULA"), Formula("1"));
+    filas.Campo(K::EdicionFecha, "#FECHA", 130);
+    filas.Campo(K::ComboBox, "#ESTADOS", 160);
+    SetSoloLecturaControl(filas.Campo(K::EdicionNumerica, "#TOTAL", 130), Formula("1"));
+    VCMapObjeto *pSeparador = filas.Ancho(K::SeparadorDeFormularios, "", 240);
+    pSeparador->SetIdentificador(Id("PAGINAS"), true);
+    Pagina(pSeparador, pLineas);
+    Pagina(pSeparador, pObservaciones);
+    filas.Botones({{"Totalizar", EMIComandosControl::EjecutarProceso}, {"Aceptar", EMIComandosControl::Aceptar}, {"Cancelar", EMIComandosControl::Cancelar}});
+    VCMapObjeto *pTotalizar = DeTabla(pCaja, EMITipoMapObjeto::Proceso, "ORDENES", "TOTALIZAR", "Totalizar");
+    pTotalizar->SetDataPropiedad(0, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+    SetIdObjetoComandoControl(filas.m_pEjecuta, IdTotal(pTotalizar));
+}
+
+static void FormularioCliente(VCMapCaja *pCaja)
+{
+    VCMapObjeto *pVehiculos = PaginaDeLista(pCaja, "CLIENTES", "S_VEHICULOS", "Vehículos", "VEHICULOS_DE_CLIENTE");
+    De(pCaja, EMITipoMapObjeto::Proceso, "VEHICULOS_DE_CLIENTE")->SetDataPropiedad(2, Tabla("VEHICULOS")->GetFullID());
+
+    VCMapObjeto *pFormulario = Formulario(pCaja, "CLIENTES", "F_CLIENTE", "Cliente");
+    SetTituloOpcionalFormulario(pFormulario, Formula("\"Cliente \" + #ID"));
+    Filas filas(pFormulario, 620, 700);
+    filas.Campo(K::EdicionNumerica, "#ID", 90);
+    filas.Campo(K::EdicionAlfabetica, "#NAME");
+    filas.Campo(K::EdicionAlfabetica, "#NIF", 130);
+    filas.Campo(K::EdicionAlfabetica, "#TELEFONO", 160);
+    filas.Campo(K::ComboBox, "#PROVINCIAS", 160);
+    filas.Campo(K::EdicionFecha, "#FECHA_ALTA", 130);
+    filas.Campo(K::BotonDeCheck, "#ACTIVO", 130);
+    SetCondicionVisibleControl(filas.Campo(K::EdicionNumerica, "#LIMITE", 130), Formula("#ACTIVO"));
+    SetCampoObjetoControl(filas.Ancho(K::ObjetoDibujo, "Foto", 110), Formula("#FOTO"));
+    SetCampoObjetoControl(filas.Ancho(K::CajaDeTexto, "Notas", 70), Formula("#NOTAS"));
+    VCMapObjeto *pSeparador = filas.Ancho(K::SeparadorDeFormularios, "", 200);
+    pSeparador->SetIdentificador(Id("PAGINAS"), true);
+    Pagina(pSeparador, pVehiculos);
+    filas.Botones({{"Aceptar", EMIComandosControl::Aceptar}, {"Cancelar", EMIComandosControl::Cancelar}});
+}
+
+void CreaFormularios(VCMapCaja *pCaja)
+{
+    VCMapObjeto *pNombre = Formulario(pCaja, "CLIENTES", "P_NOMBRE", "Buscar clientes");
+    SetEspecialBusquedasFormulario(pNombre, true);
+    Filas filas(pNombre, 420, 90);
+    filas.Campo(K::EdicionAlfabetica, "#NAME");
+    filas.Botones({{"Aceptar", EMIComandosControl::Aceptar}, {"Cancelar", EMIComandosControl::Cancelar}});
+
+    VCMapObjeto *pFechas = Formulario(pCaja, "ORDENES", "P_FECHAS", "Buscar órdenes");
+    SetEspecialBusquedasFormulario(pFechas, true);
+    Filas fechas(pFechas, 420, 120);
+    for (char const *pszVariable : {"DESDE", "HASTA"}) {
+        SetTipoVariable(Nuevo(pFechas, EMITipoMapObjeto::Variable, pszVariable), EMITipoVariable::Fecha);
+        fechas.Variable(K::EdicionFecha, pszVariable, *pszVariable == 'D' ? "Desde" : "Hasta");
+    }
+    fechas.Botones({{"Aceptar", EMIComandosControl::Aceptar}, {"Cancelar", EMIComandosControl::Cancelar}});
+
+    FormularioOrden(pCaja);
+    FormularioCliente(pCaja);
+}
