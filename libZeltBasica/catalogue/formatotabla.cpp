@@ -34,3 +34,35 @@ VCFormatoCampo const &VCFormatoTabla::GetCampo(int nCampo) const
     static constexpr VCFormatoCampo ninguno {};
     return nCampo >= 0 && nCampo < m_campos.size() ? m_campos.at(nCampo) : ninguno;
 }
+
+static bool DependeDelCampo(VCMapObjeto const *pCampo, VCMapObjeto const *pOtro)
+{
+    if (EsCampoFormula(GetTipoCampo(pCampo)))
+        return GetFormulaCampo(pCampo).DependeDelCampo(pOtro->GetIdentificador());
+    switch (GetTipoCampoPuntero(pCampo)) {
+    case EMITipoCampoPuntero::IndirectoReal:
+    case EMITipoCampoPuntero::IndirectoVirtual: return CampoPunteroIndirectoDependeDelCampo(pCampo, pOtro);
+    case EMITipoCampoPuntero::SingularPorPosicion:
+    case EMITipoCampoPuntero::SingularPorIndice: return CampoPunteroSingularDePluralDependeDelCampo(pCampo, pOtro);
+    case EMITipoCampoPuntero::MaestroExtension: return EsCampoCodigo(pOtro);
+    default: break;
+    }
+    if (TieneContenidoInicialCampo(pCampo))
+        return GetContenidoInicialCampo(pCampo).DependeDelCampo(pOtro->GetIdentificador());
+    return GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Maestro && GetIDCampoPadre(pCampo) == pOtro->GetIdentificador();
+}
+
+QVector<int> VCFormatoTabla::GetDependientes(VCMapObjeto const *pTabla, int nCampo) const
+{
+    std::call_once(m_dependientesHechos, [this, pTabla] {
+        VCContenedorMapObjetos::Sublista const *pCampos = pTabla->GetSublista(EMITipoMapObjeto::Campo);
+        m_dependientes.resize(pCampos ? pCampos->size() : 0);
+        for (int i = 0; i < m_dependientes.size(); i++) {
+            for (int j = 0; j < m_dependientes.size(); j++) {
+                if (i != j && DependeDelCampo(pCampos->at(j), pCampos->at(i)))
+                    m_dependientes[i].append(j);
+            }
+        }
+    });
+    return m_dependientes.value(nCampo);
+}

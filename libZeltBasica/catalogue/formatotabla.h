@@ -3,6 +3,7 @@
 #include "model/vcderivado.h"
 #include <QHash>
 #include <QVector>
+#include <mutex>
 
 // How the record of a table is laid out, without a look at the rows of its fields. A layout never changes; whoever keeps
 // records shares its ownership (QExplicitlySharedDataPointer) and compares the serial number with the table's.
@@ -23,6 +24,8 @@ public:
 
     int GetNumeroCampo(VCIdentificadorPrimario const &id) const { return m_numeros.value(id, -1); }
     VCFormatoCampo const &GetCampo(int nCampo) const;                   // all zeros out of range
+    // The fields whose value, or that of what they point to, follows from this one's, in physical order.
+    QVector<int> GetDependientes(VCMapObjeto const *pTabla, int nCampo) const;
 
     quint32 m_nSerie = 0;                      // another for every layout
     quint32 m_nLongitud = 1;                   // of the record, in bytes
@@ -30,4 +33,8 @@ public:
     QHash<VCIdentificadorPrimario, int> m_numeros;
     VCIdentificadorRef m_idTabla;              // its full reference …
     QString m_szCaja;                          // … while its box has this identifier
+
+private:
+    mutable std::once_flag m_dependientesHechos;
+    mutable QVector<QVector<int>> m_dependientes;      // by field
 };

@@ -3,6 +3,7 @@
 #include "model/vcobjeto.h"
 #include <QList>
 #include <QMap>
+#include <functional>
 
 class QDate;
 class QDateTime;
@@ -10,8 +11,10 @@ class QImage;
 class QTime;
 class QVariant;
 class VCCalculador;
+class VCCampoObjeto;
 class VCDato;
 class VCDecimal;
+class VCFormula;
 class VCIdentificadorRef;
 class VCMapObjeto;
 class VCRegistro;
@@ -27,7 +30,7 @@ public:
     explicit VCFicha(VCMapObjeto const *pTabla);
     VCFicha(VCFicha const &otra);                         // an empty record of the same table
     ~VCFicha() override;
-    using VCObjeto::operator=;
+    VCFicha &operator=(VCFicha const &) = delete;         // CopyFrom
 
     virtual void CrearCalculador() = 0;                   // sets m_pCalculador
     virtual void Init();
@@ -139,9 +142,16 @@ public:
     QList<VCIdentificadorPrimario> m_lstMaestrosExternos;
 
 private:
-    VCMapObjeto const *MapCampo(int nCampo) const;
-    bool EsCampoTextual(int nCampo) const;
-    bool GetCamposDeSubMaestro(int nCampo, VCFicha const *pMaestro, QList<int> &propios, QList<int> &delMaestro) const;
+    VCMapObjeto const *GetMapCampo(int nCampo) const;
+    int GetNumeroCampo(VCIdentificadorPrimario const &idCampo) const;
+    VCCampoObjeto *GetCampoObjeto(int nCampo) const;
+    bool EsCampoTextual(int nCampo) const;                // an object field that holds a text
+    void CambiaCampoObjeto(int nCampo, std::function<void(VCCampoObjeto &)> const &cambia);
+    VCDato Calcula(VCFormula const &formula);
+    VCMapObjeto const *GetIndicePuntero(int nCampo);      // by which an indirect pointer finds its record
+    void PonPunteroIndirecto(int nCampo);
+    bool GetCamposSubMaestro(int nCampo, VCFicha const *pMaestro, QList<int> &propios, QList<int> &delMaestro) const;
+    bool ApuntaAlMismoRegistro(int nCampo, VCFicha *pMaestro, QByteArray const &clave);
 
     int m_nProfundidad = 0;                               // of the changes under way …
     int m_nCambios = 0;                                   // … and their number, against definitions without end

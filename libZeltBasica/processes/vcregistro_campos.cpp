@@ -6,7 +6,6 @@
 #include "model/vccampoobjeto.h"
 #include "processes/codecscampo.h"
 #include <QCoreApplication>
-#include <QScopedValueRollback>
 #include <QVariant>
 
 using ECampo = EMITipoCampo;
@@ -71,12 +70,9 @@ bool VCRegistro::LeeCampo(int nCampo, VCValorFormula &valor) const
 
 bool VCRegistro::Calcula(int nCampo, VCDato &dato) const
 {
-    static constexpr int nNivelesMaximos = 50;                // of formulas that read formulas; a circle ends there
-    thread_local int nNivel = 0;
     VCMapObjeto const *pCampo = ::GetCampo(m_pTabla, nCampo);
-    if (!pCampo || !TieneFormulaCampo(pCampo) || nNivel >= nNivelesMaximos)
+    if (!pCampo || !TieneFormulaCampo(pCampo))
         return false;
-    const QScopedValueRollback nivel(nNivel, nNivel + 1);
     VCCalculador calculador(this);
     dato = calculador.Calcular(GetFormulaCampo(pCampo));
     return true;

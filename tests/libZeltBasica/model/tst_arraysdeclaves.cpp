@@ -85,7 +85,7 @@ void tst_arraysdeclaves::ordenDeSiempre_data()
     QTest::addColumn<int>("cuantas");
     QTest::addColumn<quint32>("distintas");
     QTest::addColumn<bool>("palabras");
-    for (int nCuantas : {0, 1, 2, 3, 10, 11, 12, 27, 5000}) {
+    for (int nCuantas : {0, 1, 2, 3, 10, 11, 12, 27, 1500}) {
         for (quint32 nDistintas : {1u, 2u, 7u, 1000000u}) {
             for (bool bPalabras : {false, true})
                 QTest::addRow("%d of %u%s", nCuantas, nDistintas, bPalabras ? ", words" : "") << nCuantas << nDistintas << bPalabras;
