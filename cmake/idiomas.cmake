@@ -25,3 +25,25 @@ function(zelt_idiomas objetivo carpeta nombre)
     set_source_files_properties(${salida}/qrc_${nombre}.cpp PROPERTIES SKIP_AUTOMOC ON)
     target_sources(${objetivo} PRIVATE ${salida}/qrc_${nombre}.cpp)
 endfunction()
+
+# zelt_idiomas_qt(Target): Qt's own texts in Spanish and Chinese, as Debian ships them, join the target's resources.
+# English is the language they are written in.
+function(zelt_idiomas_qt objetivo)
+    get_target_property(qmake Qt5::qmake IMPORTED_LOCATION)
+    execute_process(COMMAND ${qmake} -query QT_INSTALL_TRANSLATIONS OUTPUT_VARIABLE origen OUTPUT_STRIP_TRAILING_WHITESPACE)
+    set(salida ${CMAKE_BINARY_DIR}/idiomas/Qt)
+    foreach(modulo qt qtbase qtscript qtdeclarative qtquickcontrols qtxmlpatterns qtwebengine)
+        foreach(idioma es zh_CN)
+            if(EXISTS ${origen}/${modulo}_${idioma}.qm)
+                string(TOLOWER ${modulo}_${idioma}.qm nombre)
+                string(APPEND ficheros "<file alias=\"${nombre}\">${origen}/${modulo}_${idioma}.qm</file>")
+            endif()
+        endforeach()
+    endforeach()
+    file(CONFIGURE OUTPUT ${salida}/qt.qrc @ONLY CONTENT "<RCC><qresource prefix=\"/Resources\">@ficheros@</qresource></RCC>\n")
+    add_custom_command(OUTPUT ${salida}/qrc_qt.cpp
+        COMMAND Qt5::rcc --format-version 1 --name idiomas_Qt -o ${salida}/qrc_qt.cpp ${salida}/qt.qrc
+        DEPENDS ${salida}/qt.qrc VERBATIM)
+    set_source_files_properties(${salida}/qrc_qt.cpp PROPERTIES SKIP_AUTOMOC ON)
+    target_sources(${objetivo} PRIVATE ${salida}/qrc_qt.cpp)
+endfunction()

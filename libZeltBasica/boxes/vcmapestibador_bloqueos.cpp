@@ -1,8 +1,11 @@
 #include "ficheros.h"
+#include "flujo.h"
 #include "model/vcgestormensajes.h"
+#include "services/carpetasusuario.h"
 #include "services/vcsitio.h"
 #include "vcmapcaja.h"
 #include "vcmapestibador.h"
+#include <QDir>
 
 bool VCMapEstibador::BloquearCaja(VCMapCaja *pCaja, bool bForzar, bool &bReleida)
 {
@@ -36,6 +39,44 @@ bool VCMapEstibador::DesbloquearCaja(VCMapCaja *pCaja)
         return false;
     pCaja->QuitaBloqueo();
     return true;
+}
+
+// After a new login: takes the edit locks again that went with the old session. Where somebody saved the box meanwhile, the
+// server's copy wins; what was changed here goes into a file.
+bool VCMapEstibador::RepararBloqueosCajas(QString const &szServidor)
+{
+    QList<VCMapCaja *> cajas;
+    {
+        QMutexLocker cierre(&m_mutex);                               // not held while the server is asked
+        cajas = GetAllCajas();
+    }
+    bool bTodas = true;
+    for (VCMapCaja *pCaja : qAsConst(cajas)) {
+        if (!pCaja->m_bBloqueada || !pCaja->m_pSitio || pCaja->m_pSitio->EsLocal() || pCaja->m_pSitio->m_szServidor != szServidor)
+            continue;
+        QByteArray baCambios;
+        if (pCaja->IsModified()) {
+            VCFlujo flujo(&baCambios, QIODevice::WriteOnly);
+            pCaja->SaveBinary(flujo);
+        }
+        const QString szNombre = pCaja->m_szNombre;
+        bool bReleida = false;
+        if (!BloquearCaja(pCaja, false, bReleida))
+            bTodas = false;
+        if (!bReleida)
+            continue;
+        QString szAviso = tr("Se ha releído la caja: %1").arg(szNombre);
+        if (!baCambios.isEmpty() && EsNombrePlano(pCaja->m_szID)) {
+            QString szPath;
+            GetPathDirSitios(szPath);
+            QDir().mkpath(szPath);
+            szPath += pCaja->m_szID + QLatin1String(".bak");
+            if (EscribeFichero(szPath, baCambios))
+                szAviso += QLatin1Char('\n') + tr("Sus cambios están en %1").arg(szPath);
+        }
+        SendMensajeError(szAviso, VCGestorMensajes::Aviso);
+    }
+    return bTodas;
 }
 
 void VCMapEstibador::SendMensajeErrorBloqueoCaja(VCMapCaja const *pCaja)

@@ -4,8 +4,6 @@
 #include <QDataStream>
 #include <QTouchDevice>
 
-static const char *const pszVersionKorlan = "23.1.3.16018";
-
 static const struct {
     VSysInfo::ePlatformSO eSO;
     const char *pszTexto;
@@ -145,7 +143,7 @@ void VSysInfo::InitBasica()
 {
     m_nEndian = Q_BYTE_ORDER == Q_LITTLE_ENDIAN ? LittleEndian : BigEndian;
     m_szVersionQt = QString::fromLatin1(qVersion());
-    m_szVersionKorlan = QString::fromLatin1(pszVersionKorlan);
+    m_szVersionKorlan = QString::fromLatin1(VersionKorlan);
     m_nBits = qint8(QSysInfo::WordSize);
     m_nPlatform = GetSystemPlatform();
     m_nSO = GetSystemSO();

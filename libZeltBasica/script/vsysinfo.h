@@ -111,6 +111,8 @@ public:
     };
     Q_ENUM(ePlatformSO)
 
+    static constexpr char VersionKorlan[] = "23.1.3.16018";            // of this build
+
     VSysInfo() = default;
     VSysInfo(VSysInfo const &otro);
     VSysInfo &operator=(VSysInfo const &otro);

@@ -1,0 +1,6 @@
+#pragma once
+
+// The clipboard of the edit views, which reach it through the application object.
+class VCPortaPapelesMap
+{
+};

@@ -1,0 +1,34 @@
+#pragma once
+#include <QIcon>
+#include <QObject>
+#include <array>
+
+// The icons of commands, kinds of object and states, by number or by the name of their picture. GUI thread only.
+class VCGestorRecursos : public QObject
+{
+    Q_OBJECT
+public:
+#define ICONO(nombre) nombre,
+    enum EIdIcono {
+#include "vcgestorrecursos.def"
+        NumeroIconos
+    };
+#undef ICONO
+
+    // Size: 0 the small picture, 1 the medium one, 2 the large one. Few names have all three.
+    QString GetPathResource(QString const &szNombre, int nSize) const;
+    QString GetPathResource(EIdIcono eIcono, int nSize) const;
+    QIcon GetIcono(EIdIcono eIcono, int nSize) const;
+    QIcon GetIcono(EIdIcono eIcono) const { return GetIcono(eIcono, m_nSize); }
+
+private:
+    void OlvidaIconos() const { m_aIconos = {}; }
+
+    int m_nSize = 0;
+    mutable std::array<std::array<QIcon, 3>, NumeroIconos> m_aIconos;    // null until they are asked for
+};
+
+VCGestorRecursos *GetGestorRecursos();
+
+// Of a line or a number editor, also inside a browser.
+void selectAllText(QWidget *pWidget);
