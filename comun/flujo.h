@@ -1,5 +1,6 @@
 #pragma once
 #include <QByteArray>
+#include <QColor>
 #include <QDataStream>
 #include <QDateTime>
 #include <QIODevice>
@@ -63,6 +64,17 @@ inline bool LeeTiempo(QDataStream &flujo, QDateTime &dt)
     return flujo.status() == QDataStream::Ok;
 }
 
+// Reads a QColor. Qt takes the byte that begins it for one of its kinds of colour, whatever it holds.
+inline bool LeeColor(QDataStream &flujo, QColor &color)
+{
+    char cTipo = 0;
+    if (flujo.device()->peek(&cTipo, 1) == 1 && uchar(cTipo) > QColor::ExtendedRgb)
+        flujo.setStatus(QDataStream::ReadCorruptData);
+    else
+        flujo >> color;
+    return flujo.status() == QDataStream::Ok;
+}
+
 // Reads a QVariant that holds one of those types, or nothing. Qt's own reader would build any type that the image
 // names, lists in lists without end among them.
 inline bool LeeVariante(QDataStream &flujo, QVariant &valor, std::initializer_list<int> tipos)
@@ -80,7 +92,10 @@ inline bool LeeVariante(QDataStream &flujo, QVariant &valor, std::initializer_li
         flujo.setStatus(QDataStream::ReadCorruptData);
     } else {
         valor = QVariant(int(nTipo), nullptr);
-        QMetaType::load(flujo, int(nTipo), valor.data());
+        if (nTipo == QMetaType::QColor)
+            LeeColor(flujo, *static_cast<QColor *>(valor.data()));
+        else
+            QMetaType::load(flujo, int(nTipo), valor.data());
     }
     return flujo.status() == QDataStream::Ok;
 }

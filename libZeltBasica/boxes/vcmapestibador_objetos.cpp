@@ -1,3 +1,4 @@
+#include "catalogue/campo.h"
 #include "model/vcidentificadortotal.h"
 #include "model/vcmapobjeto.h"
 #include "vcmapcaja.h"
@@ -61,6 +62,23 @@ bool VCMapEstibador::ConvertStringToIdRef(QString const &szCajaBarraID, VCIdenti
     if (!pCaja)
         pCaja = GetCaja(aszPartes.at(0));
     return pCaja && id.Componer(pCaja->m_szID, VCIdentificadorPrimario(aszPartes.at(1)));
+}
+
+VCMapObjeto *VCMapEstibador::GetCampo(VCIdentificadorRef const &tabla, QString const &szPath) const
+{
+    QStringList aszCampos;
+    PartirIDCampo(szPath, aszCampos);
+    VCIdentificadorRef idTabla = tabla;
+    VCMapObjeto *pCampo = nullptr;
+    for (QString const &szCampo : qAsConst(aszCampos)) {
+        if (pCampo)
+            idTabla = GetIDTablaEnlazada(pCampo);
+        VCMapObjeto const *pTabla = GetObjeto(EMITipoMapObjeto::Tabla, idTabla);
+        pCampo = pTabla ? pTabla->GetObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario(szCampo)) : nullptr;
+        if (!pCampo)
+            return nullptr;
+    }
+    return pCampo;
 }
 
 // --- Hierarchical identifiers: BOX@KIND ID.KIND ID, each kind in hexadecimal in four characters -----------------------------------

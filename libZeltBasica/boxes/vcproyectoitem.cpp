@@ -1,6 +1,6 @@
 #include "vcproyectoitem.h"
+#include "flujo.h"
 #include "vcproyectocarpeta.h"
-#include <QDataStream>
 
 VCProyectoItem &VCProyectoItem::operator=(VCProyectoItem const &otro)
 {
@@ -13,7 +13,8 @@ VCProyectoItem &VCProyectoItem::operator=(VCProyectoItem const &otro)
 bool VCProyectoItem::LoadBinary(QDataStream &flujo)
 {
     QColor color;
-    flujo >> m_eTipo >> m_id >> color;
+    flujo >> m_eTipo >> m_id;
+    LeeColor(flujo, color);
     if (color.isValid())
         m_color = color == QColor(0, 0, 0) ? QColor() : color;       // black stands for no colour
     return flujo.status() == QDataStream::Ok;

@@ -1,7 +1,7 @@
 #include "vcgestorpaletas.h"
 #include "boxes/vcmapcaja.h"
 #include "boxes/vcmapestibador.h"
-#include <QDataStream>
+#include "flujo.h"
 
 VCMapCaja const *GetCajaDeDefine(QString const &szDefine, QString &szNombre)
 {
@@ -47,7 +47,40 @@ QDataStream &operator<<(QDataStream &flujo, VCGestorPaletas const &gestor)
     return flujo << gestor.m_mapPaletas;
 }
 
+// A brush: its style, its colour, and more for gradients and textures. As with colours, Qt believes the two first bytes.
+static void LeeBrocha(QDataStream &flujo, QBrush &brocha)
+{
+    char aTipos[2] = {};
+    flujo.device()->peek(aTipos, 2);
+    const uchar nEstilo = uchar(aTipos[0]);
+    if ((nEstilo > Qt::ConicalGradientPattern && nEstilo != Qt::TexturePattern) || uchar(aTipos[1]) > QColor::ExtendedRgb)
+        flujo.setStatus(QDataStream::ReadCorruptData);
+    else
+        flujo >> brocha;
+}
+
+static void LeePaleta(QDataStream &flujo, QPalette &paleta)
+{
+    const int nRoles = flujo.version() <= QDataStream::Qt_4_3 ? QPalette::AlternateBase + 1
+        : flujo.version() < QDataStream::Qt_5_12 ? QPalette::ToolTipText + 1 : QPalette::NColorRoles;
+    for (int nGrupo = 0; nGrupo < QPalette::NColorGroups; nGrupo++) {
+        for (int nRol = 0; nRol < nRoles && flujo.status() == QDataStream::Ok; nRol++) {
+            QBrush brocha;
+            LeeBrocha(flujo, brocha);
+            paleta.setBrush(QPalette::ColorGroup(nGrupo), QPalette::ColorRole(nRol), brocha);
+        }
+    }
+}
+
 QDataStream &operator>>(QDataStream &flujo, VCGestorPaletas &gestor)
 {
-    return flujo >> gestor.m_mapPaletas;
+    gestor.m_mapPaletas.clear();
+    quint32 nPaletas = 0;
+    flujo >> nPaletas;
+    LeeContados(flujo, nPaletas, [&gestor](QDataStream &f) {
+        QString szNombre;
+        f >> szNombre;
+        LeePaleta(f, gestor.m_mapPaletas[szNombre]);
+    });
+    return flujo;
 }

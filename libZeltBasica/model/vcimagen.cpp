@@ -1,4 +1,6 @@
 #include "vcimagen.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/dibujo.h"
 #include <QBuffer>
 #include <QCoreApplication>
 #include <QDataStream>
@@ -110,6 +112,16 @@ void VCImagen::EliminaComentarios()
 {
     for (QString const &szKey : m_imagen.textKeys())
         m_imagen.setText(szKey, QString());
+}
+
+bool VCImagen::loadResource(QString szIdRefDibujo)
+{
+    VCMapObjeto const *pDibujo = GetEstibador()->GetObjeto(EMITipoMapObjeto::Dibujo, szIdRefDibujo);
+    VCImagen const *pImagen = pDibujo ? GetImagenDibujo(pDibujo) : nullptr;
+    if (!pImagen)
+        return false;
+    *this = *pImagen;
+    return true;
 }
 
 bool VCImagen::load(QString szPath, QString szFormat)

@@ -50,6 +50,7 @@ public slots:
     int byteCount() const { return int(m_imagen.sizeInBytes()); }
     void setDotsPerMeterX(int x) { m_imagen.setDotsPerMeterX(x); }
     void setDotsPerMeterY(int y) { m_imagen.setDotsPerMeterY(y); }
+    bool loadResource(QString szIdRefDibujo);                        // BOX/PICTURE, the box by alias or identifier
     bool load(QString szPath) { return load(szPath, QString()); }
     bool load(QString szPath, QString szFormat);
     bool save(QString szPath) { return m_imagen.save(szPath); }

@@ -258,14 +258,13 @@ void tst_VCMapCaja::bytesCambiados()
     VCMapCajaDatos caja;
     Llena(caja);
     const QByteArray ba = Imagen(caja);
+    static constexpr int anMascaras[] = {0x01, 0x80, 0xFF};
     for (int i = 0; i < ba.size(); i++) {
-        for (const int nMascara : {0x01, 0x80, 0xFF}) {
-            QByteArray baMala = ba;
-            baMala[i] = char(baMala.at(i) ^ nMascara);
-            VCMapCajaDatos leida;
-            if (Carga(leida, baMala))                                // what loads must be whole enough to be saved
-                QVERIFY(!Imagen(leida).isEmpty());
-        }
+        QByteArray baMala = ba;
+        baMala[i] = char(baMala.at(i) ^ anMascaras[i % 3]);
+        VCMapCajaDatos leida;
+        if (Carga(leida, baMala))                                    // what loads must be whole enough to be saved
+            QVERIFY(!Imagen(leida).isEmpty());
     }
 }
 

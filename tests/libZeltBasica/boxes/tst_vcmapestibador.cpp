@@ -1,6 +1,7 @@
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
 #include "boxes/vcmapestibador.h"
+#include "catalogue/campo.h"
 #include "libZeltBasica/imagenes.h"
 #include "model/vccolor.h"
 #include "model/vcfont.h"
@@ -43,6 +44,8 @@ private slots:
     void preguntasAlCerrar_data();
     void preguntasAlCerrar();
     void buscaObjetos();
+    void caminosDeCampo();
+    void dibujos();
     void jerarquia();
     void borrarCajasYSitios();
     void ficheroDeSitios();
@@ -344,6 +347,36 @@ void tst_VCMapEstibador::buscaObjetos()
     VCIdentificadorRef id;
     QVERIFY(pEstibador->ConvertStringToIdRef("D/CLIENTES", id) && id == pTabla->GetFullID());
     QCOMPARE(pEstibador->ObtenerIDLegible(QString("x @ A  B ")), QString("A B@?"));
+}
+
+void tst_VCMapEstibador::caminosDeCampo()
+{
+    VCMapCajaDatos *pCaja = NuevaCaja(m_pSitio, "Datos");
+    VCMapObjeto *pClientes = pCaja->GetObjeto(Tabla, Id("CLIENTES")), *pPaises = pCaja->NewObjeto(Tabla);
+    const auto Campo = [](VCMapObjeto *pTabla, char const *psz) {
+        VCMapObjeto *pCampo = pTabla->NewObjeto(EMITipoMapObjeto::Campo);
+        pCampo->SetIdentificador(Id(psz), false);
+        return pCampo;
+    };
+    VCMapObjeto *pPais = Campo(pClientes, "PAIS"), *pNombre = Campo(pPaises, "NOMBRE");
+    pPais->SetDataPropiedad(0, static_cast<signed char>(EMITipoCampoPuntero::Maestro));
+    pPais->SetDataPropiedad(2, pPaises->GetFullID());
+    QCOMPARE(GetEstibador()->GetCampo(pClientes->GetFullID(), "PAIS"), pPais);
+    QCOMPARE(GetEstibador()->GetCampo(pClientes->GetFullID(), "PAIS.NOMBRE"), pNombre);
+    for (char const *psz : {"", "NOMBRE", "PAIS.NADA", "PAIS.NOMBRE.X"})
+        QVERIFY(!GetEstibador()->GetCampo(pClientes->GetFullID(), psz));
+}
+
+void tst_VCMapEstibador::dibujos()
+{
+    VCMapCajaAplicacion *pApp = GetEstibador()->NewCajaAplicacion(m_pSitio);
+    pApp->m_szAlias = "APP";
+    VCMapObjeto *pDibujo = pApp->NewObjeto(EMITipoMapObjeto::Dibujo);
+    pDibujo->SetDataPropiedad(0, VCImagen(QImage(3, 2, QImage::Format_RGB32)));
+    VCImagen imagen;
+    QVERIFY(imagen.loadResource("APP/DIBUJO"));
+    QCOMPARE(imagen.GetImage().size(), QSize(3, 2));
+    QVERIFY(!imagen.loadResource("APP") && !imagen.loadResource("APP/OTRO") && !imagen.isNull());
 }
 
 void tst_VCMapEstibador::jerarquia()

@@ -121,6 +121,16 @@ void tst_Aspecto::paletas()
     QVERIFY(LeeImagen(ImagenDe(gestor), leido));
     QCOMPARE(leido.m_mapPaletas.keys(), (QStringList {"A", "B"}));
     QCOMPARE(leido.getPaleta("B")->color(QPalette::Button), QColor(Qt::blue));
+    for (const int nVersion : {QDataStream::Qt_4_3, QDataStream::Qt_4_4, QDataStream::Qt_5_11, QDataStream::Qt_5_12}) {
+        QByteArray ba;
+        VCFlujo escrito(&ba, QIODevice::WriteOnly);
+        escrito.setVersion(nVersion);
+        escrito << gestor;
+        VCFlujo lectura(ba);
+        lectura.setVersion(nVersion);
+        lectura >> leido;
+        QVERIFY2(lectura.status() == QDataStream::Ok && lectura.atEnd(), qPrintable(QString::number(nVersion)));
+    }
     QVERIFY(leido.delPaleta("B") && !leido.delPaleta("B") && !leido.getPaleta("B"));
 }
 
