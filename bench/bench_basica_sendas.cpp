@@ -42,8 +42,12 @@ static void Mide(char const *pszNombre, VCMapObjeto const *pEsquema, VCMapObjeto
         [&] {
             for (int i = 0; i < nVueltas; i++) {
                 QList<VCMapObjeto const *> disponibles;
-                for (VCMapObjeto const *pItem : *pEsquema->GetSublista(EMITipoMapObjeto::EsquemaItem))
-                    disponibles.append(GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, GetTablaEsquemaItem(pItem)));
+                for (VCMapObjeto const *pItem : *pEsquema->GetSublista(EMITipoMapObjeto::EsquemaItem)) {
+                    VCMapObjeto const *pTabla = GetTipoEsquemaItem(pItem) == EMITipoEsquemaItem::Tabla
+                        ? GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, GetTablaEsquemaItem(pItem)) : nullptr;
+                    if (pTabla && !disponibles.contains(pTabla))
+                        disponibles.append(pTabla);
+                }
                 QList<VCSenda> sendas;
                 VCSenda senda;
                 PruebaTodo(pOrigen, pDestino, disponibles, sendas, senda);
@@ -74,10 +78,10 @@ int main(int argc, char **argv)
         tablas[nMaestro]->NewObjetoAuto(EMITipoMapObjeto::Historico)->SetDataPropiedadOnly(0, tablas[nTabla]->GetFullID());
     };
     enlaza(0, 1);
-    Mide("paths, one link / trying everything", pEsquema, tablas[0], tablas[1], 2000);
+    Mide("paths, one link / trying everything", pEsquema, tablas[0], tablas[1], 20000);
     for (int i = 2; i < 30; i++)
         enlaza(i, i / 2);
-    Mide("paths, a tree of 30 tables / trying everything", pEsquema, tablas[29], tablas[16], 500);
+    Mide("paths, a tree of 30 tables / trying everything", pEsquema, tablas[29], tablas[16], 5000);
     for (int i = 20; i < 27; i++) {                        // tables that know each other, away from the way
         for (int j = 20; j < i; j++)
             enlaza(i, j);

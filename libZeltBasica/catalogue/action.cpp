@@ -59,7 +59,7 @@ static constexpr char const *aszComandos[] = {
 const VCTextosEnum _apszMOActionComandos("MapActionComandos", aszComandos);
 
 // As they are offered; the four that are missing do nothing yet, but stored ones keep their text.
-static constexpr std::initializer_list<int> anActionComandos = {
+static constexpr std::initializer_list<int> _anActionComandos = {
     0, 37, 40, 1, 2, 3, 5, 6, 7, 8, 10, 11, 12, 13, 14, 15, 16, 17, 18, 41, 20, 21, 22, 23, 38, 42, 43, 24, 25, 26, 27,
     28, 29, 30, 31, 32, 33, 34, 39, 44, 45, 36
 };
@@ -185,7 +185,7 @@ static void GetItemsPropiedadAction(int n, VCMapObjeto *pAction, VCEnumList &lis
     } else if (n == 6) {
         CargaEnumConTeclasAceleradoras(lista);
     } else if (n == eComando) {
-        _apszMOActionComandos.AddItems(lista, anActionComandos);
+        _apszMOActionComandos.AddItems(lista, _anActionComandos);
     } else if (n == eFormulario) {
         VCEnumList formularios;
         AddItemsObjetosCaja(pAction, EMITipoMapObjeto::Formulario, formularios,

@@ -4,33 +4,34 @@
 #include "catalogue/esquemaitem.h"
 #include "catalogue/historico.h"
 #include "catalogue/reglas.h"
+#include <QHash>
 #include <QVarLengthArray>
 #include <algorithm>
 #include <utility>
 #include <vector>
 
-// Links run both ways, so most walks through a schema end where they can't go on. This one reads the links of each
-// table once and only enters tables from which the goal can still be reached.
+// Links run both ways, so most walks through a schema end where they can't go on. This one only enters tables from which
+// the goal can still be reached. Looking up tables costs most: each is looked up once, and only when it is needed.
 class VCBuscadorSendas
 {
 public:
-    VCBuscadorSendas(VCMapObjeto const *pOrigen, VCMapObjeto const *pDestino, QList<VCMapObjeto const *> const &disponibles)
-        : m_pDestino(pDestino)
-    {
-        m_tablas.reserve(disponibles.size() + 1);
-        for (VCMapObjeto const *pTabla : disponibles)
-            m_tablas.push_back({pTabla});
-        m_tablas.push_back({pOrigen});
-        std::sort(m_tablas.begin(), m_tablas.end(), [](Tabla const &a, Tabla const &b) { return a.pTabla < b.pTabla; });
-        m_nOrigen = GetNumero(pOrigen);
-        m_porLeer.append(m_nOrigen);
-        while (!m_porLeer.isEmpty())                       // only what the walk can come to
-            LeeEnlaces(m_porLeer.takeLast());
-    }
+    explicit VCBuscadorSendas(VCMapObjeto const *pDestino) : m_pDestino(pDestino) {}
 
-    void Busca(QList<VCSenda> &sendas, VCSenda &senda)
+    // Through which tables the paths may lead: those that a schema shows, or each by itself.
+    void SetEsquema(VCMapObjeto const *pEsquema) { m_pEsquema = pEsquema; }
+    void AddTabla(VCMapObjeto const *pTabla) { m_tablas.push_back({pTabla}); }
+
+    void Busca(VCMapObjeto const *pOrigen, QList<VCSenda> &sendas, VCSenda &senda)
     {
-        Visita(m_nOrigen, sendas, senda);
+        AddTabla(pOrigen);
+        const int nOrigen = BuscaNumero(pOrigen);
+        m_porLeer.append(nOrigen);
+        while (!m_porLeer.isEmpty()) {                     // only what the walk can come to
+            const int nTabla = m_porLeer.last();
+            m_porLeer.removeLast();
+            LeeEnlaces(nTabla);
+        }
+        Visita(nOrigen, sendas, senda);
     }
 
 private:
@@ -52,11 +53,31 @@ private:
         bool bEnSenda = false;
     };
 
-    int GetNumero(VCMapObjeto const *pTabla) const
+    VCMapObjeto const *GetTabla(VCIdentificadorRef const &id)
     {
-        const auto it = std::lower_bound(m_tablas.begin(), m_tablas.end(), pTabla,
-                                         [](Tabla const &tabla, VCMapObjeto const *p) { return tabla.pTabla < p; });
-        return it != m_tablas.end() && it->pTabla == pTabla ? int(it - m_tablas.begin()) : Ninguna;
+        const auto it = m_buscadas.constFind(id);
+        return it != m_buscadas.constEnd() ? *it : m_buscadas[id] = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, id);
+    }
+
+    // Schemas are small, and a table that was added twice has the first number.
+    int BuscaNumero(VCMapObjeto const *pTabla) const
+    {
+        const auto it = std::find_if(m_tablas.begin(), m_tablas.end(), [pTabla](Tabla const &tabla) { return tabla.pTabla == pTabla; });
+        return it != m_tablas.end() ? int(it - m_tablas.begin()) : Ninguna;
+    }
+
+    int GetNumero(VCMapObjeto const *pTabla)
+    {
+        if (VCMapObjeto const *pEsquema = std::exchange(m_pEsquema, nullptr)) {
+            QList<VCMapObjeto const *> items;
+            pEsquema->GetObjetos(EMITipoMapObjeto::EsquemaItem, items);
+            for (VCMapObjeto const *pItem : qAsConst(items)) {
+                VCMapObjeto const *pMostrada = GetTipoEsquemaItem(pItem) == EMITipoEsquemaItem::Tabla ? GetTabla(GetTablaEsquemaItem(pItem)) : nullptr;
+                if (pMostrada)
+                    AddTabla(pMostrada);
+            }
+        }
+        return BuscaNumero(pTabla);
     }
 
     void AddEnlace(int nDe, VCMapObjeto const *pEnlace, VCMapObjeto const *pEnlazada)
@@ -75,21 +96,21 @@ private:
     void LeeEnlaces(int nTabla)
     {
         using E = EMITipoCampoPuntero;
-        Tabla &tabla = m_tablas[nTabla];
-        if (std::exchange(tabla.bLeida, true))
+        if (std::exchange(m_tablas[nTabla].bLeida, true))
             return;
-        tabla.nPrimero = int(m_enlaces.size());
-        if (VCContenedorMapObjetos::Sublista const *pCampos = tabla.pTabla->GetSublista(EMITipoMapObjeto::Campo)) {
+        VCMapObjeto const *pTabla = m_tablas[nTabla].pTabla;
+        m_tablas[nTabla].nPrimero = int(m_enlaces.size());
+        if (VCContenedorMapObjetos::Sublista const *pCampos = pTabla->GetSublista(EMITipoMapObjeto::Campo)) {
             for (VCMapObjeto const *pCampo : *pCampos) {
                 if (EnMascara(int(GetTipoCampoPuntero(pCampo)), Mascara(E::Maestro, E::IndirectoReal, E::IndirectoVirtual)))
-                    AddEnlace(nTabla, pCampo, GetMapTablaEnlazada(pCampo));
+                    AddEnlace(nTabla, pCampo, GetTabla(GetIDTablaEnlazada(pCampo)));
             }
         }
-        if (VCContenedorMapObjetos::Subcaja const *pPlurales = tabla.pTabla->GetSubcaja(EMITipoMapObjeto::Historico)) {
+        if (VCContenedorMapObjetos::Subcaja const *pPlurales = pTabla->GetSubcaja(EMITipoMapObjeto::Historico)) {
             for (VCMapObjeto const *pPlural : *pPlurales)
-                AddEnlace(nTabla, pPlural, GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, GetIDTablaHistorico(pPlural)));
+                AddEnlace(nTabla, pPlural, GetTabla(GetIDTablaHistorico(pPlural)));
         }
-        tabla.nFin = int(m_enlaces.size());
+        m_tablas[nTabla].nFin = int(m_enlaces.size());
     }
 
     // Marks the tables from which the goal can be reached without those that the path has used.
@@ -133,33 +154,30 @@ private:
     }
 
     VCMapObjeto const *m_pDestino;
-    int m_nOrigen;
+    VCMapObjeto const *m_pEsquema = nullptr;               // until its tables have been added
     int m_nHaciaDestino = Ninguna;                         // first link to the goal
-    std::vector<Tabla> m_tablas;                           // by address
+    std::vector<Tabla> m_tablas;
     std::vector<Enlace> m_enlaces;
-    QVector<int> m_porLeer;
+    Numeros m_porLeer;
+    QHash<VCIdentificadorRef, VCMapObjeto const *> m_buscadas;
 };
 
 void BuscaSenda(VCMapObjeto const *pTabla, VCMapObjeto const *pDestino, QList<VCMapObjeto const *> &disponibles,
                 QList<VCSenda> &sendas, VCSenda &senda)
 {
-    disponibles.removeAll(pTabla);
-    VCBuscadorSendas(pTabla, pDestino, disponibles).Busca(sendas, senda);
-    disponibles.append(pTabla);
+    VCBuscadorSendas buscador(pDestino);
+    for (VCMapObjeto const *pDisponible : qAsConst(disponibles))
+        buscador.AddTabla(pDisponible);
+    buscador.Busca(pTabla, sendas, senda);
+    if (!disponibles.contains(pTabla))
+        disponibles.append(pTabla);
 }
 
 int GetSendaEntreTablas(VCMapObjeto const *pEsquema, VCMapObjeto const *pOrigen, VCMapObjeto const *pDestino, QList<VCSenda> &sendas)
 {
-    QList<VCMapObjeto const *> disponibles;
-    if (VCContenedorMapObjetos::Sublista const *pItems = pEsquema->GetSublista(EMITipoMapObjeto::EsquemaItem)) {
-        for (VCMapObjeto const *pItem : *pItems) {
-            VCMapObjeto const *pTabla = GetTipoEsquemaItem(pItem) == EMITipoEsquemaItem::Tabla
-                ? GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, GetTablaEsquemaItem(pItem)) : nullptr;
-            if (pTabla && !disponibles.contains(pTabla))
-                disponibles.append(pTabla);
-        }
-    }
+    VCBuscadorSendas buscador(pDestino);
+    buscador.SetEsquema(pEsquema);
     VCSenda senda;
-    BuscaSenda(pOrigen, pDestino, disponibles, sendas, senda);
+    buscador.Busca(pOrigen, sendas, senda);
     return sendas.size();
 }
