@@ -300,9 +300,11 @@ void VCTcpBlockingSocket::EsperaDatos(int nSegundos)
     const QDeadlineTimer plazo(qint64(nSegundos) * 1000 + m_nMargenRecepcion);
     int nTramo = 100;                        // a reply already under way is seen at once
     while (!HayDatos(int(qMin<qint64>(nTramo, plazo.remainingTime())))) {
+        if (QThread::currentThread()->isInterruptionRequested())       // no other thread may close the connection
+            Falla(QAbstractSocket::OperationError, tr("Operación cancelada"));
         if (plazo.hasExpired())
             Falla(QAbstractSocket::SocketTimeoutError, tr("Tiempo de espera agotado"));
-        nTramo = 1000;
+        nTramo = 200;
         AvanzaDialogo(0);
     }
 }

@@ -25,6 +25,7 @@ private slots:
     void recibeHasta();
     void conexionCortada();
     void textos();
+    void hiloInterrumpido();
 };
 
 // The wire bytes of a command, given group letter, number and parameters ("-" is an absent one).
@@ -291,6 +292,29 @@ void tst_VCKrtlBlockingSocket::textos()
     QString szServidor;
     VCKrtlBlockingSocket::GetServerSinProtocolo(QStringLiteral("KRTLS://srv:7000"), szServidor);
     QCOMPARE(szServidor, QStringLiteral("srv:7000"));
+}
+
+// A thread that is told to stop leaves a silent server at once, and nobody repeats its call.
+void tst_VCKrtlBlockingSocket::hiloInterrumpido()
+{
+    QTcpServer servidor;
+    QVERIFY(servidor.listen(QHostAddress::LocalHost));
+    bool bSeRepite = true;
+    const std::unique_ptr<QThread> pHilo(QThread::create([&, nPuerto = servidor.serverPort()] {
+        VCKrtlBlockingSocket socket;
+        char c = 0;
+        try {
+            socket.Conecta(QStringLiteral("127.0.0.1"), nPuerto, nullptr, false, false);
+            socket.Receive(&c, 1, 60);
+        } catch (VCSocketException const &error) {
+            bSeRepite = error.SeRepite();
+        }
+    }));
+    pHilo->start();
+    QVERIFY(servidor.waitForNewConnection(5000));
+    pHilo->requestInterruption();
+    QVERIFY(pHilo->wait(3000));
+    QVERIFY(!bSeRepite);
 }
 
 QTEST_GUILESS_MAIN(tst_VCKrtlBlockingSocket)
