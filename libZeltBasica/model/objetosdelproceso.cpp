@@ -2,6 +2,7 @@
 // messages last. A new one goes here, below those it needs.
 #include "boxes/vcmapestibador.h"
 #include "model/vcgestormensajes.h"
+#include "processes/vcgestorprocesadores.h"
 #include "services/vcgestordllrun.h"
 #include "services/vcgestorenganchesclient.h"
 
@@ -9,6 +10,7 @@ static VCGestorMensajes g_gestorMensajes;
 static VCGestorEnganchesClient g_gestorEnganches;
 static VCMapEstibador g_estibador;
 static VCGestorDllRun g_gestorDllRun;
+static VCGestorProcesadores g_TheGestorProcesadores;
 
 VCGestorMensajes *GetGestorMensajes()
 {
@@ -28,4 +30,9 @@ VCGestorEnganchesClient *GetGestorEnganchesClient()
 VCGestorDllRun *GetGestorRunDll()
 {
     return &g_gestorDllRun;
+}
+
+VCGestorProcesadores *GetGestorProcesadores()
+{
+    return &g_TheGestorProcesadores;
 }

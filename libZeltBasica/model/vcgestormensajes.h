@@ -19,6 +19,7 @@ public:
     };
 
     void Init(int nSalidas, QString const &szTitulo);
+    QString const &GetTitulo() const { return m_szTitulo; }
     void InitSalidaFichero(QString const &szPath, bool bDiario, QString const &szTitulo);
 
     // Outputs are a mask of ESalida. Seconds: after which a message box closes itself, 0 never.

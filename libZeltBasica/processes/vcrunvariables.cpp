@@ -1,6 +1,7 @@
 #include "vcrunvariables.h"
 #include "catalogue/variable.h"
 #include "flujo.h"
+#include "formula/vcvalorformula.h"
 #include "model/vcmapobjeto.h"
 #include <algorithm>
 
@@ -260,6 +261,60 @@ bool VCRunVariables::DeleteAllArray(VCIdentificadorPrimario const &id)
         Marca(id);
     }
     return true;
+}
+
+std::function<void()> VCRunVariables::GuardaValores()
+{
+    using Valores = std::vector<VCValorFormula>;
+    const QMutexLocker cierre(&m_mutex);
+    std::vector<std::pair<VCDato *, VCValorFormula>> datos;
+    for (VCDato *pDato : qAsConst(m_mapDatos))
+        datos.emplace_back(pDato, VCValorFormula(*pDato));
+    std::vector<std::pair<QList<VCDato *> *, Valores>> arrays;
+    for (QList<VCDato *> *pArray : qAsConst(m_mapArrays)) {
+        Valores valores;
+        valores.reserve(size_t(pArray->size()));
+        for (VCDato const *pDato : qAsConst(*pArray))
+            valores.emplace_back(*pDato);
+        arrays.emplace_back(pArray, std::move(valores));
+    }
+    return [this, datos, arrays, modificadas = m_mapModificadas, bModificadas = m_bModificadas] {
+        const QMutexLocker cierreRepone(&m_mutex);
+        for (auto const &dato : datos)
+            *dato.first = dato.second.GetDato();
+        for (auto const &array : arrays) {
+            qDeleteAll(*array.first);
+            array.first->clear();
+            for (VCValorFormula const &valor : array.second)
+                array.first->append(new VCDato(valor.GetDato()));
+        }
+        m_mapModificadas = modificadas;
+        m_bModificadas = bModificadas;
+    };
+}
+
+void VCRunVariables::CopiaValores(VCRunVariables const &otras)
+{
+    for (auto it = otras.m_mapDatos.cbegin(); it != otras.m_mapDatos.cend(); ++it)
+        SetDato(it.key(), *it.value());
+    for (auto it = otras.m_mapArrays.cbegin(); it != otras.m_mapArrays.cend(); ++it) {
+        DeleteAllArray(it.key());
+        for (VCDato const *pDato : *it.value())
+            AppendDatoArray(it.key(), *pDato);
+    }
+}
+
+void VCRunVariables::PonValor(VCIdentificadorPrimario const &id, std::atomic<quint64> &nPista, VCValorFormula const &valor)
+{
+    VCDato *pDato = BuscaDato(id, nPista);
+    if (!pDato)
+        return;
+    const QMutexLocker cierre(&m_mutex);
+    if (pDato->GetTipo() == VCDato::eNumero && valor.GetTipo() == VCDato::eNumero)
+        pDato->SetValor(valor.N());
+    else
+        pDato->SetValorOnly(valor.GetDato());
+    Marca(id);
 }
 
 // Marker 1, identifier, value; marker 2, identifier, count, values; marker 0 ends it.

@@ -5,10 +5,12 @@
 #include <QMap>
 #include <QMutex>
 #include <atomic>
+#include <functional>
 #include <vector>
 
 class VCContenedorMapObjetos;
 class VCMapObjeto;
+class VCValorFormula;
 enum class EMIOrdenInstruccion : qint8;
 
 // The values of the variables declared under one map object while that object runs. A value keeps its address and the
@@ -46,8 +48,13 @@ public:
     bool IncrementaDato(VCIdentificadorPrimario const &id, int n);
     void SaveVariablesModificadas(QByteArray &imagen);
     bool LoadVariablesModificadas(QByteArray const &imagen);                 // false, and nothing changed, for a damaged image
+    // The function puts all values back as they are now; the store must still be there.
+    std::function<void()> GuardaValores();
+    void CopiaValores(VCRunVariables const &otras);                          // of the variables that both have
     // As GetDato, for whoever reads the same variable again and again: keeps in nPista where it was.
     VCDato *BuscaDato(VCIdentificadorPrimario const &id, std::atomic<quint64> &nPista) const;
+    // As SetDato, for loops over local variables.
+    void PonValor(VCIdentificadorPrimario const &id, std::atomic<quint64> &nPista, VCValorFormula const &valor);
 
     VCContenedorMapObjetos const *m_pContenedor;                             // not owned
     bool m_bModificadas = false;

@@ -1,0 +1,32 @@
+#pragma once
+#include "model/emitipomapobjeto.h"
+#include "vcprocesador.h"
+
+// A process over one record.
+class VCProcesadorFicha : public VCProcesador
+{
+    Q_OBJECT
+public:
+    VCProcesadorFicha();
+    VCProcesadorFicha(VCProcesadorFicha const &otro);     // the deriving code gives it its record
+    ~VCProcesadorFicha() override;
+
+    VCFicha *GetFicha() const override { return m_pFicha; }
+    bool EsTuTablaOrigen(VCIdentificadorRef const &tabla) override;
+    bool EjecutarInstruccion(VCMapObjeto const *pInstr) override;
+    void NotificacionRefresco(VCTabladir const *pCambios) override;
+
+    virtual void SetFichaDeTrabajo(VCFicha *pFicha) = 0;  // stays its owner's
+    // The new processors are the caller's.
+    virtual VCProcesadorFicha *DuplicarProcesadorConMismaFicha() = 0;
+    virtual VCProcesador *CrearSubProcesadorFichaMaestroLee(VCIdentificadorPrimario const &idCampo) = 0;       // null without a master
+    virtual VCProcesador *CrearSubProcesadorFichaMaestroLockLee(unsigned int nTransaccion, VCIdentificadorPrimario const &idCampo) = 0;
+    virtual bool ModificarFichaNoAsegurada() = 0;
+    virtual VCProcesador *CargarHistorico(VCIdentificadorPrimario const &, bool) { return nullptr; }
+
+    VCMapObjeto const *GetMapTabla() const;
+    int LocalizaObjetoTabla(EMITipoMapObjeto eTipo, VCIdentificadorPrimario const &id) const;                  // -1 when it has none
+
+    VCFicha *m_pFicha = nullptr;
+    bool m_bFichaAjena = false;                           // somebody else deletes it
+};

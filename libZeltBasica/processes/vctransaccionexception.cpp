@@ -1,0 +1,8 @@
+#include "vctransaccionexception.h"
+#include "model/vcficha.h"
+#include "vcregistro.h"
+
+VCTransaccionException::VCTransaccionException(VCFicha const *pFicha)
+    : m_nError(pFicha && pFicha->m_pRegistro ? pFicha->m_pRegistro->m_nError : 0)
+{
+}
