@@ -109,29 +109,24 @@ extern VCMapinfo const *const _apMapinfoObjetos[NumeroTiposMapObjeto];
 // Places of the values in an object's block of memory. The sizes are those of the classes that hold each type of
 // datum (tiposdedato.cpp checks them); rare and large ones stand behind a pointer.
 constexpr quint8 anLongitudTipoDeDato[NumeroTiposDeDato]
-    = {8, 16, 24, 8, 8, 8, 16, 8, 1, 8, 1, 1, 2, 2, 4, 4, 0, 0, 8, 8, 8, 8, 8, 8, 8, 8};
+    = {8, 8, 16, 8, 8, 8, 16, 8, 1, 8, 1, 1, 2, 2, 4, 4, 0, 0, 8, 8, 8, 8, 8, 8, 8, 8};
 
-constexpr int PosicionPropiedad(VCMapinfoPropiedad const *aFilas, int nPropiedad, int nPropiedades)
-{
-    int nPosicion = 0;
-    for (int i = 0; i <= nPropiedad; i++) {
-        if (i == nPropiedades)
-            return (nPosicion + 7) / 8 * 8;                // the whole size
-        const int nLongitud = anLongitudTipoDeDato[int(aFilas[i].eDato)];
-        const int nAlinea = nLongitud > 8 ? 8 : nLongitud ? nLongitud : 1;
-        nPosicion = (nPosicion + nAlinea - 1) / nAlinea * nAlinea;
-        if (i < nPropiedad)
-            nPosicion += nLongitud;
-    }
-    return nPosicion;
-}
-
+// The long values first: nothing is lost between them. The last entry is the whole size.
 template <std::size_t N>
 constexpr std::array<quint16, N + 1> PosicionesPropiedades(VCMapinfoPropiedad const (&aFilas)[N])
 {
     std::array<quint16, N + 1> posiciones {};
-    for (std::size_t i = 0; i <= N; i++)
-        posiciones[i] = quint16(PosicionPropiedad(aFilas, int(i), int(N)));
+    int nPosicion = 0;
+    for (int nAlinea : {8, 4, 2, 1, 0}) {
+        for (std::size_t i = 0; i < N; i++) {
+            const int nLongitud = anLongitudTipoDeDato[int(aFilas[i].eDato)];
+            if ((nLongitud > 8 ? 8 : nLongitud) == nAlinea) {
+                posiciones[i] = quint16(nPosicion);
+                nPosicion += nLongitud;
+            }
+        }
+    }
+    posiciones[N] = quint16(nPosicion);
     return posiciones;
 }
 

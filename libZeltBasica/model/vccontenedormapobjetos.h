@@ -16,7 +16,7 @@ class VCContenedorMapObjetos : public VCObjeto
 {
     Q_OBJECT
 public:
-    enum ETipo { Caja, MapObjeto };
+    enum ETipo : quint8 { Caja, MapObjeto };
     using Subcaja = QMap<VCIdentificadorPrimario, VCMapObjeto *>;
     using Sublista = QList<VCMapObjeto *>;
     static constexpr int NivelesMaximos = 500;            // of nested objects that an image may hold
@@ -121,7 +121,7 @@ private:
     void SaveBinaryTipos(QDataStream &, QList<EMITipoMapObjeto> const *pTipos) const;
     template <typename Acepta> void Recoge(EMITipoMapObjeto, QList<VCMapObjeto const *> &, Acepta) const;
 
-    ETipo m_eTipoContenedor;
-    mutable bool m_bModified = false;
     QMap<EMITipoMapObjeto, Hijos *> m_hijos;              // owned
+    ETipo m_eTipoContenedor;                              // the small ones last: derived classes use what is left
+    mutable bool m_bModified = false;
 };

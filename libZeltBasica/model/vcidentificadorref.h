@@ -3,7 +3,8 @@
 
 class QStringList;
 
-// Names an object from anywhere in the solution: BOX@OBJECT, sub-objects joined with full stops.
+// Names an object from anywhere in the solution: BOX@OBJECT, sub-objects joined with full stops. Boxes hold very many:
+// eight bytes, no virtual operations.
 class VCIdentificadorRef
 {
 public:
@@ -14,10 +15,9 @@ public:
         m_baID = VCIdentificadorPrimario::HastaCero(otro.m_baID);
         return *this;
     }
-    virtual ~VCIdentificadorRef() = default;
 
-    virtual bool LoadBinary(QDataStream &flujo);
-    virtual void SaveBinary(QDataStream &flujo) const;
+    bool LoadBinary(QDataStream &flujo);
+    void SaveBinary(QDataStream &flujo) const;
 
     // A reference is refused, not corrected: false leaves it as it was.
     static bool IsOK(char const *pszID);
@@ -46,6 +46,7 @@ public:
 private:
     QByteArray m_baID;
 };
+Q_DECLARE_TYPEINFO(VCIdentificadorRef, Q_MOVABLE_TYPE);
 Q_DECLARE_METATYPE(VCIdentificadorRef)
 
 inline uint qHash(VCIdentificadorRef const &id, uint nSemilla = 0) { return qHash(id.GetBytes(), nSemilla); }

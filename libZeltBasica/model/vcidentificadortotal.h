@@ -11,10 +11,10 @@ public:
     VCIdentificadorTotal() = default;
     VCIdentificadorTotal(EMITipoMapObjeto eTipo, VCIdentificadorRef const &id) : VCIdentificadorRef(id), m_eTipo(eTipo) {}
 
-    bool LoadBinary(QDataStream &flujo) override;
-    void SaveBinary(QDataStream &flujo) const override;
+    bool LoadBinary(QDataStream &flujo);
+    void SaveBinary(QDataStream &flujo) const;
 
-    EMITipoMapObjeto GetTipo() const { return m_eTipo; }                
+    EMITipoMapObjeto GetTipo() const { return m_eTipo; }
     void SetTipo(EMITipoMapObjeto eTipo) { m_eTipo = eTipo; }
 
     // The kind in hexadecimal, padded to four characters, then the reference.

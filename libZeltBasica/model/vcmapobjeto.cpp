@@ -17,8 +17,9 @@ VCMapObjeto::VCMapObjeto(VCContenedorMapObjetos *pParent, EMITipoMapObjeto eTipo
 VCMapObjeto::VCMapObjeto(VCMapObjeto const &otro)
     : VCContenedorMapObjetos(otro), m_eTipo(otro.m_eTipo), m_nEstilos(otro.m_nEstilos),
       m_identificador(otro.m_identificador), m_nombres(otro.m_nombres), m_szComentarios(otro.m_szComentarios),
-      m_pParent(nullptr), m_nProgressBar(1)
+      m_pParent(nullptr)
 {
+    m_nProgressBar = 1;
     ConstruyeDataPropiedades();
     CopyDataPropiedades(otro);
     CopiaHijos(otro);

@@ -203,10 +203,6 @@ public:
     VCDerivado const *PonDerivado(VCDerivado *) const;
     void OlvidaDerivados() const;
 
-    // Run-time marks that other parts of the system keep here.
-    bool m_bHistoricoAuto = false;                                  // plural links were derived from it
-    mutable QMutex m_mutex;                                         // for whoever works on the object from a thread
-
 signals:
     void signalRun(int nSignal);
 
@@ -225,6 +221,13 @@ private:
     void *HuecoPropiedad(int nPropiedad) const { return m_pValores + Mapinfo().anPosiciones[nPropiedad]; }
     void GetFullPartes(QStringList &, QString (*texto)(VCMapObjeto const *)) const;
 
+    // The small ones first: they fill what the base leaves, and projects hold very many objects.
+public:
+    bool m_bHistoricoAuto = false;                                  // plural links were derived from it
+
+private:
+    mutable std::atomic<signed char> m_nProgressBar {-1};           // answer of ManejaProgressBar; -1 not known yet
+    quint16 m_nVersionLeida = 0;
     EMITipoMapObjeto m_eTipo;
     int m_nEstilos = 0;                                             // EEstiloObjeto
     VCIdentificadorPrimario m_identificador;
@@ -232,9 +235,10 @@ private:
     QString m_szComentarios;
     char *m_pValores = nullptr;                                     // owned; one block, laid out by the descriptor
     VCContenedorMapObjetos *m_pParent;                              // not owned; null for a free-standing object
-    quint16 m_nVersionLeida = 0;
     mutable std::atomic<VCDerivado const *> m_pDerivado {nullptr};  // the last one, which knows those before it
-    mutable std::atomic<signed char> m_nProgressBar {-1};           // answer of ManejaProgressBar; -1 not known yet
+
+public:
+    mutable QMutex m_mutex;                                         // for whoever works on the object from a thread
 };
 
 void SortMapObjetosById(QList<VCMapObjeto *> &);
