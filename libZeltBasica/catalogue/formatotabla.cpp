@@ -29,12 +29,6 @@ VCFormatoTabla const &VCFormatoTabla::De(VCMapObjeto const *pTabla)
     return *static_cast<VCFormatoTabla const *>(pFormato ? pFormato : pTabla->PonDerivado(CreaFormato(pTabla)));
 }
 
-VCFormatoCampo const &VCFormatoTabla::GetCampo(int nCampo) const
-{
-    static constexpr VCFormatoCampo ninguno {};
-    return nCampo >= 0 && nCampo < m_campos.size() ? m_campos.at(nCampo) : ninguno;
-}
-
 static bool DependeDelCampo(VCMapObjeto const *pCampo, VCMapObjeto const *pOtro)
 {
     if (EsCampoFormula(GetTipoCampo(pCampo)))

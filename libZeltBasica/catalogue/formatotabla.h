@@ -23,7 +23,11 @@ public:
     static VCFormatoTabla const &De(VCMapObjeto const *pTabla);         // any thread
 
     int GetNumeroCampo(VCIdentificadorPrimario const &id) const { return m_numeros.value(id, -1); }
-    VCFormatoCampo const &GetCampo(int nCampo) const;                   // all zeros out of range
+    VCFormatoCampo const &GetCampo(int nCampo) const                    // all zeros out of range
+    {
+        static constexpr VCFormatoCampo ninguno {};
+        return nCampo >= 0 && nCampo < m_campos.size() ? m_campos.at(nCampo) : ninguno;
+    }
     // The fields whose value, or that of what they point to, follows from this one's, in physical order.
     QVector<int> GetDependientes(VCMapObjeto const *pTabla, int nCampo) const;
 

@@ -87,12 +87,17 @@ void VCRegistro::GetCampo(int nCampo, QString &szTexto, QString const &szFormato
 {
     nCampo = Resuelve(nCampo);
     VCFormatoCampo const &formato = Formato(nCampo);
-    const auto conFormato = [&](auto const &valor) { return szFormato.isEmpty() ? ConversionDato::Texto(valor) : valor.toString(szFormato); };
     const auto recorta = [&] {
-        const int nMaximo = szFormato.toInt();
+        const int nMaximo = szFormato.isEmpty() ? 0 : szFormato.toInt();
         if (nMaximo >= 1)
             szTexto.truncate(nMaximo);
     };
+    if (EsCampoAlfabetico(formato.eTipo)) {
+        DesempaquetaTexto(formato.eTipo, szTexto, Hueco(formato), formato.nLongitud);
+        recorta();
+        return;
+    }
+    const auto conFormato = [&](auto const &valor) { return szFormato.isEmpty() ? ConversionDato::Texto(valor) : valor.toString(szFormato); };
     VCDato dato;
     switch (formato.eTipo) {
     case ECampo::Numerico: {
@@ -142,44 +147,42 @@ void VCRegistro::GetCampo(int nCampo, QString &szTexto, QString const &szFormato
         if (Calcula(nCampo, dato))
             szTexto = conFormato(dato.GetTiempo());
         break;
-    case ECampo::FormulaPlural:
-    case ECampo::PunteroVirtual: szTexto.clear(); break;
     case ECampo::FormulaDinamica: break;
-    default:
-        DesempaquetaTexto(formato.eTipo, szTexto, Hueco(formato), formato.nLongitud);
-        recorta();
-        break;
+    default: szTexto.clear(); break;
     }
 }
 
+// Formula fields give their value last: a VCDato costs more than all the rest.
 void VCRegistro::GetCampo(int nCampo, VCDecimal &nValor) const
 {
     nCampo = Resuelve(nCampo);
     VCFormatoCampo const &formato = Formato(nCampo);
-    VCDato dato;
-    if (formato.eTipo == ECampo::Numerico)
+    if (formato.eTipo == ECampo::Numerico) {
         DesempaquetaNumero(nValor, Hueco(formato), formato.nLongitud, formato.nDecimales, formato.bSigno);
-    else if (formato.eTipo == ECampo::Booleano)
-        nValor = *Hueco(formato) ? 1 : 0;
-    else if (formato.eTipo == ECampo::FormulaNumerica && Calcula(nCampo, dato))
-        nValor = dato.GetValor();
-    else
-        nValor = 0;
+        return;
+    }
+    nValor = formato.eTipo == ECampo::Booleano && *Hueco(formato) ? 1 : 0;
+    if (formato.eTipo == ECampo::FormulaNumerica) {
+        VCDato dato;
+        if (Calcula(nCampo, dato))
+            nValor = dato.GetValor();
+    }
 }
 
 void VCRegistro::GetCampo(int nCampo, QDate &fecha) const
 {
     nCampo = Resuelve(nCampo);
     VCFormatoCampo const &formato = Formato(nCampo);
-    VCDato dato;
     if (formato.eTipo == ECampo::Fecha && formato.nLongitud >= 3) {
         DesempaquetaFecha(fecha, Hueco(formato));
     } else if (formato.eTipo == ECampo::Tiempo && formato.nLongitud >= 4) {
         QDateTime tiempo;
         DesempaquetaDateTime(tiempo, Hueco(formato));
         fecha = tiempo.date();
-    } else if (formato.eTipo == ECampo::FormulaFecha && Calcula(nCampo, dato)) {
-        fecha = dato.GetFecha();
+    } else if (formato.eTipo == ECampo::FormulaFecha) {
+        VCDato dato;
+        if (Calcula(nCampo, dato))
+            fecha = dato.GetFecha();
     }
 }
 
@@ -187,29 +190,30 @@ void VCRegistro::GetCampo(int nCampo, QTime &hora) const
 {
     nCampo = Resuelve(nCampo);
     VCFormatoCampo const &formato = Formato(nCampo);
-    VCDato dato;
     if (formato.eTipo == ECampo::Hora && formato.nLongitud >= 3) {
         DesempaquetaHora(hora, Hueco(formato));
     } else if (formato.eTipo == ECampo::Tiempo && formato.nLongitud >= 4) {
         QDateTime tiempo;
         DesempaquetaDateTime(tiempo, Hueco(formato));
         hora = tiempo.time();
-    } else if (formato.eTipo == ECampo::FormulaTiempo && Calcula(nCampo, dato)) {
-        hora = dato.GetHora();
+    } else if (formato.eTipo == ECampo::FormulaTiempo) {
+        VCDato dato;
+        if (Calcula(nCampo, dato))
+            hora = dato.GetHora();
     }
 }
 
 void VCRegistro::GetCampo(int nCampo, QDateTime &tiempo) const
 {
     nCampo = Resuelve(nCampo);
-    VCFormatoCampo const &formato = Formato(nCampo);
-    VCDato dato;
+    const ECampo eTipo = Formato(nCampo).eTipo;
     VCValorFormula valor;
-    if (formato.eTipo == ECampo::FormulaTiempo) {
+    if ((eTipo == ECampo::Fecha || eTipo == ECampo::Hora || eTipo == ECampo::Tiempo) && LeeCampo(nCampo, valor)) {
+        tiempo = valor.GetTiempo();
+    } else if (eTipo == ECampo::FormulaTiempo) {
+        VCDato dato;
         if (Calcula(nCampo, dato))
             tiempo = dato.GetTiempo();
-    } else if ((formato.eTipo == ECampo::Fecha || formato.eTipo == ECampo::Hora || formato.eTipo == ECampo::Tiempo) && LeeCampo(nCampo, valor)) {
-        tiempo = valor.GetTiempo();
     }
 }
 
