@@ -236,7 +236,7 @@ void VCRegistro::GetCampo(int nCampo, VCDato &dato) const
         QString szTexto;
         GetCampo(nCampo, szTexto);
         dato = szTexto;
-    } else if (Formato(nCampo).eTipo <= ECampo::FormulaTiempo) {
+    } else if (EsCampoFormula(Formato(nCampo).eTipo) && Formato(nCampo).eTipo <= ECampo::FormulaTiempo) {
         Calcula(nCampo, dato);
     }
 }

@@ -6,7 +6,9 @@
 #include <QLocale>
 #include <QVariant>
 #include <QtTest/QTest>
+#include <atomic>
 #include <memory>
+#include <thread>
 
 class tst_vcregistro : public QObject
 {
@@ -24,6 +26,7 @@ private slots:
     void sinBytes();
     void calculados();
     void formulasEnCirculo();
+    void variosHilos();
     void incrementar_data();
     void incrementar();
     void cambios();
@@ -270,6 +273,31 @@ void tst_vcregistro::formulasEnCirculo()
     m_registro->Init(true);
     VCDecimal nValor;
     m_registro->GetCampo(nUno, nValor);                      // any number, but an end
+}
+
+// Caches hand one record to many readers.
+void tst_vcregistro::variosHilos()
+{
+    const int nDoble = m_tabla->Formula("DOBLE", ECampo::FormulaNumerica, "#IMPORTE*2");
+    m_registro->Init(true);
+    m_registro->SetCampo(m_nImporte, 21);
+    m_registro->SetCampo(m_nNombre, QString("Pi"));
+    std::atomic<int> nMalas {0};
+    std::vector<std::thread> hilos;
+    for (int i = 0; i < 4; i++) {
+        hilos.emplace_back([&] {
+            for (int n = 0; n < 500; n++) {
+                VCDecimal nValor;
+                QString szNombre;
+                m_registro->GetCampo(nDoble, nValor);
+                m_registro->GetCampo(m_nNombre, szNombre);
+                nMalas += nValor != VCDecimal(42) || szNombre != QLatin1String("Pi") || m_registro->IsEmpty(m_nNombre);
+            }
+        });
+    }
+    for (std::thread &hilo : hilos)
+        hilo.join();
+    QCOMPARE(nMalas.load(), 0);
 }
 
 void tst_vcregistro::incrementar_data()
