@@ -1,4 +1,9 @@
+#include "catalogue/blocformularios.h"
 #include "catalogue/campo.h"
+#include "catalogue/control.h"
+#include "catalogue/dock.h"
+#include "catalogue/multivista.h"
+#include "catalogue/subcontrol.h"
 #include "model/vcidentificadortotal.h"
 #include "model/vcmapobjeto.h"
 #include "vcmapcaja.h"
@@ -79,6 +84,67 @@ VCMapObjeto *VCMapEstibador::GetCampo(VCIdentificadorRef const &tabla, QString c
             return nullptr;
     }
     return pCampo;
+}
+
+// One part of a control path. A form gives what its control shows, and a sub-control the form inside it.
+static VCMapObjeto *PasoControl(VCMapObjeto const *pActual, VCIdentificadorPrimario const &id)
+{
+    switch (pActual->GetTipo()) {
+    case EMITipoMapObjeto::Rejilla:
+        return pActual->GetObjeto(EMITipoMapObjeto::Columna, id);
+    case EMITipoMapObjeto::Formulario: {
+        VCMapObjeto *pControl = pActual->GetObjeto(EMITipoMapObjeto::Control, id);
+        if (pControl && GetTipoControl(pControl) == EMITipoControl::VistaDeDatos)
+            return GetMapObjetoPVCFinalControl(pControl);
+        if (pControl && GetTipoControl(pControl) == EMITipoControl::AreaDeScroll)
+            return GetMapObjetoComandoControl(pControl);
+        return pControl;
+    }
+    case EMITipoMapObjeto::Control: {
+        VCMapObjeto const *pSubcontrol = pActual->GetObjeto(EMITipoMapObjeto::Subcontrol, id);
+        return pSubcontrol ? GetMapObjetoFormularioSubcontrol(pSubcontrol) : nullptr;
+    }
+    case EMITipoMapObjeto::MultiVista: {
+        QList<VCIdentificadorTotal> ids;
+        GetIdObjetosMultiVista(pActual, ids);
+        for (VCIdentificadorTotal const &idObjeto : qAsConst(ids)) {
+            VCMapObjeto *pObjeto = idObjeto.GetMapObjeto();
+            if (pObjeto && pObjeto->GetIdentificador() == id)
+                return pObjeto;
+        }
+        return nullptr;
+    }
+    case EMITipoMapObjeto::Marco: {
+        VCMapObjeto const *pDock = pActual->GetObjeto(EMITipoMapObjeto::Dock, id);
+        return pDock ? GetIdObjetoDock(pDock).GetMapObjeto() : nullptr;
+    }
+    case EMITipoMapObjeto::BlocFormularios: {
+        VCMapObjeto *pFormulario = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, GetFormularioBlocFormularios(pActual));
+        return pFormulario && pFormulario->GetIdentificador() == id ? pFormulario : nullptr;
+    }
+    default:
+        return nullptr;
+    }
+}
+
+VCMapObjeto *VCMapEstibador::GetControl(VCMapObjeto *pDesde, QString const &szPath) const
+{
+    if (!pDesde || szPath.isEmpty())
+        return pDesde;
+    const QLatin1String szMarco("AUTOEXEC");
+    const bool bDesdeMarco = szPath.startsWith(QLatin1Char('.'));
+    VCMapObjeto *pActual = pDesde;
+    QStringList aszPartes;
+    PartirIDCampo(bDesdeMarco ? szPath.mid(1) : szPath, aszPartes);
+    if (bDesdeMarco) {
+        if (aszPartes.isEmpty() || aszPartes.takeFirst() != szMarco)
+            return nullptr;
+        VCMapCaja const *pCaja = pDesde->GetCaja();
+        pActual = pCaja ? pCaja->GetObjeto(EMITipoMapObjeto::Marco, VCIdentificadorPrimario(szMarco.data())) : nullptr;
+    }
+    for (int i = 0; i < aszPartes.size() && pActual; i++)
+        pActual = PasoControl(pActual, VCIdentificadorPrimario(aszPartes.at(i)));
+    return pActual;
 }
 
 // --- Hierarchical identifiers: BOX@KIND ID.KIND ID, each kind in hexadecimal in four characters -----------------------------------

@@ -2,6 +2,9 @@
 #include "boxes/vcmapcajadatos.h"
 #include "boxes/vcmapestibador.h"
 #include "catalogue/campo.h"
+#include "catalogue/control.h"
+#include "catalogue/dock.h"
+#include "catalogue/subcontrol.h"
 #include "libZeltBasica/imagenes.h"
 #include "model/vccolor.h"
 #include "model/vcfont.h"
@@ -45,6 +48,7 @@ private slots:
     void preguntasAlCerrar();
     void buscaObjetos();
     void caminosDeCampo();
+    void caminosDeControl();
     void dibujos();
     void jerarquia();
     void borrarCajasYSitios();
@@ -365,6 +369,28 @@ void tst_VCMapEstibador::caminosDeCampo()
     QCOMPARE(GetEstibador()->GetCampo(pClientes->GetFullID(), "PAIS.NOMBRE"), pNombre);
     for (char const *psz : {"", "NOMBRE", "PAIS.NADA", "PAIS.NOMBRE.X"})
         QVERIFY(!GetEstibador()->GetCampo(pClientes->GetFullID(), psz));
+}
+
+void tst_VCMapEstibador::caminosDeControl()
+{
+    VCMapCajaAplicacion *pApp = GetEstibador()->NewCajaAplicacion(m_pSitio);
+    VCMapObjeto *pFicha = pApp->NewObjeto(EMITipoMapObjeto::Formulario), *pOtra = pApp->NewObjeto(EMITipoMapObjeto::Formulario);
+    VCMapObjeto *pMarco = pApp->NewObjeto(EMITipoMapObjeto::Marco), *pDock = pMarco->NewObjeto(EMITipoMapObjeto::Dock);
+    pMarco->SetIdentificador(Id("AUTOEXEC"), false);
+    SetIdObjetoDock(pDock, VCIdentificadorTotal(EMITipoMapObjeto::Formulario, pFicha->GetFullID()));
+    VCMapObjeto *pPila = pFicha->NewObjeto(EMITipoMapObjeto::Control), *pSub = pPila->NewObjeto(EMITipoMapObjeto::Subcontrol);
+    SetTipoControl(pPila, EMITipoControl::PilaDeFormularios);
+    SetFormularioSubcontrol(pSub, pOtra->GetFullID());
+    VCMapObjeto *pBoton = pOtra->NewObjeto(EMITipoMapObjeto::Control);
+    const auto Busca = [&](char const *psz) { return GetEstibador()->GetControl(pFicha, psz); };
+    QCOMPARE(Busca(""), pFicha);
+    QCOMPARE(Busca("CONTROL"), pPila);
+    QCOMPARE(Busca("CONTROL.SUBCONTROL"), pOtra);
+    QCOMPARE(Busca("CONTROL.SUBCONTROL.CONTROL"), pBoton);
+    QCOMPARE(Busca(".AUTOEXEC"), pMarco);
+    QCOMPARE(Busca(".AUTOEXEC.DOCK.CONTROL"), pPila);
+    for (char const *psz : {".", ".OTRO", "NADA", "CONTROL.NADA", ".AUTOEXEC.DOCK.NADA"})
+        QVERIFY(!Busca(psz));
 }
 
 void tst_VCMapEstibador::dibujos()
