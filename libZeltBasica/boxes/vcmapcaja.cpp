@@ -1,6 +1,7 @@
 #include "vcmapcaja.h"
 #include "model/vcmapobjeto.h"
 #include "services/vcsitio.h"
+#include "vcmapestibador.h"
 #include <QScopedValueRollback>
 #include <QScopeGuard>
 
@@ -262,6 +263,7 @@ VCMapObjeto *VCMapCaja::LoadBinaryNewObjeto(EMITipoMapObjeto eTipo, QDataStream 
 
 void VCMapCaja::onPreDestroyObjeto(VCMapObjeto *pObjeto)
 {
+    GetEstibador()->OnPreDestroyObjetoPrincipal();
     VCContenedorMapObjetos::onPreDestroyObjeto(pObjeto);
     if (!m_bProyectoAparte)
         m_carpetaProyecto.DeleteItem(pObjeto->GetTipo(), pObjeto->GetIdentificador());

@@ -1,11 +1,13 @@
 #pragma once
 #include "model/emitipomapobjeto.h"
 #include <QDateTime>
+#include <QHash>
 #include <QMap>
 #include <QMutex>
 #include <QObject>
 #include <QSet>
 #include <QStringList>
+#include <atomic>
 
 class QLabel;
 class QProgressBar;
@@ -139,6 +141,7 @@ public:
     bool IsValidMoverMapObjeto(VCMapObjeto *pObjeto, VCMapCaja *pDestino);
     bool MoverMapObjeto(VCMapObjeto *pObjeto, VCMapCaja *pDestino);
     void OnObjetoDeleted(VCMapObjeto *pObjeto);
+    void OnPreDestroyObjetoPrincipal() { m_nDestruidos++; }          // any thread; a box tells of each of its objects
     bool GetObjetosParaInsertarEn(EMITipoMapObjeto eTipo, VCIdentificadorRef const &punto, QList<VCMapObjeto const *> &objetos);
 
     // --- Scripts and insertion points ---
@@ -230,6 +233,11 @@ private:
     bool BloqueaRemota(VCMapCaja *pCaja, bool bForzar, QByteArray &baImagenNueva);   // empty: the program's copy is current
     bool DesbloqueaRemota(VCMapCaja const *pCaja);
     bool EliminaRemota(VCSitio const *pSitio, QString const &szID, unsigned short *pnError);
+
+    // What references were last found to name, by kind. Emptied when an object has died, checked when used.
+    mutable QHash<QByteArray, VCMapObjeto *> m_aHallados[NumeroTiposMapObjeto];
+    mutable unsigned int m_nDestruidosVistos = 0;
+    std::atomic<unsigned int> m_nDestruidos {0};
 
     QList<VCMapCajaDatos *> m_cajasDatos;                            // owned, as the next two
     QList<VCMapCajaAplicacion *> m_cajasAplicacion;

@@ -22,19 +22,43 @@ static VCMapCaja *BuscaCaja(QList<Caja *> const &cajas, QLatin1String const &szI
     return nullptr;
 }
 
-// Called for nearly every reference of every object: no text is made of the box part.
+// Boxes and objects can take another identifier at any time: what was found before must still be called so.
+static bool SigueLlamandose(VCMapObjeto const *pObjeto, QByteArray const &baID)
+{
+    VCMapCaja const *pCaja = static_cast<VCMapCaja const *>(pObjeto->GetParent());
+    QByteArray const &baPropio = pObjeto->GetIdentificador().GetBytes();
+    const int nArroba = baID.size() - baPropio.size() - 1;
+    return nArroba >= 0 && baID.at(nArroba) == '@' && baID.endsWith(baPropio)
+        && pCaja->m_szID == QLatin1String(baID.constData(), nArroba);
+}
+
+// Called for nearly every reference of every object.
 VCMapObjeto *VCMapEstibador::GetObjeto(EMITipoMapObjeto eTipo, VCIdentificadorRef const &id) const
 {
     QByteArray const &baID = id.GetBytes();
+    if (baID.isEmpty() || !EsTipoMapObjeto(eTipo))
+        return nullptr;
+    QMutexLocker cierre(&m_mutex);
+    if (m_nDestruidosVistos != m_nDestruidos) {
+        m_nDestruidosVistos = m_nDestruidos;
+        for (auto &hallados : m_aHallados)
+            hallados.clear();
+    }
+    VCMapObjeto *pHallado = m_aHallados[int(eTipo)].value(baID, nullptr);
+    if (pHallado && SigueLlamandose(pHallado, baID))
+        return pHallado;
+
     const int nArroba = baID.indexOf('@');
     if (nArroba < 0)
         return nullptr;
     const QLatin1String szCaja(baID.constData(), nArroba);
-    QMutexLocker cierre(&m_mutex);
     VCMapCaja *pCaja = BuscaCaja(m_cajasDatos, szCaja);
     if (!pCaja)
         pCaja = BuscaCaja(m_cajasAplicacion, szCaja);
-    return pCaja ? pCaja->GetObjeto(eTipo, VCIdentificadorPrimario(baID.constData() + nArroba + 1, baID.size() - nArroba - 1)) : nullptr;
+    VCMapObjeto *pObjeto = pCaja ? pCaja->GetObjeto(eTipo, VCIdentificadorPrimario(baID.constData() + nArroba + 1, baID.size() - nArroba - 1)) : nullptr;
+    if (pObjeto)
+        m_aHallados[int(eTipo)].insert(baID, pObjeto);
+    return pObjeto;
 }
 
 VCMapObjeto *VCMapEstibador::GetObjeto(EMITipoMapObjeto eTipo, QString const &szCaja, QString const &szID) const
