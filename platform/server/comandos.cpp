@@ -11,6 +11,7 @@ VCFilaComando const *BuscaComando(int nGrupo, int nComando)
                 indice[size_t(pFilas[i].nComando)] = pFilas + i;
         };
         llena(todos[0], _aComandosRun, _nComandosRun);
+        llena(todos[0], _aComandosFichas, _nComandosFichas);
         llena(todos[1], _aComandosDev, _nComandosDev);
         llena(todos[2], _aComandosAdmin, _nComandosAdmin);
         llena(todos[3], _aComandosDisco, _nComandosDisco);

@@ -38,6 +38,7 @@ struct VCPeticion {
 enum EOpcionComando : unsigned {
     eGuardaRespuesta = 1,                    // must not be done twice: see VCRepeticiones
     eNoSeRegistra = 2,                       // its line holds a secret
+    eCambiaVersiones = 4,                    // may need to be alone with the running boxes: takes no part in their lock
 };
 
 // One row for each command that clients send. Payload letters: n 32-bit number, b image, B box or other large image,

@@ -143,8 +143,11 @@ template <typename Registrada, typename Caja> static unsigned short Abre(VCPetic
                                                                    peticion.pSesion->nFamilia, instancia->nCodigo,
                                                                    peticion.pSesion->nSistema);
         peticion.conexion.AddToEnvio(QString::fromLatin1(clave));
+        peticion.servidor.m_sesiones.Busca(clave)->nMarcaVieja = peticion.servidor.m_fichas.GetSecuencia();
+        peticion.servidor.m_sesiones.Busca(clave)->nMarca = peticion.servidor.m_fichas.GetSecuencia();
     } else {
         peticion.servidor.m_sesiones.Ata(peticion.pSesion, instancia->nCodigo);
+        peticion.pSesion->nMarca = peticion.pSesion->nMarcaVieja = peticion.servidor.m_fichas.GetSecuencia();
     }
     auto registro = Registro<Registrada>(*instancia);
     const QStringList herencias = registro.m_herencias.keys();       // a newer version may inherit others
@@ -194,42 +197,13 @@ static unsigned short FuncionRemota(VCPeticion &peticion)
 
 const VCFilaComando _aComandosRun[] = {
     {0, "s", Conectar, -1, eNoSeRegistra},
-    {3, "", AbreDatos, 0},
-    {4, "", AbreAplicacion, 0},
+    {3, "", AbreDatos, 0, eCambiaVersiones},
+    {4, "", AbreAplicacion, 0, eCambiaVersiones},
     {5, "", SaleUsuario},
     {6, "", InstanciasDatos},
     {7, "", InstanciasApp},
-    {8, "n", nullptr, 0},
-    {9, "b", nullptr, 0},
-    {11, "n", nullptr, 1},
-    {13, "b", nullptr, 1, eGuardaRespuesta},
-    {14, "n", nullptr, 1, eGuardaRespuesta},
-    {15, "b", nullptr, 1, eGuardaRespuesta},
-    {16, "br", nullptr, 0},
-    {17, "", nullptr, 0},
-    {18, "b", nullptr, 0},
-    {19, "b", nullptr, 0},
-    {20, "b", nullptr, 0},
-    {21, "b", nullptr, 0},
-    {22, "k", nullptr, 0},
-    {23, "b", nullptr, 0},
-    {24, "b", nullptr, 0},
-    {25, "b", nullptr},
-    {26, "", nullptr},
-    {27, "", nullptr},
     {29, "", nullptr, 0},
     {31, "", nullptr, 0},
-    {33, "", nullptr, 0},
-    {34, "", nullptr, 0},
-    {35, "b", nullptr, 0},
-    {37, "l", nullptr},
-    {38, "k", nullptr, 0},
-    {39, "b", nullptr, 0},
-    {40, "", nullptr, 0},
-    {41, "b", nullptr, 0},
-    {42, "k", nullptr, 0},
-    {43, "b", nullptr, 1},
-    {44, "b", nullptr, 0},
     {45, "", Comprueba},
     {46, "l", FuncionRemota, -1, eNoSeRegistra},
     {47, "v", nullptr, 1},
@@ -243,7 +217,6 @@ const VCFilaComando _aComandosRun[] = {
     {55, "k", nullptr, 0},
     {56, "b", nullptr, 0},
     {57, "b", nullptr, 0},
-    {58, "", nullptr},
     {59, "v", nullptr, 0},
     {60, "vb", nullptr, 0},
     {61, "vb", nullptr, 0},

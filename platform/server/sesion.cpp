@@ -29,6 +29,6 @@ unsigned short EntraConClave(VCPeticion &peticion, quint8 nTipo)
 
 unsigned short SaleUsuario(VCPeticion &peticion)
 {
-    peticion.servidor.m_sesiones.Termina(peticion.pSesion);
+    peticion.servidor.TerminaSesion(peticion.pSesion);
     return eBien;
 }

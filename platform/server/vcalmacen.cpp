@@ -1,6 +1,7 @@
 #include "vcalmacen.h"
 #include <QDir>
 #include <QFile>
+#include <QHash>
 #include <QSqlError>
 #include <QThread>
 #include <cerrno>
@@ -27,9 +28,32 @@ static const char *const aEsquema[] = {
     // What instances serve; the solutions' files may be newer.
     "CREATE TABLE cajas (caja TEXT PRIMARY KEY, bytes BLOB NOT NULL) WITHOUT ROWID",
     "CREATE TABLE sesiones (clave BLOB PRIMARY KEY, numero INTEGER NOT NULL, tipo INTEGER NOT NULL, usuario INTEGER NOT NULL,"
-    " familia INTEGER NOT NULL, instancia INTEGER NOT NULL, sistema INTEGER NOT NULL, uso INTEGER NOT NULL) WITHOUT ROWID",
+    " familia INTEGER NOT NULL, instancia INTEGER NOT NULL, sistema INTEGER NOT NULL, uso INTEGER NOT NULL,"
+    " marca INTEGER NOT NULL DEFAULT 0) WITHOUT ROWID",
     "CREATE TABLE bloqueos (solucion TEXT NOT NULL, caja TEXT NOT NULL, sesion INTEGER NOT NULL,"
     " PRIMARY KEY (solucion, caja)) WITHOUT ROWID",
+
+    // Records. A deleted one keeps its row without a buffer: whoever asks what has changed hears of it.
+    "CREATE TABLE tablas (numero INTEGER PRIMARY KEY, instancia INTEGER NOT NULL, nombre TEXT NOT NULL,"
+    " siguiente INTEGER NOT NULL DEFAULT 1, contador INTEGER NOT NULL DEFAULT 0,"
+    " creada INTEGER NOT NULL DEFAULT (strftime('%s', 'now')), UNIQUE (instancia, nombre))",
+    "CREATE TABLE indices (numero INTEGER PRIMARY KEY, tabla INTEGER NOT NULL, nombre TEXT NOT NULL, UNIQUE (tabla, nombre))",
+    "CREATE TABLE fichas (tabla INTEGER NOT NULL, numero INTEGER NOT NULL, buffer BLOB, secuencia INTEGER NOT NULL,"
+    " PRIMARY KEY (tabla, numero)) WITHOUT ROWID",
+    "CREATE INDEX fichas_cambios ON fichas (secuencia)",
+    // Blobs compare as unsigned bytes, which is the order of the keys. cedida: the open transaction that gave it up.
+    "CREATE TABLE claves (indice INTEGER NOT NULL, clave BLOB NOT NULL, ficha INTEGER NOT NULL, cedida INTEGER NOT NULL,"
+    " PRIMARY KEY (indice, clave, ficha)) WITHOUT ROWID",
+    "CREATE INDEX claves_cedidas ON claves (cedida) WHERE cedida <> 0",
+    "CREATE TABLE contenidos (instancia INTEGER NOT NULL, referencia TEXT NOT NULL, contenido BLOB NOT NULL,"
+    " PRIMARY KEY (instancia, referencia)) WITHOUT ROWID",
+    "CREATE TABLE variables (instancia INTEGER NOT NULL, variable TEXT NOT NULL, indice INTEGER NOT NULL, dato BLOB NOT NULL,"
+    " PRIMARY KEY (instancia, variable, indice)) WITHOUT ROWID",
+    "CREATE TABLE deshacer (orden INTEGER PRIMARY KEY AUTOINCREMENT, transaccion INTEGER NOT NULL, tabla INTEGER NOT NULL,"
+    " ficha INTEGER NOT NULL, buffer BLOB, quitadas BLOB NOT NULL, puestas BLOB NOT NULL)",
+    "CREATE INDEX deshacer_transaccion ON deshacer (transaccion)",
+    "CREATE TABLE terminadas (transaccion INTEGER PRIMARY KEY, familia INTEGER NOT NULL)",
+    "CREATE TABLE respuestas (conexion INTEGER PRIMARY KEY, peticion BLOB NOT NULL, respuesta BLOB NOT NULL, hora INTEGER NOT NULL)",
 };
 
 VCAlmacen::VCAlmacen(QString const &szDatos)
@@ -104,18 +128,22 @@ namespace {
 struct ConexionHilo {
     ~ConexionHilo()
     {
+        consultas.clear();
         base = QSqlDatabase();
         if (!szNombre.isEmpty())
             QSqlDatabase::removeDatabase(szNombre);
     }
     QString szNombre;
     QSqlDatabase base;
+    QHash<QString, std::shared_ptr<QSqlQuery>> consultas;
+    bool bPromesa = true;                    // how the connection writes now: SQLite's own way at first
 };
+thread_local ConexionHilo g_conexion;
 }
 
 QSqlDatabase VCAlmacen::Base()
 {
-    thread_local ConexionHilo conexion;
+    ConexionHilo &conexion = g_conexion;
     if (conexion.szNombre.isEmpty()) {
         static std::atomic<int> nConexiones {0};
         conexion.szNombre = QStringLiteral("hilo%1").arg(++nConexiones);
@@ -128,6 +156,14 @@ QSqlDatabase VCAlmacen::Base()
     return conexion.base;
 }
 
+// NULL is only what has no type: an empty text may be a null one.
+static QVariant Atado(QVariant const &valor)
+{
+    if (!valor.isNull() || !valor.isValid())
+        return valor;
+    return valor.type() == QVariant::ByteArray ? QVariant(QByteArray("")) : QVariant(QString(""));
+}
+
 QSqlQuery VCAlmacen::Ejecuta(QString const &szSQL, QVariantList const &valores)
 {
     QSqlQuery consulta(Base());
@@ -138,7 +174,7 @@ QSqlQuery VCAlmacen::Ejecuta(QString const &szSQL, QVariantList const &valores)
         bBien = consulta.exec(szSQL);
     } else if (consulta.prepare(szSQL)) {
         for (QVariant const &valor : valores)
-            consulta.addBindValue(valor);
+            consulta.addBindValue(Atado(valor));
         bBien = consulta.exec();
     }
     if (!bBien)
@@ -146,12 +182,40 @@ QSqlQuery VCAlmacen::Ejecuta(QString const &szSQL, QVariantList const &valores)
     return consulta;
 }
 
+void VCAlmacen::Haz(QString const &szSQL, QVariantList const &valores)
+{
+    VCConsulta(*this, szSQL, valores);
+}
+
 QVariant VCAlmacen::Valor(QString const &szSQL, QVariantList const &valores)
 {
-    QSqlQuery consulta = Ejecuta(szSQL, valores);
-    const QVariant valor = consulta.next() ? consulta.value(0) : QVariant();
-    consulta.finish();                       // an open statement would hold up the next COMMIT
-    return valor;
+    VCConsulta consulta(*this, szSQL, valores);
+    return consulta.next() ? consulta.value(0) : QVariant();
+}
+
+VCConsulta::VCConsulta(VCAlmacen &almacen, QString const &szSQL, QVariantList const &valores)
+{
+    const QSqlDatabase base = almacen.Base();
+    std::shared_ptr<QSqlQuery> &pGuardada = g_conexion.consultas[szSQL];
+    if (!pGuardada || pGuardada.use_count() > 1) {       // also while its rows are still being read further up
+        m_pConsulta = std::make_shared<QSqlQuery>(base);
+        m_pConsulta->setForwardOnly(true);
+        if (!m_pConsulta->prepare(szSQL))
+            throw VCErrorAlmacen(m_pConsulta->lastError().text() + QLatin1String(": ") + szSQL);
+        if (!pGuardada)
+            pGuardada = m_pConsulta;
+    } else {
+        m_pConsulta = pGuardada;
+    }
+    for (int i = 0; i < valores.size(); i++)
+        m_pConsulta->bindValue(i, Atado(valores.at(i)));
+    if (!m_pConsulta->exec())
+        throw VCErrorAlmacen(m_pConsulta->lastError().text() + QLatin1String(": ") + szSQL);
+}
+
+VCConsulta::~VCConsulta()
+{
+    m_pConsulta->finish();                   // an open statement would hold up the next COMMIT
 }
 
 quint32 VCAlmacen::SiguienteNumero(const char *pszContador)
@@ -165,18 +229,29 @@ quint32 VCAlmacen::SiguienteNumero(const char *pszContador)
 VCEscritura::VCEscritura(VCAlmacen &almacen, bool bPromesa)
     : m_almacen(almacen), m_turno(&almacen.m_mutexEscritura)
 {
-    almacen.Ejecuta(bPromesa ? QStringLiteral("PRAGMA synchronous = FULL") : QStringLiteral("PRAGMA synchronous = NORMAL"));
-    almacen.Ejecuta(QStringLiteral("BEGIN IMMEDIATE"));
+    almacen.Base();
+    if (g_conexion.bPromesa != bPromesa) {
+        almacen.Ejecuta(bPromesa ? QStringLiteral("PRAGMA synchronous = FULL") : QStringLiteral("PRAGMA synchronous = NORMAL"));
+        g_conexion.bPromesa = bPromesa;
+    }
+    almacen.Haz(QStringLiteral("BEGIN IMMEDIATE"), {});
 }
 
 VCEscritura::~VCEscritura()
 {
-    if (!m_bConfirmada)
+    if (!m_bAcabada)
         QSqlQuery(m_almacen.Base()).exec(QStringLiteral("ROLLBACK"));
+}
+
+void VCEscritura::Deshaz()
+{
+    m_almacen.Haz(QStringLiteral("ROLLBACK"), {});
+    m_bAcabada = true;
+    m_turno.unlock();
 }
 
 void VCEscritura::Confirma()
 {
-    m_almacen.Ejecuta(QStringLiteral("COMMIT"));
-    m_bConfirmada = true;
+    m_almacen.Haz(QStringLiteral("COMMIT"), {});
+    m_bAcabada = true;
 }

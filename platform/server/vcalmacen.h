@@ -30,6 +30,7 @@ public:
     QSqlDatabase Base();
     // Runs one statement with its values in the order of the question marks. Throws VCErrorAlmacen.
     QSqlQuery Ejecuta(QString const &szSQL, QVariantList const &valores = {});
+    void Haz(QString const &szSQL, QVariantList const &valores);                 // the same, prepared once: see VCConsulta
     QVariant Valor(QString const &szSQL, QVariantList const &valores = {});       // first column of the first row
     quint32 SiguienteNumero(const char *pszContador);                             // inside a VCEscritura
 
@@ -46,6 +47,22 @@ private:
     int m_nCerrojo = -1;
 };
 
+// One statement of those that come again and again: prepared once for each thread. What it found is read before the same
+// statement runs again.
+class VCConsulta
+{
+public:
+    VCConsulta(VCAlmacen &almacen, QString const &szSQL, QVariantList const &valores);
+    ~VCConsulta();
+    VCConsulta(VCConsulta const &) = delete;
+    VCConsulta &operator=(VCConsulta const &) = delete;
+    bool next() { return m_pConsulta->next(); }
+    QVariant value(int n) const { return m_pConsulta->value(n); }
+
+private:
+    std::shared_ptr<QSqlQuery> m_pConsulta;
+};
+
 // One SQL transaction: undone unless Confirma() is reached.
 class VCEscritura
 {
@@ -55,9 +72,10 @@ public:
     VCEscritura(VCEscritura const &) = delete;
     VCEscritura &operator=(VCEscritura const &) = delete;
     void Confirma();
+    void Deshaz();                           // before its end, to wait for something
 
 private:
     VCAlmacen &m_almacen;
     QMutexLocker m_turno;
-    bool m_bConfirmada = false;
+    bool m_bAcabada = false;
 };

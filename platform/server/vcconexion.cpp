@@ -21,6 +21,13 @@ static constexpr int nSegundosOciosaCompartida = 3600;
 
 // --- the connection's life
 
+VCConexion::VCConexion(VCServidor &servidor)
+    : m_servidor(servidor)
+{
+    static std::atomic<unsigned> s_nConexiones {0};
+    m_nNumero = int(s_nConexiones++ % 4096);
+}
+
 // The first byte tells TLS from plain commands, so that one port serves both. 0: nothing sensible came.
 static char PrimerByte(VCServidor const &servidor, int nDescriptor)
 {
@@ -195,6 +202,15 @@ void VCConexion::EnviaYa()
     FinalizarEnvio();
 }
 
+void VCConexion::GuardaRespuesta()
+{
+    if (!m_pGuardada)
+        return;
+    FinalizarEnvio();
+    m_servidor.m_almacen.Haz(QStringLiteral("INSERT OR REPLACE INTO respuestas VALUES (?, ?, ?, ?)"),
+                             {m_nNumero, m_pGuardada->peticion, m_respuesta, QDateTime::currentSecsSinceEpoch()});
+}
+
 void VCConexion::Responde(unsigned short nError, VCRepeticiones::EntradaPtr const &pEntrada)
 {
     if (nError != eBien && !m_bDirecto) {
@@ -303,6 +319,14 @@ bool VCConexion::AtiendeComando()
         const auto acabado = qScopeGuard([&peticion] {
             if (peticion.pSesion)
                 peticion.pSesion->nEnCurso--;
+        });
+        // Not for the commands of other groups: a long upload would hold up everybody's openings.
+        const bool bVersiones = nGrupo == 0 && !(pFila->nOpciones & eCambiaVersiones);
+        if (bVersiones)
+            m_servidor.m_cerrojoVersiones.lockForRead();
+        const auto libera = qScopeGuard([&] {
+            if (bVersiones)
+                m_servidor.m_cerrojoVersiones.unlock();
         });
         nError = Ejecuta(*pFila, peticion);
     }

@@ -17,13 +17,14 @@ public:
 
     bool EsLocal() const { return m_bLocal; }            // the client is on this machine
     void EnviaYa();                                      // what is collected so far, and all that follows, at once
+    void GuardaRespuesta();                              // in the database too; inside a VCEscritura
     void CargaLeida() { m_cPendiente = 0; }              // the executor has read the files that came with its command
 
 protected:
     void Vuelca(const char *pDatos, int nBytes) override;
 
 private:
-    explicit VCConexion(VCServidor &servidor) : m_servidor(servidor) {}
+    explicit VCConexion(VCServidor &servidor);
     bool AtiendeComando();                               // false: the connection ends
     bool EsperaComando();
     VCSesionPtr BuscaSesion(QByteArray const &clave);
@@ -34,6 +35,7 @@ private:
     void Responde(unsigned short nError, VCRepeticiones::EntradaPtr const &pEntrada = nullptr);
 
     VCServidor &m_servidor;
+    int m_nNumero;                                       // of its row among the replies in the database
     bool m_bLocal = false;
     bool m_bCompartida = false;                          // kept open between commands for an hour
     int m_nMarcas = 0;                                   // in a row; two announce a repetition

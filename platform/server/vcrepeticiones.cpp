@@ -1,7 +1,19 @@
 #include "vcrepeticiones.h"
+#include "vcalmacen.h"
 #include <QDateTime>
 
 static constexpr qint64 nSegundosGuardada = 600;
+
+void VCRepeticiones::Recupera(VCAlmacen &almacen)
+{
+    QSqlQuery fila = almacen.Ejecuta(QStringLiteral("SELECT peticion, respuesta FROM respuestas WHERE hora > ?"),
+                                     {QDateTime::currentSecsSinceEpoch() - nSegundosGuardada});
+    while (fila.next()) {
+        const EntradaPtr pEntrada = Empieza(fila.value(0).toByteArray());
+        Acaba(pEntrada, fila.value(1).toByteArray());
+        AcabaConexion(pEntrada);
+    }
+}
 
 VCRepeticiones::EntradaPtr VCRepeticiones::Empieza(QByteArray const &peticion)
 {

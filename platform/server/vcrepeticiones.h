@@ -5,6 +5,8 @@
 #include <QWaitCondition>
 #include <memory>
 
+class VCAlmacen;
+
 // The last reply of each connection to a command that must not be done twice. A client that lost the reply announces
 // its repetition and gets the same one, waiting for it when the first run is still going.
 class VCRepeticiones
@@ -18,6 +20,7 @@ public:
     };
     using EntradaPtr = std::shared_ptr<Entrada>;
 
+    void Recupera(VCAlmacen &almacen);                   // replies to record commands from before a restart
     EntradaPtr Empieza(QByteArray const &peticion);
     void Acaba(EntradaPtr const &pEntrada, QByteArray const &respuesta);
     void Olvida(EntradaPtr const &pEntrada);             // the client has gone on: it got its reply

@@ -4,6 +4,7 @@
 #include <QDeadlineTimer>
 #include <QSslConfiguration>
 #include <QThread>
+#include <QTimer>
 #include <sys/socket.h>
 #include <unistd.h>
 
@@ -21,7 +22,7 @@ private:
 }
 
 VCServidor::VCServidor(VCAlmacen &almacen, VCOpcionesServidor const &opciones)
-    : m_almacen(almacen), m_opciones(opciones), m_sesiones(almacen), m_soluciones(almacen), m_versiones(*this)
+    : m_almacen(almacen), m_opciones(opciones), m_sesiones(almacen), m_soluciones(almacen), m_versiones(*this), m_fichas(*this)
 {
     m_nCambiosVistos = almacen.GetCambios();
     RecargaCatalogo();
@@ -31,6 +32,13 @@ VCServidor::~VCServidor() = default;
 
 bool VCServidor::Empieza(QString &szError)
 {
+    m_fichas.Recupera();
+    m_repeticiones.Recupera(m_almacen);
+    if (!m_versiones.CargaTodas(szError))
+        return false;
+    auto *pReloj = new QTimer(this);
+    connect(pReloj, &QTimer::timeout, this, &VCServidor::Vigila);
+    pReloj->start(60000);
     if (!m_opciones.szFicheroTls.isEmpty()) {
         QFile fichero(m_opciones.szFicheroTls);
         const QByteArray pem = fichero.open(QIODevice::ReadOnly) ? fichero.readAll() : QByteArray();
@@ -126,6 +134,28 @@ void VCServidor::AtiendeVerbos()
     RecargaCatalogo();
     m_sesiones.Recarga();
     m_nCambiosVistos = nCambios;             // last: a command that comes meanwhile reloads once more, at worst
+}
+
+void VCServidor::TerminaSesion(VCSesionPtr const &pSesion)
+{
+    m_sesiones.Termina(pSesion);
+    const QList<VCSesionPtr> sesiones = m_sesiones.GetTodas();
+    for (VCSesionPtr const &pOtra : sesiones) {
+        if (pOtra->nFamilia == pSesion->nFamilia)
+            return;
+    }
+    const QList<VCTransaccionPtr> abiertas = m_fichas.m_transacciones.GetAbiertas(pSesion->nFamilia);
+    for (VCTransaccionPtr const &pTransaccion : abiertas)
+        m_fichas.Deshace(pTransaccion, VCTransaccion::Deshecha);
+}
+
+void VCServidor::Vigila()
+{
+    const QList<VCTransaccionPtr> abiertas = m_fichas.m_transacciones.GetAbiertas(0);
+    for (VCTransaccionPtr const &pTransaccion : abiertas) {
+        if (m_sesiones.GetSilencio(pTransaccion->nFamilia) >= 600)
+            m_fichas.Deshace(pTransaccion, VCTransaccion::Deshecha);
+    }
 }
 
 void VCServidor::EscribeLog(QByteArray const &linea)

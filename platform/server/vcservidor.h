@@ -1,5 +1,6 @@
 #pragma once
 #include "vcalmacen.h"
+#include "vcfichas.h"
 #include "vcrepeticiones.h"
 #include "vcsesiones.h"
 #include "vcsoluciones.h"
@@ -37,6 +38,7 @@ public:
     void RecargaCatalogo();                  // after a change by this process
     void AtiendeVerbos();                    // after one by another; costs nothing while there is none
     bool TieneLog() const { return m_log.isOpen(); }
+    void TerminaSesion(VCSesionPtr const &pSesion);      // with its family's last one go their open transactions
     void EscribeLog(QByteArray const &linea);
     bool EstaParando() const { return m_bParando; }
     bool TieneTls() const { return !m_clave.isNull(); }
@@ -48,11 +50,16 @@ public:
     VCRepeticiones m_repeticiones;
     VCSoluciones m_soluciones;
     VCVersiones m_versiones;
+    VCFichas m_fichas;
+    // Run commands hold it for reading; for writing it is alone with the boxes and records of all instances.
+    QReadWriteLock m_cerrojoVersiones;
 
 protected:
     void incomingConnection(qintptr nDescriptor) override;
 
 private:
+    void Vigila();                           // once a minute: programs that have died
+
     QList<QSslCertificate> m_cadena;
     QSslKey m_clave;
     QFile m_log;

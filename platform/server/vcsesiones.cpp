@@ -35,7 +35,7 @@ void VCSesiones::Recarga()
     const QHash<QByteArray, VCSesionPtr> anteriores = m_sesiones;
     m_sesiones.clear();
     QSqlQuery fila = m_almacen.Ejecuta(
-        QStringLiteral("SELECT clave, numero, tipo, usuario, familia, instancia, sistema, uso FROM sesiones"));
+        QStringLiteral("SELECT clave, numero, tipo, usuario, familia, instancia, sistema, uso, marca FROM sesiones"));
     while (fila.next()) {
         const QByteArray clave = fila.value(0).toByteArray();
         VCSesionPtr pSesion = anteriores.value(clave);
@@ -49,6 +49,7 @@ void VCSesiones::Recarga()
             pSesion->nInstancia = fila.value(5).toInt();
             pSesion->nSistema = fila.value(6).toInt();
             pSesion->nUso = pSesion->nUsoGuardado = fila.value(7).toLongLong();
+            pSesion->nMarca = pSesion->nMarcaVieja = fila.value(8).toUInt();
         }
         m_sesiones.insert(clave, pSesion);
     }
@@ -73,7 +74,7 @@ QByteArray VCSesiones::Crea(quint8 nTipo, quint32 nUsuario, quint32 nFamilia, qi
         VCEscritura escritura(m_almacen, false);
         pSesion->nNumero = m_almacen.SiguienteNumero("sesion");
         pSesion->nFamilia = nFamilia ? nFamilia : pSesion->nNumero;
-        m_almacen.Ejecuta(QStringLiteral("INSERT INTO sesiones VALUES (?, ?, ?, ?, ?, ?, ?, ?)"),
+        m_almacen.Ejecuta(QStringLiteral("INSERT INTO sesiones VALUES (?, ?, ?, ?, ?, ?, ?, ?, 0)"),
                           {pSesion->clave, pSesion->nNumero, nTipo, nUsuario, pSesion->nFamilia, nInstancia, nSistema,
                            qint64(pSesion->nUso)});
         escritura.Confirma();
@@ -101,7 +102,8 @@ bool VCSesiones::EstaViva(VCSesion &sesion)
     qint64 nGuardado = sesion.nUsoGuardado;
     if (nAhora - nGuardado >= 60 && sesion.nUsoGuardado.compare_exchange_strong(nGuardado, nAhora)) {
         VCEscritura escritura(m_almacen, false);
-        m_almacen.Ejecuta(QStringLiteral("UPDATE sesiones SET uso = ? WHERE clave = ?"), {nAhora, sesion.clave});
+        m_almacen.Ejecuta(QStringLiteral("UPDATE sesiones SET uso = ?, marca = ? WHERE clave = ?"),
+                           {nAhora, sesion.nMarcaVieja.load(), sesion.clave});          // an old mark only repeats notices
         escritura.Confirma();
     }
     return true;

@@ -19,6 +19,8 @@ struct VCSesion {
     std::atomic<qint32> nInstancia {0};      // 0: none
     std::atomic<qint64> nUso {0};            // seconds since 1970
     std::atomic<qint64> nUsoGuardado {0};
+    std::atomic<quint32> nMarca {0};         // changes up to here were told at its last question …
+    std::atomic<quint32> nMarcaVieja {0};    // … and at the one before
     std::atomic<int> nEnCurso {0};           // commands being done
     std::atomic<bool> bViva {true};
 };

@@ -1,9 +1,19 @@
 #include "vcversiones.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/campo.h"
 #include "catalogue/ficheroadjunto.h"
+#include "catalogue/formatotabla.h"
+#include "catalogue/indice.h"
+#include "catalogue/tabla.h"
+#include "ficheros.h"
+#include "model/vckeydirarray.h"
+#include "processes/vcregistro.h"
 #include "protocol/cargaskrtl.h"
+#include "services/vcsitio.h"
 #include "vcservidor.h"
+#include <QScopeGuard>
 
 static constexpr qint64 nSegundosCallada = 60;           // a program that is alive says something every twelve
 static constexpr qint64 nSegundosOlvidada = 180;
@@ -38,15 +48,158 @@ bool VCVersiones::EstaLibre(QSet<qint32> const &codigos) const
     }
     for (VCSesionPtr const &pSesion : sesiones) {        // their programs have died, or hold an older version
         if (pSesion->nInstancia != 0 && codigos.contains(pSesion->nInstancia))
-            m_servidor.m_sesiones.Termina(pSesion);
+            m_servidor.TerminaSesion(pSesion);
+    }
+    // A transaction that is still open could not be undone in records of another layout.
+    for (qint32 nCodigo : codigos) {
+        if (!m_servidor.m_almacen.Valor(QStringLiteral("SELECT d.orden FROM deshacer d JOIN tablas t ON t.numero = d.tabla"
+                                                       " WHERE t.instancia = ? LIMIT 1"), {nCodigo}).isNull())
+            return false;
     }
     return true;
+}
+
+// --- the running boxes in the library's registry: formulas and keys need them with all they inherit
+
+bool VCVersiones::EscribeEnSitio(QString const &szCaja, QByteArray const &imagen) const
+{
+    QString szPath;
+    m_pSitio->GetPathLocal(szPath);
+    return EscribeFichero(szPath + szCaja, imagen);
+}
+
+bool VCVersiones::CargaTodas(QString &szError)
+{
+    m_pSitio = GetEstibador()->GetSitioLocal(QStringLiteral("running"));
+    if (!m_pSitio)
+        m_pSitio = GetEstibador()->NewSitioLocal(QStringLiteral("running"), false, QString());
+    const std::shared_ptr<VCCatalogo const> pCatalogo = m_servidor.GetCatalogo();
+    for (VCInstanciaServidor const &instancia : pCatalogo->m_instancias) {
+        const QByteArray imagen = m_servidor.m_almacen.Valor(QStringLiteral("SELECT bytes FROM cajas WHERE caja = ?"), {instancia.szCaja}).toByteArray();
+        if (!m_pSitio || !EscribeEnSitio(instancia.szCaja, imagen)) {
+            szError = QStringLiteral("%1 can't be written").arg(instancia.szCaja);
+            return false;
+        }
+    }
+    for (VCInstanciaServidor const &instancia : pCatalogo->m_instancias)
+        CargaEnRegistro(instancia);
+    GetEstibador()->ReinitHistoricos();      // which no file holds: without them masters with details could be deleted
+    return true;
+}
+
+VCMapCaja *VCVersiones::CargaEnRegistro(VCInstanciaServidor const &instancia) const
+{
+    if (instancia.bAplicacion)
+        return GetEstibador()->LoadCajaAplicacion(m_pSitio, instancia.szCaja, instancia.szNombre, nullptr);
+    return GetEstibador()->LoadCajaDatos(m_pSitio, instancia.szCaja, instancia.szNombre, nullptr);
+}
+
+// --- a new version
+
+static constexpr int nPorVez = 1000;
+
+// Where each field of the new table comes from: the same identifier, else a vanished field of that place and format,
+// which has been renamed.
+static void Corresponde(VCMapObjeto const *pVieja, VCMapObjeto const *pNueva, QList<int> &campos, QList<bool> &enBruto)
+{
+    VCFormatoTabla const &vieja = VCFormatoTabla::De(pVieja);
+    VCFormatoTabla const &nueva = VCFormatoTabla::De(pNueva);
+    const auto igual = [](VCFormatoCampo const &a, VCFormatoCampo const &b) {
+        return a.eTipo == b.eTipo && a.nLongitud == b.nLongitud && a.nDecimales == b.nDecimales && a.bSigno == b.bSigno;
+    };
+    for (int i = 0; i < nueva.m_campos.size(); i++) {
+        int nCampo = vieja.GetNumeroCampo(::GetCampo(pNueva, i)->GetIdentificador());
+        if (nCampo < 0 && i < vieja.m_campos.size() && nueva.GetNumeroCampo(::GetCampo(pVieja, i)->GetIdentificador()) < 0
+            && igual(vieja.GetCampo(i), nueva.GetCampo(i)))
+            nCampo = i;
+        campos.append(nCampo);
+        enBruto.append(nCampo >= 0 && igual(vieja.GetCampo(nCampo), nueva.GetCampo(i)));
+    }
+}
+
+void VCVersiones::PasaFichas(VCInstanciaServidor const &instancia, QByteArray const &imagen, QSet<QString> &cambiadas)
+{
+    VCMapCaja const *pVieja = GetEstibador()->GetCaja(instancia.szCaja);
+    VCMapCajaDatos nueva;
+    QList<VCMapObjeto const *> tablas;
+    if (!pVieja || !LeeImagenKrtl(imagen, nueva))
+        return;
+    nueva.GetObjetos(EMITipoMapObjeto::Tabla, tablas);
+    VCAlmacen &almacen = m_servidor.m_almacen;
+    for (VCMapObjeto const *pNueva : qAsConst(tablas)) {
+        const QString szTabla = pNueva->GetIdentificador().GetTexto();
+        VCMapObjeto const *pTabla = pVieja->GetObjeto(EMITipoMapObjeto::Tabla, pNueva->GetIdentificador());
+        const QVariant numero = almacen.Valor(QStringLiteral("SELECT numero FROM tablas WHERE instancia = ? AND nombre = ?"),
+                                              {instancia.nCodigo, szTabla});
+        if (!pTabla || numero.isNull() || ImagenKrtl(*pTabla) == ImagenKrtl(*pNueva))
+            continue;
+        cambiadas.insert(szTabla);
+        QList<int> campos;
+        QList<bool> enBruto;
+        Corresponde(pTabla, pNueva, campos, enBruto);
+        VCRegistro antes(pTabla);
+        VCRegistro despues(pNueva);
+        for (quint32 nDesde = 0;;) {
+            QList<QPair<quint32, QByteArray>> fichas;
+            {
+                VCConsulta fila(almacen, QStringLiteral("SELECT numero, buffer FROM fichas WHERE tabla = ? AND numero > ? AND buffer IS NOT NULL"
+                                                        " ORDER BY numero LIMIT %1").arg(nPorVez), {numero, nDesde});
+                while (fila.next())
+                    fichas.append({fila.value(0).toUInt(), fila.value(1).toByteArray()});
+            }
+            for (auto const &ficha : qAsConst(fichas)) {
+                antes.SetBuffer(ficha.second);
+                despues.Init(true);
+                despues.AtrapaDeOtroRegistro(&antes, campos, enBruto, {});
+                almacen.Haz(QStringLiteral("UPDATE fichas SET buffer = ? WHERE tabla = ? AND numero = ?"), {despues.GetBuffer(), numero, ficha.first});
+            }
+            if (fichas.size() < nPorVez)
+                break;
+            nDesde = fichas.last().first;
+        }
+    }
+}
+
+void VCVersiones::RehazClaves(VCInstanciaServidor const &instancia, QSet<QString> const &cambiadas)
+{
+    VCAlmacen &almacen = m_servidor.m_almacen;
+    for (QString const &szTabla : cambiadas) {
+        VCMapObjeto const *pTabla = GetEstibador()->GetCaja(instancia.szCaja)->GetObjeto(EMITipoMapObjeto::Tabla, VCIdentificadorPrimario(szTabla));
+        const quint32 nTabla = m_servidor.m_fichas.NumeroDeFila("tablas", "instancia", instancia.nCodigo, szTabla);
+        almacen.Ejecuta(QStringLiteral("DELETE FROM claves WHERE indice IN (SELECT numero FROM indices WHERE tabla = ?)"), {nTabla});
+        VCRegistro registro(pTabla);
+        for (quint32 nDesde = 0;;) {
+            QList<QPair<quint32, QByteArray>> fichas;
+            {
+                VCConsulta fila(almacen, QStringLiteral("SELECT numero, buffer FROM fichas WHERE tabla = ? AND numero > ? AND buffer IS NOT NULL"
+                                                        " ORDER BY numero LIMIT %1").arg(nPorVez), {nTabla, nDesde});
+                while (fila.next())
+                    fichas.append({fila.value(0).toUInt(), fila.value(1).toByteArray()});
+            }
+            for (auto const &ficha : qAsConst(fichas)) {
+                registro.SetBuffer(ficha.second);
+                registro.m_nPosicion = ficha.first;
+                for (int i = 0; i < NumeroIndices(pTabla); i++) {
+                    if (registro.HayCondicionParaIndexar(i) && !registro.CumpleCondicionParaIndexar(i, false))
+                        continue;
+                    const quint32 nIndice = m_servidor.m_fichas.NumeroDeFila("indices", "tabla", nTabla, ::GetIndice(pTabla, i)->GetIdentificador().GetTexto());
+                    const int nClaves = registro.CalcularClaves(i);
+                    for (int n = 0; n < nClaves; n++)
+                        almacen.Haz(QStringLiteral("INSERT OR REPLACE INTO claves VALUES (?, ?, ?, 0)"),
+                                    {nIndice, registro.GetKeydirArray(i)->GetEntrada(n).left(registro.GetKeylenIndice(i)), ficha.first});
+                }
+            }
+            if (fichas.size() < nPorVez)
+                break;
+            nDesde = fichas.last().first;
+        }
+    }
 }
 
 void VCVersiones::TomaNuevas(VCCatalogo const &catalogo, qint32 nCodigo)
 {
     const QSet<qint32> codigos = GetConectadas(catalogo, nCodigo);
-    QMap<QString, QByteArray> nuevas;
+    QMap<qint32, QByteArray> nuevas;
     for (qint32 nConectada : codigos) {
         const VCInstanciaServidor instancia = catalogo.m_instancias.value(nConectada);
         QByteArray imagen;
@@ -55,16 +208,55 @@ void VCVersiones::TomaNuevas(VCCatalogo const &catalogo, qint32 nCodigo)
             continue;
         const VersionPtr pActual = Lee(instancia.szCaja);
         if (!pActual || pActual->nHistoria != cabecera.nHistoria)
-            nuevas.insert(instancia.szCaja, imagen);
+            nuevas.insert(nConectada, imagen);
     }
     if (nuevas.isEmpty() || !EstaLibre(codigos))
         return;
-    VCEscritura escritura(m_servidor.m_almacen);
-    for (auto it = nuevas.cbegin(); it != nuevas.cend(); ++it)
-        m_servidor.m_almacen.Ejecuta(QStringLiteral("INSERT OR REPLACE INTO cajas VALUES (?, ?)"), {it.key(), it.value()});
+
+    // Alone: every other run command holds the other side of this lock.
+    QWriteLocker solo(&m_servidor.m_cerrojoVersiones);
+    VCAlmacen &almacen = m_servidor.m_almacen;
+    const QString szCopia = almacen.GetSenda(QStringLiteral("server-before.db"));
+    QFile::remove(szCopia);
+    almacen.Ejecuta(QStringLiteral("VACUUM INTO ?"), {szCopia});
+
+    QMap<qint32, QByteArray> anteriores;
+    auto vuelve = qScopeGuard([&] {          // the database undoes itself; the registry goes back to what it says
+        for (auto it = anteriores.cbegin(); it != anteriores.cend(); ++it) {
+            const QString szCaja = catalogo.m_instancias.value(it.key()).szCaja;
+            EscribeEnSitio(szCaja, it.value());
+            if (VCMapCaja *pCaja = GetEstibador()->GetCaja(szCaja))
+                GetEstibador()->ReloadCaja(pCaja);
+        }
+        GetEstibador()->ReinitHistoricos();
+        m_servidor.m_fichas.OlvidaTablas();
+    });
+    VCEscritura escritura(almacen);
+    QMap<qint32, QSet<QString>> cambiadas;
+    for (auto it = nuevas.cbegin(); it != nuevas.cend(); ++it) {
+        const VCInstanciaServidor instancia = catalogo.m_instancias.value(it.key());
+        anteriores.insert(it.key(), almacen.Valor(QStringLiteral("SELECT bytes FROM cajas WHERE caja = ?"), {instancia.szCaja}).toByteArray());
+        if (!instancia.bAplicacion)
+            PasaFichas(instancia, it.value(), cambiadas[it.key()]);
+        almacen.Haz(QStringLiteral("INSERT OR REPLACE INTO cajas VALUES (?, ?)"), {instancia.szCaja, it.value()});
+    }
+    for (auto it = nuevas.cbegin(); it != nuevas.cend(); ++it) {
+        const VCInstanciaServidor instancia = catalogo.m_instancias.value(it.key());
+        if (!EscribeEnSitio(instancia.szCaja, it.value()))
+            throw VCErrorAlmacen(QStringLiteral("%1 can't be written").arg(instancia.szCaja));
+        if (VCMapCaja *pCaja = GetEstibador()->GetCaja(instancia.szCaja))
+            GetEstibador()->ReloadCaja(pCaja);
+        else
+            CargaEnRegistro(instancia);
+    }
+    GetEstibador()->ReinitHistoricos();
+    m_servidor.m_fichas.OlvidaTablas();
+    for (auto it = cambiadas.cbegin(); it != cambiadas.cend(); ++it)
+        RehazClaves(catalogo.m_instancias.value(it.key()), it.value());
     escritura.Confirma();
+    vuelve.dismiss();
     for (auto it = nuevas.cbegin(); it != nuevas.cend(); ++it)
-        m_versiones.remove(it.key());
+        m_versiones.remove(catalogo.m_instancias.value(it.key()).szCaja);
 }
 
 VCVersiones::VersionPtr VCVersiones::Lee(QString const &szCaja) const
@@ -97,5 +289,10 @@ VCVersiones::VersionPtr VCVersiones::Abre(VCCatalogo const &catalogo, VCInstanci
     const VersionPtr pVersion = Lee(instancia.szCaja);
     if (pVersion)
         m_versiones.insert(instancia.szCaja, pVersion);
+    if (!GetEstibador()->GetCaja(instancia.szCaja)) {    // deployed since the start
+        QWriteLocker solo(&m_servidor.m_cerrojoVersiones);
+        QString szError;
+        CargaTodas(szError);
+    }
     return pVersion;
 }

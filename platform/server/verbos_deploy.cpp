@@ -5,6 +5,7 @@
 #include "services/vcsitio.h"
 #include "vcalmacen.h"
 #include "vccatalogo.h"
+#include "vcfichas.h"
 #include "vcsoluciones.h"
 #include "verbos.h"
 #include <QDir>
@@ -238,11 +239,13 @@ int VerboRemove(VCAlmacen &almacen, QString const &szInstancia)
         return Rechaza(QStringLiteral("Another instance inherits %1").arg(szInstancia));
     if (cuenta("SELECT count(*) FROM sesiones WHERE instancia = ?") > 0)
         return Rechaza(QStringLiteral("%1 is open in a session").arg(szInstancia));
+    const int nFichas = cuenta("SELECT count(*) FROM fichas f JOIN tablas t ON t.numero = f.tabla WHERE t.instancia = ? AND f.buffer IS NOT NULL");
+    VCFichas::QuitaInstancia(almacen, nCodigo);
     almacen.Ejecuta(QStringLiteral("DELETE FROM cajas WHERE caja = (SELECT caja FROM instancias WHERE codigo = ?)"), {nCodigo});
     almacen.Ejecuta(QStringLiteral("DELETE FROM herencias WHERE codigo = ?"), {nCodigo});
     almacen.Ejecuta(QStringLiteral("DELETE FROM instancias WHERE codigo = ?"), {nCodigo});
     escritura.Confirma();
     almacen.AnotaCambio();
-    Imprime(QStringLiteral("%1: removed, 0 records").arg(szInstancia));
+    Imprime(QStringLiteral("%1: removed, %2 records").arg(szInstancia).arg(nFichas));
     return 0;
 }

@@ -1,0 +1,49 @@
+#pragma once
+#include <QByteArray>
+#include <QList>
+
+class VCMapObjeto;
+class VCRegistro;
+
+// The stored keys of one table, as the rules of writing a record need them. The server and tables in memory fill it in.
+class VCClavesGuardadas
+{
+public:
+    enum EModo { Igual, Mayor, Menor, IgualOMayor, IgualOMenor, Primera, Ultima };
+
+    virtual ~VCClavesGuardadas() = default;
+    // The record of the entry that the mode selects relative to the key, in the order of the keys; 0 when there is none.
+    virtual unsigned int BusKeyCual(EModo eModo, int nIndice, QByteArray const &clave, QByteArray *pHallada) = 0;
+    // The next number of the table's code counter; false where none is kept.
+    virtual bool SiguienteContador(unsigned int &nNumero);
+};
+
+// What a record must fulfil before it is stored: its code and its unique keys. The answers are the protocol's codes.
+class VCReglasRegistro
+{
+public:
+    enum ECodigo : unsigned short { Bien = 0, CodigoRepetido = 32, CodigoNoValido = 33, ClaveRepetida = 34 };
+
+    VCReglasRegistro(VCMapObjeto const *pTabla, VCClavesGuardadas &claves);
+
+    unsigned short CompruebaAlta(VCRegistro &registro);              // may give it a code
+    // The old buffer is that of the stored record, not what somebody has read once.
+    unsigned short CompruebaModificacion(VCRegistro &registro, bool &bCambiaCodigo);
+
+    bool EsCodigoAutomatico() const;
+    bool EsCodigoCorrecto(VCRegistro const &registro) const;
+    bool YaExisteCodigo(VCRegistro &registro);
+    QByteArray GetClaveCodigo(VCRegistro &registro) const;           // null without a code index or a code
+    bool InitClaveAutomatica(VCRegistro &registro);
+    bool RefreshClaveAutomaticaSubmaestros(VCRegistro &registro);    // within the record's master
+    bool ExisteEnIndicesClaveUnica(VCRegistro &registro, QList<VCMapObjeto *> &indices, bool bSoloCambiadas = false);
+
+private:
+    bool ExisteEnIndice(VCRegistro &registro, int nIndice);
+    QList<int> GetAscendientes() const;                              // the fields that lead a sub-master's code
+
+    VCMapObjeto const *m_pTabla;
+    VCClavesGuardadas &m_claves;
+    int m_nCampoCodigo;
+    int m_nIndiceCodigo;
+};

@@ -1,0 +1,97 @@
+#pragma once
+#include "processes/vcreglasregistro.h"
+#include "vctransacciones.h"
+#include <QReadWriteLock>
+#include <QMap>
+#include <QStringList>
+#include <QVector>
+#include <atomic>
+
+class VCAlmacen;
+class VCMapObjeto;
+class VCRegistro;
+class VCServidor;
+class VCTabladir;
+struct VCInstanciaServidor;
+
+// A table of a data instance: its map object in the running box and its numbers in the store.
+struct VCTablaServidor {
+    VCMapObjeto const *pTabla = nullptr;
+    quint32 nTabla = 0;
+    qint32 nInstancia = 0;
+    QVector<quint32> indices;                // numbers in the store, by the index's place in the table
+    bool bSeEscribe = true;                  // false: it has triggers or updates, which this server can't run yet
+};
+using VCTablaPtr = std::shared_ptr<VCTablaServidor const>;
+
+// The records of the data instances, with their keys and the contents of their object fields.
+//
+// Writes go into place, each command in one short SQL transaction; what they replace is logged, and undoing a client's
+// transaction plays the log backwards. A unique key that an open transaction has given up stays in its place, marked
+// with the transaction's number: nobody else may take it, and automatic codes count on from it.
+class VCFichas
+{
+public:
+    explicit VCFichas(VCServidor &servidor);
+
+    void Recupera();                         // at the start: undoes what was open
+    void OlvidaTablas();                     // after the running boxes have changed
+    VCTablaPtr GetTabla(VCInstanciaServidor const &instancia, QString const &szTabla);
+    quint32 GetSecuencia() const { return m_nSecuencia; }            // of the last change
+
+    // --- reading
+    bool Lee(VCTablaServidor const &tabla, quint32 nFicha, QByteArray &buffer);
+    quint32 BuscaClave(VCTablaServidor const &tabla, int nIndice, VCClavesGuardadas::EModo eModo, QByteArray const &clave,
+                       QByteArray *pHallada);
+    using PorClave = std::function<void(QByteArray const &clave, quint32 nFicha)>;
+    void RecorreClaves(VCTablaServidor const &tabla, int nIndice, QByteArray const &baja, QByteArray const &alta, PorClave const &toma);
+    using PorFicha = std::function<void(quint32 nFicha, QByteArray const &buffer)>;
+    void RecorreFichas(VCTablaServidor const &tabla, PorFicha const &toma);
+    void LeeVarias(VCTablaServidor const &tabla, QVector<quint32> const &fichas, PorFicha const &toma);  // missing ones left out
+    void GetTiempos(VCTablaServidor const &tabla, qint32 &nCreada, qint32 &nModificada);         // seconds since 1970
+    QList<VCMapObjeto *> GetClavesRepetidas(VCTablaServidor const &tabla, VCRegistro &registro);  // unique indexes, by other records
+    quint32 CuentaFichas(VCTablaServidor const &tabla);
+    quint32 GetSiguienteFicha(VCTablaServidor const &tabla);
+    QByteArray LeeContenido(QList<qint32> const &instancias, QString const &szReferencia);
+    // Records of an instance changed since a sequence number: the table's identifier with their numbers.
+    QMap<QString, QList<quint32>> GetCambios(qint32 nInstancia, quint32 nDesde);
+
+    // --- writing. Each answers a code; a busy record has undone the transaction. After eBien the record is as stored.
+    // The reply is made before the commit: it may be kept in the database together with the change.
+    using Respuesta = std::function<void()>;
+    unsigned short Bloquea(VCTransaccionPtr const &pTransaccion, VCTablaServidor const &tabla, quint32 nFicha);
+    unsigned short Alta(VCTransaccionPtr const &pTransaccion, VCTablaServidor const &tabla, VCRegistro &registro,
+                        QList<qint32> const &instancias, Respuesta const &responde);
+    unsigned short Modifica(VCTransaccionPtr const &pTransaccion, VCTablaServidor const &tabla, VCRegistro &registro,
+                            QList<qint32> const &instancias, Respuesta const &responde);
+    unsigned short Baja(VCTransaccionPtr const &pTransaccion, VCTablaServidor const &tabla, quint32 nFicha, Respuesta const &responde);
+
+    unsigned short Finaliza(VCTransaccionPtr const &pTransaccion);
+    void Deshace(VCTransaccionPtr const &pTransaccion, VCTransaccion::EFin eFin, bool bSinAviso = false);
+
+    // A number for the row of a name, made when it is missing. Inside a VCEscritura.
+    quint32 NumeroDeFila(const char *pszTabla, const char *pszGrupo, qint64 nGrupo, QString const &szNombre);
+    static void QuitaInstancia(VCAlmacen &almacen, qint32 nInstancia);
+
+    VCTransacciones m_transacciones;
+
+private:
+    class Claves;                            // the stored keys as the rules of writing ask for them
+    struct Cambio;                           // one write, on its way into the log
+    unsigned short Ocupada(VCTransaccionPtr const &pTransaccion);
+    void PonClaves(VCTransaccion const &transaccion, VCTablaServidor const &tabla, VCRegistro &registro, Cambio &cambio, bool bHabia,
+                   bool bHay);
+    void Guarda(VCTransaccion &transaccion, VCTablaServidor const &tabla, Cambio const &cambio, QVariant const &buffer);
+    bool PonContenidos(VCTablaServidor const &tabla, VCRegistro &registro, QList<qint32> const &instancias);
+    bool TienePlurales(VCTablaServidor const &tabla, VCRegistro &registro);
+    void DeshaceEnBase(quint32 nTransaccion);
+    quint32 SiguienteSecuencia() { return ++m_nSecuencia; }
+
+    VCServidor &m_servidor;
+    VCAlmacen &m_almacen;
+    std::atomic<quint32> m_nSecuencia {0};
+    QMutex m_mutexModificadas;
+    QHash<quint32, qint32> m_modificadas;    // when each table was last changed, since the start
+    QReadWriteLock m_cerrojoTablas;
+    QHash<QPair<qint32, QString>, VCTablaPtr> m_tablas;
+};

@@ -1,0 +1,167 @@
+#include "vctransacciones.h"
+#include "vcalmacen.h"
+#include <QDeadlineTimer>
+
+static constexpr quint32 nReserva = 1000;
+static constexpr int nMilisegundosEspera = 2000;
+
+VCTransacciones::VCTransacciones(VCAlmacen &almacen)
+    : m_almacen(almacen)
+{
+    const quint32 nReservadas = almacen.Valor(QStringLiteral("SELECT valor FROM contadores WHERE nombre = 'transaccion'")).toUInt();
+    m_nSiguiente = m_nReservadas = m_nAnteriores = nReservadas;
+}
+
+VCTransaccionPtr VCTransacciones::Inicia(quint32 nFamilia, bool bPropia)
+{
+    auto pTransaccion = std::make_shared<VCTransaccion>();
+    pTransaccion->nFamilia = nFamilia;
+    pTransaccion->bPropia = bPropia;
+    QMutexLocker cierre(&m_mutex);
+    while (m_nSiguiente == m_nReservadas) {
+        cierre.unlock();
+        quint32 nReservadas = 0;
+        {
+            VCEscritura escritura(m_almacen, true);
+            nReservadas = m_almacen.Valor(QStringLiteral("SELECT valor FROM contadores WHERE nombre = 'transaccion'")).toUInt() + nReserva;
+            m_almacen.Ejecuta(QStringLiteral("INSERT OR REPLACE INTO contadores VALUES ('transaccion', ?)"), {nReservadas});
+            escritura.Confirma();
+        }
+        cierre.relock();
+        if (m_nSiguiente == m_nReservadas) {             // else another thread was quicker, and these are skipped
+            m_nSiguiente = nReservadas - nReserva;
+            m_nReservadas = nReservadas;
+        }
+    }
+    pTransaccion->nNumero = ++m_nSiguiente;
+    if (!bPropia)
+        m_transacciones.insert(pTransaccion->nNumero, pTransaccion);
+    return pTransaccion;
+}
+
+static unsigned short CodigoDeFin(VCTransaccion const &transaccion)
+{
+    switch (transaccion.eFin) {
+    case VCTransaccion::Abierta: return eBien;
+    case VCTransaccion::DeshechaPorBloqueo: return eTransaccionDeshechaPorBloqueo;
+    case VCTransaccion::Deshecha: return eTransaccionDeshecha;
+    default: return eTransaccionDesconocida;
+    }
+}
+
+unsigned short VCTransacciones::Busca(quint32 nNumero, quint32 nFamilia, VCTransaccionPtr &pTransaccion)
+{
+    pTransaccion = GetTerminada(nNumero, nFamilia);
+    if (!pTransaccion)
+        return eTransaccionDesconocida;
+    QMutexLocker cierre(&m_mutex);
+    return CodigoDeFin(*pTransaccion);
+}
+
+VCTransaccionPtr VCTransacciones::GetTerminada(quint32 nNumero, quint32 nFamilia)
+{
+    QMutexLocker cierre(&m_mutex);
+    if (const VCTransaccionPtr pTransaccion = m_transacciones.value(nNumero))
+        return pTransaccion->nFamilia == nFamilia ? pTransaccion : nullptr;
+    cierre.unlock();
+    if (nNumero == 0 || nNumero > m_nAnteriores)
+        return nullptr;
+    // From before the last start: what wasn't committed then has been undone.
+    auto pTransaccion = std::make_shared<VCTransaccion>();
+    const QVariant familia = m_almacen.Valor(QStringLiteral("SELECT familia FROM terminadas WHERE transaccion = ?"), {nNumero});
+    if (!familia.isNull() && familia.toUInt() != nFamilia)
+        return nullptr;
+    pTransaccion->nNumero = nNumero;
+    pTransaccion->nFamilia = nFamilia;
+    pTransaccion->eFin = familia.isNull() ? VCTransaccion::Deshecha : VCTransaccion::Finalizada;
+    pTransaccion->bPerdida = familia.isNull();
+    return pTransaccion;
+}
+
+// --- locks
+
+bool VCTransacciones::HayCirculo(VCTransaccionPtr const &pTransaccion, VCTransaccionPtr const &pHasta) const
+{
+    for (VCTransaccionPtr p = pHasta; p; p = p->pEspera) {
+        if (p == pTransaccion)
+            return true;
+    }
+    return false;
+}
+
+// quien() tells under the lock who is in the way, or null.
+bool VCTransacciones::Espera(VCTransaccionPtr const &pTransaccion, std::function<VCTransaccionPtr()> const &quien)
+{
+    QDeadlineTimer plazo(nMilisegundosEspera);
+    QMutexLocker cierre(&m_mutex);
+    while (const VCTransaccionPtr pOtra = quien()) {
+        if (HayCirculo(pTransaccion, pOtra) || plazo.hasExpired())
+            return false;
+        cierre.unlock();
+        const bool bCede = m_cede && m_cede(pOtra);
+        cierre.relock();
+        if (bCede)
+            continue;
+        if (quien() != pOtra)
+            continue;
+        pTransaccion->pEspera = pOtra;
+        m_terminada.wait(&m_mutex, plazo);
+        pTransaccion->pEspera.reset();
+    }
+    return true;
+}
+
+bool VCTransacciones::Bloquea(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha)
+{
+    return Espera(pTransaccion, [&]() -> VCTransaccionPtr {
+        VCTransaccionPtr &pDuena = m_bloqueos[ficha];
+        if (pDuena && pDuena != pTransaccion)
+            return pDuena;
+        pDuena = pTransaccion;
+        pTransaccion->fichas.insert(ficha);
+        return nullptr;
+    });
+}
+
+bool VCTransacciones::EsperaA(VCTransaccionPtr const &pTransaccion, quint32 nOtra)
+{
+    return Espera(pTransaccion, [&]() -> VCTransaccionPtr {
+        const VCTransaccionPtr pOtra = m_transacciones.value(nOtra);
+        return pOtra && pOtra->eFin == VCTransaccion::Abierta ? pOtra : nullptr;
+    });
+}
+
+void VCTransacciones::Anota(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha)
+{
+    QMutexLocker cierre(&m_mutex);
+    m_bloqueos.insert(ficha, pTransaccion);
+    pTransaccion->fichas.insert(ficha);
+}
+
+void VCTransacciones::Termina(VCTransaccionPtr const &pTransaccion, VCTransaccion::EFin eFin, bool bPerdida)
+{
+    QMutexLocker cierre(&m_mutex);
+    pTransaccion->eFin = eFin;
+    pTransaccion->bPerdida = bPerdida;
+    for (VCFichaID const &ficha : qAsConst(pTransaccion->fichas))
+        m_bloqueos.remove(ficha);
+    pTransaccion->fichas.clear();
+    m_terminada.wakeAll();
+    if (m_transacciones.size() < 20000)
+        return;
+    // The database knows which ones were committed; whatever isn't here any more and not there either was undone.
+    for (auto it = m_transacciones.begin(); it != m_transacciones.end();)
+        it = it.value()->eFin != VCTransaccion::Abierta ? m_transacciones.erase(it) : ++it;
+    m_nAnteriores = m_nSiguiente;
+}
+
+QList<VCTransaccionPtr> VCTransacciones::GetAbiertas(quint32 nFamilia)
+{
+    QList<VCTransaccionPtr> abiertas;
+    QMutexLocker cierre(&m_mutex);
+    for (VCTransaccionPtr const &pTransaccion : qAsConst(m_transacciones)) {
+        if (pTransaccion->eFin == VCTransaccion::Abierta && (nFamilia == 0 || pTransaccion->nFamilia == nFamilia))
+            abiertas.append(pTransaccion);
+    }
+    return abiertas;
+}

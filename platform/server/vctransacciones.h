@@ -1,0 +1,67 @@
+#pragma once
+#include "codigos.h"
+#include <QHash>
+#include <QMutex>
+#include <QSet>
+#include <QWaitCondition>
+#include <functional>
+#include <memory>
+
+class VCAlmacen;
+
+// A record of a table, as locks know it.
+using VCFichaID = QPair<quint32, quint32>;               // the table's number in the store, the record's
+
+// One client transaction. Writes go into place at once; what they replaced is kept until it ends.
+struct VCTransaccion {
+    enum EFin { Abierta, Finalizada, DeshechaPorBloqueo, Deshecha };
+
+    quint32 nNumero = 0;
+    quint32 nFamilia = 0;                                // of sessions: any of them may use the number
+    bool bPropia = false;                                // of a single command, ended by it
+    QMutex uso;                                          // one command at a time
+
+    // Under the lock of VCTransacciones:
+    EFin eFin = Abierta;
+    bool bPerdida = false;                               // undone with work in it, or without the client noticing
+    quint32 nOperaciones = 0;
+    QSet<VCFichaID> fichas;                              // locked until the end
+    std::shared_ptr<VCTransaccion> pEspera;              // whose record or key this one waits for
+};
+using VCTransaccionPtr = std::shared_ptr<VCTransaccion>;
+
+// Who holds which record, and how every transaction ended.
+class VCTransacciones
+{
+public:
+    explicit VCTransacciones(VCAlmacen &almacen);
+
+    VCTransaccionPtr Inicia(quint32 nFamilia, bool bPropia = false);
+    // eBien and the open transaction, or what a command on this number answers.
+    unsigned short Busca(quint32 nNumero, quint32 nFamilia, VCTransaccionPtr &pTransaccion);
+    // How a number ended, for commits and undos that come again; null when this family never had it.
+    VCTransaccionPtr GetTerminada(quint32 nNumero, quint32 nFamilia);
+
+    // Waits two seconds at most for a record that another transaction holds, and not at all in a circle.
+    bool Bloquea(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);
+    bool EsperaA(VCTransaccionPtr const &pTransaccion, quint32 nOtra);                    // to end
+    void Anota(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);             // a record nobody else knows yet
+    void Termina(VCTransaccionPtr const &pTransaccion, VCTransaccion::EFin eFin, bool bPerdida = false);
+    QList<VCTransaccionPtr> GetAbiertas(quint32 nFamilia);                                // 0: of all
+
+    // Asked when somebody waits: a transaction whose program has died is undone and gives way.
+    std::function<bool(VCTransaccionPtr const &)> m_cede;
+
+private:
+    bool HayCirculo(VCTransaccionPtr const &pTransaccion, VCTransaccionPtr const &pHasta) const;
+    bool Espera(VCTransaccionPtr const &pTransaccion, std::function<VCTransaccionPtr()> const &quien);
+
+    VCAlmacen &m_almacen;
+    QMutex m_mutex;                                      // everything below; never held during SQL
+    QWaitCondition m_terminada;
+    QHash<quint32, VCTransaccionPtr> m_transacciones;    // open and ended
+    QHash<VCFichaID, VCTransaccionPtr> m_bloqueos;
+    quint32 m_nSiguiente = 0;
+    quint32 m_nReservadas = 0;                           // numbers given out once are never given again, whatever happens
+    quint32 m_nAnteriores = 0;                           // those up to here come from before this start
+};

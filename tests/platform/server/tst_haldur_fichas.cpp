@@ -1,0 +1,525 @@
+#include "boxes/vcinstanciadatos.h"
+#include "boxes/vcmapcajadatos.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/diccionario.h"
+#include "catalogue/tabla.h"
+#include "model/vccampoobjeto.h"
+#include "model/vcdato.h"
+#include "model/vcgestormensajes.h"
+#include "model/vckeydirarray.h"
+#include "platform/server/cortador.h"
+#include "platform/server/servidorprueba.h"
+#include "processes/vcmultitabladir.h"
+#include "processes/vcregistro.h"
+#include "processes/vctabladir.h"
+#include "protocol/llamadaremota.h"
+#include "protocol/vckrtlblockingsocket.h"
+#include "protocol/vckrtlclientsocket.h"
+#include "services/vcgestorenganchesclient.h"
+#include "services/vcsitio.h"
+
+using Socket = VCKrtlBlockingSocket;
+
+// One session with the data instance open; each call keeps the server's code.
+struct ClientePrueba {
+    QString szUrl;
+    QString szClave;
+    unsigned short nError = 0;
+
+    bool Llama(int nComando, QStringList const &parametros, VCLlamadaRemota::Paso const &envia = {}, VCLlamadaRemota::Paso const &lee = {})
+    {
+        const VCFilaLlamada fila {"", 'R', nComando, eLlamadaRepite | eLlamadaCambia};
+        VCLlamadaRemota llamada(fila, szUrl, szClave);
+        for (QString const &szParametro : parametros)
+            llamada.Param(szParametro);
+        const bool bBien = llamada.Ejecuta(envia, lee);
+        nError = llamada.GetError();
+        return bBien;
+    }
+    bool Entra(QString const &szServidor, QString const &szUsuario)
+    {
+        szUrl = szServidor;
+        VCGestorEnganchesClient gestor;
+        VCInstanciaDatos instancia;
+        VCMapCajaDatos caja;
+        return gestor.RemotoRunConectar(szUrl, szUsuario, "", szClave, nullptr) == 0
+            && Llama(3, {"1", "0", "0"}, {}, [&](Socket &s) {
+                   s.ReadResponse(instancia);
+                   s.ReadResponse(caja);
+                   char cSigue = 0;
+                   s.ReadResponse(&cSigue, 1, 5);
+               });
+    }
+    QString Inicia()
+    {
+        unsigned int nTransaccion = 0;
+        Llama(25, {}, [](Socket &s) { s.AddToEnvio(QString("prueba")); }, [&](Socket &s) { s.ReadResponse(nTransaccion); });
+        return QString::number(nTransaccion, 16);
+    }
+    bool Finaliza(QString const &szTransaccion) { return Llama(26, {szTransaccion}); }
+    bool Aborta(QString const &szTransaccion) { return Llama(27, {szTransaccion}); }
+
+    bool Alta(VCRegistro &registro, QString const &szTransaccion = "0")
+    {
+        return Llama(13, {szTransaccion, Tabla(registro)}, [&](Socket &s) { s.AddToEnvio(registro); },
+                     [&](Socket &s) { s.ReadResponse(registro); });
+    }
+    bool Modifica(VCRegistro &registro, QString const &szTransaccion = "0")
+    {
+        return Llama(15, {szTransaccion, Tabla(registro)}, [&](Socket &s) { s.AddToEnvio(registro); }, [&](Socket &s) {
+            char cHay = 0;
+            s.ReadResponse(&cHay, 1, 5);
+            s.ReadResponse(registro);
+        });
+    }
+    bool Mezcla(VCRegistro &registro)
+    {
+        return Llama(16, {Tabla(registro)}, [&](Socket &s) {
+            s.AddToEnvio(registro);
+            s.AddToEnvio(registro.GetBufferViejo().constData(), registro.GetBufferViejo().size());
+        }, [&](Socket &s) {
+            char cHay = 0;
+            s.ReadResponse(&cHay, 1, 5);
+            s.ReadResponse(registro);
+        });
+    }
+    bool Borra(VCRegistro const &registro, QString const &szTransaccion = "0")
+    {
+        return Llama(14, {szTransaccion, Tabla(registro)}, [&](Socket &s) { s.AddToEnvio(registro.m_nPosicion); });
+    }
+    bool Lee(VCRegistro &registro, unsigned int nFicha)
+    {
+        return Llama(8, {Tabla(registro)}, [&](Socket &s) { s.AddToEnvio(nFicha); }, [&](Socket &s) { s.ReadResponse(registro); });
+    }
+    QList<unsigned int> Busca(VCRegistro &registro, int nIndice, QByteArray const &baja, QByteArray const &alta)
+    {
+        VCTabladir fichas;
+        const QString szIndice = ::GetIndice(registro.GetMapTabla(), nIndice)->GetIdentificador().GetTexto();
+        Llama(22, {Tabla(registro), szIndice, "0"}, [&](Socket &s) {
+            s.AddToEnvio(static_cast<unsigned int>(baja.size()));
+            s.AddToEnvio(baja.constData(), baja.size());
+            s.AddToEnvio(alta.constData(), alta.size());
+        }, [&](Socket &s) { s.ReadResponse(fichas); });
+        return QList<unsigned int>(fichas.begin(), fichas.end());
+    }
+    int Cuenta(VCRegistro &registro)
+    {
+        VCTabladir fichas;
+        return Llama(40, {Tabla(registro)}, {}, [&](Socket &s) { s.ReadResponse(fichas); }) ? int(fichas.GetCuenta()) : -1;
+    }
+    QString Cambios()
+    {
+        VCMultiTabladir cambios;
+        QStringList todos;
+        Llama(37, {}, [](Socket &s) { s.AddToEnvio(0u); }, [&](Socket &s) {
+            unsigned int nCorreos = 0;
+            s.ReadResponse(cambios);
+            s.ReadResponse(nCorreos);
+        });
+        for (auto it = cambios.GetTabladirs().cbegin(); it != cambios.GetTabladirs().cend(); ++it) {
+            for (unsigned int nFicha : *it.value())
+                todos.append(it.key().GetTexto() + QString::number(nFicha));
+        }
+        return todos.join(' ');
+    }
+
+private:
+    static QString Tabla(VCRegistro const &registro) { return registro.GetMapTabla()->GetIdentificador().GetTexto(); }
+};
+
+// Records of a deployed data project, written by two users.
+class tst_HaldurFichas : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void codigosYClaves();
+    void busquedas();
+    void enlaces();
+    void mezcla();
+    void contenidos();
+    void transaccion();
+    void bloqueos();
+    void clavesCedidas();
+    void cambios();
+    void corteEnTransaccion();
+    void respuestaPerdida();
+    void otraVersion();
+    void cleanupTestCase();
+
+private:
+    VCRegistro Cliente(char const *pszNombre, int nNif)
+    {
+        VCRegistro registro(m_pClientes);
+        registro.SetCampoNombre(QString(pszNombre));
+        registro.SetCampo(m_nNif, nNif);
+        return registro;
+    }
+    QString Nombre(unsigned int nFicha)
+    {
+        VCRegistro registro(m_pClientes);
+        QString szNombre;
+        if (!m_ana.Lee(registro, nFicha))
+            return "?";
+        registro.GetCampoNombre(szNombre);
+        return szNombre;
+    }
+
+    ServidorPrueba m_servidor;
+    QTemporaryDir m_dir;
+    VCMapCajaDatos *m_pCaja = nullptr;
+    VCMapObjeto *m_pClientes = nullptr;
+    VCMapObjeto *m_pPedidos = nullptr;
+    int m_nNif = 0;
+    int m_nSaldo = 0;
+    int m_nCliente = 0;
+    int m_nNota = 0;
+    ClientePrueba m_ana;
+    ClientePrueba m_luis;
+};
+
+void tst_HaldurFichas::initTestCase()
+{
+    qputenv("HOME", m_dir.path().toLocal8Bit());
+    GetGestorMensajes()->InitSalidaFichero(m_dir.filePath("log"), false, QString());
+    QCOMPARE(m_servidor.Verbo({"user", "ana"}), 0);
+    QCOMPARE(m_servidor.Verbo({"user", "luis", "--admin"}), 0);
+    QVERIFY(m_servidor.Empieza());
+    QString szClave;
+    QList<VCSitio *> sitios;
+    QCOMPARE(GetGestorEnganchesClient()->RemotoDevConectar(m_servidor.GetUrl(), "ana", "", szClave, sitios, nullptr), 0);
+    VCSitio *pSitio = GetEstibador()->NewSitioRemoto(m_servidor.GetUrl(), "Taller", false, QString());
+    QVERIFY(pSitio);
+    m_pCaja = GetEstibador()->NewCajaDatos(pSitio);
+    m_pCaja->m_szAlias = "DATOS";
+
+    m_pClientes = m_pCaja->NewObjeto(EMITipoMapObjeto::Tabla);
+    m_pClientes->SetIdentificadorOnly(VCIdentificadorPrimario("CLIENTES"), false);
+    SetTipoTabla(m_pClientes, EMITipoTabla::Maestro);
+    SetLongitudCampo(CrearCampoCodigo(m_pClientes, EMIModoGenerarClaves::SiguienteAlUltimo), 2);
+    CrearCampoNombre(m_pClientes);
+    CrearIndiceCodigo(m_pClientes);
+    CrearIndicePalabras(m_pClientes);
+    CrearParteIndiceCampoCompleto(CrearIndice(m_pClientes, EMITipoIndice::ClaveUnica), CrearCampo(m_pClientes, EMITipoCampo::Numerico, "NIF"));
+    m_nNif = NumeroCampos(m_pClientes) - 1;
+    CrearCampo(m_pClientes, EMITipoCampo::Numerico, "SALDO");
+    m_nSaldo = NumeroCampos(m_pClientes) - 1;
+
+    m_pPedidos = m_pCaja->NewObjeto(EMITipoMapObjeto::Tabla);
+    m_pPedidos->SetIdentificadorOnly(VCIdentificadorPrimario("PEDIDOS"), false);
+    SetTipoTabla(m_pPedidos, EMITipoTabla::Historico);
+    CrearEnlace(m_pClientes, m_pPedidos, false);
+    m_nCliente = NumeroCampos(m_pPedidos) - 1;
+    CrearCampoObjeto(m_pPedidos, EMITipoCampoObjeto::Texto, "NOTA");
+    m_nNota = NumeroCampos(m_pPedidos) - 1;
+
+    QVERIFY(GetEstibador()->SaveCaja(m_pCaja, true));
+    QVERIFY2(m_servidor.Verbo({"deploy", "Taller"}) == 0, qPrintable(m_servidor.m_szErrores));
+    QVERIFY(m_ana.Entra(m_servidor.GetUrl(), "ana"));
+    QVERIFY(m_luis.Entra(m_servidor.GetUrl(), "luis"));
+}
+
+void tst_HaldurFichas::codigosYClaves()
+{
+    VCRegistro uno = Cliente("Talleres Mar", 10);
+    QVERIFY(m_ana.Alta(uno));
+    QCOMPARE(uno.m_nPosicion, 1u);
+    VCRegistro dos = Cliente("Mar y Sol", 20);
+    QVERIFY(m_luis.Alta(dos));
+    QString szUno, szDos;
+    uno.GetCampoCodigo(szUno);
+    dos.GetCampoCodigo(szDos);
+    QCOMPARE(szDos.toInt(), szUno.toInt() + 1);
+    VCRegistro otro = Cliente("Otro", 10);
+    QVERIFY(!m_ana.Alta(otro));
+    QCOMPARE(int(m_ana.nError), 34);
+    dos.SetCampo(m_nNif, 10);
+    QVERIFY(!m_luis.Modifica(dos));
+    QCOMPARE(int(m_luis.nError), 34);
+    dos.SetCampo(m_nNif, 21);
+    QVERIFY(m_luis.Modifica(dos));
+    QVERIFY(!dos.HaCambiado(m_nNif));        // what has been stored counts as unchanged
+    QCOMPARE(m_ana.Cuenta(otro), 2);
+    QVERIFY(!m_ana.Lee(otro, 77));
+    QCOMPARE(int(m_ana.nError), 22);
+}
+
+void tst_HaldurFichas::busquedas()
+{
+    VCRegistro registro = Cliente("", 21);
+    const int nIndice = 2;
+    registro.CalcularClaves(nIndice);
+    const int nKeylen = registro.GetKeylenIndice(nIndice);
+    const QByteArray clave = registro.GetKeydirArray(nIndice)->GetEntrada(0).left(nKeylen);
+    QCOMPARE(m_ana.Busca(registro, nIndice, clave, clave), QList<unsigned int>({2}));
+    QCOMPARE(m_ana.Busca(registro, nIndice, QByteArray(nKeylen, '\0'), QByteArray(nKeylen, '\xFF')), QList<unsigned int>({1, 2}));
+    QCOMPARE(m_ana.Busca(registro, nIndice, "x", "x"), QList<unsigned int>());         // a key of another length
+    QCOMPARE(int(m_ana.nError), 17);
+
+    const auto palabras = [&](QString const &szFrase, bool bTodas) {
+        VCTabladir fichas;
+        m_ana.Llama(23, {"CLIENTES", ::GetIndice(m_pClientes, 1)->GetIdentificador().GetTexto(), bTodas ? "1" : "0"},
+                    [&](Socket &s) { s.AddToEnvio(szFrase); }, [&](Socket &s) { s.ReadResponse(fichas); });
+        fichas.Ordenar();
+        return QList<unsigned int>(fichas.begin(), fichas.end());
+    };
+    QCOMPARE(palabras("mar", true), QList<unsigned int>({1, 2}));
+    QCOMPARE(palabras("sol mar", true), QList<unsigned int>({2}));
+    QCOMPARE(palabras("sol talleres", false), QList<unsigned int>({1, 2}));
+    QCOMPARE(palabras("luna", true), QList<unsigned int>());
+}
+
+// A customer with orders stays, and keeps the code by which they find it.
+void tst_HaldurFichas::enlaces()
+{
+    VCRegistro cliente(m_pClientes);
+    QVERIFY(m_ana.Lee(cliente, 1));
+    VCDato codigo;
+    cliente.GetCampoCodigo(codigo);
+    VCRegistro pedido(m_pPedidos);
+    pedido.SetCampo(m_nCliente, codigo);
+    QVERIFY(m_ana.Alta(pedido));
+    QVERIFY(!m_luis.Borra(cliente));
+    QCOMPARE(int(m_luis.nError), 21);
+    cliente.SetCampoCodigo(QString("77"));
+    QVERIFY(!m_luis.Modifica(cliente));
+    QVERIFY(m_luis.Borra(pedido));
+    QVERIFY(m_luis.Modifica(cliente));
+    QVERIFY(!m_luis.Borra(pedido));
+    QCOMPARE(int(m_luis.nError), 22);
+}
+
+// Two users change one record without locking it: each field goes to whoever changed it.
+void tst_HaldurFichas::mezcla()
+{
+    VCRegistro deAna(m_pClientes);
+    VCRegistro deLuis(m_pClientes);
+    QVERIFY(m_ana.Lee(deAna, 1) && m_luis.Lee(deLuis, 1));
+    deAna.IgualaBuffers();
+    deLuis.IgualaBuffers();
+    VCRegistro tarde = deLuis;
+    deAna.SetCampo(m_nSaldo, 5);
+    deLuis.SetCampoNombre(QString("Mar"));
+    tarde.SetCampo(m_nSaldo, 6);
+    QVERIFY(m_ana.Mezcla(deAna));
+    QVERIFY(m_luis.Mezcla(deLuis));
+    QString szSaldo;
+    deLuis.GetCampo(m_nSaldo, szSaldo);
+    QCOMPARE(szSaldo, QString("5"));
+    QVERIFY(!m_luis.Mezcla(tarde));
+    QCOMPARE(int(m_luis.nError), 23);
+}
+
+void tst_HaldurFichas::contenidos()
+{
+    VCRegistro pedido(m_pPedidos);
+    VCCampoObjeto *pNota = pedido.NewCampoObjeto(::GetCampo(m_pPedidos, m_nNota)->GetIdentificador());
+    pNota->SetTexto("Sin prisa");
+    QVERIFY(m_ana.Alta(pedido));
+    QString szReferencia;
+    pedido.GetCampo(m_nNota, szReferencia);
+    QVERIFY(!szReferencia.isEmpty());
+    VCBuffer contenido;
+    QVERIFY(m_luis.Llama(17, {"PEDIDOS", szReferencia}, {}, [&](Socket &s) { s.ReadResponse(contenido); }));
+    VCCampoObjeto leida;
+    leida.SetContenido(contenido);
+    QString szTexto;
+    leida.GetTexto(szTexto);
+    QCOMPARE(szTexto, QString("Sin prisa"));
+    QVERIFY(!m_luis.Llama(17, {"PEDIDOS", "nada"}));
+    QCOMPARE(int(m_luis.nError), 37);
+}
+
+void tst_HaldurFichas::transaccion()
+{
+    const QString szDeshecha = m_ana.Inicia();
+    VCRegistro uno(m_pClientes);
+    QVERIFY(m_ana.Lee(uno, 1));
+    uno.SetCampoNombre(QString("Nadie"));
+    QVERIFY(m_ana.Modifica(uno, szDeshecha));
+    VCRegistro tres = Cliente("Tres", 30);
+    QVERIFY(m_ana.Alta(tres, szDeshecha));
+    QCOMPARE(Nombre(tres.m_nPosicion), QString("Tres"));
+    QVERIFY(m_ana.Aborta(szDeshecha));
+    QCOMPARE(Nombre(1), QString("Mar"));
+    QCOMPARE(Nombre(tres.m_nPosicion), QString("?"));
+    QVERIFY(!m_ana.Alta(tres, szDeshecha));
+    QVERIFY(!m_ana.Finaliza(szDeshecha));
+
+    const QString szFinalizada = m_ana.Inicia();
+    QVERIFY(m_ana.Alta(tres, szFinalizada)); // the undone one has left no key behind
+    QVERIFY(!m_luis.Finaliza(szFinalizada)); // nobody else's
+    QCOMPARE(int(m_luis.nError), 19);
+    QVERIFY(m_ana.Finaliza(szFinalizada));
+    QVERIFY(m_ana.Finaliza(szFinalizada));   // its answer may have been lost
+    QVERIFY(!m_ana.Aborta(szFinalizada));
+    QCOMPARE(Nombre(tres.m_nPosicion), QString("Tres"));
+}
+
+void tst_HaldurFichas::bloqueos()
+{
+    const QString szDeAna = m_ana.Inicia();
+    const QString szDeLuis = m_luis.Inicia();
+    VCRegistro uno(m_pClientes);
+    VCRegistro dos(m_pClientes);
+    const auto bloquea = [](ClientePrueba &cliente, QString const &szTransaccion, VCRegistro &registro, unsigned int nFicha) {
+        return cliente.Llama(11, {szTransaccion, "CLIENTES"}, [&](Socket &s) { s.AddToEnvio(nFicha); },
+                             [&](Socket &s) { s.ReadResponse(registro); });
+    };
+    QVERIFY(bloquea(m_ana, szDeAna, uno, 1));
+    QVERIFY(bloquea(m_luis, szDeLuis, dos, 2));
+    dos.SetCampoNombre(QString("Dos"));
+    QVERIFY(m_luis.Modifica(dos, szDeLuis));
+    VCRegistro deLuis = uno;
+    QVERIFY(!m_luis.Modifica(deLuis));       // outside any transaction
+    QCOMPARE(int(m_luis.nError), 20);
+    QVERIFY(!m_luis.Modifica(deLuis, szDeLuis));
+    QCOMPARE(int(m_luis.nError), 30);
+    QCOMPARE(Nombre(2), QString("Mar y Sol"));           // all of it is undone
+    QVERIFY(!m_luis.Finaliza(szDeLuis));
+    QVERIFY(m_ana.Finaliza(szDeAna));
+    QVERIFY(m_luis.Modifica(deLuis));
+}
+
+// A unique key that an open transaction has given up belongs to nobody until its end.
+void tst_HaldurFichas::clavesCedidas()
+{
+    const QString szDeAna = m_ana.Inicia();
+    VCRegistro uno(m_pClientes);
+    QVERIFY(m_ana.Lee(uno, 1));
+    uno.SetCampo(m_nNif, 11);
+    QVERIFY(m_ana.Modifica(uno, szDeAna));
+    VCRegistro cuatro = Cliente("Cuatro", 10);
+    QVERIFY(!m_luis.Alta(cuatro));
+    QVERIFY(m_ana.Aborta(szDeAna));
+    QVERIFY(!m_luis.Alta(cuatro));
+    QCOMPARE(int(m_luis.nError), 34);
+    const QString szOtra = m_ana.Inicia();
+    QVERIFY(m_ana.Lee(uno, 1));
+    uno.SetCampo(m_nNif, 11);
+    QVERIFY(m_ana.Modifica(uno, szOtra));
+    QVERIFY(m_ana.Alta(cuatro, szOtra));     // whoever gave it up may use it
+    QVERIFY(m_ana.Finaliza(szOtra));
+    QVERIFY(m_ana.Borra(cuatro));
+}
+
+void tst_HaldurFichas::cambios()
+{
+    m_luis.Cambios();
+    m_luis.Cambios();
+    QCOMPARE(m_luis.Cambios(), QString());
+    VCRegistro dos(m_pClientes);
+    QVERIFY(m_ana.Lee(dos, 2));
+    dos.SetCampo(m_nSaldo, 9);
+    QVERIFY(m_ana.Modifica(dos));
+    QCOMPARE(m_luis.Cambios(), QString("CLIENTES2"));
+    QCOMPARE(m_luis.Cambios(), QString("CLIENTES2"));    // the first answer may have been lost
+    QCOMPARE(m_luis.Cambios(), QString());
+}
+
+void tst_HaldurFichas::corteEnTransaccion()
+{
+    const QString szAbierta = m_ana.Inicia();
+    const QString szFinalizada = m_luis.Inicia();
+    VCRegistro uno(m_pClientes);
+    VCRegistro dos(m_pClientes);
+    QVERIFY(m_ana.Lee(uno, 1) && m_ana.Lee(dos, 2));
+    uno.SetCampoNombre(QString("A medias"));
+    dos.SetCampoNombre(QString("Entera"));
+    VCRegistro nuevo = Cliente("Nuevo", 40);
+    const int nCuantas = m_ana.Cuenta(uno);
+    QVERIFY(m_ana.Modifica(uno, szAbierta));
+    QVERIFY(m_ana.Alta(nuevo, szAbierta));
+    QVERIFY(m_luis.Modifica(dos, szFinalizada));
+    QVERIFY(m_luis.Finaliza(szFinalizada));
+    m_servidor.Mata();
+    QVERIFY(m_servidor.Empieza());
+    QCOMPARE(Nombre(1), QString("Mar"));
+    QCOMPARE(Nombre(2), QString("Entera"));
+    QCOMPARE(m_ana.Cuenta(uno), nCuantas);
+    QVERIFY(!m_ana.Modifica(uno, szAbierta));
+    QVERIFY(!m_ana.Finaliza(szAbierta));
+    QVERIFY(m_luis.Finaliza(szFinalizada));
+    QVERIFY(m_ana.Alta(nuevo));              // its key is free again
+}
+
+// An addition whose answer doesn't arrive is done once, even when the server is killed in between.
+void tst_HaldurFichas::respuestaPerdida()
+{
+    Cortador cortador(m_servidor.m_nPuerto);
+    ClientePrueba lejos = m_ana;
+    lejos.szUrl = cortador.GetUrl();
+    VCRegistro registro(m_pPedidos);
+    int nCuantos = m_ana.Cuenta(registro);
+    bool bCortada = true;
+    for (int n = 0; bCortada; n++) {
+        cortador.Corta(true, n, 1);
+        registro.Init(true);
+        QVERIFY(lejos.Alta(registro));
+        QCOMPARE(m_ana.Cuenta(registro), ++nCuantos);
+        bCortada = cortador.bCortada;
+    }
+
+    const auto pide = [&](bool bRepetida) {
+        VCKrtlClientSocket cliente;
+        unsigned short nError = 0;
+        cliente.Conecta(QUrl(m_servidor.GetUrl()), m_ana.szClave, false);
+        Socket &socket = *cliente.m_pSocket;
+        const QByteArray clave = m_ana.szClave.toLatin1();
+        for (int i = 0; bRepetida && i < 2; i++) {
+            socket.EnviaComandoSys(0, clave.constData());
+            socket.FinalizarEnvio();
+            socket.IsOKRespuesta(0, &nError, 10);
+        }
+        registro.Init(true);
+        socket.EnviaComandoRun(13, clave.constData(), "0", "PEDIDOS");
+        socket.AddToEnvio(registro);
+        socket.FinalizarEnvio();
+        if (!socket.IsOKRespuesta(13, &nError, 10))
+            return false;
+        if (bRepetida)
+            socket.ReadResponse(registro);
+        return true;
+    };
+    QVERIFY(pide(false));
+    m_servidor.Mata();
+    QVERIFY(m_servidor.Empieza());
+    QVERIFY(pide(true));
+    QCOMPARE(m_ana.Cuenta(registro), nCuantos + 1);
+    QVERIFY(m_ana.Lee(registro, registro.m_nPosicion));
+}
+
+// A new version of the box with other fields: the records move into it as soon as nobody has the old one open.
+void tst_HaldurFichas::otraVersion()
+{
+    VCRegistro viejo(m_pClientes);
+    QVERIFY(m_ana.Lee(viejo, 2));
+    bool bReleida = false;
+    QVERIFY(GetEstibador()->BloquearCaja(m_pCaja, false, bReleida));
+    SetLongitudCampo(GetCampoNombre(m_pClientes), 60);
+    CrearCampo(m_pClientes, EMITipoCampo::AlfaLatin1, "CIUDAD");
+    CrearParteIndiceCampoCompleto(CrearIndice(m_pClientes, EMITipoIndice::AceptaRepetidas), ::GetCampo(m_pClientes, m_nSaldo));
+    QVERIFY(GetEstibador()->SaveCaja(m_pCaja, true));
+    VCGestorEnganchesClient gestor;
+    QCOMPARE(gestor.RemotoRunDesconectar(m_ana.szUrl, m_ana.szClave, false), 0);
+    QCOMPARE(gestor.RemotoRunDesconectar(m_luis.szUrl, m_luis.szClave, false), 0);
+    QVERIFY(m_ana.Entra(m_servidor.GetUrl(), "ana"));
+    QCOMPARE(Nombre(2), QString("Entera"));
+    VCRegistro registro(m_pClientes);
+    QVERIFY(m_ana.Lee(registro, 2));
+    QString szSaldo;
+    registro.GetCampo(m_nSaldo, szSaldo);
+    QCOMPARE(szSaldo, QString("9"));
+    const int nIndice = NumeroIndices(m_pClientes) - 1;
+    const int nKeylen = registro.GetKeylenIndice(nIndice);
+    QCOMPARE(m_ana.Busca(registro, nIndice, QByteArray(nKeylen, '\0'), QByteArray(nKeylen, '\xFF')).size(), m_ana.Cuenta(registro));
+}
+
+void tst_HaldurFichas::cleanupTestCase()
+{
+    GetGestorEnganchesClient()->RemotoDevDesconectarAll();
+    QCOMPARE(m_servidor.Para(), 0);
+}
+
+QTEST_MAIN(tst_HaldurFichas)
+#include "tst_haldur_fichas.moc"
