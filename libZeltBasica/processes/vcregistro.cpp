@@ -86,6 +86,23 @@ void VCRegistro::SetBuffer(QByteArray const &buffer)
     m_buffer = m_bufferViejo = Ajustado(buffer);
 }
 
+// The way of cached records, which are read by the million: it takes no memory and shares none between threads.
+void VCRegistro::CargaBytes(unsigned int nPosicion, char const *pBytes, int nBytes)
+{
+    Init(false);
+    PonFormato();
+    m_nPosicion = nPosicion;
+    const int nLongitud = int(m_formato->m_nLongitud);
+    m_bufferViejo.clear();                                // so that the other one is this record's alone
+    if (m_buffer.size() != nLongitud)
+        m_buffer.resize(nLongitud);
+    char *pBuffer = m_buffer.data();
+    const int nComunes = qMin(nBytes, nLongitud);
+    memcpy(pBuffer, pBytes, size_t(nComunes));
+    memset(pBuffer + nComunes, 0, size_t(nLongitud - nComunes));
+    m_bufferViejo = m_buffer;
+}
+
 void VCRegistro::SetBufferOnlyNew(QByteArray const &buffer) { m_buffer = Ajustado(buffer); }
 void VCRegistro::SetBufferOnlyVie(QByteArray const &buffer) { m_bufferViejo = Ajustado(buffer); }
 

@@ -35,6 +35,7 @@ public:
     void Init(bool bLimpiarBuffers);
     bool InitContenidos();                                // whether the code field generates its value
     void SetBuffer(QByteArray const &buffer);             // both
+    void CargaBytes(unsigned int nPosicion, char const *pBytes, int nBytes);      // a stored record, without keeping its bytes
     void SetBufferOnlyNew(QByteArray const &buffer);
     void SetBufferOnlyVie(QByteArray const &buffer);
     void IgualaBuffers() { m_bufferViejo = m_buffer; }    // nothing counts as changed

@@ -1,0 +1,104 @@
+#include "operacionesrun.h"
+#include "model/vcgestormensajes.h"
+#include "model/vcidentificadorprimario.h"
+#include "vcmainsucursalrun.h"
+#include <iterator>
+
+static constexpr unsigned eLectura = eLlamadaRepite | eLlamadaAvisaConexion | eLlamadaAvisaSocket;
+static constexpr unsigned eLarga = eLectura | eLlamadaEntretenida;
+static constexpr unsigned eEscritura = eLarga | eLlamadaCambia;
+static constexpr unsigned ePoll = 0;                     // who polls reports a lost server, once
+
+static const VCOperacionRun aOperaciones[] = {
+    {{"IniciarTransaccion", 'R', 25, eLectura}},
+    {{"FinalizarTransaccion", 'R', 26, eLlamadaRepite}},             // what a failure means is cleared up first
+    {{"AbortarTransaccion", 'R', 27, eLectura}},
+    {{"IsEngancheActivo", 'R', 45, eLlamadaRepite | eLlamadaAvisaConexion}},
+    {{"LoadInfoTabla", 'R', 33, eLectura}},
+    {{"LeerRegistro", 'R', 8, eLectura}},
+    {{"MultiLeerRegistros", 'R', 9, eLectura}},
+    {{"AgregarRegistro", 'R', 13, eEscritura}},
+    {{"LockLeerRegistro", 'R', 11, eLectura}},
+    {{"ModificarRegistro", 'R', 15, eEscritura}},
+    {{"BorrarRegistro", 'R', 14, eEscritura}},
+    {{"BorrarRegistroSinDesactualizar", 'R', 14, eEscritura}},
+    {{"ModificarRegistroNoAsegurado", 'R', 16, eLarga}},             // harmless when done twice
+    {{"ExisteEnIndicesClaveUnica", 'R', 44, eLectura}},
+    {{"LoadCampoObjeto", 'R', 17, eLectura}},
+    {{"LoadCampoObjeto (a caché)", 'R', 17, eLectura}},
+    {{"LoadMultiCampoObjeto", 'R', 39, eLectura}},
+    {{"BusKey", 'R', 18, eLectura}, false, true},
+    {{"BusLee", 'R', 19, eLectura}, false, true},
+    {{"BusLockLee", 'R', 43, eLectura}, false, true},
+    {{"BusKeyCual", 'R', 18, eLectura}, false, true},
+    {{"BusLeeCual", 'R', 19, eLectura}, false, true},
+    {{"BusTdLimites", 'R', 22, eLectura}},
+    {{"BusTdPalabras", 'R', 23, eLectura}},
+    {{"BusTdTrozosPalabras", 'R', 24, eLectura}},
+    {{"BusTkLimites", 'R', 38, eLectura}},
+    {{"BusKeyMulti", 'R', 20, eLectura}, false, true},
+    {{"BusKeyMultiLeerRegistros", 'R', 21, eLectura}},
+    {{"BusAll", 'R', 40, eLectura}},
+    {{"BusCampoIgual", 'R', 41, eLectura}},
+    {{"BusCampoLimites", 'R', 42, eLectura}},
+    {{"RunControlRefrescoDat", 'R', 37, ePoll}},
+    {{"RunControlRefrescoApp", 'R', 37, ePoll}},
+    {{"ServerRunProcesoSinOrigen", 'R', 47, eEscritura}},
+    {{"ServerRunProcesoFicha", 'R', 48, eEscritura}},
+    {{"ServerRunProcesoLista", 'R', 49, eEscritura}},
+    {{"BusKeyIC", 'R', 52, eLectura}},
+    {{"BusLeeIC", 'R', 53, eLectura}, false, true},
+    {{"BusLockLeeIC", 'R', 54, eLectura}, false, true},
+    {{"efcnBusKeyCualIC", 'R', 52, eLectura}},
+    {{"efcnBusLeeCualIC", 'R', 53, eLectura}, false, true},
+    {{"efcnBusTdLimitesIC", 'R', 55, eLectura}},
+    {{"efcnBusTdPalabrasIC", 'R', 56, eLectura}},
+    {{"efcnBusTdTrozosPalabrasIC", 'R', 57, eLectura}},
+    {{"ServerRunProcesoSinOrigenAsincrono", 'R', 59, eLectura | eLlamadaCambia}},
+    {{"ServerRunProcesoFichaAsincrono", 'R', 60, eLectura | eLlamadaCambia}},
+    {{"ServerRunProcesoListaAsincrono", 'R', 61, eLectura | eLlamadaCambia}},
+    {{"ServerRunBusqueda", 'R', 62, eLarga}},
+    {{"ServerRunCalculaFormulaLista", 'R', 63, eLarga}},
+    {{"ServerRunProcesaHttpRequest", 'R', 64, eLarga}},
+    {{"GetNumeroDataOperacionesTransaccion", 'R', 58, eLectura}},
+    {{"FinalizarTransaccion", 'R', 27, 0}, true},
+    {{"GetDatoFromServer", 'R', 34, eLectura}, true},
+    {{"SetDatoToServer", 'R', 35, eLectura}, true},
+};
+static_assert(std::size(aOperaciones) == eNumeroOperacionesRun, "a row for each operation");
+
+VCOperacionRun const &GetOperacionRun(EOperacionRun eOperacion)
+{
+    return aOperaciones[eOperacion];
+}
+
+VCLlamadaRun::VCLlamadaRun(VCMainSucursalRun const &sucursal, EOperacionRun eOperacion)
+    : VCLlamadaRemota(aOperaciones[eOperacion].fila, sucursal.GetUrl(), sucursal.m_szClave)
+    , m_operacion(aOperaciones[eOperacion])
+{
+}
+
+void VCLlamadaRun::Tabla(VCIdentificadorPrimario const &idTabla)
+{
+    m_pTabla = &idTabla;
+    Param(idTabla.GetTexto());
+}
+
+bool VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
+{
+    const bool bBien = VCLlamadaRemota::Ejecuta(envia, lee);
+    m_nErrorRun = VCLlamadaRemota::GetError();
+    if (bBien)
+        return true;
+    if (m_nErrorRun == 0)                                // it never got as far as the server
+        m_nErrorRun = SinConexion;
+    constexpr unsigned short NoExiste = 22;
+    if (EsFalloDeRed() || m_operacion.bCallaRechazo || (m_operacion.bCallaNoExiste && m_nErrorRun == NoExiste))
+        return false;
+    const QString szNombre = QString::fromUtf8(m_operacion.fila.pszNombre);
+    if (m_pTabla)
+        SendMensajeErrorKrtl(*m_pTabla, szNombre, m_nErrorRun, VCGestorMensajes::Aviso);
+    else
+        SendMensajeErrorKrtl(szNombre, m_nErrorRun, VCGestorMensajes::Aviso);
+    return false;
+}

@@ -1,0 +1,54 @@
+#pragma once
+#include "protocol/llamadaremota.h"
+
+class VCIdentificadorPrimario;
+class VCMainSucursalRun;
+
+// The remote operations of the branches. Their order is that of the names by which GetNombreFuncion tells them.
+enum EOperacionRun {
+    eOpIniciarTransaccion, eOpFinalizarTransaccion, eOpAbortarTransaccion, eOpIsEngancheActivo, eOpLoadInfoTabla,
+    eOpLeerRegistro, eOpMultiLeerRegistros, eOpAgregarRegistro, eOpLockLeerRegistro, eOpModificarRegistro,
+    eOpBorrarRegistro, eOpBorrarRegistroSinDesactualizar, eOpModificarRegistroNoAsegurado, eOpExisteEnIndicesClaveUnica,
+    eOpLoadCampoObjeto, eOpLoadCampoObjetoCache, eOpLoadMultiCampoObjeto,
+    eOpBusKey, eOpBusLee, eOpBusLockLee, eOpBusKeyCual, eOpBusLeeCual, eOpBusTdLimites, eOpBusTdPalabras,
+    eOpBusTdTrozosPalabras, eOpBusTkLimites, eOpBusKeyMulti, eOpBusKeyMultiLeerRegistros, eOpBusAll, eOpBusCampoIgual,
+    eOpBusCampoLimites, eOpRunControlRefrescoDat, eOpRunControlRefrescoApp,
+    eOpProcesoSinOrigen, eOpProcesoFicha, eOpProcesoLista,
+    eOpBusKeyIC, eOpBusLeeIC, eOpBusLockLeeIC, eOpBusKeyCualIC, eOpBusLeeCualIC, eOpBusTdLimitesIC, eOpBusTdPalabrasIC,
+    eOpBusTdTrozosPalabrasIC, eOpProcesoSinOrigenAsincrono, eOpProcesoFichaAsincrono, eOpProcesoListaAsincrono,
+    eOpBusqueda, eOpFormulaLista, eOpHttpRequest,
+    // These report under a name of their own.
+    eOpGetNumeroDataOperaciones, eOpFinalizarEnDuda, eOpGetDatoFromServer, eOpSetDatoToServer,
+    eNumeroOperacionesRun
+};
+
+struct VCOperacionRun {
+    VCFilaLlamada fila;
+    bool bCallaRechazo = false;              // reports no refusal at all …
+    bool bCallaNoExiste = false;             // … or not the one that only means "nothing found"
+};
+VCOperacionRun const &GetOperacionRun(EOperacionRun eOperacion);
+
+// One command of a branch: its session key comes first, a refusal is reported by the operation's name.
+//     VCLlamadaRun llamada(*this, eOpBusAll);
+//     llamada.Tabla(idTabla);
+//     return llamada.Ejecuta({}, [&](VCKrtlBlockingSocket &s) { s.ReadResponse(tabladir); });
+class VCLlamadaRun : public VCLlamadaRemota
+{
+public:
+    static constexpr unsigned short SinConexion = 31;
+
+    VCLlamadaRun(VCMainSucursalRun const &sucursal, EOperacionRun eOperacion);
+    void Tabla(VCIdentificadorPrimario const &idTabla);  // the next parameter; reports name it
+    void Transaccion(unsigned int nTransaccion) { Param(qint64(nTransaccion), 16); }
+
+    bool Ejecuta(Paso const &envia = Paso(), Paso const &lee = Paso());
+    // 31 without a connection, 1 after a socket failure, 2 for a reply to another command, else the server's code.
+    unsigned short GetError() const { return m_nErrorRun; }
+    bool EsFalloDeRed() const { return m_nErrorRun == 1 || m_nErrorRun == SinConexion; }
+
+private:
+    VCOperacionRun const &m_operacion;
+    VCIdentificadorPrimario const *m_pTabla = nullptr;
+    unsigned short m_nErrorRun = 0;
+};

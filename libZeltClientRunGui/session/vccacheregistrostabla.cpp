@@ -1,0 +1,408 @@
+#include "vccacheregistrostabla.h"
+#include "catalogue/campo.h"
+#include "catalogue/indice.h"
+#include "catalogue/tabla.h"
+#include "model/vcbuffer.h"
+#include "model/vccampoobjeto.h"
+#include "model/vckeydirarray.h"
+#include "processes/vcregistro.h"
+#include "processes/vctabladir.h"
+
+static constexpr int nPorPagina = 1024;
+static constexpr int nPaginasPorHoja = 2048;
+static constexpr int nHojas = 2048;
+
+// A slot holds the record's bytes and behind them its unique keys, each after a 1 when it has that key. Or it says that
+// the server has no such record.
+static char s_cLibre;
+
+struct VCCacheRegistrosTabla::Pagina
+{
+    mutable QMutex mutex;                                // its slots, for those who don't hold the table's
+    int nCuenta = 0;                                     // cached records
+    char *aHuecos[nPorPagina] = {};
+};
+
+struct VCCacheRegistrosTabla::Hoja
+{
+    std::atomic<Pagina *> aPaginas[nPaginasPorHoja] = {};
+};
+
+VCCacheRegistrosTabla::VCCacheRegistrosTabla(VCMapObjeto const *pTabla)
+    : m_pTabla(pTabla)
+    , m_nLongitud(int(GetLongitudRegistro(pTabla)))
+    , m_pHojas(new std::atomic<Hoja *>[nHojas] {})
+{
+    constexpr int nPorEntrada = 36;
+    m_nBytesPorRegistro = m_nLongitud + nPorEntrada;
+    for (int i = 0; i < NumeroIndices(pTabla); i++) {
+        VCMapObjeto const *pIndice = GetIndice(pTabla, i);
+        if (GetTipoIndice(pIndice) != EMITipoIndice::ClaveUnica)
+            continue;
+        m_indices.push_back({i, pIndice->GetIdentificador(), GetLongitudClaveIndice(pIndice), {}});
+        m_nBytesPorRegistro += m_indices.back().nKeylen + nPorEntrada;
+    }
+}
+
+VCCacheRegistrosTabla::~VCCacheRegistrosTabla()
+{
+    RemoveAll();
+    for (int i = 0; i < nHojas; i++) {
+        Hoja *pHoja = m_pHojas[size_t(i)];
+        for (int j = 0; pHoja && j < nPaginasPorHoja; j++)
+            delete pHoja->aPaginas[j].load();
+        delete pHoja;
+    }
+}
+
+// --- Slots -------------------------------------------------------------------------------------------------------------
+
+VCCacheRegistrosTabla::Pagina *VCCacheRegistrosTabla::GetPagina(unsigned int nDir) const
+{
+    const unsigned int nPagina = nDir / nPorPagina;
+    Hoja const *pHoja = m_pHojas[nPagina / nPaginasPorHoja].load(std::memory_order_acquire);
+    return pHoja ? pHoja->aPaginas[nPagina % nPaginasPorHoja].load(std::memory_order_acquire) : nullptr;
+}
+
+VCCacheRegistrosTabla::Pagina &VCCacheRegistrosTabla::CreaPagina(unsigned int nDir)
+{
+    if (Pagina *pPagina = GetPagina(nDir))
+        return *pPagina;
+    const unsigned int nPagina = nDir / nPorPagina;
+    std::atomic<Hoja *> &hoja = m_pHojas[nPagina / nPaginasPorHoja];
+    if (!hoja)
+        hoja.store(new Hoja, std::memory_order_release);
+    auto *pPagina = new Pagina;
+    hoja.load()->aPaginas[nPagina % nPaginasPorHoja].store(pPagina, std::memory_order_release);
+    return *pPagina;
+}
+
+void VCCacheRegistrosTabla::Pon(unsigned int nDir, char *pHueco)
+{
+    Pagina &pagina = CreaPagina(nDir);
+    QMutexLocker cierre(&pagina.mutex);
+    char *pAntes = std::exchange(pagina.aHuecos[nDir % nPorPagina], pHueco);
+    const int nMas = (pHueco && pHueco != &s_cLibre) - (pAntes && pAntes != &s_cLibre);
+    pagina.nCuenta += nMas;
+    m_nCuenta += nMas;
+    cierre.unlock();
+    if (pAntes != &s_cLibre)
+        delete[] pAntes;
+}
+
+bool VCCacheRegistrosTabla::Quita(unsigned int nDir)
+{
+    Pagina const *pPagina = GetPagina(nDir);
+    char const *pHueco = pPagina ? pPagina->aHuecos[nDir % nPorPagina] : nullptr;
+    if (!pHueco)
+        return false;
+    const bool bRegistro = pHueco != &s_cLibre;
+    char const *p = pHueco + m_nLongitud;
+    for (IndiceUnico &indice : m_indices) {
+        if (!bRegistro)
+            break;
+        if (*p++) {                                      // another record may have the key by now
+            const auto it = indice.numeros.find(QByteArray::fromRawData(p, indice.nKeylen));
+            if (it != indice.numeros.end() && it.value() == nDir)
+                indice.numeros.erase(it);
+        }
+        p += indice.nKeylen;
+    }
+    Pon(nDir, nullptr);
+    return bRegistro;
+}
+
+// --- Requests under way ------------------------------------------------------------------------------------------------
+
+VCCacheRegistrosTabla::Lectura::Lectura(VCCacheRegistrosTabla *pCache)
+    : m_pCache(pCache)
+{
+    if (!pCache)
+        return;
+    QMutexLocker cierre(&pCache->m_mutex);
+    pCache->m_nLecturas++;
+    m_nDesde = pCache->m_nSecuencia;
+}
+
+VCCacheRegistrosTabla::Lectura::~Lectura()
+{
+    if (!m_pCache)
+        return;
+    QMutexLocker cierre(&m_pCache->m_mutex);
+    if (--m_pCache->m_nLecturas == 0)
+        m_pCache->m_bajas.clear();
+}
+
+void VCCacheRegistrosTabla::Lectura::Archiva(VCRegistro &registro)
+{
+    if (!m_pCache || registro.m_nPosicion == 0)
+        return;
+    QMutexLocker cierre(&m_pCache->m_mutex);
+    if (!m_pCache->HaCaido(registro.m_nPosicion, m_nDesde))
+        m_pCache->AddRegistro(registro);
+}
+
+void VCCacheRegistrosTabla::Lectura::ArchivaEscrita(VCRegistro &registro)
+{
+    if (!m_pCache || registro.m_nPosicion == 0)
+        return;
+    QMutexLocker cierre(&m_pCache->m_mutex);
+    if (m_pCache->HaCaido(registro.m_nPosicion, m_nDesde))
+        m_pCache->Quita(registro.m_nPosicion);
+    else
+        m_pCache->AddRegistro(registro);
+    m_pCache->Anota(registro.m_nPosicion);
+}
+
+void VCCacheRegistrosTabla::Lectura::ArchivaLibre(unsigned int nDir)
+{
+    if (!m_pCache)
+        return;
+    QMutexLocker cierre(&m_pCache->m_mutex);
+    if (!m_pCache->HaCaido(nDir, m_nDesde))
+        m_pCache->AddRegistroLibre(nDir);
+}
+
+void VCCacheRegistrosTabla::Anota(unsigned int nDir)
+{
+    if (m_nLecturas > 0)
+        m_bajas.insert(nDir, ++m_nSecuencia);
+}
+
+// --- Records -----------------------------------------------------------------------------------------------------------
+
+void VCCacheRegistrosTabla::AddRegistro(VCRegistro &registro)
+{
+    int nBytes = m_nLongitud;
+    for (IndiceUnico const &indice : m_indices)
+        nBytes += 1 + indice.nKeylen;
+    std::unique_ptr<char[]> pHueco(new char[size_t(nBytes)]());
+    memcpy(pHueco.get(), registro.GetBuffer().constData(), size_t(qMin(m_nLongitud, registro.GetBuffer().size())));
+    char *p = pHueco.get() + m_nLongitud;
+    for (IndiceUnico const &indice : m_indices) {        // formulas may take their time: outside the lock
+        if (registro.CalcularClaves(indice.nIndice) > 0) {
+            *p = 1;
+            memcpy(p + 1, registro.GetKeydirArray(indice.nIndice)->GetEntrada(0).constData(), size_t(indice.nKeylen));
+        }
+        p += 1 + indice.nKeylen;
+    }
+    registro.ClearClaves();
+
+    QMutexLocker cierre(&m_mutex);
+    Quita(registro.m_nPosicion);
+    p = pHueco.get() + m_nLongitud;
+    for (IndiceUnico &indice : m_indices) {
+        if (*p)
+            indice.numeros.insert(QByteArray(p + 1, indice.nKeylen), registro.m_nPosicion);
+        p += 1 + indice.nKeylen;
+    }
+    Pon(registro.m_nPosicion, pHueco.release());
+}
+
+bool VCCacheRegistrosTabla::RemoveRegistro(unsigned int nDir)
+{
+    QMutexLocker cierre(&m_mutex);
+    Anota(nDir);
+    return Quita(nDir);
+}
+
+void VCCacheRegistrosTabla::RecogeCacheados(unsigned int nDesde, int nCuantos, std::vector<quint32> &numeros) const
+{
+    for (unsigned int nHoja = nDesde / nPorPagina / nPaginasPorHoja; nHoja < nHojas; nHoja++) {
+        Hoja const *pHoja = m_pHojas[nHoja];
+        for (unsigned int j = 0; pHoja && j < nPaginasPorHoja; j++) {
+            const unsigned int nPrimero = (nHoja * nPaginasPorHoja + j) * nPorPagina;
+            Pagina const *pPagina = pHoja->aPaginas[j];
+            if (!pPagina || pPagina->nCuenta == 0 || nPrimero + (nPorPagina - 1) < nDesde)
+                continue;
+            for (unsigned int i = 0; i < nPorPagina; i++) {
+                if (nPrimero + i < nDesde || !pPagina->aHuecos[i] || pPagina->aHuecos[i] == &s_cLibre)
+                    continue;
+                if (int(numeros.size()) == nCuantos)
+                    return;
+                numeros.push_back(nPrimero + i);
+            }
+        }
+    }
+}
+
+void VCCacheRegistrosTabla::RemoveAlgunosRegistros(int nCuantos)
+{
+    QMutexLocker cierre(&m_mutex);
+    if (m_nCuenta <= nCuantos) {
+        RemoveAllRegistros();
+        return;
+    }
+    std::vector<quint32> numeros;
+    if (nCuantos > 0)
+        RecogeCacheados(m_nBarrido, nCuantos, numeros);
+    if (int(numeros.size()) < nCuantos)
+        RecogeCacheados(0, nCuantos, numeros);           // round the end; more are cached than are asked for
+    for (quint32 nDir : numeros) {
+        m_nBarrido = nDir;
+        Quita(nDir);
+    }
+}
+
+void VCCacheRegistrosTabla::RemoveAllRegistros()
+{
+    QMutexLocker cierre(&m_mutex);
+    for (int i = 0; i < nHojas; i++) {
+        Hoja *pHoja = m_pHojas[size_t(i)];
+        for (int j = 0; pHoja && j < nPaginasPorHoja; j++) {
+            Pagina *pPagina = pHoja->aPaginas[j];
+            if (!pPagina)
+                continue;
+            QMutexLocker cierrePagina(&pPagina->mutex);
+            for (char *&pHueco : pPagina->aHuecos) {
+                if (pHueco != &s_cLibre)
+                    delete[] pHueco;
+                pHueco = nullptr;
+            }
+            pPagina->nCuenta = 0;
+        }
+    }
+    m_nCuenta = 0;
+    for (IndiceUnico &indice : m_indices)
+        indice.numeros.clear();
+}
+
+void VCCacheRegistrosTabla::RemoveAll()
+{
+    RemoveAllRegistros();
+    RemoveAllCampoObjetos();
+}
+
+bool VCCacheRegistrosTabla::GetRegistro(unsigned int nDir, VCRegistro &registro) const
+{
+    if (Pagina const *pPagina = GetPagina(nDir)) {
+        QMutexLocker cierre(&pPagina->mutex);
+        char const *pHueco = pPagina->aHuecos[nDir % nPorPagina];
+        if (pHueco && pHueco != &s_cLibre) {
+            registro.CargaBytes(nDir, pHueco, m_nLongitud);
+            return true;
+        }
+    }
+    registro.Init(true);
+    return false;
+}
+
+unsigned int VCCacheRegistrosTabla::GetDir(VCIdentificadorPrimario const &idIndice, QByteArray const &clave) const
+{
+    QMutexLocker cierre(&m_mutex);
+    for (IndiceUnico const &indice : m_indices) {
+        if (indice.id == idIndice)
+            return indice.numeros.value(clave);
+    }
+    return 0;
+}
+
+bool VCCacheRegistrosTabla::GetRegistro(VCIdentificadorPrimario const &idIndice, QByteArray const &clave, VCRegistro &registro) const
+{
+    QMutexLocker cierre(&m_mutex);
+    const unsigned int nDir = GetDir(idIndice, clave);
+    return nDir && GetRegistro(nDir, registro);
+}
+
+void VCCacheRegistrosTabla::AddRegistroLibre(unsigned int nDir)
+{
+    QMutexLocker cierre(&m_mutex);
+    Quita(nDir);
+    Pon(nDir, &s_cLibre);
+}
+
+bool VCCacheRegistrosTabla::EsRegistroLibre(unsigned int nDir) const
+{
+    Pagina const *pPagina = GetPagina(nDir);
+    QMutexLocker cierre(pPagina ? &pPagina->mutex : nullptr);
+    return pPagina && pPagina->aHuecos[nDir % nPorPagina] == &s_cLibre;
+}
+
+unsigned int VCCacheRegistrosTabla::BuscaNoLeidos(VCTabladir const &lista, unsigned int nDesde, unsigned int nHasta, unsigned int nMaximo, VCTabladir &pedidos) const
+{
+    QMutexLocker cierre(&m_mutex);
+    unsigned int n = nDesde;
+    for (nHasta = qMin(nHasta, lista.GetCuenta()); n < nHasta && pedidos.GetCuenta() < nMaximo; n++) {
+        const unsigned int nDir = lista.GetDir(n);
+        Pagina const *pPagina = GetPagina(nDir);
+        if (!pPagina || !pPagina->aHuecos[nDir % nPorPagina])
+            pedidos.Add(nDir);
+    }
+    return n;
+}
+
+// --- Contents of object fields -----------------------------------------------------------------------------------------
+
+static int GetBytes(VCCampoObjeto const &campo)
+{
+    return campo.GetContenido().size() + 17;             // with its reference and its place here
+}
+
+void VCCacheRegistrosTabla::AddCampoObjeto(QString const &szReferencia, VCCampoObjeto const &campo)
+{
+    constexpr int nMaximo = 32 << 20;
+    if (campo.GetContenido().size() <= nMaximo)
+        InsertNewCampoObjeto(szReferencia, new VCCampoObjeto(campo));
+}
+
+void VCCacheRegistrosTabla::InsertNewCampoObjeto(QString const &szReferencia, VCCampoObjeto *pCampo)
+{
+    QMutexLocker cierre(&m_mutex);
+    RemoveCampoObjeto(szReferencia);
+    m_campos.insert(szReferencia, pCampo);
+    m_nBytesCampos += GetBytes(*pCampo);
+}
+
+bool VCCacheRegistrosTabla::RemoveCampoObjeto(QString const &szReferencia)
+{
+    QMutexLocker cierre(&m_mutex);
+    const std::unique_ptr<VCCampoObjeto> pCampo(m_campos.take(szReferencia));
+    if (pCampo)
+        m_nBytesCampos -= GetBytes(*pCampo);
+    return pCampo != nullptr;
+}
+
+void VCCacheRegistrosTabla::RemoveAlgunCampoObjeto()
+{
+    QMutexLocker cierre(&m_mutex);
+    if (m_campos.isEmpty())
+        return;
+    QStringList referencias;
+    const int nCuantas = m_campos.size() / 100 + 1;
+    for (auto it = m_campos.lowerBound(m_szBarridoCampos); it != m_campos.end() && referencias.size() < nCuantas; ++it)
+        referencias.append(it.key());
+    for (auto it = m_campos.begin(); referencias.size() < nCuantas; ++it)
+        referencias.append(it.key());
+    for (QString const &szReferencia : qAsConst(referencias))
+        RemoveCampoObjeto(szReferencia);
+    m_szBarridoCampos = referencias.last();
+}
+
+void VCCacheRegistrosTabla::RemoveAllCampoObjetos()
+{
+    QMutexLocker cierre(&m_mutex);
+    qDeleteAll(m_campos);
+    m_campos.clear();
+    m_nBytesCampos = 0;
+}
+
+bool VCCacheRegistrosTabla::HayCampoObjeto(QString const &szReferencia) const
+{
+    QMutexLocker cierre(&m_mutex);
+    return m_campos.contains(szReferencia);
+}
+
+bool VCCacheRegistrosTabla::GetContenido(QString const &szReferencia, VCBuffer &contenido) const
+{
+    QMutexLocker cierre(&m_mutex);
+    VCCampoObjeto const *pCampo = m_campos.value(szReferencia);
+    if (pCampo)
+        contenido = pCampo->GetContenido();
+    return pCampo != nullptr;
+}
+
+qint64 VCCacheRegistrosTabla::GetSizeMemoriaAreaObjetos() const
+{
+    QMutexLocker cierre(&m_mutex);
+    return m_nBytesCampos;
+}

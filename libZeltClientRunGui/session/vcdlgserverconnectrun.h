@@ -1,0 +1,15 @@
+#pragma once
+#include "shell/vcdlgserverconnect.h"
+
+// The login of a program that runs applications.
+class VCDlgServerConnectRun : public VCDlgServerConnect
+{
+    Q_OBJECT
+public:
+    VCDlgServerConnectRun(QString const &szServidor, QString const &szUsuario, QWidget *pParent);
+
+    int doConectar() override;
+};
+
+// Asks until the user is logged in. False, and nothing changed, when he gives up.
+bool Dlg_And_RemotoRunConectarEnganche(QString &szServidor, QString &szUsuario, QString &szClave);

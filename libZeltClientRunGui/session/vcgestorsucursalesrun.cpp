@@ -1,0 +1,227 @@
+#include "vcgestorsucursalesrun.h"
+#include "operacionesrun.h"
+#include "processes/vcmultitabladir.h"
+#include "protocol/vckrtlclientsocket.h"
+#include "vccacheregistrostabla.h"
+#include "vcmainsucursalrunapp.h"
+#include "vcmainsucursalrundata.h"
+
+VCGestorSucursalesRun *GetGestorSucursalesRun()
+{
+    static VCGestorSucursalesRun gestor;
+    return &gestor;
+}
+
+// --- Branches ----------------------------------------------------------------------------------------------------------
+
+static VCGestorSucursalesRun::Clave ClaveDe(VCMainSucursalRun const *pSucursal)
+{
+    return {quint32(pSucursal->GetInstancia()->m_nCodigo), pSucursal->m_szServidor};
+}
+
+void VCGestorSucursalesRun::AddSucursalRunApp(VCMainSucursalRunApp *pSucursal) { m_apps.insert(ClaveDe(pSucursal), pSucursal); }
+void VCGestorSucursalesRun::AddSucursalRunData(VCMainSucursalRunData *pSucursal) { m_datos.insert(ClaveDe(pSucursal), pSucursal); }
+
+VCMainSucursalRunApp *VCGestorSucursalesRun::GetSucursalRunApp(quint32 nInstancia, QString const &szServidor) const
+{
+    return m_apps.value({nInstancia, szServidor});
+}
+
+VCMainSucursalRunData *VCGestorSucursalesRun::GetSucursalRunData(quint32 nInstancia, QString const &szServidor) const
+{
+    return m_datos.value({nInstancia, szServidor});
+}
+
+bool VCGestorSucursalesRun::EstaEnUso(VCMapCaja const *pCaja) const
+{
+    for (VCMainSucursalRunData const *pSucursal : m_datos) {
+        if (pSucursal->GetInstancia()->GetCaja() == pCaja)
+            return true;
+    }
+    for (VCMainSucursalRunApp const *pSucursal : m_apps) {
+        if (pSucursal->GetInstancia()->GetCaja() == pCaja)
+            return true;
+    }
+    return false;
+}
+
+void VCGestorSucursalesRun::Olvida(VCMainSucursalRun const *pSucursal)
+{
+    const Clave clave = ClaveDe(pSucursal);
+    if (m_datos.value(clave) == pSucursal)
+        m_datos.remove(clave);
+    if (m_apps.value(clave) == pSucursal)
+        m_apps.remove(clave);
+    if (m_pRaiz == pSucursal)
+        m_pRaiz = nullptr;
+    QMutexLocker cierre(&m_mutexTransacciones);
+    for (QList<Escrita> &escritas : m_escritas) {
+        for (int i = escritas.size() - 1; i >= 0; i--) {
+            if (escritas.at(i).pSucursal == pSucursal)
+                escritas.removeAt(i);
+        }
+    }
+    for (int i = m_abortos.size() - 1; i >= 0; i--) {
+        if (m_abortos.at(i).pSucursal == pSucursal)
+            m_abortos.removeAt(i);
+    }
+}
+
+// Deletes those that match, data branches first.
+template <typename Cumple>
+static void BorraSi(VCGestorSucursalesRun &gestor, QList<VCMainSucursalRun *> const &sucursales, Cumple cumple)
+{
+    for (VCMainSucursalRun *pSucursal : sucursales) {
+        if (cumple(pSucursal)) {
+            gestor.Olvida(pSucursal);
+            delete pSucursal;
+        }
+    }
+}
+
+static QList<VCMainSucursalRun *> Todas(QMap<VCGestorSucursalesRun::Clave, VCMainSucursalRunData *> const &datos,
+                                        QMap<VCGestorSucursalesRun::Clave, VCMainSucursalRunApp *> const &apps)
+{
+    QList<VCMainSucursalRun *> todas;
+    for (VCMainSucursalRunData *pSucursal : datos)
+        todas.append(pSucursal);
+    for (VCMainSucursalRunApp *pSucursal : apps)
+        todas.append(pSucursal);
+    return todas;
+}
+
+void VCGestorSucursalesRun::DeleteAllSucursalesRun()
+{
+    BorraSi(*this, Todas(m_datos, m_apps), [](VCMainSucursalRun *) { return true; });
+    m_pRaiz = nullptr;
+}
+
+void VCGestorSucursalesRun::DeleteServerSucursalesRun(QString const &szServidor)
+{
+    BorraSi(*this, Todas(m_datos, m_apps), [&](VCMainSucursalRun *p) { return p->m_szServidor == szServidor; });
+}
+
+void VCGestorSucursalesRun::DeleteArbol(VCMainSucursalRun *pRaiz)
+{
+    BorraSi(*this, Todas(m_datos, m_apps), [&](VCMainSucursalRun *p) { return p->m_pRaiz == pRaiz; });
+}
+
+// --- Refresh -----------------------------------------------------------------------------------------------------------
+
+bool VCGestorSucursalesRun::Refresca(VCMainSucursalRunData *pSucursal)
+{
+    QMutexLocker cierre(&m_mutexRefresco);
+    VCMultiTabladir cambiados;
+    return pSucursal->RunControlRefresco(cambiados) && pSucursal->RefrescaCacheRegistros(cambiados);
+}
+
+bool VCGestorSucursalesRun::RunControlRefrescoSucursalRaiz()
+{
+    VCMainSucursalRun *pRaiz = m_pRaiz;
+    if (!pRaiz)
+        return false;
+    if (pRaiz->m_bDatos)
+        return Refresca(static_cast<VCMainSucursalRunData *>(pRaiz));
+    QMutexLocker cierre(&m_mutexRefresco);
+    static_cast<VCMainSucursalRunApp *>(pRaiz)->RunControlRefresco();
+    return false;
+}
+
+bool VCGestorSucursalesRun::RunControlRefrescoSucursalesDatos()
+{
+    RepiteAbortos();
+    const auto datos = m_datos;                          // a copy: a branch may open meanwhile
+    bool bCambios = false;
+    for (VCMainSucursalRunData *pSucursal : datos) {
+        if (pSucursal != m_pRaiz)
+            bCambios = Refresca(pSucursal) || bCambios;
+    }
+    return bCambios;
+}
+
+void VCGestorSucursalesRun::RunControlRefrescoSucursalesApp()
+{
+    const auto apps = m_apps;
+    for (VCMainSucursalRunApp *pSucursal : apps) {
+        if (pSucursal == m_pRaiz)
+            continue;
+        QMutexLocker cierre(&m_mutexRefresco);
+        pSucursal->RunControlRefresco();
+    }
+}
+
+void VCGestorSucursalesRun::CierraSocketsAllSucursales()
+{
+    const QList<VCMainSucursalRun *> sucursales = Todas(m_datos, m_apps);
+    for (VCMainSucursalRun *pSucursal : sucursales)
+        VCKrtlClientSocket().CierraIfConnectado(pSucursal->GetUrl(), pSucursal->m_szClave);
+}
+
+void VCGestorSucursalesRun::LiberarCache(int nPorcentaje)
+{
+    const auto datos = m_datos;
+    for (VCMainSucursalRunData *pSucursal : datos)
+        pSucursal->LiberarCache(nPorcentaje);
+}
+
+void VCGestorSucursalesRun::LiberarCache()
+{
+    const auto datos = m_datos;
+    for (VCMainSucursalRunData *pSucursal : datos)
+        pSucursal->LiberarCache();
+}
+
+// --- Transactions ------------------------------------------------------------------------------------------------------
+
+void VCGestorSucursalesRun::AddTrnConTablasMemoria(unsigned int nTransaccion)
+{
+    QMutexLocker cierre(&m_mutexTransacciones);
+    if (!m_trnConTablasMemoria.contains(nTransaccion))
+        m_trnConTablasMemoria.append(nTransaccion);
+}
+
+bool VCGestorSucursalesRun::CheckTrnConTablasMemoria(unsigned int nTransaccion)
+{
+    QMutexLocker cierre(&m_mutexTransacciones);
+    return m_trnConTablasMemoria.removeOne(nTransaccion);
+}
+
+void VCGestorSucursalesRun::AnotaEscrita(unsigned int nTransaccion, VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla, unsigned int nDir)
+{
+    if (nTransaccion == 0)
+        return;
+    QMutexLocker cierre(&m_mutexTransacciones);
+    m_escritas[nTransaccion].append({pSucursal, idTabla, nDir});
+}
+
+bool VCGestorSucursalesRun::OlvidaEscritas(unsigned int nTransaccion, bool bDeshecha)
+{
+    QMutexLocker cierre(&m_mutexTransacciones);
+    const QList<Escrita> escritas = m_escritas.take(nTransaccion);
+    cierre.unlock();
+    bool bCaidas = false;
+    if (bDeshecha) {
+        for (Escrita const &escrita : escritas)
+            bCaidas = escrita.pSucursal->GetCacheRegistros(escrita.idTabla)->RemoveRegistro(escrita.nDir) || bCaidas;
+    }
+    return bCaidas;
+}
+
+void VCGestorSucursalesRun::AplazaAborto(VCMainSucursalRun *pSucursal, unsigned int nTransaccion)
+{
+    QMutexLocker cierre(&m_mutexTransacciones);
+    m_abortos.append({pSucursal, nTransaccion});
+}
+
+void VCGestorSucursalesRun::RepiteAbortos()
+{
+    QMutexLocker cierre(&m_mutexTransacciones);
+    const QList<Aborto> abortos = std::exchange(m_abortos, {});
+    cierre.unlock();
+    for (Aborto const &aborto : abortos) {
+        VCLlamadaRun llamada(*aborto.pSucursal, eOpFinalizarEnDuda);
+        llamada.Transaccion(aborto.nTransaccion);
+        if (!llamada.Ejecuta() && llamada.EsFalloDeRed())
+            AplazaAborto(aborto.pSucursal, aborto.nTransaccion);
+    }
+}

@@ -1,0 +1,78 @@
+#pragma once
+#include "model/vcidentificadorprimario.h"
+#include <QList>
+#include <QMap>
+#include <QMutex>
+#include <QPair>
+#include <QString>
+
+class VCMainSucursalRun;
+class VCMainSucursalRunApp;
+class VCMainSucursalRunData;
+class VCMapCaja;
+
+// All branches that are open in this process; it owns them. The program opens its application before it starts the control
+// thread, and stops that thread before it deletes branches: the maps have no lock.
+class VCGestorSucursalesRun
+{
+public:
+    // Each server counts its instances from 1.
+    using Clave = QPair<quint32, QString>;               // instance number, server address
+
+    VCGestorSucursalesRun() = default;
+    virtual ~VCGestorSucursalesRun() = default;          // leaves the branches alone: the process ends
+    VCGestorSucursalesRun(VCGestorSucursalesRun const &) = delete;
+    VCGestorSucursalesRun &operator=(VCGestorSucursalesRun const &) = delete;
+
+    void AddSucursalRunApp(VCMainSucursalRunApp *pSucursal);
+    void AddSucursalRunData(VCMainSucursalRunData *pSucursal);
+    VCMainSucursalRunApp *GetSucursalRunApp(quint32 nInstancia, QString const &szServidor) const;    // null when not open
+    VCMainSucursalRunData *GetSucursalRunData(quint32 nInstancia, QString const &szServidor) const;
+    QList<VCMainSucursalRunData *> GetSucursalesDatos() const { return m_datos.values(); }
+    void Olvida(VCMainSucursalRun const *pSucursal);     // without deleting it
+    bool EstaEnUso(VCMapCaja const *pCaja) const;
+    void DeleteAllSucursalesRun();
+    void DeleteServerSucursalesRun(QString const &szServidor);
+    void DeleteArbol(VCMainSucursalRun *pRaiz);          // all branches below that root, not the root
+
+    // Each asks the server what has changed; true when a cached record was dropped.
+    bool RunControlRefrescoSucursalRaiz();
+    bool RunControlRefrescoSucursalesDatos();
+    void RunControlRefrescoSucursalesApp();
+    void CierraSocketsAllSucursales();                   // the calling thread's connections
+    void LiberarCache(int nPorcentaje);
+    void LiberarCache();
+
+    // Transactions that wrote into tables in memory.
+    void AddTrnConTablasMemoria(unsigned int nTransaccion);
+    bool CheckTrnConTablasMemoria(unsigned int nTransaccion);        // once for each
+    // What this program wrote, or read under a lock, in a transaction that is still open: gone from the caches with it.
+    void AnotaEscrita(unsigned int nTransaccion, VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla, unsigned int nDir);
+    bool OlvidaEscritas(unsigned int nTransaccion, bool bDeshecha);  // whether a cached record was dropped
+    void AplazaAborto(VCMainSucursalRun *pSucursal, unsigned int nTransaccion);      // until the server answers again
+
+    VCMainSucursalRun *m_pRaiz = nullptr;                // set by the program once its root branch is open
+
+private:
+    struct Escrita {
+        VCMainSucursalRunData *pSucursal;
+        VCIdentificadorPrimario idTabla;
+        unsigned int nDir;
+    };
+    struct Aborto {
+        VCMainSucursalRun *pSucursal;
+        unsigned int nTransaccion;
+    };
+    bool Refresca(VCMainSucursalRunData *pSucursal);
+    void RepiteAbortos();
+
+    QMap<Clave, VCMainSucursalRunData *> m_datos;        // owned, as the next ones
+    QMap<Clave, VCMainSucursalRunApp *> m_apps;
+    QMutex m_mutexRefresco;                              // one branch's refresh at a time; held during its remote call
+    QMutex m_mutexTransacciones;                         // guards what follows
+    QList<unsigned int> m_trnConTablasMemoria;
+    QMap<unsigned int, QList<Escrita>> m_escritas;
+    QList<Aborto> m_abortos;
+};
+
+VCGestorSucursalesRun *GetGestorSucursalesRun();

@@ -1,0 +1,251 @@
+#include "vcmainsucursalrun.h"
+#include "boxes/vcinstancia.h"
+#include "model/vcdato.h"
+#include "model/vcgestormensajes.h"
+#include "model/vcidentificadorref.h"
+#include "operacionesrun.h"
+#include "protocol/vckrtlblockingsocket.h"
+#include "services/vcgestorenganchesclient.h"
+#include "vcgestorsucursalesrun.h"
+#include "vcmainsucursalrunapp.h"
+#include "vcmainsucursalrundata.h"
+#include "vcrunvariablesglobalesclient.h"
+#include <QCoreApplication>
+#include <QDeadlineTimer>
+#include <QThread>
+#include <atomic>
+
+VCMainSucursalRun::VCMainSucursalRun(VCMainSucursalRun *pRaiz)
+    : m_pRaiz(pRaiz)
+{
+}
+
+VCMainSucursalRun::~VCMainSucursalRun()
+{
+    if (!m_szClave.isEmpty())
+        GetGestorEnganchesClient()->RemotoRunDesconectar(m_szServidor, m_szClave, false);
+}
+
+// --- The tree ----------------------------------------------------------------------------------------------------------
+
+VCMainSucursalRunData *VCMainSucursalRun::CreaSucursalDatosHija(unsigned int nInstancia)
+{
+    auto *pHija = new VCMainSucursalRunData(GetRaiz());
+    m_hijas.insert(nInstancia, pHija);
+    return pHija;
+}
+
+VCMainSucursalRunApp *VCMainSucursalRun::CreaSucursalAppHija(unsigned int nInstancia)
+{
+    auto *pHija = new VCMainSucursalRunApp(GetRaiz());
+    m_hijas.insert(nInstancia, pHija);
+    return pHija;
+}
+
+VCMainSucursalRun *VCMainSucursalRun::GetSucursalHija(unsigned int nInstancia)
+{
+    if (quint32(GetInstancia()->m_nCodigo) == nInstancia)
+        return this;
+    if (VCMainSucursalRun *pHija = m_hijas.value(nInstancia))
+        return pHija;
+    for (VCMainSucursalRun *pHija : qAsConst(m_hijas)) {
+        if (VCMainSucursalRun *pHallada = pHija ? pHija->GetSucursalHija(nInstancia) : nullptr)
+            return pHallada;
+    }
+    return nullptr;
+}
+
+VCMainSucursalRun *VCMainSucursalRun::GetSucursalHija(QString const &szCaja)
+{
+    if (GetInstancia()->m_szCaja == szCaja)
+        return this;
+    if (VCMainSucursalRun *pHija = m_hijasPorCaja.value(szCaja))
+        return pHija;
+    for (VCMainSucursalRun *pHija : qAsConst(m_hijasPorCaja)) {
+        if (VCMainSucursalRun *pHallada = pHija ? pHija->GetSucursalHija(szCaja) : nullptr)
+            return pHallada;
+    }
+    return nullptr;
+}
+
+VCMainSucursalRunData *VCMainSucursalRun::GetSucursalDatos(QString const &szCaja)
+{
+    VCMainSucursalRun *pSucursal = GetRaiz()->GetSucursalHija(szCaja);
+    return pSucursal && pSucursal->m_bDatos ? static_cast<VCMainSucursalRunData *>(pSucursal) : nullptr;
+}
+
+void VCMainSucursalRun::SetUsuario(QString const &szNombre, VUser const &usuario)
+{
+    m_szUsuario = szNombre;
+    m_usuario = usuario;
+    for (VCMainSucursalRun *pHija : qAsConst(m_hijas))
+        pHija->SetUsuario(szNombre, usuario);
+}
+
+QString VCMainSucursalRun::GetNombreFuncion(int nFuncion)
+{
+    return QCoreApplication::translate("VCMainSucursalRun", GetOperacionRun(EOperacionRun(nFuncion)).fila.pszNombre);
+}
+
+// --- Global variables and baskets --------------------------------------------------------------------------------------
+
+VCMainSucursalRunData *VCMainSucursalRun::GetDuena(VCIdentificadorRef const &id, VCIdentificadorPrimario &idObjeto)
+{
+    QString szCaja;
+    id.Partir(szCaja, idObjeto);
+    VCMainSucursalRunData *pDuena = GetSucursalDatos(szCaja);
+    return pDuena && pDuena->m_pVariablesGlobales ? pDuena : nullptr;
+}
+
+VCDato *VCMainSucursalRun::GetVariableGlobal(VCIdentificadorRef const &id)
+{
+    VCIdentificadorPrimario idVariable;
+    VCMainSucursalRunData *pDuena = GetDuena(id, idVariable);
+    return pDuena ? pDuena->m_pVariablesGlobales->GetDato(idVariable) : nullptr;
+}
+
+VCDato *VCMainSucursalRun::GetVariableGlobal(VCIdentificadorRef const &id, int nElemento)
+{
+    VCIdentificadorPrimario idVariable;
+    VCMainSucursalRunData *pDuena = GetDuena(id, idVariable);
+    return pDuena ? pDuena->m_pVariablesGlobales->GetDato(idVariable, nElemento) : nullptr;
+}
+
+void VCMainSucursalRun::SetVariableGlobal(VCIdentificadorRef const &id, VCDato const &dato)
+{
+    VCIdentificadorPrimario idVariable;
+    if (VCMainSucursalRunData *pDuena = GetDuena(id, idVariable)) {
+        pDuena->m_pVariablesGlobales->SetDato(idVariable, dato);
+        emit pDuena->refrescoVariableGlobal(idVariable);
+    }
+}
+
+bool VCMainSucursalRun::SetVariableGlobal(VCIdentificadorRef const &id, int nElemento, VCDato const &dato)
+{
+    VCIdentificadorPrimario idVariable;
+    VCMainSucursalRunData *pDuena = GetDuena(id, idVariable);
+    if (!pDuena)
+        return false;
+    const bool bPuesto = pDuena->m_pVariablesGlobales->SetDato(idVariable, nElemento, dato);
+    emit pDuena->refrescoVariableGlobal(idVariable);
+    return bPuesto;
+}
+
+int VCMainSucursalRun::GetVariableGlobal_ArraySize(VCIdentificadorRef const &id)
+{
+    VCIdentificadorPrimario idVariable;
+    VCMainSucursalRunData *pDuena = GetDuena(id, idVariable);
+    return pDuena ? pDuena->m_pVariablesGlobales->GetSizeArray(idVariable) : 0;
+}
+
+void VCMainSucursalRun::GetAllRunVariables(QList<VCRunVariables *> &variables)
+{
+    VCRunVariables *pPropias = m_bDatos ? static_cast<VCMainSucursalRunData *>(this)->m_pVariablesGlobales : nullptr;
+    if (pPropias && !variables.contains(pPropias))
+        variables.append(pPropias);
+    for (VCMainSucursalRun *pHija : qAsConst(m_hijas))
+        pHija->GetAllRunVariables(variables);
+}
+
+VCMainSucursalRun *VCMainSucursalRun::GetSucursalCesta(VCIdentificadorRef const &cesta, VCIdentificadorPrimario &idCesta)
+{
+    QString szCaja;
+    cesta.Partir(szCaja, idCesta);
+    VCMainSucursalRun *pSucursal = GetRaiz()->GetSucursalHija(szCaja);
+    return pSucursal && !pSucursal->m_bDatos ? pSucursal : nullptr;
+}
+
+// --- Transactions and session ------------------------------------------------------------------------------------------
+
+bool VCMainSucursalRun::IniciarTransaccion(QString const &szNombre, unsigned int *pnTransaccion)
+{
+    VCLlamadaRun llamada(*this, eOpIniciarTransaccion);
+    return llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(szNombre); },
+                           [&](VCKrtlBlockingSocket &s) { s.ReadResponse(*pnTransaccion); });
+}
+
+void VCMainSucursalRun::RefrescaTrasTransaccion(unsigned int nTransaccion, bool bCambios)
+{
+    VCGestorSucursalesRun *pGestor = GetGestorSucursalesRun();
+    bCambios = pGestor->RunControlRefrescoSucursalesDatos() || bCambios;
+    bCambios = pGestor->CheckTrnConTablasMemoria(nTransaccion) || bCambios;
+    if (bCambios)
+        emit refrescoCache();
+}
+
+// Nobody knows whether a commit without a reply has passed. An undo tells: 19 means that it had, success that now
+// nothing is left of it. A server that is starting again gets its time.
+bool VCMainSucursalRun::AclaraTransaccion(unsigned int nTransaccion)
+{
+    constexpr unsigned short YaFinalizada = 19;
+    const QDeadlineTimer plazo(120000);
+    for (int nPausa = 50; !plazo.hasExpired(); nPausa = qMin(nPausa * 2, 1000)) {
+        VCLlamadaRun llamada(*this, eOpFinalizarEnDuda);
+        llamada.Transaccion(nTransaccion);
+        if (llamada.Ejecuta())
+            return false;
+        if (!llamada.EsFalloDeRed())
+            return llamada.GetError() == YaFinalizada;
+        QThread::msleep(ulong(nPausa));
+    }
+    return false;
+}
+
+bool VCMainSucursalRun::FinalizarTransaccion(unsigned int nTransaccion)
+{
+    VCLlamadaRun llamada(*this, eOpFinalizarTransaccion);
+    llamada.Transaccion(nTransaccion);
+    bool bHecha = llamada.Ejecuta();
+    if (!bHecha && llamada.EsFalloDeRed()) {
+        bHecha = AclaraTransaccion(nTransaccion);
+        if (!bHecha)
+            SendMensajeErrorSocket(m_szServidor, GetNombreFuncion(eOpFinalizarTransaccion));
+    } else if (!bHecha) {
+        AclaraTransaccion(nTransaccion);                 // the server has undone it; one undo too many does no harm
+    }
+    const bool bCaidas = GetGestorSucursalesRun()->OlvidaEscritas(nTransaccion, !bHecha);
+    RefrescaTrasTransaccion(nTransaccion, bCaidas);
+    return bHecha;
+}
+
+bool VCMainSucursalRun::AbortarTransaccion(unsigned int nTransaccion)
+{
+    VCLlamadaRun llamada(*this, eOpAbortarTransaccion);
+    llamada.Transaccion(nTransaccion);
+    const bool bHecha = llamada.Ejecuta();
+    if (!bHecha && llamada.EsFalloDeRed())               // else its locks would last as long as this program
+        GetGestorSucursalesRun()->AplazaAborto(this, nTransaccion);
+    const bool bCaidas = GetGestorSucursalesRun()->OlvidaEscritas(nTransaccion, true);
+    RefrescaTrasTransaccion(nTransaccion, bCaidas);
+    return bHecha;
+}
+
+unsigned int VCMainSucursalRun::GetNumeroDataOperacionesTransaccion(unsigned int nTransaccion)
+{
+    unsigned int nOperaciones = 0;
+    VCLlamadaRun llamada(*this, eOpGetNumeroDataOperaciones);
+    llamada.Transaccion(nTransaccion);
+    llamada.Ejecuta({}, [&](VCKrtlBlockingSocket &s) { s.ReadResponse(nOperaciones); });
+    RefrescaTrasTransaccion(nTransaccion, false);
+    return nOperaciones;
+}
+
+void VCMainSucursalRun::TransaccionDeshecha(unsigned int nTransaccion)
+{
+    const bool bCaidas = GetGestorSucursalesRun()->OlvidaEscritas(nTransaccion, true);
+    RefrescaTrasTransaccion(nTransaccion, bCaidas);
+}
+
+bool VCMainSucursalRun::IsEngancheActivo()
+{
+    return VCLlamadaRun(*this, eOpIsEngancheActivo).Ejecuta();
+}
+
+void VCMainSucursalRun::AvisaContacto(bool bContacto) const
+{
+    static std::atomic<bool> bPerdido {false};
+    if (bContacto)
+        bPerdido = false;
+    else if (!bPerdido.exchange(true))
+        SendMensajeErrorSocket(m_szServidor, GetNombreFuncion(m_bDatos ? eOpRunControlRefrescoDat : eOpRunControlRefrescoApp));
+}

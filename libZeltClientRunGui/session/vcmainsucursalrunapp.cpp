@@ -1,0 +1,52 @@
+#include "vcmainsucursalrunapp.h"
+#include "boxes/vcmapcajaaplicacion.h"
+#include "boxes/vcmapestibador.h"
+#include "intercambiocorreo.h"
+#include "operacionesrun.h"
+#include "protocol/vckrtlblockingsocket.h"
+#include "protocol/vckrtlclientsocket.h"
+#include "services/vcprogressmodaldialog.h"
+#include "vcgestorsucursalesrun.h"
+
+VCMainSucursalRunApp::VCMainSucursalRunApp(VCMainSucursalRun *pRaiz)
+    : VCMainSucursalRun(pRaiz)
+{
+}
+
+VCMainSucursalRunApp::~VCMainSucursalRunApp() = default;
+
+bool VCMainSucursalRunApp::Conectar(QString const &szServidor, QString const &szClave, unsigned int nInstancia, QString const &szCaja,
+                                    unsigned short *pnError, bool bNuevaClave, VCProgressModalDialog *pProgreso)
+{
+    if (pProgreso) {
+        pProgreso->setValue(0);
+        pProgreso->setDescripcion(tr("Cargando proyectos de aplicación"));
+    }
+    return Abre({szServidor, szClave, nInstancia, szCaja, bNuevaClave, pProgreso}, *pnError);
+}
+
+VCMapCaja *VCMainSucursalRunApp::RecibeInstancia(VCKrtlClientSocket &socket, VCProgressModalDialog *pProgreso)
+{
+    socket.m_pSocket->ReadResponse(m_instancia);
+    return GetEstibador()->LoadCajaAplicacionFromKrtl(socket, pProgreso);
+}
+
+void VCMainSucursalRunApp::PonCaja(VCMapCaja *pCaja)
+{
+    const QString szSolucion = m_instancia.m_szSitio;
+    m_instancia.SetCajaInfoBase(pCaja);
+    m_instancia.m_szSitio = szSolucion;
+}
+
+void VCMainSucursalRunApp::Registra()
+{
+    GetGestorSucursalesRun()->AddSucursalRunApp(this);
+}
+
+bool VCMainSucursalRunApp::RunControlRefresco()
+{
+    VCLlamadaRun llamada(*this, eOpRunControlRefrescoApp);
+    const bool bLeido = llamada.Ejecuta(EnviaCorreo, RecibeCorreo);
+    AvisaContacto(bLeido || !llamada.EsFalloDeRed());
+    return bLeido;
+}

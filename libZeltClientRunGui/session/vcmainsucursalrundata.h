@@ -1,0 +1,131 @@
+#pragma once
+#include "boxes/vcinstanciadatos.h"
+#include "vcmainsucursalrun.h"
+#include <functional>
+
+class VCCacheRegistrosTabla;
+class VCDecimal;
+class VCKeyArray;
+class VCKeydirArray;
+class VCKrtlBlockingSocket;
+class VCMapObjeto;
+class VCMultiTabladir;
+class VCProgressModalDialog;
+class VCRegFileInfo;
+class VCRegistro;
+class VCRunTablaMemClient;
+class VCRunVariablesGlobalesClient;
+class VCTabladir;
+
+// The branch of a data box: its tables, with a cache of records for each, its tables in memory and its global variables.
+// The maps are filled while it connects and only read afterwards, by any thread.
+class VCMainSucursalRunData : public VCMainSucursalRun
+{
+    Q_OBJECT
+public:
+    using Id = VCIdentificadorPrimario;
+
+    explicit VCMainSucursalRunData(VCMainSucursalRun *pRaiz);
+    ~VCMainSucursalRunData() override;
+
+    // --- Connection and tables (vcmainsucursalrundata.cpp) ---
+    VCInstanciaDatos const *GetInstancia() const override { return &m_instancia; }
+    // As that of the application branch.
+    bool Conectar(QString const &szServidor, QString const &szClave, unsigned int nInstancia, QString const &szCaja,
+                  unsigned short *pnError, bool bNuevaClave, VCProgressModalDialog *pProgreso);
+    void CreaCachesRegistros();
+    void DestruyeCachesRegistros();
+    void CreaTablasEnMemoria();
+    void DestruyeTablasEnMemoria();
+    void CreaVariablesGlobales();
+    void DestruyeVariablesGlobales();
+    bool LoadInfoTabla(Id const &idTabla, VCRegFileInfo &info);
+    bool EsTablaEnMemoria(Id const &idTabla) const;
+    VCRunTablaMemClient *GetTablaEnMemoria(Id const &idTabla) const { return m_tablasEnMemoria.value(idTabla); }
+    VCMapObjeto *GetMapTabla(Id const &idTabla) const;   // of the own box
+    VCMapObjeto *GetMapTabla(VCIdentificadorRef const &ref);                     // of any box of the tree
+    VCCacheRegistrosTabla *GetCacheRegistros(Id const &idTabla) const { return m_caches.value(idTabla); }
+    VCCacheRegistrosTabla *GetCacheRegistros(VCIdentificadorRef const &ref);
+
+    // Plural links: a master's details may lie in a box that inherits the master's.
+    void RegistralaComoHistoricoEnMaestros(VCMainSucursalRunData *pSucursal);
+    void RegistrateComoHistoricoEnMaestros() { RegistralaComoHistoricoEnMaestros(this); }
+    VCMainSucursalRunData *GetSucursalHistorica(QString const &szCaja);
+    VCMainSucursalRunData *GetInfoHistorico(Id const &idTabla, Id const &idHistorico, Id &idTablaHistorico, Id &idIndiceHistorico);
+
+    // --- Reading by number (…_lectura.cpp). A record that could not be read is empty and has the number 0 ---
+    bool LeerRegistro(VCRegistro *pRegistro);            // its m_nPosicion
+    bool LeerRegistroFromCache(VCRegistro *pRegistro);   // never waits for the server
+    bool MultiLeerRegistros(VCRegistro *pRegistro, VCTabladir const *pNumeros);  // into the cache, in one request
+    // Contents of object fields
+    bool LoadCampoObjeto(VCRegistro *pRegistro, Id const &idCampo);
+    bool LoadCampoObjeto(Id const &idTabla, QString const &szReferencia);        // into the cache, as the next one
+    bool LoadMultiCampoObjeto(Id const &idTabla, QStringList const &referencias);
+    bool LoadCampoObjetoFromCache(VCRegistro *pRegistro, Id const &idCampo, QString &szReferencia);
+
+    // --- Writing (…_escritura.cpp). False: m_nError of the record says why ---
+    bool AgregarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro);
+    bool LockLeerRegistro(unsigned int nTransaccion, VCRegistro *pRegistro);
+    bool ModificarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro);
+    bool BorrarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro);
+    bool BorrarRegistroSinDesactualizar(unsigned int nTransaccion, VCRegistro *pRegistro);
+    bool ModificarRegistroNoAsegurado(VCRegistro *pRegistro);        // without a transaction: merged with others' changes
+    bool ExisteEnIndicesClaveUnica(VCRegistro *pRegistro, QList<VCMapObjeto *> &indices);
+
+    // --- Searches (…_busquedas.cpp). Selector: 0 equal, 1 first greater, 2 last less, 3 first not less, 4 last not
+    //     greater, 5 first, 6 last. Keys have the whole length of their index ---
+    unsigned int BusKey(Id const &idTabla, Id const &idIndice, char const *pClave);
+    bool BusLee(Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro);
+    bool BusLockLee(unsigned int nTransaccion, Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro);
+    unsigned int BusKeyCual(int nSelector, Id const &idTabla, Id const &idIndice, char const *pClave, QByteArray *pHallada);
+    bool BusLeeCual(int nSelector, Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro);
+    bool BusTdLimites(Id const &idTabla, Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir);
+    bool BusTdParte(Id const &idTabla, Id const &idIndice, char const *pPrefijo, int nBytes, VCTabladir &tabladir);
+    bool BusTdPalabras(Id const &idTabla, Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir);
+    bool BusTdTrozosPalabras(Id const &idTabla, Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir);
+    bool BusTkLimites(Id const &idTabla, Id const &idIndice, char const *pDesde, char const *pHasta, VCKeydirArray &claves);
+    bool BusTkParte(Id const &idTabla, Id const &idIndice, char const *pPrefijo, int nBytes, VCKeydirArray &claves);
+    bool BusKeyMulti(Id const &idTabla, Id const &idIndice, VCKeyArray const &claves, VCTabladir &tabladir);
+    bool BusKeyMultiLeerRegistros(VCRegistro *pRegistro, Id const &idIndice, VCKeyArray const &claves, VCTabladir &tabladir, VCKeyArray &noHalladas);
+    bool BusAll(Id const &idTabla, VCTabladir &tabladir);
+    bool BusCampoIgual(Id const &idTabla, Id const &idCampo, QByteArray const &valor, VCTabladir &tabladir);
+    bool BusCampoIgual(Id const &idTabla, Id const &idCampo, QString const &szValor, VCTabladir &tabladir);
+    bool BusCampoIgual(Id const &idTabla, Id const &idCampo, VCDecimal nValor, VCTabladir &tabladir);
+    bool BusCampoLimites(Id const &idTabla, Id const &idCampo, QByteArray const &desde, QByteArray const &hasta, VCTabladir &tabladir);
+    bool BusCampoLimites(Id const &idTabla, Id const &idCampo, QString const &szDesde, QString const &szHasta, VCTabladir &tabladir);
+    bool BusCampoLimites(Id const &idTabla, Id const &idCampo, VCDecimal nDesde, VCDecimal nHasta, VCTabladir &tabladir);
+
+    // --- Changes of others, and memory (…_refresco.cpp) ---
+    bool RunControlRefresco(VCMultiTabladir &cambiados);
+    bool RefrescaCacheRegistros(VCMultiTabladir &cambiados);         // true: a cached record was dropped
+    void LiberarCache(int nPorcentaje);                  // once so much of the machine's memory is in use
+    void LiberarCache();                                 // above 500 MiB a table, 600 all
+
+    VCInstanciaDatos m_instancia;
+    VCRunVariablesGlobalesClient *m_pVariablesGlobales = nullptr;    // owned; null until it is open
+
+signals:
+    void refrescoVariableGlobal(VCIdentificadorPrimario idVariable);
+
+protected:
+    VCMapCaja *RecibeInstancia(VCKrtlClientSocket &socket, VCProgressModalDialog *pProgreso) override;
+    void PonCaja(VCMapCaja *pCaja) override;
+    void Registra() override;
+    void Completa() override;
+
+private:
+    enum EEscritura { eAlta, eModificacion, eNoAsegurada };
+    bool EscribeRegistro(EEscritura eEscritura, unsigned int nTransaccion, VCRegistro *pRegistro);
+    bool BorraRegistro(unsigned int nTransaccion, VCRegistro *pRegistro, bool bDesactualizar);
+    bool Falla(VCRegistro *pRegistro, unsigned short nError) const;
+    void DescartaSiDeshecha(unsigned int nTransaccion, unsigned short nError);
+    struct Destino;
+    unsigned int BuscaNumero(int nOperacion, int nSelector, Id const &idTabla, Id const &idIndice, char const *pClave, QByteArray *pHallada);
+    template <typename Salida>
+    bool BuscaLista(int nOperacion, Id const &idTabla, Id const &idObjeto, QByteArray const &opcion,
+                    std::function<void(VCKrtlBlockingSocket &)> const &envia, Salida &salida);
+
+    QMap<Id, VCCacheRegistrosTabla *> m_caches;          // owned, one for every table
+    QMap<Id, VCRunTablaMemClient *> m_tablasEnMemoria;   // owned
+    QMap<QString, VCMainSucursalRunData *> m_historicas; // by box; the registry's
+};

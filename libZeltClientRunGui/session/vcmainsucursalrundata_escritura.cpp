@@ -1,0 +1,204 @@
+#include "catalogue/indice.h"
+#include "catalogue/tabla.h"
+#include "model/vccampoobjeto.h"
+#include "operacionesrun.h"
+#include "processes/vcregistro.h"
+#include "protocol/vckrtlblockingsocket.h"
+#include "vccacheregistrostabla.h"
+#include "vcgestorsucursalesrun.h"
+#include "vcmainsucursalrundata.h"
+#include "vcruntablamemclient.h"
+
+static constexpr unsigned short TablaDesconocida = 16;
+static constexpr unsigned short DeshechaPorBloqueo = 30;
+static constexpr unsigned short DeshechaPorPrograma = 51;
+
+// With these codes the server has undone the whole transaction.
+void VCMainSucursalRunData::DescartaSiDeshecha(unsigned int nTransaccion, unsigned short nError)
+{
+    if (nTransaccion && (nError == DeshechaPorBloqueo || nError == DeshechaPorPrograma))
+        TransaccionDeshecha(nTransaccion);
+}
+
+// The contents that were sent now have the references of the record that came back.
+static void ArchivaContenidos(VCRegistro &registro, VCCacheRegistrosTabla &cache)
+{
+    registro.SetUnmodifiedAllCampoObjetos();
+    VCRegistro::CamposObjeto const &campos = registro.GetCamposObjeto();
+    for (auto it = campos.begin(); it != campos.end(); ++it) {
+        QString szReferencia;
+        registro.GetCampo(registro.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, it.key()), szReferencia);
+        if (!szReferencia.isEmpty())
+            cache.AddCampoObjeto(szReferencia, *it.value());
+    }
+}
+
+bool VCMainSucursalRunData::EscribeRegistro(EEscritura eEscritura, unsigned int nTransaccion, VCRegistro *pRegistro)
+{
+    if (eEscritura != eAlta && pRegistro->EsIgualAlViejo(pRegistro->GetBuffer()) && !pRegistro->IsModifiedAlgunCampoObjeto())
+        return true;
+    VCMapObjeto const *pTabla = pRegistro->GetMapTabla();
+    Id const &idTabla = pTabla->GetIdentificador();
+    VCGestorSucursalesRun *pGestor = GetGestorSucursalesRun();
+    if (GetResidenciaTabla(pTabla) == EMIResidenciaTabla::Memoria) {
+        VCRunTablaMemClient *pEnMemoria = GetTablaEnMemoria(idTabla);
+        if (!pEnMemoria)
+            return Falla(pRegistro, TablaDesconocida);
+        const bool bEscrito = eEscritura == eAlta           ? pEnMemoria->AgregarRegistro(nTransaccion, pRegistro)
+                              : eEscritura == eModificacion ? pEnMemoria->ModificarRegistro(nTransaccion, pRegistro)
+                                                            : pEnMemoria->ModificarRegistroNoAsegurado(pRegistro);
+        if (bEscrito && eEscritura == eNoAsegurada)
+            emit refrescoCache();
+        else if (bEscrito)
+            pGestor->AddTrnConTablasMemoria(nTransaccion);
+        return bEscrito;
+    }
+
+    VCCacheRegistrosTabla *pCache = GetCacheRegistros(idTabla);
+    VCCacheRegistrosTabla::Lectura escritura(pCache);
+    VCLlamadaRun llamada(*this, eEscritura == eAlta ? eOpAgregarRegistro : eEscritura == eModificacion ? eOpModificarRegistro : eOpModificarRegistroNoAsegurado);
+    if (eEscritura != eNoAsegurada)
+        llamada.Transaccion(nTransaccion);
+    llamada.Tabla(idTabla);
+    const bool bEscrito = llamada.Ejecuta(
+        [&](VCKrtlBlockingSocket &s) {
+            s.AddToEnvio(*pRegistro);
+            if (eEscritura == eNoAsegurada)
+                s.AddToEnvio(pRegistro->GetBufferViejo().constData(), pRegistro->GetBufferViejo().size());
+        },
+        [&](VCKrtlBlockingSocket &s) {
+            char cFicha = 1;
+            if (eEscritura != eAlta)
+                s.ReadResponse(&cFicha, 1, 60);
+            if (cFicha != 1)
+                return;
+            s.ReadResponse(*pRegistro);
+            pRegistro->IgualaBuffers();
+        });
+    if (!bEscrito) {
+        Falla(pRegistro, llamada.GetError());
+        DescartaSiDeshecha(nTransaccion, llamada.GetError());
+        return false;
+    }
+    pGestor->AnotaEscrita(nTransaccion, this, idTabla, pRegistro->m_nPosicion);
+    escritura.ArchivaEscrita(*pRegistro);
+    ArchivaContenidos(*pRegistro, *pCache);
+    if (eEscritura == eNoAsegurada && pGestor->RunControlRefrescoSucursalesDatos())
+        emit refrescoCache();
+    return true;
+}
+
+bool VCMainSucursalRunData::AgregarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
+{
+    return EscribeRegistro(eAlta, nTransaccion, pRegistro);
+}
+
+bool VCMainSucursalRunData::ModificarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
+{
+    return EscribeRegistro(eModificacion, nTransaccion, pRegistro);
+}
+
+bool VCMainSucursalRunData::ModificarRegistroNoAsegurado(VCRegistro *pRegistro)
+{
+    return EscribeRegistro(eNoAsegurada, 0, pRegistro);
+}
+
+bool VCMainSucursalRunData::LockLeerRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
+{
+    VCMapObjeto const *pTabla = pRegistro->GetMapTabla();
+    Id const &idTabla = pTabla->GetIdentificador();
+    if (GetResidenciaTabla(pTabla) == EMIResidenciaTabla::Memoria) {
+        VCRunTablaMemClient *pEnMemoria = GetTablaEnMemoria(idTabla);
+        return pEnMemoria ? pEnMemoria->LockLeerRegistro(nTransaccion, pRegistro) : Falla(pRegistro, TablaDesconocida);
+    }
+    const unsigned int nDir = pRegistro->m_nPosicion;
+    VCCacheRegistrosTabla::Lectura lectura(GetCacheRegistros(idTabla));
+    VCLlamadaRun llamada(*this, eOpLockLeerRegistro);
+    llamada.Transaccion(nTransaccion);
+    llamada.Tabla(idTabla);
+    const bool bLeido = llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(nDir); },
+                                        [&](VCKrtlBlockingSocket &s) { s.ReadResponse(*pRegistro); });
+    if (!bLeido) {
+        pRegistro->Init(true);
+        Falla(pRegistro, llamada.GetError());
+        if (nTransaccion && !llamada.EsFalloDeRed())     // any refusal of a lock undoes the transaction
+            TransaccionDeshecha(nTransaccion);
+        return false;
+    }
+    pRegistro->IgualaBuffers();
+    GetGestorSucursalesRun()->AnotaEscrita(nTransaccion, this, idTabla, nDir);       // it may show what this transaction wrote
+    lectura.ArchivaEscrita(*pRegistro);
+    return true;
+}
+
+bool VCMainSucursalRunData::BorraRegistro(unsigned int nTransaccion, VCRegistro *pRegistro, bool bDesactualizar)
+{
+    VCMapObjeto const *pTabla = pRegistro->GetMapTabla();
+    Id const &idTabla = pTabla->GetIdentificador();
+    if (GetResidenciaTabla(pTabla) == EMIResidenciaTabla::Memoria) {
+        VCRunTablaMemClient *pEnMemoria = GetTablaEnMemoria(idTabla);
+        if (!pEnMemoria)
+            return Falla(pRegistro, TablaDesconocida);
+        const bool bBorrado = bDesactualizar ? pEnMemoria->BorrarRegistro(nTransaccion, pRegistro)
+                                             : pEnMemoria->BorrarRegistroSinDesactualizar(nTransaccion, pRegistro);
+        if (bBorrado)
+            GetGestorSucursalesRun()->AddTrnConTablasMemoria(nTransaccion);
+        return bBorrado;
+    }
+    VCLlamadaRun llamada(*this, bDesactualizar ? eOpBorrarRegistro : eOpBorrarRegistroSinDesactualizar);
+    llamada.Transaccion(nTransaccion);
+    llamada.Tabla(idTabla);
+    if (!bDesactualizar)
+        llamada.Param(false);
+    if (!llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(pRegistro->m_nPosicion); })) {
+        Falla(pRegistro, llamada.GetError());
+        DescartaSiDeshecha(nTransaccion, llamada.GetError());
+        return false;
+    }
+    GetGestorSucursalesRun()->AnotaEscrita(nTransaccion, this, idTabla, pRegistro->m_nPosicion);
+    GetCacheRegistros(idTabla)->RemoveRegistro(pRegistro->m_nPosicion);
+    return true;
+}
+
+bool VCMainSucursalRunData::BorrarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
+{
+    if (!BorraRegistro(nTransaccion, pRegistro, true))
+        return false;
+    pRegistro->m_nPosicion = 0;
+    return true;
+}
+
+bool VCMainSucursalRunData::BorrarRegistroSinDesactualizar(unsigned int nTransaccion, VCRegistro *pRegistro)
+{
+    return BorraRegistro(nTransaccion, pRegistro, false);
+}
+
+bool VCMainSucursalRunData::ExisteEnIndicesClaveUnica(VCRegistro *pRegistro, QList<VCMapObjeto *> &indices)
+{
+    VCMapObjeto const *pTabla = pRegistro->GetMapTabla();
+    Id const &idTabla = pTabla->GetIdentificador();
+    if (GetResidenciaTabla(pTabla) == EMIResidenciaTabla::Memoria) {
+        VCRunTablaMemClient *pEnMemoria = GetTablaEnMemoria(idTabla);
+        return pEnMemoria ? pEnMemoria->ExisteEnIndicesClaveUnica(pRegistro, indices) : Falla(pRegistro, TablaDesconocida);
+    }
+    QList<VCIdentificadorPrimario> ids;
+    VCLlamadaRun llamada(*this, eOpExisteEnIndicesClaveUnica);
+    llamada.Tabla(idTabla);
+    const bool bLeidos = llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(*pRegistro); },
+                                         [&](VCKrtlBlockingSocket &s) {
+                                             unsigned short nCuantos = 0;
+                                             s.ReadResponse(nCuantos);
+                                             ids.clear();
+                                             for (VCIdentificadorPrimario id; nCuantos > 0; nCuantos--) {
+                                                 s.ReadResponse(id);
+                                                 ids.append(id);
+                                             }
+                                         });
+    if (!bLeidos)
+        return Falla(pRegistro, llamada.GetError());
+    for (VCIdentificadorPrimario const &id : qAsConst(ids)) {
+        if (VCMapObjeto *pIndice = pTabla->GetObjeto(EMITipoMapObjeto::Indice, id))
+            indices.append(pIndice);
+    }
+    return !ids.isEmpty();
+}

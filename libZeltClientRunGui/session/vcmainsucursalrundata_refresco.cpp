@@ -1,0 +1,79 @@
+#include "intercambiocorreo.h"
+#include "operacionesrun.h"
+#include "processes/vcmultitabladir.h"
+#include "processes/vctabladir.h"
+#include "protocol/vckrtlblockingsocket.h"
+#include "services/memoria.h"
+#include "vccacheregistrostabla.h"
+#include "vcmainsucursalrundata.h"
+
+bool VCMainSucursalRunData::RunControlRefresco(VCMultiTabladir &cambiados)
+{
+    VCLlamadaRun llamada(*this, eOpRunControlRefrescoDat);
+    const bool bLeidos = llamada.Ejecuta(EnviaCorreo, [&](VCKrtlBlockingSocket &s) {
+        s.ReadResponse(cambiados);
+        RecibeCorreo(s);
+    });
+    AvisaContacto(bLeidos || !llamada.EsFalloDeRed());
+    return bLeidos;
+}
+
+bool VCMainSucursalRunData::RefrescaCacheRegistros(VCMultiTabladir &cambiados)
+{
+    bool bCaidos = false;
+    VCMultiTabladir::Tabladirs const &tablas = cambiados.GetTabladirs();
+    for (auto it = tablas.begin(); it != tablas.end(); ++it) {
+        VCCacheRegistrosTabla *pCache = GetCacheRegistros(it.key());
+        if (!pCache)
+            continue;
+        for (quint32 nDir : *it.value())
+            bCaidos = pCache->RemoveRegistro(nDir) || bCaidos;
+    }
+    return bCaidos;
+}
+
+// --- Memory ------------------------------------------------------------------------------------------------------------
+
+static qint64 GetMemoria(VCCacheRegistrosTabla const &cache)
+{
+    return cache.GetSizeMemoriaAreaRegistros() + cache.GetSizeMemoriaAreaObjetos();
+}
+
+void VCMainSucursalRunData::LiberarCache(int nPorcentaje)
+{
+    const int nOcupada = GetPorcentajeMemoriaOcupada();
+    if (nOcupada < 0 || nOcupada < nPorcentaje)
+        return;
+    qint64 nPresupuesto = GetSizeMemoriaTotal() / (nPorcentaje > 79 ? 64 : 32);
+    for (int nUmbral : {90, 92, 95}) {
+        if (nPorcentaje >= nUmbral)
+            nPresupuesto /= 2;
+    }
+    for (VCCacheRegistrosTabla *pCache : qAsConst(m_caches)) {
+        if (GetMemoria(*pCache) <= nPresupuesto)
+            continue;
+        pCache->RemoveAlgunosRegistros(pCache->GetCuenta() / 180 + 1);
+        pCache->RemoveAlgunCampoObjeto();
+    }
+}
+
+void VCMainSucursalRunData::LiberarCache()
+{
+    constexpr qint64 nMaximoTabla = 500ll << 20;
+    constexpr qint64 nMaximoTodas = 600ll << 20;
+    qint64 nTotal = 0;
+    for (VCCacheRegistrosTabla *pCache : qAsConst(m_caches)) {
+        if (GetMemoria(*pCache) > nMaximoTabla) {
+            pCache->RemoveAlgunosRegistros(pCache->GetCuenta() / 200 + 1);
+            pCache->RemoveAlgunCampoObjeto();
+        }
+        nTotal += GetMemoria(*pCache);
+    }
+    if (nTotal <= nMaximoTodas)
+        return;
+    for (VCCacheRegistrosTabla *pCache : qAsConst(m_caches)) {
+        if (pCache->GetCuenta() > 400)
+            pCache->RemoveAlgunosRegistros(pCache->GetCuenta() / 200);
+        pCache->RemoveAlgunCampoObjeto();
+    }
+}

@@ -1,0 +1,73 @@
+#include "vcrunvariablesglobalesclient.h"
+#include "boxes/vcmapcaja.h"
+#include "catalogue/variable.h"
+#include "operacionesrun.h"
+#include "protocol/vckrtlblockingsocket.h"
+#include "vcmainsucursalrundata.h"
+
+VCRunVariablesGlobalesClient::VCRunVariablesGlobalesClient(VCMainSucursalRunData *pSucursal)
+    : VCRunVariables(pSucursal->GetInstancia()->GetCaja())
+    , m_pSucursal(pSucursal)
+{
+}
+
+bool VCRunVariablesGlobalesClient::EsDelServidor(VCIdentificadorPrimario const &id) const
+{
+    VCMapObjeto const *pVariable = m_pContenedor->GetObjeto(EMITipoMapObjeto::Variable, id);
+    return pVariable && GetPersistenciaVariable(pVariable) == EMIPersistenciaVariable::Disco;
+}
+
+VCDato *VCRunVariablesGlobalesClient::GetDato(VCIdentificadorPrimario const &id)
+{
+    if (EsDelServidor(id))
+        GetDatoFromServer(id, -1);
+    return static_cast<VCRunVariables const *>(this)->GetDato(id);
+}
+
+VCDato *VCRunVariablesGlobalesClient::GetDato(VCIdentificadorPrimario const &id, int nElemento)
+{
+    if (nElemento >= 0 && EsDelServidor(id))
+        GetDatoFromServer(id, nElemento);
+    return VCRunVariables::GetDato(id, nElemento);
+}
+
+void VCRunVariablesGlobalesClient::SetDato(VCIdentificadorPrimario const &id, VCDato const &dato)
+{
+    VCRunVariables::SetDato(id, dato);
+    if (EsDelServidor(id))
+        SetDatoToServer(id, -1, dato);
+}
+
+bool VCRunVariablesGlobalesClient::SetDato(VCIdentificadorPrimario const &id, int nElemento, VCDato const &dato)
+{
+    return VCRunVariables::SetDato(id, nElemento, dato) && (!EsDelServidor(id) || SetDatoToServer(id, nElemento, dato));
+}
+
+bool VCRunVariablesGlobalesClient::GetDatoFromServer(VCIdentificadorPrimario const &id, int nElemento)
+{
+    VCDato dato;
+    VCLlamadaRun llamada(*m_pSucursal, eOpGetDatoFromServer);
+    llamada.Param(id.GetTexto());
+    if (nElemento != -1)
+        llamada.Param(qint64(nElemento), 10);
+    if (!llamada.Ejecuta({}, [&](VCKrtlBlockingSocket &s) { s.ReadResponse(dato); }))
+        return false;
+    if (nElemento == -1)
+        VCRunVariables::SetDato(id, dato);
+    else
+        VCRunVariables::SetDato(id, nElemento, dato);
+    return true;
+}
+
+bool VCRunVariablesGlobalesClient::SetDatoToServer(VCIdentificadorPrimario const &id, int nElemento, VCDato const &dato)
+{
+    VCLlamadaRun llamada(*m_pSucursal, eOpSetDatoToServer);
+    llamada.Param(id.GetTexto());
+    if (nElemento != -1)
+        llamada.Param(qint64(nElemento), 10);
+    if (llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(dato); }))
+        return true;
+    if (!llamada.EsFalloDeRed())                         // the value counts here only: at least the log says so
+        qWarning("The server refuses a value for %s: error %d", qPrintable(id.GetTexto()), llamada.GetError());
+    return false;
+}

@@ -1,0 +1,28 @@
+#pragma once
+#include <QMutex>
+#include <QThread>
+#include <QWaitCondition>
+#include <atomic>
+
+// Asks the servers once in a while what has changed, and keeps the caches within the machine's memory. The program starts
+// it once its application is open, and stops it before it deletes branches.
+class VCThreadControlClient : public QThread
+{
+    Q_OBJECT
+public:
+    explicit VCThreadControlClient(QObject *pParent) : QThread(pParent) {}
+    ~VCThreadControlClient() override;
+
+    void stop();                                         // any thread; the pass under way still ends
+
+signals:
+    void refrescoCache();                                // from this thread: cached records were dropped
+
+protected:
+    void run() override;
+
+private:
+    QMutex m_mutex;                                      // with the next one, the pause between passes
+    QWaitCondition m_despierta;
+    std::atomic<bool> m_bParar {false};
+};
