@@ -14,21 +14,29 @@ inline bool EsNombrePlano(QString const &szNombre)
 
 enum class EPermisosFichero { Normales, SoloPropietario };
 
+// Into the file itself. A regular file is opened for reading too: it would be emptied at once, although perhaps nothing comes.
+inline bool EscribeEnSuSitio(QFileInfo const &info, std::function<bool(QIODevice &)> const &escribe, QString *pError)
+{
+    QFile fichero(info.filePath());
+    const bool bEscrito = fichero.open(info.isFile() ? QIODevice::ReadWrite : QIODevice::WriteOnly) && escribe(fichero)
+        && fichero.flush() && (!info.isFile() || fichero.resize(fichero.pos()));
+    if (!bEscrito && pError)
+        *pError = fichero.errorString();
+    return bEscrito;
+}
+
 // The one way to write a file: a new file beside it takes its place once every byte is down; until then the old one
 // stays whole. escribe answers false to give up. On failure pError, when given, says why.
 inline bool EscribeFichero(QString const &szSenda, std::function<bool(QIODevice &)> const &escribe,
                            QString *pError = nullptr, EPermisosFichero permisos = EPermisosFichero::Normales)
 {
     const QFileInfo info(szSenda);
-    if (info.exists() && !info.isFile()) {          // pipes and devices: a QSaveFile would replace them
-        QFile directo(szSenda);
-        const bool bEscrito = directo.open(QIODevice::WriteOnly) && escribe(directo) && directo.flush();
-        if (!bEscrito && pError)
-            *pError = directo.errorString();
-        return bEscrito;
-    }
+    if (info.exists() && !info.isFile())            // pipes and devices: a QSaveFile would replace them
+        return EscribeEnSuSitio(info, escribe, pError);
     QSaveFile fichero(szSenda);
     bool bEscrito = fichero.open(QIODevice::WriteOnly);
+    if (!bEscrito && info.exists())                 // its folder takes no new file
+        return EscribeEnSuSitio(info, escribe, pError);
     if (bEscrito && permisos == EPermisosFichero::SoloPropietario)
         bEscrito = fichero.setPermissions(QFileDevice::ReadOwner | QFileDevice::WriteOwner);
     // commit() alone would put a cut file in place when the disk is full.

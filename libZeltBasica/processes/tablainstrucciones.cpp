@@ -12,9 +12,15 @@ extern const VCFamiliaInstrucciones<VCProcesador>
     InstruccionesVariables,
     InstruccionesProceso,
     InstruccionesCargarLista,
+    InstruccionesCestas,
+    InstruccionesFicheros,
+    InstruccionesFicheroTexto,
     InstruccionesCliente;
 extern const VCFamiliaInstrucciones<VCProcesadorFicha>
-    InstruccionesFicha;
+    InstruccionesFicha,
+    InstruccionesCampoObjeto;
+extern const VCFamiliaInstrucciones<VCProcesadorLista>
+    InstruccionesLista;
 
 namespace {
 
@@ -35,9 +41,15 @@ public:
         Pon(&Ejecutores::pBasica, InstruccionesVariables);
         Pon(&Ejecutores::pBasica, InstruccionesProceso);
         Pon(&Ejecutores::pBasica, InstruccionesCargarLista);
+        Pon(&Ejecutores::pBasica, InstruccionesCestas);
+        Pon(&Ejecutores::pBasica, InstruccionesFicheros);
+        Pon(&Ejecutores::pBasica, InstruccionesFicheroTexto);
         Pon(&Ejecutores::pBasica, InstruccionesCliente, Plan::eSoloCliente);
 
         Pon(&Ejecutores::pFicha, InstruccionesFicha);
+        Pon(&Ejecutores::pFicha, InstruccionesCampoObjeto);
+
+        Pon(&Ejecutores::pLista, InstruccionesLista);
     }
     Ejecutores De(EMIComandoInstruccion eComando) const
     {

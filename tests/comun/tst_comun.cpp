@@ -10,6 +10,7 @@ class tst_Comun : public QObject
 private slots:
     void ficheroEnteroOAntiguo();
     void discoLleno();
+    void carpetaCerrada();
     void nombrePlano_data();
     void nombrePlano();
     void fecha_data();
@@ -43,6 +44,18 @@ void tst_Comun::discoLleno()
     if (!QFileInfo::exists("/dev/full"))
         QSKIP("needs /dev/full");
     QVERIFY(!EscribeFichero("/dev/full", QByteArray(100000, 'x')));
+}
+
+// A file that can be written in a folder that takes no new one.
+void tst_Comun::carpetaCerrada()
+{
+    const QString szSenda = "/proc/self/comm";
+    if (!QFileInfo::exists(szSenda))
+        QSKIP("needs /proc");
+    QVERIFY(EscribeFichero(szSenda, "nuevo"));
+    QCOMPARE(Lee(szSenda), QByteArray("nuevo\n"));
+    QVERIFY(!EscribeFichero(szSenda, [](QIODevice &) { return false; }));
+    QCOMPARE(Lee(szSenda), QByteArray("nuevo\n"));
 }
 
 void tst_Comun::nombrePlano_data()

@@ -1,0 +1,27 @@
+#pragma once
+#include <QNetworkAccessManager>
+
+class QIODevice;
+
+// Requests through the proxy of the user's settings, and downloads that wait for their end.
+class VCNetworkAccessManager : public QNetworkAccessManager
+{
+    Q_OBJECT
+public:
+    explicit VCNetworkAccessManager(QObject *pParent = nullptr);
+
+    // Whether all of it has been written into the device; nothing is written before all of it has arrived. Meanwhile the
+    // thread's events go on, but for the user's input.
+    bool GetURL(QString const &szUrl, QIODevice *pDestino);
+
+    int m_nEsperaMaxima = 10 * 60 * 1000;                 // milliseconds without a byte; servers may think for minutes
+
+public slots:
+    void loadSettings();
+    void OnDone(QNetworkReply *pRespuesta);
+
+private:
+    QIODevice *m_pDestino = nullptr;                      // not owned; null outside of GetURL
+    bool m_bHecho = false;
+    bool m_bFallo = false;
+};
