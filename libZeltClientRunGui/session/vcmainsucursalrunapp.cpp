@@ -13,7 +13,10 @@ VCMainSucursalRunApp::VCMainSucursalRunApp(VCMainSucursalRun *pRaiz)
 {
 }
 
-VCMainSucursalRunApp::~VCMainSucursalRunApp() = default;
+VCMainSucursalRunApp::~VCMainSucursalRunApp()
+{
+    DestruyeCestas();
+}
 
 bool VCMainSucursalRunApp::Conectar(QString const &szServidor, QString const &szClave, unsigned int nInstancia, QString const &szCaja,
                                     unsigned short *pnError, bool bNuevaClave, VCProgressModalDialog *pProgreso)

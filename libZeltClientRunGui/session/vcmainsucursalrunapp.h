@@ -1,7 +1,10 @@
 #pragma once
 #include "boxes/vcinstanciaapp.h"
+#include "model/vcidentificadorref.h"
 #include "vcmainsucursalrun.h"
+#include <QMutex>
 
+class VCMapObjeto;
 class VCProcesadorListaClient;
 class VCProgressModalDialog;
 class VCTabladir;
@@ -21,10 +24,40 @@ public:
                   unsigned short *pnError, bool bNuevaClave, VCProgressModalDialog *pProgreso);
     bool RunControlRefresco();                           // asks for the user's messages
 
+    // --- Baskets (vcmainsucursalrunapp_cestas.cpp). Any thread; with an unknown one nothing happens. New lists and
+    //     processors are the caller's ---
+    void CreaCestas();                                   // once the application is open; those of inherited boxes too
+    VCMapObjeto const *GetMapTablaCesta(VCIdentificadorPrimario const &idCesta) const;
+    VCIdentificadorRef GetIDTablaCesta(VCIdentificadorPrimario const &idCesta) const;
+    VCProcesadorListaClient *CreaCopiaProcesadorCesta(VCIdentificadorPrimario const &idCesta) const;
+    VCTabladir *CreaCopiaTabladirCesta(VCIdentificadorPrimario const &idCesta) const;
+    unsigned int LocalizarDirEnCesta(VCIdentificadorPrimario const &idCesta, unsigned int nDir) const;   // all bits set when absent
+    void SetTabladirCesta(VCIdentificadorPrimario const &idCesta, VCTabladir const *pTabladir);
+    void AddTabladirToCesta(VCIdentificadorPrimario const &idCesta, VCTabladir &tabladir);
+    void AddDirToCesta(VCIdentificadorPrimario const &idCesta, unsigned int nDir);
+    void QuitarTabladirDeCesta(VCIdentificadorPrimario const &idCesta, VCTabladir &tabladir);
+    void QuitarDirDeCesta(VCIdentificadorPrimario const &idCesta, unsigned int nDir);
+    void CruzarTabladirConCesta(VCIdentificadorPrimario const &idCesta, VCTabladir &tabladir);
+    void ClearTabladirCesta(VCIdentificadorPrimario const &idCesta);
+    void EnviarMensajeToCesta(VCIdentificadorPrimario const &idCesta, QString const &szTexto) { emit cestaMensaje(idCesta, szTexto); }
+
     VCInstanciaApp m_instancia;
+
+signals:
+    void cestaChanged(VCIdentificadorPrimario idCesta);
+    void cestaMensaje(VCIdentificadorPrimario idCesta, QString szMensaje);   // to whoever shows it
 
 protected:
     VCMapCaja *RecibeInstancia(VCKrtlClientSocket &socket, VCProgressModalDialog *pProgreso) override;
     void PonCaja(VCMapCaja *pCaja) override;
     void Registra() override;
+
+private:
+    void DestruyeCestas();
+    template <typename Valor, typename Funcion>
+    Valor EnCesta(VCIdentificadorPrimario const &idCesta, Valor ninguno, Funcion funcion) const;
+    template <typename Funcion> void CambiaCesta(VCIdentificadorPrimario const &idCesta, Funcion funcion);
+
+    QMap<VCIdentificadorPrimario, VCProcesadorListaClient *> m_cestas;       // owned
+    mutable QMutex m_mutexCestas;                        // guards the baskets' lists
 };

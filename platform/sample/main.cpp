@@ -1,9 +1,25 @@
 #include "cajastaller.h"
+#include "model/vcdato.h"
+#include "model/vcgestormensajes.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "processes/vctabladir.h"
+#include "protocol/vckrtlclientsocket.h"
+#include "servidortaller.h"
+#include "session/vcclientficha.h"
+#include "session/vcgestorsucursalesrun.h"
+#include "sesiontaller.h"
+#include <QElapsedTimer>
 #include <QGuiApplication>
+#include <QTemporaryDir>
 #include <QTextStream>
 
 static const char aUso[] =
-    "taller boxes FOLDER      write the application's boxes, for 'haldur deploy'\n";
+    "taller boxes FOLDER                     write the application's boxes, for 'haldur deploy'\n"
+    "taller data DATA                        make a server's data folder with the application and its records\n"
+    "taller fill URL                         add the records to a running server's application\n"
+    "taller set URL TABLE CODE FIELD VALUE   change a field of a record\n"
+    "taller show                             start a server and let clients work on it\n"
+    "URL: krtl://ana:@127.0.0.1:6900/TALLER\n";
 
 static int Rechaza(QString const &szTexto)
 {
@@ -11,15 +27,97 @@ static int Rechaza(QString const &szTexto)
     return 1;
 }
 
+static void Di(QString const &szTexto)
+{
+    QTextStream(stdout) << szTexto << '\n';
+}
+
+static int Cajas(QString const &szCarpeta)
+{
+    QString szError;
+    return GuardaCajasTaller(CreaCajasTaller(), szCarpeta, szError) ? 0 : Rechaza(szError);
+}
+
+static int Llena(QUrl const &url)
+{
+    VCSesionTaller sesion;
+    return sesion.Abre(url) && sesion.Llena() ? 0 : Rechaza(sesion.m_szError);
+}
+
+static int Datos(QString const &szDatos)
+{
+    VCServidorTaller servidor(szDatos);
+    return servidor.Despliega() && servidor.Empieza() ? Llena(servidor.GetUrl()) : Rechaza(servidor.m_szError);
+}
+
+static int Cambia(QUrl const &url, QStringList const &cambio)
+{
+    VCSesionTaller sesion;
+    return sesion.Abre(url) && sesion.Cambia(cambio.at(0), cambio.at(1), cambio.at(2), cambio.at(3)) ? 0 : Rechaza(sesion.m_szError);
+}
+
+// What the client does for its user, step by step.
+static int Muestra()
+{
+    const QTemporaryDir datos;
+    Di("Se prepara un servidor con el taller…");
+    if (QProcess::execute(QCoreApplication::applicationFilePath(), {"data", datos.path()}) != 0)
+        return 1;
+    VCServidorTaller servidor(datos.path());
+    VCSesionTaller sesion;
+    if (!servidor.Empieza() || !sesion.Abre(servidor.GetUrl()))
+        return Rechaza(servidor.m_szError + sesion.m_szError);
+    Di(QStringLiteral("Sesión abierta en %1").arg(servidor.GetUrl().toString(QUrl::RemovePassword)));
+
+    GetGestorMensajes()->Init(VCGestorMensajes::SalidaError, QStringLiteral("Taller"));
+    QObject::connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, qApp, Di);
+
+    const auto pClientes = sesion.Lista("CLIENTES", "NAME");
+    if (!pClientes || !pClientes->GetTabladir().GetCuenta() || !pClientes->LeerFicha(pClientes->GetTabladir().GetDir(0)))
+        return Rechaza("CLIENTES");
+    VCDato codigo, nombre;
+    pClientes->GetCampo(QStringLiteral("ID"), codigo);
+    pClientes->GetCampo(QStringLiteral("NAME"), nombre);
+    Di(QStringLiteral("%1 clientes; el primero por nombre: %2 (%3)").arg(pClientes->GetTabladir().GetCuenta()).arg(nombre.GetTexto(), codigo.GetTexto()));
+
+    const auto pOrdenes = sesion.Lista("ORDENES", "ID");
+    VCDato fecha;
+    pOrdenes->LeerFicha(pOrdenes->GetTabladir().GetDir(6));
+    pOrdenes->GetCampo(QStringLiteral("FECHA"), fecha);
+    Di(QStringLiteral("Orden 7: %1; otro cliente la cambia…").arg(fecha.GetTexto()));
+    QProcess::execute(QCoreApplication::applicationFilePath(), {"set", servidor.GetUrl().toString(), "ORDENES", "7", "FECHA", "2024-12-24"});
+    GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+    pOrdenes->LeerFicha(pOrdenes->GetTabladir().GetDir(6));
+    pOrdenes->GetCampo(QStringLiteral("FECHA"), fecha);
+    Di(QStringLiteral("Orden 7 tras el refresco: %1").arg(fecha.GetTexto()));
+
+    for (int i = 0; i < 2; i++) {
+        QElapsedTimer reloj;
+        reloj.start();
+        if (!sesion.EjecutaProceso("CERRAR_ORDENES", *pOrdenes))
+            return Rechaza("CERRAR_ORDENES");
+        Di(QStringLiteral("CERRAR_ORDENES sobre %1 órdenes: %2 ms").arg(pOrdenes->GetTabladir().GetCuenta()).arg(reloj.elapsed()));
+    }
+    return 0;
+}
+
 int main(int argc, char **argv)
 {
-    qputenv("QT_QPA_PLATFORM", "offscreen");                         // draws pictures, shows nothing
+    qputenv("QT_QPA_PLATFORM", "offscreen");                                 // draws pictures, shows nothing
     QGuiApplication aplicacion(argc, argv);
+    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
     const QStringList argumentos = aplicacion.arguments().mid(1);
-    if (argumentos.size() == 2 && argumentos.first() == QLatin1String("boxes")) {
-        QString szError;
-        return GuardaCajasTaller(CreaCajasTaller(), argumentos.last(), szError) ? 0 : Rechaza(szError);
-    }
+    const QString szVerbo = argumentos.value(0), szDonde = argumentos.value(1);
+    if (szVerbo == QLatin1String("show") && argumentos.size() == 1)
+        return Muestra();
+    if (szVerbo == QLatin1String("boxes") && argumentos.size() == 2)
+        return Cajas(szDonde);
+    if (szVerbo == QLatin1String("data") && argumentos.size() == 2)
+        return Datos(szDonde);
+    if (szVerbo == QLatin1String("fill") && argumentos.size() == 2)
+        return Llena(QUrl(szDonde));
+    if (szVerbo == QLatin1String("set") && argumentos.size() == 6)
+        return Cambia(QUrl(szDonde), argumentos.mid(2));
     QTextStream(stderr) << aUso;
     return 2;
 }

@@ -2,6 +2,7 @@
 #include <QProcess>
 #include <QTemporaryDir>
 #include <QtTest>
+#include <csignal>
 
 // The server's own program with a data folder that lives as long as the test.
 class ServidorPrueba
@@ -46,6 +47,10 @@ public:
     {
         m_proceso.kill();
         m_proceso.waitForFinished();
+    }
+    void Congela(bool bCongelar)             // lives on, but answers nobody
+    {
+        ::kill(pid_t(m_proceso.processId()), bCongelar ? SIGSTOP : SIGCONT);
     }
     QString GetUrl() const { return QStringLiteral("krtl://127.0.0.1:%1").arg(m_nPuerto); }
     QString GetSenda(QString const &szNombre) const { return m_datos.filePath(szNombre); }

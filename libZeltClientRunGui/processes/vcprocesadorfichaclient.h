@@ -1,0 +1,48 @@
+#pragma once
+#include "procesadorclient.h"
+#include "processes/vcprocesadorficha.h"
+#include "session/vcthreadlectorclient.h"
+
+class VCClientFicha;
+class VCMainSucursalRunData;
+
+// A process of the client over one record of a data branch.
+class VCProcesadorFichaClient : public VCProcesadorClient<VCProcesadorFicha>
+{
+    Q_OBJECT
+public:
+    VCProcesadorFichaClient(VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla);
+    VCProcesadorFichaClient(VCMainSucursalRun *pSucursal, VCIdentificadorRef const &tabla);
+    explicit VCProcesadorFichaClient(VCClientFicha const *pFicha);          // an empty record of its table
+    VCProcesadorFichaClient(VCProcesadorFichaClient const &otro);            // the same
+    ~VCProcesadorFichaClient() override;
+
+    VCMainSucursalRun *GetSucursal() const override;
+    VCClientFicha *GetClientFicha() const;
+    VCDato CalcularFormula(VCFormula const &formula) override;
+    VCProcesador *DuplicarProcesador() override;
+    VCProcesadorFicha *DuplicarProcesadorConMismaFicha() override;
+    void SetFichaDeTrabajo(VCFicha *pFicha) override;
+    VCProcesador *CrearSubProcesadorFichaMaestroLee(VCIdentificadorPrimario const &idCampo) override;
+    VCProcesador *CrearSubProcesadorFichaMaestroLockLee(unsigned int nTransaccion, VCIdentificadorPrimario const &idCampo) override;
+    bool ModificarFichaNoAsegurada() override;
+    VCProcesador *CargarHistorico(VCIdentificadorPrimario const &idHistorico, bool bModo) override;
+    bool EresTu(unsigned int nInstancia, VCIdentificadorPrimario const &idTabla) override;
+
+    void StartThreadLectorFichas() override;
+    void StopThreadLectorFichas() override;
+
+    // Reads in the background what views of the record lack. Made once, before requests are added.
+    void InitThreadLectorFichas();
+    VCThreadLectorClient *GetThreadLectorFichas() const { return m_pLector.get(); }
+    void AddColaThreadLectorFichasMaestras(VCClientFicha const *pFicha, QByteArray const &claveCodigo, int nFila, int nColumna);
+    void AddColaThreadLectorObjetos(VCClientFicha const *pFicha, QString const &szReferencia, int nFila, int nColumna);
+    void AddColaThreadLectorFichasVarias(VCClientFicha const *pFicha, VCIdentificadorPrimario const &idIndice, QByteArray const &clave,
+                                         int nFila, int nColumna);
+
+private:
+    void PonFicha(VCClientFicha *pFicha);
+    VCProcesador *HijoConCopia(VCFicha const *pMaestro);
+
+    std::unique_ptr<VCThreadLectorClient> m_pLector;
+};

@@ -1,0 +1,26 @@
+#pragma once
+#include "shell/vcmodel.h"
+#include <memory>
+
+class VCProcesadorListaClient;
+class VCTabladir;
+
+// Base of item models over the list of a processor, whose rows can be dragged away as a list of records.
+class VCProcesadorListaModel : public VCModel
+{
+    Q_OBJECT
+public:
+    explicit VCProcesadorListaModel(QObject *pParent = nullptr);
+    ~VCProcesadorListaModel() override;
+
+    virtual unsigned int GetPosTabladir(QModelIndex const &index) const = 0;    // the item's place in the list
+
+    void SetTabladir(VCTabladir *pTabladir);              // takes it over
+    Qt::ItemFlags flags(QModelIndex const &index) const override;
+    Qt::DropActions supportedDropActions() const override { return Qt::CopyAction | Qt::MoveAction; }
+    QStringList mimeTypes() const override;
+    QMimeData *mimeData(QModelIndexList const &indexes) const override;
+    bool dropMimeData(QMimeData const *pDatos, Qt::DropAction eAccion, int nFila, int nColumna, QModelIndex const &parent) override;
+
+    std::unique_ptr<VCProcesadorListaClient> m_pLista;    // null until the deriving class sets it
+};

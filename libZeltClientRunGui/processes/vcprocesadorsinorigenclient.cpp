@@ -1,0 +1,21 @@
+#include "vcprocesadorsinorigenclient.h"
+#include "session/vcclientcalculador.h"
+
+VCProcesadorSinOrigenClient::VCProcesadorSinOrigenClient(VCMainSucursalRun *pSucursal, VCMapObjeto const *pObjeto)
+    : m_pSucursal(pSucursal)
+{
+    SetCalculador(new VCClientCalculador(pSucursal, pObjeto));
+    InitObjetoMain(pObjeto);
+}
+
+VCProcesadorSinOrigenClient::VCProcesadorSinOrigenClient(VCProcesadorSinOrigenClient const &otro)
+    : VCProcesadorClient(otro)
+    , m_pSucursal(otro.m_pSucursal)
+{
+    SetCalculador(new VCClientCalculador(m_pSucursal, otro.m_pMOMain));
+}
+
+VCDato VCProcesadorSinOrigenClient::CalcularFormula(VCFormula const &formula)
+{
+    return m_pCalculador->Calcular(formula);
+}

@@ -1,0 +1,30 @@
+#pragma once
+#include "session/vcthreadlectorclient.h"
+
+class VCProcesadorListaClient;
+
+// Reads a list's records into the cache before the views ask for them, and adds up its totals.
+class VCThreadLectorClientLista : public VCThreadLectorClient
+{
+    Q_OBJECT
+public:
+    explicit VCThreadLectorClientLista(VCProcesadorListaClient *pLista);    // not owned
+    ~VCThreadLectorClientLista() override;
+
+    void Reset();                                         // from the beginning; while it doesn't run
+
+signals:
+    void fichasLeidas(int nPrimera, int nUltima);         // rows
+    void pieChanged();
+
+protected:
+    void LeePorDelante() override;
+
+private:
+    // How far a list without totals is read ahead: nobody scrolls there.
+    static constexpr unsigned int nSuficientes = 0x20000;
+
+    VCProcesadorListaClient *m_pLista;
+    bool m_bCompleta = false;
+    unsigned int m_nLeidas = 0;                           // the first place that hasn't been read ahead
+};

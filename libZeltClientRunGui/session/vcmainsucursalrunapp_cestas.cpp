@@ -1,0 +1,169 @@
+// Baskets: record lists of the session, shared by all windows and processes. Each lives in the branch of its box.
+#include "boxes/vcmapcaja.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/cesta.h"
+#include "cestas.h"
+#include "model/vcmapobjdetabla.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "processes/vctabladir.h"
+#include "session/vcgestorsucursalesrun.h"
+#include "session/vcmainsucursalrunapp.h"
+
+void VCMainSucursalRunApp::CreaCestas()
+{
+    QList<VCMapObjeto const *> cestas;
+    if (m_cestas.isEmpty())
+        m_instancia.GetCaja()->GetObjetos(EMITipoMapObjeto::Cesta, cestas);
+    for (VCMapObjeto const *pCesta : qAsConst(cestas)) {
+        VCIdentificadorRef const &tabla = static_cast<VCMapObjDeTabla const *>(pCesta)->GetTablaAsociada();
+        VCMapObjeto const *pRejilla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Rejilla, GetRejillaCesta(pCesta));
+        if (!pRejilla || !GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla))
+            continue;
+        auto *pLista = new VCProcesadorListaClient(this, tabla);
+        pLista->InitObjetoMain(pRejilla);
+        pLista->m_bObjetoMemoria = true;                  // controls that show it leave it alive
+        m_cestas.insert(pCesta->GetIdentificador(), pLista);
+    }
+    for (VCMainSucursalRun *pHija : qAsConst(m_hijas)) {
+        if (!pHija->m_bDatos)
+            static_cast<VCMainSucursalRunApp *>(pHija)->CreaCestas();
+    }
+}
+
+void VCMainSucursalRunApp::DestruyeCestas()
+{
+    qDeleteAll(m_cestas);
+    m_cestas.clear();
+}
+
+// Calls funcion with the basket's processor under the lock; whoever it tells of the change hears it afterwards.
+template <typename Valor, typename Funcion>
+Valor VCMainSucursalRunApp::EnCesta(VCIdentificadorPrimario const &idCesta, Valor ninguno, Funcion funcion) const
+{
+    QMutexLocker cierre(&m_mutexCestas);
+    VCProcesadorListaClient *pLista = m_cestas.value(idCesta);
+    return pLista ? funcion(*pLista) : ninguno;
+}
+
+template <typename Funcion>
+void VCMainSucursalRunApp::CambiaCesta(VCIdentificadorPrimario const &idCesta, Funcion funcion)
+{
+    if (EnCesta(idCesta, false, funcion))
+        emit cestaChanged(idCesta);
+}
+
+VCMapObjeto const *VCMainSucursalRunApp::GetMapTablaCesta(VCIdentificadorPrimario const &idCesta) const
+{
+    return EnCesta(idCesta, static_cast<VCMapObjeto const *>(nullptr), [](VCProcesadorLista &lista) { return lista.GetMapTabla(); });
+}
+
+VCIdentificadorRef VCMainSucursalRunApp::GetIDTablaCesta(VCIdentificadorPrimario const &idCesta) const
+{
+    VCMapObjeto const *pTabla = GetMapTablaCesta(idCesta);
+    return pTabla ? pTabla->GetFullID() : VCIdentificadorRef();
+}
+
+VCProcesadorListaClient *VCMainSucursalRunApp::CreaCopiaProcesadorCesta(VCIdentificadorPrimario const &idCesta) const
+{
+    return EnCesta(idCesta, static_cast<VCProcesadorListaClient *>(nullptr), [](VCProcesadorListaClient &lista) {
+        auto *pCopia = new VCProcesadorListaClient(lista);
+        pCopia->SetTabladir(new VCTabladir(lista.GetTabladir()));
+        return pCopia;
+    });
+}
+
+VCTabladir *VCMainSucursalRunApp::CreaCopiaTabladirCesta(VCIdentificadorPrimario const &idCesta) const
+{
+    return EnCesta(idCesta, static_cast<VCTabladir *>(nullptr), [](VCProcesadorLista &lista) { return new VCTabladir(lista.GetTabladir()); });
+}
+
+unsigned int VCMainSucursalRunApp::LocalizarDirEnCesta(VCIdentificadorPrimario const &idCesta, unsigned int nDir) const
+{
+    return EnCesta(idCesta, VCTabladir::NoEsta, [nDir](VCProcesadorLista &lista) { return lista.GetPropietario()->m_pTabladir->LocalizarDir(nDir); });
+}
+
+void VCMainSucursalRunApp::SetTabladirCesta(VCIdentificadorPrimario const &idCesta, VCTabladir const *pTabladir)
+{
+    CambiaCesta(idCesta, [pTabladir](VCProcesadorLista &lista) {
+        lista.SetTabladir(new VCTabladir(*pTabladir));
+        return true;
+    });
+}
+
+void VCMainSucursalRunApp::AddTabladirToCesta(VCIdentificadorPrimario const &idCesta, VCTabladir &tabladir)
+{
+    CambiaCesta(idCesta, [&tabladir](VCProcesadorLista &lista) {
+        lista.Anadir(tabladir, false);
+        return true;
+    });
+}
+
+void VCMainSucursalRunApp::AddDirToCesta(VCIdentificadorPrimario const &idCesta, unsigned int nDir)
+{
+    CambiaCesta(idCesta, [nDir](VCProcesadorLista &lista) { return lista.AddDir(nDir) != VCTabladir::NoEsta; });
+}
+
+void VCMainSucursalRunApp::QuitarTabladirDeCesta(VCIdentificadorPrimario const &idCesta, VCTabladir &tabladir)
+{
+    CambiaCesta(idCesta, [&tabladir](VCProcesadorLista &lista) {
+        lista.Quitar(tabladir);
+        return true;
+    });
+}
+
+void VCMainSucursalRunApp::QuitarDirDeCesta(VCIdentificadorPrimario const &idCesta, unsigned int nDir)
+{
+    CambiaCesta(idCesta, [nDir](VCProcesadorLista &lista) {
+        const unsigned int n = lista.GetPropietario()->m_pTabladir->LocalizarDir(nDir);
+        if (n != VCTabladir::NoEsta)
+            lista.RemoveDirAt(n, 1);
+        return n != VCTabladir::NoEsta;
+    });
+}
+
+void VCMainSucursalRunApp::CruzarTabladirConCesta(VCIdentificadorPrimario const &idCesta, VCTabladir &tabladir)
+{
+    CambiaCesta(idCesta, [&tabladir](VCProcesadorLista &lista) {
+        lista.Cruzar(tabladir);
+        return true;
+    });
+}
+
+void VCMainSucursalRunApp::ClearTabladirCesta(VCIdentificadorPrimario const &idCesta)
+{
+    CambiaCesta(idCesta, [](VCProcesadorLista &lista) {
+        lista.ClearTabladir();
+        return true;
+    });
+}
+
+// --- The baskets of a table --------------------------------------------------------------------------------------------
+
+static QMutex g_mutexCestas;
+static QMap<VCMapObjeto const *, VCMapObjeto const *> g_mapCurrentCestaPorTabla;     // what the user chose, by table
+
+void GetCestasDeLaTabla(VCMapObjeto const *pTabla, QList<VCMapObjeto const *> &cestas)
+{
+    VCMainSucursalRun const *pRaiz = GetGestorSucursalesRun()->m_pRaiz;
+    VCMapCaja const *pCaja = pRaiz ? pRaiz->GetInstancia()->GetCaja() : nullptr;
+    if (!pCaja)
+        return;
+    pCaja->GetAllObjetos(EMITipoMapObjeto::Cesta, pTabla->GetFullID(), cestas);
+    cestas.erase(std::remove_if(cestas.begin(), cestas.end(), [](VCMapObjeto const *p) { return p->TieneEstilo(VCMapObjeto::Privado); }), cestas.end());
+}
+
+VCMapObjeto const *GetCestaCurrentDeLaTabla(VCMapObjeto const *pTabla)
+{
+    QMutexLocker cierre(&g_mutexCestas);
+    if (VCMapObjeto const *pCesta = g_mapCurrentCestaPorTabla.value(pTabla))
+        return pCesta;
+    QList<VCMapObjeto const *> cestas;
+    GetCestasDeLaTabla(pTabla, cestas);
+    return cestas.value(0);
+}
+
+void SetCestaCurrentDeLaTabla(VCMapObjeto const *pTabla, VCMapObjeto const *pCesta)
+{
+    QMutexLocker cierre(&g_mutexCestas);
+    g_mapCurrentCestaPorTabla.insert(pTabla, pCesta);
+}

@@ -1,0 +1,116 @@
+#include "sesiontaller.h"
+#include "boxes/vcmapcajaaplicacion.h"
+#include "boxes/vcmapestibador.h"
+#include "model/vcdato.h"
+#include "model/vcmapobjeto.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "processes/vcregistro.h"
+#include "processes/vctransaccionexception.h"
+#include "registrostaller.h"
+#include "services/vcgestorenganchesclient.h"
+#include "session/vcclientficha.h"
+#include "session/vcgestorsucursalesrun.h"
+#include "session/vcmainsucursalrunapp.h"
+#include "session/vcmainsucursalrundata.h"
+#include <QImage>
+#include <QUrl>
+
+static VCIdentificadorRef IdTabla(QString const &szTabla)
+{
+    VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, QStringLiteral("TALLERDAT"), szTabla);
+    return pTabla ? pTabla->GetFullID() : VCIdentificadorRef();
+}
+
+VCSesionTaller::~VCSesionTaller()
+{
+    GetGestorSucursalesRun()->DeleteAllSucursalesRun();
+}
+
+bool VCSesionTaller::Abre(QUrl const &url)
+{
+    QString szServidor, szUsuario, szClave, szCaja, szNombre;
+    unsigned int nInstancia = 0;
+    unsigned short nError = GetGestorEnganchesClient()->RemotoRunConectar(url, szServidor, szUsuario, szClave, nInstancia, szCaja, szNombre, nullptr);
+    if (!nError) {
+        auto pRaiz = std::make_unique<VCMainSucursalRunApp>(nullptr);
+        if (pRaiz->Conectar(szServidor, szClave, nInstancia, szCaja, &nError, true, nullptr)) {
+            GetGestorSucursalesRun()->m_pRaiz = m_pRaiz = pRaiz.release();
+            return true;
+        }
+    }
+    m_szError = QStringLiteral("%1: error %2").arg(url.toString(QUrl::RemovePassword)).arg(nError);
+    return false;
+}
+
+static void PonValor(VCClientFicha &ficha, QPair<char const *, QVariant> const &valor)
+{
+    const int nCampo = ficha.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario(valor.first));
+    if (valor.second.canConvert<QImage>() && valor.second.type() == QVariant::Image)
+        ficha.SetCampo(nCampo, valor.second.value<QImage>());
+    else
+        ficha.SetCampo(nCampo, VCDato(valor.second));
+}
+
+bool VCSesionTaller::Llena()
+{
+    for (VCTablaTaller const &tabla : GetTablasTaller()) {
+        VCClientFicha ficha(m_pRaiz, IdTabla(tabla.pszTabla));
+        unsigned int nTransaccion = 0;
+        if (!m_pRaiz->IniciarTransaccion(QStringLiteral("Taller"), &nTransaccion))
+            return false;
+        try {
+            for (int n = 1; n <= tabla.nRegistros; n++) {
+                ficha.Init();
+                ficha.InitContenidos();
+                for (auto const &valor : tabla.pRegistro(n))
+                    PonValor(ficha, valor);
+                if (!ficha.Agregar(nTransaccion)) {
+                    m_szError = QStringLiteral("%1 %2: error %3").arg(QLatin1String(tabla.pszTabla)).arg(n).arg(ficha.m_pRegistro->m_nError);
+                    m_pRaiz->AbortarTransaccion(nTransaccion);
+                    return false;
+                }
+            }
+        } catch (VCTransaccionException const &error) {
+            m_szError = QStringLiteral("%1: error %2").arg(QLatin1String(tabla.pszTabla)).arg(error.m_nError);
+            return false;
+        }
+        if (!m_pRaiz->FinalizarTransaccion(nTransaccion))
+            return false;
+    }
+    return true;
+}
+
+bool VCSesionTaller::Cambia(QString const &szTabla, QString const &szCodigo, QString const &szCampo, QString const &szValor)
+{
+    VCClientFicha ficha(m_pRaiz, IdTabla(szTabla));
+    const int nCampo = ficha.m_pRegistro ? ficha.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario(szCampo)) : -1;
+    m_szError = QStringLiteral("%1 %2 %3").arg(szTabla, szCodigo, szCampo);
+    unsigned int nTransaccion = 0;
+    if (nCampo < 0 || !ficha.BuscaLeeCodigo(szCodigo.toLatin1(), 0) || !m_pRaiz->IniciarTransaccion(m_szError, &nTransaccion))
+        return false;
+    try {
+        ficha.LockLeer(ficha.m_pRegistro->m_nPosicion, nTransaccion);
+        ficha.SetCampo(nCampo, szValor);
+        if (ficha.Modificar(nTransaccion))
+            return m_pRaiz->FinalizarTransaccion(nTransaccion);
+        m_pRaiz->AbortarTransaccion(nTransaccion);
+    } catch (VCTransaccionException const &error) {
+        m_szError += QStringLiteral(": error %1").arg(error.m_nError);
+    }
+    return false;
+}
+
+std::unique_ptr<VCProcesadorListaClient> VCSesionTaller::Lista(char const *pszTabla, char const *pszIndice) const
+{
+    return std::unique_ptr<VCProcesadorListaClient>(
+        static_cast<VCProcesadorListaClient *>(ProcesadorClient_CargarLista(m_pRaiz, IdTabla(pszTabla), VCIdentificadorPrimario(pszIndice), {})));
+}
+
+bool VCSesionTaller::EjecutaProceso(char const *pszProceso, VCProcesadorListaClient &lista) const
+{
+    VCMapObjeto const *pProceso = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, QStringLiteral("TALLER"), QString::fromLatin1(pszProceso));
+    if (!pProceso)
+        return false;
+    lista.InitObjetoMain(pProceso);
+    return lista.EjecutarProceso(pProceso, nullptr, nullptr);
+}

@@ -1,0 +1,27 @@
+#pragma once
+#include <QString>
+#include <memory>
+
+class QUrl;
+class VCMainSucursalRunApp;
+class VCProcesadorListaClient;
+
+// A client without windows, with one application open.
+class VCSesionTaller
+{
+public:
+    ~VCSesionTaller();
+    bool Abre(QUrl const &url);                                              // krtl://user:password@host:port/INSTANCE
+    bool Llena();                                                            // adds all records, a transaction for each table
+
+    // All records of a table in the order of an index; null when they can't be had.
+    std::unique_ptr<VCProcesadorListaClient> Lista(char const *pszTabla, char const *pszIndice) const;
+    // Of the record with that code; in a transaction of its own.
+    bool Cambia(QString const &szTabla, QString const &szCodigo, QString const &szCampo, QString const &szValor);
+    bool EjecutaProceso(char const *pszProceso, VCProcesadorListaClient &lista) const;
+
+    QString m_szError;
+
+private:
+    VCMainSucursalRunApp *m_pRaiz = nullptr;                                 // the registry's
+};

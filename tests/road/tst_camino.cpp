@@ -1,0 +1,294 @@
+// The whole road without windows: a real server, the sample application, its records, this client and another one.
+#include "boxes/vcmapcajaaplicacion.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/tabla.h"
+#include "model/vcdato.h"
+#include "model/vcgestormensajes.h"
+#include "model/vcmapobjeto.h"
+#include "platform/server/servidorprueba.h"
+#include "processes/procesadorclient.h"
+#include "processes/vcprocesadorfichaclient.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "processes/vcregistro.h"
+#include "processes/vctabladir.h"
+#include "processes/vcthreadlectorclientlista.h"
+#include "processes/vctransaccionexception.h"
+#include "protocol/vckrtlclientsocket.h"
+#include "services/vcgestorenganchesclient.h"
+#include "session/vccacheregistrostabla.h"
+#include "session/vcclientficha.h"
+#include "session/vcgestorsucursalesrun.h"
+#include "session/vcmainsucursalrunapp.h"
+#include "session/vcmainsucursalrundata.h"
+#include <QSignalSpy>
+
+class tst_camino : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void cleanupTestCase();
+    void clientesPorNombre();
+    void rutas_data();
+    void rutas();
+    void maestroDesdeCache();
+    void enlacesPlurales();
+    void lecturaFallida();
+    void otroClienteCambia();
+    void fichaOcupada();
+    void lector();
+    void lectorAtascado();
+    void campoDeTodas();
+
+private:
+    VCIdentificadorRef IdTabla(char const *pszTabla) const;
+    std::unique_ptr<VCProcesadorListaClient> Lista(char const *pszTabla, char const *pszIndice, QList<VCDato> const &valores = {});
+    std::unique_ptr<VCClientFicha> Ficha(char const *pszTabla, char const *pszCodigo);
+    int OtroCliente(QStringList const &argumentos);
+    static QString Texto(VCClientFicha &ficha, char const *pszRuta);
+
+    ServidorPrueba m_servidor;
+    QString m_szUrl;
+    VCMainSucursalRunApp *m_pRaiz = nullptr;
+    QStringList m_mensajes;
+};
+
+static QString Taller() { return qEnvironmentVariable("BIN") + "/taller"; }
+
+void tst_camino::initTestCase()
+{
+    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
+    QCOMPARE(QProcess::execute(Taller(), {"data", m_servidor.GetSenda("")}), 0);
+    QVERIFY(m_servidor.Empieza());
+    m_szUrl = QString(m_servidor.GetUrl()).replace("krtl://", "krtl://ana:@") + "/TALLER";
+
+    QString szServidor, szUsuario, szClave, szCaja, szNombre;
+    unsigned int nInstancia = 0;
+    QCOMPARE(int(GetGestorEnganchesClient()->RemotoRunConectar(QUrl(m_szUrl), szServidor, szUsuario, szClave, nInstancia, szCaja, szNombre, nullptr)), 0);
+    m_pRaiz = new VCMainSucursalRunApp(nullptr);
+    unsigned short nError = 0;
+    QVERIFY(m_pRaiz->Conectar(szServidor, szClave, nInstancia, szCaja, &nError, true, nullptr));
+    GetGestorSucursalesRun()->m_pRaiz = m_pRaiz;
+    GetGestorMensajes()->Init(VCGestorMensajes::SalidaError, "tst_camino");
+    connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, this, [this](QString const &sz) { m_mensajes.append(sz); });
+}
+
+void tst_camino::cleanupTestCase()
+{
+    GetGestorSucursalesRun()->DeleteAllSucursalesRun();
+}
+
+VCIdentificadorRef tst_camino::IdTabla(char const *pszTabla) const
+{
+    return GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", pszTabla)->GetFullID();
+}
+
+std::unique_ptr<VCProcesadorListaClient> tst_camino::Lista(char const *pszTabla, char const *pszIndice, QList<VCDato> const &valores)
+{
+    VCProcesador *pLista = ProcesadorClient_CargarLista(m_pRaiz, IdTabla(pszTabla), VCIdentificadorPrimario(pszIndice), valores);
+    return std::unique_ptr<VCProcesadorListaClient>(static_cast<VCProcesadorListaClient *>(pLista));
+}
+
+std::unique_ptr<VCClientFicha> tst_camino::Ficha(char const *pszTabla, char const *pszCodigo)
+{
+    auto pFicha = std::make_unique<VCClientFicha>(m_pRaiz, IdTabla(pszTabla));
+    return pFicha->BuscaLeeCodigo(pszCodigo, 0) ? std::move(pFicha) : nullptr;
+}
+
+int tst_camino::OtroCliente(QStringList const &argumentos)
+{
+    return QProcess::execute(Taller(), QStringList {"set", m_szUrl} + argumentos);
+}
+
+QString tst_camino::Texto(VCClientFicha &ficha, char const *pszRuta)
+{
+    VCDato dato;
+    return ficha.GetCampo(QString(pszRuta), dato) ? dato.GetTexto() : QStringLiteral("-");
+}
+
+void tst_camino::clientesPorNombre()
+{
+    const auto pLista = Lista("CLIENTES", "NAME");
+    QVERIFY(pLista);
+    QCOMPARE(pLista->GetTabladir().GetCuenta(), 200u);
+    QVERIFY(pLista->LeerFicha(pLista->GetTabladir().GetDir(0)));
+    QCOMPARE(Texto(*pLista->GetClientFicha(), "NAME"), QString("ALONSO CASTRO, Clara"));
+    QCOMPARE(Texto(*pLista->GetClientFicha(), "ID"), QString("181"));
+}
+
+// From a line of an order, through what it points to.
+void tst_camino::rutas_data()
+{
+    QTest::addColumn<QString>("valor");
+    QTest::newRow("ORDENES") << "7";
+    QTest::newRow("ORDENES.CLIENTES") << "120";
+    QTest::newRow("ORDENES.CLIENTES.NAME") << "GARCIA TORRES, Diego";
+    QTest::newRow("ORDENES.VEHICULOS.CLIENTES") << "120";
+    QTest::newRow("ORDENES.ESTADOS.NAME") << "Facturada";
+    QTest::newRow("ARTICULOS.NAME") << "Correa 1";
+    QTest::newRow("IMPORTE") << "91.7";
+    QTest::newRow("NO_EXISTE") << "-";
+}
+
+void tst_camino::rutas()
+{
+    const auto pLista = Lista("LINEAS", "ORDENES", {VCDato(7)});
+    QVERIFY(pLista);
+    QCOMPARE(pLista->GetTabladir().GetCuenta(), 2u);
+    QVERIFY(pLista->LeerFicha(pLista->GetTabladir().GetDir(0)));
+    QTEST(Texto(*pLista->GetClientFicha(), QTest::currentDataTag()), "valor");
+}
+
+void tst_camino::maestroDesdeCache()
+{
+    const auto pOrden = Ficha("ORDENES", "11");
+    QVERIFY(pOrden);
+    GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+    QByteArray clave;
+    bool bHallada = false;
+    VCCacheRegistrosTabla *pCache = pOrden->GetSucursal()->GetCacheRegistros(VCIdentificadorPrimario("CLIENTES"));
+    pCache->RemoveAll();
+    VCFicha *pCliente = pOrden->TicarMaestroFromCache(VCIdentificadorPrimario("CLIENTES"), clave, bHallada);
+    QVERIFY(pCliente && !bHallada && !clave.isEmpty());
+    QVERIFY(pOrden->TicarMaestro(VCIdentificadorPrimario("CLIENTES")) == pCliente);
+    pOrden->InitAllFichasMaestros();
+    QVERIFY(pOrden->TicarMaestroFromCache(VCIdentificadorPrimario("CLIENTES"), clave, bHallada) == pCliente && bHallada);
+
+    pOrden->SetCampo(pOrden->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("CLIENTES")), QString());
+    QVERIFY(!pOrden->TicarMaestro(VCIdentificadorPrimario("CLIENTES")));
+    QCOMPARE(pCliente->m_pRegistro->m_nPosicion, 0u);
+}
+
+void tst_camino::enlacesPlurales()
+{
+    const auto pCliente = Ficha("CLIENTES", "2");
+    QVERIFY(pCliente);
+    VCProcesadorFichaClient procesador(pCliente.get());
+    procesador.SetFichaDeTrabajo(pCliente.get());
+    const std::unique_ptr<VCProcesador> pVehiculos(procesador.CargarHistorico(VCIdentificadorPrimario("VEHICULOS"), true));
+    QVERIFY(pVehiculos);
+    QCOMPARE(static_cast<VCProcesadorLista *>(pVehiculos.get())->GetTabladir().GetCuenta(), 2u);
+    QVERIFY(!procesador.CargarHistorico(VCIdentificadorPrimario("NO_EXISTE"), true));
+
+    const auto pTodos = Lista("CLIENTES", "ID");
+    const std::unique_ptr<VCProcesadorLista> pSuyos(pTodos->CargarHistoricoTodos(VCIdentificadorPrimario("VEHICULOS"), true, false));
+    QCOMPARE(pSuyos->GetTabladir().GetCuenta(), 260u);
+    const std::unique_ptr<VCProcesadorLista> pDuenos(pSuyos->CargarMaestros(VCIdentificadorPrimario("CLIENTES"), false));
+    QCOMPARE(pDuenos->GetTabladir().GetCuenta(), 200u);
+}
+
+// What can't be read leaves nothing that could be saved as a new record; a refresh that fails leaves all as it was.
+void tst_camino::lecturaFallida()
+{
+    const auto pCliente = Ficha("CLIENTES", "5");
+    QVERIFY(pCliente);
+    const QString szNombre = Texto(*pCliente, "NAME");
+    const unsigned int nPosicion = pCliente->m_pRegistro->m_nPosicion;
+    QSignalSpy avisos(pCliente.get(), &VCClientFicha::dirChanged);
+    QVERIFY(!pCliente->Refresh());                           // nothing new
+    QCOMPARE(avisos.count(), 0);
+
+    VCClientFicha otra(*pCliente);
+    QVERIFY(!otra.Leer(99999));
+    QCOMPARE(otra.m_pRegistro->m_nPosicion, 0u);
+    otra.m_pRegistro->m_nPosicion = 99999;
+    otra.m_pRegistro->SetCampoNombre(QString("nobody"));
+    QVERIFY(!otra.Refresh());
+    QCOMPARE(otra.m_pRegistro->m_nPosicion, 99999u);
+    QCOMPARE(Texto(otra, "NAME"), QString("nobody"));
+    QVERIFY(pCliente->Leer(nPosicion));
+    QCOMPARE(Texto(*pCliente, "NAME"), szNombre);
+}
+
+void tst_camino::otroClienteCambia()
+{
+    const auto pOrden = Ficha("ORDENES", "7");
+    QVERIFY(pOrden);
+    QCOMPARE(OtroCliente({"ORDENES", "7", "FECHA", "2024-12-24"}), 0);
+    QVERIFY(!pOrden->Refresh());                             // the cache still has the old one
+    QVERIFY(GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos());
+    QVERIFY(pOrden->Refresh());
+    VCDato fecha;
+    pOrden->GetCampo("FECHA", fecha);
+    QCOMPARE(fecha.GetFecha(), QDate(2024, 12, 24));
+}
+
+void tst_camino::fichaOcupada()
+{
+    const auto pOrden = Ficha("ORDENES", "8");
+    unsigned int nTransaccion = 0;
+    QVERIFY(m_pRaiz->IniciarTransaccion("prueba", &nTransaccion));
+    QVERIFY(pOrden->LockLeer(pOrden->m_pRegistro->m_nPosicion, nTransaccion));
+    QCOMPARE(OtroCliente({"ORDENES", "8", "FECHA", "2024-12-24"}), 1);
+    QVERIFY(m_pRaiz->AbortarTransaccion(nTransaccion));
+    QCOMPARE(OtroCliente({"ORDENES", "8", "FECHA", "2024-12-24"}), 0);
+}
+
+void tst_camino::lector()
+{
+    const VCFormula limite("#LIMITE");
+    const auto pLista = Lista("CLIENTES", "ID");
+    pLista->GetClientFicha()->GetSucursal()->GetCacheRegistros(VCIdentificadorPrimario("CLIENTES"))->RemoveAll();
+    pLista->AddAcumulador(1, &limite);
+    pLista->InitThreadLectorFichas();
+    VCThreadLectorClientLista *pLector = pLista->GetThreadLectorFichas();
+    QList<QPair<int, int>> leidas;
+    connect(pLector, &VCThreadLectorClientLista::fichasLeidas, this, [&](int a, int b) { leidas.append({a, b}); }, Qt::QueuedConnection);
+    pLista->StartThreadLectorFichas();
+    QTRY_VERIFY(!leidas.isEmpty() && leidas.last().second == 199);
+    QCOMPARE(leidas.first().first, 0);
+    double dSuma = 0;
+    for (int n = 1; n <= 200; n++)
+        dSuma += 300 + 100 * (37 * n % 50);
+    QCOMPARE(pLista->GetAcumulado(1).toDouble(), dSuma);
+    QVERIFY(pLista->GetAcumulado(0).IsZero() && pLista->GetAcumulado(9).IsZero());
+
+    // Three cells wait for one master, one for another: each is told of its own.
+    const auto pOrden = Ficha("ORDENES", "11");
+    VCCacheRegistrosTabla *pCache = pOrden->GetSucursal()->GetCacheRegistros(VCIdentificadorPrimario("CLIENTES"));
+    QTRY_VERIFY(pLector->isFinished());
+    pCache->RemoveAll();
+    QSignalSpy celdas(pLector, &VCThreadLectorClient::celdillaLeida), grupos(pLector, &VCThreadLectorClient::celdillasLeidas);
+    QByteArray clave;
+    bool bHallada = false;
+    auto *pCliente = static_cast<VCClientFicha *>(pOrden->TicarMaestroFromCache(VCIdentificadorPrimario("CLIENTES"), clave, bHallada));
+    pLista->StopThreadLectorFichas();
+    for (int nFila : {4, 2, 9})
+        pLista->AddColaThreadLectorFichasMaestras(pCliente, clave, nFila, 3);
+    QTRY_COMPARE(celdas.count(), 3);
+    QVERIFY(grupos.count() >= 1);
+    QVERIFY(pOrden->TicarMaestroFromCache(VCIdentificadorPrimario("CLIENTES"), clave, bHallada) && bHallada);
+}
+
+// A list changes under a reader whose server doesn't answer: within a moment, not after its time limit.
+void tst_camino::lectorAtascado()
+{
+    const auto pLista = Lista("CLIENTES", "ID");
+    pLista->GetClientFicha()->GetSucursal()->GetCacheRegistros(VCIdentificadorPrimario("CLIENTES"))->RemoveAll();
+    pLista->InitThreadLectorFichas();
+    m_servidor.Congela(true);
+    pLista->StartThreadLectorFichas();
+    QTest::qWait(100);
+    QElapsedTimer reloj;
+    reloj.start();
+    pLista->ClearTabladir();
+    QVERIFY2(reloj.elapsed() < 3000, qPrintable(QString::number(reloj.elapsed())));
+    m_servidor.Congela(false);
+    QCOMPARE(pLista->GetTabladir().GetCuenta(), 0u);
+}
+
+void tst_camino::campoDeTodas()
+{
+    const auto pLista = Lista("ARTICULOS", "ID");
+    VCDato referencia(QString("NUEVA"));
+    pLista->AllFichasModificarCampoSi(VCFormula("#ID < 11"), VCIdentificadorPrimario("REFPROV"), referencia);
+    int nNuevas = 0;
+    for (unsigned int nDir : pLista->GetTabladir()) {
+        QVERIFY(pLista->LeerFicha(nDir));
+        nNuevas += Texto(*pLista->GetClientFicha(), "REFPROV") == "NUEVA";
+    }
+    QCOMPARE(nNuevas, 10);
+}
+
+QTEST_MAIN(tst_camino)
+#include "tst_camino.moc"
