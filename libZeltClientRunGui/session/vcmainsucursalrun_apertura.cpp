@@ -112,9 +112,10 @@ VCMapCaja *VCMainSucursalRun::AbreCaja(Apertura const &apertura, unsigned short 
         DeleteCajaFromCache(m_szServidor, apertura.szCaja);
         peticion.bNuevaClave = false;
         pCaja = PideCaja(peticion, 0, nError);
-    } else if (pCaja && (pCaja->m_nHistoria != 0 || pCaja->m_szID == apertura.szCaja) && pCaja->m_nHistoria != nHistoria) {
-        SaveCajaToCache(m_szServidor, pCaja);
+        nHistoria = 0;
     }
+    if (pCaja && pCaja->m_szID == apertura.szCaja && (nHistoria == 0 || pCaja->m_nHistoria != nHistoria))
+        SaveCajaToCache(m_szServidor, pCaja);
     if (pCaja && pCaja->m_szID != apertura.szCaja) {
         QuitaCaja(pCaja);
         pCaja = nullptr;

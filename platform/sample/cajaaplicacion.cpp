@@ -55,7 +55,8 @@ bool GuardaCajasTaller(VCCajasTaller const &cajas, QString const &szCarpeta, QSt
         szError = szCarpeta;
         return false;
     }
-    for (VCMapCaja const *pCaja : {static_cast<VCMapCaja const *>(cajas.pDatos), static_cast<VCMapCaja const *>(cajas.pAplicacion)}) {
+    for (VCMapCaja *pCaja : {static_cast<VCMapCaja *>(cajas.pDatos), static_cast<VCMapCaja *>(cajas.pAplicacion)}) {
+        pCaja->m_nHistoria = 1;                          // clients keep copies of boxes that have been saved
         QByteArray baImagen;
         VCFlujo flujo(&baImagen, QIODevice::WriteOnly);
         pCaja->SaveBinary(flujo);

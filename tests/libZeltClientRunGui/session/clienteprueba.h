@@ -1,0 +1,99 @@
+#pragma once
+#include "boxes/vcmapcajadatos.h"
+#include "catalogue/tabla.h"
+#include "model/vcdecimal.h"
+#include "model/vcgestormensajes.h"
+#include "platform/server/servidorprueba.h"
+#include "processes/vcregistro.h"
+#include "protocol/vckrtlclientsocket.h"
+#include "services/vcgestorenganchesclient.h"
+#include "session/vccacheregistrostabla.h"
+#include "session/vcgestorsucursalesrun.h"
+#include "session/vcmainsucursalrunapp.h"
+#include "session/vcmainsucursalrundata.h"
+
+// A server with the sample application, without records.
+class ServidorTaller : public ServidorPrueba
+{
+public:
+    using ServidorPrueba::ServidorPrueba;
+    bool Prepara()
+    {
+        qputenv("HOME", m_casa.path().toLocal8Bit());    // the client's box cache
+        VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
+        return QProcess::execute(qEnvironmentVariable("BIN") + "/taller", {"boxes", m_cajas.path()}) == 0
+            && Verbo({"deploy", "Taller", m_cajas.path()}) == 0 && Verbo({"user", "ana"}) == 0 && Empieza();
+    }
+    QTemporaryDir m_cajas;
+    QTemporaryDir m_casa;
+};
+
+// One program with the application open, and its clients' table.
+class ClientePrueba
+{
+public:
+    unsigned short Abre(QString szServidor)
+    {
+        QString szUsuario, szClave, szCaja, szNombre;
+        unsigned int nInstancia = 0;
+        const QUrl url(szServidor.replace("krtl://", "krtl://ana:@") + "/TALLER");
+        unsigned short nError = GetGestorEnganchesClient()->RemotoRunConectar(url, szServidor, szUsuario, szClave, nInstancia, szCaja, szNombre, nullptr);
+        if (nError)
+            return nError;
+        auto pNueva = std::make_unique<VCMainSucursalRunApp>(nullptr);
+        if (!pNueva->Conectar(szServidor, szClave, nInstancia, szCaja, &nError, true, nullptr))
+            return nError ? nError : 0xFFFF;
+        pRaiz = pNueva.release();
+        pDatos = static_cast<VCMainSucursalRunData *>(pRaiz->m_hijas.first());
+        pTabla = pDatos->GetMapTabla(idClientes);
+        nNombre = pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("NAME"));
+        nNif = pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("NIF"));
+        nLimite = pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("LIMITE"));
+        return 0;
+    }
+    VCRegistro Nuevo(QString const &szNombre, int nNumero)
+    {
+        VCRegistro registro(pTabla);
+        registro.SetCampo(nNombre, szNombre);
+        registro.SetCampo(nNif, QString::number(nNumero));
+        registro.SetCampo(nLimite, 100);
+        return registro;
+    }
+    // Adds them in a transaction of their own; their numbers are 1 to nCuantos in an empty table.
+    bool Llena(int nCuantos)
+    {
+        unsigned int nTransaccion = 0;
+        bool bBien = pRaiz->IniciarTransaccion("Llena", &nTransaccion);
+        for (int i = 1; i <= nCuantos && bBien; i++) {
+            VCRegistro registro = Nuevo("Cliente " + QString::number(i), i);
+            bBien = pDatos->AgregarRegistro(nTransaccion, &registro);
+        }
+        return bBien && pRaiz->FinalizarTransaccion(nTransaccion);
+    }
+    VCRegistro Lee(unsigned int nDir)
+    {
+        VCRegistro registro(pTabla);
+        registro.m_nPosicion = nDir;
+        pDatos->LeerRegistro(&registro);
+        return registro;
+    }
+    int Limite(VCRegistro const &registro) const
+    {
+        VCDecimal nValor;
+        registro.GetCampo(nLimite, nValor);
+        return nValor.toInt32();
+    }
+    int Limite(unsigned int nDir) { return Limite(Lee(nDir)); }
+    QString Nombre(unsigned int nDir)
+    {
+        QString szNombre;
+        Lee(nDir).GetCampo(nNombre, szNombre);
+        return szNombre;
+    }
+
+    const VCIdentificadorPrimario idClientes {"CLIENTES"};
+    VCMainSucursalRunApp *pRaiz = nullptr;               // the registry's
+    VCMainSucursalRunData *pDatos = nullptr;
+    VCMapObjeto *pTabla = nullptr;
+    int nNombre = -1, nNif = -1, nLimite = -1;
+};

@@ -1,0 +1,442 @@
+// Branches against a real server: this program, a second one behind a connection that can be cut, and others as processes.
+#include "catalogue/indice.h"
+#include "clienteprueba.h"
+#include "model/vckeyarray.h"
+#include "model/vckeydirarray.h"
+#include "platform/server/cortador.h"
+#include "processes/vcregfileinfo.h"
+#include "processes/vctabladir.h"
+#include "services/carpetasusuario.h"
+#include "session/vctransaccion.h"
+#include <QRandomGenerator>
+
+class tst_Sucursales : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void cleanupTestCase();
+    void cajaEnCache();
+    void lecturas();
+    void busquedas();
+    void fichaOcupada();
+    void deshacerSinRastro();
+    void transaccionCompartida();
+    void otroCliente();
+    void corteAlAgregar_data();
+    void corteAlAgregar();
+    void corteAlFinalizar();
+    void muereElServidor();
+    void muchosClientes();
+
+private:
+    int CuentaComandos(int nComando);
+
+    ServidorTaller m_servidor {{"--log", m_log.filePath("log")}};
+    std::unique_ptr<Cortador> m_pCortador;
+    ClientePrueba m_ana, m_luis;                         // luis through the cutter
+    QStringList m_mensajes;
+    static QTemporaryDir m_log;
+};
+QTemporaryDir tst_Sucursales::m_log;
+
+static constexpr int nClientes = 200;
+
+void tst_Sucursales::initTestCase()
+{
+    QVERIFY(m_servidor.Prepara());
+    connect(GetGestorMensajes(), &VCGestorMensajes::sigOutputDebugErrorLog, this, [this](QString const &sz) { m_mensajes.append(sz); }, Qt::DirectConnection);
+    QCOMPARE(int(m_ana.Abre(m_servidor.GetUrl())), 0);
+    m_pCortador = std::make_unique<Cortador>(m_servidor.m_nPuerto);
+    QCOMPARE(int(m_luis.Abre(m_pCortador->GetUrl())), 0);
+    QVERIFY(m_ana.pDatos != m_luis.pDatos);
+    QVERIFY(m_ana.Llena(nClientes));
+}
+
+void tst_Sucursales::cleanupTestCase()
+{
+    GetGestorSucursalesRun()->DeleteAllSucursalesRun();
+    VCKrtlClientSocket::SocketEnvolventeOut(QUrl(m_servidor.GetUrl()));
+    if (m_pCortador)
+        VCKrtlClientSocket::SocketEnvolventeOut(QUrl(m_pCortador->GetUrl()));
+    m_pCortador.reset();
+}
+
+int tst_Sucursales::CuentaComandos(int nComando)
+{
+    m_ana.pRaiz->IsEngancheActivo();                     // what came before it on this connection is in the log
+    QFile fichero(m_log.filePath("log"));
+    if (!fichero.open(QIODevice::ReadOnly))
+        return -1;
+    return fichero.readAll().count("\tR" + QByteArray::number(nComando) + '\t');
+}
+
+// The second opening gets its boxes from the cache, and the whole ones when that is damaged.
+void tst_Sucursales::cajaEnCache()
+{
+    QString szCarpeta;
+    GetPathDirCacheCajasServer(m_servidor.GetUrl(), szCarpeta);
+    const QStringList cajas = QDir(szCarpeta).entryList({"*.kh?"}, QDir::Files);
+    QCOMPARE(cajas.size(), 2);
+    const int nTablas = NumeroCampos(m_ana.pTabla);
+    for (bool bDanada : {false, true}) {
+        GetGestorSucursalesRun()->DeleteServerSucursalesRun(m_servidor.GetUrl());
+        QByteArray antes;
+        for (QString const &szCaja : cajas) {
+            QFile fichero(szCarpeta + szCaja);
+            QVERIFY(fichero.open(QIODevice::ReadWrite));
+            antes = fichero.readAll();
+            if (!bDanada)
+                continue;
+            QByteArray imagen = qUncompress(antes);      // the header stays good
+            imagen.truncate(imagen.size() / 2);
+            fichero.resize(0);
+            fichero.write(qCompress(imagen));
+        }
+        QCOMPARE(int(m_ana.Abre(m_servidor.GetUrl())), 0);
+        QCOMPARE(NumeroCampos(m_ana.pTabla), nTablas);
+        QCOMPARE(m_ana.Nombre(1), QString("Cliente 1"));
+        QFile fichero(szCarpeta + cajas.last());
+        QVERIFY(fichero.open(QIODevice::ReadOnly));
+        QCOMPARE(qUncompress(fichero.readAll()).size(), qUncompress(antes).size());
+    }
+}
+
+void tst_Sucursales::lecturas()
+{
+    VCCacheRegistrosTabla *pCache = m_ana.pDatos->GetCacheRegistros(m_ana.idClientes);
+    pCache->RemoveAll();
+    const int nAntes = CuentaComandos(8);
+    QCOMPARE(m_ana.Nombre(7), QString("Cliente 7"));
+    QCOMPARE(m_ana.Nombre(7), QString("Cliente 7"));
+    QCOMPARE(CuentaComandos(8), nAntes + 1);
+
+    m_mensajes.clear();
+    VCRegistro registro = m_ana.Lee(9999);               // asked for, and reported, once
+    QCOMPARE(int(registro.m_nError), 22);
+    QCOMPARE(registro.m_nPosicion, 0u);
+    m_ana.Lee(9999);
+    QCOMPARE(CuentaComandos(8), nAntes + 2);
+    QCOMPARE(m_mensajes.size(), 1);
+    QVERIFY2(m_mensajes.first().startsWith("CLIENTES. Función: LeerRegistro. Error 22"), qPrintable(m_mensajes.first()));
+
+    VCTabladir todos;
+    QVERIFY(m_ana.pDatos->BusAll(m_ana.idClientes, todos));
+    QCOMPARE(int(todos.GetCuenta()), nClientes);
+    QVERIFY(m_ana.pDatos->MultiLeerRegistros(&registro, &todos));
+    QCOMPARE(pCache->GetCuenta(), nClientes);
+    QCOMPARE(m_ana.Nombre(200), QString("Cliente 200"));
+    QCOMPARE(CuentaComandos(8), nAntes + 2);
+
+    VCRegFileInfo info;
+    QVERIFY(m_ana.pDatos->LoadInfoTabla(m_ana.idClientes, info));
+    QCOMPARE(info.m_nFichas, nClientes);
+}
+
+void tst_Sucursales::busquedas()
+{
+    const VCIdentificadorPrimario idNif("NIF"), idNombre("NAME"), idWords("WORDS");
+    VCMainSucursalRunData &datos = *m_ana.pDatos;
+    VCRegistro registro = m_ana.Lee(42);
+    const int nNif = m_ana.pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Indice, idNif);
+    QVERIFY(registro.CalcularClaves(nNif) == 1);
+    const QByteArray clave = registro.GetKeydirArray(nNif)->GetEntrada(0);
+    const int nKeylen = registro.GetKeylenIndice(nNif);
+
+    QCOMPARE(datos.BusKey(m_ana.idClientes, idNif, clave.constData()), 42u);
+    const int nAntes = CuentaComandos(19);
+    QVERIFY(datos.BusLee(m_ana.idClientes, idNif, clave.constData(), &registro));        // from the cache
+    QCOMPARE(CuentaComandos(19), nAntes);
+    datos.GetCacheRegistros(m_ana.idClientes)->RemoveAll();
+    QVERIFY(datos.BusLee(m_ana.idClientes, idNif, clave.constData(), &registro));
+    QCOMPARE(registro.m_nPosicion, 42u);
+
+    QByteArray hallada;
+    QVERIFY(datos.BusKeyCual(1, m_ana.idClientes, idNif, clave.constData(), &hallada) != 42);
+    QVERIFY(hallada > clave.left(nKeylen));
+    QVERIFY(datos.BusLeeCual(6, m_ana.idClientes, idNif, nullptr, &registro));
+    QCOMPARE(datos.BusKeyCual(1, m_ana.idClientes, idNif, QByteArray(nKeylen, '\xFF').constData(), nullptr), 0u);
+
+    VCTabladir lista;
+    QVERIFY(datos.BusTdParte(m_ana.idClientes, idNombre, nullptr, 0, lista));
+    QCOMPARE(int(lista.GetCuenta()), nClientes);
+    VCKeydirArray claves;
+    QVERIFY(datos.BusTkParte(m_ana.idClientes, idNif, clave.constData(), nKeylen, claves));
+    QCOMPARE(claves.GetCuenta(), 1);
+    QCOMPARE(claves.GetDir(0), 42u);
+    QVERIFY(datos.BusTdPalabras(m_ana.idClientes, idWords, "cliente 17", true, lista));
+    QCOMPARE(QVector<quint32>(lista.begin(), lista.end()), (QVector<quint32> {17}));
+    QVERIFY(datos.BusCampoIgual(m_ana.idClientes, VCIdentificadorPrimario("LIMITE"), VCDecimal(100), lista));
+    QCOMPARE(int(lista.GetCuenta()), nClientes);
+
+    // Found ones first from the cache, then from the server; what isn't there comes back.
+    datos.GetCacheRegistros(m_ana.idClientes)->RemoveAll();
+    m_ana.Lee(42);
+    VCKeyArray pedidas(nKeylen), perdidas;
+    pedidas.Add(QByteArray(nKeylen, '\x7F'));
+    for (unsigned int nDir : {3u, 42u, 5u}) {
+        VCRegistro uno(m_ana.pTabla);
+        uno.SetCampo(m_ana.nNif, QString::number(nDir));
+        uno.CalcularClaves(nNif);
+        pedidas.Add(uno.GetKeydirArray(nNif)->GetEntrada(0).left(nKeylen));
+    }
+    QVERIFY(datos.BusKeyMultiLeerRegistros(&registro, idNif, pedidas, lista, perdidas));
+    QCOMPARE(QVector<quint32>(lista.begin(), lista.end()), (QVector<quint32> {42, 3, 5}));
+    QCOMPARE(perdidas.GetCuenta(), 1);
+
+    m_mensajes.clear();                                  // names that nobody has: no message, no command
+    QVERIFY(!datos.BusAll(VCIdentificadorPrimario("NADA"), lista));
+    QCOMPARE(datos.BusKey(m_ana.idClientes, VCIdentificadorPrimario("NADA"), clave.constData()), 0u);
+    QVERIFY(m_mensajes.isEmpty());
+}
+
+void tst_Sucursales::fichaOcupada()
+{
+    unsigned int nAna = 0, nLuis = 0;
+    QVERIFY(m_ana.pRaiz->IniciarTransaccion("Ana", &nAna) && m_luis.pRaiz->IniciarTransaccion("Luis", &nLuis));
+    VCRegistro deAna = m_ana.Lee(5), deLuis = m_luis.Lee(5), otra = m_luis.Lee(6);
+    QVERIFY(m_ana.pDatos->LockLeerRegistro(nAna, &deAna));
+    otra.SetCampo(m_luis.nLimite, 7);
+    QVERIFY(m_luis.pDatos->ModificarRegistro(nLuis, &otra));
+
+    m_mensajes.clear();
+    QVERIFY(!m_luis.pDatos->LockLeerRegistro(nLuis, &deLuis));
+    QCOMPARE(int(deLuis.m_nError), 30);
+    QCOMPARE(deLuis.m_nPosicion, 0u);
+    QCOMPARE(m_mensajes, QStringList("CLIENTES. Función: LockLeerRegistro. Error 30: Se ha deshecho la transacción por encontrar una ficha bloqueada previamente"));
+    QCOMPARE(m_luis.Limite(6), 100);                     // all of it is undone, and the cache knows
+    QVERIFY(!m_luis.pRaiz->FinalizarTransaccion(nLuis));
+    QVERIFY(m_ana.pRaiz->FinalizarTransaccion(nAna));
+}
+
+void tst_Sucursales::deshacerSinRastro()
+{
+    unsigned int nTransaccion = 0;
+    QVERIFY(m_ana.pRaiz->IniciarTransaccion("Deshacer", &nTransaccion));
+    VCRegistro cambiado = m_ana.Lee(11), borrado = m_ana.Lee(12), nuevo = m_ana.Nuevo("Nunca", 5000);
+    cambiado.SetCampo(m_ana.nLimite, 1);
+    QVERIFY(m_ana.pDatos->ModificarRegistro(nTransaccion, &cambiado));
+    QVERIFY(m_ana.pDatos->BorrarRegistro(nTransaccion, &borrado));
+    QVERIFY(m_ana.pDatos->AgregarRegistro(nTransaccion, &nuevo));
+    QCOMPARE(m_ana.Limite(11), 1);
+    QCOMPARE(m_luis.Limite(11), 1);                      // others see it too, and keep it
+    QCOMPARE(m_ana.pRaiz->GetNumeroDataOperacionesTransaccion(nTransaccion), 3u);
+    QVERIFY(m_ana.pRaiz->AbortarTransaccion(nTransaccion));
+    for (ClientePrueba *pCliente : {&m_ana, &m_luis}) {
+        QCOMPARE(pCliente->Limite(11), 100);
+        QCOMPARE(pCliente->Nombre(12), QString("Cliente 12"));
+        QCOMPARE(pCliente->Lee(nuevo.m_nPosicion).m_nPosicion, 0u);
+    }
+}
+
+void tst_Sucursales::transaccionCompartida()
+{
+    VCTransaccion propia;
+    QVERIFY(propia.Inicia(m_ana.pRaiz, "Compartida"));
+    QVERIFY(propia.Inicia(m_ana.pRaiz, "Compartida"));   // one level more
+    VCRegistro registro = m_ana.Lee(20);
+    {
+        VCTransaccion unida = propia;
+        QVERIFY(!unida.EsPropia());
+        registro.SetCampo(m_ana.nLimite, 300);
+        QVERIFY(m_ana.pDatos->ModificarRegistro(unida.GetNumero(), &registro));
+        QVERIFY(unida.Finaliza());                       // commits nothing
+    }
+    QVERIFY(propia.Finaliza());
+    QVERIFY(propia.EstaAbierta());
+    VCTransaccion unida = propia;
+    QVERIFY(propia.Finaliza());
+    QVERIFY(!unida.EstaAbierta());
+    QVERIFY(!unida.EstaDeshecha());
+    QCOMPARE(m_ana.Limite(20), 300);
+    {
+        VCTransaccion olvidada;                          // nobody ends it
+        QVERIFY(olvidada.Inicia(m_ana.pRaiz, "Olvidada"));
+        unida = olvidada;
+        registro.SetCampo(m_ana.nLimite, 400);
+        QVERIFY(m_ana.pDatos->ModificarRegistro(olvidada.GetNumero(), &registro));
+    }
+    QVERIFY(unida.EstaDeshecha());
+    QVERIFY(!unida.Finaliza());
+    QCOMPARE(m_ana.Limite(20), 300);
+}
+
+// Without a lock: changes of different fields come together, of the same one the second is refused.
+void tst_Sucursales::otroCliente()
+{
+    VCRegistro deAna = m_ana.Lee(30), deLuis = m_luis.Lee(30), tarde = m_luis.Lee(30);
+    QSignalSpy refresco(m_ana.pDatos, &VCMainSucursalRun::refrescoCache);
+    deAna.SetCampo(m_ana.nLimite, 31);
+    QVERIFY(m_ana.pDatos->ModificarRegistroNoAsegurado(&deAna));
+    deLuis.SetCampo(m_luis.nNombre, QString("Treinta"));
+    QVERIFY(m_luis.pDatos->ModificarRegistroNoAsegurado(&deLuis));
+    QCOMPARE(m_luis.Limite(deLuis), 31);
+    QVERIFY(GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos() || !refresco.isEmpty());
+    QCOMPARE(m_ana.Nombre(30), QString("Treinta"));
+    tarde.SetCampo(m_luis.nLimite, 32);
+    m_mensajes.clear();
+    QVERIFY(!m_luis.pDatos->ModificarRegistroNoAsegurado(&tarde));
+    QCOMPARE(int(tarde.m_nError), 23);
+    QCOMPARE(m_mensajes.size(), 1);
+}
+
+void tst_Sucursales::corteAlAgregar_data()
+{
+    QTest::addColumn<bool>("respuesta");
+    QTest::newRow("request") << false;
+    QTest::newRow("reply") << true;
+}
+
+// The connection breaks after every byte: the record is there once.
+void tst_Sucursales::corteAlAgregar()
+{
+    QFETCH(bool, respuesta);
+    m_mensajes.clear();
+    VCTabladir antes, despues;
+    QVERIFY(m_ana.pDatos->BusAll(m_ana.idClientes, antes));
+    int nAgregados = 0;
+    for (int nBytes = 0; nBytes < 400; nBytes += 7) {
+        VCKrtlClientSocket::SocketEnvolventeOut(QUrl(m_pCortador->GetUrl()));
+        m_pCortador->Corta(respuesta, nBytes, 1);
+        VCRegistro registro = m_luis.Nuevo("Cortado", 6000 + nBytes + respuesta);
+        QVERIFY2(m_luis.pDatos->AgregarRegistro(0, &registro), qPrintable(QString::number(nBytes)));
+        QVERIFY(registro.m_nPosicion != 0);
+        nAgregados++;
+        if (!m_pCortador->bCortada)
+            break;
+    }
+    QVERIFY(m_ana.pDatos->BusAll(m_ana.idClientes, despues));
+    QCOMPARE(int(despues.GetCuenta()), int(antes.GetCuenta()) + nAgregados);
+    m_pCortador->Corta(false, 0, 0);
+}
+
+// A commit whose answer is lost has passed, or hasn't: the client says which.
+void tst_Sucursales::corteAlFinalizar()
+{
+    int nHechas = 0;
+    for (bool bRespuesta : {false, true}) {
+        for (int nBytes = 1; nBytes < 60; nBytes += 3) {
+            unsigned int nTransaccion = 0;
+            QVERIFY(m_luis.pRaiz->IniciarTransaccion("Corte", &nTransaccion));
+            VCRegistro registro = m_luis.Lee(40);
+            const int nAntes = m_luis.Limite(registro);
+            registro.SetCampo(m_luis.nLimite, nAntes + 1);
+            QVERIFY(m_luis.pDatos->ModificarRegistro(nTransaccion, &registro));
+            VCKrtlClientSocket::SocketEnvolventeOut(QUrl(m_pCortador->GetUrl()));
+            m_pCortador->Corta(bRespuesta, nBytes, 2);   // the repetition is cut too
+            const bool bHecha = m_luis.pRaiz->FinalizarTransaccion(nTransaccion);
+            m_pCortador->Corta(false, 0, 0);
+            QCOMPARE(m_luis.Limite(40), nAntes + bHecha);
+            nHechas += bHecha;
+        }
+    }
+    QVERIFY(nHechas > 0);
+}
+
+// In the middle of a change to all records.
+void tst_Sucursales::muereElServidor()
+{
+    unsigned int nTransaccion = 0;
+    QVERIFY(m_ana.pRaiz->IniciarTransaccion("Todos", &nTransaccion));
+    QVector<int> antes;
+    for (unsigned int nDir = 1; nDir <= nClientes; nDir++)
+        antes.append(m_ana.Limite(nDir));
+    for (unsigned int nDir = 1; nDir <= 120; nDir++) {
+        VCRegistro registro = m_ana.Lee(nDir);
+        registro.SetCampo(m_ana.nLimite, 9999);
+        QVERIFY2(m_ana.pDatos->ModificarRegistro(nTransaccion, &registro), qPrintable(QString("%1: %2").arg(nDir).arg(registro.m_nError)));
+    }
+    m_servidor.Mata();
+    QVERIFY(m_servidor.Empieza());
+    VCRegistro siguiente = m_ana.Lee(121);
+    siguiente.SetCampo(m_ana.nLimite, 9999);
+    QVERIFY(!m_ana.pDatos->ModificarRegistro(nTransaccion, &siguiente));
+    QCOMPARE(int(siguiente.m_nError), 51);
+    for (ClientePrueba *pCliente : {&m_ana, &m_luis}) {
+        QVector<int> despues;
+        for (unsigned int nDir = 1; nDir <= nClientes; nDir++)
+            despues.append(pCliente->Limite(nDir));
+        QCOMPARE(despues, antes);
+    }
+    QVERIFY(!m_ana.pRaiz->FinalizarTransaccion(nTransaccion));
+}
+
+// --- Programs that move amounts between the same 50 records --------------------------------------------------------------
+
+static constexpr int nDisputadas = 50;
+
+static int Traspasa(QString const &szServidor, int nSemilla, int nSegundos)
+{
+    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
+    ClientePrueba cliente;
+    if (cliente.Abre(szServidor))
+        return 1;
+    QRandomGenerator azar(static_cast<quint32>(nSemilla));
+    int nHechos = 0;
+    for (QDeadlineTimer plazo(nSegundos * 1000); !plazo.hasExpired();) {
+        unsigned int nTransaccion = 0;
+        if (!cliente.pRaiz->IniciarTransaccion("Traspaso", &nTransaccion))
+            continue;
+        const int nImporte = azar.bounded(1, 50);
+        VCRegistro de(cliente.pTabla), a(cliente.pTabla);
+        const int nDe = azar.bounded(1, nDisputadas + 1);
+        de.m_nPosicion = unsigned(nDe);
+        a.m_nPosicion = unsigned(nDe % nDisputadas + 1);
+        bool bBien = cliente.pDatos->LockLeerRegistro(nTransaccion, &de) && cliente.pDatos->LockLeerRegistro(nTransaccion, &a);
+        if (bBien) {
+            de.SetCampo(cliente.nLimite, cliente.Limite(de) - nImporte);
+            a.SetCampo(cliente.nLimite, cliente.Limite(a) + nImporte);
+            bBien = cliente.pDatos->ModificarRegistro(nTransaccion, &de) && cliente.pDatos->ModificarRegistro(nTransaccion, &a);
+        }
+        if (!bBien)
+            cliente.pRaiz->AbortarTransaccion(nTransaccion);
+        else if (azar.bounded(10) == 0)
+            cliente.pRaiz->AbortarTransaccion(nTransaccion);
+        else
+            nHechos += cliente.pRaiz->FinalizarTransaccion(nTransaccion);
+    }
+    GetGestorSucursalesRun()->DeleteAllSucursalesRun();
+    return nHechos > 0 ? 0 : 2;
+}
+
+void tst_Sucursales::muchosClientes()
+{
+    const int nSegundos = qEnvironmentVariableIntValue("SEGUNDOS") ? qEnvironmentVariableIntValue("SEGUNDOS") : 4;
+    int nAntes = 0, nDespues = 0;
+    for (int i = 1; i <= nDisputadas; i++) {
+        VCRegistro registro = m_ana.Lee(unsigned(i));
+        registro.SetCampo(m_ana.nLimite, 10000 + i);
+        QVERIFY(m_ana.pDatos->ModificarRegistro(0, &registro));
+        nAntes += 10000 + i;
+    }
+    std::vector<std::unique_ptr<QProcess>> clientes;
+    for (int i = 0; i < 8; i++) {
+        clientes.push_back(std::make_unique<QProcess>());
+        clientes.back()->setStandardOutputFile(QProcess::nullDevice());
+        clientes.back()->start(QCoreApplication::applicationFilePath(),
+                               {"traspasa", m_servidor.GetUrl(), QString::number(i), QString::number(nSegundos)});
+    }
+    if (nSegundos > 10) {                                // the long run also loses its server on the way
+        QTest::qWait(nSegundos * 300);
+        m_servidor.Mata();
+        QVERIFY(m_servidor.Empieza());
+    }
+    for (auto const &pCliente : clientes) {
+        QVERIFY(pCliente->waitForFinished((nSegundos + 30) * 1000));
+        QCOMPARE(pCliente->exitCode(), 0);
+    }
+    QVERIFY(GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos());
+    for (int i = 1; i <= nDisputadas; i++)
+        nDespues += m_ana.Limite(unsigned(i));
+    QCOMPARE(nDespues, nAntes);
+}
+
+int main(int argc, char **argv)
+{
+    QCoreApplication aplicacion(argc, argv);
+    if (argc == 5 && !strcmp(argv[1], "traspasa"))
+        return Traspasa(QString::fromLatin1(argv[2]), atoi(argv[3]), atoi(argv[4]));
+    tst_Sucursales prueba;
+    return QTest::qExec(&prueba, argc, argv);
+}
+#include "tst_sucursales.moc"
