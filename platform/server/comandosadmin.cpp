@@ -1,33 +1,330 @@
 #include "comandosgrupos.h"
+#include "protocol/vcusuariosdir.h"
+#include "protocol/vuser.h"
+#include "script/vusergroup.h"
 #include "services/vcengancheinfo.h"
 #include "sesion.h"
+#include "vcacceso.h"
+#include "vccatalogo.h"
+#include "vcconexion.h"
+#include "vcservidor.h"
 
 static unsigned short Conectar(VCPeticion &peticion)
 {
     return EntraConClave(peticion, VCEngancheInfo::eAdministracion);
 }
 
+// --- what any session may ask about itself and its server
+
+static unsigned short UsuariosYGrupos(VCPeticion &peticion)
+{
+    VCUsuariosDir todos;
+    for (auto const &pUsuario : peticion.pCatalogo->m_usuarios)
+        todos.AddUsuario(*pUsuario);
+    for (auto const &pGrupo : peticion.pCatalogo->m_grupos) {
+        VCUsuariosEntry entrada(pGrupo->m_nID);
+        entrada.m_szNombre = pGrupo->m_szNombre;
+        todos.AddUsuario(entrada);
+    }
+    peticion.conexion.AddToEnvio(todos);
+    return eBien;
+}
+
+static bool EsDigest(QString const &szTexto)
+{
+    return szTexto.size() == 40 && std::all_of(szTexto.begin(), szTexto.end(), [](QChar c) {
+        return (c >= QLatin1Char('0') && c <= QLatin1Char('9')) || (c >= QLatin1Char('a') && c <= QLatin1Char('f'));
+    });
+}
+
+static VUser const *Usuario(VCPeticion const &peticion, quint32 nID)
+{
+    return dynamic_cast<VUser const *>(peticion.pCatalogo->GetUsuario(nID));
+}
+
+template <typename T> static void GuardaImagen(VCAlmacen &almacen, const char *pszTabla, T const &valor)
+{
+    almacen.Ejecuta(QStringLiteral("UPDATE %1 SET imagen = ? WHERE id = ?").arg(QLatin1String(pszTabla)), {ImagenKrtl(valor), valor.m_nID});
+}
+
+static unsigned short CambiaPassword(VCPeticion &peticion)
+{
+    VUser const *pGuardado = Usuario(peticion, peticion.pSesion->nUsuario);
+    if (!pGuardado || !EsDigest(peticion.Param(1)))
+        return eUsuarioOPassword;
+    VCAlmacen &almacen = peticion.servidor.m_almacen;
+    const VCResultadoLogin resultado = CompruebaLogin(almacen, pGuardado->m_szNombre, peticion.Param(0).toLatin1(), peticion.conexion.EsLocal());
+    if (resultado.nError != eBien)
+        return resultado.nError;
+    VUser usuario(*pGuardado);
+    usuario.m_dtPassword = QDateTime::currentDateTime();
+    usuario.SetFlag(VUser::eCambiarPassword, false);
+    VCEscritura escritura(almacen);
+    GuardaPassword(almacen, usuario.m_nID, peticion.Param(1).toLatin1());
+    GuardaImagen(almacen, "usuarios", usuario);
+    CierraSesiones(almacen, usuario.m_nID, peticion.pSesion->nFamilia);      // whoever knew the old one is out
+    escritura.Confirma();
+    almacen.AnotaCambio();
+    return eBien;
+}
+
+static unsigned short DebeCambiarPassword(VCPeticion &peticion)
+{
+    VUser const *pUsuario = Usuario(peticion, peticion.pSesion->nUsuario);
+    return pUsuario && pUsuario->changePasswordNextConnect() ? eUsuarioOPassword : eBien;
+}
+
+static unsigned short CompruebaPassword(VCPeticion &peticion)
+{
+    return CompruebaLogin(peticion.servidor.m_almacen, peticion.Param(0), peticion.Param(1).toLatin1(), peticion.conexion.EsLocal()).nError;
+}
+
+static unsigned short PermisoSolucion(VCPeticion &peticion)
+{
+    if (!peticion.pCatalogo->m_soluciones.contains(peticion.Param(0)))
+        return eSolucionDesconocida;
+    return peticion.pCatalogo->PuedeSolucion(peticion.pSesion->nUsuario, peticion.Param(0), peticion.Param(1).toUInt(nullptr, 16))
+        ? eBien : eNoAutorizado;
+}
+
+static unsigned short Soluciones(VCPeticion &peticion)
+{
+    const QStringList nombres = peticion.pCatalogo->m_soluciones.keys();
+    peticion.conexion.AddToEnvio(static_cast<unsigned int>(nombres.size()));
+    for (QString const &szNombre : nombres)
+        peticion.conexion.AddToEnvio(szNombre);
+    return eBien;
+}
+
+// --- users and groups, for administrators alone
+
+template <unsigned short (*pEjecuta)(VCPeticion &)> static unsigned short SoloAdministrador(VCPeticion &peticion)
+{
+    return peticion.pCatalogo->EsAdministrador(peticion.pSesion->nUsuario) ? pEjecuta(peticion) : static_cast<unsigned short>(eNoAutorizado);
+}
+
+static const QString szSinDigest(40, QLatin1Char('0'));              // a real one would open the account
+
+static void EnviaUsuario(VCPeticion &peticion, VCUsuariosEntry const &entrada)
+{
+    VUser usuario(dynamic_cast<VUser const &>(entrada));
+    usuario.m_szPassword = szSinDigest;
+    peticion.conexion.AddToEnvio(usuario);
+}
+
+template <typename Sirve> static unsigned short EnviaUsuarios(VCPeticion &peticion, Sirve sirve)
+{
+    QList<VCUsuariosEntry const *> usuarios;
+    for (auto const &pUsuario : peticion.pCatalogo->m_usuarios) {
+        if (sirve(*pUsuario))
+            usuarios.append(pUsuario.get());
+    }
+    peticion.conexion.AddToEnvio(static_cast<unsigned int>(usuarios.size()));
+    for (VCUsuariosEntry const *pUsuario : qAsConst(usuarios))
+        EnviaUsuario(peticion, *pUsuario);
+    return eBien;
+}
+
+static unsigned short TodosLosUsuarios(VCPeticion &peticion)
+{
+    return EnviaUsuarios(peticion, [](VCUsuariosEntry const &) { return true; });
+}
+
+static unsigned short UsuariosDelGrupo(VCPeticion &peticion)
+{
+    const quint32 nGrupo = peticion.Param(0).toUInt();
+    if (!peticion.pCatalogo->m_grupos.contains(nGrupo))
+        return eNoExiste;
+    return EnviaUsuarios(peticion, [nGrupo](VCUsuariosEntry const &usuario) { return usuario.PertenecesAlGrupo(nGrupo); });
+}
+
+// By name with "1" behind it, else by number.
+template <typename T> static std::shared_ptr<T> Elemento(VCPeticion const &peticion, QMap<quint32, std::shared_ptr<T>> const &elementos)
+{
+    if (peticion.Param(1) != QLatin1String("1"))
+        return elementos.value(peticion.Param(0).toUInt());
+    for (auto const &pElemento : elementos) {
+        if (pElemento->m_szNombre == peticion.Param(0))
+            return pElemento;
+    }
+    return nullptr;
+}
+
+static unsigned short DaUsuario(VCPeticion &peticion)
+{
+    const auto pUsuario = Elemento(peticion, peticion.pCatalogo->m_usuarios);
+    if (!pUsuario)
+        return eNoExiste;
+    EnviaUsuario(peticion, *pUsuario);
+    return eBien;
+}
+
+static unsigned short DaGrupo(VCPeticion &peticion)
+{
+    const auto pGrupo = Elemento(peticion, peticion.pCatalogo->m_grupos);
+    if (!pGrupo)
+        return eNoExiste;
+    peticion.conexion.AddToEnvio(*pGrupo);
+    return eBien;
+}
+
+static unsigned short TodosLosGrupos(VCPeticion &peticion)
+{
+    peticion.conexion.AddToEnvio(static_cast<unsigned int>(peticion.pCatalogo->m_grupos.size()));
+    for (auto const &pGrupo : peticion.pCatalogo->m_grupos)
+        peticion.conexion.AddToEnvio(*pGrupo);
+    return eBien;
+}
+
+// A name that a login can carry, in no other row of the table.
+static unsigned short NombreNuevo(VCAlmacen &almacen, const char *pszTabla, QString const &szNombre)
+{
+    if (szNombre.isEmpty() || szNombre.trimmed() != szNombre || QString::fromLatin1(szNombre.toLatin1()) != szNombre)
+        return eErrorOperacion;
+    const QVariant hay = almacen.Valor(QStringLiteral("SELECT id FROM %1 WHERE nombre = ?").arg(QLatin1String(pszTabla)), {szNombre});
+    return hay.isNull() ? eBien : eYaExiste;
+}
+
+static unsigned short AgregaUsuario(VCPeticion &peticion)
+{
+    VCAlmacen &almacen = peticion.servidor.m_almacen;
+    VUser usuario;
+    peticion.LeeCarga(0, usuario);
+    const QByteArray digest = usuario.m_szPassword.toLatin1();
+    if (!EsDigest(usuario.m_szPassword))
+        return eErrorOperacion;
+    VCEscritura escritura(almacen);
+    if (const unsigned short nError = NombreNuevo(almacen, "usuarios", usuario.m_szNombre))
+        return nError;
+    usuario.m_nID = almacen.SiguienteNumero("usuario");
+    usuario.m_szPassword.clear();
+    almacen.Ejecuta(QStringLiteral("INSERT INTO usuarios (id, nombre, imagen, sal, hash, vueltas) VALUES (?, ?, ?, x'', x'', 0)"),
+                    {usuario.m_nID, usuario.m_szNombre, ImagenKrtl(usuario)});
+    GuardaPassword(almacen, usuario.m_nID, digest);
+    escritura.Confirma();
+    almacen.AnotaCambio();
+    peticion.conexion.AddToEnvio(usuario.m_nID);
+    return eBien;
+}
+
+static unsigned short ModificaUsuario(VCPeticion &peticion)
+{
+    VCAlmacen &almacen = peticion.servidor.m_almacen;
+    VUser usuario;
+    peticion.LeeCarga(0, usuario);
+    VUser const *pGuardado = Usuario(peticion, usuario.m_nID);
+    if (!pGuardado)
+        return eNoExiste;
+    const QString szDigest = usuario.m_szPassword;
+    const bool bSinPoder = !usuario.isAdministrator() || usuario.isAccountDisabled();
+    if ((szDigest != szSinDigest && !EsDigest(szDigest)) || (bSinPoder && peticion.pCatalogo->EsUltimoAdministrador(usuario.m_nID)))
+        return eErrorOperacion;
+    usuario.m_szNombre = pGuardado->m_szNombre;
+    usuario.m_szPassword.clear();
+    VCEscritura escritura(almacen);
+    if (szDigest != szSinDigest) {
+        usuario.m_dtPassword = QDateTime::currentDateTime();
+        GuardaPassword(almacen, usuario.m_nID, szDigest.toLatin1());
+    }
+    if (szDigest != szSinDigest || usuario.isAccountDisabled())
+        CierraSesiones(almacen, usuario.m_nID, usuario.m_nID == peticion.pSesion->nUsuario ? peticion.pSesion->nFamilia : 0);
+    // The blocking itself is kept beside the image: the flag that came lifts it or begins one.
+    almacen.Ejecuta(usuario.isAccountBlocked() ? QStringLiteral("UPDATE usuarios SET bloqueado = max(bloqueado, strftime('%s', 'now')) WHERE id = ?")
+                                               : QStringLiteral("UPDATE usuarios SET bloqueado = 0, intentos = 0, bloqueos = 0 WHERE id = ?"),
+                    {usuario.m_nID});
+    GuardaImagen(almacen, "usuarios", usuario);
+    escritura.Confirma();
+    almacen.AnotaCambio();
+    return eBien;
+}
+
+static unsigned short BorraUsuario(VCPeticion &peticion)
+{
+    const quint32 nUsuario = peticion.Param(0).toUInt();
+    if (!peticion.pCatalogo->GetUsuario(nUsuario))
+        return eNoExiste;
+    const QList<VCSesionPtr> sesiones = peticion.servidor.m_sesiones.GetTodas();
+    if (std::any_of(sesiones.begin(), sesiones.end(), [nUsuario](VCSesionPtr const &pSesion) { return pSesion->nUsuario == nUsuario; }))
+        return eUsuarioConSesiones;
+    if (peticion.pCatalogo->EsUltimoAdministrador(nUsuario))
+        return eErrorOperacion;
+    VCEscritura escritura(peticion.servidor.m_almacen);
+    peticion.servidor.m_almacen.Ejecuta(QStringLiteral("DELETE FROM usuarios WHERE id = ?"), {nUsuario});
+    escritura.Confirma();
+    peticion.servidor.m_almacen.AnotaCambio();
+    return eBien;
+}
+
+static unsigned short AgregaGrupo(VCPeticion &peticion)
+{
+    VCAlmacen &almacen = peticion.servidor.m_almacen;
+    VUserGroup grupo;
+    peticion.LeeCarga(0, grupo);
+    VCEscritura escritura(almacen);
+    if (const unsigned short nError = NombreNuevo(almacen, "grupos", grupo.m_szNombre))
+        return nError;
+    grupo.m_nID = almacen.SiguienteNumero("usuario");
+    almacen.Ejecuta(QStringLiteral("INSERT INTO grupos VALUES (?, ?, ?)"), {grupo.m_nID, grupo.m_szNombre, ImagenKrtl(grupo)});
+    escritura.Confirma();
+    almacen.AnotaCambio();
+    peticion.conexion.AddToEnvio(grupo.m_nID);
+    return eBien;
+}
+
+static unsigned short ModificaGrupo(VCPeticion &peticion)
+{
+    VUserGroup grupo;
+    peticion.LeeCarga(0, grupo);
+    const auto pGuardado = peticion.pCatalogo->m_grupos.value(grupo.m_nID);
+    if (!pGuardado)
+        return eNoExiste;
+    grupo.m_szNombre = pGuardado->m_szNombre;
+    VCEscritura escritura(peticion.servidor.m_almacen);
+    GuardaImagen(peticion.servidor.m_almacen, "grupos", grupo);
+    escritura.Confirma();
+    peticion.servidor.m_almacen.AnotaCambio();
+    return eBien;
+}
+
+static unsigned short BorraGrupo(VCPeticion &peticion)
+{
+    VCAlmacen &almacen = peticion.servidor.m_almacen;
+    const quint32 nGrupo = peticion.Param(0).toUInt();
+    if (!peticion.pCatalogo->m_grupos.contains(nGrupo))
+        return eNoExiste;
+    VCEscritura escritura(almacen);
+    for (auto const &pUsuario : peticion.pCatalogo->m_usuarios) {
+        VUser usuario(dynamic_cast<VUser const &>(*pUsuario));
+        if (usuario.RemoveGrupo(nGrupo))
+            GuardaImagen(almacen, "usuarios", usuario);
+    }
+    almacen.Ejecuta(QStringLiteral("DELETE FROM grupos WHERE id = ?"), {nGrupo});
+    escritura.Confirma();
+    almacen.AnotaCambio();
+    return eBien;
+}
+
 const VCFilaComando _aComandosAdmin[] = {
     {0, "s", Conectar, -1, eNoSeRegistra},
-    {3, "", nullptr},
-    {4, "b", nullptr},
-    {5, "", nullptr},
-    {6, "", nullptr},
-    {7, "b", nullptr},
-    {12, "", nullptr},
-    {13, "b", nullptr},
-    {14, "", nullptr},
-    {15, "", nullptr},
-    {16, "b", nullptr},
+    {3, "", UsuariosYGrupos},
+    {4, "b", SoloAdministrador<AgregaUsuario>, -1, eGuardaRespuesta},
+    {5, "", SoloAdministrador<DaUsuario>},
+    {6, "", SoloAdministrador<BorraUsuario>},
+    {7, "b", SoloAdministrador<ModificaUsuario>},
+    {12, "", SoloAdministrador<TodosLosGrupos>},
+    {13, "b", SoloAdministrador<AgregaGrupo>, -1, eGuardaRespuesta},
+    {14, "", SoloAdministrador<DaGrupo>},
+    {15, "", SoloAdministrador<BorraGrupo>},
+    {16, "b", SoloAdministrador<ModificaGrupo>},
     {39, "", SaleUsuario},
-    {48, "", nullptr, -1, eNoSeRegistra},
-    {49, "", nullptr},
+    {48, "", CambiaPassword, -1, eNoSeRegistra},
+    {49, "", DebeCambiarPassword},
     {51, "l", nullptr},
-    {52, "", nullptr},
-    {53, "", nullptr},
-    {54, "", nullptr},
-    {55, "", nullptr, -1, eNoSeRegistra},
-    {56, "", nullptr},
+    {52, "", PermisoSolucion, 0},
+    {53, "", SoloAdministrador<UsuariosDelGrupo>},
+    {54, "", SoloAdministrador<TodosLosUsuarios>},
+    {55, "", CompruebaPassword, -1, eNoSeRegistra},
+    {56, "", Soluciones},
     {58, "b", nullptr},
     {59, "", nullptr},
     {60, "", nullptr},

@@ -32,6 +32,21 @@ VCHashPassword CalculaHash(QByteArray const &digest)
     return {sal, Deriva(digest, sal, nVueltasActuales), nVueltasActuales};
 }
 
+void GuardaPassword(VCAlmacen &almacen, quint32 nUsuario, QByteArray const &digest)
+{
+    const VCHashPassword hash = CalculaHash(digest);
+    almacen.Ejecuta(QStringLiteral("UPDATE usuarios SET sal = ?, hash = ?, vueltas = ?, intentos = 0, bloqueos = 0, bloqueado = 0"
+                                   " WHERE id = ?"), {hash.sal, hash.hash, hash.nVueltas, nUsuario});
+}
+
+int CierraSesiones(VCAlmacen &almacen, quint32 nUsuario, quint32 nMenosFamilia)
+{
+    almacen.Ejecuta(QStringLiteral("DELETE FROM bloqueos WHERE sesion IN (SELECT numero FROM sesiones WHERE usuario = ? AND familia <> ?)"),
+                    {nUsuario, nMenosFamilia});
+    return almacen.Ejecuta(QStringLiteral("DELETE FROM sesiones WHERE usuario = ? AND familia <> ?"), {nUsuario, nMenosFamilia})
+        .numRowsAffected();
+}
+
 // The user with his history of failures and blockings, which his image doesn't carry.
 static bool LeeUsuario(VCAlmacen &almacen, QString const &szUsuario, VUser &usuario, VCHashPassword &guardado)
 {

@@ -11,6 +11,8 @@ struct VCHashPassword {
     int nVueltas = 0;
 };
 VCHashPassword CalculaHash(QByteArray const &digest);
+void GuardaPassword(VCAlmacen &almacen, quint32 nUsuario, QByteArray const &digest);     // lifts a blocking too
+int CierraSesiones(VCAlmacen &almacen, quint32 nUsuario, quint32 nMenosFamilia = 0);     // answers how many
 
 struct VCResultadoLogin {
     unsigned short nError = 0;               // ECodigo

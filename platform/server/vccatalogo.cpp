@@ -84,6 +84,13 @@ bool VCCatalogo::EsAdministrador(quint32 nUsuario) const
     return pUsuario && pUsuario->TieneFlag(VCUsuariosEntry::eAdministrador);
 }
 
+bool VCCatalogo::EsUltimoAdministrador(quint32 nUsuario) const
+{
+    return EsAdministrador(nUsuario) && std::none_of(m_usuarios.cbegin(), m_usuarios.cend(), [nUsuario](auto const &pOtro) {
+        return pOtro->m_nID != nUsuario && pOtro->TieneFlag(VUser::eAdministrador) && !pOtro->TieneFlag(VUser::eDesactivado);
+    });
+}
+
 bool VCCatalogo::PuedeDerecho(quint32 nUsuario, quint32 nDerecho) const
 {
     return AlgunGrupo(*this, nUsuario, [=](VUserGroup const *pGrupo) { return pGrupo->m_nDerechos & nDerecho; });

@@ -40,6 +40,7 @@ public:
     QList<VUserGroup const *> GetGrupos(quint32 nUsuario) const;
 
     bool EsAdministrador(quint32 nUsuario) const;
+    bool EsUltimoAdministrador(quint32 nUsuario) const;                                   // who must not go
     bool PuedeDerecho(quint32 nUsuario, quint32 nDerecho) const;                          // VUserGroup::EDerecho
     bool PuedeSolucion(quint32 nUsuario, QString const &szSolucion, quint32 nFlags) const; // VUserGroup::SolutionFlag
     bool PuedeCarpeta(quint32 nUsuario, QString const &szCarpeta) const;

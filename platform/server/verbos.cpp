@@ -94,13 +94,6 @@ static bool DaPermiso(VCAlmacen &almacen, VUser &usuario, QString const &szCosa,
     return true;
 }
 
-static int CierraSesiones(VCAlmacen &almacen, quint32 nUsuario)
-{
-    almacen.Ejecuta(QStringLiteral("DELETE FROM bloqueos WHERE sesion IN (SELECT numero FROM sesiones WHERE usuario = ?)"),
-                    {nUsuario});
-    return almacen.Ejecuta(QStringLiteral("DELETE FROM sesiones WHERE usuario = ?"), {nUsuario}).numRowsAffected();
-}
-
 int VerboUser(VCAlmacen &almacen, QString const &szNombre, bool bAdministrador, QStringList const &permisos, bool bDesactiva)
 {
     if (szNombre.trimmed().isEmpty() || szNombre.trimmed() != szNombre)
@@ -144,9 +137,7 @@ int VerboUser(VCAlmacen &almacen, QString const &szNombre, bool bAdministrador, 
     }
     int nSesiones = 0;
     if (bPassword) {
-        const VCHashPassword hash = CalculaHash(EncriptaPassword(szPassword));
-        almacen.Ejecuta(QStringLiteral("UPDATE usuarios SET sal = ?, hash = ?, vueltas = ?, intentos = 0, bloqueos = 0,"
-                                       " bloqueado = 0 WHERE id = ?"), {hash.sal, hash.hash, hash.nVueltas, usuario.m_nID});
+        GuardaPassword(almacen, usuario.m_nID, EncriptaPassword(szPassword));
         usuario.m_dtPassword = QDateTime::currentDateTime();
         usuario.SetFlag(VUser::eDesactivado, false);
         usuario.SetFlag(VUser::eBloqueado, false);
@@ -156,10 +147,7 @@ int VerboUser(VCAlmacen &almacen, QString const &szNombre, bool bAdministrador, 
         }
     }
     if (bDesactiva) {
-        int nOtros = 0;
-        for (auto const &pOtro : catalogo.m_usuarios)
-            nOtros += pOtro->m_nID != usuario.m_nID && pOtro->TieneFlag(VUser::eAdministrador) && !pOtro->TieneFlag(VUser::eDesactivado);
-        if (usuario.isAdministrator() && nOtros == 0)
+        if (catalogo.EsUltimoAdministrador(usuario.m_nID))
             return Rechaza(QStringLiteral("%1 is the last administrator").arg(szNombre));
         usuario.SetFlag(VUser::eDesactivado, true);
         nSesiones += CierraSesiones(almacen, usuario.m_nID);

@@ -39,6 +39,7 @@ private slots:
     void lector();
     void lectorAtascado();
     void campoDeTodas();
+    void cerrarOrdenes();
 
 private:
     VCIdentificadorRef IdTabla(char const *pszTabla) const;
@@ -288,6 +289,30 @@ void tst_camino::campoDeTodas()
         nNuevas += Texto(*pLista->GetClientFicha(), "REFPROV") == "NUEVA";
     }
     QCOMPARE(nNuevas, 10);
+}
+
+void tst_camino::cerrarOrdenes()
+{
+    const auto pLista = Lista("ORDENES", "ID");
+    QCOMPARE(pLista->GetTabladir().GetCuenta(), 400u);
+    VCMapObjeto const *pProceso = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, "TALLER", "CERRAR_ORDENES");
+    pLista->InitObjetoMain(pProceso);
+    m_mensajes.clear();
+    QVERIFY(pLista->EjecutarProceso(pProceso, nullptr, nullptr));
+    QVERIFY(pLista->EjecutarProceso(pProceso, nullptr, nullptr));
+    QCOMPARE(m_mensajes, QStringList({"Órdenes cerradas: 200", "Órdenes cerradas: 0"}));
+    const auto pOrden = Ficha("ORDENES", "8");               // was open, without a total
+    QCOMPARE(Texto(*pOrden, "ESTADOS.NAME"), QString("Terminada"));
+    const auto pLineas = Lista("LINEAS", "ORDENES", {VCDato(8)});
+    VCDecimal suma;
+    for (unsigned int nDir : pLineas->GetTabladir()) {
+        VCDato importe;
+        pLineas->LeerFicha(nDir);
+        pLineas->GetCampo(QString("IMPORTE"), importe);
+        suma += importe.GetValor();
+    }
+    QVERIFY(!suma.IsZero());
+    QCOMPARE(Texto(*pOrden, "TOTAL"), VCDato(suma).GetTexto());
 }
 
 QTEST_MAIN(tst_camino)

@@ -1,0 +1,50 @@
+#include "model/vcgestormensajes.h"
+#include "platform/server/servidorprueba.h"
+#include "protocol/remotodisco.h"
+#include "protocol/vckrtlblockingsocket.h"
+#include "services/vcgestorenganchesclient.h"
+
+// Encrypted connections, whose self-signed certificates the user accepts one by one.
+class tst_HaldurTls : public QObject
+{
+    Q_OBJECT
+private slots:
+    void excepciones();
+};
+
+void tst_HaldurTls::excepciones()
+{
+    QTemporaryDir dir;
+    qputenv("HOME", dir.path().toLocal8Bit());
+    qputenv("XDG_CONFIG_HOME", dir.path().toLocal8Bit());
+    GetGestorMensajes()->InitSalidaFichero(dir.filePath("log"), false, QString());
+    const auto certificado = [](const char *pszNombre) { return QFINDTESTDATA(QStringLiteral("../../libZeltBasica/protocol/data/") + pszNombre); };
+    ServidorPrueba uno({"--tls", certificado("servidor_uno.pem")});
+    QCOMPARE(uno.Verbo({"user", "ana"}), 0);
+    QVERIFY(uno.Empieza());
+    const QUrl url(QStringLiteral("krtls://127.0.0.1:%1").arg(uno.m_nPuerto));
+    const auto entra = [&url] {
+        VCGestorEnganchesClient gestor;
+        QString szClave;
+        return gestor.RemotoDiscoConectar(url.toString(), "ana", "", szClave, nullptr) == 0 && !szClave.isEmpty()
+            && gestor.RemotoDiscoDesconectar(url.toString(), szClave, false) == 0;
+    };
+    QVERIFY(!entra());
+    QVERIFY(!VCKrtlBlockingSocket::EsExcepcionSsl(url));
+    QVERIFY(VCKrtlBlockingSocket::AddExcepcionSsl(url));
+    QVERIFY(!VCKrtlBlockingSocket::AddExcepcionSsl(url));
+    QVERIFY(entra());
+    QCOMPARE(uno.Para(), 0);
+
+    ServidorPrueba otro({"--tls", certificado("servidor_dos.pem")});         // somebody else at the same address
+    otro.m_nPuerto = uno.m_nPuerto;
+    QCOMPARE(otro.Verbo({"user", "ana"}), 0);
+    QVERIFY(otro.Empieza());
+    QVERIFY(!entra());
+    QVERIFY(!VCKrtlBlockingSocket::EsExcepcionSsl(url));
+    QVERIFY(VCKrtlBlockingSocket::AddExcepcionSsl(url));
+    QVERIFY(entra());
+}
+
+QTEST_MAIN(tst_HaldurTls)
+#include "tst_haldur_tls.moc"

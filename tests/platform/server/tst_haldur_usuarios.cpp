@@ -1,0 +1,143 @@
+#include "model/vcgestormensajes.h"
+#include "platform/server/servidorprueba.h"
+#include "protocol/remotoadmin.h"
+#include "protocol/vuser.h"
+#include "protocol/vuserlist.h"
+#include "script/vusergroup.h"
+#include "script/vusergrouplist.h"
+#include "services/vcgestorenganchesclient.h"
+
+// Accounts managed by an administrator, and what others may do about their own.
+class tst_HaldurUsuarios : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void usuarios();
+    void passwords();
+    void grupos();
+    void permisos();
+
+private:
+    QString Entra(char const *pszUsuario, char const *pszPassword)
+    {
+        QString szClave;
+        m_nError = m_gestor.RemotoAdminConectar(m_servidor.GetUrl(), pszUsuario, pszPassword, szClave, nullptr);
+        return szClave;
+    }
+    ServidorPrueba m_servidor;
+    QTemporaryDir m_dir;
+    VCGestorEnganchesClient m_gestor;
+    QString m_szUrl;
+    QString m_szAdmin;
+    int m_nError = 0;
+    unsigned short m_nCodigo = 0;
+};
+
+void tst_HaldurUsuarios::initTestCase()
+{
+    qputenv("HOME", m_dir.path().toLocal8Bit());
+    GetGestorMensajes()->InitSalidaFichero(m_dir.filePath("log"), false, QString());
+    QCOMPARE(m_servidor.Verbo({"user", "ana"}), 0);
+    QVERIFY(m_servidor.Empieza());
+    m_szUrl = m_servidor.GetUrl();
+    m_szAdmin = Entra("ana", "");
+    QVERIFY(!m_szAdmin.isEmpty());
+}
+
+void tst_HaldurUsuarios::usuarios()
+{
+    VUser luis;
+    luis.setName("luis");
+    luis.setFullName("Luis Gil");
+    luis.changePassword("uno");
+    QVERIFY(RemotoAdminAddUsuario(m_szUrl, m_szAdmin, luis, &m_nCodigo));
+    QVERIFY(luis.id() != 0);
+    QVERIFY(!RemotoAdminAddUsuario(m_szUrl, m_szAdmin, luis, &m_nCodigo));
+    QCOMPARE(int(m_nCodigo), 8);
+    VUser leido;
+    QVERIFY(RemotoAdminGetUsuario(m_szUrl, m_szAdmin, "luis", true, leido, &m_nCodigo));
+    QCOMPARE(leido.fullName(), QString("Luis Gil"));
+    QCOMPARE(leido.m_szPassword, QString(40, '0'));
+    leido.setComments("Taller");
+    QVERIFY(RemotoAdminModUsuario(m_szUrl, m_szAdmin, leido, &m_nCodigo));               // the password stays
+    const QString szDeLuis = Entra("luis", "uno");
+    QVERIFY(!szDeLuis.isEmpty());
+    QVERIFY(!RemotoAdminModUsuario(m_szUrl, szDeLuis, leido, &m_nCodigo));               // no administrator
+    QCOMPARE(int(m_nCodigo), 11);
+    QVERIFY(!RemotoAdminDelUsuario(m_szUrl, m_szAdmin, leido, &m_nCodigo));
+    QCOMPARE(int(m_nCodigo), 29);
+    QCOMPARE(int(m_gestor.RemotoAdminDesconectar(m_szUrl, szDeLuis, false)), 0);
+
+    VUser ana;
+    QVERIFY(RemotoAdminGetUsuario(m_szUrl, m_szAdmin, "ana", true, ana, &m_nCodigo));
+    ana.setAdministrator(false);
+    QVERIFY(!RemotoAdminModUsuario(m_szUrl, m_szAdmin, ana, &m_nCodigo));                // the last one
+    VUserList todos;
+    QVERIFY(RemotoAdminGetAllUsuarios(m_szUrl, m_szAdmin, &todos, &m_nCodigo));
+    QCOMPARE(todos.size(), 2);
+}
+
+void tst_HaldurUsuarios::passwords()
+{
+    VUser luis;
+    QVERIFY(RemotoAdminGetUsuario(m_szUrl, m_szAdmin, "luis", true, luis, &m_nCodigo));
+    luis.setChangePasswordNextConnect(true);
+    QVERIFY(RemotoAdminModUsuario(m_szUrl, m_szAdmin, luis, &m_nCodigo));
+    const QString szOtra = Entra("luis", "uno");
+    const QString szClave = Entra("luis", "uno");
+    QCOMPARE(int(RemotoAdminCheckEstadoUser(m_szUrl, szClave)), 5);
+    QVERIFY(!RemotoAdminChangePassword(m_szUrl, szClave, "otro", "dos"));
+    QVERIFY(RemotoAdminChangePassword(m_szUrl, szClave, "uno", "dos"));
+    QCOMPARE(int(RemotoAdminCheckEstadoUser(m_szUrl, szClave)), 0);
+    QCOMPARE(int(RemotoAdminCheckEstadoUser(m_szUrl, szOtra)), 10);                      // opened with the old password
+    QVERIFY(!RemotoAdminCheckUsuarioPassword(m_szUrl, "luis", "uno", &m_nCodigo));
+    QCOMPARE(int(m_nCodigo), 5);
+    QVERIFY(RemotoAdminCheckUsuarioPassword(m_szUrl, "luis", "dos", &m_nCodigo));
+
+    for (int i = 0; i < 10; i++)
+        RemotoAdminCheckUsuarioPassword(m_szUrl, "luis", "nada", &m_nCodigo);
+    QVERIFY(!RemotoAdminCheckUsuarioPassword(m_szUrl, "luis", "dos", &m_nCodigo));
+    QCOMPARE(int(m_nCodigo), 46);
+    luis.setChangePasswordNextConnect(false);
+    QVERIFY(RemotoAdminModUsuario(m_szUrl, m_szAdmin, luis, &m_nCodigo));                // without the flag: lifted
+    QVERIFY(RemotoAdminCheckUsuarioPassword(m_szUrl, "luis", "dos", &m_nCodigo));
+    QCOMPARE(int(RemotoAdminCheckEstadoUser("krtl://127.0.0.1:1", szClave)), 1);
+}
+
+void tst_HaldurUsuarios::grupos()
+{
+    VUserGroup grupo;
+    grupo.setName("Taller");
+    grupo.setCanCreateSolutions(true);
+    QVERIFY(RemotoAdminAddGrupoUsuarios(m_szUrl, m_szAdmin, grupo, &m_nCodigo));
+    VUser luis;
+    QVERIFY(RemotoAdminGetUsuario(m_szUrl, m_szAdmin, "luis", true, luis, &m_nCodigo));
+    QVERIFY(luis.addGroup(grupo.id()));
+    QVERIFY(RemotoAdminModUsuario(m_szUrl, m_szAdmin, luis, &m_nCodigo));
+    VUserList miembros;
+    QVERIFY(RemotoAdminGetUsuariosDelGrupo(m_szUrl, m_szAdmin, grupo.id(), &miembros, &m_nCodigo));
+    QCOMPARE(miembros.size(), 1);
+    grupo.addAuthorizedSharedFolder("F");
+    QVERIFY(RemotoAdminModGrupoUsuarios(m_szUrl, m_szAdmin, grupo, &m_nCodigo));
+    VUserGroupList todos;
+    QVERIFY(RemotoAdminLoadGruposUsuarios(m_szUrl, m_szAdmin, todos, &m_nCodigo));
+    QCOMPARE(todos.size(), 1);
+    QVERIFY(qobject_cast<VUserGroup *>(todos.getAt(0))->isAuthorizedSharedFolder("F"));
+    QVERIFY(RemotoAdminDelGrupoUsuarios(m_szUrl, m_szAdmin, grupo, &m_nCodigo));
+    QVERIFY(RemotoAdminGetUsuario(m_szUrl, m_szAdmin, "luis", true, luis, &m_nCodigo));
+    QCOMPARE(luis.groupCount(), 0);
+    QVERIFY(!RemotoAdminGetGrupoUsuarios(m_szUrl, m_szAdmin, "Taller", true, grupo, &m_nCodigo));
+    QCOMPARE(int(m_nCodigo), 9);
+}
+
+void tst_HaldurUsuarios::permisos()
+{
+    QStringList soluciones;
+    QVERIFY(RemotoAdminGetAllSolutions(m_szUrl, m_szAdmin, soluciones, &m_nCodigo));
+    QVERIFY(soluciones.isEmpty());
+    QVERIFY(!RemotoAdminCheckPermisoSolucion(m_szUrl, m_szAdmin, "Nada", 1));
+}
+
+QTEST_MAIN(tst_HaldurUsuarios)
+#include "tst_haldur_usuarios.moc"
