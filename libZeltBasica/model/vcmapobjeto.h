@@ -203,8 +203,17 @@ public:
     VCDerivado const *PonDerivado(VCDerivado *) const;
     void OlvidaDerivados() const;
 
+    // Whether the entries made from an action can be used and are seen; they follow it.
+    enum EEstadoRun : quint8 { Habilitado = 1, Visible = 2 };
+    bool TieneEstadoRun(EEstadoRun eEstado) const { return m_nEstadoRun & eEstado; }
+    void SetEstadoRun(EEstadoRun eEstado, bool bPoner)
+    {
+        m_nEstadoRun = quint8(bPoner ? m_nEstadoRun | eEstado : m_nEstadoRun & ~eEstado);
+        emit signalRun((eEstado == Visible ? 2 : 0) + (bPoner ? 0 : 1));
+    }
+
 signals:
-    void signalRun(int nSignal);
+    void signalRun(int nSignal);                                    // 0 enabled, 1 disabled, 2 shown, 3 hidden
 
 private:
     friend class VCContenedorMapObjetos;
@@ -226,6 +235,7 @@ public:
     bool m_bHistoricoAuto = false;                                  // plural links were derived from it
 
 private:
+    quint8 m_nEstadoRun = Habilitado | Visible;
     mutable std::atomic<signed char> m_nProgressBar {-1};           // answer of ManejaProgressBar; -1 not known yet
     quint16 m_nVersionLeida = 0;
     EMITipoMapObjeto m_eTipo;

@@ -251,6 +251,8 @@ QString VCDlgServerConnect::GetMensajeError(unsigned short nError) const
     VCSslInfo const *pInfo = GetGestorEnganchesClient()->GetSslInfo(m_szServidor);
     if (pInfo && !pInfo->sslErrors().isEmpty() && !VCKrtlBlockingSocket::EsExcepcionSsl(QUrl(m_szServidor)))
         szMensaje += tr(". <a href=\"%1\">Encontrados errores TLS/SSL</a>").arg(QLatin1String(aLinkErroresSsl));
+    else
+        szMensaje += tr(". No responde en esa dirección");
     return szMensaje;
 }
 

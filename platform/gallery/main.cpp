@@ -32,7 +32,7 @@ static void PonIdioma(QString const &szIdioma)
     static std::vector<std::unique_ptr<QTranslator>> aTraductores;
     aTraductores.clear();
     QLocale::setDefault(QLocale(szIdioma == "es" ? "es_ES" : "en_US"));
-    const QStringList aCatalogos = {QLibraryInfo::location(QLibraryInfo::TranslationsPath) + "/qtbase_", ":/Resources/ZeltGui_", ":/Resources/Galeria_"};
+    const QStringList aCatalogos = {QLibraryInfo::location(QLibraryInfo::TranslationsPath) + "/qtbase_", ":/Resources/ZeltGui_", ":/Resources/ZeltGuiMap_", ":/Resources/Galeria_"};
     for (QString const &szCatalogo : aCatalogos) {
         auto pTraductor = std::make_unique<QTranslator>();
         if (pTraductor->load(szCatalogo + szIdioma)) {

@@ -68,7 +68,7 @@ private slots:
         DlgPrueba dlg("krtl://127.0.0.1:1", "ana");
         dlg.show();
         dlg.accept();
-        QCOMPARE(dlg.Mensaje(), QString("Error: Conexión con servidor"));
+        QCOMPARE(dlg.Mensaje(), QString("Error: Conexión con servidor. No responde en esa dirección"));
         QCOMPARE(dlg.focusWidget(), static_cast<QWidget *>(dlg.m_pComboServidor));
     }
 

@@ -1,0 +1,121 @@
+#include "vcmainwindowmap.h"
+#include "model/vcgestormensajes.h"
+#include "model/vcstringsmapidiomas.h"
+#include "services/vctraductorapp.h"
+#include "vcapplicationmap.h"
+#include <QActionGroup>
+#include <QCoreApplication>
+#include <QMenu>
+#include <QProcess>
+
+static VCApplicationMap *GetApplicationMap()
+{
+    return qobject_cast<VCApplicationMap *>(GetApplication());
+}
+
+VCMainWindowMap::VCMainWindowMap(QString const &szNombre, QWidget *pParent, Qt::WindowFlags flags)
+    : VCMainWindow(szNombre, pParent, flags)
+{
+    GetGestorMensajes()->Init(VCGestorMensajes::SalidaVentana, szNombre);
+    setWindowTitle(QStringLiteral("Korlan %1").arg(szNombre));
+#ifdef Q_OS_MACOS
+    auto *pMenuDock = new QMenu;                         // the system keeps it until the program ends
+    connect(pMenuDock->addAction(tr("Abrir nueva ventana")), &QAction::triggered, this, &VCMainWindowMap::OnNuevaInstanciaEjecutable);
+    pMenuDock->setAsDockMenu();
+#endif
+    if (VCApplicationMap const *pApp = GetApplicationMap())
+        connect(pApp, &VCApplicationMap::currentLocaleChange, this, &VCMainWindowMap::OnCurrentLocaleChange);
+}
+
+QMenu *VCMainWindowMap::createMenuVer()
+{
+    return createMenuVerOffline();
+}
+
+QMenu *VCMainWindowMap::createMenuVerOffline()
+{
+    if (!m_pMenuVer) {
+        VCMainWindow::createMenuVer();
+        m_pMenuPersonalizar->addMenu(createMenuAndActionsIdiomas());
+    }
+    return m_pMenuVer;
+}
+
+static QString GetNombreIdioma(QLocale const &locale)
+{
+    return VCMainWindowMap::tr("%1, %2").arg(QLocale::languageToString(locale.language()), QLocale::countryToString(locale.country()));
+}
+
+QMenu *VCMainWindowMap::createMenuAndActionsIdiomas()
+{
+    if (!m_pGrupoIdiomas) {
+        m_pGrupoIdiomas = new QActionGroup(this);
+        connect(m_pGrupoIdiomas, &QActionGroup::triggered, this, &VCMainWindowMap::OnIdiomaChange);
+    }
+    qDeleteAll(m_pGrupoIdiomas->actions());              // they leave every menu that shows them
+    m_pActionIdiomaSistema = nullptr;
+    if (!m_pMenuIdiomas)
+        m_pMenuIdiomas = new QMenu(tr("Idiomas"), this);
+    m_pMenuIdiomas->clear();
+    VCApplicationMap const *pApp = GetApplicationMap();
+    if (!pApp)
+        return m_pMenuIdiomas;
+
+    const auto anade = [this](QString const &szTexto, QLocale const &locale, bool bMarcado) {
+        auto *pAction = new QAction(szTexto, this);
+        pAction->setCheckable(true);
+        pAction->setChecked(bMarcado);
+        pAction->setData(locale);
+        m_pGrupoIdiomas->addAction(pAction);
+        m_pMenuIdiomas->addAction(pAction);
+        return pAction;
+    };
+    const QLocale sistema = QLocale::system();
+    const bool bSistema = pApp->m_bIsTheSystemLocale;
+    const bool bFalta = bSistema && pApp->m_pTraductor->GetCurrentLocale() != sistema;
+    m_pActionIdiomaSistema = anade(tr("Sistema (%1)%2").arg(GetNombreIdioma(sistema), bFalta ? tr(" Unavailable") : QString()), sistema, bSistema);
+    m_pMenuIdiomas->addSeparator();
+    const QList<QLocale> aIdiomas = pApp->m_pTraductor->GetIdiomasDisponibles();
+    for (QLocale const &locale : aIdiomas)
+        anade(GetNombreIdioma(locale), locale, !bSistema && locale == VCStringsMapIdiomas::m_localeCurrent);
+    return m_pMenuIdiomas;
+}
+
+// A copy of the languages for the new menu, and another one for the next time.
+void VCMainWindowMap::DuplicarSubMenusVer()
+{
+    const auto copia = [this] {
+        auto *pCopia = new QMenu(m_pMenuIdiomas->title(), this);
+        pCopia->addActions(m_pMenuIdiomas->actions());
+        return pCopia;
+    };
+    if (!m_pMenuIdiomas)
+        createMenuAndActionsIdiomas();
+    VCMainWindow::DuplicarSubMenusVer();
+    m_pMenuIdiomas = copia();
+    m_pMenuPersonalizar->addMenu(m_pMenuIdiomas);
+    m_pMenuIdiomas = copia();
+}
+
+void VCMainWindowMap::OnIdiomaChange(QAction *pAction)
+{
+    GetGestorMensajes()->Send(tr("Debe reiniciar la aplicación para que el cambio surta efecto"), VCGestorMensajes::Informacion, 0);
+    if (VCApplicationMap *pApp = GetApplicationMap())
+        pApp->SaveSettingsIdiomas(QLocale(pAction->data().toLocale().name()), pAction == m_pActionIdiomaSistema);
+}
+
+void VCMainWindowMap::OnCurrentLocaleChange(const QLocale &locale)
+{
+    const QList<QAction *> aActions = m_pGrupoIdiomas ? m_pGrupoIdiomas->actions() : QList<QAction *>();
+    for (QAction *pAction : aActions) {
+        if (pAction->data().toLocale() == locale) {
+            pAction->setChecked(true);
+            break;
+        }
+    }
+}
+
+void VCMainWindowMap::OnNuevaInstanciaEjecutable()
+{
+    QProcess::startDetached(QCoreApplication::arguments().value(0), {});
+}

@@ -1,0 +1,63 @@
+#pragma once
+#include "model/vcidentificadorref.h"
+#include "shell/vcmainwindow.h"
+#include <QMap>
+
+class QActionGroup;
+class QDockWidget;
+class QToolBar;
+class QUndoStack;
+class QUrl;
+class VCMapObjeto;
+class VCProcesador;
+class VCViewDezAzodaz;
+enum class EMIMenuStockLanzadorAction : qint8;
+
+// What the main windows of the client and of the development environment share. The rest of the system asks the
+// program's window through the virtual operations; those that a program does not offer do nothing.
+class VCMainWindowMap : public VCMainWindow
+{
+    Q_OBJECT
+public:
+    explicit VCMainWindowMap(QString const &szNombre, QWidget *pParent = nullptr, Qt::WindowFlags flags = Qt::WindowFlags());
+
+    // Where internal messages travel, and as whom.
+    virtual QString GetUrlServidorKurio() = 0;
+    virtual QString GetUsuarioKurio() = 0;
+    virtual QString GetClaveConexionKurio() = 0;
+
+    virtual QMenu *createMenu(VCMapObjeto const *, QWidget *, QList<VCMapObjeto const *> &) { return nullptr; }
+    virtual QMenu *getStockMenuForMenuBar(EMIMenuStockLanzadorAction) { return nullptr; }
+    virtual void RunAction(VCMapObjeto const *) {}
+    virtual QAction *GetAction(VCIdentificadorRef const &) const { return nullptr; }
+    virtual QMap<VCIdentificadorRef, QAction *> const *GetActions() const { return nullptr; }
+    virtual VCViewDezAzodaz *addNewViewPVC(VCProcesador *, QString const *) { return nullptr; }       // takes the processor
+    virtual VCViewDezAzodaz *addNewViewWeb(QUrl const &) { return nullptr; }
+    virtual VCViewDezAzodaz *addNewViewWebInspector(QUrl const &) { return nullptr; }
+    virtual void setCurrentView(QWidget *) {}
+    virtual void showDockBackgroundProcesses() {}
+    virtual void hideDockBackgroundProcesses() {}
+    virtual void toggleDockBackgroundProcesses() {}
+    virtual void dialogChangeUserPassword() {}
+
+    QMenu *createMenuVer();
+    QMenu *createMenuVerOffline();
+    QMenu *createMenuAndActionsIdiomas();                // filled anew at each call
+    void DuplicarSubMenusVer();
+
+    // What the program shows, for scripts that name it. Not owned.
+    QMap<VCIdentificadorPrimario, QWidget *> m_mapVistasDock;
+    QMap<VCIdentificadorPrimario, QDockWidget *> m_mapDocks;
+    QMap<VCIdentificadorPrimario, QToolBar *> m_mapToolbars;
+    QUndoStack *m_pUndoStackProyecto = nullptr;          // of the open project, when the program edits one; not owned
+
+public slots:
+    void OnIdiomaChange(QAction *pAction);
+    void OnCurrentLocaleChange(const QLocale &locale);
+    void OnNuevaInstanciaEjecutable();
+
+protected:
+    QMenu *m_pMenuIdiomas = nullptr;
+    QAction *m_pActionIdiomaSistema = nullptr;
+    QActionGroup *m_pGrupoIdiomas = nullptr;
+};

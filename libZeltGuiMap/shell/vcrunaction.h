@@ -1,0 +1,17 @@
+#pragma once
+#include "model/vcmapobjeto.h"
+#include <QAction>
+
+Q_DECLARE_METATYPE(const VCMapObjeto *)
+
+// The entry that an action of the application has in menus and toolbars. Its data is the action, which processes
+// enable, disable, show and hide.
+class VCRunAction : public QAction
+{
+    Q_OBJECT
+public:
+    VCRunAction(VCMapObjeto const *pAction, QObject *pParent);
+
+public slots:
+    void onSignalRun(int nSignal);
+};

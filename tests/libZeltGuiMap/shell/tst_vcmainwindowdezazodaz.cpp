@@ -1,0 +1,154 @@
+#include "catalogue/marco.h"
+#include "shell/vcapplicationmap.h"
+#include "ventanaprueba.h"
+#include <QActionGroup>
+#include <QMdiArea>
+#include <QMdiSubWindow>
+#include <QMenu>
+#include <QMessageBox>
+#include <QSettings>
+#include <QShortcut>
+#include <QTabWidget>
+#include <QtTest>
+
+using Modo = EMIModoArranqueMarco;
+Q_DECLARE_METATYPE(Modo)
+
+class tst_VCMainWindowDezAzodaz : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void initTestCase() { QStandardPaths::setTestModeEnabled(true); }
+
+    void enCadaModo_data()
+    {
+        QTest::addColumn<Modo>("modo");
+        QTest::newRow("tabs") << Modo::Tab;
+        QTest::newRow("sub-windows") << Modo::MDI;
+        QTest::newRow("one at a time") << Modo::SDI;
+    }
+    void enCadaModo()
+    {
+        QFETCH(Modo, modo);
+        VentanaPrueba ventana(modo);
+        ventana.show();
+        ventana.activateWindow();
+        QVERIFY(QTest::qWaitForWindowActive(&ventana));
+        QVERIFY(!ventana.GetCurrentView() && !ventana.GetView(0));
+        for (const char *pszNombre : {"A", "B", "C"})
+            ventana.Nueva(pszNombre);
+        QCOMPARE(ventana.Titulos(), QString("ABC"));
+        QCOMPARE(ventana.Actual(), QString("C"));
+        QVERIFY2(ventana.m_aszCambios.isEmpty(), "adding is no change of view");
+        QVERIFY(!ventana.GetView(5) && !ventana.GetView(-1));
+        ventana.nextView();
+        QCOMPARE(ventana.Actual(), QString("A"));
+        ventana.prevView();
+        QCOMPARE(ventana.Actual(), QString("C"));
+        QCOMPARE(ventana.m_aszCambios, (QStringList {"A", "C"}));
+
+        ventana.SetCurrentView(ventana.GetView(0));
+        ventana.Nueva("D");
+        QTest::keyClick(&ventana, Qt::Key_F4, Qt::ControlModifier);
+        QCOMPARE(ventana.Titulos(), QString("ABC"));
+        QVERIFY2(ventana.Actual() == "A", "back where the last one was opened");
+
+        ventana.m_szSinCerrar = "B";
+        ventana.closeAllViews();
+        QCOMPARE(ventana.Titulos(), QString("B"));
+        ventana.closeView(0);
+        QCOMPARE(ventana.Titulos(), QString("B"));
+    }
+
+    void cambiaDeModoConLasVistasAbiertas()
+    {
+        VentanaPrueba ventana(Modo::Tab);
+        ventana.show();
+        QList<QPointer<ViewPrueba>> aViews;
+        for (const char *pszNombre : {"A", "B", "C"})
+            aViews.append(ventana.Nueva(pszNombre));
+        ventana.SetCurrentView(aViews.at(1));
+        for (Modo eModo : {Modo::MDI, Modo::SDI, Modo::MDI, Modo::Tab}) {
+            ventana.changeModoMarcoTo(eModo);
+            QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+            QCOMPARE(ventana.Titulos(), QString("ABC"));
+            QCOMPARE(ventana.Actual(), QString("B"));
+            QVERIFY2(aViews.at(1) && aViews.at(1)->isVisible(), QByteArray::number(int(eModo)));
+        }
+        ventana.changeModoMarcoTo(Modo(7));
+        QVERIFY(ventana.m_nModoMarco == Modo::Tab);
+        QCOMPARE(ventana.findChildren<QShortcut *>(QString(), Qt::FindDirectChildrenOnly).size(), 3);
+    }
+
+    // It used to go without the question.
+    void botonDeLaSubventana()
+    {
+        VentanaPrueba ventana(Modo::MDI);
+        ventana.show();
+        const QPointer<ViewPrueba> pView = ventana.Nueva("A");
+        ventana.m_szSinCerrar = "A";
+        ventana.GetMdiFrame(pView)->close();
+        QTest::qWait(20);
+        QVERIFY(pView && ventana.GetNumeroViews() == 1);
+        ventana.m_szSinCerrar.clear();
+        ventana.GetMdiFrame(pView)->close();
+        QTRY_VERIFY(!pView);
+        QCOMPARE(ventana.GetNumeroViews(), 0);
+    }
+
+    void olvidaLaAnterior()
+    {
+        VentanaPrueba ventana(Modo::Tab);
+        VCViewDezAzodaz *pA = ventana.Nueva("A");
+        ventana.Nueva("B");
+        VCViewDezAzodaz *pC = ventana.Nueva("C");                        // from B
+        ventana.closeView(ventana.GetView(1));
+        ventana.closeView(pC);
+        QCOMPARE(ventana.GetCurrentView(), pA);
+    }
+
+    void menuVentana()
+    {
+        VentanaPrueba ventana(Modo::Tab);
+        for (int i = 1; i <= 10; i++)
+            ventana.Nueva("Pan & agua");
+        ventana.SetTituloView(ventana.GetView(9), "Otra");
+        QMenu *pMenu = ventana.createMenuVentana();
+        QCOMPARE(ventana.createMenuVentana(), pMenu);
+        QStringList aszMarcadas, aszTextos;
+        for (QAction const *pAction : pMenu->actions()) {
+            aszTextos.append(pAction->text());
+            if (pAction->isChecked())
+                aszMarcadas.append(pAction->text());
+        }
+        QCOMPARE(aszMarcadas, (QStringList {"&TAB", "10 Otra"}));
+        QVERIFY(aszTextos.contains("&9 Pan && agua"));
+        pMenu->actions().at(pMenu->actions().size() - 10)->trigger();
+        QCOMPARE(ventana.GetCurrentView(), ventana.GetView(0));
+    }
+
+    void idiomas()
+    {
+        VCApplicationMap app("Prueba");
+        app.LoadSettings();
+        VentanaPrueba ventana(Modo::Tab);
+        QMenu *pMenu = ventana.createMenuAndActionsIdiomas();
+        QCOMPARE(ventana.createMenuAndActionsIdiomas(), pMenu);
+        QCOMPARE(pMenu->actions().size(), 4);                            // the system's, a separator, Spanish and English
+        QVERIFY(pMenu->actions().first()->isChecked());
+        QString szMensaje;
+        QTimer::singleShot(0, &ventana, [&szMensaje] {
+            auto *pAviso = qobject_cast<QMessageBox *>(QApplication::activeModalWidget());
+            szMensaje = pAviso->text();
+            pAviso->accept();
+        });
+        pMenu->actions().last()->trigger();
+        QCOMPARE(szMensaje, QString("Debe reiniciar la aplicación para que el cambio surta efecto"));
+        QCOMPARE(QSettings("Korlan", "Prueba").value("Locale").toString(), QString("en_US"));
+        QSettings("Korlan", "Prueba").clear();
+    }
+};
+
+QTEST_MAIN(tst_VCMainWindowDezAzodaz)
+#include "tst_vcmainwindowdezazodaz.moc"
