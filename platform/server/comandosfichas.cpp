@@ -498,7 +498,7 @@ static unsigned short AgregaFicha(VCPeticion &peticion)
         return eTablaDesconocida;
     VCRegistro registro(pTabla->pTabla);
     peticion.LeeCarga(0, registro);
-    return peticion.servidor.m_fichas.Alta(transaccion.m_pTransaccion, *pTabla, registro, InstanciasAbiertas(peticion),
+    return peticion.servidor.m_fichas.Alta(transaccion.m_pTransaccion, pTabla, registro, InstanciasAbiertas(peticion),
                                            Responde(peticion, transaccion, [&](VCConexion &conexion) { conexion.AddToEnvio(registro); }));
 }
 
@@ -519,7 +519,7 @@ static unsigned short ModificaFicha(VCPeticion &peticion)
         return eTablaDesconocida;
     VCRegistro registro(pTabla->pTabla);
     peticion.LeeCarga(0, registro);
-    return peticion.servidor.m_fichas.Modifica(transaccion.m_pTransaccion, *pTabla, registro, InstanciasAbiertas(peticion),
+    return peticion.servidor.m_fichas.Modifica(transaccion.m_pTransaccion, pTabla, registro, InstanciasAbiertas(peticion),
                                                Responde(peticion, transaccion, [&](VCConexion &conexion) { EnviaModificada(conexion, registro); }));
 }
 
@@ -542,24 +542,33 @@ static unsigned short ModificaSinBloquear(VCPeticion &peticion)
     const QByteArray enviado = registro.GetBuffer();
     const QByteArray leido = peticion.cargas.at(1);
     VCFormatoTabla const &formato = VCFormatoTabla::De(pTabla->pTabla);
+    VCRegistro guardado(pTabla->pTabla);
+    guardado.SetBuffer(mezcla);
+    // Of a request that has come before the stored content is the sent one, under a reference of its own.
+    const auto yaGuardado = [&](VCCampoObjeto const *pObjeto, int nCampo) {
+        QString szReferencia;
+        guardado.GetCampo(nCampo, szReferencia);
+        return pObjeto && fichas.LeeContenido({pTabla->nInstancia}, szReferencia) == pObjeto->GetContenido().GetBytes();
+    };
     if (leido.size() != mezcla.size() || enviado.size() != mezcla.size())
         return eErrorOperacion;
     for (int i = 0; i < formato.m_campos.size(); i++) {
         VCFormatoCampo const &campo = formato.GetCampo(i);
         const int nPosicion = int(campo.nPosicion);
-        const bool bObjeto = campo.eTipo == EMITipoCampo::Objeto
-            && registro.GetCampoObjeto(::GetCampo(pTabla->pTabla, i)->GetIdentificador());
+        VCCampoObjeto const *pObjeto = nullptr;
+        if (campo.eTipo == EMITipoCampo::Objeto)
+            pObjeto = registro.GetCampoObjeto(::GetCampo(pTabla->pTabla, i)->GetIdentificador());
         const QByteArray nuevo = enviado.mid(nPosicion, campo.nLongitud);
         const QByteArray viejo = leido.mid(nPosicion, campo.nLongitud);
         const QByteArray hay = mezcla.mid(nPosicion, campo.nLongitud);
-        if (nuevo == viejo && !bObjeto)
+        if (nuevo == viejo && !pObjeto)
             continue;
-        if (hay != viejo && hay != nuevo)
+        if (hay != viejo && hay != nuevo && !yaGuardado(pObjeto, i))
             return eCampoModificado;
         mezcla.replace(nPosicion, campo.nLongitud, nuevo);
     }
     registro.SetBufferOnlyNew(mezcla);
-    return fichas.Modifica(transaccion.m_pTransaccion, *pTabla, registro, InstanciasAbiertas(peticion),
+    return fichas.Modifica(transaccion.m_pTransaccion, pTabla, registro, InstanciasAbiertas(peticion),
                            [&] { EnviaModificada(peticion.conexion, registro); });
 }
 
@@ -571,7 +580,7 @@ static unsigned short BorraFicha(VCPeticion &peticion)
     const VCTablaPtr pTabla = Tabla(peticion, 1);
     if (!pTabla)
         return eTablaDesconocida;
-    return peticion.servidor.m_fichas.Baja(transaccion.m_pTransaccion, *pTabla, Numero(peticion, 0),
+    return peticion.servidor.m_fichas.Baja(transaccion.m_pTransaccion, pTabla, Numero(peticion, 0), peticion.Param(2) != QLatin1String("0"),
                                            Responde(peticion, transaccion, [](VCConexion &) {}));
 }
 
@@ -582,7 +591,7 @@ static unsigned short ClavesRepetidas(VCPeticion &peticion)
         return eTablaDesconocida;
     VCRegistro registro(pTabla->pTabla);
     peticion.LeeCarga(0, registro);
-    const QList<VCMapObjeto *> indices = peticion.servidor.m_fichas.GetClavesRepetidas(*pTabla, registro);
+    const QList<VCMapObjeto *> indices = peticion.servidor.m_fichas.GetClavesRepetidas(pTabla, registro);
     peticion.conexion.AddToEnvio(static_cast<unsigned short>(indices.size()));
     for (VCMapObjeto const *pIndice : indices)
         peticion.conexion.AddToEnvio(pIndice->GetIdentificador());

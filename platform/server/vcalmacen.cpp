@@ -137,6 +137,7 @@ struct ConexionHilo {
     QSqlDatabase base;
     QHash<QString, std::shared_ptr<QSqlQuery>> consultas;
     bool bPromesa = true;                    // how the connection writes now: SQLite's own way at first
+    bool bEscribe = false;
 };
 thread_local ConexionHilo g_conexion;
 }
@@ -235,23 +236,25 @@ VCEscritura::VCEscritura(VCAlmacen &almacen, bool bPromesa)
         g_conexion.bPromesa = bPromesa;
     }
     almacen.Haz(QStringLiteral("BEGIN IMMEDIATE"), {});
+    g_conexion.bEscribe = true;
+}
+
+bool VCEscritura::EstaEnCurso()
+{
+    return g_conexion.bEscribe;
 }
 
 VCEscritura::~VCEscritura()
 {
-    if (!m_bAcabada)
-        QSqlQuery(m_almacen.Base()).exec(QStringLiteral("ROLLBACK"));
-}
-
-void VCEscritura::Deshaz()
-{
-    m_almacen.Haz(QStringLiteral("ROLLBACK"), {});
-    m_bAcabada = true;
-    m_turno.unlock();
+    if (m_bAcabada)
+        return;
+    g_conexion.bEscribe = false;
+    QSqlQuery(m_almacen.Base()).exec(QStringLiteral("ROLLBACK"));
 }
 
 void VCEscritura::Confirma()
 {
     m_almacen.Haz(QStringLiteral("COMMIT"), {});
     m_bAcabada = true;
+    g_conexion.bEscribe = false;
 }

@@ -72,7 +72,7 @@ public:
     VCEscritura(VCEscritura const &) = delete;
     VCEscritura &operator=(VCEscritura const &) = delete;
     void Confirma();
-    void Deshaz();                           // before its end, to wait for something
+    static bool EstaEnCurso();               // one of this thread's
 
 private:
     VCAlmacen &m_almacen;

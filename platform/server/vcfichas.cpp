@@ -45,27 +45,43 @@ struct VCFichas::Cambio {
     }
 };
 
+struct VCFichas::Obstaculo {
+    quint32 nTransaccion;                    // that has given up a key, or 0 …
+    VCFichaID ficha;                         // … and the record that another one holds
+};
+
 // Keys that others have given up count as taken, and tell who may give them back.
-class VCFichas::Claves : public VCClavesGuardadas
+class VCFichas::Guardada : public VCTablaGuardada
 {
 public:
-    Claves(VCFichas &fichas, VCTablaServidor const &tabla, quint32 nTransaccion)
-        : m_fichas(fichas), m_tabla(tabla), m_nTransaccion(nTransaccion) {}
+    // Without a transaction it only reads.
+    Guardada(VCFichas &fichas, VCTablaPtr const &pTabla, VCTransaccionPtr const &pTransaccion, QList<qint32> const &instancias)
+        : m_fichas(fichas), m_pTabla(pTabla), m_pTransaccion(pTransaccion), m_instancias(instancias) {}
 
+    VCMapObjeto const *GetMapTabla() const override { return m_pTabla->pTabla; }
     unsigned int BusKeyCual(EModo eModo, int nIndice, QByteArray const &clave, QByteArray *pHallada) override;
     bool SiguienteContador(unsigned int &nNumero) override
     {
-        m_fichas.m_almacen.Haz(QStringLiteral("UPDATE tablas SET contador = contador + 1 WHERE numero = ?"), {m_tabla.nTabla});
-        nNumero = m_fichas.m_almacen.Valor(QStringLiteral("SELECT contador FROM tablas WHERE numero = ?"), {m_tabla.nTabla}).toUInt();
+        m_fichas.m_almacen.Haz(QStringLiteral("UPDATE tablas SET contador = contador + 1 WHERE numero = ?"), {m_pTabla->nTabla});
+        nNumero = m_fichas.m_almacen.Valor(QStringLiteral("SELECT contador FROM tablas WHERE numero = ?"), {m_pTabla->nTabla}).toUInt();
         return true;
     }
+    bool Lee(VCRegistro &registro, bool bBloquea) override;
+    void Modifica(VCRegistro &registro) override;
+    void Traslada(VCRegistro &registro) override;
+    QList<unsigned int> GetFichasParte(int nIndice, QByteArray const &comienzo) override;
+    Ptr GetEnlazada(VCIdentificadorRef const &idTabla) override;
+    QList<Ptr> GetPlurales(VCIdentificadorRef const &idTabla) override;
 
-    quint32 m_nEspera = 0;                   // the transaction that holds a key found in the way
+    VCFichas &m_fichas;
+    const VCTablaPtr m_pTabla;
+    const VCTransaccionPtr m_pTransaccion;
+    const QList<qint32> m_instancias;        // where contents of object fields may come from
+    quint32 m_nEspera = 0;                   // the transaction that has given up a key found in the way
 
 private:
-    VCFichas &m_fichas;
-    VCTablaServidor const &m_tabla;
-    quint32 m_nTransaccion;
+    Ptr Otra(VCInstanciaServidor const &instancia, VCIdentificadorPrimario const &idTabla) const;
+    QString PartirTabla(VCIdentificadorRef const &ref, VCIdentificadorPrimario &idTabla) const;           // answers the box
 };
 
 static const char *const aOrdenClaves[] = {
@@ -78,9 +94,10 @@ static const char *const aOrdenClaves[] = {
     "ORDER BY clave DESC, ficha DESC",
 };
 
-unsigned int VCFichas::Claves::BusKeyCual(EModo eModo, int nIndice, QByteArray const &clave, QByteArray *pHallada)
+unsigned int VCFichas::Guardada::BusKeyCual(EModo eModo, int nIndice, QByteArray const &clave, QByteArray *pHallada)
 {
-    QVariantList valores {m_tabla.indices.at(nIndice), m_nTransaccion};
+    const quint32 nPropia = m_pTransaccion && !m_pTransaccion->bPropia ? m_pTransaccion->nNumero : 0xFFFFFFFF;
+    QVariantList valores {m_pTabla->indices.at(nIndice), nPropia};
     if (eModo < Primera)
         valores.append(clave);
     VCConsulta fila(m_fichas.m_almacen, QStringLiteral("SELECT clave, ficha, cedida FROM claves WHERE indice = ? AND cedida <> ? %1 LIMIT 1")
@@ -97,7 +114,7 @@ unsigned int VCFichas::Claves::BusKeyCual(EModo eModo, int nIndice, QByteArray c
 VCFichas::VCFichas(VCServidor &servidor)
     : m_transacciones(servidor.m_almacen), m_servidor(servidor), m_almacen(servidor.m_almacen)
 {
-    m_nSecuencia = m_almacen.Valor(QStringLiteral("SELECT max(secuencia) FROM fichas")).toUInt();
+    m_nConfirmada = m_nSecuencia = m_almacen.Valor(QStringLiteral("SELECT max(secuencia) FROM fichas")).toUInt();
     // A program that has said nothing for a minute has died: what it holds goes to whoever needs it.
     m_transacciones.m_cede = [this](VCTransaccionPtr const &pTransaccion) {
         if (pTransaccion->bPropia || m_servidor.m_sesiones.GetSilencio(pTransaccion->nFamilia) < 60)
@@ -109,7 +126,7 @@ VCFichas::VCFichas(VCServidor &servidor)
 
 // --- tables
 
-quint32 VCFichas::NumeroDeFila(const char *pszTabla, const char *pszGrupo, qint64 nGrupo, QString const &szNombre)
+quint32 VCFichas::NumeroDeFila(const char *pszTabla, const char *pszGrupo, qint64 nGrupo, QString const &szNombre, bool *pbNueva)
 {
     const QString szTabla = QLatin1String(pszTabla);
     const QString szBusca = QStringLiteral("SELECT numero FROM %1 WHERE %2 = ? AND nombre = ?").arg(szTabla, QLatin1String(pszGrupo));
@@ -117,6 +134,8 @@ quint32 VCFichas::NumeroDeFila(const char *pszTabla, const char *pszGrupo, qint6
     if (!numero.isNull())
         return numero.toUInt();
     m_almacen.Haz(QStringLiteral("INSERT INTO %1 (%2, nombre) VALUES (?, ?)").arg(szTabla, QLatin1String(pszGrupo)), {nGrupo, szNombre});
+    if (pbNueva)
+        *pbNueva = true;
     return m_almacen.Valor(szBusca, {nGrupo, szNombre}).toUInt();
 }
 
@@ -124,11 +143,6 @@ void VCFichas::OlvidaTablas()
 {
     QWriteLocker cierre(&m_cerrojoTablas);
     m_tablas.clear();
-}
-
-static bool TieneDisparos(VCMapObjeto const *pTabla)
-{
-    return NumeroActualizaciones(pTabla) > 0 || pTabla->GetNumeroObjetos(EMITipoMapObjeto::Trigger) > 0;
 }
 
 VCTablaPtr VCFichas::GetTabla(VCInstanciaServidor const &instancia, QString const &szTabla)
@@ -146,14 +160,18 @@ VCTablaPtr VCFichas::GetTabla(VCInstanciaServidor const &instancia, QString cons
     auto pTabla = std::make_shared<VCTablaServidor>();
     pTabla->pTabla = pObjeto;
     pTabla->nInstancia = instancia.nCodigo;
-    pTabla->bSeEscribe = !TieneDisparos(pObjeto);
-    {
-        VCEscritura escritura(m_almacen, false);
-        pTabla->nTabla = NumeroDeFila("tablas", "instancia", instancia.nCodigo, szTabla);
-        for (int i = 0; i < NumeroIndices(pObjeto); i++)
-            pTabla->indices.append(NumeroDeFila("indices", "tabla", pTabla->nTabla, ::GetIndice(pObjeto, i)->GetIdentificador().GetTexto()));
-        escritura.Confirma();
-    }
+    pTabla->bSeEscribe = pObjeto->GetNumeroObjetos(EMITipoMapObjeto::Trigger) == 0;
+    // Within a write that may still be undone its new rows are too: nothing remembers them yet.
+    const bool bDentro = VCEscritura::EstaEnCurso();
+    const auto pEscritura = bDentro ? nullptr : std::make_unique<VCEscritura>(m_almacen, false);
+    bool bNuevas = false;
+    pTabla->nTabla = NumeroDeFila("tablas", "instancia", instancia.nCodigo, szTabla, &bNuevas);
+    for (int i = 0; i < NumeroIndices(pObjeto); i++)
+        pTabla->indices.append(NumeroDeFila("indices", "tabla", pTabla->nTabla, ::GetIndice(pObjeto, i)->GetIdentificador().GetTexto(), &bNuevas));
+    if (pEscritura)
+        pEscritura->Confirma();
+    if (bDentro && bNuevas)
+        return pTabla;
     QWriteLocker cierre(&m_cerrojoTablas);
     m_tablas.insert(clave, pTabla);
     return pTabla;
@@ -215,11 +233,11 @@ void VCFichas::GetTiempos(VCTablaServidor const &tabla, qint32 &nCreada, qint32 
     nModificada = m_modificadas.value(tabla.nTabla, nCreada);
 }
 
-QList<VCMapObjeto *> VCFichas::GetClavesRepetidas(VCTablaServidor const &tabla, VCRegistro &registro)
+QList<VCMapObjeto *> VCFichas::GetClavesRepetidas(VCTablaPtr const &pTabla, VCRegistro &registro)
 {
     QList<VCMapObjeto *> indices;
-    Claves claves(*this, tabla, 0xFFFFFFFF);
-    VCReglasRegistro(tabla.pTabla, claves).ExisteEnIndicesClaveUnica(registro, indices);
+    Guardada guardada(*this, pTabla, nullptr, {});
+    VCReglasRegistro(pTabla->pTabla, guardada).ExisteEnIndicesClaveUnica(registro, indices);
     return indices;
 }
 
@@ -339,7 +357,7 @@ static QString NuevaReferencia(VCCampoObjeto const &campo)
 }
 
 // A new content gets a reference of its own: other records, and clients' caches, may hold the old one.
-bool VCFichas::PonContenidos(VCTablaServidor const &tabla, VCRegistro &registro, QList<qint32> const &instancias)
+void VCFichas::PonContenidos(VCTablaServidor const &tabla, VCRegistro &registro, QList<qint32> const &instancias)
 {
     for (int i = 0; i < NumeroCampos(tabla.pTabla); i++) {
         if (::GetTipoCampo(tabla.pTabla, i) != EMITipoCampo::Objeto)
@@ -368,29 +386,55 @@ bool VCFichas::PonContenidos(VCTablaServidor const &tabla, VCRegistro &registro,
         }
         m_almacen.Haz(QStringLiteral("INSERT OR REPLACE INTO contenidos VALUES (?, ?, ?)"), {tabla.nInstancia, szReferencia, contenido});
     }
-    return true;
 }
 
-unsigned short VCFichas::Alta(VCTransaccionPtr const &pTransaccion, VCTablaServidor const &tabla, VCRegistro &registro,
+void VCFichas::Confirma(VCEscritura &escritura)
+{
+    escritura.Confirma();
+    m_nConfirmada = m_nSecuencia;            // still this writer's turn
+}
+
+// One command in one SQL transaction. Nobody waits inside it: whoever meets a busy record or key starts again behind it.
+unsigned short VCFichas::Escribe(VCTransaccionPtr const &pTransaccion, Respuesta const &responde, std::function<unsigned short()> const &haz)
+{
+    for (;;) {
+        Obstaculo obstaculo {};
+        try {
+            VCEscritura escritura(m_almacen, pTransaccion->bPropia);
+            const unsigned short nError = haz();
+            if (nError == eBien) {
+                responde();
+                Confirma(escritura);
+                pTransaccion->nOperaciones++;
+            }
+            return nError;
+        } catch (Obstaculo const &hallado) {
+            obstaculo = hallado;
+        } catch (ECodigo eRechazo) {         // of a record written on the way
+            return eRechazo;
+        }
+        const bool bLibre = obstaculo.nTransaccion != 0 ? m_transacciones.EsperaA(pTransaccion, obstaculo.nTransaccion)
+                                                        : m_transacciones.Bloquea(pTransaccion, obstaculo.ficha);
+        if (!bLibre)
+            return Ocupada(pTransaccion);
+    }
+}
+
+unsigned short VCFichas::Alta(VCTransaccionPtr const &pTransaccion, VCTablaPtr const &pTabla, VCRegistro &registro,
                               QList<qint32> const &instancias, Respuesta const &responde)
 {
+    VCTablaServidor const &tabla = *pTabla;
     if (!tabla.bSeEscribe)
         return eProcesoNoEjecutable;
     const QByteArray pedido = registro.GetBuffer();
-    for (;;) {
-        VCEscritura escritura(m_almacen, pTransaccion->bPropia);
-        Claves claves(*this, tabla, pTransaccion->bPropia ? 0xFFFFFFFF : pTransaccion->nNumero);
+    return Escribe(pTransaccion, responde, [&]() -> unsigned short {
+        Guardada guardada(*this, pTabla, pTransaccion, instancias);
         registro.SetBuffer(pedido);
         registro.m_nPosicion = 0;
-        const unsigned short nError = VCReglasRegistro(tabla.pTabla, claves).CompruebaAlta(registro);
-        if (nError != eBien) {
-            const quint32 nEspera = claves.m_nEspera;
-            if (nEspera == 0)
-                return nError;
-            escritura.Deshaz();              // an open transaction has given up that key, and may take it back
-            if (!m_transacciones.EsperaA(pTransaccion, nEspera))
-                return Ocupada(pTransaccion);
-            continue;
+        if (const unsigned short nError = VCReglasRegistro(tabla.pTabla, guardada).CompruebaAlta(registro)) {
+            if (guardada.m_nEspera != 0)
+                throw Obstaculo {guardada.m_nEspera, {}};
+            return nError;
         }
         PonContenidos(tabla, registro, instancias);
         Cambio cambio;
@@ -399,120 +443,167 @@ unsigned short VCFichas::Alta(VCTransaccionPtr const &pTransaccion, VCTablaServi
         registro.m_nPosicion = cambio.nFicha;
         PonClaves(*pTransaccion, tabla, registro, cambio, false, true);
         Guarda(*pTransaccion, tabla, cambio, registro.GetBuffer());
+        VCEnlacesRegistro(guardada).ActualizaMaestros(VCEnlacesRegistro::Alta, registro);
         m_transacciones.Anota(pTransaccion, {tabla.nTabla, cambio.nFicha});
-        responde();
-        escritura.Confirma();
-        pTransaccion->nOperaciones++;
         return eBien;
-    }
+    });
 }
 
-unsigned short VCFichas::Modifica(VCTransaccionPtr const &pTransaccion, VCTablaServidor const &tabla, VCRegistro &registro,
-                                  QList<qint32> const &instancias, Respuesta const &responde)
+unsigned short VCFichas::ModificaDentro(Guardada &guardada, VCRegistro &registro)
 {
+    VCTablaServidor const &tabla = *guardada.m_pTabla;
     if (!tabla.bSeEscribe)
         return eProcesoNoEjecutable;
-    if (const unsigned short nError = Bloquea(pTransaccion, tabla, registro.m_nPosicion))
+    QByteArray guardado;
+    if (!Lee(tabla, registro.m_nPosicion, guardado))
+        return eFichaNoExiste;
+    registro.SetBufferOnlyVie(guardado);                 // what is stored counts, not what the client once read
+    bool bCambiaCodigo = false;
+    if (const unsigned short nError = VCReglasRegistro(tabla.pTabla, guardada).CompruebaModificacion(registro, bCambiaCodigo)) {
+        if (guardada.m_nEspera != 0)
+            throw Obstaculo {guardada.m_nEspera, {}};
+        return nError;
+    }
+    PonContenidos(tabla, registro, guardada.m_instancias);
+    Cambio cambio;
+    cambio.nFicha = registro.m_nPosicion;
+    cambio.anterior = guardado;
+    PonClaves(*guardada.m_pTransaccion, tabla, registro, cambio, true, true);
+    Guarda(*guardada.m_pTransaccion, tabla, cambio, registro.GetBuffer());
+    VCEnlacesRegistro enlaces(guardada);
+    enlaces.ActualizaMaestros(VCEnlacesRegistro::Modificacion, registro);
+    if (bCambiaCodigo)
+        enlaces.TrasladaPlurales(registro);
+    if (Lee(tabla, registro.m_nPosicion, guardado))      // a record may be its own master
+        registro.SetBufferOnlyNew(guardado);
+    return eBien;
+}
+
+unsigned short VCFichas::Modifica(VCTransaccionPtr const &pTransaccion, VCTablaPtr const &pTabla, VCRegistro &registro,
+                                  QList<qint32> const &instancias, Respuesta const &responde)
+{
+    if (const unsigned short nError = Bloquea(pTransaccion, *pTabla, registro.m_nPosicion))
         return nError;
     const QByteArray pedido = registro.GetBuffer();
-    for (;;) {
-        VCEscritura escritura(m_almacen, pTransaccion->bPropia);
-        QByteArray guardado;
-        if (!Lee(tabla, registro.m_nPosicion, guardado))
-            return eFichaNoExiste;
+    return Escribe(pTransaccion, responde, [&] {
+        Guardada guardada(*this, pTabla, pTransaccion, instancias);
         registro.SetBufferOnlyNew(pedido);
-        registro.SetBufferOnlyVie(guardado);             // what is stored counts, not what the client once read
-        Claves claves(*this, tabla, pTransaccion->bPropia ? 0xFFFFFFFF : pTransaccion->nNumero);
-        bool bCambiaCodigo = false;
-        const unsigned short nError = VCReglasRegistro(tabla.pTabla, claves).CompruebaModificacion(registro, bCambiaCodigo);
-        if (nError != eBien && claves.m_nEspera != 0) {
-            escritura.Deshaz();
-            if (!m_transacciones.EsperaA(pTransaccion, claves.m_nEspera))
-                return Ocupada(pTransaccion);
-            continue;
-        }
-        if (nError != eBien)
-            return nError;
-        if (bCambiaCodigo) {                             // records that point here by the old code would be left behind
-            VCRegistro vieja(tabla.pTabla);
-            vieja.SetBuffer(guardado);
-            vieja.m_nPosicion = registro.m_nPosicion;
-            if (TienePlurales(tabla, vieja))
-                return eProcesoNoEjecutable;
-        }
-        PonContenidos(tabla, registro, instancias);
-        Cambio cambio;
-        cambio.nFicha = registro.m_nPosicion;
-        cambio.anterior = guardado;
-        PonClaves(*pTransaccion, tabla, registro, cambio, true, true);
-        Guarda(*pTransaccion, tabla, cambio, registro.GetBuffer());
-        responde();
-        escritura.Confirma();
-        pTransaccion->nOperaciones++;
-        return eBien;
-    }
+        return ModificaDentro(guardada, registro);
+    });
 }
 
-// Whether records of other tables point to this one, in any instance that works with this one.
-bool VCFichas::TienePlurales(VCTablaServidor const &tabla, VCRegistro &registro)
-{
-    Claves claves(*this, tabla, 0xFFFFFFFF);
-    const QByteArray codigo = VCReglasRegistro(tabla.pTabla, claves).GetClaveCodigo(registro);
-    if (codigo.isNull())
-        return false;
-    const std::shared_ptr<VCCatalogo const> pCatalogo = m_servidor.GetCatalogo();
-    QList<VCMapObjeto const *> enlaces;
-    tabla.pTabla->GetObjetos(EMITipoMapObjeto::Historico, enlaces);
-    for (VCMapObjeto const *pEnlace : qAsConst(enlaces)) {
-        QString szCaja;
-        VCIdentificadorPrimario idPlural;
-        GetIDTablaHistorico(pEnlace).Partir(szCaja, idPlural);
-        if (szCaja.isEmpty())
-            szCaja = pCatalogo->m_instancias.value(tabla.nInstancia).szCaja;
-        for (VCInstanciaServidor const &instancia : pCatalogo->m_instancias) {
-            const bool bConecta = instancia.nCodigo == tabla.nInstancia
-                || instancia.herencias.values().contains(quint32(tabla.nInstancia));
-            if (!bConecta || instancia.szCaja != szCaja)
-                continue;
-            const QVariant indice = m_almacen.Valor(
-                QStringLiteral("SELECT i.numero FROM indices i JOIN tablas t ON t.numero = i.tabla WHERE t.instancia = ? AND t.nombre = ? AND i.nombre = ?"),
-                {instancia.nCodigo, idPlural.GetTexto(), GetIndiceHistorico(pEnlace).GetTexto()});
-            if (indice.isNull())
-                continue;
-            const QVariant hay = m_almacen.Valor(QStringLiteral("SELECT ficha FROM claves WHERE indice = ? AND clave BETWEEN ? AND ? AND cedida = 0 LIMIT 1"),
-                                                 {indice, codigo, codigo + QByteArray(1024, '\xFF')});
-            if (!hay.isNull())
-                return true;
-        }
-    }
-    return false;
-}
-
-unsigned short VCFichas::Baja(VCTransaccionPtr const &pTransaccion, VCTablaServidor const &tabla, quint32 nFicha,
+unsigned short VCFichas::Baja(VCTransaccionPtr const &pTransaccion, VCTablaPtr const &pTabla, quint32 nFicha, bool bActualiza,
                               Respuesta const &responde)
 {
+    VCTablaServidor const &tabla = *pTabla;
     if (!tabla.bSeEscribe)
         return eProcesoNoEjecutable;
     if (const unsigned short nError = Bloquea(pTransaccion, tabla, nFicha))
         return nError;
-    VCEscritura escritura(m_almacen, pTransaccion->bPropia);
-    QByteArray guardado;
-    if (!Lee(tabla, nFicha, guardado))
-        return eFichaNoExiste;
-    VCRegistro registro(tabla.pTabla);
-    registro.SetBuffer(guardado);
-    registro.m_nPosicion = nFicha;
-    if (TienePlurales(tabla, registro))
-        return eFichaConPlurales;
+    return Escribe(pTransaccion, responde, [&]() -> unsigned short {
+        QByteArray guardado;
+        if (!Lee(tabla, nFicha, guardado))
+            return eFichaNoExiste;
+        VCRegistro registro(tabla.pTabla);
+        registro.SetBuffer(guardado);
+        registro.m_nPosicion = nFicha;
+        Guardada guardada(*this, pTabla, pTransaccion, {});
+        VCEnlacesRegistro enlaces(guardada);
+        if (enlaces.TienePlurales(registro))
+            return eFichaConPlurales;
+        Cambio cambio;
+        cambio.nFicha = nFicha;
+        cambio.anterior = guardado;
+        PonClaves(*pTransaccion, tabla, registro, cambio, true, false);
+        Guarda(*pTransaccion, tabla, cambio, QVariant());
+        if (bActualiza)
+            enlaces.ActualizaMaestros(VCEnlacesRegistro::Baja, registro);
+        return eBien;
+    });
+}
+
+// --- other tables, written on the way
+
+bool VCFichas::Guardada::Lee(VCRegistro &registro, bool bBloquea)
+{
+    const VCFichaID ficha(m_pTabla->nTabla, registro.m_nPosicion);
+    if (bBloquea && !m_fichas.m_transacciones.IntentaBloquear(m_pTransaccion, ficha))
+        throw Obstaculo {0, ficha};
+    QByteArray buffer;
+    if (!m_fichas.Lee(*m_pTabla, registro.m_nPosicion, buffer))
+        return false;
+    registro.SetBuffer(buffer);
+    return true;
+}
+
+// A total that can't be stored must not be lost in silence: its detail is refused with it.
+void VCFichas::Guardada::Modifica(VCRegistro &registro)
+{
+    if (const unsigned short nError = m_fichas.ModificaDentro(*this, registro))
+        throw ECodigo(nError);
+}
+
+void VCFichas::Guardada::Traslada(VCRegistro &registro)
+{
+    if (!m_pTabla->bSeEscribe)
+        throw eProcesoNoEjecutable;
     Cambio cambio;
-    cambio.nFicha = nFicha;
-    cambio.anterior = guardado;
-    PonClaves(*pTransaccion, tabla, registro, cambio, true, false);
-    Guarda(*pTransaccion, tabla, cambio, QVariant());
-    responde();
-    escritura.Confirma();
-    pTransaccion->nOperaciones++;
-    return eBien;
+    cambio.nFicha = registro.m_nPosicion;
+    cambio.anterior = registro.GetBufferViejo();
+    m_fichas.PonClaves(*m_pTransaccion, *m_pTabla, registro, cambio, true, true);
+    m_fichas.Guarda(*m_pTransaccion, *m_pTabla, cambio, registro.GetBuffer());
+    VCRegistro viejo(m_pTabla->pTabla);
+    viejo.SetBuffer(registro.GetBufferViejo());
+    VCReglasRegistro reglas(m_pTabla->pTabla, *this);
+    if (reglas.GetClaveCodigo(viejo) != reglas.GetClaveCodigo(registro))         // a sub-master, with records of its own
+        VCEnlacesRegistro(*this).TrasladaPlurales(registro);
+}
+
+QList<unsigned int> VCFichas::Guardada::GetFichasParte(int nIndice, QByteArray const &comienzo)
+{
+    QList<unsigned int> fichas;
+    m_fichas.RecorreClaves(*m_pTabla, nIndice, comienzo, comienzo + QByteArray(1024, '\xFF'),
+                           [&fichas](QByteArray const &, quint32 nFicha) { fichas.append(nFicha); });
+    return fichas;
+}
+
+QString VCFichas::Guardada::PartirTabla(VCIdentificadorRef const &ref, VCIdentificadorPrimario &idTabla) const
+{
+    QString szCaja;
+    ref.Partir(szCaja, idTabla);
+    return szCaja.isEmpty() ? m_fichas.m_servidor.GetCatalogo()->m_instancias.value(m_pTabla->nInstancia).szCaja : szCaja;
+}
+
+VCTablaGuardada::Ptr VCFichas::Guardada::Otra(VCInstanciaServidor const &instancia, VCIdentificadorPrimario const &idTabla) const
+{
+    const VCTablaPtr pTabla = instancia.nCodigo != 0 ? m_fichas.GetTabla(instancia, idTabla.GetTexto()) : nullptr;
+    return pTabla ? std::make_shared<Guardada>(m_fichas, pTabla, m_pTransaccion, m_instancias) : nullptr;
+}
+
+VCTablaGuardada::Ptr VCFichas::Guardada::GetEnlazada(VCIdentificadorRef const &ref)
+{
+    const std::shared_ptr<VCCatalogo const> pCatalogo = m_fichas.m_servidor.GetCatalogo();
+    const VCInstanciaServidor propia = pCatalogo->m_instancias.value(m_pTabla->nInstancia);
+    VCIdentificadorPrimario idTabla;
+    const QString szCaja = PartirTabla(ref, idTabla);
+    return Otra(szCaja == propia.szCaja ? propia : pCatalogo->m_instancias.value(qint32(propia.herencias.value(szCaja))), idTabla);
+}
+
+// In every instance that works with this one.
+QList<VCTablaGuardada::Ptr> VCFichas::Guardada::GetPlurales(VCIdentificadorRef const &ref)
+{
+    QList<Ptr> tablas;
+    VCIdentificadorPrimario idTabla;
+    const QString szCaja = PartirTabla(ref, idTabla);
+    const std::shared_ptr<VCCatalogo const> pCatalogo = m_fichas.m_servidor.GetCatalogo();
+    for (VCInstanciaServidor const &instancia : pCatalogo->m_instancias) {
+        const bool bConecta = instancia.nCodigo == m_pTabla->nInstancia || instancia.herencias.values().contains(quint32(m_pTabla->nInstancia));
+        if (bConecta && instancia.szCaja == szCaja) {
+            if (const Ptr pTabla = Otra(instancia, idTabla))
+                tablas.append(pTabla);
+        }
+    }
+    return tablas;
 }
 
 // --- the end of a transaction
@@ -549,7 +640,7 @@ void VCFichas::DeshaceEnBase(quint32 nTransaccion)
     }
     fila.finish();
     m_almacen.Ejecuta(QStringLiteral("DELETE FROM deshacer WHERE transaccion = ?"), {nTransaccion});
-    escritura.Confirma();
+    Confirma(escritura);
 }
 
 void VCFichas::Deshace(VCTransaccionPtr const &pTransaccion, VCTransaccion::EFin eFin, bool bSinAviso)

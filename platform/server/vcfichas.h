@@ -1,5 +1,5 @@
 #pragma once
-#include "processes/vcreglasregistro.h"
+#include "processes/vcenlacesregistro.h"
 #include "vctransacciones.h"
 #include <QReadWriteLock>
 #include <QMap>
@@ -8,6 +8,7 @@
 #include <atomic>
 
 class VCAlmacen;
+class VCEscritura;
 class VCMapObjeto;
 class VCRegistro;
 class VCServidor;
@@ -20,7 +21,7 @@ struct VCTablaServidor {
     quint32 nTabla = 0;
     qint32 nInstancia = 0;
     QVector<quint32> indices;                // numbers in the store, by the index's place in the table
-    bool bSeEscribe = true;                  // false: it has triggers or updates, which this server can't run yet
+    bool bSeEscribe = true;                  // false: it has triggers, which this server can't run yet
 };
 using VCTablaPtr = std::shared_ptr<VCTablaServidor const>;
 
@@ -37,7 +38,7 @@ public:
     void Recupera();                         // at the start: undoes what was open
     void OlvidaTablas();                     // after the running boxes have changed
     VCTablaPtr GetTabla(VCInstanciaServidor const &instancia, QString const &szTabla);
-    quint32 GetSecuencia() const { return m_nSecuencia; }            // of the last change
+    quint32 GetSecuencia() const { return m_nConfirmada; }           // of the last change that readers see
 
     // --- reading
     bool Lee(VCTablaServidor const &tabla, quint32 nFicha, QByteArray &buffer);
@@ -49,7 +50,7 @@ public:
     void RecorreFichas(VCTablaServidor const &tabla, PorFicha const &toma);
     void LeeVarias(VCTablaServidor const &tabla, QVector<quint32> const &fichas, PorFicha const &toma);  // missing ones left out
     void GetTiempos(VCTablaServidor const &tabla, qint32 &nCreada, qint32 &nModificada);         // seconds since 1970
-    QList<VCMapObjeto *> GetClavesRepetidas(VCTablaServidor const &tabla, VCRegistro &registro);  // unique indexes, by other records
+    QList<VCMapObjeto *> GetClavesRepetidas(VCTablaPtr const &pTabla, VCRegistro &registro);  // unique indexes, by other records
     quint32 CuentaFichas(VCTablaServidor const &tabla);
     quint32 GetSiguienteFicha(VCTablaServidor const &tabla);
     QByteArray LeeContenido(QList<qint32> const &instancias, QString const &szReferencia);
@@ -60,36 +61,41 @@ public:
     // The reply is made before the commit: it may be kept in the database together with the change.
     using Respuesta = std::function<void()>;
     unsigned short Bloquea(VCTransaccionPtr const &pTransaccion, VCTablaServidor const &tabla, quint32 nFicha);
-    unsigned short Alta(VCTransaccionPtr const &pTransaccion, VCTablaServidor const &tabla, VCRegistro &registro,
+    unsigned short Alta(VCTransaccionPtr const &pTransaccion, VCTablaPtr const &pTabla, VCRegistro &registro,
                         QList<qint32> const &instancias, Respuesta const &responde);
-    unsigned short Modifica(VCTransaccionPtr const &pTransaccion, VCTablaServidor const &tabla, VCRegistro &registro,
+    unsigned short Modifica(VCTransaccionPtr const &pTransaccion, VCTablaPtr const &pTabla, VCRegistro &registro,
                             QList<qint32> const &instancias, Respuesta const &responde);
-    unsigned short Baja(VCTransaccionPtr const &pTransaccion, VCTablaServidor const &tabla, quint32 nFicha, Respuesta const &responde);
+    unsigned short Baja(VCTransaccionPtr const &pTransaccion, VCTablaPtr const &pTabla, quint32 nFicha, bool bActualiza,
+                        Respuesta const &responde);          // bActualiza: also takes its part out of its masters
 
     unsigned short Finaliza(VCTransaccionPtr const &pTransaccion);
     void Deshace(VCTransaccionPtr const &pTransaccion, VCTransaccion::EFin eFin, bool bSinAviso = false);
 
     // A number for the row of a name, made when it is missing. Inside a VCEscritura.
-    quint32 NumeroDeFila(const char *pszTabla, const char *pszGrupo, qint64 nGrupo, QString const &szNombre);
+    quint32 NumeroDeFila(const char *pszTabla, const char *pszGrupo, qint64 nGrupo, QString const &szNombre, bool *pbNueva = nullptr);
     static void QuitaInstancia(VCAlmacen &almacen, qint32 nInstancia);
 
     VCTransacciones m_transacciones;
 
 private:
-    class Claves;                            // the stored keys as the rules of writing ask for them
+    class Guardada;                          // a table as the rules of writing see it, within one command
     struct Cambio;                           // one write, on its way into the log
+    struct Obstaculo;                        // what a write has found in its way: it starts again behind it
+    unsigned short Escribe(VCTransaccionPtr const &pTransaccion, Respuesta const &responde, std::function<unsigned short()> const &haz);
+    unsigned short ModificaDentro(Guardada &guardada, VCRegistro &registro);
     unsigned short Ocupada(VCTransaccionPtr const &pTransaccion);
     void PonClaves(VCTransaccion const &transaccion, VCTablaServidor const &tabla, VCRegistro &registro, Cambio &cambio, bool bHabia,
                    bool bHay);
     void Guarda(VCTransaccion &transaccion, VCTablaServidor const &tabla, Cambio const &cambio, QVariant const &buffer);
-    bool PonContenidos(VCTablaServidor const &tabla, VCRegistro &registro, QList<qint32> const &instancias);
-    bool TienePlurales(VCTablaServidor const &tabla, VCRegistro &registro);
+    void PonContenidos(VCTablaServidor const &tabla, VCRegistro &registro, QList<qint32> const &instancias);
     void DeshaceEnBase(quint32 nTransaccion);
     quint32 SiguienteSecuencia() { return ++m_nSecuencia; }
+    void Confirma(VCEscritura &escritura);
 
     VCServidor &m_servidor;
     VCAlmacen &m_almacen;
-    std::atomic<quint32> m_nSecuencia {0};
+    quint32 m_nSecuencia = 0;                // belongs to whoever writes
+    std::atomic<quint32> m_nConfirmada {0};
     QMutex m_mutexModificadas;
     QHash<quint32, qint32> m_modificadas;    // when each table was last changed, since the start
     QReadWriteLock m_cerrojoTablas;

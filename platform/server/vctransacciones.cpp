@@ -111,16 +111,26 @@ bool VCTransacciones::Espera(VCTransaccionPtr const &pTransaccion, std::function
     return true;
 }
 
+// Null when the record is the transaction's now, else whose it is. Under the lock.
+VCTransaccionPtr VCTransacciones::Toma(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha)
+{
+    VCTransaccionPtr &pDuena = m_bloqueos[ficha];
+    if (pDuena && pDuena != pTransaccion)
+        return pDuena;
+    pDuena = pTransaccion;
+    pTransaccion->fichas.insert(ficha);
+    return nullptr;
+}
+
 bool VCTransacciones::Bloquea(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha)
 {
-    return Espera(pTransaccion, [&]() -> VCTransaccionPtr {
-        VCTransaccionPtr &pDuena = m_bloqueos[ficha];
-        if (pDuena && pDuena != pTransaccion)
-            return pDuena;
-        pDuena = pTransaccion;
-        pTransaccion->fichas.insert(ficha);
-        return nullptr;
-    });
+    return Espera(pTransaccion, [&] { return Toma(pTransaccion, ficha); });
+}
+
+bool VCTransacciones::IntentaBloquear(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha)
+{
+    QMutexLocker cierre(&m_mutex);
+    return !Toma(pTransaccion, ficha);
 }
 
 bool VCTransacciones::EsperaA(VCTransaccionPtr const &pTransaccion, quint32 nOtra)

@@ -44,6 +44,7 @@ public:
 
     // Waits two seconds at most for a record that another transaction holds, and not at all in a circle.
     bool Bloquea(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);
+    bool IntentaBloquear(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);      // without waiting
     bool EsperaA(VCTransaccionPtr const &pTransaccion, quint32 nOtra);                    // to end
     void Anota(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);             // a record nobody else knows yet
     void Termina(VCTransaccionPtr const &pTransaccion, VCTransaccion::EFin eFin, bool bPerdida = false);
@@ -53,6 +54,7 @@ public:
     std::function<bool(VCTransaccionPtr const &)> m_cede;
 
 private:
+    VCTransaccionPtr Toma(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);
     bool HayCirculo(VCTransaccionPtr const &pTransaccion, VCTransaccionPtr const &pHasta) const;
     bool Espera(VCTransaccionPtr const &pTransaccion, std::function<VCTransaccionPtr()> const &quien);
 

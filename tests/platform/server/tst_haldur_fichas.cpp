@@ -1,8 +1,10 @@
 #include "boxes/vcinstanciadatos.h"
 #include "boxes/vcmapcajadatos.h"
 #include "boxes/vcmapestibador.h"
+#include "catalogue/actualizacion.h"
 #include "catalogue/diccionario.h"
 #include "catalogue/tabla.h"
+#include "formula/vcformula.h"
 #include "model/vccampoobjeto.h"
 #include "model/vcdato.h"
 #include "model/vcgestormensajes.h"
@@ -136,6 +138,7 @@ private slots:
     void codigosYClaves();
     void busquedas();
     void enlaces();
+    void actualizaciones();
     void mezcla();
     void contenidos();
     void transaccion();
@@ -174,6 +177,8 @@ private:
     int m_nSaldo = 0;
     int m_nCliente = 0;
     int m_nNota = 0;
+    int m_nDebe = 0;
+    int m_nImporte = 0;
     ClientePrueba m_ana;
     ClientePrueba m_luis;
 };
@@ -204,6 +209,8 @@ void tst_HaldurFichas::initTestCase()
     m_nNif = NumeroCampos(m_pClientes) - 1;
     CrearCampo(m_pClientes, EMITipoCampo::Numerico, "SALDO");
     m_nSaldo = NumeroCampos(m_pClientes) - 1;
+    CrearCampo(m_pClientes, EMITipoCampo::Numerico, "DEBE");
+    m_nDebe = NumeroCampos(m_pClientes) - 1;
 
     m_pPedidos = m_pCaja->NewObjeto(EMITipoMapObjeto::Tabla);
     m_pPedidos->SetIdentificadorOnly(VCIdentificadorPrimario("PEDIDOS"), false);
@@ -212,6 +219,13 @@ void tst_HaldurFichas::initTestCase()
     m_nCliente = NumeroCampos(m_pPedidos) - 1;
     CrearCampoObjeto(m_pPedidos, EMITipoCampoObjeto::Texto, "NOTA");
     m_nNota = NumeroCampos(m_pPedidos) - 1;
+    CrearCampo(m_pPedidos, EMITipoCampo::Numerico, "IMPORTE");
+    m_nImporte = NumeroCampos(m_pPedidos) - 1;
+    VCMapObjeto *pActualizacion = m_pPedidos->NewObjeto(EMITipoMapObjeto::Actualizacion);
+    SetCampoEnlazadoActualizacion(pActualizacion, ::GetCampo(m_pPedidos, m_nCliente)->GetIdentificador());
+    VCMapObjeto *pComponente = pActualizacion->NewObjeto(EMITipoMapObjeto::ComponenteActualizacion);
+    pComponente->SetDataPropiedad(1, VCIdentificadorPrimario("DEBE"));
+    pComponente->SetDataPropiedad(3, VCFormula("#IMPORTE"));
 
     QVERIFY(GetEstibador()->SaveCaja(m_pCaja, true));
     QVERIFY2(m_servidor.Verbo({"deploy", "Taller"}) == 0, qPrintable(m_servidor.m_szErrores));
@@ -269,7 +283,7 @@ void tst_HaldurFichas::busquedas()
     QCOMPARE(palabras("luna", true), QList<unsigned int>());
 }
 
-// A customer with orders stays, and keeps the code by which they find it.
+// A customer with orders stays; with a new code it takes them along.
 void tst_HaldurFichas::enlaces()
 {
     VCRegistro cliente(m_pClientes);
@@ -282,11 +296,56 @@ void tst_HaldurFichas::enlaces()
     QVERIFY(!m_luis.Borra(cliente));
     QCOMPARE(int(m_luis.nError), 21);
     cliente.SetCampoCodigo(QString("77"));
-    QVERIFY(!m_luis.Modifica(cliente));
-    QVERIFY(m_luis.Borra(pedido));
     QVERIFY(m_luis.Modifica(cliente));
+    QVERIFY(m_ana.Lee(pedido, pedido.m_nPosicion));
+    QString szCliente;
+    pedido.GetCampo(m_nCliente, szCliente);
+    QCOMPARE(szCliente, QString("77"));
+    QVERIFY(!m_luis.Borra(cliente));
+    QVERIFY(m_luis.Borra(pedido));
     QVERIFY(!m_luis.Borra(pedido));
     QCOMPARE(int(m_luis.nError), 22);
+}
+
+// What a customer owes is the sum of the orders' amounts, whatever happens to them.
+void tst_HaldurFichas::actualizaciones()
+{
+    VCRegistro uno(m_pClientes);
+    VCRegistro dos(m_pClientes);
+    VCDato codigoUno, codigoDos;
+    QVERIFY(m_ana.Lee(uno, 1) && m_ana.Lee(dos, 2));
+    uno.GetCampoCodigo(codigoUno);
+    dos.GetCampoCodigo(codigoDos);
+    const auto deben = [&] {
+        QString szUno, szDos;
+        m_ana.Lee(uno, 1);
+        m_ana.Lee(dos, 2);
+        uno.GetCampo(m_nDebe, szUno);
+        dos.GetCampo(m_nDebe, szDos);
+        return szUno + ' ' + szDos;
+    };
+    VCRegistro pedido(m_pPedidos);
+    pedido.SetCampo(m_nCliente, codigoUno);
+    pedido.SetCampo(m_nImporte, 10);
+    QVERIFY(m_ana.Alta(pedido));
+    VCRegistro otro = pedido;
+    QVERIFY(m_ana.Alta(otro));
+    QCOMPARE(deben(), QString("20 0"));
+    pedido.SetCampo(m_nImporte, 15);
+    QVERIFY(m_luis.Modifica(pedido));
+    QCOMPARE(deben(), QString("25 0"));
+    pedido.SetCampo(m_nCliente, codigoDos);
+    QVERIFY(m_luis.Modifica(pedido));
+    QCOMPARE(deben(), QString("10 15"));
+    const QString szDeAna = m_ana.Inicia();
+    QVERIFY(m_ana.Borra(pedido, szDeAna));
+    QCOMPARE(deben(), QString("10 0"));
+    QVERIFY(!m_luis.Modifica(dos));          // its total belongs to that transaction
+    QCOMPARE(int(m_luis.nError), 20);
+    QVERIFY(m_ana.Aborta(szDeAna));
+    QCOMPARE(deben(), QString("10 15"));
+    QVERIFY(m_ana.Borra(pedido) && m_ana.Borra(otro));
+    QCOMPARE(deben(), QString("0 0"));
 }
 
 // Two users change one record without locking it: each field goes to whoever changed it.
@@ -328,6 +387,18 @@ void tst_HaldurFichas::contenidos()
     QCOMPARE(szTexto, QString("Sin prisa"));
     QVERIFY(!m_luis.Llama(17, {"PEDIDOS", "nada"}));
     QCOMPARE(int(m_luis.nError), 37);
+
+    // A merge that comes again after a lost answer, and one of somebody else.
+    QVERIFY(m_ana.Lee(pedido, pedido.m_nPosicion));
+    pedido.IgualaBuffers();
+    pedido.NewCampoObjeto(::GetCampo(m_pPedidos, m_nNota)->GetIdentificador())->SetTexto("Con prisa");
+    VCRegistro otraVez = pedido;
+    VCRegistro tarde = pedido;
+    tarde.GetCampoObjeto(::GetCampo(m_pPedidos, m_nNota)->GetIdentificador())->SetTexto("Da igual");
+    QVERIFY(m_ana.Mezcla(pedido));
+    QVERIFY(m_ana.Mezcla(otraVez));
+    QVERIFY(!m_luis.Mezcla(tarde));
+    QCOMPARE(int(m_luis.nError), 23);
 }
 
 void tst_HaldurFichas::transaccion()
