@@ -2,6 +2,7 @@
 #include <QApplication>
 #include <QFontDatabase>
 #include <QIcon>
+#include <QStyleOption>
 
 VCProxyStyle::VCProxyStyle(QStyle *pEstiloBase) : QProxyStyle(pEstiloBase)
 {
@@ -36,6 +37,10 @@ int VCProxyStyle::styleHint(StyleHint hint, QStyleOption const *pOpcion, QWidget
 {
     if (m_bAspectoPropio && hint == SH_DialogButtonBox_ButtonsHaveIcons)
         return false;
+    // The lines of a table that was given a colour for them; that of the text, with which grids begin, would be a cage.
+    if (m_bAspectoPropio && hint == SH_Table_GridLineColor && pOpcion && pOpcion->palette.isBrushSet(QPalette::Active, QPalette::Mid)
+        && pOpcion->palette.color(QPalette::Mid) != pOpcion->palette.color(QPalette::WindowText))
+        return int(pOpcion->palette.color(QPalette::Mid).rgb());
     return QProxyStyle::styleHint(hint, pOpcion, pWidget, pRetorno);
 }
 

@@ -3,6 +3,7 @@
 #include "editviews/vcportapapelesmap.h"
 #include "formula/vccalculador.h"
 #include "model/vcstringsmapidiomas.h"
+#include "processes/vcprocesador.h"
 #include "services/vctraductorapp.h"
 #include "shell/vcsettings.h"
 #include <QCoreApplication>
@@ -20,7 +21,10 @@ VCApplicationMap::VCApplicationMap(QString const &szNombre, QObject *pParent)
     LeePersonalizacionLogin();
 }
 
-VCApplicationMap::~VCApplicationMap() = default;
+VCApplicationMap::~VCApplicationMap()
+{
+    VCProcesador::destroyDebugger();
+}
 
 bool VCApplicationMap::SetCurrentLocale(QLocale const &locale, bool bSistema)
 {

@@ -1,6 +1,7 @@
 #include "vcmainwindowmap.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcstringsmapidiomas.h"
+#include "processes/vcprocesador.h"
 #include "services/vctraductorapp.h"
 #include "vcapplicationmap.h"
 #include <QActionGroup>
@@ -25,6 +26,12 @@ VCMainWindowMap::VCMainWindowMap(QString const &szNombre, QWidget *pParent, Qt::
 #endif
     if (VCApplicationMap const *pApp = GetApplicationMap())
         connect(pApp, &VCApplicationMap::currentLocaleChange, this, &VCMainWindowMap::OnCurrentLocaleChange);
+}
+
+// The window of the process debugger goes with it.
+VCMainWindowMap::~VCMainWindowMap()
+{
+    VCProcesador::destroyDebugger();
 }
 
 QMenu *VCMainWindowMap::createMenuVer()

@@ -20,6 +20,7 @@ class VCMainWindowMap : public VCMainWindow
     Q_OBJECT
 public:
     explicit VCMainWindowMap(QString const &szNombre, QWidget *pParent = nullptr, Qt::WindowFlags flags = Qt::WindowFlags());
+    ~VCMainWindowMap() override;
 
     // Where internal messages travel, and as whom.
     virtual QString GetUrlServidorKurio() = 0;

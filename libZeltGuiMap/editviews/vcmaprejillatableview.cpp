@@ -1,0 +1,140 @@
+#include "vcmaprejillatableview.h"
+#include "catalogue/columna.h"
+#include "catalogue/rejilla.h"
+#include "model/vccolor.h"
+#include <QMouseEvent>
+
+QSize VCMapRejillaHeader::sizeHint() const
+{
+    QSize size = QHeaderView::sizeHint();
+    if (!m_pMapRejilla || orientation() == Qt::Vertical)
+        return size;
+    const int nAlto = GetAltoCabeceraRejilla(m_pMapRejilla);
+    size.setHeight(nAlto > 0 ? nAlto : size.height() + 2 * style()->pixelMetric(QStyle::PM_HeaderMargin, nullptr, this));
+    return size;
+}
+
+int VCMapRejillaHeader::CalculaAltoSegunFonts() const
+{
+    int nAlto = 0;
+    for (int i = 0; i < count(); i++)
+        nAlto = qMax(nAlto, sectionSizeFromContents(i).height());
+    return nAlto;
+}
+
+VCMapRejillaTableView::VCMapRejillaTableView(QWidget *pParent)
+    : VCDragTableView(pParent), m_pCabecera(new VCMapRejillaHeader(Qt::Horizontal, this))
+{
+    setSelectionBehavior(QAbstractItemView::SelectRows);
+    m_pCabecera->setSectionsClickable(true);
+    m_pCabecera->setHighlightSections(true);
+    setHorizontalHeader(m_pCabecera);
+    m_pCabecera->setStretchLastSection(false);
+}
+
+void VCMapRejillaTableView::Init(VCMapObjeto const *pRejilla)
+{
+    m_pMapRejilla = pRejilla;
+    if (!pRejilla)
+        return;
+    m_pCabecera->m_pMapRejilla = pRejilla;
+    m_pCabecera->adjustSize();
+    updateGeometries();
+    m_pCabecera->setVisible(IsVisibleCabeceraHorizontal(pRejilla));
+    verticalHeader()->setVisible(IsVisibleCabeceraVertical(pRejilla));
+
+    const auto color = [](VCColor const &c) { return c.getColor(QPalette::Active); };
+    const QColor fondo = color(GetColorFondoCuerpoRejilla(pRejilla)), fondoPar = color(GetColorFondoParCuerpoRejilla(pRejilla));
+    QPalette paleta = m_pCabecera->palette();
+    paleta.setColor(QPalette::Button, color(GetColorCaraCabeceraRejilla(pRejilla)));
+    paleta.setColor(QPalette::Light, color(GetColorLuzCabeceraRejilla(pRejilla)));
+    paleta.setColor(QPalette::Shadow, color(GetColorSombraCabeceraRejilla(pRejilla)));
+    paleta.setColor(QPalette::Window, fondo);
+    m_pCabecera->setPalette(paleta);
+
+    paleta = palette();
+    paleta.setColor(QPalette::Base, fondo);
+    paleta.setColor(QPalette::AlternateBase, fondoPar);
+    paleta.setColor(QPalette::Mid, color(GetColorLineasRejilla(pRejilla)));      // in which the style draws the lines
+    setShowGrid(MostrarLineasRejilla(pRejilla));
+    setAlternatingRowColors(fondo != fondoPar);
+    setPalette(paleta);
+
+    if (GetAltoCuerpoRejilla(pRejilla) > 0)
+        verticalHeader()->setDefaultSectionSize(GetAltoCuerpoRejilla(pRejilla));
+    setSelectionMode(EsMultiseleccionRejilla(pRejilla) ? QAbstractItemView::ExtendedSelection : QAbstractItemView::SingleSelection);
+}
+
+void VCMapRejillaTableView::RedimensionaColumnas(bool bModos)
+{
+    const int nColumnas = m_pMapRejilla ? NumeroColumnasRejilla(m_pMapRejilla) : 0;
+    for (int i = 0; i < nColumnas; i++) {
+        VCMapObjeto const *pColumna = GetColumnaRejilla(m_pMapRejilla, i);
+        if (!pColumna)
+            continue;
+        setColumnWidth(i, GetAnchoColumna(pColumna));
+        if (bModos && i < m_pCabecera->count())
+            m_pCabecera->setSectionResizeMode(i, GetResizeModeQtColumna(pColumna));
+    }
+}
+
+int VCMapRejillaTableView::CalculaAnchoOriginalMap() const
+{
+    int nAncho = 0;
+    for (int i = 0; m_pMapRejilla && i < NumeroColumnasRejilla(m_pMapRejilla); i++) {
+        if (VCMapObjeto const *pColumna = GetColumnaRejilla(m_pMapRejilla, i))
+            nAncho += GetAnchoColumna(pColumna);
+    }
+    return nAncho;
+}
+
+int VCMapRejillaTableView::CalculaAltoHeaderSegunFonts() const
+{
+    return m_pCabecera->CalculaAltoSegunFonts();
+}
+
+void VCMapRejillaTableView::SetSiempreColoresActivos()
+{
+    QPalette paleta = palette();
+    for (QPalette::ColorRole eRol : {QPalette::Highlight, QPalette::HighlightedText})
+        paleta.setColor(QPalette::Inactive, eRol, paleta.color(QPalette::Active, eRol));
+    setPalette(paleta);
+}
+
+void VCMapRejillaTableView::mousePressEvent(QMouseEvent *pEvent)
+{
+    if (pEvent->buttons() == Qt::LeftButton && !m_bDobleClick && !indexAt(pEvent->pos()).isValid())
+        emit signalSimpleClickNoIndex();
+    VCDragTableView::mousePressEvent(pEvent);
+}
+
+void VCMapRejillaTableView::mouseReleaseEvent(QMouseEvent *pEvent)
+{
+    m_bDobleClick = false;
+    VCDragTableView::mouseReleaseEvent(pEvent);
+}
+
+void VCMapRejillaTableView::mouseDoubleClickEvent(QMouseEvent *pEvent)
+{
+    m_bDobleClick = true;                                // outside the cells it comes once more as a press
+    if (!indexAt(pEvent->pos()).isValid())
+        emit signalDoubleClickNoIndex();
+    VCDragTableView::mouseDoubleClickEvent(pEvent);
+}
+
+void VCMapRejillaTableView::keyPressEvent(QKeyEvent *pEvent)
+{
+    VCDragTableView::keyPressEvent(pEvent);
+    if (pEvent->key() == Qt::Key_Return || pEvent->key() == Qt::Key_Enter)
+        pEvent->accept();                                // not for the dialog's default button
+}
+
+void VCMapRejillaTableView::closeEditor(QWidget *pEditor, QAbstractItemDelegate::EndEditHint hint)
+{
+    if (m_bIgnorarCloseEditor) {
+        m_bIgnorarCloseEditor = false;
+        return;
+    }
+    emit signalCloseEditor(pEditor, hint);
+    VCDragTableView::closeEditor(pEditor, hint);
+}

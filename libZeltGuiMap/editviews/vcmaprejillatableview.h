@@ -1,0 +1,50 @@
+#pragma once
+#include "shell/vcdragtableview.h"
+#include <QHeaderView>
+
+class VCMapObjeto;
+
+// Titles of a grid, as high as its definition says.
+class VCMapRejillaHeader : public QHeaderView
+{
+    Q_OBJECT
+public:
+    explicit VCMapRejillaHeader(Qt::Orientation orientacion, QWidget *pParent = nullptr) : QHeaderView(orientacion, pParent) {}
+    QSize sizeHint() const override;
+    int CalculaAltoSegunFonts() const;                   // of the highest title
+
+    VCMapObjeto const *m_pMapRejilla = nullptr;          // not owned
+};
+
+// A table that looks as a grid's definition says, in the editor and in the client.
+class VCMapRejillaTableView : public VCDragTableView
+{
+    Q_OBJECT
+public:
+    explicit VCMapRejillaTableView(QWidget *pParent = nullptr);
+
+    void Init(VCMapObjeto const *pRejilla);              // again after each change of the grid; without the columns' widths
+    void RedimensionaColumnas(bool bModos);              // and how each column may be resized
+    int CalculaAnchoOriginalMap() const;                 // of all columns
+    int CalculaAltoHeaderSegunFonts() const;
+    void SetSiempreColoresActivos();                     // the selection keeps its colours without the focus
+
+    bool m_bIgnorarCloseEditor = false;                  // the editor stays open once: somebody refused to leave it
+
+signals:
+    void signalDoubleClickNoIndex();
+    void signalSimpleClickNoIndex();
+    void signalCloseEditor(QWidget *pEditor, QAbstractItemDelegate::EndEditHint hint);
+
+protected:
+    void mousePressEvent(QMouseEvent *pEvent) override;
+    void mouseReleaseEvent(QMouseEvent *pEvent) override;
+    void mouseDoubleClickEvent(QMouseEvent *pEvent) override;
+    void keyPressEvent(QKeyEvent *pEvent) override;
+    void closeEditor(QWidget *pEditor, QAbstractItemDelegate::EndEditHint hint) override;
+
+private:
+    VCMapObjeto const *m_pMapRejilla = nullptr;          // not owned
+    VCMapRejillaHeader *m_pCabecera;
+    bool m_bDobleClick = false;                          // until the mouse is released
+};

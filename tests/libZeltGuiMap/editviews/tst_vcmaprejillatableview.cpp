@@ -1,0 +1,122 @@
+#include "catalogue/columna.h"
+#include "catalogue/rejilla.h"
+#include "editviews/vcmaprejillamodel.h"
+#include "editviews/vcmaprejillatableview.h"
+#include "libZeltBasica/catalogue/solucionprueba.h"
+#include "model/vccolor.h"
+#include <QAbstractItemModelTester>
+#include <QDialog>
+#include <QLineEdit>
+#include <QPushButton>
+#include <QStandardItemModel>
+#include <QVBoxLayout>
+#include <QtTest>
+
+Q_DECLARE_METATYPE(QAbstractItemDelegate::EndEditHint)
+
+class VistaPrueba : public VCMapRejillaTableView
+{
+public:
+    using VCMapRejillaTableView::closeEditor;
+};
+
+class tst_VCMapRejillaTableView : public QObject
+{
+    Q_OBJECT
+    static VCMapObjeto *Rejilla(SolucionPrueba &solucion)
+    {
+        VCMapObjeto *pRejilla = solucion.Nuevo(EMITipoMapObjeto::Rejilla, solucion.Tabla("CLIENTES"));
+        for (int nAncho : {80, 120, 50})
+            SetAnchoColumna(pRejilla->NewObjeto(EMITipoMapObjeto::Columna), nAncho);
+        return pRejilla;
+    }
+
+private slots:
+    void aspecto()
+    {
+        SolucionPrueba solucion;
+        VCMapObjeto *pRejilla = Rejilla(solucion);
+        VCMapRejillaModel modelo;
+        const QAbstractItemModelTester comprueba(&modelo);
+        modelo.SetMapRejilla(pRejilla);
+        VistaPrueba vista;
+        vista.setModel(&modelo);
+        QCOMPARE(vista.CalculaAnchoOriginalMap(), 0);
+        SetColorFondoParCuerpoRejilla(pRejilla, GetColorFondoCuerpoRejilla(pRejilla));
+        SetAltoCuerpoRejilla(pRejilla, 33);
+        SetTipoAnchoColumna(GetColumnaRejilla(pRejilla, 1), EMITipoAnchoColumna::Fijo);
+        vista.Init(pRejilla);
+        vista.RedimensionaColumnas(true);
+        QCOMPARE(vista.CalculaAnchoOriginalMap(), 250);
+        QCOMPARE(vista.columnWidth(1), 120);
+        QCOMPARE(vista.horizontalHeader()->sectionResizeMode(1), QHeaderView::Fixed);
+        QCOMPARE(vista.verticalHeader()->defaultSectionSize(), 33);
+        QVERIFY(!vista.alternatingRowColors());
+        const int nNatural = vista.horizontalHeader()->sizeHint().height();
+
+        SetAltoCabeceraRejilla(pRejilla, 30);
+        SetColorFondoParCuerpoRejilla(pRejilla, VCColor(QColor(Qt::yellow)));
+        vista.Init(pRejilla);
+        QVERIFY(vista.alternatingRowColors());
+        QCOMPARE(vista.horizontalHeader()->sizeHint().height(), 30);
+        QVERIFY(nNatural > vista.CalculaAltoHeaderSegunFonts());
+        QCOMPARE(modelo.headerData(2, Qt::Vertical).toString(), QString("2"));
+    }
+
+    void clicsFueraDeLasCeldas()
+    {
+        QStandardItemModel modelo(1, 1);
+        VistaPrueba vista;
+        vista.setModel(&modelo);
+        vista.resize(300, 300);
+        vista.show();
+        QSignalSpy simples(&vista, &VCMapRejillaTableView::signalSimpleClickNoIndex), dobles(&vista, &VCMapRejillaTableView::signalDoubleClickNoIndex);
+        const QPoint celda = vista.visualRect(modelo.index(0, 0)).center(), vacio(250, 250);
+        QTest::mouseClick(vista.viewport(), Qt::LeftButton, {}, celda);
+        QCOMPARE(simples.count(), 0);
+        QTest::mouseClick(vista.viewport(), Qt::LeftButton, {}, vacio);
+        QCOMPARE(simples.count(), 1);
+        QTest::mouseDClick(vista.viewport(), Qt::LeftButton, {}, vacio);
+        QCOMPARE(simples.count(), 1);                                    // it comes as a press, too
+        QCOMPARE(dobles.count(), 1);
+    }
+
+    void returnSeQuedaEnLaTabla()
+    {
+        QDialog dialogo;
+        auto *pLayout = new QVBoxLayout(&dialogo);
+        auto *pVista = new VistaPrueba;
+        QStandardItemModel modelo(1, 1);
+        pVista->setModel(&modelo);
+        auto *pBoton = new QPushButton;
+        pBoton->setDefault(true);
+        pLayout->addWidget(pVista);
+        pLayout->addWidget(pBoton);
+        dialogo.show();
+        QSignalSpy pulsado(pBoton, &QPushButton::clicked);
+        QTest::keyClick(pVista, Qt::Key_Return);
+        QCOMPARE(pulsado.count(), 0);
+    }
+
+    void editorQueNoSeDeja()
+    {
+        qRegisterMetaType<QAbstractItemDelegate::EndEditHint>();
+        QStandardItemModel modelo(1, 1);
+        VistaPrueba vista;
+        vista.setModel(&modelo);
+        vista.show();
+        vista.edit(modelo.index(0, 0));
+        const QPointer<QLineEdit> pEditor = vista.findChild<QLineEdit *>();
+        QVERIFY(pEditor);
+        QSignalSpy cierres(&vista, &VCMapRejillaTableView::signalCloseEditor);
+        vista.m_bIgnorarCloseEditor = true;
+        vista.closeEditor(pEditor, QAbstractItemDelegate::NoHint);
+        QVERIFY(pEditor && pEditor->isVisible() && cierres.isEmpty());
+        vista.closeEditor(pEditor, QAbstractItemDelegate::NoHint);
+        QCOMPARE(cierres.count(), 1);
+        QTRY_VERIFY(!pEditor);
+    }
+};
+
+QTEST_MAIN(tst_VCMapRejillaTableView)
+#include "tst_vcmaprejillatableview.moc"
