@@ -15,6 +15,10 @@ extern const VCFamiliaInstrucciones<VCProcesador>
     InstruccionesCestas,
     InstruccionesFicheros,
     InstruccionesFicheroTexto,
+    InstruccionesApikor,
+    InstruccionesSettings,
+    InstruccionesSdx,
+    InstruccionesSistema,
     InstruccionesCliente;
 extern const VCFamiliaInstrucciones<VCProcesadorFicha>
     InstruccionesFicha,
@@ -44,6 +48,10 @@ public:
         Pon(&Ejecutores::pBasica, InstruccionesCestas);
         Pon(&Ejecutores::pBasica, InstruccionesFicheros);
         Pon(&Ejecutores::pBasica, InstruccionesFicheroTexto);
+        Pon(&Ejecutores::pBasica, InstruccionesApikor);
+        Pon(&Ejecutores::pBasica, InstruccionesSettings);
+        Pon(&Ejecutores::pBasica, InstruccionesSdx);
+        Pon(&Ejecutores::pBasica, InstruccionesSistema);
         Pon(&Ejecutores::pBasica, InstruccionesCliente, Plan::eSoloCliente);
 
         Pon(&Ejecutores::pFicha, InstruccionesFicha);
