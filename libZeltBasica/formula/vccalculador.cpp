@@ -106,35 +106,37 @@ void VCCalculador::Init()
 
 VCDato VCCalculador::Calcular(VCFormula const &formula)
 {
-    m_szUltimoError.clear();
-    if (formula.IsEmpty())
-        return VCDato();
+    return CalcularValor(formula).GetDato();
+}
+
+VCValorFormula VCCalculador::CalcularValor(VCFormula const &formula)
+{
+    if (!m_szUltimoError.isEmpty())
+        m_szUltimoError.clear();
+    VCAnalisisFormula const &analisis = formula.GetAnalisis();
+    VCDecimal nNumero;
+    if (analisis.m_bSoloNumeros && EvaluaNumeros(analisis, nNumero))         // nothing that it reads can lead back here
+        return nNumero;
+
     const Evaluacion evaluacion;
     if (evaluacion.EsRecursiva())
-        return VCDato();
+        return VCValorFormula();
     QString szError;
-    VCDato resultado;
-    if (formula.AnalizaTipoLenguaje() == VCFormula::eJavaScript) {
-        resultado = CalcularJavaScript(formula, &szError);
-    } else {
-        try {
-            VCValorFormula valor = Evalua(formula.GetAnalisis());
-            if (!evaluacion.EsRecursiva())
-                return valor.GetDato();
-        } catch (QString const &sz) {
-            szError = sz;
-        }
+    try {
+        VCValorFormula valor = analisis.m_nClase == VCFormula::eScript ? VCValorFormula(CalcularJavaScript(formula, &szError)) : Evalua(analisis);
+        if (szError.isEmpty() && !evaluacion.EsRecursiva())
+            return valor;
+    } catch (QString const &sz) {
+        szError = sz;
     }
     if (evaluacion.EsRecursiva()) {
         if (!evaluacion.EsPrimera())
-            return VCDato();
+            return VCValorFormula();
         szError = Traduce(QT_TRANSLATE_NOOP("VCCalculador", "Error. Fórmula recursiva"));
     }
-    if (szError.isEmpty())
-        return resultado;
     m_szUltimoError = szError;
     Avisa(szError);
-    return VCDato();
+    return VCValorFormula();
 }
 
 VCDato VCCalculador::CalcularJavaScript(VCFormula const &, QString *pError)

@@ -38,6 +38,7 @@ public:
     // An error of the formula is reported and gives the empty value. VCTransaccionException and VCSocketException from
     // what a formula runs go on to the caller.
     VCDato Calcular(VCFormula const &formula);
+    VCValorFormula CalcularValor(VCFormula const &formula);          // the same without a VCDato, for whole lists
     VCDato CalcularJavaScript(VCFormula const &formula, QString *pError);
     bool Verificar(VCFormula const &formula, QString &szError);      // runs nothing
     static void SendMensajeErrorFormula(QString const &szTexto);
@@ -133,7 +134,8 @@ private:
     VCValorFormula Evalua(VCAnalisisFormula const &analisis);
     bool EvaluaNumeros(VCAnalisisFormula const &analisis, VCDecimal &nResultado);
     void Carga(VCAnalisisFormula const &analisis, VCPasoFormula const &paso, VCValorFormula &valor);
-    bool CargaCampo(VCNombreFormula const &nombre, VCValorFormula &valor);       // plain fields of the bound record
+    int PlazaDirecta(VCNombreFormula const &nombre) const;
+    bool CargaCampo(VCNombreFormula const &nombre, VCValorFormula &valor) const; // plain fields of the bound record
     bool CargaNumero(VCNombreFormula const &nombre, VCDecimal &nValor);          // false for what is no number
     bool CargaElemento(VCNombreFormula const &nombre, int nElemento, VCValorFormula &valor);
     bool EstaEnRegistro(int nCampo) const;

@@ -247,41 +247,6 @@ bool VCCalculador::HaCambiadoCampo(int nCampo) const
     return EstaEnRegistro(nCampo) && m_pRegistro->HaCambiado(nCampo);
 }
 
-// --- For the run loop ---
-
-// A plain field of the bound record, without a VCDato and without looking its name up again. False when GetCampo must answer.
-bool VCCalculador::CargaCampo(VCNombreFormula const &nombre, VCValorFormula &valor)
-{
-    if (!m_pRegistro || !m_bCamposDelRegistro || nombre.id.IsEmpty())
-        return false;
-    const quint64 nSerie = quint64(m_pRegistro->GetSerieFormato()) << 32;
-    quint64 nLugar = nombre.nLugar.load(std::memory_order_relaxed);
-    if (nSerie != (nLugar & ~quint64(0xFFFFFFFF)) || !nLugar) {
-        const int nCampo = m_pMapTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, nombre.id);
-        if (nCampo < 0)
-            return false;
-        nLugar = nSerie | quint32(nCampo + 1);
-        nombre.nLugar.store(nLugar, std::memory_order_relaxed);
-    }
-    return m_pRegistro->LeeCampo(int(quint32(nLugar)) - 1, valor);
-}
-
-bool VCCalculador::CargaNumero(VCNombreFormula const &nombre, VCDecimal &nValor)
-{
-    if (nombre.eClase == VCNombreFormula::Variable) {
-        VCDato const *pDato = BuscaVariable(nombre);
-        if (!pDato || pDato->GetTipo() != VCDato::eNumero)
-            return false;
-        nValor = pDato->GetValor();
-        return true;
-    }
-    VCValorFormula valor;
-    if (!CargaCampo(nombre, valor) || valor.GetTipo() != VCDato::eNumero)
-        return false;
-    nValor = valor.N();
-    return true;
-}
-
 void VCCalculador::EvaluaFuncionCampo(VCNombreFormula const &nombre, int nFuncion, VCValorFormula *a, int n)
 {
     const bool bExtension = nombre.eClase == VCNombreFormula::CampoExtension;

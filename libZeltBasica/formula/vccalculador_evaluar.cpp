@@ -2,6 +2,7 @@
 #include "funcionesformula.h"
 #include "model/vcmapobjeto.h"
 #include "vcanalisisformula.h"
+#include "vclectorregistro.h"
 
 using Paso = VCPasoFormula;
 
@@ -57,6 +58,39 @@ VCValorFormula Copia(VCValorFormula const &literal)
 
 }
 
+// The place of a plain field of the bound record, remembered for the next record. -1 when GetCampo must answer.
+int VCCalculador::PlazaDirecta(VCNombreFormula const &nombre) const
+{
+    if (!m_pRegistro || !m_bCamposDelRegistro || nombre.id.IsEmpty())
+        return -1;
+    const quint32 nSerie = m_pRegistro->GetSerieFormato();
+    const quint64 nLugar = nombre.nLugar.load(std::memory_order_relaxed);
+    if (nSerie == quint32(nLugar >> 32) && nLugar)
+        return int(quint32(nLugar)) - 1;
+    const int nCampo = m_pMapTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, nombre.id);
+    nombre.nLugar.store(quint64(nSerie) << 32 | quint32(nCampo + 1), std::memory_order_relaxed);
+    return nCampo;
+}
+
+bool VCCalculador::CargaCampo(VCNombreFormula const &nombre, VCValorFormula &valor) const
+{
+    const int nCampo = PlazaDirecta(nombre);
+    return nCampo >= 0 && m_pRegistro->LeeCampo(nCampo, valor);
+}
+
+bool VCCalculador::CargaNumero(VCNombreFormula const &nombre, VCDecimal &nValor)
+{
+    if (nombre.eClase == VCNombreFormula::Campo) {
+        const int nCampo = PlazaDirecta(nombre);
+        return nCampo >= 0 && m_pRegistro->LeeNumero(nCampo, nValor);
+    }
+    VCDato const *pDato = BuscaVariable(nombre);
+    if (!pDato || pDato->GetTipo() != VCDato::eNumero)
+        return false;
+    nValor = pDato->GetValor();
+    return true;
+}
+
 VCValorFormula VCCalculador::Evalua(VCAnalisisFormula const &analisis)
 {
     if (analisis.m_pasos.empty()) {
@@ -64,11 +98,6 @@ VCValorFormula VCCalculador::Evalua(VCAnalisisFormula const &analisis)
         if (!szError.isEmpty())
             throw szError;
         return VCValorFormula();
-    }
-    if (analisis.m_bSoloNumeros) {
-        VCDecimal n;
-        if (EvaluaNumeros(analisis, n))
-            return n;
     }
     Paso const *const pPasos = analisis.m_pasos.data();
     Paso const *p = pPasos;

@@ -30,9 +30,14 @@ public:
     // The short way for the millions of reads of a list: the value as it is stored, without a VCDato and without calling
     // anything. False for fields that are computed, linked or kept elsewhere, which then go through GetCampo.
     virtual bool LeeCampo(int nCampo, VCValorFormula &valor) const = 0;
-    // Another number whenever the fields of the table may have moved; a formula remembers their places under it.
-    virtual quint32 GetSerieFormato() const = 0;
+    virtual bool LeeNumero(int nCampo, VCDecimal &nValor) const = 0;         // numeric fields only
+
+    quint32 GetSerieFormato() const { return m_nSerieFormato; }
 
 protected:
     ~VCLectorRegistro() = default;
+
+    // Another number whenever the fields of the table may have moved: a formula remembers their places under it.
+    // Whoever derives keeps it up to date; 0 is never used.
+    quint32 m_nSerieFormato = 0;
 };

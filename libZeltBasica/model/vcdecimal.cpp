@@ -11,7 +11,7 @@ using U128 = unsigned __int128;
 namespace {
 
 constexpr int ExpMin = -6176, ExpMax = 6111;
-constexpr int ExpInfinito = 8189, ExpNaN = 8190, ExpSNaN = 8191;
+constexpr int ExpNaN = 8190, ExpSNaN = 8191;
 constexpr int DigitosMax = 34;
 
 struct Potencias
@@ -42,6 +42,7 @@ int CuentaDigitos(U128 n)        // 1 for 0
 // A number taken apart: coefficient, exponent (special values have one of their own) and sign.
 struct VCPartesDecimal
 {
+    static constexpr int ExpInfinito = VCDecimal::ExponenteInfinito;
     U128 c;
     int e;
     bool neg;
@@ -49,7 +50,7 @@ struct VCPartesDecimal
     VCPartesDecimal(U128 coef, int exp, bool negativo) : c(coef), e(exp), neg(negativo) {}
     explicit VCPartesDecimal(VCDecimal const &d)
         : c(U128(d.m_nAlto & ((quint64(1) << 49) - 1)) << 64 | d.m_nBajo)
-        , e(int(qint64(d.m_nAlto << 1) >> 50))
+        , e(d.Exponente())
         , neg(d.m_nAlto >> 63)
     {
     }
@@ -65,11 +66,6 @@ struct VCPartesDecimal
         return d;
     }
 
-    // Operands that the short ways take: finite and with a coefficient of one word.
-    static bool EsCorto(VCDecimal const &d)
-    {
-        return !(d.m_nAlto & ((quint64(1) << 49) - 1)) && int(qint64(d.m_nAlto << 1) >> 50) < ExpInfinito;
-    }
 };
 using Partes = VCPartesDecimal;
 
@@ -98,7 +94,7 @@ struct Numero : decNumber
             lsu[i] = decNumberUnit(c % 1000);
         exponent = p.EsFinito() ? p.e : 0;
         bits = (p.neg ? DECNEG : 0)
-            | (p.e == ExpInfinito ? DECINF : p.e == ExpNaN ? DECNAN : p.e == ExpSNaN ? DECSNAN : 0);
+            | (p.e == Partes::ExpInfinito ? DECINF : p.e == ExpNaN ? DECNAN : p.e == ExpSNaN ? DECSNAN : 0);
     }
 
     // The number must have gone through a Contexto, which keeps digits and exponent in range.
@@ -107,8 +103,8 @@ struct Numero : decNumber
         U128 c = 0;
         for (int i = (digits + 2) / 3 - 1; i >= 0; i--)
             c = c * 1000 + lsu[i];
-        const int e = bits & DECINF ? ExpInfinito : bits & DECNAN ? ExpNaN : bits & DECSNAN ? ExpSNaN : exponent;
-        return Partes::Junta(e == ExpInfinito ? U128(0) : c, e, bits & DECNEG);
+        const int e = bits & DECINF ? Partes::ExpInfinito : bits & DECNAN ? ExpNaN : bits & DECSNAN ? ExpSNaN : exponent;
+        return Partes::Junta(e == Partes::ExpInfinito ? U128(0) : c, e, bits & DECNEG);
     }
 };
 
@@ -128,30 +124,6 @@ VCDecimal Opera(Op op, VCDecimal const &x)
     Numero a(x), r;
     op(&r, &a, &contexto);
     return r.Decimal();
-}
-
-VCDecimal Suma(VCDecimal const &x, VCDecimal const &y, bool bRestar)
-{
-    if (Partes::EsCorto(x) && Partes::EsCorto(y)) {
-        Partes a(x), b(y);
-        b.neg ^= bRestar;
-        const int nDif = a.e - b.e;
-        if (nDif >= -19 && nDif <= 19) {
-            const int e = qMin(a.e, b.e);
-            const U128 ca = nDif > 0 ? a.c * Diez.a[nDif] : a.c;
-            const U128 cb = nDif < 0 ? b.c * Diez.a[-nDif] : b.c;
-            if (a.neg == b.neg) {
-                const U128 c = ca + cb;
-                if (c >= ca && c <= CoefMax)
-                    return Partes::Junta(c, e, a.neg);
-            } else {
-                const U128 c = ca >= cb ? ca - cb : cb - ca;
-                if (c <= CoefMax)
-                    return Partes::Junta(c, e, c ? (ca > cb ? a.neg : b.neg) : false);
-            }
-        }
-    }
-    return bRestar ? Opera(decNumberSubtract, x, y) : Opera(decNumberAdd, x, y);
 }
 
 // The strict reading. Plain numbers are read here, all others by the library.
@@ -314,19 +286,33 @@ void VCDecimal::setFromString(QString const &szTexto)
     setFromCharPointer(a);
 }
 
-VCDecimal VCDecimal::operator+(VCDecimal const &otro) const
+VCDecimal VCDecimal::Suma(VCDecimal const &otro, bool bRestar) const
 {
-    return Suma(*this, otro, false);
+    if (EsCorto() && otro.EsCorto()) {
+        Partes a(*this), b(otro);
+        b.neg ^= bRestar;
+        const int nDif = a.e - b.e;
+        if (nDif >= -19 && nDif <= 19) {
+            const int e = qMin(a.e, b.e);
+            const U128 ca = nDif > 0 ? a.c * Diez.a[nDif] : a.c;
+            const U128 cb = nDif < 0 ? b.c * Diez.a[-nDif] : b.c;
+            if (a.neg == b.neg) {
+                const U128 c = ca + cb;
+                if (c >= ca && c <= CoefMax)
+                    return Partes::Junta(c, e, a.neg);
+            } else {
+                const U128 c = ca >= cb ? ca - cb : cb - ca;
+                if (c <= CoefMax)
+                    return Partes::Junta(c, e, c ? (ca > cb ? a.neg : b.neg) : false);
+            }
+        }
+    }
+    return bRestar ? Opera(decNumberSubtract, *this, otro) : Opera(decNumberAdd, *this, otro);
 }
 
-VCDecimal VCDecimal::operator-(VCDecimal const &otro) const
+VCDecimal VCDecimal::Producto(VCDecimal const &otro) const
 {
-    return Suma(*this, otro, true);
-}
-
-VCDecimal VCDecimal::operator*(VCDecimal const &otro) const
-{
-    if (Partes::EsCorto(*this) && Partes::EsCorto(otro)) {
+    if (EsCorto() && otro.EsCorto()) {
         const Partes a(*this), b(otro);
         const U128 c = a.c * b.c;
         const int e = a.e + b.e;
@@ -338,18 +324,35 @@ VCDecimal VCDecimal::operator*(VCDecimal const &otro) const
 
 VCDecimal VCDecimal::operator/(VCDecimal const &otro) const
 {
-    if (Partes::EsCorto(*this) && Partes::EsCorto(otro) && otro.m_nBajo) {
+    if (EsCorto() && otro.EsCorto() && otro.m_nBajo) {
         const Partes a(*this), b(otro);
         const quint64 nDivisor = quint64(b.c);
+        if (nDivisor == 100 && a.c) {                    // percentages: only the exponent changes
+            quint64 n = quint64(a.c);
+            int nMas = 2;
+            for (; nMas && n % 10 == 0; nMas--)
+                n /= 10;
+            const int nExp = a.e - b.e - nMas;
+            if (nExp >= ExpMin && nExp <= ExpMax)
+                return Partes::Junta(n, nExp, a.neg != b.neg);
+        }
         U128 c = quint64(a.c) / nDivisor;
         quint64 nResto = quint64(a.c) % nDivisor;
         int nEscala = 0;
+        // Prices and percentages come out even after a few digits, in one word.
+        if (nResto && nResto <= ~quint64(0) / 10000 && c < 100000000000000) {
+            nResto *= 10000;
+            c = quint64(c) * 10000 + nResto / nDivisor;
+            nResto %= nDivisor;
+            nEscala = 4;
+        }
         // Up to 19 more digits a turn: the rest is below 2^64, so that its product fits 128 bits.
         for (int nDigitos = c ? CuentaDigitos(c) : 0; nResto && nDigitos < DigitosMax; nDigitos = c ? CuentaDigitos(c) : 0) {
             const int nMas = qMin(19, DigitosMax - nDigitos);
             const U128 t = nResto * Diez.a[nMas];
-            c = c * Diez.a[nMas] + t / nDivisor;
-            nResto = quint64(t % nDivisor);
+            const quint64 q = quint64(t / nDivisor);         // the rest is below the divisor, so it fits
+            c = c * Diez.a[nMas] + q;
+            nResto = quint64(t - U128(q) * nDivisor);
             nEscala += nMas;
         }
         if (nResto) {
@@ -361,17 +364,13 @@ VCDecimal VCDecimal::operator/(VCDecimal const &otro) const
                 nEscala--;
             }
         } else if (c) {
-            while (nEscala > 0) {
-                if (c >> 64) {
-                    if (c % 10)
-                        break;
-                    c /= 10;
-                } else {
-                    if (quint64(c) % 10)
-                        break;
-                    c = quint64(c) / 10;
-                }
-                nEscala--;
+            for (; nEscala > 0 && c >> 64 && c % 10 == 0; nEscala--)
+                c /= 10;
+            if (!(c >> 64)) {
+                quint64 n = quint64(c);
+                for (; nEscala > 0 && n % 10 == 0; nEscala--)
+                    n /= 10;
+                c = n;
             }
         } else {
             nEscala = 0;
@@ -385,7 +384,7 @@ VCDecimal VCDecimal::operator/(VCDecimal const &otro) const
 
 VCDecimal VCDecimal::operator%(VCDecimal const &otro) const
 {
-    if (Partes::EsCorto(*this) && Partes::EsCorto(otro) && otro.m_nBajo) {
+    if (EsCorto() && otro.EsCorto() && otro.m_nBajo) {
         const Partes a(*this), b(otro);
         if (a.e == b.e)
             return Partes::Junta(quint64(a.c) % quint64(b.c), a.e, a.neg);
@@ -410,12 +409,12 @@ VCDecimal VCDecimal::operator--(int)
 VCDecimal VCDecimal::operator-() const
 {
     const Partes p(*this);
-    return p.EsNaN() ? *this : Partes::Junta(p.c, p.e, !p.neg && (p.c || p.e == ExpInfinito));
+    return p.EsNaN() ? *this : Partes::Junta(p.c, p.e, !p.neg && (p.c || p.e == Partes::ExpInfinito));
 }
 
 bool VCDecimal::IsZero() const
 {
-    return Partes::EsCorto(*this) && !m_nBajo;
+    return EsCorto() && !m_nBajo;
 }
 
 int VCDecimal::Compara(VCDecimal const &otro) const
@@ -468,10 +467,10 @@ double VCDecimal::toDouble() const
 {
     static constexpr double aDiez[] = {1, 1e1, 1e2, 1e3, 1e4, 1e5, 1e6, 1e7, 1e8, 1e9, 1e10, 1e11, 1e12, 1e13, 1e14, 1e15,
         1e16, 1e17, 1e18, 1e19, 1e20, 1e21, 1e22};
-    const Partes p(*this);
-    if (p.c < (U128(1) << 53) && p.e <= 0 && p.e >= -22) {       // both exact, so one rounding
-        const double f = double(quint64(p.c)) / aDiez[-p.e];
-        return p.neg ? -f : f;
+    const int nExp = Exponente();
+    if (EsCorto() && m_nBajo < (quint64(1) << 53) && nExp <= 0 && nExp >= -22) {     // both exact, so one rounding
+        const double f = nExp ? double(qint64(m_nBajo)) / aDiez[-nExp] : double(qint64(m_nBajo));
+        return m_nAlto & Signo ? -f : f;
     }
     return toString().toDouble();
 }
@@ -501,7 +500,7 @@ int VCDecimal::toLatin1(char *pDestino) const
     } while (n);
     char const *d = a + nDigitos;                        // backwards from here
     if (!p.EsFinito()) {
-        char const *szNombre = p.e == ExpInfinito ? "Infinity" : p.e == ExpNaN ? "NaN" : "sNaN";
+        char const *szNombre = p.e == Partes::ExpInfinito ? "Infinity" : p.e == ExpNaN ? "NaN" : "sNaN";
         while (*szNombre)
             *s++ = *szNombre++;
         while (p.c && d > a)
@@ -631,10 +630,8 @@ VCDecimal VCDecimal::Alisado() const
     return Partes::Junta(p.c, p.e, p.neg);
 }
 
-VCDecimal VCDecimal::Ordenado() const
+VCDecimal VCDecimal::Ordena() const
 {
-    if (int(qint64(m_nAlto << 1) >> 50) == 0 && (m_nBajo || !(m_nAlto >> 63)))
-        return *this;                                    // whole numbers, the usual case
     const Partes p(*this);
     if (!p.EsFinito())
         return *this;
@@ -701,7 +698,7 @@ QDataStream &operator<<(QDataStream &flujo, VCDecimal const &decimal)
     c /= 10;
     for (int i = 16; i >= 0; i--, c /= 100)
         a[i] = uchar(int(c / 10 % 10) << 4 | int(c % 10));
-    flujo << qint32(p.e == ExpInfinito ? 0x78000000 : p.e == ExpNaN ? 0x7C000000 : p.e == ExpSNaN ? 0x7E000000 : p.e);
+    flujo << qint32(p.e == Partes::ExpInfinito ? 0x78000000 : p.e == ExpNaN ? 0x7C000000 : p.e == ExpSNaN ? 0x7E000000 : p.e);
     flujo.writeRawData(reinterpret_cast<char const *>(a), sizeof a);
     return flujo;
 }
@@ -729,7 +726,7 @@ QDataStream &operator>>(QDataStream &flujo, VCDecimal &decimal)
     if (!bValido || nSigno < 10)
         decimal = Partes::Junta(0, ExpNaN, false);
     else if (nExp == 0x78000000)
-        decimal = Partes::Junta(0, ExpInfinito, bNegativo);
+        decimal = Partes::Junta(0, Partes::ExpInfinito, bNegativo);
     else if (nExp == 0x7C000000 || nExp == 0x7E000000)
         decimal = Partes::Junta(c, nExp == 0x7C000000 ? ExpNaN : ExpSNaN, bNegativo);
     else if (nExp >= ExpMin && nExp <= ExpMax)

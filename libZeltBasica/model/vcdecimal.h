@@ -37,9 +37,27 @@ public:
     void setFromByteArray(QByteArray const &texto);
     void setFromString(QString const &szTexto);
 
-    VCDecimal operator+(VCDecimal const &otro) const;
-    VCDecimal operator-(VCDecimal const &otro) const;
-    VCDecimal operator*(VCDecimal const &otro) const;
+    VCDecimal operator+(VCDecimal const &otro) const
+    {
+        quint64 n;
+        if (m_nAlto == otro.m_nAlto && EsCorto() && !__builtin_add_overflow(m_nBajo, otro.m_nBajo, &n))
+            return VCDecimal(n, m_nAlto);
+        return Suma(otro, false);
+    }
+    VCDecimal operator-(VCDecimal const &otro) const
+    {
+        if (m_nAlto == otro.m_nAlto && EsCorto() && m_nBajo > otro.m_nBajo)
+            return VCDecimal(m_nBajo - otro.m_nBajo, m_nAlto);
+        return Suma(otro, true);
+    }
+    VCDecimal operator*(VCDecimal const &otro) const
+    {
+        quint64 n;
+        const int nExp = Exponente() + otro.Exponente();
+        if (EsCorto() && otro.EsCorto() && nExp >= -6176 && nExp <= 0 && !__builtin_mul_overflow(m_nBajo, otro.m_nBajo, &n))
+            return VCDecimal(n, ((m_nAlto ^ otro.m_nAlto) & Signo) | (quint64(nExp) & 0x3FFF) << 49);
+        return Producto(otro);
+    }
     VCDecimal operator/(VCDecimal const &otro) const;
     VCDecimal operator%(VCDecimal const &otro) const;    // sign of the dividend
     VCDecimal &operator+=(VCDecimal const &otro) { return *this = *this + otro; }
@@ -93,13 +111,23 @@ public:
     VCDecimal Alisado() const;
 
     // For results shown to people: exponent 0 where 34 digits hold it, a plain 0 for a zero with sign or many decimals.
-    VCDecimal Ordenado() const;
+    VCDecimal Ordenado() const { return m_nBajo && Exponente() <= 0 ? *this : Ordena(); }
 
 private:
     friend struct VCPartesDecimal;
     friend QDataStream &operator<<(QDataStream &flujo, VCDecimal const &decimal);
     friend QDataStream &operator>>(QDataStream &flujo, VCDecimal &decimal);
     int Compara(VCDecimal const &otro) const;            // -1, 0, 1; 2 when one is a NaN
+
+    // Inline above: the usual numbers, with a coefficient of one word. These do the rest.
+    static constexpr quint64 Signo = quint64(1) << 63;
+    static constexpr int ExponenteInfinito = 8189;       // from here on: infinity, NaN, signalling NaN
+    VCDecimal(quint64 nBajo, quint64 nAlto) : m_nBajo(nBajo), m_nAlto(nAlto) {}
+    int Exponente() const { return int(qint64(m_nAlto << 1) >> 50); }
+    bool EsCorto() const { return !(m_nAlto & ((quint64(1) << 49) - 1)) && Exponente() < ExponenteInfinito; }
+    VCDecimal Suma(VCDecimal const &otro, bool bRestar) const;
+    VCDecimal Producto(VCDecimal const &otro) const;
+    VCDecimal Ordena() const;
 
     quint64 m_nBajo = 0;     // low 64 bits of the coefficient
     quint64 m_nAlto = 0;     // sign, 14 bits of exponent, 49 more bits of the coefficient
