@@ -1,11 +1,13 @@
 // Formulas over a million records, against the same expression as a QtScript function and as an SQLite query.
-#include "catalogue/campo.h"
+#include "boxes/vcmapcajadatos.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/diccionario.h"
 #include "formula/vccalculador.h"
 #include "formula/vcformula.h"
-#include "formula/vclectorregistro.h"
 #include "formula/vcvalorformula.h"
 #include "medida.h"
 #include "model/vcmapobjeto.h"
+#include "processes/vcregistro.h"
 #include <QCoreApplication>
 #include <QScriptEngine>
 #include <QSqlDatabase>
@@ -14,64 +16,26 @@
 #include <future>
 #include <vector>
 
-namespace {
-
 constexpr int Registros = 1000000;
-
-struct Ficha
-{
-    VCDecimal aNumeros[3];                               // A, B, C
-    QString szNombre;                                    // NAME
-};
-
-class RegistroPrueba : public VCLectorRegistro
-{
-public:
-    explicit RegistroPrueba(VCMapObjeto const *pTabla) : m_pTabla(pTabla) { m_nSerieFormato = 1; }
-    VCMapObjeto const *GetMapTabla() const override { return m_pTabla; }
-    void GetCampo(int, VCDato &) const override {}
-    void GetCampo(int, QString &) const override {}
-    void GetCampo(int, QString &, QString const &) const override {}
-    void GetCampo(int, VCDecimal &) const override {}
-    void GetCampo(int, QDate &) const override {}
-    void GetCampo(int, QTime &) const override {}
-    void GetCampo(int, QDateTime &) const override {}
-    void GetOldCampo(int, VCDato &) const override {}
-    bool IsEmpty(int) const override { return false; }
-    bool HaCambiado(int) const override { return false; }
-    bool LeeCampo(int nCampo, VCValorFormula &valor) const override
-    {
-        if (nCampo < 3)
-            valor = m_pFicha->aNumeros[nCampo];
-        else                                             // decoded from the record, not shared with it
-            valor = QString(m_pFicha->szNombre.constData(), m_pFicha->szNombre.size());
-        return true;
-    }
-    bool LeeNumero(int nCampo, VCDecimal &nValor) const override
-    {
-        nValor = m_pFicha->aNumeros[nCampo];
-        return true;
-    }
-
-    Ficha const *m_pFicha = nullptr;
-
-private:
-    VCMapObjeto const *m_pTabla;
-};
-
-}
 
 int main(int argc, char **argv)
 {
     QCoreApplication app(argc, argv);
-    VCMapObjeto tabla(nullptr, EMITipoMapObjeto::Tabla);
-    for (char const *szID : {"A", "B", "C", "NAME"})
-        tabla.NewObjeto(EMITipoMapObjeto::Campo)->SetIdentificadorOnly(VCIdentificadorPrimario(szID), false);
-    RegistroPrueba registro(&tabla);
+    VCMapCajaDatos *pCaja = GetEstibador()->NewCajaDatos();
+    VCMapObjeto *pTabla = pCaja->NewObjeto(EMITipoMapObjeto::Tabla);
+    for (char const *szID : {"A", "B", "C"})
+        CrearCampo(pTabla, EMITipoCampo::Numerico, szID);
+    CrearCampo(pTabla, EMITipoCampo::AlfaLatin1, "NAME");
+    VCRegistro registro(pTabla);
     VCCalculador calculador(&registro);
-    std::vector<Ficha> fichas;
-    for (int i = 0; i < Registros; i++)
-        fichas.push_back({{VCDecimal(i % 1000 + 1), VCDecimal(i % 97), VCDecimal(i % 30)}, QStringLiteral("CLIENTE")});
+    std::vector<QByteArray> fichas;                      // as a list holds them
+    for (int i = 0; i < Registros; i++) {
+        registro.SetCampo(0, i % 1000 + 1);
+        registro.SetCampo(1, i % 97);
+        registro.SetCampo(2, i % 30);
+        registro.SetCampo(3, QStringLiteral("CLIENTE"));
+        fichas.push_back(QByteArray(registro.GetBuffer().constData(), registro.GetBuffer().size()));
+    }
 
     QSqlDatabase base = QSqlDatabase::addDatabase("QSQLITE");
     base.setDatabaseName(":memory:");
@@ -92,26 +56,30 @@ int main(int argc, char **argv)
     qint64 nLargo = 0;
     const VCFormula importe(QStringLiteral("#A*#B*(100-#C)/100")), texto(QStringLiteral("\"a\" + #NAME + \"b\"")), filtro(QStringLiteral("#A > 500 & #C < 10"));
     const auto formulaImporte = [&] {
-        for (int i = 0; i < Registros; i++) {
-            registro.m_pFicha = &fichas[size_t(i)];
+        for (QByteArray const &ficha : fichas) {
+            registro.SetBufferOnlyNew(ficha);
             dSuma += calculador.CalcularValor(importe).GetValor().toDouble();
         }
     };
     QScriptEngine motor;
     QScriptValue funcion = motor.evaluate("(function(a, b, c) { return a * b * (100 - c) / 100; })");
-    Muestra("#A*#B*(100-#C)/100 against a QtScript function", MideRazon(formulaImporte, [&] {
-        for (Ficha const &ficha : fichas)
-            dSuma += funcion.call(QScriptValue(), {ficha.aNumeros[0].toDouble(), ficha.aNumeros[1].toDouble(), ficha.aNumeros[2].toDouble()}).toNumber();
-    }, 5), 0.2);
+    const auto script = [&] {
+        VCDecimal a, b, c;
+        for (QByteArray const &ficha : fichas) {
+            registro.SetBufferOnlyNew(ficha);
+            registro.GetCampo(0, a);
+            registro.GetCampo(1, b);
+            registro.GetCampo(2, c);
+            dSuma += funcion.call(QScriptValue(), {a.toDouble(), b.toDouble(), c.toDouble()}).toNumber();
+        }
+    };
+    Muestra("#A*#B*(100-#C)/100 against a QtScript function", MideRazon(formulaImporte, script, 5), 0.2);
     Muestra("  with each value made a VCDato", MideRazon([&] {
-        for (Ficha const &ficha : fichas) {
-            registro.m_pFicha = &ficha;
+        for (QByteArray const &ficha : fichas) {
+            registro.SetBufferOnlyNew(ficha);
             dSuma += calculador.Calcular(importe).GetValor().toDouble();
         }
-    }, [&] {
-        for (Ficha const &ficha : fichas)
-            dSuma += funcion.call(QScriptValue(), {ficha.aNumeros[0].toDouble(), ficha.aNumeros[1].toDouble(), ficha.aNumeros[2].toDouble()}).toNumber();
-    }, 5), 0.5);
+    }, script, 5), 0.5);
     const auto recorre = [&consulta](char const *szSql, auto fila) {
         consulta.setForwardOnly(true);
         consulta.exec(szSql);
@@ -122,16 +90,16 @@ int main(int argc, char **argv)
         recorre("select a*b*(100-c)/100.0 from t", [&](QVariant const &valor) { dSuma += valor.toDouble(); });
     }), 0.4);
     Muestra("\"a\" + #NAME + \"b\" against SQLite", MideRazon([&] {
-        for (int i = 0; i < Registros; i++) {
-            registro.m_pFicha = &fichas[size_t(i)];
+        for (QByteArray const &ficha : fichas) {
+            registro.SetBufferOnlyNew(ficha);
             nLargo += calculador.CalcularValor(texto).GetTexto().size();
         }
     }, [&] {
         recorre("select 'a' || name || 'b' from t", [&](QVariant const &valor) { nLargo += valor.toString().size(); });
     }), 0.7);
     Muestra("a filter against WHERE", MideRazon([&] {
-        for (int i = 0; i < Registros; i++) {
-            registro.m_pFicha = &fichas[size_t(i)];
+        for (QByteArray const &ficha : fichas) {
+            registro.SetBufferOnlyNew(ficha);
             nLargo += !calculador.CalcularValor(filtro).IsEmpty();
         }
     }, [&] {
@@ -140,11 +108,11 @@ int main(int argc, char **argv)
 
     // A literal copied by reference count would make the threads wait for one another.
     const auto textos = [&](int nDesde, int nHasta) {
-        RegistroPrueba propio(&tabla);
+        VCRegistro propio(pTabla);
         VCCalculador propioCalculador(&propio);
         qint64 n = 0;
         for (int i = nDesde; i < nHasta; i++) {
-            propio.m_pFicha = &fichas[size_t(i)];
+            propio.SetBufferOnlyNew(fichas[size_t(i)]);
             n += propioCalculador.CalcularValor(texto).GetTexto().size();
         }
         return n;

@@ -26,7 +26,7 @@ public:
     VCFormatoCampo const &GetCampo(int nCampo) const                    // all zeros out of range
     {
         static constexpr VCFormatoCampo ninguno {};
-        return nCampo >= 0 && nCampo < m_campos.size() ? m_campos.at(nCampo) : ninguno;
+        return uint(nCampo) < uint(m_campos.size()) ? m_campos.constData()[nCampo] : ninguno;
     }
     // The fields whose value, or that of what they point to, follows from this one's, in physical order.
     QVector<int> GetDependientes(VCMapObjeto const *pTabla, int nCampo) const;

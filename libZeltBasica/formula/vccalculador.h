@@ -134,9 +134,10 @@ private:
     VCValorFormula Evalua(VCAnalisisFormula const &analisis);
     bool EvaluaNumeros(VCAnalisisFormula const &analisis, VCDecimal &nResultado);
     void Carga(VCAnalisisFormula const &analisis, VCPasoFormula const &paso, VCValorFormula &valor);
-    int PlazaDirecta(VCNombreFormula const &nombre) const;
+    quint32 SerieDirecta() const;
+    int PlazaDirecta(VCNombreFormula const &nombre, quint32 nSerie) const;
     bool CargaCampo(VCNombreFormula const &nombre, VCValorFormula &valor) const; // plain fields of the bound record
-    bool CargaNumero(VCNombreFormula const &nombre, VCDecimal &nValor);          // false for what is no number
+    bool CargaNumero(VCNombreFormula const &nombre, quint32 nSerie, VCDecimal &nValor);      // false for what is no number
     bool CargaElemento(VCNombreFormula const &nombre, int nElemento, VCValorFormula &valor);
     bool EstaEnRegistro(int nCampo) const;
     VCDato const *BuscaVariable(VCNombreFormula const &nombre);

@@ -58,12 +58,17 @@ VCValorFormula Copia(VCValorFormula const &literal)
 
 }
 
-// The place of a plain field of the bound record, remembered for the next record. -1 when GetCampo must answer.
-int VCCalculador::PlazaDirecta(VCNombreFormula const &nombre) const
+// The layout that plain fields are read by; 0 when GetCampo must answer for all of them.
+quint32 VCCalculador::SerieDirecta() const
 {
-    if (!m_pRegistro || !m_bCamposDelRegistro || nombre.id.IsEmpty())
+    return m_pRegistro && m_bCamposDelRegistro ? m_pRegistro->GetSerieFormato() : 0;
+}
+
+// The place of a plain field of the bound record, remembered for the next record. -1 when GetCampo must answer.
+int VCCalculador::PlazaDirecta(VCNombreFormula const &nombre, quint32 nSerie) const
+{
+    if (!nSerie || nombre.id.IsEmpty())
         return -1;
-    const quint32 nSerie = m_pRegistro->GetSerieFormato();
     const quint64 nLugar = nombre.nLugar.load(std::memory_order_relaxed);
     if (nSerie == quint32(nLugar >> 32) && nLugar)
         return int(quint32(nLugar)) - 1;
@@ -74,14 +79,14 @@ int VCCalculador::PlazaDirecta(VCNombreFormula const &nombre) const
 
 bool VCCalculador::CargaCampo(VCNombreFormula const &nombre, VCValorFormula &valor) const
 {
-    const int nCampo = PlazaDirecta(nombre);
+    const int nCampo = PlazaDirecta(nombre, SerieDirecta());
     return nCampo >= 0 && m_pRegistro->LeeCampo(nCampo, valor);
 }
 
-bool VCCalculador::CargaNumero(VCNombreFormula const &nombre, VCDecimal &nValor)
+bool VCCalculador::CargaNumero(VCNombreFormula const &nombre, quint32 nSerie, VCDecimal &nValor)
 {
     if (nombre.eClase == VCNombreFormula::Campo) {
-        const int nCampo = PlazaDirecta(nombre);
+        const int nCampo = PlazaDirecta(nombre, nSerie);
         return nCampo >= 0 && m_pRegistro->LeeNumero(nCampo, nValor);
     }
     VCDato const *pDato = BuscaVariable(nombre);
@@ -227,6 +232,7 @@ bool VCCalculador::EvaluaNumeros(VCAnalisisFormula const &analisis, VCDecimal &n
     alignas(VCDecimal) char aMemoria[Altura * sizeof(VCDecimal)];        // not built: most of it is never used
     VCDecimal *pCima = reinterpret_cast<VCDecimal *>(aMemoria) - 1;
     Paso const *const pPasos = analisis.m_pasos.data();
+    const quint32 nSerie = SerieDirecta();
     VCDecimal nCargado;
     for (Paso const *p = pPasos;; p++) {
         VCDecimal const *pDerecha = &nCargado;
@@ -234,7 +240,7 @@ bool VCCalculador::EvaluaNumeros(VCAnalisisFormula const &analisis, VCDecimal &n
         case Paso::Pila: pDerecha = pCima; break;
         case Paso::Literal: pDerecha = &analisis.m_literales[size_t(p->nIndice)].N(); break;
         default:
-            if (!CargaNumero(analisis.m_nombres[size_t(p->nIndice)], nCargado))
+            if (!CargaNumero(analisis.m_nombres[size_t(p->nIndice)], nSerie, nCargado))
                 return false;
             break;
         }

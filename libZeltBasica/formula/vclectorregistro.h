@@ -30,14 +30,11 @@ public:
     // The short way for the millions of reads of a list: the value as it is stored, without a VCDato and without calling
     // anything. False for fields that are computed, linked or kept elsewhere, which then go through GetCampo.
     virtual bool LeeCampo(int nCampo, VCValorFormula &valor) const = 0;
-    virtual bool LeeNumero(int nCampo, VCDecimal &nValor) const = 0;         // numeric fields only
-
-    quint32 GetSerieFormato() const { return m_nSerieFormato; }
+    // The same for a field that holds a number; false for the others.
+    virtual bool LeeNumero(int nCampo, VCDecimal &nValor) const;
+    // Another number whenever the fields of the table may have moved; a formula remembers their places under it.
+    virtual quint32 GetSerieFormato() const = 0;
 
 protected:
     ~VCLectorRegistro() = default;
-
-    // Another number whenever the fields of the table may have moved: a formula remembers their places under it.
-    // Whoever derives keeps it up to date; 0 is never used.
-    quint32 m_nSerieFormato = 0;
 };

@@ -217,16 +217,6 @@ T EnteroSinSigno(VCDecimal const &d)
 
 }
 
-VCDecimal::VCDecimal(int nValor) : VCDecimal(static_cast<long long>(nValor)) {}
-VCDecimal::VCDecimal(unsigned int nValor) : m_nBajo(nValor) {}
-VCDecimal::VCDecimal(unsigned long long nValor) : m_nBajo(nValor) {}
-
-VCDecimal::VCDecimal(long long nValor)
-    : m_nBajo(nValor < 0 ? 0 - quint64(nValor) : quint64(nValor))
-    , m_nAlto(quint64(nValor < 0) << 63)
-{
-}
-
 VCDecimal::VCDecimal(float fValor) : VCDecimal(double(fValor)) {}
 
 VCDecimal::VCDecimal(double fValor)

@@ -12,10 +12,10 @@ class VCDecimal
 public:
     VCDecimal() = default;
     VCDecimal(VCDecimal const &otro) : m_nBajo(otro.m_nBajo), m_nAlto(otro.m_nAlto) {}
-    VCDecimal(int nValor);
-    VCDecimal(unsigned int nValor);
-    VCDecimal(long long nValor);
-    VCDecimal(unsigned long long nValor);
+    VCDecimal(int nValor) : VCDecimal(static_cast<long long>(nValor)) {}
+    VCDecimal(unsigned int nValor) : m_nBajo(nValor) {}
+    VCDecimal(long long nValor) : m_nBajo(nValor < 0 ? 0 - quint64(nValor) : quint64(nValor)), m_nAlto(nValor < 0 ? Signo : 0) {}
+    VCDecimal(unsigned long long nValor) : m_nBajo(nValor) {}
     VCDecimal(float fValor);                     // both with exactly six decimals
     VCDecimal(double fValor);
     VCDecimal(char const *szTexto);              // lenient, as setFromCharPointer

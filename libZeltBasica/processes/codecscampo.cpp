@@ -323,7 +323,9 @@ bool EmpaquetaNumero(VCDecimal nValor, char *pDestino, int nBytes, int nDecimale
 void DesempaquetaNumero(VCDecimal &nValor, char const *pOrigen, int nBytes, int nDecimales, bool bSigno)
 {
     // Up to 8 bytes, the usual case, a machine word does. No field has more than 15.
-    if (nBytes <= 8 && !bSigno) {
+    if (nBytes <= 8 && !bSigno && !nDecimales) {
+        nValor = VCDecimal(static_cast<unsigned long long>(LeeEntero<quint64>(pOrigen, nBytes)));
+    } else if (nBytes <= 8 && !bSigno) {
         nValor = VCDecimal::DeEscalado(LeeEntero<quint64>(pOrigen, nBytes), nDecimales);
     } else if (nBytes <= 8) {
         const quint64 n = LeeEntero<quint64>(pOrigen, nBytes);

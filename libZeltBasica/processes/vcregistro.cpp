@@ -103,7 +103,14 @@ void VCRegistro::CargaBytes(unsigned int nPosicion, char const *pBytes, int nByt
     m_bufferViejo = m_buffer;
 }
 
-void VCRegistro::SetBufferOnlyNew(QByteArray const &buffer) { m_buffer = Ajustado(buffer); }
+void VCRegistro::SetBufferOnlyNew(QByteArray const &buffer)
+{
+    if (buffer.size() == int(m_formato->m_nLongitud))    // once for each record of a list
+        m_buffer = buffer;
+    else
+        m_buffer = Ajustado(buffer);
+}
+
 void VCRegistro::SetBufferOnlyVie(QByteArray const &buffer) { m_bufferViejo = Ajustado(buffer); }
 
 void VCRegistro::SetFinalLimites()

@@ -49,6 +49,7 @@ public:
     VCMapObjeto const *GetMapTabla() const override { return m_pTabla; }
     quint32 GetSerieFormato() const override { return m_formato->m_nSerie; }
     bool LeeCampo(int nCampo, VCValorFormula &valor) const override;
+    bool LeeNumero(int nCampo, VCDecimal &nValor) const override;
 
     void GetCampo(int nCampo, QString &szTexto) const override;
     void GetCampo(int nCampo, QString &szTexto, QString const &szFormato) const override;

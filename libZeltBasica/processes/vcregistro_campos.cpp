@@ -68,6 +68,15 @@ bool VCRegistro::LeeCampo(int nCampo, VCValorFormula &valor) const
     return formato.nLongitud && LeeHueco(formato, Hueco(formato), valor);
 }
 
+bool VCRegistro::LeeNumero(int nCampo, VCDecimal &nValor) const
+{
+    VCFormatoCampo const &formato = Formato(nCampo);
+    if (formato.eTipo != ECampo::Numerico)
+        return VCLectorRegistro::LeeNumero(nCampo, nValor);
+    DesempaquetaNumero(nValor, Hueco(formato), formato.nLongitud, formato.nDecimales, formato.bSigno);
+    return formato.nLongitud;
+}
+
 bool VCRegistro::Calcula(int nCampo, VCDato &dato) const
 {
     VCMapObjeto const *pCampo = ::GetCampo(m_pTabla, nCampo);

@@ -15,7 +15,7 @@
 class RegistroPrueba : public VCLectorRegistro
 {
 public:
-    explicit RegistroPrueba(VCMapObjeto const *pTabla) : m_pTabla(pTabla) { m_nSerieFormato = VCFormatoTabla::De(pTabla).m_nSerie; }
+    explicit RegistroPrueba(VCMapObjeto const *pTabla) : m_pTabla(pTabla), m_nSerie(VCFormatoTabla::De(pTabla).m_nSerie) {}
     VCDato &operator[](char const *szID)
     {
         const int nCampo = m_pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario(szID));
@@ -38,15 +38,12 @@ public:
             valor = VCValorFormula(m_datos[n]);
         return m_bDirecto;
     }
-    bool LeeNumero(int n, VCDecimal &nValor) const override
-    {
-        nValor = m_datos[n].GetValor();
-        return m_bDirecto && m_datos[n].GetTipo() == VCDato::eNumero;
-    }
+    quint32 GetSerieFormato() const override { return m_nSerie; }
     bool m_bDirecto = true;
 
 private:
     VCMapObjeto const *m_pTabla;
+    quint32 m_nSerie;
     VCDato m_datos[20];
 };
 

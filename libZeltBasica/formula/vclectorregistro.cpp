@@ -1,0 +1,11 @@
+#include "vclectorregistro.h"
+#include "vcvalorformula.h"
+
+bool VCLectorRegistro::LeeNumero(int nCampo, VCDecimal &nValor) const
+{
+    VCValorFormula valor;
+    if (!LeeCampo(nCampo, valor) || valor.GetTipo() != VCDato::eNumero)
+        return false;
+    nValor = valor.N();
+    return true;
+}
