@@ -3,11 +3,13 @@
 #include "boxes/vcmapestibador.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcgestorprocesadores.h"
+#include "protocol/vcgestorkurioclient.h"
 #include "services/vcgestordllrun.h"
 #include "services/vcgestorenganchesclient.h"
 
 static VCGestorMensajes g_gestorMensajes;
 static VCGestorEnganchesClient g_gestorEnganches;
+static VCGestorKurioClient g_TheGestorKurioClient;
 static VCMapEstibador g_estibador;
 static VCGestorDllRun g_gestorDllRun;
 static VCGestorProcesadores g_TheGestorProcesadores;
@@ -35,4 +37,9 @@ VCGestorDllRun *GetGestorRunDll()
 VCGestorProcesadores *GetGestorProcesadores()
 {
     return &g_TheGestorProcesadores;
+}
+
+VCGestorKurioClient *GetGestorKurioClient()
+{
+    return &g_TheGestorKurioClient;
 }

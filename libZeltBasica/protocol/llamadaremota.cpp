@@ -100,3 +100,11 @@ bool VCLlamadaRemota::Ejecuta(Paso const &envia, Paso const &lee)
         }
     }
 }
+
+bool VCLlamadaRemota::EjecutaConCodigo(unsigned short *pnError, Paso const &envia, Paso const &lee)
+{
+    const bool bAceptada = Ejecuta(envia, lee);
+    if (pnError)
+        *pnError = m_nError;
+    return bAceptada;
+}

@@ -52,6 +52,8 @@ public:
     VCLlamadaRemota &Param(qint64 nValor, int nBase) { return Param(QByteArray::number(nValor, nBase)); }
 
     bool Ejecuta(Paso const &envia = Paso(), Paso const &lee = Paso());
+    // The same for callers who are told the code, if they want it.
+    bool EjecutaConCodigo(unsigned short *pnError, Paso const &envia = Paso(), Paso const &lee = Paso());
     // The exchange alone, on a connected socket; throws VCSocketException.
     bool EjecutaEn(VCKrtlBlockingSocket &socket, Paso const &envia = Paso(), Paso const &lee = Paso());
 

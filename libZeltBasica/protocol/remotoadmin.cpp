@@ -30,14 +30,6 @@ static const VCFilaLlamada filaAllUsuarios {"RemotoAdminGetAllUsuarios", 'A', 54
 static const VCFilaLlamada filaCheckPassword {"RemotoAdminCheckUsuarioPassword", 'A', 55, 0, 30};
 static const VCFilaLlamada filaAllSolutions {"RemotoAdminGetAllSolutions", 'A', 56, eFormaAdmin};
 
-static bool Haz(VCLlamadaRemota &llamada, unsigned short *code, VCLlamadaRemota::Paso const &envia = {}, VCLlamadaRemota::Paso const &lee = {})
-{
-    const bool bHecha = llamada.Ejecuta(envia, lee);
-    if (code)
-        *code = llamada.GetError();
-    return bHecha;
-}
-
 // A count and as many elements; toma makes the place for each and reads it.
 template <typename Toma> static VCLlamadaRemota::Paso Contados(Toma toma)
 {
@@ -54,19 +46,19 @@ template <typename Toma> static VCLlamadaRemota::Paso Contados(Toma toma)
 bool RemotoAdminAddUsuario(QString const &url, QString const &key, VUser &user, unsigned short *code)
 {
     VCLlamadaRemota llamada(filaAddUsuario, url, key);
-    return Haz(llamada, code, [&](Socket &s) { s.AddToEnvio(user); }, [&](Socket &s) { s.ReadResponse(user.m_nID); });
+    return llamada.EjecutaConCodigo(code, [&](Socket &s) { s.AddToEnvio(user); }, [&](Socket &s) { s.ReadResponse(user.m_nID); });
 }
 
 bool RemotoAdminGetUsuario(QString const &url, QString const &key, QString const &user, bool byName, VUser &out, unsigned short *code)
 {
     VCLlamadaRemota llamada(filaGetUsuario, url, key);
-    return Haz(llamada.Param(user).Param(byName), code, {}, [&](Socket &s) { s.ReadResponse(out); });
+    return llamada.Param(user).Param(byName).EjecutaConCodigo(code, {}, [&](Socket &s) { s.ReadResponse(out); });
 }
 
 bool RemotoAdminDelUsuario(QString const &url, QString const &key, QString const &user, unsigned short *code)
 {
     VCLlamadaRemota llamada(filaDelUsuario, url, key);
-    const bool bHecha = Haz(llamada.Param(user), code);
+    const bool bHecha = llamada.Param(user).EjecutaConCodigo(code);
     const unsigned short nError = llamada.GetError();
     if (nError == 9)
         SendMensajeError(QObject::tr("Usuario inexistente"), VCGestorMensajes::Aviso);
@@ -85,13 +77,13 @@ bool RemotoAdminDelUsuario(QString const &url, QString const &key, VCUsuariosEnt
 bool RemotoAdminModUsuario(QString const &url, QString const &key, VUser const &user, unsigned short *code)
 {
     VCLlamadaRemota llamada(filaModUsuario, url, key);
-    return Haz(llamada, code, [&](Socket &s) { s.AddToEnvio(user); });
+    return llamada.EjecutaConCodigo(code, [&](Socket &s) { s.AddToEnvio(user); });
 }
 
 static bool LeeUsuarios(VCLlamadaRemota &llamada, VUserList *list, unsigned short *code)
 {
     list->removeAll();
-    return Haz(llamada, code, {}, Contados([list](Socket &s) { s.ReadResponse(*list->newUser()); }));
+    return llamada.EjecutaConCodigo(code, {}, Contados([list](Socket &s) { s.ReadResponse(*list->newUser()); }));
 }
 
 bool RemotoAdminGetUsuariosDelGrupo(QString const &url, QString const &key, unsigned int group, VUserList *list, unsigned short *code)
@@ -112,26 +104,26 @@ bool RemotoAdminLoadGruposUsuarios(QString const &url, QString const &key, VUser
 {
     VCLlamadaRemota llamada(filaLoadGrupos, url, key);
     list.removeAll();
-    return Haz(llamada, code, {}, Contados([&list](Socket &s) { s.ReadResponse(*list.newUserGroup()); }));
+    return llamada.EjecutaConCodigo(code, {}, Contados([&list](Socket &s) { s.ReadResponse(*list.newUserGroup()); }));
 }
 
 bool RemotoAdminAddGrupoUsuarios(QString const &url, QString const &key, VUserGroup &group, unsigned short *code)
 {
     VCLlamadaRemota llamada(filaAddGrupo, url, key);
-    return Haz(llamada, code, [&](Socket &s) { s.AddToEnvio(group); }, [&](Socket &s) { s.ReadResponse(group.m_nID); });
+    return llamada.EjecutaConCodigo(code, [&](Socket &s) { s.AddToEnvio(group); }, [&](Socket &s) { s.ReadResponse(group.m_nID); });
 }
 
 bool RemotoAdminGetGrupoUsuarios(QString const &url, QString const &key, QString const &group, bool byName, VUserGroup &out,
                                  unsigned short *code)
 {
     VCLlamadaRemota llamada(filaGetGrupo, url, key);
-    return Haz(llamada.Param(group).Param(byName), code, {}, [&](Socket &s) { s.ReadResponse(out); });
+    return llamada.Param(group).Param(byName).EjecutaConCodigo(code, {}, [&](Socket &s) { s.ReadResponse(out); });
 }
 
 bool RemotoAdminDelGrupoUsuarios(QString const &url, QString const &key, QString const &group, unsigned short *code)
 {
     VCLlamadaRemota llamada(filaDelGrupo, url, key);
-    return Haz(llamada.Param(group), code);
+    return llamada.Param(group).EjecutaConCodigo(code);
 }
 
 bool RemotoAdminDelGrupoUsuarios(QString const &url, QString const &key, VUserGroup const &group, unsigned short *code)
@@ -142,7 +134,7 @@ bool RemotoAdminDelGrupoUsuarios(QString const &url, QString const &key, VUserGr
 bool RemotoAdminModGrupoUsuarios(QString const &url, QString const &key, VUserGroup const &group, unsigned short *code)
 {
     VCLlamadaRemota llamada(filaModGrupo, url, key);
-    return Haz(llamada, code, [&](Socket &s) { s.AddToEnvio(group); });
+    return llamada.EjecutaConCodigo(code, [&](Socket &s) { s.AddToEnvio(group); });
 }
 
 // --- passwords
@@ -192,7 +184,7 @@ bool RemotoAdminGetAllSolutions(QString const &url, QString const &key, QStringL
 {
     VCLlamadaRemota llamada(filaAllSolutions, url, key);
     names.clear();
-    return Haz(llamada, code, {}, Contados([&names](Socket &s) {
+    return llamada.EjecutaConCodigo(code, {}, Contados([&names](Socket &s) {
         QString szNombre;
         s.ReadResponse(szNombre);
         names.append(szNombre);

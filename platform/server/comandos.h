@@ -3,6 +3,7 @@
 #include "protocol/cargaskrtl.h"
 #include "vcsesiones.h"
 #include <QStringList>
+#include <functional>
 
 class VCCatalogo;
 class VCConexion;
@@ -20,6 +21,7 @@ struct VCPeticion {
     QStringList parametros;                  // those after the key
     QList<QByteArray> cargas;                // the payloads, without the lengths in front
     bool bRepetida = false;                  // the client has sent it before and got no reply
+    std::function<void()> alEntregar;        // once the reply has been written
 
     QString Param(int n) const { return parametros.value(n); }
     template <typename T> void LeeCarga(int n, T &valor) const

@@ -1,4 +1,5 @@
 #include "comandosgrupos.h"
+#include "correo.h"
 #include "protocol/vcusuariosdir.h"
 #include "protocol/vuser.h"
 #include "script/vusergroup.h"
@@ -93,6 +94,12 @@ static unsigned short Soluciones(VCPeticion &peticion)
     peticion.conexion.AddToEnvio(static_cast<unsigned int>(nombres.size()));
     for (QString const &szNombre : nombres)
         peticion.conexion.AddToEnvio(szNombre);
+    return eBien;
+}
+
+static unsigned short Correo(VCPeticion &peticion)
+{
+    IntercambiaCorreo(peticion);
     return eBien;
 }
 
@@ -319,7 +326,7 @@ const VCFilaComando _aComandosAdmin[] = {
     {39, "", SaleUsuario},
     {48, "", CambiaPassword, -1, eNoSeRegistra},
     {49, "", DebeCambiarPassword},
-    {51, "l", nullptr},
+    {51, "l", Correo},
     {52, "", PermisoSolucion, 0},
     {53, "", SoloAdministrador<UsuariosDelGrupo>},
     {54, "", SoloAdministrador<TodosLosUsuarios>},

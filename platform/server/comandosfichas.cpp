@@ -6,6 +6,7 @@
 #include "catalogue/tabla.h"
 #include "catalogue/variable.h"
 #include "comandosgrupos.h"
+#include "correo.h"
 #include "model/vccampoobjeto.h"
 #include "model/vcdato.h"
 #include "model/vckeyarray.h"
@@ -639,8 +640,6 @@ static unsigned short GuardaVariable(VCPeticion &peticion)
 
 static unsigned short Refresca(VCPeticion &peticion)
 {
-    if (!peticion.cargas.isEmpty())
-        return eErrorOperacion;                          // mail isn't carried yet: it stays with its sender
     const VCInstanciaServidor instancia = Instancia(peticion);
     if (instancia.nCodigo != 0 && !instancia.bAplicacion) {
         VCFichas &fichas = peticion.servidor.m_fichas;
@@ -656,7 +655,7 @@ static unsigned short Refresca(VCPeticion &peticion)
         peticion.pSesion->nMarcaVieja = peticion.pSesion->nMarca.load();
         peticion.pSesion->nMarca = nAhora;
     }
-    peticion.conexion.AddToEnvio(0u);
+    IntercambiaCorreo(peticion);
     return eBien;
 }
 

@@ -54,6 +54,11 @@ static const char *const aEsquema[] = {
     "CREATE INDEX deshacer_transaccion ON deshacer (transaccion)",
     "CREATE TABLE terminadas (transaccion INTEGER PRIMARY KEY, familia INTEGER NOT NULL)",
     "CREATE TABLE respuestas (conexion INTEGER PRIMARY KEY, peticion BLOB NOT NULL, respuesta BLOB NOT NULL, hora INTEGER NOT NULL)",
+
+    // Messages, one row for each recipient. familias: the last program that ran when it was sent.
+    "CREATE TABLE correo (id INTEGER PRIMARY KEY, usuario INTEGER NOT NULL, imagen BLOB NOT NULL, hora INTEGER NOT NULL,"
+    " familias INTEGER NOT NULL, entregado INTEGER NOT NULL DEFAULT 0)",
+    "CREATE TABLE entregas (correo INTEGER NOT NULL, familia INTEGER NOT NULL, PRIMARY KEY (correo, familia)) WITHOUT ROWID",
 };
 
 VCAlmacen::VCAlmacen(QString const &szDatos)

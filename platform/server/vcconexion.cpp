@@ -275,7 +275,7 @@ bool VCConexion::AtiendeComando()
 
     VCFilaComando const *pFila = BuscaComando(nGrupo, nComando);
     const bool bConClave = EsFirstParamEnganche(nGrupo, nComando);
-    VCPeticion peticion {m_servidor, *this, m_servidor.GetCatalogo(), nullptr, parametros, {}, bAnunciada};
+    VCPeticion peticion {m_servidor, *this, m_servidor.GetCatalogo(), nullptr, parametros, {}, bAnunciada, {}};
     if (bConClave && !parametros.isEmpty()) {
         peticion.pSesion = BuscaSesion(parametros.first().toLatin1());
         peticion.parametros.removeFirst();
@@ -334,6 +334,8 @@ bool VCConexion::AtiendeComando()
         DescartaFicheros();
     Responde(nError, pEntrada);
     sinAcabar.dismiss();
+    if (peticion.alEntregar)
+        peticion.alEntregar();
     if (!m_servidor.TieneLog())
         return pFila != nullptr;
 

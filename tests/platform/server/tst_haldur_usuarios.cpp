@@ -1,6 +1,8 @@
 #include "model/vcgestormensajes.h"
 #include "platform/server/servidorprueba.h"
 #include "protocol/remotoadmin.h"
+#include "protocol/vcgestorkurioclient.h"
+#include "protocol/vckrtlmail.h"
 #include "protocol/vuser.h"
 #include "protocol/vuserlist.h"
 #include "script/vusergroup.h"
@@ -16,6 +18,7 @@ private slots:
     void usuarios();
     void passwords();
     void grupos();
+    void correo();
     void permisos();
 
 private:
@@ -129,6 +132,35 @@ void tst_HaldurUsuarios::grupos()
     QCOMPARE(luis.groupCount(), 0);
     QVERIFY(!RemotoAdminGetGrupoUsuarios(m_szUrl, m_szAdmin, "Taller", true, grupo, &m_nCodigo));
     QCOMPARE(int(m_nCodigo), 9);
+}
+
+void tst_HaldurUsuarios::correo()
+{
+    qRegisterMetaType<VCKrtlMail *>();
+    VCGestorKurioClient *pGestor = GetGestorKurioClient();
+    const QString szDeLuis = Entra("luis", "dos");
+    VCKrtlMail mail;
+    mail.m_remitente.m_szUsuario = "el jefe";            // nobody writes in another's name
+    mail.m_destinatario.m_szUsuario = "luis";
+    mail.m_nTipo = VCKrtlMail::eAlerta;
+    mail.m_szAsunto = "Taller";
+    pGestor->EnviarKurio(mail);
+    QSignalSpy alertas(pGestor, &VCGestorKurioClient::kurioAlertReceived);
+    QCOMPARE(int(RemotoAdminSendReceiveKurio("krtl://127.0.0.1:1", m_szAdmin)), 0);
+    QList<VCKrtlMail *> esperan, llegados;
+    pGestor->GetKuriosEnviar(esperan);
+    QCOMPARE(esperan.size(), 1);
+    QCOMPARE(int(RemotoAdminSendReceiveKurio(m_szUrl, m_szAdmin)), 0);
+    pGestor->EnviarKurio(*esperan.first());              // as after a lost answer
+    QCOMPARE(int(RemotoAdminSendReceiveKurio(m_szUrl, m_szAdmin)), 0);
+    for (int i = 0; i < 2; i++)
+        QCOMPARE(int(RemotoAdminSendReceiveKurio(m_szUrl, szDeLuis)), 0);
+    pGestor->GetKuriosRecibidos(llegados);
+    QCOMPARE(llegados.size(), 1);
+    QCOMPARE(llegados.first()->m_remitente.m_szUsuario, QString("ana"));
+    QCOMPARE(alertas.size(), 1);
+    QVERIFY(pGestor->RemotoAdminLoadUsersAndGroups(m_szUrl, szDeLuis));
+    QCOMPARE(pGestor->m_usuarios.m_aUsuarios.size(), 2);
 }
 
 void tst_HaldurUsuarios::permisos()

@@ -1,0 +1,116 @@
+#include "correo.h"
+#include "comandos.h"
+#include "protocol/vckrtlmail.h"
+#include "script/vusergroup.h"
+#include "vccatalogo.h"
+#include "vcconexion.h"
+#include "vcservidor.h"
+#include <QSet>
+
+static QList<quint32> Destinatarios(VCCatalogo const &catalogo, QString const &szNombre)
+{
+    if (VCUsuariosEntry const *pUsuario = catalogo.GetUsuario(szNombre))
+        return {pUsuario->m_nID};
+    QList<quint32> usuarios;
+    for (auto const &pGrupo : catalogo.m_grupos) {
+        if (pGrupo->m_szNombre != szNombre)
+            continue;
+        for (auto const &pUsuario : catalogo.m_usuarios) {
+            if (pUsuario->PertenecesAlGrupo(pGrupo->m_nID))
+                usuarios.append(pUsuario->m_nID);
+        }
+    }
+    return usuarios;
+}
+
+static void Reparte(VCPeticion &peticion)
+{
+    VCAlmacen &almacen = peticion.servidor.m_almacen;
+    VCUsuariosEntry const *pRemitente = peticion.pCatalogo->GetUsuario(peticion.pSesion->nUsuario);
+    const qint64 nAhora = VCSesiones::Ahora();
+    const QVariant nFamilias = almacen.Valor(QStringLiteral("SELECT valor FROM contadores WHERE nombre = 'sesion'"));
+    VCEscritura escritura(almacen);
+    for (int i = 0; pRemitente && i < peticion.cargas.size(); i++) {
+        VCKrtlMail mail;
+        peticion.LeeCarga(i, mail);
+        mail.m_remitente.m_szUsuario = pRemitente->m_szNombre;   // whatever the message says
+        const QByteArray imagen = ImagenKrtl(mail);
+        // Equal in all, its time included: the client has lost the answer to the first one.
+        if (!almacen.Valor(QStringLiteral("SELECT id FROM correo WHERE imagen = ? AND hora > ?"), {imagen, nAhora - 3600}).isNull())
+            continue;
+        const QList<quint32> usuarios = Destinatarios(*peticion.pCatalogo, mail.m_destinatario.m_szUsuario);
+        for (quint32 nUsuario : usuarios)
+            almacen.Haz(QStringLiteral("INSERT INTO correo (usuario, imagen, hora, familias) VALUES (?, ?, ?, ?)"),
+                        {nUsuario, imagen, nAhora, nFamilias});
+    }
+    // Programs that were running have had a day to ask.
+    almacen.Haz(QStringLiteral("DELETE FROM correo WHERE entregado <> 0 AND hora < ?"), {nAhora - 86400});
+    almacen.Haz(QStringLiteral("DELETE FROM entregas WHERE correo NOT IN (SELECT id FROM correo)"), {});
+    escritura.Confirma();
+}
+
+namespace {
+// Messages on their way in a reply: the program's next question, which may come at once, passes over them.
+class EnCamino
+{
+public:
+    explicit EnCamino(quint32 nFamilia) : m_nFamilia(nFamilia) {}
+    ~EnCamino()
+    {
+        QMutexLocker cierre(&s_mutex);
+        for (qint64 nCorreo : qAsConst(m_correos))
+            s_todos.remove({nCorreo, m_nFamilia});
+    }
+    bool Toma(qint64 nCorreo)                // under the lock, with the question that found it
+    {
+        if (s_todos.contains({nCorreo, m_nFamilia}))
+            return false;
+        s_todos.insert({nCorreo, m_nFamilia});
+        m_correos.append(nCorreo);
+        return true;
+    }
+    QList<qint64> m_correos;
+    const quint32 m_nFamilia;
+
+    static QMutex s_mutex;
+
+private:
+    static QSet<QPair<qint64, quint32>> s_todos;
+};
+QMutex EnCamino::s_mutex;
+QSet<QPair<qint64, quint32>> EnCamino::s_todos;
+}
+
+void IntercambiaCorreo(VCPeticion &peticion)
+{
+    VCAlmacen &almacen = peticion.servidor.m_almacen;
+    const quint32 nFamilia = peticion.pSesion->nFamilia;
+    if (!peticion.cargas.isEmpty())
+        Reparte(peticion);
+    // Once to each running program of the user; one that starts later gets only what nobody has seen.
+    const auto pEnCamino = std::make_shared<EnCamino>(nFamilia);
+    QList<QByteArray> imagenes;
+    {
+        QMutexLocker cierre(&EnCamino::s_mutex);
+        VCConsulta fila(almacen, QStringLiteral("SELECT id, imagen FROM correo c WHERE usuario = ? AND (entregado = 0 OR familias >= ?)"
+                                                " AND NOT EXISTS (SELECT 1 FROM entregas WHERE correo = c.id AND familia = ?) ORDER BY id"),
+                        {peticion.pSesion->nUsuario, nFamilia, nFamilia});
+        while (fila.next()) {
+            if (pEnCamino->Toma(fila.value(0).toLongLong()))
+                imagenes.append(fila.value(1).toByteArray());
+        }
+    }
+    peticion.conexion.AddToEnvio(static_cast<unsigned int>(imagenes.size()));
+    for (QByteArray const &imagen : qAsConst(imagenes))
+        peticion.conexion.AddToEnvio(imagen);
+    if (imagenes.isEmpty())
+        return;
+    peticion.alEntregar = [&almacen, pEnCamino] {
+        VCEscritura escritura(almacen);
+        for (qint64 nCorreo : qAsConst(pEnCamino->m_correos)) {
+            almacen.Haz(QStringLiteral("UPDATE correo SET entregado = 1 WHERE id = ?"), {nCorreo});
+            almacen.Haz(QStringLiteral("INSERT OR IGNORE INTO entregas VALUES (?, ?)"), {nCorreo, pEnCamino->m_nFamilia});
+        }
+        escritura.Confirma();
+    };
+}

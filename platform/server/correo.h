@@ -1,0 +1,6 @@
+#pragma once
+struct VCPeticion;
+
+// Messages between users. The payloads of the request go to their recipients' running programs; what waits for this one is
+// its reply, and counts as delivered when that has been written.
+void IntercambiaCorreo(VCPeticion &peticion);
