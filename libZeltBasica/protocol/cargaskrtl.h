@@ -12,7 +12,7 @@ template <typename T> QByteArray ImagenKrtl(T const &valor)
 {
     QByteArray datos;
     VCFlujo flujo(&datos, QIODevice::WriteOnly);
-    if constexpr (std::is_base_of_v<VCObjeto, T>)
+    if constexpr (std::is_base_of_v<QObject, T>)
         valor.SaveBinary(flujo);
     else
         flujo << valor;
@@ -24,7 +24,7 @@ template <typename T> bool LeeImagenKrtl(QByteArray const &datos, T &valor)
 {
     VCFlujo flujo(datos);
     bool bLeida = true;
-    if constexpr (std::is_base_of_v<VCObjeto, T>)
+    if constexpr (std::is_base_of_v<QObject, T>)
         bLeida = valor.LoadBinary(flujo);
     else
         flujo >> valor;

@@ -1,10 +1,19 @@
 #include "protocol/cargaskrtl.h"
 #include "services/vcengancheinfo.h"
+#include "services/vchttprequest.h"
+#include "services/vchttpresponse.h"
 #include "services/vcsitio.h"
+#include "services/vcsubred.h"
 
 // How the classes of this folder travel.
 ZELT_CARGA_KRTL(VCSitio)
 ZELT_CARGA_KRTL(VCEngancheInfo)
+ZELT_CARGA_KRTL(VCSubred)
+
+void VCKrtlBlockingSocket::AddToEnvio(VCHttpRequest const &request) { AddToEnvio(ComprimeKrtl(ImagenKrtl(request))); }
+void VCKrtlBlockingSocket::AddToEnvio(VCHttpResponse const &response) { AddToEnvio(ComprimeKrtl(ImagenKrtl(response))); }
+int VCKrtlBlockingSocket::ReadResponse(VCHttpRequest &request) { return RecibeImagenComprimida(*this, request); }
+int VCKrtlBlockingSocket::ReadResponse(VCHttpResponse &response) { return RecibeImagenComprimida(*this, response); }
 
 void VCKrtlBlockingSocket::AddToEnvio(QList<VCSitio *> const &sitios) { EnviaPunteros(*this, sitios); }
 int VCKrtlBlockingSocket::ReadResponse(QList<VCSitio *> &sitios) { return RecibePunteros(*this, sitios); }

@@ -1,0 +1,115 @@
+#include "boxes/vcmapcajadatos.h"
+#include "catalogue/intercomunicador.h"
+#include "libZeltBasica/processes/procesadorprueba.h"
+#include "model/vcgestormensajes.h"
+#include "services/vcgestortcpserver.h"
+#include "services/vctcpserverinfo.h"
+#include <QTcpServer>
+#include <QTcpSocket>
+#include <QTemporaryDir>
+#include <QtTest>
+
+// TCP protocols of a box that listen on their ports.
+class tst_VCGestorTcpServer : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void sirve();
+    void rechaza();
+    void desdeOtroHilo();
+
+private:
+    static quint16 PuertoLibre()
+    {
+        QTcpServer server;
+        server.listen(QHostAddress::AnyIPv4);
+        return server.serverPort();
+    }
+    // Whether a connection was made and ended by the other side.
+    static bool Conecta(quint16 nPuerto)
+    {
+        QTcpSocket socket;
+        socket.connectToHost(QHostAddress::LocalHost, nPuerto);
+        return QTest::qWaitFor([&] { return socket.state() == QAbstractSocket::ConnectedState; }, 1000)
+            && QTest::qWaitFor([&] { return socket.state() == QAbstractSocket::UnconnectedState; }, 5000);
+    }
+    VCProcesador *Procesador(quint16 nPuerto)
+    {
+        m_pProtocolo->SetDataPropiedad(0, VCFormula(QString::number(nPuerto)));
+        return new SinOrigenPrueba(m_pProtocolo);
+    }
+    QTemporaryDir m_dir;
+    VCMapObjeto *m_pProtocolo = nullptr;
+};
+
+void tst_VCGestorTcpServer::initTestCase()
+{
+    GetGestorMensajes()->InitSalidaFichero(m_dir.filePath("log"), false, QString());
+    m_pProtocolo = GetEstibador()->NewCajaDatos()->NewObjeto(EMITipoMapObjeto::ProtocoloTCP);
+    VCMapObjeto *pServidor = m_pProtocolo->NewObjeto(EMITipoMapObjeto::Intercomunicador);
+    pServidor->SetIdentificadorOnly(VCIdentificadorPrimario("SERVER"), false);
+    QVERIFY(GetIntercomunicadorProtocoloTCP(m_pProtocolo, EMITipoIntercomunicador::Servidor));
+    CreateGestorTcpServer();
+}
+
+void tst_VCGestorTcpServer::sirve()
+{
+    VCGestorTcpServer *pGestor = GetGestorTcpServer();
+    QSignalSpy cambios(pGestor, &VCGestorTcpServer::signalUpdate);
+    const quint16 nPuerto = PuertoLibre();
+    QVERIFY(pGestor->StartProtocolo(Procesador(nPuerto)));
+    QVERIFY(Conecta(nPuerto));
+    QVERIFY(Conecta(nPuerto));
+    QList<VCTcpServerInfo *> info;
+    pGestor->GetInfo(info);
+    QCOMPARE(info.size(), 1);
+    QCOMPARE(info.first()->m_nConexiones, 2);
+    qDeleteAll(info);
+    QVERIFY(!pGestor->StartProtocolo(Procesador(nPuerto)));          // taken
+    const quint16 nOtro = PuertoLibre();
+    QVERIFY(pGestor->StartProtocolo(Procesador(nOtro)));
+    QList<quint16> puertos;
+    QVERIFY(pGestor->IsRunningProtocolo(m_pProtocolo, puertos));
+    QCOMPARE(puertos.size(), 2);
+    cambios.clear();
+    QVERIFY(pGestor->StopProtocolo(m_pProtocolo));
+    QCOMPARE(cambios.size(), 1);
+    QVERIFY(!pGestor->IsRunningProtocolo(m_pProtocolo, puertos));
+    QVERIFY(!pGestor->StopProtocolo(nPuerto));
+    QVERIFY(!Conecta(nPuerto));
+}
+
+void tst_VCGestorTcpServer::rechaza()
+{
+    VCGestorTcpServer *pGestor = GetGestorTcpServer();
+    pGestor->m_nPuertoMinimo = 5000;
+    pGestor->m_nPuertoMaximo = 5010;
+    QVERIFY(!pGestor->StartProtocolo(Procesador(5011)));
+    pGestor->m_nPuertoMaximo = 0;
+    QVERIFY(!pGestor->StartProtocolo(new SinOrigenPrueba(m_pProtocolo->GetObjeto(EMITipoMapObjeto::Intercomunicador, VCIdentificadorPrimario("SERVER")))));
+}
+
+void tst_VCGestorTcpServer::desdeOtroHilo()
+{
+    VCGestorTcpServer *pGestor = GetGestorTcpServer();
+    const quint16 nPuerto = PuertoLibre();
+    bool bPedido = true;
+    const auto pide = [&] {
+        VCProcesador *pProcesador = Procesador(nPuerto);
+        const std::unique_ptr<QThread> pHilo(QThread::create([&] { bPedido = pGestor->StartProtocolo(pProcesador); }));
+        pHilo->start();
+        pHilo->wait();
+    };
+    pide();
+    QVERIFY(!bPedido);                       // nobody would carry it out
+    pGestor->SetApp(qApp);
+    pide();
+    QVERIFY(bPedido);
+    QTRY_VERIFY(Conecta(nPuerto));
+    pGestor->StopAllProtocolos();
+    QVERIFY(!Conecta(nPuerto));
+}
+
+QTEST_GUILESS_MAIN(tst_VCGestorTcpServer)
+#include "tst_vcgestortcpserver.moc"
