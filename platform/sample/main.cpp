@@ -105,6 +105,8 @@ int main(int argc, char **argv)
 {
     qputenv("QT_QPA_PLATFORM", "offscreen");                                 // draws pictures, shows nothing
     QGuiApplication aplicacion(argc, argv);
+    const QTemporaryDir casa;                                                // the client's copies of boxes
+    qputenv("HOME", casa.path().toLocal8Bit());
     VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
     const QStringList argumentos = aplicacion.arguments().mid(1);
     const QString szVerbo = argumentos.value(0), szDonde = argumentos.value(1);

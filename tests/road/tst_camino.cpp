@@ -48,6 +48,7 @@ private:
     int OtroCliente(QStringList const &argumentos);
     static QString Texto(VCClientFicha &ficha, char const *pszRuta);
 
+    QTemporaryDir m_casa;
     ServidorPrueba m_servidor;
     QString m_szUrl;
     VCMainSucursalRunApp *m_pRaiz = nullptr;
@@ -58,6 +59,7 @@ static QString Taller() { return qEnvironmentVariable("BIN") + "/taller"; }
 
 void tst_camino::initTestCase()
 {
+    qputenv("HOME", m_casa.path().toLocal8Bit());            // the client's copies of boxes
     VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
     QCOMPARE(QProcess::execute(Taller(), {"data", m_servidor.GetSenda("")}), 0);
     QVERIFY(m_servidor.Empieza());
