@@ -1,4 +1,5 @@
 #pragma once
+#include "../model/fichaprueba.h"
 #include "boxes/vcmapestibador.h"
 #include "catalogue/instruccion.h"
 #include "catalogue/variable.h"
@@ -6,11 +7,13 @@
 #include "formula/vcformula.h"
 #include "formula/vcvalorformula.h"
 #include "model/vcmapobjeto.h"
+#include "processes/vcprocesadorficha.h"
 #include "processes/vcprocesadorlista.h"
 #include "processes/vcprocesadorsinorigen.h"
 #include "processes/vcregistro.h"
 #include "processes/vcrunvariables.h"
 #include "processes/vctabladir.h"
+#include "model/vckeyarray.h"
 #include <QHash>
 #include <QStringList>
 #include <functional>
@@ -21,8 +24,7 @@ struct ServidorPrueba
     QStringList diario;                                   // abre 1, confirma 1, deshace 1 …
     unsigned int nTransaccion = 0;                        // the last one opened
     bool bConfirma = true;
-    QHash<VCMapObjeto const *, QHash<unsigned int, QByteArray>> fichas;      // by table and position
-    QMap<QString, VCDato> globales;
+    QList<int> valoresClave;                              // how many each list was loaded with
     std::function<void(VCProcesador &)> alModificarGlobal;
     static ServidorPrueba &Actual()
     {
@@ -30,8 +32,6 @@ struct ServidorPrueba
         return servidor;
     }
 };
-
-class ListaPrueba;
 
 template <typename Base>
 class EnPrueba : public Base
@@ -73,32 +73,40 @@ public:
     void QuitarDirDeCestaGlobal(VCIdentificadorRef const &, unsigned int) override {}
     void CruzarTabladirConCestaGlobal(VCIdentificadorRef const &, VCTabladir &) override {}
     unsigned int LocalizarDirEnCestaGlobal(VCIdentificadorRef const &, unsigned int) override { return VCTabladir::NoEsta; }
-    VCFicha *CrearNuevaFichaMemoria(QString const &, VCIdentificadorRef &) override { return nullptr; }
-    VCFicha *CrearCopiaFichaMemoria(QString const &, VCFicha const *) override { return nullptr; }
-    void SetDatoGlobal(VCIdentificadorRef const &variable, VCDato const &dato) override
+    VCFicha *CrearNuevaFichaMemoria(QString const &szNombre, VCIdentificadorRef &tabla) override { return this->PonFichaMemoria(szNombre, new FichaPrueba(Tabla(tabla))); }
+    VCFicha *CrearCopiaFichaMemoria(QString const &szNombre, VCFicha const *pFicha) override
     {
-        ServidorPrueba::Actual().globales.insert(variable.GetTexto(), dato);
+        VCFicha *pCopia = this->PonFichaMemoria(szNombre, new FichaPrueba(pFicha->m_pRegistro->GetMapTabla()));
+        pCopia->CopyFrom(pFicha);
+        return pCopia;
+    }
+    void SetDatoGlobal(VCIdentificadorRef const &, VCDato const &) override
+    {
         if (ServidorPrueba::Actual().alModificarGlobal)
             ServidorPrueba::Actual().alModificarGlobal(*this);
     }
     bool SetDatoGlobal(VCIdentificadorRef const &, int, VCDato const &) override { return false; }
 
-    VCProcesador *CrearProcesadorFicha(VCIdentificadorRef const &) override { return nullptr; }
-    VCProcesador *CrearProcesadorFicha(VCFicha const *) override { return nullptr; }
+    VCProcesador *CrearProcesadorFicha(VCIdentificadorRef const &tabla) override;
+    VCProcesador *CrearProcesadorFicha(VCFicha const *pFicha) override;
     VCProcesador *CrearProcesadorLista(VCIdentificadorRef const &tabla) override;
     VCProcesador *CrearProcesadorSinOrigen(VCMapObjeto const *pObjeto) override;
-    VCProcesador *CrearSubProcesadorFicha(VCIdentificadorRef const &) override { return nullptr; }
-    VCProcesador *CrearSubProcesadorFicha(VCFicha const *) override { return nullptr; }
-    VCProcesador *CrearSubProcesadorLista(VCIdentificadorRef const &tabla) override
-    {
-        VCProcesador *pLista = CrearProcesadorLista(tabla);
-        pLista->SetProcesadorPadre(this);
-        return pLista;
-    }
+    VCProcesador *CrearSubProcesadorFicha(VCIdentificadorRef const &tabla) override { return Hijo(CrearProcesadorFicha(tabla)); }
+    VCProcesador *CrearSubProcesadorFicha(VCFicha const *pFicha) override { return Hijo(CrearProcesadorFicha(pFicha)); }
+    VCProcesador *CrearSubProcesadorLista(VCIdentificadorRef const &tabla) override { return Hijo(CrearProcesadorLista(tabla)); }
     VCProcesador *CargarLista(VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &, QList<VCDato> const &valores) override;
     VCProcesador *CargarListaIndiceComplejo(VCIdentificadorRef const &, QList<VCDato> const &) override { return nullptr; }
     VCKorlanRootObjectForScript *CrearRootForJavaScript() override { return nullptr; }
     void ConectarObjetosFromPlanoToJavaScript(QScriptEngine &) override {}
+
+protected:
+    static VCMapObjeto const *Tabla(VCIdentificadorRef const &tabla) { return GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla); }
+    template <typename Procesador>
+    Procesador *Hijo(Procesador *pProcesador)
+    {
+        pProcesador->SetProcesadorPadre(this);
+        return pProcesador;
+    }
 
 private:
     static void Anota(char const *szQue, unsigned int nTransaccion)
@@ -123,6 +131,49 @@ public:
     }
 };
 
+class FichaProcesadorPrueba : public EnPrueba<VCProcesadorFicha>
+{
+public:
+    explicit FichaProcesadorPrueba(VCMapObjeto const *pTabla) { Pon(new FichaPrueba(pTabla), false); }
+    void SetFichaDeTrabajo(VCFicha *pFicha) override
+    {
+        if (!m_bFichaAjena)
+            delete m_pFicha;
+        Pon(pFicha, true);
+    }
+    VCProcesador *DuplicarProcesador() override
+    {
+        FichaProcesadorPrueba *pCopia = new FichaProcesadorPrueba(GetMapTabla());
+        pCopia->m_pFicha->CopyFrom(m_pFicha);
+        return pCopia;
+    }
+    VCProcesadorFicha *DuplicarProcesadorConMismaFicha() override
+    {
+        FichaProcesadorPrueba *pCopia = new FichaProcesadorPrueba(GetMapTabla());
+        pCopia->SetFichaDeTrabajo(m_pFicha);
+        return pCopia;
+    }
+    VCProcesador *CrearSubProcesadorFichaMaestroLee(VCIdentificadorPrimario const &idCampo) override
+    {
+        VCFicha const *pMaestro = m_pFicha->TicarMaestro(idCampo);
+        if (!pMaestro)
+            return nullptr;
+        FichaProcesadorPrueba *pProcesador = Hijo(new FichaProcesadorPrueba(pMaestro->m_pRegistro->GetMapTabla()));
+        pProcesador->m_pFicha->CopyFrom(pMaestro);
+        return pProcesador;
+    }
+    VCProcesador *CrearSubProcesadorFichaMaestroLockLee(unsigned int, VCIdentificadorPrimario const &idCampo) override { return CrearSubProcesadorFichaMaestroLee(idCampo); }
+    bool ModificarFichaNoAsegurada() override { return m_pFicha->Modificar(0); }
+
+private:
+    void Pon(VCFicha *pFicha, bool bAjena)
+    {
+        m_pFicha = pFicha;
+        m_bFichaAjena = bAjena;
+        SetCalculador(new VCCalculador(pFicha->m_pRegistro));
+    }
+};
+
 class ListaPrueba : public EnPrueba<VCProcesadorLista>
 {
 public:
@@ -134,10 +185,9 @@ public:
     // Stores a record and puts it into the list.
     void Agrega(VCRegistro const &registro)
     {
-        auto &fichas = ServidorPrueba::Actual().fichas[m_registro.GetMapTabla()];
-        const unsigned int nDir = unsigned(fichas.size()) + 1;
-        fichas.insert(nDir, registro.GetBuffer());
-        m_pTabladir->Add(nDir);
+        auto &fichas = FichaPrueba::fichas[m_registro.GetMapTabla()];
+        fichas.append(registro.GetBuffer());
+        m_pTabladir->Add(unsigned(fichas.size()));
     }
     VCProcesador *DuplicarProcesador() override
     {
@@ -145,21 +195,15 @@ public:
         pCopia->SetTabladir(new VCTabladir(GetTabladir()));
         return pCopia;
     }
-    VCProcesador *CrearProcesadorFichaMismaTabla() override { return nullptr; }
-    VCProcesador *CrearSubProcesadorFichaMismaTabla() override { return nullptr; }
-    VCProcesadorLista *CrearSubProcesadorListaMismaTabla() override
-    {
-        ListaPrueba *pLista = new ListaPrueba(m_registro.GetMapTabla());
-        pLista->SetProcesadorPadre(this);
-        return pLista;
-    }
+    VCProcesador *CrearProcesadorFichaMismaTabla() override { return new FichaProcesadorPrueba(GetMapTabla()); }
+    VCProcesador *CrearSubProcesadorFichaMismaTabla() override { return Hijo(new FichaProcesadorPrueba(GetMapTabla())); }
+    VCProcesadorLista *CrearSubProcesadorListaMismaTabla() override { return Hijo(new ListaPrueba(GetMapTabla())); }
     bool LeerFicha(unsigned int nDir) override
     {
-        auto const &fichas = ServidorPrueba::Actual().fichas[m_registro.GetMapTabla()];
-        const auto it = fichas.constFind(nDir);
-        if (it == fichas.constEnd())
+        const QByteArray ficha = FichaPrueba::fichas[m_registro.GetMapTabla()].value(int(nDir) - 1);
+        if (ficha.isEmpty())
             return false;
-        m_registro.SetBuffer(it.value());
+        m_registro.SetBuffer(ficha);
         m_registro.m_nPosicion = nDir;
         return true;
     }
@@ -177,9 +221,21 @@ private:
 };
 
 template <typename Base>
+VCProcesador *EnPrueba<Base>::CrearProcesadorFicha(VCIdentificadorRef const &tabla)
+{
+    return new FichaProcesadorPrueba(Tabla(tabla));
+}
+
+template <typename Base>
+VCProcesador *EnPrueba<Base>::CrearProcesadorFicha(VCFicha const *pFicha)
+{
+    return new FichaProcesadorPrueba(pFicha->m_pRegistro->GetMapTabla());
+}
+
+template <typename Base>
 VCProcesador *EnPrueba<Base>::CrearProcesadorLista(VCIdentificadorRef const &tabla)
 {
-    return new ListaPrueba(GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla));
+    return new ListaPrueba(Tabla(tabla));
 }
 
 template <typename Base>
@@ -188,16 +244,13 @@ VCProcesador *EnPrueba<Base>::CrearProcesadorSinOrigen(VCMapObjeto const *pObjet
     return new SinOrigenPrueba(pObjeto);
 }
 
-// As many records as there are values.
 template <typename Base>
 VCProcesador *EnPrueba<Base>::CargarLista(VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &, QList<VCDato> const &valores)
 {
-    if (!GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla))
+    if (!Tabla(tabla))
         return nullptr;
-    VCProcesadorLista *pLista = static_cast<VCProcesadorLista *>(CrearProcesadorLista(tabla));
-    for (int i = 0; i < valores.size(); i++)
-        pLista->AddDir(unsigned(i) + 1);
-    return pLista;
+    ServidorPrueba::Actual().valoresClave.append(valores.size());
+    return CrearProcesadorLista(tabla);
 }
 
 // --- Processes as text: a line for each instruction, "Command | parameter 1 | parameter 2 …". Blanks at its beginning put it
