@@ -1,0 +1,207 @@
+#include "vcpvcontrol.h"
+#include "catalogue/reglas.h"
+#include "catalogue/tabla.h"
+#include "model/vcficha.h"
+#include "model/vcgestormensajes.h"
+#include "model/vcmapobjeto.h"
+#include "processes/procesadorclient.h"
+#include "processes/vcprocesadorlista.h"
+#include "processes/vcregistro.h"
+#include "processes/vctabladir.h"
+#include "shell/vcmainwindow.h"
+#include "shell/vcmenulistas.h"
+#include "shell/vcview.h"
+#include "vcpvcontrollista.h"
+#include "widgetsproceso.h"
+#include <QActionGroup>
+#include <QDialog>
+#include <QTimer>
+
+VCPVControl::VCPVControl(Tipo eTipo, QWidget *pParent)
+    : QFrame(pParent)
+    , m_eTipo(eTipo)
+{
+}
+
+VCPVControl::~VCPVControl() = default;
+
+bool VCPVControl::EmpiezaInit()
+{
+    VCProcesador *pProcesador = GetProcesadorInterno();
+    pProcesador->m_pWidgetEventos = this;
+    if (auto *pLista = qobject_cast<VCProcesadorLista *>(pProcesador))
+        connect(pLista, &VCProcesadorLista::tabladirChanged, this, &VCPVControl::emitSignalListaCambiada);
+    if (VCMapObjeto const *pObjeto = GetObjetoMain())
+        setObjectName(pObjeto->GetIdentificador().GetTexto());
+    return runPreInitPVC();
+}
+
+void VCPVControl::TerminaInit(int nTimer)
+{
+    ConnectActions();
+    InitEventoConnect();
+    emitSignalInitPVC();
+    InitTimer(nTimer);
+}
+
+// --- Place -------------------------------------------------------------------------------------------------------------
+
+VCMapObjeto const *VCPVControl::GetObjetoMain()
+{
+    VCProcesador const *pProcesador = GetProcesadorInterno();
+    return pProcesador ? pProcesador->m_pMOMain : nullptr;
+}
+
+VCPVControl *VCPVControl::GetPVControlPrincipal()
+{
+    VCPVControl *pControl = this;
+    while (pControl->m_pPVCPadre)
+        pControl = pControl->m_pPVCPadre;
+    return pControl;
+}
+
+bool VCPVControl::EstaEnCuadroDialogo() const
+{
+    for (QWidget const *p = parentWidget(); p; p = p->parentWidget())
+        if (qobject_cast<QDialog const *>(p) || (p->windowFlags() & Qt::Popup) == Qt::Popup)
+            return true;
+    return false;
+}
+
+QWidget *VCPVControl::GetParentFrame() const
+{
+    for (QWidget *p = parentWidget(); p; p = p->parentWidget())
+        if (qobject_cast<QDialog *>(p) || dynamic_cast<VCView *>(p))
+            return p;
+    return nullptr;
+}
+
+QWidget *VCPVControl::GetParentDeFormularios()
+{
+    for (VCPVControl const *p = this; p; p = p->m_pPVCPadre)
+        if (p->m_bDialogosSobreVentana)
+            return GetMainWindow();
+    return this;
+}
+
+// --- Transaction -------------------------------------------------------------------------------------------------------
+
+VCTransaccion const &VCPVControl::GetTransaccion() const
+{
+    for (VCPVControl const *p = this; p; p = p->m_pPVCPadre)
+        if (p->m_transaccion.EstaAbierta())
+            return p->m_transaccion;
+    return m_transaccion;
+}
+
+bool VCPVControl::IniciarTransaccion(QString const &szTitulo)
+{
+    if (!m_transaccion.EstaAbierta()) {
+        m_transaccion = GetTransaccion();
+        m_szTituloTransaccion = szTitulo;
+    }
+    return m_transaccion.Inicia(ProcesadorClient_GetSucursal(GetProcesadorInterno()), szTitulo);
+}
+
+bool VCPVControl::FinalizarTransaccion()
+{
+    return m_transaccion.Finaliza();
+}
+
+bool VCPVControl::AbortarTransaccion()
+{
+    return m_transaccion.Aborta();
+}
+
+void VCPVControl::TransaccionDeshecha()
+{
+    VCTransaccion transaccion = GetTransaccion();
+    if (!transaccion.EstaAbierta())
+        return;
+    transaccion.Deshecha();
+    QString szTitulo = m_szTituloTransaccion;
+    for (VCPVControl const *p = this; p && szTitulo.isEmpty(); p = p->m_pPVCPadre)
+        szTitulo = p->m_szTituloTransaccion;
+    SendMensajeError(tr("La transacción %1 ha sido deshecha").arg(szTitulo), VCGestorMensajes::Aviso);
+}
+
+// --- Masters of a new record -------------------------------------------------------------------------------------------
+
+// The record that the control shows or has selected; null when there is none.
+static VCFicha *FichaMostrada(VCProcesador *pProcesador)
+{
+    if (auto *pLista = qobject_cast<VCProcesadorLista *>(pProcesador)) {
+        const unsigned int n = unsigned(pLista->GetPropietario()->m_nDirActual);
+        const unsigned int nDir = n < pLista->GetTabladir().GetCuenta() ? pLista->GetTabladir().GetDir(n) : 0;
+        if (!nDir || !pLista->LeerFicha(nDir))
+            return nullptr;
+    }
+    return pProcesador ? pProcesador->GetFicha() : nullptr;
+}
+
+bool VCPVControl::InducirMaestrosTo(VCFicha *pFicha, bool bDesdeEste)
+{
+    bool bOK = true;
+    VCPVControl *pControl = bDesdeEste ? this : m_pPVCPadre;
+    // Whoever only arranges several views of the same data shows no master of theirs.
+    const auto soloAgrupa = [](VCPVControl const *p) {
+        return p->m_eTipo == DataViewMultiView || p->m_eTipo == DataViewMultiViewTree || p->m_eTipo == DataViewListAlternator;
+    };
+    while (!bDesdeEste && pControl && soloAgrupa(pControl))
+        pControl = pControl->m_pPVCPadre;
+    for (bool bPrimero = true; pControl; pControl = pControl->m_pPVCPadre, bPrimero = false) {
+        VCProcesador *pProcesador = pControl->GetProcesadorInterno();
+        VCFicha *pMaestro = FichaMostrada(pProcesador);
+        if (!pMaestro || !pMaestro->m_pRegistro)
+            continue;
+        if (bPrimero && pControl != this && !pMaestro->m_pRegistro->m_nPosicion
+            && TieneAlgunCampoPunteroMaestroA(pFicha->m_pRegistro->GetMapTabla(), pMaestro->m_pRegistro->GetMapTabla()->GetFullID()))
+            bOK = pControl->GuardaFichaNueva();
+        pFicha->InducirMaestro(pMaestro);
+    }
+    return bOK;
+}
+
+// --- Timer -------------------------------------------------------------------------------------------------------------
+
+void VCPVControl::InitTimer(int nMsecs)
+{
+    if (nMsecs <= 0)
+        return;
+    m_pTimer = new QTimer(this);
+    connect(m_pTimer, &QTimer::timeout, this, &VCPVControl::emitSignalTimerEvent);
+    m_pTimer->start(nMsecs);
+}
+
+bool VCPVControl::isTimerActive() const
+{
+    return m_pTimer && m_pTimer->isActive();
+}
+
+void VCPVControl::startTimer(int nMsecs)
+{
+    stopTimer();
+    InitTimer(nMsecs);
+}
+
+void VCPVControl::stopTimer()
+{
+    if (m_pTimer) {
+        m_pTimer->stop();
+        m_pTimer->deleteLater();                          // its own handler may be asking
+    }
+    m_pTimer = nullptr;
+}
+
+QObject *VCPVControl::relativeControl(QString const &szIDCompuesto)
+{
+    return ProcesadorClient_GetWidget(GetProcesadorInterno(), szIDCompuesto);
+}
+
+void VCPVControl::focusInEvent(QFocusEvent *pEvento)
+{
+    QFrame::focusInEvent(pEvento);
+    QWidget *pMain = GetWidgetMain();
+    if (pMain && pMain != this)
+        pMain->setFocus(Qt::OtherFocusReason);
+}

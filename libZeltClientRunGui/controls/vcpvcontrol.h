@@ -1,0 +1,236 @@
+#pragma once
+#include "model/vcidentificadorref.h"
+#include "session/vctransaccion.h"
+#include <QFrame>
+#include <QMap>
+#include <QPointer>
+#include <QVariant>
+
+class QAction;
+class QActionGroup;
+class QMenu;
+class QModelIndex;
+class QTimer;
+class QToolBar;
+class VCClientFicha;
+class VCFicha;
+class VCFormularioDlg;
+class VCIdentificadorTotal;
+class VCMapObjeto;
+class VCMenuListas;
+class VCProcesador;
+class VCProcesadorFichaClient;
+enum class EMIComandoAction : qint8;
+enum class EMISignalEventoConnect : qint8;
+
+// Base of everything that shows the data of a processor: grids, forms, lists, trees. What it shows is the processor's main
+// object. A control owns its processor from the call of its Init on, also when that answers false; it keeps it in a
+// VCProcesadorPropio, which spares those that a running process holds by name.
+//
+// A deriving class's Init: take the processor; EmpiezaInit(), which may refuse; its own widgets, menu and toolbar;
+// TerminaInit() with the timer of its object.
+class VCPVControl : public QFrame
+{
+    Q_OBJECT
+public:
+    enum DataViewType {
+        DataViewGrid, DataViewForm, DataViewSlot, DataViewTree, DataViewMultiView, DataViewMultiViewTree, DataViewFormBlock,
+        DataViewPrintPreview, DataViewMultiPanel, DataViewViewFlow, DataViewListAlternator, DataViewComboView, DataViewListView,
+        DataViewQmlList, DataViewAdvancedGrid, DataViewQmlForm, DataViewChart, DataViewsCount
+    };
+    Q_ENUM(DataViewType)
+    using Tipo = DataViewType;
+    static constexpr unsigned int SinPosicion = 0xFFFFFFFF;
+
+    VCPVControl(Tipo eTipo, QWidget *pParent);
+    ~VCPVControl() override;
+
+    // The control for the processor's main object, ready; null when that kind has none, and the processor is gone then, too.
+    // bElegir: it is there to choose a record, not to work on it.
+    static VCPVControl *CrearPVC(VCProcesador *pProcesador, bool bElegir, VCPVControl *pPadre, QWidget *pParent);
+    VCPVControl *CrearPVCHijo(VCProcesador *pProcesador, bool bElegir) { return CrearPVC(pProcesador, bElegir, this, this); }
+
+    // --- What each kind provides ---
+    virtual bool EsTipoLista() const { return false; }
+    virtual VCProcesador *GetProcesadorInterno() = 0;     // whose main object is shown; null before Init
+    virtual VCProcesador *GetProcesadorActivo() = 0;      // of a control that shows others: the active one's
+    virtual void ResetModel() = 0;                        // shows the processor's data anew
+    virtual void Refrescar() = 0;                         // paints what is shown anew
+    virtual void RefrescarVariableGlobal(VCIdentificadorPrimario const &) { Refrescar(); }
+    virtual void ResetInterfaz() {}
+    virtual VCFicha *GetFichaAtPoint(QPoint const &) { return nullptr; }
+    virtual VCPVControl *BuscarPVCListaHijo(VCMapObjeto const *) { return nullptr; }     // a list of that table below it
+    virtual QWidget *GetWidgetMain() = 0;
+    virtual QWidget *GetParentWidgetForDialogs() { return this; }
+    virtual unsigned int GetPundir(QModelIndex const &) const { return SinPosicion; }
+    virtual unsigned int GetCurrentPundir() const { return SinPosicion; }
+    virtual void SetCurrentPundir(unsigned int) {}
+    virtual void accept() {}
+    virtual void acceptNoClose() {}
+    virtual void cancel() {}
+    virtual bool onFormularioAlta() { return false; }     // true: the data changed
+    virtual bool onFormularioBaja() { return false; }
+    virtual bool onFormularioModificacion() { return false; }
+    virtual void onInvertirOrden() {}
+    virtual void onQuitar() {}
+    virtual void onMaestroAlta(VCIdentificadorPrimario const &, VCIdentificadorTotal const &) {}
+    virtual void onMaestroEdicion(VCIdentificadorPrimario const &, VCIdentificadorTotal const &) {}
+    virtual void onMaestroLocalizar(VCIdentificadorPrimario const &, VCIdentificadorTotal const &) {}
+    virtual void onMaestroAlta(VCClientFicha *, VCIdentificadorPrimario const &, VCIdentificadorTotal const &) {}
+    virtual void onMaestroEdicion(VCClientFicha *, VCIdentificadorPrimario const &, VCIdentificadorTotal const &) {}
+    virtual void onMaestroLocalizar(VCClientFicha *, VCIdentificadorPrimario const &, VCIdentificadorTotal const &) {}
+    virtual void onCopy() {}
+    virtual bool HayCestas() { return false; }
+
+    // Of controls that hold named ones (forms, form blocks, multi-views). A path of identifiers joined by full stops.
+    virtual bool TieneControles() const { return false; }
+    virtual QWidget *GetControl(QString const &) { return nullptr; }
+    virtual VCPVControl *GetControlPVC(QString const &) { return nullptr; }
+    // Of controls that show one record: saves a new one whose own records are about to be added. False: it could not.
+    virtual bool GuardaFichaNueva() { return true; }
+
+    // --- Place ---
+    Tipo GetTipo() const { return m_eTipo; }
+    VCMapObjeto const *GetObjetoMain();                   // null before Init
+    VCPVControl *GetPVControlPrincipal();                 // the topmost of its parent controls, or itself
+    bool EstaEnCuadroDialogo() const;                     // in a dialog or a popup
+    QWidget *GetParentFrame() const;                      // the nearest dialog or view around it; may be null
+    QWidget *GetParentDeFormularios();                    // of the record forms opened from here
+
+    // --- Transaction. One for a control and all below it: only the control that opened it commits or undoes it ---
+    VCTransaccion const &GetTransaccion() const;          // the open one here or above; else a closed one
+    unsigned int GetTransaccionEnCurso() const { return GetTransaccion().GetNumero(); }
+    void UneTransaccion(VCTransaccion const &transaccion) { m_transaccion = transaccion; }    // before Init
+    bool IniciarTransaccion(QString const &szTitulo);     // one level more
+    bool FinalizarTransaccion();                          // false: what was written is undone
+    bool AbortarTransaccion();
+    void TransaccionDeshecha();                           // by the server: tells the user, and everybody who shares it
+
+    // --- Record forms (formulariosdelista.cpp) ---
+    VCFormularioDlg *CreateFormularioDlg() { return CreateFormularioDlg(GetParentDeFormularios()); }
+    VCFormularioDlg *CreateFormularioDlg(QWidget *pParent);              // the caller's
+    enum EResultadoFicha { eFichaIgual, eFichaGuardada, eFichaBorrada };
+    // Runs the processor's form as a dialog and takes the processor. pbOtra: the user wants to add a further record.
+    EResultadoFicha ExecPVCFichaDlg(VCProcesadorFichaClient *pProcesador, bool *pbOtra = nullptr, unsigned int *pnDir = nullptr);
+    bool AbreFichaEnVista(VCMapObjeto const *pFormulario) const;         // else its form runs as a dialog
+    // Gives a new record the masters that the controls around show. False: one of them could not be saved.
+    bool InducirMaestrosTo(VCFicha *pFicha, bool bDesdeEste);
+
+    // --- Actions and menus (vcpvcontrol_acciones.cpp) ---
+    QMenu *CreateMenu(VCMapObjeto const *pMenu);
+    bool RunAction(VCMapObjeto const *pAction);
+    bool RunAction(VCClientFicha *pFicha, VCMapObjeto const *pAction);   // for one record
+    void EmitSignalDispararObjetos(QList<VCIdentificadorTotal> &objetos, VCProcesador *pOrigen);
+    void EmitActionRun(VCMapObjeto const *pAction);
+    void EmitSignalComandoRun(EMIComandoAction eComando);
+
+    // --- Events (vcpvcontrol_eventos.cpp) ---
+    bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
+    bool EjecutarEventoSlot(VCMapObjeto const *pSlot, QWidget *pWidget, bool bColumna);
+    void emitSignalCurrentChanged(QObject *pSender, int nPosicion);
+    void emitSignalCurrentChanged(QObject *pSender, QModelIndex const &actual, QModelIndex const &anterior);
+    void emitSignalItemActivated(QObject *pSender, int nPosicion);
+    void emitSignalItemActivated(QObject *pSender, QModelIndex const &index);
+    void emitSignalItemClicked(QObject *pSender, int nPosicion);
+    void emitSignalItemClicked(QObject *pSender, QModelIndex const &index);
+    void emitSignalItemDoubleClicked(QObject *pSender, int nPosicion);
+    void emitSignalItemDoubleClicked(QObject *pSender, QModelIndex const &index);
+    void emitSignalPreCurrentChanged(QObject *pSender, bool *pbOK);
+    void emitSignalFocusIn(QWidget *pSender);
+
+    VCPVControl *m_pPVCPadre = nullptr;                   // that created this one as its child; not owned
+    bool m_bElegir = false;                               // to choose a record: activating one opens no form
+    bool m_bFormulariosDelAnfitrion = false;              // who holds it adds and deletes records
+    bool m_bDialogosSobreVentana = false;                 // record forms stand over the main window, not over the control
+
+public slots:
+    bool isListType() const { return EsTipoLista(); }
+    int viewType() const { return m_eTipo; }
+    bool isInDialog() const { return EstaEnCuadroDialogo(); }
+    QObject *relativeControl(QString const &szIDCompuesto);
+    QObject *parentDataView() const { return m_pPVCPadre; }
+    bool isTimerActive() const;
+    void startTimer(int nMsecs);
+    void stopTimer();
+
+    void emitSignalEdicionIniciada(QWidget *pSender, bool *pbOK);
+    void emitSignalEdicionAceptada(QWidget *pSender, bool *pbOK);
+    void emitSignalEdicionCancelada(QWidget *pSender, bool *pbOK);
+
+signals:
+    // What happened on which widget. Handlers of the flag's forms may refuse it.
+    void signalPVC(EMISignalEventoConnect eSignal, QWidget *pSender);
+    void signalPVC(EMISignalEventoConnect eSignal, QWidget *pSender, bool *pbOKSlot);
+    void signalPVC(EMISignalEventoConnect eSignal, QWidget *pSender, QEvent *pEvento, bool *pbOKSlot);
+    void signalPVC(EMISignalEventoConnect eSignal, QWidget *pSender, const VCIdentificadorPrimario &idColumna, QEvent *pEvento, bool *pbOKSlot);
+    void signalPVC(EMISignalEventoConnect eSignal, QWidget *pSender, const QVariant &valor);
+
+    // Requests to the window around, always from the topmost control.
+    void signalDispararObjetos(QList<VCIdentificadorTotal> &objetos, VCProcesador *pOrigen);
+    void signalActionRun(const VCMapObjeto *pAction);
+    void signalComandoRun(EMIComandoAction eComando);
+
+    void currentChanged(const QModelIndex &actual, const QModelIndex &anterior);
+    void activated(const QModelIndex &index);
+    void itemClicked(const QModelIndex &index);
+    void itemDoubleClicked(const QModelIndex &index);
+    void doInsert();
+    void doDelete(const QModelIndex &index);
+
+protected:
+    bool EmpiezaInit();                                   // false: the object's handler refuses
+    void TerminaInit(int nTimer);                         // milliseconds; 0: none
+    void ConnectActions();
+    void PonMenuContexto(QWidget *pVista, QMenu *pMenu);  // the menu's entries, with their keys, as context menu of the view
+    virtual void FocoPerdido(QWidget *) {}                // before handlers hear of it; forms show their record again
+    virtual void ContenidoCambiado() {}                   // a handler changed the record that the control shows
+
+    void focusInEvent(QFocusEvent *pEvento) override;
+    void moveEvent(QMoveEvent *pEvento) override;
+    void resizeEvent(QResizeEvent *pEvento) override;
+    void showEvent(QShowEvent *pEvento) override;
+    void hideEvent(QHideEvent *pEvento) override;
+
+    QMap<VCIdentificadorRef, QAction *> m_actions;        // of its menu and toolbar, by action; not owned
+    QPointer<VCMenuListas> m_pMenuCestas;
+
+protected slots:
+    virtual void onActionRun(QAction *pAction);
+    bool emitSignalInitPVC();
+    void emitSignalTimerEvent();
+    void emitSignalDropFinalizado(QWidget *pSender);
+    void emitSignalButtonClicked();
+    void emitSignalListaCambiada(int nCambio);
+    void emitSignalPreCurrentChanged(bool *pbOK) { emitSignalPreCurrentChanged(sender(), pbOK); }
+    void emitSignalCurrentChanged(int nPosicion) { emitSignalCurrentChanged(sender(), nPosicion); }
+    void emitSignalCurrentChanged(const QModelIndex &actual, const QModelIndex &anterior) { emitSignalCurrentChanged(sender(), actual, anterior); }
+    void emitSignalItemActivated(const QModelIndex &index) { emitSignalItemActivated(sender(), index); }
+    void emitSignalItemClicked(const QModelIndex &index) { emitSignalItemClicked(sender(), index); }
+    void emitSignalItemDoubleClicked(const QModelIndex &index) { emitSignalItemDoubleClicked(sender(), index); }
+
+    void onEventoSignalEmited(EMISignalEventoConnect eSignal, QWidget *pSender);
+    void onEventoSignalEmited(EMISignalEventoConnect eSignal, QWidget *pSender, bool *pbOKSlot);
+    void onEventoSignalEmited(EMISignalEventoConnect eSignal, QWidget *pSender, QEvent *pEvento, bool *pbOKSlot);
+    void onEventoSignalEmited(EMISignalEventoConnect eSignal, QWidget *pSender, const VCIdentificadorPrimario &idColumna, QEvent *pEvento, bool *pbOKSlot);
+    void onEventoSignalEmited(EMISignalEventoConnect eSignal, QWidget *pSender, const QVariant &valor);
+
+private:
+    struct VCEvento;
+    bool runPreInitPVC();
+    bool RunAccionDisparada(VCMapObjeto const *pAction);
+    void InitTimer(int nMsecs);
+    void InitEventoConnect();
+    void AtiendeEvento(VCEvento const &evento);
+    bool EjecutaSlot(VCMapObjeto const *pSlot, QWidget *pWidget, bool bColumna);
+    void setFocusBack();
+
+    const Tipo m_eTipo;
+    VCTransaccion m_transaccion;
+    QString m_szTituloTransaccion;
+    QTimer *m_pTimer = nullptr;
+    QActionGroup *m_pGrupoAcciones = nullptr;
+    QMap<QWidget *, QString> m_widgetsVigilados;          // with the path of their event connection; not owned
+    QPointer<QWidget> m_pWidgetFocusBack;                 // a handler refused that it loses the focus
+    bool m_bEnEvento = false;                             // a handler is running: further events count as accepted
+    bool m_bMostrado = false;                             // its main widget has been seen
+};

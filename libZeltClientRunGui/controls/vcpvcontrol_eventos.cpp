@@ -1,0 +1,437 @@
+#include "catalogue/eventoconnect.h"
+#include "catalogue/eventoslot.h"
+#include "model/vcficha.h"
+#include "model/vcmapobjeto.h"
+#include "processes/procesadorclient.h"
+#include "processes/vcprocesadorficha.h"
+#include "processes/vcprocesadorlista.h"
+#include "processes/vcregistro.h"
+#include "processes/vcrunvariables.h"
+#include "processes/vctabladir.h"
+#include "processes/vctransaccionexception.h"
+#include "shell/vabstractbrowser.h"
+#include "vcpvcontrollista.h"
+#include "widgetsproceso.h"
+#include <QAbstractButton>
+#include <QKeyEvent>
+#include <QModelIndex>
+#include <QMouseEvent>
+#include <QMoveEvent>
+#include <QResizeEvent>
+#include <QScopedValueRollback>
+#include <QSet>
+#include <QTimer>
+#include <QUrl>
+
+using Signal = EMISignalEventoConnect;
+
+// What happened, in the one form that handlers get.
+struct VCPVControl::VCEvento
+{
+    Signal eSignal;
+    QWidget *pSender;
+    QList<VCDato> parametros {};
+    QEvent *pEvento = nullptr;
+    VCIdentificadorPrimario const *pColumna = nullptr;    // of a grid
+    bool *pbOK = nullptr;                                 // null when a handler can't refuse it
+};
+
+// --- What widgets report -----------------------------------------------------------------------------------------------
+
+void VCPVControl::InitEventoConnect()
+{
+    QWidget *pMain = GetWidgetMain();
+    if (pMain && pMain != this && focusProxy() != pMain)
+        setFocusProxy(pMain);
+    VCMapObjeto const *pObjeto = GetObjetoMain();
+    if (!pObjeto)
+        return;
+    VCProcesador *pProcesador = GetProcesadorInterno();
+    QSet<VCPVControl *> duenos;
+    QList<VCMapObjeto const *> conexiones;
+    pObjeto->GetObjetos(EMITipoMapObjeto::EventoConnect, conexiones);
+    for (VCMapObjeto const *pConnect : qAsConst(conexiones)) {
+        QString szID = GetIDCompuestoControlEventoConnect(pConnect);
+        QWidget *pWidget = ProcesadorClient_GetWidget(pProcesador, szID);
+        if (!pWidget) {                                   // the column of a grid: its grid tells
+            szID = szID.left(qMax(szID.lastIndexOf(QLatin1Char('.')), 0));
+            VCPVControl *pRejilla = ProcesadorClient_GetPVC(pProcesador, szID);
+            if (!pRejilla || (pRejilla->m_eTipo != DataViewGrid && pRejilla->m_eTipo != DataViewAdvancedGrid))
+                continue;
+            pWidget = pRejilla->GetWidgetMain();
+        }
+        VCPVControl *pDueno = nullptr;
+        for (QWidget *p = pWidget; p && !pDueno; p = p->parentWidget())
+            pDueno = qobject_cast<VCPVControl *>(p);
+        if (pDueno == pWidget)
+            pWidget = pDueno->GetWidgetMain();
+        // Editors of several parts report from the part that has the focus.
+        for (QWidget *p : {pWidget, pWidget->focusProxy()})
+            if (p && !m_widgetsVigilados.contains(p)) {
+                m_widgetsVigilados.insert(p, szID);
+                connect(p, &QObject::destroyed, this, [this, p] { m_widgetsVigilados.remove(p); });
+            }
+        if (!pDueno || duenos.contains(pDueno))
+            continue;
+        duenos.insert(pDueno);
+        connect(pDueno, QOverload<Signal, QWidget *>::of(&VCPVControl::signalPVC),
+                this, QOverload<Signal, QWidget *>::of(&VCPVControl::onEventoSignalEmited));
+        connect(pDueno, QOverload<Signal, QWidget *, bool *>::of(&VCPVControl::signalPVC),
+                this, QOverload<Signal, QWidget *, bool *>::of(&VCPVControl::onEventoSignalEmited));
+        connect(pDueno, QOverload<Signal, QWidget *, QEvent *, bool *>::of(&VCPVControl::signalPVC),
+                this, QOverload<Signal, QWidget *, QEvent *, bool *>::of(&VCPVControl::onEventoSignalEmited));
+        connect(pDueno, QOverload<Signal, QWidget *, VCIdentificadorPrimario const &, QEvent *, bool *>::of(&VCPVControl::signalPVC),
+                this, QOverload<Signal, QWidget *, VCIdentificadorPrimario const &, QEvent *, bool *>::of(&VCPVControl::onEventoSignalEmited));
+        connect(pDueno, QOverload<Signal, QWidget *, QVariant const &>::of(&VCPVControl::signalPVC),
+                this, QOverload<Signal, QWidget *, QVariant const &>::of(&VCPVControl::onEventoSignalEmited));
+    }
+}
+
+static bool SignalDeEvento(QEvent::Type eTipo, Signal &eSignal)
+{
+    switch (eTipo) {
+    case QEvent::MouseButtonPress: eSignal = Signal::RatonPulsado; return true;
+    case QEvent::MouseButtonRelease: eSignal = Signal::RatonSoltado; return true;
+    case QEvent::MouseButtonDblClick: eSignal = Signal::RatonDobleClick; return true;
+    case QEvent::MouseMove: eSignal = Signal::RatonMovimiento; return true;
+    case QEvent::KeyPress: eSignal = Signal::TeclaPulsada; return true;
+    case QEvent::KeyRelease: eSignal = Signal::TeclaSoltada; return true;
+    case QEvent::FocusIn: eSignal = Signal::GanaFoco; return true;
+    case QEvent::FocusOut: eSignal = Signal::PierdeFoco; return true;
+    case QEvent::Move: eSignal = Signal::VentanaMovida; return true;
+    case QEvent::Resize: eSignal = Signal::VentanaRedimensionada; return true;
+    case QEvent::Show: eSignal = Signal::OnShow; return true;
+    case QEvent::Hide: eSignal = Signal::OnHide; return true;
+    default: return false;
+    }
+}
+
+// Editors that look up what was typed do so before a handler hears of the key or of the lost focus.
+static bool TerminaDeBuscar(QObject *pObjeto)
+{
+    for (char const *pszClase : {"VDataCatcherEdit", "VBoundFieldEdit", "VDataCatcherEditBrowser", "VBoundFieldEditBrowser"})
+        if (pObjeto->inherits(pszClase))
+            return QMetaObject::invokeMethod(pObjeto, "onEditingFinished");
+    return false;
+}
+
+bool VCPVControl::eventFilter(QObject *pObjeto, QEvent *pEvento)
+{
+    Signal eSignal;
+    auto *pWidget = qobject_cast<QWidget *>(pObjeto);
+    if (!pWidget || !SignalDeEvento(pEvento->type(), eSignal))
+        return QFrame::eventFilter(pObjeto, pEvento);
+
+    const QPointer<QWidget> vivo(pWidget);
+    const QPointer<VCPVControl> este(this);
+    if (eSignal == Signal::TeclaPulsada) {
+        const int nTecla = static_cast<QKeyEvent *>(pEvento)->key();
+        if (nTecla == Qt::Key_Return || nTecla == Qt::Key_Enter)
+            TerminaDeBuscar(pWidget);
+    } else if (eSignal == Signal::PierdeFoco && !TerminaDeBuscar(pWidget) && !qobject_cast<QAbstractButton *>(pWidget)) {
+        FocoPerdido(pWidget);
+    }
+    if (!vivo || !este)
+        return true;
+    bool bOK = true;
+    pWidget->removeEventFilter(this);                     // what its handlers do to it is no news
+    emit signalPVC(eSignal, pWidget, pEvento, &bOK);
+    if (!vivo || !este)
+        return true;                                      // a handler closed it
+    pWidget->installEventFilter(this);
+    return !bOK || QFrame::eventFilter(pObjeto, pEvento);
+}
+
+void VCPVControl::showEvent(QShowEvent *pEvento)
+{
+    QFrame::showEvent(pEvento);
+    bool bOK = true;
+    emit signalPVC(Signal::OnShow, this, pEvento, &bOK);
+}
+
+void VCPVControl::hideEvent(QHideEvent *pEvento)
+{
+    QFrame::hideEvent(pEvento);
+    bool bOK = true;
+    emit signalPVC(Signal::OnHide, this, pEvento, &bOK);
+}
+
+void VCPVControl::moveEvent(QMoveEvent *pEvento)
+{
+    QFrame::moveEvent(pEvento);
+    bool bOK = true;
+    emit signalPVC(Signal::VentanaMovida, this, pEvento, &bOK);
+}
+
+void VCPVControl::resizeEvent(QResizeEvent *pEvento)
+{
+    QFrame::resizeEvent(pEvento);
+    bool bOK = true;
+    emit signalPVC(Signal::VentanaRedimensionada, this, pEvento, &bOK);
+}
+
+// --- What controls report ----------------------------------------------------------------------------------------------
+
+static QWidget *Widget(QObject *pObjeto) { return qobject_cast<QWidget *>(pObjeto); }
+static QSize Celda(QModelIndex const &index) { return {index.row(), index.column()}; }
+
+bool VCPVControl::emitSignalInitPVC()
+{
+    emit signalPVC(Signal::PostInicializado, GetWidgetMain());
+    return false;
+}
+
+void VCPVControl::emitSignalTimerEvent() { emit signalPVC(Signal::Timer, GetWidgetMain()); }
+void VCPVControl::emitSignalDropFinalizado(QWidget *pSender) { emit signalPVC(Signal::DropFinalizado, pSender); }
+void VCPVControl::emitSignalButtonClicked() { emit signalPVC(Signal::BotonPulsado, Widget(sender())); }
+void VCPVControl::emitSignalFocusIn(QWidget *pSender) { emit signalPVC(Signal::GanaFoco, pSender); }
+void VCPVControl::emitSignalListaCambiada(int nCambio) { emit signalPVC(Signal::ListaCambiada, GetWidgetMain(), QVariant(nCambio)); }
+void VCPVControl::emitSignalEdicionIniciada(QWidget *pSender, bool *pbOK) { emit signalPVC(Signal::EdicionIniciada, pSender, pbOK); }
+void VCPVControl::emitSignalEdicionAceptada(QWidget *pSender, bool *pbOK) { emit signalPVC(Signal::EdicionAceptada, pSender, pbOK); }
+void VCPVControl::emitSignalEdicionCancelada(QWidget *pSender, bool *pbOK) { emit signalPVC(Signal::EdicionCancelada, pSender, pbOK); }
+void VCPVControl::emitSignalPreCurrentChanged(QObject *pSender, bool *pbOK) { emit signalPVC(Signal::ItemPreCambioSeleccionado, Widget(pSender), pbOK); }
+
+void VCPVControl::emitSignalCurrentChanged(QObject *pSender, int nPosicion)
+{
+    emit signalPVC(Signal::ItemCambioSeleccionado, Widget(pSender), QVariant(nPosicion));
+}
+
+void VCPVControl::emitSignalCurrentChanged(QObject *pSender, QModelIndex const &actual, QModelIndex const &)
+{
+    emit signalPVC(Signal::ItemCambioSeleccionado, Widget(pSender), QVariant(Celda(actual)));
+}
+
+void VCPVControl::emitSignalItemActivated(QObject *pSender, int nPosicion) { emit signalPVC(Signal::ItemActivado, Widget(pSender), QVariant(nPosicion)); }
+void VCPVControl::emitSignalItemActivated(QObject *pSender, QModelIndex const &index) { emit signalPVC(Signal::ItemActivado, Widget(pSender), QVariant(Celda(index))); }
+void VCPVControl::emitSignalItemClicked(QObject *pSender, int nPosicion) { emit signalPVC(Signal::ItemSimpleClick, Widget(pSender), QVariant(nPosicion)); }
+void VCPVControl::emitSignalItemClicked(QObject *pSender, QModelIndex const &index) { emit signalPVC(Signal::ItemSimpleClick, Widget(pSender), QVariant(Celda(index))); }
+void VCPVControl::emitSignalItemDoubleClicked(QObject *pSender, int nPosicion) { emit signalPVC(Signal::ItemDobleClick, Widget(pSender), QVariant(nPosicion)); }
+void VCPVControl::emitSignalItemDoubleClicked(QObject *pSender, QModelIndex const &index) { emit signalPVC(Signal::ItemDobleClick, Widget(pSender), QVariant(Celda(index))); }
+
+// --- Parameters of the handlers ----------------------------------------------------------------------------------------
+
+static QList<VCDato> ParametrosDeEvento(Signal eSignal, QEvent *pEvento)
+{
+    const auto teclas = [](Qt::KeyboardModifiers m) {
+        return QList<VCDato> {bool(m & Qt::ShiftModifier), bool(m & Qt::ControlModifier), bool(m & Qt::AltModifier)};
+    };
+    if (eSignal == Signal::TeclaPulsada || eSignal == Signal::TeclaSoltada) {
+        auto const *p = static_cast<QKeyEvent *>(pEvento);
+        return QList<VCDato> {p->key()} + teclas(p->modifiers()) + QList<VCDato> {p->text()};
+    }
+    if (eSignal >= Signal::RatonDobleClick && eSignal <= Signal::RatonMovimiento) {
+        auto const *p = static_cast<QMouseEvent *>(pEvento);
+        return QList<VCDato> {int(p->button())} + teclas(p->modifiers())
+            + QList<VCDato> {p->pos().x(), p->pos().y(), p->globalPos().x(), p->globalPos().y()};
+    }
+    if (eSignal == Signal::VentanaMovida) {
+        auto const *p = static_cast<QMoveEvent *>(pEvento);
+        return {p->oldPos().x(), p->oldPos().y(), p->pos().x(), p->pos().y()};
+    }
+    if (eSignal == Signal::VentanaRedimensionada) {
+        auto const *p = static_cast<QResizeEvent *>(pEvento);
+        return {p->oldSize().width(), p->oldSize().height(), p->size().width(), p->size().height()};
+    }
+    return {};
+}
+
+static QList<VCDato> ParametrosDeValor(QVariant const &valor)
+{
+    switch (int(valor.type())) {
+    case QVariant::Size: return {valor.toSize().width(), valor.toSize().height()};
+    case QVariant::Bool: return {valor.toBool()};
+    case QVariant::Int: return {valor.toInt()};
+    case QVariant::UInt: return {valor.toUInt()};
+    case QVariant::ULongLong: return {valor.toULongLong()};
+    case QVariant::Double: return {VCDecimal(valor.toDouble())};
+    case QVariant::String: return {valor.toString()};
+    case QVariant::Date: return {valor.toDate()};
+    case QVariant::Time: return {valor.toTime()};
+    case QVariant::DateTime: return {valor.toDate()};
+    case QVariant::Url: return {valor.toUrl().toString()};
+    default: return {VCDato()};
+    }
+}
+
+static void PonParametros(VCProcesador *pProcesador, Signal eSignal, QList<VCDato> const &parametros, QString const &szSender = QString(),
+                          QString const &szColumna = QString())
+{
+    VCRunVariables *pVariables = pProcesador->m_pRunVariables.get();
+    if (!pVariables)
+        return;
+    const VCIdentificadorPrimario idParams("EVENT_PARAMS");
+    pVariables->DeleteAllArray(idParams);
+    pVariables->AppendDatoArray(idParams, int(eSignal));
+    for (VCDato const &dato : parametros)
+        pVariables->AppendDatoArray(idParams, dato);
+    pVariables->SetDato(VCIdentificadorPrimario("EVENT_SENDER_ID"), szSender);
+    pVariables->SetDato(VCIdentificadorPrimario("EVENT_SENDER_COL"), szColumna);
+}
+
+// --- Handlers ----------------------------------------------------------------------------------------------------------
+
+void VCPVControl::onEventoSignalEmited(Signal eSignal, QWidget *pSender)
+{
+    AtiendeEvento({eSignal, pSender});
+}
+
+void VCPVControl::onEventoSignalEmited(Signal eSignal, QWidget *pSender, bool *pbOKSlot)
+{
+    AtiendeEvento({eSignal, pSender, {}, nullptr, nullptr, pbOKSlot});
+}
+
+void VCPVControl::onEventoSignalEmited(Signal eSignal, QWidget *pSender, QEvent *pEvento, bool *pbOKSlot)
+{
+    AtiendeEvento({eSignal, pSender, ParametrosDeEvento(eSignal, pEvento), pEvento, nullptr, pbOKSlot});
+}
+
+void VCPVControl::onEventoSignalEmited(Signal eSignal, QWidget *pSender, VCIdentificadorPrimario const &idColumna, QEvent *pEvento, bool *pbOKSlot)
+{
+    AtiendeEvento({eSignal, pSender, pEvento ? ParametrosDeEvento(eSignal, pEvento) : QList<VCDato>(), pEvento, &idColumna, pbOKSlot});
+}
+
+void VCPVControl::onEventoSignalEmited(Signal eSignal, QWidget *pSender, QVariant const &valor)
+{
+    AtiendeEvento({eSignal, pSender, ParametrosDeValor(valor)});
+}
+
+void VCPVControl::AtiendeEvento(VCEvento const &evento)
+{
+    if (evento.pbOK && !*evento.pbOK)
+        return;                                           // refused already
+    auto *pControl = qobject_cast<VCPVControl *>(sender());
+    const QPointer<QWidget> clave = evento.pColumna && pControl ? pControl->GetWidgetMain() : evento.pSender ? evento.pSender : pControl;
+    if (evento.pEvento && !evento.pColumna && clave == GetWidgetMain()) {
+        if (evento.eSignal == Signal::OnHide && !m_bMostrado)
+            return;
+        if (evento.eSignal == Signal::OnShow)
+            m_bMostrado = true;
+    }
+    const auto it = m_widgetsVigilados.constFind(clave);
+    if (it == m_widgetsVigilados.constEnd())
+        return;
+    const QString szSender = *it, szColumna = evento.pColumna ? evento.pColumna->GetTexto() : QString();
+    const QString szSlot = !evento.pColumna ? szSender : szSender.isEmpty() ? szColumna : szSender + QLatin1Char('.') + szColumna;
+    VCMapObjeto const *pObjeto = GetObjetoMain();
+    VCMapObjeto const *pSlot = szSlot.isEmpty() ? pObjeto->GetEventoSlot(evento.eSignal) : pObjeto->GetEventoSlot(evento.eSignal, szSlot);
+    if (!pSlot)
+        return;
+    PonParametros(GetProcesadorInterno(), evento.eSignal, evento.parametros, szSender, szColumna);
+    const QPointer<QWidget> pWidget = !evento.pColumna ? ProcesadorClient_GetWidget(GetProcesadorInterno(), szSender)
+                                                       : evento.pSender ? evento.pSender : pControl;
+    const QPointer<VCPVControl> este(this);
+    if (EjecutarEventoSlot(pSlot, pWidget, evento.pColumna) || !evento.pbOK)
+        return;
+    *evento.pbOK = false;
+    if (!este || evento.eSignal != Signal::PierdeFoco)
+        return;
+    if (evento.pColumna) {
+        if (pWidget)
+            pWidget->setFocus(Qt::OtherFocusReason);
+    } else if (m_pWidgetFocusBack) {
+        *evento.pbOK = true;                              // two fields that hold the focus would play ball with it
+    } else {
+        m_pWidgetFocusBack = clave;
+        QTimer::singleShot(0, this, &VCPVControl::setFocusBack);
+    }
+}
+
+void VCPVControl::setFocusBack()
+{
+    if (m_pWidgetFocusBack)
+        m_pWidgetFocusBack->setFocus(Qt::OtherFocusReason);
+    m_pWidgetFocusBack = nullptr;
+}
+
+bool VCPVControl::runPreInitPVC()
+{
+    VCMapObjeto const *pObjeto = GetObjetoMain();
+    VCMapObjeto const *pSlot = pObjeto ? pObjeto->GetEventoSlot(Signal::PreInicializacion) : nullptr;
+    if (!pSlot)
+        return true;
+    PonParametros(GetProcesadorInterno(), Signal::PreInicializacion, {});
+    return EjecutarEventoSlot(pSlot, GetWidgetMain(), false);
+}
+
+bool VCPVControl::RunAccionDisparada(VCMapObjeto const *pAction)
+{
+    VCMapObjeto const *pObjeto = GetObjetoMain();
+    VCMapObjeto const *pSlot = pObjeto ? pObjeto->GetEventoSlotAction(pAction->GetFullID()) : nullptr;
+    if (!pSlot)
+        return true;
+    PonParametros(GetProcesadorInterno(), Signal::AccionDisparada, {});
+    return EjecutarEventoSlot(pSlot, GetWidgetMain(), false);
+}
+
+// Whatever the handler did: the control, its record and its list may be others afterwards, or gone.
+bool VCPVControl::EjecutarEventoSlot(VCMapObjeto const *pSlot, QWidget *pWidget, bool bColumna)
+{
+    if (m_bEnEvento)
+        return true;
+    const QPointer<VCPVControl> este(this);
+    const QPointer<VCProcesador> pProcesador(GetProcesadorInterno());
+    const auto *pFicha = qobject_cast<VCProcesadorFicha *>(pProcesador);
+    auto *pLista = qobject_cast<VCProcesadorLista *>(pProcesador);
+    std::unique_ptr<VCRegistro> pAntes;
+    if (pFicha && pFicha->GetFicha() && pFicha->GetFicha()->m_pRegistro)
+        pAntes = std::make_unique<VCRegistro>(*pFicha->GetFicha()->m_pRegistro);
+    const int nActual = pLista ? pLista->GetPropietario()->m_nDirActual : -1;
+    if (pLista)
+        pLista->GetPropietario()->m_bTabladirModificado = false;
+
+    m_bEnEvento = true;
+    const bool bInstrucciones = GetLenguajeEventoSlot(pSlot) == 0;
+    const bool bOK = EjecutaSlot(pSlot, pWidget, bColumna);
+    if (!este)
+        return bOK;
+    unsigned int nDirNuevo = 0;
+    bool bSelecciona = false;
+    if (bInstrucciones && pProcesador && pProcesador == GetProcesadorInterno()) {
+        if (pLista) {
+            VCProcesadorLista const *pPropietario = pLista->GetPropietario();
+            if (pPropietario->m_bTabladirModificado) {
+                ResetModel();
+                if (auto *pControl = qobject_cast<VCPVControlLista *>(this))
+                    emit pControl->tabladirChanged();
+            } else if (pPropietario->m_nDirActual != nActual) {
+                bSelecciona = true;
+                const unsigned int n = unsigned(pPropietario->m_nDirActual);
+                nDirNuevo = n < pPropietario->GetTabladir().GetCuenta() ? pPropietario->GetTabladir().GetDir(n) : 0;
+            }
+        } else {
+            ResetModel();
+            VCRegistro const *pAhora = pFicha && pFicha->GetFicha() ? pFicha->GetFicha()->m_pRegistro : nullptr;
+            if (pAntes && pAhora && *pAntes != *pAhora)
+                ContenidoCambiado();
+        }
+    }
+    if (!este)
+        return bOK;
+    m_bEnEvento = false;
+    auto *pControl = qobject_cast<VCPVControlLista *>(this);
+    if (bSelecciona && pControl)
+        pControl->SelectDir(nDirNuevo);
+    return bOK;
+}
+
+// Runs it in the transaction that is open around the control. No exception leaves it: Qt calls it.
+bool VCPVControl::EjecutaSlot(VCMapObjeto const *pSlot, QWidget *pWidget, bool bColumna)
+{
+    const QPointer<VCPVControl> este(this);
+    const QPointer<VCProcesador> pProcesador(GetProcesadorInterno()), pPrincipal(pProcesador->GetProcesadorPrincipal());
+    const unsigned int nTransaccion = GetTransaccionEnCurso(), nAntes = pPrincipal->m_nTransaccion;
+    if (nTransaccion)
+        pPrincipal->m_nTransaccion = nTransaccion;
+    QObject *pSender = pWidget == GetWidgetMain() ? this : pWidget;
+    const VCIdentificadorPrimario idSlot = pSlot->GetIdentificador();
+    bool bOK = false;
+    try {
+        bOK = bColumna ? pProcesador->EjecutarEventoSlot(idSlot, pWidget, pSender, true) : pProcesador->EjecutarEventoSlot(idSlot, pSender, true);
+    } catch (VCTransaccionException const &) {
+        if (este)
+            TransaccionDeshecha();
+    }
+    if (pPrincipal && nTransaccion)
+        pPrincipal->m_nTransaccion = nAntes;
+    return bOK;
+}

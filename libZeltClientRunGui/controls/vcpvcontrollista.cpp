@@ -1,0 +1,137 @@
+#include "vcpvcontrollista.h"
+#include "processes/vcprocesadorlista.h"
+#include "processes/vctabladir.h"
+#include "shell/menusmap.h"
+#include <QToolBar>
+#include <QVBoxLayout>
+
+constexpr unsigned int PasoPagina = 8;                    // records
+
+VCPVControlLista::VCPVControlLista(Tipo eTipo, QWidget *pParent)
+    : VCPVControl(eTipo, pParent)
+    , m_pLayout(new QVBoxLayout(this))
+{
+    m_pLayout->setContentsMargins(0, 0, 0, 0);
+    m_pLayout->setSpacing(0);
+}
+
+VCProcesadorLista *VCPVControlLista::GetLista()
+{
+    return qobject_cast<VCProcesadorLista *>(GetProcesadorInterno());
+}
+
+int VCPVControlLista::listSize()
+{
+    VCProcesadorLista const *pLista = GetLista();
+    return pLista ? int(pLista->GetTabladir().GetCuenta()) : 0;
+}
+
+unsigned int VCPVControlLista::GetDirActual()
+{
+    VCProcesadorLista const *pLista = GetLista();
+    const unsigned int n = pLista ? unsigned(pLista->GetPropietario()->m_nDirActual) : SinPosicion;
+    return n < unsigned(listSize()) ? pLista->GetTabladir().GetDir(n) : 0;
+}
+
+// --- Layout ------------------------------------------------------------------------------------------------------------
+
+void VCPVControlLista::SetMainWidget(QWidget *pWidget, int nStretch, Qt::Alignment alineacion)
+{
+    m_pWidgetMain = pWidget;
+    m_pLayout->insertWidget(m_pToolBar && !m_bToolBarArriba ? 0 : -1, pWidget, nStretch, alineacion);
+}
+
+QToolBar *VCPVControlLista::CreateToolBar(bool bArriba)
+{
+    if (m_pToolBar) {
+        m_pToolBar->addSeparator();
+        return m_pToolBar;
+    }
+    m_bToolBarArriba = bArriba;
+    m_pToolBar = new QToolBar(this);
+    m_pLayout->insertWidget(m_pWidgetMain && bArriba ? 0 : -1, m_pToolBar);
+    return m_pToolBar;
+}
+
+QToolBar *VCPVControlLista::CreateToolBar(VCMapObjeto const *pToolbar, bool bArriba)
+{
+    QToolBar *pBarra = CreateToolBar(bArriba);
+    populateToolbar(pBarra, pToolbar, this, m_actions);
+    return pBarra;
+}
+
+// --- Commands ----------------------------------------------------------------------------------------------------------
+
+// Around a new order: the same records stay selected.
+template <typename Cambio> void VCPVControlLista::CambiaConSeleccion(Cambio cambio)
+{
+    const unsigned int nDir = GetDirActual();
+    VCTabladir seleccionadas;
+    if (EsMultiSeleccion()) {
+        GetMultiSeleccion(&seleccionadas);
+        ClearMultiSeleccion();
+    }
+    if (cambio()) {
+        ResetModel();
+        SelectDir(nDir);
+        emit tabladirChanged();
+    }
+    if (EsMultiSeleccion()) {
+        ClearMultiSeleccion();
+        for (const unsigned int n : seleccionadas)
+            AddToMultiSeleccion(n);
+    }
+}
+
+void VCPVControlLista::onInvertirOrden()
+{
+    VCProcesadorLista *pLista = GetLista();
+    if (!pLista)
+        return;
+    CambiaConSeleccion([pLista] {
+        pLista->InvertirOrden();
+        return true;
+    });
+}
+
+void VCPVControlLista::onQuitar()
+{
+    VCProcesadorLista *pLista = GetLista();
+    const unsigned int n = pLista ? unsigned(pLista->GetPropietario()->m_nDirActual) : SinPosicion;
+    if (n >= unsigned(listSize()))
+        return;
+    pLista->RemoveDirAt(n, 1);
+    ResetModel();
+    emit tabladirChanged();
+}
+
+// --- Selection ---------------------------------------------------------------------------------------------------------
+
+void VCPVControlLista::nextCurrentSelect()
+{
+    const unsigned int n = GetCurrentPundir() + 1;        // without a current record: the first one
+    if (n < unsigned(listSize()))
+        SelectPundir(n);
+}
+
+void VCPVControlLista::prevCurrentSelect()
+{
+    const unsigned int nActual = GetCurrentPundir(), n = nActual == SinPosicion ? 0 : nActual - 1;
+    if (n < unsigned(listSize()))
+        SelectPundir(n);
+}
+
+void VCPVControlLista::nextPageCurrentSelect()
+{
+    const unsigned int nActual = GetCurrentPundir(), nCuenta = unsigned(listSize());
+    const unsigned int n = nActual == SinPosicion ? 0 : qMin(nActual + PasoPagina, nCuenta - 1);
+    if (n < nCuenta)
+        SelectPundir(n);
+}
+
+void VCPVControlLista::prevPageCurrentSelect()
+{
+    const unsigned int nActual = GetCurrentPundir(), n = nActual != SinPosicion && nActual >= PasoPagina ? nActual - PasoPagina : 0;
+    if (n < unsigned(listSize()))
+        SelectPundir(n);
+}
