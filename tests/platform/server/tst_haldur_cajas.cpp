@@ -2,6 +2,7 @@
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
 #include "boxes/vcmapestibador.h"
+#include "flujo.h"
 #include "model/tiposdedato.h"
 #include "model/vcmapobjeto.h"
 #include "platform/server/servidorprueba.h"
@@ -20,6 +21,7 @@ private slots:
     void initTestCase();
     void guardaYLee();
     void bloqueos();
+    void reparaBloqueos();
     void directorio();
     void despliega();
     void abre();
@@ -103,6 +105,34 @@ void tst_HaldurCajas::bloqueos()
     QCOMPARE(m_pDatos->GetUsuarioBloqueo(), QStringLiteral("luis"));
     QVERIFY(GetEstibador()->DesbloquearCaja(&deLuis));
     QVERIFY(GetEstibador()->DesbloquearCaja(&deLuis));                       // once too often is fine
+}
+
+// Ana's lock went with her session, and Luis saved the box before she came back.
+void tst_HaldurCajas::reparaBloqueos()
+{
+    bool bReleida = false;
+    VCMapCajaDatos deLuis, otraDeAna;
+    QVERIFY(GetEstibador()->BloquearCaja(m_pDatos, false, bReleida));
+    m_pDatos->NewObjeto(EMITipoMapObjeto::Tabla);
+    QVERIFY(GetEstibador()->LoadCajaDatosSinHerencia(m_pDeAna, m_pDatos->m_szID, QString(), &otraDeAna, nullptr));
+    QVERIFY(GetEstibador()->DesbloquearCaja(&otraDeAna));
+    QVERIFY(GetEstibador()->LoadCajaDatosSinHerencia(m_pDeLuis, m_pDatos->m_szID, QString(), &deLuis, nullptr));
+    QVERIFY(GetEstibador()->BloquearCaja(&deLuis, false, bReleida));
+    deLuis.m_szNombre = "De Luis";
+    QVERIFY(GetEstibador()->SaveCaja(&deLuis, true));
+
+    QVERIFY(GetEstibador()->RepararBloqueosCajas(m_pDeAna->m_szServidor));
+    QVERIFY(m_pDatos->m_bBloqueada);
+    QCOMPARE(m_pDatos->m_szNombre, QStringLiteral("De Luis"));
+    QCOMPARE(m_pDatos->GetNumeroObjetos(EMITipoMapObjeto::Tabla), 1);
+    QFile cambios(m_dir.filePath("Korlan/cajas/" + m_pDatos->m_szID + ".bak"));
+    QVERIFY(cambios.open(QIODevice::ReadOnly));                              // what Ana had changed
+    VCFlujo flujo(&cambios);
+    VCMapCajaDatos rescatada;
+    QVERIFY(rescatada.LoadBinary(flujo));
+    QCOMPARE(rescatada.GetNumeroObjetos(EMITipoMapObjeto::Tabla), 2);
+    m_pDatos->m_szNombre = "Datos nuevos";
+    QVERIFY(GetEstibador()->SaveCaja(m_pDatos, true));
 }
 
 void tst_HaldurCajas::directorio()
