@@ -96,7 +96,25 @@ VCMapCaja *VCVersiones::CargaEnRegistro(VCInstanciaServidor const &instancia) co
 
 // --- a new version
 
-static constexpr int nPorVez = 1000;
+// All records of a table, a thousand at a time: a reader that stays open would hold up the writes in between.
+template <typename Toma> static void PorVeces(VCAlmacen &almacen, quint32 nTabla, Toma toma)
+{
+    static constexpr int nPorVez = 1000;
+    for (quint32 nDesde = 0;;) {
+        QList<QPair<quint32, QByteArray>> fichas;
+        {
+            VCConsulta fila(almacen, QStringLiteral("SELECT numero, buffer FROM fichas WHERE tabla = ? AND numero > ? AND buffer IS NOT NULL"
+                                                    " ORDER BY numero LIMIT %1").arg(nPorVez), {nTabla, nDesde});
+            while (fila.next())
+                fichas.append({fila.value(0).toUInt(), fila.value(1).toByteArray()});
+        }
+        for (auto const &ficha : qAsConst(fichas))
+            toma(ficha.first, ficha.second);
+        if (fichas.size() < nPorVez)
+            return;
+        nDesde = fichas.last().first;
+    }
+}
 
 // Where each field of the new table comes from: the same identifier, else a vanished field of that place and format,
 // which has been renamed.
@@ -139,24 +157,12 @@ void VCVersiones::PasaFichas(VCInstanciaServidor const &instancia, QByteArray co
         Corresponde(pTabla, pNueva, campos, enBruto);
         VCRegistro antes(pTabla);
         VCRegistro despues(pNueva);
-        for (quint32 nDesde = 0;;) {
-            QList<QPair<quint32, QByteArray>> fichas;
-            {
-                VCConsulta fila(almacen, QStringLiteral("SELECT numero, buffer FROM fichas WHERE tabla = ? AND numero > ? AND buffer IS NOT NULL"
-                                                        " ORDER BY numero LIMIT %1").arg(nPorVez), {numero, nDesde});
-                while (fila.next())
-                    fichas.append({fila.value(0).toUInt(), fila.value(1).toByteArray()});
-            }
-            for (auto const &ficha : qAsConst(fichas)) {
-                antes.SetBuffer(ficha.second);
-                despues.Init(true);
-                despues.AtrapaDeOtroRegistro(&antes, campos, enBruto, {});
-                almacen.Haz(QStringLiteral("UPDATE fichas SET buffer = ? WHERE tabla = ? AND numero = ?"), {despues.GetBuffer(), numero, ficha.first});
-            }
-            if (fichas.size() < nPorVez)
-                break;
-            nDesde = fichas.last().first;
-        }
+        PorVeces(almacen, numero.toUInt(), [&](quint32 nFicha, QByteArray const &buffer) {
+            antes.SetBuffer(buffer);
+            despues.Init(true);
+            despues.AtrapaDeOtroRegistro(&antes, campos, enBruto, {});
+            almacen.Haz(QStringLiteral("UPDATE fichas SET buffer = ? WHERE tabla = ? AND numero = ?"), {despues.GetBuffer(), numero, nFicha});
+        });
     }
 }
 
@@ -168,32 +174,64 @@ void VCVersiones::RehazClaves(VCInstanciaServidor const &instancia, QSet<QString
         const quint32 nTabla = m_servidor.m_fichas.NumeroDeFila("tablas", "instancia", instancia.nCodigo, szTabla);
         almacen.Ejecuta(QStringLiteral("DELETE FROM claves WHERE indice IN (SELECT numero FROM indices WHERE tabla = ?)"), {nTabla});
         VCRegistro registro(pTabla);
-        for (quint32 nDesde = 0;;) {
-            QList<QPair<quint32, QByteArray>> fichas;
-            {
-                VCConsulta fila(almacen, QStringLiteral("SELECT numero, buffer FROM fichas WHERE tabla = ? AND numero > ? AND buffer IS NOT NULL"
-                                                        " ORDER BY numero LIMIT %1").arg(nPorVez), {nTabla, nDesde});
-                while (fila.next())
-                    fichas.append({fila.value(0).toUInt(), fila.value(1).toByteArray()});
+        QVector<quint32> indices;
+        for (int i = 0; i < NumeroIndices(pTabla); i++)
+            indices.append(m_servidor.m_fichas.NumeroDeFila("indices", "tabla", nTabla, ::GetIndice(pTabla, i)->GetIdentificador().GetTexto()));
+        PorVeces(almacen, nTabla, [&](quint32 nFicha, QByteArray const &buffer) {
+            registro.SetBuffer(buffer);
+            registro.m_nPosicion = nFicha;
+            for (int i = 0; i < indices.size(); i++) {
+                if (registro.HayCondicionParaIndexar(i) && !registro.CumpleCondicionParaIndexar(i, false))
+                    continue;
+                const int nClaves = registro.CalcularClaves(i);
+                for (int n = 0; n < nClaves; n++)
+                    almacen.Haz(QStringLiteral("INSERT OR REPLACE INTO claves VALUES (?, ?, ?, 0)"),
+                                {indices.at(i), registro.GetKeydirArray(i)->GetEntrada(n).left(registro.GetKeylenIndice(i)), nFicha});
             }
-            for (auto const &ficha : qAsConst(fichas)) {
-                registro.SetBuffer(ficha.second);
-                registro.m_nPosicion = ficha.first;
-                for (int i = 0; i < NumeroIndices(pTabla); i++) {
-                    if (registro.HayCondicionParaIndexar(i) && !registro.CumpleCondicionParaIndexar(i, false))
-                        continue;
-                    const quint32 nIndice = m_servidor.m_fichas.NumeroDeFila("indices", "tabla", nTabla, ::GetIndice(pTabla, i)->GetIdentificador().GetTexto());
-                    const int nClaves = registro.CalcularClaves(i);
-                    for (int n = 0; n < nClaves; n++)
-                        almacen.Haz(QStringLiteral("INSERT OR REPLACE INTO claves VALUES (?, ?, ?, 0)"),
-                                    {nIndice, registro.GetKeydirArray(i)->GetEntrada(n).left(registro.GetKeylenIndice(i)), ficha.first});
-                }
+        });
+    }
+}
+
+// Contents of object fields that no record refers to any more. While others work they must stay: a client may still have
+// an older record.
+void VCVersiones::QuitaContenidos(VCInstanciaServidor const &instancia)
+{
+    VCAlmacen &almacen = m_servidor.m_almacen;
+    QSet<QString> vivas;
+    QList<VCMapObjeto const *> tablas;
+    VCMapCaja const *pCaja = GetEstibador()->GetCaja(instancia.szCaja);
+    if (!pCaja)
+        return;
+    pCaja->GetObjetos(EMITipoMapObjeto::Tabla, tablas);
+    for (VCMapObjeto const *pTabla : qAsConst(tablas)) {
+        QList<int> campos;
+        for (int i = 0; i < NumeroCampos(pTabla); i++) {
+            if (GetTipoCampo(pTabla, i) == EMITipoCampo::Objeto)
+                campos.append(i);
+        }
+        if (campos.isEmpty())
+            continue;
+        const quint32 nTabla = m_servidor.m_fichas.NumeroDeFila("tablas", "instancia", instancia.nCodigo, pTabla->GetIdentificador().GetTexto());
+        VCRegistro registro(pTabla);
+        PorVeces(almacen, nTabla, [&](quint32, QByteArray const &buffer) {
+            registro.SetBuffer(buffer);
+            for (int nCampo : qAsConst(campos)) {
+                QString szReferencia;
+                registro.GetCampo(nCampo, szReferencia);
+                vivas.insert(szReferencia);
             }
-            if (fichas.size() < nPorVez)
-                break;
-            nDesde = fichas.last().first;
+        });
+    }
+    QStringList muertas;
+    {
+        VCConsulta fila(almacen, QStringLiteral("SELECT referencia FROM contenidos WHERE instancia = ?"), {instancia.nCodigo});
+        while (fila.next()) {
+            if (!vivas.contains(fila.value(0).toString()))
+                muertas.append(fila.value(0).toString());
         }
     }
+    for (QString const &szReferencia : qAsConst(muertas))
+        almacen.Haz(QStringLiteral("DELETE FROM contenidos WHERE instancia = ? AND referencia = ?"), {instancia.nCodigo, szReferencia});
 }
 
 void VCVersiones::TomaNuevas(VCCatalogo const &catalogo, qint32 nCodigo)
@@ -253,6 +291,10 @@ void VCVersiones::TomaNuevas(VCCatalogo const &catalogo, qint32 nCodigo)
     m_servidor.m_fichas.OlvidaTablas();
     for (auto it = cambiadas.cbegin(); it != cambiadas.cend(); ++it)
         RehazClaves(catalogo.m_instancias.value(it.key()), it.value());
+    for (qint32 nConectada : codigos) {
+        if (!catalogo.m_instancias.value(nConectada).bAplicacion)
+            QuitaContenidos(catalogo.m_instancias.value(nConectada));
+    }
     escritura.Confirma();
     vuelve.dismiss();
     for (auto it = nuevas.cbegin(); it != nuevas.cend(); ++it)
@@ -293,6 +335,7 @@ VCVersiones::VersionPtr VCVersiones::Abre(VCCatalogo const &catalogo, VCInstanci
         QWriteLocker solo(&m_servidor.m_cerrojoVersiones);
         QString szError;
         CargaTodas(szError);
+        m_servidor.m_fichas.OlvidaTablas();
     }
     return pVersion;
 }

@@ -40,6 +40,7 @@ private:
     bool EscribeEnSitio(QString const &szCaja, QByteArray const &imagen) const;
     void PasaFichas(VCInstanciaServidor const &instancia, QByteArray const &nueva, QSet<QString> &cambiadas);
     void RehazClaves(VCInstanciaServidor const &instancia, QSet<QString> const &cambiadas);
+    void QuitaContenidos(VCInstanciaServidor const &instancia);
 
     VCServidor &m_servidor;
     QMutex m_mutex;                          // openings take turns: each may change what the next one serves

@@ -178,6 +178,8 @@ private:
     int m_nCliente = 0;
     int m_nNota = 0;
     int m_nDebe = 0;
+    QString m_szDejada;                      // references of contents: one that no record has any more …
+    QString m_szViva;                        // … and one in use
     int m_nImporte = 0;
     ClientePrueba m_ana;
     ClientePrueba m_luis;
@@ -397,6 +399,8 @@ void tst_HaldurFichas::contenidos()
     tarde.GetCampoObjeto(::GetCampo(m_pPedidos, m_nNota)->GetIdentificador())->SetTexto("Da igual");
     QVERIFY(m_ana.Mezcla(pedido));
     QVERIFY(m_ana.Mezcla(otraVez));
+    m_szDejada = szReferencia;
+    otraVez.GetCampo(m_nNota, m_szViva);
     QVERIFY(!m_luis.Mezcla(tarde));
     QCOMPARE(int(m_luis.nError), 23);
 }
@@ -576,6 +580,10 @@ void tst_HaldurFichas::otraVersion()
     QCOMPARE(gestor.RemotoRunDesconectar(m_luis.szUrl, m_luis.szClave, false), 0);
     QVERIFY(m_ana.Entra(m_servidor.GetUrl(), "ana"));
     QCOMPARE(Nombre(2), QString("Entera"));
+    VCBuffer contenido;
+    const auto lee = [&](Socket &s) { s.ReadResponse(contenido); };
+    QVERIFY(m_ana.Llama(17, {"PEDIDOS", m_szViva}, {}, lee));
+    QVERIFY(!m_ana.Llama(17, {"PEDIDOS", m_szDejada}, {}, lee));
     VCRegistro registro(m_pClientes);
     QVERIFY(m_ana.Lee(registro, 2));
     QString szSaldo;
