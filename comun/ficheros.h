@@ -33,12 +33,14 @@ inline bool EscribeFichero(QString const &szSenda, std::function<bool(QIODevice 
     const QFileInfo info(szSenda);
     if (info.exists() && !info.isFile())            // pipes and devices: a QSaveFile would replace them
         return EscribeEnSuSitio(info, escribe, pError);
+    const auto soloPropietario = QFileDevice::ReadOwner | QFileDevice::WriteOwner;
     QSaveFile fichero(szSenda);
     bool bEscrito = fichero.open(QIODevice::WriteOnly);
-    if (!bEscrito && info.exists())                 // its folder takes no new file
+    if (!bEscrito && info.exists()                  // its folder takes no new file
+        && (permisos == EPermisosFichero::Normales || QFile::setPermissions(szSenda, soloPropietario)))
         return EscribeEnSuSitio(info, escribe, pError);
     if (bEscrito && permisos == EPermisosFichero::SoloPropietario)
-        bEscrito = fichero.setPermissions(QFileDevice::ReadOwner | QFileDevice::WriteOwner);
+        bEscrito = fichero.setPermissions(soloPropietario);
     // commit() alone would put a cut file in place when the disk is full.
     bEscrito = bEscrito && escribe(fichero) && fichero.flush() && fichero.error() == QFileDevice::NoError;
     if (!bEscrito && fichero.isOpen()) {

@@ -94,28 +94,27 @@ static void EjecutaCalcularFormulaSobreLista(VCProcesadorLista &lista, VCMapObje
 
 using VCEscrituraFicha = bool (VCFicha::*)(unsigned int nTransaccion);
 
-// The nested instructions may have ended the transaction, and with it the lock: then the record is left alone.
-static void EscribeFicha(VCProcesadorLista &lista, VCProcesador const &ficha, VCEscrituraFicha escribe, unsigned int nTransaccion)
+// Whether it was left to write. The nested instructions may have ended the run, or the transaction and with it the lock.
+static bool EscribeFicha(VCProcesadorLista &lista, VCProcesador const &ficha, VCEscrituraFicha escribe, unsigned int nTransaccion)
 {
     VCProcesador const *pPrincipal = lista.GetProcesadorPrincipal();
-    if (!pPrincipal->m_bFinalizar && pPrincipal->m_nTransaccion == nTransaccion)
-        (ficha.GetFicha()->*escribe)(nTransaccion);
+    if (pPrincipal->m_bFinalizar || pPrincipal->m_nTransaccion != nTransaccion)
+        return false;
+    (ficha.GetFicha()->*escribe)(nTransaccion);
+    return true;
 }
 
+// Once its transaction is undone the walk is over: a part of the list alone would be written otherwise.
 template <bool (VCFicha::*escribe)(unsigned int)>
 static void EjecutaRecorrerEscribiendo(VCProcesadorLista &lista, VCMapObjeto const *pInstr)
 {
-    VCProcesador const *pPrincipal = lista.GetProcesadorPrincipal();
     const VCProcesadorDestroyer pFicha(lista.CrearSubProcesadorFichaMismaTabla());
-    unsigned int nTransaccion = lista.ControlTransaccion();
+    const unsigned int nTransaccion = lista.ControlTransaccion();
     for (unsigned int i = 0; i < lista.GetTabladir().GetCuenta(); i++) {
-        if (pPrincipal->m_nTransaccion != nTransaccion)
-            nTransaccion = lista.ControlTransaccion();
         if (!pFicha->GetFicha()->LockLeer(lista.GetTabladir().GetDir(i), nTransaccion))
             continue;
         pFicha->EjecutarSubProceso(pInstr);
-        EscribeFicha(lista, *pFicha, escribe, nTransaccion);
-        if (pPrincipal->m_bFinalizar)
+        if (!EscribeFicha(lista, *pFicha, escribe, nTransaccion))
             return;
     }
 }

@@ -144,8 +144,7 @@ void tst_InstruccionesLista::fichas_data()
     caso("read", "RecorrerListaSoloLectura" + baSuma, szIguales, "", "abcde");
     caso("write", "RecorrerListaLecturaEscritura" + baSuma, "11 31 21 31 51", szUna, "abcde");
     caso("ended at the third", "RecorrerListaLecturaEscritura" + baSuma + "\n If | #COD = \"c\"\n  FinalizarProceso", "11 31 20 30 50", szUna, "abc");
-    caso("undone at the third", "RecorrerListaLecturaEscritura" + baSuma + "\n If | #COD = \"c\"\n  DeshacerTransaccion", "11 31 20 31 51",
-         "abre 1,deshace 1,abre 2,confirma 2", "abcde");
+    caso("undone at the third", "RecorrerListaLecturaEscritura" + baSuma + "\n If | #COD = \"c\"\n  DeshacerTransaccion", "11 31 20 30 50", "abre 1,deshace 1", "abc");
     caso("delete", "RecorrerListaEliminandoFichas\n SetVariableLocal | T | T + #COD\n If | #COD = \"c\"\n  FinalizarProceso", "- - 20 30 50", szUna, "abc");
     caso("delete what is gone", "RecorrerListaEliminandoFichasSinDesactualizar\nRecorrerListaEliminandoFichas\n SetVariableLocal | T | \"x\"", "- - - - -", szUna, "");
     caso("selected: read", "SeleccionarFichaPorPosicion | 2\nLeerFichaSeleccionada" + baSuma, szIguales, "", "b");
