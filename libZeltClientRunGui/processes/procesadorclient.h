@@ -1,4 +1,6 @@
 #pragma once
+#include "formula/vccalculador.h"
+#include "formula/vcvalorformula.h"
 #include "model/vcidentificadorref.h"
 #include "processes/vcprocesador.h"
 
@@ -56,6 +58,8 @@ public:
     VCProcesadorClient() = default;
     VCProcesadorClient(VCProcesadorClient const &otro) : Base(otro) {}
 
+    VCValorFormula CalcularValor(VCFormula const &formula) override { return this->m_pCalculador->CalcularValor(formula); }
+    VCDato CalcularFormula(VCFormula const &formula) final { return this->CalcularValor(formula).GetDato(); }
     bool GetEngancheRun(QString &szServidor, QString &szSesion) const override;
     bool IniciarTransaccion(QString const &szNombre) override { return ProcesadorClient_IniciarTransaccion(*this, GetSucursal(), szNombre); }
     bool FinalizarTransaccion() override { return ProcesadorClient_FinalizarTransaccion(*this, GetSucursal()); }

@@ -37,7 +37,6 @@ void VCProcesadorFichaClient::PonFicha(VCClientFicha *pFicha)
 
 VCClientFicha *VCProcesadorFichaClient::GetClientFicha() const { return static_cast<VCClientFicha *>(m_pFicha); }
 VCMainSucursalRun *VCProcesadorFichaClient::GetSucursal() const { return GetClientFicha()->GetSucursal(); }
-VCDato VCProcesadorFichaClient::CalcularFormula(VCFormula const &formula) { return m_pCalculador->Calcular(formula); }
 bool VCProcesadorFichaClient::ModificarFichaNoAsegurada() { return GetClientFicha()->ModificarNoAsegurada(); }
 
 void VCProcesadorFichaClient::SetFichaDeTrabajo(VCFicha *pFicha)

@@ -19,7 +19,6 @@ public:
 
     VCMainSucursalRun *GetSucursal() const override;
     VCClientFicha *GetClientFicha() const;
-    VCDato CalcularFormula(VCFormula const &formula) override;
     VCProcesador *DuplicarProcesador() override;
     VCProcesadorFicha *DuplicarProcesadorConMismaFicha() override;
     void SetFichaDeTrabajo(VCFicha *pFicha) override;

@@ -85,18 +85,24 @@ static void PonLugar(VCCalculador &calculador, VCProcesadorLista const &lista)
     calculador.SetVariableSistema(VCCalculador::eListPos, unsigned(lista.GetPropietario()->m_nDirActual + 1));
 }
 
-VCDato VCProcesadorListaClient::CalcularFormula(VCFormula const &formula)
+VCValorFormula VCProcesadorListaClient::CalcularValor(VCFormula const &formula)
 {
     PonLugar(*m_pCalculador, *this);
-    return m_pCalculador->Calcular(formula);
+    return m_pCalculador->CalcularValor(formula);
 }
 
 VCDato VCProcesadorListaClient::CalcularFormulaConFichaExterna(VCClientFicha *pFicha, VCFormula const &formula)
 {
     if (pFicha == m_pFicha.get())
         return CalcularFormula(formula);
-    PonLugar(*pFicha->m_pCalculador, *this);
-    return pFicha->m_pCalculador->Calcular(formula);
+    // With the same local variables as the formulas of the list.
+    VCCalculador &calculador = *pFicha->m_pCalculador;
+    bool bPropias = false;
+    VCRunVariables *pVariables = calculador.SoltarRunVariables(bPropias);
+    const auto repone = qScopeGuard([&] { calculador.SetRunVariables(pVariables, bPropias); });
+    calculador.SetRunVariables(m_pRunVariables.get(), false);
+    PonLugar(calculador, *this);
+    return calculador.Calcular(formula);
 }
 
 // --- The current record ------------------------------------------------------------------------------------------------

@@ -29,7 +29,7 @@ public:
     VCFicha *GetFicha() const override;
     VCClientFicha *GetClientFicha() const { return m_pFicha.get(); }
     VCMainSucursalRun *GetSucursal() const override;
-    VCDato CalcularFormula(VCFormula const &formula) override;
+    VCValorFormula CalcularValor(VCFormula const &formula) override;
     VCDato CalcularFormulaConFichaExterna(VCClientFicha *pFicha, VCFormula const &formula);
     VCProcesador *DuplicarProcesador() override;
     bool EresTu(unsigned int nInstancia, VCIdentificadorPrimario const &idTabla) override;

@@ -14,8 +14,3 @@ VCProcesadorSinOrigenClient::VCProcesadorSinOrigenClient(VCProcesadorSinOrigenCl
 {
     SetCalculador(new VCClientCalculador(m_pSucursal, otro.m_pMOMain));
 }
-
-VCDato VCProcesadorSinOrigenClient::CalcularFormula(VCFormula const &formula)
-{
-    return m_pCalculador->Calcular(formula);
-}

@@ -11,7 +11,6 @@ public:
     VCProcesadorSinOrigenClient(VCProcesadorSinOrigenClient const &otro);
 
     VCMainSucursalRun *GetSucursal() const override { return m_pSucursal; }
-    VCDato CalcularFormula(VCFormula const &formula) override;
     VCProcesador *DuplicarProcesador() override { return new VCProcesadorSinOrigenClient(*this); }
 
 private:
