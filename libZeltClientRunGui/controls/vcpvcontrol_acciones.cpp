@@ -1,10 +1,43 @@
 #include "catalogue/action.h"
+#include "catalogue/lanzadoraction.h"
 #include "model/vcidentificadortotal.h"
 #include "shell/menusmap.h"
 #include "shell/vcmainwindowmap.h"
 #include "shell/vcrunaction.h"
 #include "vcpvcontrol.h"
 #include <QActionGroup>
+#include <QMenu>
+
+// What the global ready-made menus are while a control builds its own.
+namespace {
+class VCMenuPrestado
+{
+public:
+    VCMenuPrestado(EMIMenuStockLanzadorAction eMenu, QMenu *pMenu) : m_eMenu(eMenu), m_pAnterior(GetMenuEnStock(eMenu)) { SetMenuEnStock(eMenu, pMenu); }
+    ~VCMenuPrestado() { SetMenuEnStock(m_eMenu, m_pAnterior); }
+    Q_DISABLE_COPY(VCMenuPrestado)
+
+private:
+    EMIMenuStockLanzadorAction m_eMenu;
+    QMenu *m_pAnterior;
+};
+}
+
+QMenu *VCPVControl::CreateMenu(VCMapObjeto const *pMenu)
+{
+    // Neither other views of the same list nor baskets are offered here.
+    const VCMenuPrestado vistas(EMIMenuStockLanzadorAction::VistasAlternativas, nullptr), cestas(EMIMenuStockLanzadorAction::Cestas, nullptr);
+    return createMenu(pMenu, this, m_actions);
+}
+
+void VCPVControl::PonMenuContexto(QWidget *pVista, QMenu *pMenu)
+{
+    const QList<QAction *> entradas = pMenu->actions();
+    for (QAction *pEntrada : entradas)
+        pEntrada->setShortcutContext(Qt::WidgetWithChildrenShortcut);    // two open views have the same keys
+    pVista->addActions(entradas);
+    pVista->setContextMenuPolicy(Qt::ActionsContextMenu);
+}
 
 void VCPVControl::ConnectActions()
 {

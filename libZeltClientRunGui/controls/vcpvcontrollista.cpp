@@ -1,7 +1,11 @@
 #include "vcpvcontrollista.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/genericos.h"
 #include "processes/vcprocesadorlista.h"
 #include "processes/vctabladir.h"
+#include "processes/vcprocesadorfichaclient.h"
 #include "shell/menusmap.h"
+#include "shell/vcmenulistas.h"
 #include <QToolBar>
 #include <QVBoxLayout>
 
@@ -58,6 +62,47 @@ QToolBar *VCPVControlLista::CreateToolBar(VCMapObjeto const *pToolbar, bool bArr
     QToolBar *pBarra = CreateToolBar(bArriba);
     populateToolbar(pBarra, pToolbar, this, m_actions);
     return pBarra;
+}
+
+void VCPVControlLista::PonToolbarDeObjeto(VCIdentificadorRef const &toolbar, EMIPosicionGeneric ePosicion)
+{
+    if (VCMapObjeto const *pToolbar = GetEstibador()->GetObjeto(EMITipoMapObjeto::Toolbar, toolbar))
+        CreateToolBar(pToolbar, ePosicion == EMIPosicionGeneric::Arriba);
+}
+
+void VCPVControlLista::PonMenuDeObjeto(QWidget *pVista, EMITipoDeMenupopupGeneric eTipo, VCIdentificadorRef const &menu)
+{
+    if (eTipo == EMITipoDeMenupopupGeneric::Personalizado) {
+        if (VCMapObjeto const *pMenu = GetEstibador()->GetObjeto(EMITipoMapObjeto::Menu, menu))
+            PonMenuContexto(pVista, CreateMenu(pMenu));
+    } else if (eTipo != EMITipoDeMenupopupGeneric::Ninguno) {
+        PonMenuContexto(pVista, CreaMenuPorDefecto(pVista));
+    }
+}
+
+QMenu *VCPVControlLista::CreaMenuPorDefecto(QWidget *pVista)
+{
+    using M = VCMenuListas;
+    auto *pMenu = new M(M::eFichaLista, 0, pVista);
+    const std::pair<int, std::function<void()>> aComandos[] = {
+        {M::eAccionAlta, Permite(eAlta) ? [this] { onFormularioAlta(); } : std::function<void()>()},
+        {M::eAccionModificacion, Permite(eModificacion) ? [this] { onFormularioModificacion(); } : std::function<void()>()},
+        {M::eAccionBaja, Permite(eBaja) ? [this] { onFormularioBaja(); } : std::function<void()>()},
+        {M::eAccionInvertir, [this] { onInvertirOrden(); }},
+        {M::eAccionQuitar, [this] { onQuitar(); }},
+    };
+    // An entry stays when the control has its command.
+    for (int n = 0; n < M::NumeroAcciones; n++) {
+        QAction *pAction = pMenu->GetAction(n);
+        const auto it = std::find_if(std::begin(aComandos), std::end(aComandos), [n](auto const &comando) { return comando.first == n; });
+        if (!pAction)
+            continue;
+        if (it != std::end(aComandos) && it->second)
+            connect(pAction, &QAction::triggered, this, it->second, Qt::QueuedConnection);
+        else
+            pMenu->removeAction(pAction);
+    }
+    return pMenu;
 }
 
 // --- Commands ----------------------------------------------------------------------------------------------------------

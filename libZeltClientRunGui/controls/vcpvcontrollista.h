@@ -1,10 +1,14 @@
 #pragma once
+#include "model/vcidentificadortotal.h"
 #include "vcpvcontrol.h"
+#include <memory>
 
 class QVBoxLayout;
 class VCProcesadorLista;
 class VCProcesadorListaClient;
 class VCTabladir;
+enum class EMIPosicionGeneric : qint8;
+enum class EMITipoDeMenupopupGeneric : qint8;
 
 // Base of the controls that show a list of records. Positions and counts are those of the list that the processor works on,
 // the owning processor's; a record is told by its number, 0 for none.
@@ -62,21 +66,26 @@ signals:
 
 protected:
     void SetMainWidget(QWidget *pWidget, int nStretch = 0, Qt::Alignment alineacion = {});
-    // The menu of kind "Por defecto" or, extended, "Por defecto extendido", for the view.
-    void PonMenuPorDefecto(QWidget *pVista, bool bExtendido);
+    // As the control's object has them; empty references: none.
+    void PonMenuDeObjeto(QWidget *pVista, EMITipoDeMenupopupGeneric eTipo, VCIdentificadorRef const &menu);
+    void PonToolbarDeObjeto(VCIdentificadorRef const &toolbar, EMIPosicionGeneric ePosicion);
 
     // --- Record forms (formulariosdelista.cpp). They open in a view of the main window, which tells the control later what
-    // came of it, or as a dialog. True: the list changed. What a deleted record leaves behind is the caller's ---
-    enum EFormularios {
-        eFormulariosPropios = 0,
+    // came of it, or as a dialog. True: records changed. What a deleted one leaves in the list is the caller's affair ---
+    enum EFormulario { eAlta, eModificacion, eBaja };
+    enum EOpcionFormularios {
         eAvisaBaja = 1,                                   // says doDelete before a record is deleted
-        eCedeAlAnfitrion = 2                              // opens none while the host has its own
+        eCedeAlAnfitrion = 2                              // opens none while who holds the control has its own
     };
-    bool AltaConFormulario(VCIdentificadorTotal const &formulario, int nOpciones);
-    bool ModificaConFormulario(VCIdentificadorTotal const &formulario, unsigned int nDir, int nOpciones);
-    bool BorraConFormulario(VCIdentificadorTotal const &formulario, unsigned int nDir, int nOpciones, QModelIndex const &index);
+    void SetFormularios(VCIdentificadorTotal const &alta, VCIdentificadorTotal const &modificacion, VCIdentificadorTotal const &baja, int nOpciones = 0);
+    virtual bool Permite(EFormulario eFormulario) const;  // whether its command does anything
+    bool AltaConFormulario();
+    bool ModificaConFormulario(unsigned int nDir);
+    bool BorraConFormulario(unsigned int nDir, QModelIndex const &index);
 
 private:
+    QMenu *CreaMenuPorDefecto(QWidget *pVista);
+    std::unique_ptr<VCProcesadorFichaClient> CreaProcesadorFormulario(EFormulario eFormulario, unsigned int nDir);
     VCProcesadorLista *GetLista();                        // null before Init
     template <typename Cambio> void CambiaConSeleccion(Cambio cambio);
 
@@ -84,4 +93,6 @@ private:
     QWidget *m_pWidgetMain = nullptr;
     QToolBar *m_pToolBar = nullptr;
     bool m_bToolBarArriba = false;
+    VCIdentificadorTotal m_formularios[3];
+    int m_nOpcionesFormularios = 0;
 };

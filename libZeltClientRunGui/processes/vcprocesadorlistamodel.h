@@ -1,6 +1,6 @@
 #pragma once
 #include "shell/vcmodel.h"
-#include <memory>
+#include "vcprocesadorpropio.h"
 
 class VCProcesadorListaClient;
 class VCTabladir;
@@ -22,5 +22,5 @@ public:
     QMimeData *mimeData(QModelIndexList const &indexes) const override;
     bool dropMimeData(QMimeData const *pDatos, Qt::DropAction eAccion, int nFila, int nColumna, QModelIndex const &parent) override;
 
-    std::unique_ptr<VCProcesadorListaClient> m_pLista;    // null until the deriving class sets it
+    VCProcesadorPropio<VCProcesadorListaClient> m_pLista; // null until the deriving class sets it
 };

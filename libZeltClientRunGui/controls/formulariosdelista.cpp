@@ -1,0 +1,115 @@
+#include "catalogue/fichaextension.h"
+#include "model/vcmapobjeto.h"
+#include "processes/vcprocesadorfichaclient.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "session/vcclientficha.h"
+#include "shell/vcmainwindowdezazodaz.h"
+#include "vcpvcontrollista.h"
+#include <QModelIndex>
+
+bool VCPVControl::AbreFichaEnVista(VCMapObjeto const *pFormulario) const
+{
+    return !GetSiempreCuadroDeDialogo(pFormulario) && !EstaEnCuadroDialogo() && !GetTransaccionEnCurso()
+        && qobject_cast<VCMainWindowDezAzodaz *>(GetMainWindow());
+}
+
+static VCMainWindowDezAzodaz *Ventana() { return static_cast<VCMainWindowDezAzodaz *>(GetMainWindow()); }
+
+void VCPVControlLista::SetFormularios(VCIdentificadorTotal const &alta, VCIdentificadorTotal const &modificacion, VCIdentificadorTotal const &baja,
+                                      int nOpciones)
+{
+    m_formularios[eAlta] = alta;
+    m_formularios[eModificacion] = modificacion;
+    m_formularios[eBaja] = baja;
+    m_nOpcionesFormularios = nOpciones;
+}
+
+bool VCPVControlLista::Permite(EFormulario eFormulario) const
+{
+    return m_formularios[eFormulario].GetMapObjeto();
+}
+
+// With the record read, or empty for number 0; null when there is no such form or record.
+std::unique_ptr<VCProcesadorFichaClient> VCPVControlLista::CreaProcesadorFormulario(EFormulario eFormulario, unsigned int nDir)
+{
+    VCMapObjeto const *pFormulario = m_formularios[eFormulario].GetMapObjeto();
+    if (!pFormulario)
+        return nullptr;
+    std::unique_ptr<VCProcesadorFichaClient> pFicha(static_cast<VCProcesadorFichaClient *>(GetLista()->CrearProcesadorFichaMismaTabla()));
+    pFicha->InitObjetoMain(pFormulario);
+    if (!nDir)
+        pFicha->GetFicha()->InitContenidos();
+    else if (!pFicha->GetFicha()->Leer(nDir))
+        return nullptr;
+    return pFicha;
+}
+
+bool VCPVControlLista::AltaConFormulario()
+{
+    const QPointer<VCPVControl> este(this);
+    emit doInsert();
+    if (!este || ((m_nOpcionesFormularios & eCedeAlAnfitrion) && m_bFormulariosDelAnfitrion))
+        return false;
+    bool bCambios = false;
+    for (bool bOtra = true; bOtra && este;) {
+        bOtra = false;
+        auto pFicha = CreaProcesadorFormulario(eAlta, 0);
+        if (!pFicha || !InducirMaestrosTo(pFicha->GetFicha(), false))
+            break;
+        if (AbreFichaEnVista(pFicha->m_pMOMain)) {
+            Ventana()->addNewViewFormularioAlta(pFicha.release(), this);
+            break;
+        }
+        unsigned int nDir = 0;
+        if (ExecPVCFichaDlg(pFicha.release(), &bOtra, &nDir) != eFichaGuardada || !este)
+            continue;
+        onFichaAgregada(nDir);
+        bCambios = true;
+    }
+    return bCambios;
+}
+
+bool VCPVControlLista::ModificaConFormulario(unsigned int nDir)
+{
+    if (!nDir || ((m_nOpcionesFormularios & eCedeAlAnfitrion) && m_bFormulariosDelAnfitrion))
+        return false;
+    auto pFicha = CreaProcesadorFormulario(eModificacion, nDir);
+    if (!pFicha)
+        return false;
+    if (AbreFichaEnVista(pFicha->m_pMOMain)) {
+        Ventana()->addNewViewFormularioModificacion(pFicha.release(), this);
+        return false;
+    }
+    const QPointer<VCPVControl> este(this);
+    const EResultadoFicha eResultado = ExecPVCFichaDlg(pFicha.release());
+    if (!este || eResultado == eFichaIgual)
+        return false;
+    if (eResultado == eFichaBorrada)
+        onFichaBorrada(nDir);
+    else
+        onFichaModificada(nDir);
+    return true;
+}
+
+bool VCPVControlLista::BorraConFormulario(unsigned int nDir, QModelIndex const &index)
+{
+    const QPointer<VCPVControl> este(this);
+    if (m_nOpcionesFormularios & eAvisaBaja)
+        emit doDelete(index);
+    if (!este || !nDir || ((m_nOpcionesFormularios & eCedeAlAnfitrion) && m_bFormulariosDelAnfitrion))
+        return false;
+    auto pFicha = CreaProcesadorFormulario(eBaja, nDir);
+    if (!pFicha)
+        return false;
+    if (AbreFichaEnVista(pFicha->m_pMOMain)) {
+        Ventana()->addNewViewFormularioBaja(pFicha.release(), this);
+        return false;
+    }
+    return ExecPVCFichaDlg(pFicha.release()) == eFichaBorrada && este;
+}
+
+VCPVControl::EResultadoFicha VCPVControl::ExecPVCFichaDlg(VCProcesadorFichaClient *pProcesador, bool *, unsigned int *)
+{
+    delete pProcesador;                                   // forms have no dialog yet
+    return eFichaIgual;
+}

@@ -1,0 +1,115 @@
+#include "vccampolista.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/campo.h"
+#include "catalogue/tabla.h"
+#include "catalogue/tablaestatica.h"
+#include "model/vccampoobjeto.h"
+#include "model/vcimagen.h"
+#include "model/vcmapobjeto.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "processes/vcregistro.h"
+#include "session/vcclientficha.h"
+#include "session/vcmainsucursalrundata.h"
+#include <QCoreApplication>
+
+static QString Puntos() { return QCoreApplication::translate("VCListProModel", "..."); }
+
+VCCampoLista::VCCampoLista(VCMapObjeto const *pTabla, QString const &szRuta)
+{
+    int nColumna = 0;
+    QList<VCMapObjeto *> campos;
+    m_pCampo = szRuta.isEmpty() ? nullptr : RecorreRutaCampo(pTabla, szRuta, nColumna, &campos);
+    if (!m_pCampo)
+        return;
+    for (VCMapObjeto const *pCampo : qAsConst(campos)) {
+        if (pCampo != m_pCampo)
+            m_punteros.append(pCampo->GetIdentificador());
+    }
+    m_nCampo = m_pCampo->GetObjetoPadre()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, m_pCampo->GetIdentificador());
+    if (nColumna)
+        m_pEstatica = GetEstibador()->GetObjeto(EMITipoMapObjeto::TablaEstatica, GetIDTablaEstaticaEnlazada(m_pCampo));
+    m_bObjeto = !nColumna && GetTipoCampo(m_pCampo) == EMITipoCampo::Objeto && GetTipoCampoObjeto(m_pCampo) != EMITipoCampoObjeto::Binario;
+    m_bDibujo = nColumna == 2 || (m_bObjeto && GetTipoCampoObjeto(m_pCampo) == EMITipoCampoObjeto::Dibujo);
+}
+
+VCClientFicha *VCCampoLista::Llega(VCProcesadorListaClient &lista, int nFila, int nColumna, bool &bPendiente) const
+{
+    bPendiente = false;
+    VCClientFicha *pFicha = lista.GetClientFicha();
+    for (VCIdentificadorPrimario const &id : m_punteros) {
+        QByteArray clave;
+        bool bHallada = false;
+        auto *pMaestro = static_cast<VCClientFicha *>(pFicha->TicarMaestroFromCache(id, clave, bHallada));
+        if (pMaestro && !bHallada) {
+            VCMapObjeto const *pCampo = GetCampoByIDPrimario(pFicha->GetMapTabla(), id);
+            const EMITipoCampoPuntero eEnlace = GetTipoCampoPuntero(pCampo);
+            bPendiente = true;
+            if (eEnlace == EMITipoCampoPuntero::IndirectoReal || eEnlace == EMITipoCampoPuntero::IndirectoVirtual)
+                lista.AddColaThreadLectorFichasVarias(pMaestro, GetIDIndicePunteroIndirectoCampo(pCampo), clave, nFila, nColumna);
+            else
+                lista.AddColaThreadLectorFichasMaestras(pMaestro, clave, nFila, nColumna);
+            return nullptr;
+        }
+        pFicha = pMaestro ? pMaestro : static_cast<VCClientFicha *>(pFicha->TicarMaestro(id));
+        if (!pFicha)
+            return nullptr;
+    }
+    return pFicha;
+}
+
+bool VCCampoLista::CargaObjeto(VCClientFicha &ficha, VCProcesadorListaClient &lista, int nFila, int nColumna) const
+{
+    QString szReferencia;
+    if (ficha.GetSucursal()->LoadCampoObjetoFromCache(ficha.m_pRegistro, m_pCampo->GetIdentificador(), szReferencia))
+        return true;
+    if (szReferencia.isEmpty())
+        return true;                                      // there is nothing to be read
+    lista.AddColaThreadLectorObjetos(&ficha, szReferencia, nFila, nColumna);
+    return false;
+}
+
+VCIdentificadorPrimario VCCampoLista::GetItem(VCClientFicha &ficha) const
+{
+    QString szItem;
+    ficha.m_pRegistro->GetCampo(m_nCampo, szItem);
+    return VCIdentificadorPrimario(szItem);
+}
+
+QString VCCampoLista::GetTexto(VCProcesadorListaClient &lista, int nFila, int nColumna) const
+{
+    if (!m_pCampo || m_bDibujo)
+        return QString();
+    bool bPendiente;
+    VCClientFicha *pFicha = Llega(lista, nFila, nColumna, bPendiente);
+    if (!pFicha)
+        return bPendiente ? Puntos() : QString();
+    if (m_pEstatica)
+        return GetNombreItemTablaEstatica(m_pEstatica, GetItem(*pFicha));
+    QString szTexto;
+    if (!m_bObjeto) {
+        pFicha->GetCampo(m_nCampo, szTexto);
+        return szTexto;
+    }
+    if (!CargaObjeto(*pFicha, lista, nFila, nColumna))
+        return Puntos();
+    if (VCCampoObjeto const *pObjeto = pFicha->m_pRegistro->GetCampoObjeto(m_pCampo->GetIdentificador()))
+        pObjeto->GetTexto(szTexto);
+    const int nMaximo = GetTipoCampoObjeto(m_pCampo) == EMITipoCampoObjeto::TextoEnriquecido ? 150 : 100;
+    return szTexto.size() > nMaximo ? szTexto.left(100) + Puntos() : szTexto;
+}
+
+QImage VCCampoLista::GetImagen(VCProcesadorListaClient &lista, int nFila, int nColumna) const
+{
+    bool bPendiente;
+    VCClientFicha *pFicha = m_bDibujo ? Llega(lista, nFila, nColumna, bPendiente) : nullptr;
+    if (!pFicha)
+        return QImage();
+    if (m_pEstatica) {
+        VCImagen const *pImagen = GetImagenItemTablaEstatica(m_pEstatica, GetItem(*pFicha));
+        return pImagen ? pImagen->GetImage() : QImage();
+    }
+    if (!CargaObjeto(*pFicha, lista, nFila, nColumna))
+        return QImage();
+    VCCampoObjeto const *pObjeto = pFicha->m_pRegistro->GetCampoObjeto(m_pCampo->GetIdentificador());
+    return pObjeto ? pObjeto->GetImage() : QImage();
+}

@@ -1,0 +1,37 @@
+#pragma once
+#include "model/vcidentificadorprimario.h"
+#include <QImage>
+#include <QStringList>
+
+class VCClientFicha;
+class VCMapObjeto;
+class VCProcesadorListaClient;
+
+// A field of the records of a list, by its path through masters and static tables, as views paint it: without waiting for
+// the server. What the caches lack is asked of the list's reader, which tells when the cell can be painted again.
+class VCCampoLista
+{
+public:
+    VCCampoLista() = default;
+    VCCampoLista(VCMapObjeto const *pTabla, QString const &szRuta);
+
+    bool EsValido() const { return m_pCampo; }
+    bool EsDibujo() const { return m_bDibujo; }           // a picture of the record, or the icon of a static item
+
+    // Of the list's current record; the cell is the one that waits for it.
+    QString GetTexto(VCProcesadorListaClient &lista, int nFila, int nColumna) const;     // "..." while it is being read
+    QImage GetImagen(VCProcesadorListaClient &lista, int nFila, int nColumna) const;     // null while it is, or without one
+
+private:
+    // The record that holds the field; null when a pointer on the way is empty, or its master still to be read.
+    VCClientFicha *Llega(VCProcesadorListaClient &lista, int nFila, int nColumna, bool &bPendiente) const;
+    bool CargaObjeto(VCClientFicha &ficha, VCProcesadorListaClient &lista, int nFila, int nColumna) const;
+    VCIdentificadorPrimario GetItem(VCClientFicha &ficha) const;
+
+    QList<VCIdentificadorPrimario> m_punteros;            // to the record that holds the field
+    VCMapObjeto const *m_pCampo = nullptr;                // not owned; null when the path leads nowhere
+    VCMapObjeto const *m_pEstatica = nullptr;             // whose item the field points to; null for the field itself
+    int m_nCampo = -1;                                    // its place in its table
+    bool m_bObjeto = false;                               // its content lies apart from the record
+    bool m_bDibujo = false;
+};

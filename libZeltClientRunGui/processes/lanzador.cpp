@@ -1,0 +1,26 @@
+#include "lanzador.h"
+#include "catalogue/informe.h"
+#include "model/vcmapobjeto.h"
+#include "processes/vcprocesador.h"
+#include <memory>
+
+static VCProcesador *EjecutarObjetoProceso(VCMapObjeto const *pProceso, VCProcesador *pContexto, bool &bOK, QWidget *pParent)
+{
+    pContexto->EjecutarProceso(pProceso, pParent, nullptr);
+    VCProcesador *pPrincipal = pContexto->GetProcesadorPrincipal();
+    std::unique_ptr<VCProcesador> pSalida = std::move(pPrincipal->m_pProcesadorSalida);
+    if (pSalida)
+        pSalida->QuitaProcesadorPadre();
+    bOK = pPrincipal->m_bRetorno;
+    return pSalida.release();
+}
+
+VCProcesador *EjecutarObjeto(VCMapObjeto const *pObjeto, VCProcesador *pContexto, bool &bOK, QWidget *pParent)
+{
+    bOK = false;
+    switch (pObjeto->GetTipo()) {
+    case EMITipoMapObjeto::Busqueda: return EjecutarObjetoBusqueda(pObjeto, pContexto, bOK, pParent);
+    case EMITipoMapObjeto::Proceso: return EjecutarObjetoProceso(pObjeto, pContexto, bOK, pParent);
+    default: return nullptr;
+    }
+}

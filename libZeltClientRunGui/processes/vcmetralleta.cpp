@@ -1,0 +1,109 @@
+#include "vcmetralleta.h"
+#include "catalogue/genericos.h"
+#include "catalogue/informe.h"
+#include "controls/vcpvcontrol.h"
+#include "lanzador.h"
+#include "model/vcidentificadortotal.h"
+#include "model/vcmapobjeto.h"
+#include "vcprocesadorsinorigenclient.h"
+
+enum EDisparo { eEjecuta, eLanza, eLanzaSinOrigen };
+
+static EDisparo GetDisparo(VCMapObjeto const *pObjeto, EMIOrigenDeDatos eOrigen)
+{
+    using T = EMITipoMapObjeto;
+    switch (pObjeto->GetTipo()) {
+    case T::Rejilla: case T::Arbol: case T::Casillero: case T::MultiVista: case T::BlocFormularios: case T::Multipanel:
+    case T::CoverFlow: case T::AlternadorLista: case T::ComboBox: case T::ListView: case T::PVCListaQML: case T::TitanGrid: case T::Chart:
+        return eLanza;
+    case T::Formulario: case T::FormularioQML:
+        return eOrigen == EMIOrigenDeDatos::Ficha ? eLanza : eLanzaSinOrigen;
+    case T::Informe:
+        return GetSalidaInforme(pObjeto) == EMISalidaInforme::PresentacionPreliminar ? eLanza : eEjecuta;
+    default:
+        return eEjecuta;
+    }
+}
+
+void VCMetralleta::DispararObjetos(QList<VCIdentificadorTotal> const &objetos, VCProcesador *pOrigen)
+{
+    delete Dispara(objetos, pOrigen, true);
+}
+
+VCProcesador *VCMetralleta::DispararObjetosSinWidgets(QList<VCIdentificadorTotal> const &objetos, VCProcesador *pOrigen)
+{
+    return Dispara(objetos, pOrigen, false);
+}
+
+// The answer is always a processor of the run's own, or null.
+VCProcesador *VCMetralleta::Dispara(QList<VCIdentificadorTotal> const &objetos, VCProcesador *pOrigen, bool bConWidgets)
+{
+    m_nLanzados = 0;
+    VCProcesadorDestroyer pPropio;
+    VCProcesador *pActual = pOrigen;
+    const auto sigueCon = [&](VCProcesador *pNuevo) {
+        pPropio.reset(pNuevo);
+        pActual = pNuevo;
+    };
+    const auto toma = [&] { return pPropio ? pPropio.release() : pActual->DuplicarProcesador(); };
+    for (int i = 0; i < objetos.size(); i++) {
+        VCMapObjeto const *pObjeto = objetos[i].GetMapObjeto();
+        if (!pObjeto)
+            break;
+        VCIdentificadorRef tabla;
+        const EMIOrigenDeDatos eOrigen = pObjeto->GetOrigen(tabla);
+        if (!pActual || (i == 0 && eOrigen == EMIOrigenDeDatos::Ninguno && pActual->m_eOrigen != eOrigen))
+            sigueCon(new VCProcesadorSinOrigenClient(m_pSucursal, pObjeto));
+        if (eOrigen != EMIOrigenDeDatos::Ninguno && (eOrigen != pActual->m_eOrigen || !pActual->EsTuTablaOrigen(tabla)))
+            return nullptr;
+
+        const EDisparo eDisparo = GetDisparo(pObjeto, eOrigen);
+        if (eDisparo == eEjecuta) {
+            VCProcesadorDestroyer pContexto(toma());
+            pContexto->InitObjetoMain(pObjeto);
+            bool bOK = false;
+            sigueCon(EjecutarObjeto(pObjeto, pContexto.get(), bOK, m_pParent));
+            if (!bOK || !pActual)
+                return nullptr;
+        } else if (bConWidgets) {
+            m_nLanzados++;
+            if (eDisparo == eLanzaSinOrigen) {
+                LanzarPVCSinOrigen(pObjeto);
+                continue;
+            }
+            // What is shown may be gone when the next object runs: that one gets the data as they were before.
+            VCProcesadorDestroyer pSiguiente(i + 1 < objetos.size() ? pActual->DuplicarProcesador() : nullptr);
+            VCProcesador *pMostrado = toma();
+            pMostrado->InitObjetoMain(pObjeto);
+            LanzarPVC(pMostrado);
+            if (!pSiguiente)
+                return nullptr;
+            sigueCon(pSiguiente.release());
+        }
+    }
+    return !pActual || pPropio ? pPropio.release() : pActual->DuplicarProcesador();
+}
+
+// --- Embedded ----------------------------------------------------------------------------------------------------------
+
+VCMetralletaPegaControles::VCMetralletaPegaControles(VCPVControl *pPadre, VCMainSucursalRun *pSucursal)
+    : VCMetralleta(pPadre, pSucursal)
+    , m_pPadre(pPadre)
+{
+}
+
+VCMetralletaPegaControles::~VCMetralletaPegaControles()
+{
+    qDeleteAll(m_controles);
+}
+
+VCPVControl *VCMetralletaPegaControles::CapturarControl()
+{
+    return m_controles.isEmpty() ? nullptr : m_controles.takeFirst();
+}
+
+void VCMetralletaPegaControles::LanzarPVC(VCProcesador *pProcesador)
+{
+    if (VCPVControl *pControl = m_pPadre->CrearPVCHijo(pProcesador, false))
+        m_controles.append(pControl);
+}
