@@ -84,6 +84,11 @@ VCProcesador *VCMetralleta::Dispara(QList<VCIdentificadorTotal> const &objetos, 
     return !pActual || pPropio ? pPropio.release() : pActual->DuplicarProcesador();
 }
 
+void VCMetralleta::LanzarPVCSinOrigen(VCMapObjeto const *pFormulario)
+{
+    LanzarPVC(new VCProcesadorSinOrigenClient(m_pSucursal, pFormulario));
+}
+
 // --- Embedded ----------------------------------------------------------------------------------------------------------
 
 VCMetralletaPegaControles::VCMetralletaPegaControles(VCPVControl *pPadre, VCMainSucursalRun *pSucursal)

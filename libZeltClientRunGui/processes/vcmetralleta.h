@@ -25,7 +25,7 @@ public:
 
 protected:
     virtual void LanzarPVC(VCProcesador *pProcesador) = 0;               // shows its main object, and takes it
-    virtual void LanzarPVCSinOrigen(VCMapObjeto const *pFormulario) = 0;
+    virtual void LanzarPVCSinOrigen(VCMapObjeto const *pFormulario);     // the same, over no data
 
     QWidget *m_pParent;                                   // of the dialogs
     VCMainSucursalRun *m_pSucursal;                       // where objects without data run
@@ -44,7 +44,6 @@ public:
 
 protected:
     void LanzarPVC(VCProcesador *pProcesador) override;
-    void LanzarPVCSinOrigen(VCMapObjeto const *pFormulario) override;
 };
 
 // As controls inside another one.
@@ -58,7 +57,6 @@ public:
 
 protected:
     void LanzarPVC(VCProcesador *pProcesador) override;
-    void LanzarPVCSinOrigen(VCMapObjeto const *pFormulario) override;
 
 private:
     VCPVControl *m_pPadre;
