@@ -64,9 +64,11 @@ public:
         , m_bMasDeUnPrefijo(comparacion.GetLongitud(nKeylen) > 8)
         , m_nPendientes(nCuantas)
     {
+        if (!comparacion.HayTramos())
+            EligeBytes(nCuantas);
         m_entradas.reserve(size_t(nCuantas));
         for (int i = 0; i < nCuantas; i++)
-            m_entradas.push_back({comparacion.GetPrefijo(clave(i), nKeylen), i});
+            m_entradas.push_back({GetPrefijo(clave(i)), i});
         for (qint64 n = nCuantas; n; n /= 2)
             m_nPresupuesto += 8 * qint64(nCuantas);
     }
@@ -91,11 +93,43 @@ private:
         int nNumero;
     };
 
+    // Bytes that are the same in all keys decide nothing: the prefix is made of the first eight that aren't.
+    void EligeBytes(int nCuantas)
+    {
+        std::vector<uchar> diferencias(size_t(m_nKeylen), 0);
+        for (int i = 1; i < nCuantas; i++) {
+            char const *const pPrimera = m_clave(0), *const pClave = m_clave(i);
+            for (int n = 0; n < m_nKeylen; n++)
+                diferencias[size_t(n)] |= uchar(pPrimera[n] ^ pClave[n]);
+        }
+        m_bMasDeUnPrefijo = false;
+        for (int n = 0; n < m_nKeylen && !m_bMasDeUnPrefijo; n++) {
+            if (!diferencias[size_t(n)])
+                continue;
+            if (m_nBytes == 8)
+                m_bMasDeUnPrefijo = true;
+            else
+                m_anBytes[m_nBytes++] = n;
+        }
+        m_nDetras = m_nBytes ? m_anBytes[m_nBytes - 1] + 1 : 0;
+    }
+    quint64 GetPrefijo(char const *pClave) const
+    {
+        if (m_comparacion.HayTramos())
+            return m_comparacion.GetPrefijo(pClave, m_nKeylen);
+        quint64 nPrefijo = 0;
+        for (int n = 0; n < m_nBytes; n++)
+            nPrefijo = nPrefijo << 8 | uchar(pClave[m_anBytes[n]]);
+        return nPrefijo;
+    }
     int Compara(Entrada const &a, Entrada const &b) const
     {
         if (a.nPrefijo != b.nPrefijo)
             return a.nPrefijo < b.nPrefijo ? -1 : 1;
-        return m_bMasDeUnPrefijo ? m_comparacion.Compara(m_clave(a.nNumero), m_clave(b.nNumero), m_nKeylen) : 0;
+        if (!m_bMasDeUnPrefijo)
+            return 0;
+        char const *const pA = m_clave(a.nNumero), *const pB = m_clave(b.nNumero);
+        return m_nDetras ? memcmp(pA + m_nDetras, pB + m_nDetras, size_t(m_nKeylen - m_nDetras)) : m_comparacion.Compara(pA, pB, m_nKeylen);
     }
     void Cambia(int a, int b) { std::swap(m_entradas[size_t(a)], m_entradas[size_t(b)]); }
 
@@ -177,7 +211,10 @@ private:
     VCComparacionClaves const &m_comparacion;
     Clave m_clave;
     VCProgresoOrden m_progreso;
-    bool m_bMasDeUnPrefijo;
+    bool m_bMasDeUnPrefijo;                               // the prefix doesn't tell all keys apart
+    int m_anBytes[8];                                     // places of the bytes in the prefix, when there are no ranges …
+    int m_nBytes = 0;
+    int m_nDetras = 0;                                    // … and what follows the last one
     std::vector<Entrada> m_entradas;
     int m_nPendientes;
     qint64 m_nPresupuesto = 0;                            // comparisons left

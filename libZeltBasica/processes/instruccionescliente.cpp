@@ -34,7 +34,7 @@ static bool PideNumero(VCMapObjeto const *pVariable, QString const &szTitulo, QS
     const double dValor = QInputDialog::getDouble(QApplication::activeWindow(), szTitulo, szDescripcion, dato.GetValor().toDouble(),
                                                   dMinimo, 9223372036854775808.0, nDecimales, &bAceptado);
     if (bAceptado)
-        dato = VCDato(VCDecimal(dValor));
+        dato = VCDato(VCDecimal(QByteArray::number(dValor, 'f', nDecimales).constData()));
     return bAceptado;
 }
 

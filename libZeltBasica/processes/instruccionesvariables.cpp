@@ -33,7 +33,8 @@ static void EjecutaFor(VCProcesador &proceso, VCMapObjeto const *pInstr)
     const VCValorFormula incremento = proceso.CalcularValor(*plan.GetFormula(4));
     if (pVariables)
         pVariables->PonValor(plan.GetId(1), plan.Pista(1), inicial);
-    while (proceso.CalcularValor(*plan.GetFormula(3)).EsCierto()) {
+    VCFormula const &condicion = *plan.GetFormula(3);
+    while (proceso.CalcularValor(condicion).EsCierto()) {
         proceso.EjecutarSubProceso(pInstr);
         if (pPrincipal->m_bFinalizar)
             return;

@@ -112,29 +112,20 @@ VCPlanInstruccion::VCPlanInstruccion(VCMapObjeto const *pInstr)
     }
 }
 
-VCFormula const *VCPlanInstruccion::GetFormula(int n) const
-{
-    return n >= 1 && n <= MaxParametrosInstruccion && m_parametros[size_t(n - 1)].bFormula ? &m_parametros[size_t(n - 1)].formula : nullptr;
-}
-
-VCIdentificadorPrimario const &VCPlanInstruccion::GetId(int n) const
-{
-    return m_parametros[size_t(n - 1)].id;
-}
-
 // --- Dispatch ----------------------------------------------------------------------------------------------------------
 
 bool VCProcesador::EjecutarInstruccionBasica(VCMapObjeto const *pInstr)
 {
     VCPlanInstruccion const &plan = VCPlanInstruccion::De(pInstr);
+    if (plan.m_pBasica && plan.m_eCuando == VCPlanInstruccion::eSiempre) {
+        plan.m_pBasica(*this, pInstr);
+        return true;
+    }
     if (!plan.m_pBasica)
         return m_bEnServidor && EjecutarInstruccionBasicaServerOnly(pInstr);
     if (plan.m_eCuando == VCPlanInstruccion::eSoloCliente)
         return !m_bEnServidor && EjecutarInstruccionBasicaClientOnly(pInstr);
-    if (plan.m_eCuando == VCPlanInstruccion::eConexionTcp)
-        return GetProcesadorPrincipal()->m_pSocketTcp && EjecutarInstruccionIntercomunicador(pInstr);
-    plan.m_pBasica(*this, pInstr);
-    return true;
+    return GetProcesadorPrincipal()->m_pSocketTcp && EjecutarInstruccionIntercomunicador(pInstr);
 }
 
 static bool EjecutaSi(VCProcesador &proceso, VCMapObjeto const *pInstr, VCPlanInstruccion::ECuando eCuando)

@@ -44,8 +44,9 @@ public:
 
     static VCPlanInstruccion const &De(VCMapObjeto const *pInstr);
 
-    VCFormula const *GetFormula(int n) const;             // of parameter n, 1 to 6; null when it is no formula
-    VCIdentificadorPrimario const &GetId(int n) const;    // parameter n as an identifier
+    // Of parameter n, 1 to 6. Null when it is no formula.
+    VCFormula const *GetFormula(int n) const { return m_parametros[size_t(n - 1)].bFormula ? &m_parametros[size_t(n - 1)].formula : nullptr; }
+    VCIdentificadorPrimario const &GetId(int n) const { return m_parametros[size_t(n - 1)].id; }
     std::atomic<quint64> &Pista(int n) const { return m_parametros[size_t(n - 1)].nPista; }
 
     EMIComandoInstruccion m_eComando;

@@ -280,7 +280,11 @@ void VCProcesador::EjecutarSubProceso(VCMapObjeto const *pObjeto)
                     bElse = true;
                 break;
             default: {
-                const bool bHecha = EjecutarInstruccionBasica(pInstr);
+                bool bHecha = pPlan->m_pBasica && pPlan->m_eCuando == VCPlanInstruccion::eSiempre;
+                if (bHecha)
+                    pPlan->m_pBasica(*this, pInstr);
+                else
+                    bHecha = EjecutarInstruccionBasica(pInstr);
                 EntretenerKrtlSocket();
                 if (!bHecha && !EjecutarInstruccion(pInstr)) {
                     GetGestorMensajes()->Send(tr("El comando de instrucción no se ejecuta en este contexto: %1").arg(GetDescripcionInstruccion(pInstr)),
@@ -323,7 +327,7 @@ void VCProcesador::ProcesaEventos()
 
 VCDato VCProcesador::CalculaParametroInstruccion(VCMapObjeto const *pInstr, int n)
 {
-    VCFormula const *pFormula = VCPlanInstruccion::De(pInstr).GetFormula(n);
+    VCFormula const *pFormula = n >= 1 && n <= MaxParametrosInstruccion ? VCPlanInstruccion::De(pInstr).GetFormula(n) : nullptr;
     return pFormula ? CalcularFormula(*pFormula) : VCDato(GetParamInstruccion(pInstr, n));
 }
 

@@ -20,10 +20,18 @@ int TipoDatoVariable(VCMapObjeto const *pVariable)
 
 enum EMarca : qint8 { eFin, eVariable, eArray };
 
+quint32 SiguienteSerie()
+{
+    static std::atomic<quint32> nUltima {0};
+    const quint32 nSerie = ++nUltima;
+    return nSerie ? nSerie : ++nUltima;
+}
+
 }
 
 VCRunVariables::VCRunVariables(VCContenedorMapObjetos const *pContenedor)
     : m_pContenedor(pContenedor)
+    , m_nSerie(SiguienteSerie())
 {
     VCMapObjeto const *pObjeto = dynamic_cast<VCMapObjeto const *>(pContenedor);
     if (pObjeto && pObjeto->GetObjetoPadre())
@@ -63,7 +71,7 @@ VCDato *VCRunVariables::GetDato(VCMapObjeto *pVariable)
     VCDato *&pDato = m_mapDatos[id];
     if (!pDato) {
         pDato = NewDato(pVariable);
-        m_lugares.push_back({id, pDato});
+        m_lugares.push_back({id, pDato, false});
     }
     return pDato;
 }
@@ -129,15 +137,12 @@ VCDato *VCRunVariables::GetDato(VCIdentificadorPrimario const &id, int n)
     return pArray ? pArray->at(n) : nullptr;
 }
 
-VCDato *VCRunVariables::BuscaDato(VCIdentificadorPrimario const &id, std::atomic<quint64> &nPista) const
+VCRunVariables::Lugar const *VCRunVariables::LocalizaLugar(VCIdentificadorPrimario const &id, std::atomic<quint64> &nPista) const
 {
-    const quint64 nLugar = nPista.load(std::memory_order_relaxed);
-    if (nLugar < m_lugares.size() && m_lugares[nLugar].id == id)
-        return m_lugares[nLugar].pDato;
     for (size_t i = 0; i < m_lugares.size(); i++) {
         if (m_lugares[i].id == id) {
-            nPista.store(i, std::memory_order_relaxed);
-            return m_lugares[i].pDato;
+            nPista.store(quint64(m_nSerie) << 32 | i, std::memory_order_relaxed);
+            return &m_lugares[i];
         }
     }
     return nullptr;
@@ -290,6 +295,8 @@ std::function<void()> VCRunVariables::GuardaValores()
         }
         m_mapModificadas = modificadas;
         m_bModificadas = bModificadas;
+        for (Lugar &lugar : m_lugares)
+            lugar.bMarcado = false;
     };
 }
 
@@ -306,15 +313,17 @@ void VCRunVariables::CopiaValores(VCRunVariables const &otras)
 
 void VCRunVariables::PonValor(VCIdentificadorPrimario const &id, std::atomic<quint64> &nPista, VCValorFormula const &valor)
 {
-    VCDato *pDato = BuscaDato(id, nPista);
-    if (!pDato)
+    Lugar const *pLugar = BuscaLugar(id, nPista);
+    if (!pLugar)
         return;
-    const QMutexLocker cierre(&m_mutex);
-    if (pDato->GetTipo() == VCDato::eNumero && valor.GetTipo() == VCDato::eNumero)
-        pDato->SetValor(valor.N());
+    if (pLugar->pDato->GetTipo() == VCDato::eNumero && valor.GetTipo() == VCDato::eNumero)
+        pLugar->pDato->SetValor(valor.N());
     else
-        pDato->SetValorOnly(valor.GetDato());
-    Marca(id);
+        pLugar->pDato->SetValorOnly(valor.GetDato());
+    if (!pLugar->bMarcado) {
+        pLugar->bMarcado = true;
+        Marca(id);
+    }
 }
 
 // Marker 1, identifier, value; marker 2, identifier, count, values; marker 0 ends it.

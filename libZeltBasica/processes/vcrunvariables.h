@@ -51,9 +51,13 @@ public:
     // The function puts all values back as they are now; the store must still be there.
     std::function<void()> GuardaValores();
     void CopiaValores(VCRunVariables const &otras);                          // of the variables that both have
-    // As GetDato, for whoever reads the same variable again and again: keeps in nPista where it was.
-    VCDato *BuscaDato(VCIdentificadorPrimario const &id, std::atomic<quint64> &nPista) const;
-    // As SetDato, for loops over local variables.
+    // As GetDato and SetDato, for whoever uses the same variable again and again: nPista keeps where it was. Any number of
+    // stores and threads may share one.
+    VCDato *BuscaDato(VCIdentificadorPrimario const &id, std::atomic<quint64> &nPista) const
+    {
+        Lugar const *pLugar = BuscaLugar(id, nPista);
+        return pLugar ? pLugar->pDato : nullptr;
+    }
     void PonValor(VCIdentificadorPrimario const &id, std::atomic<quint64> &nPista, VCValorFormula const &valor);
 
     VCContenedorMapObjetos const *m_pContenedor;                             // not owned
@@ -72,10 +76,18 @@ private:
     {
         VCIdentificadorPrimario id;
         VCDato *pDato;
+        mutable bool bMarcado = false;                                       // in m_mapModificadas
     };
 
+    Lugar const *BuscaLugar(VCIdentificadorPrimario const &id, std::atomic<quint64> &nPista) const
+    {
+        const quint64 nLugar = nPista.load(std::memory_order_relaxed);
+        return quint32(nLugar >> 32) == m_nSerie ? &m_lugares[quint32(nLugar)] : LocalizaLugar(id, nPista);
+    }
+    Lugar const *LocalizaLugar(VCIdentificadorPrimario const &id, std::atomic<quint64> &nPista) const;
     QList<VCDato *> *Alarga(VCIdentificadorPrimario const &id, int nElementos);
     VCDato *NuevoElemento(VCIdentificadorPrimario const &id, VCDato const &dato) const;
 
+    const quint32 m_nSerie;                                                  // of this store; never 0
     std::vector<Lugar> m_lugares;                                            // those of m_mapDatos as they were made
 };

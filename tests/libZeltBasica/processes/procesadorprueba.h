@@ -40,6 +40,7 @@ public:
     using Base::Base;
 
     VCDato CalcularFormula(VCFormula const &formula) override { return this->m_pCalculador->Calcular(formula); }
+    VCValorFormula CalcularValor(VCFormula const &formula) override { return this->m_pCalculador->CalcularValor(formula); }
 
     bool IniciarTransaccion(QString const &) override
     {
@@ -179,15 +180,15 @@ class ListaPrueba : public EnPrueba<VCProcesadorLista>
 public:
     explicit ListaPrueba(VCMapObjeto const *pTabla)
         : m_registro(pTabla)
+        , m_pFichas(&FichaPrueba::fichas[pTabla])
     {
         SetCalculador(new VCCalculador(&m_registro));
     }
     // Stores a record and puts it into the list.
     void Agrega(VCRegistro const &registro)
     {
-        auto &fichas = FichaPrueba::fichas[m_registro.GetMapTabla()];
-        fichas.append(registro.GetBuffer());
-        m_pTabladir->Add(unsigned(fichas.size()));
+        m_pFichas->append(registro.GetBuffer());
+        m_pTabladir->Add(unsigned(m_pFichas->size()));
     }
     VCProcesador *DuplicarProcesador() override
     {
@@ -198,12 +199,12 @@ public:
     VCProcesador *CrearProcesadorFichaMismaTabla() override { return new FichaProcesadorPrueba(GetMapTabla()); }
     VCProcesador *CrearSubProcesadorFichaMismaTabla() override { return Hijo(new FichaProcesadorPrueba(GetMapTabla())); }
     VCProcesadorLista *CrearSubProcesadorListaMismaTabla() override { return Hijo(new ListaPrueba(GetMapTabla())); }
+    unsigned int OptimizaLecturas(unsigned int) override { return GetTabladir().GetCuenta(); }
     bool LeerFicha(unsigned int nDir) override
     {
-        const QByteArray ficha = FichaPrueba::fichas[m_registro.GetMapTabla()].value(int(nDir) - 1);
-        if (ficha.isEmpty())
+        if (!nDir || nDir > unsigned(m_pFichas->size()) || m_pFichas->at(int(nDir) - 1).isEmpty())
             return false;
-        m_registro.SetBuffer(ficha);
+        m_registro.SetBufferOnlyNew(m_pFichas->at(int(nDir) - 1));
         m_registro.m_nPosicion = nDir;
         return true;
     }
@@ -217,6 +218,8 @@ public:
     VCRegistro m_registro;                                // the current one
 
 private:
+    QList<QByteArray> *m_pFichas;                         // of the table, by position
+
     int Numero(QString const &szCampo) const { return m_registro.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario(szCampo)); }
 };
 

@@ -4,6 +4,10 @@
 #include "procesadorprueba.h"
 #include "processes/vcgestorprocesadores.h"
 #include "processes/vctransaccionexception.h"
+#include <QDateEdit>
+#include <QDialogButtonBox>
+#include <QFileDialog>
+#include <QInputDialog>
 #include <QMessageBox>
 #include <QPushButton>
 #include <QtTest>
@@ -34,6 +38,9 @@ private slots:
     void depurador();
     void almacenes();
     void comandoDesconocido();
+    void dialogos_data();
+    void dialogos();
+    void salirDeLaAplicacion();
 };
 
 // A process with the variables T (text), N (number), M (number), OK (Boolean) and A (array of numbers).
@@ -464,6 +471,83 @@ void tst_VCProcesador::comandoDesconocido()
     QCOMPARE(procesador.Variable("N"), QString("1"));
     QCOMPARE(avisos.size(), 1);
     QVERIFY(avisos.first().startsWith(QString::fromUtf8("El comando de instrucción no se ejecuta en este contexto: ")));
+}
+
+// --- Questions to the user ---------------------------------------------------------------------------------------------
+
+using Usuario = std::function<void(QDialog *)>;
+Q_DECLARE_METATYPE(Usuario)
+
+void tst_VCProcesador::dialogos_data()
+{
+    QTest::addColumn<QByteArray>("proceso");
+    QTest::addColumn<Usuario>("usuario");
+    QTest::addColumn<QString>("valores");                 // T, N, OK
+    const auto botones = [](QDialog *p, QDialogButtonBox::StandardButton eBoton) { p->findChild<QDialogButtonBox *>()->button(eBoton)->click(); };
+    QTest::newRow("number in the variable's range") << QByteArray("SetVariableLocal | N | 7\nPedirDato | \"Importe\" | N | 0 | | OK") << Usuario([](QDialog *p) {
+        QInputDialog *pDialogo = qobject_cast<QInputDialog *>(p);
+        QCOMPARE(pDialogo->windowTitle(), QString("Introducir dato"));
+        QCOMPARE(pDialogo->doubleDecimals(), 2);
+        QCOMPARE(pDialogo->doubleMinimum(), 0.0);
+        QCOMPARE(pDialogo->doubleValue(), 7.0);
+        pDialogo->setDoubleValue(1.15);
+        pDialogo->accept();
+    }) << ",1.15,1";
+    QTest::newRow("cancelled text") << QByteArray("SetVariableLocal | T | \"a\"\nPedirDato | \"?\" | T | 1 | \"Nombre\" | OK") << Usuario([](QDialog *p) {
+        QCOMPARE(p->windowTitle(), QString("Nombre"));
+        qobject_cast<QInputDialog *>(p)->setTextValue("b");
+        p->reject();
+    }) << "a,0,0";
+    QTest::newRow("date, today at first") << QByteArray("PedirDato | \"?\" | F | 2 | | OK\nSetVariableLocal | N | year(F)") << Usuario([=](QDialog *p) {
+        QDateEdit *pEditor = p->findChild<QDateEdit *>();
+        QCOMPARE(pEditor->date(), QDate::currentDate());
+        pEditor->setDate(QDate(2031, 5, 7));
+        botones(p, QDialogButtonBox::Ok);
+    }) << ",2031,1";
+    QTest::newRow("an array isn't asked for") << QByteArray("SetVariableLocal | OK | 1\nPedirDato | \"?\" | A | 0 | | OK") << Usuario() << ",0,1";
+    QTest::newRow("unknown kind of datum") << QByteArray("SetVariableLocal | OK | 1\nPedirDato | \"?\" | N | 4 | | OK") << Usuario() << ",0,0";
+    QTest::newRow("question: yes") << QByteArray("Pregunta | \"Seguro\" | OK") << Usuario([](QDialog *p) { qobject_cast<QMessageBox *>(p)->button(QMessageBox::Yes)->click(); }) << ",0,1";
+    QTest::newRow("question: no") << QByteArray("SetVariableLocal | OK | 1\nPregunta | \"Seguro\" | OK") << Usuario([](QDialog *p) { qobject_cast<QMessageBox *>(p)->button(QMessageBox::No)->click(); }) << ",0,0";
+    QTest::newRow("file") << QByteArray("VentanaSeleccionFichero | T | OK | | \"" + QFINDTESTDATA("tst_vcprocesador.cpp").toUtf8() + "\"\nSetVariableLocal | T | right(T, 20)")
+                          << Usuario([](QDialog *p) { p->accept(); }) << "tst_vcprocesador.cpp,0,1";
+    QTest::newRow("no folder") << QByteArray("SetVariableLocal | T | \"a\"\nVentanaSeleccionDirectorio | T | OK") << Usuario([](QDialog *p) { p->reject(); }) << "a,0,0";
+}
+
+void tst_VCProcesador::dialogos()
+{
+    QFETCH(QByteArray, proceso);
+    QFETCH(Usuario, usuario);
+    QApplication::setAttribute(Qt::AA_DontUseNativeDialogs);
+    const ProcesoPrueba prueba("");
+    CreaVariable(prueba.pProceso, "F", EMITipoVariable::Fecha);
+    prueba.pProceso->GetObjeto(EMITipoMapObjeto::Variable, VCIdentificadorPrimario("N"))->SetDataPropiedad(4, static_cast<unsigned char>(2));
+    EscribeProceso(prueba.pProceso, proceso);
+    SinOrigenPrueba procesador(prueba.pProceso);
+    int nDialogos = 0;
+    QTimer reloj;
+    connect(&reloj, &QTimer::timeout, [&] {
+        if (QDialog *pDialogo = qobject_cast<QDialog *>(QApplication::activeModalWidget())) {
+            nDialogos++;
+            QVERIFY(!QGuiApplication::overrideCursor());
+            usuario(pDialogo);
+        }
+    });
+    reloj.start(1);
+    QVERIFY(procesador.EjecutarProceso(prueba.pProceso, nullptr, nullptr));
+    QCOMPARE(nDialogos, usuario ? 1 : 0);
+    QTEST(QStringList({procesador.Variable("T"), procesador.Variable("N"), procesador.Variable("OK")}).join(','), "valores");
+}
+
+void tst_VCProcesador::salirDeLaAplicacion()
+{
+    const ProcesoPrueba prueba("AplicacionSalir | 3 + 4\nSetVariableLocal | N | 1");
+    SinOrigenPrueba procesador(prueba.pProceso);
+    bool bRetorno = true;
+    QTimer::singleShot(0, [&] { bRetorno = procesador.EjecutarProceso(prueba.pProceso, nullptr, nullptr); });
+    QCOMPARE(QCoreApplication::exec(), 7);
+    QVERIFY(!bRetorno);
+    QCOMPARE(procesador.m_datoRetorno.GetTexto(), QString("7"));
+    QCOMPARE(procesador.Variable("N"), QString("0"));
 }
 
 QTEST_MAIN(tst_VCProcesador)
