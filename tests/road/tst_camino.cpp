@@ -317,5 +317,5 @@ void tst_camino::cerrarOrdenes()
     QCOMPARE(Texto(*pOrden, "TOTAL"), VCDato(suma).GetTexto());
 }
 
-QTEST_MAIN(tst_camino)
+QTEST_GUILESS_MAIN(tst_camino)
 #include "tst_camino.moc"
