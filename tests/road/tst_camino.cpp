@@ -8,6 +8,7 @@
 #include "platform/server/servidorprueba.h"
 #include "processes/procesadorclient.h"
 #include "processes/vcprocesadorfichaclient.h"
+#include "processes/vcprocesadorhttpclient.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/vcregistro.h"
 #include "processes/vctabladir.h"
@@ -15,11 +16,13 @@
 #include "processes/vctransaccionexception.h"
 #include "protocol/vckrtlclientsocket.h"
 #include "services/vcgestorenganchesclient.h"
+#include "services/vchttprequest.h"
 #include "session/vccacheregistrostabla.h"
 #include "session/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
 #include "session/vcmainsucursalrundata.h"
+#include <QScriptEngine>
 #include <QSignalSpy>
 
 class tst_camino : public QObject
@@ -40,6 +43,7 @@ private slots:
     void lectorAtascado();
     void campoDeTodas();
     void cerrarOrdenes();
+    void peticionWeb();
 
 private:
     VCIdentificadorRef IdTabla(char const *pszTabla) const;
@@ -315,6 +319,15 @@ void tst_camino::cerrarOrdenes()
     }
     QVERIFY(!suma.IsZero());
     QCOMPARE(Texto(*pOrden, "TOTAL"), VCDato(suma).GetTexto());
+}
+
+void tst_camino::peticionWeb()
+{
+    VCHttpRequest peticion(nullptr);
+    peticion.m_szMethod = "GET";
+    const VCProcesadorHttpClient procesador(m_pRaiz, nullptr, &peticion, nullptr);
+    QScriptEngine engine;
+    QCOMPARE(procesador.EjecutaScript(engine, "theRequest.method() + typeof theResponse", "prueba").toString(), QString("GETundefined"));
 }
 
 QTEST_GUILESS_MAIN(tst_camino)
