@@ -8,8 +8,10 @@ static VCPVControl *InitLista(VCPVControlLista *pControl, VCProcesador *pProcesa
 {
     pControl->m_pPVCPadre = pPadre;
     pControl->m_bElegir = bElegir;
-    pControl->Init(static_cast<VCProcesadorListaClient *>(pProcesador));
-    return pControl;
+    if (pControl->Init(static_cast<VCProcesadorListaClient *>(pProcesador)))
+        return pControl;
+    delete pControl;
+    return nullptr;
 }
 
 template <typename Control>

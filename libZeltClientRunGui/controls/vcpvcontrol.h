@@ -45,7 +45,7 @@ public:
     VCPVControl(Tipo eTipo, QWidget *pParent);
     ~VCPVControl() override;
 
-    // The control for the processor's main object, ready; null when that kind has none, and the processor is gone then, too.
+    // Takes the processor. The control for its main object, ready; null when that kind has none, or its Init refuses.
     // bElegir: it is there to choose a record, not to work on it.
     static VCPVControl *CrearPVC(VCProcesador *pProcesador, bool bElegir, VCPVControl *pPadre, QWidget *pParent);
     VCPVControl *CrearPVCHijo(VCProcesador *pProcesador, bool bElegir) { return CrearPVC(pProcesador, bElegir, this, this); }

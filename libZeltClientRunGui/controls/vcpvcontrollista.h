@@ -40,6 +40,8 @@ public:
     QToolBar *CreateToolBar(bool bArriba);
     QToolBar *CreateToolBar(VCMapObjeto const *pToolbar, bool bArriba);
 
+    enum EFormulario { eAlta, eModificacion, eBaja };
+    virtual bool Permite(EFormulario eFormulario) const;                 // whether that command does anything here
     unsigned int GetDirActual();                                         // of the selected record
 
 public slots:
@@ -72,13 +74,11 @@ protected:
 
     // --- Record forms (formulariosdelista.cpp). They open in a view of the main window, which tells the control later what
     // came of it, or as a dialog. True: records changed. What a deleted one leaves in the list is the caller's affair ---
-    enum EFormulario { eAlta, eModificacion, eBaja };
     enum EOpcionFormularios {
         eAvisaBaja = 1,                                   // says doDelete before a record is deleted
         eCedeAlAnfitrion = 2                              // opens none while who holds the control has its own
     };
     void SetFormularios(VCIdentificadorTotal const &alta, VCIdentificadorTotal const &modificacion, VCIdentificadorTotal const &baja, int nOpciones = 0);
-    virtual bool Permite(EFormulario eFormulario) const;  // whether its command does anything
     bool AltaConFormulario();
     bool ModificaConFormulario(unsigned int nDir);
     bool BorraConFormulario(unsigned int nDir, QModelIndex const &index);

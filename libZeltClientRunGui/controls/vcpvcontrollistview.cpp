@@ -12,9 +12,24 @@
 #include "vclistpromodel.h"
 #include <QApplication>
 #include <QMenu>
+#include <QStyledItemDelegate>
 #include <QToolBar>
 
 constexpr int CambioFicha = 14, CambioPintado = 15;       // told by "Lista cambiada" beside the changes of the list itself
+
+// All items have the size of the first one: it leaves room for the longest text.
+namespace {
+class VCDelegadoListView : public QStyledItemDelegate
+{
+public:
+    using QStyledItemDelegate::QStyledItemDelegate;
+    QSize sizeHint(QStyleOptionViewItem const &opcion, QModelIndex const &index) const override
+    {
+        return QStyledItemDelegate::sizeHint(opcion, index).expandedTo(QSize(m_nCaracteres * opcion.fontMetrics.horizontalAdvance(QLatin1Char('M')), 0));
+    }
+    int m_nCaracteres = 0;
+};
+}
 
 VCPVControlListView::VCPVControlListView(QWidget *pParent)
     : VCPVControlLista(DataViewListView, pParent)
@@ -79,6 +94,9 @@ void VCPVControlListView::PonVista(VCMapObjeto const *pObjeto)
     m_pVista->setWrapping(GetWrappingListView(pObjeto));
     m_pVista->setSpacing(GetEspaciadoListView(pObjeto));
     m_pVista->setUniformItemSizes(true);
+    auto *pDelegado = new VCDelegadoListView(m_pVista);
+    pDelegado->m_nCaracteres = qMin(GetFormulaContenidoListView(pObjeto).GetLenResultado(m_pModelo->GetLista()->GetMapTabla()), 20);
+    m_pVista->setItemDelegate(pDelegado);
     const VCColor color = GetColorTextListView(pObjeto);
     QPalette paleta = m_pVista->palette();
     for (const QPalette::ColorGroup eGrupo : {QPalette::Active, QPalette::Inactive, QPalette::Disabled}) {

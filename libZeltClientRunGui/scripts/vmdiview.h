@@ -1,0 +1,54 @@
+#pragma once
+#include <QWidget>
+
+class QMdiSubWindow;
+class VCViewDezAzodaz;
+
+// What scripts see of a view of the main window. Geometry and state are its sub-window's when it stands in one.
+class VMdiView : public QObject
+{
+    Q_OBJECT
+public:
+    enum ViewType {
+        TypeGeneric, TypeForm, TypeGrid, TypeSlot, TypeCasillero = TypeSlot, TypeTree, TypeMultiView, TypeMultiViewTree, TypeFormBlock,
+        TypeReportPreview, TypeMultiPanel, TypeViewFlow, TypeListAlternator, TypeComboView, TypeListView, TypeQmlList, TypeAdvancedGrid,
+        TypeQmlForm
+    };
+    Q_ENUM(ViewType)
+
+    explicit VMdiView(VCViewDezAzodaz *pView);            // dies with it
+
+public slots:
+    int type() const;
+    QString title() const;
+    void setTitle(QString const &szTitle);
+    QString styleSheet() const { return Marco()->styleSheet(); }
+    void setStyleSheet(QString const &szCssText) { Marco()->setStyleSheet(szCssText); }
+    bool isVisible() const;
+    bool isMaximized() const;
+    bool isMinimized() const;
+    void show() { Marco()->show(); }
+    void hide() { Marco()->hide(); }
+    void showMaximized();
+    void showMinimized();
+    void showNormal();
+    int x() const { return Marco()->x(); }
+    int y() const { return Marco()->y(); }
+    int width() const { return Marco()->width(); }
+    int height() const { return Marco()->height(); }
+    void move(int x, int y);
+    void resize(int nWidth, int nHeight);
+    void setFocus();
+    void close();
+    void lower();
+    void raise();
+    void repaint() { Marco()->repaint(); }
+    void update() { Marco()->update(); }
+    QObject *centralWidget() const;
+
+private:
+    QMdiSubWindow *GetFrame() const;                      // null outside of one
+    QWidget *Marco() const;                               // that, or the view
+
+    VCViewDezAzodaz *m_pView;                             // its parent
+};

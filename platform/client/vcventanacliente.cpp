@@ -1,0 +1,164 @@
+#include "vcventanacliente.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/action.h"
+#include "controls/vcpvcontrol.h"
+#include "controls/vcviewpvc.h"
+#include "model/vcficha.h"
+#include "model/vcgestormensajes.h"
+#include "model/vcidentificadortotal.h"
+#include "processes/procesadorclient.h"
+#include "processes/vcmetralleta.h"
+#include "processes/vcprocesadorfichaclient.h"
+#include "processes/vctransaccionexception.h"
+#include "session/vcmainsucursalrunapp.h"
+#include "shell/menusmap.h"
+#include "vcvistacliente.h"
+#include <QActionGroup>
+#include <QCloseEvent>
+
+// --- What the libraries ask for ----------------------------------------------------------------------------------------
+
+QString VCVentanaCliente::GetUrlServidorKurio() { return m_pRaiz->m_szServidor; }
+QString VCVentanaCliente::GetUsuarioKurio() { return m_pRaiz->m_szUsuario; }
+QString VCVentanaCliente::GetClaveConexionKurio() { return m_pRaiz->m_szClave; }
+
+QMenu *VCVentanaCliente::createMenu(VCMapObjeto const *pMenu, QWidget *pParent, QList<VCMapObjeto const *> &aVisitados)
+{
+    QMenu *pResultado = ::createMenu(pMenu, pParent, m_actions, aVisitados);
+    ConectaActions();
+    return pResultado;
+}
+
+QMenu *VCVentanaCliente::getStockMenuForMenuBar(EMIMenuStockLanzadorAction eMenu)
+{
+    return GetMenuEnStock(eMenu);
+}
+
+// --- Views -------------------------------------------------------------------------------------------------------------
+
+VCPVControl *VCVentanaCliente::GetControlActual() const
+{
+    auto *pView = qobject_cast<VCViewPVC *>(GetCurrentView());
+    return pView ? pView->GetPVControl() : nullptr;
+}
+
+VCViewDezAzodaz *VCVentanaCliente::addNewViewPVC(VCProcesador *pProcesador, QString const *pszTitulo)
+{
+    VCMapObjeto const *pObjeto = pProcesador->m_pMOMain;
+    auto *pVista = new VCVistaCliente(this);
+    VCPVControl *pControl = VCPVControl::CrearPVC(pProcesador, false, nullptr, pVista);
+    if (!pControl) {
+        delete pVista;
+        return nullptr;
+    }
+    pVista->PonControl(pControl);
+    AtiendeControl(pControl);
+    AddView(pVista, pObjeto, pszTitulo);
+    return pVista;
+}
+
+bool VCVentanaCliente::onPreCloseView(VCViewDezAzodaz *)
+{
+    return true;
+}
+
+void VCVentanaCliente::addNewViewFormularioAlta(VCProcesador *pProcesador, VCPVControl *) { addNewViewPVC(pProcesador, nullptr); }
+void VCVentanaCliente::addNewViewFormularioBaja(VCProcesador *pProcesador, VCPVControl *) { addNewViewPVC(pProcesador, nullptr); }
+void VCVentanaCliente::addNewViewFormularioModificacion(VCProcesador *pProcesador, VCPVControl *) { addNewViewPVC(pProcesador, nullptr); }
+
+void VCVentanaCliente::RefrescaViews()
+{
+    QList<VCViewDezAzodaz *> aViews;
+    GetAllViews(aViews);
+    for (VCViewDezAzodaz *pView : qAsConst(aViews)) {
+        auto *pVista = qobject_cast<VCViewPVC *>(pView);
+        if (pVista && pVista->GetPVControl())
+            pVista->GetPVControl()->Refrescar();
+    }
+}
+
+void VCVentanaCliente::closeEvent(QCloseEvent *pEvento)
+{
+    closeAllViews();
+    pEvento->setAccepted(GetNumeroViews() == 0);
+}
+
+// --- Commands ----------------------------------------------------------------------------------------------------------
+
+namespace {
+// Opens what shows data as views of the window.
+class VCMetralletaVistas : public VCMetralleta
+{
+public:
+    VCMetralletaVistas(VCVentanaCliente *pVentana, VCMainSucursalRun *pSucursal) : VCMetralleta(pVentana, pSucursal), m_pVentana(pVentana) {}
+
+protected:
+    void LanzarPVC(VCProcesador *pProcesador) override { m_pVentana->addNewViewPVC(pProcesador, nullptr); }
+
+private:
+    VCVentanaCliente *m_pVentana;
+};
+}
+
+void VCVentanaCliente::DisparaObjetos(QList<VCIdentificadorTotal> const &objetos, VCProcesador *pOrigen)
+{
+    VCMetralletaVistas(this, m_pRaiz).DispararObjetos(objetos, pOrigen);
+}
+
+void VCVentanaCliente::AtiendeControl(VCPVControl *pControl)
+{
+    connect(pControl, &VCPVControl::signalDispararObjetos, this, &VCVentanaCliente::DisparaObjetos);
+    connect(pControl, &VCPVControl::signalComandoRun, this, &VCVentanaCliente::RunComando);
+}
+
+// An action works on the data in view, when there are any.
+void VCVentanaCliente::RunAction(VCMapObjeto const *pAction)
+{
+    if (VCPVControl *pControl = GetControlActual()) {
+        pControl->RunAction(pAction);
+        return;
+    }
+    switch (GetComandoAction(pAction)) {
+    case EMIComandoAction::DispararObjetos: {
+        QList<VCIdentificadorTotal> objetos;
+        GetIdObjetosAction(pAction, objetos);
+        DisparaObjetos(objetos, nullptr);
+        break;
+    }
+    case EMIComandoAction::FichaFormularioDeAlta: AbreFormularioDeAlta(pAction); break;
+    case EMIComandoAction::ArchivoSalir: close(); break;
+    default: RunComando(GetComandoAction(pAction));
+    }
+}
+
+void VCVentanaCliente::AbreFormularioDeAlta(VCMapObjeto const *pAction)
+{
+    VCMapObjeto const *pFormulario = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, GetFormularioAction(pAction));
+    VCIdentificadorRef tabla;
+    if (!pFormulario || pFormulario->GetOrigen(tabla) != EMIOrigenDeDatos::Ficha)
+        return;
+    auto *pFicha = new VCProcesadorFichaClient(m_pRaiz, tabla);
+    pFicha->InitObjetoMain(pFormulario);
+    pFicha->GetFicha()->InitContenidos();
+    addNewViewFormularioAlta(pFicha, nullptr);
+}
+
+void VCVentanaCliente::RunComando(EMIComandoAction eComando)
+{
+    using C = EMIComandoAction;
+    switch (eComando) {
+    case C::VentanaCerrar: closeView(); break;
+    case C::VentanaCerrarTodas: closeAllViews(); break;
+    case C::VentanaCascada: arreglarMdiCascada(); break;
+    case C::VentanaMosaico: arreglarMdiMosaico(); break;
+    case C::VentanaPanelAnterior: prevView(); break;
+    case C::VentanaPanelSiguiente: nextView(); break;
+    case C::VerPantallaCompleta: OnFullScreen(); break;
+    case C::EditarCopiar:
+        if (VCPVControl *pControl = GetControlActual())
+            pControl->onCopy();
+        break;
+    default:
+        GetGestorMensajes()->Send(tr("Este programa no ofrece \"%1\"").arg(GetDescripcionComandoAction(eComando)), VCGestorMensajes::Informacion, 0);
+    }
+}

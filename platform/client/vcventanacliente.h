@@ -1,0 +1,58 @@
+#pragma once
+#include "shell/vcmainwindowdezazodaz.h"
+
+class QActionGroup;
+class VCIdentificadorTotal;
+class VCMainSucursalRunApp;
+class VCMenuListas;
+enum class EMIComandoAction : qint8;
+
+// The client's main window, built from the frame that the application describes.
+class VCVentanaCliente : public VCMainWindowDezAzodaz
+{
+    Q_OBJECT
+public:
+    explicit VCVentanaCliente(VCMainSucursalRunApp *pRaiz);
+
+    QString GetUrlServidorKurio() override;
+    QString GetUsuarioKurio() override;
+    QString GetClaveConexionKurio() override;
+
+    QMenu *createMenu(VCMapObjeto const *pMenu, QWidget *pParent, QList<VCMapObjeto const *> &aVisitados) override;
+    QMenu *getStockMenuForMenuBar(EMIMenuStockLanzadorAction eMenu) override;
+    void RunAction(VCMapObjeto const *pAction) override;
+    QAction *GetAction(VCIdentificadorRef const &id) const override { return m_actions.value(id); }
+    QMap<VCIdentificadorRef, QAction *> const *GetActions() const override { return &m_actions; }
+    VCViewDezAzodaz *addNewViewPVC(VCProcesador *pProcesador, QString const *pszTitulo) override;
+
+    void onChangedView(VCViewDezAzodaz *) override {}
+    void onAddedView(VCViewDezAzodaz *) override {}
+    bool onPreCloseView(VCViewDezAzodaz *pView) override;
+    void onPostCloseView() override {}
+    void addNewViewFormularioAlta(VCProcesador *pProcesador, VCPVControl *pControl) override;
+    void addNewViewFormularioBaja(VCProcesador *pProcesador, VCPVControl *pControl) override;
+    void addNewViewFormularioModificacion(VCProcesador *pProcesador, VCPVControl *pControl) override;
+
+public slots:
+    void RefrescaViews();                                 // cached records changed
+
+protected:
+    void closeEvent(QCloseEvent *pEvento) override;
+
+private:
+    VCPVControl *GetControlActual() const;                // null without a view, or in one that shows no data
+    void AtiendeControl(VCPVControl *pControl);
+    void DisparaObjetos(QList<VCIdentificadorTotal> const &objetos, VCProcesador *pOrigen);
+    void AbreFormularioDeAlta(VCMapObjeto const *pAction);
+    void RunComando(EMIComandoAction eComando);
+
+    // --- The frame (vcventanacliente_marco.cpp) ---
+    void PonMarco(VCMapObjeto const *pMarco);             // null: a plain one
+    void PrestaMenus();
+    void PonDock(VCMapObjeto const *pDock);
+    void ConectaActions();                                // those that the menus and toolbars have made since
+
+    VCMainSucursalRunApp *m_pRaiz;                        // not owned
+    QMap<VCIdentificadorRef, QAction *> m_actions;        // of all menus and toolbars; owned by the window
+    QActionGroup *m_pGrupoActions;
+};

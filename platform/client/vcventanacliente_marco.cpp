@@ -1,0 +1,179 @@
+#include "boxes/vcmapcaja.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/dock.h"
+#include "catalogue/lanzadoraction.h"
+#include "catalogue/marco.h"
+#include "controls/vcpvcontrollista.h"
+#include "model/vcdato.h"
+#include "processes/vcprocesadorsinorigenclient.h"
+#include "session/vcmainsucursalrunapp.h"
+#include "shell/menusmap.h"
+#include "shell/vcmenulistas.h"
+#include "shell/vcrunaction.h"
+#include "shell/vcsettingsmainwindow.h"
+#include "vcventanacliente.h"
+#include <QActionGroup>
+#include <QDockWidget>
+#include <QMenuBar>
+#include <QStatusBar>
+#include <QToolBar>
+
+VCVentanaCliente::VCVentanaCliente(VCMainSucursalRunApp *pRaiz)
+    : VCMainWindowDezAzodaz(QStringLiteral("Pellow"))
+    , m_pRaiz(pRaiz)
+    , m_pGrupoActions(new QActionGroup(this))
+{
+    m_pGrupoActions->setExclusive(false);
+    // Queued: a command may close what shows its entry.
+    connect(m_pGrupoActions, &QActionGroup::triggered, this, [this](QAction *pAction) {
+        RunAction(pAction->data().value<VCMapObjeto const *>());
+    }, Qt::QueuedConnection);
+    statusBar();
+    PrestaMenus();
+    PonMarco(GetEstibador()->GetCaja(pRaiz->GetInstancia()->m_szCaja)->GetObjeto(EMITipoMapObjeto::Marco, VCIdentificadorPrimario("AUTOEXEC")));
+    if (ExistenSettings())
+        LoadSettings(VCSettingsMainWindow::eTodo);
+    else
+        resize(1100, 700);
+}
+
+void VCVentanaCliente::ConectaActions()
+{
+    for (QAction *pAction : qAsConst(m_actions))
+        m_pGrupoActions->addAction(pAction);              // again: nothing happens
+}
+
+// The entries that act on the view in front. Their keys are only shown: the view's own menu has them.
+static void PrestaMenuListas(VCVentanaCliente *pVentana, EMIMenuStockLanzadorAction eStock, VCMenuListas::ETipoMenu eTipo,
+                             std::function<VCPVControlLista *()> const &lista)
+{
+    using M = VCMenuListas;
+    using L = VCPVControlLista;
+    static const struct
+    {
+        int nAccion;
+        int nFormulario;                                  // -1: of the list
+        std::function<void(L &)> ejecuta;
+    } aComandos[] = {
+        {M::eAccionAlta, L::eAlta, [](L &l) { l.onFormularioAlta(); }},
+        {M::eAccionModificacion, L::eModificacion, [](L &l) { l.onFormularioModificacion(); }},
+        {M::eAccionBaja, L::eBaja, [](L &l) { l.onFormularioBaja(); }},
+        {M::eAccionInvertir, -1, [](L &l) { l.onInvertirOrden(); }},
+        {M::eAccionQuitar, -1, [](L &l) { l.onQuitar(); }},
+    };
+    auto *pMenu = new M(eTipo, 0, pVentana);
+    for (int n = 0; n < M::NumeroAcciones; n++) {
+        QAction *pAction = pMenu->GetAction(n);
+        const auto it = std::find_if(std::begin(aComandos), std::end(aComandos), [n](auto const &comando) { return comando.nAccion == n; });
+        if (!pAction)
+            continue;
+        if (it == std::end(aComandos)) {
+            pMenu->removeAction(pAction);
+            continue;
+        }
+        if (!pAction->shortcut().isEmpty())
+            pAction->setText(pAction->text() + QLatin1Char('\t') + pAction->shortcut().toString(QKeySequence::NativeText));
+        pAction->setShortcuts(QList<QKeySequence>());
+        QObject::connect(pAction, &QAction::triggered, pVentana, [lista, it] {
+            if (VCPVControlLista *pLista = lista())
+                it->ejecuta(*pLista);
+        }, Qt::QueuedConnection);
+        QObject::connect(pMenu, &QMenu::aboutToShow, pAction, [lista, it, pAction] {
+            VCPVControlLista const *pLista = lista();
+            pAction->setEnabled(pLista && (it->nFormulario < 0 || pLista->Permite(L::EFormulario(it->nFormulario))));
+        });
+    }
+    SetMenuEnStock(eStock, pMenu);
+}
+
+void VCVentanaCliente::PrestaMenus()
+{
+    using S = EMIMenuStockLanzadorAction;
+    const auto lista = [this] { return qobject_cast<VCPVControlLista *>(GetControlActual()); };
+    PrestaMenuListas(this, S::Ficha, VCMenuListas::eFicha, lista);
+    PrestaMenuListas(this, S::Lista, VCMenuListas::eLista, lista);
+    SetMenuEnStock(S::Ventana, createMenuVentana());
+    SetMenuEnStock(S::Ver, createMenuVer());
+    SetMenuEnStock(S::Personalizar, m_pMenuPersonalizar);
+    SetMenuEnStock(S::Estilo, GetMenuEstilos());
+    SetMenuEnStock(S::Idioma, m_pMenuIdiomas);
+    SetMenuEnStock(S::BarraDeHerramientas, m_pMenuToolbars);
+}
+
+void VCVentanaCliente::PonMarco(VCMapObjeto const *pMarco)
+{
+    setWindowTitle(m_pRaiz->GetInstancia()->m_szNombre);
+    if (!pMarco) {
+        Init(EMIModoArranqueMarco::Tab);
+        menuBar()->addMenu(createMenuVer());
+        menuBar()->addMenu(createMenuVentana());
+        return;
+    }
+    VCProcesadorSinOrigenClient proceso(m_pRaiz, pMarco);
+    if (!GetTituloMarco(pMarco).IsEmpty())
+        setWindowTitle(proceso.CalcularFormula(GetTituloMarco(pMarco)).GetTexto());
+    QIcon icono = windowIcon();
+    GetIconoMarco(pMarco, icono);
+    setWindowIcon(icono);
+    Init(GetModoArranqueMarco(pMarco));
+
+    if (VCMapObjeto const *pMenu = GetEstibador()->GetObjeto(EMITipoMapObjeto::Menu, GetMenuMarco(pMarco))) {
+        QList<VCMapObjeto const *> aVisitados;
+        const QList<QAction *> entradas = createMenu(pMenu, this, aVisitados)->actions();
+        menuBar()->addActions(entradas);
+        for (QAction *pEntrada : entradas)
+            pEntrada->setIcon(QIcon());                   // a menu bar would show it in place of the text
+    }
+    if (auto const *pDocks = pMarco->GetSublista(EMITipoMapObjeto::Dock)) {
+        for (VCMapObjeto const *pDock : *pDocks) {
+            PonDock(pDock);
+            VCFormula const &visible = GetCondicionVisibleDock(pDock);
+            if (QWidget *pWidget = m_mapVistasDock.value(pDock->GetIdentificador()); pWidget && !visible.IsEmpty()) {
+                QDockWidget *pMarcoDock = m_mapDocks.value(pDock->GetIdentificador());
+                (pMarcoDock ? pMarcoDock : pWidget)->setVisible(!proceso.CalcularFormula(visible).GetValor().IsZero());
+            }
+        }
+    }
+    ConectaActions();
+    if (VCMapObjeto const *pFormulario = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, GetFormularioMarco(pMarco)))
+        addNewViewPVC(new VCProcesadorSinOrigenClient(m_pRaiz, pFormulario), nullptr);
+}
+
+void VCVentanaCliente::PonDock(VCMapObjeto const *pDock)
+{
+    static constexpr Qt::ToolBarArea aZonasToolbar[] = {Qt::TopToolBarArea, Qt::BottomToolBarArea, Qt::LeftToolBarArea, Qt::RightToolBarArea};
+    static constexpr Qt::DockWidgetArea aZonasDock[] = {Qt::TopDockWidgetArea, Qt::BottomDockWidgetArea, Qt::LeftDockWidgetArea, Qt::RightDockWidgetArea};
+    const size_t nZona = size_t(GetPosicionDock(pDock)) & 3;
+    const VCIdentificadorPrimario &id = pDock->GetIdentificador();
+    VCMapObjeto const *pObjeto = GetIdObjetoDock(pDock).GetMapObjeto();
+    if (!pObjeto)
+        return;
+    const bool bToolbar = pObjeto->GetTipo() == EMITipoMapObjeto::Toolbar;
+    QToolBar *pBarra = nullptr;
+    if (bToolbar) {
+        pBarra = createToolbar(pObjeto, this, m_actions);
+        m_mapVistasDock.insert(id, pBarra);
+    } else {
+        VCPVControl *pControl = VCPVControl::CrearPVC(new VCProcesadorSinOrigenClient(m_pRaiz, pObjeto), false, nullptr, nullptr);
+        if (!pControl)
+            return;
+        AtiendeControl(pControl);
+        m_mapVistasDock.insert(id, pControl);
+        if (GetTipoWidgetDock(pDock) == EMITiposWidgetDock::Toolbar) {
+            pBarra = new QToolBar(pObjeto->GetNombre(), this);
+            pBarra->addWidget(pControl);
+        } else {
+            auto *pMarco = new QDockWidget(pObjeto->GetNombre(), this);
+            pMarco->setObjectName(QStringLiteral("DOCK_%1").arg(id.GetTexto()));
+            pMarco->setWidget(pControl);
+            addDockWidget(aZonasDock[nZona], pMarco);
+            m_mapDocks.insert(id, pMarco);
+            return;
+        }
+    }
+    pBarra->setObjectName(QStringLiteral("TOOL_%1").arg(id.GetTexto()));
+    if (GetModoAparcamientoDock(pDock) == EMIModoAparcamientoDock::Anadir)
+        addToolBarBreak(aZonasToolbar[nZona]);
+    addToolBar(aZonasToolbar[nZona], pBarra);
+    m_mapToolbars.insert(id, pBarra);
+}

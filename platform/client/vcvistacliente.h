@@ -1,0 +1,18 @@
+#pragma once
+#include "controls/vcviewpvc.h"
+
+// A view of the main window with one control.
+class VCVistaCliente : public VCViewPVC
+{
+    Q_OBJECT
+public:
+    using VCViewPVC::VCViewPVC;
+
+    void PonControl(VCPVControl *pControl);               // takes it
+    VCPVControl *GetPVControl() override { return m_pControl; }
+    VCProcesador *GetProcesadorActivo() override;
+    VCProcesador *GetProcesadorInterno() override;
+
+private:
+    VCPVControl *m_pControl = nullptr;                    // its central widget
+};

@@ -1,0 +1,116 @@
+// The client's windows over a real server with the sample application, driven by mouse and keys. With FOTOS in the
+// environment each step leaves a picture in that folder.
+#include "model/vcgestormensajes.h"
+#include "platform/server/servidorprueba.h"
+#include "protocol/vckrtlclientsocket.h"
+#include "services/vctraductorapp.h"
+#include "sesioncliente.h"
+#include "session/vcgestorsucursalesrun.h"
+#include "session/vcmainsucursalrunapp.h"
+#include "vcclientapplication.h"
+#include "vcventanacliente.h"
+#include <QApplication>
+#include <QDir>
+#include <QListView>
+#include <QMenuBar>
+#include <QToolBar>
+#include <QtTest>
+
+class tst_Cliente : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void ventana();
+    void lista();
+    void cleanupTestCase();
+
+private:
+    void Foto(char const *pszNombre, QWidget *pWidget = nullptr);
+    QAction *Entrada(QString const &szTexto) const;      // of the toolbars
+
+    QTemporaryDir m_casa, m_datos;
+    QProcess m_servidor;
+    QString m_szUrl;
+    std::unique_ptr<VCClientApplication> m_pApp;
+    std::unique_ptr<VCVentanaCliente> m_pVentana;
+    int m_nFoto = 0;
+};
+
+void tst_Cliente::Foto(char const *pszNombre, QWidget *pWidget)
+{
+    const QString szCarpeta = qEnvironmentVariable("FOTOS");
+    if (szCarpeta.isEmpty())
+        return;
+    QDir().mkpath(szCarpeta);
+    QTest::qWait(100);
+    (pWidget ? pWidget : m_pVentana.get())->grab().save(QStringLiteral("%1/cliente_%2_%3.png").arg(szCarpeta).arg(++m_nFoto, 2, 10, QLatin1Char('0')).arg(pszNombre));
+}
+
+QAction *tst_Cliente::Entrada(QString const &szTexto) const
+{
+    const QList<QToolBar *> barras = m_pVentana->findChildren<QToolBar *>();
+    for (QToolBar const *pBarra : barras) {
+        const QList<QAction *> entradas = pBarra->actions();
+        for (QAction *pEntrada : entradas)
+            if (pEntrada->text().remove('&') == szTexto)
+                return pEntrada;
+    }
+    return nullptr;
+}
+
+void tst_Cliente::initTestCase()
+{
+    QStandardPaths::setTestModeEnabled(true);
+    qputenv("HOME", m_casa.path().toLocal8Bit());
+    const QString szBin = qEnvironmentVariable("BIN");
+    QCOMPARE(QProcess::execute(szBin + "/taller", {"data", m_datos.path()}), 0);
+    m_servidor.setProcessChannelMode(QProcess::ForwardedErrorChannel);
+    m_servidor.start(szBin + "/haldur", {"run", m_datos.path(), "--port", "0"});
+    QVERIFY(m_servidor.waitForReadyRead(15000));
+    m_szUrl = QString::fromUtf8(m_servidor.readLine()).trimmed();
+
+    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
+    m_pApp = std::make_unique<VCClientApplication>("Pellow");
+    m_pApp->m_pTraductor->AddLibrerias({VCTraductorApp::eQtBase, VCTraductorApp::eZeltBasica, VCTraductorApp::eZeltGui,
+                                        VCTraductorApp::eZeltGuiMap, VCTraductorApp::eZeltClientRunGui});
+    m_pApp->LoadSettings();
+    m_pApp->SetCurrentLocale(QLocale("es_ES"), false);
+}
+
+void tst_Cliente::ventana()
+{
+    VCDestino destino;
+    QVERIFY(destino.Entra(*m_pApp, QUrl(m_szUrl.replace("krtl://", "krtl://ana:@") + "/TALLER")));
+    VCMainSucursalRunApp *pRaiz = AbreAplicacion(destino);
+    QVERIFY(pRaiz);
+    m_pVentana = std::make_unique<VCVentanaCliente>(pRaiz);
+    m_pVentana->resize(1100, 700);
+    m_pVentana->show();
+    QVERIFY(QTest::qWaitForWindowExposed(m_pVentana.get()));
+    QVERIFY(Entrada("Clientes"));
+    Foto("ventana");
+}
+
+void tst_Cliente::lista()
+{
+    Entrada("Vehículos")->trigger();
+    QTRY_COMPARE(m_pVentana->GetNumeroViews(), 1);
+    auto *pLista = m_pVentana->findChild<QListView *>();
+    QVERIFY(pLista);
+    QCOMPARE(pLista->model()->rowCount(), 260);
+    QTRY_VERIFY(!pLista->model()->index(0, 0).data().toString().isEmpty());
+    Foto("vehiculos");
+}
+
+void tst_Cliente::cleanupTestCase()
+{
+    m_pVentana.reset();
+    QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+    GetGestorSucursalesRun()->DeleteAllSucursalesRun();
+    m_servidor.terminate();
+    m_servidor.waitForFinished(15000);
+}
+
+QTEST_MAIN(tst_Cliente)
+#include "tst_cliente.moc"
