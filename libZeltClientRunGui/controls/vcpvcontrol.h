@@ -80,6 +80,7 @@ public:
     virtual void onMaestroEdicion(VCClientFicha *, VCIdentificadorPrimario const &, VCIdentificadorTotal const &) {}
     virtual void onMaestroLocalizar(VCClientFicha *, VCIdentificadorPrimario const &, VCIdentificadorTotal const &) {}
     virtual void onCopy() {}
+    virtual void EditaColumna(VCIdentificadorPrimario const &) {}        // of a grid: of the current record, once events are handled
     virtual bool HayCestas() { return false; }
 
     // Of controls that hold named ones (forms, form blocks, multi-views). A path of identifiers joined by full stops.
@@ -218,6 +219,10 @@ private:
     struct VCEvento;
     bool runPreInitPVC();
     bool RunAccionDisparada(VCMapObjeto const *pAction);
+    bool EjecutaAction(VCMapObjeto const *pAction, VCProcesador *pOrigen, VCClientFicha *pFicha);
+    void RunComandoMaestro(EMIComandoAction eComando, VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &objeto);
+    void DisparaObjetos(VCMapObjeto const *pAction, VCProcesador *pOrigen);
+    void AbreFormularioDeAlta(VCMapObjeto const *pAction);
     void InitTimer(int nMsecs);
     void InitEventoConnect();
     void AtiendeEvento(VCEvento const &evento);

@@ -1,11 +1,19 @@
+#include "boxes/vcmapestibador.h"
 #include "catalogue/action.h"
+#include "catalogue/fichaextension.h"
 #include "catalogue/lanzadoraction.h"
+#include "catalogue/reglas.h"
 #include "model/vcidentificadortotal.h"
+#include "model/vcmapobjdetabla.h"
+#include "processes/vcmetralleta.h"
+#include "processes/vcprocesadorfichaclient.h"
+#include "session/vcclientficha.h"
 #include "shell/menusmap.h"
-#include "shell/vcmainwindowmap.h"
+#include "shell/vcmainwindowdezazodaz.h"
 #include "shell/vcrunaction.h"
-#include "vcpvcontrol.h"
+#include "vcpvcontrollista.h"
 #include <QActionGroup>
+#include <QDialog>
 #include <QMenu>
 
 // What the global ready-made menus are while a control builds its own.
@@ -76,20 +84,126 @@ void VCPVControl::EmitSignalComandoRun(EMIComandoAction eComando)
     emit GetPVControlPrincipal()->signalComandoRun(eComando);
 }
 
+// --- Running them -------------------------------------------------------------------------------------------------------
+
 bool VCPVControl::RunAction(VCMapObjeto const *pAction)
 {
+    return EjecutaAction(pAction, GetProcesadorInterno(), nullptr);
+}
+
+bool VCPVControl::RunAction(VCClientFicha *pFicha, VCMapObjeto const *pAction)
+{
+    if (!pFicha)
+        return true;
+    VCProcesadorFichaClient proceso(pFicha);
+    proceso.SetFichaDeTrabajo(pFicha);
+    return EjecutaAction(pAction, &proceso, pFicha);
+}
+
+// pFicha: the record that a form works on; null: whatever the control shows.
+bool VCPVControl::EjecutaAction(VCMapObjeto const *pAction, VCProcesador *pOrigen, VCClientFicha *pFicha)
+{
     using C = EMIComandoAction;
-    auto *pVentana = qobject_cast<VCMainWindowMap *>(GetMainWindow());
+    auto const *pVentana = qobject_cast<VCMainWindowMap *>(GetMainWindow());
     QAction const *pGlobal = pVentana ? pVentana->GetAction(pAction->GetFullID()) : nullptr;
     if (pGlobal && !pGlobal->isEnabled())
         return true;
-    switch (GetComandoAction(pAction)) {
+    const C eComando = GetComandoAction(pAction);
+    switch (eComando) {
+    case C::DispararObjetos: DisparaObjetos(pAction, pOrigen); break;
+    case C::FichaFormularioDeAlta: AbreFormularioDeAlta(pAction); break;
     case C::FichaFormularioDeModificacion: onFormularioModificacion(); break;
     case C::FichaFormularioDeBaja: onFormularioBaja(); break;
+    case C::FichaAltaDeMaestro:
+    case C::FichaEdicionDeMaestro:
+    case C::FichaLocalizarMaestro:
+        if (pOrigen->EsTuTablaOrigen(static_cast<VCMapObjDeTabla const *>(pAction)->GetTablaAsociada()))
+            RunComandoMaestro(eComando, pFicha, GetIDCampoComandoAction(pAction), GetIDObjetoComandoAction(pAction));
+        break;
     case C::ListaInvertir: onInvertirOrden(); break;
     case C::ListaQuitarSeleccionado: onQuitar(); break;
+    case C::ArchivoSalir: {
+        QWidget *pMarco = GetParentFrame();
+        if (auto *pDialogo = qobject_cast<QDialog *>(pMarco))
+            pDialogo->close();
+        else if (pMarco)
+            GetMainWindow()->close();
+        break;
+    }
+    case C::VentanaCerrar:
+    case C::VentanaCerrarTodas:
+        for (QWidget *p = GetPVControlPrincipal(); p; p = p->parentWidget()) {
+            if (p->isModal()) {
+                p->close();
+                return true;
+            }
+        }
+        EmitSignalComandoRun(eComando);
+        break;
     case C::DispararSenal: return RunAccionDisparada(pAction);
-    default: EmitSignalComandoRun(GetComandoAction(pAction));
+    case C::PaginaWeb:
+    case C::PaginaWebConInspector: EmitActionRun(pAction); break;
+    default: EmitSignalComandoRun(eComando);
     }
     return true;
+}
+
+void VCPVControl::RunComandoMaestro(EMIComandoAction eComando, VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &objeto)
+{
+    if (eComando == EMIComandoAction::FichaAltaDeMaestro)
+        pFicha ? onMaestroAlta(pFicha, idCampo, objeto) : onMaestroAlta(idCampo, objeto);
+    else if (eComando == EMIComandoAction::FichaEdicionDeMaestro)
+        pFicha ? onMaestroEdicion(pFicha, idCampo, objeto) : onMaestroEdicion(idCampo, objeto);
+    else
+        pFicha ? onMaestroLocalizar(pFicha, idCampo, objeto) : onMaestroLocalizar(idCampo, objeto);
+}
+
+// As views of the window around, unless the control stands in a dialog or holds records: then as dialogs.
+void VCPVControl::DisparaObjetos(VCMapObjeto const *pAction, VCProcesador *pOrigen)
+{
+    QList<VCIdentificadorTotal> objetos;
+    GetIdObjetosAction(pAction, objetos);
+    bool bDialogos = EstaEnCuadroDialogo() || GetTransaccionEnCurso() || GetParentWidgetForDialogs() != this;
+    for (int i = 0; i < objetos.size() && !bDialogos; i++) {
+        VCMapObjeto const *pObjeto = objetos[i].GetMapObjeto();
+        if (pObjeto && !pObjeto->EsAparcable())
+            continue;
+        bDialogos = pObjeto && GetSiempreCuadroDeDialogo(pObjeto);
+        break;                                            // the first one that can stand in a view decides
+    }
+    if (bDialogos)
+        VCMetralletaLanzaDialogos(GetParentWidgetForDialogs(), ProcesadorClient_GetSucursal(pOrigen)).DispararObjetos(objetos, pOrigen);
+    else
+        EmitSignalDispararObjetos(objetos, pOrigen);
+}
+
+void VCPVControl::AbreFormularioDeAlta(VCMapObjeto const *pAction)
+{
+    VCIdentificadorRef const &formulario = GetFormularioAction(pAction);
+    if (formulario.IsEmpty()) {
+        onFormularioAlta();
+        return;
+    }
+    VCMapObjeto const *pFormulario = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, formulario);
+    VCMapObjeto const *pTabla = pFormulario ? GetTablaAsociada(pFormulario) : nullptr;
+    if (!pTabla)
+        return;
+    auto pFicha = std::make_unique<VCProcesadorFichaClient>(ProcesadorClient_GetSucursal(GetProcesadorInterno()), pTabla->GetFullID());
+    pFicha->InitObjetoMain(pFormulario);
+    pFicha->GetFicha()->InitContenidos();
+    if (!InducirMaestrosTo(pFicha->GetFicha(), true))
+        return;
+    // Where the new record is shown afterwards.
+    VCPVControl *pLista = EsTipoLista() && GetProcesadorInterno()->EsTuTablaOrigen(pTabla->GetFullID()) ? this : BuscarPVCListaHijo(pTabla);
+    const QPointer<VCPVControlLista> pReceptor(qobject_cast<VCPVControlLista *>(pLista));
+    if (AbreFichaEnVista(pFormulario)) {
+        static_cast<VCMainWindowDezAzodaz *>(GetMainWindow())->addNewViewFormularioAlta(pFicha.release(), pReceptor);
+        return;
+    }
+    unsigned int nDir = 0;
+    bool bOtra = false;
+    if (ExecPVCFichaDlg(pFicha.release(), &bOtra, &nDir) == eFichaGuardada && pReceptor && nDir) {
+        pReceptor->AddDir(nDir);
+        pReceptor->SelectDir(nDir);
+    }
 }

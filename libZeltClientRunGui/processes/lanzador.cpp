@@ -1,6 +1,7 @@
 #include "lanzador.h"
 #include "catalogue/informe.h"
 #include "model/vcmapobjeto.h"
+#include "vcmetralleta.h"
 #include "processes/vcprocesador.h"
 #include <memory>
 
@@ -23,4 +24,15 @@ VCProcesador *EjecutarObjeto(VCMapObjeto const *pObjeto, VCProcesador *pContexto
     case EMITipoMapObjeto::Proceso: return EjecutarObjetoProceso(pObjeto, pContexto, bOK, pParent);
     default: return nullptr;
     }
+}
+
+bool LanzarObjetoPVC(VCProcesador *pProcesador, QWidget *)
+{
+    delete pProcesador;
+    return false;
+}
+
+void VCMetralletaLanzaDialogos::LanzarPVC(VCProcesador *pProcesador)
+{
+    LanzarObjetoPVC(pProcesador, m_pParent);
 }

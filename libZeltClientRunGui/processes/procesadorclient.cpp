@@ -2,6 +2,7 @@
 #include "catalogue/indice.h"
 #include "catalogue/tabla.h"
 #include "model/vcdato.h"
+#include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
 #include "processes/clavesbusqueda.h"
 #include "processes/vcregistro.h"
@@ -14,6 +15,7 @@
 #include "vcprocesadorfichaclient.h"
 #include "vcprocesadorlistaclient.h"
 #include "vcprocesadorsinorigenclient.h"
+#include <QCoreApplication>
 
 VCMainSucursalRun *ProcesadorClient_GetSucursal(VCProcesador *pProcesador)
 {
@@ -123,6 +125,13 @@ VCProcesador *ProcesadorClient_CargarLista(VCMainSucursalRun *pSucursal, VCIdent
     auto *pLista = new VCProcesadorListaClient(pDatos, idTabla);
     pLista->SetTabladir(pTabladir.release());
     return pLista;
+}
+
+bool ProcesadorClient_SinPlano(VCMapObjeto const *pProceso)
+{
+    SendMensajeError(QCoreApplication::translate("VCProcesadorClient", "%1 sólo puede ejecutarse en primer plano").arg(pProceso->GetNombre()),
+                     VCGestorMensajes::Aviso);
+    return false;
 }
 
 // --- Progress bar of the main window -----------------------------------------------------------------------------------

@@ -2,6 +2,7 @@
 #include "formula/vccalculador.h"
 #include "formula/vcvalorformula.h"
 #include "model/vcidentificadorref.h"
+#include "instructions/tablaclient.h"
 #include "processes/vcprocesador.h"
 
 class VCMainSucursalRun;
@@ -21,6 +22,7 @@ VCProcesador *ProcesadorClient_CrearProcesadorLista(VCMainSucursalRun *, VCIdent
 VCProcesador *ProcesadorClient_CrearProcesadorSinOrigen(VCMainSucursalRun *, VCMapObjeto const *pObjeto);
 VCProcesador *ProcesadorClient_CargarLista(VCMainSucursalRun *, VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &idIndice,
                                            QList<VCDato> const &valores);     // null also when the search fails
+bool ProcesadorClient_SinPlano(VCMapObjeto const *pProceso);                 // in the background or on the server: false, and says so
 void ProcesadorClient_InitProgressBar(VCProcesador &, VCMapObjeto const *pObjeto);
 void ProcesadorClient_EndProgressBar();
 
@@ -95,8 +97,15 @@ public:
     {
         return ProcesadorClient_CargarLista(GetSucursal(), tabla, idIndice, valores);
     }
+    bool EjecutarProcesoPlano2(VCMapObjeto const *pProceso, VCIdentificadorRef const &) override { return ProcesadorClient_SinPlano(pProceso); }
+    bool EjecutarProcesoPlano3(VCMapObjeto const *pProceso, bool) override { return ProcesadorClient_SinPlano(pProceso); }
+    bool EjecutarProcesoPlano4(VCMapObjeto const *pProceso, bool) override { return ProcesadorClient_SinPlano(pProceso); }
     VCProcesador *CargarListaIndiceComplejo(VCIdentificadorRef const &, QList<VCDato> const &) override { return nullptr; }
 
+    bool EjecutarInstruccion(VCMapObjeto const *pInstr) override
+    {
+        return Base::EjecutarInstruccion(pInstr) || ProcesadorClient_EjecutarInstruccion(*this, pInstr);
+    }
     VCKorlanRootObjectForScript *CrearRootForJavaScript() override { return nullptr; }
     void ConectarObjetosFromPlanoToJavaScript(QScriptEngine &) override {}
 

@@ -1,0 +1,164 @@
+// Actions, docks and toolbars of the main window, the control that hosts the process, the on-screen keyboard.
+#include "boxes/vcmapestibador.h"
+#include "catalogue/action.h"
+#include "controls/vcpvcontrol.h"
+#include "model/vcdato.h"
+#include "processes/tablainstrucciones.h"
+#include "processes/vcprocesador.h"
+#include "shell/vcmainwindowmap.h"
+#include <QApplication>
+#include <QDockWidget>
+#include <QInputMethod>
+#include <QScopedValueRollback>
+#include <QToolBar>
+
+static VCMainWindowMap *Ventana() { return qobject_cast<VCMainWindowMap *>(GetMainWindow()); }
+static VCPVControl *Anfitrion(VCProcesador &proceso) { return qobject_cast<VCPVControl *>(proceso.GetProcesadorPrincipal()->m_pWidgetEventos); }
+
+// --- The view around the process ---------------------------------------------------------------------------------------
+
+static void Acepta(VCProcesador &proceso, VCMapObjeto const *)
+{
+    if (const QPointer<VCPVControl> pControl = Anfitrion(proceso)) {
+        pControl->ResetModel();
+        proceso.GetProcesadorPrincipal()->m_bFinalizar = true;
+        pControl->accept();
+    }
+}
+
+static void Cancela(VCProcesador &proceso, VCMapObjeto const *)
+{
+    if (VCPVControl *pControl = Anfitrion(proceso)) {
+        proceso.GetProcesadorPrincipal()->m_bFinalizar = true;
+        pControl->cancel();
+    }
+}
+
+// What the handler says and ends concerns only itself.
+static void EjecutaManejador(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    VCProcesador *pPrincipal = proceso.GetProcesadorPrincipal();
+    bool bOK;
+    {
+        const QScopedValueRollback<bool> retorno(pPrincipal->m_bRetorno, true);
+        pPrincipal->EjecutarEventoSlot(GetIdInstruccion(pInstr, 1), pPrincipal->m_pWidgetEventos, false);
+        bOK = pPrincipal->m_bRetorno;
+    }
+    pPrincipal->m_bFinalizar = false;
+    GuardaRetorno(proceso, pInstr, 2, bOK);
+}
+
+// --- Actions -----------------------------------------------------------------------------------------------------------
+
+static VCMapObjeto *GetAccion(VCMapObjeto const *pInstr)
+{
+    return GetEstibador()->GetObjeto(EMITipoMapObjeto::Action, GetReferenciaInstruccion(pInstr, 1));
+}
+
+static void EjecutaAccion(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    VCMapObjeto const *pAction = GetAccion(pInstr);
+    if (!pAction)
+        return;
+    const EMIComandoAction eComando = GetComandoAction(pAction);
+    if (eComando == EMIComandoAction::VentanaCerrar || eComando == EMIComandoAction::VentanaCerrarTodas) {
+        for (QWidget *p = proceso.GetProcesadorPrincipal()->m_pParentWidget; p; p = p->parentWidget()) {
+            if (p->isModal()) {
+                p->close();
+                return;
+            }
+        }
+    }
+    QAction const *pEntrada = Ventana() ? Ventana()->GetAction(pAction->GetFullID()) : nullptr;
+    if (pEntrada && pEntrada->isEnabled()) {
+        const auto cursor = proceso.CursorNormal();
+        Ventana()->RunAction(pAction);
+    }
+}
+
+template <VCMapObjeto::EEstadoRun eEstado, bool bPoner> static void CambiaAccion(VCProcesador &, VCMapObjeto const *pInstr)
+{
+    if (VCMapObjeto *pAction = GetAccion(pInstr))
+        pAction->SetEstadoRun(eEstado, bPoner);
+}
+
+template <bool (QAction::*pFuncion)() const> static void PreguntaAccion(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    QAction const *pEntrada = Ventana() ? Ventana()->GetAction(GetReferenciaInstruccion(pInstr, 1)) : nullptr;
+    GuardaRetorno(proceso, pInstr, 2, pEntrada && (pEntrada->*pFuncion)());
+}
+
+// --- Docks and toolbars ------------------------------------------------------------------------------------------------
+
+static QDockWidget *GetDock(VCMapObjeto const *pInstr)
+{
+    return Ventana() ? Ventana()->m_mapDocks.value(GetIdInstruccion(pInstr, 1)) : nullptr;
+}
+
+static QWidget *GetDockOToolbar(VCMapObjeto const *pInstr)
+{
+    if (QWidget *pDock = GetDock(pInstr))
+        return pDock;
+    return Ventana() ? Ventana()->m_mapToolbars.value(GetIdInstruccion(pInstr, 1)) : nullptr;
+}
+
+static void EsVisibleDock(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    QWidget const *pDock = GetDockOToolbar(pInstr);
+    GuardaRetorno(proceso, pInstr, 2, pDock && pDock->isVisible());
+}
+
+template <bool bVer> static void MuestraDock(VCProcesador &, VCMapObjeto const *pInstr)
+{
+    if (QWidget *pDock = GetDockOToolbar(pInstr))
+        pDock->setVisible(bVer);
+}
+
+static void EstaFlotandoDock(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    QWidget const *pDock = GetDockOToolbar(pInstr);
+    GuardaRetorno(proceso, pInstr, 2, pDock && pDock->isWindow());
+}
+
+static void SetDockFlotante(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    if (QDockWidget *pDock = GetDock(pInstr))
+        pDock->setFloating(CalculaCondicion(proceso, pInstr, 2));
+}
+
+static void SetDockFeatures(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    if (QDockWidget *pDock = GetDock(pInstr))
+        pDock->setFeatures(QDockWidget::DockWidgetFeatures(CalculaEntero(proceso, pInstr, 2)));
+}
+
+// --- Keyboard ----------------------------------------------------------------------------------------------------------
+
+template <bool bActivar> static void ActivaTeclado(VCProcesador &, VCMapObjeto const *) { qApp->setAutoSipEnabled(bActivar); }
+template <bool bVer> static void MuestraTeclado(VCProcesador &, VCMapObjeto const *) { QGuiApplication::inputMethod()->setVisible(bVer); }
+
+using C = EMIComandoInstruccion;
+static const VCFilaInstruccion<VCProcesador> aFilas[] = {
+    {C::InterfazAceptar, Acepta},
+    {C::InterfazCancelar, Cancela},
+    {C::InterfazEjecutarManejadorEvento, EjecutaManejador},
+    {C::InterfazEjecutarAccion, EjecutaAccion},
+    {C::InterfazHabilitarAccion, CambiaAccion<VCMapObjeto::Habilitado, true>},
+    {C::InterfazDeshabilitarAccion, CambiaAccion<VCMapObjeto::Habilitado, false>},
+    {C::InterfazMostrarAccion, CambiaAccion<VCMapObjeto::Visible, true>},
+    {C::InterfazOcultarAccion, CambiaAccion<VCMapObjeto::Visible, false>},
+    {C::InterfazEstaHabilitadaAccion, PreguntaAccion<&QAction::isEnabled>},
+    {C::InterfazEstaVisibleAccion, PreguntaAccion<&QAction::isVisible>},
+    {C::InterfazEsVisibleDock, EsVisibleDock},
+    {C::InterfazMostrarDock, MuestraDock<true>},
+    {C::InterfazOcultarDock, MuestraDock<false>},
+    {C::InterfazEstaFlotandoDock, EstaFlotandoDock},
+    {C::InterfazSetDockFlotante, SetDockFlotante},
+    {C::InterfazSetDockFeatures, SetDockFeatures},
+    {C::InterfazActivarTeclado, ActivaTeclado<true>},
+    {C::InterfazDesactivarTeclado, ActivaTeclado<false>},
+    {C::InterfazMostrarTeclado, MuestraTeclado<true>},
+    {C::InterfazOcultarTeclado, MuestraTeclado<false>},
+};
+extern const VCFamiliaInstrucciones<VCProcesador> InstruccionesAcciones;
+const VCFamiliaInstrucciones<VCProcesador> InstruccionesAcciones(aFilas);

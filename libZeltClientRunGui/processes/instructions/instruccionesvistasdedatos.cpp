@@ -1,0 +1,212 @@
+// Data views that a process works on: their records, selections, forms and variables.
+#include "controls/vcpvcontrollista.h"
+#include "controls/widgetsproceso.h"
+#include "model/vcdato.h"
+#include "model/vcficha.h"
+#include "processes/tablainstrucciones.h"
+#include "processes/vcprocesadorficha.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "processes/vcregistro.h"
+#include "processes/vcrunvariables.h"
+#include "processes/vctabladir.h"
+
+static VCPVControlLista *GetLista(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    return qobject_cast<VCPVControlLista *>(ProcesadorClient_GetPVC(&proceso, pInstr));
+}
+
+static unsigned int DirActual(VCProcesadorLista const &lista)
+{
+    const unsigned int n = unsigned(lista.GetPropietario()->m_nDirActual);
+    return n < lista.GetTabladir().GetCuenta() ? lista.GetTabladir().GetDir(n) : 0;
+}
+
+// The records of a view, or the selected ones, for the nested instructions; where the view stands, when it has so many.
+static std::unique_ptr<VCProcesadorListaClient> CopiaDeVista(VCProcesador &proceso, VCPVControlLista &control, VCTabladir *pTabladir)
+{
+    auto const *pInterno = static_cast<VCProcesadorListaClient const *>(control.GetProcesadorInterno());
+    auto pCopia = std::make_unique<VCProcesadorListaClient>(*pInterno);
+    pCopia->SetTabladir(pTabladir);
+    const int nActual = pInterno->GetPropietario()->m_nDirActual;
+    pCopia->m_nDirActual = nActual >= 0 && unsigned(nActual) < pTabladir->GetCuenta() ? nActual : -1;
+    pCopia->InitObjetoMain(nullptr);
+    pCopia->SetProcesadorPadre(&proceso);
+    pCopia->m_bTabladirModificado = false;
+    return pCopia;
+}
+
+static void ProcesaLista(VCProcesador &proceso, VCMapObjeto const *pInstr, VCPVControlLista &control)
+{
+    const bool bSeleccionadas = CalculaEntero(proceso, pInstr, 2) == 1;
+    const QPointer<VCPVControlLista> pControl(&control);
+    auto *pInterno = static_cast<VCProcesadorListaClient *>(control.GetProcesadorInterno());
+    auto pTabladir = std::make_unique<VCTabladir>();
+    if (bSeleccionadas)
+        control.GetMultiSeleccion(pTabladir.get());
+    else
+        *pTabladir = pInterno->GetTabladir();
+    const auto pCopia = CopiaDeVista(proceso, control, pTabladir.release());
+    const int nActual = pCopia->m_nDirActual;
+    pCopia->EjecutarSubProceso(pInstr);
+    if (bSeleccionadas || !pControl)
+        return;
+    if (pCopia->m_bTabladirModificado) {
+        pInterno->SetTabladir(new VCTabladir(pCopia->GetTabladir()));
+        control.ResetModel();
+        emit control.tabladirChanged();
+    } else if (pCopia->m_nDirActual == nActual) {
+        return;
+    }
+    control.SelectDir(DirActual(*pCopia));
+}
+
+static void Procesa(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    const QPointer<VCPVControl> pControl = ProcesadorClient_GetPVC(&proceso, pInstr);
+    if (!pControl || !pControl->GetProcesadorInterno())
+        return;
+    if (auto *pLista = qobject_cast<VCPVControlLista *>(pControl)) {
+        ProcesaLista(proceso, pInstr, *pLista);
+        return;
+    }
+    // They work on the view's own record: what they change in it is shown afterwards.
+    VCProcesador *pInterno = pControl->GetProcesadorInterno();
+    auto *pFicha = qobject_cast<VCProcesadorFicha *>(pInterno);
+    VCProcesadorDestroyer pCopia(pFicha ? pFicha->DuplicarProcesadorConMismaFicha() : pInterno->DuplicarProcesador());
+    pCopia->InitObjetoMain(nullptr);
+    proceso.EjecutarSubProcesoEn(pCopia.release(), pInstr);
+    if (pControl)
+        pControl->ResetModel();
+}
+
+// --- Record forms ------------------------------------------------------------------------------------------------------
+
+// The list that the process itself works on, when it holds records of the same table as the view.
+static VCProcesadorLista *ListaDelProceso(VCProcesador &proceso, VCPVControlLista &control)
+{
+    auto *pLista = qobject_cast<VCProcesadorLista *>(proceso.GetProcesadorPrincipal());
+    VCMapObjeto const *pTabla = static_cast<VCProcesadorLista *>(control.GetProcesadorInterno())->GetMapTabla();
+    return pLista && pLista->GetMapTabla() == pTabla ? pLista : nullptr;
+}
+
+static void FormularioAlta(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    const QPointer<VCPVControl> pControl = ProcesadorClient_GetPVC(&proceso, pInstr);
+    bool bOK = false;
+    if (pControl) {
+        const auto cursor = proceso.CursorNormal();
+        bOK = pControl->onFormularioAlta();
+    }
+    if (auto *pVista = qobject_cast<VCPVControlLista *>(pControl); pVista && bOK) {
+        VCTabladir const &tabladir = static_cast<VCProcesadorLista *>(pVista->GetProcesadorInterno())->GetTabladir();
+        const unsigned int nDir = tabladir.GetCuenta() ? tabladir.GetDir(tabladir.GetCuenta() - 1) : 0;
+        if (VCProcesadorLista *pLista = nDir ? ListaDelProceso(proceso, *pVista) : nullptr)
+            pLista->AddDir(nDir);
+    }
+    GuardaRetorno(proceso, pInstr, 2, bOK);
+}
+
+static void FormularioBaja(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    const QPointer<VCPVControl> pControl = ProcesadorClient_GetPVC(&proceso, pInstr);
+    auto *pVista = qobject_cast<VCPVControlLista *>(pControl);
+    const unsigned int nDir = pVista ? pVista->GetDirActual() : 0;
+    bool bOK = false;
+    if (pControl) {
+        const auto cursor = proceso.CursorNormal();
+        bOK = pControl->onFormularioBaja();
+    }
+    if (VCProcesadorLista *pLista = bOK && nDir && pControl ? ListaDelProceso(proceso, *pVista) : nullptr) {
+        const unsigned int n = pLista->GetPropietario()->m_pTabladir->LocalizarDir(nDir);
+        if (n != VCTabladir::NoEsta)
+            pLista->RemoveDirAt(n, 1);
+    }
+    GuardaRetorno(proceso, pInstr, 2, bOK);
+}
+
+static void FormularioModificacion(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    VCPVControl *pControl = ProcesadorClient_GetPVC(&proceso, pInstr);
+    const auto cursor = proceso.CursorNormal();
+    GuardaRetorno(proceso, pInstr, 2, pControl && pControl->onFormularioModificacion());
+}
+
+// --- Selections --------------------------------------------------------------------------------------------------------
+
+static void ObtieneMultiSeleccion(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    VCPVControlLista *pControl = GetLista(proceso, pInstr);
+    auto pTabladir = std::make_unique<VCTabladir>();
+    if (pControl && pControl->GetMultiSeleccion(pTabladir.get()))
+        CopiaDeVista(proceso, *pControl, pTabladir.release())->EjecutarSubProceso(pInstr);
+}
+
+static void LimpiaMultiSeleccion(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    if (VCPVControlLista *pControl = GetLista(proceso, pInstr))
+        pControl->ClearMultiSeleccion();
+}
+
+template <void (VCPVControlLista::*pFuncion)(unsigned int)> static void CambiaMultiSeleccion(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    VCPVControlLista *pControl = GetLista(proceso, pInstr);
+    VCFicha const *pFicha = proceso.GetProcesadorPrincipal()->GetFichaMemoria(GetParamInstruccion(pInstr, 2));
+    if (pControl && pFicha && pFicha->m_pRegistro && pFicha->m_pRegistro->m_nPosicion
+        && pFicha->m_pRegistro->GetMapTabla() == static_cast<VCProcesadorLista *>(pControl->GetProcesadorInterno())->GetMapTabla())
+        (pControl->*pFuncion)(pFicha->m_pRegistro->m_nPosicion);
+}
+
+// --- Local variables of the view ---------------------------------------------------------------------------------------
+
+static VCRunVariables *GetVariables(VCPVControl *pControl)
+{
+    return pControl && pControl->GetProcesadorInterno() ? pControl->GetProcesadorInterno()->m_pRunVariables.get() : nullptr;
+}
+
+static void GetVariableLocal(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    VCRunVariables const *pVariables = GetVariables(ProcesadorClient_GetPVC(&proceso, pInstr));
+    VCDato const *pDato = pVariables ? pVariables->GetDato(GetIdInstruccion(pInstr, 2)) : nullptr;
+    GuardaRetorno(proceso, pInstr, 3, pDato ? *pDato : VCDato());
+}
+
+static void SetVariableLocal(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    VCPVControl *pControl = ProcesadorClient_GetPVC(&proceso, pInstr);
+    const VCDato dato = proceso.CalculaParametroInstruccion(pInstr, 3);
+    if (VCRunVariables *pVariables = GetVariables(pControl))
+        pVariables->SetDato(GetIdInstruccion(pInstr, 2), dato);
+    if (pControl)
+        pControl->Refrescar();
+}
+
+static void GetVariableLocalItem(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    VCRunVariables const *pVariables = GetVariables(ProcesadorClient_GetPVC(&proceso, pInstr));
+    VCDato const *pDato = pVariables ? pVariables->LeeElemento(GetIdInstruccion(pInstr, 2), CalculaEntero(proceso, pInstr, 3)) : nullptr;
+    GuardaRetorno(proceso, pInstr, 4, pDato ? *pDato : VCDato());
+}
+
+static void SetVariableLocalItem(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    if (VCRunVariables *pVariables = GetVariables(ProcesadorClient_GetPVC(&proceso, pInstr)))
+        pVariables->SetDato(GetIdInstruccion(pInstr, 2), CalculaEntero(proceso, pInstr, 3), proceso.CalculaParametroInstruccion(pInstr, 4));
+}
+
+using C = EMIComandoInstruccion;
+static const VCFilaInstruccion<VCProcesador> aFilas[] = {
+    {C::InterfazProcesar, Procesa},
+    {C::InterfazFormularioAlta, FormularioAlta},
+    {C::InterfazFormularioBaja, FormularioBaja},
+    {C::InterfazFormularioModificacion, FormularioModificacion},
+    {C::InterfazObtenerMultiSeleccion, ObtieneMultiSeleccion},
+    {C::InterfazLimpiarMultiSeleccion, LimpiaMultiSeleccion},
+    {C::InterfazAddFichaMultiSeleccion, CambiaMultiSeleccion<&VCPVControlLista::AddToMultiSeleccion>},
+    {C::InterfazQuitarFichaMultiSeleccion, CambiaMultiSeleccion<&VCPVControlLista::RemoveFromMultiSeleccion>},
+    {C::InterfazGetVariableLocal, GetVariableLocal},
+    {C::InterfazSetVariableLocal, SetVariableLocal},
+    {C::InterfazGetVariableLocal_ItemArray, GetVariableLocalItem},
+    {C::InterfazSetVariableLocal_ItemArray, SetVariableLocalItem},
+};
+extern const VCFamiliaInstrucciones<VCProcesador> InstruccionesVistasDeDatos;
+const VCFamiliaInstrucciones<VCProcesador> InstruccionesVistasDeDatos(aFilas);

@@ -1,0 +1,46 @@
+#include "tablaclient.h"
+#include "processes/tablainstrucciones.h"
+#include "processes/vcprocesador.h"
+#include <QCoreApplication>
+#include <QThread>
+
+extern const VCFamiliaInstrucciones<VCProcesador>
+    InstruccionesObjetosClient,
+    InstruccionesControles,
+    InstruccionesVistasDeDatos,
+    InstruccionesAcciones;
+
+namespace {
+struct Ejecutor
+{
+    void (*pEjecuta)(VCProcesador &, VCMapObjeto const *) = nullptr;
+    bool bInterfaz = false;                               // works on widgets
+};
+}
+
+static QHash<int, Ejecutor> CreaTabla()
+{
+    QHash<int, Ejecutor> tabla;
+    for (auto const *pFamilia : {&InstruccionesObjetosClient, &InstruccionesControles, &InstruccionesVistasDeDatos, &InstruccionesAcciones})
+        for (auto const &fila : *pFamilia)
+            tabla.insert(int(fila.eComando), {fila.pEjecuta, pFamilia != &InstruccionesObjetosClient});
+    return tabla;
+}
+
+bool ProcesadorClient_EjecutarInstruccion(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    static const QHash<int, Ejecutor> tabla = CreaTabla();
+    const EMIComandoInstruccion eComando = GetComandoInstruccion(pInstr);
+    const Ejecutor ejecutor = tabla.value(int(eComando));
+    if (!ejecutor.pEjecuta)
+        return false;
+    if (!ejecutor.bInterfaz || QThread::currentThread() == qApp->thread()) {
+        ejecutor.pEjecuta(proceso, pInstr);
+        return true;
+    }
+    // Processes are shared with background runs: what those ask of the interface is answered with no.
+    for (int n = 1; n <= GetNumeroParametrosComandoInstruccion(eComando); n++)
+        if (GetParametroInstruinfo(eComando, n) == ParametroInstruccion::vOk)
+            GuardaRetorno(proceso, pInstr, n, false);
+    return true;
+}
