@@ -253,5 +253,5 @@ void tst_HaldurCajas::cleanupTestCase()
     QCOMPARE(m_servidor.Para(), 0);
 }
 
-QTEST_MAIN(tst_HaldurCajas)
+QTEST_GUILESS_MAIN(tst_HaldurCajas)
 #include "tst_haldur_cajas.moc"

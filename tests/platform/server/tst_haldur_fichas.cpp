@@ -600,5 +600,5 @@ void tst_HaldurFichas::cleanupTestCase()
     QCOMPARE(m_servidor.Para(), 0);
 }
 
-QTEST_MAIN(tst_HaldurFichas)
+QTEST_GUILESS_MAIN(tst_HaldurFichas)
 #include "tst_haldur_fichas.moc"

@@ -46,5 +46,5 @@ void tst_HaldurTls::excepciones()
     QVERIFY(entra());
 }
 
-QTEST_MAIN(tst_HaldurTls)
+QTEST_GUILESS_MAIN(tst_HaldurTls)
 #include "tst_haldur_tls.moc"

@@ -171,5 +171,5 @@ void tst_HaldurUsuarios::permisos()
     QVERIFY(!RemotoAdminCheckPermisoSolucion(m_szUrl, m_szAdmin, "Nada", 1));
 }
 
-QTEST_MAIN(tst_HaldurUsuarios)
+QTEST_GUILESS_MAIN(tst_HaldurUsuarios)
 #include "tst_haldur_usuarios.moc"
