@@ -115,13 +115,15 @@ bool VCPVControl::AbortarTransaccion()
 
 void VCPVControl::TransaccionDeshecha()
 {
+    QString szTitulo = m_szTituloTransaccion;
+    for (VCPVControl const *p = this; p; p = p->m_pPVCPadre) {
+        if (p->m_transaccion.EsPropia())
+            szTitulo = p->m_szTituloTransaccion;
+    }
     VCTransaccion transaccion = GetTransaccion();
     if (!transaccion.EstaAbierta())
         return;
     transaccion.Deshecha();
-    QString szTitulo = m_szTituloTransaccion;
-    for (VCPVControl const *p = this; p && szTitulo.isEmpty(); p = p->m_pPVCPadre)
-        szTitulo = p->m_szTituloTransaccion;
     SendMensajeError(tr("La transacción %1 ha sido deshecha").arg(szTitulo), VCGestorMensajes::Aviso);
 }
 

@@ -226,14 +226,23 @@ void VCPVControlListView::RemoveDir(unsigned int nDir)
 
 void VCPVControlListView::RemoveAt(unsigned int nPosicion)
 {
-    if (m_pModelo->RemoveAt(nPosicion))
+    if (QuitaFila(nPosicion))
         emit tabladirChanged();
+}
+
+// The view keeps its current record, which then stands elsewhere.
+bool VCPVControlListView::QuitaFila(unsigned int nPosicion)
+{
+    if (!m_pModelo->RemoveAt(nPosicion))
+        return false;
+    m_pModelo->GetLista()->GetPropietario()->m_nDirActual = m_pVista->currentIndex().row();
+    return true;
 }
 
 void VCPVControlListView::onQuitar()
 {
     const unsigned int nActual = GetCurrentPundir();
-    if (!m_pModelo->RemoveAt(nActual))
+    if (!QuitaFila(nActual))
         return;
     SetCurrentPundir(nActual);
     emit tabladirChanged();
@@ -253,7 +262,7 @@ void VCPVControlListView::onFichaBorrada(unsigned int nDir)
 {
     const bool bActual = GetDirActual() == nDir;
     const unsigned int n = m_pModelo->GetLista()->GetPropietario()->m_pTabladir->LocalizarDir(nDir);
-    if (!m_pModelo->RemoveAt(n))
+    if (!QuitaFila(n))
         return;
     if (bActual)
         SetCurrentPundir(qMin(n, unsigned(m_pModelo->rowCount() - 1)));
@@ -287,7 +296,7 @@ bool VCPVControlListView::onFormularioBaja()
     const unsigned int nActual = GetCurrentPundir();
     if (!BorraConFormulario(GetDirActual(), QModelIndex()))
         return false;
-    m_pModelo->RemoveAt(nActual);
+    QuitaFila(nActual);
     SetCurrentPundir(nActual);
     emit tabladirChanged();
     return true;

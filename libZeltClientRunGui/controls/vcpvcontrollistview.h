@@ -87,6 +87,7 @@ public slots:
     void scrollToItem(int nIndex);
 
 private:
+    bool QuitaFila(unsigned int nPosicion);
     void PonVista(VCMapObjeto const *pObjeto);
     void onSelectChanged(QModelIndex const &actual, QModelIndex const &anterior);
     void onItemActivated(QModelIndex const &index);

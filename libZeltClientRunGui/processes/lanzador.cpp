@@ -22,7 +22,11 @@ VCProcesador *EjecutarObjeto(VCMapObjeto const *pObjeto, VCProcesador *pContexto
     switch (pObjeto->GetTipo()) {
     case EMITipoMapObjeto::Busqueda: return EjecutarObjetoBusqueda(pObjeto, pContexto, bOK, pParent);
     case EMITipoMapObjeto::Proceso: return EjecutarObjetoProceso(pObjeto, pContexto, bOK, pParent);
-    default: return nullptr;
+    default:
+        // What is shown takes its processor. One that a process holds by name is shown itself, for what the user does to it
+        // stays; of others a copy.
+        bOK = LanzarObjetoPVC(pContexto->m_bObjetoMemoria ? pContexto : pContexto->DuplicarProcesador(), pParent);
+        return nullptr;
     }
 }
 

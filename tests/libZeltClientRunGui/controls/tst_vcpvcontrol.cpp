@@ -1,0 +1,380 @@
+// Controls over the records of a real server: their commands, the handlers of their events, their transaction.
+#include "boxes/vcmapcajaaplicacion.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/busqueda.h"
+#include "catalogue/componentebusqueda.h"
+#include "catalogue/eventoconnect.h"
+#include "catalogue/listview.h"
+#include "controls/vcpvcontrollistview.h"
+#include "libZeltBasica/processes/procesotexto.h"
+#include "libZeltClientRunGui/session/clienteprueba.h"
+#include "model/vcmapobjdetabla.h"
+#include "processes/lanzador.h"
+#include "processes/vcmetralleta.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "processes/vcprocesadorsinorigenclient.h"
+#include "processes/vcrunvariables.h"
+#include "processes/vctabladir.h"
+#include <QListView>
+
+using Signal = EMISignalEventoConnect;
+
+class tst_VCPVControl : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void init();
+    void cleanup();
+    void cleanupTestCase();
+    void orden();
+    void pasos();
+    void borrada();
+    void parametros();
+    void veto();
+    void manejadorMueveYCambia();
+    void manejadorCierra();
+    void preInicializacion();
+    void transaccion();
+    void transaccionDeshecha();
+    void busqueda_data();
+    void busqueda();
+    void cadena();
+
+private:
+    VCMapObjeto *Nuevo(EMITipoMapObjeto eTipo);
+    void Maneja(Signal eSignal, char const *szProceso);
+    std::unique_ptr<VCPVControlListView> Abre();
+    QString Variable(VCPVControl &control, char const *szID, int nElemento = -1);
+    static QStringList Textos(VCPVControlListView &control);
+
+    ServidorTaller m_servidor;
+    ClientePrueba m_cliente;
+    VCMapCaja *m_pCaja = nullptr;                         // of the objects that the tests make
+    VCMapObjeto *m_pLista = nullptr;
+    QStringList m_avisos;
+};
+
+void tst_VCPVControl::initTestCase()
+{
+    QStandardPaths::setTestModeEnabled(true);
+    QVERIFY(m_servidor.Prepara());
+    QCOMPARE(m_cliente.Abre(m_servidor.GetUrl()), 0);
+    GetGestorSucursalesRun()->m_pRaiz = m_cliente.pRaiz;
+    QVERIFY(m_cliente.Llena(20));
+    m_pCaja = GetEstibador()->NewCajaAplicacion();
+    m_pCaja->m_szID = "prueba.kca";
+    GetGestorMensajes()->Init(VCGestorMensajes::SalidaError, "Prueba");
+    connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, this, [this](QString const &sz) { m_avisos.append(sz); });
+}
+
+void tst_VCPVControl::cleanupTestCase()
+{
+    GetGestorSucursalesRun()->DeleteAllSucursalesRun();
+}
+
+VCMapObjeto *tst_VCPVControl::Nuevo(EMITipoMapObjeto eTipo)
+{
+    VCMapObjeto *pObjeto = m_pCaja->NewObjeto(eTipo);
+    static_cast<VCMapObjDeTabla *>(pObjeto)->SetTablaAsociada(m_cliente.pTabla->GetFullID());
+    return pObjeto;
+}
+
+void tst_VCPVControl::init()
+{
+    m_pLista = Nuevo(EMITipoMapObjeto::ListView);
+    SetFormulaContenidoListView(m_pLista, VCFormula("#NAME"));
+    CreaVariable(m_pLista, "EVENT_PARAMS", EMITipoVariable::Alfabetico, true);
+    CreaVariable(m_pLista, "N", EMITipoVariable::Numerico);
+    m_avisos.clear();
+}
+
+void tst_VCPVControl::cleanup()
+{
+    QCOMPARE(m_avisos, QStringList());
+}
+
+void tst_VCPVControl::Maneja(Signal eSignal, char const *szProceso)
+{
+    VCMapObjeto *pSlot = m_pLista->NewObjeto(EMITipoMapObjeto::EventoSlot);
+    EscribeProceso(pSlot, szProceso);
+    VCMapObjeto *pConexion = m_pLista->NewObjeto(EMITipoMapObjeto::EventoConnect);
+    pConexion->SetDataPropiedad(1, static_cast<signed char>(eSignal));
+    pConexion->SetDataPropiedad(3, pSlot->GetIdentificador());
+}
+
+std::unique_ptr<VCPVControlListView> tst_VCPVControl::Abre()
+{
+    auto *pProcesador = new VCProcesadorListaClient(m_cliente.pDatos, m_cliente.idClientes);
+    auto *pTabladir = new VCTabladir;
+    pTabladir->Add(1, 20);
+    pProcesador->SetTabladir(pTabladir);
+    pProcesador->InitObjetoMain(m_pLista);
+    std::unique_ptr<VCPVControlListView> pControl(static_cast<VCPVControlListView *>(VCPVControl::CrearPVC(pProcesador, false, nullptr, nullptr)));
+    if (pControl) {
+        pControl->resize(300, 400);
+        pControl->show();
+        pControl->activateWindow();
+        if (!QTest::qWaitForWindowActive(pControl.get()))
+            return nullptr;
+    }
+    return pControl;
+}
+
+QString tst_VCPVControl::Variable(VCPVControl &control, char const *szID, int nElemento)
+{
+    VCRunVariables const &variables = *control.GetProcesadorInterno()->m_pRunVariables;
+    VCDato const *pDato = nElemento < 0 ? variables.GetDato(VCIdentificadorPrimario(szID)) : variables.LeeElemento(VCIdentificadorPrimario(szID), nElemento);
+    return pDato ? pDato->GetTexto() : QString();
+}
+
+QStringList tst_VCPVControl::Textos(VCPVControlListView &control)
+{
+    QAbstractItemModel const *pModelo = control.findChild<QListView *>()->model();
+    QStringList textos;
+    for (int i = 0; i < pModelo->rowCount(); i++)
+        textos.append(pModelo->index(i, 0).data().toString());
+    return textos;
+}
+
+// --- Commands ----------------------------------------------------------------------------------------------------------
+
+void tst_VCPVControl::orden()
+{
+    const auto pControl = Abre();
+    QCOMPARE(Textos(*pControl).first(), QString("Cliente 1"));
+    pControl->SelectDir(3);
+    pControl->onInvertirOrden();
+    QCOMPARE(Textos(*pControl).first(), QString("Cliente 20"));
+    QCOMPARE(pControl->GetDirActual(), 3u);
+    pControl->onQuitar();
+    QCOMPARE(pControl->listSize(), 19);
+    QVERIFY(!Textos(*pControl).contains("Cliente 3"));
+}
+
+void tst_VCPVControl::pasos()
+{
+    const auto pControl = Abre();
+    pControl->SetCurrentPundir(VCPVControl::SinPosicion);
+    pControl->nextCurrentSelect();
+    QCOMPARE(pControl->currentSelect(), 0);
+    pControl->prevCurrentSelect();
+    QCOMPARE(pControl->currentSelect(), 0);
+    pControl->SetCurrentPundir(17);
+    pControl->nextPageCurrentSelect();
+    QCOMPARE(pControl->currentSelect(), 19);
+    pControl->SetCurrentPundir(5);
+    pControl->prevPageCurrentSelect();
+    QCOMPARE(pControl->currentSelect(), 0);
+}
+
+void tst_VCPVControl::borrada()
+{
+    const auto pControl = Abre();
+    pControl->SelectDir(20);
+    pControl->onFichaBorrada(20);
+    QCOMPARE(pControl->GetDirActual(), 19u);              // the last one now
+    pControl->onFichaBorrada(4);
+    QCOMPARE(pControl->GetDirActual(), 19u);
+    pControl->onFichaAgregada(4);
+    QCOMPARE(pControl->GetDirActual(), 4u);
+    QCOMPARE(pControl->listSize(), 19);
+}
+
+// --- Events ------------------------------------------------------------------------------------------------------------
+
+void tst_VCPVControl::parametros()
+{
+    Maneja(Signal::TeclaPulsada, "SetVariableLocal | N | N + 1");
+    Maneja(Signal::ItemCambioSeleccionado, "SetVariableLocal | N | N + 10");
+    const auto pControl = Abre();
+    auto *pVista = pControl->findChild<QListView *>();
+    QVERIFY(pVista->hasFocus());
+    const int nAntes = Variable(*pControl, "N").toInt();  // the view selects its first record as it gets the focus
+    QKeyEvent tecla(QEvent::KeyPress, Qt::Key_F9, Qt::ShiftModifier);
+    QCoreApplication::sendEvent(pVista, &tecla);
+    QCOMPARE(Variable(*pControl, "N").toInt(), nAntes + 1);
+    QStringList elementos;
+    for (int i = 0; i < 6; i++)
+        elementos.append(Variable(*pControl, "EVENT_PARAMS", i));
+    QCOMPARE(elementos.join(','), QString("2,%1,1,0,0,").arg(int(Qt::Key_F9)));
+    pControl->SetCurrentPundir(7);
+    QCOMPARE(Variable(*pControl, "N").toInt(), nAntes + 11);
+    QCOMPARE(Variable(*pControl, "EVENT_PARAMS", 1), QString("7"));
+}
+
+void tst_VCPVControl::veto()
+{
+    Maneja(Signal::TeclaPulsada, "SetRetornoProcesoNo");
+    const auto pControl = Abre();
+    pControl->SetCurrentPundir(2);
+    QTest::keyClick(pControl->findChild<QListView *>(), Qt::Key_Down);
+    QCOMPARE(pControl->currentSelect(), 2);
+}
+
+// What a handler does to the list is shown; the events that this raises run no handler.
+void tst_VCPVControl::manejadorMueveYCambia()
+{
+    Maneja(Signal::TeclaPulsada, "SetVariableLocal | N | N + 1\nInvertirLista");
+    Maneja(Signal::ListaCambiada, "SetVariableLocal | N | N + 100");
+    const auto pControl = Abre();
+    const QString szAntes = Variable(*pControl, "N");
+    QTest::keyClick(pControl->findChild<QListView *>(), Qt::Key_F9);
+    QCOMPARE(Textos(*pControl).first(), QString("Cliente 20"));
+    QCOMPARE(Variable(*pControl, "N").toInt(), szAntes.toInt() + 1);
+}
+
+void tst_VCPVControl::manejadorCierra()
+{
+    const auto pControl = Abre();
+    QPointer<QListView> pVista = pControl->findChild<QListView *>();
+    auto *pOtro = Abre().release();
+    pVista = pOtro->findChild<QListView *>();
+    connect(pOtro, QOverload<Signal, QWidget *, QEvent *, bool *>::of(&VCPVControl::signalPVC), this, [&](Signal eSignal) {
+        if (eSignal == Signal::TeclaPulsada)
+            delete std::exchange(pOtro, nullptr);
+    });
+    QKeyEvent tecla(QEvent::KeyPress, Qt::Key_F9, Qt::NoModifier);
+    QCoreApplication::sendEvent(pVista, &tecla);
+    QVERIFY(!pOtro && !pVista);
+}
+
+void tst_VCPVControl::preInicializacion()
+{
+    Maneja(Signal::PreInicializacion, "SetRetornoProcesoNo");
+    QVERIFY(!Abre());
+}
+
+// --- Transaction -------------------------------------------------------------------------------------------------------
+
+void tst_VCPVControl::transaccion()
+{
+    const auto pPadre = Abre(), pHijo = Abre();
+    pHijo->m_pPVCPadre = pPadre.get();
+    QVERIFY(pPadre->IniciarTransaccion("una") && pPadre->IniciarTransaccion("dos"));
+    const unsigned int nTransaccion = pPadre->GetTransaccionEnCurso();
+    QVERIFY(nTransaccion && pHijo->GetTransaccionEnCurso() == nTransaccion);
+    VCRegistro registro = m_cliente.Nuevo("En transacción", 500);
+    QVERIFY(m_cliente.pDatos->AgregarRegistro(nTransaccion, &registro));
+
+    // Neither a control that joined it nor an inner level ends it.
+    QVERIFY(pHijo->IniciarTransaccion("tres") && pHijo->FinalizarTransaccion() && pHijo->AbortarTransaccion());
+    QVERIFY(pPadre->FinalizarTransaccion());
+    QCOMPARE(pPadre->GetTransaccionEnCurso(), nTransaccion);
+    QVERIFY(pPadre->AbortarTransaccion());
+    QCOMPARE(pHijo->GetTransaccionEnCurso(), 0u);
+    QVERIFY(m_cliente.Nombre(registro.m_nPosicion).isEmpty());
+
+    // Undone, it leaves no level behind: the next one commits.
+    QVERIFY(pPadre->IniciarTransaccion("cuatro"));
+    registro = m_cliente.Nuevo("Confirmado", 501);
+    QVERIFY(m_cliente.pDatos->AgregarRegistro(pPadre->GetTransaccionEnCurso(), &registro));
+    QVERIFY(pPadre->FinalizarTransaccion());
+    QCOMPARE(pPadre->GetTransaccionEnCurso(), 0u);
+    QCOMPARE(m_cliente.Nombre(registro.m_nPosicion), QString("Confirmado"));
+}
+
+void tst_VCPVControl::transaccionDeshecha()
+{
+    const auto pPadre = Abre(), pHijo = Abre();
+    pHijo->m_pPVCPadre = pPadre.get();
+    QVERIFY(pPadre->IniciarTransaccion("Alta ficha") && pHijo->IniciarTransaccion("otra"));
+    pHijo->TransaccionDeshecha();
+    QCOMPARE(m_avisos, QStringList {QString::fromUtf8("La transacción Alta ficha ha sido deshecha")});
+    m_avisos.clear();
+    QVERIFY(!pHijo->FinalizarTransaccion());
+    QVERIFY(!pPadre->FinalizarTransaccion());
+    QVERIFY(pPadre->IniciarTransaccion("de nuevo") && pPadre->FinalizarTransaccion());
+}
+
+// --- Searches and lists of objects -------------------------------------------------------------------------------------
+
+struct Componente
+{
+    char const *szIndice;
+    EMIModoComponenteBusqueda eModo;
+    QStringList desde, hasta;
+    EMIMezclaComponenteBusqueda eMezcla = EMIMezclaComponenteBusqueda::Cruzar;
+};
+Q_DECLARE_METATYPE(QList<Componente>)
+
+void tst_VCPVControl::busqueda_data()
+{
+    using M = EMIModoComponenteBusqueda;
+    using Z = EMIMezclaComponenteBusqueda;
+    QTest::addColumn<QList<Componente>>("componentes");
+    QTest::addColumn<QString>("filtro");
+    QTest::addColumn<int>("halladas");                    // -1: the search fails
+    const Componente todos {"ID", M::TodoElFichero, {}, {}}, unos {"NAME", M::EntreLimites, {"\"Cliente 1\""}, {"\"Cliente 19\""}};
+    QTest::newRow("without components") << QList<Componente>() << "" << 0;
+    QTest::newRow("between limits") << QList<Componente> {unos} << "" << 11;
+    QTest::newRow("left part of a key is a whole part") << QList<Componente> {{"NAME", M::ParteIzquierdaClave, {"\"Cliente\""}, {}}} << "" << 0;
+    QTest::newRow("left part") << QList<Componente> {{"NAME", M::ParteIzquierdaClave, {"\"Cliente 7\""}, {}}} << "" << 1;
+    QTest::newRow("both") << QList<Componente> {todos, unos} << "" << 11;
+    QTest::newRow("the first but the second") << QList<Componente> {unos, {"NAME", M::ParteIzquierdaClave, {"\"Cliente 12\""}, {}, Z::Quitar}} << "" << 10;
+    QTest::newRow("either") << QList<Componente> {unos, {"NAME", M::ParteIzquierdaClave, {"\"Cliente 7\""}, {}, Z::Anadir}} << "" << 12;
+    QTest::newRow("filtered") << QList<Componente> {unos} << "#NAME = \"Cliente 11\"" << 1;
+    QTest::newRow("unknown index") << QList<Componente> {{"NADA", M::TodoElFichero, {}, {}}} << "" << -1;
+}
+
+static VCListaFormulas Formulas(QStringList const &textos)
+{
+    VCListaFormulas formulas;
+    for (QString const &szTexto : textos)
+        formulas.append(VCFormula(szTexto));
+    return formulas;
+}
+
+void tst_VCPVControl::busqueda()
+{
+    QFETCH(QList<Componente>, componentes);
+    QFETCH(QString, filtro);
+    VCMapObjeto *pBusqueda = Nuevo(EMITipoMapObjeto::Busqueda);
+    pBusqueda->SetDataPropiedad(1, VCFormula(filtro));
+    for (Componente const &componente : qAsConst(componentes)) {
+        VCMapObjeto *pComponente = pBusqueda->NewObjeto(EMITipoMapObjeto::ComponenteBusqueda);
+        SetIndiceComponenteBusqueda(pComponente, VCIdentificadorPrimario(componente.szIndice));
+        SetModoComponenteBusqueda(pComponente, componente.eModo);
+        SetMezclaComponenteBusqueda(pComponente, componente.eMezcla);
+        pComponente->SetDataPropiedad(7, Formulas(componente.desde));
+        pComponente->SetDataPropiedad(8, Formulas(componente.hasta));
+    }
+    VCProcesadorSinOrigenClient contexto(m_cliente.pRaiz, pBusqueda);
+    bool bOK = false;
+    const std::unique_ptr<VCProcesador> pSalida(EjecutarObjeto(pBusqueda, &contexto, bOK, nullptr));
+    QCOMPARE(bOK, bool(pSalida));
+    QTEST(pSalida ? int(static_cast<VCProcesadorLista *>(pSalida.get())->GetTabladir().GetCuenta()) : -1, "halladas");
+}
+
+// Each object works on what the one before it gave.
+void tst_VCPVControl::cadena()
+{
+    struct Metralleta : VCMetralleta
+    {
+        using VCMetralleta::VCMetralleta;
+        void LanzarPVC(VCProcesador *pProcesador) override
+        {
+            auto const *pLista = qobject_cast<VCProcesadorLista *>(pProcesador);
+            lanzados.append(pLista ? int(pLista->GetTabladir().GetCuenta()) : -1);
+            delete pProcesador;
+        }
+        QList<int> lanzados;
+    };
+    VCMapObjeto *pBusqueda = Nuevo(EMITipoMapObjeto::Busqueda), *pComponente = pBusqueda->NewObjeto(EMITipoMapObjeto::ComponenteBusqueda);
+    SetIndiceComponenteBusqueda(pComponente, VCIdentificadorPrimario("ID"));
+    const VCIdentificadorTotal busqueda(EMITipoMapObjeto::Busqueda, pBusqueda->GetFullID()), lista(EMITipoMapObjeto::ListView, m_pLista->GetFullID());
+    const VCIdentificadorTotal nada(EMITipoMapObjeto::ListView, VCIdentificadorRef());
+    const int nTodos = int(m_cliente.pRaiz ? 21 : 0);
+    Metralleta metralleta(nullptr, m_cliente.pRaiz);
+    metralleta.DispararObjetos({busqueda, lista, lista}, nullptr);
+    QCOMPARE(metralleta.lanzados, QList<int>({nTodos, nTodos}));
+    metralleta.DispararObjetos({lista}, nullptr);         // there are no records to show
+    metralleta.DispararObjetos({busqueda, nada, lista}, nullptr);
+    QCOMPARE(metralleta.lanzados.size(), 2);
+    const std::unique_ptr<VCProcesador> pSalida(metralleta.DispararObjetosSinWidgets({busqueda, lista}, nullptr));
+    QVERIFY(qobject_cast<VCProcesadorLista *>(pSalida.get()));
+    QCOMPARE(metralleta.lanzados.size(), 2);
+}
+
+QTEST_MAIN(tst_VCPVControl)
+#include "tst_vcpvcontrol.moc"
