@@ -1,4 +1,5 @@
 #include "catalogue/genericos.h"
+#include "grids/vcpvcontrolrejilla.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/vcprocesadorpropio.h"
@@ -27,6 +28,7 @@ static const struct
     EMIOrigenDeDatos eOrigen;
     VCPVControl *(*pCrea)(VCProcesador *, bool, VCPVControl *, QWidget *);
 } aControles[] = {
+    {EMITipoMapObjeto::Rejilla, EMIOrigenDeDatos::Lista, CreaLista<VCPVControlRejilla>},
     {EMITipoMapObjeto::ListView, EMIOrigenDeDatos::Lista, CreaLista<VCPVControlListView>},
 };
 

@@ -32,11 +32,16 @@ VCCampoLista::VCCampoLista(VCMapObjeto const *pTabla, QString const &szRuta)
     m_bDibujo = nColumna == 2 || (m_bObjeto && GetTipoCampoObjeto(m_pCampo) == EMITipoCampoObjeto::Dibujo);
 }
 
-VCClientFicha *VCCampoLista::Llega(VCProcesadorListaClient &lista, int nFila, int nColumna, bool &bPendiente) const
+VCClientFicha *VCCampoLista::Llega(VCProcesadorListaClient &lista, VCClientFicha *pFicha, int nFila, int nColumna, bool &bPendiente) const
 {
     bPendiente = false;
-    VCClientFicha *pFicha = lista.GetClientFicha();
     for (VCIdentificadorPrimario const &id : m_punteros) {
+        if (nFila < 0) {
+            pFicha = static_cast<VCClientFicha *>(pFicha->TicarMaestro(id));
+            if (!pFicha)
+                return nullptr;
+            continue;
+        }
         QByteArray clave;
         bool bHallada = false;
         auto *pMaestro = static_cast<VCClientFicha *>(pFicha->TicarMaestroFromCache(id, clave, bHallada));
@@ -59,6 +64,11 @@ VCClientFicha *VCCampoLista::Llega(VCProcesadorListaClient &lista, int nFila, in
 
 bool VCCampoLista::CargaObjeto(VCClientFicha &ficha, VCProcesadorListaClient &lista, int nFila, int nColumna) const
 {
+    if (nFila < 0) {
+        if (!ficha.m_pRegistro->GetCampoObjeto(m_pCampo->GetIdentificador()))
+            ficha.LoadCampoObjeto(m_pCampo->GetIdentificador());
+        return true;
+    }
     QString szReferencia;
     if (ficha.GetSucursal()->LoadCampoObjetoFromCache(ficha.m_pRegistro, m_pCampo->GetIdentificador(), szReferencia))
         return true;
@@ -80,7 +90,7 @@ QString VCCampoLista::GetTexto(VCProcesadorListaClient &lista, int nFila, int nC
     if (!m_pCampo || m_bDibujo)
         return QString();
     bool bPendiente;
-    VCClientFicha *pFicha = Llega(lista, nFila, nColumna, bPendiente);
+    VCClientFicha *pFicha = Llega(lista, lista.GetClientFicha(), nFila, nColumna, bPendiente);
     if (!pFicha)
         return bPendiente ? Puntos() : QString();
     if (m_pEstatica)
@@ -101,7 +111,7 @@ QString VCCampoLista::GetTexto(VCProcesadorListaClient &lista, int nFila, int nC
 QImage VCCampoLista::GetImagen(VCProcesadorListaClient &lista, int nFila, int nColumna) const
 {
     bool bPendiente;
-    VCClientFicha *pFicha = m_bDibujo ? Llega(lista, nFila, nColumna, bPendiente) : nullptr;
+    VCClientFicha *pFicha = m_bDibujo ? Llega(lista, lista.GetClientFicha(), nFila, nColumna, bPendiente) : nullptr;
     if (!pFicha)
         return QImage();
     if (m_pEstatica) {

@@ -22,11 +22,16 @@ public:
     QString GetTexto(VCProcesadorListaClient &lista, int nFila, int nColumna) const;     // "..." while it is being read
     QImage GetImagen(VCProcesadorListaClient &lista, int nFila, int nColumna) const;     // null while it is, or without one
 
-private:
+    // For views that show the value in their own way. In row -1 no cell waits: what is missing is read at once.
     // The record that holds the field; null when a pointer on the way is empty, or its master still to be read.
-    VCClientFicha *Llega(VCProcesadorListaClient &lista, int nFila, int nColumna, bool &bPendiente) const;
-    bool CargaObjeto(VCClientFicha &ficha, VCProcesadorListaClient &lista, int nFila, int nColumna) const;
-    VCIdentificadorPrimario GetItem(VCClientFicha &ficha) const;
+    VCClientFicha *Llega(VCProcesadorListaClient &lista, VCClientFicha *pFicha, int nFila, int nColumna, bool &bPendiente) const;
+    bool CargaObjeto(VCClientFicha &ficha, VCProcesadorListaClient &lista, int nFila, int nColumna) const;    // false: not yet
+    VCMapObjeto const *GetCampo() const { return m_pCampo; }
+    int GetNumeroCampo() const { return m_nCampo; }       // in the table of the record that holds it
+    VCMapObjeto const *GetEstatica() const { return m_pEstatica; }
+    VCIdentificadorPrimario GetItem(VCClientFicha &ficha) const;             // of the static table
+
+private:
 
     QList<VCIdentificadorPrimario> m_punteros;            // to the record that holds the field
     VCMapObjeto const *m_pCampo = nullptr;                // not owned; null when the path leads nowhere

@@ -3,6 +3,7 @@
 #include "procesadorclient.h"
 #include "processes/vcprocesadorlista.h"
 #include <QMutex>
+#include <atomic>
 #include <vector>
 
 class VCClientCalculador;
@@ -65,11 +66,17 @@ public:
     void AddColaThreadLectorFichasVarias(VCClientFicha const *pFicha, VCIdentificadorPrimario const &idIndice, QByteArray const &clave,
                                          int nFila, int nColumna);
 
+    // A view shows that place and has no record for it: read before the rest, then signalled. False when there is none.
+    bool PideFila(unsigned int nPosicion);
+    bool EstaLeida(unsigned int nPosicion) const;         // also when the server has no such record
+
     // --- Totals, by number. They are defined before the thread starts; it adds them up, any thread reads them ---
     void AddAcumulador(int n, VCFormula const *pFormula);                   // the formula stays its owner's
     bool HayAcumuladores() const { return !m_formulas.empty(); }
     VCDecimal GetAcumulado(int n) const;
+    bool EstanAcumulados() const { return m_bAcumulados; }                  // over the whole list
     void ResetAcumulados();
+    void SetAcumulados() { m_bAcumulados = true; }
     void AcumularAt(unsigned int nPosicion);
 
 private:
@@ -83,4 +90,5 @@ private:
     std::unique_ptr<VCClientCalculador> m_pCalculadorAcumulador;
     mutable QMutex m_mutexAcumulados;                     // guards the totals
     std::vector<VCDecimal> m_acumulados;
+    std::atomic<bool> m_bAcumulados {false};
 };

@@ -61,7 +61,25 @@ unsigned int VCProcesadorListaClient::OptimizaLecturas(unsigned int nPosicion)
     return n;
 }
 
+bool VCProcesadorListaClient::EstaLeida(unsigned int nPosicion) const
+{
+    VCCacheRegistrosTabla const *pCache = m_pFicha->GetSucursal()->GetCacheRegistros(m_pFicha->GetIDTabla());
+    VCTabladir pedidas;
+    if (pCache)
+        pCache->BuscaNoLeidos(GetTabladir(), nPosicion, nPosicion + 1, 1, pedidas);
+    return !pedidas.GetCuenta();
+}
+
 // --- Requests of the views ---------------------------------------------------------------------------------------------
+
+bool VCProcesadorListaClient::PideFila(unsigned int nPosicion)
+{
+    if (EstaLeida(nPosicion))
+        return false;
+    m_pLector->PideFila(nPosicion);
+    m_pLector->Arranca();
+    return true;
+}
 
 void VCProcesadorListaClient::AddColaThreadLectorFichasMaestras(VCClientFicha const *pFicha, QByteArray const &claveCodigo, int nFila, int nColumna)
 {
@@ -100,6 +118,7 @@ void VCProcesadorListaClient::ResetAcumulados()
         m_pCalculadorAcumulador = std::make_unique<VCClientCalculador>(m_pFichaAcumulador.get());
     }
     m_pCalculadorAcumulador->SetVariableSistema(VCCalculador::eListSize, GetTabladir().GetCuenta());
+    m_bAcumulados = false;
     QMutexLocker cierre(&m_mutexAcumulados);
     std::fill(m_acumulados.begin(), m_acumulados.end(), VCDecimal());
 }

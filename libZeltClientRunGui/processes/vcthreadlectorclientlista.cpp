@@ -20,8 +20,45 @@ void VCThreadLectorClientLista::Reset()
     m_nLeidas = 0;
 }
 
+void VCThreadLectorClientLista::PideFila(unsigned int n)
+{
+    constexpr unsigned int nPantalla = 500;               // what is further away nobody sees any more
+    QMutexLocker cierre(&m_mutexPedidas);
+    const bool bJuntas = m_nPedidasHasta && n < m_nPedidasHasta + nPantalla && n + nPantalla > m_nPedidasDesde;
+    m_nPedidasDesde = bJuntas ? qMin(m_nPedidasDesde, n) : n;
+    m_nPedidasHasta = bJuntas ? qMax(m_nPedidasHasta, n + 1) : n + 1;
+}
+
+bool VCThreadLectorClientLista::QuedaPorLeer() const
+{
+    QMutexLocker cierre(&m_mutexPedidas);
+    return m_nPedidasHasta;
+}
+
+void VCThreadLectorClientLista::LeePedidas()
+{
+    while (Sigue()) {
+        unsigned int n, nHasta;
+        {
+            QMutexLocker cierre(&m_mutexPedidas);
+            n = std::exchange(m_nPedidasDesde, 0);
+            nHasta = qMin(std::exchange(m_nPedidasHasta, 0), m_pLista->GetTabladir().GetCuenta());
+        }
+        if (n >= nHasta)
+            return;
+        while (n < nHasta && Sigue()) {
+            const unsigned int nSiguiente = m_pLista->OptimizaLecturas(n);
+            if (!m_pLista->EstaLeida(n))
+                return;                                   // no connection: painted again, they are asked for again
+            emit fichasLeidas(int(n), int(nSiguiente) - 1);
+            n = nSiguiente;
+        }
+    }
+}
+
 void VCThreadLectorClientLista::LeePorDelante()
 {
+    LeePedidas();
     if (m_bCompleta)
         return;
     const bool bTotales = m_pLista->HayAcumuladores();
@@ -49,16 +86,24 @@ void VCThreadLectorClientLista::LeePorDelante()
         if (!Sigue())
             break;
         m_nLeidas = nHasta;
+        LeePedidas();
         ProcesarColas(false);
         for (; n < nHasta && Sigue(); n++) {
             if (bTotales)
                 m_pLista->AcumularAt(n);
-            if (reloj.elapsed() >= nEntreAvisos)
-                avisa();
+            if (reloj.elapsed() < nEntreAvisos)
+                continue;
+            avisa();
+            LeePedidas();
+            ProcesarColas(false);
         }
         if (!Sigue())
             break;
     }
-    avisa();
     m_bCompleta = n >= nCuenta;
+    avisa();
+    if (m_bCompleta && bTotales) {
+        m_pLista->SetAcumulados();
+        emit pieChanged();
+    }
 }

@@ -12,6 +12,7 @@ public:
     ~VCThreadLectorClientLista() override;
 
     void Reset();                                         // from the beginning; while it doesn't run
+    void PideFila(unsigned int n);                        // any thread: it goes before the rest
 
 signals:
     void fichasLeidas(int nPrimera, int nUltima);         // rows
@@ -19,12 +20,18 @@ signals:
 
 protected:
     void LeePorDelante() override;
+    bool QuedaPorLeer() const override;
 
 private:
+    void LeePedidas();
+
     // How far a list without totals is read ahead: nobody scrolls there.
     static constexpr unsigned int nSuficientes = 0x20000;
 
     VCProcesadorListaClient *m_pLista;
     bool m_bCompleta = false;
     unsigned int m_nLeidas = 0;                           // the first place that hasn't been read ahead
+
+    mutable QMutex m_mutexPedidas;                        // guards the places that a view waits for, the last one excluded
+    unsigned int m_nPedidasDesde = 0, m_nPedidasHasta = 0;
 };

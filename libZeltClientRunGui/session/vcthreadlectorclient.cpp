@@ -47,7 +47,7 @@ void VCThreadLectorClient::run()
         GetGestorSucursalesRun()->CierraSocketsAllSucursales();
         // A request that came meanwhile would find the thread running, and wait for ever.
         QMutexLocker cierre(&m_mutex);
-        if (!Sigue() || !(HayPeticiones(eMaestros) || HayPeticiones(eObjetos) || HayPeticiones(eVarios))) {
+        if (!Sigue() || !(QuedaPorLeer() || HayPeticiones(eMaestros) || HayPeticiones(eObjetos) || HayPeticiones(eVarios))) {
             m_bEjecutando = false;
             return;
         }

@@ -37,6 +37,7 @@ signals:
 protected:
     void run() final;
     virtual void LeePorDelante() {}                       // before the requests; calls ProcesarColas(false) now and then
+    virtual bool QuedaPorLeer() const { return false; }   // asked with the lock held
 
     void ProcesarColas(bool bSeguir);                     // false: one batch of each queue
     bool Sigue() const { return !isInterruptionRequested(); }

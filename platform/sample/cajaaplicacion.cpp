@@ -96,6 +96,8 @@ static VCMapObjeto *Columna(VCMapObjeto *pRejilla, char const *pszContenido, cha
     SetContenidoCuerpoColumna(pColumna, Formula(pszContenido));
     SetAnchoColumna(pColumna, nAncho);
     SetAnchoRedimensionableColumna(pColumna, true);
+    for (auto const pCentra : {SetAlineamientoVerticalTextoCabecera, SetAlineamientoVerticalTextoCuerpo, SetAlineamientoVerticalTextoPie})
+        pCentra(pColumna, EMIAlineacionVerticalGeneric::Centrado);
     if (bDerecha) {
         SetAlineamientoHorizontalTextoCabecera(pColumna, EMIAlineacionHorizontalGeneric::Derecha);
         SetAlineamientoHorizontalTextoCuerpo(pColumna, EMIAlineacionHorizontalGeneric::Derecha);

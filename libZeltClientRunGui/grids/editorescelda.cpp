@@ -1,0 +1,248 @@
+#include "editorescelda.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/campo.h"
+#include "catalogue/columna.h"
+#include "catalogue/genericos.h"
+#include "catalogue/tablaestaticaitem.h"
+#include "model/vcdato.h"
+#include "model/vcimagen.h"
+#include "model/vcmapobjeto.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "session/vcclientficha.h"
+#include "shell/vceditbrowsertexto.h"
+#include "shell/vdateeditbrowser.h"
+#include "shell/vdatetimeeditbrowser.h"
+#include "shell/vfilepatheditbrowser.h"
+#include "shell/vlineeditbrowser.h"
+#include "shell/vnumberspinboxbrowser.h"
+#include "shell/vtimeeditbrowser.h"
+#include "vcrejillamodel.h"
+#include <QComboBox>
+#include <QCoreApplication>
+#include <QTextEdit>
+
+using E = EMITipoEditorColumna;
+using Cambiado = std::function<void()>;
+
+// The editor itself or, with a menu, a browser around it that shows only the menu's button.
+template <typename Navegador, typename Editor> static QWidget *Crea(VCCeldaEditada const &celda, QWidget *pParent, Editor *&pEditor)
+{
+    if (!celda.bMenu)
+        return pEditor = new Editor(pParent);
+    auto *pNavegador = new Navegador(pParent, false);
+    pNavegador->ShowButton(false);
+    pNavegador->setSizePolicyFullExpanding();
+    pEditor = pNavegador->GetEditor();
+    return pNavegador;
+}
+
+template <typename Editor> static Editor *Interior(QWidget *pWidget)
+{
+    auto *pNavegador = qobject_cast<VAbstractBrowser *>(pWidget);
+    return static_cast<Editor *>(pNavegador ? pNavegador->GetWidget() : pWidget);
+}
+
+// --- Texts -------------------------------------------------------------------------------------------------------------
+
+static void PreparaLinea(VCCeldaEditada const &celda, QLineEdit *pLinea, Cambiado const &cambiado)
+{
+    pLinea->setFrame(false);
+    pLinea->setAlignment(GetAlineamientoTextoCuerpo(celda.pColumna));
+    QObject::connect(pLinea, &QLineEdit::textEdited, pLinea, cambiado);
+}
+
+static QWidget *CreaAlfabetica(VCCeldaEditada const &celda, QWidget *pParent, Cambiado const &cambiado)
+{
+    VLineEdit *pLinea;
+    QWidget *pEditor = Crea<VLineEditBrowser>(celda, pParent, pLinea);
+    PreparaLinea(celda, pLinea, cambiado);
+    const int nLongitud = celda.pCampo ? GetLongitudCampoEnMemoria(celda.pCampo) : 0;
+    if (nLongitud > 0)
+        pLinea->setMaxLength(nLongitud);
+    return pEditor;
+}
+
+template <bool bCarpetas> static QWidget *CreaSenda(VCCeldaEditada const &celda, QWidget *pParent, Cambiado const &cambiado)
+{
+    auto *pEditor = new VFilePathEditBrowser(pParent, false, bCarpetas);
+    PreparaLinea(celda, pEditor->GetEditor(), cambiado);
+    return pEditor;
+}
+
+// The same text again would send the cursor to its end.
+static void MuestraLinea(VCCeldaEditada const &, QWidget *pEditor, QVariant const &valor)
+{
+    auto *pLinea = Interior<QLineEdit>(pEditor);
+    if (pLinea->text() != valor.toString())
+        pLinea->setText(valor.toString());
+}
+
+static QVariant RecogeLinea(VCCeldaEditada const &, QWidget *pEditor) { return Interior<QLineEdit>(pEditor)->text(); }
+
+static QWidget *CreaTexto(VCCeldaEditada const &celda, QWidget *pParent, Cambiado const &cambiado)
+{
+    const bool bEnriquecido = celda.pCampo && GetTipoCampo(celda.pCampo) == EMITipoCampo::Objeto
+        && GetTipoCampoObjeto(celda.pCampo) == EMITipoCampoObjeto::TextoEnriquecido;
+    auto *pEditor = new VCEditBrowserTexto(pParent, bEnriquecido);
+    pEditor->m_bTeclasControl = true;
+    pEditor->GetTextEdit()->setFrameShape(QFrame::NoFrame);
+    QObject::connect(pEditor, &VCEditBrowserTexto::textChanged, pEditor, cambiado);
+    return pEditor;
+}
+
+static QVariant RecogeTexto(VCCeldaEditada const &, QWidget *pEditor)
+{
+    QString szTexto;
+    static_cast<VCEditBrowserTexto *>(pEditor)->GetTexto(szTexto);
+    return szTexto;
+}
+
+static void MuestraTexto(VCCeldaEditada const &celda, QWidget *pEditor, QVariant const &valor)
+{
+    if (RecogeTexto(celda, pEditor) != valor.toString())
+        static_cast<VCEditBrowserTexto *>(pEditor)->SetTexto(valor.toString());
+}
+
+// --- Numbers -----------------------------------------------------------------------------------------------------------
+
+static QWidget *CreaNumerica(VCCeldaEditada const &celda, QWidget *pParent, Cambiado const &cambiado)
+{
+    VNumberSpinBox *pNumero;
+    QWidget *pEditor = Crea<VNumberSpinBoxBrowser>(celda, pParent, pNumero);
+    double dMinimo = 0, dMaximo = 0;
+    int nDecimales = celda.pCampo ? GetDecimalesCampo(celda.pCampo) : 0;
+    if (celda.pCampo)
+        GetRangosMinimoMaximoCampo(celda.pCampo, dMinimo, dMaximo);
+    if (VCClientFicha *pFicha = celda.pModelo->GetFichaAt(celda.index)) {
+        const auto calcula = [&](VCFormula const &formula) { return celda.pModelo->GetLista()->CalcularFormulaConFichaExterna(pFicha, formula); };
+        if (TieneFormulaDecimalesColumna(celda.pColumna))
+            nDecimales = calcula(GetDecimalesColumna(celda.pColumna)).GetValor().toInt32();
+        if (TieneFormulaPrefijoColumna(celda.pColumna))
+            pNumero->setPrefix(calcula(GetPrefijoColumna(celda.pColumna)).GetTexto());
+        if (TieneFormulaSufijoColumna(celda.pColumna))
+            pNumero->setSuffix(calcula(GetSufijoColumna(celda.pColumna)).GetTexto());
+    }
+    pNumero->setDecimals(nDecimales);
+    pNumero->setRange(dMinimo, dMaximo);
+    pNumero->setNumericFormat(int(GetFormatoNumericoCuerpoColumna(celda.pColumna)));
+    if (GetValorIncrementoColumna(celda.pColumna) != 0)
+        pNumero->setSingleStep(GetValorIncrementoColumna(celda.pColumna));
+    pNumero->setButtonSymbols(QAbstractSpinBox::ButtonSymbols(GetTipoBotonesSpinBoxColumna(celda.pColumna)));
+    pNumero->setAlignment(GetAlineamientoTextoCuerpo(celda.pColumna));
+    pNumero->setFrame(false);
+    QObject::connect(pNumero, QOverload<double>::of(&QDoubleSpinBox::valueChanged), pEditor, cambiado);
+    return pEditor;
+}
+
+static void MuestraNumerica(VCCeldaEditada const &, QWidget *pEditor, QVariant const &valor)
+{
+    auto *pNumero = Interior<VNumberSpinBox>(pEditor);
+    if (pNumero->value() != valor.toDouble())
+        pNumero->setValue(valor.toDouble());
+}
+
+static QVariant RecogeNumerica(VCCeldaEditada const &, QWidget *pEditor) { return Interior<VNumberSpinBox>(pEditor)->value(); }
+
+// --- Dates and times ---------------------------------------------------------------------------------------------------
+
+template <typename Navegador, typename Editor, typename Senal>
+static QWidget *CreaTiempo(VCCeldaEditada const &celda, QWidget *pParent, Cambiado const &cambiado, Senal senal)
+{
+    Editor *pTiempo;
+    QWidget *pEditor = Crea<Navegador>(celda, pParent, pTiempo);
+    pTiempo->setAlignment(GetAlineamientoTextoCuerpo(celda.pColumna));
+    pTiempo->setFrame(false);
+    QObject::connect(pTiempo, senal, pEditor, cambiado);
+    return pEditor;
+}
+
+static QWidget *CreaFecha(VCCeldaEditada const &celda, QWidget *pParent, Cambiado const &cambiado)
+{
+    QWidget *pEditor = CreaTiempo<VDateEditBrowser, VDateEdit>(celda, pParent, cambiado, &QDateTimeEdit::dateChanged);
+    Interior<VDateEdit>(pEditor)->setCalendarPopup(true);
+    return pEditor;
+}
+
+static QWidget *CreaFechaHora(VCCeldaEditada const &celda, QWidget *pParent, Cambiado const &cambiado)
+{
+    QWidget *pEditor = CreaTiempo<VDateTimeEditBrowser, VDateTimeEdit>(celda, pParent, cambiado, &QDateTimeEdit::dateTimeChanged);
+    Interior<VDateTimeEdit>(pEditor)->setCalendarPopup(true);
+    return pEditor;
+}
+
+static QWidget *CreaHora(VCCeldaEditada const &celda, QWidget *pParent, Cambiado const &cambiado)
+{
+    return CreaTiempo<VTimeEditBrowser, VTimeEdit>(celda, pParent, cambiado, &QDateTimeEdit::timeChanged);
+}
+
+template <typename Editor, typename Valor, void (Editor::*pPon)(Valor const &), Valor (Editor::*pDa)() const>
+static void MuestraTiempo(VCCeldaEditada const &, QWidget *pEditor, QVariant const &valor)
+{
+    auto *pTiempo = Interior<Editor>(pEditor);
+    if ((pTiempo->*pDa)() != valor.value<Valor>())
+        (pTiempo->*pPon)(valor.value<Valor>());
+}
+
+template <typename Editor, typename Valor, Valor (Editor::*pDa)() const>
+static QVariant RecogeTiempo(VCCeldaEditada const &, QWidget *pEditor)
+{
+    return QVariant::fromValue((Interior<Editor>(pEditor)->*pDa)());
+}
+
+// --- Choices -----------------------------------------------------------------------------------------------------------
+
+static QWidget *CreaCombo(VCCeldaEditada const &celda, QWidget *pParent, Cambiado const &cambiado)
+{
+    VCMapObjeto const *pCampo = celda.pCampo;
+    auto *pCombo = new QComboBox(pParent);
+    if (pCampo && GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Estatica) {
+        VCMapObjeto const *pEstatica = GetEstibador()->GetObjeto(EMITipoMapObjeto::TablaEstatica, GetIDTablaEstaticaEnlazada(pCampo));
+        VCMapObjeto::Sublista const *pItems = pEstatica ? pEstatica->GetSublista(EMITipoMapObjeto::TablaEstaticaItem) : nullptr;
+        for (int i = 0; pItems && i < pItems->size(); i++) {
+            VCMapObjeto const *pItem = pItems->at(i);
+            VCImagen const *pImagen = GetImagenDibujoTablaEstaticaItem(pItem);
+            pCombo->addItem(pImagen ? QIcon(QPixmap::fromImage(pImagen->GetImage())) : QIcon(), pItem->GetNombre(), pItem->GetIdentificador().GetTexto());
+        }
+    } else if (pCampo && GetTipoCampo(pCampo) == EMITipoCampo::Booleano) {
+        pCombo->addItem(QCoreApplication::translate("QItemDelegate", "No"), 0);
+        pCombo->addItem(QCoreApplication::translate("QItemDelegate", "Si"), 1);
+    }
+    pCombo->setFrame(false);
+    QObject::connect(pCombo, QOverload<int>::of(&QComboBox::currentIndexChanged), pCombo, cambiado);
+    return pCombo;
+}
+
+static void MuestraCombo(VCCeldaEditada const &celda, QWidget *pEditor, QVariant const &valor)
+{
+    const bool bLogico = celda.pCampo && GetTipoCampo(celda.pCampo) == EMITipoCampo::Booleano;
+    auto *pCombo = static_cast<QComboBox *>(pEditor);
+    pCombo->setCurrentIndex(pCombo->findData(bLogico ? QVariant(valor.toInt()) : QVariant(valor.toString())));
+}
+
+static QVariant RecogeCombo(VCCeldaEditada const &, QWidget *pEditor) { return static_cast<QComboBox *>(pEditor)->currentData(); }
+
+// -----------------------------------------------------------------------------------------------------------------------
+
+static const VCEditorCelda aEditores[] = {
+    {E::EdicionAlfabetica, CreaAlfabetica, MuestraLinea, RecogeLinea},
+    {E::TextEditBrowser, CreaTexto, MuestraTexto, RecogeTexto},
+    {E::EdicionNumerica, CreaNumerica, MuestraNumerica, RecogeNumerica},
+    {E::EdicionFechaHora, CreaFechaHora, MuestraTiempo<VDateTimeEdit, QDateTime, &VDateTimeEdit::setDateTime, &VDateTimeEdit::dateTime>,
+     RecogeTiempo<VDateTimeEdit, QDateTime, &VDateTimeEdit::dateTime>},
+    {E::EdicionFecha, CreaFecha, MuestraTiempo<VDateTimeEdit, QDate, &VDateTimeEdit::setDate, &VDateTimeEdit::date>,
+     RecogeTiempo<VDateTimeEdit, QDate, &VDateTimeEdit::date>},
+    {E::EdicionHora, CreaHora, MuestraTiempo<QDateTimeEdit, QTime, &QDateTimeEdit::setTime, &QDateTimeEdit::time>,
+     RecogeTiempo<QDateTimeEdit, QTime, &QDateTimeEdit::time>},
+    {E::ComboBox, CreaCombo, MuestraCombo, RecogeCombo},
+    {E::EdicionSendaDeFichero, CreaSenda<false>, MuestraLinea, RecogeLinea},
+    {E::EdicionSendaDeDirectorio, CreaSenda<true>, MuestraLinea, RecogeLinea},
+};
+
+VCEditorCelda const *GetEditorCelda(EMITipoEditorColumna eTipo)
+{
+    for (VCEditorCelda const &editor : aEditores) {
+        if (editor.eTipo == eTipo)
+            return &editor;
+    }
+    return nullptr;
+}

@@ -1,0 +1,151 @@
+#pragma once
+#include "controls/vcpvcontrollista.h"
+#include <QAbstractItemDelegate>
+#include <QHash>
+
+class VCFootView;
+class VCImagen;
+class VCMapRejillaTableView;
+class VCRejillaDelegate;
+class VCRejillaModel;
+
+// The records of a list in rows and columns, with totals below them. Records open in their forms or, in an editable grid,
+// in place: one row at a time, cell by cell.
+class VCPVControlRejilla : public VCPVControlLista
+{
+    Q_OBJECT
+public:
+    enum DataType { TypeNone, TypeString, TypeNumber, TypeDate, TypeTime, TypeDateTime, TypeImage };
+    Q_ENUM(DataType)
+
+    explicit VCPVControlRejilla(QWidget *pParent = nullptr);
+    ~VCPVControlRejilla() override;
+
+    bool Init(VCProcesadorListaClient *pProcesador) override;
+    VCProcesador *GetProcesadorInterno() override;
+    VCProcesador *GetProcesadorActivo() override;
+    void ResetModel() override;
+    void Refrescar() override;
+    void ResetInterfaz() override { ShowHideColumnas(); }
+    VCFicha *GetFichaAtPoint(QPoint const &punto) override;
+    QWidget *GetWidgetMain() override;
+    bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
+    QWidget *GetParentWidgetForDialogs() override;
+    unsigned int GetPundir(QModelIndex const &index) const override { return unsigned(index.row()); }
+    unsigned int GetCurrentPundir() const override;
+    void SetCurrentPundir(unsigned int nPosicion) override;
+
+    void SetTabladir(VCTabladir *pTabladir) override;
+    void AddTabladir(VCTabladir *pTabladir) override;
+    void RemoveTabladir(VCTabladir *pTabladir) override;
+    void cruzarTabladir(VCTabladir *pTabladir) override;
+    void AddDir(unsigned int nDir) override;
+    void RemoveDir(unsigned int nDir) override;
+    void RemoveAt(unsigned int nPosicion) override;
+    void SelectDir(unsigned int nDir) override;
+    void SelectPundir(unsigned int nPosicion) override { SetCurrentPundir(nPosicion); }
+    bool EsMultiSeleccion() const override;
+    bool GetMultiSeleccion(VCTabladir *pTabladir) override;
+    void ClearMultiSeleccion() override;
+    void AddToMultiSeleccion(unsigned int nDir) override;
+    void RemoveFromMultiSeleccion(unsigned int nDir) override;
+
+    void ShowHideColumnas();                              // as their conditions and the scripts want it
+    void GetColumnasInvisibles(QList<int> &columnas) const;
+    VCRejillaModel *GetModelo() const { return m_pModelo.get(); }
+    VCMapRejillaTableView *GetVista() const { return m_pVista; }
+
+    // --- Editing (vcpvcontrolrejilla_edicion.cpp) ---
+    QWidget *GetCurrentControlEdicion() const;            // the editor that is open; null when none is
+    QMenu *GetMenuColumna(VCMapObjeto const *pColumna) const { return m_menusColumna.value(pColumna); }
+    void SetFocoColumna(VCIdentificadorPrimario const &idColumna);       // its editor opens once whatever runs has ended
+    // What happens in an editor goes to the handlers, with its column.
+    void emitSignalEditorColumna(QWidget *pEditor, VCIdentificadorPrimario const &idColumna, QEvent *pEvento, bool *pbOK);
+    void emitSignalEditorColumna(QWidget *pEditor, VCIdentificadorPrimario const &idColumna, EMISignalEventoConnect eSignal, bool *pbOK);
+
+public slots:
+    void selectAll() override;
+    bool showGrid() const;
+    void setShowGrid(bool bShow);
+    bool isSortingEnabled() const;
+    void setSortingEnabled(bool bSet);
+    int columnCount() const;
+    int visibleColumnCount() const;
+    bool isColumnHidden(int nCol) const;
+    void setColumnVisible(int nCol, bool bVisible);
+    void resetColumnVisibility(int nCol);
+    int columnWidth(int nCol) const;
+    void setColumnWidth(int nCol, int nWidth);
+    void resizeColumnToContents(int nCol);
+    void resizeColumnsToContents();
+    bool isRowHidden(int nRow) const;
+    void setRowVisible(int nRow, bool bVisible);
+    void resizeRowToContents(int nRow);
+    void resizeRowsToContents();
+    void editItem(int nRow, int nCol = -1);
+    void editItem(int nRow, QString szIdCol);
+    int dataType(int nCol) const;
+    QVariant data(int nRow, int nCol) const;
+    void dataImage(int nRow, int nCol, VCImagen *pImagen) const;
+    void EditCol();
+
+    bool onFormularioAlta() override;
+    bool onFormularioBaja() override;
+    bool onFormularioModificacion() override;
+    void onQuitar() override;
+    void onCopy() override;
+    void onFichaAgregada(unsigned int nDir) override;
+    void onFichaBorrada(unsigned int nDir) override;
+    void onFichaModificada(unsigned int nDir) override;
+
+protected:
+    bool Permite(EFormulario eFormulario) const override;
+
+private:
+    enum EVisible : qint8 { eSegunCondicion, eOculta, eVisible };
+
+    // --- Set-up ---
+    void PonPie(VCMapObjeto const *pRejilla);
+    void PonMenuYTeclas(VCMapObjeto const *pRejilla);
+    void PonMenusDeColumnas();
+    template <typename Slot> void PonTecla(QKeySequence const &tecla, Slot slot);
+
+    // --- Rows and columns ---
+    int GetFilas() const;                                 // of the list, without the new one
+    void SetFilaActual(int nFila);                        // -1: none
+    void RelanzaLector();
+    void PonAnchosPie();
+    void onPieChanged();
+    void onVerticalSectionPressed(int nFila);
+    void onSelectChanged(QModelIndex const &actual, QModelIndex const &anterior);
+    void onItemActivated(QModelIndex const &index);
+    void onItemClicked(QModelIndex const &index);
+    bool onFormularioModificacionAtIndex(QModelIndex const &index);
+
+    // --- Editing ---
+    void ConectaEdicion();
+    void SetEditando(bool bEditando);                     // moving to another cell opens it
+    void OnEnLineaAlta();
+    void OnEnLineaBaja() { onFormularioBaja(); }
+    void OnEnLineaModificacion();
+    void EditaCelda(int nFila, int nColumna);
+    int PrimeraEditable(int nFila) const;
+    void Reabre();                                        // the edited row, where its edit began
+    void onCreadoControl(QModelIndex const &index);
+    void onCloseControl(QWidget *pEditor, QAbstractItemDelegate::EndEditHint hint);
+    void onCloseEditor(QWidget *pEditor, QAbstractItemDelegate::EndEditHint hint);
+    void onEventoFocusOutControlCancelado();
+    void onIniciadaEdicionFicha();
+    void onRechazadoInicioEdicionFicha();
+    void onFocoFuera();
+
+    std::unique_ptr<VCRejillaModel> m_pModelo;            // owns the processor from Init on
+    VCMapRejillaTableView *m_pVista;                      // Qt's, as the next two
+    VCRejillaDelegate *m_pDelegado;
+    VCFootView *m_pPie = nullptr;                         // null without totals
+    QHash<VCMapObjeto const *, QMenu *> m_menusColumna;   // for the editors of a column; Qt's
+    QList<EVisible> m_visibles;                           // by column
+    VCIdentificadorPrimario m_idColumnaEditar;            // that EditCol opens
+    bool m_bEventos = true;                               // false while an editor is opened again or closed by force
+    QAbstractItemDelegate::EndEditHint m_ultimoCierre = QAbstractItemDelegate::NoHint;
+};

@@ -1,0 +1,285 @@
+// Editing in place. The model holds the edited row and writes it; the control decides when editors open and close. They are
+// opened again through timers: the view is still closing the old one.
+#include "catalogue/columna.h"
+#include "catalogue/eventoconnect.h"
+#include "catalogue/rejilla.h"
+#include "editviews/vcmaprejillatableview.h"
+#include "model/vcmapobjeto.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "session/vcclientficha.h"
+#include "vcpvcontrolrejilla.h"
+#include "vcrejilladelegate.h"
+#include "vcrejillamodel.h"
+#include <QApplication>
+#include <QFocusEvent>
+#include <QScopeGuard>
+#include <QTimer>
+
+using Signal = EMISignalEventoConnect;
+using Vista = QAbstractItemView;
+
+void VCPVControlRejilla::ConectaEdicion()
+{
+    // Before the view closes an editor, then the view, which connected itself when it got the delegate, and after it.
+    connect(m_pVista, &VCMapRejillaTableView::signalCloseEditor, this, &VCPVControlRejilla::onCloseControl);
+    connect(m_pDelegado, &QAbstractItemDelegate::closeEditor, this, &VCPVControlRejilla::onCloseEditor);
+    connect(m_pDelegado, &VCRejillaDelegate::signalCreadoEditorAt, this, &VCPVControlRejilla::onCreadoControl);
+    connect(m_pDelegado, &VCRejillaDelegate::signalEventoCancelado, this, &VCPVControlRejilla::onEventoFocusOutControlCancelado);
+
+    VCRejillaModel const *pModelo = m_pModelo.get();
+    connect(pModelo, &VCRejillaModel::signalIniciadaEdicionFicha, this, &VCPVControlRejilla::onIniciadaEdicionFicha);
+    connect(pModelo, &VCRejillaModel::signalFalloEdicionFicha, this, &VCPVControlRejilla::Reabre);
+    connect(pModelo, &VCRejillaModel::signalFichaDadaAlta, this, [this] { emit currentChanged(m_pModelo->index(GetFilas() - 1, 0), QModelIndex()); });
+
+    // What handlers refuse stays in edit: its editor opens again, unless they have named another column.
+    const auto pregunta = [this](auto emite) {
+        if (!m_bEventos)
+            return true;
+        bool bOK = true;
+        m_idColumnaEditar = VCIdentificadorPrimario();
+        emite(&bOK);
+        if (!bOK && m_idColumnaEditar.IsEmpty())
+            Reabre();
+        return bOK;
+    };
+    connect(pModelo, &VCRejillaModel::signalPreAceptadaEdicionFicha, this, [this, pregunta](bool *pbOK) {
+        *pbOK = pregunta([this](bool *pb) { emit signalPVC(Signal::PreEdicionAceptada, m_pVista, pb); });
+    });
+    connect(pModelo, &VCRejillaModel::signalPreCanceladaEdicionFicha, this, [this, pregunta](bool *pbOK) {
+        *pbOK = pregunta([this](bool *pb) { emit signalPVC(Signal::PreEdicionCancelada, m_pVista, pb); });
+    });
+    connect(pModelo, &VCRejillaModel::signalAceptadaEdicionFicha, this, [this, pregunta] {
+        pregunta([this](bool *pb) { emitSignalEdicionAceptada(m_pVista, pb); });
+    });
+    connect(pModelo, &VCRejillaModel::signalCanceladaEdicionFicha, this, [this, pregunta] {
+        if (pregunta([this](bool *pb) { emitSignalEdicionCancelada(m_pVista, pb); }))
+            SetEditando(false);
+    });
+}
+
+void VCPVControlRejilla::SetEditando(bool bEditando)
+{
+    const Vista::EditTriggers modos = Vista::DoubleClicked | Vista::SelectedClicked | Vista::EditKeyPressed;
+    m_pVista->setEditTriggers(bEditando ? modos | Vista::CurrentChanged : modos);
+}
+
+QWidget *VCPVControlRejilla::GetCurrentControlEdicion() const
+{
+    QWidget *pEditor = m_pVista->indexWidget(m_pModelo->GetIndexEdicion());
+    return pEditor ? pEditor : m_pVista->indexWidget(m_pVista->currentIndex());
+}
+
+// --- Opening -----------------------------------------------------------------------------------------------------------
+
+void VCPVControlRejilla::onCreadoControl(QModelIndex const &index)
+{
+    if (m_pModelo->setEdicionAt(index))
+        return;
+    QApplication::beep();                                 // the record can't be read, or others hold it
+    QTimer::singleShot(0, this, &VCPVControlRejilla::onRechazadoInicioEdicionFicha);
+}
+
+void VCPVControlRejilla::onIniciadaEdicionFicha()
+{
+    if (!m_bEventos)
+        return;
+    bool bOK = true;
+    emitSignalEdicionIniciada(m_pVista, &bOK);
+    if (bOK) {
+        SetEditando(true);
+        return;
+    }
+    m_bEventos = false;                                   // until the timer has run
+    QApplication::beep();
+    QTimer::singleShot(0, this, &VCPVControlRejilla::onRechazadoInicioEdicionFicha);
+}
+
+void VCPVControlRejilla::onRechazadoInicioEdicionFicha()
+{
+    m_bEventos = false;
+    disconnect(m_pVista->selectionModel(), &QItemSelectionModel::currentChanged, this, &VCPVControlRejilla::onSelectChanged);
+    const QPersistentModelIndex actual = m_pVista->currentIndex();
+    m_pVista->reset();                                    // closes the editor
+    SetEditando(false);
+    m_pModelo->revert();
+    m_pVista->setCurrentIndex(actual);
+    m_pVista->setFocus(Qt::OtherFocusReason);
+    connect(m_pVista->selectionModel(), &QItemSelectionModel::currentChanged, this, &VCPVControlRejilla::onSelectChanged);
+    m_bEventos = true;
+}
+
+void VCPVControlRejilla::Reabre()
+{
+    const QModelIndex index = m_pModelo->GetIndexEdicion();
+    if (VCMapObjeto const *pColumna = index.isValid() ? m_pModelo->GetColumna(index.column()) : nullptr)
+        SetFocoColumna(pColumna->GetIdentificador());
+}
+
+void VCPVControlRejilla::SetFocoColumna(VCIdentificadorPrimario const &idColumna)
+{
+    m_idColumnaEditar = idColumna;
+    m_pModelo->m_bRetenida = true;
+    QTimer::singleShot(0, this, &VCPVControlRejilla::EditCol);
+}
+
+void VCPVControlRejilla::EditCol()
+{
+    const auto suelta = qScopeGuard([this] { m_pModelo->m_bRetenida = false; });
+    const QModelIndex edicion = m_pModelo->GetIndexEdicion();
+    const int nFila = edicion.isValid() ? edicion.row() : m_pVista->currentIndex().row();
+    for (int i = 0; i < columnCount(); i++) {
+        if (m_pModelo->GetColumna(i)->GetIdentificador() == m_idColumnaEditar)
+            EditaCelda(nFila, i);
+    }
+}
+
+// Making it current opens its editor, too, while a row is edited; it is not opened twice.
+void VCPVControlRejilla::EditaCelda(int nFila, int nColumna)
+{
+    const QModelIndex index = m_pModelo->index(nFila, nColumna);
+    if (!index.isValid())
+        return;
+    m_pVista->setCurrentIndex(index);
+    if (!m_pVista->indexWidget(index) && (m_pModelo->flags(index) & Qt::ItemIsEditable))
+        m_pVista->edit(index);
+}
+
+int VCPVControlRejilla::PrimeraEditable(int nFila) const
+{
+    QList<int> ocultas;
+    GetColumnasInvisibles(ocultas);
+    return m_pModelo->GetFirstEditableCol(nFila, ocultas);
+}
+
+void VCPVControlRejilla::editItem(int nRow, int nCol)
+{
+    if (nRow >= 0 && nRow < GetFilas())
+        EditaCelda(nRow, nCol == -1 ? PrimeraEditable(nRow) : nCol);
+}
+
+void VCPVControlRejilla::editItem(int nRow, QString szIdCol)
+{
+    for (int i = 0; i < columnCount(); i++) {
+        if (m_pModelo->GetColumna(i)->GetIdentificador() == VCIdentificadorPrimario(szIdCol))
+            editItem(nRow, i);
+    }
+}
+
+void VCPVControlRejilla::OnEnLineaAlta()
+{
+    if (m_pModelo->EsEdicionAlta())
+        return;                                           // there is a new row already
+    if (m_pModelo->GetFichaEdicion()) {
+        if (!m_pModelo->submit())
+            return;
+        m_pVista->reset();
+    }
+    SetEditando(false);
+    if (!m_pModelo->AddNuevaFicha())
+        return;
+    emit tabladirChanged();
+    const int nFila = GetFilas();
+    SetEditando(false);                                   // the start of the edit has set it
+    const QModelIndex index = m_pModelo->index(nFila, qMax(PrimeraEditable(nFila), 0));
+    m_pVista->setCurrentIndex(index);
+    m_pVista->scrollTo(index);
+    SetEditando(true);
+    OnEnLineaModificacion();
+}
+
+void VCPVControlRejilla::OnEnLineaModificacion()
+{
+    const QModelIndex actual = m_pVista->currentIndex();
+    if (!actual.isValid())
+        return;
+    const bool bSirve = (m_pModelo->flags(actual) & Qt::ItemIsEditable) && !m_pVista->isColumnHidden(actual.column());
+    EditaCelda(actual.row(), bSirve ? actual.column() : PrimeraEditable(actual.row()));
+}
+
+// --- Closing -----------------------------------------------------------------------------------------------------------
+
+void VCPVControlRejilla::onCloseControl(QWidget *pEditor, QAbstractItemDelegate::EndEditHint hint)
+{
+    if (!pEditor)
+        return;
+    m_ultimoCierre = hint;
+    if (hint != QAbstractItemDelegate::EditNextItem || !m_pModelo->EsEdicionAlta())
+        return;
+    const QModelIndex actual = m_pVista->currentIndex();
+    for (int i = actual.column() + 1; i < columnCount(); i++) {
+        if (!m_pVista->isColumnHidden(i) && (m_pModelo->flags(m_pModelo->index(actual.row(), i)) & Qt::ItemIsEditable))
+            return;
+    }
+    // Out of the last cell of a new row: it is written, and the next one begins, where the view moves to.
+    if (m_pModelo->AddNuevaFicha())
+        emit tabladirChanged();
+}
+
+void VCPVControlRejilla::onCloseEditor(QWidget *, QAbstractItemDelegate::EndEditHint hint)
+{
+    m_pVista->removeEventFilter(this);
+    m_pVista->installEventFilter(this);                   // taken away while the editor was open
+    if (hint == QAbstractItemDelegate::RevertModelCache)
+        SetEditando(false);
+    if (hint != QAbstractItemDelegate::NoHint)
+        return;
+    QWidget const *pFoco = QApplication::focusWidget();
+    if (pFoco == m_pVista) {
+        if (m_pVista->currentIndex().row() != m_pModelo->GetIndexEdicion().row())
+            m_pModelo->submit();
+        SetEditando(true);
+    } else if (!pFoco || !isAncestorOf(pFoco)) {
+        onFocoFuera();
+    }
+}
+
+// The focus has left the grid: the row is written, and handlers may want the focus back.
+void VCPVControlRejilla::onFocoFuera()
+{
+    const QPointer<VCPVControl> este(this);
+    m_pModelo->submit();
+    if (!este)
+        return;
+    m_pVista->removeEventFilter(this);
+    const auto repone = qScopeGuard([&] {
+        if (este)
+            m_pVista->installEventFilter(this);
+    });
+    QFocusEvent evento(QEvent::FocusOut, Qt::OtherFocusReason);
+    bool bOK = true;
+    emit signalPVC(Signal::PierdeFoco, m_pVista, &evento, &bOK);
+    if (este && !bOK)
+        m_pVista->setFocus(Qt::OtherFocusReason);
+}
+
+void VCPVControlRejilla::onEventoFocusOutControlCancelado()
+{
+    if (m_ultimoCierre != QAbstractItemDelegate::SubmitModelCache)
+        m_pVista->m_bIgnorarCloseEditor = true;
+}
+
+// --- Events of the editors ---------------------------------------------------------------------------------------------
+
+void VCPVControlRejilla::emitSignalEditorColumna(QWidget *pEditor, VCIdentificadorPrimario const &idColumna, QEvent *pEvento, bool *pbOK)
+{
+    static constexpr std::pair<QEvent::Type, Signal> aEventos[] = {
+        {QEvent::MouseButtonPress, Signal::RatonPulsado}, {QEvent::MouseButtonRelease, Signal::RatonSoltado},
+        {QEvent::MouseButtonDblClick, Signal::RatonDobleClick}, {QEvent::MouseMove, Signal::RatonMovimiento},
+        {QEvent::KeyPress, Signal::TeclaPulsada}, {QEvent::KeyRelease, Signal::TeclaSoltada},
+        {QEvent::FocusIn, Signal::GanaFoco}, {QEvent::FocusOut, Signal::PierdeFoco},
+        {QEvent::Move, Signal::VentanaMovida}, {QEvent::Resize, Signal::VentanaRedimensionada},
+        {QEvent::Show, Signal::OnShow}, {QEvent::Hide, Signal::OnHide},
+    };
+    for (auto const &fila : aEventos) {
+        if (m_bEventos && fila.first == pEvento->type()) {
+            emit signalPVC(fila.second, pEditor, idColumna, pEvento, pbOK);
+            return;
+        }
+    }
+}
+
+void VCPVControlRejilla::emitSignalEditorColumna(QWidget *pEditor, VCIdentificadorPrimario const &idColumna, Signal eSignal, bool *pbOK)
+{
+    if (m_bEventos)
+        emit signalPVC(eSignal, pEditor, idColumna, nullptr, pbOK);
+}

@@ -1,0 +1,254 @@
+// The row that is being edited.
+#include "catalogue/campo.h"
+#include "catalogue/tabla.h"
+#include "model/vccampoobjeto.h"
+#include "model/vcgestormensajes.h"
+#include "model/vcmapobjeto.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "processes/vcregistro.h"
+#include "processes/vctabladir.h"
+#include "processes/vctransaccionexception.h"
+#include "session/vcclientficha.h"
+#include "vcpvcontrolrejilla.h"
+#include "vcrejillamodel.h"
+#include <QAbstractItemView>
+#include <QScopeGuard>
+#include <QScopedValueRollback>
+
+bool VCRejillaModel::EsEdicionAlta() const { return m_pFichaEdicion && !m_pFichaEdicion->m_pRegistro->m_nPosicion; }
+
+// Found by its number: the list may have changed since.
+int VCRejillaModel::FilaEdicion() const
+{
+    if (!m_pFichaEdicion)
+        return -1;
+    return EsEdicionAlta() ? int(Tabladir().GetCuenta()) : Localiza(m_pFichaEdicion->m_pRegistro->m_nPosicion);
+}
+
+QModelIndex VCRejillaModel::GetIndexEdicion() const
+{
+    return m_pFichaEdicion ? index(FilaEdicion(), qMax(m_nColumnaEdicion, 0)) : QModelIndex();
+}
+
+void VCRejillaModel::onDataChangedFichaEdicion()
+{
+    PintaFilas(FilaEdicion(), FilaEdicion());
+}
+
+unsigned int VCRejillaModel::GetTransaccionEnCurso() const
+{
+    return m_pControl ? m_pControl->GetTransaccionEnCurso() : 0;
+}
+
+// --- Start -------------------------------------------------------------------------------------------------------------
+
+std::unique_ptr<VCClientFicha> VCRejillaModel::NuevaFichaEdicion() const
+{
+    return std::make_unique<VCClientFicha>(*m_pLista->GetClientFicha());
+}
+
+bool VCRejillaModel::AddNuevaFicha()
+{
+    return submit() && InitEdicionAlta();
+}
+
+bool VCRejillaModel::InitEdicionAlta()
+{
+    if (!m_pLista)
+        return false;
+    auto pFicha = NuevaFichaEdicion();
+    pFicha->InitContenidos();
+    if (m_pControl && !m_pControl->InducirMaestrosTo(pFicha.get(), false))
+        return false;
+    pFicha->m_bLimpiarPunterosHijos = true;
+    const int nFila = int(Tabladir().GetCuenta());
+    beginInsertRows(QModelIndex(), nFila, nFila);
+    m_pFichaEdicion = std::move(pFicha);
+    m_nColumnaEdicion = -1;
+    endInsertRows();
+    emit signalIniciadaEdicionFicha();
+    return true;
+}
+
+bool VCRejillaModel::InitEdicionModificacion(QModelIndex const &index)
+{
+    const unsigned int nDir = GetDir(index);
+    if (!nDir)
+        return false;
+    auto pFicha = NuevaFichaEdicion();
+    const unsigned int nTransaccion = GetTransaccionEnCurso();
+    try {
+        if (!(nTransaccion ? pFicha->LockLeer(nDir, nTransaccion) : pFicha->Leer(nDir)))
+            return false;
+    } catch (VCTransaccionException const &) {
+        m_pControl->TransaccionDeshecha();
+        return false;
+    }
+    pFicha->m_bLimpiarPunterosHijos = true;
+    m_pFichaEdicion = std::move(pFicha);
+    m_nColumnaEdicion = index.column();
+    emit signalIniciadaEdicionFicha();
+    return true;
+}
+
+bool VCRejillaModel::setEdicionAt(QModelIndex const &index)
+{
+    if (m_pFichaEdicion && index.row() == FilaEdicion()) {
+        if (m_nColumnaEdicion < 0)
+            m_nColumnaEdicion = index.column();
+        return true;
+    }
+    return !submit() || InitEdicionModificacion(index);   // what can't be written stays the edited row
+}
+
+// --- Values ------------------------------------------------------------------------------------------------------------
+
+QVariant VCRejillaModel::GetDataEdicion(VCColumna const &columna) const
+{
+    QVariant valor;
+    if (columna.nCampoEdicion < 0)
+        return valor;
+    VCMapObjeto const *pCampo = columna.pCampoEdicion;
+    if (GetTipoCampo(pCampo) != EMITipoCampo::Objeto || GetTipoCampoObjeto(pCampo) != EMITipoCampoObjeto::Dibujo) {
+        m_pFichaEdicion->GetCampo(columna.nCampoEdicion, valor);
+        return valor;
+    }
+    VCIdentificadorPrimario const &idCampo = pCampo->GetIdentificador();
+    if (!m_pFichaEdicion->m_pRegistro->GetCampoObjeto(idCampo))
+        m_pFichaEdicion->LoadCampoObjeto(idCampo);
+    VCCampoObjeto const *pObjeto = m_pFichaEdicion->m_pRegistro->GetCampoObjeto(idCampo);
+    return pObjeto && !pObjeto->IsEmpty() ? pObjeto->GetImage() : valor;
+}
+
+bool VCRejillaModel::setData(QModelIndex const &index, QVariant const &valor, int nRole)
+{
+    VCColumna const *pColumna = index.isValid() ? Columna(index.column()) : nullptr;
+    if (nRole != Qt::EditRole || !pColumna || !m_pFichaEdicion || index.row() != FilaEdicion())
+        return false;
+    if (pColumna->nCampoModificable >= 0) {
+        if (valor.type() == QVariant::Image)
+            m_pFichaEdicion->SetCampo(pColumna->nCampoModificable, valor.value<QImage>());
+        else
+            m_pFichaEdicion->SetCampo(pColumna->nCampoModificable, valor);
+    }
+    onDataChangedFichaEdicion();
+    return true;
+}
+
+// --- End ---------------------------------------------------------------------------------------------------------------
+
+void VCRejillaModel::DeleteFichaEdicion()
+{
+    if (EsEdicionAlta())
+        QuitaFilaNueva();
+    m_pFichaEdicion.reset();
+}
+
+void VCRejillaModel::QuitaFilaNueva()
+{
+    // The view makes another cell current meanwhile, which must not open there.
+    auto *pVista = m_pControl ? qobject_cast<QAbstractItemView *>(m_pControl->GetWidgetMain()) : nullptr;
+    const QAbstractItemView::EditTriggers modos = pVista ? pVista->editTriggers() : QAbstractItemView::NoEditTriggers;
+    if (pVista)
+        pVista->setEditTriggers(QAbstractItemView::NoEditTriggers);
+    const auto repone = qScopeGuard([&] {
+        if (pVista)
+            pVista->setEditTriggers(modos);
+    });
+    const int nFila = FilaEdicion();
+    beginRemoveRows(QModelIndex(), nFila, nFila);
+    m_pFichaEdicion.reset();
+    endRemoveRows();
+}
+
+bool VCRejillaModel::submit()
+{
+    if (!m_pFichaEdicion)
+        return true;
+    if (m_bEscribiendo || m_bRetenida)
+        return false;
+    const QScopedValueRollback<bool> escribiendo(m_bEscribiendo, true);
+    bool bOK = true;
+    emit signalPreAceptadaEdicionFicha(&bOK);
+    if (!bOK || !m_pFichaEdicion)
+        return !m_pFichaEdicion;
+    if (EsEdicionAlta() && m_pFichaEdicion->m_pRegistro->IsEmpty()) {
+        QuitaFilaNueva();                                 // nothing was typed
+        return true;
+    }
+    if (EsEdicionAlta() ? EscribeAlta() : EscribeModificacion())
+        return true;
+    emit signalFalloEdicionFicha();
+    return false;
+}
+
+static void AvisaFallo(char const *pszTexto, VCClientFicha const &ficha)
+{
+    GetGestorMensajes()->Send(VCRejillaModel::tr(pszTexto).arg(ficha.GetMapTabla()->GetNombre()), VCGestorMensajes::Aviso, 0);
+}
+
+// A copy is written, so that a refused commit leaves the edited record as it was.
+bool VCRejillaModel::EscribeAlta()
+{
+    VCClientFicha ficha(*m_pFichaEdicion);
+    ficha.CopyFrom(m_pFichaEdicion.get());
+    VCTransaccion transaccion = m_pControl ? m_pControl->GetTransaccion() : VCTransaccion();
+    const bool bAjena = transaccion.EstaAbierta();
+    bool bEscrita = false;
+    try {
+        bEscrita = transaccion.Inicia(m_pLista->GetSucursal(), tr("Alta ficha %1").arg(ficha.GetMapTabla()->GetNombre()))
+            && ficha.Agregar(transaccion.GetNumero()) && transaccion.Finaliza();
+    } catch (VCTransaccionException const &) {
+        if (bAjena)
+            m_pControl->TransaccionDeshecha();
+    }
+    if (!bEscrita) {
+        transaccion.Aborta();
+        AvisaFallo(QT_TR_NOOP("Error al dar alta de ficha de: %1"), ficha);
+        return false;
+    }
+    m_pLista->GetPropietario()->m_nDirActual = IncorporaFilaNueva(ficha.m_pRegistro->m_nPosicion);
+    emit signalAceptadaEdicionFicha();
+    emit signalFichaDadaAlta();
+    return true;
+}
+
+bool VCRejillaModel::EscribeModificacion()
+{
+    const unsigned int nTransaccion = GetTransaccionEnCurso();
+    bool bEscrita = false;
+    try {
+        bEscrita = nTransaccion ? m_pFichaEdicion->Modificar(nTransaccion) : m_pFichaEdicion->ModificarNoAsegurada();
+    } catch (VCTransaccionException const &) {
+        m_pControl->TransaccionDeshecha();
+    }
+    if (!bEscrita) {
+        constexpr unsigned short FichaOcupada = 20;
+        const QString szTabla = m_pFichaEdicion->GetMapTabla()->GetNombre();
+        if (m_pFichaEdicion->m_pRegistro->m_nError == FichaOcupada)
+            GetGestorMensajes()->Send(tr("La ficha de %1 está ocupada").arg(szTabla), tr("Ficha ocupada"), VCGestorMensajes::Aviso, 0);
+        else
+            AvisaFallo(QT_TR_NOOP("Error al modificar ficha de: %1"), *m_pFichaEdicion);
+        return false;
+    }
+    const int nFila = FilaEdicion();
+    m_pFichaEdicion.reset();
+    PintaFilas(nFila, nFila);
+    emit signalAceptadaEdicionFicha();
+    emit signalFichaModificada();
+    return true;
+}
+
+void VCRejillaModel::revert()
+{
+    if (!m_pFichaEdicion || m_bEscribiendo)
+        return;
+    bool bOK = true;
+    emit signalPreCanceladaEdicionFicha(&bOK);
+    if (!bOK || !m_pFichaEdicion)
+        return;
+    const int nFila = FilaEdicion();
+    DeleteFichaEdicion();
+    PintaFilas(nFila, nFila);
+    emit signalCanceladaEdicionFicha();
+}

@@ -1,0 +1,324 @@
+#include "grids/vcpvcontrolrejilla.h"
+#include "boxes/vcmapcajaaplicacion.h"
+#include "catalogue/campo.h"
+#include "catalogue/columna.h"
+#include "catalogue/eventoconnect.h"
+#include "catalogue/rejilla.h"
+#include "catalogue/tabla.h"
+#include "editviews/vcmaprejillatableview.h"
+#include "grids/vcrejillamodel.h"
+#include "libZeltClientRunGui/tallerprueba.h"
+#include "model/vcmapobjdetabla.h"
+#include "processes/vcregistro.h"
+#include "processes/vctabladir.h"
+#include "session/vcclientficha.h"
+#include "shell/vcfootview.h"
+#include <QAbstractItemModelTester>
+#include <QClipboard>
+#include <QComboBox>
+#include <QLineEdit>
+#include <QSpinBox>
+#include <QtTest>
+
+using Id = VCIdentificadorPrimario;
+
+class tst_VCPVControlRejilla : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void celdas();
+    void copia();
+    void ordenYSeleccion();
+    void quitar();
+    void columnas();
+    void editaCeldas();
+    void altasSeguidas();
+    void altaRechazada();
+    void manejadores();
+
+private:
+    using Control = std::unique_ptr<VCPVControlRejilla>;
+    Control Abre(VCProcesadorListaClient *pLista)
+    {
+        auto pControl = std::make_unique<VCPVControlRejilla>();
+        if (!pControl->Init(pLista))
+            return nullptr;
+        pControl->resize(900, 400);
+        pControl->show();
+        QApplication::setActiveWindow(pControl.get());
+        pControl->setFocus();
+        return pControl;
+    }
+    Control Abre(char const *pszTabla, char const *pszRejilla)
+    {
+        return Abre(m_taller.Lista(pszTabla, "ID", m_taller.Objeto(EMITipoMapObjeto::Rejilla, pszRejilla)));
+    }
+    // The clients in a grid that can be edited, but for their code.
+    Control AbreEditable()
+    {
+        return Abre(m_taller.Lista("CLIENTES", "ID", m_pEditable));
+    }
+    static QString Texto(Control const &control, int nFila, int nColumna) { return control->GetModelo()->index(nFila, nColumna).data().toString(); }
+    static QStringList Fila(Control const &control, int nFila)
+    {
+        QStringList textos;
+        for (int i = 0; i < control->columnCount(); i++)
+            textos.append(Texto(control, nFila, i));
+        return textos;
+    }
+    // As the server has it.
+    QString Guardado(unsigned int nDir, char const *pszCampo)
+    {
+        VCClientFicha ficha(m_taller.m_pRaiz, m_tabla);
+        VCDato dato;
+        return ficha.Leer(nDir) && ficha.Refresh() | true && ficha.GetCampo(pszCampo, dato) ? dato.GetTexto() : QString("-");
+    }
+    static void Teclea(Control const &control, QString const &szTexto)
+    {
+        QWidget *pFoco = QApplication::focusWidget();
+        QVERIFY(pFoco && control->isAncestorOf(pFoco));
+        QTest::keyClicks(pFoco, szTexto);
+    }
+    static void Tecla(Qt::Key eTecla, Qt::KeyboardModifiers teclas = {})
+    {
+        QTest::keyClick(QApplication::focusWidget(), eTecla, teclas);
+        QCoreApplication::processEvents();
+    }
+
+    TallerPrueba m_taller;
+    VCMapObjeto *m_pEditable = nullptr;
+    VCIdentificadorRef m_tabla;
+    QStringList m_mensajes;
+};
+
+enum EColumna { eID, eNombre, eNif, eLimite, eProvincia, eActivo };
+
+void tst_VCPVControlRejilla::initTestCase()
+{
+    QLocale::setDefault(QLocale(QLocale::Spanish, QLocale::Spain));
+    QVERIFY(m_taller.Abre());
+    GetGestorMensajes()->Init(VCGestorMensajes::Salida1, "");
+    connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput1, this, [this](QString const &sz) { m_mensajes.append(sz); });
+
+    VCMapObjeto const *pClientes = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", "CLIENTES");
+    m_tabla = pClientes->GetFullID();
+    VCMapCaja *pCaja = m_taller.Objeto(EMITipoMapObjeto::Rejilla, "REJ_CLIENTES")->GetCaja();
+    pCaja->m_bBloqueada = true;
+    m_pEditable = pCaja->NewObjeto(EMITipoMapObjeto::Rejilla);
+    static_cast<VCMapObjDeTabla *>(m_pEditable)->SetTablaAsociada(m_tabla);
+    SetEditableRejilla(m_pEditable, true);
+    for (char const *pszCampo : {"#ID", "#NAME", "#NIF", "#LIMITE", "#PROVINCIAS.NAME", "#ACTIVO"}) {
+        VCMapObjeto *pColumna = m_pEditable->NewObjeto(EMITipoMapObjeto::Columna);
+        SetContenidoCuerpoColumna(pColumna, VCFormula(pszCampo));
+        SetEditableCuerpoColumna(pColumna, strcmp(pszCampo, "#ID") != 0);
+        SetAnchoColumna(pColumna, 120);
+        if (strcmp(pszCampo, "#PROVINCIAS.NAME") == 0)
+            SetTipoEditorCuerpoColumna(pColumna, EMITipoEditorColumna::ComboBox);
+    }
+}
+
+void tst_VCPVControlRejilla::celdas()
+{
+    const Control pRejilla = Abre("ORDENES", "REJ_ORDENES");
+    QVERIFY(pRejilla);
+    const QAbstractItemModelTester comprueba(pRejilla->GetModelo());
+    QCOMPARE(Texto(pRejilla, 1, 2), QString("..."));                         // its master isn't here yet
+    QTRY_COMPARE(Fila(pRejilla, 1), QStringList({"2", "16/1/24", "MORENO RAMOS, Rosa", "2936DJD", "Terminada", "297,40"}));
+    const auto dato = [&](int nFila, int nRol) { return pRejilla->GetModelo()->index(nFila, 4).data(nRol); };
+    QVERIFY(!dato(1, Qt::DecorationRole).value<QIcon>().isNull());
+    QCOMPARE(dato(3, Qt::ForegroundRole).value<QColor>(), QColor(Qt::red));  // an open order
+    QVERIFY(dato(1, Qt::ForegroundRole).value<QColor>() != QColor(Qt::red));
+
+    auto const *pPie = pRejilla->findChild<VCFootView *>();
+    QTRY_COMPARE(pPie->model()->headerData(6, Qt::Horizontal).toString(), QString("47.896,25"));
+    for (int i = 0; i < 6; i++)
+        QCOMPARE(pPie->sectionSize(i + 1), pRejilla->columnWidth(i));
+    QCOMPARE(pPie->sectionSize(0), pRejilla->GetVista()->verticalHeader()->width());
+}
+
+void tst_VCPVControlRejilla::copia()
+{
+    const Control pRejilla = Abre("ORDENES", "REJ_ORDENES");
+    for (int i : {1, 4, 5})
+        pRejilla->setColumnVisible(i, false);
+    for (unsigned int nFila : {5, 2})
+        pRejilla->AddToMultiSeleccion(pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(nFila));
+    pRejilla->onCopy();                                                      // nothing has been read by the painting yet
+    const QStringList lineas = QApplication::clipboard()->text().split("\r\n");
+    QCOMPARE(lineas.size(), 3);
+    QCOMPARE(lineas.at(0), QString("Orden\tCliente\tMatrícula"));
+    QVERIFY(lineas.contains("3\tRUIZ SANCHEZ, Clara\t3750FLW"));
+    QVERIFY(lineas.contains("6\tLOPEZ RUBIO, Rosa\t6229JVH"));
+}
+
+void tst_VCPVControlRejilla::ordenYSeleccion()
+{
+    const Control pRejilla = Abre("CLIENTES", "REJ_CLIENTES");
+    VCProcesadorListaClient *pLista = pRejilla->GetModelo()->GetLista();
+    const unsigned int nDir = pLista->GetTabladir().GetDir(7);
+    QSignalSpy cambios(pRejilla.get(), &VCPVControl::currentChanged);
+    pRejilla->SetCurrentPundir(7);
+    QCOMPARE(cambios.count(), 1);
+    const QPoint titulo(pRejilla->GetVista()->horizontalHeader()->sectionViewportPosition(1) + 20, 5);
+    QTest::mouseClick(pRejilla->GetVista()->horizontalHeader()->viewport(), Qt::LeftButton, {}, titulo);
+    QCOMPARE(Texto(pRejilla, 0, 1), QString("ALONSO CASTRO, Clara"));
+    QCOMPARE(pRejilla->GetDirActual(), nDir);                                // the same record, at its new place
+    QCOMPARE(pLista->GetTabladir().GetDir(pRejilla->GetCurrentPundir()), nDir);
+    VCTabladir elegidas;
+    QVERIFY(pRejilla->GetMultiSeleccion(&elegidas));
+    QCOMPARE(elegidas.GetCuenta(), 1u);
+    QCOMPARE(elegidas.GetDir(0), nDir);
+    QTest::mouseClick(pRejilla->GetVista()->horizontalHeader()->viewport(), Qt::LeftButton, {}, titulo);
+    QCOMPARE(Texto(pRejilla, 199, 1), QString("ALONSO CASTRO, Clara"));
+}
+
+void tst_VCPVControlRejilla::quitar()
+{
+    const Control pRejilla = Abre("CLIENTES", "REJ_CLIENTES");
+    VCTabladir const &lista = pRejilla->GetModelo()->GetLista()->GetTabladir();
+    pRejilla->SetCurrentPundir(3);
+    const unsigned int nSiguiente = lista.GetDir(4);
+    pRejilla->onQuitar();
+    QCOMPARE(pRejilla->listSize(), 199);
+    QCOMPARE(pRejilla->GetDirActual(), nSiguiente);
+    pRejilla->onFichaBorrada(lista.GetDir(0));                               // another one
+    QCOMPARE(pRejilla->GetDirActual(), nSiguiente);
+    QCOMPARE(pRejilla->GetCurrentPundir(), 2u);
+    auto *pUna = new VCTabladir;
+    pUna->Add(nSiguiente);
+    pRejilla->SetTabladir(pUna);
+    pRejilla->SetCurrentPundir(0);
+    pRejilla->onFichaBorrada(nSiguiente);
+    QCOMPARE(pRejilla->GetCurrentPundir(), VCPVControl::SinPosicion);
+    QCOMPARE(pRejilla->GetDirActual(), 0u);
+}
+
+void tst_VCPVControlRejilla::columnas()
+{
+    const Control pRejilla = AbreEditable();
+    QCOMPARE(pRejilla->visibleColumnCount(), 6);
+    pRejilla->setColumnVisible(eNif, false);
+    pRejilla->Refrescar();
+    QVERIFY(pRejilla->isColumnHidden(eNif));
+    QCOMPARE(pRejilla->dataType(eLimite), int(VCPVControlRejilla::TypeNumber));
+    QCOMPARE(pRejilla->dataType(eNombre), int(VCPVControlRejilla::TypeString));
+    QCOMPARE(pRejilla->dataType(77), int(VCPVControlRejilla::TypeNone));
+    QCOMPARE(pRejilla->data(0, eNombre).toString(), Texto(pRejilla, 0, eNombre));
+    QCOMPARE(pRejilla->data(0, 77), QVariant(QString()));
+}
+
+void tst_VCPVControlRejilla::editaCeldas()
+{
+    const Control pRejilla = AbreEditable();
+    VCProcesadorListaClient const *pLista = pRejilla->GetModelo()->GetLista();
+    const unsigned int nDir = pLista->GetTabladir().GetDir(0);
+    const QString szNif = Guardado(nDir, "NIF"), szProvincia = Guardado(nDir, "PROVINCIAS"), szLimite = Guardado(nDir, "LIMITE");
+
+    pRejilla->editItem(0);
+    auto *pNombre = qobject_cast<QLineEdit *>(QApplication::focusWidget());
+    QVERIFY(pNombre);
+    QCOMPARE(pNombre->text(), Guardado(nDir, "NAME"));
+    pNombre->selectAll();
+    Teclea(pRejilla, "Nueva");
+    QCOMPARE(Texto(pRejilla, 0, eNombre), QString("Nueva"));                 // at every key
+    Tecla(Qt::Key_Left);
+    Teclea(pRejilla, "x");                                                   // painting leaves the cursor alone
+    QCOMPARE(pNombre->text(), QString("Nuevxa"));
+    for (int i = 0; i < 3; i++)
+        Tecla(Qt::Key_Tab);                                                  // through number and list, without a change
+    QCOMPARE(pRejilla->GetVista()->currentIndex().column(), int(eProvincia));
+    QVERIFY(qobject_cast<QComboBox *>(pRejilla->GetCurrentControlEdicion()));
+    QVERIFY(Guardado(nDir, "NAME") != "Nuevxa");
+    Tecla(Qt::Key_Return);
+    QTRY_COMPARE(Guardado(nDir, "NAME"), QString("Nuevxa"));
+    QCOMPARE(Guardado(nDir, "NIF"), szNif);
+    QCOMPARE(Guardado(nDir, "PROVINCIAS"), szProvincia);
+    QCOMPARE(Guardado(nDir, "LIMITE"), szLimite);
+
+    pRejilla->editItem(1, eLimite);
+    const unsigned int nOtra = pLista->GetTabladir().GetDir(1);
+    const QString szAntes = Guardado(nOtra, "LIMITE");
+    QApplication::focusWidget()->setProperty("value", 12.5);
+    QCOMPARE(pRejilla->GetModelo()->GetFichaEdicion()->HaCambiado(pRejilla->GetModelo()->GetFichaEdicion()->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, Id("LIMITE"))), true);
+    Tecla(Qt::Key_Escape);
+    QVERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
+    QCOMPARE(Guardado(nOtra, "LIMITE"), szAntes);
+}
+
+void tst_VCPVControlRejilla::altasSeguidas()
+{
+    const Control pRejilla = AbreEditable();
+    const int nAntes = pRejilla->listSize();
+    Tecla(Qt::Key_Insert);
+    QCOMPARE(pRejilla->GetModelo()->rowCount(), nAntes + 1);
+    Teclea(pRejilla, "Primera");
+    Tecla(Qt::Key_Tab);
+    Teclea(pRejilla, "X1");
+    for (int i = 0; i < 4; i++)
+        Tecla(Qt::Key_Tab);                                                  // out of the last cell
+    QCOMPARE(pRejilla->listSize(), nAntes + 1);
+    const unsigned int nDir = pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(unsigned(nAntes));
+    QCOMPARE(Guardado(nDir, "NAME"), QString("Primera"));
+    QCOMPARE(Guardado(nDir, "NIF"), QString("X1"));
+    QVERIFY(pRejilla->GetModelo()->EsEdicionAlta());                         // and the next one has begun
+    QCOMPARE(pRejilla->GetVista()->currentIndex(), pRejilla->GetModelo()->index(nAntes + 1, eNombre));
+    Teclea(pRejilla, "Segunda");
+    Tecla(Qt::Key_Escape);
+    QCOMPARE(pRejilla->GetModelo()->rowCount(), nAntes + 1);
+    QVERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
+}
+
+void tst_VCPVControlRejilla::altaRechazada()
+{
+    const Control pRejilla = AbreEditable();
+    const int nAntes = pRejilla->listSize();
+    const QString szNif = Guardado(pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(5), "NIF");
+    Tecla(Qt::Key_Insert);
+    Teclea(pRejilla, "Repetida");
+    Tecla(Qt::Key_Tab);
+    Teclea(pRejilla, szNif);
+    m_mensajes.clear();
+    Tecla(Qt::Key_Return);
+    QTRY_VERIFY(qobject_cast<QLineEdit *>(pRejilla->GetCurrentControlEdicion()));        // open again
+    QCOMPARE(m_mensajes, QStringList("Error al dar alta de ficha de: Clientes"));
+    QCOMPARE(pRejilla->listSize(), nAntes);
+    QCOMPARE(Texto(pRejilla, nAntes, eNombre), QString("Repetida"));
+
+    pRejilla->editItem(2);                                                   // neither does another row open
+    QCoreApplication::processEvents();
+    QCOMPARE(pRejilla->GetVista()->currentIndex().row(), nAntes);
+    Tecla(Qt::Key_Tab);
+    Teclea(pRejilla, "X2");
+    Tecla(Qt::Key_Return);
+    QTRY_COMPARE(pRejilla->listSize(), nAntes + 1);
+    QCOMPARE(Guardado(pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(unsigned(nAntes)), "NIF"), QString("X2"));
+}
+
+void tst_VCPVControlRejilla::manejadores()
+{
+    const Control pRejilla = AbreEditable();
+    bool bVeta = true;
+    QList<EMISignalEventoConnect> eventos;
+    using S = EMISignalEventoConnect;
+    connect(pRejilla.get(), QOverload<S, QWidget *, bool *>::of(&VCPVControl::signalPVC), this, [&](S eSignal, QWidget *, bool *pbOK) {
+        eventos.append(eSignal);
+        if (eSignal == S::PreEdicionAceptada && bVeta)
+            *pbOK = false;
+    });
+    pRejilla->editItem(3, eNif);
+    const unsigned int nDir = pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(3);
+    Teclea(pRejilla, "7");
+    QCOMPARE(eventos, QList<S>({S::EdicionIniciada}));
+    Tecla(Qt::Key_Return);
+    QTRY_VERIFY(pRejilla->GetCurrentControlEdicion());
+    QCOMPARE(eventos, QList<S>({S::EdicionIniciada, S::PreEdicionAceptada}));
+    QVERIFY(Guardado(nDir, "NIF") != "7");
+    bVeta = false;
+    Tecla(Qt::Key_Return);
+    QTRY_COMPARE(Guardado(nDir, "NIF"), QString("7"));
+    QCOMPARE(eventos.last(), S::EdicionAceptada);
+}
+
+QTEST_MAIN(tst_VCPVControlRejilla)
+#include "tst_vcpvcontrolrejilla.moc"

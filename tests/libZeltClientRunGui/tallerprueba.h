@@ -1,0 +1,69 @@
+#pragma once
+#include "boxes/vcmapcajaaplicacion.h"
+#include "boxes/vcmapestibador.h"
+#include "model/vcdato.h"
+#include "model/vcgestormensajes.h"
+#include "model/vcmapobjeto.h"
+#include "platform/server/servidorprueba.h"
+#include "processes/procesadorclient.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "protocol/vckrtlclientsocket.h"
+#include "services/vcgestorenganchesclient.h"
+#include "session/vcgestorsucursalesrun.h"
+#include "session/vcmainsucursalrunapp.h"
+
+// The sample application with its records on a real server, open in this program.
+class TallerPrueba
+{
+public:
+    ~TallerPrueba() { Cierra(); }
+    bool Abre()
+    {
+        qputenv("HOME", m_casa.path().toLocal8Bit());    // the client's box cache
+        VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
+        if (QProcess::execute(qEnvironmentVariable("BIN") + "/taller", {"data", m_servidor.GetSenda("")}) != 0 || !m_servidor.Empieza())
+            return false;
+        return Conecta();
+    }
+    // Anew, with nothing in the caches.
+    bool Conecta()
+    {
+        Cierra();
+        const QUrl url(m_servidor.GetUrl().replace("krtl://", "krtl://ana:@") + "/TALLER");
+        QString szServidor, szUsuario, szClave, szCaja, szNombre;
+        unsigned int nInstancia = 0;
+        if (GetGestorEnganchesClient()->RemotoRunConectar(url, szServidor, szUsuario, szClave, nInstancia, szCaja, szNombre, nullptr))
+            return false;
+        m_pRaiz = new VCMainSucursalRunApp(nullptr);
+        unsigned short nError = 0;
+        GetGestorSucursalesRun()->m_pRaiz = m_pRaiz;
+        return m_pRaiz->Conectar(szServidor, szClave, nInstancia, szCaja, &nError, true, nullptr);
+    }
+    void Cierra()
+    {
+        if (m_pRaiz)
+            GetGestorSucursalesRun()->DeleteAllSucursalesRun();
+        m_pRaiz = nullptr;
+    }
+
+    VCMapObjeto *Objeto(EMITipoMapObjeto eTipo, char const *pszID) const
+    {
+        return GetEstibador()->GetObjeto(eTipo, QStringLiteral("TALLER"), QString::fromLatin1(pszID));
+    }
+    // All records of a table in the order of an index, to be shown by that object.
+    VCProcesadorListaClient *Lista(char const *pszTabla, char const *pszIndice, VCMapObjeto const *pObjeto, QList<VCDato> const &valores = {}) const
+    {
+        VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", pszTabla);
+        auto *pLista = static_cast<VCProcesadorListaClient *>(
+            ProcesadorClient_CargarLista(m_pRaiz, pTabla->GetFullID(), VCIdentificadorPrimario(pszIndice), valores));
+        if (pLista)
+            pLista->InitObjetoMain(pObjeto);
+        return pLista;
+    }
+
+    ServidorPrueba m_servidor;
+    VCMainSucursalRunApp *m_pRaiz = nullptr;             // the registry's
+
+private:
+    QTemporaryDir m_casa;
+};
