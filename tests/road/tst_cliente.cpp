@@ -11,8 +11,10 @@
 #include "vcventanacliente.h"
 #include <QApplication>
 #include <QDir>
+#include <QLineEdit>
 #include <QListView>
 #include <QMenuBar>
+#include <QMessageBox>
 #include <QToolBar>
 #include <QtTest>
 
@@ -21,7 +23,8 @@ class tst_Cliente : public QObject
     Q_OBJECT
 private slots:
     void initTestCase();
-    void ventana();
+    void entradaRechazada();
+    void entrada();
     void lista();
     void cleanupTestCase();
 
@@ -78,16 +81,64 @@ void tst_Cliente::initTestCase()
     m_pApp->SetCurrentLocale(QLocale("es_ES"), false);
 }
 
-void tst_Cliente::ventana()
+// Lets the user answer the next dialog, in front of all.
+template <typename Respuesta> static void AlAbrirDialogo(Respuesta responde)
 {
+    auto *pReloj = new QTimer(qApp);
+    QObject::connect(pReloj, &QTimer::timeout, [pReloj, responde] {
+        QWidget *pDialogo = QApplication::activeModalWidget();
+        if (!pDialogo || !pDialogo->isVisible())
+            return;
+        delete pReloj;
+        responde(pDialogo);
+    });
+    pReloj->start(10);
+}
+
+void tst_Cliente::entradaRechazada()
+{
+    QString szMensaje;
+    AlAbrirDialogo([&](QWidget *pDialogo) {
+        if (auto *pAviso = qobject_cast<QMessageBox *>(pDialogo))
+            szMensaje = pAviso->text();
+        Foto("rechazada", pDialogo);
+        pDialogo->close();
+    });
     VCDestino destino;
-    QVERIFY(destino.Entra(*m_pApp, QUrl(m_szUrl.replace("krtl://", "krtl://ana:@") + "/TALLER")));
+    QVERIFY(!destino.Entra(*m_pApp, QUrl(QString(m_szUrl).replace("krtl://", "krtl://ana:mala@") + "/TALLER")));
+    QCOMPARE(szMensaje, QString::fromUtf8("Usuario/contraseña incorrectos"));
+}
+
+// Without an address the program asks for it, and again after a wrong password.
+void tst_Cliente::entrada()
+{
+    AlAbrirDialogo([&](QWidget *pDialogo) {
+        const QList<QLineEdit *> editores = pDialogo->findChildren<QLineEdit *>();
+        QCOMPARE(editores.size(), 3);
+        const auto escribe = [](QLineEdit *pEditor, QString const &szTexto) {
+            pEditor->selectAll();
+            QTest::keyClicks(pEditor, szTexto);
+        };
+        escribe(editores[0], m_szUrl);
+        escribe(editores[1], "ana");
+        escribe(editores[2], "mala");
+        QTest::keyClick(editores[2], Qt::Key_Return);
+        QVERIFY(pDialogo->isVisible());
+        Foto("entrada", pDialogo);
+        escribe(editores[2], QString());
+        QTest::keyClick(editores[2], Qt::Key_Backspace);
+        QTest::keyClick(editores[2], Qt::Key_Return);
+        QVERIFY(!pDialogo->isVisible());
+    });
+    VCDestino destino;
+    QVERIFY(destino.Entra(*m_pApp));
+    QCOMPARE(destino.szNombre, QString("Taller"));
     VCMainSucursalRunApp *pRaiz = AbreAplicacion(destino);
     QVERIFY(pRaiz);
     m_pVentana = std::make_unique<VCVentanaCliente>(pRaiz);
     m_pVentana->resize(1100, 700);
     m_pVentana->show();
-    QVERIFY(QTest::qWaitForWindowExposed(m_pVentana.get()));
+    QVERIFY(QTest::qWaitForWindowActive(m_pVentana.get()));
     QVERIFY(Entrada("Clientes"));
     Foto("ventana");
 }
