@@ -1,0 +1,30 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="zh_CN" sourcelanguage="es">
+<context>
+    <name>Pellow</name>
+    <message>
+        <source>El usuario %1 no tiene ninguna aplicación en %2</source>
+        <translation>用户 %1 在 %2 上没有应用</translation>
+    </message>
+    <message>
+        <source>Aplicación:</source>
+        <translation>应用：</translation>
+    </message>
+    <message>
+        <source>Abriendo %1</source>
+        <translation>正在打开 %1</translation>
+    </message>
+    <message>
+        <source>No se ha podido abrir %1</source>
+        <translation>无法打开 %1</translation>
+    </message>
+</context>
+<context>
+    <name>VCVentanaCliente</name>
+    <message>
+        <source>Este programa no ofrece &quot;%1&quot;</source>
+        <translation>本程序不提供“%1”</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,43 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>VCPVControl</name>
+    <message>
+        <source>La transacción %1 ha sido deshecha</source>
+        <translation>The transaction %1 has been undone</translation>
+    </message>
+</context>
+<context>
+    <name>VCProcesadorClient</name>
+    <message>
+        <source>%1 sólo puede ejecutarse en primer plano</source>
+        <translation>%1 can only run in the foreground</translation>
+    </message>
+</context>
+<context>
+    <name>VCProcesadorListaClient</name>
+    <message>
+        <source>La transacción %1 ha sido deshecha</source>
+        <translation>The transaction %1 has been undone</translation>
+    </message>
+    <message>
+        <source>Modificar campo en %1 %2</source>
+        <translation>Change a field in %1 %2</translation>
+    </message>
+</context>
+<context>
+    <name>VCMainSucursalRunApp</name>
+    <message>
+        <source>Cargando proyectos de aplicación</source>
+        <translation>Loading application projects</translation>
+    </message>
+</context>
+<context>
+    <name>VCMainSucursalRunData</name>
+    <message>
+        <source>Cargando proyectos de datos</source>
+        <translation>Loading data projects</translation>
+    </message>
+</context>
+</TS>

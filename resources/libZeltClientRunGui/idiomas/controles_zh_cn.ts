@@ -1,0 +1,43 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="zh_CN" sourcelanguage="es">
+<context>
+    <name>VCPVControl</name>
+    <message>
+        <source>La transacción %1 ha sido deshecha</source>
+        <translation>事务 %1 已被撤销</translation>
+    </message>
+</context>
+<context>
+    <name>VCProcesadorClient</name>
+    <message>
+        <source>%1 sólo puede ejecutarse en primer plano</source>
+        <translation>%1 只能在前台运行</translation>
+    </message>
+</context>
+<context>
+    <name>VCProcesadorListaClient</name>
+    <message>
+        <source>La transacción %1 ha sido deshecha</source>
+        <translation>事务 %1 已被撤销</translation>
+    </message>
+    <message>
+        <source>Modificar campo en %1 %2</source>
+        <translation>修改 %1 个%2的字段</translation>
+    </message>
+</context>
+<context>
+    <name>VCMainSucursalRunApp</name>
+    <message>
+        <source>Cargando proyectos de aplicación</source>
+        <translation>正在加载应用项目</translation>
+    </message>
+</context>
+<context>
+    <name>VCMainSucursalRunData</name>
+    <message>
+        <source>Cargando proyectos de datos</source>
+        <translation>正在加载数据项目</translation>
+    </message>
+</context>
+</TS>
