@@ -1,8 +1,11 @@
 #include "catalogue/genericos.h"
+#include "forms/vcpvcontrolformulario.h"
 #include "grids/vcpvcontrolrejilla.h"
 #include "model/vcmapobjeto.h"
+#include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/vcprocesadorpropio.h"
+#include "processes/vcprocesadorsinorigenclient.h"
 #include "vcpvcontrollistview.h"
 
 static VCPVControl *InitLista(VCPVControlLista *pControl, VCProcesador *pProcesador, bool bElegir, VCPVControl *pPadre)
@@ -21,6 +24,16 @@ static VCPVControl *CreaLista(VCProcesador *pProcesador, bool bElegir, VCPVContr
     return InitLista(new Control(pParent), pProcesador, bElegir, pPadre);
 }
 
+static VCPVControl *CreaFormulario(VCProcesador *pProcesador, bool, VCPVControl *pPadre, QWidget *pParent)
+{
+    auto pControl = std::make_unique<VCPVControlFormulario>(pParent);
+    pControl->m_pPVCPadre = pPadre;
+    const bool bOK = pProcesador->m_eOrigen == EMIOrigenDeDatos::Ficha
+        ? pControl->InitOrigenFicha(static_cast<VCProcesadorFichaClient *>(pProcesador))
+        : pControl->InitSinOrigen(static_cast<VCProcesadorSinOrigenClient *>(pProcesador));
+    return bOK ? pControl.release() : nullptr;            // somebody else has its record: there is nothing to show
+}
+
 // A row for each kind of object that a control shows. The row's function takes the processor.
 static const struct
 {
@@ -28,6 +41,8 @@ static const struct
     EMIOrigenDeDatos eOrigen;
     VCPVControl *(*pCrea)(VCProcesador *, bool, VCPVControl *, QWidget *);
 } aControles[] = {
+    {EMITipoMapObjeto::Formulario, EMIOrigenDeDatos::Ficha, CreaFormulario},
+    {EMITipoMapObjeto::Formulario, EMIOrigenDeDatos::Ninguno, CreaFormulario},
     {EMITipoMapObjeto::Rejilla, EMIOrigenDeDatos::Lista, CreaLista<VCPVControlRejilla>},
     {EMITipoMapObjeto::ListView, EMIOrigenDeDatos::Lista, CreaLista<VCPVControlListView>},
 };

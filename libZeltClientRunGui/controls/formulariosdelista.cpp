@@ -107,9 +107,3 @@ bool VCPVControlLista::BorraConFormulario(unsigned int nDir, QModelIndex const &
     }
     return ExecPVCFichaDlg(pFicha.release()) == eFichaBorrada && este;
 }
-
-VCPVControl::EResultadoFicha VCPVControl::ExecPVCFichaDlg(VCProcesadorFichaClient *pProcesador, bool *, unsigned int *)
-{
-    delete pProcesador;                                   // forms have no dialog yet
-    return eFichaIgual;
-}

@@ -30,12 +30,6 @@ VCProcesador *EjecutarObjeto(VCMapObjeto const *pObjeto, VCProcesador *pContexto
     }
 }
 
-bool LanzarObjetoPVC(VCProcesador *pProcesador, QWidget *)
-{
-    delete pProcesador;
-    return false;
-}
-
 void VCMetralletaLanzaDialogos::LanzarPVC(VCProcesador *pProcesador)
 {
     LanzarObjetoPVC(pProcesador, m_pParent);

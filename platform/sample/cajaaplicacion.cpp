@@ -7,6 +7,7 @@
 #include "catalogue/columna.h"
 #include "catalogue/componentebusqueda.h"
 #include "catalogue/condicionestilo.h"
+#include "catalogue/control.h"
 #include "catalogue/dibujo.h"
 #include "catalogue/dock.h"
 #include "catalogue/lanzadoraction.h"
@@ -198,6 +199,14 @@ void CreaBusquedasYListas(VCMapCaja *pCaja)
     SetCampoIconoListView(pVista, Formula("#FOTO"));
     SetIconoVacioListView(pVista, pCoche->GetFullID());
     SetFormulaContenidoListView(pVista, Formula("#MATRICULA"));
+
+    // The lists that forms show for their record.
+    const auto muestra = [pCaja](char const *pszFormulario, char const *pszProceso, VCMapObjeto const *pLista) {
+        VCMapObjeto *pControl = De(pCaja, EMITipoMapObjeto::Formulario, pszFormulario)->GetObjeto(EMITipoMapObjeto::Control, Id("VISTA"));
+        SetIdObjetosControl(pControl, {IdTotal(De(pCaja, EMITipoMapObjeto::Proceso, pszProceso)), IdTotal(pLista)});
+    };
+    muestra("S_LINEAS", "LINEAS_DE_ORDEN", pRejilla);
+    muestra("S_VEHICULOS", "VEHICULOS_DE_CLIENTE", pVista);
 }
 
 // --- The main window ---------------------------------------------------------------------------------------------------

@@ -93,7 +93,7 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     VCMapObjeto const *pTiposIva = Estatica(pCaja, "TIPOSIVA", "Tipos de IVA", {{"G", "21 %"}, {"R", "10 %"}, {"S", "4 %"}});
 
     VCMapObjeto *pClientes = NuevaTabla(pCaja, "CLIENTES", "Cliente", "Clientes");
-    CrearCampoCodigo(pClientes, EMIModoGenerarClaves::SiguienteAlUltimo);
+    CrearCampoCodigo(pClientes, EMIModoGenerarClaves::SiguienteAlUltimo)->SetNombre("Código");
     CrearCampoNombre(pClientes)->SetNombre("Nombre");
     Campo(pClientes, EMITipoCampo::Alfa40, "NIF", "NIF", 6);                     // 3 characters in 2 bytes
     Campo(pClientes, EMITipoCampo::Alfa40, "TELEFONO", "Teléfono", 8);
@@ -110,7 +110,7 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     CrearIndiceTrozos(pClientes);
 
     VCMapObjeto *pVehiculos = NuevaTabla(pCaja, "VEHICULOS", "Vehículo", "Vehículos", EMITipoTabla::SubMaestro, pClientes);
-    CrearCampoCodigo(pVehiculos, EMIModoGenerarClaves::SiguienteAlUltimo);       // and before it the client's
+    CrearCampoCodigo(pVehiculos, EMIModoGenerarClaves::SiguienteAlUltimo)->SetNombre("Código");       // and before it the client's
     CrearCampoNombre(pVehiculos)->SetNombre("Modelo");
     Campo(pVehiculos, EMITipoCampo::Alfa40, "MATRICULA", "Matrícula", 6);
     Campo(pVehiculos, EMITipoCampo::Numerico, "KM", "Kilómetros");
@@ -119,7 +119,7 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     Indice(pVehiculos, EMITipoIndice::ClaveUnica, {"MATRICULA"});
 
     VCMapObjeto *pArticulos = NuevaTabla(pCaja, "ARTICULOS", "Artículo", "Artículos");
-    CrearCampoCodigo(pArticulos, EMIModoGenerarClaves::SiguienteAlUltimo);
+    CrearCampoCodigo(pArticulos, EMIModoGenerarClaves::SiguienteAlUltimo)->SetNombre("Código");
     CrearCampoNombre(pArticulos)->SetNombre("Nombre");
     Campo(pArticulos, EMITipoCampo::AlfaLatin1, "CODBAR", "Código de barras", 13);
     Campo(pArticulos, EMITipoCampo::Alfa40, "REFPROV", "Referencia del proveedor", 8);
@@ -133,7 +133,7 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     pClaves->SetDataPropiedad(3, static_cast<unsigned char>(2));
 
     VCMapObjeto *pOrdenes = NuevaTabla(pCaja, "ORDENES", "Orden", "Órdenes");
-    CrearCampoCodigo(pOrdenes, EMIModoGenerarClaves::SiguienteAlUltimo);
+    CrearCampoCodigo(pOrdenes, EMIModoGenerarClaves::SiguienteAlUltimo)->SetNombre("Código");
     CrearEnlace(pVehiculos, pOrdenes, true);                                     // and the client that it belongs to
     VCMapObjeto *pFecha = Campo(pOrdenes, EMITipoCampo::Fecha, "FECHA", "Fecha");
     pFecha->SetDataPropiedad(10, Formula("today()"));

@@ -33,6 +33,7 @@ public:
         const int nResto = Derecha() - m_x;
         VCMapObjeto *pControl = NewMapControlDeCampo(m_pFormulario, eTipo, CampoDe(pszFormula), pszFormula, m_x, m_y, -1);
         SetRectControl(pControl, m_x, m_y, nAncho ? nAncho : nResto, 24);
+        SetAlineamientoVerticalControl(pControl, EMIAlineacionVerticalGeneric::Centrado);
         if (nAncho)
             SetAnchoEnLayoutControl(pControl, EMITipoRedimensionEnLayoutControl::Fijo);
         m_x += (nAncho ? nAncho : nResto) + nEntre;
@@ -43,6 +44,7 @@ public:
         Empieza(24);
         VCMapObjeto *pTexto = Suelto(K::TextoEstatico, pszTexto, nEtiqueta);
         SetAnchoEnLayoutControl(pTexto, EMITipoRedimensionEnLayoutControl::Fijo);
+        SetAlineamientoVerticalControl(pTexto, EMIAlineacionVerticalGeneric::Centrado);
         VCMapObjeto *pControl = Suelto(eTipo, "", 130);
         SetContenidoControl(pControl, Formula(pszVariable));
         return pControl;
@@ -98,6 +100,7 @@ private:
     {
         VCMapObjeto *pEtiqueta = NewMapControlDeCampo(m_pFormulario, K::NombreDeCampo, CampoDe(pszFormula), pszFormula, m_x, m_y, nEtiqueta);
         SetRectControl(pEtiqueta, m_x, m_y, nEtiqueta, m_nAlto);
+        SetAlineamientoVerticalControl(pEtiqueta, EMIAlineacionVerticalGeneric::Centrado);
         SetAnchoEnLayoutControl(pEtiqueta, EMITipoRedimensionEnLayoutControl::Fijo);
         return nEtiqueta;
     }
@@ -157,7 +160,7 @@ static void FormularioOrden(VCMapCaja *pCaja)
     Q_UNUSED(pLineas)
     VCMapObjeto *pObservaciones = Formulario(pCaja, "ORDENES", "S_OBSERVACIONES", "Observaciones");
     VCMapObjeto *pTexto = Filas(pObservaciones, 560, 230).Ancho(K::CajaDeTextoEnriquecido, "Observaciones", 200);
-    SetCampoObjetoControl(pTexto, Formula("#OBSERVACIONES"));
+    SetContenidoControl(pTexto, Formula("#OBSERVACIONES"));
 
     VCMapObjeto *pFormulario = Formulario(pCaja, "ORDENES", "F_ORDEN", "Orden");
     pFormulario->SetEstilos(pFormulario->GetEstilos() | VCMapObjeto::BloqueoDuro);
@@ -196,7 +199,7 @@ static void FormularioCliente(VCMapCaja *pCaja)
     filas.Campo(K::BotonDeCheck, "#ACTIVO", 130);
     SetCondicionVisibleControl(filas.Campo(K::EdicionNumerica, "#LIMITE", 130), Formula("#ACTIVO"));
     SetCampoObjetoControl(filas.Ancho(K::ObjetoDibujo, "Foto", 110), Formula("#FOTO"));
-    SetCampoObjetoControl(filas.Ancho(K::CajaDeTexto, "Notas", 70), Formula("#NOTAS"));
+    SetContenidoControl(filas.Ancho(K::CajaDeTexto, "Notas", 70), Formula("#NOTAS"));
     VCMapObjeto *pSeparador = filas.Ancho(K::SeparadorDeFormularios, "", 200);
     pSeparador->SetIdentificador(Id("PAGINAS"), true);
     Pagina(pSeparador, pVehiculos);

@@ -1,0 +1,139 @@
+#include "boxes/vcmapestibador.h"
+#include "catalogue/campo.h"
+#include "catalogue/tabla.h"
+#include "catalogue/tablaestatica.h"
+#include "design/vcmapformulariocontroles.h"
+#include "editviews/vimageedit.h"
+#include "forms/widgets/vlabel.h"
+#include "forms/widgets/vsvgwidget.h"
+#include "model/vccampoobjeto.h"
+#include "processes/vcregistro.h"
+#include "session/vcclientficha.h"
+#include "shell/vimagewidget.h"
+#include "tipocontrolformulario.h"
+#include <QMovie>
+
+using F = VCPVControlFormulario;
+
+// --- Pictures of the application ---------------------------------------------------------------------------------------
+
+static QWidget *CreaDibujo(VCControlVivo const &c)
+{
+    auto *pDibujo = new VImageWidget(&c.formulario);
+    if (VCImagen const *pImagen = GetImagenDibujoControl(c.pControl))
+        pDibujo->imagen = &pImagen->GetImage();
+    pDibujo->modo = int(GetAspectoDibujoControl(c.pControl));
+    VCMapFormularioControles().SetBordeQtControl(c.pControl, pDibujo);
+    return pDibujo;
+}
+
+static QWidget *CreaSvg(VCControlVivo const &c)
+{
+    auto *pSvg = new VSvgWidget(&c.formulario);
+    pSvg->load(GetImagenSvgControl(c.pControl));
+    return pSvg;
+}
+
+static QWidget *CreaPelicula(VCControlVivo const &c)
+{
+    auto *pRotulo = new VLabel(&c.formulario);
+    pRotulo->setMovie(new QMovie(pRotulo));
+    return pRotulo;
+}
+
+static void MuestraPelicula(VCControlVivo const &c)
+{
+    QMovie *pPelicula = static_cast<VLabel *>(c.pWidget)->movie();
+    const QString szFichero = c.Texto();
+    if (!pPelicula || pPelicula->fileName() == szFichero)
+        return;
+    pPelicula->stop();
+    pPelicula->setFileName(szFichero);
+    pPelicula->start();
+}
+
+static void LimpiaPelicula(QWidget *p)
+{
+    if (QMovie *pPelicula = static_cast<VLabel *>(p)->movie()) {
+        pPelicula->stop();
+        pPelicula->setFileName(QString());
+    }
+}
+
+const VCTipoControlFormulario _formDibujo {CreaDibujo};
+const VCTipoControlFormulario _formImagenSvg {CreaSvg};
+const VCTipoControlFormulario _formPelicula {CreaPelicula, MuestraPelicula, LimpiaPelicula};
+
+// --- Pictures of the record, and icons of static tables ----------------------------------------------------------------
+
+static VImageEdit *Edit(QWidget *p) { return static_cast<VImageEdit *>(p); }
+
+static QWidget *CreaObjetoDibujo(VCControlVivo const &c)
+{
+    auto *pEdit = new VImageEdit(&c.formulario, true, Qt::AlignRight);
+    pEdit->setReadOnly(c.EsSoloLectura() || c.formulario.isControlCampoIconoTablaEstatica(c.pControl));
+    pEdit->ShowButton(false);
+    VImageWidget *pDibujo = pEdit->GetImageWidget();
+    const bool bMenu = GetTipoMenuContextoControl(c.pControl) != EMITipoMenuContexto::Ninguno;
+    pDibujo->setContextMenuPolicy(bMenu ? Qt::ActionsContextMenu : Qt::NoContextMenu);
+    pEdit->setViewMode(int(GetAspectoDibujoControl(c.pControl)));
+    VCMapFormularioControles().SetBordeQtControl(c.pControl, pDibujo);
+    pDibujo->setAutoFillBackground(GetFondoOpacoControl(c.pControl));
+    pDibujo->installEventFilter(&c.formulario);
+    QObject::connect(pEdit, &VImageEdit::imageChanged, c.formulario.GetConexiones(), [c, pDibujo] { c.Cambiado(F::eAlMomento, pDibujo); });
+    return pEdit;
+}
+
+// The icon of the item that a field points to; its path ends behind that field.
+static QImage IconoDeItem(VCClientFicha &ficha, QString const &szRuta)
+{
+    const VCClientFicha::VCTramoRuta tramo = ficha.SigueRuta(szRuta);
+    VCMapObjeto const *pCampo = GetCampoByIDPrimario(tramo.pFicha->m_pRegistro->GetMapTabla(), tramo.idCampo);
+    if (tramo.bEntera || !pCampo || GetTipoCampoPuntero(pCampo) != EMITipoCampoPuntero::Estatica)
+        return QImage();
+    VCMapObjeto const *pEstatica = GetEstibador()->GetObjeto(EMITipoMapObjeto::TablaEstatica, GetIDTablaEstaticaEnlazada(pCampo));
+    QString szItem;
+    tramo.pFicha->GetCampo(tramo.GetNumeroCampo(), szItem);
+    VCImagen const *pImagen = pEstatica ? GetImagenItemTablaEstatica(pEstatica, VCIdentificadorPrimario(szItem)) : nullptr;
+    return pImagen ? pImagen->GetImage() : QImage();
+}
+
+static void MuestraObjetoDibujo(VCControlVivo const &c)
+{
+    VCClientFicha *pFicha = c.formulario.GetFichaDelControl(c.nControl);
+    VCFormula const &contenido = GetFormulaContenidoControl(c.pControl);
+    const int nClase = contenido.GetClase();
+    const QString szRuta = contenido.GetTextoCompacto().mid(1);
+    if (!pFicha || (nClase != VCFormula::eCampo && nClase != VCFormula::eRutaCampo)) {
+        Edit(c.pWidget)->SetImage(QImage());
+        return;
+    }
+    if (c.formulario.isControlCampoIconoTablaEstatica(c.pControl)) {
+        Edit(c.pWidget)->SetImage(IconoDeItem(*pFicha, szRuta));
+        return;
+    }
+    VCIdentificadorPrimario idCampo;
+    VCFicha *pDuena = pFicha->LoadCampoObjeto(szRuta, idCampo);
+    VCCampoObjeto const *pObjeto = pDuena ? pDuena->m_pRegistro->GetCampoObjeto(idCampo) : nullptr;
+    const bool bDibujo = pObjeto && pObjeto->GetTipo() == EMITipoCampoObjeto::Dibujo && !pObjeto->IsEmpty();
+    // Decoded only when it is another one.
+    const QByteArray bytes = bDibujo ? pObjeto->GetContenido().GetBytes() : QByteArray();
+    const QVariantList dado {bytes, Edit(c.pWidget)->GetImage().cacheKey()};
+    if (c.pWidget->property("dibujoDado") == dado)
+        return;
+    Edit(c.pWidget)->SetImage(bDibujo ? pObjeto->GetImage() : QImage());
+    c.pWidget->setProperty("dibujoDado", QVariantList {bytes, Edit(c.pWidget)->GetImage().cacheKey()});
+}
+
+static void LimpiaObjetoDibujo(QWidget *p) { Edit(p)->SetImage(QImage()); }
+static QVariant ContenidoObjetoDibujo(QWidget *p) { return Edit(p)->GetImage().cacheKey(); }
+
+static void RecogeObjetoDibujo(VCControlVivo const &c)
+{
+    c.formulario.ControlToFicha(c.pControl, Edit(c.pWidget)->GetImage());
+    Edit(c.pWidget)->setModified(false);
+}
+
+static void SoloLecturaObjetoDibujo(QWidget *p, bool bSoloLectura) { Edit(p)->setReadOnly(bSoloLectura); }
+
+const VCTipoControlFormulario _formObjetoDibujo {CreaObjetoDibujo, MuestraObjetoDibujo, LimpiaObjetoDibujo, ContenidoObjetoDibujo, RecogeObjetoDibujo, SoloLecturaObjetoDibujo};

@@ -1,0 +1,102 @@
+#include "design/vcmapformulariocontroles.h"
+#include "graphics/vccalendar.h"
+#include "model/vcimagen.h"
+#include "shell/vdateeditbrowser.h"
+#include "shell/vdatetimeeditbrowser.h"
+#include "shell/vtimeeditbrowser.h"
+#include "tipocontrolformulario.h"
+
+using F = VCPVControlFormulario;
+
+// --- Edits -------------------------------------------------------------------------------------------------------------
+
+// What differs between a date, a time and both.
+struct SoloFecha
+{
+    using Editor = VDateEdit;
+    using Browser = VDateEditBrowser;
+    static constexpr auto pCambio = &QDateTimeEdit::dateChanged;
+    static QDate Lee(Editor const *p) { return p->date(); }
+    static void Pon(Editor *p, QDate const &fecha) { p->setDate(fecha); }
+    static QDate De(VCDato const &dato) { return dato.GetFecha(); }
+};
+struct SoloHora
+{
+    using Editor = VTimeEdit;
+    using Browser = VTimeEditBrowser;
+    static constexpr auto pCambio = &QDateTimeEdit::timeChanged;
+    static QTime Lee(Editor const *p) { return p->time(); }
+    static void Pon(Editor *p, QTime const &hora) { p->setTime(hora.isValid() ? hora : QTime(0, 0)); }
+    static QTime De(VCDato const &dato) { return dato.GetHora(); }
+};
+struct FechaHora
+{
+    using Editor = VDateTimeEdit;
+    using Browser = VDateTimeEditBrowser;
+    static constexpr auto pCambio = &QDateTimeEdit::dateTimeChanged;
+    static QDateTime Lee(Editor const *p) { return p->dateTime(); }
+    static void Pon(Editor *p, QDateTime const &tiempo) { p->setDateTime(tiempo); }
+    static QDateTime De(VCDato const &dato) { return dato.GetTiempo(); }
+};
+
+template <typename Clase> static QWidget *CreaFecha(VCControlVivo const &c)
+{
+    QWidget *pWidget;
+    auto *pEditor = CreaEditor<typename Clase::Editor, typename Clase::Browser>(c, pWidget);
+    pEditor->setAlignment(GetAlineamientoQtControl(c.pControl));
+    if (!GetMascaraControl(c.pControl).isEmpty())
+        pEditor->setDisplayFormat(GetMascaraControl(c.pControl));
+    if constexpr (!std::is_same_v<Clase, SoloHora>)
+        pEditor->setCalendarPopup(EsCalendarioOpcionEditFechaControl(c.pControl));
+    PonSoloLectura<typename Clase::Editor, typename Clase::Browser>(pWidget, c.EsSoloLectura());
+    QObject::connect(pEditor, Clase::pCambio, c.formulario.GetConexiones(), [c, pEditor] { c.Cambiado(F::eRetardable, pEditor); });
+    return pWidget;
+}
+
+template <typename Clase> static void MuestraFecha(VCControlVivo const &c)
+{
+    auto *pEditor = GetEditor<typename Clase::Editor>(c.pWidget);
+    const auto valor = Clase::De(c.Valor());
+    if (Clase::Lee(pEditor) != valor)
+        Clase::Pon(pEditor, valor);
+}
+
+template <typename Clase> static void LimpiaFecha(QWidget *p) { Clase::Pon(GetEditor<typename Clase::Editor>(p), {}); }
+template <typename Clase> static QVariant ContenidoFecha(QWidget *p) { return Clase::Lee(GetEditor<typename Clase::Editor>(p)); }
+template <typename Clase> static void RecogeFecha(VCControlVivo const &c) { c.Escribe(Clase::Lee(GetEditor<typename Clase::Editor>(c.pWidget))); }
+
+#define ZELT_FECHA(nombre, clase) \
+    const VCTipoControlFormulario nombre {CreaFecha<clase>, MuestraFecha<clase>, LimpiaFecha<clase>, ContenidoFecha<clase>, RecogeFecha<clase>, \
+                                          PonSoloLectura<clase::Editor, clase::Browser>};
+ZELT_FECHA(_formEdicionFechaHora, FechaHora)
+ZELT_FECHA(_formEdicionFecha, SoloFecha)
+ZELT_FECHA(_formEdicionHora, SoloHora)
+
+// --- Calendar ----------------------------------------------------------------------------------------------------------
+
+static VCCalendar *Calendario(QWidget *p) { return static_cast<VCCalendar *>(p); }
+
+static QWidget *CreaCalendario(VCControlVivo const &c)
+{
+    auto *pCalendario = new VCCalendar(&c.formulario);
+    pCalendario->setDomingoFirst(GetInicioSemanaControl(c.pControl) == 1);
+    if (VCImagen const *pImagen = GetImagenDibujoControl(c.pControl))
+        pCalendario->SetImagenFondo(QPixmap::fromImage(pImagen->GetImage()), GetAspectoDibujoControl(c.pControl));
+    VCMapFormularioControles().SetBordeQtControl(c.pControl, pCalendario);
+    QObject::connect(pCalendario, &VCCalendar::fechaSelected, c.formulario.GetConexiones(), [c, pCalendario] { c.Cambiado(F::eRetardable, pCalendario); });
+    return pCalendario;
+}
+
+// A month page always shows a day: today's when there is none.
+static void MuestraCalendario(VCControlVivo const &c)
+{
+    const QDate valor = c.Valor().GetFecha(), fecha = valor.isValid() ? valor : QDate::currentDate();
+    if (Calendario(c.pWidget)->getFecha() != fecha)
+        Calendario(c.pWidget)->setFecha(fecha);
+}
+
+static void LimpiaCalendario(QWidget *p) { Calendario(p)->setFecha(QDate::currentDate()); }
+static QVariant ContenidoCalendario(QWidget *p) { return Calendario(p)->getFecha(); }
+static void RecogeCalendario(VCControlVivo const &c) { c.Escribe(Calendario(c.pWidget)->getFecha()); }
+
+const VCTipoControlFormulario _formCalendario {CreaCalendario, MuestraCalendario, LimpiaCalendario, ContenidoCalendario, RecogeCalendario};

@@ -1,0 +1,197 @@
+#include "graphics/vclockwidget.h"
+#include "graphics/vgaugewidget.h"
+#include "graphics/vthermometerwidget.h"
+#include "graphics/vthumbwheel.h"
+#include "model/vccolor.h"
+#include "shell/vdial.h"
+#include "shell/vnumberspinboxbrowser.h"
+#include "shell/vprogressbar.h"
+#include "shell/vslider.h"
+#include "tipocontrolformulario.h"
+#include <cmath>
+
+using F = VCPVControlFormulario;
+
+// --- Number edit -------------------------------------------------------------------------------------------------------
+
+static VNumberSpinBox *Numero(QWidget *p) { return GetEditor<VNumberSpinBox>(p); }
+
+static QWidget *CreaNumero(VCControlVivo const &c)
+{
+    if (c.formulario.isControlCampoPunteroMaestro(c.pControl))
+        return Enlazado::Crea(c);
+    constexpr int nMaxDecimales = 6;
+    int nDecimales = nMaxDecimales;
+    double dMinimo = -std::ldexp(1.0, 63), dMaximo = std::ldexp(1.0, 63);
+    GetInfoNumericoContenidoControl(c.pControl, nDecimales, dMinimo, dMaximo);
+    if (TieneFormulaDecimalesControl(c.pControl))
+        nDecimales = c.formulario.GetProcesadorInterno()->CalcularFormula(GetDecimalesControl(c.pControl)).GetValor().toInt32();
+    QWidget *pWidget;
+    VNumberSpinBox *pNumero = CreaEditor<VNumberSpinBox, VNumberSpinBoxBrowser>(c, pWidget);
+    pNumero->setRange(dMinimo, dMaximo);
+    pNumero->setDecimals(qMin(nDecimales, nMaxDecimales));
+    pNumero->setAlignment(GetAlineamientoQtControl(c.pControl));
+    pNumero->setNumericFormat(int(GetFormatoNumericoControl(c.pControl)));
+    pNumero->setButtonSymbols(QAbstractSpinBox::ButtonSymbols(GetTipoBotonesControl(c.pControl)));
+    if (GetValorIncrementoControl(c.pControl) != 0)
+        pNumero->setSingleStep(GetValorIncrementoControl(c.pControl));
+    PonSoloLectura<VNumberSpinBox, VNumberSpinBoxBrowser>(pWidget, c.EsSoloLectura());
+    QObject::connect(pNumero, QOverload<double>::of(&QDoubleSpinBox::valueChanged), c.formulario.GetConexiones(),
+                     [c, pNumero] { c.Cambiado(F::eRetardable, pNumero); });
+    return pWidget;
+}
+
+static void MuestraNumero(VCControlVivo const &c)
+{
+    if (Enlazado::Es(c.pWidget)) {
+        Enlazado::Muestra(c);
+        return;
+    }
+    VNumberSpinBox *pNumero = Numero(c.pWidget);
+    const double dValor = c.Valor().GetValor().toDouble();
+    if (pNumero->value() != dValor) {
+        pNumero->setValue(dValor);
+        if (pNumero->hasFocus())
+            pNumero->selectAll();
+    }
+    VCProcesador *pProcesador = c.formulario.GetProcesadorInterno();
+    if (TieneFormulaPrefijoControl(c.pControl)) {
+        const QString szPrefijo = pProcesador->CalcularFormula(GetPrefijoControl(c.pControl)).GetTexto();
+        if (pNumero->prefix() != szPrefijo)
+            pNumero->setPrefix(szPrefijo);
+    }
+    if (TieneFormulaSufijoControl(c.pControl)) {
+        const QString szSufijo = pProcesador->CalcularFormula(GetSufijoControl(c.pControl)).GetTexto();
+        if (pNumero->suffix() != szSufijo)
+            pNumero->setSuffix(szSufijo);
+    }
+}
+
+static void LimpiaNumero(QWidget *p)
+{
+    if (Enlazado::Es(p))
+        Enlazado::Limpia(p);
+    else
+        Numero(p)->setValue(0);
+}
+
+static QVariant ContenidoNumero(QWidget *p) { return Enlazado::Es(p) ? Enlazado::Contenido(p) : Numero(p)->value(); }
+
+static void RecogeNumero(VCControlVivo const &c)
+{
+    if (Enlazado::Es(c.pWidget))
+        Enlazado::Recoge(c);
+    else
+        c.Escribe(VCDecimal(Numero(c.pWidget)->value()));
+}
+
+static void SoloLecturaNumero(QWidget *p, bool bSoloLectura)
+{
+    if (Enlazado::Es(p))
+        Enlazado::SoloLectura(p, bSoloLectura);
+    else
+        PonSoloLectura<VNumberSpinBox, VNumberSpinBoxBrowser>(p, bSoloLectura);
+}
+
+const VCTipoControlFormulario _formEdicionNumerica {CreaNumero, MuestraNumero, LimpiaNumero, ContenidoNumero, RecogeNumero, SoloLecturaNumero, Enlazado::Termina};
+
+// --- Sliders, dials, wheels and progress -------------------------------------------------------------------------------
+
+static QPair<int, int> GetRango(VCMapObjeto const *pControl)
+{
+    const int nMinimo = int(GetMinimoControl(pControl)), nMaximo = int(GetMaximoControl(pControl));
+    return {nMinimo, nMinimo || nMaximo ? nMaximo : 100};
+}
+
+template <typename Barra> static Barra *CreaBarra(VCControlVivo const &c)
+{
+    auto *pBarra = new Barra(&c.formulario);
+    const QPair<int, int> rango = GetRango(c.pControl);
+    if (!std::is_same_v<Barra, VThumbWheel> || rango.first < rango.second)
+        pBarra->setRange(rango.first, rango.second);
+    if constexpr (!std::is_same_v<Barra, VDial>)
+        pBarra->setOrientation(GetOrientacionQtControl(c.pControl));
+    return pBarra;
+}
+
+template <typename Barra> static QWidget *CreaDeslizador(VCControlVivo const &c)
+{
+    Barra *pBarra = CreaBarra<Barra>(c);
+    if (const int nPaso = int(GetValorIncrementoControl(c.pControl))) {
+        pBarra->setSingleStep(nPaso);
+        pBarra->setPageStep(nPaso);
+    }
+    QObject::connect(pBarra, &QAbstractSlider::valueChanged, c.formulario.GetConexiones(), [c, pBarra] { c.Cambiado(F::eRetardable, pBarra); });
+    return pBarra;
+}
+
+static QWidget *CreaProgreso(VCControlVivo const &c)
+{
+    VProgressBar *pBarra = CreaBarra<VProgressBar>(c);
+    pBarra->setTextVisible(GetTextoVisibleControl(c.pControl));
+    return pBarra;
+}
+
+template <typename Barra> static void MuestraBarra(VCControlVivo const &c)
+{
+    auto *pBarra = static_cast<Barra *>(c.pWidget);
+    const int nValor = c.Valor().GetValor().toInt32();
+    if (pBarra->value() != nValor)
+        pBarra->setValue(nValor);
+}
+
+template <typename Barra> static void LimpiaBarra(QWidget *p) { static_cast<Barra *>(p)->setValue(0); }
+static QVariant ContenidoDeslizador(QWidget *p) { return static_cast<QAbstractSlider *>(p)->value(); }
+static void RecogeDeslizador(VCControlVivo const &c) { c.Escribe(static_cast<QAbstractSlider *>(c.pWidget)->value()); }
+
+const VCTipoControlFormulario _formBarraDeProgreso {CreaProgreso, MuestraBarra<QProgressBar>, LimpiaBarra<QProgressBar>};
+const VCTipoControlFormulario _formDeslizador {CreaDeslizador<VSlider>, MuestraBarra<QAbstractSlider>, LimpiaBarra<QAbstractSlider>, ContenidoDeslizador, RecogeDeslizador};
+const VCTipoControlFormulario _formDial {CreaDeslizador<VDial>, MuestraBarra<QAbstractSlider>, LimpiaBarra<QAbstractSlider>, ContenidoDeslizador, RecogeDeslizador};
+const VCTipoControlFormulario _formRueda {CreaDeslizador<VThumbWheel>, MuestraBarra<QAbstractSlider>, LimpiaBarra<QAbstractSlider>, ContenidoDeslizador, RecogeDeslizador};
+
+// --- Instruments -------------------------------------------------------------------------------------------------------
+
+static QWidget *CreaReloj(VCControlVivo const &c)
+{
+    auto *pReloj = new VClockWidget(&c.formulario);
+    pReloj->SetColorDial(GetColorBaseControl(c.pControl).getColor(QPalette::Active));
+    VClockWidget::VCTexto numeros = pReloj->GetTextoNumeros();
+    numeros.color = GetColorTextControl(c.pControl).getColor(QPalette::Active);
+    pReloj->SetTextoNumeros(numeros);
+    return pReloj;
+}
+
+static void MuestraReloj(VCControlVivo const &c)
+{
+    auto *pReloj = static_cast<VClockWidget *>(c.pWidget);
+    if (c.formulario.HayContenidoControl(c.pControl))
+        pReloj->setUTC(c.Valor().GetValor().toInt32());
+    else
+        pReloj->setLocal();
+}
+
+template <typename Medidor> static QWidget *CreaMedidor(VCControlVivo const &c)
+{
+    auto *pMedidor = new Medidor(&c.formulario);
+    const double dMinimo = GetMinimoControl(c.pControl), dMaximo = GetMaximoControl(c.pControl);
+    if (dMinimo != 0 || dMaximo != 0) {
+        pMedidor->setMaximum(dMaximo);
+        pMedidor->setMinimum(dMinimo);
+        pMedidor->setNominal(GetValorNominalControl(c.pControl));
+        pMedidor->setCritical(GetValorCriticoControl(c.pControl));
+    }
+    pMedidor->setSuffix(c.pControl->GetNombre());
+    return pMedidor;
+}
+
+static void MuestraMedidor(VCControlVivo const &c)
+{
+    if (c.formulario.HayContenidoControl(c.pControl))
+        static_cast<VCMedidorWidget *>(c.pWidget)->setValue(c.Valor().GetValor().toDouble());
+}
+
+static void LimpiaMedidor(QWidget *p) { static_cast<VCMedidorWidget *>(p)->setValue(0.0); }
+
+const VCTipoControlFormulario _formReloj {CreaReloj, MuestraReloj};
+const VCTipoControlFormulario _formManometro {CreaMedidor<VGaugeWidget>, MuestraMedidor, LimpiaMedidor};
+const VCTipoControlFormulario _formTermometro {CreaMedidor<VThermometerWidget>, MuestraMedidor, LimpiaMedidor};

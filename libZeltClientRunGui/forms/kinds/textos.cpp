@@ -1,0 +1,154 @@
+#include "catalogue/campo.h"
+#include "forms/vcpvcontrolformulario.h"
+#include "shell/vctextedit.h"
+#include "shell/vfilepatheditbrowser.h"
+#include "shell/vlineeditbrowser.h"
+#include "shell/vtextedit.h"
+#include "tipocontrolformulario.h"
+#include <QTextDocument>
+
+using F = VCPVControlFormulario;
+
+// --- Lines of text -----------------------------------------------------------------------------------------------------
+
+static QWidget *CreaLinea(VCControlVivo const &c)
+{
+    if (c.formulario.isControlCampoPunteroMaestro(c.pControl))
+        return Enlazado::Crea(c);
+    QWidget *pWidget;
+    VLineEdit *pLinea = CreaEditor<VLineEdit, VLineEditBrowser>(c, pWidget);
+    pLinea->setAlignment(GetAlineamientoQtControl(c.pControl));
+    pLinea->setInputMask(GetMascaraControl(c.pControl));
+    VCMapObjeto const *pCampo = c.formulario.GetMapCampoControl(c.pControl);
+    if (pCampo && EsCampoAlfabetico(GetTipoCampo(pCampo)))
+        pLinea->setMaxLength(GetLongitudCampoEnMemoria(pCampo));
+    if (GetPasswordControl(c.pControl))
+        pLinea->setEchoMode(QLineEdit::Password);
+    pLinea->setReadOnly(c.EsSoloLectura());
+    QObject::connect(pLinea, &QLineEdit::textEdited, c.formulario.GetConexiones(), [c, pLinea] { c.Cambiado(F::eRetardable, pLinea); });
+    return pWidget;
+}
+
+static void MuestraLinea(VCControlVivo const &c)
+{
+    if (Enlazado::Es(c.pWidget)) {
+        Enlazado::Muestra(c);
+        return;
+    }
+    auto *pLinea = GetEditor<VLineEdit>(c.pWidget);
+    const QString szTexto = c.Texto();
+    if (pLinea->text() != szTexto)
+        pLinea->setText(szTexto);
+}
+
+static void LimpiaLinea(QWidget *p)
+{
+    if (Enlazado::Es(p))
+        Enlazado::Limpia(p);
+    else
+        GetEditor<VLineEdit>(p)->clear();
+}
+
+static QVariant ContenidoLinea(QWidget *p) { return Enlazado::Es(p) ? Enlazado::Contenido(p) : GetEditor<VLineEdit>(p)->text(); }
+
+static void RecogeLinea(VCControlVivo const &c)
+{
+    if (Enlazado::Es(c.pWidget))
+        Enlazado::Recoge(c);
+    else
+        c.Escribe(GetEditor<VLineEdit>(c.pWidget)->text());
+}
+
+static void SoloLecturaLinea(QWidget *p, bool bSoloLectura)
+{
+    if (Enlazado::Es(p))
+        Enlazado::SoloLectura(p, bSoloLectura);
+    else
+        PonSoloLectura<VLineEdit, VLineEditBrowser>(p, bSoloLectura);
+}
+
+template <bool bCarpeta> static QWidget *CreaSenda(VCControlVivo const &c)
+{
+    auto *pBrowser = new VFilePathEditBrowser(&c.formulario, false, bCarpeta);
+    VLineEdit *pLinea = pBrowser->GetEditor();
+    pLinea->installEventFilter(&c.formulario);
+    // Chosen in a dialog, too.
+    QObject::connect(pLinea, &QLineEdit::textChanged, c.formulario.GetConexiones(), [c, pLinea] { c.Cambiado(F::eRetardable, pLinea); });
+    return pBrowser;
+}
+
+const VCTipoControlFormulario _formEdicionAlfabetica {CreaLinea, MuestraLinea, LimpiaLinea, ContenidoLinea, RecogeLinea, SoloLecturaLinea, Enlazado::Termina};
+const VCTipoControlFormulario _formEdicionSendaDeFichero {CreaSenda<false>, MuestraLinea, LimpiaLinea, ContenidoLinea, RecogeLinea, SoloLecturaLinea};
+const VCTipoControlFormulario _formEdicionSendaDeDirectorio {CreaSenda<true>, MuestraLinea, LimpiaLinea, ContenidoLinea, RecogeLinea, SoloLecturaLinea};
+
+// --- Text boxes --------------------------------------------------------------------------------------------------------
+
+static VTextEdit *Caja(QWidget *p) { return static_cast<VTextEdit *>(p); }
+static QTextDocument *Documento(QWidget *p) { return Caja(p)->GetTextEdit()->document(); }
+
+static VTextEdit *CreaCaja(VCControlVivo const &c, bool bEnriquecido)
+{
+    auto *pCaja = new VTextEdit(&c.formulario);
+    pCaja->setWindowFlags(Qt::Widget);
+    pCaja->SetAceptaTextoEnriquecido(bEnriquecido);
+    VCTextEdit *pTexto = pCaja->GetTextEdit();
+    pTexto->setTabChangesFocus(true);
+    pCaja->setContextMenuEnabled(GetMenuContextoCajaTextoControl(c.pControl));
+    pTexto->setHorizontalScrollBarPolicy(GetBarrasScrollQtControl(c.pControl));
+    pTexto->setVerticalScrollBarPolicy(GetBarrasScrollQtControl(c.pControl));
+    pCaja->SetReadOnly(c.EsSoloLectura());
+    pTexto->installEventFilter(&c.formulario);
+    QObject::connect(pCaja, &VTextEdit::textChanged, c.formulario.GetConexiones(), [c, pTexto] { c.Cambiado(F::eRetardable, pTexto); });
+    return pCaja;
+}
+
+static QWidget *CreaCajaDeTexto(VCControlVivo const &c)
+{
+    VTextEdit *pCaja = CreaCaja(c, false);
+    pCaja->hideAllToolBars();
+    return pCaja;
+}
+
+static QWidget *CreaCajaEnriquecida(VCControlVivo const &c)
+{
+    using B = EMIBarraHerramientasControl;
+    VTextEdit *pCaja = CreaCaja(c, true);
+    const B eBarra = GetBarraHerramientasControl(c.pControl);
+    if (eBarra == B::Ninguna) {
+        pCaja->hideAllToolBars();
+        return pCaja;
+    }
+    pCaja->setToolButtonStyle(eBarra == B::Texto ? Qt::ToolButtonTextOnly : eBarra == B::Iconos ? Qt::ToolButtonIconOnly : Qt::ToolButtonTextUnderIcon);
+    if (!GetEstilosTextoControl(c.pControl))
+        pCaja->hideStyleToolBar();
+    if (!GetFormatoControl(c.pControl))
+        pCaja->hideFormatToolBar();
+    if (!GetAlineacionControl(c.pControl))
+        pCaja->hideAlignToolBar();
+    if (!GetNumeracionVinetasControl(c.pControl))
+        pCaja->hideListToolBar();
+    return pCaja;
+}
+
+static void MuestraCaja(VCControlVivo const &c)
+{
+    // Only its own typing changes a text of the record, which a refresh in between would disturb.
+    if (c.bParcial && c.formulario.EsCampoDeLaTablaDelFormulario(c.pControl))
+        return;
+    // Rich text never reads back as it was given: what was given last tells whether it is still the same.
+    const QString szTexto = c.Texto();
+    const QVariantList dado {szTexto, Documento(c.pWidget)->revision()};
+    if (c.pWidget->property("textoDado") == dado)
+        return;
+    if (Caja(c.pWidget)->GetText() != szTexto)
+        Caja(c.pWidget)->SetText(szTexto);
+    c.pWidget->setProperty("textoDado", QVariantList {szTexto, Documento(c.pWidget)->revision()});
+}
+
+static void LimpiaCaja(QWidget *p) { Caja(p)->SetText(QString()); }
+static QVariant ContenidoCaja(QWidget *p) { return Documento(p)->revision(); }
+static void RecogeCaja(VCControlVivo const &c) { c.Escribe(Caja(c.pWidget)->GetText()); }
+static void SoloLecturaCaja(QWidget *p, bool bSoloLectura) { Caja(p)->SetReadOnly(bSoloLectura); }
+
+const VCTipoControlFormulario _formCajaDeTexto {CreaCajaDeTexto, MuestraCaja, LimpiaCaja, ContenidoCaja, RecogeCaja, SoloLecturaCaja};
+const VCTipoControlFormulario _formCajaDeTextoEnriquecido {CreaCajaEnriquecida, MuestraCaja, LimpiaCaja, ContenidoCaja, RecogeCaja, SoloLecturaCaja};

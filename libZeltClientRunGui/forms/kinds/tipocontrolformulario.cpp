@@ -1,0 +1,23 @@
+#include "tipocontrolformulario.h"
+
+// Row n is kind n of control. Kinds without a widget of their own have an empty one.
+static const VCTipoControlFormulario nada;
+static const VCTipoControlFormulario *const apTipos[] = {
+    &_formDibujo, &_formCajaDeGrupo, &_formTextoEstatico, &_formNombreDeCampo, &_formEdicionAlfabetica,
+    &_formBoton, &_formBotonDeRadio, &_formBotonDeCheck, &_formEdicionNumerica, &_formCalendario,
+    &_formBarraDeProgreso, &_formDeslizador, &_formDial, &_formSeparadorDeFormularios, &_formComboBox,
+    &_formListBox, &_formVistaDeDatos, &_formCajaDeFormularios, &_formCajaDeTexto, &_formPelicula,
+    &nada /*VisorHTML*/, &_formObjetoDibujo, &nada /*Layout*/, &nada /*Espaciador*/, &_formEdicionFechaHora,
+    &_formEdicionFecha, &_formEdicionHora, &_formCajaDeTextoEnriquecido, &_formPilaDeFormularios, &_formReloj,
+    &_formManometro, &_formTermometro, &_formRueda, &_formImagenSvg, &nada /*BotonSvg*/,
+    &nada /*InterruptorSvg*/, &nada /*SwitchSvg*/, &nada /*RelojIndicadorSvg*/, &nada /*MenuArbolado*/, &nada /*EdicionFormula*/,
+    &_formEdicionSendaDeFichero, &_formEdicionSendaDeDirectorio, &_formSplitter, &nada /*DataCatcherEdit*/, &nada /*TreeWidget*/,
+    &_formAreaDeScroll,
+};
+static_assert(std::size(apTipos) == NumeroTiposControl, "kinds 0 to 45");
+
+VCTipoControlFormulario const &GetTipoControlFormulario(EMITipoControl eTipo)
+{
+    const int n = int(eTipo);
+    return n >= 0 && n < NumeroTiposControl ? *apTipos[n] : nada;
+}

@@ -1,0 +1,423 @@
+#include "vcpvcontrolformulario.h"
+#include "catalogue/formulario.h"
+#include "catalogue/genericos.h"
+#include "catalogue/tabla.h"
+#include "design/vcmapformulariocontroles.h"
+#include "forms/kinds/tipocontrolformulario.h"
+#include "graphics/vcdrawer.h"
+#include "model/vcgestormensajes.h"
+#include "model/vcimagen.h"
+#include "processes/vcprocesadorfichaclient.h"
+#include "processes/vcprocesadorsinorigenclient.h"
+#include "processes/vcregistro.h"
+#include "session/vcclientficha.h"
+#include "shell/vceditorpopup.h"
+#include "shell/vcgestorrecursos.h"
+#include <QDialog>
+#include <QHBoxLayout>
+#include <QLabel>
+#include <QModelIndex>
+#include <QPainter>
+#include <QPushButton>
+#include <QTimer>
+
+VCPVControlFormulario::VCPVControlFormulario(QWidget *pParent)
+    : VCPVControl(DataViewForm, pParent)
+    , m_pConexiones(std::make_unique<QObject>())
+{
+    setBackgroundRole(QPalette::Window);
+    setAutoFillBackground(true);
+    setCursor(Qt::ArrowCursor);
+    setFrameShape(QFrame::StyledPanel);
+    setFocusPolicy(Qt::NoFocus);
+}
+
+VCPVControlFormulario::~VCPVControlFormulario()
+{
+    m_pConexiones.reset();                                // nobody hears of the widgets' end
+    delete m_pTimerEdicionRetardada;
+    CloseBloqueoDuro();
+    qDeleteAll(std::exchange(m_aControles, {}));          // pages use this form's record
+}
+
+// --- Start -------------------------------------------------------------------------------------------------------------
+
+bool VCPVControlFormulario::InitSinOrigen(VCMainSucursalRun *pSucursal, VCMapObjeto const *pFormulario)
+{
+    return InitSinOrigen(new VCProcesadorSinOrigenClient(pSucursal, pFormulario));
+}
+
+bool VCPVControlFormulario::InitSinOrigen(VCProcesadorSinOrigenClient *pProcesador)
+{
+    m_pProcesador.reset(pProcesador);
+    return InitBasico();
+}
+
+bool VCPVControlFormulario::InitOrigenFicha(VCProcesadorFichaClient *pProcesador)
+{
+    m_pProcesador.reset(pProcesador);
+    pProcesador->GetFicha()->m_bLimpiarPunterosHijos = true;
+    m_bufferInicial = pProcesador->GetFicha()->m_pRegistro->GetBuffer();
+    return OpenBloqueoDuro() && InitBasico();
+}
+
+bool VCPVControlFormulario::InitSubFormulario(VCMapObjeto const *pFormulario, VCProcesador *pPadre)
+{
+    VCIdentificadorRef tabla;
+    const EMIOrigenDeDatos eOrigen = pFormulario->GetOrigen(tabla);
+    if (pPadre->m_eOrigen == EMIOrigenDeDatos::Lista)
+        return false;
+    if (pPadre->m_eOrigen == EMIOrigenDeDatos::Ninguno || eOrigen == EMIOrigenDeDatos::Ninguno) {
+        m_pProcesador.reset(new VCProcesadorSinOrigenClient(ProcesadorClient_GetSucursal(pPadre), pFormulario));
+    } else if (pPadre->EsTuTablaOrigen(tabla)) {
+        auto *pProcesador = new VCProcesadorFichaClient(*static_cast<VCProcesadorFichaClient const *>(pPadre));
+        m_pProcesador.reset(pProcesador);
+        pProcesador->InitObjetoMain(pFormulario);
+        pProcesador->SetFichaDeTrabajo(pPadre->GetFicha());
+    } else {
+        SendMensajeError(tr("El subformulario %1 no es de la misma tabla que el formulario principal").arg(pFormulario->GetIdentificador().GetTexto()),
+                         VCGestorMensajes::Aviso);
+        return false;
+    }
+    return InitBasico();
+}
+
+// A form inside itself would never end. One in a dialog that it opens is another matter.
+bool VCPVControlFormulario::isOKIncluirFormulario()
+{
+    for (QWidget *p = parentWidget(); p && !qobject_cast<QDialog *>(p) && !qobject_cast<VCEditorPopup *>(p); p = p->parentWidget()) {
+        auto *pFormulario = qobject_cast<VCPVControlFormulario *>(p);
+        if (!pFormulario || pFormulario->GetObjetoMain() != GetObjetoMain())
+            continue;
+        auto *pIcono = new QLabel(this), *pTexto = new QLabel(tr("Error. Formulario incluido dentro de si mismo"), this);
+        pIcono->setPixmap(GetGestorRecursos()->GetIcono(VCGestorRecursos::tf_verificar, 0).pixmap(16));
+        QFont fuente = pTexto->font();
+        fuente.setBold(true);
+        pTexto->setFont(fuente);
+        auto *pLayout = new QHBoxLayout(this);
+        pLayout->addStretch();
+        pLayout->addWidget(pIcono);
+        pLayout->addWidget(pTexto);
+        pLayout->addStretch();
+        return false;
+    }
+    return true;
+}
+
+bool VCPVControlFormulario::InitBasico()
+{
+    if (!isOKIncluirFormulario())
+        return false;
+    VCMapObjeto const *pObjeto = GetObjetoMain();
+    setGeometry(0, 0, GetAnchoFormulario(pObjeto), GetAltoFormulario(pObjeto));
+    setSizePolicy(QSizePolicy::Minimum, QSizePolicy::Minimum);
+    QPalette paleta = palette();
+    paleta.setBrush(backgroundRole(), GetColorFondoFormulario(pObjeto).getColor(QPalette::Active));
+    setPalette(paleta);
+    if (!EmpiezaInit())
+        return false;
+    CrearControles();
+    if (QLayout *pLayout = VCMapFormularioControles().CreaLayoutMOFormulario(pObjeto, m_aControles))
+        setLayout(pLayout);
+    if (!EsSubformulario())
+        FichaToControles(-1);
+    const QPointer<VCPVControl> este(this);
+    TerminaInit(int(GetTimerFormulario(pObjeto)));
+    if (!este)
+        return false;
+    emitSignalCurrentChanged(this, -1);
+    emit currentChanged(QModelIndex(), QModelIndex());
+    return true;
+}
+
+void VCPVControlFormulario::CrearControles()
+{
+    auto const *pControles = GetObjetoMain()->GetSublista(EMITipoMapObjeto::Control);
+    QPushButton *pAceptar = nullptr;
+    bool bDefecto = false;
+    for (int i = 0; pControles && i < pControles->size(); i++) {
+        VCMapObjeto const *pControl = pControles->at(i);
+        m_aControles.append(nullptr);                     // its number counts from now on
+        m_aContenidos.append(QVariant());
+        m_aControles[i] = CreaControl(pControl, i);
+        const EMIComandosControl eComando = GetComandoControl(pControl);
+        if (GetTipoControl(pControl) == EMITipoControl::Boton && (eComando == EMIComandosControl::Aceptar || eComando == EMIComandosControl::AceptarSinCerrar))
+            pAceptar = qobject_cast<QPushButton *>(m_aControles[i]);
+        bDefecto |= GetDefaultControl(pControl);
+    }
+    if (pAceptar && !bDefecto)
+        pAceptar->setDefault(true);
+}
+
+VCControlVivo VCPVControlFormulario::Control(int nControl, bool bParcial)
+{
+    return {*this, GetMapControl(nControl), nControl, m_aControles.value(nControl), bParcial};
+}
+
+VCTipoControlFormulario const &VCPVControlFormulario::Tipo(int nControl) const
+{
+    return GetTipoControlFormulario(GetTipoControl(GetMapControl(nControl)));
+}
+
+static void QuitaTab(QWidget *pWidget)
+{
+    const auto ePolitica = Qt::FocusPolicy(pWidget->focusPolicy() & ~Qt::TabFocus);
+    if (pWidget->focusProxy())
+        pWidget->focusProxy()->setFocusPolicy(ePolitica);
+    pWidget->setFocusPolicy(ePolitica);
+}
+
+QWidget *VCPVControlFormulario::CreaControl(VCMapObjeto const *pControl, int nControl)
+{
+    VCTipoControlFormulario const &tipo = GetTipoControlFormulario(GetTipoControl(pControl));
+    QWidget *pWidget = tipo.pCrea ? tipo.pCrea(Control(nControl)) : nullptr;
+    if (!pWidget)
+        return nullptr;
+    pWidget->setObjectName(pControl->GetIdentificador().GetTexto());
+    const EMITipoMenuContexto eMenu = GetTipoMenuContextoControl(pControl);
+    if (eMenu == EMITipoMenuContexto::Personalizado) {
+        CreaMenuContexto(pControl, pWidget);
+    } else if (eMenu == EMITipoMenuContexto::Ninguno) {
+        auto *pBrowser = qobject_cast<VAbstractBrowser *>(pWidget);
+        (pBrowser ? pBrowser->GetWidget() : pWidget)->setContextMenuPolicy(Qt::NoContextMenu);
+    }
+    if (!tipo.bAspectoPropio) {
+        pWidget->setFont(GetFuenteControl(pControl).getFont());
+        QPalette paleta = pWidget->palette();
+        VCMapFormularioControles().SetColoresControl(paleta, pControl);
+        pWidget->setPalette(paleta);
+        pWidget->setAutoFillBackground(GetFondoOpacoControl(pControl));
+        pWidget->setToolTip(GetToolTipControl(pControl).GetCurrentString(true));
+    }
+    pWidget->installEventFilter(this);
+    if (!EsSeleccionableTabControl(pControl))
+        QuitaTab(pWidget);
+    pWidget->setGeometry(GetRectControl(pControl));
+    return pWidget;
+}
+
+// --- Record ------------------------------------------------------------------------------------------------------------
+
+VCClientFicha *VCPVControlFormulario::GetFicha() const
+{
+    return m_pProcesador ? static_cast<VCClientFicha *>(m_pProcesador->GetFicha()) : nullptr;
+}
+
+VCFicha *VCPVControlFormulario::GetFichaAtPoint(QPoint const &) { return GetFicha(); }
+
+unsigned int VCPVControlFormulario::GetDir() const
+{
+    VCClientFicha const *pFicha = GetFicha();
+    return pFicha ? pFicha->m_pRegistro->m_nPosicion : 0;
+}
+
+bool VCPVControlFormulario::HaCambiadoFicha() const
+{
+    VCRegistro const *pRegistro = GetFicha() ? GetFicha()->m_pRegistro : nullptr;
+    return pRegistro && (!pRegistro->EsIgualAlViejo(pRegistro->GetBuffer()) || pRegistro->IsModifiedAlgunCampoObjeto());
+}
+
+QString VCPVControlFormulario::GetNombreSingularTablaFicha() const
+{
+    return GetFicha() ? GetNombreSingularTabla(GetFicha()->GetMapTabla()).GetCurrentString(true) : QString();
+}
+
+QString VCPVControlFormulario::GetNombreTabla() const
+{
+    return GetFicha() ? GetFicha()->GetMapTabla()->GetNombre() : QString();
+}
+
+bool VCPVControlFormulario::TienesLaFicha(VCFicha const *pFicha) const
+{
+    VCRegistro const *pMio = GetFicha() ? GetFicha()->m_pRegistro : nullptr, *pSuyo = pFicha ? pFicha->m_pRegistro : nullptr;
+    return pMio && pSuyo && pMio->GetMapTabla() == pSuyo->GetMapTabla() && pMio->m_nPosicion == pSuyo->m_nPosicion;
+}
+
+VCPVControlFormulario *VCPVControlFormulario::GetPadreFormulario() const
+{
+    auto *pPadre = qobject_cast<VCPVControlFormulario *>(m_pPVCPadre);
+    if (!pPadre || !pPadre->m_pProcesador || !m_pProcesador || pPadre->m_pProcesador->m_eOrigen != m_pProcesador->m_eOrigen)
+        return nullptr;
+    return m_pProcesador->m_eOrigen == EMIOrigenDeDatos::Ninguno || pPadre->TienesLaFicha(GetFicha()) ? pPadre : nullptr;
+}
+
+bool VCPVControlFormulario::EsSubformulario() const { return GetPadreFormulario(); }
+
+VCPVControlFormulario *VCPVControlFormulario::GetFormularioPrincipal()
+{
+    VCPVControlFormulario *pFormulario = this;
+    while (VCPVControlFormulario *pPadre = pFormulario->GetPadreFormulario())
+        pFormulario = pPadre;
+    return pFormulario;
+}
+
+void VCPVControlFormulario::ResetModel() { GetFormularioPrincipal()->FichaToControles(-1); }
+
+// Everything below the form.
+template <typename Visita> static void RecorreHijos(VCPVControlFormulario &formulario, Visita visita)
+{
+    for (int i = 0; i < formulario.GetNumeroControles(); i++) {
+        if (VCPVControl *pVista = formulario.GetControlPVC(i))
+            visita(pVista);
+        for (VCPVControlFormulario *pPagina : formulario.GetPaginas(i))
+            visita(pPagina);
+    }
+}
+
+void VCPVControlFormulario::SetDir(unsigned int nDir)
+{
+    AvisaEdicionPendiente();
+    VCClientFicha *pFicha = GetFicha();
+    if (pFicha) {
+        bool bSeguir = true;
+        if (GetDir())
+            emitSignalPreCurrentChanged(this, &bSeguir);
+        if (!bSeguir)
+            return;
+        CloseBloqueoDuro();
+        if (nDir) {
+            m_bLecturaFallida = !pFicha->Leer(nDir);
+            if (!m_bLecturaFallida && !OpenBloqueoDuro())
+                m_bLecturaFallida = !pFicha->Leer(nDir);  // the refusal has emptied it: it is shown without a lock
+        } else {
+            m_bLecturaFallida = false;
+            pFicha->Init();
+            pFicha->InitContenidos();
+            m_bufferInicial = pFicha->m_pRegistro->GetBuffer();
+            OpenBloqueoDuro();
+        }
+    }
+    FichaToControles(-1);
+    SigueFicha();
+}
+
+// The record has become another one: embedded views show what belongs to it, also those in pages that share it.
+void VCPVControlFormulario::SigueFicha()
+{
+    const auto sigue = [](VCPVControlFormulario *pHijo) {
+        if (pHijo->EsSubformulario())
+            pHijo->SigueFicha();
+        else
+            pHijo->SetDir(pHijo->GetDir());
+    };
+    if (m_pFormularioPopup)
+        sigue(m_pFormularioPopup);
+    for (int i = 0; i < m_aControles.size(); i++) {
+        if (auto *pFormulario = qobject_cast<VCPVControlFormulario *>(m_aControles[i]))
+            sigue(pFormulario);
+        else if (GetControlPVC(i))
+            RecalculaControlPVC(i);
+        for (VCPVControlFormulario *pPagina : GetPaginas(i))
+            sigue(pPagina);
+    }
+    emitSignalCurrentChanged(this, -1);
+    emit currentChanged(QModelIndex(), QModelIndex());
+}
+
+void VCPVControlFormulario::Refrescar()
+{
+    VCClientFicha *pFicha = GetFicha();
+    if (GetDir() && !EsSubformulario()) {
+        if (!HaCambiadoFicha()) {
+            if (pFicha->Refresh())
+                FichaToControles(-1);
+        } else {
+            MezclaCambiosDeOtros();
+        }
+    }
+    update();
+    if (m_pFormularioPopup)
+        m_pFormularioPopup->Refrescar();
+    RecorreHijos(*this, [](VCPVControl *pHijo) { pHijo->Refrescar(); });
+}
+
+// What others have saved meanwhile goes into the fields that the user hasn't touched.
+void VCPVControlFormulario::MezclaCambiosDeOtros()
+{
+    VCClientFicha &ficha = *GetFicha();
+    VCClientFicha nueva(ficha);
+    if (!nueva.Leer(GetDir()))
+        return;
+    VCRegistro &registro = *ficha.m_pRegistro;
+    bool bCambios = false;
+    for (int i = 0; i < NumeroCampos(ficha.GetMapTabla()); i++) {
+        QByteArray mio, suyo;
+        registro.GetCampoBuffer(i, mio);
+        nueva.m_pRegistro->GetCampoBuffer(i, suyo);
+        if (ficha.HaCambiado(i) || mio == suyo)
+            continue;
+        const VCIdentificadorPrimario idCampo = GetCampo(ficha.GetMapTabla(), i)->GetIdentificador();
+        const bool bCargado = registro.GetCampoObjeto(idCampo);
+        if (bCargado)
+            registro.EliminarCampoObjeto(idCampo);
+        registro.AtrapaCampoDeOtroRegistroMismaTabla(nueva.m_pRegistro, i);
+        if (bCargado)
+            ficha.LoadCampoObjeto(idCampo);
+        bCambios = true;
+    }
+    registro.SetBufferOnlyVie(nueva.m_pRegistro->GetBuffer());
+    if (bCambios)
+        FichaToControles(-1);
+}
+
+void VCPVControlFormulario::RefrescarVariableGlobal(VCIdentificadorPrimario const &id)
+{
+    FichaToControles(-1);
+    update();
+    if (m_pFormularioPopup)
+        m_pFormularioPopup->RefrescarVariableGlobal(id);
+    RecorreHijos(*this, [&id](VCPVControl *pHijo) { pHijo->RefrescarVariableGlobal(id); });
+}
+
+// --- Window ------------------------------------------------------------------------------------------------------------
+
+QSize VCPVControlFormulario::sizeHint() const
+{
+    VCMapObjeto const *pObjeto = m_pProcesador ? m_pProcesador->m_pMOMain : nullptr;
+    return pObjeto ? QSize(GetAnchoFormulario(pObjeto), GetAltoFormulario(pObjeto)) : VCPVControl::sizeHint();
+}
+
+bool VCPVControlFormulario::eventFilter(QObject *pObjeto, QEvent *pEvento)
+{
+    return m_pConexiones && VCPVControl::eventFilter(pObjeto, pEvento);  // not while it goes
+}
+
+void VCPVControlFormulario::paintEvent(QPaintEvent *pEvento)
+{
+    VCPVControl::paintEvent(pEvento);
+    VCMapObjeto const *pObjeto = GetObjetoMain();
+    if (VCImagen const *pFondo = pObjeto ? GetImagenFondoFormulario(pObjeto) : nullptr) {
+        QPainter pintor(this);
+        VCDrawer::DrawPixmapHdpi(&pintor, rect(), GetAspectoDibujoFormulario(pObjeto), QPixmap::fromImage(pFondo->GetImage()));
+    }
+}
+
+void VCPVControlFormulario::focusInEvent(QFocusEvent *pEvento)
+{
+    QWidget::focusInEvent(pEvento);
+    QWidget *pFoco = focusWidget();
+    if (pFoco && pFoco != this)
+        pFoco->setFocus(Qt::OtherFocusReason);
+    else
+        focusNextPrevChild(true);
+}
+
+bool VCPVControlFormulario::setFocusToFirst()
+{
+    for (int i = 0; i < m_aControles.size(); i++) {
+        QWidget *pWidget = m_aControles[i];
+        if (!pWidget || !pWidget->isEnabled() || (!(pWidget->focusPolicy() & Qt::TabFocus) && !EsSeleccionableTabControl(GetMapControl(i))))
+            continue;
+        const QList<VCPVControlFormulario *> paginas = GetPaginas(i);
+        if (auto *pFormulario = qobject_cast<VCPVControlFormulario *>(pWidget)) {
+            pFormulario->setFocusToFirst();
+        } else if (!paginas.isEmpty()) {
+            ActivateSubFormulario(i, 0);
+            paginas.first()->setFocusToFirst();
+        } else {
+            pWidget->setFocus(Qt::OtherFocusReason);
+        }
+        return true;
+    }
+    return false;
+}

@@ -1,0 +1,258 @@
+#pragma once
+#include "controls/vcpvcontrol.h"
+#include "processes/vcprocesadorpropio.h"
+#include <QMessageBox>
+#include <QVector>
+
+class QAbstractButton;
+class QPushButton;
+class VAbstractBrowser;
+class VCDato;
+class VCFormularioDlg;
+class VCImagen;
+class VCProcesadorFichaClient;
+class VCProcesadorSinOrigenClient;
+enum class EMIComandosControl : qint8;
+struct VCControlVivo;
+struct VCTipoControlFormulario;
+
+// A form of the application that runs: shows one record, or none, in widgets, a widget for each control of its object. A
+// control is told by its number, its place in the object's list of controls.
+//
+// Forms hold others: the pages of tabs, tool boxes, stacks and splitters, and what scroll areas show. Those that work on
+// this form's very record, or like it on none, are its sub-forms: the topmost one reads, locks, saves and fills for all.
+class VCPVControlFormulario : public VCPVControl
+{
+    Q_OBJECT
+public:
+    explicit VCPVControlFormulario(QWidget *pParent = nullptr);
+    ~VCPVControlFormulario() override;                    // commits what a form that holds its record has saved
+
+    // --- Start. They take the processor. False: the form is to be discarded ---
+    bool InitSinOrigen(VCMainSucursalRun *pSucursal, VCMapObjeto const *pFormulario);
+    bool InitSinOrigen(VCProcesadorSinOrigenClient *pProcesador);
+    bool InitOrigenFicha(VCProcesadorFichaClient *pProcesador);
+    bool InitSubFormulario(VCMapObjeto const *pFormulario, VCProcesador *pPadre);        // pPadre stays its owner's
+
+    VCProcesador *GetProcesadorInterno() override { return m_pProcesador.get(); }
+    VCProcesador *GetProcesadorActivo() override;
+    VCClientFicha *GetFicha() const;                      // null for a form without a record
+    VCFicha *GetFichaAtPoint(QPoint const &) override;
+    unsigned int GetDir() const;                          // 0 for a new record, and without one
+    bool HaCambiadoFicha() const;
+    // For who closes the window around it: asks when something was typed that isn't saved. False: the user goes on, or the
+    // record was saved and the form says aceptado().
+    bool PuedeCerrarse();
+    QString GetNombreSingularTablaFicha() const;
+    bool TienesLaFicha(VCFicha const *pFicha) const;
+    bool EsSubformulario() const;
+    VCPVControlFormulario *GetFormularioPrincipal();      // the topmost of the chain of sub-forms
+    QWidget *GetWidgetMain() override { return this; }
+
+    // --- Record (vcpvcontrolformulario_guardar.cpp) ---
+    bool OpenBloqueoDuro();                               // false: somebody else has it, and the user knows
+    bool CloseBloqueoDuro();                              // commits. False: what was saved under the lock is undone
+    void SetDir(unsigned int nDir);                       // 0: a new record
+    bool GuardaFichaNueva() override { return GetDir() || doAltaModificacion(); }
+
+    void ResetModel() override;
+    void Refrescar() override;                            // keeps what the user has typed
+    void RefrescarVariableGlobal(VCIdentificadorPrimario const &id) override;
+
+    // --- Pages (vcpvcontrolformulario_paginas.cpp). Null: it has none, or its condition hides it ---
+    VCPVControlFormulario *CreaSubFormulario(QWidget *pParent, VCMapObjeto const *pSubcontrol);
+    VCPVControlFormulario *CreaFormularioScrollArea(QWidget *pParent, VCMapObjeto const *pControl);
+    VCPVControlFormulario *CreaFormularioHijo(QWidget *pParent, VCMapObjeto const *pFormulario);
+    VCPVControl *CreaControlPVC(VCMapObjeto const *pControl);
+    VCPVControlFormulario *GetSubFormulario(int nControl, int nPagina) const;
+    VCPVControlFormulario *GetSubFormulario(VCIdentificadorPrimario const &idControl, VCIdentificadorPrimario const &idSubcontrol) const;
+    VCPVControlFormulario *GetFormularioScrollArea(int nControl) const;
+    VCPVControlFormulario *GetFormularioScrollArea(VCIdentificadorPrimario const &idControl) const;
+    int LocalizaSubFormulario(int nControl, VCIdentificadorPrimario const &idSubcontrol) const;      // -1 when none
+    void ActivateSubFormulario(int nControl, int nPagina);
+    void ActivateSubFormulario(VCIdentificadorPrimario const &idControl, VCIdentificadorPrimario const &idSubcontrol);
+    bool IsActivatedSubFormulario(VCIdentificadorPrimario const &idControl, VCIdentificadorPrimario const &idSubcontrol) const;
+    void SetEnabledSubFormulario(VCIdentificadorPrimario const &idControl, VCIdentificadorPrimario const &idSubcontrol, bool bActivo);
+    bool IsEnabledSubFormulario(VCIdentificadorPrimario const &idControl, VCIdentificadorPrimario const &idSubcontrol) const;
+    QList<VCPVControlFormulario *> GetPaginas(int nControl) const { return GetPaginas(m_aControles.value(nControl)); }
+    static QList<VCPVControlFormulario *> GetPaginas(QWidget *pContenedor);              // or of a scroll area; of others none
+    void RecalculaControlPVC(int nControl);               // an embedded view gets its data anew
+    void RecalculaControlPVC(VCIdentificadorPrimario const &idControl);
+    void RecalculaControlPVC(QString const &szIDCompuesto);
+    void RecalculaControlPVC(VCPVControl const *pPVC);
+    VCPVControl *BuscarPVCListaHijo(VCMapObjeto const *pTabla) override;
+    VCPVControl *GetPVCHijoActivo() const;                // the embedded view that has the focus
+
+    // --- Controls by name: identifiers joined by full stops lead through pages and views (vcpvcontrolformulario_buscar.cpp) ---
+    bool TieneControles() const override { return true; }
+    int GetNumeroControles() const { return m_aControles.size(); }
+    QWidget *GetControl(int nControl) const { return m_aControles.value(nControl); }
+    QWidget *GetControl(VCIdentificadorPrimario const &id) const { return GetControl(LocalizaControl(id)); }
+    QWidget *GetControl(QString const &szIDCompuesto) override;
+    VCPVControl *GetControlPVC(int nControl) const;
+    VCPVControl *GetControlPVC(VCIdentificadorPrimario const &id) const { return GetControlPVC(LocalizaControl(id)); }
+    VCPVControl *GetControlPVC(QString const &szIDCompuesto) override;
+    VCPVControlFormulario *GetFormularioScrollArea(QString const &szIDCompuesto);
+    VCPVControl *ResolverIdCompuestoControl(QString const &szIDCompuesto, VCIdentificadorPrimario &idUltimo);
+    int GetControlNumber(QObject const *pWidget) const;   // also by its inner editor; -1 when it is none
+    int LocalizaControl(VCIdentificadorPrimario const &id) const;
+    VCMapObjeto const *GetMapControl(int nControl) const;
+    QPushButton *GetFirstBotonCancelarActivo() const;
+
+    // --- Between record and widgets (vcpvcontrolformulario_enlace.cpp) ---
+    // What the user or a script has changed in the widgets goes into the record; nothing else does.
+    void ControlesToFicha();
+    void ClearControles();
+    VCClientFicha *GetFichaDelControl(int nControl) const;               // whose fields it shows; null without a record
+    VCDato GetResultContenidoControl(VCMapObjeto const *pControl);
+    QString GetTextoControl(VCMapObjeto const *pControl);                // its name when it has no content
+    bool HayContenidoControl(VCMapObjeto const *pControl) const;
+    bool EsCampoDeLaTablaDelFormulario(VCMapObjeto const *pControl) const;
+    bool CumpleCondicion(VCFormula const &formula);       // false for an empty one
+    void ControlToFicha(VCMapObjeto const *pControl, VCDato const &dato);
+    void ControlToFicha(VCMapObjeto const *pControl, QImage const &imagen);
+    // From a widget: its content goes into the record and the other widgets follow. Then handlers hear of it, of a control
+    // whose object says so when nothing more was changed for half a second. pWidget: where it happened.
+    enum EAviso { eSinAviso, eAlMomento, eRetardable };
+    void onControlCambiado(int nControl, EAviso eAviso, QWidget *pWidget);
+    QObject *GetConexiones() const { return m_pConexiones.get(); }       // context of the widgets' connections: goes before they do
+
+    // --- What a control is about ---
+    VCMapObjeto const *GetMapCampoControl(VCMapObjeto const *pControl) const;            // of a content that is one field
+    bool isControlCampoPunteroMaestro(VCMapObjeto const *pControl) const;                // or one of the record it points to
+    bool isControlCampoPunteroTablaEstatica(VCMapObjeto const *pControl) const;
+    bool isControlCampoIconoTablaEstatica(VCMapObjeto const *pControl) const;
+
+    // --- Buttons and menus (vcpvcontrolformulario_botones.cpp) ---
+    void ConectaBotonPulsado(VCMapObjeto const *pControl, QAbstractButton *pBoton);
+    QMenu *CreaMenuBoton(VCMapObjeto const *pControl, VAbstractBrowser *pBrowser);
+    QMenu *CreaMenuContexto(VCMapObjeto const *pControl, QWidget *pWidget);
+    void CreateShortcutEnterAceptar();
+
+    void onMaestroAlta(VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &id) override { onMaestroAlta(GetFicha(), idCampo, id); }
+    void onMaestroEdicion(VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &id) override { onMaestroEdicion(GetFicha(), idCampo, id); }
+    void onMaestroLocalizar(VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &id) override { onMaestroLocalizar(GetFicha(), idCampo, id); }
+    void onMaestroAlta(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &formulario) override;
+    void onMaestroEdicion(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &formulario) override;
+    void onMaestroLocalizar(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &localizador) override;
+
+    // Commands for the embedded view that has the focus.
+    bool onFormularioAlta() override;
+    bool onFormularioBaja() override;
+    bool onFormularioModificacion() override;
+    void onInvertirOrden() override;
+    void onQuitar() override;
+    void onCopy() override;
+
+    QSize sizeHint() const override;
+    bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
+
+    bool m_bSubformularioEnDialogo = false;               // opened by a button of another form, which saves
+    bool m_bFichaModificada = false;                      // the last save had changes to write in a stored record
+    bool m_bAceptadoSinCerrar = false;                    // the user goes on with another record; who opened the form clears it
+
+public slots:
+    void FichaToControles(int nControlExcluir = -1);
+    void EnDisableControles();
+
+    // False: nothing was written, or all of it is undone. What was typed stays, and so does the form.
+    bool doAltaModificacion();
+    void accept() override;
+    void acceptNoClose() override;
+    void cancel() override;
+    void eliminate();
+    void undo();                                          // also of what was saved while the record was locked
+    // Ask first. True: the user said yes.
+    bool acceptConfirm();
+    bool cancelConfirm();
+    bool eliminateConfirm();
+    void undoConfirm();
+    void setFocusToNext() { focusNextPrevChild(true); }
+    void setFocusToPrev() { focusNextPrevChild(false); }
+
+    // --- For scripts ---
+    bool isRegisterModified() { return HaCambiadoFicha(); }
+    bool isSubForm() { return EsSubformulario(); }
+    bool isHardLocked() { return UsaBloqueoDuro(); }
+    QWidget *control(QString szId) { return GetControl(VCIdentificadorPrimario(szId)); }
+    QWidget *control(int nCtrl) { return GetControl(nCtrl); }
+    int controlCount() { return m_aControles.size(); }
+    QObject *mainForm();
+    QObject *dataViewActive();
+    void execNewMaster(QString szIdCampoMaes, QString szIdRefForm);
+    void execEditMaster(QString szIdCampoMaes, QString szIdRefForm);
+    void execFindMaster(QString szIdCampoMaes, QString szIdRefLoc);
+    bool saveRegister() { return doAltaModificacion(); }
+    void updateRegister() { ControlesToFicha(); }
+    void updateControls() { FichaToControles(-1); }
+    void closeForm() { emit aceptado(); }
+    bool setFocusToFirst();
+
+signals:
+    void aceptado();
+    void cancelado();
+    void eliminado();
+    void contenidoChanged();
+    void signalAceptado(unsigned int nDir);
+    void signalEliminado(unsigned int nDir);
+
+protected:
+    void FocoPerdido(QWidget *) override { FichaToControles(-1); }
+    void ContenidoCambiado() override { emit contenidoChanged(); }
+    void paintEvent(QPaintEvent *pEvento) override;
+    void showEvent(QShowEvent *pEvento) override;
+    void focusInEvent(QFocusEvent *pEvento) override;
+
+private:
+    bool InitBasico();
+    bool isOKIncluirFormulario();
+    void CrearControles();
+    QWidget *CreaControl(VCMapObjeto const *pControl, int nControl);
+    VCPVControlFormulario *CreaPagina(QWidget *pParent, VCMapObjeto const *pFormulario, VCProcesador *pProcesador,
+                                      VCIdentificadorPrimario const &idSubcontrol);
+    VCPVControlFormulario *GetPadreFormulario() const;    // whose sub-form this is
+    VCPVControlFormulario *GetQuienGuarda();
+    VCControlVivo Control(int nControl, bool bParcial = false);
+    VCTipoControlFormulario const &Tipo(int nControl) const;
+    void RecogeControl(int nControl);
+    void MarcaControl(int nControl);
+    void PonEstado(int nControl, bool bActivo);
+    int GetCampoEscribible(VCMapObjeto const *pControl, VCClientFicha *&pFicha) const;
+    void SigueFicha();
+    void MezclaCambiosDeOtros();
+
+    QString GetNombreTabla() const;
+    bool UsaBloqueoDuro() const;                          // its object says so
+    bool PuedeGuardar();
+    QMessageBox::StandardButton PreguntaGuardar();
+    bool Alta();
+    bool Modifica();
+    bool Elimina();
+    template <typename Escribe> bool Guarda(QString const &szTitulo, Escribe escribe);
+    void AvisaEdicionPendiente();
+
+    void EjecutaComando(EMIComandosControl eComando, int nControl);
+    void PulsaProceso(int nControl);
+    void PulsaEvento(int nControl);
+    void PulsaAccion(int nControl);
+    void PulsaMoverseHermano(int nControl);
+    void PulsaSubFormularioModal(int nControl);
+    void PulsaSubFormularioPopup(int nControl);
+    void EnlazaMaestro(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCFicha *pMaestro);
+
+    VCProcesadorPropio<VCProcesador> m_pProcesador;
+    VCIdentificadorPrimario m_idSubcontrol;               // of a page: what it was made for
+    QList<QWidget *> m_aControles;                        // null for those without a widget
+    QVector<QVariant> m_aContenidos;                      // what each widget held when it was last filled or written away
+    std::unique_ptr<QObject> m_pConexiones;               // of the widgets: they end before the widgets do
+    QPointer<VCPVControlFormulario> m_pFormularioPopup;   // that a button opened last
+    QTimer *m_pTimerEdicionRetardada = nullptr;
+    QPointer<QWidget> m_pControlEdicionRetardada;         // its handlers have still to hear of a change
+    QList<QPointer<VCPVControl>> m_aPVCCargaPendiente;    // embedded views without data until they are first shown
+    bool m_bEnFichaToControles = false;
+    bool m_bEnControlesToFicha = false;
+    bool m_bContenidoCambiado = false;                    // during that
+    bool m_bBloqueoDuro = false;                          // its transaction holds the record
+    bool m_bLecturaFallida = false;                       // what it shows is no record: it may not be saved
+    QByteArray m_bufferInicial;                           // of a new record, before anybody typed
+};

@@ -1,0 +1,328 @@
+#include "boxes/vcmapestibador.h"
+#include "catalogue/control.h"
+#include "catalogue/eventoconnect.h"
+#include "dialogs/vcformulariodlg.h"
+#include "dialogs/vcformulariopopup.h"
+#include "model/vcidentificadortotal.h"
+#include "processes/lanzador.h"
+#include "processes/vcprocesadorfichaclient.h"
+#include "processes/vcprocesadorsinorigenclient.h"
+#include "processes/vcregistro.h"
+#include "processes/vcrunvariables.h"
+#include "processes/vctransaccionexception.h"
+#include "session/vcclientficha.h"
+#include "shell/vabstractbrowser.h"
+#include "shell/vcgestorrecursos.h"
+#include "vcpvcontrolformulario.h"
+#include <QMenu>
+#include <QPushButton>
+#include <QShortcut>
+
+using Formulario = VCPVControlFormulario;
+using Comando = EMIComandosControl;
+
+// --- Menus -------------------------------------------------------------------------------------------------------------
+
+QMenu *Formulario::CreaMenuBoton(VCMapObjeto const *pControl, VAbstractBrowser *pBrowser)
+{
+    VCMapObjeto const *pObjeto = GetEstibador()->GetObjeto(EMITipoMapObjeto::Menu, GetMenuBotonControl(pControl));
+    QMenu *pMenu = pObjeto ? CreateMenu(pObjeto) : nullptr;
+    if (!pMenu)
+        return nullptr;
+    const QList<QAction *> entradas = pMenu->actions();
+    for (QAction *pEntrada : entradas)
+        pEntrada->setShortcutContext(Qt::WidgetWithChildrenShortcut);
+    pBrowser->SetMenu(pMenu);
+    pBrowser->ShowButton(false);
+    switch (GetTipoMenuBotonControl(pControl)) {
+    case EMITipoMenuBotonControl::BotonIzquierda: pBrowser->SetAlignBotonMenu(Qt::AlignLeft); break;
+    case EMITipoMenuBotonControl::BotonDerecha: pBrowser->SetAlignBotonMenu(Qt::AlignRight); break;
+    case EMITipoMenuBotonControl::BotonOculto: pBrowser->ShowBotonMenu(false); break;    // its keys work
+    case EMITipoMenuBotonControl::Ninguno: break;
+    }
+    pBrowser->addActions(entradas);
+    return pMenu;
+}
+
+QMenu *Formulario::CreaMenuContexto(VCMapObjeto const *pControl, QWidget *pWidget)
+{
+    VCMapObjeto const *pObjeto = GetEstibador()->GetObjeto(EMITipoMapObjeto::Menu, GetMenuContextoControl(pControl));
+    QMenu *pMenu = pObjeto ? CreateMenu(pObjeto) : nullptr;
+    if (!pMenu)
+        return nullptr;
+    auto *pBrowser = qobject_cast<VAbstractBrowser *>(pWidget);
+    PonMenuContexto(pBrowser ? pBrowser->GetWidget() : pWidget, pMenu);
+    return pMenu;
+}
+
+void Formulario::CreateShortcutEnterAceptar()
+{
+    for (int nTecla : {Qt::Key_Return, Qt::Key_Enter}) {
+        auto *pTecla = new QShortcut(QKeySequence(nTecla), this, nullptr, nullptr, Qt::WidgetWithChildrenShortcut);
+        connect(pTecla, &QShortcut::activated, this, &Formulario::accept);
+        connect(pTecla, &QShortcut::activatedAmbiguously, this, &Formulario::accept);
+    }
+}
+
+// --- Buttons -----------------------------------------------------------------------------------------------------------
+
+void Formulario::ConectaBotonPulsado(VCMapObjeto const *pControl, QAbstractButton *pBoton)
+{
+    const Comando eComando = GetComandoControl(pControl);
+    VCMapObjeto const *pObjeto = GetMapObjetoComandoControl(pControl);
+    auto *pPushBoton = qobject_cast<QPushButton *>(pBoton);
+    if (eComando == Comando::Menu && pPushBoton && pObjeto && pObjeto->GetTipo() == EMITipoMapObjeto::Menu)
+        pPushBoton->setMenu(CreateMenu(pObjeto));
+    if (eComando == Comando::Accion && pObjeto)
+        connect(pObjeto, &VCMapObjeto::signalRun, this, &Formulario::EnDisableControles);
+    if (eComando == Comando::MoverFocoAlSiguiente || eComando == Comando::MoverFocoAlAnterior)
+        pBoton->setFocusPolicy(Qt::NoFocus);
+    connect(pBoton, &QAbstractButton::clicked, GetConexiones(), [this, pBoton, eComando] {
+        const QPointer<Formulario> este(this);
+        emit signalPVC(EMISignalEventoConnect::BotonPulsado, pBoton);
+        const int nControl = este ? GetControlNumber(pBoton) : -1;
+        if (nControl < 0)
+            return;                                       // a handler closed the form
+        try {
+            EjecutaComando(eComando, nControl);
+        } catch (VCTransaccionException const &) {
+            if (este)
+                TransaccionDeshecha();
+        }
+    });
+}
+
+void Formulario::EjecutaComando(Comando eComando, int nControl)
+{
+    VCMapObjeto const *pControl = GetMapControl(nControl);
+    VCClientFicha *pFicha = GetFichaDelControl(nControl);
+    VCIdentificadorPrimario const &idCampo = GetIDCampoComandoControl(pControl);
+    VCIdentificadorTotal const &id = GetIdObjetoComandoControl(pControl);
+    switch (eComando) {
+    case Comando::Aceptar: accept(); break;
+    case Comando::Cancelar: cancel(); break;
+    case Comando::Eliminar: eliminate(); break;
+    case Comando::AltaDeMaestro: onMaestroAlta(pFicha, idCampo, id); break;
+    case Comando::EdicionDeMaestro: onMaestroEdicion(pFicha, idCampo, id); break;
+    case Comando::LocalizarMaestro: onMaestroLocalizar(pFicha, idCampo, id); break;
+    case Comando::Accion: PulsaAccion(nControl); break;
+    case Comando::EjecutarProceso: PulsaProceso(nControl); break;
+    case Comando::EjecutarManejadorDeEvento: PulsaEvento(nControl); break;
+    case Comando::MoverseAHermano: PulsaMoverseHermano(nControl); break;
+    case Comando::MostrarSubformularioModal: PulsaSubFormularioModal(nControl); break;
+    case Comando::MostrarSubformularioPopup: PulsaSubFormularioPopup(nControl); break;
+    case Comando::AceptarControlado: acceptConfirm(); break;
+    case Comando::CancelarControlado: cancelConfirm(); break;
+    case Comando::EliminarControlado: eliminateConfirm(); break;
+    case Comando::Deshacer: undo(); break;
+    case Comando::DeshacerControlado: undoConfirm(); break;
+    case Comando::MoverFocoAlSiguiente: setFocusToNext(); break;
+    case Comando::MoverFocoAlAnterior: setFocusToPrev(); break;
+    case Comando::AceptarSinCerrar: acceptNoClose(); break;
+    case Comando::Menu: case Comando::AltaEnTablaDeExtension: case Comando::AltaControladaEnTablaDeExtension: break;     // menus
+    }
+}
+
+// Over the very record that the widgets show, in the transaction that is open around the form.
+void Formulario::PulsaProceso(int nControl)
+{
+    VCMapObjeto const *pProceso = GetMapObjetoComandoControl(GetMapControl(nControl));
+    if (!pProceso)
+        return;
+    VCProcesadorDestroyer pProcesador;
+    if (VCClientFicha *pFicha = GetFichaDelControl(nControl)) {
+        auto *pDeFicha = new VCProcesadorFichaClient(pFicha);
+        pProcesador.reset(pDeFicha);
+        pDeFicha->SetFichaDeTrabajo(pFicha);
+        pDeFicha->InitObjetoMain(pProceso);
+    } else {
+        pProcesador.reset(new VCProcesadorSinOrigenClient(ProcesadorClient_GetSucursal(m_pProcesador.get()), pProceso));
+    }
+    pProcesador->m_nTransaccion = GetTransaccionEnCurso();
+    const QPointer<Formulario> este(this);
+    AvisaEdicionPendiente();
+    if (!este)
+        return;
+    ControlesToFicha();
+    pProcesador->EjecutarProceso(pProceso, this, nullptr);
+    if (!este)
+        return;
+    GetFormularioPrincipal()->FichaToControles(-1);
+    if (pProcesador->m_bTransaccionFinalizada)
+        Refrescar();                                      // it has written: lists may be others
+}
+
+void Formulario::PulsaEvento(int nControl)
+{
+    VCMapObjeto const *pSlot = GetMapEventoComandoControl(GetMapControl(nControl));
+    if (!pSlot)
+        return;
+    if (VCRunVariables *pVariables = m_pProcesador->m_pRunVariables.get()) {
+        const VCIdentificadorPrimario idParams("EVENT_PARAMS");
+        pVariables->DeleteAllArray(idParams);
+        pVariables->AppendDatoArray(idParams, int(EMISignalEventoConnect::BotonPulsado));
+        pVariables->SetDato(VCIdentificadorPrimario("EVENT_SENDER_ID"), GetMapControl(nControl)->GetIdentificador().GetTexto());
+        pVariables->SetDato(VCIdentificadorPrimario("EVENT_SENDER_COL"), QString());
+    }
+    EjecutarEventoSlot(pSlot, m_aControles[nControl], false);
+}
+
+void Formulario::PulsaAccion(int nControl)
+{
+    VCMapObjeto const *pAction = GetMapObjetoComandoControl(GetMapControl(nControl));
+    if (pAction && pAction->GetTipo() == EMITipoMapObjeto::Action)
+        RunAction(pAction);
+}
+
+void Formulario::PulsaMoverseHermano(int nControl)
+{
+    VCIdentificadorPrimario const &idCampo = GetIDCampoComandoControl(GetMapControl(nControl));
+    VCFicha const *pHermano = GetFicha() && !idCampo.IsEmpty() ? GetFicha()->TicarMaestro(idCampo) : nullptr;
+    if (pHermano && pHermano->m_pRegistro->m_nPosicion && pHermano->m_pRegistro->GetMapTabla() == GetFicha()->GetMapTabla())
+        GetFormularioPrincipal()->SetDir(pHermano->m_pRegistro->m_nPosicion);
+}
+
+// --- Forms that share the record ---------------------------------------------------------------------------------------
+
+void Formulario::PulsaSubFormularioModal(int nControl)
+{
+    VCMapObjeto const *pObjeto = GetMapObjetoComandoControl(GetMapControl(nControl));
+    if (!pObjeto)
+        return;
+    const QPointer<Formulario> este(this);
+    const QPointer<VCFormularioDlg> pDialogo(CreateFormularioDlg());
+    if (pDialogo->InitSubFormulario(pObjeto, m_pProcesador.get()))
+        pDialogo->exec();
+    delete pDialogo;
+    if (este)
+        FichaToControles(-1);
+}
+
+void Formulario::PulsaSubFormularioPopup(int nControl)
+{
+    VCMapObjeto const *pObjeto = GetMapObjetoComandoControl(GetMapControl(nControl));
+    QWidget *pBoton = m_aControles[nControl];
+    auto *pPopup = pBoton->findChild<VCFormularioPopup *>(QString(), Qt::FindDirectChildrenOnly);
+    if (!pObjeto)
+        return;
+    if (pPopup) {
+        pPopup->GetFormulario()->FichaToControles(-1);
+    } else {
+        pPopup = new VCFormularioPopup(pBoton);
+        pPopup->GetFormulario()->m_pPVCPadre = this;
+        if (!pPopup->InitSubFormulario(pObjeto, m_pProcesador.get())) {
+            delete pPopup;
+            return;
+        }
+        pPopup->GetFormulario()->FichaToControles(-1);
+        connect(pPopup, &VCFormularioPopup::seHaAceptado, this, [this] { FichaToControles(-1); });
+    }
+    m_pFormularioPopup = pPopup->GetFormulario();
+    pPopup->show();
+    if (!m_pFormularioPopup->focusWidget())
+        m_pFormularioPopup->setFocusToFirst();
+    if (QWidget *pFoco = m_pFormularioPopup->focusWidget())
+        selectAllText(pFoco);
+}
+
+// --- Records that this one points to -----------------------------------------------------------------------------------
+
+static VCMapObjeto const *GetObjetoDeTipo(VCIdentificadorTotal const &id, EMITipoMapObjeto eTipo)
+{
+    return id.GetTipo() == eTipo ? id.GetMapObjeto() : nullptr;
+}
+
+void Formulario::EnlazaMaestro(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCFicha *pMaestro)
+{
+    const int nCampo = pFicha->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo);
+    if (nCampo < 0)
+        return;
+    pFicha->SetMaestro(nCampo, pMaestro);
+    GetFormularioPrincipal()->FichaToControles(-1);
+    emit contenidoChanged();
+}
+
+void Formulario::onMaestroAlta(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &formulario)
+{
+    VCMapObjeto const *pFormulario = GetObjetoDeTipo(formulario, EMITipoMapObjeto::Formulario);
+    VCFicha const *pMaestro = pFicha && pFormulario && !idCampo.IsEmpty() ? pFicha->GetFichaMaestro(idCampo) : nullptr;
+    if (!pMaestro)
+        return;
+    auto *pProcesador = static_cast<VCProcesadorFichaClient *>(m_pProcesador->CrearProcesadorFicha(pMaestro));
+    pProcesador->InitObjetoMain(pFormulario);
+    pProcesador->GetFicha()->InitContenidos();
+    const QPointer<Formulario> este(this);
+    const QPointer<VCFormularioDlg> pDialogo(CreateFormularioDlg());
+    const bool bAceptado = pDialogo->InitOrigenFicha(pProcesador) && pDialogo->exec() == QDialog::Accepted && pDialogo->Cierra();
+    if (este && pDialogo && bAceptado && !pDialogo->m_bFichaEliminada)
+        EnlazaMaestro(pFicha, idCampo, pProcesador->GetFicha());
+    delete pDialogo;
+}
+
+void Formulario::onMaestroEdicion(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &formulario)
+{
+    VCMapObjeto const *pFormulario = GetObjetoDeTipo(formulario, EMITipoMapObjeto::Formulario);
+    VCFicha *pMaestro = pFicha && pFormulario && !idCampo.IsEmpty() ? pFicha->TicarMaestro(idCampo) : nullptr;
+    const unsigned int nDir = pMaestro ? pMaestro->m_pRegistro->m_nPosicion : 0;
+    if (!nDir)
+        return;
+    std::unique_ptr<VCProcesadorFichaClient> pProcesador(static_cast<VCProcesadorFichaClient *>(m_pProcesador->CrearProcesadorFicha(pMaestro)));
+    pProcesador->InitObjetoMain(pFormulario);
+    if (!pProcesador->GetFicha()->Leer(nDir))
+        return;
+    VCFicha const *pEditada = pProcesador->GetFicha();
+    const QPointer<Formulario> este(this);
+    const QPointer<VCFormularioDlg> pDialogo(CreateFormularioDlg());
+    const bool bAceptado = pDialogo->InitOrigenFicha(pProcesador.release()) && pDialogo->exec() == QDialog::Accepted && pDialogo->Cierra();
+    if (este && pDialogo && bAceptado) {
+        if (VCFicha *pActual = pFicha->TicarMaestro(idCampo); pActual && !pDialogo->m_bFichaEliminada)
+            pActual->CopyFrom(pEditada);
+        GetFormularioPrincipal()->FichaToControles(-1);
+    }
+    delete pDialogo;
+}
+
+void Formulario::onMaestroLocalizar(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &localizador)
+{
+    VCMapObjeto const *pLocalizador = GetObjetoDeTipo(localizador, EMITipoMapObjeto::Localizador);
+    if (!pFicha || idCampo.IsEmpty() || !pLocalizador)
+        return;
+    const QPointer<Formulario> este(this);
+    bool bOK = false;
+    const VCProcesadorDestroyer pHallado(EjecutarObjeto(pLocalizador, m_pProcesador.get(), bOK, this));
+    if (este && pHallado && pHallado->GetFicha())
+        EnlazaMaestro(pFicha, idCampo, pHallado->GetFicha());
+}
+
+// --- For scripts -------------------------------------------------------------------------------------------------------
+
+static VCIdentificadorTotal ObjetoDeTexto(EMITipoMapObjeto eTipo, QString const &szIdRef)
+{
+    VCIdentificadorRef id;
+    return GetEstibador()->ConvertStringToIdRef(szIdRef, id) ? VCIdentificadorTotal(eTipo, id) : VCIdentificadorTotal();
+}
+
+void Formulario::execNewMaster(QString szIdCampoMaes, QString szIdRefForm)
+{
+    onMaestroAlta(VCIdentificadorPrimario(szIdCampoMaes), ObjetoDeTexto(EMITipoMapObjeto::Formulario, szIdRefForm));
+}
+
+void Formulario::execEditMaster(QString szIdCampoMaes, QString szIdRefForm)
+{
+    onMaestroEdicion(VCIdentificadorPrimario(szIdCampoMaes), ObjetoDeTexto(EMITipoMapObjeto::Formulario, szIdRefForm));
+}
+
+void Formulario::execFindMaster(QString szIdCampoMaes, QString szIdRefLoc)
+{
+    onMaestroLocalizar(VCIdentificadorPrimario(szIdCampoMaes), ObjetoDeTexto(EMITipoMapObjeto::Localizador, szIdRefLoc));
+}
+
+QObject *Formulario::mainForm()
+{
+    Formulario *pFormulario = this;
+    while (auto *pPadre = qobject_cast<Formulario *>(pFormulario->m_pPVCPadre))
+        pFormulario = pPadre;
+    return pFormulario;
+}
+
+QObject *Formulario::dataViewActive() { return GetPVCHijoActivo(); }

@@ -1,0 +1,88 @@
+#include "catalogue/control.h"
+#include "catalogue/formulario.h"
+#include "shell/vabstractbrowser.h"
+#include "vcpvcontrolformulario.h"
+#include <QPushButton>
+
+using Formulario = VCPVControlFormulario;
+
+VCMapObjeto const *Formulario::GetMapControl(int nControl) const
+{
+    return ::GetControl(m_pProcesador->m_pMOMain, nControl);
+}
+
+int Formulario::LocalizaControl(VCIdentificadorPrimario const &id) const
+{
+    return m_pProcesador && m_pProcesador->m_pMOMain ? m_pProcesador->m_pMOMain->LocalizaIdObjeto(EMITipoMapObjeto::Control, id) : -1;
+}
+
+int Formulario::GetControlNumber(QObject const *pWidget) const
+{
+    for (int i = 0; pWidget && i < m_aControles.size(); i++) {
+        auto *pBrowser = qobject_cast<VAbstractBrowser *>(m_aControles[i]);
+        if (m_aControles[i] == pWidget || (pBrowser && pBrowser->GetWidget() == pWidget))
+            return i;
+    }
+    return -1;
+}
+
+VCPVControl *Formulario::GetControlPVC(int nControl) const { return qobject_cast<VCPVControl *>(GetControl(nControl)); }
+
+QPushButton *Formulario::GetFirstBotonCancelarActivo() const
+{
+    for (int i = 0; i < m_aControles.size(); i++) {
+        auto *pBoton = qobject_cast<QPushButton *>(m_aControles[i]);
+        if (!pBoton || !pBoton->isVisible() || !pBoton->isEnabled())
+            continue;
+        const EMIComandosControl eComando = GetComandoControl(GetMapControl(i));
+        if (eComando == EMIComandosControl::Cancelar || eComando == EMIComandosControl::CancelarControlado)
+            return pBoton;
+    }
+    return nullptr;
+}
+
+// --- Paths. All parts but the last lead from view to view ---------------------------------------------------------------
+
+VCPVControl *Formulario::ResolverIdCompuestoControl(QString const &szIDCompuesto, VCIdentificadorPrimario &idUltimo)
+{
+    QStringList partes;
+    PartirIDCampo(szIDCompuesto, partes);
+    idUltimo = VCIdentificadorPrimario();
+    VCPVControl *pVista = this;
+    while (pVista && partes.size() > 1) {
+        auto *pFormulario = qobject_cast<Formulario *>(pVista);
+        const int nControl = pFormulario ? pFormulario->LocalizaControl(VCIdentificadorPrimario(partes.takeFirst())) : -1;
+        if (nControl < 0)
+            return nullptr;
+        if (ContieneSubformulariosControl(pFormulario->GetMapControl(nControl)))
+            pVista = pFormulario->GetSubFormulario(nControl, pFormulario->LocalizaSubFormulario(nControl, VCIdentificadorPrimario(partes.takeFirst())));
+        else if (GetTipoControl(pFormulario->GetMapControl(nControl)) == EMITipoControl::AreaDeScroll)
+            pVista = pFormulario->GetFormularioScrollArea(nControl);
+        else if (GetTipoControl(pFormulario->GetMapControl(nControl)) == EMITipoControl::VistaDeDatos)
+            pVista = pFormulario->GetControlPVC(nControl);
+    }
+    if (!partes.isEmpty())
+        idUltimo = VCIdentificadorPrimario(partes.first());
+    return pVista;
+}
+
+QWidget *Formulario::GetControl(QString const &szIDCompuesto)
+{
+    VCIdentificadorPrimario id;
+    auto *pFormulario = qobject_cast<Formulario *>(ResolverIdCompuestoControl(szIDCompuesto, id));
+    return !pFormulario || id.IsEmpty() ? pFormulario : pFormulario->GetControl(id);
+}
+
+VCPVControl *Formulario::GetControlPVC(QString const &szIDCompuesto)
+{
+    VCIdentificadorPrimario id;
+    auto *pFormulario = qobject_cast<Formulario *>(ResolverIdCompuestoControl(szIDCompuesto, id));
+    return !pFormulario || id.IsEmpty() ? pFormulario : pFormulario->GetControlPVC(id);
+}
+
+Formulario *Formulario::GetFormularioScrollArea(QString const &szIDCompuesto)
+{
+    VCIdentificadorPrimario id;
+    auto *pFormulario = qobject_cast<Formulario *>(ResolverIdCompuestoControl(szIDCompuesto, id));
+    return !pFormulario || id.IsEmpty() ? pFormulario : pFormulario->GetFormularioScrollArea(id);
+}

@@ -1,0 +1,268 @@
+#include "catalogue/action.h"
+#include "catalogue/campo.h"
+#include "catalogue/eventoconnect.h"
+#include "catalogue/fichaextension.h"
+#include "catalogue/formulario.h"
+#include "catalogue/tabla.h"
+#include "forms/kinds/tipocontrolformulario.h"
+#include "processes/vcprocesadorfichaclient.h"
+#include "processes/vcregistro.h"
+#include "processes/vcrunvariables.h"
+#include "session/vcclientficha.h"
+#include "vcpvcontrolformulario.h"
+#include <QImage>
+#include <QScopedValueRollback>
+#include <QTimer>
+
+// --- What a control shows ----------------------------------------------------------------------------------------------
+
+VCClientFicha *VCPVControlFormulario::GetFichaDelControl(int) const { return GetFicha(); }
+
+VCDato VCPVControlFormulario::GetResultContenidoControl(VCMapObjeto const *pControl)
+{
+    return m_pProcesador->CalcularFormula(GetFormulaContenidoControl(pControl));
+}
+
+bool VCPVControlFormulario::HayContenidoControl(VCMapObjeto const *pControl) const
+{
+    return !GetFormulaContenidoControl(pControl).IsEmpty();
+}
+
+QString VCPVControlFormulario::GetTextoControl(VCMapObjeto const *pControl)
+{
+    return HayContenidoControl(pControl) ? GetResultContenidoControl(pControl).GetTexto() : pControl->GetNombre();
+}
+
+bool VCPVControlFormulario::CumpleCondicion(VCFormula const &formula)
+{
+    return !formula.IsEmpty() && !m_pProcesador->CalcularFormula(formula).GetValor().IsZero();
+}
+
+VCMapObjeto const *VCPVControlFormulario::GetMapCampoControl(VCMapObjeto const *pControl) const
+{
+    VCFormula const &contenido = GetFormulaContenidoControl(pControl);
+    VCClientFicha const *pFicha = GetFicha();
+    return pFicha && contenido.GetClase() == VCFormula::eCampo ? GetMapCampoFormula(contenido, pFicha->GetMapTabla()) : nullptr;
+}
+
+bool VCPVControlFormulario::EsCampoDeLaTablaDelFormulario(VCMapObjeto const *pControl) const { return GetMapCampoControl(pControl); }
+bool VCPVControlFormulario::isControlCampoPunteroMaestro(VCMapObjeto const *pControl) const { return GetCampoPunteroContenidoControl(pControl); }
+
+bool VCPVControlFormulario::isControlCampoPunteroTablaEstatica(VCMapObjeto const *pControl) const
+{
+    VCMapObjeto const *pCampo = GetMapCampoControl(pControl);
+    return pCampo && GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Estatica;
+}
+
+bool VCPVControlFormulario::isControlCampoIconoTablaEstatica(VCMapObjeto const *pControl) const
+{
+    VCFormula const &contenido = GetFormulaContenidoControl(pControl);
+    int nColumna = 0;
+    VCMapObjeto const *pCampo = GetFicha() && contenido.GetClase() == VCFormula::eRutaCampo
+        ? GetMapCampoFormula(contenido, GetFicha()->GetMapTabla(), &nColumna) : nullptr;
+    constexpr int nIcono = 2;
+    return pCampo && nColumna == nIcono && GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Estatica;
+}
+
+// --- From the record to the widgets ------------------------------------------------------------------------------------
+
+void VCPVControlFormulario::MarcaControl(int nControl)
+{
+    if (auto pContenido = Tipo(nControl).pContenido)
+        m_aContenidos[nControl] = pContenido(m_aControles[nControl]);
+}
+
+// nControlExcluir: -1 shows everything anew. Otherwise a control was edited: the record is the same, and that control keeps
+// what the user is typing; -2 when it stands in another form. The form above this one then follows, too.
+void VCPVControlFormulario::FichaToControles(int nControlExcluir)
+{
+    if (m_bEnFichaToControles || !m_pProcesador)
+        return;                                           // what this does to the widgets is no news
+    const bool bParcial = nControlExcluir != -1;
+    {
+        const QScopedValueRollback<bool> mostrando(m_bEnFichaToControles, true);
+        EnDisableControles();
+        if (m_pFormularioPopup)
+            m_pFormularioPopup->FichaToControles(bParcial ? -2 : -1);
+        for (int i = 0; i < m_aControles.size(); i++) {
+            if (i == nControlExcluir || !m_aControles[i] || !Tipo(i).pMuestra)
+                continue;
+            Tipo(i).pMuestra(Control(i, bParcial));
+            MarcaControl(i);
+        }
+    }
+    VCPVControlFormulario *pPrincipal = GetFormularioPrincipal();
+    if (bParcial && pPrincipal != this) {
+        const QScopedValueRollback<bool> mostrado(m_bEnFichaToControles, true);          // it would come back here
+        pPrincipal->FichaToControles(-2);
+    }
+}
+
+void VCPVControlFormulario::PonEstado(int nControl, bool bActivo)
+{
+    VCMapObjeto const *pControl = GetMapControl(nControl);
+    QWidget *pWidget = m_aControles[nControl];
+    VCFormula const &visible = GetCondicionVisibleControl(pControl), &activo = GetCondicionActivoControl(pControl);
+    if (!visible.IsEmpty())
+        pWidget->setVisible(CumpleCondicion(visible));
+    const EMITipoControl eTipo = GetTipoControl(pControl);
+    if ((eTipo == EMITipoControl::Boton || eTipo == EMITipoControl::BotonSvg) && GetComandoControl(pControl) == EMIComandosControl::Accion) {
+        if (VCMapObjeto const *pAction = GetMapObjetoComandoControl(pControl))
+            pWidget->setEnabled(pAction->TieneEstadoRun(VCMapObjeto::Habilitado) && pAction->TieneEstadoRun(VCMapObjeto::Visible));
+    }
+    // A condition of the whole form goes before those of its controls.
+    const bool bDelFormulario = !GetCondicionActivoFormulario(GetObjetoMain()).IsEmpty();
+    if (bDelFormulario || !activo.IsEmpty())
+        pWidget->setEnabled(bActivo && (activo.IsEmpty() || CumpleCondicion(activo)));
+    if (auto pSoloLectura = Tipo(nControl).pSoloLectura)
+        pSoloLectura(pWidget, CumpleCondicion(GetSoloLecturaControl(pControl)) || (eTipo == EMITipoControl::ObjetoDibujo && isControlCampoIconoTablaEstatica(pControl)));
+}
+
+void VCPVControlFormulario::EnDisableControles()
+{
+    VCFormula const &activo = GetCondicionActivoFormulario(GetObjetoMain());
+    const bool bActivo = activo.IsEmpty() || CumpleCondicion(activo);
+    if (m_pFormularioPopup)
+        m_pFormularioPopup->EnDisableControles();
+    for (int i = 0; i < m_aControles.size(); i++)
+        if (m_aControles[i])
+            PonEstado(i, bActivo);
+}
+
+void VCPVControlFormulario::ClearControles()
+{
+    const QScopedValueRollback<bool> mostrando(m_bEnFichaToControles, true);
+    if (m_pFormularioPopup)
+        m_pFormularioPopup->ClearControles();
+    for (int i = 0; i < m_aControles.size(); i++) {
+        if (!m_aControles[i] || !Tipo(i).pLimpia)
+            continue;
+        Tipo(i).pLimpia(m_aControles[i]);
+        MarcaControl(i);
+    }
+}
+
+// --- From the widgets to the record ------------------------------------------------------------------------------------
+
+// The record that the content names a field of, and the field's place; -1 when it is no such content.
+int VCPVControlFormulario::GetCampoEscribible(VCMapObjeto const *pControl, VCClientFicha *&pFicha) const
+{
+    VCMapObjeto const *pCampo = GetMapCampoControl(pControl);
+    pFicha = GetFicha();
+    return pCampo ? pFicha->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, pCampo->GetIdentificador()) : -1;
+}
+
+void VCPVControlFormulario::ControlToFicha(VCMapObjeto const *pControl, VCDato const &dato)
+{
+    VCFormula const &contenido = GetFormulaContenidoControl(pControl);
+    switch (contenido.GetClase()) {
+    case VCFormula::eCampo: {
+        VCClientFicha *pFicha;
+        const int nCampo = GetCampoEscribible(pControl, pFicha);
+        if (nCampo >= 0 && dato.GetTipo() == VCDato::eTexto)
+            pFicha->SetCampo(nCampo, dato.GetTexto());
+        else if (nCampo >= 0)
+            pFicha->SetCampo(nCampo, dato);
+        break;
+    }
+    case VCFormula::eVariableGlobal:
+        m_pProcesador->SetDatoGlobal(contenido.GetReferencias().value(0), dato);
+        return;
+    case VCFormula::eVariableLocal:
+        if (m_pProcesador->m_pRunVariables)
+            m_pProcesador->m_pRunVariables->SetDato(contenido.GetVariableLocal(), dato);
+        break;
+    default: return;
+    }
+    if (m_bEnControlesToFicha)
+        m_bContenidoCambiado = true;
+    else
+        emit contenidoChanged();
+}
+
+void VCPVControlFormulario::ControlToFicha(VCMapObjeto const *pControl, QImage const &imagen)
+{
+    VCClientFicha *pFicha;
+    const int nCampo = GetCampoEscribible(pControl, pFicha);
+    if (nCampo < 0)
+        return;
+    pFicha->SetCampo(nCampo, imagen);
+    if (m_bEnControlesToFicha)
+        m_bContenidoCambiado = true;
+    else
+        emit contenidoChanged();
+}
+
+void VCPVControlFormulario::RecogeControl(int nControl)
+{
+    if (auto pRecoge = Tipo(nControl).pRecoge)
+        pRecoge(Control(nControl));
+    MarcaControl(nControl);
+}
+
+void VCPVControlFormulario::ControlesToFicha()
+{
+    const auto visita = [this](auto recoge) {
+        for (int i = 0; i < m_aControles.size(); i++)
+            if (m_aControles[i] && m_aControles[i]->isEnabled() && m_aControles[i]->isVisible())
+                recoge(i, Tipo(i));
+    };
+    visita([this](int i, VCTipoControlFormulario const &tipo) {
+        if (tipo.pTermina)
+            tipo.pTermina(m_aControles[i]);
+    });
+    {
+        const QScopedValueRollback<bool> recogiendo(m_bEnControlesToFicha, true);
+        m_bContenidoCambiado = false;
+        if (m_pFormularioPopup)
+            m_pFormularioPopup->ControlesToFicha();
+        visita([this](int i, VCTipoControlFormulario const &tipo) {
+            if (!tipo.pContenido && tipo.pRecoge)
+                tipo.pRecoge(Control(i));                 // its pages
+            else if (tipo.pRecoge && tipo.pContenido(m_aControles[i]) != m_aContenidos[i] && GetFormulaContenidoControl(GetMapControl(i)).EsEditable())
+                RecogeControl(i);
+        });
+    }
+    if (std::exchange(m_bContenidoCambiado, false))
+        emit contenidoChanged();
+}
+
+// --- Changes by the user -----------------------------------------------------------------------------------------------
+
+void VCPVControlFormulario::onControlCambiado(int nControl, EAviso eAviso, QWidget *pWidget)
+{
+    if (m_bEnFichaToControles || !m_aControles.value(nControl))
+        return;
+    const QPointer<VCPVControlFormulario> este(this);
+    const QPointer<QWidget> vivo(pWidget);
+    RecogeControl(nControl);
+    FichaToControles(nControl);
+    if (!este || !vivo || eAviso == eSinAviso)
+        return;
+    if (eAviso == eAlMomento || !GetMapControl(nControl)->TieneEstilo(VCMapObjeto::RetardoValueChanged)) {
+        emit signalPVC(EMISignalEventoConnect::ValueChanged, pWidget);
+        return;
+    }
+    if (!m_pTimerEdicionRetardada) {
+        constexpr int nPausa = 500;                       // milliseconds
+        m_pTimerEdicionRetardada = new QTimer(this);
+        m_pTimerEdicionRetardada->setSingleShot(true);
+        m_pTimerEdicionRetardada->setInterval(nPausa);
+        connect(m_pTimerEdicionRetardada, &QTimer::timeout, this, &VCPVControlFormulario::AvisaEdicionPendiente);
+    }
+    m_pControlEdicionRetardada = pWidget;
+    m_pTimerEdicionRetardada->start();
+}
+
+// Also before the record is saved or left: handlers may compute something from what was typed.
+void VCPVControlFormulario::AvisaEdicionPendiente()
+{
+    for (int i = 0; i < m_aControles.size(); i++)
+        for (VCPVControlFormulario *pPagina : GetPaginas(i))
+            pPagina->AvisaEdicionPendiente();
+    if (m_pTimerEdicionRetardada)
+        m_pTimerEdicionRetardada->stop();
+    const QPointer<QWidget> pWidget = std::exchange(m_pControlEdicionRetardada, nullptr);
+    if (pWidget)
+        emit signalPVC(EMISignalEventoConnect::ValueChanged, pWidget);
+}

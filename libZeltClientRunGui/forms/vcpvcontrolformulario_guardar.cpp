@@ -1,0 +1,292 @@
+#include "catalogue/tabla.h"
+#include "model/vcgestormensajes.h"
+#include "processes/vcprocesadorfichaclient.h"
+#include "processes/vcregistro.h"
+#include "processes/vctransaccionexception.h"
+#include "session/vcclientficha.h"
+#include "session/vcmainsucursalrundata.h"
+#include "shell/vcwaitcursor.h"
+#include "vcpvcontrolformulario.h"
+#include <QMessageBox>
+
+static void Avisa(QString const &szTexto) { GetGestorMensajes()->Send(szTexto, VCGestorMensajes::Aviso, 0); }
+
+// --- Lock. A form whose object says so holds its record in a transaction for as long as it shows it; so does any form that
+// opens inside a transaction ---
+
+bool VCPVControlFormulario::UsaBloqueoDuro() const
+{
+    return m_pProcesador && m_pProcesador->m_pMOMain && m_pProcesador->m_pMOMain->TieneEstilo(VCMapObjeto::BloqueoDuro) && !EsSubformulario();
+}
+
+bool VCPVControlFormulario::OpenBloqueoDuro()
+{
+    CloseBloqueoDuro();
+    if (!GetFicha() || (!GetTransaccionEnCurso() && !UsaBloqueoDuro()))
+        return true;
+    QString szDetalle;
+    {
+        const VCWaitCursor espera;
+        if (!IniciarTransaccion(tr("Modificación ficha %1").arg(GetNombreTabla()))) {
+            szDetalle = tr("Error al iniciar transacción");
+        } else {
+            try {
+                m_bBloqueoDuro = !GetDir() || GetFicha()->LockLeer(GetDir(), GetTransaccionEnCurso());
+            } catch (VCTransaccionException const &) {
+            }
+            if (!m_bBloqueoDuro) {
+                szDetalle = tr("Ficha ocupada");
+                AbortarTransaccion();                     // of others it is no end
+            }
+        }
+    }
+    if (!m_bBloqueoDuro)
+        GetGestorMensajes()->Send(tr("No se ha podido bloquear la ficha de %1").arg(GetNombreTabla()) + QStringLiteral("\n\n") + szDetalle,
+                                  tr("Bloqueo de ficha"), VCGestorMensajes::Aviso, 0);
+    return m_bBloqueoDuro;
+}
+
+bool VCPVControlFormulario::CloseBloqueoDuro()
+{
+    return !std::exchange(m_bBloqueoDuro, false) || FinalizarTransaccion();
+}
+
+// --- Save --------------------------------------------------------------------------------------------------------------
+
+// Buttons of a page are those of the form around it. One that a button has opened answers for itself.
+VCPVControlFormulario *VCPVControlFormulario::GetQuienGuarda()
+{
+    VCPVControlFormulario *pFormulario = this;
+    while (VCPVControlFormulario *pPadre = pFormulario->m_bSubformularioEnDialogo ? nullptr : pFormulario->GetPadreFormulario())
+        pFormulario = pPadre;
+    return pFormulario;
+}
+
+// What is shown may be no record, or one whose changes were undone: saved, it would bring back what is gone.
+bool VCPVControlFormulario::PuedeGuardar()
+{
+    if (m_bLecturaFallida)
+        Avisa(tr("Error al modificar ficha de: %1").arg(GetNombreTabla()));
+    else if (m_bBloqueoDuro && !GetTransaccionEnCurso())
+        Avisa(tr("La transacción de esta ficha ha sido deshecha. Ciérrela y vuelva a abrirla."));
+    else
+        return true;
+    return false;
+}
+
+// Runs what writes in the transaction around, or else in one of its own. False: it has written nothing, and the record is
+// again what it was.
+template <typename Escribe> bool VCPVControlFormulario::Guarda(QString const &szTitulo, Escribe escribe)
+{
+    const bool bUnida = GetTransaccionEnCurso();
+    VCRegistro &registro = *GetFicha()->m_pRegistro;
+    const VCRegistro antes(registro);
+    if (!IniciarTransaccion(szTitulo))
+        return false;
+    bool bOK = false;
+    try {
+        bOK = escribe(GetTransaccionEnCurso());
+    } catch (VCTransaccionException const &) {
+        if (bUnida)
+            TransaccionDeshecha();                        // and all that was saved in it before
+    }
+    if (bOK || bUnida)
+        bOK &= FinalizarTransaccion();
+    else
+        AbortarTransaccion();
+    if (!bOK)
+        registro = antes;
+    return bOK;
+}
+
+bool VCPVControlFormulario::Alta()
+{
+    VCClientFicha &ficha = *GetFicha();
+    if (ficha.m_pRegistro->IsEmpty() && !ficha.m_pRegistro->HayAlgunCampoObjetoConContenido()) {
+        Avisa(tr("La ficha de %1 está vacía.\n\nRellene algún campo..").arg(GetNombreTabla()));
+        FichaToControles(-1);
+        return false;
+    }
+    const bool bOK = Guarda(tr("Alta ficha %1").arg(GetNombreTabla()), [&ficha](unsigned int nTransaccion) { return ficha.Agregar(nTransaccion); });
+    if (!bOK)
+        Avisa(tr("Error al dar alta de ficha de: %1").arg(GetNombreTabla()));
+    FichaToControles(-1);
+    return bOK;
+}
+
+bool VCPVControlFormulario::Modifica()
+{
+    m_bFichaModificada = HaCambiadoFicha();
+    if (!m_bFichaModificada)
+        return true;
+    VCClientFicha &ficha = *GetFicha();
+    bool bOK;
+    if (GetTransaccionEnCurso())
+        bOK = Guarda(QString(), [&ficha](unsigned int nTransaccion) { return ficha.Modificar(nTransaccion); });
+    else
+        bOK = ficha.ModificarNoAsegurada();               // merged with what others have saved
+    if (!bOK)
+        Avisa(tr("Error al modificar ficha de: %1").arg(GetNombreTabla()));
+    return bOK;
+}
+
+bool VCPVControlFormulario::doAltaModificacion()
+{
+    if (VCPVControlFormulario *pOtro = GetQuienGuarda(); pOtro != this)
+        return pOtro->doAltaModificacion();
+    const QPointer<VCPVControlFormulario> este(this);
+    AvisaEdicionPendiente();
+    if (!este)
+        return false;
+    ControlesToFicha();
+    m_bFichaModificada = false;
+    if (m_bSubformularioEnDialogo || !GetFicha())
+        return true;
+    return PuedeGuardar() && (GetDir() ? Modifica() : Alta());
+}
+
+void VCPVControlFormulario::accept()
+{
+    if (VCPVControlFormulario *pOtro = GetQuienGuarda(); pOtro != this) {
+        pOtro->accept();
+    } else if (doAltaModificacion()) {
+        const QPointer<VCPVControlFormulario> este(this);
+        const unsigned int nDir = GetDir();
+        emit aceptado();
+        if (este)
+            emit signalAceptado(nDir);
+    }
+}
+
+void VCPVControlFormulario::acceptNoClose()
+{
+    if (VCPVControlFormulario *pOtro = GetQuienGuarda(); pOtro != this) {
+        pOtro->acceptNoClose();
+    } else if (doAltaModificacion()) {
+        const QPointer<VCPVControlFormulario> este(this);
+        const unsigned int nDir = GetDir();
+        m_bAceptadoSinCerrar = true;
+        emit aceptado();
+        if (este)
+            emit signalAceptado(nDir);
+    }
+}
+
+void VCPVControlFormulario::cancel() { emit GetQuienGuarda()->cancelado(); }
+
+// --- Delete and undo ---------------------------------------------------------------------------------------------------
+
+bool VCPVControlFormulario::Elimina()
+{
+    VCClientFicha &ficha = *GetFicha();
+    const bool bBloqueada = m_bBloqueoDuro;
+    return PuedeGuardar() && Guarda(tr("Elimina ficha %1").arg(GetNombreTabla()), [&](unsigned int nTransaccion) {
+        return (bBloqueada || ficha.LockLeer(GetDir(), nTransaccion)) && ficha.Eliminar(nTransaccion);
+    });
+}
+
+void VCPVControlFormulario::eliminate()
+{
+    if (VCPVControlFormulario *pOtro = GetQuienGuarda(); pOtro != this) {
+        pOtro->eliminate();
+        return;
+    }
+    ControlesToFicha();
+    const QPointer<VCPVControlFormulario> este(this);
+    const unsigned int nDir = GetDir();
+    if (nDir && !m_bSubformularioEnDialogo) {
+        if (!Elimina()) {
+            Avisa(tr("Error al eliminar ficha de: %1").arg(GetNombreTabla()));
+            return;
+        }
+        emit eliminado();
+        if (este)
+            emit signalEliminado(nDir);
+    }
+    if (este)
+        emit aceptado();
+}
+
+void VCPVControlFormulario::undo()
+{
+    VCPVControlFormulario *pOtro = GetQuienGuarda();
+    pOtro->AbortarTransaccion();
+    pOtro->m_bBloqueoDuro = false;
+    emit pOtro->cancelado();
+}
+
+// --- With a question ---------------------------------------------------------------------------------------------------
+
+static QMessageBox::StandardButton Pregunta(QWidget *pParent, QString const &szTexto, QMessageBox::StandardButtons botones)
+{
+    return QMessageBox::question(pParent, GetGestorMensajes()->GetTitulo(), szTexto, botones, QMessageBox::Yes);
+}
+
+QMessageBox::StandardButton VCPVControlFormulario::PreguntaGuardar()
+{
+    return Pregunta(this, (GetDir() ? tr("La ficha de %1 ha cambiado. ¿Modificar?") : tr("¿Confirma alta de %1?")).arg(GetNombreSingularTablaFicha()),
+                    QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel);
+}
+
+bool VCPVControlFormulario::acceptConfirm()
+{
+    ControlesToFicha();
+    const auto eRespuesta = HaCambiadoFicha() ? PreguntaGuardar() : QMessageBox::Yes;
+    if (eRespuesta == QMessageBox::Yes)
+        accept();
+    else if (eRespuesta == QMessageBox::No)
+        cancel();
+    return eRespuesta == QMessageBox::Yes;
+}
+
+bool VCPVControlFormulario::PuedeCerrarse()
+{
+    const QPointer<VCPVControlFormulario> este(this);
+    AvisaEdicionPendiente();
+    if (!este)
+        return true;
+    ControlesToFicha();
+    VCRegistro const *pRegistro = GetFicha() && !m_bSubformularioEnDialogo ? GetFicha()->m_pRegistro : nullptr;
+    if (!pRegistro || !HaCambiadoFicha() || (!GetDir() && pRegistro->GetBuffer() == m_bufferInicial && !pRegistro->IsModifiedAlgunCampoObjeto()))
+        return true;
+    switch (PreguntaGuardar()) {
+    case QMessageBox::Yes: accept(); return false;
+    case QMessageBox::No: return true;
+    default: return false;
+    }
+}
+
+bool VCPVControlFormulario::cancelConfirm()
+{
+    ControlesToFicha();
+    if (HaCambiadoFicha()
+        && Pregunta(this, tr("La ficha de %1 ha cambiado. ¿Está seguro de cancelarla?").arg(GetNombreSingularTablaFicha()), QMessageBox::Yes | QMessageBox::No) != QMessageBox::Yes)
+        return false;
+    cancel();
+    return true;
+}
+
+bool VCPVControlFormulario::eliminateConfirm()
+{
+    const auto eRespuesta = Pregunta(this, tr("¿Eliminar %1?").arg(GetNombreSingularTablaFicha()), QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel);
+    if (eRespuesta == QMessageBox::Yes)
+        eliminate();
+    else if (eRespuesta == QMessageBox::No)
+        cancel();
+    return eRespuesta == QMessageBox::Yes;
+}
+
+void VCPVControlFormulario::undoConfirm()
+{
+    ControlesToFicha();
+    QStringList partes;
+    if (HaCambiadoFicha())
+        partes.append(tr("La ficha de %1 ha cambiado.").arg(GetNombreSingularTablaFicha()));
+    const unsigned int nTransaccion = GetTransaccionEnCurso();
+    const unsigned int nOperaciones = nTransaccion ? ProcesadorClient_GetSucursal(m_pProcesador.get())->GetNumeroDataOperacionesTransaccion(nTransaccion) : 0;
+    if (nOperaciones)
+        partes.append(tr("Hay %1 operaciones en la transacción.").arg(nOperaciones));
+    if (partes.isEmpty()
+        || Pregunta(this, partes.join(QLatin1Char('\n')) + QStringLiteral("\n\n") + tr("¿Está seguro de deshacer todos los cambios?"), QMessageBox::Yes | QMessageBox::No) == QMessageBox::Yes)
+        undo();
+}

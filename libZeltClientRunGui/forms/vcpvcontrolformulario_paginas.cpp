@@ -1,0 +1,290 @@
+#include "catalogue/control.h"
+#include "catalogue/genericos.h"
+#include "catalogue/subcontrol.h"
+#include "processes/vcmetralleta.h"
+#include "processes/vcprocesadorfichaclient.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "processes/vcprocesadorsinorigenclient.h"
+#include "processes/vcregistro.h"
+#include "processes/vctabladir.h"
+#include "controls/vcpvcontrollista.h"
+#include "session/vcclientficha.h"
+#include "vcpvcontrolformulario.h"
+#include <QScrollArea>
+#include <QSplitter>
+#include <QStackedWidget>
+#include <QTabWidget>
+#include <QToolBox>
+
+using Formulario = VCPVControlFormulario;
+
+// --- Pages -------------------------------------------------------------------------------------------------------------
+
+Formulario *Formulario::CreaPagina(QWidget *pParent, VCMapObjeto const *pFormulario, VCProcesador *pProcesador, VCIdentificadorPrimario const &idSubcontrol)
+{
+    auto pPagina = std::make_unique<Formulario>(pParent);
+    pPagina->m_pPVCPadre = this;
+    pPagina->m_idSubcontrol = idSubcontrol;
+    return pPagina->InitSubFormulario(pFormulario, pProcesador) ? pPagina.release() : nullptr;
+}
+
+Formulario *Formulario::CreaSubFormulario(QWidget *pParent, VCMapObjeto const *pSubcontrol)
+{
+    VCMapObjeto const *pFormulario = GetMapObjetoFormularioSubcontrol(pSubcontrol);
+    VCFormula const &visible = GetCondicionVisibleSubcontrol(pSubcontrol);
+    if (!pFormulario || (!visible.IsEmpty() && !CumpleCondicion(visible)))
+        return nullptr;
+    return CreaPagina(pParent, pFormulario, m_pProcesador.get(), pSubcontrol->GetIdentificador());
+}
+
+Formulario *Formulario::CreaFormularioScrollArea(QWidget *pParent, VCMapObjeto const *pControl)
+{
+    VCMapObjeto const *pFormulario = GetMapObjetoComandoControl(pControl);
+    return pFormulario && pFormulario->GetTipo() == EMITipoMapObjeto::Formulario
+        ? CreaPagina(pParent, pFormulario, m_pProcesador.get(), pControl->GetIdentificador()) : nullptr;
+}
+
+Formulario *Formulario::CreaFormularioHijo(QWidget *pParent, VCMapObjeto const *pFormulario)
+{
+    Formulario *pPagina = CreaPagina(pParent, pFormulario, m_pProcesador.get(), VCIdentificadorPrimario());
+    if (pPagina)
+        pPagina->FichaToControles(-1);                    // the form around it has been filled already
+    return pPagina;
+}
+
+template <typename Contenedor> static bool AnadePaginas(QWidget *pWidget, QList<Formulario *> &paginas)
+{
+    auto *pContenedor = qobject_cast<Contenedor *>(pWidget);
+    for (int i = 0; pContenedor && i < pContenedor->count(); i++)
+        if (auto *pPagina = qobject_cast<Formulario *>(pContenedor->widget(i)))
+            paginas.append(pPagina);
+    return pContenedor;
+}
+
+QList<Formulario *> Formulario::GetPaginas(QWidget *pContenedor)
+{
+    QList<Formulario *> paginas;
+    if (auto *pArea = qobject_cast<QScrollArea *>(pContenedor)) {
+        if (auto *pPagina = qobject_cast<Formulario *>(pArea->widget()))
+            paginas.append(pPagina);
+    } else if (!AnadePaginas<QTabWidget>(pContenedor, paginas) && !AnadePaginas<QToolBox>(pContenedor, paginas)
+               && !AnadePaginas<QStackedWidget>(pContenedor, paginas)) {
+        AnadePaginas<QSplitter>(pContenedor, paginas);
+    }
+    return paginas;
+}
+
+Formulario *Formulario::GetSubFormulario(int nControl, int nPagina) const
+{
+    return qobject_cast<QScrollArea *>(GetControl(nControl)) ? nullptr : GetPaginas(nControl).value(nPagina);
+}
+
+Formulario *Formulario::GetSubFormulario(VCIdentificadorPrimario const &idControl, VCIdentificadorPrimario const &idSubcontrol) const
+{
+    const int nControl = LocalizaControl(idControl);
+    return GetSubFormulario(nControl, LocalizaSubFormulario(nControl, idSubcontrol));
+}
+
+Formulario *Formulario::GetFormularioScrollArea(int nControl) const
+{
+    return qobject_cast<QScrollArea *>(GetControl(nControl)) ? GetPaginas(nControl).value(0) : nullptr;
+}
+
+Formulario *Formulario::GetFormularioScrollArea(VCIdentificadorPrimario const &idControl) const
+{
+    return GetFormularioScrollArea(LocalizaControl(idControl));
+}
+
+int Formulario::LocalizaSubFormulario(int nControl, VCIdentificadorPrimario const &idSubcontrol) const
+{
+    const QList<Formulario *> paginas = GetPaginas(nControl);
+    const auto it = std::find_if(paginas.begin(), paginas.end(), [&](Formulario const *p) { return p->m_idSubcontrol == idSubcontrol; });
+    return it == paginas.end() ? -1 : int(it - paginas.begin());
+}
+
+// Calls the function with the container, of whichever class that shows one page at a time.
+template <typename Visita> static void VisitaContenedor(QWidget *pWidget, Visita visita)
+{
+    if (auto *pTabs = qobject_cast<QTabWidget *>(pWidget))
+        visita(pTabs);
+    else if (auto *pCaja = qobject_cast<QToolBox *>(pWidget))
+        visita(pCaja);
+    else if (auto *pPila = qobject_cast<QStackedWidget *>(pWidget))
+        visita(pPila);
+}
+
+void Formulario::ActivateSubFormulario(int nControl, int nPagina)
+{
+    if (nPagina >= 0)
+        VisitaContenedor(GetControl(nControl), [nPagina](auto *pContenedor) { pContenedor->setCurrentIndex(nPagina); });
+}
+
+void Formulario::ActivateSubFormulario(VCIdentificadorPrimario const &idControl, VCIdentificadorPrimario const &idSubcontrol)
+{
+    const int nControl = LocalizaControl(idControl);
+    ActivateSubFormulario(nControl, LocalizaSubFormulario(nControl, idSubcontrol));
+}
+
+bool Formulario::IsActivatedSubFormulario(VCIdentificadorPrimario const &idControl, VCIdentificadorPrimario const &idSubcontrol) const
+{
+    QWidget const *pPagina = GetSubFormulario(idControl, idSubcontrol);
+    bool bActual = false;
+    VisitaContenedor(GetControl(idControl), [&](auto *pContenedor) { bActual = pPagina && pContenedor->currentWidget() == pPagina; });
+    return bActual;
+}
+
+void Formulario::SetEnabledSubFormulario(VCIdentificadorPrimario const &idControl, VCIdentificadorPrimario const &idSubcontrol, bool bActivo)
+{
+    const int nPagina = LocalizaSubFormulario(LocalizaControl(idControl), idSubcontrol);
+    if (auto *pTabs = qobject_cast<QTabWidget *>(GetControl(idControl)))
+        pTabs->setTabEnabled(nPagina, bActivo);
+    else if (auto *pCaja = qobject_cast<QToolBox *>(GetControl(idControl)))
+        pCaja->setItemEnabled(nPagina, bActivo);
+}
+
+bool Formulario::IsEnabledSubFormulario(VCIdentificadorPrimario const &idControl, VCIdentificadorPrimario const &idSubcontrol) const
+{
+    const int nPagina = LocalizaSubFormulario(LocalizaControl(idControl), idSubcontrol);
+    if (auto *pTabs = qobject_cast<QTabWidget *>(GetControl(idControl)))
+        return pTabs->isTabEnabled(nPagina);
+    if (auto *pCaja = qobject_cast<QToolBox *>(GetControl(idControl)))
+        return nPagina >= 0 && pCaja->isItemEnabled(nPagina);
+    return IsActivatedSubFormulario(idControl, idSubcontrol);
+}
+
+// --- Embedded views ----------------------------------------------------------------------------------------------------
+
+VCPVControl *Formulario::CreaControlPVC(VCMapObjeto const *pControl)
+{
+    QList<VCIdentificadorTotal> ids;
+    GetIdObjetosControl(pControl, ids);
+    VCMapObjeto const *pUnico = ids.size() == 1 ? ids.first().GetMapObjeto() : nullptr;
+    if (pUnico && pUnico->GetTipo() == EMITipoMapObjeto::Formulario)
+        return CreaPagina(this, pUnico, m_pProcesador.get(), VCIdentificadorPrimario());
+
+    VCMainSucursalRun *pSucursal = ProcesadorClient_GetSucursal(m_pProcesador.get());
+    const EMIModoCargaControl eModo = GetModoCargaControl(pControl);
+    if (eModo == EMIModoCargaControl::AlInicializar) {
+        VCMetralletaPegaControles metralleta(this, pSucursal);
+        metralleta.DispararObjetos(ids, m_pProcesador.get());
+        return metralleta.CapturarControl();
+    }
+    // Empty for now: showEvent loads it.
+    VCMapObjeto const *pFinal = GetMapObjetoPVCFinalControl(pControl);
+    if (!pFinal || pFinal == GetObjetoMain())
+        return nullptr;
+    VCIdentificadorRef tabla;
+    VCProcesador *pProcesador = nullptr;
+    switch (pFinal->GetOrigen(tabla)) {
+    case EMIOrigenDeDatos::Ninguno: pProcesador = new VCProcesadorSinOrigenClient(pSucursal, pFinal); break;
+    case EMIOrigenDeDatos::Ficha: pProcesador = new VCProcesadorFichaClient(pSucursal, tabla); break;
+    case EMIOrigenDeDatos::Lista: pProcesador = new VCProcesadorListaClient(pSucursal, tabla); break;
+    }
+    pProcesador->InitObjetoMain(pFinal);
+    VCPVControl *pVista = CrearPVCHijo(pProcesador, false);
+    if (pVista && eModo == EMIModoCargaControl::AlMostrarLaPrimeraVez)
+        m_aPVCCargaPendiente.append(pVista);
+    return pVista;
+}
+
+void Formulario::RecalculaControlPVC(int nControl)
+{
+    const QPointer<VCPVControl> pVista(GetControlPVC(nControl));
+    if (!pVista)
+        return;
+    QList<VCIdentificadorTotal> ids;
+    GetIdObjetosControl(GetMapControl(nControl), ids);
+    VCMetralletaPegaControles metralleta(this, ProcesadorClient_GetSucursal(m_pProcesador.get()));
+    const VCProcesadorDestroyer pResultado(metralleta.DispararObjetosSinWidgets(ids, m_pProcesador.get()));
+    if (!pVista)
+        return;
+    auto *pFormulario = qobject_cast<Formulario *>(pVista);
+    auto *pLista = qobject_cast<VCPVControlLista *>(pVista);
+    auto *pListaNueva = qobject_cast<VCProcesadorLista *>(pResultado.get());
+    if (pFormulario && !pFormulario->EsSubformulario() && pResultado && !pListaNueva)
+        pFormulario->SetDir(pResultado->GetFicha() ? static_cast<VCClientFicha *>(pResultado->GetFicha())->m_pRegistro->m_nPosicion : 0);
+    else if (pLista && pListaNueva)
+        pLista->SetTabladir(pListaNueva->CapturaTabladir());
+    pVista->ResetInterfaz();
+}
+
+void Formulario::RecalculaControlPVC(VCIdentificadorPrimario const &idControl) { RecalculaControlPVC(LocalizaControl(idControl)); }
+void Formulario::RecalculaControlPVC(VCPVControl const *pPVC) { RecalculaControlPVC(GetControlNumber(pPVC)); }
+
+void Formulario::RecalculaControlPVC(QString const &szIDCompuesto)
+{
+    VCIdentificadorPrimario idControl;
+    if (auto *pFormulario = qobject_cast<Formulario *>(ResolverIdCompuestoControl(szIDCompuesto, idControl)))
+        pFormulario->RecalculaControlPVC(idControl);
+}
+
+void Formulario::showEvent(QShowEvent *pEvento)
+{
+    const QPointer<Formulario> este(this);
+    for (int i = 0; este && i < m_aControles.size(); i++) {
+        VCPVControl *pVista = GetControlPVC(i);
+        if (pVista && (m_aPVCCargaPendiente.removeAll(pVista) || GetModoCargaControl(GetMapControl(i)) == EMIModoCargaControl::SiempreQueSeMuestra))
+            RecalculaControlPVC(i);
+    }
+    if (este)
+        VCPVControl::showEvent(pEvento);
+}
+
+VCPVControl *Formulario::BuscarPVCListaHijo(VCMapObjeto const *pTabla)
+{
+    const VCIdentificadorRef tabla = pTabla->GetFullID();
+    for (int i = 0; i < m_aControles.size(); i++) {
+        VCPVControl *pVista = GetControlPVC(i);
+        if (pVista && pVista->EsTipoLista() && pVista->GetProcesadorInterno() && pVista->GetProcesadorInterno()->EsTuTablaOrigen(tabla))
+            return pVista;
+    }
+    for (int i = 0; i < m_aControles.size(); i++) {
+        VCPVControl *pVista = GetControlPVC(i), *pHallada = pVista ? pVista->BuscarPVCListaHijo(pTabla) : nullptr;
+        for (Formulario *pPagina : GetPaginas(i))
+            if (!pHallada && (pPagina->isVisibleTo(this) || qobject_cast<QSplitter *>(m_aControles[i])))
+                pHallada = pPagina->BuscarPVCListaHijo(pTabla);
+        if (pHallada)
+            return pHallada;
+    }
+    return nullptr;
+}
+
+// --- What has the focus ------------------------------------------------------------------------------------------------
+
+VCPVControl *Formulario::GetPVCHijoActivo() const
+{
+    for (QWidget *p = focusWidget(); p && p != this; p = p->parentWidget()) {
+        auto *pVista = qobject_cast<VCPVControl *>(p);
+        if (pVista && !qobject_cast<Formulario *>(pVista))
+            return pVista;                                // pages are no views of their own
+    }
+    return nullptr;
+}
+
+VCProcesador *Formulario::GetProcesadorActivo()
+{
+    VCPVControl *pVista = GetPVCHijoActivo();
+    return pVista ? pVista->GetProcesadorActivo() : m_pProcesador.get();
+}
+
+bool Formulario::onFormularioAlta() { VCPVControl *p = GetPVCHijoActivo(); return p && p->onFormularioAlta(); }
+bool Formulario::onFormularioBaja() { VCPVControl *p = GetPVCHijoActivo(); return p && p->onFormularioBaja(); }
+bool Formulario::onFormularioModificacion() { VCPVControl *p = GetPVCHijoActivo(); return p && p->onFormularioModificacion(); }
+
+void Formulario::onInvertirOrden()
+{
+    if (VCPVControl *p = GetPVCHijoActivo())
+        p->onInvertirOrden();
+}
+
+void Formulario::onQuitar()
+{
+    if (VCPVControl *p = GetPVCHijoActivo())
+        p->onQuitar();
+}
+
+void Formulario::onCopy()
+{
+    if (VCPVControl *p = GetPVCHijoActivo())
+        p->onCopy();
+}

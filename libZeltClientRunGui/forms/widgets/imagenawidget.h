@@ -1,0 +1,7 @@
+#pragma once
+#include "model/vcimagen.h"
+#include <QIcon>
+#include <QPixmap>
+
+inline QPixmap PixmapDe(VCImagen const *pImagen) { return pImagen ? QPixmap::fromImage(pImagen->GetImage()) : QPixmap(); }
+inline QIcon IconoDe(VCImagen const *pImagen) { return pImagen ? QIcon(PixmapDe(pImagen)) : QIcon(); }

@@ -1,0 +1,20 @@
+#include "paginasformulario.h"
+#include "boxes/vcmapestibador.h"
+#include "forms/vcpvcontrolformulario.h"
+#include "model/vcmapobjeto.h"
+
+QWidget *CreaPaginaFormulario(QWidget *pContenedor, QString const &szIdRefForm)
+{
+    VCMapObjeto const *pObjeto = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, szIdRefForm);
+    for (QWidget *p = pContenedor->parentWidget(); p && pObjeto; p = p->parentWidget())
+        if (auto *pFormulario = qobject_cast<VCPVControlFormulario *>(p))
+            return pFormulario->CreaFormularioHijo(pContenedor, pObjeto);
+    return nullptr;
+}
+
+QString GetIdRefPagina(QWidget const *pPagina)
+{
+    auto *pFormulario = qobject_cast<VCPVControlFormulario *>(const_cast<QWidget *>(pPagina));
+    VCMapObjeto const *pObjeto = pFormulario ? pFormulario->GetObjetoMain() : nullptr;
+    return pObjeto ? pObjeto->GetIdRefForJavaScript() : QString();
+}

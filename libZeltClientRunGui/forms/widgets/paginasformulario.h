@@ -1,0 +1,23 @@
+#pragma once
+#include <QString>
+
+class QWidget;
+
+// The pages of tabs, tool boxes, stacks and splitters are forms, which scripts name by their object: BOX/FORM.
+
+// In the form around the container; null without one, or when there is no such object.
+QWidget *CreaPaginaFormulario(QWidget *pContenedor, QString const &szIdRefForm);
+QString GetIdRefPagina(QWidget const *pPagina);           // empty for what is no form
+
+template <typename Contenedor> QWidget *GetPagina(Contenedor const *pContenedor, int nIndex)
+{
+    return nIndex >= 0 && nIndex < pContenedor->count() ? pContenedor->widget(nIndex) : nullptr;
+}
+
+template <typename Contenedor> int BuscaPagina(Contenedor const *pContenedor, QString const &szIdRefForm)
+{
+    for (int i = 0; i < pContenedor->count(); i++)
+        if (GetIdRefPagina(pContenedor->widget(i)) == szIdRefForm)
+            return i;
+    return -1;
+}

@@ -1,0 +1,16 @@
+#pragma once
+#include "registrosenlazados.h"
+#include "vcombobox.h"
+
+// Chooses the record that a pointer field leads to among all of its table.
+class VBoundFieldComboBox : public VComboBox, public VCRegistrosEnlazados
+{
+    Q_OBJECT
+public:
+    explicit VBoundFieldComboBox(QWidget *pParent = nullptr) : VComboBox(pParent) { setModel(&m_modelo); }
+    ~VBoundFieldComboBox() override;
+
+private:
+    int GetFila() const override { return currentIndex(); }
+    void PonFila(int nFila) override { setCurrentIndex(nFila); }
+};

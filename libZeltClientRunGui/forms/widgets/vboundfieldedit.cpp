@@ -1,0 +1,592 @@
+#include "vboundfieldedit.h"
+#include "boxes/textoyrutas.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/campo.h"
+#include "catalogue/columna.h"
+#include "catalogue/control.h"
+#include "catalogue/indice.h"
+#include "catalogue/parteindice.h"
+#include "catalogue/subindexador.h"
+#include "catalogue/tabla.h"
+#include "catalogue/tablaestatica.h"
+#include "catalogue/titancol.h"
+#include "formula/vccalculador.h"
+#include "processes/alfabetosalfa.h"
+#include "processes/vcprocesador.h"
+#include "processes/vcregistro.h"
+#include "session/vcclientficha.h"
+#include <QApplication>
+#include <QLineEdit>
+#include <QTimer>
+#include <QVariant>
+#include <QWheelEvent>
+
+VBoundFieldEdit::VBoundFieldEdit(QWidget *pParent)
+    : QAbstractSpinBox(pParent)
+    , m_pTimer(new QTimer(this))
+{
+    constexpr int nPausa = 500;                           // milliseconds without a key, before the server is asked
+    setSizePolicy(QSizePolicy(QSizePolicy::Expanding, QSizePolicy::Minimum, QSizePolicy::LineEdit));
+    setFocusPolicy(Qt::StrongFocus);
+    m_pTimer->setSingleShot(true);
+    m_pTimer->setInterval(nPausa);
+    connect(m_pTimer, &QTimer::timeout, this, [this] { FinalEdicion(); });
+    connect(lineEdit(), &QLineEdit::textEdited, this, &VBoundFieldEdit::onTextEdited);
+    connect(this, &QAbstractSpinBox::editingFinished, this, &VBoundFieldEdit::onEditingFinished);
+    installEventFilter(this);                             // before others hear that the focus is lost
+}
+
+VBoundFieldEdit::~VBoundFieldEdit() = default;
+
+// --- Settings ----------------------------------------------------------------------------------------------------------
+
+static QAbstractSpinBox::ButtonSymbols Botones(EMITipoBotonesSpinBox eTipo)
+{
+    return eTipo == EMITipoBotonesSpinBox::SegunEstilo ? QAbstractSpinBox::PlusMinus
+        : eTipo == EMITipoBotonesSpinBox::Ocultos      ? QAbstractSpinBox::NoButtons
+                                                       : QAbstractSpinBox::UpDownArrows;
+}
+
+void VBoundFieldEdit::Init(VCMapObjeto const *pObjeto, VCProcesador *pProcesador)
+{
+    m_pObjeto = pObjeto;
+    m_pProcesador = pProcesador;
+    m_pEstatica = nullptr;
+    m_bNumerico = false;
+    m_idContenido = VCIdentificadorPrimario();
+    VCMapObjeto const *pPuntero = nullptr;
+    switch (pObjeto->GetTipo()) {
+    case EMITipoMapObjeto::Campo:
+        pPuntero = pObjeto;
+        if (VCMapObjeto const *pTabla = GetMapTablaEnlazada(pPuntero); pTabla && GetCampoNombre(pTabla))
+            m_idContenido = GetCampoNombre(pTabla)->GetIdentificador();
+        break;
+    case EMITipoMapObjeto::Columna:
+        pPuntero = GetCampoPunteroContenidoColumna(pObjeto, &m_idContenido);
+        setAlignment(GetAlineamientoTextoCuerpo(pObjeto));
+        SetAutocompletar(GetAutocompletarColumna(pObjeto));
+        SetModoValidar(int(GetModoValidarEnlazadoColumna(pObjeto)));
+        setButtonSymbols(Botones(GetTipoBotonesSpinBoxColumna(pObjeto)));
+        break;
+    case EMITipoMapObjeto::Control:
+        pPuntero = GetCampoPunteroContenidoControl(pObjeto, &m_idContenido);
+        setAlignment(GetAlineamientoQtControl(pObjeto));
+        SetAutocompletar(GetAutocompletarControl(pObjeto));
+        SetModoValidar(int(GetModoValidarEnlazadoControl(pObjeto)));
+        setButtonSymbols(Botones(GetTipoBotonesControl(pObjeto)));
+        break;
+    case EMITipoMapObjeto::TitanCol:
+        pPuntero = GetCampoPunteroContenidoTitanCol(pObjeto, &m_idContenido);
+        break;
+    default: break;
+    }
+    if (!pPuntero)
+        return;
+    m_idPuntero = pPuntero->GetIdentificador();
+    if (GetTipoCampoPuntero(pPuntero) == EMITipoCampoPuntero::Estatica) {
+        m_pEstatica = GetEstibador()->GetObjeto(EMITipoMapObjeto::TablaEstatica, GetIDTablaEstaticaEnlazada(pPuntero));
+        return;
+    }
+    VCMapObjeto const *pTabla = GetMapTablaEnlazada(pPuntero);
+    VCMapObjeto const *pContenido = pTabla ? GetCampoByIDPrimario(pTabla, m_idContenido) : nullptr;
+    const EMITipoCampo eTipo = pContenido ? GetTipoCampo(pContenido) : EMITipoCampo::Numerico;
+    m_bNumerico = eTipo == EMITipoCampo::Numerico || eTipo == EMITipoCampo::Booleano || eTipo == EMITipoCampo::FormulaNumerica;
+}
+
+// Those that depend on the record.
+void VBoundFieldEdit::LeeAjustes()
+{
+    const auto texto = [this](VCFormula const &formula) { return formula.IsEmpty() ? QString() : CalcularFormula(formula).GetTexto(); };
+    const auto decimales = [this](VCFormula const &formula, int nSin) { return formula.IsEmpty() ? nSin : CalcularFormula(formula).GetValor().toInt32(); };
+    if (m_pObjeto->GetTipo() == EMITipoMapObjeto::Columna && m_bNumerico) {
+        m_nDecimales = decimales(GetDecimalesColumna(m_pObjeto), -1);
+        m_nFormato = int(GetFormatoNumericoCuerpoColumna(m_pObjeto));
+        m_szPrefijo = texto(GetPrefijoColumna(m_pObjeto));
+        m_szSufijo = texto(GetSufijoColumna(m_pObjeto));
+    } else if (m_pObjeto->GetTipo() == EMITipoMapObjeto::Control) {
+        if (!GetSoloLecturaControl(m_pObjeto).IsEmpty())
+            setReadOnly(!CalcularFormula(GetSoloLecturaControl(m_pObjeto)).GetValor().IsZero());
+        if (GetTipoControl(m_pObjeto) != EMITipoControl::EdicionNumerica)
+            return;
+        int nDecimales = 6;
+        double dMinimo, dMaximo;
+        GetInfoNumericoContenidoControl(m_pObjeto, nDecimales, dMinimo, dMaximo);
+        m_nDecimales = decimales(GetDecimalesControl(m_pObjeto), nDecimales);
+        m_nFormato = int(GetFormatoNumericoControl(m_pObjeto));
+        m_szPrefijo = texto(GetPrefijoControl(m_pObjeto));
+        m_szSufijo = texto(GetSufijoControl(m_pObjeto));
+    }
+}
+
+VCDato VBoundFieldEdit::CalcularFormula(VCFormula const &formula) const
+{
+    return m_pProcesador ? m_pProcesador->CalcularFormula(formula) : m_pFicha->m_pCalculador->Calcular(formula);
+}
+
+void VBoundFieldEdit::SetAutocompletar(bool bAutocompletar)
+{
+    m_bAutocompletar = bAutocompletar;
+    if (!bAutocompletar)
+        m_pTimer->stop();
+}
+
+void VBoundFieldEdit::SetModoValidar(int nModo) { m_nModoValidar = nModo >= 0 && nModo <= 2 ? nModo : 0; }
+
+// --- Record ------------------------------------------------------------------------------------------------------------
+
+void VBoundFieldEdit::SetFicha(VCClientFicha *pFicha)
+{
+    if (m_bDevolverFoco)
+        return;
+    m_pTimer->stop();
+    m_pMaestro = nullptr;
+    m_nCampo = -1;
+    if (!pFicha || !pFicha->m_pRegistro || !m_pObjeto) {
+        m_pFicha.reset();
+        lineEdit()->clear();
+        return;
+    }
+    if (m_pFicha && m_pFicha->GetSucursal() == pFicha->GetSucursal() && m_pFicha->GetIDTabla() == pFicha->GetIDTabla())
+        m_pFicha->Init();
+    else
+        m_pFicha = std::make_unique<VCClientFicha>(*pFicha);
+    m_pFicha->CopyFrom(pFicha);
+    m_pFicha->m_bLimpiarPunterosHijos = pFicha->m_bLimpiarPunterosHijos;
+    m_nCampo = m_pFicha->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, m_idPuntero);
+    if (m_nCampo < 0)
+        return;
+    LeeAjustes();
+    m_pSubindexador = CalculaSubindexador();
+    if (!m_pEstatica)
+        m_pMaestro = m_pFicha->TicarMaestro(m_idPuntero, 0);
+    UpdateControl();
+}
+
+bool VBoundFieldEdit::HayMaestro() const { return m_pMaestro && m_pMaestro->m_pRegistro && m_pMaestro->m_pRegistro->m_nPosicion; }
+
+bool VBoundFieldEdit::GetFichaMaestro(VCClientFicha *pFicha)
+{
+    const int nCampo = pFicha->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, m_idPuntero);
+    if (nCampo < 0)
+        return true;
+    if (HayMaestro() && pFicha->GetFichaMaestro(m_idPuntero)) {
+        pFicha->SetMaestro(nCampo, m_pMaestro);
+    } else {
+        pFicha->m_pRegistro->ClearCampo(nCampo);
+        pFicha->OnChangeCampo(nCampo);
+    }
+    return true;
+}
+
+void VBoundFieldEdit::GetDatoCampoFicha(VCDato &dato) const
+{
+    dato.Reset();
+    if (m_pFicha && m_nCampo >= 0)
+        m_pFicha->GetCampo(m_nCampo, dato);
+}
+
+void VBoundFieldEdit::GetDatoCampoFicha(QVariant &valor) const
+{
+    valor.clear();
+    if (m_pFicha && m_nCampo >= 0)
+        m_pFicha->GetCampo(m_nCampo, valor);
+}
+
+void VBoundFieldEdit::clear()
+{
+    QAbstractSpinBox::clear();
+    if (m_pFicha)
+        m_pFicha->Init();
+    m_pMaestro = nullptr;
+}
+
+// --- Text --------------------------------------------------------------------------------------------------------------
+
+VCMapObjeto const *VBoundFieldEdit::GetItemActual() const
+{
+    QString szItem;
+    m_pFicha->GetCampo(m_nCampo, szItem);
+    return szItem.isEmpty() ? nullptr : m_pEstatica->GetObjeto(EMITipoMapObjeto::TablaEstaticaItem, VCIdentificadorPrimario(szItem));
+}
+
+QString VBoundFieldEdit::GetTextoActual()
+{
+    QString szTexto;
+    if (m_pEstatica) {
+        VCMapObjeto const *pItem = GetItemActual();
+        return pItem ? pItem->GetNombre() : QString();
+    }
+    if (m_idContenido.IsEmpty()) {
+        m_pFicha->GetCampo(m_nCampo, szTexto);
+    } else if (HayMaestro()) {
+        const int nContenido = m_pMaestro->m_pRegistro->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, m_idContenido);
+        if (nContenido >= 0)
+            m_pMaestro->GetCampo(nContenido, szTexto);
+    }
+    return szTexto;
+}
+
+void VBoundFieldEdit::UpdateControl()
+{
+    if (!m_pFicha || m_nCampo < 0)
+        return;
+    QString szTexto = GetTextoActual();
+    if (!hasFocus() && TieneFormatoNumerico())
+        FormateaNumero(szTexto, true);
+    if (lineEdit()->text() != szTexto)
+        lineEdit()->setText(szTexto);
+    lineEdit()->setModified(false);
+}
+
+bool VBoundFieldEdit::TieneFormatoNumerico() const
+{
+    return m_nDecimales >= 0 || m_nFormato || !m_szPrefijo.isEmpty() || !m_szSufijo.isEmpty();
+}
+
+// Puts the format on, or takes it off.
+void VBoundFieldEdit::FormateaNumero(QString &szTexto, bool bPoner) const
+{
+    if (bPoner) {
+        if (szTexto.isEmpty())
+            return;
+        const int nDecimales = qMax(m_nDecimales, 0);
+        if (m_nFormato == 0 && m_nDecimales >= 0)
+            szTexto = QString::number(szTexto.toDouble(), 'f', nDecimales);
+        else if (m_nFormato == 1)
+            szTexto = locale().toString(szTexto.toDouble(), 'f', nDecimales);
+        else if (m_nFormato == 2)
+            szTexto = locale().toCurrencyString(szTexto.toDouble(), QStringLiteral(" ")).trimmed();
+        szTexto = m_szPrefijo + szTexto + m_szSufijo;
+        return;
+    }
+    if (m_nFormato) {
+        szTexto.remove(QLocale().groupSeparator());
+        szTexto.remove(QLocale().currencySymbol());
+    }
+    if (szTexto.startsWith(m_szPrefijo))
+        szTexto.remove(0, m_szPrefijo.size());
+    if (szTexto.endsWith(m_szSufijo))
+        szTexto.chop(m_szSufijo.size());
+}
+
+// --- Typed search ------------------------------------------------------------------------------------------------------
+
+bool VBoundFieldEdit::EstaTecleando() const { return m_pTimer->isActive() || (hasFocus() && lineEdit()->isModified()); }
+
+void VBoundFieldEdit::onTextEdited()
+{
+    if (m_bAutocompletar)
+        m_pTimer->start();
+}
+
+void VBoundFieldEdit::onEditingFinished()
+{
+    m_pTimer->stop();
+    if (lineEdit()->isModified() && !FinalEdicion() && IsValid())
+        lineEdit()->clear();
+}
+
+void VBoundFieldEdit::clearData()
+{
+    m_pFicha->m_pRegistro->ClearCampo(m_nCampo);
+    m_pFicha->OnChangeCampo(m_nCampo);
+    m_pMaestro = nullptr;
+    if (!m_pEstatica && (m_pMaestro = m_pFicha->GetFichaMaestro(m_idPuntero)))
+        m_pMaestro->Init();
+}
+
+void VBoundFieldEdit::Vacia()
+{
+    clearData();
+    emit valueChanged();
+}
+
+// Looks up what was typed. False: there is no such record, and the field is empty now; the text stays for the user to mend.
+bool VBoundFieldEdit::FinalEdicion()
+{
+    m_pTimer->stop();
+    if (!m_pFicha || m_nCampo < 0)
+        return false;
+    const QString szTecleado = lineEdit()->text();
+    if (szTecleado.isEmpty()) {
+        lineEdit()->setModified(false);
+        Vacia();
+        return true;
+    }
+    if (m_pEstatica) {
+        VCMapObjeto const *pItem = BuscaItemTablaEstatica(szTecleado, m_bAutocompletar);
+        if (!pItem) {
+            Vacia();
+            return false;
+        }
+        m_pFicha->SetCampo(m_nCampo, pItem->GetIdentificador().GetTexto());
+    } else if (m_idContenido.IsEmpty()) {
+        UpdateData();
+        if (!HayMaestro()) {
+            Vacia();
+            return false;
+        }
+    } else {
+        m_pMaestro = TicarMaestroControl(3, m_bAutocompletar);
+        if (!m_pMaestro) {
+            Vacia();
+            return false;
+        }
+    }
+    UpdateControl();
+    emit valueChanged();
+    if (m_bAutocompletar && hasFocus())
+        lineEdit()->setSelection(szTecleado.size(), lineEdit()->text().size());
+    return true;
+}
+
+// The text as the value of the pointer field itself, or as the whole name of an item.
+void VBoundFieldEdit::UpdateData()
+{
+    if (!m_pFicha || m_nCampo < 0 || !lineEdit()->isModified())
+        return;
+    const QString szTexto = lineEdit()->text();
+    if (m_pEstatica) {
+        VCMapObjeto const *pItem = szTexto.isEmpty() ? nullptr : BuscaItemTablaEstatica(szTexto, false);
+        if (pItem)
+            m_pFicha->SetCampo(m_nCampo, pItem->GetIdentificador().GetTexto());
+        else
+            clearData();
+    } else if (m_idContenido.IsEmpty()) {
+        m_pFicha->SetCampo(m_nCampo, szTexto);
+        m_pMaestro = szTexto.isEmpty() || m_pFicha->IsEmpty(m_nCampo) ? nullptr : m_pFicha->TicarMaestro(m_idPuntero, 0);
+        if (!HayMaestro())
+            clearData();
+    }
+    lineEdit()->setModified(false);
+}
+
+static QString SinAcentos(QString szTexto)
+{
+    szTexto = szTexto.toUpper();
+    QuitarAcentos(szTexto);
+    return szTexto;
+}
+
+VCMapObjeto const *VBoundFieldEdit::BuscaItemTablaEstatica(QString szTexto, bool bParcial) const
+{
+    szTexto = SinAcentos(szTexto);
+    QList<VCMapObjeto const *> items;
+    m_pEstatica->GetObjetos(EMITipoMapObjeto::TablaEstaticaItem, items);
+    SortMapObjetosById(items);
+    for (VCMapObjeto const *pItem : qAsConst(items)) {
+        const QString szNombre = SinAcentos(pItem->GetNombre());
+        if ((bParcial ? szNombre.left(szTexto.size()) : szNombre) == szTexto)
+            return pItem;
+    }
+    return nullptr;
+}
+
+// The master that the text names, in the order of an index: 1 the next one, 2 the one before, 3 the first from there on.
+VCFicha *VBoundFieldEdit::TicarMaestroControl(int nModo, bool bParcial)
+{
+    if (!m_pEstatica && m_idContenido.IsEmpty())
+        return m_pFicha->TicarMaestro(m_idPuntero, nModo);
+    QString szTecleado = lineEdit()->text();
+    if (TieneFormatoNumerico())
+        FormateaNumero(szTecleado, false);
+    VCMapObjeto const *pIndice = nullptr;
+    if (m_pSubindexador) {
+        ResuelveSubindexador(m_pSubindexador, nModo >= 3 && nModo <= 6);
+        pIndice = GetIndiceSubindexador(m_pSubindexador);
+    }
+    VCFicha *pMaestro = m_pFicha->TicarMaestroOC(m_idPuntero, m_idContenido, &szTecleado, nModo, pIndice);
+    if (!pMaestro || (m_pSubindexador && !CompruebaSubindexador(m_pSubindexador)))
+        return nullptr;
+    VCMapObjeto const *pTabla = pMaestro->m_pRegistro->GetMapTabla();
+    const int nContenido = pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, m_idContenido);
+    if (nModo == 3 && nContenido >= 0) {
+        QString szHallado;
+        pMaestro->GetCampo(nContenido, szHallado);
+        if (!ComparaMaestro(szTecleado, szHallado, pIndice ? pIndice : GetIndiceDelCampo(pTabla, m_idContenido), bParcial))
+            return nullptr;
+    }
+    m_pFicha->SetMaestro(m_nCampo, pMaestro);
+    return pMaestro;
+}
+
+// As the index sees them.
+bool VBoundFieldEdit::ComparaMaestro(QString szTecleado, QString szHallado, VCMapObjeto const *pIndice, bool bParcial) const
+{
+    VCMapObjeto const *pParte = pIndice ? GetParteIndice(pIndice, 0) : nullptr;
+    const auto reduce = [pParte](QString &sz) {
+        sz = SinAcentos(sz);
+        switch (pParte ? GetConversionParteIndice(pParte) : EMIConversionParteIndice::Ninguna) {
+        case EMIConversionParteIndice::Alfa256: AjustaStringToAlfa256(sz); break;
+        case EMIConversionParteIndice::Alfa128: AjustaStringToAlfa128(sz); break;
+        case EMIConversionParteIndice::Alfa64: AjustaStringToAlfa64(sz); break;
+        case EMIConversionParteIndice::Alfa40: AjustaStringToAlfa40(sz); break;
+        default: break;
+        }
+    };
+    reduce(szTecleado);
+    reduce(szHallado);
+    return (bParcial ? szHallado.left(szTecleado.size()) : szHallado) == szTecleado;
+}
+
+// --- Subindexers: the first parts of an index of the linked table have the values of formulas --------------------------
+
+VCMapObjeto const *VBoundFieldEdit::CalculaSubindexador() const
+{
+    auto const *pSubindexadores = m_pObjeto->GetSublista(EMITipoMapObjeto::Subindexador);
+    for (int i = 0; pSubindexadores && i < pSubindexadores->size(); i++) {
+        VCMapObjeto const *pSubindexador = pSubindexadores->at(i);
+        if (!TieneFormulaCondicionActivoSubindexador(pSubindexador)
+            || !m_pFicha->m_pCalculador->Calcular(GetCondicionActivoSubindexador(pSubindexador)).GetValor().IsZero())
+            return pSubindexador;
+    }
+    return nullptr;
+}
+
+VCMapObjeto const *VBoundFieldEdit::GetIndiceSubindexador(VCMapObjeto const *pSubindexador) const
+{
+    VCMapObjeto const *pTabla = GetMapTablaEnlazada(GetCampo(m_pFicha->GetMapTabla(), m_nCampo));
+    return pTabla ? pTabla->GetObjeto(EMITipoMapObjeto::Indice, ::GetIndiceSubindexador(pSubindexador)) : nullptr;
+}
+
+// With the master's record, the place of the part's field and the formula's value, until it answers false.
+template <typename Visita> void VBoundFieldEdit::RecorreSubindexador(VCMapObjeto const *pSubindexador, Visita visita) const
+{
+    VCMapObjeto const *pIndice = GetIndiceSubindexador(pSubindexador);
+    VCFicha *pMaestro = m_pFicha->GetFichaMaestro(m_idPuntero);
+    VCListaFormulas const &formulas = GetFormulasDeResolucionSubindexador(pSubindexador);
+    for (int i = 0; pIndice && pMaestro && i < formulas.size(); i++) {
+        VCMapObjeto const *pParte = GetParteIndice(pIndice, i);
+        const int nCampo = pParte ? pMaestro->m_pRegistro->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, GetCampoParte(pParte)) : -1;
+        if (nCampo >= 0 && !visita(*pMaestro->m_pRegistro, nCampo, m_pFicha->m_pCalculador->Calcular(formulas.at(i))))
+            return;
+    }
+}
+
+void VBoundFieldEdit::ResuelveSubindexador(VCMapObjeto const *pSubindexador, bool bVaciar) const
+{
+    VCFicha *pMaestro = m_pFicha->GetFichaMaestro(m_idPuntero);
+    if (bVaciar && pMaestro)
+        pMaestro->Init();
+    RecorreSubindexador(pSubindexador, [](VCRegistro &maestro, int nCampo, VCDato const &dato) {
+        maestro.SetCampo(nCampo, dato);
+        return true;
+    });
+}
+
+bool VBoundFieldEdit::CompruebaSubindexador(VCMapObjeto const *pSubindexador) const
+{
+    bool bIgual = true;
+    RecorreSubindexador(pSubindexador, [&bIgual](VCRegistro &maestro, int nCampo, VCDato dato) {
+        VCDato suyo;
+        maestro.GetCampo(nCampo, suyo);
+        bIgual = suyo == dato;
+        return bIgual;
+    });
+    return bIgual;
+}
+
+// --- Steps -------------------------------------------------------------------------------------------------------------
+
+QAbstractSpinBox::StepEnabled VBoundFieldEdit::stepEnabled() const
+{
+    return isReadOnly() ? StepNone : StepUpEnabled | StepDownEnabled;
+}
+
+// Up goes back in the alphabet, and on in numbers.
+void VBoundFieldEdit::stepBy(int nPasos)
+{
+    m_pTimer->stop();
+    if (!m_pFicha || m_nCampo < 0)
+        return;
+    if (m_pEstatica || m_idContenido.IsEmpty())
+        UpdateData();
+    QByteArray antes, ahora;
+    m_pFicha->GetCampoBuffer(m_nCampo, antes);
+    if (m_pEstatica) {
+        auto const *pItems = m_pEstatica->GetSublista(EMITipoMapObjeto::TablaEstaticaItem);
+        const int n = pItems ? pItems->indexOf(const_cast<VCMapObjeto *>(GetItemActual())) + (nPasos > 0 ? 1 : -1) : -1;
+        if (pItems && n >= 0 && n < pItems->size())
+            m_pFicha->SetCampo(m_nCampo, pItems->at(n)->GetIdentificador().GetTexto());
+    } else {
+        const int nModo = (nPasos > 0) == m_bNumerico ? 1 : 2;
+        VCRegistro anterior(*m_pFicha->m_pRegistro);
+        for (int i = 0; i < qAbs(nPasos); i++) {
+            if (VCFicha *pMaestro = TicarMaestroControl(nModo, false)) {
+                m_pMaestro = pMaestro;
+                anterior = *m_pFicha->m_pRegistro;
+                UpdateControl();
+                continue;
+            }
+            // A search that finds nothing leaves no master behind: back to the last one.
+            *m_pFicha->m_pRegistro = anterior;
+            m_pFicha->InitFichaMaestro(m_idPuntero);
+            m_pMaestro = m_pFicha->TicarMaestro(m_idPuntero, 0);
+            break;
+        }
+    }
+    m_pFicha->GetCampoBuffer(m_nCampo, ahora);
+    if (antes != ahora) {
+        UpdateControl();
+        emit valueChanged();
+    }
+    selectAll();
+}
+
+// --- Focus -------------------------------------------------------------------------------------------------------------
+
+bool VBoundFieldEdit::IsValid() const
+{
+    if (m_nModoValidar == int(EMIModoValidarEnlazado::NoValidar))
+        return true;
+    if (lineEdit()->text().isEmpty())
+        return m_nModoValidar == int(EMIModoValidarEnlazado::PermitiendoVacio);
+    return m_pFicha && m_nCampo >= 0 && (m_pEstatica ? GetItemActual() != nullptr : HayMaestro());
+}
+
+bool VBoundFieldEdit::eventFilter(QObject *pObjeto, QEvent *pEvento)
+{
+    if (pObjeto != this || pEvento->type() != QEvent::FocusOut || std::exchange(m_bDejaSalir, false) || m_bDevolverFoco)
+        return QAbstractSpinBox::eventFilter(pObjeto, pEvento);
+    onEditingFinished();
+    if (IsValid())
+        return QAbstractSpinBox::eventFilter(pObjeto, pEvento);
+    if (auto *pOtro = qobject_cast<VBoundFieldEdit *>(QApplication::focusWidget()))
+        pOtro->m_bDejaSalir = pOtro != this;
+    QApplication::beep();
+    m_bDevolverFoco = true;
+    QTimer::singleShot(0, this, &VBoundFieldEdit::setFocusBack);
+    return true;
+}
+
+void VBoundFieldEdit::setFocusBack()
+{
+    setFocus(Qt::OtherFocusReason);
+    m_bDevolverFoco = false;
+}
+
+void VBoundFieldEdit::focusInEvent(QFocusEvent *pEvento)
+{
+    if (TieneFormatoNumerico() && !lineEdit()->isModified()) {
+        QString szTexto = lineEdit()->text();
+        FormateaNumero(szTexto, false);
+        if (szTexto != lineEdit()->text())
+            lineEdit()->setText(szTexto);
+    }
+    QAbstractSpinBox::focusInEvent(pEvento);
+}
+
+void VBoundFieldEdit::focusOutEvent(QFocusEvent *pEvento)
+{
+    QAbstractSpinBox::focusOutEvent(pEvento);             // looks up what was typed
+    if (TieneFormatoNumerico() && !lineEdit()->isModified())
+        UpdateControl();
+}
+
+void VBoundFieldEdit::wheelEvent(QWheelEvent *pEvento)
+{
+    if (hasFocus())
+        QAbstractSpinBox::wheelEvent(pEvento);
+    else
+        pEvento->ignore();
+}

@@ -1,0 +1,30 @@
+#pragma once
+#include "shell/vnavegadortipado.h"
+#include "vboundfieldedit.h"
+
+class VBoundFieldEditBrowser : public VNavegadorTipado<VBoundFieldEdit>
+{
+    Q_OBJECT
+    Q_PROPERTY(bool readOnly READ isReadOnly WRITE setReadOnly)
+    Q_PROPERTY(QString text READ text)
+    Q_PROPERTY(bool focus READ TieneFocoEditor)
+public:
+    explicit VBoundFieldEditBrowser(QWidget *pParent = nullptr, bool bFocoEnBoton = false)
+        : VNavegadorTipado(pParent, bFocoEnBoton)
+    {
+        connect(m_pEditor, &VBoundFieldEdit::valueChanged, this, &VBoundFieldEditBrowser::valueChanged);
+    }
+
+    void Init(VCMapObjeto const *pObjeto, VCProcesador *pProcesador) { m_pEditor->Init(pObjeto, pProcesador); }
+    QString text() const { return m_pEditor->text(); }
+
+public slots:
+    void onEditingFinished() { m_pEditor->onEditingFinished(); }
+    void clear() { m_pEditor->clear(); }
+    void selectAll() { m_pEditor->selectAll(); }
+    void stepDown() { m_pEditor->stepDown(); }
+    void stepUp() { m_pEditor->stepUp(); }
+
+signals:
+    void valueChanged();
+};

@@ -1,0 +1,25 @@
+#pragma once
+#include "registrosenlazados.h"
+#include <QListView>
+
+// Chooses the record that a pointer field leads to among all of its table.
+class VBoundFieldListBox : public QListView, public VCRegistrosEnlazados
+{
+    Q_OBJECT
+    Q_PROPERTY(int count READ count)
+    Q_PROPERTY(int currentRow READ currentRow WRITE setCurrentRow)
+public:
+    explicit VBoundFieldListBox(QWidget *pParent = nullptr);
+    ~VBoundFieldListBox() override;
+
+    int count() const { return m_modelo.rowCount(); }
+    int currentRow() const { return currentIndex().isValid() ? currentIndex().row() : -1; }
+    void setCurrentRow(int nFila);                        // -1: none
+
+signals:
+    void currentRowChanged(int nCurSel);
+
+private:
+    int GetFila() const override { return currentRow(); }
+    void PonFila(int nFila) override { setCurrentRow(nFila); }
+};

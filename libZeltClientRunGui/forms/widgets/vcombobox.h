@@ -1,0 +1,39 @@
+#pragma once
+#include "imagenawidget.h"
+#include <QComboBox>
+
+// Texts, each with a value and maybe a picture.
+class VComboBox : public QComboBox
+{
+    Q_OBJECT
+public:
+    explicit VComboBox(QWidget *pParent = nullptr) : QComboBox(pParent) { setFocusPolicy(Qt::StrongFocus); }
+
+public slots:
+    void addItem(QString szText, int nData = 0) { insertItem(count(), szText, nData); }
+    void addItem(QString szText, QString szData) { insertItem(count(), szText, szData); }
+    void addItem(const VCImagen *pImagen, QString szText, int nData = 0) { insertItem(count(), pImagen, szText, nData); }
+    void addItem(const VCImagen *pImagen, QString szText, QString szData) { insertItem(count(), pImagen, szText, szData); }
+    void insertItem(int nIndex, QString szText, int nData = 0) { QComboBox::insertItem(nIndex, szText, nData); }
+    void insertItem(int nIndex, QString szText, QString szData) { QComboBox::insertItem(nIndex, szText, szData); }
+    void insertItem(int nIndex, const VCImagen *pImagen, QString szText, int nData = 0) { QComboBox::insertItem(nIndex, IconoDe(pImagen), szText, nData); }
+    void insertItem(int nIndex, const VCImagen *pImagen, QString szText, QString szData) { QComboBox::insertItem(nIndex, IconoDe(pImagen), szText, szData); }
+    void removeItem(int nIndex) { QComboBox::removeItem(nIndex); }
+    int findText(QString szText, int flags = nExacto) { return QComboBox::findText(szText, Qt::MatchFlags(flags)); }
+    int findData(int nData, int flags = nExacto) { return QComboBox::findData(nData, Qt::UserRole, Qt::MatchFlags(flags)); }
+    int findData(QString szData, int flags = nExacto) { return QComboBox::findData(szData, Qt::UserRole, Qt::MatchFlags(flags)); }
+    QString itemText(int nIndex) { return QComboBox::itemText(nIndex); }
+    void setItemText(int nIndex, QString szText) { QComboBox::setItemText(nIndex, szText); }
+    QVariant itemData(int nIndex) { return QComboBox::itemData(nIndex); }
+    void setItemData(int nIndex, int nData) { QComboBox::setItemData(nIndex, nData); }
+    void setItemData(int nIndex, QString szData) { QComboBox::setItemData(nIndex, szData); }
+    void setItemImage(int nIndex, const VCImagen *pImagen) { setItemIcon(nIndex, IconoDe(pImagen)); }
+    void showPopup() override { QComboBox::showPopup(); }
+    void hidePopup() override { QComboBox::hidePopup(); }
+
+protected:
+    void wheelEvent(QWheelEvent *pEvento) override;       // without the focus it scrolls what is around
+
+private:
+    static constexpr int nExacto = Qt::MatchCaseSensitive;
+};

@@ -1,0 +1,23 @@
+#include "vlistbox.h"
+#include "imagenawidget.h"
+
+void VListBox::Inserta(int nIndex, VCImagen const *pImagen, QString const &szText, QVariant const &dato)
+{
+    auto *pItem = new QListWidgetItem(IconoDe(pImagen), szText);
+    pItem->setData(RolDato, dato);
+    QListWidget::insertItem(nIndex, pItem);
+}
+
+void VListBox::Pon(int nIndex, int nRol, QVariant const &valor)
+{
+    if (QListWidgetItem *pItem = item(nIndex))
+        pItem->setData(nRol, valor);
+}
+
+void VListBox::setItemImage(int nIndex, const VCImagen *pImagen) { Pon(nIndex, Qt::DecorationRole, IconoDe(pImagen)); }
+
+void VListBox::scrollToItem(int nIndex)
+{
+    if (QListWidgetItem *pItem = item(nIndex))
+        QListWidget::scrollToItem(pItem);
+}

@@ -1,0 +1,18 @@
+#include "vsplitter.h"
+
+QObject *VSplitter::insertForm(int nIndex, QString szIdRefForm)
+{
+    QWidget *pPagina = CreaPaginaFormulario(this, szIdRefForm);
+    if (pPagina)
+        insertWidget(nIndex, pPagina);
+    return pPagina;
+}
+
+void VSplitter::removeForm(int nIndex)
+{
+    if (QWidget *pPagina = widget(nIndex)) {
+        pPagina->hide();
+        pPagina->setParent(nullptr);                      // out of the splitter at once
+        pPagina->deleteLater();
+    }
+}

@@ -1,0 +1,19 @@
+#pragma once
+#include "paginasformulario.h"
+#include <QStackedWidget>
+
+class VStackedWidget : public QStackedWidget
+{
+    Q_OBJECT
+public:
+    using QStackedWidget::QStackedWidget;
+
+public slots:
+    QObject *form(int nIndex) { return widget(nIndex); }
+    QObject *form(QString szIdRefForm) { return widget(findForm(szIdRefForm)); }
+    int findForm(QString szIdRefForm) { return BuscaPagina(this, szIdRefForm); }
+    int findForm(QWidget *pForm) { return indexOf(pForm); }
+    QObject *addForm(QString szIdRefForm) { return insertForm(count(), szIdRefForm); }
+    QObject *insertForm(int nIndex, QString szIdRefForm);
+    void removeForm(int nIndex);
+};

@@ -1,0 +1,12 @@
+#pragma once
+#include <QSvgWidget>
+
+class VSvgWidget : public QSvgWidget
+{
+    Q_OBJECT
+public:
+    using QSvgWidget::QSvgWidget;
+
+public slots:
+    bool loadResource(QString szIdRefSvg);                // BOX/PICTURE
+};

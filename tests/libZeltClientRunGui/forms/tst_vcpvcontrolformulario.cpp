@@ -1,0 +1,329 @@
+// Forms over real records: what is typed, what is saved, who is in the way.
+#include "tallerabierto.h"
+#include "catalogue/formulario.h"
+#include "dialogs/vcformulariodlg.h"
+#include "forms/vcpvcontrolformulario.h"
+#include "forms/widgets/vboundfieldedit.h"
+#include "processes/vctransaccionexception.h"
+#include "shell/vdateedit.h"
+#include "shell/vnumberspinbox.h"
+#include <QComboBox>
+#include <QLineEdit>
+#include <QMessageBox>
+#include <QPushButton>
+#include <QTextEdit>
+
+class tst_VCPVControlFormulario : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase() { QVERIFY(m_taller.Abre()); }
+    void init() { m_taller.m_mensajes.clear(); }
+    void aceptarSinTocar();
+    void guardaLoTecleado();
+    void valorFueraDeRango();
+    void altaNueva();
+    void altaRechazada();
+    void maestroTecleado();
+    void maestroDesconocido();
+    void paginas();
+    void totalizar();
+    void deshacer();
+    void fichaOcupada();
+    void otraFicha();
+    void fichaBorrada();
+    void cerrarConCambios_data();
+    void cerrarConCambios();
+    void eliminar();
+
+private:
+    std::unique_ptr<VCFormularioDlg> Abre(char const *pszTabla, char const *pszFormulario, char const *pszCodigo)
+    {
+        auto pDialogo = std::make_unique<VCFormularioDlg>();
+        if (!pDialogo->InitOrigenFicha(m_taller.Procesador(pszTabla, pszFormulario, pszCodigo)))
+            return nullptr;
+        pDialogo->show();
+        QApplication::setActiveWindow(pDialogo.get());
+        return pDialogo;
+    }
+    template <typename Widget> static Widget *Control(VCFormularioDlg &dialogo, char const *pszID)
+    {
+        return qobject_cast<Widget *>(dialogo.GetFormulario()->GetControl(VCIdentificadorPrimario(pszID)));
+    }
+    // The texts of the buttons are their objects' names.
+    static void Pulsa(VCFormularioDlg &dialogo, QString const &szTexto)
+    {
+        for (QPushButton *pBoton : dialogo.findChildren<QPushButton *>())
+            if (pBoton->text() == szTexto) {
+                QTest::mouseClick(pBoton, Qt::LeftButton);
+                QCoreApplication::processEvents();        // the dialog closes afterwards
+                return;
+            }
+        QFAIL(qPrintable("no button " + szTexto));
+    }
+    static void Teclea(QWidget *pWidget, QString const &szTexto)
+    {
+        pWidget->setFocus();
+        QTest::keyClick(pWidget, Qt::Key_A, Qt::ControlModifier);
+        QTest::keyClicks(pWidget, szTexto);
+    }
+
+    TallerAbierto m_taller;
+};
+
+void tst_VCPVControlFormulario::aceptarSinTocar()
+{
+    for (auto const &caso : {std::make_tuple("CLIENTES", "F_CLIENTE", "10"), std::make_tuple("CLIENTES", "F_CLIENTE", "9"), std::make_tuple("ORDENES", "F_ORDEN", "7")}) {
+        const auto [pszTabla, pszFormulario, pszCodigo] = caso;
+        const QByteArray antes = m_taller.Ficha(pszTabla, pszCodigo)->m_pRegistro->GetBuffer();
+        auto pDialogo = Abre(pszTabla, pszFormulario, pszCodigo);
+        QVERIFY(pDialogo);
+        QVERIFY(!pDialogo->GetFormulario()->HaCambiadoFicha());
+        Pulsa(*pDialogo, "Aceptar");
+        QCOMPARE(pDialogo->result(), int(QDialog::Accepted));
+        QVERIFY(!pDialogo->GetFormulario()->m_bFichaModificada);
+        pDialogo.reset();
+        QCOMPARE(m_taller.Ficha(pszTabla, pszCodigo)->m_pRegistro->GetBuffer(), antes);
+    }
+    QCOMPARE(m_taller.m_mensajes, QStringList());
+}
+
+void tst_VCPVControlFormulario::guardaLoTecleado()
+{
+    auto pDialogo = Abre("CLIENTES", "F_CLIENTE", "11");
+    QVERIFY(pDialogo);
+    Teclea(Control<QLineEdit>(*pDialogo, "ED_TELEFONO"), "912345678");
+    Teclea(Control<VNumberSpinBox>(*pDialogo, "ED_LIMITE"), "1234.5");
+    Control<QComboBox>(*pDialogo, "ED_PROVINCIAS")->setFocus();
+    QTest::keyClick(Control<QComboBox>(*pDialogo, "ED_PROVINCIAS"), Qt::Key_Home);
+    const QString szNombre = m_taller.Guardado("CLIENTES", "11", "NAME");
+    Pulsa(*pDialogo, "Aceptar");
+    QVERIFY(!pDialogo->isVisible());
+    QCOMPARE(m_taller.Guardado("CLIENTES", "11", "TELEFONO"), QString("912345678"));
+    QCOMPARE(m_taller.Guardado("CLIENTES", "11", "LIMITE"), QString("1234.5"));
+    QCOMPARE(m_taller.Guardado("CLIENTES", "11", "PROVINCIAS.NAME"), QString("Madrid"));
+    QCOMPARE(m_taller.Guardado("CLIENTES", "11", "NAME"), szNombre);
+}
+
+// A widget that can't show a value doesn't get to change it either.
+void tst_VCPVControlFormulario::valorFueraDeRango()
+{
+    auto *pProcesador = m_taller.Procesador("CLIENTES", "F_CLIENTE", "12");
+    VCRegistro &registro = *pProcesador->GetFicha()->m_pRegistro;
+    const int nProvincia = registro.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("PROVINCIAS"));
+    registro.SetCampo(nProvincia, QString("9"));          // no such item
+    registro.IgualaBuffers();
+    VCFormularioDlg dialogo;
+    QVERIFY(dialogo.InitOrigenFicha(pProcesador));
+    dialogo.show();
+    QCOMPARE(Control<QComboBox>(dialogo, "ED_PROVINCIAS")->currentIndex(), -1);
+    dialogo.GetFormulario()->ControlesToFicha();
+    QVERIFY(!dialogo.GetFormulario()->HaCambiadoFicha());
+}
+
+void tst_VCPVControlFormulario::altaNueva()
+{
+    auto pDialogo = Abre("CLIENTES", "F_CLIENTE", "");
+    QVERIFY(pDialogo);
+    QSignalSpy aceptado(pDialogo->GetFormulario(), &VCPVControlFormulario::signalAceptado);
+    Teclea(Control<QLineEdit>(*pDialogo, "ED_NAME"), "NUEVO CLIENTE");
+    Teclea(Control<QLineEdit>(*pDialogo, "ED_NIF"), "1Z");
+    Pulsa(*pDialogo, "Aceptar");
+    QCOMPARE(aceptado.count(), 1);
+    const unsigned int nDir = aceptado.first().first().toUInt();
+    QVERIFY(nDir);
+    QVERIFY(!pDialogo->isVisible());
+    auto pFicha = m_taller.Ficha("CLIENTES", "");
+    QVERIFY(pFicha->Leer(nDir));
+    QCOMPARE(TallerAbierto::Texto(*pFicha, "NAME"), QString("NUEVO CLIENTE"));
+    QVERIFY(!TallerAbierto::Texto(*pFicha, "ID").isEmpty());
+}
+
+// The server refuses a second client with the same NIF: nothing is shown as saved, and what was typed can be mended.
+void tst_VCPVControlFormulario::altaRechazada()
+{
+    auto pDialogo = Abre("CLIENTES", "F_CLIENTE", "");
+    QVERIFY(pDialogo);
+    QSignalSpy aceptado(pDialogo->GetFormulario(), &VCPVControlFormulario::signalAceptado);
+    Teclea(Control<QLineEdit>(*pDialogo, "ED_NAME"), "REPETIDO");
+    Teclea(Control<QLineEdit>(*pDialogo, "ED_NIF"), m_taller.Guardado("CLIENTES", "20", "NIF"));
+    Pulsa(*pDialogo, "Aceptar");
+    QCOMPARE(aceptado.count(), 0);
+    QVERIFY(pDialogo->isVisible());
+    QCOMPARE(pDialogo->GetFormulario()->GetDir(), 0u);
+    QVERIFY(m_taller.m_mensajes.contains("Error al dar alta de ficha de: Clientes"));
+    QCOMPARE(Control<QLineEdit>(*pDialogo, "ED_NAME")->text(), QString("REPETIDO"));
+    Teclea(Control<QLineEdit>(*pDialogo, "ED_NIF"), "2Z");
+    Pulsa(*pDialogo, "Aceptar");
+    QCOMPARE(aceptado.count(), 1);
+}
+
+// The client is looked up by the beginning of its name; the vehicle, which was another client's, goes.
+void tst_VCPVControlFormulario::maestroTecleado()
+{
+    auto pDialogo = Abre("ORDENES", "F_ORDEN", "20");
+    QVERIFY(pDialogo);
+    auto *pCliente = Control<VBoundFieldEdit>(*pDialogo, "ED_NAME");
+    QVERIFY(pCliente);
+    Teclea(pCliente, "alonso cas");
+    QTRY_COMPARE(pCliente->text(), QString("ALONSO CASTRO, Clara"));
+    QCOMPARE(TallerAbierto::Texto(*pDialogo->GetFormulario()->GetFicha(), "CLIENTES.NAME"), QString("ALONSO CASTRO, Clara"));
+    QCOMPARE(TallerAbierto::Texto(*pDialogo->GetFormulario()->GetFicha(), "VEHICULOS"), QString("0"));
+    Pulsa(*pDialogo, "Aceptar");
+    pDialogo.reset();                                     // commits
+    QCOMPARE(m_taller.Guardado("ORDENES", "20", "CLIENTES.NAME"), QString("ALONSO CASTRO, Clara"));
+}
+
+void tst_VCPVControlFormulario::maestroDesconocido()
+{
+    auto pDialogo = Abre("ORDENES", "F_ORDEN", "21");
+    QVERIFY(pDialogo);
+    auto *pCliente = Control<VBoundFieldEdit>(*pDialogo, "ED_NAME");
+    const QString szAntes = pCliente->text();
+    Teclea(pCliente, "nadie");
+    QTest::keyClick(pCliente, Qt::Key_Tab);
+    QCOMPARE(pCliente->text(), QString());
+    QTest::keyClick(pCliente, Qt::Key_Up);
+    QVERIFY(TallerAbierto::Texto(*pDialogo->GetFormulario()->GetFicha(), "CLIENTES.NAME") != szAntes);
+    Pulsa(*pDialogo, "Cancelar");
+    pDialogo.reset();
+    QCOMPARE(m_taller.Guardado("ORDENES", "21", "CLIENTES.NAME"), szAntes);
+}
+
+void tst_VCPVControlFormulario::paginas()
+{
+    auto pDialogo = Abre("ORDENES", "F_ORDEN", "22");
+    QVERIFY(pDialogo);
+    VCPVControlFormulario *pFormulario = pDialogo->GetFormulario();
+    pFormulario->ActivateSubFormulario(VCIdentificadorPrimario("PAGINAS"), VCIdentificadorPrimario("S_OBSERVACIONES"));
+    VCPVControlFormulario *pPagina = pFormulario->GetSubFormulario(VCIdentificadorPrimario("PAGINAS"), VCIdentificadorPrimario("S_OBSERVACIONES"));
+    QVERIFY(pPagina && pPagina->EsSubformulario() && pPagina->isVisible());
+    QCOMPARE(pPagina->GetFicha(), pFormulario->GetFicha());
+    auto *pTexto = pPagina->findChild<QTextEdit *>();
+    QVERIFY(pTexto);
+    pTexto->setFocus();
+    QTest::keyClicks(pTexto, "Revisar frenos");
+    QVERIFY(pFormulario->HaCambiadoFicha());
+    pPagina->accept();                                    // it is the form's
+    QTRY_VERIFY(!pDialogo->isVisible());
+    pDialogo.reset();
+    QVERIFY(m_taller.Guardado("ORDENES", "22", "OBSERVACIONES").contains("Revisar frenos"));
+}
+
+void tst_VCPVControlFormulario::totalizar()
+{
+    auto pDialogo = Abre("ORDENES", "F_ORDEN", "8");
+    QVERIFY(pDialogo);
+    Pulsa(*pDialogo, "Totalizar");
+    const double dTotal = Control<VNumberSpinBox>(*pDialogo, "ED_TOTAL")->value();
+    QVERIFY(dTotal > 0);
+    Pulsa(*pDialogo, "Aceptar");
+    QVERIFY(pDialogo->Cierra());
+    pDialogo.reset();
+    QCOMPARE(m_taller.Guardado("ORDENES", "8", "TOTAL").toDouble(), dTotal);
+}
+
+void tst_VCPVControlFormulario::deshacer()
+{
+    auto pDialogo = Abre("ORDENES", "F_ORDEN", "24");
+    QVERIFY(pDialogo);
+    const QString szEstado = m_taller.Guardado("ORDENES", "24", "ESTADOS");
+    auto *pEstado = Control<QComboBox>(*pDialogo, "ED_ESTADOS");
+    pEstado->setCurrentIndex((pEstado->currentIndex() + 1) % 4);
+    QVERIFY(pDialogo->GetFormulario()->doAltaModificacion());            // saved, not committed
+    pDialogo->GetFormulario()->undo();
+    QTRY_VERIFY(!pDialogo->isVisible());
+    pDialogo.reset();
+    QCOMPARE(m_taller.Guardado("ORDENES", "24", "ESTADOS"), szEstado);
+}
+
+void tst_VCPVControlFormulario::fichaOcupada()
+{
+    auto pOtra = m_taller.Ficha("ORDENES", "30");
+    unsigned int nTransaccion = 0;
+    QVERIFY(m_taller.m_pRaiz->IniciarTransaccion("Otro", &nTransaccion));
+    QVERIFY(pOtra->LockLeer(pOtra->m_pRegistro->m_nPosicion, nTransaccion));
+    QVERIFY(!Abre("ORDENES", "F_ORDEN", "30"));
+    QVERIFY(m_taller.m_mensajes.contains(QString("No se ha podido bloquear la ficha de Órdenes\n\nFicha ocupada")));
+    QVERIFY(m_taller.m_pRaiz->AbortarTransaccion(nTransaccion));
+    QVERIFY(Abre("ORDENES", "F_ORDEN", "30"));
+}
+
+void tst_VCPVControlFormulario::otraFicha()
+{
+    auto pDialogo = Abre("CLIENTES", "F_CLIENTE", "30");
+    QVERIFY(pDialogo);
+    const unsigned int nOtra = m_taller.Ficha("CLIENTES", "31")->m_pRegistro->m_nPosicion;
+    pDialogo->GetFormulario()->SetDir(nOtra);
+    QCOMPARE(Control<QLineEdit>(*pDialogo, "ED_NAME")->text(), m_taller.Guardado("CLIENTES", "31", "NAME"));
+    QVERIFY(!pDialogo->GetFormulario()->HaCambiadoFicha());
+
+    // Another client changes a field that is not touched here.
+    Teclea(Control<QLineEdit>(*pDialogo, "ED_TELEFONO"), "666");
+    QCOMPARE(m_taller.OtroCliente({"set", m_taller.m_szUrl, "CLIENTES", "31", "LIMITE", "777"}), 0);
+    Pulsa(*pDialogo, "Aceptar");
+    QCOMPARE(m_taller.Guardado("CLIENTES", "31", "TELEFONO"), QString("666"));
+    QCOMPARE(m_taller.Guardado("CLIENTES", "31", "LIMITE"), QString("777"));
+}
+
+// What is typed into the form of a record that is gone must not become a new one.
+void tst_VCPVControlFormulario::fichaBorrada()
+{
+    auto pDialogo = Abre("CLIENTES", "F_CLIENTE", "32");
+    QVERIFY(pDialogo);
+    pDialogo->GetFormulario()->SetDir(99999);
+    Teclea(Control<QLineEdit>(*pDialogo, "ED_NAME"), "FANTASMA");
+    QVERIFY(!pDialogo->GetFormulario()->doAltaModificacion());
+    QVERIFY(m_taller.m_mensajes.contains("Error al modificar ficha de: Clientes"));
+}
+
+void tst_VCPVControlFormulario::cerrarConCambios_data()
+{
+    QTest::addColumn<QByteArray>("cliente");
+    QTest::addColumn<int>("respuesta");
+    QTest::addColumn<bool>("cerrado");
+    QTest::addColumn<bool>("guardado");
+    QTest::newRow("save") << QByteArray("40") << int(QMessageBox::Yes) << true << true;
+    QTest::newRow("discard") << QByteArray("41") << int(QMessageBox::No) << true << false;
+    QTest::newRow("go on") << QByteArray("42") << int(QMessageBox::Cancel) << false << false;
+}
+
+void tst_VCPVControlFormulario::cerrarConCambios()
+{
+    QFETCH(QByteArray, cliente);
+    QFETCH(int, respuesta);
+    auto pDialogo = Abre("CLIENTES", "F_CLIENTE", cliente.constData());
+    QVERIFY(pDialogo);
+    Teclea(Control<QLineEdit>(*pDialogo, "ED_TELEFONO"), "700");
+    bool bPreguntado = false;
+    QTimer::singleShot(0, this, [&] {
+        auto *pPregunta = qobject_cast<QMessageBox *>(QApplication::activeModalWidget());
+        bPreguntado = pPregunta;
+        if (pPregunta)
+            pPregunta->button(QMessageBox::StandardButton(respuesta))->click();
+    });
+    pDialogo->close();
+    QCoreApplication::processEvents();
+    QVERIFY(bPreguntado);
+    QTEST(!pDialogo->isVisible(), "cerrado");
+    QTEST(m_taller.Guardado("CLIENTES", cliente.constData(), "TELEFONO") == "700", "guardado");
+}
+
+void tst_VCPVControlFormulario::eliminar()
+{
+    auto pDialogo = Abre("CLIENTES", "F_CLIENTE", "");
+    Teclea(Control<QLineEdit>(*pDialogo, "ED_NAME"), "BORRABLE");
+    Teclea(Control<QLineEdit>(*pDialogo, "ED_NIF"), "3Z");
+    QVERIFY(pDialogo->GetFormulario()->doAltaModificacion());
+    const unsigned int nDir = pDialogo->GetFormulario()->GetDir();
+    QVERIFY(nDir);
+    QSignalSpy eliminado(pDialogo->GetFormulario(), &VCPVControlFormulario::signalEliminado);
+    pDialogo->GetFormulario()->eliminate();
+    QTRY_VERIFY(!pDialogo->isVisible());
+    QCOMPARE(eliminado.first().first().toUInt(), nDir);
+    QVERIFY(pDialogo->m_bFichaEliminada);
+    QVERIFY(!m_taller.Ficha("CLIENTES", "")->Leer(nDir));
+}
+
+QTEST_MAIN(tst_VCPVControlFormulario)
+#include "tst_vcpvcontrolformulario.moc"
