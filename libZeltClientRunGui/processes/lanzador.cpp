@@ -1,8 +1,9 @@
 #include "lanzador.h"
 #include "catalogue/informe.h"
 #include "model/vcmapobjeto.h"
+#include "tools/vcimpresorinformes.h"
 #include "vcmetralleta.h"
-#include "processes/vcprocesador.h"
+#include "vcprocesadorlistaclient.h"
 #include <memory>
 
 static VCProcesador *EjecutarObjetoProceso(VCMapObjeto const *pProceso, VCProcesador *pContexto, bool &bOK, QWidget *pParent)
@@ -16,12 +17,32 @@ static VCProcesador *EjecutarObjetoProceso(VCMapObjeto const *pProceso, VCProces
     return pSalida.release();
 }
 
+// A process prints an object that it keeps as it is; everything else is printed from a copy.
+static VCProcesador *EjecutarObjetoInforme(VCMapObjeto const *pInforme, VCProcesador *pContexto, QWidget *pParent)
+{
+    if (!qobject_cast<VCProcesadorListaClient *>(pContexto))
+        return nullptr;
+    VCProcesador *pImpreso = pContexto;
+    if (pContexto->m_pMOMain != pInforme || !pContexto->m_bObjetoMemoria) {
+        pImpreso = pContexto->DuplicarProcesador();
+        pImpreso->InitObjetoMain(pInforme);
+    }
+    VCImpresorInformes impresor(static_cast<VCProcesadorListaClient *>(pImpreso));
+    if (impresor.InitPrinterFromInforme(pParent, nullptr))
+        impresor.Run();
+    return pContexto->DuplicarProcesador();
+}
+
 VCProcesador *EjecutarObjeto(VCMapObjeto const *pObjeto, VCProcesador *pContexto, bool &bOK, QWidget *pParent)
 {
     bOK = false;
     switch (pObjeto->GetTipo()) {
     case EMITipoMapObjeto::Busqueda: return EjecutarObjetoBusqueda(pObjeto, pContexto, bOK, pParent);
     case EMITipoMapObjeto::Proceso: return EjecutarObjetoProceso(pObjeto, pContexto, bOK, pParent);
+    case EMITipoMapObjeto::Informe:
+        if (GetSalidaInforme(pObjeto) != EMISalidaInforme::PresentacionPreliminar)
+            return EjecutarObjetoInforme(pObjeto, pContexto, pParent);
+        [[fallthrough]];
     default:
         // What is shown takes its processor. One that a process holds by name is shown itself, for what the user does to it
         // stays; of others a copy.

@@ -6,6 +6,7 @@
 #include "protocol/vckrtlblockingsocket.h"
 #include "protocol/vckrtlclientsocket.h"
 #include "services/vcprogressmodaldialog.h"
+#include "tools/vcgestorimpresoraslogicas.h"
 #include "vcgestorsucursalesrun.h"
 
 VCMainSucursalRunApp::VCMainSucursalRunApp(VCMainSucursalRun *pRaiz)
@@ -44,6 +45,8 @@ void VCMainSucursalRunApp::PonCaja(VCMapCaja *pCaja)
 void VCMainSucursalRunApp::Registra()
 {
     GetGestorSucursalesRun()->AddSucursalRunApp(this);
+    if (VCMapCaja const *pCaja = m_instancia.GetCaja())
+        GetGestorImpresorasLogicas()->RegistrarProyecto(m_szServidor, pCaja);
 }
 
 bool VCMainSucursalRunApp::RunControlRefresco()

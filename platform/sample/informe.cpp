@@ -6,6 +6,8 @@
 #include "catalogue/informe.h"
 #include "catalogue/seccioninforme.h"
 #include "catalogue/variable.h"
+#include "model/vccolor.h"
+#include "model/vcfont.h"
 
 using S = EMITipoSeccionInforme;
 
@@ -14,21 +16,55 @@ struct Texto
     char const *pszContenido;
     int x, nAncho;
     bool bDerecha = false;
+    bool bNegrita = false;
+    int nPuntos = 0;                                      // above the usual size
 };
 
-static void Textos(VCMapObjeto *pSeccion, int nAlto, std::initializer_list<Texto> textos)
+// Centred in nAlto hundredths of an inch from y on.
+static VCMapObjeto *PonTexto(VCMapObjeto *pSeccion, Texto const &texto, int y, int nAlto)
+{
+    VCMapObjeto *pControl = pSeccion->NewObjeto(EMITipoMapObjeto::ControlInforme);
+    SetContenidoControlInforme(pControl, Formula(texto.pszContenido));
+    SetXControlInforme(pControl, texto.x);
+    SetYControlInforme(pControl, y);
+    SetAnchoControlInforme(pControl, texto.nAncho);
+    SetAltoControlInforme(pControl, nAlto);
+    SetAlineamientoVerticalControlInforme(pControl, EMIAlineacionVerticalGeneric::Centrado);
+    if (texto.bDerecha)
+        SetAlineamientoHorizontalControlInforme(pControl, EMIAlineacionHorizontalGeneric::Derecha);
+    if (texto.bNegrita || texto.nPuntos) {
+        VCFont font;
+        font.setSistemaFont(texto.bNegrita, false, false, false, texto.nPuntos);
+        SetFuenteControlInforme(pControl, font);
+    }
+    return pControl;
+}
+
+static void PonTextos(VCMapObjeto *pSeccion, int nAlto, std::initializer_list<Texto> textos)
 {
     SetAltoSeccionInforme(pSeccion, nAlto);
-    for (Texto const &texto : textos) {
-        VCMapObjeto *pControl = pSeccion->NewObjeto(EMITipoMapObjeto::ControlInforme);
-        SetContenidoControlInforme(pControl, Formula(texto.pszContenido));
-        SetXControlInforme(pControl, texto.x);
-        SetAnchoControlInforme(pControl, texto.nAncho);
-        SetAltoControlInforme(pControl, nAlto);
-        SetAlineamientoVerticalControlInforme(pControl, EMIAlineacionVerticalGeneric::Centrado);
-        if (texto.bDerecha)
-            SetAlineamientoHorizontalControlInforme(pControl, EMIAlineacionHorizontalGeneric::Derecha);
-    }
+    for (Texto const &texto : textos)
+        PonTexto(pSeccion, texto, 0, nAlto);
+}
+
+static void PonLinea(VCMapObjeto *pSeccion, int x, int nAncho, int y)
+{
+    VCMapObjeto *pControl = pSeccion->NewObjeto(EMITipoMapObjeto::ControlInforme);
+    SetTipoControlInforme(pControl, EMITipoControlInforme::Figura);
+    SetXControlInforme(pControl, x);
+    SetYControlInforme(pControl, y);
+    SetAnchoControlInforme(pControl, nAncho);
+    SetAltoControlInforme(pControl, 1);
+    SetColorForegroundControlInforme(pControl, VCColor(QColor(0x9a, 0xa5, 0xb1)));
+}
+
+static void PonTitulosDeColumnas(VCMapObjeto *pSeccion, int y)
+{
+    for (Texto const &titulo : {Texto {"\"Artículo\"", 0, 290, false, true}, Texto {"\"Cantidad\"", 300, 110, true, true},
+                                Texto {"\"Precio\"", 420, 90, true, true}, Texto {"\"Dto.\"", 520, 60, true, true},
+                                Texto {"\"Importe\"", 590, 130, true, true}})
+        PonTexto(pSeccion, titulo, y, 30);
+    PonLinea(pSeccion, 0, 720, y + 30);
 }
 
 void CreaInforme(VCMapCaja *pCaja)
@@ -61,13 +97,26 @@ void CreaInforme(VCMapCaja *pCaja)
         QList<VCMapObjeto *> secciones;
         return BuscaSeccionesInforme(pInforme, eTipo, secciones, grupo) ? secciones.first() : CreaSeccionInforme(pInforme, eTipo, grupo);
     };
-    Textos(seccion(S::CabeceraDeInforme), 100, {{"\"Líneas por orden\"", 0, 720}});
-    Textos(seccion(S::CabeceraDePagina), 40, {{"\"Artículo\"", 0, 320}, {"\"Cantidad\"", 330, 80, true}, {"\"Precio\"", 420, 90, true},
-        {"\"Dto.\"", 520, 60, true}, {"\"Importe\"", 590, 130, true}});
-    Textos(seccion(S::CabeceraDeAgrupamiento), 30, {{"\"Orden \" + #ORDENES + \", \" + #ORDENES.CLIENTES.NAME", 0, 720}});
-    Textos(seccion(S::Detalle), 20, {{"#ARTICULOS.NAME", 0, 320}, {"#CANTIDAD", 330, 80, true}, {"#PRECIO", 420, 90, true},
-        {"#DTO", 520, 60, true}, {"#IMPORTE", 590, 130, true}});
-    Textos(seccion(S::PieDeAgrupamiento), 25, {{"TOTAL_ORDEN", 590, 130, true}});
-    Textos(seccion(S::PieDePagina), 30, {{"\"Suma y sigue \" + TOTAL_INFORME", 0, 400}, {"sysPageCurrent + \" de \" + sysPageLast", 590, 130, true}});
-    Textos(seccion(S::PieDeInforme), 60, {{"\"Total \" + TOTAL_INFORME", 420, 300, true}});
+    // The first page has its column titles below the report's title.
+    VCMapObjeto *pCabecera = seccion(S::CabeceraDeInforme);
+    SetAltoSeccionInforme(pCabecera, 100);
+    PonTexto(pCabecera, {"\"Líneas por orden\"", 0, 720, false, true, 8}, 0, 50);
+    PonTitulosDeColumnas(pCabecera, 60);
+    pCabecera = seccion(S::CabeceraDePagina);
+    SetAltoSeccionInforme(pCabecera, 40);
+    SetVisibleSeccionInforme(pCabecera, Formula("sysPageCurrent > 1"));
+    PonTitulosDeColumnas(pCabecera, 0);
+
+    PonTextos(seccion(S::CabeceraDeAgrupamiento), 30, {{"\"Orden \" + #ORDENES + \", \" + #ORDENES.CLIENTES.NAME", 0, 720, false, true}});
+    PonTextos(seccion(S::Detalle), 20, {{"#ARTICULOS.NAME", 0, 290}, {"#CANTIDAD", 300, 110, true}, {"formatNumber(#PRECIO, 2)", 420, 90, true},
+        {"#DTO", 520, 60, true}, {"formatNumber(#IMPORTE, 2)", 590, 130, true}});
+    VCMapObjeto *pPie = seccion(S::PieDeAgrupamiento);
+    PonTextos(pPie, 25, {{"formatNumber(TOTAL_ORDEN, 2)", 590, 130, true, true}});
+    PonLinea(pPie, 650, 70, 1);
+    pPie = seccion(S::PieDePagina);
+    SetAltoSeccionInforme(pPie, 30);
+    VCMapObjeto *pSumaYSigue = PonTexto(pPie, {"\"Suma y sigue \" + formatNumber(TOTAL_INFORME, 2)", 0, 400}, 0, 30);
+    SetVisibleControlInforme(pSumaYSigue, Formula("sysPageCurrent < sysPageLast"));
+    PonTexto(pPie, {"\"Página \" + sysPageCurrent + \" de \" + sysPageLast", 520, 200, true}, 0, 30);
+    PonTextos(seccion(S::PieDeInforme), 60, {{"\"Total \" + formatNumber(TOTAL_INFORME, 2)", 420, 300, true, true, 2}});
 }

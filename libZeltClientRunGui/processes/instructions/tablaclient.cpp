@@ -6,6 +6,7 @@
 
 extern const VCFamiliaInstrucciones<VCProcesador>
     InstruccionesObjetosClient,
+    InstruccionesInformes,
     InstruccionesControles,
     InstruccionesVistasDeDatos,
     InstruccionesAcciones;
@@ -21,9 +22,9 @@ struct Ejecutor
 static QHash<int, Ejecutor> CreaTabla()
 {
     QHash<int, Ejecutor> tabla;
-    for (auto const *pFamilia : {&InstruccionesObjetosClient, &InstruccionesControles, &InstruccionesVistasDeDatos, &InstruccionesAcciones})
+    for (auto const *pFamilia : {&InstruccionesObjetosClient, &InstruccionesInformes, &InstruccionesControles, &InstruccionesVistasDeDatos, &InstruccionesAcciones})
         for (auto const &fila : *pFamilia)
-            tabla.insert(int(fila.eComando), {fila.pEjecuta, pFamilia != &InstruccionesObjetosClient});
+            tabla.insert(int(fila.eComando), {fila.pEjecuta, pFamilia != &InstruccionesObjetosClient && pFamilia != &InstruccionesInformes});
     return tabla;
 }
 

@@ -1,0 +1,76 @@
+#include "textoinforme.h"
+#include <QFontMetricsF>
+#include <QPainter>
+#include <QtMath>
+
+VCTextoInforme::VCTextoInforme(QString const &szTexto, QFont const &font, QPaintDevice *pDevice, int nAlineamiento, int nAncho)
+    : m_texto(szTexto, font, pDevice)
+    , m_nAlineamiento(nAlineamiento)
+    , m_nAncho(nAncho)
+    , m_dEntreLineas(QFontMetricsF(font, pDevice).leading())
+{
+    const bool bVarias = nAlineamiento & Qt::TextWordWrap;
+    if (szTexto.contains(QLatin1Char('\n')) || szTexto.contains(QLatin1Char('\r')) || szTexto.contains(QLatin1Char('\t'))) {
+        QString szLineas = szTexto;
+        szLineas.replace(QLatin1String("\r\n"), QLatin1String("\n")).replace(QLatin1Char('\t'), QLatin1String("    "));
+        m_texto.setText(szLineas.replace(QLatin1Char('\n'), bVarias ? QChar(QChar::LineSeparator) : QChar(QLatin1Char(' '))));
+    }
+    QTextOption opcion(bVarias ? Qt::Alignment(nAlineamiento & Qt::AlignHorizontal_Mask) : Qt::AlignLeft);
+    opcion.setWrapMode(bVarias ? QTextOption::WrapAtWordBoundaryOrAnywhere : QTextOption::NoWrap);
+    m_texto.setTextOption(opcion);
+    m_texto.beginLayout();
+    qreal dY = 0;
+    for (QTextLine linea = m_texto.createLine(); linea.isValid(); linea = m_texto.createLine()) {
+        linea.setLineWidth(bVarias ? nAncho : 0x1000000);
+        linea.setPosition({0, dY});
+        m_topes.push_back(dY);
+        dY = qCeil(dY + linea.height() + m_dEntreLineas);
+    }
+    m_texto.endLayout();
+    m_topes.push_back(dY);
+}
+
+int VCTextoInforme::GetAlto(int nPrimera, int nUltima) const
+{
+    return nUltima < nPrimera ? 0 : qCeil(m_topes[size_t(nUltima)] + m_texto.lineAt(nUltima).height() - m_topes[size_t(nPrimera)]);
+}
+
+int VCTextoInforme::GetUltimaQueCabe(int nPrimera, int nAlto) const
+{
+    int nUltima = nPrimera - 1;
+    while (nUltima + 1 < GetNumeroLineas() && GetAlto(nPrimera, nUltima + 1) <= nAlto)
+        nUltima++;
+    return nUltima;
+}
+
+void VCTextoInforme::Dibuja(QPainter *pPainter, QRect const &rect, int nPrimera, int nUltima) const
+{
+    if (nUltima < 0 || nUltima >= GetNumeroLineas())
+        nUltima = GetNumeroLineas() - 1;
+    if (nUltima < nPrimera)
+        return;
+    const int nAlto = GetAlto(nPrimera, nUltima);
+    qreal dY = rect.top();
+    if (m_nAlineamiento & Qt::AlignBottom)
+        dY += rect.height() - nAlto;
+    else if (m_nAlineamiento & Qt::AlignVCenter)
+        dY += (rect.height() - nAlto) / 2;
+    qreal dX = rect.left(), dAncho = 0;
+    if (!(m_nAlineamiento & Qt::TextWordWrap)) {
+        dAncho = m_texto.lineAt(nPrimera).naturalTextWidth();
+        if (m_nAlineamiento & Qt::AlignRight)
+            dX += rect.width() - dAncho;
+        else if (m_nAlineamiento & Qt::AlignHCenter)
+            dX += (rect.width() - dAncho) / 2;
+    }
+    const bool bRecorta = nAlto > rect.height() || dAncho > rect.width();    // a clip for every text would double the file
+    if (bRecorta) {
+        pPainter->save();
+        pPainter->setClipRect(rect, Qt::IntersectClip);
+    }
+    const QPointF origen(dX, dY - m_topes[size_t(nPrimera)]);
+    for (int n = nPrimera; n <= nUltima; n++)
+        m_texto.lineAt(n).draw(pPainter, origen);
+    if (bRecorta)
+        pPainter->restore();
+}

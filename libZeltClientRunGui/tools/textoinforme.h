@@ -1,0 +1,27 @@
+#pragma once
+#include <QRect>
+#include <QTextLayout>
+#include <vector>
+
+class QPaintDevice;
+class QPainter;
+
+// A text laid out as a report prints it: measured, split over pages and painted, its lines are the same ones.
+class VCTextoInforme
+{
+public:
+    // Alignment: Qt::Alignment with Qt::TextWordWrap or Qt::TextSingleLine.
+    VCTextoInforme(QString const &szTexto, QFont const &font, QPaintDevice *pDevice, int nAlineamiento, int nAncho);
+
+    int GetNumeroLineas() const { return int(m_topes.size()) - 1; }
+    int GetAlto(int nPrimera, int nUltima) const;         // of those lines
+    int GetUltimaQueCabe(int nPrimera, int nAlto) const;  // the last of the lines from nPrimera on that fit; before it: none
+    void Dibuja(QPainter *pPainter, QRect const &rect, int nPrimera, int nUltima) const;     // -1: to the end
+
+private:
+    QTextLayout m_texto;
+    int m_nAlineamiento;
+    int m_nAncho;
+    qreal m_dEntreLineas;
+    std::vector<qreal> m_topes;                           // of each line, and where a next one would begin
+};

@@ -1,0 +1,65 @@
+#pragma once
+#include "processes/vcprocesadorpropio.h"
+#include <QList>
+#include <QRect>
+#include <functional>
+#include <memory>
+
+class QPainter;
+class QWidget;
+class VCIdentificadorRef;
+class VCMapObjeto;
+class VCPrintOutput;
+class VCProcesadorListaClient;
+
+// Prints a report over the records of a list: the list processor's main object. First it is told where to, then Run. GUI
+// thread.
+class VCImpresorInformes
+{
+public:
+    explicit VCImpresorInformes(VCProcesadorListaClient *pLista);            // takes it over, unless a process keeps it
+    virtual ~VCImpresorInformes();
+
+    // --- Where to (vcimpresorinformes_salida.cpp). False: nowhere, and nothing is to be printed. Each sets the range back
+    // to all pages ---
+    bool InitPrinterDefault();
+    bool InitPrinterModeScreen();
+    bool InitPrinterModeHigh();
+    bool InitPrinterModeFile(QString const &szFichero);                      // PDF, unless its name ends otherwise
+    bool InitPrinterFromSysPrinter(QString const &szNombre, bool bAltaResolucion);
+    bool InitPrinterFromDialog(QWidget *pParent);
+    bool InitPrinterFromInforme(QWidget *pParent, VCMapObjeto const *pImpresoraLogica);  // null: as the report says
+    bool InitPrinterLogicaDesdePreview(QWidget *pParent);
+    void SetPrintOutput(VCPrintOutput *pSalida);                             // takes it over
+    VCPrintOutput *GetPrintOutput() const { return m_pSalida.get(); }
+    void SetRangoPaginas(int nPrimera, int nUltima);                         // from 1; 0, 0: all
+
+    // False: nothing came of it, and the user was told. Without records there is no sheet, but a file is written all the same.
+    bool Run();
+    // Only the last of as many pages as there are rectangles, each of the size of its own.
+    bool RunPageVariable(QList<QRect> const &rects);
+
+    // Hundredths of an inch in dots of the output.
+    int CentInchToPixels(int nCentesimas) const;
+    QSize CentInchToPixels(QSize const &size) const { return {CentInchToPixels(size.width()), CentInchToPixels(size.height())}; }
+    QRect CentInchToPixels(QRect const &rect) const;
+
+private:
+    VCMapObjeto const *GetInforme() const;
+    void OrdenaPorAgrupamientos();
+    bool Imprime(std::function<bool(QPainter &)> const &pinta);
+    QRect GetRectPagina(int nPagina) const;
+
+    void InitPrinterAvanzado(bool bReintenta);
+    void InitPrinterMargenes(bool bReintenta);
+    bool InitPrinterFromLogica(VCIdentificadorRef const &impresora);
+    bool PideFichero(QWidget *pParent, QString &szFichero) const;
+
+    VCProcesadorPropio<VCProcesadorListaClient> m_pLista;
+    std::unique_ptr<VCPrintOutput> m_pSalida;
+    bool m_bOrdenada = false;                             // the list, by the groupings
+    QList<QRect> m_rectsPagina;                           // of pages that differ from the output's
+    bool m_bTodasLasPaginas = true;
+    int m_nPrimeraPagina = 0;
+    int m_nUltimaPagina = 0;
+};

@@ -1,0 +1,80 @@
+#pragma once
+#include <QPageLayout>
+#include <QPrinter>
+#include <functional>
+#include <memory>
+
+class QIODevice;
+class QPdfWriter;
+class QPainter;
+class QPrinterInfo;
+
+// Where a report goes. Lengths without a unit are dots of the device.
+class VCPrintOutput
+{
+public:
+    virtual ~VCPrintOutput() = default;
+
+    virtual QPagedPaintDevice *GetPaintDevice() const = 0;
+    virtual void SetPaperSource(int) {}
+    virtual int GetPaperSource() const { return 0; }
+    virtual QString GetName() const { return QString(); }                    // of the printer
+    virtual void SetTitulo(QString const &szTitulo) = 0;                     // of the file, or in the printer's queue
+    virtual void SetOrientation(int nOrientacion);                           // QPageLayout::Orientation
+    virtual int GetOrientation() const;
+    virtual void SetPaperSize(int nPapel);                                   // QPageSize::PageSizeId
+    virtual bool SetPageMargins(QMarginsF const &margenes);
+    virtual bool SetPageMargins(QMarginsF const &margenes, QPageLayout::Unit eUnidad);
+    virtual void SetFullPage(bool) {}
+    virtual bool NewPage();
+    virtual QRect GetPageRect() const;                                       // inside the margins, as a painter sees it
+    virtual int GetResolution() const;                                       // dots per inch
+    virtual QString GetFichero() const = 0;                                  // empty when it goes to a printer
+
+    // Begins and ends a painting, which answers false to give up. A file is only replaced by a whole one. False: szError
+    // says why.
+    virtual bool Imprime(std::function<bool(QPainter &)> const &pinta, QString &szError) = 0;
+};
+
+class VCPrintOutputPrinter : public VCPrintOutput
+{
+public:
+    VCPrintOutputPrinter(QPrinterInfo const &info, QPrinter::PrinterMode eModo);
+    explicit VCPrintOutputPrinter(QPrinter::PrinterMode eModo);              // the default printer
+    explicit VCPrintOutputPrinter(QString const &szFichero);                 // into a file
+    ~VCPrintOutputPrinter() override;
+
+    QPrinter *GetPrinter() const { return m_pPrinter.get(); }
+    QPagedPaintDevice *GetPaintDevice() const override;
+    void SetPaperSource(int nBandeja) override;
+    int GetPaperSource() const override;
+    QString GetName() const override;
+    void SetTitulo(QString const &szTitulo) override;
+    void SetFullPage(bool bEntera) override;
+    QString GetFichero() const override;
+    bool Imprime(std::function<bool(QPainter &)> const &pinta, QString &szError) override;
+
+private:
+    bool ImprimeEnFichero(QIODevice &destino, std::function<bool(QPainter &)> const &pinta);
+
+    std::unique_ptr<QPrinter> m_pPrinter;
+};
+
+class VCPrintOutputPdfWriter : public VCPrintOutput
+{
+public:
+    explicit VCPrintOutputPdfWriter(QString const &szFichero);
+    ~VCPrintOutputPdfWriter() override;
+
+    QPagedPaintDevice *GetPaintDevice() const override;
+    void SetTitulo(QString const &szTitulo) override;
+    void SetPaperSize(int nPapel) override;
+    QString GetFichero() const override { return m_szFichero; }
+    bool Imprime(std::function<bool(QPainter &)> const &pinta, QString &szError) override;
+
+private:
+    class VCPaso;
+    QString m_szFichero;
+    std::unique_ptr<VCPaso> m_pPaso;                      // outlives the writer
+    std::unique_ptr<QPdfWriter> m_pWriter;
+};

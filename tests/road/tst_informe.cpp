@@ -1,0 +1,133 @@
+// The sample application's report over a real server. With FOTOS in the environment the PDF stays in that folder.
+#include "boxes/vcmapestibador.h"
+#include "catalogue/action.h"
+#include "model/vcgestormensajes.h"
+#include "model/vcidentificadortotal.h"
+#include "model/vcmapobjeto.h"
+#include "platform/server/servidorprueba.h"
+#include "processes/vcmetralleta.h"
+#include "protocol/vckrtlclientsocket.h"
+#include "services/vcgestorenganchesclient.h"
+#include "session/vcgestorsucursalesrun.h"
+#include "session/vcmainsucursalrunapp.h"
+#include <QApplication>
+#include <QFileDialog>
+#include <QLineEdit>
+#include <QtTest>
+
+class tst_Informe : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void cleanupTestCase();
+    void imprimir();
+    void dialogoCancelado();
+
+private:
+    void DisparaImprimir(std::function<void(QFileDialog &)> const &responde);
+
+    QTemporaryDir m_casa;
+    ServidorPrueba m_servidor;
+    VCMainSucursalRunApp *m_pRaiz = nullptr;
+    QStringList m_mensajes;
+};
+
+void tst_Informe::initTestCase()
+{
+    qputenv("HOME", m_casa.path().toLocal8Bit());
+    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
+    QCOMPARE(QProcess::execute(qEnvironmentVariable("BIN") + "/taller", {"data", m_servidor.GetSenda("")}), 0);
+    QVERIFY(m_servidor.Empieza());
+    const QUrl url(QString(m_servidor.GetUrl()).replace("krtl://", "krtl://ana:@") + "/TALLER");
+    QString szServidor, szUsuario, szClave, szCaja, szNombre;
+    unsigned int nInstancia = 0;
+    QCOMPARE(int(GetGestorEnganchesClient()->RemotoRunConectar(url, szServidor, szUsuario, szClave, nInstancia, szCaja, szNombre, nullptr)), 0);
+    m_pRaiz = new VCMainSucursalRunApp(nullptr);
+    unsigned short nError = 0;
+    QVERIFY(m_pRaiz->Conectar(szServidor, szClave, nInstancia, szCaja, &nError, true, nullptr));
+    GetGestorSucursalesRun()->m_pRaiz = m_pRaiz;
+    GetGestorMensajes()->Init(VCGestorMensajes::SalidaError, "tst_informe");
+    connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, this, [this](QString const &sz) { m_mensajes.append(sz); });
+}
+
+void tst_Informe::cleanupTestCase()
+{
+    GetGestorSucursalesRun()->DeleteAllSucursalesRun();
+}
+
+// The action of the menu: it searches the lines, and the report asks for a file.
+void tst_Informe::DisparaImprimir(std::function<void(QFileDialog &)> const &responde)
+{
+    QList<VCIdentificadorTotal> objetos;
+    GetIdObjetosAction(GetEstibador()->GetObjeto(EMITipoMapObjeto::Action, "TALLER", "IMPRIMIR"), objetos);
+    bool bPreguntado = false;
+    QTimer reloj;
+    connect(&reloj, &QTimer::timeout, this, [&] {
+        if (auto *pDialogo = qobject_cast<QFileDialog *>(QApplication::activeModalWidget())) {
+            reloj.stop();
+            bPreguntado = true;
+            responde(*pDialogo);
+        }
+    });
+    reloj.start(10);
+    VCMetralletaLanzaDialogos(nullptr, m_pRaiz).DispararObjetos(objetos, nullptr);
+    QVERIFY(bPreguntado);
+}
+
+// Every line once, and each total that of the lines above it: of its order, of all pages so far.
+void tst_Informe::imprimir()
+{
+    const QDir carpeta(qEnvironmentVariable("FOTOS", m_casa.path()));
+    carpeta.mkpath(".");
+    const QString szFichero = carpeta.filePath("informe.pdf");
+    QFile::remove(szFichero);
+    DisparaImprimir([&](QFileDialog &dialogo) {
+        dialogo.setDirectory(carpeta);
+        dialogo.findChild<QLineEdit *>("fileNameEdit")->setText("informe");
+        static_cast<QDialog &>(dialogo).accept();
+    });
+    QCOMPARE(m_mensajes, QStringList());
+
+    QProcess lector;
+    lector.start("pdftotext", {"-layout", szFichero, "-"});
+    QVERIFY(lector.waitForFinished());
+    const QStringList paginas = QString::fromUtf8(lector.readAllStandardOutput()).split('\f', Qt::SkipEmptyParts);
+    QCOMPARE(paginas.size(), 43);
+    const QRegularExpression linea("^\\S.*\\s(\\d+)\\s+([\\d.]+)\\s+(\\d+)\\s+([\\d.]+)$"), orden("^Orden (\\d+), "), total("^\\s+([\\d.]+)$");
+    int nLineas = 0, nOrden = 0;
+    qint64 nDeOrden = 0, nTodas = 0;                         // cents
+    const auto centimos = [](QString const &sz) { return qRound64(sz.toDouble() * 100); };
+    for (int n = 0; n < paginas.size(); n++) {
+        const QStringList lineas = paginas[n].split('\n', Qt::SkipEmptyParts);
+        for (QString const &sz : lineas) {
+            if (const auto m = orden.match(sz); m.hasMatch()) {
+                QCOMPARE(m.captured(1).toInt(), ++nOrden);
+            } else if (const auto m = linea.match(sz); m.hasMatch()) {
+                nLineas++;
+                nDeOrden += centimos(m.captured(4));
+                nTodas += centimos(m.captured(4));
+            } else if (const auto m = total.match(sz); m.hasMatch()) {
+                QCOMPARE(centimos(m.captured(1)), std::exchange(nDeOrden, 0));
+            }
+        }
+        QVERIFY(!orden.match(lineas.at(lineas.size() - 2)).hasMatch());     // no heading without a line
+        const QString szPie = lineas.last().simplified(), szPagina = QString("Página %1 de 43").arg(n + 1);
+        QCOMPARE(szPie, n == 42 ? szPagina : "Suma y sigue " + QString::number(double(nTodas) / 100, 'f', 2) + ' ' + szPagina);
+    }
+    QCOMPARE(nOrden, 400);
+    QCOMPARE(nLineas, 1000);
+    QCOMPARE(nTodas, 12479855);
+    QVERIFY(paginas.last().contains("Total 124798.55"));
+}
+
+void tst_Informe::dialogoCancelado()
+{
+    const QStringList antes = QDir(m_casa.path()).entryList();
+    DisparaImprimir([](QFileDialog &dialogo) { dialogo.reject(); });
+    QCOMPARE(QDir(m_casa.path()).entryList(), antes);
+    QCOMPARE(m_mensajes, QStringList());
+}
+
+QTEST_MAIN(tst_Informe)
+#include "tst_informe.moc"
