@@ -146,16 +146,17 @@ public:
     void AddIdiomasDefault();
     static void GetIdiomasDefault(QList<QLocale> &idiomas);
 
-    // --- Uses, contents and errors: this box only, but for GetAll… ---
+    // --- Uses, contents and errors: this box only, but for GetAll… (vcmapcaja_usos.cpp) ---
     void GetObjetosQueUsanElScript(QString const &szPath, QList<VCIdentificadorTotal> &usuarios) const;
     void GetObjetosQueLoUsan(VCIdentificadorTotal const &id, QList<VCIdentificadorTotal> &usuarios) const;
     void GetObjetosQueLoUsan(VCMapObjeto const *pObjeto, QList<VCIdentificadorTotal> &usuarios) const;
     void GetObjetosQueLoUsan(VCIdentificadorTotal const &id, QList<VCIdentificadorTotalConUsos> &usuarios) const;
     void GetObjetosQueLoUsan(VCMapObjeto const *pObjeto, QList<VCIdentificadorTotalConUsos> &usuarios) const;
     bool GetObjetosConErrores(QList<VCMapErrorInfo *> &errores);
+    void GetObjetosByContent(QString const &szTexto, VCFoundMapObjetos &hallados, Qt::CaseSensitivity eMayusculas) const;
     void GetAllObjetosByContent(QString const &szTexto, VCFoundMapObjetos &hallados, Qt::CaseSensitivity eMayusculas) const;
 
-    // --- Identifier changes: true when an object changed. Project folders. (vcmapcaja_cambioid.cpp) ---
+    // --- Identifier changes: true when an object changed (vcmapcaja_usos.cpp). Project folders (vcmapcaja_cambioid.cpp) ---
     bool OnChangeIDMapObjeto(EMITipoMapObjeto eTipo, VCIdentificadorRef const &idAntes, VCIdentificadorRef const &idNuevo);
     bool OnChangeIDMapObjeto(VCMapObjeto *pObjeto, VCIdentificadorPrimario const &idNuevo);
     bool OnChangeIDCampo(VCIdentificadorRef const &idAntes, VCIdentificadorPrimario const &idNuevo);

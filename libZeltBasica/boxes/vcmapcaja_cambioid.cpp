@@ -3,26 +3,6 @@
 #include <QCoreApplication>
 #include <QSet>
 
-// --- Identifier changes -----------------------------------------------------------------------------------------------------
-
-bool VCMapCaja::OnChangeIDMapObjeto(EMITipoMapObjeto eTipo, VCIdentificadorRef const &idAntes, VCIdentificadorRef const &idNuevo)
-{
-    QString szCaja, szCajaNueva;
-    VCIdentificadorPrimario idObjeto, idObjetoNuevo;
-    idAntes.Partir(szCaja, idObjeto);
-    idNuevo.Partir(szCajaNueva, idObjetoNuevo);
-    if (szCaja == m_szID)
-        m_carpetaProyecto.OnChangeIDMapObjeto(eTipo, idObjeto, idObjetoNuevo);
-    return false;
-}
-
-bool VCMapCaja::OnChangeIDMapObjeto(VCMapObjeto *pObjeto, VCIdentificadorPrimario const &idNuevo)
-{
-    if (pObjeto->GetParent() == this)
-        m_carpetaProyecto.OnChangeIDMapObjeto(pObjeto->GetTipo(), pObjeto->GetIdentificador(), idNuevo);
-    return false;
-}
-
 // --- Project folders ----------------------------------------------------------------------------------------------------------
 
 VCProyectoCarpeta *VCMapCaja::NewCarpetaProyecto()

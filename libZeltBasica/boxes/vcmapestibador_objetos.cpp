@@ -5,7 +5,7 @@
 #include "catalogue/multivista.h"
 #include "catalogue/subcontrol.h"
 #include "model/vcidentificadortotal.h"
-#include "model/vcmapobjeto.h"
+#include "model/vcmapobjdetabla.h"
 #include "vcmapcaja.h"
 #include "vcmapcajaaplicacion.h"
 #include "vcmapcajadatos.h"
@@ -245,6 +245,81 @@ bool VCMapEstibador::OnChangeIDMapObjeto(VCMapObjeto *pObjeto, VCIdentificadorPr
         if (pCaja != pPropia && pCaja->HeredasDeLaCaja_Recursivo(pPropia->m_szID))
             cajas.append(pCaja);
     return CambiaEnCajas(this, cajas, [&](VCMapCaja *pCaja) { return pCaja->OnChangeIDMapObjeto(pObjeto, idNuevo); });
+}
+
+bool VCMapEstibador::OnChangeIDCampo(VCIdentificadorRef const &idAntes, VCIdentificadorPrimario const &idNuevo)
+{
+    return CambiaEnCajas(this, GetAllCajas(), [&](VCMapCaja *pCaja) { return pCaja->OnChangeIDCampo(idAntes, idNuevo); });
+}
+
+bool VCMapEstibador::OnChangeIDIndice(VCIdentificadorRef const &idAntes, VCIdentificadorPrimario const &idNuevo)
+{
+    return CambiaEnCajas(this, GetAllCajas(), [&](VCMapCaja *pCaja) { return pCaja->OnChangeIDIndice(idAntes, idNuevo); });
+}
+
+bool VCMapEstibador::OnChangeIDHistorico(VCIdentificadorRef const &idAntes, VCIdentificadorPrimario const &idNuevo)
+{
+    return CambiaEnCajas(this, GetAllCajas(), [&](VCMapCaja *pCaja) { return pCaja->OnChangeIDHistorico(idAntes, idNuevo); });
+}
+
+bool VCMapEstibador::OnChangeIDFuncionDll(VCIdentificadorRef const &idAntes, VCIdentificadorPrimario const &idNuevo)
+{
+    return CambiaEnCajas(this, GetAllCajas(), [&](VCMapCaja *pCaja) { return pCaja->OnChangeIDFuncionDll(idAntes, idNuevo); });
+}
+
+bool VCMapEstibador::IsValidMoverMapObjeto(VCMapObjeto *pObjeto, VCMapCaja *pDestino)
+{
+    VCMapCaja const *pOrigen = pObjeto ? pObjeto->GetCaja() : nullptr;
+    return pOrigen && pDestino && pOrigen != pDestino && pOrigen->m_bBloqueada && pDestino->m_bBloqueada
+        && pDestino->EsTipoValidoParaContenerlo(pObjeto->GetTipo());
+}
+
+// The copy takes the place of the object in every loaded box before the object goes.
+bool VCMapEstibador::MoverMapObjeto(VCMapObjeto *pObjeto, VCMapCaja *pDestino)
+{
+    if (!IsValidMoverMapObjeto(pObjeto, pDestino))
+        return false;
+    VCMapObjeto *pCopia = pDestino->NewObjeto(pObjeto->GetTipo());
+    VCMapObjDeTabla *pCopiaDeTabla = dynamic_cast<VCMapObjDeTabla *>(pCopia);
+    if (pCopiaDeTabla)
+        pCopiaDeTabla->SetIgualA_Especial(static_cast<VCMapObjDeTabla const &>(*pObjeto));
+    else
+        pCopia->SetIgualA_Especial(*pObjeto);
+    OnChangeIDMapObjeto(pObjeto->GetTipo(), pObjeto->GetFullID(), pCopia->GetFullID());
+    pObjeto->GetParent()->DeleteObjeto(pObjeto);
+    return true;
+}
+
+// --- Uses: every loaded box adds its own --------------------------------------------------------------------------------------------
+
+void VCMapEstibador::GetObjetosQueUsanElScript(QString const &szPath, QList<VCIdentificadorTotal> &usuarios) const
+{
+    for (VCMapCaja const *pCaja : GetAllCajas())
+        pCaja->GetObjetosQueUsanElScript(szPath, usuarios);
+}
+
+void VCMapEstibador::GetObjetosQueLoUsan(VCIdentificadorTotal const &id, QList<VCIdentificadorTotal> &usuarios) const
+{
+    for (VCMapCaja const *pCaja : GetAllCajas())
+        pCaja->GetObjetosQueLoUsan(id, usuarios);
+}
+
+void VCMapEstibador::GetObjetosQueLoUsan(VCMapObjeto const *pObjeto, QList<VCIdentificadorTotal> &usuarios) const
+{
+    for (VCMapCaja const *pCaja : GetAllCajas())
+        pCaja->GetObjetosQueLoUsan(pObjeto, usuarios);
+}
+
+void VCMapEstibador::GetObjetosQueLoUsan(VCIdentificadorTotal const &id, QList<VCIdentificadorTotalConUsos> &usuarios) const
+{
+    for (VCMapCaja const *pCaja : GetAllCajas())
+        pCaja->GetObjetosQueLoUsan(id, usuarios);
+}
+
+void VCMapEstibador::GetObjetosQueLoUsan(VCMapObjeto const *pObjeto, QList<VCIdentificadorTotalConUsos> &usuarios) const
+{
+    for (VCMapCaja const *pCaja : GetAllCajas())
+        pCaja->GetObjetosQueLoUsan(pObjeto, usuarios);
 }
 
 void VCMapEstibador::OnObjetoDeleted(VCMapObjeto *pObjeto)

@@ -7,7 +7,12 @@
 #include <atomic>
 
 class VCDerivado;
+class VCFormula;
+class VCFoundMapObjetos;
+class VCIdentificadorTotal;
+class VCIdentificadorTotalConUsos;
 class VCMapCaja;
+class VCMapErrorInfo;
 template <typename T> struct VCDatoDeClase;
 enum class EMISignalEventoConnect : qint8;
 
@@ -196,6 +201,40 @@ public:
     bool PuedeCrearVariablesEventParam() const;
     bool CreaVariablesEventParam(QList<VCMapObjeto *> &);
     bool ManejaProgressBar() const;
+
+    // --- Identifier changes elsewhere: each object follows in its own values and below; true when one of its own values did
+    //     (vcmapobjeto_cambioid.cpp) ---
+    bool OnChangeIDMapObjeto(EMITipoMapObjeto, VCIdentificadorRef const &vieja, VCIdentificadorRef const &nueva);
+    bool OnChangeIDMapObjeto(VCMapObjeto *, VCIdentificadorPrimario const &nuevo);         // which still has its old one
+    bool OnChangeIDSubObjeto(EMITipoMapObjeto, VCIdentificadorPrimario const &viejo, VCIdentificadorPrimario const &nuevo);
+    bool OnChangeIDCampo(VCIdentificadorRef const &viejo, VCIdentificadorPrimario const &nuevo);
+    bool OnChangeIDIndice(VCIdentificadorRef const &viejo, VCIdentificadorPrimario const &nuevo);
+    bool OnChangeIDHistorico(VCIdentificadorRef const &viejo, VCIdentificadorPrimario const &nuevo);
+    bool OnChangeIDFuncionDll(VCIdentificadorRef const &viejo, VCIdentificadorPrimario const &nuevo);
+    bool OnChangeIDMapObjeto_CheckFormula(EMITipoMapObjeto, VCIdentificadorRef const &vieja, VCIdentificadorRef const &nueva,
+                                          VCFormula const *, VCFormula &cambiada) const;
+    bool OnChangeIDMapObjeto_CheckFormula(VCMapObjeto *, VCIdentificadorPrimario const &nuevo, VCFormula const *,
+                                          VCFormula &cambiada, VCMapObjeto const *pTabla) const;
+    bool DeboCheckearFormulas(VCMapObjeto const *pCambiado) const;  // whether its identifier can stand in this object's formulas
+
+    // --- Uses and contents, this object and all below it (vcmapobjeto_usos.cpp) ---
+    bool UsasElObjeto(VCMapObjeto const *) const;
+    bool UsasElObjeto(VCMapObjeto const *, VCIdentificadorTotalConUsos &) const;            // adds every use
+    bool UsasElObjeto(VCIdentificadorTotal const &) const;
+    bool UsasElObjeto(VCIdentificadorTotal const &, VCIdentificadorTotalConUsos &) const;
+    bool OnUsasMapObjetoEnFormula(VCMapObjeto const *, VCFormula const *, VCMapObjeto const *pTabla) const;
+    void GetObjetosQueUsas(QList<VCIdentificadorTotal> &) const;                            // adds those it lacks
+    void GetObjetosQueUsas(QList<VCIdentificadorTotalConUsos> &) const;
+    void GetObjetosQueUsas(EMITipoMapObjeto, QList<VCIdentificadorRef> &) const;
+    void GetObjetosQueUsasDeTuCaja(QList<VCIdentificadorTotal> &) const;
+    bool UsasElScript(QString const &szPath) const;
+    void GetObjetosByContent(QString const &szTexto, VCFoundMapObjetos &, Qt::CaseSensitivity) const;
+
+    // --- Errors of its definition (vcmapobjeto_errores.cpp) ---
+    bool GetErrores(VCMapErrorInfo *);
+    void GetErroresEspecificos(VCMapErrorInfo *);
+    void ControlaErrorObjetoNoVisible(int nPropiedad, EMITipoMapObjeto, VCIdentificadorRef const &, VCMapErrorInfo *);
+    bool IsObjetoVisible(EMITipoMapObjeto, VCIdentificadorRef const &) const;
 
     // What was derived from this object as it is now (vcderivado.h), null when there is none. Any thread may ask; of two
     // that publish at once the second gets the first one's. Every change in the object or below it forgets it.

@@ -1,0 +1,326 @@
+// An object gets another identifier or moves to another box: every value that names it follows.
+#include "vcmapobjeto.h"
+#include "filaobjeto.h"
+#include "vcmapobjdetabla.h"
+
+namespace {
+
+// The common frame: all rows, then the children, then one mark. fila(row) answers whether it rewrote a value.
+template <typename Fila, typename Hijo>
+bool Recorre(VCMapObjeto *pObjeto, Fila fila, Hijo hijo)
+{
+    bool bCambia = false;
+    for (int n = 0; n < VCMapObjeto::GetNumeroPropiedades(pObjeto->GetTipo()); n++)
+        bCambia = fila(VCFilaObjeto(pObjeto, n)) || bCambia;
+    RecorreHijos(pObjeto, hijo);
+    if (bCambia)
+        pObjeto->SetModified();
+    return bCambia;
+}
+
+bool CambiaTablaAsociada(VCMapObjeto *pObjeto, VCIdentificadorRef const &vieja, VCIdentificadorRef const &nueva)
+{
+    VCMapObjDeTabla *pDeTabla = dynamic_cast<VCMapObjDeTabla *>(pObjeto);
+    if (!pDeTabla || pDeTabla->GetTablaAsociada() != vieja)
+        return false;
+    pDeTabla->SetTablaAsociada(nueva);
+    return true;
+}
+
+bool EsReferencia(QString const &sz, VCIdentificadorRef const &buscada)
+{
+    VCIdentificadorRef ref;
+    return ref.SetID(sz) && ref == buscada;
+}
+
+// A new identifier in the place of the last part.
+VCIdentificadorRef ConIdentificador(VCIdentificadorRef const &vieja, VCIdentificadorPrimario const &nuevo)
+{
+    const QString sz = vieja.GetTexto();
+    const int nCorte = qMax(sz.lastIndexOf(QLatin1Char('.')), sz.lastIndexOf(QLatin1Char('@')));
+    VCIdentificadorRef nueva;
+    nueva.SetID(sz.left(nCorte + 1) + nuevo.GetTexto());
+    return nueva;
+}
+
+struct FilaDeTipo
+{
+    EMITipoMapObjeto eTipo;
+    int n;
+};
+
+// Rows with the own identifier of a field, or an index, of the row's table.
+constexpr FilaDeTipo aFilasCampo[] = {{EMITipoMapObjeto::ComponenteActualizacion, 1}, {EMITipoMapObjeto::Action, 10},
+    {EMITipoMapObjeto::Control, 52}, {EMITipoMapObjeto::TuboLista, 6}};
+constexpr FilaDeTipo aFilasIndice[] = {{EMITipoMapObjeto::ComponenteBusqueda, 3}, {EMITipoMapObjeto::IndiceLocalizador, 1},
+    {EMITipoMapObjeto::Campo, 17}, {EMITipoMapObjeto::Campo, 20}, {EMITipoMapObjeto::Historico, 1}, {EMITipoMapObjeto::Subindexador, 0}};
+
+template <std::size_t N>
+bool EstaEn(FilaDeTipo const (&aFilas)[N], VCFilaObjeto const &fila)
+{
+    return std::any_of(std::begin(aFilas), std::end(aFilas), [&fila](FilaDeTipo const &f) { return f.eTipo == fila.pObjeto->GetTipo() && f.n == fila.n; });
+}
+
+// True when the row's table, a full stop and the identifier make up that reference.
+bool EsDeLaTabla(VCFilaObjeto const &fila, QString const &szID, VCIdentificadorRef const &buscada)
+{
+    if (szID.isEmpty() || !buscada.GetTexto().endsWith(szID))
+        return false;
+    VCIdentificadorRef tabla;
+    const_cast<VCMapObjeto *>(fila.pObjeto)->GetTablaPropiedad(fila.n, tabla);
+    return EsReferencia(tabla.GetTexto() + QLatin1Char('.') + szID, buscada);
+}
+
+// A parameter that holds an identifier as text.
+bool CambiaParametro(VCMapObjeto *pObjeto, VCFilaObjeto const &fila, EMITipoMapObjeto eTipo, VCIdentificadorRef const &vieja, VCIdentificadorPrimario const &nuevo)
+{
+    if (fila.eDato != EMITipoDeDato::SegunObjeto || fila.eEfectivo != EMITipoDeDato::Identificador
+        || pObjeto->ResuelveTipoMapObjetoPropiedad(fila.n) != eTipo || !EsDeLaTabla(fila, fila.Texto(), vieja))
+        return false;
+    pObjeto->SetDataPropiedad(fila.n, nuevo.GetTexto());
+    return true;
+}
+
+}
+
+// --- An object of a kind has another full reference ----------------------------------------------------------------------
+
+bool VCMapObjeto::OnChangeIDMapObjeto_CheckFormula(EMITipoMapObjeto eTipo, VCIdentificadorRef const &vieja, VCIdentificadorRef const &nueva,
+                                                   VCFormula const *pFormula, VCFormula &cambiada) const
+{
+    if (!pFormula->GetFormula().contains(vieja.GetTexto()))
+        return false;
+    VCCalculador calculador(this);
+    switch (eTipo) {
+    case EMITipoMapObjeto::Variable: return calculador.OnChangeIDVariableGlobal(pFormula, vieja, nueva, cambiada);
+    case EMITipoMapObjeto::Funcion: return calculador.OnChangeIDFuncion(pFormula, vieja, nueva, cambiada);
+    case EMITipoMapObjeto::Dll: return calculador.OnChangeIDDll(pFormula, vieja, nueva, cambiada);
+    case EMITipoMapObjeto::Constante: return calculador.OnChangeIDConstante(pFormula, vieja, nueva, cambiada);
+    default: return false;
+    }
+}
+
+bool VCMapObjeto::OnChangeIDMapObjeto(EMITipoMapObjeto eTipo, VCIdentificadorRef const &vieja, VCIdentificadorRef const &nueva)
+{
+    const auto fila = [&](VCFilaObjeto const &f) {
+        const bool bTexto = f.eDato == EMITipoDeDato::SegunObjeto;
+        switch (f.eEfectivo) {
+        case EMITipoDeDato::Referencia:
+        case EMITipoDeDato::Texto:
+            if (bTexto) {
+                return ResuelveTipoMapObjetoPropiedad(f.n) == eTipo && EsReferencia(f.Texto(), vieja) && AsignaFila(this, f.n, nueva.GetTexto());
+            }
+            if (f.eEfectivo == EMITipoDeDato::Texto || GetTipoMapObjetoPropiedad(m_eTipo, f.n) != eTipo || f.Valor<VCIdentificadorRef>() != vieja)
+                return false;
+            SetDataPropiedad(f.n, nueva);
+            return true;
+        case EMITipoDeDato::IdentificadorTotal: {
+            const VCIdentificadorTotal viejo(eTipo, vieja), nuevo(eTipo, nueva);
+            if (!bTexto)
+                return f.Valor<VCIdentificadorTotal>() == viejo && AsignaFila(this, f.n, nuevo);
+            VCIdentificadorTotal total;
+            QString szNuevo;
+            return total.SetIDCompuesto(f.Texto()) && total == viejo && nuevo.GetIDCompuesto(szNuevo) && AsignaFila(this, f.n, szNuevo);
+        }
+        default:
+            return CambiaFormulas(this, f, false, [&](VCFormula const &formula, VCFormula &cambiada) {
+                return OnChangeIDMapObjeto_CheckFormula(eTipo, vieja, nueva, &formula, cambiada);
+            });
+        }
+    };
+    const bool bCambia = Recorre(this, fila, [&](VCMapObjeto *pHijo) { pHijo->OnChangeIDMapObjeto(eTipo, vieja, nueva); });
+    return (eTipo == EMITipoMapObjeto::Tabla && CambiaTablaAsociada(this, vieja, nueva)) || bCambia;
+}
+
+// --- An object gets another identifier -----------------------------------------------------------------------------------
+
+bool VCMapObjeto::DeboCheckearFormulas(VCMapObjeto const *pCambiado) const
+{
+    const EMITipoMapObjeto eTipo = pCambiado->GetTipo();
+    if (EsPrincipal(pCambiado))
+        return eTipo == EMITipoMapObjeto::Variable || eTipo == EMITipoMapObjeto::Funcion || eTipo == EMITipoMapObjeto::Dll || eTipo == EMITipoMapObjeto::Constante;
+    return eTipo == EMITipoMapObjeto::Campo || (eTipo == EMITipoMapObjeto::Variable && pCambiado->GetObjetoPrincipal() == GetObjetoPrincipal());
+}
+
+bool VCMapObjeto::OnChangeIDMapObjeto_CheckFormula(VCMapObjeto *pCambiado, VCIdentificadorPrimario const &nuevo, VCFormula const *pFormula,
+                                                   VCFormula &cambiada, VCMapObjeto const *pTabla) const
+{
+    const VCIdentificadorRef vieja = pCambiado->GetFullID();
+    if (EsPrincipal(pCambiado))
+        return OnChangeIDMapObjeto_CheckFormula(pCambiado->GetTipo(), vieja, ConIdentificador(vieja, nuevo), pFormula, cambiada);
+    VCCalculador calculador(this, pTabla);
+    if (pCambiado->GetTipo() == EMITipoMapObjeto::Variable)
+        return calculador.OnChangeIDVariableLocal(pFormula, pCambiado->GetIdentificador(), nuevo, cambiada);
+    return pCambiado->GetTipo() == EMITipoMapObjeto::Campo && pTabla && calculador.OnChangeIDCampo(pFormula, vieja, nuevo, cambiada);
+}
+
+// The direct reference of a row to the object, by the kind of value that holds it.
+static bool CambiaDirecta(VCMapObjeto *pObjeto, VCFilaObjeto const &fila, EMITipoMapObjeto eTipo, VCIdentificadorPrimario const &nuevo, VCIdentificadorRef const &refNueva)
+{
+    const bool bTexto = fila.eDato == EMITipoDeDato::SegunObjeto;
+    const bool bHistorico = pObjeto->GetTipo() == EMITipoMapObjeto::Historico;      // its other rows follow from these
+    switch (fila.eEfectivo) {
+    case EMITipoDeDato::Identificador:
+        if (bTexto)
+            return AsignaFila(pObjeto, fila.n, nuevo.GetTexto());
+        return bHistorico ? (pObjeto->SetDataPropiedad(fila.n, nuevo), true) : AsignaFila(pObjeto, fila.n, nuevo);
+    case EMITipoDeDato::Referencia:
+        if (bTexto)
+            return AsignaFila(pObjeto, fila.n, refNueva.GetTexto());
+        if (VCMapObjeto::GetTipoEditorPropiedad(pObjeto->GetTipo(), fila.n) == EMITipoEditor::Calculada)
+            return true;                                 // computed again from what has changed
+        return bHistorico ? (pObjeto->SetDataPropiedad(fila.n, refNueva), true) : AsignaFila(pObjeto, fila.n, refNueva);
+    case EMITipoDeDato::IdentificadorTotal: {
+        const VCIdentificadorTotal total(eTipo, refNueva);
+        QString szTotal;
+        total.GetIDCompuesto(szTotal);
+        return bTexto ? AsignaFila(pObjeto, fila.n, szTotal) : AsignaFila(pObjeto, fila.n, total);
+    }
+    default: return false;
+    }
+}
+
+// The identifiers along a control path, with the new one in its place; a path from the frame keeps its full stop.
+static bool CambiaSenda(VCMapObjeto *pObjeto, VCFilaObjeto const &fila, VCMapObjeto const *pCambiado, VCIdentificadorPrimario const &nuevo)
+{
+    const QList<VCMapObjeto const *> objetos = fila.ObjetosSenda();
+    if (!objetos.contains(pCambiado))
+        return false;
+    QStringList aszPartes;
+    for (VCMapObjeto const *pPaso : objetos)
+        aszPartes.append((pPaso == pCambiado ? nuevo : pPaso->GetIdentificador()).GetTexto());
+    const QString szPunto = fila.Texto().startsWith(QLatin1Char('.')) ? QStringLiteral(".") : QString();
+    return AsignaFila(pObjeto, fila.n, szPunto + aszPartes.join(QLatin1Char('.')));
+}
+
+static bool CambiaPares(VCMapObjeto *pObjeto, VCFilaObjeto const &fila, VCMapObjeto const *pCambiado, VCIdentificadorPrimario const &nuevo)
+{
+    if (fila.eDato != EMITipoDeDato::ListaIdFormulas || !EsTubo(pObjeto) || pCambiado->GetTipo() != EMITipoMapObjeto::Campo)
+        return false;
+    VCListaIdFormulas pares = fila.Valor<VCListaIdFormulas>();
+    bool bCambia = false;
+    for (int i = 0; i < pares.size(); i++) {
+        if (pares.at(i).first != pCambiado->GetIdentificador())
+            continue;
+        if (!bCambia && TablaDestino(pObjeto) != pCambiado->GetObjetoPadre())
+            return false;
+        pares[i].first = nuevo;
+        bCambia = true;
+    }
+    return bCambia && AsignaFila(pObjeto, fila.n, pares);
+}
+
+namespace {
+
+// The change as it goes from object to object.
+struct Cambio
+{
+    Cambio(VCMapObjeto *p, VCIdentificadorPrimario const &nuevoID)
+        : buscado(p), pObjeto(p), nuevo(nuevoID), refVieja(p->GetFullID()), refNueva(ConIdentificador(refVieja, nuevoID)) {}
+
+    bool EnFila(VCMapObjeto *pQuien, VCFilaObjeto const &fila) const;
+    bool EnObjeto(VCMapObjeto *pQuien) const;
+
+    VCObjetoBuscado buscado;
+    VCMapObjeto *pObjeto;
+    VCIdentificadorPrimario nuevo;
+    VCIdentificadorRef refVieja, refNueva;
+};
+
+bool Cambio::EnFila(VCMapObjeto *pQuien, VCFilaObjeto const &fila) const
+{
+    const EMITipoMapObjeto eTipo = pObjeto->GetTipo();
+    if ((fila.eDato == EMITipoDeDato::Identificador || fila.eDato == EMITipoDeDato::Referencia)
+        && VCMapObjeto::GetTipoMapObjetoPropiedad(pQuien->GetTipo(), fila.n) != eTipo)
+        return false;
+    if (fila.eDato == EMITipoDeDato::IdentificadorTotal && !VCMapObjeto::EsMainObjeto(eTipo))
+        return false;
+    if (buscado.PuedeEstar(fila)) {
+        if (pQuien->GetObjetoPropiedad(fila.n) == pObjeto && CambiaDirecta(pQuien, fila, eTipo, nuevo, refNueva))
+            return true;
+        if (fila.EsSendaControl())
+            return CambiaSenda(pQuien, fila, pObjeto, nuevo);
+        if (fila.eDato == EMITipoDeDato::SegunObjeto && fila.eEfectivo == EMITipoDeDato::Texto)
+            return pQuien->ResuelveTipoMapObjetoPropiedad(fila.n) == eTipo && EsReferencia(fila.Texto(), refVieja) && AsignaFila(pQuien, fila.n, refNueva.GetTexto());
+    }
+    if (!fila.EsFormula())
+        return false;
+    const bool bFormulas = pQuien->DeboCheckearFormulas(pObjeto) && CambiaFormulas(pQuien, fila, true, [&](VCFormula const &formula, VCFormula &cambiada) {
+        return buscado.PuedeEstar(formula) && pQuien->OnChangeIDMapObjeto_CheckFormula(pObjeto, nuevo, &formula, cambiada, fila.Tabla());
+    });
+    return CambiaPares(pQuien, fila, pObjeto, nuevo) || bFormulas;
+}
+
+bool Cambio::EnObjeto(VCMapObjeto *pQuien) const
+{
+    const bool bCambia = Recorre(pQuien, [&](VCFilaObjeto const &fila) { return pQuien != pObjeto && EnFila(pQuien, fila); },
+                                 [this](VCMapObjeto *pHijo) { EnObjeto(pHijo); });
+    return (pObjeto->GetTipo() == EMITipoMapObjeto::Tabla && CambiaTablaAsociada(pQuien, refVieja, refNueva)) || bCambia;
+}
+
+}
+
+bool VCMapObjeto::OnChangeIDMapObjeto(VCMapObjeto *pCambiado, VCIdentificadorPrimario const &nuevo)
+{
+    return Cambio(pCambiado, nuevo).EnObjeto(this);
+}
+
+// --- Entry points of programs ----------------------------------------------------------------------------------------------
+
+bool VCMapObjeto::OnChangeIDSubObjeto(EMITipoMapObjeto eTipo, VCIdentificadorPrimario const &viejo, VCIdentificadorPrimario const &nuevo)
+{
+    const auto fila = [&](VCFilaObjeto const &f) {
+        if (f.eEfectivo == EMITipoDeDato::Identificador) {
+            if (ResuelveTipoMapObjetoPropiedad(f.n) != eTipo)
+                return false;
+            if (f.eDato == EMITipoDeDato::Identificador)
+                return f.Valor<VCIdentificadorPrimario>() == viejo && AsignaFila(this, f.n, nuevo);
+            return f.Texto() == viejo.GetTexto() && (SetDataPropiedad(f.n, nuevo.GetTexto()), true);
+        }
+        return eTipo == EMITipoMapObjeto::Variable && CambiaFormulas(this, f, false, [&](VCFormula const &formula, VCFormula &cambiada) {
+            return VCCalculador(this).OnChangeIDVariableLocal(&formula, viejo, nuevo, cambiada);
+        });
+    };
+    return Recorre(this, fila, [&](VCMapObjeto *pHijo) { pHijo->OnChangeIDSubObjeto(eTipo, viejo, nuevo); });
+}
+
+bool VCMapObjeto::OnChangeIDCampo(VCIdentificadorRef const &viejo, VCIdentificadorPrimario const &nuevo)
+{
+    const auto fila = [&](VCFilaObjeto const &f) {
+        if (f.eDato == EMITipoDeDato::Identificador)
+            return EstaEn(aFilasCampo, f) && EsDeLaTabla(f, f.Valor<VCIdentificadorPrimario>().GetTexto(), viejo) && AsignaFila(this, f.n, nuevo);
+        if (CambiaParametro(this, f, EMITipoMapObjeto::Campo, viejo, nuevo))
+            return true;
+        return f.EsFormula() && CambiaFormulas(this, f, false, [&](VCFormula const &formula, VCFormula &cambiada) {
+            VCMapObjeto const *pTabla = formula.GetFormula().contains(QLatin1Char('#')) ? f.Tabla() : nullptr;
+            return pTabla && VCCalculador(this, pTabla).OnChangeIDCampo(&formula, viejo, nuevo, cambiada);
+        });
+    };
+    return Recorre(this, fila, [&](VCMapObjeto *pHijo) { pHijo->OnChangeIDCampo(viejo, nuevo); });
+}
+
+bool VCMapObjeto::OnChangeIDIndice(VCIdentificadorRef const &viejo, VCIdentificadorPrimario const &nuevo)
+{
+    const auto fila = [&](VCFilaObjeto const &f) {
+        if (f.eDato != EMITipoDeDato::Identificador)
+            return CambiaParametro(this, f, EMITipoMapObjeto::Indice, viejo, nuevo);
+        return EstaEn(aFilasIndice, f) && EsDeLaTabla(f, f.Valor<VCIdentificadorPrimario>().GetTexto(), viejo) && (SetDataPropiedad(f.n, nuevo), true);
+    };
+    return Recorre(this, fila, [&](VCMapObjeto *pHijo) { pHijo->OnChangeIDIndice(viejo, nuevo); });
+}
+
+bool VCMapObjeto::OnChangeIDHistorico(VCIdentificadorRef const &viejo, VCIdentificadorPrimario const &nuevo)
+{
+    return Recorre(this, [&](VCFilaObjeto const &f) { return CambiaParametro(this, f, EMITipoMapObjeto::Historico, viejo, nuevo); },
+                   [&](VCMapObjeto *pHijo) { pHijo->OnChangeIDHistorico(viejo, nuevo); });
+}
+
+bool VCMapObjeto::OnChangeIDFuncionDll(VCIdentificadorRef const &viejo, VCIdentificadorPrimario const &nuevo)
+{
+    const auto fila = [&](VCFilaObjeto const &f) {
+        return CambiaFormulas(this, f, false, [&](VCFormula const &formula, VCFormula &cambiada) {
+            return formula.GetFormula().contains(QLatin1String("dll:")) && VCCalculador(this).OnChangeIDFuncionDll(&formula, viejo, nuevo, cambiada);
+        });
+    };
+    return Recorre(this, fila, [&](VCMapObjeto *pHijo) { pHijo->OnChangeIDFuncionDll(viejo, nuevo); });
+}

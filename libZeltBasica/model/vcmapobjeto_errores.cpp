@@ -1,0 +1,340 @@
+// What is broken in the definition of an object: references that lead nowhere, formulas that can't be computed …
+#include "vcmapobjeto.h"
+#include "boxes/vcmapcaja.h"
+#include "catalogue/action.h"
+#include "catalogue/busqueda.h"
+#include "catalogue/campo.h"
+#include "catalogue/eventoconnect.h"
+#include "catalogue/indicecomplejo.h"
+#include "catalogue/indicelocalizador.h"
+#include "catalogue/instruccion.h"
+#include "catalogue/localizador.h"
+#include "catalogue/lupa.h"
+#include "catalogue/parteindice.h"
+#include "catalogue/reglas.h"
+#include "catalogue/subcontrol.h"
+#include "catalogue/tabla.h"
+#include "filaobjeto.h"
+#include "vcmaperrorinfo.h"
+
+namespace {
+
+using ETipo = EMITipoMapObjeto;
+
+QString NombreTipo(ETipo eTipo)
+{
+    QString szNombre;
+    VCMapObjeto::GetMapInfoNombreSingular(eTipo, szNombre);
+    return szNombre;
+}
+
+struct FilaDeTipo
+{
+    ETipo eTipo;
+    int n;
+};
+
+// Own identifiers that may be empty. Of a row of parameters only the last one that shows may be: aParametros.
+constexpr FilaDeTipo aVacias[] = {{ETipo::CalculoInforme, 2}, {ETipo::Subcontrol, 3}, {ETipo::TuboLista, 6}, {ETipo::Control, 12}};
+constexpr FilaDeTipo aParametros[] = {{ETipo::Funcion, 9}, {ETipo::Intercomunicador, 10}};         // with the last row of them
+
+// Context menus of one's own; the row before says whether there is one.
+constexpr FilaDeTipo aMenus[] = {{ETipo::Rejilla, 5}, {ETipo::Arbol, 9}, {ETipo::Casillero, 3}, {ETipo::CoverFlow, 12}, {ETipo::ComboBox, 9},
+    {ETipo::ListView, 12}, {ETipo::PVCListaQML, 8}, {ETipo::TitanGrid, 19}};
+
+// Commands that take the object they run in when their first parameter is empty.
+constexpr int aComandosSinObjeto[] = {192, 193, 194, 195, 196, 197, 198, 199, 200, 201, 202, 221, 223, 224, 225, 227, 228, 229, 230, 266};
+
+bool PuedeEstarVacia(VCMapObjeto *pObjeto, int n)
+{
+    const ETipo eTipo = pObjeto->GetTipo();
+    for (FilaDeTipo const &fila : aParametros) {
+        if (fila.eTipo == eTipo && VCMapObjeto::GetTipoMapObjetoPropiedad(eTipo, n) == ETipo::Variable)
+            return n == fila.n || !pObjeto->IsVisiblePropiedad(n + 1);
+    }
+    return std::any_of(std::begin(aVacias), std::end(aVacias), [&](FilaDeTipo const &fila) { return fila.eTipo == eTipo && fila.n == n; });
+}
+
+bool PuedeEstarVacioParametro(VCMapObjeto const *pInstruccion, int n)
+{
+    if (n > GetNumeroMinimoParametrosComandoInstruccion(pInstruccion))
+        return true;
+    const int nComando = int(GetComandoInstruccion(pInstruccion));
+    return n == 1 && std::find(std::begin(aComandosSinObjeto), std::end(aComandosSinObjeto), nComando) != std::end(aComandosSinObjeto);
+}
+
+}
+
+// --- Visibility ----------------------------------------------------------------------------------------------------------
+
+bool VCMapObjeto::IsObjetoVisible(EMITipoMapObjeto, VCIdentificadorRef const &ref) const
+{
+    VCMapCaja const *pCaja = GetCaja();
+    QString szCaja;
+    VCIdentificadorPrimario id;
+    ref.Partir(szCaja, id);
+    return pCaja && (szCaja == pCaja->m_szID || pCaja->HeredasDeLaCaja_Recursivo(szCaja));
+}
+
+void VCMapObjeto::ControlaErrorObjetoNoVisible(int nPropiedad, EMITipoMapObjeto eTipo, VCIdentificadorRef const &ref, VCMapErrorInfo *pInfo)
+{
+    if (!EsObjetoAuto() && !IsObjetoVisible(eTipo, ref))
+        pInfo->AddErrorPropiedad(nPropiedad, tr("%1 %2 no heredado").arg(NombreTipo(eTipo), ref.GetTexto()));
+}
+
+// --- By type of datum ------------------------------------------------------------------------------------------------------
+
+namespace {
+
+class Comprobador
+{
+public:
+    Comprobador(VCMapObjeto *pObjeto, VCMapErrorInfo *pInfo) : m_pObjeto(pObjeto), m_pInfo(pInfo) {}
+
+    void Tabla(EMIOrigenDeDatos eOrigen, VCIdentificadorRef const &tabla, int nPropiedad) const;
+    void Propiedad(int n) const;
+
+private:
+    void Error(int n, QString const &szTexto) const { m_pInfo->AddErrorPropiedad(n, szTexto); }
+    void Inexistente(int n, ETipo eTipo, QString const &szID) const
+    {
+        Error(n, VCMapObjeto::tr("%1 inexistente: %2").arg(NombreTipo(eTipo), szID));
+    }
+    void Identificador(VCFilaObjeto const &fila, ETipo eTipo, QString const &szID) const;
+    void Referencia(int n, ETipo eTipo, VCIdentificadorRef const &ref) const;
+    void Total(VCFilaObjeto const &fila) const;
+    void Formulas(VCFilaObjeto const &fila, EMITipoDeDato eDato) const;
+
+    VCMapObjeto *m_pObjeto;
+    VCMapErrorInfo *m_pInfo;
+};
+
+void Comprobador::Tabla(EMIOrigenDeDatos eOrigen, VCIdentificadorRef const &tabla, int nPropiedad) const
+{
+    if (int(eOrigen) != 1 && int(eOrigen) != 2)          // a record or a list
+        return;
+    if (tabla.IsEmpty())
+        Error(nPropiedad, VCMapObjeto::tr("sin tabla"));
+    else if (!GetEstibador()->GetObjeto(ETipo::Tabla, tabla))
+        Error(nPropiedad, VCMapObjeto::tr("Tabla inexistente: %2").replace(QLatin1String("%2"), GetEstibador()->ObtenerIDLegible(tabla)));
+    else if (m_pObjeto->GetTipo() != ETipo::Instruccion)
+        m_pObjeto->ControlaErrorObjetoNoVisible(nPropiedad, ETipo::Tabla, tabla, m_pInfo);
+}
+
+void Comprobador::Identificador(VCFilaObjeto const &fila, ETipo eTipo, QString const &szID) const
+{
+    if (szID.isEmpty()) {
+        const bool bParametro = fila.eDato == EMITipoDeDato::SegunObjeto;
+        if (bParametro ? m_pObjeto->GetTipo() == ETipo::Instruccion && PuedeEstarVacioParametro(m_pObjeto, fila.n) : PuedeEstarVacia(m_pObjeto, fila.n))
+            return;
+    }
+    if (!m_pObjeto->GetObjetoPropiedad(fila.n))
+        Inexistente(fila.n, eTipo, szID);
+}
+
+void Comprobador::Referencia(int n, ETipo eTipo, VCIdentificadorRef const &ref) const
+{
+    if (ref.IsEmpty() || !EsTipoMapObjeto(eTipo))
+        return;
+    if (GetEstibador()->GetObjeto(eTipo, ref))
+        m_pObjeto->ControlaErrorObjetoNoVisible(n, eTipo, ref, m_pInfo);
+    else
+        Inexistente(n, eTipo, GetEstibador()->ObtenerIDLegible(ref));
+}
+
+void Comprobador::Total(VCFilaObjeto const &fila) const
+{
+    VCIdentificadorTotal total;
+    if (fila.eDato == EMITipoDeDato::IdentificadorTotal)
+        total = fila.Valor<VCIdentificadorTotal>();
+    else
+        total.SetIDCompuesto(fila.Texto());
+    const bool bParametro = fila.eDato == EMITipoDeDato::SegunObjeto;
+    if (bParametro && total.IsEmpty() && !(m_pObjeto->GetTipo() == ETipo::Instruccion && PuedeEstarVacioParametro(m_pObjeto, fila.n)))
+        Error(fila.n, VCMapObjeto::tr("Sin objeto"));
+    Referencia(fila.n, total.GetTipo(), total);
+}
+
+// One calculator for all the formulas of a row, over the table in which its objects are looked for.
+void Comprobador::Formulas(VCFilaObjeto const &fila, EMITipoDeDato eDato) const
+{
+    VCMapObjeto const *pTabla = fila.Tabla(), *pPrincipal = m_pObjeto->GetObjetoPrincipal();
+    VCCalculador calculador(pPrincipal, pTabla ? pTabla : pPrincipal->GetTipo() == ETipo::Tabla ? pPrincipal : nullptr);
+    calculador.m_bSoloVerificar = true;
+    VCMapCaja const *pCaja = m_pObjeto->GetCaja();
+    VCMapObjeto const *pDestino = eDato == EMITipoDeDato::ListaIdFormulas && EsTubo(m_pObjeto) ? TablaDestino(m_pObjeto) : nullptr;
+    fila.RecorreFormulas([&](VCFormula const &formula, int i, VCIdentificadorPrimario const *pID) {
+        VCFormula expandida;
+        QString szError;
+        const bool bExpandida = pCaja && pCaja->ResolverMacrosJavaScript_Formula(formula, expandida);
+        if (!calculador.Verificar(bExpandida ? expandida : formula, szError))
+            Error(fila.n, eDato == EMITipoDeDato::Formula ? szError : VCMapObjeto::tr("Nº %1 / %2").arg(QString::number(i + 1), szError));
+        if (pID && pDestino && !pDestino->GetObjeto(ETipo::Campo, *pID))
+            Inexistente(fila.n, ETipo::Campo, pID->GetTexto());
+    });
+}
+
+void Comprobador::Propiedad(int n) const
+{
+    const VCFilaObjeto fila(m_pObjeto, n);
+    const bool bTexto = fila.eDato == EMITipoDeDato::SegunObjeto;
+    const EMITipoDeDato eDato = m_pObjeto->ResuelveTipoDeDatoPropiedad(n);          // of empty texts too
+    const ETipo eTipo = m_pObjeto->ResuelveTipoMapObjetoPropiedad(n);
+    switch (eDato) {
+    case EMITipoDeDato::Identificador:
+        Identificador(fila, eTipo, bTexto ? fila.Texto() : fila.Valor<VCIdentificadorPrimario>().GetTexto());
+        break;
+    case EMITipoDeDato::Referencia: {
+        VCIdentificadorRef ref;
+        if (bTexto)
+            ref.SetID(fila.Texto());
+        else
+            ref = fila.Valor<VCIdentificadorRef>();
+        Referencia(n, eTipo, ref);
+        break;
+    }
+    case EMITipoDeDato::IdentificadorTotal: Total(fila); break;
+    case EMITipoDeDato::Formula: Formulas(fila, eDato); break;
+    case EMITipoDeDato::ListaFormulas:
+    case EMITipoDeDato::ListaIdFormulas:
+        if (!bTexto)
+            Formulas(fila, eDato);
+        break;
+    case EMITipoDeDato::SendaControl: {
+        QList<VCMapObjeto const *> objetos;
+        QString szError;
+        if (!m_pObjeto->GetObjetoPrincipal()->AnalizarIdCompuestoControl(fila.Texto(), objetos, szError))
+            Error(n, szError);
+        break;
+    }
+    default: break;
+    }
+}
+
+}
+
+bool VCMapObjeto::GetErrores(VCMapErrorInfo *pInfo)
+{
+    if (m_eTipo == EMITipoMapObjeto::Instruccion && GetDesactivadaInstruccion(this))
+        return false;
+    const Comprobador comprobador(this, pInfo);
+    VCIdentificadorRef origen, destino;
+    const EMIOrigenDeDatos eOrigen = GetOrigen(origen), eDestino = GetDestino(destino);
+    comprobador.Tabla(eOrigen, origen, VCMapErrorInfo::TablaOrigen);
+    comprobador.Tabla(eDestino, destino, VCMapErrorInfo::TablaDestino);
+    for (int n = 0; n < GetNumeroPropiedades(m_eTipo); n++) {
+        if (IsEnablePropiedad(n))
+            comprobador.Propiedad(n);
+    }
+    GetErroresEspecificos(pInfo);
+    RecorreHijos(this, [pInfo](VCMapObjeto *pHijo) {
+        VCMapErrorInfo *pInfoHijo = pInfo->AddSubObjeto(pHijo->GetTipo(), pHijo->GetIdentificador());
+        if (!pHijo->GetErrores(pInfoHijo))
+            pInfo->DelSubObjeto(pInfoHijo);
+    });
+    return pInfo->TieneErrores();
+}
+
+// --- By kind -----------------------------------------------------------------------------------------------------------------
+
+// What is opened for an object must work on the same table.
+static bool EsDeOtraTabla(VCMapObjeto const *pObjeto, EMITipoMapObjeto eTipo, VCIdentificadorRef const &ref)
+{
+    VCMapObjeto const *pOtro = ref.IsEmpty() ? nullptr : GetEstibador()->GetObjeto(eTipo, ref);
+    return pOtro && GetIDTablaAsociada(pOtro) != GetIDTablaAsociada(pObjeto);
+}
+
+void VCMapObjeto::GetErroresEspecificos(VCMapErrorInfo *pInfo)
+{
+    const auto error = [pInfo](int n, QString const &szTexto) { pInfo->AddErrorPropiedad(n, szTexto); };
+    for (FilaDeTipo const &menu : aMenus) {
+        if (menu.eTipo != m_eTipo)
+            continue;
+        const int nTipoMenu = variantDataPropiedad(menu.n - 1).toInt();
+        if (nTipoMenu == int(EMITipoDeMenupopupGeneric::Personalizado) && static_cast<VCIdentificadorRef const *>(GetDataPropiedad(menu.n))->IsEmpty())
+            error(menu.n, tr("inexistente"));
+    }
+    switch (m_eTipo) {
+    case EMITipoMapObjeto::Tabla:
+        if (!NumeroCampos(this))
+            error(5, tr("Ninguno"));
+        break;
+    case EMITipoMapObjeto::Campo: {
+        const EMITipoCampoPuntero ePuntero = GetTipoCampoPuntero(this);
+        if ((TieneContenidoInicialCampo(this) || TieneFormulaCampo(this)) && !EsOK_ControlRedundanciaFormulasCampo(this))
+            error(TieneContenidoInicialCampo(this) ? 10 : 9, tr("El campo interviene en esta fórmula o en la de uno de los campos que intervienen (recursivo)"));
+        if ((ePuntero == EMITipoCampoPuntero::Maestro || ePuntero == EMITipoCampoPuntero::IndirectoReal || ePuntero == EMITipoCampoPuntero::IndirectoVirtual)
+            && GetIDTablaEnlazada(this).IsEmpty())
+            error(2, tr("inexistente"));
+        if (ePuntero == EMITipoCampoPuntero::Estatica && GetIDTablaEstaticaEnlazada(this).IsEmpty())
+            error(1, tr("inexistente"));
+        break;
+    }
+    case EMITipoMapObjeto::Indice: {
+        if (!NumeroPartesIndice(this))
+            error(4, tr("Ninguna"));
+        const int nClaves = GetTipoIndice(this) == EMITipoIndice::MultiplesClaves ? GetNumeroClavesIndice(this) : 0;
+        for (int i = 1; i < qMin(nClaves, NumeroPartesIndice(this)); i++) {
+            if (GetLongitudRealParte(GetParteIndice(this, i)) != GetLongitudRealParte(GetParteIndice(this, 0)))
+                error(3, tr("Las %1 primeras partes han de ser de la misma longitud").arg(nClaves));
+        }
+        break;
+    }
+    case EMITipoMapObjeto::IndiceComplejo: {
+        VCIdentificadorRef const &primaria = GetTablaPrimariaIndiceComplejo(this), &busquedas = GetTablaBusquedasIndiceComplejo(this);
+        if (!GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, primaria))
+            error(VCMapErrorInfo::TablaOrigen, tr("Tabla inexistente %1").arg(primaria.GetTexto()));
+        if (!GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, busquedas))
+            error(0, tr("Tabla inexistente %1").arg(busquedas.GetTexto()));
+        if (IsVisiblePropiedad(7) && !GetCampoResolucionDirIndiceComplejo(this))
+            error(7, tr("El campo ha de apuntar a la tabla %1").arg(busquedas.GetTexto()));
+        if (!NumeroPartesIndiceComplejo(this))
+            error(5, tr("Ninguna"));
+        break;
+    }
+    case EMITipoMapObjeto::Subcontrol: {
+        VCMapObjeto const *pFormulario = GetMapObjetoFormularioSubcontrol(this);
+        VCIdentificadorRef tablaFormulario, tabla;
+        if (!pFormulario)
+            break;
+        pFormulario->GetOrigen(tablaFormulario);
+        GetIDTablaDelSubcontrol(this, tabla);
+        if (tablaFormulario != tabla)
+            error(0, tr("la tabla del subformulario no es la adecuada"));
+        break;
+    }
+    case EMITipoMapObjeto::Busqueda:
+        if (EsDeOtraTabla(this, EMITipoMapObjeto::Formulario, GetFormularioBusqueda(this)))
+            error(0, tr("No pertenece a la misma tabla que la búsqueda"));
+        break;
+    case EMITipoMapObjeto::Lupa:
+        if (EsDeOtraTabla(this, EMITipoMapObjeto::Formulario, GetFormularioLupa(this)))
+            error(0, tr("No pertenece a la misma tabla que la lupa"));
+        break;
+    case EMITipoMapObjeto::Localizador:
+        if (EsDeOtraTabla(this, EMITipoMapObjeto::Rejilla, GetRejillaLocalizador(this)))
+            error(0, tr("No pertenece a la misma tabla que el localizador"));
+        break;
+    case EMITipoMapObjeto::IndiceLocalizador:
+        if (EsDeOtraTabla(this, EMITipoMapObjeto::Formulario, GetFormularioIndiceLocalizador(this)))
+            error(3, tr("No pertenece a la misma tabla que el localizador"));
+        break;
+    case EMITipoMapObjeto::EventoConnect:
+        if (GetSignalEventoConnect(this) == EMISignalEventoConnect::ContentsChanged)
+            error(1, tr("La señal Contents Changed del control Visor HTML está obsoleta"));
+        break;
+    case EMITipoMapObjeto::Instruccion: {
+        const EINGruposInstrucciones eGrupo = GetInstruinfo(GetComandoInstruccion(this)).eGrupo;
+        if (eGrupo == EINGruposInstrucciones::API)
+            error(0, tr("El grupo de comandos APIKOR está obsoleto aunque todavía operativo."));
+        if (eGrupo == EINGruposInstrucciones::Scripts)
+            error(0, tr("El grupo de comandos Scripts está obsoleto aunque todavía operativo."));
+        break;
+    }
+    case EMITipoMapObjeto::Action:
+        if (GetComandoAction(this) == EMIComandoAction::PaginaWebConInspector)
+            error(8, tr("El comando en stock para acciones Página web con inspector está obsoleto"));
+        break;
+    default: break;
+    }
+}

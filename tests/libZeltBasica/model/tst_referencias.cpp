@@ -1,0 +1,362 @@
+#include "boxes/vcmapcajaaplicacion.h"
+#include "boxes/vcmapcajadatos.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/campo.h"
+#include "catalogue/control.h"
+#include "catalogue/diccionario.h"
+#include "catalogue/instruccion.h"
+#include "catalogue/tabla.h"
+#include "catalogue/variable.h"
+#include "model/tiposdedato.h"
+#include "model/vcfoundmapobjetos.h"
+#include "model/vcidentificadortotalconusos.h"
+#include "model/vcmaperrorinfo.h"
+#include "model/vcmapobjdetabla.h"
+#include <QtTest/QTest>
+
+using ETipo = EMITipoMapObjeto;
+
+// Who names an object: renames, searches for uses and contents, error checks. A data box with customers and sales, and an
+// application box above it with a process.
+class tst_Referencias : public QObject
+{
+    Q_OBJECT
+private slots:
+    void init();
+    void cleanup();
+    void renombraVariableGlobal();
+    void renombraCampo();
+    void renombraTabla();
+    void renombraVariableLocal();
+    void renombraControl();
+    void renombraEnParametros();
+    void tuberias();
+    void mueveAOtraCaja();
+    void cajaSinBloqueo();
+    void usos();
+    void dependencias();
+    void contenidos();
+    void scripts();
+    void errores();
+    void erroresDeInstrucciones();
+
+private:
+    VCMapObjeto *Nuevo(VCContenedorMapObjetos *pPadre, ETipo eTipo, char const *szID);
+    VCMapObjeto *Instruccion(EMIComandoInstruccion eComando, QStringList const &aszParametros);
+
+    VCMapCajaDatos *m_pDatos = nullptr;
+    VCMapCajaAplicacion *m_pAplicacion = nullptr;
+    VCMapObjeto *m_pClientes = nullptr;
+    VCMapObjeto *m_pVentas = nullptr;
+    VCMapObjeto *m_pContador = nullptr;              // global variable of the data box
+    VCMapObjeto *m_pProceso = nullptr;               // of the application, over the sales
+};
+
+static VCIdentificadorPrimario ID(char const *sz) { return VCIdentificadorPrimario(sz); }
+
+static QString Formula(VCMapObjeto const *pObjeto, int n)
+{
+    return static_cast<VCFormula const *>(pObjeto->GetDataPropiedad(n))->GetFormula();
+}
+
+static QStringList Errores(VCMapErrorInfo const *pInfo)
+{
+    QStringList asz;
+    for (auto const &error : pInfo->m_aErrores)
+        asz.append(QString::number(error.first) + ' ' + error.second);
+    for (VCMapErrorInfo const *pHijo : pInfo->m_aSubObjetos)
+        asz += Errores(pHijo);
+    return asz;
+}
+
+VCMapObjeto *tst_Referencias::Nuevo(VCContenedorMapObjetos *pPadre, ETipo eTipo, char const *szID)
+{
+    VCMapObjeto *pObjeto = pPadre->NewObjeto(eTipo);
+    pObjeto->SetIdentificadorOnly(ID(szID), false);
+    return pObjeto;
+}
+
+VCMapObjeto *tst_Referencias::Instruccion(EMIComandoInstruccion eComando, QStringList const &aszParametros)
+{
+    VCMapObjeto *pInstruccion = m_pProceso->NewObjeto(ETipo::Instruccion);
+    SetComandoInstruccion(pInstruccion, eComando);
+    for (int i = 0; i < aszParametros.size(); i++)
+        SetParamInstruccion(pInstruccion, i + 1, aszParametros[i]);
+    return pInstruccion;
+}
+
+void tst_Referencias::init()
+{
+    m_pDatos = GetEstibador()->NewCajaDatos();
+    m_pAplicacion = GetEstibador()->NewCajaAplicacion();
+    m_pAplicacion->m_aIDCajasHeredadas.append(m_pDatos->m_szID);
+    m_pAplicacion->m_aNombresCajasHeredadas.append(QString());
+    m_pAplicacion->m_aVersionesCajasHeredadas.append(QString());
+    m_pAplicacion->m_aCajasHeredadas.append(m_pDatos);
+    for (VCMapObjeto **ppTabla : {&m_pClientes, &m_pVentas}) {
+        *ppTabla = Nuevo(m_pDatos, ETipo::Tabla, ppTabla == &m_pClientes ? "CLIENTES" : "VENTAS");
+        CrearCampoCodigo(*ppTabla, EMIModoGenerarClaves::SiguienteAlUltimo);
+        CrearCampoNombre(*ppTabla);
+        CrearIndiceCodigo(*ppTabla);
+    }
+    CrearCampo(m_pVentas, EMITipoCampo::Numerico, "Total");
+    CrearCampoPuntero(m_pVentas, m_pClientes, -1);
+    m_pContador = Nuevo(m_pDatos, ETipo::Variable, "CONTADOR");
+    m_pProceso = Nuevo(m_pAplicacion, ETipo::Proceso, "PROCESO");
+    static_cast<VCMapObjDeTabla *>(m_pProceso)->SetTablaAsociada(m_pVentas->GetFullID());
+    m_pProceso->SetDataPropiedad(0, static_cast<signed char>(1));            // runs over a record
+}
+
+void tst_Referencias::cleanup()
+{
+    GetEstibador()->DeleteAllCajasAplicacion();
+    GetEstibador()->LimpiarHistoricos();
+    GetEstibador()->DeleteAllCajasDatos();
+}
+
+void tst_Referencias::renombraVariableGlobal()
+{
+    const QString szVieja = '$' + m_pContador->GetFullID().GetTexto();
+    VCMapObjeto *pCampo = CrearCampo(m_pVentas, EMITipoCampo::FormulaNumerica, "Calculado");
+    pCampo->SetDataPropiedad(9, VCFormula(szVieja + " + 1 + length(\"" + szVieja + "\") + " + szVieja));
+    VCMapObjeto *pInstruccion = Instruccion(EMIComandoInstruccion::If, {szVieja + " > 1"});
+    QVERIFY(m_pContador->SetIdentificador(ID("CUENTA"), false));
+    const QString szNueva = '$' + m_pDatos->m_szID + "@CUENTA";
+    QCOMPARE(Formula(pCampo, 9), szNueva + "+ 1 + length(\"" + szVieja + "\") + " + szNueva);
+    QCOMPARE(GetParamInstruccion(pInstruccion, 1), szNueva + "> 1");
+}
+
+void tst_Referencias::renombraCampo()
+{
+    VCMapObjeto *pCampo = CrearCampo(m_pVentas, EMITipoCampo::FormulaAlfabetica, "Calculado");
+    pCampo->SetDataPropiedad(9, VCFormula(QString("#NAME + #CLIENTES.NAME")));
+    VCMapObjeto *pInstruccion = Instruccion(EMIComandoInstruccion::If, {"#CLIENTES.NAME = #NAME"});
+    QVERIFY(GetCampoNombre(m_pClientes)->SetIdentificador(ID("RAZON"), false));
+    QCOMPARE(Formula(pCampo, 9), QString("#NAME + #CLIENTES.RAZON"));
+    QCOMPARE(GetParamInstruccion(pInstruccion, 1), QString("#CLIENTES.RAZON = #NAME"));
+    // The part of the index that named the field.
+    VCMapObjeto *pIndice = CrearIndiceNombre(m_pVentas);
+    QVERIFY(GetCampoNombre(m_pVentas)->SetIdentificador(ID("TITULO"), false));
+    QCOMPARE(GetCampoParte(GetParteIndice(pIndice, 0)).GetTexto(), QString("TITULO"));
+}
+
+void tst_Referencias::renombraTabla()
+{
+    VCMapObjeto const *pPuntero = GetCampoByIDPrimario(m_pVentas, ID("CLIENTES"));
+    QVERIFY(m_pClientes->SetIdentificador(ID("PERSONAS"), false));
+    QCOMPARE(GetMapTablaEnlazada(pPuntero), m_pClientes);
+    QVERIFY(m_pVentas->SetIdentificador(ID("FACTURAS"), false));
+    QCOMPARE(static_cast<VCMapObjDeTabla *>(m_pProceso)->GetTablaAsociada(), m_pVentas->GetFullID());
+}
+
+void tst_Referencias::renombraVariableLocal()
+{
+    VCMapObjeto *pVariable = Nuevo(m_pProceso, ETipo::Variable, "N");
+    VCMapObjeto *pInstruccion = Instruccion(EMIComandoInstruccion::If, {"N + N(1) + @N"});
+    VCMapObjeto *pOtro = Nuevo(m_pAplicacion, ETipo::Proceso, "OTRO");
+    Nuevo(pOtro, ETipo::Variable, "N");
+    VCMapObjeto *pAjena = pOtro->NewObjeto(ETipo::Instruccion);
+    SetComandoInstruccion(pAjena, EMIComandoInstruccion::If);
+    SetParamInstruccion(pAjena, 1, "N");
+    QVERIFY(pVariable->SetIdentificador(ID("M"), false));
+    QCOMPARE(GetParamInstruccion(pInstruccion, 1), QString("M + N(1) + @M"));
+    QCOMPARE(GetParamInstruccion(pAjena, 1), QString("N"));
+}
+
+void tst_Referencias::renombraControl()
+{
+    VCMapObjeto *pFormulario = Nuevo(m_pAplicacion, ETipo::Formulario, "FICHA");
+    VCMapObjeto *pControl = Nuevo(pFormulario, ETipo::Control, "BOTON");
+    VCMapObjeto *pEvento = Nuevo(pFormulario, ETipo::EventoConnect, "E1");
+    QVERIFY(pEvento->SetDataPropiedad(0, QString("BOTON")));
+    QVERIFY(pControl->SetIdentificador(ID("ACEPTAR"), false));
+    QCOMPARE(*static_cast<QString const *>(pEvento->GetDataPropiedad(0)), QString("ACEPTAR"));
+}
+
+void tst_Referencias::renombraEnParametros()
+{
+    VCMapObjeto *pVariable = Nuevo(m_pProceso, ETipo::Variable, "N");
+    VCMapObjeto *pInstruccion = Instruccion(EMIComandoInstruccion::SetVariableLocal, {"N", "N + 1"});
+    QCOMPARE(pInstruccion->ResuelveTipoDeDatoPropiedad(1), EMITipoDeDato::Identificador);
+    QVERIFY(pVariable->SetIdentificador(ID("CUENTA"), false));
+    QCOMPARE(GetParamInstruccion(pInstruccion, 1), QString("CUENTA"));
+}
+
+void tst_Referencias::tuberias()
+{
+    VCMapObjeto *pTubo = Nuevo(m_pAplicacion, ETipo::TuboFicha, "TUBO");
+    static_cast<VCMapObjDeTabla *>(pTubo)->SetTablaAsociada(m_pClientes->GetFullID());
+    int nDestino = -1, nPares = -1;
+    for (int n = 0; n < VCMapObjeto::GetNumeroPropiedades(ETipo::TuboFicha); n++) {
+        if (VCMapObjeto::GetTipoDeDatoPropiedad(ETipo::TuboFicha, n) == EMITipoDeDato::ListaIdFormulas)
+            nPares = n;
+        if (nDestino < 0 && VCMapObjeto::GetTipoMapObjetoPropiedad(ETipo::TuboFicha, n) == ETipo::Tabla)
+            nDestino = n;
+    }
+    pTubo->SetDataPropiedad(nDestino, m_pVentas->GetFullID());
+    const auto pares = [&] { return *static_cast<VCListaIdFormulas const *>(pTubo->GetDataPropiedad(nPares)); };
+    pTubo->SetDataPropiedad(nPares, VCListaIdFormulas {{ID("NAME"), VCFormula(QString("#NAME"))}, {ID("TOTAL"), VCFormula(QString("1"))}});
+    QCOMPARE(pares().size(), 2);
+    QVERIFY(GetCampoNombre(m_pVentas)->SetIdentificador(ID("TITULO"), false));
+    QCOMPARE(pares()[0].first.GetTexto(), QString("TITULO"));
+    QCOMPARE(pares()[0].second.GetFormula(), QString("#NAME"));              // the customers' one
+    QVERIFY(GetCampoNombre(m_pClientes)->SetIdentificador(ID("RAZON"), false));
+    QCOMPARE(pares()[0].second.GetFormula(), QString("#RAZON"));
+}
+
+void tst_Referencias::mueveAOtraCaja()
+{
+    VCMapCajaDatos *pOtra = GetEstibador()->NewCajaDatos();
+    VCMapObjeto *pInstruccion = Instruccion(EMIComandoInstruccion::If, {'$' + m_pContador->GetFullID().GetTexto()});
+    QVERIFY(!GetEstibador()->MoverMapObjeto(m_pContador, m_pDatos));
+    QVERIFY(GetEstibador()->MoverMapObjeto(m_pContador, pOtra));
+    QVERIFY(pOtra->GetObjeto(ETipo::Variable, ID("CONTADOR")) && !m_pDatos->GetObjeto(ETipo::Variable, ID("CONTADOR")));
+    QCOMPARE(GetParamInstruccion(pInstruccion, 1), '$' + pOtra->m_szID + "@CONTADOR");
+}
+
+// A box that can't be locked keeps its references; the others follow.
+void tst_Referencias::cajaSinBloqueo()
+{
+    const QString szContador = '$' + m_pContador->GetFullID().GetTexto();
+    VCMapObjeto *pInstruccion = Instruccion(EMIComandoInstruccion::If, {szContador});
+    VCMapObjeto *pCampo = CrearCampo(m_pVentas, EMITipoCampo::FormulaNumerica, "Calculado");
+    pCampo->SetDataPropiedad(9, VCFormula(szContador));
+    m_pAplicacion->QuitaBloqueo();
+    QVERIFY(m_pContador->SetIdentificador(ID("CUENTA"), false));
+    QCOMPARE(GetParamInstruccion(pInstruccion, 1), szContador);
+    QCOMPARE(Formula(pCampo, 9), '$' + m_pDatos->m_szID + "@CUENTA");
+}
+
+void tst_Referencias::usos()
+{
+    VCMapObjeto const *pNombre = GetCampoNombre(m_pClientes);
+    VCMapObjeto *pIf = Instruccion(EMIComandoInstruccion::If, {"#CLIENTES.NAME = \"\" & $" + m_pContador->GetFullID().GetTexto()});
+    QVERIFY(m_pProceso->UsasElObjeto(pNombre) && m_pProceso->UsasElObjeto(m_pContador));
+    QVERIFY(!m_pProceso->UsasElObjeto(GetCampoNombre(m_pVentas)));
+    QVERIFY(m_pVentas->UsasElObjeto(m_pClientes));                           // through its pointer field
+
+    VCIdentificadorTotalConUsos usos;
+    QVERIFY(m_pProceso->UsasElObjeto(pNombre, usos));
+    QCOMPARE(usos, VCIdentificadorTotal(ETipo::Proceso, m_pProceso->GetFullID()));
+    QCOMPARE(usos.m_aUsos.size(), 1);
+    QVERIFY(usos.m_aUsos[0].m_pMapObjeto == pIf && usos.m_aUsos[0].m_nPropiedad == 1);
+
+    QList<VCIdentificadorTotal> usuarios;
+    GetEstibador()->GetObjetosQueLoUsan(m_pContador, usuarios);
+    QCOMPARE(usuarios, {VCIdentificadorTotal(ETipo::Proceso, m_pProceso->GetFullID())});
+    usuarios.clear();
+    GetEstibador()->GetObjetosQueLoUsan(VCIdentificadorTotal(ETipo::Tabla, m_pVentas->GetFullID()), usuarios);
+    QVERIFY(usuarios.contains(VCIdentificadorTotal(ETipo::Proceso, m_pProceso->GetFullID())));
+}
+
+void tst_Referencias::dependencias()
+{
+    const QString szContador = '$' + m_pContador->GetFullID().GetTexto();
+    Instruccion(EMIComandoInstruccion::If, {szContador + " = " + szContador});
+    QList<VCIdentificadorTotal> usados;
+    m_pProceso->GetObjetosQueUsas(usados);
+    QCOMPARE(usados, QList<VCIdentificadorTotal>({{ETipo::Tabla, m_pVentas->GetFullID()}, {ETipo::Variable, m_pContador->GetFullID()}}));
+    m_pProceso->GetObjetosQueUsas(usados);
+    QCOMPARE(usados.size(), 2);
+    QList<VCIdentificadorTotalConUsos> conUsos;
+    m_pProceso->GetObjetosQueUsas(conUsos);
+    QCOMPARE(conUsos.size(), 2);
+    QCOMPARE(conUsos[1].m_aUsos.size(), 2);                                  // named twice
+    m_pProceso->GetObjetosQueUsasDeTuCaja(usados);
+    QVERIFY(usados.isEmpty());                                               // all of the other box
+    QList<VCIdentificadorRef> tablas;
+    m_pProceso->GetObjetosQueUsas(ETipo::Tabla, tablas);
+    QCOMPARE(tablas.size(), 1);
+}
+
+void tst_Referencias::contenidos()
+{
+    VCMapObjeto *pInstruccion = Instruccion(EMIComandoInstruccion::If, {"\"Texto raro\" = #NAME"});
+    pInstruccion->SetComentarios("otro texto RARO");
+    VCFoundMapObjetos hallados;
+    m_pAplicacion->GetAllObjetosByContent("raro", hallados, Qt::CaseInsensitive);
+    QCOMPARE(hallados.GetItems().size(), 1);
+    VCFoundMOItem *pItem = hallados.find(pInstruccion);
+    QVERIFY(pItem);
+    QCOMPARE(pItem->m_aCodigos, QList<int>({VCFoundMOItem::Comentarios, 1}));
+    hallados.deleteItem(pItem);
+    QVERIFY(!hallados.find(pInstruccion) && hallados.GetItems().isEmpty());
+    m_pAplicacion->GetAllObjetosByContent("ventas", hallados, Qt::CaseInsensitive);
+    QVERIFY(hallados.find(m_pVentas) && hallados.find(m_pVentas)->m_aCodigos.contains(VCFoundMOItem::Identificador));
+    QVERIFY(hallados.find(m_pProceso)->m_aCodigos.contains(VCFoundMOItem::TablaAsociada));
+    hallados.clear();
+    m_pAplicacion->GetAllObjetosByContent("ventas", hallados, Qt::CaseSensitive);
+    QVERIFY(!hallados.find(m_pVentas));
+    m_pAplicacion->GetObjetosByContent(GetDescripcionComandoInstruccion(EMIComandoInstruccion::If), hallados, Qt::CaseSensitive);
+    QVERIFY(hallados.find(pInstruccion));
+}
+
+void tst_Referencias::scripts()
+{
+    int nScript = -1;
+    for (int n = 0; n < VCMapObjeto::GetNumeroPropiedades(ETipo::Proceso); n++) {
+        if (VCMapObjeto::GetTipoDeDatoPropiedad(ETipo::Proceso, n) == EMITipoDeDato::SendaScript)
+            nScript = n;
+    }
+    QVERIFY(m_pProceso->SetDataPropiedad(nScript, QString("(CurrentProject)/a.js")));
+    QVERIFY(m_pProceso->UsasElScript(m_pAplicacion->m_szID + "/a.js") && !m_pProceso->UsasElScript("(CurrentProject)/a.js"));
+    QString szPath = m_pAplicacion->m_szID + "/a.js";
+    QVERIFY(m_pAplicacion->PonerMacrosJavaScript_Path(szPath));
+    QCOMPARE(szPath, QString("(CurrentProject)/a.js"));
+    VCFormula resuelta;
+    QVERIFY(m_pAplicacion->ResolverMacrosJavaScript_Formula(VCFormula(QString("/*JAVASCRIPT*/#include \"(CurrentProject)/a.js\"")), resuelta));
+    QCOMPARE(resuelta.GetFormulaJavaScript(), "#include \"" + m_pAplicacion->m_szID + "/a.js\"");
+    QVERIFY(!m_pAplicacion->ResolverMacrosJavaScript_Formula(VCFormula(QString("\"(CurrentProject)/a.js\"")), resuelta));
+    m_pAplicacion->ResolverMacrosJavaScript();
+    QCOMPARE(*static_cast<QString const *>(m_pProceso->GetDataPropiedad(nScript)), m_pAplicacion->m_szID + "/a.js");
+}
+
+void tst_Referencias::errores()
+{
+    const auto errores = [](VCMapObjeto *pObjeto) {
+        VCMapErrorInfo info(pObjeto->GetTipo(), pObjeto->GetIdentificador(), nullptr);
+        const bool bHay = pObjeto->GetErrores(&info);
+        const QStringList asz = Errores(&info);
+        return bHay == !asz.isEmpty() ? asz : QStringList("GetErrores and its record disagree");
+    };
+    QCOMPARE(errores(m_pVentas), QStringList());
+    QCOMPARE(errores(Nuevo(m_pDatos, ETipo::Tabla, "VACIA")), QStringList("5 Ninguno"));
+
+    VCMapObjeto *pCampo = CrearCampo(m_pVentas, EMITipoCampo::FormulaNumerica, "Calculado");
+    pCampo->SetDataPropiedad(9, VCFormula(QString("#TOTAL * #NADA")));
+    QCOMPARE(errores(m_pVentas), QStringList("9 Error: Campo inexistente NADA"));
+    pCampo->SetDataPropiedad(9, VCFormula(QString("#TOTAL *")));
+    QCOMPARE(errores(m_pVentas), QStringList("9 Error: Falta un operando"));
+    pCampo->SetDataPropiedad(9, VCFormula(QString("#CALCULADO + 1")));
+    QVERIFY(errores(m_pVentas).join('|').contains("recursivo"));
+
+    QVERIFY(errores(Nuevo(m_pAplicacion, ETipo::Rejilla, "REJILLA")).contains("-1 sin tabla"));
+    VCIdentificadorRef nada;
+    nada.SetID(m_pDatos->m_szID + "@NADA");
+    static_cast<VCMapObjDeTabla *>(m_pProceso)->SetTablaAsociada(nada);
+    QVERIFY(errores(m_pProceso).join('|').contains("-1 Tabla inexistente: "));
+    static_cast<VCMapObjDeTabla *>(m_pProceso)->SetTablaAsociada(m_pVentas->GetFullID());
+    QCOMPARE(errores(m_pProceso), QStringList());
+    m_pAplicacion->m_aIDCajasHeredadas.clear();
+    m_pAplicacion->m_aCajasHeredadas.clear();
+    QVERIFY(errores(m_pProceso).join('|').contains("no heredado"));
+}
+
+void tst_Referencias::erroresDeInstrucciones()
+{
+    QList<VCMapErrorInfo *> errores;
+    VCMapObjeto *pInstruccion = Instruccion(EMIComandoInstruccion::SetVariableLocal, {});
+    QVERIFY(m_pAplicacion->GetObjetosConErrores(errores));
+    QCOMPARE(errores.size(), 1);
+    QVERIFY(Errores(errores[0]).first().startsWith("1 Variable inexistente: "));
+    qDeleteAll(errores);
+    errores.clear();
+    SetDesactivadaInstruccion(pInstruccion, true);
+    QVERIFY(!m_pAplicacion->GetObjetosConErrores(errores));
+    SetDesactivadaInstruccion(pInstruccion, false);
+    SetComandoInstruccion(pInstruccion, EMIComandoInstruccion(192));         // "Interfaz: Mostrar" shows the object itself
+    QVERIFY(!m_pAplicacion->GetObjetosConErrores(errores));
+}
+
+QTEST_GUILESS_MAIN(tst_Referencias)
+#include "tst_referencias.moc"
