@@ -7,6 +7,7 @@
 #include "sesioncliente.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
+#include "shell/vcviewdezazodaz.h"
 #include "vcclientapplication.h"
 #include "vcventanacliente.h"
 #include <QApplication>
@@ -15,6 +16,7 @@
 #include <QListView>
 #include <QMenuBar>
 #include <QMessageBox>
+#include <QTableView>
 #include <QToolBar>
 #include <QtTest>
 
@@ -26,6 +28,7 @@ private slots:
     void entradaRechazada();
     void entrada();
     void lista();
+    void clientes();
     void cleanupTestCase();
 
 private:
@@ -152,6 +155,18 @@ void tst_Cliente::lista()
     QCOMPARE(pLista->model()->rowCount(), 260);
     QTRY_VERIFY(!pLista->model()->index(0, 0).data().toString().isEmpty());
     Foto("vehiculos");
+}
+
+void tst_Cliente::clientes()
+{
+    Entrada("Clientes")->trigger();
+    QTRY_COMPARE(m_pVentana->GetNumeroViews(), 2);
+    auto *pRejilla = m_pVentana->GetCurrentView()->findChild<QTableView *>();
+    QVERIFY(pRejilla);
+    QCOMPARE(pRejilla->model()->rowCount(), 200);
+    QTRY_COMPARE(pRejilla->model()->index(0, 1).data().toString(), QString("ALONSO CASTRO, Clara"));
+    QTest::qWait(500);
+    Foto("clientes");
 }
 
 void tst_Cliente::cleanupTestCase()
