@@ -2,7 +2,9 @@
 #include "boxes/vcmapestibador.h"
 #include "catalogue/componentebusqueda.h"
 #include "catalogue/indice.h"
+#include "dialogs/vcformulariodlg.h"
 #include "formula/vcformula.h"
+#include "forms/vcpvcontrolformulario.h"
 #include "lanzador.h"
 #include "model/vcdato.h"
 #include "model/vcmapobjdetabla.h"
@@ -13,7 +15,9 @@
 #include "session/vcmainsucursalrundata.h"
 #include "vcprocesadorfichaclient.h"
 #include "vcprocesadorlistaclient.h"
+#include <QCoreApplication>
 #include <QScopeGuard>
+#include <QThread>
 
 // One search: the values it looks for come from formulas and from a record that the user may have filled in.
 namespace {
@@ -118,7 +122,26 @@ bool VCEjecucionBusqueda::Busca(VCMapObjeto const *pBusqueda, VCTabladir &tablad
     return true;
 }
 
-VCProcesador *EjecutarObjetoBusqueda(VCMapObjeto const *pBusqueda, VCProcesador *pContexto, bool &bOK, QWidget *)
+// Lets the user fill in the question record. False: he gave up. What the form put into variables stays in any case.
+static bool Pregunta(VCMapObjeto const *pBusqueda, VCProcesadorFichaClient &pregunta, QWidget *pParent)
+{
+    VCMapObjeto const *pFormulario = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, GetFormularioBusqueda(pBusqueda));
+    if (!pFormulario)
+        return true;
+    if (QThread::currentThread() != qApp->thread())
+        return false;                                     // there is nobody to ask
+    auto *pFicha = static_cast<VCProcesadorFichaClient *>(pregunta.DuplicarProcesadorConMismaFicha());
+    pFicha->InitObjetoMain(pFormulario);
+    pFicha->SetDatosVariablesFrom(&pregunta);
+    VCFormularioDlg dialogo(pParent);
+    dialogo.GetFormulario()->m_bSubformularioEnDialogo = true;               // nothing of it is stored
+    const bool bOK = dialogo.InitOrigenFicha(pFicha) && dialogo.exec() == QDialog::Accepted;
+    if (VCProcesador const *pUsado = dialogo.GetFormulario()->GetProcesadorInterno())
+        pregunta.SetDatosVariablesFrom(pUsado);
+    return bOK;
+}
+
+VCProcesador *EjecutarObjetoBusqueda(VCMapObjeto const *pBusqueda, VCProcesador *pContexto, bool &bOK, QWidget *pParent)
 {
     bOK = false;
     VCMainSucursalRun *pSucursal = ProcesadorClient_GetSucursal(pContexto);
@@ -134,6 +157,8 @@ VCProcesador *EjecutarObjetoBusqueda(VCMapObjeto const *pBusqueda, VCProcesador 
         if (bVariables)
             pContexto->SetDatosVariablesFrom(pPregunta.get());
     });
+    if (!Pregunta(pBusqueda, *pPregunta, pParent))
+        return nullptr;
     auto pTabladir = std::make_unique<VCTabladir>();
     const VCEjecucionBusqueda busqueda {pLista->GetMapTabla(), pLista->GetClientFicha()->GetSucursal(), pPregunta.get()};
     if (!busqueda.Busca(pBusqueda, *pTabladir))

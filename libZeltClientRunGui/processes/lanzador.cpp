@@ -33,6 +33,17 @@ static VCProcesador *EjecutarObjetoInforme(VCMapObjeto const *pInforme, VCProces
     return pContexto->DuplicarProcesador();
 }
 
+// What is shown takes its processor. One that a process holds by name is shown itself, for what the user does to it stays; of
+// others a copy.
+static bool MuestraObjeto(VCProcesador *pContexto, QWidget *pParent)
+{
+    if (pContexto->m_bObjetoMemoria)
+        return LanzarObjetoPVC(pContexto, pParent);
+    VCProcesador *pCopia = pContexto->DuplicarProcesador();
+    pCopia->m_nTransaccion = pContexto->GetProcesadorPrincipal()->m_nTransaccion;
+    return LanzarObjetoPVC(pCopia, pParent);
+}
+
 VCProcesador *EjecutarObjeto(VCMapObjeto const *pObjeto, VCProcesador *pContexto, bool &bOK, QWidget *pParent)
 {
     bOK = false;
@@ -43,11 +54,7 @@ VCProcesador *EjecutarObjeto(VCMapObjeto const *pObjeto, VCProcesador *pContexto
         if (GetSalidaInforme(pObjeto) != EMISalidaInforme::PresentacionPreliminar)
             return EjecutarObjetoInforme(pObjeto, pContexto, pParent);
         [[fallthrough]];
-    default:
-        // What is shown takes its processor. One that a process holds by name is shown itself, for what the user does to it
-        // stays; of others a copy.
-        bOK = LanzarObjetoPVC(pContexto->m_bObjetoMemoria ? pContexto : pContexto->DuplicarProcesador(), pParent);
-        return nullptr;
+    default: bOK = MuestraObjeto(pContexto, pParent); return nullptr;
     }
 }
 

@@ -1,10 +1,13 @@
 #include "vcventanacliente.h"
 #include "boxes/vcmapestibador.h"
 #include "catalogue/action.h"
-#include "controls/vcpvcontrol.h"
+#include "catalogue/formulario.h"
+#include "controls/vcpvcontrollista.h"
 #include "controls/vcviewpvc.h"
+#include "forms/vcpvcontrolformulario.h"
 #include "model/vcficha.h"
 #include "model/vcgestormensajes.h"
+#include "model/vcdato.h"
 #include "model/vcidentificadortotal.h"
 #include "processes/procesadorclient.h"
 #include "processes/vcmetralleta.h"
@@ -15,6 +18,7 @@
 #include "vcvistacliente.h"
 #include <QActionGroup>
 #include <QCloseEvent>
+#include <QScopedValueRollback>
 
 // --- What the libraries ask for ----------------------------------------------------------------------------------------
 
@@ -54,17 +58,63 @@ VCViewDezAzodaz *VCVentanaCliente::addNewViewPVC(VCProcesador *pProcesador, QStr
     pVista->PonControl(pControl);
     AtiendeControl(pControl);
     AddView(pVista, pObjeto, pszTitulo);
+    if (pObjeto->GetTipo() == EMITipoMapObjeto::Formulario && !GetTituloOpcionalFormulario(pObjeto).IsEmpty())
+        SetTituloView(pVista, pControl->GetProcesadorInterno()->CalcularFormula(GetTituloOpcionalFormulario(pObjeto)).GetTexto());
     return pVista;
 }
 
-bool VCVentanaCliente::onPreCloseView(VCViewDezAzodaz *)
+bool VCVentanaCliente::onPreCloseView(VCViewDezAzodaz *pView)
 {
-    return true;
+    auto *pVista = qobject_cast<VCViewPVC *>(pView);
+    auto *pFormulario = qobject_cast<VCPVControlFormulario *>(pVista ? pVista->GetPVControl() : nullptr);
+    return !pFormulario || pView == m_pViewTerminada || pFormulario->PuedeCerrarse();
 }
 
-void VCVentanaCliente::addNewViewFormularioAlta(VCProcesador *pProcesador, VCPVControl *) { addNewViewPVC(pProcesador, nullptr); }
-void VCVentanaCliente::addNewViewFormularioBaja(VCProcesador *pProcesador, VCPVControl *) { addNewViewPVC(pProcesador, nullptr); }
-void VCVentanaCliente::addNewViewFormularioModificacion(VCProcesador *pProcesador, VCPVControl *) { addNewViewPVC(pProcesador, nullptr); }
+// --- Record forms ------------------------------------------------------------------------------------------------------
+
+// In a view that closes with its form and tells the list it was opened from what became of the record.
+void VCVentanaCliente::AbreFormulario(VCProcesador *pProcesador, VCPVControl *pControl, bool bAlta)
+{
+    auto *pVista = static_cast<VCVistaCliente *>(addNewViewPVC(pProcesador, nullptr));
+    auto *pFormulario = qobject_cast<VCPVControlFormulario *>(pVista ? pVista->GetPVControl() : nullptr);
+    if (!pFormulario)
+        return;
+    const auto cierra = [this, pVista, bAlta] { CierraFormulario(pVista, bAlta); };
+    connect(pFormulario, &VCPVControlFormulario::aceptado, pVista, cierra, Qt::QueuedConnection);
+    connect(pFormulario, &VCPVControlFormulario::cancelado, pVista, cierra, Qt::QueuedConnection);
+    const QPointer<VCPVControlLista> pLista(qobject_cast<VCPVControlLista *>(pControl));
+    connect(pFormulario, &VCPVControlFormulario::signalAceptado, this, [pLista, bAlta](unsigned int nDir) {
+        if (!pLista || !nDir)
+            return;
+        if (bAlta)
+            pLista->onFichaAgregada(nDir);
+        else
+            pLista->onFichaModificada(nDir);
+    });
+    connect(pFormulario, &VCPVControlFormulario::signalEliminado, this, [pLista](unsigned int nDir) {
+        if (pLista)
+            pLista->onFichaBorrada(nDir);
+    });
+}
+
+void VCVentanaCliente::CierraFormulario(VCVistaCliente *pVista, bool bAlta)
+{
+    auto *pFormulario = static_cast<VCPVControlFormulario *>(pVista->GetPVControl());
+    if (pFormulario->m_bAceptadoSinCerrar) {              // the user goes on with the next one
+        pFormulario->m_bAceptadoSinCerrar = false;
+        if (bAlta)
+            pFormulario->SetDir(0);
+        return;
+    }
+    if (!pFormulario->CloseBloqueoDuro())
+        SendMensajeError(tr("No se han podido guardar los cambios: la transacción ha sido deshecha."), VCGestorMensajes::Aviso);
+    const QScopedValueRollback<VCViewDezAzodaz *> terminada(m_pViewTerminada, pVista);
+    closeView(pVista);
+}
+
+void VCVentanaCliente::addNewViewFormularioAlta(VCProcesador *pProcesador, VCPVControl *pControl) { AbreFormulario(pProcesador, pControl, true); }
+void VCVentanaCliente::addNewViewFormularioBaja(VCProcesador *pProcesador, VCPVControl *pControl) { AbreFormulario(pProcesador, pControl, false); }
+void VCVentanaCliente::addNewViewFormularioModificacion(VCProcesador *pProcesador, VCPVControl *pControl) { AbreFormulario(pProcesador, pControl, false); }
 
 void VCVentanaCliente::RefrescaViews()
 {

@@ -4,7 +4,7 @@
 class QActionGroup;
 class VCIdentificadorTotal;
 class VCMainSucursalRunApp;
-class VCMenuListas;
+class VCVistaCliente;
 enum class EMIComandoAction : qint8;
 
 // The client's main window, built from the frame that the application describes.
@@ -44,6 +44,8 @@ private:
     void AtiendeControl(VCPVControl *pControl);
     void DisparaObjetos(QList<VCIdentificadorTotal> const &objetos, VCProcesador *pOrigen);
     void AbreFormularioDeAlta(VCMapObjeto const *pAction);
+    void AbreFormulario(VCProcesador *pProcesador, VCPVControl *pControl, bool bAlta);
+    void CierraFormulario(VCVistaCliente *pVista, bool bAlta);
     void RunComando(EMIComandoAction eComando);
 
     // --- The frame (vcventanacliente_marco.cpp) ---
@@ -52,6 +54,7 @@ private:
     void PonDock(VCMapObjeto const *pDock);
     void ConectaActions();                                // those that the menus and toolbars have made since
 
+    VCViewDezAzodaz *m_pViewTerminada = nullptr;          // closes without asking
     VCMainSucursalRunApp *m_pRaiz;                        // not owned
     QMap<VCIdentificadorRef, QAction *> m_actions;        // of all menus and toolbars; owned by the window
     QActionGroup *m_pGrupoActions;

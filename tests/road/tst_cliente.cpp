@@ -10,6 +10,7 @@
 #include "shell/vcviewdezazodaz.h"
 #include "vcclientapplication.h"
 #include "vcventanacliente.h"
+#include <QAbstractButton>
 #include <QApplication>
 #include <QDir>
 #include <QLineEdit>
@@ -98,6 +99,15 @@ template <typename Respuesta> static void AlAbrirDialogo(Respuesta responde)
     pReloj->start(10);
 }
 
+static QAbstractButton *Boton(QWidget const *pEn, QString const &szTexto)
+{
+    const QList<QAbstractButton *> botones = pEn->findChildren<QAbstractButton *>();
+    for (QAbstractButton *pBoton : botones)
+        if (pBoton->text().remove('&') == szTexto && pBoton->isVisible())
+            return pBoton;
+    return nullptr;
+}
+
 void tst_Cliente::entradaRechazada()
 {
     QString szMensaje;
@@ -157,8 +167,15 @@ void tst_Cliente::lista()
     Foto("vehiculos");
 }
 
+// The search asks for the beginning of a name: none gives all of them.
 void tst_Cliente::clientes()
 {
+    AlAbrirDialogo([&](QWidget *pDialogo) {
+        Foto("pregunta", pDialogo);
+        QTest::keyClick(pDialogo->focusWidget(), Qt::Key_Return);
+        if (pDialogo->isVisible())
+            Boton(pDialogo, "Aceptar")->click();
+    });
     Entrada("Clientes")->trigger();
     QTRY_COMPARE(m_pVentana->GetNumeroViews(), 2);
     auto *pRejilla = m_pVentana->GetCurrentView()->findChild<QTableView *>();
@@ -167,6 +184,12 @@ void tst_Cliente::clientes()
     QTRY_COMPARE(pRejilla->model()->index(0, 1).data().toString(), QString("ALONSO CASTRO, Clara"));
     QTest::qWait(500);
     Foto("clientes");
+
+    pRejilla->setCurrentIndex(pRejilla->model()->index(2, 1));
+    QTest::keyClick(pRejilla, Qt::Key_Return);
+    QTRY_COMPARE(m_pVentana->GetNumeroViews(), 3);
+    QTest::qWait(500);
+    Foto("cliente");
 }
 
 void tst_Cliente::cleanupTestCase()

@@ -1,7 +1,7 @@
 // Actions, docks and toolbars of the main window, the control that hosts the process, the on-screen keyboard.
 #include "boxes/vcmapestibador.h"
 #include "catalogue/action.h"
-#include "controls/vcpvcontrol.h"
+#include "forms/vcpvcontrolformulario.h"
 #include "model/vcdato.h"
 #include "processes/tablainstrucciones.h"
 #include "processes/vcprocesador.h"
@@ -32,6 +32,35 @@ static void Cancela(VCProcesador &proceso, VCMapObjeto const *)
         proceso.GetProcesadorPrincipal()->m_bFinalizar = true;
         pControl->cancel();
     }
+}
+
+static VCPVControlFormulario *Formulario(VCProcesador &proceso) { return qobject_cast<VCPVControlFormulario *>(Anfitrion(proceso)); }
+
+static void GuardaFicha(VCProcesador &proceso, VCMapObjeto const *)
+{
+    if (const QPointer<VCPVControlFormulario> pFormulario = Formulario(proceso)) {
+        pFormulario->ResetModel();
+        pFormulario->doAltaModificacion();
+    }
+}
+
+static void ActivaSubcontrol(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    if (VCPVControlFormulario *pFormulario = Formulario(proceso))
+        pFormulario->ActivateSubFormulario(GetIdInstruccion(pInstr, 1), GetIdInstruccion(pInstr, 2));
+}
+
+static void HabilitaSubcontrol(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    if (VCPVControlFormulario *pFormulario = Formulario(proceso))
+        pFormulario->SetEnabledSubFormulario(GetIdInstruccion(pInstr, 1), GetIdInstruccion(pInstr, 2), CalculaCondicion(proceso, pInstr, 3));
+}
+
+template <bool (VCPVControlFormulario::*pFuncion)(VCIdentificadorPrimario const &, VCIdentificadorPrimario const &) const>
+static void PreguntaSubcontrol(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    VCPVControlFormulario const *pFormulario = Formulario(proceso);
+    GuardaRetorno(proceso, pInstr, 3, pFormulario && (pFormulario->*pFuncion)(GetIdInstruccion(pInstr, 1), GetIdInstruccion(pInstr, 2)));
 }
 
 // What the handler says and ends concerns only itself.
@@ -141,6 +170,11 @@ using C = EMIComandoInstruccion;
 static const VCFilaInstruccion<VCProcesador> aFilas[] = {
     {C::InterfazAceptar, Acepta},
     {C::InterfazCancelar, Cancela},
+    {C::InterfazGuardarFicha, GuardaFicha},
+    {C::InterfazActivarSubcontrol, ActivaSubcontrol},
+    {C::InterfazHabilitarSubcontrol, HabilitaSubcontrol},
+    {C::InterfazEstaActivoSubcontrol, PreguntaSubcontrol<&VCPVControlFormulario::IsActivatedSubFormulario>},
+    {C::InterfazEstaHabilitadoSubcontrol, PreguntaSubcontrol<&VCPVControlFormulario::IsEnabledSubFormulario>},
     {C::InterfazEjecutarManejadorEvento, EjecutaManejador},
     {C::InterfazEjecutarAccion, EjecutaAccion},
     {C::InterfazHabilitarAccion, CambiaAccion<VCMapObjeto::Habilitado, true>},

@@ -1,6 +1,7 @@
 // Data views that a process works on: their records, selections, forms and variables.
 #include "controls/vcpvcontrollista.h"
 #include "controls/widgetsproceso.h"
+#include "forms/vcpvcontrolformulario.h"
 #include "model/vcdato.h"
 #include "model/vcficha.h"
 #include "processes/tablainstrucciones.h"
@@ -77,6 +78,16 @@ static void Procesa(VCProcesador &proceso, VCMapObjeto const *pInstr)
     proceso.EjecutarSubProcesoEn(pCopia.release(), pInstr);
     if (pControl)
         pControl->ResetModel();
+}
+
+// An embedded view gets its data anew from the form around it.
+static void Recalcula(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    VCPVControl const *pControl = ProcesadorClient_GetPVC(&proceso, pInstr);
+    if (auto *pFormulario = qobject_cast<VCPVControlFormulario *>(pControl ? pControl->m_pPVCPadre : nullptr)) {
+        const auto cursor = proceso.CursorNormal();
+        pFormulario->RecalculaControlPVC(pControl);
+    }
 }
 
 // --- Record forms ------------------------------------------------------------------------------------------------------
@@ -195,6 +206,7 @@ static void SetVariableLocalItem(VCProcesador &proceso, VCMapObjeto const *pInst
 
 using C = EMIComandoInstruccion;
 static const VCFilaInstruccion<VCProcesador> aFilas[] = {
+    {C::InterfazRecalcular, Recalcula},
     {C::InterfazProcesar, Procesa},
     {C::InterfazFormularioAlta, FormularioAlta},
     {C::InterfazFormularioBaja, FormularioBaja},
