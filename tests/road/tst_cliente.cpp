@@ -12,6 +12,7 @@
 #include "vcventanacliente.h"
 #include <QAbstractButton>
 #include <QApplication>
+#include <QDateTimeEdit>
 #include <QDir>
 #include <QLineEdit>
 #include <QListView>
@@ -30,6 +31,7 @@ private slots:
     void entrada();
     void lista();
     void clientes();
+    void ordenes();
     void cleanupTestCase();
 
 private:
@@ -94,6 +96,7 @@ template <typename Respuesta> static void AlAbrirDialogo(Respuesta responde)
         if (!pDialogo || !pDialogo->isVisible())
             return;
         delete pReloj;
+        QTimer::singleShot(3000, pDialogo, &QWidget::close);                 // when the answer has failed
         responde(pDialogo);
     });
     pReloj->start(10);
@@ -190,6 +193,30 @@ void tst_Cliente::clientes()
     QTRY_COMPARE(m_pVentana->GetNumeroViews(), 3);
     QTest::qWait(500);
     Foto("cliente");
+}
+
+void tst_Cliente::ordenes()
+{
+    AlAbrirDialogo([&](QWidget *pDialogo) {
+        const QList<QDateTimeEdit *> fechas = pDialogo->findChildren<QDateTimeEdit *>();
+        QCOMPARE(fechas.size(), 2);
+        fechas[0]->setDate(QDate(2024, 1, 1));
+        fechas[1]->setDate(QDate(2024, 12, 31));
+        Foto("fechas", pDialogo);
+        Boton(pDialogo, "Aceptar")->click();
+    });
+    Entrada("Órdenes")->trigger();
+    QTRY_COMPARE(m_pVentana->GetNumeroViews(), 4);
+    auto *pRejilla = m_pVentana->GetCurrentView()->findChild<QTableView *>();
+    QVERIFY(pRejilla);
+    QCOMPARE(pRejilla->model()->rowCount(), 400);
+    QTest::qWait(500);
+    Foto("ordenes");
+    pRejilla->setCurrentIndex(pRejilla->model()->index(3, 1));
+    QTest::keyClick(pRejilla, Qt::Key_Return);
+    QTRY_COMPARE(m_pVentana->GetNumeroViews(), 5);
+    QTest::qWait(500);
+    Foto("orden");
 }
 
 void tst_Cliente::cleanupTestCase()
