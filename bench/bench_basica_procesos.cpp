@@ -1,10 +1,11 @@
 #include "medida.h"
 #include "../tests/libZeltBasica/processes/procesadorprueba.h"
 #include "../tests/libZeltBasica/processes/tablaprueba.h"
-#include <QCoreApplication>
+#include <QApplication>
 #include <QScriptEngine>
 #include <QSqlDatabase>
 #include <QSqlQuery>
+#include <QWidget>
 
 // A million passes of a loop with a condition and two assignments.
 static void MideBucle()
@@ -24,6 +25,11 @@ static void MideBucle()
     if (procesador.Variable("B") != QString::number(7 * 1000000) || engine.evaluate("b").toInt32() != 1000000)
         std::printf("wrong result\n");
     Muestra("a loop of 1,000,000 passes against QtScript", dRazon, 2);
+
+    // With a window, events are dealt with after every instruction.
+    QWidget ventana;
+    Muestra("the same loop with a window against without", MideRazon([&] { procesador.EjecutarProceso(&proceso, &ventana, nullptr); },
+                                                                     [&] { procesador.EjecutarProceso(&proceso, nullptr, nullptr); }), 2);
 }
 
 // A million records in memory, read one by one, against a table of SQLite in memory.
@@ -76,14 +82,19 @@ static void MideLista()
     };
     compara("1,000,000 records sorted by two fields against ORDER BY", "SELECT id FROM fichas ORDER BY nombre, n, id", 0.6,
             [&] { lista.Ordenar({"NOMBRE", "N"}, false, nullptr); });
-    const VCFormula formula("#N % 3 = 1 & #N > 100000000");
-    compara("1,000,000 records filtered by a formula against WHERE", "SELECT id FROM fichas WHERE n % 3 = 1 AND n > 100000000", 0.7,
-            [&] { lista.Filtrar(formula, false, nullptr); });
+    const VCFormula numeros("#N > 100000000 & #N < 200000000"), resto("#N % 3 = 1 & #N > 100000000"), texto("#NOMBRE = \"nombre42\" | #N < 1000000");
+    compara("… filtered by two comparisons against WHERE", "SELECT id FROM fichas WHERE n > 100000000 AND n < 200000000", 0.7,
+            [&] { lista.Filtrar(numeros, false, nullptr); });
+    compara("… by a remainder and a comparison", "SELECT id FROM fichas WHERE n % 3 = 1 AND n > 100000000", 0.7,
+            [&] { lista.Filtrar(resto, false, nullptr); });
+    compara("… by a text or a comparison", "SELECT id FROM fichas WHERE nombre = 'nombre42' OR n < 1000000", 0.7,
+            [&] { lista.Filtrar(texto, false, nullptr); });
 }
 
 int main(int argc, char **argv)
 {
-    QCoreApplication app(argc, argv);
+    qputenv("QT_QPA_PLATFORM", "offscreen");
+    QApplication app(argc, argv);
     if (argc < 2 || !qstrcmp(argv[1], "loop"))
         MideBucle();
     if (argc < 2 || !qstrcmp(argv[1], "list"))

@@ -14,11 +14,7 @@
 // Here and now, inside the transaction of the calling process, which may be another or none when it returns.
 static bool EjecutaAqui(VCProcesador *pPrincipal, VCProcesador *pLlamado, VCMapObjeto const *pProceso)
 {
-    const auto vuelve = qScopeGuard([=] {
-        pPrincipal->m_nTransaccion = pLlamado->m_nTransaccion;
-        if (pLlamado->m_bSinFondo)
-            pPrincipal->m_bSinFondo = pPrincipal->m_bFinalizar = true;
-    });
+    const auto vuelve = qScopeGuard([=] { pPrincipal->m_nTransaccion = pLlamado->m_nTransaccion; });
     pLlamado->m_bProcesoLlamado = true;
     if (VCProcesador::m_bDebugMode && pPrincipal->m_bDebugEntrarEnOtroProceso)
         pLlamado->m_bDebugStopNext = true;
@@ -59,6 +55,8 @@ static void EjecutaEjecutarProceso(VCProcesador &proceso, VCMapObjeto const *pIn
     default:
         break;
     }
+    if (pLlamado->EstaSinFondo())
+        pPrincipal->AcabaSinFondo();
     pPrincipal->m_bTransaccionFinalizada |= pLlamado->m_bTransaccionFinalizada;
     pPrincipal->m_nNivelTransaccion += pLlamado->m_nNivelTransaccion;
     GuardaRetorno(proceso, pInstr, 3, bOk);

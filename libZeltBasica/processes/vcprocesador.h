@@ -71,6 +71,10 @@ public:
     bool EjecutarEventoSlot(VCIdentificadorPrimario const &id, QWidget *pParent, QObject *pSender, bool bComoProceso);
     void EjecutarJavaScript(VCMapObjeto const *pObjeto, QObject *pSender, QWidget *pParent);
 
+    // Processes have called one another without end: all that led there ends and is undone.
+    bool EstaSinFondo() const { return m_bSinFondo; }
+    void AcabaSinFondo() { m_bSinFondo = m_bFinalizar = true; }
+
     // The wait cursor of a run. In front of every dialog: const auto cursor = CursorNormal();
     void CursorWaitON();
     void CursorWaitOFF();
@@ -241,7 +245,6 @@ public:
     bool m_bTransaccionFinalizada = false;                // one was committed during the run
     unsigned int m_nNivelTransaccion = 0;                 // how often one was asked for; tells nothing about an open one
     bool m_bCursorEspera = false;                         // the wait cursor shown now is this run's
-    bool m_bSinFondo = false;                             // processes called one another without end: all that led there ends
     VCTcpBlockingSocket *m_pSocketTcp = nullptr;          // the connection of a TCP protocol's process; not owned
 
 signals:
@@ -257,9 +260,10 @@ private:
     bool PreguntaReintentar(bool bFichasOcupadas);
     void EnlazaCalculador();
     void ProcesaEventos();
-    void AvisaSinFondo(VCMapObjeto const *pProceso);
+    static void AvisaSinFondo(VCMapObjeto const *pProceso);
 
     int m_nEjecuciones = 0;                               // main: runs under way, one inside another
+    bool m_bSinFondo = false;                             // main
 
     QMap<QString, VCTabladir *> m_mapCestasLocales;       // owned
     QMap<QString, VCIdentificadorRef> m_mapTablasCestasLocales;

@@ -23,6 +23,7 @@ namespace {
 // Runs inside one another on a thread; each takes some kilobytes of its stack.
 constexpr int EjecucionesMaximas = 300;
 thread_local int nEjecucionesHilo = 0;
+thread_local bool bAvisadoSinFondo = false;
 
 constexpr int EsperaFichasOcupadas = 15;                  // milliseconds
 constexpr unsigned int InstruccionesSinRespuesta = 101;   // while a remote caller waits
@@ -91,11 +92,12 @@ private:
 bool VCProcesador::EjecutarProceso(VCMapObjeto const *pProceso, QWidget *pParent, QObject *pSender)
 {
     const QScopedValueRollback<int> hondura(nEjecucionesHilo, nEjecucionesHilo + 1);
+    if (nEjecucionesHilo < EjecucionesMaximas / 2)
+        bAvisadoSinFondo = false;
     if (nEjecucionesHilo > EjecucionesMaximas) {
         // Whoever called the process ends too: one that calls itself twice would otherwise go on for 2^300 runs.
-        VCProcesador *pPrincipal = GetProcesadorPrincipal();
-        pPrincipal->m_bSinFondo = pPrincipal->m_bFinalizar = true;
-        if (!pPrincipal->m_nEjecuciones && !pPrincipal->m_bProcesoLlamado)
+        GetProcesadorPrincipal()->AcabaSinFondo();
+        if (!std::exchange(bAvisadoSinFondo, true))
             AvisaSinFondo(pProceso);
         return false;
     }
@@ -125,12 +127,7 @@ bool VCProcesador::EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParen
             break;
         reponeVariables();
     }
-    if (m_bSinFondo) {
-        m_bRetorno = false;
-        if (m_nEjecuciones == 1 && !m_bProcesoLlamado)
-            AvisaSinFondo(pProceso);
-    }
-    return m_bRetorno;
+    return m_bRetorno && !m_bSinFondo;
 }
 
 // True when the process is to be run again. nIntentos: how many attempts are left, this one included.
@@ -426,7 +423,10 @@ bool VCProcesador::EjecutarEventoSlot(VCIdentificadorPrimario const &id, QWidget
     VCMapObjeto const *pEvento = m_pMOMain ? m_pMOMain->GetObjeto(EMITipoMapObjeto::EventoSlot, id) : nullptr;
     if (!pEvento)
         return true;
-    const QScopedValueRollback<bool> enEvento(GetProcesadorPrincipal()->m_bEnEventoSlot, true);
+    VCProcesador *pPrincipal = GetProcesadorPrincipal();
+    if (!pPrincipal->m_nEjecuciones)
+        pPrincipal->m_bFinalizar = false;                 // left by a handler that ended itself
+    const QScopedValueRollback<bool> enEvento(pPrincipal->m_bEnEventoSlot, true);
     GetGestorProcesadores()->m_nEventosSlot++;
     const auto fin = qScopeGuard([] { GetGestorProcesadores()->m_nEventosSlot--; });
     if (bComoProceso)

@@ -32,6 +32,7 @@ private slots:
     void dentroDeOtro();
     void procesoLlamado();
     void llamadoQueDeshace();
+    void sinFin_data();
     void sinFin();
     void bucleInfinito();
     void eventos();
@@ -344,11 +345,19 @@ void tst_VCProcesador::llamadoQueDeshace()
     QCOMPARE(ServidorPrueba::Actual().diario.join(','), QString("abre 1,deshace 1,abre 2,confirma 2"));
 }
 
+void tst_VCProcesador::sinFin_data()
+{
+    QTest::addColumn<QByteArray>("modo");
+    QTest::newRow("here") << QByteArray("0");
+    QTest::newRow("on the server") << QByteArray("2");
+}
+
 void tst_VCProcesador::sinFin()
 {
+    QFETCH(QByteArray, modo);
     SolucionPrueba solucion;
     VCMapObjeto *pProceso = solucion.Nuevo(EMITipoMapObjeto::Proceso);
-    const QByteArray baLlama = "EjecutarProceso | " + pProceso->GetFullID().GetTexto().toLatin1() + " | 0 | OK\n";
+    const QByteArray baLlama = "EjecutarProceso | " + pProceso->GetFullID().GetTexto().toLatin1() + " | " + modo + " | OK\n";
     const ProcesoPrueba prueba(pProceso, "ForzarTransaccion\n" + baLlama + baLlama);
     QStringList avisos;
     const auto conexion = connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, this, [&](QString const &sz) { avisos.append(sz); });
@@ -389,6 +398,14 @@ void tst_VCProcesador::eventos()
     QCOMPARE(procesador.Variable("M"), QString("0"));
     QCoreApplication::processEvents();
     QVERIFY(procesador.EjecutarEventoSlot(VCIdentificadorPrimario("NINGUNO"), nullptr, true));
+
+    // A handler that ends itself does not end those to come.
+    VCMapObjeto *pAcaba = prueba.pProceso->NewObjeto(EMITipoMapObjeto::EventoSlot);
+    EscribeProceso(pAcaba, "SetVariableLocal | N | N + 1\nFinalizarProceso");
+    procesador.m_pRunVariables->SetDato(VCIdentificadorPrimario("N"), 0);
+    for (int i = 0; i < 2; i++)
+        QVERIFY(procesador.EjecutarEventoSlot(pAcaba->GetIdentificador(), nullptr, false));
+    QCOMPARE(procesador.Variable("N"), QString("2"));
 
     QSignalSpy progreso(&procesador, &VCProcesador::progressChanged);
     for (int n : {150, 100, 200, -5, 0})

@@ -1,0 +1,86 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>VCProcesador</name>
+    <message>
+        <source>Debug Assert. No se cumple la condición: %1</source>
+        <translation>Debug Assert. The condition does not hold: %1</translation>
+    </message>
+    <message>
+        <source>El comando de instrucción no se ejecuta en este contexto: %1</source>
+        <translation>The instruction does not run in this context: %1</translation>
+    </message>
+    <message>
+        <source>El proceso %1 se llama a sí mismo sin fin</source>
+        <translation>The process %1 calls itself without end</translation>
+    </message>
+    <message>
+        <source>Introducir dato</source>
+        <translation>Enter a value</translation>
+    </message>
+    <message>
+        <source>La transacción %1 ha sido deshecha</source>
+        <translation>The transaction %1 has been undone</translation>
+    </message>
+    <message>
+        <source>Los procesos en JavaScript no se pueden ejecutar en este programa</source>
+        <translation>This program can&apos;t run processes in JavaScript</translation>
+    </message>
+    <message>
+        <source>Motivo: %1</source>
+        <translation>Reason: %1</translation>
+    </message>
+    <message>
+        <source>Seleccionar directorio</source>
+        <translation>Select a folder</translation>
+    </message>
+    <message>
+        <source>Seleccionar fichero</source>
+        <translation>Select a file</translation>
+    </message>
+    <message>
+        <source>Transacción deshecha</source>
+        <translation>Transaction undone</translation>
+    </message>
+    <message>
+        <source>fichas ocupadas por otra transacción</source>
+        <translation>records held by another transaction</translation>
+    </message>
+    <message>
+        <source>¿Reintentar?</source>
+        <translation>Try again?</translation>
+    </message>
+</context>
+<context>
+    <name>VCProcesadorLista</name>
+    <message>
+        <source>Cancelar</source>
+        <translation>Cancel</translation>
+    </message>
+    <message>
+        <source>Filtrando %1 %2...</source>
+        <translation>Filtering %1 %2...</translation>
+    </message>
+    <message>
+        <source>Ordenando %1 %2...</source>
+        <translation>Sorting %1 %2...</translation>
+    </message>
+    <message>
+        <source>Suma</source>
+        <translation>Sum</translation>
+    </message>
+    <message>
+        <source>Media</source>
+        <translation>Mean</translation>
+    </message>
+    <message>
+        <source>Máximo</source>
+        <translation>Maximum</translation>
+    </message>
+    <message>
+        <source>Mínimo</source>
+        <translation>Minimum</translation>
+    </message>
+</context>
+</TS>
