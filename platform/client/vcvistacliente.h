@@ -14,5 +14,5 @@ public:
     VCProcesador *GetProcesadorInterno() override;
 
 private:
-    VCPVControl *m_pControl = nullptr;                    // its central widget
+    VCPVControl *m_pControl = nullptr;                    // below its central widget
 };

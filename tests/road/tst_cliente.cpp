@@ -32,6 +32,7 @@ private slots:
     void lista();
     void clientes();
     void ordenes();
+    void informe();
     void cleanupTestCase();
 
 private:
@@ -217,6 +218,29 @@ void tst_Cliente::ordenes()
     QTRY_COMPARE(m_pVentana->GetNumeroViews(), 5);
     QTest::qWait(500);
     Foto("orden");
+
+    // Its process adds up the lines; the list shows the total once the order is saved.
+    VCViewDezAzodaz *pOrden = m_pVentana->GetCurrentView();
+    Boton(pOrden, "Totalizar")->click();
+    Foto("totalizada");
+    Boton(pOrden, "Aceptar")->click();
+    QTRY_COMPARE(m_pVentana->GetNumeroViews(), 4);
+    QTRY_COMPARE(pRejilla->model()->index(3, 5).data().toString(), QString("216,00"));
+}
+
+void tst_Cliente::informe()
+{
+    const QString szCarpeta = qEnvironmentVariable("FOTOS", m_casa.path()), szPdf = szCarpeta + "/lineas.pdf";
+    QFile::remove(szPdf);
+    AlAbrirDialogo([&](QWidget *pDialogo) {
+        auto *pNombre = pDialogo->findChild<QLineEdit *>("fileNameEdit");
+        QVERIFY(pNombre);
+        pNombre->setText(szPdf);
+        Foto("imprimir", pDialogo);
+        QTest::keyClick(pNombre, Qt::Key_Return);
+    });
+    Entrada("Imprimir líneas")->trigger();
+    QTRY_VERIFY_WITH_TIMEOUT(QFileInfo(szPdf).size() > 10000, 20000);
 }
 
 void tst_Cliente::cleanupTestCase()
