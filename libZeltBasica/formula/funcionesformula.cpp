@@ -63,12 +63,6 @@ std::mt19937 s_azar;
 
 }
 
-char VCFuncionFormula::Lee(int nArgumento) const
-{
-    const int nLetras = int(qstrlen(pFila->szLee));
-    return nLetras ? pFila->szLee[qMin(nArgumento, nLetras - 1)] : 'V';
-}
-
 VCFuncionFormula const &FuncionFormula(int nFuncion)
 {
     return GetIndice().funciones.at(nFuncion);

@@ -31,7 +31,8 @@ struct VCFuncionFormula
     VCFilaFuncion const *pFila;
     QString szNombre;
     int nMinimo, nMaximo;             // arguments
-    char Lee(int nArgumento) const;
+    int nLetras = int(qstrlen(pFila->szLee));
+    char Lee(int nArgumento) const { return nLetras ? pFila->szLee[qMin(nArgumento, nLetras - 1)] : 'V'; }
 };
 
 struct VCCarpetaFunciones

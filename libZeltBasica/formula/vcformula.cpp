@@ -9,6 +9,10 @@
 #include <QCoreApplication>
 #include <QDataStream>
 
+// By name too, for whoever asks for the type of a property's value.
+static const int nTipoFormula = qRegisterMetaType<VCFormula>("VCFormula") + qRegisterMetaType<QList<VCFormula>>("QList<VCFormula>")
+    + qRegisterMetaType<QList<QPair<VCIdentificadorPrimario, VCFormula>>>("QList<QPair<VCIdentificadorPrimario,VCFormula>>");
+
 static const QLatin1String szMarcaJavaScript("/*JAVASCRIPT*/");
 
 VCFormula::VCFormula(VCFormula const &otra)

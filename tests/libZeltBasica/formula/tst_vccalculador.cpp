@@ -2,9 +2,11 @@
 #include "formula/funcionesformula.h"
 #include "formula/vccalculador.h"
 #include "formula/vcformula.h"
+#include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
 #include "model/vcstringsmapidiomas.h"
 #include "processes/vcrunvariables.h"
+#include "protocol/vcsocketexception.h"
 #include <QtTest>
 
 class tst_VCCalculador : public QObject
@@ -23,6 +25,8 @@ private slots:
     void textosLargos();
     void hondura();
     void recursion();
+    void avisaUnaVez();
+    void excepcionesDeFunciones();
     void escapes();
     void parametros();
 };
@@ -354,6 +358,40 @@ void tst_VCCalculador::recursion()
     QCOMPARE(calculador.m_szUltimoError, QString("Error. Fórmula recursiva"));
     QVERIFY(calculador.m_nLecturas < 300);
     QCOMPARE(Calcula("1 + 1").GetTexto(), QString("2"));             // and the thread goes on
+}
+
+// A wrong column fails for every record: one message, and not while something paints. Who checks a formula waits for it.
+void tst_VCCalculador::avisaUnaVez()
+{
+    QCoreApplication::removePostedEvents(qApp);
+    QSignalSpy avisos(GetGestorMensajes(), &VCGestorMensajes::sigOutput3);
+    VCCalculador calculador(nullptr, nullptr);
+    const VCFormula formula(QString("noExisteAqui(1)"));
+    for (int i = 0; i < 1000; i++)
+        calculador.Calcular(formula);
+    QCOMPARE(avisos.count(), 0);
+    QCoreApplication::processEvents();
+    QCOMPARE(avisos.count(), 1);
+    QVERIFY(avisos[0][0].toString().endsWith("noExisteAqui"));
+    calculador.m_bSoloVerificar = true;
+    calculador.Calcular(formula);
+    QCOMPARE(avisos.count(), 2);
+}
+
+// What a function of the box throws reaches whoever runs the process, and the calculator goes on working.
+void tst_VCCalculador::excepcionesDeFunciones()
+{
+    class Llamador : public VCCalculador
+    {
+    public:
+        Llamador() : VCCalculador(nullptr, nullptr) {}
+        using VCCalculador::GetCampo;
+        VCDato GetCampo(QString const &) override { throw VCSocketException(7, "cortado"); }
+    };
+    Llamador calculador;
+    for (int i = 0; i < 200; i++)                        // more often than evaluations may stand inside one another
+        QVERIFY_EXCEPTION_THROWN(calculador.Calcular(VCFormula(QString("\"a\" + (1 + #A)"))), VCSocketException);
+    QCOMPARE(calculador.Calcular(VCFormula(QString("upper(\"a\")"))).GetTexto(), QString("A"));
 }
 
 void tst_VCCalculador::escapes()
