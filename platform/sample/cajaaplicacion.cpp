@@ -16,6 +16,7 @@
 #include "catalogue/menu.h"
 #include "catalogue/objetosestandar.h"
 #include "catalogue/rejilla.h"
+#include "catalogue/toolbar.h"
 #include "catalogue/variable.h"
 #include "ficheros.h"
 #include "flujo.h"
@@ -247,11 +248,23 @@ void CreaAcciones(VCMapCaja *pCaja)
     SetIdObjetosAction(pCerrar, {IdTotal(De(pCaja, T::Proceso, "CERRAR_ORDENES"))});
     VCMapObjeto *pToolbar = Nuevo(pCaja, T::Toolbar, "TB_ORDENES", "Órdenes");
     Lanzador(pToolbar, pCerrar);
+    SetEstiloToolbar(pToolbar, EMIEstiloToolbar::IconoYTextoAlLado);
     SetToolbarRejilla(De(pCaja, T::Rejilla, "REJ_ORDENES"), pToolbar->GetFullID());
+
+    static constexpr std::pair<char const *, char const *> aIconos[] = {
+        {"VER_CLIENTES", "au_normal"}, {"VER_ORDENES", "mti_listas"}, {"NUEVA_ORDEN", "tg_add"}, {"IMPRIMIR", "tg_imprimir"},
+        {"SALIR", "tg_salir"}, {"CERRAR", "gt_terminadaok"}};
+    for (auto const &icono : aIconos) {
+        VCMapObjeto *pDibujo = Nuevo(pCaja, T::Dibujo, icono.first);
+        pDibujo->SetDataPropiedad(0, VCImagen(QImage(QStringLiteral(":/Resources/%1_m.png").arg(QLatin1String(icono.second)))));
+        SetIconoAction(De(pCaja, T::Action, icono.first), pDibujo->GetFullID());
+    }
+    SetIconoAction(De(pCaja, T::Action, "VER_VEHICULOS"), De(pCaja, T::Dibujo, "COCHE")->GetFullID());
 
     VCMapObjeto *pMarco = mapwizard_createMarcoEstandar(pCaja, QStringLiteral("Taller"));
     VCMapObjeto *pMenu = Nuevo(pCaja, T::Menu, "TALLER", "Taller");
     VCMapObjeto *pPrincipal = GetEstibador()->GetObjeto(T::Toolbar, GetIdObjetoDock(pMarco->GetSublista(T::Dock)->first()));
+    SetEstiloToolbar(pPrincipal, EMIEstiloToolbar::IconoYTextoAlLado);
     for (VCMapObjeto const *pAccion : qAsConst(acciones)) {
         Lanzador(pMenu, pAccion);
         if (pAccion != pSalir)

@@ -226,6 +226,19 @@ void tst_Cliente::ordenes()
     Boton(pOrden, "Aceptar")->click();
     QTRY_COMPARE(m_pVentana->GetNumeroViews(), 4);
     QTRY_COMPARE(pRejilla->model()->index(3, 5).data().toString(), QString("216,00"));
+
+    // The list's own toolbar: all open orders at once.
+    QString szMensaje;
+    AlAbrirDialogo([&](QWidget *pDialogo) {
+        if (auto *pAviso = qobject_cast<QMessageBox *>(pDialogo))
+            szMensaje = pAviso->text();
+        Foto("cerradas", pDialogo);
+        pDialogo->close();
+    });
+    Entrada("Cerrar órdenes")->trigger();
+    QTRY_VERIFY_WITH_TIMEOUT(szMensaje.startsWith(QString::fromUtf8("Órdenes cerradas: ")), 20000);
+    QTRY_COMPARE(pRejilla->model()->index(0, 4).data().toString(), QString("Terminada"));
+    Foto("ordenescerradas");
 }
 
 void tst_Cliente::informe()
