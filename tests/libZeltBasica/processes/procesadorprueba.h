@@ -17,16 +17,16 @@
 #include <functional>
 
 // Processors over tables in memory. What a server would be asked for goes to a journal.
-struct ServidorPrueba
+struct ServidorEnMemoria
 {
     QStringList diario;                                   // abre 1, confirma 1, deshace 1 …
     unsigned int nTransaccion = 0;                        // the last one opened
     bool bConfirma = true;
     QList<int> valoresClave;                              // how many each list was loaded with
     std::function<void(VCProcesador &)> alModificarGlobal;
-    static ServidorPrueba &Actual()
+    static ServidorEnMemoria &Actual()
     {
-        static ServidorPrueba servidor;
+        static ServidorEnMemoria servidor;
         return servidor;
     }
 };
@@ -43,14 +43,14 @@ public:
     bool IniciarTransaccion(QString const &) override
     {
         if (!this->HayTransaccionPrevia())
-            Anota("abre", this->GetProcesadorPrincipal()->m_nTransaccion = ++ServidorPrueba::Actual().nTransaccion);
+            Anota("abre", this->GetProcesadorPrincipal()->m_nTransaccion = ++ServidorEnMemoria::Actual().nTransaccion);
         return true;
     }
     bool FinalizarTransaccion() override
     {
         if (!this->HayTransaccionPrevia())
             return true;
-        const bool bConfirma = ServidorPrueba::Actual().bConfirma;
+        const bool bConfirma = ServidorEnMemoria::Actual().bConfirma;
         Anota(bConfirma ? "confirma" : "falla", std::exchange(this->GetProcesadorPrincipal()->m_nTransaccion, 0));
         this->GetProcesadorPrincipal()->m_bTransaccionFinalizada |= bConfirma;
         return bConfirma;
@@ -81,8 +81,8 @@ public:
     }
     void SetDatoGlobal(VCIdentificadorRef const &, VCDato const &) override
     {
-        if (ServidorPrueba::Actual().alModificarGlobal)
-            ServidorPrueba::Actual().alModificarGlobal(*this);
+        if (ServidorEnMemoria::Actual().alModificarGlobal)
+            ServidorEnMemoria::Actual().alModificarGlobal(*this);
     }
     bool SetDatoGlobal(VCIdentificadorRef const &, int, VCDato const &) override { return false; }
 
@@ -110,7 +110,7 @@ protected:
 private:
     static void Anota(char const *szQue, unsigned int nTransaccion)
     {
-        ServidorPrueba::Actual().diario.append(QStringLiteral("%1 %2").arg(QLatin1String(szQue)).arg(nTransaccion));
+        ServidorEnMemoria::Actual().diario.append(QStringLiteral("%1 %2").arg(QLatin1String(szQue)).arg(nTransaccion));
     }
 };
 
@@ -250,6 +250,6 @@ VCProcesador *EnPrueba<Base>::CargarLista(VCIdentificadorRef const &tabla, VCIde
 {
     if (!Tabla(tabla))
         return nullptr;
-    ServidorPrueba::Actual().valoresClave.append(valores.size());
+    ServidorEnMemoria::Actual().valoresClave.append(valores.size());
     return CrearProcesadorLista(tabla);
 }

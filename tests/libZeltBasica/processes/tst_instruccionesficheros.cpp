@@ -67,7 +67,7 @@ static QString Arbol()                                    // every file and dire
 
 void tst_InstruccionesFicheros::init()
 {
-    ServidorPrueba::Actual() = ServidorPrueba();
+    ServidorEnMemoria::Actual() = ServidorEnMemoria();
     m_carpeta = std::make_unique<QTemporaryDir>();
     m_szAntes = QDir::currentPath();
     QVERIFY(QDir::setCurrent(m_carpeta->path()));
@@ -245,7 +245,7 @@ void tst_InstruccionesFicheros::texto()
 void tst_InstruccionesFicheros::textoRepetido()
 {
     int nVeces = 0;
-    ServidorPrueba::Actual().alModificarGlobal = [&](VCProcesador &) {
+    ServidorEnMemoria::Actual().alModificarGlobal = [&](VCProcesador &) {
         if (!nVeces++)
             throw VCTransaccionException(VCTransaccionException::FichasOcupadas);
     };
@@ -253,7 +253,7 @@ void tst_InstruccionesFicheros::textoRepetido()
     QCOMPARE(nVeces, 2);
     QCOMPARE(Valor("OK"), QString("1"));
     QCOMPARE(Lee("f"), QByteArray("x\n"));
-    QCOMPARE(ServidorPrueba::Actual().diario.join(','), QString("abre 1,abre 2,confirma 2"));
+    QCOMPARE(ServidorEnMemoria::Actual().diario.join(','), QString("abre 1,abre 2,confirma 2"));
 }
 
 // --- What can't be written ---------------------------------------------------------------------------------------------

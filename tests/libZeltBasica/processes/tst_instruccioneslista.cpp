@@ -47,7 +47,7 @@ private:
 
 void tst_InstruccionesLista::init()
 {
-    ServidorPrueba::Actual() = ServidorPrueba();
+    ServidorEnMemoria::Actual() = ServidorEnMemoria();
     m_tabla = std::make_unique<TablaPrueba>();
     m_tabla->Campo("COD", EMITipoCampo::Alfa256, 10);
     m_tabla->Campo("N", EMITipoCampo::Numerico, 4);
@@ -169,7 +169,7 @@ void tst_InstruccionesLista::fichas()
         valores.append(ficha.isEmpty() ? "-" : szValor);
     }
     QTEST(valores.join(' '), "valores");
-    QTEST(ServidorPrueba::Actual().diario.join(','), "diario");
+    QTEST(ServidorEnMemoria::Actual().diario.join(','), "diario");
     QTEST(Variable("T"), "texto");
     QCOMPARE(Posiciones(*m_lista), QString("1 2 3 4 5"));
 }

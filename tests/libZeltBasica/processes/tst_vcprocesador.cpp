@@ -64,7 +64,7 @@ struct ProcesoPrueba
 
 void tst_VCProcesador::init()
 {
-    ServidorPrueba::Actual() = ServidorPrueba();
+    ServidorEnMemoria::Actual() = ServidorEnMemoria();
 }
 
 void tst_VCProcesador::cadenaIf_data()
@@ -168,11 +168,11 @@ void tst_VCProcesador::transaccion()
 {
     QFETCH(QByteArray, proceso);
     QFETCH(bool, confirma);
-    ServidorPrueba::Actual().bConfirma = confirma;
+    ServidorEnMemoria::Actual().bConfirma = confirma;
     const ProcesoPrueba prueba(proceso);
     SinOrigenPrueba procesador(prueba.pProceso);
     QTEST(procesador.EjecutarProceso(prueba.pProceso, nullptr, nullptr), "retorno");
-    QTEST(ServidorPrueba::Actual().diario.join(','), "diario");
+    QTEST(ServidorEnMemoria::Actual().diario.join(','), "diario");
     QCOMPARE(procesador.m_nTransaccion, 0u);
 }
 
@@ -197,7 +197,7 @@ void tst_VCProcesador::fichasOcupadas()
     QFETCH(int, error);
     QFETCH(int, veces);
     QFETCH(QByteArray, respuestas);
-    ServidorPrueba &servidor = ServidorPrueba::Actual();
+    ServidorEnMemoria &servidor = ServidorEnMemoria::Actual();
     servidor.alModificarGlobal = [&](VCProcesador &) {
         if (veces-- > 0)
             throw VCTransaccionException(static_cast<unsigned short>(error));
@@ -231,7 +231,7 @@ void tst_VCProcesador::fichasOcupadas()
 // Nothing of the run stays behind, whatever ends it.
 void tst_VCProcesador::excepcion()
 {
-    ServidorPrueba &servidor = ServidorPrueba::Actual();
+    ServidorEnMemoria &servidor = ServidorEnMemoria::Actual();
     servidor.alModificarGlobal = [](VCProcesador &proceso) {
         proceso.AddCestaLocal("cesta", VCIdentificadorRef(), new VCTabladir);
         throw 7;
@@ -260,7 +260,7 @@ void tst_VCProcesador::excepcion()
 // Off the interface's thread nobody is asked.
 void tst_VCProcesador::enOtroHilo()
 {
-    ServidorPrueba::Actual().alModificarGlobal = [](VCProcesador &) { throw VCTransaccionException(51); };
+    ServidorEnMemoria::Actual().alModificarGlobal = [](VCProcesador &) { throw VCTransaccionException(51); };
     QStringList avisos;
     const auto conexion = connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, this, [&](QString const &sz) { avisos.append(sz); }, Qt::DirectConnection);
     const ProcesoPrueba prueba("Pregunta | \"?\" | OK\nForzarTransaccion\nModificarVariableGlobal | X@Y | 1");
@@ -286,14 +286,14 @@ void tst_VCProcesador::dentroDeOtro()
     VCMapObjeto *pEvento = prueba.pProceso->NewObjeto(EMITipoMapObjeto::EventoSlot);
     EscribeProceso(pEvento, "ForzarTransaccion\nSetDatoRetornoProceso | \"interior\"\nSetRetornoProcesoNo\nFinalizarProceso");
     SinOrigenPrueba procesador(prueba.pProceso);
-    ServidorPrueba::Actual().alModificarGlobal = [&](VCProcesador &proceso) {
+    ServidorEnMemoria::Actual().alModificarGlobal = [&](VCProcesador &proceso) {
         VCTabladir *pCesta = new VCTabladir;
         proceso.AddCestaLocal("cesta", VCIdentificadorRef(), pCesta);
         QVERIFY(!proceso.EjecutarEventoSlot(pEvento->GetIdentificador(), nullptr, true));
         VCIdentificadorRef tabla;
         QCOMPARE(proceso.GetCestaLocal("cesta", tabla), pCesta);
         QCOMPARE(proceso.m_szTitulo, QString("EXTERIOR"));
-        QCOMPARE(ServidorPrueba::Actual().diario.join(','), QString("abre 1,confirma 1"));
+        QCOMPARE(ServidorEnMemoria::Actual().diario.join(','), QString("abre 1,confirma 1"));
     };
     QVERIFY(procesador.EjecutarProceso(prueba.pProceso, nullptr, nullptr));
     QCOMPARE(procesador.Variable("T"), QString("sigue"));
@@ -328,7 +328,7 @@ void tst_VCProcesador::procesoLlamado()
         SinOrigenPrueba procesador(prueba.pProceso);
         QVERIFY(procesador.EjecutarProceso(prueba.pProceso, nullptr, nullptr));
         QCOMPARE(procesador.Variable("T") + procesador.Variable("OK"), QString(caso.szValores));
-        QCOMPARE(ServidorPrueba::Actual().diario.join(','), QString(caso.szDiario));
+        QCOMPARE(ServidorEnMemoria::Actual().diario.join(','), QString(caso.szDiario));
     }
 }
 
@@ -342,7 +342,7 @@ void tst_VCProcesador::llamadoQueDeshace()
     const ProcesoPrueba prueba("ForzarTransaccion\n" + baLlama + "SetVariableLocal | N | 1\nForzarTransaccion");
     SinOrigenPrueba procesador(prueba.pProceso);
     QVERIFY(procesador.EjecutarProceso(prueba.pProceso, nullptr, nullptr));
-    QCOMPARE(ServidorPrueba::Actual().diario.join(','), QString("abre 1,deshace 1,abre 2,confirma 2"));
+    QCOMPARE(ServidorEnMemoria::Actual().diario.join(','), QString("abre 1,deshace 1,abre 2,confirma 2"));
 }
 
 void tst_VCProcesador::sinFin_data()
@@ -363,7 +363,7 @@ void tst_VCProcesador::sinFin()
     const auto conexion = connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, this, [&](QString const &sz) { avisos.append(sz); });
     SinOrigenPrueba procesador(pProceso);
     QVERIFY(!procesador.EjecutarProceso(pProceso, nullptr, nullptr));
-    QCOMPARE(ServidorPrueba::Actual().diario.join(','), QString("abre 1,deshace 1"));
+    QCOMPARE(ServidorEnMemoria::Actual().diario.join(','), QString("abre 1,deshace 1"));
     QTRY_COMPARE(avisos.size(), 1);
     disconnect(conexion);
 }
@@ -388,7 +388,7 @@ void tst_VCProcesador::eventos()
     VCMapObjeto *pEvento = prueba.pProceso->NewObjeto(EMITipoMapObjeto::EventoSlot);
     EscribeProceso(pEvento, "ModificarVariableGlobal | X@Y | 1\nSetVariableLocal | M | N");
     SinOrigenPrueba procesador(prueba.pProceso);
-    ServidorPrueba::Actual().alModificarGlobal = [&](VCProcesador &) {
+    ServidorEnMemoria::Actual().alModificarGlobal = [&](VCProcesador &) {
         QMetaObject::invokeMethod(&procesador, [&] { procesador.m_pRunVariables->SetDato(VCIdentificadorPrimario("N"), 8); }, Qt::QueuedConnection);
     };
     QVERIFY(procesador.EjecutarProceso(prueba.pProceso, &ventana, nullptr));

@@ -25,7 +25,7 @@ private:
 
 void tst_VCProcesadorFicha::init()
 {
-    ServidorPrueba::Actual() = ServidorPrueba();
+    ServidorEnMemoria::Actual() = ServidorEnMemoria();
     m_tabla = std::make_unique<TablaPrueba>();
     m_tabla->Campo("COD", EMITipoCampo::Alfa256, 10);
     m_tabla->Campo("PRECIO", EMITipoCampo::Numerico, 4);
@@ -125,7 +125,7 @@ void tst_VCProcesadorFicha::maestro()
     QCOMPARE(Variables(procesador), QString("5,,0"));
     QVERIFY(maestro.Leer(1));
     QCOMPARE(maestro.Texto(nTotal), QString("5"));         // neither without its transaction nor after the end
-    QCOMPARE(ServidorPrueba::Actual().diario.join(','), QString("abre 1,deshace 1,abre 2,confirma 2"));
+    QCOMPARE(ServidorEnMemoria::Actual().diario.join(','), QString("abre 1,deshace 1,abre 2,confirma 2"));
 
     // Without a master nothing inside runs.
     procesador.m_pFicha->SetCampo(m_tabla->pTabla->LocalizaObjeto(pPuntero), QString("7"));
@@ -174,7 +174,7 @@ void tst_VCProcesadorFicha::cargarLista()
     FichaProcesadorPrueba procesador(m_tabla->pTabla);
     procesador.InitObjetoMain(pProceso);
     QVERIFY(procesador.EjecutarProceso(pProceso, nullptr, nullptr));
-    QCOMPARE(ServidorPrueba::Actual().valoresClave, (QList<int> {1, 0}));
+    QCOMPARE(ServidorEnMemoria::Actual().valoresClave, (QList<int> {1, 0}));
     QCOMPARE(Variables(procesador).section(',', 1), QString("empty,0"));
 }
 

@@ -37,7 +37,7 @@ private:
 
 void tst_VCProcesadorLista::init()
 {
-    ServidorPrueba::Actual() = ServidorPrueba();
+    ServidorEnMemoria::Actual() = ServidorEnMemoria();
     m_tabla = std::make_unique<TablaPrueba>();
     m_tabla->Campo("NOMBRE", EMITipoCampo::Alfa256, 60);
     m_tabla->Campo("N", EMITipoCampo::Numerico, 4, 2, true);

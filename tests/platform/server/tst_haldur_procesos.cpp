@@ -1,7 +1,4 @@
-// The other class of that name stands for the server of processes over tables in memory.
-#define ServidorPrueba ServidorEnMemoria
 #include "../../libZeltBasica/processes/procesadorprueba.h"
-#undef ServidorPrueba
 #include "model/vcmapobjdetabla.h"
 #include "services/vcgestorenganchesclient.h"
 #include "servidorprueba.h"
