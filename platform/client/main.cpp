@@ -5,7 +5,6 @@
 #include "sesioncliente.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
-#include "session/vcmainsucursalrundata.h"
 #include "session/vcthreadcontrolclient.h"
 #include "shell/vcsettingsmainwindow.h"
 #include "vcclientapplication.h"
@@ -17,10 +16,7 @@ static int Ejecuta(VCClientApplication &app, VCMainSucursalRunApp *pRaiz)
     app.SetIdiomasCaja(GetEstibador()->GetCaja(pRaiz->GetInstancia()->m_szCaja));
     auto pVentana = std::make_unique<VCVentanaCliente>(pRaiz);
     VCThreadControlClient control(nullptr);
-    QObject::connect(&control, &VCThreadControlClient::refrescoCache, pVentana.get(), &VCVentanaCliente::RefrescaViews);
-    const QList<VCMainSucursalRunData *> datos = GetGestorSucursalesRun()->GetSucursalesDatos();
-    for (VCMainSucursalRunData *pDatos : datos)
-        QObject::connect(pDatos, &VCMainSucursalRun::refrescoCache, pVentana.get(), &VCVentanaCliente::RefrescaViews);
+    QObject::connect(&control, &VCThreadControlClient::refrescoCache, pVentana.get(), &VCVentanaCliente::OnRefrescoCache);
     pVentana->show();
     control.start();
     const int nResultado = QApplication::exec();

@@ -4,6 +4,7 @@
 #include "catalogue/formulario.h"
 #include "controls/vcpvcontrollista.h"
 #include "controls/vcviewpvc.h"
+#include "dialogs/vcpvcdlg.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "model/vcficha.h"
 #include "model/vcgestormensajes.h"
@@ -116,8 +117,20 @@ void VCVentanaCliente::addNewViewFormularioAlta(VCProcesador *pProcesador, VCPVC
 void VCVentanaCliente::addNewViewFormularioBaja(VCProcesador *pProcesador, VCPVControl *pControl) { AbreFormulario(pProcesador, pControl, false); }
 void VCVentanaCliente::addNewViewFormularioModificacion(VCProcesador *pProcesador, VCPVControl *pControl) { AbreFormulario(pProcesador, pControl, false); }
 
-void VCVentanaCliente::RefrescaViews()
+// Records are dropped by the hundred: they are painted once.
+void VCVentanaCliente::OnRefrescoCache()
 {
+    if (!m_refresco.isActive())
+        m_refresco.start(50, this);
+}
+
+void VCVentanaCliente::timerEvent(QTimerEvent *pEvento)
+{
+    if (pEvento->timerId() != m_refresco.timerId()) {
+        VCMainWindowDezAzodaz::timerEvent(pEvento);
+        return;
+    }
+    m_refresco.stop();
     QList<VCViewDezAzodaz *> aViews;
     GetAllViews(aViews);
     for (VCViewDezAzodaz *pView : qAsConst(aViews)) {
@@ -125,6 +138,7 @@ void VCVentanaCliente::RefrescaViews()
         if (pVista && pVista->GetPVControl())
             pVista->GetPVControl()->Refrescar();
     }
+    GetGestorPVCDlg()->RefrescarAll();
 }
 
 void VCVentanaCliente::closeEvent(QCloseEvent *pEvento)

@@ -1,5 +1,6 @@
 #pragma once
 #include "shell/vcmainwindowdezazodaz.h"
+#include <QBasicTimer>
 
 class QActionGroup;
 class VCIdentificadorTotal;
@@ -34,9 +35,10 @@ public:
     void addNewViewFormularioModificacion(VCProcesador *pProcesador, VCPVControl *pControl) override;
 
 public slots:
-    void RefrescaViews();                                 // cached records changed
+    void OnRefrescoCache();                               // cached records changed
 
 protected:
+    void timerEvent(QTimerEvent *pEvento) override;
     void closeEvent(QCloseEvent *pEvento) override;
 
 private:
@@ -54,6 +56,7 @@ private:
     void PonDock(VCMapObjeto const *pDock);
     void ConectaActions();                                // those that the menus and toolbars have made since
 
+    QBasicTimer m_refresco;                               // until the views are painted anew
     VCViewDezAzodaz *m_pViewTerminada = nullptr;          // closes without asking
     VCMainSucursalRunApp *m_pRaiz;                        // not owned
     QMap<VCIdentificadorRef, QAction *> m_actions;        // of all menus and toolbars; owned by the window

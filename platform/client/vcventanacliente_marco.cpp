@@ -6,7 +6,9 @@
 #include "controls/vcpvcontrollista.h"
 #include "model/vcdato.h"
 #include "processes/vcprocesadorsinorigenclient.h"
+#include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
+#include "session/vcmainsucursalrundata.h"
 #include "shell/menusmap.h"
 #include "shell/vcmenulistas.h"
 #include "shell/vcrunaction.h"
@@ -28,6 +30,9 @@ VCVentanaCliente::VCVentanaCliente(VCMainSucursalRunApp *pRaiz)
     connect(m_pGrupoActions, &QActionGroup::triggered, this, [this](QAction *pAction) {
         RunAction(pAction->data().value<VCMapObjeto const *>());
     }, Qt::QueuedConnection);
+    const QList<VCMainSucursalRunData *> datos = GetGestorSucursalesRun()->GetSucursalesDatos();
+    for (VCMainSucursalRunData *pDatos : datos)
+        connect(pDatos, &VCMainSucursalRun::refrescoCache, this, &VCVentanaCliente::OnRefrescoCache);
     statusBar();
     PrestaMenus();
     PonMarco(GetEstibador()->GetCaja(pRaiz->GetInstancia()->m_szCaja)->GetObjeto(EMITipoMapObjeto::Marco, VCIdentificadorPrimario("AUTOEXEC")));

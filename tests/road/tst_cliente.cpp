@@ -1,5 +1,5 @@
 // The client's windows over a real server with the sample application, driven by mouse and keys. With FOTOS in the
-// environment each step leaves a picture in that folder.
+// environment each step leaves a picture in that folder, in the language of IDIOMA.
 #include "model/vcgestormensajes.h"
 #include "platform/server/servidorprueba.h"
 #include "protocol/vckrtlclientsocket.h"
@@ -32,6 +32,8 @@ private slots:
     void lista();
     void clientes();
     void ordenes();
+    void menus();
+    void cerrarConCambios();
     void informe();
     void cleanupTestCase();
 
@@ -85,7 +87,7 @@ void tst_Cliente::initTestCase()
     m_pApp->m_pTraductor->AddLibrerias({VCTraductorApp::eQtBase, VCTraductorApp::eZeltBasica, VCTraductorApp::eZeltGui,
                                         VCTraductorApp::eZeltGuiMap, VCTraductorApp::eZeltClientRunGui});
     m_pApp->LoadSettings();
-    m_pApp->SetCurrentLocale(QLocale("es_ES"), false);
+    m_pApp->SetCurrentLocale(QLocale(qEnvironmentVariable("IDIOMA", "es_ES")), false);
 }
 
 // Lets the user answer the next dialog, in front of all.
@@ -239,6 +241,54 @@ void tst_Cliente::ordenes()
     QTRY_VERIFY_WITH_TIMEOUT(szMensaje.startsWith(QString::fromUtf8("Órdenes cerradas: ")), 20000);
     QTRY_COMPARE(pRejilla->model()->index(0, 4).data().toString(), QString("Terminada"));
     Foto("ordenescerradas");
+}
+
+// The menus of records offer what the view in front can do: vehicles have no form.
+void tst_Cliente::menus()
+{
+    const auto disponibles = [this](int nMenu) {
+        QMenu *pMenu = m_pVentana->menuBar()->actions().at(nMenu)->menu();
+        pMenu->popup(m_pVentana->mapToGlobal(QPoint(0, 30)));
+        Foto("menu", pMenu);
+        int n = 0;
+        const QList<QAction *> entradas = pMenu->actions();
+        for (QAction const *pEntrada : entradas)
+            n += pEntrada->isEnabled() && !pEntrada->isSeparator();
+        pMenu->close();
+        return n;
+    };
+    QCOMPARE(disponibles(0), 3);
+    QCOMPARE(disponibles(1), 2);
+    m_pVentana->SetCurrentView(m_pVentana->GetView(0));
+    QCOMPARE(disponibles(0), 0);
+    QCOMPARE(disponibles(1), 2);
+}
+
+// What was typed is not lost with its view.
+void tst_Cliente::cerrarConCambios()
+{
+    VCViewDezAzodaz *pView = m_pVentana->GetView(2);
+    m_pVentana->SetCurrentView(pView);
+    QLineEdit *pNombre = nullptr;
+    for (QLineEdit *pEditor : pView->findChildren<QLineEdit *>())
+        if (pEditor->text() == QString("ALONSO GIL, Pedro"))
+            pNombre = pEditor;
+    QVERIFY(pNombre);
+    QTest::keyClicks(pNombre, "X");
+    const auto responde = [&](QMessageBox::StandardButton eBoton) {
+        AlAbrirDialogo([this, eBoton](QWidget *pDialogo) {
+            Foto("cambios", pDialogo);
+            qobject_cast<QMessageBox *>(pDialogo)->button(eBoton)->click();
+        });
+    };
+    responde(QMessageBox::Cancel);
+    m_pVentana->closeView(pView);
+    QCOMPARE(m_pVentana->GetNumeroViews(), 4);
+    responde(QMessageBox::Yes);
+    m_pVentana->closeView(pView);
+    QTRY_COMPARE(m_pVentana->GetNumeroViews(), 3);
+    QAbstractItemModel const *pClientes = m_pVentana->GetView(1)->findChild<QTableView *>()->model();
+    QTRY_VERIFY(pClientes->index(2, 1).data().toString().contains('X'));
 }
 
 void tst_Cliente::informe()
