@@ -74,6 +74,28 @@ bool HayDibujo(QRect const &rect, EMIAspectoDibujoGeneric aspecto)
     return !rect.isEmpty() && aspecto <= EMIAspectoDibujoGeneric::Original;
 }
 
+// A dot of the picture is as large as on a screen, dPunto dots of the paper. All of its dots go there: scaled to those of
+// the paper it would take a hundred times the room, and scaled to those of a screen it would be blurred.
+void DibujaEnPapel(QPainter *pPainter, QRect const &rect, EMIAspectoDibujoGeneric aspecto, QImage const &image, qreal dPunto)
+{
+    using A = EMIAspectoDibujoGeneric;
+    const QSizeF propio = QSizeF(image.size()) * dPunto;
+    QRectF destino(rect.topLeft(), propio);
+    if (aspecto == A::Estirar)
+        destino.setSize(rect.size());
+    else if (aspecto == A::Proporcionar || aspecto == A::ProporcionarSinAmpliar)
+        destino.setSize(propio.scaled(aspecto == A::Proporcionar ? QSizeF(rect.size()) : propio.boundedTo(rect.size()), Qt::KeepAspectRatio));
+    else if (aspecto == A::OriginalCentrado)
+        destino.moveCenter(QRectF(rect).center());
+    pPainter->save();
+    pPainter->setClipRect(rect, Qt::IntersectClip);
+    const int nColumnas = aspecto == A::Mosaico ? int(rect.width() / propio.width()) + 1 : 1;
+    const int nFilas = aspecto == A::Mosaico ? int(rect.height() / propio.height()) + 1 : 1;
+    for (int i = 0; i < nColumnas * nFilas; i++)
+        pPainter->drawImage(destino.translated(i % nColumnas * propio.width(), i / nColumnas * propio.height()), image);
+    pPainter->restore();
+}
+
 } // namespace
 
 void VCDrawer::ScaleImageHdpi(QImage const &origen, QImage &destino, QSize const &size, Qt::AspectRatioMode modo,
@@ -162,6 +184,11 @@ void VCDrawer::DrawImage(QPainter *pPainter, QRect const &rect, EMIAspectoDibujo
     if (!HayDibujo(rect, aspecto) || image.isNull())
         return;
     const ClipDibujo clip(pPainter, pClip);
+    const qreal dPunto = pPainter->device()->logicalDpiX() / 96.0;
+    if (dPunto >= 2) {
+        DibujaEnPapel(pPainter, rect, aspecto, image, dPunto);
+        return;
+    }
     if (aspecto == EMIAspectoDibujoGeneric::Mosaico) {
         pPainter->fillRect(rect, QBrush(image));
         return;

@@ -16,6 +16,8 @@ class tst_VCDrawer : public QObject
 private slots:
     void aspectos_data();
     void aspectos();
+    void enPapel_data() { aspectos_data(); }
+    void enPapel();
     void parteVisible();
     void mosaico();
     void escalas();
@@ -73,6 +75,22 @@ void tst_VCDrawer::aspectos()
     QTEST(Pintado(conPixmap), "pixmap");
     QCOMPARE(Lienzo([&](QPainter *p) { VCDrawer::DrawPixmapHdpi(p, rect, aspecto, pixmap); }), conPixmap);
     QTEST(Pintado(Lienzo([&](QPainter *p) { VCDrawer::DrawImage(p, rect, aspecto, image); })), "image");
+}
+
+// The same picture as on the screen, with four dots for each.
+void tst_VCDrawer::enPapel()
+{
+    QFETCH(A, aspecto);
+    QFETCH(QRect, image);
+    QImage papel(2000, 2000, QImage::Format_RGB32);
+    papel.setDotsPerMeterX(qRound(4 * 96 / 0.0254));
+    papel.fill(Qt::white);
+    QImage dibujo(100, 50, QImage::Format_RGB32);
+    dibujo.fill(Qt::blue);
+    QPainter painter(&papel);
+    VCDrawer::DrawImage(&painter, QRect(40, 80, 1600, 1600), aspecto, dibujo);
+    painter.end();
+    QCOMPARE(Pintado(papel), image.isNull() ? QRect() : QRect(image.topLeft() * 4, image.size() * 4));
 }
 
 void tst_VCDrawer::parteVisible()
