@@ -30,7 +30,7 @@ VCPlanControlInforme::VCPlanControlInforme(VCMapObjeto const *p, QPaintDevice *p
     , pVisible(OpcionalFormula(GetVisibleControlInforme(p)))
     , pContenido(OpcionalFormula(TieneContenidoControlInforme(p) ? GetContenidoControlInforme(p) : GetCampoObjetoTextoControlInforme(p)))
     , szNombre(p->GetNombre())
-    , font(FontParaPapel(GetFuenteControlInforme(p).getFont()))
+    , font(FontParaPapel(GetFuenteControlInforme(p).getFont()), pDevice)
     , nAlineamiento(GetAlineamientoQtControlInforme(p))
     , lapiz(GetColorForegroundControlInforme(p).getColor(QPalette::Active))
     , fondo(GetColorBackgroundControlInforme(p).getColor(QPalette::Active))

@@ -22,7 +22,7 @@ struct VCPlanControlInforme
     VCFormula const *pVisible;
     VCFormula const *pContenido;                          // null: the control's name
     QString szNombre;
-    QFont font;
+    QFont font;                                           // already that of the device: Qt looks for it only once
     int nAlineamiento;                                    // Qt::Alignment and Qt::TextFlag
     QPen lapiz;
     QBrush fondo;

@@ -1,13 +1,10 @@
 #include "textoinforme.h"
-#include <QFontMetricsF>
 #include <QPainter>
 #include <QtMath>
 
 VCTextoInforme::VCTextoInforme(QString const &szTexto, QFont const &font, QPaintDevice *pDevice, int nAlineamiento, int nAncho)
     : m_texto(szTexto, font, pDevice)
     , m_nAlineamiento(nAlineamiento)
-    , m_nAncho(nAncho)
-    , m_dEntreLineas(QFontMetricsF(font, pDevice).leading())
 {
     const bool bVarias = nAlineamiento & Qt::TextWordWrap;
     if (szTexto.contains(QLatin1Char('\n')) || szTexto.contains(QLatin1Char('\r')) || szTexto.contains(QLatin1Char('\t'))) {
@@ -18,13 +15,14 @@ VCTextoInforme::VCTextoInforme(QString const &szTexto, QFont const &font, QPaint
     QTextOption opcion(bVarias ? Qt::Alignment(nAlineamiento & Qt::AlignHorizontal_Mask) : Qt::AlignLeft);
     opcion.setWrapMode(bVarias ? QTextOption::WrapAtWordBoundaryOrAnywhere : QTextOption::NoWrap);
     m_texto.setTextOption(opcion);
+    m_texto.setCacheEnabled(true);                        // else each line is shaped again to be painted
     m_texto.beginLayout();
     qreal dY = 0;
     for (QTextLine linea = m_texto.createLine(); linea.isValid(); linea = m_texto.createLine()) {
         linea.setLineWidth(bVarias ? nAncho : 0x1000000);
         linea.setPosition({0, dY});
         m_topes.push_back(dY);
-        dY = qCeil(dY + linea.height() + m_dEntreLineas);
+        dY = qCeil(dY + linea.height() + linea.leading());
     }
     m_texto.endLayout();
     m_topes.push_back(dY);

@@ -21,7 +21,5 @@ public:
 private:
     QTextLayout m_texto;
     int m_nAlineamiento;
-    int m_nAncho;
-    qreal m_dEntreLineas;
     std::vector<qreal> m_topes;                           // of each line, and where a next one would begin
 };
