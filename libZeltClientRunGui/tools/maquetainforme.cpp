@@ -286,7 +286,7 @@ void VCMaquetaInforme::Coloca(VCPlanSeccionInforme const &plan)
         CrearPagina();
     auto pSeccion = std::make_unique<VCInformeSectionInfo>(CalculaSeccion(plan));
     while (pSeccion->m_rect.height() > m_pPagina->m_nLibre) {
-        std::unique_ptr<VCInformeSectionInfo> pResto = pSeccion->PartirSeccion(m_pPagina->m_nLibre);
+        std::unique_ptr<VCInformeSectionInfo> pResto = pSeccion->PartirSeccion(m_pPagina->m_nLibre, m_pPagina->m_bVacia);
         if (pResto && !pResto->m_items.empty())
             AddSection(*pSeccion);
         else if (pResto || m_pPagina->m_bVacia)

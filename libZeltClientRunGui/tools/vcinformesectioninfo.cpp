@@ -11,6 +11,7 @@
 #include "textoinforme.h"
 #include <QAbstractTextDocumentLayout>
 #include <QPainter>
+#include <QTextBlock>
 #include <QTextDocument>
 #include <algorithm>
 
@@ -50,11 +51,16 @@ int VCInformeSectionInfo::GetAltoNecesario(int n) const
         const VCTextoInforme texto(CalcularContenidoItem(n), control.font, m_pDevice, control.nAlineamiento, nAncho);
         return texto.GetAlto(0, texto.GetNumeroLineas() - 1);
     }
-    QTextDocument documento;
-    documento.documentLayout()->setPaintDevice(m_pDevice);
-    documento.setHtml(CalcularContenidoItem(n));
-    documento.setTextWidth(nAncho);
-    return int(documento.size().height());
+    return int(CreaDocumento(n)->size().height());
+}
+
+std::unique_ptr<QTextDocument> VCInformeSectionInfo::CreaDocumento(int n) const
+{
+    auto pDocumento = std::make_unique<QTextDocument>();
+    pDocumento->documentLayout()->setPaintDevice(m_pDevice);
+    pDocumento->setHtml(CalcularContenidoItem(n));
+    pDocumento->setTextWidth(m_items[size_t(n)].m_rect.width());
+    return pDocumento;
 }
 
 void VCInformeSectionInfo::CalcularRectVariablesItems()
@@ -110,34 +116,64 @@ int VCInformeSectionInfo::GetFondo() const
     return nFondo;
 }
 
-// Between two lines of a plain text.
-bool VCInformeSectionInfo::PartirItem(VCInformeItemInfo &item, int n, int nAlto, VCInformeItemInfo &resto) const
+// The lowest place up to nHasta that cuts through no line.
+static int GetCorte(QTextDocument const &documento, int nHasta)
+{
+    qreal dCorte = nHasta;
+    for (bool bSube = true; bSube;) {
+        bSube = false;
+        for (QTextBlock bloque = documento.begin(); bloque.isValid(); bloque = bloque.next()) {
+            const qreal dBloque = documento.documentLayout()->blockBoundingRect(bloque).top();
+            for (int n = 0; n < bloque.layout()->lineCount(); n++) {
+                const QRectF linea = bloque.layout()->lineAt(n).rect().translated(0, dBloque);
+                const qreal dRoce = linea.height() / 8;       // lines touch one another
+                if (linea.top() + dRoce < dCorte && linea.bottom() - dRoce > dCorte) {
+                    dCorte = linea.top();
+                    bSube = true;
+                }
+            }
+        }
+    }
+    return int(dCorte);
+}
+
+// Between two lines.
+bool VCInformeSectionInfo::PartirItem(VCInformeItemInfo &item, int n, int nAlto, bool bEntera, VCInformeItemInfo &resto) const
 {
     VCPlanControlInforme const &control = *item.m_pControl;
-    if (control.eTipo != EMITipoControlInforme::Texto || !control.bPuedePartirse)
+    const bool bDeTodosModos = bEntera && control.bAlturaVariable;
+    if (control.eTipo == EMITipoControlInforme::Texto && (control.bPuedePartirse || bDeTodosModos)) {
+        const VCTextoInforme texto(CalcularContenidoItem(n), control.font, m_pDevice, control.nAlineamiento, item.m_rect.width());
+        const int nUltima = texto.GetUltimaQueCabe(item.m_nPrimeraLinea, nAlto);
+        if (nUltima < item.m_nPrimeraLinea)
+            return false;
+        resto.m_nPrimeraLinea = nUltima + 1;
+        resto.m_nAltoConsumido = texto.GetAlto(item.m_nPrimeraLinea, nUltima);
+        item.m_nUltimaLinea = nUltima;
+    } else if (control.eTipo == EMITipoControlInforme::TextoEnriquecido && bDeTodosModos) {
+        const int nCorte = GetCorte(*CreaDocumento(n), item.m_nDesde + nAlto);
+        if (nCorte <= item.m_nDesde)
+            return false;
+        resto.m_nDesde = nCorte;
+        resto.m_nAltoConsumido = nCorte - item.m_nDesde;
+    } else {
         return false;
-    const VCTextoInforme texto(CalcularContenidoItem(n), control.font, m_pDevice, control.nAlineamiento, item.m_rect.width());
-    const int nUltima = texto.GetUltimaQueCabe(item.m_nPrimeraLinea, nAlto);
-    if (nUltima < item.m_nPrimeraLinea)
-        return false;
-    resto = item;
-    resto.m_nPrimeraLinea = nUltima + 1;
-    resto.m_nAltoConsumido = texto.GetAlto(item.m_nPrimeraLinea, nUltima);
-    item.m_nUltimaLinea = nUltima;
+    }
     item.m_rect.setHeight(resto.m_nAltoConsumido);
     return true;
 }
 
-std::unique_ptr<VCInformeSectionInfo> VCInformeSectionInfo::PartirSeccion(int nAlto)
+std::unique_ptr<VCInformeSectionInfo> VCInformeSectionInfo::PartirSeccion(int nAlto, bool bEntera)
 {
-    if (!m_plan.bPuedePartirse)
+    const bool bCrecida = m_rect.height() > m_plan.size.height();
+    if (!m_plan.bPuedePartirse && !(bEntera && bCrecida))
         return nullptr;
     std::vector<VCInformeItemInfo> quedan, siguen;
     for (int n = 0; n < int(m_items.size()); n++) {
         VCInformeItemInfo item = m_items[size_t(n)], resto = item;
         if (item.m_rect.bottom() < nAlto) {
             quedan.push_back(item);
-        } else if (PartirItem(item, n, nAlto - item.m_rect.top(), resto)) {
+        } else if (PartirItem(item, n, nAlto - item.m_rect.top(), bEntera, resto)) {
             quedan.push_back(item);
             siguen.push_back(resto);
         } else {
@@ -210,7 +246,10 @@ void VCInformeSectionInfo::PintaItem(QPainter *pPainter, int n, QRect const &rec
         });
         break;
     case EMITipoControlInforme::TextoEnriquecido:
-        VCDrawer::DrawTextDocument(pPainter, CalcularContenidoItem(n), rect);
+        if (const QRectF parte(rect); item.m_nDesde)
+            VCDrawer::DrawTextDocument(pPainter, CalcularContenidoItem(n), rect.adjusted(0, -item.m_nDesde, 0, 0), &parte);
+        else
+            VCDrawer::DrawTextDocument(pPainter, CalcularContenidoItem(n), rect);
         break;
     case EMITipoControlInforme::DibujoEstatico:
         if (VCImagen const *pImagen = GetImagenDibujoControlInforme(control.pControl))

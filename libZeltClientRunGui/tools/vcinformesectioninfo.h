@@ -6,6 +6,7 @@
 class QPaintDevice;
 class QPainter;
 class QString;
+class QTextDocument;
 class VCProcesadorListaClient;
 struct VCPlanControlInforme;
 struct VCPlanSeccionInforme;
@@ -17,7 +18,8 @@ struct VCInformeItemInfo
     QRect m_rect;                                         // in the section
     int m_nPrimeraLinea = 0;                              // of its whole text
     int m_nUltimaLinea = -1;                              // -1: up to the end
-    int m_nAltoConsumido = 0;                             // what the pages before have printed of it
+    int m_nDesde = 0;                                     // of a rich text: where it goes on
+    int m_nAltoConsumido = 0;                             // what the page before has printed of it
 };
 
 // A section of a report for one record, the list's current one: its texts are read from there whenever they are needed.
@@ -31,8 +33,9 @@ public:
     void CalcularRectVariablesItems();                    // texts of variable height take what they need
     void GetItemsAfectadosPor(int n, std::vector<int> &afectados) const;     // those below it, and below those
     void CambiarAlturaItemMoverAfectados(int n, int nDelta);
-    // Keeps what lies above that height and answers the rest, perhaps without items; null when nothing can be kept.
-    std::unique_ptr<VCInformeSectionInfo> PartirSeccion(int nAlto);
+    // Keeps what lies above that height and answers the rest, perhaps without items; null when nothing can be kept. bEntera:
+    // a whole page is no longer than that, so that texts that have grown are split in any case.
+    std::unique_ptr<VCInformeSectionInfo> PartirSeccion(int nAlto, bool bEntera);
     void print(QPainter *pPainter) const;
 
     VCPlanSeccionInforme const &m_plan;
@@ -41,7 +44,8 @@ public:
 
 private:
     VCInformeSectionInfo(VCInformeSectionInfo const &otra, std::vector<VCInformeItemInfo> items);
-    bool PartirItem(VCInformeItemInfo &item, int n, int nAlto, VCInformeItemInfo &resto) const;
+    bool PartirItem(VCInformeItemInfo &item, int n, int nAlto, bool bEntera, VCInformeItemInfo &resto) const;
+    std::unique_ptr<QTextDocument> CreaDocumento(int n) const;
     int GetAltoNecesario(int n) const;
     int GetFondo() const;                                 // of the lowest item
     void PintaItem(QPainter *pPainter, int n, QRect const &rect) const;

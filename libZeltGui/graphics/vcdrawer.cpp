@@ -129,15 +129,19 @@ void VCDrawer::DrawText(QPainter *pPainter, QString const &szTexto, QRect const 
 
 void VCDrawer::DrawTextDocument(QPainter *pPainter, QString const &szHtml, QRect const &rect, QRectF const *pClip)
 {
-    pPainter->save();
-    if (pClip)
-        pPainter->setClipRect(*pClip, Qt::IntersectClip);
-    pPainter->translate(rect.topLeft());
     QTextDocument documento;
     documento.documentLayout()->setPaintDevice(pPainter->device());
     documento.setHtml(szHtml);
     documento.setTextWidth(rect.width());
-    documento.drawContents(pPainter, QRectF(0, 0, rect.width(), rect.height()));
+    // drawContents() would put its own clip in the place of the other one.
+    const QRectF visible = pClip ? QRectF(rect) & *pClip : QRectF(rect);
+    pPainter->save();
+    pPainter->setClipRect(visible, Qt::IntersectClip);
+    pPainter->translate(rect.topLeft());
+    QAbstractTextDocumentLayout::PaintContext contexto;
+    const qreal dRoce = pPainter->device()->logicalDpiY() / 32.0;            // lines touch one another
+    contexto.clip = visible.translated(-rect.topLeft()).adjusted(0, dRoce, 0, -dRoce);
+    documento.documentLayout()->draw(pPainter, contexto);
     pPainter->restore();
 }
 

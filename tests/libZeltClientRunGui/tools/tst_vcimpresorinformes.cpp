@@ -9,6 +9,8 @@
 
 using S = EMITipoSeccionInforme;
 
+Q_DECLARE_METATYPE(EMITipoControlInforme)
+
 class tst_VCImpresorInformes : public QObject
 {
     Q_OBJECT
@@ -53,7 +55,8 @@ void tst_VCImpresorInformes::init()
 QStringList tst_VCImpresorInformes::Paginas() const
 {
     QProcess lector;
-    lector.start("pdftotext", {"-layout", m_szFichero, "-"});
+    // Inside the margins: Qt writes a line of rich text too many in front, outside of the clip.
+    lector.start("pdftotext", {"-layout", "-r", "72", "-x", "72", "-y", "72", "-W", "451", "-H", "698", m_szFichero, "-"});
     lector.waitForFinished();
     QStringList paginas = QString::fromUtf8(lector.readAllStandardOutput()).split('\f');
     paginas.removeLast();                                    // each page ends with one
@@ -115,16 +118,21 @@ void tst_VCImpresorInformes::textoLargo_data()
 {
     QTest::addColumn<bool>("partible");
     QTest::addColumn<int>("palabras");
-    QTest::newRow("fits") << true << 20;
-    QTest::newRow("a whole section goes on") << false << 400;
-    QTest::newRow("split where the page ends") << true << 400;
-    QTest::newRow("longer than pages") << true << 6000;
+    QTest::addColumn<EMITipoControlInforme>("tipo");
+    using T = EMITipoControlInforme;
+    QTest::newRow("fits") << true << 20 << T::Texto;
+    QTest::newRow("a whole section goes on") << false << 400 << T::Texto;
+    QTest::newRow("split where the page ends") << true << 400 << T::Texto;
+    QTest::newRow("longer than pages") << true << 6000 << T::Texto;
+    QTest::newRow("longer than pages, and not to be split") << false << 6000 << T::Texto;
+    QTest::newRow("longer than pages, rich text") << false << 6000 << T::TextoEnriquecido;
 }
 
 void tst_VCImpresorInformes::textoLargo()
 {
     QFETCH(bool, partible);
     QFETCH(int, palabras);
+    QFETCH(EMITipoControlInforme, tipo);
     ListaEnMemoria lista;
     lista.Add(1, 1, 1);
     lista.Texto(lista.GetSeccion(S::CabeceraDeInforme), "\"Principio\"");
@@ -133,6 +141,7 @@ void tst_VCImpresorInformes::textoLargo()
     for (int n = 1; n <= palabras; n++)
         aszPalabras.append("p" + QString::number(n));
     VCMapObjeto *pTexto = lista.Texto(lista.pDetalle, qPrintable('"' + aszPalabras.join(' ') + '"'), {0, 0, 600, 20});
+    SetTipoControlInforme(pTexto, tipo);
     SetMultilineaControlInforme(pTexto, true);
     SetAlturaVariableControlInforme(pTexto, true);
     SetPuedePartirseControlInforme(pTexto, true);
