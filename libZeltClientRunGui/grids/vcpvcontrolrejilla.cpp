@@ -83,6 +83,9 @@ bool VCPVControlRejilla::Init(VCProcesadorListaClient *pProcesador)
     if (!EmpiezaInit())
         return false;
     m_pVista->RedimensionaColumnas(true);
+    QPalette paleta = m_pVista->palette();                // cells of the edited row that can't be edited are still read
+    paleta.setColor(QPalette::Disabled, QPalette::HighlightedText, paleta.color(QPalette::Active, QPalette::Text));
+    m_pVista->setPalette(paleta);
     while (m_visibles.size() < columnCount())
         m_visibles.append(eSegunCondicion);
     ShowHideColumnas();
@@ -117,6 +120,7 @@ void VCPVControlRejilla::PonPie(VCMapObjeto const *pRejilla)
     pModelo->m_bPrimeraVacia = IsVisibleCabeceraVertical(pRejilla);
     m_pPie->setModel(pModelo);
     m_pPie->setSectionResizeMode(QHeaderView::Fixed);
+    m_pPie->setMinimumSectionSize(0);
     PonAnchosPie();
     const int nAlto = GetAltoPieRejilla(pRejilla);
     m_pPie->setFixedHeight(nAlto ? nAlto : m_pVista->horizontalHeader()->sizeHint().height());

@@ -58,7 +58,7 @@ public:
     // --- Editing (vcpvcontrolrejilla_edicion.cpp) ---
     QWidget *GetCurrentControlEdicion() const;            // the editor that is open; null when none is
     QMenu *GetMenuColumna(VCMapObjeto const *pColumna) const { return m_menusColumna.value(pColumna); }
-    void SetFocoColumna(VCIdentificadorPrimario const &idColumna);       // its editor opens once whatever runs has ended
+    void EditaColumna(VCIdentificadorPrimario const &idColumna) override;
     // What happens in an editor goes to the handlers, with its column.
     void emitSignalEditorColumna(QWidget *pEditor, VCIdentificadorPrimario const &idColumna, QEvent *pEvento, bool *pbOK);
     void emitSignalEditorColumna(QWidget *pEditor, VCIdentificadorPrimario const &idColumna, EMISignalEventoConnect eSignal, bool *pbOK);

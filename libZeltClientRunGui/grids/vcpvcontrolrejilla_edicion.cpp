@@ -112,10 +112,10 @@ void VCPVControlRejilla::Reabre()
 {
     const QModelIndex index = m_pModelo->GetIndexEdicion();
     if (VCMapObjeto const *pColumna = index.isValid() ? m_pModelo->GetColumna(index.column()) : nullptr)
-        SetFocoColumna(pColumna->GetIdentificador());
+        EditaColumna(pColumna->GetIdentificador());
 }
 
-void VCPVControlRejilla::SetFocoColumna(VCIdentificadorPrimario const &idColumna)
+void VCPVControlRejilla::EditaColumna(VCIdentificadorPrimario const &idColumna)
 {
     m_idColumnaEditar = idColumna;
     m_pModelo->m_bRetenida = true;

@@ -8,6 +8,7 @@
 #include "catalogue/rejilla.h"
 #include "catalogue/tabla.h"
 #include "catalogue/tablaestatica.h"
+#include "editorescelda.h"
 #include "formula/vcformula.h"
 #include "model/vccampoobjeto.h"
 #include "model/vccolor.h"
@@ -51,6 +52,7 @@ VCRejillaModel::VCColumna::VCColumna(VCMapObjeto *pColumna, VCMapObjeto const *p
     pCampoEdicion = campos.value(0);
     nCampoEdicion = pCampoEdicion ? numero(pCampoEdicion->GetIdentificador()) : -1;
     constexpr int CampoModificable = 51;
+    bEditable = EsEditableCuerpoColumna(pColumna) && GetEditorCelda(CalculaTipoEditorCuerpoColumna(pColumna));
     nCampoModificable = pColumna->IsEnablePropiedad(CampoModificable) ? numero(GetIDCampoModificableColumna(pColumna)) : nCampoEdicion;
 }
 
@@ -541,7 +543,7 @@ Qt::ItemFlags VCRejillaModel::flags(QModelIndex const &index) const
         return VCModel::flags(index);
     constexpr Qt::ItemFlags editable = Qt::ItemIsSelectable | Qt::ItemIsEditable | Qt::ItemIsEnabled;
     const Qt::ItemFlags fija = m_pFichaEdicion ? Qt::ItemIsSelectable : Qt::ItemIsSelectable | Qt::ItemIsEnabled;
-    if (!EsEditableCuerpoColumna(pColumna->pColumna))
+    if (!pColumna->bEditable)
         return fija;
     if (!TieneCondicionEdicionCuerpoColumna(pColumna->pColumna))
         return editable;

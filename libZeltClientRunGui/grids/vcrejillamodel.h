@@ -107,6 +107,7 @@ private:
         VCContenido icono;
         VCMapObjeto const *pCampoEdicion;                 // null when the content is no field
         int nCampoEdicion, nCampoModificable;             // what editors read and write; -1 for none
+        bool bEditable;
     };
 
     void PostInit();

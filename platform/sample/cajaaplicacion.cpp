@@ -187,7 +187,7 @@ void CreaBusquedasYListas(VCMapCaja *pCaja)
     SetTipoEditorCuerpoColumna(Columna(pRejilla, "#ARTICULOS.ID", "Artículo", 80, true), EMITipoEditorColumna::BoundFieldEdit);
     Columna(pRejilla, "#ARTICULOS.NAME", "Nombre", 200);
     Columna(pRejilla, "#CANTIDAD", "Cantidad", 80, true);
-    Columna(pRejilla, "#PRECIO", "Precio", 90, true);
+    SetFormatoNumericoCuerpoColumna(Columna(pRejilla, "#PRECIO", "Precio", 90, true), EMITipoFormatoNumerico::Local);
     Columna(pRejilla, "#DTO", "Descuento", 90, true);
     for (const int nColumna : {0, 2, 3, 4})
         SetEditableCuerpoColumna(GetColumnaRejilla(pRejilla, nColumna), true);

@@ -150,5 +150,6 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     Importe(pLineas, "PRECIO", "Precio")->SetDataPropiedad(10, Formula("#ARTICULOS.PRECIO"));
     Campo(pLineas, EMITipoCampo::Numerico, "DTO", "Descuento", 1)->SetDataPropiedad(15, 100.0);
     VCMapObjeto *pImporte = Campo(pLineas, EMITipoCampo::FormulaNumerica, "IMPORTE", "Importe");
+    pImporte->SetDataPropiedad(12, static_cast<unsigned char>(2));
     pImporte->SetDataPropiedad(9, Formula("#CANTIDAD * #PRECIO * (100 - #DTO) / 100"));
 }
