@@ -183,6 +183,14 @@ protected:
     void TerminaInit(int nTimer);                         // milliseconds; 0: none
     void ConnectActions();
     void PonMenuContexto(QWidget *pVista, QMenu *pMenu);  // the menu's entries, with their keys, as context menu of the view
+
+    // Records that a record points to (vcpvcontrol_maestros.cpp). True: it points to another one, or that one has changed;
+    // the control is still there.
+    bool AltaDeMaestro(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &formulario, QWidget *pParent);
+    bool EdicionDeMaestro(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &formulario, QWidget *pParent);
+    bool LocalizaMaestro(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &localizador,
+                         VCProcesador *pContexto, QWidget *pParent);
+
     virtual void FocoPerdido(QWidget *) {}                // before handlers hear of it; forms show their record again
     virtual void ContenidoCambiado() {}                   // a handler changed the record that the control shows
 

@@ -1,6 +1,7 @@
 #include "catalogue/genericos.h"
 #include "controls/vcpvcontrol.h"
 #include "forms/vcpvcontrolformulario.h"
+#include "grids/vcrejilladlg.h"
 #include "model/vcmapobjeto.h"
 #include "processes/lanzador.h"
 #include "processes/vcprocesadorfichaclient.h"
@@ -11,13 +12,18 @@
 #include "vclistadlg.h"
 #include <QScopeGuard>
 
+template <typename Dialogo> static bool Ejecuta(Dialogo &&dialogo, VCProcesadorListaClient *pLista)
+{
+    return dialogo.Init(pLista) && dialogo.exec() == QDialog::Accepted;
+}
+
 bool LanzarObjetoPVC(VCProcesador *pProcesador, QWidget *pParent)
 {
     if (!pParent && GetMainWindow() && GetMainWindow()->isVisible())
         pParent = GetMainWindow();
     if (auto *pLista = qobject_cast<VCProcesadorListaClient *>(pProcesador)) {
-        VCListaDlg dialogo(pParent);
-        return dialogo.Init(pLista) && dialogo.exec() == QDialog::Accepted;
+        const bool bRejilla = pLista->m_pMOMain && pLista->m_pMOMain->GetTipo() == EMITipoMapObjeto::Rejilla;
+        return bRejilla ? Ejecuta(VCRejillaDlg(pParent, false), pLista) : Ejecuta(VCListaDlg(pParent), pLista);
     }
     VCFormularioDlg dialogo(pParent);
     auto *pFicha = qobject_cast<VCProcesadorFichaClient *>(pProcesador);

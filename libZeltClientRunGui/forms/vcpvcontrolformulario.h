@@ -238,7 +238,7 @@ private:
     void PulsaMoverseHermano(int nControl);
     void PulsaSubFormularioModal(int nControl);
     void PulsaSubFormularioPopup(int nControl);
-    void EnlazaMaestro(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCFicha *pMaestro);
+    void OtroMaestro(bool bEnlazado);
 
     VCProcesadorPropio<VCProcesador> m_pProcesador;
     VCIdentificadorPrimario m_idSubcontrol;               // of a page: what it was made for

@@ -227,71 +227,28 @@ void Formulario::PulsaSubFormularioPopup(int nControl)
 
 // --- Records that this one points to -----------------------------------------------------------------------------------
 
-static VCMapObjeto const *GetObjetoDeTipo(VCIdentificadorTotal const &id, EMITipoMapObjeto eTipo)
+void Formulario::OtroMaestro(bool bEnlazado)
 {
-    return id.GetTipo() == eTipo ? id.GetMapObjeto() : nullptr;
-}
-
-void Formulario::EnlazaMaestro(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCFicha *pMaestro)
-{
-    const int nCampo = pFicha->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo);
-    if (nCampo < 0)
+    if (!bEnlazado)
         return;
-    pFicha->SetMaestro(nCampo, pMaestro);
     GetFormularioPrincipal()->FichaToControles(-1);
     emit contenidoChanged();
 }
 
 void Formulario::onMaestroAlta(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &formulario)
 {
-    VCMapObjeto const *pFormulario = GetObjetoDeTipo(formulario, EMITipoMapObjeto::Formulario);
-    VCFicha const *pMaestro = pFicha && pFormulario && !idCampo.IsEmpty() ? pFicha->GetFichaMaestro(idCampo) : nullptr;
-    if (!pMaestro)
-        return;
-    auto *pProcesador = static_cast<VCProcesadorFichaClient *>(m_pProcesador->CrearProcesadorFicha(pMaestro));
-    pProcesador->InitObjetoMain(pFormulario);
-    pProcesador->GetFicha()->InitContenidos();
-    const QPointer<Formulario> este(this);
-    const QPointer<VCFormularioDlg> pDialogo(CreateFormularioDlg());
-    const bool bAceptado = pDialogo->InitOrigenFicha(pProcesador) && pDialogo->exec() == QDialog::Accepted && pDialogo->Cierra();
-    if (este && pDialogo && bAceptado && !pDialogo->m_bFichaEliminada)
-        EnlazaMaestro(pFicha, idCampo, pProcesador->GetFicha());
-    delete pDialogo;
+    OtroMaestro(AltaDeMaestro(pFicha, idCampo, formulario, GetParentDeFormularios()));
 }
 
 void Formulario::onMaestroEdicion(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &formulario)
 {
-    VCMapObjeto const *pFormulario = GetObjetoDeTipo(formulario, EMITipoMapObjeto::Formulario);
-    VCFicha *pMaestro = pFicha && pFormulario && !idCampo.IsEmpty() ? pFicha->TicarMaestro(idCampo) : nullptr;
-    const unsigned int nDir = pMaestro ? pMaestro->m_pRegistro->m_nPosicion : 0;
-    if (!nDir)
-        return;
-    std::unique_ptr<VCProcesadorFichaClient> pProcesador(static_cast<VCProcesadorFichaClient *>(m_pProcesador->CrearProcesadorFicha(pMaestro)));
-    pProcesador->InitObjetoMain(pFormulario);
-    if (!pProcesador->GetFicha()->Leer(nDir))
-        return;
-    VCFicha const *pEditada = pProcesador->GetFicha();
-    const QPointer<Formulario> este(this);
-    const QPointer<VCFormularioDlg> pDialogo(CreateFormularioDlg());
-    const bool bAceptado = pDialogo->InitOrigenFicha(pProcesador.release()) && pDialogo->exec() == QDialog::Accepted && pDialogo->Cierra();
-    if (este && pDialogo && bAceptado) {
-        if (VCFicha *pActual = pFicha->TicarMaestro(idCampo); pActual && !pDialogo->m_bFichaEliminada)
-            pActual->CopyFrom(pEditada);
+    if (EdicionDeMaestro(pFicha, idCampo, formulario, GetParentDeFormularios()))
         GetFormularioPrincipal()->FichaToControles(-1);
-    }
-    delete pDialogo;
 }
 
 void Formulario::onMaestroLocalizar(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &localizador)
 {
-    VCMapObjeto const *pLocalizador = GetObjetoDeTipo(localizador, EMITipoMapObjeto::Localizador);
-    if (!pFicha || idCampo.IsEmpty() || !pLocalizador)
-        return;
-    const QPointer<Formulario> este(this);
-    bool bOK = false;
-    const VCProcesadorDestroyer pHallado(EjecutarObjeto(pLocalizador, m_pProcesador.get(), bOK, this));
-    if (este && pHallado && pHallado->GetFicha())
-        EnlazaMaestro(pFicha, idCampo, pHallado->GetFicha());
+    OtroMaestro(LocalizaMaestro(pFicha, idCampo, localizador, m_pProcesador.get(), this));
 }
 
 // --- For scripts -------------------------------------------------------------------------------------------------------

@@ -4,6 +4,10 @@
 #include "catalogue/columna.h"
 #include "catalogue/genericos.h"
 #include "catalogue/tablaestaticaitem.h"
+#include "editviews/vimageedit.h"
+#include "forms/widgets/vboundfieldcombobox.h"
+#include "forms/widgets/vboundfieldeditbrowser.h"
+#include "shell/vimagewidget.h"
 #include "model/vcdato.h"
 #include "model/vcimagen.h"
 #include "model/vcmapobjeto.h"
@@ -17,7 +21,6 @@
 #include "shell/vnumberspinboxbrowser.h"
 #include "shell/vtimeeditbrowser.h"
 #include "vcrejillamodel.h"
-#include <QComboBox>
 #include <QCoreApplication>
 #include <QTextEdit>
 
@@ -191,18 +194,29 @@ static QVariant RecogeTiempo(VCCeldaEditada const &, QWidget *pEditor)
 
 // --- Choices -----------------------------------------------------------------------------------------------------------
 
+static bool EsPunteroMaestro(VCMapObjeto const *pCampo) { return pCampo && GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Maestro; }
+
+static QWidget *CreaComboMaestro(VCCeldaEditada const &celda, QWidget *pParent, Cambiado const &cambiado)
+{
+    auto *pCombo = new VBoundFieldComboBox(pParent);
+    if (VCMapObjeto const *pPuntero = GetCampoPunteroContenidoColumna(celda.pColumna, &pCombo->m_idCampo))
+        pCombo->m_idPuntero = pPuntero->GetIdentificador();
+    pCombo->setFrame(false);
+    QObject::connect(pCombo, QOverload<int>::of(&QComboBox::currentIndexChanged), pCombo, cambiado);
+    return pCombo;
+}
+
 static QWidget *CreaCombo(VCCeldaEditada const &celda, QWidget *pParent, Cambiado const &cambiado)
 {
     VCMapObjeto const *pCampo = celda.pCampo;
-    auto *pCombo = new QComboBox(pParent);
+    if (EsPunteroMaestro(pCampo))
+        return CreaComboMaestro(celda, pParent, cambiado);
+    auto *pCombo = new VComboBox(pParent);
     if (pCampo && GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Estatica) {
         VCMapObjeto const *pEstatica = GetEstibador()->GetObjeto(EMITipoMapObjeto::TablaEstatica, GetIDTablaEstaticaEnlazada(pCampo));
         VCMapObjeto::Sublista const *pItems = pEstatica ? pEstatica->GetSublista(EMITipoMapObjeto::TablaEstaticaItem) : nullptr;
-        for (int i = 0; pItems && i < pItems->size(); i++) {
-            VCMapObjeto const *pItem = pItems->at(i);
-            VCImagen const *pImagen = GetImagenDibujoTablaEstaticaItem(pItem);
-            pCombo->addItem(pImagen ? QIcon(QPixmap::fromImage(pImagen->GetImage())) : QIcon(), pItem->GetNombre(), pItem->GetIdentificador().GetTexto());
-        }
+        for (int i = 0; pItems && i < pItems->size(); i++)
+            pCombo->addItem(GetImagenDibujoTablaEstaticaItem(pItems->at(i)), pItems->at(i)->GetNombre(), pItems->at(i)->GetIdentificador().GetTexto());
     } else if (pCampo && GetTipoCampo(pCampo) == EMITipoCampo::Booleano) {
         pCombo->addItem(QCoreApplication::translate("QItemDelegate", "No"), 0);
         pCombo->addItem(QCoreApplication::translate("QItemDelegate", "Si"), 1);
@@ -214,12 +228,98 @@ static QWidget *CreaCombo(VCCeldaEditada const &celda, QWidget *pParent, Cambiad
 
 static void MuestraCombo(VCCeldaEditada const &celda, QWidget *pEditor, QVariant const &valor)
 {
-    const bool bLogico = celda.pCampo && GetTipoCampo(celda.pCampo) == EMITipoCampo::Booleano;
-    auto *pCombo = static_cast<QComboBox *>(pEditor);
-    pCombo->setCurrentIndex(pCombo->findData(bLogico ? QVariant(valor.toInt()) : QVariant(valor.toString())));
+    auto *pCombo = static_cast<VComboBox *>(pEditor);
+    if (EsPunteroMaestro(celda.pCampo))
+        static_cast<VBoundFieldComboBox *>(pCombo)->SetFicha(celda.pModelo->GetFichaEdicion());
+    else if (celda.pCampo && GetTipoCampo(celda.pCampo) == EMITipoCampo::Booleano)
+        pCombo->setCurrentIndex(pCombo->findData(valor.toInt()));
+    else
+        pCombo->setCurrentIndex(pCombo->findData(valor.toString()));
 }
 
-static QVariant RecogeCombo(VCCeldaEditada const &, QWidget *pEditor) { return static_cast<QComboBox *>(pEditor)->currentData(); }
+static QVariant RecogeCombo(VCCeldaEditada const &celda, QWidget *pEditor)
+{
+    auto *pCombo = static_cast<VComboBox *>(pEditor);
+    return EsPunteroMaestro(celda.pCampo) ? QVariant(pCombo->currentIndex()) : pCombo->currentData();
+}
+
+static void EntregaCombo(VCCeldaEditada const &celda, QWidget *pEditor)
+{
+    if (EsPunteroMaestro(celda.pCampo))
+        static_cast<VBoundFieldComboBox *>(pEditor)->GetFicha(celda.pModelo->GetFichaEdicion(), static_cast<VComboBox *>(pEditor)->currentIndex());
+    else
+        celda.pModelo->setData(celda.index, RecogeCombo(celda, pEditor));
+}
+
+// --- Records of other tables, by one of their fields -------------------------------------------------------------------
+
+static QWidget *CreaEnlazada(VCCeldaEditada const &celda, QWidget *pParent, Cambiado const &cambiado)
+{
+    VBoundFieldEdit *pEnlazada;
+    QWidget *pEditor = Crea<VBoundFieldEditBrowser>(celda, pParent, pEnlazada);
+    pEnlazada->Init(celda.pColumna, nullptr);
+    pEnlazada->setFrame(false);
+    QObject::connect(pEnlazada, &VBoundFieldEdit::valueChanged, pEditor, cambiado);
+    return pEditor;
+}
+
+static void MuestraEnlazada(VCCeldaEditada const &celda, QWidget *pEditor, QVariant const &)
+{
+    auto *pEnlazada = Interior<VBoundFieldEdit>(pEditor);
+    if (pEnlazada->EstaTecleando())
+        return;
+    // It takes the whole record, for what may be chosen hangs on other fields too; the same text stays as it is.
+    auto *pLinea = pEnlazada->findChild<QLineEdit *>();
+    const QString szAntes = pLinea->text();
+    const int nSeleccion = pLinea->selectionStart(), nLargo = pLinea->selectedText().size(), nCursor = pLinea->cursorPosition();
+    pEnlazada->SetFicha(celda.pModelo->GetFichaEdicion());
+    if (pLinea->text() == szAntes) {
+        pLinea->setCursorPosition(nCursor);
+        if (nSeleccion >= 0)
+            pLinea->setSelection(nSeleccion, nLargo);
+    }
+}
+
+static QVariant RecogeEnlazada(VCCeldaEditada const &, QWidget *pEditor)
+{
+    QVariant valor;
+    Interior<VBoundFieldEdit>(pEditor)->GetDatoCampoFicha(valor);
+    return valor;
+}
+
+static void EntregaEnlazada(VCCeldaEditada const &celda, QWidget *pEditor)
+{
+    if (celda.pCampo && GetTipoCampoPuntero(celda.pCampo) == EMITipoCampoPuntero::Estatica)
+        celda.pModelo->setData(celda.index, RecogeEnlazada(celda, pEditor));
+    else
+        Interior<VBoundFieldEdit>(pEditor)->GetFichaMaestro(celda.pModelo->GetFichaEdicion());
+}
+
+void TerminaEditorCelda(QWidget *pEditor)
+{
+    auto *pNavegador = qobject_cast<VAbstractBrowser *>(pEditor);
+    if (auto *pEnlazada = qobject_cast<VBoundFieldEdit *>(pNavegador ? pNavegador->GetWidget() : pEditor))
+        pEnlazada->onEditingFinished();
+}
+
+// --- Pictures ----------------------------------------------------------------------------------------------------------
+
+static QWidget *CreaImagen(VCCeldaEditada const &, QWidget *pParent, Cambiado const &cambiado)
+{
+    constexpr int EscaladoProporcional = 2;
+    auto *pImagen = new VImageEdit(pParent, false, Qt::AlignRight);
+    pImagen->GetImageWidget()->setContextMenuPolicy(Qt::ActionsContextMenu);
+    pImagen->setViewMode(EscaladoProporcional);
+    QObject::connect(pImagen, &VImageEdit::imageChanged, pImagen, cambiado);
+    return pImagen;
+}
+
+static void MuestraImagen(VCCeldaEditada const &, QWidget *pEditor, QVariant const &valor)
+{
+    static_cast<VImageEdit *>(pEditor)->SetImage(valor.value<QImage>());
+}
+
+static QVariant RecogeImagen(VCCeldaEditada const &, QWidget *pEditor) { return static_cast<VImageEdit *>(pEditor)->GetImage(); }
 
 // -----------------------------------------------------------------------------------------------------------------------
 
@@ -227,13 +327,15 @@ static const VCEditorCelda aEditores[] = {
     {E::EdicionAlfabetica, CreaAlfabetica, MuestraLinea, RecogeLinea},
     {E::TextEditBrowser, CreaTexto, MuestraTexto, RecogeTexto},
     {E::EdicionNumerica, CreaNumerica, MuestraNumerica, RecogeNumerica},
+    {E::BoundFieldEdit, CreaEnlazada, MuestraEnlazada, RecogeEnlazada, EntregaEnlazada},
     {E::EdicionFechaHora, CreaFechaHora, MuestraTiempo<VDateTimeEdit, QDateTime, &VDateTimeEdit::setDateTime, &VDateTimeEdit::dateTime>,
      RecogeTiempo<VDateTimeEdit, QDateTime, &VDateTimeEdit::dateTime>},
     {E::EdicionFecha, CreaFecha, MuestraTiempo<VDateTimeEdit, QDate, &VDateTimeEdit::setDate, &VDateTimeEdit::date>,
      RecogeTiempo<VDateTimeEdit, QDate, &VDateTimeEdit::date>},
     {E::EdicionHora, CreaHora, MuestraTiempo<QDateTimeEdit, QTime, &QDateTimeEdit::setTime, &QDateTimeEdit::time>,
      RecogeTiempo<QDateTimeEdit, QTime, &QDateTimeEdit::time>},
-    {E::ComboBox, CreaCombo, MuestraCombo, RecogeCombo},
+    {E::ComboBox, CreaCombo, MuestraCombo, RecogeCombo, EntregaCombo},
+    {E::ImageEdit, CreaImagen, MuestraImagen, RecogeImagen},
     {E::EdicionSendaDeFichero, CreaSenda<false>, MuestraLinea, RecogeLinea},
     {E::EdicionSendaDeDirectorio, CreaSenda<true>, MuestraLinea, RecogeLinea},
 };

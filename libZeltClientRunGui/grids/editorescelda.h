@@ -25,5 +25,9 @@ struct VCEditorCelda
     QWidget *(*pCrea)(VCCeldaEditada const &celda, QWidget *pParent, std::function<void()> const &cambiado);
     void (*pMuestra)(VCCeldaEditada const &celda, QWidget *pEditor, QVariant const &valor);
     QVariant (*pRecoge)(VCCeldaEditada const &celda, QWidget *pEditor);      // invalid: nothing to be written
+    // Into the edited record, for what is more than a value of its field; null: the model does it.
+    void (*pEntrega)(VCCeldaEditada const &celda, QWidget *pEditor) = nullptr;
 };
+// What is typed may still have to be looked up.
+void TerminaEditorCelda(QWidget *pEditor);
 VCEditorCelda const *GetEditorCelda(EMITipoEditorColumna eTipo);             // null when cells of that kind can't be edited

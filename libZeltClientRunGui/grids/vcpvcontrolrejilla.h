@@ -62,6 +62,13 @@ public:
     // What happens in an editor goes to the handlers, with its column.
     void emitSignalEditorColumna(QWidget *pEditor, VCIdentificadorPrimario const &idColumna, QEvent *pEvento, bool *pbOK);
     void emitSignalEditorColumna(QWidget *pEditor, VCIdentificadorPrimario const &idColumna, EMISignalEventoConnect eSignal, bool *pbOK);
+    // Of the record that is being edited, from the menu of a cell's editor.
+    using VCPVControlLista::onMaestroAlta;
+    using VCPVControlLista::onMaestroEdicion;
+    using VCPVControlLista::onMaestroLocalizar;
+    void onMaestroAlta(VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &formulario) override;
+    void onMaestroEdicion(VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &formulario) override;
+    void onMaestroLocalizar(VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &localizador) override;
 
 public slots:
     void selectAll() override;

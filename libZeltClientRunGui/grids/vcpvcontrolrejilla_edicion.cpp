@@ -5,6 +5,7 @@
 #include "catalogue/rejilla.h"
 #include "editviews/vcmaprejillatableview.h"
 #include "model/vcmapobjeto.h"
+#include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "session/vcclientficha.h"
 #include "vcpvcontrolrejilla.h"
@@ -256,6 +257,34 @@ void VCPVControlRejilla::onEventoFocusOutControlCancelado()
 {
     if (m_ultimoCierre != QAbstractItemDelegate::SubmitModelCache)
         m_pVista->m_bIgnorarCloseEditor = true;
+}
+
+// --- Masters of the edited record. Their dialogs stand in the editor, or it would close ---------------------------------
+
+void VCPVControlRejilla::onMaestroAlta(VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &formulario)
+{
+    QWidget *pEditor = GetCurrentControlEdicion();
+    if (pEditor && AltaDeMaestro(m_pModelo->GetFichaEdicion(), idCampo, formulario, pEditor))
+        m_pModelo->onDataChangedFichaEdicion();
+}
+
+void VCPVControlRejilla::onMaestroEdicion(VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &formulario)
+{
+    QWidget *pEditor = GetCurrentControlEdicion();
+    if (pEditor && EdicionDeMaestro(m_pModelo->GetFichaEdicion(), idCampo, formulario, pEditor))
+        m_pModelo->onDataChangedFichaEdicion();
+}
+
+void VCPVControlRejilla::onMaestroLocalizar(VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &localizador)
+{
+    QWidget *pEditor = GetCurrentControlEdicion();
+    VCClientFicha *pFicha = m_pModelo->GetFichaEdicion();
+    if (!pEditor || !pFicha)
+        return;
+    VCProcesadorFichaClient proceso(pFicha);              // over the edited record itself
+    proceso.SetFichaDeTrabajo(pFicha);
+    if (LocalizaMaestro(pFicha, idCampo, localizador, &proceso, pEditor))
+        m_pModelo->onDataChangedFichaEdicion();
 }
 
 // --- Events of the editors ---------------------------------------------------------------------------------------------

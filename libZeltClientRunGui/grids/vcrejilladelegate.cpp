@@ -7,6 +7,7 @@
 #include "graphics/vcdrawer.h"
 #include "model/vcmapobjeto.h"
 #include "shell/vabstractbrowser.h"
+#include "shell/vcgestorrecursos.h"
 #include "vcpvcontrolrejilla.h"
 #include "vcrejillamodel.h"
 #include <QKeyEvent>
@@ -123,6 +124,8 @@ void VCRejillaDelegate::setEditorData(QWidget *pEditor, QModelIndex const &index
     const QScopedValueRollback<bool> llenando(m_bLlenando, true);
     const VCCeldaEditada celda = Celda(pModelo, index);
     pTipo->pMuestra(celda, pEditor, index.data(Qt::EditRole));
+    if (!pEditor->property(Valor).isValid())
+        selectAllText(pEditor);                           // what is typed replaces it
     pEditor->setProperty(Valor, pTipo->pRecoge(celda, pEditor));
 }
 
@@ -132,11 +135,19 @@ void VCRejillaDelegate::setModelData(QWidget *pEditor, QAbstractItemModel *, QMo
     VCEditorCelda const *pTipo = GetEditorCelda(pModelo->GetTipoEditor(index.column()));
     if (!pTipo)
         return;
-    const QVariant valor = pTipo->pRecoge(Celda(pModelo, index), pEditor);
-    if (!valor.isValid() || valor == pEditor->property(Valor))
+    if (!m_bEntregando)
+        TerminaEditorCelda(pEditor);
+    const VCCeldaEditada celda = Celda(pModelo, index);
+    const QVariant valor = pTipo->pRecoge(celda, pEditor);
+    if (!valor.isValid() || valor == pEditor->property(Valor) || index.row() != pModelo->GetIndexEdicion().row())
         return;
     pEditor->setProperty(Valor, valor);
-    pModelo->setData(index, valor, Qt::EditRole);
+    if (!pTipo->pEntrega) {
+        pModelo->setData(index, valor);
+        return;
+    }
+    pTipo->pEntrega(celda, pEditor);
+    pModelo->onDataChangedFichaEdicion();
 }
 
 void VCRejillaDelegate::onEditorValueChanged(QWidget *pEditor)
@@ -157,6 +168,8 @@ bool VCRejillaDelegate::Informa(QWidget *pEditor, QEvent *pEvento)
 {
     const QPointer<QWidget> editor(pEditor);
     const bool bPierdeFoco = pEvento->type() == QEvent::FocusOut;
+    if (bPierdeFoco)
+        TerminaEditorCelda(pEditor);                      // handlers see the value that it comes to
     bool bOK = true;
     pEditor->removeEventFilter(this);                     // what a handler causes isn't reported again
     m_pControl->emitSignalEditorColumna(pEditor, m_pColumna->GetIdentificador(), pEvento, &bOK);

@@ -29,16 +29,16 @@ public:
     bool Conecta()
     {
         Cierra();
-        const QUrl url(m_servidor.GetUrl().replace("krtl://", "krtl://ana:@") + "/TALLER");
         QString szServidor, szUsuario, szClave, szCaja, szNombre;
         unsigned int nInstancia = 0;
-        if (GetGestorEnganchesClient()->RemotoRunConectar(url, szServidor, szUsuario, szClave, nInstancia, szCaja, szNombre, nullptr))
+        if (GetGestorEnganchesClient()->RemotoRunConectar(GetUrl(), szServidor, szUsuario, szClave, nInstancia, szCaja, szNombre, nullptr))
             return false;
         m_pRaiz = new VCMainSucursalRunApp(nullptr);
         unsigned short nError = 0;
         GetGestorSucursalesRun()->m_pRaiz = m_pRaiz;
         return m_pRaiz->Conectar(szServidor, szClave, nInstancia, szCaja, &nError, true, nullptr);
     }
+    QUrl GetUrl() const { return QUrl(m_servidor.GetUrl().replace("krtl://", "krtl://ana:@") + "/TALLER"); }
     void Cierra()
     {
         if (m_pRaiz)

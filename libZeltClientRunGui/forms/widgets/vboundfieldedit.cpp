@@ -16,6 +16,7 @@
 #include "processes/vcregistro.h"
 #include "session/vcclientficha.h"
 #include <QApplication>
+#include <QKeyEvent>
 #include <QLineEdit>
 #include <QTimer>
 #include <QVariant>
@@ -546,6 +547,10 @@ bool VBoundFieldEdit::IsValid() const
 
 bool VBoundFieldEdit::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
+    // At that key Qt forgets that the text was changed.
+    if (pObjeto == this && pEvento->type() == QEvent::KeyPress
+        && (static_cast<QKeyEvent *>(pEvento)->key() == Qt::Key_Return || static_cast<QKeyEvent *>(pEvento)->key() == Qt::Key_Enter))
+        onEditingFinished();
     if (pObjeto != this || pEvento->type() != QEvent::FocusOut || std::exchange(m_bDejaSalir, false) || m_bDevolverFoco)
         return QAbstractSpinBox::eventFilter(pObjeto, pEvento);
     onEditingFinished();

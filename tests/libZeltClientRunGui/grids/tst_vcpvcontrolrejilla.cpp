@@ -6,6 +6,7 @@
 #include "catalogue/rejilla.h"
 #include "catalogue/tabla.h"
 #include "editviews/vcmaprejillatableview.h"
+#include "grids/vcrejilladlg.h"
 #include "grids/vcrejillamodel.h"
 #include "libZeltClientRunGui/tallerprueba.h"
 #include "model/vcmapobjdetabla.h"
@@ -36,6 +37,9 @@ private slots:
     void altasSeguidas();
     void altaRechazada();
     void manejadores();
+    void articuloPorCodigo();
+    void otroClienteCambia();
+    void eligeEnDialogo();
 
 private:
     using Control = std::unique_ptr<VCPVControlRejilla>;
@@ -50,9 +54,9 @@ private:
         pControl->setFocus();
         return pControl;
     }
-    Control Abre(char const *pszTabla, char const *pszRejilla)
+    Control Abre(char const *pszTabla, char const *pszIndice, char const *pszRejilla)
     {
-        return Abre(m_taller.Lista(pszTabla, "ID", m_taller.Objeto(EMITipoMapObjeto::Rejilla, pszRejilla)));
+        return Abre(m_taller.Lista(pszTabla, pszIndice, m_taller.Objeto(EMITipoMapObjeto::Rejilla, pszRejilla)));
     }
     // The clients in a grid that can be edited, but for their code.
     Control AbreEditable()
@@ -120,7 +124,7 @@ void tst_VCPVControlRejilla::initTestCase()
 
 void tst_VCPVControlRejilla::celdas()
 {
-    const Control pRejilla = Abre("ORDENES", "REJ_ORDENES");
+    const Control pRejilla = Abre("ORDENES", "ID", "REJ_ORDENES");
     QVERIFY(pRejilla);
     const QAbstractItemModelTester comprueba(pRejilla->GetModelo());
     QCOMPARE(Texto(pRejilla, 1, 2), QString("..."));                         // its master isn't here yet
@@ -139,7 +143,7 @@ void tst_VCPVControlRejilla::celdas()
 
 void tst_VCPVControlRejilla::copia()
 {
-    const Control pRejilla = Abre("ORDENES", "REJ_ORDENES");
+    const Control pRejilla = Abre("ORDENES", "ID", "REJ_ORDENES");
     for (int i : {1, 4, 5})
         pRejilla->setColumnVisible(i, false);
     for (unsigned int nFila : {5, 2})
@@ -154,7 +158,7 @@ void tst_VCPVControlRejilla::copia()
 
 void tst_VCPVControlRejilla::ordenYSeleccion()
 {
-    const Control pRejilla = Abre("CLIENTES", "REJ_CLIENTES");
+    const Control pRejilla = Abre("CLIENTES", "ID", "REJ_CLIENTES");
     VCProcesadorListaClient *pLista = pRejilla->GetModelo()->GetLista();
     const unsigned int nDir = pLista->GetTabladir().GetDir(7);
     QSignalSpy cambios(pRejilla.get(), &VCPVControl::currentChanged);
@@ -175,7 +179,7 @@ void tst_VCPVControlRejilla::ordenYSeleccion()
 
 void tst_VCPVControlRejilla::quitar()
 {
-    const Control pRejilla = Abre("CLIENTES", "REJ_CLIENTES");
+    const Control pRejilla = Abre("CLIENTES", "ID", "REJ_CLIENTES");
     VCTabladir const &lista = pRejilla->GetModelo()->GetLista()->GetTabladir();
     pRejilla->SetCurrentPundir(3);
     const unsigned int nSiguiente = lista.GetDir(4);
@@ -318,6 +322,53 @@ void tst_VCPVControlRejilla::manejadores()
     Tecla(Qt::Key_Return);
     QTRY_COMPARE(Guardado(nDir, "NIF"), QString("7"));
     QCOMPARE(eventos.last(), S::EdicionAceptada);
+}
+
+void tst_VCPVControlRejilla::articuloPorCodigo()
+{
+    const Control pRejilla = Abre("LINEAS", "ORDENES", "REJ_LINEAS");
+    const int nFila = pRejilla->listSize();
+    const QString szArticulo = Texto(pRejilla, 0, 1);
+    Tecla(Qt::Key_Insert);
+    Teclea(pRejilla, pRejilla->data(0, 0).toString());
+    Tecla(Qt::Key_Tab);
+    QCOMPARE(pRejilla->GetVista()->currentIndex().column(), 2);
+    QCOMPARE(pRejilla->data(nFila, 1), pRejilla->data(0, 1));
+    QCOMPARE(pRejilla->data(nFila, 3), pRejilla->data(0, 3));                // the line takes the article's price
+    Teclea(pRejilla, "2");
+    QCOMPARE(pRejilla->data(nFila, 5).toString(), QString("50,20"));
+    Tecla(Qt::Key_Escape);
+    QCOMPARE(pRejilla->GetModelo()->rowCount(), nFila);
+
+    pRejilla->editItem(1, 0);
+    Teclea(pRejilla, pRejilla->data(0, 0).toString());                       // in place of the other one
+    Tecla(Qt::Key_Return);
+    QTRY_VERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
+    QCOMPARE(pRejilla->data(1, 1), pRejilla->data(0, 1));
+}
+
+void tst_VCPVControlRejilla::otroClienteCambia()
+{
+    const Control pRejilla = Abre("CLIENTES", "ID", "REJ_CLIENTES");
+    const QString szCodigo = pRejilla->data(9, 0).toString();
+    QCOMPARE(QProcess::execute(qEnvironmentVariable("BIN") + "/taller", {"set", m_taller.GetUrl().toString(), "CLIENTES", szCodigo, "NAME", "Otra"}), 0);
+    QVERIFY(GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos());
+    pRejilla->Refrescar();
+    QTRY_COMPARE(Texto(pRejilla, 9, 1), QString("Otra"));
+}
+
+void tst_VCPVControlRejilla::eligeEnDialogo()
+{
+    for (const bool bElige : {true, false}) {
+        VCRejillaDlg dialogo(nullptr, true);
+        QVERIFY(dialogo.Init(m_taller.Lista("VEHICULOS", "ID", m_taller.Objeto(EMITipoMapObjeto::Rejilla, "REJ_LINEAS"))));
+        QTimer::singleShot(0, &dialogo, [&] {
+            dialogo.GetPVC()->SetCurrentPundir(4);
+            QTest::keyClick(dialogo.GetPVC()->GetWidgetMain(), bElige ? Qt::Key_Return : Qt::Key_Escape);
+        });
+        QCOMPARE(dialogo.exec(), int(bElige));
+        QCOMPARE(dialogo.GetPVC()->GetCurrentPundir(), 4u);
+    }
 }
 
 QTEST_MAIN(tst_VCPVControlRejilla)
