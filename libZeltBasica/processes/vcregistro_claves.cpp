@@ -61,6 +61,8 @@ VCKeydirArray *VCRegistro::RenuevaClaves(int nIndice)
 
 void VCRegistro::ClearClaves()
 {
+    if (m_claves.isEmpty() && m_clavesViejas.isEmpty())
+        return;
     qDeleteAll(m_claves);
     qDeleteAll(m_clavesViejas);
     m_claves.clear();

@@ -41,12 +41,16 @@ void VCRegistro::EliminarCampoObjeto(VCIdentificadorPrimario const &id)
 
 void VCRegistro::ClearCampoObjetos()
 {
+    if (m_camposObjeto.isEmpty())
+        return;
     qDeleteAll(m_camposObjeto);
     m_camposObjeto.clear();
 }
 
 void VCRegistro::ClearCampoObjetosViejos()
 {
+    if (m_camposObjetoViejos.isEmpty())
+        return;
     qDeleteAll(m_camposObjetoViejos);
     m_camposObjetoViejos.clear();
 }
