@@ -18,6 +18,7 @@ private slots:
     void initTestCase();
     void init();
     void grupos();
+    void todosLosFinalesDePagina();
     void saltosYCondiciones();
     void textoLargo_data();
     void textoLargo();
@@ -93,6 +94,46 @@ void tst_VCImpresorInformes::grupos()
     lista.Texto(lista.GetSeccion(S::PieDeInforme), "\"Fin \" + TODO");
     QCOMPARE(Imprime(lista).join('|'),
              QString("Principio A1[9 B1[9 9:9 3:12 ]1=12 B2[2 2:14 ]2=2 ]]1=14 A2[5 B1[5 5:19 1:20 ]1=6 ]]2=6 Fin 20"));
+}
+
+// Whatever comes last on a page: each record once, no group's heading alone, and below the total of all lines so far.
+void tst_VCImpresorInformes::todosLosFinalesDePagina()
+{
+    ListaEnMemoria lista;
+    VCMapObjeto *pA = lista.Grupo("#A");
+    lista.Total("DE_A", pA);
+    lista.Total("TODO");
+    lista.Texto(lista.GetSeccion(S::CabeceraDePagina), "\"Pagina\"");
+    lista.Texto(lista.GetSeccion(S::CabeceraDeAgrupamiento, pA), "\"Grupo\"");
+    lista.Texto(lista.pDetalle, "\"\" + #N");
+    lista.Texto(lista.GetSeccion(S::PieDeAgrupamiento, pA), "\"=\" + DE_A");
+    lista.Texto(lista.GetSeccion(S::PieDePagina), "\"Suma \" + TODO");
+    for (int nFichas = 1; nFichas <= 45; nFichas++) {
+        lista.Add(nFichas / 4, 1, nFichas);
+        int nUltima = 0, nTodas = 0, nDeGrupo = 0;
+        const QStringList paginas = Imprime(lista);
+        for (QString const &szPagina : paginas) {
+            QStringList palabras = szPagina.split(' ');
+            QCOMPARE(palabras.takeFirst(), QString("Pagina"));
+            const int nPie = palabras.takeLast().toInt();
+            QCOMPARE(palabras.takeLast(), QString("Suma"));
+            QVERIFY(!palabras.isEmpty() && palabras.last() != "Grupo");
+            for (QString const &szPalabra : qAsConst(palabras)) {
+                if (szPalabra == "Grupo")
+                    QCOMPARE(nDeGrupo, 0);
+                else if (szPalabra.startsWith('='))
+                    QCOMPARE(szPalabra.mid(1).toInt(), std::exchange(nDeGrupo, 0));
+                else
+                    QCOMPARE(szPalabra.toInt(), ++nUltima);
+                if (szPalabra.at(0).isDigit()) {
+                    nDeGrupo += nUltima;
+                    nTodas += nUltima;
+                }
+            }
+            QCOMPARE(nPie, nTodas);
+        }
+        QCOMPARE(nUltima, nFichas);
+    }
 }
 
 void tst_VCImpresorInformes::saltosYCondiciones()
