@@ -74,6 +74,7 @@ QWidget *VCPVControlRejilla::GetCurrentControlEdicion() const
 
 void VCPVControlRejilla::onCreadoControl(QModelIndex const &index)
 {
+    m_ultimoCierre = QAbstractItemDelegate::NoHint;
     if (m_pModelo->setEdicionAt(index))
         return;
     QApplication::beep();                                 // the record can't be read, or others hold it
@@ -253,10 +254,13 @@ void VCPVControlRejilla::onFocoFuera()
         m_pVista->setFocus(Qt::OtherFocusReason);
 }
 
+// Whatever took the focus may also want to close the editor, but nothing later may be kept from it.
 void VCPVControlRejilla::onEventoFocusOutControlCancelado()
 {
-    if (m_ultimoCierre != QAbstractItemDelegate::SubmitModelCache)
-        m_pVista->m_bIgnorarCloseEditor = true;
+    if (m_ultimoCierre == QAbstractItemDelegate::SubmitModelCache)
+        return;
+    m_pVista->m_bIgnorarCloseEditor = true;
+    QTimer::singleShot(0, m_pVista, [this] { m_pVista->m_bIgnorarCloseEditor = false; });
 }
 
 // --- Masters of the edited record. Their dialogs stand in the editor, or it would close ---------------------------------

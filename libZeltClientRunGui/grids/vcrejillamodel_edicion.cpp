@@ -233,6 +233,7 @@ bool VCRejillaModel::EscribeModificacion()
     }
     const int nFila = FilaEdicion();
     m_pFichaEdicion.reset();
+    GetFichaAt(index(nFila, 0));                          // merged with others' changes: painted at once, not after "..."
     PintaFilas(nFila, nFila);
     emit signalAceptadaEdicionFicha();
     emit signalFichaModificada();

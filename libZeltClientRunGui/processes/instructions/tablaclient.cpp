@@ -9,6 +9,7 @@ extern const VCFamiliaInstrucciones<VCProcesador>
     InstruccionesInformes,
     InstruccionesControles,
     InstruccionesVistasDeDatos,
+    InstruccionesRejilla,
     InstruccionesAcciones;
 
 namespace {
@@ -22,7 +23,7 @@ struct Ejecutor
 static QHash<int, Ejecutor> CreaTabla()
 {
     QHash<int, Ejecutor> tabla;
-    for (auto const *pFamilia : {&InstruccionesObjetosClient, &InstruccionesInformes, &InstruccionesControles, &InstruccionesVistasDeDatos, &InstruccionesAcciones})
+    for (auto const *pFamilia : {&InstruccionesObjetosClient, &InstruccionesInformes, &InstruccionesControles, &InstruccionesVistasDeDatos, &InstruccionesRejilla, &InstruccionesAcciones})
         for (auto const &fila : *pFamilia)
             tabla.insert(int(fila.eComando), {fila.pEjecuta, pFamilia != &InstruccionesObjetosClient && pFamilia != &InstruccionesInformes});
     return tabla;

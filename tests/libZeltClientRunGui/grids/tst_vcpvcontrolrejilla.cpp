@@ -3,6 +3,8 @@
 #include "catalogue/campo.h"
 #include "catalogue/columna.h"
 #include "catalogue/eventoconnect.h"
+#include "catalogue/genericos.h"
+#include "catalogue/instruccion.h"
 #include "catalogue/rejilla.h"
 #include "catalogue/tabla.h"
 #include "editviews/vcmaprejillatableview.h"
@@ -10,6 +12,7 @@
 #include "grids/vcrejillamodel.h"
 #include "libZeltClientRunGui/tallerprueba.h"
 #include "model/vcmapobjdetabla.h"
+#include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcregistro.h"
 #include "processes/vctabladir.h"
 #include "session/vcclientficha.h"
@@ -37,9 +40,12 @@ private slots:
     void altasSeguidas();
     void altaRechazada();
     void manejadores();
+    void celdaQueNoSeDeja();
     void articuloPorCodigo();
+    void lineaEnFormulario();
     void otroClienteCambia();
     void eligeEnDialogo();
+    void procesos();
 
 private:
     using Control = std::unique_ptr<VCPVControlRejilla>;
@@ -75,8 +81,10 @@ private:
     QString Guardado(unsigned int nDir, char const *pszCampo)
     {
         VCClientFicha ficha(m_taller.m_pRaiz, m_tabla);
+        ficha.Leer(nDir);
+        ficha.Refresh();
         VCDato dato;
-        return ficha.Leer(nDir) && ficha.Refresh() | true && ficha.GetCampo(pszCampo, dato) ? dato.GetTexto() : QString("-");
+        return ficha.GetCampo(QString(pszCampo), dato) ? dato.GetTexto() : QString("-");
     }
     static void Teclea(Control const &control, QString const &szTexto)
     {
@@ -324,6 +332,37 @@ void tst_VCPVControlRejilla::manejadores()
     QCOMPARE(eventos.last(), S::EdicionAceptada);
 }
 
+void tst_VCPVControlRejilla::celdaQueNoSeDeja()
+{
+    const Control pRejilla = AbreEditable();
+    using S = EMISignalEventoConnect;
+    bool bVeta = true;
+    QStringList columnas;
+    connect(pRejilla.get(), QOverload<S, QWidget *, const Id &, QEvent *, bool *>::of(&VCPVControl::signalPVC), this,
+            [&](S eSignal, QWidget *pEditor, const Id &idColumna, QEvent *, bool *pbOK) {
+                if (eSignal != S::PierdeFoco)
+                    return;
+                columnas.append(idColumna.GetTexto());
+                *pbOK = !bVeta;
+                if (bVeta)
+                    pEditor->setFocus();
+            });
+    pRejilla->editItem(2, eNombre);
+    const QPointer<QWidget> pEditor = QApplication::focusWidget();
+    Teclea(pRejilla, "Ana");
+    Tecla(Qt::Key_Tab);
+    QCOMPARE(columnas, QStringList(pRejilla->GetModelo()->GetColumna(eNombre)->GetIdentificador().GetTexto()));
+    QVERIFY(pEditor && pEditor->hasFocus());
+    const QPoint otra = pRejilla->GetVista()->visualRect(pRejilla->GetModelo()->index(4, eNif)).center();
+    QTest::mouseClick(pRejilla->GetVista()->viewport(), Qt::LeftButton, {}, otra);
+    QCoreApplication::processEvents();
+    QVERIFY(pEditor && pEditor->isVisible());
+    bVeta = false;
+    Tecla(Qt::Key_Return);                                                   // at the first time
+    QTRY_VERIFY(!pEditor);
+    QCOMPARE(Texto(pRejilla, 2, eNombre), QString("Ana"));
+}
+
 void tst_VCPVControlRejilla::articuloPorCodigo()
 {
     const Control pRejilla = Abre("LINEAS", "ORDENES", "REJ_LINEAS");
@@ -345,6 +384,43 @@ void tst_VCPVControlRejilla::articuloPorCodigo()
     Tecla(Qt::Key_Return);
     QTRY_VERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
     QCOMPARE(pRejilla->data(1, 1), pRejilla->data(0, 1));
+}
+
+// The form holds its order in a transaction, which the lines of its grid join.
+void tst_VCPVControlRejilla::lineaEnFormulario()
+{
+    auto *pOrden = new VCProcesadorFichaClient(m_taller.m_pRaiz, GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", "ORDENES")->GetFullID());
+    pOrden->InitObjetoMain(m_taller.Objeto(EMITipoMapObjeto::Formulario, "F_ORDEN"));
+    QVERIFY(pOrden->GetClientFicha()->BuscaLeeCodigo("9", 0));
+    const std::unique_ptr<VCPVControl> pFormulario(VCPVControl::CrearPVC(pOrden, false, nullptr, nullptr));
+    QVERIFY(pFormulario);
+    pFormulario->resize(900, 600);
+    pFormulario->show();
+    QApplication::setActiveWindow(pFormulario.get());
+    auto *pRejilla = pFormulario->findChild<VCPVControlRejilla *>();
+    QVERIFY(pRejilla && pRejilla->GetTransaccionEnCurso());
+    const int nAntes = pRejilla->listSize();
+    pRejilla->setFocus();
+    Tecla(Qt::Key_Insert);
+    QTest::keyClicks(QApplication::focusWidget(), "5");
+    Tecla(Qt::Key_Tab);
+    QTest::keyClicks(QApplication::focusWidget(), "3");
+    Tecla(Qt::Key_Return);
+    QTRY_VERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
+    QCOMPARE(pRejilla->listSize(), nAntes + 1);
+    QCOMPARE(pRejilla->data(nAntes, 2).toString(), QString("3"));
+    VCClientFicha linea(*pRejilla->GetModelo()->GetLista()->GetClientFicha());
+    QVERIFY(linea.Leer(pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(unsigned(nAntes))));
+    VCDato orden;
+    linea.GetCampo(QString("ORDENES.ID"), orden);
+    QCOMPARE(orden.GetTexto(), QString("9"));
+    QVERIFY(pRejilla->GetTransaccionEnCurso());                              // still the form's
+
+    pRejilla->editItem(nAntes, 2);
+    QTest::keyClicks(QApplication::focusWidget(), "4");
+    Tecla(Qt::Key_Return);
+    QTRY_COMPARE(pRejilla->data(nAntes, 2).toString(), QString("4"));
+    QVERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
 }
 
 void tst_VCPVControlRejilla::otroClienteCambia()
@@ -369,6 +445,52 @@ void tst_VCPVControlRejilla::eligeEnDialogo()
         QCOMPARE(dialogo.exec(), int(bElige));
         QCOMPARE(dialogo.GetPVC()->GetCurrentPundir(), 4u);
     }
+}
+
+static VCMapObjeto *Instruccion(VCMapObjeto *pEn, EMIComandoInstruccion eComando, QStringList const &parametros)
+{
+    VCMapObjeto *pInstruccion = pEn->NewObjeto(EMITipoMapObjeto::Instruccion);
+    SetComandoInstruccion(pInstruccion, eComando);
+    for (int i = 0; i < parametros.size(); i++)
+        SetParamInstruccion(pInstruccion, i + 1, parametros.at(i));
+    return pInstruccion;
+}
+
+// Instructions over the record that the user chooses, and over the one that is being edited.
+void tst_VCPVControlRejilla::procesos()
+{
+    using C = EMIComandoInstruccion;
+    VCMapObjeto *pProceso = m_pEditable->GetCaja()->NewObjeto(EMITipoMapObjeto::Proceso);
+    static_cast<VCMapObjDeTabla *>(pProceso)->SetTablaAsociada(m_tabla);
+    pProceso->SetDataPropiedad(0, static_cast<signed char>(EMIOrigenDeDatos::Lista));
+    VCMapObjeto *pRejillaElegir = m_pEditable->GetCaja()->NewObjeto(EMITipoMapObjeto::Rejilla);      // without forms: activating opens them
+    static_cast<VCMapObjDeTabla *>(pRejillaElegir)->SetTablaAsociada(m_tabla);
+    SetContenidoCuerpoColumna(pRejillaElegir->NewObjeto(EMITipoMapObjeto::Columna), VCFormula("#NAME"));
+    const QString szRejilla = pRejillaElegir->GetFullID().GetTexto();
+    Instruccion(Instruccion(pProceso, C::SeleccionarFichaDeLista, {szRejilla}), C::Mensaje, {"#ID"});
+    const std::unique_ptr<VCProcesadorListaClient> pLista(m_taller.Lista("CLIENTES", "ID", pProceso));
+    m_mensajes.clear();
+    QTimer::singleShot(200, this, [] {
+        auto *pDialogo = qobject_cast<VCRejillaDlg *>(QApplication::activeModalWidget());
+        QVERIFY(pDialogo);
+        pDialogo->GetPVC()->SetCurrentPundir(6);
+        QTest::keyClick(pDialogo->GetPVC()->GetWidgetMain(), Qt::Key_Return);
+    });
+    QVERIFY(pLista->EjecutarProceso(pProceso, nullptr, nullptr));
+    QCOMPARE(m_mensajes, QStringList("7"));
+    QCOMPARE(pLista->m_nDirActual, 6);
+
+    VCMapObjeto *pOtro = m_pEditable->GetCaja()->NewObjeto(EMITipoMapObjeto::Proceso);
+    static_cast<VCMapObjDeTabla *>(pOtro)->SetTablaAsociada(m_tabla);
+    pOtro->SetDataPropiedad(0, static_cast<signed char>(EMIOrigenDeDatos::Lista));
+    Instruccion(Instruccion(pOtro, C::InterfazObtenerFichaEdicionRejilla, {QString()}), C::ModificarCampo, {"NAME", "\"De un proceso\""});
+    const Control pRejilla = AbreEditable();
+    pRejilla->editItem(4, eNif);
+    VCProcesador *pHijo = pRejilla->GetProcesadorInterno();
+    pHijo->EjecutarSubProceso(pOtro);
+    QCOMPARE(Texto(pRejilla, 4, eNombre), QString("De un proceso"));
+    QVERIFY(pRejilla->GetModelo()->GetFichaEdicion());
+    Tecla(Qt::Key_Escape);
 }
 
 QTEST_MAIN(tst_VCPVControlRejilla)

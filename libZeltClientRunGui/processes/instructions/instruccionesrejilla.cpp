@@ -1,0 +1,63 @@
+// A record chosen in a grid, and the one that is being edited there.
+#include "boxes/vcmapestibador.h"
+#include "controls/widgetsproceso.h"
+#include "grids/vcpvcontrolrejilla.h"
+#include "grids/vcrejilladlg.h"
+#include "grids/vcrejillamodel.h"
+#include "model/vcdato.h"
+#include "processes/tablainstrucciones.h"
+#include "processes/vcprocesadorfichaclient.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "processes/vctabladir.h"
+#include "session/vcclientficha.h"
+
+// False: the user has chosen none.
+static bool Elige(VCProcesadorListaClient &lista, VCMapObjeto const *pRejilla, unsigned int &nDir)
+{
+    const auto cursor = lista.CursorNormal();
+    auto *pDuplicada = static_cast<VCProcesadorListaClient *>(lista.DuplicarProcesador());
+    pDuplicada->InitObjetoMain(pRejilla);
+    VCRejillaDlg dialogo(lista.GetProcesadorPrincipal()->m_pParentWidget, true);
+    if (!dialogo.Init(pDuplicada) || dialogo.exec() != QDialog::Accepted)
+        return false;
+    nDir = static_cast<VCPVControlLista *>(dialogo.GetPVC())->GetDirActual();
+    return true;
+}
+
+static void SeleccionaFichaDeLista(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    auto *pLista = qobject_cast<VCProcesadorListaClient *>(&proceso);
+    VCMapObjeto const *pRejilla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Rejilla, GetReferenciaInstruccion(pInstr, 1));
+    unsigned int nDir = 0;
+    const bool bElegida = pLista && pRejilla && Elige(*pLista, pRejilla, nDir);
+    if (bElegida) {
+        const unsigned int nLugar = nDir ? pLista->GetPropietario()->m_pTabladir->LocalizarDir(nDir) : VCTabladir::NoEsta;
+        VCProcesadorDestroyer pFicha(nDir ? pLista->CrearSubProcesadorFichaMismaTabla() : nullptr);
+        if (pFicha && pFicha->GetFicha()->Leer(nDir))
+            proceso.EjecutarSubProcesoEn(pFicha.release(), pInstr);
+        pLista->GetPropietario()->m_nDirActual = int(nLugar);            // absent: none
+    }
+    GuardaRetorno(proceso, pInstr, 2, bElegida);
+}
+
+static void ObtieneFichaEdicion(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    const QPointer<VCPVControlRejilla> pRejilla(qobject_cast<VCPVControlRejilla *>(ProcesadorClient_GetPVC(&proceso, pInstr)));
+    VCClientFicha *pFicha = pRejilla ? pRejilla->GetModelo()->GetFichaEdicion() : nullptr;
+    if (!pFicha)
+        return;
+    auto *pProcesador = new VCProcesadorFichaClient(pFicha);
+    pProcesador->SetFichaDeTrabajo(pFicha);
+    pProcesador->InitObjetoMain(nullptr);
+    proceso.EjecutarSubProcesoEn(pProcesador, pInstr);
+    if (pRejilla)
+        pRejilla->GetModelo()->onDataChangedFichaEdicion();
+}
+
+using C = EMIComandoInstruccion;
+static const VCFilaInstruccion<VCProcesador> aFilas[] = {
+    {C::SeleccionarFichaDeLista, SeleccionaFichaDeLista},
+    {C::InterfazObtenerFichaEdicionRejilla, ObtieneFichaEdicion},
+};
+extern const VCFamiliaInstrucciones<VCProcesador> InstruccionesRejilla;
+const VCFamiliaInstrucciones<VCProcesador> InstruccionesRejilla(aFilas);
