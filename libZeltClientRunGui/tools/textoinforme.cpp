@@ -53,18 +53,23 @@ void VCTextoInforme::Dibuja(QPainter *pPainter, QRect const &rect, int nPrimera,
         dY += rect.height() - nAlto;
     else if (m_nAlineamiento & Qt::AlignVCenter)
         dY += (rect.height() - nAlto) / 2;
-    qreal dX = rect.left(), dAncho = 0;
-    if (!(m_nAlineamiento & Qt::TextWordWrap)) {
-        dAncho = m_texto.lineAt(nPrimera).naturalTextWidth();
-        if (m_nAlineamiento & Qt::AlignRight)
-            dX += rect.width() - dAncho;
-        else if (m_nAlineamiento & Qt::AlignHCenter)
-            dX += (rect.width() - dAncho) / 2;
-    }
+    const bool bVarias = m_nAlineamiento & Qt::TextWordWrap;
+    const qreal dAncho = bVarias ? 0 : m_texto.lineAt(nPrimera).naturalTextWidth();
+    const bool bEstrecha = (m_nAlineamiento & Qt::AlignRight) && dAncho > rect.width();
     const bool bRecorta = nAlto > rect.height() || dAncho > rect.width();    // a clip for every text would double the file
     if (bRecorta) {
         pPainter->save();
         pPainter->setClipRect(rect, Qt::IntersectClip);
+    }
+    qreal dX = rect.left();
+    if (bEstrecha) {                                      // an amount without its first figures would be another one
+        pPainter->translate(dX, 0);
+        pPainter->scale(rect.width() / dAncho, 1);
+        dX = 0;
+    } else if (!bVarias && (m_nAlineamiento & Qt::AlignRight)) {
+        dX += rect.width() - dAncho;
+    } else if (!bVarias && (m_nAlineamiento & Qt::AlignHCenter)) {
+        dX += (rect.width() - dAncho) / 2;
     }
     const QPointF origen(dX, dY - m_topes[size_t(nPrimera)]);
     for (int n = nPrimera; n <= nUltima; n++)

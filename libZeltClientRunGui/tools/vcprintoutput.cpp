@@ -4,6 +4,7 @@
 #include <QPainter>
 #include <QPdfWriter>
 #include <QPrinterInfo>
+#include <QScopeGuard>
 #include <QTemporaryDir>
 
 // --- What every paged device does alike --------------------------------------------------------------------------------
@@ -61,15 +62,22 @@ bool VCPrintOutputPrinter::ImprimeEnFichero(QIODevice &destino, std::function<bo
     const QTemporaryDir carpeta;
     QFile copia(carpeta.filePath(QStringLiteral("informe.") + QFileInfo(szFichero).suffix()));
     m_pPrinter->setOutputFileName(copia.fileName());
+    const auto repone = qScopeGuard([&] { m_pPrinter->setOutputFileName(szFichero); });
     QPainter painter;
     const bool bPintado = painter.begin(m_pPrinter.get()) && pinta(painter) && painter.end();
-    if (painter.isActive())
-        painter.end();
-    m_pPrinter->setOutputFileName(szFichero);
     if (!bPintado || !copia.open(QIODevice::ReadOnly))
         return false;
-    const QByteArray datos = copia.readAll();
-    return !datos.isEmpty() && (!datos.startsWith("%PDF") || datos.trimmed().endsWith("%%EOF")) && destino.write(datos) == datos.size();
+    const bool bPdf = copia.peek(4) == "%PDF";
+    copia.seek(qMax(Q_INT64_C(0), copia.size() - 16));
+    if (copia.size() == 0 || (bPdf && !copia.readAll().contains("%%EOF")))
+        return false;
+    copia.seek(0);
+    while (!copia.atEnd()) {
+        const QByteArray trozo = copia.read(0x10000);
+        if (trozo.isEmpty() || destino.write(trozo) != trozo.size())
+            return false;
+    }
+    return true;
 }
 
 bool VCPrintOutputPrinter::Imprime(std::function<bool(QPainter &)> const &pinta, QString &szError)

@@ -25,6 +25,7 @@ private slots:
     void rango_data();
     void rango();
     void paginaVariable();
+    void importeAncho();
     void margenes();
     void fallos_data();
     void fallos();
@@ -242,6 +243,20 @@ void tst_VCImpresorInformes::paginaVariable()
     QVERIFY(!impresor.RunPageVariable({}));
     QVERIFY(impresor.RunPageVariable({pagina(100), pagina(50), pagina(150)}));
     QCOMPARE(Paginas(), QStringList("4 en 3 5 en 3 6 en 3"));
+}
+
+// All figures of an amount, however narrow its column.
+void tst_VCImpresorInformes::importeAncho()
+{
+    ListaEnMemoria lista;
+    lista.Add(1, 1, 1);
+    SetAlineamientoHorizontalControlInforme(lista.Texto(lista.pDetalle, "123456789", {100, 0, 30, 30}), EMIAlineacionHorizontalGeneric::Derecha);
+    QCOMPARE(Imprime(lista), QStringList("123456789"));
+    QProcess lector;
+    lector.start("pdftotext", {"-bbox", m_szFichero, "-"});
+    QVERIFY(lector.waitForFinished());
+    const auto m = QRegularExpression("word xMin=\"([\\d.]+)\".* xMax=\"([\\d.]+)\"").match(lector.readAllStandardOutput());
+    QVERIFY(qAbs(m.captured(1).toDouble() - 2 * 72) < 1 && qAbs(m.captured(2).toDouble() - 2.3 * 72) < 1);
 }
 
 // An inch on each side, in whichever way the device begins to count.
