@@ -6,14 +6,29 @@
 #include "processes/vctabladir.h"
 #include "processes/vctransaccioninfocompleta.h"
 #include "protocol/cargaskrtl.h"
+#include <QtEndian>
 
 // How records and what belongs to them travel.
-ZELT_CARGA_KRTL(VCRegistro)
 ZELT_CARGA_KRTL(VCRegFileInfo)
 ZELT_CARGA_KRTL(VCTransaccionInfo)
 ZELT_CARGA_KRTL(VCTransaccionInfoCompleta)
 ZELT_CARGA_KRTL(VCKeyArray)
 ZELT_CARGA_KRTL(VCKeydirArray)
+
+void VCKrtlBlockingSocket::AddToEnvio(VCRegistro const &registro) { AddToEnvio(ImagenKrtl(registro)); }
+
+// Answers bring records by the thousand, nearly all without object fields: number, length, buffer and a 0.
+int VCKrtlBlockingSocket::ReadResponse(VCRegistro &registro)
+{
+    QByteArray datos;
+    const int nLeidos = ReadResponse(datos);
+    const int nBuffer = datos.size() - 9;
+    if (nBuffer >= 0 && qFromBigEndian<qint32>(datos.constData() + 4) == nBuffer && datos.at(datos.size() - 1) == 0)
+        registro.CargaBytes(qFromBigEndian<quint32>(datos.constData()), datos.constData() + 8, nBuffer);
+    else
+        LeeImagenKrtl(datos, registro);
+    return nLeidos;
+}
 
 void VCKrtlBlockingSocket::AddToEnvio(VCTabladir const &tabladir) { AddToEnvio(ImagenKrtl(tabladir)); }
 void VCKrtlBlockingSocket::AddToEnvio(VCMultiTabladir const &tabladirs) { AddToEnvio(ImagenKrtl(tabladirs)); }

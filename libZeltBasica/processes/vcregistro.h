@@ -5,6 +5,7 @@
 #include <QByteArray>
 #include <QList>
 #include <QMap>
+#include <memory>
 
 class QVariant;
 class VCCalculador;
@@ -156,7 +157,7 @@ private:
     VCCampoObjeto *NewCampoObjeto(CamposObjeto &campos, VCIdentificadorPrimario const &id) const;
     VCKeydirArray *GetClaves(Claves &claves, int nIndice);
     VCKeydirArray *RenuevaClaves(int nIndice);
-    bool PonParteClave(VCMapObjeto const *pParte, char *pDestino, VCCalculador &calculador) const;
+    bool PonParteClave(VCMapObjeto const *pParte, char *pDestino, std::unique_ptr<VCCalculador> &pCalculador) const;
 
     VCMapObjeto const *m_pTabla;                          // not owned
     QExplicitlySharedDataPointer<VCFormatoTabla const> m_formato;

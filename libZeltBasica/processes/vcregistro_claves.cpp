@@ -130,12 +130,14 @@ bool VCRegistro::GetCampoParte(int nIndice, int nParte, VCDato &dato) const
 }
 
 // Writes a part at its real length. Whether the record has anything there.
-bool VCRegistro::PonParteClave(VCMapObjeto const *pParte, char *pDestino, VCCalculador &calculador) const
+bool VCRegistro::PonParteClave(VCMapObjeto const *pParte, char *pDestino, std::unique_ptr<VCCalculador> &pCalculador) const
 {
     const VCFormaValor forma = GetFormaParte(pParte);
     const EMIConversionParteIndice eConversion = GetConversionParteIndice(pParte);
     if (GetModoParteIndice(pParte) == EMIModoParteIndice::Formula) {
-        const VCDato dato = calculador.Calcular(GetFormulaParte(pParte));
+        if (!pCalculador)
+            pCalculador = std::make_unique<VCCalculador>(this);
+        const VCDato dato = pCalculador->Calcular(GetFormulaParte(pParte));
         if (eConversion != EMIConversionParteIndice::Ninguna)
             EmpaquetaDato(dato, forma, pDestino, true);
         return !dato.IsEmpty();
@@ -257,14 +259,14 @@ int VCRegistro::CalcularClaves(int nIndice)
     // A key for each alternative, or only one, whose first part is then as good as the others.
     const bool bAlternativas = eTipo == EMITipoIndice::MultiplesClaves;
     const int nAlternativas = bAlternativas ? GetNumeroClavesIndice(pIndice) : 1;
-    VCCalculador calculador(this);
+    std::unique_ptr<VCCalculador> pCalculador;           // few keys have formulas
     for (int k = 0; k < nAlternativas && (k < nPartes || !bAlternativas); k++) {
         char *pClave = pClaves->Add()->data();
         int nDesde = 0;
         bool bContenido = false;
         const auto ponParte = [&](int i) {
             VCMapObjeto const *pParte = GetParteIndice(pIndice, i);
-            const bool bHay = PonParteClave(pParte, pClave + nDesde, calculador);
+            const bool bHay = PonParteClave(pParte, pClave + nDesde, pCalculador);
             nDesde += GetLongitudRealParte(pParte);
             return bHay;
         };

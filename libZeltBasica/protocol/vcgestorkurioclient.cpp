@@ -79,8 +79,8 @@ bool VCGestorKurioClient::RemotoAdminLoadUsersAndGroups(QString const &url, QStr
 
 // --- the exchange
 
-VCIntercambioKurio::VCIntercambioKurio()
-    : m_bMio(GetGestorKurioClient()->m_intercambio.tryLock())
+VCIntercambioKurio::VCIntercambioKurio(bool bEnvia)
+    : m_bMio(bEnvia && GetGestorKurioClient()->m_intercambio.tryLock())
 {
     if (m_bMio)
         GetGestorKurioClient()->GetKuriosEnviar(m_salen);

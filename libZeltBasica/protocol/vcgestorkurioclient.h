@@ -58,7 +58,7 @@ private:
 class VCIntercambioKurio
 {
 public:
-    VCIntercambioKurio();
+    explicit VCIntercambioKurio(bool bEnvia = true);     // false: only takes what has arrived
     ~VCIntercambioKurio();
     VCIntercambioKurio(VCIntercambioKurio const &) = delete;
     VCIntercambioKurio &operator=(VCIntercambioKurio const &) = delete;

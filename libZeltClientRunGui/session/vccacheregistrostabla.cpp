@@ -7,20 +7,43 @@
 #include "model/vckeydirarray.h"
 #include "processes/vcregistro.h"
 #include "processes/vctabladir.h"
+#include <thread>
 
 static constexpr int nPorPagina = 1024;
 static constexpr int nPaginasPorHoja = 2048;
 static constexpr int nHojas = 2048;
 
-// A slot holds the record's bytes and behind them its unique keys, each after a 1 when it has that key. Or it says that
-// the server has no such record.
-static char s_cLibre;
+// A slot holds the record's bytes, and behind them its unique keys once they have been asked for, each after a 1 when it
+// has that key. Or it says that the server has no such record.
+alignas(8) static char s_cLibre;
+
+// The pointer to the record is its own lock: whoever reads the record or replaces it sets the lowest bit meanwhile, for
+// as long as it takes to copy a few hundred bytes. Readers of different records never meet.
+class VCCacheRegistrosTabla::Hueco
+{
+public:
+    char *Get() const { return reinterpret_cast<char *>(m_n.load(std::memory_order_relaxed) & ~Tomado); }    // to follow it, hold m_mutex
+    char *Toma()
+    {
+        quintptr n = m_n.load(std::memory_order_relaxed) & ~Tomado;
+        for (int i = 1; !m_n.compare_exchange_weak(n, n | Tomado, std::memory_order_acquire, std::memory_order_relaxed); i++) {
+            n &= ~Tomado;
+            if (i % 64 == 0)
+                std::this_thread::yield();
+        }
+        return reinterpret_cast<char *>(n);
+    }
+    void Suelta(char *p) { m_n.store(reinterpret_cast<quintptr>(p), std::memory_order_release); }
+
+private:
+    static constexpr quintptr Tomado = 1;
+    std::atomic<quintptr> m_n {0};
+};
 
 struct VCCacheRegistrosTabla::Pagina
 {
-    mutable QMutex mutex;                                // its slots, for those who don't hold the table's
-    int nCuenta = 0;                                     // cached records
-    char *aHuecos[nPorPagina] = {};
+    int nCuenta = 0;                                     // cached records; under m_mutex
+    Hueco aHuecos[nPorPagina];
 };
 
 struct VCCacheRegistrosTabla::Hoja
@@ -80,12 +103,12 @@ VCCacheRegistrosTabla::Pagina &VCCacheRegistrosTabla::CreaPagina(unsigned int nD
 void VCCacheRegistrosTabla::Pon(unsigned int nDir, char *pHueco)
 {
     Pagina &pagina = CreaPagina(nDir);
-    QMutexLocker cierre(&pagina.mutex);
-    char *pAntes = std::exchange(pagina.aHuecos[nDir % nPorPagina], pHueco);
+    Hueco &hueco = pagina.aHuecos[nDir % nPorPagina];
+    char *pAntes = hueco.Toma();
+    hueco.Suelta(pHueco);
     const int nMas = (pHueco && pHueco != &s_cLibre) - (pAntes && pAntes != &s_cLibre);
     pagina.nCuenta += nMas;
     m_nCuenta += nMas;
-    cierre.unlock();
     if (pAntes != &s_cLibre)
         delete[] pAntes;
 }
@@ -93,7 +116,7 @@ void VCCacheRegistrosTabla::Pon(unsigned int nDir, char *pHueco)
 bool VCCacheRegistrosTabla::Quita(unsigned int nDir)
 {
     Pagina const *pPagina = GetPagina(nDir);
-    char const *pHueco = pPagina ? pPagina->aHuecos[nDir % nPorPagina] : nullptr;
+    char const *pHueco = pPagina ? pPagina->aHuecos[nDir % nPorPagina].Get() : nullptr;
     if (!pHueco)
         return false;
     const bool bRegistro = pHueco != &s_cLibre;
@@ -176,27 +199,43 @@ void VCCacheRegistrosTabla::AddRegistro(VCRegistro &registro)
     int nBytes = m_nLongitud;
     for (IndiceUnico const &indice : m_indices)
         nBytes += 1 + indice.nKeylen;
-    std::unique_ptr<char[]> pHueco(new char[size_t(nBytes)]());
-    memcpy(pHueco.get(), registro.GetBuffer().constData(), size_t(qMin(m_nLongitud, registro.GetBuffer().size())));
-    char *p = pHueco.get() + m_nLongitud;
-    for (IndiceUnico const &indice : m_indices) {        // formulas may take their time: outside the lock
-        if (registro.CalcularClaves(indice.nIndice) > 0) {
-            *p = 1;
-            memcpy(p + 1, registro.GetKeydirArray(indice.nIndice)->GetEntrada(0).constData(), size_t(indice.nKeylen));
-        }
-        p += 1 + indice.nKeylen;
-    }
-    registro.ClearClaves();
+    std::unique_ptr<char[]> pHueco(new char[size_t(nBytes)]);
+    const int nBuffer = qMin(m_nLongitud, registro.GetBuffer().size());
+    memcpy(pHueco.get(), registro.GetBuffer().constData(), size_t(nBuffer));
+    memset(pHueco.get() + nBuffer, 0, size_t(nBytes - nBuffer));
 
     QMutexLocker cierre(&m_mutex);
     Quita(registro.m_nPosicion);
-    p = pHueco.get() + m_nLongitud;
-    for (IndiceUnico &indice : m_indices) {
-        if (*p)
-            indice.numeros.insert(QByteArray(p + 1, indice.nKeylen), registro.m_nPosicion);
-        p += 1 + indice.nKeylen;
-    }
     Pon(registro.m_nPosicion, pHueco.release());
+    if (m_indices.empty())
+        return;
+    m_sinIndexar.push_back(registro.m_nPosicion);
+    if (m_sinIndexar.size() > size_t(m_nCuenta) * 2 + 1024)          // the same ones come and go
+        Indexa();
+}
+
+void VCCacheRegistrosTabla::Indexa() const
+{
+    if (m_sinIndexar.empty())
+        return;
+    VCRegistro registro(m_pTabla);
+    for (quint32 nDir : m_sinIndexar) {
+        Pagina const *pPagina = GetPagina(nDir);
+        char *pHueco = pPagina ? pPagina->aHuecos[nDir % nPorPagina].Get() : nullptr;
+        if (!pHueco || pHueco == &s_cLibre)
+            continue;                                    // it has gone since
+        registro.CargaBytes(nDir, pHueco, m_nLongitud);
+        char *p = pHueco + m_nLongitud;
+        for (IndiceUnico const &indice : m_indices) {
+            if (*p == 0 && registro.CalcularClaves(indice.nIndice) > 0) {
+                *p = 1;
+                memcpy(p + 1, registro.GetKeydirArray(indice.nIndice)->GetEntrada(0).constData(), size_t(indice.nKeylen));
+                indice.numeros.insert(QByteArray(p + 1, indice.nKeylen), nDir);
+            }
+            p += 1 + indice.nKeylen;
+        }
+    }
+    m_sinIndexar.clear();
 }
 
 bool VCCacheRegistrosTabla::RemoveRegistro(unsigned int nDir)
@@ -216,7 +255,8 @@ void VCCacheRegistrosTabla::RecogeCacheados(unsigned int nDesde, int nCuantos, s
             if (!pPagina || pPagina->nCuenta == 0 || nPrimero + (nPorPagina - 1) < nDesde)
                 continue;
             for (unsigned int i = 0; i < nPorPagina; i++) {
-                if (nPrimero + i < nDesde || !pPagina->aHuecos[i] || pPagina->aHuecos[i] == &s_cLibre)
+                char const *pHueco = pPagina->aHuecos[i].Get();
+                if (nPrimero + i < nDesde || !pHueco || pHueco == &s_cLibre)
                     continue;
                 if (int(numeros.size()) == nCuantos)
                     return;
@@ -253,11 +293,11 @@ void VCCacheRegistrosTabla::RemoveAllRegistros()
             Pagina *pPagina = pHoja->aPaginas[j];
             if (!pPagina)
                 continue;
-            QMutexLocker cierrePagina(&pPagina->mutex);
-            for (char *&pHueco : pPagina->aHuecos) {
+            for (Hueco &hueco : pPagina->aHuecos) {
+                char *pHueco = hueco.Toma();
+                hueco.Suelta(nullptr);
                 if (pHueco != &s_cLibre)
                     delete[] pHueco;
-                pHueco = nullptr;
             }
             pPagina->nCuenta = 0;
         }
@@ -265,6 +305,7 @@ void VCCacheRegistrosTabla::RemoveAllRegistros()
     m_nCuenta = 0;
     for (IndiceUnico &indice : m_indices)
         indice.numeros.clear();
+    m_sinIndexar.clear();
 }
 
 void VCCacheRegistrosTabla::RemoveAll()
@@ -275,13 +316,15 @@ void VCCacheRegistrosTabla::RemoveAll()
 
 bool VCCacheRegistrosTabla::GetRegistro(unsigned int nDir, VCRegistro &registro) const
 {
-    if (Pagina const *pPagina = GetPagina(nDir)) {
-        QMutexLocker cierre(&pPagina->mutex);
-        char const *pHueco = pPagina->aHuecos[nDir % nPorPagina];
-        if (pHueco && pHueco != &s_cLibre) {
+    if (Pagina *pPagina = GetPagina(nDir)) {
+        Hueco &hueco = pPagina->aHuecos[nDir % nPorPagina];
+        char *pHueco = hueco.Toma();
+        const bool bHay = pHueco && pHueco != &s_cLibre;
+        if (bHay)
             registro.CargaBytes(nDir, pHueco, m_nLongitud);
+        hueco.Suelta(pHueco);
+        if (bHay)
             return true;
-        }
     }
     registro.Init(true);
     return false;
@@ -291,8 +334,10 @@ unsigned int VCCacheRegistrosTabla::GetDir(VCIdentificadorPrimario const &idIndi
 {
     QMutexLocker cierre(&m_mutex);
     for (IndiceUnico const &indice : m_indices) {
-        if (indice.id == idIndice)
-            return indice.numeros.value(clave);
+        if (indice.id != idIndice)
+            continue;
+        Indexa();
+        return indice.numeros.value(clave);
     }
     return 0;
 }
@@ -314,8 +359,7 @@ void VCCacheRegistrosTabla::AddRegistroLibre(unsigned int nDir)
 bool VCCacheRegistrosTabla::EsRegistroLibre(unsigned int nDir) const
 {
     Pagina const *pPagina = GetPagina(nDir);
-    QMutexLocker cierre(pPagina ? &pPagina->mutex : nullptr);
-    return pPagina && pPagina->aHuecos[nDir % nPorPagina] == &s_cLibre;
+    return pPagina && pPagina->aHuecos[nDir % nPorPagina].Get() == &s_cLibre;
 }
 
 unsigned int VCCacheRegistrosTabla::BuscaNoLeidos(VCTabladir const &lista, unsigned int nDesde, unsigned int nHasta, unsigned int nMaximo, VCTabladir &pedidos) const
@@ -325,7 +369,7 @@ unsigned int VCCacheRegistrosTabla::BuscaNoLeidos(VCTabladir const &lista, unsig
     for (nHasta = qMin(nHasta, lista.GetCuenta()); n < nHasta && pedidos.GetCuenta() < nMaximo; n++) {
         const unsigned int nDir = lista.GetDir(n);
         Pagina const *pPagina = GetPagina(nDir);
-        if (!pPagina || !pPagina->aHuecos[nDir % nPorPagina])
+        if (!pPagina || !pPagina->aHuecos[nDir % nPorPagina].Get())
             pedidos.Add(nDir);
     }
     return n;

@@ -3,7 +3,6 @@
 #include <QByteArray>
 #include <QHash>
 #include <QMap>
-#include <QMutex>
 #include <QRecursiveMutex>
 #include <atomic>
 #include <memory>
@@ -72,19 +71,21 @@ public:
     VCMapObjeto const *GetMapTabla() const { return m_pTabla; }
 
 private:
+    class Hueco;
     struct Pagina;
     struct Hoja;
     struct IndiceUnico {
         int nIndice;                                     // in the table
         VCIdentificadorPrimario id;
         int nKeylen;
-        QHash<QByteArray, quint32> numeros;
+        mutable QHash<QByteArray, quint32> numeros;
     };
 
     Pagina *GetPagina(unsigned int nDir) const;          // null while nothing is known of its numbers
     Pagina &CreaPagina(unsigned int nDir);
     void Pon(unsigned int nDir, char *pHueco);           // takes it over; what was there goes
     bool Quita(unsigned int nDir);
+    void Indexa() const;
     void RecogeCacheados(unsigned int nDesde, int nCuantos, std::vector<quint32> &numeros) const;
     void Anota(unsigned int nDir);
     bool HaCaido(unsigned int nDir, quint64 nDesde) const { return m_bajas.value(nDir) > nDesde; }
@@ -94,10 +95,11 @@ private:
     int m_nLongitud;
     std::atomic<int> m_nCuenta {0};
 
-    // Records lie in pages that stay until the end: readers take the lock of one page, writers m_mutex as well.
+    // Records lie in pages that stay until the end. Whoever reads one locks it alone, whoever writes holds m_mutex too.
     std::unique_ptr<std::atomic<Hoja *>[]> m_pHojas;
     mutable QRecursiveMutex m_mutex;                     // guards what follows
     std::vector<IndiceUnico> m_indices;
+    mutable std::vector<quint32> m_sinIndexar;           // lists bring records by the thousand, few of which are ever looked for by key
     QMap<QString, VCCampoObjeto *> m_campos;             // owned
     qint64 m_nBytesCampos = 0;
     quint32 m_nBarrido = 0;                              // where the next partial clearing begins, as the next one

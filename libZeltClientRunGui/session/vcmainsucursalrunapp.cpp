@@ -1,8 +1,8 @@
 #include "vcmainsucursalrunapp.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapestibador.h"
-#include "intercambiocorreo.h"
 #include "operacionesrun.h"
+#include "protocol/vcgestorkurioclient.h"
 #include "protocol/vckrtlblockingsocket.h"
 #include "protocol/vckrtlclientsocket.h"
 #include "services/vcprogressmodaldialog.h"
@@ -52,7 +52,8 @@ void VCMainSucursalRunApp::Registra()
 bool VCMainSucursalRunApp::RunControlRefresco()
 {
     VCLlamadaRun llamada(*this, eOpRunControlRefrescoApp);
-    const bool bLeido = llamada.Ejecuta(EnviaCorreo, RecibeCorreo);
-    AvisaContacto(bLeido || !llamada.EsFalloDeRed());
+    VCIntercambioKurio correo(!m_pRaiz);                 // the root takes the user's messages along
+    const bool bLeido = llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { correo.Envia(s); }, [&](VCKrtlBlockingSocket &s) { correo.Recibe(s); });
+    AvisaContacto(bLeido || !llamada.EsFalloDeRed() || llamada.EsCancelada());
     return bLeido;
 }

@@ -1,7 +1,7 @@
-#include "intercambiocorreo.h"
 #include "operacionesrun.h"
 #include "processes/vcmultitabladir.h"
 #include "processes/vctabladir.h"
+#include "protocol/vcgestorkurioclient.h"
 #include "protocol/vckrtlblockingsocket.h"
 #include "services/memoria.h"
 #include "vccacheregistrostabla.h"
@@ -10,11 +10,13 @@
 bool VCMainSucursalRunData::RunControlRefresco(VCMultiTabladir &cambiados)
 {
     VCLlamadaRun llamada(*this, eOpRunControlRefrescoDat);
-    const bool bLeidos = llamada.Ejecuta(EnviaCorreo, [&](VCKrtlBlockingSocket &s) {
-        s.ReadResponse(cambiados);
-        RecibeCorreo(s);
-    });
-    AvisaContacto(bLeidos || !llamada.EsFalloDeRed());
+    VCIntercambioKurio correo(!m_pRaiz);                 // the root takes the user's messages along
+    const bool bLeidos = llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { correo.Envia(s); },
+                                         [&](VCKrtlBlockingSocket &s) {
+                                             s.ReadResponse(cambiados);
+                                             correo.Recibe(s);
+                                         });
+    AvisaContacto(bLeidos || !llamada.EsFalloDeRed() || llamada.EsCancelada());
     return bLeidos;
 }
 

@@ -10,7 +10,7 @@ VCThreadControlClient::~VCThreadControlClient()
 void VCThreadControlClient::stop()
 {
     QMutexLocker cierre(&m_mutex);
-    m_bParar = true;
+    requestInterruption();
     m_despierta.wakeAll();
 }
 
@@ -27,7 +27,7 @@ void VCThreadControlClient::run()
 {
     VCGestorSucursalesRun *pGestor = GetGestorSucursalesRun();
     int nRaiz = 0, nDatos = 0, nApps = 0, nMemoria = 0;
-    while (!m_bParar) {
+    while (!isInterruptionRequested()) {
         if (Toca(nRaiz, 11) && pGestor->RunControlRefrescoSucursalRaiz())
             emit refrescoCache();
         if (Toca(nDatos, 21) && pGestor->RunControlRefrescoSucursalesDatos())
@@ -41,8 +41,7 @@ void VCThreadControlClient::run()
         pGestor->LiberarCache();
 
         QMutexLocker cierre(&m_mutex);
-        if (!m_bParar)
+        if (!isInterruptionRequested())
             m_despierta.wait(&m_mutex, 1000);
     }
-    m_bParar = false;                                    // it may be started again
 }

@@ -2,7 +2,6 @@
 #include <QMutex>
 #include <QThread>
 #include <QWaitCondition>
-#include <atomic>
 
 // Asks the servers once in a while what has changed, and keeps the caches within the machine's memory. The program starts
 // it once its application is open, and stops it before it deletes branches.
@@ -13,7 +12,7 @@ public:
     explicit VCThreadControlClient(QObject *pParent) : QThread(pParent) {}
     ~VCThreadControlClient() override;
 
-    void stop();                                         // any thread; the pass under way still ends
+    void stop();                                         // any thread; a server that keeps the thread waiting is left
 
 signals:
     void refrescoCache();                                // from this thread: cached records were dropped
@@ -24,5 +23,4 @@ protected:
 private:
     QMutex m_mutex;                                      // with the next one, the pause between passes
     QWaitCondition m_despierta;
-    std::atomic<bool> m_bParar {false};
 };
