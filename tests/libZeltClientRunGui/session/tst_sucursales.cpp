@@ -7,6 +7,7 @@
 #include "processes/vcregfileinfo.h"
 #include "processes/vctabladir.h"
 #include "services/carpetasusuario.h"
+#include "session/cachecajas.h"
 #include "session/vctransaccion.h"
 #include <QRandomGenerator>
 
@@ -81,14 +82,12 @@ void tst_Sucursales::cajaEnCache()
     const int nTablas = NumeroCampos(m_ana.pTabla);
     for (bool bDanada : {false, true}) {
         GetGestorSucursalesRun()->DeleteServerSucursalesRun(m_servidor.GetUrl());
-        QByteArray antes;
         for (QString const &szCaja : cajas) {
             QFile fichero(szCarpeta + szCaja);
-            QVERIFY(fichero.open(QIODevice::ReadWrite));
-            antes = fichero.readAll();
             if (!bDanada)
                 continue;
-            QByteArray imagen = qUncompress(antes);      // the header stays good
+            QVERIFY(fichero.open(QIODevice::ReadWrite));
+            QByteArray imagen = qUncompress(fichero.readAll());      // the header stays good
             imagen.truncate(imagen.size() / 2);
             fichero.resize(0);
             fichero.write(qCompress(imagen));
@@ -96,9 +95,8 @@ void tst_Sucursales::cajaEnCache()
         QCOMPARE(int(m_ana.Abre(m_servidor.GetUrl())), 0);
         QCOMPARE(NumeroCampos(m_ana.pTabla), nTablas);
         QCOMPARE(m_ana.Nombre(1), QString("Cliente 1"));
-        QFile fichero(szCarpeta + cajas.last());
-        QVERIFY(fichero.open(QIODevice::ReadOnly));
-        QCOMPARE(qUncompress(fichero.readAll()).size(), qUncompress(antes).size());
+        VCMapCajaDatos caja;                             // whole again
+        QVERIFY(LoadCajaFromCache(m_servidor.GetUrl(), m_ana.pDatos->GetInstancia()->m_szCaja, &caja));
     }
 }
 

@@ -13,7 +13,7 @@ class Cortador
 public:
     explicit Cortador(int nPuertoServidor) : m_nServidor(nPuertoServidor)
     {
-        m_nEscucha = ::socket(AF_INET, SOCK_STREAM, 0);
+        m_nEscucha = ::socket(AF_INET, SOCK_STREAM | SOCK_CLOEXEC, 0);
         sockaddr_in direccion = Direccion(0);
         ::bind(m_nEscucha, reinterpret_cast<sockaddr *>(&direccion), sizeof direccion);
         ::listen(m_nEscucha, 50);
@@ -60,8 +60,8 @@ private:
         while (!m_bFin) {
             if (!Hay(m_nEscucha))
                 continue;
-            const int nCliente = ::accept(m_nEscucha, nullptr, nullptr);
-            const int nServidor = ::socket(AF_INET, SOCK_STREAM, 0);
+            const int nCliente = ::accept4(m_nEscucha, nullptr, nullptr, SOCK_CLOEXEC);
+            const int nServidor = ::socket(AF_INET, SOCK_STREAM | SOCK_CLOEXEC, 0);
             const sockaddr_in direccion = Direccion(m_nServidor);
             if (::connect(nServidor, reinterpret_cast<sockaddr const *>(&direccion), sizeof direccion) == 0)
                 Pasa(nCliente, nServidor, m_nConexiones > 0 && m_nConexiones-- > 0);
