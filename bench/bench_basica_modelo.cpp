@@ -60,18 +60,6 @@ static void Copia(VCMapObjeto const &objeto, Plano &plano)
     }
 }
 
-static double Segundos(std::function<void()> const &trabajo)
-{
-    double dMenor = 1e9;
-    for (int i = 0; i < 3; i++) {
-        QElapsedTimer reloj;
-        reloj.start();
-        trabajo();
-        dMenor = std::min(dMenor, double(reloj.nsecsElapsed()) / 1e9);
-    }
-    return dMenor;
-}
-
 int main(int argc, char **argv)
 {
     qputenv("QT_QPA_PLATFORM", "offscreen");
@@ -116,8 +104,8 @@ int main(int argc, char **argv)
     };
     const QByteArray una = imagenDe(50000), doble = imagenDe(100000);
     const auto cargaDe = [](QByteArray const &datos) { return [&datos] { CajaBloqueada c; VCFlujo f(datos); c.VCContenedorMapObjetos::LoadBinary(f); }; };
-    Muestra("loading: twice the size", Segundos(cargaDe(doble)) / Segundos(cargaDe(una)), 2.5);
+    Muestra("loading: twice the size", MideRazon(cargaDe(doble), cargaDe(una)), 2.5);
     const auto crea = [](int nHijos) { return [nHijos] { CajaBloqueada c; VCMapObjeto *p = c.NewObjeto(EMITipoMapObjeto::Proceso); for (int i = 0; i < nHijos; i++) p->NewObjeto(EMITipoMapObjeto::Instruccion); }; };
-    Muestra("numbered children made and deleted: twice as many", Segundos(crea(40000)) / Segundos(crea(20000)), 2.5);
+    Muestra("numbered children made and deleted: twice as many", MideRazon(crea(40000), crea(20000)), 2.5);
     return 0;
 }

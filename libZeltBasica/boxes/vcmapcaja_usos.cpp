@@ -111,7 +111,7 @@ bool VCMapCaja::OnChangeIDMapObjeto(EMITipoMapObjeto eTipo, VCIdentificadorRef c
     VCIdentificadorPrimario idObjeto, idObjetoNuevo;
     idAntes.Partir(szCaja, idObjeto);
     idNuevo.Partir(szCajaNueva, idObjetoNuevo);
-    if (szCaja == m_szID)
+    if (szCaja == m_szID && szCajaNueva == m_szID)                  // one that leaves the box takes its entry along
         m_carpetaProyecto.OnChangeIDMapObjeto(eTipo, idObjeto, idObjetoNuevo);
     return bCambia;
 }

@@ -217,6 +217,7 @@ private:
     void ResuelveHerencia(VCMapCaja *pCaja, VCProgressModalDialog *pProgreso, Hechas &hechas);
     bool CargaCaja(VCSitio const *pSitio, QString const &szID, QString const &szNombre, VCMapCaja *pCaja, VCProgressModalDialog *pProgreso);
     void DerivaHistoricos(VCMapCaja *pCaja);
+    void RehazHistoricos(VCMapCaja *pCaja);
     bool CargaImagen(QByteArray const &baImagen, VCMapCaja *pCaja);
     bool GuardaCaja(VCMapCaja *pCaja, bool bLiberar);
     bool PreguntaAllCajas(QWidget *pParent, bool bDesproteger);

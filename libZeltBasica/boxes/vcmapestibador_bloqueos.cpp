@@ -27,6 +27,7 @@ bool VCMapEstibador::BloquearCaja(VCMapCaja *pCaja, bool bForzar, bool &bReleida
             pCaja->m_pSitio = pSitio;
             bReleida = true;
             LoadCajasHeredadas(pCaja, nullptr);
+            RehazHistoricos(pCaja);
         }
     }
     pCaja->m_bBloqueada = true;

@@ -163,7 +163,7 @@ VCMapCaja *VCMapEstibador::AbreEnSitio(VCSitio const *pSitio, QString const &szI
         pCaja = LoadCajaDatosSinHerencia(pSitio, szID, szNombre, pProgreso);
     else
         pCaja = LoadCajaAplicacionSinHerencia(pSitio, szID, szNombre, pProgreso);
-    if (pCaja) {
+    if (pCaja && !hechas.contains(pCaja)) {
         ResuelveHerencia(pCaja, pProgreso, hechas);
         DerivaHistoricos(pCaja);
     }
@@ -219,8 +219,10 @@ void VCMapEstibador::Recarga(VCSitio const *pSitio, VCMapCaja *pCaja)
             pCaja->QuitaBloqueo();
     });
     pCaja->m_bBloqueada = true;
-    if (CargaCaja(pSitio, pCaja->m_szID, QString(), pCaja, nullptr))
+    if (CargaCaja(pSitio, pCaja->m_szID, QString(), pCaja, nullptr)) {
+        RehazHistoricos(pCaja);
         pCaja->SetUnModified();
+    }
 }
 
 void VCMapEstibador::ReloadCajaDatos(VCSitio const *pSitio, VCMapCajaDatos *pCaja)
@@ -237,7 +239,7 @@ void VCMapEstibador::ReloadCaja(VCMapCaja *pCaja)
 {
     Recarga(pCaja->m_pSitio, pCaja);
     LoadCajasHeredadas(pCaja, nullptr);
-    DerivaHistoricos(pCaja);
+    RehazHistoricos(pCaja);
 }
 
 template <typename Caja>

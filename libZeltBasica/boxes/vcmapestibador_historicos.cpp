@@ -33,6 +33,16 @@ void VCMapEstibador::DerivaHistoricos(VCMapCaja *pCaja)
     }
 }
 
+// A box read again has lost the links in its masters, those that other boxes made there too.
+void VCMapEstibador::RehazHistoricos(VCMapCaja *pCaja)
+{
+    DerivaHistoricos(pCaja);
+    for (VCMapCajaDatos *pOtra : QList<VCMapCajaDatos *>(m_cajasDatos)) {
+        if (pOtra != pCaja && pOtra->HeredasDeLaCaja_Recursivo(pCaja->m_szID))
+            DerivaHistoricos(pOtra);
+    }
+}
+
 void VCMapEstibador::LimpiarHistoricos()
 {
     for (VCMapCajaDatos *pCaja : qAsConst(m_cajasDatos))

@@ -280,11 +280,13 @@ bool VCMapEstibador::MoverMapObjeto(VCMapObjeto *pObjeto, VCMapCaja *pDestino)
     if (!IsValidMoverMapObjeto(pObjeto, pDestino))
         return false;
     VCMapObjeto *pCopia = pDestino->NewObjeto(pObjeto->GetTipo());
+    const VCIdentificadorPrimario idInicial = pCopia->GetIdentificador();
     VCMapObjDeTabla *pCopiaDeTabla = dynamic_cast<VCMapObjDeTabla *>(pCopia);
     if (pCopiaDeTabla)
         pCopiaDeTabla->SetIgualA_Especial(static_cast<VCMapObjDeTabla const &>(*pObjeto));
     else
         pCopia->SetIgualA_Especial(*pObjeto);
+    pDestino->m_carpetaProyecto.OnChangeIDMapObjeto(pCopia->GetTipo(), idInicial, pCopia->GetIdentificador());
     OnChangeIDMapObjeto(pObjeto->GetTipo(), pObjeto->GetFullID(), pCopia->GetFullID());
     pObjeto->GetParent()->DeleteObjeto(pObjeto);
     return true;

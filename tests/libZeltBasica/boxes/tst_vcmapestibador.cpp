@@ -3,6 +3,7 @@
 #include "boxes/vcmapestibador.h"
 #include "catalogue/campo.h"
 #include "catalogue/control.h"
+#include "catalogue/diccionario.h"
 #include "catalogue/dock.h"
 #include "catalogue/subcontrol.h"
 #include "libZeltBasica/imagenes.h"
@@ -40,6 +41,7 @@ private slots:
     void heredadaDeSitioCompartido();
     void heredadaQueNoEsta();
     void herenciaEnCirculo();
+    void recargaConEnlacesPlurales();
     void recargaDanada();
     void discoLleno();
     void muerteAlGuardar();
@@ -189,6 +191,27 @@ void tst_VCMapEstibador::herenciaEnCirculo()
         apCajas[i]->m_aIDCajasHeredadas = QStringList {apCajas[1 - i]->m_szID, apCajas[1 - i]->m_szID};
     GetEstibador()->LoadCajasHeredadas(apCajas[0], nullptr);
     QCOMPARE(apCajas[1]->m_aCajasHeredadas, (QList<VCMapCaja *> {apCajas[0], apCajas[0]}));
+}
+
+// Plural links aren't stored: they are there again after a reload, those of the boxes above too.
+void tst_VCMapEstibador::recargaConEnlacesPlurales()
+{
+    VCMapCajaDatos *pCaja = NuevaCaja(m_pSitio, "Datos"), *pEncima = NuevaCaja(m_pSitio, "Ventas");
+    pEncima->m_aIDCajasHeredadas = QStringList {pCaja->m_szID};
+    GetEstibador()->LoadCajasHeredadas(pEncima, nullptr);
+    for (VCMapCajaDatos *p : {pCaja, pEncima}) {
+        VCMapObjeto *pMaestro = pCaja->GetObjeto(Tabla, Id("CLIENTES")), *pTabla = p->NewObjeto(Tabla);
+        if (p == pCaja)
+            CrearCampoCodigo(pMaestro, EMIModoGenerarClaves::No);
+        CrearEnlace(pMaestro, pTabla, true);
+        GetEstibador()->CreaHistoricos(p);
+    }
+    const auto nEnlaces = [&] { return pCaja->GetObjeto(Tabla, Id("CLIENTES"))->GetNumeroObjetos(EMITipoMapObjeto::Historico); };
+    QCOMPARE(nEnlaces(), 2);
+    QVERIFY(GetEstibador()->SaveCajaDatos(pCaja, false));
+    GetEstibador()->ReloadCajaDatos(m_pSitio, pCaja);
+    QCOMPARE(nEnlaces(), 2);
+    QVERIFY(!pCaja->IsModified());
 }
 
 void tst_VCMapEstibador::recargaDanada()

@@ -207,11 +207,15 @@ void tst_Referencias::tuberias()
 void tst_Referencias::mueveAOtraCaja()
 {
     VCMapCajaDatos *pOtra = GetEstibador()->NewCajaDatos();
+    pOtra->NewObjeto(ETipo::Variable)->SetIdentificador(ID("CONTADOR"), false);          // the name is taken there
     VCMapObjeto *pInstruccion = Instruccion(EMIComandoInstruccion::If, {'$' + m_pContador->GetFullID().GetTexto()});
     QVERIFY(!GetEstibador()->MoverMapObjeto(m_pContador, m_pDatos));
     QVERIFY(GetEstibador()->MoverMapObjeto(m_pContador, pOtra));
-    QVERIFY(pOtra->GetObjeto(ETipo::Variable, ID("CONTADOR")) && !m_pDatos->GetObjeto(ETipo::Variable, ID("CONTADOR")));
-    QCOMPARE(GetParamInstruccion(pInstruccion, 1), '$' + pOtra->m_szID + "@CONTADOR");
+    QVERIFY(pOtra->GetObjeto(ETipo::Variable, ID("CONTADOR1")) && !m_pDatos->GetObjeto(ETipo::Variable, ID("CONTADOR")));
+    QCOMPARE(GetParamInstruccion(pInstruccion, 1), '$' + pOtra->m_szID + "@CONTADOR1");
+    QVERIFY(pOtra->m_carpetaProyecto.GetItem(ETipo::Variable, ID("CONTADOR1")));
+    for (char const *pszID : {"CONTADOR", "CONTADOR1"})
+        QVERIFY(!m_pDatos->m_carpetaProyecto.GetItem(ETipo::Variable, ID(pszID)));
 }
 
 // A box that can't be locked keeps its references; the others follow.
