@@ -1,3 +1,4 @@
+#include "datosprueba.h"
 #include "libZeltBasica/catalogue/solucionprueba.h"
 #include "catalogue/proceso.h"
 #include "model/vcgestormensajes.h"
@@ -525,7 +526,7 @@ void tst_VCProcesador::dialogos_data()
     QTest::newRow("unknown kind of datum") << QByteArray("SetVariableLocal | OK | 1\nPedirDato | \"?\" | N | 4 | | OK") << Usuario() << ",0,0";
     QTest::newRow("question: yes") << QByteArray("Pregunta | \"Seguro\" | OK") << Usuario([](QDialog *p) { qobject_cast<QMessageBox *>(p)->button(QMessageBox::Yes)->click(); }) << ",0,1";
     QTest::newRow("question: no") << QByteArray("SetVariableLocal | OK | 1\nPregunta | \"Seguro\" | OK") << Usuario([](QDialog *p) { qobject_cast<QMessageBox *>(p)->button(QMessageBox::No)->click(); }) << ",0,0";
-    QTest::newRow("file") << QByteArray("VentanaSeleccionFichero | T | OK | | \"" + QFINDTESTDATA("tst_vcprocesador.cpp").toUtf8() + "\"\nSetVariableLocal | T | right(T, 20)")
+    QTest::newRow("file") << QByteArray("VentanaSeleccionFichero | T | OK | | \"" + DatosPrueba("libZeltBasica/processes/tst_vcprocesador.cpp").toUtf8() + "\"\nSetVariableLocal | T | right(T, 20)")
                           << Usuario([](QDialog *p) { p->accept(); }) << "tst_vcprocesador.cpp,0,1";
     QTest::newRow("no folder") << QByteArray("SetVariableLocal | T | \"a\"\nVentanaSeleccionDirectorio | T | OK") << Usuario([](QDialog *p) { p->reject(); }) << "a,0,0";
 }

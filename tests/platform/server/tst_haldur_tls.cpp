@@ -1,3 +1,4 @@
+#include "datosprueba.h"
 #include "model/vcgestormensajes.h"
 #include "platform/server/servidorprueba.h"
 #include "protocol/remotodisco.h"
@@ -18,7 +19,7 @@ void tst_HaldurTls::excepciones()
     qputenv("HOME", dir.path().toLocal8Bit());
     qputenv("XDG_CONFIG_HOME", dir.path().toLocal8Bit());
     GetGestorMensajes()->InitSalidaFichero(dir.filePath("log"), false, QString());
-    const auto certificado = [](const char *pszNombre) { return QFINDTESTDATA(QStringLiteral("../../libZeltBasica/protocol/data/") + pszNombre); };
+    const auto certificado = [](const char *pszNombre) { return DatosPrueba(QStringLiteral("libZeltBasica/protocol/data/") + pszNombre); };
     ServidorPrueba uno({"--tls", certificado("servidor_uno.pem")});
     QCOMPARE(uno.Verbo({"user", "ana"}), 0);
     QVERIFY(uno.Empieza());
