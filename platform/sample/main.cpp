@@ -18,6 +18,7 @@ static const char aUso[] =
     "taller data DATA                        make a server's data folder with the application and its records\n"
     "taller fill URL                         add the records to a running server's application\n"
     "taller set URL TABLE CODE FIELD VALUE   change a field of a record\n"
+    "taller get URL TABLE CODE FIELD         say what a field of a record holds, or one of the records it points to\n"
     "taller show                             start a server and let clients work on it\n"
     "URL: krtl://ana:@127.0.0.1:6900/TALLER\n";
 
@@ -54,6 +55,16 @@ static int Cambia(QUrl const &url, QStringList const &cambio)
 {
     VCSesionTaller sesion;
     return sesion.Abre(url) && sesion.Cambia(cambio.at(0), cambio.at(1), cambio.at(2), cambio.at(3)) ? 0 : Rechaza(sesion.m_szError);
+}
+
+static int Lee(QUrl const &url, QStringList const &campo)
+{
+    VCSesionTaller sesion;
+    QString szValor;
+    if (!sesion.Abre(url) || !sesion.Lee(campo.at(0), campo.at(1), campo.at(2), szValor))
+        return Rechaza(sesion.m_szError);
+    Di(szValor);
+    return 0;
 }
 
 // What the client does for its user, step by step.
@@ -118,6 +129,8 @@ int main(int argc, char **argv)
         return Datos(szDonde);
     if (szVerbo == QLatin1String("fill") && argumentos.size() == 2)
         return Llena(QUrl(szDonde));
+    if (szVerbo == QLatin1String("get") && argumentos.size() == 5)
+        return Lee(QUrl(szDonde), argumentos.mid(2));
     if (szVerbo == QLatin1String("set") && argumentos.size() == 6)
         return Cambia(QUrl(szDonde), argumentos.mid(2));
     QTextStream(stderr) << aUso;

@@ -100,6 +100,15 @@ bool VCSesionTaller::Cambia(QString const &szTabla, QString const &szCodigo, QSt
     return false;
 }
 
+bool VCSesionTaller::Lee(QString const &szTabla, QString const &szCodigo, QString const &szRuta, QString &szValor) const
+{
+    VCClientFicha ficha(m_pRaiz, IdTabla(szTabla));
+    VCDato dato;
+    const bool bLeida = ficha.m_pRegistro && ficha.BuscaLeeCodigo(szCodigo.toLatin1(), 0) && ficha.GetCampo(szRuta, dato);
+    szValor = dato.GetTexto();
+    return bLeida;
+}
+
 std::unique_ptr<VCProcesadorListaClient> VCSesionTaller::Lista(char const *pszTabla, char const *pszIndice) const
 {
     return std::unique_ptr<VCProcesadorListaClient>(

@@ -39,6 +39,13 @@ public:
     }
     // What another client does.
     int OtroCliente(QStringList const &argumentos) { return QProcess::execute(Programa(), argumentos); }
+    QString OtroClienteLee(QString const &szTabla, QString const &szCodigo, QString const &szCampo)
+    {
+        QProcess otro;
+        otro.start(Programa(), {"get", m_szUrl, szTabla, szCodigo, szCampo});
+        otro.waitForFinished();
+        return QString::fromUtf8(otro.readAllStandardOutput()).trimmed();
+    }
 
     VCIdentificadorRef IdTabla(char const *pszTabla) const
     {

@@ -4,6 +4,7 @@
 #include "dialogs/vcformulariodlg.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "forms/widgets/vboundfieldedit.h"
+#include "grids/vcpvcontrolrejilla.h"
 #include "processes/vctransaccionexception.h"
 #include "shell/vdateedit.h"
 #include "shell/vnumberspinbox.h"
@@ -27,7 +28,8 @@ private slots:
     void maestroTecleado();
     void maestroDesconocido();
     void paginas();
-    void totalizar();
+    void lineasYTotal();
+    void lineasDeshechas();
     void deshacer();
     void fichaOcupada();
     void otraFicha();
@@ -67,6 +69,8 @@ private:
         QTest::keyClick(pWidget, Qt::Key_A, Qt::ControlModifier);
         QTest::keyClicks(pWidget, szTexto);
     }
+
+    void CambiaCantidad(VCFormularioDlg &dialogo, QString const &szCantidad);
 
     TallerAbierto m_taller;
 };
@@ -210,17 +214,54 @@ void tst_VCPVControlFormulario::paginas()
     QVERIFY(m_taller.Guardado("ORDENES", "22", "OBSERVACIONES").contains("Revisar frenos"));
 }
 
-void tst_VCPVControlFormulario::totalizar()
+// The quantity of the first line, as a user types it into the grid of the form.
+void tst_VCPVControlFormulario::CambiaCantidad(VCFormularioDlg &dialogo, QString const &szCantidad)
 {
-    auto pDialogo = Abre("ORDENES", "F_ORDEN", "8");
+    auto *pRejilla = dialogo.findChild<VCPVControlRejilla *>();
+    QVERIFY(pRejilla);
+    pRejilla->editItem(0, 2);
+    QWidget *pEditor = pRejilla->GetCurrentControlEdicion();
+    QVERIFY(pEditor);
+    Teclea(pEditor, szCantidad);
+    QTest::keyClick(pEditor, Qt::Key_Return);
+    dialogo.GetFormulario()->setFocusToFirst();           // leaves the row, which writes it
+    QCoreApplication::processEvents();
+}
+
+void tst_VCPVControlFormulario::lineasYTotal()
+{
+    auto pDialogo = Abre("ORDENES", "F_ORDEN", "4");
     QVERIFY(pDialogo);
+    CambiaCantidad(*pDialogo, "5");
+    auto *pRejilla = pDialogo->findChild<VCPVControlRejilla *>();
+    QTRY_COMPARE(pRejilla->data(0, 5).toDouble(), 292.0);
     Pulsa(*pDialogo, "Totalizar");
     const double dTotal = Control<VNumberSpinBox>(*pDialogo, "ED_TOTAL")->value();
-    QVERIFY(dTotal > 0);
+    QCOMPARE(dTotal, 292 + 3 * 67.2 + 4 * 76);
     Pulsa(*pDialogo, "Aceptar");
-    QVERIFY(pDialogo->Cierra());
+    QVERIFY(!pDialogo->isVisible());
+    pDialogo.reset();                                     // commits the lines and the order together
+    QCOMPARE(m_taller.OtroClienteLee("ORDENES", "4", "TOTAL").toDouble(), dTotal);
+    QCOMPARE(m_taller.m_mensajes, QStringList());
+}
+
+void tst_VCPVControlFormulario::lineasDeshechas()
+{
+    const auto total = [this] {
+        auto pDialogo = Abre("ORDENES", "F_ORDEN", "6");
+        Pulsa(*pDialogo, "Totalizar");
+        const double dTotal = Control<VNumberSpinBox>(*pDialogo, "ED_TOTAL")->value();
+        pDialogo->GetFormulario()->undo();
+        return dTotal;
+    };
+    const double dAntes = total();
+    auto pDialogo = Abre("ORDENES", "F_ORDEN", "6");
+    CambiaCantidad(*pDialogo, "50");
+    Pulsa(*pDialogo, "Totalizar");
+    QVERIFY(Control<VNumberSpinBox>(*pDialogo, "ED_TOTAL")->value() > dAntes);
+    pDialogo->GetFormulario()->undo();
     pDialogo.reset();
-    QCOMPARE(m_taller.Guardado("ORDENES", "8", "TOTAL").toDouble(), dTotal);
+    QCOMPARE(total(), dAntes);
 }
 
 void tst_VCPVControlFormulario::deshacer()
