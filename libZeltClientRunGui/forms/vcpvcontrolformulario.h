@@ -86,8 +86,8 @@ public:
     // --- Controls by name: identifiers joined by full stops lead through pages and views (vcpvcontrolformulario_buscar.cpp) ---
     bool TieneControles() const override { return true; }
     int GetNumeroControles() const { return m_aControles.size(); }
-    QWidget *GetControl(int nControl) const { return m_aControles.value(nControl); }
-    QWidget *GetControl(VCIdentificadorPrimario const &id) const { return GetControl(LocalizaControl(id)); }
+    QWidget *GetWidgetControl(int nControl) const { return m_aControles.value(nControl); }
+    QWidget *GetControl(VCIdentificadorPrimario const &id) const { return GetWidgetControl(LocalizaControl(id)); }
     QWidget *GetControl(QString const &szIDCompuesto) override;
     VCPVControl *GetControlPVC(int nControl) const;
     VCPVControl *GetControlPVC(VCIdentificadorPrimario const &id) const { return GetControlPVC(LocalizaControl(id)); }
@@ -175,7 +175,7 @@ public slots:
     bool isSubForm() { return EsSubformulario(); }
     bool isHardLocked() { return UsaBloqueoDuro(); }
     QWidget *control(QString szId) { return GetControl(VCIdentificadorPrimario(szId)); }
-    QWidget *control(int nCtrl) { return GetControl(nCtrl); }
+    QWidget *control(int nCtrl) { return GetWidgetControl(nCtrl); }
     int controlCount() { return m_aControles.size(); }
     QObject *mainForm();
     QObject *dataViewActive();

@@ -26,7 +26,7 @@ int Formulario::GetControlNumber(QObject const *pWidget) const
     return -1;
 }
 
-VCPVControl *Formulario::GetControlPVC(int nControl) const { return qobject_cast<VCPVControl *>(GetControl(nControl)); }
+VCPVControl *Formulario::GetControlPVC(int nControl) const { return qobject_cast<VCPVControl *>(GetWidgetControl(nControl)); }
 
 QPushButton *Formulario::GetFirstBotonCancelarActivo() const
 {

@@ -76,7 +76,7 @@ QList<Formulario *> Formulario::GetPaginas(QWidget *pContenedor)
 
 Formulario *Formulario::GetSubFormulario(int nControl, int nPagina) const
 {
-    return qobject_cast<QScrollArea *>(GetControl(nControl)) ? nullptr : GetPaginas(nControl).value(nPagina);
+    return qobject_cast<QScrollArea *>(GetWidgetControl(nControl)) ? nullptr : GetPaginas(nControl).value(nPagina);
 }
 
 Formulario *Formulario::GetSubFormulario(VCIdentificadorPrimario const &idControl, VCIdentificadorPrimario const &idSubcontrol) const
@@ -87,7 +87,7 @@ Formulario *Formulario::GetSubFormulario(VCIdentificadorPrimario const &idContro
 
 Formulario *Formulario::GetFormularioScrollArea(int nControl) const
 {
-    return qobject_cast<QScrollArea *>(GetControl(nControl)) ? GetPaginas(nControl).value(0) : nullptr;
+    return qobject_cast<QScrollArea *>(GetWidgetControl(nControl)) ? GetPaginas(nControl).value(0) : nullptr;
 }
 
 Formulario *Formulario::GetFormularioScrollArea(VCIdentificadorPrimario const &idControl) const
@@ -116,7 +116,7 @@ template <typename Visita> static void VisitaContenedor(QWidget *pWidget, Visita
 void Formulario::ActivateSubFormulario(int nControl, int nPagina)
 {
     if (nPagina >= 0)
-        VisitaContenedor(GetControl(nControl), [nPagina](auto *pContenedor) { pContenedor->setCurrentIndex(nPagina); });
+        VisitaContenedor(GetWidgetControl(nControl), [nPagina](auto *pContenedor) { pContenedor->setCurrentIndex(nPagina); });
 }
 
 void Formulario::ActivateSubFormulario(VCIdentificadorPrimario const &idControl, VCIdentificadorPrimario const &idSubcontrol)

@@ -82,7 +82,7 @@ static void RecogeNumero(VCControlVivo const &c)
     if (Enlazado::Es(c.pWidget))
         Enlazado::Recoge(c);
     else
-        c.Escribe(VCDecimal(Numero(c.pWidget)->value()));
+        c.Escribe(VCDecimal(Numero(c.pWidget)->value()).Redondea(Numero(c.pWidget)->decimals(), VCDecimal::MitadPar));     // as it is shown
 }
 
 static void SoloLecturaNumero(QWidget *p, bool bSoloLectura)

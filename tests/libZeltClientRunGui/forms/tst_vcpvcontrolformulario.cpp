@@ -1,5 +1,5 @@
 // Forms over real records: what is typed, what is saved, who is in the way.
-#include "tallerabierto.h"
+#include "tallerformularios.h"
 #include "catalogue/formulario.h"
 #include "dialogs/vcformulariodlg.h"
 #include "forms/vcpvcontrolformulario.h"
@@ -42,7 +42,7 @@ private:
     std::unique_ptr<VCFormularioDlg> Abre(char const *pszTabla, char const *pszFormulario, char const *pszCodigo)
     {
         auto pDialogo = std::make_unique<VCFormularioDlg>();
-        if (!pDialogo->InitOrigenFicha(m_taller.Procesador(pszTabla, pszFormulario, pszCodigo)))
+        if (!pDialogo->InitOrigenFicha(m_taller.Procesador(pszTabla, m_taller.Objeto(EMITipoMapObjeto::Formulario, pszFormulario), pszCodigo)))
             return nullptr;
         pDialogo->show();
         QApplication::setActiveWindow(pDialogo.get());
@@ -72,7 +72,7 @@ private:
 
     void CambiaCantidad(VCFormularioDlg &dialogo, QString const &szCantidad);
 
-    TallerAbierto m_taller;
+    TallerFormularios m_taller;
 };
 
 void tst_VCPVControlFormulario::aceptarSinTocar()
@@ -112,7 +112,7 @@ void tst_VCPVControlFormulario::guardaLoTecleado()
 // A widget that can't show a value doesn't get to change it either.
 void tst_VCPVControlFormulario::valorFueraDeRango()
 {
-    auto *pProcesador = m_taller.Procesador("CLIENTES", "F_CLIENTE", "12");
+    auto *pProcesador = m_taller.Procesador("CLIENTES", m_taller.Objeto(EMITipoMapObjeto::Formulario, "F_CLIENTE"), "12");
     VCRegistro &registro = *pProcesador->GetFicha()->m_pRegistro;
     const int nProvincia = registro.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("PROVINCIAS"));
     registro.SetCampo(nProvincia, QString("9"));          // no such item
@@ -139,8 +139,8 @@ void tst_VCPVControlFormulario::altaNueva()
     QVERIFY(!pDialogo->isVisible());
     auto pFicha = m_taller.Ficha("CLIENTES", "");
     QVERIFY(pFicha->Leer(nDir));
-    QCOMPARE(TallerAbierto::Texto(*pFicha, "NAME"), QString("NUEVO CLIENTE"));
-    QVERIFY(!TallerAbierto::Texto(*pFicha, "ID").isEmpty());
+    QCOMPARE(TallerFormularios::Texto(*pFicha, "NAME"), QString("NUEVO CLIENTE"));
+    QVERIFY(!TallerFormularios::Texto(*pFicha, "ID").isEmpty());
 }
 
 // The server refuses a second client with the same NIF: nothing is shown as saved, and what was typed can be mended.
@@ -171,8 +171,8 @@ void tst_VCPVControlFormulario::maestroTecleado()
     QVERIFY(pCliente);
     Teclea(pCliente, "alonso cas");
     QTRY_COMPARE(pCliente->text(), QString("ALONSO CASTRO, Clara"));
-    QCOMPARE(TallerAbierto::Texto(*pDialogo->GetFormulario()->GetFicha(), "CLIENTES.NAME"), QString("ALONSO CASTRO, Clara"));
-    QCOMPARE(TallerAbierto::Texto(*pDialogo->GetFormulario()->GetFicha(), "VEHICULOS"), QString("0"));
+    QCOMPARE(TallerFormularios::Texto(*pDialogo->GetFormulario()->GetFicha(), "CLIENTES.NAME"), QString("ALONSO CASTRO, Clara"));
+    QCOMPARE(TallerFormularios::Texto(*pDialogo->GetFormulario()->GetFicha(), "VEHICULOS"), QString("0"));
     Pulsa(*pDialogo, "Aceptar");
     pDialogo.reset();                                     // commits
     QCOMPARE(m_taller.Guardado("ORDENES", "20", "CLIENTES.NAME"), QString("ALONSO CASTRO, Clara"));
@@ -188,7 +188,7 @@ void tst_VCPVControlFormulario::maestroDesconocido()
     QTest::keyClick(pCliente, Qt::Key_Tab);
     QCOMPARE(pCliente->text(), QString());
     QTest::keyClick(pCliente, Qt::Key_Up);
-    QVERIFY(TallerAbierto::Texto(*pDialogo->GetFormulario()->GetFicha(), "CLIENTES.NAME") != szAntes);
+    QVERIFY(TallerFormularios::Texto(*pDialogo->GetFormulario()->GetFicha(), "CLIENTES.NAME") != szAntes);
     Pulsa(*pDialogo, "Cancelar");
     pDialogo.reset();
     QCOMPARE(m_taller.Guardado("ORDENES", "21", "CLIENTES.NAME"), szAntes);
@@ -241,7 +241,7 @@ void tst_VCPVControlFormulario::lineasYTotal()
     Pulsa(*pDialogo, "Aceptar");
     QVERIFY(!pDialogo->isVisible());
     pDialogo.reset();                                     // commits the lines and the order together
-    QCOMPARE(m_taller.OtroClienteLee("ORDENES", "4", "TOTAL").toDouble(), dTotal);
+    QCOMPARE(m_taller.OtroClienteLee({"ORDENES", "4", "TOTAL"}).toDouble(), dTotal);
     QCOMPARE(m_taller.m_mensajes, QStringList());
 }
 
@@ -301,7 +301,7 @@ void tst_VCPVControlFormulario::otraFicha()
 
     // Another client changes a field that is not touched here.
     Teclea(Control<QLineEdit>(*pDialogo, "ED_TELEFONO"), "666");
-    QCOMPARE(m_taller.OtroCliente({"set", m_taller.m_szUrl, "CLIENTES", "31", "LIMITE", "777"}), 0);
+    QCOMPARE(m_taller.OtroClienteCambia({"CLIENTES", "31", "LIMITE", "777"}), 0);
     Pulsa(*pDialogo, "Aceptar");
     QCOMPARE(m_taller.Guardado("CLIENTES", "31", "TELEFONO"), QString("666"));
     QCOMPARE(m_taller.Guardado("CLIENTES", "31", "LIMITE"), QString("777"));

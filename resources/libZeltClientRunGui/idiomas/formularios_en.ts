@@ -1,0 +1,102 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>VCPVControlFormulario</name>
+    <message>
+        <source>Alta ficha %1</source>
+        <translation>Add record of %1</translation>
+    </message>
+    <message>
+        <source>Bloqueo de ficha</source>
+        <translation>Record lock</translation>
+    </message>
+    <message>
+        <source>El subformulario %1 no es de la misma tabla que el formulario principal</source>
+        <translation>The subform %1 is not of the same table as the main form</translation>
+    </message>
+    <message>
+        <source>Elimina ficha %1</source>
+        <translation>Delete record of %1</translation>
+    </message>
+    <message>
+        <source>Error al dar alta de ficha de: %1</source>
+        <translation>The record could not be added to: %1</translation>
+    </message>
+    <message>
+        <source>Error al eliminar ficha de: %1</source>
+        <translation>The record could not be deleted from: %1</translation>
+    </message>
+    <message>
+        <source>Error al iniciar transacción</source>
+        <translation>The transaction could not be started</translation>
+    </message>
+    <message>
+        <source>Error al modificar ficha de: %1</source>
+        <translation>The record could not be changed in: %1</translation>
+    </message>
+    <message>
+        <source>Error. Formulario incluido dentro de si mismo</source>
+        <translation>Error. The form contains itself</translation>
+    </message>
+    <message>
+        <source>Ficha ocupada</source>
+        <translation>Record in use</translation>
+    </message>
+    <message>
+        <source>Hay %1 operaciones en la transacción.</source>
+        <translation>There are %1 operations in the transaction.</translation>
+    </message>
+    <message>
+        <source>La ficha de %1 está vacía.
+
+Rellene algún campo..</source>
+        <translation>The record of %1 is empty.
+
+Fill in a field.</translation>
+    </message>
+    <message>
+        <source>La ficha de %1 ha cambiado. ¿Está seguro de cancelarla?</source>
+        <translation>The record of %1 has changed. Discard the changes?</translation>
+    </message>
+    <message>
+        <source>La ficha de %1 ha cambiado. ¿Modificar?</source>
+        <translation>The record of %1 has changed. Save it?</translation>
+    </message>
+    <message>
+        <source>La ficha de %1 ha cambiado.</source>
+        <translation>The record of %1 has changed.</translation>
+    </message>
+    <message>
+        <source>La transacción de esta ficha ha sido deshecha. Ciérrela y vuelva a abrirla.</source>
+        <translation>The transaction of this record has been undone. Close it and open it again.</translation>
+    </message>
+    <message>
+        <source>Modificación ficha %1</source>
+        <translation>Change record of %1</translation>
+    </message>
+    <message>
+        <source>No se ha podido bloquear la ficha de %1</source>
+        <translation>The record of %1 could not be locked</translation>
+    </message>
+    <message>
+        <source>¿Confirma alta de %1?</source>
+        <translation>Add the new %1?</translation>
+    </message>
+    <message>
+        <source>¿Eliminar %1?</source>
+        <translation>Delete %1?</translation>
+    </message>
+    <message>
+        <source>¿Está seguro de deshacer todos los cambios?</source>
+        <translation>Undo all changes?</translation>
+    </message>
+</context>
+<context>
+    <name>VCFormularioDlg</name>
+    <message>
+        <source>No se han podido guardar los cambios: la transacción ha sido deshecha.</source>
+        <translation>The changes could not be saved: the transaction has been undone.</translation>
+    </message>
+</context>
+</TS>

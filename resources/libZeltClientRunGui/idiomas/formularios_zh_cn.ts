@@ -1,0 +1,102 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="zh_CN" sourcelanguage="es">
+<context>
+    <name>VCPVControlFormulario</name>
+    <message>
+        <source>Alta ficha %1</source>
+        <translation>添加%1的记录</translation>
+    </message>
+    <message>
+        <source>Bloqueo de ficha</source>
+        <translation>记录锁定</translation>
+    </message>
+    <message>
+        <source>El subformulario %1 no es de la misma tabla que el formulario principal</source>
+        <translation>子窗体 %1 与主窗体不属于同一张表</translation>
+    </message>
+    <message>
+        <source>Elimina ficha %1</source>
+        <translation>删除%1的记录</translation>
+    </message>
+    <message>
+        <source>Error al dar alta de ficha de: %1</source>
+        <translation>无法添加记录：%1</translation>
+    </message>
+    <message>
+        <source>Error al eliminar ficha de: %1</source>
+        <translation>无法删除记录：%1</translation>
+    </message>
+    <message>
+        <source>Error al iniciar transacción</source>
+        <translation>无法启动事务</translation>
+    </message>
+    <message>
+        <source>Error al modificar ficha de: %1</source>
+        <translation>无法修改记录：%1</translation>
+    </message>
+    <message>
+        <source>Error. Formulario incluido dentro de si mismo</source>
+        <translation>错误。窗体包含了自身</translation>
+    </message>
+    <message>
+        <source>Ficha ocupada</source>
+        <translation>记录正在使用中</translation>
+    </message>
+    <message>
+        <source>Hay %1 operaciones en la transacción.</source>
+        <translation>事务中有 %1 个操作。</translation>
+    </message>
+    <message>
+        <source>La ficha de %1 está vacía.
+
+Rellene algún campo..</source>
+        <translation>%1的记录为空。
+
+请填写某个字段。</translation>
+    </message>
+    <message>
+        <source>La ficha de %1 ha cambiado. ¿Está seguro de cancelarla?</source>
+        <translation>%1的记录已更改。确定要放弃更改吗？</translation>
+    </message>
+    <message>
+        <source>La ficha de %1 ha cambiado. ¿Modificar?</source>
+        <translation>%1的记录已更改。要保存吗？</translation>
+    </message>
+    <message>
+        <source>La ficha de %1 ha cambiado.</source>
+        <translation>%1的记录已更改。</translation>
+    </message>
+    <message>
+        <source>La transacción de esta ficha ha sido deshecha. Ciérrela y vuelva a abrirla.</source>
+        <translation>此记录的事务已被撤销。请关闭后重新打开。</translation>
+    </message>
+    <message>
+        <source>Modificación ficha %1</source>
+        <translation>修改%1的记录</translation>
+    </message>
+    <message>
+        <source>No se ha podido bloquear la ficha de %1</source>
+        <translation>无法锁定%1的记录</translation>
+    </message>
+    <message>
+        <source>¿Confirma alta de %1?</source>
+        <translation>确认添加新的%1吗？</translation>
+    </message>
+    <message>
+        <source>¿Eliminar %1?</source>
+        <translation>删除%1吗？</translation>
+    </message>
+    <message>
+        <source>¿Está seguro de deshacer todos los cambios?</source>
+        <translation>确定要撤销所有更改吗？</translation>
+    </message>
+</context>
+<context>
+    <name>VCFormularioDlg</name>
+    <message>
+        <source>No se han podido guardar los cambios: la transacción ha sido deshecha.</source>
+        <translation>无法保存更改：事务已被撤销。</translation>
+    </message>
+</context>
+</TS>

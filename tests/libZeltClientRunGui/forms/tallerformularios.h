@@ -1,0 +1,60 @@
+#pragma once
+#include "libZeltClientRunGui/tallerprueba.h"
+#include "processes/vcprocesadorfichaclient.h"
+#include "processes/vcregistro.h"
+#include "session/vcclientficha.h"
+
+// The sample application for tests of forms: single records, and what another client makes of them. Messages are kept.
+class TallerFormularios : public QObject, public TallerPrueba
+{
+public:
+    bool Abre()
+    {
+        if (!TallerPrueba::Abre())
+            return false;
+        GetGestorMensajes()->Init(VCGestorMensajes::SalidaError, "Taller");
+        connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, this, [this](QString const &sz) { m_mensajes.append(sz); });
+        return true;
+    }
+    int OtroClienteCambia(QStringList const &campo) { return QProcess::execute(Programa(), QStringList {"set", GetUrl()} + campo); }
+    QString OtroClienteLee(QStringList const &campo)
+    {
+        QProcess otro;
+        otro.start(Programa(), QStringList {"get", GetUrl()} + campo);
+        otro.waitForFinished();
+        return QString::fromUtf8(otro.readAllStandardOutput()).trimmed();
+    }
+
+    static VCIdentificadorRef IdTabla(char const *pszTabla) { return GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", pszTabla)->GetFullID(); }
+    std::unique_ptr<VCClientFicha> Ficha(char const *pszTabla, char const *pszCodigo) const
+    {
+        auto pFicha = std::make_unique<VCClientFicha>(m_pRaiz, IdTabla(pszTabla));
+        if (*pszCodigo)
+            pFicha->BuscaLeeCodigo(pszCodigo, 0);
+        return pFicha;
+    }
+    static QString Texto(VCClientFicha &ficha, char const *pszRuta)
+    {
+        VCDato dato;
+        ficha.GetCampo(QString::fromLatin1(pszRuta), dato);
+        return dato.GetTexto();
+    }
+    QString Guardado(char const *pszTabla, char const *pszCodigo, char const *pszRuta) const { return Texto(*Ficha(pszTabla, pszCodigo), pszRuta); }
+    // With the record of that code, or a new one.
+    VCProcesadorFichaClient *Procesador(char const *pszTabla, VCMapObjeto const *pFormulario, char const *pszCodigo) const
+    {
+        auto *pProcesador = new VCProcesadorFichaClient(m_pRaiz, IdTabla(pszTabla));
+        pProcesador->InitObjetoMain(pFormulario);
+        if (*pszCodigo)
+            pProcesador->GetClientFicha()->BuscaLeeCodigo(pszCodigo, 0);
+        else
+            pProcesador->GetFicha()->InitContenidos();
+        return pProcesador;
+    }
+
+    QStringList m_mensajes;
+
+private:
+    QString GetUrl() const { return QString(m_servidor.GetUrl()).replace("krtl://", "krtl://ana:@") + "/TALLER"; }
+    static QString Programa() { return qEnvironmentVariable("BIN") + "/taller"; }
+};

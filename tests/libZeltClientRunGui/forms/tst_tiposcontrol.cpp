@@ -1,0 +1,239 @@
+// Every kind of control: shown, left alone, edited as a user would, emptied.
+#include "tallerformularios.h"
+#include "catalogue/control.h"
+#include "catalogue/formulario.h"
+#include "catalogue/subcontrol.h"
+#include "catalogue/variable.h"
+#include "editviews/vimageedit.h"
+#include "forms/kinds/tipocontrolformulario.h"
+#include "forms/vcpvcontrolformulario.h"
+#include "forms/widgets/vboundfieldlistbox.h"
+#include "graphics/vccalendar.h"
+#include "model/vcmapobjdetabla.h"
+#include "processes/vcrunvariables.h"
+#include "shell/vctextedit.h"
+#include "shell/vimagewidget.h"
+#include "shell/vtextedit.h"
+#include <QClipboard>
+#include <QComboBox>
+#include <QLineEdit>
+#include <QListWidget>
+
+using K = EMITipoControl;
+using Edita = std::function<void(QWidget *)>;
+Q_DECLARE_METATYPE(K)
+Q_DECLARE_METATYPE(Edita)
+
+class tst_tiposControl : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void edicion_data();
+    void edicion();
+    void teclado();
+    void estados();
+    void eventoRetardado();
+    void dentroDeSiMismo();
+
+private:
+    VCMapObjeto *NuevoFormulario(char const *pszTabla)
+    {
+        VCMapCaja *pCaja = m_taller.Objeto(EMITipoMapObjeto::Formulario, "F_CLIENTE")->GetCaja();
+        pCaja->m_bBloqueada = true;
+        VCMapObjeto *pFormulario = pCaja->NewObjeto(EMITipoMapObjeto::Formulario);
+        static_cast<VCMapObjDeTabla *>(pFormulario)->SetTablaAsociada(TallerFormularios::IdTabla(pszTabla));
+        return pFormulario;
+    }
+    static VCMapObjeto *Control(VCMapObjeto *pFormulario, K eTipo, QString const &szContenido)
+    {
+        VCMapObjeto *pControl = pFormulario->NewObjeto(EMITipoMapObjeto::Control);
+        SetTipoControl(pControl, eTipo);
+        if (eTipo == K::ObjetoDibujo)
+            SetCampoObjetoControl(pControl, VCFormula(szContenido));
+        else
+            SetContenidoControl(pControl, VCFormula(szContenido));
+        SetRectControl(pControl, 10, 10 + 60 * NumeroControles(pFormulario), 300, 50);
+        return pControl;
+    }
+    std::unique_ptr<VCPVControlFormulario> Abre(char const *pszTabla, VCMapObjeto const *pFormulario, char const *pszCodigo)
+    {
+        auto pControl = std::make_unique<VCPVControlFormulario>();
+        if (!pControl->InitOrigenFicha(m_taller.Procesador(pszTabla, pFormulario, pszCodigo)))
+            return nullptr;
+        pControl->show();
+        QApplication::setActiveWindow(pControl.get());
+        return pControl;
+    }
+
+    TallerFormularios m_taller;
+};
+
+void tst_tiposControl::initTestCase()
+{
+    QLocale::setDefault(QLocale::c());
+    QVERIFY(m_taller.Abre());
+}
+
+void tst_tiposControl::edicion_data()
+{
+    QTest::addColumn<K>("tipo");
+    QTest::addColumn<QString>("tabla");
+    QTest::addColumn<QString>("contenido");
+    QTest::addColumn<Edita>("edita");
+    QTest::addColumn<QString>("valor");
+    const auto fila = [](char const *pszQue, K eTipo, char const *pszTabla, char const *pszContenido, Edita const &edita, char const *pszValor) {
+        QTest::newRow(pszQue) << eTipo << QString(pszTabla) << QString(pszContenido) << edita << QString(pszValor);
+    };
+    const auto teclea = [](char const *pszTexto) {
+        return Edita([pszTexto](QWidget *p) {
+            QWidget *pEditor = qobject_cast<VTextEdit *>(p) ? static_cast<VTextEdit *>(p)->GetTextEdit() : p;
+            pEditor->setFocus();
+            QTest::keyClick(pEditor, Qt::Key_A, Qt::ControlModifier);
+            QTest::keyClicks(pEditor, pszTexto);
+            QTest::keyClick(pEditor, Qt::Key_Tab);
+        });
+    };
+    const auto pulsa = [](Qt::Key eTecla) {
+        return Edita([eTecla](QWidget *p) {
+            p->setFocus();
+            QTest::keyClick(p, eTecla);
+        });
+    };
+    fila("text", K::EdicionAlfabetica, "CLIENTES", "#NAME", teclea("OTRO"), "OTRO");
+    fila("number", K::EdicionNumerica, "CLIENTES", "#LIMITE", teclea("12.25"), "12.25");
+    fila("text box", K::CajaDeTexto, "CLIENTES", "#NOTAS", teclea("Llamar"), "Llamar");
+    fila("date", K::EdicionFecha, "CLIENTES", "#FECHA_ALTA", pulsa(Qt::Key_Up), nullptr);
+    fila("date, emptied", K::EdicionFecha, "CLIENTES", "#FECHA_ALTA", [](QWidget *p) { static_cast<QAbstractSpinBox *>(p)->clear(); }, "");
+    fila("calendar", K::Calendario, "CLIENTES", "#FECHA_ALTA", [](QWidget *p) { static_cast<VCCalendar *>(p)->selectDia(3); }, nullptr);
+    fila("check box", K::BotonDeCheck, "CLIENTES", "#ACTIVO", pulsa(Qt::Key_Space), "0");
+    fila("radio button", K::BotonDeRadio, "CLIENTES", "#LIMITE", pulsa(Qt::Key_Space), "77");
+    fila("slider", K::Deslizador, "CLIENTES", "#LIMITE", pulsa(Qt::Key_Home), "0");
+    fila("dial", K::Dial, "CLIENTES", "#LIMITE", pulsa(Qt::Key_Home), "0");
+    fila("wheel", K::Rueda, "CLIENTES", "#LIMITE", pulsa(Qt::Key_Home), "0");
+    fila("choice of a static table", K::ComboBox, "CLIENTES", "#PROVINCIAS", pulsa(Qt::Key_Home), "0");
+    fila("list of a static table", K::ListBox, "CLIENTES", "#PROVINCIAS", pulsa(Qt::Key_Home), "0");
+    fila("choice of records", K::ComboBox, "ORDENES", "#CLIENTES.NAME", pulsa(Qt::Key_Home), nullptr);
+    fila("list of records", K::ListBox, "ORDENES", "#CLIENTES.NAME", pulsa(Qt::Key_Home), nullptr);
+    fila("record looked up", K::EdicionAlfabetica, "ORDENES", "#CLIENTES.NAME", teclea("romero"), nullptr);
+    fila("static item looked up", K::EdicionAlfabetica, "ORDENES", "#ESTADOS", teclea("abier"), "A");
+    fila("file", K::EdicionSendaDeFichero, "CLIENTES", "#NAME", [](QWidget *p) { QTest::keyClicks(GetEditor<QLineEdit>(p), "X"); }, nullptr);
+    fila("picture cut", K::ObjetoDibujo, "CLIENTES", "#FOTO", [](QWidget *p) { static_cast<VImageEdit *>(p)->cut(); }, nullptr);
+    fila("variable", K::EdicionNumerica, "CLIENTES", "CUANTOS", teclea("9"), "9");
+}
+
+// Untouched, the record stays as it is, also when the widget can't show its value. Then the edit gets there, alone.
+void tst_tiposControl::edicion()
+{
+    QFETCH(K, tipo);
+    QFETCH(QString, tabla);
+    QFETCH(QString, contenido);
+    QFETCH(Edita, edita);
+    QFETCH(QString, valor);
+    VCMapObjeto *pObjeto = NuevoFormulario(tabla.toLatin1());
+    VCMapObjeto *pVariable = pObjeto->NewObjeto(EMITipoMapObjeto::Variable);
+    pVariable->SetIdentificador(VCIdentificadorPrimario("CUANTOS"), false);
+    SetTipoVariable(pVariable, EMITipoVariable::Numerico);
+    VCMapObjeto *pControl = Control(pObjeto, tipo, contenido);
+    pControl->SetDataPropiedad(14, QString("77"));
+    Control(pObjeto, K::Boton, QString())->SetNombre("Salida");
+    auto pFormulario = Abre(tabla.toLatin1(), pObjeto, "10");
+    QVERIFY(pFormulario);
+    QWidget *pWidget = pFormulario->GetWidgetControl(0);
+    QVERIFY(pWidget);
+
+    pFormulario->ControlesToFicha();
+    QVERIFY(!pFormulario->HaCambiadoFicha());
+    const QByteArray antes = pFormulario->GetFicha()->m_pRegistro->GetBuffer();
+    QSignalSpy cambio(pFormulario.get(), &VCPVControlFormulario::contenidoChanged);
+    edita(pWidget);
+    pFormulario->ControlesToFicha();
+    if (contenido.startsWith('#')) {
+        QVERIFY(pFormulario->HaCambiadoFicha());
+        QVERIFY(tipo == K::ObjetoDibujo || tipo == K::CajaDeTexto || pFormulario->GetFicha()->m_pRegistro->GetBuffer() != antes);
+    }
+    if (!valor.isNull())
+        QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), valor);
+
+    // Another record shows its own value again, and nothing of the old one is left.
+    if (contenido.startsWith('#')) {
+        pFormulario->SetDir(m_taller.Ficha(tabla.toLatin1(), "11")->m_pRegistro->m_nPosicion);
+        pFormulario->ControlesToFicha();
+        QVERIFY(!pFormulario->HaCambiadoFicha());
+    }
+    pFormulario->ClearControles();
+}
+
+// Tab leads through the fields of the sample's forms in their order, and comes back.
+void tst_tiposControl::teclado()
+{
+    auto pFormulario = Abre("CLIENTES", m_taller.Objeto(EMITipoMapObjeto::Formulario, "F_CLIENTE"), "10");
+    QVERIFY(pFormulario);
+    pFormulario->setFocusToFirst();
+    QWidget *pPrimero = QApplication::focusWidget();
+    QStringList recorrido;
+    for (int i = 0; i < 40; i++) {
+        QWidget *pFoco = QApplication::focusWidget();
+        QVERIFY(pFoco);
+        for (QWidget *p = pFoco; p != pFormulario.get(); p = p->parentWidget())
+            if (const int n = pFormulario->GetControlNumber(p); n >= 0) {
+                recorrido.append(pFormulario->GetMapControl(n)->GetIdentificador().GetTexto());
+                break;
+            }
+        QTest::keyClick(pFoco, Qt::Key_Tab);
+        if (QApplication::focusWidget() == pPrimero)
+            break;
+    }
+    QCOMPARE(QApplication::focusWidget(), pPrimero);
+    recorrido.removeDuplicates();
+    QCOMPARE(recorrido.mid(0, 8), QStringList({"ED_ID", "ED_NAME", "ED_NIF", "ED_TELEFONO", "ED_PROVINCIAS", "ED_FECHA_ALTA", "ED_ACTIVO", "ED_LIMITE"}));
+}
+
+void tst_tiposControl::estados()
+{
+    VCMapObjeto *pObjeto = NuevoFormulario("CLIENTES");
+    Control(pObjeto, K::BotonDeCheck, "#ACTIVO");
+    SetCondicionVisibleControl(Control(pObjeto, K::EdicionNumerica, "#LIMITE"), VCFormula("#ACTIVO"));
+    SetCondicionActivoControl(Control(pObjeto, K::EdicionAlfabetica, "#NAME"), VCFormula("#ACTIVO"));
+    SetSoloLecturaControl(Control(pObjeto, K::EdicionAlfabetica, "#NIF"), VCFormula("#ACTIVO"));
+    auto pFormulario = Abre("CLIENTES", pObjeto, "10");
+    QVERIFY(pFormulario);
+    const auto estado = [&] {
+        return QList<bool> {pFormulario->GetWidgetControl(1)->isVisible(), pFormulario->GetWidgetControl(2)->isEnabled(), static_cast<QLineEdit *>(pFormulario->GetWidgetControl(3))->isReadOnly()};
+    };
+    QCOMPARE(estado(), QList<bool>({true, true, true}));
+    QTest::mouseClick(pFormulario->GetWidgetControl(0), Qt::LeftButton, Qt::NoModifier, QPoint(8, 25));
+    QCOMPARE(estado(), QList<bool>({false, false, false}));
+}
+
+// Handlers of a control whose object says so hear of a burst of keys once; before the record is saved in any case.
+void tst_tiposControl::eventoRetardado()
+{
+    VCMapObjeto *pObjeto = NuevoFormulario("CLIENTES");
+    VCMapObjeto *pControl = Control(pObjeto, K::EdicionAlfabetica, "#NAME");
+    pControl->SetEstilos(pControl->GetEstilos() | VCMapObjeto::RetardoValueChanged);
+    auto pFormulario = Abre("CLIENTES", pObjeto, "12");
+    QVERIFY(pFormulario);
+    int nAvisos = 0;
+    connect(pFormulario.get(), QOverload<EMISignalEventoConnect, QWidget *>::of(&VCPVControl::signalPVC), this,
+            [&](EMISignalEventoConnect eSignal, QWidget *) { nAvisos += eSignal == EMISignalEventoConnect(22); });
+    QTest::keyClicks(pFormulario->GetWidgetControl(0), "abc");
+    QCOMPARE(nAvisos, 0);
+    QTRY_COMPARE(nAvisos, 1);
+    QTest::keyClicks(pFormulario->GetWidgetControl(0), "d");
+    QVERIFY(pFormulario->doAltaModificacion());
+    QCOMPARE(nAvisos, 2);
+}
+
+void tst_tiposControl::dentroDeSiMismo()
+{
+    VCMapObjeto *pObjeto = NuevoFormulario("CLIENTES");
+    VCMapObjeto *pSubcontrol = Control(pObjeto, K::SeparadorDeFormularios, QString())->NewObjeto(EMITipoMapObjeto::Subcontrol);
+    SetFormularioSubcontrol(pSubcontrol, pObjeto->GetFullID());
+    auto pFormulario = Abre("CLIENTES", pObjeto, "10");
+    QVERIFY(pFormulario);
+    QVERIFY(pFormulario->GetPaginas(0).isEmpty());
+}
+
+QTEST_MAIN(tst_tiposControl)
+#include "tst_tiposcontrol.moc"
