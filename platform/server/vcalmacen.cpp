@@ -133,10 +133,15 @@ namespace {
 struct ConexionHilo {
     ~ConexionHilo()
     {
+        if (!szNombre.isEmpty())
+            Cierra();
+    }
+    void Cierra()
+    {
         consultas.clear();
         base = QSqlDatabase();
-        if (!szNombre.isEmpty())
-            QSqlDatabase::removeDatabase(szNombre);
+        QSqlDatabase::removeDatabase(szNombre);
+        szNombre.clear();
     }
     QString szNombre;
     QSqlDatabase base;
@@ -145,6 +150,12 @@ struct ConexionHilo {
     bool bEscribe = false;
 };
 thread_local ConexionHilo g_conexion;
+}
+
+void VCAlmacen::CierraHilo()
+{
+    if (!g_conexion.szNombre.isEmpty())
+        g_conexion.Cierra();
 }
 
 QSqlDatabase VCAlmacen::Base()

@@ -28,6 +28,7 @@ public:
 
     QString GetSenda(QString const &szRelativa = QString()) const;
     QSqlDatabase Base();
+    static void CierraHilo();                // at a thread's end: what it leaves may outlive the program's other objects
     // Runs one statement with its values in the order of the question marks. Throws VCErrorAlmacen.
     QSqlQuery Ejecuta(QString const &szSQL, QVariantList const &valores = {});
     void Haz(QString const &szSQL, QVariantList const &valores);                 // the same, prepared once: see VCConsulta

@@ -69,6 +69,9 @@ void VCConexion::Atiende(VCServidor &servidor, qintptr nDescriptor)
         conexion.abort();
     } catch (VCCargaCorrupta const &) {
         conexion.abort();
+    } catch (VCErrorAlmacen const &error) {  // outside of a command: a full disk must not end the server
+        qWarning("%s", qPrintable(error.m_szTexto));
+        conexion.abort();
     }
     if (conexion.m_pGuardada)
         servidor.m_repeticiones.AcabaConexion(conexion.m_pGuardada);

@@ -12,6 +12,7 @@
 #include "vcacceso.h"
 #include "vccatalogo.h"
 #include "vcservidor.h"
+#include <QScopeGuard>
 
 // What a write takes out of the keys and puts in, as the log keeps it.
 struct VCFichas::Cambio {
@@ -117,10 +118,7 @@ VCFichas::VCFichas(VCServidor &servidor)
     m_nConfirmada = m_nSecuencia = m_almacen.Valor(QStringLiteral("SELECT max(secuencia) FROM fichas")).toUInt();
     // A program that has said nothing for a minute has died: what it holds goes to whoever needs it.
     m_transacciones.m_cede = [this](VCTransaccionPtr const &pTransaccion) {
-        if (pTransaccion->bPropia || m_servidor.m_sesiones.GetSilencio(pTransaccion->nFamilia) < 60)
-            return false;
-        Deshace(pTransaccion, VCTransaccion::Deshecha);
-        return true;
+        return !pTransaccion->bPropia && DeshaceCallada(pTransaccion, 60);
     };
 }
 
@@ -650,6 +648,16 @@ void VCFichas::Deshace(VCTransaccionPtr const &pTransaccion, VCTransaccion::EFin
         DeshaceEnBase(pTransaccion->nNumero);
     pTransaccion->nOperaciones = 0;
     m_transacciones.Termina(pTransaccion, eFin, bEscrita || bSinAviso);
+}
+
+bool VCFichas::DeshaceCallada(VCTransaccionPtr const &pTransaccion, int nSegundos)
+{
+    if (!pTransaccion->uso.tryLock())        // a command is working in it
+        return false;
+    const auto suelta = qScopeGuard([&] { pTransaccion->uso.unlock(); });
+    if (pTransaccion->eFin == VCTransaccion::Abierta && m_servidor.m_sesiones.GetSilencio(pTransaccion->nFamilia) >= nSegundos)
+        Deshace(pTransaccion, VCTransaccion::Deshecha);
+    return pTransaccion->eFin != VCTransaccion::Abierta;
 }
 
 void VCFichas::Recupera()

@@ -69,7 +69,9 @@ public:
                         Respuesta const &responde);          // bActualiza: also takes its part out of its masters
 
     unsigned short Finaliza(VCTransaccionPtr const &pTransaccion);
-    void Deshace(VCTransaccionPtr const &pTransaccion, VCTransaccion::EFin eFin, bool bSinAviso = false);
+    void Deshace(VCTransaccionPtr const &pTransaccion, VCTransaccion::EFin eFin, bool bSinAviso = false);        // within its use
+    // Of a program that has said nothing for so long. Answers whether the transaction has ended.
+    bool DeshaceCallada(VCTransaccionPtr const &pTransaccion, int nSegundos);
 
     // A number for the row of a name, made when it is missing. Inside a VCEscritura.
     quint32 NumeroDeFila(const char *pszTabla, const char *pszGrupo, qint64 nGrupo, QString const &szNombre, bool *pbNueva = nullptr);

@@ -13,7 +13,11 @@ class HiloConexion : public QThread
 {
 public:
     HiloConexion(VCServidor &servidor, qintptr nDescriptor) : m_servidor(servidor), m_nDescriptor(nDescriptor) {}
-    void run() override { VCConexion::Atiende(m_servidor, m_nDescriptor); }
+    void run() override
+    {
+        VCConexion::Atiende(m_servidor, m_nDescriptor);
+        VCAlmacen::CierraHilo();
+    }
 
 private:
     VCServidor &m_servidor;
@@ -145,16 +149,22 @@ void VCServidor::TerminaSesion(VCSesionPtr const &pSesion)
             return;
     }
     const QList<VCTransaccionPtr> abiertas = m_fichas.m_transacciones.GetAbiertas(pSesion->nFamilia);
-    for (VCTransaccionPtr const &pTransaccion : abiertas)
-        m_fichas.Deshace(pTransaccion, VCTransaccion::Deshecha);
+    for (VCTransaccionPtr const &pTransaccion : abiertas) {
+        QMutexLocker uso(&pTransaccion->uso);            // a command of theirs may still be working
+        if (pTransaccion->eFin == VCTransaccion::Abierta)
+            m_fichas.Deshace(pTransaccion, VCTransaccion::Deshecha);
+    }
 }
 
 void VCServidor::Vigila()
 {
     const QList<VCTransaccionPtr> abiertas = m_fichas.m_transacciones.GetAbiertas(0);
     for (VCTransaccionPtr const &pTransaccion : abiertas) {
-        if (m_sesiones.GetSilencio(pTransaccion->nFamilia) >= 600)
-            m_fichas.Deshace(pTransaccion, VCTransaccion::Deshecha);
+        try {
+            m_fichas.DeshaceCallada(pTransaccion, 600);
+        } catch (VCErrorAlmacen const &error) {          // again in a minute
+            qWarning("%s", qPrintable(error.m_szTexto));
+        }
     }
 }
 
