@@ -88,6 +88,12 @@ bool VCConexion::EsperaComando()
     return true;
 }
 
+bool VCConexion::SeHaIdo() const
+{
+    pollfd fin {int(socketDescriptor()), POLLRDHUP, 0};
+    return ::poll(&fin, 1, 0) > 0;
+}
+
 // --- what came
 
 VCSesionPtr VCConexion::BuscaSesion(QByteArray const &clave)
@@ -291,6 +297,10 @@ bool VCConexion::AtiendeComando()
     // Whatever came with the command is read before any refusal; only what will be used is kept.
     if (pFila)
         LeeCargas(*pFila, peticion, nError == eBien || strchr(pFila->pszCargas, 'r'));
+    // A client that lost this connection asks again over another one. Done late, the first request would undo what has
+    // happened since.
+    if (SeHaIdo())
+        return false;
 
     IniciarEnvio();
     m_respuesta.clear();
