@@ -1,10 +1,12 @@
 #pragma once
 #include "boxes/vcmapcajadatos.h"
 #include "catalogue/tabla.h"
+#include "catalogue/variable.h"
 #include "model/vcdecimal.h"
 #include "model/vcgestormensajes.h"
 #include "platform/server/servidorprueba.h"
 #include "processes/vcregistro.h"
+#include "protocol/cargaskrtl.h"
 #include "protocol/vckrtlclientsocket.h"
 #include "services/vcgestorenganchesclient.h"
 #include "session/vccacheregistrostabla.h"
@@ -12,7 +14,8 @@
 #include "session/vcmainsucursalrunapp.h"
 #include "session/vcmainsucursalrundata.h"
 
-// A server with the sample application, without records.
+// A server with the sample application, without records. Its data box also has two global variables that the server keeps,
+// CONTADOR and the array LISTA, and a table in the client's memory, NOTAS.
 class ServidorTaller : public ServidorPrueba
 {
 public:
@@ -21,8 +24,26 @@ public:
     {
         qputenv("HOME", m_casa.path().toLocal8Bit());    // the client's box cache
         VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
-        return QProcess::execute(qEnvironmentVariable("BIN") + "/taller", {"boxes", m_cajas.path()}) == 0
+        return QProcess::execute(qEnvironmentVariable("BIN") + "/taller", {"boxes", m_cajas.path()}) == 0 && CompletaCaja()
             && Verbo({"deploy", "Taller", m_cajas.path()}) == 0 && Verbo({"user", "ana"}) == 0 && Empieza();
+    }
+    bool CompletaCaja()
+    {
+        QFile fichero(m_cajas.filePath("tallerdat.kcd"));
+        VCMapCajaDatos caja;
+        if (!fichero.open(QIODevice::ReadWrite) || !LeeImagenKrtl(fichero.readAll(), caja))
+            return false;
+        caja.m_bBloqueada = true;
+        for (char const *pszVariable : {"CONTADOR", "LISTA"}) {
+            VCMapObjeto *pVariable = caja.NewObjeto(EMITipoMapObjeto::Variable);
+            pVariable->SetIdentificadorOnly(VCIdentificadorPrimario(pszVariable), false);
+            SetTipoVariable(pVariable, EMITipoVariable::Numerico);
+            SetArrayVariable(pVariable, !strcmp(pszVariable, "LISTA"));
+        }
+        VCMapObjeto *pNotas = caja.NewObjeto(EMITipoMapObjeto::Tabla);
+        pNotas->SetIdentificadorOnly(VCIdentificadorPrimario("NOTAS"), false);
+        pNotas->SetDataPropiedad(3, qint8(EMIResidenciaTabla::Memoria));
+        return fichero.seek(0) && fichero.write(ImagenKrtl(caja)) > 0;
     }
     QTemporaryDir m_cajas;
     QTemporaryDir m_casa;

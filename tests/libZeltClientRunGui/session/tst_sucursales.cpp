@@ -1,6 +1,8 @@
 // Branches against a real server: this program, a second one behind a connection that can be cut, and others as processes.
 #include "catalogue/indice.h"
 #include "clienteprueba.h"
+#include "model/vcdato.h"
+#include "model/vcidentificadorref.h"
 #include "model/vckeyarray.h"
 #include "model/vckeydirarray.h"
 #include "platform/server/cortador.h"
@@ -24,6 +26,8 @@ private slots:
     void deshacerSinRastro();
     void transaccionCompartida();
     void otroCliente();
+    void variablesGlobales();
+    void tablaEnMemoria();
     void corteAlAgregar_data();
     void corteAlAgregar();
     void corteAlFinalizar();
@@ -283,6 +287,44 @@ void tst_Sucursales::corteAlAgregar_data()
     QTest::addColumn<bool>("respuesta");
     QTest::newRow("request") << false;
     QTest::newRow("reply") << true;
+}
+
+static VCIdentificadorRef Ref(QString const &szCaja, char const *pszObjeto)
+{
+    VCIdentificadorRef ref;
+    ref.Componer(szCaja, VCIdentificadorPrimario(pszObjeto));
+    return ref;
+}
+
+void tst_Sucursales::variablesGlobales()
+{
+    const QString szCaja = m_ana.pDatos->GetInstancia()->m_szCaja;
+    const VCIdentificadorRef contador = Ref(szCaja, "CONTADOR"), lista = Ref(szCaja, "LISTA");
+    QSignalSpy avisos(m_ana.pDatos, &VCMainSucursalRunData::refrescoVariableGlobal);
+    QVERIFY(m_ana.pRaiz->GetVariableGlobal(contador));
+    QVERIFY(m_ana.pRaiz->GetVariableGlobal(contador)->GetValor().IsZero());
+    m_ana.pRaiz->SetVariableGlobal(contador, VCDato(7));
+    QVERIFY(m_ana.pRaiz->SetVariableGlobal(lista, 3, VCDato(33)));
+    QCOMPARE(avisos.size(), 2);
+    QCOMPARE(m_luis.pRaiz->GetVariableGlobal(contador)->GetValor().toInt32(), 7);
+    QCOMPARE(m_luis.pRaiz->GetVariableGlobal(lista, 3)->GetValor().toInt32(), 33);
+    QVERIFY(!m_ana.pRaiz->GetVariableGlobal(Ref(szCaja, "NADA")));
+    QVERIFY(!m_ana.pRaiz->GetVariableGlobal(Ref("otra.kcd", "CONTADOR")));
+}
+
+void tst_Sucursales::tablaEnMemoria()
+{
+    const VCIdentificadorPrimario idNotas("NOTAS");
+    QVERIFY(m_ana.pDatos->EsTablaEnMemoria(idNotas));
+    VCRegistro nota(m_ana.pDatos->GetMapTabla(idNotas));
+    VCTabladir lista;
+    lista.Add(1);
+    QVERIFY(m_ana.pDatos->BusAll(idNotas, lista));
+    QCOMPARE(lista.GetCuenta(), 0u);
+    nota.m_nPosicion = 1;
+    QVERIFY(!m_ana.pDatos->LeerRegistro(&nota));
+    QCOMPARE(int(nota.m_nError), 22);
+    QVERIFY(!m_ana.pDatos->AgregarRegistro(0, &nota));   // nothing is taken and lost
 }
 
 // The connection breaks after every byte: the record is there once.
