@@ -24,7 +24,12 @@ public:
     {
         qputenv("HOME", m_casa.path().toLocal8Bit());    // the client's box cache
         VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
-        return QProcess::execute(qEnvironmentVariable("BIN") + "/taller", {"boxes", m_cajas.path()}) == 0 && CompletaCaja()
+        QProcess taller;
+        QProcessEnvironment entorno = QProcessEnvironment::systemEnvironment();
+        entorno.insert("ASAN_OPTIONS", "detect_leaks=0");            // the platform plugin's, which are not ours
+        taller.setProcessEnvironment(entorno);
+        taller.start(qEnvironmentVariable("BIN") + "/taller", {"boxes", m_cajas.path()});
+        return taller.waitForFinished(60000) && taller.exitCode() == 0 && CompletaCaja()
             && Verbo({"deploy", "Taller", m_cajas.path()}) == 0 && Verbo({"user", "ana"}) == 0 && Empieza();
     }
     bool CompletaCaja()
