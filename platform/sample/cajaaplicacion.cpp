@@ -208,6 +208,8 @@ void CreaBusquedasYListas(VCMapCaja *pCaja)
     };
     muestra("S_LINEAS", "LINEAS_DE_ORDEN", pRejilla);
     muestra("S_VEHICULOS", "VEHICULOS_DE_CLIENTE", pVista);
+    SetIDObjetoPVCListaControl(De(pCaja, EMITipoMapObjeto::Formulario, "F_ORDEN")->GetObjeto(EMITipoMapObjeto::Control, Id("ED_NAME")),
+                               IdTotal(De(pCaja, EMITipoMapObjeto::Rejilla, "REJ_CLIENTES")));
 }
 
 // --- The main window ---------------------------------------------------------------------------------------------------

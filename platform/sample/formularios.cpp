@@ -198,7 +198,11 @@ static void FormularioCliente(VCMapCaja *pCaja)
     filas.Campo(K::EdicionFecha, "#FECHA_ALTA", 130);
     filas.Campo(K::BotonDeCheck, "#ACTIVO", 130);
     SetCondicionVisibleControl(filas.Campo(K::EdicionNumerica, "#LIMITE", 130), Formula("#ACTIVO"));
-    SetCampoObjetoControl(filas.Ancho(K::ObjetoDibujo, "Foto", 110), Formula("#FOTO"));
+    VCMapObjeto *pFoto = filas.Ancho(K::ObjetoDibujo, "Foto", 110);
+    SetCampoObjetoControl(pFoto, Formula("#FOTO"));
+    constexpr int nBordeDeEstilo = 7;                     // seen also without a picture
+    pFoto->SetDataPropiedad(10, static_cast<signed char>(nBordeDeEstilo));
+    pFoto->SetDataPropiedad(11, static_cast<unsigned char>(1));
     SetContenidoControl(filas.Ancho(K::CajaDeTexto, "Notas", 70), Formula("#NOTAS"));
     VCMapObjeto *pSeparador = filas.Ancho(K::SeparadorDeFormularios, "", 200);
     pSeparador->SetIdentificador(Id("PAGINAS"), true);

@@ -68,6 +68,7 @@ void VBoundFieldEdit::Init(VCMapObjeto const *pObjeto, VCProcesador *pProcesador
         SetAutocompletar(GetAutocompletarColumna(pObjeto));
         SetModoValidar(int(GetModoValidarEnlazadoColumna(pObjeto)));
         setButtonSymbols(Botones(GetTipoBotonesSpinBoxColumna(pObjeto)));
+        m_idVista = GetIDObjetoPVCListaColumna(pObjeto);
         break;
     case EMITipoMapObjeto::Control:
         pPuntero = GetCampoPunteroContenidoControl(pObjeto, &m_idContenido);
@@ -75,12 +76,15 @@ void VBoundFieldEdit::Init(VCMapObjeto const *pObjeto, VCProcesador *pProcesador
         SetAutocompletar(GetAutocompletarControl(pObjeto));
         SetModoValidar(int(GetModoValidarEnlazadoControl(pObjeto)));
         setButtonSymbols(Botones(GetTipoBotonesControl(pObjeto)));
+        m_idVista = GetIDObjetoPVCListaControl(pObjeto);
         break;
     case EMITipoMapObjeto::TitanCol:
         pPuntero = GetCampoPunteroContenidoTitanCol(pObjeto, &m_idContenido);
         break;
     default: break;
     }
+    if (!pPuntero || GetTipoCampoPuntero(pPuntero) == EMITipoCampoPuntero::Estatica || !m_idVista.GetMapObjeto())
+        m_idVista = VCIdentificadorTotal();
     if (!pPuntero)
         return;
     m_idPuntero = pPuntero->GetIdentificador();
@@ -278,6 +282,7 @@ void VBoundFieldEdit::onTextEdited()
 {
     if (m_bAutocompletar)
         m_pTimer->start();
+    showPopup();
 }
 
 void VBoundFieldEdit::onEditingFinished()
@@ -300,6 +305,7 @@ void VBoundFieldEdit::Vacia()
 {
     clearData();
     emit valueChanged();
+    EditToVistaDatos();
 }
 
 // Looks up what was typed. False: there is no such record, and the field is empty now; the text stays for the user to mend.
@@ -336,6 +342,7 @@ bool VBoundFieldEdit::FinalEdicion()
     }
     UpdateControl();
     emit valueChanged();
+    EditToVistaDatos();
     if (m_bAutocompletar && hasFocus())
         lineEdit()->setSelection(szTecleado.size(), lineEdit()->text().size());
     return true;
@@ -530,6 +537,7 @@ void VBoundFieldEdit::stepBy(int nPasos)
     if (antes != ahora) {
         UpdateControl();
         emit valueChanged();
+        EditToVistaDatos();
     }
     selectAll();
 }

@@ -1,14 +1,17 @@
 #pragma once
-#include "model/vcidentificadorprimario.h"
+#include "model/vcidentificadortotal.h"
 #include <QAbstractSpinBox>
+#include <QPointer>
 #include <memory>
 
 class QTimer;
 class VCClientFicha;
 class VCDato;
+class VCEditorPopup;
 class VCFicha;
 class VCFormula;
 class VCMapObjeto;
+class VCPVControlLista;
 class VCProcesador;
 
 // Edits a field that points to a record of another table, or to an item of a static one, by a field of that record: what is
@@ -37,14 +40,29 @@ public:
     void clear() override;
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 
+    // Enter and Escape belong first to the open list. True: it has used the key.
+    bool onEnterReturnPressAndEsVisibleVistaDatos();
+    bool onEscapePressAndEsVisibleVistaDatos();
+
 public slots:
     void onEditingFinished();
+    // --- The list that drops below the edit, when its control names one (vboundfieldedit_lista.cpp) ---
+    void RunVistaDatos();                                 // opens it, or closes it
+    void updateListDataView();                            // reads it anew
+    bool hasListDataView() { return !m_idVista.IsEmpty(); }
+    void showPopup();
+    void hidePopup();
 
 signals:
     void valueChanged();
 
 protected:
     StepEnabled stepEnabled() const override;
+    void initStyleOption(QStyleOptionSpinBox *pOpcion) const;
+    void keyPressEvent(QKeyEvent *pEvento) override;
+    void mousePressEvent(QMouseEvent *pEvento) override;
+    void paintEvent(QPaintEvent *pEvento) override;
+    void resizeEvent(QResizeEvent *pEvento) override;
     void focusInEvent(QFocusEvent *pEvento) override;
     void focusOutEvent(QFocusEvent *pEvento) override;
     void wheelEvent(QWheelEvent *pEvento) override;
@@ -77,6 +95,13 @@ private:
     bool CompruebaSubindexador(VCMapObjeto const *pSubindexador) const;
     template <typename Visita> void RecorreSubindexador(VCMapObjeto const *pSubindexador, Visita visita) const;
 
+    bool EsVisibleVistaDatos() const;
+    bool CreaVistaDatos();
+    void DoBusquedaVistaDatos();
+    QByteArray GetClaveSubindexador(VCMapObjeto const *pIndice) const;
+    void EditToVistaDatos();
+    void VistaDatosToEdit();
+
     VCMapObjeto const *m_pObjeto = nullptr;               // what Init got; not owned
     VCProcesador *m_pProcesador = nullptr;                // not owned
     std::unique_ptr<VCClientFicha> m_pFicha;              // the copy; null without a record
@@ -96,4 +121,12 @@ private:
     QTimer *m_pTimer;                                     // runs while the user is typing
     bool m_bDevolverFoco = false;                         // the text is not valid: it comes back
     bool m_bDejaSalir = false;                            // another edit has got the focus back from here
+
+    VCIdentificadorTotal m_idVista;                       // what the list is shown in; empty: there is none
+    VCEditorPopup *m_pPopup = nullptr;                    // a child; null until it is first opened
+    QPointer<VCPVControlLista> m_pLista;                  // in the popup
+    VCMapObjeto const *m_pIndiceLista = nullptr;          // by which the list was read last …
+    QByteArray m_claveLista;                              // … and the beginning of the keys in it
+    bool m_bListaSucia = true;                            // to be read when it opens
+    bool m_bEligiendo = false;                            // the list follows the edit: that is no choice
 };

@@ -27,6 +27,7 @@ private slots:
     void altaRechazada();
     void maestroTecleado();
     void maestroDesconocido();
+    void maestroDeLaLista();
     void paginas();
     void lineasYTotal();
     void lineasDeshechas();
@@ -192,6 +193,31 @@ void tst_VCPVControlFormulario::maestroDesconocido()
     Pulsa(*pDialogo, "Cancelar");
     pDialogo.reset();
     QCOMPARE(m_taller.Guardado("ORDENES", "21", "CLIENTES.NAME"), szAntes);
+}
+
+// F4 drops the list of clients; the arrows choose one, and the record follows.
+void tst_VCPVControlFormulario::maestroDeLaLista()
+{
+    auto pDialogo = Abre("ORDENES", "F_ORDEN", "21");
+    QVERIFY(pDialogo);
+    auto *pCliente = Control<VBoundFieldEdit>(*pDialogo, "ED_NAME");
+    pCliente->setFocus();
+    const QString szAntes = pCliente->text();
+    QTest::keyClick(pCliente, Qt::Key_F4);
+    auto *pLista = pCliente->findChild<VCPVControlRejilla *>();
+    QVERIFY(pLista && pLista->isVisible());
+    QCOMPARE(pLista->listSize() >= 200, true);
+    QCOMPARE(pLista->data(pLista->currentSelect(), 1).toString(), szAntes);
+    QTest::keyClick(pCliente, Qt::Key_Down);
+    const QString szElegido = pLista->data(pLista->currentSelect(), 1).toString();
+    QVERIFY(szElegido > szAntes);
+    QCOMPARE(pCliente->text(), szElegido);
+    if (qEnvironmentVariableIsSet("FOTOS"))
+        pLista->grab().save(qEnvironmentVariable("FOTOS") + "/lista.png");
+    QTest::keyClick(pCliente, Qt::Key_Return);
+    QVERIFY(!pLista->isVisible());
+    QVERIFY(pDialogo->isVisible());                       // the key was the list's
+    QCOMPARE(TallerFormularios::Texto(*pDialogo->GetFormulario()->GetFicha(), "CLIENTES.NAME"), szElegido);
 }
 
 void tst_VCPVControlFormulario::paginas()
