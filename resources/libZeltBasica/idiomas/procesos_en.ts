@@ -2,6 +2,29 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_US" sourcelanguage="es">
 <context>
+    <name>QObject</name>
+    <message>
+        <source>Normal (en curso)</source>
+        <translation>Normal (running)</translation>
+    </message>
+    <message>
+        <source>Reiniciada (en curso)</source>
+        <translation>Restarted (running)</translation>
+    </message>
+    <message>
+        <source>Finalizada OK</source>
+        <translation>Ended OK</translation>
+    </message>
+    <message>
+        <source>Abortada</source>
+        <translation>Undone</translation>
+    </message>
+    <message>
+        <source>Deshaciendo</source>
+        <translation>Being undone</translation>
+    </message>
+</context>
+<context>
     <name>VCProcesador</name>
     <message>
         <source>Debug Assert. No se cumple la condición: %1</source>
@@ -81,6 +104,110 @@
     <message>
         <source>Mínimo</source>
         <translation>Minimum</translation>
+    </message>
+</context>
+<context>
+    <name>VCRegistro</name>
+    <message>
+        <source>Si</source>
+        <translation>Debug Assert. No se cumple la condición: %1&lt;/source&gt;
+        &lt;translation&gt;Debug Assert. The condition does not hold: %1&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;El comando de instrucción no se ejecuta en este contexto: %1&lt;/source&gt;
+        &lt;translation&gt;The instruction does not run in this context: %1&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;El proceso %1 se llama a sí mismo sin fin&lt;/source&gt;
+        &lt;translation&gt;The process %1 calls itself without end&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;Introducir dato&lt;/source&gt;
+        &lt;translation&gt;Enter a value&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;La transacción %1 ha sido deshecha&lt;/source&gt;
+        &lt;translation&gt;The transaction %1 has been undone&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;Los procesos en JavaScript no se pueden ejecutar en este programa&lt;/source&gt;
+        &lt;translation&gt;This program can&apos;t run processes in JavaScript&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;Motivo: %1&lt;/source&gt;
+        &lt;translation&gt;Reason: %1&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;Seleccionar directorio&lt;/source&gt;
+        &lt;translation&gt;Select a folder&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;Seleccionar fichero&lt;/source&gt;
+        &lt;translation&gt;Select a file&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;Transacción deshecha&lt;/source&gt;
+        &lt;translation&gt;Transaction undone&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;fichas ocupadas por otra transacción&lt;/source&gt;
+        &lt;translation&gt;records held by another transaction&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;¿Reintentar?&lt;/source&gt;
+        &lt;translation&gt;Try again?&lt;/translation&gt;
+    &lt;/message&gt;
+&lt;/context&gt;
+&lt;context&gt;
+    &lt;name&gt;VCProcesadorLista&lt;/name&gt;
+    &lt;message&gt;
+        &lt;source&gt;Cancelar&lt;/source&gt;
+        &lt;translation&gt;Cancel&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;Filtrando %1 %2...&lt;/source&gt;
+        &lt;translation&gt;Filtering %1 %2...&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;Ordenando %1 %2...&lt;/source&gt;
+        &lt;translation&gt;Sorting %1 %2...&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;Suma&lt;/source&gt;
+        &lt;translation&gt;Sum&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;Media&lt;/source&gt;
+        &lt;translation&gt;Mean&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;Máximo&lt;/source&gt;
+        &lt;translation&gt;Maximum&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;Mínimo&lt;/source&gt;
+        &lt;translation&gt;Minimum&lt;/translation&gt;
+    &lt;/message&gt;
+&lt;/context&gt;
+&lt;context&gt;
+    &lt;name&gt;VCRegistro&lt;/name&gt;
+    &lt;message&gt;
+        &lt;source&gt;Si</translation>
+    </message>
+    <message>
+        <source>No</source>
+        <translation>No</translation>
+    </message>
+</context>
+<context>
+    <name>VCReglasRegistro</name>
+    <message>
+        <source>Código desbordado en tabla: %1</source>
+        <translation>No codes are left in the table: %1</translation>
+    </message>
+    <message>
+        <source>Código submaestro desbordado en tabla: %1</source>
+        <translation>No submaster codes are left in the table: %1</translation>
     </message>
 </context>
 </TS>

@@ -2,6 +2,29 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="zh_CN" sourcelanguage="es">
 <context>
+    <name>QObject</name>
+    <message>
+        <source>Normal (en curso)</source>
+        <translation>正常（进行中）</translation>
+    </message>
+    <message>
+        <source>Reiniciada (en curso)</source>
+        <translation>已重启（进行中）</translation>
+    </message>
+    <message>
+        <source>Finalizada OK</source>
+        <translation>成功完成</translation>
+    </message>
+    <message>
+        <source>Abortada</source>
+        <translation>已中止</translation>
+    </message>
+    <message>
+        <source>Deshaciendo</source>
+        <translation>正在撤销</translation>
+    </message>
+</context>
+<context>
     <name>VCProcesador</name>
     <message>
         <source>Debug Assert. No se cumple la condición: %1</source>
@@ -81,6 +104,110 @@
     <message>
         <source>Mínimo</source>
         <translation>最小值</translation>
+    </message>
+</context>
+<context>
+    <name>VCRegistro</name>
+    <message>
+        <source>Si</source>
+        <translation>Debug Assert. No se cumple la condición: %1&lt;/source&gt;
+        &lt;translation&gt;调试断言：条件不成立：%1&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;El comando de instrucción no se ejecuta en este contexto: %1&lt;/source&gt;
+        &lt;translation&gt;该指令不能在此环境中执行：%1&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;El proceso %1 se llama a sí mismo sin fin&lt;/source&gt;
+        &lt;translation&gt;过程 %1 无休止地调用自身&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;Introducir dato&lt;/source&gt;
+        &lt;translation&gt;输入数据&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;La transacción %1 ha sido deshecha&lt;/source&gt;
+        &lt;translation&gt;事务 %1 已撤销&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;Los procesos en JavaScript no se pueden ejecutar en este programa&lt;/source&gt;
+        &lt;translation&gt;此程序无法执行 JavaScript 过程&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;Motivo: %1&lt;/source&gt;
+        &lt;translation&gt;原因：%1&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;Seleccionar directorio&lt;/source&gt;
+        &lt;translation&gt;选择文件夹&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;Seleccionar fichero&lt;/source&gt;
+        &lt;translation&gt;选择文件&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;Transacción deshecha&lt;/source&gt;
+        &lt;translation&gt;事务已撤销&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;fichas ocupadas por otra transacción&lt;/source&gt;
+        &lt;translation&gt;记录被另一个事务占用&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;¿Reintentar?&lt;/source&gt;
+        &lt;translation&gt;是否重试？&lt;/translation&gt;
+    &lt;/message&gt;
+&lt;/context&gt;
+&lt;context&gt;
+    &lt;name&gt;VCProcesadorLista&lt;/name&gt;
+    &lt;message&gt;
+        &lt;source&gt;Cancelar&lt;/source&gt;
+        &lt;translation&gt;取消&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;Filtrando %1 %2...&lt;/source&gt;
+        &lt;translation&gt;正在筛选 %1 %2...&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;Ordenando %1 %2...&lt;/source&gt;
+        &lt;translation&gt;正在排序 %1 %2...&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;Suma&lt;/source&gt;
+        &lt;translation&gt;总和&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;Media&lt;/source&gt;
+        &lt;translation&gt;平均值&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;Máximo&lt;/source&gt;
+        &lt;translation&gt;最大值&lt;/translation&gt;
+    &lt;/message&gt;
+    &lt;message&gt;
+        &lt;source&gt;Mínimo&lt;/source&gt;
+        &lt;translation&gt;最小值&lt;/translation&gt;
+    &lt;/message&gt;
+&lt;/context&gt;
+&lt;context&gt;
+    &lt;name&gt;VCRegistro&lt;/name&gt;
+    &lt;message&gt;
+        &lt;source&gt;Si</translation>
+    </message>
+    <message>
+        <source>No</source>
+        <translation>否</translation>
+    </message>
+</context>
+<context>
+    <name>VCReglasRegistro</name>
+    <message>
+        <source>Código desbordado en tabla: %1</source>
+        <translation>表中的代码已用尽：%1</translation>
+    </message>
+    <message>
+        <source>Código submaestro desbordado en tabla: %1</source>
+        <translation>表中的子主代码已用尽：%1</translation>
     </message>
 </context>
 </TS>

@@ -1,4 +1,6 @@
 #include "services/vctraductorapp.h"
+#include "protocol/krtltablas.h"
+#include "protocol/vckrtlblockingsocket.h"
 #include <QTemporaryDir>
 #include <QtTest>
 
@@ -40,6 +42,21 @@ private slots:
         QCOMPARE(Cancelar(), QString("Cancelar"));
         traductor.BorraMapFicherosIdiomas();
         QCOMPARE(Cancelar(), QString("Cancel"));
+    }
+
+    // What goes wrong is told in the user's language, whichever code the server answers.
+    void erroresDelServidor()
+    {
+        QStringList aszErrores;
+        for (int n = 1; n < nErroresKrtl; n++)
+            aszErrores.append(VCKrtlBlockingSocket::GetMensajeError(n));
+        for (const char *pszIdioma : {"en_US", "zh_CN"}) {
+            VCTraductorApp traductor;
+            traductor.AddLibreria(VCTraductorApp::eZeltBasica);
+            QVERIFY(traductor.SetCurrentLocale(QLocale(pszIdioma)));
+            for (int n = 1; n <= aszErrores.size(); n++)
+                QVERIFY2(VCKrtlBlockingSocket::GetMensajeError(n) != aszErrores.at(n - 1), qPrintable(aszErrores.at(n - 1)));
+        }
     }
 };
 
