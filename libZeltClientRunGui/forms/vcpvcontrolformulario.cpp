@@ -114,6 +114,7 @@ bool VCPVControlFormulario::InitBasico()
     QPalette paleta = palette();
     paleta.setBrush(backgroundRole(), GetColorFondoFormulario(pObjeto).getColor(QPalette::Active));
     setPalette(paleta);
+    InitFichasExtension();
     if (!EmpiezaInit())
         return false;
     CrearControles();
@@ -230,7 +231,10 @@ QString VCPVControlFormulario::GetNombreTabla() const
 bool VCPVControlFormulario::TienesLaFicha(VCFicha const *pFicha) const
 {
     VCRegistro const *pMio = GetFicha() ? GetFicha()->m_pRegistro : nullptr, *pSuyo = pFicha ? pFicha->m_pRegistro : nullptr;
-    return pMio && pSuyo && pMio->GetMapTabla() == pSuyo->GetMapTabla() && pMio->m_nPosicion == pSuyo->m_nPosicion;
+    if (pMio && pSuyo && pMio->GetMapTabla() == pSuyo->GetMapTabla() && pMio->m_nPosicion == pSuyo->m_nPosicion)
+        return true;
+    auto const *pExtensiones = m_pProcesador && pFicha ? m_pProcesador->m_pMOMain->GetSubcaja(EMITipoMapObjeto::FichaExtension) : nullptr;
+    return pExtensiones && std::any_of(pExtensiones->begin(), pExtensiones->end(), [&](VCMapObjeto const *p) { return GetFichaExtension(p) == pFicha; });
 }
 
 VCPVControlFormulario *VCPVControlFormulario::GetPadreFormulario() const
@@ -287,6 +291,7 @@ void VCPVControlFormulario::SetDir(unsigned int nDir)
             OpenBloqueoDuro();
         }
     }
+    ReinitFichasExtension();
     FichaToControles(-1);
     SigueFicha();
 }

@@ -59,6 +59,10 @@ public:
     void Refrescar() override;                            // keeps what the user has typed
     void RefrescarVariableGlobal(VCIdentificadorPrimario const &id) override;
 
+    // --- Further records that the form's object names: masters of its record, or what a process gives. They are shown by
+    // controls and pages, and saved and deleted with it as far as the object allows (vcpvcontrolformulario_extensiones.cpp) ---
+    VCClientFicha *GetFichaExtension(VCMapObjeto const *pExtension) const;
+
     // --- Pages (vcpvcontrolformulario_paginas.cpp). Null: it has none, or its condition hides it ---
     VCPVControlFormulario *CreaSubFormulario(QWidget *pParent, VCMapObjeto const *pSubcontrol);
     VCPVControlFormulario *CreaFormularioScrollArea(QWidget *pParent, VCMapObjeto const *pControl);
@@ -103,7 +107,9 @@ public:
     // What the user or a script has changed in the widgets goes into the record; nothing else does.
     void ControlesToFicha();
     void ClearControles();
-    VCClientFicha *GetFichaDelControl(int nControl) const;               // whose fields it shows; null without a record
+    // Whose fields it shows: the form's record, or one of the further ones. Null without a record.
+    VCClientFicha *GetFichaDelControl(int nControl) const { return GetFichaDelControl(GetMapControl(nControl)); }
+    VCClientFicha *GetFichaDelControl(VCMapObjeto const *pControl) const;
     VCDato GetResultContenidoControl(VCMapObjeto const *pControl);
     QString GetTextoControl(VCMapObjeto const *pControl);                // its name when it has no content
     bool HayContenidoControl(VCMapObjeto const *pControl) const;
@@ -221,6 +227,18 @@ private:
     void SigueFicha();
     void MezclaCambiosDeOtros();
 
+    enum EOperacionPrincipal { eAltaPrincipal, eBajaPrincipal, eModificacionPrincipal };
+    void InitFichasExtension();
+    void ReinitFichasExtension();                         // after the record has become another one
+    void OpenBloqueoDuroFichasExtension(unsigned int nTransaccion);
+    bool HayOperacionesFichasExtension(int nOperacion);
+    bool doAltaModificacionFichasExtension(int nOperacion, bool bPrevio);
+    void doEliminateFichasExtension(bool bPrevio);
+    bool GuardaFichaExtension(VCMapObjeto const *pExtension, VCClientFicha &ficha, int nOperacion);
+    std::unique_ptr<VCClientFicha> EjecutaProcesoExtension(VCMapObjeto const *pProceso);
+    QList<VCClientFicha *> GetFichasExtension() const;    // with those of the forms below
+    QList<VCPVControlFormulario *> GetFormulariosHijos() const;
+
     QString GetNombreTabla() const;
     bool UsaBloqueoDuro() const;                          // its object says so
     bool PuedeGuardar();
@@ -254,5 +272,6 @@ private:
     bool m_bContenidoCambiado = false;                    // during that
     bool m_bBloqueoDuro = false;                          // its transaction holds the record
     bool m_bLecturaFallida = false;                       // what it shows is no record: it may not be saved
+    QMap<VCIdentificadorPrimario, std::shared_ptr<VCClientFicha>> m_mapFichasExtension;  // those that processes gave
     QByteArray m_bufferInicial;                           // of a new record, before anybody typed
 };

@@ -4,6 +4,7 @@
 #include "catalogue/fichaextension.h"
 #include "catalogue/formulario.h"
 #include "catalogue/tabla.h"
+#include "formula/vccalculador.h"
 #include "forms/kinds/tipocontrolformulario.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcregistro.h"
@@ -16,11 +17,17 @@
 
 // --- What a control shows ----------------------------------------------------------------------------------------------
 
-VCClientFicha *VCPVControlFormulario::GetFichaDelControl(int) const { return GetFicha(); }
+VCClientFicha *VCPVControlFormulario::GetFichaDelControl(VCMapObjeto const *pControl) const
+{
+    VCMapObjeto const *pExtension = pControl ? GetMapFichaExtensionControl(pControl) : nullptr;
+    return pExtension ? GetFichaExtension(pExtension) : GetFicha();
+}
 
 VCDato VCPVControlFormulario::GetResultContenidoControl(VCMapObjeto const *pControl)
 {
-    return m_pProcesador->CalcularFormula(GetFormulaContenidoControl(pControl));
+    VCClientFicha *pFicha = GetFichaDelControl(pControl);
+    VCFormula const &contenido = GetFormulaContenidoControl(pControl);
+    return pFicha && pFicha != GetFicha() ? pFicha->m_pCalculador->Calcular(contenido) : m_pProcesador->CalcularFormula(contenido);
 }
 
 bool VCPVControlFormulario::HayContenidoControl(VCMapObjeto const *pControl) const
@@ -41,7 +48,7 @@ bool VCPVControlFormulario::CumpleCondicion(VCFormula const &formula)
 VCMapObjeto const *VCPVControlFormulario::GetMapCampoControl(VCMapObjeto const *pControl) const
 {
     VCFormula const &contenido = GetFormulaContenidoControl(pControl);
-    VCClientFicha const *pFicha = GetFicha();
+    VCClientFicha const *pFicha = GetFichaDelControl(pControl);
     return pFicha && contenido.GetClase() == VCFormula::eCampo ? GetMapCampoFormula(contenido, pFicha->GetMapTabla()) : nullptr;
 }
 
@@ -58,8 +65,9 @@ bool VCPVControlFormulario::isControlCampoIconoTablaEstatica(VCMapObjeto const *
 {
     VCFormula const &contenido = GetFormulaContenidoControl(pControl);
     int nColumna = 0;
-    VCMapObjeto const *pCampo = GetFicha() && contenido.GetClase() == VCFormula::eRutaCampo
-        ? GetMapCampoFormula(contenido, GetFicha()->GetMapTabla(), &nColumna) : nullptr;
+    VCClientFicha const *pFicha = GetFichaDelControl(pControl);
+    VCMapObjeto const *pCampo = pFicha && contenido.GetClase() == VCFormula::eRutaCampo
+        ? GetMapCampoFormula(contenido, pFicha->GetMapTabla(), &nColumna) : nullptr;
     constexpr int nIcono = 2;
     return pCampo && nColumna == nIcono && GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Estatica;
 }
@@ -148,7 +156,7 @@ void VCPVControlFormulario::ClearControles()
 int VCPVControlFormulario::GetCampoEscribible(VCMapObjeto const *pControl, VCClientFicha *&pFicha) const
 {
     VCMapObjeto const *pCampo = GetMapCampoControl(pControl);
-    pFicha = GetFicha();
+    pFicha = GetFichaDelControl(pControl);
     return pCampo ? pFicha->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, pCampo->GetIdentificador()) : -1;
 }
 

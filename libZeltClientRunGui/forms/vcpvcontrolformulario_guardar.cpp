@@ -31,7 +31,9 @@ bool VCPVControlFormulario::OpenBloqueoDuro()
             szDetalle = tr("Error al iniciar transacción");
         } else {
             try {
-                m_bBloqueoDuro = !GetDir() || GetFicha()->LockLeer(GetDir(), GetTransaccionEnCurso());
+                const bool bHecho = !GetDir() || GetFicha()->LockLeer(GetDir(), GetTransaccionEnCurso());
+                OpenBloqueoDuroFichasExtension(GetTransaccionEnCurso());
+                m_bBloqueoDuro = bHecho;
             } catch (VCTransaccionException const &) {
             }
             if (!m_bBloqueoDuro) {
@@ -79,8 +81,11 @@ bool VCPVControlFormulario::PuedeGuardar()
 template <typename Escribe> bool VCPVControlFormulario::Guarda(QString const &szTitulo, Escribe escribe)
 {
     const bool bUnida = GetTransaccionEnCurso();
-    VCRegistro &registro = *GetFicha()->m_pRegistro;
-    const VCRegistro antes(registro);
+    std::vector<std::pair<VCRegistro *, VCRegistro>> antes;
+    QList<VCClientFicha *> fichas = GetFichasExtension();
+    fichas.append(GetFicha());
+    for (VCClientFicha *pFicha : qAsConst(fichas))
+        antes.emplace_back(pFicha->m_pRegistro, *pFicha->m_pRegistro);
     if (!IniciarTransaccion(szTitulo))
         return false;
     bool bOK = false;
@@ -94,20 +99,25 @@ template <typename Escribe> bool VCPVControlFormulario::Guarda(QString const &sz
         bOK &= FinalizarTransaccion();
     else
         AbortarTransaccion();
-    if (!bOK)
-        registro = antes;
+    for (auto const &registro : antes)
+        if (!bOK)
+            *registro.first = registro.second;
     return bOK;
 }
 
 bool VCPVControlFormulario::Alta()
 {
     VCClientFicha &ficha = *GetFicha();
-    if (ficha.m_pRegistro->IsEmpty() && !ficha.m_pRegistro->HayAlgunCampoObjetoConContenido()) {
+    const bool bVacia = ficha.m_pRegistro->IsEmpty() && !ficha.m_pRegistro->HayAlgunCampoObjetoConContenido();
+    if (bVacia && !HayOperacionesFichasExtension(eAltaPrincipal)) {
         Avisa(tr("La ficha de %1 está vacía.\n\nRellene algún campo..").arg(GetNombreTabla()));
         FichaToControles(-1);
         return false;
     }
-    const bool bOK = Guarda(tr("Alta ficha %1").arg(GetNombreTabla()), [&ficha](unsigned int nTransaccion) { return ficha.Agregar(nTransaccion); });
+    const bool bOK = Guarda(tr("Alta ficha %1").arg(GetNombreTabla()), [&](unsigned int nTransaccion) {
+        return doAltaModificacionFichasExtension(eAltaPrincipal, true) && (bVacia || ficha.Agregar(nTransaccion))
+            && doAltaModificacionFichasExtension(eAltaPrincipal, false);
+    });
     if (!bOK)
         Avisa(tr("Error al dar alta de ficha de: %1").arg(GetNombreTabla()));
     FichaToControles(-1);
@@ -116,15 +126,17 @@ bool VCPVControlFormulario::Alta()
 
 bool VCPVControlFormulario::Modifica()
 {
-    m_bFichaModificada = HaCambiadoFicha();
+    m_bFichaModificada = HaCambiadoFicha() || HayOperacionesFichasExtension(eModificacionPrincipal);
     if (!m_bFichaModificada)
         return true;
     VCClientFicha &ficha = *GetFicha();
-    bool bOK;
-    if (GetTransaccionEnCurso())
-        bOK = Guarda(QString(), [&ficha](unsigned int nTransaccion) { return ficha.Modificar(nTransaccion); });
-    else
-        bOK = ficha.ModificarNoAsegurada();               // merged with what others have saved
+    const auto modifica = [&](unsigned int nTransaccion) {
+        // Without a transaction it is merged with what others have saved.
+        return doAltaModificacionFichasExtension(eModificacionPrincipal, true)
+            && (!HaCambiadoFicha() || (nTransaccion ? ficha.Modificar(nTransaccion) : ficha.ModificarNoAsegurada()))
+            && doAltaModificacionFichasExtension(eModificacionPrincipal, false);
+    };
+    const bool bOK = GetTransaccionEnCurso() ? Guarda(QString(), modifica) : modifica(0);
     if (!bOK)
         Avisa(tr("Error al modificar ficha de: %1").arg(GetNombreTabla()));
     return bOK;
@@ -181,7 +193,11 @@ bool VCPVControlFormulario::Elimina()
     VCClientFicha &ficha = *GetFicha();
     const bool bBloqueada = m_bBloqueoDuro;
     return PuedeGuardar() && Guarda(tr("Elimina ficha %1").arg(GetNombreTabla()), [&](unsigned int nTransaccion) {
-        return (bBloqueada || ficha.LockLeer(GetDir(), nTransaccion)) && ficha.Eliminar(nTransaccion);
+        doEliminateFichasExtension(true);
+        if ((!bBloqueada && !ficha.LockLeer(GetDir(), nTransaccion)) || !ficha.Eliminar(nTransaccion))
+            return false;
+        doEliminateFichasExtension(false);
+        return true;
     });
 }
 

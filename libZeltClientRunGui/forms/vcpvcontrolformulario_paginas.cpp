@@ -1,6 +1,7 @@
 #include "catalogue/control.h"
 #include "catalogue/genericos.h"
 #include "catalogue/subcontrol.h"
+#include "formula/vccalculador.h"
 #include "processes/vcmetralleta.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
@@ -28,13 +29,26 @@ Formulario *Formulario::CreaPagina(QWidget *pParent, VCMapObjeto const *pFormula
     return pPagina->InitSubFormulario(pFormulario, pProcesador) ? pPagina.release() : nullptr;
 }
 
+// Works on that very record, which stays its owner's.
+static VCProcesadorFichaClient *CreaProcesadorSobre(VCClientFicha *pFicha)
+{
+    auto *pProcesador = new VCProcesadorFichaClient(pFicha);
+    pProcesador->SetFichaDeTrabajo(pFicha);
+    return pProcesador;
+}
+
 Formulario *Formulario::CreaSubFormulario(QWidget *pParent, VCMapObjeto const *pSubcontrol)
 {
     VCMapObjeto const *pFormulario = GetMapObjetoFormularioSubcontrol(pSubcontrol);
     VCFormula const &visible = GetCondicionVisibleSubcontrol(pSubcontrol);
-    if (!pFormulario || (!visible.IsEmpty() && !CumpleCondicion(visible)))
+    VCMapObjeto const *pExtension = GetMapFichaExtensionSubcontrol(pSubcontrol);
+    VCClientFicha *pFicha = pExtension ? GetFichaExtension(pExtension) : nullptr;
+    if (!pFormulario || (pExtension && !pFicha))
         return nullptr;
-    return CreaPagina(pParent, pFormulario, m_pProcesador.get(), pSubcontrol->GetIdentificador());
+    if (!visible.IsEmpty() && (pFicha ? pFicha->m_pCalculador->Calcular(visible).GetValor().IsZero() : !CumpleCondicion(visible)))
+        return nullptr;
+    const VCProcesadorDestroyer pDeExtension(pFicha ? CreaProcesadorSobre(pFicha) : nullptr);
+    return CreaPagina(pParent, pFormulario, pDeExtension ? pDeExtension.get() : m_pProcesador.get(), pSubcontrol->GetIdentificador());
 }
 
 Formulario *Formulario::CreaFormularioScrollArea(QWidget *pParent, VCMapObjeto const *pControl)
@@ -158,15 +172,18 @@ VCPVControl *Formulario::CreaControlPVC(VCMapObjeto const *pControl)
 {
     QList<VCIdentificadorTotal> ids;
     GetIdObjetosControl(pControl, ids);
+    VCClientFicha *pFicha = GetFichaDelControl(pControl);
+    const VCProcesadorDestroyer pDeExtension(pFicha && pFicha != GetFicha() ? CreaProcesadorSobre(pFicha) : nullptr);
+    VCProcesador *pOrigen = pDeExtension ? pDeExtension.get() : m_pProcesador.get();
     VCMapObjeto const *pUnico = ids.size() == 1 ? ids.first().GetMapObjeto() : nullptr;
     if (pUnico && pUnico->GetTipo() == EMITipoMapObjeto::Formulario)
-        return CreaPagina(this, pUnico, m_pProcesador.get(), VCIdentificadorPrimario());
+        return CreaPagina(this, pUnico, pOrigen, VCIdentificadorPrimario());
 
     VCMainSucursalRun *pSucursal = ProcesadorClient_GetSucursal(m_pProcesador.get());
     const EMIModoCargaControl eModo = GetModoCargaControl(pControl);
     if (eModo == EMIModoCargaControl::AlInicializar) {
         VCMetralletaPegaControles metralleta(this, pSucursal);
-        metralleta.DispararObjetos(ids, m_pProcesador.get());
+        metralleta.DispararObjetos(ids, pOrigen);
         return metralleta.CapturarControl();
     }
     // Empty for now: showEvent loads it.
@@ -195,7 +212,9 @@ void Formulario::RecalculaControlPVC(int nControl)
     QList<VCIdentificadorTotal> ids;
     GetIdObjetosControl(GetMapControl(nControl), ids);
     VCMetralletaPegaControles metralleta(this, ProcesadorClient_GetSucursal(m_pProcesador.get()));
-    const VCProcesadorDestroyer pResultado(metralleta.DispararObjetosSinWidgets(ids, m_pProcesador.get()));
+    VCClientFicha *pFicha = GetFichaDelControl(nControl);
+    const VCProcesadorDestroyer pDeExtension(pFicha && pFicha != GetFicha() ? CreaProcesadorSobre(pFicha) : nullptr);
+    const VCProcesadorDestroyer pResultado(metralleta.DispararObjetosSinWidgets(ids, pDeExtension ? pDeExtension.get() : m_pProcesador.get()));
     if (!pVista)
         return;
     auto *pFormulario = qobject_cast<Formulario *>(pVista);

@@ -35,6 +35,8 @@ private slots:
     void estados();
     void eventoRetardado();
     void dentroDeSiMismo();
+    void fichaDelMaestro();
+    void altaDelMaestro();
 
 private:
     VCMapObjeto *NuevoFormulario(char const *pszTabla)
@@ -55,6 +57,20 @@ private:
             SetContenidoControl(pControl, VCFormula(szContenido));
         SetRectControl(pControl, 10, 10 + 60 * NumeroControles(pFormulario), 300, 50);
         return pControl;
+    }
+    // Of orders, with fields of the client that the order points to.
+    VCMapObjeto *FormularioConMaestro(unsigned char nPermisos)
+    {
+        VCMapObjeto *pFormulario = NuevoFormulario("ORDENES");
+        VCMapObjeto *pExtension = pFormulario->NewObjeto(EMITipoMapObjeto::FichaExtension);
+        pExtension->SetIdentificador(VCIdentificadorPrimario("CLIENTE"), false);
+        pExtension->SetDataPropiedad(1, VCIdentificadorPrimario("CLIENTES"));
+        for (int nOperacion : {4, 6})
+            pExtension->SetDataPropiedad(nOperacion, nPermisos);
+        Control(pFormulario, K::EdicionFecha, "#FECHA");
+        for (char const *pszCampo : {"#TELEFONO", "#NAME", "#NIF"})
+            SetIDFichaExtensionControl(Control(pFormulario, K::EdicionAlfabetica, pszCampo), VCIdentificadorPrimario("CLIENTE"));
+        return pFormulario;
     }
     std::unique_ptr<VCPVControlFormulario> Abre(char const *pszTabla, VCMapObjeto const *pFormulario, char const *pszCodigo)
     {
@@ -233,6 +249,53 @@ void tst_tiposControl::dentroDeSiMismo()
     auto pFormulario = Abre("CLIENTES", pObjeto, "10");
     QVERIFY(pFormulario);
     QVERIFY(pFormulario->GetPaginas(0).isEmpty());
+}
+
+// The form of an order with a field of its client, which is saved with it as far as the form allows.
+void tst_tiposControl::fichaDelMaestro()
+{
+    constexpr unsigned char nPermiteModificar = 8;
+    VCMapObjeto *pObjeto = FormularioConMaestro(nPermiteModificar);
+    const QString szCliente = m_taller.Guardado("ORDENES", "50", "CLIENTES");
+    for (char const *pszTelefono : {"111", "222"}) {
+        auto pFormulario = Abre("ORDENES", pObjeto, "50");
+        QVERIFY(pFormulario);
+        auto *pTelefono = static_cast<QLineEdit *>(pFormulario->GetWidgetControl(1));
+        QCOMPARE(pTelefono->text(), m_taller.Guardado("CLIENTES", szCliente.toLatin1(), "TELEFONO"));
+        pTelefono->selectAll();
+        QTest::keyClicks(pTelefono, pszTelefono);
+        QVERIFY(!pFormulario->HaCambiadoFicha());         // that is the order
+        QVERIFY(pFormulario->doAltaModificacion());
+        QCOMPARE(m_taller.Guardado("CLIENTES", szCliente.toLatin1(), "TELEFONO"), QString("111"));
+        pObjeto->GetObjeto(EMITipoMapObjeto::FichaExtension, VCIdentificadorPrimario("CLIENTE"))->SetDataPropiedad(6, static_cast<unsigned char>(0));
+    }
+}
+
+// A new order for a new client: both are added, and the order points to the client. When the order can't be, neither is.
+void tst_tiposControl::altaDelMaestro()
+{
+    constexpr unsigned char nAntesYAlta = 1 | 2;
+    VCMapObjeto *pObjeto = FormularioConMaestro(nAntesYAlta);
+    auto pFormulario = Abre("ORDENES", pObjeto, "");
+    QVERIFY(pFormulario);
+    const auto teclea = [&](int nControl, char const *pszTexto) {
+        auto *pLinea = static_cast<QLineEdit *>(pFormulario->GetWidgetControl(nControl));
+        pLinea->setFocus();
+        pLinea->selectAll();
+        QTest::keyClicks(pLinea, pszTexto);
+    };
+    teclea(2, "CLIENTE DE LA ORDEN");
+    teclea(1, "333");
+    teclea(3, m_taller.Guardado("CLIENTES", "20", "NIF").toLatin1());    // somebody else's
+    QVERIFY(!pFormulario->doAltaModificacion());
+    QCOMPARE(pFormulario->GetDir(), 0u);
+    QCOMPARE(static_cast<QLineEdit *>(pFormulario->GetWidgetControl(2))->text(), QString("CLIENTE DE LA ORDEN"));
+    teclea(3, "4Z");
+    QVERIFY(pFormulario->doAltaModificacion());
+    auto pOrden = m_taller.Ficha("ORDENES", "");
+    QVERIFY(pOrden->Leer(pFormulario->GetDir()));
+    QCOMPARE(TallerFormularios::Texto(*pOrden, "CLIENTES.NAME"), QString("CLIENTE DE LA ORDEN"));
+    QCOMPARE(TallerFormularios::Texto(*pOrden, "CLIENTES.TELEFONO"), QString("333"));
 }
 
 QTEST_MAIN(tst_tiposControl)

@@ -1,0 +1,183 @@
+#include "boxes/vcmapestibador.h"
+#include "catalogue/fichaextension.h"
+#include "model/vcgestormensajes.h"
+#include "processes/vcprocesadorfichaclient.h"
+#include "processes/vcprocesadorsinorigenclient.h"
+#include "processes/vcregistro.h"
+#include "processes/vctransaccionexception.h"
+#include "session/vcclientcalculador.h"
+#include "session/vcclientficha.h"
+#include "vcpvcontrolformulario.h"
+
+using Formulario = VCPVControlFormulario;
+
+static QList<VCMapObjeto const *> GetExtensiones(VCMapObjeto const *pFormulario)
+{
+    QList<VCMapObjeto const *> extensiones;
+    pFormulario->GetObjetos(EMITipoMapObjeto::FichaExtension, extensiones);
+    return extensiones;
+}
+
+static bool HaCambiado(VCRegistro const &registro)
+{
+    return !registro.EsIgualAlViejo(registro.GetBuffer()) || registro.IsModifiedAlgunCampoObjeto();
+}
+
+VCClientFicha *Formulario::GetFichaExtension(VCMapObjeto const *pExtension) const
+{
+    if (GetModoFichaExtension(pExtension) == EMIFichaExtensionModes::Proceso)
+        return m_mapFichasExtension.value(pExtension->GetIdentificador()).get();
+    VCIdentificadorPrimario const &idCampo = GetCampoPunteroFichaExtension(pExtension);
+    VCFicha *pMaestro = GetFicha() ? GetFicha()->GetFichaMaestro(idCampo) : nullptr;
+    // A new one that is being filled in has nothing yet that would lead to it.
+    if (pMaestro && (pMaestro->m_pRegistro->m_nPosicion || !pMaestro->m_bContenidosIniciados))
+        pMaestro = GetFicha()->TicarMaestroOrInitContenidosMaestro(idCampo);
+    return static_cast<VCClientFicha *>(pMaestro);
+}
+
+QList<Formulario *> Formulario::GetFormulariosHijos() const
+{
+    QList<Formulario *> hijos;
+    for (QWidget *pWidget : m_aControles) {
+        if (auto *pFormulario = qobject_cast<Formulario *>(pWidget))
+            hijos.append(pFormulario);
+        hijos += GetPaginas(pWidget);
+    }
+    return hijos;
+}
+
+QList<VCClientFicha *> Formulario::GetFichasExtension() const
+{
+    QList<VCClientFicha *> fichas;
+    for (VCMapObjeto const *pExtension : GetExtensiones(m_pProcesador->m_pMOMain))
+        if (VCClientFicha *pFicha = GetFichaExtension(pExtension))
+            fichas.append(pFicha);
+    for (Formulario const *pHijo : GetFormulariosHijos())
+        fichas += pHijo->GetFichasExtension();
+    return fichas;
+}
+
+// --- Reading -----------------------------------------------------------------------------------------------------------
+
+// The record that the process leaves; null when it leaves none.
+std::unique_ptr<VCClientFicha> Formulario::EjecutaProcesoExtension(VCMapObjeto const *pProceso)
+{
+    VCProcesadorDestroyer pProcesador;
+    if (VCClientFicha *pFicha = GetFicha()) {
+        auto *pDeFicha = new VCProcesadorFichaClient(pFicha);
+        pProcesador.reset(pDeFicha);
+        pDeFicha->SetFichaDeTrabajo(pFicha);
+        pDeFicha->InitObjetoMain(pProceso);
+    } else {
+        pProcesador.reset(new VCProcesadorSinOrigenClient(ProcesadorClient_GetSucursal(m_pProcesador.get()), pProceso));
+    }
+    pProcesador->m_nTransaccion = GetTransaccionEnCurso();
+    pProcesador->EjecutarProceso(pProceso, this, nullptr);
+    VCFicha const *pSalida = pProcesador->m_pProcesadorSalida ? pProcesador->m_pProcesadorSalida->GetFicha() : nullptr;
+    if (!pSalida || pProcesador->m_pProcesadorSalida->m_eOrigen != EMIOrigenDeDatos::Ficha)
+        return nullptr;
+    auto pCopia = std::make_unique<VCClientFicha>(*static_cast<VCClientFicha const *>(pSalida));
+    pCopia->CopyFrom(pSalida);
+    return pCopia;
+}
+
+void Formulario::InitFichasExtension()
+{
+    for (VCMapObjeto const *pExtension : GetExtensiones(GetObjetoMain())) {
+        VCMapObjeto const *pProceso = GetModoFichaExtension(pExtension) == EMIFichaExtensionModes::Proceso
+            ? GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, GetIdProcesoFichaExtension(pExtension)) : nullptr;
+        if (pProceso)
+            m_mapFichasExtension.insert(pExtension->GetIdentificador(), EjecutaProcesoExtension(pProceso));
+        if (VCClientFicha *pFicha = GetFichaExtension(pExtension))                       // formulas read it by that name
+            static_cast<VCClientCalculador *>(m_pProcesador->m_pCalculador.get())->AddFichaExtension(pExtension->GetIdentificador(), pFicha);
+    }
+}
+
+// The records stay the same objects: widgets and formulas know them.
+void Formulario::ReinitFichasExtension()
+{
+    for (VCMapObjeto const *pExtension : GetExtensiones(GetObjetoMain())) {
+        VCClientFicha *pFicha = GetFichaExtension(pExtension);
+        VCMapObjeto const *pProceso = pFicha && GetModoFichaExtension(pExtension) == EMIFichaExtensionModes::Proceso
+            ? GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, GetIdProcesoFichaExtension(pExtension)) : nullptr;
+        if (const auto pNueva = pProceso ? EjecutaProcesoExtension(pProceso) : nullptr)
+            pFicha->CopyFrom(pNueva.get());
+    }
+    for (Formulario *pHijo : GetFormulariosHijos())
+        if (pHijo->EsSubformulario())
+            pHijo->ReinitFichasExtension();
+}
+
+void Formulario::OpenBloqueoDuroFichasExtension(unsigned int nTransaccion)
+{
+    for (VCClientFicha *pFicha : GetFichasExtension())
+        if (const unsigned int nDir = pFicha->m_pRegistro->m_nPosicion)
+            pFicha->LockLeer(nDir, nTransaccion);
+}
+
+// --- Saving and deleting, before or after the form's own record --------------------------------------------------------
+
+bool Formulario::HayOperacionesFichasExtension(int nOperacion)
+{
+    for (VCMapObjeto const *pExtension : GetExtensiones(GetObjetoMain())) {
+        VCClientFicha const *pFicha = GetFichaExtension(pExtension);
+        if (!pFicha)
+            continue;
+        VCRegistro const &registro = *pFicha->m_pRegistro;
+        if (registro.m_nPosicion ? hayPermisoOperacionFichaExtension(pExtension, nOperacion, eModificacionPrincipal) && HaCambiado(registro)
+                                 : hayPermisoOperacionFichaExtension(pExtension, nOperacion, eAltaPrincipal) && !registro.IsEmpty())
+            return true;
+    }
+    const QList<Formulario *> hijos = GetFormulariosHijos();
+    return std::any_of(hijos.begin(), hijos.end(), [nOperacion](Formulario *p) { return p->HayOperacionesFichasExtension(nOperacion); });
+}
+
+bool Formulario::GuardaFichaExtension(VCMapObjeto const *pExtension, VCClientFicha &ficha, int nOperacion)
+{
+    VCRegistro const &registro = *ficha.m_pRegistro;
+    const bool bAlta = !registro.m_nPosicion;
+    if (!hayPermisoOperacionFichaExtension(pExtension, nOperacion, bAlta ? eAltaPrincipal : eModificacionPrincipal)
+        || (bAlta ? registro.IsEmpty() : !HaCambiado(registro)))
+        return true;
+    const QString szTabla = ficha.GetMapTabla()->GetNombre();
+    bool bOK = false;
+    if (!bAlta) {
+        bOK = GetTransaccionEnCurso() ? ficha.Modificar(GetTransaccionEnCurso()) : ficha.ModificarNoAsegurada();
+    } else if (IniciarTransaccion(tr("Alta ficha %1").arg(szTabla))) {
+        bOK = ficha.Agregar(GetTransaccionEnCurso());
+        bOK &= FinalizarTransaccion();
+    }
+    if (!bOK) {
+        GetGestorMensajes()->Send((bAlta ? tr("Error al dar alta de ficha de: %1") : tr("Error al modificar ficha de: %1")).arg(szTabla), VCGestorMensajes::Aviso, 0);
+        return false;
+    }
+    const int nCampo = GetModoFichaExtension(pExtension) == EMIFichaExtensionModes::CampoPuntero && GetFicha()
+        ? GetFicha()->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, GetCampoPunteroFichaExtension(pExtension)) : -1;
+    if (nCampo >= 0 && bAlta)
+        GetFicha()->SetMaestro(nCampo, &ficha);           // now there is a code to point to
+    return true;
+}
+
+bool Formulario::doAltaModificacionFichasExtension(int nOperacion, bool bPrevio)
+{
+    for (VCMapObjeto const *pExtension : GetExtensiones(GetObjetoMain())) {
+        VCClientFicha *pFicha = EsPreFichaExtensionOnOperacion(pExtension, nOperacion) == bPrevio ? GetFichaExtension(pExtension) : nullptr;
+        if (pFicha && !GuardaFichaExtension(pExtension, *pFicha, nOperacion))
+            return false;
+    }
+    const QList<Formulario *> hijos = GetFormulariosHijos();
+    return std::all_of(hijos.begin(), hijos.end(), [=](Formulario *p) { return p->doAltaModificacionFichasExtension(nOperacion, bPrevio); });
+}
+
+// One that others still need stays, and holds nothing back.
+void Formulario::doEliminateFichasExtension(bool bPrevio)
+{
+    for (VCMapObjeto const *pExtension : GetExtensiones(GetObjetoMain())) {
+        VCClientFicha *pFicha = EsPreFichaExtensionOnOperacion(pExtension, eBajaPrincipal) == bPrevio ? GetFichaExtension(pExtension) : nullptr;
+        const unsigned int nDir = pFicha ? pFicha->m_pRegistro->m_nPosicion : 0;
+        if (nDir && hayPermisoOperacionFichaExtension(pExtension, eBajaPrincipal, eBajaPrincipal) && pFicha->LockLeer(nDir, GetTransaccionEnCurso()))
+            pFicha->Eliminar(GetTransaccionEnCurso());
+    }
+    for (Formulario *pHijo : GetFormulariosHijos())
+        pHijo->doEliminateFichasExtension(bPrevio);
+}
