@@ -6,6 +6,7 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/vcprocesadorpropio.h"
 #include "processes/vcprocesadorsinorigenclient.h"
+#include "vcpvcontrolcombobox.h"
 #include "vcpvcontrollistview.h"
 
 static VCPVControl *InitLista(VCPVControlLista *pControl, VCProcesador *pProcesador, bool bElegir, VCPVControl *pPadre)
@@ -44,6 +45,7 @@ static const struct
     {EMITipoMapObjeto::Formulario, EMIOrigenDeDatos::Ficha, CreaFormulario},
     {EMITipoMapObjeto::Formulario, EMIOrigenDeDatos::Ninguno, CreaFormulario},
     {EMITipoMapObjeto::Rejilla, EMIOrigenDeDatos::Lista, CreaLista<VCPVControlRejilla>},
+    {EMITipoMapObjeto::ComboBox, EMIOrigenDeDatos::Lista, CreaLista<VCPVControlComboBox>},
     {EMITipoMapObjeto::ListView, EMIOrigenDeDatos::Lista, CreaLista<VCPVControlListView>},
 };
 

@@ -28,6 +28,7 @@ public:
     QVariant data(QModelIndex const &index, int nRole) const override;
 
     void Reset();                                         // the list was changed elsewhere
+    void Repinta() { onFichasLeidas(0, rowCount() - 1); } // its records were
     void SetTabladir(VCTabladir *pTabladir, bool bOrdenar);              // takes the list over; the next three don't
     void AddTabladir(VCTabladir *pTabladir);
     void RemoveTabladir(VCTabladir *pTabladir);

@@ -4,6 +4,7 @@
 #include "processes/vcprocesadorlista.h"
 #include "processes/vctabladir.h"
 #include "processes/vcprocesadorfichaclient.h"
+#include "processes/vcprocesadorlistaclient.h"
 #include "shell/menusmap.h"
 #include "shell/vcmenulistas.h"
 #include <QToolBar>
@@ -148,6 +149,31 @@ void VCPVControlLista::onQuitar()
     pLista->RemoveDirAt(n, 1);
     ResetModel();
     emit tabladirChanged();
+}
+
+static VCProcesadorLista *CreaListaComo(VCProcesadorLista *pLista, VCTabladir *pTabladir)
+{
+    auto *pNueva = new VCProcesadorListaClient(*static_cast<VCProcesadorListaClient *>(pLista));
+    pNueva->SetTabladir(pTabladir);
+    return pNueva;
+}
+
+VCProcesadorLista *VCPVControlLista::CreateProcesadorMultiseleccion()
+{
+    auto *pLista = qobject_cast<VCProcesadorLista *>(GetProcesadorActivo());
+    auto pTabladir = std::make_unique<VCTabladir>();
+    return pLista && GetMultiSeleccion(pTabladir.get()) ? CreaListaComo(pLista, pTabladir.release()) : nullptr;
+}
+
+VCProcesadorLista *VCPVControlLista::CreateProcesador_Partir(unsigned int nPosicion)
+{
+    VCProcesadorLista *pLista = GetLista();
+    if (nPosicion >= unsigned(listSize()))
+        return nullptr;
+    VCProcesadorLista *pNueva = CreaListaComo(pLista, pLista->Partir(nPosicion));
+    ResetModel();
+    emit tabladirChanged();
+    return pNueva;
 }
 
 // --- Selection ---------------------------------------------------------------------------------------------------------

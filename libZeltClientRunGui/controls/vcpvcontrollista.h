@@ -42,6 +42,10 @@ public:
 
     enum EFormulario { eAlta, eModificacion, eBaja };
     virtual bool Permite(EFormulario eFormulario) const;                 // whether that command does anything here
+    // New lists of the same table and object, the caller's; null when there would be nothing in them.
+    VCProcesadorLista *CreateProcesadorMultiseleccion();                 // a copy of the selected records
+    VCProcesadorLista *CreateProcesador_Partir(unsigned int nPosicion);  // takes those from there on out of this one
+
     unsigned int GetDirActual();                                         // of the selected record
 
 public slots:

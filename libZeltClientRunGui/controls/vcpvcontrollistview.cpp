@@ -1,21 +1,15 @@
 #include "vcpvcontrollistview.h"
-#include "boxes/vcmapestibador.h"
-#include "catalogue/dibujo.h"
 #include "catalogue/listview.h"
 #include "model/vccolor.h"
+#include "model/vcfont.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "processes/vctabladir.h"
 #include "script/vsysinfo.h"
 #include "shell/vcdraglistview.h"
 #include "shell/vcscroller.h"
 #include "vclistpromodel.h"
 #include <QApplication>
-#include <QMenu>
 #include <QStyledItemDelegate>
-#include <QToolBar>
-
-constexpr int CambioFicha = 14, CambioPintado = 15;       // told by "Lista cambiada" beside the changes of the list itself
 
 // All items have the size of the first one: it leaves room for the longest text.
 namespace {
@@ -32,8 +26,7 @@ public:
 }
 
 VCPVControlListView::VCPVControlListView(QWidget *pParent)
-    : VCPVControlLista(DataViewListView, pParent)
-    , m_pModelo(new VCListProModel)
+    : VCPVControlListPro(DataViewListView, pParent)
     , m_pVista(new VCDragListView(this))
 {
     m_pVista->setResizeMode(QListView::Adjust);
@@ -64,10 +57,7 @@ VCPVControlListView::~VCPVControlListView()
 bool VCPVControlListView::Init(VCProcesadorListaClient *pProcesador)
 {
     VCMapObjeto const *pObjeto = pProcesador->m_pMOMain;
-    const VCFormula icono = GetCampoIconoListView(pObjeto);
-    const int nClase = icono.GetClase();
-    const bool bCampo = nClase == VCFormula::eCampo || nClase == VCFormula::eRutaCampo;
-    m_pModelo->Init(pProcesador, GetFormulaContenidoListView(pObjeto), bCampo ? icono.GetTextoCompacto().mid(1) : QString());
+    InitModelo(pProcesador, GetFormulaContenidoListView(pObjeto), GetCampoIconoListView(pObjeto));
     if (!EmpiezaInit())
         return false;
     PonVista(pObjeto);
@@ -82,13 +72,8 @@ bool VCPVControlListView::Init(VCProcesadorListaClient *pProcesador)
 
 void VCPVControlListView::PonVista(VCMapObjeto const *pObjeto)
 {
-    m_pVista->setFont(GetFuenteListView(pObjeto).getFont());
+    PonAspecto(m_pVista, GetFuenteListView(pObjeto), GetColorTextListView(pObjeto), GetMapDibujoIconoVacioListView(pObjeto));
     m_pVista->setIconSize(GetQtSizeIconoListView(pObjeto));
-    if (VCMapObjeto const *pDibujo = GetMapDibujoIconoVacioListView(pObjeto)) {
-        QIcon icono;
-        GetIconoDibujo(pDibujo, icono);
-        m_pModelo->SetIconoVacio(icono);
-    }
     m_pVista->setViewMode(GetViewModeListView(pObjeto) == EMIViewModeListView::Lista ? QListView::ListMode : QListView::IconMode);
     m_pVista->setMovement(QListView::Static);             // dragging hands records over, it doesn't rearrange them
     m_pVista->setWrapping(GetWrappingListView(pObjeto));
@@ -97,27 +82,12 @@ void VCPVControlListView::PonVista(VCMapObjeto const *pObjeto)
     auto *pDelegado = new VCDelegadoListView(m_pVista);
     pDelegado->m_nCaracteres = qMin(GetFormulaContenidoListView(pObjeto).GetLenResultado(m_pModelo->GetLista()->GetMapTabla()), 20);
     m_pVista->setItemDelegate(pDelegado);
-    const VCColor color = GetColorTextListView(pObjeto);
-    QPalette paleta = m_pVista->palette();
-    for (const QPalette::ColorGroup eGrupo : {QPalette::Active, QPalette::Inactive, QPalette::Disabled}) {
-        const bool bApagado = color.m_nTipo == VCColor::Fijo && eGrupo == QPalette::Disabled;
-        paleta.setColor(eGrupo, QPalette::Text, bApagado ? color.getColor(eGrupo).darker(200) : color.getColor(eGrupo));
-    }
-    m_pVista->setPalette(paleta);
     if (pObjeto->TieneEstilo(VCMapObjeto::SimpleClick))
         connect(m_pVista, &QAbstractItemView::pressed, this, &VCPVControlListView::onItemClickedDispara);
 }
 
-VCProcesador *VCPVControlListView::GetProcesadorInterno() { return m_pModelo->GetLista(); }
-VCProcesador *VCPVControlListView::GetProcesadorActivo() { return m_pModelo->GetLista(); }
 QWidget *VCPVControlListView::GetWidgetMain() { return m_pVista; }
-void VCPVControlListView::ResetModel() { m_pModelo->Reset(); }
-
-void VCPVControlListView::Refrescar()
-{
-    m_pVista->viewport()->update();
-    emitSignalListaCambiada(CambioPintado);
-}
+int VCPVControlListView::GetFilaActual() const { return m_pVista->currentIndex().row(); }
 
 VCFicha *VCPVControlListView::GetFichaAtPoint(QPoint const &punto)
 {
@@ -126,42 +96,19 @@ VCFicha *VCPVControlListView::GetFichaAtPoint(QPoint const &punto)
 
 // --- The current record ------------------------------------------------------------------------------------------------
 
-unsigned int VCPVControlListView::GetCurrentPundir() const
-{
-    VCProcesadorListaClient *pLista = m_pModelo->GetLista();
-    return pLista ? unsigned(pLista->GetPropietario()->m_nDirActual) : SinPosicion;
-}
-
 void VCPVControlListView::SetCurrentPundir(unsigned int nPosicion)
 {
     const bool bEsta = nPosicion < unsigned(m_pModelo->rowCount());
     m_pVista->selectionModel()->setCurrentIndex(bEsta ? m_pModelo->index(int(nPosicion), 0) : QModelIndex(),
                                                 QItemSelectionModel::ClearAndSelect | QItemSelectionModel::Current);
-    m_pModelo->GetLista()->GetPropietario()->m_nDirActual = bEsta ? int(nPosicion) : -1;
-}
-
-void VCPVControlListView::SelectDir(unsigned int nDir)
-{
-    const unsigned int n = m_pModelo->GetLista()->GetPropietario()->m_pTabladir->LocalizarDir(nDir);
-    if (n != VCTabladir::NoEsta)
-        SetCurrentPundir(n);
+    PonFilaActual(bEsta ? int(nPosicion) : -1);
 }
 
 void VCPVControlListView::onSelectChanged(QModelIndex const &actual, QModelIndex const &anterior)
 {
-    if (VCProcesadorListaClient *pLista = m_pModelo->GetLista())
-        pLista->GetPropietario()->m_nDirActual = actual.row();
+    PonFilaActual(actual.row());
     emitSignalCurrentChanged(m_pVista, actual, anterior);
     emit currentChanged(actual, anterior);
-}
-
-bool VCPVControlListView::GetMultiSeleccion(VCTabladir *pTabladir)
-{
-    pTabladir->LiberarAllBloques();
-    const unsigned int nDir = GetDirActual();
-    if (nDir)
-        pTabladir->Add(nDir);
-    return nDir;
 }
 
 void VCPVControlListView::onItemActivated(QModelIndex const &index)
@@ -180,127 +127,7 @@ void VCPVControlListView::onItemClickedDispara(QModelIndex const &index)
         onFormularioModificacionAtIndex(unsigned(index.row()));
 }
 
-// --- The list ----------------------------------------------------------------------------------------------------------
-
-void VCPVControlListView::SetTabladir(VCTabladir *pTabladir)
-{
-    m_pModelo->SetTabladir(pTabladir, false);
-    emit tabladirChanged();
-}
-
-void VCPVControlListView::AddTabladir(VCTabladir *pTabladir)
-{
-    m_pModelo->AddTabladir(pTabladir);
-    emit tabladirChanged();
-}
-
-void VCPVControlListView::RemoveTabladir(VCTabladir *pTabladir)
-{
-    const unsigned int nActual = GetCurrentPundir();
-    m_pModelo->RemoveTabladir(pTabladir);
-    SetCurrentPundir(nActual);
-    emit tabladirChanged();
-}
-
-void VCPVControlListView::cruzarTabladir(VCTabladir *pTabladir)
-{
-    const unsigned int nDir = GetDirActual();
-    m_pModelo->CruzarTabladir(pTabladir);
-    SelectDir(nDir);
-    emit tabladirChanged();
-}
-
-void VCPVControlListView::AddDir(unsigned int nDir)
-{
-    const unsigned int n = m_pModelo->AddDir(nDir);
-    if (n == VCTabladir::NoEsta)
-        return;
-    SetCurrentPundir(n);
-    emit tabladirChanged();
-}
-
-void VCPVControlListView::RemoveDir(unsigned int nDir)
-{
-    RemoveAt(m_pModelo->GetLista()->GetPropietario()->m_pTabladir->LocalizarDir(nDir));
-}
-
-void VCPVControlListView::RemoveAt(unsigned int nPosicion)
-{
-    if (QuitaFila(nPosicion))
-        emit tabladirChanged();
-}
-
-// The view keeps its current record, which then stands elsewhere.
-bool VCPVControlListView::QuitaFila(unsigned int nPosicion)
-{
-    if (!m_pModelo->RemoveAt(nPosicion))
-        return false;
-    m_pModelo->GetLista()->GetPropietario()->m_nDirActual = m_pVista->currentIndex().row();
-    return true;
-}
-
-void VCPVControlListView::onQuitar()
-{
-    const unsigned int nActual = GetCurrentPundir();
-    if (!QuitaFila(nActual))
-        return;
-    SetCurrentPundir(nActual);
-    emit tabladirChanged();
-}
-
 void VCPVControlListView::selectAll() { m_pVista->selectAll(); }
-
-// --- Records changed elsewhere -----------------------------------------------------------------------------------------
-
-void VCPVControlListView::onFichaAgregada(unsigned int nDir)
-{
-    AddDir(nDir);
-    SelectDir(nDir);
-}
-
-void VCPVControlListView::onFichaBorrada(unsigned int nDir)
-{
-    const bool bActual = GetDirActual() == nDir;
-    const unsigned int n = m_pModelo->GetLista()->GetPropietario()->m_pTabladir->LocalizarDir(nDir);
-    if (!QuitaFila(n))
-        return;
-    if (bActual)
-        SetCurrentPundir(qMin(n, unsigned(m_pModelo->rowCount() - 1)));
-    emit tabladirChanged();
-}
-
-void VCPVControlListView::onFichaModificada(unsigned int)
-{
-    m_pVista->viewport()->update();
-    emitSignalListaCambiada(CambioFicha);
-}
-
-bool VCPVControlListView::onFormularioAlta()
-{
-    return AltaConFormulario();
-}
-
-bool VCPVControlListView::onFormularioModificacion()
-{
-    return onFormularioModificacionAtIndex(GetCurrentPundir());
-}
-
-bool VCPVControlListView::onFormularioModificacionAtIndex(unsigned int nPosicion)
-{
-    return nPosicion < unsigned(m_pModelo->rowCount())
-        && ModificaConFormulario(m_pModelo->GetDir(m_pModelo->index(int(nPosicion), 0)));
-}
-
-bool VCPVControlListView::onFormularioBaja()
-{
-    const unsigned int nActual = GetCurrentPundir();
-    if (!BorraConFormulario(GetDirActual(), QModelIndex()))
-        return false;
-    QuitaFila(nActual);
-    SetCurrentPundir(nActual);
-    emit tabladirChanged();
-    return true;
-}
 
 // --- For scripts -------------------------------------------------------------------------------------------------------
 

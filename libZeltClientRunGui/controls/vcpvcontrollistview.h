@@ -1,11 +1,10 @@
 #pragma once
-#include "vcpvcontrollista.h"
+#include "vcpvcontrollistpro.h"
 
 class VCDragListView;
-class VCListProModel;
 
 // The records of a list as a column of texts or as icons.
-class VCPVControlListView : public VCPVControlLista
+class VCPVControlListView : public VCPVControlListPro
 {
     Q_OBJECT
     Q_PROPERTY(int flow READ flow WRITE setFlow)
@@ -24,33 +23,9 @@ public:
     ~VCPVControlListView() override;
 
     bool Init(VCProcesadorListaClient *pProcesador) override;
-    VCProcesador *GetProcesadorInterno() override;
-    VCProcesador *GetProcesadorActivo() override;
-    void ResetModel() override;
-    void Refrescar() override;
     VCFicha *GetFichaAtPoint(QPoint const &punto) override;
     QWidget *GetWidgetMain() override;
-    unsigned int GetCurrentPundir() const override;
     void SetCurrentPundir(unsigned int nPosicion) override;
-
-    void SetTabladir(VCTabladir *pTabladir) override;
-    void AddTabladir(VCTabladir *pTabladir) override;
-    void RemoveTabladir(VCTabladir *pTabladir) override;
-    void cruzarTabladir(VCTabladir *pTabladir) override;
-    void AddDir(unsigned int nDir) override;
-    void RemoveDir(unsigned int nDir) override;
-    void RemoveAt(unsigned int nPosicion) override;
-    void SelectDir(unsigned int nDir) override;
-    void SelectPundir(unsigned int nPosicion) override { SetCurrentPundir(nPosicion); }
-    bool GetMultiSeleccion(VCTabladir *pTabladir) override;
-    void ClearMultiSeleccion() override {}                // one record at a time
-    void AddToMultiSeleccion(unsigned int) override {}
-    void RemoveFromMultiSeleccion(unsigned int) override {}
-
-    bool onFormularioAlta() override;
-    bool onFormularioBaja() override;
-    bool onFormularioModificacion() override;
-    bool onFormularioModificacionAtIndex(unsigned int nPosicion);
 
     int flow() const;
     void setFlow(int n);
@@ -76,23 +51,20 @@ public:
     void setGridHeight(int n) { setGridSize(gridWidth(), n); }
 
 public slots:
-    void onFichaAgregada(unsigned int nDir) override;
-    void onFichaBorrada(unsigned int nDir) override;
-    void onFichaModificada(unsigned int nDir) override;
-    void onQuitar() override;
     void selectAll() override;
     void setGridSize(int nWidth, int nHeight);
     void scrollToBottom();
     void scrollToTop();
     void scrollToItem(int nIndex);
 
+protected:
+    int GetFilaActual() const override;
+
 private:
-    bool QuitaFila(unsigned int nPosicion);
     void PonVista(VCMapObjeto const *pObjeto);
     void onSelectChanged(QModelIndex const &actual, QModelIndex const &anterior);
     void onItemActivated(QModelIndex const &index);
     void onItemClickedDispara(QModelIndex const &index);
 
-    std::unique_ptr<VCListProModel> m_pModelo;            // owns the processor from Init on
     VCDragListView *m_pVista;
 };

@@ -122,12 +122,8 @@ bool VCEjecucionBusqueda::Busca(VCMapObjeto const *pBusqueda, VCTabladir &tablad
     return true;
 }
 
-// Lets the user fill in the question record. False: he gave up. What the form put into variables stays in any case.
-static bool Pregunta(VCMapObjeto const *pBusqueda, VCProcesadorFichaClient &pregunta, QWidget *pParent)
+bool PreguntaConFormulario(VCMapObjeto const *pFormulario, VCProcesadorFichaClient &pregunta, QWidget *pParent)
 {
-    VCMapObjeto const *pFormulario = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, GetFormularioBusqueda(pBusqueda));
-    if (!pFormulario)
-        return true;
     if (QThread::currentThread() != qApp->thread())
         return false;                                     // there is nobody to ask
     auto *pFicha = static_cast<VCProcesadorFichaClient *>(pregunta.DuplicarProcesadorConMismaFicha());
@@ -157,7 +153,8 @@ VCProcesador *EjecutarObjetoBusqueda(VCMapObjeto const *pBusqueda, VCProcesador 
         if (bVariables)
             pContexto->SetDatosVariablesFrom(pPregunta.get());
     });
-    if (!Pregunta(pBusqueda, *pPregunta, pParent))
+    VCMapObjeto const *pFormulario = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, GetFormularioBusqueda(pBusqueda));
+    if (pFormulario && !PreguntaConFormulario(pFormulario, *pPregunta, pParent))
         return nullptr;
     auto pTabladir = std::make_unique<VCTabladir>();
     const VCEjecucionBusqueda busqueda {pLista->GetMapTabla(), pLista->GetClientFicha()->GetSucursal(), pPregunta.get()};

@@ -1,8 +1,12 @@
 #include "lanzador.h"
+#include "boxes/vcmapestibador.h"
 #include "catalogue/informe.h"
+#include "catalogue/lupa.h"
+#include "formula/vcformula.h"
 #include "model/vcmapobjeto.h"
 #include "tools/vcimpresorinformes.h"
 #include "vcmetralleta.h"
+#include "vcprocesadorfichaclient.h"
 #include "vcprocesadorlistaclient.h"
 #include <memory>
 
@@ -33,6 +37,23 @@ static VCProcesador *EjecutarObjetoInforme(VCMapObjeto const *pInforme, VCProces
     return pContexto->DuplicarProcesador();
 }
 
+// The records of the list that pass a filter, for which a form may ask.
+static VCProcesador *EjecutarObjetoLupa(VCMapObjeto const *pLupa, VCProcesador *pContexto, bool &bOK, QWidget *pParent)
+{
+    auto *pLista = qobject_cast<VCProcesadorListaClient *>(pContexto);
+    if (!pLista)
+        return nullptr;
+    if (VCMapObjeto const *pFormulario = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, GetFormularioLupa(pLupa))) {
+        const std::unique_ptr<VCProcesadorFichaClient> pPregunta(static_cast<VCProcesadorFichaClient *>(pLista->CrearProcesadorFichaMismaTabla()));
+        if (!PreguntaConFormulario(pFormulario, *pPregunta, pParent))
+            return nullptr;
+    }
+    auto *pFiltrada = static_cast<VCProcesadorListaClient *>(pLista->DuplicarProcesador());
+    pFiltrada->Filtrar(GetFormulaFiltroLupa(pLupa), false, nullptr);
+    bOK = true;
+    return pFiltrada;
+}
+
 // What is shown takes its processor. One that a process holds by name is shown itself, for what the user does to it stays; of
 // others a copy.
 static bool MuestraObjeto(VCProcesador *pContexto, QWidget *pParent)
@@ -49,6 +70,7 @@ VCProcesador *EjecutarObjeto(VCMapObjeto const *pObjeto, VCProcesador *pContexto
     bOK = false;
     switch (pObjeto->GetTipo()) {
     case EMITipoMapObjeto::Busqueda: return EjecutarObjetoBusqueda(pObjeto, pContexto, bOK, pParent);
+    case EMITipoMapObjeto::Lupa: return EjecutarObjetoLupa(pObjeto, pContexto, bOK, pParent);
     case EMITipoMapObjeto::Proceso: return EjecutarObjetoProceso(pObjeto, pContexto, bOK, pParent);
     case EMITipoMapObjeto::Informe:
         if (GetSalidaInforme(pObjeto) != EMISalidaInforme::PresentacionPreliminar)

@@ -2,12 +2,16 @@
 class QWidget;
 class VCMapObjeto;
 class VCProcesador;
+class VCProcesadorFichaClient;
 
 // Runs an object of the application over the data of a processor, which stays the caller's: searches, processes, reports;
 // what shows data, as a dialog. The answer is a processor with what came out of it, the caller's too, or null. bOK: the user
 // accepted, or the work was done. GUI thread.
 VCProcesador *EjecutarObjeto(VCMapObjeto const *pObjeto, VCProcesador *pContexto, bool &bOK, QWidget *pParent);
 VCProcesador *EjecutarObjetoBusqueda(VCMapObjeto const *pBusqueda, VCProcesador *pContexto, bool &bOK, QWidget *pParent);
+
+// Lets the user fill in a record that is not stored. False: he gave up. What the form put into variables is kept in any case.
+bool PreguntaConFormulario(VCMapObjeto const *pFormulario, VCProcesadorFichaClient &pregunta, QWidget *pParent);
 
 // Shows the processor's main object as a dialog and takes the processor. True: accepted.
 bool LanzarObjetoPVC(VCProcesador *pProcesador, QWidget *pParent);

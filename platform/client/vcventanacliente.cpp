@@ -13,6 +13,7 @@
 #include "processes/procesadorclient.h"
 #include "processes/vcmetralleta.h"
 #include "processes/vcprocesadorfichaclient.h"
+#include "processes/vcprocesadorlista.h"
 #include "processes/vctransaccionexception.h"
 #include "session/vcmainsucursalrunapp.h"
 #include "shell/menusmap.h"
@@ -218,6 +219,15 @@ void VCVentanaCliente::RunComando(EMIComandoAction eComando)
     case C::VentanaPanelAnterior: prevView(); break;
     case C::VentanaPanelSiguiente: nextView(); break;
     case C::VerPantallaCompleta: OnFullScreen(); break;
+    case C::ListaPartir:
+    case C::ListaGenerarConSeleccionados:
+        if (auto *pLista = qobject_cast<VCPVControlLista *>(GetControlActual())) {
+            VCProcesador *pNueva = eComando == C::ListaPartir ? pLista->CreateProcesador_Partir(pLista->GetCurrentPundir())
+                                                              : pLista->CreateProcesadorMultiseleccion();
+            if (pNueva)
+                addNewViewPVC(pNueva, nullptr);
+        }
+        break;
     case C::EditarCopiar:
         if (VCPVControl *pControl = GetControlActual())
             pControl->onCopy();

@@ -1,5 +1,6 @@
 #include "boxes/vcmapcaja.h"
 #include "boxes/vcmapestibador.h"
+#include "catalogue/action.h"
 #include "catalogue/dock.h"
 #include "catalogue/lanzadoraction.h"
 #include "catalogue/marco.h"
@@ -63,6 +64,8 @@ static void PrestaMenuListas(VCVentanaCliente *pVentana, EMIMenuStockLanzadorAct
         {M::eAccionAlta, L::eAlta, [](L &l) { l.onFormularioAlta(); }},
         {M::eAccionModificacion, L::eModificacion, [](L &l) { l.onFormularioModificacion(); }},
         {M::eAccionBaja, L::eBaja, [](L &l) { l.onFormularioBaja(); }},
+        {M::eAccionPartir, -1, [](L &l) { l.EmitSignalComandoRun(EMIComandoAction::ListaPartir); }},
+        {M::eAccionGenerarVista, -1, [](L &l) { l.EmitSignalComandoRun(EMIComandoAction::ListaGenerarConSeleccionados); }},
         {M::eAccionInvertir, -1, [](L &l) { l.onInvertirOrden(); }},
         {M::eAccionQuitar, -1, [](L &l) { l.onQuitar(); }},
     };

@@ -155,10 +155,10 @@ static void SetDockFlotante(VCProcesador &proceso, VCMapObjeto const *pInstr)
         pDock->setFloating(CalculaCondicion(proceso, pInstr, 2));
 }
 
-static void SetDockFeatures(VCProcesador &proceso, VCMapObjeto const *pInstr)
+static void SetDockFeatures(VCProcesador &, VCMapObjeto const *pInstr)
 {
     if (QDockWidget *pDock = GetDock(pInstr))
-        pDock->setFeatures(QDockWidget::DockWidgetFeatures(CalculaEntero(proceso, pInstr, 2)));
+        pDock->setFeatures(QDockWidget::DockWidgetFeatures(GetEleccionInstruccion(pInstr, 2)));
 }
 
 // --- Keyboard ----------------------------------------------------------------------------------------------------------

@@ -38,7 +38,7 @@ static void EjecutaDispararObjeto(VCProcesador &proceso, VCMapObjeto const *pIns
     VCProcesador *pPrincipal = proceso.GetProcesadorPrincipal(), *pSuPrincipal = pManejador->GetProcesadorPrincipal();
     if (pPrincipal->m_nTransaccion)
         pSuPrincipal->m_nTransaccion = pPrincipal->m_nTransaccion;
-    const int nModo = CalculaEntero(proceso, pInstr, 2);
+    const int nModo = GetEleccionInstruccion(pInstr, 2);
     const bool bProceso = pObjeto->GetTipo() == EMITipoMapObjeto::Proceso, bBusqueda = pObjeto->GetTipo() == EMITipoMapObjeto::Busqueda;
     bool bOK = false;
     VCProcesadorDestroyer pSalida;

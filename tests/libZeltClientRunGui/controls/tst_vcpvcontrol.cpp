@@ -2,10 +2,11 @@
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapestibador.h"
 #include "catalogue/busqueda.h"
+#include "catalogue/combobox.h"
 #include "catalogue/componentebusqueda.h"
 #include "catalogue/eventoconnect.h"
 #include "catalogue/listview.h"
-#include "controls/vcpvcontrollistview.h"
+#include "controls/vcpvcontrollista.h"
 #include "libZeltBasica/processes/procesotexto.h"
 #include "libZeltClientRunGui/session/clienteprueba.h"
 #include "model/vcmapobjdetabla.h"
@@ -27,14 +28,21 @@ private slots:
     void init();
     void cleanup();
     void cleanupTestCase();
+    void orden_data() { Clases(); }
     void orden();
+    void pasos_data() { Clases(); }
     void pasos();
+    void borrada_data() { Clases(); }
     void borrada();
     void parametros();
     void veto();
     void manejadorMueveYCambia();
     void manejadorCierra();
     void preInicializacion();
+    void instrucciones_data();
+    void instrucciones();
+    void lupa();
+    void partir();
     void transaccion();
     void transaccionDeshecha();
     void busqueda_data();
@@ -42,11 +50,13 @@ private slots:
     void cadena();
 
 private:
+    void Clases();
+    void EligeClase();
     VCMapObjeto *Nuevo(EMITipoMapObjeto eTipo);
     void Maneja(Signal eSignal, char const *szProceso);
-    std::unique_ptr<VCPVControlListView> Abre();
+    std::unique_ptr<VCPVControlLista> Abre();
     QString Variable(VCPVControl &control, char const *szID, int nElemento = -1);
-    static QStringList Textos(VCPVControlListView &control);
+    static QStringList Textos(VCPVControlLista &control);
 
     ServidorTaller m_servidor;
     ClientePrueba m_cliente;
@@ -103,14 +113,14 @@ void tst_VCPVControl::Maneja(Signal eSignal, char const *szProceso)
     pConexion->SetDataPropiedad(3, pSlot->GetIdentificador());
 }
 
-std::unique_ptr<VCPVControlListView> tst_VCPVControl::Abre()
+std::unique_ptr<VCPVControlLista> tst_VCPVControl::Abre()
 {
     auto *pProcesador = new VCProcesadorListaClient(m_cliente.pDatos, m_cliente.idClientes);
     auto *pTabladir = new VCTabladir;
     pTabladir->Add(1, 20);
     pProcesador->SetTabladir(pTabladir);
     pProcesador->InitObjetoMain(m_pLista);
-    std::unique_ptr<VCPVControlListView> pControl(static_cast<VCPVControlListView *>(VCPVControl::CrearPVC(pProcesador, false, nullptr, nullptr)));
+    std::unique_ptr<VCPVControlLista> pControl(static_cast<VCPVControlLista *>(VCPVControl::CrearPVC(pProcesador, false, nullptr, nullptr)));
     if (pControl) {
         pControl->resize(300, 400);
         pControl->show();
@@ -128,7 +138,7 @@ QString tst_VCPVControl::Variable(VCPVControl &control, char const *szID, int nE
     return pDato ? pDato->GetTexto() : QString();
 }
 
-QStringList tst_VCPVControl::Textos(VCPVControlListView &control)
+QStringList tst_VCPVControl::Textos(VCPVControlLista &control)
 {
     QAbstractItemModel const *pModelo = control.findChild<QListView *>()->model();
     QStringList textos;
@@ -137,10 +147,28 @@ QStringList tst_VCPVControl::Textos(VCPVControlListView &control)
     return textos;
 }
 
+// The same for every kind of control that shows a list.
+void tst_VCPVControl::Clases()
+{
+    QTest::addColumn<int>("clase");
+    QTest::newRow("list view") << int(EMITipoMapObjeto::ListView);
+    QTest::newRow("combo view") << int(EMITipoMapObjeto::ComboBox);
+}
+
+void tst_VCPVControl::EligeClase()
+{
+    QFETCH(int, clase);
+    if (EMITipoMapObjeto(clase) == EMITipoMapObjeto::ComboBox) {
+        m_pLista = Nuevo(EMITipoMapObjeto::ComboBox);
+        SetFormulaContenidoComboBox(m_pLista, VCFormula("#NAME"));
+    }
+}
+
 // --- Commands ----------------------------------------------------------------------------------------------------------
 
 void tst_VCPVControl::orden()
 {
+    EligeClase();
     const auto pControl = Abre();
     QCOMPARE(Textos(*pControl).first(), QString("Cliente 1"));
     pControl->SelectDir(3);
@@ -154,6 +182,7 @@ void tst_VCPVControl::orden()
 
 void tst_VCPVControl::pasos()
 {
+    EligeClase();
     const auto pControl = Abre();
     pControl->SetCurrentPundir(VCPVControl::SinPosicion);
     pControl->nextCurrentSelect();
@@ -170,6 +199,7 @@ void tst_VCPVControl::pasos()
 
 void tst_VCPVControl::borrada()
 {
+    EligeClase();
     const auto pControl = Abre();
     pControl->SelectDir(20);
     pControl->onFichaBorrada(20);
@@ -243,6 +273,59 @@ void tst_VCPVControl::preInicializacion()
 {
     Maneja(Signal::PreInicializacion, "SetRetornoProcesoNo");
     QVERIFY(!Abre());
+}
+
+// Handlers work on the view that hosts them.
+void tst_VCPVControl::instrucciones_data()
+{
+    QTest::addColumn<QByteArray>("proceso");
+    QTest::addColumn<QString>("primero");                 // in the list afterwards
+    QTest::addColumn<QString>("n");
+    QTest::addColumn<bool>("habilitado");
+    QTest::newRow("records of the view") << QByteArray("InterfazProcesar | | 0\n  InvertirLista") << "Cliente 20" << "0" << true;
+    QTest::newRow("selected records") << QByteArray("InterfazProcesar | | 1\n  InvertirLista\n  SetVariableLocal | N | sysListSize") << "Cliente 1" << "1" << true;
+    QTest::newRow("selection") << QByteArray("InterfazObtenerMultiSeleccion | \n  SetVariableLocal | N | sysListSize") << "Cliente 1" << "1" << true;
+    QTest::newRow("disabled, and asked") << QByteArray("SetVariableLocal | N | 5\nInterfazDeshabilitar | \nInterfazEstaHabilitado | | N") << "Cliente 1" << "0" << false;
+    QTest::newRow("its variables") << QByteArray("InterfazSetVariableLocal | | N | 7") << "Cliente 1" << "7" << true;
+    QTest::newRow("nobody there") << QByteArray("InterfazOcultar | NADA\nInterfazProcesar | .A.NADA | 0\n  SetVariableLocal | N | 9") << "Cliente 1" << "0" << true;
+}
+
+void tst_VCPVControl::instrucciones()
+{
+    QFETCH(QByteArray, proceso);
+    Maneja(Signal::TeclaPulsada, proceso);
+    const auto pControl = Abre();
+    pControl->SetCurrentPundir(0);
+    QTest::keyClick(pControl->GetWidgetMain(), Qt::Key_F9);
+    QTRY_COMPARE(Textos(*pControl).size(), 20);
+    QTEST(Textos(*pControl).first(), "primero");
+    QTEST(Variable(*pControl, "N"), "n");
+    QTEST(pControl->GetWidgetMain()->isEnabled(), "habilitado");
+}
+
+void tst_VCPVControl::lupa()
+{
+    const auto pControl = Abre();
+    VCMapObjeto *pLupa = Nuevo(EMITipoMapObjeto::Lupa);
+    pLupa->SetDataPropiedad(1, VCFormula("#NAME = \"Cliente 5\" | #NAME = \"Cliente 6\""));
+    bool bOK = false;
+    const std::unique_ptr<VCProcesador> pSalida(EjecutarObjeto(pLupa, pControl->GetProcesadorInterno(), bOK, nullptr));
+    QVERIFY(bOK);
+    QCOMPARE(static_cast<VCProcesadorLista *>(pSalida.get())->GetTabladir().GetCuenta(), 2u);
+    QCOMPARE(pControl->listSize(), 20);
+}
+
+void tst_VCPVControl::partir()
+{
+    const auto pControl = Abre();
+    QVERIFY(!pControl->CreateProcesador_Partir(20));
+    const std::unique_ptr<VCProcesadorLista> pResto(pControl->CreateProcesador_Partir(15));
+    QCOMPARE(int(pResto->GetTabladir().GetCuenta()), 5);
+    QCOMPARE(pResto->m_pMOMain, m_pLista);
+    QCOMPARE(Textos(*pControl).last(), QString("Cliente 15"));
+    pControl->SelectDir(3);
+    const std::unique_ptr<VCProcesadorLista> pElegidos(pControl->CreateProcesadorMultiseleccion());
+    QCOMPARE(pElegidos->GetTabladir().GetDir(0), 3u);
 }
 
 // --- Transaction -------------------------------------------------------------------------------------------------------

@@ -1,0 +1,200 @@
+#include "vcpvcontrollistpro.h"
+#include "catalogue/dibujo.h"
+#include "formula/vcformula.h"
+#include "model/vccolor.h"
+#include "model/vcfont.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "processes/vctabladir.h"
+#include "vclistpromodel.h"
+
+constexpr int CambioFicha = 14, CambioPintado = 15;       // told by "Lista cambiada" beside the changes of the list itself
+
+VCPVControlListPro::VCPVControlListPro(Tipo eTipo, QWidget *pParent)
+    : VCPVControlLista(eTipo, pParent)
+    , m_pModelo(new VCListProModel)
+{
+}
+
+VCPVControlListPro::~VCPVControlListPro() = default;
+
+void VCPVControlListPro::InitModelo(VCProcesadorListaClient *pProcesador, VCFormula const &contenido, VCFormula const &icono)
+{
+    const int nClase = icono.GetClase();
+    const bool bCampo = nClase == VCFormula::eCampo || nClase == VCFormula::eRutaCampo;
+    m_pModelo->Init(pProcesador, contenido, bCampo ? icono.GetTextoCompacto().mid(1) : QString());
+}
+
+void VCPVControlListPro::PonAspecto(QWidget *pVista, VCFont const &fuente, VCColor const &color, VCMapObjeto const *pIconoVacio)
+{
+    pVista->setFont(fuente.getFont());
+    QPalette paleta = pVista->palette();
+    for (const QPalette::ColorGroup eGrupo : {QPalette::Active, QPalette::Inactive, QPalette::Disabled}) {
+        const bool bApagado = color.m_nTipo == VCColor::Fijo && eGrupo == QPalette::Disabled;
+        paleta.setColor(eGrupo, QPalette::Text, bApagado ? color.getColor(eGrupo).darker(200) : color.getColor(eGrupo));
+    }
+    pVista->setPalette(paleta);
+    if (pIconoVacio) {
+        QIcon icono;
+        GetIconoDibujo(pIconoVacio, icono);
+        m_pModelo->SetIconoVacio(icono);
+    }
+}
+
+VCProcesador *VCPVControlListPro::GetProcesadorInterno() { return m_pModelo->GetLista(); }
+void VCPVControlListPro::ResetModel() { m_pModelo->Reset(); }
+
+void VCPVControlListPro::Refrescar()
+{
+    m_pModelo->Repinta();
+    emitSignalListaCambiada(CambioPintado);
+}
+
+// --- The current record ------------------------------------------------------------------------------------------------
+
+unsigned int VCPVControlListPro::GetCurrentPundir() const
+{
+    VCProcesadorListaClient *pLista = m_pModelo->GetLista();
+    return pLista ? unsigned(pLista->GetPropietario()->m_nDirActual) : SinPosicion;
+}
+
+void VCPVControlListPro::SelectDir(unsigned int nDir)
+{
+    const unsigned int n = m_pModelo->GetLista()->GetPropietario()->m_pTabladir->LocalizarDir(nDir);
+    if (n != VCTabladir::NoEsta)
+        SetCurrentPundir(n);
+}
+
+bool VCPVControlListPro::GetMultiSeleccion(VCTabladir *pTabladir)
+{
+    pTabladir->LiberarAllBloques();
+    const unsigned int nDir = GetDirActual();
+    if (nDir)
+        pTabladir->Add(nDir);
+    return nDir;
+}
+
+void VCPVControlListPro::PonFilaActual(int nFila)
+{
+    if (VCProcesadorListaClient *pLista = m_pModelo->GetLista())
+        pLista->GetPropietario()->m_nDirActual = nFila;
+}
+
+// --- The list ----------------------------------------------------------------------------------------------------------
+
+void VCPVControlListPro::SetTabladir(VCTabladir *pTabladir)
+{
+    m_pModelo->SetTabladir(pTabladir, false);
+    emit tabladirChanged();
+}
+
+void VCPVControlListPro::AddTabladir(VCTabladir *pTabladir)
+{
+    m_pModelo->AddTabladir(pTabladir);
+    emit tabladirChanged();
+}
+
+void VCPVControlListPro::RemoveTabladir(VCTabladir *pTabladir)
+{
+    const unsigned int nActual = GetCurrentPundir();
+    m_pModelo->RemoveTabladir(pTabladir);
+    SetCurrentPundir(nActual);
+    emit tabladirChanged();
+}
+
+void VCPVControlListPro::cruzarTabladir(VCTabladir *pTabladir)
+{
+    const unsigned int nDir = GetDirActual();
+    m_pModelo->CruzarTabladir(pTabladir);
+    SelectDir(nDir);
+    emit tabladirChanged();
+}
+
+void VCPVControlListPro::AddDir(unsigned int nDir)
+{
+    const unsigned int n = m_pModelo->AddDir(nDir);
+    if (n == VCTabladir::NoEsta)
+        return;
+    SetCurrentPundir(n);
+    emit tabladirChanged();
+}
+
+void VCPVControlListPro::RemoveDir(unsigned int nDir)
+{
+    RemoveAt(m_pModelo->GetLista()->GetPropietario()->m_pTabladir->LocalizarDir(nDir));
+}
+
+void VCPVControlListPro::RemoveAt(unsigned int nPosicion)
+{
+    if (QuitaFila(nPosicion))
+        emit tabladirChanged();
+}
+
+// The view keeps its current record, which then stands elsewhere.
+bool VCPVControlListPro::QuitaFila(unsigned int nPosicion)
+{
+    if (!m_pModelo->RemoveAt(nPosicion))
+        return false;
+    PonFilaActual(GetFilaActual());
+    return true;
+}
+
+void VCPVControlListPro::onQuitar()
+{
+    const unsigned int nActual = GetCurrentPundir();
+    if (!QuitaFila(nActual))
+        return;
+    SetCurrentPundir(nActual);
+    emit tabladirChanged();
+}
+
+// --- Records changed elsewhere -----------------------------------------------------------------------------------------
+
+void VCPVControlListPro::onFichaAgregada(unsigned int nDir)
+{
+    AddDir(nDir);
+    SelectDir(nDir);
+}
+
+void VCPVControlListPro::onFichaBorrada(unsigned int nDir)
+{
+    const bool bActual = GetDirActual() == nDir;
+    const unsigned int n = m_pModelo->GetLista()->GetPropietario()->m_pTabladir->LocalizarDir(nDir);
+    if (!QuitaFila(n))
+        return;
+    if (bActual)
+        SetCurrentPundir(qMin(n, unsigned(m_pModelo->rowCount() - 1)));
+    emit tabladirChanged();
+}
+
+void VCPVControlListPro::onFichaModificada(unsigned int)
+{
+    m_pModelo->Repinta();
+    emitSignalListaCambiada(CambioFicha);
+}
+
+bool VCPVControlListPro::onFormularioAlta()
+{
+    return AltaConFormulario();
+}
+
+bool VCPVControlListPro::onFormularioModificacion()
+{
+    return onFormularioModificacionAtIndex(GetCurrentPundir());
+}
+
+bool VCPVControlListPro::onFormularioModificacionAtIndex(unsigned int nPosicion)
+{
+    return nPosicion < unsigned(m_pModelo->rowCount())
+        && ModificaConFormulario(m_pModelo->GetDir(m_pModelo->index(int(nPosicion), 0)));
+}
+
+bool VCPVControlListPro::onFormularioBaja()
+{
+    const unsigned int nActual = GetCurrentPundir();
+    if (!BorraConFormulario(GetDirActual(), QModelIndex()))
+        return false;
+    QuitaFila(nActual);
+    SetCurrentPundir(nActual);
+    emit tabladirChanged();
+    return true;
+}

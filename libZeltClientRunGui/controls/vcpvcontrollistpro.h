@@ -1,0 +1,59 @@
+#pragma once
+#include "vcpvcontrollista.h"
+
+class VCFont;
+class VCColor;
+class VCFormula;
+class VCListProModel;
+
+// Base of the controls that show a text and an icon for each record, one of which is the current one.
+class VCPVControlListPro : public VCPVControlLista
+{
+    Q_OBJECT
+public:
+    VCPVControlListPro(Tipo eTipo, QWidget *pParent);
+    ~VCPVControlListPro() override;
+
+    VCProcesador *GetProcesadorInterno() override;
+    VCProcesador *GetProcesadorActivo() override { return GetProcesadorInterno(); }
+    void ResetModel() override;
+    void Refrescar() override;
+    unsigned int GetCurrentPundir() const override;
+
+    void SetTabladir(VCTabladir *pTabladir) override;
+    void AddTabladir(VCTabladir *pTabladir) override;
+    void RemoveTabladir(VCTabladir *pTabladir) override;
+    void cruzarTabladir(VCTabladir *pTabladir) override;
+    void AddDir(unsigned int nDir) override;
+    void RemoveDir(unsigned int nDir) override;
+    void RemoveAt(unsigned int nPosicion) override;
+    void SelectDir(unsigned int nDir) override;
+    void SelectPundir(unsigned int nPosicion) override { SetCurrentPundir(nPosicion); }
+    bool GetMultiSeleccion(VCTabladir *pTabladir) override;
+    void ClearMultiSeleccion() override {}                // one record at a time
+    void AddToMultiSeleccion(unsigned int) override {}
+    void RemoveFromMultiSeleccion(unsigned int) override {}
+
+    bool onFormularioAlta() override;
+    bool onFormularioBaja() override;
+    bool onFormularioModificacion() override;
+    bool onFormularioModificacionAtIndex(unsigned int nPosicion);
+
+public slots:
+    void onFichaAgregada(unsigned int nDir) override;
+    void onFichaBorrada(unsigned int nDir) override;
+    void onFichaModificada(unsigned int nDir) override;
+    void onQuitar() override;
+
+protected:
+    virtual int GetFilaActual() const = 0;                // that the view shows as the current one; -1: none
+    void PonFilaActual(int nFila);                        // the same in the list
+    void InitModelo(VCProcesadorListaClient *pProcesador, VCFormula const &contenido, VCFormula const &icono);
+    // Of the view that shows the model. pIconoVacio may be null.
+    void PonAspecto(QWidget *pVista, VCFont const &fuente, VCColor const &color, VCMapObjeto const *pIconoVacio);
+
+    std::unique_ptr<VCListProModel> m_pModelo;            // owns the processor from Init on
+
+private:
+    bool QuitaFila(unsigned int nPosicion);
+};
