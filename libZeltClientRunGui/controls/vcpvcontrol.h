@@ -80,6 +80,7 @@ public:
     virtual void onMaestroEdicion(VCClientFicha *, VCIdentificadorPrimario const &, VCIdentificadorTotal const &) {}
     virtual void onMaestroLocalizar(VCClientFicha *, VCIdentificadorPrimario const &, VCIdentificadorTotal const &) {}
     virtual void onCopy() {}
+    virtual void EditaColumna(VCIdentificadorPrimario const &) {}        // of a grid: of the current record, once events are handled
     virtual bool HayCestas() { return false; }
 
     // Of controls that hold named ones (forms, form blocks, multi-views). A path of identifiers joined by full stops.

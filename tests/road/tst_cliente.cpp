@@ -258,10 +258,10 @@ void tst_Cliente::menus()
         return n;
     };
     QCOMPARE(disponibles(0), 3);
-    QCOMPARE(disponibles(1), 2);
+    QCOMPARE(disponibles(1), 4);
     m_pVentana->SetCurrentView(m_pVentana->GetView(0));
     QCOMPARE(disponibles(0), 0);
-    QCOMPARE(disponibles(1), 2);
+    QCOMPARE(disponibles(1), 4);
 }
 
 // What was typed is not lost with its view.

@@ -1,7 +1,7 @@
 // Widgets that a process shows, hides, enables and dresses.
 #include "boxes/vcmapcaja.h"
+#include "controls/vcpvcontrol.h"
 #include "controls/widgetsproceso.h"
-#include "grids/vcpvcontrolrejilla.h"
 #include "model/vcdato.h"
 #include "processes/tablainstrucciones.h"
 #include "processes/vcprocesador.h"
@@ -33,8 +33,8 @@ static void EstableceFoco(VCProcesador &proceso, VCMapObjeto const *pInstr)
         // The column of a grid: it opens its editor there.
         const QString szID = GetParamInstruccion(pInstr, 1);
         const int nPunto = szID.lastIndexOf(QLatin1Char('.'));
-        if (auto *pRejilla = qobject_cast<VCPVControlRejilla *>(ProcesadorClient_GetPVC(&proceso, szID.left(qMax(nPunto, 0)))))
-            pRejilla->SetFocoColumna(VCIdentificadorPrimario(szID.mid(nPunto + 1)));
+        if (VCPVControl *pRejilla = ProcesadorClient_GetPVC(&proceso, szID.left(qMax(nPunto, 0))))
+            pRejilla->EditaColumna(VCIdentificadorPrimario(szID.mid(nPunto + 1)));
         return;
     }
     pWidget->setFocus(Qt::OtherFocusReason);
