@@ -2,17 +2,14 @@
 #include "controls/vcpvcontrollista.h"
 #include "controls/widgetsproceso.h"
 #include "forms/vcpvcontrolformulario.h"
-#include "grids/vcpvcontrolrejilla.h"
-#include "grids/vcrejillamodel.h"
 #include "model/vcdato.h"
 #include "model/vcficha.h"
 #include "processes/tablainstrucciones.h"
-#include "processes/vcprocesadorfichaclient.h"
+#include "processes/vcprocesadorficha.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/vcregistro.h"
 #include "processes/vcrunvariables.h"
 #include "processes/vctabladir.h"
-#include "session/vcclientficha.h"
 
 static VCPVControlLista *GetLista(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
@@ -91,20 +88,6 @@ static void Recalcula(VCProcesador &proceso, VCMapObjeto const *pInstr)
         const auto cursor = proceso.CursorNormal();
         pFormulario->RecalculaControlPVC(pControl);
     }
-}
-
-// The record that a grid is editing in place.
-static void ObtieneFichaEdicion(VCProcesador &proceso, VCMapObjeto const *pInstr)
-{
-    const QPointer<VCPVControlRejilla> pRejilla(qobject_cast<VCPVControlRejilla *>(ProcesadorClient_GetPVC(&proceso, pInstr)));
-    VCClientFicha *pFicha = pRejilla ? pRejilla->GetModelo()->GetFichaEdicion() : nullptr;
-    if (!pFicha)
-        return;
-    auto pProcesador = std::make_unique<VCProcesadorFichaClient>(pFicha);
-    pProcesador->SetFichaDeTrabajo(pFicha);
-    proceso.EjecutarSubProcesoEn(pProcesador.release(), pInstr);
-    if (pRejilla && pRejilla->GetModelo()->GetFichaEdicion() == pFicha)
-        pRejilla->GetModelo()->onDataChangedFichaEdicion();
 }
 
 // --- Record forms ------------------------------------------------------------------------------------------------------
@@ -225,7 +208,6 @@ using C = EMIComandoInstruccion;
 static const VCFilaInstruccion<VCProcesador> aFilas[] = {
     {C::InterfazRecalcular, Recalcula},
     {C::InterfazProcesar, Procesa},
-    {C::InterfazObtenerFichaEdicionRejilla, ObtieneFichaEdicion},
     {C::InterfazFormularioAlta, FormularioAlta},
     {C::InterfazFormularioBaja, FormularioBaja},
     {C::InterfazFormularioModificacion, FormularioModificacion},
