@@ -222,19 +222,37 @@ void VCMainWindowDezAzodaz::RemoveView(VCViewDezAzodaz *pView)
     m_pViewAnterior = pAnterior == pView ? nullptr : pAnterior;
 }
 
+// The keyboard goes on where it last was in the view, else at the first thing that takes it.
+static void EnfocaView(VCViewDezAzodaz *pView)
+{
+    if (pView->isAncestorOf(QApplication::focusWidget()))
+        return;
+    QWidget *pFoco = pView->focusWidget();
+    QWidget *pCentral = pView->centralWidget();
+    if ((!pFoco || pFoco == pView) && pCentral && (pCentral->focusProxy() || pCentral->focusPolicy() != Qt::NoFocus))
+        pFoco = pCentral;
+    for (QWidget *p = pView->nextInFocusChain(); (!pFoco || pFoco == pView) && p != pView; p = p->nextInFocusChain()) {
+        if (pView->isAncestorOf(p) && (p->focusPolicy() & Qt::TabFocus) && p->isEnabled() && p->isVisibleTo(pView))
+            pFoco = p;
+    }
+    (pFoco ? pFoco : pView)->setFocus(Qt::OtherFocusReason);
+}
+
 void VCMainWindowDezAzodaz::SetCurrentView(VCViewDezAzodaz *pView)
 {
     if (auto *pMdi = qobject_cast<QMdiArea *>(m_pMarcoCentral)) {
-        if (QMdiSubWindow *pVentana = GetMdiFrame(pView))
-            pMdi->setActiveSubWindow(pVentana);
-    } else if (auto *pPila = qobject_cast<QStackedWidget *>(m_pMarcoCentral)) {
-        if (pPila->indexOf(pView) >= 0)
-            pPila->setCurrentWidget(pView);
+        QMdiSubWindow *pVentana = GetMdiFrame(pView);
+        if (!pVentana)
+            return;
+        pMdi->setActiveSubWindow(pVentana);
+    } else if (auto *pPila = qobject_cast<QStackedWidget *>(m_pMarcoCentral); pPila && pPila->indexOf(pView) >= 0) {
+        pPila->setCurrentWidget(pView);
     } else if (auto *pTabs = qobject_cast<QTabWidget *>(m_pMarcoCentral); pTabs && pTabs->indexOf(pView) >= 0) {
         pTabs->setCurrentWidget(pView);
-        if (!pView->isAncestorOf(QApplication::focusWidget()))
-            pView->setFocus(Qt::OtherFocusReason);
+    } else {
+        return;
     }
+    EnfocaView(pView);
 }
 
 void VCMainWindowDezAzodaz::setCurrentView(QWidget *pWidget)
@@ -323,9 +341,8 @@ void VCMainWindowDezAzodaz::closeView(VCViewDezAzodaz *pView)
     if (!pView || !CierraView(pView))
         return;
     VuelveViewAnterior();
-    VCViewDezAzodaz const *pActual = GetCurrentView();
-    if (pActual && pActual->centralWidget())
-        pActual->centralWidget()->setFocus(Qt::OtherFocusReason);
+    if (VCViewDezAzodaz *pActual = GetCurrentView())
+        EnfocaView(pActual);
 }
 
 void VCMainWindowDezAzodaz::closeView(int nIndex)

@@ -36,8 +36,14 @@ private slots:
         ventana.activateWindow();
         QVERIFY(QTest::qWaitForWindowActive(&ventana));
         QVERIFY(!ventana.GetCurrentView() && !ventana.GetView(0));
-        for (const char *pszNombre : {"A", "B", "C"})
+        const auto foco = [] {                           // whoever works with the keyboard goes on at once
+            auto *pLinea = qobject_cast<QLineEdit *>(QApplication::focusWidget());
+            return pLinea ? pLinea->text() : QString();
+        };
+        for (const char *pszNombre : {"A", "B", "C"}) {
             ventana.Nueva(pszNombre);
+            QCOMPARE(foco(), QString(pszNombre));
+        }
         QCOMPARE(ventana.Titulos(), QString("ABC"));
         QCOMPARE(ventana.Actual(), QString("C"));
         QVERIFY2(ventana.m_aszCambios.isEmpty(), "adding is no change of view");
@@ -53,6 +59,7 @@ private slots:
         QTest::keyClick(&ventana, Qt::Key_F4, Qt::ControlModifier);
         QCOMPARE(ventana.Titulos(), QString("ABC"));
         QVERIFY2(ventana.Actual() == "A", "back where the last one was opened");
+        QCOMPARE(foco(), QString("A"));
 
         ventana.m_szSinCerrar = "B";
         ventana.closeAllViews();
