@@ -84,6 +84,8 @@ public:
     void HeredarHistoricos_TablasExtension(VCMapCajaDatos *pCaja);
     void LimpiarHistoricos();
     void ReinitHistoricos();
+    // After a table or index has got another reference: what is derived from it in other tables follows, and who names that.
+    void OnChangedIDEnHistoricos(VCIdentificadorRef const &idAntes, VCMapObjeto const *pObjeto);
     void ReloadCaja(VCMapCaja *pCaja);
     void ReloadCajaDatos(VCSitio const *pSitio, VCMapCajaDatos *pCaja);
     void ReloadCajaAplicacion(VCSitio const *pSitio, VCMapCajaAplicacion *pCaja);

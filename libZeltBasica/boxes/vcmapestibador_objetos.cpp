@@ -288,6 +288,8 @@ bool VCMapEstibador::MoverMapObjeto(VCMapObjeto *pObjeto, VCMapCaja *pDestino)
         pCopia->SetIgualA_Especial(*pObjeto);
     pDestino->m_carpetaProyecto.OnChangeIDMapObjeto(pCopia->GetTipo(), idInicial, pCopia->GetIdentificador());
     OnChangeIDMapObjeto(pObjeto->GetTipo(), pObjeto->GetFullID(), pCopia->GetFullID());
+    if (pCopia->GetTipo() == EMITipoMapObjeto::Tabla)
+        OnChangedIDEnHistoricos(pObjeto->GetFullID(), pCopia);
     pObjeto->GetParent()->DeleteObjeto(pObjeto);
     return true;
 }

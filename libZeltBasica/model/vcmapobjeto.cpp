@@ -176,12 +176,16 @@ bool VCMapObjeto::SetIdentificador(VCIdentificadorPrimario const &id, bool bNume
     VCIdentificadorPrimario nuevo = id;
     if (m_pParent && !m_pParent->onAseguraNewID(this, nuevo, bNumerar))
         return false;
+    const bool bConDerivados = m_eTipo == EMITipoMapObjeto::Tabla || m_eTipo == EMITipoMapObjeto::Indice;
+    const VCIdentificadorRef idAntes = bConDerivados ? GetFullID() : VCIdentificadorRef();
     GetEstibador()->OnChangeIDMapObjeto(this, nuevo);
     if (m_pParent)
         m_pParent->onPreChangeID(this, nuevo);
     m_identificador = nuevo;
     OlvidaDerivados();
     SetModified();
+    if (bConDerivados && m_pParent)
+        GetEstibador()->OnChangedIDEnHistoricos(idAntes, this);
     return true;
 }
 

@@ -311,8 +311,13 @@ bool VCMapObjeto::OnChangeIDIndice(VCIdentificadorRef const &viejo, VCIdentifica
 
 bool VCMapObjeto::OnChangeIDHistorico(VCIdentificadorRef const &viejo, VCIdentificadorPrimario const &nuevo)
 {
-    return Recorre(this, [&](VCFilaObjeto const &f) { return CambiaParametro(this, f, EMITipoMapObjeto::Historico, viejo, nuevo); },
-                   [&](VCMapObjeto *pHijo) { pHijo->OnChangeIDHistorico(viejo, nuevo); });
+    const auto fila = [&](VCFilaObjeto const &f) {
+        if (f.eDato != EMITipoDeDato::Identificador)
+            return CambiaParametro(this, f, EMITipoMapObjeto::Historico, viejo, nuevo);
+        return GetTipoMapObjetoPropiedad(m_eTipo, f.n) == EMITipoMapObjeto::Historico
+            && EsDeLaTabla(f, f.Valor<VCIdentificadorPrimario>().GetTexto(), viejo) && AsignaFila(this, f.n, nuevo);
+    };
+    return Recorre(this, fila, [&](VCMapObjeto *pHijo) { pHijo->OnChangeIDHistorico(viejo, nuevo); });
 }
 
 bool VCMapObjeto::OnChangeIDFuncionDll(VCIdentificadorRef const &viejo, VCIdentificadorPrimario const &nuevo)

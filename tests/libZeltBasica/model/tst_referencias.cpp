@@ -4,6 +4,7 @@
 #include "catalogue/campo.h"
 #include "catalogue/control.h"
 #include "catalogue/diccionario.h"
+#include "catalogue/historico.h"
 #include "catalogue/instruccion.h"
 #include "catalogue/tabla.h"
 #include "catalogue/variable.h"
@@ -27,6 +28,7 @@ private slots:
     void renombraVariableGlobal();
     void renombraCampo();
     void renombraTabla();
+    void renombraTablaConPlurales();
     void renombraVariableLocal();
     void renombraControl();
     void renombraEnParametros();
@@ -53,6 +55,11 @@ private:
 };
 
 static VCIdentificadorPrimario ID(char const *sz) { return VCIdentificadorPrimario(sz); }
+
+static VCMapObjeto *GetHistoricoDeSingular(VCMapObjeto const *pCampo)
+{
+    return pCampo->GetObjetoPadre()->GetObjeto(ETipo::Historico, GetIDHistoricoDeSingularCampo(pCampo));
+}
 
 static QString Formula(VCMapObjeto const *pObjeto, int n)
 {
@@ -147,6 +154,35 @@ void tst_Referencias::renombraTabla()
     QCOMPARE(GetMapTablaEnlazada(pPuntero), m_pClientes);
     QVERIFY(m_pVentas->SetIdentificador(ID("FACTURAS"), false));
     QCOMPARE(static_cast<VCMapObjDeTabla *>(m_pProceso)->GetTablaAsociada(), m_pVentas->GetFullID());
+}
+
+// Plural links are named after the table that they lead to, and made again whenever the boxes are opened.
+void tst_Referencias::renombraTablaConPlurales()
+{
+    VCMapCajaDatos *pEncima = GetEstibador()->NewCajaDatos();
+    pEncima->m_aIDCajasHeredadas.append(m_pDatos->m_szID);
+    pEncima->m_aCajasHeredadas.append(m_pDatos);
+    VCMapObjeto *pPedidos = Nuevo(pEncima, ETipo::Tabla, "PEDIDOS");
+    CrearEnlace(m_pClientes, pPedidos, true);
+    CrearEnlace(m_pClientes, pPedidos, true);
+    static_cast<VCMapObjDeTabla *>(m_pProceso)->SetTablaAsociada(m_pClientes->GetFullID());
+    VCMapObjeto *pCargar = Instruccion(EMIComandoInstruccion::CargarHistorico, {"PEDIDOS1"});
+    VCMapObjeto *pSingular = CrearCampo(m_pClientes, EMITipoCampo::PunteroVirtual, "Ultimo");
+    pSingular->SetDataPropiedad(0, static_cast<signed char>(EMITipoCampoPuntero::SingularPorPosicion));
+    pSingular->SetDataPropiedad(21, ID("PEDIDOS"));
+    const auto enlace = [&] { return GetHistoricoDeSingular(pSingular); };
+    const VCIdentificadorPrimario indice = GetIndiceHistorico(enlace());
+
+    QVERIFY(pPedidos->SetIdentificador(ID("ENCARGOS"), false));
+    for (int i = 0; i < 2; i++) {
+        QCOMPARE(GetParamInstruccion(pCargar, 1), QString("ENCARGOS1"));
+        QVERIFY(enlace());
+        QCOMPARE(GetIDTablaHistorico(enlace()), pPedidos->GetFullID());
+        QCOMPARE(GetIndiceHistorico(enlace()), indice);
+        GetEstibador()->ReinitHistoricos();
+    }
+    QVERIFY(pPedidos->GetObjeto(ETipo::Indice, indice)->SetIdentificador(ID("ZZZ"), false));
+    QCOMPARE(GetIndiceHistorico(enlace()).GetTexto(), QString("ZZZ"));
 }
 
 void tst_Referencias::renombraVariableLocal()
