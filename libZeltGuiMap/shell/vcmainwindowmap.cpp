@@ -2,12 +2,18 @@
 #include "model/vcgestormensajes.h"
 #include "model/vcstringsmapidiomas.h"
 #include "processes/vcprocesador.h"
+#include "protocol/vcgestorkurioclient.h"
+#include "protocol/vckrtlmail.h"
 #include "services/vctraductorapp.h"
 #include "vcapplicationmap.h"
+#include "vcgestorrecursos.h"
+#include "vcmaildlg.h"
 #include <QActionGroup>
-#include <QCoreApplication>
+#include <QApplication>
 #include <QMenu>
 #include <QProcess>
+#include <QPushButton>
+#include <QStatusBar>
 
 static VCApplicationMap *GetApplicationMap()
 {
@@ -17,6 +23,9 @@ static VCApplicationMap *GetApplicationMap()
 VCMainWindowMap::VCMainWindowMap(QString const &szNombre, QWidget *pParent, Qt::WindowFlags flags)
     : VCMainWindow(szNombre, pParent, flags)
 {
+    qRegisterMetaType<VCKrtlMail *>("VCKrtlMail*");      // messages arrive in another thread
+    connect(GetGestorKurioClient(), &VCGestorKurioClient::kurioReceived, this, &VCMainWindowMap::ShowAvisoKurioRecibidos);
+    connect(GetGestorKurioClient(), &VCGestorKurioClient::kurioAlertReceived, this, &VCMainWindowMap::ShowAvisoKurioAlertRecibido);
     GetGestorMensajes()->Init(VCGestorMensajes::SalidaVentana, szNombre);
     setWindowTitle(QStringLiteral("Korlan %1").arg(szNombre));
 #ifdef Q_OS_MACOS
@@ -36,7 +45,12 @@ VCMainWindowMap::~VCMainWindowMap()
 
 QMenu *VCMainWindowMap::createMenuVer()
 {
-    return createMenuVerOffline();
+    if (!m_pMenuVer) {
+        createMenuVerOffline();
+        m_pMenuVer->addAction(createActionKurio());
+        m_pMenuVer->addSeparator();
+    }
+    return m_pMenuVer;
 }
 
 QMenu *VCMainWindowMap::createMenuVerOffline()
@@ -125,4 +139,53 @@ void VCMainWindowMap::OnCurrentLocaleChange(const QLocale &locale)
 void VCMainWindowMap::OnNuevaInstanciaEjecutable()
 {
     QProcess::startDetached(QCoreApplication::arguments().value(0), {});
+}
+
+// --- internal messages
+
+QAction *VCMainWindowMap::createActionKurio()
+{
+    if (!m_pActionKurio) {
+        m_pActionKurio = new QAction(GetGestorRecursos()->GetIcono(VCGestorRecursos::tm_mensajeria), tr("Mensajes y alertas"), this);
+        connect(m_pActionKurio, &QAction::triggered, this, &VCMainWindowMap::onKurio);
+    }
+    return m_pActionKurio;
+}
+
+void VCMainWindowMap::ShowAvisoKurioRecibidos()
+{
+    if (!m_pAvisoKurio) {
+        m_pAvisoKurio = new QPushButton(GetGestorRecursos()->GetIcono(VCGestorRecursos::tm_mensajeria), QString(), this);
+        m_pAvisoKurio->setFlat(true);
+        m_pAvisoKurio->setToolTip(tr("Púlseme para ver los mensajes recibidos"));
+        m_pAvisoKurio->setMaximumHeight(statusBar()->height());
+        connect(m_pAvisoKurio, &QPushButton::clicked, this, &VCMainWindowMap::onKurio);
+    }
+    statusBar()->removeWidget(m_pAvisoKurio);            // it may be there already
+    statusBar()->addPermanentWidget(m_pAvisoKurio);
+    m_pAvisoKurio->show();
+}
+
+void VCMainWindowMap::ShowAvisoKurioAlertRecibido(VCKrtlMail *)
+{
+    ShowAvisoKurioRecibidos();
+    QApplication::beep();
+    m_pAvisoKurio->setText(tr("Alerta recibida"));
+    m_pAvisoKurio->setIcon(GetGestorRecursos()->GetIcono(VCGestorRecursos::tm_nuevomensaje));
+}
+
+void VCMainWindowMap::HideAvisoKurioRecibidos()
+{
+    if (!m_pAvisoKurio)
+        return;
+    statusBar()->removeWidget(m_pAvisoKurio);
+    m_pAvisoKurio->setText(QString());
+    m_pAvisoKurio->setIcon(GetGestorRecursos()->GetIcono(VCGestorRecursos::tm_nuevomensaje));
+}
+
+void VCMainWindowMap::onKurio()
+{
+    HideAvisoKurioRecibidos();
+    VCMailDlg(GetUrlServidorKurio(), GetUsuarioKurio(), GetClaveConexionKurio(), this).exec();
+    HideAvisoKurioRecibidos();                           // what has come meanwhile was in view
 }

@@ -5,9 +5,11 @@
 
 class QActionGroup;
 class QDockWidget;
+class QPushButton;
 class QToolBar;
 class QUndoStack;
 class QUrl;
+class VCKrtlMail;
 class VCMapObjeto;
 class VCProcesador;
 class VCViewDezAzodaz;
@@ -42,7 +44,8 @@ public:
     virtual void dialogChangeUserPassword() {}
 
     QMenu *createMenuVer();
-    QMenu *createMenuVerOffline();
+    QMenu *createMenuVerOffline();                       // without what needs a server
+    QAction *createActionKurio();                        // opens the internal messages
     QMenu *createMenuAndActionsIdiomas();                // filled anew at each call
     void DuplicarSubMenusVer();
 
@@ -56,9 +59,15 @@ public slots:
     void OnIdiomaChange(QAction *pAction);
     void OnCurrentLocaleChange(const QLocale &locale);
     void OnNuevaInstanciaEjecutable();
+    void ShowAvisoKurioRecibidos();
+    void ShowAvisoKurioAlertRecibido(VCKrtlMail *pKurio);
+    void HideAvisoKurioRecibidos();
+    void onKurio();
 
 protected:
     QMenu *m_pMenuIdiomas = nullptr;
     QAction *m_pActionIdiomaSistema = nullptr;
     QActionGroup *m_pGrupoIdiomas = nullptr;
+    QAction *m_pActionKurio = nullptr;
+    QPushButton *m_pAvisoKurio = nullptr;                // in the status bar while there are new messages
 };

@@ -219,6 +219,7 @@ void VCVentanaCliente::RunComando(EMIComandoAction eComando)
     case C::VentanaPanelAnterior: prevView(); break;
     case C::VentanaPanelSiguiente: nextView(); break;
     case C::VerPantallaCompleta: OnFullScreen(); break;
+    case C::MensajesYAlertas: onKurio(); break;
     case C::ListaPartir:
     case C::ListaGenerarConSeleccionados:
         if (auto *pLista = qobject_cast<VCPVControlLista *>(GetControlActual())) {

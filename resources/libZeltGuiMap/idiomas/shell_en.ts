@@ -25,7 +25,7 @@
     </message>
     <message>
         <source>Estás usando una versión diferente de la del servidor</source>
-        <translation>Your version differs from the server's</translation>
+        <translation>Your version differs from the server&apos;s</translation>
     </message>
     <message>
         <source>Bloqueo de contraseña. Espere y reintente</source>
@@ -214,6 +214,107 @@
     </message>
 </context>
 <context>
+    <name>VCMailDlg</name>
+    <message>
+        <source>Mensajes y alertas</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Nuevo mensaje</source>
+        <translation>New message</translation>
+    </message>
+    <message>
+        <source>Responder</source>
+        <translation>Reply</translation>
+    </message>
+    <message>
+        <source>Salir de mensajes</source>
+        <translation>Leave messages</translation>
+    </message>
+    <message>
+        <source>Recibidos</source>
+        <translation>Received</translation>
+    </message>
+    <message>
+        <source>Leídos</source>
+        <translation>Read</translation>
+    </message>
+    <message>
+        <source>Pendientes</source>
+        <translation>Waiting</translation>
+    </message>
+    <message>
+        <source>Enviados</source>
+        <translation>Sent</translation>
+    </message>
+</context>
+<context>
+    <name>VCMailEditDlg</name>
+    <message>
+        <source>Aceptar</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>Mensaje / Alerta</source>
+        <translation>Message / Alert</translation>
+    </message>
+    <message>
+        <source>Normal</source>
+        <translation>Normal</translation>
+    </message>
+    <message>
+        <source>Atención</source>
+        <translation>Attention</translation>
+    </message>
+    <message>
+        <source>Alerta</source>
+        <translation>Alert</translation>
+    </message>
+    <message>
+        <source>Cancelar</source>
+        <translation type="unfinished">Cancel</translation>
+    </message>
+    <message>
+        <source>Remitente:</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Destinatario:</source>
+        <translation>To:</translation>
+    </message>
+    <message>
+        <source>Asunto:</source>
+        <translation>Subject:</translation>
+    </message>
+    <message>
+        <source>Mensaje:</source>
+        <translation>Message:</translation>
+    </message>
+</context>
+<context>
+    <name>VCMailModel</name>
+    <message>
+        <source>Remitente</source>
+        <translation>From</translation>
+    </message>
+    <message>
+        <source>Destinatario</source>
+        <translation>To</translation>
+    </message>
+    <message>
+        <source>Asunto</source>
+        <translation>Subject</translation>
+    </message>
+    <message>
+        <source>Mensaje</source>
+        <translation>Message</translation>
+    </message>
+    <message>
+        <source>Fecha/Hora</source>
+        <translation>Date/Time</translation>
+    </message>
+</context>
+<context>
     <name>VCMainWindowDezAzodaz</name>
     <message>
         <source>&amp;Ventana</source>
@@ -289,6 +390,18 @@
     <message>
         <source>Debe reiniciar la aplicación para que el cambio surta efecto</source>
         <translation>Restart the application for the change to take effect</translation>
+    </message>
+    <message>
+        <source>Mensajes y alertas</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Púlseme para ver los mensajes recibidos</source>
+        <translation>Press here to see the messages received</translation>
+    </message>
+    <message>
+        <source>Alerta recibida</source>
+        <translation>Alert received</translation>
     </message>
 </context>
 <context>
@@ -411,7 +524,7 @@
     </message>
     <message>
         <source>Crea una lista con los que tengan un campo idéntico</source>
-        <translation>Makes a list of those that share a field's value</translation>
+        <translation>Makes a list of those that share a field&apos;s value</translation>
     </message>
     <message>
         <source>&amp;Modificar campo...</source>

@@ -214,6 +214,107 @@
     </message>
 </context>
 <context>
+    <name>VCMailDlg</name>
+    <message>
+        <source>Mensajes y alertas</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Nuevo mensaje</source>
+        <translation>新建消息</translation>
+    </message>
+    <message>
+        <source>Responder</source>
+        <translation>回复</translation>
+    </message>
+    <message>
+        <source>Salir de mensajes</source>
+        <translation>退出消息</translation>
+    </message>
+    <message>
+        <source>Recibidos</source>
+        <translation>已收到</translation>
+    </message>
+    <message>
+        <source>Leídos</source>
+        <translation>已读</translation>
+    </message>
+    <message>
+        <source>Pendientes</source>
+        <translation>待发送</translation>
+    </message>
+    <message>
+        <source>Enviados</source>
+        <translation>已发送</translation>
+    </message>
+</context>
+<context>
+    <name>VCMailEditDlg</name>
+    <message>
+        <source>Aceptar</source>
+        <translation>确定</translation>
+    </message>
+    <message>
+        <source>Mensaje / Alerta</source>
+        <translation>消息 / 警报</translation>
+    </message>
+    <message>
+        <source>Normal</source>
+        <translation>普通</translation>
+    </message>
+    <message>
+        <source>Atención</source>
+        <translation>注意</translation>
+    </message>
+    <message>
+        <source>Alerta</source>
+        <translation>警报</translation>
+    </message>
+    <message>
+        <source>Cancelar</source>
+        <translation type="unfinished">取消</translation>
+    </message>
+    <message>
+        <source>Remitente:</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Destinatario:</source>
+        <translation>收件人：</translation>
+    </message>
+    <message>
+        <source>Asunto:</source>
+        <translation>主题：</translation>
+    </message>
+    <message>
+        <source>Mensaje:</source>
+        <translation>内容：</translation>
+    </message>
+</context>
+<context>
+    <name>VCMailModel</name>
+    <message>
+        <source>Remitente</source>
+        <translation>发件人</translation>
+    </message>
+    <message>
+        <source>Destinatario</source>
+        <translation>收件人</translation>
+    </message>
+    <message>
+        <source>Asunto</source>
+        <translation>主题</translation>
+    </message>
+    <message>
+        <source>Mensaje</source>
+        <translation>内容</translation>
+    </message>
+    <message>
+        <source>Fecha/Hora</source>
+        <translation>日期/时间</translation>
+    </message>
+</context>
+<context>
     <name>VCMainWindowDezAzodaz</name>
     <message>
         <source>&amp;Ventana</source>
@@ -289,6 +390,18 @@
     <message>
         <source>Debe reiniciar la aplicación para que el cambio surta efecto</source>
         <translation>请重新启动应用程序以使更改生效</translation>
+    </message>
+    <message>
+        <source>Mensajes y alertas</source>
+        <translation type="unfinished"></translation>
+    </message>
+    <message>
+        <source>Púlseme para ver los mensajes recibidos</source>
+        <translation>点击查看收到的消息</translation>
+    </message>
+    <message>
+        <source>Alerta recibida</source>
+        <translation>收到警报</translation>
     </message>
 </context>
 <context>
