@@ -34,6 +34,7 @@ private slots:
     void ordenes();
     void menus();
     void cerrarConCambios();
+    void subventanas();
     void informe();
     void cleanupTestCase();
 
@@ -289,6 +290,18 @@ void tst_Cliente::cerrarConCambios()
     QTRY_COMPARE(m_pVentana->GetNumeroViews(), 3);
     QAbstractItemModel const *pClientes = m_pVentana->GetView(1)->findChild<QTableView *>()->model();
     QTRY_VERIFY(pClientes->index(2, 1).data().toString().contains('X'));
+}
+
+// Views keep what they show when the window arranges them otherwise.
+void tst_Cliente::subventanas()
+{
+    m_pVentana->changeModoMarcoToMDI();
+    m_pVentana->arreglarMdiMosaico();
+    QCOMPARE(m_pVentana->GetNumeroViews(), 3);
+    QCOMPARE(m_pVentana->GetView(1)->findChild<QTableView *>()->model()->rowCount(), 200);
+    Foto("subventanas");
+    m_pVentana->changeModoMarcoToTAB();
+    QCOMPARE(m_pVentana->GetNumeroViews(), 3);
 }
 
 void tst_Cliente::informe()
