@@ -5,6 +5,7 @@
 #include <QMap>
 #include <QPointer>
 #include <QVariant>
+#include <functional>
 
 class QAction;
 class QActionGroup;
@@ -235,6 +236,7 @@ private:
     void InitEventoConnect();
     void AtiendeEvento(VCEvento const &evento);
     bool EjecutaSlot(VCMapObjeto const *pSlot, QWidget *pWidget, bool bColumna);
+    void EnTransaccion(VCProcesador *pProcesador, std::function<void()> const &ejecuta);
     void setFocusBack();
 
     const Tipo m_eTipo;

@@ -171,10 +171,13 @@ void VCPVControl::DisparaObjetos(VCMapObjeto const *pAction, VCProcesador *pOrig
         bDialogos = pObjeto && GetSiempreCuadroDeDialogo(pObjeto);
         break;                                            // the first one that can stand in a view decides
     }
-    if (bDialogos)
-        VCMetralletaLanzaDialogos(GetParentWidgetForDialogs(), ProcesadorClient_GetSucursal(pOrigen)).DispararObjetos(objetos, pOrigen);
-    else
+    if (!bDialogos) {
         EmitSignalDispararObjetos(objetos, pOrigen);
+        return;
+    }
+    EnTransaccion(pOrigen, [&] {
+        VCMetralletaLanzaDialogos(GetParentWidgetForDialogs(), ProcesadorClient_GetSucursal(pOrigen)).DispararObjetos(objetos, pOrigen);
+    });
 }
 
 void VCPVControl::AbreFormularioDeAlta(VCMapObjeto const *pAction)

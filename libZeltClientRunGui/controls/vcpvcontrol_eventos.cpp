@@ -1,6 +1,7 @@
 #include "catalogue/eventoconnect.h"
 #include "catalogue/eventoslot.h"
 #include "model/vcficha.h"
+#include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
 #include "processes/procesadorclient.h"
 #include "processes/vcprocesadorficha.h"
@@ -414,24 +415,35 @@ bool VCPVControl::EjecutarEventoSlot(VCMapObjeto const *pSlot, QWidget *pWidget,
     return bOK;
 }
 
-// Runs it in the transaction that is open around the control. No exception leaves it: Qt calls it.
 bool VCPVControl::EjecutaSlot(VCMapObjeto const *pSlot, QWidget *pWidget, bool bColumna)
 {
-    const QPointer<VCPVControl> este(this);
-    const QPointer<VCProcesador> pProcesador(GetProcesadorInterno()), pPrincipal(pProcesador->GetProcesadorPrincipal());
-    const unsigned int nTransaccion = GetTransaccionEnCurso(), nAntes = pPrincipal->m_nTransaccion;
-    if (nTransaccion)
-        pPrincipal->m_nTransaccion = nTransaccion;
+    VCProcesador *pProcesador = GetProcesadorInterno();
     QObject *pSender = pWidget == GetWidgetMain() ? this : pWidget;
     const VCIdentificadorPrimario idSlot = pSlot->GetIdentificador();
     bool bOK = false;
-    try {
+    EnTransaccion(pProcesador, [&] {
         bOK = bColumna ? pProcesador->EjecutarEventoSlot(idSlot, pWidget, pSender, true) : pProcesador->EjecutarEventoSlot(idSlot, pSender, true);
+    });
+    return bOK;
+}
+
+// Works in the transaction that is open around the control. No exception leaves it, for Qt calls it; the control may be gone
+// afterwards.
+void VCPVControl::EnTransaccion(VCProcesador *pProcesador, std::function<void()> const &ejecuta)
+{
+    const QPointer<VCPVControl> este(this);
+    const QPointer<VCProcesador> pPrincipal(pProcesador->GetProcesadorPrincipal());
+    const unsigned int nTransaccion = GetTransaccionEnCurso(), nAntes = pPrincipal->m_nTransaccion;
+    if (nTransaccion)
+        pPrincipal->m_nTransaccion = nTransaccion;
+    try {
+        ejecuta();
     } catch (VCTransaccionException const &) {
         if (este)
             TransaccionDeshecha();
+    } catch (std::exception const &error) {
+        SendMensajeError(QString::fromLocal8Bit(error.what()), VCGestorMensajes::Critico);
     }
     if (pPrincipal && nTransaccion)
         pPrincipal->m_nTransaccion = nAntes;
-    return bOK;
 }

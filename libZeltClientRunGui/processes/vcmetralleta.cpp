@@ -45,7 +45,13 @@ VCProcesador *VCMetralleta::Dispara(QList<VCIdentificadorTotal> const &objetos, 
         pPropio.reset(pNuevo);
         pActual = pNuevo;
     };
-    const auto toma = [&] { return pPropio ? pPropio.release() : pActual->DuplicarProcesador(); };
+    // Copies work in the transaction around them: records that it holds are busy for every other one.
+    const unsigned int nTransaccion = pOrigen ? pOrigen->GetProcesadorPrincipal()->m_nTransaccion : 0;
+    const auto toma = [&] {
+        VCProcesador *pTomado = pPropio ? pPropio.release() : pActual->DuplicarProcesador();
+        pTomado->m_nTransaccion = nTransaccion;
+        return pTomado;
+    };
     for (int i = 0; i < objetos.size(); i++) {
         VCMapObjeto const *pObjeto = objetos[i].GetMapObjeto();
         if (!pObjeto)

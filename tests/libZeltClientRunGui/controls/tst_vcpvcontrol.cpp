@@ -1,10 +1,12 @@
 // Controls over the records of a real server: their commands, the handlers of their events, their transaction.
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapestibador.h"
+#include "catalogue/action.h"
 #include "catalogue/busqueda.h"
 #include "catalogue/combobox.h"
 #include "catalogue/componentebusqueda.h"
 #include "catalogue/eventoconnect.h"
+#include "catalogue/genericos.h"
 #include "catalogue/listview.h"
 #include "controls/vcpvcontrollista.h"
 #include "libZeltBasica/processes/procesotexto.h"
@@ -45,6 +47,7 @@ private slots:
     void partir();
     void transaccion();
     void transaccionDeshecha();
+    void accionEnTransaccion();
     void busqueda_data();
     void busqueda();
     void cadena();
@@ -368,6 +371,24 @@ void tst_VCPVControl::transaccionDeshecha()
     QVERIFY(!pHijo->FinalizarTransaccion());
     QVERIFY(!pPadre->FinalizarTransaccion());
     QVERIFY(pPadre->IniciarTransaccion("de nuevo") && pPadre->FinalizarTransaccion());
+}
+
+// A process that an action starts writes what the control holds, and is undone with it.
+void tst_VCPVControl::accionEnTransaccion()
+{
+    const auto pControl = Abre();
+    VCMapObjeto *pProceso = Nuevo(EMITipoMapObjeto::Proceso), *pAccion = Nuevo(EMITipoMapObjeto::Action);
+    pProceso->SetDataPropiedad(0, static_cast<signed char>(EMIOrigenDeDatos::Lista));
+    EscribeProceso(pProceso, "RecorrerListaLecturaEscritura\n  ModificarCampo | LIMITE | 777");
+    SetIdObjetosAction(pAccion, {VCIdentificadorTotal(EMITipoMapObjeto::Proceso, pProceso->GetFullID())});
+    QVERIFY(pControl->IniciarTransaccion("una"));
+    VCRegistro registro(m_cliente.pTabla);
+    registro.m_nPosicion = 5;
+    QVERIFY(m_cliente.pDatos->LockLeerRegistro(pControl->GetTransaccionEnCurso(), &registro));
+    QVERIFY(pControl->RunAction(pAccion));
+    QCOMPARE(m_cliente.Limite(5), 777);
+    QVERIFY(pControl->AbortarTransaccion());
+    QCOMPARE(m_cliente.Limite(5), 100);
 }
 
 // --- Searches and lists of objects -------------------------------------------------------------------------------------
