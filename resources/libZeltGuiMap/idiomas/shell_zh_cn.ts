@@ -217,7 +217,7 @@
     <name>VCMailDlg</name>
     <message>
         <source>Mensajes y alertas</source>
-        <translation type="unfinished"></translation>
+        <translation>消息和警报</translation>
     </message>
     <message>
         <source>Nuevo mensaje</source>
@@ -272,11 +272,11 @@
     </message>
     <message>
         <source>Cancelar</source>
-        <translation type="unfinished">取消</translation>
+        <translation>取消</translation>
     </message>
     <message>
         <source>Remitente:</source>
-        <translation type="unfinished"></translation>
+        <translation>发件人：</translation>
     </message>
     <message>
         <source>Destinatario:</source>
@@ -393,7 +393,7 @@
     </message>
     <message>
         <source>Mensajes y alertas</source>
-        <translation type="unfinished"></translation>
+        <translation>消息和警报</translation>
     </message>
     <message>
         <source>Púlseme para ver los mensajes recibidos</source>
