@@ -2,7 +2,9 @@
 // environment each step leaves a picture in that folder, in the language of IDIOMA.
 #include "model/vcgestormensajes.h"
 #include "platform/server/servidorprueba.h"
+#include "protocol/vcgestorkurioclient.h"
 #include "protocol/vckrtlclientsocket.h"
+#include "protocol/vckrtlmail.h"
 #include "services/vctraductorapp.h"
 #include "sesioncliente.h"
 #include "session/vcgestorsucursalesrun.h"
@@ -12,12 +14,15 @@
 #include "vcventanacliente.h"
 #include <QAbstractButton>
 #include <QApplication>
+#include <QComboBox>
 #include <QDateTimeEdit>
 #include <QDir>
 #include <QLineEdit>
 #include <QListView>
 #include <QMenuBar>
 #include <QMessageBox>
+#include <QPushButton>
+#include <QStatusBar>
 #include <QTableView>
 #include <QToolBar>
 #include <QtTest>
@@ -33,6 +38,7 @@ private slots:
     void clientes();
     void ordenes();
     void menus();
+    void mensajes();
     void cerrarConCambios();
     void subventanas();
     void informe();
@@ -266,6 +272,34 @@ void tst_Cliente::menus()
 }
 
 // What was typed is not lost with its view.
+// A message to oneself goes through the server and back, and is announced.
+void tst_Cliente::mensajes()
+{
+    AlAbrirDialogo([&](QWidget *pDialogo) {
+        AlAbrirDialogo([&](QWidget *pEditor) {
+            auto *pDestinatario = qobject_cast<QComboBox *>(pEditor->focusWidget());
+            QVERIFY(pDestinatario);
+            QTest::keyClicks(pDestinatario, "ana");
+            QTest::keyClick(pDestinatario, Qt::Key_Tab);
+            QTest::keyClicks(pEditor->focusWidget(), "Aceite");
+            QTest::keyClick(pEditor->focusWidget(), Qt::Key_Return);
+        });
+        pDialogo->findChild<QToolBar *>()->actions().first()->trigger();
+        Foto("mensajes", pDialogo);
+        pDialogo->close();
+    });
+    m_pVentana->createActionKurio()->trigger();
+    QCOMPARE(GetGestorKurioClient()->m_usuarios.m_aPorNombre.keys(), QStringList("ana"));
+    for (int n = 0; n < 2; n++)                          // sends it, then asks for what there is
+        QCOMPARE(RemotoAdminSendReceiveKurio(m_pVentana->GetUrlServidorKurio(), m_pVentana->GetClaveConexionKurio()), 0);
+    QList<VCKrtlMail *> recibidos;
+    GetGestorKurioClient()->GetKuriosRecibidos(recibidos);
+    QCOMPARE(recibidos.size(), 1);
+    QCOMPARE(recibidos.first()->m_szAsunto, QString("Aceite"));
+    QVERIFY(m_pVentana->statusBar()->findChild<QPushButton *>()->isVisible());
+    Foto("aviso");
+}
+
 void tst_Cliente::cerrarConCambios()
 {
     VCViewDezAzodaz *pView = m_pVentana->GetView(2);
