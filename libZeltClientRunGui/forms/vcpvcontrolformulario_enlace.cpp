@@ -114,7 +114,10 @@ void VCPVControlFormulario::PonEstado(int nControl, bool bActivo)
     if (!visible.IsEmpty())
         pWidget->setVisible(CumpleCondicion(visible));
     const EMITipoControl eTipo = GetTipoControl(pControl);
-    if ((eTipo == EMITipoControl::Boton || eTipo == EMITipoControl::BotonSvg) && GetComandoControl(pControl) == EMIComandosControl::Accion) {
+    const EMIComandosControl eComando = GetComandoControl(pControl);
+    if (eTipo == EMITipoControl::Boton && (eComando == EMIComandosControl::AltaEnTablaDeExtension || eComando == EMIComandosControl::AltaControladaEnTablaDeExtension))
+        pWidget->hide();                                  // there is no table to extend the record with
+    if ((eTipo == EMITipoControl::Boton || eTipo == EMITipoControl::BotonSvg) && eComando == EMIComandosControl::Accion) {
         if (VCMapObjeto const *pAction = GetMapObjetoComandoControl(pControl))
             pWidget->setEnabled(pAction->TieneEstadoRun(VCMapObjeto::Habilitado) && pAction->TieneEstadoRun(VCMapObjeto::Visible));
     }

@@ -38,6 +38,8 @@ private slots:
     void cerrarConCambios_data();
     void cerrarConCambios();
     void eliminar();
+    void transaccionDeshecha();
+    void servidorCaido();
 
 private:
     std::unique_ptr<VCFormularioDlg> Abre(char const *pszTabla, char const *pszFormulario, char const *pszCodigo)
@@ -390,6 +392,42 @@ void tst_VCPVControlFormulario::eliminar()
     QCOMPARE(eliminado.first().first().toUInt(), nDir);
     QVERIFY(pDialogo->m_bFichaEliminada);
     QVERIFY(!m_taller.Ficha("CLIENTES", "")->Leer(nDir));
+}
+
+// The server gives up the transaction that holds the record: what was saved in it is gone, and nothing more is saved.
+void tst_VCPVControlFormulario::transaccionDeshecha()
+{
+    auto pDialogo = Abre("ORDENES", "F_ORDEN", "60");
+    QVERIFY(pDialogo);
+    VCPVControlFormulario *pFormulario = pDialogo->GetFormulario();
+    const QString szEstado = m_taller.Guardado("ORDENES", "60", "ESTADOS");
+    auto *pEstado = Control<QComboBox>(*pDialogo, "ED_ESTADOS");
+    pEstado->setCurrentIndex((pEstado->currentIndex() + 1) % 4);
+    QVERIFY(pFormulario->doAltaModificacion());
+    QVERIFY(m_taller.m_pRaiz->AbortarTransaccion(pFormulario->GetTransaccionEnCurso()));
+    pEstado->setCurrentIndex((pEstado->currentIndex() + 1) % 4);
+    QVERIFY(!pFormulario->doAltaModificacion());
+    QVERIFY(!pFormulario->doAltaModificacion());
+    QVERIFY(!pDialogo->Cierra());
+    pDialogo.reset();
+    QCOMPARE(m_taller.OtroClienteLee({"ORDENES", "60", "ESTADOS"}), szEstado);
+}
+
+// The server dies between saving and closing: nobody is told that the record was saved.
+void tst_VCPVControlFormulario::servidorCaido()
+{
+    auto pDialogo = Abre("ORDENES", "F_ORDEN", "61");
+    QVERIFY(pDialogo);
+    const QString szEstado = m_taller.Guardado("ORDENES", "61", "ESTADOS");
+    auto *pEstado = Control<QComboBox>(*pDialogo, "ED_ESTADOS");
+    pEstado->setCurrentIndex((pEstado->currentIndex() + 1) % 4);
+    Pulsa(*pDialogo, "Aceptar");
+    m_taller.m_servidor.Mata();
+    QVERIFY(m_taller.m_servidor.Empieza());
+    QVERIFY(!pDialogo->Cierra());
+    QVERIFY(m_taller.m_mensajes.contains("No se han podido guardar los cambios: la transacción ha sido deshecha."));
+    pDialogo.reset();
+    QCOMPARE(m_taller.OtroClienteLee({"ORDENES", "61", "ESTADOS"}), szEstado);
 }
 
 QTEST_MAIN(tst_VCPVControlFormulario)
