@@ -221,6 +221,18 @@ void VCEnlacesRegistro::ActualizaMaestros(EOperacion eOperacion, VCRegistro &reg
 
 // --- records that point here
 
+// What extends a record has its links, too: they are that record's, and stay with it.
+static bool EsDeLaExtendida(VCMapObjeto const *pTabla, VCMapObjeto const *pEnlace)
+{
+    VCMapObjeto const *pExtendida = GetTipoTabla(pTabla) == EMITipoTabla::MaestroExtension ? GetMapTablaDatosPadre(pTabla) : nullptr;
+    QList<VCMapObjeto const *> enlaces;
+    if (pExtendida)
+        pExtendida->GetObjetos(EMITipoMapObjeto::Historico, enlaces);
+    return std::any_of(enlaces.begin(), enlaces.end(), [pEnlace](VCMapObjeto const *p) {
+        return GetIDTablaHistorico(p) == GetIDTablaHistorico(pEnlace) && GetIndiceHistorico(p) == GetIndiceHistorico(pEnlace);
+    });
+}
+
 template <typename Toma> bool VCEnlacesRegistro::RecorrePlurales(VCRegistro &registro, Toma toma)
 {
     const QByteArray codigo = VCReglasRegistro(m_pTabla, m_tabla).GetClaveCodigo(registro);
@@ -229,6 +241,8 @@ template <typename Toma> bool VCEnlacesRegistro::RecorrePlurales(VCRegistro &reg
     QList<VCMapObjeto const *> enlaces;
     m_pTabla->GetObjetos(EMITipoMapObjeto::Historico, enlaces);
     for (VCMapObjeto const *pEnlace : qAsConst(enlaces)) {
+        if (EsDeLaExtendida(m_pTabla, pEnlace))
+            continue;
         const QList<VCTablaGuardada::Ptr> tablas = m_tabla.GetPlurales(GetIDTablaHistorico(pEnlace));
         for (VCTablaGuardada::Ptr const &pTabla : tablas) {
             const int nIndice = pTabla->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Indice, GetIndiceHistorico(pEnlace));

@@ -1,4 +1,5 @@
 #include "vcpvcontrolformulario.h"
+#include "boxes/vcmapestibador.h"
 #include "catalogue/formulario.h"
 #include "catalogue/genericos.h"
 #include "catalogue/tabla.h"
@@ -16,6 +17,7 @@
 #include <QDialog>
 #include <QHBoxLayout>
 #include <QLabel>
+#include <QMenu>
 #include <QModelIndex>
 #include <QPainter>
 #include <QPushButton>
@@ -24,6 +26,8 @@
 VCPVControlFormulario::VCPVControlFormulario(QWidget *pParent)
     : VCPVControl(DataViewForm, pParent)
     , m_pConexiones(std::make_unique<QObject>())
+    , m_pMenuAltaTablaExtension(new QMenu(tr("Extender ficha"), this))
+    , m_pMenuAltaTablaExtensionControlada(new QMenu(tr("Extender ficha"), this))
 {
     setBackgroundRole(QPalette::Window);
     setAutoFillBackground(true);
@@ -74,6 +78,18 @@ bool VCPVControlFormulario::InitSubFormulario(VCMapObjeto const *pFormulario, VC
         m_pProcesador.reset(pProcesador);
         pProcesador->InitObjetoMain(pFormulario);
         pProcesador->SetFichaDeTrabajo(pPadre->GetFicha());
+    } else if (VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla);
+               pTabla && GetTipoTabla(pTabla) == EMITipoTabla::MaestroExtension && GetMapTablaDatosPadre(pTabla)
+               && pPadre->EsTuTablaOrigen(GetMapTablaDatosPadre(pTabla)->GetFullID())) {
+        auto *pFormularioPadre = qobject_cast<VCPVControlFormulario *>(m_pPVCPadre);
+        VCClientFicha *pFicha = pFormularioPadre ? pFormularioPadre->GetFichaExtensionParaTablaExtension(tabla) : nullptr;
+        if (!pFicha)
+            return false;
+        m_bSubformularioTablaExtension = true;
+        auto *pProcesador = new VCProcesadorFichaClient(pFicha);
+        m_pProcesador.reset(pProcesador);
+        pProcesador->InitObjetoMain(pFormulario);
+        pProcesador->SetFichaDeTrabajo(pFicha);
     } else {
         SendMensajeError(tr("El subformulario %1 no es de la misma tabla que el formulario principal").arg(pFormulario->GetIdentificador().GetTexto()),
                          VCGestorMensajes::Aviso);
@@ -118,6 +134,8 @@ bool VCPVControlFormulario::InitBasico()
     if (!EmpiezaInit())
         return false;
     CrearControles();
+    populateMenuTablasExtension();
+    EnDisabledSubFormulariosTablasExtension();
     if (QLayout *pLayout = VCMapFormularioControles().CreaLayoutMOFormulario(pObjeto, m_aControles))
         setLayout(pLayout);
     if (!EsSubformulario())
@@ -232,6 +250,8 @@ bool VCPVControlFormulario::TienesLaFicha(VCFicha const *pFicha) const
 {
     VCRegistro const *pMio = GetFicha() ? GetFicha()->m_pRegistro : nullptr, *pSuyo = pFicha ? pFicha->m_pRegistro : nullptr;
     if (pMio && pSuyo && pMio->GetMapTabla() == pSuyo->GetMapTabla() && pMio->m_nPosicion == pSuyo->m_nPosicion)
+        return true;
+    if (pFicha && m_mapFichasTablasExtension.values().contains(static_cast<VCClientFicha *>(const_cast<VCFicha *>(pFicha))))
         return true;
     auto const *pExtensiones = m_pProcesador && pFicha ? m_pProcesador->m_pMOMain->GetSubcaja(EMITipoMapObjeto::FichaExtension) : nullptr;
     return pExtensiones && std::any_of(pExtensiones->begin(), pExtensiones->end(), [&](VCMapObjeto const *p) { return GetFichaExtension(p) == pFicha; });

@@ -3,6 +3,7 @@
 #include "processes/vcprocesadorpropio.h"
 #include <QMessageBox>
 #include <QVector>
+#include <functional>
 
 class QAbstractButton;
 class QPushButton;
@@ -62,6 +63,12 @@ public:
     // --- Further records that the form's object names: masters of its record, or what a process gives. They are shown by
     // controls and pages, and saved and deleted with it as far as the object allows (vcpvcontrolformulario_extensiones.cpp) ---
     VCClientFicha *GetFichaExtension(VCMapObjeto const *pExtension) const;
+    // The record's other half in a table that extends its own; null when there is no such table. Pages show it once it exists,
+    // which is up to the user.
+    VCClientFicha *GetFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla);
+    bool AltaFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla);
+    bool BajaFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla);
+    bool EsDeTablaExtension() const { return m_bSubformularioTablaExtension; }
 
     // --- Pages (vcpvcontrolformulario_paginas.cpp). Null: it has none, or its condition hides it ---
     VCPVControlFormulario *CreaSubFormulario(QWidget *pParent, VCMapObjeto const *pSubcontrol);
@@ -237,6 +244,11 @@ private:
     bool GuardaFichaExtension(VCMapObjeto const *pExtension, VCClientFicha &ficha, int nOperacion);
     std::unique_ptr<VCClientFicha> EjecutaProcesoExtension(VCMapObjeto const *pProceso);
     QList<VCClientFicha *> GetFichasExtension() const;    // with those of the forms below
+    VCClientFicha *GetMaestro(VCIdentificadorPrimario const &idCampo) const;
+    void EnDisabledSubFormulariosTablasExtension();
+    void populateMenuTablasExtension();
+    QAction *CreaActionExtension(VCClientFicha const &ficha, bool bAlta, bool bPreguntar);
+    void TrasCambiarExtension();
     QList<VCPVControlFormulario *> GetFormulariosHijos() const;
 
     QString GetNombreTabla() const;
@@ -246,7 +258,7 @@ private:
     bool Alta();
     bool Modifica();
     bool Elimina();
-    template <typename Escribe> bool Guarda(QString const &szTitulo, Escribe escribe);
+    bool Guarda(QString const &szTitulo, std::function<bool(unsigned int nTransaccion)> const &escribe);
     void AvisaEdicionPendiente();
 
     void EjecutaComando(EMIComandosControl eComando, int nControl);
@@ -273,5 +285,9 @@ private:
     bool m_bBloqueoDuro = false;                          // its transaction holds the record
     bool m_bLecturaFallida = false;                       // what it shows is no record: it may not be saved
     QMap<VCIdentificadorPrimario, std::shared_ptr<VCClientFicha>> m_mapFichasExtension;  // those that processes gave
+    QMap<VCIdentificadorRef, VCClientFicha *> m_mapFichasTablasExtension;                // by their table; the record's masters
+    bool m_bSubformularioTablaExtension = false;          // a page with such a record
+    QMenu *m_pMenuAltaTablaExtension;                     // of buttons: the tables that the record isn't in yet
+    QMenu *m_pMenuAltaTablaExtensionControlada;           // the same, with a question
     QByteArray m_bufferInicial;                           // of a new record, before anybody typed
 };

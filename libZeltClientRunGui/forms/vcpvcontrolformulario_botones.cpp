@@ -73,6 +73,10 @@ void Formulario::ConectaBotonPulsado(VCMapObjeto const *pControl, QAbstractButto
     auto *pPushBoton = qobject_cast<QPushButton *>(pBoton);
     if (eComando == Comando::Menu && pPushBoton && pObjeto && pObjeto->GetTipo() == EMITipoMapObjeto::Menu)
         pPushBoton->setMenu(CreateMenu(pObjeto));
+    if (eComando == Comando::AltaEnTablaDeExtension && pPushBoton)
+        pPushBoton->setMenu(m_pMenuAltaTablaExtension);
+    if (eComando == Comando::AltaControladaEnTablaDeExtension && pPushBoton)
+        pPushBoton->setMenu(m_pMenuAltaTablaExtensionControlada);
     if (eComando == Comando::Accion && pObjeto)
         connect(pObjeto, &VCMapObjeto::signalRun, this, &Formulario::EnDisableControles);
     if (eComando == Comando::MoverFocoAlSiguiente || eComando == Comando::MoverFocoAlAnterior)

@@ -116,7 +116,7 @@ void VCPVControlFormulario::PonEstado(int nControl, bool bActivo)
     const EMITipoControl eTipo = GetTipoControl(pControl);
     const EMIComandosControl eComando = GetComandoControl(pControl);
     if (eTipo == EMITipoControl::Boton && (eComando == EMIComandosControl::AltaEnTablaDeExtension || eComando == EMIComandosControl::AltaControladaEnTablaDeExtension))
-        pWidget->hide();                                  // there is no table to extend the record with
+        pWidget->setVisible(!m_mapFichasTablasExtension.isEmpty());
     if ((eTipo == EMITipoControl::Boton || eTipo == EMITipoControl::BotonSvg) && eComando == EMIComandosControl::Accion) {
         if (VCMapObjeto const *pAction = GetMapObjetoComandoControl(pControl))
             pWidget->setEnabled(pAction->TieneEstadoRun(VCMapObjeto::Habilitado) && pAction->TieneEstadoRun(VCMapObjeto::Visible));

@@ -1,5 +1,6 @@
 #include "boxes/vcmapestibador.h"
 #include "catalogue/fichaextension.h"
+#include "catalogue/tabla.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorsinorigenclient.h"
@@ -7,7 +8,15 @@
 #include "processes/vctransaccionexception.h"
 #include "session/vcclientcalculador.h"
 #include "session/vcclientficha.h"
+#include "shell/vcgestorrecursos.h"
 #include "vcpvcontrolformulario.h"
+#include <QMenu>
+#include <QSplitter>
+#include <QStackedWidget>
+#include <QTabBar>
+#include <QTabWidget>
+#include <QToolBox>
+#include <QToolButton>
 
 using Formulario = VCPVControlFormulario;
 
@@ -27,7 +36,11 @@ VCClientFicha *Formulario::GetFichaExtension(VCMapObjeto const *pExtension) cons
 {
     if (GetModoFichaExtension(pExtension) == EMIFichaExtensionModes::Proceso)
         return m_mapFichasExtension.value(pExtension->GetIdentificador()).get();
-    VCIdentificadorPrimario const &idCampo = GetCampoPunteroFichaExtension(pExtension);
+    return GetMaestro(GetCampoPunteroFichaExtension(pExtension));
+}
+
+VCClientFicha *Formulario::GetMaestro(VCIdentificadorPrimario const &idCampo) const
+{
     VCFicha *pMaestro = GetFicha() ? GetFicha()->GetFichaMaestro(idCampo) : nullptr;
     // A new one that is being filled in has nothing yet that would lead to it.
     if (pMaestro && (pMaestro->m_pRegistro->m_nPosicion || !pMaestro->m_bContenidosIniciados))
@@ -52,6 +65,7 @@ QList<VCClientFicha *> Formulario::GetFichasExtension() const
     for (VCMapObjeto const *pExtension : GetExtensiones(m_pProcesador->m_pMOMain))
         if (VCClientFicha *pFicha = GetFichaExtension(pExtension))
             fichas.append(pFicha);
+    fichas += m_mapFichasTablasExtension.values();
     for (Formulario const *pHijo : GetFormulariosHijos())
         fichas += pHijo->GetFichasExtension();
     return fichas;
@@ -103,6 +117,10 @@ void Formulario::ReinitFichasExtension()
         if (const auto pNueva = pProceso ? EjecutaProcesoExtension(pProceso) : nullptr)
             pFicha->CopyFrom(pNueva.get());
     }
+    for (auto it = m_mapFichasTablasExtension.begin(); it != m_mapFichasTablasExtension.end(); ++it)
+        GetMaestro(GetFicha()->GetIdCampoPunteroParaTablaExtension(it.key()));
+    populateMenuTablasExtension();
+    EnDisabledSubFormulariosTablasExtension();
     for (Formulario *pHijo : GetFormulariosHijos())
         if (pHijo->EsSubformulario())
             pHijo->ReinitFichasExtension();
@@ -128,6 +146,9 @@ bool Formulario::HayOperacionesFichasExtension(int nOperacion)
                                  : hayPermisoOperacionFichaExtension(pExtension, nOperacion, eAltaPrincipal) && !registro.IsEmpty())
             return true;
     }
+    for (VCClientFicha const *pFicha : qAsConst(m_mapFichasTablasExtension))
+        if (pFicha->m_pRegistro->m_nPosicion && HaCambiado(*pFicha->m_pRegistro))
+            return true;
     const QList<Formulario *> hijos = GetFormulariosHijos();
     return std::any_of(hijos.begin(), hijos.end(), [nOperacion](Formulario *p) { return p->HayOperacionesFichasExtension(nOperacion); });
 }
@@ -165,6 +186,10 @@ bool Formulario::doAltaModificacionFichasExtension(int nOperacion, bool bPrevio)
         if (pFicha && !GuardaFichaExtension(pExtension, *pFicha, nOperacion))
             return false;
     }
+    for (VCClientFicha *pFicha : qAsConst(m_mapFichasTablasExtension))
+        if (!bPrevio && pFicha->m_pRegistro->m_nPosicion && HaCambiado(*pFicha->m_pRegistro)
+            && !(GetTransaccionEnCurso() ? pFicha->Modificar(GetTransaccionEnCurso()) : pFicha->ModificarNoAsegurada()))
+            return false;
     const QList<Formulario *> hijos = GetFormulariosHijos();
     return std::all_of(hijos.begin(), hijos.end(), [=](Formulario *p) { return p->doAltaModificacionFichasExtension(nOperacion, bPrevio); });
 }
@@ -178,6 +203,133 @@ void Formulario::doEliminateFichasExtension(bool bPrevio)
         if (nDir && hayPermisoOperacionFichaExtension(pExtension, eBajaPrincipal, eBajaPrincipal) && pFicha->LockLeer(nDir, GetTransaccionEnCurso()))
             pFicha->Eliminar(GetTransaccionEnCurso());
     }
+    for (VCClientFicha *pFicha : qAsConst(m_mapFichasTablasExtension)) {
+        const unsigned int nDir = pFicha->m_pRegistro->m_nPosicion;
+        if (!bPrevio && nDir && pFicha->LockLeer(nDir, GetTransaccionEnCurso()))
+            pFicha->Eliminar(GetTransaccionEnCurso());
+    }
     for (Formulario *pHijo : GetFormulariosHijos())
         pHijo->doEliminateFichasExtension(bPrevio);
+}
+
+// --- Tables that extend the record's own -------------------------------------------------------------------------------
+
+VCClientFicha *Formulario::GetFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla)
+{
+    const VCIdentificadorPrimario idCampo = GetFicha() ? GetFicha()->GetIdCampoPunteroParaTablaExtension(tabla) : VCIdentificadorPrimario();
+    VCClientFicha *pFicha = idCampo.IsEmpty() ? nullptr : GetMaestro(idCampo);
+    if (pFicha && !m_mapFichasTablasExtension.contains(tabla)) {
+        pFicha->InitFichaMaestroExterna(VCIdentificadorPrimario("ID"), GetFicha());      // the way back
+        m_mapFichasTablasExtension.insert(tabla, pFicha);
+    }
+    return pFicha;
+}
+
+bool Formulario::AltaFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla)
+{
+    VCClientFicha const *pFicha = GetFichaExtensionParaTablaExtension(tabla);
+    if (!pFicha || pFicha->m_pRegistro->m_nPosicion)
+        return pFicha;
+    const QString szTabla = pFicha->GetMapTabla()->GetNombre();
+    if (!GetDir() && !doAltaModificacion())
+        return false;                                     // there must be something to extend
+    if (!Guarda(tr("Alta ficha %1").arg(szTabla), [&](unsigned int nTransaccion) { return GetFicha()->AltaFichaExtensionParaTablaExtension(tabla, nTransaccion); })) {
+        GetGestorMensajes()->Send(tr("Error al dar alta de ficha de: %1").arg(szTabla), VCGestorMensajes::Aviso, 0);
+        return false;
+    }
+    TrasCambiarExtension();
+    return true;
+}
+
+bool Formulario::BajaFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla)
+{
+    VCClientFicha *pFicha = GetDir() ? GetFichaExtensionParaTablaExtension(tabla) : nullptr;
+    const unsigned int nDir = pFicha ? pFicha->m_pRegistro->m_nPosicion : 0;
+    if (!nDir)
+        return false;
+    const QString szTabla = pFicha->GetMapTabla()->GetNombre();
+    const auto borra = [&](unsigned int nTransaccion) {
+        return pFicha->LockLeer(nDir, nTransaccion) && GetFicha()->BajaFichaExtensionParaTablaExtension(tabla, nTransaccion);
+    };
+    if (!Guarda(tr("Baja ficha %1").arg(szTabla), borra)) {
+        GetGestorMensajes()->Send(tr("Error al dar de baja ficha de: %1").arg(szTabla), VCGestorMensajes::Aviso, 0);
+        return false;
+    }
+    TrasCambiarExtension();
+    return true;
+}
+
+void Formulario::TrasCambiarExtension()
+{
+    populateMenuTablasExtension();
+    EnDisabledSubFormulariosTablasExtension();
+    FichaToControles(-1);
+    for (Formulario *pHijo : GetFormulariosHijos())
+        if (pHijo->m_bSubformularioTablaExtension)
+            pHijo->SigueFicha();
+}
+
+QAction *Formulario::CreaActionExtension(VCClientFicha const &ficha, bool bAlta, bool bPreguntar)
+{
+    VCMapObjeto const *pTabla = ficha.GetMapTabla();
+    const QString szNombre = GetNombreSingularTabla(pTabla).GetCurrentString(true);
+    auto *pAction = new QAction(GetGestorRecursos()->GetIcono(bAlta ? VCGestorRecursos::fe_crearextension : VCGestorRecursos::fe_eliminarextension, 0), szNombre);
+    const bool bExiste = ficha.m_pRegistro->m_nPosicion;
+    pAction->setEnabled(bAlta != bExiste);
+    if (pAction->isEnabled())
+        pAction->setToolTip((bAlta ? tr("Crear extensión: %1") : tr("Eliminar extensión: %1")).arg(szNombre));
+    const VCIdentificadorRef tabla = pTabla->GetFullID();
+    connect(pAction, &QAction::triggered, this, [=] {
+        const QString szPregunta = (bAlta ? tr("¿Está seguro de crear la extensión %1?") : tr("¿Está seguro de eliminar la extensión %1?")).arg(szNombre);
+        const QString szTitulo = bAlta ? tr("Extensión de ficha") : tr("Eliminar ficha de extensión");
+        if (bPreguntar && QMessageBox::question(this, szTitulo, szPregunta) != QMessageBox::Yes)
+            return;
+        if (bAlta)
+            AltaFichaExtensionParaTablaExtension(tabla);
+        else
+            BajaFichaExtensionParaTablaExtension(tabla);
+    }, Qt::QueuedConnection);                             // the menu goes with it
+    return pAction;
+}
+
+void Formulario::populateMenuTablasExtension()
+{
+    for (const bool bPreguntar : {false, true}) {
+        QMenu *pMenu = bPreguntar ? m_pMenuAltaTablaExtensionControlada : m_pMenuAltaTablaExtension;
+        pMenu->clear();                                   // deletes them: they are its children
+        for (VCClientFicha const *pFicha : qAsConst(m_mapFichasTablasExtension)) {
+            QAction *pAction = CreaActionExtension(*pFicha, true, bPreguntar);
+            pAction->setParent(pMenu);
+            pMenu->addAction(pAction);
+        }
+    }
+}
+
+// A page is of use once its record exists.
+void Formulario::EnDisabledSubFormulariosTablasExtension()
+{
+    for (QWidget *pWidget : qAsConst(m_aControles)) {
+        const QList<Formulario *> paginas = GetPaginas(pWidget);
+        for (Formulario *pPagina : paginas) {
+            if (!pPagina->m_bSubformularioTablaExtension)
+                continue;
+            const bool bExiste = pPagina->GetDir();
+            if (auto *pTabs = qobject_cast<QTabWidget *>(pWidget)) {
+                const int n = pTabs->indexOf(pPagina);
+                pTabs->setTabEnabled(n, bExiste);
+                if (auto *pBoton = qobject_cast<QToolButton *>(pTabs->tabBar()->tabButton(n, QTabBar::RightSide))) {
+                    pBoton->setVisible(pBoton->property(bExiste ? "bBaja" : "bAlta").toBool());
+                    if (pBoton->defaultAction())
+                        pBoton->defaultAction()->deleteLater();
+                    QAction *pAction = CreaActionExtension(*pPagina->GetFicha(), !bExiste, bExiste);
+                    pAction->setParent(pBoton);
+                    pBoton->setDefaultAction(pAction);
+                }
+            } else if (auto *pCaja = qobject_cast<QToolBox *>(pWidget)) {
+                pCaja->setItemEnabled(pCaja->indexOf(pPagina), bExiste);
+            } else if (qobject_cast<QStackedWidget *>(pWidget) || qobject_cast<QSplitter *>(pWidget)) {
+                pPagina->setVisible(bExiste);
+            }
+        }
+    }
 }

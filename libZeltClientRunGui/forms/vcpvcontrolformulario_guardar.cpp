@@ -78,7 +78,7 @@ bool VCPVControlFormulario::PuedeGuardar()
 
 // Runs what writes in the transaction around, or else in one of its own. False: it has written nothing, and the record is
 // again what it was.
-template <typename Escribe> bool VCPVControlFormulario::Guarda(QString const &szTitulo, Escribe escribe)
+bool VCPVControlFormulario::Guarda(QString const &szTitulo, std::function<bool(unsigned int)> const &escribe)
 {
     const bool bUnida = GetTransaccionEnCurso();
     std::vector<std::pair<VCRegistro *, VCRegistro>> antes;

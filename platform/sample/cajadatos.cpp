@@ -109,6 +109,13 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     CrearIndicePalabras(pClientes);
     CrearIndiceTrozos(pClientes);
 
+    // What only companies have: a client's other half, for those that need it.
+    VCMapObjeto *pFiscales = NuevaTabla(pCaja, "FISCALES", "Datos fiscales", "Datos fiscales", EMITipoTabla::MaestroExtension, pClientes);
+    CrearCampoCodigo(pFiscales, EMIModoGenerarClaves::No)->SetNombre("Cliente");
+    Campo(pFiscales, EMITipoCampo::Alfa128, "RAZON", "Razón social", 28);
+    Campo(pFiscales, EMITipoCampo::Alfa40, "IBAN", "IBAN", 16);
+    CrearIndiceCodigo(pFiscales);
+
     VCMapObjeto *pVehiculos = NuevaTabla(pCaja, "VEHICULOS", "Vehículo", "Vehículos", EMITipoTabla::SubMaestro, pClientes);
     CrearCampoCodigo(pVehiculos, EMIModoGenerarClaves::SiguienteAlUltimo)->SetNombre("Código");       // and before it the client's
     CrearCampoNombre(pVehiculos)->SetNombre("Modelo");

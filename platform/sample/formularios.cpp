@@ -145,11 +145,12 @@ static VCMapObjeto *PaginaDeLista(VCMapCaja *pCaja, char const *pszTabla, char c
     return pFormulario;
 }
 
-static void Pagina(VCMapObjeto *pSeparador, VCMapObjeto const *pFormulario)
+static VCMapObjeto *Pagina(VCMapObjeto *pSeparador, VCMapObjeto const *pFormulario)
 {
     VCMapObjeto *pSubcontrol = Nuevo(pSeparador, EMITipoMapObjeto::Subcontrol, pFormulario->GetIdentificador().GetBytes());
     pSubcontrol->SetNombres(pFormulario->GetNombres());
     SetFormularioSubcontrol(pSubcontrol, pFormulario->GetFullID());
+    return pSubcontrol;
 }
 
 static void FormularioOrden(VCMapCaja *pCaja)
@@ -187,6 +188,11 @@ static void FormularioCliente(VCMapCaja *pCaja)
     VCMapObjeto *pVehiculos = PaginaDeLista(pCaja, "CLIENTES", "S_VEHICULOS", "Vehículos", "VEHICULOS_DE_CLIENTE");
     De(pCaja, EMITipoMapObjeto::Proceso, "VEHICULOS_DE_CLIENTE")->SetDataPropiedad(2, Tabla("VEHICULOS")->GetFullID());
 
+    VCMapObjeto *pFiscales = Formulario(pCaja, "FISCALES", "S_FISCALES", "Datos fiscales");
+    Filas fiscales(pFiscales, 560, 80);
+    fiscales.Campo(K::EdicionAlfabetica, "#RAZON");
+    fiscales.Campo(K::EdicionAlfabetica, "#IBAN", 240);
+
     VCMapObjeto *pFormulario = Formulario(pCaja, "CLIENTES", "F_CLIENTE", "Cliente");
     SetTituloOpcionalFormulario(pFormulario, Formula("\"Cliente \" + #ID"));
     Filas filas(pFormulario, 620, 700);
@@ -207,6 +213,8 @@ static void FormularioCliente(VCMapCaja *pCaja)
     VCMapObjeto *pSeparador = filas.Ancho(K::SeparadorDeFormularios, "", 200);
     pSeparador->SetIdentificador(Id("PAGINAS"), true);
     Pagina(pSeparador, pVehiculos);
+    constexpr unsigned char nAltaYBaja = 1 | 2;
+    SetFlagsTablasExtensionSubcontrol(Pagina(pSeparador, pFiscales), nAltaYBaja);
     filas.Botones({{"Aceptar", EMIComandosControl::Aceptar}, {"Cancelar", EMIComandosControl::Cancelar}});
 }
 

@@ -9,6 +9,8 @@
 #include "script/vsysinfo.h"
 #include "shell/vcscroller.h"
 #include "tipocontrolformulario.h"
+#include <QTabBar>
+#include <QToolButton>
 
 using F = VCPVControlFormulario;
 
@@ -63,7 +65,16 @@ static QWidget *CreaTabs(VCControlVivo const &c)
             bSinIconos = false;
         }
         pPagina->setFrameShape(QFrame::NoFrame);
-        pTabs->addTab(pPagina, IconoDe(pImagen), pSubcontrol->GetNombre());
+        const int nPagina = pTabs->addTab(pPagina, IconoDe(pImagen), pSubcontrol->GetNombre());
+        const bool bAlta = estaActivoFlagsTablasExtensionSubcontrol(pSubcontrol, 0), bBaja = estaActivoFlagsTablasExtensionSubcontrol(pSubcontrol, 1);
+        if (!pPagina->EsDeTablaExtension() || !(bAlta || bBaja))
+            return;
+        auto *pBoton = new QToolButton(pTabs);            // its action is up to the record
+        pBoton->setToolButtonStyle(Qt::ToolButtonIconOnly);
+        pBoton->setAutoRaise(true);
+        pBoton->setProperty("bAlta", bAlta);
+        pBoton->setProperty("bBaja", bBaja);
+        pTabs->tabBar()->setTabButton(nPagina, QTabBar::RightSide, pBoton);
     });
     ConectaPaginas(c, pTabs);
     return pTabs;

@@ -12,7 +12,10 @@
 #include <QLineEdit>
 #include <QMessageBox>
 #include <QPushButton>
+#include <QTabBar>
+#include <QTabWidget>
 #include <QTextEdit>
+#include <QToolButton>
 
 class tst_VCPVControlFormulario : public QObject
 {
@@ -29,6 +32,7 @@ private slots:
     void maestroDesconocido();
     void maestroDeLaLista();
     void paginas();
+    void tablaDeExtension();
     void lineasYTotal();
     void lineasDeshechas();
     void deshacer();
@@ -240,6 +244,40 @@ void tst_VCPVControlFormulario::paginas()
     QTRY_VERIFY(!pDialogo->isVisible());
     pDialogo.reset();
     QVERIFY(m_taller.Guardado("ORDENES", "22", "OBSERVACIONES").contains("Revisar frenos"));
+}
+
+// A client's tax data, which only some have: made and deleted by the button on their tab, saved with the client.
+void tst_VCPVControlFormulario::tablaDeExtension()
+{
+    auto pDialogo = Abre("CLIENTES", "F_CLIENTE", "50");
+    QVERIFY(pDialogo);
+    VCPVControlFormulario *pFormulario = pDialogo->GetFormulario();
+    const VCIdentificadorPrimario idPaginas("PAGINAS"), idFiscales("S_FISCALES");
+    VCPVControlFormulario *pPagina = pFormulario->GetSubFormulario(idPaginas, idFiscales);
+    QVERIFY(pPagina);
+    QVERIFY(!pFormulario->IsEnabledSubFormulario(idPaginas, idFiscales));
+    auto *pTabs = qobject_cast<QTabWidget *>(pFormulario->GetControl(idPaginas));
+    auto *pBoton = qobject_cast<QToolButton *>(pTabs->tabBar()->tabButton(1, QTabBar::RightSide));
+    QVERIFY(pBoton && pBoton->isVisible());
+    QTest::mouseClick(pBoton, Qt::LeftButton);
+    QTRY_VERIFY(pFormulario->IsEnabledSubFormulario(idPaginas, idFiscales));
+
+    pFormulario->ActivateSubFormulario(idPaginas, idFiscales);
+    Teclea(qobject_cast<QLineEdit *>(pPagina->GetControl(VCIdentificadorPrimario("ED_IBAN"))), "ES12");
+    Pulsa(*pDialogo, "Aceptar");
+    QVERIFY(!pDialogo->isVisible());
+    QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "50", "FISCALES.IBAN"}), QString("ES12"));
+
+    pDialogo = Abre("CLIENTES", "F_CLIENTE", "50");
+    QVERIFY(pDialogo->GetFormulario()->IsEnabledSubFormulario(idPaginas, idFiscales));
+    pDialogo->GetFormulario()->SetDir(m_taller.Ficha("CLIENTES", "51")->m_pRegistro->m_nPosicion);
+    QVERIFY(!pDialogo->GetFormulario()->IsEnabledSubFormulario(idPaginas, idFiscales));
+    pDialogo->GetFormulario()->SetDir(m_taller.Ficha("CLIENTES", "50")->m_pRegistro->m_nPosicion);
+    const bool bBorrada = pDialogo->GetFormulario()->BajaFichaExtensionParaTablaExtension(TallerFormularios::IdTabla("FISCALES"));
+    QCOMPARE(m_taller.m_mensajes, QStringList());
+    QVERIFY(bBorrada);
+    QVERIFY(!pDialogo->GetFormulario()->IsEnabledSubFormulario(idPaginas, idFiscales));
+    QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "50", "FISCALES.IBAN"}), QString());
 }
 
 // The quantity of the first line, as a user types it into the grid of the form.
