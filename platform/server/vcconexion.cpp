@@ -88,12 +88,6 @@ bool VCConexion::EsperaComando()
     return true;
 }
 
-bool VCConexion::SeHaIdo() const
-{
-    pollfd fin {int(socketDescriptor()), POLLRDHUP, 0};
-    return ::poll(&fin, 1, 0) > 0;
-}
-
 // --- what came
 
 VCSesionPtr VCConexion::BuscaSesion(QByteArray const &clave)
@@ -297,9 +291,16 @@ bool VCConexion::AtiendeComando()
     // Whatever came with the command is read before any refusal; only what will be used is kept.
     if (pFila)
         LeeCargas(*pFila, peticion, nError == eBien || strchr(pFila->pszCargas, 'r'));
-    // A client that lost this connection asks again over another one. Done late, the first request would undo what has
-    // happened since.
-    if (SeHaIdo())
+    // Noted first, then the look whether the client is still there: a command that it sends later, over another
+    // connection, either waits for this one or finds it dropped.
+    const int nDescriptor = int(socketDescriptor());
+    if (peticion.pSesion)
+        peticion.pSesion->enCurso.Empieza(nDescriptor);
+    const auto acabado = qScopeGuard([&] {
+        if (peticion.pSesion)
+            peticion.pSesion->enCurso.Acaba(nDescriptor);
+    });
+    if (VCEnCurso::SeHaIdo(nDescriptor))
         return false;
 
     IniciarEnvio();
@@ -327,12 +328,6 @@ bool VCConexion::AtiendeComando()
             m_servidor.m_repeticiones.Acaba(pEntrada, QByteArray::fromHex("00000c"));
     });
     if (nError == eBien) {
-        if (peticion.pSesion)
-            peticion.pSesion->nEnCurso++;
-        const auto acabado = qScopeGuard([&peticion] {
-            if (peticion.pSesion)
-                peticion.pSesion->nEnCurso--;
-        });
         // Not for the commands of other groups: a long upload would hold up everybody's openings.
         const bool bVersiones = nGrupo == 0 && !(pFila->nOpciones & eCambiaVersiones);
         if (bVersiones)

@@ -27,7 +27,6 @@ private:
     explicit VCConexion(VCServidor &servidor);
     bool AtiendeComando();                               // false: the connection ends
     bool EsperaComando();
-    bool SeHaIdo() const;
     VCSesionPtr BuscaSesion(QByteArray const &clave);
     void LeeCargas(VCFilaComando const &fila, VCPeticion &peticion, bool bGuarda);
     QByteArray LeeBytes(quint32 nTam, quint32 nMaximo, bool bGuarda);

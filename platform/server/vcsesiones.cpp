@@ -4,8 +4,43 @@
 #include "vcalmacen.h"
 #include <QCryptographicHash>
 #include <QDateTime>
+#include <QDeadlineTimer>
+#include <algorithm>
+#include <poll.h>
 
 static constexpr qint64 nDia = 24 * 3600;
+static constexpr int nMilisegundosAbandonado = 30000;    // less than any client waits
+
+// --- commands being done
+
+bool VCEnCurso::SeHaIdo(int nDescriptor)
+{
+    pollfd fin {nDescriptor, POLLRDHUP, 0};
+    return ::poll(&fin, 1, 0) > 0;
+}
+
+void VCEnCurso::Empieza(int nDescriptor)
+{
+    const QDeadlineTimer plazo(nMilisegundosAbandonado);
+    QMutexLocker cierre(&m_mutex);
+    while (std::any_of(m_descriptores.cbegin(), m_descriptores.cend(), SeHaIdo) && m_acabado.wait(&m_mutex, plazo)) { }
+    m_descriptores.append(nDescriptor);
+}
+
+void VCEnCurso::Acaba(int nDescriptor)
+{
+    QMutexLocker cierre(&m_mutex);
+    m_descriptores.removeOne(nDescriptor);
+    m_acabado.wakeAll();
+}
+
+bool VCEnCurso::Hay() const
+{
+    QMutexLocker cierre(&m_mutex);
+    return !m_descriptores.isEmpty();
+}
+
+// --- sessions
 
 static QByteArray Huella(QByteArray const &clave)
 {
@@ -152,7 +187,7 @@ qint64 VCSesiones::GetSilencio(quint32 nFamilia) const
     QMutexLocker cierre(&m_mutex);
     for (VCSesionPtr const &pSesion : m_sesiones) {
         if (pSesion->nFamilia == nFamilia)
-            nUltimo = qMax(nUltimo, pSesion->nEnCurso > 0 ? Ahora() : qint64(pSesion->nUso));
+            nUltimo = qMax(nUltimo, pSesion->enCurso.Hay() ? Ahora() : qint64(pSesion->nUso));
     }
     return Ahora() - nUltimo;
 }

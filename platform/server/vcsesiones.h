@@ -3,10 +3,29 @@
 #include <QHash>
 #include <QList>
 #include <QMutex>
+#include <QWaitCondition>
 #include <atomic>
 #include <memory>
 
 class VCAlmacen;
+
+// The commands of one session that are being done, by their connection.
+class VCEnCurso
+{
+public:
+    // A client that lost its connection goes on over another one: what it had asked for there ends first, or the old
+    // command would undo the new one's work.
+    void Empieza(int nDescriptor);
+    void Acaba(int nDescriptor);                         // before the connection is closed
+    bool Hay() const;
+
+    static bool SeHaIdo(int nDescriptor);                // the client at the other end
+
+private:
+    mutable QMutex m_mutex;
+    QWaitCondition m_acabado;
+    QList<int> m_descriptores;
+};
 
 // What a session key opens. Found anew for every command: a connection may carry several keys in turn.
 struct VCSesion {
@@ -21,7 +40,7 @@ struct VCSesion {
     std::atomic<qint64> nUsoGuardado {0};
     std::atomic<quint32> nMarca {0};         // changes up to here were told at its last question …
     std::atomic<quint32> nMarcaVieja {0};    // … and at the one before
-    std::atomic<int> nEnCurso {0};           // commands being done
+    VCEnCurso enCurso;
     std::atomic<bool> bViva {true};
 };
 using VCSesionPtr = std::shared_ptr<VCSesion>;

@@ -17,6 +17,7 @@ private slots:
     void initTestCase();
     void cortes_data();
     void cortes();
+    void ordenAbandonada();
     void reinicio();
     void hilosCompartenConexion();
     void muchosClientes();
@@ -89,6 +90,9 @@ void tst_HaldurFallos::cortes()
     const auto porCadaByte = [&](auto prueba) {
         bool bCortada = true;
         for (int n = 0; bCortada; n++) {
+            // After any answer nothing of the last round is still being done: its cut requests would meet new files.
+            VCDosFileInfoMini info;
+            RemotoDiscoGetAtributosFile(m_servidor.GetUrl(), szClave, "F", info);
             cortador.Corta(respuesta, n, veces);
             const bool bHecha = prueba(n);
             if (QTest::currentTestFailed())
@@ -128,6 +132,32 @@ void tst_HaldurFallos::cortes()
     });
     QFile::remove(szEnServidor);
     QTRY_COMPARE(QDir(m_servidor.GetSenda("shared/F")).entryList(QDir::Files | QDir::Hidden), QStringList());
+}
+
+// A program that lost its connection in the middle of a command goes on over another one: the old command must not go
+// on beside the new ones.
+void tst_HaldurFallos::ordenAbandonada()
+{
+    const QString szClave = Clave(m_servidor.GetUrl());
+    const QDir dir(m_servidor.GetSenda("shared/F"));
+    QStringList sendas;
+    for (int i = 0; i < 5000; i++) {
+        Escribe(dir.filePath(QString::number(i)), QByteArray());
+        sendas.append("F/" + QString::number(i));
+    }
+    {
+        VCKrtlBlockingSocket socket;
+        QVERIFY(socket.Conecta(QUrl(m_servidor.GetUrl())));
+        const QByteArray clave = szClave.toLatin1();
+        socket.EnviaComandoDisco(8, clave.constData());
+        socket.AddToEnvio(sendas);
+        socket.FinalizarEnvio();
+        QTRY_VERIFY(!dir.exists("0"));
+        socket.Cleanup();
+    }
+    VCDosFileInfoMini info;
+    QVERIFY(RemotoDiscoGetAtributosFile(m_servidor.GetUrl(), szClave, "F", info));
+    QCOMPARE(dir.entryList(QDir::Files).size(), 0);
 }
 
 // The server dies between two commands and comes back: sessions outlast it, and shared connections recover unseen.
