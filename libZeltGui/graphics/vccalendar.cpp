@@ -248,6 +248,10 @@ void VCCalendar::keyPressEvent(QKeyEvent *pEvent)
     case Qt::Key_Space:
         cierraPopup();
         break;
+    case Qt::Key_Return:                                                // in a form it is the one of its default button
+        bConocida = windowType() == Qt::Popup;
+        cierraPopup();
+        break;
     default:
         bConocida = false;
         break;

@@ -140,8 +140,11 @@ void tst_VCCalendar::popupEnLaPantalla()
     popup.show();
     QVERIFY(pantalla.contains(popup.geometry()));
     QVERIFY(popup.geometry().bottom() < campo.mapToGlobal(QPoint(0, 0)).y());
-    QTest::keyClick(&popup, Qt::Key_Space);
-    QVERIFY(!popup.isVisible());
+    for (Qt::Key eTecla : {Qt::Key_Space, Qt::Key_Return}) {
+        popup.show();
+        QTest::keyClick(&popup, eTecla);
+        QVERIFY(!popup.isVisible());
+    }
 }
 
 void tst_VCCalendar::popupEscape()
