@@ -9,4 +9,11 @@ trap 'rm -rf "$copia"' EXIT
 find "$@" -name '*.cpp' -o -name '*.h' | while read -r f; do
     sed 's/\bTexto("/QCoreApplication::translate("Galeria", "/g' "$f" > "$copia/$(basename "$f")"
 done
+# Nor does it read the rows of the project model: names of properties, instructions and their parameters.
+noop() { sed -nE "s/^($1) *\\([^\"]*(\"([^\"\\\\]|\\\\.)+\").*/QT_TRANSLATE_NOOP(\"$2\", \\2)/p"; }
+find "$@" -name '*.def' | sort | while read -r f; do
+    noop 'FILA|ENUMERADA' VCMapObjeto < "$f"
+    noop COMANDO MapInstrucciones < "$f"
+    noop 'PARAMETRO|VARIABLE|ENUMERADO' MapInstruccionParametros < "$f"
+done > "$copia/filas.cpp"
 /usr/lib/qt5/bin/lupdate -silent -no-obsolete -locations none -source-language es "$copia" -ts "$ts"

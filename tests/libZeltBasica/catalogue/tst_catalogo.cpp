@@ -2,11 +2,13 @@
 #include "boxes/vcmapestibador.h"
 #include "catalogue/eventoconnect.h"
 #include "catalogue/indicelocalizador.h"
+#include "catalogue/mapinfo.h"
 #include "catalogue/tubolista.h"
 #include "flujo.h"
 #include "model/tiposdedato.h"
 #include "model/vcenumlist.h"
 #include "model/vcmapobjdetabla.h"
+#include <QTranslator>
 #include <QtTest/QTest>
 
 // What holds for all 86 kinds.
@@ -21,6 +23,8 @@ private slots:
     void valoresSinSentido_data() { Tipos(); }
     void valoresSinSentido();
     void versionesAntiguas();
+    void traducidos_data();
+    void traducidos();
 
 private:
     void Tipos();
@@ -189,6 +193,38 @@ void tst_catalogo::versionesAntiguas()
     QVERIFY(porPosicion.first().first.IsEmpty());
     QCOMPARE(porPosicion.last().second, VCFormula("#Y"));
     QCOMPARE(GetCampoEnlazadoEnDestinoTuboLista(&tubo), idB);
+}
+
+void tst_catalogo::traducidos_data()
+{
+    QTest::addColumn<QString>("catalogo");
+    QTest::newRow("English") << ":/Resources/ZeltBasica_en";
+    QTest::newRow("Chinese") << ":/Resources/ZeltBasica_zh_cn";
+}
+
+// A new row of the catalogue needs its texts in resources/ too: cmake/textos.sh finds them.
+void tst_catalogo::traducidos()
+{
+    QFETCH(QString, catalogo);
+    QTranslator traductor;
+    QVERIFY(traductor.load(catalogo));
+    QStringList aszFaltan;
+    const auto mira = [&](char const *pszContexto, char const *pszTexto) {
+        const QString szTexto = QString::fromUtf8(pszTexto);
+        if (szTexto != szTexto.toUpper() && traductor.translate(pszContexto, pszTexto).isEmpty())    // not a mere name
+            aszFaltan.append(szTexto);
+    };
+    for (VCMapinfo const *pInfo : _apMapinfoObjetos) {
+        mira("VCMapObjeto", pInfo->szSingular);
+        mira("VCMapObjeto", pInfo->szPlural);
+        for (int n = 0; n < pInfo->nPropiedades; n++) {
+            VCMapinfoPropiedad const &propiedad = pInfo->aPropiedades[n];
+            mira("VCMapObjeto", propiedad.szNombre);
+            for (int i = 0; propiedad.pTextos && i < propiedad.pTextos->nTextos; i++)
+                mira(propiedad.pTextos->szContexto, propiedad.pTextos->apszTextos[i]);
+        }
+    }
+    QVERIFY2(aszFaltan.isEmpty(), qPrintable(aszFaltan.join(QStringLiteral(", "))));
 }
 
 QTEST_GUILESS_MAIN(tst_catalogo)
