@@ -87,24 +87,32 @@ int main(int argc, char *argv[])
     QScrollBar *pBarra = pControl->GetVista()->verticalScrollBar();
     QElapsedTimer total, turno;
     total.start();
-    turno.start();
     qint64 nHueco = 0;
     const auto gira = [&] {
         QCoreApplication::processEvents();
         nHueco = qMax(nHueco, turno.restart());
     };
-    for (int i = 1; i <= 200; i++) {
-        pBarra->setValue(int(qint64(pBarra->maximum()) * i / 200));
-        for (int j = 0; j < 5; j++) {
-            gira();
-            QThread::msleep(2);
+    const auto recorre = [&] {
+        nHueco = 0;
+        turno.start();
+        for (int i = 1; i <= 200; i++) {
+            pBarra->setValue(int(qint64(pBarra->maximum()) * i / 200));
+            for (int j = 0; j < 5; j++) {
+                gira();
+                QThread::msleep(2);
+            }
         }
-    }
+        return double(nHueco);
+    };
+    const double dFria = recorre();
     const qint64 nLlegada = total.elapsed();
     while (!EstaPintada(modelo, nFilas - 1) && total.elapsed() < 60000)
         gira();
-    Muestra("100,000 cold records scrolled to their end: longest turn, ms", double(nHueco), 50);
+    Muestra("100,000 cold records scrolled to their end: longest turn, ms", dFria, 50);
     Muestra("... the last row has its values after, ms", double(total.elapsed() - nLlegada), 1000);
+
+    pBarra->setValue(0);
+    Muestra("... against the longest turn of the same list warm", dFria / recorre(), 3);
 
     const QAbstractItemModel *pModelo = &modelo;
     QStandardItemModel textos(50, 10);

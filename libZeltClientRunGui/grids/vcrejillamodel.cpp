@@ -115,6 +115,10 @@ int VCRejillaModel::GetFirstEditableCol(int nFila, QList<int> const &saltadas) c
 VCRejillaModel::VCRejillaModel(QObject *pParent)
     : VCModel(pParent)
 {
+    constexpr int nEspera = 40;                           // milliseconds: a painting of a whole screen takes half of that
+    m_repintado.setSingleShot(true);
+    m_repintado.setInterval(nEspera);
+    connect(&m_repintado, &QTimer::timeout, this, [this] { PintaFilas(m_nRepintaDesde, m_nRepintaHasta); });
 }
 
 VCRejillaModel::~VCRejillaModel()
@@ -169,12 +173,8 @@ void VCRejillaModel::PostInit()
     m_pLista->PrecargaPrimeraPagina();
     m_pLista->InitThreadLectorFichas();
     VCThreadLectorClientLista const *pLector = m_pLista->GetThreadLectorFichas();
-    connect(pLector, &VCThreadLectorClientLista::fichasLeidas, this, &VCRejillaModel::PintaFilas);
-    connect(pLector, &VCThreadLectorClient::celdillaLeida, this, [this](int nFila, int nColumna) {
-        const QModelIndex celda = index(nFila, nColumna);
-        if (celda.isValid())
-            emit dataChanged(celda, celda);
-    });
+    connect(pLector, &VCThreadLectorClientLista::fichasLeidas, this, &VCRejillaModel::onFichasLeidas);
+    connect(pLector, &VCThreadLectorClient::celdillaLeida, this, &VCRejillaModel::PintaPronto);
     connect(m_pLista.get(), &VCProcesador::fichaChanged, this, [this](unsigned int nDir) {
         const int nFila = Localiza(nDir);
         PintaFilas(nFila, nFila);
@@ -233,6 +233,8 @@ VCClientFicha *VCRejillaModel::FichaParaPintar(QModelIndex const &index, bool &b
     if (pFicha->LeerFromCache(nDir))
         return pFicha;
     bPendiente = m_pLista->PideFila(unsigned(index.row()));
+    if (bPendiente)
+        m_pendientes.insert(index.row());
     return nullptr;
 }
 
@@ -264,6 +266,24 @@ private:
     VCProcesadorLista *m_pLista;
     int m_nCambio;
 };
+
+// Most of what is read ahead nobody looks at.
+void VCRejillaModel::onFichasLeidas(int nPrimera, int nUltima)
+{
+    const auto desde = m_pendientes.lower_bound(nPrimera), hasta = m_pendientes.upper_bound(nUltima);
+    for (auto it = desde; it != hasta; ++it)
+        PintaPronto(*it);
+    m_pendientes.erase(desde, hasta);
+}
+
+void VCRejillaModel::PintaPronto(int nFila)
+{
+    const bool bEspera = m_repintado.isActive();
+    m_nRepintaDesde = bEspera ? qMin(m_nRepintaDesde, nFila) : nFila;
+    m_nRepintaHasta = bEspera ? qMax(m_nRepintaHasta, nFila) : nFila;
+    if (!bEspera)
+        m_repintado.start();
+}
 
 // A new list: no row stays edited.
 template <typename Cambio> void VCRejillaModel::Cambia(int nCambio, Cambio cambio)

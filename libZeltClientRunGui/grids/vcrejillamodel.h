@@ -3,6 +3,8 @@
 #include "model/vcdecimal.h"
 #include "processes/vcprocesadorpropio.h"
 #include "shell/vcmodel.h"
+#include <QTimer>
+#include <set>
 #include <vector>
 
 class VCClientFicha;
@@ -117,6 +119,8 @@ private:
     VCTabladir const &Tabladir() const;
     int Localiza(unsigned int nDir) const;                // its row, or -1
     void PintaFilas(int nPrimera, int nUltima);
+    void onFichasLeidas(int nPrimera, int nUltima);
+    void PintaPronto(int nFila);                          // with all that the reader brings meanwhile
 
     // The record to paint; bPendiente: it is being read.
     VCClientFicha *FichaParaPintar(QModelIndex const &index, bool &bPendiente) const;
@@ -140,6 +144,9 @@ private:
     VCProcesadorPropio<VCProcesadorListaClient> m_pLista;
     VCPVControlRejilla *m_pControl = nullptr;             // not owned; may be null
     std::vector<VCColumna> m_columnas;
+    mutable std::set<int> m_pendientes;                   // rows painted without their records
+    QTimer m_repintado;
+    int m_nRepintaDesde = 0, m_nRepintaHasta = -1;
     std::unique_ptr<VCClientFicha> m_pFichaEdicion;       // null when no row is edited
     int m_nColumnaEdicion = -1;                           // where the edit began; -1: no cell of the new row has opened yet
     bool m_bEscribiendo = false;                          // what is told to the user meanwhile takes the focus from the editor
