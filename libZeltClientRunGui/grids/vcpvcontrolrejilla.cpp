@@ -126,7 +126,11 @@ void VCPVControlRejilla::PonPie(VCMapObjeto const *pRejilla)
     m_pPie->setFixedHeight(nAlto ? nAlto : m_pVista->horizontalHeader()->sizeHint().height());
     layout()->addWidget(m_pPie);
 
-    connect(m_pVista->horizontalHeader(), &QHeaderView::sectionResized, this, &VCPVControlRejilla::PonAnchosPie);
+    // A column that stretches tells its new width before it has it.
+    connect(m_pVista->horizontalHeader(), &QHeaderView::sectionResized, this, [this](int nCol, int, int nAncho) {
+        m_pPie->resizeSection(nCol + m_pPie->count() - m_pVista->horizontalHeader()->count(), nAncho);
+        m_pPie->setOffset(m_pVista->horizontalHeader()->offset());
+    });
     connect(m_pVista->horizontalScrollBar(), &QScrollBar::valueChanged, this, &VCPVControlRejilla::PonAnchosPie);
     connect(m_pModelo->GetLista()->GetThreadLectorFichas(), &VCThreadLectorClientLista::pieChanged, this, &VCPVControlRejilla::onPieChanged);
 }

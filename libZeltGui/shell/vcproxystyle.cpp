@@ -1,8 +1,13 @@
 #include "vcproxystyle.h"
+#include <QAbstractSpinBox>
 #include <QApplication>
 #include <QFontDatabase>
 #include <QIcon>
+#include <QResizeEvent>
 #include <QStyleOption>
+#include <QTableView>
+
+constexpr int MargenTabla = 3;                           // pixels more on both sides of a cell: columns don't touch
 
 VCProxyStyle::VCProxyStyle(QStyle *pEstiloBase) : QProxyStyle(pEstiloBase)
 {
@@ -26,8 +31,108 @@ QPixmap VCProxyStyle::generatedIconPixmap(QIcon::Mode modo, QPixmap const &pixma
     return QPixmap::fromImage(imagen);
 }
 
+// --- Fields that are only read: no arrows, and the colour of the window -------------------------------------------------
+
+static bool EsSoloLectura(QWidget const *pWidget)
+{
+    auto const *pEditor = qobject_cast<QAbstractSpinBox const *>(pWidget);
+    return pEditor && pEditor->isReadOnly();
+}
+
+static void ColorSoloLectura(QPalette &paleta)
+{
+    if (paleta.color(QPalette::Base) == QApplication::palette().color(QPalette::Base))       // else somebody chose another one
+        paleta.setColor(QPalette::Base, QApplication::palette().color(QPalette::Window));
+}
+
+static QStyleOptionSpinBox SinBotones(QStyleOptionComplex const *pOpcion)
+{
+    QStyleOptionSpinBox opcion(*static_cast<QStyleOptionSpinBox const *>(pOpcion));
+    opcion.buttonSymbols = QAbstractSpinBox::NoButtons;
+    opcion.subControls &= ~(QStyle::SubControls(QStyle::SC_SpinBoxUp) | QStyle::SC_SpinBoxDown);
+    ColorSoloLectura(opcion.palette);
+    return opcion;
+}
+
+void VCProxyStyle::drawComplexControl(ComplexControl control, QStyleOptionComplex const *pOpcion, QPainter *pPainter, QWidget const *pWidget) const
+{
+    if (m_bAspectoPropio && control == CC_SpinBox && EsSoloLectura(pWidget)) {
+        const QStyleOptionSpinBox opcion = SinBotones(pOpcion);
+        QProxyStyle::drawComplexControl(control, &opcion, pPainter, pWidget);
+    } else {
+        QProxyStyle::drawComplexControl(control, pOpcion, pPainter, pWidget);
+    }
+}
+
+QRect VCProxyStyle::subControlRect(ComplexControl control, QStyleOptionComplex const *pOpcion, SubControl sub, QWidget const *pWidget) const
+{
+    if (!m_bAspectoPropio || control != CC_SpinBox || !EsSoloLectura(pWidget))
+        return QProxyStyle::subControlRect(control, pOpcion, sub, pWidget);
+    const QStyleOptionSpinBox opcion = SinBotones(pOpcion);
+    return QProxyStyle::subControlRect(control, &opcion, sub, pWidget);
+}
+
+void VCProxyStyle::drawPrimitive(PrimitiveElement elemento, QStyleOption const *pOpcion, QPainter *pPainter, QWidget const *pWidget) const
+{
+    auto const *pMarco = m_bAspectoPropio && elemento == PE_PanelLineEdit && (pOpcion->state & State_ReadOnly)
+        ? qstyleoption_cast<QStyleOptionFrame const *>(pOpcion) : nullptr;
+    if (!pMarco) {
+        QProxyStyle::drawPrimitive(elemento, pOpcion, pPainter, pWidget);
+        return;
+    }
+    QStyleOptionFrame opcion(*pMarco);
+    ColorSoloLectura(opcion.palette);
+    QProxyStyle::drawPrimitive(elemento, &opcion, pPainter, pWidget);
+}
+
+// Its text has another place once the arrows come or go.
+bool VCProxyStyle::eventFilter(QObject *pObjeto, QEvent *pEvento)
+{
+    if (pEvento->type() == QEvent::ReadOnlyChange) {
+        const QSize size = static_cast<QWidget *>(pObjeto)->size();
+        QResizeEvent igual(size, size);
+        QCoreApplication::sendEvent(pObjeto, &igual);
+    }
+    return QProxyStyle::eventFilter(pObjeto, pEvento);
+}
+
+void VCProxyStyle::polish(QWidget *pWidget)
+{
+    QProxyStyle::polish(pWidget);
+    if (m_bAspectoPropio && qobject_cast<QAbstractSpinBox *>(pWidget))
+        pWidget->installEventFilter(this);
+}
+
+void VCProxyStyle::unpolish(QWidget *pWidget)
+{
+    pWidget->removeEventFilter(this);
+    QProxyStyle::unpolish(pWidget);
+}
+
+// --- Measures ----------------------------------------------------------------------------------------------------------
+
+void VCProxyStyle::drawControl(ControlElement elemento, QStyleOption const *pOpcion, QPainter *pPainter, QWidget const *pWidget) const
+{
+    auto const *pCabecera = m_bAspectoPropio && elemento == CE_HeaderLabel ? qstyleoption_cast<QStyleOptionHeader const *>(pOpcion) : nullptr;
+    if (!pCabecera) {
+        QProxyStyle::drawControl(elemento, pOpcion, pPainter, pWidget);
+        return;
+    }
+    QStyleOptionHeader opcion(*pCabecera);
+    opcion.rect.adjust(MargenTabla, 0, -MargenTabla, 0);
+    QProxyStyle::drawControl(elemento, &opcion, pPainter, pWidget);
+}
+
+QSize VCProxyStyle::sizeFromContents(ContentsType tipo, QStyleOption const *pOpcion, QSize const &size, QWidget const *pWidget) const
+{
+    const QSize entero = QProxyStyle::sizeFromContents(tipo, pOpcion, size, pWidget);
+    return m_bAspectoPropio && tipo == CT_HeaderSection ? entero + QSize(2 * MargenTabla, 0) : entero;
+}
+
 int VCProxyStyle::pixelMetric(PixelMetric medida, QStyleOption const *pOpcion, QWidget const *pWidget) const
 {
+    if (m_bAspectoPropio && medida == PM_FocusFrameHMargin && qobject_cast<QTableView const *>(pWidget))
+        return QProxyStyle::pixelMetric(medida, pOpcion, pWidget) + MargenTabla;
     if (m_bAspectoPropio && medida == PM_ToolBarIconSize)
         return 20;                                       // the icons are 16 pixels wide: 24 leaves the toolbars half empty
     return QProxyStyle::pixelMetric(medida, pOpcion, pWidget);

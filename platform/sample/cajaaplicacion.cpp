@@ -108,6 +108,9 @@ static VCMapObjeto *Columna(VCMapObjeto *pRejilla, char const *pszContenido, cha
     return pColumna;
 }
 
+// Takes what the others leave.
+static void Estira(VCMapObjeto *pColumna) { SetTipoAnchoColumna(pColumna, EMITipoAnchoColumna::MaximoDisponible); }
+
 static void SumaEnPie(VCMapObjeto *pRejilla, VCMapObjeto *pColumna)
 {
     SetPieActivoRejilla(pRejilla, true);
@@ -162,7 +165,7 @@ void CreaBusquedasYListas(VCMapCaja *pCaja)
     VCMapObjeto *pRejilla = DeTabla(pCaja, EMITipoMapObjeto::Rejilla, "CLIENTES", "REJ_CLIENTES", "Clientes");
     FormulariosDeRejilla(pRejilla, De(pCaja, EMITipoMapObjeto::Formulario, "F_CLIENTE"));
     Columna(pRejilla, "#ID", "Código", 70, true);
-    Columna(pRejilla, "#NAME", "Nombre", 230);
+    Estira(Columna(pRejilla, "#NAME", "Nombre", 230));
     Columna(pRejilla, "#PROVINCIAS.NAME", "Provincia", 110);
     Columna(pRejilla, "#FECHA_ALTA", "Fecha de alta", 110);
     SumaEnPie(pRejilla, Columna(pRejilla, "#LIMITE", "Límite", 110, true));
@@ -172,7 +175,7 @@ void CreaBusquedasYListas(VCMapCaja *pCaja)
     FormulariosDeRejilla(pRejilla, De(pCaja, EMITipoMapObjeto::Formulario, "F_ORDEN"));
     Columna(pRejilla, "#ID", "Orden", 70, true);
     Columna(pRejilla, "#FECHA", "Fecha", 100);
-    Columna(pRejilla, "#CLIENTES.NAME", "Cliente", 220);
+    Estira(Columna(pRejilla, "#CLIENTES.NAME", "Cliente", 220));
     Columna(pRejilla, "#VEHICULOS.MATRICULA", "Matrícula", 100);
     SetCampoIconoCuerpoColumna(Columna(pRejilla, "#ESTADOS.NAME", "Estado", 120), Formula("#ESTADOS.ICON"));
     SumaEnPie(pRejilla, Columna(pRejilla, "#TOTAL", "Total", 110, true));
@@ -185,7 +188,7 @@ void CreaBusquedasYListas(VCMapCaja *pCaja)
     pRejilla = DeTabla(pCaja, EMITipoMapObjeto::Rejilla, "LINEAS", "REJ_LINEAS", "Líneas");
     SetEditableRejilla(pRejilla, true);
     SetTipoEditorCuerpoColumna(Columna(pRejilla, "#ARTICULOS.ID", "Artículo", 80, true), EMITipoEditorColumna::BoundFieldEdit);
-    Columna(pRejilla, "#ARTICULOS.NAME", "Nombre", 200);
+    Estira(Columna(pRejilla, "#ARTICULOS.NAME", "Nombre", 200));
     Columna(pRejilla, "#CANTIDAD", "Cantidad", 80, true);
     SetFormatoNumericoCuerpoColumna(Columna(pRejilla, "#PRECIO", "Precio", 90, true), EMITipoFormatoNumerico::Local);
     Columna(pRejilla, "#DTO", "Descuento", 90, true);

@@ -14,18 +14,39 @@ using K = EMITipoControl;
 class Filas
 {
 public:
-    Filas(VCMapObjeto *pFormulario, int nAncho, int nAlto) : m_pFormulario(pFormulario)
+    Filas(VCMapObjeto *pFormulario, int nAncho, int nAlto)
+        : Filas(pFormulario, QRect(nMargen, nMargen, nAncho - 2 * nMargen, nAlto - 2 * nMargen))
     {
         SetAnchoFormulario(pFormulario, nAncho);
         SetAltoFormulario(pFormulario, nAlto);
         SetTipoLayoutFormulario(pFormulario, EMITipoLayout::Vertical);
     }
 
+    // Rows in columns side by side, as wide as told; whatever is left stays free.
+    QList<Filas> Columnas(int nAlto, std::initializer_list<int> anchos)
+    {
+        SetEspaciadoControl(Empieza(nAlto), 2 * nMargen);
+        QList<Filas> columnas;
+        for (const int nAncho : anchos) {
+            const QRect zona(m_x, m_y, nAncho, nAlto);
+            VCMapObjeto *pColumna = SinMargenes(Suelto(K::Layout, "", nAncho));
+            SetTipoLayoutControl(pColumna, EMITipoLayout::Vertical);
+            SetEspaciadoControl(pColumna, nEntre);
+            columnas.append(Filas(m_pFormulario, zona));
+            m_x += nMargen;
+        }
+        SetTipoEspaciadorControl(Suelto(K::Espaciador, "", Derecha() - m_x), EMITipoEspaciadorControl::Expandible);
+        return columnas;
+    }
+
     // nAncho 0: the rest of the row.
     VCMapObjeto *Campo(K eTipo, char const *pszFormula, int nAncho = 0)
     {
         Empieza(24);
-        m_x += Etiqueta(pszFormula) + nEntre;
+        if (eTipo == K::BotonDeCheck)                     // says itself what it is
+            Suelto(K::Espaciador, "", nEtiqueta + nEntre);
+        else
+            m_x += Etiqueta(pszFormula) + nEntre;
         return Sigue(eTipo, pszFormula, nAncho);
     }
     VCMapObjeto *Sigue(K eTipo, char const *pszFormula, int nAncho = 0)
@@ -38,6 +59,12 @@ public:
             SetAnchoEnLayoutControl(pControl, EMITipoRedimensionEnLayoutControl::Fijo);
         m_x += (nAncho ? nAncho : nResto) + nEntre;
         return pControl;
+    }
+    // Seen, with its label, while the condition holds.
+    void CampoSi(char const *pszCondicion, K eTipo, char const *pszFormula, int nAncho)
+    {
+        for (VCMapObjeto *pControl : {Campo(eTipo, pszFormula, nAncho), m_pEtiqueta})
+            SetCondicionVisibleControl(pControl, Formula(pszCondicion));
     }
     VCMapObjeto *Variable(K eTipo, char const *pszVariable, char const *pszTexto)
     {
@@ -54,7 +81,7 @@ public:
     {
         m_y += m_nAlto + nEntre;
         m_nAlto = nAlto;
-        m_x = nMargen;
+        m_x = m_zona.x();
         VCMapObjeto *pControl = Suelto(eTipo, pszNombre, Derecha() - m_x);
         SetAltoEnLayoutControl(pControl, EMITipoRedimensionEnLayoutControl::Proporcional);
         return pControl;
@@ -77,7 +104,8 @@ public:
 
 private:
     static constexpr int nMargen = 12, nEntre = 6, nEtiqueta = 120;
-    int Derecha() const { return GetAnchoFormulario(m_pFormulario) - nMargen; }
+    Filas(VCMapObjeto *pFormulario, QRect const &zona) : m_pFormulario(pFormulario), m_zona(zona), m_y(zona.y() - nEntre) {}
+    int Derecha() const { return m_zona.x() + m_zona.width(); }
     VCMapObjeto *CampoDe(char const *pszFormula) const
     {
         int nColumna = 0;
@@ -98,27 +126,34 @@ private:
     }
     int Etiqueta(char const *pszFormula)
     {
-        VCMapObjeto *pEtiqueta = NewMapControlDeCampo(m_pFormulario, K::NombreDeCampo, CampoDe(pszFormula), pszFormula, m_x, m_y, nEtiqueta);
+        VCMapObjeto *pEtiqueta = m_pEtiqueta = NewMapControlDeCampo(m_pFormulario, K::NombreDeCampo, CampoDe(pszFormula), pszFormula, m_x, m_y, nEtiqueta);
         SetRectControl(pEtiqueta, m_x, m_y, nEtiqueta, m_nAlto);
         SetAlineamientoVerticalControl(pEtiqueta, EMIAlineacionVerticalGeneric::Centrado);
         SetAnchoEnLayoutControl(pEtiqueta, EMITipoRedimensionEnLayoutControl::Fijo);
         return nEtiqueta;
     }
-    void Empieza(int nAlto)
+    VCMapObjeto *Empieza(int nAlto)                       // the row
     {
         m_y += m_nAlto + nEntre;
         m_nAlto = nAlto;
-        m_x = nMargen;
-        VCMapObjeto *pFila = Suelto(K::Layout, "", Derecha() - nMargen);
+        m_x = m_zona.x();
+        VCMapObjeto *pFila = SinMargenes(Suelto(K::Layout, "", m_zona.width()));
         SetTipoLayoutControl(pFila, EMITipoLayout::Horizontal);
+        m_x = m_zona.x();
+        return pFila;
+    }
+    static VCMapObjeto *SinMargenes(VCMapObjeto *pLayout)
+    {
         for (auto pon : {SetMargenIzquierdoControl, SetMargenDerechoControl, SetMargenSuperiorControl, SetMargenInferiorControl})
-            pon(pFila, 0);
-        m_x = nMargen;
+            pon(pLayout, 0);
+        return pLayout;
     }
 
     VCMapObjeto *m_pFormulario;
-    int m_x = nMargen;
-    int m_y = nMargen - nEntre;
+    VCMapObjeto *m_pEtiqueta = nullptr;                   // of the last field
+    QRect m_zona;
+    int m_x = 0;
+    int m_y;
     int m_nAlto = 0;
 };
 
@@ -167,9 +202,9 @@ static void FormularioOrden(VCMapCaja *pCaja)
     pFormulario->SetEstilos(pFormulario->GetEstilos() | VCMapObjeto::BloqueoDuro);
     SetTituloOpcionalFormulario(pFormulario, Formula("\"Orden \" + #ID"));
     Filas filas(pFormulario, 620, 460);
-    Subindexador(filas.Campo(K::EdicionAlfabetica, "#CLIENTES.NAME"), "NAME");
+    Subindexador(filas.Campo(K::EdicionAlfabetica, "#CLIENTES.NAME", 300), "NAME");
     Subindexador(filas.Campo(K::EdicionNumerica, "#VEHICULOS.ID", 80), "ID", {Formula("#CLIENTES")});
-    SetSoloLecturaControl(filas.Sigue(K::EdicionAlfabetica, "#VEHICULOS.MATRICULA"), Formula("1"));
+    SetSoloLecturaControl(filas.Sigue(K::EdicionAlfabetica, "#VEHICULOS.MATRICULA", 214), Formula("1"));
     filas.Campo(K::EdicionFecha, "#FECHA", 130);
     filas.Campo(K::ComboBox, "#ESTADOS", 160);
     SetSoloLecturaControl(filas.Campo(K::EdicionNumerica, "#TOTAL", 130), Formula("1"));
@@ -192,29 +227,35 @@ static void FormularioCliente(VCMapCaja *pCaja)
     Filas fiscales(pFiscales, 560, 80);
     fiscales.Campo(K::EdicionAlfabetica, "#RAZON");
     fiscales.Campo(K::EdicionAlfabetica, "#IBAN", 240);
+    VCMapObjeto *pNotas = Formulario(pCaja, "CLIENTES", "S_NOTAS", "Notas");
+    SetContenidoControl(Filas(pNotas, 560, 230).Ancho(K::CajaDeTexto, "Notas", 200), Formula("#NOTAS"));
 
     VCMapObjeto *pFormulario = Formulario(pCaja, "CLIENTES", "F_CLIENTE", "Cliente");
     SetTituloOpcionalFormulario(pFormulario, Formula("\"Cliente \" + #ID"));
-    Filas filas(pFormulario, 620, 700);
-    filas.Campo(K::EdicionNumerica, "#ID", 90);
-    filas.Campo(K::EdicionAlfabetica, "#NAME");
-    filas.Campo(K::EdicionAlfabetica, "#NIF", 130);
-    filas.Campo(K::EdicionAlfabetica, "#TELEFONO", 160);
-    filas.Campo(K::ComboBox, "#PROVINCIAS", 160);
-    filas.Campo(K::EdicionFecha, "#FECHA_ALTA", 130);
-    filas.Campo(K::BotonDeCheck, "#ACTIVO", 130);
-    SetCondicionVisibleControl(filas.Campo(K::EdicionNumerica, "#LIMITE", 130), Formula("#ACTIVO"));
-    VCMapObjeto *pFoto = filas.Ancho(K::ObjetoDibujo, "Foto", 110);
+    Filas filas(pFormulario, 700, 540);
+    QList<Filas> columnas = filas.Columnas(234, {430, 170});
+    Filas &datos = columnas[0];
+    datos.Campo(K::EdicionNumerica, "#ID", 90);
+    datos.Campo(K::EdicionAlfabetica, "#NAME", 300);
+    datos.Campo(K::EdicionAlfabetica, "#NIF", 130);
+    datos.Campo(K::EdicionAlfabetica, "#TELEFONO", 160);
+    datos.Campo(K::ComboBox, "#PROVINCIAS", 160);
+    datos.Campo(K::EdicionFecha, "#FECHA_ALTA", 130);
+    datos.Campo(K::BotonDeCheck, "#ACTIVO", 130);
+    datos.CampoSi("#ACTIVO", K::EdicionNumerica, "#LIMITE", 130);
+    columnas[1].Ancho(K::TextoEstatico, "Foto", 24);
+    VCMapObjeto *pFoto = columnas[1].Ancho(K::ObjetoDibujo, "Foto", 170);
     SetCampoObjetoControl(pFoto, Formula("#FOTO"));
+    SetAnchoEnLayoutControl(pFoto, EMITipoRedimensionEnLayoutControl::Fijo);
     constexpr int nBordeDeEstilo = 7;                     // seen also without a picture
     pFoto->SetDataPropiedad(10, static_cast<signed char>(nBordeDeEstilo));
     pFoto->SetDataPropiedad(11, static_cast<unsigned char>(1));
-    SetContenidoControl(filas.Ancho(K::CajaDeTexto, "Notas", 70), Formula("#NOTAS"));
     VCMapObjeto *pSeparador = filas.Ancho(K::SeparadorDeFormularios, "", 200);
     pSeparador->SetIdentificador(Id("PAGINAS"), true);
     Pagina(pSeparador, pVehiculos);
     constexpr unsigned char nAltaYBaja = 1 | 2;
     SetFlagsTablasExtensionSubcontrol(Pagina(pSeparador, pFiscales), nAltaYBaja);
+    Pagina(pSeparador, pNotas);
     filas.Botones({{"Aceptar", EMIComandosControl::Aceptar}, {"Cancelar", EMIComandosControl::Cancelar}});
 }
 

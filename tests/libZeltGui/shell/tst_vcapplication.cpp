@@ -2,7 +2,9 @@
 #include "shell/vcproxystyle.h"
 #include "shell/vcsettings.h"
 #include <QApplication>
+#include <QLineEdit>
 #include <QPainter>
+#include <QSpinBox>
 #include <QStyleOption>
 #include <QTemporaryDir>
 #include <QtTest/QTest>
@@ -15,6 +17,7 @@ private slots:
     void estiloGuardado();
     void eleccionDelUsuario();
     void estiloDesconocido();
+    void soloLectura();
     void iconoDesactivado();
     void argumento_data();
     void argumento();
@@ -92,6 +95,21 @@ void tst_VCApplication::estiloDesconocido()
     QVERIFY(!app.m_bEstiloSistema);
     QVERIFY(!app.SetCurrentEstilo("Motif", true));
     QVERIFY(app.m_bEstiloSistema);
+}
+
+// Without arrows its text has the whole width, also when that changes while it is seen.
+void tst_VCApplication::soloLectura()
+{
+    VCApplication app("tst_VCApplication");
+    app.LoadSettings();
+    QSpinBox numero;
+    numero.resize(120, 24);
+    numero.show();
+    const int nAncho = numero.findChild<QLineEdit *>()->width();
+    numero.setReadOnly(true);
+    QVERIFY(numero.findChild<QLineEdit *>()->width() > nAncho + 10);
+    numero.setReadOnly(false);
+    QCOMPARE(numero.findChild<QLineEdit *>()->width(), nAncho);
 }
 
 void tst_VCApplication::iconoDesactivado()
