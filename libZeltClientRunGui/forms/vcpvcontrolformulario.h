@@ -223,6 +223,8 @@ private:
     QWidget *CreaControl(VCMapObjeto const *pControl, int nControl);
     VCPVControlFormulario *CreaPagina(QWidget *pParent, VCMapObjeto const *pFormulario, VCProcesador *pProcesador,
                                       VCIdentificadorPrimario const &idSubcontrol);
+    // For objects that work on the record of a control: null when that is the form's own.
+    std::unique_ptr<VCProcesador> CreaProcesadorDeExtension(VCClientFicha *pFicha) const;
     VCPVControlFormulario *GetPadreFormulario() const;    // whose sub-form this is
     VCPVControlFormulario *GetQuienGuarda();
     VCControlVivo Control(int nControl, bool bParcial = false);

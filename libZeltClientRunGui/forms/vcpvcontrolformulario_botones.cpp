@@ -194,8 +194,9 @@ void Formulario::PulsaSubFormularioModal(int nControl)
     if (!pObjeto)
         return;
     const QPointer<Formulario> este(this);
+    const VCProcesadorDestroyer pDeExtension = CreaProcesadorDeExtension(GetFichaDelControl(nControl));
     const QPointer<VCFormularioDlg> pDialogo(CreateFormularioDlg());
-    if (pDialogo->InitSubFormulario(pObjeto, m_pProcesador.get()))
+    if (pDialogo->InitSubFormulario(pObjeto, pDeExtension ? pDeExtension.get() : m_pProcesador.get()))
         pDialogo->exec();
     delete pDialogo;
     if (este)
@@ -214,7 +215,8 @@ void Formulario::PulsaSubFormularioPopup(int nControl)
     } else {
         pPopup = new VCFormularioPopup(pBoton);
         pPopup->GetFormulario()->m_pPVCPadre = this;
-        if (!pPopup->InitSubFormulario(pObjeto, m_pProcesador.get())) {
+        const VCProcesadorDestroyer pDeExtension = CreaProcesadorDeExtension(GetFichaDelControl(nControl));
+        if (!pPopup->InitSubFormulario(pObjeto, pDeExtension ? pDeExtension.get() : m_pProcesador.get())) {
             delete pPopup;
             return;
         }

@@ -247,6 +247,8 @@ void VCPVControlFormulario::onControlCambiado(int nControl, EAviso eAviso, QWidg
     const QPointer<VCPVControlFormulario> este(this);
     const QPointer<QWidget> vivo(pWidget);
     RecogeControl(nControl);
+    if (!este)
+        return;                                           // whoever heard of it has closed the form
     FichaToControles(nControl);
     if (!este || !vivo || eAviso == eSinAviso)
         return;

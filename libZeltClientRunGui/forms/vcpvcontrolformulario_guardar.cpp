@@ -136,7 +136,16 @@ bool VCPVControlFormulario::Modifica()
             && (!HaCambiadoFicha() || (nTransaccion ? ficha.Modificar(nTransaccion) : ficha.ModificarNoAsegurada()))
             && doAltaModificacionFichasExtension(eModificacionPrincipal, false);
     };
-    const bool bOK = GetTransaccionEnCurso() ? Guarda(QString(), modifica) : modifica(0);
+    bool bOK = false;
+    if (GetTransaccionEnCurso()) {
+        bOK = Guarda(QString(), modifica);
+    } else {
+        try {
+            bOK = modifica(0);
+        } catch (VCTransaccionException const &) {        // of a further record, which is added in one of its own
+            AbortarTransaccion();
+        }
+    }
     if (!bOK)
         Avisa(tr("Error al modificar ficha de: %1").arg(GetNombreTabla()));
     return bOK;

@@ -29,10 +29,11 @@ Formulario *Formulario::CreaPagina(QWidget *pParent, VCMapObjeto const *pFormula
     return pPagina->InitSubFormulario(pFormulario, pProcesador) ? pPagina.release() : nullptr;
 }
 
-// Works on that very record, which stays its owner's.
-static VCProcesadorFichaClient *CreaProcesadorSobre(VCClientFicha *pFicha)
+VCProcesadorDestroyer Formulario::CreaProcesadorDeExtension(VCClientFicha *pFicha) const
 {
-    auto *pProcesador = new VCProcesadorFichaClient(pFicha);
+    if (!pFicha || pFicha == GetFicha())
+        return nullptr;
+    auto pProcesador = std::make_unique<VCProcesadorFichaClient>(pFicha);
     pProcesador->SetFichaDeTrabajo(pFicha);
     return pProcesador;
 }
@@ -47,7 +48,7 @@ Formulario *Formulario::CreaSubFormulario(QWidget *pParent, VCMapObjeto const *p
         return nullptr;
     if (!visible.IsEmpty() && (pFicha ? pFicha->m_pCalculador->Calcular(visible).GetValor().IsZero() : !CumpleCondicion(visible)))
         return nullptr;
-    const VCProcesadorDestroyer pDeExtension(pFicha ? CreaProcesadorSobre(pFicha) : nullptr);
+    const VCProcesadorDestroyer pDeExtension = CreaProcesadorDeExtension(pFicha);
     return CreaPagina(pParent, pFormulario, pDeExtension ? pDeExtension.get() : m_pProcesador.get(), pSubcontrol->GetIdentificador());
 }
 
@@ -172,8 +173,7 @@ VCPVControl *Formulario::CreaControlPVC(VCMapObjeto const *pControl)
 {
     QList<VCIdentificadorTotal> ids;
     GetIdObjetosControl(pControl, ids);
-    VCClientFicha *pFicha = GetFichaDelControl(pControl);
-    const VCProcesadorDestroyer pDeExtension(pFicha && pFicha != GetFicha() ? CreaProcesadorSobre(pFicha) : nullptr);
+    const VCProcesadorDestroyer pDeExtension = CreaProcesadorDeExtension(GetFichaDelControl(pControl));
     VCProcesador *pOrigen = pDeExtension ? pDeExtension.get() : m_pProcesador.get();
     VCMapObjeto const *pUnico = ids.size() == 1 ? ids.first().GetMapObjeto() : nullptr;
     if (pUnico && pUnico->GetTipo() == EMITipoMapObjeto::Formulario)
@@ -212,8 +212,7 @@ void Formulario::RecalculaControlPVC(int nControl)
     QList<VCIdentificadorTotal> ids;
     GetIdObjetosControl(GetMapControl(nControl), ids);
     VCMetralletaPegaControles metralleta(this, ProcesadorClient_GetSucursal(m_pProcesador.get()));
-    VCClientFicha *pFicha = GetFichaDelControl(nControl);
-    const VCProcesadorDestroyer pDeExtension(pFicha && pFicha != GetFicha() ? CreaProcesadorSobre(pFicha) : nullptr);
+    const VCProcesadorDestroyer pDeExtension = CreaProcesadorDeExtension(GetFichaDelControl(nControl));
     const VCProcesadorDestroyer pResultado(metralleta.DispararObjetosSinWidgets(ids, pDeExtension ? pDeExtension.get() : m_pProcesador.get()));
     if (!pVista)
         return;

@@ -4,6 +4,42 @@
 <context>
     <name>VCPVControlFormulario</name>
     <message>
+        <source>Extender ficha</source>
+        <translation>Extend record</translation>
+    </message>
+    <message>
+        <source>Crear extensión: %1</source>
+        <translation>Create extension: %1</translation>
+    </message>
+    <message>
+        <source>Eliminar extensión: %1</source>
+        <translation>Delete extension: %1</translation>
+    </message>
+    <message>
+        <source>¿Está seguro de crear la extensión %1?</source>
+        <translation>Create the extension %1?</translation>
+    </message>
+    <message>
+        <source>¿Está seguro de eliminar la extensión %1?</source>
+        <translation>Delete the extension %1?</translation>
+    </message>
+    <message>
+        <source>Extensión de ficha</source>
+        <translation>Record extension</translation>
+    </message>
+    <message>
+        <source>Eliminar ficha de extensión</source>
+        <translation>Delete extension record</translation>
+    </message>
+    <message>
+        <source>Baja ficha %1</source>
+        <translation>Delete record of %1</translation>
+    </message>
+    <message>
+        <source>Error al dar de baja ficha de: %1</source>
+        <translation>The record could not be deleted from: %1</translation>
+    </message>
+    <message>
         <source>Alta ficha %1</source>
         <translation>Add record of %1</translation>
     </message>

@@ -4,6 +4,42 @@
 <context>
     <name>VCPVControlFormulario</name>
     <message>
+        <source>Extender ficha</source>
+        <translation>扩展记录</translation>
+    </message>
+    <message>
+        <source>Crear extensión: %1</source>
+        <translation>创建扩展：%1</translation>
+    </message>
+    <message>
+        <source>Eliminar extensión: %1</source>
+        <translation>删除扩展：%1</translation>
+    </message>
+    <message>
+        <source>¿Está seguro de crear la extensión %1?</source>
+        <translation>确定要创建扩展 %1 吗？</translation>
+    </message>
+    <message>
+        <source>¿Está seguro de eliminar la extensión %1?</source>
+        <translation>确定要删除扩展 %1 吗？</translation>
+    </message>
+    <message>
+        <source>Extensión de ficha</source>
+        <translation>记录扩展</translation>
+    </message>
+    <message>
+        <source>Eliminar ficha de extensión</source>
+        <translation>删除扩展记录</translation>
+    </message>
+    <message>
+        <source>Baja ficha %1</source>
+        <translation>删除%1的记录</translation>
+    </message>
+    <message>
+        <source>Error al dar de baja ficha de: %1</source>
+        <translation>无法删除记录：%1</translation>
+    </message>
+    <message>
         <source>Alta ficha %1</source>
         <translation>添加%1的记录</translation>
     </message>

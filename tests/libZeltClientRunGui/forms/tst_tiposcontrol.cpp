@@ -4,6 +4,8 @@
 #include "catalogue/formulario.h"
 #include "catalogue/subcontrol.h"
 #include "catalogue/variable.h"
+#include "dialogs/vcformulariodlg.h"
+#include "dialogs/vcformulariopopup.h"
 #include "editviews/vimageedit.h"
 #include "forms/kinds/tipocontrolformulario.h"
 #include "forms/vcpvcontrolformulario.h"
@@ -35,6 +37,7 @@ private slots:
     void estados();
     void eventoRetardado();
     void dentroDeSiMismo();
+    void formulariosDeBotones();
     void fichaDelMaestro();
     void altaDelMaestro();
 
@@ -249,6 +252,55 @@ void tst_tiposControl::dentroDeSiMismo()
     auto pFormulario = Abre("CLIENTES", pObjeto, "10");
     QVERIFY(pFormulario);
     QVERIFY(pFormulario->GetPaginas(0).isEmpty());
+}
+
+// Forms that buttons open edit the same record, and leave saving it to the one they come from.
+void tst_tiposControl::formulariosDeBotones()
+{
+    VCMapObjeto *pHijo = NuevoFormulario("CLIENTES");
+    SetAnchoFormulario(pHijo, 320);
+    SetAltoFormulario(pHijo, 140);
+    Control(pHijo, K::EdicionAlfabetica, "#NAME");
+    SetComandoControl(Control(pHijo, K::Boton, ""), EMIComandosControl::Aceptar);
+    VCMapObjeto *pObjeto = NuevoFormulario("CLIENTES");
+    Control(pObjeto, K::EdicionAlfabetica, "#NAME");
+    for (EMIComandosControl eComando : {EMIComandosControl::MostrarSubformularioModal, EMIComandosControl::MostrarSubformularioPopup}) {
+        VCMapObjeto *pBoton = Control(pObjeto, K::Boton, "");
+        SetComandoControl(pBoton, eComando);
+        SetIdObjetoComandoControl(pBoton, VCIdentificadorTotal(EMITipoMapObjeto::Formulario, pHijo->GetFullID()));
+    }
+    auto pFormulario = Abre("CLIENTES", pObjeto, "60");
+    QVERIFY(pFormulario);
+    const QString szGuardado = m_taller.Guardado("CLIENTES", "60", "NAME");
+    const auto edita = [](VCPVControlFormulario *pAbierto, char const *pszNombre) {
+        auto *pNombre = static_cast<QLineEdit *>(pAbierto->GetWidgetControl(0));
+        pNombre->selectAll();
+        QTest::keyClicks(pNombre, pszNombre);
+        QTest::mouseClick(pAbierto->GetWidgetControl(1), Qt::LeftButton);
+    };
+    bool bAbierto = false;
+    QTimer::singleShot(0, this, [&] {
+        auto *pDialogo = qobject_cast<VCFormularioDlg *>(QApplication::activeModalWidget());
+        bAbierto = pDialogo;
+        if (pDialogo)
+            edita(pDialogo->GetFormulario(), "MODAL");
+    });
+    QTest::mouseClick(pFormulario->GetWidgetControl(1), Qt::LeftButton);
+    QVERIFY(bAbierto);
+    QCOMPARE(static_cast<QLineEdit *>(pFormulario->GetWidgetControl(0))->text(), QString("MODAL"));
+
+    for (char const *pszNombre : {"POPUP", "OTRA VEZ"}) {
+        QTest::mouseClick(pFormulario->GetWidgetControl(2), Qt::LeftButton);
+        const auto popups = pFormulario->findChildren<VCFormularioPopup *>();
+        QCOMPARE(popups.size(), 1);
+        QVERIFY(popups.first()->isVisible());
+        edita(popups.first()->GetFormulario(), pszNombre);
+        QTRY_VERIFY(!popups.first()->isVisible());
+        QCOMPARE(static_cast<QLineEdit *>(pFormulario->GetWidgetControl(0))->text(), QString(pszNombre));
+    }
+    QCOMPARE(m_taller.Guardado("CLIENTES", "60", "NAME"), szGuardado);
+    QVERIFY(pFormulario->doAltaModificacion());
+    QCOMPARE(m_taller.Guardado("CLIENTES", "60", "NAME"), QString("OTRA VEZ"));
 }
 
 // The form of an order with a field of its client, which is saved with it as far as the form allows.
