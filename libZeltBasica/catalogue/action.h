@@ -14,7 +14,8 @@ enum class EMIComandoAction : qint8 {
     ArchivoSalir, EditarCortar, EditarCopiar, EditarPegar, VentanaCerrar, VentanaCerrarTodas, VentanaCascada,
     VentanaMosaico, VentanaPanelAnterior, VentanaPanelSiguiente, VerPantallaCompleta, Ayuda, AyudaAcercaDe,
     DispararSenal, ArchivoCacheDeFichas, PaginaWeb, EjecutarProceso2Plano, ListaGenerarVista,
-    ArchivoModificarContrasena, ArchivoConfigurarImpresorasLogicas, PaginaWebConInspector, MensajesYAlertas
+    ArchivoModificarContrasena, ArchivoConfigurarImpresorasLogicas, PaginaWebConInspector, MensajesYAlertas,
+    VentanaPestanas = 48, VentanaMdi, VentanaSdi          // of ready-made menus: no action has them
 };
 extern const VCTextosEnum _apszMOActionComandos;
 

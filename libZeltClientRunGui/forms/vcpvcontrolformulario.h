@@ -183,6 +183,10 @@ public slots:
     void setFocusToNext() { focusNextPrevChild(true); }
     void setFocusToPrev() { focusNextPrevChild(false); }
 
+    // What a tree shows as a menu.
+    void onTreeMenuActivated(VCMapObjeto *pObjeto);
+    void onTreeMenuActionStockActivated(int nStockActionCode);
+
     // --- For scripts ---
     bool isRegisterModified() { return HaCambiadoFicha(); }
     bool isSubForm() { return EsSubformulario(); }

@@ -1,4 +1,5 @@
 #include "boxes/vcmapestibador.h"
+#include "catalogue/action.h"
 #include "catalogue/control.h"
 #include "catalogue/eventoconnect.h"
 #include "dialogs/vcformulariodlg.h"
@@ -11,6 +12,7 @@
 #include "processes/vcrunvariables.h"
 #include "processes/vctransaccionexception.h"
 #include "session/vcclientficha.h"
+#include "shell/stockactions.h"
 #include "shell/vabstractbrowser.h"
 #include "shell/vcgestorrecursos.h"
 #include "vcpvcontrolformulario.h"
@@ -62,6 +64,29 @@ void Formulario::CreateShortcutEnterAceptar()
         connect(pTecla, &QShortcut::activated, this, &Formulario::accept);
         connect(pTecla, &QShortcut::activatedAmbiguously, this, &Formulario::accept);
     }
+}
+
+void Formulario::onTreeMenuActivated(VCMapObjeto *pObjeto)
+{
+    if (pObjeto && pObjeto->GetTipo() == EMITipoMapObjeto::Action)
+        RunAction(pObjeto);
+}
+
+// The window around does them, as those of its own menus.
+void Formulario::onTreeMenuActionStockActivated(int nStockActionCode)
+{
+    using C = EMIComandoAction;
+    static constexpr C aeComandos[] = {
+        C::FichaFormularioDeAlta, C::FichaFormularioDeModificacion, C::FichaFormularioDeBaja, C::ListaInvertir, C::ListaFiltrar,
+        C::ListaReordenar, C::ListaPartir, C::ListaMultipartir, C::ListaQuitarSeleccionado, C::ListaCamposDuplicados,
+        C::ListaModificarCampo, C::ListaModificarCampoCondicionado, C::ListaGenerarConSeleccionados, C::NaveganteNavegarAMaestros,
+        C::NaveganteNavegarAPluralesDeUno, C::NaveganteNavegarAPluralesDeTodos, C::VentanaPestanas, C::VentanaMdi, C::VentanaSdi,
+        C::VentanaCascada, C::VentanaMosaico, C::VentanaPanelSiguiente, C::VentanaPanelAnterior, C::VentanaCerrar,
+        C::VentanaCerrarTodas, C::VerPantallaCompleta, C::ListaGenerarVista
+    };
+    static_assert(std::size(aeComandos) == NumeroStockActions, "a command for each code");
+    if (nStockActionCode >= 0 && nStockActionCode < NumeroStockActions)
+        EmitSignalComandoRun(aeComandos[nStockActionCode]);
 }
 
 // --- Buttons -----------------------------------------------------------------------------------------------------------

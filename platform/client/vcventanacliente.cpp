@@ -216,6 +216,9 @@ void VCVentanaCliente::RunComando(EMIComandoAction eComando)
     case C::VentanaCerrarTodas: closeAllViews(); break;
     case C::VentanaCascada: arreglarMdiCascada(); break;
     case C::VentanaMosaico: arreglarMdiMosaico(); break;
+    case C::VentanaPestanas: changeModoMarcoToTAB(); break;
+    case C::VentanaMdi: changeModoMarcoToMDI(); break;
+    case C::VentanaSdi: changeModoMarcoToSDI(); break;
     case C::VentanaPanelAnterior: prevView(); break;
     case C::VentanaPanelSiguiente: nextView(); break;
     case C::VerPantallaCompleta: OnFullScreen(); break;

@@ -1,6 +1,7 @@
 #include "catalogue/genericos.h"
 #include "design/vcmapformulariocontroles.h"
 #include "forms/widgets/vpushbutton.h"
+#include "shell/vtreemenu.h"
 #include "tipocontrolformulario.h"
 
 static QWidget *CreaBoton(VCControlVivo const &c)
@@ -31,3 +32,23 @@ static void MuestraBoton(VCControlVivo const &c)
 static void LimpiaBoton(QWidget *p) { static_cast<QPushButton *>(p)->setText(QString()); }
 
 const VCTipoControlFormulario _formBoton {CreaBoton, MuestraBoton, LimpiaBoton};
+
+// --- A menu, as a tree --------------------------------------------------------------------------------------------------
+
+static QWidget *CreaMenuArbolado(VCControlVivo const &c)
+{
+    auto *pArbol = new VTreeMenu(&c.formulario);
+    VCMapObjeto *pMenu = GetIdObjetoComandoControl(c.pControl).GetMapObjeto();
+    if (!pMenu || pMenu->GetTipo() != EMITipoMapObjeto::Menu)
+        return pArbol;
+    pArbol->SetActivarOnClick(c.pControl->TieneEstilo(VCMapObjeto::SimpleClick));
+    pArbol->SetOnlyOneExpanded(c.pControl->TieneEstilo(VCMapObjeto::SoloUnaRama));
+    pArbol->SetMenu(pMenu);
+    QObject *pConexiones = c.formulario.GetConexiones();
+    VCPVControlFormulario *pFormulario = &c.formulario;
+    QObject::connect(pArbol, &VTreeMenu::objetoActivated, pConexiones, [pFormulario](VCMapObjeto *p) { pFormulario->onTreeMenuActivated(p); });
+    QObject::connect(pArbol, &VTreeMenu::actionStockActivated, pConexiones, [pFormulario](int n) { pFormulario->onTreeMenuActionStockActivated(n); });
+    return pArbol;
+}
+
+const VCTipoControlFormulario _formMenuArbolado {CreaMenuArbolado};

@@ -10,7 +10,7 @@ static const VCTipoControlFormulario *const apTipos[] = {
     &nada /*VisorHTML*/, &_formObjetoDibujo, &nada /*Layout*/, &nada /*Espaciador*/, &_formEdicionFechaHora,
     &_formEdicionFecha, &_formEdicionHora, &_formCajaDeTextoEnriquecido, &_formPilaDeFormularios, &_formReloj,
     &_formManometro, &_formTermometro, &_formRueda, &_formImagenSvg, &nada /*BotonSvg*/,
-    &nada /*InterruptorSvg*/, &nada /*SwitchSvg*/, &nada /*RelojIndicadorSvg*/, &nada /*MenuArbolado*/, &nada /*EdicionFormula*/,
+    &nada /*InterruptorSvg*/, &nada /*SwitchSvg*/, &nada /*RelojIndicadorSvg*/, &_formMenuArbolado, &nada /*EdicionFormula*/,
     &_formEdicionSendaDeFichero, &_formEdicionSendaDeDirectorio, &_formSplitter, &nada /*DataCatcherEdit*/, &nada /*TreeWidget*/,
     &_formAreaDeScroll,
 };

@@ -1,7 +1,9 @@
 // Every kind of control: shown, left alone, edited as a user would, emptied.
 #include "tallerformularios.h"
+#include "catalogue/action.h"
 #include "catalogue/control.h"
 #include "catalogue/formulario.h"
+#include "catalogue/lanzadoraction.h"
 #include "catalogue/subcontrol.h"
 #include "catalogue/variable.h"
 #include "dialogs/vcformulariodlg.h"
@@ -11,6 +13,7 @@
 #include "forms/vcpvcontrolformulario.h"
 #include "forms/widgets/vboundfieldlistbox.h"
 #include "graphics/vccalendar.h"
+#include "model/vcidentificadortotal.h"
 #include "model/vcmapobjdetabla.h"
 #include "processes/vcrunvariables.h"
 #include "shell/vctextedit.h"
@@ -20,7 +23,9 @@
 #include <QComboBox>
 #include <QLineEdit>
 #include <QListWidget>
+#include <QTreeView>
 
+using C = EMIComandoAction;
 using K = EMITipoControl;
 using Edita = std::function<void(QWidget *)>;
 Q_DECLARE_METATYPE(K)
@@ -40,6 +45,7 @@ private slots:
     void formulariosDeBotones();
     void fichaDelMaestro();
     void altaDelMaestro();
+    void menuArbolado();
 
 private:
     VCMapObjeto *NuevoFormulario(char const *pszTabla)
@@ -348,6 +354,39 @@ void tst_tiposControl::altaDelMaestro()
     QVERIFY(pOrden->Leer(pFormulario->GetDir()));
     QCOMPARE(TallerFormularios::Texto(*pOrden, "CLIENTES.NAME"), QString("CLIENTE DE LA ORDEN"));
     QCOMPARE(TallerFormularios::Texto(*pOrden, "CLIENTES.TELEFONO"), QString("333"));
+}
+
+// What is chosen in a menu that the form shows as a tree goes to the window around.
+void tst_tiposControl::menuArbolado()
+{
+    VCMapObjeto *pMenu = m_taller.Objeto(EMITipoMapObjeto::Menu, "TALLER")->GetCaja()->NewObjeto(EMITipoMapObjeto::Menu);
+    VCMapObjeto *pEntrada = pMenu->NewObjeto(EMITipoMapObjeto::LanzadorAction);
+    SetEstiloLanzadorAction(pEntrada, EMIEstiloLanzadorAction::MenuEnStock);
+    SetMenuEnStockLanzadorAction(pEntrada, EMIMenuStockLanzadorAction::Ventana);
+    VCMapObjeto const *pAction = m_taller.Objeto(EMITipoMapObjeto::Action, "VER_CLIENTES");
+    pEntrada = pMenu->NewObjeto(EMITipoMapObjeto::LanzadorAction);
+    SetEstiloLanzadorAction(pEntrada, EMIEstiloLanzadorAction::Accion);
+    SetActionLanzadorAction(pEntrada, pAction->GetFullID());
+    VCMapObjeto *pObjeto = NuevoFormulario("CLIENTES");
+    SetIdObjetoComandoControl(Control(pObjeto, K::MenuArbolado, QString()), VCIdentificadorTotal(EMITipoMapObjeto::Menu, pMenu->GetFullID()));
+    Control(pObjeto, K::MenuArbolado, QString());         // without a menu
+    auto pFormulario = Abre("CLIENTES", pObjeto, "10");
+    QVERIFY(pFormulario);
+    auto *pArbol = static_cast<QTreeView *>(pFormulario->GetWidgetControl(0));
+    QVERIFY(pArbol && pFormulario->GetWidgetControl(1));
+    QList<EMIComandoAction> comandos;
+    QList<VCIdentificadorTotal> disparados;
+    connect(pFormulario.get(), &VCPVControl::signalComandoRun, this, [&](EMIComandoAction e) { comandos.append(e); });
+    connect(pFormulario.get(), &VCPVControl::signalDispararObjetos, this, [&](QList<VCIdentificadorTotal> &objetos) { disparados = objetos; });
+    pArbol->expandAll();
+    QStringList textos;
+    for (QModelIndex i = pArbol->model()->index(0, 0); i.isValid(); i = pArbol->indexBelow(i)) {
+        textos << i.data().toString();
+        emit pArbol->activated(i);
+    }
+    QCOMPARE(comandos, (QList<EMIComandoAction> {C::VentanaPestanas, C::VentanaMdi, C::VentanaSdi, C::VentanaCascada, C::VentanaMosaico,
+                        C::VentanaPanelSiguiente, C::VentanaPanelAnterior, C::VentanaCerrar, C::VentanaCerrarTodas}));
+    QVERIFY2(textos.contains("Clientes") && !disparados.isEmpty(), qPrintable(textos.join('/')));
 }
 
 QTEST_MAIN(tst_tiposControl)
