@@ -17,6 +17,7 @@
 #include "processes/vctransaccionexception.h"
 #include "session/vcmainsucursalrunapp.h"
 #include "shell/menusmap.h"
+#include "shell/vcgestorrecursos.h"
 #include "vcvistacliente.h"
 #include <QActionGroup>
 #include <QCloseEvent>
@@ -81,6 +82,7 @@ void VCVentanaCliente::AbreFormulario(VCProcesador *pProcesador, VCPVControl *pC
     auto *pFormulario = qobject_cast<VCPVControlFormulario *>(pVista ? pVista->GetPVControl() : nullptr);
     if (!pFormulario)
         return;
+    selectAllText(pVista->focusWidget());                 // what is typed replaces it
     const auto cierra = [this, pVista, bAlta] { CierraFormulario(pVista, bAlta); };
     connect(pFormulario, &VCPVControlFormulario::aceptado, pVista, cierra, Qt::QueuedConnection);
     connect(pFormulario, &VCPVControlFormulario::cancelado, pVista, cierra, Qt::QueuedConnection);

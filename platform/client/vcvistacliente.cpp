@@ -1,5 +1,8 @@
 #include "vcvistacliente.h"
 #include "controls/vcpvcontrol.h"
+#include "shell/vcmainwindowdezazodaz.h"
+#include <QKeyEvent>
+#include <QPushButton>
 #include <QScrollArea>
 
 void VCVistaCliente::PonControl(VCPVControl *pControl)
@@ -23,3 +26,23 @@ void VCVistaCliente::PonControl(VCPVControl *pControl)
 
 VCProcesador *VCVistaCliente::GetProcesadorActivo() { return m_pControl ? m_pControl->GetProcesadorActivo() : nullptr; }
 VCProcesador *VCVistaCliente::GetProcesadorInterno() { return m_pControl ? m_pControl->GetProcesadorInterno() : nullptr; }
+
+// Queued: the view closes.
+void VCVistaCliente::keyPressEvent(QKeyEvent *pEvento)
+{
+    const bool bSola = !(pEvento->modifiers() & ~Qt::KeypadModifier);
+    const bool bAcepta = bSola && (pEvento->key() == Qt::Key_Return || pEvento->key() == Qt::Key_Enter);
+    if (!m_pControl || m_pControl->EsTipoLista() || (!bAcepta && !(bSola && pEvento->key() == Qt::Key_Escape))) {
+        VCViewPVC::keyPressEvent(pEvento);
+        return;
+    }
+    if (!bAcepta) {
+        if (auto *pVentana = qobject_cast<VCMainWindowDezAzodaz *>(window()))
+            QMetaObject::invokeMethod(this, [this, pVentana] { pVentana->closeView(this); }, Qt::QueuedConnection);
+        return;
+    }
+    const QList<QPushButton *> botones = m_pControl->findChildren<QPushButton *>();
+    const auto it = std::find_if(botones.begin(), botones.end(), [](QPushButton const *p) { return p->isDefault() && p->isVisible() && p->isEnabled(); });
+    if (it != botones.end())
+        QMetaObject::invokeMethod(*it, &QAbstractButton::click, Qt::QueuedConnection);
+}

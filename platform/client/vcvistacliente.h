@@ -13,6 +13,9 @@ public:
     VCProcesador *GetProcesadorActivo() override;
     VCProcesador *GetProcesadorInterno() override;
 
+protected:
+    void keyPressEvent(QKeyEvent *pEvento) override;      // as in a dialog: Return accepts a form, Escape leaves it
+
 private:
     VCPVControl *m_pControl = nullptr;                    // below its central widget
 };

@@ -20,6 +20,7 @@
 #include "catalogue/variable.h"
 #include "ficheros.h"
 #include "flujo.h"
+#include <QDateTime>
 #include <QDir>
 #include <QPainter>
 #include <QPainterPath>
@@ -58,7 +59,8 @@ bool GuardaCajasTaller(VCCajasTaller const &cajas, QString const &szCarpeta, QSt
         return false;
     }
     for (VCMapCaja *pCaja : {static_cast<VCMapCaja *>(cajas.pDatos), static_cast<VCMapCaja *>(cajas.pAplicacion)}) {
-        pCaja->m_nHistoria = 1;                          // clients keep copies of boxes that have been saved
+        // Clients keep copies of boxes: one made anew must not pass for the one before.
+        pCaja->m_nHistoria = qint32(QDateTime(QDate(2020, 1, 1), QTime(0, 0)).secsTo(QDateTime::currentDateTime()));
         QByteArray baImagen;
         VCFlujo flujo(&baImagen, QIODevice::WriteOnly);
         pCaja->SaveBinary(flujo);
@@ -120,6 +122,13 @@ static void SumaEnPie(VCMapObjeto *pRejilla, VCMapObjeto *pColumna)
     SetFormatoNumericoCuerpoColumna(pColumna, EMITipoFormatoNumerico::Local);
 }
 
+static VCMapObjeto *Rejilla(VCMapCaja *pCaja, char const *pszTabla, char const *pszID, char const *pszNombre)
+{
+    VCMapObjeto *pRejilla = DeTabla(pCaja, EMITipoMapObjeto::Rejilla, pszTabla, pszID, pszNombre);
+    SetModoVerCabecerasRejilla(pRejilla, EMIModoVerCabecerasRejilla::Horizontal);        // the records' numbers mean nothing here
+    return pRejilla;
+}
+
 static void FormulariosDeRejilla(VCMapObjeto *pRejilla, VCMapObjeto const *pFormulario)
 {
     SetFormularioAltaRejilla(pRejilla, IdTotal(pFormulario));
@@ -162,7 +171,7 @@ void CreaBusquedasYListas(VCMapCaja *pCaja)
     Busqueda(pCaja, "VEHICULOS", "BUS_VEHICULOS", "Todos los vehículos", "ID", M::TodoElFichero);
     Busqueda(pCaja, "LINEAS", "BUS_LINEAS", "Todas las líneas", "ORDENES", M::TodoElFichero);
 
-    VCMapObjeto *pRejilla = DeTabla(pCaja, EMITipoMapObjeto::Rejilla, "CLIENTES", "REJ_CLIENTES", "Clientes");
+    VCMapObjeto *pRejilla = Rejilla(pCaja, "CLIENTES", "REJ_CLIENTES", "Clientes");
     FormulariosDeRejilla(pRejilla, De(pCaja, EMITipoMapObjeto::Formulario, "F_CLIENTE"));
     Columna(pRejilla, "#ID", "Código", 70, true);
     Estira(Columna(pRejilla, "#NAME", "Nombre", 230));
@@ -171,7 +180,11 @@ void CreaBusquedasYListas(VCMapCaja *pCaja)
     SumaEnPie(pRejilla, Columna(pRejilla, "#LIMITE", "Límite", 110, true));
     Columna(pRejilla, "#ACTIVO", "Activo", 70);
 
-    pRejilla = DeTabla(pCaja, EMITipoMapObjeto::Rejilla, "ORDENES", "REJ_ORDENES", "Órdenes");
+    VCMapObjeto *pElegir = Rejilla(pCaja, "CLIENTES", "REJ_ELEGIR", "Elegir cliente");   // below a field
+    Columna(pElegir, "#ID", "Código", 60, true);
+    Estira(Columna(pElegir, "#NAME", "Nombre", 230));
+
+    pRejilla = Rejilla(pCaja, "ORDENES", "REJ_ORDENES", "Órdenes");
     FormulariosDeRejilla(pRejilla, De(pCaja, EMITipoMapObjeto::Formulario, "F_ORDEN"));
     Columna(pRejilla, "#ID", "Orden", 70, true);
     Columna(pRejilla, "#FECHA", "Fecha", 100);
@@ -185,7 +198,7 @@ void CreaBusquedasYListas(VCMapCaja *pCaja)
         SetColorTextoCondicionEstilo(pEstilo, VCColor(QColor(Qt::red)));
     }
 
-    pRejilla = DeTabla(pCaja, EMITipoMapObjeto::Rejilla, "LINEAS", "REJ_LINEAS", "Líneas");
+    pRejilla = Rejilla(pCaja, "LINEAS", "REJ_LINEAS", "Líneas");
     SetEditableRejilla(pRejilla, true);
     SetTipoEditorCuerpoColumna(Columna(pRejilla, "#ARTICULOS.ID", "Artículo", 80, true), EMITipoEditorColumna::BoundFieldEdit);
     Estira(Columna(pRejilla, "#ARTICULOS.NAME", "Nombre", 200));
@@ -212,7 +225,7 @@ void CreaBusquedasYListas(VCMapCaja *pCaja)
     muestra("S_LINEAS", "LINEAS_DE_ORDEN", pRejilla);
     muestra("S_VEHICULOS", "VEHICULOS_DE_CLIENTE", pVista);
     SetIDObjetoPVCListaControl(De(pCaja, EMITipoMapObjeto::Formulario, "F_ORDEN")->GetObjeto(EMITipoMapObjeto::Control, Id("ED_NAME")),
-                               IdTotal(De(pCaja, EMITipoMapObjeto::Rejilla, "REJ_CLIENTES")));
+                               IdTotal(pElegir));
 }
 
 // --- The main window ---------------------------------------------------------------------------------------------------
@@ -267,6 +280,7 @@ void CreaAcciones(VCMapCaja *pCaja)
     SetIconoAction(De(pCaja, T::Action, "VER_VEHICULOS"), De(pCaja, T::Dibujo, "COCHE")->GetFullID());
 
     VCMapObjeto *pMarco = mapwizard_createMarcoEstandar(pCaja, QStringLiteral("Taller"));
+    SetIconoMarco(pMarco, De(pCaja, T::Dibujo, "COCHE")->GetFullID());
     VCMapObjeto *pMenu = Nuevo(pCaja, T::Menu, "TALLER", "Taller");
     VCMapObjeto *pPrincipal = GetEstibador()->GetObjeto(T::Toolbar, GetIdObjetoDock(pMarco->GetSublista(T::Dock)->first()));
     SetEstiloToolbar(pPrincipal, EMIEstiloToolbar::IconoYTextoAlLado);

@@ -98,9 +98,9 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     Campo(pClientes, EMITipoCampo::Alfa40, "NIF", "NIF", 6);                     // 3 characters in 2 bytes
     Campo(pClientes, EMITipoCampo::Alfa40, "TELEFONO", "Teléfono", 8);
     CrearCampoPunteroEstatica(pClientes, pProvincias)->SetNombre("Provincia");
-    Campo(pClientes, EMITipoCampo::Fecha, "FECHA_ALTA", "Fecha de alta");
+    Campo(pClientes, EMITipoCampo::Fecha, "FECHA_ALTA", "Fecha de alta")->SetDataPropiedad(10, Formula("today()"));
     Importe(pClientes, "LIMITE", "Límite de crédito");
-    Campo(pClientes, EMITipoCampo::Booleano, "ACTIVO", "Activo");
+    Campo(pClientes, EMITipoCampo::Booleano, "ACTIVO", "Activo")->SetDataPropiedad(10, Formula("1"));
     Objeto(pClientes, EMITipoCampoObjeto::Dibujo, "FOTO", "Foto");
     Objeto(pClientes, EMITipoCampoObjeto::Texto, "NOTAS", "Notas");
     CrearIndiceCodigo(pClientes);

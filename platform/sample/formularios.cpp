@@ -57,6 +57,8 @@ public:
         SetAlineamientoVerticalControl(pControl, EMIAlineacionVerticalGeneric::Centrado);
         if (nAncho)
             SetAnchoEnLayoutControl(pControl, EMITipoRedimensionEnLayoutControl::Fijo);
+        if (VCMapObjeto const *pCampo = CampoDe(pszFormula); eTipo == K::EdicionNumerica && GetDecimalesCampo(pCampo))
+            SetFormatoNumericoControl(pControl, EMITipoFormatoNumerico::Local);
         m_x += (nAncho ? nAncho : nResto) + nEntre;
         return pControl;
     }
@@ -176,7 +178,7 @@ static VCMapObjeto *PaginaDeLista(VCMapCaja *pCaja, char const *pszTabla, char c
     pProceso->SetDataPropiedad(0, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
     pProceso->SetDataPropiedad(1, static_cast<signed char>(EMIOrigenDeDatos::Lista));
     VCMapObjeto *pFormulario = Formulario(pCaja, pszTabla, pszID, pszNombre);
-    Filas(pFormulario, 560, 230).Ancho(K::VistaDeDatos, "", 200)->SetIdentificador(Id("VISTA"), true);
+    Filas(pFormulario, 560, 174).Ancho(K::VistaDeDatos, "", 150)->SetIdentificador(Id("VISTA"), true);
     return pFormulario;
 }
 
@@ -195,12 +197,12 @@ static void FormularioOrden(VCMapCaja *pCaja)
     pProceso->SetDataPropiedad(2, Tabla("LINEAS")->GetFullID());
     Q_UNUSED(pLineas)
     VCMapObjeto *pObservaciones = Formulario(pCaja, "ORDENES", "S_OBSERVACIONES", "Observaciones");
-    VCMapObjeto *pTexto = Filas(pObservaciones, 560, 230).Ancho(K::CajaDeTextoEnriquecido, "Observaciones", 200);
+    VCMapObjeto *pTexto = Filas(pObservaciones, 560, 174).Ancho(K::CajaDeTextoEnriquecido, "Observaciones", 150);
     SetContenidoControl(pTexto, Formula("#OBSERVACIONES"));
 
     VCMapObjeto *pFormulario = Formulario(pCaja, "ORDENES", "F_ORDEN", "Orden");
     pFormulario->SetEstilos(pFormulario->GetEstilos() | VCMapObjeto::BloqueoDuro);
-    SetTituloOpcionalFormulario(pFormulario, Formula("\"Orden \" + #ID"));
+    SetTituloOpcionalFormulario(pFormulario, Formula("if(#ID, \"Orden \" + #ID, \"Nueva orden\")"));
     Filas filas(pFormulario, 620, 460);
     Subindexador(filas.Campo(K::EdicionAlfabetica, "#CLIENTES.NAME", 300), "NAME");
     Subindexador(filas.Campo(K::EdicionNumerica, "#VEHICULOS.ID", 80), "ID", {Formula("#CLIENTES")});
@@ -228,10 +230,10 @@ static void FormularioCliente(VCMapCaja *pCaja)
     fiscales.Campo(K::EdicionAlfabetica, "#RAZON");
     fiscales.Campo(K::EdicionAlfabetica, "#IBAN", 240);
     VCMapObjeto *pNotas = Formulario(pCaja, "CLIENTES", "S_NOTAS", "Notas");
-    SetContenidoControl(Filas(pNotas, 560, 230).Ancho(K::CajaDeTexto, "Notas", 200), Formula("#NOTAS"));
+    SetContenidoControl(Filas(pNotas, 560, 174).Ancho(K::CajaDeTexto, "Notas", 150), Formula("#NOTAS"));
 
     VCMapObjeto *pFormulario = Formulario(pCaja, "CLIENTES", "F_CLIENTE", "Cliente");
-    SetTituloOpcionalFormulario(pFormulario, Formula("\"Cliente \" + #ID"));
+    SetTituloOpcionalFormulario(pFormulario, Formula("if(#ID, \"Cliente \" + #ID, \"Nuevo cliente\")"));
     Filas filas(pFormulario, 700, 540);
     QList<Filas> columnas = filas.Columnas(234, {430, 170});
     Filas &datos = columnas[0];

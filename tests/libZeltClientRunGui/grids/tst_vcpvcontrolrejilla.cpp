@@ -132,6 +132,7 @@ void tst_VCPVControlRejilla::initTestCase()
 
 void tst_VCPVControlRejilla::celdas()
 {
+    SetModoVerCabecerasRejilla(m_taller.Objeto(EMITipoMapObjeto::Rejilla, "REJ_ORDENES"), EMIModoVerCabecerasRejilla::HorizontalYVertical);
     const Control pRejilla = Abre("ORDENES", "ID", "REJ_ORDENES");
     QVERIFY(pRejilla);
     const QAbstractItemModelTester comprueba(pRejilla->GetModelo());
