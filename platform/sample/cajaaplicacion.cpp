@@ -129,11 +129,11 @@ static VCMapObjeto *Rejilla(VCMapCaja *pCaja, char const *pszTabla, char const *
     return pRejilla;
 }
 
-static void FormulariosDeRejilla(VCMapObjeto *pRejilla, VCMapObjeto const *pFormulario)
+static void FormulariosDeRejilla(VCMapObjeto *pRejilla, VCMapObjeto const *pFormulario, VCMapObjeto const *pBaja)
 {
     SetFormularioAltaRejilla(pRejilla, IdTotal(pFormulario));
     SetFormularioModificacionRejilla(pRejilla, IdTotal(pFormulario));
-    SetFormularioBajaRejilla(pRejilla, IdTotal(pFormulario));
+    SetFormularioBajaRejilla(pRejilla, IdTotal(pBaja));
 }
 
 static QImage Coche()
@@ -167,12 +167,12 @@ void CreaBusquedasYListas(VCMapCaja *pCaja)
     pBusqueda = Busqueda(pCaja, "ORDENES", "BUS_ORDENES", "Buscar órdenes", "FECHA", M::EntreLimites);
     for (char const *pszVariable : {"DESDE", "HASTA"})
         SetTipoVariable(Nuevo(pBusqueda, EMITipoMapObjeto::Variable, pszVariable), EMITipoVariable::Fecha);
-    EntreLimites(pCaja, pBusqueda, "P_FECHAS", "DESDE", "HASTA");
+    EntreLimites(pCaja, pBusqueda, "P_FECHAS", "DESDE", "if(isEmpty(HASTA), date(2099, 12, 31), HASTA)");
     Busqueda(pCaja, "VEHICULOS", "BUS_VEHICULOS", "Todos los vehículos", "ID", M::TodoElFichero);
     Busqueda(pCaja, "LINEAS", "BUS_LINEAS", "Todas las líneas", "ORDENES", M::TodoElFichero);
 
     VCMapObjeto *pRejilla = Rejilla(pCaja, "CLIENTES", "REJ_CLIENTES", "Clientes");
-    FormulariosDeRejilla(pRejilla, De(pCaja, EMITipoMapObjeto::Formulario, "F_CLIENTE"));
+    FormulariosDeRejilla(pRejilla, De(pCaja, EMITipoMapObjeto::Formulario, "F_CLIENTE"), De(pCaja, EMITipoMapObjeto::Formulario, "B_CLIENTE"));
     Columna(pRejilla, "#ID", "Código", 70, true);
     Estira(Columna(pRejilla, "#NAME", "Nombre", 230));
     Columna(pRejilla, "#PROVINCIAS.NAME", "Provincia", 110);
@@ -185,7 +185,7 @@ void CreaBusquedasYListas(VCMapCaja *pCaja)
     Estira(Columna(pElegir, "#NAME", "Nombre", 230));
 
     pRejilla = Rejilla(pCaja, "ORDENES", "REJ_ORDENES", "Órdenes");
-    FormulariosDeRejilla(pRejilla, De(pCaja, EMITipoMapObjeto::Formulario, "F_ORDEN"));
+    FormulariosDeRejilla(pRejilla, De(pCaja, EMITipoMapObjeto::Formulario, "F_ORDEN"), De(pCaja, EMITipoMapObjeto::Formulario, "B_ORDEN"));
     Columna(pRejilla, "#ID", "Orden", 70, true);
     Columna(pRejilla, "#FECHA", "Fecha", 100);
     Estira(Columna(pRejilla, "#CLIENTES.NAME", "Cliente", 220));
@@ -200,6 +200,7 @@ void CreaBusquedasYListas(VCMapCaja *pCaja)
 
     pRejilla = Rejilla(pCaja, "LINEAS", "REJ_LINEAS", "Líneas");
     SetEditableRejilla(pRejilla, true);
+    SetFormularioBajaRejilla(pRejilla, IdTotal(De(pCaja, EMITipoMapObjeto::Formulario, "B_LINEA")));
     SetTipoEditorCuerpoColumna(Columna(pRejilla, "#ARTICULOS.ID", "Artículo", 80, true), EMITipoEditorColumna::BoundFieldEdit);
     Estira(Columna(pRejilla, "#ARTICULOS.NAME", "Nombre", 200));
     Columna(pRejilla, "#CANTIDAD", "Cantidad", 80, true);

@@ -144,7 +144,9 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     CrearEnlace(pVehiculos, pOrdenes, true);                                     // and the client that it belongs to
     VCMapObjeto *pFecha = Campo(pOrdenes, EMITipoCampo::Fecha, "FECHA", "Fecha");
     pFecha->SetDataPropiedad(10, Formula("today()"));
-    CrearCampoPunteroEstatica(pOrdenes, pEstados)->SetNombre("Estado");
+    VCMapObjeto *pEstado = CrearCampoPunteroEstatica(pOrdenes, pEstados);
+    pEstado->SetNombre("Estado");
+    pEstado->SetDataPropiedad(10, Formula("\"A\""));
     Importe(pOrdenes, "TOTAL", "Total", 4);
     Objeto(pOrdenes, EMITipoCampoObjeto::TextoEnriquecido, "OBSERVACIONES", "Observaciones");
     CrearIndiceCodigo(pOrdenes);

@@ -261,17 +261,28 @@ static void FormularioCliente(VCMapCaja *pCaja)
     filas.Botones({{"Aceptar", EMIComandosControl::Aceptar}, {"Cancelar", EMIComandosControl::Cancelar}});
 }
 
+// Shows what is going to be deleted.
+static void FormularioBaja(VCMapCaja *pCaja, char const *pszTabla, char const *pszID, char const *pszNombre, std::initializer_list<char const *> campos)
+{
+    VCMapObjeto *pFormulario = Formulario(pCaja, pszTabla, pszID, pszNombre);
+    SetSiempreCuadroDeDialogoFormulario(pFormulario, true);
+    Filas filas(pFormulario, 460, 46 + 30 * int(campos.size()));
+    for (char const *pszCampo : campos)
+        SetSoloLecturaControl(filas.Campo(K::EdicionAlfabetica, pszCampo, 300), Formula("1"));
+    filas.Botones({{"Eliminar", EMIComandosControl::Eliminar}, {"Cancelar", EMIComandosControl::Cancelar}});
+}
+
 void CreaFormularios(VCMapCaja *pCaja)
 {
     VCMapObjeto *pNombre = Formulario(pCaja, "CLIENTES", "P_NOMBRE", "Buscar clientes");
     SetEspecialBusquedasFormulario(pNombre, true);
-    Filas filas(pNombre, 420, 90);
+    Filas filas(pNombre, 420, 76);
     filas.Campo(K::EdicionAlfabetica, "#NAME");
     filas.Botones({{"Aceptar", EMIComandosControl::Aceptar}, {"Cancelar", EMIComandosControl::Cancelar}});
 
     VCMapObjeto *pFechas = Formulario(pCaja, "ORDENES", "P_FECHAS", "Buscar órdenes");
     SetEspecialBusquedasFormulario(pFechas, true);
-    Filas fechas(pFechas, 420, 120);
+    Filas fechas(pFechas, 420, 106);
     for (char const *pszVariable : {"DESDE", "HASTA"}) {
         SetTipoVariable(Nuevo(pFechas, EMITipoMapObjeto::Variable, pszVariable), EMITipoVariable::Fecha);
         fechas.Variable(K::EdicionFecha, pszVariable, *pszVariable == 'D' ? "Desde" : "Hasta");
@@ -280,4 +291,7 @@ void CreaFormularios(VCMapCaja *pCaja)
 
     FormularioOrden(pCaja);
     FormularioCliente(pCaja);
+    FormularioBaja(pCaja, "CLIENTES", "B_CLIENTE", "Eliminar cliente", {"#NAME", "#NIF"});
+    FormularioBaja(pCaja, "ORDENES", "B_ORDEN", "Eliminar orden", {"#CLIENTES.NAME", "#FECHA"});
+    FormularioBaja(pCaja, "LINEAS", "B_LINEA", "Eliminar línea", {"#ARTICULOS.NAME", "#CANTIDAD"});
 }
