@@ -295,11 +295,10 @@ static void EntregaEnlazada(VCCeldaEditada const &celda, QWidget *pEditor)
         Interior<VBoundFieldEdit>(pEditor)->GetFichaMaestro(celda.pModelo->GetFichaEdicion());
 }
 
-void TerminaEditorCelda(QWidget *pEditor)
+VBoundFieldEdit *GetEdicionEnlazada(QWidget *pEditor)
 {
     auto *pNavegador = qobject_cast<VAbstractBrowser *>(pEditor);
-    if (auto *pEnlazada = qobject_cast<VBoundFieldEdit *>(pNavegador ? pNavegador->GetWidget() : pEditor))
-        pEnlazada->onEditingFinished();
+    return qobject_cast<VBoundFieldEdit *>(pNavegador ? pNavegador->GetWidget() : pEditor);
 }
 
 // --- Pictures ----------------------------------------------------------------------------------------------------------

@@ -3,6 +3,7 @@
 #include <functional>
 
 class QWidget;
+class VBoundFieldEdit;
 class VCMapObjeto;
 class VCRejillaModel;
 enum class EMITipoEditorColumna : qint8;
@@ -28,6 +29,5 @@ struct VCEditorCelda
     // Into the edited record, for what is more than a value of its field; null: the model does it.
     void (*pEntrega)(VCCeldaEditada const &celda, QWidget *pEditor) = nullptr;
 };
-// What is typed may still have to be looked up.
-void TerminaEditorCelda(QWidget *pEditor);
+VBoundFieldEdit *GetEdicionEnlazada(QWidget *pEditor);       // the editor, or the one inside it; null for other kinds
 VCEditorCelda const *GetEditorCelda(EMITipoEditorColumna eTipo);             // null when cells of that kind can't be edited

@@ -4,6 +4,7 @@
 #include "catalogue/eventoconnect.h"
 #include "editorescelda.h"
 #include "editviews/vcmaprejillatableview.h"
+#include "forms/widgets/vboundfieldedit.h"
 #include "graphics/vcdrawer.h"
 #include "model/vcmapobjeto.h"
 #include "shell/vabstractbrowser.h"
@@ -114,6 +115,13 @@ QWidget *VCRejillaDelegate::createEditor(QWidget *pParent, QStyleOptionViewItem 
     return pEditor;
 }
 
+// What is typed may still have to be looked up.
+static void Termina(QWidget *pEditor)
+{
+    if (VBoundFieldEdit *pEnlazada = GetEdicionEnlazada(pEditor))
+        pEnlazada->onEditingFinished();
+}
+
 // What the editor makes of the value (rounded, cut, the first of a list) is no change of the user's.
 void VCRejillaDelegate::setEditorData(QWidget *pEditor, QModelIndex const &index) const
 {
@@ -136,7 +144,7 @@ void VCRejillaDelegate::setModelData(QWidget *pEditor, QAbstractItemModel *, QMo
     if (!pTipo)
         return;
     if (!m_bEntregando)
-        TerminaEditorCelda(pEditor);
+        Termina(pEditor);
     const VCCeldaEditada celda = Celda(pModelo, index);
     const QVariant valor = pTipo->pRecoge(celda, pEditor);
     if (!valor.isValid() || valor == pEditor->property(Valor) || index.row() != pModelo->GetIndexEdicion().row())
@@ -169,7 +177,7 @@ bool VCRejillaDelegate::Informa(QWidget *pEditor, QEvent *pEvento)
     const QPointer<QWidget> editor(pEditor);
     const bool bPierdeFoco = pEvento->type() == QEvent::FocusOut;
     if (bPierdeFoco)
-        TerminaEditorCelda(pEditor);                      // handlers see the value that it comes to
+        Termina(pEditor);                      // handlers see the value that it comes to
     bool bOK = true;
     pEditor->removeEventFilter(this);                     // what a handler causes isn't reported again
     m_pControl->emitSignalEditorColumna(pEditor, m_pColumna->GetIdentificador(), pEvento, &bOK);
@@ -197,8 +205,17 @@ bool VCRejillaDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
             QFocusEvent foco(QEvent::FocusOut, pTecla->key() == Qt::Key_Tab ? Qt::TabFocusReason : Qt::BacktabFocusReason);
             return !Informa(pEditor, &foco) || QItemDelegate::eventFilter(pObjeto, pEvento);
         }
+        // An open list comes before the cell.
+        VBoundFieldEdit *pEnlazada = GetEdicionEnlazada(pEditor);
+        const bool bLista = pEnlazada && pEnlazada->EsVisibleVistaDatos();
+        if (bLista && pTecla->key() == Qt::Key_Escape)
+            return pEnlazada->onEscapePressAndEsVisibleVistaDatos();
+        if (bLista && (pTecla->key() == Qt::Key_Return || pTecla->key() == Qt::Key_Enter)) {
+            pEnlazada->onEditingFinished();
+            return pEnlazada->onEnterReturnPressAndEsVisibleVistaDatos();
+        }
         // With Ctrl they are the editor's.
-        if ((pTecla->key() == Qt::Key_Up || pTecla->key() == Qt::Key_Down) && !(pTecla->modifiers() & Qt::ControlModifier)) {
+        if ((pTecla->key() == Qt::Key_Up || pTecla->key() == Qt::Key_Down) && !bLista && !(pTecla->modifiers() & Qt::ControlModifier)) {
             pEvento->ignore();
             return true;
         }

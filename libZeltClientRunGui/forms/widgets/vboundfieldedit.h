@@ -40,6 +40,7 @@ public:
     void clear() override;
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 
+    bool EsVisibleVistaDatos() const;
     // Enter and Escape belong first to the open list. True: it has used the key.
     bool onEnterReturnPressAndEsVisibleVistaDatos();
     bool onEscapePressAndEsVisibleVistaDatos();
@@ -95,7 +96,6 @@ private:
     bool CompruebaSubindexador(VCMapObjeto const *pSubindexador) const;
     template <typename Visita> void RecorreSubindexador(VCMapObjeto const *pSubindexador, Visita visita) const;
 
-    bool EsVisibleVistaDatos() const;
     bool CreaVistaDatos();
     void DoBusquedaVistaDatos();
     QByteArray GetClaveSubindexador(VCMapObjeto const *pIndice) const;

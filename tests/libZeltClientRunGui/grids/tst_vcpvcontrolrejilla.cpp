@@ -8,6 +8,7 @@
 #include "catalogue/rejilla.h"
 #include "catalogue/tabla.h"
 #include "editviews/vcmaprejillatableview.h"
+#include "forms/widgets/vboundfieldedit.h"
 #include "grids/vcrejilladlg.h"
 #include "grids/vcrejillamodel.h"
 #include "libZeltClientRunGui/tallerprueba.h"
@@ -42,6 +43,7 @@ private slots:
     void manejadores();
     void celdaQueNoSeDeja();
     void articuloPorCodigo();
+    void articuloDeLaLista();
     void lineaEnFormulario();
     void otroClienteCambia();
     void eligeEnDialogo();
@@ -385,6 +387,39 @@ void tst_VCPVControlRejilla::articuloPorCodigo()
     Tecla(Qt::Key_Return);
     QTRY_VERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
     QCOMPARE(pRejilla->data(1, 1), pRejilla->data(0, 1));
+}
+
+// The list that drops from a cell takes the keys before the cell does.
+void tst_VCPVControlRejilla::articuloDeLaLista()
+{
+    VCMapObjeto *pArticulos = m_pEditable->GetCaja()->NewObjeto(EMITipoMapObjeto::Rejilla);
+    static_cast<VCMapObjDeTabla *>(pArticulos)->SetTablaAsociada(GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", "ARTICULOS")->GetFullID());
+    SetContenidoCuerpoColumna(pArticulos->NewObjeto(EMITipoMapObjeto::Columna), VCFormula("#NAME"));
+    VCMapObjeto *pColumna = GetColumnaRejilla(m_taller.Objeto(EMITipoMapObjeto::Rejilla, "REJ_LINEAS"), 0);
+    SetIDObjetoPVCListaColumna(pColumna, VCIdentificadorTotal(EMITipoMapObjeto::Rejilla, pArticulos->GetFullID()));
+
+    const Control pRejilla = Abre("LINEAS", "ORDENES", "REJ_LINEAS");
+    pRejilla->editItem(2, 0);
+    const int nArticulo = pRejilla->data(2, 0).toInt();
+    auto *pEdit = qobject_cast<VBoundFieldEdit *>(QApplication::focusWidget());
+    QVERIFY(pEdit);
+    const QPointer<VBoundFieldEdit> editor(pEdit);
+    QTest::keyClick(pEdit, Qt::Key_F4);
+    QTRY_VERIFY(pEdit->EsVisibleVistaDatos());
+    QTest::keyClick(pEdit, Qt::Key_Down);
+    QTest::keyClick(pEdit, Qt::Key_Return);
+    QCoreApplication::processEvents();
+    QVERIFY(editor && !editor->EsVisibleVistaDatos());
+    QCOMPARE(pRejilla->data(2, 0).toInt(), nArticulo + 1);
+    QApplication::setActiveWindow(pRejilla.get());                           // this platform forgets it with the popup
+    pEdit->setFocus();
+    QTest::keyClick(pEdit, Qt::Key_F4);
+    QVERIFY(editor->EsVisibleVistaDatos());
+    QTest::keyClick(pEdit, Qt::Key_Escape);
+    QVERIFY(editor && !editor->EsVisibleVistaDatos() && pRejilla->GetModelo()->GetFichaEdicion());
+    QTest::keyClick(pEdit, Qt::Key_Escape);
+    QVERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
+    QCOMPARE(pRejilla->data(2, 0).toInt(), nArticulo);
 }
 
 // The form holds its order in a transaction, which the lines of its grid join.
