@@ -40,6 +40,7 @@ private slots:
     void editaCeldas();
     void altasSeguidas();
     void altaRechazada();
+    void modeloSolo();
     void manejadores();
     void celdaQueNoSeDeja();
     void articuloPorCodigo();
@@ -308,6 +309,41 @@ void tst_VCPVControlRejilla::altaRechazada()
     Tecla(Qt::Key_Return);
     QTRY_COMPARE(pRejilla->listSize(), nAntes + 1);
     QCOMPARE(Guardado(pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(unsigned(nAntes)), "NIF"), QString("X2"));
+
+    m_mensajes.clear();
+    Tecla(Qt::Key_Insert);                                                   // the same when Tab leaves the last cell
+    Teclea(pRejilla, "Repetida");
+    Tecla(Qt::Key_Tab);
+    Teclea(pRejilla, szNif);
+    for (int i = 0; i < 4; i++)
+        Tecla(Qt::Key_Tab);
+    QTRY_COMPARE(pRejilla->GetVista()->currentIndex(), pRejilla->GetModelo()->index(nAntes + 1, eNombre));
+    QVERIFY(qobject_cast<QLineEdit *>(pRejilla->GetCurrentControlEdicion()));
+    QCOMPARE(pRejilla->listSize(), nAntes + 1);
+    QCOMPARE(m_mensajes.size(), 1);
+    Tecla(Qt::Key_Escape);
+    QCOMPARE(pRejilla->GetModelo()->rowCount(), nAntes + 1);
+}
+
+void tst_VCPVControlRejilla::modeloSolo()
+{
+    VCRejillaModel modelo;
+    const QAbstractItemModelTester comprueba(&modelo);
+    QCOMPARE(modelo.columnCount(), 0);
+    auto *pTres = new VCTabladir;
+    pTres->Add(1, 3);
+    QVERIFY(modelo.Init(m_pEditable, m_taller.m_pRaiz, pTres, nullptr));
+    QCOMPARE(modelo.rowCount(), 3);
+    QVERIFY(modelo.AddNuevaFicha());
+    QCOMPARE(modelo.rowCount(), 4);
+    QCOMPARE(modelo.headerData(3, Qt::Vertical), QVariant());
+    QVERIFY(!modelo.setData(modelo.index(0, eNombre), "x"));
+    QVERIFY(modelo.submit());                                                // nothing typed, nothing stored
+    QCOMPARE(modelo.rowCount(), 3);
+    QCOMPARE(modelo.AddDir(2), -1);
+    QCOMPARE(modelo.AddDir(7), 3);
+    QVERIFY(modelo.RemoveAt(0));
+    QCOMPARE(modelo.GetDir(modelo.index(0, 0)), 2u);
 }
 
 void tst_VCPVControlRejilla::manejadores()
