@@ -22,8 +22,8 @@ bool VCPVControlFormulario::UsaBloqueoDuro() const
 bool VCPVControlFormulario::OpenBloqueoDuro()
 {
     CloseBloqueoDuro();
-    if (!GetFicha() || (!GetTransaccionEnCurso() && !UsaBloqueoDuro()))
-        return true;
+    if (!GetFicha() || m_bSubformularioEnDialogo || (!GetTransaccionEnCurso() && !UsaBloqueoDuro()))
+        return true;                                      // the record of who opened it: read again it would lose his changes
     QString szDetalle;
     {
         const VCWaitCursor espera;

@@ -10,6 +10,7 @@ extern const VCFamiliaInstrucciones<VCProcesador>
     InstruccionesControles,
     InstruccionesVistasDeDatos,
     InstruccionesRejilla,
+    InstruccionesFormularios,
     InstruccionesAcciones;
 
 namespace {
@@ -23,7 +24,7 @@ struct Ejecutor
 static QHash<int, Ejecutor> CreaTabla()
 {
     QHash<int, Ejecutor> tabla;
-    for (auto const *pFamilia : {&InstruccionesObjetosClient, &InstruccionesInformes, &InstruccionesControles, &InstruccionesVistasDeDatos, &InstruccionesRejilla, &InstruccionesAcciones})
+    for (auto const *pFamilia : {&InstruccionesObjetosClient, &InstruccionesInformes, &InstruccionesControles, &InstruccionesVistasDeDatos, &InstruccionesRejilla, &InstruccionesFormularios, &InstruccionesAcciones})
         for (auto const &fila : *pFamilia)
             tabla.insert(int(fila.eComando), {fila.pEjecuta, pFamilia != &InstruccionesObjetosClient && pFamilia != &InstruccionesInformes});
     return tabla;

@@ -1,0 +1,100 @@
+// Forms in the middle of a process: over a copy of its record, over a new master, over the selected record of a list.
+#include "boxes/vcmapestibador.h"
+#include "dialogs/vcformulariodlg.h"
+#include "forms/vcpvcontrolformulario.h"
+#include "model/vcdato.h"
+#include "processes/tablainstrucciones.h"
+#include "processes/vcprocesadorfichaclient.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "processes/vctabladir.h"
+#include "session/vcclientficha.h"
+#include "shell/vcmainwindow.h"
+
+static VCMapObjeto const *GetFormulario(VCMapObjeto const *pInstr, int n)
+{
+    return GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, GetReferenciaInstruccion(pInstr, n));
+}
+
+static QWidget *GetPadre(VCProcesador &proceso)
+{
+    QWidget *pPadre = proceso.GetProcesadorPrincipal()->m_pParentWidget;
+    return pPadre ? pPadre : GetMainWindow();
+}
+
+// The dialog takes pFicha and works in the process's transaction. True: accepted.
+static bool Muestra(VCProcesador &proceso, VCFormularioDlg &dialogo, VCProcesadorFichaClient *pFicha, VCMapObjeto const *pFormulario)
+{
+    const auto cursor = proceso.CursorNormal();
+    pFicha->InitObjetoMain(pFormulario);
+    pFicha->m_nTransaccion = proceso.GetProcesadorPrincipal()->m_nTransaccion;
+    return dialogo.InitOrigenFicha(pFicha) && dialogo.exec() == QDialog::Accepted;
+}
+
+static void AltaFichaMaestro(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    auto *pProceso = qobject_cast<VCProcesadorFichaClient *>(&proceso);
+    VCMapObjeto const *pFormulario = GetFormulario(pInstr, 2);
+    if (!pProceso || !pFormulario)
+        return;
+    VCClientFicha &ficha = *pProceso->GetClientFicha();
+    const int nCampo = ficha.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, GetIdInstruccion(pInstr, 1));
+    VCFicha const *pMaestro = nCampo >= 0 ? ficha.GetFichaMaestro(GetIdInstruccion(pInstr, 1)) : nullptr;
+    if (!pMaestro)
+        return;
+    auto *pNuevo = new VCProcesadorFichaClient(static_cast<VCClientFicha const *>(pMaestro));
+    VCClientFicha &nueva = *pNuevo->GetClientFicha();
+    nueva.InitContenidos();
+    VCFormularioDlg dialogo(GetPadre(proceso));
+    dialogo.GetFormulario()->m_bSubformularioEnDialogo = true;           // it is added here
+    if (!Muestra(proceso, dialogo, pNuevo, pFormulario) || !nueva.Agregar(proceso.ControlTransaccion()))
+        return;
+    ficha.SetMaestro(nCampo, &nueva);
+    auto *pHijo = static_cast<VCProcesadorFichaClient *>(proceso.CrearSubProcesadorFicha(&nueva));
+    pHijo->SetFichaDeTrabajo(&nueva);
+    proceso.EjecutarSubProcesoEn(pHijo, pInstr);
+}
+
+static void PideFormulario(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    auto *pProceso = qobject_cast<VCProcesadorFichaClient *>(&proceso);
+    VCMapObjeto const *pFormulario = GetFormulario(pInstr, 1);
+    bool bOK = false;
+    if (pProceso && pFormulario) {
+        auto *pCopia = static_cast<VCProcesadorFichaClient *>(proceso.DuplicarProcesador());
+        VCFormularioDlg dialogo(GetPadre(proceso));
+        dialogo.GetFormulario()->m_bSubformularioEnDialogo = true;       // the process goes on with the record, and may save it
+        bOK = Muestra(proceso, dialogo, pCopia, pFormulario);
+        if (bOK) {
+            proceso.GetFicha()->CopyFrom(pCopia->GetFicha());
+            proceso.GetFicha()->CheckAllFichasMaestros();
+        }
+    }
+    GuardaRetorno(proceso, pInstr, 2, bOK);
+}
+
+static void ModificaFichaSeleccionada(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    auto *pLista = qobject_cast<VCProcesadorListaClient *>(&proceso);
+    VCMapObjeto const *pFormulario = GetFormulario(pInstr, 1);
+    const unsigned int nLugar = pLista ? unsigned(pLista->GetPropietario()->m_nDirActual) : 0;
+    const unsigned int nDir = pLista && nLugar < pLista->GetTabladir().GetCuenta() ? pLista->GetTabladir().GetDir(nLugar) : 0;
+    bool bOK = false;
+    if (pFormulario && nDir) {
+        const unsigned int nTransaccion = proceso.ControlTransaccion();
+        std::unique_ptr<VCProcesadorFichaClient> pFicha(static_cast<VCProcesadorFichaClient *>(pLista->CrearProcesadorFichaMismaTabla()));
+        if (nTransaccion && pFicha->GetFicha()->LockLeer(nDir, nTransaccion)) {      // a busy record ends the process's transaction
+            VCFormularioDlg dialogo(GetPadre(proceso));
+            bOK = Muestra(proceso, dialogo, pFicha.release(), pFormulario);
+        }
+    }
+    GuardaRetorno(proceso, pInstr, 2, bOK);
+}
+
+using C = EMIComandoInstruccion;
+static const VCFilaInstruccion<VCProcesador> aFilas[] = {
+    {C::AltaFichaMaestroConFormulario, AltaFichaMaestro},
+    {C::PedirFormulario, PideFormulario},
+    {C::ModificarFichaSeleccionadaConFormulario, ModificaFichaSeleccionada},
+};
+extern const VCFamiliaInstrucciones<VCProcesador> InstruccionesFormularios;
+const VCFamiliaInstrucciones<VCProcesador> InstruccionesFormularios(aFilas);

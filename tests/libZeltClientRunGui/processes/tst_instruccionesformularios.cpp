@@ -1,0 +1,125 @@
+// Processes that show a form: what was typed there reaches the record, its master or the server, and nothing else does.
+#include "boxes/vcmapcaja.h"
+#include "catalogue/instruccion.h"
+#include "catalogue/proceso.h"
+#include "dialogs/vcformulariodlg.h"
+#include "forms/vcpvcontrolformulario.h"
+#include "libZeltClientRunGui/forms/tallerformularios.h"
+#include "model/vcmapobjdetabla.h"
+#include "processes/vctabladir.h"
+#include <QLineEdit>
+#include <QPushButton>
+
+using C = EMIComandoInstruccion;
+
+class tst_InstruccionesFormularios : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase()
+    {
+        QVERIFY(m_taller.Abre());
+        VCMapObjeto *pFormulario = m_taller.Objeto(EMITipoMapObjeto::Formulario, "F_CLIENTE");
+        pFormulario->GetCaja()->m_bBloqueada = true;      // processes are added to it
+        m_szFormulario = pFormulario->GetFullID().GetTexto();
+    }
+    void init() { m_taller.m_mensajes.clear(); }
+    void pideFormulario_data() { Respuestas(); }
+    void pideFormulario();
+    void altaDeMaestro_data() { Respuestas(); }
+    void altaDeMaestro();
+    void fichaSeleccionada_data() { Respuestas(); }
+    void fichaSeleccionada();
+
+private:
+    static void Respuestas()
+    {
+        QTest::addColumn<QString>("boton");
+        QTest::newRow("accepted") << "Aceptar";
+        QTest::newRow("cancelled") << "Cancelar";
+    }
+    static VCMapObjeto *Instruccion(VCMapObjeto *pEn, C eComando, QStringList const &parametros)
+    {
+        VCMapObjeto *pInstruccion = pEn->NewObjeto(EMITipoMapObjeto::Instruccion);
+        SetComandoInstruccion(pInstruccion, eComando);
+        for (int i = 0; i < parametros.size(); i++)
+            SetParamInstruccion(pInstruccion, i + 1, parametros.at(i));
+        return pInstruccion;
+    }
+    VCMapObjeto *Proceso(char const *pszTabla, EMIOrigenDeDatos eOrigen) const
+    {
+        VCMapObjeto *pProceso = m_taller.Objeto(EMITipoMapObjeto::Formulario, "F_CLIENTE")->GetCaja()->NewObjeto(EMITipoMapObjeto::Proceso);
+        static_cast<VCMapObjDeTabla *>(pProceso)->SetTablaAsociada(TallerFormularios::IdTabla(pszTabla));
+        pProceso->SetDataPropiedad(0, static_cast<signed char>(eOrigen));
+        return pProceso;
+    }
+    // What the user does in the next form.
+    void Teclea(char const *pszControl, QString const &szTexto, QString const &szBoton)
+    {
+        QTimer::singleShot(300, this, [=] {
+            auto *pDialogo = qobject_cast<VCFormularioDlg *>(QApplication::activeModalWidget());
+            QVERIFY(pDialogo);
+            auto *pControl = qobject_cast<QLineEdit *>(pDialogo->GetFormulario()->GetControl(VCIdentificadorPrimario(pszControl)));
+            pControl->setFocus();
+            pControl->selectAll();
+            QTest::keyClicks(pControl, szTexto);
+            for (QPushButton *pBoton : pDialogo->findChildren<QPushButton *>())
+                if (pBoton->text() == szBoton)
+                    QTest::mouseClick(pBoton, Qt::LeftButton);
+        });
+    }
+
+    TallerFormularios m_taller;
+    QString m_szFormulario;
+};
+
+// The form shows what the process has made of the record, which nobody has saved yet, also inside a transaction.
+void tst_InstruccionesFormularios::pideFormulario()
+{
+    QFETCH(QString, boton);
+    VCMapObjeto *pProceso = Proceso("CLIENTES", EMIOrigenDeDatos::Ficha);
+    Instruccion(pProceso, C::ModificarCampo, {"NAME", "\"DEL PROCESO\""});
+    Instruccion(pProceso, C::PedirFormulario, {m_szFormulario});
+    const std::unique_ptr<VCProcesadorFichaClient> pFicha(m_taller.Procesador("CLIENTES", pProceso, "20"));
+    const QString szTelefono = TallerFormularios::Texto(*pFicha->GetClientFicha(), "TELEFONO");
+    QVERIFY(pFicha->IniciarTransaccion("Prueba"));
+    Teclea("ED_TELEFONO", "600000020", boton);
+    QVERIFY(pFicha->EjecutarProceso(pProceso, nullptr, nullptr));
+    QCOMPARE(TallerFormularios::Texto(*pFicha->GetClientFicha(), "NAME"), QString("DEL PROCESO"));
+    QCOMPARE(TallerFormularios::Texto(*pFicha->GetClientFicha(), "TELEFONO"), boton == "Aceptar" ? "600000020" : szTelefono);
+    QCOMPARE(m_taller.Guardado("CLIENTES", "20", "TELEFONO"), szTelefono);
+    pFicha->AbortarTransaccion();
+}
+
+void tst_InstruccionesFormularios::altaDeMaestro()
+{
+    QFETCH(QString, boton);
+    VCMapObjeto *pProceso = Proceso("ORDENES", EMIOrigenDeDatos::Ficha);
+    Instruccion(Instruccion(pProceso, C::AltaFichaMaestroConFormulario, {"CLIENTES", m_szFormulario}), C::Mensaje, {"#NAME"});
+    const std::unique_ptr<VCProcesadorFichaClient> pOrden(m_taller.Procesador("ORDENES", pProceso, "7"));
+    const QString szAntes = TallerFormularios::Texto(*pOrden->GetClientFicha(), "CLIENTES.NAME");
+    Teclea("ED_NAME", "CLIENTE NUEVO", boton);
+    QVERIFY(pOrden->EjecutarProceso(pProceso, nullptr, nullptr));
+    const bool bAlta = boton == "Aceptar";
+    QCOMPARE(m_taller.m_mensajes, bAlta ? QStringList("CLIENTE NUEVO") : QStringList());
+    QCOMPARE(TallerFormularios::Texto(*pOrden->GetClientFicha(), "CLIENTES.NAME"), bAlta ? "CLIENTE NUEVO" : szAntes);
+    const QString szCodigo = TallerFormularios::Texto(*pOrden->GetClientFicha(), "CLIENTES.ID");
+    QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", szCodigo, "NAME"}), bAlta ? "CLIENTE NUEVO" : szAntes);
+}
+
+void tst_InstruccionesFormularios::fichaSeleccionada()
+{
+    QFETCH(QString, boton);
+    VCMapObjeto *pProceso = Proceso("CLIENTES", EMIOrigenDeDatos::Lista);
+    Instruccion(pProceso, C::ModificarFichaSeleccionadaConFormulario, {m_szFormulario});
+    const std::unique_ptr<VCProcesadorListaClient> pLista(m_taller.Lista("CLIENTES", "ID", pProceso));
+    pLista->m_nDirActual = 29;
+    const QString szAntes = m_taller.Guardado("CLIENTES", "30", "TELEFONO");
+    Teclea("ED_TELEFONO", "600000030", boton);
+    QVERIFY(pLista->EjecutarProceso(pProceso, nullptr, nullptr));
+    QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "30", "TELEFONO"}), boton == "Aceptar" ? "600000030" : szAntes);
+    QCOMPARE(m_taller.m_mensajes, QStringList());
+}
+
+QTEST_MAIN(tst_InstruccionesFormularios)
+#include "tst_instruccionesformularios.moc"
