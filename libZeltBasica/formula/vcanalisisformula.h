@@ -11,6 +11,7 @@ struct VCPasoFormula
     enum EPaso : quint8 {
         Suma, Resta, Producto, Division, Resto, Igual, Distinto, Mayor, Menor,   // as the operators are numbered
         Carga,
+        CampoConLiteral,         // a field against a literal; nDato: operator + 16 * literal
         Niega,
         Condicion,               // 1 or 0
         Salta,

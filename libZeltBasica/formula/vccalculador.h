@@ -138,6 +138,7 @@ private:
     int PlazaDirecta(VCNombreFormula const &nombre, quint32 nSerie) const;
     bool CargaCampo(VCNombreFormula const &nombre, VCValorFormula &valor) const; // plain fields of the bound record
     bool CargaNumero(VCNombreFormula const &nombre, quint32 nSerie, VCDecimal &nValor);      // false for what is no number
+    bool ComparaConLiteral(VCAnalisisFormula const &analisis, VCPasoFormula const &paso, quint32 nSerie, bool &bCierto) const;
     bool CargaElemento(VCNombreFormula const &nombre, int nElemento, VCValorFormula &valor);
     bool EstaEnRegistro(int nCampo) const;
     VCDato const *BuscaVariable(VCNombreFormula const &nombre);

@@ -67,11 +67,11 @@ quint32 VCCalculador::SerieDirecta() const
 // The place of a plain field of the bound record, remembered for the next record. -1 when GetCampo must answer.
 int VCCalculador::PlazaDirecta(VCNombreFormula const &nombre, quint32 nSerie) const
 {
-    if (!nSerie || nombre.id.IsEmpty())
-        return -1;
     const quint64 nLugar = nombre.nLugar.load(std::memory_order_relaxed);
     if (nSerie == quint32(nLugar >> 32) && nLugar)
         return int(quint32(nLugar)) - 1;
+    if (!nSerie || nombre.id.IsEmpty())                  // a path has no identifier
+        return -1;
     const int nCampo = m_pMapTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, nombre.id);
     nombre.nLugar.store(quint64(nSerie) << 32 | quint32(nCampo + 1), std::memory_order_relaxed);
     return nCampo;
@@ -93,6 +93,38 @@ bool VCCalculador::CargaNumero(VCNombreFormula const &nombre, quint32 nSerie, VC
     if (!pDato || pDato->GetTipo() != VCDato::eNumero)
         return false;
     nValor = pDato->GetValor();
+    return true;
+}
+
+template <typename T>
+static bool Cumple(int nOperador, T const &a, T const &b)
+{
+    switch (nOperador) {
+    case Paso::Igual: return a == b;
+    case Paso::Distinto: return a != b;
+    case Paso::Mayor: return a > b;
+    default: return a < b;
+    }
+}
+
+// What most filters consist of. False, without having done anything, when the field doesn't hold what the literal is.
+inline bool VCCalculador::ComparaConLiteral(VCAnalisisFormula const &analisis, Paso const &paso, quint32 nSerie, bool &bCierto) const
+{
+    const int nCampo = PlazaDirecta(analisis.m_nombres[size_t(paso.nIndice)], nSerie);
+    VCValorFormula const &literal = analisis.m_literales[paso.nDato / 16];
+    if (nCampo < 0)
+        return false;
+    if (literal.GetTipo() == VCDato::eTexto) {
+        int nOrden;
+        if (!m_pRegistro->ComparaTexto(nCampo, literal.T(), nOrden))
+            return false;
+        bCierto = Cumple(paso.nDato % 16, nOrden, 0);
+    } else {
+        VCDecimal nValor;
+        if (!m_pRegistro->LeeNumero(nCampo, nValor))
+            return false;
+        bCierto = Cumple(paso.nDato % 16, nValor, literal.N());
+    }
     return true;
 }
 
@@ -130,6 +162,17 @@ VCValorFormula VCCalculador::Evalua(VCAnalisisFormula const &analisis)
             }
             break;
         case Paso::Carga: Carga(analisis, *p, pila.Pon()); break;
+        case Paso::CampoConLiteral: {
+            VCValorFormula &valor = pila.Pon();
+            bool bCierto;
+            if (ComparaConLiteral(analisis, *p, SerieDirecta(), bCierto)) {
+                valor = bCierto;
+            } else {
+                Carga(analisis, *p, valor);
+                valor.Opera(p->nDato % 16, analisis.m_literales[size_t(p->nDato / 16)]);
+            }
+            break;
+        }
         case Paso::Niega:
             pila.Cima() = -pila.Cima().GetValor();
             pila.Cima().Ordena();
@@ -240,6 +283,13 @@ bool VCCalculador::EvaluaNumeros(VCAnalisisFormula const &analisis, VCDecimal &n
         case Paso::Pila: pDerecha = pCima; break;
         case Paso::Literal: pDerecha = &analisis.m_literales[size_t(p->nIndice)].N(); break;
         default:
+            if (p->ePaso == Paso::CampoConLiteral) {
+                bool bCierto;
+                if (!ComparaConLiteral(analisis, *p, nSerie, bCierto))
+                    return false;
+                new (++pCima) VCDecimal(int(bCierto));
+                continue;
+            }
             if (!CargaNumero(analisis.m_nombres[size_t(p->nIndice)], nSerie, nCargado))
                 return false;
             break;

@@ -535,6 +535,12 @@ void VCCompiladorFormula::EmiteOperador(int nOperador, int nIzquierda, int nDere
         m_a.m_literales.pop_back();
         return;
     }
+    if (derecha.eOrigen == Paso::Literal && nOperador >= Paso::Igual && derecha.nIndice < 0x1000 && Aqui() == nIzquierda + 1
+        && pasos.back().ePaso == Paso::Carga && pasos.back().eOrigen == Paso::Campo && m_a.m_literales.back().GetTipo() <= VCDato::eTexto) {
+        pasos.back().ePaso = Paso::CampoConLiteral;
+        pasos.back().nDato = quint16(nOperador + 16 * derecha.nIndice);
+        return;
+    }
     Emite(Paso::EPaso(nOperador), 0, derecha.eOrigen, derecha.nIndice);
 }
 

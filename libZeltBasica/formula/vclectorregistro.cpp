@@ -9,3 +9,12 @@ bool VCLectorRegistro::LeeNumero(int nCampo, VCDecimal &nValor) const
     nValor = valor.N();
     return true;
 }
+
+bool VCLectorRegistro::ComparaTexto(int nCampo, QString const &sz, int &nOrden) const
+{
+    VCValorFormula valor;
+    if (!LeeCampo(nCampo, valor) || valor.GetTipo() != VCDato::eTexto)
+        return false;
+    nOrden = valor.T().compare(sz);
+    return true;
+}

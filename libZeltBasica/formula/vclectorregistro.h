@@ -32,6 +32,8 @@ public:
     virtual bool LeeCampo(int nCampo, VCValorFormula &valor) const = 0;
     // The same for a field that holds a number; false for the others.
     virtual bool LeeNumero(int nCampo, VCDecimal &nValor) const;
+    // A stored text against another: below 0, 0, above 0, by character codes. False for what is no stored text.
+    virtual bool ComparaTexto(int nCampo, QString const &sz, int &nOrden) const;
     // Another number whenever the fields of the table may have moved; a formula remembers their places under it.
     virtual quint32 GetSerieFormato() const = 0;
 

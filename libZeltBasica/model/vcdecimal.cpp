@@ -372,13 +372,8 @@ VCDecimal VCDecimal::operator/(VCDecimal const &otro) const
     return Opera(decNumberDivide, *this, otro);
 }
 
-VCDecimal VCDecimal::operator%(VCDecimal const &otro) const
+VCDecimal VCDecimal::RestoLargo(VCDecimal const &otro) const
 {
-    if (EsCorto() && otro.EsCorto() && otro.m_nBajo) {
-        const Partes a(*this), b(otro);
-        if (a.e == b.e)
-            return Partes::Junta(quint64(a.c) % quint64(b.c), a.e, a.neg);
-    }
     return Opera(decNumberRemainder, *this, otro);
 }
 
@@ -402,12 +397,7 @@ VCDecimal VCDecimal::operator-() const
     return p.EsNaN() ? *this : Partes::Junta(p.c, p.e, !p.neg && (p.c || p.e == Partes::ExpInfinito));
 }
 
-bool VCDecimal::IsZero() const
-{
-    return EsCorto() && !m_nBajo;
-}
-
-int VCDecimal::Compara(VCDecimal const &otro) const
+int VCDecimal::ComparaLargo(VCDecimal const &otro) const
 {
     const Partes a(*this), b(otro);
     if (a.EsNaN() || b.EsNaN())

@@ -59,7 +59,12 @@ public:
         return Producto(otro);
     }
     VCDecimal operator/(VCDecimal const &otro) const;
-    VCDecimal operator%(VCDecimal const &otro) const;    // sign of the dividend
+    VCDecimal operator%(VCDecimal const &otro) const     // sign of the dividend
+    {
+        if (EsCorto() && otro.EsCorto() && otro.m_nBajo && Exponente() == otro.Exponente())
+            return VCDecimal(m_nBajo % otro.m_nBajo, m_nAlto);
+        return RestoLargo(otro);
+    }
     VCDecimal &operator+=(VCDecimal const &otro) { return *this = *this + otro; }
     VCDecimal &operator-=(VCDecimal const &otro) { return *this = *this - otro; }
     VCDecimal &operator*=(VCDecimal const &otro) { return *this = *this * otro; }
@@ -73,7 +78,7 @@ public:
     bool operator!() const { return IsZero(); }
     bool operator&&(VCDecimal const &otro) const { return !IsZero() && !otro.IsZero(); }
     bool operator||(VCDecimal const &otro) const { return !IsZero() || !otro.IsZero(); }
-    bool IsZero() const;
+    bool IsZero() const { return !m_nBajo && EsCorto(); }
 
     // With a NaN ==, < and > are false, !=, <= and >= true.
     bool operator==(VCDecimal const &otro) const { return Compara(otro) == 0; }
@@ -117,7 +122,13 @@ private:
     friend struct VCPartesDecimal;
     friend QDataStream &operator<<(QDataStream &flujo, VCDecimal const &decimal);
     friend QDataStream &operator>>(QDataStream &flujo, VCDecimal &decimal);
-    int Compara(VCDecimal const &otro) const;            // -1, 0, 1; 2 when one is a NaN
+    int Compara(VCDecimal const &otro) const             // -1, 0, 1; 2 when one is a NaN
+    {
+        if (m_nAlto != otro.m_nAlto || !EsCorto())
+            return ComparaLargo(otro);
+        const int n = int(m_nBajo > otro.m_nBajo) - int(m_nBajo < otro.m_nBajo);
+        return m_nAlto & Signo ? -n : n;
+    }
 
     // Inline above: the usual numbers, with a coefficient of one word. These do the rest.
     static constexpr quint64 Signo = quint64(1) << 63;
@@ -127,6 +138,8 @@ private:
     bool EsCorto() const { return !(m_nAlto & ((quint64(1) << 49) - 1)) && Exponente() < ExponenteInfinito; }
     VCDecimal Suma(VCDecimal const &otro, bool bRestar) const;
     VCDecimal Producto(VCDecimal const &otro) const;
+    VCDecimal RestoLargo(VCDecimal const &otro) const;
+    int ComparaLargo(VCDecimal const &otro) const;
     VCDecimal Ordena() const;
 
     quint64 m_nBajo = 0;     // low 64 bits of the coefficient

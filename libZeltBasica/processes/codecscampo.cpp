@@ -4,6 +4,7 @@
 #include "processes/alfabetosalfa.h"
 #include <QCoreApplication>
 #include <QVarLengthArray>
+#include <algorithm>
 #include <cstring>
 
 namespace {
@@ -201,6 +202,20 @@ void Desempaqueta40(QString &szTexto, char const *pOrigen, int nBytes)
 void DesempaquetaLatin1(QString &szTexto, char const *pOrigen, int nBytes)
 {
     szTexto = QString::fromLatin1(pOrigen, Recorta(pOrigen, nBytes, [](Byte c) { return c && c != ' '; }));
+}
+
+int ComparaLatin1(char const *p, int nBytes, QString const &szTexto)
+{
+    const auto cuenta = [](char c) { return c && c != ' '; };
+    const int nComunes = qMin(nBytes, szTexto.size());
+    QChar const *pTexto = szTexto.constData();
+    int i = 0;
+    while (i < nComunes && Byte(p[i]) == pTexto[i].unicode())
+        i++;
+    // Blanks and zeros at the end of the stored text don't belong to it.
+    if (std::any_of(p + i, p + nBytes, cuenta))
+        return i == szTexto.size() || Byte(p[i]) > pTexto[i].unicode() ? 1 : -1;
+    return i < szTexto.size() || (i && !cuenta(pTexto[i - 1].toLatin1())) ? -1 : 0;
 }
 
 void DesempaquetaUtf16(QString &szTexto, char const *pOrigen, int nBytes)

@@ -25,6 +25,7 @@ void Desempaqueta128(QString &szTexto, char const *pOrigen, int nBytes);
 void Desempaqueta64(QString &szTexto, char const *pOrigen, int nBytes);
 void Desempaqueta40(QString &szTexto, char const *pOrigen, int nBytes);
 void DesempaquetaLatin1(QString &szTexto, char const *pOrigen, int nBytes);
+int ComparaLatin1(char const *p, int nBytes, QString const &szTexto);     // as the text read from there: -1, 0, 1
 void DesempaquetaUtf16(QString &szTexto, char const *pOrigen, int nBytes);
 
 void EmpaquetaFecha(QDate fecha, char *pDestino);                      // 3 bytes; the nearest for years outside 1 to 32767

@@ -89,18 +89,20 @@ void VCRegistro::SetBuffer(QByteArray const &buffer)
 // The way of cached records, which are read by the million: it takes no memory and shares none between threads.
 void VCRegistro::CargaBytes(unsigned int nPosicion, char const *pBytes, int nBytes)
 {
-    Init(false);
-    PonFormato();
+    if (!m_claves.isEmpty() || !m_clavesViejas.isEmpty() || !m_camposObjeto.isEmpty() || !m_camposObjetoViejos.isEmpty())
+        Init(false);
+    if (m_pTabla->GetDerivado() != m_formato.data())
+        PonFormato();
     m_nPosicion = nPosicion;
-    const int nLongitud = int(m_formato->m_nLongitud);
-    m_bufferViejo.clear();                                // so that the other one is this record's alone
-    if (m_buffer.size() != nLongitud)
-        m_buffer.resize(nLongitud);
-    char *pBuffer = m_buffer.data();
-    const int nComunes = qMin(nBytes, nLongitud);
-    memcpy(pBuffer, pBytes, size_t(nComunes));
-    memset(pBuffer + nComunes, 0, size_t(nLongitud - nComunes));
-    m_bufferViejo = m_buffer;
+    const int nLongitud = int(m_formato->m_nLongitud), nComunes = qMin(nBytes, nLongitud);
+    for (QByteArray *pBuffer : {&m_buffer, &m_bufferViejo}) {       // two copies cost less than counting references
+        if (pBuffer->size() != nLongitud)
+            pBuffer->resize(nLongitud);
+        char *p = pBuffer->data();
+        memcpy(p, pBytes, size_t(nComunes));
+        if (nComunes < nLongitud)
+            memset(p + nComunes, 0, size_t(nLongitud - nComunes));
+    }
 }
 
 void VCRegistro::SetBufferOnlyNew(QByteArray const &buffer)

@@ -51,6 +51,7 @@ public:
     quint32 GetSerieFormato() const override { return m_formato->m_nSerie; }
     bool LeeCampo(int nCampo, VCValorFormula &valor) const override;
     bool LeeNumero(int nCampo, VCDecimal &nValor) const override;
+    bool ComparaTexto(int nCampo, QString const &sz, int &nOrden) const override;
 
     void GetCampo(int nCampo, QString &szTexto) const override;
     void GetCampo(int nCampo, QString &szTexto, QString const &szFormato) const override;

@@ -77,6 +77,15 @@ bool VCRegistro::LeeNumero(int nCampo, VCDecimal &nValor) const
     return formato.nLongitud;
 }
 
+bool VCRegistro::ComparaTexto(int nCampo, QString const &sz, int &nOrden) const
+{
+    VCFormatoCampo const &formato = Formato(nCampo);
+    if (formato.eTipo != ECampo::AlfaLatin1 || !formato.nLongitud)
+        return VCLectorRegistro::ComparaTexto(nCampo, sz, nOrden);
+    nOrden = ComparaLatin1(Hueco(formato), formato.nLongitud, sz);
+    return true;
+}
+
 bool VCRegistro::Calcula(int nCampo, VCDato &dato) const
 {
     VCMapObjeto const *pCampo = ::GetCampo(m_pTabla, nCampo);

@@ -120,6 +120,8 @@ void tst_FormulasRegistro::conRegistro()
         QCOMPARE(Calcula(c, "oldValue(#NAME) + #NAME:isModified() + #TOTAL:isModified()"), QString("antes10"));
         QCOMPARE(Calcula(c, "\"\" + #TOTAL:isEmpty() + #CLIENTES:isEmpty() + #CLIENTES.NAME:isEmpty()"), QString("011"));
         QCOMPARE(Calcula(c, "\"\" + #TOTAL:isNumber() + #NAME:isAlpha() + #TOTAL:isObject() + #TOTAL:getID()"), QString("110TOTAL"));
+        QCOMPARE(Calcula(c, "#NAME = \"Ana\" & #NAME ! \"ana\" & #NAME > \"An\" & #NAME < \"B\""), QString("1"));
+        QCOMPARE(Calcula(c, "\"\" + (#TOTAL = \"12.5\") + (#FECHA > \"2024-01-30\") + (#ESTADOS.NAME = \"Pedido\")"), QString("110"));
         QCOMPARE(Calcula(c, "#CLIENTES.NADA"), QString("Error: Campo inexistente CLIENTES.NADA"));
         QCOMPARE(Calcula(c, "#NADA:isEmpty()"), QString("Error: Campo inexistente NADA"));
         QCOMPARE(Calcula(c, "##VENTAS.TOTAL"), QString("12.50"));

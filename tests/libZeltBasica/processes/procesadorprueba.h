@@ -202,8 +202,8 @@ public:
     {
         if (!nDir || nDir > unsigned(m_pFichas->size()) || m_pFichas->at(int(nDir) - 1).isEmpty())
             return false;
-        m_registro.SetBufferOnlyNew(m_pFichas->at(int(nDir) - 1));
-        m_registro.m_nPosicion = nDir;
+        QByteArray const &ficha = m_pFichas->at(int(nDir) - 1);
+        m_registro.CargaBytes(nDir, ficha.constData(), ficha.size());        // as from the records that a client keeps
         return true;
     }
     bool IsEmptyCampo(int nCampo) override { return m_registro.IsEmpty(nCampo); }

@@ -10,6 +10,7 @@ private slots:
     void textos_data();
     void textos();
     void restoDelHueco();
+    void comparadosDondeEstan();
     void fechasYHoras();
     void numeros_data();
     void numeros();
@@ -72,6 +73,27 @@ void tst_codecscampo::restoDelHueco()
     QCOMPARE(szTexto, QString::fromUtf8(" YÇ"));
     DesempaquetaUtf16(szTexto, "\0A\0\0\0B", 6);
     QCOMPARE(szTexto, QString("A"));
+}
+
+// Every stored text of three characters against every text of up to four.
+void tst_codecscampo::comparadosDondeEstan()
+{
+    const QString szLetras = QString::fromUtf8(" abñ€");
+    QStringList textos {QString()};
+    for (int i = 0; i < textos.size() && textos.at(i).size() < 4; i++) {
+        for (QChar c : szLetras)
+            textos.append(textos.at(i) + c);
+    }
+    const QByteArray bytes("\0 ab\xF1", 5);
+    for (int i = 0; i < 125; i++) {
+        const char a[] = {bytes.at(i / 25), bytes.at(i / 5 % 5), bytes.at(i % 5)};
+        QString szLeido;
+        DesempaquetaLatin1(szLeido, a, 3);
+        for (QString const &szTexto : qAsConst(textos)) {
+            const int nOrden = szLeido.compare(szTexto);
+            QCOMPARE(ComparaLatin1(a, 3, szTexto), (nOrden > 0) - (nOrden < 0));
+        }
+    }
 }
 
 void tst_codecscampo::fechasYHoras()
