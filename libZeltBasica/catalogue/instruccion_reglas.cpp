@@ -12,7 +12,7 @@
 #include "catalogue/reglas.h"
 #include "catalogue/variable.h"
 #include "model/vcenumlist.h"
-#include <QSqlDatabase>
+#include "script/vcsqldatabaserun.h"
 #include <QTextCodec>
 
 using namespace ParametroInstruccion;
@@ -369,7 +369,7 @@ static void AddItemsTexto(VCMapObjeto const *pInstr, EMIParametroInstruccion ePa
         for (int i = 0; i < cestas.m_aValores.size(); i++)
             lista.addItem(cestas.m_aszTextos[i], cestas.m_aValores[i].value<VCIdentificadorRef>().GetTexto());
     } else if (eParametro == tDriver) {
-        AddItemsTextos(QSqlDatabase::drivers(), lista);
+        VCSqlDataBaseRun::GetAllDriverList(lista);
     } else if (eParametro == tCodec) {
         for (QByteArray const &baCodec : QTextCodec::availableCodecs())
             lista.addItem(QString::fromLatin1(baCodec), QString::fromLatin1(baCodec));

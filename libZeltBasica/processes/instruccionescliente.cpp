@@ -14,11 +14,6 @@
 #include <QMessageBox>
 #include <QVBoxLayout>
 
-static QString TextoOpcional(VCProcesador &proceso, VCMapObjeto const *pInstr, int n, QString const &szDefecto = QString())
-{
-    return IsEmptyParamInstruccion(pInstr, n) ? szDefecto : CalculaTexto(proceso, pInstr, n);
-}
-
 // --- A value -----------------------------------------------------------------------------------------------------------
 
 static bool PideNumero(VCMapObjeto const *pVariable, QString const &szTitulo, QString const &szDescripcion, VCDato &dato)
@@ -75,7 +70,7 @@ static void EjecutaPedirDato(VCProcesador &proceso, VCMapObjeto const *pInstr)
     if (!pActual)
         return;
     const QString szDescripcion = CalculaTexto(proceso, pInstr, 1);
-    const QString szTitulo = TextoOpcional(proceso, pInstr, 4, VCProcesador::tr("Introducir dato"));
+    const QString szTitulo = CalculaTextoOpcional(proceso, pInstr, 4, VCProcesador::tr("Introducir dato"));
     VCDato dato(*pActual);
     bool bAceptado = false;
     {
@@ -121,15 +116,15 @@ static void GuardaSenda(VCProcesador &proceso, VCMapObjeto const *pInstr, QStrin
 
 static void EjecutaVentanaSeleccionFichero(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    const QString szInicial = TextoOpcional(proceso, pInstr, 4);
-    const QString szFiltro = TextoOpcional(proceso, pInstr, 3);
+    const QString szInicial = CalculaTextoOpcional(proceso, pInstr, 4);
+    const QString szFiltro = CalculaTextoOpcional(proceso, pInstr, 3);
     const auto cursor = proceso.CursorNormal();
     GuardaSenda(proceso, pInstr, QFileDialog::getOpenFileName(QApplication::activeWindow(), VCProcesador::tr("Seleccionar fichero"), szInicial, szFiltro));
 }
 
 static void EjecutaVentanaSeleccionDirectorio(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    const QString szInicial = TextoOpcional(proceso, pInstr, 3);
+    const QString szInicial = CalculaTextoOpcional(proceso, pInstr, 3);
     const auto cursor = proceso.CursorNormal();
     GuardaSenda(proceso, pInstr, QFileDialog::getExistingDirectory(QApplication::activeWindow(), VCProcesador::tr("Seleccionar directorio"), szInicial));
 }
@@ -139,7 +134,7 @@ static void EjecutaVentanaSeleccionDirectorio(VCProcesador &proceso, VCMapObjeto
 static void EjecutaPregunta(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
     const QString szTexto = CalculaTexto(proceso, pInstr, 1);
-    const QString szTitulo = TextoOpcional(proceso, pInstr, 3, GetGestorMensajes()->GetTitulo());
+    const QString szTitulo = CalculaTextoOpcional(proceso, pInstr, 3, GetGestorMensajes()->GetTitulo());
     QWidget *pParent = proceso.GetProcesadorPrincipal()->m_pParentWidget;
     if (!pParent || !pParent->isVisible())
         pParent = QApplication::activeWindow();

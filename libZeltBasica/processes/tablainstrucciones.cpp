@@ -17,6 +17,7 @@ extern const VCFamiliaInstrucciones<VCProcesador>
     InstruccionesFicheroTexto,
     InstruccionesApikor,
     InstruccionesSettings,
+    InstruccionesSql,
     InstruccionesSdx,
     InstruccionesSistema,
     InstruccionesCliente;
@@ -50,6 +51,7 @@ public:
         Pon(&Ejecutores::pBasica, InstruccionesFicheroTexto);
         Pon(&Ejecutores::pBasica, InstruccionesApikor);
         Pon(&Ejecutores::pBasica, InstruccionesSettings);
+        Pon(&Ejecutores::pBasica, InstruccionesSql);
         Pon(&Ejecutores::pBasica, InstruccionesSdx);
         Pon(&Ejecutores::pBasica, InstruccionesSistema);
         Pon(&Ejecutores::pBasica, InstruccionesCliente, Plan::eSoloCliente);
@@ -161,6 +163,12 @@ bool VCProcesador::EjecutarInstruccionIntercomunicador(VCMapObjeto const *pInstr
 QString CalculaTexto(VCProcesador &proceso, VCMapObjeto const *pInstr, int n)
 {
     return proceso.CalculaParametroInstruccion(pInstr, n).GetTexto();
+}
+
+// An empty formula is the number 0, and "0" no title or path.
+QString CalculaTextoOpcional(VCProcesador &proceso, VCMapObjeto const *pInstr, int n, QString const &szDefecto)
+{
+    return IsEmptyParamInstruccion(pInstr, n) ? szDefecto : CalculaTexto(proceso, pInstr, n);
 }
 
 int CalculaEntero(VCProcesador &proceso, VCMapObjeto const *pInstr, int n)

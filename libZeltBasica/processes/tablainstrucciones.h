@@ -73,6 +73,7 @@ private:
 // --- Parameters, for the functions of the families. n: 1 to 6 ----------------------------------------------------------
 
 QString CalculaTexto(VCProcesador &proceso, VCMapObjeto const *pInstr, int n);          // of a formula
+QString CalculaTextoOpcional(VCProcesador &proceso, VCMapObjeto const *pInstr, int n, QString const &szDefecto = QString());
 int CalculaEntero(VCProcesador &proceso, VCMapObjeto const *pInstr, int n);
 bool CalculaCondicion(VCProcesador &proceso, VCMapObjeto const *pInstr, int n);
 int GetEleccionInstruccion(VCMapObjeto const *pInstr, int n);                           // of a list of choices
