@@ -294,19 +294,23 @@ void VCProcesadorLista::AgrupaPorValor(QString const &szCampo, Grupo grupo)
     std::unique_ptr<VCTabladir> pOrden(new VCTabladir);
     bool bCambia = false;
     const auto reparte = [&] {
-        const auto menor = [](Ficha const &a, Ficha const &b) { return a.valor.Menor(b.valor); };
+        // A NaN, which doesn't even equal itself, goes before all numbers.
+        const auto menor = [](Ficha const &a, Ficha const &b) {
+            const bool bNumeroA = a.valor.Igual(a.valor), bNumeroB = b.valor.Igual(b.valor);
+            return bNumeroA && bNumeroB ? a.valor.Menor(b.valor) : bNumeroB && !bNumeroA;
+        };
         if (!std::is_sorted(empatadas.begin(), empatadas.end(), menor)) {
             std::stable_sort(empatadas.begin(), empatadas.end(), menor);
             bCambia = true;
         }
         for (size_t i = 0; i < empatadas.size();) {
             VCTabladir iguales;
-            const VCValorFormula valor = empatadas[i].valor;
-            for (; i < empatadas.size() && empatadas[i].valor.Igual(valor); i++) {
+            const Ficha primera = empatadas[i];
+            for (; i < empatadas.size() && !menor(primera, empatadas[i]); i++) {
                 iguales.Add(empatadas[i].nDir);
                 pOrden->Add(empatadas[i].nDir);
             }
-            grupo(iguales, valor);
+            grupo(iguales, primera.valor);
         }
         empatadas.clear();
     };

@@ -16,6 +16,7 @@ private slots:
     void ordenarPorFormula();
     void filtrar();
     void grupos();
+    void gruposSinNumero();
     void totales_data();
     void totales();
     void maestros();
@@ -186,6 +187,21 @@ void tst_VCProcesadorLista::grupos()
     QCOMPARE(Posiciones(duplicados), (QList<int> {2, 5, 3, 7, 1, 4}));
     m_lista->CamposDuplicados(VCIdentificadorPrimario("NADA"), duplicados);
     QCOMPARE(duplicados.GetCuenta(), 6u);
+}
+
+// 0 / 0 equals nothing, itself included.
+void tst_VCProcesadorLista::gruposSinNumero()
+{
+    m_tabla->Formula("RAZON", EMITipoCampo::FormulaNumerica, "#N / #N - 1", 1);
+    Agrega({{"a", 0}, {"b", 2}, {"c", 0}, {"d", 3}});
+    QList<VCTabladir *> listas;
+    QList<VCDato> valores;
+    m_lista->MultiPartir(VCIdentificadorPrimario("RAZON"), listas, valores);
+    QList<QList<int>> grupos;
+    for (VCTabladir const *pLista : qAsConst(listas))
+        grupos.append(Posiciones(*pLista));
+    qDeleteAll(listas);
+    QCOMPARE(grupos, (QList<QList<int>> {{1, 3}, {2, 4}}));
 }
 
 void tst_VCProcesadorLista::totales_data()
