@@ -6,6 +6,7 @@
 #include <QDir>
 #include <QRegularExpression>
 #include <algorithm>
+#include <cstring>
 
 // --- Accents and words ------------------------------------------------------------------------------------------------
 
@@ -222,4 +223,22 @@ bool ReemplazarEnScriptText(QString &szTexto, QString const &szBuscado, Qt::Case
         return false;
     ApuntaLineas(szTexto, anPosiciones, pHallado);
     return true;
+}
+
+int saltarComentariosScript(char const *pTexto, int nDesde)
+{
+    char const *p = pTexto + nDesde;
+    for (;;) {
+        while (*p == ' ' || *p == '\n')
+            p++;
+        if (p[0] == '/' && p[1] == '/') {
+            while (*p && *p != '\n')
+                p++;
+        } else if (p[0] == '/' && p[1] == '*') {
+            char const *pFin = strstr(p + 2, "*/");
+            p = pFin ? pFin + 2 : p + strlen(p);
+        } else {
+            return int(p - pTexto);
+        }
+    }
 }

@@ -31,5 +31,8 @@ bool ReemplazarEnScriptText(QString &szTexto, QString const &szBuscado, QList<in
 bool ReemplazarEnScriptText(QString &szTexto, QString const &szBuscado, Qt::CaseSensitivity eMayusculas,
                             QString const &szNuevo, VCFoundInFile *pHallado);
 
+// The first character of code from a position on, behind blanks, line feeds and comments. The text ends in a zero.
+int saltarComentariosScript(char const *pTexto, int nDesde);
+
 // Adds the line and column of each position, which ascend.
 void ApuntaLineas(QString const &szTexto, QList<int> const &anPosiciones, VCFoundInFile *pHallado);

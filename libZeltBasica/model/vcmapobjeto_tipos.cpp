@@ -1,6 +1,7 @@
 // What a map object's kind says of it: queries of the descriptors.
 #include "vcmapobjeto.h"
 #include "catalogue/genericos.h"
+#include "vcidentificadortotal.h"
 #include <QCoreApplication>
 
 static VCMapinfo const *Info(EMITipoMapObjeto eTipo)
@@ -48,7 +49,8 @@ VCMapObjeto *VCMapObjeto::GetSubObjetoInsertarEn(VCIdentificadorRef const &id) c
 {
     if (Subcaja const *pInserciones = GetSubcaja(EMITipoMapObjeto::InsertarEn)) {
         for (VCMapObjeto *pInsercion : *pInserciones) {
-            if (pInsercion->EsIgualDataPropiedad(0, &id))
+            VCIdentificadorRef const &punto = *static_cast<VCIdentificadorTotal const *>(pInsercion->GetDataPropiedad(0));
+            if (punto == id)
                 return pInsercion;
         }
     }

@@ -1,5 +1,6 @@
 #include "sesioncliente.h"
 #include "boxes/vcinstanciaapp.h"
+#include "boxes/vcmapestibador.h"
 #include "model/vcgestormensajes.h"
 #include "protocol/remotorun.h"
 #include "protocol/vckrtlblockingsocket.h"
@@ -77,6 +78,7 @@ VCMainSucursalRunApp *AbreAplicacion(VCDestino const &destino)
     VUser usuario;
     if (RemotoRunGetCurrentUser(destino.szServidor, destino.szClave, usuario))
         pAbierta->SetUsuario(destino.szUsuario, usuario);
+    GetEstibador()->ResolverPuntosDeInsercion();
     pAbierta->CreaCestas();
     GetGestorRunDll()->InitFromEstibador(destino.szServidor);
     return pAbierta;
