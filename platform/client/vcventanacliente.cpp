@@ -22,6 +22,7 @@
 #include <QActionGroup>
 #include <QCloseEvent>
 #include <QScopedValueRollback>
+#include <QStatusBar>
 
 // --- What the libraries ask for ----------------------------------------------------------------------------------------
 
@@ -125,6 +126,12 @@ void VCVentanaCliente::OnRefrescoCache()
 {
     if (!m_refresco.isActive())
         m_refresco.start(50, this);
+}
+
+void VCVentanaCliente::OnNoticia(QString const &szTexto, int)
+{
+    constexpr int nTiempo = 30000;                        // longer than from one attempt to reach a lost server to the next
+    statusBar()->showMessage(szTexto.simplified(), nTiempo);
 }
 
 void VCVentanaCliente::timerEvent(QTimerEvent *pEvento)

@@ -36,6 +36,7 @@ public:
 
 public slots:
     void OnRefrescoCache();                               // cached records changed
+    void OnNoticia(QString const &szTexto, int nTipo);    // what nobody has asked for doesn't interrupt
 
 protected:
     void timerEvent(QTimerEvent *pEvento) override;

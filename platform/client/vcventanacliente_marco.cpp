@@ -6,6 +6,7 @@
 #include "catalogue/marco.h"
 #include "controls/vcpvcontrollista.h"
 #include "model/vcdato.h"
+#include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorsinorigenclient.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
@@ -35,6 +36,7 @@ VCVentanaCliente::VCVentanaCliente(VCMainSucursalRunApp *pRaiz)
     for (VCMainSucursalRunData *pDatos : datos)
         connect(pDatos, &VCMainSucursalRun::refrescoCache, this, &VCVentanaCliente::OnRefrescoCache);
     statusBar();
+    GetGestorMensajes()->ConnectOutput(VCGestorMensajes::Salida2, this, SLOT(OnNoticia(QString,int)), Qt::QueuedConnection);
     PrestaMenus();
     PonMarco(GetEstibador()->GetCaja(pRaiz->GetInstancia()->m_szCaja)->GetObjeto(EMITipoMapObjeto::Marco, VCIdentificadorPrimario("AUTOEXEC")));
     if (ExistenSettings())

@@ -23,6 +23,7 @@
 #include <QMessageBox>
 #include <QPushButton>
 #include <QStatusBar>
+#include <QStatusBar>
 #include <QTableView>
 #include <QToolBar>
 #include <QtTest>
@@ -38,6 +39,7 @@ private slots:
     void clientes();
     void ordenes();
     void menus();
+    void noticias();
     void mensajes();
     void cerrarConCambios();
     void subventanas();
@@ -269,6 +271,14 @@ void tst_Cliente::menus()
     m_pVentana->SetCurrentView(m_pVentana->GetView(0));
     QCOMPARE(disponibles(0), 0);
     QCOMPARE(disponibles(1), 4);
+}
+
+// Attempts to reach a lost server, one after the other, pile up no boxes.
+void tst_Cliente::noticias()
+{
+    GetGestorMensajes()->Send(VCGestorMensajes::Salida2, "Sin\nservidor", VCGestorMensajes::Aviso, 0);
+    QTRY_COMPARE(m_pVentana->statusBar()->currentMessage(), QString("Sin servidor"));
+    QVERIFY(!QApplication::activeModalWidget());
 }
 
 // What was typed is not lost with its view.
