@@ -148,6 +148,7 @@ private:
     QTimer m_repintado;
     int m_nRepintaDesde = 0, m_nRepintaHasta = -1;
     std::unique_ptr<VCClientFicha> m_pFichaEdicion;       // null when no row is edited
+    QByteArray m_bufferAlta;                              // of a new one, as the user got it
     int m_nColumnaEdicion = -1;                           // where the edit began; -1: no cell of the new row has opened yet
     bool m_bEscribiendo = false;                          // what is told to the user meanwhile takes the focus from the editor
 };

@@ -61,6 +61,7 @@ bool VCRejillaModel::InitEdicionAlta()
     if (m_pControl && !m_pControl->InducirMaestrosTo(pFicha.get(), false))
         return false;
     pFicha->m_bLimpiarPunterosHijos = true;
+    m_bufferAlta = pFicha->m_pRegistro->GetBuffer();
     const int nFila = int(Tabladir().GetCuenta());
     beginInsertRows(QModelIndex(), nFila, nFila);
     m_pFichaEdicion = std::move(pFicha);
@@ -172,8 +173,9 @@ bool VCRejillaModel::submit()
     emit signalPreAceptadaEdicionFicha(&bOK);
     if (!bOK || !m_pFichaEdicion)
         return !m_pFichaEdicion;
-    if (EsEdicionAlta() && m_pFichaEdicion->m_pRegistro->IsEmpty()) {
-        QuitaFilaNueva();                                 // nothing was typed
+    VCRegistro const &registro = *m_pFichaEdicion->m_pRegistro;
+    if (EsEdicionAlta() && (registro.IsEmpty() || (registro.GetBuffer() == m_bufferAlta && !registro.IsModifiedAlgunCampoObjeto()))) {
+        QuitaFilaNueva();                                 // nothing was typed: what it began with is no record
         return true;
     }
     if (EsEdicionAlta() ? EscribeAlta() : EscribeModificacion())

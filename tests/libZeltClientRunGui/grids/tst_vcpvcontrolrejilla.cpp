@@ -474,6 +474,9 @@ void tst_VCPVControlRejilla::lineaEnFormulario()
     const int nAntes = pRejilla->listSize();
     pRejilla->setFocus();
     Tecla(Qt::Key_Insert);
+    QVERIFY(pRejilla->GetModelo()->submit());                                // it has only its order: that is no line
+    QCOMPARE(pRejilla->listSize(), nAntes);
+    Tecla(Qt::Key_Insert);
     QTest::keyClicks(QApplication::focusWidget(), "5");
     Tecla(Qt::Key_Tab);
     QTest::keyClicks(QApplication::focusWidget(), "3");
