@@ -474,9 +474,6 @@ void tst_VCPVControlRejilla::lineaEnFormulario()
     const int nAntes = pRejilla->listSize();
     pRejilla->setFocus();
     Tecla(Qt::Key_Insert);
-    QVERIFY(pRejilla->GetModelo()->submit());                                // it has only its order: that is no line
-    QCOMPARE(pRejilla->listSize(), nAntes);
-    Tecla(Qt::Key_Insert);
     QTest::keyClicks(QApplication::focusWidget(), "5");
     Tecla(Qt::Key_Tab);
     QTest::keyClicks(QApplication::focusWidget(), "3");
@@ -496,6 +493,10 @@ void tst_VCPVControlRejilla::lineaEnFormulario()
     Tecla(Qt::Key_Return);
     QTRY_COMPARE(pRejilla->data(nAntes, 2).toString(), QString("4"));
     QVERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
+
+    QVERIFY(pRejilla->GetModelo()->AddNuevaFicha());
+    QVERIFY(pRejilla->GetModelo()->submit());                                // it has only its order: that is no line
+    QCOMPARE(pRejilla->listSize(), nAntes + 1);
 }
 
 void tst_VCPVControlRejilla::otroClienteCambia()
