@@ -6,7 +6,7 @@ ts=$1; shift
 copia=$(mktemp -d)
 trap 'rm -rf "$copia"' EXIT
 # The gallery's Texto("…") is short for translate("Galeria", "…"), which lupdate can't know.
-find "$@" -name '*.cpp' -o -name '*.h' | while read -r f; do
+find "$@" -name '*.cpp' -o -name '*.h' -o -name '*.qml' | while read -r f; do
     sed 's/\bTexto("/QCoreApplication::translate("Galeria", "/g' "$f" > "$copia/$(basename "$f")"
 done
 # Nor does it read the rows of the project model: names of properties, instructions and their parameters.

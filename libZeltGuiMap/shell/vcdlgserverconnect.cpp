@@ -9,6 +9,7 @@
 #include "shell/vcheaderbox.h"
 #include "vcapplicationmap.h"
 #include "vcgestorrecursos.h"
+#include "vcserverconnectforscript.h"
 #include <QApplication>
 #include <QComboBox>
 #include <QCryptographicHash>
@@ -41,12 +42,15 @@ VCDlgServerConnect::VCDlgServerConnect(QString const &szPrograma, QString const 
         setWindowTitle(pApp->m_szLoginTitle);
     else
         setWindowTitle(QStringLiteral("Korlan %1 - %2").arg(m_szPrograma, tr("Conexión a servidor")));
+    if (pApp && !pApp->m_szLoginQmlLogin2.isEmpty() && CreaPagina(pApp->m_szLoginQmlLogin2))
+        return;
     InitControles();
     resize(400, sizeHint().height());
 }
 
 VCDlgServerConnect::~VCDlgServerConnect()
 {
+    DeshazPagina();
     qDeleteAll(m_aSitios);
 }
 
@@ -166,31 +170,42 @@ void VCDlgServerConnect::OnDownloadFinishedImage(QNetworkReply *pReply)
     m_pLabelImagen->setPixmap(imagen);
 }
 
+QString VCDlgServerConnect::ConProtocolo(QString const &szServidor)
+{
+    return VCKrtlBlockingSocket::IsServerConProtocolo(szServidor) ? szServidor : QLatin1String("krtl://") + szServidor;
+}
+
 QString const &VCDlgServerConnect::GetServer()
 {
-    m_szServidor = m_pComboServidor->currentText().trimmed();
-    if (!VCKrtlBlockingSocket::IsServerConProtocolo(m_szServidor))
-        m_szServidor.prepend(QLatin1String("krtl://"));
+    if (m_pComboServidor)
+        m_szServidor = ConProtocolo(m_pComboServidor->currentText().trimmed());
     return m_szServidor;
 }
 
 QString const &VCDlgServerConnect::GetUser()
 {
-    return m_szUsuario = m_pEditUsuario->text().trimmed();
+    if (m_pEditUsuario)
+        m_szUsuario = m_pEditUsuario->text().trimmed();
+    return m_szUsuario;
 }
 
 QString const &VCDlgServerConnect::GetPassword()
 {
-    return m_szPassword = m_pEditPassword->text().trimmed();
+    if (m_pEditPassword)
+        m_szPassword = m_pEditPassword->text().trimmed();
+    return m_szPassword;
 }
 
 void VCDlgServerConnect::SetMensaje(QString const &szTexto)
 {
-    m_pLabelMensaje->setText(QLatin1Char(' ') + szTexto);
+    if (m_pLabelMensaje)
+        m_pLabelMensaje->setText(QLatin1Char(' ') + szTexto);
 }
 
 void VCDlgServerConnect::setControlesEnabled(bool bEnabled)
 {
+    if (!m_pComboServidor)
+        return;
     m_pComboServidor->setEnabled(bEnabled && !m_bServidorFijo);
     for (QWidget *pWidget : {static_cast<QWidget *>(m_pEditUsuario), static_cast<QWidget *>(m_pEditPassword),
                              static_cast<QWidget *>(m_pBotonConectar), static_cast<QWidget *>(m_pBotonCancelar)})
@@ -212,12 +227,20 @@ void VCDlgServerConnect::accept()
             return;
         }
         setControlesEnabled(false);
-        m_pProgressBar->show();
+        if (m_pProgressBar)
+            m_pProgressBar->show();
         SetMensaje(tr("Conectando..."));
         QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
         nError = doConectar() & 0xFFFF;
-        m_pProgressBar->hide();
-        m_pProgressBar->reset();
+        if (m_pProgressBar) {
+            m_pProgressBar->hide();
+            m_pProgressBar->reset();
+        }
+    }
+    const QString szError = nError == 0 ? QString() : tr("Error: %1").arg(GetMensajeError(static_cast<unsigned short>(nError)));
+    if (m_pScript) {
+        m_pScript->m_nError = static_cast<quint16>(nError);
+        m_pScript->m_szError = szError;
     }
     if (nError == 0) {
         SetMensaje(tr("Conectado"));
@@ -225,8 +248,10 @@ void VCDlgServerConnect::accept()
         return;
     }
     setControlesEnabled(true);
-    SetMensaje(tr("Error: %1").arg(GetMensajeError(static_cast<unsigned short>(nError))));
+    SetMensaje(szError);
     QApplication::beep();
+    if (m_pScript)                                       // its page tells the user
+        return;
     if (nError == eErrorSocket) {
         m_pComboServidor->setFocus();
     } else if (GetMensajeErrorConectar(static_cast<unsigned short>(nError), QString()).isNull() || nError == eErrorUsuarioPassword) {
@@ -241,16 +266,18 @@ void VCDlgServerConnect::reject()
         QDialog::reject();
 }
 
+// Rich text, but plain for a page.
 QString VCDlgServerConnect::GetMensajeError(unsigned short nError) const
 {
     if (nError != eErrorSocket) {
-        const QString szMensaje = nError == eErrorDireccion ? QString() : GetMensajeErrorConectar(nError, m_szServidor.toHtmlEscaped());
+        const QString szServidor = m_pScript ? m_szServidor : m_szServidor.toHtmlEscaped();
+        const QString szMensaje = nError == eErrorDireccion ? QString() : GetMensajeErrorConectar(nError, szServidor);
         return szMensaje.isNull() ? GetMensajeErrorConectar(eErrorUsuarioPassword, QString()) : szMensaje;
     }
     QString szMensaje = GetMensajeErrorConectar(nError, QString());
     VCSslInfo const *pInfo = GetGestorEnganchesClient()->GetSslInfo(m_szServidor);
     if (pInfo && !pInfo->sslErrors().isEmpty() && !VCKrtlBlockingSocket::EsExcepcionSsl(QUrl(m_szServidor)))
-        szMensaje += tr(". <a href=\"%1\">Encontrados errores TLS/SSL</a>").arg(QLatin1String(aLinkErroresSsl));
+        szMensaje += m_pScript ? tr(". Encontrados errores TLS/SSL") : tr(". <a href=\"%1\">Encontrados errores TLS/SSL</a>").arg(QLatin1String(aLinkErroresSsl));
     else
         szMensaje += tr(". No responde en esa dirección");
     return szMensaje;

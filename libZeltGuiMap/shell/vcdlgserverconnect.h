@@ -7,19 +7,24 @@ class QLineEdit;
 class QNetworkReply;
 class QProgressBar;
 class QPushButton;
+class QQuickWidget;
 class QStatusBar;
+class VCServerConnectForScript;
 class VCSitio;
 
 // The login: server, user and password. A program derives from it and connects in doConectar; a failed attempt leaves
-// the dialog open with the reason. The password is held in memory only.
+// the dialog open with the reason. The password is held in memory only. Where the installation has a login page, the
+// dialog shows that: then all widgets of its own are null, the progress bar too.
 class VCDlgServerConnect : public QDialog
 {
     Q_OBJECT
 public:
+    VCDlgServerConnect() = default;                      // for pages that import VLogin
     VCDlgServerConnect(QString const &szPrograma, QString const &szServidor, QString const &szUsuario, QWidget *pParent);
     ~VCDlgServerConnect() override;
 
     void SetServidores(QStringList const &aszServidores) { m_aServidores = aszServidores; }
+    static QString ConProtocolo(QString const &szServidor);
     QString const &GetServer();                          // with its protocol; these three read what has been typed
     QString const &GetUser();
     QString const &GetPassword();
@@ -60,10 +65,17 @@ protected slots:
     void onLinkActivated(const QString &szLink);
 
 private:
+    friend class VCServerConnectForScript;
+    bool CreaPagina(QString const &szPagina);            // false: the widgets must do
+    void OnEstadoPagina();
+    void DeshazPagina();
+    void PonBarraTitulo();
     void InitControles();
     QWidget *CreaCabecera(QString &szPosicion);
     void DescargarImage(QString const &szUrl);
     QString GetMensajeError(unsigned short nError) const;
 
+    QQuickWidget *m_pQuickWidget = nullptr;
+    VCServerConnectForScript *m_pScript = nullptr;       // what the page sees of the dialog
     bool m_bConectando = false;
 };

@@ -212,6 +212,14 @@
         <source>Errores TLS/SSL</source>
         <translation>TLS/SSL errors</translation>
     </message>
+    <message>
+        <source>. Encontrados errores TLS/SSL</source>
+        <translation>. TLS/SSL errors found</translation>
+    </message>
+    <message>
+        <source>La página de entrada %1 no es un fichero ni viene por https</source>
+        <translation>The login page %1 is neither a file nor comes by https</translation>
+    </message>
 </context>
 <context>
     <name>VCMailDlg</name>

@@ -212,6 +212,14 @@
         <source>Errores TLS/SSL</source>
         <translation>TLS/SSL 错误</translation>
     </message>
+    <message>
+        <source>. Encontrados errores TLS/SSL</source>
+        <translation>。发现 TLS/SSL 错误</translation>
+    </message>
+    <message>
+        <source>La página de entrada %1 no es un fichero ni viene por https</source>
+        <translation>登录页面 %1 既不是文件也不通过 https 提供</translation>
+    </message>
 </context>
 <context>
     <name>VCMailDlg</name>

@@ -1,5 +1,6 @@
 #include "platform/server/servidorprueba.h"
 #include "services/vcgestorenganchesclient.h"
+#include "shell/vcapplicationmap.h"
 #include "shell/vcdlgserverconnect.h"
 #include <QComboBox>
 #include <QLabel>
@@ -131,6 +132,75 @@ private slots:
         emit dlg.m_pLabelMensaje->linkActivated("#ErroresSsl");
         QVERIFY2(szPregunta.contains("SHA-256"), qPrintable(szPregunta));
         QCOMPARE(dlg.result(), int(QDialog::Accepted));
+    }
+
+    // A login page of the installation's own, and what it is told.
+    void paginaPropia()
+    {
+        QTemporaryDir carpeta;
+        QFile pagina(carpeta.filePath("Login2.qml"));
+        QVERIFY(pagina.open(QIODevice::WriteOnly));
+        pagina.write("import QtQuick 2.6\nimport VLogin 1.0\nItem { width: 240; height: 120; focus: true\n"
+                     "Component.onCompleted: theLogin.setWindowTitle('Taller')\n"
+                     "Keys.onReturnPressed: { theLogin.setServer('srv'); theLogin.setUser('ana'); theLogin.setPassword(' clave ')\n"
+                     "theLogin.accept(); theLogin.setWindowTitle(theLogin.errorConnect() + theLogin.errorText()) } }");
+        pagina.close();
+        VCApplicationMap app("Prueba");
+        app.m_szLoginQmlLogin2 = pagina.fileName();
+        int nRespuesta = 46;
+        DlgPrueba dlg("krtl://uno", "eva", [&nRespuesta] { return nRespuesta; });
+        QVERIFY(!dlg.m_pComboServidor);
+        QCOMPARE(dlg.windowTitle(), QString("Taller"));
+        QVERIFY(!(dlg.windowFlags() & Qt::FramelessWindowHint));
+        dlg.show();
+        dlg.activateWindow();
+        QVERIFY(QTest::qWaitForWindowActive(&dlg));
+        auto *pPagina = dlg.findChild<QWidget *>("pagina");
+        QTest::keyClick(pPagina, Qt::Key_Return);
+        QCOMPARE(dlg.windowTitle(), QString("46Error: Bloqueo de contraseña. Espere y reintente"));
+        QVERIFY(dlg.isVisible());
+        nRespuesta = 0;
+        QTest::keyClick(pPagina, Qt::Key_Return);
+        QCOMPARE(dlg.windowTitle(), QString("0"));
+        QCOMPARE(dlg.result(), int(QDialog::Accepted));
+        QCOMPARE(dlg.GetServer() + dlg.GetUser() + dlg.GetPassword(), QString("krtl://srvana clave "));
+
+        // It would get the password: none that anybody on the way can change, and none that is broken.
+        for (QString const &szPagina : {QStringLiteral("http://127.0.0.1:1/Login2.qml"), carpeta.filePath("falta.qml")}) {
+            app.m_szLoginQmlLogin2 = szPagina;
+            QVERIFY2(DlgPrueba("krtl://uno", "eva").m_pComboServidor, qPrintable(szPagina));
+        }
+    }
+
+    // The built-in page: a connection is written down, used and there again the next time.
+    void paginaDeConexiones()
+    {
+        VCApplicationMap app("Prueba");
+        app.m_szLoginQmlLogin2 = "qrc:/Resources/LoginQML/Login2.qml";
+        QStringList aszPasswords;
+        for (int nVez = 0; nVez < 2; nVez++) {
+            DlgPrueba dlg({}, {});
+            dlg.m_conecta = [&] { aszPasswords.append(dlg.GetServer() + ' ' + dlg.GetUser() + ' ' + dlg.GetPassword()); return 0; };
+            dlg.show();
+            dlg.activateWindow();
+            QVERIFY(QTest::qWaitForWindowActive(&dlg));
+            auto *pPagina = dlg.findChild<QWidget *>("pagina");
+            QVERIFY(pPagina);
+            if (nVez == 0) {
+                QTest::keyClick(pPagina, Qt::Key_Insert);
+                for (char const *pszTexto : {"Taller", "srv", "ana"}) {
+                    QTest::keyClicks(pPagina, pszTexto);
+                    QTest::keyClick(pPagina, Qt::Key_Tab);
+                }
+                QTest::keyClicks(pPagina, "clave 1");
+                QTest::keyClick(pPagina, Qt::Key_Return);
+            } else {
+                QTest::keyClick(pPagina, Qt::Key_Home);
+            }
+            QTest::keyClick(pPagina, Qt::Key_Return);
+            QCOMPARE(dlg.result(), int(QDialog::Accepted));
+        }
+        QCOMPARE(aszPasswords, (QStringList {"krtl://srv ana clave 1", "krtl://srv ana clave 1"}));
     }
 };
 

@@ -1,0 +1,42 @@
+#pragma once
+#include <QObject>
+
+class VCDlgServerConnect;
+
+// The login as its page knows it: "theLogin". A page of an installation's own uses the same names.
+class VCServerConnectForScript : public QObject
+{
+    Q_OBJECT
+public:
+    enum ConnectError {
+        ErrorSocket = 1, ErrorUserPassword = 5, ErrorAlreadyExists = 8, ErrorOutdatedBrowser = 42,
+        ErrorDifferentBrowserVersion = 43, ErrorUserBlocked = 46
+    };
+    Q_ENUM(ConnectError)
+
+    explicit VCServerConnectForScript(VCDlgServerConnect *pDlg);
+
+    quint16 m_nError = 0;                                // of the last attempt
+    QString m_szError;
+
+public slots:
+    QString setServer(QString szServer);                 // the address with its protocol
+    QString server();
+    void setUser(QString szUser);
+    QString user();
+    void setPassword(QString szPassword);
+    int errorConnect() { return m_nError; }
+    QString errorText() { return m_szError; }
+    QStringList servers();
+    void setWindowTitle(QString szTitle);                // these two give the window its title bar back
+    void setWindowIcon(QString szIcon);
+    void accept();                                       // one attempt; afterwards errorText() tells why it has failed
+    void reject();
+    void setLocale(QString szLocale);
+    QString applicationDirPath();
+    QString configuration();                             // what Login.json beside the program says
+    QString storageKey();                                // hides the saved passwords; a setting, made up where there is none
+
+private:
+    VCDlgServerConnect *m_pDlg;
+};

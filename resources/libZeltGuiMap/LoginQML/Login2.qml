@@ -1,0 +1,324 @@
+import QtQuick 2.12
+import "storageRegistro.js" as Storage
+
+// The list of connections, and the form to edit one. In the states "DB_…" they are the user's own; in those "FIC_…" they
+// come from the Login.json of the installation, and only user and password can be changed.
+Rectangle {
+    id: pagina
+    width: 300
+    height: 400
+    color: colorBase
+    state: "DB_LISTA"
+
+    property color colorBase: "#B99100"
+    property string carpeta: theLogin.applicationDirPath()
+    readonly property bool deFichero: state.indexOf("FIC_") === 0
+    readonly property bool enFicha: state === "DB_FICHA" || state === "DB_NUEVO" || state === "FIC_FICHA"
+    readonly property bool enLista: state === "DB_LISTA" || state === "FIC_LISTA"
+
+    SystemPalette { id: paleta }
+    ListModel { id: conexiones }
+
+    Component.onCompleted: {
+        Storage.KorlanCrypt.setKey(theLogin.storageKey())
+        var config = null
+        try {
+            config = JSON.parse(theLogin.configuration() || "null")
+        } catch (error) {
+            console.warn("Login.json: " + error.message)
+        }
+        var lumo = config && config.lumo instanceof Array ? config.lumo : []
+        if (lumo.length > 0) {
+            Storage.inicializaDB("_" + config.id)
+            Storage.setConexiones(conexiones, lumo)
+            state = lumo.length === 1 ? "CONECTANDO" : "FIC_LISTA"
+        } else {
+            Storage.inicializaDB("")
+            Storage.getConexiones(conexiones)
+        }
+        theLogin.setWindowTitle(config && config.title ? config.title : "Korlan")
+        if (config && config.ico)
+            theLogin.setWindowIcon(carpeta + "/" + config.ico)
+        if (config && config.color)
+            colorBase = config.color
+        if (enLista)
+            lista.forceActiveFocus()
+    }
+
+    Timer {                                              // first the page is seen
+        running: pagina.state === "CONECTANDO"
+        interval: 200
+        onTriggered: pagina.conecta(0, "FIC_FICHA")
+    }
+
+    function conecta(indice, estadoSiFalla) {
+        var conexion = conexiones.get(indice)
+        var problema = qsTr("No hay definido un usuario")
+        if (conexion.usuario !== "") {
+            theLogin.setServer(conexion.dominio)
+            theLogin.setUser(conexion.usuario)
+            theLogin.setPassword(conexion.passwd)
+            theLogin.accept()
+            problema = theLogin.errorText()
+        }
+        if (problema === "")
+            return
+        edita(indice, estadoSiFalla)
+        error.text = qsTr("%1.\nRevisa la configuración de %2\n%3").arg(problema).arg(conexion.nombre).arg(theLogin.server() || conexion.dominio)
+    }
+
+    function elige(indice) {
+        lista.currentIndex = indice
+        Storage.setCurrent(conexiones.get(indice).id)
+        conecta(indice, deFichero ? "FIC_FICHA" : "DB_FICHA")
+    }
+
+    function edita(indice, estado) {
+        lista.currentIndex = indice
+        ficha.muestra(conexiones.get(indice))
+        state = estado
+        ficha.enfoca()
+    }
+
+    function nueva() {
+        ficha.muestra({id: null, dominio: "krtl://", nombre: "", usuario: "", passwd: "", icono: ""})
+        state = "DB_NUEVO"
+        ficha.enfoca()
+    }
+
+    function guarda() {
+        var conexion = ficha.lee()
+        var id = Storage.setConfig(conexion.id, conexion.dominio, conexion.nombre, conexion.usuario, conexion.passwd, 1, 1)
+        if (state === "DB_NUEVO") {
+            conexion.id = id
+            conexiones.append(conexion)
+            lista.currentIndex = conexiones.count - 1
+        } else {
+            conexiones.set(lista.currentIndex, conexion)
+        }
+        vuelve()
+    }
+
+    function borra() {
+        Storage.delConfig(ficha.id)
+        conexiones.clear()
+        Storage.getConexiones(conexiones)
+        vuelve()
+    }
+
+    function vuelve() {
+        state = deFichero ? "FIC_LISTA" : "DB_LISTA"
+        lista.forceActiveFocus()
+    }
+
+    Text {
+        anchors { horizontalCenter: parent.horizontalCenter; verticalCenter: cabecera.verticalCenter }
+        text: qsTr("Conexiones")
+        color: "white"
+        font.weight: Font.DemiBold
+    }
+
+    Item {
+        id: cabecera
+        width: parent.width
+        height: 45
+
+        Item {
+            anchors { right: parent.right; rightMargin: 10; verticalCenter: parent.verticalCenter }
+            width: 30
+            height: 30
+            visible: pagina.state === "DB_LISTA"
+            readonly property color tinta: mas.pressed ? "#80FFFFFF" : "white"
+            Rectangle { anchors.centerIn: parent; width: 15; height: 1; color: parent.tinta }
+            Rectangle { anchors.centerIn: parent; width: 1; height: 15; color: parent.tinta }
+            MouseArea { id: mas; anchors.fill: parent; onClicked: pagina.nueva() }
+        }
+    }
+
+    Rectangle {
+        anchors { top: cabecera.bottom; left: parent.left; right: parent.right; bottom: parent.bottom }
+        color: paleta.window
+        Rectangle { width: parent.width; height: 1; color: "#CECED2" }
+
+        Column {
+            anchors.centerIn: parent
+            width: parent.width - 40
+            spacing: 6
+            visible: conexiones.count === 0
+            Text { id: vacia; width: parent.width; horizontalAlignment: Text.AlignHCenter; color: "#4A4A4A"; text: qsTr("No hay conexiones") }
+            Text {
+                width: parent.width
+                horizontalAlignment: Text.AlignHCenter
+                wrapMode: Text.WordWrap
+                color: "#4A4A4A"
+                font.pointSize: Math.max(6, vacia.font.pointSize - 3)
+                text: qsTr("Haz tab sobre el botón + de la barra superior")
+            }
+        }
+        Text {
+            anchors.centerIn: parent
+            visible: pagina.state === "CONECTANDO"
+            text: qsTr("Conectando...")
+            color: pagina.colorBase
+            font.pixelSize: 24
+        }
+
+        ListView {
+            id: lista
+            anchors { fill: parent; topMargin: 1 }
+            visible: pagina.state !== "CONECTANDO"
+            clip: true
+            model: conexiones
+            currentIndex: -1
+            highlight: Rectangle { color: "lightgrey"; radius: 5 }
+            highlightMoveDuration: 300
+
+            function salta(indice) {
+                currentIndex = Math.max(0, Math.min(count - 1, indice))
+            }
+            Keys.onPressed: {
+                var porPagina = Math.max(1, Math.round(height / 60))
+                var hay = currentIndex >= 0
+                event.accepted = true
+                switch (event.key) {
+                case Qt.Key_Home: salta(0); break
+                case Qt.Key_End: salta(count - 1); break
+                case Qt.Key_PageUp: salta(currentIndex - porPagina); break
+                case Qt.Key_PageDown: salta(currentIndex + porPagina); break
+                case Qt.Key_Return:
+                case Qt.Key_Enter: if (hay) pagina.elige(currentIndex); break
+                case Qt.Key_Space:
+                case Qt.Key_Right: if (hay) pagina.edita(currentIndex, pagina.deFichero ? "FIC_FICHA" : "DB_FICHA"); break
+                case Qt.Key_Insert: if (pagina.state === "DB_LISTA") pagina.nueva(); break
+                default: event.accepted = false
+                }
+            }
+
+            delegate: Item {
+                width: lista.width
+                height: 60
+                Rectangle { anchors.fill: parent; color: "lightgrey"; visible: raton.pressed }
+                Image {
+                    id: icono
+                    anchors { left: parent.left; leftMargin: 16; verticalCenter: parent.verticalCenter }
+                    width: 32
+                    height: 32
+                    sourceSize { width: 64; height: 64 }
+                    source: model.icono !== "" ? "file:///" + pagina.carpeta + "/" + model.icono : "screen.svg"
+                }
+                Text {
+                    anchors { left: icono.right; leftMargin: 12; right: flecha.left; verticalCenter: parent.verticalCenter }
+                    text: model.nombre !== "" ? model.nombre : model.dominio.replace(/^krtls?:\/\//, "")
+                    textFormat: Text.PlainText
+                    elide: Text.ElideRight
+                }
+                Image {
+                    id: flecha
+                    anchors { right: parent.right; rightMargin: 10; verticalCenter: parent.verticalCenter }
+                    width: 32
+                    height: 32
+                    sourceSize { width: 64; height: 64 }
+                    opacity: 0.5
+                    rotation: 180
+                    source: "arrow.svg"
+                }
+                Rectangle { anchors.bottom: parent.bottom; width: parent.width; height: 1; color: "#CECED2" }
+                MouseArea {
+                    id: raton
+                    anchors.fill: parent
+                    onClicked: pagina.elige(index)
+                    onPressAndHold: pagina.edita(index, pagina.deFichero ? "FIC_FICHA" : "DB_FICHA")
+                }
+            }
+        }
+    }
+
+    FocusScope {
+        id: ficha
+        property var id: null
+        property string icono
+
+        width: parent.width
+        height: parent.height
+        x: pagina.enFicha ? 0 : width
+        visible: x < width
+        Behavior on x { NumberAnimation { duration: 200; easing.type: Easing.InOutQuad } }
+
+        function muestra(conexion) {
+            id = conexion.id
+            icono = conexion.icono
+            nombre.valor = conexion.nombre
+            servidor.valor = conexion.dominio
+            usuario.valor = conexion.usuario
+            passwd.valor = conexion.passwd
+        }
+        function lee() {
+            return {id: id, dominio: servidor.valor.toLowerCase(), nombre: nombre.valor, usuario: usuario.valor,
+                    passwd: passwd.valor, bGuardarPasswd: 1, bCurrent: 1, icono: icono}
+        }
+        function enfoca() {
+            (pagina.state === "FIC_FICHA" ? usuario : nombre).enfoca()
+        }
+        Keys.onReturnPressed: pagina.guarda()
+        Keys.onEnterPressed: pagina.guarda()
+        Keys.onEscapePressed: pagina.vuelve()
+
+        Rectangle { anchors.fill: parent; color: "#EFEFF4" }
+        Rectangle {
+            id: barra
+            width: parent.width
+            height: 45
+            color: pagina.colorBase
+            Text {
+                anchors.centerIn: parent
+                text: pagina.state === "DB_NUEVO" ? qsTr("Nueva conexión") : qsTr("Editar conexión")
+                color: "#80FFFFFF"
+                font.weight: Font.DemiBold
+            }
+            Row {
+                anchors { left: parent.left; verticalCenter: parent.verticalCenter }
+                opacity: atras.pressed ? 0.5 : 1
+                Image { width: 32; height: 32; sourceSize { width: 64; height: 64 } source: "arrow-white.svg" }
+                Text { anchors.verticalCenter: parent.verticalCenter; text: qsTr("Atrás"); color: "white" }
+            }
+            MouseArea { id: atras; width: 90; height: parent.height; onClicked: pagina.vuelve() }
+            Text {
+                anchors { right: parent.right; rightMargin: 10; verticalCenter: parent.verticalCenter }
+                visible: pagina.state === "DB_FICHA"
+                text: qsTr("Borrar")
+                color: borrar.pressed ? "#80FFFFFF" : "white"
+                MouseArea { id: borrar; anchors { fill: parent; margins: -10 } onClicked: pagina.borra() }
+            }
+        }
+        Flickable {
+            anchors { top: barra.bottom; left: parent.left; right: parent.right; bottom: parent.bottom }
+            contentHeight: campos.height + 200
+            clip: true
+            Column {
+                id: campos
+                width: parent.width
+                Item { width: 1; height: 20 }
+                CampoLogin { id: nombre; titulo: qsTr("Nombre"); fijo: pagina.state === "FIC_FICHA"; siguiente: servidor; anterior: passwd }
+                CampoLogin { id: servidor; titulo: qsTr("Servidor"); fijo: pagina.state === "FIC_FICHA"; siguiente: usuario; anterior: nombre }
+                Item { width: 1; height: 20 }
+                CampoLogin { id: usuario; titulo: qsTr("Usuario"); siguiente: passwd; anterior: servidor }
+                CampoLogin { id: passwd; titulo: qsTr("Contraseña"); secreto: true; siguiente: nombre; anterior: usuario }
+                Item { width: 1; height: 40 }
+                Rectangle {
+                    x: 10
+                    width: parent.width - 20
+                    height: 45
+                    radius: 5
+                    color: boton.pressed ? Qt.lighter(pagina.colorBase) : pagina.colorBase
+                    Text { anchors.centerIn: parent; text: qsTr("Guardar"); color: "white" }
+                    MouseArea { id: boton; anchors.fill: parent; onClicked: pagina.guarda() }
+                }
+            }
+        }
+    }
+
+    DialogoError {
+        id: error
+        onClicked: usuario.enfoca()
+    }
+}
