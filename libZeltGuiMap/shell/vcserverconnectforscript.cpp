@@ -5,6 +5,8 @@
 #include <QApplication>
 #include <QFile>
 #include <QIcon>
+#include <QQmlEngine>
+#include <QQuickWidget>
 #include <QRandomGenerator>
 
 VCServerConnectForScript::VCServerConnectForScript(VCDlgServerConnect *pDlg) : QObject(pDlg), m_pDlg(pDlg)
@@ -40,6 +42,7 @@ void VCServerConnectForScript::setLocale(QString szLocale)
 {
     if (auto *pApp = qobject_cast<VCApplicationMap *>(GetApplication()))
         pApp->SetCurrentLocale(QLocale(szLocale), false);
+    m_pDlg->m_pQuickWidget->engine()->retranslate();
 }
 
 QString VCServerConnectForScript::applicationDirPath()

@@ -26,5 +26,9 @@
         <source>Este programa no ofrece &quot;%1&quot;</source>
         <translation>This program does not offer &quot;%1&quot;</translation>
     </message>
+    <message>
+        <source>No se han podido guardar los cambios: la transacción ha sido deshecha.</source>
+        <translation>The changes could not be saved: the transaction has been undone.</translation>
+    </message>
 </context>
 </TS>

@@ -26,5 +26,9 @@
         <source>Este programa no ofrece &quot;%1&quot;</source>
         <translation>本程序不提供“%1”</translation>
     </message>
+    <message>
+        <source>No se han podido guardar los cambios: la transacción ha sido deshecha.</source>
+        <translation>无法保存更改：事务已被撤销。</translation>
+    </message>
 </context>
 </TS>

@@ -5,7 +5,7 @@
     <name>QObject</name>
     <message>
         <source>%1:	%2</source>
-        <translation>%1:<byte value="x9"/>%2</translation>
+        <translation>%1:	%2</translation>
     </message>
     <message>
         <source>Error</source>

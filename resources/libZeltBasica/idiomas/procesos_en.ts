@@ -74,6 +74,14 @@
         <source>¿Reintentar?</source>
         <translation>Try again?</translation>
     </message>
+    <message>
+        <source>El manejador de base de datos &apos;%1&apos; no ha sido inicializado</source>
+        <translation>The database handle &apos;%1&apos; has not been initialised</translation>
+    </message>
+    <message>
+        <source>Conectado correctamente</source>
+        <translation>Connected</translation>
+    </message>
 </context>
 <context>
     <name>VCProcesadorLista</name>

@@ -74,6 +74,14 @@
         <source>¿Reintentar?</source>
         <translation>是否重试？</translation>
     </message>
+    <message>
+        <source>El manejador de base de datos &apos;%1&apos; no ha sido inicializado</source>
+        <translation>数据库句柄“%1”尚未初始化</translation>
+    </message>
+    <message>
+        <source>Conectado correctamente</source>
+        <translation>连接成功</translation>
+    </message>
 </context>
 <context>
     <name>VCProcesadorLista</name>
