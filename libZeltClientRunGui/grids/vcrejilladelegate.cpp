@@ -50,7 +50,7 @@ void VCRejillaDelegate::PaintImage(QImage const &imagen, QPainter *pPainter, QSt
         const QSize size = (QSizeF(ajustada.size()) / dEscala).toSize();
         const QRect lugar = QStyle::alignedRect(opcion.direction, opcion.displayAlignment, size, opcion.rect);
         if (opcion.state & QStyle::State_Selected)
-            pPainter->drawPixmap(lugar.topLeft(), *selected(QPixmap::fromImage(ajustada), opcion.palette, opcion.state & QStyle::State_Enabled));
+            pPainter->drawPixmap(lugar.topLeft(), selectedPixmap(QPixmap::fromImage(ajustada), opcion.palette, opcion.state & QStyle::State_Enabled));
         else
             pPainter->drawImage(lugar.topLeft(), ajustada);
     }

@@ -76,6 +76,14 @@ int tst_Sucursales::CuentaComandos(int nComando)
     return fichero.readAll().count("\tR" + QByteArray::number(nComando) + '\t');
 }
 
+// Without those that the system derives: two boxes of one name are open here, and derived fields go to the first.
+static int CamposGuardados(VCMapObjeto const *pTabla)
+{
+    QList<VCMapObjeto const *> campos;
+    pTabla->GetObjetos(EMITipoMapObjeto::Campo, campos);
+    return int(std::count_if(campos.begin(), campos.end(), [](VCMapObjeto const *p) { return !p->EsObjetoAuto(); }));
+}
+
 // The second opening gets its boxes from the cache, and the whole ones when that is damaged.
 void tst_Sucursales::cajaEnCache()
 {
@@ -83,7 +91,7 @@ void tst_Sucursales::cajaEnCache()
     GetPathDirCacheCajasServer(m_servidor.GetUrl(), szCarpeta);
     const QStringList cajas = QDir(szCarpeta).entryList({"*.kh?"}, QDir::Files);
     QCOMPARE(cajas.size(), 2);
-    const int nTablas = NumeroCampos(m_ana.pTabla);
+    const int nCampos = CamposGuardados(m_ana.pTabla);
     for (bool bDanada : {false, true}) {
         GetGestorSucursalesRun()->DeleteServerSucursalesRun(m_servidor.GetUrl());
         for (QString const &szCaja : cajas) {
@@ -97,7 +105,7 @@ void tst_Sucursales::cajaEnCache()
             fichero.write(qCompress(imagen));
         }
         QCOMPARE(int(m_ana.Abre(m_servidor.GetUrl())), 0);
-        QCOMPARE(NumeroCampos(m_ana.pTabla), nTablas);
+        QCOMPARE(CamposGuardados(m_ana.pTabla), nCampos);
         QCOMPARE(m_ana.Nombre(1), QString("Cliente 1"));
         VCMapCajaDatos caja;                             // whole again
         QVERIFY(LoadCajaFromCache(m_servidor.GetUrl(), m_ana.pDatos->GetInstancia()->m_szCaja, &caja));
