@@ -1,0 +1,20 @@
+#pragma once
+#include <QAbstractButton>
+#include <QSvgRenderer>
+
+// A button with two states, each with its SVG image.
+class VCSvgToggleSwitch : public QAbstractButton
+{
+    Q_OBJECT
+public:
+    explicit VCSvgToggleSwitch(QWidget *pParent = nullptr);
+
+    void SetSvg(QByteArray const &apagado, QByteArray const &encendido);
+    QSize sizeHint() const override;
+
+protected:
+    void paintEvent(QPaintEvent *pEvento) override;
+
+private:
+    QSvgRenderer m_apagado, m_encendido;
+};
