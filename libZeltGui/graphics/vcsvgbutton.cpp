@@ -1,6 +1,5 @@
 #include "vcsvgbutton.h"
-#include <QPainter>
-#include <QStyleOptionFocusRect>
+#include "focodibujo.h"
 #include <QSvgRenderer>
 
 VCSvgButton::VCSvgButton(QWidget *pParent) : QPushButton(pParent)
@@ -45,9 +44,5 @@ void VCSvgButton::paintEvent(QPaintEvent *)
         painter.drawPicture(0, 0, estado.isNull() ? m_normal : estado);
         painter.restore();
     }
-    if (hasFocus()) {
-        QStyleOptionFocusRect opcion;
-        opcion.initFrom(this);
-        style()->drawPrimitive(QStyle::PE_FrameFocusRect, &opcion, &painter, this);
-    }
+    DibujaFoco(this, &painter);
 }

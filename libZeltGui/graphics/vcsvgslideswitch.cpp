@@ -1,6 +1,6 @@
 #include "vcsvgslideswitch.h"
+#include "focodibujo.h"
 #include <QMouseEvent>
-#include <QPainter>
 
 VCSvgSlideSwitch::VCSvgSlideSwitch(QWidget *pParent) : QAbstractButton(pParent), m_animacion(150)
 {
@@ -102,4 +102,5 @@ void VCSvgSlideSwitch::paintEvent(QPaintEvent *)
     QPainter painter(this);
     (underMouse() && m_fondoBajoRaton.isValid() ? m_fondoBajoRaton : m_fondo).render(&painter, rect());
     (isChecked() ? m_mandoEncendido : m_mandoApagado).render(&painter, knobRect());
+    DibujaFoco(this, &painter);
 }

@@ -1,5 +1,5 @@
 #include "vcsvgtoggleswitch.h"
-#include <QPainter>
+#include "focodibujo.h"
 
 VCSvgToggleSwitch::VCSvgToggleSwitch(QWidget *pParent) : QAbstractButton(pParent)
 {
@@ -25,4 +25,5 @@ void VCSvgToggleSwitch::paintEvent(QPaintEvent *)
     QSvgRenderer &renderer = isChecked() ? m_encendido : m_apagado;
     if (renderer.isValid())
         renderer.render(&painter, QRectF(rect()));
+    DibujaFoco(this, &painter);
 }

@@ -18,15 +18,21 @@ static QWidget *CreaBoton(VCControlVivo const &c)
     return pBoton;
 }
 
+void PonTeclaBoton(VCControlVivo const &c)
+{
+    auto *pBoton = static_cast<QPushButton *>(c.pWidget);
+    const int nTecla = CalculaTeclaQt(GetTeclaAceleradoraControl(c.pControl), GetCombinacionTeclaAceleradoraControl(c.pControl));
+    if (nTecla && pBoton->shortcut() != QKeySequence(nTecla))
+        pBoton->setShortcut(QKeySequence(nTecla));
+}
+
 static void MuestraBoton(VCControlVivo const &c)
 {
     auto *pBoton = static_cast<QPushButton *>(c.pWidget);
     const QString szTexto = c.Texto();
     if (pBoton->text() != szTexto)
-        pBoton->setText(szTexto);
-    const int nTecla = CalculaTeclaQt(GetTeclaAceleradoraControl(c.pControl), GetCombinacionTeclaAceleradoraControl(c.pControl));
-    if (nTecla && pBoton->shortcut() != QKeySequence(nTecla))
-        pBoton->setShortcut(QKeySequence(nTecla));
+        pBoton->setText(szTexto);                         // it may bring a mnemonic: the key comes after it
+    PonTeclaBoton(c);
 }
 
 static void LimpiaBoton(QWidget *p) { static_cast<QPushButton *>(p)->setText(QString()); }

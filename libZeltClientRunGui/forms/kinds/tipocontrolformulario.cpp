@@ -9,8 +9,8 @@ static const VCTipoControlFormulario *const apTipos[] = {
     &_formListBox, &_formVistaDeDatos, &_formCajaDeFormularios, &_formCajaDeTexto, &_formPelicula,
     &nada /*VisorHTML*/, &_formObjetoDibujo, &nada /*Layout*/, &nada /*Espaciador*/, &_formEdicionFechaHora,
     &_formEdicionFecha, &_formEdicionHora, &_formCajaDeTextoEnriquecido, &_formPilaDeFormularios, &_formReloj,
-    &_formManometro, &_formTermometro, &_formRueda, &_formImagenSvg, &nada /*BotonSvg*/,
-    &nada /*InterruptorSvg*/, &nada /*SwitchSvg*/, &nada /*RelojIndicadorSvg*/, &_formMenuArbolado, &nada /*EdicionFormula*/,
+    &_formManometro, &_formTermometro, &_formRueda, &_formImagenSvg, &_formBotonSvg,
+    &_formInterruptorSvg, &_formSwitchSvg, &_formRelojIndicadorSvg, &_formMenuArbolado, &nada /*EdicionFormula*/,
     &_formEdicionSendaDeFichero, &_formEdicionSendaDeDirectorio, &_formSplitter, &nada /*DataCatcherEdit*/, &nada /*TreeWidget*/,
     &_formAreaDeScroll,
 };

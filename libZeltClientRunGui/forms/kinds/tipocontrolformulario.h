@@ -43,7 +43,10 @@ extern const VCTipoControlFormulario _formDibujo, _formCajaDeGrupo, _formTextoEs
     _formDial, _formSeparadorDeFormularios, _formComboBox, _formListBox, _formVistaDeDatos, _formCajaDeFormularios, _formCajaDeTexto,
     _formPelicula, _formObjetoDibujo, _formEdicionFechaHora, _formEdicionFecha, _formEdicionHora, _formCajaDeTextoEnriquecido,
     _formPilaDeFormularios, _formReloj, _formManometro, _formTermometro, _formRueda, _formImagenSvg, _formEdicionSendaDeFichero,
-    _formEdicionSendaDeDirectorio, _formSplitter, _formAreaDeScroll, _formMenuArbolado;
+    _formEdicionSendaDeDirectorio, _formSplitter, _formAreaDeScroll, _formMenuArbolado,
+    _formBotonSvg, _formInterruptorSvg, _formSwitchSvg, _formRelojIndicadorSvg;
+
+void PonTeclaBoton(VCControlVivo const &);                // the shortcut of a push button
 
 // The editor, also the one inside a browser; null when the widget is of another class.
 template <typename Editor> Editor *GetEditor(QWidget *pWidget)

@@ -132,6 +132,8 @@ void tst_tiposControl::edicion_data()
     fila("date, emptied", K::EdicionFecha, "CLIENTES", "#FECHA_ALTA", [](QWidget *p) { static_cast<QAbstractSpinBox *>(p)->clear(); }, "");
     fila("calendar", K::Calendario, "CLIENTES", "#FECHA_ALTA", [](QWidget *p) { static_cast<VCCalendar *>(p)->selectDia(3); }, nullptr);
     fila("check box", K::BotonDeCheck, "CLIENTES", "#ACTIVO", pulsa(Qt::Key_Space), "0");
+    fila("switch of images", K::InterruptorSvg, "CLIENTES", "#ACTIVO", pulsa(Qt::Key_Space), "0");
+    fila("sliding switch", K::SwitchSvg, "CLIENTES", "#ACTIVO", pulsa(Qt::Key_Space), "0");
     fila("radio button", K::BotonDeRadio, "CLIENTES", "#LIMITE", pulsa(Qt::Key_Space), "77");
     fila("slider", K::Deslizador, "CLIENTES", "#LIMITE", pulsa(Qt::Key_Home), "0");
     fila("dial", K::Dial, "CLIENTES", "#LIMITE", pulsa(Qt::Key_Home), "0");

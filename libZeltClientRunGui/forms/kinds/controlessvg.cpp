@@ -1,0 +1,67 @@
+// Buttons, switches and dials that look as the SVG images of an object of the application.
+#include "forms/widgets/controlessvg.h"
+#include "catalogue/svgcontrol.h"
+#include "graphics/vcsvgdialgauge.h"
+#include "tipocontrolformulario.h"
+
+using F = VCPVControlFormulario;
+
+static QWidget *CreaBotonSvg(VCControlVivo const &c)
+{
+    auto *pBoton = new VSvgButton(&c.formulario);
+    if (VCMapObjeto const *pSvgcontrol = GetSvgcontrolControl(c.pControl))
+        pBoton->SetSvgcontrol(pSvgcontrol);
+    pBoton->setAutoDefault(true);
+    pBoton->setDefault(GetDefaultControl(c.pControl));
+    c.formulario.ConectaBotonPulsado(c.pControl, pBoton);
+    return pBoton;
+}
+
+template <typename Interruptor> static QWidget *CreaInterruptor(VCControlVivo const &c)
+{
+    auto *pInterruptor = new Interruptor(&c.formulario);
+    if (VCMapObjeto const *pSvgcontrol = GetSvgcontrolControl(c.pControl))
+        pInterruptor->SetSvgcontrol(pSvgcontrol);
+    QObject::connect(pInterruptor, &QAbstractButton::clicked, c.formulario.GetConexiones(), [c, pInterruptor] { c.Cambiado(F::eAlMomento, pInterruptor); });
+    return pInterruptor;
+}
+
+static void MuestraInterruptor(VCControlVivo const &c)
+{
+    static_cast<QAbstractButton *>(c.pWidget)->setChecked(c.formulario.HayContenidoControl(c.pControl) && c.Valor().GetValor() != VCDecimal());
+}
+
+static void LimpiaInterruptor(QWidget *p) { static_cast<QAbstractButton *>(p)->setChecked(false); }
+static QVariant ContenidoInterruptor(QWidget *p) { return static_cast<QAbstractButton *>(p)->isChecked(); }
+static void RecogeInterruptor(VCControlVivo const &c) { c.Escribe(static_cast<QAbstractButton *>(c.pWidget)->isChecked()); }
+
+static QWidget *CreaRelojIndicador(VCControlVivo const &c)
+{
+    auto *pReloj = new VCSvgDialGauge(&c.formulario);
+    VCMapObjeto const *pSvgcontrol = GetSvgcontrolControl(c.pControl);
+    if (!pSvgcontrol)
+        return pReloj;
+    const QList<QByteArray> imagenes = GetImagenesSvgcontrol(pSvgcontrol, 4);
+    pReloj->SetSvg(imagenes[0], imagenes[1], imagenes[2], imagenes[3]);
+    pReloj->setMinimo(int(GetMinimoControl(c.pControl)));
+    pReloj->setMaximo(int(GetMaximoControl(c.pControl)));
+    pReloj->setOrigen(GetXOrigenSvgcontrol(pSvgcontrol), GetYOrigenSvgcontrol(pSvgcontrol));
+    pReloj->setAnguloInicio(GetAnguloInicioSvgcontrol(pSvgcontrol));
+    pReloj->setAnguloFin(GetAnguloFinSvgcontrol(pSvgcontrol));
+    return pReloj;
+}
+
+static void MuestraRelojIndicador(VCControlVivo const &c)
+{
+    auto *pReloj = static_cast<VCSvgDialGauge *>(c.pWidget);
+    const int nValor = c.Valor().GetValor().toInt32();
+    if (pReloj->getValor() != nValor)
+        pReloj->setValor(nValor);
+}
+
+static void LimpiaRelojIndicador(QWidget *p) { static_cast<VCSvgDialGauge *>(p)->setValor(0); }
+
+const VCTipoControlFormulario _formBotonSvg {CreaBotonSvg, PonTeclaBoton};
+const VCTipoControlFormulario _formInterruptorSvg {CreaInterruptor<VSvgToggleSwitch>, MuestraInterruptor, LimpiaInterruptor, ContenidoInterruptor, RecogeInterruptor};
+const VCTipoControlFormulario _formSwitchSvg {CreaInterruptor<VSvgSlideSwitch>, MuestraInterruptor, LimpiaInterruptor, ContenidoInterruptor, RecogeInterruptor};
+const VCTipoControlFormulario _formRelojIndicadorSvg {CreaRelojIndicador, MuestraRelojIndicador, LimpiaRelojIndicador};
