@@ -92,9 +92,12 @@ bool VCAlmacen::Abre(QString &szError)
 
     ::close(::open(QFile::encodeName(GetSenda(QStringLiteral("server.db"))).constData(), O_CREAT | O_RDWR | O_CLOEXEC, 0600));
     m_pFicheroCambios = std::make_unique<QFile>(GetSenda(QStringLiteral("changes")));
-    const bool bAbierto = m_pFicheroCambios->open(QIODevice::ReadWrite)
-        && (m_pFicheroCambios->size() >= qint64(sizeof(quint64)) || m_pFicheroCambios->resize(sizeof(quint64)));
-    uchar *pMapa = bAbierto ? m_pFicheroCambios->map(0, sizeof(quint64)) : nullptr;
+    {
+        QFile nuevo(m_pFicheroCambios->fileName());      // an open file is mapped by the size it had when it was opened
+        if (nuevo.open(QIODevice::ReadWrite) && nuevo.size() < qint64(sizeof(quint64)))
+            nuevo.resize(sizeof(quint64));
+    }
+    uchar *pMapa = m_pFicheroCambios->open(QIODevice::ReadWrite) ? m_pFicheroCambios->map(0, sizeof(quint64)) : nullptr;
     if (!pMapa) {
         szError = m_pFicheroCambios->fileName() + QLatin1String(": ") + m_pFicheroCambios->errorString();
         return false;
