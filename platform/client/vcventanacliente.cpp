@@ -17,6 +17,7 @@
 #include "processes/vctransaccionexception.h"
 #include "session/vcmainsucursalrunapp.h"
 #include "shell/menusmap.h"
+#include "shell/vccambiarpassworddlg.h"
 #include "shell/vcgestorrecursos.h"
 #include "vcvistacliente.h"
 #include <QActionGroup>
@@ -29,6 +30,11 @@
 QString VCVentanaCliente::GetUrlServidorKurio() { return m_pRaiz->m_szServidor; }
 QString VCVentanaCliente::GetUsuarioKurio() { return m_pRaiz->m_szUsuario; }
 QString VCVentanaCliente::GetClaveConexionKurio() { return m_pRaiz->m_szClave; }
+
+void VCVentanaCliente::dialogChangeUserPassword()
+{
+    DoCambiarContrasenaUsuario(QString(), m_pRaiz->m_szServidor, m_pRaiz->m_szClave, true, this);
+}
 
 QMenu *VCVentanaCliente::createMenu(VCMapObjeto const *pMenu, QWidget *pParent, QList<VCMapObjeto const *> &aVisitados)
 {
@@ -232,6 +238,7 @@ void VCVentanaCliente::RunComando(EMIComandoAction eComando)
     case C::VentanaPanelSiguiente: nextView(); break;
     case C::VerPantallaCompleta: OnFullScreen(); break;
     case C::MensajesYAlertas: onKurio(); break;
+    case C::ArchivoModificarContrasena: dialogChangeUserPassword(); break;
     case C::ListaPartir:
     case C::ListaGenerarConSeleccionados:
         if (auto *pLista = qobject_cast<VCPVControlLista *>(GetControlActual())) {

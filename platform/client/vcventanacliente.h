@@ -24,6 +24,7 @@ public:
     void RunAction(VCMapObjeto const *pAction) override;
     QAction *GetAction(VCIdentificadorRef const &id) const override { return m_actions.value(id); }
     QMap<VCIdentificadorRef, QAction *> const *GetActions() const override { return &m_actions; }
+    void dialogChangeUserPassword() override;
     VCViewDezAzodaz *addNewViewPVC(VCProcesador *pProcesador, QString const *pszTitulo) override;
 
     void onChangedView(VCViewDezAzodaz *) override {}

@@ -31,6 +31,30 @@
         <source>Bloqueo de contraseña. Espere y reintente</source>
         <translation>The password is locked for a while. Wait and try again</translation>
     </message>
+    <message>
+        <source>Cambiar contraseña</source>
+        <translation>Change password</translation>
+    </message>
+    <message>
+        <source>&lt;qt&gt;Introducir la nueva contraseña&lt;/qt&gt;</source>
+        <translation>&lt;qt&gt;Type the new password&lt;/qt&gt;</translation>
+    </message>
+    <message>
+        <source>La contraseña ha sido modificada</source>
+        <translation>The password has been changed</translation>
+    </message>
+    <message>
+        <source>Cambio de contraseña cancelado</source>
+        <translation>The password has not been changed</translation>
+    </message>
+    <message>
+        <source>No se ha podido modificar la contraseña, verifique que cumple las políticas de seguridad establecidas</source>
+        <translation>The password could not be changed: see that it meets the security policy</translation>
+    </message>
+    <message>
+        <source>No se ha podido modificar la contraseña, verifique que introduce la contraseña actual correcta</source>
+        <translation>The password could not be changed: see that the present one is right</translation>
+    </message>
 </context>
 <context>
     <name>StockAction</name>
@@ -148,6 +172,45 @@
     <message>
         <source>Error</source>
         <translation>Error</translation>
+    </message>
+</context>
+<context>
+    <name>VCCambiarPasswordDlg</name>
+    <message>
+        <source>Actual</source>
+        <translation>Present</translation>
+    </message>
+    <message>
+        <source>Nueva</source>
+        <translation>New</translation>
+    </message>
+    <message>
+        <source>Repetir</source>
+        <translation>Repeat</translation>
+    </message>
+    <message>
+        <source>Aceptar</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>Cancelar</source>
+        <translation>Cancel</translation>
+    </message>
+    <message>
+        <source>La contraseña nueva es idéntica a la actual</source>
+        <translation>The new password is the same as the present one</translation>
+    </message>
+    <message>
+        <source>Error de confirmación de nueva contraseña.
+
+En &quot;Repetir contraseña&quot; debe introducir lo mismo que en &quot;Nueva contraseña&quot;</source>
+        <translation>The new password has not been confirmed.
+
+Type the same in &quot;Repeat&quot; as in &quot;New&quot;</translation>
+    </message>
+    <message>
+        <source>Usuario</source>
+        <translation>User</translation>
     </message>
 </context>
 <context>

@@ -31,6 +31,30 @@
         <source>Bloqueo de contraseña. Espere y reintente</source>
         <translation>密码已暂时锁定，请稍后重试</translation>
     </message>
+    <message>
+        <source>Cambiar contraseña</source>
+        <translation>更改密码</translation>
+    </message>
+    <message>
+        <source>&lt;qt&gt;Introducir la nueva contraseña&lt;/qt&gt;</source>
+        <translation>&lt;qt&gt;请输入新密码&lt;/qt&gt;</translation>
+    </message>
+    <message>
+        <source>La contraseña ha sido modificada</source>
+        <translation>密码已更改</translation>
+    </message>
+    <message>
+        <source>Cambio de contraseña cancelado</source>
+        <translation>已取消更改密码</translation>
+    </message>
+    <message>
+        <source>No se ha podido modificar la contraseña, verifique que cumple las políticas de seguridad establecidas</source>
+        <translation>无法更改密码，请确认其符合安全策略</translation>
+    </message>
+    <message>
+        <source>No se ha podido modificar la contraseña, verifique que introduce la contraseña actual correcta</source>
+        <translation>无法更改密码，请确认当前密码输入正确</translation>
+    </message>
 </context>
 <context>
     <name>StockAction</name>
@@ -148,6 +172,45 @@
     <message>
         <source>Error</source>
         <translation>错误</translation>
+    </message>
+</context>
+<context>
+    <name>VCCambiarPasswordDlg</name>
+    <message>
+        <source>Actual</source>
+        <translation>当前密码</translation>
+    </message>
+    <message>
+        <source>Nueva</source>
+        <translation>新密码</translation>
+    </message>
+    <message>
+        <source>Repetir</source>
+        <translation>重复</translation>
+    </message>
+    <message>
+        <source>Aceptar</source>
+        <translation>确定</translation>
+    </message>
+    <message>
+        <source>Cancelar</source>
+        <translation>取消</translation>
+    </message>
+    <message>
+        <source>La contraseña nueva es idéntica a la actual</source>
+        <translation>新密码与当前密码相同</translation>
+    </message>
+    <message>
+        <source>Error de confirmación de nueva contraseña.
+
+En &quot;Repetir contraseña&quot; debe introducir lo mismo que en &quot;Nueva contraseña&quot;</source>
+        <translation>新密码确认错误。
+
+“重复”中输入的内容必须与“新密码”相同</translation>
+    </message>
+    <message>
+        <source>Usuario</source>
+        <translation>用户</translation>
     </message>
 </context>
 <context>

@@ -1,0 +1,26 @@
+#pragma once
+#include <QDialog>
+
+class QLineEdit;
+
+// The present password, and the new one twice. Held in memory only.
+class VCCambiarPasswordDlg : public QDialog
+{
+    Q_OBJECT
+public:
+    VCCambiarPasswordDlg(QString const &szTexto, QWidget *pParent);
+    void accept() override;
+
+    QString m_szActual;
+    QString m_szNueva;
+
+private:
+    QLineEdit *m_pEditActual;
+    QLineEdit *m_pEditNueva;
+    QLineEdit *m_pEditRepetir;
+};
+
+// The user changes the own password on the server; true once it has changed. szClave: the key of the session. szPatron: a
+// regular expression that the new one must match whole; *pbCumple tells whether it does.
+bool DoCambiarContrasenaUsuario(QString szTitulo, QString const &szServidor, QString const &szClave, bool bMensajes, QWidget *pParent,
+                                QString const &szPatron = QString(), bool *pbCumple = nullptr);
