@@ -1,7 +1,12 @@
 #include "vccalculador.h"
+#include "boxes/vcmapcaja.h"
+#include "boxes/vcmapestibador.h"
 #include "funcionesformula.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
+#include "script/evaluacionscript.h"
+#include "script/marcoscript.h"
+#include "script/vckorlanobjectforscript.h"
 #include "vcanalisisformula.h"
 #include "vcformula.h"
 #include "vclectorregistro.h"
@@ -139,13 +144,27 @@ VCValorFormula VCCalculador::CalcularValor(VCFormula const &formula)
     return VCValorFormula();
 }
 
-VCDato VCCalculador::CalcularJavaScript(VCFormula const &, QString *pError)
+VCDato VCCalculador::CalcularJavaScript(VCFormula const &formula, QString *pError)
 {
-    const QString szError = Traduce(QT_TRANSLATE_NOOP("VCCalculador", "Las fórmulas en JavaScript no se pueden calcular en este programa"));
+    const QByteArray baScript = formula.GetFormulaJavaScript().toUtf8();
+    VCMapCaja const *pCaja = m_pMOOrigen ? m_pMOOrigen->GetCaja() : nullptr;
+    const QByteArray baResuelto = m_bSoloVerificar || GetEstibador()->m_bModoEdicion ? GetEstibador()->ResolverIncludesFileScript_ModoEdicion(baScript, pCaja)
+                                                                                     : GetEstibador()->ResolverIncludesFileScript(baScript);
+    VCPuenteScript<VCKorlanObjectForScript> registro(this, nullptr);         // outlives the engine
+    QScriptEngine motor;
+    InstalaClasesFormula(motor);
+    motor.globalObject().setProperty(QStringLiteral("theRegister"), motor.newQObject(&registro));
+    const VCEvaluacionScript evaluacion(motor);
+    const QScriptValue resultado = motor.evaluate(QString::fromUtf8(baResuelto.isEmpty() ? baScript : baResuelto), Traduce(QT_TRANSLATE_NOOP("VCCalculador", "Fórmula")), 1);
+    evaluacion.Relanza();
     if (pError)
-        *pError = szError;
+        pError->clear();
+    if (!motor.hasUncaughtException())
+        return DatoDeScript(resultado);
+    if (pError)
+        *pError = ErrorDeScript(motor);
     else
-        SendMensajeErrorFormula(szError);
+        SendMensajeErrorFormula(ErrorDeScript(motor));
     return VCDato();
 }
 

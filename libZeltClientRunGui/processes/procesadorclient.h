@@ -25,6 +25,7 @@ VCProcesador *ProcesadorClient_CargarLista(VCMainSucursalRun *, VCIdentificadorR
 bool ProcesadorClient_SinPlano(VCMapObjeto const *pProceso);                 // in the background or on the server: false, and says so
 void ProcesadorClient_InitProgressBar(VCProcesador &, VCMapObjeto const *pObjeto);
 void ProcesadorClient_EndProgressBar();
+VCKorlanRootObjectForScript *ProcesadorClient_CrearRootForJavaScript(VCProcesador *pProcesador);        // the caller's
 
 // Global baskets live in the application branch of their box. Without one nothing happens.
 void ProcesadorClient_ClearCestaGlobal(VCIdentificadorRef const &cesta);
@@ -106,7 +107,7 @@ public:
     {
         return Base::EjecutarInstruccion(pInstr) || ProcesadorClient_EjecutarInstruccion(*this, pInstr);
     }
-    VCKorlanRootObjectForScript *CrearRootForJavaScript() override { return nullptr; }
+    VCKorlanRootObjectForScript *CrearRootForJavaScript() override { return ProcesadorClient_CrearRootForJavaScript(this); }
     void ConectarObjetosFromPlanoToJavaScript(QScriptEngine &) override {}
 
 protected:

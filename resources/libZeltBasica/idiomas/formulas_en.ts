@@ -832,10 +832,6 @@
         <translation>Error. Recursive formula</translation>
     </message>
     <message>
-        <source>Las fórmulas en JavaScript no se pueden calcular en este programa</source>
-        <translation>This program can&apos;t calculate formulas in JavaScript</translation>
-    </message>
-    <message>
         <source>Fórmula</source>
         <translation>Formula</translation>
     </message>

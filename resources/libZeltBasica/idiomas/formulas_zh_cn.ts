@@ -832,10 +832,6 @@
         <translation>错误。公式递归</translation>
     </message>
     <message>
-        <source>Las fórmulas en JavaScript no se pueden calcular en este programa</source>
-        <translation>此程序无法计算 JavaScript 公式</translation>
-    </message>
-    <message>
         <source>Fórmula</source>
         <translation>公式</translation>
     </message>

@@ -47,10 +47,6 @@
         <translation>The transaction %1 has been undone</translation>
     </message>
     <message>
-        <source>Los procesos en JavaScript no se pueden ejecutar en este programa</source>
-        <translation>This program can&apos;t run processes in JavaScript</translation>
-    </message>
-    <message>
         <source>Motivo: %1</source>
         <translation>Reason: %1</translation>
     </message>

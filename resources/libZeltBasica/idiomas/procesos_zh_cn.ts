@@ -47,10 +47,6 @@
         <translation>事务 %1 已撤销</translation>
     </message>
     <message>
-        <source>Los procesos en JavaScript no se pueden ejecutar en este programa</source>
-        <translation>此程序无法执行 JavaScript 过程</translation>
-    </message>
-    <message>
         <source>Motivo: %1</source>
         <translation>原因：%1</translation>
     </message>

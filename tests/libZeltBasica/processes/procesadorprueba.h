@@ -12,6 +12,8 @@
 #include "processes/vcregistro.h"
 #include "processes/vcrunvariables.h"
 #include "processes/vctabladir.h"
+#include "script/evaluacionscript.h"
+#include "script/vckorlanrootobjectforscript.h"
 #include "model/vckeyarray.h"
 #include <QStringList>
 #include <functional>
@@ -29,6 +31,17 @@ struct ServidorEnMemoria
         static ServidorEnMemoria servidor;
         return servidor;
     }
+};
+
+// theRoot of scripts.
+class RaizPrueba : public VCKorlanRootObjectForScript
+{
+public:
+    using VCKorlanRootObjectForScript::VCKorlanRootObjectForScript;
+    VCProcesador *CrearProcesadorSinOrigen() override { return GetProcesador()->CrearProcesadorSinOrigen(nullptr); }
+    VCProcesador *CrearProcesadorFicha(VCIdentificadorRef const &tabla) override { return GetProcesador()->CrearProcesadorFicha(tabla); }
+    VCProcesador *CrearProcesadorLista(VCIdentificadorRef const &tabla) override { return GetProcesador()->CrearProcesadorLista(tabla); }
+    VCProcesador *EjecutarObjeto(VCMapObjeto const *, VCProcesador *, bool &) override { return nullptr; }
 };
 
 template <typename Base>
@@ -95,7 +108,7 @@ public:
     VCProcesador *CrearSubProcesadorLista(VCIdentificadorRef const &tabla) override { return Hijo(CrearProcesadorLista(tabla)); }
     VCProcesador *CargarLista(VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &, QList<VCDato> const &valores) override;
     VCProcesador *CargarListaIndiceComplejo(VCIdentificadorRef const &, QList<VCDato> const &) override { return nullptr; }
-    VCKorlanRootObjectForScript *CrearRootForJavaScript() override { return nullptr; }
+    VCKorlanRootObjectForScript *CrearRootForJavaScript() override { return new VCPuenteScript<RaizPrueba>(this, nullptr); }
     void ConectarObjetosFromPlanoToJavaScript(QScriptEngine &) override {}
 
 protected:

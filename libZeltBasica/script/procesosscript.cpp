@@ -1,0 +1,73 @@
+#include "procesosscript.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/genericos.h"
+#include "model/vcficha.h"
+#include "model/vcgestormensajes.h"
+#include "model/vcmapobjeto.h"
+#include "processes/vcprocesadorlista.h"
+#include "processes/vctabladir.h"
+#include <QCoreApplication>
+#include <QScopeGuard>
+#include <QWidget>
+
+static QString Texto(char const *sz) { return QCoreApplication::translate("VCKorlanRootObjectForScript", sz); }
+
+// Over the selected record of a list. Null with a reason.
+static VCProcesador *CreaSobreSeleccionada(VCProcesadorLista *pLista, QString &szError)
+{
+    VCTabladir const &tabladir = pLista->GetTabladir();
+    const int nActual = pLista->GetPropietario()->m_nDirActual;
+    const unsigned int nDir = nActual >= 0 && unsigned(nActual) < tabladir.GetCuenta() ? tabladir.GetDir(unsigned(nActual)) : 0;
+    VCProcesadorDestroyer pNuevo(nDir ? pLista->CrearProcesadorFichaMismaTabla() : nullptr);
+    if (!nDir)
+        szError = Texto(QT_TRANSLATE_NOOP("VCKorlanRootObjectForScript", "No hay ficha seleccionada"));
+    else if (!pNuevo->GetFicha()->Leer(nDir))
+        szError = Texto(QT_TRANSLATE_NOOP("VCKorlanRootObjectForScript", "No se ha podido leer la ficha seleccionada"));
+    return szError.isEmpty() ? pNuevo.release() : nullptr;
+}
+
+static VCProcesador *CreaProcesador(VCProcesador *pDesde, VCMapObjeto const *pProceso, QString &szError)
+{
+    if (!pProceso)
+        szError = Texto(QT_TRANSLATE_NOOP("VCKorlanRootObjectForScript", "Proceso inexistente"));
+    else if (!pDesde)
+        szError = Texto(QT_TRANSLATE_NOOP("VCKorlanRootObjectForScript", "No se ha establecido la tabla"));
+    if (!szError.isEmpty())
+        return nullptr;
+    VCIdentificadorRef tabla;
+    const EMIOrigenDeDatos eOrigen = pProceso->GetOrigen(tabla);
+    if (eOrigen == EMIOrigenDeDatos::Ninguno)
+        return pDesde->CrearProcesadorSinOrigen(pProceso);
+    VCProcesadorLista *pLista = qobject_cast<VCProcesadorLista *>(pDesde);
+    if (!pDesde->EsTuTablaOrigen(tabla))
+        szError = Texto(QT_TRANSLATE_NOOP("VCKorlanRootObjectForScript", "La tabla origen del proceso no es la actual"));
+    else if (eOrigen == EMIOrigenDeDatos::Lista && !pLista)
+        szError = Texto(QT_TRANSLATE_NOOP("VCKorlanRootObjectForScript", "No se puede lanzar un proceso de lista desde una ficha"));
+    else if (eOrigen == EMIOrigenDeDatos::Ficha && pLista)
+        return CreaSobreSeleccionada(pLista, szError);
+    return szError.isEmpty() ? pDesde->DuplicarProcesador() : nullptr;
+}
+
+bool EjecutaProcesoDesdeScript(VCProcesador *pDesde, QString const &szIDProceso)
+{
+    VCMapObjeto const *pProceso = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, szIDProceso);
+    QString szError;
+    const VCProcesadorDestroyer pNuevo(CreaProcesador(pDesde, pProceso, szError));
+    if (!szError.isEmpty()) {
+        GetGestorMensajes()->Send(Texto(QT_TRANSLATE_NOOP("VCKorlanRootObjectForScript", "%1.\nProceso %2 no ejecutado"))
+                                      .arg(szError, pProceso ? pProceso->GetNombre() : szIDProceso), VCGestorMensajes::Informacion, 0);
+    }
+    if (!pNuevo)
+        return false;
+    // In the same transaction, which may be another or none when the process returns.
+    VCProcesador *pPrincipal = pDesde->GetProcesadorPrincipal();
+    pNuevo->InitObjetoMain(pProceso);
+    pNuevo->m_nTransaccion = pPrincipal->m_nTransaccion;
+    const auto vuelve = qScopeGuard([&] {
+        pPrincipal->m_nTransaccion = pNuevo->m_nTransaccion;
+        pPrincipal->m_bTransaccionFinalizada |= pNuevo->m_bTransaccionFinalizada;
+        if (pNuevo->EstaSinFondo())
+            pPrincipal->AcabaSinFondo();
+    });
+    return pNuevo->EjecutarProceso(pProceso, pPrincipal->m_pParentWidget ? pPrincipal->m_pParentWidget : pPrincipal->m_pWidgetEventos, nullptr);
+}

@@ -1,0 +1,80 @@
+#include "vckorlanobjectforscript.h"
+#include "catalogue/campo.h"
+#include "catalogue/tabla.h"
+#include "formula/vccalculador.h"
+#include "formula/vcformula.h"
+
+// Without an evaluator: an empty text, which reads as the empty value of every type.
+template <typename Campo>
+VCDato VCKorlanObjectForScript::Lee(Campo const &campo) const
+{
+    return m_pCalculador ? m_pCalculador->GetCampo(campo) : VCDato(QString());
+}
+
+template <typename Campo>
+VCDato VCKorlanObjectForScript::LeeViejo(Campo const &campo) const
+{
+    return m_pCalculador ? m_pCalculador->GetOldCampo(campo) : VCDato(QString());
+}
+
+template <typename Valor>
+Valor VCKorlanObjectForScript::LeePosicion(int nCampo) const
+{
+    Valor valor {};
+    if (m_pCalculador)
+        m_pCalculador->GetCampo(nCampo, valor);
+    return valor;
+}
+
+VCMapObjeto const *VCKorlanObjectForScript::GetMapTabla() const { return m_pCalculador ? m_pCalculador->m_pMapTabla : nullptr; }
+
+VCDato const *VCKorlanObjectForScript::BuscaVariable(QString const &szID) const
+{
+    return m_pCalculador ? m_pCalculador->GetVariableLocal(VCIdentificadorPrimario(szID)) : nullptr;
+}
+
+QString VCKorlanObjectForScript::fieldToString(QString sz) const { return Lee(sz).GetTexto(); }
+double VCKorlanObjectForScript::fieldToDouble(QString sz) const { return Lee(sz).GetValor().toDouble(); }
+int VCKorlanObjectForScript::fieldToInt(QString sz) const { return Lee(sz).GetValor().toInt32(); }
+bool VCKorlanObjectForScript::fieldToBool(QString sz) const { return fieldToInt(sz) != 0; }
+QDateTime VCKorlanObjectForScript::fieldToDateTime(QString sz) const { return Lee(sz).GetTiempo(); }
+QDate VCKorlanObjectForScript::fieldToDate(QString sz) const { return Lee(sz).GetFecha(); }
+QTime VCKorlanObjectForScript::fieldToTime(QString sz) const { return Lee(sz).GetHora(); }
+bool VCKorlanObjectForScript::isFieldEmpty(QString sz) const { return !m_pCalculador || m_pCalculador->IsEmptyCampo(sz); }
+bool VCKorlanObjectForScript::isFieldModified(QString sz) const { return m_pCalculador && m_pCalculador->HaCambiadoCampo(sz); }
+
+QString VCKorlanObjectForScript::fieldToString(int n) const { return LeePosicion<QString>(n); }
+double VCKorlanObjectForScript::fieldToDouble(int n) const { return LeePosicion<VCDecimal>(n).toDouble(); }
+int VCKorlanObjectForScript::fieldToInt(int n) const { return LeePosicion<VCDecimal>(n).toInt32(); }
+bool VCKorlanObjectForScript::fieldToBool(int n) const { return fieldToInt(n) != 0; }
+QDateTime VCKorlanObjectForScript::fieldToDateTime(int n) const { return LeePosicion<QDateTime>(n); }
+QDate VCKorlanObjectForScript::fieldToDate(int n) const { return LeePosicion<QDate>(n); }
+QTime VCKorlanObjectForScript::fieldToTime(int n) const { return LeePosicion<QTime>(n); }
+bool VCKorlanObjectForScript::isFieldEmpty(int n) const { return !m_pCalculador || m_pCalculador->IsEmptyCampo(n); }
+bool VCKorlanObjectForScript::isFieldModified(int n) const { return m_pCalculador && m_pCalculador->HaCambiadoCampo(n); }
+
+QVariant VCKorlanObjectForScript::calcDynamicFormula(QString szCampo) const
+{
+    QVariant valor;
+    int nColumna = 0;
+    VCMapObjeto const *pTabla = GetMapTabla();
+    VCMapObjeto const *pCampo = pTabla ? GetCampoByIDCompuesto(pTabla, szCampo, nColumna) : nullptr;
+    if (pCampo && GetIDTablaEnlazada(pCampo) == pTabla->GetFullID())
+        m_pCalculador->Calcular(VCFormula(fieldToString(szCampo))).GetVariant(valor);
+    return valor;
+}
+
+QString VCKorlanObjectForScript::oldFieldToString(QString sz) const { return LeeViejo(sz).GetTexto(); }
+double VCKorlanObjectForScript::oldFieldToDouble(QString sz) const { return LeeViejo(sz).GetValor().toDouble(); }
+int VCKorlanObjectForScript::oldFieldToInt(QString sz) const { return LeeViejo(sz).GetValor().toInt32(); }
+bool VCKorlanObjectForScript::oldFieldToBool(QString sz) const { return oldFieldToInt(sz) != 0; }
+QDateTime VCKorlanObjectForScript::oldFieldToDateTime(QString sz) const { return LeeViejo(sz).GetTiempo(); }
+QDate VCKorlanObjectForScript::oldFieldToDate(QString sz) const { return LeeViejo(sz).GetFecha(); }
+QTime VCKorlanObjectForScript::oldFieldToTime(QString sz) const { return LeeViejo(sz).GetHora(); }
+QString VCKorlanObjectForScript::oldFieldToString(int n) const { return LeeViejo(n).GetTexto(); }
+double VCKorlanObjectForScript::oldFieldToDouble(int n) const { return LeeViejo(n).GetValor().toDouble(); }
+int VCKorlanObjectForScript::oldFieldToInt(int n) const { return LeeViejo(n).GetValor().toInt32(); }
+bool VCKorlanObjectForScript::oldFieldToBool(int n) const { return oldFieldToInt(n) != 0; }
+QDateTime VCKorlanObjectForScript::oldFieldToDateTime(int n) const { return LeeViejo(n).GetTiempo(); }
+QDate VCKorlanObjectForScript::oldFieldToDate(int n) const { return LeeViejo(n).GetFecha(); }
+QTime VCKorlanObjectForScript::oldFieldToTime(int n) const { return LeeViejo(n).GetHora(); }

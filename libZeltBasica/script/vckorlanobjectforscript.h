@@ -1,0 +1,64 @@
+#pragma once
+#include "vcvariablesscript.h"
+#include <QVariant>
+
+class VCMapObjeto;
+
+// The record that an evaluator works on, for reading: the global theRegister of formulas, and the base of VRegister.
+// Identifiers may be paths through pointer fields; old values are those that the record was read with.
+class VCKorlanObjectForScript : public VCValoresScript
+{
+    Q_OBJECT
+public:
+    VCKorlanObjectForScript(VCCalculador *pCalculador, QObject *pParent) : VCValoresScript(pParent), m_pCalculador(pCalculador) {}
+
+public slots:
+    QString fieldToString(QString szIDCompuestoCampo) const;
+    double fieldToDouble(QString szIDCompuestoCampo) const;
+    int fieldToInt(QString szIDCompuestoCampo) const;
+    bool fieldToBool(QString szIDCompuestoCampo) const;
+    QDateTime fieldToDateTime(QString szIDCompuestoCampo) const;
+    QDate fieldToDate(QString szIDCompuestoCampo) const;
+    QTime fieldToTime(QString szIDCompuestoCampo) const;
+    bool isFieldEmpty(QString szIDCompuestoCampo) const;
+    bool isFieldModified(QString szIDCompuestoCampo) const;
+
+    QString fieldToString(int nCampo) const;
+    double fieldToDouble(int nCampo) const;
+    int fieldToInt(int nCampo) const;
+    bool fieldToBool(int nCampo) const;
+    QDateTime fieldToDateTime(int nCampo) const;
+    QDate fieldToDate(int nCampo) const;
+    QTime fieldToTime(int nCampo) const;
+    bool isFieldEmpty(int nCampo) const;
+    bool isFieldModified(int nCampo) const;
+
+    QVariant calcDynamicFormula(QString szIDCompuestoCampo) const;          // a field whose content is a formula for its own table
+
+    QString oldFieldToString(QString szIDPrimarioCampo) const;
+    double oldFieldToDouble(QString szIDPrimarioCampo) const;
+    int oldFieldToInt(QString szIDPrimarioCampo) const;
+    bool oldFieldToBool(QString szIDPrimarioCampo) const;
+    QDateTime oldFieldToDateTime(QString szIDPrimarioCampo) const;
+    QDate oldFieldToDate(QString szIDPrimarioCampo) const;
+    QTime oldFieldToTime(QString szIDPrimarioCampo) const;
+    QString oldFieldToString(int nCampo) const;
+    double oldFieldToDouble(int nCampo) const;
+    int oldFieldToInt(int nCampo) const;
+    bool oldFieldToBool(int nCampo) const;
+    QDateTime oldFieldToDateTime(int nCampo) const;
+    QDate oldFieldToDate(int nCampo) const;
+    QTime oldFieldToTime(int nCampo) const;
+
+protected:
+    VCDato const *BuscaVariable(QString const &szID) const override;
+    VCCalculador *GetEvaluador() const override { return m_pCalculador; }
+    VCMapObjeto const *GetMapTabla() const;               // null without an evaluator
+
+    VCCalculador *m_pCalculador;                          // not owned
+
+private:
+    template <typename Campo> VCDato Lee(Campo const &campo) const;
+    template <typename Campo> VCDato LeeViejo(Campo const &campo) const;
+    template <typename Valor> Valor LeePosicion(int nCampo) const;
+};

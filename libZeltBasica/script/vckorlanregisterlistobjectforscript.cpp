@@ -1,0 +1,321 @@
+#include "vckorlanregisterlistobjectforscript.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/campo.h"
+#include "catalogue/historico.h"
+#include "evaluacionscript.h"
+#include "ficheros.h"
+#include "flujo.h"
+#include "formula/vccalculador.h"
+#include "model/vcficha.h"
+#include "procesosscript.h"
+#include "processes/vcprocesadorficha.h"
+#include "processes/vcprocesadorlista.h"
+#include "processes/vcregistro.h"
+#include "processes/vcrunvariables.h"
+#include "processes/vctabladir.h"
+#include "vckorlanrootobjectforscript.h"
+#include "vregister.h"
+#include <QFile>
+
+using Lista = VCKorlanRegisterListObjectForScript;
+
+Lista::VCKorlanRegisterListObjectForScript(VCKorlanRootObjectForScript *pRaiz, QObject *pParent)
+    : VCValoresScript(pParent)
+    , m_bProcesadorPropio(true)
+    , m_pRaiz(pRaiz)
+{
+}
+
+Lista::VCKorlanRegisterListObjectForScript(VCProcesadorLista *pProcesador, QObject *pParent)
+    : VCValoresScript(pParent)
+    , m_bProcesadorPropio(false)
+    , m_pProcesador(pProcesador)
+{
+}
+
+Lista::~VCKorlanRegisterListObjectForScript()
+{
+    Suelta();
+}
+
+void Lista::Suelta()
+{
+    LimpiarNavegante();
+    m_pPosicionado.reset();
+    m_pProcesadorPosicionado.reset();
+    if (m_bProcesadorPropio)
+        delete std::exchange(m_pProcesador, nullptr);
+}
+
+void Lista::LimpiarNavegante()
+{
+    m_pRelacionada.reset();
+    m_pProcesadorRelacionado.reset();
+}
+
+VCMapObjeto const *Lista::GetMapTabla() const { return m_pProcesador ? m_pProcesador->GetMapTabla() : nullptr; }
+VCCalculador *Lista::GetEvaluador() const { return m_pProcesador ? m_pProcesador->m_pCalculador.get() : nullptr; }
+
+VCDato const *Lista::BuscaVariable(QString const &szID) const
+{
+    return m_pProcesador && m_pProcesador->m_pRunVariables ? m_pProcesador->m_pRunVariables->GetDato(VCIdentificadorPrimario(szID)) : nullptr;
+}
+
+// --- Table and storage -------------------------------------------------------------------------------------------------
+
+bool Lista::setTable(VCIdentificadorRef const &tabla)
+{
+    Suelta();
+    if (m_pRaiz && GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla)) {
+        VCProcesadorDestroyer pNuevo(m_pRaiz->GetProcesador()->CrearProcesadorLista(tabla));
+        m_pProcesador = qobject_cast<VCProcesadorLista *>(pNuevo.get());
+        if (m_pProcesador) {
+            pNuevo.release();
+            m_pProcesador->SetProcesadorPadre(m_pRaiz->GetProcesador());
+        }
+    }
+    return GetMapTabla();
+}
+
+bool Lista::setTable(QString szIdRefTable)
+{
+    VCIdentificadorRef tabla;
+    return GetEstibador()->ConvertStringToIdRef(szIdRefTable, tabla) && setTable(tabla);
+}
+
+static constexpr quint32 nMarca = 0x8FB26774;
+
+void Lista::SaveBinary(QDataStream &flujo) const
+{
+    VCTabladir const &tabladir = m_pProcesador->GetTabladir();
+    flujo << nMarca << m_szTitulo << GetMapTabla()->GetFullID() << quint32(tabladir.GetCuenta());
+    for (quint32 nDir : tabladir)
+        flujo << nDir;
+}
+
+bool Lista::LoadBinary(QDataStream &flujo)
+{
+    quint32 nLeida = 0, nCuenta = 0;
+    QString szTitulo;
+    VCIdentificadorRef tabla;
+    flujo >> nLeida;
+    if (nLeida != nMarca)
+        return false;
+    flujo >> szTitulo >> tabla >> nCuenta;
+    QVector<quint32> posiciones;
+    LeeContados(flujo, nCuenta, [&posiciones](QDataStream &f) {
+        quint32 nDir = 0;
+        f >> nDir;
+        posiciones.append(nDir);
+    });
+    if (flujo.status() != QDataStream::Ok)
+        return false;
+    m_szTitulo = szTitulo;
+    if (!setTable(tabla))
+        return false;
+    for (quint32 nDir : qAsConst(posiciones))
+        m_pProcesador->AddDir(nDir);
+    return true;
+}
+
+QByteArray Lista::saveToData() const
+{
+    QByteArray baImagen;
+    if (GetMapTabla()) {
+        VCFlujo flujo(&baImagen, QIODevice::WriteOnly);
+        SaveBinary(flujo);
+    }
+    return baImagen;
+}
+
+bool Lista::saveToFile(QString szPathFile) const { return GetMapTabla() && EscribeFichero(szPathFile, saveToData()); }
+
+bool Lista::loadFromData(QByteArray baBuffer)
+{
+    VCFlujo flujo(baBuffer);
+    return LoadBinary(flujo);
+}
+
+bool Lista::loadFromFile(QString szPathFile)
+{
+    QFile fichero(szPathFile);
+    return fichero.open(QIODevice::ReadOnly) && loadFromData(fichero.readAll());
+}
+
+// --- Positions ---------------------------------------------------------------------------------------------------------
+
+bool Lista::load(QString szIndice, QVariantList avKeyPartsResol)
+{
+    if (!m_pProcesador)
+        return false;
+    m_pProcesador->ClearTabladir();
+    if (!GetMapTabla())
+        return false;
+    QList<VCDato> valores;
+    for (QVariant const &valor : qAsConst(avKeyPartsResol))
+        valores.append(VCDato(valor));
+    const VCProcesadorDestroyer pCargada(m_pProcesador->CargarLista(GetMapTabla()->GetFullID(), VCIdentificadorPrimario(szIndice), valores));
+    VCProcesadorLista *pLista = qobject_cast<VCProcesadorLista *>(pCargada.get());
+    if (pLista)
+        m_pProcesador->SetTabladir(pLista->CapturaTabladir());
+    return pLista;
+}
+
+int Lista::size() const { return m_pProcesador ? int(m_pProcesador->GetTabladir().GetCuenta()) : 0; }
+int Lista::pos() const { return m_pProcesador ? m_pProcesador->GetPropietario()->m_nDirActual : 0; }
+
+void Lista::clear()
+{
+    if (m_pProcesador)
+        m_pProcesador->ClearTabladir();
+}
+
+void Lista::invert()
+{
+    if (m_pProcesador)
+        m_pProcesador->InvertirOrden();
+}
+
+void Lista::sort(QString szCampo) { sort(QStringList(szCampo)); }
+
+void Lista::sort(QStringList campos)
+{
+    if (m_pProcesador)
+        m_pProcesador->Ordenar(campos, false, nullptr);
+}
+
+void Lista::append(VRegister *pVR)
+{
+    if (pVR && pVR->exist() && EsDeLaTabla(pVR->GetFicha()->m_pRegistro->GetMapTabla()))
+        m_pProcesador->AddDir(pVR->GetFicha()->m_pRegistro->m_nPosicion);
+}
+
+void Lista::remove(VRegister *pVR)
+{
+    if (!pVR || !pVR->exist() || !EsDeLaTabla(pVR->GetFicha()->m_pRegistro->GetMapTabla()))
+        return;
+    const unsigned int n = m_pProcesador->GetPropietario()->m_pTabladir->LocalizarDir(pVR->GetFicha()->m_pRegistro->m_nPosicion);
+    if (n != VCTabladir::NoEsta)
+        m_pProcesador->RemoveDirAt(n, 1);
+}
+
+// These change the other list, too: they get a copy.
+void Lista::append(VCKorlanRegisterListObjectForScript *pVRL)
+{
+    if (pVRL && EsDeLaTabla(pVRL->GetMapTabla())) {
+        VCTabladir otra(pVRL->m_pProcesador->GetTabladir());
+        m_pProcesador->Anadir(otra, false);
+    }
+}
+
+void Lista::remove(VCKorlanRegisterListObjectForScript *pVRL)
+{
+    if (pVRL && EsDeLaTabla(pVRL->GetMapTabla())) {
+        VCTabladir otra(pVRL->m_pProcesador->GetTabladir());
+        m_pProcesador->Quitar(otra);
+    }
+}
+
+void Lista::cross(VCKorlanRegisterListObjectForScript *pVRL)
+{
+    if (pVRL && EsDeLaTabla(pVRL->GetMapTabla())) {
+        VCTabladir otra(pVRL->m_pProcesador->GetTabladir());
+        m_pProcesador->Cruzar(otra);
+    }
+}
+
+void Lista::removeAt(int nIndex)
+{
+    if (nIndex >= 0 && nIndex < size())
+        m_pProcesador->RemoveDirAt(unsigned(nIndex), 1);
+}
+
+// --- Records -----------------------------------------------------------------------------------------------------------
+
+QObject *Lista::LeeEn(int nIndex, bool bBloqueando)
+{
+    if (!m_pProcesador)
+        return nullptr;
+    if (!m_pPosicionado) {
+        VCProcesadorDestroyer pNuevo(m_pProcesador->CrearProcesadorFichaMismaTabla());
+        if (!qobject_cast<VCProcesadorFicha *>(pNuevo.get()))
+            return nullptr;
+        m_pProcesadorPosicionado.reset(static_cast<VCProcesadorFicha *>(pNuevo.release()));
+        m_pProcesadorPosicionado->SetProcesadorPadre(m_pProcesador);
+        m_pPosicionado = std::make_unique<VCPuenteScript<VRegister>>(m_pProcesadorPosicionado.get(), nullptr);
+    }
+    int nError = VRegister::ErrorNone;
+    if (nIndex < 0 || nIndex >= size()) {
+        nError = VRegister::ErrorIndexOutOfRange;
+    } else if (const unsigned int nDir = m_pProcesador->GetTabladir().GetDir(unsigned(nIndex)); !nDir) {
+        nError = VRegister::ErrorNullDir;
+    } else if (bBloqueando) {
+        const unsigned int nTransaccion = m_pProcesador->GetProcesadorPrincipal()->m_nTransaccion;
+        if (!m_pPosicionado->GetFicha()->LockLeer(nDir, nTransaccion))
+            nError = VRegister::ErrorReadLocking;
+    } else if (!m_pPosicionado->GetFicha()->Leer(nDir)) {
+        nError = VRegister::ErrorRead;
+    }
+    m_pPosicionado->SetError(nError);
+    return m_pPosicionado.get();
+}
+
+QObject *Lista::readAt(int nIndex) { return LeeEn(nIndex, false); }
+QObject *Lista::readLockingAt(int nIndex) { return LeeEn(nIndex, true); }
+
+QObjectList Lista::multiSplit(QString szCampo)
+{
+    QObjectList grupos;
+    if (!m_pProcesador)
+        return grupos;
+    QList<VCTabladir *> listas;
+    QList<VCDato> valores;
+    m_pProcesador->MultiPartir(szCampo, listas, valores);
+    for (int i = 0; i < listas.size(); i++) {
+        VCProcesador *pNuevo = m_pProcesador->CrearProcesadorLista(GetMapTabla()->GetFullID());
+        VCProcesadorLista *pLista = static_cast<VCProcesadorLista *>(pNuevo);
+        pLista->SetTabladir(listas.at(i));
+        auto *pGrupo = new VCPuenteScript<Lista>(pLista, this);
+        pGrupo->m_bProcesadorPropio = true;
+        pGrupo->m_szTitulo = valores.at(i).GetTexto();
+        grupos.append(pGrupo);
+    }
+    return grupos;
+}
+
+QObject *Lista::PonRelacionada(VCProcesador *pNuevo)
+{
+    VCProcesadorDestroyer nuevo(pNuevo);
+    if (!qobject_cast<VCProcesadorLista *>(pNuevo))
+        return nullptr;
+    m_pProcesadorRelacionado.reset(static_cast<VCProcesadorLista *>(nuevo.release()));
+    m_pProcesadorRelacionado->SetProcesadorPadre(m_pProcesador);
+    m_pRelacionada = std::make_unique<VCPuenteScript<Lista>>(m_pProcesadorRelacionado.get(), nullptr);
+    return m_pRelacionada.get();
+}
+
+QObject *Lista::loadPlurals(QString szHistorico)
+{
+    LimpiarNavegante();
+    if (!GetMapTabla())
+        return nullptr;
+    const VCIdentificadorPrimario idHistorico(szHistorico);
+    if (VCProcesadorLista *pPlurales = m_pProcesador->CargarHistoricoTodos(idHistorico, true, false))
+        return PonRelacionada(pPlurales);
+    VCMapObjeto const *pHistorico = GetMapTabla()->GetObjeto(EMITipoMapObjeto::Historico, idHistorico);
+    return pHistorico ? PonRelacionada(m_pProcesador->CrearProcesadorLista(GetIDTablaHistorico(pHistorico))) : nullptr;
+}
+
+QObject *Lista::loadMasters(QString szCampo)
+{
+    LimpiarNavegante();
+    if (!GetMapTabla())
+        return nullptr;
+    const VCIdentificadorPrimario idCampo(szCampo);
+    if (VCProcesadorLista *pMaestros = m_pProcesador->CargarMaestros(idCampo, false))
+        return PonRelacionada(pMaestros);
+    VCMapObjeto const *pCampo = GetMapTabla()->GetObjeto(EMITipoMapObjeto::Campo, idCampo);
+    return pCampo ? PonRelacionada(m_pProcesador->CrearProcesadorLista(GetIDTablaEnlazada(pCampo))) : nullptr;
+}
+
+bool Lista::runProcess(QString szIDProceso) { return EjecutaProcesoDesdeScript(m_pProcesador, szIDProceso); }

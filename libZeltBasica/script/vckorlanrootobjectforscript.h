@@ -1,0 +1,78 @@
+#pragma once
+#include "model/vcidentificadorref.h"
+#include "vcvariablesscript.h"
+#include <QVariant>
+
+class VCKorlanRegisterListObjectForScript;
+class VCMapObjeto;
+class VCProcesador;
+class VRegister;
+enum class EMIModoEjecucionInstruccion : qint8;
+
+// The global theRoot: the processor that runs a script, as the script sees it. The program that runs scripts derives it.
+class VCKorlanRootObjectForScript : public VCValoresScript
+{
+    Q_OBJECT
+public:
+    VCKorlanRootObjectForScript(VCProcesador *pProcesador, QObject *pParent) : VCValoresScript(pParent), m_pProcesador(pProcesador) {}
+
+    void createInputInterno();                            // the processor's record or list, as this object's child
+    VCProcesador *GetProcesador() const { return m_pProcesador; }
+    // Runs a process over a prepared processor. bResultado: the process's answer. What it leaves is the caller's.
+    VCProcesador *EjecutarProceso(EMIModoEjecucionInstruccion eModo, VCIdentificadorRef const &cola, VCMapObjeto const *pProceso,
+                                  VCProcesador *pEntrada, bool &bResultado);
+
+    // All new processors are the caller's.
+    virtual VCProcesador *CrearProcesadorSinOrigen() = 0;
+    virtual VCProcesador *CrearProcesadorFicha(VCIdentificadorRef const &tabla) = 0;
+    virtual VCProcesador *CrearProcesadorLista(VCIdentificadorRef const &tabla) = 0;
+    virtual VCProcesador *EjecutarObjeto(VCMapObjeto const *pObjeto, VCProcesador *pEntrada, bool &bOk) = 0;
+
+    VRegister *m_pEntradaFicha = nullptr;                 // at most one of the two; not owned
+    VCKorlanRegisterListObjectForScript *m_pEntradaLista = nullptr;
+    VCMapObjeto const *m_pObjeto = nullptr;               // whose script runs
+
+public slots:
+    int objectType() const;
+    QString objectName() const;
+    int inputType() const;                                // 0 nothing, 1 a record, 2 a list
+    int outputType() const;
+
+    QString varToString(QString szID, int nIndex) const;
+    double varToDouble(QString szID, int nIndex) const;
+    int varToInt(QString szID, int nIndex) const;
+    bool varToBool(QString szID, int nIndex) const;
+    QDateTime varToDateTime(QString szID, int nIndex) const;
+    QDate varToDate(QString szID, int nIndex) const;
+    QTime varToTime(QString szID, int nIndex) const;
+    void setVar(QString szID, QVariant valor);
+    void setVar(QString szID, int nIndex, QVariant valor);
+
+    int listSize() const override;
+    int listPos() const override;
+
+    bool beginTrans(QString szTitulo);                    // false: one is open already
+    bool existTrans() const;
+    bool commitTrans();
+    bool rollbackTrans();
+
+    void initProgressBar();
+    void endProgressBar();
+    void setTitle(QString szTitulo);
+    void setProgress(int nPorcentaje);
+    void clientEntertainer();                             // keeps a remote caller waiting
+
+    QObject *content() const;
+    QObject *dataView() const;
+    bool runProcess(QString szIDProceso);
+    QVariant calcFormulaKorlan(QString szFormula);
+
+protected:
+    VCDato const *BuscaVariable(QString const &szID) const override;
+    VCCalculador *GetEvaluador() const override;
+
+private:
+    VCDato Elemento(QString const &szID, int nIndex) const;
+
+    VCProcesador *m_pProcesador;                          // not owned
+};

@@ -1,0 +1,260 @@
+#include "vregister.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/campo.h"
+#include "catalogue/indice.h"
+#include "catalogue/parteindice.h"
+#include "catalogue/tabla.h"
+#include "evaluacionscript.h"
+#include "formula/vccalculador.h"
+#include "model/vccampoobjeto.h"
+#include "model/vcficha.h"
+#include "model/vcimagen.h"
+#include "model/vckeydirarray.h"
+#include "processes/vcprocesadorficha.h"
+#include "processes/vcprocesadorlista.h"
+#include "processes/vcregistro.h"
+#include "vckorlanregisterlistobjectforscript.h"
+#include "vckorlanrootobjectforscript.h"
+
+VRegister::VRegister(VCKorlanRootObjectForScript *pRaiz, QObject *pParent)
+    : VCKorlanObjectForScript(nullptr, pParent)
+    , m_bProcesadorPropio(true)
+    , m_pRaiz(pRaiz)
+{
+}
+
+VRegister::VRegister(VCProcesadorFicha *pProcesador, QObject *pParent)
+    : VCKorlanObjectForScript(pProcesador ? pProcesador->m_pCalculador.get() : nullptr, pParent)
+    , m_bProcesadorPropio(false)
+    , m_pProcesador(pProcesador)
+{
+}
+
+VRegister::~VRegister()
+{
+    Suelta();
+}
+
+VCFicha *VRegister::GetFicha() const
+{
+    return m_pProcesador ? m_pProcesador->GetFicha() : nullptr;
+}
+
+// --- Table -------------------------------------------------------------------------------------------------------------
+
+void VRegister::SueltaRelacionados()
+{
+    LimpiarNavegante();
+    m_maestros.clear();
+}
+
+void VRegister::Suelta()
+{
+    SueltaRelacionados();
+    if (m_bProcesadorPropio) {
+        m_pCalculador = nullptr;
+        delete std::exchange(m_pProcesador, nullptr);
+    }
+}
+
+bool VRegister::Enlaza(VCIdentificadorRef const &tabla, bool bInitContenidos)
+{
+    if (m_bProcesadorPropio)
+        Suelta();
+    if (m_pRaiz && GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla)) {
+        VCProcesador *pNuevo = m_pRaiz->GetProcesador()->CrearProcesadorFicha(tabla);
+        m_pProcesador = qobject_cast<VCProcesadorFicha *>(pNuevo);
+        if (m_pProcesador) {
+            m_pProcesador->SetProcesadorPadre(m_pRaiz->GetProcesador());
+            m_pCalculador = m_pProcesador->m_pCalculador.get();
+            if (bInitContenidos)
+                GetFicha()->InitContenidos();
+        } else {
+            delete pNuevo;
+        }
+    }
+    return GetMapTabla();
+}
+
+bool VRegister::InitTable(VCIdentificadorRef const &tabla) { return Enlaza(tabla, false); }
+
+bool VRegister::setTable(QString szIdRefTable, bool bInitContenidos)
+{
+    VCIdentificadorRef tabla;
+    GetEstibador()->ConvertStringToIdRef(szIdRefTable, tabla);
+    return Enlaza(tabla, bInitContenidos);
+}
+
+bool VRegister::copyFrom(VRegister *pRegister)
+{
+    if (!pRegister || !pRegister->GetFicha() || (!m_pProcesador && !InitTable(pRegister->GetMapTabla()->GetFullID())))
+        return false;
+    if (pRegister->GetMapTabla() != GetMapTabla())
+        return false;
+    if (pRegister != this) {
+        SueltaRelacionados();
+        GetFicha()->CopyFrom(pRegister->GetFicha());
+    }
+    return true;
+}
+
+// --- Fields ------------------------------------------------------------------------------------------------------------
+
+int VRegister::Campo(QString const &szID) const
+{
+    VCMapObjeto const *pTabla = GetMapTabla();
+    return pTabla ? pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario(szID)) : -1;
+}
+
+bool VRegister::EsCampo(int nCampo) const
+{
+    return GetFicha() && nCampo >= 0 && nCampo < NumeroCampos(GetMapTabla());
+}
+
+void VRegister::setField(QString szCampo, QVariant valor) { setField(Campo(szCampo), valor); }
+
+void VRegister::setField(int nCampo, QVariant valor)
+{
+    if (!EsCampo(nCampo))
+        return;
+    if (valor.type() == QVariant::String)
+        GetFicha()->SetCampo(nCampo, valor.toString());
+    else
+        GetFicha()->SetCampo(nCampo, DatoDeVariante(valor));
+}
+
+QObject *VRegister::fieldToImage(QString szCampo)
+{
+    VCIdentificadorPrimario idCampo;
+    VCFicha const *pFicha = GetFicha() ? GetFicha()->LoadCampoObjeto(szCampo, idCampo) : nullptr;
+    VCCampoObjeto const *pObjeto = pFicha ? pFicha->m_pRegistro->GetCampoObjeto(idCampo) : nullptr;
+    if (!pObjeto)
+        return nullptr;
+    VCImagen *pImagen = new VCPuenteScript<VCImagen>(pObjeto->GetImage());
+    pImagen->setParent(this);
+    return pImagen;
+}
+
+QByteArray VRegister::fieldToByteArray(QString szCampo)
+{
+    VCCampoObjeto const *pObjeto = GetFicha() && GetFicha()->LoadCampoObjeto(VCIdentificadorPrimario(szCampo))
+        ? GetFicha()->m_pRegistro->GetCampoObjeto(VCIdentificadorPrimario(szCampo)) : nullptr;
+    return pObjeto ? pObjeto->GetContenido().GetBytes() : QByteArray();
+}
+
+VCCampoObjeto *VRegister::BuscaCampoObjeto(int nCampo)
+{
+    if (!EsCampo(nCampo) || GetTipoCampo(GetMapTabla(), nCampo) != EMITipoCampo::Objeto)
+        return nullptr;
+    VCRegistro &registro = *GetFicha()->m_pRegistro;
+    const VCIdentificadorPrimario idCampo = ::GetCampo(GetMapTabla(), nCampo)->GetIdentificador();
+    if (!registro.GetCampoObjeto(idCampo))
+        GetFicha()->LoadCampoObjeto(idCampo);
+    VCCampoObjeto *pObjeto = registro.GetCampoObjeto(idCampo);
+    return pObjeto ? pObjeto : registro.NewCampoObjeto(idCampo);
+}
+
+void VRegister::setFieldImage(QString szCampo, VCImagen *pImage) { setFieldImage(Campo(szCampo), pImage); }
+
+void VRegister::setFieldImage(int nCampo, VCImagen *pImage)
+{
+    if (pImage && EsCampo(nCampo) && GetTipoCampoObjeto(::GetCampo(GetMapTabla(), nCampo)) == EMITipoCampoObjeto::Dibujo) {
+        if (VCCampoObjeto *pObjeto = BuscaCampoObjeto(nCampo))
+            pObjeto->SetImage(pImage->GetImage());
+    }
+}
+
+void VRegister::setFieldByteArray(QString szCampo, QByteArray baBuffer) { setFieldByteArray(Campo(szCampo), baBuffer); }
+
+void VRegister::setFieldByteArray(int nCampo, QByteArray baBuffer)
+{
+    if (VCCampoObjeto *pObjeto = BuscaCampoObjeto(nCampo))
+        pObjeto->SetContenido(VCBuffer(baBuffer));
+}
+
+bool VRegister::exist() const
+{
+    return GetFicha() && GetFicha()->m_pRegistro->m_nPosicion;
+}
+
+bool VRegister::isModified() const
+{
+    if (!GetFicha())
+        return false;
+    VCRegistro const &registro = *GetFicha()->m_pRegistro;
+    return !registro.EsIgualAlViejo(registro.GetBuffer()) || registro.IsModifiedAlgunCampoObjeto();
+}
+
+// --- The table's records -----------------------------------------------------------------------------------------------
+
+bool VRegister::Acaba(int nError)
+{
+    m_nError = nError;
+    return isOK();
+}
+
+unsigned int VRegister::Transaccion() const
+{
+    return m_pProcesador ? m_pProcesador->GetProcesadorPrincipal()->m_nTransaccion : 0;
+}
+
+bool VRegister::Escribe(bool (VCFicha::*pOperacion)(unsigned int), int nError)
+{
+    if (!GetFicha())
+        return Acaba(ErrorRegNotInit);
+    if (!Transaccion())
+        return Acaba(ErrorTransUnknown);
+    return Acaba((GetFicha()->*pOperacion)(Transaccion()) ? int(ErrorNone) : nError);
+}
+
+bool VRegister::addRegister() { return Escribe(&VCFicha::Agregar, ErrorAddReg); }
+bool VRegister::modifyRegister() { return Escribe(&VCFicha::Modificar, ErrorModifyReg); }
+bool VRegister::deleteRegister() { return Escribe(&VCFicha::Eliminar, ErrorDeleteReg); }
+bool VRegister::deleteRegisterWhithoutDeupdating() { return Escribe(&VCFicha::EliminarSinDesactualizar, ErrorDeleteReg); }
+
+bool VRegister::Busca(QString const &szIndice, int nModo)
+{
+    const VCIdentificadorPrimario idIndice(szIndice);
+    if (!GetFicha())
+        return Acaba(ErrorRegNotInit);
+    const int nIndice = GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Indice, idIndice);
+    if (nIndice < 0)
+        return Acaba(ErrorRead);
+    QByteArray clave;
+    if (nModo != SearchFirst && nModo != SearchLast) {
+        VCRegistro &registro = *GetFicha()->m_pRegistro;
+        if (!registro.CalcularClaves(nIndice))
+            return Acaba(ErrorRead);
+        clave = registro.GetKeydirArray(nIndice)->GetEntrada(0);          // a copy: reading makes the record's keys anew
+    }
+    return Acaba(GetFicha()->BuscaLeeKey(idIndice, clave.isNull() ? nullptr : clave.constData(), nModo) ? ErrorNone : ErrorRead);
+}
+
+bool VRegister::readRegister(QString szIndice, QVariantList avKeyPartsResol, int nCual)
+{
+    VCMapObjeto const *pIndice = GetFicha() ? GetMapTabla()->GetObjeto(EMITipoMapObjeto::Indice, VCIdentificadorPrimario(szIndice)) : nullptr;
+    if (pIndice) {
+        GetFicha()->Init();
+        for (int i = 0; i < qMin(avKeyPartsResol.size(), NumeroPartesIndice(pIndice)); i++) {
+            const int nCampo = GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, GetCampoParte(GetParteIndice(pIndice, i)));
+            if (nCampo >= 0)
+                GetFicha()->m_pRegistro->SetCampo(nCampo, avKeyPartsResol.at(i));
+        }
+    }
+    return Busca(szIndice, nCual);
+}
+
+bool VRegister::readNextRegister(QString szIndice) { return Busca(szIndice, SearchNext); }
+bool VRegister::readPrevRegister(QString szIndice) { return Busca(szIndice, SearchPrev); }
+bool VRegister::readFirstRegister(QString szIndice) { return Busca(szIndice, SearchFirst); }
+bool VRegister::readLastRegister(QString szIndice) { return Busca(szIndice, SearchLast); }
+
+QString VRegister::errorMessage() const
+{
+    static constexpr char const *apszMensajes[] = {
+        QT_TR_NOOP("OK"), QT_TR_NOOP("Error desconocido"), QT_TR_NOOP("Error: No hay transacción en curso"), QT_TR_NOOP("Error alta"),
+        QT_TR_NOOP("Error baja"), QT_TR_NOOP("Error modificación"), QT_TR_NOOP("Error lectura"), QT_TR_NOOP("Error lectura con bloqueo"),
+        QT_TR_NOOP("Error dirección de ficha nula"), QT_TR_NOOP("Error index fuera de rango")
+    };
+    return errorNumber() == ErrorRegNotInit ? QString() : tr(apszMensajes[errorNumber()]);
+}

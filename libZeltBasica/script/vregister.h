@@ -1,0 +1,111 @@
+#pragma once
+#include "model/vcidentificadorref.h"
+#include "vckorlanobjectforscript.h"
+#include <map>
+#include <memory>
+
+class VCCampoObjeto;
+class VCFicha;
+class VCImagen;
+class VCKorlanRegisterListObjectForScript;
+class VCKorlanRootObjectForScript;
+class VCProcesadorFicha;
+class VCProcesadorLista;
+
+// The script class of a record. One that a script makes with theRoot gets its record processor from setTable and owns it;
+// others show a processor that exists.
+class VRegister : public VCKorlanObjectForScript
+{
+    Q_OBJECT
+public:
+    enum RegError {
+        ErrorNone, ErrorUnknown, ErrorTransUnknown, ErrorAddReg, ErrorDeleteReg, ErrorModifyReg, ErrorRead, ErrorReadLocking,
+        ErrorNullDir, ErrorIndexOutOfRange, ErrorRegNotInit, ErrorCount
+    };
+    Q_ENUM(RegError)
+    enum SearchMode { SearchThis, SearchNext, SearchPrev, SearchThisOrNext, SearchThisOrPrev, SearchFirst, SearchLast };
+    Q_ENUM(SearchMode)
+
+    VRegister(VCKorlanRootObjectForScript *pRaiz, QObject *pParent);
+    VRegister(VCProcesadorFicha *pProcesador, QObject *pParent);
+    ~VRegister() override;
+
+    bool InitTable(VCIdentificadorRef const &tabla);      // without initial contents
+    void LimpiarNavegante();                              // the plural list
+    VRegister *GetRegisterMaestro(VCIdentificadorPrimario const &idCampo);   // of a pointer field; null when it has no master
+    VCProcesadorFicha *GetProcesador() const { return m_pProcesador; }
+    VCFicha *GetFicha() const;                            // null until bound
+    void SetError(int nError) { m_nError = nError; }
+
+    bool m_bProcesadorPropio;                             // deletes its processor
+
+public slots:
+    bool setTable(QString szIdRefTable, bool bInitContenidos = true);
+    bool copyFrom(VRegister *pRegister);                  // of the same table
+
+    QObject *fieldToImage(QString szIDPrimarioCampo);     // a new one, this object's
+    void setFieldImage(QString szIDPrimarioCampo, VCImagen *pImage);
+    void setFieldImage(int nCampo, VCImagen *pImage);
+    QByteArray fieldToByteArray(QString szIDPrimarioCampo);                  // as it is stored
+    void setFieldByteArray(QString szIDPrimarioCampo, QByteArray baBuffer);
+    void setFieldByteArray(int nCampo, QByteArray baBuffer);
+
+    void setField(QString szIDPrimarioCampo, QVariant valor);
+    void setField(int nCampo, QVariant valor);
+
+    bool exist() const;
+    bool isModified() const;
+
+    // Within the open transaction.
+    bool addRegister();
+    bool modifyRegister();
+    bool deleteRegister();
+    bool deleteRegisterWhithoutDeupdating();
+
+    bool readRegister(QString szIDPrimarioIndice, QVariantList avKeyPartsResol, int nCual);
+    bool readNextRegister(QString szIDPrimarioIndice);
+    bool readPrevRegister(QString szIDPrimarioIndice);
+    bool readFirstRegister(QString szIDPrimarioIndice);
+    bool readLastRegister(QString szIDPrimarioIndice);
+
+    bool isOK() const { return m_nError == ErrorNone; }
+    int errorNumber() const { return m_nError > ErrorRegNotInit ? int(ErrorUnknown) : m_nError; }
+    QString errorMessage() const;
+
+    // --- vregister_relacionados.cpp. What these give stays this object's ---
+    QObject *loadPlurals(QString szIDPrimarioHistorico);
+    QObject *readMaster(QString szIDPrimarioCampo);
+    QObject *readLockingMaster(QString szIDPrimarioCampo);
+    QObject *addRegisterExtension(QString szIdRefExtTable);
+    QObject *readRegisterExtension(QString szIdRefExtTable);
+    QObject *readLockingRegisterExtension(QString szIdRefExtTable);
+    bool deleteRegisterExtension(QString szIdRefExtTable);
+    bool runProcess(QString szIDProceso);
+
+private:
+    bool Enlaza(VCIdentificadorRef const &tabla, bool bInitContenidos);
+    void Suelta();
+    void SueltaRelacionados();
+    int Campo(QString const &szID) const;                 // -1 when there is none
+    bool EsCampo(int nCampo) const;
+    VCCampoObjeto *BuscaCampoObjeto(int nCampo);          // loaded or new; null for what is no object field
+    unsigned int Transaccion() const;                     // 0: none is open
+    bool Escribe(bool (VCFicha::*pOperacion)(unsigned int), int nError);
+    bool Busca(QString const &szIndice, int nModo);       // from the record's own key
+    bool Acaba(int nError);
+    QObject *LeeMaestro(QString const &szCampo, VCFicha *pMaestro);
+    template <typename Hace> QObject *EnExtension(QString const &szTabla, bool bConTransaccion, Hace hace);
+
+    struct Maestro
+    {
+        std::unique_ptr<VCProcesadorFicha> pProcesador;
+        std::unique_ptr<VRegister> pRegister;
+    };
+
+    VCProcesadorFicha *m_pProcesador = nullptr;
+    VCKorlanRootObjectForScript *m_pRaiz = nullptr;       // not owned
+    int m_nError = ErrorNone;
+    std::unique_ptr<VCProcesadorLista> m_pProcesadorPlural;                  // outlives its list
+    std::unique_ptr<VCKorlanRegisterListObjectForScript> m_pPlural;
+    std::map<VCIdentificadorPrimario, Maestro> m_maestros;                   // by pointer field
+};

@@ -1,0 +1,110 @@
+#include "boxes/vcmapestibador.h"
+#include "catalogue/historico.h"
+#include "evaluacionscript.h"
+#include "model/vcficha.h"
+#include "procesosscript.h"
+#include "processes/vcprocesadorficha.h"
+#include "processes/vcprocesadorlista.h"
+#include "vckorlanregisterlistobjectforscript.h"
+#include "vregister.h"
+
+void VRegister::LimpiarNavegante()
+{
+    m_pPlural.reset();
+    m_pProcesadorPlural.reset();
+}
+
+QObject *VRegister::loadPlurals(QString szHistorico)
+{
+    LimpiarNavegante();
+    if (!m_pProcesador)
+        return nullptr;
+    const VCIdentificadorPrimario idHistorico(szHistorico);
+    std::unique_ptr<VCProcesador> pNuevo(m_pProcesador->CargarHistorico(idHistorico, true));
+    if (!pNuevo) {
+        VCMapObjeto const *pHistorico = GetMapTabla()->GetObjeto(EMITipoMapObjeto::Historico, idHistorico);
+        if (pHistorico)
+            pNuevo.reset(m_pProcesador->CrearProcesadorLista(GetIDTablaHistorico(pHistorico)));
+    }
+    if (!qobject_cast<VCProcesadorLista *>(pNuevo.get()))
+        return nullptr;
+    m_pProcesadorPlural.reset(static_cast<VCProcesadorLista *>(pNuevo.release()));
+    m_pProcesadorPlural->SetProcesadorPadre(m_pProcesador);
+    m_pPlural = std::make_unique<VCPuenteScript<VCKorlanRegisterListObjectForScript>>(m_pProcesadorPlural.get(), nullptr);
+    return m_pPlural.get();
+}
+
+// --- Masters -----------------------------------------------------------------------------------------------------------
+
+VRegister *VRegister::GetRegisterMaestro(VCIdentificadorPrimario const &idCampo)
+{
+    const auto it = m_maestros.find(idCampo);
+    if (it != m_maestros.end())
+        return it->second.pRegister.get();
+    VCFicha const *pFicha = GetFicha() ? GetFicha()->GetFichaMaestro(idCampo) : nullptr;
+    std::unique_ptr<VCProcesador> pNuevo(pFicha ? m_pProcesador->CrearSubProcesadorFicha(pFicha) : nullptr);
+    if (!qobject_cast<VCProcesadorFicha *>(pNuevo.get()))
+        return nullptr;
+    Maestro &maestro = m_maestros[idCampo];
+    maestro.pProcesador.reset(static_cast<VCProcesadorFicha *>(pNuevo.release()));
+    maestro.pRegister = std::make_unique<VCPuenteScript<VRegister>>(maestro.pProcesador.get(), nullptr);
+    return maestro.pRegister.get();
+}
+
+// An empty record for a pointer that leads nowhere.
+QObject *VRegister::LeeMaestro(QString const &szCampo, VCFicha *pMaestro)
+{
+    VRegister *pRegister = GetRegisterMaestro(VCIdentificadorPrimario(szCampo));
+    if (pRegister && pMaestro)
+        pRegister->GetFicha()->CopyFrom(pMaestro);
+    else if (pRegister)
+        pRegister->GetFicha()->Init();
+    return pRegister;
+}
+
+QObject *VRegister::readMaster(QString szCampo)
+{
+    return LeeMaestro(szCampo, GetFicha() ? GetFicha()->TicarMaestro(VCIdentificadorPrimario(szCampo)) : nullptr);
+}
+
+QObject *VRegister::readLockingMaster(QString szCampo)
+{
+    const unsigned int nTransaccion = Transaccion();
+    return LeeMaestro(szCampo, nTransaccion ? GetFicha()->LockTicarMaestro(VCIdentificadorPrimario(szCampo), nTransaccion) : nullptr);
+}
+
+// --- Extension tables --------------------------------------------------------------------------------------------------
+
+// hace(table) gives the extension's record, which the script gets as that of the pointer field.
+template <typename Hace>
+QObject *VRegister::EnExtension(QString const &szTabla, bool bConTransaccion, Hace hace)
+{
+    VCIdentificadorRef tabla;
+    if (!GetFicha() || (bConTransaccion && !Transaccion()) || !GetEstibador()->ConvertStringToIdRef(szTabla, tabla))
+        return nullptr;
+    VCFicha *pExtension = hace(tabla);
+    return pExtension ? LeeMaestro(GetFicha()->GetIdCampoPunteroParaTablaExtension(tabla).GetTexto(), pExtension) : nullptr;
+}
+
+QObject *VRegister::addRegisterExtension(QString szTabla)
+{
+    return EnExtension(szTabla, true, [this](VCIdentificadorRef const &tabla) { return GetFicha()->AltaFichaExtensionParaTablaExtension(tabla, Transaccion()); });
+}
+
+QObject *VRegister::readRegisterExtension(QString szTabla)
+{
+    return EnExtension(szTabla, false, [this](VCIdentificadorRef const &tabla) { return GetFicha()->GetFichaExtensionParaTablaExtension(tabla); });
+}
+
+QObject *VRegister::readLockingRegisterExtension(QString szTabla)
+{
+    return EnExtension(szTabla, true, [this](VCIdentificadorRef const &tabla) { return GetFicha()->GetLockFichaExtensionParaTablaExtension(tabla, Transaccion()); });
+}
+
+bool VRegister::deleteRegisterExtension(QString szTabla)
+{
+    VCIdentificadorRef tabla;
+    return Transaccion() && GetEstibador()->ConvertStringToIdRef(szTabla, tabla) && GetFicha()->BajaFichaExtensionParaTablaExtension(tabla, Transaccion());
+}
+
+bool VRegister::runProcess(QString szIDProceso) { return EjecutaProcesoDesdeScript(m_pProcesador, szIDProceso); }

@@ -1,0 +1,15 @@
+#pragma once
+#include "script/vckorlanrootobjectforscript.h"
+
+// theRoot in the client: works on the branch of its processor.
+class VCKorlanRootClientObjectForScript : public VCKorlanRootObjectForScript
+{
+    Q_OBJECT
+public:
+    using VCKorlanRootObjectForScript::VCKorlanRootObjectForScript;
+
+    VCProcesador *CrearProcesadorSinOrigen() override;
+    VCProcesador *CrearProcesadorFicha(VCIdentificadorRef const &tabla) override;
+    VCProcesador *CrearProcesadorLista(VCIdentificadorRef const &tabla) override;
+    VCProcesador *EjecutarObjeto(VCMapObjeto const *pObjeto, VCProcesador *pEntrada, bool &bOk) override;
+};

@@ -1,0 +1,241 @@
+#include "../processes/procesadorprueba.h"
+#include "../processes/tablaprueba.h"
+#include "boxes/vcbankdir.h"
+#include "boxes/vcbankfile.h"
+#include "catalogue/eventoslot.h"
+#include "model/vcgestormensajes.h"
+#include "model/vcmapobjdetabla.h"
+#include "processes/vctransaccionexception.h"
+#include "script/marcoscript.h"
+#include <QtTest>
+
+// Processes and formulas in JavaScript over records in memory.
+class tst_Scripts : public QObject
+{
+    Q_OBJECT
+private slots:
+    void init();
+    void cleanup();
+    void procesos_data();
+    void procesos();
+    void errores();
+    void excepciones();
+    void fichas_data();
+    void fichas();
+    void listas_data();
+    void listas();
+    void otrosProcesos();
+    void eventos();
+    void formulas_data();
+    void formulas();
+
+private:
+    VCMapObjeto *Proceso(QByteArray const &baScript, char const *szID = "P");
+    template <typename Procesador>
+    QString Corre(Procesador &procesador, QByteArray const &baScript)
+    {
+        m_bOk = procesador.EjecutarProceso(Proceso(baScript), nullptr, nullptr);
+        return procesador.m_datoRetorno.GetTexto();
+    }
+
+    std::unique_ptr<TablaPrueba> m_tabla;                  // NOMBRE, N, FECHA, TEXTO (object field)
+    QStringList m_mensajes;
+    bool m_bOk = false;
+};
+
+void tst_Scripts::init()
+{
+    ServidorEnMemoria::Actual() = ServidorEnMemoria();
+    m_tabla = std::make_unique<TablaPrueba>();
+    m_tabla->Campo("NOMBRE", EMITipoCampo::AlfaLatin1, 20);
+    m_tabla->Campo("N", EMITipoCampo::Numerico, 4, 2, true);
+    m_tabla->Campo("FECHA", EMITipoCampo::Fecha);
+    m_mensajes.clear();
+    connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, this, [this](QString const &sz) { m_mensajes.append(sz); });
+}
+
+void tst_Scripts::cleanup()
+{
+    GetGestorMensajes()->disconnect(this);
+    m_tabla.reset();
+    FichaPrueba::fichas.clear();
+}
+
+VCMapObjeto *tst_Scripts::Proceso(QByteArray const &baScript, char const *szID)
+{
+    static int nFichero = 0;
+    VCBankFile *pFichero = m_tabla->pCaja->m_bankDir.NewItemFile(QString("f%1.js").arg(++nFichero));
+    pFichero->m_baContenido = baScript;
+    VCMapObjeto *pProceso = m_tabla->pCaja->NewObjeto(EMITipoMapObjeto::Proceso);
+    pProceso->SetIdentificadorOnly(VCIdentificadorPrimario(szID), true);
+    pProceso->SetDataPropiedad(3, qint8(1));
+    pProceso->SetDataPropiedad(4, pFichero->GetFullPath());
+    for (char const *szVariable : {"T", "N"})
+        CreaVariable(pProceso, szVariable, *szVariable == 'T' ? EMITipoVariable::Alfabetico : EMITipoVariable::Numerico);
+    CreaVariable(pProceso, "A", EMITipoVariable::Alfabetico, true);
+    return pProceso;
+}
+
+void tst_Scripts::procesos_data()
+{
+    QTest::addColumn<QByteArray>("script");
+    QTest::addColumn<QString>("retorno");
+    const auto fila = [](char const *szNombre, char const *szScript, char const *szRetorno) { QTest::newRow(szNombre) << QByteArray(szScript) << QString(szRetorno); };
+    fila("Boolean", "2 > 1", "1");
+    fila("number", "0.1 + 0.2", "0.3");
+    fila("text", "'a' + 1", "a1");
+    fila("object", "({})", "0");
+    fila("variables", "theRoot.setVar('N', 2.5); theRoot.setVar('T', 7); theRoot.varToString('T') + theRoot.varToInt('N') + theRoot.varToBool('X') + theRoot.varToDouble('N')", "72false2.5");
+    fila("array", "theRoot.setVar('A', 2, 'x'); theRoot.setVar('A', 0, 5); '' + theRoot.varToInt('A', 0) + theRoot.varToString('A', 2) + theRoot.varToString('A', 9)", "5x");
+    fila("transaction", "'' + theRoot.commitTrans() + theRoot.beginTrans('t') + theRoot.beginTrans('t') + theRoot.rollbackTrans() + theRoot.existTrans()", "falsetruefalsetruefalse");
+    fila("formula", "theRoot.calcFormulaKorlan('2 + 3')", "5");
+    fila("no input", "'' + theRoot.content() + theRoot.listSize() + theRoot.listPos() + typeof theRegisterIn", "null0-1undefined");
+    fila("classes on demand", "var a = typeof VSqlDatabase; importClass('VSqlDatabase'); importClass('nada'); var b = new VSqlDatabase; b.configure('qsqlite', ':memory:'); a + b.open('', '')", "undefinedtrue");
+    fila("a class without the root", "importClass('VProcess'); var p = new VProcess(3); p.setProcess('x/y'); '' + p.exec() + p.result() + VProcess.RunInServer", "falsenull2");
+}
+
+void tst_Scripts::procesos()
+{
+    QFETCH(QByteArray, script);
+    SinOrigenPrueba procesador(nullptr);
+    VCMapObjeto *pProceso = Proceso(script);
+    procesador.InitObjetoMain(pProceso);
+    QVERIFY(procesador.EjecutarProceso(pProceso, nullptr, nullptr));
+    QTEST(procesador.m_datoRetorno.GetTexto(), "retorno");
+    QVERIFY2(m_mensajes.isEmpty(), qPrintable(m_mensajes.join('|')));
+}
+
+void tst_Scripts::errores()
+{
+    SinOrigenPrueba procesador(nullptr);
+    QCOMPARE(Corre(procesador, "function f() { nada.x(); }\nf();"), QString("0"));
+    QCOMPARE(m_mensajes.size(), 1);
+    QVERIFY2(m_mensajes.first().contains("nada") && m_mensajes.first().contains("f()"), qPrintable(m_mensajes.first()));
+}
+
+// What a record throws inside a script ends the script, undoes the run and is repeated as in any process; the rest of the
+// script has no effect, not even behind a catch.
+void tst_Scripts::excepciones()
+{
+    int nVeces = 0;
+    ServidorEnMemoria::Actual().alModificarGlobal = [&](VCProcesador &) {
+        if (++nVeces < 3)
+            throw VCTransaccionException(VCTransaccionException::FichasOcupadas);
+    };
+    VCMapObjeto *pInterior = m_tabla->pCaja->NewObjeto(EMITipoMapObjeto::Proceso);
+    pInterior->SetIdentificadorOnly(VCIdentificadorPrimario("INTERIOR"), false);
+    EscribeProceso(pInterior, "ForzarTransaccion\nModificarVariableGlobal | X | 1");
+    SinOrigenPrueba procesador(nullptr);
+    VCMapObjeto *pProceso = Proceso("theRoot.beginTrans('t'); theRoot.setVar('N', theRoot.varToInt('N') + 1);"
+                                    "try { theRoot.runProcess('" + m_tabla->pCaja->m_szID.toUtf8() + "/INTERIOR'); } catch (e) { }"
+                                    "theRoot.setVar('N', theRoot.varToInt('N') + 10); theRoot.varToInt('N')");
+    procesador.InitObjetoMain(pProceso);
+    QVERIFY(procesador.EjecutarProceso(pProceso, nullptr, nullptr));
+    QCOMPARE(nVeces, 3);
+    QCOMPARE(procesador.m_datoRetorno.GetTexto(), QString("11"));
+    QVERIFY(m_mensajes.isEmpty());
+}
+
+void tst_Scripts::fichas_data()
+{
+    QTest::addColumn<QByteArray>("script");
+    QTest::addColumn<QString>("retorno");
+    const auto fila = [](char const *szNombre, char const *szScript, char const *szRetorno) { QTest::newRow(szNombre) << QByteArray(szScript) << QString(szRetorno); };
+    fila("fields", "r.setField('NOMBRE', 'Ana'); r.setField(1, 2.5); r.setField('FECHA', new Date(2024, 1, 29)); r.setField(9, 1); r.setField('X', 1);"
+                   "r.fieldToString(0) + r.fieldToDouble('N') + r.fieldToInt(1) + r.fieldToDate('FECHA').getDate() + r.isFieldEmpty('NOMBRE') + r.isFieldModified(0)", "Ana2.5229falsetrue");
+    fila("not without a transaction", "r.addRegister() + r.errorMessage()", "falseError: No hay transacción en curso");
+    fila("added", "theRoot.beginTrans('t'); r.setField(0, 'Ana'); r.addRegister() + r.errorMessage() + r.exist() + r.isModified() + theRoot.commitTrans()", "trueOKtruetruetrue");
+    fila("without a table", "r = new VRegister(theRoot); r.addRegister() + r.errorMessage() + r.errorNumber() + r.fieldToString(0) + r.isFieldEmpty('N') + r.setTable('x/y')", "false10truefalse");
+    fila("copied", "r.setField(0, 'Ana'); var c = new VRegister(theRoot); c.copyFrom(r) + c.fieldToString('NOMBRE') + c.copyFrom(null)", "trueAnafalse");
+    fila("unknown index", "r.readFirstRegister('X') + r.errorMessage()", "falseError lectura");
+}
+
+void tst_Scripts::fichas()
+{
+    QFETCH(QByteArray, script);
+    SinOrigenPrueba procesador(nullptr);
+    const QByteArray baTabla = m_tabla->pCaja->m_szID.toUtf8() + "/FICHAS";
+    QTEST(Corre(procesador, "var r = new VRegister(theRoot); if (!r.setTable('" + baTabla + "')) throw 'no table'; " + script), "retorno");
+    QVERIFY2(m_mensajes.isEmpty(), qPrintable(m_mensajes.join('|')));
+}
+
+void tst_Scripts::listas_data()
+{
+    QTest::addColumn<QByteArray>("script");
+    QTest::addColumn<QString>("retorno");
+    const auto fila = [](char const *szNombre, char const *szScript, char const *szRetorno) { QTest::newRow(szNombre) << QByteArray(szScript) << QString(szRetorno); };
+    fila("records", "var s = ''; for (var i = 0; i < l.size(); i++) s += l.readAt(i).fieldToString(0); s + l.readAt(9).errorNumber() + l.readAt(-1).errorNumber()", "baca99");
+    fila("sorted", "l.sort('NOMBRE'); l.invert(); l.removeAt(7); l.removeAt(0); '' + l.readAt(0).fieldToString('NOMBRE') + l.size() + l.pos()", "b3-1");
+    fila("groups", "var g = l.multiSplit('NOMBRE'); '' + g.length + g[0].title() + g[0].size()", "3a2");
+    fila("stored and read", "var o = new VRegisterList(theRoot); l.setTitle('t'); o.loadFromData(l.saveToData()) + o.title() + o.size() + o.loadFromData(l.saveToData()) + o.size()", "truet4true4");
+    fila("added and removed", "var o = new VRegisterList(theRoot); o.setTable(t); o.append(l); o.append(l.readAt(0)); o.remove(l.readAt(1)); l.cross(o); '' + o.size() + l.size()", "33");
+}
+
+void tst_Scripts::listas()
+{
+    QFETCH(QByteArray, script);
+    ListaPrueba lista(m_tabla->pTabla);
+    VCRegistro registro(m_tabla->pTabla);
+    for (char const *sz : {"b", "a", "c", "a"}) {
+        registro.SetCampo(0, QString(sz));
+        lista.Agrega(registro);
+    }
+    const QByteArray baTabla = m_tabla->pCaja->m_szID.toUtf8() + "/FICHAS";
+    VCMapObjeto *pProceso = Proceso("var l = theRegisterListIn, t = '" + baTabla + "'; " + script);
+    VCMapObjDeTabla *pDeTabla = dynamic_cast<VCMapObjDeTabla *>(pProceso);
+    QVERIFY(pDeTabla);
+    pDeTabla->SetTablaAsociada(m_tabla->pTabla->GetFullID());
+    pProceso->SetDataPropiedad(0, qint8(EMIOrigenDeDatos::Lista));
+    QVERIFY(lista.EjecutarProceso(pProceso, nullptr, nullptr));
+    QTEST(lista.m_datoRetorno.GetTexto(), "retorno");
+    QVERIFY2(m_mensajes.isEmpty(), qPrintable(m_mensajes.join('|')));
+}
+
+void tst_Scripts::otrosProcesos()
+{
+    const QByteArray baCaja = m_tabla->pCaja->m_szID.toUtf8();
+    Proceso("theRoot.setVar('N', theRoot.varToInt('N') * 2); 1", "DOBLE");
+    SinOrigenPrueba procesador(nullptr);
+    QCOMPARE(Corre(procesador, "importClass('VProcess'); var p = new VProcess(theRoot); p.setProcess('" + baCaja + "/DOBLE'); p.setVar('N', 21); '' + p.exec() + p.varToInt('N') + p.result()"), QString("true42null"));
+    QCOMPARE(Corre(procesador, "'' + theRoot.runProcess('" + baCaja + "/DOBLE') + theRoot.runProcess('" + baCaja + "/NADA')"), QString("truefalse"));
+}
+
+void tst_Scripts::eventos()
+{
+    VCMapObjeto *pFormulario = m_tabla->pCaja->NewObjeto(EMITipoMapObjeto::Proceso);
+    VCMapObjeto *pEvento = pFormulario->NewObjeto(EMITipoMapObjeto::EventoSlot);
+    Proceso("var incluido = 4;");
+    const QString szScript = "#include \"" + m_tabla->pCaja->m_bankDir.GetItems().last()->GetFullPath() + "\"\ntheSender.objectName + incluido";
+    pEvento->SetDataPropiedad(0, qint8(1));
+    pEvento->SetDataPropiedad(1, szScript);
+    SinOrigenPrueba procesador(pFormulario);
+    QObject emisor;
+    emisor.setObjectName("boton");
+    QVERIFY(procesador.EjecutarEventoSlot(pEvento->GetIdentificador(), nullptr, &emisor, false));
+    QCOMPARE(procesador.m_datoRetorno.GetTexto(), QString("boton4"));
+    QCOMPARE(GetFileScriptEventoSlot(pEvento), szScript);
+}
+
+void tst_Scripts::formulas_data()
+{
+    QTest::addColumn<QString>("script");
+    QTest::addColumn<QString>("valor");
+    QTest::newRow("record") << "theRegister.fieldToString('NOMBRE') + theRegister.fieldToInt('N')" << "Ana12";
+    QTest::newRow("number") << "theRegister.fieldToDouble(1) * 2" << "25";
+    QTest::newRow("missing field") << "theRegister.fieldToString('NADA'); 'x'" << "Error: Campo inexistente NADA";
+    QTest::newRow("error") << "throw 'x'" << "Error en script: x\n<global>() at Fórmula:1";
+}
+
+void tst_Scripts::formulas()
+{
+    QFETCH(QString, script);
+    VCRegistro registro(m_tabla->pTabla);
+    registro.SetCampo(0, QString("Ana"));
+    registro.SetCampo(1, VCDecimal("12.5"));
+    VCCalculador calculador(&registro);
+    const QString szValor = calculador.Calcular(VCFormula("/*JAVASCRIPT*/" + script)).GetTexto();
+    QTEST(calculador.m_szUltimoError.isEmpty() ? szValor : calculador.m_szUltimoError, "valor");
+}
+
+QTEST_MAIN(tst_Scripts)
+#include "tst_scripts.moc"
