@@ -66,7 +66,7 @@ void VCCambiarPasswordDlg::accept()
 }
 
 bool DoCambiarContrasenaUsuario(QString szTitulo, QString const &szServidor, QString const &szClave, bool bMensajes, QWidget *pParent,
-                                QString const &szPatron, bool *pbCumple)
+                                QString const &szPatron, bool *pbCumple, QString *pszNueva)
 {
     const QString szCambiar = QCoreApplication::translate("QObject", "Cambiar contraseña");
     VCCambiarPasswordDlg dlg(QCoreApplication::translate("QObject", "<qt>Introducir la nueva contraseña</qt>"), pParent);
@@ -78,6 +78,8 @@ bool DoCambiarContrasenaUsuario(QString szTitulo, QString const &szServidor, QSt
 
     const bool bCambiada = bAceptado && bCumple && RemotoAdminChangePassword(szServidor, szClave, dlg.m_szActual, dlg.m_szNueva);
     if (bCambiada) {
+        if (pszNueva)
+            *pszNueva = dlg.m_szNueva;
         if (VCEngancheClient *pEnganche = GetGestorEnganchesClient()->GetEnganche(szServidor))
             pEnganche->m_szPassword = dlg.m_szNueva;                     // it connects again by itself
     }

@@ -21,6 +21,7 @@ private:
 };
 
 // The user changes the own password on the server; true once it has changed. szClave: the key of the session. szPatron: a
-// regular expression that the new one must match whole; *pbCumple tells whether it does.
+// regular expression that the new one must match whole; *pbCumple tells whether it does. *pszNueva: the new one, once it
+// has changed.
 bool DoCambiarContrasenaUsuario(QString szTitulo, QString const &szServidor, QString const &szClave, bool bMensajes, QWidget *pParent,
-                                QString const &szPatron = QString(), bool *pbCumple = nullptr);
+                                QString const &szPatron = QString(), bool *pbCumple = nullptr, QString *pszNueva = nullptr);

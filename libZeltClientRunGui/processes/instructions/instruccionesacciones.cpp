@@ -1,12 +1,14 @@
-// Actions, docks and toolbars of the main window, the control that hosts the process, the on-screen keyboard.
+// Actions, docks and toolbars of the main window, the control that hosts the process, the on-screen keyboard, the user's password.
 #include "boxes/vcmapestibador.h"
 #include "catalogue/action.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "model/vcdato.h"
 #include "processes/tablainstrucciones.h"
 #include "processes/vcprocesador.h"
+#include "shell/vccambiarpassworddlg.h"
 #include "shell/vcmainwindowmap.h"
 #include <QApplication>
+#include <QCryptographicHash>
 #include <QDockWidget>
 #include <QInputMethod>
 #include <QScopedValueRollback>
@@ -167,7 +169,24 @@ template <bool bActivar> static void ActivaTeclado(VCProcesador &, VCMapObjeto c
 template <bool bVer> static void MuestraTeclado(VCProcesador &, VCMapObjeto const *) { QGuiApplication::inputMethod()->setVisible(bVer); }
 
 using C = EMIComandoInstruccion;
+// The digest is the one that the applications compare: of the Latin-1 bytes, by SHA-3 as it was before it became a standard.
+static void CambiaContrasena(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    const QString szPatron = proceso.CalculaParametroInstruccion(pInstr, 1).GetTexto();
+    QString szServidor, szClave, szNueva;
+    bool bCumple = false, bCambiada = false;
+    if (proceso.GetEngancheRun(szServidor, szClave)) {
+        const VCProcesador::VCCursorNormal cursor(&proceso);
+        bCambiada = DoCambiarContrasenaUsuario(QString(), szServidor, szClave, true, GetMainWindow(), szPatron, &bCumple, &szNueva);
+    }
+    GuardaRetorno(proceso, pInstr, 2, bCumple && !szPatron.isEmpty());   // without a pattern there was nothing to meet
+    if (bCambiada)
+        GuardaRetorno(proceso, pInstr, 3, QString::fromLatin1(QCryptographicHash::hash(szNueva.toLatin1(), QCryptographicHash::Keccak_512).toHex().toUpper()));
+    GuardaRetorno(proceso, pInstr, 4, bCambiada);
+}
+
 static const VCFilaInstruccion<VCProcesador> aFilas[] = {
+    {C::CambioContrasena, CambiaContrasena},
     {C::InterfazAceptar, Acepta},
     {C::InterfazCancelar, Cancela},
     {C::InterfazGuardarFicha, GuardaFicha},

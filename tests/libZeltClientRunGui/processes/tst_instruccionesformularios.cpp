@@ -30,6 +30,7 @@ private slots:
     void altaDeMaestro();
     void fichaSeleccionada_data() { Respuestas(); }
     void fichaSeleccionada();
+    void cambioDeContrasena();
 
 private:
     static void Respuestas()
@@ -119,6 +120,29 @@ void tst_InstruccionesFormularios::fichaSeleccionada()
     QVERIFY(pLista->EjecutarProceso(pProceso, nullptr, nullptr));
     QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "30", "TELEFONO"}), boton == "Aceptar" ? "600000030" : szAntes);
     QCOMPARE(m_taller.m_mensajes, QStringList());
+}
+
+// The user of the sample begins without a password. Processes get to know whether it changed, and its digest.
+void tst_InstruccionesFormularios::cambioDeContrasena()
+{
+    VCMapObjeto *pProceso = Proceso("CLIENTES", EMIOrigenDeDatos::Ficha);
+    Instruccion(pProceso, C::CambioContrasena, {"\"[a-z]+1\"", "CUMPLE", "RESUMEN", "CAMBIADA"});
+    for (char const *pszVariable : {"CUMPLE", "CAMBIADA", "RESUMEN"})
+        Instruccion(pProceso, C::Mensaje, {pszVariable});
+    const std::unique_ptr<VCProcesadorFichaClient> pFicha(m_taller.Procesador("CLIENTES", pProceso, "20"));
+    QTimer usuario;
+    connect(&usuario, &QTimer::timeout, &usuario, [] {
+        QWidget *pDialogo = QApplication::activeModalWidget();
+        const auto aEdits = pDialogo ? pDialogo->findChildren<QLineEdit *>() : QList<QLineEdit *>();
+        for (int n = 1; n < aEdits.size(); n++)
+            aEdits.at(n)->setText("clave1");
+        if (pDialogo)
+            QTest::keyClick(pDialogo, Qt::Key_Return);
+    }, Qt::QueuedConnection);
+    usuario.start(50);
+    QVERIFY(pFicha->EjecutarProceso(pProceso, nullptr, nullptr));
+    const QByteArray resumen = QCryptographicHash::hash("clave1", QCryptographicHash::Keccak_512).toHex().toUpper();
+    QCOMPARE(m_taller.m_mensajes, (QStringList {"1", "1", resumen}));
 }
 
 QTEST_MAIN(tst_InstruccionesFormularios)
