@@ -26,6 +26,10 @@ template <typename T> bool LeeImagenKrtl(QByteArray const &datos, T &valor)
     bool bLeida = true;
     if constexpr (std::is_base_of_v<QObject, T>)
         bLeida = valor.LoadBinary(flujo);
+    else if constexpr (std::is_same_v<T, QStringList>)
+        bLeida = LeeLista(flujo, valor);
+    else if constexpr (std::is_same_v<T, QDateTime>)
+        bLeida = LeeTiempo(flujo, valor);
     else
         flujo >> valor;
     return bLeida && flujo.status() == QDataStream::Ok;

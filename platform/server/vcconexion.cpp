@@ -10,6 +10,7 @@
 #include <QHostAddress>
 #include <QScopeGuard>
 #include <QtEndian>
+#include <new>
 #include <poll.h>
 #include <sys/socket.h>
 #include <unistd.h>
@@ -71,6 +72,9 @@ void VCConexion::Atiende(VCServidor &servidor, qintptr nDescriptor)
         conexion.abort();
     } catch (VCErrorAlmacen const &error) {  // outside of a command: a full disk must not end the server
         qWarning("%s", qPrintable(error.m_szTexto));
+        conexion.abort();
+    } catch (std::bad_alloc const &) {       // one client's demands must not end everybody's work
+        qWarning("A connection asked for more memory than there is");
         conexion.abort();
     }
     if (conexion.m_pGuardada)

@@ -24,6 +24,7 @@ private slots:
     void basura_data();
     void basura();
     void claveMuerta();
+    void listaImposible();
 
 private:
     QString Clave(QString const &szUrl);
@@ -275,6 +276,20 @@ void tst_HaldurFallos::claveMuerta()
     VCLlamadaRemota comprueba(filaComprueba);
     QVERIFY(comprueba.Param(szClave).EjecutaEn(socket));
     QVERIFY(!QFile::exists(m_servidor.GetSenda("shared/F/f")));
+}
+
+// A list that claims two thousand million texts: its sender alone loses the connection.
+void tst_HaldurFallos::listaImposible()
+{
+    static const VCFilaLlamada fila {"Borrar", 'I', 8, 0};
+    const QString szClave = Clave(m_servidor.GetUrl());
+    VCKrtlBlockingSocket socket;
+    QVERIFY(socket.Conecta(QUrl(m_servidor.GetUrl())));
+    VCLlamadaRemota borrar(fila);
+    QVERIFY_EXCEPTION_THROWN(borrar.Param(szClave).EjecutaEn(socket, [](VCKrtlBlockingSocket &s) {
+        s.AddToEnvio(QByteArray::fromHex("7fffffff00000002"));
+    }), VCSocketException);
+    QVERIFY(!Clave(m_servidor.GetUrl()).isEmpty());
 }
 
 QTEST_GUILESS_MAIN(tst_HaldurFallos)
