@@ -199,7 +199,12 @@ void Formulario::PulsaEvento(int nControl)
 void Formulario::PulsaAccion(int nControl)
 {
     VCMapObjeto const *pAction = GetMapObjetoComandoControl(GetMapControl(nControl));
-    if (pAction && pAction->GetTipo() == EMITipoMapObjeto::Action)
+    if (!pAction || pAction->GetTipo() != EMITipoMapObjeto::Action)
+        return;
+    VCClientFicha *pFicha = GetFichaDelControl(nControl);
+    if (pFicha && pFicha != GetFicha())
+        RunAction(pFicha, pAction);
+    else
         RunAction(pAction);
 }
 

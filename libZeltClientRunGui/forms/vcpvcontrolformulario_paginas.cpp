@@ -2,6 +2,7 @@
 #include "catalogue/genericos.h"
 #include "catalogue/subcontrol.h"
 #include "formula/vccalculador.h"
+#include "processes/vcgestorprocesadores.h"
 #include "processes/vcmetralleta.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
@@ -11,6 +12,7 @@
 #include "controls/vcpvcontrollista.h"
 #include "session/vcclientficha.h"
 #include "vcpvcontrolformulario.h"
+#include <QScopeGuard>
 #include <QScrollArea>
 #include <QSplitter>
 #include <QStackedWidget>
@@ -239,6 +241,9 @@ void Formulario::RecalculaControlPVC(QString const &szIDCompuesto)
 void Formulario::showEvent(QShowEvent *pEvento)
 {
     const QPointer<Formulario> este(this);
+    // Processes that fill the views let no other events in: this one isn't over yet.
+    GetGestorProcesadores()->m_nEventosSlot++;
+    const auto fin = qScopeGuard([] { GetGestorProcesadores()->m_nEventosSlot--; });
     for (int i = 0; este && i < m_aControles.size(); i++) {
         VCPVControl *pVista = GetControlPVC(i);
         if (pVista && (m_aPVCCargaPendiente.removeAll(pVista) || GetModoCargaControl(GetMapControl(i)) == EMIModoCargaControl::SiempreQueSeMuestra))

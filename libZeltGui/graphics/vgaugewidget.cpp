@@ -30,6 +30,12 @@ void VGaugeWidget::InitCoordinateSystem(QPainter &painter) const
     painter.scale(dEscala, dEscala);
 }
 
+void VGaugeWidget::SetColorDial(QColor const &color)
+{
+    m_colorDial = color;
+    MarcaFondo();
+}
+
 static QRadialGradient Gradiente(double dRadio, QPointF const &foco, QColor const &dentro, QColor const &fuera)
 {
     QRadialGradient gradiente(QPointF(0, 0), dRadio, foco);

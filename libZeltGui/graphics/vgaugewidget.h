@@ -10,6 +10,7 @@ public:
     explicit VGaugeWidget(QWidget *pParent = nullptr);
 
     void InitCoordinateSystem(QPainter &painter) const;                 // a square of 335 around the centre
+    void SetColorDial(QColor const &color);                             // of the frame around the face
 
 protected:
     void paintBackground(QPainter &painter) override;

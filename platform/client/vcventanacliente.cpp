@@ -73,11 +73,26 @@ VCViewDezAzodaz *VCVentanaCliente::addNewViewPVC(VCProcesador *pProcesador, QStr
     return pVista;
 }
 
+static void SueltaFicha(VCPVControlFormulario &formulario)
+{
+    if (!formulario.CloseBloqueoDuro())
+        SendMensajeError(VCVentanaCliente::tr("No se han podido guardar los cambios: la transacción ha sido deshecha."), VCGestorMensajes::Aviso);
+}
+
 bool VCVentanaCliente::onPreCloseView(VCViewDezAzodaz *pView)
 {
     auto *pVista = qobject_cast<VCViewPVC *>(pView);
-    auto *pFormulario = qobject_cast<VCPVControlFormulario *>(pVista ? pVista->GetPVControl() : nullptr);
-    return !pFormulario || pView == m_pViewTerminada || pFormulario->PuedeCerrarse();
+    const QPointer<VCPVControlFormulario> pFormulario(qobject_cast<VCPVControlFormulario *>(pVista ? pVista->GetPVControl() : nullptr));
+    if (!pFormulario || pView == m_pViewTerminada)
+        return true;
+    // Saved at the question, it goes at once: the window may be closing, too.
+    bool bGuardado = false;
+    const auto oye = connect(pFormulario, &VCPVControlFormulario::signalAceptado, this, [&bGuardado] { bGuardado = true; });
+    const bool bCierra = pFormulario->PuedeCerrarse();
+    disconnect(oye);
+    if (bGuardado && pFormulario)
+        SueltaFicha(*pFormulario);
+    return bCierra || bGuardado;
 }
 
 // --- Record forms ------------------------------------------------------------------------------------------------------
@@ -110,6 +125,10 @@ void VCVentanaCliente::AbreFormulario(VCProcesador *pProcesador, VCPVControl *pC
 
 void VCVentanaCliente::CierraFormulario(VCVistaCliente *pVista, bool bAlta)
 {
+    QList<VCViewDezAzodaz *> aViews;
+    GetAllViews(aViews);
+    if (!aViews.contains(pVista))
+        return;                                           // closed already
     auto *pFormulario = static_cast<VCPVControlFormulario *>(pVista->GetPVControl());
     if (pFormulario->m_bAceptadoSinCerrar) {              // the user goes on with the next one
         pFormulario->m_bAceptadoSinCerrar = false;
@@ -117,8 +136,7 @@ void VCVentanaCliente::CierraFormulario(VCVistaCliente *pVista, bool bAlta)
             pFormulario->SetDir(0);
         return;
     }
-    if (!pFormulario->CloseBloqueoDuro())
-        SendMensajeError(tr("No se han podido guardar los cambios: la transacción ha sido deshecha."), VCGestorMensajes::Aviso);
+    SueltaFicha(*pFormulario);
     const QScopedValueRollback<VCViewDezAzodaz *> terminada(m_pViewTerminada, pVista);
     closeView(pVista);
 }

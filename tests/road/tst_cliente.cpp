@@ -281,7 +281,6 @@ void tst_Cliente::noticias()
     QVERIFY(!QApplication::activeModalWidget());
 }
 
-// What was typed is not lost with its view.
 // A message to oneself goes through the server and back, and is announced.
 void tst_Cliente::mensajes()
 {
@@ -310,6 +309,7 @@ void tst_Cliente::mensajes()
     Foto("aviso");
 }
 
+// What was typed is not lost with its view; saved, the view goes at once, or the window would stay open without it.
 void tst_Cliente::cerrarConCambios()
 {
     VCViewDezAzodaz *pView = m_pVentana->GetView(2);
@@ -331,7 +331,7 @@ void tst_Cliente::cerrarConCambios()
     QCOMPARE(m_pVentana->GetNumeroViews(), 4);
     responde(QMessageBox::Yes);
     m_pVentana->closeView(pView);
-    QTRY_COMPARE(m_pVentana->GetNumeroViews(), 3);
+    QCOMPARE(m_pVentana->GetNumeroViews(), 3);
     QAbstractItemModel const *pClientes = m_pVentana->GetView(1)->findChild<QTableView *>()->model();
     QTRY_VERIFY(pClientes->index(2, 1).data().toString().contains('X'));
 }

@@ -180,6 +180,8 @@ template <typename Medidor> static QWidget *CreaMedidor(VCControlVivo const &c)
         pMedidor->setNominal(GetValorNominalControl(c.pControl));
         pMedidor->setCritical(GetValorCriticoControl(c.pControl));
     }
+    if constexpr (std::is_same_v<Medidor, VGaugeWidget>)
+        pMedidor->SetColorDial(GetColorBaseControl(c.pControl).getColor(QPalette::Active));
     pMedidor->setSuffix(c.pControl->GetNombre());
     return pMedidor;
 }

@@ -45,6 +45,7 @@ private slots:
     void formulariosDeBotones();
     void fichaDelMaestro();
     void altaDelMaestro();
+    void accionDelMaestro();
     void menuArbolado();
 
 private:
@@ -356,6 +357,25 @@ void tst_tiposControl::altaDelMaestro()
     QVERIFY(pOrden->Leer(pFormulario->GetDir()));
     QCOMPARE(TallerFormularios::Texto(*pOrden, "CLIENTES.NAME"), QString("CLIENTE DE LA ORDEN"));
     QCOMPARE(TallerFormularios::Texto(*pOrden, "CLIENTES.TELEFONO"), QString("333"));
+}
+
+// A button that belongs to the client starts its action with the client, not with the order.
+void tst_tiposControl::accionDelMaestro()
+{
+    VCMapObjeto *pObjeto = FormularioConMaestro(0);
+    VCMapObjeto *pBoton = Control(pObjeto, K::Boton, "");
+    SetComandoControl(pBoton, EMIComandosControl::Accion);
+    SetIdObjetoComandoControl(pBoton, VCIdentificadorTotal(EMITipoMapObjeto::Action, m_taller.Objeto(EMITipoMapObjeto::Action, "VER_CLIENTES")->GetFullID()));
+    SetIDFichaExtensionControl(pBoton, VCIdentificadorPrimario("CLIENTE"));
+    auto pFormulario = Abre("ORDENES", pObjeto, "50");
+    QVERIFY(pFormulario);
+    QString szCodigo;
+    connect(pFormulario.get(), &VCPVControl::signalDispararObjetos, this, [&](QList<VCIdentificadorTotal> &, VCProcesador *pOrigen) {
+        if (pOrigen->EsTuTablaOrigen(TallerFormularios::IdTabla("CLIENTES")))
+            szCodigo = pOrigen->CalcularFormula(VCFormula("#ID")).GetTexto();
+    });
+    QTest::mouseClick(pFormulario->GetWidgetControl(4), Qt::LeftButton);
+    QCOMPARE(szCodigo, m_taller.Guardado("ORDENES", "50", "CLIENTES"));
 }
 
 // What is chosen in a menu that the form shows as a tree goes to the window around.
