@@ -2,6 +2,7 @@
 #include "forms/vcpvcontrolformulario.h"
 #include "grids/vcpvcontrolrejilla.h"
 #include "model/vcmapobjeto.h"
+#include "processes/lanzador.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/vcprocesadorpropio.h"
@@ -56,5 +57,7 @@ VCPVControl *VCPVControl::CrearPVC(VCProcesador *pProcesador, bool bElegir, VCPV
         if (pProcesador->m_pMOMain && fila.eTipo == pProcesador->m_pMOMain->GetTipo() && fila.eOrigen == pProcesador->m_eOrigen)
             return fila.pCrea(propio.release(), bElegir, pPadre, pParent);
     }
+    if (pProcesador->m_pMOMain)
+        AvisaNoOfrecido(pProcesador->m_pMOMain);
     return nullptr;
 }

@@ -156,7 +156,7 @@ bool VCPVControl::InducirMaestrosTo(VCFicha *pFicha, bool bDesdeEste)
         VCFicha *pMaestro = FichaMostrada(pProcesador);
         if (!pMaestro || !pMaestro->m_pRegistro)
             continue;
-        if (bPrimero && pControl != this && !pMaestro->m_pRegistro->m_nPosicion
+        if (bPrimero && !pMaestro->m_pRegistro->m_nPosicion
             && TieneAlgunCampoPunteroMaestroA(pFicha->m_pRegistro->GetMapTabla(), pMaestro->m_pRegistro->GetMapTabla()->GetFullID()))
             bOK = pControl->GuardaFichaNueva();
         pFicha->InducirMaestro(pMaestro);

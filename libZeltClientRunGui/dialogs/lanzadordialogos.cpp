@@ -25,6 +25,12 @@ bool LanzarObjetoPVC(VCProcesador *pProcesador, QWidget *pParent)
         const bool bRejilla = pLista->m_pMOMain && pLista->m_pMOMain->GetTipo() == EMITipoMapObjeto::Rejilla;
         return bRejilla ? Ejecuta(VCRejillaDlg(pParent, false), pLista) : Ejecuta(VCListaDlg(pParent), pLista);
     }
+    if (!pProcesador->m_pMOMain || pProcesador->m_pMOMain->GetTipo() != EMITipoMapObjeto::Formulario) {
+        const VCProcesadorPropio<VCProcesador> fuera(pProcesador);
+        if (pProcesador->m_pMOMain)
+            AvisaNoOfrecido(pProcesador->m_pMOMain);
+        return false;
+    }
     VCFormularioDlg dialogo(pParent);
     auto *pFicha = qobject_cast<VCProcesadorFichaClient *>(pProcesador);
     const bool bOK = pFicha ? dialogo.InitOrigenFicha(pFicha) : dialogo.InitSinOrigen(static_cast<VCProcesadorSinOrigenClient *>(pProcesador));

@@ -346,7 +346,7 @@ bool VCPVControlRejilla::GetMultiSeleccion(VCTabladir *pTabladir)
     return pTabladir->GetCuenta();
 }
 
-void VCPVControlRejilla::ClearMultiSeleccion() { m_pVista->selectionModel()->clear(); }
+void VCPVControlRejilla::ClearMultiSeleccion() { m_pVista->clearSelection(); }     // the current record stays
 
 void VCPVControlRejilla::AddToMultiSeleccion(unsigned int nDir)
 {

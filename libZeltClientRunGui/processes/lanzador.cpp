@@ -3,11 +3,13 @@
 #include "catalogue/informe.h"
 #include "catalogue/lupa.h"
 #include "formula/vcformula.h"
+#include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
 #include "tools/vcimpresorinformes.h"
 #include "vcmetralleta.h"
 #include "vcprocesadorfichaclient.h"
 #include "vcprocesadorlistaclient.h"
+#include <QCoreApplication>
 #include <memory>
 
 static VCProcesador *EjecutarObjetoProceso(VCMapObjeto const *pProceso, VCProcesador *pContexto, bool &bOK, QWidget *pParent)
@@ -65,6 +67,14 @@ static bool MuestraObjeto(VCProcesador *pContexto, QWidget *pParent)
     return LanzarObjetoPVC(pCopia, pParent);
 }
 
+void AvisaNoOfrecido(VCMapObjeto const *pObjeto)
+{
+    QString szTipo;
+    pObjeto->GetMapInfoNombreSingular(szTipo);
+    SendMensajeError(QCoreApplication::translate("VCProcesadorClient", "Este programa no ofrece objetos del tipo \"%1\": %2").arg(szTipo, pObjeto->GetNombre()),
+                     VCGestorMensajes::Aviso);
+}
+
 VCProcesador *EjecutarObjeto(VCMapObjeto const *pObjeto, VCProcesador *pContexto, bool &bOK, QWidget *pParent)
 {
     bOK = false;
@@ -75,9 +85,15 @@ VCProcesador *EjecutarObjeto(VCMapObjeto const *pObjeto, VCProcesador *pContexto
     case EMITipoMapObjeto::Informe:
         if (GetSalidaInforme(pObjeto) != EMISalidaInforme::PresentacionPreliminar)
             return EjecutarObjetoInforme(pObjeto, pContexto, pParent);
-        [[fallthrough]];
-    default: bOK = MuestraObjeto(pContexto, pParent); return nullptr;
+        break;
+    case EMITipoMapObjeto::Localizador:
+    case EMITipoMapObjeto::Cesta:
+    case EMITipoMapObjeto::TuboLista:
+    case EMITipoMapObjeto::TuboFicha: AvisaNoOfrecido(pObjeto); return nullptr;
+    default: break;
     }
+    bOK = MuestraObjeto(pContexto, pParent);
+    return nullptr;
 }
 
 void VCMetralletaLanzaDialogos::LanzarPVC(VCProcesador *pProcesador)

@@ -15,3 +15,6 @@ bool PreguntaConFormulario(VCMapObjeto const *pFormulario, VCProcesadorFichaClie
 
 // Shows the processor's main object as a dialog and takes the processor. True: accepted.
 bool LanzarObjetoPVC(VCProcesador *pProcesador, QWidget *pParent);
+
+// Of objects whose kind this program neither runs nor shows.
+void AvisaNoOfrecido(VCMapObjeto const *pObjeto);

@@ -11,6 +11,10 @@
 <context>
     <name>VCProcesadorClient</name>
     <message>
+        <source>Este programa no ofrece objetos del tipo &quot;%1&quot;: %2</source>
+        <translation>This program does not offer objects of the type &quot;%1&quot;: %2</translation>
+    </message>
+    <message>
         <source>%1 sólo puede ejecutarse en primer plano</source>
         <translation>%1 can only run in the foreground</translation>
     </message>

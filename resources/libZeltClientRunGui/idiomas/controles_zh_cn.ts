@@ -11,6 +11,10 @@
 <context>
     <name>VCProcesadorClient</name>
     <message>
+        <source>Este programa no ofrece objetos del tipo &quot;%1&quot;: %2</source>
+        <translation>本程序不提供“%1”类型的对象：%2</translation>
+    </message>
+    <message>
         <source>%1 sólo puede ejecutarse en primer plano</source>
         <translation>%1 只能在前台运行</translation>
     </message>

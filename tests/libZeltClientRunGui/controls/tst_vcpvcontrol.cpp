@@ -3,11 +3,13 @@
 #include "boxes/vcmapestibador.h"
 #include "catalogue/action.h"
 #include "catalogue/busqueda.h"
+#include "catalogue/columna.h"
 #include "catalogue/combobox.h"
 #include "catalogue/componentebusqueda.h"
 #include "catalogue/eventoconnect.h"
 #include "catalogue/genericos.h"
 #include "catalogue/listview.h"
+#include "catalogue/rejilla.h"
 #include "controls/vcpvcontrollista.h"
 #include "libZeltBasica/processes/procesotexto.h"
 #include "libZeltClientRunGui/session/clienteprueba.h"
@@ -30,11 +32,11 @@ private slots:
     void init();
     void cleanup();
     void cleanupTestCase();
-    void orden_data() { Clases(); }
+    void orden_data() { ClasesYRejilla(); }
     void orden();
     void pasos_data() { Clases(); }
     void pasos();
-    void borrada_data() { Clases(); }
+    void borrada_data() { ClasesYRejilla(); }
     void borrada();
     void parametros();
     void veto();
@@ -44,6 +46,7 @@ private slots:
     void instrucciones_data();
     void instrucciones();
     void lupa();
+    void noOfrecidos();
     void partir();
     void transaccion();
     void transaccionDeshecha();
@@ -54,6 +57,7 @@ private slots:
 
 private:
     void Clases();
+    void ClasesYRejilla();
     void EligeClase();
     VCMapObjeto *Nuevo(EMITipoMapObjeto eTipo);
     void Maneja(Signal eSignal, char const *szProceso);
@@ -143,7 +147,8 @@ QString tst_VCPVControl::Variable(VCPVControl &control, char const *szID, int nE
 
 QStringList tst_VCPVControl::Textos(VCPVControlLista &control)
 {
-    QAbstractItemModel const *pModelo = control.findChild<QListView *>()->model();
+    auto const *pVista = qobject_cast<QAbstractItemView *>(control.GetWidgetMain());
+    QAbstractItemModel const *pModelo = pVista ? pVista->model() : control.findChild<QListView *>()->model();
     QStringList textos;
     for (int i = 0; i < pModelo->rowCount(); i++)
         textos.append(pModelo->index(i, 0).data().toString());
@@ -158,12 +163,22 @@ void tst_VCPVControl::Clases()
     QTest::newRow("combo view") << int(EMITipoMapObjeto::ComboBox);
 }
 
+void tst_VCPVControl::ClasesYRejilla()
+{
+    Clases();
+    QTest::newRow("grid") << int(EMITipoMapObjeto::Rejilla);
+}
+
 void tst_VCPVControl::EligeClase()
 {
     QFETCH(int, clase);
     if (EMITipoMapObjeto(clase) == EMITipoMapObjeto::ComboBox) {
         m_pLista = Nuevo(EMITipoMapObjeto::ComboBox);
         SetFormulaContenidoComboBox(m_pLista, VCFormula("#NAME"));
+    } else if (EMITipoMapObjeto(clase) == EMITipoMapObjeto::Rejilla) {
+        m_pLista = Nuevo(EMITipoMapObjeto::Rejilla);
+        SetMultiseleccionRejilla(m_pLista, true);
+        SetContenidoCuerpoColumna(m_pLista->NewObjeto(EMITipoMapObjeto::Columna), VCFormula("#NAME"));
     }
 }
 
@@ -316,6 +331,22 @@ void tst_VCPVControl::lupa()
     QVERIFY(bOK);
     QCOMPARE(static_cast<VCProcesadorLista *>(pSalida.get())->GetTabladir().GetCuenta(), 2u);
     QCOMPARE(pControl->listSize(), 20);
+}
+
+// Nothing else opens in the place of what this program does not show.
+void tst_VCPVControl::noOfrecidos()
+{
+    const auto pControl = Abre();
+    for (const EMITipoMapObjeto eTipo : {EMITipoMapObjeto::Localizador, EMITipoMapObjeto::Arbol}) {
+        VCMapObjeto *pObjeto = Nuevo(eTipo);
+        const std::unique_ptr<VCProcesador> pContexto(pControl->GetProcesadorInterno()->DuplicarProcesador());
+        if (eTipo == EMITipoMapObjeto::Arbol)
+            pContexto->InitObjetoMain(pObjeto);
+        bool bOK = true;
+        QVERIFY(!EjecutarObjeto(pObjeto, pContexto.get(), bOK, nullptr) && !bOK);
+        QCOMPARE(m_avisos.size(), 1);
+        m_avisos.clear();
+    }
 }
 
 void tst_VCPVControl::partir()
