@@ -9,6 +9,7 @@
 #include "processes/vcprocesadorsinorigenclient.h"
 #include "vcpvcontrolcombobox.h"
 #include "vcpvcontrollistview.h"
+#include "vcpvcontrolprintpreview.h"
 
 static VCPVControl *InitLista(VCPVControlLista *pControl, VCProcesador *pProcesador, bool bElegir, VCPVControl *pPadre)
 {
@@ -48,6 +49,7 @@ static const struct
     {EMITipoMapObjeto::Rejilla, EMIOrigenDeDatos::Lista, CreaLista<VCPVControlRejilla>},
     {EMITipoMapObjeto::ComboBox, EMIOrigenDeDatos::Lista, CreaLista<VCPVControlComboBox>},
     {EMITipoMapObjeto::ListView, EMIOrigenDeDatos::Lista, CreaLista<VCPVControlListView>},
+    {EMITipoMapObjeto::Informe, EMIOrigenDeDatos::Lista, CreaLista<VCPVControlPrintPreview>},
 };
 
 VCPVControl *VCPVControl::CrearPVC(VCProcesador *pProcesador, bool bElegir, VCPVControl *pPadre, QWidget *pParent)

@@ -1,5 +1,5 @@
 #include "vclistadlg.h"
-#include "controls/vcpvcontrol.h"
+#include "controls/vcpvcontrolprintpreview.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include <QIcon>
@@ -25,5 +25,11 @@ bool VCListaDlg::Init(VCProcesadorListaClient *pProcesador)
     pObjeto->GetMapInfoMimeSourceIcos(szIcono, 0);
     setWindowIcon(QIcon(szIcono));
     SetStyleHints(pObjeto);
+    if (auto *pVista = qobject_cast<VCPVControlPrintPreview *>(m_pPVC)) {
+        pVista->PonCerrar();
+        connect(pVista, &VCPVControlPrintPreview::cerrar, this, &QDialog::reject);
+        constexpr int nAltoMinimo = 480;
+        resize(sizeHint().width() + 16, qMax(sizeHint().height(), nAltoMinimo));
+    }
     return true;
 }

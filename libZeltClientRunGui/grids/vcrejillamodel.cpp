@@ -430,8 +430,10 @@ QVariant VCRejillaModel::data(QModelIndex const &index, int nRole) const
     if (!bEstilo && !bTexto && nRole != RolTextoSinFormato && (nRole != Qt::DecorationRole || pColumna->icono.pFormula->IsEmpty()))
         return QVariant();
 
+    // Most columns look the same for all records: these need not be read for that.
     bool bPendiente = false;
-    VCClientFicha *pFicha = nRole == RolTextoSinFormato ? GetFichaAt(index) : FichaParaPintar(index, bPendiente);
+    VCClientFicha *pFicha = bEstilo && !pObjeto->GetSublista(EMITipoMapObjeto::CondicionEstilo) ? nullptr
+        : nRole == RolTextoSinFormato ? GetFichaAt(index) : FichaParaPintar(index, bPendiente);
     if (bEstilo) {
         VCMapObjeto const *pEstilo = CalculaCondicionEstilo(pObjeto, pFicha);
         if (nRole == Qt::FontRole)

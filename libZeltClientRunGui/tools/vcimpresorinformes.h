@@ -30,9 +30,14 @@ public:
     bool InitPrinterFromDialog(QWidget *pParent);
     bool InitPrinterFromInforme(QWidget *pParent, VCMapObjeto const *pImpresoraLogica);  // null: as the report says
     bool InitPrinterLogicaDesdePreview(QWidget *pParent);
+    bool InitPrinterFicheroInforme(QWidget *pParent);                        // the report's file; without one it asks
     void SetPrintOutput(VCPrintOutput *pSalida);                             // takes it over
     VCPrintOutput *GetPrintOutput() const { return m_pSalida.get(); }
+    std::unique_ptr<VCPrintOutput> CambiaSalida(std::unique_ptr<VCPrintOutput> pSalida);    // as it is; gives back the one before
     void SetRangoPaginas(int nPrimera, int nUltima);                         // from 1; 0, 0: all
+
+    VCProcesadorListaClient *GetLista() const { return m_pLista.get(); }
+    void OlvidaOrden() { m_bOrdenada = false; }                              // the list has changed
 
     // False: nothing came of it, and the user was told. Without records there is no sheet, but a file is written all the same.
     bool Run();

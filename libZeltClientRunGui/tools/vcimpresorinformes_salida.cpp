@@ -62,6 +62,12 @@ void VCImpresorInformes::SetPrintOutput(VCPrintOutput *pSalida)
     InitPrinterAvanzado(false);
 }
 
+std::unique_ptr<VCPrintOutput> VCImpresorInformes::CambiaSalida(std::unique_ptr<VCPrintOutput> pSalida)
+{
+    m_pSalida.swap(pSalida);
+    return pSalida;
+}
+
 bool VCImpresorInformes::InitPrinterDefault()
 {
     m_pSalida = std::make_unique<VCPrintOutputPrinter>(QPrinterInfo::defaultPrinter(), QPrinter::HighResolution);
@@ -120,7 +126,10 @@ bool VCImpresorInformes::InitPrinterFromLogica(VCIdentificadorRef const &impreso
 
 bool VCImpresorInformes::InitPrinterLogicaDesdePreview(QWidget *)
 {
-    return InitPrinterFromLogica(GetImpresoraLogicaInforme(GetInforme()));
+    if (!InitPrinterFromLogica(GetImpresoraLogicaInforme(GetInforme())))
+        return false;
+    InitPrinterAvanzado(true);                            // or the paper would differ from the preview
+    return true;
 }
 
 // --- Asking the user ---------------------------------------------------------------------------------------------------
@@ -156,6 +165,14 @@ bool VCImpresorInformes::PideFichero(QWidget *pParent, QString &szFichero) const
     return !szFichero.isEmpty();
 }
 
+bool VCImpresorInformes::InitPrinterFicheroInforme(QWidget *pParent)
+{
+    QString szFichero;
+    if (TienePathFicheroInforme(GetInforme()))
+        szFichero = m_pLista->CalcularValor(GetPathFicheroInforme(GetInforme())).GetTexto();
+    return (!szFichero.isEmpty() || PideFichero(pParent, szFichero)) && InitPrinterModeFile(szFichero);
+}
+
 bool VCImpresorInformes::InitPrinterFromInforme(QWidget *pParent, VCMapObjeto const *pImpresoraLogica)
 {
     const VCIdentificadorRef impresora = pImpresoraLogica ? pImpresoraLogica->GetFullID() : GetImpresoraLogicaInforme(GetInforme());
@@ -165,12 +182,8 @@ bool VCImpresorInformes::InitPrinterFromInforme(QWidget *pParent, VCMapObjeto co
         break;
     case EMISalidaInforme::PresentacionPreliminar:
         return InitPrinterModeHigh();
-    case EMISalidaInforme::Fichero: {
-        QString szFichero;
-        if (TienePathFicheroInforme(GetInforme()))
-            szFichero = m_pLista->CalcularValor(GetPathFicheroInforme(GetInforme())).GetTexto();
-        return (!szFichero.isEmpty() || PideFichero(pParent, szFichero)) && InitPrinterModeFile(szFichero);
-    }
+    case EMISalidaInforme::Fichero:
+        return InitPrinterFicheroInforme(pParent);
     case EMISalidaInforme::ImpresoraLogica: {
         if (InitPrinterFromLogica(impresora))
             break;

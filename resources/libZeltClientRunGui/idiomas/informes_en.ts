@@ -43,4 +43,83 @@
         <translation>The printer %1 is not available</translation>
     </message>
 </context>
+<context>
+    <name>VCPVControlPrintPreview</name>
+    <message>
+        <source>Ajustar ancho</source>
+        <translation>Fit width</translation>
+    </message>
+    <message>
+        <source>Ajustar página</source>
+        <translation>Fit page</translation>
+    </message>
+    <message>
+        <source>Aumentar zoom</source>
+        <translation>Zoom in</translation>
+    </message>
+    <message>
+        <source>Reducir zoom</source>
+        <translation>Zoom out</translation>
+    </message>
+    <message>
+        <source>Orientación vertical</source>
+        <translation>Portrait</translation>
+    </message>
+    <message>
+        <source>Orientación horizontal</source>
+        <translation>Landscape</translation>
+    </message>
+    <message>
+        <source>Primera página</source>
+        <translation>First page</translation>
+    </message>
+    <message>
+        <source>Página anterior</source>
+        <translation>Previous page</translation>
+    </message>
+    <message>
+        <source>Página siguiente</source>
+        <translation>Next page</translation>
+    </message>
+    <message>
+        <source>Ultima página</source>
+        <translation>Last page</translation>
+    </message>
+    <message>
+        <source>Vista página simple</source>
+        <translation>Single page</translation>
+    </message>
+    <message>
+        <source>Vista doble página</source>
+        <translation>Facing pages</translation>
+    </message>
+    <message>
+        <source>Vista múltiples páginas</source>
+        <translation>All pages</translation>
+    </message>
+    <message>
+        <source>Configurar página</source>
+        <translation>Page setup</translation>
+    </message>
+    <message>
+        <source>Imprimir</source>
+        <translation>Print</translation>
+    </message>
+    <message>
+        <source>Imprimir a fichero</source>
+        <translation>Print to file</translation>
+    </message>
+    <message>
+        <source>Cerrar</source>
+        <translation>Close</translation>
+    </message>
+    <message>
+        <source>Invertir informe</source>
+        <translation>Invert report</translation>
+    </message>
+    <message>
+        <source>El informe %1 tiene agrupamientos que marcan el orden</source>
+        <translation>The groupings of the report %1 determine its order</translation>
+    </message>
+</context>
 </TS>

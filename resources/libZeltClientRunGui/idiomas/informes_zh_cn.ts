@@ -43,4 +43,83 @@
         <translation>打印机 %1 不可用</translation>
     </message>
 </context>
+<context>
+    <name>VCPVControlPrintPreview</name>
+    <message>
+        <source>Ajustar ancho</source>
+        <translation>适合宽度</translation>
+    </message>
+    <message>
+        <source>Ajustar página</source>
+        <translation>适合页面</translation>
+    </message>
+    <message>
+        <source>Aumentar zoom</source>
+        <translation>放大</translation>
+    </message>
+    <message>
+        <source>Reducir zoom</source>
+        <translation>缩小</translation>
+    </message>
+    <message>
+        <source>Orientación vertical</source>
+        <translation>纵向</translation>
+    </message>
+    <message>
+        <source>Orientación horizontal</source>
+        <translation>横向</translation>
+    </message>
+    <message>
+        <source>Primera página</source>
+        <translation>第一页</translation>
+    </message>
+    <message>
+        <source>Página anterior</source>
+        <translation>上一页</translation>
+    </message>
+    <message>
+        <source>Página siguiente</source>
+        <translation>下一页</translation>
+    </message>
+    <message>
+        <source>Ultima página</source>
+        <translation>最后一页</translation>
+    </message>
+    <message>
+        <source>Vista página simple</source>
+        <translation>单页视图</translation>
+    </message>
+    <message>
+        <source>Vista doble página</source>
+        <translation>双页视图</translation>
+    </message>
+    <message>
+        <source>Vista múltiples páginas</source>
+        <translation>多页视图</translation>
+    </message>
+    <message>
+        <source>Configurar página</source>
+        <translation>页面设置</translation>
+    </message>
+    <message>
+        <source>Imprimir</source>
+        <translation>打印</translation>
+    </message>
+    <message>
+        <source>Imprimir a fichero</source>
+        <translation>打印到文件</translation>
+    </message>
+    <message>
+        <source>Cerrar</source>
+        <translation>关闭</translation>
+    </message>
+    <message>
+        <source>Invertir informe</source>
+        <translation>反转报表</translation>
+    </message>
+    <message>
+        <source>El informe %1 tiene agrupamientos que marcan el orden</source>
+        <translation>报表 %1 的分组决定其顺序</translation>
+    </message>
+</context>
 </TS>
