@@ -151,6 +151,12 @@ QPrinterInfo const *VCGestorImpresorasLogicas::GetPrinter(VCIdentificadorRef con
     return it != m_asignadas.end() && SystemBuscarPrinter(it->second.szNombre, it->second.info) ? &it->second.info : nullptr;
 }
 
+QString VCGestorImpresorasLogicas::GetNombrePrinter(VCIdentificadorRef const &impresora) const
+{
+    const auto it = m_asignadas.find(impresora);
+    return it != m_asignadas.end() ? it->second.szNombre : QString();
+}
+
 QPrinter::PaperSource VCGestorImpresorasLogicas::GetPaperSource(VCIdentificadorRef const &impresora) const
 {
     const auto it = m_asignadas.find(impresora);

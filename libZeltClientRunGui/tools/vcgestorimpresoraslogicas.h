@@ -23,6 +23,7 @@ public:
 
     // The registry's, until that assignment changes. Null: none, or its printer isn't installed just now.
     QPrinterInfo const *GetPrinter(VCIdentificadorRef const &impresora) const;
+    QString GetNombrePrinter(VCIdentificadorRef const &impresora) const;     // also of one that isn't installed; empty: none
     QPrinter::PaperSource GetPaperSource(VCIdentificadorRef const &impresora) const;
     void AddPrinter(VCIdentificadorRef const &impresora, QPrinterInfo const &info, QPrinter::PaperSource eBandeja);
     void RemovePrinter(VCIdentificadorRef const &impresora);

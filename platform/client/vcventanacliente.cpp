@@ -19,6 +19,7 @@
 #include "shell/menusmap.h"
 #include "shell/vccambiarpassworddlg.h"
 #include "shell/vcgestorrecursos.h"
+#include "tools/vconfigimpresoraslogicasdlg.h"
 #include "vcvistacliente.h"
 #include <QActionGroup>
 #include <QCloseEvent>
@@ -257,6 +258,7 @@ void VCVentanaCliente::RunComando(EMIComandoAction eComando)
     case C::VerPantallaCompleta: OnFullScreen(); break;
     case C::MensajesYAlertas: onKurio(); break;
     case C::ArchivoModificarContrasena: dialogChangeUserPassword(); break;
+    case C::ArchivoConfigurarImpresorasLogicas: VConfigImpresorasLogicasDlg(this).exec(); break;
     case C::ListaPartir:
     case C::ListaGenerarConSeleccionados:
         if (auto *pLista = qobject_cast<VCPVControlLista *>(GetControlActual())) {

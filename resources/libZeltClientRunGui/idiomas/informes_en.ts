@@ -122,4 +122,38 @@
         <translation>The groupings of the report %1 determine its order</translation>
     </message>
 </context>
+<context>
+    <name>VCImpresorasLogicasTreeModel</name>
+    <message>
+        <source>Impresora lógica</source>
+        <translation>Logical printer</translation>
+    </message>
+    <message>
+        <source>Conectada a</source>
+        <translation>Connected to</translation>
+    </message>
+    <message>
+        <source>Origen del papel</source>
+        <translation>Paper source</translation>
+    </message>
+    <message>
+        <source>Sin conectar</source>
+        <translation>Not connected</translation>
+    </message>
+</context>
+<context>
+    <name>VConfigImpresorasLogicasDlg</name>
+    <message>
+        <source>Conexiones a impresoras</source>
+        <translation>Printer connections</translation>
+    </message>
+    <message>
+        <source>Impresoras lógicas</source>
+        <translation>Logical printers</translation>
+    </message>
+    <message>
+        <source>Salir</source>
+        <translation>Exit</translation>
+    </message>
+</context>
 </TS>

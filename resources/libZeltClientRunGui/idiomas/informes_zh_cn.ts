@@ -122,4 +122,38 @@
         <translation>报表 %1 的分组决定其顺序</translation>
     </message>
 </context>
+<context>
+    <name>VCImpresorasLogicasTreeModel</name>
+    <message>
+        <source>Impresora lógica</source>
+        <translation>逻辑打印机</translation>
+    </message>
+    <message>
+        <source>Conectada a</source>
+        <translation>连接到</translation>
+    </message>
+    <message>
+        <source>Origen del papel</source>
+        <translation>纸张来源</translation>
+    </message>
+    <message>
+        <source>Sin conectar</source>
+        <translation>未连接</translation>
+    </message>
+</context>
+<context>
+    <name>VConfigImpresorasLogicasDlg</name>
+    <message>
+        <source>Conexiones a impresoras</source>
+        <translation>打印机连接</translation>
+    </message>
+    <message>
+        <source>Impresoras lógicas</source>
+        <translation>逻辑打印机</translation>
+    </message>
+    <message>
+        <source>Salir</source>
+        <translation>退出</translation>
+    </message>
+</context>
 </TS>
