@@ -24,6 +24,7 @@
 #include <QDir>
 #include <QPainter>
 #include <QPainterPath>
+#include <QScopedValueRollback>
 
 static void Bautiza(VCMapCaja *pCaja, char const *pszID, char const *pszAlias, char const *pszNombre)
 {
@@ -31,10 +32,13 @@ static void Bautiza(VCMapCaja *pCaja, char const *pszID, char const *pszAlias, c
     pCaja->m_szAlias = QString::fromLatin1(pszAlias);
     pCaja->m_szNombre = QString::fromUtf8(pszNombre);
     pCaja->m_szVersion = QStringLiteral("1.0");
+    pCaja->m_aIdiomas = {QLocale(QLocale::Spanish, QLocale::Spain), QLocale(QLocale::English, QLocale::UnitedKingdom)};
 }
 
 VCCajasTaller CreaCajasTaller()
 {
+    // Spanish for whoever asks for a language that the application doesn't have.
+    const QScopedValueRollback<QLocale> idioma(VCStringsMapIdiomas::m_localeCurrent, QLocale::c());
     const VCCajasTaller cajas {GetEstibador()->NewCajaDatos(), GetEstibador()->NewCajaAplicacion()};
     Bautiza(cajas.pDatos, "tallerdat.kcd", "TALLERDAT", "Taller, datos");
     Bautiza(cajas.pAplicacion, "taller.kca", "TALLER", "Taller");
@@ -49,6 +53,8 @@ VCCajasTaller CreaCajasTaller()
     CreaProcesos(cajas.pAplicacion);
     CreaInforme(cajas.pAplicacion);
     CreaAcciones(cajas.pAplicacion);
+    PonIngles(cajas.pDatos);
+    PonIngles(cajas.pAplicacion);
     return cajas;
 }
 
@@ -96,7 +102,6 @@ static VCMapObjeto *Columna(VCMapObjeto *pRejilla, char const *pszContenido, cha
 {
     VCMapObjeto *pColumna = pRejilla->NewObjeto(EMITipoMapObjeto::Columna);
     pColumna->SetNombre(QString::fromUtf8(pszCabecera));
-    SetContenidoCabeceraColumna(pColumna, VCFormula(QStringLiteral("\"%1\"").arg(QString::fromUtf8(pszCabecera))));
     SetContenidoCuerpoColumna(pColumna, Formula(pszContenido));
     SetAnchoColumna(pColumna, nAncho);
     SetAnchoRedimensionableColumna(pColumna, true);

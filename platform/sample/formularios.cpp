@@ -164,6 +164,13 @@ static VCMapObjeto *Formulario(VCMapCaja *pCaja, char const *pszTabla, char cons
     return DeTabla(pCaja, EMITipoMapObjeto::Formulario, pszTabla, pszID, pszNombre);
 }
 
+// With the record's code, once it has one.
+static VCFormula Titulo(char const *pszNombre, char const *pszNuevo, char const *pszIngles, char const *pszNuevoIngles)
+{
+    return VCFormula(QStringLiteral("if(languageCode() = \"en\", if(#ID, \"%1 \" + #ID, \"%2\"), if(#ID, \"%3 \" + #ID, \"%4\"))")
+                         .arg(pszIngles, pszNuevoIngles, pszNombre, pszNuevo));
+}
+
 static void Subindexador(VCMapObjeto *pControl, char const *pszIndice, VCListaFormulas const &resolucion = {})
 {
     VCMapObjeto *pSubindexador = pControl->NewObjeto(EMITipoMapObjeto::Subindexador);
@@ -202,7 +209,7 @@ static void FormularioOrden(VCMapCaja *pCaja)
 
     VCMapObjeto *pFormulario = Formulario(pCaja, "ORDENES", "F_ORDEN", "Orden");
     pFormulario->SetEstilos(pFormulario->GetEstilos() | VCMapObjeto::BloqueoDuro);
-    SetTituloOpcionalFormulario(pFormulario, Formula("if(#ID, \"Orden \" + #ID, \"Nueva orden\")"));
+    SetTituloOpcionalFormulario(pFormulario, Titulo("Orden", "Nueva orden", "Order", "New order"));
     Filas filas(pFormulario, 620, 460);
     Subindexador(filas.Campo(K::EdicionAlfabetica, "#CLIENTES.NAME", 300), "NAME");
     Subindexador(filas.Campo(K::EdicionNumerica, "#VEHICULOS.ID", 80), "ID", {Formula("#CLIENTES")});
@@ -233,7 +240,7 @@ static void FormularioCliente(VCMapCaja *pCaja)
     SetContenidoControl(Filas(pNotas, 560, 174).Ancho(K::CajaDeTexto, "Notas", 150), Formula("#NOTAS"));
 
     VCMapObjeto *pFormulario = Formulario(pCaja, "CLIENTES", "F_CLIENTE", "Cliente");
-    SetTituloOpcionalFormulario(pFormulario, Formula("if(#ID, \"Cliente \" + #ID, \"Nuevo cliente\")"));
+    SetTituloOpcionalFormulario(pFormulario, Titulo("Cliente", "Nuevo cliente", "Client", "New client"));
     Filas filas(pFormulario, 700, 540);
     QList<Filas> columnas = filas.Columnas(234, {430, 170});
     Filas &datos = columnas[0];

@@ -60,5 +60,5 @@ void CreaProcesos(VCMapCaja *pCaja)
     Totaliza(pSi);
     Instruccion(pSi, C::ModificarCampo, {"ESTADOS", "\"T\""});
     Instruccion(pSi, C::SetVariableLocal, {"N", "N + 1"});
-    Instruccion(pCerrar, C::Mensaje, {"\"Órdenes cerradas: \" + N"});
+    Instruccion(pCerrar, C::Mensaje, {"if(languageCode() = \"en\", \"Orders closed: \", \"Órdenes cerradas: \") + N"});
 }

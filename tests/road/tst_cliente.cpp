@@ -1,10 +1,12 @@
 // The client's windows over a real server with the sample application, driven by mouse and keys. With FOTOS in the
 // environment each step leaves a picture in that folder, in the language of IDIOMA.
 #include "model/vcgestormensajes.h"
+#include "model/vcmapobjeto.h"
 #include "platform/server/servidorprueba.h"
 #include "protocol/vcgestorkurioclient.h"
 #include "protocol/vckrtlclientsocket.h"
 #include "protocol/vckrtlmail.h"
+#include "services/vcgestortcpserver.h"
 #include "services/vctraductorapp.h"
 #include "sesioncliente.h"
 #include "session/vcgestorsucursalesrun.h"
@@ -68,13 +70,19 @@ void tst_Cliente::Foto(char const *pszNombre, QWidget *pWidget)
     (pWidget ? pWidget : m_pVentana.get())->grab().save(QStringLiteral("%1/cliente_%2_%3.png").arg(szCarpeta).arg(++m_nFoto, 2, 10, QLatin1Char('0')).arg(pszNombre));
 }
 
+// In any language.
+static bool TieneNombre(VCMapObjeto const *pObjeto, QString const &szTexto)
+{
+    return pObjeto && pObjeto->GetNombres().m_aszTextos.values().contains(szTexto);
+}
+
 QAction *tst_Cliente::Entrada(QString const &szTexto) const
 {
     const QList<QToolBar *> barras = m_pVentana->findChildren<QToolBar *>();
     for (QToolBar const *pBarra : barras) {
         const QList<QAction *> entradas = pBarra->actions();
         for (QAction *pEntrada : entradas)
-            if (pEntrada->text().remove('&') == szTexto)
+            if (TieneNombre(pEntrada->data().value<VCMapObjeto const *>(), szTexto))
                 return pEntrada;
     }
     return nullptr;

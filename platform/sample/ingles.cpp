@@ -1,0 +1,48 @@
+#include "cajastaller.h"
+#include "boxes/vcmapcaja.h"
+#include "catalogue/tabla.h"
+#include <QHash>
+
+// The English half of the application: what its objects are called. Names of places and codes stay as they are.
+static QString EnIngles(QString const &szTexto)
+{
+    static const QHash<QString, QString> textos {
+        {"Abierta", "Open"}, {"Aceptar", "OK"}, {"Activo", "Active"}, {"Artículo", "Article"}, {"Artículos", "Articles"},
+        {"Buscar clientes", "Find clients"}, {"Buscar órdenes", "Find orders"}, {"Cancelar", "Cancel"}, {"Cantidad", "Quantity"},
+        {"Cerrar órdenes", "Close orders"}, {"Cliente", "Client"}, {"Clientes", "Clients"}, {"Código", "Code"},
+        {"Código de barras", "Bar code"}, {"Datos fiscales", "Company"}, {"Descuento", "Discount"}, {"Desde", "From"},
+        {"Elegir cliente", "Choose a client"}, {"Eliminar", "Delete"}, {"Eliminar cliente", "Delete client"},
+        {"Eliminar línea", "Delete line"}, {"Eliminar orden", "Delete order"}, {"En curso", "In progress"}, {"Estado", "State"},
+        {"Facturada", "Invoiced"}, {"Fecha", "Date"}, {"Fecha de alta", "Since"}, {"Foto", "Photo"}, {"Hasta", "To"},
+        {"Importe", "Amount"}, {"Imprimir líneas", "Print lines"}, {"IVA", "VAT"}, {"Kilómetros", "Kilometres"},
+        {"Límite", "Limit"}, {"Límite de crédito", "Credit limit"}, {"Línea", "Line"}, {"Líneas", "Lines"},
+        {"Líneas por orden", "Lines of each order"}, {"Matrícula", "Plate"}, {"Modelo", "Model"}, {"NIF", "Tax number"},
+        {"Nombre", "Name"}, {"Notas", "Notes"}, {"Nueva orden", "New order"}, {"Observaciones", "Remarks"}, {"Orden", "Order"},
+        {"Precio", "Price"}, {"Provincia", "Province"}, {"Razón social", "Company name"}, {"Referencia del proveedor", "Supplier's reference"},
+        {"Salir", "Quit"}, {"Taller", "Workshop"}, {"Teléfono", "Telephone"}, {"Terminada", "Finished"},
+        {"Todas las líneas", "All lines"}, {"Todos los vehículos", "All vehicles"}, {"Totalizar", "Add up"},
+        {"Vehículo", "Vehicle"}, {"Vehículos", "Vehicles"}, {"Órdenes", "Orders"}};
+    return textos.value(szTexto);
+}
+
+static VCStringsMapIdiomas ConIngles(VCStringsMapIdiomas textos)
+{
+    const QString szIngles = EnIngles(textos.GetCurrentString(true));
+    if (!szIngles.isEmpty())
+        textos.m_aszTextos[VCStringsMapIdiomas::KeyLocale(QLocale(QLocale::English))] = szIngles;
+    return textos;
+}
+
+void PonIngles(VCContenedorMapObjetos *pEn)
+{
+    for (int nTipo = 0; nTipo < NumeroTiposMapObjeto; nTipo++) {
+        auto const *pSubcaja = pEn->GetSubcaja(EMITipoMapObjeto(nTipo));
+        const QList<VCMapObjeto *> objetos = pSubcaja ? pSubcaja->values() : QList<VCMapObjeto *>();
+        for (VCMapObjeto *pObjeto : objetos) {
+            pObjeto->SetNombres(ConIngles(pObjeto->GetNombres()));
+            if (pObjeto->GetTipo() == EMITipoMapObjeto::Tabla)
+                SetNombreSingularTabla(pObjeto, ConIngles(GetNombreSingularTabla(pObjeto)));
+            PonIngles(pObjeto);
+        }
+    }
+}
