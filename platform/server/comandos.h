@@ -41,6 +41,7 @@ enum EOpcionComando : unsigned {
     eGuardaRespuesta = 1,                    // must not be done twice: see VCRepeticiones
     eNoSeRegistra = 2,                       // its line holds a secret
     eCambiaVersiones = 4,                    // may need to be alone with the running boxes: takes no part in their lock
+    eSoloLee = 8,                            // a long one that changes nothing: when its client has gone nobody waits for it
 };
 
 // One row for each command that clients send. Payload letters: n 32-bit number, b image, B box or other large image,

@@ -298,11 +298,12 @@ bool VCConexion::AtiendeComando()
     // Noted first, then the look whether the client is still there: a command that it sends later, over another
     // connection, either waits for this one or finds it dropped.
     const int nDescriptor = int(socketDescriptor());
+    const bool bCambia = !pFila || !(pFila->nOpciones & eSoloLee);
     if (peticion.pSesion)
-        peticion.pSesion->enCurso.Empieza(nDescriptor);
+        peticion.pSesion->enCurso.Empieza(nDescriptor, bCambia);
     const auto acabado = qScopeGuard([&] {
         if (peticion.pSesion)
-            peticion.pSesion->enCurso.Acaba(nDescriptor);
+            peticion.pSesion->enCurso.Acaba(nDescriptor, bCambia);
     });
     if (VCEnCurso::SeHaIdo(nDescriptor))
         return false;

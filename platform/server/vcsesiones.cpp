@@ -19,25 +19,31 @@ bool VCEnCurso::SeHaIdo(int nDescriptor)
     return ::poll(&fin, 1, 0) > 0;
 }
 
-void VCEnCurso::Empieza(int nDescriptor)
+void VCEnCurso::Empieza(int nDescriptor, bool bCambia)
 {
     const QDeadlineTimer plazo(nMilisegundosAbandonado);
     QMutexLocker cierre(&m_mutex);
     while (std::any_of(m_descriptores.cbegin(), m_descriptores.cend(), SeHaIdo) && m_acabado.wait(&m_mutex, plazo)) { }
-    m_descriptores.append(nDescriptor);
+    if (bCambia)
+        m_descriptores.append(nDescriptor);
+    else
+        m_nLecturas++;
 }
 
-void VCEnCurso::Acaba(int nDescriptor)
+void VCEnCurso::Acaba(int nDescriptor, bool bCambia)
 {
     QMutexLocker cierre(&m_mutex);
-    m_descriptores.removeOne(nDescriptor);
+    if (bCambia)
+        m_descriptores.removeOne(nDescriptor);
+    else
+        m_nLecturas--;
     m_acabado.wakeAll();
 }
 
 bool VCEnCurso::Hay() const
 {
     QMutexLocker cierre(&m_mutex);
-    return !m_descriptores.isEmpty();
+    return !m_descriptores.isEmpty() || m_nLecturas > 0;
 }
 
 // --- sessions

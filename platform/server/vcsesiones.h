@@ -15,8 +15,8 @@ class VCEnCurso
 public:
     // A client that lost its connection goes on over another one: what it had asked for there ends first, or the old
     // command would undo the new one's work.
-    void Empieza(int nDescriptor);
-    void Acaba(int nDescriptor);                         // before the connection is closed
+    void Empieza(int nDescriptor, bool bCambia);
+    void Acaba(int nDescriptor, bool bCambia);           // before the connection is closed
     bool Hay() const;
 
     static bool SeHaIdo(int nDescriptor);                // the client at the other end
@@ -24,7 +24,8 @@ public:
 private:
     mutable QMutex m_mutex;
     QWaitCondition m_acabado;
-    QList<int> m_descriptores;
+    QList<int> m_descriptores;                           // of those that change something
+    int m_nLecturas = 0;
 };
 
 // What a session key opens. Found anew for every command: a connection may carry several keys in turn.
