@@ -114,6 +114,13 @@ VCDato VCCalculador::Calcular(VCFormula const &formula)
     return CalcularValor(formula).GetDato();
 }
 
+bool VCCalculador::SeCumple(VCFormula const &formula)
+{
+    VCAnalisisFormula const &analisis = formula.GetAnalisis();
+    VCDecimal nNumero;
+    return analisis.m_bSoloNumeros && EvaluaNumeros(analisis, nNumero) ? !nNumero.IsZero() : CalcularValor(formula).EsCierto();
+}
+
 VCValorFormula VCCalculador::CalcularValor(VCFormula const &formula)
 {
     if (!m_szUltimoError.isEmpty())

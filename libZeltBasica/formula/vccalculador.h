@@ -39,6 +39,7 @@ public:
     // what a formula runs go on to the caller.
     VCDato Calcular(VCFormula const &formula);
     VCValorFormula CalcularValor(VCFormula const &formula);          // the same without a VCDato, for whole lists
+    bool SeCumple(VCFormula const &formula);                         // whether its number is not 0
     VCDato CalcularJavaScript(VCFormula const &formula, QString *pError);
     bool Verificar(VCFormula const &formula, QString &szError);      // runs nothing
     static void SendMensajeErrorFormula(QString const &szTexto);

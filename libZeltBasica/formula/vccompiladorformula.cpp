@@ -107,8 +107,10 @@ void VCCompiladorFormula::Expresion(int nNivel)
         Avanza();
         if (pOperador->nNumero >= 9) {
             const int nSalto = EmiteSalto(pOperador->nNumero == 9 ? Paso::SaltaSiFalso : Paso::SaltaSiCierto, -1);
+            const int nDerecha = Aqui();
             Expresion(pOperador->nNivel);
-            Emite(Paso::Condicion, 0);
+            if (Aqui() != nDerecha + 1 || m_a.m_pasos.back().ePaso != Paso::CampoConLiteral)       // that one gives 1 or 0
+                Emite(Paso::Condicion, 0);
             Apunta(nSalto);
         } else {
             const int nDerecha = Aqui();

@@ -151,7 +151,7 @@ bool VCProcesadorLista::Filtrar(VCFormula const &formula, bool bProgreso, QWidge
     const auto pProgreso = CreaProgreso(bProgreso, tr("Filtrando %1 %2..."), pParent);
     std::unique_ptr<VCTabladir> pCumplen(new VCTabladir);
     const bool bEntera = RecorreFichas(pProgreso.get(), [&](unsigned int, unsigned int nDir) {
-        if (m_pCalculador->CalcularValor(formula).EsCierto())
+        if (m_pCalculador->SeCumple(formula))
             pCumplen->Add(nDir);
     });
     if (bEntera)

@@ -130,10 +130,9 @@ void VCRegistro::SetFinalLimites()
 
 // --- Tests and changes -------------------------------------------------------------------------------------------------
 
-int VCRegistro::Resuelve(int nCampo) const
+int VCRegistro::ResuelvePuntero(int nCampo) const
 {
-    VCFormatoCampo const &formato = Formato(nCampo);
-    if (formato.eTipo != EMITipoCampo::PunteroVirtual || formato.eTipoPuntero != EMITipoCampoPuntero::MaestroExtension)
+    if (Formato(nCampo).eTipoPuntero != EMITipoCampoPuntero::MaestroExtension)
         return nCampo;
     static const VCIdentificadorPrimario idCodigo("ID");
     const int nCodigo = m_formato->GetNumeroCampo(idCodigo);

@@ -149,7 +149,9 @@ private:
     void PonFormato();
     QByteArray Ajustado(QByteArray const &buffer) const;
     VCFormatoCampo const &Formato(int nCampo) const { return m_formato->GetCampo(nCampo); }
-    int Resuelve(int nCampo) const;                       // the field that answers for it
+    // The field that answers for it.
+    int Resuelve(int nCampo) const { return Formato(nCampo).eTipo == EMITipoCampo::PunteroVirtual ? ResuelvePuntero(nCampo) : nCampo; }
+    int ResuelvePuntero(int nCampo) const;
     char const *Hueco(VCFormatoCampo const &formato) const { return m_buffer.constData() + formato.nPosicion; }
     char *Hueco(VCFormatoCampo const &formato) { return m_buffer.data() + formato.nPosicion; }
     bool Calcula(int nCampo, VCDato &dato) const;         // false for a field without a formula

@@ -98,7 +98,11 @@ bool VCRegistro::Calcula(int nCampo, VCDato &dato) const
 
 void VCRegistro::GetCampo(int nCampo, QString &szTexto) const
 {
-    GetCampo(nCampo, szTexto, QString());
+    VCFormatoCampo const &formato = Formato(nCampo);
+    if (formato.eTipo <= ECampo::AlfaUTF16)               // mostly
+        DesempaquetaTexto(formato.eTipo, szTexto, Hueco(formato), formato.nLongitud);
+    else
+        GetCampo(nCampo, szTexto, QString());
 }
 
 void VCRegistro::GetCampo(int nCampo, QString &szTexto, QString const &szFormato) const
