@@ -15,7 +15,9 @@ bool VCCalculador::Verificar(VCFormula const &formula, QString &szError)
 {
     szError.clear();
     if (formula.AnalizaTipoLenguaje() == VCFormula::eJavaScript) {
-        const QScriptSyntaxCheckResult resultado = QScriptEngine::checkSyntax(formula.GetFormulaJavaScript());
+        const QByteArray baScript = GetEstibador()->ResolverIncludesFileScript_ModoEdicion(formula.GetFormulaJavaScript().toUtf8(),
+                                                                                           m_pMOOrigen ? m_pMOOrigen->GetCaja() : nullptr);
+        const QScriptSyntaxCheckResult resultado = QScriptEngine::checkSyntax(QString::fromUtf8(baScript));
         if (resultado.state() != QScriptSyntaxCheckResult::Valid)
             szError = Traduce(QT_TRANSLATE_NOOP("VCCalculador", "Error en script: %1\n%2")).arg(resultado.errorMessage()).arg(resultado.errorLineNumber());
         return szError.isEmpty();

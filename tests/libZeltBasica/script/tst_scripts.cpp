@@ -28,6 +28,7 @@ private slots:
     void eventos();
     void formulas_data();
     void formulas();
+    void formulaConIncludes();
 
 private:
     VCMapObjeto *Proceso(QByteArray const &baScript, char const *szID = "P");
@@ -235,6 +236,17 @@ void tst_Scripts::formulas()
     VCCalculador calculador(&registro);
     const QString szValor = calculador.Calcular(VCFormula("/*JAVASCRIPT*/" + script)).GetTexto();
     QTEST(calculador.m_szUltimoError.isEmpty() ? szValor : calculador.m_szUltimoError, "valor");
+}
+
+void tst_Scripts::formulaConIncludes()
+{
+    Proceso("function doble(n) { return 2 * n; }");
+    const VCFormula formula("/*JAVASCRIPT*/#include \"" + m_tabla->pCaja->m_bankDir.GetItems().last()->GetFullPath() + "\"\ndoble(21)");
+    VCCalculador calculador(m_tabla->pTabla);
+    QString szError;
+    QVERIFY2(calculador.Verificar(formula, szError), qPrintable(szError));
+    QCOMPARE(calculador.Calcular(formula).GetTexto(), QString("42"));
+    QVERIFY(!calculador.Verificar(VCFormula(QString("/*JAVASCRIPT*/1 +")), szError));
 }
 
 QTEST_MAIN(tst_Scripts)
