@@ -314,10 +314,12 @@ void VCProcesador::ProcesaEventos()
 {
     extern Q_CORE_EXPORT uint qGlobalPostedEventsCount();
     static thread_local QElapsedTimer reloj;
+    static thread_local uint nAplazados = 0;             // that wait for the program's own loop, as deletions do
     if (m_bEnServidor || GetProcesadorPrincipal()->m_bEnEventoSlot || GetGestorProcesadores()->EstaEnEventoSlot())
         return;
-    if (qGlobalPostedEventsCount() || !reloj.isValid() || reloj.elapsed() >= EsperaEventos) {
+    if (qGlobalPostedEventsCount() > nAplazados || !reloj.isValid() || reloj.elapsed() >= EsperaEventos) {
         QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+        nAplazados = qGlobalPostedEventsCount();
         reloj.start();
     }
 }
