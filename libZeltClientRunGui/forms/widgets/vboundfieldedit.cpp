@@ -548,7 +548,8 @@ bool VBoundFieldEdit::IsValid() const
 {
     if (m_nModoValidar == int(EMIModoValidarEnlazado::NoValidar))
         return true;
-    if (lineEdit()->text().isEmpty())
+    const QString szTexto = lineEdit()->text();
+    if (szTexto.isEmpty() || (m_bNumerico && szTexto == QLatin1String("0")))      // no code
         return m_nModoValidar == int(EMIModoValidarEnlazado::PermitiendoVacio);
     return m_pFicha && m_nCampo >= 0 && (m_pEstatica ? GetItemActual() != nullptr : HayMaestro());
 }

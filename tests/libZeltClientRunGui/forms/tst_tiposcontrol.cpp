@@ -46,6 +46,8 @@ private slots:
     void fichaDelMaestro();
     void altaDelMaestro();
     void accionDelMaestro();
+    void maestroVacio_data();
+    void maestroVacio();
     void menuArbolado();
 
 private:
@@ -376,6 +378,31 @@ void tst_tiposControl::accionDelMaestro()
     });
     QTest::mouseClick(pFormulario->GetWidgetControl(4), Qt::LeftButton);
     QCOMPARE(szCodigo, m_taller.Guardado("ORDENES", "50", "CLIENTES"));
+}
+
+// A code of 0 is none: the focus may leave it where none is allowed.
+void tst_tiposControl::maestroVacio_data()
+{
+    QTest::addColumn<int>("modo");
+    QTest::addColumn<bool>("sale");
+    QTest::newRow("not checked") << int(EMIModoValidarEnlazado::NoValidar) << true;
+    QTest::newRow("may be empty") << int(EMIModoValidarEnlazado::PermitiendoVacio) << true;
+    QTest::newRow("must be there") << int(EMIModoValidarEnlazado::PermitiendoVacio) + 1 << false;
+}
+
+void tst_tiposControl::maestroVacio()
+{
+    QFETCH(int, modo);
+    QFETCH(bool, sale);
+    VCMapObjeto *pObjeto = NuevoFormulario("ORDENES");
+    SetModoValidarEnlazadoControl(Control(pObjeto, K::EdicionNumerica, "#CLIENTES"), EMIModoValidarEnlazado(modo));
+    Control(pObjeto, K::EdicionFecha, "#FECHA");
+    auto pFormulario = Abre("ORDENES", pObjeto, "");
+    QVERIFY(pFormulario);
+    pFormulario->GetWidgetControl(0)->setFocus();
+    pFormulario->GetWidgetControl(1)->setFocus();
+    QCoreApplication::processEvents();
+    QCOMPARE(pFormulario->GetWidgetControl(1)->hasFocus(), sale);
 }
 
 // What is chosen in a menu that the form shows as a tree goes to the window around.
