@@ -178,6 +178,25 @@ void VCVentanaCliente::timerEvent(QTimerEvent *pEvento)
 
 void VCVentanaCliente::closeEvent(QCloseEvent *pEvento)
 {
+    // Forms first: whoever goes back to one still has the lists.
+    QList<VCViewDezAzodaz *> aViews;
+    GetAllViews(aViews);
+    QList<QPointer<VCViewDezAzodaz>> formularios;
+    for (VCViewDezAzodaz *pView : qAsConst(aViews)) {
+        auto *pVista = qobject_cast<VCViewPVC *>(pView);
+        if (pVista && qobject_cast<VCPVControlFormulario *>(pVista->GetPVControl()))
+            formularios.append(pView);
+    }
+    for (QPointer<VCViewDezAzodaz> const &pFormulario : qAsConst(formularios)) {
+        const int nAntes = GetNumeroViews();
+        if (!pFormulario)
+            continue;
+        closeView(pFormulario);
+        if (GetNumeroViews() == nAntes) {
+            pEvento->ignore();
+            return;
+        }
+    }
     closeAllViews();
     pEvento->setAccepted(GetNumeroViews() == 0);
 }

@@ -337,6 +337,9 @@ void tst_Cliente::cerrarConCambios()
     responde(QMessageBox::Cancel);
     m_pVentana->closeView(pView);
     QCOMPARE(m_pVentana->GetNumeroViews(), 4);
+    responde(QMessageBox::Cancel);
+    QVERIFY(!m_pVentana->close());                        // nor with the window, which keeps its lists
+    QCOMPARE(m_pVentana->GetNumeroViews(), 4);
     responde(QMessageBox::Yes);
     m_pVentana->closeView(pView);
     QCOMPARE(m_pVentana->GetNumeroViews(), 3);
