@@ -156,7 +156,7 @@ void VCListProModel::CruzarTabladir(VCTabladir *pTabladir)
 unsigned int VCListProModel::AddDir(unsigned int nDir)
 {
     VCTabladir &tabladir = *m_pLista->GetPropietario()->m_pTabladir;
-    if (tabladir.LocalizarDir(nDir) != VCTabladir::NoEsta)
+    if (!nDir || tabladir.LocalizarDir(nDir) != VCTabladir::NoEsta)
         return VCTabladir::NoEsta;
     const int nFila = int(tabladir.EsOrdenada() ? tabladir.BuscarPosInsertSort(nDir) : tabladir.GetCuenta());
     beginInsertRows(QModelIndex(), nFila, nFila);

@@ -195,7 +195,8 @@ void VCPVControlPrintPreview::cruzarTabladir(VCTabladir *pTabladir)
 
 void VCPVControlPrintPreview::AddDir(unsigned int nDir)
 {
-    Cambia([nDir](VCProcesadorLista &lista) { lista.AddDir(nDir); });
+    if (nDir)
+        Cambia([nDir](VCProcesadorLista &lista) { lista.AddDir(nDir); });
 }
 
 void VCPVControlPrintPreview::RemoveDir(unsigned int nDir) { RemoveAt(m_pImpresor->GetLista()->GetPropietario()->m_pTabladir->LocalizarDir(nDir)); }

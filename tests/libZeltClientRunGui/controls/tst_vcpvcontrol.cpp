@@ -224,6 +224,7 @@ void tst_VCPVControl::borrada()
     QCOMPARE(pControl->GetDirActual(), 19u);              // the last one now
     pControl->onFichaBorrada(4);
     QCOMPARE(pControl->GetDirActual(), 19u);
+    pControl->onFichaAgregada(0);                          // an empty one, of which only further records were saved
     pControl->onFichaAgregada(4);
     QCOMPARE(pControl->GetDirActual(), 4u);
     QCOMPARE(pControl->listSize(), 19);
