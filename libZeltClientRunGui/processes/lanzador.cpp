@@ -5,6 +5,7 @@
 #include "formula/vcformula.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
+#include "shell/vcwaitcursor.h"
 #include "tools/vcimpresorinformes.h"
 #include "vcmetralleta.h"
 #include "vcprocesadorfichaclient.h"
@@ -34,8 +35,10 @@ static VCProcesador *EjecutarObjetoInforme(VCMapObjeto const *pInforme, VCProces
         pImpreso->InitObjetoMain(pInforme);
     }
     VCImpresorInformes impresor(static_cast<VCProcesadorListaClient *>(pImpreso));
-    if (impresor.InitPrinterFromInforme(pParent, nullptr))
+    if (impresor.InitPrinterFromInforme(pParent, nullptr)) {
+        const VCWaitCursor espera;
         impresor.Run();
+    }
     return pContexto->DuplicarProcesador();
 }
 

@@ -1,5 +1,9 @@
 // The client's windows over a real server with the sample application, driven by mouse and keys. With FOTOS in the
 // environment each step leaves a picture in that folder, in the language of IDIOMA.
+#include "boxes/vcmapcaja.h"
+#include "boxes/vcmapestibador.h"
+#include "catalogue/informe.h"
+#include "controls/vcpvcontrolprintpreview.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
 #include "platform/server/servidorprueba.h"
@@ -25,7 +29,6 @@
 #include <QMessageBox>
 #include <QPushButton>
 #include <QStatusBar>
-#include <QStatusBar>
 #include <QTableView>
 #include <QToolBar>
 #include <QtTest>
@@ -46,6 +49,7 @@ private slots:
     void cerrarConCambios();
     void subventanas();
     void informe();
+    void vistaPreliminar();
     void cleanupTestCase();
 
 private:
@@ -372,6 +376,19 @@ void tst_Cliente::informe()
     });
     Entrada("Imprimir líneas")->trigger();
     QTRY_VERIFY_WITH_TIMEOUT(QFileInfo(szPdf).size() > 10000, 20000);
+}
+
+void tst_Cliente::vistaPreliminar()
+{
+    VCMapObjeto *pInforme = GetEstibador()->GetObjeto(EMITipoMapObjeto::Informe, "TALLER", "INF_LINEAS");
+    pInforme->GetCaja()->m_bBloqueada = true;
+    SetSalidaInforme(pInforme, EMISalidaInforme::PresentacionPreliminar);
+    const int nViews = m_pVentana->GetNumeroViews();
+    Entrada("Imprimir líneas")->trigger();
+    QTRY_COMPARE(m_pVentana->GetNumeroViews(), nViews + 1);
+    auto *pVista = m_pVentana->GetCurrentView()->findChild<VCPVControlPrintPreview *>();
+    QVERIFY(pVista && pVista->pageCount() > 10);
+    Foto("preliminar");
 }
 
 void tst_Cliente::cleanupTestCase()
