@@ -128,9 +128,10 @@ template <typename Respuesta> static void AlAbrirDialogo(Respuesta responde)
 
 static QAbstractButton *Boton(QWidget const *pEn, QString const &szTexto)
 {
+    static const QMap<QString, QString> ingles {{"Aceptar", "OK"}, {"Totalizar", "Add up"}};
     const QList<QAbstractButton *> botones = pEn->findChildren<QAbstractButton *>();
     for (QAbstractButton *pBoton : botones)
-        if (pBoton->text().remove('&') == szTexto && pBoton->isVisible())
+        if (QStringList({szTexto, ingles.value(szTexto)}).contains(pBoton->text().remove('&')) && pBoton->isVisible())
             return pBoton;
     return nullptr;
 }
