@@ -59,7 +59,7 @@ VCPVControl *VCPVControl::CrearPVC(VCProcesador *pProcesador, bool bElegir, VCPV
         if (pProcesador->m_pMOMain && fila.eTipo == pProcesador->m_pMOMain->GetTipo() && fila.eOrigen == pProcesador->m_eOrigen)
             return fila.pCrea(propio.release(), bElegir, pPadre, pParent);
     }
-    if (pProcesador->m_pMOMain)
+    if (pProcesador->m_pMOMain && !pPadre)                // inside a form its place stays empty
         AvisaNoOfrecido(pProcesador->m_pMOMain);
     return nullptr;
 }

@@ -3,6 +3,7 @@
 #include "catalogue/fichaextension.h"
 #include "catalogue/lanzadoraction.h"
 #include "catalogue/reglas.h"
+#include "model/vcgestormensajes.h"
 #include "model/vcidentificadortotal.h"
 #include "model/vcmapobjdetabla.h"
 #include "processes/vcmetralleta.h"
@@ -10,11 +11,13 @@
 #include "session/vcclientficha.h"
 #include "shell/menusmap.h"
 #include "shell/vcmainwindowdezazodaz.h"
+#include "shell/vcmenulistas.h"
 #include "shell/vcrunaction.h"
 #include "vcpvcontrollista.h"
 #include <QActionGroup>
 #include <QDialog>
 #include <QMenu>
+#include <QMetaMethod>
 
 // What the global ready-made menus are while a control builds its own.
 namespace {
@@ -34,7 +37,16 @@ private:
 QMenu *VCPVControl::CreateMenu(VCMapObjeto const *pMenu)
 {
     // Neither other views of the same list nor baskets are offered here.
-    const VCMenuPrestado vistas(EMIMenuStockLanzadorAction::VistasAlternativas, nullptr), cestas(EMIMenuStockLanzadorAction::Cestas, nullptr);
+    using S = EMIMenuStockLanzadorAction;
+    using M = VCMenuListas;
+    const VCMenuPrestado vistas(S::VistasAlternativas, nullptr), cestas(S::Cestas, nullptr);
+    auto *pLista = qobject_cast<VCPVControlLista *>(this);
+    if (!pLista)
+        return createMenu(pMenu, this, m_actions);
+    // The window's own ones work on the view in front, whatever list shows this menu.
+    const VCMenuPrestado ficha(S::Ficha, pLista->CreaMenuDeComandos(M::eFicha, 0, this));
+    const VCMenuPrestado lista(S::Lista, pLista->CreaMenuDeComandos(M::eLista, 0, this));
+    const VCMenuPrestado extendida(S::ListaExtendida, pLista->CreaMenuDeComandos(M::eLista2, M::eCopiar, this));
     return createMenu(pMenu, this, m_actions);
 }
 
@@ -79,9 +91,16 @@ void VCPVControl::EmitActionRun(VCMapObjeto const *pAction)
     emit GetPVControlPrincipal()->signalActionRun(pAction);
 }
 
+// A dialog has nobody around it who does these.
 void VCPVControl::EmitSignalComandoRun(EMIComandoAction eComando)
 {
-    emit GetPVControlPrincipal()->signalComandoRun(eComando);
+    VCPVControl *pPrincipal = GetPVControlPrincipal();
+    if (pPrincipal->isSignalConnected(QMetaMethod::fromSignal(&VCPVControl::signalComandoRun)))
+        emit pPrincipal->signalComandoRun(eComando);
+    else if (eComando == EMIComandoAction::EditarCopiar)
+        onCopy();
+    else
+        SendMensajeError(tr("Aquí no se ofrece \"%1\"").arg(GetDescripcionComandoAction(eComando)), VCGestorMensajes::Informacion);
 }
 
 // --- Running them -------------------------------------------------------------------------------------------------------

@@ -1,5 +1,6 @@
 #include "vcpvcontrollista.h"
 #include "boxes/vcmapestibador.h"
+#include "catalogue/action.h"
 #include "catalogue/genericos.h"
 #include "processes/vcprocesadorlista.h"
 #include "processes/vctabladir.h"
@@ -77,20 +78,29 @@ void VCPVControlLista::PonMenuDeObjeto(QWidget *pVista, EMITipoDeMenupopupGeneri
         if (VCMapObjeto const *pMenu = GetEstibador()->GetObjeto(EMITipoMapObjeto::Menu, menu))
             PonMenuContexto(pVista, CreateMenu(pMenu));
     } else if (eTipo != EMITipoDeMenupopupGeneric::Ninguno) {
-        PonMenuContexto(pVista, CreaMenuPorDefecto(pVista));
+        PonMenuContexto(pVista, CreaMenuDeComandos(VCMenuListas::eFichaLista, 0, pVista));
     }
 }
 
-QMenu *VCPVControlLista::CreaMenuPorDefecto(QWidget *pVista)
+QMenu *VCPVControlLista::CreaMenuDeComandos(int eTipo, int nOpciones, QWidget *pParent)
 {
     using M = VCMenuListas;
-    auto *pMenu = new M(M::eFichaLista, 0, pVista);
-    const std::pair<int, std::function<void()>> aComandos[] = {
-        {M::eAccionAlta, Permite(eAlta) ? [this] { onFormularioAlta(); } : std::function<void()>()},
-        {M::eAccionModificacion, Permite(eModificacion) ? [this] { onFormularioModificacion(); } : std::function<void()>()},
-        {M::eAccionBaja, Permite(eBaja) ? [this] { onFormularioBaja(); } : std::function<void()>()},
+    using Comando = std::function<void()>;
+    auto *pMenu = new M(M::ETipoMenu(eTipo), static_cast<unsigned char>(nOpciones), pParent);
+    // The window around splits the list that fills one of its views.
+    const bool bEnVista = !m_pPVCPadre && !EstaEnCuadroDialogo();
+    const auto aLaVentana = [&](EMIComandoAction eComando) {
+        return bEnVista ? [this, eComando] { EmitSignalComandoRun(eComando); } : Comando();
+    };
+    const std::pair<int, Comando> aComandos[] = {
+        {M::eAccionAlta, Permite(eAlta) ? [this] { onFormularioAlta(); } : Comando()},
+        {M::eAccionModificacion, Permite(eModificacion) ? [this] { onFormularioModificacion(); } : Comando()},
+        {M::eAccionBaja, Permite(eBaja) ? [this] { onFormularioBaja(); } : Comando()},
         {M::eAccionInvertir, [this] { onInvertirOrden(); }},
+        {M::eAccionPartir, aLaVentana(EMIComandoAction::ListaPartir)},
         {M::eAccionQuitar, [this] { onQuitar(); }},
+        {M::eAccionGenerarVista, aLaVentana(EMIComandoAction::ListaGenerarConSeleccionados)},
+        {M::eAccionCopiar, [this] { onCopy(); }},
     };
     // An entry stays when the control has its command.
     for (int n = 0; n < M::NumeroAcciones; n++) {

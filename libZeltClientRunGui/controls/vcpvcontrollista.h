@@ -48,6 +48,9 @@ public:
 
     unsigned int GetDirActual();                                         // of the selected record
 
+    // One of the ready-made menus, with those of its entries that the control has a command for. VCMenuListas::ETipoMenu, EOpcion
+    QMenu *CreaMenuDeComandos(int eTipo, int nOpciones, QWidget *pParent);
+
 public slots:
     // A record form, or somebody else, has changed that record.
     virtual void onFichaAgregada(unsigned int) {}
@@ -88,7 +91,6 @@ protected:
     bool BorraConFormulario(unsigned int nDir, QModelIndex const &index);
 
 private:
-    QMenu *CreaMenuPorDefecto(QWidget *pVista);
     std::unique_ptr<VCProcesadorFichaClient> CreaProcesadorFormulario(EFormulario eFormulario, unsigned int nDir);
     VCProcesadorLista *GetLista();                        // null before Init
     template <typename Cambio> void CambiaConSeleccion(Cambio cambio);

@@ -149,6 +149,15 @@ void VCVentanaCliente::addNewViewFormularioModificacion(VCProcesador *pProcesado
 // Records are dropped by the hundred: they are painted once.
 void VCVentanaCliente::OnRefrescoCache()
 {
+    m_bFichasCambiadas = true;
+    if (!m_refresco.isActive())
+        m_refresco.start(50, this);
+}
+
+void VCVentanaCliente::OnRefrescoVariableGlobal(VCIdentificadorPrimario const &idVariable)
+{
+    if (!m_variablesCambiadas.contains(idVariable))
+        m_variablesCambiadas.append(idVariable);
     if (!m_refresco.isActive())
         m_refresco.start(50, this);
 }
@@ -166,14 +175,30 @@ void VCVentanaCliente::timerEvent(QTimerEvent *pEvento)
         return;
     }
     m_refresco.stop();
+    const bool bFichas = std::exchange(m_bFichasCambiadas, false);
+    const QList<VCIdentificadorPrimario> variables = std::exchange(m_variablesCambiadas, {});
+    QList<VCPVControl *> controles;
     QList<VCViewDezAzodaz *> aViews;
     GetAllViews(aViews);
     for (VCViewDezAzodaz *pView : qAsConst(aViews)) {
         auto *pVista = qobject_cast<VCViewPVC *>(pView);
         if (pVista && pVista->GetPVControl())
-            pVista->GetPVControl()->Refrescar();
+            controles.append(pVista->GetPVControl());
     }
-    GetGestorPVCDlg()->RefrescarAll();
+    for (QWidget *pDock : qAsConst(m_mapVistasDock)) {
+        if (auto *pControl = qobject_cast<VCPVControl *>(pDock))
+            controles.append(pControl);
+    }
+    for (VCPVControl *pControl : qAsConst(controles)) {
+        if (bFichas)
+            pControl->Refrescar();
+        for (VCIdentificadorPrimario const &idVariable : variables)
+            pControl->RefrescarVariableGlobal(idVariable);
+    }
+    if (bFichas)
+        GetGestorPVCDlg()->RefrescarAll();
+    for (VCIdentificadorPrimario const &idVariable : variables)
+        GetGestorPVCDlg()->RefrescarVariableGlobal(idVariable);
 }
 
 void VCVentanaCliente::closeEvent(QCloseEvent *pEvento)
@@ -227,6 +252,7 @@ void VCVentanaCliente::AtiendeControl(VCPVControl *pControl)
 {
     connect(pControl, &VCPVControl::signalDispararObjetos, this, &VCVentanaCliente::DisparaObjetos);
     connect(pControl, &VCPVControl::signalComandoRun, this, &VCVentanaCliente::RunComando);
+    connect(pControl, &VCPVControl::signalActionRun, this, [this](VCMapObjeto const *pAction) { RunComando(GetComandoAction(pAction)); });
 }
 
 // An action works on the data in view, when there are any.

@@ -1,6 +1,7 @@
 #pragma once
 #include "shell/vcmainwindowdezazodaz.h"
 #include <QBasicTimer>
+#include <QList>
 
 class QActionGroup;
 class VCIdentificadorTotal;
@@ -37,6 +38,7 @@ public:
 
 public slots:
     void OnRefrescoCache();                               // cached records changed
+    void OnRefrescoVariableGlobal(VCIdentificadorPrimario const &idVariable);
     void OnNoticia(QString const &szTexto, int nTipo);    // what nobody has asked for doesn't interrupt
 
 protected:
@@ -59,6 +61,8 @@ private:
     void ConectaActions();                                // those that the menus and toolbars have made since
 
     QBasicTimer m_refresco;                               // until the views are painted anew
+    bool m_bFichasCambiadas = false;                      // since it runs
+    QList<VCIdentificadorPrimario> m_variablesCambiadas;
     VCViewDezAzodaz *m_pViewTerminada = nullptr;          // closes without asking
     VCMainSucursalRunApp *m_pRaiz;                        // not owned
     QMap<VCIdentificadorRef, QAction *> m_actions;        // of all menus and toolbars; owned by the window

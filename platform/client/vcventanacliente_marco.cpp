@@ -33,8 +33,10 @@ VCVentanaCliente::VCVentanaCliente(VCMainSucursalRunApp *pRaiz)
         RunAction(pAction->data().value<VCMapObjeto const *>());
     }, Qt::QueuedConnection);
     const QList<VCMainSucursalRunData *> datos = GetGestorSucursalesRun()->GetSucursalesDatos();
-    for (VCMainSucursalRunData *pDatos : datos)
+    for (VCMainSucursalRunData *pDatos : datos) {
         connect(pDatos, &VCMainSucursalRun::refrescoCache, this, &VCVentanaCliente::OnRefrescoCache);
+        connect(pDatos, &VCMainSucursalRunData::refrescoVariableGlobal, this, &VCVentanaCliente::OnRefrescoVariableGlobal);
+    }
     statusBar();
     GetGestorMensajes()->ConnectOutput(VCGestorMensajes::Salida2, this, SLOT(OnNoticia(QString,int)), Qt::QueuedConnection);
     PrestaMenus();
@@ -81,7 +83,7 @@ static void PrestaMenuListas(VCVentanaCliente *pVentana, EMIMenuStockLanzadorAct
             pMenu->removeAction(pAction);
             continue;
         }
-        if (!pAction->shortcut().isEmpty())
+        if (it->nFormulario >= 0 && !pAction->shortcut().isEmpty())
             pAction->setText(pAction->text() + QLatin1Char('\t') + pAction->shortcut().toString(QKeySequence::NativeText));
         pAction->setShortcuts(QList<QKeySequence>());
         QObject::connect(pAction, &QAction::triggered, pVentana, [lista, it] {

@@ -4,6 +4,10 @@
 <context>
     <name>VCPVControl</name>
     <message>
+        <source>Aquí no se ofrece &quot;%1&quot;</source>
+        <translation>&quot;%1&quot; is not offered here</translation>
+    </message>
+    <message>
         <source>La transacción %1 ha sido deshecha</source>
         <translation>The transaction %1 has been undone</translation>
     </message>

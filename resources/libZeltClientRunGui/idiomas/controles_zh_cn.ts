@@ -4,6 +4,10 @@
 <context>
     <name>VCPVControl</name>
     <message>
+        <source>Aquí no se ofrece &quot;%1&quot;</source>
+        <translation>此处不提供“%1”</translation>
+    </message>
+    <message>
         <source>La transacción %1 ha sido deshecha</source>
         <translation>事务 %1 已被撤销</translation>
     </message>

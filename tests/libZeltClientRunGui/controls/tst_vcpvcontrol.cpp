@@ -8,6 +8,7 @@
 #include "catalogue/componentebusqueda.h"
 #include "catalogue/eventoconnect.h"
 #include "catalogue/genericos.h"
+#include "catalogue/lanzadoraction.h"
 #include "catalogue/listview.h"
 #include "catalogue/rejilla.h"
 #include "controls/vcpvcontrollista.h"
@@ -20,7 +21,9 @@
 #include "processes/vcprocesadorsinorigenclient.h"
 #include "processes/vcrunvariables.h"
 #include "processes/vctabladir.h"
+#include "shell/menusmap.h"
 #include <QListView>
+#include <QMenu>
 
 using Signal = EMISignalEventoConnect;
 
@@ -47,6 +50,7 @@ private slots:
     void instrucciones();
     void lupa();
     void noOfrecidos();
+    void menuPropio();
     void partir();
     void transaccion();
     void transaccionDeshecha();
@@ -348,6 +352,22 @@ void tst_VCPVControl::noOfrecidos()
         QCOMPARE(m_avisos.size(), 1);
         m_avisos.clear();
     }
+}
+
+// A ready-made menu inside the application's own works on the list that shows it.
+void tst_VCPVControl::menuPropio()
+{
+    VCMapObjeto *pMenu = m_pCaja->NewObjeto(EMITipoMapObjeto::Menu), *pLanzador = pMenu->NewObjeto(EMITipoMapObjeto::LanzadorAction);
+    SetEstiloLanzadorAction(pLanzador, EMIEstiloLanzadorAction::MenuEnStock);
+    pLanzador->SetDataPropiedad(3, static_cast<signed char>(EMIMenuStockLanzadorAction::Lista));
+    const auto pControl = Abre();
+    QMenu ajeno;
+    SetMenuEnStock(EMIMenuStockLanzadorAction::Lista, &ajeno);
+    QMenu const *pStock = pControl->CreateMenu(pMenu)->actions().first()->menu();
+    QCOMPARE(GetMenuEnStock(EMIMenuStockLanzadorAction::Lista), &ajeno);
+    QVERIFY(pStock && pStock != &ajeno);
+    pStock->actions().first()->trigger();
+    QTRY_COMPARE(Textos(*pControl).first(), QString("Cliente 20"));
 }
 
 void tst_VCPVControl::partir()
