@@ -5,6 +5,7 @@
 #include <QLabel>
 #include <QProgressBar>
 #include <QStatusBar>
+#include <QTimer>
 
 VCMainWindow *g_pTheMainWindow = nullptr;
 bool g_bMultiplesMainWindows = false;
@@ -70,6 +71,9 @@ void VCMainWindow::InitProgressBar(QString const &szTitulo, QString const &szSen
         m_pTituloProgreso = new QLabel(this);
         m_pBarraProgreso = new QProgressBar(this);
         m_pBarraProgreso->setRange(0, 100);
+        m_pRelojProgreso = new QTimer(this);
+        m_pRelojProgreso->setSingleShot(true);
+        connect(m_pRelojProgreso, &QTimer::timeout, this, [this] { setValueProgressBar(m_nProgreso); });
     }
     m_pIconoProgreso->setPixmap(QPixmap(szSendaIcono));
     m_pIconoProgreso->setMaximumSize(m_pStatusBar->height(), m_pStatusBar->height());
@@ -78,7 +82,8 @@ void VCMainWindow::InitProgressBar(QString const &szTitulo, QString const &szSen
         const int nAlto = m_pTituloProgreso->sizeHint().height();
         m_pBarraProgreso->setMaximumSize(20 * nAlto, nAlto);
     }
-    m_pBarraProgreso->setValue(0);
+    m_pRelojProgreso->stop();
+    m_pBarraProgreso->setValue(m_nProgreso = 0);
     EndProgressBar();                            // a second title does not add the widgets twice
     m_pStatusBar->addPermanentWidget(m_pIconoProgreso);
     m_pStatusBar->addPermanentWidget(m_pTituloProgreso);
@@ -105,8 +110,12 @@ void VCMainWindow::setTitleProgressBar(QString const &szTitulo)
         m_pTituloProgreso->setText(szTitulo);
 }
 
+// Painted at most every 40 ms: the work shall not wait for its bar.
 void VCMainWindow::setValueProgressBar(int nValor)
 {
-    if (m_pBarraProgreso)
-        m_pBarraProgreso->setValue(nValor);
+    m_nProgreso = nValor;
+    if (!m_pBarraProgreso || m_pRelojProgreso->isActive() || m_pBarraProgreso->value() == nValor)
+        return;
+    m_pBarraProgreso->setValue(nValor);
+    m_pRelojProgreso->start(40);
 }

@@ -4,6 +4,7 @@
 
 class QLabel;
 class QProgressBar;
+class QTimer;
 class VCMainWindow;
 class VCView;
 
@@ -66,6 +67,8 @@ protected:
     QLabel *m_pIconoProgreso = nullptr;
     QLabel *m_pTituloProgreso = nullptr;
     QProgressBar *m_pBarraProgreso = nullptr;
+    QTimer *m_pRelojProgreso = nullptr;                         // runs: the bar has just been painted
+    int m_nProgreso = 0;                                        // what it shows afterwards
 
 private:
     QList<VCView *> m_aViews;                                   // not owned; a view that left during a pass is null
