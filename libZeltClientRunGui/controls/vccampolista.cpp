@@ -48,11 +48,10 @@ VCClientFicha *VCCampoLista::Llega(VCProcesadorListaClient &lista, VCClientFicha
         if (pMaestro && !bHallada) {
             VCMapObjeto const *pCampo = GetCampoByIDPrimario(pFicha->GetMapTabla(), id);
             const EMITipoCampoPuntero eEnlace = GetTipoCampoPuntero(pCampo);
-            bPendiente = true;
             if (eEnlace == EMITipoCampoPuntero::IndirectoReal || eEnlace == EMITipoCampoPuntero::IndirectoVirtual)
-                lista.AddColaThreadLectorFichasVarias(pMaestro, GetIDIndicePunteroIndirectoCampo(pCampo), clave, nFila, nColumna);
+                bPendiente = lista.AddColaThreadLectorFichasVarias(pMaestro, GetIDIndicePunteroIndirectoCampo(pCampo), clave, nFila, nColumna);
             else
-                lista.AddColaThreadLectorFichasMaestras(pMaestro, clave, nFila, nColumna);
+                bPendiente = lista.AddColaThreadLectorFichasMaestras(pMaestro, clave, nFila, nColumna);
             return nullptr;
         }
         pFicha = pMaestro ? pMaestro : static_cast<VCClientFicha *>(pFicha->TicarMaestro(id));
@@ -74,8 +73,7 @@ bool VCCampoLista::CargaObjeto(VCClientFicha &ficha, VCProcesadorListaClient &li
         return true;
     if (szReferencia.isEmpty())
         return true;                                      // there is nothing to be read
-    lista.AddColaThreadLectorObjetos(&ficha, szReferencia, nFila, nColumna);
-    return false;
+    return !lista.AddColaThreadLectorObjetos(&ficha, szReferencia, nFila, nColumna);
 }
 
 VCIdentificadorPrimario VCCampoLista::GetItem(VCClientFicha &ficha) const

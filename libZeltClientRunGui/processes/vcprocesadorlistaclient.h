@@ -61,9 +61,10 @@ public:
     void PrecargaPrimeraPagina() { OptimizaLecturas(0xFFFFFFFF); }
     void InitThreadLectorFichas();                        // made once, before it is used
     VCThreadLectorClientLista *GetThreadLectorFichas() const { return m_pLector.get(); }
-    void AddColaThreadLectorFichasMaestras(VCClientFicha const *pFicha, QByteArray const &claveCodigo, int nFila, int nColumna);
-    void AddColaThreadLectorObjetos(VCClientFicha const *pFicha, QString const &szReferencia, int nFila, int nColumna);
-    void AddColaThreadLectorFichasVarias(VCClientFicha const *pFicha, VCIdentificadorPrimario const &idIndice, QByteArray const &clave,
+    // False: there is nothing to wait for.
+    bool AddColaThreadLectorFichasMaestras(VCClientFicha const *pFicha, QByteArray const &claveCodigo, int nFila, int nColumna);
+    bool AddColaThreadLectorObjetos(VCClientFicha const *pFicha, QString const &szReferencia, int nFila, int nColumna);
+    bool AddColaThreadLectorFichasVarias(VCClientFicha const *pFicha, VCIdentificadorPrimario const &idIndice, QByteArray const &clave,
                                          int nFila, int nColumna);
 
     // A view shows that place and has no record for it: read before the rest, then signalled. False when there is none.

@@ -81,23 +81,29 @@ bool VCProcesadorListaClient::PideFila(unsigned int nPosicion)
     return true;
 }
 
-void VCProcesadorListaClient::AddColaThreadLectorFichasMaestras(VCClientFicha const *pFicha, QByteArray const &claveCodigo, int nFila, int nColumna)
+bool VCProcesadorListaClient::AddColaThreadLectorFichasMaestras(VCClientFicha const *pFicha, QByteArray const &claveCodigo, int nFila, int nColumna)
 {
-    m_pLector->AddColaThreadLectorFichasMaestras(pFicha, claveCodigo, nFila, nColumna);
+    if (!m_pLector->AddColaThreadLectorFichasMaestras(pFicha, claveCodigo, nFila, nColumna))
+        return false;
     m_pLector->Arranca();
+    return true;
 }
 
-void VCProcesadorListaClient::AddColaThreadLectorObjetos(VCClientFicha const *pFicha, QString const &szReferencia, int nFila, int nColumna)
+bool VCProcesadorListaClient::AddColaThreadLectorObjetos(VCClientFicha const *pFicha, QString const &szReferencia, int nFila, int nColumna)
 {
-    m_pLector->AddColaThreadLectorObjetos(pFicha, szReferencia, nFila, nColumna);
+    if (!m_pLector->AddColaThreadLectorObjetos(pFicha, szReferencia, nFila, nColumna))
+        return false;
     m_pLector->Arranca();
+    return true;
 }
 
-void VCProcesadorListaClient::AddColaThreadLectorFichasVarias(VCClientFicha const *pFicha, VCIdentificadorPrimario const &idIndice,
+bool VCProcesadorListaClient::AddColaThreadLectorFichasVarias(VCClientFicha const *pFicha, VCIdentificadorPrimario const &idIndice,
                                                               QByteArray const &clave, int nFila, int nColumna)
 {
-    m_pLector->AddColaThreadLectorFichasVarias(pFicha, idIndice, clave, nFila, nColumna);
+    if (!m_pLector->AddColaThreadLectorFichasVarias(pFicha, idIndice, clave, nFila, nColumna))
+        return false;
     m_pLector->Arranca();
+    return true;
 }
 
 // --- Totals ------------------------------------------------------------------------------------------------------------

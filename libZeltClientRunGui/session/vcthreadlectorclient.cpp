@@ -3,6 +3,7 @@
 #include "processes/vcregistro.h"
 #include "processes/vctabladir.h"
 #include "vcclientficha.h"
+#include "session/vccacheregistrostabla.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrundata.h"
 #include <QScopeGuard>
@@ -66,8 +67,10 @@ int VCThreadLectorClient::BuscaIndexFicha(VCClientFicha const *pFicha)
     return int(m_fichas.size()) - 1;
 }
 
-void VCThreadLectorClient::Anade(ECola eCola, VCClientFicha const *pFicha, VCIdentificadorPrimario const &idIndice, QByteArray const &clave, Celda celda)
+bool VCThreadLectorClient::Anade(ECola eCola, VCClientFicha const *pFicha, VCIdentificadorPrimario const &idIndice, QByteArray const &clave, Celda celda)
 {
+    if (clave.isEmpty())
+        return false;                                     // the record has no key to look for
     QMutexLocker cierre(&m_mutex);
     const int nFicha = BuscaIndexFicha(pFicha);
     Grupo *pGrupo = nullptr;
@@ -82,26 +85,33 @@ void VCThreadLectorClient::Anade(ECola eCola, VCClientFicha const *pFicha, VCIde
         pGrupo->nFicha = nFicha;
         pGrupo->idIndice = idIndice;
     }
+    const auto itAusente = pGrupo->ausentes.find(clave);
+    if (itAusente != pGrupo->ausentes.end()) {
+        if (!itAusente->hasExpired())
+            return false;
+        pGrupo->ausentes.erase(itAusente);
+    }
     std::vector<Celda> &celdas = pGrupo->celdas[clave];
     if (celdas.empty())
         pGrupo->orden.emplace_back(m_nPeticiones++, clave);
     celdas.push_back(celda);
+    return true;
 }
 
-void VCThreadLectorClient::AddColaThreadLectorFichasMaestras(VCClientFicha const *pFicha, QByteArray const &claveCodigo, int nFila, int nColumna)
+bool VCThreadLectorClient::AddColaThreadLectorFichasMaestras(VCClientFicha const *pFicha, QByteArray const &claveCodigo, int nFila, int nColumna)
 {
-    Anade(eMaestros, pFicha, VCIdentificadorPrimario(), claveCodigo, {nFila, nColumna});
+    return Anade(eMaestros, pFicha, VCIdentificadorPrimario(), claveCodigo, {nFila, nColumna});
 }
 
-void VCThreadLectorClient::AddColaThreadLectorObjetos(VCClientFicha const *pFicha, QString const &szReferencia, int nFila, int nColumna)
+bool VCThreadLectorClient::AddColaThreadLectorObjetos(VCClientFicha const *pFicha, QString const &szReferencia, int nFila, int nColumna)
 {
-    Anade(eObjetos, pFicha, VCIdentificadorPrimario(), szReferencia.toLatin1(), {nFila, nColumna});
+    return Anade(eObjetos, pFicha, VCIdentificadorPrimario(), szReferencia.toLatin1(), {nFila, nColumna});
 }
 
-void VCThreadLectorClient::AddColaThreadLectorFichasVarias(VCClientFicha const *pFicha, VCIdentificadorPrimario const &idIndice,
+bool VCThreadLectorClient::AddColaThreadLectorFichasVarias(VCClientFicha const *pFicha, VCIdentificadorPrimario const &idIndice,
                                                            QByteArray const &clave, int nFila, int nColumna)
 {
-    Anade(eVarios, pFicha, idIndice, clave, {nFila, nColumna});
+    return Anade(eVarios, pFicha, idIndice, clave, {nFila, nColumna});
 }
 
 // --- Serving them ------------------------------------------------------------------------------------------------------
@@ -128,24 +138,35 @@ void VCThreadLectorClient::ProcesarColas(bool bSeguir)
     }
 }
 
-// Whether the reading was answered with something; the records and contents are then in the caches.
+// Whether the server has answered; the records and contents that it has are then in the caches.
 bool VCThreadLectorClient::LeeLote(ECola eCola, VCClientFicha &ficha, VCIdentificadorPrimario const &idIndice,
-                                   std::vector<QByteArray> const &claves, VCKeyArray &noHalladas)
+                                   std::vector<QByteArray> const &claves, QSet<QByteArray> &ausentes)
 {
     if (eCola == eObjetos) {
         QStringList referencias;
         for (QByteArray const &clave : claves)
             referencias.append(QString::fromLatin1(clave));
-        return ficha.GetSucursal()->LoadMultiCampoObjeto(ficha.GetIDTabla(), referencias);
+        if (!ficha.GetSucursal()->LoadMultiCampoObjeto(ficha.GetIDTabla(), referencias))
+            return false;
+        VCCacheRegistrosTabla const *pCache = ficha.GetSucursal()->GetCacheRegistros(ficha.GetIDTabla());
+        for (QByteArray const &clave : claves) {
+            if (!pCache->HayCampoObjeto(QString::fromLatin1(clave)))
+                ausentes.insert(clave);
+        }
+        return true;
     }
-    VCKeyArray pedidas(claves.front().size());
+    VCKeyArray pedidas(claves.front().size()), noHalladas(claves.front().size());
     for (QByteArray const &clave : claves)
         pedidas.Add(clave);
     VCTabladir halladas;
     const bool bLeidas = eCola == eMaestros
         ? ficha.BuscaMultiLeeKeyCodigo(pedidas, halladas, noHalladas)
         : ficha.GetSucursal()->BusKeyMultiLeerRegistros(ficha.m_pRegistro, idIndice, pedidas, halladas, noHalladas);
-    return bLeidas && halladas.GetCuenta();
+    for (QByteArray const &clave : claves) {
+        if (noHalladas.Contiene(clave, nullptr))
+            ausentes.insert(clave);
+    }
+    return bLeidas;
 }
 
 bool VCThreadLectorClient::ProcesaLote(ECola eCola)
@@ -158,16 +179,20 @@ bool VCThreadLectorClient::ProcesaLote(ECola eCola)
     for (auto it = pGrupo->orden.cbegin(); it != pGrupo->orden.cend() && claves.size() < anClavesPorLote[eCola]; ++it)
         claves.push_back(it->second);
     VCClientFicha &ficha = *m_fichas[size_t(pGrupo->nFicha)];
-    VCKeyArray noHalladas(claves.front().size());
+    QSet<QByteArray> ausentes;
     cierre.unlock();
-    const bool bLeidas = LeeLote(eCola, ficha, pGrupo->idIndice, claves, noHalladas);
+    const bool bLeidas = LeeLote(eCola, ficha, pGrupo->idIndice, claves, ausentes);
     cierre.relock();
 
-    // Also the cells that began to wait for these keys during the reading.
+    // Also the cells that began to wait for these keys during the reading. Those of a record that doesn't exist are told
+    // too: they would go on saying that it is being read.
+    constexpr int nEsperaAusente = 10000;
     std::vector<std::vector<Celda>> leidas;
     for (QByteArray const &clave : claves) {
         std::vector<Celda> celdas = pGrupo->celdas.take(clave);
-        if (bLeidas && !noHalladas.Contiene(clave, nullptr))
+        if (ausentes.contains(clave))
+            pGrupo->ausentes.insert(clave, QDeadlineTimer(nEsperaAusente));
+        if (bLeidas)
             leidas.push_back(std::move(celdas));
         pGrupo->orden.pop_front();
     }

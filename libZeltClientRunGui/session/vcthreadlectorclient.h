@@ -1,13 +1,15 @@
 #pragma once
 #include "model/vcidentificadorprimario.h"
+#include <QDeadlineTimer>
+#include <QHash>
 #include <QMutex>
+#include <QSet>
 #include <QThread>
 #include <deque>
 #include <memory>
 #include <vector>
 
 class VCClientFicha;
-class VCKeyArray;
 
 // Reads in the background what views lack in the caches while they paint. A request names a key and the cell that waits for
 // it; requests are served many keys at a time, and the cells signalled. The processor that owns the thread starts and stops
@@ -24,10 +26,11 @@ public:
     void Arranca();
     void stop();
 
-    // The holder says of which branch and table; its contents play no part.
-    void AddColaThreadLectorFichasMaestras(VCClientFicha const *pFicha, QByteArray const &claveCodigo, int nFila, int nColumna);
-    void AddColaThreadLectorObjetos(VCClientFicha const *pFicha, QString const &szReferencia, int nFila, int nColumna);
-    void AddColaThreadLectorFichasVarias(VCClientFicha const *pFicha, VCIdentificadorPrimario const &idIndice, QByteArray const &clave,
+    // The holder says of which branch and table; its contents play no part. False: there is nothing to wait for, as the
+    // server has said a moment ago.
+    bool AddColaThreadLectorFichasMaestras(VCClientFicha const *pFicha, QByteArray const &claveCodigo, int nFila, int nColumna);
+    bool AddColaThreadLectorObjetos(VCClientFicha const *pFicha, QString const &szReferencia, int nFila, int nColumna);
+    bool AddColaThreadLectorFichasVarias(VCClientFicha const *pFicha, VCIdentificadorPrimario const &idIndice, QByteArray const &clave,
                                          int nFila, int nColumna);
 
 signals:
@@ -56,15 +59,16 @@ private:
         VCIdentificadorPrimario idIndice;
         std::deque<std::pair<quint64, QByteArray>> orden;
         QHash<QByteArray, std::vector<Celda>> celdas;
+        QHash<QByteArray, QDeadlineTimer> ausentes;       // keys that the server doesn't have, until they are asked for again
     };
 
     int BuscaIndexFicha(VCClientFicha const *pFicha);
-    void Anade(ECola eCola, VCClientFicha const *pFicha, VCIdentificadorPrimario const &idIndice, QByteArray const &clave, Celda celda);
+    bool Anade(ECola eCola, VCClientFicha const *pFicha, VCIdentificadorPrimario const &idIndice, QByteArray const &clave, Celda celda);
     Grupo *SiguienteGrupo(ECola eCola);
     bool HayPeticiones(ECola eCola) { return SiguienteGrupo(eCola); }
     bool ProcesaLote(ECola eCola);
     bool LeeLote(ECola eCola, VCClientFicha &ficha, VCIdentificadorPrimario const &idIndice, std::vector<QByteArray> const &claves,
-                 VCKeyArray &noHalladas);
+                 QSet<QByteArray> &ausentes);
 
     QRecursiveMutex m_mutex;                              // guards everything below
     bool m_bEjecutando = false;                           // until the thread has decided to end

@@ -4,10 +4,16 @@
 #include "catalogue/diccionario.h"
 #include "catalogue/tabla.h"
 #include "clienteprueba.h"
+#include "controls/vccampolista.h"
 #include "ficheros.h"
 #include "flujo.h"
 #include "model/vcdato.h"
+#include "processes/procesadorclient.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "processes/vctabladir.h"
+#include "processes/vcthreadlectorclientlista.h"
 #include "processes/vctransaccionexception.h"
+#include "session/vccacheregistrostabla.h"
 #include "session/vcclientcalculador.h"
 #include "session/vcclientficha.h"
 
@@ -24,6 +30,8 @@ private slots:
     void punteroBloqueado();
     void porValor();
     void moverseAlVecino();
+    void columnas_data();
+    void columnas();
     void calculador();
 
 private:
@@ -254,6 +262,40 @@ void tst_VCClientFicha::moverseAlVecino()
     QCOMPARE(codigos, QStringList({"1", "2", "3", "2", "3"}));
     QVERIFY(!medida.TicarMaestro(Id("SENSORES"), 1));                        // nothing after the last
     QCOMPARE(Texto(medida, "SENSORES"), QString("3"));
+}
+
+void tst_VCClientFicha::columnas_data()
+{
+    QTest::addColumn<QString>("ruta");
+    QTest::addColumn<QStringList>("valores");                                // of the three sensors
+    QTest::newRow("its extension") << "CALIBRADOS.FACTOR" << QStringList {"", "7", ""};
+    QTest::newRow("by an index of its own") << "GEMELO.SERIE" << QStringList {"A1B", "", ""};
+}
+
+// A list shows "..." while a master is being read, and not for ever where there is none.
+void tst_VCClientFicha::columnas()
+{
+    QFETCH(QString, ruta);
+    const std::unique_ptr<VCProcesador> pProcesador(ProcesadorClient_CargarLista(m_pRaiz, Tabla("SENSORES"), Id("ID"), {}));
+    auto *pLista = static_cast<VCProcesadorListaClient *>(pProcesador.get());
+    QVERIFY(pLista);
+    QCOMPARE(pLista->GetTabladir().GetCuenta(), 3u);
+    pLista->InitThreadLectorFichas();
+    pLista->GetClientFicha()->GetSucursal()->GetCacheRegistros(Tabla("SENSORES"))->RemoveAll();
+    const VCCampoLista columna(pLista->GetClientFicha()->GetMapTabla(), ruta);
+    const auto pinta = [&] {
+        QStringList textos;
+        for (int nFila = 0; nFila < 3; nFila++) {
+            pLista->LeerFicha(pLista->GetTabladir().GetDir(unsigned(nFila)));
+            textos.append(columna.GetTexto(*pLista, nFila, 0));
+        }
+        return textos;
+    };
+    QVERIFY(pinta().contains("..."));
+    QSignalSpy celdas(pLista->GetThreadLectorFichas(), &VCThreadLectorClient::celdillaLeida);
+    QTRY_VERIFY(celdas.count() >= 2);                                        // those without a master are told as well
+    QFETCH(QStringList, valores);
+    QTRY_COMPARE(pinta(), valores);
 }
 
 void tst_VCClientFicha::calculador()
