@@ -76,6 +76,18 @@ bool VRegister::Enlaza(VCIdentificadorRef const &tabla, bool bInitContenidos)
     return GetMapTabla();
 }
 
+bool VRegister::CopiaDe(VCFicha const *pFicha)
+{
+    VCMapObjeto const *pTabla = pFicha->m_pRegistro->GetMapTabla();
+    if ((!m_pProcesador && !InitTable(pTabla->GetFullID())) || GetFicha()->m_pRegistro->GetMapTabla() != pTabla)
+        return false;
+    if (pFicha != GetFicha()) {
+        SueltaRelacionados();
+        GetFicha()->CopyFrom(pFicha);
+    }
+    return true;
+}
+
 bool VRegister::InitTable(VCIdentificadorRef const &tabla) { return Enlaza(tabla, false); }
 
 bool VRegister::setTable(QString szIdRefTable, bool bInitContenidos)
@@ -87,15 +99,7 @@ bool VRegister::setTable(QString szIdRefTable, bool bInitContenidos)
 
 bool VRegister::copyFrom(VRegister *pRegister)
 {
-    if (!pRegister || !pRegister->GetFicha() || (!m_pProcesador && !InitTable(pRegister->GetMapTabla()->GetFullID())))
-        return false;
-    if (pRegister->GetMapTabla() != GetMapTabla())
-        return false;
-    if (pRegister != this) {
-        SueltaRelacionados();
-        GetFicha()->CopyFrom(pRegister->GetFicha());
-    }
-    return true;
+    return pRegister && pRegister->GetFicha() && CopiaDe(pRegister->GetFicha());
 }
 
 // --- Fields ------------------------------------------------------------------------------------------------------------

@@ -31,6 +31,7 @@ public:
     ~VRegister() override;
 
     bool InitTable(VCIdentificadorRef const &tabla);      // without initial contents
+    bool CopiaDe(VCFicha const *pFicha);                  // of that record's table, which it takes when it has none yet
     void LimpiarNavegante();                              // the plural list
     VRegister *GetRegisterMaestro(VCIdentificadorPrimario const &idCampo);   // of a pointer field; null when it has no master
     VCProcesadorFicha *GetProcesador() const { return m_pProcesador; }

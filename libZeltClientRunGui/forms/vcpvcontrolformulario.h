@@ -13,6 +13,7 @@ class VCFormularioDlg;
 class VCImagen;
 class VCProcesadorFichaClient;
 class VCProcesadorSinOrigenClient;
+class VRegister;
 enum class EMIComandosControl : qint8;
 struct VCControlVivo;
 struct VCTipoControlFormulario;
@@ -188,6 +189,8 @@ public slots:
     void onTreeMenuActionStockActivated(int nStockActionCode);
 
     // --- For scripts ---
+    bool getRegister(VRegister *pRegister);               // a copy of the record
+    bool setRegister(VRegister *pRegister);               // shows that one, as it is, instead; of the same table
     bool isRegisterModified() { return HaCambiadoFicha(); }
     bool isSubForm() { return EsSubformulario(); }
     bool isHardLocked() { return UsaBloqueoDuro(); }

@@ -11,6 +11,7 @@
 #include "processes/vcregistro.h"
 #include "processes/vcrunvariables.h"
 #include "processes/vctransaccionexception.h"
+#include "script/vregister.h"
 #include "session/vcclientficha.h"
 #include "shell/stockactions.h"
 #include "shell/vabstractbrowser.h"
@@ -293,6 +294,24 @@ static VCIdentificadorTotal ObjetoDeTexto(EMITipoMapObjeto eTipo, QString const 
 {
     VCIdentificadorRef id;
     return GetEstibador()->ConvertStringToIdRef(szIdRef, id) ? VCIdentificadorTotal(eTipo, id) : VCIdentificadorTotal();
+}
+
+bool Formulario::getRegister(VRegister *pRegister) { return pRegister && GetFicha() && pRegister->CopiaDe(GetFicha()); }
+
+bool Formulario::setRegister(VRegister *pRegister)
+{
+    VCClientFicha *pFicha = GetFicha();
+    VCFicha const *pOtra = pRegister ? pRegister->GetFicha() : nullptr;
+    if (!pFicha || !pOtra || pOtra->m_pRegistro->GetMapTabla() != pFicha->GetMapTabla())
+        return false;
+    CloseBloqueoDuro();
+    pFicha->CopyFrom(pOtra);
+    const unsigned int nDir = GetDir();
+    m_bLecturaFallida = nDir && !OpenBloqueoDuro() && !pFicha->Leer(nDir);
+    ReinitFichasExtension();
+    FichaToControles(-1);
+    SigueFicha();
+    return true;
 }
 
 void Formulario::execNewMaster(QString szIdCampoMaes, QString szIdRefForm)

@@ -14,6 +14,7 @@
 #include "processes/alfabetosalfa.h"
 #include "processes/vcprocesador.h"
 #include "processes/vcregistro.h"
+#include "script/vregister.h"
 #include "session/vcclientficha.h"
 #include <QApplication>
 #include <QKeyEvent>
@@ -195,6 +196,22 @@ void VBoundFieldEdit::GetDatoCampoFicha(QVariant &valor) const
     valor.clear();
     if (m_pFicha && m_nCampo >= 0)
         m_pFicha->GetCampo(m_nCampo, valor);
+}
+
+bool VBoundFieldEdit::getMasterRegister(VRegister *pRegister) { return pRegister && m_pMaestro && pRegister->CopiaDe(m_pMaestro); }
+
+bool VBoundFieldEdit::setMasterRegister(VRegister *pRegister)
+{
+    VCFicha *pElegida = pRegister ? pRegister->GetFicha() : nullptr;
+    VCFicha const *pActual = pElegida && m_pFicha && m_nCampo >= 0 && !m_pEstatica ? m_pFicha->GetFichaMaestro(m_idPuntero) : nullptr;
+    if (!pActual || pActual->m_pRegistro->GetMapTabla() != pElegida->m_pRegistro->GetMapTabla())
+        return false;
+    m_pTimer->stop();
+    m_pFicha->SetMaestro(m_nCampo, pElegida);
+    m_pMaestro = m_pFicha->TicarMaestro(m_idPuntero, 0);
+    UpdateControl();
+    emit valueChanged();
+    return true;
 }
 
 void VBoundFieldEdit::clear()

@@ -13,6 +13,7 @@ class VCFormula;
 class VCMapObjeto;
 class VCPVControlLista;
 class VCProcesador;
+class VRegister;
 
 // Edits a field that points to a record of another table, or to an item of a static one, by a field of that record: what is
 // typed looks it up, the arrows go to the next one. It works on a copy of the record that it is given; whoever hears
@@ -47,6 +48,8 @@ public:
 
 public slots:
     void onEditingFinished();
+    bool getMasterRegister(VRegister *pRegister);         // a copy of the record found
+    bool setMasterRegister(VRegister *pRegister);         // chooses that one
     // --- The list that drops below the edit, when its control names one (vboundfieldedit_lista.cpp) ---
     void RunVistaDatos();                                 // opens it, or closes it
     void updateListDataView();                            // reads it anew

@@ -20,6 +20,12 @@ public:
 
 public slots:
     void onEditingFinished() { m_pEditor->onEditingFinished(); }
+    bool getMasterRegister(VRegister *pRegister) { return m_pEditor->getMasterRegister(pRegister); }
+    bool setMasterRegister(VRegister *pRegister) { return m_pEditor->setMasterRegister(pRegister); }
+    void updateListDataView() { m_pEditor->updateListDataView(); }
+    bool hasListDataView() { return m_pEditor->hasListDataView(); }
+    void showPopup() { m_pEditor->showPopup(); }
+    void hidePopup() { m_pEditor->hidePopup(); }
     void clear() { m_pEditor->clear(); }
     void selectAll() { m_pEditor->selectAll(); }
     void stepDown() { m_pEditor->stepDown(); }

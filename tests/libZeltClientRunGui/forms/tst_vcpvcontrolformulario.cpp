@@ -6,6 +6,7 @@
 #include "forms/widgets/vboundfieldedit.h"
 #include "grids/vcpvcontrolrejilla.h"
 #include "processes/vctransaccionexception.h"
+#include "script/vregister.h"
 #include "shell/vdateedit.h"
 #include "shell/vnumberspinbox.h"
 #include <QComboBox>
@@ -31,6 +32,7 @@ private slots:
     void maestroTecleado();
     void maestroDesconocido();
     void maestroDeLaLista();
+    void registrosDeScripts();
     void paginas();
     void tablaDeExtension();
     void lineasYTotal();
@@ -224,6 +226,27 @@ void tst_VCPVControlFormulario::maestroDeLaLista()
     QVERIFY(!pLista->isVisible());
     QVERIFY(pDialogo->isVisible());                       // the key was the list's
     QCOMPARE(TallerFormularios::Texto(*pDialogo->GetFormulario()->GetFicha(), "CLIENTES.NAME"), szElegido);
+}
+
+// Scripts read the record as it is typed, and put another one, or another client, into the form.
+void tst_VCPVControlFormulario::registrosDeScripts()
+{
+    auto pDialogo = Abre("ORDENES", "F_ORDEN", "22");
+    QVERIFY(pDialogo);
+    VCPVControlFormulario *pFormulario = pDialogo->GetFormulario();
+    auto *pCliente = Control<VBoundFieldEdit>(*pDialogo, "ED_NAME");
+    const std::unique_ptr<VCProcesadorFichaClient> pOtra(m_taller.Procesador("ORDENES", pFormulario->GetObjetoMain(), "23"));
+    const std::unique_ptr<VCProcesadorFichaClient> pOtro(m_taller.Procesador("CLIENTES", nullptr, "7"));
+    VRegister otra(pOtra.get(), nullptr), otro(pOtro.get(), nullptr);
+    QVERIFY(pFormulario->getRegister(&otra));
+    QCOMPARE(TallerFormularios::Texto(*pOtra->GetClientFicha(), "ID"), QString("22"));
+    QVERIFY(!pFormulario->getRegister(&otro) && !pFormulario->setRegister(&otro));
+    QVERIFY(pOtra->GetClientFicha()->BuscaLeeCodigo("23", 0));
+    QVERIFY(pFormulario->setRegister(&otra));
+    QCOMPARE(pCliente->text(), TallerFormularios::Texto(*pOtra->GetClientFicha(), "CLIENTES.NAME"));
+    QVERIFY(pCliente->setMasterRegister(&otro));
+    QCOMPARE(TallerFormularios::Texto(*pFormulario->GetFicha(), "CLIENTES"), QString("7"));
+    QVERIFY(!pCliente->setMasterRegister(&otra));
 }
 
 void tst_VCPVControlFormulario::paginas()
