@@ -162,8 +162,17 @@ void VCPVControlPrintPreview::ResetModel()
 void VCPVControlPrintPreview::Refrescar()
 {
     constexpr int CambioPintado = 15;
-    ResetModel();
+    m_bAntigua = !isVisible();                            // others save all the time, and a report may take seconds
+    if (!m_bAntigua)
+        ResetModel();
     emitSignalListaCambiada(CambioPintado);
+}
+
+void VCPVControlPrintPreview::showEvent(QShowEvent *pEvento)
+{
+    VCPVControlLista::showEvent(pEvento);
+    if (std::exchange(m_bAntigua, false))
+        ResetModel();
 }
 
 template <typename Cambio> void VCPVControlPrintPreview::Cambia(Cambio cambio)
