@@ -79,31 +79,30 @@ static void BorraSi(VCGestorSucursalesRun &gestor, QList<VCMainSucursalRun *> co
     }
 }
 
-static QList<VCMainSucursalRun *> Todas(QMap<VCGestorSucursalesRun::Clave, VCMainSucursalRunData *> const &datos,
-                                        QMap<VCGestorSucursalesRun::Clave, VCMainSucursalRunApp *> const &apps)
+QList<VCMainSucursalRun *> VCGestorSucursalesRun::GetSucursales() const
 {
     QList<VCMainSucursalRun *> todas;
-    for (VCMainSucursalRunData *pSucursal : datos)
+    for (VCMainSucursalRunData *pSucursal : m_datos)
         todas.append(pSucursal);
-    for (VCMainSucursalRunApp *pSucursal : apps)
+    for (VCMainSucursalRunApp *pSucursal : m_apps)
         todas.append(pSucursal);
     return todas;
 }
 
 void VCGestorSucursalesRun::DeleteAllSucursalesRun()
 {
-    BorraSi(*this, Todas(m_datos, m_apps), [](VCMainSucursalRun *) { return true; });
+    BorraSi(*this, GetSucursales(), [](VCMainSucursalRun *) { return true; });
     m_pRaiz = nullptr;
 }
 
 void VCGestorSucursalesRun::DeleteServerSucursalesRun(QString const &szServidor)
 {
-    BorraSi(*this, Todas(m_datos, m_apps), [&](VCMainSucursalRun *p) { return p->m_szServidor == szServidor; });
+    BorraSi(*this, GetSucursales(), [&](VCMainSucursalRun *p) { return p->m_szServidor == szServidor; });
 }
 
 void VCGestorSucursalesRun::DeleteArbol(VCMainSucursalRun *pRaiz)
 {
-    BorraSi(*this, Todas(m_datos, m_apps), [&](VCMainSucursalRun *p) { return p->m_pRaiz == pRaiz; });
+    BorraSi(*this, GetSucursales(), [&](VCMainSucursalRun *p) { return p->m_pRaiz == pRaiz; });
 }
 
 // --- Refresh -----------------------------------------------------------------------------------------------------------
@@ -152,7 +151,7 @@ void VCGestorSucursalesRun::RunControlRefrescoSucursalesApp()
 
 void VCGestorSucursalesRun::CierraSocketsAllSucursales()
 {
-    const QList<VCMainSucursalRun *> sucursales = Todas(m_datos, m_apps);
+    const QList<VCMainSucursalRun *> sucursales = GetSucursales();
     for (VCMainSucursalRun *pSucursal : sucursales)
         VCKrtlClientSocket().CierraIfConnectado(pSucursal->GetUrl(), pSucursal->m_szClave);
 }

@@ -29,6 +29,7 @@ public:
     VCMainSucursalRunApp *GetSucursalRunApp(quint32 nInstancia, QString const &szServidor) const;    // null when not open
     VCMainSucursalRunData *GetSucursalRunData(quint32 nInstancia, QString const &szServidor) const;
     QList<VCMainSucursalRunData *> GetSucursalesDatos() const { return m_datos.values(); }
+    QList<VCMainSucursalRun *> GetSucursales() const;    // data branches first
     void Olvida(VCMainSucursalRun const *pSucursal);     // without deleting it
     bool EstaEnUso(VCMapCaja const *pCaja) const;
     void DeleteAllSucursalesRun();

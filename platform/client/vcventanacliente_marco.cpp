@@ -33,10 +33,12 @@ VCVentanaCliente::VCVentanaCliente(VCMainSucursalRunApp *pRaiz)
         RunAction(pAction->data().value<VCMapObjeto const *>());
     }, Qt::QueuedConnection);
     const QList<VCMainSucursalRunData *> datos = GetGestorSucursalesRun()->GetSucursalesDatos();
-    for (VCMainSucursalRunData *pDatos : datos) {
-        connect(pDatos, &VCMainSucursalRun::refrescoCache, this, &VCVentanaCliente::OnRefrescoCache);
+    for (VCMainSucursalRunData *pDatos : datos)
         connect(pDatos, &VCMainSucursalRunData::refrescoVariableGlobal, this, &VCVentanaCliente::OnRefrescoVariableGlobal);
-    }
+    // The branch that ran a transaction tells, and processes without data run on that of the application.
+    const QList<VCMainSucursalRun *> sucursales = GetGestorSucursalesRun()->GetSucursales();
+    for (VCMainSucursalRun *pSucursal : sucursales)
+        connect(pSucursal, &VCMainSucursalRun::refrescoCache, this, &VCVentanaCliente::OnRefrescoCache);
     statusBar();
     GetGestorMensajes()->ConnectOutput(VCGestorMensajes::Salida2, this, SLOT(OnNoticia(QString,int)), Qt::QueuedConnection);
     PrestaMenus();

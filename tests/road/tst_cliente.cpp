@@ -3,16 +3,22 @@
 #include "boxes/vcmapcaja.h"
 #include "boxes/vcmapestibador.h"
 #include "catalogue/informe.h"
+#include "catalogue/eventoconnect.h"
+#include "controls/vcpvcontrol.h"
 #include "controls/vcpvcontrolprintpreview.h"
+#include "controls/vcviewpvc.h"
+#include "model/vcdecimal.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
 #include "platform/server/servidorprueba.h"
+#include "processes/vcregistro.h"
 #include "protocol/vcgestorkurioclient.h"
 #include "protocol/vckrtlclientsocket.h"
 #include "protocol/vckrtlmail.h"
 #include "services/vcgestortcpserver.h"
 #include "services/vctraductorapp.h"
 #include "sesioncliente.h"
+#include "session/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
 #include "shell/vcviewdezazodaz.h"
@@ -43,6 +49,7 @@ private slots:
     void lista();
     void clientes();
     void ordenes();
+    void procesoSinDatos();
     void menus();
     void noticias();
     void mensajes();
@@ -263,6 +270,28 @@ void tst_Cliente::ordenes()
     QTRY_VERIFY_WITH_TIMEOUT(szMensaje.startsWith(QString::fromUtf8("Órdenes cerradas: ")), 20000);
     QTRY_COMPARE(pRejilla->model()->index(0, 4).data().toString(), QString("Terminada"));
     Foto("ordenescerradas");
+}
+
+// What a process of the application changes is painted at once in the lists that show it.
+void tst_Cliente::procesoSinDatos()
+{
+    VCPVControl *pControl = static_cast<VCViewPVC *>(m_pVentana->GetCurrentView())->GetPVControl();
+    QVERIFY(pControl);
+    VCMainSucursalRun *pRaiz = GetGestorSucursalesRun()->m_pRaiz;
+    VCClientFicha cliente(pRaiz, GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", "CLIENTES")->GetFullID());
+    QVERIFY(cliente.BuscaLeeCodigo("1", 0));
+    QTest::qWait(200);
+    int nPintada = 0;
+    connect(pControl, QOverload<EMISignalEventoConnect, QWidget *, QVariant const &>::of(&VCPVControl::signalPVC), this,
+            [&nPintada](EMISignalEventoConnect eSignal) { nPintada += eSignal == EMISignalEventoConnect::ListaCambiada; });
+    unsigned int nTransaccion = 0;
+    QVERIFY(pRaiz->IniciarTransaccion("proceso", &nTransaccion));
+    QVERIFY(cliente.LockLeer(cliente.m_pRegistro->m_nPosicion, nTransaccion));
+    cliente.SetCampo(cliente.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("LIMITE")), VCDecimal(12345));
+    QVERIFY(cliente.Modificar(nTransaccion));
+    QVERIFY(pRaiz->FinalizarTransaccion(nTransaccion));
+    QTRY_VERIFY_WITH_TIMEOUT(nPintada > 0, 2000);
+    disconnect(pControl, nullptr, this, nullptr);
 }
 
 // The menus of records offer what the view in front can do: vehicles have no form.
