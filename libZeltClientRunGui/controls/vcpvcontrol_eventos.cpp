@@ -19,7 +19,7 @@
 #include <QMouseEvent>
 #include <QMoveEvent>
 #include <QResizeEvent>
-#include <QScopedValueRollback>
+#include <QScopeGuard>
 #include <QSet>
 #include <QTimer>
 #include <QUrl>
@@ -381,6 +381,10 @@ bool VCPVControl::EjecutarEventoSlot(VCMapObjeto const *pSlot, QWidget *pWidget,
         pLista->GetPropietario()->m_bTabladirModificado = false;
 
     m_bEnEvento = true;
+    auto termina = qScopeGuard([&este] {
+        if (este)
+            este->m_bEnEvento = false;
+    });
     const bool bInstrucciones = GetLenguajeEventoSlot(pSlot) == 0;
     const bool bOK = EjecutaSlot(pSlot, pWidget, bColumna);
     if (!este)
@@ -408,7 +412,8 @@ bool VCPVControl::EjecutarEventoSlot(VCMapObjeto const *pSlot, QWidget *pWidget,
     }
     if (!este)
         return bOK;
-    m_bEnEvento = false;
+    termina.dismiss();
+    m_bEnEvento = false;                                  // the selection is news again
     auto *pControl = qobject_cast<VCPVControlLista *>(this);
     if (bSelecciona && pControl)
         pControl->SelectDir(nDirNuevo);

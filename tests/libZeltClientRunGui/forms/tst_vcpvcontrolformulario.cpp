@@ -28,6 +28,7 @@ private slots:
     void guardaLoTecleado();
     void valorFueraDeRango();
     void altaNueva();
+    void altaDesdeAltaNueva();
     void altaRechazada();
     void maestroTecleado();
     void maestroDesconocido();
@@ -153,6 +154,25 @@ void tst_VCPVControlFormulario::altaNueva()
 }
 
 // The server refuses a second client with the same NIF: nothing is shown as saved, and what was typed can be mended.
+// A new record is saved before another one that will point to it opens.
+void tst_VCPVControlFormulario::altaDesdeAltaNueva()
+{
+    auto pDialogo = Abre("CLIENTES", "F_CLIENTE", "");
+    QVERIFY(pDialogo);
+    Teclea(Control<QLineEdit>(*pDialogo, "ED_NAME"), "CLIENTE CON ORDEN");
+    Teclea(Control<QLineEdit>(*pDialogo, "ED_NIF"), "97Z");
+    QString szCliente;
+    QTimer::singleShot(500, this, [&] {
+        if (auto *pOrden = qobject_cast<VCFormularioDlg *>(QApplication::activeModalWidget())) {
+            szCliente = TallerFormularios::Texto(*pOrden->GetFormulario()->GetFicha(), "CLIENTES.NAME");
+            pOrden->done(QDialog::Rejected);
+        }
+    });
+    pDialogo->GetFormulario()->RunAction(m_taller.Objeto(EMITipoMapObjeto::Action, "NUEVA_ORDEN"));
+    QVERIFY(pDialogo->GetFormulario()->GetDir());
+    QCOMPARE(szCliente, QString("CLIENTE CON ORDEN"));
+}
+
 void tst_VCPVControlFormulario::altaRechazada()
 {
     auto pDialogo = Abre("CLIENTES", "F_CLIENTE", "");
