@@ -183,6 +183,7 @@ protected:
     bool EmpiezaInit();                                   // false: the object's handler refuses
     void TerminaInit(int nTimer);                         // milliseconds; 0: none
     void ConnectActions();
+    void ConMenusPropios(std::function<void()> const &construye);
     void PonMenuContexto(QWidget *pVista, QMenu *pMenu);  // the menu's entries, with their keys, as context menu of the view
 
     // Records that a record points to (vcpvcontrol_maestros.cpp). True: it points to another one, or that one has changed;

@@ -34,20 +34,34 @@ private:
 };
 }
 
-QMenu *VCPVControl::CreateMenu(VCMapObjeto const *pMenu)
+// construye makes a menu or a toolbar that may hold ready-made menus.
+void VCPVControl::ConMenusPropios(std::function<void()> const &construye)
 {
     // Neither other views of the same list nor baskets are offered here.
     using S = EMIMenuStockLanzadorAction;
     using M = VCMenuListas;
     const VCMenuPrestado vistas(S::VistasAlternativas, nullptr), cestas(S::Cestas, nullptr);
     auto *pLista = qobject_cast<VCPVControlLista *>(this);
-    if (!pLista)
-        return createMenu(pMenu, this, m_actions);
-    // The window's own ones work on the view in front, whatever list shows this menu.
-    const VCMenuPrestado ficha(S::Ficha, pLista->CreaMenuDeComandos(M::eFicha, 0, this));
-    const VCMenuPrestado lista(S::Lista, pLista->CreaMenuDeComandos(M::eLista, 0, this));
-    const VCMenuPrestado extendida(S::ListaExtendida, pLista->CreaMenuDeComandos(M::eLista2, M::eCopiar, this));
-    return createMenu(pMenu, this, m_actions);
+    if (!pLista) {
+        construye();
+        return;
+    }
+    // The window's own ones work on the view in front, whatever list shows these.
+    const auto propio = [&](M::ETipoMenu eTipo, int nOpciones) {
+        QMenu *pMenu = pLista->CreaMenuDeComandos(eTipo, nOpciones, this);
+        return pMenu->isEmpty() ? nullptr : pMenu;        // a list without record forms
+    };
+    const VCMenuPrestado ficha(S::Ficha, propio(M::eFicha, 0));
+    const VCMenuPrestado lista(S::Lista, propio(M::eLista, 0));
+    const VCMenuPrestado extendida(S::ListaExtendida, propio(M::eLista2, M::eCopiar));
+    construye();
+}
+
+QMenu *VCPVControl::CreateMenu(VCMapObjeto const *pMenu)
+{
+    QMenu *pResultado = nullptr;
+    ConMenusPropios([&] { pResultado = createMenu(pMenu, this, m_actions); });
+    return pResultado;
 }
 
 void VCPVControl::PonMenuContexto(QWidget *pVista, QMenu *pMenu)

@@ -62,7 +62,7 @@ QToolBar *VCPVControlLista::CreateToolBar(bool bArriba)
 QToolBar *VCPVControlLista::CreateToolBar(VCMapObjeto const *pToolbar, bool bArriba)
 {
     QToolBar *pBarra = CreateToolBar(bArriba);
-    populateToolbar(pBarra, pToolbar, this, m_actions);
+    ConMenusPropios([&] { populateToolbar(pBarra, pToolbar, this, m_actions); });
     return pBarra;
 }
 
