@@ -69,13 +69,20 @@ void VCLlamadaRemota::AnunciaRepeticion(VCKrtlBlockingSocket &socket)
     }
 }
 
+bool &VCLlamadaRemota::EnSilencio()
+{
+    static thread_local bool bEnSilencio = false;
+    return bEnSilencio;
+}
+
 bool VCLlamadaRemota::Ejecuta(Paso const &envia, Paso const &lee)
 {
+    const unsigned nAvisos = EnSilencio() ? 0 : m_fila.nOpciones;
     VCKrtlClientSocket cliente;
     m_nError = 0;
     m_bCancelada = false;
     for (int nIntento = 1;; nIntento++) {
-        if (!cliente.Conecta(m_url, m_szClave, m_fila.nOpciones & eLlamadaAvisaConexion))
+        if (!cliente.Conecta(m_url, m_szClave, nAvisos & eLlamadaAvisaConexion))
             return false;                                // reported there; the code is that of the first attempt
         try {
             if (nIntento > 1 && (m_fila.nOpciones & eLlamadaCambia))
@@ -91,7 +98,7 @@ bool VCLlamadaRemota::Ejecuta(Paso const &envia, Paso const &lee)
             cliente.Cleanup();
             if (!m_bCancelada && nIntento == 1 && (m_fila.nOpciones & eLlamadaRepite))
                 continue;
-            if (!m_bCancelada && (m_fila.nOpciones & eLlamadaAvisaSocket))
+            if (!m_bCancelada && (nAvisos & eLlamadaAvisaSocket))
                 SendMensajeErrorSocket(m_url.toString(QUrl::RemoveUserInfo), QString::fromLatin1(m_fila.pszNombre));
             return false;
         } catch (...) {

@@ -61,6 +61,9 @@ public:
     unsigned short GetError() const { return m_nError; }
     bool EsCancelada() const { return m_bCancelada; }    // by the user, in a progress dialog
 
+    // Whether this thread works unasked, as views and their readers do: its failures go to the status line and the log only.
+    static bool &EnSilencio();
+
     std::function<void(int, QString const &)> m_avance;  // percentage and text of a long reply
 
 private:

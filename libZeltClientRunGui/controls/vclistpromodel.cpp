@@ -4,8 +4,10 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/vctabladir.h"
 #include "processes/vcthreadlectorclientlista.h"
+#include "protocol/llamadaremota.h"
 #include "session/vcclientficha.h"
 #include <QPainter>
+#include <QScopedValueRollback>
 
 VCListProModel::VCListProModel(QObject *pParent)
     : VCModel(pParent)
@@ -81,6 +83,8 @@ VCFicha *VCListProModel::GetFicha(QModelIndex const &index) const
 
 QVariant VCListProModel::data(QModelIndex const &index, int nRole) const
 {
+    // Views ask while they paint: a box for each record that a lost server owes would never end.
+    const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
     const bool bIcono = nRole == Qt::DecorationRole && m_campoIcono.EsValido();
     if ((nRole != Qt::DisplayRole && !bIcono) || !index.isValid() || index.column() != 0)
         return QVariant();

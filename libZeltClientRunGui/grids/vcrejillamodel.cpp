@@ -20,12 +20,14 @@
 #include "processes/vcregistro.h"
 #include "processes/vctabladir.h"
 #include "processes/vcthreadlectorclientlista.h"
+#include "protocol/llamadaremota.h"
 #include "session/vcclientficha.h"
 #include "shell/vcgestorrecursos.h"
 #include "shell/vcmainwindow.h"
 #include "vcpvcontrolrejilla.h"
 #include <QAbstractItemView>
 #include <QIcon>
+#include <QScopedValueRollback>
 #include <QSignalBlocker>
 
 static QString Puntos() { return VCRejillaModel::tr("..."); }
@@ -417,6 +419,8 @@ VCMapObjeto const *VCRejillaModel::CalculaCondicionEstilo(VCMapObjeto const *pCo
 
 QVariant VCRejillaModel::data(QModelIndex const &index, int nRole) const
 {
+    // Views ask while they paint: a box for each record that a lost server owes would never end.
+    const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
     VCColumna const *pColumna = index.isValid() ? Columna(index.column()) : nullptr;
     if (!pColumna)
         return QVariant();

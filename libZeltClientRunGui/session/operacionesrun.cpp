@@ -96,7 +96,7 @@ bool VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
     if (EsFalloDeRed() || m_operacion.bCallaRechazo || (m_operacion.bCallaNoExiste && m_nErrorRun == NoExiste))
         return false;
     const QString szNombre = QString::fromUtf8(m_operacion.fila.pszNombre);
-    if (m_pTabla)
+    if (m_pTabla && !EnSilencio())                       // this form tells the user that the session has ended
         SendMensajeErrorKrtl(*m_pTabla, szNombre, m_nErrorRun, VCGestorMensajes::Aviso);
     else
         SendMensajeErrorKrtl(szNombre, m_nErrorRun, VCGestorMensajes::Aviso);

@@ -2,6 +2,7 @@
 #include "model/vckeyarray.h"
 #include "processes/vcregistro.h"
 #include "processes/vctabladir.h"
+#include "protocol/llamadaremota.h"
 #include "vcclientficha.h"
 #include "session/vccacheregistrostabla.h"
 #include "session/vcgestorsucursalesrun.h"
@@ -42,6 +43,7 @@ void VCThreadLectorClient::stop()
 
 void VCThreadLectorClient::run()
 {
+    VCLlamadaRemota::EnSilencio() = true;                 // a thread of its own each time; views ask again and again
     for (;;) {
         LeePorDelante();
         ProcesarColas(true);

@@ -20,7 +20,9 @@
 #include "sesioncliente.h"
 #include "session/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
+#include "session/vccacheregistrostabla.h"
 #include "session/vcmainsucursalrunapp.h"
+#include "session/vcmainsucursalrundata.h"
 #include "shell/vcviewdezazodaz.h"
 #include "vcclientapplication.h"
 #include "vcventanacliente.h"
@@ -57,6 +59,7 @@ private slots:
     void subventanas();
     void informe();
     void vistaPreliminar();
+    void servidorPerdido();
     void cleanupTestCase();
 
 private:
@@ -419,6 +422,39 @@ void tst_Cliente::vistaPreliminar()
     auto *pVista = m_pVentana->GetCurrentView()->findChild<VCPVControlPrintPreview *>();
     QVERIFY(pVista && pVista->pageCount() > 10);
     Foto("preliminar");
+}
+
+// Lists go on asking for the records that they lack: that the server is gone is no box for each of them.
+void tst_Cliente::servidorPerdido()
+{
+    m_servidor.kill();
+    QVERIFY(m_servidor.waitForFinished());
+    const QList<VCMainSucursalRunData *> datos = GetGestorSucursalesRun()->GetSucursalesDatos();
+    for (VCMainSucursalRunData *pDatos : datos)
+        for (char const *pszTabla : {"VEHICULOS", "CLIENTES"})
+            pDatos->GetCacheRegistros(VCIdentificadorPrimario(pszTabla))->RemoveAll();
+    int nAvisos = 0;
+    QTimer cierra;
+    connect(&cierra, &QTimer::timeout, this, [&nAvisos] {
+        if (QWidget *pAviso = QApplication::activeModalWidget()) {
+            nAvisos++;
+            pAviso->close();
+        }
+    });
+    cierra.start(20);
+    const auto refresca = [this](int nVista) {
+        m_pVentana->SetCurrentView(m_pVentana->GetView(nVista));
+        static_cast<VCViewPVC *>(m_pVentana->GetView(nVista))->GetPVControl()->Refrescar();
+        QTest::qWait(1000);
+    };
+    refresca(0);
+    refresca(1);
+    QCOMPARE(nAvisos, 0);
+
+    m_servidor.start(qEnvironmentVariable("BIN") + "/haldur", {"run", m_datos.path(), "--port", QString::number(QUrl(m_szUrl).port())});
+    QVERIFY(m_servidor.waitForReadyRead(15000));
+    refresca(1);
+    QTRY_COMPARE(m_pVentana->GetView(1)->findChild<QTableView *>()->model()->index(0, 1).data().toString(), QString("ALONSO CASTRO, Clara"));
 }
 
 void tst_Cliente::cleanupTestCase()
