@@ -42,6 +42,18 @@ bool VCMapEstibador::DesbloquearCaja(VCMapCaja *pCaja)
     return true;
 }
 
+static bool GuardaCopia(VCMapCaja const *pCaja, QString const &szPath)
+{
+    QByteArray baImagen;
+    VCFlujo flujo(&baImagen, QIODevice::WriteOnly);
+    pCaja->SaveBinary(flujo);
+    QString szError;
+    if (EsNombrePlano(pCaja->m_szID) && QDir().mkpath(QFileInfo(szPath).path()) && EscribeFichero(szPath, baImagen, &szError))
+        return true;
+    SendMensajeError(VCMapEstibador::tr("No se ha podido guardar el proyecto %1\n%2").arg(pCaja->m_szNombre, szError), VCGestorMensajes::Aviso);
+    return false;
+}
+
 // After a new login: takes the edit locks again that went with the old session. Where somebody saved the box meanwhile, the
 // server's copy wins; what was changed here goes into a file.
 bool VCMapEstibador::RepararBloqueosCajas(QString const &szServidor)
@@ -55,25 +67,28 @@ bool VCMapEstibador::RepararBloqueosCajas(QString const &szServidor)
     for (VCMapCaja *pCaja : qAsConst(cajas)) {
         if (!pCaja->m_bBloqueada || !pCaja->m_pSitio || pCaja->m_pSitio->EsLocal() || pCaja->m_pSitio->m_szServidor != szServidor)
             continue;
-        QByteArray baCambios;
-        if (pCaja->IsModified()) {
-            VCFlujo flujo(&baCambios, QIODevice::WriteOnly);
-            pCaja->SaveBinary(flujo);
-        }
         const QString szNombre = pCaja->m_szNombre;
+        const bool bCambiada = pCaja->IsModified();
+        QString szCopia;
+        GetPathDirSitios(szCopia);
+        szCopia += pCaja->m_szID + QLatin1String(".bak");
+        const QString szPrevia = szCopia + QLatin1String(".new");    // an earlier copy stays when this one isn't needed
+        if (bCambiada && !GuardaCopia(pCaja, szPrevia)) {
+            bTodas = false;                                          // the changes are only here: nothing may replace them
+            continue;
+        }
         bool bReleida = false;
         if (!BloquearCaja(pCaja, false, bReleida))
             bTodas = false;
-        if (!bReleida)
+        if (!bReleida) {
+            if (bCambiada)
+                QFile::remove(szPrevia);
             continue;
+        }
         QString szAviso = tr("Se ha releído la caja: %1").arg(szNombre);
-        if (!baCambios.isEmpty() && EsNombrePlano(pCaja->m_szID)) {
-            QString szPath;
-            GetPathDirSitios(szPath);
-            QDir().mkpath(szPath);
-            szPath += pCaja->m_szID + QLatin1String(".bak");
-            if (EscribeFichero(szPath, baCambios))
-                szAviso += QLatin1Char('\n') + tr("Sus cambios están en %1").arg(szPath);
+        if (bCambiada) {
+            QFile::remove(szCopia);
+            szAviso += QLatin1Char('\n') + tr("Sus cambios están en %1").arg(QFile::rename(szPrevia, szCopia) ? szCopia : szPrevia);
         }
         SendMensajeError(szAviso, VCGestorMensajes::Aviso);
     }

@@ -121,11 +121,16 @@ void tst_HaldurCajas::reparaBloqueos()
     deLuis.m_szNombre = "De Luis";
     QVERIFY(GetEstibador()->SaveCaja(&deLuis, true));
 
+    const QString szCopia = m_dir.filePath("Korlan/cajas/" + m_pDatos->m_szID + ".bak");
+    QVERIFY(QDir().mkpath(szCopia + ".new"));                                // no copy can be written: nothing replaces her changes
+    QVERIFY(!GetEstibador()->RepararBloqueosCajas(m_pDeAna->m_szServidor));
+    QCOMPARE(m_pDatos->GetNumeroObjetos(EMITipoMapObjeto::Tabla), 2);
+    QVERIFY(QDir().rmdir(szCopia + ".new"));
     QVERIFY(GetEstibador()->RepararBloqueosCajas(m_pDeAna->m_szServidor));
     QVERIFY(m_pDatos->m_bBloqueada);
     QCOMPARE(m_pDatos->m_szNombre, QStringLiteral("De Luis"));
     QCOMPARE(m_pDatos->GetNumeroObjetos(EMITipoMapObjeto::Tabla), 1);
-    QFile cambios(m_dir.filePath("Korlan/cajas/" + m_pDatos->m_szID + ".bak"));
+    QFile cambios(szCopia);
     QVERIFY(cambios.open(QIODevice::ReadOnly));                              // what Ana had changed
     VCFlujo flujo(&cambios);
     VCMapCajaDatos rescatada;
