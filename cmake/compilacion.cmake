@@ -15,7 +15,7 @@ add_compile_options(-Wall -Wextra -Wno-deprecated-copy -fdebug-prefix-map=${CMAK
 
 # A decimal is written word by word: reading it back as one 16-byte copy waits for both (a third of a formula's time).
 # And functions of a library may call their neighbours directly.
-add_compile_options("$<$<CONFIG:Release>:-fno-tree-slp-vectorize;-fno-semantic-interposition>")
+add_compile_options("$<$<CONFIG:Release>:-fno-tree-slp-vectorize;-fno-semantic-interposition;-fno-plt>")
 
 option(ZELT_SANEADORES "Address and undefined-behaviour sanitizers" OFF)
 if(ZELT_SANEADORES)

@@ -72,7 +72,9 @@ using C = EMIComandoAction;
 static constexpr quint64 nDeMaestro = Mascara(C::FichaAltaDeMaestro, C::FichaEdicionDeMaestro, C::FichaLocalizarMaestro);
 static constexpr quint64 nPaginasWeb = Mascara(C::PaginaWeb, C::PaginaWebConInspector);
 
+namespace {
 enum EFila { eComando = 8, eFormulario, eCampo, eObjeto, eObjeto1, eObjeto16 = eObjeto1 + NumeroObjetosAction - 1 };
+}
 
 static bool IsVisiblePropiedadAction(int n, VCMapObjeto *pAction)
 {

@@ -44,7 +44,9 @@ static constexpr char const *aszTiposBarCode[] = {
 const VCTextosEnum _apszMOControlInformeTiposBarCode("MapControlInformeTiposBarCode", aszTiposBarCode);
 
 using T = EMITipoControlInforme;
+namespace {
 enum EFila { eObjeto1 = 31, eObjeto5 = eObjeto1 + NumeroObjetosControlInforme - 1 };
+}
 
 // The sorts of control that show each row.
 static constexpr quint64 nConFondo = Mascara(T::Texto, T::DibujoEstatico, T::CampoObjetoDibujo, T::Figura, T::CodigoDeBarras);
