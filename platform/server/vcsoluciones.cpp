@@ -60,7 +60,8 @@ QString VCSoluciones::GetSendaAdjunto(QString const &szSolucion, QString const &
 
 QStringList VCSoluciones::GetCajas(QString const &szSolucion) const
 {
-    return QDir(GetSenda(szSolucion)).entryList({QStringLiteral("*.kcd"), QStringLiteral("*.kca")}, QDir::Files, QDir::Name);
+    const QDir dir(GetSenda(szSolucion));            // data boxes first: applications inherit them
+    return dir.entryList({QStringLiteral("*.kcd")}, QDir::Files, QDir::Name) + dir.entryList({QStringLiteral("*.kca")}, QDir::Files, QDir::Name);
 }
 
 // --- boxes
