@@ -1,8 +1,8 @@
 // Boxes: objects found by reference, and what grows with the number of objects of a box.
 #include "boxes/vcmapcajadatos.h"
-#include "boxes/vcmapestibador.h"
+#include "boxes/registry/vcmapestibador.h"
 #include "medida.h"
-#include "model/vcidentificadorref.h"
+#include "model/values/vcidentificadorref.h"
 #include "model/vcmapobjeto.h"
 #include <QGuiApplication>
 #include <QHash>

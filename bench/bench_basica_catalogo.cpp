@@ -1,5 +1,5 @@
 // Reading the properties of map objects against reading the members of plain structures.
-#include "catalogue/control.h"
+#include "catalogue/forms/control.h"
 #include "medida.h"
 #include <QApplication>
 #include <memory>

@@ -1,13 +1,13 @@
 // Formulas over a million records, against the same expression as a QtScript function and as an SQLite query.
 #include "boxes/vcmapcajadatos.h"
-#include "boxes/vcmapestibador.h"
-#include "catalogue/diccionario.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/dictionary/diccionario.h"
 #include "formula/vccalculador.h"
 #include "formula/vcformula.h"
 #include "formula/vcvalorformula.h"
 #include "medida.h"
 #include "model/vcmapobjeto.h"
-#include "processes/vcregistro.h"
+#include "processes/records/vcregistro.h"
 #include <QCoreApplication>
 #include <QScriptEngine>
 #include <QSqlDatabase>

@@ -3,8 +3,8 @@
 #include "model/vcgestormensajes.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/remotodisco.h"
-#include "protocol/vckrtlblockingsocket.h"
-#include "protocol/vckrtlclientsocket.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
+#include "protocol/sockets/vckrtlclientsocket.h"
 #include "services/vcgestorenganchesclient.h"
 #include <QCoreApplication>
 #include <QElapsedTimer>

@@ -1,10 +1,10 @@
 // A rename, a search for uses and a check over 100,000 objects, against a plain text search through the same formulas.
 #include "boxes/vcmapcajaaplicacion.h"
-#include "boxes/vcmapestibador.h"
-#include "catalogue/instruccion.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/processes/instruccion.h"
 #include "medida.h"
 #include "model/vcfoundmapobjetos.h"
-#include "model/vcidentificadortotal.h"
+#include "model/values/vcidentificadortotal.h"
 #include "model/vcmapobjeto.h"
 #include <QCoreApplication>
 

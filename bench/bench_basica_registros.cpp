@@ -1,13 +1,13 @@
 // Records decoded and keys sorted against what one would write by hand for a single table.
 #include "boxes/vcmapcajadatos.h"
-#include "boxes/vcmapestibador.h"
-#include "catalogue/diccionario.h"
-#include "catalogue/tabla.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/dictionary/diccionario.h"
+#include "catalogue/dictionary/tabla.h"
 #include "medida.h"
-#include "model/vcbigkeydirarray.h"
-#include "model/vcdecimal.h"
-#include "processes/vcregistro.h"
-#include "processes/vctabladir.h"
+#include "model/records/vcbigkeydirarray.h"
+#include "model/values/vcdecimal.h"
+#include "processes/records/vcregistro.h"
+#include "processes/records/vctabladir.h"
 #include <QCoreApplication>
 #include <QDate>
 #include <QtEndian>

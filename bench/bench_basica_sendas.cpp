@@ -1,8 +1,8 @@
 // Paths between two tables of a schema against trying every link from every table.
 #include "../tests/libZeltBasica/catalogue/solucionprueba.h"
-#include "catalogue/esquema.h"
-#include "catalogue/esquemaitem.h"
-#include "catalogue/historico.h"
+#include "catalogue/graphics/esquema.h"
+#include "catalogue/graphics/esquemaitem.h"
+#include "catalogue/dictionary/historico.h"
 #include "medida.h"
 #include <QApplication>
 

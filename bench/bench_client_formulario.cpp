@@ -1,20 +1,20 @@
 // A form of 100 bound controls against the bare widgets, and a key typed in one of them.
 #include "boxes/vcmapcajaaplicacion.h"
-#include "boxes/vcmapestibador.h"
-#include "catalogue/control.h"
-#include "catalogue/formulario.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/forms/control.h"
+#include "catalogue/forms/formulario.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "medida.h"
 #include "model/vcmapobjdetabla.h"
 #include "processes/vcprocesadorfichaclient.h"
-#include "protocol/vckrtlclientsocket.h"
+#include "protocol/sockets/vckrtlclientsocket.h"
 #include "services/vcgestorenganchesclient.h"
 #include "session/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
-#include "shell/vdateedit.h"
-#include "shell/vlineedit.h"
-#include "shell/vnumberspinbox.h"
+#include "shell/editors/vdateedit.h"
+#include "shell/editors/vlineedit.h"
+#include "shell/editors/vnumberspinbox.h"
 #include <QApplication>
 #include <QComboBox>
 #include <QGridLayout>

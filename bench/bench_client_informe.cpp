@@ -1,8 +1,8 @@
 // A report of 40,000 lines to PDF against QTextDocument::print of the same texts.
-#include "../tests/libZeltClientRunGui/tools/listaenmemoria.h"
+#include "libZeltClientRunGui/tools/reports/listaenmemoria.h"
 #include "formula/vcvalorformula.h"
 #include "medida.h"
-#include "tools/vcimpresorinformes.h"
+#include "tools/reports/vcimpresorinformes.h"
 #include <QApplication>
 #include <QPdfWriter>
 #include <QTemporaryDir>

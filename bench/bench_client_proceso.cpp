@@ -1,15 +1,15 @@
 // A process over 10,000 records, started from a list in a window that shows its progress, against the same run without one.
-#include "catalogue/instruccion.h"
-#include "catalogue/variable.h"
+#include "catalogue/processes/instruccion.h"
+#include "catalogue/data/variable.h"
 #include "grids/vcpvcontrolrejilla.h"
 #include "libZeltClientRunGui/tallerprueba.h"
 #include "medida.h"
-#include "model/vcidentificadortotal.h"
+#include "model/values/vcidentificadortotal.h"
 #include "model/vcmapobjdetabla.h"
 #include "processes/vcmetralleta.h"
-#include "processes/vctabladir.h"
+#include "processes/records/vctabladir.h"
 #include "session/vcclientficha.h"
-#include "shell/vcmainwindow.h"
+#include "shell/windows/vcmainwindow.h"
 #include <QApplication>
 #include <QProgressBar>
 

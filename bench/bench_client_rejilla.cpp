@@ -1,13 +1,13 @@
 // A grid over 100,000 records: read from a server while somebody scrolls, and painted against a table of ready texts.
-#include "catalogue/columna.h"
-#include "catalogue/rejilla.h"
+#include "catalogue/grids/columna.h"
+#include "catalogue/grids/rejilla.h"
 #include "editviews/vcmaprejillatableview.h"
 #include "grids/vcpvcontrolrejilla.h"
 #include "grids/vcrejillamodel.h"
 #include "libZeltClientRunGui/tallerprueba.h"
 #include "medida.h"
 #include "model/vcmapobjdetabla.h"
-#include "processes/vctabladir.h"
+#include "processes/records/vctabladir.h"
 #include "session/vcclientficha.h"
 #include <QApplication>
 #include <QScrollBar>

@@ -1,8 +1,8 @@
 // Trees and flat models against QStandardItemModel with the same texts.
 #include "medida.h"
-#include "shell/vctreeitem.h"
-#include "shell/vctreemodel.h"
-#include "shell/vctreeview.h"
+#include "shell/itemviews/vctreeitem.h"
+#include "shell/itemviews/vctreemodel.h"
+#include "shell/itemviews/vctreeview.h"
 #include <QApplication>
 #include <QStandardItemModel>
 #include <malloc.h>

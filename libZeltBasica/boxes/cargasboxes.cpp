@@ -1,13 +1,13 @@
-#include "boxes/vccarpetacompartida.h"
-#include "boxes/vcdosdir.h"
-#include "boxes/vcdosfileinfo.h"
-#include "boxes/vcdosfileinfomini.h"
+#include "boxes/files/vccarpetacompartida.h"
+#include "boxes/files/vcdosdir.h"
+#include "boxes/files/vcdosfileinfo.h"
+#include "boxes/files/vcdosfileinfomini.h"
 #include "boxes/vcinstanciaapp.h"
 #include "boxes/vcinstanciadatos.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
 #include "protocol/cargaskrtl.h"
-#include "protocol/vcsocketexception.h"
+#include "protocol/sockets/vcsocketexception.h"
 
 // How the classes of this folder travel.
 ZELT_CARGA_KRTL(VCDosDir)

@@ -1,7 +1,7 @@
 #include "textoyrutas.h"
-#include "protocol/vckrtlblockingsocket.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
 #include "services/carpetasusuario.h"
-#include "vcfoundinfile.h"
+#include "boxes/files/vcfoundinfile.h"
 #include <QCoreApplication>
 #include <QDir>
 #include <QRegularExpression>

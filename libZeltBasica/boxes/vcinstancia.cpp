@@ -1,7 +1,7 @@
 #include "vcinstancia.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
-#include "boxes/vcmapestibador.h"
+#include "boxes/registry/vcmapestibador.h"
 #include "flujo.h"
 #include "services/vcsitio.h"
 #include <algorithm>

@@ -1,6 +1,6 @@
 #pragma once
-#include "model/vcidentificadorprimario.h"
-#include "model/vcimagen.h"
+#include "model/values/vcidentificadorprimario.h"
+#include "model/values/vcimagen.h"
 #include "model/vcobjeto.h"
 #include <QIcon>
 #include <QMap>

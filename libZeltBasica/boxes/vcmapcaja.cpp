@@ -1,7 +1,7 @@
 #include "vcmapcaja.h"
 #include "model/vcmapobjeto.h"
 #include "services/vcsitio.h"
-#include "vcmapestibador.h"
+#include "boxes/registry/vcmapestibador.h"
 #include <QScopedValueRollback>
 #include <QScopeGuard>
 

@@ -1,8 +1,8 @@
 #pragma once
 #include "model/vccontenedormapobjetos.h"
-#include "model/vcgestorpaletas.h"
-#include "model/vcimagen.h"
-#include "vcbankdir.h"
+#include "model/values/vcgestorpaletas.h"
+#include "model/values/vcimagen.h"
+#include "boxes/files/vcbankdir.h"
 #include "vcproyectocarpeta.h"
 #include <QDateTime>
 #include <QFont>

@@ -1,5 +1,5 @@
-#include "model/vcenumlist.h"
-#include "model/vcidentificadortotal.h"
+#include "model/values/vcenumlist.h"
+#include "model/values/vcidentificadortotal.h"
 #include "model/vcmapobjeto.h"
 #include "vcmapcaja.h"
 #include <QSet>

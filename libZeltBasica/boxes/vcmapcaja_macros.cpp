@@ -1,8 +1,8 @@
 // Scripts name files of their own box through "(CurrentProject)", so that a box can be copied without editing them.
-#include "catalogue/eventoslot.h"
+#include "catalogue/processes/eventoslot.h"
 #include "model/filaobjeto.h"
-#include "vcbankdir.h"
-#include "vcbankfile.h"
+#include "boxes/files/vcbankdir.h"
+#include "boxes/files/vcbankfile.h"
 #include "vcmapcaja.h"
 
 static const QLatin1String szMacro("(CurrentProject)");

@@ -1,6 +1,6 @@
 // Searches through all objects of the box, kind by kind and each kind by identifier.
 #include "model/vcfoundmapobjetos.h"
-#include "model/vcidentificadortotalconusos.h"
+#include "model/values/vcidentificadortotalconusos.h"
 #include "model/vcmaperrorinfo.h"
 #include "model/vcmapobjeto.h"
 #include "vcmapcaja.h"

@@ -1,6 +1,6 @@
 // Pointer fields are stored like the keys they point to: they are repaired when those have changed.
-#include "catalogue/campo.h"
-#include "catalogue/historico.h"
+#include "catalogue/dictionary/campo.h"
+#include "catalogue/dictionary/historico.h"
 #include "model/vcgestormensajes.h"
 #include "vcmapcajadatos.h"
 #include <QCoreApplication>

@@ -1,8 +1,8 @@
 #include "auxmodel.h"
-#include "boxes/vcmapestibador.h"
-#include "catalogue/proceso.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/processes/proceso.h"
 #include "catalogue/reglas.h"
-#include "model/vcenumlist.h"
+#include "model/values/vcenumlist.h"
 
 static constexpr char const *aszModos[] = {
     QT_TRANSLATE_NOOP("MapAuxModelModosSincro", "Manual"), QT_TRANSLATE_NOOP("MapAuxModelModosSincro", "Al inicio"),

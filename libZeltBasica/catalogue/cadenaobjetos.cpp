@@ -1,7 +1,7 @@
 #include "cadenaobjetos.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/accesores.h"
-#include "model/vcenumlist.h"
+#include "model/values/vcenumlist.h"
 
 VCIdentificadorTotal const &VCCadenaObjetos::GetId(VCMapObjeto const *pObjeto, int n) const
 {

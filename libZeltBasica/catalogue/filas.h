@@ -1,7 +1,7 @@
 // Turns a kind's .def file into its rows and accessors. Read once by each kind's header, hence without a guard:
 //
 //     #define ZELT_KIND Menu
-//     #define ZELT_DEF "catalogue/menu.def"
+//     #define ZELT_DEF "catalogue/frames/menu.def"
 //     #include "catalogue/filas.h"
 //
 // gives aFilasMenu, anPosicionesMenu and the functions that the rows name. A .def file has a line for each property:

@@ -1,5 +1,5 @@
 #include "genericos.h"
-#include "model/vcenumlist.h"
+#include "model/values/vcenumlist.h"
 #include <QCoreApplication>
 
 static constexpr char const *aszGenericOrigenesDeDatos[] = {

@@ -1,5 +1,5 @@
 #include "migracion.h"
-#include "model/vcidentificadortotal.h"
+#include "model/values/vcidentificadortotal.h"
 #include <QVarLengthArray>
 #include <algorithm>
 

@@ -1,9 +1,9 @@
 #include "reglas.h"
 #include "boxes/vcmapcaja.h"
-#include "boxes/vcmapestibador.h"
+#include "boxes/registry/vcmapestibador.h"
 #include "catalogue/genericos.h"
 #include "model/tiposdedato.h"
-#include "model/vcenumlist.h"
+#include "model/values/vcenumlist.h"
 #include "model/vcmapobjdetabla.h"
 
 // --- Objects that rows name --------------------------------------------------------------------------------------------

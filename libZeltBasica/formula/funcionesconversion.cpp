@@ -1,6 +1,6 @@
 #include "funcionesformula.h"
 #include "fechas.h"
-#include "model/vcstringsmapidiomas.h"
+#include "model/values/vcstringsmapidiomas.h"
 #include <QCoreApplication>
 
 using V = VCValorFormula;

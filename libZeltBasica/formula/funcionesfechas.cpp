@@ -1,5 +1,5 @@
 #include "funcionesformula.h"
-#include "model/vcstringsmapidiomas.h"
+#include "model/values/vcstringsmapidiomas.h"
 #include <QCoreApplication>
 
 using V = VCValorFormula;

@@ -1,6 +1,6 @@
 #include "funcionesformula.h"
 #include "boxes/textoyrutas.h"
-#include "model/vcstringsmapidiomas.h"
+#include "model/values/vcstringsmapidiomas.h"
 #include "vccalculador.h"
 #include <QCoreApplication>
 #include <QDir>

@@ -1,5 +1,5 @@
 #pragma once
-#include "model/vcidentificadorref.h"
+#include "model/values/vcidentificadorref.h"
 #include "vcvalorformula.h"
 #include <QSharedData>
 #include <atomic>

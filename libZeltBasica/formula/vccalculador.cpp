@@ -1,6 +1,6 @@
 #include "vccalculador.h"
 #include "boxes/vcmapcaja.h"
-#include "boxes/vcmapestibador.h"
+#include "boxes/registry/vcmapestibador.h"
 #include "funcionesformula.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"

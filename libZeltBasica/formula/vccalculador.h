@@ -1,5 +1,5 @@
 #pragma once
-#include "model/vcdato.h"
+#include "model/values/vcdato.h"
 #include <QList>
 
 class VCAnalisisFormula;

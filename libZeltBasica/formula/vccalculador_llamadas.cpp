@@ -1,6 +1,6 @@
 #include "vccalculador.h"
 #include "protocol/remotorun.h"
-#include "protocol/vckrtlblockingsocket.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
 #include "services/vcdllrun.h"
 #include "services/vcgestordllrun.h"
 #include "vcanalisisformula.h"

@@ -1,6 +1,6 @@
 #include "vccalculador.h"
-#include "boxes/vcmapestibador.h"
-#include "catalogue/campo.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/dictionary/campo.h"
 #include "model/vcmapobjeto.h"
 #include "vcformula.h"
 #include "vclexicoformula.h"

@@ -1,6 +1,6 @@
 #include "vccalculador.h"
-#include "boxes/vcmapestibador.h"
-#include "catalogue/variable.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/data/variable.h"
 #include "processes/vcrunvariables.h"
 #include "vcanalisisformula.h"
 

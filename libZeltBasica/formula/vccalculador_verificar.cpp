@@ -1,5 +1,5 @@
 #include "vccalculador.h"
-#include "boxes/vcmapestibador.h"
+#include "boxes/registry/vcmapestibador.h"
 #include "model/vcmapobjeto.h"
 #include "vcanalisisformula.h"
 #include "vcformula.h"

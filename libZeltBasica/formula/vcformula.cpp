@@ -2,9 +2,9 @@
 #include "vcanalisisformula.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
-#include "boxes/vcmapestibador.h"
-#include "catalogue/campo.h"
-#include "catalogue/tabla.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/dictionary/campo.h"
+#include "catalogue/dictionary/tabla.h"
 #include "vclexicoformula.h"
 #include <QCoreApplication>
 #include <QDataStream>

@@ -1,8 +1,8 @@
-#include "model/vcbuffer.h"
-#include "model/vccampoobjeto.h"
-#include "model/vcdato.h"
-#include "model/vcidentificadortotal.h"
-#include "model/vcimagen.h"
+#include "model/values/vcbuffer.h"
+#include "model/values/vccampoobjeto.h"
+#include "model/values/vcdato.h"
+#include "model/values/vcidentificadortotal.h"
+#include "model/values/vcimagen.h"
 #include "protocol/cargaskrtl.h"
 
 // How the classes of this folder travel. Identifiers are shorter than in a stream image: 16-bit lengths, kind first.

@@ -1,5 +1,5 @@
 #pragma once
-#include "boxes/vcmapestibador.h"
+#include "boxes/registry/vcmapestibador.h"
 #include "formula/vccalculador.h"
 #include "model/tiposdedato.h"
 #include "model/vcmapobjeto.h"

@@ -1,6 +1,6 @@
 // The process-wide objects. They use one another while they die: made in this order, destroyed in the reverse one,
 // messages last. A new one goes here, below those it needs.
-#include "boxes/vcmapestibador.h"
+#include "boxes/registry/vcmapestibador.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcgestorprocesadores.h"
 #include "protocol/vcgestorkurioclient.h"

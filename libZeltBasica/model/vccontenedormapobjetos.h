@@ -1,6 +1,6 @@
 #pragma once
 #include "model/emitipomapobjeto.h"
-#include "model/vcidentificadorprimario.h"
+#include "model/values/vcidentificadorprimario.h"
 #include "model/vcobjeto.h"
 #include <QList>
 #include <QMap>

@@ -1,4 +1,4 @@
-#include "model/vcenumlist.h"
+#include "model/values/vcenumlist.h"
 #include "model/vcmapobjdetabla.h"
 
 // --- Collecting children: lists --------------------------------------------------------------------------------------

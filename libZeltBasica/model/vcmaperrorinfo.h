@@ -1,6 +1,6 @@
 #pragma once
 #include "emitipomapobjeto.h"
-#include "vcidentificadorprimario.h"
+#include "model/values/vcidentificadorprimario.h"
 #include "vcobjeto.h"
 #include <QList>
 #include <QPair>

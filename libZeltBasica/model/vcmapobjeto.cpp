@@ -1,6 +1,6 @@
 #include "vcmapobjeto.h"
 #include "boxes/vcmapcaja.h"
-#include "boxes/vcmapestibador.h"
+#include "boxes/registry/vcmapestibador.h"
 #include "model/vcderivado.h"
 #include <QCoreApplication>
 #include <algorithm>

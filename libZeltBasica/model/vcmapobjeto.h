@@ -1,8 +1,8 @@
 #pragma once
 #include "catalogue/mapinfo.h"
 #include "model/vccontenedormapobjetos.h"
-#include "model/vcidentificadorref.h"
-#include "model/vcstringsmapidiomas.h"
+#include "model/values/vcidentificadorref.h"
+#include "model/values/vcstringsmapidiomas.h"
 #include <QMutex>
 #include <atomic>
 

@@ -1,16 +1,16 @@
 // Paths to the controls inside an object, who handles their events, and what a process shows while it runs.
 #include "vcmapobjeto.h"
 #include "boxes/vcmapcaja.h"
-#include "boxes/vcmapestibador.h"
-#include "catalogue/blocformularios.h"
-#include "catalogue/control.h"
-#include "catalogue/dock.h"
-#include "catalogue/eventoconnect.h"
-#include "catalogue/instruccion.h"
-#include "catalogue/multivista.h"
-#include "catalogue/subcontrol.h"
-#include "catalogue/variable.h"
-#include "model/vcidentificadortotal.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/views/blocformularios.h"
+#include "catalogue/forms/control.h"
+#include "catalogue/frames/dock.h"
+#include "catalogue/processes/eventoconnect.h"
+#include "catalogue/processes/instruccion.h"
+#include "catalogue/views/multivista.h"
+#include "catalogue/forms/subcontrol.h"
+#include "catalogue/data/variable.h"
+#include "model/values/vcidentificadortotal.h"
 #include <QCoreApplication>
 #include <QStringList>
 

@@ -3,7 +3,7 @@
 #include "catalogue/genericos.h"
 #include "catalogue/reglas.h"
 #include "model/tiposdedato.h"
-#include "model/vcenumlist.h"
+#include "model/values/vcenumlist.h"
 #include <QCoreApplication>
 #include <QRecursiveMutex>
 #include <cstdlib>

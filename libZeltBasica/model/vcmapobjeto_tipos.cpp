@@ -1,7 +1,7 @@
 // What a map object's kind says of it: queries of the descriptors.
 #include "vcmapobjeto.h"
 #include "catalogue/genericos.h"
-#include "vcidentificadortotal.h"
+#include "model/values/vcidentificadortotal.h"
 #include <QCoreApplication>
 
 static VCMapinfo const *Info(EMITipoMapObjeto eTipo)

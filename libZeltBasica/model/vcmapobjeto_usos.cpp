@@ -1,10 +1,10 @@
 // Who uses an object, what an object uses, and which objects hold a text.
 #include "vcmapobjeto.h"
 #include "boxes/vcmapcaja.h"
-#include "catalogue/instruccion.h"
+#include "catalogue/processes/instruccion.h"
 #include "filaobjeto.h"
 #include "vcfoundmapobjetos.h"
-#include "vcidentificadortotalconusos.h"
+#include "model/values/vcidentificadortotalconusos.h"
 #include "vcmapobjdetabla.h"
 #include <QSet>
 

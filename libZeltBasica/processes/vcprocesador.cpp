@@ -1,10 +1,10 @@
 #include "vcprocesador.h"
 #include "catalogue/genericos.h"
-#include "catalogue/proceso.h"
-#include "boxes/vcmapestibador.h"
+#include "catalogue/processes/proceso.h"
+#include "boxes/registry/vcmapestibador.h"
 #include "formula/vccalculador.h"
 #include "formula/vcvalorformula.h"
-#include "model/vcficha.h"
+#include "model/records/vcficha.h"
 #include "vcgestorprocesadores.h"
 #include "vcrunvariables.h"
 #include <QScriptEngine>

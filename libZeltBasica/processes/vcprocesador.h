@@ -1,6 +1,6 @@
 #pragma once
-#include "model/vcdato.h"
-#include "model/vcidentificadorref.h"
+#include "model/values/vcdato.h"
+#include "model/values/vcidentificadorref.h"
 #include <QList>
 #include <QMap>
 #include <QPointer>

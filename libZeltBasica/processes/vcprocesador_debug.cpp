@@ -1,6 +1,6 @@
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
-#include "tablainstrucciones.h"
+#include "processes/instructions/tablainstrucciones.h"
 #include "vcgestorprocesadores.h"
 #include "vcprocesador.h"
 #include <QMainWindow>

@@ -1,11 +1,11 @@
 #include "vcprocesadorficha.h"
 #include "catalogue/genericos.h"
 #include "formula/vccalculador.h"
-#include "model/vcficha.h"
+#include "model/records/vcficha.h"
 #include "model/vcmapobjeto.h"
-#include "tablainstrucciones.h"
-#include "vcregistro.h"
-#include "vctabladir.h"
+#include "processes/instructions/tablainstrucciones.h"
+#include "processes/records/vcregistro.h"
+#include "processes/records/vctabladir.h"
 
 VCProcesadorFicha::VCProcesadorFicha()
     : VCProcesador(EMIOrigenDeDatos::Ficha)

@@ -2,8 +2,8 @@
 #include "catalogue/genericos.h"
 #include "formula/vccalculador.h"
 #include "model/vcmapobjeto.h"
-#include "tablainstrucciones.h"
-#include "vctabladir.h"
+#include "processes/instructions/tablainstrucciones.h"
+#include "processes/records/vctabladir.h"
 
 VCProcesadorLista::VCProcesadorLista()
     : VCProcesador(EMIOrigenDeDatos::Lista)

@@ -1,6 +1,6 @@
 #include "vcprocesadorsinorigen.h"
 #include "catalogue/genericos.h"
-#include "catalogue/instruccion.h"
+#include "catalogue/processes/instruccion.h"
 
 VCProcesadorSinOrigen::VCProcesadorSinOrigen()
     : VCProcesador(EMIOrigenDeDatos::Ninguno)

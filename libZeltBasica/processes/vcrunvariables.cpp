@@ -1,5 +1,5 @@
 #include "vcrunvariables.h"
-#include "catalogue/variable.h"
+#include "catalogue/data/variable.h"
 #include "flujo.h"
 #include "formula/vcvalorformula.h"
 #include "model/vcmapobjeto.h"

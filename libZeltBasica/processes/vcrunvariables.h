@@ -1,6 +1,6 @@
 #pragma once
-#include "model/vcdato.h"
-#include "model/vcidentificadorprimario.h"
+#include "model/values/vcdato.h"
+#include "model/values/vcidentificadorprimario.h"
 #include <QList>
 #include <QMap>
 #include <QMutex>

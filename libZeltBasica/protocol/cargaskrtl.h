@@ -2,7 +2,7 @@
 #include "flujo.h"
 #include "model/vcobjeto.h"
 #include "protocol/comprime.h"
-#include "protocol/vckrtlblockingsocket.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
 #include <type_traits>
 
 // How a class travels: its stream image behind a 32-bit length. Included by the files that define the socket's

@@ -1,8 +1,8 @@
 #include "llamadaremota.h"
 #include "model/vcgestormensajes.h"
-#include "protocol/vckrtlblockingsocket.h"
-#include "protocol/vckrtlclientsocket.h"
-#include "protocol/vcsocketexception.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
+#include "protocol/sockets/vckrtlclientsocket.h"
+#include "protocol/sockets/vcsocketexception.h"
 #include <QScopedValueRollback>
 
 VCLlamadaRemota::VCLlamadaRemota(VCFilaLlamada const &fila, QString const &szServidor, QString const &szClave)

@@ -1,13 +1,13 @@
 #include "remotodisco.h"
-#include "boxes/vccarpetacompartida.h"
-#include "boxes/vcdosdir.h"
-#include "boxes/vcdosfileinfomini.h"
+#include "boxes/files/vccarpetacompartida.h"
+#include "boxes/files/vcdosdir.h"
+#include "boxes/files/vcdosfileinfomini.h"
 #include "ficheros.h"
 #include "model/vcgestormensajes.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/trozosfichero.h"
-#include "protocol/vckrtlblockingsocket.h"
-#include "protocol/vcsocketexception.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
+#include "protocol/sockets/vcsocketexception.h"
 #include <QCoreApplication>
 
 static constexpr unsigned short nErrorNoLegible = 0xFF00;

@@ -1,10 +1,10 @@
 #include "remotorun.h"
 #include "boxes/vcinstanciaapp.h"
 #include "boxes/vcinstanciadatos.h"
-#include "model/vcdato.h"
+#include "model/values/vcdato.h"
 #include "protocol/llamadaremota.h"
-#include "protocol/vckrtlblockingsocket.h"
-#include "protocol/vcsocketexception.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
+#include "protocol/sockets/vcsocketexception.h"
 #include "protocol/vuser.h"
 
 static const VCFilaLlamada filaFuncion {"RemotoRunFuncionRemota", 'R', 46, eLlamadaEntretenida};

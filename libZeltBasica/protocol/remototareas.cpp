@@ -1,7 +1,7 @@
 #include "remototareas.h"
 #include "model/vcgestormensajes.h"
 #include "protocol/llamadaremota.h"
-#include "protocol/vckrtlblockingsocket.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/vtarea.h"
 #include <QObject>
 

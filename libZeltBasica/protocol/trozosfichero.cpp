@@ -1,7 +1,7 @@
 #include "trozosfichero.h"
 #include "protocol/comprime.h"
-#include "protocol/vckrtlblockingsocket.h"
-#include "protocol/vcsocketexception.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
+#include "protocol/sockets/vcsocketexception.h"
 #include <QFileDevice>
 #include <QThread>
 #include <fcntl.h>

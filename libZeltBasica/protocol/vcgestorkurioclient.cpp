@@ -1,6 +1,6 @@
 #include "vcgestorkurioclient.h"
 #include "protocol/llamadaremota.h"
-#include "protocol/vckrtlblockingsocket.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/vckrtlmail.h"
 #include <QScopeGuard>
 

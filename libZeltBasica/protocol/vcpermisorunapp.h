@@ -1,5 +1,5 @@
 #pragma once
-#include "model/vcidentificadorref.h"
+#include "model/values/vcidentificadorref.h"
 #include "model/vcobjeto.h"
 
 // A user group's right to run one application instance.

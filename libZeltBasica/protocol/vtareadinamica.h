@@ -1,5 +1,5 @@
 #pragma once
-#include "model/vcidentificadortotal.h"
+#include "model/values/vcidentificadortotal.h"
 #include "model/vcobjeto.h"
 #include <QDateTime>
 

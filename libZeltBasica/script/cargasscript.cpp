@@ -1,5 +1,5 @@
 #include "protocol/cargaskrtl.h"
-#include "protocol/vcsocketexception.h"
+#include "protocol/sockets/vcsocketexception.h"
 #include "script/vsysinfo.h"
 #include "script/vusergroup.h"
 

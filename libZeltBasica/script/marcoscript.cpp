@@ -1,7 +1,7 @@
 #include "marcoscript.h"
 #include "evaluacionscript.h"
 #include "model/vcgestormensajes.h"
-#include "model/vcimagen.h"
+#include "model/values/vcimagen.h"
 #include "protocol/vuser.h"
 #include "protocol/vuserlist.h"
 #include "registraclase.h"

@@ -1,11 +1,11 @@
 #include "procesosscript.h"
-#include "boxes/vcmapestibador.h"
+#include "boxes/registry/vcmapestibador.h"
 #include "catalogue/genericos.h"
-#include "model/vcficha.h"
+#include "model/records/vcficha.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlista.h"
-#include "processes/vctabladir.h"
+#include "processes/records/vctabladir.h"
 #include <QCoreApplication>
 #include <QScopeGuard>
 #include <QWidget>

@@ -1,6 +1,6 @@
 #include "vckorlanobjectforscript.h"
-#include "catalogue/campo.h"
-#include "catalogue/tabla.h"
+#include "catalogue/dictionary/campo.h"
+#include "catalogue/dictionary/tabla.h"
 #include "formula/vccalculador.h"
 #include "formula/vcformula.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "model/vcidentificadorref.h"
+#include "model/values/vcidentificadorref.h"
 #include "vcvariablesscript.h"
 #include <QVariant>
 

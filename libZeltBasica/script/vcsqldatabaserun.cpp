@@ -1,5 +1,5 @@
 #include "vcsqldatabaserun.h"
-#include "model/vcenumlist.h"
+#include "model/values/vcenumlist.h"
 #include "registraclase.h"
 #include <QSqlDriver>
 #include <QSqlError>

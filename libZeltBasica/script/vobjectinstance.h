@@ -1,6 +1,6 @@
 #pragma once
 #include "model/emitipomapobjeto.h"
-#include "model/vcidentificadorref.h"
+#include "model/values/vcidentificadorref.h"
 #include "vcvariablesscript.h"
 #include <QVariant>
 #include <memory>

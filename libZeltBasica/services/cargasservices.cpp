@@ -1,7 +1,7 @@
 #include "protocol/cargaskrtl.h"
 #include "services/vcengancheinfo.h"
-#include "services/vchttprequest.h"
-#include "services/vchttpresponse.h"
+#include "services/http/vchttprequest.h"
+#include "services/http/vchttpresponse.h"
 #include "services/vcsitio.h"
 #include "services/vcsubred.h"
 

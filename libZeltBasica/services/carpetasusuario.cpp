@@ -1,5 +1,5 @@
 #include "carpetasusuario.h"
-#include "protocol/vckrtlblockingsocket.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
 #include <QDir>
 
 void GetPathDirKorlan(QString &szPath)

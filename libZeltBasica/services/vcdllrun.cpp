@@ -1,9 +1,9 @@
 #include "vcdllrun.h"
 #include "carpetasusuario.h"
-#include "catalogue/dll.h"
-#include "catalogue/dllfuncion.h"
-#include "catalogue/dllfuncionparam.h"
-#include "model/vcdato.h"
+#include "catalogue/integration/dll.h"
+#include "catalogue/integration/dllfuncion.h"
+#include "catalogue/integration/dllfuncionparam.h"
+#include "model/values/vcdato.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
 #include <QCoreApplication>

@@ -1,5 +1,5 @@
 #pragma once
-#include "model/vcidentificadorprimario.h"
+#include "model/values/vcidentificadorprimario.h"
 #include <QLibrary>
 #include <QList>
 #include <QMap>

@@ -1,6 +1,6 @@
 #include "vcgestordllrun.h"
 #include "boxes/vcmapcajaaplicacion.h"
-#include "boxes/vcmapestibador.h"
+#include "boxes/registry/vcmapestibador.h"
 #include "model/vcmapobjeto.h"
 #include "vcdllrun.h"
 

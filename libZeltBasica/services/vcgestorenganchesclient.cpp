@@ -1,7 +1,7 @@
 #include "vcgestorenganchesclient.h"
 #include "ficheros.h"
 #include "flujo.h"
-#include "protocol/vcsslinfo.h"
+#include "protocol/sockets/vcsslinfo.h"
 #include "services/carpetasusuario.h"
 #include "services/vcengancheclient.h"
 #include <QDir>

@@ -1,9 +1,9 @@
 #include "vcgestortcpserver.h"
-#include "catalogue/protocolotcp.h"
+#include "catalogue/integration/protocolotcp.h"
 #include "formula/vcformula.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
-#include "protocol/vctcpserver.h"
+#include "protocol/sockets/vctcpserver.h"
 #include "services/memoria.h"
 #include "services/vctcpserverinfo.h"
 #include <QCoreApplication>

@@ -7,9 +7,9 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/vcprocesadorpropio.h"
 #include "processes/vcprocesadorsinorigenclient.h"
-#include "vcpvcontrolcombobox.h"
-#include "vcpvcontrollistview.h"
-#include "vcpvcontrolprintpreview.h"
+#include "controls/combo/vcpvcontrolcombobox.h"
+#include "controls/listview/vcpvcontrollistview.h"
+#include "controls/preview/vcpvcontrolprintpreview.h"
 
 static VCPVControl *InitLista(VCPVControlLista *pControl, VCProcesador *pProcesador, bool bElegir, VCPVControl *pPadre)
 {

@@ -1,4 +1,4 @@
-#include "catalogue/fichaextension.h"
+#include "catalogue/forms/fichaextension.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"

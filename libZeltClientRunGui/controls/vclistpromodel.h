@@ -1,7 +1,7 @@
 #pragma once
 #include "formula/vcformula.h"
 #include "processes/vcprocesadorpropio.h"
-#include "shell/vcmodel.h"
+#include "shell/itemviews/vcmodel.h"
 #include "vccampolista.h"
 #include <QCache>
 #include <QIcon>

@@ -1,9 +1,9 @@
 #include "dialogs/vcformulariodlg.h"
 #include "forms/vcpvcontrolformulario.h"
-#include "model/vcidentificadortotal.h"
+#include "model/values/vcidentificadortotal.h"
 #include "processes/lanzador.h"
 #include "processes/vcprocesadorfichaclient.h"
-#include "processes/vcregistro.h"
+#include "processes/records/vcregistro.h"
 #include "session/vcclientficha.h"
 #include "vcpvcontrol.h"
 #include <QScopeGuard>

@@ -1,13 +1,13 @@
 #include "vcpvcontrollista.h"
-#include "boxes/vcmapestibador.h"
-#include "catalogue/action.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/frames/action.h"
 #include "catalogue/genericos.h"
 #include "processes/vcprocesadorlista.h"
-#include "processes/vctabladir.h"
+#include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "shell/menusmap.h"
-#include "shell/vcmenulistas.h"
+#include "shell/menus/menusmap.h"
+#include "shell/menus/vcmenulistas.h"
 #include <QToolBar>
 #include <QVBoxLayout>
 

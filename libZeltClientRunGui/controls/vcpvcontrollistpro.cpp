@@ -1,10 +1,10 @@
 #include "vcpvcontrollistpro.h"
-#include "catalogue/dibujo.h"
+#include "catalogue/graphics/dibujo.h"
 #include "formula/vcformula.h"
-#include "model/vccolor.h"
-#include "model/vcfont.h"
+#include "model/values/vccolor.h"
+#include "model/values/vcfont.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "processes/vctabladir.h"
+#include "processes/records/vctabladir.h"
 #include "vclistpromodel.h"
 
 constexpr int CambioFicha = 14, CambioPintado = 15;       // told by "Lista cambiada" beside the changes of the list itself

@@ -1,5 +1,5 @@
 #include "widgetsproceso.h"
-#include "catalogue/instruccion.h"
+#include "catalogue/processes/instruccion.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesador.h"
 #include "shell/vcmainwindowmap.h"

@@ -7,7 +7,7 @@
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/vcprocesadorsinorigenclient.h"
-#include "shell/vcmainwindow.h"
+#include "shell/windows/vcmainwindow.h"
 #include "vcformulariodlg.h"
 #include "vclistadlg.h"
 #include <QScopeGuard>

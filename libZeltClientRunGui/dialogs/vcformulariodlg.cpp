@@ -1,5 +1,5 @@
 #include "vcformulariodlg.h"
-#include "catalogue/formulario.h"
+#include "catalogue/forms/formulario.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorfichaclient.h"

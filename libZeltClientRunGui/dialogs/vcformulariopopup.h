@@ -1,5 +1,5 @@
 #pragma once
-#include "shell/vceditorpopup.h"
+#include "shell/browsers/vceditorpopup.h"
 
 class VCMapObjeto;
 class VCPVControlFormulario;

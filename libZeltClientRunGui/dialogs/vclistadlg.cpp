@@ -1,5 +1,5 @@
 #include "vclistadlg.h"
-#include "controls/vcpvcontrolprintpreview.h"
+#include "controls/preview/vcpvcontrolprintpreview.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include <QIcon>

@@ -1,8 +1,8 @@
 // Editing in place. The model holds the edited row and writes it; the control decides when editors open and close. They are
 // opened again through timers: the view is still closing the old one.
-#include "catalogue/columna.h"
-#include "catalogue/eventoconnect.h"
-#include "catalogue/rejilla.h"
+#include "catalogue/grids/columna.h"
+#include "catalogue/processes/eventoconnect.h"
+#include "catalogue/grids/rejilla.h"
 #include "editviews/vcmaprejillatableview.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorfichaclient.h"

@@ -1,8 +1,8 @@
 #pragma once
 #include "controls/vccampolista.h"
-#include "model/vcdecimal.h"
+#include "model/values/vcdecimal.h"
 #include "processes/vcprocesadorpropio.h"
-#include "shell/vcmodel.h"
+#include "shell/itemviews/vcmodel.h"
 #include <QTimer>
 #include <set>
 #include <vector>

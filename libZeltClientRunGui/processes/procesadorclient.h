@@ -1,7 +1,7 @@
 #pragma once
 #include "formula/vccalculador.h"
 #include "formula/vcvalorformula.h"
-#include "model/vcidentificadorref.h"
+#include "model/values/vcidentificadorref.h"
 #include "instructions/tablaclient.h"
 #include "processes/vcprocesador.h"
 

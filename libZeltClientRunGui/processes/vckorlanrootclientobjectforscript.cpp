@@ -3,7 +3,7 @@
 #include "procesadorclient.h"
 #include "script/evaluacionscript.h"
 #include "services/memoria.h"
-#include "shell/vcmainwindow.h"
+#include "shell/windows/vcmainwindow.h"
 
 VCProcesador *VCKorlanRootClientObjectForScript::CrearProcesadorSinOrigen()
 {

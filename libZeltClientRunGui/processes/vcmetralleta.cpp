@@ -1,9 +1,9 @@
 #include "vcmetralleta.h"
 #include "catalogue/genericos.h"
-#include "catalogue/informe.h"
+#include "catalogue/reports/informe.h"
 #include "controls/vcpvcontrol.h"
 #include "lanzador.h"
-#include "model/vcidentificadortotal.h"
+#include "model/values/vcidentificadortotal.h"
 #include "model/vcmapobjeto.h"
 #include "vcprocesadorsinorigenclient.h"
 

@@ -1,5 +1,5 @@
 #include "vcprocesadorfichaclient.h"
-#include "processes/vctabladir.h"
+#include "processes/records/vctabladir.h"
 #include "session/vcclientcalculador.h"
 #include "session/vcclientficha.h"
 #include "session/vcmainsucursalrundata.h"

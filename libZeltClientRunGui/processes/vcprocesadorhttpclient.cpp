@@ -1,6 +1,6 @@
 #include "vcprocesadorhttpclient.h"
-#include "services/vchttprequest.h"
-#include "services/vchttpresponse.h"
+#include "services/http/vchttprequest.h"
+#include "services/http/vchttpresponse.h"
 #include <QScriptEngine>
 
 static void Muestra(QScriptEngine &engine, char const *pszNombre, QObject *pObjeto)

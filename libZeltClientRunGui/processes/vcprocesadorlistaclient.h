@@ -1,5 +1,5 @@
 #pragma once
-#include "model/vcdecimal.h"
+#include "model/values/vcdecimal.h"
 #include "procesadorclient.h"
 #include "processes/vcprocesadorlista.h"
 #include <QMutex>

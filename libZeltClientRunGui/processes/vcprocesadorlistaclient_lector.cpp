@@ -1,8 +1,8 @@
 // What lists on the screen live from: records read ahead of them, and the totals of their footers.
-#include "catalogue/tabla.h"
-#include "model/vcdato.h"
-#include "processes/vcregistro.h"
-#include "processes/vctabladir.h"
+#include "catalogue/dictionary/tabla.h"
+#include "model/values/vcdato.h"
+#include "processes/records/vcregistro.h"
+#include "processes/records/vctabladir.h"
 #include "session/vccacheregistrostabla.h"
 #include "session/vcclientcalculador.h"
 #include "session/vcclientficha.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "shell/vcmodel.h"
+#include "shell/itemviews/vcmodel.h"
 #include "vcprocesadorpropio.h"
 
 class VCProcesadorListaClient;

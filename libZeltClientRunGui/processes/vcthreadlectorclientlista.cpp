@@ -1,5 +1,5 @@
 #include "vcthreadlectorclientlista.h"
-#include "processes/vctabladir.h"
+#include "processes/records/vctabladir.h"
 #include "vcprocesadorlistaclient.h"
 #include <QElapsedTimer>
 

@@ -1,5 +1,5 @@
 #include "vmdiview.h"
-#include "catalogue/marco.h"
+#include "catalogue/frames/marco.h"
 #include "shell/vcmainwindowdezazodaz.h"
 #include "shell/vcviewdezazodaz.h"
 #include <QMdiSubWindow>

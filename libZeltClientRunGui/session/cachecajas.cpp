@@ -2,7 +2,7 @@
 #include "boxes/textoyrutas.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
-#include "boxes/vcmapestibador.h"
+#include "boxes/registry/vcmapestibador.h"
 #include "ficheros.h"
 #include "flujo.h"
 #include "protocol/comprime.h"

@@ -1,6 +1,6 @@
 #include "operacionesrun.h"
 #include "model/vcgestormensajes.h"
-#include "model/vcidentificadorprimario.h"
+#include "model/values/vcidentificadorprimario.h"
 #include "vcmainsucursalrun.h"
 #include <iterator>
 

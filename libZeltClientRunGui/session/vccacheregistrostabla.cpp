@@ -1,12 +1,12 @@
 #include "vccacheregistrostabla.h"
-#include "catalogue/campo.h"
-#include "catalogue/indice.h"
-#include "catalogue/tabla.h"
-#include "model/vcbuffer.h"
-#include "model/vccampoobjeto.h"
-#include "model/vckeydirarray.h"
-#include "processes/vcregistro.h"
-#include "processes/vctabladir.h"
+#include "catalogue/dictionary/campo.h"
+#include "catalogue/dictionary/indice.h"
+#include "catalogue/dictionary/tabla.h"
+#include "model/values/vcbuffer.h"
+#include "model/values/vccampoobjeto.h"
+#include "model/records/vckeydirarray.h"
+#include "processes/records/vcregistro.h"
+#include "processes/records/vctabladir.h"
 #include <thread>
 
 static constexpr int nPorPagina = 1024;

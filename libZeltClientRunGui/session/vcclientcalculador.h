@@ -1,6 +1,6 @@
 #pragma once
 #include "formula/vccalculador.h"
-#include "model/vcidentificadorprimario.h"
+#include "model/values/vcidentificadorprimario.h"
 #include <QMap>
 
 class VCClientFicha;

@@ -1,5 +1,5 @@
 #pragma once
-#include "model/vcficha.h"
+#include "model/records/vcficha.h"
 
 class VCKeyArray;
 class VCMainSucursalRun;

@@ -1,6 +1,6 @@
 #include "vcdlgserverconnectrun.h"
 #include "services/vcgestorenganchesclient.h"
-#include "shell/vcmainwindow.h"
+#include "shell/windows/vcmainwindow.h"
 #include <QCoreApplication>
 
 VCDlgServerConnectRun::VCDlgServerConnectRun(QString const &szServidor, QString const &szUsuario, QWidget *pParent)

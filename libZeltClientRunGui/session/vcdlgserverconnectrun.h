@@ -1,5 +1,5 @@
 #pragma once
-#include "shell/vcdlgserverconnect.h"
+#include "shell/login/vcdlgserverconnect.h"
 
 // The login of a program that runs applications.
 class VCDlgServerConnectRun : public VCDlgServerConnect

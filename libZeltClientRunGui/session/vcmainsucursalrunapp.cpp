@@ -1,12 +1,12 @@
 #include "vcmainsucursalrunapp.h"
 #include "boxes/vcmapcajaaplicacion.h"
-#include "boxes/vcmapestibador.h"
+#include "boxes/registry/vcmapestibador.h"
 #include "operacionesrun.h"
 #include "protocol/vcgestorkurioclient.h"
-#include "protocol/vckrtlblockingsocket.h"
-#include "protocol/vckrtlclientsocket.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
+#include "protocol/sockets/vckrtlclientsocket.h"
 #include "services/vcprogressmodaldialog.h"
-#include "tools/vcgestorimpresoraslogicas.h"
+#include "tools/reports/vcgestorimpresoraslogicas.h"
 #include "vcgestorsucursalesrun.h"
 
 VCMainSucursalRunApp::VCMainSucursalRunApp(VCMainSucursalRun *pRaiz)

@@ -1,6 +1,6 @@
 #pragma once
 #include "boxes/vcinstanciaapp.h"
-#include "model/vcidentificadorref.h"
+#include "model/values/vcidentificadorref.h"
 #include "vcmainsucursalrun.h"
 #include <QMutex>
 

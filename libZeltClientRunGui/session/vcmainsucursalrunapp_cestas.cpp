@@ -1,11 +1,11 @@
 // Baskets: record lists of the session, shared by all windows and processes. Each lives in the branch of its box.
 #include "boxes/vcmapcaja.h"
-#include "boxes/vcmapestibador.h"
-#include "catalogue/cesta.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/views/cesta.h"
 #include "cestas.h"
 #include "model/vcmapobjdetabla.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "processes/vctabladir.h"
+#include "processes/records/vctabladir.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
 

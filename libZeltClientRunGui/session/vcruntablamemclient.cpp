@@ -1,10 +1,10 @@
 #include "vcruntablamemclient.h"
-#include "model/vckeyarray.h"
-#include "model/vckeydirarray.h"
+#include "model/records/vckeyarray.h"
+#include "model/records/vckeydirarray.h"
 #include "model/vcmapobjeto.h"
-#include "processes/vcregfileinfo.h"
-#include "processes/vcregistro.h"
-#include "processes/vctabladir.h"
+#include "processes/records/vcregfileinfo.h"
+#include "processes/records/vcregistro.h"
+#include "processes/records/vctabladir.h"
 
 VCRunTablaMemClient::VCRunTablaMemClient(VCMainSucursalRunData *pSucursal, VCMapObjeto const *pTabla)
     : m_pSucursal(pSucursal)

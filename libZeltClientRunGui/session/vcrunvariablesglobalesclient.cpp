@@ -1,8 +1,8 @@
 #include "vcrunvariablesglobalesclient.h"
 #include "boxes/vcmapcaja.h"
-#include "catalogue/variable.h"
+#include "catalogue/data/variable.h"
 #include "operacionesrun.h"
-#include "protocol/vckrtlblockingsocket.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
 #include "vcmainsucursalrundata.h"
 
 VCRunVariablesGlobalesClient::VCRunVariablesGlobalesClient(VCMainSucursalRunData *pSucursal)

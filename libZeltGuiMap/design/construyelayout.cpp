@@ -1,6 +1,6 @@
-#include "catalogue/control.h"
-#include "catalogue/formulario.h"
-#include "shell/vabstractbrowser.h"
+#include "catalogue/forms/control.h"
+#include "catalogue/forms/formulario.h"
+#include "shell/browsers/vabstractbrowser.h"
 #include "vcmapformulariocontroles.h"
 #include <QApplication>
 #include <QGridLayout>

@@ -1,6 +1,6 @@
-#include "catalogue/control.h"
-#include "model/vccolor.h"
-#include "model/vcimagen.h"
+#include "catalogue/forms/control.h"
+#include "model/values/vccolor.h"
+#include "model/values/vcimagen.h"
 #include "vcmapformulariocontroles.h"
 #include <QAbstractButton>
 #include <QFrame>

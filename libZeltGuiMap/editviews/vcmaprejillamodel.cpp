@@ -1,8 +1,8 @@
 #include "vcmaprejillamodel.h"
-#include "catalogue/columna.h"
-#include "catalogue/rejilla.h"
-#include "model/vccolor.h"
-#include "model/vcfont.h"
+#include "catalogue/grids/columna.h"
+#include "catalogue/grids/rejilla.h"
+#include "model/values/vccolor.h"
+#include "model/values/vcfont.h"
 
 void VCMapRejillaModel::SetMapRejilla(VCMapObjeto const *pRejilla)
 {

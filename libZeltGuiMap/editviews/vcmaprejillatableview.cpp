@@ -1,7 +1,7 @@
 #include "vcmaprejillatableview.h"
-#include "catalogue/columna.h"
-#include "catalogue/rejilla.h"
-#include "model/vccolor.h"
+#include "catalogue/grids/columna.h"
+#include "catalogue/grids/rejilla.h"
+#include "model/values/vccolor.h"
 #include <QMouseEvent>
 
 QSize VCMapRejillaHeader::sizeHint() const

@@ -1,5 +1,5 @@
 #pragma once
-#include "shell/vcdragtableview.h"
+#include "shell/itemviews/vcdragtableview.h"
 #include <QHeaderView>
 
 class VCMapObjeto;

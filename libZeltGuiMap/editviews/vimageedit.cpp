@@ -1,8 +1,8 @@
 #include "vimageedit.h"
-#include "model/vcimagen.h"
+#include "model/values/vcimagen.h"
 #include "model/vcmapobjeto.h"
 #include "shell/vcgestorrecursos.h"
-#include "shell/vimagewidget.h"
+#include "shell/widgets/vimagewidget.h"
 #include <QActionGroup>
 #include <QApplication>
 #include <QClipboard>

@@ -1,5 +1,5 @@
 #pragma once
-#include "shell/vabstractbrowser.h"
+#include "shell/browsers/vabstractbrowser.h"
 #include <QImage>
 
 class QAction;

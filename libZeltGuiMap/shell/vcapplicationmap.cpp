@@ -2,7 +2,7 @@
 #include "boxes/vcmapcaja.h"
 #include "editviews/vcportapapelesmap.h"
 #include "formula/vccalculador.h"
-#include "model/vcstringsmapidiomas.h"
+#include "model/values/vcstringsmapidiomas.h"
 #include "processes/vcprocesador.h"
 #include "services/vctraductorapp.h"
 #include "shell/vcsettings.h"

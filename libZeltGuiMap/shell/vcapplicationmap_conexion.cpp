@@ -1,11 +1,11 @@
-#include "boxes/vcmapestibador.h"
-#include "errorconectar.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "shell/login/errorconectar.h"
 #include "model/vcgestormensajes.h"
-#include "protocol/vckrtlblockingsocket.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
 #include "services/vcengancheclient.h"
 #include "services/vcgestorenganchesclient.h"
 #include "vcapplicationmap.h"
-#include "vcuserpassworddlg.h"
+#include "shell/login/vcuserpassworddlg.h"
 #include <QApplication>
 #include <QLineEdit>
 #include <QMessageBox>

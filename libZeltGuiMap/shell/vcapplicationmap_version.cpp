@@ -1,5 +1,5 @@
-#include "model/vcdato.h"
-#include "model/vcidentificadorprimario.h"
+#include "model/values/vcdato.h"
+#include "model/values/vcidentificadorprimario.h"
 #include "protocol/remotorun.h"
 #include "script/vsysinfo.h"
 #include "shell/vcsettings.h"

@@ -1,5 +1,5 @@
 #include "vcgestorrecursos.h"
-#include "shell/vabstractbrowser.h"
+#include "shell/browsers/vabstractbrowser.h"
 #include <QAbstractSpinBox>
 #include <QCoreApplication>
 #include <QLineEdit>

@@ -1,5 +1,5 @@
 #include "vcmainwindowdezazodaz.h"
-#include "catalogue/marco.h"
+#include "catalogue/frames/marco.h"
 #include "model/vcmapobjeto.h"
 #include "vcgestorrecursos.h"
 #include "vcviewdezazodaz.h"

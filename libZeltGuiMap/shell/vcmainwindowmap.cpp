@@ -1,13 +1,13 @@
 #include "vcmainwindowmap.h"
 #include "model/vcgestormensajes.h"
-#include "model/vcstringsmapidiomas.h"
+#include "model/values/vcstringsmapidiomas.h"
 #include "processes/vcprocesador.h"
 #include "protocol/vcgestorkurioclient.h"
 #include "protocol/vckrtlmail.h"
 #include "services/vctraductorapp.h"
 #include "vcapplicationmap.h"
 #include "vcgestorrecursos.h"
-#include "vcmaildlg.h"
+#include "shell/mail/vcmaildlg.h"
 #include <QActionGroup>
 #include <QApplication>
 #include <QMenu>

@@ -1,6 +1,6 @@
 #pragma once
-#include "model/vcidentificadorref.h"
-#include "shell/vcmainwindow.h"
+#include "model/values/vcidentificadorref.h"
+#include "shell/windows/vcmainwindow.h"
 #include <QMap>
 
 class QActionGroup;

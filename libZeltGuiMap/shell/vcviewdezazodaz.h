@@ -1,5 +1,5 @@
 #pragma once
-#include "shell/vcview.h"
+#include "shell/windows/vcview.h"
 #include <QIcon>
 #include <QMainWindow>
 

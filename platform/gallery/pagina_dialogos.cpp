@@ -1,9 +1,9 @@
 #include "galeria.h"
-#include "shell/vccomplexwizard.h"
-#include "shell/vcheaderbox.h"
-#include "shell/vclabeltexticon.h"
-#include "shell/vcsimplewizard.h"
-#include "shell/vcwizardpage.h"
+#include "shell/wizards/vccomplexwizard.h"
+#include "shell/windows/vcheaderbox.h"
+#include "shell/widgets/vclabeltexticon.h"
+#include "shell/wizards/vcsimplewizard.h"
+#include "shell/wizards/vcwizardpage.h"
 #include <QFormLayout>
 #include <QGridLayout>
 #include <QLineEdit>

@@ -1,9 +1,9 @@
-#include "catalogue/marco.h"
+#include "catalogue/frames/marco.h"
 #include "galeria.h"
-#include "shell/vcdlgserverconnect.h"
+#include "shell/login/vcdlgserverconnect.h"
 #include "shell/vcmainwindowdezazodaz.h"
-#include "shell/vcmenulistas.h"
-#include "shell/vcuserpassworddlg.h"
+#include "shell/menus/vcmenulistas.h"
+#include "shell/login/vcuserpassworddlg.h"
 #include "shell/vcviewdezazodaz.h"
 #include <QFrame>
 #include <QGridLayout>

@@ -1,11 +1,11 @@
 #include "galeria.h"
 #include "shell/vccursor.h"
-#include "shell/vcipedit.h"
-#include "shell/vclabeltexticon.h"
-#include "shell/vcprogresswidget.h"
-#include "shell/vcsizegrip.h"
-#include "shell/vcsplitter.h"
-#include "shell/vcwidgetregla.h"
+#include "shell/editors/vcipedit.h"
+#include "shell/widgets/vclabeltexticon.h"
+#include "shell/widgets/vcprogresswidget.h"
+#include "shell/windows/vcsizegrip.h"
+#include "shell/windows/vcsplitter.h"
+#include "shell/widgets/vcwidgetregla.h"
 #include <QCursor>
 #include <QFormLayout>
 #include <QLabel>

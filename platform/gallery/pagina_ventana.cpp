@@ -1,6 +1,6 @@
 #include "galeria.h"
-#include "shell/vcdockwidget.h"
-#include "shell/vctoolbar.h"
+#include "shell/windows/vcdockwidget.h"
+#include "shell/windows/vctoolbar.h"
 #include <QFormLayout>
 #include <QLineEdit>
 #include <QListWidget>

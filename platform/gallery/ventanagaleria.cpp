@@ -1,6 +1,6 @@
 #include "ventanagaleria.h"
 #include "galeria.h"
-#include "shell/vcdockwidget.h"
+#include "shell/windows/vcdockwidget.h"
 #include <QAction>
 #include <QApplication>
 #include <QDir>

@@ -1,5 +1,5 @@
 #pragma once
-#include "shell/vcmainwindow.h"
+#include "shell/windows/vcmainwindow.h"
 
 class QListWidget;
 class QStackedWidget;

@@ -1,10 +1,10 @@
 #include "cajastaller.h"
 #include "piezas.h"
 #include "boxes/vcmapcajadatos.h"
-#include "catalogue/dibujo.h"
-#include "catalogue/diccionario.h"
-#include "catalogue/tablaestatica.h"
-#include "catalogue/tablaestaticaitem.h"
+#include "catalogue/graphics/dibujo.h"
+#include "catalogue/dictionary/diccionario.h"
+#include "catalogue/dictionary/tablaestatica.h"
+#include "catalogue/dictionary/tablaestaticaitem.h"
 #include <QPainter>
 
 static VCMapObjeto *NuevaTabla(VCMapCaja *pCaja, char const *pszID, char const *pszSingular, char const *pszPlural,

@@ -1,12 +1,12 @@
 #include "cajastaller.h"
 #include "piezas.h"
-#include "catalogue/campo.h"
-#include "catalogue/control.h"
-#include "catalogue/formulario.h"
-#include "catalogue/proceso.h"
-#include "catalogue/subcontrol.h"
-#include "catalogue/subindexador.h"
-#include "catalogue/variable.h"
+#include "catalogue/dictionary/campo.h"
+#include "catalogue/forms/control.h"
+#include "catalogue/forms/formulario.h"
+#include "catalogue/processes/proceso.h"
+#include "catalogue/forms/subcontrol.h"
+#include "catalogue/dictionary/subindexador.h"
+#include "catalogue/data/variable.h"
 
 using K = EMITipoControl;
 

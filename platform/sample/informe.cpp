@@ -1,13 +1,13 @@
 #include "cajastaller.h"
 #include "piezas.h"
-#include "catalogue/agrupamientoinforme.h"
-#include "catalogue/calculoinforme.h"
-#include "catalogue/controlinforme.h"
-#include "catalogue/informe.h"
-#include "catalogue/seccioninforme.h"
-#include "catalogue/variable.h"
-#include "model/vccolor.h"
-#include "model/vcfont.h"
+#include "catalogue/reports/agrupamientoinforme.h"
+#include "catalogue/reports/calculoinforme.h"
+#include "catalogue/reports/controlinforme.h"
+#include "catalogue/reports/informe.h"
+#include "catalogue/reports/seccioninforme.h"
+#include "catalogue/data/variable.h"
+#include "model/values/vccolor.h"
+#include "model/values/vcfont.h"
 
 using S = EMITipoSeccionInforme;
 

@@ -1,6 +1,6 @@
 #include "cajastaller.h"
 #include "boxes/vcmapcaja.h"
-#include "catalogue/tabla.h"
+#include "catalogue/dictionary/tabla.h"
 #include <QHash>
 
 // The English half of the application: what its objects are called. Names of places and codes stay as they are.

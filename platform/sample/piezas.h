@@ -1,7 +1,7 @@
 #pragma once
 #include "boxes/vcmapcaja.h"
-#include "boxes/vcmapestibador.h"
-#include "catalogue/tabla.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/dictionary/tabla.h"
 #include "model/vcmapobjdetabla.h"
 
 // Short forms for whoever builds map objects by hand.

@@ -1,8 +1,8 @@
 #include "cajastaller.h"
 #include "piezas.h"
-#include "catalogue/instruccion.h"
-#include "catalogue/proceso.h"
-#include "catalogue/variable.h"
+#include "catalogue/processes/instruccion.h"
+#include "catalogue/processes/proceso.h"
+#include "catalogue/data/variable.h"
 
 using C = EMIComandoInstruccion;
 

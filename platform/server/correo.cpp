@@ -1,5 +1,5 @@
 #include "correo.h"
-#include "comandos.h"
+#include "commands/comandos.h"
 #include "protocol/vckrtlmail.h"
 #include "script/vusergroup.h"
 #include "vccatalogo.h"

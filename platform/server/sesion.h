@@ -1,5 +1,5 @@
 #pragma once
-#include "comandos.h"
+#include "commands/comandos.h"
 
 // What the logins and logouts of all groups share.
 

@@ -1,7 +1,7 @@
 #include "vcconexion.h"
-#include "comandos.h"
+#include "commands/comandos.h"
 #include "protocol/trozosfichero.h"
-#include "protocol/vcsocketexception.h"
+#include "protocol/sockets/vcsocketexception.h"
 #include "vccatalogo.h"
 #include "vcservidor.h"
 #include <QCryptographicHash>

@@ -1,5 +1,5 @@
 #pragma once
-#include "protocol/vckrtlblockingsocket.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
 #include "vcrepeticiones.h"
 #include "vcsesiones.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "processes/vcenlacesregistro.h"
+#include "processes/records/vcenlacesregistro.h"
 #include "vctransacciones.h"
 #include <QReadWriteLock>
 #include <QMap>

@@ -1,7 +1,7 @@
 #include "catalogue/genericos.h"
 #include "design/vcmapformulariocontroles.h"
 #include "forms/widgets/vpushbutton.h"
-#include "shell/vtreemenu.h"
+#include "shell/menus/vtreemenu.h"
 #include "tipocontrolformulario.h"
 
 static QWidget *CreaBoton(VCControlVivo const &c)

@@ -1,5 +1,5 @@
 #include "catalogue/genericos.h"
-#include "catalogue/subcontrol.h"
+#include "catalogue/forms/subcontrol.h"
 #include "design/vcmapformulariocontroles.h"
 #include "forms/widgets/vscrollarea.h"
 #include "forms/widgets/vsplitter.h"
@@ -7,7 +7,7 @@
 #include "forms/widgets/vtabwidget.h"
 #include "forms/widgets/vtoolbox.h"
 #include "script/vsysinfo.h"
-#include "shell/vcscroller.h"
+#include "shell/widgets/vcscroller.h"
 #include "tipocontrolformulario.h"
 #include <QTabBar>
 #include <QToolButton>

@@ -1,6 +1,6 @@
 // Buttons, switches and dials that look as the SVG images of an object of the application.
 #include "forms/widgets/controlessvg.h"
-#include "catalogue/svgcontrol.h"
+#include "catalogue/forms/svgcontrol.h"
 #include "graphics/vcsvgdialgauge.h"
 #include "tipocontrolformulario.h"
 

@@ -1,9 +1,9 @@
 #include "design/vcmapformulariocontroles.h"
 #include "graphics/vccalendar.h"
-#include "model/vcimagen.h"
-#include "shell/vdateeditbrowser.h"
-#include "shell/vdatetimeeditbrowser.h"
-#include "shell/vtimeeditbrowser.h"
+#include "model/values/vcimagen.h"
+#include "shell/browsers/vdateeditbrowser.h"
+#include "shell/browsers/vdatetimeeditbrowser.h"
+#include "shell/browsers/vtimeeditbrowser.h"
 #include "tipocontrolformulario.h"
 
 using F = VCPVControlFormulario;

@@ -2,11 +2,11 @@
 #include "graphics/vgaugewidget.h"
 #include "graphics/vthermometerwidget.h"
 #include "graphics/vthumbwheel.h"
-#include "model/vccolor.h"
-#include "shell/vdial.h"
-#include "shell/vnumberspinboxbrowser.h"
-#include "shell/vprogressbar.h"
-#include "shell/vslider.h"
+#include "model/values/vccolor.h"
+#include "shell/editors/vdial.h"
+#include "shell/browsers/vnumberspinboxbrowser.h"
+#include "shell/editors/vprogressbar.h"
+#include "shell/editors/vslider.h"
 #include "tipocontrolformulario.h"
 #include <cmath>
 

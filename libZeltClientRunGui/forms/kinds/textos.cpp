@@ -1,9 +1,9 @@
-#include "catalogue/campo.h"
+#include "catalogue/dictionary/campo.h"
 #include "forms/vcpvcontrolformulario.h"
-#include "shell/vctextedit.h"
-#include "shell/vfilepatheditbrowser.h"
-#include "shell/vlineeditbrowser.h"
-#include "shell/vtextedit.h"
+#include "shell/editors/vctextedit.h"
+#include "shell/browsers/vfilepatheditbrowser.h"
+#include "shell/browsers/vlineeditbrowser.h"
+#include "shell/editors/vtextedit.h"
 #include "tipocontrolformulario.h"
 #include <QTextDocument>
 

@@ -1,8 +1,8 @@
 #pragma once
-#include "catalogue/control.h"
+#include "catalogue/forms/control.h"
 #include "forms/vcpvcontrolformulario.h"
-#include "model/vcdato.h"
-#include "shell/vabstractbrowser.h"
+#include "model/values/vcdato.h"
+#include "shell/browsers/vabstractbrowser.h"
 
 // A control of an open form, as the functions of its kind get it.
 struct VCControlVivo

@@ -1,7 +1,7 @@
 #include "controlessvg.h"
-#include "boxes/vcmapestibador.h"
-#include "catalogue/svg.h"
-#include "catalogue/svgcontrol.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/graphics/svg.h"
+#include "catalogue/forms/svgcontrol.h"
 
 QList<QByteArray> GetImagenesSvgcontrol(VCMapObjeto const *pSvgcontrol, int nCuantas)
 {

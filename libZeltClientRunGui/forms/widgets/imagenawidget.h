@@ -1,5 +1,5 @@
 #pragma once
-#include "model/vcimagen.h"
+#include "model/values/vcimagen.h"
 #include <QIcon>
 #include <QPixmap>
 

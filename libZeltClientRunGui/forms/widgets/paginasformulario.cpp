@@ -1,5 +1,5 @@
 #include "paginasformulario.h"
-#include "boxes/vcmapestibador.h"
+#include "boxes/registry/vcmapestibador.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "model/vcmapobjeto.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 #include "controls/vclistpromodel.h"
-#include "model/vcidentificadorprimario.h"
+#include "model/values/vcidentificadorprimario.h"
 
 class VCClientFicha;
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "shell/vnavegadortipado.h"
+#include "shell/browsers/vnavegadortipado.h"
 #include "vboundfieldedit.h"
 
 class VBoundFieldEditBrowser : public VNavegadorTipado<VBoundFieldEdit>

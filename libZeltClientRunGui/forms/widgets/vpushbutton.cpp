@@ -1,5 +1,5 @@
 #include "vpushbutton.h"
-#include "boxes/vcmapestibador.h"
+#include "boxes/registry/vcmapestibador.h"
 #include "controls/vcpvcontrol.h"
 
 void VPushButton::setMenu(QString szIdRefMenu)

@@ -1,6 +1,6 @@
 #include "vsvgwidget.h"
-#include "boxes/vcmapestibador.h"
-#include "catalogue/svg.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/graphics/svg.h"
 
 bool VSvgWidget::loadResource(QString szIdRefSvg)
 {

@@ -1,11 +1,11 @@
 // Actions, docks and toolbars of the main window, the control that hosts the process, the on-screen keyboard, the user's password.
-#include "boxes/vcmapestibador.h"
-#include "catalogue/action.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/frames/action.h"
 #include "forms/vcpvcontrolformulario.h"
-#include "model/vcdato.h"
-#include "processes/tablainstrucciones.h"
+#include "model/values/vcdato.h"
+#include "processes/instructions/tablainstrucciones.h"
 #include "processes/vcprocesador.h"
-#include "shell/vccambiarpassworddlg.h"
+#include "shell/login/vccambiarpassworddlg.h"
 #include "shell/vcmainwindowmap.h"
 #include <QApplication>
 #include <QCryptographicHash>

@@ -2,8 +2,8 @@
 #include "boxes/vcmapcaja.h"
 #include "controls/vcpvcontrol.h"
 #include "controls/widgetsproceso.h"
-#include "model/vcdato.h"
-#include "processes/tablainstrucciones.h"
+#include "model/values/vcdato.h"
+#include "processes/instructions/tablainstrucciones.h"
 #include "processes/vcprocesador.h"
 #include "shell/vcgestorrecursos.h"
 #include <QScrollArea>

@@ -1,14 +1,14 @@
 // Forms in the middle of a process: over a copy of its record, over a new master, over the selected record of a list.
-#include "boxes/vcmapestibador.h"
+#include "boxes/registry/vcmapestibador.h"
 #include "dialogs/vcformulariodlg.h"
 #include "forms/vcpvcontrolformulario.h"
-#include "model/vcdato.h"
-#include "processes/tablainstrucciones.h"
+#include "model/values/vcdato.h"
+#include "processes/instructions/tablainstrucciones.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "processes/vctabladir.h"
+#include "processes/records/vctabladir.h"
 #include "session/vcclientficha.h"
-#include "shell/vcmainwindow.h"
+#include "shell/windows/vcmainwindow.h"
 
 static VCMapObjeto const *GetFormulario(VCMapObjeto const *pInstr, int n)
 {

@@ -1,9 +1,9 @@
 // Reports over the list of the process.
-#include "boxes/vcmapestibador.h"
-#include "model/vcdato.h"
-#include "processes/tablainstrucciones.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "model/values/vcdato.h"
+#include "processes/instructions/tablainstrucciones.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "tools/vcimpresorinformes.h"
+#include "tools/reports/vcimpresorinformes.h"
 #include <QWidget>
 
 // The printer of the instruction's report over a copy of the list; null when there is no such report.

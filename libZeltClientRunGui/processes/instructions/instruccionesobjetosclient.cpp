@@ -1,8 +1,8 @@
 // Objects of the application that a process starts: searches, and whatever it holds a handle of.
-#include "boxes/vcmapestibador.h"
-#include "model/vcdato.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "model/values/vcdato.h"
 #include "processes/lanzador.h"
-#include "processes/tablainstrucciones.h"
+#include "processes/instructions/tablainstrucciones.h"
 #include "processes/vcprocesador.h"
 #include <QDesktopServices>
 #include <QUrl>

@@ -1,14 +1,14 @@
 // A record chosen in a grid, and the one that is being edited there.
-#include "boxes/vcmapestibador.h"
+#include "boxes/registry/vcmapestibador.h"
 #include "controls/widgetsproceso.h"
 #include "grids/vcpvcontrolrejilla.h"
 #include "grids/vcrejilladlg.h"
 #include "grids/vcrejillamodel.h"
-#include "model/vcdato.h"
-#include "processes/tablainstrucciones.h"
+#include "model/values/vcdato.h"
+#include "processes/instructions/tablainstrucciones.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "processes/vctabladir.h"
+#include "processes/records/vctabladir.h"
 #include "session/vcclientficha.h"
 
 // False: the user has chosen none.

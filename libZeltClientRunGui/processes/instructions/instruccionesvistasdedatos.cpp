@@ -2,14 +2,14 @@
 #include "controls/vcpvcontrollista.h"
 #include "controls/widgetsproceso.h"
 #include "forms/vcpvcontrolformulario.h"
-#include "model/vcdato.h"
-#include "model/vcficha.h"
-#include "processes/tablainstrucciones.h"
+#include "model/values/vcdato.h"
+#include "model/records/vcficha.h"
+#include "processes/instructions/tablainstrucciones.h"
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "processes/vcregistro.h"
+#include "processes/records/vcregistro.h"
 #include "processes/vcrunvariables.h"
-#include "processes/vctabladir.h"
+#include "processes/records/vctabladir.h"
 
 static VCPVControlLista *GetLista(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {

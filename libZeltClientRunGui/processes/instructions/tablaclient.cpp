@@ -1,5 +1,5 @@
 #include "tablaclient.h"
-#include "processes/tablainstrucciones.h"
+#include "processes/instructions/tablainstrucciones.h"
 #include "processes/vcprocesador.h"
 #include <QCoreApplication>
 #include <QThread>

@@ -1,5 +1,5 @@
 #include "boxes/textoyrutas.h"
-#include "boxes/vcfoundinfile.h"
+#include "boxes/files/vcfoundinfile.h"
 #include <QtTest/QTest>
 
 class tst_TextoYRutas : public QObject

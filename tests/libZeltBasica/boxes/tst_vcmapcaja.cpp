@@ -1,9 +1,9 @@
-#include "boxes/vcbankfile.h"
+#include "boxes/files/vcbankfile.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
 #include "libZeltBasica/imagenes.h"
-#include "model/vcenumlist.h"
-#include "model/vcidentificadortotal.h"
+#include "model/values/vcenumlist.h"
+#include "model/values/vcidentificadortotal.h"
 #include "model/vcmapobjeto.h"
 #include <QLoggingCategory>
 #include <QSet>

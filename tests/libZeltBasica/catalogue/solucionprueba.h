@@ -1,9 +1,9 @@
 #pragma once
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
-#include "boxes/vcmapestibador.h"
-#include "catalogue/campo.h"
-#include "model/vcenumlist.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/dictionary/campo.h"
+#include "model/values/vcenumlist.h"
 #include "model/vcmapobjdetabla.h"
 
 // A data box and an application box above it, known to the registry and held for editing.

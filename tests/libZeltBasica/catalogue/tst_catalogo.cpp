@@ -1,12 +1,12 @@
 #include "boxes/vcmapcajadatos.h"
-#include "boxes/vcmapestibador.h"
-#include "catalogue/eventoconnect.h"
-#include "catalogue/indicelocalizador.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/processes/eventoconnect.h"
+#include "catalogue/views/indicelocalizador.h"
 #include "catalogue/mapinfo.h"
-#include "catalogue/tubolista.h"
+#include "catalogue/data/tubolista.h"
 #include "flujo.h"
 #include "model/tiposdedato.h"
-#include "model/vcenumlist.h"
+#include "model/values/vcenumlist.h"
 #include "model/vcmapobjdetabla.h"
 #include <QTranslator>
 #include <QtTest/QTest>

@@ -1,10 +1,10 @@
 #include "boxes/vcmapcajadatos.h"
-#include "boxes/vcmapestibador.h"
-#include "catalogue/diccionario.h"
-#include "catalogue/formatotabla.h"
-#include "catalogue/historico.h"
-#include "catalogue/tabla.h"
-#include "model/vcenumlist.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/dictionary/diccionario.h"
+#include "catalogue/dictionary/formatotabla.h"
+#include "catalogue/dictionary/historico.h"
+#include "catalogue/dictionary/tabla.h"
+#include "model/values/vcenumlist.h"
 #include <QtTest/QSignalSpy>
 #include <QtTest/QTest>
 

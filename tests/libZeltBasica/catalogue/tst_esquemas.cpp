@@ -1,6 +1,6 @@
-#include "catalogue/esquema.h"
-#include "catalogue/esquemaitem.h"
-#include "catalogue/historico.h"
+#include "catalogue/graphics/esquema.h"
+#include "catalogue/graphics/esquemaitem.h"
+#include "catalogue/dictionary/historico.h"
 #include "solucionprueba.h"
 #include <QRandomGenerator>
 #include <QtTest/QTest>

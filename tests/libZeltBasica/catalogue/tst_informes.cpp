@@ -1,6 +1,6 @@
-#include "catalogue/calculoinforme.h"
-#include "catalogue/controlinforme.h"
-#include "catalogue/informe.h"
+#include "catalogue/reports/calculoinforme.h"
+#include "catalogue/reports/controlinforme.h"
+#include "catalogue/reports/informe.h"
 #include "solucionprueba.h"
 #include <QtTest/QTest>
 

@@ -1,7 +1,7 @@
-#include "catalogue/cesta.h"
-#include "catalogue/instruccion.h"
-#include "catalogue/proceso.h"
-#include "catalogue/variable.h"
+#include "catalogue/views/cesta.h"
+#include "catalogue/processes/instruccion.h"
+#include "catalogue/processes/proceso.h"
+#include "catalogue/data/variable.h"
 #include "solucionprueba.h"
 #include <QtTest/QTest>
 

@@ -1,12 +1,12 @@
-#include "catalogue/variable.h"
+#include "catalogue/data/variable.h"
 #include "formula/funcionesformula.h"
 #include "formula/vccalculador.h"
 #include "formula/vcformula.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
-#include "model/vcstringsmapidiomas.h"
+#include "model/values/vcstringsmapidiomas.h"
 #include "processes/vcrunvariables.h"
-#include "protocol/vcsocketexception.h"
+#include "protocol/sockets/vcsocketexception.h"
 #include <QtTest>
 
 class tst_VCCalculador : public QObject

@@ -1,10 +1,10 @@
 #pragma once
-#include "catalogue/campo.h"
-#include "catalogue/tabla.h"
+#include "catalogue/dictionary/campo.h"
+#include "catalogue/dictionary/tabla.h"
 #include "formula/vccalculador.h"
-#include "model/vcdato.h"
-#include "model/vcficha.h"
-#include "processes/vcregistro.h"
+#include "model/values/vcdato.h"
+#include "model/records/vcficha.h"
+#include "processes/records/vcregistro.h"
 #include <QHash>
 #include <QVariant>
 

@@ -1,10 +1,10 @@
 #include "../protocol/parconectado.h"
-#include "catalogue/indice.h"
+#include "catalogue/dictionary/indice.h"
 #include "flujo.h"
-#include "model/vcbigkeydirarray.h"
-#include "model/vckeyarray.h"
-#include "model/vckeydirarray.h"
-#include "processes/vctabladir.h"
+#include "model/records/vcbigkeydirarray.h"
+#include "model/records/vckeyarray.h"
+#include "model/records/vckeydirarray.h"
+#include "processes/records/vctabladir.h"
 #include <QtTest/QTest>
 
 class tst_arraysdeclaves : public QObject

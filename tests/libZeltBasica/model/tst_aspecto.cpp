@@ -1,10 +1,10 @@
-#include "catalogue/campo.h"
+#include "catalogue/dictionary/campo.h"
 #include "libZeltBasica/imagenes.h"
-#include "model/vccampoobjeto.h"
-#include "model/vccolor.h"
-#include "model/vcfont.h"
-#include "model/vcgestorpaletas.h"
-#include "model/vcimagen.h"
+#include "model/values/vccampoobjeto.h"
+#include "model/values/vccolor.h"
+#include "model/values/vcfont.h"
+#include "model/values/vcgestorpaletas.h"
+#include "model/values/vcimagen.h"
 #include <QScriptEngine>
 #include <QtTest/QTest>
 

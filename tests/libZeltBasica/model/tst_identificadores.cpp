@@ -1,5 +1,5 @@
 #include "libZeltBasica/imagenes.h"
-#include "model/vcidentificadorref.h"
+#include "model/values/vcidentificadorref.h"
 #include <QtTest/QTest>
 
 static QString L1(char const *psz) { return QString::fromLatin1(psz); }

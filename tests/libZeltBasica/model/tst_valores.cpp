@@ -1,7 +1,7 @@
 #include "libZeltBasica/imagenes.h"
-#include "model/vcbuffer.h"
-#include "model/vcenumlist.h"
-#include "model/vcstringsmapidiomas.h"
+#include "model/values/vcbuffer.h"
+#include "model/values/vcenumlist.h"
+#include "model/values/vcstringsmapidiomas.h"
 #include <QScopedValueRollback>
 #include <QtTest/QTest>
 

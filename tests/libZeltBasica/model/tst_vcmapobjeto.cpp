@@ -1,5 +1,5 @@
 #include "boxes/vcmapcaja.h"
-#include "catalogue/menu.h"
+#include "catalogue/frames/menu.h"
 #include "flujo.h"
 #include "model/vcmapobjdetabla.h"
 #include <QtTest/QTest>

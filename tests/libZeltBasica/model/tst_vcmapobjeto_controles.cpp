@@ -1,9 +1,9 @@
 #include "../catalogue/solucionprueba.h"
-#include "catalogue/control.h"
-#include "catalogue/dock.h"
-#include "catalogue/eventoconnect.h"
-#include "catalogue/subcontrol.h"
-#include "catalogue/variable.h"
+#include "catalogue/forms/control.h"
+#include "catalogue/frames/dock.h"
+#include "catalogue/processes/eventoconnect.h"
+#include "catalogue/forms/subcontrol.h"
+#include "catalogue/data/variable.h"
 #include <QtTest/QTest>
 
 class tst_VCMapObjeto_Controles : public QObject

@@ -1,7 +1,7 @@
 #pragma once
 #include "../model/fichaprueba.h"
 #include "procesotexto.h"
-#include "boxes/vcmapestibador.h"
+#include "boxes/registry/vcmapestibador.h"
 #include "formula/vccalculador.h"
 #include "formula/vcformula.h"
 #include "formula/vcvalorformula.h"
@@ -9,12 +9,12 @@
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcprocesadorlista.h"
 #include "processes/vcprocesadorsinorigen.h"
-#include "processes/vcregistro.h"
+#include "processes/records/vcregistro.h"
 #include "processes/vcrunvariables.h"
-#include "processes/vctabladir.h"
+#include "processes/records/vctabladir.h"
 #include "script/evaluacionscript.h"
 #include "script/vckorlanrootobjectforscript.h"
-#include "model/vckeyarray.h"
+#include "model/records/vckeyarray.h"
 #include <QStringList>
 #include <functional>
 

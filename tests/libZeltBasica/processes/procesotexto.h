@@ -1,6 +1,6 @@
 #pragma once
-#include "catalogue/instruccion.h"
-#include "catalogue/variable.h"
+#include "catalogue/processes/instruccion.h"
+#include "catalogue/data/variable.h"
 #include "model/vcmapobjeto.h"
 #include <QHash>
 #include <QStringList>
@@ -12,7 +12,7 @@ inline EMIComandoInstruccion ComandoDe(QString const &szNombre)
 {
     static const QHash<QString, int> comandos {
 #define COMANDO(codigo, comando, ...) {QStringLiteral(#comando), codigo},
-#include "catalogue/instruinfo.def"
+#include "catalogue/processes/instruinfo.def"
 #undef COMANDO
     };
     if (!comandos.contains(szNombre))

@@ -1,8 +1,8 @@
 #pragma once
 #include "boxes/vcmapcajadatos.h"
-#include "boxes/vcmapestibador.h"
-#include "catalogue/diccionario.h"
-#include "catalogue/tabla.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/dictionary/diccionario.h"
+#include "catalogue/dictionary/tabla.h"
 #include "formula/vcformula.h"
 
 // A table in a box of its own, for tests of records. Its objects go with it.

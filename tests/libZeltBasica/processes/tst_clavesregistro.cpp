@@ -1,8 +1,8 @@
-#include "model/vccampoobjeto.h"
-#include "model/vcdato.h"
-#include "model/vckeydirarray.h"
-#include "processes/clavesbusqueda.h"
-#include "processes/vcregistro.h"
+#include "model/values/vccampoobjeto.h"
+#include "model/values/vcdato.h"
+#include "model/records/vckeydirarray.h"
+#include "processes/records/clavesbusqueda.h"
+#include "processes/records/vcregistro.h"
 #include "tablaprueba.h"
 #include <QtTest/QTest>
 #include <memory>

@@ -1,6 +1,6 @@
 #include "datosprueba.h"
 #include "libZeltBasica/catalogue/solucionprueba.h"
-#include "catalogue/proceso.h"
+#include "catalogue/processes/proceso.h"
 #include "model/vcgestormensajes.h"
 #include "procesadorprueba.h"
 #include "processes/vcgestorprocesadores.h"

@@ -1,4 +1,4 @@
-#include "catalogue/variable.h"
+#include "catalogue/data/variable.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcrunvariables.h"
 #include <QtTest>

@@ -1,5 +1,5 @@
 #include "flujo.h"
-#include "processes/vcregfileinfo.h"
+#include "processes/records/vcregfileinfo.h"
 #include "processes/vctransaccioninfocompleta.h"
 #include <QtTest/QTest>
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "protocol/vckrtlblockingsocket.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
 #include <QTcpServer>
 
 // Two ends of one connection over the loopback, both in the test's thread: what is small enough waits in between.

@@ -1,5 +1,5 @@
 #include "boxes/vcmapcajadatos.h"
-#include "catalogue/intercomunicador.h"
+#include "catalogue/integration/intercomunicador.h"
 #include "libZeltBasica/processes/procesadorprueba.h"
 #include "model/vcgestormensajes.h"
 #include "services/vcgestortcpserver.h"

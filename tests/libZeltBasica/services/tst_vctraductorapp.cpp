@@ -1,6 +1,6 @@
 #include "services/vctraductorapp.h"
-#include "protocol/krtltablas.h"
-#include "protocol/vckrtlblockingsocket.h"
+#include "protocol/sockets/krtltablas.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
 #include <QTemporaryDir>
 #include <QtTest>
 

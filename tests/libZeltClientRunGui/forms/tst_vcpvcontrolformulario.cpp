@@ -1,14 +1,14 @@
 // Forms over real records: what is typed, what is saved, who is in the way.
 #include "tallerformularios.h"
-#include "catalogue/formulario.h"
+#include "catalogue/forms/formulario.h"
 #include "dialogs/vcformulariodlg.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "forms/widgets/vboundfieldedit.h"
 #include "grids/vcpvcontrolrejilla.h"
 #include "processes/vctransaccionexception.h"
 #include "script/vregister.h"
-#include "shell/vdateedit.h"
-#include "shell/vnumberspinbox.h"
+#include "shell/editors/vdateedit.h"
+#include "shell/editors/vnumberspinbox.h"
 #include <QComboBox>
 #include <QLineEdit>
 #include <QMessageBox>

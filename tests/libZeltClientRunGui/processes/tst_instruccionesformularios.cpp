@@ -1,12 +1,12 @@
 // Processes that show a form: what was typed there reaches the record, its master or the server, and nothing else does.
 #include "boxes/vcmapcaja.h"
-#include "catalogue/instruccion.h"
-#include "catalogue/proceso.h"
+#include "catalogue/processes/instruccion.h"
+#include "catalogue/processes/proceso.h"
 #include "dialogs/vcformulariodlg.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "libZeltClientRunGui/forms/tallerformularios.h"
 #include "model/vcmapobjdetabla.h"
-#include "processes/vctabladir.h"
+#include "processes/records/vctabladir.h"
 #include <QLineEdit>
 #include <QPushButton>
 

@@ -1,6 +1,6 @@
 // A script of the client against a server: what it writes is there for others.
-#include "boxes/vcbankdir.h"
-#include "boxes/vcbankfile.h"
+#include "boxes/files/vcbankdir.h"
+#include "boxes/files/vcbankfile.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/genericos.h"
 #include "libZeltClientRunGui/forms/tallerformularios.h"

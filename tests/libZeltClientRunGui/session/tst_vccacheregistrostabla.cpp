@@ -1,8 +1,8 @@
 #include "libZeltBasica/processes/tablaprueba.h"
-#include "model/vccampoobjeto.h"
-#include "model/vcdecimal.h"
-#include "processes/vcregistro.h"
-#include "processes/vctabladir.h"
+#include "model/values/vccampoobjeto.h"
+#include "model/values/vcdecimal.h"
+#include "processes/records/vcregistro.h"
+#include "processes/records/vctabladir.h"
 #include "session/vccacheregistrostabla.h"
 #include <QtTest>
 #include <thread>

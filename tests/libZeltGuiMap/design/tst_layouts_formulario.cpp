@@ -1,5 +1,5 @@
-#include "catalogue/control.h"
-#include "catalogue/formulario.h"
+#include "catalogue/forms/control.h"
+#include "catalogue/forms/formulario.h"
 #include "design/vcmapformulariocontroles.h"
 #include "libZeltBasica/catalogue/solucionprueba.h"
 #include <QBoxLayout>

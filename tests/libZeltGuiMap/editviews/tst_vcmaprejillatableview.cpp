@@ -1,9 +1,9 @@
-#include "catalogue/columna.h"
-#include "catalogue/rejilla.h"
+#include "catalogue/grids/columna.h"
+#include "catalogue/grids/rejilla.h"
 #include "editviews/vcmaprejillamodel.h"
 #include "editviews/vcmaprejillatableview.h"
 #include "libZeltBasica/catalogue/solucionprueba.h"
-#include "model/vccolor.h"
+#include "model/values/vccolor.h"
 #include <QAbstractItemModelTester>
 #include <QDialog>
 #include <QLineEdit>

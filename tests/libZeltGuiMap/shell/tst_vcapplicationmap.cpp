@@ -1,12 +1,12 @@
 #include "boxes/vcmapcaja.h"
-#include "model/vcstringsmapidiomas.h"
+#include "model/values/vcstringsmapidiomas.h"
 #include "platform/server/servidorprueba.h"
 #include "services/vcengancheclient.h"
 #include "services/vcgestorenganchesclient.h"
 #include "services/vcsitio.h"
 #include "services/vctraductorapp.h"
 #include "shell/vcapplicationmap.h"
-#include "shell/vcuserpassworddlg.h"
+#include "shell/login/vcuserpassworddlg.h"
 #include <QLabel>
 #include <QLineEdit>
 #include <QMessageBox>

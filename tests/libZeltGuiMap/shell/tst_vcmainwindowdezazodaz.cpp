@@ -1,4 +1,4 @@
-#include "catalogue/marco.h"
+#include "catalogue/frames/marco.h"
 #include "shell/vcapplicationmap.h"
 #include "ventanaprueba.h"
 #include <QActionGroup>

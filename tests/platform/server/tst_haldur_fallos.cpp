@@ -1,12 +1,12 @@
-#include "boxes/vcdosfileinfomini.h"
+#include "boxes/files/vcdosfileinfomini.h"
 #include "model/vcgestormensajes.h"
 #include "platform/server/cortador.h"
 #include "platform/server/servidorprueba.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/remotodisco.h"
-#include "protocol/vckrtlblockingsocket.h"
-#include "protocol/vckrtlclientsocket.h"
-#include "protocol/vcsocketexception.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
+#include "protocol/sockets/vckrtlclientsocket.h"
+#include "protocol/sockets/vcsocketexception.h"
 #include "services/vcgestorenganchesclient.h"
 
 // What may go wrong between a client and the server: nothing is lost, nothing doubled, and "true" means done.

@@ -2,7 +2,7 @@
 #include "model/vcgestormensajes.h"
 #include "platform/server/servidorprueba.h"
 #include "protocol/remotodisco.h"
-#include "protocol/vckrtlblockingsocket.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
 #include "services/vcgestorenganchesclient.h"
 
 // Encrypted connections, whose self-signed certificates the user accepts one by one.

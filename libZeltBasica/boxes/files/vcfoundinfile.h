@@ -1,0 +1,26 @@
+#pragma once
+#include "model/values/vcidentificadortotal.h"
+#include <QList>
+#include <QObject>
+
+// Where a text was found in a file of a bank, or in a script that a map object holds.
+class VCFoundInFile : public QObject
+{
+public:
+    explicit VCFoundInFile(QString const &szPath) : m_szPath(szPath) {}
+    VCFoundInFile(EMITipoMapObjeto eTipo, VCIdentificadorRef const &idObjeto, VCIdentificadorPrimario const &idSubObjeto)
+        : m_eTipo(eTipo), m_idObjeto(idObjeto), m_idSubObjeto(idSubObjeto) {}
+
+    void addItem(int nLinea, int nColumna)
+    {
+        m_anLineas.append(nLinea);
+        m_anColumnas.append(nColumna);
+    }
+
+    QString m_szPath;                                                // full path in the bank; empty for a map object
+    EMITipoMapObjeto m_eTipo = EMITipoMapObjeto::Ninguno;
+    VCIdentificadorRef m_idObjeto;
+    VCIdentificadorPrimario m_idSubObjeto;
+    QList<int> m_anLineas;                                           // both counted from 1
+    QList<int> m_anColumnas;
+};

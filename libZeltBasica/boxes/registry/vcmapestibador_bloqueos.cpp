@@ -1,0 +1,171 @@
+#include "ficheros.h"
+#include "flujo.h"
+#include "model/vcgestormensajes.h"
+#include "services/carpetasusuario.h"
+#include "services/vcsitio.h"
+#include "boxes/vcmapcaja.h"
+#include "vcmapestibador.h"
+#include <QDir>
+
+bool VCMapEstibador::BloquearCaja(VCMapCaja *pCaja, bool bForzar, bool &bReleida)
+{
+    bReleida = false;
+    if (!pCaja->m_pSitio)
+        return false;
+    if (!pCaja->m_pSitio->EsLocal()) {
+        VCSitio const *pSitio = pCaja->m_pSitio;
+        QByteArray baImagen;
+        if (!BloqueaRemota(pCaja, bForzar, baImagen))
+            return false;
+        if (!baImagen.isEmpty()) {                                   // the server's copy is newer
+            if (!CargaImagen(baImagen, pCaja)) {
+                DesbloqueaRemota(pCaja);
+                SendMensajeErrorBloqueoCaja(pCaja, tr("El servidor ha enviado un proyecto dañado"));
+                return false;
+            }
+            pCaja->SetUnModified();
+            pCaja->m_pSitio = pSitio;
+            bReleida = true;
+            LoadCajasHeredadas(pCaja, nullptr);
+            RehazHistoricos(pCaja);
+        }
+    }
+    pCaja->m_bBloqueada = true;
+    return true;
+}
+
+bool VCMapEstibador::DesbloquearCaja(VCMapCaja *pCaja)
+{
+    if (pCaja->m_pSitio && !pCaja->m_pSitio->EsLocal() && !DesbloqueaRemota(pCaja))
+        return false;
+    pCaja->QuitaBloqueo();
+    return true;
+}
+
+static bool GuardaCopia(VCMapCaja const *pCaja, QString const &szPath)
+{
+    QByteArray baImagen;
+    VCFlujo flujo(&baImagen, QIODevice::WriteOnly);
+    pCaja->SaveBinary(flujo);
+    QString szError;
+    if (EsNombrePlano(pCaja->m_szID) && QDir().mkpath(QFileInfo(szPath).path()) && EscribeFichero(szPath, baImagen, &szError))
+        return true;
+    SendMensajeError(VCMapEstibador::tr("No se ha podido guardar el proyecto %1\n%2").arg(pCaja->m_szNombre, szError), VCGestorMensajes::Aviso);
+    return false;
+}
+
+// After a new login: takes the edit locks again that went with the old session. Where somebody saved the box meanwhile, the
+// server's copy wins; what was changed here goes into a file.
+bool VCMapEstibador::RepararBloqueosCajas(QString const &szServidor)
+{
+    QList<VCMapCaja *> cajas;
+    {
+        QMutexLocker cierre(&m_mutex);                               // not held while the server is asked
+        cajas = GetAllCajas();
+    }
+    bool bTodas = true;
+    for (VCMapCaja *pCaja : qAsConst(cajas)) {
+        if (!pCaja->m_bBloqueada || !pCaja->m_pSitio || pCaja->m_pSitio->EsLocal() || pCaja->m_pSitio->m_szServidor != szServidor)
+            continue;
+        const QString szNombre = pCaja->m_szNombre;
+        const bool bCambiada = pCaja->IsModified();
+        QString szCopia;
+        GetPathDirSitios(szCopia);
+        szCopia += pCaja->m_szID + QLatin1String(".bak");
+        const QString szPrevia = szCopia + QLatin1String(".new");    // an earlier copy stays when this one isn't needed
+        if (bCambiada && !GuardaCopia(pCaja, szPrevia)) {
+            bTodas = false;                                          // the changes are only here: nothing may replace them
+            continue;
+        }
+        bool bReleida = false;
+        if (!BloquearCaja(pCaja, false, bReleida))
+            bTodas = false;
+        if (!bReleida) {
+            if (bCambiada)
+                QFile::remove(szPrevia);
+            continue;
+        }
+        QString szAviso = tr("Se ha releído la caja: %1").arg(szNombre);
+        if (bCambiada) {
+            QFile::remove(szCopia);
+            szAviso += QLatin1Char('\n') + tr("Sus cambios están en %1").arg(QFile::rename(szPrevia, szCopia) ? szCopia : szPrevia);
+        }
+        SendMensajeError(szAviso, VCGestorMensajes::Aviso);
+    }
+    return bTodas;
+}
+
+void VCMapEstibador::SendMensajeErrorBloqueoCaja(VCMapCaja const *pCaja)
+{
+    SendMensajeErrorBloqueoCaja(pCaja, tr("Proyecto no modificado"));
+}
+
+void VCMapEstibador::SendMensajeErrorBloqueoCaja(VCMapCaja const *pCaja, QString const &szTexto)
+{
+    GetGestorMensajes()->Send(tr("No se ha podido bloquear el proyecto: %1 %2\n\n%3").arg(pCaja->m_szNombre, pCaja->m_szVersion, szTexto),
+                              VCGestorMensajes::Informacion, 0);
+}
+
+bool VCMapEstibador::EliminarCajaDelDisco(VCSitio const *pSitio, QString const &szID, unsigned short *pnError)
+{
+    if (!pSitio->EsLocal())
+        return EliminaRemota(pSitio, szID, pnError);
+    if (!pSitio->TieneCarpeta() || !EsNombrePlano(szID))
+        return false;
+    QString szPath;
+    pSitio->GetPathLocal(szPath);
+    return QFile::remove(szPath + szID);
+}
+
+// --- Lock map: the hosting program's own bookkeeping --------------------------------------------------------------------------
+
+bool VCMapEstibador::LockCaja(QString const &szID, unsigned int nUsuario)
+{
+    QMutexLocker cierre(&m_mutex);
+    if (m_locks.contains(szID))
+        return false;
+    m_locks.insert(szID, nUsuario);
+    return true;
+}
+
+bool VCMapEstibador::IsLockedCajaBy(QString const &szID, unsigned int nUsuario)
+{
+    QMutexLocker cierre(&m_mutex);
+    return m_locks.contains(szID) && m_locks.value(szID) == nUsuario;
+}
+
+bool VCMapEstibador::UnlockCaja(QString const &szID, unsigned int nUsuario)
+{
+    QMutexLocker cierre(&m_mutex);
+    if (!m_locks.contains(szID) || (nUsuario != 0xFFFFFFFF && m_locks.value(szID) != nUsuario))
+        return false;
+    m_locks.remove(szID);
+    return true;
+}
+
+unsigned int VCMapEstibador::GetUserLockCaja(QString const &szID)
+{
+    QMutexLocker cierre(&m_mutex);
+    return m_locks.value(szID, 0);
+}
+
+void VCMapEstibador::GetLocksCajas(QList<VCMapCaja *> const &cajas, QList<unsigned int> &anUsuarios)
+{
+    QMutexLocker cierre(&m_mutex);
+    anUsuarios.clear();
+    for (VCMapCaja const *pCaja : cajas)
+        anUsuarios.append(m_locks.value(pCaja->m_szID, 0));
+}
+
+void VCMapEstibador::GetLockedCajas(QStringList &aszIDs, QList<unsigned int> &anUsuarios)
+{
+    QMutexLocker cierre(&m_mutex);
+    aszIDs.clear();
+    anUsuarios.clear();
+    for (auto it = m_locks.constBegin(); it != m_locks.constEnd(); ++it) {
+        if (it.value() != 0) {
+            aszIDs.append(it.key());
+            anUsuarios.append(it.value());
+        }
+    }
+}

@@ -1,0 +1,149 @@
+// The boxes of a site without loading them, and who holds their locks on the server.
+#include "flujo.h"
+#include "model/vcgestormensajes.h"
+#include "protocol/llamadaremota.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
+#include "services/vcgestorenganchesclient.h"
+#include "services/vcsitio.h"
+#include "boxes/vcmapcaja.h"
+#include "vcmapestibador.h"
+#include <QDir>
+#include <memory>
+
+static const VCFilaLlamada filaListar {"LoadDirSitioRemoto", 'D', 4, eFormaDisco};
+static const VCFilaLlamada filaRefrescar {"RefrescarDrafton", 'D', 19, eLlamadaRepite};
+
+bool VCMapEstibador::LoadDirSitio(VCSitio *pSitio, QList<VCMapCaja *> &cajas)
+{
+    return pSitio && (pSitio->EsLocal() ? LoadDirSitioLocal(pSitio, cajas) : LoadDirSitioRemoto(pSitio, cajas));
+}
+
+bool VCMapEstibador::LoadDirSitioLocal(VCSitio *pSitio, QList<VCMapCaja *> &cajas)
+{
+    if (!pSitio || !pSitio->EsLocal())
+        return false;
+    pSitio->m_bPuedeCrearProyectos = true;
+    if (!pSitio->TieneCarpeta())
+        return true;
+    QStringList patrones;
+    for (VCMapCaja::ECajaTipo eTipo : {VCMapCaja::CajaDatos, VCMapCaja::CajaAplicacion}) {
+        QString szExtension;
+        VCMapCaja::GetFileExtCajaTipo(eTipo, szExtension);
+        patrones.append(QLatin1String("*.") + szExtension);
+    }
+    QString szPath;
+    pSitio->GetPathLocal(szPath);
+    const QFileInfoList ficheros = QDir(szPath).entryInfoList(patrones, QDir::Files, QDir::Name | QDir::IgnoreCase);
+    for (QFileInfo const &info : ficheros) {
+        QFile fichero(info.filePath());
+        if (!fichero.open(QIODevice::ReadOnly))
+            continue;
+        auto pCaja = std::make_unique<VCMapCaja>();
+        VCFlujo flujo(&fichero);
+        if (!pCaja->LoadBinaryInfoDir(flujo))
+            continue;
+        pCaja->m_pSitio = pSitio;
+        cajas.append(pCaja.release());
+    }
+    return true;
+}
+
+bool VCMapEstibador::LoadDirSitioRemoto(VCSitio *pSitio, QList<VCMapCaja *> &cajas)
+{
+    QString szClave;
+    if (!pSitio || pSitio->EsLocal() || !GetGestorEnganchesClient()->GetClave(pSitio->m_szServidor, szClave))
+        return false;
+    QList<VCMapCaja *> leidas;
+    char cPuedeCrear = 0;
+    VCLlamadaRemota llamada(filaListar, pSitio->m_szServidor, szClave);
+    const bool bListado = llamada.Param(pSitio->m_szNombre).Ejecuta({}, [&](VCKrtlBlockingSocket &socket) {
+        qDeleteAll(leidas);                  // those of an attempt that was cut short
+        leidas.clear();
+        unsigned short nCajas = 0;
+        socket.ReadResponse(nCajas);
+        for (int i = 0; i < nCajas; i++) {
+            auto pCaja = std::make_unique<VCMapCaja>();
+            socket.ReadResponse(*pCaja);
+            pCaja->m_pSitio = pSitio;
+            pCaja->AjustaTipoCajaFromID();
+            leidas.append(pCaja.release());
+        }
+        for (VCMapCaja *pCaja : qAsConst(leidas)) {
+            QString szUsuario;
+            socket.ReadResponse(szUsuario);
+            pCaja->m_bBloqueada = !szUsuario.isEmpty();
+            pCaja->SetUsuarioBloqueo(szUsuario);
+        }
+        socket.ReadResponse(&cPuedeCrear, 1, 60);
+    });
+    if (!bListado) {
+        qDeleteAll(leidas);
+        return false;
+    }
+    pSitio->m_bPuedeCrearProyectos = cPuedeCrear == 1;
+    cajas += leidas;
+    return true;
+}
+
+bool VCMapEstibador::LoadDirSitioCurrent(VCSitio *pSitio)
+{
+    DeleteDirSitioCurrent();
+    m_pSitioDirectorio = nullptr;
+    if (!LoadDirSitio(pSitio, m_cajasDirectorio))
+        return false;
+    m_pSitioDirectorio = pSitio;
+    return true;
+}
+
+// --- lock holders
+
+bool VCMapEstibador::RefrescarDrafton(VCSitio *pSitio)
+{
+    QStringList cajas;
+    QStringList usuarios;
+    QString szClave;
+    if (pSitio && !pSitio->EsLocal() && GetGestorEnganchesClient()->GetClave(pSitio->m_szServidor, szClave)) {
+        VCLlamadaRemota llamada(filaRefrescar, pSitio->m_szServidor, szClave);
+        const bool bLeidos = llamada.Param(pSitio->m_szNombre).Ejecuta({}, [&](VCKrtlBlockingSocket &socket) {
+            cajas.clear();
+            usuarios.clear();
+            unsigned short nPares = 0;
+            socket.ReadResponse(nPares);
+            for (int i = 0; i < nPares; i++) {
+                QString szCaja;
+                QString szUsuario;
+                socket.ReadResponse(szCaja);
+                socket.ReadResponse(szUsuario);
+                cajas.append(szCaja);
+                usuarios.append(szUsuario);
+            }
+        });
+        if (!bLeidos && llamada.GetError() != 0) {       // 0: the connection reported itself
+            QString szTexto = tr("Error de comunicación con %1").arg(pSitio->m_szServidor);
+            if (llamada.GetError() == 10)
+                szTexto += QLatin1String(": ") + tr("Su enganche ha caducado. Vuelva a conectarse al servidor.");
+            GetGestorMensajes()->Send(VCGestorMensajes::Salida2, szTexto, VCGestorMensajes::Aviso, 0);
+            cajas.clear();
+            usuarios.clear();
+        }
+    }
+    return RefrescarCajas(cajas, usuarios);
+}
+
+// Boxes that this program holds are left alone; the rest have the holder given, or none.
+bool VCMapEstibador::RefrescarCajas(QStringList const &aszIDs, QStringList const &aszUsuarios)
+{
+    bool bCambiada = false;
+    QMutexLocker cierre(&m_mutex);
+    const QList<VCMapCaja *> cajas = GetAllCajas();
+    for (VCMapCaja *pCaja : cajas) {
+        if (pCaja->m_bBloqueada)
+            continue;
+        const QString szUsuario = aszUsuarios.value(aszIDs.indexOf(pCaja->m_szID));
+        if (pCaja->GetUsuarioBloqueo() == szUsuario)
+            continue;
+        pCaja->SetUsuarioBloqueo(szUsuario);
+        bCambiada = true;
+    }
+    return bCambiada;
+}

@@ -1,0 +1,295 @@
+#include "ficheros.h"
+#include "flujo.h"
+#include "services/carpetasusuario.h"
+#include "services/vcsitio.h"
+#include "boxes/vcmapcaja.h"
+#include "vcmapestibador.h"
+#include <QDir>
+#include <algorithm>
+
+// sitios.ksi: int32 magic, int32 version of the data stream, int8 format, the lists of servers (the last two with
+// format 1), the number of sites in 16 bits without sign, the sites.
+static constexpr qint32 nMagic = 0x31710301;
+static constexpr qint8 nFormatoLista = 1;
+static constexpr int nVersionFlujoMinima = 7;
+
+template <typename Vale>
+static VCSitio *Busca(QList<VCSitio *> const &sitios, Vale vale)
+{
+    const auto it = std::find_if(sitios.begin(), sitios.end(), vale);
+    return it == sitios.end() ? nullptr : *it;
+}
+
+// --- Lookups --------------------------------------------------------------------------------------------------------------------
+
+VCSitio *VCMapEstibador::GetSitio(QString const &szNombre)
+{
+    QMutexLocker cierre(&m_mutex);
+    return Busca(m_sitios, [&](VCSitio const *p) { return p->m_szNombre == szNombre; });
+}
+
+VCSitio *VCMapEstibador::GetSitioLocal(QString const &szNombre)
+{
+    QMutexLocker cierre(&m_mutex);
+    return Busca(m_sitios, [&](VCSitio const *p) { return p->EsLocal() && p->m_szNombre == szNombre; });
+}
+
+static bool EsDelServidor(VCSitio const *pSitio, QString const &szServidor)
+{
+    return !pSitio->EsLocal() && pSitio->m_szServidor == szServidor;
+}
+
+VCSitio *VCMapEstibador::GetSitioRemoto(QString const &szServidor, QString const &szNombre)
+{
+    QMutexLocker cierre(&m_mutex);
+    return Busca(m_sitios, [&](VCSitio const *p) { return EsDelServidor(p, szServidor) && p->m_szNombre == szNombre; });
+}
+
+void VCMapEstibador::GetSitiosDelServidor(QString const &szServidor, QList<VCSitio *> &sitios) const
+{
+    sitios.clear();
+    for (VCSitio *pSitio : m_sitios)
+        if (EsDelServidor(pSitio, szServidor))
+            sitios.append(pSitio);
+}
+
+void VCMapEstibador::GetSitiosCargados(QList<VCSitio *> &sitios) const
+{
+    sitios.clear();
+    for (VCSitio *pSitio : m_sitios)
+        if (pSitio->m_bCargado)
+            sitios.append(pSitio);
+}
+
+bool VCMapEstibador::HaySitiosDelServidor(QString const &szServidor) const
+{
+    return Busca(m_sitios, [&](VCSitio const *p) { return EsDelServidor(p, szServidor); });
+}
+
+// --- Creating and changing --------------------------------------------------------------------------------------------------------
+
+VCSitio *VCMapEstibador::NewSitioLocal(QString const &szNombre, bool bCompartida, QString const &szImportadaDe)
+{
+    auto pSitio = std::make_unique<VCSitio>();
+    pSitio->m_szNombre = szNombre;
+    pSitio->SetEstilo(VCSitio::Compartida, bCompartida);
+    pSitio->SetEstilo(VCSitio::Importada, !szImportadaDe.isEmpty());
+    pSitio->m_szServidorImportado = szImportadaDe;
+    QString szPath;
+    pSitio->GetPathLocal(szPath);
+    if (!pSitio->TieneCarpeta() || !QDir().mkpath(szPath))
+        return nullptr;
+    AddSitios({pSitio.get()});
+    return pSitio.release();
+}
+
+VCSitio *VCMapEstibador::AddSitioRemoto(QString const &szServidor, QString const &szNombre, bool bCompartida)
+{
+    if (VCSitio *pSitio = GetSitioRemoto(szServidor, szNombre))
+        return pSitio;
+    auto *pSitio = new VCSitio;
+    pSitio->m_szNombre = szNombre;
+    pSitio->m_szServidor = szServidor;
+    pSitio->SetEstilo(VCSitio::Compartida, bCompartida);
+    pSitio->SetEstilo(VCSitio::Local, szServidor.isEmpty());
+    AddSitios({pSitio});
+    return pSitio;
+}
+
+void VCMapEstibador::AddSitios(QList<VCSitio *> const &sitios)
+{
+    QMutexLocker cierre(&m_mutex);
+    m_bSitiosCambiados = true;
+    m_sitios += sitios;
+}
+
+void VCMapEstibador::ActualizaBuildHistorialSitio(VCSitio *pSitio)
+{
+    QMutexLocker cierre(&m_mutex);
+    if (!pSitio)
+        return;
+    m_bSitiosCambiados = true;
+    pSitio->m_nBuild++;
+    pSitio->m_dtBuild = QDateTime::currentDateTime();
+}
+
+bool VCMapEstibador::ModificarSitioLocal(VCSitio const &sitio)
+{
+    QMutexLocker cierre(&m_mutex);
+    VCSitio *pSitio = GetSitioLocal(sitio.m_szNombre);
+    if (!pSitio)
+        return false;
+    pSitio->m_szVersion = sitio.m_szVersion;
+    pSitio->SetEstilo(VCSitio::Compartida, sitio.EsCompartida());
+    pSitio->m_szServidorImportado = sitio.m_szServidorImportado;
+    pSitio->SetEstilo(VCSitio::Importada, !sitio.m_szServidorImportado.isEmpty());
+    ActualizaBuildHistorialSitio(pSitio);
+    return true;
+}
+
+// --- Deleting -----------------------------------------------------------------------------------------------------------------------
+
+bool VCMapEstibador::DeleteSitio(VCSitio *pSitio)
+{
+    return pSitio && (pSitio->EsLocal() ? DeleteSitioLocal(pSitio) : DeleteSitioRemoto(pSitio));
+}
+
+bool VCMapEstibador::DeleteSitioLocal(VCSitio *pSitio)
+{
+    QMutexLocker cierre(&m_mutex);
+    bool bBorrada = false;
+    if (pSitio->TieneCarpeta()) {                                    // else it is only forgotten
+        QString szPath;
+        pSitio->GetPathLocal(szPath);
+        QDir dir(szPath);
+        if (!dir.exists())
+            return false;
+        for (QString const &szFichero : dir.entryList(QDir::Files | QDir::Hidden | QDir::System))
+            dir.remove(szFichero);
+        bBorrada = dir.cdUp() && dir.rmdir(pSitio->m_szNombre);
+    }
+    DeleteAllCajasSitio(pSitio);
+    DeleteSitioFromMemory(pSitio);
+    return bBorrada;
+}
+
+void VCMapEstibador::QuitaSitio(int nPosicion)
+{
+    VCSitio *pSitio = m_sitios.takeAt(nPosicion);
+    for (VCMapCaja *pCaja : GetAllCajas())
+        if (pCaja->m_pSitio == pSitio)
+            pCaja->m_pSitio = nullptr;
+    if (m_pSitioDirectorio == pSitio)
+        DeleteDirSitioCurrent();
+    m_bSitiosCambiados = true;
+    delete pSitio;
+}
+
+bool VCMapEstibador::DeleteSitioFromMemory(VCSitio *pSitio)
+{
+    QMutexLocker cierre(&m_mutex);
+    const int nPosicion = m_sitios.indexOf(pSitio);
+    return nPosicion >= 0 && DeleteSitioFromMemory(nPosicion);
+}
+
+bool VCMapEstibador::DeleteSitioFromMemory(int nPosicion)
+{
+    QMutexLocker cierre(&m_mutex);
+    if (HayCajasSitio(m_sitios.at(nPosicion)))
+        return false;
+    QuitaSitio(nPosicion);
+    return true;
+}
+
+bool VCMapEstibador::DeleteServidor(int nPosicion)
+{
+    if (HaySitiosDelServidor(m_aszServidores.at(nPosicion)))
+        return false;
+    for (QStringList *pLista : {&m_aszServidores, &m_aszServidores2, &m_aszServidores3})
+        if (nPosicion < pLista->size())
+            pLista->removeAt(nPosicion);
+    m_bSitiosCambiados = true;
+    return true;
+}
+
+void VCMapEstibador::DeleteAllServidores()
+{
+    for (QStringList *pLista : {&m_aszServidores, &m_aszServidores2, &m_aszServidores3})
+        pLista->clear();
+    m_bSitiosCambiados = true;
+}
+
+void VCMapEstibador::DeleteServerAndSitiosFromMemory(QString const &szServidor)
+{
+    QList<VCSitio *> sitios;
+    GetSitiosDelServidor(szServidor, sitios);
+    for (VCSitio *pSitio : qAsConst(sitios))
+        DeleteSitioFromMemory(pSitio);
+    const int nPosicion = m_aszServidores.indexOf(szServidor);
+    if (nPosicion >= 0)
+        DeleteServidor(nPosicion);
+}
+
+// --- Sites file -----------------------------------------------------------------------------------------------------------------------
+
+static bool LeeCabecera(QDataStream &flujo, qint8 &nFormato)
+{
+    qint32 nMagicLeido = 0, nVersion = 0;
+    flujo >> nMagicLeido >> nVersion;
+    if (nMagicLeido != nMagic || nVersion < nVersionFlujoMinima || !VCFlujo::FijaVersion(flujo, nVersion))
+        return false;
+    flujo >> nFormato;
+    return flujo.status() == QDataStream::Ok && nFormato >= 0 && nFormato <= nFormatoLista;
+}
+
+bool VCMapEstibador::LoadSitios()
+{
+    QMutexLocker cierre(&m_mutex);
+    QString szPath;
+    GetPathFileSitios(szPath);
+    QFile fichero(szPath);
+    m_bSitiosCambiados = false;
+    m_bFicheroSitiosDanado = false;
+    if (!fichero.open(QIODevice::ReadOnly))
+        return false;
+    VCFlujo flujo(&fichero);
+    qint8 nFormato = 0;
+    quint16 nSitios = 0;
+    m_bFicheroSitiosDanado = true;                                   // until it has been read whole
+    if (!LeeCabecera(flujo, nFormato))
+        return false;
+    LeeLista(flujo, m_aszServidores);
+    if (nFormato >= 1) {
+        LeeLista(flujo, m_aszServidores2);
+        LeeLista(flujo, m_aszServidores3);
+    }
+    flujo >> nSitios;
+    for (int i = 0; i < nSitios; i++) {
+        m_sitios.append(new VCSitio);
+        if (!m_sitios.last()->LoadBinary(flujo))
+            return false;
+    }
+    m_bFicheroSitiosDanado = flujo.status() != QDataStream::Ok;
+    return !m_bFicheroSitiosDanado;
+}
+
+bool VCMapEstibador::EscribeSitios(QList<VCSitio *> const &sitios)
+{
+    if (sitios.size() > 0xFFFF)
+        return false;
+    QString szCarpeta, szPath;
+    GetPathDirSitios(szCarpeta);
+    GetPathFileSitios(szPath);
+    if (!QDir().mkpath(szCarpeta))
+        return false;
+    if (m_bFicheroSitiosDanado) {                                    // somebody may still want what we couldn't read
+        QFile::remove(szPath + QLatin1String(".bak"));
+        QFile::copy(szPath, szPath + QLatin1String(".bak"));
+    }
+    QByteArray baImagen;
+    VCFlujo flujo(&baImagen, QIODevice::WriteOnly);
+    flujo << nMagic << qint32(flujo.version()) << nFormatoLista << m_aszServidores << m_aszServidores2 << m_aszServidores3
+          << quint16(sitios.size());
+    for (VCSitio const *pSitio : sitios)
+        flujo << *pSitio;
+    if (!EscribeFichero(szPath, baImagen))
+        return false;
+    m_bFicheroSitiosDanado = false;
+    return true;
+}
+
+bool VCMapEstibador::SaveSitios()
+{
+    QMutexLocker cierre(&m_mutex);
+    if (!m_bSitiosCambiados)
+        return true;
+    m_bSitiosCambiados = !EscribeSitios(m_sitios);
+    return !m_bSitiosCambiados;
+}
+
+bool VCMapEstibador::SaveSitiosLocalesOnly()
+{
+    QList<VCSitio *> locales;
+    std::copy_if(m_sitios.begin(), m_sitios.end(), std::back_inserter(locales), [](VCSitio const *p) { return p->EsLocal(); });
+    return EscribeSitios(locales);
+}

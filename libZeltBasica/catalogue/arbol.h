@@ -1,8 +1,0 @@
-#pragma once
-#include "catalogue/accesores.h"
-
-#define ZELT_KIND Arbol
-#define ZELT_DEF "catalogue/arbol.def"
-#include "catalogue/filas.h"
-
-void CheckMenupopupArbol(VCMapObjeto *);

@@ -1,6 +1,0 @@
-#pragma once
-#include "catalogue/accesores.h"
-
-#define ZELT_KIND Busqueda
-#define ZELT_DEF "catalogue/busqueda.def"
-#include "catalogue/filas.h"

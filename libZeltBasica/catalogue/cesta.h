@@ -1,6 +1,0 @@
-#pragma once
-#include "catalogue/accesores.h"
-
-#define ZELT_KIND Cesta
-#define ZELT_DEF "catalogue/cesta.def"
-#include "catalogue/filas.h"

@@ -1,8 +1,0 @@
-#pragma once
-#include "catalogue/accesores.h"
-
-#define ZELT_KIND CondicionEstilo
-#define ZELT_DEF "catalogue/condicionestilo.def"
-#include "catalogue/filas.h"
-
-bool TieneFormulaCondicionEstilo(VCMapObjeto const *);

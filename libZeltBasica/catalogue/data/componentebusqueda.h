@@ -1,0 +1,19 @@
+#pragma once
+#include "catalogue/accesores.h"
+
+class QString;
+
+// How the records found join those of the components before.
+enum class EMIMezclaComponenteBusqueda : qint8 { Cruzar, Anadir, Quitar };
+extern const VCTextosEnum _apszMOComponenteBusquedaMezclas;
+enum class EMIModoComponenteBusqueda : qint8 { TodoElFichero, ParteIzquierdaClave, EntreLimites };
+extern const VCTextosEnum _apszMOComponenteBusquedaModos;
+extern const VCTextosEnum _apszMOComponenteBusquedaGruposIndices;      // 0 indexes of the table, 1 complex ones
+
+#define ZELT_KIND ComponenteBusqueda
+#define ZELT_DEF "catalogue/data/componentebusqueda.def"
+#include "catalogue/filas.h"
+
+QString GetDescripcionMezclaComponenteBusqueda(VCMapObjeto const *);
+QString GetDescripcionModoComponenteBusqueda(VCMapObjeto const *);
+int GetTipoIndiceComponenteBusqueda(VCMapObjeto const *);              // EMITipoIndice; -1 when the index is missing

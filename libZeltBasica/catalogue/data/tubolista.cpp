@@ -1,0 +1,92 @@
+#include "tubolista.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/dictionary/campo.h"
+#include "catalogue/reglas.h"
+
+static constexpr EMITipoMapObjeto aeHijos[] = {
+    EMITipoMapObjeto::Variable
+};
+
+static bool IsVisiblePropiedadTuboLista(int nPropiedad, VCMapObjeto *pTubo)
+{
+    return nPropiedad != 3 || EsAltaDeMaestroEnDestinoTuboLista(pTubo);
+}
+
+static void GetTablaPropiedadTuboLista(int nPropiedad, VCMapObjeto *pTubo, VCIdentificadorRef &tabla)
+{
+    if (nPropiedad == 4)
+        tabla = GetIDTablaAsociada(pTubo);
+    else if (nPropiedad == 6)
+        tabla = GetTablaDestinoTuboLista(pTubo);
+}
+
+static void GetItemsPropiedadTuboLista(int nPropiedad, VCMapObjeto *pTubo, VCEnumList &lista)
+{
+    VCMapObjeto const *pDestino = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, GetTablaDestinoTuboLista(pTubo));
+    if (nPropiedad == 4) {
+        AddItemsHijos(pDestino, EMITipoMapObjeto::Campo, lista, false,
+                      [pTubo](VCMapObjeto const *pCampo) { return EsCampoValidoTuboLista(pTubo, pCampo); });
+    } else if (nPropiedad == 6) {
+        AddItemsHijos(pDestino, EMITipoMapObjeto::Campo, lista, true,
+                      [](VCMapObjeto const *pCampo) { return GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Maestro; });
+    } else {
+        GetItemsReferencia(nPropiedad, pTubo, lista);
+    }
+}
+
+static EMIOrigenDeDatos GetDestinoTuboLista(VCMapObjeto *pTubo, VCIdentificadorRef &tabla)
+{
+    tabla = GetTablaDestinoTuboLista(pTubo);
+    return EMIOrigenDeDatos::Lista;
+}
+
+static EMITipoDeDato const *GetInfoVersion_MigracionTuboLista(VCMapObjeto const *, unsigned short, int &nFilas)
+{
+    static constexpr EMITipoDeDato aeVersion0[] = {
+        EMITipoDeDato::Referencia, EMITipoDeDato::Logico, EMITipoDeDato::Referencia, EMITipoDeDato::Referencia,
+        EMITipoDeDato::ListaFormulas, EMITipoDeDato::Logico, EMITipoDeDato::Identificador
+    };
+    nFilas = int(std::size(aeVersion0));
+    return aeVersion0;
+}
+
+// Formulas had no field of their own: they went by its position, which an empty identifier still says.
+static bool Do_MigracionTuboLista(VCMapObjeto const *pTubo, unsigned short nDesde, QList<void *> &antiguos, QList<void *> &nuevos)
+{
+    pTubo->Do_MigracionBasica(nDesde, antiguos, nuevos, nullptr);
+    auto &formulas = *static_cast<VCListaIdFormulas *>(nuevos.at(4));
+    for (VCFormula const &formula : *static_cast<VCListaFormulas const *>(antiguos.at(4)))
+        formulas.append({VCIdentificadorPrimario(), formula});
+    return true;
+}
+
+const VCMapinfo _MapinfoTuboLista = {
+    .eTipo = EMITipoMapObjeto::TuboLista,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Tubo de lista"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Tubos de lista"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "TUBOLIST"),
+    .szClave = "mo_tubolista",
+    .nMagic = 0x1784,
+    .nVersion = 1,
+    .nEstilo = 0x041D,
+    .nEstiloMask = 0x1,
+    .aeHijos = aeHijos,
+    .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasTuboLista,
+    .nPropiedades = int(std::size(aFilasTuboLista)),
+    .anPosiciones = anPosicionesTuboLista.data(),
+    .IsVisiblePropiedad = IsVisiblePropiedadTuboLista,
+    .GetTablaPropiedad = GetTablaPropiedadTuboLista,
+    .GetItemsPropiedad = GetItemsPropiedadTuboLista,
+    .GetOrigen = GetOrigenLista,
+    .GetDestino = GetDestinoTuboLista,
+    .GetInfoVersion_Migracion = GetInfoVersion_MigracionTuboLista,
+    .Do_Migracion = Do_MigracionTuboLista,
+    .GetObjetoPropiedad = GetObjetoPropiedadIdentificador,
+};
+
+bool EsCampoValidoTuboLista(VCMapObjeto const *, VCMapObjeto const *pCampo)
+{
+    return !EsCampoFormula(GetTipoCampo(pCampo))
+        && EnMascara(int(GetTipoCampoPuntero(pCampo)), MascaraRango(EMITipoCampoPuntero::Ninguno, EMITipoCampoPuntero::Estatica));
+}

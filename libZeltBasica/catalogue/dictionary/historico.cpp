@@ -1,0 +1,143 @@
+#include "historico.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/dictionary/campo.h"
+#include "catalogue/dictionary/indice.h"
+#include "catalogue/dictionary/parteindice.h"
+#include "catalogue/reglas.h"
+#include "catalogue/dictionary/tabla.h"
+#include <QSet>
+
+static void GetTablaPropiedadHistorico(int nPropiedad, VCMapObjeto *pHistorico, VCIdentificadorRef &tabla)
+{
+    if (nPropiedad == 1)
+        tabla = GetIDTablaHistorico(pHistorico);
+}
+
+const VCMapinfo _MapinfoHistorico = {
+    .eTipo = EMITipoMapObjeto::Historico,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Enlace plural"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Enlaces plurales"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "HISTORICO"),
+    .szClave = "mo_historico",
+    .nMagic = 0x13AB,
+    .nVersion = 0,
+    .nEstilo = 0x004A,
+    .nEstiloMask = 0x1,
+    .aPropiedades = aFilasHistorico,
+    .nPropiedades = int(std::size(aFilasHistorico)),
+    .anPosiciones = anPosicionesHistorico.data(),
+    .GetTablaPropiedad = GetTablaPropiedadHistorico,
+    .GetObjetoPropiedad = GetObjetoPropiedadIdentificador,
+};
+
+QString GetIDLegibleTablaHistorico(VCMapObjeto const *pHistorico)
+{
+    return GetEstibador()->ObtenerIDLegible(GetIDTablaHistorico(pHistorico));
+}
+
+// --- Derivation --------------------------------------------------------------------------------------------------------
+
+static bool TieneHistorico(VCMapObjeto const *pMaestro, VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &indice)
+{
+    VCContenedorMapObjetos::Subcaja const *pHistoricos = pMaestro->GetSubcaja(EMITipoMapObjeto::Historico);
+    return pHistoricos && std::any_of(pHistoricos->begin(), pHistoricos->end(), [&](VCMapObjeto const *pHistorico) {
+        return GetIDTablaHistorico(pHistorico) == tabla && GetIndiceHistorico(pHistorico) == indice;
+    });
+}
+
+// Named after the table it leads to. Forms and instructions store the name, so the order in which links come matters.
+static void CreaHistorico(VCMapObjeto *pMaestro, VCIdentificadorPrimario const &id, VCStringsMapIdiomas const &nombres,
+                          VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &indice)
+{
+    if (TieneHistorico(pMaestro, tabla, indice))
+        return;
+    VCMapObjeto *pHistorico = pMaestro->NewObjetoAuto(EMITipoMapObjeto::Historico);
+    pHistorico->SetDataPropiedadOnly(0, tabla);
+    pHistorico->SetDataPropiedadOnly(1, indice);
+    pHistorico->SetIdentificadorOnly(id, true);
+    pHistorico->SetNombres(nombres);
+}
+
+void CrearHistoricosAlIndice(VCMapObjeto const *pIndice)
+{
+    const EMITipoIndice eTipo = GetTipoIndice(pIndice);
+    VCMapObjeto const *pTabla = pIndice->GetObjetoPadre();
+    if (!pTabla || (eTipo != EMITipoIndice::ClaveUnica && eTipo != EMITipoIndice::AceptaRepetidas))
+        return;
+    const VCIdentificadorRef idTabla = pTabla->GetFullID();
+    QList<VCIdentificadorPrimario> anteriores;              // fields of the parts already walked
+    for (int i = 0; VCMapObjeto *pParte = GetParteIndice(pIndice, i); i++) {
+        VCMapObjeto const *pCampo
+            = GetModoParteIndice(pParte) == EMIModoParteIndice::CampoCompleto ? GetMapCampoParte(pParte) : nullptr;
+        QList<VCIdentificadorPrimario> ascendientes;
+        if (!pCampo || GetTipoCampoPuntero(pCampo) != EMITipoCampoPuntero::Maestro
+            || !GetIDCamposAscendientes(pCampo, ascendientes) || ascendientes != anteriores)
+            return;
+        anteriores.append(pCampo->GetIdentificador());
+        pParte->m_bHistoricoAuto = true;
+        if (VCMapObjeto *pMaestro = GetMapTablaEnlazada(pCampo))
+            CreaHistorico(pMaestro, pTabla->GetIdentificador(), pTabla->GetNombres(), idTabla, pIndice->GetIdentificador());
+    }
+}
+
+// The way back from a master to the record that extends it: a field that takes no room.
+static void CreaPunteroExtension(VCMapObjeto *pPadre, VCMapObjeto const *pExtension)
+{
+    const VCIdentificadorRef idExtension = pExtension->GetFullID();
+    for (int i = 0; VCMapObjeto const *pCampo = GetCampo(pPadre, i); i++) {
+        if (GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::MaestroExtension && GetIDTablaEnlazada(pCampo) == idExtension)
+            return;
+    }
+    VCMapObjeto *pCampo = pPadre->NewObjetoAuto(EMITipoMapObjeto::Campo);
+    pCampo->SetDataPropiedadOnly(0, static_cast<signed char>(EMITipoCampoPuntero::MaestroExtension));
+    pCampo->SetDataPropiedadOnly(2, idExtension);
+    pCampo->SetDataPropiedadOnly(7, static_cast<signed char>(EMITipoCampo::PunteroVirtual));
+    pCampo->SetDataPropiedadOnly(11, static_cast<unsigned short>(0));
+    pCampo->SetIdentificadorOnly(pExtension->GetIdentificador(), true);
+    pCampo->SetNombres(pExtension->GetNombres());
+}
+
+void CrearHistoricosEnLosMaestrosDe(VCMapObjeto const *pTabla)
+{
+    const bool bExtension = GetTipoTabla(pTabla) == EMITipoTabla::MaestroExtension;
+    VCMapObjeto const *pIndiceCodigo = GetIndiceCodigo(pTabla);
+    if (VCContenedorMapObjetos::Subcaja const *pIndices = pTabla->GetSubcaja(EMITipoMapObjeto::Indice)) {
+        for (VCMapObjeto const *pIndice : *pIndices) {
+            if (!bExtension || pIndice != pIndiceCodigo)
+                CrearHistoricosAlIndice(pIndice);
+        }
+    }
+    VCMapObjeto *pPadre = bExtension && pIndiceCodigo ? GetMapTablaDatosPadre(pTabla) : nullptr;
+    if (pPadre)
+        CreaPunteroExtension(pPadre, pTabla);
+}
+
+static void Hereda(VCMapObjeto *pTabla, QSet<VCMapObjeto const *> &vistas)
+{
+    VCMapObjeto *pPadre = GetTipoTabla(pTabla) == EMITipoTabla::MaestroExtension ? GetMapTablaDatosPadre(pTabla) : nullptr;
+    vistas.insert(pTabla);
+    if (!pPadre || vistas.contains(pPadre))
+        return;
+    Hereda(pPadre, vistas);
+    if (VCContenedorMapObjetos::Subcaja const *pHistoricos = pPadre->GetSubcaja(EMITipoMapObjeto::Historico)) {
+        for (VCMapObjeto const *pHistorico : *pHistoricos)
+            CreaHistorico(pTabla, pHistorico->GetIdentificador(), pHistorico->GetNombres(), GetIDTablaHistorico(pHistorico),
+                GetIndiceHistorico(pHistorico));
+    }
+}
+
+void HeredarHistoricosTablaExtension(VCMapObjeto *pTabla)
+{
+    QSet<VCMapObjeto const *> vistas;
+    Hereda(pTabla, vistas);
+}
+
+void LimpiarHistoricos(VCMapObjeto *pTabla)
+{
+    pTabla->DeleteAllObjetos(EMITipoMapObjeto::Historico);
+    for (int i = NumeroCampos(pTabla) - 1; i >= 0; i--) {
+        VCMapObjeto *pCampo = GetCampo(pTabla, i);
+        if (pCampo->EsObjetoAuto() && GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::MaestroExtension)
+            pTabla->DeleteObjeto(pCampo);
+    }
+}

@@ -1,0 +1,57 @@
+#pragma once
+#include "catalogue/accesores.h"
+
+class QString;
+class VCEnumList;
+
+enum class EMITipoIndice : qint8 { ClaveUnica, Palabras, MultiplesClaves, AceptaRepetidas, TrozosDePalabras };
+extern const VCTextosEnum _apszMOIndiceTipos;
+
+#define ZELT_KIND Indice
+#define ZELT_DEF "catalogue/dictionary/indice.def"
+#include "catalogue/filas.h"
+
+QString GetDescripcionTipoIndice(VCMapObjeto const *);
+QString TipoIndice_GetDescripcion(int nTipo);                          // "?" outside the enumeration
+inline bool HayCondicionParaIndexar(VCMapObjeto const *pIndice) { return !GetCondicionParaIndexar(pIndice).IsEmpty(); }
+bool EstaEnListaNegra(VCMapObjeto const *, QString const &szPalabra);
+
+int NumeroPartesIndice(VCMapObjeto const *);
+VCMapObjeto *GetParteIndice(VCMapObjeto const *, int nParte);          // null out of range
+int PartesRealesParaBuscarIndice(VCMapObjeto const *);
+int GetLongitudClaveIndice(VCMapObjeto const *);                       // bytes
+int GetParteLongitudClaveIndice(VCMapObjeto const *, int nPartes);     // of the first parts
+
+// Simple and complex indexes count alike. longitud(i) gives the length of part i; the result is that of the key which the
+// first nPartes make.
+int PartesParaBuscar(EMITipoIndice, int nPartes, int nClaves);
+template <typename Longitud>
+int LongitudPartes(EMITipoIndice eTipo, int nClaves, int nPartes, Longitud longitud)
+{
+    if (nPartes < 1)
+        return 0;
+    if (eTipo == EMITipoIndice::Palabras)
+        return 10;
+    if (eTipo == EMITipoIndice::TrozosDePalabras)
+        return 6;
+    // Of several keys the first parts are alternatives: the longest counts.
+    const int nAlternativas = eTipo == EMITipoIndice::MultiplesClaves ? qBound(1, nClaves, nPartes) : 1;
+    int nLongitud = 0;
+    for (int i = 0; i < nPartes; i++)
+        nLongitud = i < nAlternativas ? qMax(nLongitud, longitud(i)) : nLongitud + longitud(i);
+    return nLongitud;
+}
+template <typename Longitud>
+int LongitudClave(EMITipoIndice eTipo, int nClaves, int nPartes, Longitud longitud)
+{
+    // Keys that may be equal end with the position of their record.
+    const bool bConPosicion = eTipo == EMITipoIndice::MultiplesClaves || eTipo == EMITipoIndice::AceptaRepetidas;
+    const bool bFija = eTipo == EMITipoIndice::Palabras || eTipo == EMITipoIndice::TrozosDePalabras;
+    return LongitudPartes(eTipo, nClaves, bFija ? 1 : nPartes, longitud) + (bConPosicion ? 4 : 0);
+}
+
+// The places of a list that has a formula for each part of an index: a text for each, from a part on. With bUnaClave
+// only the first of the alternative keys of an index of several.
+void AddItemsPartesIndice(VCMapObjeto const *pIndice, VCEnumList &, int nDesde = 0, bool bUnaClave = false);
+
+void GetMimeSourceIcosIndice(VCMapObjeto const *, QString &);

@@ -1,0 +1,24 @@
+#pragma once
+#include "catalogue/accesores.h"
+
+class QString;
+class VCEnumList;
+
+enum class EMIModoParteIndice : qint8 { CampoCompleto, CampoPorcion, Formula };
+extern const VCTextosEnum _apszMOParteIndiceModos;
+enum class EMIConversionParteIndice : qint8 { Ninguna, Numero, Fecha, Hora, Tiempo, Alfa256, Alfa128, Alfa64, Alfa40 };
+extern const VCTextosEnum _apszMOParteIndiceConversiones;
+
+#define ZELT_KIND ParteIndice
+#define ZELT_DEF "catalogue/dictionary/parteindice.def"
+#include "catalogue/filas.h"
+
+QString GetDescripcionModoParteIndice(VCMapObjeto const *);
+EMIConversionParteIndice GetConversionParteIndice(VCMapObjeto const *);
+int GetLongitudRealParte(VCMapObjeto const *);                         // bytes
+VCMapObjeto *GetMapCampoParte(VCMapObjeto const *);                    // null when its table has no such field
+void SetCampoParte(VCMapObjeto *, VCIdentificadorPrimario const &);    // the part is named after the field
+bool AfectaMapHistorico(VCMapObjeto const *);                          // a plural link was derived from it
+
+// Only some conversions can be made of a part's content; the stored one is always offered.
+void AddItemsConversionParte(EMIModoParteIndice, EMIConversionParteIndice eActual, VCEnumList &);

@@ -1,0 +1,60 @@
+#include "subindexador.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/dictionary/campo.h"
+#include "catalogue/grids/columna.h"
+#include "catalogue/forms/control.h"
+#include "catalogue/dictionary/indice.h"
+#include "catalogue/reglas.h"
+#include "catalogue/grids/titancol.h"
+
+// The master among whose records the control or column looks for the one that its field points to.
+static VCMapObjeto *MaestroDe(VCMapObjeto const *pSubindexador)
+{
+    VCMapObjeto const *pDueno = pSubindexador->GetObjetoPadre();
+    VCMapObjeto const *pCampo = nullptr;
+    if (pDueno && pDueno->GetTipo() == EMITipoMapObjeto::Control)
+        pCampo = GetCampoPunteroContenidoControl(pDueno);
+    else if (pDueno && pDueno->GetTipo() == EMITipoMapObjeto::Columna)
+        pCampo = GetCampoPunteroContenidoColumna(pDueno);
+    else if (pDueno && pDueno->GetTipo() == EMITipoMapObjeto::TitanCol)
+        pCampo = GetCampoPunteroContenidoTitanCol(pDueno);
+    return pCampo ? GetMapTablaEnlazada(pCampo) : nullptr;
+}
+
+static void GetTablaPropiedadSubindexador(int nPropiedad, VCMapObjeto *pSubindexador, VCIdentificadorRef &tabla)
+{
+    if (nPropiedad == 0) {
+        if (VCMapObjeto const *pMaestro = MaestroDe(pSubindexador))
+            pMaestro->GetFullID(tabla);
+    } else if (EnMascara(nPropiedad, Mascara(1, 2))) {
+        tabla = GetIDTablaAsociada(pSubindexador);
+    }
+}
+
+static void GetItemsPropiedadSubindexador(int nPropiedad, VCMapObjeto *pSubindexador, VCEnumList &lista)
+{
+    VCMapObjeto const *pMaestro = MaestroDe(pSubindexador);
+    if (nPropiedad == 0)
+        AddItemsHijos(pMaestro, EMITipoMapObjeto::Indice, lista, false);
+    else if (VCMapObjeto const *pIndice = nPropiedad == 1 && pMaestro
+                 ? pMaestro->GetObjeto(EMITipoMapObjeto::Indice, GetIndiceSubindexador(pSubindexador)) : nullptr)
+        AddItemsPartesIndice(pIndice, lista);
+}
+
+const VCMapinfo _MapinfoSubindexador = {
+    .eTipo = EMITipoMapObjeto::Subindexador,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Subindexador"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Subindexadores"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "SUBINDEXADOR"),
+    .szClave = "mo_generico",
+    .nMagic = 0x1F24,
+    .nVersion = 0,
+    .nEstilo = 0x0092,
+    .nEstiloMask = 0x1,
+    .aPropiedades = aFilasSubindexador,
+    .nPropiedades = int(std::size(aFilasSubindexador)),
+    .anPosiciones = anPosicionesSubindexador.data(),
+    .GetTablaPropiedad = GetTablaPropiedadSubindexador,
+    .GetItemsPropiedad = GetItemsPropiedadSubindexador,
+    .GetObjetoPropiedad = GetObjetoPropiedadIdentificador,
+};

@@ -1,6 +1,0 @@
-#pragma once
-#include "catalogue/accesores.h"
-
-#define ZELT_KIND DispositivoSerie
-#define ZELT_DEF "catalogue/dispositivoserie.def"
-#include "catalogue/filas.h"

@@ -1,6 +1,0 @@
-#pragma once
-#include "catalogue/accesores.h"
-
-#define ZELT_KIND Drop
-#define ZELT_DEF "catalogue/drop.def"
-#include "catalogue/filas.h"

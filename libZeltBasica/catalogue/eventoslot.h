@@ -1,6 +1,0 @@
-#pragma once
-#include "catalogue/accesores.h"
-
-#define ZELT_KIND EventoSlot
-#define ZELT_DEF "catalogue/eventoslot.def"
-#include "catalogue/filas.h"

@@ -1,6 +1,0 @@
-#pragma once
-#include "catalogue/accesores.h"
-
-#define ZELT_KIND FicheroAdjunto
-#define ZELT_DEF "catalogue/ficheroadjunto.def"
-#include "catalogue/filas.h"

@@ -1,0 +1,922 @@
+#include "control.h"
+#include "boxes/vcmapcaja.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/cadenaobjetos.h"
+#include "catalogue/dictionary/campo.h"
+#include "catalogue/graphics/dibujo.h"
+#include "catalogue/forms/fichaextension.h"
+#include "catalogue/forms/formulario.h"
+#include "catalogue/migracion.h"
+#include "catalogue/reglas.h"
+#include "catalogue/graphics/svg.h"
+#include "model/values/vcenumlist.h"
+#include <QIcon>
+
+static constexpr char const *aszTipos[] = {
+    QT_TRANSLATE_NOOP("MapControlTipos", "Dibujo"), QT_TRANSLATE_NOOP("MapControlTipos", "Caja de grupo"),
+    QT_TRANSLATE_NOOP("MapControlTipos", "Texto estático"), QT_TRANSLATE_NOOP("MapControlTipos", "Nombre de campo"),
+    QT_TRANSLATE_NOOP("MapControlTipos", "Edición alfabética"), QT_TRANSLATE_NOOP("MapControlTipos", "Botón"),
+    QT_TRANSLATE_NOOP("MapControlTipos", "Botón de radio"), QT_TRANSLATE_NOOP("MapControlTipos", "Botón de check"),
+    QT_TRANSLATE_NOOP("MapControlTipos", "Edición numérica"), QT_TRANSLATE_NOOP("MapControlTipos", "Calendario"),
+    QT_TRANSLATE_NOOP("MapControlTipos", "Barra de progreso"), QT_TRANSLATE_NOOP("MapControlTipos", "Deslizador"),
+    QT_TRANSLATE_NOOP("MapControlTipos", "Dial"), QT_TRANSLATE_NOOP("MapControlTipos", "Separador de formularios"),
+    QT_TRANSLATE_NOOP("MapControlTipos", "ComboBox"), QT_TRANSLATE_NOOP("MapControlTipos", "ListBox"),
+    QT_TRANSLATE_NOOP("MapControlTipos", "Vista de datos"),
+    QT_TRANSLATE_NOOP("MapControlTipos", "Caja de formularios"),
+    QT_TRANSLATE_NOOP("MapControlTipos", "Caja de texto"), QT_TRANSLATE_NOOP("MapControlTipos", "Pelicula"),
+    QT_TRANSLATE_NOOP("MapControlTipos", "Visor HTML"), QT_TRANSLATE_NOOP("MapControlTipos", "Objeto dibujo"),
+    QT_TRANSLATE_NOOP("MapControlTipos", "Layout"), QT_TRANSLATE_NOOP("MapControlTipos", "Espaciador"),
+    QT_TRANSLATE_NOOP("MapControlTipos", "Edición Fecha/Hora"), QT_TRANSLATE_NOOP("MapControlTipos", "Edición Fecha"),
+    QT_TRANSLATE_NOOP("MapControlTipos", "Edición Hora"),
+    QT_TRANSLATE_NOOP("MapControlTipos", "Caja de texto enriquecido"),
+    QT_TRANSLATE_NOOP("MapControlTipos", "Pila de formularios"), QT_TRANSLATE_NOOP("MapControlTipos", "Reloj"),
+    QT_TRANSLATE_NOOP("MapControlTipos", "Manómetro"), QT_TRANSLATE_NOOP("MapControlTipos", "Termómetro"),
+    QT_TRANSLATE_NOOP("MapControlTipos", "Rueda"), QT_TRANSLATE_NOOP("MapControlTipos", "Imagen Svg"),
+    QT_TRANSLATE_NOOP("MapControlTipos", "Botón Svg"), QT_TRANSLATE_NOOP("MapControlTipos", "Interruptor Svg"),
+    QT_TRANSLATE_NOOP("MapControlTipos", "Switch Svg"), QT_TRANSLATE_NOOP("MapControlTipos", "Reloj indicador Svg"),
+    QT_TRANSLATE_NOOP("MapControlTipos", "Menú arbolado"), QT_TRANSLATE_NOOP("MapControlTipos", "Edición fórmula"),
+    QT_TRANSLATE_NOOP("MapControlTipos", "Edición senda de fichero"),
+    QT_TRANSLATE_NOOP("MapControlTipos", "Edición senda de directorio"),
+    QT_TRANSLATE_NOOP("MapControlTipos", "Splitter"), QT_TRANSLATE_NOOP("MapControlTipos", "Data Catcher Edit"),
+    QT_TRANSLATE_NOOP("MapControlTipos", "Tree Widget"), QT_TRANSLATE_NOOP("MapControlTipos", "Área de scroll")
+};
+const VCTextosEnum _apszMOControlTipos("MapControlTipos", aszTipos);
+
+static constexpr char const *aszComandos[] = {
+    QT_TRANSLATE_NOOP("MapControlComandos", "Aceptar"), QT_TRANSLATE_NOOP("MapControlComandos", "Cancelar"),
+    QT_TRANSLATE_NOOP("MapControlComandos", "Eliminar"), QT_TRANSLATE_NOOP("MapControlComandos", "Alta de maestro"),
+    QT_TRANSLATE_NOOP("MapControlComandos", "Edición de maestro"),
+    QT_TRANSLATE_NOOP("MapControlComandos", "Localizar maestro"), QT_TRANSLATE_NOOP("MapControlComandos", "Acción"),
+    QT_TRANSLATE_NOOP("MapControlComandos", "Menú"), QT_TRANSLATE_NOOP("MapControlComandos", "Ejecutar proceso"),
+    QT_TRANSLATE_NOOP("MapControlComandos", "Ejecutar manejador de evento"),
+    QT_TRANSLATE_NOOP("MapControlComandos", "Moverse a hermano"),
+    QT_TRANSLATE_NOOP("MapControlComandos", "Mostrar subformulario modal"),
+    QT_TRANSLATE_NOOP("MapControlComandos", "Mostrar subformulario popup"),
+    QT_TRANSLATE_NOOP("MapControlComandos", "Aceptar controlado"),
+    QT_TRANSLATE_NOOP("MapControlComandos", "Cancelar controlado"),
+    QT_TRANSLATE_NOOP("MapControlComandos", "Eliminar controlado"),
+    QT_TRANSLATE_NOOP("MapControlComandos", "Deshacer"),
+    QT_TRANSLATE_NOOP("MapControlComandos", "Deshacer controlado"),
+    QT_TRANSLATE_NOOP("MapControlComandos", "Mover foco al control siguiente"),
+    QT_TRANSLATE_NOOP("MapControlComandos", "Mover foco al control anterior"),
+    QT_TRANSLATE_NOOP("MapControlComandos", "Aceptar sin cerrar"),
+    QT_TRANSLATE_NOOP("MapControlComandos", "Alta de ficha en tabla de extensión"),
+    QT_TRANSLATE_NOOP("MapControlComandos", "Alta controlada de ficha en tabla de extensión")
+};
+const VCTextosEnum _apszMOControlComandos("MapControlComandos", aszComandos);
+
+static constexpr char const *aszBordes[] = {
+    QT_TRANSLATE_NOOP("MapControlBordes", "Ninguno"), QT_TRANSLATE_NOOP("MapControlBordes", "Caja a nivel"),
+    QT_TRANSLATE_NOOP("MapControlBordes", "Caja hundido"), QT_TRANSLATE_NOOP("MapControlBordes", "Caja elevado"),
+    QT_TRANSLATE_NOOP("MapControlBordes", "Panel a nivel"), QT_TRANSLATE_NOOP("MapControlBordes", "Panel hundido"),
+    QT_TRANSLATE_NOOP("MapControlBordes", "Panel elevado"),
+    QT_TRANSLATE_NOOP("MapControlBordes", "Con estilo a nivel"),
+    QT_TRANSLATE_NOOP("MapControlBordes", "Con estilo hundido"),
+    QT_TRANSLATE_NOOP("MapControlBordes", "Con estilo elevado")
+};
+const VCTextosEnum _apszMOControlBordes("MapControlBordes", aszBordes);
+
+static constexpr char const *aszTiposEspaciador[] = {
+    QT_TRANSLATE_NOOP("MapControlTiposEspaciador", "Espaciador fijo"),
+    QT_TRANSLATE_NOOP("MapControlTiposEspaciador", "Espaciador expandible")
+};
+const VCTextosEnum _apszMOControlTiposEspaciador("MapControlTiposEspaciador", aszTiposEspaciador);
+
+static constexpr char const *aszTiposMenuBoton[] = {
+    QT_TRANSLATE_NOOP("MapControlTiposMenuBoton", "Ninguno"),
+    QT_TRANSLATE_NOOP("MapControlTiposMenuBoton", "Botón izquierda"),
+    QT_TRANSLATE_NOOP("MapControlTiposMenuBoton", "Botón derecha"),
+    QT_TRANSLATE_NOOP("MapControlTiposMenuBoton", "Botón oculto")
+};
+const VCTextosEnum _apszMOControlTiposMenuBoton("MapControlTiposMenuBoton", aszTiposMenuBoton);
+
+static constexpr char const *aszModosCarga[] = {
+    QT_TRANSLATE_NOOP("MapControlModosCarga", "Al inicializar"),
+    QT_TRANSLATE_NOOP("MapControlModosCarga", "Al mostrar la primera vez"),
+    QT_TRANSLATE_NOOP("MapControlModosCarga", "Siempre que se muestra")
+};
+const VCTextosEnum _apszMOControlModosCarga("MapControlModosCarga", aszModosCarga);
+
+static constexpr char const *aszTiposRedimensionEnLayout[] = {
+    QT_TRANSLATE_NOOP("MapControlTiposRedimensionEnLayout", "Por defecto"),
+    QT_TRANSLATE_NOOP("MapControlTiposRedimensionEnLayout", "Fijo"),
+    QT_TRANSLATE_NOOP("MapControlTiposRedimensionEnLayout", "Proporcional")
+};
+const VCTextosEnum _apszMOControlTiposRedimensionEnLayout("MapControlTiposRedimensionEnLayout",
+                                                          aszTiposRedimensionEnLayout);
+
+static constexpr char const *aszBarrasHerramientas[] = {
+    QT_TRANSLATE_NOOP("MapControlBarrasHerramientas", "Ninguna"),
+    QT_TRANSLATE_NOOP("MapControlBarrasHerramientas", "Texto"),
+    QT_TRANSLATE_NOOP("MapControlBarrasHerramientas", "Iconos"),
+    QT_TRANSLATE_NOOP("MapControlBarrasHerramientas", "Texto e iconos")
+};
+const VCTextosEnum _apszMOControlBarrasHerramientas("MapControlBarrasHerramientas", aszBarrasHerramientas);
+
+static constexpr char const *aszBarrasScroll[] = {
+    QT_TRANSLATE_NOOP("MapControlBarrasScroll", "Automático"), QT_TRANSLATE_NOOP("MapControlBarrasScroll", "Nunca"),
+    QT_TRANSLATE_NOOP("MapControlBarrasScroll", "Siempre")
+};
+const VCTextosEnum _apszMOControlBarrasScroll("MapControlBarrasScroll", aszBarrasScroll);
+
+static constexpr EMITipoMapObjeto aeHijos[] = {
+    EMITipoMapObjeto::Subcontrol, EMITipoMapObjeto::Subindexador
+};
+
+static constexpr char const *_apszIcoMOControlTipos[] = {
+    "tc_dibujo", "tc_linea", "tc_textoestatico", "tc_nombrecampo", "tc_edicion", "tc_boton", "tc_botonradio",
+    "tc_botoncheck", "tc_microscrollers", "tc_calendario", "tc_barraprogreso", "tc_slider", "tc_dial", "tc_tabwidget",
+    "tc_combobox", "tc_listbox", "tc_pvcontrol", "tc_toolbox", "tc_textbox", "tc_pelicula", "tc_visorhtml",
+    "tc_objetodibujo", "tc_layout", "tc_spacer", "tc_ediciontiempo", "tc_edicionfecha", "tc_edicionhora",
+    "tc_richtextbox", "tc_stacked", "tc_reloj", "tc_manometro", "tc_termometro", "tc_rueda", "tc_imagensvg",
+    "tc_boton", "tc_botoncheck", "tc_botoncheck", "tc_manometro", "tc_treemenu", "tc_edicionformula",
+    "tc_edicionfile", "tc_ediciondir", "tc_splitter", "tc_edicion", "tc_treemenu", "tc_scrollarea"
+};
+static_assert(std::size(aszTipos) == NumeroTiposControl && std::size(_apszIcoMOControlTipos) == NumeroTiposControl);
+
+// Sorts of control as a set of bits, written as runs of their numbers.
+struct VCTramoTipos
+{
+    int nPrimero;
+    int nUltimo;
+    constexpr VCTramoTipos(int n) : nPrimero(n), nUltimo(n) {}
+    constexpr VCTramoTipos(int nDesde, int nHasta) : nPrimero(nDesde), nUltimo(nHasta) {}
+};
+static constexpr quint64 Tipos(std::initializer_list<VCTramoTipos> tramos)
+{
+    quint64 nTipos = 0;
+    for (VCTramoTipos const &tramo : tramos)
+        nTipos |= MascaraRango(tramo.nPrimero, tramo.nUltimo);
+    return nTipos;
+}
+
+static constexpr quint64 TiposConSubformularios = Tipos({13, 17, 28, 42});
+static constexpr quint64 TiposQueEditan
+    = Tipos({4, 6, 7, 9, 11, 12, 14, 15, 18, 21, {24, 27}, 32, 35, 36, {39, 41}, 43});
+static constexpr quint64 TiposLayout = Tipos({0, 1, 21, 22});
+static constexpr quint64 TiposSvg = Tipos({{34, 37}});
+static constexpr quint64 TiposBoton = Tipos({5, 34});
+
+static constexpr VCCadenaObjetos objetos {55, NumeroObjetosControl};
+
+static int Opciones(VCMapObjeto const *pControl)
+{
+    return ValorFila<signed char>(pControl, 36);
+}
+
+// --- Visible rows ------------------------------------------------------------------------------------------------------
+
+static bool EsTipo(VCMapObjeto const *pControl, quint64 nTipos)
+{
+    return EnMascara(int(GetTipoControl(pControl)), nTipos);
+}
+
+template <quint64 nComandos>
+static bool ConComando(int, VCMapObjeto const *pControl)
+{
+    return EnMascara(int(GetComandoControl(pControl)), nComandos);
+}
+
+static bool ConPuntero(int, VCMapObjeto const *pControl)
+{
+    return GetCampoPunteroContenidoControl(pControl);
+}
+
+static bool SinPuntero(int, VCMapObjeto const *pControl)
+{
+    return !GetCampoPunteroContenidoControl(pControl);
+}
+
+template <quint64 nEnlaces>
+static bool ConEnlace(int, VCMapObjeto const *pControl)
+{
+    VCMapObjeto const *pPuntero = GetCampoPunteroContenidoControl(pControl);
+    return pPuntero && EnMascara(int(GetTipoCampoPuntero(pPuntero)), nEnlaces);
+}
+static constexpr quint64 Maestro = Mascara(EMITipoCampoPuntero::Maestro);
+static constexpr quint64 MaestroOrEstatica = Mascara(EMITipoCampoPuntero::Maestro, EMITipoCampoPuntero::Estatica);
+
+static bool SinEnlace(int n, VCMapObjeto const *pControl)
+{
+    return !ConEnlace<MaestroOrEstatica>(n, pControl);
+}
+
+static bool ConLayout(int, VCMapObjeto const *pControl)
+{
+    return GetTipoLayoutControl(pControl) != EMITipoLayout::Ninguno;
+}
+
+static bool EnFormularioConLayout(int, VCMapObjeto const *pControl)
+{
+    return GetTipoLayoutFormularioControl(pControl) != EMITipoLayout::Ninguno;
+}
+
+static bool ConObjetosAntes(int n, VCMapObjeto const *pControl)
+{
+    return objetos.NumeroIds(pControl) >= n - objetos.nPrimera;
+}
+
+static bool ConMenuContexto(int, VCMapObjeto const *pControl)
+{
+    return GetTipoMenuContextoControl(pControl) == EMITipoMenuContexto::Personalizado;
+}
+
+static bool ConMenuBoton(int, VCMapObjeto const *pControl)
+{
+    return GetTipoMenuBotonControl(pControl) != EMITipoMenuBotonControl::Ninguno;
+}
+
+// The sorts of control that show these rows, and those that do only under a condition.
+struct VCVisibleControl
+{
+    int nPrimera;
+    int nUltima;
+    quint64 nTipos;
+    quint64 nTiposSi = 0;
+    bool (*pCondicion)(int nPropiedad, VCMapObjeto const *) = nullptr;
+};
+static constexpr VCVisibleControl aVisibles[] = {
+    {6, 6, Tipos({{4, 9}, {11, 21}, {24, 28}, 32, {34, 36}, {38, 45}})},
+    {7, 7, ~Tipos({22, 23})},
+    {8, 8, Tipos({{1, 9}, {11, 21}, {24, 28}, 32, {34, 45}})},
+    {9, 9, Tipos({4, 8, 18, 21, {24, 27}, {39, 41}, 43})},
+    {10, 11, Tipos({0, 2, 3, 9, 16, 17, {19, 21}, {24, 26}, 28, 42, 44, 45})},
+    {12, 12, Tipos({{1, 4}, {6, 12}, {14, 16}, {18, 21}, {24, 27}, {29, 32}, {34, 37}, {39, 41}, 43}),
+     Tipos({5}), ConComando<Tipos({{3, 6}, 8, 11, 12})>},
+    {13, 13, Tipos({1, 2, {4, 12}, 14, 15, {18, 20}, {24, 27}, {29, 32}, {35, 37}, {39, 41}, 43})},
+    {14, 14, Tipos({6})},
+    {15, 15, Tipos({{0, 3}, {9, 13}, 32, 42})},
+    {16, 16, Tipos({{0, 3}, 6, 7, 9, 10, 13, 15, 17, 18, 21, 27, 28, 38})},
+    {17, 17, Tipos({4, {6, 9}, 14, 15, 17, 18, 21, {24, 30}, {38, 41}, 43})},
+    {18, 18, Tipos({4, 8, 9, 14, 15, 18, {24, 27}, 29, {38, 41}, 43})},
+    {19, 19, Tipos({{5, 9}, {11, 15}, 17, 18, 27, 28, 38})},
+    {20, 20, Tipos({5, 8, 9, {13, 15}, 17, 28, 38})},
+    {21, 21, ~Tipos({22, 23})},
+    {22, 22, Tipos({{1, 10}, {13, 15}, 17, 18, {24, 28}, {38, 41}, 43})},
+    {23, 24, Tipos({{1, 4}, 8, 10, {22, 26}, {39, 41}, 43}), Tipos({0, 21}), ConLayout},
+    {25, 25, Tipos({2, 3})},
+    {26, 26, Tipos({0, 9})},
+    {27, 27, Tipos({0, 9, 21})},
+    {28, 29, Tipos({5, {34, 37}})},
+    {30, 30, Tipos({3})},
+    {31, 31, Tipos({21})},
+    {32, 32, Tipos({10, 11, 32})},
+    {33, 33, Tipos({18, 27, 45})},
+    {34, 34, Tipos({1, 5})},
+    {35, 35, Tipos({10})},
+    {36, 36, Tipos({9, 13, 20, 24, 25, 42})},
+    {37, 37, 0},
+    {38, 38, Tipos({{5, 7}})},
+    {39, 39, Tipos({{5, 7}, 13})},
+    {40, 41, Tipos({{10, 12}, {30, 32}, 37})},
+    {42, 42, 0, Tipos({4}), SinPuntero},
+    {43, 43, Tipos({{24, 26}}), Tipos({4}), SinPuntero},
+    {44, 44, TiposBoton},
+    {45, 45, Tipos({20, 27})},
+    {46, 46, 0},
+    {47, 50, Tipos({27})},
+    {51, 51, TiposBoton},
+    {52, 52, 0, TiposBoton, ConComando<Tipos({{3, 5}, 10})>},
+    {53, 53, 0, TiposBoton, ConComando<Tipos({9})>},
+    {54, 54, Tipos({33, 38, 45}), TiposBoton, ConComando<Tipos({{3, 8}, 11, 12})>},
+    {55, 55, Tipos({16})},
+    {56, 64, 0, Tipos({16}), ConObjetosAntes},
+    {65, 65, TiposLayout},
+    {66, 70, 0, TiposLayout, ConLayout},
+    {71, 71, Tipos({23})},
+    {72, 73, 0, ~Tipos({23}), EnFormularioConLayout},
+    {74, 74, ~Tipos({22, 23})},
+    {75, 75, 0, MascaraTodos, ConMenuContexto},
+    {76, 76, Tipos({4, 8, {24, 26}, 43})},
+    {77, 77, 0, MascaraTodos, ConMenuBoton},
+    {78, 79, Tipos({30, 31})},
+    {80, 80, Tipos({11, 12, 32}), Tipos({8}), SinEnlace},
+    {81, 81, Tipos({43}), Tipos({4, 8}), ConEnlace<MaestroOrEstatica>},
+    {82, 82, Tipos({8})},
+    {83, 83, Tipos({8, 43}), Tipos({4}), ConPuntero},
+    {84, 86, Tipos({8})},
+    {87, 87, Tipos({43}), Tipos({4, 8}), ConEnlace<Maestro>},
+    {88, 88, Tipos({43}), Tipos({4, 8}), ConEnlace<MaestroOrEstatica>},
+    {89, 92, Tipos({43})},
+    {93, 93, Tipos({16})},
+};
+
+static bool IsVisiblePropiedadControl(int n, VCMapObjeto *pControl)
+{
+    for (VCVisibleControl const &fila : aVisibles) {
+        if (n >= fila.nPrimera && n <= fila.nUltima)
+            return EsTipo(pControl, fila.nTipos) || (EsTipo(pControl, fila.nTiposSi) && fila.pCondicion(n, pControl));
+    }
+    return true;
+}
+
+// --- Choices -----------------------------------------------------------------------------------------------------------
+
+static constexpr char const *aszIniciosSemana[] = {
+    QT_TRANSLATE_NOOP("MapControlIniciosSemana", "Inicio semana Lunes"),
+    QT_TRANSLATE_NOOP("MapControlIniciosSemana", "Inicio semana Domingo")
+};
+static constexpr VCTextosEnum textosIniciosSemana("MapControlIniciosSemana", aszIniciosSemana);
+
+static constexpr char const *aszPosicionesTabs[] = {
+    QT_TRANSLATE_NOOP("MapControlPosicionesTabs", "Arriba"), QT_TRANSLATE_NOOP("MapControlPosicionesTabs", "Abajo"),
+    QT_TRANSLATE_NOOP("MapControlPosicionesTabs", "Izquierda"), QT_TRANSLATE_NOOP("MapControlPosicionesTabs", "Derecha")
+};
+static constexpr VCTextosEnum textosPosicionesTabs("MapControlPosicionesTabs", aszPosicionesTabs);
+
+static constexpr char const *aszOpcionesVisorHtml[] = {
+    QT_TRANSLATE_NOOP("MapControlOpcionesVisorHtml", "Contenido=Url"),
+    QT_TRANSLATE_NOOP("MapControlOpcionesVisorHtml", "Contenido=Texto Html")
+};
+static constexpr VCTextosEnum textosOpcionesVisorHtml("MapControlOpcionesVisorHtml", aszOpcionesVisorHtml);
+
+static constexpr char const *aszOpcionesEditFecha[] = {
+    QT_TRANSLATE_NOOP("MapControlOpcionesEditFecha", "Sin calendario"),
+    QT_TRANSLATE_NOOP("MapControlOpcionesEditFecha", "Con calendario")
+};
+static constexpr VCTextosEnum textosOpcionesEditFecha("MapControlOpcionesEditFecha", aszOpcionesEditFecha);
+
+static constexpr char const *aszOpcionesSplitter[] = {
+    QT_TRANSLATE_NOOP("MapControlOpcionesSplitter", "Horizontal"),
+    QT_TRANSLATE_NOOP("MapControlOpcionesSplitter", "Vertical")
+};
+static constexpr VCTextosEnum textosOpcionesSplitter("MapControlOpcionesSplitter", aszOpcionesSplitter);
+
+static VCTextosEnum const *TextosOpciones(EMITipoControl eTipo)
+{
+    switch (eTipo) {
+    case EMITipoControl::Calendario: return &textosIniciosSemana;
+    case EMITipoControl::SeparadorDeFormularios: return &textosPosicionesTabs;
+    case EMITipoControl::VisorHTML: return &textosOpcionesVisorHtml;
+    case EMITipoControl::EdicionFechaHora:
+    case EMITipoControl::EdicionFecha: return &textosOpcionesEditFecha;
+    case EMITipoControl::Splitter: return &textosOpcionesSplitter;
+    default: return nullptr;
+    }
+}
+
+// The pointer fields that a command can follow.
+static void GetItemsCampoComando(VCMapObjeto const *pControl, VCEnumList &lista)
+{
+    static constexpr quint64 EnlacesMaestro
+        = MascaraRango(0, 8) & ~Mascara(EMITipoCampoPuntero::Ninguno, EMITipoCampoPuntero::Estatica);
+    quint64 nEnlaces = 0;
+    switch (GetComandoControl(pControl)) {
+    case EMIComandosControl::AltaDeMaestro:
+    case EMIComandosControl::EdicionDeMaestro:
+    case EMIComandosControl::LocalizarMaestro: nEnlaces = EnlacesMaestro; break;
+    case EMIComandosControl::MoverseAHermano: nEnlaces = Mascara(EMITipoCampoPuntero::Hermano); break;
+    default: return;
+    }
+    AddItemsHijos(GetMapTablaDelControl(pControl), EMITipoMapObjeto::Campo, lista, false,
+                  [=](VCMapObjeto const *pCampo) { return EnMascara(int(GetTipoCampoPuntero(pCampo)), nEnlaces); });
+}
+
+static void GetItemsObjetoComando(VCMapObjeto const *pControl, VCEnumList &lista)
+{
+    VCMapCaja const *pCaja = pControl->GetCaja();
+    if (!pCaja)
+        return;
+    QList<VCMapObjeto const *> elegibles;
+    VCIdentificadorRef tabla;
+    GetIDTablaDelControl(pControl, tabla);
+    const auto sinOrigenOrDeLaTabla = [&](EMITipoMapObjeto eTipo) {
+        pCaja->GetAllObjetosSegunOrigen(eTipo, EMIOrigenDeDatos::Ninguno, VCIdentificadorRef(), elegibles);
+        if (!tabla.IsEmpty())
+            pCaja->GetAllObjetosSegunOrigen(eTipo, EMIOrigenDeDatos::Ficha, tabla, elegibles);
+    };
+    if (GetTipoControl(pControl) == EMITipoControl::ImagenSvg) {
+        pCaja->GetAllObjetos(EMITipoMapObjeto::Svg, elegibles);
+    } else if (GetTipoControl(pControl) == EMITipoControl::MenuArbolado) {
+        pCaja->GetAllObjetos(EMITipoMapObjeto::Menu, elegibles);
+    } else if (GetTipoControl(pControl) == EMITipoControl::AreaDeScroll) {
+        pCaja->GetAllObjetos(EMITipoMapObjeto::Formulario, tabla, elegibles);
+    } else {
+        VCMapObjeto const *pCampo = GetMapCampoComandoControl(pControl);
+        switch (GetComandoControl(pControl)) {
+        case EMIComandosControl::AltaDeMaestro:
+        case EMIComandosControl::EdicionDeMaestro:
+            if (pCampo)
+                pCaja->GetAllObjetosSegunOrigen(EMITipoMapObjeto::Formulario, EMIOrigenDeDatos::Ficha,
+                                                GetIDTablaEnlazada(pCampo), elegibles);
+            break;
+        case EMIComandosControl::LocalizarMaestro:
+            if (pCampo)
+                pCaja->GetAllObjetosSegunDestino(EMITipoMapObjeto::Localizador, EMIOrigenDeDatos::Ficha,
+                                                 GetIDTablaEnlazada(pCampo), elegibles);
+            break;
+        case EMIComandosControl::Accion: pCaja->GetAllObjetos(EMITipoMapObjeto::Action, elegibles); break;
+        case EMIComandosControl::Menu: pCaja->GetAllObjetos(EMITipoMapObjeto::Menu, elegibles); break;
+        case EMIComandosControl::EjecutarProceso: sinOrigenOrDeLaTabla(EMITipoMapObjeto::Proceso); break;
+        case EMIComandosControl::MostrarSubformularioModal:
+        case EMIComandosControl::MostrarSubformularioPopup: sinOrigenOrDeLaTabla(EMITipoMapObjeto::Formulario); break;
+        default: break;
+        }
+    }
+    AddItemsIdTotal(elegibles, lista);
+}
+
+// What the control's first object can begin with: the record that the control has, or nothing.
+static void GetItemsPrimerObjeto(VCMapObjeto const *pControl, VCEnumList &lista)
+{
+    VCMapCaja const *pCaja = pControl->GetCaja();
+    if (pCaja && EsSvgExtControl(pControl)) {
+        pCaja->GetAllObjetosIdTotal(EMITipoMapObjeto::Svgcontrol, lista, false);
+    } else if (pCaja && pControl->GetObjetoPadre()) {
+        VCIdentificadorRef tabla;
+        GetIDTablaDelControl(pControl, tabla);
+        const bool bFicha = GetMapFichaExtensionControl(pControl) || !tabla.IsEmpty();
+        pCaja->GetAllObjetosDisparablesSegunOrigen(bFicha ? EMIOrigenDeDatos::Ficha : EMIOrigenDeDatos::Ninguno, tabla,
+                                                   lista, false);
+    }
+}
+
+// The lists that can show the records which the control's editor chooses from.
+static void GetItemsVistaDeDatosDeLista(VCMapObjeto const *pControl, VCEnumList &lista)
+{
+    VCIdentificadorRef tabla;
+    if (GetTipoControl(pControl) == EMITipoControl::DataCatcherEdit)
+        tabla = GetTablaApuntadaControl(pControl);
+    else if (ConEnlace<Maestro>(0, pControl))
+        tabla = GetIDTablaEnlazada(GetCampoPunteroContenidoControl(pControl));
+    if (VCMapCaja const *pCaja = tabla.IsEmpty() ? nullptr : pControl->GetCaja())
+        pCaja->GetAllObjetosAparcablesSegunOrigen(EMIOrigenDeDatos::Lista, tabla, lista, true);
+}
+
+static void GetItemsPropiedadControl(int n, VCMapObjeto *pControl, VCEnumList &lista)
+{
+    VCMapObjeto const *pFormulario = pControl->GetObjetoPadre();
+    const EMITipoControl eTipo = GetTipoControl(pControl);
+    switch (n) {
+    case 0:
+        for (int i = 0; i < NumeroTiposControl; i++) {
+            if (EMITipoControl(i) != EMITipoControl::Pelicula)
+                lista.addItem(GetDescripcionTipoControl(EMITipoControl(i)), i);
+        }
+        lista.Sort();
+        break;
+    case 12:
+        if (pFormulario) {
+            lista.addItemNinguna(QString());
+            AddItemsHijos(pFormulario, EMITipoMapObjeto::FichaExtension, lista, false);
+        }
+        break;
+    case 26: case 38:
+        AddItemsObjetosCaja(pControl, EMITipoMapObjeto::Dibujo, lista);
+        break;
+    case 36:
+        if (VCTextosEnum const *pTextos = TextosOpciones(eTipo))
+            pTextos->AddItems(lista);
+        break;
+    case 45:
+        if (eTipo == EMITipoControl::VisorHTML)
+            _apszMOControlBarrasHerramientas.AddItems(lista, {0, 2});
+        break;
+    case 52:
+        GetItemsCampoComando(pControl, lista);
+        break;
+    case 53:
+        if (GetComandoControl(pControl) == EMIComandosControl::EjecutarManejadorDeEvento)
+            AddItemsHijos(pFormulario, EMITipoMapObjeto::EventoSlot, lista, false);
+        break;
+    case 54:
+        GetItemsObjetoComando(pControl, lista);
+        break;
+    case 55:
+        GetItemsPrimerObjeto(pControl, lista);
+        break;
+    case 65:
+        if (eTipo == EMITipoControl::Layout)                       // it is nothing but its layout
+            _apszMOTiposLayout.AddItems(lista, {1, 2, 3});
+        break;
+    case 75: case 77:
+        AddItemsObjetosCaja(pControl, EMITipoMapObjeto::Menu, lista, {}, false);
+        break;
+    case 87:
+        GetItemsVistaDeDatosDeLista(pControl, lista);
+        break;
+    case 89:
+        AddItemsObjetosCaja(pControl, EMITipoMapObjeto::Tabla, lista, {}, false);
+        break;
+    case 90:
+        AddItemsHijos(GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, GetTablaApuntadaControl(pControl)),
+                      EMITipoMapObjeto::Campo, lista, false);
+        break;
+    default:
+        if (n > objetos.nPrimera && n < objetos.nPrimera + objetos.nObjetos)
+            objetos.GetItems(pControl, n - objetos.nPrimera, lista);
+    }
+}
+
+// --- Other rules -------------------------------------------------------------------------------------------------------
+
+// Whether a button's object still serves after its command has changed.
+static bool SirveParaComando(EMIComandosControl eComando, EMITipoMapObjeto eTipo)
+{
+    switch (eComando) {
+    case EMIComandosControl::AltaDeMaestro:
+    case EMIComandosControl::EdicionDeMaestro:
+    case EMIComandosControl::MostrarSubformularioModal:
+    case EMIComandosControl::MostrarSubformularioPopup: return eTipo == EMITipoMapObjeto::Formulario;
+    case EMIComandosControl::LocalizarMaestro: return eTipo == EMITipoMapObjeto::Localizador;
+    case EMIComandosControl::Accion: return eTipo == EMITipoMapObjeto::Action;
+    case EMIComandosControl::Menu: return eTipo == EMITipoMapObjeto::Menu;
+    case EMIComandosControl::EjecutarProceso: return eTipo == EMITipoMapObjeto::Proceso;
+    case EMIComandosControl::EjecutarManejadorDeEvento: return eTipo == EMITipoMapObjeto::EventoSlot;
+    case EMIComandosControl::MoverseAHermano:
+    case EMIComandosControl::AltaEnTablaDeExtension:
+    case EMIComandosControl::AltaControladaEnTablaDeExtension: return true;
+    default: return false;
+    }
+}
+
+static void PostSetTipoControl(VCMapObjeto *pControl)
+{
+    if (GetTipoControl(pControl) == EMITipoControl::Reloj)
+        SetColorBaseControl(pControl, VCColor(QColor(48, 88, 80)));
+    else if (GetTipoControl(pControl) == EMITipoControl::Manometro)
+        SetColorBaseControl(pControl, VCColor(QColor(96, 96, 96)));
+    else if (GetTipoControl(pControl) == EMITipoControl::ObjetoDibujo && !GetFondoOpacoControl(pControl)
+             && GetColorBackgroundControl(pControl) == VCColor(QPalette::Window)) {
+        SetColorBackgroundControl(pControl, VCColor(QPalette::Base));                  // as yet nobody has chosen others
+        SetFondoOpacoControl(pControl, true);
+    }
+    for (int i = 0; i < VCMapObjeto::GetNumeroTiposSubObjetos(EMITipoMapObjeto::Control); i++) {
+        const EMITipoMapObjeto eHijo = VCMapObjeto::GetTipoSubObjeto(EMITipoMapObjeto::Control, i);
+        if (pControl->HaySublista(eHijo) && !pControl->IsEnableAltaTipoSubObjeto(eHijo))
+            pControl->DeleteAllObjetos(eHijo);
+    }
+}
+
+static void PostSetPropiedadControl(int n, VCMapObjeto *pControl)
+{
+    switch (n) {
+    case 0:
+        PostSetTipoControl(pControl);
+        break;
+    case 51: {
+        VCMapObjeto const *pObjeto = EsTipo(pControl, TiposBoton) ? GetMapObjetoComandoControl(pControl) : nullptr;
+        if (pObjeto && !SirveParaComando(GetComandoControl(pControl), pObjeto->GetTipo()))
+            SetIdObjetoComandoControl(pControl, VCIdentificadorTotal());
+        break;
+    }
+    case 74:
+        if (!ConMenuContexto(n, pControl))
+            SetMenuContextoControl(pControl, VCIdentificadorRef());
+        break;
+    case 76:
+        if (!ConMenuBoton(n, pControl))
+            SetMenuBotonControl(pControl, VCIdentificadorRef());
+        break;
+    default:                                       // an emptied object takes those behind it along, one after another
+        if (n >= objetos.nPrimera && n < objetos.nPrimera + objetos.nObjetos - 1) {
+            const int nSiguiente = n - objetos.nPrimera + 1;
+            if (!objetos.GetId(pControl, nSiguiente).IsEmpty() && !IsVisiblePropiedadControl(n + 1, pControl))
+                objetos.SetId(pControl, nSiguiente, VCIdentificadorTotal());
+        }
+    }
+}
+
+static void GetTablaPropiedadControl(int n, VCMapObjeto *pControl, VCIdentificadorRef &tabla)
+{
+    switch (n) {
+    case 7: case 8: case 9: case 84: case 85: case 86:
+        if (VCMapObjeto const *pFormulario = pControl->GetObjetoPadre())
+            tabla = GetIDTablaAsociada(pFormulario);
+        break;
+    case 13: case 30: case 31: case 52: case 92:
+        GetIDTablaDelControl(pControl, tabla);
+        break;
+    case 90: case 91:
+        tabla = GetTablaApuntadaControl(pControl);
+        break;
+    }
+}
+
+static VCMapObjeto *GetObjetoPropiedadControl(int n, VCMapObjeto const *pControl)
+{
+    switch (n) {
+    case 12: return GetMapFichaExtensionControl(pControl);
+    case 52: return ConComando<Tipos({{3, 5}, 10})>(n, pControl) ? GetMapCampoComandoControl(pControl) : nullptr;
+    case 53: return GetMapEventoComandoControl(pControl);
+    default: return GetObjetoPropiedadIdentificador(n, pControl);
+    }
+}
+
+static bool IsEnableAltaTipoSubObjetoControl(VCMapObjeto const *pControl, EMITipoMapObjeto eHijo)
+{
+    if (eHijo == EMITipoMapObjeto::Subcontrol)
+        return ContieneSubformulariosControl(pControl);
+    if (eHijo == EMITipoMapObjeto::Subindexador)
+        return EsTipo(pControl, Tipos({43})) || (EsTipo(pControl, Tipos({4, 8})) && ConEnlace<Maestro>(0, pControl));
+    return true;
+}
+
+static constexpr VCLayoutAntiguo<73> layout0(aFilasControl,
+                                             {{0, 11}, {13, 39}, {40, 41, EMITipoDeDato::Entero32}, {42, 73}});
+static constexpr VCLayoutAntiguo<81> layout1(aFilasControl, {{0, 11}, {13, 81}});
+static constexpr VCLayoutAntiguo<88> layout2(aFilasControl,
+                                             {{0, 11}, {13, 81}, {82, 82, EMITipoDeDato::Logico}, {83, 88}});
+static constexpr VCLayoutAntiguo<89> layout3(aFilasControl,
+                                             {{0, 11}, {13, 81}, {82, 82, EMITipoDeDato::Logico}, {83, 88}, {12, 12}});
+static constexpr VCLayoutAntiguo<89> layout4(aFilasControl, {{0, 81}, {82, 82, EMITipoDeDato::Logico}, {83, 88}});
+static constexpr VCLayoutAntiguo<93> layout5(aFilasControl, {{0, 92}});
+static constexpr VCLayout aLayouts[] = {layout0, layout1, layout2, layout3, layout4, layout5};
+
+static EMITipoDeDato const *GetInfoVersion_MigracionControl(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
+{
+    return GetInfoVersion(aLayouts, nVersion, nFilas);
+}
+
+static bool Do_MigracionControl(VCMapObjeto const *pControl, unsigned short nVersion, QList<void *> &antiguos,
+                                QList<void *> &nuevos)
+{
+    if (!MigraFilas(aLayouts, pControl, nVersion, antiguos, nuevos))
+        return false;
+    if (nVersion == 0) {                           // without today's row 12: the numbers behind it are one lower
+        const bool bTextos = EnMascara(ValorMigracion<signed char>(antiguos, 0), Tipos({18, 21, 27}));
+        const bool bMenu = !bTextos || ValorMigracion<bool>(antiguos, 45);
+        ValorMigracion<signed char>(nuevos, 73)
+            = int(bMenu ? EMITipoMenuContexto::PorDefecto : EMITipoMenuContexto::Ninguno);
+        ValorMigracion<bool>(nuevos, 80) = true;
+        for (int nFila : {39, 40})
+            ValorMigracion<double>(nuevos, nFila) = ValorMigracion<int>(antiguos, nFila);
+    }
+    return true;
+}
+
+const VCMapinfo _MapinfoControl = {
+    .eTipo = EMITipoMapObjeto::Control,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Control"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Controles"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "CONTROL"),
+    .szClave = "mo_generico",
+    .nMagic = 0x17C0,
+    .nVersion = 6,
+    .nEstilo = 0x0092,
+    .nEstiloMask = 0x1,
+    .aeHijos = aeHijos,
+    .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasControl,
+    .nPropiedades = int(std::size(aFilasControl)),
+    .anPosiciones = anPosicionesControl.data(),
+    .IsVisiblePropiedad = IsVisiblePropiedadControl,
+    .PostSetPropiedad = PostSetPropiedadControl,
+    .GetTablaPropiedad = GetTablaPropiedadControl,
+    .GetItemsPropiedad = GetItemsPropiedadControl,
+    .IsEnableAltaTipoSubObjeto = IsEnableAltaTipoSubObjetoControl,
+    .GetInfoVersion_Migracion = GetInfoVersion_MigracionControl,
+    .Do_Migracion = Do_MigracionControl,
+    .GetObjetoPropiedad = GetObjetoPropiedadControl,
+};
+
+// --- Sorts of control --------------------------------------------------------------------------------------------------
+
+QString GetDescripcionTipoControl(EMITipoControl eTipo) { return _apszMOControlTipos.Texto(int(eTipo)); }
+
+void GetMimeSourceIcosTipoControl(EMITipoControl eTipo, QString &szSenda)
+{
+    PonIconoRecurso(_apszIcoMOControlTipos, int(eTipo), szSenda);
+}
+
+int GetFlagsTipoControl(EMITipoControl eTipo)
+{
+    return (EnMascara(int(eTipo), TiposQueEditan) ? EditaCampoOrVariable : 0)
+        | (EnMascara(int(eTipo), TiposConSubformularios) ? ContieneSubformularios : 0);
+}
+
+int GetFlagsTipoControl(VCMapObjeto const *pControl) { return GetFlagsTipoControl(GetTipoControl(pControl)); }
+
+bool PuedeEditarCampoOrVariableControl(EMITipoControl eTipo)
+{
+    return GetFlagsTipoControl(eTipo) & EditaCampoOrVariable;
+}
+
+bool PuedeEditarCampoOrVariableControl(VCMapObjeto const *pControl)
+{
+    return PuedeEditarCampoOrVariableControl(GetTipoControl(pControl));
+}
+
+bool ContieneSubformulariosControl(EMITipoControl eTipo) { return GetFlagsTipoControl(eTipo) & ContieneSubformularios; }
+
+bool ContieneSubformulariosControl(VCMapObjeto const *pControl)
+{
+    return ContieneSubformulariosControl(GetTipoControl(pControl));
+}
+
+bool EsTipoContenedorFormulariosControl(EMITipoControl eTipo) { return ContieneSubformulariosControl(eTipo); }
+bool EsTipoContenedorFormulariosControl(VCMapObjeto const *pControl) { return ContieneSubformulariosControl(pControl); }
+bool EsLayoutControl(VCMapObjeto const *pControl) { return EsTipo(pControl, TiposLayout); }
+bool EsSvgExtControl(VCMapObjeto const *pControl) { return EsTipo(pControl, TiposSvg); }
+
+QString GetDescripcionComando(EMIComandosControl eComando) { return _apszMOControlComandos.Texto(int(eComando)); }
+
+QString GetDescripcionTipoEspaciadorControl(EMITipoEspaciadorControl eTipo)
+{
+    return _apszMOControlTiposEspaciador.Texto(int(eTipo));
+}
+
+QString GetDescripcionTipoMenuBotonControl(EMITipoMenuBotonControl eTipo)
+{
+    return _apszMOControlTiposMenuBoton.Texto(int(eTipo));
+}
+
+QString GetDescripcionModoCargaControl(EMIModoCargaControl eModo) { return _apszMOControlModosCarga.Texto(int(eModo)); }
+
+void GetMimeSourceIcosTipoEspaciadorControl(EMITipoEspaciadorControl eTipo, QString &szSenda)
+{
+    static constexpr char const *aszIconos[] = {"tc_spacerhorizontalfijo", "tc_spacerhorizontalexpandible"};
+    PonIconoRecurso(aszIconos, int(eTipo), szSenda);
+}
+
+// --- Rows as the widgets want them -------------------------------------------------------------------------------------
+
+int GetQtBordeControl(VCMapObjeto const *pControl, QFrame::Shape &eForma, QFrame::Shadow &eSombra)
+{
+    static constexpr struct { QFrame::Shape eForma; QFrame::Shadow eSombra; } aBordes[] = {
+        {QFrame::NoFrame, QFrame::Plain},
+        {QFrame::Box, QFrame::Plain}, {QFrame::Box, QFrame::Sunken}, {QFrame::Box, QFrame::Raised},
+        {QFrame::Panel, QFrame::Plain}, {QFrame::Panel, QFrame::Sunken}, {QFrame::Panel, QFrame::Raised},
+        {QFrame::StyledPanel, QFrame::Plain}, {QFrame::StyledPanel, QFrame::Sunken}, {QFrame::StyledPanel, QFrame::Raised}
+    };
+    const int nBorde = GetBordeControl(pControl);
+    if (nBorde >= 0 && nBorde < int(std::size(aBordes))) {
+        eForma = aBordes[nBorde].eForma;
+        eSombra = aBordes[nBorde].eSombra;
+    }
+    return GetBordeSizeControl(pControl);
+}
+
+Qt::Alignment GetAlineamientoQtControl(VCMapObjeto const *pControl)
+{
+    return AlineacionGenericToQt(GetAlineamientoHorizontalControl(pControl), GetAlineamientoVerticalControl(pControl));
+}
+
+Qt::Orientation GetOrientacionQtControl(VCMapObjeto const *pControl)
+{
+    return OrientacionGenericToQt(GetOrientacionControl(pControl));
+}
+
+Qt::ScrollBarPolicy GetBarrasScrollQtControl(VCMapObjeto const *pControl)
+{
+    const int nBarras = GetBarrasScrollControl(pControl);
+    return nBarras >= 0 && nBarras <= 2 ? Qt::ScrollBarPolicy(nBarras) : Qt::ScrollBarAsNeeded;
+}
+
+bool EsSeleccionableTabControl(VCMapObjeto const *pControl)
+{
+    return ValorFila<bool>(pControl, 6) && EsTipo(pControl, aVisibles[0].nTipos);
+}
+
+VCFormula const &GetFormulaContenidoControl(VCMapObjeto const *pControl)
+{
+    return GetTipoControl(pControl) == EMITipoControl::ObjetoDibujo ? GetCampoObjetoControl(pControl)
+        : GetContenidoControl(pControl);
+}
+
+bool TieneFormulaPrefijoControl(VCMapObjeto const *pControl) { return !GetPrefijoControl(pControl).IsEmpty(); }
+bool TieneFormulaSufijoControl(VCMapObjeto const *pControl) { return !GetSufijoControl(pControl).IsEmpty(); }
+bool TieneFormulaDecimalesControl(VCMapObjeto const *pControl) { return !GetDecimalesControl(pControl).IsEmpty(); }
+
+bool TieneFormulaResultTablaApuntadaControl(VCMapObjeto const *pControl)
+{
+    return !GetFormulaResultTablaApuntadaControl(pControl).IsEmpty();
+}
+
+bool TieneFormulaContenidoInicialControl(VCMapObjeto const *pControl)
+{
+    return !GetContenidoInicialControl(pControl).IsEmpty();
+}
+
+int GetInicioSemanaControl(VCMapObjeto const *pControl) { return Opciones(pControl); }
+int GetPosicionTabsControl(VCMapObjeto const *pControl) { return Opciones(pControl); }
+int GetOpcionEditFechaControl(VCMapObjeto const *pControl) { return Opciones(pControl); }
+bool EsCalendarioOpcionEditFechaControl(VCMapObjeto const *pControl) { return Opciones(pControl) == 1; }
+int GetOrientacionSplitterControl(VCMapObjeto const *pControl) { return Opciones(pControl); }
+int GetTipoContenidoVisorHtmlControl(VCMapObjeto const *pControl) { return Opciones(pControl); }
+
+QTabWidget::TabPosition GetPosicionTabsQtControl(VCMapObjeto const *pControl)
+{
+    const int nPosicion = Opciones(pControl);
+    return nPosicion >= 1 && nPosicion <= 3 ? QTabWidget::TabPosition(nPosicion) : QTabWidget::North;
+}
+
+Qt::Orientation GetOrientacionSplitterQtControl(VCMapObjeto const *pControl)
+{
+    return Opciones(pControl) ? Qt::Vertical : Qt::Horizontal;
+}
+
+// --- Objects that a control names --------------------------------------------------------------------------------------
+
+VCIdentificadorTotal const &GetIdObjetoControl(VCMapObjeto const *pControl, int n)
+{
+    return objetos.GetId(pControl, n);
+}
+
+bool SetIdObjetoControl(VCMapObjeto *pControl, int n, VCIdentificadorTotal const &id)
+{
+    return objetos.SetId(pControl, n, id);
+}
+
+void GetIdObjetosControl(VCMapObjeto const *pControl, QList<VCIdentificadorTotal> &ids)
+{
+    objetos.GetIds(pControl, ids);
+}
+
+void SetIdObjetosControl(VCMapObjeto *pControl, QList<VCIdentificadorTotal> const &ids)
+{
+    objetos.SetIds(pControl, ids);
+}
+
+VCMapObjeto *GetMapObjetoPVCFinalControl(VCMapObjeto const *pControl) { return objetos.GetMapObjetoFinal(pControl); }
+VCMapObjeto *GetSvgcontrolControl(VCMapObjeto const *pControl) { return objetos.GetId(pControl, 0).GetMapObjeto(); }
+
+VCMapObjeto *GetMapObjetoComandoControl(VCMapObjeto const *pControl)
+{
+    return GetIdObjetoComandoControl(pControl).GetMapObjeto();
+}
+
+VCMapObjeto *GetMapCampoComandoControl(VCMapObjeto const *pControl)
+{
+    VCMapObjeto const *pTabla = GetMapTablaDelControl(pControl);
+    return pTabla ? pTabla->GetObjeto(EMITipoMapObjeto::Campo, GetIDCampoComandoControl(pControl)) : nullptr;
+}
+
+VCMapObjeto *GetMapEventoComandoControl(VCMapObjeto const *pControl)
+{
+    VCMapObjeto const *pFormulario = pControl->GetObjetoPadre();
+    return pFormulario ? pFormulario->GetObjeto(EMITipoMapObjeto::EventoSlot, GetIDEventoComandoControl(pControl))
+        : nullptr;
+}
+
+VCMapObjeto *GetMapFichaExtensionControl(VCMapObjeto const *pControl)
+{
+    VCMapObjeto const *pFormulario = pControl->GetObjetoPadre();
+    return pFormulario ? pFormulario->GetObjeto(EMITipoMapObjeto::FichaExtension, GetIDFichaExtensionControl(pControl))
+        : nullptr;
+}
+
+VCIdentificadorRef const &GetSvgControl(VCMapObjeto const *pControl)
+{
+    return GetIdObjetoComandoControl(pControl);
+}
+
+bool SetSvgControl(VCMapObjeto *pControl, VCIdentificadorRef const &id)
+{
+    return SetIdObjetoComandoControl(pControl, VCIdentificadorTotal(EMITipoMapObjeto::Svg, id));
+}
+
+QByteArray GetImagenSvgControl(VCMapObjeto const *pControl)
+{
+    VCMapObjeto const *pSvg = GetMapObjetoComandoControl(pControl);
+    return pSvg && pSvg->GetTipo() == EMITipoMapObjeto::Svg ? GetImagenSvg(pSvg) : QByteArray();
+}
+
+VCImagen const *GetImagenDibujoControl(VCMapObjeto const *pControl)
+{
+    return GetImagenDibujo(GetDibujoControl(pControl));
+}
+
+VCImagen const *GetImagenIconoControl(VCMapObjeto const *pControl)
+{
+    return GetImagenDibujo(GetIconoControl(pControl));
+}
+
+void GetIconoControl(VCMapObjeto const *pControl, QIcon &icono) { GetIconoDibujo(GetIconoControl(pControl), icono); }
+
+// --- The form and the table of a control -------------------------------------------------------------------------------
+
+EMITipoLayout GetTipoLayoutFormularioControl(VCMapObjeto const *pControl)
+{
+    VCMapObjeto const *pFormulario = pControl->GetObjetoPadre();
+    return pFormulario ? GetTipoLayoutFormulario(pFormulario) : EMITipoLayout::Ninguno;
+}
+
+void GetIDTablaDelControl(VCMapObjeto const *pControl, VCIdentificadorRef &tabla)
+{
+    if (VCMapObjeto const *pExtension = GetMapFichaExtensionControl(pControl)) {
+        if (VCMapObjeto const *pTabla = GetTablaFichaExtension(pExtension))
+            pTabla->GetFullID(tabla);
+    } else if (VCMapObjeto const *pFormulario = pControl->GetObjetoPadre()) {
+        tabla = GetIDTablaAsociada(pFormulario);
+    }
+}
+
+VCMapObjeto *GetMapTablaDelControl(VCMapObjeto const *pControl)
+{
+    VCIdentificadorRef tabla;
+    GetIDTablaDelControl(pControl, tabla);
+    return GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla);
+}
+
+VCMapObjeto *GetTablaFormularioControl(VCMapObjeto const *pControl)
+{
+    VCMapObjeto const *pFormulario = pControl->GetObjetoPadre();
+    return pFormulario ? GetTablaAsociada(pFormulario) : nullptr;
+}
+
+VCMapObjeto *GetCampoPunteroContenidoControl(VCMapObjeto const *pControl, VCIdentificadorPrimario *pCampoEnlazado)
+{
+    VCMapObjeto const *pTabla = GetMapTablaDelControl(pControl);
+    return pTabla ? GetCampoPunteroFormula(GetContenidoControl(pControl), pTabla, pCampoEnlazado) : nullptr;
+}

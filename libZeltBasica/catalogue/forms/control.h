@@ -1,0 +1,129 @@
+#pragma once
+#include "catalogue/accesores.h"
+#include "catalogue/forms/tipolayout.h"
+#include <QFrame>
+#include <QTabWidget>
+
+class QIcon;
+
+enum class EMITipoControl : qint8 {
+    Dibujo, CajaDeGrupo, TextoEstatico, NombreDeCampo, EdicionAlfabetica, Boton, BotonDeRadio, BotonDeCheck,
+    EdicionNumerica, Calendario, BarraDeProgreso, Deslizador, Dial, SeparadorDeFormularios, ComboBox, ListBox,
+    VistaDeDatos, CajaDeFormularios, CajaDeTexto, Pelicula, VisorHTML, ObjetoDibujo, Layout, Espaciador,
+    EdicionFechaHora, EdicionFecha, EdicionHora, CajaDeTextoEnriquecido, PilaDeFormularios, Reloj, Manometro,
+    Termometro, Rueda, ImagenSvg, BotonSvg, InterruptorSvg, SwitchSvg, RelojIndicadorSvg, MenuArbolado,
+    EdicionFormula, EdicionSendaDeFichero, EdicionSendaDeDirectorio, Splitter, DataCatcherEdit, TreeWidget,
+    AreaDeScroll
+};
+constexpr int NumeroTiposControl = 46;
+extern const VCTextosEnum _apszMOControlTipos;
+
+// What a button does.
+enum class EMIComandosControl : qint8 {
+    Aceptar, Cancelar, Eliminar, AltaDeMaestro, EdicionDeMaestro, LocalizarMaestro, Accion, Menu, EjecutarProceso,
+    EjecutarManejadorDeEvento, MoverseAHermano, MostrarSubformularioModal, MostrarSubformularioPopup,
+    AceptarControlado, CancelarControlado, EliminarControlado, Deshacer, DeshacerControlado, MoverFocoAlSiguiente,
+    MoverFocoAlAnterior, AceptarSinCerrar, AltaEnTablaDeExtension, AltaControladaEnTablaDeExtension
+};
+extern const VCTextosEnum _apszMOControlComandos;
+enum class EMITipoEspaciadorControl : qint8 { Fijo, Expandible };
+extern const VCTextosEnum _apszMOControlTiposEspaciador;
+enum class EMITipoMenuBotonControl : qint8 { Ninguno, BotonIzquierda, BotonDerecha, BotonOculto };
+extern const VCTextosEnum _apszMOControlTiposMenuBoton;
+enum class EMIModoCargaControl : qint8 { AlInicializar, AlMostrarLaPrimeraVez, SiempreQueSeMuestra };
+extern const VCTextosEnum _apszMOControlModosCarga;
+enum class EMITipoRedimensionEnLayoutControl : qint8 { PorDefecto, Fijo, Proporcional };
+extern const VCTextosEnum _apszMOControlTiposRedimensionEnLayout;
+enum class EMIBarraHerramientasControl : qint8 { Ninguna, Texto, Iconos, TextoEIconos };
+extern const VCTextosEnum _apszMOControlBarrasHerramientas;
+extern const VCTextosEnum _apszMOControlBordes;
+extern const VCTextosEnum _apszMOControlBarrasScroll;
+
+#define ZELT_KIND Control
+#define ZELT_DEF "catalogue/forms/control.def"
+#include "catalogue/filas.h"
+
+// --- Sorts of control ---
+enum EFlagsTipoControl { EditaCampoOrVariable = 0x1, ContieneSubformularios = 0x100 };
+QString GetDescripcionTipoControl(EMITipoControl);
+void GetMimeSourceIcosTipoControl(EMITipoControl, QString &);      // empty outside the enumeration
+int GetFlagsTipoControl(EMITipoControl);
+int GetFlagsTipoControl(VCMapObjeto const *);
+bool PuedeEditarCampoOrVariableControl(EMITipoControl);
+bool PuedeEditarCampoOrVariableControl(VCMapObjeto const *);
+bool ContieneSubformulariosControl(EMITipoControl);
+bool ContieneSubformulariosControl(VCMapObjeto const *);
+bool EsTipoContenedorFormulariosControl(EMITipoControl);
+bool EsTipoContenedorFormulariosControl(VCMapObjeto const *);
+bool EsLayoutControl(VCMapObjeto const *);                         // holds other controls in a layout
+bool EsSvgExtControl(VCMapObjeto const *);                         // drawn by an Svgcontrol
+
+QString GetDescripcionComando(EMIComandosControl);
+QString GetDescripcionTipoEspaciadorControl(EMITipoEspaciadorControl);
+void GetMimeSourceIcosTipoEspaciadorControl(EMITipoEspaciadorControl, QString &);
+QString GetDescripcionTipoMenuBotonControl(EMITipoMenuBotonControl);
+QString GetDescripcionModoCargaControl(EMIModoCargaControl);
+
+// --- Rows as the widgets want them ---
+int GetQtBordeControl(VCMapObjeto const *, QFrame::Shape &, QFrame::Shadow &);  // the width of the line
+Qt::Alignment GetAlineamientoQtControl(VCMapObjeto const *);
+Qt::Orientation GetOrientacionQtControl(VCMapObjeto const *);
+Qt::ScrollBarPolicy GetBarrasScrollQtControl(VCMapObjeto const *);
+bool EsSeleccionableTabControl(VCMapObjeto const *);
+VCFormula const &GetFormulaContenidoControl(VCMapObjeto const *);
+bool TieneFormulaPrefijoControl(VCMapObjeto const *);
+bool TieneFormulaSufijoControl(VCMapObjeto const *);
+bool TieneFormulaDecimalesControl(VCMapObjeto const *);
+bool TieneFormulaResultTablaApuntadaControl(VCMapObjeto const *);
+bool TieneFormulaContenidoInicialControl(VCMapObjeto const *);
+
+// "Opciones" means something else for each sort of control.
+int GetInicioSemanaControl(VCMapObjeto const *);                   // calendar: 0 Monday, 1 Sunday
+int GetPosicionTabsControl(VCMapObjeto const *);
+QTabWidget::TabPosition GetPosicionTabsQtControl(VCMapObjeto const *);
+int GetOpcionEditFechaControl(VCMapObjeto const *);
+bool EsCalendarioOpcionEditFechaControl(VCMapObjeto const *);
+int GetOrientacionSplitterControl(VCMapObjeto const *);
+Qt::Orientation GetOrientacionSplitterQtControl(VCMapObjeto const *);
+int GetTipoContenidoVisorHtmlControl(VCMapObjeto const *);         // 0 a URL, 1 HTML text
+
+// --- Objects that a control names; null when they are missing ---
+constexpr int NumeroObjetosControl = 10;
+VCIdentificadorTotal const &GetIdObjetoControl(VCMapObjeto const *, int n);
+bool SetIdObjetoControl(VCMapObjeto *, int n, VCIdentificadorTotal const &);
+void GetIdObjetosControl(VCMapObjeto const *, QList<VCIdentificadorTotal> &);   // up to the first empty one
+void SetIdObjetosControl(VCMapObjeto *, QList<VCIdentificadorTotal> const &);
+VCMapObjeto *GetMapObjetoPVCFinalControl(VCMapObjeto const *);
+VCMapObjeto *GetSvgcontrolControl(VCMapObjeto const *);
+VCMapObjeto *GetMapObjetoComandoControl(VCMapObjeto const *);
+VCMapObjeto *GetMapCampoComandoControl(VCMapObjeto const *);
+VCMapObjeto *GetMapEventoComandoControl(VCMapObjeto const *);
+VCMapObjeto *GetMapFichaExtensionControl(VCMapObjeto const *);
+VCIdentificadorRef const &GetSvgControl(VCMapObjeto const *);
+bool SetSvgControl(VCMapObjeto *, VCIdentificadorRef const &);
+QByteArray GetImagenSvgControl(VCMapObjeto const *);
+void GetImagenesSvgControl(VCMapObjeto const *, QList<VCMapObjeto const *> &);
+VCImagen const *GetImagenDibujoControl(VCMapObjeto const *);
+VCImagen const *GetImagenIconoControl(VCMapObjeto const *);
+void GetIconoControl(VCMapObjeto const *, QIcon &);                // untouched without a picture
+
+// --- The form and the table of a control ---
+EMITipoLayout GetTipoLayoutFormularioControl(VCMapObjeto const *);
+void GetIDTablaDelControl(VCMapObjeto const *, VCIdentificadorRef &);            // untouched without a form
+VCMapObjeto *GetMapTablaDelControl(VCMapObjeto const *);
+VCMapObjeto *GetTablaFormularioControl(VCMapObjeto const *);
+VCMapObjeto *GetCampoPunteroContenidoControl(VCMapObjeto const *, VCIdentificadorPrimario * = nullptr);
+
+// --- Geometry and controls made from fields (control_geometria.cpp) ---
+QRect GetRectControl(VCMapObjeto const *);
+void SetRectControl(VCMapObjeto *, int x, int y, int nAncho, int nAlto);
+void SetRectControl(VCMapObjeto *, QRect const &);
+void GetSizeHintControl(VCMapObjeto const *, QSize &);             // untouched when the sort has no preferred size
+QSize GetSizeHintContenidoControl(VCMapObjeto const *);
+QSize GetSizeHintNombreControl(VCMapObjeto const *);               // (-1, -1) without a name
+void GetInfoNumericoContenidoControl(VCMapObjeto const *, int &nDecimales, double &nMinimo, double &nMaximo);
+QString GetNombreCampoControl(VCMapObjeto const *);
+// nAncho: of a label, -1 as wide as its text. pAncho and pAlto receive the control's size.
+VCMapObjeto *NewMapControlDeCampo(VCMapObjeto *pFormulario, EMITipoControl, VCMapObjeto const *pCampo,
+                                  QByteArray const &baFormula, int x, int y, int nAncho,
+                                  int *pAncho = nullptr, int *pAlto = nullptr);

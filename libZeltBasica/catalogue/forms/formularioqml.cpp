@@ -1,0 +1,31 @@
+#include "formularioqml.h"
+#include "catalogue/forms/formulario.h"
+
+static constexpr EMITipoMapObjeto aeHijos[] = {
+    EMITipoMapObjeto::AuxModel, EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot,
+    EMITipoMapObjeto::Variable, EMITipoMapObjeto::InsertarEn
+};
+
+const VCMapinfo _MapinfoFormularioQML = {
+    .eTipo = EMITipoMapObjeto::FormularioQML,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Formulario QML"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Formularios QML"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "FORM-QML"),
+    .szClave = "mo_fichaqml",
+    .nMagic = 0x0C63,
+    .nVersion = 0,
+    .nEstilo = 0x0D15,
+    .nEstiloMask = 0x1F091,
+    .aeHijos = aeHijos,
+    .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasFormularioQML,
+    .nPropiedades = int(std::size(aFilasFormularioQML)),
+    .anPosiciones = anPosicionesFormularioQML.data(),
+    .GetOrigen = GetOrigenFormulario,
+    .GetDestino = GetDestinoFormulario,
+};
+
+QString GetDescripcionResizeModeFormularioQML(VCMapObjeto const *pFormulario)
+{
+    return GetDescripcionResizeModeQML(GetResizeModeFormularioQML(pFormulario));
+}

@@ -1,8 +1,0 @@
-#pragma once
-#include "catalogue/accesores.h"
-
-#define ZELT_KIND FormularioQML
-#define ZELT_DEF "catalogue/formularioqml.def"
-#include "catalogue/filas.h"
-
-QString GetDescripcionResizeModeFormularioQML(VCMapObjeto const *);

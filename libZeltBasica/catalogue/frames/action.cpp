@@ -1,0 +1,314 @@
+#include "action.h"
+#include "boxes/vcmapcaja.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/dictionary/campo.h"
+#include "catalogue/graphics/dibujo.h"
+#include "catalogue/processes/proceso.h"
+#include "catalogue/reglas.h"
+#include "model/values/vcenumlist.h"
+#include <QCoreApplication>
+#include <QKeySequence>
+
+static constexpr char const *aszComandos[] = {
+    QT_TRANSLATE_NOOP("MapActionComandos", "Disparar objetos"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Ficha: Formulario de alta"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Ficha: Formulario de modificación"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Ficha: Formulario de baja"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Ficha: Fundir ficha"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Ficha: Alta de maestro"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Ficha: Edición de maestro"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Ficha: Localizar maestro"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Lista: Filtrar"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Lista: Rebuscar"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Lista: Modificar campo"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Lista: Modificar campo condicionado"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Lista: Multipartir"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Lista: Partir"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Lista: Reordenar"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Lista: Invertir"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Lista: Generar lista con seleccionados"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Lista: Quitar de la lista el seleccionado"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Lista: Campos duplicados"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Lista: Combinar"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Navegante: Navegar a plurales de uno"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Navegante: Navegar a plurales de todos"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Navegante: Navegar a maestros"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Archivo: Multitarea (Procesos, colas y servicios)"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Archivo: Salir"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Editar: Cortar"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Editar: Copiar"), QT_TRANSLATE_NOOP("MapActionComandos", "Editar: Pegar"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Ventana: Cerrar"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Ventana: Cerrar todas"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Ventana: Cascada"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Ventana: Mosaico"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Ventana: Panel anterior"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Ventana: Panel siguiente"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Ver: Pantalla completa"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Ayuda: Ayuda"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Ayuda: Acerca de..."),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Disparar señal"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Archivo: Caché de fichas"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Página web"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Ejecutar proceso 2º Plano"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Lista: generar vista con otro visor"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Archivo: Modificar contraseña del usuario"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Archivo: Configurar impresoras lógicas"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Página web con inspector (Obsoleto)"),
+    QT_TRANSLATE_NOOP("MapActionComandos", "Mensajes y alertas")
+};
+const VCTextosEnum _apszMOActionComandos("MapActionComandos", aszComandos);
+
+// As they are offered; the four that are missing do nothing yet, but stored ones keep their text.
+static constexpr std::initializer_list<int> _anActionComandos = {
+    0, 37, 40, 1, 2, 3, 5, 6, 7, 8, 10, 11, 12, 13, 14, 15, 16, 17, 18, 41, 20, 21, 22, 23, 38, 42, 43, 24, 25, 26, 27,
+    28, 29, 30, 31, 32, 33, 34, 39, 44, 45, 36
+};
+
+static constexpr EMITipoMapObjeto aeHijos[] = {
+    EMITipoMapObjeto::InsertarEn
+};
+
+using C = EMIComandoAction;
+static constexpr quint64 nDeMaestro = Mascara(C::FichaAltaDeMaestro, C::FichaEdicionDeMaestro, C::FichaLocalizarMaestro);
+static constexpr quint64 nPaginasWeb = Mascara(C::PaginaWeb, C::PaginaWebConInspector);
+
+namespace {
+enum EFila { eComando = 8, eFormulario, eCampo, eObjeto, eObjeto1, eObjeto16 = eObjeto1 + NumeroObjetosAction - 1 };
+}
+
+static bool IsVisiblePropiedadAction(int n, VCMapObjeto *pAction)
+{
+    const int nComando = int(GetComandoAction(pAction));
+    switch (n) {
+    case 0: return GetTablaAsociada(pAction);
+    case eFormulario: return nComando == int(C::FichaFormularioDeAlta);
+    case eCampo: return EnMascara(nComando, nDeMaestro);
+    case eObjeto: return EnMascara(nComando, nDeMaestro | nPaginasWeb | Mascara(C::EjecutarProceso2Plano));
+    case eObjeto1: return EnMascara(nComando, Mascara(C::DispararObjetos, C::EjecutarProceso2Plano));
+    }
+    if (n < eObjeto1 || n > eObjeto16)
+        return true;
+    if (nComando != int(C::DispararObjetos))
+        return false;
+    for (int i = 0; i < n - eObjeto1; i++) {
+        if (GetIdObjetoAction(pAction, i).IsEmpty())
+            return false;
+    }
+    return true;
+}
+
+static bool SirveObjetoComando(VCMapObjeto const *pAction, EMITipoMapObjeto eTipo)
+{
+    VCMapObjeto const *pObjeto = GetIDObjetoComandoAction(pAction).GetMapObjeto();
+    return !pObjeto || pObjeto->GetTipo() == eTipo;                    // one that isn't loaded may be right
+}
+
+// Emptying an object empties the one after it, and so on.
+static void PostSetPropiedadAction(int n, VCMapObjeto *pAction)
+{
+    if (n >= eObjeto1 && n < eObjeto16) {
+        if (!IsVisiblePropiedadAction(n + 1, pAction))
+            pAction->SetDataPropiedad(n + 1, VCIdentificadorTotal());
+    } else if (n == eComando) {
+        const C eNuevo = GetComandoAction(pAction);
+        if (eNuevo != C::DispararObjetos)
+            pAction->SetDataPropiedad(eObjeto1, VCIdentificadorTotal());
+        if (eNuevo != C::FichaFormularioDeAlta)
+            pAction->SetDataPropiedad(eFormulario, VCIdentificadorRef());
+        const bool bDeMaestro = EnMascara(int(eNuevo), nDeMaestro);
+        if (!bDeMaestro)
+            pAction->SetDataPropiedad(eCampo, VCIdentificadorPrimario());
+        if (!bDeMaestro || !SirveObjetoComando(pAction, eNuevo == C::FichaLocalizarMaestro ? EMITipoMapObjeto::Localizador
+                                                                                           : EMITipoMapObjeto::Formulario))
+            pAction->SetDataPropiedad(eObjeto, VCIdentificadorTotal());
+    }
+}
+
+static void GetTablaPropiedadAction(int n, VCMapObjeto *pAction, VCIdentificadorRef &tabla)
+{
+    tabla = n == eCampo && EnMascara(int(GetComandoAction(pAction)), nDeMaestro) ? GetIDTablaAsociada(pAction)
+                                                                                  : VCIdentificadorRef();
+}
+
+static void AddItemsPorIdentificador(VCMapCaja const *pCaja, EMITipoMapObjeto eTipo, VCEnumList &lista,
+                                     VCFiltroObjeto const &acepta = {})
+{
+    QList<VCMapObjeto const *> objetos;
+    pCaja->GetAllObjetos(eTipo, objetos);
+    for (VCMapObjeto const *pObjeto : qAsConst(objetos)) {
+        if (!acepta || acepta(pObjeto))
+            lista.addItem(pObjeto->GetIdentificador().GetTexto(), QVariant::fromValue(VCIdentificadorTotal(eTipo, pObjeto->GetFullID())));
+    }
+}
+
+static void AddItemsObjetoComando(VCMapObjeto const *pAction, VCMapCaja const *pCaja, VCEnumList &lista)
+{
+    const C eComandoAction = GetComandoAction(pAction);
+    if (EnMascara(int(eComandoAction), nDeMaestro)) {
+        VCMapObjeto const *pCampo = GetMapCampoComandoAction(pAction);
+        if (!pCampo)
+            return;
+        QList<VCMapObjeto const *> objetos;
+        if (eComandoAction == C::FichaLocalizarMaestro)
+            pCaja->GetAllObjetosSegunDestino(EMITipoMapObjeto::Localizador, EMIOrigenDeDatos::Ficha, GetIDTablaEnlazada(pCampo), objetos);
+        else
+            pCaja->GetAllObjetosSegunOrigen(EMITipoMapObjeto::Formulario, EMIOrigenDeDatos::Ficha, GetIDTablaEnlazada(pCampo), objetos);
+        AddItemsIdTotal(objetos, lista);
+    } else if (EnMascara(int(eComandoAction), nPaginasWeb)) {
+        AddItemsPorIdentificador(pCaja, EMITipoMapObjeto::Constante, lista);
+    } else if (eComandoAction == C::EjecutarProceso2Plano) {
+        VCIdentificadorRef const &tabla = GetIDTablaAsociada(pAction);
+        AddItemsPorIdentificador(pCaja, EMITipoMapObjeto::Proceso, lista, [&tabla](VCMapObjeto const *pProceso) {
+            return GetTipoOrigenProceso(pProceso) == EMIOrigenDeDatos::Ninguno || GetIDTablaAsociada(pProceso) == tabla;
+        });
+    }
+}
+
+// The first object takes what the action works on, each later one what the object before it gives.
+static void AddItemsObjetoDisparado(int n, VCMapObjeto const *pAction, VCMapCaja const *pCaja, VCEnumList &lista)
+{
+    VCIdentificadorRef tabla;
+    if (n == 0) {
+        const EMIOrigenDeDatos eOrigen = GetOrigenAction(pAction, tabla);
+        pCaja->GetAllObjetosDisparablesSegunOrigen(eOrigen, tabla, lista, false);
+    } else if (VCMapObjeto const *pAnterior = GetIdObjetoAction(pAction, n - 1).GetMapObjeto()) {
+        const EMIOrigenDeDatos eDestino = pAnterior->GetDestino(tabla);
+        pCaja->GetAllObjetosDisparablesSegunOrigen(eDestino, tabla, lista, true);
+    }
+}
+
+static void GetItemsPropiedadAction(int n, VCMapObjeto *pAction, VCEnumList &lista)
+{
+    VCMapCaja const *pCaja = pAction->GetCaja();
+    const C eComandoAction = GetComandoAction(pAction);
+    if (n == 0) {
+        if (GetTablaAsociada(pAction))
+            _apszMOGenericOrigenesDeDatos.AddItems(lista, {int(EMIOrigenDeDatos::Ficha), int(EMIOrigenDeDatos::Lista)});
+    } else if (n == 6) {
+        CargaEnumConTeclasAceleradoras(lista);
+    } else if (n == eComando) {
+        _apszMOActionComandos.AddItems(lista, _anActionComandos);
+    } else if (n == eFormulario) {
+        VCEnumList formularios;
+        AddItemsObjetosCaja(pAction, EMITipoMapObjeto::Formulario, formularios,
+                            [](VCMapObjeto const *pFormulario) { return !GetIDTablaAsociada(pFormulario).IsEmpty(); }, false);
+        lista = formularios;
+        lista.addItem(QCoreApplication::translate("VCMapInfoAction", ".Genérico"), QVariant::fromValue(VCIdentificadorRef()));
+        lista.Sort();
+    } else if (n == eCampo) {
+        if (EnMascara(int(eComandoAction), nDeMaestro))
+            AddItemsHijos(GetTablaAsociada(pAction), EMITipoMapObjeto::Campo, lista, false, EsCampoDeMaestro);
+    } else if (!pCaja) {
+        return;
+    } else if (n == eObjeto) {
+        AddItemsObjetoComando(pAction, pCaja, lista);
+    } else if (n == eObjeto1 && eComandoAction == C::EjecutarProceso2Plano) {
+        AddItemsPorIdentificador(pCaja, EMITipoMapObjeto::Cola, lista);
+    } else if (n >= eObjeto1 && n <= eObjeto16) {
+        if (eComandoAction == C::DispararObjetos)
+            AddItemsObjetoDisparado(n - eObjeto1, pAction, pCaja, lista);
+    } else {
+        GetItemsReferencia(n, pAction, lista);
+    }
+}
+
+static VCMapObjeto *GetObjetoPropiedadAction(int n, VCMapObjeto const *pAction)
+{
+    return n == eCampo ? GetMapCampoComandoAction(pAction) : GetObjetoPropiedad(n, pAction);
+}
+
+const VCMapinfo _MapinfoAction = {
+    .eTipo = EMITipoMapObjeto::Action,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Acción"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Acciones"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "ACCION"),
+    .szClave = "mo_action",
+    .nMagic = 0x1388,
+    .nVersion = 0,
+    .nEstilo = 0x0115,
+    .nEstiloMask = 0x11,
+    .aeHijos = aeHijos,
+    .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasAction,
+    .nPropiedades = int(std::size(aFilasAction)),
+    .anPosiciones = anPosicionesAction.data(),
+    .IsVisiblePropiedad = IsVisiblePropiedadAction,
+    .PostSetPropiedad = PostSetPropiedadAction,
+    .GetTablaPropiedad = GetTablaPropiedadAction,
+    .GetItemsPropiedad = GetItemsPropiedadAction,
+    .GetObjetoPropiedad = GetObjetoPropiedadAction,
+};
+
+EMIOrigenDeDatos GetOrigenAction(VCMapObjeto const *pAction, VCIdentificadorRef &tabla)
+{
+    tabla = GetIDTablaAsociada(pAction);
+    return GetTablaAsociada(pAction) ? EMIOrigenDeDatos(LeeOrigenAction(pAction)) : EMIOrigenDeDatos::Ninguno;
+}
+
+bool SetOrigenAction(VCMapObjeto *pAction, EMIOrigenDeDatos eOrigen)
+{
+    return pAction->SetDataPropiedad(0, static_cast<signed char>(eOrigen));
+}
+
+QString GetDescripcionOrigenAction(VCMapObjeto const *pAction)
+{
+    VCIdentificadorRef tabla;
+    return GetDescripcionOrigenDeDatos(GetOrigenAction(pAction, tabla));
+}
+
+QString GetDescripcionComandoAction(EMIComandoAction eComandoAction)
+{
+    return _apszMOActionComandos.Texto(int(eComandoAction));
+}
+
+QString GetDescripcionComandoAction(VCMapObjeto const *pAction)
+{
+    return GetDescripcionComandoAction(GetComandoAction(pAction));
+}
+
+QString GetTextoDeEstadoAction(VCMapObjeto const *pAction) { return LeeTextoDeEstadoAction(pAction).GetCurrentString(true); }
+QString GetTextoDeTooltipAction(VCMapObjeto const *pAction) { return LeeTextoDeTooltipAction(pAction).GetCurrentString(true); }
+QString GetTextoDeAyudaAction(VCMapObjeto const *pAction) { return LeeTextoDeAyudaAction(pAction).GetCurrentString(true); }
+QString GetTextoDeIconoAction(VCMapObjeto const *pAction) { return LeeTextoDeIconoAction(pAction).GetCurrentString(true); }
+void GetIconoAction(VCMapObjeto const *pAction, QIcon &icono) { GetIconoDibujo(GetIconoAction(pAction), icono); }
+VCImagen const *GetImagenIconoAction(VCMapObjeto const *pAction) { return GetImagenDibujo(GetIconoAction(pAction)); }
+
+bool TieneTeclaAceleradoraAction(VCMapObjeto const *pAction)
+{
+    return GetTeclaAceleradoraAction(pAction) != EMITeclaAceleradoraGeneric::Ninguna;
+}
+
+QKeySequence GetKeySequenceQtAction(VCMapObjeto const *pAction)
+{
+    return QKeySequence(CalculaTeclaQt(GetTeclaAceleradoraAction(pAction), GetCombinacionTeclaAceleradoraAction(pAction)));
+}
+
+VCMapObjeto *GetMapCampoComandoAction(VCMapObjeto const *pAction)
+{
+    VCMapObjeto const *pTabla = GetTablaAsociada(pAction);
+    return pTabla ? pTabla->GetObjeto(EMITipoMapObjeto::Campo, GetIDCampoComandoAction(pAction)) : nullptr;
+}
+
+VCIdentificadorTotal const &GetIdObjetoAction(VCMapObjeto const *pAction, int n)
+{
+    return n >= 0 && n < NumeroObjetosAction ? ValorFila<VCIdentificadorTotal>(pAction, eObjeto1 + n)
+                                             : ValorVacio<VCIdentificadorTotal>();
+}
+
+bool SetIdObjetoAction(VCMapObjeto *pAction, int n, VCIdentificadorTotal const &id)
+{
+    return n >= 0 && n < NumeroObjetosAction && pAction->SetDataPropiedad(eObjeto1 + n, id);
+}
+
+void GetIdObjetosAction(VCMapObjeto const *pAction, QList<VCIdentificadorTotal> &ids)
+{
+    ids.clear();
+    for (int i = 0; i < NumeroObjetosAction && !GetIdObjetoAction(pAction, i).IsEmpty(); i++)
+        ids.append(GetIdObjetoAction(pAction, i));
+}
+
+void SetIdObjetosAction(VCMapObjeto *pAction, QList<VCIdentificadorTotal> const &ids)
+{
+    for (int i = 0; i < NumeroObjetosAction; i++)
+        SetIdObjetoAction(pAction, i, ids.value(i));
+}

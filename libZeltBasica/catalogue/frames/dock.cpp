@@ -1,0 +1,94 @@
+#include "dock.h"
+#include "boxes/vcmapcaja.h"
+#include "catalogue/migracion.h"
+#include "catalogue/reglas.h"
+#include "model/values/vcenumlist.h"
+
+static constexpr char const *aszPosiciones[] = {
+    QT_TRANSLATE_NOOP("MapDockPosiciones", "Arriba"), QT_TRANSLATE_NOOP("MapDockPosiciones", "Abajo"),
+    QT_TRANSLATE_NOOP("MapDockPosiciones", "Izquierda"), QT_TRANSLATE_NOOP("MapDockPosiciones", "Derecha")
+};
+const VCTextosEnum _apszMODockPosiciones("MapDockPosiciones", aszPosiciones);
+
+static constexpr char const *aszModosAparcamiento[] = {
+    QT_TRANSLATE_NOOP("MapDockModosAparcamiento", "Incluir"), QT_TRANSLATE_NOOP("MapDockModosAparcamiento", "Añadir")
+};
+const VCTextosEnum _apszMODockModosAparcamiento("MapDockModosAparcamiento", aszModosAparcamiento);
+
+static constexpr char const *aszTiposWidget[] = {
+    QT_TRANSLATE_NOOP("MapDockTiposWidget", "Dock"), QT_TRANSLATE_NOOP("MapDockTiposWidget", "Toolbar")
+};
+const VCTextosEnum _apszMODockTiposWidget("MapDockTiposWidget", aszTiposWidget);
+
+// The same texts, told of a dock instead of offered for it.
+static constexpr char const *aszPosicion[] = {
+    QT_TRANSLATE_NOOP("mapDockPosicion", "Arriba"), QT_TRANSLATE_NOOP("mapDockPosicion", "Abajo"),
+    QT_TRANSLATE_NOOP("mapDockPosicion", "Izquierda"), QT_TRANSLATE_NOOP("mapDockPosicion", "Derecha")
+};
+static constexpr VCTextosEnum textosPosicion("mapDockPosicion", aszPosicion);
+
+static bool IsVisiblePropiedadDock(int n, VCMapObjeto *pDock)
+{
+    return n != 4 || GetIdObjetoDock(pDock).GetTipo() == EMITipoMapObjeto::Formulario;
+}
+
+static void GetItemsPropiedadDock(int n, VCMapObjeto *pDock, VCEnumList &lista)
+{
+    VCMapCaja const *pCaja = pDock->GetCaja();
+    if (n != 0 || !pCaja)
+        return;
+    QList<VCMapObjeto const *> objetos;
+    pCaja->GetAllObjetosSegunOrigen(EMITipoMapObjeto::Formulario, EMIOrigenDeDatos::Ninguno, VCIdentificadorRef(),
+                                    objetos);
+    pCaja->GetAllObjetos(EMITipoMapObjeto::Toolbar, objetos);
+    pCaja->GetAllObjetos(EMITipoMapObjeto::Cesta, objetos);
+    AddItemsIdTotal(objetos, lista);
+}
+
+static constexpr VCLayoutAntiguo<4> layout0(aFilasDock, {{0, 3}});
+static constexpr VCLayout aLayouts[] = {layout0};
+
+static EMITipoDeDato const *GetInfoVersion_MigracionDock(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
+{
+    return GetInfoVersion(aLayouts, nVersion, nFilas);
+}
+
+static bool Do_MigracionDock(VCMapObjeto const *pDock, unsigned short nVersion, QList<void *> &antiguos,
+                             QList<void *> &nuevos)
+{
+    return MigraFilas(aLayouts, pDock, nVersion, antiguos, nuevos);
+}
+
+const VCMapinfo _MapinfoDock = {
+    .eTipo = EMITipoMapObjeto::Dock,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Dock"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Docks"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "DOCK"),
+    .szClave = "mo_dock",
+    .nMagic = 0x0FB1,
+    .nVersion = 1,
+    .nEstilo = 0x0092,
+    .nEstiloMask = 0x1,
+    .aPropiedades = aFilasDock,
+    .nPropiedades = int(std::size(aFilasDock)),
+    .anPosiciones = anPosicionesDock.data(),
+    .IsVisiblePropiedad = IsVisiblePropiedadDock,
+    .GetItemsPropiedad = GetItemsPropiedadDock,
+    .GetInfoVersion_Migracion = GetInfoVersion_MigracionDock,
+    .Do_Migracion = Do_MigracionDock,
+};
+
+QString GetDescripcionPosicionDock(VCMapObjeto const *pDock)
+{
+    return textosPosicion.Texto(int(GetPosicionDock(pDock)));
+}
+
+QString GetDescripcionModoAparcamientoDock(VCMapObjeto const *pDock)
+{
+    return _apszMODockModosAparcamiento.Texto(int(GetModoAparcamientoDock(pDock)));
+}
+
+QString GetDescripcionTipoWidgetDock(VCMapObjeto const *pDock)
+{
+    return _apszMODockTiposWidget.Texto(int(GetTipoWidgetDock(pDock)));
+}

@@ -1,0 +1,37 @@
+#include "menu.h"
+#include "catalogue/graphics/dibujo.h"
+#include "catalogue/reglas.h"
+
+static constexpr char const *aszEstilos[] = {
+    QT_TRANSLATE_NOOP("MapMenuEstilos", "Icono y texto"), QT_TRANSLATE_NOOP("MapMenuEstilos", "Icono"),
+    QT_TRANSLATE_NOOP("MapMenuEstilos", "Texto")
+};
+const VCTextosEnum _apszMOMenuEstilos("MapMenuEstilos", aszEstilos);
+
+static constexpr EMITipoMapObjeto aeHijos[] = {EMITipoMapObjeto::LanzadorAction};
+
+const VCMapinfo _MapinfoMenu = {
+    .eTipo = EMITipoMapObjeto::Menu,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Menú"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Menús"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "MENU"),
+    .szClave = "mo_menu",
+    .nMagic = 0x0FD7,
+    .nVersion = 0,
+    .nEstilo = 0x0011,
+    .nEstiloMask = 0x1,
+    .aeHijos = aeHijos,
+    .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasMenu,
+    .nPropiedades = int(std::size(aFilasMenu)),
+    .anPosiciones = anPosicionesMenu.data(),
+    .GetItemsPropiedad = GetItemsReferencia,
+};
+
+QString GetDescripcionEstiloMenu(VCMapObjeto const *pMenu)
+{
+    return _apszMOMenuEstilos.Texto(int(GetEstiloMenu(pMenu)));
+}
+
+void GetIconoMenu(VCMapObjeto const *pMenu, QIcon &icono) { GetIconoDibujo(GetIconoMenu(pMenu), icono); }
+VCImagen const *GetImagenIconoMenu(VCMapObjeto const *pMenu) { return GetImagenDibujo(GetIconoMenu(pMenu)); }

@@ -1,0 +1,6 @@
+#pragma once
+#include "catalogue/accesores.h"
+
+#define ZELT_KIND MenuArbol
+#define ZELT_DEF "catalogue/frames/menuarbol.def"
+#include "catalogue/filas.h"

@@ -1,8 +1,0 @@
-#pragma once
-#include "catalogue/accesores.h"
-
-#define ZELT_KIND Funcion
-#define ZELT_DEF "catalogue/funcion.def"
-#include "catalogue/filas.h"
-
-void GetIdVariablesFuncion(VCMapObjeto const *, QList<VCIdentificadorPrimario> &);   // its parameters, without gaps

@@ -1,0 +1,102 @@
+#include "eje.h"
+#include "catalogue/graphics/chart.h"
+#include "catalogue/reglas.h"
+
+static constexpr char const *aszTipos[] = {
+    QT_TRANSLATE_NOOP("MapEjeTipos", "Eje categorías"), QT_TRANSLATE_NOOP("MapEjeTipos", "Eje valores")
+};
+const VCTextosEnum _apszMOEjeTipos("MapEjeTipos", aszTipos);
+static constexpr char const *aszDichoTipos[] = {
+    QT_TRANSLATE_NOOP("mapEjeTipoEje", "Eje categorías"), QT_TRANSLATE_NOOP("mapEjeTipoEje", "Eje valores")
+};
+static constexpr VCTextosEnum textosTipos("mapEjeTipoEje", aszDichoTipos);
+
+static constexpr char const *aszTiposCategoria[] = {
+    QT_TRANSLATE_NOOP("MapEjeTiposCategoria", "Texto"), QT_TRANSLATE_NOOP("MapEjeTiposCategoria", "Numérico"),
+    QT_TRANSLATE_NOOP("MapEjeTiposCategoria", "Tiempo")
+};
+const VCTextosEnum _apszMOEjeTiposCategoria("MapEjeTiposCategoria", aszTiposCategoria);
+static constexpr char const *aszDichoTiposCategoria[] = {
+    QT_TRANSLATE_NOOP("mapEjeTipoCategoriaEje", "Texto"), QT_TRANSLATE_NOOP("mapEjeTipoCategoriaEje", "Numérico"),
+    QT_TRANSLATE_NOOP("mapEjeTipoCategoriaEje", "Tiempo")
+};
+static constexpr VCTextosEnum textosTiposCategoria("mapEjeTipoCategoriaEje", aszDichoTiposCategoria);
+
+static constexpr char const *aszAlineamientos[] = {
+    QT_TRANSLATE_NOOP("MapEjeAliineamientos", "Izquierda/Abajo"), QT_TRANSLATE_NOOP("MapEjeAliineamientos", "Derecha/Arriba")
+};
+const VCTextosEnum _apszMOEjeAlineamientos("MapEjeAliineamientos", aszAlineamientos);
+
+static bool HayLinea(EMIEstiloLineaGeneric eEstilo)
+{
+    return eEstilo != EMIEstiloLineaGeneric::Ninguna;
+}
+
+static bool IsVisiblePropiedadEje(int n, VCMapObjeto *pEje)
+{
+    const bool bTema = EstaEnChartConTema(pEje), bEtiquetas = GetEtiquetasVisiblesEje(pEje);
+    const bool bRejilla = !bTema && GetNumeroLineasRejillaEje(pEje), bMenores = !bTema && GetNumeroLineasMenoresEje(pEje);
+    switch (n) {
+    case 1: return EsCategoriasEje(pEje);
+    case 3:
+    case 4:
+    case 13: return !bTema;
+    case 6:
+    case 7: return !bTema && bEtiquetas;
+    case 8: return bEtiquetas;
+    case 9:
+    case 10:
+    case 11: return bEtiquetas && EsNumericoEje(pEje);
+    case 12: return bEtiquetas && EsCategoriasEje(pEje) && EsTiempoEje(pEje);
+    case 14:
+    case 15: return !bTema && HayLinea(GetEstiloLineaEje(pEje));
+    case 17: return bRejilla;
+    case 18:
+    case 19: return bRejilla && HayLinea(GetEstiloRejillaEje(pEje));
+    case 21: return bMenores;
+    case 22:
+    case 23: return bMenores && HayLinea(GetEstiloLineaMenorEje(pEje));
+    case 26: return false;
+    default: return true;
+    }
+}
+
+// The values of a value axis are numbers.
+static bool PreSetPropiedadEje(int n, VCMapObjeto *pEje, void *pValor)
+{
+    if (n == 0 && *static_cast<signed char *>(pValor) == int(EMITipoEje::Valores))
+        SetTipoCategoriaEje(pEje, EMITipoCategoriaEje::Numerico);
+    return true;
+}
+
+const VCMapinfo _MapinfoEje = {
+    .eTipo = EMITipoMapObjeto::Eje,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Eje"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Ejes"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "EJE"),
+    .szClave = "mo_eje",
+    .nMagic = 0xD0DE,
+    .nVersion = 0,
+    .nEstilo = 0x0012,
+    .nEstiloMask = 0x1,
+    .aPropiedades = aFilasEje,
+    .nPropiedades = int(std::size(aFilasEje)),
+    .anPosiciones = anPosicionesEje.data(),
+    .IsVisiblePropiedad = IsVisiblePropiedadEje,
+    .PreSetPropiedad = PreSetPropiedadEje,
+    .GetTablaPropiedad = GetTablaPropiedadFormulas,
+};
+
+QString GetDescripcionTipoEje(VCMapObjeto const *pEje) { return textosTipos.Texto(int(GetTipoEje(pEje))); }
+QString GetDescripcionTipoCategoriaEje(VCMapObjeto const *pEje) { return textosTiposCategoria.Texto(int(GetTipoCategoriaEje(pEje))); }
+bool EsCategoriasEje(VCMapObjeto const *pEje) { return GetTipoEje(pEje) == EMITipoEje::Categorias; }
+bool EsValoresEje(VCMapObjeto const *pEje) { return GetTipoEje(pEje) == EMITipoEje::Valores; }
+bool EsTextoEje(VCMapObjeto const *pEje) { return GetTipoCategoriaEje(pEje) == EMITipoCategoriaEje::Texto; }
+bool EsNumericoEje(VCMapObjeto const *pEje) { return GetTipoCategoriaEje(pEje) == EMITipoCategoriaEje::Numerico; }
+bool EsTiempoEje(VCMapObjeto const *pEje) { return GetTipoCategoriaEje(pEje) == EMITipoCategoriaEje::Tiempo; }
+bool TieneFormulaPrefijoEtiquetasEje(VCMapObjeto const *pEje) { return !GetPrefijoEtiquetasEje(pEje).IsEmpty(); }
+bool TieneFormulaSufijoEtiquetasEje(VCMapObjeto const *pEje) { return !GetSufijoEtiquetasEje(pEje).IsEmpty(); }
+bool TieneFormulaDecimalesEtiquetasEje(VCMapObjeto const *pEje) { return !GetDecimalesEtiquetasEje(pEje).IsEmpty(); }
+Qt::PenStyle GetEstiloLineaLineaQtEje(VCMapObjeto const *pEje) { return EstiloLineaGenericToQt(GetEstiloLineaEje(pEje)); }
+Qt::PenStyle GetEstiloLineaRejillaQtEje(VCMapObjeto const *pEje) { return EstiloLineaGenericToQt(GetEstiloRejillaEje(pEje)); }
+Qt::PenStyle GetEstiloLineaLineaMenorQtEje(VCMapObjeto const *pEje) { return EstiloLineaGenericToQt(GetEstiloLineaMenorEje(pEje)); }

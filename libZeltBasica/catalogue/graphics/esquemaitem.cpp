@@ -1,0 +1,108 @@
+#include "esquemaitem.h"
+#include "boxes/vcmapcaja.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/graphics/dibujo.h"
+#include "catalogue/reglas.h"
+#include "catalogue/graphics/svg.h"
+
+static constexpr char const *aszTipos[] = {
+    QT_TRANSLATE_NOOP("MapEsquemaItemTipos", "Texto"), QT_TRANSLATE_NOOP("MapEsquemaItemTipos", "Dibujo"),
+    QT_TRANSLATE_NOOP("MapEsquemaItemTipos", "Tabla"), QT_TRANSLATE_NOOP("MapEsquemaItemTipos", "Proceso"),
+    QT_TRANSLATE_NOOP("MapEsquemaItemTipos", "Imagen Svg")
+};
+const VCTextosEnum _apszMOEsquemaItemTipos("MapEsquemaItemTipos", aszTipos);
+
+static void OnInitEsquemaItem(VCMapObjeto *pItem)
+{
+    pItem->SetDataPropiedadOnly(11, VCColor(Qt::black));
+    pItem->SetDataPropiedadOnly(12, VCColor(QColor(255, 255, 232)));
+    pItem->SetDataPropiedadOnly(13, VCColor(Qt::black));
+}
+
+static bool IsVisiblePropiedadEsquemaItem(int n, VCMapObjeto *pItem)
+{
+    using T = EMITipoEsquemaItem;
+    const int nTipo = int(GetTipoEsquemaItem(pItem));
+    switch (n) {
+    case 1:
+    case 2: return nTipo != int(T::Proceso);
+    case 3:
+    case 15: return false;
+    case 4:
+    case 12: return nTipo == int(T::Tabla);
+    case 5: return EnMascara(nTipo, Mascara(T::Tabla, T::Dibujo));
+    case 6: return nTipo == int(T::Proceso);
+    case 7: return EnMascara(nTipo, Mascara(T::Tabla, T::ImagenSvg));
+    case 8:
+    case 9: return !GetIDObjetoPVCEsquemaItem(pItem).IsEmpty();
+    case 10:
+    case 11: return EnMascara(nTipo, Mascara(T::Tabla, T::Texto));
+    case 13:
+    case 14: return EnMascara(nTipo, Mascara(T::Tabla, T::Proceso));
+    default: return true;
+    }
+}
+
+static void GetItemsPropiedadEsquemaItem(int n, VCMapObjeto *pItem, VCEnumList &lista)
+{
+    VCMapCaja const *pCaja = pItem->GetCaja();
+    if (n != 7)
+        GetItemsReferencia(n, pItem, lista);
+    else if (pCaja && GetTipoEsquemaItem(pItem) == EMITipoEsquemaItem::ImagenSvg)
+        pCaja->GetAllObjetosIdTotal(EMITipoMapObjeto::Svg, lista, false);
+    else if (pCaja && GetTipoEsquemaItem(pItem) == EMITipoEsquemaItem::Tabla && !GetTablaEsquemaItem(pItem).IsEmpty())
+        pCaja->GetAllObjetosAparcablesSegunOrigen(EMIOrigenDeDatos::Lista, GetTablaEsquemaItem(pItem), lista, true);
+}
+
+const VCMapinfo _MapinfoEsquemaItem = {
+    .eTipo = EMITipoMapObjeto::EsquemaItem,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Ítem esquema"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Ítems esquema"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "ITEMESQUEMA"),
+    .szClave = "mo_generico",
+    .nMagic = 0x23AD,
+    .nVersion = 0,
+    .nEstilo = 0x009A,
+    .nEstiloMask = 0x1,
+    .aPropiedades = aFilasEsquemaItem,
+    .nPropiedades = int(std::size(aFilasEsquemaItem)),
+    .anPosiciones = anPosicionesEsquemaItem.data(),
+    .OnInit = OnInitEsquemaItem,
+    .IsVisiblePropiedad = IsVisiblePropiedadEsquemaItem,
+    .GetItemsPropiedad = GetItemsPropiedadEsquemaItem,
+};
+
+QString GetDescripcionTipoEsquemaItem(EMITipoEsquemaItem eTipo) { return _apszMOEsquemaItemTipos.Texto(int(eTipo)); }
+QPointF GetPointEsquemaItem(VCMapObjeto const *pItem) { return {GetXEsquemaItem(pItem), GetYEsquemaItem(pItem)}; }
+
+void SetPointEsquemaItem(VCMapObjeto *pItem, QPointF punto)
+{
+    SetXEsquemaItem(pItem, punto.x());
+    SetYEsquemaItem(pItem, punto.y());
+}
+
+QRectF GetRectEsquemaItem(VCMapObjeto const *pItem)
+{
+    return {GetXEsquemaItem(pItem), GetYEsquemaItem(pItem), GetAnchoEsquemaItem(pItem), GetAltoEsquemaItem(pItem)};
+}
+
+void SetRectEsquemaItem(VCMapObjeto *pItem, QRectF rect)
+{
+    SetPointEsquemaItem(pItem, rect.topLeft());
+    SetAnchoEsquemaItem(pItem, rect.width());
+    SetAltoEsquemaItem(pItem, rect.height());
+}
+
+void GetIconoEsquemaItem(VCMapObjeto const *pItem, QIcon &icono) { GetIconoDibujo(GetDibujoEsquemaItem(pItem), icono); }
+VCIdentificadorRef const &GetSvgEsquemaItem(VCMapObjeto const *pItem) { return GetIDObjetoPVCEsquemaItem(pItem); }
+
+bool SetSvgEsquemaItem(VCMapObjeto *pItem, VCIdentificadorRef const &svg)
+{
+    return SetIDObjetoPVCEsquemaItem(pItem, VCIdentificadorTotal(EMITipoMapObjeto::Svg, svg));
+}
+
+QByteArray GetImagenSvgEsquemaItem(VCMapObjeto const *pItem)
+{
+    VCMapObjeto const *pSvg = GetEstibador()->GetObjeto(EMITipoMapObjeto::Svg, GetSvgEsquemaItem(pItem));
+    return pSvg ? GetImagenSvg(pSvg) : QByteArray();
+}

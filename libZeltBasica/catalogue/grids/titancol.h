@@ -1,0 +1,40 @@
+#pragma once
+#include "catalogue/accesores.h"
+
+class QIcon;
+
+enum class EMIEditorTitalCol : qint8 {
+    Ninguno, Auto, String, Memo, ComboBoxBlob, Numeric, CheckBox, ComboBox, Tabla, DateTime, Time, Date, Picture,
+    ComboBoxPicture, Manometro, Reloj, BarraDeProgreso, Slider, VistaDeDatos
+};
+extern const VCTextosEnum _apszMOTitanColEditores;
+enum class EMISummaryTypeTitalCol : qint8 { Ninguno, Suma, Menor, Mayor, NumeroFichas, Porcentaje };
+extern const VCTextosEnum _apszMOTitanColSummaryTypes;
+enum class EMIFixedKindTitalCol : qint8 { No, Izquierda, Derecha };
+extern const VCTextosEnum _apszMOTitanColFixedKinds;
+extern const VCTextosEnum _apszMOTitanColIconApperance;
+// What opens a cell's editor: a set of flags; text n stands for the flag n of the second table.
+extern const VCTextosEnum _apszMOTitanColEditorFocusPolicy;
+extern const int _anTitanGridEditorFocusPolicy[12];
+
+#define ZELT_KIND TitanCol
+#define ZELT_DEF "catalogue/grids/titancol.def"
+#include "catalogue/filas.h"
+
+QString GetDescripcionEditorTitanCol(EMIEditorTitalCol);
+QString GetDescripcionSummaryTypeTitanCol(EMISummaryTypeTitalCol);
+QString GetDescripcionFixedKindTitanCol(EMIFixedKindTitalCol);
+QString GetDescripcionIconApperance(int);
+Qt::Alignment GetAlineamientoTextoTitanCol(VCMapObjeto const *);
+void GetIconoHeaderTitanCol(VCMapObjeto const *, QIcon &);         // untouched when the picture is missing
+VCImagen const *GetImagenHeaderTitanCol(VCMapObjeto const *);      // null when it is
+VCMapObjeto *GetCampoPunteroContenidoTitanCol(VCMapObjeto const *, VCIdentificadorPrimario * = nullptr);
+VCMapObjeto *GetMapParentBandTitanCol(VCMapObjeto const *);
+
+// The objects that a cell's data view opens one from another.
+constexpr int NumeroObjetosTitanCol = 10;
+VCIdentificadorTotal const &GetIdObjetoTitanCol(VCMapObjeto const *, int n);
+bool SetIdObjetoTitanCol(VCMapObjeto *, int n, VCIdentificadorTotal const &);
+void GetIdObjetosTitanCol(VCMapObjeto const *, QList<VCIdentificadorTotal> &);   // up to the first empty one
+void SetIdObjetosTitanCol(VCMapObjeto *, QList<VCIdentificadorTotal> const &);
+VCMapObjeto *GetMapObjetoPVCFinalTitanCol(VCMapObjeto const *);

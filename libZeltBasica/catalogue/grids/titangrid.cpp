@@ -1,0 +1,190 @@
+#include "titangrid.h"
+#include "catalogue/grids/columna.h"
+#include "catalogue/lists/lista.h"
+#include "catalogue/migracion.h"
+#include "catalogue/reglas.h"
+#include "catalogue/grids/rejilla.h"
+#include "catalogue/grids/titancol.h"
+#include "model/vcmapobjdetabla.h"
+
+static constexpr char const *aszGroupRowStyle[] = {
+    QT_TRANSLATE_NOOP("MapTitanGridGroupRowStyle", "Estandar"),
+    QT_TRANSLATE_NOOP("MapTitanGridGroupRowStyle", "Office 11")
+};
+const VCTextosEnum _apszMOTitanGridGroupRowStyle("MapTitanGridGroupRowStyle", aszGroupRowStyle);
+
+static constexpr char const *aszGridLineStyle[] = {
+    QT_TRANSLATE_NOOP("MapTitanGridGridLineStyle", "Ninguna"),
+    QT_TRANSLATE_NOOP("MapTitanGridGridLineStyle", "Ambas"),
+    QT_TRANSLATE_NOOP("MapTitanGridGridLineStyle", "Horizontal"),
+    QT_TRANSLATE_NOOP("MapTitanGridGridLineStyle", "Vertical")
+};
+const VCTextosEnum _apszMOTitanGridGridLineStyle("MapTitanGridGridLineStyle", aszGridLineStyle);
+
+static constexpr EMITipoMapObjeto aeHijos[] = {
+    EMITipoMapObjeto::TitanCol, EMITipoMapObjeto::TitanBand, EMITipoMapObjeto::EventoConnect,
+    EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable, EMITipoMapObjeto::Drop
+};
+
+static constexpr VCFilasLista filas {.nFormularios = 14, .nInforme = 17, .nTipoMenu = 18, .nToolbar = 20};
+
+static void OnInitTitanGrid(VCMapObjeto *pTitanGrid)
+{
+    pTitanGrid->SetDataPropiedadOnly(12, VCColor(QColor(Qt::lightGray)));
+}
+
+static bool IsVisiblePropiedadTitanGrid(int n, VCMapObjeto *pTitanGrid)
+{
+    return n != 3 && filas.IsVisible(n, pTitanGrid);
+}
+
+static void PostSetPropiedadTitanGrid(int n, VCMapObjeto *pTitanGrid)
+{
+    if (n == filas.nTipoMenu)
+        CheckMenupopupTitanGrid(pTitanGrid);
+}
+
+static void GetItemsPropiedadTitanGrid(int n, VCMapObjeto *pTitanGrid, VCEnumList &lista)
+{
+    filas.GetItems(n, pTitanGrid, lista);
+}
+
+static bool IsEnableAltaTipoSubObjetoTitanGrid(VCMapObjeto const *, EMITipoMapObjeto eHijo)
+{
+    return eHijo != EMITipoMapObjeto::Drop;
+}
+
+static constexpr VCLayoutAntiguo<23> layout0(aFilasTitanGrid, {{0, 13}, {14, 16, EMITipoDeDato::Referencia}, {17, 22}});
+static constexpr VCLayoutAntiguo<23> layout1(aFilasTitanGrid, {{0, 22}});
+static constexpr VCLayout aLayouts[] = {layout0, layout1};
+
+static EMITipoDeDato const *GetInfoVersion_MigracionTitanGrid(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
+{
+    return GetInfoVersion(aLayouts, nVersion, nFilas);
+}
+
+static bool Do_MigracionTitanGrid(VCMapObjeto const *pTitanGrid, unsigned short nVersion, QList<void *> &antiguos,
+                                  QList<void *> &nuevos)
+{
+    if (!MigraFilas(aLayouts, pTitanGrid, nVersion, antiguos, nuevos))
+        return false;
+    if (nVersion == 0)
+        MigraFormulariosLista(antiguos, 14, nuevos, 14);
+    return true;
+}
+
+const VCMapinfo _MapinfoTitanGrid = {
+    .eTipo = EMITipoMapObjeto::TitanGrid,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Rejilla avanzada"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Rejillas avanzadas"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "REJILLAAVANZADA"),
+    .szClave = "mo_rejillaavanzada",
+    .nMagic = 0xA82C,
+    .nVersion = 2,
+    .nEstilo = 0x0C15,
+    .nEstiloMask = 0x1F20D,
+    .aeHijos = aeHijos,
+    .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasTitanGrid,
+    .nPropiedades = int(std::size(aFilasTitanGrid)),
+    .anPosiciones = anPosicionesTitanGrid.data(),
+    .OnInit = OnInitTitanGrid,
+    .IsVisiblePropiedad = IsVisiblePropiedadTitanGrid,
+    .PostSetPropiedad = PostSetPropiedadTitanGrid,
+    .GetItemsPropiedad = GetItemsPropiedadTitanGrid,
+    .GetOrigen = GetOrigenLista,
+    .GetDestino = GetDestinoLista,
+    .IsEnableAltaTipoSubObjeto = IsEnableAltaTipoSubObjetoTitanGrid,
+    .GetInfoVersion_Migracion = GetInfoVersion_MigracionTitanGrid,
+    .Do_Migracion = Do_MigracionTitanGrid,
+};
+
+QString GetDescripcionGroupRowStyleTitanGrid(EMIGroupRowStyleTitanGrid eEstilo)
+{
+    return _apszMOTitanGridGroupRowStyle.Texto(int(eEstilo));
+}
+
+QString GetDescripcionGroupRowStyleTitanGrid(VCMapObjeto const *pTitanGrid)
+{
+    return GetDescripcionGroupRowStyleTitanGrid(GetGroupRowStyleTitanGrid(pTitanGrid));
+}
+
+void CheckMenupopupTitanGrid(VCMapObjeto *pTitanGrid)
+{
+    filas.CheckMenupopup(pTitanGrid);
+}
+
+int NumeroColumnasTitanGrid(VCMapObjeto const *pTitanGrid)
+{
+    return pTitanGrid->GetNumeroObjetos(EMITipoMapObjeto::TitanCol);
+}
+
+VCMapObjeto *GetColumnaTitanGrid(VCMapObjeto const *pTitanGrid, VCIdentificadorPrimario const &id)
+{
+    return pTitanGrid->GetObjeto(EMITipoMapObjeto::TitanCol, id);
+}
+
+VCMapObjeto *GetColumnaTitanGrid(VCMapObjeto const *pTitanGrid, int n)
+{
+    return GetHijo(pTitanGrid, EMITipoMapObjeto::TitanCol, n);
+}
+
+int GetNumeroColumnaTitanGrid(VCMapObjeto const *pColumna) { return GetNumeroHijo(pColumna); }
+
+int NumeroBandsTitanGrid(VCMapObjeto const *pTitanGrid)
+{
+    return pTitanGrid->GetNumeroObjetos(EMITipoMapObjeto::TitanBand);
+}
+
+VCMapObjeto *GetBandTitanGrid(VCMapObjeto const *pTitanGrid, VCIdentificadorPrimario const &id)
+{
+    return pTitanGrid->GetObjeto(EMITipoMapObjeto::TitanBand, id);
+}
+
+VCMapObjeto *GetBandTitanGrid(VCMapObjeto const *pTitanGrid, int n)
+{
+    return GetHijo(pTitanGrid, EMITipoMapObjeto::TitanBand, n);
+}
+
+int GetNumeroBandTitanGrid(VCMapObjeto const *pBanda) { return GetNumeroHijo(pBanda); }
+
+static void ConvertColumna(VCMapObjeto const *pColumna, VCMapObjeto *pTitanGrid)
+{
+    VCMapObjeto *pTitanCol = pTitanGrid->NewObjeto(EMITipoMapObjeto::TitanCol);
+    pTitanCol->SetIdentificador(pColumna->GetIdentificador(), true);
+    pTitanCol->SetNombres(pColumna->GetNombres());
+    SetAnchoTitanCol(pTitanCol, GetAnchoColumna(pColumna));
+    SetAlineamientoTextoHorizontalTitanCol(pTitanCol, GetAlineamientoHorizontalTextoCabecera(pColumna));
+    SetAlineamientoTextoVerticalTitanCol(pTitanCol, GetAlineamientoVerticalTextoCabecera(pColumna));
+    SetContenidoHeaderTitanCol(pTitanCol, GetContenidoCabeceraColumna(pColumna));
+    SetContenidoCuerpoTitanCol(pTitanCol, GetContenidoCuerpoColumna(pColumna));
+    SetFuenteCuerpoTitanCol(pTitanCol, GetFuenteCuerpoColumna(pColumna));
+    SetColorTextoCuerpoTitanCol(pTitanCol, GetColorCuerpoColumna(pColumna));
+    QList<VCMapObjeto const *> condiciones;
+    pColumna->GetObjetos(EMITipoMapObjeto::CondicionEstilo, condiciones);
+    for (VCMapObjeto const *pCondicion : qAsConst(condiciones))
+        *pTitanCol->NewObjeto(EMITipoMapObjeto::CondicionEstilo) = *pCondicion;
+}
+
+int ConvertMapRegillaToTitanGrid(VCMapObjeto const *pRejilla, VCMapObjeto *pTitanGrid)
+{
+    pTitanGrid->AseguraModificable();
+    pTitanGrid->SetIdentificador(pRejilla->GetIdentificador(), true);
+    pTitanGrid->SetNombres(pRejilla->GetNombres());
+    static_cast<VCMapObjDeTabla *>(pTitanGrid)->SetTablaAsociada(GetIDTablaAsociada(pRejilla));
+    SetAltoCeldillaTitanGrid(pTitanGrid, GetAltoCuerpoRejilla(pRejilla));
+    SetFormularioAltaTitanGrid(pTitanGrid, GetFormularioAltaRejilla(pRejilla));
+    SetFormularioModificacionTitanGrid(pTitanGrid, GetFormularioModificacionRejilla(pRejilla));
+    SetFormularioBajaTitanGrid(pTitanGrid, GetFormularioBajaRejilla(pRejilla));
+    SetInformePorDefectoTitanGrid(pTitanGrid, GetInformePorDefectoRejilla(pRejilla));
+    SetTipoDeMenupopupTitanGrid(pTitanGrid, GetTipoDeMenupopupRejilla(pRejilla));
+    SetMenupopupTitanGrid(pTitanGrid, GetMenupopupRejilla(pRejilla));
+    SetToolbarTitanGrid(pTitanGrid, GetToolbarRejilla(pRejilla));
+    SetPosicionToolbarTitanGrid(pTitanGrid, GetPosicionToolbarRejilla(pRejilla));
+    SetFooterSummaryVisibleTitanGrid(pTitanGrid, EsPieActivoRejilla(pRejilla));
+    const int nColumnas = NumeroColumnasRejilla(pRejilla);
+    for (int i = 0; i < nColumnas; i++)
+        ConvertColumna(GetColumnaRejilla(pRejilla, i), pTitanGrid);
+    pTitanGrid->SetModified();
+    return nColumnas;
+}

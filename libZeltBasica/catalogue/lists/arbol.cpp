@@ -1,0 +1,73 @@
+#include "arbol.h"
+#include "catalogue/lists/lista.h"
+#include "catalogue/migracion.h"
+#include "catalogue/reglas.h"
+
+static constexpr EMITipoMapObjeto aeHijos[] = {
+    EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable,
+    EMITipoMapObjeto::Drop
+};
+
+static constexpr VCFilasLista filas {.nFormularios = 4, .nInforme = 7, .nTipoMenu = 8, .nToolbar = 10};
+
+static bool IsVisiblePropiedadArbol(int n, VCMapObjeto *pArbol)
+{
+    return filas.IsVisible(n, pArbol);
+}
+
+static void PostSetPropiedadArbol(int n, VCMapObjeto *pArbol)
+{
+    if (n == filas.nTipoMenu)
+        CheckMenupopupArbol(pArbol);
+}
+
+static void GetItemsPropiedadArbol(int n, VCMapObjeto *pArbol, VCEnumList &lista)
+{
+    filas.GetItems(n, pArbol, lista);
+}
+
+static constexpr VCLayoutAntiguo<12> layout0(aFilasArbol, {{0, 3}, {4, 6, EMITipoDeDato::Referencia}, {7, 11}});
+static constexpr VCLayout aLayouts[] = {layout0};
+
+static EMITipoDeDato const *GetInfoVersion_MigracionArbol(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
+{
+    return GetInfoVersion(aLayouts, nVersion, nFilas);
+}
+
+static bool Do_MigracionArbol(VCMapObjeto const *pArbol, unsigned short nVersion, QList<void *> &antiguos,
+                              QList<void *> &nuevos)
+{
+    if (!MigraFilas(aLayouts, pArbol, nVersion, antiguos, nuevos))
+        return false;
+    MigraFormulariosLista(antiguos, 4, nuevos, 4);
+    return true;
+}
+
+const VCMapinfo _MapinfoArbol = {
+    .eTipo = EMITipoMapObjeto::Arbol,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Árbol visor de tablas"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Árboles visores de tablas"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "ARBOL"),
+    .szClave = "mo_arbol",
+    .nMagic = 0x0FE6,
+    .nVersion = 1,
+    .nEstilo = 0x0C15,
+    .nEstiloMask = 0x1FA0D,
+    .aeHijos = aeHijos,
+    .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasArbol,
+    .nPropiedades = int(std::size(aFilasArbol)),
+    .anPosiciones = anPosicionesArbol.data(),
+    .IsVisiblePropiedad = IsVisiblePropiedadArbol,
+    .PostSetPropiedad = PostSetPropiedadArbol,
+    .GetItemsPropiedad = GetItemsPropiedadArbol,
+    .GetOrigen = GetOrigenLista,
+    .GetDestino = GetDestinoLista,
+    .GetInfoVersion_Migracion = GetInfoVersion_MigracionArbol,
+    .Do_Migracion = Do_MigracionArbol,
+};
+
+void CheckMenupopupArbol(VCMapObjeto *pArbol)
+{
+    filas.CheckMenupopup(pArbol);
+}

@@ -1,0 +1,123 @@
+#include "casillero.h"
+#include "boxes/vcmapcaja.h"
+#include "catalogue/lists/lista.h"
+#include "catalogue/migracion.h"
+#include "catalogue/reglas.h"
+
+static constexpr char const *aszComandos[] = {
+    QT_TRANSLATE_NOOP("MapCasilleroComandos", "Ninguno"),
+    QT_TRANSLATE_NOOP("MapCasilleroComandos", "Editar sobre el casillero"),
+    QT_TRANSLATE_NOOP("MapCasilleroComandos", "Ejecutar proceso"),
+    QT_TRANSLATE_NOOP("MapCasilleroComandos", "Abrir formulario de modificación")
+};
+const VCTextosEnum _apszMOCasilleroComandos("MapCasilleroComandos", aszComandos);
+
+static constexpr char const *aszBarrasScroll[] = {
+    QT_TRANSLATE_NOOP("MapCasilleroBarrasScroll", "Vertical"),
+    QT_TRANSLATE_NOOP("MapCasilleroBarrasScroll", "Horizontal")
+};
+const VCTextosEnum _apszMOCasilleroBarrasScroll("MapCasilleroBarrasScroll", aszBarrasScroll);
+
+static constexpr EMITipoMapObjeto aeHijos[] = {
+    EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable,
+    EMITipoMapObjeto::Drop
+};
+
+static constexpr VCFilasLista filas {.nFormularios = 8, .nTipoMenu = 2, .nToolbar = 6};
+
+static bool IsVisiblePropiedadCasillero(int n, VCMapObjeto *pCasillero)
+{
+    if (n == 5)
+        return GetComandoCasillero(pCasillero) == EMIComandoCasillero::EjecutarProceso;
+    return filas.IsVisible(n, pCasillero);
+}
+
+static void PostSetPropiedadCasillero(int n, VCMapObjeto *pCasillero)
+{
+    if (n == filas.nTipoMenu)
+        CheckMenupopupCasillero(pCasillero);
+    else if (n == 4 && GetComandoCasillero(pCasillero) != EMIComandoCasillero::EjecutarProceso)
+        SetProcesoCasillero(pCasillero, VCIdentificadorRef());
+}
+
+static void GetItemsPropiedadCasillero(int n, VCMapObjeto *pCasillero, VCEnumList &lista)
+{
+    switch (n) {
+    case 0:
+        AddItemsObjetosCaja(pCasillero, EMITipoMapObjeto::Formulario, lista, DeLaTabla(GetIDTablaAsociada(pCasillero)),
+                            false);
+        break;
+    case 5:
+        if (VCMapCaja const *pCaja = pCasillero->GetCaja())
+            pCaja->GetAllObjetosSegunOrigen(EMITipoMapObjeto::Proceso, EMIOrigenDeDatos::Ficha,
+                                            GetIDTablaAsociada(pCasillero), lista, false);
+        break;
+    default:
+        filas.GetItems(n, pCasillero, lista);
+    }
+}
+
+static constexpr VCLayoutAntiguo<8> layout0(aFilasCasillero, {{0, 0}, {1, 1, EMITipoDeDato::Natural16}, {2, 7}});
+static constexpr VCLayoutAntiguo<13> layout1(aFilasCasillero, {{0, 7}, {8, 10, EMITipoDeDato::Referencia}, {11, 12}});
+static constexpr VCLayout aLayouts[] = {layout0, layout1};
+
+static EMITipoDeDato const *GetInfoVersion_MigracionCasillero(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
+{
+    return GetInfoVersion(aLayouts, nVersion, nFilas);
+}
+
+static bool Do_MigracionCasillero(VCMapObjeto const *pCasillero, unsigned short nVersion, QList<void *> &antiguos,
+                                  QList<void *> &nuevos)
+{
+    if (!MigraFilas(aLayouts, pCasillero, nVersion, antiguos, nuevos))
+        return false;
+    if (nVersion == 0)                             // the number of columns was no formula
+        ValorMigracion<VCFormula>(nuevos, 1).SetFormula(QString::number(ValorMigracion<unsigned short>(antiguos, 1)));
+    else
+        MigraFormulariosLista(antiguos, 8, nuevos, 8);
+    return true;
+}
+
+const VCMapinfo _MapinfoCasillero = {
+    .eTipo = EMITipoMapObjeto::Casillero,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Casillero"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Casilleros"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "CASILLERO"),
+    .szClave = "mo_casillero",
+    .nMagic = 0x0FDC,
+    .nVersion = 2,
+    .nEstilo = 0x0C15,
+    .nEstiloMask = 0x1F20D,
+    .aeHijos = aeHijos,
+    .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasCasillero,
+    .nPropiedades = int(std::size(aFilasCasillero)),
+    .anPosiciones = anPosicionesCasillero.data(),
+    .IsVisiblePropiedad = IsVisiblePropiedadCasillero,
+    .PostSetPropiedad = PostSetPropiedadCasillero,
+    .GetItemsPropiedad = GetItemsPropiedadCasillero,
+    .GetOrigen = GetOrigenLista,
+    .GetDestino = GetDestinoLista,
+    .GetInfoVersion_Migracion = GetInfoVersion_MigracionCasillero,
+    .Do_Migracion = Do_MigracionCasillero,
+};
+
+QString GetDescripcionComandoCasillero(EMIComandoCasillero eComando)
+{
+    return _apszMOCasilleroComandos.Texto(int(eComando));
+}
+
+QString GetDescripcionBarraScrollCasillero(EMIBarraScrollCasillero eBarra)
+{
+    return _apszMOCasilleroBarrasScroll.Texto(int(eBarra));
+}
+
+bool TieneFormulaColumnasCasillero(VCMapObjeto const *pCasillero)
+{
+    return !GetFormulaColumnasCasillero(pCasillero).IsEmpty();
+}
+
+void CheckMenupopupCasillero(VCMapObjeto *pCasillero)
+{
+    filas.CheckMenupopup(pCasillero);
+}

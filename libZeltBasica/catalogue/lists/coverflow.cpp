@@ -1,0 +1,120 @@
+#include "coverflow.h"
+#include "catalogue/dictionary/campo.h"
+#include "catalogue/lists/lista.h"
+#include "catalogue/migracion.h"
+#include "catalogue/reglas.h"
+#include "catalogue/dictionary/tabla.h"
+
+static constexpr char const *aszModos[] = {
+    QT_TRANSLATE_NOOP("MapCoverFlowModos", "Campo objeto dibujo"),
+    QT_TRANSLATE_NOOP("MapCoverFlowModos", "Formulario")
+};
+const VCTextosEnum _apszMOCoverFlowModos("MapCoverFlowModos", aszModos);
+
+static constexpr EMITipoMapObjeto aeHijos[] = {
+    EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable,
+    EMITipoMapObjeto::Drop
+};
+
+static constexpr VCFilasLista filas {.nFormularios = 8, .nTipoMenu = 11, .nToolbar = 13};
+
+static void OnInitCoverFlow(VCMapObjeto *pCoverFlow)
+{
+    pCoverFlow->SetDataPropiedadOnly(7, VCColor(QColor(Qt::white)));
+}
+
+static bool IsVisiblePropiedadCoverFlow(int n, VCMapObjeto *pCoverFlow)
+{
+    switch (n) {
+    case 1: return GetModoCoverFlow(pCoverFlow) == EMIModoCoverFlow::Formulario;
+    case 2: return GetModoCoverFlow(pCoverFlow) == EMIModoCoverFlow::CampoObjetoDibujo;
+    case 16: return false;
+    default: return filas.IsVisible(n, pCoverFlow);
+    }
+}
+
+static void PostSetPropiedadCoverFlow(int n, VCMapObjeto *pCoverFlow)
+{
+    if (n == filas.nTipoMenu)
+        CheckMenupopupCoverFlow(pCoverFlow);
+}
+
+static void GetTablaPropiedadCoverFlow(int n, VCMapObjeto *pCoverFlow, VCIdentificadorRef &tabla)
+{
+    if (n == 2 || n == 5)
+        tabla = GetIDTablaAsociada(pCoverFlow);
+}
+
+static void GetItemsPropiedadCoverFlow(int n, VCMapObjeto *pCoverFlow, VCEnumList &lista)
+{
+    switch (n) {
+    case 1:
+        AddItemsObjetosCaja(pCoverFlow, EMITipoMapObjeto::Formulario, lista, DeLaTabla(GetIDTablaAsociada(pCoverFlow)));
+        break;
+    case 2:
+        if (VCMapObjeto const *pTabla = GetTablaAsociada(pCoverFlow))
+            GetCamposObjetoPorTipo(pTabla, EMITipoCampoObjeto::Dibujo, lista);
+        break;
+    default:
+        filas.GetItems(n, pCoverFlow, lista);
+    }
+}
+
+static constexpr VCLayoutAntiguo<17> layout0(aFilasCoverFlow, {{0, 7}, {8, 10, EMITipoDeDato::Referencia}, {11, 16}});
+static constexpr VCLayout aLayouts[] = {layout0};
+
+static EMITipoDeDato const *GetInfoVersion_MigracionCoverFlow(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
+{
+    return GetInfoVersion(aLayouts, nVersion, nFilas);
+}
+
+static bool Do_MigracionCoverFlow(VCMapObjeto const *pCoverFlow, unsigned short nVersion, QList<void *> &antiguos,
+                                  QList<void *> &nuevos)
+{
+    if (!MigraFilas(aLayouts, pCoverFlow, nVersion, antiguos, nuevos))
+        return false;
+    MigraFormulariosLista(antiguos, 8, nuevos, 8);
+    return true;
+}
+
+const VCMapinfo _MapinfoCoverFlow = {
+    .eTipo = EMITipoMapObjeto::CoverFlow,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "ViewFlow"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "ViewFlows"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "FLOW"),
+    .szClave = "mo_coverflow",
+    .nMagic = 0xB77C,
+    .nVersion = 1,
+    .nEstilo = 0x0C15,
+    .nEstiloMask = 0x1F20D,
+    .aeHijos = aeHijos,
+    .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasCoverFlow,
+    .nPropiedades = int(std::size(aFilasCoverFlow)),
+    .anPosiciones = anPosicionesCoverFlow.data(),
+    .OnInit = OnInitCoverFlow,
+    .IsVisiblePropiedad = IsVisiblePropiedadCoverFlow,
+    .PostSetPropiedad = PostSetPropiedadCoverFlow,
+    .GetTablaPropiedad = GetTablaPropiedadCoverFlow,
+    .GetItemsPropiedad = GetItemsPropiedadCoverFlow,
+    .GetOrigen = GetOrigenLista,
+    .GetDestino = GetDestinoLista,
+    .GetInfoVersion_Migracion = GetInfoVersion_MigracionCoverFlow,
+    .Do_Migracion = Do_MigracionCoverFlow,
+    .GetObjetoPropiedad = GetObjetoPropiedadIdentificador,
+};
+
+QString GetDescripcionModoCoverFlow(VCMapObjeto const *pCoverFlow)
+{
+    return _apszMOCoverFlowModos.Texto(int(GetModoCoverFlow(pCoverFlow)));
+}
+
+bool TieneFormulaTituloCoverFlow(VCMapObjeto const *pCoverFlow)
+{
+    return !GetFormulaTituloCoverFlow(pCoverFlow).IsEmpty();
+}
+
+void CheckMenupopupCoverFlow(VCMapObjeto *pCoverFlow)
+{
+    filas.CheckMenupopup(pCoverFlow);
+}

@@ -1,6 +1,0 @@
-#pragma once
-#include "catalogue/accesores.h"
-
-#define ZELT_KIND Localizador
-#define ZELT_DEF "catalogue/localizador.def"
-#include "catalogue/filas.h"

@@ -1,6 +1,0 @@
-#pragma once
-#include "catalogue/accesores.h"
-
-#define ZELT_KIND Lupa
-#define ZELT_DEF "catalogue/lupa.def"
-#include "catalogue/filas.h"

@@ -1,6 +1,0 @@
-#pragma once
-#include "catalogue/accesores.h"
-
-#define ZELT_KIND MenuArbol
-#define ZELT_DEF "catalogue/menuarbol.def"
-#include "catalogue/filas.h"

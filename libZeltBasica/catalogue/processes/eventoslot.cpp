@@ -1,0 +1,44 @@
+#include "eventoslot.h"
+#include "catalogue/processes/proceso.h"
+
+static constexpr EMITipoMapObjeto aeHijos[] = {
+    EMITipoMapObjeto::Instruccion
+};
+
+// A line editor would strip the line breaks of the script.
+static bool IsVisiblePropiedadEventoSlot(int nPropiedad, VCMapObjeto *)
+{
+    return nPropiedad != 1;
+}
+
+static void GetItemsPropiedadEventoSlot(int nPropiedad, VCMapObjeto *, VCEnumList &lista)
+{
+    if (nPropiedad == 0)
+        AddItemsLenguaje(lista);
+}
+
+static EMITipoDeDato const *GetInfoVersion_MigracionEventoSlot(VCMapObjeto const *, unsigned short, int &nFilas)
+{
+    nFilas = 0;                                                         // version 0 had only instructions
+    return nullptr;
+}
+
+const VCMapinfo _MapinfoEventoSlot = {
+    .eTipo = EMITipoMapObjeto::EventoSlot,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Manejador de evento"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Manejadores de eventos"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "MEVENTO"),
+    .szClave = "mo_eventoslot",
+    .nMagic = 0x0EAF,
+    .nVersion = 1,
+    .nEstilo = 0x1012,
+    .nEstiloMask = 0x1,
+    .aeHijos = aeHijos,
+    .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasEventoSlot,
+    .nPropiedades = int(std::size(aFilasEventoSlot)),
+    .anPosiciones = anPosicionesEventoSlot.data(),
+    .IsVisiblePropiedad = IsVisiblePropiedadEventoSlot,
+    .GetItemsPropiedad = GetItemsPropiedadEventoSlot,
+    .GetInfoVersion_Migracion = GetInfoVersion_MigracionEventoSlot,
+};

@@ -1,6 +1,0 @@
-#pragma once
-#include "catalogue/accesores.h"
-
-#define ZELT_KIND ProtocoloTCP
-#define ZELT_DEF "catalogue/protocolotcp.def"
-#include "catalogue/filas.h"

@@ -1,0 +1,50 @@
+#include "calculoinforme.h"
+#include "catalogue/reglas.h"
+#include "model/values/vcenumlist.h"
+#include <QCoreApplication>
+
+static constexpr char const *aszModos[] = {
+    QT_TRANSLATE_NOOP("MapCalculoInformeModos", "Acumulado"), QT_TRANSLATE_NOOP("MapCalculoInformeModos", "Absoluto")
+};
+const VCTextosEnum _apszMOCalculoInformeModos("MapCalculoInformeModos", aszModos);
+
+static void GetItemsPropiedadCalculoInforme(int n, VCMapObjeto *pCalculo, VCEnumList &lista)
+{
+    if (n == 1) {
+        AddItemsHijos(pCalculo->GetObjetoPadre(), EMITipoMapObjeto::Variable, lista, false);
+    } else if (n == 2) {
+        lista.addItem(QCoreApplication::translate("VCMapInfoCalculoInforme", ".Inicio de informe"),
+                      QVariant::fromValue(VCIdentificadorPrimario()));
+        AddItemsHijos(pCalculo->GetObjetoPadre(), EMITipoMapObjeto::AgrupamientoInforme, lista, false);
+    }
+}
+
+static VCMapObjeto *GetObjetoPropiedadCalculoInforme(int n, VCMapObjeto const *pCalculo)
+{
+    VCMapObjeto const *pInforme = pCalculo->GetObjetoPadre();
+    if (!pInforme || (n != 1 && n != 2))
+        return nullptr;
+    return n == 1 ? pInforme->GetObjeto(EMITipoMapObjeto::Variable, GetVariableCalculoInforme(pCalculo))
+                  : pInforme->GetObjeto(EMITipoMapObjeto::AgrupamientoInforme, GetReiniciarAgrupamientoCalculoInforme(pCalculo));
+}
+
+const VCMapinfo _MapinfoCalculoInforme = {
+    .eTipo = EMITipoMapObjeto::CalculoInforme,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Cálculo"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Cálculos"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "CALCULO"),
+    .szClave = "mo_calculoinforme",
+    .nMagic = 0x0F2F,
+    .nVersion = 0,
+    .nEstilo = 0x0092,
+    .nEstiloMask = 0x1,
+    .aPropiedades = aFilasCalculoInforme,
+    .nPropiedades = int(std::size(aFilasCalculoInforme)),
+    .anPosiciones = anPosicionesCalculoInforme.data(),
+    .GetTablaPropiedad = GetTablaPropiedadFormulas,
+    .GetItemsPropiedad = GetItemsPropiedadCalculoInforme,
+    .GetObjetoPropiedad = GetObjetoPropiedadCalculoInforme,
+};
+
+bool TieneFormulaCalculoInforme(VCMapObjeto const *pCalculo) { return !GetFormulaCalculoInforme(pCalculo).IsEmpty(); }
+QString GetDescripcionModoCalculoInforme(VCMapObjeto const *pCalculo) { return _apszMOCalculoInformeModos.Texto(int(GetModoCalculoInforme(pCalculo))); }

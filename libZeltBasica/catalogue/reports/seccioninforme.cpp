@@ -1,0 +1,194 @@
+#include "seccioninforme.h"
+#include "catalogue/reports/informe.h"
+#include "catalogue/reglas.h"
+#include <QCoreApplication>
+
+static constexpr char const *aszTipos[] = {
+    QT_TRANSLATE_NOOP("MapSeccionInformeTipos", "Cabecera de informe"),
+    QT_TRANSLATE_NOOP("MapSeccionInformeTipos", "Cabecera de página"),
+    QT_TRANSLATE_NOOP("MapSeccionInformeTipos", "Cabecera de agrupamiento"),
+    QT_TRANSLATE_NOOP("MapSeccionInformeTipos", "Detalle"),
+    QT_TRANSLATE_NOOP("MapSeccionInformeTipos", "Pie de agrupamiento"),
+    QT_TRANSLATE_NOOP("MapSeccionInformeTipos", "Pie de página"),
+    QT_TRANSLATE_NOOP("MapSeccionInformeTipos", "Pie de informe")
+};
+const VCTextosEnum _apszMOSeccionInformeTipos("MapSeccionInformeTipos", aszTipos);
+
+static constexpr EMITipoMapObjeto aeHijos[] = {
+    EMITipoMapObjeto::ControlInforme
+};
+
+using T = EMITipoSeccionInforme;
+
+static void OnInitSeccionInforme(VCMapObjeto *pSeccion)
+{
+    VCMapObjeto const *pInforme = GetInformeSeccionInforme(pSeccion);
+    if (!pInforme)
+        return;
+    // Only: the width of a section that is being made says nothing to the others.
+    pSeccion->SetDataPropiedadOnly(1, static_cast<unsigned short>(qMin(CalculaAnchoInforme(pInforme), AnchoMaximoInforme)));
+    pSeccion->SetDataPropiedadOnly(2, static_cast<unsigned short>(50));
+    OrdenaSeccionInforme(pSeccion);
+}
+
+static bool IsVisiblePropiedadSeccionInforme(int n, VCMapObjeto *pSeccion)
+{
+    const T eTipo = GetTipoSeccionInforme(pSeccion);
+    switch (n) {
+    case 4:
+        return EnMascara(int(eTipo), Mascara(T::CabeceraDeInforme, T::CabeceraDeAgrupamiento, T::Detalle, T::PieDeAgrupamiento));
+    case 6: return EsSeccionAgrupamiento(eTipo);
+    default: return true;
+    }
+}
+
+// The detail stands once for each of its columns; all other sections are as wide as the columns together. Each change
+// runs this again for the section that it changes, until nothing changes any more.
+static void IgualaAnchos(VCMapObjeto const *pSeccion)
+{
+    VCMapObjeto *pInforme = GetInformeSeccionInforme(pSeccion);
+    if (!pInforme)
+        return;
+    const int nAncho = GetAnchoSeccionInforme(pSeccion), nColumnas = qMax(1, GetColumnasDeDetalleInforme(pInforme));
+    const bool bDetalle = GetTipoSeccionInforme(pSeccion) == T::Detalle;
+    const int nEntero = bDetalle ? qMin(nAncho * nColumnas, AnchoMaximoInforme) : nAncho;
+    const int nColumna = bDetalle ? nAncho : nAncho / nColumnas;
+    QList<VCMapObjeto *> secciones;
+    if (VCContenedorMapObjetos::Subcaja const *pSecciones = pInforme->GetSubcaja(EMITipoMapObjeto::SeccionInforme))
+        secciones = pSecciones->values();
+    for (VCMapObjeto *pOtra : qAsConst(secciones)) {
+        if (pOtra != pSeccion)
+            SetAnchoSeccionInforme(pOtra, GetTipoSeccionInforme(pOtra) == T::Detalle ? nColumna : nEntero);
+    }
+}
+
+static void PostSetPropiedadSeccionInforme(int n, VCMapObjeto *pSeccion)
+{
+    if (n == 0 && !EsSeccionAgrupamiento(GetTipoSeccionInforme(pSeccion)))
+        SetAgrupamientoSeccionInforme(pSeccion, VCIdentificadorPrimario());
+    if (n == 0 || n == 6)
+        OrdenaSeccionInforme(pSeccion);
+    else if (n == 1)
+        IgualaAnchos(pSeccion);
+}
+
+static void GetTablaPropiedadSeccionInforme(int n, VCMapObjeto *pSeccion, VCIdentificadorRef &tabla)
+{
+    tabla = n == 3 || n == 4 || n == 6 ? GetIDTablaAsociada(pSeccion) : VCIdentificadorRef();
+}
+
+static void GetItemsPropiedadSeccionInforme(int n, VCMapObjeto *pSeccion, VCEnumList &lista)
+{
+    if (n == 6)
+        AddItemsHijos(GetInformeSeccionInforme(pSeccion), EMITipoMapObjeto::AgrupamientoInforme, lista, false);
+}
+
+static VCMapObjeto *GetObjetoPropiedadSeccionInforme(int n, VCMapObjeto const *pSeccion)
+{
+    VCMapObjeto const *pInforme = GetInformeSeccionInforme(pSeccion);
+    return n == 6 && pInforme ? pInforme->GetObjeto(EMITipoMapObjeto::AgrupamientoInforme, GetAgrupamientoSeccionInforme(pSeccion))
+                              : nullptr;
+}
+
+const VCMapinfo _MapinfoSeccionInforme = {
+    .eTipo = EMITipoMapObjeto::SeccionInforme,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Sección"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Secciones"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "SECCION"),
+    .szClave = "mo_seccioninforme",
+    .nMagic = 0x0FAF,
+    .nVersion = 0,
+    .nEstilo = 0x0092,
+    .nEstiloMask = 0x1,
+    .aeHijos = aeHijos,
+    .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasSeccionInforme,
+    .nPropiedades = int(std::size(aFilasSeccionInforme)),
+    .anPosiciones = anPosicionesSeccionInforme.data(),
+    .OnInit = OnInitSeccionInforme,
+    .IsVisiblePropiedad = IsVisiblePropiedadSeccionInforme,
+    .PostSetPropiedad = PostSetPropiedadSeccionInforme,
+    .GetTablaPropiedad = GetTablaPropiedadSeccionInforme,
+    .GetItemsPropiedad = GetItemsPropiedadSeccionInforme,
+    .GetObjetoPropiedad = GetObjetoPropiedadSeccionInforme,
+};
+
+bool EsSeccionAgrupamiento(EMITipoSeccionInforme eTipo)
+{
+    return eTipo == T::CabeceraDeAgrupamiento || eTipo == T::PieDeAgrupamiento;
+}
+
+QString GetDescripcionTipoSeccionInforme(VCMapObjeto const *pSeccion)
+{
+    VCMapObjeto const *pAgrupamiento = EsSeccionAgrupamiento(GetTipoSeccionInforme(pSeccion))
+        ? GetObjetoPropiedadSeccionInforme(6, pSeccion) : nullptr;
+    VCMapObjeto const *pConNombre = pAgrupamiento ? pAgrupamiento : pSeccion;
+    const QString szNombre = pConNombre->GetNombre();
+    return QCoreApplication::translate("MapSeccionInforme", "%1 (%2)")
+        .arg(_apszMOSeccionInformeTipos.Texto(int(GetTipoSeccionInforme(pSeccion))),
+             szNombre.isEmpty() ? pConNombre->GetIdentificador().GetTexto() : szNombre);
+}
+
+bool TieneCondicionVisibleSeccionInforme(VCMapObjeto const *pSeccion) { return !GetVisibleSeccionInforme(pSeccion).IsEmpty(); }
+bool TieneSaltoDePaginaSeccionInforme(VCMapObjeto const *pSeccion) { return !GetSaltoDePaginaSeccionInforme(pSeccion).IsEmpty(); }
+
+VCMapObjeto *GetInformeSeccionInforme(VCMapObjeto const *pSeccion)
+{
+    return pSeccion->GetObjetoPadre();
+}
+
+int GetPosAgrupamientoSeccionInforme(VCMapObjeto const *pSeccion)
+{
+    VCMapObjeto const *pInforme = GetInformeSeccionInforme(pSeccion);
+    VCMapObjeto const *pAgrupamiento = EsSeccionAgrupamiento(GetTipoSeccionInforme(pSeccion))
+        ? GetObjetoPropiedadSeccionInforme(6, pSeccion) : nullptr;
+    return pAgrupamiento ? pInforme->LocalizaObjeto(pAgrupamiento) : -1;
+}
+
+// --- Order -------------------------------------------------------------------------------------------------------------
+
+static bool VaDespues(VCMapObjeto const *pOtra, T eTipo, int nAgrupamiento)
+{
+    const T eOtro = GetTipoSeccionInforme(pOtra);
+    if (eOtro != eTipo)
+        return eOtro > eTipo;
+    return (eTipo == T::CabeceraDeAgrupamiento && GetPosAgrupamientoSeccionInforme(pOtra) > nAgrupamiento)
+        || (eTipo == T::PieDeAgrupamiento && GetPosAgrupamientoSeccionInforme(pOtra) < nAgrupamiento);
+}
+
+void OrdenaSeccionInforme(VCMapObjeto const *pSeccion)
+{
+    VCMapObjeto *pInforme = GetInformeSeccionInforme(pSeccion);
+    VCContenedorMapObjetos::Sublista const *pSecciones = pInforme ? pInforme->GetSublista(EMITipoMapObjeto::SeccionInforme) : nullptr;
+    if (!pSecciones || pSecciones->size() < 2)
+        return;
+    const T eTipo = GetTipoSeccionInforme(pSeccion);
+    const int nAgrupamiento = GetPosAgrupamientoSeccionInforme(pSeccion);
+    int nDestino = 0;                                      // sections that stay before this one
+    for (VCMapObjeto const *pOtra : *pSecciones) {
+        if (pOtra == pSeccion)
+            continue;
+        if (VaDespues(pOtra, eTipo, nAgrupamiento))
+            break;
+        nDestino++;
+    }
+    if (pInforme->LocalizaObjeto(pSeccion) != nDestino)
+        pInforme->MoverObjeto(pSeccion, nDestino);
+}
+
+// --- Pixels ------------------------------------------------------------------------------------------------------------
+
+int PixelsInforme(int nCentesimas, int nPorPulgada)
+{
+    return qRound(nPorPulgada * (nCentesimas / 100.0));
+}
+
+int CentesimasInforme(int nPixels, int nPorPulgada)
+{
+    return nPorPulgada > 0 ? quint16(qRound(double(nPixels) / nPorPulgada * 100)) : 0;
+}
+
+int GetAnchoPixelsSeccionInforme(VCMapObjeto const *pSeccion, int nPorPulgada) { return PixelsInforme(GetAnchoSeccionInforme(pSeccion), nPorPulgada); }
+int GetAltoPixelsSeccionInforme(VCMapObjeto const *pSeccion, int nPorPulgada) { return PixelsInforme(GetAltoSeccionInforme(pSeccion), nPorPulgada); }
+void SetAnchoPixelsSeccionInforme(VCMapObjeto *pSeccion, int nPixels, int nPorPulgada) { SetAnchoSeccionInforme(pSeccion, CentesimasInforme(nPixels, nPorPulgada)); }
+void SetAltoPixelsSeccionInforme(VCMapObjeto *pSeccion, int nPixels, int nPorPulgada) { SetAltoSeccionInforme(pSeccion, CentesimasInforme(nPixels, nPorPulgada)); }

@@ -1,8 +1,0 @@
-#pragma once
-#include "catalogue/accesores.h"
-
-#define ZELT_KIND TablaEstaticaItem
-#define ZELT_DEF "catalogue/tablaestaticaitem.def"
-#include "catalogue/filas.h"
-
-VCImagen const *GetImagenDibujoTablaEstaticaItem(VCMapObjeto const *);       // null when it isn't loaded

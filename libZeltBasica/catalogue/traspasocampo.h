@@ -1,6 +1,0 @@
-#pragma once
-#include "catalogue/accesores.h"
-
-#define ZELT_KIND TraspasoCampo
-#define ZELT_DEF "catalogue/traspasocampo.def"
-#include "catalogue/filas.h"

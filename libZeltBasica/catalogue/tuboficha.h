@@ -1,8 +1,0 @@
-#pragma once
-#include "catalogue/accesores.h"
-
-#define ZELT_KIND TuboFicha
-#define ZELT_DEF "catalogue/tuboficha.def"
-#include "catalogue/filas.h"
-
-bool EsCampoValidoTuboFicha(VCMapObjeto const *pTubo, VCMapObjeto const *pCampo);    // may receive a value

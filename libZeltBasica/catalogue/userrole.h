@@ -1,6 +1,0 @@
-#pragma once
-#include "catalogue/accesores.h"
-
-#define ZELT_KIND UserRole
-#define ZELT_DEF "catalogue/userrole.def"
-#include "catalogue/filas.h"

@@ -1,0 +1,67 @@
+#include "blocformularios.h"
+#include "catalogue/lists/lista.h"
+#include "catalogue/reglas.h"
+
+static constexpr char const *aszCambiosEnFicha[] = {
+    QT_TRANSLATE_NOOP("MapBlocFormulariosCambiosEnFicha", "Pregunta"),
+    QT_TRANSLATE_NOOP("MapBlocFormulariosCambiosEnFicha", "Acepta"),
+    QT_TRANSLATE_NOOP("MapBlocFormulariosCambiosEnFicha", "Cancela")
+};
+const VCTextosEnum _apszMOBlocFormulariosCambiosEnFicha("MapBlocFormulariosCambiosEnFicha", aszCambiosEnFicha);
+
+static constexpr EMITipoMapObjeto aeHijos[] = {
+    EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable
+};
+
+static constexpr VCFilasLista filas {.nTipoMenu = 1, .nToolbar = 4};
+
+static bool IsVisiblePropiedadBlocFormularios(int n, VCMapObjeto *pBloc)
+{
+    return n != 1 && n != 2 && filas.IsVisible(n, pBloc);
+}
+
+static void PostSetPropiedadBlocFormularios(int n, VCMapObjeto *pBloc)
+{
+    if (n == filas.nTipoMenu)
+        CheckMenupopupBlocFormularios(pBloc);
+}
+
+static void GetItemsPropiedadBlocFormularios(int n, VCMapObjeto *pBloc, VCEnumList &lista)
+{
+    if (n == 0)
+        AddItemsObjetosCaja(pBloc, EMITipoMapObjeto::Formulario, lista, DeLaTabla(GetIDTablaAsociada(pBloc)), false);
+    else
+        filas.GetItems(n, pBloc, lista);
+}
+
+const VCMapinfo _MapinfoBlocFormularios = {
+    .eTipo = EMITipoMapObjeto::BlocFormularios,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Bloc de formularios"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Blocs de formularios"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "BLOC"),
+    .szClave = "mo_bloc",
+    .nMagic = 0xB10C,
+    .nVersion = 0,
+    .nEstilo = 0x0C15,
+    .nEstiloMask = 0x1F001,
+    .aeHijos = aeHijos,
+    .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasBlocFormularios,
+    .nPropiedades = int(std::size(aFilasBlocFormularios)),
+    .anPosiciones = anPosicionesBlocFormularios.data(),
+    .IsVisiblePropiedad = IsVisiblePropiedadBlocFormularios,
+    .PostSetPropiedad = PostSetPropiedadBlocFormularios,
+    .GetItemsPropiedad = GetItemsPropiedadBlocFormularios,
+    .GetOrigen = GetOrigenLista,
+    .GetDestino = GetDestinoLista,
+};
+
+QString GetDescripcionCambioEnFichaBlocFormularios(EMICambioEnFichaBlocFormularios eCambio)
+{
+    return _apszMOBlocFormulariosCambiosEnFicha.Texto(int(eCambio));
+}
+
+void CheckMenupopupBlocFormularios(VCMapObjeto *pBloc)
+{
+    filas.CheckMenupopup(pBloc);
+}

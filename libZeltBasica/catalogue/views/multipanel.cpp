@@ -1,0 +1,120 @@
+#include "multipanel.h"
+#include "boxes/vcmapcaja.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/graphics/dibujo.h"
+#include "catalogue/lists/lista.h"
+#include "catalogue/reglas.h"
+
+static constexpr char const *aszModos[] = {
+    QT_TRANSLATE_NOOP("MapMultipanelModos", "Normal"), QT_TRANSLATE_NOOP("MapMultipanelModos", "Multipartir")
+};
+const VCTextosEnum _apszMOMultipanelModos("MapMultipanelModos", aszModos);
+
+static constexpr EMITipoMapObjeto aeHijos[] = {
+    EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable
+};
+
+static constexpr VCFilasLista filas {.nToolbar = 10};
+
+static void OnInitMultipanel(VCMapObjeto *pMultipanel)
+{
+    pMultipanel->SetDataPropiedadOnly(6, VCColor(QColor(Qt::white)));
+}
+
+static bool IsVisiblePropiedadMultipanel(int n, VCMapObjeto *pMultipanel)
+{
+    switch (n) {
+    case 1: return GetModoMultipanel(pMultipanel) == EMIModoMultipanel::Normal;
+    case 3: return GetModoMultipanel(pMultipanel) == EMIModoMultipanel::Multipartir;
+    default: return filas.IsVisible(n, pMultipanel);
+    }
+}
+
+static void GetTablaPropiedadMultipanel(int n, VCMapObjeto *pMultipanel, VCIdentificadorRef &tabla)
+{
+    if (n == 3)
+        tabla = GetIDTablaAsociada(pMultipanel);
+}
+
+// What each panel shows: a part of the list, or what the process gives for a record.
+static void GetItemsObjetoMultipanel(VCMapObjeto const *pMultipanel, VCEnumList &lista)
+{
+    VCIdentificadorRef tabla;
+    EMIOrigenDeDatos eOrigen = EMIOrigenDeDatos::Lista;
+    if (GetModoMultipanel(pMultipanel) == EMIModoMultipanel::Multipartir) {
+        tabla = GetIDTablaAsociada(pMultipanel);
+        if (tabla.IsEmpty())
+            return;
+    } else {
+        VCMapObjeto const *pProceso
+            = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, GetProcesoMultipanel(pMultipanel));
+        if (GetModoMultipanel(pMultipanel) != EMIModoMultipanel::Normal || !pProceso)
+            return;
+        eOrigen = pProceso->GetDestino(tabla);
+    }
+    if (VCMapCaja const *pCaja = pMultipanel->GetCaja())
+        pCaja->GetAllObjetosAparcablesSegunOrigen(eOrigen, tabla, lista, false);
+}
+
+static void GetItemsPropiedadMultipanel(int n, VCMapObjeto *pMultipanel, VCEnumList &lista)
+{
+    VCIdentificadorRef const &tabla = GetIDTablaAsociada(pMultipanel);
+    VCMapCaja const *pCaja = pMultipanel->GetCaja();
+    switch (n) {
+    case 1:
+        if (pCaja && !tabla.IsEmpty())
+            pCaja->GetAllObjetosSegunOrigen(EMITipoMapObjeto::Proceso, EMIOrigenDeDatos::Ficha, tabla, lista, false);
+        break;
+    case 2:
+        GetItemsObjetoMultipanel(pMultipanel, lista);
+        break;
+    case 7:
+        AddItemsObjetosCaja(pMultipanel, EMITipoMapObjeto::Dibujo, lista);
+        break;
+    default:
+        filas.GetItems(n, pMultipanel, lista);
+    }
+}
+
+const VCMapinfo _MapinfoMultipanel = {
+    .eTipo = EMITipoMapObjeto::Multipanel,
+    .szSingular = QT_TRANSLATE_NOOP("VCMapObjeto", "Multipanel"),
+    .szPlural = QT_TRANSLATE_NOOP("VCMapObjeto", "Multipaneles"),
+    .szDefaultID = QT_TRANSLATE_NOOP("VCMapObjeto", "MULTIPANEL"),
+    .szClave = "mo_multipanel",
+    .nMagic = 0xCC6F,
+    .nVersion = 0,
+    .nEstilo = 0x0E15,
+    .nEstiloMask = 0x1F001,
+    .aeHijos = aeHijos,
+    .nHijos = int(std::size(aeHijos)),
+    .aPropiedades = aFilasMultipanel,
+    .nPropiedades = int(std::size(aFilasMultipanel)),
+    .anPosiciones = anPosicionesMultipanel.data(),
+    .OnInit = OnInitMultipanel,
+    .IsVisiblePropiedad = IsVisiblePropiedadMultipanel,
+    .GetTablaPropiedad = GetTablaPropiedadMultipanel,
+    .GetItemsPropiedad = GetItemsPropiedadMultipanel,
+    .GetOrigen = GetOrigenLista,
+    .GetDestino = GetDestinoLista,
+};
+
+QString GetDescripcionModoMultipanel(VCMapObjeto const *pMultipanel)
+{
+    return _apszMOMultipanelModos.Texto(int(GetModoMultipanel(pMultipanel)));
+}
+
+bool TieneFormulaCampoMultipanel(VCMapObjeto const *pMultipanel)
+{
+    return !GetFormulaCampoMultipanel(pMultipanel).IsEmpty();
+}
+
+bool TieneFormulaColumnasMultipanel(VCMapObjeto const *pMultipanel)
+{
+    return !GetFormulaColumnasMultipanel(pMultipanel).IsEmpty();
+}
+
+VCImagen const *GetImagenFondoMultipanel(VCMapObjeto const *pMultipanel)
+{
+    return GetImagenDibujo(GetIDImagenFondoMultipanel(pMultipanel));
+}

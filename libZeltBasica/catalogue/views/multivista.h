@@ -1,0 +1,25 @@
+#pragma once
+#include "catalogue/accesores.h"
+
+class VCEnumList;
+
+enum class EMIModoMultiVista : qint8 { MultiObjeto, Arbol, Wizard };
+extern const VCTextosEnum _apszMOMultiVistaModos;
+
+#define ZELT_KIND MultiVista
+#define ZELT_DEF "catalogue/views/multivista.def"
+#include "catalogue/filas.h"
+
+QString GetDescripcionModoMultiVista(VCMapObjeto const *);
+
+// Five objects; process n fills object n + 1 from the record chosen in object n.
+constexpr int NumeroObjetosMultiVista = 5;
+VCIdentificadorTotal const &GetIdObjetoMultiVista(VCMapObjeto const *, int n);
+bool SetIdObjetoMultiVista(VCMapObjeto *, int n, VCIdentificadorTotal const &);
+VCIdentificadorRef const &GetIdProcesoMultiVista(VCMapObjeto const *, int n);
+bool SetIdProcesoMultiVista(VCMapObjeto *, int n, VCIdentificadorRef const &);
+void GetIdObjetosMultiVista(VCMapObjeto const *, QList<VCIdentificadorTotal> &); // all, empty ones too
+void GetIdProcesosMultiVista(VCMapObjeto const *, QList<VCIdentificadorRef> &);
+
+// Objects that can stand in a multi-view and begin with that origin, without the multi-view itself.
+void GetAllObjetosParaMultiVista(VCMapObjeto const *, EMIOrigenDeDatos, VCIdentificadorRef &, VCEnumList &, bool bNinguno);

@@ -1,0 +1,109 @@
+#include "vcficha.h"
+#include "catalogue/dictionary/formatotabla.h"
+#include "catalogue/dictionary/tabla.h"
+#include "formula/vccalculador.h"
+#include "formula/vcformula.h"
+#include "processes/records/vcregistro.h"
+#include <QScopedValueRollback>
+
+VCDato VCFicha::Calcula(VCFormula const &formula)
+{
+    return m_pCalculador ? m_pCalculador->Calcular(formula) : VCDato();
+}
+
+// Every change of a field ends here, also those that this makes: they travel through the definitions until nothing changes.
+void VCFicha::OnChangeCampo(int nCampo)
+{
+    if (!m_bPropagarCambios)
+        return;
+    // Fields may depend on each other and still come to rest. Only what never does is stopped.
+    VCMapObjeto const *pTabla = m_pRegistro->GetMapTabla();
+    VCFormatoTabla const &formato = VCFormatoTabla::De(pTabla);
+    if (!m_nProfundidad)
+        m_nCambios = 0;
+    if (m_nProfundidad > qMax(100, 2 * formato.m_campos.size()) || m_nCambios >= 100000)
+        return;
+    m_nCambios++;
+    const QScopedValueRollback profundidad(m_nProfundidad, m_nProfundidad + 1);
+
+    const QVector<int> dependientes = formato.GetDependientes(pTabla, nCampo);
+    for (int i : dependientes) {
+        VCMapObjeto const *pCampo = GetMapCampo(i);
+        if (!pCampo)
+            continue;
+        const EMITipoCampoPuntero eEnlace = GetTipoCampoPuntero(pCampo);
+        if (EsCampoFormula(GetTipoCampo(pCampo)) || eEnlace == EMITipoCampoPuntero::IndirectoVirtual
+            || eEnlace == EMITipoCampoPuntero::SingularPorPosicion || eEnlace == EMITipoCampoPuntero::SingularPorIndice
+            || eEnlace == EMITipoCampoPuntero::MaestroExtension) {
+            OnChangeCampo(i);                                // computed whenever it is read
+        } else if (eEnlace == EMITipoCampoPuntero::IndirectoReal) {
+            PonPunteroIndirecto(i);
+        } else if (TieneContenidoInicialCampo(pCampo)) {
+            if (!m_bIniciandoContenidos || i < nCampo)       // the others' turn comes anyway
+                InitContenido(i);
+        } else if (m_bLimpiarPunterosHijos) {
+            m_pRegistro->ClearCampo(i);
+            OnChangeCampo(i);
+        }
+    }
+}
+
+void VCFicha::PonPunteroIndirecto(int nCampo)
+{
+    if (!GetIndicePuntero(nCampo))
+        return;
+    QByteArray clave;
+    if (!CalcularCampoPunteroIndirecto(nCampo, clave))
+        clave.clear();                                       // no record can have such a key: it points nowhere
+    m_pRegistro->SetCampoFromBuffer(nCampo, clave);
+    OnChangeCampo(nCampo);
+}
+
+bool VCFicha::InitContenidos()
+{
+    m_bContenidosIniciados = true;
+    if (!m_pRegistro)
+        return false;
+    const QScopedValueRollback iniciando(m_bIniciandoContenidos, true);
+    const bool bCodigoAutomatico = m_pRegistro->InitContenidos();
+    for (int i = 0; VCMapObjeto const *pCampo = GetMapCampo(i); i++) {
+        if (GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::IndirectoReal)
+            PonPunteroIndirecto(i);
+        else if (TieneContenidoInicialCampo(pCampo))
+            SetCampo(i, Calcula(GetContenidoInicialCampo(pCampo)));
+    }
+    return bCodigoAutomatico;
+}
+
+void VCFicha::InitContenido(int nCampo)
+{
+    VCMapObjeto const *pCampo = GetMapCampo(nCampo);
+    if (!pCampo || !TieneContenidoInicialCampo(pCampo))
+        return;
+    VCDato dato = Calcula(GetContenidoInicialCampo(pCampo)), actual;
+    GetCampo(nCampo, actual);
+    if (dato == actual)
+        return;
+    if (EsCampoTextual(nCampo)) {
+        SetCampo(nCampo, dato);
+        return;
+    }
+    // What the field cuts off, such as further decimals, is no change.
+    QByteArray antes, despues;
+    m_pRegistro->GetCampoBuffer(nCampo, antes);
+    m_pRegistro->SetCampo(nCampo, dato);
+    m_pRegistro->GetCampoBuffer(nCampo, despues);
+    if (antes != despues)
+        OnChangeCampo(nCampo);
+}
+
+void VCFicha::CalculaContenidoIncialCamposDependientes()
+{
+    if (!m_pRegistro)
+        return;
+    const QScopedValueRollback iniciando(m_bIniciandoContenidos, true);
+    for (int i = 0; VCMapObjeto const *pCampo = GetMapCampo(i); i++) {
+        if (TieneContenidoInicialCampo(pCampo) && DependeDeOtrosCampos(pCampo))
+            SetCampo(i, Calcula(GetContenidoInicialCampo(pCampo)));
+    }
+}

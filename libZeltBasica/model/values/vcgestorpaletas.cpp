@@ -1,0 +1,86 @@
+#include "vcgestorpaletas.h"
+#include "boxes/vcmapcaja.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "flujo.h"
+
+VCMapCaja const *GetCajaDeDefine(QString const &szDefine, QString &szNombre)
+{
+    const int nPuntos = szDefine.indexOf(QLatin1Char(':'));
+    if (nPuntos < 0)
+        return nullptr;
+    szNombre = szDefine.mid(nPuntos + 1);
+    return GetEstibador()->GetCaja(szDefine.left(nPuntos));
+}
+
+VCGestorPaletas &VCGestorPaletas::operator=(VCGestorPaletas const &otro)
+{
+    m_mapPaletas = otro.m_mapPaletas;
+    return *this;
+}
+
+QPalette const *VCGestorPaletas::getPaleta(QString szNombre) const
+{
+    const auto it = m_mapPaletas.constFind(szNombre);
+    return it == m_mapPaletas.constEnd() ? nullptr : &*it;
+}
+
+QString VCGestorPaletas::getDescripcionColorRole(QPalette::ColorRole eRol)
+{
+    static char const *const apszRoles[] = {
+        QT_TR_NOOP("Texto ventana"), QT_TR_NOOP("Boton"), QT_TR_NOOP("Luz"), QT_TR_NOOP("Media luz"),
+        QT_TR_NOOP("Oscuro"), QT_TR_NOOP("Medio"), QT_TR_NOOP("Texto"), QT_TR_NOOP("Texto brillante"),
+        QT_TR_NOOP("Texto boton"), QT_TR_NOOP("Base"), QT_TR_NOOP("Ventana"), QT_TR_NOOP("Sombra"),
+        QT_TR_NOOP("Resaltado"), QT_TR_NOOP("Texto resaltado"), QT_TR_NOOP("Enlace"), QT_TR_NOOP("Enlace visitado"),
+        QT_TR_NOOP("Base alternativo"), QT_TR_NOOP("Ninguno"), QT_TR_NOOP("Base tooltip"), QT_TR_NOOP("Texto tooltip")};
+    return uint(eRol) < std::size(apszRoles) ? tr(apszRoles[eRol]) : QString();
+}
+
+QString VCGestorPaletas::GetDescripcionPaleta(QString const &szDefine)
+{
+    QString szNombre;
+    VCMapCaja const *pCaja = GetCajaDeDefine(szDefine, szNombre);
+    return pCaja ? tr("%1%2%3").arg(szNombre, QStringLiteral("@"), pCaja->m_szNombre) : szDefine;
+}
+
+QDataStream &operator<<(QDataStream &flujo, VCGestorPaletas const &gestor)
+{
+    return flujo << gestor.m_mapPaletas;
+}
+
+// A brush: its style, its colour, and more for gradients and textures. As with colours, Qt believes the two first bytes.
+static void LeeBrocha(QDataStream &flujo, QBrush &brocha)
+{
+    char aTipos[2] = {};
+    flujo.device()->peek(aTipos, 2);
+    const uchar nEstilo = uchar(aTipos[0]);
+    if ((nEstilo > Qt::ConicalGradientPattern && nEstilo != Qt::TexturePattern) || uchar(aTipos[1]) > QColor::ExtendedRgb)
+        flujo.setStatus(QDataStream::ReadCorruptData);
+    else
+        flujo >> brocha;
+}
+
+static void LeePaleta(QDataStream &flujo, QPalette &paleta)
+{
+    const int nRoles = flujo.version() <= QDataStream::Qt_4_3 ? QPalette::AlternateBase + 1
+        : flujo.version() < QDataStream::Qt_5_12 ? QPalette::ToolTipText + 1 : QPalette::NColorRoles;
+    for (int nGrupo = 0; nGrupo < QPalette::NColorGroups; nGrupo++) {
+        for (int nRol = 0; nRol < nRoles && flujo.status() == QDataStream::Ok; nRol++) {
+            QBrush brocha;
+            LeeBrocha(flujo, brocha);
+            paleta.setBrush(QPalette::ColorGroup(nGrupo), QPalette::ColorRole(nRol), brocha);
+        }
+    }
+}
+
+QDataStream &operator>>(QDataStream &flujo, VCGestorPaletas &gestor)
+{
+    gestor.m_mapPaletas.clear();
+    quint32 nPaletas = 0;
+    flujo >> nPaletas;
+    LeeContados(flujo, nPaletas, [&gestor](QDataStream &f) {
+        QString szNombre;
+        f >> szNombre;
+        LeePaleta(f, gestor.m_mapPaletas[szNombre]);
+    });
+    return flujo;
+}

@@ -1,0 +1,77 @@
+// Baskets and records in memory. Both live as long as the run.
+#include "model/records/vcficha.h"
+#include "tablainstrucciones.h"
+#include "processes/vcprocesador.h"
+#include "processes/vcprocesadorficha.h"
+#include "processes/vcprocesadorlista.h"
+#include "processes/records/vctabladir.h"
+
+// --- Baskets -----------------------------------------------------------------------------------------------------------
+
+static void EjecutaCestaCrearLocal(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    QString const &szCesta = GetParamInstruccion(pInstr, 2);
+    VCIdentificadorRef tabla;
+    if (!proceso.GetCestaLocal(szCesta, tabla))
+        proceso.AddCestaLocal(szCesta, GetReferenciaInstruccion(pInstr, 1), new VCTabladir);
+}
+
+static void EjecutaCestaLimpiar(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    proceso.ClearCesta(GetParamInstruccion(pInstr, 1));
+}
+
+// The block works on a copy, which is the basket's content from then on.
+static void EjecutaCestaProcesar(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    const QString szCesta = GetParamInstruccion(pInstr, 1);
+    const VCProcesadorDestroyer pCesta(proceso.CrearSubProcesadorCesta(szCesta));
+    VCProcesadorLista const *pLista = qobject_cast<VCProcesadorLista *>(pCesta.get());
+    if (!pLista)
+        return;
+    pCesta->EjecutarSubProceso(pInstr);
+    proceso.SetTabladirCesta(szCesta, &pLista->GetTabladir());
+}
+
+// --- Records in memory -------------------------------------------------------------------------------------------------
+
+// The caller shares the record: the block may put another one in its place.
+static void EjecutaSobreFicha(VCProcesador &proceso, std::shared_ptr<VCFicha> const &pFicha, VCMapObjeto const *pInstr)
+{
+    const VCProcesadorDestroyer pProcesador(proceso.CrearSubProcesadorFicha(pFicha.get()));
+    if (VCProcesadorFicha *pDeFicha = qobject_cast<VCProcesadorFicha *>(pProcesador.get())) {
+        pDeFicha->SetFichaDeTrabajo(pFicha.get());
+        pDeFicha->EjecutarSubProceso(pInstr);
+    }
+}
+
+static void EjecutaCrearNuevaFichaMemoria(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    QString const &szFicha = GetParamInstruccion(pInstr, 1);
+    VCIdentificadorRef tabla = GetReferenciaInstruccion(pInstr, 2);
+    if (proceso.CrearNuevaFichaMemoria(szFicha, tabla))
+        EjecutaSobreFicha(proceso, proceso.CompartirFichaMemoria(szFicha), pInstr);
+}
+
+static void EjecutaProcesarFichaMemoria(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    if (const std::shared_ptr<VCFicha> pFicha = proceso.CompartirFichaMemoria(GetParamInstruccion(pInstr, 1)))
+        EjecutaSobreFicha(proceso, pFicha, pInstr);
+}
+
+static void EjecutaAltaFicha(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    const std::shared_ptr<VCFicha> pFicha = proceso.CompartirFichaMemoria(GetParamInstruccion(pInstr, 1));
+    if (pFicha && pFicha->Agregar(proceso.ControlTransaccion()))
+        EjecutaSobreFicha(proceso, pFicha, pInstr);
+}
+
+static constexpr VCFilaInstruccion<VCProcesador> aInstruccionesCestas[] = {
+    {EMIComandoInstruccion::CestaCrearLocal, EjecutaCestaCrearLocal},
+    {EMIComandoInstruccion::CestaLimpiar, EjecutaCestaLimpiar},
+    {EMIComandoInstruccion::CestaProcesar, EjecutaCestaProcesar},
+    {EMIComandoInstruccion::AltaFicha, EjecutaAltaFicha},
+    {EMIComandoInstruccion::CrearNuevaFichaMemoria, EjecutaCrearNuevaFichaMemoria},
+    {EMIComandoInstruccion::ProcesarFichaMemoria, EjecutaProcesarFichaMemoria},
+};
+extern const VCFamiliaInstrucciones<VCProcesador> InstruccionesCestas(aInstruccionesCestas);

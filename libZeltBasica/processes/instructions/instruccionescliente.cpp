@@ -1,0 +1,169 @@
+// What needs a client program: questions to the user, the beep, the end of the application.
+#include "catalogue/data/variable.h"
+#include "model/vccontenedormapobjetos.h"
+#include "model/vcgestormensajes.h"
+#include "tablainstrucciones.h"
+#include "processes/vcprocesador.h"
+#include "processes/vcrunvariables.h"
+#include <QApplication>
+#include <QDateEdit>
+#include <QDialogButtonBox>
+#include <QFileDialog>
+#include <QInputDialog>
+#include <QLabel>
+#include <QMessageBox>
+#include <QVBoxLayout>
+
+// --- A value -----------------------------------------------------------------------------------------------------------
+
+static bool PideNumero(VCMapObjeto const *pVariable, QString const &szTitulo, QString const &szDescripcion, VCDato &dato)
+{
+    double dMinimo = -9223372036854775808.0;
+    int nDecimales = 6;
+    if (pVariable && GetTipoVariable(pVariable) == EMITipoVariable::Numerico) {
+        nDecimales = GetDecimalesVariable(pVariable);
+        if (!GetSignoVariable(pVariable))
+            dMinimo = 0;
+    }
+    bool bAceptado = false;
+    const double dValor = QInputDialog::getDouble(QApplication::activeWindow(), szTitulo, szDescripcion, dato.GetValor().toDouble(),
+                                                  dMinimo, 9223372036854775808.0, nDecimales, &bAceptado);
+    if (bAceptado)
+        dato = VCDato(VCDecimal(QByteArray::number(dValor, 'f', nDecimales).constData()));
+    return bAceptado;
+}
+
+static bool PideTexto(QString const &szTitulo, QString const &szDescripcion, VCDato &dato)
+{
+    bool bAceptado = false;
+    const QString szTexto = QInputDialog::getText(QApplication::activeWindow(), szTitulo, szDescripcion, QLineEdit::Normal, dato.GetTexto(), &bAceptado);
+    if (bAceptado)
+        dato = VCDato(szTexto);
+    return bAceptado;
+}
+
+static bool PideConEditor(QString const &szTitulo, QString const &szDescripcion, QDateTimeEdit *pEditor)
+{
+    QDialog dialogo(QApplication::activeWindow());
+    dialogo.setWindowTitle(szTitulo);
+    auto *pEtiqueta = new QLabel(szDescripcion);
+    pEtiqueta->setBuddy(pEditor);
+    pEtiqueta->setSizePolicy(QSizePolicy::Minimum, QSizePolicy::Fixed);
+    auto *pBotones = new QDialogButtonBox(QDialogButtonBox::Ok | QDialogButtonBox::Cancel);
+    auto *pLayout = new QVBoxLayout(&dialogo);
+    pLayout->setSizeConstraint(QLayout::SetMinAndMaxSize);
+    pLayout->addWidget(pEtiqueta);
+    pLayout->addWidget(pEditor);
+    pLayout->addWidget(pBotones);
+    QObject::connect(pBotones, &QDialogButtonBox::accepted, &dialogo, &QDialog::accept);
+    QObject::connect(pBotones, &QDialogButtonBox::rejected, &dialogo, &QDialog::reject);
+    const bool bAceptado = dialogo.exec() == QDialog::Accepted;
+    pEditor->setParent(nullptr);                           // the caller's
+    return bAceptado;
+}
+
+static void EjecutaPedirDato(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    VCIdentificadorPrimario const &id = GetIdInstruccion(pInstr, 2);
+    const std::shared_ptr<VCRunVariables> pVariables = proceso.m_pRunVariables;
+    VCDato const *pActual = pVariables ? pVariables->GetDato(id) : nullptr;
+    if (!pActual)
+        return;
+    const QString szDescripcion = CalculaTexto(proceso, pInstr, 1);
+    const QString szTitulo = CalculaTextoOpcional(proceso, pInstr, 4, VCProcesador::tr("Introducir dato"));
+    VCDato dato(*pActual);
+    bool bAceptado = false;
+    {
+        const auto cursor = proceso.CursorNormal();
+        switch (GetEleccionInstruccion(pInstr, 3)) {
+        case VCDato::eNumero:
+            bAceptado = PideNumero(pVariables->m_pContenedor->GetObjeto(EMITipoMapObjeto::Variable, id), szTitulo, szDescripcion, dato);
+            break;
+        case VCDato::eTexto:
+            bAceptado = PideTexto(szTitulo, szDescripcion, dato);
+            break;
+        case VCDato::eFecha: {
+            const QDate fecha = dato.GetFecha();
+            QDateEdit editor(fecha.isValid() ? fecha : QDate::currentDate());
+            if ((bAceptado = PideConEditor(szTitulo, szDescripcion, &editor)))
+                dato = VCDato(editor.date());
+            break;
+        }
+        case VCDato::eHora: {
+            const QTime hora = dato.GetHora();
+            QTimeEdit editor(hora.isNull() ? QTime::currentTime() : hora);
+            if ((bAceptado = PideConEditor(szTitulo, szDescripcion, &editor)))
+                dato = VCDato(editor.time());
+            break;
+        }
+        default:
+            break;
+        }
+    }
+    if (bAceptado)
+        pVariables->SetDato(id, dato);
+    GuardaRetorno(proceso, pInstr, 5, bAceptado);
+}
+
+// --- Files and folders -------------------------------------------------------------------------------------------------
+
+static void GuardaSenda(VCProcesador &proceso, VCMapObjeto const *pInstr, QString const &szSenda)
+{
+    if (!szSenda.isEmpty())
+        GuardaRetorno(proceso, pInstr, 1, szSenda);
+    GuardaRetorno(proceso, pInstr, 2, !szSenda.isEmpty());
+}
+
+static void EjecutaVentanaSeleccionFichero(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    const QString szInicial = CalculaTextoOpcional(proceso, pInstr, 4);
+    const QString szFiltro = CalculaTextoOpcional(proceso, pInstr, 3);
+    const auto cursor = proceso.CursorNormal();
+    GuardaSenda(proceso, pInstr, QFileDialog::getOpenFileName(QApplication::activeWindow(), VCProcesador::tr("Seleccionar fichero"), szInicial, szFiltro));
+}
+
+static void EjecutaVentanaSeleccionDirectorio(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    const QString szInicial = CalculaTextoOpcional(proceso, pInstr, 3);
+    const auto cursor = proceso.CursorNormal();
+    GuardaSenda(proceso, pInstr, QFileDialog::getExistingDirectory(QApplication::activeWindow(), VCProcesador::tr("Seleccionar directorio"), szInicial));
+}
+
+// --- The rest ----------------------------------------------------------------------------------------------------------
+
+static void EjecutaPregunta(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    const QString szTexto = CalculaTexto(proceso, pInstr, 1);
+    const QString szTitulo = CalculaTextoOpcional(proceso, pInstr, 3, GetGestorMensajes()->GetTitulo());
+    QWidget *pParent = proceso.GetProcesadorPrincipal()->m_pParentWidget;
+    if (!pParent || !pParent->isVisible())
+        pParent = QApplication::activeWindow();
+    const auto cursor = proceso.CursorNormal();
+    GuardaRetorno(proceso, pInstr, 2, QMessageBox::question(pParent, szTitulo, szTexto, QMessageBox::Yes | QMessageBox::No) == QMessageBox::Yes);
+}
+
+static void EjecutaEmitirSonido(VCProcesador &, VCMapObjeto const *)
+{
+    if (qobject_cast<QApplication *>(QCoreApplication::instance()))
+        QApplication::beep();
+}
+
+static void EjecutaAplicacionSalir(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    const VCDato codigo = proceso.CalculaParametroInstruccion(pInstr, 1);
+    QCoreApplication::exit(codigo.GetValor().toInt32());
+    VCProcesador *pPrincipal = proceso.GetProcesadorPrincipal();
+    pPrincipal->m_bRetorno = false;
+    pPrincipal->m_datoRetorno = codigo;
+    pPrincipal->m_bFinalizar = true;
+}
+
+static constexpr VCFilaInstruccion<VCProcesador> aInstruccionesCliente[] = {
+    {EMIComandoInstruccion::PedirDato, EjecutaPedirDato},
+    {EMIComandoInstruccion::VentanaSeleccionFichero, EjecutaVentanaSeleccionFichero},
+    {EMIComandoInstruccion::VentanaSeleccionDirectorio, EjecutaVentanaSeleccionDirectorio},
+    {EMIComandoInstruccion::EmitirSonido, EjecutaEmitirSonido},
+    {EMIComandoInstruccion::Pregunta, EjecutaPregunta},
+    {EMIComandoInstruccion::AplicacionSalir, EjecutaAplicacionSalir},
+};
+extern const VCFamiliaInstrucciones<VCProcesador> InstruccionesCliente(aInstruccionesCliente);

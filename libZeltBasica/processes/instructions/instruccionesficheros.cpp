@@ -1,0 +1,128 @@
+// Files and directories of the computer on which the process runs.
+#include "tablainstrucciones.h"
+#include "processes/vcprocesador.h"
+#include <QDateTime>
+#include <QDir>
+#include <QDirIterator>
+#include <QFileInfo>
+#include <QStorageInfo>
+
+// --- Files -------------------------------------------------------------------------------------------------------------
+
+static void EjecutaCopiarFichero(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    const QString szOrigen = CalculaTexto(proceso, pInstr, 1), szDestino = CalculaTexto(proceso, pInstr, 2);
+    GuardaRetorno(proceso, pInstr, 3, QFile::copy(szOrigen, szDestino));
+}
+
+static void EjecutaEliminarFichero(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    GuardaRetorno(proceso, pInstr, 2, QFile::remove(CalculaTexto(proceso, pInstr, 1)));
+}
+
+// From one disk to another QFile::rename() removes the source before the last bytes of its copy are written.
+static bool MueveFichero(QString const &szOrigen, QString const &szDestino)
+{
+    if (QStorageInfo(szOrigen) == QStorageInfo(QFileInfo(szDestino).absolutePath()))
+        return QFile::rename(szOrigen, szDestino);
+    if (!QFile::copy(szOrigen, szDestino))
+        return false;
+    if (QFile::remove(szOrigen))
+        return true;
+    QFile::remove(szDestino);
+    return false;
+}
+
+static void EjecutaRenombrarFichero(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    const QString szOrigen = CalculaTexto(proceso, pInstr, 1), szDestino = CalculaTexto(proceso, pInstr, 2);
+    GuardaRetorno(proceso, pInstr, 3, MueveFichero(szOrigen, szDestino));
+}
+
+static void EjecutaExisteFichero(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    const QFileInfo info(CalculaTexto(proceso, pInstr, 1));
+    GuardaRetorno(proceso, pInstr, 2, info.exists());
+    GuardaRetorno(proceso, pInstr, 3, info.exists() ? info.size() : 0);
+}
+
+static void EjecutaGetAtributosFichero(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    const QFileInfo info(CalculaTexto(proceso, pInstr, 1));
+    if (!info.exists())
+        return;
+    GuardaRetorno(proceso, pInstr, 2, info.lastModified().date());
+    GuardaRetorno(proceso, pInstr, 3, info.lastModified().time());
+    GuardaRetorno(proceso, pInstr, 4, info.size());
+}
+
+// --- Directories. The second parameter of two of them: with the parents --------------------------------------------------
+
+static void EjecutaCambiarDirectorioPorDefecto(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    GuardaRetorno(proceso, pInstr, 2, QDir::setCurrent(CalculaTexto(proceso, pInstr, 1)));
+}
+
+static void EjecutaCrearDirectorio(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    const QString szSenda = CalculaTexto(proceso, pInstr, 1);
+    const bool bCompleta = GetEleccionInstruccion(pInstr, 2) == 1;
+    GuardaRetorno(proceso, pInstr, 3, !QFileInfo(szSenda).isDir() && (bCompleta ? QDir().mkpath(szSenda) : QDir().mkdir(szSenda)));
+}
+
+static void EjecutaEliminarDirectorio(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    const QString szSenda = CalculaTexto(proceso, pInstr, 1);
+    const bool bCompleta = GetEleccionInstruccion(pInstr, 2) == 1;
+    GuardaRetorno(proceso, pInstr, 3, QFileInfo(szSenda).isDir() && (bCompleta ? QDir().rmpath(szSenda) : QDir().rmdir(szSenda)));
+}
+
+static void EjecutaRenombrarDirectorio(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    const QString szOrigen = CalculaTexto(proceso, pInstr, 1), szDestino = CalculaTexto(proceso, pInstr, 2);
+    GuardaRetorno(proceso, pInstr, 3, QFileInfo(szOrigen).isDir() && QDir().rename(szOrigen, szDestino));
+}
+
+static void EjecutaRecorrerDirectorio(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    VCProcesador const *pPrincipal = proceso.GetProcesadorPrincipal();
+    const QString szSenda = CalculaTexto(proceso, pInstr, 1);
+    const QStringList patrones = CalculaTexto(proceso, pInstr, 2).split(QLatin1Char(','));
+    const bool bRecursivo = GetEleccionInstruccion(pInstr, 3) == 1;
+    const QDir actual = QDir::current();                  // the block may leave it
+
+    // All entries first: those that the block creates would follow otherwise, perhaps without end.
+    QStringList entradas;
+    QDirIterator it(szSenda, patrones, bRecursivo ? QDir::Files | QDir::AllDirs : QDir::NoFilter,
+                    bRecursivo ? QDirIterator::Subdirectories : QDirIterator::NoIteratorFlags);
+    while (it.hasNext()) {
+        const QString szEntrada = it.next();
+        if (!bRecursivo || !it.fileInfo().isDir() || QDir::match(patrones, it.fileName()))
+            entradas.append(szEntrada);
+    }
+    for (QString const &szEntrada : qAsConst(entradas)) {
+        const QFileInfo info(actual, szEntrada);
+        if (!info.exists())                               // the block removed it
+            continue;
+        GuardaRetorno(proceso, pInstr, 4, szEntrada);
+        GuardaRetorno(proceso, pInstr, 5, info.isDir());
+        GuardaRetorno(proceso, pInstr, 6, !info.isWritable());
+        proceso.EjecutarSubProceso(pInstr);
+        if (pPrincipal->m_bFinalizar)
+            return;
+    }
+}
+
+static constexpr VCFilaInstruccion<VCProcesador> aInstruccionesFicheros[] = {
+    {EMIComandoInstruccion::CambiarDirectorioPorDefecto, EjecutaCambiarDirectorioPorDefecto},
+    {EMIComandoInstruccion::CopiarFichero, EjecutaCopiarFichero},
+    {EMIComandoInstruccion::CrearDirectorio, EjecutaCrearDirectorio},
+    {EMIComandoInstruccion::EliminarDirectorio, EjecutaEliminarDirectorio},
+    {EMIComandoInstruccion::RenombrarDirectorio, EjecutaRenombrarDirectorio},
+    {EMIComandoInstruccion::EliminarFichero, EjecutaEliminarFichero},
+    {EMIComandoInstruccion::RenombrarFichero, EjecutaRenombrarFichero},
+    {EMIComandoInstruccion::ExisteFichero, EjecutaExisteFichero},
+    {EMIComandoInstruccion::GetAtributosFichero, EjecutaGetAtributosFichero},
+    {EMIComandoInstruccion::RecorrerDirectorio, EjecutaRecorrerDirectorio},
+};
+extern const VCFamiliaInstrucciones<VCProcesador> InstruccionesFicheros(aInstruccionesFicheros);

@@ -1,0 +1,88 @@
+// Text files, line by line, and downloads.
+#include "ficheros.h"
+#include "services/http/vcnetworkaccessmanager.h"
+#include "tablainstrucciones.h"
+#include "processes/vcprocesador.h"
+#include <QScopeGuard>
+#include <QTextCodec>
+#include <QTextStream>
+
+// By the choice of the instruction.
+static QIODevice::OpenMode GetModoApertura(int nModo)
+{
+    switch (nModo) {
+    case 0: return QIODevice::Text | QIODevice::ReadOnly;
+    case 1: return QIODevice::Text | QIODevice::ReadWrite;
+    case 2: return QIODevice::Text | QIODevice::ReadWrite | QIODevice::Truncate;
+    case 3: return QIODevice::Text | QIODevice::ReadWrite | QIODevice::Append;
+    default: return QIODevice::NotOpen;
+    }
+}
+
+// A stream keeps its first write error: a close that succeeds forgets that of the file.
+static bool SinError(QTextStream const &flujo, QFile const &fichero)
+{
+    return flujo.status() != QTextStream::WriteFailed && fichero.error() == QFileDevice::NoError;
+}
+
+// Opens the file for the nested instructions. A name that is in use leaves the file alone.
+static bool ProcesaFichero(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    const QString szNombre = GetParamInstruccion(pInstr, 1);
+    QFile fichero(CalculaTexto(proceso, pInstr, 2));
+    const QIODevice::OpenMode eModo = GetModoApertura(GetEleccionInstruccion(pInstr, 3));
+    if (proceso.GetFicheroTexto(szNombre) || eModo == QIODevice::NotOpen || !fichero.open(eModo))
+        return false;
+    QTextStream flujo(&fichero);
+    if (QTextCodec *pCodec = QTextCodec::codecForName(GetParamInstruccion(pInstr, 5).toLatin1()))
+        flujo.setCodec(pCodec);
+    {
+        proceso.AddFicheroTexto(szNombre, &flujo);
+        const auto devuelve = qScopeGuard([&] { proceso.RemoveFicheroTexto(szNombre); });
+        GuardaRetorno(proceso, pInstr, 4, true);
+        proceso.EjecutarSubProceso(pInstr);
+    }
+    fichero.close();
+    return SinError(flujo, fichero);
+}
+
+static void EjecutaFicheroAbrir(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    GuardaRetorno(proceso, pInstr, 4, ProcesaFichero(proceso, pInstr));
+}
+
+static void EjecutaFicheroGrabarLinea(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    QTextStream *pFlujo = proceso.GetFicheroTexto(GetParamInstruccion(pInstr, 1));
+    bool bOk = pFlujo && pFlujo->device()->isWritable();
+    if (bOk) {
+        *pFlujo << CalculaTexto(proceso, pInstr, 2) << Qt::endl;
+        bOk = SinError(*pFlujo, *static_cast<QFile *>(pFlujo->device()));
+    }
+    GuardaRetorno(proceso, pInstr, 3, bOk);
+}
+
+static void EjecutaFicheroLeerLinea(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    QTextStream *pFlujo = proceso.GetFicheroTexto(GetParamInstruccion(pInstr, 1));
+    QString szLinea;
+    const bool bOk = pFlujo && pFlujo->readLineInto(&szLinea);
+    if (pFlujo)
+        GuardaRetorno(proceso, pInstr, 2, szLinea);
+    GuardaRetorno(proceso, pInstr, 3, bOk);
+}
+
+static void EjecutaGetFicheroURL(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    const QString szUrl = CalculaTexto(proceso, pInstr, 1), szSenda = CalculaTexto(proceso, pInstr, 2);
+    VCNetworkAccessManager red;
+    GuardaRetorno(proceso, pInstr, 3, EscribeFichero(szSenda, [&](QIODevice &fichero) { return red.GetURL(szUrl, &fichero); }));
+}
+
+static constexpr VCFilaInstruccion<VCProcesador> aInstruccionesFicheroTexto[] = {
+    {EMIComandoInstruccion::FicheroAbrir, EjecutaFicheroAbrir},
+    {EMIComandoInstruccion::FicheroGrabarLinea, EjecutaFicheroGrabarLinea},
+    {EMIComandoInstruccion::FicheroLeerLinea, EjecutaFicheroLeerLinea},
+    {EMIComandoInstruccion::GetFicheroURL, EjecutaGetFicheroURL},
+};
+extern const VCFamiliaInstrucciones<VCProcesador> InstruccionesFicheroTexto(aInstruccionesFicheroTexto);

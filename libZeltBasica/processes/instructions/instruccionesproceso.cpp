@@ -1,0 +1,138 @@
+// Calling processes, the run's end, progress, transaction and return values.
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/genericos.h"
+#include "model/vcmapobjeto.h"
+#include "tablainstrucciones.h"
+#include "processes/vcprocesador.h"
+#include "processes/vcprocesadorficha.h"
+#include <QScopeGuard>
+#include <QThread>
+#include <QWidget>
+
+// --- Another process ---------------------------------------------------------------------------------------------------
+
+// Here and now, inside the transaction of the calling process, which may be another or none when it returns.
+static bool EjecutaAqui(VCProcesador *pPrincipal, VCProcesador *pLlamado, VCMapObjeto const *pProceso)
+{
+    const auto vuelve = qScopeGuard([=] { pPrincipal->m_nTransaccion = pLlamado->m_nTransaccion; });
+    pLlamado->m_bProcesoLlamado = true;
+    if (VCProcesador::m_bDebugMode && pPrincipal->m_bDebugEntrarEnOtroProceso)
+        pLlamado->m_bDebugStopNext = true;
+    const bool bOk = pLlamado->EjecutarProceso(pProceso, pPrincipal->m_pParentWidget, nullptr);
+    if (VCProcesador::m_bDebugMode && (pLlamado->m_bDebugStopNext || pLlamado->m_pMODebugStopInstruccion))
+        pPrincipal->m_bDebugStopNext = true;              // stepping goes on here
+    return bOk;
+}
+
+static void EjecutaEjecutarProceso(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    VCMapObjeto const *pProceso = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, GetReferenciaInstruccion(pInstr, 1));
+    if (!pProceso) {
+        GuardaRetorno(proceso, pInstr, 3, 0);
+        return;
+    }
+    const auto eModo = EMIModoEjecucionInstruccion(GetEleccionInstruccion(pInstr, 2));
+    VCProcesador *const pPrincipal = proceso.GetProcesadorPrincipal();
+    VCProcesadorFicha *pFicha = qobject_cast<VCProcesadorFicha *>(&proceso);
+    const bool bMismaFicha = pFicha && (eModo == EMIModoEjecucionInstruccion::LocalSincrono || proceso.m_bEnServidor);
+    const VCProcesadorDestroyer pLlamado(bMismaFicha ? pFicha->DuplicarProcesadorConMismaFicha() : proceso.DuplicarProcesador());
+    pLlamado->InitObjetoMain(pProceso);
+    pLlamado->m_nTransaccion = pPrincipal->m_nTransaccion;
+    bool bOk = false;
+    switch (eModo) {
+    case EMIModoEjecucionInstruccion::LocalSincrono:
+        bOk = EjecutaAqui(pPrincipal, pLlamado.get(), pProceso);
+        break;
+    case EMIModoEjecucionInstruccion::LocalMultitarea:
+        bOk = pLlamado->EjecutarProcesoPlano2(pProceso, GetReferenciaInstruccion(pInstr, 5));
+        break;
+    case EMIModoEjecucionInstruccion::ServidorSincrono:
+        bOk = pLlamado->EjecutarProcesoPlano3(pProceso, false);
+        break;
+    case EMIModoEjecucionInstruccion::ServidorAsincrono:
+        bOk = pLlamado->EjecutarProcesoPlano4(pProceso, false);
+        break;
+    default:
+        break;
+    }
+    if (pLlamado->EstaSinFondo())
+        pPrincipal->AcabaSinFondo();
+    pPrincipal->m_bTransaccionFinalizada |= pLlamado->m_bTransaccionFinalizada;
+    pPrincipal->m_nNivelTransaccion += pLlamado->m_nNivelTransaccion;
+    GuardaRetorno(proceso, pInstr, 3, bOk);
+    if (!bOk)
+        return;
+    if (VCProcesador *pSalida = pLlamado->m_pProcesadorSalida.release())
+        proceso.EjecutarSubProcesoEn(pSalida, pInstr);
+    else
+        proceso.EjecutarSubProceso(pInstr);
+}
+
+// --- This process ------------------------------------------------------------------------------------------------------
+
+static void EjecutaEsperar(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    QThread::msleep(static_cast<unsigned long>(qMax(0, CalculaEntero(proceso, pInstr, 1))));
+}
+
+static void EjecutaFinalizarProceso(VCProcesador &proceso, VCMapObjeto const *)
+{
+    proceso.GetProcesadorPrincipal()->m_bFinalizar = true;
+}
+
+static void EjecutaSetPorcentajeHecho(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    proceso.SetPorcentajeRealizado(CalculaEntero(proceso, pInstr, 1));
+}
+
+static void EjecutaSetDatoRetornoProceso(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    proceso.GetProcesadorPrincipal()->m_datoRetorno = proceso.CalculaParametroInstruccion(pInstr, 1);
+}
+
+static void EjecutaSetRetornoProcesoNo(VCProcesador &proceso, VCMapObjeto const *)
+{
+    proceso.GetProcesadorPrincipal()->m_bRetorno = false;
+}
+
+static void EjecutaCestaMensaje(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    proceso.EnviaMensajeCestaGlobal(GetReferenciaInstruccion(pInstr, 1), CalculaTexto(proceso, pInstr, 2));
+}
+
+// The debugger looks at its condition; a process goes on.
+static void EjecutaDebugAssert(VCProcesador &, VCMapObjeto const *) {}
+
+// --- Transaction -------------------------------------------------------------------------------------------------------
+
+static void EjecutaDeshacerTransaccion(VCProcesador &proceso, VCMapObjeto const *)
+{
+    proceso.AbortarTransaccion();
+}
+
+static void EjecutaForzarTransaccion(VCProcesador &proceso, VCMapObjeto const *)
+{
+    proceso.ControlTransaccion();
+}
+
+static void EjecutaTitularTransaccion(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    VCProcesador *pPrincipal = proceso.GetProcesadorPrincipal();
+    pPrincipal->m_szTitulo = CalculaTexto(proceso, pInstr, 1);
+    emit pPrincipal->titleChanged(pPrincipal->m_szTitulo);
+}
+
+static constexpr VCFilaInstruccion<VCProcesador> aInstruccionesProceso[] = {
+    {EMIComandoInstruccion::DeshacerTransaccion, EjecutaDeshacerTransaccion},
+    {EMIComandoInstruccion::EjecutarProceso, EjecutaEjecutarProceso},
+    {EMIComandoInstruccion::Esperar, EjecutaEsperar},
+    {EMIComandoInstruccion::FinalizarProceso, EjecutaFinalizarProceso},
+    {EMIComandoInstruccion::SetPorcentajeHecho, EjecutaSetPorcentajeHecho},
+    {EMIComandoInstruccion::TitularTransaccion, EjecutaTitularTransaccion},
+    {EMIComandoInstruccion::ForzarTransaccion, EjecutaForzarTransaccion},
+    {EMIComandoInstruccion::SetDatoRetornoProceso, EjecutaSetDatoRetornoProceso},
+    {EMIComandoInstruccion::SetRetornoProcesoNo, EjecutaSetRetornoProcesoNo},
+    {EMIComandoInstruccion::CestaMensaje, EjecutaCestaMensaje},
+    {EMIComandoInstruccion::DebugAssert, EjecutaDebugAssert},
+};
+extern const VCFamiliaInstrucciones<VCProcesador> InstruccionesProceso(aInstruccionesProceso);

@@ -1,0 +1,19 @@
+#pragma once
+#include "processes/records/codecscampo.h"
+#include <QList>
+
+class QByteArray;
+class VCIdentificadorPrimario;
+class VCMapObjeto;
+
+// A search key: only the parts given, or the whole length filled up with the lowest or the highest bytes.
+enum E_ModoBus { eBusParcial, eBusLimiteInferior, eBusLimiteSuperior };
+
+// Builds the key by which an index is searched and answers its length; -1 without such an index and for a value that no
+// key can hold. The bounds take the nearest value instead.
+unsigned int CalcularBufferClave(VCMapObjeto const *pTabla, VCIdentificadorPrimario const &idIndice, QList<VCDato> const &valores,
+                                 QByteArray &clave, E_ModoBus eModo);
+unsigned int CalcularBufferClaveIC(VCMapObjeto const *pIndiceComplejo, QList<VCDato> const &valores, QByteArray &clave, E_ModoBus eModo);
+
+// How a part of an index holds its value: as its field does, unless it has a conversion.
+VCFormaValor GetFormaParte(VCMapObjeto const *pParte);

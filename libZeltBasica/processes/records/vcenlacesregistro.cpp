@@ -1,0 +1,314 @@
+#include "vcenlacesregistro.h"
+#include "catalogue/data/actualizacion.h"
+#include "catalogue/dictionary/campo.h"
+#include "catalogue/data/componenteactualizacion.h"
+#include "catalogue/dictionary/historico.h"
+#include "catalogue/dictionary/indice.h"
+#include "catalogue/dictionary/tabla.h"
+#include "formula/vccalculador.h"
+#include "formula/vcformula.h"
+#include "processes/records/vcregistro.h"
+#include <QScopeGuard>
+
+using ECampo = EMITipoCampo;
+
+static constexpr int nMaximoNivel = 20;                  // links and computed fields that lead back to where they began
+
+namespace {
+// Formulas over stored records: their paths lead on to masters.
+class CalculadorEnlaces : public VCCalculador
+{
+public:
+    CalculadorEnlaces(VCTablaGuardada &tabla, VCRegistro const &registro, int nNivel = 0)
+        : VCCalculador(&registro), m_tabla(tabla), m_registro(registro), m_nNivel(nNivel) {}
+
+    VCDato GetCampo(QString const &szRuta) override
+    {
+        const int nPunto = szRuta.indexOf(QLatin1Char('.'));
+        const int nCampo = m_pMapTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario(szRuta.left(nPunto)));
+        if (nCampo < 0 || m_nNivel >= nMaximoNivel)
+            return VCCalculador::GetCampo(szRuta);
+        VCMapObjeto const *pCampo = ::GetCampo(m_pMapTabla, nCampo);
+        if (nPunto > 0 && GetTipoCampoPuntero(pCampo) != EMITipoCampoPuntero::Estatica) {
+            VCTablaGuardada::Ptr pOtra;
+            const auto pMaestro = VCEnlacesRegistro(m_tabla).GetMaestro(m_registro, nCampo, false, &pOtra);
+            return pMaestro ? CalculadorEnlaces(*pOtra, *pMaestro, m_nNivel + 1).GetCampo(szRuta.mid(nPunto + 1)) : VCCalculador::GetCampo(szRuta);
+        }
+        if (nPunto < 0 && EsCampoFormula(GetTipoCampo(pCampo)) && TieneFormulaCampo(pCampo) && SaleDeLaTabla(GetFormulaCampo(pCampo)))
+            return CalculadorEnlaces(m_tabla, m_registro, m_nNivel + 1).Calcular(GetFormulaCampo(pCampo));
+        return VCCalculador::GetCampo(szRuta);
+    }
+
+private:
+    bool SaleDeLaTabla(VCFormula const &formula)
+    {
+        QList<VCMapObjeto const *> campos;
+        GetCamposFormula(formula, campos);
+        return std::any_of(campos.begin(), campos.end(), [this](VCMapObjeto const *pCampo) { return pCampo->GetObjetoPadre() != m_pMapTabla; });
+    }
+    VCTablaGuardada &m_tabla;
+    VCRegistro const &m_registro;
+    int m_nNivel;
+};
+}
+
+VCEnlacesRegistro::VCEnlacesRegistro(VCTablaGuardada &tabla)
+    : m_tabla(tabla), m_pTabla(tabla.GetMapTabla())
+{
+}
+
+// --- masters
+
+std::unique_ptr<VCRegistro> VCEnlacesRegistro::GetMaestro(VCRegistro const &registro, int nCampo, bool bBloquea, VCTablaGuardada::Ptr *ppTabla)
+{
+    VCMapObjeto const *pCampo = ::GetCampo(m_pTabla, nCampo);
+    const EMITipoCampoPuntero ePuntero = GetTipoCampoPuntero(pCampo);
+    if (registro.IsEmpty(nCampo) || (ePuntero != EMITipoCampoPuntero::Maestro && ePuntero != EMITipoCampoPuntero::IndirectoReal))
+        return nullptr;
+    const VCTablaGuardada::Ptr pOtra = m_tabla.GetEnlazada(GetIDTablaEnlazada(pCampo));
+    if (!pOtra)
+        return nullptr;
+    VCMapObjeto const *pTablaOtra = pOtra->GetMapTabla();
+    auto pMaestro = std::make_unique<VCRegistro>(pTablaOtra);
+    int nIndice = GetNumeroIndiceCodigo(pTablaOtra);
+    QByteArray clave;
+    if (ePuntero == EMITipoCampoPuntero::IndirectoReal) {
+        nIndice = pTablaOtra->LocalizaIdObjeto(EMITipoMapObjeto::Indice, GetIDIndicePunteroIndirectoCampo(pCampo));
+        registro.GetCampoBuffer(nCampo, clave);
+    } else {
+        VCDato codigo;
+        registro.GetCampo(nCampo, codigo);
+        pMaestro->SetCampoCodigo(codigo);
+        QList<VCIdentificadorPrimario> ascendientes;
+        GetIDCamposAscendientes(pCampo, ascendientes);
+        for (int i = 0; nIndice >= 0 && i < ascendientes.size(); i++) {          // those of a sub-master lead its code's key
+            const int nAscendiente = m_pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, ascendientes.at(i));
+            const int nSuyo = pMaestro->LocalizaCampoParte(nIndice, i);
+            if (nAscendiente < 0 || nSuyo < 0)
+                return nullptr;
+            VCDato valor;
+            registro.GetCampo(nAscendiente, valor);
+            pMaestro->SetCampo(nSuyo, valor);
+        }
+        clave = VCReglasRegistro(pTablaOtra, *pOtra).GetClaveCodigo(*pMaestro);
+    }
+    if (nIndice < 0 || clave.isEmpty())
+        return nullptr;
+    pMaestro->m_nPosicion = pOtra->BusKeyCual(VCClavesGuardadas::Igual, nIndice, clave, nullptr);
+    if (pMaestro->m_nPosicion == 0 || !pOtra->Lee(*pMaestro, bBloquea))
+        return nullptr;
+    if (ppTabla)
+        *ppTabla = pOtra;
+    return pMaestro;
+}
+
+// --- the totals and values that masters keep
+
+bool VCEnlacesRegistro::HaCambiado(VCRegistro const &registro, VCMapObjeto const *pCampo, int nNivel) const
+{
+    if (pCampo->GetObjetoPadre() != m_pTabla || nNivel >= nMaximoNivel)
+        return false;
+    if (!EsCampoFormula(GetTipoCampo(pCampo)))
+        return registro.HaCambiado(m_pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, pCampo->GetIdentificador()));
+    QList<VCMapObjeto const *> campos;
+    VCCalculador(m_pTabla).GetCamposFormula(GetFormulaCampo(pCampo), campos);
+    return std::any_of(campos.begin(), campos.end(), [&](VCMapObjeto const *pOtro) { return HaCambiado(registro, pOtro, nNivel + 1); });
+}
+
+bool VCEnlacesRegistro::HaCambiadoMaestro(VCRegistro const &registro, int nCampo) const
+{
+    VCMapObjeto const *pCampo = ::GetCampo(m_pTabla, nCampo);
+    if (registro.HaCambiado(nCampo))
+        return true;
+    QList<VCIdentificadorPrimario> ascendientes;
+    if (GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Maestro)
+        GetIDCamposAscendientes(pCampo, ascendientes);
+    return std::any_of(ascendientes.begin(), ascendientes.end(), [&](VCIdentificadorPrimario const &id) {
+        const int nAscendiente = m_pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, id);
+        return nAscendiente >= 0 && registro.HaCambiado(nAscendiente);
+    });
+}
+
+bool VCEnlacesRegistro::AfectaCambio(VCRegistro const &registro, VCMapObjeto const *pActualizacion) const
+{
+    VCCalculador calculador(m_pTabla);
+    QList<VCMapObjeto const *> campos;
+    for (int i = 0; i < NumeroComponentesActualizacion(pActualizacion); i++) {
+        VCMapObjeto const *pComponente = GetComponenteActualizacion(pActualizacion, i);
+        calculador.GetCamposFormula(GetCondicionComponenteActualizacion(pComponente), campos);
+        calculador.GetCamposFormula(GetFormulaValorComponenteActualizacion(pComponente), campos);
+    }
+    return std::any_of(campos.begin(), campos.end(), [&](VCMapObjeto const *pCampo) { return HaCambiado(registro, pCampo); });
+}
+
+
+void VCEnlacesRegistro::Aplica(VCMapObjeto const *pActualizacion, bool bQuita, VCRegistro &registro, VCRegistro &maestro)
+{
+    CalculadorEnlaces calculador(m_tabla, registro);
+    for (int i = 0; i < NumeroComponentesActualizacion(pActualizacion); i++) {
+        VCMapObjeto const *pComponente = GetComponenteActualizacion(pActualizacion, i);
+        VCFormula const &condicion = GetCondicionComponenteActualizacion(pComponente);
+        const int nCampo = maestro.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, GetIDCampoComponenteActualizacion(pComponente));
+        if (nCampo < 0 || (!condicion.IsEmpty() && calculador.Calcular(condicion).GetValor().IsZero()))
+            continue;
+        const ECampo eTipo = GetTipoCampo(maestro.GetMapTabla(), nCampo);
+        const VCDato dato = calculador.Calcular(GetFormulaValorComponenteActualizacion(pComponente));
+        const int nModo = int(GetModoComponenteActualizacion(pComponente));
+        if (EsCampoFormula(eTipo) || nModo > 1)
+            continue;
+        if (nModo == 1) {
+            maestro.SetCampo(nCampo, dato);
+            continue;
+        }
+        const VCDecimal nValor = bQuita ? -dato.GetValor() : dato.GetValor();
+        if (nValor.IsZero())
+            continue;
+        if (eTipo == ECampo::Numerico) {
+            VCDecimal nTotal;
+            maestro.GetCampo(nCampo, nTotal);
+            maestro.SetCampo(nCampo, nTotal + nValor);
+        } else if (eTipo == ECampo::Fecha) {
+            QDate fecha;
+            maestro.GetCampo(nCampo, fecha);
+            maestro.SetCampo(nCampo, fecha.addDays(nValor.toInt32()));
+        } else if (eTipo == ECampo::Hora) {
+            QTime hora;
+            maestro.GetCampo(nCampo, hora);
+            maestro.SetCampo(nCampo, hora.addSecs(nValor.toInt32()));
+        } else if (eTipo == ECampo::Tiempo) {
+            QDateTime tiempo;
+            maestro.GetCampo(nCampo, tiempo);
+            maestro.SetCampo(nCampo, tiempo.addDays(nValor.toInt32()));
+        }
+    }
+}
+
+void VCEnlacesRegistro::ActualizaMaestros(EOperacion eOperacion, VCRegistro &registro)
+{
+    const QByteArray nuevo = registro.GetBuffer();
+    const QByteArray viejo = eOperacion == Baja ? nuevo : registro.GetBufferViejo();
+    const auto repone = qScopeGuard([&] { registro.SetBufferOnlyNew(nuevo); });
+    const auto guarda = [](VCTablaGuardada::Ptr const &pTabla, std::unique_ptr<VCRegistro> const &pMaestro) {
+        if (pMaestro && pMaestro->GetBuffer() != pMaestro->GetBufferViejo())
+            pTabla->Modifica(*pMaestro);
+    };
+    for (int i = 0; i < NumeroActualizaciones(m_pTabla); i++) {
+        VCMapObjeto const *pActualizacion = ::GetActualizacion(m_pTabla, i);
+        const int nCampo = m_pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, GetCampoEnlazadoActualizacion(pActualizacion));
+        if (nCampo < 0)
+            continue;
+        const bool bOtroMaestro = eOperacion != Modificacion || HaCambiadoMaestro(registro, nCampo);
+        if (!bOtroMaestro && !AfectaCambio(registro, pActualizacion))
+            continue;
+        VCTablaGuardada::Ptr pTabla;
+        std::unique_ptr<VCRegistro> pMaestro;
+        if (eOperacion != Alta) {
+            registro.SetBufferOnlyNew(viejo);
+            pMaestro = GetMaestro(registro, nCampo, true, &pTabla);
+            if (pMaestro)
+                Aplica(pActualizacion, true, registro, *pMaestro);
+            registro.SetBufferOnlyNew(nuevo);
+        }
+        if (bOtroMaestro && eOperacion != Baja) {
+            guarda(pTabla, pMaestro);
+            pMaestro = GetMaestro(registro, nCampo, true, &pTabla);
+        }
+        if (pMaestro && eOperacion != Baja)
+            Aplica(pActualizacion, false, registro, *pMaestro);
+        guarda(pTabla, pMaestro);
+    }
+}
+
+// --- records that point here
+
+// What extends a record has its links, too: they are that record's, and stay with it.
+static bool EsDeLaExtendida(VCMapObjeto const *pTabla, VCMapObjeto const *pEnlace)
+{
+    VCMapObjeto const *pExtendida = GetTipoTabla(pTabla) == EMITipoTabla::MaestroExtension ? GetMapTablaDatosPadre(pTabla) : nullptr;
+    QList<VCMapObjeto const *> enlaces;
+    if (pExtendida)
+        pExtendida->GetObjetos(EMITipoMapObjeto::Historico, enlaces);
+    return std::any_of(enlaces.begin(), enlaces.end(), [pEnlace](VCMapObjeto const *p) {
+        return GetIDTablaHistorico(p) == GetIDTablaHistorico(pEnlace) && GetIndiceHistorico(p) == GetIndiceHistorico(pEnlace);
+    });
+}
+
+template <typename Toma> bool VCEnlacesRegistro::RecorrePlurales(VCRegistro &registro, Toma toma)
+{
+    const QByteArray codigo = VCReglasRegistro(m_pTabla, m_tabla).GetClaveCodigo(registro);
+    if (codigo.isNull())
+        return false;
+    QList<VCMapObjeto const *> enlaces;
+    m_pTabla->GetObjetos(EMITipoMapObjeto::Historico, enlaces);
+    for (VCMapObjeto const *pEnlace : qAsConst(enlaces)) {
+        if (EsDeLaExtendida(m_pTabla, pEnlace))
+            continue;
+        const QList<VCTablaGuardada::Ptr> tablas = m_tabla.GetPlurales(GetIDTablaHistorico(pEnlace));
+        for (VCTablaGuardada::Ptr const &pTabla : tablas) {
+            const int nIndice = pTabla->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Indice, GetIndiceHistorico(pEnlace));
+            const QList<unsigned int> fichas = nIndice >= 0 ? pTabla->GetFichasParte(nIndice, codigo) : QList<unsigned int>();
+            for (unsigned int nFicha : fichas) {
+                if (toma(*pTabla, nFicha))
+                    return true;
+            }
+        }
+    }
+    return false;
+}
+
+bool VCEnlacesRegistro::TienePlurales(VCRegistro &registro)
+{
+    return RecorrePlurales(registro, [](VCTablaGuardada &, unsigned int) { return true; });
+}
+
+// The code of a record with the fields that lead it, as the pointers of other tables hold them.
+static QStringList TextosCodigo(VCRegistro const &registro, QList<int> const &campos)
+{
+    QStringList textos;
+    for (int nCampo : campos) {
+        QString szTexto;
+        registro.GetCampo(nCampo, szTexto);
+        textos.append(szTexto);
+    }
+    return textos;
+}
+
+static QList<int> CamposCodigo(VCMapObjeto const *pTabla, int nCampo)
+{
+    QList<int> campos;
+    QList<VCIdentificadorPrimario> ascendientes;
+    GetIDCamposAscendientes(::GetCampo(pTabla, nCampo), ascendientes);
+    for (VCIdentificadorPrimario const &id : qAsConst(ascendientes))
+        campos.append(pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, id));
+    campos.append(nCampo);
+    return campos;
+}
+
+void VCEnlacesRegistro::TrasladaPlurales(VCRegistro &registro)
+{
+    const QList<int> propios = CamposCodigo(m_pTabla, GetNumeroCampoCodigo(m_pTabla));
+    VCRegistro viejo(m_pTabla);
+    viejo.SetBuffer(registro.GetBufferViejo());
+    viejo.m_nPosicion = registro.m_nPosicion;
+    const QStringList antes = TextosCodigo(viejo, propios);
+    const QStringList ahora = TextosCodigo(registro, propios);
+    RecorrePlurales(viejo, [&](VCTablaGuardada &tabla, unsigned int nFicha) {
+        VCMapObjeto const *pPlural = tabla.GetMapTabla();
+        VCRegistro plural(pPlural);
+        plural.m_nPosicion = nFicha;
+        if (!tabla.Lee(plural, true))
+            return false;
+        for (int i = 0; i < NumeroCampos(pPlural); i++) {
+            if (GetTipoCampoPuntero(pPlural, i) != EMITipoCampoPuntero::Maestro || GetMapTablaEnlazada(::GetCampo(pPlural, i)) != m_pTabla)
+                continue;
+            const QList<int> campos = CamposCodigo(pPlural, i);
+            if (campos.contains(-1) || TextosCodigo(plural, campos) != antes)
+                continue;
+            for (int n = 0; n < campos.size(); n++)
+                plural.SetCampo(campos.at(n), ahora.at(n));
+        }
+        if (plural.GetBuffer() != plural.GetBufferViejo())
+            tabla.Traslada(plural);
+        return false;
+    });
+}

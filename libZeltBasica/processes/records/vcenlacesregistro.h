@@ -1,0 +1,46 @@
+#pragma once
+#include "processes/records/vcreglasregistro.h"
+#include <memory>
+
+class VCIdentificadorRef;
+
+// One table with its stored records, and the way from there to others. The server and tables in memory fill it in.
+class VCTablaGuardada : public VCClavesGuardadas
+{
+public:
+    using Ptr = std::shared_ptr<VCTablaGuardada>;
+
+    virtual VCMapObjeto const *GetMapTabla() const = 0;
+    virtual bool Lee(VCRegistro &registro, bool bBloquea) = 0;           // by its position; locked until the write is over
+    virtual void Modifica(VCRegistro &registro) = 0;                     // with all that a change brings about
+    virtual void Traslada(VCRegistro &registro) = 0;                     // as it is: only the code of its master has changed
+    virtual QList<unsigned int> GetFichasParte(int nIndice, QByteArray const &comienzo) = 0;      // whose keys begin so
+    virtual Ptr GetEnlazada(VCIdentificadorRef const &idTabla) = 0;      // null when nobody runs it
+    virtual QList<Ptr> GetPlurales(VCIdentificadorRef const &idTabla) = 0;       // it may run in several places
+};
+
+// What the writing of a record does to the records that it points to and to those that point to it. The record's old
+// buffer is the stored one.
+class VCEnlacesRegistro
+{
+public:
+    enum EOperacion { Alta, Baja, Modificacion };
+
+    explicit VCEnlacesRegistro(VCTablaGuardada &tabla);
+
+    // The record that a field leads to; null without one.
+    std::unique_ptr<VCRegistro> GetMaestro(VCRegistro const &registro, int nCampo, bool bBloquea, VCTablaGuardada::Ptr *ppTabla = nullptr);
+    void ActualizaMaestros(EOperacion eOperacion, VCRegistro &registro);         // the totals and values they keep
+    bool TienePlurales(VCRegistro &registro);
+    void TrasladaPlurales(VCRegistro &registro);                         // to its new code; it is stored already
+
+private:
+    bool HaCambiado(VCRegistro const &registro, VCMapObjeto const *pCampo, int nNivel = 0) const;
+    bool HaCambiadoMaestro(VCRegistro const &registro, int nCampo) const;
+    bool AfectaCambio(VCRegistro const &registro, VCMapObjeto const *pActualizacion) const;
+    void Aplica(VCMapObjeto const *pActualizacion, bool bQuita, VCRegistro &registro, VCRegistro &maestro);
+    template <typename Toma> bool RecorrePlurales(VCRegistro &registro, Toma toma);      // until toma says so
+
+    VCTablaGuardada &m_tabla;
+    VCMapObjeto const *m_pTabla;
+};

@@ -1,0 +1,199 @@
+#include "vcreglasregistro.h"
+#include "catalogue/dictionary/campo.h"
+#include "catalogue/dictionary/formatotabla.h"
+#include "catalogue/dictionary/indice.h"
+#include "catalogue/dictionary/tabla.h"
+#include "model/vcgestormensajes.h"
+#include "model/records/vckeydirarray.h"
+#include "processes/records/vcregistro.h"
+#include <QCoreApplication>
+#include <algorithm>
+
+bool VCClavesGuardadas::SiguienteContador(unsigned int &)
+{
+    return false;
+}
+
+VCReglasRegistro::VCReglasRegistro(VCMapObjeto const *pTabla, VCClavesGuardadas &claves)
+    : m_pTabla(pTabla), m_claves(claves), m_nCampoCodigo(::GetNumeroCampoCodigo(pTabla)),
+      m_nIndiceCodigo(::GetNumeroIndiceCodigo(pTabla))
+{
+}
+
+static bool SonTodos(QByteArray const &bytes, char cByte)
+{
+    return std::all_of(bytes.begin(), bytes.end(), [cByte](char c) { return c == cByte; });
+}
+
+// --- the two questions
+
+unsigned short VCReglasRegistro::CompruebaAlta(VCRegistro &registro)
+{
+    unsigned short nError = Bien;
+    if (m_nCampoCodigo >= 0) {
+        const bool bSirve = EsCodigoCorrecto(registro);
+        const bool bRepetido = bSirve && YaExisteCodigo(registro);
+        if (!EsCodigoAutomatico())
+            nError = !bSirve ? CodigoNoValido : bRepetido ? CodigoRepetido : Bien;
+        else if ((!bSirve || bRepetido) && !InitClaveAutomatica(registro))
+            nError = CodigoNoValido;
+    }
+    QList<VCMapObjeto *> indices;
+    if (ExisteEnIndicesClaveUnica(registro, indices))
+        return ClaveRepetida;
+    return nError;
+}
+
+unsigned short VCReglasRegistro::CompruebaModificacion(VCRegistro &registro, bool &bCambiaCodigo)
+{
+    unsigned short nError = Bien;
+    bCambiaCodigo = false;
+    if (m_nCampoCodigo >= 0) {
+        const QList<int> ascendientes = GetAscendientes();
+        const bool bOtroMaestro = std::any_of(ascendientes.begin(), ascendientes.end(),
+                                              [&registro](int nCampo) { return registro.HaCambiado(nCampo); });
+        bCambiaCodigo = bOtroMaestro || registro.HaCambiado(m_nCampoCodigo);
+        if (bOtroMaestro)
+            nError = RefreshClaveAutomaticaSubmaestros(registro) ? Bien : CodigoNoValido;
+        else if (bCambiaCodigo)
+            nError = !EsCodigoCorrecto(registro) ? CodigoNoValido : YaExisteCodigo(registro) ? CodigoRepetido : Bien;
+    }
+    QList<VCMapObjeto *> indices;
+    if (ExisteEnIndicesClaveUnica(registro, indices, true))
+        return ClaveRepetida;
+    return nError;
+}
+
+// --- codes
+
+bool VCReglasRegistro::EsCodigoAutomatico() const
+{
+    return m_nCampoCodigo >= 0 && GetModoGenerarClave(::GetCampo(m_pTabla, m_nCampoCodigo)) != EMIModoGenerarClaves::No;
+}
+
+QList<int> VCReglasRegistro::GetAscendientes() const
+{
+    QList<int> campos;
+    QList<VCIdentificadorPrimario> ids;
+    if (GetTipoTabla(m_pTabla) != EMITipoTabla::SubMaestro || m_nCampoCodigo < 0)
+        return campos;
+    GetIDCamposAscendientes(::GetCampo(m_pTabla, m_nCampoCodigo), ids);
+    for (VCIdentificadorPrimario const &id : qAsConst(ids)) {
+        const int nCampo = VCFormatoTabla::De(m_pTabla).GetNumeroCampo(id);
+        if (nCampo >= 0)
+            campos.append(nCampo);
+    }
+    return campos;
+}
+
+bool VCReglasRegistro::EsCodigoCorrecto(VCRegistro const &registro) const
+{
+    if (m_nCampoCodigo < 0)
+        return true;
+    const QList<int> ascendientes = GetAscendientes();
+    return !registro.IsEmpty(m_nCampoCodigo)
+        && std::none_of(ascendientes.begin(), ascendientes.end(), [&registro](int nCampo) { return registro.IsEmpty(nCampo); });
+}
+
+QByteArray VCReglasRegistro::GetClaveCodigo(VCRegistro &registro) const
+{
+    if (m_nIndiceCodigo < 0 || registro.CalcularClaves(m_nIndiceCodigo) < 1)
+        return QByteArray();
+    return registro.GetKeydirArray(m_nIndiceCodigo)->GetEntrada(0).left(registro.GetKeylenIndice(m_nIndiceCodigo));
+}
+
+bool VCReglasRegistro::YaExisteCodigo(VCRegistro &registro)
+{
+    const QByteArray clave = GetClaveCodigo(registro);
+    return !clave.isNull() && m_claves.BusKeyCual(VCClavesGuardadas::Igual, m_nIndiceCodigo, clave, nullptr) != 0;
+}
+
+bool VCReglasRegistro::InitClaveAutomatica(VCRegistro &registro)
+{
+    if (GetTipoTabla(m_pTabla) == EMITipoTabla::SubMaestro)
+        return RefreshClaveAutomaticaSubmaestros(registro);
+    if (m_nCampoCodigo < 0 || m_nIndiceCodigo < 0)
+        return false;
+    if (GetModoGenerarClave(::GetCampo(m_pTabla, m_nCampoCodigo)) == EMIModoGenerarClaves::ContadorEnVariable) {
+        unsigned int nNumero = 0;
+        do {                                             // codes that somebody typed are passed over
+            if (!m_claves.SiguienteContador(nNumero))
+                return false;
+            registro.SetCampo(m_nCampoCodigo, QString::number(nNumero));
+        } while (YaExisteCodigo(registro));
+        return true;
+    }
+    QByteArray ultima;
+    registro.ClearCampo(m_nCampoCodigo);
+    if (m_claves.BusKeyCual(VCClavesGuardadas::Ultima, m_nIndiceCodigo, QByteArray(), &ultima) != 0) {
+        if (SonTodos(ultima, '\xFF')) {
+            SendMensajeError(QCoreApplication::translate("VCReglasRegistro", "Código desbordado en tabla: %1").arg(m_pTabla->GetNombre()),
+                             VCGestorMensajes::Critico);
+            return false;
+        }
+        registro.SetCampoFromBuffer(m_nCampoCodigo, ultima);
+    }
+    registro.IncrementaCampo(m_nCampoCodigo);
+    return !YaExisteCodigo(registro);                    // past the last one of its length it stays where it is
+}
+
+bool VCReglasRegistro::RefreshClaveAutomaticaSubmaestros(VCRegistro &registro)
+{
+    const QList<int> ascendientes = GetAscendientes();
+    int nPrefijo = 0;
+    for (int nCampo : ascendientes) {
+        if (registro.IsEmpty(nCampo))
+            return false;
+        nPrefijo += GetLongitudCampo(m_pTabla, nCampo);
+    }
+    if (nPrefijo == 0 || m_nIndiceCodigo < 0)
+        return false;
+    registro.ClearCampo(m_nCampoCodigo);
+    registro.IncrementaCampo(m_nCampoCodigo);            // the first under its master, unless there are others
+    const QByteArray clave = GetClaveCodigo(registro);
+    if (clave.isNull())
+        return false;
+    const QByteArray maestro = clave.left(nPrefijo);
+    QByteArray ultima;
+    if (m_claves.BusKeyCual(VCClavesGuardadas::IgualOMenor, m_nIndiceCodigo, maestro.leftJustified(clave.size(), '\xFF'), &ultima) == 0
+        || !ultima.startsWith(maestro))
+        return true;
+    const QByteArray codigo = ultima.mid(nPrefijo);
+    if (SonTodos(codigo, '\xFF')) {
+        SendMensajeError(QCoreApplication::translate("VCReglasRegistro", "Código submaestro desbordado en tabla: %1").arg(m_pTabla->GetNombre()),
+                         VCGestorMensajes::Critico);
+        return false;
+    }
+    registro.SetCampoFromBuffer(m_nCampoCodigo, codigo);
+    registro.IncrementaCampo(m_nCampoCodigo);
+    return !YaExisteCodigo(registro);
+}
+
+// --- unique keys
+
+bool VCReglasRegistro::ExisteEnIndice(VCRegistro &registro, int nIndice)
+{
+    if (registro.CalcularClaves(nIndice) < 1)
+        return false;
+    const QByteArray clave = registro.GetKeydirArray(nIndice)->GetEntrada(0).left(registro.GetKeylenIndice(nIndice));
+    const unsigned int nOtro = m_claves.BusKeyCual(VCClavesGuardadas::Igual, nIndice, clave, nullptr);
+    return nOtro != 0 && nOtro != registro.m_nPosicion;
+}
+
+bool VCReglasRegistro::ExisteEnIndicesClaveUnica(VCRegistro &registro, QList<VCMapObjeto *> &indices, bool bSoloCambiadas)
+{
+    bool bExiste = false;
+    for (int i = 0; i < NumeroIndices(m_pTabla); i++) {
+        if (::GetTipoIndice(m_pTabla, i) != EMITipoIndice::ClaveUnica
+            || (registro.HayCondicionParaIndexar(i) && !registro.CumpleCondicionParaIndexar(i, false)))
+            continue;
+        int nViejas = 0, nNuevas = 0;
+        if (bSoloCambiadas && !registro.CalcularModClaves(i, &nViejas, &nNuevas))
+            continue;
+        if (ExisteEnIndice(registro, i)) {
+            indices.append(::GetIndice(m_pTabla, i));
+            bExiste = true;
+        }
+    }
+    return bExiste;
+}

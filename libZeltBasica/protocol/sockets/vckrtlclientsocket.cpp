@@ -1,0 +1,156 @@
+#include "vckrtlclientsocket.h"
+#include "model/vcgestormensajes.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
+#include "protocol/sockets/vcmapsocketsenvolventes.h"
+#include "protocol/sockets/vcsocketexception.h"
+#include <QCoreApplication>
+#include <memory>
+
+std::atomic<bool> VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos {false};
+
+VCKrtlClientSocket::~VCKrtlClientSocket()
+{
+    if (m_bPropio)
+        delete m_pSocket;
+}
+
+// The thread's shared connection to a server, or null.
+static VCKrtlBlockingSocket *BuscaEnvolvente(QString const &szServidor)
+{
+    QMutexLocker cierre(&g_mutexSocketsEnvolventes);
+    return g_qtsSocketsEnvolventes.hasLocalData() ? g_qtsSocketsEnvolventes.localData()->value(szServidor) : nullptr;
+}
+
+// Tells the server to keep the connection open between commands.
+static bool EnviaMultiOn(VCKrtlBlockingSocket &socket, QString const &szClave)
+{
+    unsigned short nError = 0;
+    socket.EnviaComandoSys(0, szClave.toLatin1().constData());
+    socket.FinalizarEnvio();
+    return socket.IsOKRespuesta(0, &nError, 120);
+}
+
+bool VCKrtlClientSocket::Conecta(QUrl const &url, QString const &szClave, bool bMostrarError)
+{
+    VCKrtlBlockingSocket *pAnterior = m_bPropio ? m_pSocket : nullptr;
+    m_url = url;
+    m_szClave = szClave;
+
+    bool bConectado = false;
+    VCKrtlBlockingSocket *pEnvolvente = BuscaEnvolvente(url.toString());
+    // Events served during a wait may bring a second operation: it must not write into the first one's exchange.
+    const bool bOcupado = pEnvolvente && pEnvolvente->m_bEnIntercambio;
+    if (!pEnvolvente && m_bSocketsEnvolventesAutomaticos)
+        pEnvolvente = SocketEnvolventeIn(url, szClave);
+    if (pAnterior) {
+        pAnterior->Cierra();
+        delete pAnterior;
+    }
+    if (pEnvolvente && !bOcupado) {
+        m_pSocket = pEnvolvente;
+        m_bPropio = false;
+        bConectado = pEnvolvente->SigueLibre() || ReconectaSocketEnvolvente();
+    } else {
+        m_pSocket = new VCKrtlBlockingSocket;
+        m_bPropio = true;
+        bConectado = m_pSocket->Conecta(url);
+    }
+    if (bConectado)
+        return true;
+
+    const QString szTexto = QCoreApplication::translate("VCKrtlClientSocket",
+                                                        "¡Atención! No se ha podido conectar al servidor %1")
+                                .arg(url.toString(QUrl::RemoveUserInfo));
+    if (bMostrarError)
+        SendMensajeError(szTexto, VCGestorMensajes::Aviso);
+    else
+        GetGestorMensajes()->Send(VCGestorMensajes::Salida2, szTexto, VCGestorMensajes::Aviso, 0);
+    return false;
+}
+
+bool VCKrtlClientSocket::ReconectaSocketEnvolvente()
+{
+    m_pSocket->Cleanup();
+    if (!m_pSocket->Conecta(m_url))
+        return false;
+    try {
+        return EnviaMultiOn(*m_pSocket, m_szClave);
+    } catch (VCSocketException const &) {
+        m_pSocket->Cleanup();
+        return false;
+    }
+}
+
+VCKrtlBlockingSocket *VCKrtlClientSocket::SocketEnvolventeIn(QUrl const &url, QString const &szClave)
+{
+    const QString szServidor = url.toString();
+    if (VCKrtlBlockingSocket *pSocket = BuscaEnvolvente(szServidor))
+        return pSocket;
+
+    auto pSocket = std::make_unique<VCKrtlBlockingSocket>();
+    if (!pSocket->Conecta(url))
+        return nullptr;
+    try {
+        if (!EnviaMultiOn(*pSocket, szClave)) {
+            pSocket->Cierra();
+            return nullptr;
+        }
+    } catch (VCSocketException const &) {
+        pSocket->Cleanup();
+        return nullptr;
+    }
+    QMutexLocker cierre(&g_mutexSocketsEnvolventes);
+    if (!g_qtsSocketsEnvolventes.hasLocalData())
+        g_qtsSocketsEnvolventes.setLocalData(new VCMapSocketsEnvolventes);
+    // An operation started by events served meanwhile may have been quicker.
+    VCKrtlBlockingSocket *&pRegistrado = (*g_qtsSocketsEnvolventes.localData())[szServidor];
+    if (!pRegistrado)
+        pRegistrado = pSocket.release();
+    return pRegistrado;
+}
+
+void VCKrtlClientSocket::SocketEnvolventeOut(QUrl const &url)
+{
+    std::unique_ptr<VCKrtlBlockingSocket> pSocket;       // closed after the lock is free again
+    QMutexLocker cierre(&g_mutexSocketsEnvolventes);
+    if (g_qtsSocketsEnvolventes.hasLocalData())
+        pSocket.reset(g_qtsSocketsEnvolventes.localData()->take(url.toString()));
+    cierre.unlock();
+}
+
+bool VCKrtlClientSocket::HaySocketEnvolventeCheckOnly()
+{
+    VCKrtlBlockingSocket *pEnvolvente = BuscaEnvolvente(m_url.toString());
+    if (!pEnvolvente)
+        return false;
+    if (m_bPropio)
+        delete m_pSocket;
+    m_pSocket = pEnvolvente;
+    m_bPropio = false;
+    return true;
+}
+
+bool VCKrtlClientSocket::HaySocketEnvolvente()
+{
+    if (HaySocketEnvolventeCheckOnly())
+        return true;
+    return m_bSocketsEnvolventesAutomaticos && SocketEnvolventeIn(m_url, m_szClave) && HaySocketEnvolventeCheckOnly();
+}
+
+bool VCKrtlClientSocket::Cierra()
+{
+    return !m_bPropio || !m_pSocket || m_pSocket->Cierra();
+}
+
+void VCKrtlClientSocket::Cleanup()
+{
+    if (m_pSocket)
+        m_pSocket->Cleanup();
+}
+
+bool VCKrtlClientSocket::CierraIfConnectado(QUrl const &url, QString const &szClave)
+{
+    m_url = url;
+    m_szClave = szClave;
+    return HaySocketEnvolventeCheckOnly() && m_pSocket->state() == QAbstractSocket::ConnectedState && m_pSocket->Cierra();
+}

@@ -1,0 +1,396 @@
+#include "vctcpblockingsocket.h"
+#include "protocol/sockets/vcsocketexception.h"
+#include "services/vcprogressmodaldialog.h"
+#include <QCoreApplication>
+#include <QDeadlineTimer>
+#include <QElapsedTimer>
+#include <QHostAddress>
+#include <QProgressBar>
+#include <QThread>
+#include <QtEndian>
+#include <cerrno>
+#include <cstring>
+#include <poll.h>
+#include <sys/socket.h>
+
+static constexpr int nTamEntrada = 64 * 1024;
+
+VCTcpBlockingSocket::VCTcpBlockingSocket() = default;
+VCTcpBlockingSocket::~VCTcpBlockingSocket() = default;
+
+// --- connection
+
+bool VCTcpBlockingSocket::Conecta(QString const &szHost, unsigned short nPuerto, QProgressBar *pBarra, bool bSsl,
+                                  bool bExcepcion)
+{
+    m_nIniEntrada = m_nFinEntrada = 0;
+    if (bSsl) {
+        setPeerVerifyMode(QSslSocket::VerifyPeer);
+        connectToHostEncrypted(szHost, nPuerto, QIODevice::ReadWrite, QAbstractSocket::AnyIPProtocol);
+        if (bExcepcion)
+            ignoreSslErrors();               // after the call, which forgets an earlier one
+    } else {
+        connectToHost(szHost, nPuerto, QIODevice::ReadWrite, QAbstractSocket::AnyIPProtocol);
+    }
+
+    int nLimite = 30000;
+    if (pBarra) {
+        constexpr int nPasos = 300;
+        pBarra->setMaximum(nPasos);
+        QCoreApplication::processEvents();
+        for (int i = 1; i <= nPasos; i++) {
+            const bool bConectado = waitForConnected_PorPasos(100);
+            pBarra->setValue(bConectado ? nPasos : i);
+            pBarra->repaint();
+            QCoreApplication::processEvents();
+            if (bConectado)
+                break;
+        }
+        nLimite = 1000;
+    }
+    const bool bConectado = bSsl ? waitForEncrypted_CorrigeBugQt(nLimite) : waitForConnected(nLimite);
+    if (bConectado)
+        setSocketOption(QAbstractSocket::LowDelayOption, 1);
+    return bConectado;
+}
+
+bool VCTcpBlockingSocket::waitForConnected_PorPasos(int nMilisegundos)
+{
+    if (state() == QAbstractSocket::HostLookupState || state() == QAbstractSocket::ConnectingState)
+        QThread::msleep(nMilisegundos);
+    return state() == QAbstractSocket::ConnectedState;
+}
+
+// One long wait for the handshake can miss its end; short ones with the events served in between don't.
+bool VCTcpBlockingSocket::waitForEncrypted_CorrigeBugQt(int nMilisegundos)
+{
+    QElapsedTimer reloj;
+    reloj.start();
+    while (!reloj.hasExpired(nMilisegundos)) {
+        if (waitForEncrypted(2000))
+            return true;
+        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+        if (isEncrypted())
+            return true;
+        if (state() == QAbstractSocket::UnconnectedState)
+            return false;                    // refused, or the certificate was not accepted
+    }
+    return false;
+}
+
+bool VCTcpBlockingSocket::Cierra()
+{
+    m_pDialogo = nullptr;
+    disconnectFromHost();
+    return state() == QAbstractSocket::UnconnectedState || waitForDisconnected(30000);
+}
+
+void VCTcpBlockingSocket::Cleanup()
+{
+    m_nIniEntrada = m_nFinEntrada = 0;
+    if (QSslSocket::bytesAvailable() > 0)
+        readAll();
+    abort();
+}
+
+bool VCTcpBlockingSocket::SigueLibre()
+{
+    if (state() != QAbstractSocket::ConnectedState || bytesAvailable() > 0)
+        return false;
+    if (!EsDirecta())
+        return !waitForReadyRead(0) && state() == QAbstractSocket::ConnectedState;
+    char c;
+    return ::recv(int(socketDescriptor()), &c, 1, MSG_PEEK | MSG_DONTWAIT) < 0 && (errno == EAGAIN || errno == EINTR);
+}
+
+QString VCTcpBlockingSocket::GetIPLocal() const
+{
+    return localAddress().toString();
+}
+
+QString VCTcpBlockingSocket::GetIPRemota() const
+{
+    return peerAddress().toString();
+}
+
+unsigned short VCTcpBlockingSocket::GetPuertoLocal() const
+{
+    return localPort();
+}
+
+unsigned short VCTcpBlockingSocket::GetPuertoRemoto() const
+{
+    return peerPort();
+}
+
+// Qt's waits cost a plain connection about a third of its small commands.
+bool VCTcpBlockingSocket::EsDirecta() const
+{
+    return mode() == QSslSocket::UnencryptedMode;
+}
+
+void VCTcpBlockingSocket::Falla(QAbstractSocket::SocketError error, QString const &szTexto)
+{
+    setSocketError(error);
+    setErrorString(szTexto);
+    throw VCSocketException(this);
+}
+
+// --- progress
+
+void VCTcpBlockingSocket::InitDialogoProgreso(VCProgressModalDialog *pDialogo, int nMaximo)
+{
+    m_pDialogo = pDialogo;
+    if (!pDialogo)
+        return;
+    pDialogo->setValue(0);
+    pDialogo->m_nMaximo = nMaximo;
+    pDialogo->setMaximum(nMaximo);
+}
+
+void VCTcpBlockingSocket::AvanzaDialogo(int nBytes)
+{
+    if (!m_pDialogo)
+        return;
+    m_pDialogo->setValue(m_pDialogo->value() + nBytes);      // serves the events too
+    if (!m_pDialogo->wasCanceled())
+        return;
+    m_pDialogo = nullptr;
+    disconnectFromHost();
+    if (state() != QAbstractSocket::UnconnectedState)
+        waitForDisconnected(30000);
+    Falla(QAbstractSocket::OperationError, tr("Operación cancelada"));
+}
+
+// --- sending
+
+int VCTcpBlockingSocket::Send(char const *pDatos, int nBytes, int nSegundos)
+{
+    m_nMargenEnvio += nBytes / 100 + 1;
+    int nEnviados = 0;
+    while (nEnviados < nBytes)
+        nEnviados += SendLoQuePuedas(pDatos + nEnviados, nBytes - nEnviados, nSegundos);
+    return nEnviados;
+}
+
+int VCTcpBlockingSocket::SendLoQuePuedas(char const *pDatos, int nBytes, int nSegundos)
+{
+    OnSendIni();
+    const int nMaximo = qMin(nBytes, 10240);
+    const qint64 nLimite = qint64(nSegundos) * 1000 + m_nMargenEnvio;
+    int nEscritos = -1;
+    if (EsDirecta() && bytesToWrite() == 0) {
+        nEscritos = EscribeDirecto(pDatos, nMaximo, nLimite);
+    } else {
+        nEscritos = int(write(pDatos, nMaximo));
+        // With TLS the wait may fail although all has gone.
+        if (nEscritos > 0 && !waitForBytesWritten(int(qMin<qint64>(nLimite, INT_MAX)))
+            && (bytesToWrite() > 0 || encryptedBytesToWrite() > 0 || state() != QAbstractSocket::ConnectedState))
+            nEscritos = -1;
+    }
+    if (nEscritos <= 0 && nBytes > 0) {
+        OnSendFin(0);
+        throw VCSocketException(this);
+    }
+    OnSendFin(nEscritos);
+    return nEscritos;
+}
+
+int VCTcpBlockingSocket::EscribeDirecto(char const *pDatos, int nBytes, qint64 nLimite)
+{
+    const int nDescriptor = int(socketDescriptor());
+    const QDeadlineTimer plazo(nLimite);
+    while (state() == QAbstractSocket::ConnectedState) {
+        const ssize_t n = ::send(nDescriptor, pDatos, size_t(nBytes), MSG_NOSIGNAL | MSG_DONTWAIT);
+        if (n >= 0)
+            return int(n);
+        if (errno == EINTR)
+            continue;
+        if (errno != EAGAIN)
+            break;
+        pollfd espera {nDescriptor, POLLOUT, 0};
+        if (::poll(&espera, 1, int(qMin<qint64>(plazo.remainingTime(), INT_MAX))) == 0) {
+            setSocketError(QAbstractSocket::SocketTimeoutError);
+            setErrorString(tr("Tiempo de espera agotado"));
+            return -1;
+        }
+    }
+    setSocketError(QAbstractSocket::RemoteHostClosedError);
+    setErrorString(tr("La conexión se ha cerrado"));
+    return -1;
+}
+
+template <typename T> int VCTcpBlockingSocket::SendNumero(T nValor, QSysInfo::Endian orden, int nSegundos)
+{
+    m_nMargenEnvio += 1;
+    nValor = orden == QSysInfo::BigEndian ? qToBigEndian(nValor) : qToLittleEndian(nValor);
+    char const *pDatos = reinterpret_cast<char const *>(&nValor);
+    int nEnviados = 0;
+    while (nEnviados < int(sizeof nValor))
+        nEnviados += SendLoQuePuedas(pDatos + nEnviados, int(sizeof nValor) - nEnviados, nSegundos);
+    return nEnviados;
+}
+
+int VCTcpBlockingSocket::Send(unsigned short nValor, QSysInfo::Endian orden, int nSegundos)
+{
+    return SendNumero(nValor, orden, nSegundos);
+}
+
+int VCTcpBlockingSocket::Send(unsigned int nValor, QSysInfo::Endian orden, int nSegundos)
+{
+    return SendNumero(nValor, orden, nSegundos);
+}
+
+int VCTcpBlockingSocket::Send(unsigned long long nValor, QSysInfo::Endian orden, int nSegundos)
+{
+    return SendNumero(nValor, orden, nSegundos);
+}
+
+// --- receiving
+
+qint64 VCTcpBlockingSocket::bytesAvailable() const
+{
+    return QSslSocket::bytesAvailable() + m_nFinEntrada - m_nIniEntrada;
+}
+
+qint64 VCTcpBlockingSocket::readData(char *pDestino, qint64 nMaximo)
+{
+    if (m_nIniEntrada == m_nFinEntrada)
+        return QSslSocket::readData(pDestino, nMaximo);
+    const int n = int(qMin<qint64>(nMaximo, m_nFinEntrada - m_nIniEntrada));
+    memcpy(pDestino, m_pEntrada.get() + m_nIniEntrada, size_t(n));
+    m_nIniEntrada += n;
+    return n;
+}
+
+bool VCTcpBlockingSocket::HayDatos(int nMilisegundos)
+{
+    if (bytesAvailable() > 0)
+        return true;
+    if (!EsDirecta()) {
+        if (waitForReadyRead(nMilisegundos) || bytesAvailable() > 0)
+            return true;
+        if (state() != QAbstractSocket::ConnectedState)
+            throw VCSocketException(this);
+        return false;
+    }
+    if (state() == QAbstractSocket::ConnectedState) {
+        const int nDescriptor = int(socketDescriptor());
+        pollfd espera {nDescriptor, POLLIN, 0};
+        const int nListos = ::poll(&espera, 1, nMilisegundos);
+        if (nListos == 0 || (nListos < 0 && errno == EINTR))
+            return false;
+        if (!m_pEntrada)
+            m_pEntrada.reset(new char[nTamEntrada]);
+        const ssize_t n = ::recv(nDescriptor, m_pEntrada.get(), nTamEntrada, MSG_DONTWAIT);
+        if (n < 0 && (errno == EAGAIN || errno == EINTR))
+            return false;
+        m_nIniEntrada = 0;
+        m_nFinEntrada = int(qMax<ssize_t>(n, 0));
+        if (n > 0)
+            return true;
+    }
+    Falla(QAbstractSocket::RemoteHostClosedError, tr("La conexión se ha cerrado"));
+}
+
+void VCTcpBlockingSocket::EsperaDatos(int nSegundos)
+{
+    if (bytesAvailable() > 0)
+        return;
+    const QDeadlineTimer plazo(qint64(nSegundos) * 1000 + m_nMargenRecepcion);
+    int nTramo = 100;                        // a reply already under way is seen at once
+    while (!HayDatos(int(qMin<qint64>(nTramo, plazo.remainingTime())))) {
+        if (QThread::currentThread()->isInterruptionRequested())       // no other thread may close the connection
+            Falla(QAbstractSocket::OperationError, tr("Operación cancelada"));
+        if (plazo.hasExpired())
+            Falla(QAbstractSocket::SocketTimeoutError, tr("Tiempo de espera agotado"));
+        nTramo = 200;
+        AvanzaDialogo(0);
+    }
+}
+
+int VCTcpBlockingSocket::Receive(char *pDestino, int nBytes, int nSegundos)
+{
+    m_nMargenRecepcion += nBytes / 100 + 1;
+    AvanzaDialogo(0);
+    OnReceiveIni();
+    int nLeidos = 0;
+    try {
+        EsperaDatos(nSegundos);
+        // What Qt holds back from an earlier read or peek comes first.
+        nLeidos = int(QIODevice::bytesAvailable() > 0 ? read(pDestino, nBytes) : readData(pDestino, nBytes));
+        if (nLeidos < 0)
+            throw VCSocketException(this);
+    } catch (VCSocketException const &) {
+        OnReceiveFin(0);
+        throw;
+    }
+    OnReceiveFin(nLeidos);
+    AvanzaDialogo(nLeidos);
+    return nLeidos;
+}
+
+int VCTcpBlockingSocket::ReceiveHasta(QByteArray &destino, char cFin, int nSegundos, int nTope)
+{
+    constexpr int nPaso = 8192;
+    destino.resize(nPaso);
+    m_nMargenRecepcion += nPaso / 100 + 1;
+    AvanzaDialogo(0);
+    OnReceiveIni();
+    int nLeidos = 0;
+    try {
+        for (bool bFin = false; !bFin;) {
+            EsperaDatos(nSegundos);
+            // As many bytes at once as lie in our own buffer, one by one those that Qt holds.
+            int n = 1;
+            const bool bPropios = QIODevice::bytesAvailable() == 0 && m_nIniEntrada < m_nFinEntrada;
+            if (bPropios) {
+                char const *pIni = m_pEntrada.get() + m_nIniEntrada;
+                n = m_nFinEntrada - m_nIniEntrada;
+                if (void const *pFin = memchr(pIni, cFin, size_t(n)))
+                    n = int(static_cast<char const *>(pFin) - pIni) + 1;
+            }
+            n = qMin(n, destino.size() - nLeidos);
+            char *pHueco = destino.data() + nLeidos;
+            if ((bPropios ? readData(pHueco, n) : read(pHueco, n)) != n)
+                throw VCSocketException(this);
+            nLeidos += n;
+            bFin = destino.at(nLeidos - 1) == cFin;
+            if (!bFin && nLeidos >= nTope)
+                Falla(QAbstractSocket::OperationError, tr("El texto recibido no termina"));
+            if (!bFin && nLeidos == destino.size()) {
+                destino.reserve(nLeidos + qMax(nPaso, nLeidos / 2));
+                destino.resize(nLeidos + nPaso);
+            }
+        }
+    } catch (VCSocketException const &) {
+        OnReceiveFin(0);
+        throw;
+    }
+    OnReceiveFin(nLeidos);
+    AvanzaDialogo(nLeidos);
+    return nLeidos;
+}
+
+template <typename T> int VCTcpBlockingSocket::ReceiveNumero(T &nValor, QSysInfo::Endian orden, int nSegundos)
+{
+    T nCrudo = 0;
+    const int nLeidos = Receive(reinterpret_cast<char *>(&nCrudo), int(sizeof nCrudo), nSegundos);
+    nValor = orden == QSysInfo::BigEndian ? qFromBigEndian(nCrudo) : qFromLittleEndian(nCrudo);
+    return nLeidos;
+}
+
+int VCTcpBlockingSocket::Receive(unsigned short &nValor, QSysInfo::Endian orden, int nSegundos)
+{
+    return ReceiveNumero(nValor, orden, nSegundos);
+}
+
+int VCTcpBlockingSocket::Receive(unsigned int &nValor, QSysInfo::Endian orden, int nSegundos)
+{
+    return ReceiveNumero(nValor, orden, nSegundos);
+}
+
+int VCTcpBlockingSocket::Receive(unsigned long long &nValor, QSysInfo::Endian orden, int nSegundos)
+{
+    return ReceiveNumero(nValor, orden, nSegundos);
+}

@@ -1,0 +1,74 @@
+#include "vcpvcontrolcombobox.h"
+#include "catalogue/lists/combobox.h"
+#include "model/values/vccolor.h"
+#include "model/values/vcfont.h"
+#include "model/vcmapobjeto.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "shell/itemviews/vcdragcombobox.h"
+#include "controls/vclistpromodel.h"
+#include <QAction>
+
+VCPVControlComboBox::VCPVControlComboBox(QWidget *pParent)
+    : VCPVControlListPro(DataViewComboView, pParent)
+    , m_pCombo(new VCDragComboBox(this))
+{
+    m_pCombo->setModel(m_pModelo.get());
+    m_pCombo->installEventFilter(this);
+    connect(m_pCombo, QOverload<int>::of(&QComboBox::currentIndexChanged), this, &VCPVControlComboBox::onSelectChanged);
+    connect(m_pCombo, QOverload<int>::of(&QComboBox::activated), this, &VCPVControlComboBox::onItemActivated);
+    SetMainWidget(m_pCombo);
+    setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Maximum);
+}
+
+VCPVControlComboBox::~VCPVControlComboBox()
+{
+    m_pCombo->disconnect(this);
+    delete m_pCombo;                                      // before the model it shows
+}
+
+bool VCPVControlComboBox::Init(VCProcesadorListaClient *pProcesador)
+{
+    VCMapObjeto const *pObjeto = pProcesador->m_pMOMain;
+    InitModelo(pProcesador, GetFormulaContenidoComboBox(pObjeto), GetCampoIconoComboBox(pObjeto));
+    if (!EmpiezaInit())
+        return false;
+    PonAspecto(m_pCombo, GetFuenteComboBox(pObjeto), GetColorTextComboBox(pObjeto), GetMapDibujoIconoVacioComboBox(pObjeto));
+    m_pCombo->setIconSize(GetQtSizeIconoComboBox(pObjeto));
+    SetCurrentPundir(0);
+    SetFormularios(GetFormularioAltaComboBox(pObjeto), GetFormularioModificacionComboBox(pObjeto), GetFormularioBajaComboBox(pObjeto));
+    PonMenuDeObjeto(m_pCombo, GetTipoDeMenupopupComboBox(pObjeto), GetMenupopupComboBox(pObjeto));
+    const QList<QAction *> entradas = m_pCombo->actions();
+    for (QAction *pEntrada : entradas)
+        pEntrada->setShortcuts(QList<QKeySequence>());    // its keys are those of the box
+    PonToolbarDeObjeto(GetToolbarComboBox(pObjeto), GetPosicionToolbarComboBox(pObjeto));
+    setMaximumHeight(sizeHint().height());
+    TerminaInit(int(GetTimerComboBox(pObjeto)));
+    return true;
+}
+
+QWidget *VCPVControlComboBox::GetWidgetMain() { return m_pCombo; }
+int VCPVControlComboBox::GetFilaActual() const { return m_pCombo->currentIndex(); }
+VCFicha *VCPVControlComboBox::GetFichaAtPoint(QPoint const &) { return m_pModelo->GetFicha(m_pModelo->index(GetFilaActual(), 0)); }
+void VCPVControlComboBox::showPopup() { m_pCombo->showPopup(); }
+void VCPVControlComboBox::hidePopup() { m_pCombo->hidePopup(); }
+
+void VCPVControlComboBox::SetCurrentPundir(unsigned int nPosicion)
+{
+    const int nFila = nPosicion < unsigned(m_pModelo->rowCount()) ? int(nPosicion) : -1;
+    m_pCombo->setCurrentIndex(nFila);
+    PonFilaActual(nFila);
+}
+
+void VCPVControlComboBox::onSelectChanged(int nFila)
+{
+    PonFilaActual(nFila);
+    emitSignalCurrentChanged(m_pCombo, nFila);
+    emit currentChanged(QModelIndex(), QModelIndex());
+}
+
+// Choosing an entry only makes it the current one; its form opens from the menu.
+void VCPVControlComboBox::onItemActivated()
+{
+    emitSignalItemActivated(m_pCombo, QModelIndex());
+    emit activated(QModelIndex());
+}

@@ -1,0 +1,391 @@
+#include "vcpvcontrolprintpreview.h"
+#include "catalogue/reports/informe.h"
+#include "model/vcmapobjeto.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "processes/records/vctabladir.h"
+#include "shell/vcgestorrecursos.h"
+#include "shell/windows/vcmainwindow.h"
+#include "shell/vcwaitcursor.h"
+#include "tools/reports/vcimpresorinformes.h"
+#include "tools/reports/vcprintoutput.h"
+#include <QActionGroup>
+#include <QComboBox>
+#include <QDoubleValidator>
+#include <QLabel>
+#include <QLineEdit>
+#include <QMessageBox>
+#include <QPageSetupDialog>
+#include <QPainter>
+#include <QPrintPreviewWidget>
+#include <QScopeGuard>
+#include <QScopedValueRollback>
+#include <QToolBar>
+
+using R = VCGestorRecursos;
+
+namespace {
+constexpr double ZoomMinimo = 1, ZoomMaximo = 1000;       // per cent
+constexpr double PasoZoom = 1.1;
+
+// A percentage, with its sign or without.
+class ZoomFactorValidator : public QDoubleValidator
+{
+public:
+    using QDoubleValidator::QDoubleValidator;
+
+    State validate(QString &szTexto, int &nPos) const override
+    {
+        constexpr int nCifras = 4;
+        const bool bSigno = szTexto.endsWith(QLatin1Char('%'));
+        if (bSigno)
+            szTexto.chop(1);
+        const State eEstado = QDoubleValidator::validate(szTexto, nPos);
+        if (bSigno)
+            szTexto += QLatin1Char('%');
+        const int nPunto = szTexto.indexOf(QLocale::system().decimalPoint());
+        const bool bLargo = nPunto == -1 ? szTexto.size() > nCifras : nPunto > nCifras;
+        return eEstado == Intermediate && bLargo ? Invalid : eEstado;
+    }
+};
+}
+
+VCPVControlPrintPreview::VCPVControlPrintPreview(QWidget *pParent)
+    : VCPVControlLista(DataViewPrintPreview, pParent)
+{
+}
+
+VCPVControlPrintPreview::~VCPVControlPrintPreview()
+{
+    delete m_pVista;                                      // before the printer it draws for
+}
+
+bool VCPVControlPrintPreview::Init(VCProcesadorListaClient *pProcesador)
+{
+    VCMapObjeto const *pInforme = pProcesador->m_pMOMain;
+    m_pImpresor = std::make_unique<VCImpresorInformes>(pProcesador);
+    m_pImpresor->InitPrinterModeScreen();
+    m_pVista = new QPrintPreviewWidget(static_cast<VCPrintOutputPrinter *>(m_pImpresor->GetPrintOutput())->GetPrinter(), this);
+    connect(m_pVista, &QPrintPreviewWidget::paintRequested, this, &VCPVControlPrintPreview::DoImpresion);
+    connect(m_pVista, &QPrintPreviewWidget::previewChanged, this, &VCPVControlPrintPreview::onPreviewChanged);
+    m_pVista->installEventFilter(this);
+    if (!EmpiezaInit())
+        return false;
+    SetMainWidget(m_pVista, 1);
+    PonBarra();
+    m_pOrientacion->actions().at(orientation())->setChecked(true);
+    setViewMode(int(GetModoPrintPreviewInforme(pInforme)));
+    if (viewMode() != AllPagesView)
+        GetZoomPrintPreviewInforme(pInforme) == EMIZoomPrintPreviewInforme::AnchoDePagina ? fitToWidth() : fitInView();
+    TerminaInit(0);
+    ResetModel();
+    return true;
+}
+
+// --- Toolbar -----------------------------------------------------------------------------------------------------------
+
+void VCPVControlPrintPreview::PonBarra()
+{
+    QToolBar *pBarra = CreateToolBar(true);
+    const auto accion = [this, pBarra](QIcon const &icono, QString const &szTexto, QActionGroup *pGrupo, auto hace) {
+        QAction *pAction = pBarra->addAction(icono, szTexto);
+        if (pGrupo)
+            pGrupo->addAction(pAction);
+        connect(pAction, &QAction::triggered, this, hace);
+        return pAction;
+    };
+    const auto icono = [](R::EIdIcono eIcono) { return GetGestorRecursos()->GetIcono(eIcono); };
+    const auto flecha = [](char const *pszNombre) { return QIcon(QStringLiteral(":/Resources/%1.png").arg(QLatin1String(pszNombre))); };
+
+    m_pAjuste = new QActionGroup(this);
+    accion(icono(R::te_igualancho), tr("Ajustar ancho"), m_pAjuste, [this] { fitToWidth(); })->setCheckable(true);
+    accion(icono(R::te_igualalto), tr("Ajustar página"), m_pAjuste, [this] { fitInView(); })->setCheckable(true);
+    m_pZoom = new QComboBox;
+    m_pZoom->setEditable(true);
+    m_pZoom->setMinimumContentsLength(6);
+    m_pZoom->setInsertPolicy(QComboBox::NoInsert);
+    m_pZoom->lineEdit()->setValidator(new ZoomFactorValidator(ZoomMinimo, ZoomMaximo, 1, m_pZoom));
+    for (char const *pszZoom : {"12.5%", "25%", "50%", "100%", "125%", "150%", "200%", "400%", "800%"})
+        m_pZoom->addItem(QLatin1String(pszZoom));
+    connect(m_pZoom->lineEdit(), &QLineEdit::editingFinished, this, &VCPVControlPrintPreview::onZoomFactorChanged);
+    connect(m_pZoom, QOverload<int>::of(&QComboBox::activated), this, &VCPVControlPrintPreview::onZoomFactorChanged);
+    pBarra->addWidget(m_pZoom);
+    accion(icono(R::tg_ampliar), tr("Aumentar zoom"), nullptr, [this] { onZoom(PasoZoom); });
+    accion(icono(R::tg_reducir), tr("Reducir zoom"), nullptr, [this] { onZoom(1 / PasoZoom); });
+
+    pBarra->addSeparator();
+    m_pOrientacion = new QActionGroup(this);
+    accion(icono(R::tp_orientacionvertical), tr("Orientación vertical"), m_pOrientacion, [this] { setOrientation(Portrait); })->setCheckable(true);
+    accion(icono(R::tp_orientacionhorizontal), tr("Orientación horizontal"), m_pOrientacion, [this] { setOrientation(Landscape); })->setCheckable(true);
+
+    pBarra->addSeparator();
+    m_pNavegacion = new QActionGroup(this);
+    accion(flecha("tg_arrow_first"), tr("Primera página"), m_pNavegacion, [this] { setCurrentPage(1); });
+    accion(flecha("tg_arrow_left"), tr("Página anterior"), m_pNavegacion, [this] { setCurrentPage(currentPage() - 1); });
+    m_pPagina = new QLineEdit;
+    m_pPagina->setAlignment(Qt::AlignRight);
+    m_pPagina->setFixedWidth(m_pPagina->fontMetrics().horizontalAdvance(QStringLiteral("000000")));
+    connect(m_pPagina, &QLineEdit::editingFinished, this, [this] { setCurrentPage(m_pPagina->text().toInt()); });
+    pBarra->addWidget(m_pPagina);
+    pBarra->addWidget(m_pPaginas = new QLabel);
+    accion(flecha("tg_arrow_right"), tr("Página siguiente"), m_pNavegacion, [this] { setCurrentPage(currentPage() + 1); });
+    accion(flecha("tg_arrow_last"), tr("Ultima página"), m_pNavegacion, [this] { setCurrentPage(pageCount()); });
+
+    pBarra->addSeparator();
+    m_pModo = new QActionGroup(this);
+    accion(icono(R::tp_vistapaginasimple), tr("Vista página simple"), m_pModo, [this] { setViewMode(SinglePageView); })->setCheckable(true);
+    accion(icono(R::tp_vistadoblepagina), tr("Vista doble página"), m_pModo, [this] { setViewMode(FacingPagesView); })->setCheckable(true);
+    accion(icono(R::tp_vistamultiplespaginas), tr("Vista múltiples páginas"), m_pModo, [this] { setViewMode(AllPagesView); })->setCheckable(true);
+
+    pBarra->addSeparator();
+    accion(icono(R::cp_propiedades), tr("Configurar página"), nullptr, [this] { onPageSetup(); });
+    accion(icono(R::tg_imprimir), tr("Imprimir"), nullptr, [this] { onPrint(); });
+    accion(icono(R::tg_print_pdf), tr("Imprimir a fichero"), nullptr, [this] { onPrintToFile(); });
+}
+
+void VCPVControlPrintPreview::PonCerrar()
+{
+    QToolBar *pBarra = CreateToolBar(true);               // the same one
+    connect(pBarra->addAction(GetGestorRecursos()->GetIcono(R::tg_cerrar), tr("Cerrar")), &QAction::triggered, this, &VCPVControlPrintPreview::cerrar);
+}
+
+// --- The list ----------------------------------------------------------------------------------------------------------
+
+VCProcesador *VCPVControlPrintPreview::GetProcesadorInterno() { return m_pImpresor ? m_pImpresor->GetLista() : nullptr; }
+QWidget *VCPVControlPrintPreview::GetWidgetMain() { return m_pVista; }
+
+void VCPVControlPrintPreview::ResetModel()
+{
+    if (!m_nImprimiendo)
+        m_pVista->updatePreview();
+}
+
+void VCPVControlPrintPreview::Refrescar()
+{
+    constexpr int CambioPintado = 15;
+    m_bAntigua = !isVisible();                            // others save all the time, and a report may take seconds
+    if (!m_bAntigua)
+        ResetModel();
+    emitSignalListaCambiada(CambioPintado);
+}
+
+void VCPVControlPrintPreview::showEvent(QShowEvent *pEvento)
+{
+    VCPVControlLista::showEvent(pEvento);
+    if (std::exchange(m_bAntigua, false))
+        ResetModel();
+}
+
+template <typename Cambio> void VCPVControlPrintPreview::Cambia(Cambio cambio)
+{
+    cambio(*m_pImpresor->GetLista()->GetPropietario());
+    m_pImpresor->OlvidaOrden();
+    ResetModel();
+}
+
+void VCPVControlPrintPreview::SetTabladir(VCTabladir *pTabladir)
+{
+    Cambia([pTabladir](VCProcesadorLista &lista) { lista.SetTabladir(pTabladir); });
+}
+
+void VCPVControlPrintPreview::AddTabladir(VCTabladir *pTabladir)
+{
+    Cambia([pTabladir](VCProcesadorLista &lista) { lista.Anadir(*pTabladir, false); });
+}
+
+void VCPVControlPrintPreview::RemoveTabladir(VCTabladir *pTabladir)
+{
+    Cambia([pTabladir](VCProcesadorLista &lista) { lista.Quitar(*pTabladir); });
+}
+
+void VCPVControlPrintPreview::cruzarTabladir(VCTabladir *pTabladir)
+{
+    Cambia([pTabladir](VCProcesadorLista &lista) { lista.Cruzar(*pTabladir); });
+}
+
+void VCPVControlPrintPreview::AddDir(unsigned int nDir)
+{
+    if (nDir)
+        Cambia([nDir](VCProcesadorLista &lista) { lista.AddDir(nDir); });
+}
+
+void VCPVControlPrintPreview::RemoveDir(unsigned int nDir) { RemoveAt(m_pImpresor->GetLista()->GetPropietario()->m_pTabladir->LocalizarDir(nDir)); }
+
+void VCPVControlPrintPreview::RemoveAt(unsigned int nPosicion)
+{
+    if (nPosicion < unsigned(listSize()))
+        Cambia([nPosicion](VCProcesadorLista &lista) { lista.RemoveDirAt(nPosicion, 1); });
+}
+
+void VCPVControlPrintPreview::onInvertirOrden()
+{
+    VCMapObjeto const *pInforme = GetObjetoMain();
+    if (NumeroAgrupamientosInforme(pInforme))
+        QMessageBox::information(GetMainWindow(), tr("Invertir informe"), tr("El informe %1 tiene agrupamientos que marcan el orden").arg(pInforme->GetNombre()));
+    else
+        Cambia([](VCProcesadorLista &lista) { lista.InvertirOrden(); });
+}
+
+// --- Pages -------------------------------------------------------------------------------------------------------------
+
+void VCPVControlPrintPreview::DoImpresion()
+{
+    const QScopedValueRollback<int> imprimiendo(m_nImprimiendo, m_nImprimiendo + 1);
+    const VCWaitCursor espera;
+    if (!listSize())
+        QPainter(m_pImpresor->GetPrintOutput()->GetPaintDevice());        // an empty sheet, not those of the list before
+    else
+        m_pImpresor->Run();
+}
+
+void VCPVControlPrintPreview::onPreviewChanged()
+{
+    if (!m_pPagina)
+        return;                                           // the toolbar comes later
+    const int nPagina = currentPage(), nPaginas = pageCount();
+    const QList<QAction *> navegacion = m_pNavegacion->actions();
+    for (int i = 0; i < navegacion.size(); i++)
+        navegacion.at(i)->setEnabled(viewMode() != AllPagesView && (i < 2 ? nPagina > 1 : nPagina < nPaginas));
+    m_pPagina->setText(QString::number(nPagina));
+    m_pPaginas->setText(QStringLiteral(" / %1").arg(nPaginas));
+    m_pZoom->lineEdit()->setText(QString::number(zoomFactor() * 100, 'f', 1) + QLatin1Char('%'));
+}
+
+int VCPVControlPrintPreview::pageCount() const { return m_pVista->pageCount(); }
+int VCPVControlPrintPreview::currentPage() const { return m_pVista->currentPage(); }
+
+void VCPVControlPrintPreview::setCurrentPage(int nPage)
+{
+    if (nPage >= 1 && nPage <= pageCount())
+        m_pVista->setCurrentPage(nPage);
+    onPreviewChanged();
+}
+
+int VCPVControlPrintPreview::orientation() const { return m_pVista->orientation() == QPrinter::Landscape ? Landscape : Portrait; }
+
+void VCPVControlPrintPreview::setOrientation(int nOrientation)
+{
+    if (nOrientation != Portrait && nOrientation != Landscape)
+        return;
+    m_pOrientacion->actions().at(nOrientation)->setChecked(true);
+    m_pVista->setOrientation(nOrientation == Landscape ? QPrinter::Landscape : QPrinter::Portrait);
+}
+
+int VCPVControlPrintPreview::viewMode() const { return m_pVista->viewMode(); }
+
+void VCPVControlPrintPreview::setViewMode(int nViewMode)
+{
+    if (nViewMode < SinglePageView || nViewMode > AllPagesView)
+        return;
+    const bool bSueltas = nViewMode != AllPagesView;
+    m_pModo->actions().at(nViewMode)->setChecked(true);
+    m_pAjuste->setEnabled(bSueltas);
+    m_pPagina->setEnabled(bSueltas);
+    m_pPaginas->setEnabled(bSueltas);
+    m_pVista->setViewMode(QPrintPreviewWidget::ViewMode(nViewMode));
+    setFitting(bSueltas);
+    onPreviewChanged();
+}
+
+// --- Zoom --------------------------------------------------------------------------------------------------------------
+
+bool VCPVControlPrintPreview::isFitting() const { return m_pAjuste->isExclusive() && m_pAjuste->checkedAction(); }
+
+// Without it neither of its two entries is checked, which an exclusive group doesn't allow.
+void VCPVControlPrintPreview::setFitting(bool bAjusta)
+{
+    if (isFitting() == bAjusta)
+        return;
+    const QList<QAction *> entradas = m_pAjuste->actions();
+    const bool bAncho = entradas.first()->isChecked();
+    m_pAjuste->setExclusive(bAjusta);
+    entradas.first()->setChecked(bAjusta && bAncho);
+    entradas.last()->setChecked(bAjusta && !bAncho);
+}
+
+void VCPVControlPrintPreview::fitInView()
+{
+    setFitting(true);
+    m_pAjuste->actions().last()->setChecked(true);
+    m_pVista->fitInView();
+    onPreviewChanged();
+}
+
+void VCPVControlPrintPreview::fitToWidth()
+{
+    setFitting(true);
+    m_pAjuste->actions().first()->setChecked(true);
+    m_pVista->fitToWidth();
+    onPreviewChanged();
+}
+
+double VCPVControlPrintPreview::zoomFactor() const { return m_pVista->zoomFactor(); }
+
+void VCPVControlPrintPreview::setZoomFactor(double factor)
+{
+    setFitting(false);
+    m_pVista->setZoomFactor(qBound(ZoomMinimo, factor, ZoomMaximo) / 100);
+    onPreviewChanged();
+}
+
+void VCPVControlPrintPreview::onZoom(double factor) { setZoomFactor(zoomFactor() * 100 * factor); }
+
+void VCPVControlPrintPreview::onZoomFactorChanged()
+{
+    const QString szZoom = m_pZoom->lineEdit()->text().remove(QLatin1Char('%'));
+    bool bNumero = false;
+    double dZoom = szZoom.toDouble(&bNumero);
+    if (!bNumero)
+        dZoom = QLocale().toDouble(szZoom, &bNumero);
+    constexpr double dIgual = 0.05;                       // leaving the box changes nothing
+    if (bNumero && qAbs(dZoom - zoomFactor() * 100) > dIgual)
+        setZoomFactor(dZoom);
+}
+
+// --- Printing ----------------------------------------------------------------------------------------------------------
+
+void VCPVControlPrintPreview::onPageSetup()
+{
+    QPageSetupDialog dialogo(static_cast<VCPrintOutputPrinter *>(m_pImpresor->GetPrintOutput())->GetPrinter(), this);
+    if (dialogo.exec() == QDialog::Accepted)
+        setOrientation(orientation());                    // draws the pages anew
+}
+
+// On the output that prepara gives the report instead of the screen's, turned as the pages are shown.
+template <typename Prepara> void VCPVControlPrintPreview::ImprimeEn(Prepara prepara)
+{
+    const QScopedValueRollback<int> imprimiendo(m_nImprimiendo, m_nImprimiendo + 1);
+    const int nOrientacion = m_pImpresor->GetPrintOutput()->GetOrientation();
+    std::unique_ptr<VCPrintOutput> pPantalla = m_pImpresor->CambiaSalida(nullptr);
+    const auto repone = qScopeGuard([&] {
+        m_pImpresor->CambiaSalida(std::move(pPantalla));
+        m_pImpresor->SetRangoPaginas(0, 0);
+    });
+    if (!prepara())
+        return;
+    if (m_pImpresor->GetPrintOutput()->GetOrientation() == GetOrientacionQtInforme(GetObjetoMain()))   // else the user's choice
+        m_pImpresor->GetPrintOutput()->SetOrientation(nOrientacion);
+    const VCWaitCursor espera;
+    m_pImpresor->Run();
+}
+
+void VCPVControlPrintPreview::onPrint()
+{
+    ImprimeEn([this] {
+        return m_pImpresor->InitPrinterLogicaDesdePreview(this) || (m_pImpresor->InitPrinterModeHigh() && m_pImpresor->InitPrinterFromDialog(this));
+    });
+}
+
+void VCPVControlPrintPreview::print(QString const &szPrinterName, bool bHighRes)
+{
+    ImprimeEn([&] { return m_pImpresor->InitPrinterFromSysPrinter(szPrinterName, bHighRes); });
+}
+
+void VCPVControlPrintPreview::onPrintToFile()
+{
+    ImprimeEn([this] { return m_pImpresor->InitPrinterFicheroInforme(this); });
+}
+
+void VCPVControlPrintPreview::printToFile(QString const &szPathFile)
+{
+    ImprimeEn([&] { return m_pImpresor->InitPrinterModeFile(szPathFile); });
+}

@@ -1,0 +1,330 @@
+#include "maquetainforme.h"
+#include "formula/vccalculador.h"
+#include "model/vcgestormensajes.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "processes/vcrunvariables.h"
+#include "processes/records/vctabladir.h"
+#include <QCoreApplication>
+
+VCMaquetaInforme::VCMaquetaInforme(VCPlanInforme const &plan, VCProcesadorListaClient &lista, std::function<QRect(int)> rectPagina)
+    : m_plan(plan)
+    , m_lista(lista)
+    , m_rectPagina(std::move(rectPagina))
+{
+}
+
+// Where sections depend on the number of pages, it is counted again until it stays.
+bool VCMaquetaInforme::Cuenta()
+{
+    m_pPainter = nullptr;
+    int nAntes = -1;
+    for (int nVuelta = 0; nVuelta < 4 && m_nPaginas != nAntes; nVuelta++) {
+        nAntes = m_nPaginas;
+        m_lista.m_pCalculador->SetVariableSistema(VCCalculador::ePageLast, unsigned(nAntes));
+        if (!Recorre())
+            return false;
+        if (!m_plan.m_bUsaTotalPaginas)
+            break;
+    }
+    m_lista.m_pCalculador->SetVariableSistema(VCCalculador::ePageLast, unsigned(m_nPaginas));
+    return true;
+}
+
+bool VCMaquetaInforme::Imprime(QPainter *pPainter, int nPrimera, int nUltima, std::function<bool()> nuevaHoja)
+{
+    m_pPainter = pPainter;
+    m_nPrimera = nPrimera;
+    m_nUltima = nUltima;
+    m_nuevaHoja = std::move(nuevaHoja);
+    return Recorre() && !m_bSinHoja;
+}
+
+bool VCMaquetaInforme::Recorre()
+{
+    m_pPagina.reset();
+    m_nPaginas = 0;
+    m_bAcabada = m_bSinHoja = m_bFallo = false;
+    m_anotadas.clear();
+    LimpiarCalculos();
+    m_nFichaPie = 0;
+    m_valoresPie = GuardarCalculos();
+    if (!CalculaSecciones() || m_bFallo) {
+        SendMensajeError(QCoreApplication::translate("VCImpresorInformes", "Error de lectura al calcular informe"), VCGestorMensajes::Aviso);
+        return false;
+    }
+    CerrarPagina();
+    return true;
+}
+
+// --- Records -----------------------------------------------------------------------------------------------------------
+
+bool VCMaquetaInforme::LeerFicha(unsigned int nFicha)
+{
+    m_nFicha = nFicha;
+    VCTabladir const &tabladir = m_lista.GetTabladir();
+    const unsigned int nDir = nFicha < tabladir.GetCuenta() ? tabladir.GetDir(nFicha) : 0;
+    return nDir != 0 && m_lista.LeerFicha(nDir);
+}
+
+// The outermost open group that the current record doesn't belong to.
+int VCMaquetaInforme::GetNivelCambiado()
+{
+    for (size_t n = 0; n < m_plan.m_agrupamientos.size(); n++) {
+        if (VCFormula const *pCampo = m_plan.m_agrupamientos[n].pCampo) {
+            if (!m_ultimos[n].Igual(m_lista.CalcularValor(*pCampo)))
+                return int(n);
+        }
+    }
+    return int(m_plan.m_agrupamientos.size());
+}
+
+// The footers of the groups from nDesde inwards, innermost first, with their last record.
+bool VCMaquetaInforme::CierraNiveles(int nDesde, unsigned int nFicha)
+{
+    for (size_t n = m_plan.m_agrupamientos.size(); n > size_t(nDesde); n--) {
+        Secciones const &pies = m_plan.m_agrupamientos[n - 1].pies;
+        if (pies.empty())
+            continue;
+        if (m_nFicha != nFicha && !LeerFicha(nFicha))
+            return false;
+        AnotaVisibles(pies);
+        ColocaAnotadas();
+    }
+    return true;
+}
+
+void VCMaquetaInforme::AnotaVisibles(Secciones const &secciones)
+{
+    for (VCPlanSeccionInforme const &plan : secciones) {
+        if (EsVisible(plan))
+            m_anotadas.push_back(&plan);
+    }
+}
+
+// A group's header goes to the next page with its first record, when only the header has room.
+void VCMaquetaInforme::ColocaAnotadas()
+{
+    const auto esCabecera = [this](size_t n) { return n < m_anotadas.size() && m_anotadas[n]->eTipo == EMITipoSeccionInforme::CabeceraDeAgrupamiento; };
+    for (size_t n = 0; n < m_anotadas.size(); n++) {
+        if (m_pPagina && !m_pPagina->m_bVacia && esCabecera(n) && (n == 0 || !esCabecera(n - 1))) {
+            size_t nSigue = n;
+            int nAlto = 0;
+            for (; esCabecera(nSigue); nSigue++)
+                nAlto += m_anotadas[nSigue]->size.height();
+            if (nSigue < m_anotadas.size() && !m_anotadas[nSigue]->bPuedePartirse && nAlto <= m_pPagina->m_nLibre
+                && nAlto + m_anotadas[nSigue]->size.height() > m_pPagina->m_nLibre)
+                CerrarPagina();
+        }
+        Coloca(*m_anotadas[n]);
+    }
+    m_anotadas.clear();
+}
+
+// Headers are shown or not by the totals before their first record, and print those with it.
+bool VCMaquetaInforme::CalculaSecciones()
+{
+    const int nNiveles = int(m_plan.m_agrupamientos.size());
+    const unsigned int nFichas = m_lista.GetTabladir().GetCuenta();
+    m_ultimos.assign(size_t(nNiveles), VCValorFormula());
+    unsigned int nLeidas = 0;
+    for (unsigned int i = 0; i < nFichas && !m_bAcabada && !m_bFallo; i++) {
+        if (i >= nLeidas)
+            nLeidas = m_lista.OptimizaLecturas(i);
+        if (!LeerFicha(i))
+            return false;
+        int nAbre = 0;
+        if (i == 0) {
+            AnotaVisibles(m_plan.m_cabecerasInforme);
+        } else {
+            nAbre = GetNivelCambiado();
+            if (!CierraNiveles(nAbre, i - 1) || (m_nFicha != i && !LeerFicha(i)))
+                return false;
+        }
+        for (int n = nAbre; n < nNiveles; n++) {
+            VCPlanInforme::Agrupamiento const &grupo = m_plan.m_agrupamientos[size_t(n)];
+            if (grupo.pCampo)
+                m_ultimos[size_t(n)] = m_lista.CalcularValor(*grupo.pCampo);
+            DoCalculosReinitCabAgrupa(n);
+            AnotaVisibles(grupo.cabeceras);
+        }
+        DoCalculosLinea();
+        AnotaVisibles(m_plan.m_detalles);
+        ColocaAnotadas();
+    }
+    if (nFichas && !m_bAcabada) {
+        if (!CierraNiveles(0, nFichas - 1))
+            return false;
+        AnotaVisibles(m_plan.m_piesInforme);
+        ColocaAnotadas();
+    }
+    return true;
+}
+
+// --- Calculations ------------------------------------------------------------------------------------------------------
+
+void VCMaquetaInforme::Vacia(VCPlanCalculoInforme const &calculo)
+{
+    VCRunVariables *pVariables = m_lista.m_pRunVariables.get();
+    if (VCDato const *pDato = pVariables ? pVariables->BuscaDato(calculo.idVariable, calculo.nPista) : nullptr)
+        pVariables->PonValor(calculo.idVariable, calculo.nPista, VCValorFormula::VacioDeTipo(pDato->GetTipo()));
+}
+
+void VCMaquetaInforme::LimpiarCalculos()
+{
+    for (VCPlanCalculoInforme const &calculo : m_plan.m_calculos)
+        Vacia(calculo);
+}
+
+void VCMaquetaInforme::DoCalculosReinitCabAgrupa(int nNivel)
+{
+    for (VCPlanCalculoInforme const &calculo : m_plan.m_calculos) {
+        if (calculo.bAcumulado && calculo.nReinicio == nNivel)
+            Vacia(calculo);
+    }
+}
+
+void VCMaquetaInforme::DoCalculosLinea()
+{
+    VCRunVariables *pVariables = m_lista.m_pRunVariables.get();
+    for (VCPlanCalculoInforme const &calculo : m_plan.m_calculos) {
+        VCDato const *pDato = pVariables ? pVariables->BuscaDato(calculo.idVariable, calculo.nPista) : nullptr;
+        if (!pDato || !calculo.pFormula)
+            continue;
+        VCValorFormula valor = m_lista.CalcularValor(*calculo.pFormula);
+        if (calculo.bAcumulado) {
+            VCValorFormula suma(*pDato);
+            suma.Suma(valor);
+            valor = std::move(suma);
+        }
+        pVariables->PonValor(calculo.idVariable, calculo.nPista, valor);
+    }
+}
+
+VCMaquetaInforme::Valores VCMaquetaInforme::GuardarCalculos() const
+{
+    Valores valores;
+    valores.reserve(m_plan.m_calculos.size());
+    for (VCPlanCalculoInforme const &calculo : m_plan.m_calculos) {
+        VCDato const *pDato = m_lista.m_pRunVariables ? m_lista.m_pRunVariables->BuscaDato(calculo.idVariable, calculo.nPista) : nullptr;
+        valores.push_back(pDato ? VCValorFormula(*pDato) : VCValorFormula());
+    }
+    return valores;
+}
+
+void VCMaquetaInforme::RecuperarCalculos(Valores const &valores)
+{
+    size_t n = 0;
+    for (VCPlanCalculoInforme const &calculo : m_plan.m_calculos) {
+        if (m_lista.m_pRunVariables)
+            m_lista.m_pRunVariables->PonValor(calculo.idVariable, calculo.nPista, valores[n]);
+        n++;
+    }
+}
+
+// --- Pages -------------------------------------------------------------------------------------------------------------
+
+bool VCMaquetaInforme::EsVisible(VCPlanSeccionInforme const &plan) const
+{
+    return !plan.pVisible || m_lista.CalcularValor(*plan.pVisible).EsCierto();
+}
+
+VCInformeSectionInfo VCMaquetaInforme::CalculaSeccion(VCPlanSeccionInforme const &plan) const
+{
+    VCInformeSectionInfo seccion(plan, m_lista, m_plan.m_pDevice);
+    seccion.CalcularRectVariablesItems();
+    return seccion;
+}
+
+void VCMaquetaInforme::CrearPagina()
+{
+    const int nPagina = m_nPaginas++;
+    m_lista.m_pCalculador->SetVariableSistema(VCCalculador::ePageCurrent, unsigned(m_nPaginas));
+    if (m_pPainter && nPagina > m_nPrimera && nPagina <= m_nUltima && !m_bSinHoja)
+        m_bSinHoja = !m_nuevaHoja();
+    m_pPagina = std::make_unique<VCInformePageInfo>();
+    m_pPagina->m_rect = m_rectPagina(nPagina);
+    m_pPagina->m_nY = m_pPagina->m_rect.top();
+    m_pPagina->m_nLibre = m_pPagina->m_rect.height();
+    for (VCPlanSeccionInforme const &plan : m_plan.m_cabecerasPagina) {
+        if (EsVisible(plan)) {
+            VCInformeSectionInfo seccion = CalculaSeccion(plan);
+            AddSection(seccion);
+        }
+    }
+    // All at the same place, although each takes its height from the page: reports were laid out so.
+    for (VCPlanSeccionInforme const &plan : m_plan.m_piesPagina) {
+        if (!EsVisible(plan))
+            continue;
+        VCInformeSectionInfo seccion = CalculaSeccion(plan);
+        seccion.MoveTo(m_pPagina->m_rect.left(), m_pPagina->m_rect.bottom() - seccion.m_rect.height());
+        m_pPagina->m_nLibre -= seccion.m_rect.height();
+        m_pPagina->m_pies.push_back(std::move(seccion));
+    }
+}
+
+void VCMaquetaInforme::AddSection(VCInformeSectionInfo &seccion)
+{
+    using S = EMITipoSeccionInforme;
+    seccion.MoveTo(m_pPagina->m_rect.left(), m_pPagina->m_nY);
+    m_pPagina->m_nY += seccion.m_rect.height();
+    m_pPagina->m_nLibre -= seccion.m_rect.height();
+    const S eTipo = seccion.m_plan.eTipo;
+    if (eTipo != S::CabeceraDePagina)
+        m_pPagina->m_bVacia = false;
+    if (!m_plan.m_piesPagina.empty() && (eTipo == S::Detalle || eTipo == S::PieDeAgrupamiento || eTipo == S::PieDeInforme)) {
+        m_nFichaPie = m_nFicha;
+        m_valoresPie = GuardarCalculos();
+    }
+    const int nPagina = m_nPaginas - 1;
+    if (m_pPainter && !m_bSinHoja && nPagina >= m_nPrimera && nPagina <= m_nUltima)
+        seccion.print(m_pPainter);
+}
+
+void VCMaquetaInforme::Coloca(VCPlanSeccionInforme const &plan)
+{
+    if (!m_pPagina)
+        CrearPagina();
+    auto pSeccion = std::make_unique<VCInformeSectionInfo>(CalculaSeccion(plan));
+    while (pSeccion->m_rect.height() > m_pPagina->m_nLibre) {
+        std::unique_ptr<VCInformeSectionInfo> pResto = pSeccion->PartirSeccion(m_pPagina->m_nLibre, m_pPagina->m_bVacia);
+        if (pResto && !pResto->m_items.empty())
+            AddSection(*pSeccion);
+        else if (pResto || m_pPagina->m_bVacia)
+            break;                                        // only blank space is left over, or no page is long enough
+        CerrarPagina();
+        CrearPagina();
+        if (pResto)
+            pSeccion = std::move(pResto);
+    }
+    AddSection(*pSeccion);
+    if (plan.pSalto && m_lista.CalcularValor(*plan.pSalto).EsCierto())
+        CerrarPagina();
+}
+
+void VCMaquetaInforme::PintaPies()
+{
+    const unsigned int nFicha = m_nFicha;
+    const Valores valores = GuardarCalculos();
+    if (nFicha != m_nFichaPie && !LeerFicha(m_nFichaPie))
+        SendMensajeError(QCoreApplication::translate("VCImpresorInformes", "Error de lectura al imprimir informe"), VCGestorMensajes::Aviso);
+    else {
+        RecuperarCalculos(m_valoresPie);
+        for (VCInformeSectionInfo const &pie : m_pPagina->m_pies)
+            pie.print(m_pPainter);
+        RecuperarCalculos(valores);
+    }
+    if (m_nFicha != nFicha && !LeerFicha(nFicha))
+        m_bFallo = true;
+}
+
+void VCMaquetaInforme::CerrarPagina()
+{
+    if (!m_pPagina)
+        return;
+    const int nPagina = m_nPaginas - 1;
+    if (m_pPainter && !m_bSinHoja && nPagina >= m_nPrimera && nPagina <= m_nUltima && !m_pPagina->m_pies.empty())
+        PintaPies();
+    m_pPagina.reset();
+    if (m_pPainter && (nPagina >= m_nUltima || m_bSinHoja))
+        m_bAcabada = true;
+}

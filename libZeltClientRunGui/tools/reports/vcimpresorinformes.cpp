@@ -1,0 +1,94 @@
+#include "vcimpresorinformes.h"
+#include "catalogue/reports/agrupamientoinforme.h"
+#include "catalogue/reports/informe.h"
+#include "maquetainforme.h"
+#include "model/vcgestormensajes.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "processes/records/vctabladir.h"
+#include "vcprintoutput.h"
+#include <QCoreApplication>
+#include <QPainter>
+
+VCImpresorInformes::VCImpresorInformes(VCProcesadorListaClient *pLista)
+    : m_pLista(pLista)
+{
+}
+
+VCImpresorInformes::~VCImpresorInformes() = default;
+
+VCMapObjeto const *VCImpresorInformes::GetInforme() const { return m_pLista->m_pMOMain; }
+
+int VCImpresorInformes::CentInchToPixels(int nCentesimas) const { return m_pSalida->GetResolution() * nCentesimas / 100; }
+
+QRect VCImpresorInformes::CentInchToPixels(QRect const &rect) const
+{
+    return {QPoint(CentInchToPixels(rect.left()), CentInchToPixels(rect.top())), CentInchToPixels(rect.size())};
+}
+
+QRect VCImpresorInformes::GetRectPagina(int nPagina) const
+{
+    return nPagina < m_rectsPagina.size() ? m_rectsPagina[nPagina] : m_pSalida->GetPageRect();
+}
+
+// Records of one group keep the order of the list.
+void VCImpresorInformes::OrdenaPorAgrupamientos()
+{
+    if (std::exchange(m_bOrdenada, true))
+        return;
+    QList<QString> campos;
+    for (int n = 0; n < NumeroAgrupamientosInforme(GetInforme()); n++) {
+        VCMapObjeto const *pAgrupamiento = GetAgrupamientoInforme(GetInforme(), n);
+        if (TieneCampoAgrupamientoInforme(pAgrupamiento))
+            campos.append(GetCampoAgrupamientoInforme(pAgrupamiento).GetTextoCompacto().mid(1));
+    }
+    if (!campos.isEmpty())
+        m_pLista->Ordenar(campos, false, nullptr);
+}
+
+bool VCImpresorInformes::Imprime(std::function<bool(QPainter &)> const &pinta)
+{
+    bool bPintada = true;                                 // else the user knows already
+    QString szError;
+    const bool bImpresa = m_pSalida->Imprime([&](QPainter &painter) { return bPintada = pinta(painter); }, szError);
+    if (!bImpresa && bPintada) {
+        const QString szTexto = QCoreApplication::translate("VCImpresorInformes", "No se ha podido imprimir \"%1\"").arg(GetInforme()->GetNombre());
+        SendMensajeError(szError.isEmpty() ? szTexto : szTexto + QLatin1String("\n\n") + szError, VCGestorMensajes::Aviso);
+    }
+    return bImpresa;
+}
+
+// Qt can't take a begun print back: all is read and laid out before.
+bool VCImpresorInformes::Run()
+{
+    m_rectsPagina.clear();
+    OrdenaPorAgrupamientos();
+    const VCPlanInforme plan(GetInforme(), m_pSalida->GetPaintDevice());
+    VCMaquetaInforme maqueta(plan, *m_pLista, [this](int n) { return GetRectPagina(n); });
+    if (!maqueta.Cuenta())
+        return false;
+    const int nPaginas = maqueta.GetPaginas();
+    if (nPaginas == 0)                                    // a process would send last month's file
+        return m_pSalida->GetFichero().isEmpty() || Imprime([](QPainter &) { return true; });
+    int nPrimera = 0, nUltima = nPaginas - 1;
+    if (!m_bTodasLasPaginas) {
+        nPrimera = qMax(0, m_nPrimeraPagina - 1);
+        if (m_nUltimaPagina > 0)
+            nUltima = qMin(nUltima, m_nUltimaPagina - 1);
+    }
+    return nPrimera > nUltima || Imprime([&](QPainter &painter) {
+        return maqueta.Imprime(&painter, nPrimera, nUltima, [this] { return m_pSalida->NewPage(); });
+    });
+}
+
+bool VCImpresorInformes::RunPageVariable(QList<QRect> const &rects)
+{
+    if (rects.isEmpty())
+        return false;
+    m_rectsPagina = rects;
+    OrdenaPorAgrupamientos();
+    const VCPlanInforme plan(GetInforme(), m_pSalida->GetPaintDevice());
+    VCMaquetaInforme maqueta(plan, *m_pLista, [this](int n) { return GetRectPagina(n); });
+    const int nPagina = rects.size() - 1;
+    return maqueta.Cuenta() && (nPagina >= maqueta.GetPaginas()
+                                || Imprime([&](QPainter &painter) { return maqueta.Imprime(&painter, nPagina, nPagina, [] { return true; }); }));
+}

@@ -1,0 +1,202 @@
+// Where a report goes, and what of its page settings goes with it.
+#include "catalogue/reports/informe.h"
+#include "formula/vcvalorformula.h"
+#include "model/vcgestormensajes.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "vcgestorimpresoraslogicas.h"
+#include "vcimpresorinformes.h"
+#include "vcprintoutput.h"
+#include <QCoreApplication>
+#include <QFileDialog>
+#include <QPrintDialog>
+
+static QString Traduce(char const *pszTexto)
+{
+    return QCoreApplication::translate("VCImpresorInformes", pszTexto);
+}
+
+// --- The report's page settings ----------------------------------------------------------------------------------------
+
+void VCImpresorInformes::InitPrinterAvanzado(bool bReintenta)
+{
+    m_pSalida->SetTitulo(GetInforme()->GetNombre());
+    m_pSalida->SetOrientation(GetOrientacionQtInforme(GetInforme()));
+    if (GetPaperSizeInforme(GetInforme()) != EMIPaperSizeInforme::PorDefecto)
+        m_pSalida->SetPaperSize(GetPaperSizeQtInforme(GetInforme()));
+    InitPrinterMargenes(bReintenta);
+    SetRangoPaginas(0, 0);
+}
+
+// Printers refuse margins that they can't print in, but not on a full page.
+void VCImpresorInformes::InitPrinterMargenes(bool bReintenta)
+{
+    QMarginsF margenes;
+    switch (GetMargenInforme(GetInforme())) {
+    case EMIMargenInforme::Ninguno:
+        break;
+    case EMIMargenInforme::Fijo:
+        margenes = QMarginsF(GetMargenIzquierdoInforme(GetInforme()), GetMargenSuperiorInforme(GetInforme()),
+                             GetMargenDerechoInforme(GetInforme()), GetMargenInferiorInforme(GetInforme())) / 100.0;
+        break;
+    default:
+        return;
+    }
+    if (!m_pSalida->SetPageMargins(margenes, QPageLayout::Inch) && bReintenta) {
+        m_pSalida->SetFullPage(true);
+        m_pSalida->SetPageMargins(margenes, QPageLayout::Inch);
+    }
+}
+
+void VCImpresorInformes::SetRangoPaginas(int nPrimera, int nUltima)
+{
+    m_bTodasLasPaginas = nPrimera == 0 && nUltima == 0;
+    m_nPrimeraPagina = nPrimera;
+    m_nUltimaPagina = nUltima;
+}
+
+// --- Outputs -----------------------------------------------------------------------------------------------------------
+
+void VCImpresorInformes::SetPrintOutput(VCPrintOutput *pSalida)
+{
+    m_pSalida.reset(pSalida);
+    InitPrinterAvanzado(false);
+}
+
+std::unique_ptr<VCPrintOutput> VCImpresorInformes::CambiaSalida(std::unique_ptr<VCPrintOutput> pSalida)
+{
+    m_pSalida.swap(pSalida);
+    return pSalida;
+}
+
+bool VCImpresorInformes::InitPrinterDefault()
+{
+    m_pSalida = std::make_unique<VCPrintOutputPrinter>(QPrinterInfo::defaultPrinter(), QPrinter::HighResolution);
+    SetRangoPaginas(0, 0);
+    return true;
+}
+
+bool VCImpresorInformes::InitPrinterModeScreen()
+{
+    SetPrintOutput(new VCPrintOutputPrinter(QPrinter::ScreenResolution));
+    return true;
+}
+
+bool VCImpresorInformes::InitPrinterModeHigh()
+{
+    m_pSalida = std::make_unique<VCPrintOutputPrinter>(QPrinter::HighResolution);
+    InitPrinterAvanzado(true);
+    return true;
+}
+
+bool VCImpresorInformes::InitPrinterModeFile(QString const &szFichero)
+{
+    if (szFichero.isEmpty()) {                            // Qt would take the default printer
+        SendMensajeError(Traduce("No se ha podido imprimir \"%1\"").arg(GetInforme()->GetNombre()) + QLatin1String("\n\n")
+                             + Traduce("Falta la ruta del fichero"), VCGestorMensajes::Aviso);
+        return false;
+    }
+    if (szFichero.endsWith(QLatin1String(".pdf"), Qt::CaseInsensitive))
+        SetPrintOutput(new VCPrintOutputPdfWriter(szFichero));
+    else
+        SetPrintOutput(new VCPrintOutputPrinter(szFichero));
+    return true;
+}
+
+bool VCImpresorInformes::InitPrinterFromSysPrinter(QString const &szNombre, bool bAltaResolucion)
+{
+    m_pSalida.reset();
+    QPrinterInfo info;
+    if (!VCGestorImpresorasLogicas::SystemBuscarPrinter(szNombre, info))
+        return false;
+    m_pSalida = std::make_unique<VCPrintOutputPrinter>(info, bAltaResolucion ? QPrinter::HighResolution : QPrinter::ScreenResolution);
+    InitPrinterAvanzado(true);
+    return true;
+}
+
+// The system printer that the user gave to a logical one, with its paper source.
+bool VCImpresorInformes::InitPrinterFromLogica(VCIdentificadorRef const &impresora)
+{
+    QPrinterInfo const *pInfo = GetGestorImpresorasLogicas()->GetPrinter(impresora);
+    if (!pInfo)
+        return false;
+    m_pSalida = std::make_unique<VCPrintOutputPrinter>(*pInfo, QPrinter::HighResolution);
+    m_pSalida->SetPaperSource(GetGestorImpresorasLogicas()->GetPaperSource(impresora));
+    return true;
+}
+
+bool VCImpresorInformes::InitPrinterLogicaDesdePreview(QWidget *)
+{
+    if (!InitPrinterFromLogica(GetImpresoraLogicaInforme(GetInforme())))
+        return false;
+    InitPrinterAvanzado(true);                            // or the paper would differ from the preview
+    return true;
+}
+
+// --- Asking the user ---------------------------------------------------------------------------------------------------
+
+bool VCImpresorInformes::InitPrinterFromDialog(QWidget *pParent)
+{
+    auto *pSalida = dynamic_cast<VCPrintOutputPrinter *>(m_pSalida.get());
+    if (!pSalida) {
+        pSalida = new VCPrintOutputPrinter(QPrinter::ScreenResolution);
+        m_pSalida.reset(pSalida);
+    }
+    InitPrinterAvanzado(true);
+    QPrintDialog dialogo(pSalida->GetPrinter(), pParent);
+    dialogo.setWindowTitle(Traduce("Informe: %1").arg(GetInforme()->GetNombre()));
+    dialogo.setOptions(dialogo.options() | QAbstractPrintDialog::PrintToFile | QAbstractPrintDialog::PrintPageRange);
+    const bool bAceptado = dialogo.exec() == QDialog::Accepted;
+    InitPrinterMargenes(true);                            // another printer has others
+    if (dialogo.printRange() == QAbstractPrintDialog::AllPages)
+        SetRangoPaginas(0, 0);
+    else
+        SetRangoPaginas(dialogo.fromPage(), dialogo.toPage());
+    return bAceptado;
+}
+
+bool VCImpresorInformes::PideFichero(QWidget *pParent, QString &szFichero) const
+{
+    QFileDialog dialogo(pParent, Traduce("Imprimir a fichero"), QStringLiteral("."), Traduce("Ficheros de impresión (*.pdf *.ps)"));
+    dialogo.setAcceptMode(QFileDialog::AcceptSave);
+    dialogo.setDefaultSuffix(QStringLiteral("pdf"));
+    if (dialogo.exec() != QDialog::Accepted)
+        return false;
+    szFichero = dialogo.selectedFiles().value(0);
+    return !szFichero.isEmpty();
+}
+
+bool VCImpresorInformes::InitPrinterFicheroInforme(QWidget *pParent)
+{
+    QString szFichero;
+    if (TienePathFicheroInforme(GetInforme()))
+        szFichero = m_pLista->CalcularValor(GetPathFicheroInforme(GetInforme())).GetTexto();
+    return (!szFichero.isEmpty() || PideFichero(pParent, szFichero)) && InitPrinterModeFile(szFichero);
+}
+
+bool VCImpresorInformes::InitPrinterFromInforme(QWidget *pParent, VCMapObjeto const *pImpresoraLogica)
+{
+    const VCIdentificadorRef impresora = pImpresoraLogica ? pImpresoraLogica->GetFullID() : GetImpresoraLogicaInforme(GetInforme());
+    switch (pImpresoraLogica ? EMISalidaInforme::ImpresoraLogica : GetSalidaInforme(GetInforme())) {
+    case EMISalidaInforme::ImpresoraPorDefecto:
+        InitPrinterDefault();
+        break;
+    case EMISalidaInforme::PresentacionPreliminar:
+        return InitPrinterModeHigh();
+    case EMISalidaInforme::Fichero:
+        return InitPrinterFicheroInforme(pParent);
+    case EMISalidaInforme::ImpresoraLogica: {
+        if (InitPrinterFromLogica(impresora))
+            break;
+        if (!InitPrinterFromDialog(pParent))
+            return false;
+        QPrinterInfo info;                                // the next report goes there without asking
+        if (!impresora.IsEmpty() && VCGestorImpresorasLogicas::SystemBuscarPrinter(m_pSalida->GetName(), info))
+            GetGestorImpresorasLogicas()->AddPrinter(impresora, info, QPrinter::PaperSource(m_pSalida->GetPaperSource()));
+        return true;
+    }
+    default:
+        return InitPrinterFromDialog(pParent);
+    }
+    InitPrinterAvanzado(true);
+    return true;
+}

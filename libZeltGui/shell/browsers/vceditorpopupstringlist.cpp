@@ -1,0 +1,8 @@
+#include "vceditorpopupstringlist.h"
+#include "shell/itemviews/vclistboxtext.h"
+
+VCEditorPopupStringList::VCEditorPopupStringList(QWidget *pParent)
+    : VCEditorPopup(pParent), m_pLista(new VCListBoxText(this, true))
+{
+    setEditor(m_pLista);
+}

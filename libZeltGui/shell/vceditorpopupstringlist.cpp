@@ -1,8 +1,0 @@
-#include "vceditorpopupstringlist.h"
-#include "vclistboxtext.h"
-
-VCEditorPopupStringList::VCEditorPopupStringList(QWidget *pParent)
-    : VCEditorPopup(pParent), m_pLista(new VCListBoxText(this, true))
-{
-    setEditor(m_pLista);
-}

@@ -1,0 +1,93 @@
+#include "vctoolbar.h"
+#include "shell/browsers/vabstractbrowser.h"
+#include <QApplication>
+#include <QMenu>
+#include <QTimer>
+#include <QToolButton>
+
+VCToolBar::VCToolBar(QWidget *pParent, unsigned int nOpciones) : QToolBar(pParent), m_nOpciones(nOpciones)
+{
+    if (m_nOpciones & eSegunOrientacion)
+        connect(this, &QToolBar::orientationChanged, this, &VCToolBar::OnOrientationChanged);
+}
+
+QAction *VCToolBar::addWidget(QWidget *pWidget)
+{
+    auto *pBoton = qobject_cast<QToolButton *>(pWidget);
+    if (pBoton && (m_nOpciones & eMenusInstantaneos)) {
+        pBoton->setPopupMode(QToolButton::InstantPopup);
+        pBoton->installEventFilter(this);
+        if (pBoton->menu())
+            pBoton->menu()->installEventFilter(this);
+    }
+    return QToolBar::addWidget(pWidget);
+}
+
+QList<QToolButton *> VCToolBar::GetBotonesMenu() const
+{
+    QList<QToolButton *> aBotones;
+    const auto aTodos = findChildren<QToolButton *>();
+    for (QToolButton *pBoton : aTodos)
+        if (pBoton->menu())
+            aBotones.append(pBoton);
+    return aBotones;
+}
+
+void VCToolBar::OnOrientationChanged(Qt::Orientation orientacion)
+{
+    const auto aBotones = GetBotonesMenu();
+    for (QToolButton *pBoton : aBotones)
+        pBoton->setToolButtonStyle(orientacion == Qt::Horizontal ? Qt::ToolButtonTextBesideIcon : Qt::ToolButtonIconOnly);
+}
+
+void VCToolBar::Apunta(QToolButton *pBoton)
+{
+    m_pBotonActual = pBoton;
+    QTimer::singleShot(0, this, &VCToolBar::PopUpCurrentMenuToolButton);
+}
+
+bool VCToolBar::eventFilter(QObject *pObjeto, QEvent *pEvento)
+{
+    if (auto *pBoton = qobject_cast<QToolButton *>(pObjeto)) {
+        if (pEvento->type() == QEvent::Enter && pBoton->menu() && !pBoton->menu()->isVisible())
+            Apunta(pBoton);
+    } else if (qobject_cast<QMenu *>(pObjeto)) {
+        if (pEvento->type() == QEvent::Show || pEvento->type() == QEvent::Hide) {
+            const auto aBotones = GetBotonesMenu();
+            for (QToolButton *pBoton : aBotones)
+                pBoton->setDown(pBoton->menu()->isVisible());
+        } else if (pEvento->type() == QEvent::MouseMove) {
+            // An open menu holds the mouse: the other buttons don't hear that it enters them.
+            const auto aBotones = GetBotonesMenu();
+            for (QToolButton *pBoton : aBotones)
+                if (pBoton != m_pBotonActual && pBoton->isVisible() && pBoton->rect().contains(pBoton->mapFromGlobal(QCursor::pos())))
+                    Apunta(pBoton);
+        } else if (pEvento->type() == QEvent::Leave) {
+            QWidget *pDebajo = QApplication::widgetAt(QCursor::pos());
+            if (!pDebajo || (pDebajo != this && !isAncestorOf(pDebajo) && !qobject_cast<QMenu *>(pDebajo)))
+                Apunta(nullptr);
+        }
+    }
+    return QToolBar::eventFilter(pObjeto, pEvento);
+}
+
+void VCToolBar::PopUpCurrentMenuToolButton()
+{
+    const auto aBotones = GetBotonesMenu();
+    for (QToolButton *pBoton : aBotones) {
+        if (pBoton != m_pBotonActual && pBoton->menu()->isVisible()) {
+            pBoton->menu()->hide();
+            pBoton->setDown(false);
+        }
+    }
+    if (!m_pBotonActual || !m_pBotonActual->menu())
+        return;
+    QMenu *pMenu = m_pBotonActual->menu();
+    pMenu->adjustSize();                         // before it is first shown it has no size to be placed by
+    VAbstractBrowser::PosicionaWidgetRespectoOtro(pMenu, m_pBotonActual);
+    QPoint pos = pMenu->pos();
+    if (orientation() == Qt::Vertical)
+        pos += QPoint(m_pBotonActual->width(), -m_pBotonActual->height());
+    pMenu->popup(pos);
+    m_pBotonActual->setDown(true);
+}

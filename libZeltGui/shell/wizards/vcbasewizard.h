@@ -1,0 +1,40 @@
+#pragma once
+#include "shell/windows/vcdialog.h"
+
+// A dialog that goes page by page: the four buttons, a banner and the place of the current page.
+class VCBaseWizard : public VCDialog
+{
+    Q_OBJECT
+public:
+    VCBaseWizard(QWidget *pParent, QString const &szTitulo, QString const &szSettings);
+
+    void SetDefaultTextoBotonCancel();
+    void SetDefaultTextoBotonBack();
+    void SetDefaultTextoBotonNext();
+    void SetDefaultTextoBotonFin();
+    void SetTextoBotonCancel(QString const &szTexto);
+    void SetTextoBotonBack(QString const &szTexto);
+    void SetTextoBotonNext(QString const &szTexto);
+    void SetTextoBotonFin(QString const &szTexto);
+    void SetVisibleBotonCancel(bool bVisible);
+    void SetVisibleBotonBack(bool bVisible);
+    void SetVisibleBotonNext(bool bVisible);
+    void SetVisibleBotonFin(bool bVisible);
+    void SetTextoHeaderBox(QString const &szTexto);
+
+    QPushButton *botonCancel;
+    QPushButton *botonBack;
+    QPushButton *botonNext;
+    QPushButton *botonFin;
+    VCHeaderBox *headerBox = nullptr;
+    QHBoxLayout *layoutBotones;
+    QVBoxLayout *layoutWizard;
+
+public slots:
+    virtual void backButtonClicked() = 0;
+    virtual void nextButtonClicked() = 0;
+
+protected:
+    void PonPagina(QWidget *pAnterior, QWidget *pPagina);    // only moves the widgets: the first may be null
+    void PonFoco(bool bUltima);                              // into the new page, never on the cancel button
+};

@@ -1,0 +1,176 @@
+#include "vcmaildlg.h"
+#include "boxes/vcproyectocarpeta.h"
+#include "protocol/vcgestorkurioclient.h"
+#include "protocol/vckrtlmail.h"
+#include "shell/vcwaitcursor.h"
+#include "shell/vcgestorrecursos.h"
+#include "vcmaileditdlg.h"
+#include "vcmailmodel.h"
+#include <QAction>
+#include <QHeaderView>
+#include <QTabWidget>
+#include <QTableView>
+#include <QToolBar>
+#include <QVBoxLayout>
+
+VCMailDlg::VCMailDlg(QString const &szUrlServidor, QString const &szUsuario, QString const &szClaveConexion, QWidget *pParent)
+    : QDialog(pParent), m_szUrlServidor(szUrlServidor), m_szUsuario(szUsuario), m_szClaveConexion(szClaveConexion), m_pTabs(new QTabWidget)
+{
+    setWindowTitle(tr("Mensajes y alertas"));
+    setWindowIcon(GetGestorRecursos()->GetIcono(VCGestorRecursos::tm_mensajeria));
+    setWindowFlags(windowFlags() & ~Qt::WindowContextHelpButtonHint);
+
+    auto *pToolBar = new QToolBar;
+    pToolBar->setToolButtonStyle(Qt::ToolButtonTextUnderIcon);
+    QAction *pNuevo = pToolBar->addAction(GetGestorRecursos()->GetIcono(VCGestorRecursos::tm_nuevomensaje), tr("Nuevo mensaje"), this, &VCMailDlg::onNewKurio);
+    pNuevo->setShortcut(QKeySequence::New);
+    m_pActionResponder = pToolBar->addAction(GetGestorRecursos()->GetIcono(VCGestorRecursos::tm_respondermensaje), tr("Responder"), this, &VCMailDlg::onResponderKurio);
+    pToolBar->addSeparator();
+    pToolBar->addAction(GetGestorRecursos()->GetIcono(VCGestorRecursos::tg_salir), tr("Salir de mensajes"), this, &VCMailDlg::accept);
+
+    CreaPestana(eRecibidos, tr("Recibidos"));
+    CreaPestana(eLeidos, tr("Leídos"));
+    CreaPestana(ePendientes, tr("Pendientes"));
+    CreaPestana(eEnviados, tr("Enviados"));
+    connect(m_pTabs, &QTabWidget::currentChanged, this, &VCMailDlg::CompruebaResponder);
+
+    auto *pLayout = new QVBoxLayout(this);
+    pLayout->setContentsMargins(0, 0, 0, 0);
+    pLayout->setSpacing(0);
+    pLayout->addWidget(pToolBar);
+    pLayout->addWidget(m_pTabs);
+    resize(sizeHint().width() * 5 / 2, sizeHint().height() * 3 / 2);
+
+    CargaAllModels();
+    m_apTablas[eRecibidos]->setFocus();
+    VCGestorKurioClient *pGestor = GetGestorKurioClient();
+    connect(pGestor, &VCGestorKurioClient::kurioSended, this, &VCMailDlg::onKurioSended);
+    connect(pGestor, &VCGestorKurioClient::kurioReceived, this, &VCMailDlg::onKurioReceived);
+    if (!pGestor->m_bUsuariosCargados) {
+        const VCWaitCursor espera;
+        pGestor->RemotoAdminLoadUsersAndGroups(m_szUrlServidor, m_szClaveConexion);
+    }
+}
+
+VCMailDlg::~VCMailDlg()
+{
+    GetGestorKurioClient()->SetKuriosLeidos(m_apModels[eRecibidos]->GetMails());
+}
+
+void VCMailDlg::CreaPestana(EPestana ePestana, QString const &szTitulo)
+{
+    constexpr unsigned short nCarpetaEntrada = 11, nCarpetaSalida = 12;
+    auto *pTabla = new QTableView;
+    auto *pModel = new VCMailModel(ePestana <= eLeidos, this);
+    pTabla->setModel(pModel);
+    pTabla->setSelectionBehavior(QAbstractItemView::SelectRows);
+    pTabla->setSelectionMode(QAbstractItemView::SingleSelection);
+    pTabla->setWordWrap(true);
+    pTabla->setTabKeyNavigation(false);                  // nothing is edited here: Tab goes on to the next control
+    pTabla->horizontalHeader()->setStretchLastSection(false);
+    pTabla->horizontalHeader()->setSectionResizeMode(2, QHeaderView::Stretch);
+    pTabla->horizontalHeader()->setSectionResizeMode(3, QHeaderView::ResizeToContents);
+    connect(pTabla->selectionModel(), &QItemSelectionModel::currentRowChanged, this, &VCMailDlg::CompruebaResponder);
+    QString szIcono;
+    VCProyectoCarpeta::GetMimeSourceIcos(ePestana <= eLeidos ? nCarpetaEntrada : nCarpetaSalida, szIcono);
+    m_apTablas[ePestana] = pTabla;
+    m_apModels[ePestana] = pModel;
+    m_pTabs->addTab(pTabla, QIcon(szIcono), szTitulo);
+}
+
+// --- the lists
+
+void VCMailDlg::Carga(EPestana ePestana, QList<VCKrtlMail *> const &aKurios)
+{
+    m_apModels[ePestana]->setMails(aKurios);
+    m_apTablas[ePestana]->resizeRowsToContents();
+    CompruebaResponder();
+}
+
+void VCMailDlg::CargaAllModels()
+{
+    CargaModelRecibidos();
+    CargaModelLeidos();
+    CargaModelPendientes();
+    CargaModelEnviados();
+}
+
+void VCMailDlg::CargaModelRecibidos()
+{
+    QList<VCKrtlMail *> aKurios;
+    GetGestorKurioClient()->GetKuriosRecibidos(aKurios);
+    Carga(eRecibidos, aKurios);
+}
+
+void VCMailDlg::CargaModelLeidos()
+{
+    QList<VCKrtlMail *> aKurios;
+    GetGestorKurioClient()->GetKuriosLeidos(aKurios);
+    Carga(eLeidos, aKurios);
+}
+
+void VCMailDlg::CargaModelPendientes()
+{
+    QList<VCKrtlMail *> aKurios;
+    GetGestorKurioClient()->GetKuriosEnviar(aKurios);
+    Carga(ePendientes, aKurios);
+}
+
+void VCMailDlg::CargaModelEnviados()
+{
+    QList<VCKrtlMail *> aKurios;
+    GetGestorKurioClient()->GetKuriosEnviados(aKurios);
+    Carga(eEnviados, aKurios);
+}
+
+void VCMailDlg::onKurioSended()
+{
+    CargaModelPendientes();
+    CargaModelEnviados();
+}
+
+void VCMailDlg::onKurioReceived()
+{
+    CargaModelRecibidos();
+}
+
+QTableView *VCMailDlg::GetCurrentTablaView() const
+{
+    return m_apTablas[qMax(0, m_pTabs->currentIndex())];
+}
+
+// --- writing
+
+void VCMailDlg::CompruebaResponder()
+{
+    m_pActionResponder->setEnabled(m_pTabs->currentIndex() <= eLeidos && GetCurrentTablaView()->currentIndex().isValid());
+}
+
+void VCMailDlg::onNewKurio()
+{
+    Escribe(QString(), true);
+}
+
+void VCMailDlg::onResponderKurio()
+{
+    const int nPestana = m_pTabs->currentIndex();
+    const QString szNombre = nPestana <= eLeidos ? m_apModels[qMax(0, nPestana)]->GetRemitente(GetCurrentTablaView()->currentIndex()) : QString();
+    if (!szNombre.isEmpty())
+        Escribe(szNombre, false);
+}
+
+void VCMailDlg::Escribe(QString const &szDestinatario, bool bNuevo)
+{
+    VCKrtlMail kurio;
+    kurio.m_remitente.m_szUsuario = m_szUsuario;
+    kurio.m_destinatario.m_szUsuario = szDestinatario;
+    kurio.m_remitente.m_szServidor = kurio.m_destinatario.m_szServidor = m_szUrlServidor;
+    if (VCMailEditDlg(&kurio, false, bNuevo, this).exec() != QDialog::Accepted)
+        return;
+    GetGestorKurioClient()->EnviarKurio(kurio);
+    if (VCGestorKurioClient::m_bSendInmediato) {
+        const VCWaitCursor espera;
+        RemotoAdminSendReceiveKurio(m_szUrlServidor, m_szClaveConexion);
+    }
+    CargaModelPendientes();
+}

@@ -1,0 +1,44 @@
+#pragma once
+#include "shell/itemviews/vctreeview.h"
+
+class VCMapObjeto;
+class VCTreeMenuModel;
+
+// A menu of the application shown as a tree: whoever has it runs what is chosen.
+class VTreeMenu : public VCTreeView
+{
+    Q_OBJECT
+    Q_PROPERTY(bool onlyOneExpanded MEMBER m_bSoloUno WRITE SetOnlyOneExpanded)
+    Q_PROPERTY(bool singleClickActivate MEMBER m_bActivarOnClick WRITE SetActivarOnClick)
+public:
+    explicit VTreeMenu(QWidget *pParent = nullptr);
+
+    void SetOnlyOneExpanded(bool bSoloUno);
+    void SetActivarOnClick(bool bActivar);
+    void SetMenu(VCMapObjeto *pMenu);
+
+public slots:
+    bool setMenu(QString const &szIdRefMenu);            // "box/menu"; false leaves the present one
+    void onResetModel();
+    void onItemPressed(QModelIndex const &index);
+    void onActivatedItem(QModelIndex const &index);
+    void onItemExpanded(QModelIndex const &index);
+
+signals:
+    void objetoActivated(VCMapObjeto *pMapObjeto);
+    void actionStockActivated(int nStockActionCode);
+
+protected:
+    void mousePressEvent(QMouseEvent *pEvento) override;
+    void mouseReleaseEvent(QMouseEvent *pEvento) override;
+    void mouseDoubleClickEvent(QMouseEvent *pEvento) override;
+
+private:
+    void Activa(QModelIndex const &index);
+
+    VCTreeMenuModel *m_pModel;
+    bool m_bSoloUno = false;
+    bool m_bActivarOnClick = false;
+    bool m_bBotonIzquierdo = false;                      // the mouse holds this one and no other
+    bool m_bSueltaRaton = false;                         // the view is told of a release or a double click
+};

@@ -1,0 +1,399 @@
+#include "boxes/vcmapcaja.h"
+#include "comandosgrupos.h"
+#include "ficheros.h"
+#include "protocol/sockets/vcsocketexception.h"
+#include "script/vusergroup.h"
+#include "services/vcengancheinfo.h"
+#include "sesion.h"
+#include "vccatalogo.h"
+#include "vcconexion.h"
+#include "vcservidor.h"
+#include "vcsoluciones.h"
+#include <QDir>
+
+// --- sessions
+
+static unsigned short Conectar(VCPeticion &peticion)
+{
+    QByteArray clave;
+    quint32 nUsuario = 0;
+    const unsigned short nError = EntraUsuario(peticion, VCEngancheInfo::eDesarrollo, clave, nUsuario);
+    if (nError != eBien)
+        return nError;
+    QList<VCSitio *> sitios;
+    for (auto const &pSolucion : peticion.pCatalogo->m_soluciones) {
+        if (peticion.pCatalogo->PuedeSolucion(nUsuario, pSolucion->sitio.m_szNombre, VUserGroup::SolutionFlagView))
+            sitios.append(&pSolucion->sitio);
+    }
+    peticion.conexion.AddToEnvio(QString::fromLatin1(clave));
+    peticion.conexion.AddToEnvio(sitios);
+    return eBien;
+}
+
+static unsigned short EsValida(VCPeticion &peticion)
+{
+    VCUsuariosEntry const *pUsuario = peticion.pCatalogo->GetUsuario(peticion.pSesion->nUsuario);
+    const bool bSuya = peticion.pSesion->nTipo == VCEngancheInfo::eDesarrollo && pUsuario && pUsuario->m_szNombre == peticion.Param(0);
+    return bSuya ? eBien : eClaveIncorrecta;
+}
+
+// --- solutions
+
+// Parameter 0 names a solution on which the user has these rights; else the refusal.
+static unsigned short Solucion(VCPeticion const &peticion, quint32 nFlags)
+{
+    if (!peticion.pCatalogo->m_soluciones.contains(peticion.Param(0)))
+        return eSolucionDesconocida;
+    return peticion.pCatalogo->PuedeSolucion(peticion.pSesion->nUsuario, peticion.Param(0), nFlags) ? eBien : eNoAutorizado;
+}
+
+static bool TieneInstancias(VCPeticion const &peticion, QString const &szSolucion, QString const &szCaja = QString())
+{
+    for (VCInstanciaServidor const &instancia : peticion.pCatalogo->m_instancias) {
+        if (instancia.szSolucion == szSolucion && (szCaja.isEmpty() || instancia.szCaja == szCaja))
+            return true;
+    }
+    return false;
+}
+
+static unsigned short CreaSolucion(VCPeticion &peticion)
+{
+    const QString szNombre = peticion.Param(0);
+    if (!peticion.pCatalogo->PuedeDerecho(peticion.pSesion->nUsuario, VUserGroup::eCrearSoluciones))
+        return eNoAutorizado;
+    if (peticion.pCatalogo->m_soluciones.contains(szNombre))
+        return eYaExiste;
+    VCSoluciones &soluciones = peticion.servidor.m_soluciones;
+    if (!VCSoluciones::EsNombreSolucion(szNombre) || !QDir().mkpath(soluciones.GetSenda(szNombre)))
+        return eSolucionNoCreada;
+    VCSitio sitio;
+    sitio.m_szNombre = szNombre;
+    sitio.SetEstilo(VCSitio::Compartida, peticion.Param(1) == QLatin1String("1"));
+    sitio.SetEstilo(VCSitio::Importada, peticion.parametros.size() > 2);
+    sitio.m_szServidorImportado = peticion.Param(2);
+    {
+        VCEscritura escritura(peticion.servidor.m_almacen);
+        soluciones.GuardaSitio(sitio, peticion.pSesion->nUsuario);
+        escritura.Confirma();
+    }
+    peticion.servidor.RecargaCatalogo();
+    return eBien;
+}
+
+static unsigned short BorraSolucion(VCPeticion &peticion)
+{
+    const QString szNombre = peticion.Param(0);
+    if (!peticion.pCatalogo->m_soluciones.contains(szNombre))
+        return eSolucionDesconocida;
+    if (!peticion.pCatalogo->PuedeDerecho(peticion.pSesion->nUsuario, VUserGroup::eBorrarSoluciones))
+        return eNoAutorizado;
+    if (TieneInstancias(peticion, szNombre))
+        return eCajasConInstancias;
+    {
+        VCEscritura escritura(peticion.servidor.m_almacen);
+        peticion.servidor.m_almacen.Ejecuta(QStringLiteral("DELETE FROM soluciones WHERE nombre = ?"), {szNombre});
+        peticion.servidor.m_almacen.Ejecuta(QStringLiteral("DELETE FROM bloqueos WHERE solucion = ?"), {szNombre});
+        escritura.Confirma();
+    }
+    QDir(peticion.servidor.m_soluciones.GetSenda(szNombre)).removeRecursively();
+    peticion.servidor.RecargaCatalogo();
+    return eBien;
+}
+
+static unsigned short ModificaSolucion(VCPeticion &peticion)
+{
+    VCSitio pedido;
+    peticion.LeeCarga(0, pedido);
+    peticion.parametros = QStringList {pedido.m_szNombre};
+    const unsigned short nError = Solucion(peticion, VUserGroup::SolutionFlagEdit);
+    if (nError != eBien)
+        return nError;
+    QMutexLocker turno(&peticion.servidor.m_soluciones.m_mutex);
+    VCSitio sitio = peticion.servidor.GetCatalogo()->m_soluciones.value(pedido.m_szNombre)->sitio;
+    sitio.m_szVersion = pedido.m_szVersion;
+    sitio.m_szServidorImportado = pedido.m_szServidorImportado;
+    sitio.SetEstilo(VCSitio::Compartida, pedido.EsCompartida());
+    sitio.SetEstilo(VCSitio::Importada, !pedido.m_szServidorImportado.isEmpty());
+    {
+        VCEscritura escritura(peticion.servidor.m_almacen);
+        peticion.servidor.m_soluciones.CuentaBuild(sitio);
+        escritura.Confirma();
+    }
+    peticion.servidor.RecargaCatalogo();
+    return eBien;
+}
+
+// --- locks: held by a session, and free as soon as it has ended
+
+static VCSesionPtr Bloqueador(VCPeticion const &peticion, QString const &szSolucion, QString const &szCaja)
+{
+    const QVariant sesion = peticion.servidor.m_almacen.Valor(
+        QStringLiteral("SELECT sesion FROM bloqueos WHERE solucion = ? AND caja = ?"), {szSolucion, szCaja});
+    return sesion.isNull() ? nullptr : peticion.servidor.m_sesiones.GetPorNumero(sesion.toUInt());
+}
+
+static QString NombreBloqueador(VCPeticion const &peticion, QString const &szSolucion, QString const &szCaja)
+{
+    const VCSesionPtr pSesion = Bloqueador(peticion, szSolucion, szCaja);
+    VCUsuariosEntry const *pUsuario = pSesion ? peticion.pCatalogo->GetUsuario(pSesion->nUsuario) : nullptr;
+    return pUsuario ? pUsuario->m_szNombre : QString();
+}
+
+static void PonBloqueo(VCPeticion const &peticion, QString const &szSolucion, QString const &szCaja, bool bBloquea)
+{
+    if (bBloquea)
+        peticion.servidor.m_almacen.Ejecuta(QStringLiteral("INSERT OR REPLACE INTO bloqueos VALUES (?, ?, ?)"),
+                                            {szSolucion, szCaja, peticion.pSesion->nNumero});
+    else
+        peticion.servidor.m_almacen.Ejecuta(QStringLiteral("DELETE FROM bloqueos WHERE solucion = ? AND caja = ?"),
+                                            {szSolucion, szCaja});
+}
+
+static unsigned short Desbloquea(VCPeticion &peticion)
+{
+    VCEscritura escritura(peticion.servidor.m_almacen);
+    peticion.servidor.m_almacen.Ejecuta(QStringLiteral("DELETE FROM bloqueos WHERE caja = ? AND sesion = ?"),
+                                        {peticion.Param(0), peticion.pSesion->nNumero});
+    escritura.Confirma();
+    return eBien;
+}
+
+static unsigned short DaBloqueadores(VCPeticion &peticion)
+{
+    const unsigned short nError = Solucion(peticion, VUserGroup::SolutionFlagView);
+    if (nError != eBien)
+        return nError;
+    QList<QPair<QString, QString>> pares;
+    const QStringList cajas = peticion.servidor.m_soluciones.GetCajas(peticion.Param(0));
+    for (QString const &szCaja : cajas) {
+        const QString szUsuario = NombreBloqueador(peticion, peticion.Param(0), szCaja);
+        if (!szUsuario.isEmpty())
+            pares.append({szCaja, szUsuario});
+    }
+    peticion.conexion.AddToEnvio(static_cast<unsigned short>(pares.size()));
+    for (auto const &par : qAsConst(pares)) {
+        peticion.conexion.AddToEnvio(par.first);
+        peticion.conexion.AddToEnvio(par.second);
+    }
+    return eBien;
+}
+
+// --- boxes
+
+static unsigned short ListaCajas(VCPeticion &peticion)
+{
+    const unsigned short nError = Solucion(peticion, VUserGroup::SolutionFlagView);
+    if (nError != eBien)
+        return nError;
+    QStringList usuarios;
+    QList<QByteArray> cabeceras;
+    const QStringList cajas = peticion.servidor.m_soluciones.GetCajas(peticion.Param(0));
+    for (QString const &szCaja : cajas) {
+        QByteArray imagen;
+        VCMapCaja caja;
+        if (!peticion.servidor.m_soluciones.LeeCaja(peticion.Param(0), szCaja, imagen))
+            continue;
+        VCFlujo flujo(imagen);
+        if (!caja.LoadBinaryInfoDir(flujo))
+            continue;
+        cabeceras.append(ImagenKrtl(caja));              // a whole image, but without contents
+        usuarios.append(NombreBloqueador(peticion, peticion.Param(0), szCaja));
+    }
+    peticion.conexion.AddToEnvio(static_cast<unsigned short>(cabeceras.size()));
+    for (QByteArray const &cabecera : qAsConst(cabeceras))
+        peticion.conexion.AddToEnvio(cabecera);
+    for (QString const &szUsuario : qAsConst(usuarios))
+        peticion.conexion.AddToEnvio(szUsuario);
+    peticion.conexion.AddToEnvio(int(Solucion(peticion, VUserGroup::SolutionFlagCreate) == eBien), 1);
+    return eBien;
+}
+
+// Reads the box that parameters 0 and 1 name.
+static unsigned short Caja(VCPeticion const &peticion, quint32 nFlags, QByteArray &imagen)
+{
+    const unsigned short nError = Solucion(peticion, nFlags);
+    if (nError != eBien)
+        return nError;
+    const bool bLeida = VCSoluciones::EsNombreCaja(peticion.Param(1))
+        && peticion.servidor.m_soluciones.LeeCaja(peticion.Param(0), peticion.Param(1), imagen);
+    return bLeida ? eBien : eCajaDesconocida;
+}
+
+static unsigned short LeeCaja(VCPeticion &peticion)
+{
+    QByteArray imagen;
+    const unsigned short nError = Caja(peticion, VUserGroup::SolutionFlagView, imagen);
+    if (nError != eBien)
+        return nError;
+    peticion.conexion.AddToEnvio(ComprimeKrtl(imagen));
+    if (peticion.Param(2) == QLatin1String("E")) {
+        const VCSesionPtr pSesion = Bloqueador(peticion, peticion.Param(0), peticion.Param(1));
+        peticion.conexion.AddToEnvio(pSesion == peticion.pSesion ? QString()
+                                                                 : NombreBloqueador(peticion, peticion.Param(0), peticion.Param(1)));
+    }
+    return eBien;
+}
+
+static unsigned short BloqueaCaja(VCPeticion &peticion)
+{
+    QMutexLocker turno(&peticion.servidor.m_soluciones.m_mutex);
+    QByteArray imagen;
+    const unsigned short nError = Caja(peticion, VUserGroup::SolutionFlagEdit, imagen);
+    if (nError != eBien)
+        return nError;
+    // After a new login the same user takes over what his earlier session held.
+    const VCSesionPtr pSesion = Bloqueador(peticion, peticion.Param(0), peticion.Param(1));
+    if (pSesion && pSesion->nUsuario != peticion.pSesion->nUsuario)
+        return eCajaBloqueada;
+    VCCabeceraCaja cabecera;
+    if (!cabecera.Lee(imagen))
+        return eErrorLectura;
+    {
+        VCEscritura escritura(peticion.servidor.m_almacen);
+        PonBloqueo(peticion, peticion.Param(0), peticion.Param(1), true);
+        escritura.Confirma();
+    }
+    const bool bActual = peticion.Param(2).toInt() == cabecera.nHistoria;
+    peticion.conexion.AddToEnvio(int(bActual), 1);
+    if (!bActual)
+        peticion.conexion.AddToEnvio(ComprimeKrtl(imagen));
+    return eBien;
+}
+
+static unsigned short GuardaCaja(VCPeticion &peticion)
+{
+    const QString szSolucion = peticion.Param(0);
+    const QString szCaja = peticion.Param(1);
+    VCSoluciones &soluciones = peticion.servidor.m_soluciones;
+    QByteArray imagen;
+    VCCabeceraCaja cabecera;
+    if (!ExpandeKrtl(peticion.cargas.first(), imagen) || !cabecera.Lee(imagen) || cabecera.szID != szCaja
+        || !VCSoluciones::EsNombreCaja(szCaja))
+        return eErrorOperacion;
+
+    QMutexLocker turno(&soluciones.m_mutex);
+    QByteArray guardada;
+    const bool bNueva = !soluciones.LeeCaja(szSolucion, szCaja, guardada);
+    const unsigned short nError = Solucion(peticion, bNueva ? VUserGroup::SolutionFlagCreate : VUserGroup::SolutionFlagEdit);
+    if (nError != eBien)
+        return nError;
+    const VCSesionPtr pSesion = Bloqueador(peticion, szSolucion, szCaja);
+    if (pSesion && pSesion != peticion.pSesion)
+        return pSesion->nUsuario == peticion.pSesion->nUsuario ? eCajaNoBloqueada : eCajaBloqueada;
+    if (!pSesion && !bNueva) {
+        // Free because the session that held it has ended, or because this is a repetition of a save that released it.
+        VCCabeceraCaja anterior;
+        if (imagen != guardada && (!anterior.Lee(guardada) || cabecera.nHistoria != anterior.nHistoria + 1))
+            return eCajaNoBloqueada;
+    }
+    if (!soluciones.GuardaCaja(szSolucion, imagen))
+        return eErrorEscritura;
+    VCSitio sitio = peticion.servidor.GetCatalogo()->m_soluciones.value(szSolucion)->sitio;
+    {
+        VCEscritura escritura(peticion.servidor.m_almacen);
+        soluciones.CuentaBuild(sitio);
+        PonBloqueo(peticion, szSolucion, szCaja, peticion.Param(2) != QLatin1String("1"));
+        escritura.Confirma();
+    }
+    peticion.servidor.RecargaCatalogo();
+    peticion.conexion.AddToEnvio(static_cast<unsigned int>(sitio.m_nBuild));
+    peticion.conexion.AddToEnvio(sitio.m_dtBuild);
+    return eBien;
+}
+
+static unsigned short BorraCaja(VCPeticion &peticion)
+{
+    QMutexLocker turno(&peticion.servidor.m_soluciones.m_mutex);
+    QByteArray imagen;
+    const unsigned short nError = Caja(peticion, VUserGroup::SolutionFlagDelete, imagen);
+    if (nError != eBien)
+        return nError;
+    if (TieneInstancias(peticion, peticion.Param(0), peticion.Param(1)))
+        return eCajasConInstancias;
+    const VCSesionPtr pSesion = Bloqueador(peticion, peticion.Param(0), peticion.Param(1));
+    if (pSesion && pSesion->nUsuario != peticion.pSesion->nUsuario)
+        return eCajaBloqueada;
+    if (!QFile::remove(peticion.servidor.m_soluciones.GetSenda(peticion.Param(0), peticion.Param(1))))
+        return eErrorOperacion;
+    VCEscritura escritura(peticion.servidor.m_almacen);
+    PonBloqueo(peticion, peticion.Param(0), peticion.Param(1), false);
+    escritura.Confirma();
+    return eBien;
+}
+
+// --- attached files
+
+static unsigned short Adjunta(VCPeticion &peticion)
+{
+    const unsigned short nError = Solucion(peticion, VUserGroup::SolutionFlagEdit);
+    if (nError != eBien)
+        return nError;
+    QString szNombre;
+    unsigned long long nTam = 0;
+    peticion.conexion.ReadResponse(szNombre);
+    peticion.conexion.ReadResponse(nTam);
+    VCSoluciones const &soluciones = peticion.servidor.m_soluciones;
+    bool bEscrito = false;
+    bool bLeido = false;
+    const auto recibe = [&](QIODevice *pFichero) {
+        QByteArray trozo(1 << 20, Qt::Uninitialized);
+        bEscrito = pFichero;
+        while (nTam > 0) {
+            const int n = int(qMin<quint64>(nTam, quint64(trozo.size())));
+            peticion.conexion.ReadResponse(trozo.data(), n, 60);
+            bEscrito = pFichero && bEscrito && pFichero->write(trozo.constData(), n) == n;
+            nTam -= quint64(n);
+        }
+        bLeido = true;
+        return bEscrito;
+    };
+    const bool bNombre = VCSoluciones::EsNombreAdjunto(szNombre) && QDir().mkpath(soluciones.GetSendaAdjunto(peticion.Param(0), QString()));
+    const bool bGuardado = bNombre && EscribeFichero(soluciones.GetSendaAdjunto(peticion.Param(0), szNombre),
+                                                     [&](QIODevice &fichero) { return recibe(&fichero); });
+    if (!bLeido)
+        recibe(nullptr);
+    peticion.conexion.CargaLeida();
+    if (bGuardado)
+        return eBien;
+    return bNombre ? eErrorEscritura : eErrorOperacion;
+}
+
+static unsigned short DaAdjunto(VCPeticion &peticion)
+{
+    const unsigned short nError = Solucion(peticion, VUserGroup::SolutionFlagView);
+    if (nError != eBien)
+        return nError;
+    QFile fichero(peticion.servidor.m_soluciones.GetSendaAdjunto(peticion.Param(0), peticion.Param(1)));
+    if (!VCSoluciones::EsNombreAdjunto(peticion.Param(1)) || !fichero.open(QIODevice::ReadOnly))
+        return eNoExiste;
+    const QByteArray datos = fichero.readAll();
+    if (fichero.error() != QFileDevice::NoError)
+        return eErrorLectura;
+    peticion.conexion.AddToEnvio(datos);
+    return eBien;
+}
+
+const VCFilaComando _aComandosDev[] = {
+    {0, "s", Conectar, -1, eNoSeRegistra},
+    {1, "", EsValida},
+    {2, "", CreaSolucion, 0},
+    {4, "", ListaCajas, 0},
+    {5, "", BloqueaCaja, 1},
+    {6, "", LeeCaja, 1},
+    {7, "", BloqueaCaja, 1},
+    {8, "", LeeCaja, 1},
+    {9, "B", GuardaCaja, 1},
+    {10, "B", GuardaCaja, 1},
+    {11, "", Desbloquea, 0},
+    {12, "", SaleUsuario},
+    {13, "", BorraSolucion, 0},
+    {14, "b", ModificaSolucion},
+    {15, "", nullptr, 0},
+    {16, "f", nullptr, 0},
+    {17, "", BorraCaja, 1},
+    {18, "a", Adjunta, 0},
+    {19, "", DaBloqueadores, 0},
+    {20, "", DaAdjunto, 1},
+    {21, "s", nullptr, -1, eNoSeRegistra},
+};
+const int _nComandosDev = int(std::size(_aComandosDev));

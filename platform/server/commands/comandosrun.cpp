@@ -1,0 +1,227 @@
+#include "boxes/vcinstanciaapp.h"
+#include "boxes/vcinstanciadatos.h"
+#include "boxes/vcmapcajaaplicacion.h"
+#include "boxes/vcmapcajadatos.h"
+#include "comandosgrupos.h"
+#include "model/values/vcdato.h"
+#include "protocol/sockets/vcsocketexception.h"
+#include "protocol/vuser.h"
+#include "script/vsysinfo.h"
+#include "services/vcengancheinfo.h"
+#include "sesion.h"
+#include "vccatalogo.h"
+#include "vcconexion.h"
+#include "vcservidor.h"
+#include <QSettings>
+
+// --- sessions
+
+// From an address the login names an instance, perhaps an empty one: then there are three parameters.
+static unsigned short Conectar(VCPeticion &peticion)
+{
+    const bool bDeDireccion = peticion.parametros.size() > 2;
+    VCInstanciaServidor const *pInstancia = nullptr;
+    QByteArray clave;
+    quint32 nUsuario = 0;
+    const unsigned short nError = EntraUsuario(peticion, VCEngancheInfo::eEjecucion, clave, nUsuario);
+    if (nError != eBien)
+        return nError;
+    if (bDeDireccion && !peticion.Param(2).isEmpty()) {
+        pInstancia = peticion.pCatalogo->GetInstancia(peticion.Param(2));
+        if (!pInstancia) {
+            peticion.servidor.m_sesiones.Termina(peticion.servidor.m_sesiones.Busca(clave));
+            return eInstanciaDesconocida;
+        }
+    }
+    peticion.conexion.AddToEnvio(QString::fromLatin1(clave));
+    if (bDeDireccion) {
+        peticion.conexion.AddToEnvio(pInstancia ? unsigned(pInstancia->nCodigo) : 0u);
+        peticion.conexion.AddToEnvio(pInstancia ? pInstancia->szCaja : QString());
+        peticion.conexion.AddToEnvio(pInstancia ? pInstancia->szNombre : QString());
+    }
+    return eBien;
+}
+
+static unsigned short Comprueba(VCPeticion &)
+{
+    return eBien;                            // the key was looked up already
+}
+
+static unsigned short UsuarioEnCurso(VCPeticion &peticion)
+{
+    auto const *pUsuario = dynamic_cast<VUser const *>(peticion.pCatalogo->GetUsuario(peticion.pSesion->nUsuario));
+    if (!pUsuario)
+        return eNoExiste;
+    VUser usuario(*pUsuario);
+    usuario.m_szPassword = QString(40, QLatin1Char('0'));        // its digest would open the account
+    peticion.conexion.AddToEnvio(usuario);
+    return eBien;
+}
+
+// --- instances
+
+template <typename T> static T Registro(VCInstanciaServidor const &instancia)
+{
+    T registro;                              // field by field: the other constructors would load the box
+    registro.m_nCodigo = instancia.nCodigo;
+    registro.m_szNombre = instancia.szNombre;
+    registro.m_nTipo = instancia.bAplicacion ? VCInstancia::eAplicacion : VCInstancia::eDatos;
+    registro.m_szSitio = instancia.szSolucion;
+    registro.m_szCaja = instancia.szCaja;
+    registro.m_id = VCIdentificadorPrimario(instancia.szIdentificador);
+    registro.m_herencias = instancia.herencias;
+    return registro;
+}
+
+template <typename T> static unsigned short DaInstancias(VCPeticion &peticion, bool bAplicacion, QString const &szSolucion)
+{
+    QList<T> registros;
+    for (VCInstanciaServidor const &instancia : peticion.pCatalogo->m_instancias) {
+        if (instancia.bAplicacion == bAplicacion && (szSolucion.isEmpty() || instancia.szSolucion == szSolucion)
+            && peticion.pCatalogo->PuedeInstancia(peticion.pSesion->nUsuario, instancia))
+            registros.append(Registro<T>(instancia));
+    }
+    peticion.conexion.AddToEnvio(static_cast<unsigned int>(registros.size()));
+    for (T const &registro : qAsConst(registros))
+        peticion.conexion.AddToEnvio(registro);
+    return eBien;
+}
+
+static unsigned short InstanciasDatos(VCPeticion &peticion)
+{
+    return DaInstancias<VCInstanciaDatos>(peticion, false, peticion.Param(1));
+}
+
+static unsigned short InstanciasApp(VCPeticion &peticion)
+{
+    return DaInstancias<VCInstanciaApp>(peticion, true, peticion.Param(0));
+}
+
+static void EnviaAdjuntos(VCPeticion &peticion, VCInstanciaServidor const &instancia, VCVersiones::Version const &version)
+{
+    const auto eSistema = VSysInfo::ePlatformSO(peticion.pSesion->nSistema);
+    peticion.conexion.EnviaYa();
+    for (VCVersiones::Adjunto const &adjunto : version.adjuntos) {
+        QFile fichero(peticion.servidor.m_soluciones.GetSendaAdjunto(instancia.szSolucion, adjunto.szNombre));
+        if (!VSysInfo::PerteneceA(VSysInfo::ePlatformSO(adjunto.nPlataforma), eSistema)
+            || !VCSoluciones::EsNombreAdjunto(adjunto.szNombre) || !fichero.open(QIODevice::ReadOnly))
+            continue;
+        qint64 nQuedan = fichero.size();
+        peticion.conexion.AddToEnvio(1, 1);
+        peticion.conexion.AddToEnvio(adjunto.szNombre);
+        peticion.conexion.AddToEnvio(static_cast<unsigned long long>(nQuedan));
+        while (nQuedan > 0) {
+            const QByteArray trozo = fichero.read(qMin<qint64>(nQuedan, 1 << 20));
+            if (trozo.isEmpty())             // its size was promised
+                throw VCSocketException(QAbstractSocket::OperationError, "An attached file can't be read to its end");
+            peticion.conexion.AddToEnvio(trozo.constData(), trozo.size());
+            nQuedan -= trozo.size();
+        }
+    }
+    peticion.conexion.AddToEnvio(0, 1);
+}
+
+// Opening binds a session to the instance: the one that asks, or a new one of its family. The client's cached box
+// serves when it is of the running version.
+template <typename Registrada, typename Caja> static unsigned short Abre(VCPeticion &peticion, bool bAplicacion)
+{
+    VCCatalogo const &catalogo = *peticion.pCatalogo;
+    const auto instancia = catalogo.m_instancias.constFind(peticion.Param(0).toInt(nullptr, 16));
+    if (instancia == catalogo.m_instancias.cend() || instancia->bAplicacion != bAplicacion)
+        return eInstanciaDesconocida;
+    // Who may run an application may open what it inherits.
+    const VCInstanciaServidor abierta = catalogo.m_instancias.value(peticion.pSesion->nInstancia);
+    const bool bHeredada = abierta.herencias.values().contains(quint32(instancia->nCodigo)) || abierta.nCodigo == instancia->nCodigo;
+    if (!bHeredada && !catalogo.PuedeInstancia(peticion.pSesion->nUsuario, *instancia))
+        return eNoAutorizado;
+    const VCVersiones::VersionPtr pVersion = peticion.servidor.m_versiones.Abre(catalogo, *instancia);
+    if (!pVersion)
+        return eCajaDesconocida;
+
+    if (peticion.Param(1) == QLatin1String("1")) {
+        const QByteArray clave = peticion.servidor.m_sesiones.Crea(VCEngancheInfo::eEjecucion, peticion.pSesion->nUsuario,
+                                                                   peticion.pSesion->nFamilia, instancia->nCodigo,
+                                                                   peticion.pSesion->nSistema);
+        peticion.conexion.AddToEnvio(QString::fromLatin1(clave));
+        peticion.servidor.m_sesiones.Busca(clave)->nMarcaVieja = peticion.servidor.m_fichas.GetSecuencia();
+        peticion.servidor.m_sesiones.Busca(clave)->nMarca = peticion.servidor.m_fichas.GetSecuencia();
+    } else {
+        peticion.servidor.m_sesiones.Ata(peticion.pSesion, instancia->nCodigo);
+        peticion.pSesion->nMarca = peticion.pSesion->nMarcaVieja = peticion.servidor.m_fichas.GetSecuencia();
+    }
+    auto registro = Registro<Registrada>(*instancia);
+    const QStringList herencias = registro.m_herencias.keys();       // a newer version may inherit others
+    for (QString const &szCaja : herencias) {
+        if (!pVersion->heredadas.contains(szCaja))
+            registro.m_herencias.remove(szCaja);
+    }
+    peticion.conexion.AddToEnvio(registro);
+    const int nEnCache = peticion.Param(2).toInt(nullptr, 16);
+    if (nEnCache != 0 && nEnCache == pVersion->nHistoria)
+        peticion.conexion.AddToEnvio(Caja());
+    else
+        peticion.conexion.AddToEnvio(pVersion->comprimida);
+    EnviaAdjuntos(peticion, *instancia, *pVersion);
+    return eBien;
+}
+
+static unsigned short AbreDatos(VCPeticion &peticion)
+{
+    return Abre<VCInstanciaDatos, VCMapCajaDatos>(peticion, false);
+}
+
+static unsigned short AbreAplicacion(VCPeticion &peticion)
+{
+    return Abre<VCInstanciaApp, VCMapCajaAplicacion>(peticion, true);
+}
+
+// --- functions
+
+// The one function that runs without a user's account: which version this server goes with. The four words of the
+// call are a setting of both sides.
+static unsigned short FuncionRemota(VCPeticion &peticion)
+{
+    const QSettings ajustes(peticion.servidor.m_almacen.GetSenda(QStringLiteral("server.ini")), QSettings::IniFormat);
+    const auto ajuste = [&ajustes](const char *pszNombre) { return ajustes.value(QLatin1String(pszNombre)).toString(); };
+    const QString szFuncion = ajuste("version/function");
+    if (!szFuncion.isEmpty() && peticion.Param(0) == ajuste("version/instance") && peticion.Param(1) == szFuncion
+        && peticion.Param(2) == ajuste("version/user")
+        && peticion.Param(3) == QLatin1String(EncriptaPassword(ajuste("version/password")))) {
+        VCDato version;
+        version.SetTexto(ajustes.value(QStringLiteral("version/answer"), QStringLiteral("23.1.3.16018")).toString());
+        peticion.conexion.AddToEnvio(version);
+        return eBien;
+    }
+    return eProcesoNoEjecutable;
+}
+
+const VCFilaComando _aComandosRun[] = {
+    {0, "s", Conectar, -1, eNoSeRegistra},
+    {3, "", AbreDatos, 0, eCambiaVersiones},
+    {4, "", AbreAplicacion, 0, eCambiaVersiones},
+    {5, "", SaleUsuario},
+    {6, "", InstanciasDatos},
+    {7, "", InstanciasApp},
+    {29, "", nullptr, 0},
+    {31, "", nullptr, 0},
+    {45, "", Comprueba},
+    {46, "l", FuncionRemota, -1, eNoSeRegistra},
+    {47, "v", nullptr, 1},
+    {48, "vb", nullptr, 1},
+    {49, "vb", nullptr, 1},
+    {50, "", UsuarioEnCurso},
+    {51, "", nullptr, 0},
+    {52, "b", nullptr, 0},
+    {53, "b", nullptr, 0},
+    {54, "b", nullptr, 1},
+    {55, "k", nullptr, 0},
+    {56, "b", nullptr, 0},
+    {57, "b", nullptr, 0},
+    {59, "v", nullptr, 0},
+    {60, "vb", nullptr, 0},
+    {61, "vb", nullptr, 0},
+    {62, "v", nullptr, 0},
+    {63, "b", nullptr, 0},
+    {64, "B", nullptr},
+};
+const int _nComandosRun = int(std::size(_aComandosRun));

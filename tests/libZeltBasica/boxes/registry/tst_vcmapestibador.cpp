@@ -1,0 +1,529 @@
+#include "boxes/vcmapcajaaplicacion.h"
+#include "boxes/vcmapcajadatos.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/dictionary/campo.h"
+#include "catalogue/forms/control.h"
+#include "catalogue/dictionary/diccionario.h"
+#include "catalogue/frames/dock.h"
+#include "catalogue/forms/subcontrol.h"
+#include "libZeltBasica/imagenes.h"
+#include "model/values/vccolor.h"
+#include "model/values/vcfont.h"
+#include "model/vcgestormensajes.h"
+#include "model/values/vcidentificadortotal.h"
+#include "model/vcmapobjeto.h"
+#include "services/carpetasusuario.h"
+#include "services/vcsitio.h"
+#include <QApplication>
+#include <QDir>
+#include <QMessageBox>
+#include <QProcess>
+#include <QPushButton>
+#include <QScopeGuard>
+#include <QTemporaryDir>
+#include <QTimer>
+#include <QtTest/QTest>
+#include <csignal>
+#include <sys/resource.h>
+
+using Id = VCIdentificadorPrimario;
+static constexpr auto Tabla = EMITipoMapObjeto::Tabla;
+
+// Works on a home folder of its own. With arguments it is the second process of a test.
+class tst_VCMapEstibador : public QObject
+{
+    Q_OBJECT
+private slots:
+    void init();
+    void cleanup();
+    void guardaYReabre();
+    void abreEnOtroProceso();
+    void heredadaDeSitioCompartido();
+    void heredadaQueNoEsta();
+    void herenciaEnCirculo();
+    void recargaConEnlacesPlurales();
+    void recargaDanada();
+    void discoLleno();
+    void muerteAlGuardar();
+    void nombresQueSalenDeLaCarpeta();
+    void preguntasAlCerrar_data();
+    void preguntasAlCerrar();
+    void buscaObjetos();
+    void caminosDeCampo();
+    void caminosDeControl();
+    void dibujos();
+    void jerarquia();
+    void borrarCajasYSitios();
+    void ficheroDeSitios();
+    void ficheroDeSitiosDanado();
+    void definicionesDeCaja();
+
+private:
+    VCMapCajaDatos *NuevaCaja(VCSitio *pSitio, QString const &szNombre);
+    QString Mensajes() { return GetGestorMensajes()->ReadFile(); }
+
+    VCSitio *m_pSitio = nullptr;
+};
+
+static QByteArray Lee(QString const &szPath)
+{
+    QFile fichero(szPath);
+    return fichero.open(QIODevice::ReadOnly) ? fichero.readAll() : QByteArray();
+}
+
+static void Escribe(QString const &szPath, QByteArray const &ba)
+{
+    QFile fichero(szPath);
+    QVERIFY(fichero.open(QIODevice::WriteOnly));
+    fichero.write(ba);
+}
+
+static QString Path(VCMapCaja const *pCaja)
+{
+    QString szPath;
+    pCaja->GetPathLocal(szPath);
+    return szPath;
+}
+
+void tst_VCMapEstibador::init()
+{
+    QString szKorlan;
+    GetPathDirKorlan(szKorlan);
+    QDir(szKorlan).removeRecursively();
+    QVERIFY(QDir().mkpath(szKorlan));
+    GetGestorMensajes()->InitSalidaFichero(szKorlan + "log.txt", false, "");
+    m_pSitio = GetEstibador()->NewSitioLocal("Ventas", false, QString());
+    QVERIFY(m_pSitio);
+}
+
+void tst_VCMapEstibador::cleanup()
+{
+    GetEstibador()->DeleteAllCajasDatos();
+    GetEstibador()->DeleteAllCajasAplicacion();
+    GetEstibador()->DeleteAllSitiosFromMemory();
+    GetEstibador()->DeleteAllServidores();
+}
+
+VCMapCajaDatos *tst_VCMapEstibador::NuevaCaja(VCSitio *pSitio, QString const &szNombre)
+{
+    VCMapCajaDatos *pCaja = GetEstibador()->NewCajaDatos(pSitio);
+    pCaja->m_szNombre = szNombre;
+    pCaja->NewObjeto(Tabla)->SetIdentificador(Id("CLIENTES"), false);
+    return pCaja;
+}
+
+void tst_VCMapEstibador::guardaYReabre()
+{
+    VCMapCajaDatos *pCaja = NuevaCaja(m_pSitio, "Datos");
+    const QString szID = pCaja->m_szID;
+    QVERIFY(GetEstibador()->SaveCajaDatos(pCaja, false));
+    QVERIFY(!pCaja->IsModified() && pCaja->m_bBloqueada);
+    QVERIFY(GetEstibador()->SaveCajaDatos(pCaja, true));
+    QVERIFY(!pCaja->m_bBloqueada);
+    QCOMPARE(pCaja->m_nHistoria, 2);
+    QCOMPARE(Lee(Path(pCaja)).left(7).toHex(' '), QByteArray("ca 1a 00 00 00 11 08"));
+
+    GetEstibador()->DeleteCajaDatos(pCaja);
+    pCaja = GetEstibador()->LoadCajaDatos(m_pSitio, szID, "Datos", nullptr);
+    QVERIFY(pCaja && pCaja->GetObjeto(Tabla, Id("CLIENTES")));
+    QVERIFY(!pCaja->IsModified() && !pCaja->m_bBloqueada);
+    QCOMPARE(pCaja->m_nHistoria, 2);
+    QCOMPARE(GetEstibador()->LoadCajaDatos(m_pSitio, szID, "Datos", nullptr), pCaja);
+    QVERIFY(!GetEstibador()->LoadCajaDatos(m_pSitio, "noesta.kcd", "", nullptr));
+    QCOMPARE(Mensajes(), QString());
+}
+
+// The second process: opens an application box and tells what it sees.
+static int AbreYCuenta(QString const &szID)
+{
+    GetEstibador()->LoadSitios();
+    VCMapCajaAplicacion *pCaja = GetEstibador()->LoadCajaAplicacion(GetEstibador()->GetSitioLocal("Ventas"), szID, "", nullptr);
+    VCMapCaja::ListaObjetos tablas;
+    if (pCaja)
+        pCaja->GetAllObjetos(Tabla, tablas);
+    for (VCMapObjeto const *pTabla : qAsConst(tablas))
+        printf("%s", qPrintable(pTabla->GetFullID().ObtenerIDLegible()));
+    return 0;
+}
+
+void tst_VCMapEstibador::abreEnOtroProceso()
+{
+    VCMapCajaDatos *pDatos = NuevaCaja(m_pSitio, "Datos generales");
+    VCMapCajaAplicacion *pApp = GetEstibador()->NewCajaAplicacion(m_pSitio);
+    pApp->m_aIDCajasHeredadas += pDatos->m_szID;
+    pApp->m_aNombresCajasHeredadas += pDatos->m_szNombre;
+    GetEstibador()->SaveAllCajasModificadas(true);
+    QVERIFY(GetEstibador()->SaveSitios());
+    QProcess proceso;
+    proceso.start(QCoreApplication::applicationFilePath(), {"--abre", pApp->m_szID});
+    QVERIFY(proceso.waitForFinished());
+    QCOMPARE(proceso.readAllStandardOutput(), QByteArray("CLIENTES@Datos generales"));
+}
+
+void tst_VCMapEstibador::heredadaDeSitioCompartido()
+{
+    VCSitio *pCompartido = GetEstibador()->NewSitioLocal("Comun", true, QString());
+    VCMapCajaDatos *pComun = NuevaCaja(pCompartido, "Comun");
+    const QString szID = pComun->m_szID;
+    QVERIFY(GetEstibador()->SaveCaja(pComun, true));
+    GetEstibador()->DeleteCajaDatos(pComun);
+    VCMapCajaDatos *pCaja = NuevaCaja(m_pSitio, "Datos");
+    pCaja->m_aIDCajasHeredadas = QStringList {szID};
+    GetEstibador()->LoadCajasHeredadas(pCaja, nullptr);
+    QCOMPARE(pCaja->m_aCajasHeredadas.size(), 1);
+    QCOMPARE(pCaja->m_aCajasHeredadas.at(0)->m_pSitio, pCompartido);
+    QCOMPARE(Mensajes(), QString());
+}
+
+void tst_VCMapEstibador::heredadaQueNoEsta()
+{
+    VCMapCajaDatos *pCaja = NuevaCaja(m_pSitio, "Datos");
+    pCaja->m_aIDCajasHeredadas = QStringList {"perdida.kcd"};
+    GetEstibador()->LoadCajasHeredadas(pCaja, nullptr);
+    QCOMPARE(pCaja->m_aCajasHeredadas, QList<VCMapCaja *> {nullptr});
+    QVERIFY(Mensajes().contains("No se localiza el proyecto heredado: perdida.kcd"));
+}
+
+void tst_VCMapEstibador::herenciaEnCirculo()
+{
+    VCMapCajaDatos *apCajas[2] = {NuevaCaja(m_pSitio, "A"), NuevaCaja(m_pSitio, "B")};
+    for (int i = 0; i < 2; i++)
+        apCajas[i]->m_aIDCajasHeredadas = QStringList {apCajas[1 - i]->m_szID, apCajas[1 - i]->m_szID};
+    GetEstibador()->LoadCajasHeredadas(apCajas[0], nullptr);
+    QCOMPARE(apCajas[1]->m_aCajasHeredadas, (QList<VCMapCaja *> {apCajas[0], apCajas[0]}));
+}
+
+// Plural links aren't stored: they are there again after a reload, those of the boxes above too.
+void tst_VCMapEstibador::recargaConEnlacesPlurales()
+{
+    VCMapCajaDatos *pCaja = NuevaCaja(m_pSitio, "Datos"), *pEncima = NuevaCaja(m_pSitio, "Ventas");
+    pEncima->m_aIDCajasHeredadas = QStringList {pCaja->m_szID};
+    GetEstibador()->LoadCajasHeredadas(pEncima, nullptr);
+    for (VCMapCajaDatos *p : {pCaja, pEncima}) {
+        VCMapObjeto *pMaestro = pCaja->GetObjeto(Tabla, Id("CLIENTES")), *pTabla = p->NewObjeto(Tabla);
+        if (p == pCaja)
+            CrearCampoCodigo(pMaestro, EMIModoGenerarClaves::No);
+        CrearEnlace(pMaestro, pTabla, true);
+        GetEstibador()->CreaHistoricos(p);
+    }
+    const auto nEnlaces = [&] { return pCaja->GetObjeto(Tabla, Id("CLIENTES"))->GetNumeroObjetos(EMITipoMapObjeto::Historico); };
+    QCOMPARE(nEnlaces(), 2);
+    QVERIFY(GetEstibador()->SaveCajaDatos(pCaja, false));
+    GetEstibador()->ReloadCajaDatos(m_pSitio, pCaja);
+    QCOMPARE(nEnlaces(), 2);
+    QVERIFY(!pCaja->IsModified());
+}
+
+void tst_VCMapEstibador::recargaDanada()
+{
+    VCMapCajaDatos *pCaja = NuevaCaja(m_pSitio, "Datos");
+    QVERIFY(GetEstibador()->SaveCajaDatos(pCaja, false));
+    const QByteArray ba = Lee(Path(pCaja));
+    pCaja->NewObjeto(Tabla);
+    Escribe(Path(pCaja), ba.left(ba.size() / 2));
+    GetEstibador()->ReloadCaja(pCaja);
+    QCOMPARE(pCaja->GetNumeroObjetos(Tabla), 2);                     // what is in memory is all there is now
+    QVERIFY(pCaja->IsModified() && pCaja->m_bBloqueada);
+    QVERIFY(Mensajes().contains("está dañado"));
+    Escribe(Path(pCaja), ba);
+    GetEstibador()->ReloadCaja(pCaja);
+    QCOMPARE(pCaja->GetNumeroObjetos(Tabla), 1);
+    QVERIFY(!pCaja->IsModified() && pCaja->m_bBloqueada);
+}
+
+// The disk is full after n bytes, then after some more, until there is room.
+void tst_VCMapEstibador::discoLleno()
+{
+    VCMapCajaDatos *pCaja = NuevaCaja(m_pSitio, "Datos");
+    QVERIFY(GetEstibador()->SaveCajaDatos(pCaja, false));
+    const QString szPath = Path(pCaja);
+    const QByteArray baAntes = Lee(szPath);
+    for (int i = 0; i < 500; i++)
+        pCaja->NewObjeto(Tabla);
+
+    GetGestorMensajes()->Init(2, "");                                // the log would be full too
+    signal(SIGXFSZ, SIG_IGN);
+    rlimit antes;
+    getrlimit(RLIMIT_FSIZE, &antes);
+    const auto alSalir = qScopeGuard([&] { setrlimit(RLIMIT_FSIZE, &antes); });
+    int nFallos = 0;
+    for (rlim_t nLibres = 0;; nLibres = nLibres * 2 + 1) {
+        const rlimit limite {nLibres, antes.rlim_max};
+        setrlimit(RLIMIT_FSIZE, &limite);
+        if (GetEstibador()->SaveCajaDatos(pCaja, true))
+            break;
+        QCOMPARE(Lee(szPath), baAntes);
+        QVERIFY(pCaja->IsModified() && pCaja->m_bBloqueada);
+        QCOMPARE(pCaja->m_nHistoria, 1);
+        nFallos++;
+    }
+    QVERIFY(nFallos > 5);
+    VCMapCajaDatos leida;
+    QVERIFY(GetEstibador()->LoadCajaDatosSinHerenciaFromDiscoSinGuardar(m_pSitio, pCaja->m_szID, &leida));
+    QCOMPARE(leida.GetNumeroObjetos(Tabla), 501);
+    QCOMPARE(QFileInfo(szPath).dir().entryList(QDir::Files).size(), 1);          // no half files beside it
+}
+
+// The second process: saves the box again and again until it is killed.
+static int GuardaSinParar(QString const &szID)
+{
+    GetEstibador()->LoadSitios();
+    VCMapCajaDatos *pCaja = GetEstibador()->LoadCajaDatos(GetEstibador()->GetSitioLocal("Ventas"), szID, "", nullptr);
+    for (; pCaja; pCaja->m_bBloqueada = true) {
+        GetEstibador()->SaveCajaDatos(pCaja, false);
+        printf(".");
+        fflush(stdout);
+    }
+    return 1;
+}
+
+void tst_VCMapEstibador::muerteAlGuardar()
+{
+    VCMapCajaDatos *pCaja = NuevaCaja(m_pSitio, "Datos");
+    for (int i = 0; i < 2000; i++)
+        pCaja->NewObjeto(Tabla);
+    QVERIFY(GetEstibador()->SaveCajaDatos(pCaja, true) && GetEstibador()->SaveSitios());
+    int nHistoria = 1;
+    for (int i = 0; i < 8; i++) {
+        QProcess proceso;
+        proceso.start(QCoreApplication::applicationFilePath(), {"--guarda", pCaja->m_szID});
+        QVERIFY(proceso.waitForReadyRead());                         // it has saved once; now in the middle of another
+        QTest::qSleep(1 + 5 * i);
+        proceso.kill();
+        QVERIFY(proceso.waitForFinished());
+        VCMapCajaDatos leida;
+        QVERIFY(GetEstibador()->LoadCajaDatosSinHerenciaFromDiscoSinGuardar(m_pSitio, pCaja->m_szID, &leida));
+        QCOMPARE(leida.GetNumeroObjetos(Tabla), 2001);
+        QVERIFY(leida.m_nHistoria > nHistoria);
+        nHistoria = leida.m_nHistoria;
+    }
+}
+
+void tst_VCMapEstibador::nombresQueSalenDeLaCarpeta()
+{
+    QString szSitios;
+    GetPathDirSitios(szSitios);
+    for (char const *psz : {"..", "", "a/../..", "/tmp"})
+        QVERIFY(!GetEstibador()->NewSitioLocal(psz, false, QString()));
+    Escribe(szSitios + "fuera.kcd", "x");
+    VCMapCajaDatos *pCaja = NuevaCaja(m_pSitio, "Datos");
+    pCaja->m_szID = "../fuera.kcd";
+    QVERIFY(!GetEstibador()->SaveCajaDatos(pCaja, false));
+    QVERIFY(!GetEstibador()->LoadCajaDatos(m_pSitio, "../fuera.kcd.kcd", "", nullptr));
+    QVERIFY(!GetEstibador()->EliminarCajaDelDisco(m_pSitio, "../fuera.kcd", nullptr));
+    QCOMPARE(Lee(szSitios + "fuera.kcd"), QByteArray("x"));
+
+    auto *pSinNombre = new VCSitio;                                  // what a damaged sites file leaves
+    GetEstibador()->AddSitios({pSinNombre});
+    QVERIFY(!GetEstibador()->DeleteSitio(pSinNombre));
+    QCOMPARE(GetEstibador()->GetSitios(), QList<VCSitio *> {m_pSitio});
+    QVERIFY(QFile::exists(szSitios + "fuera.kcd"));
+}
+
+void tst_VCMapEstibador::preguntasAlCerrar_data()
+{
+    QTest::addColumn<QList<int>>("respuestas");
+    QTest::addColumn<bool>("cerrar");
+    QTest::addColumn<int>("modificadas");
+    QTest::newRow("save all") << QList<int> {QMessageBox::SaveAll} << true << 0;
+    QTest::newRow("save, then cancel") << QList<int> {QMessageBox::Save, QMessageBox::Cancel} << false << 2;
+    QTest::newRow("discard") << QList<int> {QMessageBox::Discard, QMessageBox::Save, QMessageBox::Discard} << true << 2;
+}
+
+void tst_VCMapEstibador::preguntasAlCerrar()
+{
+    QFETCH(QList<int>, respuestas);
+    QList<VCMapCajaDatos *> cajas;
+    for (int i = 0; i < 3; i++)
+        cajas += NuevaCaja(m_pSitio, "Ventas");
+    cajas.at(0)->m_szVersion = "2";
+    QStringList aszTitulos;
+    QTimer timer;
+    connect(&timer, &QTimer::timeout, [&] {
+        if (auto *pBox = qobject_cast<QMessageBox *>(QApplication::activeModalWidget())) {
+            aszTitulos += pBox->windowTitle();
+            pBox->button(QMessageBox::StandardButton(respuestas.takeFirst()))->click();
+        }
+    });
+    timer.start(1);
+    QTEST(GetEstibador()->maybeSaveAllCajasModificadas(nullptr), "cerrar");
+    QCOMPARE(aszTitulos.first(), QString("Ventas 2"));
+    QVERIFY(respuestas.isEmpty());
+    QTEST(int(std::count_if(cajas.begin(), cajas.end(), [](VCMapCaja *p) { return p->IsModified(); })), "modificadas");
+
+    cajas.at(0)->m_bBloqueada = true;                                // a save that fails keeps the program open
+    cajas.at(0)->NewObjeto(Tabla);
+    QDir(QFileInfo(Path(cajas.at(0))).path()).removeRecursively();
+    respuestas = {QMessageBox::Save};
+    QVERIFY(!GetEstibador()->maybeSaveAllCajasModificadas(nullptr));
+}
+
+void tst_VCMapEstibador::buscaObjetos()
+{
+    VCMapCajaDatos *pCaja = NuevaCaja(m_pSitio, "Datos");
+    pCaja->m_szAlias = "D";
+    VCMapObjeto *pTabla = pCaja->GetObjeto(Tabla, Id("CLIENTES"));
+    VCMapEstibador *pEstibador = GetEstibador();
+    QCOMPARE(pEstibador->GetObjeto(Tabla, pTabla->GetFullID()), pTabla);
+    QCOMPARE(VCIdentificadorTotal(Tabla, pTabla->GetFullID()).GetMapObjeto(), pTabla);
+    QCOMPARE(VCIdentificadorTotal(Tabla, pTabla->GetFullID()).ObtenerIDLegibleConTipoObjeto(), QString("Tabla CLIENTES@Datos"));
+    QCOMPARE(pEstibador->GetObjeto(Tabla, "D/CLIENTES"), pTabla);
+    QCOMPARE(pEstibador->GetObjeto(Tabla, pCaja->m_szID + "/CLIENTES"), pTabla);
+    for (char const *psz : {"D", "D/CLIENTES/X", "X/CLIENTES", "D/", ""})
+        QVERIFY(!pEstibador->GetObjeto(Tabla, psz));
+    VCIdentificadorRef id;
+    QVERIFY(pEstibador->ConvertStringToIdRef("D/CLIENTES", id) && id == pTabla->GetFullID());
+    QCOMPARE(pEstibador->ObtenerIDLegible(QString("x @ A  B ")), QString("A B@?"));
+}
+
+void tst_VCMapEstibador::caminosDeCampo()
+{
+    VCMapCajaDatos *pCaja = NuevaCaja(m_pSitio, "Datos");
+    VCMapObjeto *pClientes = pCaja->GetObjeto(Tabla, Id("CLIENTES")), *pPaises = pCaja->NewObjeto(Tabla);
+    const auto Campo = [](VCMapObjeto *pTabla, char const *psz) {
+        VCMapObjeto *pCampo = pTabla->NewObjeto(EMITipoMapObjeto::Campo);
+        pCampo->SetIdentificador(Id(psz), false);
+        return pCampo;
+    };
+    VCMapObjeto *pPais = Campo(pClientes, "PAIS"), *pNombre = Campo(pPaises, "NOMBRE");
+    pPais->SetDataPropiedad(0, static_cast<signed char>(EMITipoCampoPuntero::Maestro));
+    pPais->SetDataPropiedad(2, pPaises->GetFullID());
+    QCOMPARE(GetEstibador()->GetCampo(pClientes->GetFullID(), "PAIS"), pPais);
+    QCOMPARE(GetEstibador()->GetCampo(pClientes->GetFullID(), "PAIS.NOMBRE"), pNombre);
+    for (char const *psz : {"", "NOMBRE", "PAIS.NADA", "PAIS.NOMBRE.X"})
+        QVERIFY(!GetEstibador()->GetCampo(pClientes->GetFullID(), psz));
+}
+
+void tst_VCMapEstibador::caminosDeControl()
+{
+    VCMapCajaAplicacion *pApp = GetEstibador()->NewCajaAplicacion(m_pSitio);
+    VCMapObjeto *pFicha = pApp->NewObjeto(EMITipoMapObjeto::Formulario), *pOtra = pApp->NewObjeto(EMITipoMapObjeto::Formulario);
+    VCMapObjeto *pMarco = pApp->NewObjeto(EMITipoMapObjeto::Marco), *pDock = pMarco->NewObjeto(EMITipoMapObjeto::Dock);
+    pMarco->SetIdentificador(Id("AUTOEXEC"), false);
+    SetIdObjetoDock(pDock, VCIdentificadorTotal(EMITipoMapObjeto::Formulario, pFicha->GetFullID()));
+    VCMapObjeto *pPila = pFicha->NewObjeto(EMITipoMapObjeto::Control), *pSub = pPila->NewObjeto(EMITipoMapObjeto::Subcontrol);
+    SetTipoControl(pPila, EMITipoControl::PilaDeFormularios);
+    SetFormularioSubcontrol(pSub, pOtra->GetFullID());
+    VCMapObjeto *pBoton = pOtra->NewObjeto(EMITipoMapObjeto::Control);
+    const auto Busca = [&](char const *psz) { return GetEstibador()->GetControl(pFicha, psz); };
+    QCOMPARE(Busca(""), pFicha);
+    QCOMPARE(Busca("CONTROL"), pPila);
+    QCOMPARE(Busca("CONTROL.SUBCONTROL"), pOtra);
+    QCOMPARE(Busca("CONTROL.SUBCONTROL.CONTROL"), pBoton);
+    QCOMPARE(Busca(".AUTOEXEC"), pMarco);
+    QCOMPARE(Busca(".AUTOEXEC.DOCK.CONTROL"), pPila);
+    for (char const *psz : {".", ".OTRO", "NADA", "CONTROL.NADA", ".AUTOEXEC.DOCK.NADA"})
+        QVERIFY(!Busca(psz));
+}
+
+void tst_VCMapEstibador::dibujos()
+{
+    VCMapCajaAplicacion *pApp = GetEstibador()->NewCajaAplicacion(m_pSitio);
+    pApp->m_szAlias = "APP";
+    VCMapObjeto *pDibujo = pApp->NewObjeto(EMITipoMapObjeto::Dibujo);
+    pDibujo->SetDataPropiedad(0, VCImagen(QImage(3, 2, QImage::Format_RGB32)));
+    VCImagen imagen;
+    QVERIFY(imagen.loadResource("APP/DIBUJO"));
+    QCOMPARE(imagen.GetImage().size(), QSize(3, 2));
+    QVERIFY(!imagen.loadResource("APP") && !imagen.loadResource("APP/OTRO") && !imagen.isNull());
+}
+
+void tst_VCMapEstibador::jerarquia()
+{
+    VCMapCajaDatos *pCaja = NuevaCaja(m_pSitio, "Datos");
+    VCMapObjeto *pCampo = pCaja->GetObjeto(Tabla, Id("CLIENTES"))->NewObjeto(EMITipoMapObjeto::Campo);
+    QString szID;
+    GetEstibador()->ComponerIdObjetoConJerarquia(pCampo, szID, false);
+    QCOMPARE(szID, QString("0   CLIENTES.1   CAMPO"));
+    QCOMPARE(GetEstibador()->DescomponerIdObjetoConJerarquia(szID, pCaja), pCampo);
+    QCOMPARE(GetEstibador()->DescomponerIdObjetoConJerarquia("0   CLIENTES..1\t\t CAMPO", pCaja), pCampo);
+    for (char const *psz : {".0   CLIENTES", "0   NADIE.1   CAMPO", "nadie@0   CLIENTES", ""})
+        QVERIFY(!GetEstibador()->DescomponerIdObjetoConJerarquia(psz, pCaja));
+    QVERIFY(!GetEstibador()->DescomponerIdObjetoConJerarquia(szID, nullptr));
+    GetEstibador()->ComponerIdObjetoConJerarquia(pCampo, szID, true);
+    QCOMPARE(GetEstibador()->DescomponerIdObjetoConJerarquia(szID, nullptr), pCampo);
+}
+
+void tst_VCMapEstibador::borrarCajasYSitios()
+{
+    VCMapCajaDatos *pUna = NuevaCaja(m_pSitio, "A"), *pOtra = NuevaCaja(m_pSitio, "B");
+    pOtra->m_aIDCajasHeredadas = QStringList {pUna->m_szID};
+    GetEstibador()->LoadCajasHeredadas(pOtra, nullptr);
+    QVERIFY(GetEstibador()->DeleteCajaDatos(5) && GetEstibador()->DeleteCajaDatos(0));
+    QCOMPARE(pOtra->m_aCajasHeredadas, QList<VCMapCaja *> {nullptr});
+    QVERIFY(!GetEstibador()->DeleteSitioFromMemory(m_pSitio));       // one of its boxes is loaded
+    QVERIFY(GetEstibador()->SaveCaja(pOtra, true));
+    const QString szCarpeta = QFileInfo(Path(pOtra)).path();
+    QVERIFY(GetEstibador()->DeleteSitio(m_pSitio));
+    QVERIFY(!QDir(szCarpeta).exists() && GetEstibador()->GetSitios().isEmpty() && GetEstibador()->GetAllCajas().isEmpty());
+}
+
+void tst_VCMapEstibador::ficheroDeSitios()
+{
+    VCMapEstibador *pEstibador = GetEstibador();
+    pEstibador->m_aszServidores = QStringList {"krtl://srv"};
+    pEstibador->m_aszServidores2 = QStringList {"x"};
+    VCSitio *pRemoto = pEstibador->AddSitioRemoto("krtl://srv", "Compras", true);
+    QCOMPARE(pEstibador->AddSitioRemoto("krtl://srv", "Compras", false), pRemoto);
+    QVERIFY(!pEstibador->DeleteServidor(0));
+    QVERIFY(pEstibador->SaveSitios());
+    pEstibador->DeleteAllSitiosFromMemory();
+    pEstibador->DeleteAllServidores();
+    QVERIFY(pEstibador->LoadSitios() && !pEstibador->m_bSitiosCambiados);
+    QCOMPARE(pEstibador->m_aszServidores2, QStringList {"x"});
+    QCOMPARE(pEstibador->GetSitios().size(), 2);
+    QVERIFY(pEstibador->GetSitioRemoto("krtl://srv", "Compras")->EsCompartida());
+    pEstibador->DeleteServerAndSitiosFromMemory("krtl://srv");
+    QCOMPARE(pEstibador->GetSitios().size(), 1);
+    QVERIFY(pEstibador->m_aszServidores.isEmpty() && pEstibador->m_aszServidores2.isEmpty());
+}
+
+void tst_VCMapEstibador::ficheroDeSitiosDanado()
+{
+    VCMapEstibador *pEstibador = GetEstibador();
+    QVERIFY(pEstibador->SaveSitios());
+    QString szPath;
+    GetPathFileSitios(szPath);
+    const QByteArray ba = Lee(szPath);
+    for (int i = 0; i < ba.size(); i++) {
+        pEstibador->DeleteAllSitiosFromMemory();
+        Escribe(szPath, ba.left(i));
+        QVERIFY2(!pEstibador->LoadSitios(), qPrintable(QString::number(i)));
+    }
+    pEstibador->m_bSitiosCambiados = true;
+    QVERIFY(pEstibador->SaveSitios());
+    QCOMPARE(Lee(szPath + ".bak"), ba.left(ba.size() - 1));          // somebody may still rescue it
+}
+
+void tst_VCMapEstibador::definicionesDeCaja()
+{
+    VCMapCajaDatos *pCaja = NuevaCaja(m_pSitio, "Datos generales");
+    pCaja->m_gestorPaletas.m_mapPaletas["P"].setColor(QPalette::Active, QPalette::Window, Qt::red);
+    pCaja->addDefineFont("F", QFont("Arial", 12, QFont::Bold));
+    VCColor color;
+    color.m_nTipo = VCColor::RolPaleta;
+    color.m_valor = pCaja->m_szID + ":P";
+    QCOMPARE(color.getColor(QPalette::Active), QColor(Qt::red));
+    QCOMPARE(color.GetDescripcion(), QString("P@Datos generales: Ventana"));
+    color.m_valor = pCaja->m_szID + ":Q";
+    QVERIFY(!color.getColor(QPalette::Active).isValid());
+    VCFont font;
+    font.setDefineFont(pCaja->m_szID + ":F");
+    QCOMPARE(font.getDescripcion(), QString("Datos generales:F(Arial,12, negrita)"));
+}
+
+int main(int argc, char **argv)
+{
+    QTemporaryDir casa;
+    if (argc != 3)
+        qputenv("HOME", casa.path().toLocal8Bit());
+    QApplication app(argc, argv);
+    const QStringList aszArgumentos = app.arguments();
+    if (aszArgumentos.value(1) == "--abre")
+        return AbreYCuenta(aszArgumentos.at(2));
+    if (aszArgumentos.value(1) == "--guarda")
+        return GuardaSinParar(aszArgumentos.at(2));
+    tst_VCMapEstibador test;
+    return QTest::qExec(&test, argc, argv);
+}
+#include "tst_vcmapestibador.moc"

@@ -1,0 +1,359 @@
+#include "model/vcmapobjdetabla.h"
+#include "libZeltBasica/processes/procesadorprueba.h"
+#include "processes/vctransaccionexception.h"
+#include <QDir>
+#include <QDirIterator>
+#include <QStorageInfo>
+#include <QTcpServer>
+#include <QTcpSocket>
+#include <QTemporaryDir>
+#include <QtTest>
+#include <csignal>
+#include <sys/resource.h>
+
+// Every test works in a folder of its own, which is the current one.
+class tst_InstruccionesFicheros : public QObject
+{
+    Q_OBJECT
+private slots:
+    void init();
+    void cleanup();
+    void ficheros_data();
+    void ficheros();
+    void atributos();
+    void directorios_data();
+    void directorios();
+    void recorrer_data();
+    void recorrer();
+    void recorrerLoQueCambia();
+    void texto_data();
+    void texto();
+    void textoRepetido();
+    void discoLleno();
+    void entreDiscos();
+    void descarga_data();
+    void descarga();
+
+private:
+    void Corre(QByteArray const &baProceso);
+    QString Valor(char const *szID) const { return m_procesador->Variable(szID); }
+
+    std::unique_ptr<QTemporaryDir> m_carpeta;
+    std::unique_ptr<VCMapObjDeTabla> m_proceso;
+    std::unique_ptr<SinOrigenPrueba> m_procesador;
+    QString m_szAntes;
+};
+
+static void Escribe(QString const &szSenda, QByteArray const &bytes)
+{
+    QFile fichero(szSenda);
+    QVERIFY(fichero.open(QIODevice::WriteOnly) && fichero.write(bytes) == bytes.size());
+}
+
+static QByteArray Lee(QString const &szSenda)
+{
+    QFile fichero(szSenda);
+    return fichero.open(QIODevice::ReadOnly) ? fichero.readAll() : QByteArray("(none)");
+}
+
+static QString Arbol()                                    // every file and directory, sorted
+{
+    QStringList sendas;
+    for (QDirIterator it(".", QDir::AllEntries | QDir::NoDotAndDotDot, QDirIterator::Subdirectories); it.hasNext();)
+        sendas.append(it.next().mid(2));
+    sendas.sort();
+    return sendas.join(' ');
+}
+
+void tst_InstruccionesFicheros::init()
+{
+    ServidorEnMemoria::Actual() = ServidorEnMemoria();
+    m_carpeta = std::make_unique<QTemporaryDir>();
+    m_szAntes = QDir::currentPath();
+    QVERIFY(QDir::setCurrent(m_carpeta->path()));
+}
+
+void tst_InstruccionesFicheros::cleanup()
+{
+    m_procesador.reset();
+    m_proceso.reset();
+    QDir::setCurrent(m_szAntes);
+    m_carpeta.reset();
+}
+
+// Variables: T and U (text), N (number), OK (Boolean, true before), F (date), H (time).
+void tst_InstruccionesFicheros::Corre(QByteArray const &baProceso)
+{
+    m_procesador.reset();
+    m_proceso = std::make_unique<VCMapObjDeTabla>(nullptr, EMITipoMapObjeto::Proceso);
+    for (char const *sz : {"T", "U"})
+        CreaVariable(m_proceso.get(), sz, EMITipoVariable::Alfabetico);
+    CreaVariable(m_proceso.get(), "N", EMITipoVariable::Numerico);
+    CreaVariable(m_proceso.get(), "OK", EMITipoVariable::Booleano);
+    CreaVariable(m_proceso.get(), "F", EMITipoVariable::Fecha);
+    CreaVariable(m_proceso.get(), "H", EMITipoVariable::Hora);
+    EscribeProceso(m_proceso.get(), baProceso);
+    m_procesador = std::make_unique<SinOrigenPrueba>(m_proceso.get());
+    m_procesador->m_pRunVariables->SetDato(VCIdentificadorPrimario("OK"), true);
+    QVERIFY(m_procesador->EjecutarProceso(m_proceso.get(), nullptr, nullptr));
+}
+
+// --- Files -------------------------------------------------------------------------------------------------------------
+
+void tst_InstruccionesFicheros::ficheros_data()
+{
+    QTest::addColumn<QByteArray>("proceso");
+    QTest::addColumn<QString>("valores");                 // OK, N
+    QTest::addColumn<QString>("arbol");
+    QTest::newRow("copy") << QByteArray("CopiarFichero | \"a\" | \"c\" | OK") << "1 0" << "a b c";
+    QTest::newRow("copy onto another") << QByteArray("CopiarFichero | \"a\" | \"b\" | OK") << "0 0" << "a b";
+    QTest::newRow("rename") << QByteArray("RenombrarFichero | \"a\" | \"c\" | OK") << "1 0" << "b c";
+    QTest::newRow("rename onto another") << QByteArray("RenombrarFichero | \"a\" | \"b\" | OK") << "0 0" << "a b";
+    QTest::newRow("rename what isn't there") << QByteArray("RenombrarFichero | \"x\" | \"c\" | OK") << "0 0" << "a b";
+    QTest::newRow("delete") << QByteArray("EliminarFichero | \"a\" | OK") << "1 0" << "b";
+    QTest::newRow("delete twice") << QByteArray("EliminarFichero | \"a\"\nEliminarFichero | \"a\" | OK") << "0 0" << "b";
+    QTest::newRow("exists") << QByteArray("ExisteFichero | \"a\" | OK | N") << "1 3" << "a b";
+    QTest::newRow("doesn't exist") << QByteArray("SetVariableLocal | N | 7\nExisteFichero | \"x\" | OK | N") << "0 0" << "a b";
+}
+
+void tst_InstruccionesFicheros::ficheros()
+{
+    QFETCH(QByteArray, proceso);
+    Escribe("a", "uno");
+    Escribe("b", "dos");
+    Corre(proceso);
+    QTEST(Valor("OK") + ' ' + Valor("N"), "valores");
+    QTEST(Arbol(), "arbol");
+    if (QFile::exists("b"))
+        QCOMPARE(Lee("b"), QByteArray("dos"));
+}
+
+void tst_InstruccionesFicheros::atributos()
+{
+    Escribe("a", "uno");
+    const QDateTime modificado(QDate(2020, 2, 29), QTime(13, 14, 15));
+    {
+        QFile fichero("a");
+        QVERIFY(fichero.open(QIODevice::ReadWrite) && fichero.setFileTime(modificado, QFileDevice::FileModificationTime));
+    }
+    Corre("GetAtributosFichero | \"a\" | F | H | N\nGetAtributosFichero | \"x\" | F | H | N");      // the second changes nothing
+    VCRunVariables const &variables = *m_procesador->m_pRunVariables;
+    QCOMPARE(variables.GetDato(VCIdentificadorPrimario("F"))->GetFecha(), modificado.date());
+    QCOMPARE(variables.GetDato(VCIdentificadorPrimario("H"))->GetHora(), modificado.time());
+    QCOMPARE(Valor("N"), QString("3"));
+}
+
+// --- Directories -------------------------------------------------------------------------------------------------------
+
+void tst_InstruccionesFicheros::directorios_data()
+{
+    QTest::addColumn<QByteArray>("proceso");
+    QTest::addColumn<QString>("ok");
+    QTest::addColumn<QString>("arbol");
+    QTest::newRow("create") << QByteArray("CrearDirectorio | \"d/x\" | 0 | OK") << "1" << "d d/e d/e/f d/x";
+    QTest::newRow("create what is there") << QByteArray("CrearDirectorio | \"d/e\" | 1 | OK") << "0" << "d d/e d/e/f";
+    QTest::newRow("create without its parents") << QByteArray("CrearDirectorio | \"p/q/r\" | 0 | OK") << "0" << "d d/e d/e/f";
+    QTest::newRow("create with its parents") << QByteArray("CrearDirectorio | \"p/q/r\" | 1 | OK") << "1" << "d d/e d/e/f p p/q p/q/r";
+    QTest::newRow("remove") << QByteArray("EliminarDirectorio | \"d/e/f\" | 0 | OK") << "1" << "d d/e";
+    QTest::newRow("remove what isn't empty") << QByteArray("EliminarDirectorio | \"d/e\" | 0 | OK") << "0" << "d d/e d/e/f";
+    QTest::newRow("remove with its parents") << QByteArray("EliminarDirectorio | \"d/e/f\" | 1 | OK") << "1" << "";
+    QTest::newRow("remove what isn't there") << QByteArray("EliminarDirectorio | \"x\" | 0 | OK") << "0" << "d d/e d/e/f";
+    QTest::newRow("rename") << QByteArray("RenombrarDirectorio | \"d/e\" | \"g\" | OK") << "1" << "d g g/f";
+    QTest::newRow("enter") << QByteArray("CambiarDirectorioPorDefecto | \"d/e\" | OK") << "1" << "f";
+    QTest::newRow("enter what isn't there") << QByteArray("CambiarDirectorioPorDefecto | \"x\" | OK") << "0" << "d d/e d/e/f";
+}
+
+void tst_InstruccionesFicheros::directorios()
+{
+    QFETCH(QByteArray, proceso);
+    QVERIFY(QDir().mkpath("d/e/f"));
+    Corre(proceso);
+    QTEST(Valor("OK"), "ok");
+    QTEST(Arbol(), "arbol");
+}
+
+void tst_InstruccionesFicheros::recorrer_data()
+{
+    QTest::addColumn<QByteArray>("filtro");
+    QTest::addColumn<bool>("recursivo");
+    QTest::addColumn<QString>("entradas");                // D: a directory
+    QTest::newRow("two patterns") << QByteArray("*.txt,*.csv") << false << "a.txt b.csv d.txtD";
+    QTest::newRow("at every depth") << QByteArray("*.txt,*.csv") << true << "a.txt b.csv d.txt/e/g.CSV d.txtD";
+    QTest::newRow("no pattern") << QByteArray("") << true << "";
+    QTest::newRow("all") << QByteArray("*") << false << "..D .D a.txt b.csv c d.txtD";
+}
+
+void tst_InstruccionesFicheros::recorrer()
+{
+    QFETCH(QByteArray, filtro);
+    QFETCH(bool, recursivo);
+    QVERIFY(QDir().mkpath("d.txt/e"));
+    for (char const *sz : {"a.txt", "b.csv", "c", ".oculto.txt", "d.txt/e/f", "d.txt/e/g.CSV"})
+        Escribe(sz, "");
+    Corre("RecorrerDirectorio | \".\" | \"" + filtro + "\" | " + (recursivo ? "1" : "0")
+          + " | T | OK\n SetVariableLocal | U | U + T + if(OK, \"D\", \"\") + \" \"");
+    QStringList entradas = Valor("U").split(' ', Qt::SkipEmptyParts);
+    for (QString &sz : entradas)
+        sz.remove(0, 2);                                  // "./"
+    entradas.sort();
+    QTEST(entradas.join(' '), "entradas");
+}
+
+// The block adds and removes entries: none comes twice, none that is gone.
+void tst_InstruccionesFicheros::recorrerLoQueCambia()
+{
+    for (char c = 'a'; c <= 'e'; c++)
+        Escribe(QString(QChar(c)), "");
+    Corre("RecorrerDirectorio | \".\" | \"?,*_\" | 0 | T | OK\n If | OK = 0\n  SetVariableLocal | N | N + 1\n  CopiarFichero | T | T + \"_\"\n  EliminarFichero | \"e\"");
+    QVERIFY(Valor("N") == "4" || Valor("N") == "5");      // "e" may have been the first
+    QVERIFY(Arbol().startsWith("a a_ b b_ c c_ d d_"));
+    Corre("RecorrerDirectorio | \".\" | \"*_\" | 0 | T\n SetVariableLocal | N | N + 1\n FinalizarProceso");
+    QCOMPARE(Valor("N"), QString("1"));
+}
+
+// --- Text files --------------------------------------------------------------------------------------------------------
+
+void tst_InstruccionesFicheros::texto_data()
+{
+    QTest::addColumn<QByteArray>("proceso");
+    QTest::addColumn<QString>("valores");                 // OK, N, T, U
+    QTest::addColumn<QByteArray>("fichero");              // f, at first "uno\n\ntres"
+    const QByteArray baLinea = "\n FicheroLeerLinea | F | T | N\n SetVariableLocal | U | U + N + T + \",\"";
+    QTest::newRow("read") << "FicheroAbrir | F | \"f\" | 0 | OK" + baLinea + baLinea + baLinea + baLinea << "1 0  1uno,1,1tres,0," << QByteArray("uno\n\ntres");
+    QTest::newRow("write into one for reading") << QByteArray("FicheroAbrir | F | \"f\" | 0 | OK\n FicheroGrabarLinea | F | \"x\" | N") << "1 0  " << QByteArray("uno\n\ntres");
+    QTest::newRow("emptied") << QByteArray("FicheroAbrir | F | \"f\" | 2\n FicheroGrabarLinea | F | \"x\" | N\n FicheroGrabarLinea | F | \"\" | N") << "1 1  " << QByteArray("x\n\n");
+    QTest::newRow("appended, in Latin-1") << QByteArray("FicheroAbrir | F | \"f\" | 3 | OK | ISO-8859-1\n FicheroGrabarLinea | F | \"ñ\" | N") << "1 1  " << QByteArray("uno\n\ntres\xF1\n");
+    QTest::newRow("unknown encoding") << QByteArray("FicheroAbrir | F | \"f\" | 2 | OK | KLINGON\n FicheroGrabarLinea | F | \"ñ\" | N") << "1 1  " << QByteArray("ñ\n");
+    QTest::newRow("unknown mode") << QByteArray("FicheroAbrir | F | \"f\" | 7 | OK\n SetVariableLocal | N | 1") << "0 0  " << QByteArray("uno\n\ntres");
+    QTest::newRow("not there") << QByteArray("FicheroAbrir | F | \"x\" | 0 | OK\n SetVariableLocal | N | 1") << "0 0  " << QByteArray("uno\n\ntres");
+    QTest::newRow("name in use") << QByteArray("FicheroAbrir | F | \"g\" | 2\n FicheroAbrir | F | \"f\" | 2 | OK\n  SetVariableLocal | N | 1") << "0 0  " << QByteArray("uno\n\ntres");
+    QTest::newRow("two at once") << QByteArray("FicheroAbrir | F | \"f\" | 0\n FicheroAbrir | G | \"g\" | 2 | OK\n  FicheroLeerLinea | F | T | N\n  FicheroGrabarLinea | G | T | N") << "1 1 uno " << QByteArray("uno\n\ntres");
+    QTest::newRow("after its block") << QByteArray("SetVariableLocal | T | \"x\"\nFicheroAbrir | F | \"f\" | 0\nFicheroLeerLinea | F | T | OK\nSetVariableLocal | N | 1\nFicheroGrabarLinea | F | 1 | N")
+                                     << "0 0 x " << QByteArray("uno\n\ntres");
+}
+
+void tst_InstruccionesFicheros::texto()
+{
+    QFETCH(QByteArray, proceso);
+    Escribe("f", "uno\n\ntres");
+    Corre(proceso);
+    QTEST(QStringList({Valor("OK"), Valor("N"), Valor("T"), Valor("U")}).join(' '), "valores");
+    QTEST(Lee("f"), "fichero");
+}
+
+// The server undoes the transaction inside the block; the second attempt opens the file again.
+void tst_InstruccionesFicheros::textoRepetido()
+{
+    int nVeces = 0;
+    ServidorEnMemoria::Actual().alModificarGlobal = [&](VCProcesador &) {
+        if (!nVeces++)
+            throw VCTransaccionException(VCTransaccionException::FichasOcupadas);
+    };
+    Corre("ForzarTransaccion\nFicheroAbrir | F | \"f\" | 2 | OK\n FicheroGrabarLinea | F | \"x\" | N\n ModificarVariableGlobal | X@Y | 1");
+    QCOMPARE(nVeces, 2);
+    QCOMPARE(Valor("OK"), QString("1"));
+    QCOMPARE(Lee("f"), QByteArray("x\n"));
+    QCOMPARE(ServidorEnMemoria::Actual().diario.join(','), QString("abre 1,abre 2,confirma 2"));
+}
+
+// --- What can't be written ---------------------------------------------------------------------------------------------
+
+// No file may grow beyond some bytes, as on a full disk.
+class VCDiscoLleno
+{
+public:
+    explicit VCDiscoLleno(rlim_t nBytes)
+        : m_antes(signal(SIGXFSZ, SIG_IGN))
+    {
+        getrlimit(RLIMIT_FSIZE, &m_limite);
+        const rlimit nuevo {nBytes, m_limite.rlim_max};
+        setrlimit(RLIMIT_FSIZE, &nuevo);
+    }
+    ~VCDiscoLleno()
+    {
+        setrlimit(RLIMIT_FSIZE, &m_limite);
+        signal(SIGXFSZ, m_antes);
+    }
+
+private:
+    void (*m_antes)(int);
+    rlimit m_limite;
+};
+
+void tst_InstruccionesFicheros::discoLleno()
+{
+    Escribe("a", QByteArray(20000, 'a'));
+    {
+        const VCDiscoLleno lleno(10000);
+        Corre("CopiarFichero | \"a\" | \"b\" | OK");
+        QCOMPARE(Valor("OK"), QString("0"));
+    }
+    QCOMPARE(Arbol(), QString("a"));
+    {
+        // A line is lost; what comes after it and the end of the file know it.
+        const VCDiscoLleno lleno(10);
+        Corre("FicheroAbrir | F | \"f\" | 2 | OK\n FicheroGrabarLinea | F | \"12345\" | N\n SetVariableLocal | T | T + N\n"
+              " FicheroGrabarLinea | F | \"1234567890\" | N\n SetVariableLocal | T | T + N\n FicheroGrabarLinea | F | \"\" | N\n SetVariableLocal | T | T + N");
+        QCOMPARE(Valor("T"), QString("100"));
+        QCOMPARE(Valor("OK"), QString("0"));
+    }
+}
+
+void tst_InstruccionesFicheros::entreDiscos()
+{
+    const QTemporaryDir otra("/dev/shm/ficherosXXXXXX");
+    if (!otra.isValid() || QStorageInfo(otra.path()) == QStorageInfo(m_carpeta->path()))
+        QSKIP("needs a second disk");
+    const QString szDestino = otra.filePath("b");
+    const QByteArray baMueve = "RenombrarFichero | \"a\" | \"" + szDestino.toUtf8() + "\" | OK", bytes(20000, 'a');
+    Escribe("a", bytes);
+    {
+        const VCDiscoLleno lleno(19000);                  // the last bytes are the ones that don't fit
+        Corre(baMueve);
+        QCOMPARE(Valor("OK"), QString("0"));
+        QVERIFY(!QFile::exists(szDestino));
+    }
+    QCOMPARE(Lee("a"), bytes);
+    Corre(baMueve);
+    QCOMPARE(Valor("OK"), QString("1"));
+    QCOMPARE(Lee(szDestino), bytes);
+    QVERIFY(!QFile::exists("a"));
+}
+
+// --- Downloads ---------------------------------------------------------------------------------------------------------
+
+void tst_InstruccionesFicheros::descarga_data()
+{
+    QTest::addColumn<QByteArray>("respuesta");
+    QTest::addColumn<QString>("ok");
+    QTest::addColumn<QByteArray>("fichero");              // f, at first "antes"
+    QTest::newRow("whole") << QByteArray("HTTP/1.0 200 OK\r\nContent-Length: 5\r\n\r\nnuevo") << "1" << QByteArray("nuevo");
+    QTest::newRow("cut") << QByteArray("HTTP/1.0 200 OK\r\nContent-Length: 9\r\n\r\nnuevo") << "0" << QByteArray("antes");
+    QTest::newRow("not found") << QByteArray("HTTP/1.0 404 No\r\nContent-Length: 5\r\n\r\nerror") << "0" << QByteArray("antes");
+    QTest::newRow("moved") << QByteArray("HTTP/1.0 302 Alla\r\nLocation: /alla\r\nContent-Length: 0\r\n\r\n") << "1" << QByteArray("de alla");
+    QTest::newRow("no answer") << QByteArray() << "0" << QByteArray("antes");
+}
+
+void tst_InstruccionesFicheros::descarga()
+{
+    QFETCH(QByteArray, respuesta);
+    QTcpServer servidor;
+    QVERIFY(servidor.listen(QHostAddress::LocalHost));
+    connect(&servidor, &QTcpServer::newConnection, [&] {
+        QTcpSocket *pSocket = servidor.nextPendingConnection();
+        connect(pSocket, &QTcpSocket::readyRead, [=] {
+            pSocket->write(pSocket->readAll().startsWith("GET /alla ") ? QByteArray("HTTP/1.0 200 OK\r\nContent-Length: 7\r\n\r\nde alla") : respuesta);
+            pSocket->disconnectFromHost();
+        });
+    });
+    const QByteArray baUrl = "\"http://127.0.0.1:" + QByteArray::number(servidor.serverPort()) + "/x\"";
+    Escribe("f", "antes");
+    Corre("GetFicheroURL | " + baUrl + " | \"f\" | OK\nGetFicheroURL | " + baUrl + " | \"g\" | N");
+    QTEST(Valor("OK"), "ok");
+    QTEST(Valor("N"), "ok");
+    QTEST(Lee("f"), "fichero");
+    QCOMPARE(Arbol(), QString(Valor("OK") == "1" ? "f g" : "f"));
+}
+
+QTEST_MAIN(tst_InstruccionesFicheros)
+#include "tst_instruccionesficheros.moc"

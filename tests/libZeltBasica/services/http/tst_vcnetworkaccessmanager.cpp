@@ -1,0 +1,103 @@
+#include "credenciales.h"
+#include "services/http/vcnetworkaccessmanager.h"
+#include <QBuffer>
+#include <QDir>
+#include <QNetworkProxy>
+#include <QSettings>
+#include <QStandardPaths>
+#include <QTcpServer>
+#include <QTemporaryDir>
+#include <QtTest>
+
+class tst_VCNetworkAccessManager : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void init() { Ajustes().clear(); }
+    void cleanupTestCase() { Ajustes().clear(); }
+    void sinProxy();
+    void passwordEnClaro();
+    void sinLlavero();
+    void servidorMudo();
+
+private:
+    QSettings &Ajustes()
+    {
+        static QSettings ajustes("Korlan", QCoreApplication::applicationName());
+        return ajustes;
+    }
+    void PonProxy()
+    {
+        Ajustes().setValue("proxy/enabled", true);
+        Ajustes().setValue("proxy/hostName", "proxy.example");
+        Ajustes().setValue("proxy/userName", "ana");
+        Ajustes().setValue("proxy/password", "secreta");
+        Ajustes().sync();
+    }
+    QTemporaryDir m_carpeta;
+};
+
+void tst_VCNetworkAccessManager::initTestCase()
+{
+    QStandardPaths::setTestModeEnabled(true);
+    QSettings::setPath(QSettings::NativeFormat, QSettings::UserScope, m_carpeta.path());
+    // A keyring in a file, in place of the user's.
+    qputenv("SECRET_BACKEND", "file");
+    qputenv("SECRET_FILE_TEST_PATH", m_carpeta.filePath("llaveros/propio").toLocal8Bit());
+    qputenv("SECRET_FILE_TEST_PASSWORD", "x");
+}
+
+void tst_VCNetworkAccessManager::sinProxy()
+{
+    PonProxy();
+    Ajustes().setValue("proxy/enabled", false);
+    Ajustes().sync();
+    QCOMPARE(VCNetworkAccessManager().proxy().type(), QNetworkProxy::DefaultProxy);
+    QCOMPARE(LeeCredencial("proxy/password"), QString());
+}
+
+void tst_VCNetworkAccessManager::passwordEnClaro()
+{
+    PonProxy();
+    for (int i = 0; i < 2; i++) {                         // from the settings, then from the keyring
+        const QNetworkProxy proxy = VCNetworkAccessManager().proxy();
+        QCOMPARE(proxy.type(), QNetworkProxy::Socks5Proxy);
+        QCOMPARE(proxy.port(), quint16(1080));
+        QCOMPARE(proxy.user() + proxy.password(), QString("anasecreta"));
+        Ajustes().sync();
+        QVERIFY(!Ajustes().contains("proxy/password"));
+    }
+}
+
+// The one in the settings goes on working.
+void tst_VCNetworkAccessManager::sinLlavero()
+{
+    QVERIFY(QDir(m_carpeta.filePath("llaveros")).removeRecursively());
+    QFile enSuLugar(m_carpeta.filePath("llaveros"));
+    QVERIFY(enSuLugar.open(QIODevice::WriteOnly));
+    PonProxy();
+    Ajustes().setValue("proxy/type", 2);
+    Ajustes().setValue("proxy/password", "otra");
+    Ajustes().sync();
+    const QNetworkProxy proxy = VCNetworkAccessManager().proxy();
+    QCOMPARE(proxy.type(), QNetworkProxy::HttpProxy);
+    QCOMPARE(proxy.password(), QString("otra"));
+    Ajustes().sync();
+    QCOMPARE(Ajustes().value("proxy/password").toString(), QString("otra"));
+}
+
+void tst_VCNetworkAccessManager::servidorMudo()
+{
+    QTcpServer servidor;
+    QVERIFY(servidor.listen(QHostAddress::LocalHost));
+    QBuffer buffer;
+    buffer.open(QIODevice::WriteOnly);
+    VCNetworkAccessManager red;
+    red.m_nEsperaMaxima = 100;
+    QVERIFY(!red.GetURL(QStringLiteral("http://127.0.0.1:%1/").arg(servidor.serverPort()), &buffer));
+    QVERIFY(buffer.data().isEmpty());
+}
+
+QTEST_GUILESS_MAIN(tst_VCNetworkAccessManager)
+#include "tst_vcnetworkaccessmanager.moc"

@@ -1,0 +1,130 @@
+#include "controls/preview/vcpvcontrolprintpreview.h"
+#include "dialogs/vclistadlg.h"
+#include "libZeltClientRunGui/tools/reports/listaenmemoria.h"
+#include <QAction>
+#include <QApplication>
+#include <QComboBox>
+#include <QLineEdit>
+#include <QToolBar>
+#include <QtTest>
+
+class tst_VCPVControlPrintPreview : public QObject
+{
+    Q_OBJECT
+private slots:
+    void paginas();
+    void zoom();
+    void listaVacia();
+    void enDialogo();
+
+private:
+    static QAction *Entrada(QWidget const *pEn, QString const &szTexto)
+    {
+        const QList<QAction *> entradas = pEn->findChild<QToolBar *>()->actions();
+        for (QAction *pEntrada : entradas)
+            if (pEntrada->text() == szTexto)
+                return pEntrada;
+        return nullptr;
+    }
+    static int PaginasDePdf(QString const &szFichero)
+    {
+        QProcess lector;
+        lector.start("pdfinfo", {szFichero});
+        lector.waitForFinished();
+        return QRegularExpression("Pages:\\s+(\\d+)").match(QString::fromUtf8(lector.readAllStandardOutput())).captured(1).toInt();
+    }
+};
+
+static void Llena(ListaEnMemoria &lista)
+{
+    for (int i = 0; i < 60; i++)
+        lista.Add(i, 0, 0);
+    lista.Texto(lista.pDetalle, "#A");
+    SetPaperSizeInforme(lista.pInforme, EMIPaperSizeInforme::A4);
+}
+
+// What is printed from the preview is turned as it is, and leaves it as it was.
+void tst_VCPVControlPrintPreview::paginas()
+{
+    ListaEnMemoria lista;
+    Llena(lista);
+    const std::unique_ptr<VCPVControl> pControl(VCPVControl::CrearPVC(lista.Lista(), false, nullptr, nullptr));
+    auto *pVista = qobject_cast<VCPVControlPrintPreview *>(pControl.get());
+    QVERIFY(pVista);
+    pVista->resize(900, 600);
+    pVista->show();
+    const int nVerticales = pVista->pageCount();
+    QVERIFY2(nVerticales == 4, qPrintable(QString::number(nVerticales)));
+    QVERIFY(!Entrada(pVista, "Página anterior")->isEnabled());
+    Entrada(pVista, "Página siguiente")->trigger();
+    QCOMPARE(pVista->currentPage(), 2);
+    pVista->setCurrentPage(99);
+    QCOMPARE(pVista->currentPage(), 2);
+
+    Entrada(pVista, "Orientación horizontal")->trigger();
+    const int nHorizontales = pVista->pageCount();
+    QVERIFY(nHorizontales > nVerticales);
+    const QTemporaryDir carpeta;
+    pVista->printToFile(carpeta.filePath("vista.pdf"));
+    QCOMPARE(PaginasDePdf(carpeta.filePath("vista.pdf")), nHorizontales);
+    pVista->Refrescar();
+    QCOMPARE(pVista->pageCount(), nHorizontales);
+    pVista->onInvertirOrden();
+    QCOMPARE(pVista->pageCount(), nHorizontales);
+}
+
+void tst_VCPVControlPrintPreview::zoom()
+{
+    ListaEnMemoria lista;
+    Llena(lista);
+    VCPVControlPrintPreview vista(nullptr);
+    QVERIFY(vista.Init(lista.Lista()));
+    vista.resize(900, 600);
+    vista.show();
+    QApplication::setActiveWindow(&vista);
+    QVERIFY(vista.isFitting());
+    auto *pZoom = vista.findChild<QComboBox *>()->lineEdit();
+    const auto escribe = [pZoom](char const *pszTexto) {
+        pZoom->setFocus();
+        pZoom->selectAll();
+        QTest::keyClicks(pZoom, pszTexto);
+        QTest::keyClick(pZoom, Qt::Key_Return);
+    };
+    escribe("150");
+    QCOMPARE(vista.zoomFactor(), 1.5);
+    QVERIFY(!vista.isFitting());
+    escribe("75%");
+    QCOMPARE(vista.zoomFactor(), 0.75);
+    vista.setZoomFactor(0.5);
+    QCOMPARE(vista.zoomFactor(), 0.01);
+    vista.fitToWidth();
+    QVERIFY(vista.isFitting() && Entrada(&vista, "Ajustar ancho")->isChecked());
+    vista.setViewMode(VCPVControlPrintPreview::AllPagesView);
+    QVERIFY(!vista.isFitting() && !Entrada(&vista, "Ajustar ancho")->isEnabled() && !Entrada(&vista, "Página siguiente")->isEnabled());
+    vista.setViewMode(VCPVControlPrintPreview::SinglePageView);
+    QVERIFY(vista.isFitting() && Entrada(&vista, "Página siguiente")->isEnabled());
+}
+
+void tst_VCPVControlPrintPreview::listaVacia()
+{
+    ListaEnMemoria lista;
+    Llena(lista);
+    VCPVControlPrintPreview vista(nullptr);
+    QVERIFY(vista.Init(lista.Lista()));
+    QVERIFY(vista.pageCount() > 1);
+    vista.SetTabladir(new VCTabladir);
+    QCOMPARE(vista.pageCount(), 1);
+}
+
+void tst_VCPVControlPrintPreview::enDialogo()
+{
+    ListaEnMemoria lista;
+    Llena(lista);
+    VCListaDlg dialogo;
+    QVERIFY(dialogo.Init(lista.Lista()));
+    QTimer::singleShot(0, &dialogo, [&] { Entrada(&dialogo, "Cerrar")->trigger(); });
+    QCOMPARE(dialogo.exec(), int(QDialog::Rejected));
+}
+
+QTEST_MAIN(tst_VCPVControlPrintPreview)
+#include "tst_vcpvcontrolprintpreview.moc"

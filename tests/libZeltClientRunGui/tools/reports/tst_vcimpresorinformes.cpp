@@ -1,0 +1,345 @@
+#include "listaenmemoria.h"
+#include "ficheros.h"
+#include "model/vcgestormensajes.h"
+#include "tools/reports/vcimpresorinformes.h"
+#include "tools/reports/vcprintoutput.h"
+#include <QApplication>
+#include <QPrinterInfo>
+#include <QtTest>
+
+using S = EMITipoSeccionInforme;
+
+Q_DECLARE_METATYPE(EMITipoControlInforme)
+
+class tst_VCImpresorInformes : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void init();
+    void grupos();
+    void todosLosFinalesDePagina();
+    void saltosYCondiciones();
+    void textoLargo_data();
+    void textoLargo();
+    void rango_data();
+    void rango();
+    void paginaVariable();
+    void importeAncho();
+    void margenes();
+    void fallos_data();
+    void fallos();
+    void sinFichas();
+    void sinImpresora();
+
+private:
+    QStringList Imprime(ListaEnMemoria &lista, int nPrimera = 0, int nUltima = 0);   // the text of each page
+    QStringList Paginas() const;
+
+    QTemporaryDir m_carpeta;
+    QString m_szFichero;
+    QStringList m_mensajes;
+};
+
+void tst_VCImpresorInformes::initTestCase()
+{
+    m_szFichero = m_carpeta.filePath("informe.pdf");
+    GetGestorMensajes()->Init(VCGestorMensajes::SalidaError, "prueba");
+    connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, this, [this](QString const &sz) { m_mensajes.append(sz); });
+}
+
+void tst_VCImpresorInformes::init()
+{
+    QFile::remove(m_szFichero);
+    m_mensajes.clear();
+}
+
+QStringList tst_VCImpresorInformes::Paginas() const
+{
+    QProcess lector;
+    // Inside the margins: Qt writes a line of rich text too many in front, outside of the clip.
+    lector.start("pdftotext", {"-layout", "-r", "72", "-x", "72", "-y", "72", "-W", "451", "-H", "698", m_szFichero, "-"});
+    lector.waitForFinished();
+    QStringList paginas = QString::fromUtf8(lector.readAllStandardOutput()).split('\f');
+    paginas.removeLast();                                    // each page ends with one
+    for (QString &szPagina : paginas)
+        szPagina = szPagina.simplified();
+    return paginas;
+}
+
+QStringList tst_VCImpresorInformes::Imprime(ListaEnMemoria &lista, int nPrimera, int nUltima)
+{
+    VCImpresorInformes impresor(lista.Lista());
+    if (!impresor.InitPrinterModeFile(m_szFichero))
+        return {"-"};
+    impresor.SetRangoPaginas(nPrimera, nUltima);
+    return impresor.Run() ? Paginas() : QStringList("-");
+}
+
+// The list comes in another order; inside a group it stays.
+void tst_VCImpresorInformes::grupos()
+{
+    ListaEnMemoria lista;
+    for (auto const &r : std::initializer_list<std::array<int, 3>> {{2, 1, 5}, {1, 1, 9}, {1, 2, 2}, {1, 1, 3}, {2, 1, 1}})
+        lista.Add(r[0], r[1], r[2]);
+    VCMapObjeto *pA = lista.Grupo("#A"), *pB = lista.Grupo("#B");
+    lista.Total("DE_A", pA);
+    lista.Total("DE_B", pB);
+    lista.Total("TODO");
+    lista.Texto(lista.GetSeccion(S::CabeceraDeInforme), "\"Principio\"");
+    lista.Texto(lista.GetSeccion(S::CabeceraDeAgrupamiento, pA), "\"A\" + #A + \"[\" + DE_A");
+    lista.Texto(lista.GetSeccion(S::CabeceraDeAgrupamiento, pB), "\"B\" + #B + \"[\" + DE_B");
+    lista.Texto(lista.pDetalle, "\"\" + #N + \":\" + TODO");
+    lista.Texto(lista.GetSeccion(S::PieDeAgrupamiento, pB), "\"]\" + #B + \"=\" + DE_B");
+    lista.Texto(lista.GetSeccion(S::PieDeAgrupamiento, pA), "\"]]\" + #A + \"=\" + DE_A");
+    lista.Texto(lista.GetSeccion(S::PieDeInforme), "\"Fin \" + TODO");
+    QCOMPARE(Imprime(lista).join('|'),
+             QString("Principio A1[9 B1[9 9:9 3:12 ]1=12 B2[2 2:14 ]2=2 ]]1=14 A2[5 B1[5 5:19 1:20 ]1=6 ]]2=6 Fin 20"));
+}
+
+// Whatever comes last on a page: each record once, no group's heading alone, and below the total of all lines so far.
+void tst_VCImpresorInformes::todosLosFinalesDePagina()
+{
+    ListaEnMemoria lista;
+    VCMapObjeto *pA = lista.Grupo("#A");
+    lista.Total("DE_A", pA);
+    lista.Total("TODO");
+    lista.Texto(lista.GetSeccion(S::CabeceraDePagina), "\"Pagina\"");
+    lista.Texto(lista.GetSeccion(S::CabeceraDeAgrupamiento, pA), "\"Grupo\"");
+    lista.Texto(lista.pDetalle, "\"\" + #N");
+    lista.Texto(lista.GetSeccion(S::PieDeAgrupamiento, pA), "\"=\" + DE_A");
+    lista.Texto(lista.GetSeccion(S::PieDePagina), "\"Suma \" + TODO");
+    for (int nFichas = 1; nFichas <= 45; nFichas++) {
+        lista.Add(nFichas / 4, 1, nFichas);
+        int nUltima = 0, nTodas = 0, nDeGrupo = 0;
+        const QStringList paginas = Imprime(lista);
+        for (QString const &szPagina : paginas) {
+            QStringList palabras = szPagina.split(' ');
+            QCOMPARE(palabras.takeFirst(), QString("Pagina"));
+            const int nPie = palabras.takeLast().toInt();
+            QCOMPARE(palabras.takeLast(), QString("Suma"));
+            QVERIFY(!palabras.isEmpty() && palabras.last() != "Grupo");
+            for (QString const &szPalabra : qAsConst(palabras)) {
+                if (szPalabra == "Grupo")
+                    QCOMPARE(nDeGrupo, 0);
+                else if (szPalabra.startsWith('='))
+                    QCOMPARE(szPalabra.mid(1).toInt(), std::exchange(nDeGrupo, 0));
+                else
+                    QCOMPARE(szPalabra.toInt(), ++nUltima);
+                if (szPalabra.at(0).isDigit()) {
+                    nDeGrupo += nUltima;
+                    nTodas += nUltima;
+                }
+            }
+            QCOMPARE(nPie, nTodas);
+        }
+        QCOMPARE(nUltima, nFichas);
+    }
+}
+
+void tst_VCImpresorInformes::saltosYCondiciones()
+{
+    ListaEnMemoria lista;
+    for (int n = 1; n <= 5; n++)
+        lista.Add(1, 1, n);
+    lista.Total("TODO");
+    lista.Texto(lista.pDetalle, "\"\" + #N");
+    SetVisibleSeccionInforme(lista.pDetalle, VCFormula("#N ! 3"));
+    SetSaltoDePaginaSeccionInforme(lista.pDetalle, VCFormula("#N = 2"));
+    VCMapObjeto *pPie = lista.GetSeccion(S::PieDePagina);
+    lista.Texto(pPie, "\"=\" + TODO + \" \" + sysPageCurrent + \"/\" + sysPageLast");
+    VCMapObjeto *pCabecera = lista.GetSeccion(S::CabeceraDePagina);
+    lista.Texto(pCabecera, "\"Final\"");
+    SetVisibleSeccionInforme(pCabecera, VCFormula("sysPageCurrent = sysPageLast"));
+    QCOMPARE(Imprime(lista), QStringList({"1 2 =3 1/2", "Final 4 5 =15 2/2"}));
+    QCOMPARE(m_mensajes, QStringList());
+}
+
+// Texts of any length: all words once, in order, and what stands below comes after them.
+void tst_VCImpresorInformes::textoLargo_data()
+{
+    QTest::addColumn<bool>("partible");
+    QTest::addColumn<int>("palabras");
+    QTest::addColumn<EMITipoControlInforme>("tipo");
+    using T = EMITipoControlInforme;
+    QTest::newRow("fits") << true << 20 << T::Texto;
+    QTest::newRow("a whole section goes on") << false << 400 << T::Texto;
+    QTest::newRow("split where the page ends") << true << 400 << T::Texto;
+    QTest::newRow("longer than pages") << true << 6000 << T::Texto;
+    QTest::newRow("longer than pages, and not to be split") << false << 6000 << T::Texto;
+    QTest::newRow("longer than pages, rich text") << false << 6000 << T::TextoEnriquecido;
+}
+
+void tst_VCImpresorInformes::textoLargo()
+{
+    QFETCH(bool, partible);
+    QFETCH(int, palabras);
+    QFETCH(EMITipoControlInforme, tipo);
+    ListaEnMemoria lista;
+    lista.Add(1, 1, 1);
+    lista.Texto(lista.GetSeccion(S::CabeceraDeInforme), "\"Principio\"");
+    SetAltoSeccionInforme(lista.GetSeccion(S::CabeceraDeInforme), 500);
+    QStringList aszPalabras;
+    for (int n = 1; n <= palabras; n++)
+        aszPalabras.append("p" + QString::number(n));
+    VCMapObjeto *pTexto = lista.Texto(lista.pDetalle, qPrintable('"' + aszPalabras.join(' ') + '"'), {0, 0, 600, 20});
+    SetTipoControlInforme(pTexto, tipo);
+    SetMultilineaControlInforme(pTexto, true);
+    SetAlturaVariableControlInforme(pTexto, true);
+    SetPuedePartirseControlInforme(pTexto, true);
+    SetPuedePartirseSeccionInforme(lista.pDetalle, partible);
+    SetAlineamientoHorizontalControlInforme(pTexto, EMIAlineacionHorizontalGeneric::Justificado);
+    lista.Texto(lista.pDetalle, "\"Debajo\"", {0, 25, 100, 20});
+    const QStringList paginas = Imprime(lista);
+    QCOMPARE(paginas.join(' '), "Principio " + aszPalabras.join(' ') + " Debajo");
+    if (!partible)
+        QCOMPARE(paginas.first(), QString("Principio"));
+    else if (palabras < 100)
+        QCOMPARE(paginas.size(), 1);
+    else
+        QVERIFY(paginas.first().contains("p100") && paginas.size() > 1);
+    for (int n = 2; n < paginas.size() - 1; n++)             // whole pages are full ones
+        QVERIFY(qAbs(paginas[n].size() - paginas[1].size()) < paginas[1].size() / 10);
+}
+
+void tst_VCImpresorInformes::rango_data()
+{
+    QTest::addColumn<int>("primera");
+    QTest::addColumn<int>("ultima");
+    QTest::addColumn<QStringList>("paginas");
+    QTest::newRow("all") << 0 << 0 << QStringList {"1", "2", "3"};
+    QTest::newRow("one") << 2 << 2 << QStringList {"2"};
+    QTest::newRow("to the end") << 2 << 0 << QStringList {"2", "3"};
+    QTest::newRow("beyond the end") << 3 << 9 << QStringList {"3"};
+    QTest::newRow("none") << 3 << 1 << QStringList();
+}
+
+void tst_VCImpresorInformes::rango()
+{
+    QFETCH(int, primera);
+    QFETCH(int, ultima);
+    ListaEnMemoria lista;
+    for (int n = 1; n <= 3; n++)
+        lista.Add(1, 1, n);
+    lista.Texto(lista.pDetalle, "\"\" + #N");
+    SetSaltoDePaginaSeccionInforme(lista.pDetalle, VCFormula("1"));
+    QFETCH(QStringList, paginas);
+    const QStringList impresas = Imprime(lista, primera, ultima);
+    QCOMPARE(QFile::exists(m_szFichero), !paginas.isEmpty());
+    if (!paginas.isEmpty())
+        QCOMPARE(impresas, paginas);
+}
+
+// Two rows on the first page, one on the second; the third is the one asked for.
+void tst_VCImpresorInformes::paginaVariable()
+{
+    ListaEnMemoria lista;
+    for (int n = 1; n <= 9; n++)
+        lista.Add(1, 1, n);
+    lista.Texto(lista.pDetalle, "\"\" + #N + \" en \" + sysPageCurrent");
+    VCImpresorInformes impresor(lista.Lista());
+    QVERIFY(impresor.InitPrinterModeFile(m_szFichero));
+    const auto pagina = [&](int nAlto) { return impresor.CentInchToPixels(QRect(0, 0, 600, nAlto)); };
+    QVERIFY(!impresor.RunPageVariable({}));
+    QVERIFY(impresor.RunPageVariable({pagina(100), pagina(50), pagina(150)}));
+    QCOMPARE(Paginas(), QStringList("4 en 3 5 en 3 6 en 3"));
+}
+
+// All figures of an amount, however narrow its column.
+void tst_VCImpresorInformes::importeAncho()
+{
+    ListaEnMemoria lista;
+    lista.Add(1, 1, 1);
+    SetAlineamientoHorizontalControlInforme(lista.Texto(lista.pDetalle, "123456789", {100, 0, 30, 30}), EMIAlineacionHorizontalGeneric::Derecha);
+    QCOMPARE(Imprime(lista), QStringList("123456789"));
+    QProcess lector;
+    lector.start("pdftotext", {"-bbox", m_szFichero, "-"});
+    QVERIFY(lector.waitForFinished());
+    const auto m = QRegularExpression("word xMin=\"([\\d.]+)\".* xMax=\"([\\d.]+)\"").match(lector.readAllStandardOutput());
+    QVERIFY(qAbs(m.captured(1).toDouble() - 2 * 72) < 1 && qAbs(m.captured(2).toDouble() - 2.3 * 72) < 1);
+}
+
+// An inch on each side, in whichever way the device begins to count.
+void tst_VCImpresorInformes::margenes()
+{
+    ListaEnMemoria lista;
+    lista.Add(1, 1, 1);
+    VCMapObjeto *pTexto = lista.Texto(lista.pDetalle, "\"X\"");
+    QFont font("DejaVu Sans");
+    font.setPixelSize(96);                                   // of the screen: an inch
+    SetFuenteControlInforme(pTexto, font);
+    SetAltoControlInforme(pTexto, 200);
+    for (bool bEntera : {false, true}) {
+        auto *pSalida = new VCPrintOutputPrinter(m_szFichero);
+        pSalida->SetFullPage(bEntera);
+        VCImpresorInformes impresor(lista.Lista());
+        impresor.SetPrintOutput(pSalida);
+        QVERIFY(impresor.Run());
+        QProcess lector;
+        lector.start("pdftotext", {"-bbox", m_szFichero, "-"});
+        QVERIFY(lector.waitForFinished());
+        const auto m = QRegularExpression("word xMin=\"([\\d.]+)\" yMin=\"([\\d.]+)\" xMax=\"[\\d.]+\" yMax=\"([\\d.]+)\"").match(lector.readAllStandardOutput());
+        QVERIFY(qAbs(m.captured(1).toDouble() - 72) < 1);
+        QVERIFY(qAbs(m.captured(2).toDouble() - 72) < 10);
+        QVERIFY(qAbs(m.captured(3).toDouble() - m.captured(2).toDouble() - 72 * 1.16) < 10);
+    }
+}
+
+// Nothing is called printed that isn't, and last month's file stays.
+void tst_VCImpresorInformes::fallos_data()
+{
+    QTest::addColumn<QString>("fichero");
+    QTest::addColumn<bool>("legible");
+    QTest::addColumn<QString>("mensaje");
+    QTest::newRow("a record that is gone") << m_szFichero << false << "Error de lectura al calcular informe";
+    QTest::newRow("no such folder") << m_carpeta.filePath("nada/informe.pdf") << true << "No se ha podido imprimir \"Cuentas\"";
+    QTest::newRow("no such folder, by the printer") << m_carpeta.filePath("nada/informe.ps") << true << "No se ha podido imprimir \"Cuentas\"";
+    QTest::newRow("a full disk") << "/dev/full" << true << "No se ha podido imprimir \"Cuentas\"";
+    QTest::newRow("no name") << "" << true << "No se ha podido imprimir \"Cuentas\"";
+}
+
+void tst_VCImpresorInformes::fallos()
+{
+    QFETCH(QString, fichero);
+    QFETCH(bool, legible);
+    QFETCH(QString, mensaje);
+    QVERIFY(EscribeFichero(m_szFichero, QByteArray("antes")));
+    ListaEnMemoria lista;
+    lista.Add(1, 1, 1);
+    lista.Texto(lista.pDetalle, "\"\" + #N");
+    if (!legible)
+        lista.GetCacheRegistros(lista.pTabla->GetIdentificador())->AddRegistroLibre(++lista.nRegistros);
+    VCImpresorInformes impresor(lista.Lista());
+    QVERIFY(!impresor.InitPrinterModeFile(fichero) || !impresor.Run());
+    QCOMPARE(m_mensajes.size(), 1);
+    QVERIFY2(m_mensajes.first().startsWith(mensaje), qPrintable(m_mensajes.first()));
+    QFile antes(m_szFichero);
+    QVERIFY(antes.open(QIODevice::ReadOnly));
+    QCOMPARE(antes.readAll(), QByteArray("antes"));
+    QCOMPARE(QDir(m_carpeta.path()).entryList(QDir::Files), QStringList("informe.pdf"));
+}
+
+void tst_VCImpresorInformes::sinFichas()
+{
+    ListaEnMemoria lista;
+    lista.Texto(lista.GetSeccion(S::CabeceraDeInforme), "\"Principio\"");
+    QCOMPARE(Imprime(lista), QStringList(""));               // one blank page
+    QVERIFY(m_mensajes.isEmpty());
+}
+
+void tst_VCImpresorInformes::sinImpresora()
+{
+    if (!QPrinterInfo::availablePrinters().isEmpty())
+        QSKIP("there is a printer");
+    ListaEnMemoria lista;
+    lista.Add(1, 1, 1);
+    VCImpresorInformes impresor(lista.Lista());
+    QVERIFY(impresor.InitPrinterDefault());
+    QTest::ignoreMessage(QtWarningMsg, "QPainter::begin(): Returned false");
+    QVERIFY(!impresor.Run());
+    QCOMPARE(m_mensajes, QStringList("No se ha podido imprimir \"Cuentas\"\n\nNo hay ninguna impresora instalada"));
+    QVERIFY(!impresor.InitPrinterFromSysPrinter("nada", true));
+}
+
+QTEST_MAIN(tst_VCImpresorInformes)
+#include "tst_vcimpresorinformes.moc"

@@ -1,0 +1,147 @@
+#include "shell/browsers/vceditbrowserfont.h"
+#include "shell/browsers/vceditbrowsermenu.h"
+#include "shell/browsers/vfilepatheditbrowser.h"
+#include <QAction>
+#include <QApplication>
+#include <QFileDialog>
+#include <QFontDialog>
+#include <QSignalSpy>
+#include <QTemporaryDir>
+#include <QTimer>
+#include <QToolButton>
+#include <QtTest/QTest>
+
+class tst_VLineEditBrowser : public QObject
+{
+    Q_OBJECT
+private slots:
+    void propiedades();
+    void senda();
+    void carpeta();
+    void fuente();
+    void menu();
+};
+
+// Runs with the modal dialog that the next call opens.
+template <typename Dialogo>
+static void ConDialogo(std::function<void(Dialogo *)> const &hace)
+{
+    QTimer::singleShot(0, qApp, [hace] {
+        if (auto *pDialogo = qobject_cast<Dialogo *>(QApplication::activeModalWidget()))
+            hace(pDialogo);
+        else
+            ConDialogo<Dialogo>(hace);
+    });
+}
+
+void tst_VLineEditBrowser::propiedades()
+{
+    VLineEditBrowser campo;
+    QSignalSpy cambios(&campo, &VLineEditBrowser::textChanged);
+    QVERIFY(campo.setProperty("text", "hola"));
+    QVERIFY(QMetaObject::invokeMethod(&campo, "end", Q_ARG(bool, false)));
+    QVERIFY(QMetaObject::invokeMethod(&campo, "insert", Q_ARG(QString, "!")));
+    QCOMPARE(campo.property("displayText").toString(), QString("hola!"));
+    QVERIFY(campo.setProperty("echoMode", int(QLineEdit::Password)));
+    QVERIFY(campo.property("displayText").toString() != "hola!");
+    QCOMPARE(cambios.count(), 2);
+}
+
+void tst_VLineEditBrowser::senda()
+{
+    QTemporaryDir carpeta;
+    for (QString const &szNombre : {QString("a.txt"), QString("b.txt")}) {
+        QFile fichero(carpeta.filePath(szNombre));
+        QVERIFY(fichero.open(QIODevice::WriteOnly));
+    }
+    VFilePathEditBrowser campo;
+    campo.show();
+    campo.setDialogDir(carpeta.path());
+    QSignalSpy tecleos(&campo, &VLineEditBrowser::textEdited);
+    QString szDonde;
+    const auto elige = [&](QString const &szNombre) {
+        ConDialogo<QFileDialog>([&, szNombre](QFileDialog *p) {
+            szDonde = p->directory().path();
+            if (szNombre.isEmpty())
+                return p->reject();
+            p->selectFile(szNombre);
+            static_cast<QDialog *>(p)->accept();
+        });
+        campo.onPressBrowser();
+    };
+    elige("a.txt");
+    QCOMPARE(szDonde, carpeta.path());
+    QCOMPARE(campo.text(), carpeta.filePath("a.txt"));
+    QCOMPARE(tecleos.count(), 1);
+    QVERIFY(campo.isModified());
+    campo.setModified(false);
+    campo.setDialogDir("/");
+    elige("a.txt");                                // starts where the field says; the same path is no change
+    QCOMPARE(szDonde, carpeta.path());
+    elige(QString());
+    QCOMPARE(tecleos.count(), 1);
+    QVERIFY(!campo.isModified());
+}
+
+void tst_VLineEditBrowser::carpeta()
+{
+    QTemporaryDir carpeta;
+    VFilePathEditBrowser campo(nullptr, false, true);
+    campo.show();
+    QVERIFY(campo.isShowDirsOnly());
+    ConDialogo<QFileDialog>([&](QFileDialog *p) {
+        p->setDirectory(carpeta.path());
+        p->selectFile(carpeta.path());
+        static_cast<QDialog *>(p)->accept();
+    });
+    campo.onPressBrowser();
+    QCOMPARE(campo.text(), carpeta.path());
+}
+
+void tst_VLineEditBrowser::fuente()
+{
+    VCEditBrowserFont campo;
+    campo.show();
+    campo.setFont(QFont("Inter", 12));
+    QCOMPARE(campo.text(), QFont("Inter", 12).toString());
+    for (bool bAcepta : {false, true}) {
+        ConDialogo<QFontDialog>([bAcepta](QFontDialog *p) {
+            p->setCurrentFont(QFont("Inter", 20));
+            bAcepta ? p->accept() : p->reject();
+        });
+        campo.onPressBrowser();
+        QCOMPARE(campo.getFont().pointSize(), bAcepta ? 20 : 12);
+        QCOMPARE(campo.text(), campo.getFont().toString());
+    }
+}
+
+void tst_VLineEditBrowser::menu()
+{
+    VCEditBrowserMenu campo;
+    QAction uno("Uno"), dos("Dos");
+    uno.setShortcut(QKeySequence(Qt::CTRL + Qt::Key_U));
+    campo.addAction(&uno);
+    campo.addSeparador();
+    QCOMPARE(campo.addSubMenu("Más"), 0);
+    QCOMPARE(campo.addSubMenu(QIcon(), "Y más"), 1);
+    QVERIFY(campo.addActionToSubMenu(&dos, 1));
+    QVERIFY(!campo.addActionToSubMenu(&dos, 2));
+    QVERIFY(!campo.addSeparadorToSubMenu(-1));
+
+    campo.show();
+    campo.activateWindow();
+    QVERIFY(QTest::qWaitForWindowActive(&campo));
+    campo.setFocus();
+    QSignalSpy elegida(&uno, &QAction::triggered);
+    QTest::keyClick(campo.GetWidgetFoco(), Qt::Key_U, Qt::ControlModifier);
+    QCOMPARE(elegida.count(), 1);
+    QTest::keyClick(campo.GetWidgetFoco(), Qt::Key_F4);
+    auto *pMenu = qobject_cast<QMenu *>(QApplication::activePopupWidget());
+    QVERIFY(pMenu);
+    QCOMPARE(pMenu->actions().size(), 4);
+    QVERIFY(pMenu->y() >= campo.mapToGlobal(QPoint()).y());
+    pMenu->close();
+}
+
+QTEST_MAIN(tst_VLineEditBrowser)
+#include "tst_vlineeditbrowser.moc"

@@ -1,0 +1,306 @@
+#include "graphics/vccalendar.h"
+#include "shell/editors/vccalendarwidget.h"
+#include "shell/browsers/vcdateeditbrowser.h"
+#include "shell/vcsettings.h"
+#include "shell/browsers/vdateeditbrowser.h"
+#include "shell/browsers/vdatetimeeditbrowser.h"
+#include "shell/browsers/vtimeeditbrowser.h"
+#include <QApplication>
+#include <QClipboard>
+#include <QLineEdit>
+#include <QSignalSpy>
+#include <QStandardPaths>
+#include <QVBoxLayout>
+#include <QtTest/QTest>
+
+class tst_VDateTimeEdit : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void init() { VCSettings().clear(); }
+    void nuevos();
+    void vaciaYVuelve();
+    void vacioAlPasar();
+    void epoca();
+    void tecleada_data();
+    void tecleada();
+    void tecleadaConHora();
+    void diaSinMes();
+    void pegada_data();
+    void pegada();
+    void flechaEnVacio();
+    void calendario_data();
+    void calendario();
+    void formatoGuardado();
+    void navegadores();
+};
+
+struct Ventana : QWidget
+{
+    Ventana() : antes(*new QLineEdit(this)), fecha(*new VDateEdit(this)), tiempo(*new VDateTimeEdit(this))
+    {
+        auto *pLayout = new QVBoxLayout(this);
+        for (QWidget *p : {static_cast<QWidget *>(&antes), static_cast<QWidget *>(&fecha), static_cast<QWidget *>(&tiempo)})
+            pLayout->addWidget(p);
+        show();
+        activateWindow();
+        if (!QTest::qWaitForWindowActive(this))
+            qFatal("no active window");
+        antes.setFocus();
+    }
+    QLineEdit &antes;
+    VDateEdit &fecha;
+    VDateTimeEdit &tiempo;
+};
+
+void tst_VDateTimeEdit::initTestCase()
+{
+    QStandardPaths::setTestModeEnabled(true);
+    QCoreApplication::setApplicationName("tst_vdatetimeedit");
+    QLocale::setDefault(QLocale(QLocale::Spanish, QLocale::Spain));
+}
+
+void tst_VDateTimeEdit::nuevos()
+{
+    VDateTimeEdit tiempo;
+    QVERIFY(tiempo.dateTime().isNull());
+    QCOMPARE(tiempo.text(), QString());
+    VDateEdit fecha;
+    QCOMPARE(fecha.date(), QDate(2000, 1, 1));
+    QCOMPARE(fecha.text(), QString("1/1/2000"));
+    QVERIFY(VDateTimeEdit(QDateTime(QDate(2024, 5, 6), QTime(7, 8))).dateTime().isValid());
+}
+
+void tst_VDateTimeEdit::vaciaYVuelve()
+{
+    const QDate fecha(2024, 5, 6);
+    Ventana ventana;
+    ventana.fecha.setDate(fecha);
+    QSignalSpy cambios(&ventana.fecha, &QDateTimeEdit::dateChanged);
+    ventana.fecha.setFocus();
+    ventana.fecha.selectAll();
+    QTest::keyClick(&ventana.fecha, Qt::Key_Delete);
+    QCOMPARE(cambios.count(), 1);
+    QCOMPARE(cambios.takeFirst().at(0).toDate(), QDate());
+    ventana.fecha.repaint();
+    QCOMPARE(ventana.fecha.text(), QString());
+    QCOMPARE(ventana.fecha.property("date").toDate(), QDate());
+
+    ventana.fecha.setDate(fecha);                  // Qt's own value never moved
+    QCOMPARE(cambios.count(), 1);
+    QCOMPARE(cambios.takeFirst().at(0).toDate(), fecha);
+    QCOMPARE(ventana.fecha.text(), QString("6/5/2024"));
+}
+
+// Moving through a blank field, or through a full one, changes nothing.
+void tst_VDateTimeEdit::vacioAlPasar()
+{
+    Ventana ventana;
+    ventana.fecha.setDate(QDate(1924, 5, 6));
+    ventana.fecha.setDisplayFormat("dd/MM/yy");
+    QSignalSpy fechas(&ventana.fecha, &QDateTimeEdit::dateTimeChanged), tiempos(&ventana.tiempo, &QDateTimeEdit::dateTimeChanged);
+    for (int i = 0; i < 5; i++)
+        QTest::keyClick(QApplication::focusWidget(), Qt::Key_Tab);
+    ventana.tiempo.interpretText();
+    QVERIFY(!ventana.fecha.hasFocus());
+    QCOMPARE(ventana.fecha.date(), QDate(1924, 5, 6));
+    QVERIFY(ventana.tiempo.dateTime().isNull());
+    QCOMPARE(fechas.count() + tiempos.count(), 0);
+
+    QSignalSpy terminado(&ventana.tiempo, &QAbstractSpinBox::editingFinished);
+    ventana.tiempo.setFocus();
+    QKeyEvent retorno(QEvent::KeyPress, Qt::Key_Return, Qt::NoModifier);
+    QCoreApplication::sendEvent(&ventana.tiempo, &retorno);
+    QVERIFY(!retorno.isAccepted());                // for the dialog's default button
+    QCOMPARE(terminado.count(), 1);
+}
+
+void tst_VDateTimeEdit::epoca()
+{
+    VDateTimeEdit tiempo(QDateTime(QDate(2024, 5, 6), QTime(7, 8)));
+    tiempo.setDateTime(QDateTime::fromSecsSinceEpoch(0));
+    QVERIFY(tiempo.dateTime().isNull());
+    QCOMPARE(tiempo.text(), QString());
+}
+
+void tst_VDateTimeEdit::tecleada_data()
+{
+    struct { char const *pszFormato, *pszTeclas; QDate fecha; } const casos[] = {
+        {"d/M/yyyy", "31122024", {2024, 12, 31}},
+        {"d/M/yyyy", "31/12/2024", {2024, 12, 31}},
+        {"dd/MM/yyyy", "5/6/2023", {2023, 6, 5}},
+        {"dd/MM/yyyy", "29022024", {2024, 2, 29}},
+        {"d/M/yyyy", "30/11/24", {2024, 11, 30}},
+        {"dd/MM/yy", "301124", {2024, 11, 30}},
+        {"dd/MM/yy", "29/02/1996", {1996, 2, 29}},
+        {"M/d/yyyy", "02/29/2024", {2024, 2, 29}},
+        {"yyyy-MM-dd", "2024-12-31", {2024, 12, 31}},
+    };
+    QTest::addColumn<QString>("szFormato");
+    QTest::addColumn<QString>("szTeclas");
+    QTest::addColumn<QDate>("antes");
+    QTest::addColumn<QDate>("fecha");
+    for (auto const &caso : casos)
+        for (QDate antes : {QDate(), QDate(1965, 2, 10), QDate(2023, 4, 30)})
+            QTest::addRow("%s as %s over %s", caso.pszTeclas, caso.pszFormato, qPrintable(antes.toString(Qt::ISODate)))
+                << caso.pszFormato << caso.pszTeclas << antes << caso.fecha;
+}
+
+// A date typed straight through is that date, whatever stood there before.
+void tst_VDateTimeEdit::tecleada()
+{
+    QFETCH(QString, szFormato);
+    QFETCH(QString, szTeclas);
+    QFETCH(QDate, antes);
+    Ventana ventana;
+    ventana.fecha.setDisplayFormat(szFormato);
+    ventana.fecha.setDate(antes);
+    QTest::keyClick(&ventana.antes, Qt::Key_Tab);
+    QTest::keyClicks(&ventana.fecha, szTeclas);
+    ventana.antes.setFocus();
+    QTEST(ventana.fecha.date(), "fecha");
+}
+
+void tst_VDateTimeEdit::tecleadaConHora()
+{
+    Ventana ventana;
+    ventana.tiempo.setFocus();
+    QTest::keyClicks(&ventana.tiempo, "31/12/2024 5:07");
+    ventana.antes.setFocus();
+    QCOMPARE(ventana.tiempo.dateTime(), QDateTime(QDate(2024, 12, 31), QTime(5, 7)));      // no seconds of today
+}
+
+void tst_VDateTimeEdit::diaSinMes()
+{
+    Ventana ventana;
+    ventana.fecha.setDisplayFormat("dd/MM/yyyy");
+    ventana.fecha.setDate(QDate(2024, 2, 10));
+    QTest::keyClick(&ventana.antes, Qt::Key_Tab);
+    QTest::keyClicks(&ventana.fecha, "30");
+    QCOMPARE(ventana.fecha.text(), QString("30/02/2024"));
+    QTest::keyClicks(&ventana.fecha, "4");
+    ventana.antes.setFocus();
+    QCOMPARE(ventana.fecha.date(), QDate(2024, 4, 30));
+}
+
+void tst_VDateTimeEdit::pegada_data()
+{
+    QTest::addColumn<QString>("szTexto");
+    QTest::addColumn<QDate>("fecha");
+    QTest::newRow("as shown") << "31/12/2024" << QDate(2024, 12, 31);
+    QTest::newRow("two digits") << " 31/12/24\n" << QDate(2024, 12, 31);
+    QTest::newRow("iso") << "2024-12-31" << QDate(2024, 12, 31);
+    QTest::newRow("with its time") << "31/12/24 10:30" << QDate(2024, 12, 31);
+    QTest::newRow("no date") << "hola" << QDate(2023, 1, 2);
+}
+
+void tst_VDateTimeEdit::pegada()
+{
+    QFETCH(QString, szTexto);
+    Ventana ventana;
+    ventana.fecha.setDate(QDate(2023, 1, 2));
+    ventana.fecha.setFocus();
+    QGuiApplication::clipboard()->setText(szTexto);
+    QTest::keySequence(&ventana.fecha, QKeySequence::Paste);
+    ventana.antes.setFocus();
+    QTEST(ventana.fecha.date(), "fecha");
+}
+
+void tst_VDateTimeEdit::flechaEnVacio()
+{
+    Ventana ventana;
+    ventana.tiempo.setFocus();
+    QTest::keyClick(&ventana.tiempo, Qt::Key_Up);
+    QCOMPARE(ventana.tiempo.date(), QDate::currentDate());
+    QCOMPARE(ventana.tiempo.currentSection(), QDateTimeEdit::DaySection);
+}
+
+void tst_VDateTimeEdit::calendario_data()
+{
+    const QDate fecha(2024, 5, 10), hoy = QDate::currentDate();
+    QTest::addColumn<QDate>("antes");
+    QTest::addColumn<int>("nFlecha");              // before the closing key
+    QTest::addColumn<int>("nTecla");
+    QTest::addColumn<QDate>("despues");
+    QTest::newRow("chosen") << fecha << int(Qt::Key_Right) << int(Qt::Key_Return) << fecha.addDays(1);
+    QTest::newRow("F4 keeps what is marked") << fecha << int(Qt::Key_Right) << int(Qt::Key_F4) << fecha.addDays(1);
+    QTest::newRow("Escape takes it back") << fecha << int(Qt::Key_Right) << int(Qt::Key_Escape) << fecha;
+    QTest::newRow("blank, only looked at") << QDate() << 0 << int(Qt::Key_Escape) << QDate();
+    QTest::newRow("blank, closed by F4") << QDate() << 0 << int(Qt::Key_F4) << QDate();
+    QTest::newRow("blank, taken back") << QDate() << int(Qt::Key_Right) << int(Qt::Key_Escape) << QDate();
+    QTest::newRow("blank, today chosen") << QDate() << 0 << int(Qt::Key_Return) << hoy;
+}
+
+void tst_VDateTimeEdit::calendario()
+{
+    QFETCH(QDate, antes);
+    QFETCH(int, nFlecha);
+    QFETCH(int, nTecla);
+    Ventana ventana;
+    ventana.fecha.setCalendarPopup(true);
+    ventana.fecha.setDate(QDate::currentDate());   // lies under the blank field
+    ventana.fecha.setDate(antes);
+    QSignalSpy cambios(&ventana.fecha, &QDateTimeEdit::dateChanged);
+    ventana.fecha.setFocus();
+    QTest::keyClick(&ventana.fecha, Qt::Key_F4);
+    QWidget *pPopup = QApplication::activePopupWidget();
+    QVERIFY(pPopup);
+    auto *pCalendario = pPopup->findChild<VCCalendarWidget *>();
+    QCOMPARE(pCalendario->selectedDate(), antes.isValid() ? antes : QDate::currentDate());
+    QCOMPARE(pCalendario->firstDayOfWeek(), Qt::Monday);
+    QWidget *pDias = pCalendario->findChild<QWidget *>("qt_calendar_calendarview");
+    if (nFlecha)
+        QTest::keyClick(pDias, Qt::Key(nFlecha));
+    QTest::keyClick(pDias, Qt::Key(nTecla));
+    QVERIFY(!QApplication::activePopupWidget());
+    QTEST(ventana.fecha.date(), "despues");
+    if (ventana.fecha.date() != antes)
+        QCOMPARE(cambios.last().at(0).toDate(), ventana.fecha.date());
+    else if (!nFlecha)
+        QCOMPARE(cambios.count(), 0);
+}
+
+void tst_VDateTimeEdit::formatoGuardado()
+{
+    VCSettings().setValue("DateFormat", "yyyy.MM.dd HH:mm");
+    QCOMPARE(VDateEdit(QDate(2024, 5, 6)).text(), QString("2024.05.06"));
+    QCOMPARE(VDateTimeEdit(QDateTime(QDate(2024, 5, 6), QTime(7, 8))).text(), QString("2024.05.06 07:08"));
+}
+
+void tst_VDateTimeEdit::navegadores()
+{
+    VDateTimeEditBrowser tiempo;
+    QSignalSpy cambios(&tiempo, &VDateTimeEditBrowser::dateTimeChanged);
+    QVERIFY(tiempo.property("dateTime").toDateTime().isNull());
+    QVERIFY(tiempo.setProperty("dateTime", QDateTime(QDate(2024, 5, 6), QTime(7, 8))));
+    QCOMPARE(cambios.count(), 1);
+    QVERIFY(tiempo.setProperty("calendarPopup", true));
+    QCOMPARE(tiempo.property("buttonSymbols").toInt(), int(QAbstractSpinBox::NoButtons));
+    QVERIFY(QMetaObject::invokeMethod(&tiempo, "clear"));
+    QVERIFY(tiempo.property("dateTime").toDateTime().isNull());
+
+    VDateEditBrowser fecha;
+    QVERIFY(fecha.setProperty("date", QDate(2024, 5, 6)));
+    QCOMPARE(fecha.property("text").toString(), QString("6/5/2024"));
+    VTimeEditBrowser hora;
+    QVERIFY(hora.setProperty("time", QTime(7, 8)));
+    QCOMPARE(hora.property("text").toString(), QString("7:08"));
+
+    VCDateEditBrowser siempre;
+    siempre.show();
+    siempre.getDateEdit()->setDate(QDate(2024, 5, 6));
+    for (QDate dia : {QDate(2024, 5, 6), QDate(2023, 1, 2)}) {
+        siempre.getDateEdit()->setDate(dia);
+        siempre.onPressBrowser();
+        QWidget *pPopup = QApplication::activePopupWidget();
+        QVERIFY(pPopup);
+        QCOMPARE(static_cast<VCCalendar *>(pPopup)->getFecha(), dia);
+        emit static_cast<VCCalendar *>(pPopup)->fechaSelected(dia.addDays(3));
+        QCOMPARE(siempre.getDateEdit()->date(), dia.addDays(3));
+        pPopup->close();
+    }
+}
+
+QTEST_MAIN(tst_VDateTimeEdit)
+#include "tst_vdatetimeedit.moc"

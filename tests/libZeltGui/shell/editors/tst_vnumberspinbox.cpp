@@ -1,0 +1,197 @@
+#include "shell/browsers/vnumberspinboxbrowser.h"
+#include <QClipboard>
+#include <QLineEdit>
+#include <QScrollArea>
+#include <QScrollBar>
+#include <QSignalSpy>
+#include <QVBoxLayout>
+#include <QtTest/QTest>
+
+static const QLocale espanol(QLocale::Spanish, QLocale::Spain);
+
+class tst_VNumberSpinBox : public QObject
+{
+    Q_OBJECT
+private slots:
+    void formato_data();
+    void formato();
+    void importeNegativo();
+    void elFocoNoCambiaNada_data();
+    void elFocoNoCambiaNada();
+    void tecleado_data();
+    void tecleado();
+    void ruedaSinFoco();
+    void navegador();
+};
+
+struct Ventana : QWidget        // a field between two others, shown and active
+{
+    Ventana() : antes(*new QLineEdit(this)), numero(*new VNumberSpinBox(this)), despues(*new QLineEdit(this))
+    {
+        auto *pLayout = new QVBoxLayout(this);
+        for (QWidget *p : {static_cast<QWidget *>(&antes), static_cast<QWidget *>(&numero), static_cast<QWidget *>(&despues)})
+            pLayout->addWidget(p);
+        numero.setLocale(espanol);
+        numero.setRange(-1e9, 1e9);
+        show();
+        activateWindow();
+        if (!QTest::qWaitForWindowActive(this))
+            qFatal("no active window");
+        antes.setFocus();
+    }
+    QLineEdit &antes;
+    VNumberSpinBox &numero;
+    QLineEdit &despues;
+};
+
+void tst_VNumberSpinBox::formato_data()
+{
+    QTest::addColumn<int>("nFormato");
+    QTest::addColumn<QString>("szTexto");
+    QTest::newRow("plain") << int(VNumberSpinBox::NFormatNone) << "12345,50";
+    QTest::newRow("local") << int(VNumberSpinBox::NFormatLocal) << "12.345,50";
+    QTest::newRow("amount without symbol") << int(VNumberSpinBox::NFormatLocalCurrency) << "12.345,50";
+    QTest::newRow("unknown") << 7 << "";
+}
+
+void tst_VNumberSpinBox::formato()
+{
+    QFETCH(int, nFormato);
+    VNumberSpinBox numero;
+    numero.setLocale(espanol);
+    numero.setNumericFormat(nFormato);
+    QTEST(numero.textFromValue(12345.5), "szTexto");
+}
+
+// Written as accountants do, it can still be stepped and read.
+void tst_VNumberSpinBox::importeNegativo()
+{
+    VNumberSpinBox numero;
+    numero.setLocale(QLocale(QLocale::English, QLocale::UnitedStates));
+    numero.setRange(-1e9, 1e9);
+    numero.setNumericFormat(VNumberSpinBox::NFormatLocalCurrency);
+    numero.setValue(-12345.5);
+    QCOMPARE(numero.text(), QString("(12,345.50)"));
+    numero.interpretText();
+    numero.stepUp();
+    QCOMPARE(numero.value(), -12344.5);
+}
+
+void tst_VNumberSpinBox::elFocoNoCambiaNada_data()
+{
+    QTest::addColumn<int>("nFormato");
+    QTest::addColumn<int>("nDecimales");
+    QTest::addColumn<QString>("szSinFoco");
+    QTest::addColumn<QString>("szConFoco");
+    QTest::newRow("local") << int(VNumberSpinBox::NFormatLocal) << 2 << "12.345,50" << "12345,50";
+    QTest::newRow("amount") << int(VNumberSpinBox::NFormatLocalCurrency) << 2 << "12.345,50" << "12345,50";
+    QTest::newRow("more decimals than the currency") << int(VNumberSpinBox::NFormatLocalCurrency) << 4 << "12.345,50" << "12345,5042";
+}
+
+void tst_VNumberSpinBox::elFocoNoCambiaNada()
+{
+    QFETCH(int, nFormato);
+    QFETCH(int, nDecimales);
+    Ventana ventana;
+    VNumberSpinBox &numero = ventana.numero;
+    numero.setDecimals(nDecimales);
+    numero.setNumericFormat(nFormato);
+    numero.setValue(nDecimales > 2 ? 12345.5042 : 12345.5);
+    const double dValor = numero.value();
+    QTEST(numero.text(), "szSinFoco");
+
+    QSignalSpy cambios(&numero, QOverload<double>::of(&QDoubleSpinBox::valueChanged));
+    QTest::keyClick(&ventana.antes, Qt::Key_Tab);
+    QVERIFY(numero.hasFocus());
+    QTEST(numero.text(), "szConFoco");
+    QCOMPARE(numero.findChild<QLineEdit *>()->selectedText(), numero.text());
+    numero.interpretText();
+    QTest::keyClick(&numero, Qt::Key_Tab);
+    QVERIFY(ventana.despues.hasFocus());
+    QTEST(numero.text(), "szSinFoco");
+    numero.interpretText();
+    QCOMPARE(numero.value(), dValor);
+    QCOMPARE(cambios.count(), 0);
+}
+
+void tst_VNumberSpinBox::tecleado_data()
+{
+    QTest::addColumn<QString>("szTeclas");      // "." is the keypad's key, "^" pastes what follows
+    QTest::addColumn<double>("dValor");
+    QTest::addColumn<QString>("szTexto");
+    QTest::newRow("comma") << "1234,5" << 1234.5 << "1.234,50";
+    QTest::newRow("keypad's decimal point") << "1234.5" << 1234.5 << "1.234,50";
+    QTest::newRow("pasted with groups and blanks") << "^ 1.234,5 " << 1234.5 << "1.234,50";
+    QTest::newRow("erased") << "\b" << 0.0 << "0,00";
+}
+
+void tst_VNumberSpinBox::tecleado()
+{
+    QFETCH(QString, szTeclas);
+    Ventana ventana;
+    VNumberSpinBox &numero = ventana.numero;
+    numero.setNumericFormat(VNumberSpinBox::NFormatLocal);
+    numero.setValue(99);
+    QTest::keyClick(&ventana.antes, Qt::Key_Tab);
+    if (szTeclas.startsWith('^')) {
+        QGuiApplication::clipboard()->setText(szTeclas.mid(1));
+        QTest::keySequence(&numero, QKeySequence::Paste);
+        szTeclas.clear();
+    }
+    for (QChar c : szTeclas) {
+        if (c == '.')
+            QTest::keyClick(&numero, Qt::Key_Period, Qt::KeypadModifier);
+        else if (c == '\b')
+            QTest::keyClick(&numero, Qt::Key_Backspace);
+        else
+            QTest::keyClick(&numero, c.toLatin1());
+    }
+    QTest::keyClick(&numero, Qt::Key_Tab);
+    QTEST(numero.value(), "dValor");
+    QTEST(numero.text(), "szTexto");
+}
+
+void tst_VNumberSpinBox::ruedaSinFoco()
+{
+    QScrollArea zona;
+    auto *pDentro = new QWidget;
+    pDentro->resize(100, 2000);
+    auto *pNumero = new VNumberSpinBox(pDentro);
+    pNumero->setValue(5);
+    zona.setWidget(pDentro);
+    zona.resize(120, 200);
+    zona.show();
+    zona.activateWindow();
+    QVERIFY(QTest::qWaitForWindowActive(&zona));
+    const auto gira = [&] {
+        QWheelEvent rueda(QPointF(5, 5), pNumero->mapToGlobal(QPoint(5, 5)), QPoint(), QPoint(0, -120), Qt::NoButton,
+                          Qt::NoModifier, Qt::NoScrollPhase, false);
+        QSpontaneKeyEvent::setSpontaneous(&rueda);        // only those go on to the parents
+        qApp->notify(pNumero, &rueda);
+    };
+    zona.setFocus();
+    gira();
+    QCOMPARE(pNumero->value(), 5.0);
+    QVERIFY(zona.verticalScrollBar()->value() > 0);
+    pNumero->setFocus();
+    gira();
+    QCOMPARE(pNumero->value(), 4.0);
+}
+
+void tst_VNumberSpinBox::navegador()
+{
+    VNumberSpinBoxBrowser navegador(nullptr, false);
+    QSignalSpy cambios(&navegador, &VNumberSpinBoxBrowser::valueChanged);
+    QVERIFY(navegador.setProperty("maximum", 5000));
+    QVERIFY(navegador.setProperty("value", 1500.25));
+    QVERIFY(QMetaObject::invokeMethod(&navegador, "stepUp"));
+    QCOMPARE(navegador.property("value").toDouble(), 1501.25);
+    QCOMPARE(cambios.count(), 2);
+    QVERIFY(navegador.setProperty("readOnly", true));
+    QVERIFY(navegador.GetEditor()->isReadOnly());
+    QVERIFY(QMetaObject::invokeMethod(navegador.internalWidget(), "setNumericFormat", Q_ARG(int, 2)));
+    QCOMPARE(navegador.GetEditor()->numericFormat(), 2);
+}
+
+QTEST_MAIN(tst_VNumberSpinBox)
+#include "tst_vnumberspinbox.moc"

@@ -1,0 +1,206 @@
+#include "arboldeprueba.h"
+#include "shell/itemviews/vccombotree.h"
+#include "shell/itemviews/vcdragcombobox.h"
+#include "shell/itemviews/vcdraglistview.h"
+#include "shell/itemviews/vcdragtableview.h"
+#include "shell/itemviews/vcdragtreeview.h"
+#include "shell/itemviews/vctreewidget.h"
+#include <QApplication>
+#include <QSignalSpy>
+#include <QtTest/QTest>
+
+class tst_Vistas : public QObject
+{
+    Q_OBJECT
+private slots:
+    void teclasActivan_data();
+    void teclasActivan();
+    void tabEntreEditables();
+    void tabEnTreeWidget();
+    void expandeConHijos();
+    void arrastre_data();
+    void arrastre();
+    void comboEligeSoloHojas();
+    void comboConNodoBorrado();
+};
+
+void tst_Vistas::teclasActivan_data()
+{
+    QTest::addColumn<int>("tecla");
+    QTest::newRow("Enter") << int(Qt::Key_Enter);
+    QTest::newRow("Return") << int(Qt::Key_Return);
+    QTest::newRow("Space") << int(Qt::Key_Space);
+}
+
+void tst_Vistas::teclasActivan()
+{
+    QFETCH(int, tecla);
+    ArbolDePrueba modelo;
+    QCOMPARE(modelo.rowCount(), 3);
+    VCTreeView arbol;
+    VCTableView tabla;
+    VCListView lista;
+    for (QAbstractItemView *pView : {static_cast<QAbstractItemView *>(&arbol), static_cast<QAbstractItemView *>(&tabla),
+                                     static_cast<QAbstractItemView *>(&lista)}) {
+        pView->setModel(&modelo);
+        QSignalSpy activado(pView, &QAbstractItemView::activated);
+        QTest::keyClick(pView, Qt::Key(tecla));
+        QCOMPARE(activado.count(), 0);                                  // nothing is current
+        pView->setCurrentIndex(modelo.index(1, 0));
+        pView->clearSelection();
+        QTest::keyClick(pView, Qt::Key(tecla));
+        QCOMPARE(activado.count(), 1);
+        QCOMPARE(activado.at(0).at(0).toModelIndex(), modelo.index(1, 0));
+        QVERIFY(!pView->selectionModel()->hasSelection());
+    }
+}
+
+// Makes moveCursor reachable.
+template <class Vista> class VistaAbierta : public Vista
+{
+public:
+    VistaAbierta() : Vista(nullptr) {}
+    QModelIndex Siguiente() { return Vista::moveCursor(QAbstractItemView::MoveNext, Qt::NoModifier); }
+    QModelIndex Anterior() { return Vista::moveCursor(QAbstractItemView::MovePrevious, Qt::NoModifier); }
+};
+
+void tst_Vistas::tabEntreEditables()
+{
+    ArbolDePrueba modelo;                                               // column 1 is editable
+    VistaAbierta<VCTreeView> vista;
+    vista.setModel(&modelo);
+    QCOMPARE(modelo.rowCount(), 3);
+    QCOMPARE(modelo.rowCount(modelo.index(0, 0)), 3);
+    vista.expand(modelo.index(0, 0));
+    vista.setCurrentIndex(modelo.index(0, 0));
+    QCOMPARE(vista.Siguiente(), modelo.index(0, 1));
+    vista.setCurrentIndex(modelo.index(0, 1));
+    QCOMPARE(vista.Siguiente(), modelo.index(0, 1, modelo.index(0, 0)));    // into the open branch
+    vista.setCurrentIndex(modelo.index(1, 1));
+    QCOMPARE(vista.Anterior(), modelo.index(2, 1, modelo.index(0, 0)));
+}
+
+void tst_Vistas::tabEnTreeWidget()
+{
+    VistaAbierta<VCTreeWidget> vista;
+    vista.setColumnCount(2);
+    for (int n = 0; n < 2; n++) {
+        QTreeWidgetItem *pItem = new QTreeWidgetItem(&vista, QStringList() << "a" << "b");
+        pItem->setFlags(pItem->flags() | Qt::ItemIsEditable);
+    }
+    vista.setCurrentItem(vista.topLevelItem(0), 1);
+    QCOMPARE(vista.Siguiente(), vista.model()->index(1, 0));
+    vista.setCurrentItem(vista.topLevelItem(1), 0);
+    QCOMPARE(vista.Anterior(), vista.model()->index(0, 1));
+}
+
+void tst_Vistas::expandeConHijos()
+{
+    ArbolDePrueba modelo;
+    VCTreeView vista(nullptr);
+    vista.setModel(&modelo);
+    QCOMPARE(modelo.rowCount(), 3);
+    QCOMPARE(modelo.rowCount(modelo.index(0, 0)), 3);
+    vista.expandWhithChilds(modelo.index(0, 0));
+    QVERIFY(vista.isExpanded(modelo.index(0, 0)));
+    QVERIFY(vista.isExpanded(modelo.index(1, 0, modelo.index(0, 0))));
+    QVERIFY(!vista.isExpanded(modelo.index(1, 0)));
+    QVERIFY(vista.indexBelow(modelo.index(0, 0)) == modelo.index(0, 0, modelo.index(0, 0)));
+    vista.collapseWhithChilds(modelo.index(0, 0));
+    QVERIFY(!vista.isExpanded(modelo.index(0, 0)));
+    QVERIFY(vista.indexBelow(modelo.index(0, 0)) == modelo.index(1, 0));
+}
+
+void tst_Vistas::arrastre_data()
+{
+    QTest::addColumn<int>("boton");
+    QTest::addColumn<int>("falta");
+    QTest::addColumn<int>("avisos");
+    QTest::newRow("far enough") << int(Qt::LeftButton) << 0 << 1;
+    QTest::newRow("one pixel less") << int(Qt::LeftButton) << 1 << 0;
+    QTest::newRow("right button") << int(Qt::RightButton) << 0 << 0;
+}
+
+template <class Vista> static int CuentaArrastres(Qt::MouseButton boton, int nFalta)
+{
+    Vista vista(nullptr);
+    vista.resize(200, 100);
+    QWidget *pReceptor = &vista;
+    if (QAbstractItemView *pView = qobject_cast<QAbstractItemView *>(&vista))
+        pReceptor = pView->viewport();
+    QSignalSpy avisos(&vista, &Vista::iniciarDrag);
+    const QPoint inicio(20, 20);
+    const QPoint fin = inicio + QPoint(QApplication::startDragDistance() - nFalta - 2, 2);
+    QMouseEvent pulsa(QEvent::MouseButtonPress, inicio, boton, boton, Qt::NoModifier);
+    QMouseEvent mueve(QEvent::MouseMove, fin, Qt::NoButton, boton, Qt::NoModifier);
+    QApplication::sendEvent(pReceptor, &pulsa);
+    QApplication::sendEvent(pReceptor, &mueve);
+    return avisos.count();
+}
+
+void tst_Vistas::arrastre()
+{
+    QFETCH(int, boton);
+    QFETCH(int, falta);
+    QFETCH(int, avisos);
+    QCOMPARE(CuentaArrastres<VCDragListView>(Qt::MouseButton(boton), falta), avisos);
+    QCOMPARE(CuentaArrastres<VCDragTableView>(Qt::MouseButton(boton), falta), avisos);
+    QCOMPARE(CuentaArrastres<VCDragTreeView>(Qt::MouseButton(boton), falta), avisos);
+    QCOMPARE(CuentaArrastres<VCDragComboBox>(Qt::MouseButton(boton), falta), avisos);
+}
+
+void tst_Vistas::comboEligeSoloHojas()
+{
+    ArbolDePrueba modelo;
+    VCComboTree combo(nullptr);
+    combo.resize(200, 30);
+    combo.setModel(&modelo);
+    QCOMPARE(QModelIndex(combo.chosenIndex), modelo.index(0, 0));
+    combo.expandRootsOnPopup = true;
+    combo.show();
+    QSignalSpy elegido(&combo, &VCComboTree::modelIndexSelected);
+    const auto pulsa = [&](QModelIndex const &index) {
+        combo.treeView->scrollTo(index);
+        QTest::mouseClick(combo.treeView->viewport(), Qt::LeftButton, {}, combo.treeView->visualRect(index).center());
+    };
+
+    combo.showPopup();
+    const QModelIndex grupo = modelo.index(1, 0);
+    QVERIFY(combo.treeView->isExpanded(grupo));
+    pulsa(grupo);
+    QVERIFY(combo.treeView->isVisible());
+    QCOMPARE(elegido.count(), 0);
+    const QModelIndex hoja = modelo.index(1, 0, grupo);
+    pulsa(hoja);
+    QVERIFY(!combo.treeView->isVisible());
+    QCOMPARE(elegido.count(), 1);
+    QCOMPARE(QModelIndex(combo.chosenIndex), hoja);
+
+    combo.treeView->collapse(grupo);
+    combo.parentsSelectable = true;
+    combo.showPopup();
+    QCOMPARE(combo.treeView->currentIndex(), hoja);
+    pulsa(modelo.index(2, 0));
+    QCOMPARE(QModelIndex(combo.chosenIndex), modelo.index(2, 0));
+
+    combo.showPopup();
+    QTest::keyClick(combo.treeView, Qt::Key_Escape);
+    QVERIFY(!combo.treeView->isVisible());
+    QCOMPARE(elegido.count(), 2);
+}
+
+void tst_Vistas::comboConNodoBorrado()
+{
+    ArbolDePrueba modelo;
+    VCComboTree combo(nullptr);
+    combo.setModel(&modelo);
+    QCOMPARE(modelo.rowCount(modelo.index(0, 0)), 3);
+    combo.onSeleccionado(modelo.index(1, 0, modelo.index(0, 0)));
+    const QImage conTexto = combo.grab().toImage();
+    modelo.Borra(combo.chosenIndex);
+    QVERIFY(!combo.chosenIndex.isValid());
+    QVERIFY(combo.grab().toImage() != conTexto);
+}
+
+QTEST_MAIN(tst_Vistas)
+#include "tst_vistas.moc"
