@@ -1,26 +1,76 @@
-# Finds the sources of a folder by itself, so that two people who add files never meet in one list.
-# The list goes through a file that CMake reads: only a changed CMake file makes moc look for new classes.
-function(zelt_fuentes variable carpeta)
-    file(GLOB_RECURSE fuentes CONFIGURE_DEPENDS ${carpeta}/*.cpp ${carpeta}/*.h ${carpeta}/*.qrc)
-    string(MAKE_C_IDENTIFIER ${carpeta} nombre)
-    file(CONFIGURE OUTPUT ${CMAKE_BINARY_DIR}/fuentes/${nombre}.cmake CONTENT "set(fuentes \"${fuentes}\")\n" @ONLY)
-    include(${CMAKE_BINARY_DIR}/fuentes/${nombre}.cmake)
-    set(${variable} ${fuentes} PARENT_SCOPE)
+# zelt_unidades(Target folder [EXCEPTO file…]): compiles all sources below the folder into the target. The build finds
+# them by itself, so that two people who add files never meet in one list.
+#
+# The sources of one folder and their moc code are one unit, which compiles three times as fast as its files one by
+# one. So file-local names must differ within a folder.
+function(zelt_unidades objetivo raiz)
+    cmake_parse_arguments(PARSE_ARGV 2 arg "" "" EXCEPTO)
+    file(GLOB_RECURSE ficheros CONFIGURE_DEPENDS RELATIVE ${raiz} ${raiz}/*.cpp ${raiz}/*.h)
+    list(REMOVE_ITEM ficheros ${arg_EXCEPTO} "")
+    foreach(fichero ${ficheros})
+        get_filename_component(carpeta ${fichero} DIRECTORY)
+        string(MAKE_C_IDENTIFIER "${objetivo}_${carpeta}" unidad)
+        list(APPEND unidades ${unidad})
+        list(APPEND ficheros_${unidad} ${fichero})
+    endforeach()
+    list(REMOVE_DUPLICATES unidades)
+
+    target_include_directories(${objetivo} PUBLIC ${raiz})
+    zelt_formularios(${objetivo} ${raiz})
+    foreach(unidad ${unidades})
+        zelt_unidad(${unidad} ${objetivo} ${raiz} ${ficheros_${unidad}})
+    endforeach()
+endfunction()
+
+# One unit. Its text holds no absolute path, so that two copies of the tree share it in the compiler's cache.
+function(zelt_unidad unidad objetivo raiz)
+    set(fuentes ${ARGN})
+    list(FILTER fuentes INCLUDE REGEX "\\.cpp$")
+    list(TRANSFORM fuentes REPLACE "^.+$" "#include <\\0>\n" OUTPUT_VARIABLE lineas)
+    string(JOIN "" texto ${lineas} "#include \"${unidad}_autogen/mocs_compilation.cpp\"\n")
+    file(CONFIGURE OUTPUT ${unidad}.cpp CONTENT "@texto@" @ONLY)
+
+    # The list goes through a file that CMake reads: only a changed CMake file makes moc look for new classes.
+    list(TRANSFORM ARGN PREPEND ${raiz}/ OUTPUT_VARIABLE ficheros)
+    file(CONFIGURE OUTPUT ${unidad}.cmake CONTENT "set(ficheros \"@ficheros@\")\n" @ONLY)
+    include(${CMAKE_CURRENT_BINARY_DIR}/${unidad}.cmake)
+
+    add_library(${unidad} OBJECT ${CMAKE_CURRENT_BINARY_DIR}/${unidad}.cpp ${ficheros})
+    set_source_files_properties(${ficheros} ${CMAKE_CURRENT_BINARY_DIR}/${unidad}_autogen/mocs_compilation.cpp
+        PROPERTIES HEADER_FILE_ONLY ON)
+    target_link_libraries(${unidad} PRIVATE Qt5::Core)
+    target_include_directories(${unidad} PRIVATE $<TARGET_PROPERTY:${objetivo},INCLUDE_DIRECTORIES>)
+    target_compile_definitions(${unidad} PRIVATE $<TARGET_PROPERTY:${objetivo},COMPILE_DEFINITIONS>)
+    add_dependencies(${unidad} ${objetivo}_formularios)
+    target_sources(${objetivo} PRIVATE $<TARGET_OBJECTS:${unidad}>)
+endfunction()
+
+# Each NAME.ui below the folder becomes ui_NAME.h. Not AUTOUIC: with it a changed form needs two builds.
+function(zelt_formularios objetivo raiz)
+    set(salida ${CMAKE_BINARY_DIR}/formularios/${objetivo})
+    file(MAKE_DIRECTORY ${salida})
+    file(GLOB_RECURSE formularios CONFIGURE_DEPENDS ${raiz}/*.ui)
+    foreach(formulario ${formularios})
+        get_filename_component(nombre ${formulario} NAME_WE)
+        add_custom_command(OUTPUT ${salida}/ui_${nombre}.h
+            COMMAND Qt5::uic -o ${salida}/ui_${nombre}.h ${formulario} DEPENDS ${formulario} VERBATIM)
+        list(APPEND cabeceras ${salida}/ui_${nombre}.h)
+    endforeach()
+    add_custom_target(${objetivo}_formularios DEPENDS ${cabeceras})
+    target_include_directories(${objetivo} PUBLIC ${salida})
 endfunction()
 
 # zelt_biblioteca(Target folder libraries…): one of the shared libraries, without undefined symbols.
 function(zelt_biblioteca objetivo carpeta)
-    zelt_fuentes(fuentes ${CMAKE_SOURCE_DIR}/${carpeta})
-    file(GLOB recursos CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/resources/${carpeta}/*.qrc)
-    if(NOT fuentes)
-        return()
-    endif()
-    add_library(${objetivo} SHARED ${fuentes} ${recursos})
-    target_include_directories(${objetivo} PUBLIC ${CMAKE_SOURCE_DIR}/${carpeta} ${CMAKE_SOURCE_DIR}/comun)
+    set(recursos ${CMAKE_SOURCE_DIR}/resources/${carpeta})
+    file(GLOB listas CONFIGURE_DEPENDS ${recursos}/*.qrc)
+    add_library(${objetivo} SHARED ${listas})
+    zelt_unidades(${objetivo} ${CMAKE_SOURCE_DIR}/${carpeta})
+    target_include_directories(${objetivo} PUBLIC ${CMAKE_SOURCE_DIR}/comun)
     target_link_libraries(${objetivo} PUBLIC ${ARGN})
     target_link_options(${objetivo} PRIVATE -Wl,--no-undefined)
-    zelt_idiomas(${objetivo} ${CMAKE_SOURCE_DIR}/resources/${carpeta}/idiomas ${objetivo})
-    if(EXISTS ${CMAKE_SOURCE_DIR}/resources/${carpeta}/iconos.txt)
-        zelt_iconos(${objetivo} ${CMAKE_SOURCE_DIR}/resources/${carpeta}/iconos.txt)
+    zelt_idiomas(${objetivo} ${recursos}/idiomas ${objetivo})
+    if(EXISTS ${recursos}/iconos.txt)
+        zelt_iconos(${objetivo} ${recursos}/iconos.txt)
     endif()
 endfunction()

@@ -1,17 +1,13 @@
 #include "funcionesformula.h"
 #include "fechas.h"
 #include "model/values/vcstringsmapidiomas.h"
+#include "idiomaformula.h"
 #include <QCoreApplication>
 
 using V = VCValorFormula;
 using C = VCCalculador;
 
 namespace {
-
-QLocale const &Idioma()
-{
-    return VCStringsMapIdiomas::m_localeCurrent;
-}
 
 // Plain digits, never an exponent.
 QString Cifras(VCDecimal const &n)

@@ -1,16 +1,12 @@
 #include "funcionesformula.h"
 #include "model/values/vcstringsmapidiomas.h"
+#include "idiomaformula.h"
 #include <QCoreApplication>
 
 using V = VCValorFormula;
 using C = VCCalculador;
 
 namespace {
-
-QLocale const &Idioma()
-{
-    return VCStringsMapIdiomas::m_localeCurrent;
-}
 
 void WeekYear(V *a, int, C &)
 {

@@ -2,6 +2,7 @@
 #include "boxes/textoyrutas.h"
 #include "model/values/vcstringsmapidiomas.h"
 #include "vccalculador.h"
+#include "idiomaformula.h"
 #include <QCoreApplication>
 #include <QDir>
 #include <QFileInfo>
@@ -13,11 +14,6 @@ using V = VCValorFormula;
 using C = VCCalculador;
 
 namespace {
-
-QLocale const &Idioma()
-{
-    return VCStringsMapIdiomas::m_localeCurrent;
-}
 
 // Only the text is looked at; it may come from a system with other separators.
 QFileInfo Senda(QString sz)

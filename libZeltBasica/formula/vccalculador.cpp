@@ -10,6 +10,7 @@
 #include "vcanalisisformula.h"
 #include "vcformula.h"
 #include "vclectorregistro.h"
+#include "idiomaformula.h"
 #include <QCoreApplication>
 #include <QElapsedTimer>
 #include <QHash>
@@ -21,11 +22,6 @@ namespace {
 
 constexpr int EvaluacionesMaximas = 100;                 // inside one another on a thread
 constexpr int MilisegundosSinRepetir = 10000;
-
-QString Traduce(char const *sz)
-{
-    return QCoreApplication::translate("VCCalculador", sz);
-}
 
 // Fields, functions and dynamic formulas can lead back to themselves. Once too many evaluations stand inside one another,
 // every further one on the thread gives the empty value at once, until the outermost has returned and reported it: caught

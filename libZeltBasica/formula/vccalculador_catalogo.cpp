@@ -2,14 +2,10 @@
 #include "funcionesformula.h"
 #include "vcformula.h"
 #include "vclexicoformula.h"
+#include "idiomaformula.h"
 #include <QCoreApplication>
 
 namespace {
-
-QString Traduce(char const *sz)
-{
-    return QCoreApplication::translate("VCCalculador", sz);
-}
 
 template <typename T, std::size_t N>
 T const *En(T const (&a)[N], int n)
@@ -45,7 +41,7 @@ struct FilaOperador
     char c;
     char const *szDescripcion;
 };
-const FilaOperador aOperadores[] = {
+const FilaOperador aFilasOperador[] = {
     {'+', QT_TRANSLATE_NOOP("VCCalculador", "Suma")},
     {'-', QT_TRANSLATE_NOOP("VCCalculador", "Resta")},
     {'*', QT_TRANSLATE_NOOP("VCCalculador", "Multiplicación")},
@@ -152,13 +148,13 @@ QString VCCalculador::GetSintaxFuncCampo(int n)
 
 QChar VCCalculador::GetUnicodeOperador(int n)
 {
-    FilaOperador const *p = En(aOperadores, n);
+    FilaOperador const *p = En(aFilasOperador, n);
     return p ? QLatin1Char(p->c) : QChar();
 }
 
 QString VCCalculador::GetDescripcionOperador(int n)
 {
-    FilaOperador const *p = En(aOperadores, n);
+    FilaOperador const *p = En(aFilasOperador, n);
     return p ? Traduce(p->szDescripcion) : QString();
 }
 

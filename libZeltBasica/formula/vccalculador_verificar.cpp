@@ -3,13 +3,9 @@
 #include "model/vcmapobjeto.h"
 #include "vcanalisisformula.h"
 #include "vcformula.h"
+#include "idiomaformula.h"
 #include <QCoreApplication>
 #include <QScriptEngine>
-
-static QString Traduce(char const *sz)
-{
-    return QCoreApplication::translate("VCCalculador", sz);
-}
 
 bool VCCalculador::Verificar(VCFormula const &formula, QString &szError)
 {

@@ -50,9 +50,9 @@ struct FilaDeTipo
 };
 
 // Rows with the own identifier of a field, or an index, of the row's table.
-constexpr FilaDeTipo aFilasCampo[] = {{EMITipoMapObjeto::ComponenteActualizacion, 1}, {EMITipoMapObjeto::Action, 10},
+constexpr FilaDeTipo aNombranCampo[] = {{EMITipoMapObjeto::ComponenteActualizacion, 1}, {EMITipoMapObjeto::Action, 10},
     {EMITipoMapObjeto::Control, 52}, {EMITipoMapObjeto::TuboLista, 6}};
-constexpr FilaDeTipo aFilasIndice[] = {{EMITipoMapObjeto::ComponenteBusqueda, 3}, {EMITipoMapObjeto::IndiceLocalizador, 1},
+constexpr FilaDeTipo aNombranIndice[] = {{EMITipoMapObjeto::ComponenteBusqueda, 3}, {EMITipoMapObjeto::IndiceLocalizador, 1},
     {EMITipoMapObjeto::Campo, 17}, {EMITipoMapObjeto::Campo, 20}, {EMITipoMapObjeto::Historico, 1}, {EMITipoMapObjeto::Subindexador, 0}};
 
 template <std::size_t N>
@@ -288,7 +288,7 @@ bool VCMapObjeto::OnChangeIDCampo(VCIdentificadorRef const &viejo, VCIdentificad
 {
     const auto fila = [&](VCFilaObjeto const &f) {
         if (f.eDato == EMITipoDeDato::Identificador)
-            return EstaEn(aFilasCampo, f) && EsDeLaTabla(f, f.Valor<VCIdentificadorPrimario>().GetTexto(), viejo) && AsignaFila(this, f.n, nuevo);
+            return EstaEn(aNombranCampo, f) && EsDeLaTabla(f, f.Valor<VCIdentificadorPrimario>().GetTexto(), viejo) && AsignaFila(this, f.n, nuevo);
         if (CambiaParametro(this, f, EMITipoMapObjeto::Campo, viejo, nuevo))
             return true;
         return f.EsFormula() && CambiaFormulas(this, f, false, [&](VCFormula const &formula, VCFormula &cambiada) {
@@ -304,7 +304,7 @@ bool VCMapObjeto::OnChangeIDIndice(VCIdentificadorRef const &viejo, VCIdentifica
     const auto fila = [&](VCFilaObjeto const &f) {
         if (f.eDato != EMITipoDeDato::Identificador)
             return CambiaParametro(this, f, EMITipoMapObjeto::Indice, viejo, nuevo);
-        return EstaEn(aFilasIndice, f) && EsDeLaTabla(f, f.Valor<VCIdentificadorPrimario>().GetTexto(), viejo) && (SetDataPropiedad(f.n, nuevo), true);
+        return EstaEn(aNombranIndice, f) && EsDeLaTabla(f, f.Valor<VCIdentificadorPrimario>().GetTexto(), viejo) && (SetDataPropiedad(f.n, nuevo), true);
     };
     return Recorre(this, fila, [&](VCMapObjeto *pHijo) { pHijo->OnChangeIDIndice(viejo, nuevo); });
 }

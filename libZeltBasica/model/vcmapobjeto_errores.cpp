@@ -28,18 +28,18 @@ QString NombreTipo(ETipo eTipo)
     return szNombre;
 }
 
-struct FilaDeTipo
+struct FilaComprobada
 {
     ETipo eTipo;
     int n;
 };
 
 // Own identifiers that may be empty. Of a row of parameters only the last one that shows may be: aParametros.
-constexpr FilaDeTipo aVacias[] = {{ETipo::CalculoInforme, 2}, {ETipo::Subcontrol, 3}, {ETipo::TuboLista, 6}, {ETipo::Control, 12}};
-constexpr FilaDeTipo aParametros[] = {{ETipo::Funcion, 9}, {ETipo::Intercomunicador, 10}};         // with the last row of them
+constexpr FilaComprobada aVacias[] = {{ETipo::CalculoInforme, 2}, {ETipo::Subcontrol, 3}, {ETipo::TuboLista, 6}, {ETipo::Control, 12}};
+constexpr FilaComprobada aParametros[] = {{ETipo::Funcion, 9}, {ETipo::Intercomunicador, 10}};         // with the last row of them
 
 // Context menus of one's own; the row before says whether there is one.
-constexpr FilaDeTipo aMenus[] = {{ETipo::Rejilla, 5}, {ETipo::Arbol, 9}, {ETipo::Casillero, 3}, {ETipo::CoverFlow, 12}, {ETipo::ComboBox, 9},
+constexpr FilaComprobada aMenus[] = {{ETipo::Rejilla, 5}, {ETipo::Arbol, 9}, {ETipo::Casillero, 3}, {ETipo::CoverFlow, 12}, {ETipo::ComboBox, 9},
     {ETipo::ListView, 12}, {ETipo::PVCListaQML, 8}, {ETipo::TitanGrid, 19}};
 
 // Commands that take the object they run in when their first parameter is empty.
@@ -48,11 +48,11 @@ constexpr int aComandosSinObjeto[] = {192, 193, 194, 195, 196, 197, 198, 199, 20
 bool PuedeEstarVacia(VCMapObjeto *pObjeto, int n)
 {
     const ETipo eTipo = pObjeto->GetTipo();
-    for (FilaDeTipo const &fila : aParametros) {
+    for (FilaComprobada const &fila : aParametros) {
         if (fila.eTipo == eTipo && VCMapObjeto::GetTipoMapObjetoPropiedad(eTipo, n) == ETipo::Variable)
             return n == fila.n || !pObjeto->IsVisiblePropiedad(n + 1);
     }
-    return std::any_of(std::begin(aVacias), std::end(aVacias), [&](FilaDeTipo const &fila) { return fila.eTipo == eTipo && fila.n == n; });
+    return std::any_of(std::begin(aVacias), std::end(aVacias), [&](FilaComprobada const &fila) { return fila.eTipo == eTipo && fila.n == n; });
 }
 
 bool PuedeEstarVacioParametro(VCMapObjeto const *pInstruccion, int n)
@@ -247,7 +247,7 @@ static bool EsDeOtraTabla(VCMapObjeto const *pObjeto, EMITipoMapObjeto eTipo, VC
 void VCMapObjeto::GetErroresEspecificos(VCMapErrorInfo *pInfo)
 {
     const auto error = [pInfo](int n, QString const &szTexto) { pInfo->AddErrorPropiedad(n, szTexto); };
-    for (FilaDeTipo const &menu : aMenus) {
+    for (FilaComprobada const &menu : aMenus) {
         if (menu.eTipo != m_eTipo)
             continue;
         const int nTipoMenu = variantDataPropiedad(menu.n - 1).toInt();

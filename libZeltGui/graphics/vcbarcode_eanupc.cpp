@@ -1,4 +1,5 @@
 #include "vcbarcode.h"
+#include "digitos.h"
 #include <algorithm>
 
 // Set A, seven modules a digit from the highest bit on, 1 = bar. Set C is its negative, set B that one reversed.
@@ -6,11 +7,6 @@ static const quint8 aCodigosA[] = {0x0D, 0x19, 0x13, 0x3D, 0x23, 0x31, 0x2F, 0x3
 
 // The sets of EAN-13's digits 2 to 7 by its first digit, from the highest of six bits on, 1 = set B.
 static const quint8 aParidadEan13[] = {0x00, 0x0B, 0x0D, 0x0E, 0x13, 0x19, 0x1C, 0x15, 0x16, 0x1A};
-
-static bool EsDigito(QChar c)
-{
-    return c >= QLatin1Char('0') && c <= QLatin1Char('9');
-}
 
 QChar VCBarCodeEanUpc::CalculaCheck(bool bComprobar) const
 {

@@ -1,13 +1,9 @@
 #include "vcbarcode.h"
+#include "digitos.h"
 #include <QList>
 #include <QScopedValueRollback>
 #include <algorithm>
 #include <cstring>
-
-static bool EsDigito(QChar c)
-{
-    return c >= QLatin1Char('0') && c <= QLatin1Char('9');
-}
 
 // Code 39. Nine elements a character, 1 = wide; the start and stop character has no place in the alphabet.
 

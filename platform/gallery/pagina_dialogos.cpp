@@ -97,4 +97,4 @@ static QWidget *CreaPaginaDialogos()
     return pPagina;
 }
 
-static const VCPaginaGaleria pagina(11, QT_TRANSLATE_NOOP("Galeria", "Diálogos y asistentes"), CreaPaginaDialogos);
+static const VCPaginaGaleria paginaDialogos(11, QT_TRANSLATE_NOOP("Galeria", "Diálogos y asistentes"), CreaPaginaDialogos);

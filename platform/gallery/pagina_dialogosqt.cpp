@@ -23,4 +23,4 @@ static QWidget *CreaPaginaDialogosQt()
     return pPagina;
 }
 
-static const VCPaginaGaleria pagina(13, QT_TRANSLATE_NOOP("Galeria", "Diálogos de Qt"), CreaPaginaDialogosQt);
+static const VCPaginaGaleria paginaDialogosqt(13, QT_TRANSLATE_NOOP("Galeria", "Diálogos de Qt"), CreaPaginaDialogosQt);

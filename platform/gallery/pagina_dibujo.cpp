@@ -67,4 +67,4 @@ static QWidget *CreaPaginaDibujo()
     return pPagina;
 }
 
-static const VCPaginaGaleria pagina(40, QT_TRANSLATE_NOOP("Galeria", "Dibujo y calendario"), CreaPaginaDibujo);
+static const VCPaginaGaleria paginaDibujo(40, QT_TRANSLATE_NOOP("Galeria", "Dibujo y calendario"), CreaPaginaDibujo);

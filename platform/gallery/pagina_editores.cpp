@@ -177,5 +177,5 @@ static QWidget *CreaPaginaTexto()
     return pPagina;
 }
 
-static const VCPaginaGaleria paginaEditores(20, QT_TRANSLATE_NOOP("Galeria", "Editores"), CreaPaginaEditores);
-static const VCPaginaGaleria paginaTexto(21, QT_TRANSLATE_NOOP("Galeria", "Texto y colores"), CreaPaginaTexto);
+static const VCPaginaGaleria paginaEditoresEditores(20, QT_TRANSLATE_NOOP("Galeria", "Editores"), CreaPaginaEditores);
+static const VCPaginaGaleria paginaEditoresTexto(21, QT_TRANSLATE_NOOP("Galeria", "Texto y colores"), CreaPaginaTexto);

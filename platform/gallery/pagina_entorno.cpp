@@ -84,4 +84,4 @@ static QWidget *CreaPaginaEntorno()
     return pPagina;
 }
 
-static const VCPaginaGaleria pagina(31, QT_TRANSLATE_NOOP("Galeria", "Entorno"), CreaPaginaEntorno);
+static const VCPaginaGaleria paginaEntorno(31, QT_TRANSLATE_NOOP("Galeria", "Entorno"), CreaPaginaEntorno);

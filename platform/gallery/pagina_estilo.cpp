@@ -84,4 +84,4 @@ static QWidget *CreaPaginaEstilo()
     return pPagina;
 }
 
-static const VCPaginaGaleria pagina(1, QT_TRANSLATE_NOOP("Galeria", "Estilo"), CreaPaginaEstilo);
+static const VCPaginaGaleria paginaEstilo(1, QT_TRANSLATE_NOOP("Galeria", "Estilo"), CreaPaginaEstilo);

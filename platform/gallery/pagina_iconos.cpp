@@ -20,4 +20,4 @@ static QWidget *CreaPaginaIconos()
     return pLista;
 }
 
-static const VCPaginaGaleria pagina(2, QT_TRANSLATE_NOOP("Galeria", "Iconos"), CreaPaginaIconos);
+static const VCPaginaGaleria paginaIconos(2, QT_TRANSLATE_NOOP("Galeria", "Iconos"), CreaPaginaIconos);

@@ -37,4 +37,4 @@ static QWidget *CreaPaginaInstrumentos()
     return pPagina;
 }
 
-static const VCPaginaGaleria pagina(50, QT_TRANSLATE_NOOP("Galeria", "Instrumentos"), CreaPaginaInstrumentos);
+static const VCPaginaGaleria paginaInstrumentos(50, QT_TRANSLATE_NOOP("Galeria", "Instrumentos"), CreaPaginaInstrumentos);

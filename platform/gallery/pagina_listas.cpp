@@ -145,4 +145,4 @@ static QWidget *CreaPaginaListas()
     return pPagina;
 }
 
-static const VCPaginaGaleria pagina(30, QT_TRANSLATE_NOOP("Galeria", "Listas y árboles"), CreaPaginaListas);
+static const VCPaginaGaleria paginaListas(30, QT_TRANSLATE_NOOP("Galeria", "Listas y árboles"), CreaPaginaListas);

@@ -69,4 +69,4 @@ static QWidget *CreaPaginaVarios()
     return pPagina;
 }
 
-static const VCPaginaGaleria pagina(12, QT_TRANSLATE_NOOP("Galeria", "Controles sueltos"), CreaPaginaVarios);
+static const VCPaginaGaleria paginaVarios(12, QT_TRANSLATE_NOOP("Galeria", "Controles sueltos"), CreaPaginaVarios);

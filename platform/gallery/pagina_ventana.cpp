@@ -64,4 +64,4 @@ static QWidget *CreaPaginaVentana()
     return pVentana;
 }
 
-static const VCPaginaGaleria pagina(10, QT_TRANSLATE_NOOP("Galeria", "Ventana y paneles"), CreaPaginaVentana);
+static const VCPaginaGaleria paginaVentana(10, QT_TRANSLATE_NOOP("Galeria", "Ventana y paneles"), CreaPaginaVentana);

@@ -3,7 +3,7 @@
 #include "catalogue/reglas.h"
 #include "catalogue/dictionary/tabla.h"
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosActualizacion[] = {
     EMITipoMapObjeto::ComponenteActualizacion
 };
 
@@ -35,8 +35,8 @@ const VCMapinfo _MapinfoActualizacion = {
     .nVersion = 0,
     .nEstilo = 0x008A,
     .nEstiloMask = 0x1,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosActualizacion,
+    .nHijos = int(std::size(aeHijosActualizacion)),
     .aPropiedades = aFilasActualizacion,
     .nPropiedades = int(std::size(aFilasActualizacion)),
     .anPosiciones = anPosicionesActualizacion.data(),

@@ -1,7 +1,7 @@
 #include "busqueda.h"
 #include "catalogue/reglas.h"
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosBusqueda[] = {
     EMITipoMapObjeto::ComponenteBusqueda, EMITipoMapObjeto::Variable
 };
 
@@ -21,8 +21,8 @@ const VCMapinfo _MapinfoBusqueda = {
     .nVersion = 0,
     .nEstilo = 0x041D,
     .nEstiloMask = 0x1,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosBusqueda,
+    .nHijos = int(std::size(aeHijosBusqueda)),
     .aPropiedades = aFilasBusqueda,
     .nPropiedades = int(std::size(aFilasBusqueda)),
     .anPosiciones = anPosicionesBusqueda.data(),

@@ -4,11 +4,11 @@
 #include "catalogue/reglas.h"
 #include "catalogue/dictionary/tabla.h"
 
-static constexpr char const *aszModos[] = {
+static constexpr char const *aszModosComponenteActualizacion[] = {
     QT_TRANSLATE_NOOP("MapActualizacionModos", "Acumular"),
     QT_TRANSLATE_NOOP("MapActualizacionModos", "Valor absoluto")
 };
-const VCTextosEnum _apszMOActualizacionModos("MapActualizacionModos", aszModos);
+const VCTextosEnum _apszMOActualizacionModos("MapActualizacionModos", aszModosComponenteActualizacion);
 
 static VCMapObjeto *TablaDe(VCMapObjeto const *pComponente)
 {

@@ -17,12 +17,12 @@ static constexpr char const *aszGruposIndices[] = {
 };
 const VCTextosEnum _apszMOComponenteBusquedaGruposIndices("MapComponenteBusquedaGruposIndices", aszGruposIndices);
 
-static constexpr char const *aszModos[] = {
+static constexpr char const *aszModosComponenteBusqueda[] = {
     QT_TRANSLATE_NOOP("MapComponenteBusquedaModos", "Todo el fichero"),
     QT_TRANSLATE_NOOP("MapComponenteBusquedaModos", "Parte izquierda clave"),
     QT_TRANSLATE_NOOP("MapComponenteBusquedaModos", "Entre límites")
 };
-const VCTextosEnum _apszMOComponenteBusquedaModos("MapComponenteBusquedaModos", aszModos);
+const VCTextosEnum _apszMOComponenteBusquedaModos("MapComponenteBusquedaModos", aszModosComponenteBusqueda);
 
 // The index that it searches: of the table, or a complex one.
 static VCMapObjeto *IndiceDe(VCMapObjeto const *pComponente)

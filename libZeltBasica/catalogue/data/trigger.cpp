@@ -4,7 +4,7 @@
 #include "model/values/vcenumlist.h"
 #include <QCoreApplication>
 
-static constexpr char const *aszTipos[] = {
+static constexpr char const *aszTiposTrigger[] = {
     QT_TRANSLATE_NOOP("MapTriggerTipos", "Alta: Anterior a un alta de ficha"),
     QT_TRANSLATE_NOOP("MapTriggerTipos", "Alta: Interno a un alta de ficha"),
     QT_TRANSLATE_NOOP("MapTriggerTipos", "Alta: Posterior a un alta de ficha"),
@@ -15,9 +15,9 @@ static constexpr char const *aszTipos[] = {
     QT_TRANSLATE_NOOP("MapTriggerTipos", "Baja: Interno a una baja de ficha"),
     QT_TRANSLATE_NOOP("MapTriggerTipos", "Baja: Posterior a una baja de ficha")
 };
-const VCTextosEnum _apszMOTriggerTipos("MapTriggerTipos", aszTipos);
+const VCTextosEnum _apszMOTriggerTipos("MapTriggerTipos", aszTiposTrigger);
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosTrigger[] = {
     EMITipoMapObjeto::Instruccion
 };
 
@@ -72,8 +72,8 @@ const VCMapinfo _MapinfoTrigger = {
     .nVersion = 0,
     .nEstilo = 0x102A,
     .nEstiloMask = 0x1,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosTrigger,
+    .nHijos = int(std::size(aeHijosTrigger)),
     .aPropiedades = aFilasTrigger,
     .nPropiedades = int(std::size(aFilasTrigger)),
     .anPosiciones = anPosicionesTrigger.data(),

@@ -3,7 +3,7 @@
 #include "catalogue/reglas.h"
 #include "catalogue/data/tubolista.h"
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosTuboFicha[] = {
     EMITipoMapObjeto::Variable
 };
 
@@ -59,8 +59,8 @@ const VCMapinfo _MapinfoTuboFicha = {
     .nVersion = 1,
     .nEstilo = 0x041D,
     .nEstiloMask = 0x1,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosTuboFicha,
+    .nHijos = int(std::size(aeHijosTuboFicha)),
     .aPropiedades = aFilasTuboFicha,
     .nPropiedades = int(std::size(aFilasTuboFicha)),
     .anPosiciones = anPosicionesTuboFicha.data(),

@@ -3,7 +3,7 @@
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/reglas.h"
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosTuboLista[] = {
     EMITipoMapObjeto::Variable
 };
 
@@ -70,8 +70,8 @@ const VCMapinfo _MapinfoTuboLista = {
     .nVersion = 1,
     .nEstilo = 0x041D,
     .nEstiloMask = 0x1,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosTuboLista,
+    .nHijos = int(std::size(aeHijosTuboLista)),
     .aPropiedades = aFilasTuboLista,
     .nPropiedades = int(std::size(aFilasTuboLista)),
     .anPosiciones = anPosicionesTuboLista.data(),

@@ -6,12 +6,12 @@ static constexpr char const *aszPersistencias[] = {
 };
 const VCTextosEnum _apszMOVariablePersistencias("MapVariablePersistencias", aszPersistencias);
 
-static constexpr char const *aszTipos[] = {
+static constexpr char const *aszTiposVariable[] = {
     QT_TRANSLATE_NOOP("MapVariableTipos", "Alfabético"), QT_TRANSLATE_NOOP("MapVariableTipos", "Numérico"),
     QT_TRANSLATE_NOOP("MapVariableTipos", "Fecha"), QT_TRANSLATE_NOOP("MapVariableTipos", "Hora"),
     QT_TRANSLATE_NOOP("MapVariableTipos", "Tiempo"), QT_TRANSLATE_NOOP("MapVariableTipos", "Booleano")
 };
-const VCTextosEnum _apszMOVariableTipos("MapVariableTipos", aszTipos);
+const VCTextosEnum _apszMOVariableTipos("MapVariableTipos", aszTiposVariable);
 
 static bool IsVisiblePropiedadVariable(int nPropiedad, VCMapObjeto *pVariable)
 {

@@ -12,7 +12,7 @@
 #include <QSet>
 #include <cmath>
 
-static constexpr char const *aszTipos[] = {
+static constexpr char const *aszTiposCampo[] = {
     QT_TRANSLATE_NOOP("MapCampoTipos", "Alfa 256"), QT_TRANSLATE_NOOP("MapCampoTipos", "Alfa 128"),
     QT_TRANSLATE_NOOP("MapCampoTipos", "Alfa 64"), QT_TRANSLATE_NOOP("MapCampoTipos", "Alfa 40"),
     QT_TRANSLATE_NOOP("MapCampoTipos", "Alfa Latin1"), QT_TRANSLATE_NOOP("MapCampoTipos", "Alfa UTF-16"),
@@ -24,7 +24,7 @@ static constexpr char const *aszTipos[] = {
     QT_TRANSLATE_NOOP("MapCampoTipos", "Fórmula plural"), QT_TRANSLATE_NOOP("MapCampoTipos", "Fórmula dinámica"),
     QT_TRANSLATE_NOOP("MapCampoTipos", "Puntero virtual")
 };
-const VCTextosEnum _apszMOCampoTipos("MapCampoTipos", aszTipos);
+const VCTextosEnum _apszMOCampoTipos("MapCampoTipos", aszTiposCampo);
 
 static constexpr char const *aszTiposObjeto[] = {
     QT_TRANSLATE_NOOP("MapCampoTiposObjeto", "Dibujo"), QT_TRANSLATE_NOOP("MapCampoTiposObjeto", "Texto"),

@@ -6,11 +6,6 @@
 #include <QSet>
 #include <algorithm>
 
-static VCMapObjeto *TablaDe(VCMapObjeto const *pCampo)
-{
-    return pCampo->GetObjetoPadre();
-}
-
 static VCFormula const &FormulaDelValor(VCMapObjeto const *pCampo)
 {
     return EsCampoFormula(GetTipoCampo(pCampo)) ? GetFormulaCampo(pCampo) : GetContenidoInicialCampo(pCampo);
@@ -25,7 +20,7 @@ bool DependeDeOtrosCampos(VCMapObjeto const *pCampo)
 
 bool EsOK_ControlRedundanciaFormulasCampo(VCMapObjeto const *pCampo)
 {
-    VCMapObjeto const *pTabla = TablaDe(pCampo);
+    VCMapObjeto const *pTabla = pCampo->GetObjetoPadre();
     QList<VCIdentificadorPrimario> pendientes = FormulaDelValor(pCampo).GetCampos();
     QSet<VCIdentificadorPrimario> vistos;
     while (!pendientes.isEmpty()) {
@@ -50,7 +45,7 @@ bool CampoPunteroIndirectoDependeDelCampo(VCMapObjeto const *pCampo, VCMapObjeto
 
 bool CampoPunteroSingularDePluralDependeDelCampo(VCMapObjeto const *pCampo, VCMapObjeto const *pOtro)
 {
-    VCMapObjeto const *pTabla = TablaDe(pCampo);
+    VCMapObjeto const *pTabla = pCampo->GetObjetoPadre();
     VCMapObjeto const *pIndice = pTabla ? GetIndiceCodigo(pTabla) : nullptr;
     if (!pIndice)
         return false;

@@ -4,14 +4,14 @@
 #include "catalogue/reglas.h"
 #include "model/values/vcenumlist.h"
 
-static constexpr char const *aszTipos[] = {
+static constexpr char const *aszTiposIndice[] = {
     QT_TRANSLATE_NOOP("MapIndiceTipos", "Clave única"), QT_TRANSLATE_NOOP("MapIndiceTipos", "Palabras"),
     QT_TRANSLATE_NOOP("MapIndiceTipos", "Múltiples claves"), QT_TRANSLATE_NOOP("MapIndiceTipos", "Acepta repetidas"),
     QT_TRANSLATE_NOOP("MapIndiceTipos", "Trozos de palabras")
 };
-const VCTextosEnum _apszMOIndiceTipos("MapIndiceTipos", aszTipos);
+const VCTextosEnum _apszMOIndiceTipos("MapIndiceTipos", aszTiposIndice);
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosIndice[] = {
     EMITipoMapObjeto::ParteIndice
 };
 
@@ -45,8 +45,8 @@ const VCMapinfo _MapinfoIndice = {
     .nVersion = 0,
     .nEstilo = 0x008A,
     .nEstiloMask = 0x1,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosIndice,
+    .nHijos = int(std::size(aeHijosIndice)),
     .aPropiedades = aFilasIndice,
     .nPropiedades = int(std::size(aFilasIndice)),
     .anPosiciones = anPosicionesIndice.data(),

@@ -3,7 +3,7 @@
 #include "catalogue/dictionary/parteindicecomplejo.h"
 #include "catalogue/reglas.h"
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosIndiceComplejo[] = {
     EMITipoMapObjeto::ParteIndiceComplejo
 };
 
@@ -50,8 +50,8 @@ const VCMapinfo _MapinfoIndiceComplejo = {
     .nVersion = 1,
     .nEstilo = 0x000D,
     .nEstiloMask = 0x1,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosIndiceComplejo,
+    .nHijos = int(std::size(aeHijosIndiceComplejo)),
     .aPropiedades = aFilasIndiceComplejo,
     .nPropiedades = int(std::size(aFilasIndiceComplejo)),
     .anPosiciones = anPosicionesIndiceComplejo.data(),

@@ -5,11 +5,11 @@
 #include "catalogue/dictionary/tabla.h"
 #include "model/values/vcenumlist.h"
 
-static constexpr char const *aszModos[] = {
+static constexpr char const *aszModosParteIndice[] = {
     QT_TRANSLATE_NOOP("MapParteIndiceModos", "Campo completo"),
     QT_TRANSLATE_NOOP("MapParteIndiceModos", "Campo porción"), QT_TRANSLATE_NOOP("MapParteIndiceModos", "Fórmula")
 };
-const VCTextosEnum _apszMOParteIndiceModos("MapParteIndiceModos", aszModos);
+const VCTextosEnum _apszMOParteIndiceModos("MapParteIndiceModos", aszModosParteIndice);
 
 static constexpr char const *aszConversiones[] = {
     QT_TRANSLATE_NOOP("MapParteIndiceConversiones", "Ninguna"),
@@ -26,7 +26,7 @@ const VCTextosEnum _apszMOParteIndiceConversiones("MapParteIndiceConversiones", 
 
 using EModo = EMIModoParteIndice;
 
-static VCMapObjeto *TablaDe(VCMapObjeto const *pParte)
+static VCMapObjeto *TablaDeParte(VCMapObjeto const *pParte)
 {
     VCMapObjeto const *pIndice = pParte->GetObjetoPadre();
     return pIndice ? pIndice->GetObjetoPadre() : nullptr;
@@ -55,14 +55,14 @@ static void PostSetPropiedadParteIndice(int, VCMapObjeto *pParte)
 
 static void GetTablaPropiedadParteIndice(int nPropiedad, VCMapObjeto *pParte, VCIdentificadorRef &tabla)
 {
-    if (VCMapObjeto const *pTabla = EnMascara(nPropiedad, Mascara(1, 2)) ? TablaDe(pParte) : nullptr)
+    if (VCMapObjeto const *pTabla = EnMascara(nPropiedad, Mascara(1, 2)) ? TablaDeParte(pParte) : nullptr)
         pTabla->GetFullID(tabla);
 }
 
 static void GetItemsPropiedadParteIndice(int nPropiedad, VCMapObjeto *pParte, VCEnumList &lista)
 {
     if (nPropiedad == 1) {
-        AddItemsHijos(TablaDe(pParte), EMITipoMapObjeto::Campo, lista, false,
+        AddItemsHijos(TablaDeParte(pParte), EMITipoMapObjeto::Campo, lista, false,
                       [](VCMapObjeto const *pCampo) { return EsCampoIndexable(GetTipoCampo(pCampo)); });
     } else if (nPropiedad == 5) {
         AddItemsConversionParte(GetModoParteIndice(pParte), LeeConversionParteIndice(pParte), lista);
@@ -115,7 +115,7 @@ int GetLongitudRealParte(VCMapObjeto const *pParte)
 
 VCMapObjeto *GetMapCampoParte(VCMapObjeto const *pParte)
 {
-    VCMapObjeto const *pTabla = TablaDe(pParte);
+    VCMapObjeto const *pTabla = TablaDeParte(pParte);
     return pTabla ? GetCampoByIDPrimario(pTabla, GetCampoParte(pParte)) : nullptr;
 }
 

@@ -10,20 +10,20 @@
 #include "catalogue/data/trigger.h"
 #include "model/values/vcenumlist.h"
 
-static constexpr char const *aszTipos[] = {
+static constexpr char const *aszTiposTabla[] = {
     QT_TRANSLATE_NOOP("MapTablaTipos", "Maestro"), QT_TRANSLATE_NOOP("MapTablaTipos", "Histórico"),
     QT_TRANSLATE_NOOP("MapTablaTipos", "Sub-Maestro"),
     QT_TRANSLATE_NOOP("MapTablaTipos", "Maestro con clave arbolada"),
     QT_TRANSLATE_NOOP("MapTablaTipos", "Maestro de extensión")
 };
-const VCTextosEnum _apszMOTablaTipos("MapTablaTipos", aszTipos);
+const VCTextosEnum _apszMOTablaTipos("MapTablaTipos", aszTiposTabla);
 
 static constexpr char const *aszResidencias[] = {
     QT_TRANSLATE_NOOP("MapTablaResidencias", "Disco"), QT_TRANSLATE_NOOP("MapTablaResidencias", "Memoria")
 };
 const VCTextosEnum _apszMOTablaResidencias("MapTablaResidencias", aszResidencias);
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosTabla[] = {
     EMITipoMapObjeto::Campo, EMITipoMapObjeto::Indice, EMITipoMapObjeto::Historico,
     EMITipoMapObjeto::Actualizacion, EMITipoMapObjeto::Trigger, EMITipoMapObjeto::Variable,
     EMITipoMapObjeto::TraspasoCampo
@@ -67,8 +67,8 @@ const VCMapinfo _MapinfoTabla = {
     .nVersion = 0,
     .nEstilo = 0x0089,
     .nEstiloMask = 0x1,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosTabla,
+    .nHijos = int(std::size(aeHijosTabla)),
     .aPropiedades = aFilasTabla,
     .nPropiedades = int(std::size(aFilasTabla)),
     .anPosiciones = anPosicionesTabla.data(),

@@ -3,7 +3,7 @@
 #include "catalogue/dictionary/tablaestaticaitem.h"
 #include <QCoreApplication>
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosTablaEstatica[] = {
     EMITipoMapObjeto::TablaEstaticaItem
 };
 
@@ -17,8 +17,8 @@ const VCMapinfo _MapinfoTablaEstatica = {
     .nVersion = 0,
     .nEstilo = 0x0009,
     .nEstiloMask = 0x1,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosTablaEstatica,
+    .nHijos = int(std::size(aeHijosTablaEstatica)),
 };
 
 VCIdentificadorPrimario const &GetIdentificadorCampoNombreTablaEstatica()

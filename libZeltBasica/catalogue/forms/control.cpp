@@ -12,7 +12,7 @@
 #include "model/values/vcenumlist.h"
 #include <QIcon>
 
-static constexpr char const *aszTipos[] = {
+static constexpr char const *aszTiposControl[] = {
     QT_TRANSLATE_NOOP("MapControlTipos", "Dibujo"), QT_TRANSLATE_NOOP("MapControlTipos", "Caja de grupo"),
     QT_TRANSLATE_NOOP("MapControlTipos", "Texto estático"), QT_TRANSLATE_NOOP("MapControlTipos", "Nombre de campo"),
     QT_TRANSLATE_NOOP("MapControlTipos", "Edición alfabética"), QT_TRANSLATE_NOOP("MapControlTipos", "Botón"),
@@ -40,7 +40,7 @@ static constexpr char const *aszTipos[] = {
     QT_TRANSLATE_NOOP("MapControlTipos", "Splitter"), QT_TRANSLATE_NOOP("MapControlTipos", "Data Catcher Edit"),
     QT_TRANSLATE_NOOP("MapControlTipos", "Tree Widget"), QT_TRANSLATE_NOOP("MapControlTipos", "Área de scroll")
 };
-const VCTextosEnum _apszMOControlTipos("MapControlTipos", aszTipos);
+const VCTextosEnum _apszMOControlTipos("MapControlTipos", aszTiposControl);
 
 static constexpr char const *aszComandos[] = {
     QT_TRANSLATE_NOOP("MapControlComandos", "Aceptar"), QT_TRANSLATE_NOOP("MapControlComandos", "Cancelar"),
@@ -119,7 +119,7 @@ static constexpr char const *aszBarrasScroll[] = {
 };
 const VCTextosEnum _apszMOControlBarrasScroll("MapControlBarrasScroll", aszBarrasScroll);
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosControl[] = {
     EMITipoMapObjeto::Subcontrol, EMITipoMapObjeto::Subindexador
 };
 
@@ -132,7 +132,7 @@ static constexpr char const *_apszIcoMOControlTipos[] = {
     "tc_boton", "tc_botoncheck", "tc_botoncheck", "tc_manometro", "tc_treemenu", "tc_edicionformula",
     "tc_edicionfile", "tc_ediciondir", "tc_splitter", "tc_edicion", "tc_treemenu", "tc_scrollarea"
 };
-static_assert(std::size(aszTipos) == NumeroTiposControl && std::size(_apszIcoMOControlTipos) == NumeroTiposControl);
+static_assert(std::size(aszTiposControl) == NumeroTiposControl && std::size(_apszIcoMOControlTipos) == NumeroTiposControl);
 
 // Sorts of control as a set of bits, written as runs of their numbers.
 struct VCTramoTipos
@@ -612,26 +612,26 @@ static bool IsEnableAltaTipoSubObjetoControl(VCMapObjeto const *pControl, EMITip
     return true;
 }
 
-static constexpr VCLayoutAntiguo<73> layout0(aFilasControl,
+static constexpr VCLayoutAntiguo<73> layoutControl0(aFilasControl,
                                              {{0, 11}, {13, 39}, {40, 41, EMITipoDeDato::Entero32}, {42, 73}});
-static constexpr VCLayoutAntiguo<81> layout1(aFilasControl, {{0, 11}, {13, 81}});
-static constexpr VCLayoutAntiguo<88> layout2(aFilasControl,
+static constexpr VCLayoutAntiguo<81> layoutControl1(aFilasControl, {{0, 11}, {13, 81}});
+static constexpr VCLayoutAntiguo<88> layoutControl2(aFilasControl,
                                              {{0, 11}, {13, 81}, {82, 82, EMITipoDeDato::Logico}, {83, 88}});
-static constexpr VCLayoutAntiguo<89> layout3(aFilasControl,
+static constexpr VCLayoutAntiguo<89> layoutControl3(aFilasControl,
                                              {{0, 11}, {13, 81}, {82, 82, EMITipoDeDato::Logico}, {83, 88}, {12, 12}});
-static constexpr VCLayoutAntiguo<89> layout4(aFilasControl, {{0, 81}, {82, 82, EMITipoDeDato::Logico}, {83, 88}});
-static constexpr VCLayoutAntiguo<93> layout5(aFilasControl, {{0, 92}});
-static constexpr VCLayout aLayouts[] = {layout0, layout1, layout2, layout3, layout4, layout5};
+static constexpr VCLayoutAntiguo<89> layoutControl4(aFilasControl, {{0, 81}, {82, 82, EMITipoDeDato::Logico}, {83, 88}});
+static constexpr VCLayoutAntiguo<93> layoutControl5(aFilasControl, {{0, 92}});
+static constexpr VCLayout aLayoutsControl[] = {layoutControl0, layoutControl1, layoutControl2, layoutControl3, layoutControl4, layoutControl5};
 
 static EMITipoDeDato const *GetInfoVersion_MigracionControl(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
 {
-    return GetInfoVersion(aLayouts, nVersion, nFilas);
+    return GetInfoVersion(aLayoutsControl, nVersion, nFilas);
 }
 
 static bool Do_MigracionControl(VCMapObjeto const *pControl, unsigned short nVersion, QList<void *> &antiguos,
                                 QList<void *> &nuevos)
 {
-    if (!MigraFilas(aLayouts, pControl, nVersion, antiguos, nuevos))
+    if (!MigraFilas(aLayoutsControl, pControl, nVersion, antiguos, nuevos))
         return false;
     if (nVersion == 0) {                           // without today's row 12: the numbers behind it are one lower
         const bool bTextos = EnMascara(ValorMigracion<signed char>(antiguos, 0), Tipos({18, 21, 27}));
@@ -655,8 +655,8 @@ const VCMapinfo _MapinfoControl = {
     .nVersion = 6,
     .nEstilo = 0x0092,
     .nEstiloMask = 0x1,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosControl,
+    .nHijos = int(std::size(aeHijosControl)),
     .aPropiedades = aFilasControl,
     .nPropiedades = int(std::size(aFilasControl)),
     .anPosiciones = anPosicionesControl.data(),

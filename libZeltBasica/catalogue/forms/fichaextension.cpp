@@ -9,11 +9,11 @@
 #include "model/values/vcenumlist.h"
 #include <QCoreApplication>
 
-static constexpr char const *aszModos[] = {
+static constexpr char const *aszModosFichaExtension[] = {
     QT_TRANSLATE_NOOP("MapFichaExtensionModos", "Campo puntero"),
     QT_TRANSLATE_NOOP("MapFichaExtensionModos", "Proceso")
 };
-const VCTextosEnum _apszMOFichaExtensionModos("MapFichaExtensionModos", aszModos);
+const VCTextosEnum _apszMOFichaExtensionModos("MapFichaExtensionModos", aszModosFichaExtension);
 
 // Bits 0 to 3 of what may happen in an operation of the form's own record.
 static constexpr char const *aszFlags[] = {

@@ -2,7 +2,7 @@
 #include "catalogue/graphics/dibujo.h"
 #include "catalogue/reglas.h"
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosFormulario[] = {
     EMITipoMapObjeto::Control, EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot,
     EMITipoMapObjeto::Variable, EMITipoMapObjeto::InsertarEn, EMITipoMapObjeto::FichaExtension
 };
@@ -36,8 +36,8 @@ const VCMapinfo _MapinfoFormulario = {
     .nVersion = 0,
     .nEstilo = 0x0D15,
     .nEstiloMask = 0x1F091,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosFormulario,
+    .nHijos = int(std::size(aeHijosFormulario)),
     .aPropiedades = aFilasFormulario,
     .nPropiedades = int(std::size(aFilasFormulario)),
     .anPosiciones = anPosicionesFormulario.data(),

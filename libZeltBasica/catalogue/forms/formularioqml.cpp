@@ -1,7 +1,7 @@
 #include "formularioqml.h"
 #include "catalogue/forms/formulario.h"
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosFormularioQML[] = {
     EMITipoMapObjeto::AuxModel, EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot,
     EMITipoMapObjeto::Variable, EMITipoMapObjeto::InsertarEn
 };
@@ -16,8 +16,8 @@ const VCMapinfo _MapinfoFormularioQML = {
     .nVersion = 0,
     .nEstilo = 0x0D15,
     .nEstiloMask = 0x1F091,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosFormularioQML,
+    .nHijos = int(std::size(aeHijosFormularioQML)),
     .aPropiedades = aFilasFormularioQML,
     .nPropiedades = int(std::size(aFilasFormularioQML)),
     .anPosiciones = anPosicionesFormularioQML.data(),

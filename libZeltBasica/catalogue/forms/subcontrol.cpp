@@ -85,20 +85,20 @@ static VCMapObjeto *GetObjetoPropiedadSubcontrol(int n, VCMapObjeto const *pSubc
     return n == 3 ? GetMapFichaExtensionSubcontrol(pSubcontrol) : GetObjetoPropiedad(n, pSubcontrol);
 }
 
-static constexpr VCLayoutAntiguo<3> layout0(aFilasSubcontrol, {{0, 2}});
-static constexpr VCLayoutAntiguo<4> layout1(aFilasSubcontrol, {{0, 3}});
-static constexpr VCLayout aLayouts[] = {layout0, layout1};
+static constexpr VCLayoutAntiguo<3> layoutSubcontrol0(aFilasSubcontrol, {{0, 2}});
+static constexpr VCLayoutAntiguo<4> layoutSubcontrol1(aFilasSubcontrol, {{0, 3}});
+static constexpr VCLayout aLayoutsSubcontrol[] = {layoutSubcontrol0, layoutSubcontrol1};
 
 static EMITipoDeDato const *GetInfoVersion_MigracionSubcontrol(VCMapObjeto const *, unsigned short nVersion,
                                                                int &nFilas)
 {
-    return GetInfoVersion(aLayouts, nVersion, nFilas);
+    return GetInfoVersion(aLayoutsSubcontrol, nVersion, nFilas);
 }
 
 static bool Do_MigracionSubcontrol(VCMapObjeto const *pSubcontrol, unsigned short nVersion, QList<void *> &antiguos,
                                    QList<void *> &nuevos)
 {
-    return MigraFilas(aLayouts, pSubcontrol, nVersion, antiguos, nuevos);
+    return MigraFilas(aLayoutsSubcontrol, pSubcontrol, nVersion, antiguos, nuevos);
 }
 
 const VCMapinfo _MapinfoSubcontrol = {

@@ -64,7 +64,7 @@ static constexpr std::initializer_list<int> _anActionComandos = {
     28, 29, 30, 31, 32, 33, 34, 39, 44, 45, 36
 };
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosAction[] = {
     EMITipoMapObjeto::InsertarEn
 };
 
@@ -227,8 +227,8 @@ const VCMapinfo _MapinfoAction = {
     .nVersion = 0,
     .nEstilo = 0x0115,
     .nEstiloMask = 0x11,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosAction,
+    .nHijos = int(std::size(aeHijosAction)),
     .aPropiedades = aFilasAction,
     .nPropiedades = int(std::size(aFilasAction)),
     .anPosiciones = anPosicionesAction.data(),

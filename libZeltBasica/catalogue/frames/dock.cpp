@@ -45,18 +45,18 @@ static void GetItemsPropiedadDock(int n, VCMapObjeto *pDock, VCEnumList &lista)
     AddItemsIdTotal(objetos, lista);
 }
 
-static constexpr VCLayoutAntiguo<4> layout0(aFilasDock, {{0, 3}});
-static constexpr VCLayout aLayouts[] = {layout0};
+static constexpr VCLayoutAntiguo<4> layoutDock0(aFilasDock, {{0, 3}});
+static constexpr VCLayout aLayoutsDock[] = {layoutDock0};
 
 static EMITipoDeDato const *GetInfoVersion_MigracionDock(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
 {
-    return GetInfoVersion(aLayouts, nVersion, nFilas);
+    return GetInfoVersion(aLayoutsDock, nVersion, nFilas);
 }
 
 static bool Do_MigracionDock(VCMapObjeto const *pDock, unsigned short nVersion, QList<void *> &antiguos,
                              QList<void *> &nuevos)
 {
-    return MigraFilas(aLayouts, pDock, nVersion, antiguos, nuevos);
+    return MigraFilas(aLayoutsDock, pDock, nVersion, antiguos, nuevos);
 }
 
 const VCMapinfo _MapinfoDock = {

@@ -3,12 +3,12 @@
 #include "model/values/vcenumlist.h"
 #include <algorithm>
 
-static constexpr char const *aszEstilos[] = {
+static constexpr char const *aszEstilosLanzadorAction[] = {
     QT_TRANSLATE_NOOP("MapLanzadorActionEstilos", "Acción"), QT_TRANSLATE_NOOP("MapLanzadorActionEstilos", "Menú"),
     QT_TRANSLATE_NOOP("MapLanzadorActionEstilos", "Menú en stock"),
     QT_TRANSLATE_NOOP("MapLanzadorActionEstilos", "Separador")
 };
-const VCTextosEnum _apszMOLanzadorActionEstilos("MapLanzadorActionEstilos", aszEstilos);
+const VCTextosEnum _apszMOLanzadorActionEstilos("MapLanzadorActionEstilos", aszEstilosLanzadorAction);
 
 static constexpr char const *aszMenusStock[] = {
     QT_TRANSLATE_NOOP("MapLanzadorActionMenusStock", "Ficha"),

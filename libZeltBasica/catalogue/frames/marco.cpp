@@ -10,7 +10,7 @@ static constexpr char const *aszModosArranque[] = {
 };
 const VCTextosEnum _apszMOMarcoModosArranque("MapMarcoModosArranque", aszModosArranque);
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosMarco[] = {
     EMITipoMapObjeto::Dock, EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot,
     EMITipoMapObjeto::Variable
 };
@@ -35,8 +35,8 @@ const VCMapinfo _MapinfoMarco = {
     .nVersion = 0,
     .nEstilo = 0x0011,
     .nEstiloMask = 0x1,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosMarco,
+    .nHijos = int(std::size(aeHijosMarco)),
     .aPropiedades = aFilasMarco,
     .nPropiedades = int(std::size(aFilasMarco)),
     .anPosiciones = anPosicionesMarco.data(),

@@ -2,13 +2,13 @@
 #include "catalogue/graphics/dibujo.h"
 #include "catalogue/reglas.h"
 
-static constexpr char const *aszEstilos[] = {
+static constexpr char const *aszEstilosMenu[] = {
     QT_TRANSLATE_NOOP("MapMenuEstilos", "Icono y texto"), QT_TRANSLATE_NOOP("MapMenuEstilos", "Icono"),
     QT_TRANSLATE_NOOP("MapMenuEstilos", "Texto")
 };
-const VCTextosEnum _apszMOMenuEstilos("MapMenuEstilos", aszEstilos);
+const VCTextosEnum _apszMOMenuEstilos("MapMenuEstilos", aszEstilosMenu);
 
-static constexpr EMITipoMapObjeto aeHijos[] = {EMITipoMapObjeto::LanzadorAction};
+static constexpr EMITipoMapObjeto aeHijosMenu[] = {EMITipoMapObjeto::LanzadorAction};
 
 const VCMapinfo _MapinfoMenu = {
     .eTipo = EMITipoMapObjeto::Menu,
@@ -20,8 +20,8 @@ const VCMapinfo _MapinfoMenu = {
     .nVersion = 0,
     .nEstilo = 0x0011,
     .nEstiloMask = 0x1,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosMenu,
+    .nHijos = int(std::size(aeHijosMenu)),
     .aPropiedades = aFilasMenu,
     .nPropiedades = int(std::size(aFilasMenu)),
     .anPosiciones = anPosicionesMenu.data(),

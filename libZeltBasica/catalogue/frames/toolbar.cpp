@@ -1,11 +1,11 @@
 #include "toolbar.h"
 
-static constexpr char const *aszEstilos[] = {
+static constexpr char const *aszEstilosToolbar[] = {
     QT_TRANSLATE_NOOP("MapToolbarEstilos", "Icono y texto debajo"),
     QT_TRANSLATE_NOOP("MapToolbarEstilos", "Icono y texto al lado"), QT_TRANSLATE_NOOP("MapToolbarEstilos", "Icono"),
     QT_TRANSLATE_NOOP("MapToolbarEstilos", "Texto")
 };
-const VCTextosEnum _apszMOToolbarEstilos("MapToolbarEstilos", aszEstilos);
+const VCTextosEnum _apszMOToolbarEstilos("MapToolbarEstilos", aszEstilosToolbar);
 
 static constexpr char const *aszSizeIconos[] = {
     QT_TRANSLATE_NOOP("MapToolbarSizeIconos", "Pequeño"), QT_TRANSLATE_NOOP("MapToolbarSizeIconos", "Mediano"),
@@ -13,7 +13,7 @@ static constexpr char const *aszSizeIconos[] = {
 };
 const VCTextosEnum _apszMOToolbarSizeIconos("MapToolbarSizeIconos", aszSizeIconos);
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosToolbar[] = {
     EMITipoMapObjeto::LanzadorAction
 };
 
@@ -32,8 +32,8 @@ const VCMapinfo _MapinfoToolbar = {
     .nVersion = 0,
     .nEstilo = 0x0011,
     .nEstiloMask = 0x1,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosToolbar,
+    .nHijos = int(std::size(aeHijosToolbar)),
     .aPropiedades = aFilasToolbar,
     .nPropiedades = int(std::size(aFilasToolbar)),
     .anPosiciones = anPosicionesToolbar.data(),

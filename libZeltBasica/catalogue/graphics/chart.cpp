@@ -74,12 +74,12 @@ static constexpr char const *aszDichoOrdenes[] = {
 };
 static constexpr VCTextosEnum textosOrdenes("mapChartOrden", aszDichoOrdenes);
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosChart[] = {
     EMITipoMapObjeto::Serie, EMITipoMapObjeto::Eje, EMITipoMapObjeto::EventoConnect,
     EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable
 };
 
-static constexpr VCFilasLista filas {.nTipoMenu = 23, .nToolbar = 20};
+static constexpr VCFilasLista filasChart {.nTipoMenu = 23, .nToolbar = 20};
 
 static bool IsVisiblePropiedadChart(int n, VCMapObjeto *pChart)
 {
@@ -93,13 +93,13 @@ static bool IsVisiblePropiedadChart(int n, VCMapObjeto *pChart)
     case 9: return GetAnimacionChart(pChart) != EMIAnimacionChart::Ninguna;
     case 14: return GetOrdenarPorChart(pChart) != EMIOrdenarPorChart::Ninguno;
     case 22: return false;
-    default: return filas.IsVisible(n, pChart);
+    default: return filasChart.IsVisible(n, pChart);
     }
 }
 
 static void PostSetPropiedadChart(int n, VCMapObjeto *pChart)
 {
-    if (n == filas.nTipoMenu)
+    if (n == filasChart.nTipoMenu)
         CheckMenupopupChart(pChart);
 }
 
@@ -110,7 +110,7 @@ static void GetItemsPropiedadChart(int n, VCMapObjeto *pChart, VCEnumList &lista
     else if (n == 8)                                                   // a chart that moves its grid too is no longer offered
         _apszMOChartAnimaciones.AddItems(lista, {int(EMIAnimacionChart::Ninguna), int(EMIAnimacionChart::Series)});
     else
-        filas.GetItems(n, pChart, lista);
+        filasChart.GetItems(n, pChart, lista);
 }
 
 const VCMapinfo _MapinfoChart = {
@@ -123,8 +123,8 @@ const VCMapinfo _MapinfoChart = {
     .nVersion = 0,
     .nEstilo = 0x0C15,
     .nEstiloMask = 0x1,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosChart,
+    .nHijos = int(std::size(aeHijosChart)),
     .aPropiedades = aFilasChart,
     .nPropiedades = int(std::size(aFilasChart)),
     .anPosiciones = anPosicionesChart.data(),
@@ -155,7 +155,7 @@ bool EstaEnChartConTema(VCMapObjeto const *pSerieOEje)
 
 void CheckMenupopupChart(VCMapObjeto *pChart)
 {
-    filas.CheckMenupopup(pChart);
+    filasChart.CheckMenupopup(pChart);
 }
 
 Qt::Alignment GetPosicionLeyendaQtChart(VCMapObjeto const *pChart)

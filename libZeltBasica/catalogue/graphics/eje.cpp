@@ -2,10 +2,10 @@
 #include "catalogue/graphics/chart.h"
 #include "catalogue/reglas.h"
 
-static constexpr char const *aszTipos[] = {
+static constexpr char const *aszTiposEje[] = {
     QT_TRANSLATE_NOOP("MapEjeTipos", "Eje categorías"), QT_TRANSLATE_NOOP("MapEjeTipos", "Eje valores")
 };
-const VCTextosEnum _apszMOEjeTipos("MapEjeTipos", aszTipos);
+const VCTextosEnum _apszMOEjeTipos("MapEjeTipos", aszTiposEje);
 static constexpr char const *aszDichoTipos[] = {
     QT_TRANSLATE_NOOP("mapEjeTipoEje", "Eje categorías"), QT_TRANSLATE_NOOP("mapEjeTipoEje", "Eje valores")
 };

@@ -6,7 +6,7 @@
 #include "catalogue/graphics/esquemaitem.h"
 #include "catalogue/reglas.h"
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosEsquema[] = {
     EMITipoMapObjeto::EsquemaItem
 };
 
@@ -30,8 +30,8 @@ const VCMapinfo _MapinfoEsquema = {
     .nVersion = 0,
     .nEstilo = 0x0019,
     .nEstiloMask = 0x1,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosEsquema,
+    .nHijos = int(std::size(aeHijosEsquema)),
     .aPropiedades = aFilasEsquema,
     .nPropiedades = int(std::size(aFilasEsquema)),
     .anPosiciones = anPosicionesEsquema.data(),

@@ -5,12 +5,12 @@
 #include "catalogue/reglas.h"
 #include "catalogue/graphics/svg.h"
 
-static constexpr char const *aszTipos[] = {
+static constexpr char const *aszTiposEsquemaItem[] = {
     QT_TRANSLATE_NOOP("MapEsquemaItemTipos", "Texto"), QT_TRANSLATE_NOOP("MapEsquemaItemTipos", "Dibujo"),
     QT_TRANSLATE_NOOP("MapEsquemaItemTipos", "Tabla"), QT_TRANSLATE_NOOP("MapEsquemaItemTipos", "Proceso"),
     QT_TRANSLATE_NOOP("MapEsquemaItemTipos", "Imagen Svg")
 };
-const VCTextosEnum _apszMOEsquemaItemTipos("MapEsquemaItemTipos", aszTipos);
+const VCTextosEnum _apszMOEsquemaItemTipos("MapEsquemaItemTipos", aszTiposEsquemaItem);
 
 static void OnInitEsquemaItem(VCMapObjeto *pItem)
 {

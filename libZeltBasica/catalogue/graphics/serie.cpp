@@ -28,16 +28,16 @@ static constexpr char const *aszDichoTiposSerie[] = {
 };
 static constexpr VCTextosEnum textosTiposSerie("mapSerieTipoSerie", aszDichoTiposSerie);
 
-static constexpr char const *aszTiposCategoria[] = {
+static constexpr char const *aszTiposCategoriaSerie[] = {
     QT_TRANSLATE_NOOP("MapSerieTiposCategoria", "Texto"), QT_TRANSLATE_NOOP("MapSerieTiposCategoria", "Numérico"),
     QT_TRANSLATE_NOOP("MapSerieTiposCategoria", "Tiempo")
 };
-const VCTextosEnum _apszMOSerieTiposCategoria("MapSerieTiposCategoria", aszTiposCategoria);
-static constexpr char const *aszDichoTiposCategoria[] = {
+const VCTextosEnum _apszMOSerieTiposCategoria("MapSerieTiposCategoria", aszTiposCategoriaSerie);
+static constexpr char const *aszDichoTiposCategoriaSerie[] = {
     QT_TRANSLATE_NOOP("mapSerieTipoCategoria", "Texto"), QT_TRANSLATE_NOOP("mapSerieTipoCategoria", "Numérico"),
     QT_TRANSLATE_NOOP("mapSerieTipoCategoria", "Tiempo")
 };
-static constexpr VCTextosEnum textosTiposCategoria("mapSerieTipoCategoria", aszDichoTiposCategoria);
+static constexpr VCTextosEnum textosTiposCategoriaSerie("mapSerieTipoCategoria", aszDichoTiposCategoriaSerie);
 
 static constexpr char const *aszModosVisibilidadEtiquetas[] = {
     QT_TRANSLATE_NOOP("MapSerieModosVisibilidadEtiquetas", "Centrado"),
@@ -118,7 +118,7 @@ const VCMapinfo _MapinfoSerie = {
 
 QString GetDescripcionTipoSerie(EMITipoSerie eTipo) { return textosTiposSerie.Texto(int(eTipo)); }
 QString GetDescripcionTipoSerie(VCMapObjeto const *pSerie) { return GetDescripcionTipoSerie(GetTipoSerie(pSerie)); }
-QString GetDescripcionTipoCategoriaSerie(VCMapObjeto const *pSerie) { return textosTiposCategoria.Texto(int(GetTipoCategoriaSerie(pSerie))); }
+QString GetDescripcionTipoCategoriaSerie(VCMapObjeto const *pSerie) { return textosTiposCategoriaSerie.Texto(int(GetTipoCategoriaSerie(pSerie))); }
 QString GetDescripcionModoVisibilidadEtiquetasSerie(VCMapObjeto const *pSerie) { return textosModosVisibilidadEtiquetas.Texto(int(GetModoVisibilidadEtiquetasSerie(pSerie))); }
 bool TieneFormulaPrefijoEtiquetasSerie(VCMapObjeto const *pSerie) { return !GetPrefijoEtiquetasSerie(pSerie).IsEmpty(); }
 bool TieneFormulaSufijoEtiquetasSerie(VCMapObjeto const *pSerie) { return !GetSufijoEtiquetasSerie(pSerie).IsEmpty(); }

@@ -53,7 +53,7 @@ static constexpr char const *aszTiposMenuEdicionCuerpo[] = {
 };
 const VCTextosEnum _apszMOColumnaTiposMenuEdicionCuerpo("MapColumnaTiposMenuEdicionCuerpo", aszTiposMenuEdicionCuerpo);
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosColumna[] = {
     EMITipoMapObjeto::CondicionEstilo, EMITipoMapObjeto::Subindexador
 };
 
@@ -182,23 +182,23 @@ static void GetItemsPropiedadColumna(int n, VCMapObjeto *pColumna, VCEnumList &l
     }
 }
 
-static constexpr VCLayoutAntiguo<30> layout0(
+static constexpr VCLayoutAntiguo<30> layoutColumna0(
     aFilasColumna, {{0, 20}, {21, 21, EMITipoDeDato::Logico}, {22, 26}, {27, 27, EMITipoDeDato::Logico}, {28, 29}});
-static constexpr VCLayoutAntiguo<47> layout1(
+static constexpr VCLayoutAntiguo<47> layoutColumna1(
     aFilasColumna, {{0, 20}, {21, 21, EMITipoDeDato::Logico}, {22, 26}, {27, 27, EMITipoDeDato::Logico}, {28, 46}});
-static constexpr VCLayoutAntiguo<51> layout2(
+static constexpr VCLayoutAntiguo<51> layoutColumna2(
     aFilasColumna, {{0, 20}, {21, 21, EMITipoDeDato::Logico}, {22, 26}, {27, 27, EMITipoDeDato::Logico}, {28, 50}});
-static constexpr VCLayout aLayouts[] = {layout0, layout1, layout2};
+static constexpr VCLayout aLayoutsColumna[] = {layoutColumna0, layoutColumna1, layoutColumna2};
 
 static EMITipoDeDato const *GetInfoVersion_MigracionColumna(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
 {
-    return GetInfoVersion(aLayouts, nVersion, nFilas);
+    return GetInfoVersion(aLayoutsColumna, nVersion, nFilas);
 }
 
 static bool Do_MigracionColumna(VCMapObjeto const *pColumna, unsigned short nVersion, QList<void *> &antiguos,
                                 QList<void *> &nuevos)
 {
-    if (!MigraFilas(aLayouts, pColumna, nVersion, antiguos, nuevos))
+    if (!MigraFilas(aLayoutsColumna, pColumna, nVersion, antiguos, nuevos))
         return false;
     if (nVersion == 0) {
         ValorMigracion<signed char>(nuevos, 36) = int(EMITipoDeMenupopupGeneric::PorDefecto);
@@ -219,8 +219,8 @@ const VCMapinfo _MapinfoColumna = {
     .nVersion = 3,
     .nEstilo = 0x0092,
     .nEstiloMask = 0x1,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosColumna,
+    .nHijos = int(std::size(aeHijosColumna)),
     .aPropiedades = aFilasColumna,
     .nPropiedades = int(std::size(aFilasColumna)),
     .anPosiciones = anPosicionesColumna.data(),

@@ -12,12 +12,12 @@ static constexpr char const *aszModosVerCabeceras[] = {
 };
 const VCTextosEnum _apszMORejillaModosVerCabeceras("MapRejillaModosVerCabeceras", aszModosVerCabeceras);
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosRejilla[] = {
     EMITipoMapObjeto::Columna, EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot,
     EMITipoMapObjeto::Variable, EMITipoMapObjeto::Drop
 };
 
-static constexpr VCFilasLista filas {.nFormularios = 0, .nInforme = 3, .nTipoMenu = 4, .nToolbar = 22};
+static constexpr VCFilasLista filasRejilla {.nFormularios = 0, .nInforme = 3, .nTipoMenu = 4, .nToolbar = 22};
 
 static bool IsVisiblePropiedadRejilla(int n, VCMapObjeto *pRejilla)
 {
@@ -26,19 +26,19 @@ static bool IsVisiblePropiedadRejilla(int n, VCMapObjeto *pRejilla)
     case 18: return MostrarLineasRejilla(pRejilla);
     case 20:
     case 21: return EsPieActivoRejilla(pRejilla);
-    default: return filas.IsVisible(n, pRejilla);
+    default: return filasRejilla.IsVisible(n, pRejilla);
     }
 }
 
 static void PostSetPropiedadRejilla(int n, VCMapObjeto *pRejilla)
 {
-    if (n == filas.nTipoMenu)
+    if (n == filasRejilla.nTipoMenu)
         CheckMenupopupRejilla(pRejilla);
 }
 
 static void GetItemsPropiedadRejilla(int n, VCMapObjeto *pRejilla, VCEnumList &lista)
 {
-    filas.GetItems(n, pRejilla, lista);
+    filasRejilla.GetItems(n, pRejilla, lista);
 }
 
 static void AutoCalculaPropiedadRejilla(int n, VCMapObjeto *pRejilla)
@@ -51,20 +51,20 @@ static void AutoCalculaPropiedadRejilla(int n, VCMapObjeto *pRejilla)
     PonCalculada<EMITipoDeDato::Natural32>(pRejilla, n, nAncho);
 }
 
-static constexpr VCLayoutAntiguo<23> layout0(aFilasRejilla, {{0, 2, EMITipoDeDato::Referencia}, {3, 7}, {9, 23}});
-static constexpr VCLayoutAntiguo<23> layout1(aFilasRejilla, {{0, 7}, {9, 23}});
-static constexpr VCLayoutAntiguo<24> layout2(aFilasRejilla, {{0, 23}});
-static constexpr VCLayout aLayouts[] = {layout0, layout1, layout2};
+static constexpr VCLayoutAntiguo<23> layoutRejilla0(aFilasRejilla, {{0, 2, EMITipoDeDato::Referencia}, {3, 7}, {9, 23}});
+static constexpr VCLayoutAntiguo<23> layoutRejilla1(aFilasRejilla, {{0, 7}, {9, 23}});
+static constexpr VCLayoutAntiguo<24> layoutRejilla2(aFilasRejilla, {{0, 23}});
+static constexpr VCLayout aLayoutsRejilla[] = {layoutRejilla0, layoutRejilla1, layoutRejilla2};
 
 static EMITipoDeDato const *GetInfoVersion_MigracionRejilla(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
 {
-    return GetInfoVersion(aLayouts, nVersion, nFilas);
+    return GetInfoVersion(aLayoutsRejilla, nVersion, nFilas);
 }
 
 static bool Do_MigracionRejilla(VCMapObjeto const *pRejilla, unsigned short nVersion, QList<void *> &antiguos,
                                 QList<void *> &nuevos)
 {
-    if (!MigraFilas(aLayouts, pRejilla, nVersion, antiguos, nuevos))
+    if (!MigraFilas(aLayoutsRejilla, pRejilla, nVersion, antiguos, nuevos))
         return false;
     if (nVersion == 0)
         MigraFormulariosLista(antiguos, 0, nuevos, 0);
@@ -83,8 +83,8 @@ const VCMapinfo _MapinfoRejilla = {
     .nVersion = 3,
     .nEstilo = 0x0C15,
     .nEstiloMask = 0x1F20D,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosRejilla,
+    .nHijos = int(std::size(aeHijosRejilla)),
     .aPropiedades = aFilasRejilla,
     .nPropiedades = int(std::size(aFilasRejilla)),
     .anPosiciones = anPosicionesRejilla.data(),
@@ -117,7 +117,7 @@ QString GetDescripcionModoVerCabecerasRejilla(VCMapObjeto const *pRejilla)
 
 void CheckMenupopupRejilla(VCMapObjeto *pRejilla)
 {
-    filas.CheckMenupopup(pRejilla);
+    filasRejilla.CheckMenupopup(pRejilla);
 }
 
 int NumeroColumnasRejilla(VCMapObjeto const *pRejilla)

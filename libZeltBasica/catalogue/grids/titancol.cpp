@@ -58,7 +58,7 @@ static constexpr char const *aszIconApperance[] = {
 };
 const VCTextosEnum _apszMOTitanColIconApperance("MapTitanColIconApperance", aszIconApperance);
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosTitanCol[] = {
     EMITipoMapObjeto::CondicionEstilo, EMITipoMapObjeto::Subindexador
 };
 
@@ -123,18 +123,18 @@ static VCMapObjeto *GetObjetoPropiedadTitanCol(int n, VCMapObjeto const *pTitanC
     return n == 17 ? GetMapParentBandTitanCol(pTitanCol) : GetObjetoPropiedad(n, pTitanCol);
 }
 
-static constexpr VCLayoutAntiguo<20> layout0(aFilasTitanCol, {{0, 19}});
-static constexpr VCLayout aLayouts[] = {layout0};
+static constexpr VCLayoutAntiguo<20> layoutTitanCol0(aFilasTitanCol, {{0, 19}});
+static constexpr VCLayout aLayoutsTitanCol[] = {layoutTitanCol0};
 
 static EMITipoDeDato const *GetInfoVersion_MigracionTitanCol(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
 {
-    return GetInfoVersion(aLayouts, nVersion, nFilas);
+    return GetInfoVersion(aLayoutsTitanCol, nVersion, nFilas);
 }
 
 static bool Do_MigracionTitanCol(VCMapObjeto const *pTitanCol, unsigned short nVersion, QList<void *> &antiguos,
                                  QList<void *> &nuevos)
 {
-    if (!MigraFilas(aLayouts, pTitanCol, nVersion, antiguos, nuevos))
+    if (!MigraFilas(aLayoutsTitanCol, pTitanCol, nVersion, antiguos, nuevos))
         return false;
     ValorMigracion<short>(nuevos, 20) = -1;                        // in no group
     ValorMigracion<bool>(nuevos, 36) = true;
@@ -151,8 +151,8 @@ const VCMapinfo _MapinfoTitanCol = {
     .nVersion = 1,
     .nEstilo = 0x0092,
     .nEstiloMask = 0x1,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosTitanCol,
+    .nHijos = int(std::size(aeHijosTitanCol)),
     .aPropiedades = aFilasTitanCol,
     .nPropiedades = int(std::size(aFilasTitanCol)),
     .anPosiciones = anPosicionesTitanCol.data(),

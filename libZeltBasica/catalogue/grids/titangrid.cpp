@@ -21,12 +21,12 @@ static constexpr char const *aszGridLineStyle[] = {
 };
 const VCTextosEnum _apszMOTitanGridGridLineStyle("MapTitanGridGridLineStyle", aszGridLineStyle);
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosTitanGrid[] = {
     EMITipoMapObjeto::TitanCol, EMITipoMapObjeto::TitanBand, EMITipoMapObjeto::EventoConnect,
     EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable, EMITipoMapObjeto::Drop
 };
 
-static constexpr VCFilasLista filas {.nFormularios = 14, .nInforme = 17, .nTipoMenu = 18, .nToolbar = 20};
+static constexpr VCFilasLista filasTitanGrid {.nFormularios = 14, .nInforme = 17, .nTipoMenu = 18, .nToolbar = 20};
 
 static void OnInitTitanGrid(VCMapObjeto *pTitanGrid)
 {
@@ -35,18 +35,18 @@ static void OnInitTitanGrid(VCMapObjeto *pTitanGrid)
 
 static bool IsVisiblePropiedadTitanGrid(int n, VCMapObjeto *pTitanGrid)
 {
-    return n != 3 && filas.IsVisible(n, pTitanGrid);
+    return n != 3 && filasTitanGrid.IsVisible(n, pTitanGrid);
 }
 
 static void PostSetPropiedadTitanGrid(int n, VCMapObjeto *pTitanGrid)
 {
-    if (n == filas.nTipoMenu)
+    if (n == filasTitanGrid.nTipoMenu)
         CheckMenupopupTitanGrid(pTitanGrid);
 }
 
 static void GetItemsPropiedadTitanGrid(int n, VCMapObjeto *pTitanGrid, VCEnumList &lista)
 {
-    filas.GetItems(n, pTitanGrid, lista);
+    filasTitanGrid.GetItems(n, pTitanGrid, lista);
 }
 
 static bool IsEnableAltaTipoSubObjetoTitanGrid(VCMapObjeto const *, EMITipoMapObjeto eHijo)
@@ -54,19 +54,19 @@ static bool IsEnableAltaTipoSubObjetoTitanGrid(VCMapObjeto const *, EMITipoMapOb
     return eHijo != EMITipoMapObjeto::Drop;
 }
 
-static constexpr VCLayoutAntiguo<23> layout0(aFilasTitanGrid, {{0, 13}, {14, 16, EMITipoDeDato::Referencia}, {17, 22}});
-static constexpr VCLayoutAntiguo<23> layout1(aFilasTitanGrid, {{0, 22}});
-static constexpr VCLayout aLayouts[] = {layout0, layout1};
+static constexpr VCLayoutAntiguo<23> layoutTitanGrid0(aFilasTitanGrid, {{0, 13}, {14, 16, EMITipoDeDato::Referencia}, {17, 22}});
+static constexpr VCLayoutAntiguo<23> layoutTitanGrid1(aFilasTitanGrid, {{0, 22}});
+static constexpr VCLayout aLayoutsTitanGrid[] = {layoutTitanGrid0, layoutTitanGrid1};
 
 static EMITipoDeDato const *GetInfoVersion_MigracionTitanGrid(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
 {
-    return GetInfoVersion(aLayouts, nVersion, nFilas);
+    return GetInfoVersion(aLayoutsTitanGrid, nVersion, nFilas);
 }
 
 static bool Do_MigracionTitanGrid(VCMapObjeto const *pTitanGrid, unsigned short nVersion, QList<void *> &antiguos,
                                   QList<void *> &nuevos)
 {
-    if (!MigraFilas(aLayouts, pTitanGrid, nVersion, antiguos, nuevos))
+    if (!MigraFilas(aLayoutsTitanGrid, pTitanGrid, nVersion, antiguos, nuevos))
         return false;
     if (nVersion == 0)
         MigraFormulariosLista(antiguos, 14, nuevos, 14);
@@ -83,8 +83,8 @@ const VCMapinfo _MapinfoTitanGrid = {
     .nVersion = 2,
     .nEstilo = 0x0C15,
     .nEstiloMask = 0x1F20D,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosTitanGrid,
+    .nHijos = int(std::size(aeHijosTitanGrid)),
     .aPropiedades = aFilasTitanGrid,
     .nPropiedades = int(std::size(aFilasTitanGrid)),
     .anPosiciones = anPosicionesTitanGrid.data(),
@@ -111,7 +111,7 @@ QString GetDescripcionGroupRowStyleTitanGrid(VCMapObjeto const *pTitanGrid)
 
 void CheckMenupopupTitanGrid(VCMapObjeto *pTitanGrid)
 {
-    filas.CheckMenupopup(pTitanGrid);
+    filasTitanGrid.CheckMenupopup(pTitanGrid);
 }
 
 int NumeroColumnasTitanGrid(VCMapObjeto const *pTitanGrid)

@@ -7,7 +7,7 @@ static constexpr char const *aszConvenciones[] = {
 };
 const VCTextosEnum _apszMODllConvenciones("MapDllConvenciones", aszConvenciones);
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosDll[] = {
     EMITipoMapObjeto::DllFuncion
 };
 
@@ -21,8 +21,8 @@ const VCMapinfo _MapinfoDll = {
     .nVersion = 0,
     .nEstilo = 0x0019,
     .nEstiloMask = 0x1,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosDll,
+    .nHijos = int(std::size(aeHijosDll)),
     .aPropiedades = aFilasDll,
     .nPropiedades = int(std::size(aFilasDll)),
     .anPosiciones = anPosicionesDll.data(),

@@ -29,7 +29,7 @@ static constexpr char const *aszTiposDato[] = {
 };
 const VCTextosEnum _apszMODllFuncionTiposDato("MapDllFuncionTiposDato", aszTiposDato);
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosDllFuncion[] = {
     EMITipoMapObjeto::DllFuncionParam
 };
 
@@ -43,8 +43,8 @@ const VCMapinfo _MapinfoDllFuncion = {
     .nVersion = 0,
     .nEstilo = 0x009A,
     .nEstiloMask = 0x1,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosDllFuncion,
+    .nHijos = int(std::size(aeHijosDllFuncion)),
     .aPropiedades = aFilasDllFuncion,
     .nPropiedades = int(std::size(aFilasDllFuncion)),
     .anPosiciones = anPosicionesDllFuncion.data(),

@@ -2,13 +2,13 @@
 #include "catalogue/reglas.h"
 #include "model/values/vcenumlist.h"
 
-static constexpr char const *aszTipos[] = {
+static constexpr char const *aszTiposIntercomunicador[] = {
     QT_TRANSLATE_NOOP("MapIntercomunicadorTipos", "Servidor"),
     QT_TRANSLATE_NOOP("MapIntercomunicadorTipos", "Cliente")
 };
-const VCTextosEnum _apszMOIntercomunicadorTipos("MapIntercomunicadorTipos", aszTipos);
+const VCTextosEnum _apszMOIntercomunicadorTipos("MapIntercomunicadorTipos", aszTiposIntercomunicador);
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosIntercomunicador[] = {
     EMITipoMapObjeto::Instruccion
 };
 
@@ -77,8 +77,8 @@ const VCMapinfo _MapinfoIntercomunicador = {
     .nVersion = 0,
     .nEstilo = 0x1032,
     .nEstiloMask = 0x1,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosIntercomunicador,
+    .nHijos = int(std::size(aeHijosIntercomunicador)),
     .aPropiedades = aFilasIntercomunicador,
     .nPropiedades = int(std::size(aFilasIntercomunicador)),
     .anPosiciones = anPosicionesIntercomunicador.data(),

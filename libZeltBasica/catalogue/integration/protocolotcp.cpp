@@ -1,6 +1,6 @@
 #include "protocolotcp.h"
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosProtocoloTCP[] = {
     EMITipoMapObjeto::Intercomunicador, EMITipoMapObjeto::Variable
 };
 
@@ -20,8 +20,8 @@ const VCMapinfo _MapinfoProtocoloTCP = {
     .nVersion = 0,
     .nEstilo = 0x0011,
     .nEstiloMask = 0x1,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosProtocoloTCP,
+    .nHijos = int(std::size(aeHijosProtocoloTCP)),
     .aPropiedades = aFilasProtocoloTCP,
     .nPropiedades = int(std::size(aFilasProtocoloTCP)),
     .anPosiciones = anPosicionesProtocoloTCP.data(),

@@ -3,41 +3,41 @@
 #include "catalogue/migracion.h"
 #include "catalogue/reglas.h"
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosArbol[] = {
     EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable,
     EMITipoMapObjeto::Drop
 };
 
-static constexpr VCFilasLista filas {.nFormularios = 4, .nInforme = 7, .nTipoMenu = 8, .nToolbar = 10};
+static constexpr VCFilasLista filasArbol {.nFormularios = 4, .nInforme = 7, .nTipoMenu = 8, .nToolbar = 10};
 
 static bool IsVisiblePropiedadArbol(int n, VCMapObjeto *pArbol)
 {
-    return filas.IsVisible(n, pArbol);
+    return filasArbol.IsVisible(n, pArbol);
 }
 
 static void PostSetPropiedadArbol(int n, VCMapObjeto *pArbol)
 {
-    if (n == filas.nTipoMenu)
+    if (n == filasArbol.nTipoMenu)
         CheckMenupopupArbol(pArbol);
 }
 
 static void GetItemsPropiedadArbol(int n, VCMapObjeto *pArbol, VCEnumList &lista)
 {
-    filas.GetItems(n, pArbol, lista);
+    filasArbol.GetItems(n, pArbol, lista);
 }
 
-static constexpr VCLayoutAntiguo<12> layout0(aFilasArbol, {{0, 3}, {4, 6, EMITipoDeDato::Referencia}, {7, 11}});
-static constexpr VCLayout aLayouts[] = {layout0};
+static constexpr VCLayoutAntiguo<12> layoutArbol0(aFilasArbol, {{0, 3}, {4, 6, EMITipoDeDato::Referencia}, {7, 11}});
+static constexpr VCLayout aLayoutsArbol[] = {layoutArbol0};
 
 static EMITipoDeDato const *GetInfoVersion_MigracionArbol(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
 {
-    return GetInfoVersion(aLayouts, nVersion, nFilas);
+    return GetInfoVersion(aLayoutsArbol, nVersion, nFilas);
 }
 
 static bool Do_MigracionArbol(VCMapObjeto const *pArbol, unsigned short nVersion, QList<void *> &antiguos,
                               QList<void *> &nuevos)
 {
-    if (!MigraFilas(aLayouts, pArbol, nVersion, antiguos, nuevos))
+    if (!MigraFilas(aLayoutsArbol, pArbol, nVersion, antiguos, nuevos))
         return false;
     MigraFormulariosLista(antiguos, 4, nuevos, 4);
     return true;
@@ -53,8 +53,8 @@ const VCMapinfo _MapinfoArbol = {
     .nVersion = 1,
     .nEstilo = 0x0C15,
     .nEstiloMask = 0x1FA0D,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosArbol,
+    .nHijos = int(std::size(aeHijosArbol)),
     .aPropiedades = aFilasArbol,
     .nPropiedades = int(std::size(aFilasArbol)),
     .anPosiciones = anPosicionesArbol.data(),
@@ -69,5 +69,5 @@ const VCMapinfo _MapinfoArbol = {
 
 void CheckMenupopupArbol(VCMapObjeto *pArbol)
 {
-    filas.CheckMenupopup(pArbol);
+    filasArbol.CheckMenupopup(pArbol);
 }

@@ -18,23 +18,23 @@ static constexpr char const *aszBarrasScroll[] = {
 };
 const VCTextosEnum _apszMOCasilleroBarrasScroll("MapCasilleroBarrasScroll", aszBarrasScroll);
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosCasillero[] = {
     EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable,
     EMITipoMapObjeto::Drop
 };
 
-static constexpr VCFilasLista filas {.nFormularios = 8, .nTipoMenu = 2, .nToolbar = 6};
+static constexpr VCFilasLista filasCasillero {.nFormularios = 8, .nTipoMenu = 2, .nToolbar = 6};
 
 static bool IsVisiblePropiedadCasillero(int n, VCMapObjeto *pCasillero)
 {
     if (n == 5)
         return GetComandoCasillero(pCasillero) == EMIComandoCasillero::EjecutarProceso;
-    return filas.IsVisible(n, pCasillero);
+    return filasCasillero.IsVisible(n, pCasillero);
 }
 
 static void PostSetPropiedadCasillero(int n, VCMapObjeto *pCasillero)
 {
-    if (n == filas.nTipoMenu)
+    if (n == filasCasillero.nTipoMenu)
         CheckMenupopupCasillero(pCasillero);
     else if (n == 4 && GetComandoCasillero(pCasillero) != EMIComandoCasillero::EjecutarProceso)
         SetProcesoCasillero(pCasillero, VCIdentificadorRef());
@@ -53,23 +53,23 @@ static void GetItemsPropiedadCasillero(int n, VCMapObjeto *pCasillero, VCEnumLis
                                             GetIDTablaAsociada(pCasillero), lista, false);
         break;
     default:
-        filas.GetItems(n, pCasillero, lista);
+        filasCasillero.GetItems(n, pCasillero, lista);
     }
 }
 
-static constexpr VCLayoutAntiguo<8> layout0(aFilasCasillero, {{0, 0}, {1, 1, EMITipoDeDato::Natural16}, {2, 7}});
-static constexpr VCLayoutAntiguo<13> layout1(aFilasCasillero, {{0, 7}, {8, 10, EMITipoDeDato::Referencia}, {11, 12}});
-static constexpr VCLayout aLayouts[] = {layout0, layout1};
+static constexpr VCLayoutAntiguo<8> layoutCasillero0(aFilasCasillero, {{0, 0}, {1, 1, EMITipoDeDato::Natural16}, {2, 7}});
+static constexpr VCLayoutAntiguo<13> layoutCasillero1(aFilasCasillero, {{0, 7}, {8, 10, EMITipoDeDato::Referencia}, {11, 12}});
+static constexpr VCLayout aLayoutsCasillero[] = {layoutCasillero0, layoutCasillero1};
 
 static EMITipoDeDato const *GetInfoVersion_MigracionCasillero(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
 {
-    return GetInfoVersion(aLayouts, nVersion, nFilas);
+    return GetInfoVersion(aLayoutsCasillero, nVersion, nFilas);
 }
 
 static bool Do_MigracionCasillero(VCMapObjeto const *pCasillero, unsigned short nVersion, QList<void *> &antiguos,
                                   QList<void *> &nuevos)
 {
-    if (!MigraFilas(aLayouts, pCasillero, nVersion, antiguos, nuevos))
+    if (!MigraFilas(aLayoutsCasillero, pCasillero, nVersion, antiguos, nuevos))
         return false;
     if (nVersion == 0)                             // the number of columns was no formula
         ValorMigracion<VCFormula>(nuevos, 1).SetFormula(QString::number(ValorMigracion<unsigned short>(antiguos, 1)));
@@ -88,8 +88,8 @@ const VCMapinfo _MapinfoCasillero = {
     .nVersion = 2,
     .nEstilo = 0x0C15,
     .nEstiloMask = 0x1F20D,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosCasillero,
+    .nHijos = int(std::size(aeHijosCasillero)),
     .aPropiedades = aFilasCasillero,
     .nPropiedades = int(std::size(aFilasCasillero)),
     .anPosiciones = anPosicionesCasillero.data(),
@@ -119,5 +119,5 @@ bool TieneFormulaColumnasCasillero(VCMapObjeto const *pCasillero)
 
 void CheckMenupopupCasillero(VCMapObjeto *pCasillero)
 {
-    filas.CheckMenupopup(pCasillero);
+    filasCasillero.CheckMenupopup(pCasillero);
 }

@@ -5,21 +5,21 @@
 #include "catalogue/migracion.h"
 #include "catalogue/reglas.h"
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosComboBox[] = {
     EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable,
     EMITipoMapObjeto::Drop
 };
 
-static constexpr VCFilasLista filas {.nFormularios = 5, .nTipoMenu = 8, .nToolbar = 10};
+static constexpr VCFilasLista filasComboBox {.nFormularios = 5, .nTipoMenu = 8, .nToolbar = 10};
 
 static bool IsVisiblePropiedadComboBox(int n, VCMapObjeto *pComboBox)
 {
-    return filas.IsVisible(n, pComboBox);
+    return filasComboBox.IsVisible(n, pComboBox);
 }
 
 static void PostSetPropiedadComboBox(int n, VCMapObjeto *pComboBox)
 {
-    if (n == filas.nTipoMenu)
+    if (n == filasComboBox.nTipoMenu)
         CheckMenupopupComboBox(pComboBox);
 }
 
@@ -34,21 +34,21 @@ static void GetItemsPropiedadComboBox(int n, VCMapObjeto *pComboBox, VCEnumList 
     if (n == 1)
         AddItemsObjetosCaja(pComboBox, EMITipoMapObjeto::Dibujo, lista);
     else
-        filas.GetItems(n, pComboBox, lista);
+        filasComboBox.GetItems(n, pComboBox, lista);
 }
 
-static constexpr VCLayoutAntiguo<13> layout0(aFilasComboBox, {{0, 4}, {5, 7, EMITipoDeDato::Referencia}, {8, 12}});
-static constexpr VCLayout aLayouts[] = {layout0};
+static constexpr VCLayoutAntiguo<13> layoutComboBox0(aFilasComboBox, {{0, 4}, {5, 7, EMITipoDeDato::Referencia}, {8, 12}});
+static constexpr VCLayout aLayoutsComboBox[] = {layoutComboBox0};
 
 static EMITipoDeDato const *GetInfoVersion_MigracionComboBox(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
 {
-    return GetInfoVersion(aLayouts, nVersion, nFilas);
+    return GetInfoVersion(aLayoutsComboBox, nVersion, nFilas);
 }
 
 static bool Do_MigracionComboBox(VCMapObjeto const *pComboBox, unsigned short nVersion, QList<void *> &antiguos,
                                  QList<void *> &nuevos)
 {
-    if (!MigraFilas(aLayouts, pComboBox, nVersion, antiguos, nuevos))
+    if (!MigraFilas(aLayoutsComboBox, pComboBox, nVersion, antiguos, nuevos))
         return false;
     MigraFormulariosLista(antiguos, 5, nuevos, 5);
     return true;
@@ -64,8 +64,8 @@ const VCMapinfo _MapinfoComboBox = {
     .nVersion = 1,
     .nEstilo = 0x0C15,
     .nEstiloMask = 0x1F00D,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosComboBox,
+    .nHijos = int(std::size(aeHijosComboBox)),
     .aPropiedades = aFilasComboBox,
     .nPropiedades = int(std::size(aFilasComboBox)),
     .anPosiciones = anPosicionesComboBox.data(),
@@ -97,5 +97,5 @@ QSize GetQtSizeIconoComboBox(VCMapObjeto const *pComboBox)
 
 void CheckMenupopupComboBox(VCMapObjeto *pComboBox)
 {
-    filas.CheckMenupopup(pComboBox);
+    filasComboBox.CheckMenupopup(pComboBox);
 }

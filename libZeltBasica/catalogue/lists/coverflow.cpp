@@ -5,18 +5,18 @@
 #include "catalogue/reglas.h"
 #include "catalogue/dictionary/tabla.h"
 
-static constexpr char const *aszModos[] = {
+static constexpr char const *aszModosCoverFlow[] = {
     QT_TRANSLATE_NOOP("MapCoverFlowModos", "Campo objeto dibujo"),
     QT_TRANSLATE_NOOP("MapCoverFlowModos", "Formulario")
 };
-const VCTextosEnum _apszMOCoverFlowModos("MapCoverFlowModos", aszModos);
+const VCTextosEnum _apszMOCoverFlowModos("MapCoverFlowModos", aszModosCoverFlow);
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosCoverFlow[] = {
     EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable,
     EMITipoMapObjeto::Drop
 };
 
-static constexpr VCFilasLista filas {.nFormularios = 8, .nTipoMenu = 11, .nToolbar = 13};
+static constexpr VCFilasLista filasCoverFlow {.nFormularios = 8, .nTipoMenu = 11, .nToolbar = 13};
 
 static void OnInitCoverFlow(VCMapObjeto *pCoverFlow)
 {
@@ -29,13 +29,13 @@ static bool IsVisiblePropiedadCoverFlow(int n, VCMapObjeto *pCoverFlow)
     case 1: return GetModoCoverFlow(pCoverFlow) == EMIModoCoverFlow::Formulario;
     case 2: return GetModoCoverFlow(pCoverFlow) == EMIModoCoverFlow::CampoObjetoDibujo;
     case 16: return false;
-    default: return filas.IsVisible(n, pCoverFlow);
+    default: return filasCoverFlow.IsVisible(n, pCoverFlow);
     }
 }
 
 static void PostSetPropiedadCoverFlow(int n, VCMapObjeto *pCoverFlow)
 {
-    if (n == filas.nTipoMenu)
+    if (n == filasCoverFlow.nTipoMenu)
         CheckMenupopupCoverFlow(pCoverFlow);
 }
 
@@ -56,22 +56,22 @@ static void GetItemsPropiedadCoverFlow(int n, VCMapObjeto *pCoverFlow, VCEnumLis
             GetCamposObjetoPorTipo(pTabla, EMITipoCampoObjeto::Dibujo, lista);
         break;
     default:
-        filas.GetItems(n, pCoverFlow, lista);
+        filasCoverFlow.GetItems(n, pCoverFlow, lista);
     }
 }
 
-static constexpr VCLayoutAntiguo<17> layout0(aFilasCoverFlow, {{0, 7}, {8, 10, EMITipoDeDato::Referencia}, {11, 16}});
-static constexpr VCLayout aLayouts[] = {layout0};
+static constexpr VCLayoutAntiguo<17> layoutCoverFlow0(aFilasCoverFlow, {{0, 7}, {8, 10, EMITipoDeDato::Referencia}, {11, 16}});
+static constexpr VCLayout aLayoutsCoverFlow[] = {layoutCoverFlow0};
 
 static EMITipoDeDato const *GetInfoVersion_MigracionCoverFlow(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
 {
-    return GetInfoVersion(aLayouts, nVersion, nFilas);
+    return GetInfoVersion(aLayoutsCoverFlow, nVersion, nFilas);
 }
 
 static bool Do_MigracionCoverFlow(VCMapObjeto const *pCoverFlow, unsigned short nVersion, QList<void *> &antiguos,
                                   QList<void *> &nuevos)
 {
-    if (!MigraFilas(aLayouts, pCoverFlow, nVersion, antiguos, nuevos))
+    if (!MigraFilas(aLayoutsCoverFlow, pCoverFlow, nVersion, antiguos, nuevos))
         return false;
     MigraFormulariosLista(antiguos, 8, nuevos, 8);
     return true;
@@ -87,8 +87,8 @@ const VCMapinfo _MapinfoCoverFlow = {
     .nVersion = 1,
     .nEstilo = 0x0C15,
     .nEstiloMask = 0x1F20D,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosCoverFlow,
+    .nHijos = int(std::size(aeHijosCoverFlow)),
     .aPropiedades = aFilasCoverFlow,
     .nPropiedades = int(std::size(aFilasCoverFlow)),
     .anPosiciones = anPosicionesCoverFlow.data(),
@@ -116,5 +116,5 @@ bool TieneFormulaTituloCoverFlow(VCMapObjeto const *pCoverFlow)
 
 void CheckMenupopupCoverFlow(VCMapObjeto *pCoverFlow)
 {
-    filas.CheckMenupopup(pCoverFlow);
+    filasCoverFlow.CheckMenupopup(pCoverFlow);
 }

@@ -10,21 +10,21 @@ static constexpr char const *aszModes[] = {
 };
 const VCTextosEnum _apszMOListViewModes("MapListViewModes", aszModes);
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosListView[] = {
     EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable,
     EMITipoMapObjeto::Drop
 };
 
-static constexpr VCFilasLista filas {.nFormularios = 8, .nTipoMenu = 11, .nToolbar = 13};
+static constexpr VCFilasLista filasListView {.nFormularios = 8, .nTipoMenu = 11, .nToolbar = 13};
 
 static bool IsVisiblePropiedadListView(int n, VCMapObjeto *pListView)
 {
-    return filas.IsVisible(n, pListView);
+    return filasListView.IsVisible(n, pListView);
 }
 
 static void PostSetPropiedadListView(int n, VCMapObjeto *pListView)
 {
-    if (n == filas.nTipoMenu)
+    if (n == filasListView.nTipoMenu)
         CheckMenupopupListView(pListView);
 }
 
@@ -39,21 +39,21 @@ static void GetItemsPropiedadListView(int n, VCMapObjeto *pListView, VCEnumList 
     if (n == 2)
         AddItemsObjetosCaja(pListView, EMITipoMapObjeto::Dibujo, lista);
     else
-        filas.GetItems(n, pListView, lista);
+        filasListView.GetItems(n, pListView, lista);
 }
 
-static constexpr VCLayoutAntiguo<16> layout0(aFilasListView, {{0, 7}, {8, 10, EMITipoDeDato::Referencia}, {11, 15}});
-static constexpr VCLayout aLayouts[] = {layout0};
+static constexpr VCLayoutAntiguo<16> layoutListView0(aFilasListView, {{0, 7}, {8, 10, EMITipoDeDato::Referencia}, {11, 15}});
+static constexpr VCLayout aLayoutsListView[] = {layoutListView0};
 
 static EMITipoDeDato const *GetInfoVersion_MigracionListView(VCMapObjeto const *, unsigned short nVersion, int &nFilas)
 {
-    return GetInfoVersion(aLayouts, nVersion, nFilas);
+    return GetInfoVersion(aLayoutsListView, nVersion, nFilas);
 }
 
 static bool Do_MigracionListView(VCMapObjeto const *pListView, unsigned short nVersion, QList<void *> &antiguos,
                                  QList<void *> &nuevos)
 {
-    if (!MigraFilas(aLayouts, pListView, nVersion, antiguos, nuevos))
+    if (!MigraFilas(aLayoutsListView, pListView, nVersion, antiguos, nuevos))
         return false;
     MigraFormulariosLista(antiguos, 8, nuevos, 8);
     return true;
@@ -69,8 +69,8 @@ const VCMapinfo _MapinfoListView = {
     .nVersion = 1,
     .nEstilo = 0x0C15,
     .nEstiloMask = 0x1F20D,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosListView,
+    .nHijos = int(std::size(aeHijosListView)),
     .aPropiedades = aFilasListView,
     .nPropiedades = int(std::size(aFilasListView)),
     .anPosiciones = anPosicionesListView.data(),
@@ -107,5 +107,5 @@ QSize GetQtSizeIconoListView(VCMapObjeto const *pListView)
 
 void CheckMenupopupListView(VCMapObjeto *pListView)
 {
-    filas.CheckMenupopup(pListView);
+    filasListView.CheckMenupopup(pListView);
 }

@@ -3,21 +3,21 @@
 #include "catalogue/migracion.h"
 #include "catalogue/reglas.h"
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosPVCListaQML[] = {
     EMITipoMapObjeto::UserRole, EMITipoMapObjeto::AuxModel, EMITipoMapObjeto::EventoConnect,
     EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable
 };
 
-static constexpr VCFilasLista filas {.nFormularios = 4, .nTipoMenu = 7, .nToolbar = 9};
+static constexpr VCFilasLista filasPVCListaQML {.nFormularios = 4, .nTipoMenu = 7, .nToolbar = 9};
 
 static bool IsVisiblePropiedadPVCListaQML(int n, VCMapObjeto *pPVCListaQML)
 {
-    return filas.IsVisible(n, pPVCListaQML);
+    return filasPVCListaQML.IsVisible(n, pPVCListaQML);
 }
 
 static void PostSetPropiedadPVCListaQML(int n, VCMapObjeto *pPVCListaQML)
 {
-    if (n == filas.nTipoMenu)
+    if (n == filasPVCListaQML.nTipoMenu)
         CheckMenupopupPVCListaQML(pPVCListaQML);
 }
 
@@ -29,23 +29,23 @@ static void GetTablaPropiedadPVCListaQML(int n, VCMapObjeto *pPVCListaQML, VCIde
 
 static void GetItemsPropiedadPVCListaQML(int n, VCMapObjeto *pPVCListaQML, VCEnumList &lista)
 {
-    filas.GetItems(n, pPVCListaQML, lista);
+    filasPVCListaQML.GetItems(n, pPVCListaQML, lista);
 }
 
-static constexpr VCLayoutAntiguo<11> layout0(aFilasPVCListaQML, {{1, 3}, {4, 6, EMITipoDeDato::Referencia}, {7, 11}});
-static constexpr VCLayoutAntiguo<12> layout1(aFilasPVCListaQML, {{0, 3}, {4, 6, EMITipoDeDato::Referencia}, {7, 11}});
-static constexpr VCLayout aLayouts[] = {layout0, layout1};
+static constexpr VCLayoutAntiguo<11> layoutPVCListaQML0(aFilasPVCListaQML, {{1, 3}, {4, 6, EMITipoDeDato::Referencia}, {7, 11}});
+static constexpr VCLayoutAntiguo<12> layoutPVCListaQML1(aFilasPVCListaQML, {{0, 3}, {4, 6, EMITipoDeDato::Referencia}, {7, 11}});
+static constexpr VCLayout aLayoutsPVCListaQML[] = {layoutPVCListaQML0, layoutPVCListaQML1};
 
 static EMITipoDeDato const *GetInfoVersion_MigracionPVCListaQML(VCMapObjeto const *, unsigned short nVersion,
                                                                 int &nFilas)
 {
-    return GetInfoVersion(aLayouts, nVersion, nFilas);
+    return GetInfoVersion(aLayoutsPVCListaQML, nVersion, nFilas);
 }
 
 static bool Do_MigracionPVCListaQML(VCMapObjeto const *pPVCListaQML, unsigned short nVersion, QList<void *> &antiguos,
                                     QList<void *> &nuevos)
 {
-    if (!MigraFilas(aLayouts, pPVCListaQML, nVersion, antiguos, nuevos))
+    if (!MigraFilas(aLayoutsPVCListaQML, pPVCListaQML, nVersion, antiguos, nuevos))
         return false;
     if (nVersion == 1)
         MigraFormulariosLista(antiguos, 4, nuevos, 4);
@@ -62,8 +62,8 @@ const VCMapinfo _MapinfoPVCListaQML = {
     .nVersion = 2,
     .nEstilo = 0x0C15,
     .nEstiloMask = 0x1F00D,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosPVCListaQML,
+    .nHijos = int(std::size(aeHijosPVCListaQML)),
     .aPropiedades = aFilasPVCListaQML,
     .nPropiedades = int(std::size(aFilasPVCListaQML)),
     .anPosiciones = anPosicionesPVCListaQML.data(),
@@ -94,5 +94,5 @@ bool TieneFormulaUrlImagenPVCListaQML(VCMapObjeto const *pPVCListaQML)
 
 void CheckMenupopupPVCListaQML(VCMapObjeto *pPVCListaQML)
 {
-    filas.CheckMenupopup(pPVCListaQML);
+    filasPVCListaQML.CheckMenupopup(pPVCListaQML);
 }

@@ -1,6 +1,6 @@
 #include "demonio.h"
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosDemonio[] = {
     EMITipoMapObjeto::Instruccion, EMITipoMapObjeto::Variable
 };
 
@@ -14,6 +14,6 @@ const VCMapinfo _MapinfoDemonio = {
     .nVersion = 0,
     .nEstilo = 0x0219,
     .nEstiloMask = 0x1,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosDemonio,
+    .nHijos = int(std::size(aeHijosDemonio)),
 };

@@ -1,7 +1,7 @@
 #include "eventoslot.h"
 #include "catalogue/processes/proceso.h"
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosEventoSlot[] = {
     EMITipoMapObjeto::Instruccion
 };
 
@@ -33,8 +33,8 @@ const VCMapinfo _MapinfoEventoSlot = {
     .nVersion = 1,
     .nEstilo = 0x1012,
     .nEstiloMask = 0x1,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosEventoSlot,
+    .nHijos = int(std::size(aeHijosEventoSlot)),
     .aPropiedades = aFilasEventoSlot,
     .nPropiedades = int(std::size(aFilasEventoSlot)),
     .anPosiciones = anPosicionesEventoSlot.data(),

@@ -1,7 +1,7 @@
 #include "funcion.h"
 #include "catalogue/reglas.h"
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosFuncion[] = {
     EMITipoMapObjeto::Instruccion, EMITipoMapObjeto::Variable
 };
 
@@ -30,8 +30,8 @@ const VCMapinfo _MapinfoFuncion = {
     .nVersion = 0,
     .nEstilo = 0x0019,
     .nEstiloMask = 0x21,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosFuncion,
+    .nHijos = int(std::size(aeHijosFuncion)),
     .aPropiedades = aFilasFuncion,
     .nPropiedades = int(std::size(aFilasFuncion)),
     .anPosiciones = anPosicionesFuncion.data(),

@@ -4,7 +4,7 @@
 #include "catalogue/reglas.h"
 #include <QCoreApplication>
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosInstruccion[] = {
     EMITipoMapObjeto::Instruccion
 };
 
@@ -31,8 +31,8 @@ const VCMapinfo _MapinfoInstruccion = {
     .nVersion = 0,
     .nEstilo = 0x209A,
     .nEstiloMask = 0x401,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosInstruccion,
+    .nHijos = int(std::size(aeHijosInstruccion)),
     .aPropiedades = aFilasInstruccion,
     .nPropiedades = int(std::size(aFilasInstruccion)),
     .anPosiciones = anPosicionesInstruccion.data(),

@@ -4,7 +4,7 @@
 #include "catalogue/reglas.h"
 #include "model/values/vcenumlist.h"
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosProceso[] = {
     EMITipoMapObjeto::Instruccion, EMITipoMapObjeto::Variable
 };
 
@@ -65,8 +65,8 @@ const VCMapinfo _MapinfoProceso = {
     .nVersion = 1,
     .nEstilo = 0x051D,
     .nEstiloMask = 0x41,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosProceso,
+    .nHijos = int(std::size(aeHijosProceso)),
     .aPropiedades = aFilasProceso,
     .nPropiedades = int(std::size(aFilasProceso)),
     .anPosiciones = anPosicionesProceso.data(),

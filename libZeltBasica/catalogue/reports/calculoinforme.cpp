@@ -3,10 +3,10 @@
 #include "model/values/vcenumlist.h"
 #include <QCoreApplication>
 
-static constexpr char const *aszModos[] = {
+static constexpr char const *aszModosCalculoInforme[] = {
     QT_TRANSLATE_NOOP("MapCalculoInformeModos", "Acumulado"), QT_TRANSLATE_NOOP("MapCalculoInformeModos", "Absoluto")
 };
-const VCTextosEnum _apszMOCalculoInformeModos("MapCalculoInformeModos", aszModos);
+const VCTextosEnum _apszMOCalculoInformeModos("MapCalculoInformeModos", aszModosCalculoInforme);
 
 static void GetItemsPropiedadCalculoInforme(int n, VCMapObjeto *pCalculo, VCEnumList &lista)
 {

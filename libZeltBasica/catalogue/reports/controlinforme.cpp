@@ -5,7 +5,7 @@
 #include "catalogue/reports/seccioninforme.h"
 #include "model/values/vcenumlist.h"
 
-static constexpr char const *aszTipos[] = {
+static constexpr char const *aszTiposControlInforme[] = {
     QT_TRANSLATE_NOOP("MapControlInformeTipos", "Texto"),
     QT_TRANSLATE_NOOP("MapControlInformeTipos", "Texto enriquecido"),
     QT_TRANSLATE_NOOP("MapControlInformeTipos", "Dibujo estático"),
@@ -14,7 +14,7 @@ static constexpr char const *aszTipos[] = {
     QT_TRANSLATE_NOOP("MapControlInformeTipos", "Código de barras"),
     QT_TRANSLATE_NOOP("MapControlInformeTipos", "Secuencia de escape")
 };
-const VCTextosEnum _apszMOControlInformeTipos("MapControlInformeTipos", aszTipos);
+const VCTextosEnum _apszMOControlInformeTipos("MapControlInformeTipos", aszTiposControlInforme);
 
 static constexpr char const *const _apszIcoMOControlInformeTipos[] = {
     "tc_textoestatico", "tc_textbox", "tc_dibujo", "tc_objetodibujo", "tc_figura", "tc_subinforme", "tc_codigobarras",

@@ -62,7 +62,7 @@ static constexpr char const *aszZoomsPrintPreview[] = {
 };
 const VCTextosEnum _apszMOInformeZoomsPrintPreview("MapInformeZoomsPrintPreview", aszZoomsPrintPreview);
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosInforme[] = {
     EMITipoMapObjeto::SeccionInforme, EMITipoMapObjeto::AgrupamientoInforme, EMITipoMapObjeto::CalculoInforme,
     EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable
 };
@@ -113,8 +113,8 @@ const VCMapinfo _MapinfoInforme = {
     .nVersion = 0,
     .nEstilo = 0x0C15,
     .nEstiloMask = 0x1F001,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosInforme,
+    .nHijos = int(std::size(aeHijosInforme)),
     .aPropiedades = aFilasInforme,
     .nPropiedades = int(std::size(aFilasInforme)),
     .anPosiciones = anPosicionesInforme.data(),

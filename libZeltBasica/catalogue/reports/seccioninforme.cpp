@@ -3,7 +3,7 @@
 #include "catalogue/reglas.h"
 #include <QCoreApplication>
 
-static constexpr char const *aszTipos[] = {
+static constexpr char const *aszTiposSeccionInforme[] = {
     QT_TRANSLATE_NOOP("MapSeccionInformeTipos", "Cabecera de informe"),
     QT_TRANSLATE_NOOP("MapSeccionInformeTipos", "Cabecera de página"),
     QT_TRANSLATE_NOOP("MapSeccionInformeTipos", "Cabecera de agrupamiento"),
@@ -12,13 +12,13 @@ static constexpr char const *aszTipos[] = {
     QT_TRANSLATE_NOOP("MapSeccionInformeTipos", "Pie de página"),
     QT_TRANSLATE_NOOP("MapSeccionInformeTipos", "Pie de informe")
 };
-const VCTextosEnum _apszMOSeccionInformeTipos("MapSeccionInformeTipos", aszTipos);
+const VCTextosEnum _apszMOSeccionInformeTipos("MapSeccionInformeTipos", aszTiposSeccionInforme);
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosSeccionInforme[] = {
     EMITipoMapObjeto::ControlInforme
 };
 
-using T = EMITipoSeccionInforme;
+using Seccion = EMITipoSeccionInforme;
 
 static void OnInitSeccionInforme(VCMapObjeto *pSeccion)
 {
@@ -33,10 +33,10 @@ static void OnInitSeccionInforme(VCMapObjeto *pSeccion)
 
 static bool IsVisiblePropiedadSeccionInforme(int n, VCMapObjeto *pSeccion)
 {
-    const T eTipo = GetTipoSeccionInforme(pSeccion);
+    const Seccion eTipo = GetTipoSeccionInforme(pSeccion);
     switch (n) {
     case 4:
-        return EnMascara(int(eTipo), Mascara(T::CabeceraDeInforme, T::CabeceraDeAgrupamiento, T::Detalle, T::PieDeAgrupamiento));
+        return EnMascara(int(eTipo), Mascara(Seccion::CabeceraDeInforme, Seccion::CabeceraDeAgrupamiento, Seccion::Detalle, Seccion::PieDeAgrupamiento));
     case 6: return EsSeccionAgrupamiento(eTipo);
     default: return true;
     }
@@ -50,7 +50,7 @@ static void IgualaAnchos(VCMapObjeto const *pSeccion)
     if (!pInforme)
         return;
     const int nAncho = GetAnchoSeccionInforme(pSeccion), nColumnas = qMax(1, GetColumnasDeDetalleInforme(pInforme));
-    const bool bDetalle = GetTipoSeccionInforme(pSeccion) == T::Detalle;
+    const bool bDetalle = GetTipoSeccionInforme(pSeccion) == Seccion::Detalle;
     const int nEntero = bDetalle ? qMin(nAncho * nColumnas, AnchoMaximoInforme) : nAncho;
     const int nColumna = bDetalle ? nAncho : nAncho / nColumnas;
     QList<VCMapObjeto *> secciones;
@@ -58,7 +58,7 @@ static void IgualaAnchos(VCMapObjeto const *pSeccion)
         secciones = pSecciones->values();
     for (VCMapObjeto *pOtra : qAsConst(secciones)) {
         if (pOtra != pSeccion)
-            SetAnchoSeccionInforme(pOtra, GetTipoSeccionInforme(pOtra) == T::Detalle ? nColumna : nEntero);
+            SetAnchoSeccionInforme(pOtra, GetTipoSeccionInforme(pOtra) == Seccion::Detalle ? nColumna : nEntero);
     }
 }
 
@@ -100,8 +100,8 @@ const VCMapinfo _MapinfoSeccionInforme = {
     .nVersion = 0,
     .nEstilo = 0x0092,
     .nEstiloMask = 0x1,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosSeccionInforme,
+    .nHijos = int(std::size(aeHijosSeccionInforme)),
     .aPropiedades = aFilasSeccionInforme,
     .nPropiedades = int(std::size(aFilasSeccionInforme)),
     .anPosiciones = anPosicionesSeccionInforme.data(),
@@ -115,7 +115,7 @@ const VCMapinfo _MapinfoSeccionInforme = {
 
 bool EsSeccionAgrupamiento(EMITipoSeccionInforme eTipo)
 {
-    return eTipo == T::CabeceraDeAgrupamiento || eTipo == T::PieDeAgrupamiento;
+    return eTipo == Seccion::CabeceraDeAgrupamiento || eTipo == Seccion::PieDeAgrupamiento;
 }
 
 QString GetDescripcionTipoSeccionInforme(VCMapObjeto const *pSeccion)
@@ -147,13 +147,13 @@ int GetPosAgrupamientoSeccionInforme(VCMapObjeto const *pSeccion)
 
 // --- Order -------------------------------------------------------------------------------------------------------------
 
-static bool VaDespues(VCMapObjeto const *pOtra, T eTipo, int nAgrupamiento)
+static bool VaDespues(VCMapObjeto const *pOtra, Seccion eTipo, int nAgrupamiento)
 {
-    const T eOtro = GetTipoSeccionInforme(pOtra);
+    const Seccion eOtro = GetTipoSeccionInforme(pOtra);
     if (eOtro != eTipo)
         return eOtro > eTipo;
-    return (eTipo == T::CabeceraDeAgrupamiento && GetPosAgrupamientoSeccionInforme(pOtra) > nAgrupamiento)
-        || (eTipo == T::PieDeAgrupamiento && GetPosAgrupamientoSeccionInforme(pOtra) < nAgrupamiento);
+    return (eTipo == Seccion::CabeceraDeAgrupamiento && GetPosAgrupamientoSeccionInforme(pOtra) > nAgrupamiento)
+        || (eTipo == Seccion::PieDeAgrupamiento && GetPosAgrupamientoSeccionInforme(pOtra) < nAgrupamiento);
 }
 
 void OrdenaSeccionInforme(VCMapObjeto const *pSeccion)
@@ -162,7 +162,7 @@ void OrdenaSeccionInforme(VCMapObjeto const *pSeccion)
     VCContenedorMapObjetos::Sublista const *pSecciones = pInforme ? pInforme->GetSublista(EMITipoMapObjeto::SeccionInforme) : nullptr;
     if (!pSecciones || pSecciones->size() < 2)
         return;
-    const T eTipo = GetTipoSeccionInforme(pSeccion);
+    const Seccion eTipo = GetTipoSeccionInforme(pSeccion);
     const int nAgrupamiento = GetPosAgrupamientoSeccionInforme(pSeccion);
     int nDestino = 0;                                      // sections that stay before this one
     for (VCMapObjeto const *pOtra : *pSecciones) {

@@ -4,17 +4,17 @@
 #include "catalogue/reglas.h"
 #include "model/values/vcenumlist.h"
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosAlternadorLista[] = {
     EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable
 };
 
-static constexpr VCFilasLista filas {.nToolbar = 10};
+static constexpr VCFilasLista filasAlternadorLista {.nToolbar = 10};
 
 static bool IsVisiblePropiedadAlternadorLista(int n, VCMapObjeto *pAlternador)
 {
     if (n >= 1 && n < NumeroObjetosAlternadorLista)
         return !GetIdObjetoAlternadorLista(pAlternador, n - 1).IsEmpty();
-    return filas.IsVisible(n, pAlternador);
+    return filasAlternadorLista.IsVisible(n, pAlternador);
 }
 
 // No gaps: the next object moves up, and those behind it follow when its own row is emptied.
@@ -36,7 +36,7 @@ static void GetItemsPropiedadAlternadorLista(int n, VCMapObjeto *pAlternador, VC
         if (!tabla.IsEmpty())
             GetAllObjetosParaAlternadorLista(pAlternador, EMIOrigenDeDatos::Lista, tabla, lista, true);
     } else {
-        filas.GetItems(n, pAlternador, lista);
+        filasAlternadorLista.GetItems(n, pAlternador, lista);
     }
 }
 
@@ -50,8 +50,8 @@ const VCMapinfo _MapinfoAlternadorLista = {
     .nVersion = 0,
     .nEstilo = 0x0C15,
     .nEstiloMask = 0x1F001,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosAlternadorLista,
+    .nHijos = int(std::size(aeHijosAlternadorLista)),
     .aPropiedades = aFilasAlternadorLista,
     .nPropiedades = int(std::size(aFilasAlternadorLista)),
     .anPosiciones = anPosicionesAlternadorLista.data(),

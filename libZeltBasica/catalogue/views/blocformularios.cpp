@@ -9,20 +9,20 @@ static constexpr char const *aszCambiosEnFicha[] = {
 };
 const VCTextosEnum _apszMOBlocFormulariosCambiosEnFicha("MapBlocFormulariosCambiosEnFicha", aszCambiosEnFicha);
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosBlocFormularios[] = {
     EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable
 };
 
-static constexpr VCFilasLista filas {.nTipoMenu = 1, .nToolbar = 4};
+static constexpr VCFilasLista filasBlocFormularios {.nTipoMenu = 1, .nToolbar = 4};
 
 static bool IsVisiblePropiedadBlocFormularios(int n, VCMapObjeto *pBloc)
 {
-    return n != 1 && n != 2 && filas.IsVisible(n, pBloc);
+    return n != 1 && n != 2 && filasBlocFormularios.IsVisible(n, pBloc);
 }
 
 static void PostSetPropiedadBlocFormularios(int n, VCMapObjeto *pBloc)
 {
-    if (n == filas.nTipoMenu)
+    if (n == filasBlocFormularios.nTipoMenu)
         CheckMenupopupBlocFormularios(pBloc);
 }
 
@@ -31,7 +31,7 @@ static void GetItemsPropiedadBlocFormularios(int n, VCMapObjeto *pBloc, VCEnumLi
     if (n == 0)
         AddItemsObjetosCaja(pBloc, EMITipoMapObjeto::Formulario, lista, DeLaTabla(GetIDTablaAsociada(pBloc)), false);
     else
-        filas.GetItems(n, pBloc, lista);
+        filasBlocFormularios.GetItems(n, pBloc, lista);
 }
 
 const VCMapinfo _MapinfoBlocFormularios = {
@@ -44,8 +44,8 @@ const VCMapinfo _MapinfoBlocFormularios = {
     .nVersion = 0,
     .nEstilo = 0x0C15,
     .nEstiloMask = 0x1F001,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosBlocFormularios,
+    .nHijos = int(std::size(aeHijosBlocFormularios)),
     .aPropiedades = aFilasBlocFormularios,
     .nPropiedades = int(std::size(aFilasBlocFormularios)),
     .anPosiciones = anPosicionesBlocFormularios.data(),
@@ -63,5 +63,5 @@ QString GetDescripcionCambioEnFichaBlocFormularios(EMICambioEnFichaBlocFormulari
 
 void CheckMenupopupBlocFormularios(VCMapObjeto *pBloc)
 {
-    filas.CheckMenupopup(pBloc);
+    filasBlocFormularios.CheckMenupopup(pBloc);
 }

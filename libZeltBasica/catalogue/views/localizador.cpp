@@ -1,7 +1,7 @@
 #include "localizador.h"
 #include "catalogue/reglas.h"
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosLocalizador[] = {
     EMITipoMapObjeto::IndiceLocalizador, EMITipoMapObjeto::Variable
 };
 
@@ -15,8 +15,8 @@ const VCMapinfo _MapinfoLocalizador = {
     .nVersion = 0,
     .nEstilo = 0x0415,
     .nEstiloMask = 0x1,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosLocalizador,
+    .nHijos = int(std::size(aeHijosLocalizador)),
     .aPropiedades = aFilasLocalizador,
     .nPropiedades = int(std::size(aFilasLocalizador)),
     .anPosiciones = anPosicionesLocalizador.data(),

@@ -5,16 +5,16 @@
 #include "catalogue/lists/lista.h"
 #include "catalogue/reglas.h"
 
-static constexpr char const *aszModos[] = {
+static constexpr char const *aszModosMultipanel[] = {
     QT_TRANSLATE_NOOP("MapMultipanelModos", "Normal"), QT_TRANSLATE_NOOP("MapMultipanelModos", "Multipartir")
 };
-const VCTextosEnum _apszMOMultipanelModos("MapMultipanelModos", aszModos);
+const VCTextosEnum _apszMOMultipanelModos("MapMultipanelModos", aszModosMultipanel);
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosMultipanel[] = {
     EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable
 };
 
-static constexpr VCFilasLista filas {.nToolbar = 10};
+static constexpr VCFilasLista filasMultipanel {.nToolbar = 10};
 
 static void OnInitMultipanel(VCMapObjeto *pMultipanel)
 {
@@ -26,7 +26,7 @@ static bool IsVisiblePropiedadMultipanel(int n, VCMapObjeto *pMultipanel)
     switch (n) {
     case 1: return GetModoMultipanel(pMultipanel) == EMIModoMultipanel::Normal;
     case 3: return GetModoMultipanel(pMultipanel) == EMIModoMultipanel::Multipartir;
-    default: return filas.IsVisible(n, pMultipanel);
+    default: return filasMultipanel.IsVisible(n, pMultipanel);
     }
 }
 
@@ -72,7 +72,7 @@ static void GetItemsPropiedadMultipanel(int n, VCMapObjeto *pMultipanel, VCEnumL
         AddItemsObjetosCaja(pMultipanel, EMITipoMapObjeto::Dibujo, lista);
         break;
     default:
-        filas.GetItems(n, pMultipanel, lista);
+        filasMultipanel.GetItems(n, pMultipanel, lista);
     }
 }
 
@@ -86,8 +86,8 @@ const VCMapinfo _MapinfoMultipanel = {
     .nVersion = 0,
     .nEstilo = 0x0E15,
     .nEstiloMask = 0x1F001,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosMultipanel,
+    .nHijos = int(std::size(aeHijosMultipanel)),
     .aPropiedades = aFilasMultipanel,
     .nPropiedades = int(std::size(aFilasMultipanel)),
     .anPosiciones = anPosicionesMultipanel.data(),

@@ -5,17 +5,17 @@
 #include "catalogue/reglas.h"
 #include "model/values/vcenumlist.h"
 
-static constexpr char const *aszModos[] = {
+static constexpr char const *aszModosMultiVista[] = {
     QT_TRANSLATE_NOOP("MapMultiVistaModos", "MultiObjeto"), QT_TRANSLATE_NOOP("MapMultiVistaModos", "Arbol"),
     QT_TRANSLATE_NOOP("MapMultiVistaModos", "Wizard")
 };
-const VCTextosEnum _apszMOMultiVistaModos("MapMultiVistaModos", aszModos);
+const VCTextosEnum _apszMOMultiVistaModos("MapMultiVistaModos", aszModosMultiVista);
 
-static constexpr EMITipoMapObjeto aeHijos[] = {
+static constexpr EMITipoMapObjeto aeHijosMultiVista[] = {
     EMITipoMapObjeto::EventoConnect, EMITipoMapObjeto::EventoSlot, EMITipoMapObjeto::Variable
 };
 
-static constexpr VCFilasLista filas {.nToolbar = 10};
+static constexpr VCFilasLista filasMultiVista {.nToolbar = 10};
 
 // Rows 1 to 9 hold the objects and, between them, the processes that join them.
 static bool EsFilaObjeto(int n) { return n >= 1 && n <= 9 && n % 2 == 1; }
@@ -37,7 +37,7 @@ static bool IsVisiblePropiedadMultiVista(int n, VCMapObjeto *pMultiVista)
         return !ProcesoDeFila(pMultiVista, n - 1).IsEmpty();
     if (EsFilaProceso(n) && n > 2)
         return !ObjetoDeFila(pMultiVista, n - 1).IsEmpty();
-    return filas.IsVisible(n, pMultiVista);
+    return filasMultiVista.IsVisible(n, pMultiVista);
 }
 
 static void PostSetPropiedadMultiVista(int n, VCMapObjeto *pMultiVista)
@@ -80,7 +80,7 @@ static void GetItemsPropiedadMultiVista(int n, VCMapObjeto *pMultiVista, VCEnumL
             pCaja->GetAllObjetosSegunOrigen(EMITipoMapObjeto::Proceso, EMIOrigenDeDatos::Ficha, tabla, lista, true);
         }
     } else {
-        filas.GetItems(n, pMultiVista, lista);
+        filasMultiVista.GetItems(n, pMultiVista, lista);
     }
 }
 
@@ -94,8 +94,8 @@ const VCMapinfo _MapinfoMultiVista = {
     .nVersion = 0,
     .nEstilo = 0x0C15,
     .nEstiloMask = 0x1F901,
-    .aeHijos = aeHijos,
-    .nHijos = int(std::size(aeHijos)),
+    .aeHijos = aeHijosMultiVista,
+    .nHijos = int(std::size(aeHijosMultiVista)),
     .aPropiedades = aFilasMultiVista,
     .nPropiedades = int(std::size(aFilasMultiVista)),
     .anPosiciones = anPosicionesMultiVista.data(),

@@ -66,7 +66,7 @@ const VCTipoControlFormulario _formPelicula {CreaPelicula, MuestraPelicula, Limp
 
 // --- Pictures of the record, and icons of static tables ----------------------------------------------------------------
 
-static VImageEdit *Edit(QWidget *p) { return static_cast<VImageEdit *>(p); }
+static VImageEdit *EditDibujo(QWidget *p) { return static_cast<VImageEdit *>(p); }
 
 static QWidget *CreaObjetoDibujo(VCControlVivo const &c)
 {
@@ -105,11 +105,11 @@ static void MuestraObjetoDibujo(VCControlVivo const &c)
     const int nClase = contenido.GetClase();
     const QString szRuta = contenido.GetTextoCompacto().mid(1);
     if (!pFicha || (nClase != VCFormula::eCampo && nClase != VCFormula::eRutaCampo)) {
-        Edit(c.pWidget)->SetImage(QImage());
+        EditDibujo(c.pWidget)->SetImage(QImage());
         return;
     }
     if (c.formulario.isControlCampoIconoTablaEstatica(c.pControl)) {
-        Edit(c.pWidget)->SetImage(IconoDeItem(*pFicha, szRuta));
+        EditDibujo(c.pWidget)->SetImage(IconoDeItem(*pFicha, szRuta));
         return;
     }
     VCIdentificadorPrimario idCampo;
@@ -118,22 +118,22 @@ static void MuestraObjetoDibujo(VCControlVivo const &c)
     const bool bDibujo = pObjeto && pObjeto->GetTipo() == EMITipoCampoObjeto::Dibujo && !pObjeto->IsEmpty();
     // Decoded only when it is another one.
     const QByteArray bytes = bDibujo ? pObjeto->GetContenido().GetBytes() : QByteArray();
-    const QVariantList dado {bytes, Edit(c.pWidget)->GetImage().cacheKey()};
+    const QVariantList dado {bytes, EditDibujo(c.pWidget)->GetImage().cacheKey()};
     if (c.pWidget->property("dibujoDado") == dado)
         return;
-    Edit(c.pWidget)->SetImage(bDibujo ? pObjeto->GetImage() : QImage());
-    c.pWidget->setProperty("dibujoDado", QVariantList {bytes, Edit(c.pWidget)->GetImage().cacheKey()});
+    EditDibujo(c.pWidget)->SetImage(bDibujo ? pObjeto->GetImage() : QImage());
+    c.pWidget->setProperty("dibujoDado", QVariantList {bytes, EditDibujo(c.pWidget)->GetImage().cacheKey()});
 }
 
-static void LimpiaObjetoDibujo(QWidget *p) { Edit(p)->SetImage(QImage()); }
-static QVariant ContenidoObjetoDibujo(QWidget *p) { return Edit(p)->GetImage().cacheKey(); }
+static void LimpiaObjetoDibujo(QWidget *p) { EditDibujo(p)->SetImage(QImage()); }
+static QVariant ContenidoObjetoDibujo(QWidget *p) { return EditDibujo(p)->GetImage().cacheKey(); }
 
 static void RecogeObjetoDibujo(VCControlVivo const &c)
 {
-    c.formulario.ControlToFicha(c.pControl, Edit(c.pWidget)->GetImage());
-    Edit(c.pWidget)->setModified(false);
+    c.formulario.ControlToFicha(c.pControl, EditDibujo(c.pWidget)->GetImage());
+    EditDibujo(c.pWidget)->setModified(false);
 }
 
-static void SoloLecturaObjetoDibujo(QWidget *p, bool bSoloLectura) { Edit(p)->setReadOnly(bSoloLectura); }
+static void SoloLecturaObjetoDibujo(QWidget *p, bool bSoloLectura) { EditDibujo(p)->setReadOnly(bSoloLectura); }
 
 const VCTipoControlFormulario _formObjetoDibujo {CreaObjetoDibujo, MuestraObjetoDibujo, LimpiaObjetoDibujo, ContenidoObjetoDibujo, RecogeObjetoDibujo, SoloLecturaObjetoDibujo};

@@ -75,7 +75,7 @@ static void EstableceCSS(VCProcesador &proceso, VCMapObjeto const *pInstr)
 }
 
 using C = EMIComandoInstruccion;
-static const VCFilaInstruccion<VCProcesador> aFilas[] = {
+static const VCFilaInstruccion<VCProcesador> aFilasControles[] = {
     {C::InterfazMostrar, Haz<&QWidget::show>},
     {C::InterfazOcultar, Haz<&QWidget::hide>},
     {C::InterfazHabilitar, Habilita<true>},
@@ -90,4 +90,4 @@ static const VCFilaInstruccion<VCProcesador> aFilas[] = {
     {C::InterfazEstablecerCSS, EstableceCSS},
 };
 extern const VCFamiliaInstrucciones<VCProcesador> InstruccionesControles;
-const VCFamiliaInstrucciones<VCProcesador> InstruccionesControles(aFilas);
+const VCFamiliaInstrucciones<VCProcesador> InstruccionesControles(aFilasControles);

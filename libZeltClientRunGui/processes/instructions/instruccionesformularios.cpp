@@ -91,10 +91,10 @@ static void ModificaFichaSeleccionada(VCProcesador &proceso, VCMapObjeto const *
 }
 
 using C = EMIComandoInstruccion;
-static const VCFilaInstruccion<VCProcesador> aFilas[] = {
+static const VCFilaInstruccion<VCProcesador> aFilasFormularios[] = {
     {C::AltaFichaMaestroConFormulario, AltaFichaMaestro},
     {C::PedirFormulario, PideFormulario},
     {C::ModificarFichaSeleccionadaConFormulario, ModificaFichaSeleccionada},
 };
 extern const VCFamiliaInstrucciones<VCProcesador> InstruccionesFormularios;
-const VCFamiliaInstrucciones<VCProcesador> InstruccionesFormularios(aFilas);
+const VCFamiliaInstrucciones<VCProcesador> InstruccionesFormularios(aFilasFormularios);

@@ -59,10 +59,10 @@ static void EjecutaDispararObjeto(VCProcesador &proceso, VCMapObjeto const *pIns
 }
 
 using C = EMIComandoInstruccion;
-static const VCFilaInstruccion<VCProcesador> aFilas[] = {
+static const VCFilaInstruccion<VCProcesador> aFilasObjetos[] = {
     {C::EjecutarBusqueda, EjecutaBusqueda},
     {C::EjecutarDocumento, EjecutaDocumento},
     {C::DispararObjeto, EjecutaDispararObjeto},
 };
 extern const VCFamiliaInstrucciones<VCProcesador> InstruccionesObjetosClient;
-const VCFamiliaInstrucciones<VCProcesador> InstruccionesObjetosClient(aFilas);
+const VCFamiliaInstrucciones<VCProcesador> InstruccionesObjetosClient(aFilasObjetos);

@@ -55,9 +55,9 @@ static void ObtieneFichaEdicion(VCProcesador &proceso, VCMapObjeto const *pInstr
 }
 
 using C = EMIComandoInstruccion;
-static const VCFilaInstruccion<VCProcesador> aFilas[] = {
+static const VCFilaInstruccion<VCProcesador> aFilasRejilla[] = {
     {C::SeleccionarFichaDeLista, SeleccionaFichaDeLista},
     {C::InterfazObtenerFichaEdicionRejilla, ObtieneFichaEdicion},
 };
 extern const VCFamiliaInstrucciones<VCProcesador> InstruccionesRejilla;
-const VCFamiliaInstrucciones<VCProcesador> InstruccionesRejilla(aFilas);
+const VCFamiliaInstrucciones<VCProcesador> InstruccionesRejilla(aFilasRejilla);

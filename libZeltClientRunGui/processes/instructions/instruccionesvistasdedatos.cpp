@@ -205,7 +205,7 @@ static void SetVariableLocalItem(VCProcesador &proceso, VCMapObjeto const *pInst
 }
 
 using C = EMIComandoInstruccion;
-static const VCFilaInstruccion<VCProcesador> aFilas[] = {
+static const VCFilaInstruccion<VCProcesador> aFilasVistas[] = {
     {C::InterfazRecalcular, Recalcula},
     {C::InterfazProcesar, Procesa},
     {C::InterfazFormularioAlta, FormularioAlta},
@@ -221,4 +221,4 @@ static const VCFilaInstruccion<VCProcesador> aFilas[] = {
     {C::InterfazSetVariableLocal_ItemArray, SetVariableLocalItem},
 };
 extern const VCFamiliaInstrucciones<VCProcesador> InstruccionesVistasDeDatos;
-const VCFamiliaInstrucciones<VCProcesador> InstruccionesVistasDeDatos(aFilas);
+const VCFamiliaInstrucciones<VCProcesador> InstruccionesVistasDeDatos(aFilasVistas);

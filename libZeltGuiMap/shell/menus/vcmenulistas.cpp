@@ -83,7 +83,7 @@ static const struct {
     int nIcono;                                          // a kind of object; -1 none
     const char *pszEntradas;
     bool bSalidas;                                       // also those that export, print and copy
-} aMenus[] = {
+} aMenusDeListas[] = {
     {QT_TRANSLATE_NOOP("VCMenuListas", "&Ficha"), int(EMITipoMapObjeto::Formulario), "ABC", false},
     {QT_TRANSLATE_NOOP("VCMenuListas", "&Lista"), int(EMITipoMapObjeto::Rejilla), "DEFGHIJ*|M|T", true},
     {QT_TRANSLATE_NOOP("VCMenuListas", "&Navegante"), int(EMITipoMapObjeto::Esquema), "NOP", false},
@@ -114,9 +114,9 @@ static const struct {
 
 VCMenuListas::VCMenuListas(ETipoMenu eTipo, unsigned char nOpciones, QWidget *pParent) : QMenu(pParent), m_eTipo(eTipo)
 {
-    if (eTipo < 0 || eTipo >= int(std::size(aMenus)))
+    if (eTipo < 0 || eTipo >= int(std::size(aMenusDeListas)))
         return;
-    auto const &menu = aMenus[eTipo];
+    auto const &menu = aMenusDeListas[eTipo];
     if (menu.pszTitulo)
         setTitle(tr(menu.pszTitulo));
     if (menu.nIcono >= 0) {

@@ -13,7 +13,7 @@
 
 // --- sessions
 
-static unsigned short Conectar(VCPeticion &peticion)
+static unsigned short ConectarDev(VCPeticion &peticion)
 {
     QByteArray clave;
     quint32 nUsuario = 0;
@@ -374,7 +374,7 @@ static unsigned short DaAdjunto(VCPeticion &peticion)
 }
 
 const VCFilaComando _aComandosDev[] = {
-    {0, "s", Conectar, -1, eNoSeRegistra},
+    {0, "s", ConectarDev, -1, eNoSeRegistra},
     {1, "", EsValida},
     {2, "", CreaSolucion, 0},
     {4, "", ListaCajas, 0},

@@ -14,7 +14,7 @@
 #include <QMutex>
 #include <mutex>
 
-static unsigned short Conectar(VCPeticion &peticion)
+static unsigned short ConectarDisco(VCPeticion &peticion)
 {
     return EntraConClave(peticion, VCEngancheInfo::eDisco);
 }
@@ -248,7 +248,7 @@ static unsigned short BorraDir(VCPeticion &peticion)
 }
 
 const VCFilaComando _aComandosDisco[] = {
-    {0, "s", Conectar, -1, eNoSeRegistra},
+    {0, "s", ConectarDisco, -1, eNoSeRegistra},
     {2, "", DaCarpetas},
     {3, "", DaNombres},
     {4, "b", ListaDir},

@@ -17,7 +17,7 @@
 // --- sessions
 
 // From an address the login names an instance, perhaps an empty one: then there are three parameters.
-static unsigned short Conectar(VCPeticion &peticion)
+static unsigned short ConectarRun(VCPeticion &peticion)
 {
     const bool bDeDireccion = peticion.parametros.size() > 2;
     VCInstanciaServidor const *pInstancia = nullptr;
@@ -196,7 +196,7 @@ static unsigned short FuncionRemota(VCPeticion &peticion)
 }
 
 const VCFilaComando _aComandosRun[] = {
-    {0, "s", Conectar, -1, eNoSeRegistra},
+    {0, "s", ConectarRun, -1, eNoSeRegistra},
     {3, "", AbreDatos, 0, eCambiaVersiones},
     {4, "", AbreAplicacion, 0, eCambiaVersiones},
     {5, "", SaleUsuario},
