@@ -1,13 +1,12 @@
 #pragma once
+#include "model/punteromapobjeto.h"
 #include "processes/vcprocesador.h"
 #include <QMap>
 #include <QRecursiveMutex>
 
 class QCoreApplication;
-class VCMapObjeto;
 class VCTcpServer;
 class VCTcpServerInfo;
-Q_DECLARE_METATYPE(VCMapObjeto const *)
 
 // The TCP protocols that this process serves, one for each port. Servers live on the GUI thread: requests from others are
 // carried out there later, and answer true at once.

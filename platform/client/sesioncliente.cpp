@@ -1,10 +1,8 @@
 #include "sesioncliente.h"
 #include "boxes/vcinstanciaapp.h"
-#include "boxes/registry/vcmapestibador.h"
 #include "model/vcgestormensajes.h"
 #include "protocol/remotorun.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
-#include "services/vcgestordllrun.h"
 #include "services/vcgestorenganchesclient.h"
 #include "services/vcprogressmodaldialog.h"
 #include "session/vcdlgserverconnectrun.h"
@@ -78,8 +76,5 @@ VCMainSucursalRunApp *AbreAplicacion(VCDestino const &destino)
     VUser usuario;
     if (RemotoRunGetCurrentUser(destino.szServidor, destino.szClave, usuario))
         pAbierta->SetUsuario(destino.szUsuario, usuario);
-    GetEstibador()->ResolverPuntosDeInsercion();
-    pAbierta->CreaCestas();
-    GetGestorRunDll()->InitFromEstibador(destino.szServidor);
     return pAbierta;
 }

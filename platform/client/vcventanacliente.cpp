@@ -19,7 +19,6 @@
 #include "shell/menus/menusmap.h"
 #include "shell/login/vccambiarpassworddlg.h"
 #include "shell/vcgestorrecursos.h"
-#include "tools/reports/vconfigimpresoraslogicasdlg.h"
 #include "vcvistacliente.h"
 #include <QActionGroup>
 #include <QCloseEvent>
@@ -270,7 +269,6 @@ void VCVentanaCliente::RunAction(VCMapObjeto const *pAction)
         break;
     }
     case EMIComandoAction::FichaFormularioDeAlta: AbreFormularioDeAlta(pAction); break;
-    case EMIComandoAction::ArchivoSalir: close(); break;
     default: RunComando(GetComandoAction(pAction));
     }
 }
@@ -285,39 +283,4 @@ void VCVentanaCliente::AbreFormularioDeAlta(VCMapObjeto const *pAction)
     pFicha->InitObjetoMain(pFormulario);
     pFicha->GetFicha()->InitContenidos();
     addNewViewFormularioAlta(pFicha, nullptr);
-}
-
-void VCVentanaCliente::RunComando(EMIComandoAction eComando)
-{
-    using C = EMIComandoAction;
-    switch (eComando) {
-    case C::VentanaCerrar: closeView(); break;
-    case C::VentanaCerrarTodas: closeAllViews(); break;
-    case C::VentanaCascada: arreglarMdiCascada(); break;
-    case C::VentanaMosaico: arreglarMdiMosaico(); break;
-    case C::VentanaPestanas: changeModoMarcoToTAB(); break;
-    case C::VentanaMdi: changeModoMarcoToMDI(); break;
-    case C::VentanaSdi: changeModoMarcoToSDI(); break;
-    case C::VentanaPanelAnterior: prevView(); break;
-    case C::VentanaPanelSiguiente: nextView(); break;
-    case C::VerPantallaCompleta: OnFullScreen(); break;
-    case C::MensajesYAlertas: onKurio(); break;
-    case C::ArchivoModificarContrasena: dialogChangeUserPassword(); break;
-    case C::ArchivoConfigurarImpresorasLogicas: VConfigImpresorasLogicasDlg(this).exec(); break;
-    case C::ListaPartir:
-    case C::ListaGenerarConSeleccionados:
-        if (auto *pLista = qobject_cast<VCPVControlLista *>(GetControlActual())) {
-            VCProcesador *pNueva = eComando == C::ListaPartir ? pLista->CreateProcesador_Partir(pLista->GetCurrentPundir())
-                                                              : pLista->CreateProcesadorMultiseleccion();
-            if (pNueva)
-                addNewViewPVC(pNueva, nullptr);
-        }
-        break;
-    case C::EditarCopiar:
-        if (VCPVControl *pControl = GetControlActual())
-            pControl->onCopy();
-        break;
-    default:
-        GetGestorMensajes()->Send(tr("Este programa no ofrece \"%1\"").arg(GetDescripcionComandoAction(eComando)), VCGestorMensajes::Informacion, 0);
-    }
 }

@@ -36,6 +36,10 @@ public:
     void addNewViewFormularioBaja(VCProcesador *pProcesador, VCPVControl *pControl) override;
     void addNewViewFormularioModificacion(VCProcesador *pProcesador, VCPVControl *pControl) override;
 
+    VCMainSucursalRunApp *GetRaiz() const { return m_pRaiz; }
+    VCPVControl *GetControlActual() const;                // null without a view, or in one that shows no data
+    void RunComando(EMIComandoAction eComando);
+
 public slots:
     void OnRefrescoCache();                               // cached records changed
     void OnRefrescoVariableGlobal(VCIdentificadorPrimario const &idVariable);
@@ -46,17 +50,18 @@ protected:
     void closeEvent(QCloseEvent *pEvento) override;
 
 private:
-    VCPVControl *GetControlActual() const;                // null without a view, or in one that shows no data
     void AtiendeControl(VCPVControl *pControl);
     void DisparaObjetos(QList<VCIdentificadorTotal> const &objetos, VCProcesador *pOrigen);
     void AbreFormularioDeAlta(VCMapObjeto const *pAction);
     void AbreFormulario(VCProcesador *pProcesador, VCPVControl *pControl, bool bAlta);
     void CierraFormulario(VCVistaCliente *pVista, bool bAlta);
-    void RunComando(EMIComandoAction eComando);
+
+    // --- Commands (vcventanacliente_comandos.cpp) ---
+    void PrestaMenus();
+    QMenu *CreaMenuHerramientas();
 
     // --- The frame (vcventanacliente_marco.cpp) ---
     void PonMarco(VCMapObjeto const *pMarco);             // null: a plain one
-    void PrestaMenus();
     void PonDock(VCMapObjeto const *pDock);
     void ConectaActions();                                // those that the menus and toolbars have made since
 

@@ -12,7 +12,6 @@
 #include "session/vcmainsucursalrunapp.h"
 #include "session/vcmainsucursalrundata.h"
 #include "shell/menus/menusmap.h"
-#include "shell/menus/vcmenulistas.h"
 #include "shell/menus/vcrunaction.h"
 #include "shell/windows/vcsettingsmainwindow.h"
 #include "vcventanacliente.h"
@@ -43,6 +42,7 @@ VCVentanaCliente::VCVentanaCliente(VCMainSucursalRunApp *pRaiz)
     GetGestorMensajes()->ConnectOutput(VCGestorMensajes::Salida2, this, SLOT(OnNoticia(QString,int)), Qt::QueuedConnection);
     PrestaMenus();
     PonMarco(GetEstibador()->GetCaja(pRaiz->GetInstancia()->m_szCaja)->GetObjeto(EMITipoMapObjeto::Marco, VCIdentificadorPrimario("AUTOEXEC")));
+    menuBar()->addMenu(CreaMenuHerramientas());
     if (ExistenSettings())
         LoadSettings(VCSettingsMainWindow::eTodo);
     else
@@ -53,65 +53,6 @@ void VCVentanaCliente::ConectaActions()
 {
     for (QAction *pAction : qAsConst(m_actions))
         m_pGrupoActions->addAction(pAction);              // again: nothing happens
-}
-
-// The entries that act on the view in front. Their keys are only shown: the view's own menu has them.
-static void PrestaMenuListas(VCVentanaCliente *pVentana, EMIMenuStockLanzadorAction eStock, VCMenuListas::ETipoMenu eTipo,
-                             std::function<VCPVControlLista *()> const &lista)
-{
-    using M = VCMenuListas;
-    using L = VCPVControlLista;
-    static const struct
-    {
-        int nAccion;
-        int nFormulario;                                  // -1: of the list
-        std::function<void(L &)> ejecuta;
-    } aComandos[] = {
-        {M::eAccionAlta, L::eAlta, [](L &l) { l.onFormularioAlta(); }},
-        {M::eAccionModificacion, L::eModificacion, [](L &l) { l.onFormularioModificacion(); }},
-        {M::eAccionBaja, L::eBaja, [](L &l) { l.onFormularioBaja(); }},
-        {M::eAccionPartir, -1, [](L &l) { l.EmitSignalComandoRun(EMIComandoAction::ListaPartir); }},
-        {M::eAccionGenerarVista, -1, [](L &l) { l.EmitSignalComandoRun(EMIComandoAction::ListaGenerarConSeleccionados); }},
-        {M::eAccionInvertir, -1, [](L &l) { l.onInvertirOrden(); }},
-        {M::eAccionQuitar, -1, [](L &l) { l.onQuitar(); }},
-    };
-    auto *pMenu = new M(eTipo, 0, pVentana);
-    for (int n = 0; n < M::NumeroAcciones; n++) {
-        QAction *pAction = pMenu->GetAction(n);
-        const auto it = std::find_if(std::begin(aComandos), std::end(aComandos), [n](auto const &comando) { return comando.nAccion == n; });
-        if (!pAction)
-            continue;
-        if (it == std::end(aComandos)) {
-            pMenu->removeAction(pAction);
-            continue;
-        }
-        if (it->nFormulario >= 0 && !pAction->shortcut().isEmpty())
-            pAction->setText(pAction->text() + QLatin1Char('\t') + pAction->shortcut().toString(QKeySequence::NativeText));
-        pAction->setShortcuts(QList<QKeySequence>());
-        QObject::connect(pAction, &QAction::triggered, pVentana, [lista, it] {
-            if (VCPVControlLista *pLista = lista())
-                it->ejecuta(*pLista);
-        }, Qt::QueuedConnection);
-        QObject::connect(pMenu, &QMenu::aboutToShow, pAction, [lista, it, pAction] {
-            VCPVControlLista const *pLista = lista();
-            pAction->setEnabled(pLista && (it->nFormulario < 0 || pLista->Permite(L::EFormulario(it->nFormulario))));
-        });
-    }
-    SetMenuEnStock(eStock, pMenu);
-}
-
-void VCVentanaCliente::PrestaMenus()
-{
-    using S = EMIMenuStockLanzadorAction;
-    const auto lista = [this] { return qobject_cast<VCPVControlLista *>(GetControlActual()); };
-    PrestaMenuListas(this, S::Ficha, VCMenuListas::eFicha, lista);
-    PrestaMenuListas(this, S::Lista, VCMenuListas::eLista, lista);
-    SetMenuEnStock(S::Ventana, createMenuVentana());
-    SetMenuEnStock(S::Ver, createMenuVer());
-    SetMenuEnStock(S::Personalizar, m_pMenuPersonalizar);
-    SetMenuEnStock(S::Estilo, GetMenuEstilos());
-    SetMenuEnStock(S::Idioma, m_pMenuIdiomas);
-    SetMenuEnStock(S::BarraDeHerramientas, m_pMenuToolbars);
 }
 
 void VCVentanaCliente::PonMarco(VCMapObjeto const *pMarco)

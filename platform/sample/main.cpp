@@ -1,6 +1,7 @@
-#include "cajastaller.h"
 #include "model/values/vcdato.h"
 #include "model/vcgestormensajes.h"
+#include "model/values/vcstringsmapidiomas.h"
+#include "muestras/muestra.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/records/vctabladir.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
@@ -8,6 +9,7 @@
 #include "session/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "sesiontaller.h"
+#include "taller/cajastaller.h"
 #include <QElapsedTimer>
 #include <QGuiApplication>
 #include <QTemporaryDir>
@@ -20,6 +22,7 @@ static const char aUso[] =
     "taller set URL TABLE CODE FIELD VALUE   change a field of a record\n"
     "taller get URL TABLE CODE FIELD         say what a field of a record holds, or one of the records it points to\n"
     "taller show                             start a server and let clients work on it\n"
+    "boxes, data and fill take --specimens: also the application MUESTRAS, the workshop with a specimen of everything\n"
     "URL: krtl://ana:@127.0.0.1:6900/TALLER\n";
 
 static int Rechaza(QString const &szTexto)
@@ -33,22 +36,29 @@ static void Di(QString const &szTexto)
     QTextStream(stdout) << szTexto << '\n';
 }
 
-static int Cajas(QString const &szCarpeta)
+static int Cajas(QString const &szCarpeta, bool bMuestras)
 {
+    VCStringsMapIdiomas::m_localeCurrent = QLocale::c();                     // Spanish for whoever asks for a language that they lack
+    const VCCajasTaller taller = CreaCajasTaller();
+    if (bMuestras)
+        CreaCajasMuestras(taller);
     QString szError;
-    return GuardaCajasTaller(CreaCajasTaller(), szCarpeta, szError) ? 0 : Rechaza(szError);
+    return GuardaCajas(szCarpeta, szError) ? 0 : Rechaza(szError);
 }
 
-static int Llena(QUrl const &url)
+static int Llena(QUrl url, bool bMuestras)
 {
     VCSesionTaller sesion;
-    return sesion.Abre(url) && sesion.Llena() ? 0 : Rechaza(sesion.m_szError);
+    if (bMuestras)
+        url.setPath(QStringLiteral("/MUESTRAS"));
+    return sesion.Abre(url) && sesion.Llena(GetTablasTaller()) && (!bMuestras || sesion.Llena(GetTablasMuestras()))
+        ? 0 : Rechaza(sesion.m_szError);
 }
 
-static int Datos(QString const &szDatos)
+static int Datos(QString const &szDatos, bool bMuestras)
 {
     VCServidorTaller servidor(szDatos);
-    return servidor.Despliega() && servidor.Empieza() ? Llena(servidor.GetUrl()) : Rechaza(servidor.m_szError);
+    return servidor.Despliega(bMuestras) && servidor.Empieza() ? Llena(servidor.GetUrl(), bMuestras) : Rechaza(servidor.m_szError);
 }
 
 static int Cambia(QUrl const &url, QStringList const &cambio)
@@ -119,16 +129,17 @@ int main(int argc, char **argv)
     const QTemporaryDir casa;                                                // the client's copies of boxes
     qputenv("HOME", casa.path().toLocal8Bit());
     VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
-    const QStringList argumentos = aplicacion.arguments().mid(1);
+    QStringList argumentos = aplicacion.arguments().mid(1);
+    const bool bMuestras = argumentos.removeAll(QStringLiteral("--specimens"));
     const QString szVerbo = argumentos.value(0), szDonde = argumentos.value(1);
     if (szVerbo == QLatin1String("show") && argumentos.size() == 1)
         return Muestra();
     if (szVerbo == QLatin1String("boxes") && argumentos.size() == 2)
-        return Cajas(szDonde);
+        return Cajas(szDonde, bMuestras);
     if (szVerbo == QLatin1String("data") && argumentos.size() == 2)
-        return Datos(szDonde);
+        return Datos(szDonde, bMuestras);
     if (szVerbo == QLatin1String("fill") && argumentos.size() == 2)
-        return Llena(QUrl(szDonde));
+        return Llena(QUrl(szDonde), bMuestras);
     if (szVerbo == QLatin1String("get") && argumentos.size() == 5)
         return Lee(QUrl(szDonde), argumentos.mid(2));
     if (szVerbo == QLatin1String("set") && argumentos.size() == 6)

@@ -26,11 +26,14 @@ bool VCServidorTaller::Verbo(QStringList const &argumentos)
     return proceso.exitStatus() == QProcess::NormalExit && proceso.exitCode() == 0;
 }
 
-bool VCServidorTaller::Despliega()
+bool VCServidorTaller::Despliega(bool bMuestras)
 {
     // In a process of its own: here the same boxes come back from the server.
     const QTemporaryDir cajas;
-    return QProcess::execute(Programa("taller"), {QStringLiteral("boxes"), cajas.path()}) == 0
+    QStringList argumentos {QStringLiteral("boxes"), cajas.path()};
+    if (bMuestras)
+        argumentos.append(QStringLiteral("--specimens"));
+    return QProcess::execute(Programa("taller"), argumentos) == 0
         && Verbo({QStringLiteral("deploy"), m_szDatos, QStringLiteral("Taller"), cajas.path()})
         && Verbo({QStringLiteral("user"), m_szDatos, QStringLiteral("ana")});
 }

@@ -9,7 +9,7 @@ public:
     explicit VCServidorTaller(QString const &szDatos) : m_szDatos(szDatos) {}
     ~VCServidorTaller();
 
-    bool Despliega();                                                        // the application, and the user ana without a password
+    bool Despliega(bool bMuestras);                                          // the application, and the user ana without a password
     bool Empieza();
     QUrl GetUrl() const { return m_url; }                                    // of the application
 

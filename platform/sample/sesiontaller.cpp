@@ -6,7 +6,6 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/records/vcregistro.h"
 #include "processes/vctransaccionexception.h"
-#include "registrostaller.h"
 #include "services/vcgestorenganchesclient.h"
 #include "session/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
@@ -17,8 +16,11 @@
 
 static VCIdentificadorRef IdTabla(QString const &szTabla)
 {
-    VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, QStringLiteral("TALLERDAT"), szTabla);
-    return pTabla ? pTabla->GetFullID() : VCIdentificadorRef();
+    for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas()) {
+        if (VCMapObjeto const *pTabla = pCaja->GetObjeto(EMITipoMapObjeto::Tabla, VCIdentificadorPrimario(szTabla)))
+            return pTabla->GetFullID();
+    }
+    return {};
 }
 
 VCSesionTaller::~VCSesionTaller()
@@ -51,9 +53,9 @@ static void PonValor(VCClientFicha &ficha, QPair<char const *, QVariant> const &
         ficha.SetCampo(nCampo, VCDato(valor.second));
 }
 
-bool VCSesionTaller::Llena()
+bool VCSesionTaller::Llena(QVector<VCTablaTaller> const &tablas)
 {
-    for (VCTablaTaller const &tabla : GetTablasTaller()) {
+    for (VCTablaTaller const &tabla : tablas) {
         VCClientFicha ficha(m_pRaiz, IdTabla(tabla.pszTabla));
         unsigned int nTransaccion = 0;
         if (!m_pRaiz->IniciarTransaccion(QStringLiteral("Taller"), &nTransaccion))

@@ -1,4 +1,5 @@
 #pragma once
+#include "taller/registrostaller.h"
 #include <QString>
 #include <memory>
 
@@ -12,7 +13,7 @@ class VCSesionTaller
 public:
     ~VCSesionTaller();
     bool Abre(QUrl const &url);                                              // krtl://user:password@host:port/INSTANCE
-    bool Llena();                                                            // adds all records, a transaction for each table
+    bool Llena(QVector<VCTablaTaller> const &tablas);                        // adds all records, a transaction for each table
 
     // All records of a table in the order of an index; null when they can't be had.
     std::unique_ptr<VCProcesadorListaClient> Lista(char const *pszTabla, char const *pszIndice) const;

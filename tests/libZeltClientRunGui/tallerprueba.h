@@ -17,11 +17,19 @@ class TallerPrueba
 {
 public:
     ~TallerPrueba() { Cierra(); }
+    bool AbreMuestras()                                  // the workshop and the boxes of specimens
+    {
+        m_bMuestras = true;
+        return Abre();
+    }
     bool Abre()
     {
         qputenv("HOME", m_casa.path().toLocal8Bit());    // the client's box cache
         VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
-        if (QProcess::execute(qEnvironmentVariable("BIN") + "/taller", {"data", m_servidor.GetSenda("")}) != 0 || !m_servidor.Empieza())
+        QStringList argumentos {"data", m_servidor.GetSenda("")};
+        if (m_bMuestras)
+            argumentos.append("--specimens");
+        if (QProcess::execute(qEnvironmentVariable("BIN") + "/taller", argumentos) != 0 || !m_servidor.Empieza())
             return false;
         return Conecta();
     }
@@ -36,9 +44,12 @@ public:
         m_pRaiz = new VCMainSucursalRunApp(nullptr);
         unsigned short nError = 0;
         GetGestorSucursalesRun()->m_pRaiz = m_pRaiz;
-        return m_pRaiz->Conectar(szServidor, szClave, nInstancia, szCaja, &nError, true, nullptr);
+        if (!m_pRaiz->Conectar(szServidor, szClave, nInstancia, szCaja, &nError, true, nullptr))
+            return false;
+        GetEstibador()->ResolverPuntosDeInsercion();
+        return true;
     }
-    QUrl GetUrl() const { return QUrl(m_servidor.GetUrl().replace("krtl://", "krtl://ana:@") + "/TALLER"); }
+    QUrl GetUrl() const { return QUrl(m_servidor.GetUrl().replace("krtl://", "krtl://ana:@") + (m_bMuestras ? "/MUESTRAS" : "/TALLER")); }
     void Cierra()
     {
         if (m_pRaiz)
@@ -46,14 +57,19 @@ public:
         m_pRaiz = nullptr;
     }
 
-    VCMapObjeto *Objeto(EMITipoMapObjeto eTipo, char const *pszID) const
+    // Of whichever box has one.
+    static VCMapObjeto *Objeto(EMITipoMapObjeto eTipo, char const *pszID)
     {
-        return GetEstibador()->GetObjeto(eTipo, QStringLiteral("TALLER"), QString::fromLatin1(pszID));
+        for (char const *pszCaja : {"MUESTRAS", "MUESTRASDAT", "TALLER", "TALLERDAT"}) {
+            if (VCMapObjeto *pObjeto = GetEstibador()->GetObjeto(eTipo, pszCaja, pszID))
+                return pObjeto;
+        }
+        return nullptr;
     }
     // All records of a table in the order of an index, to be shown by that object.
     VCProcesadorListaClient *Lista(char const *pszTabla, char const *pszIndice, VCMapObjeto const *pObjeto, QList<VCDato> const &valores = {}) const
     {
-        VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", pszTabla);
+        VCMapObjeto const *pTabla = Objeto(EMITipoMapObjeto::Tabla, pszTabla);
         auto *pLista = static_cast<VCProcesadorListaClient *>(
             ProcesadorClient_CargarLista(m_pRaiz, pTabla->GetFullID(), VCIdentificadorPrimario(pszIndice), valores));
         if (pLista)
@@ -63,6 +79,7 @@ public:
 
     ServidorPrueba m_servidor;
     VCMainSucursalRunApp *m_pRaiz = nullptr;             // the registry's
+    bool m_bMuestras = false;
 
 private:
     QTemporaryDir m_casa;

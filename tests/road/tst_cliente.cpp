@@ -24,7 +24,7 @@
 #include "session/vcmainsucursalrunapp.h"
 #include "session/vcmainsucursalrundata.h"
 #include "shell/vcviewdezazodaz.h"
-#include "vcclientapplication.h"
+#include "vccliente.h"
 #include "vcventanacliente.h"
 #include <QAbstractButton>
 #include <QApplication>
@@ -69,8 +69,8 @@ private:
     QTemporaryDir m_casa, m_datos;
     QProcess m_servidor;
     QString m_szUrl;
-    std::unique_ptr<VCClientApplication> m_pApp;
-    std::unique_ptr<VCVentanaCliente> m_pVentana;
+    std::unique_ptr<VCCliente> m_pCliente;
+    VCVentanaCliente *m_pVentana = nullptr;
     int m_nFoto = 0;
 };
 
@@ -81,7 +81,7 @@ void tst_Cliente::Foto(char const *pszNombre, QWidget *pWidget)
         return;
     QDir().mkpath(szCarpeta);
     QTest::qWait(100);
-    (pWidget ? pWidget : m_pVentana.get())->grab().save(QStringLiteral("%1/cliente_%2_%3.png").arg(szCarpeta).arg(++m_nFoto, 2, 10, QLatin1Char('0')).arg(pszNombre));
+    (pWidget ? pWidget : m_pVentana)->grab().save(QStringLiteral("%1/cliente_%2_%3.png").arg(szCarpeta).arg(++m_nFoto, 2, 10, QLatin1Char('0')).arg(pszNombre));
 }
 
 // In any language.
@@ -113,12 +113,8 @@ void tst_Cliente::initTestCase()
     QVERIFY(m_servidor.waitForReadyRead(15000));
     m_szUrl = QString::fromUtf8(m_servidor.readLine()).trimmed();
 
-    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
-    m_pApp = std::make_unique<VCClientApplication>("Pellow");
-    m_pApp->m_pTraductor->AddLibrerias({VCTraductorApp::eQtBase, VCTraductorApp::eZeltBasica, VCTraductorApp::eZeltGui,
-                                        VCTraductorApp::eZeltGuiMap, VCTraductorApp::eZeltClientRunGui});
-    m_pApp->LoadSettings();
-    m_pApp->SetCurrentLocale(QLocale(qEnvironmentVariable("IDIOMA", "es_ES")), false);
+    m_pCliente = std::make_unique<VCCliente>();
+    m_pCliente->m_app.SetCurrentLocale(QLocale(qEnvironmentVariable("IDIOMA", "es_ES")), false);
 }
 
 // Lets the user answer the next dialog, in front of all.
@@ -156,7 +152,7 @@ void tst_Cliente::entradaRechazada()
         pDialogo->close();
     });
     VCDestino destino;
-    QVERIFY(!destino.Entra(*m_pApp, QUrl(QString(m_szUrl).replace("krtl://", "krtl://ana:mala@") + "/TALLER")));
+    QVERIFY(!destino.Entra(m_pCliente->m_app, QUrl(QString(m_szUrl).replace("krtl://", "krtl://ana:mala@") + "/TALLER")));
     QCOMPARE(szMensaje, QString::fromUtf8("Usuario/contraseña incorrectos"));
 }
 
@@ -182,14 +178,13 @@ void tst_Cliente::entrada()
         QVERIFY(!pDialogo->isVisible());
     });
     VCDestino destino;
-    QVERIFY(destino.Entra(*m_pApp));
+    QVERIFY(destino.Entra(m_pCliente->m_app));
     QCOMPARE(destino.szNombre, QString("Taller"));
-    VCMainSucursalRunApp *pRaiz = AbreAplicacion(destino);
-    QVERIFY(pRaiz);
-    m_pVentana = std::make_unique<VCVentanaCliente>(pRaiz);
+    QVERIFY(m_pCliente->Abre(destino));
+    m_pCliente->m_pControl.reset();                      // its passes would come at any step
+    m_pVentana = m_pCliente->m_pVentana.get();
     m_pVentana->resize(1100, 700);
-    m_pVentana->show();
-    QVERIFY(QTest::qWaitForWindowActive(m_pVentana.get()));
+    QVERIFY(QTest::qWaitForWindowActive(m_pVentana));
     QVERIFY(Entrada("Clientes"));
     Foto("ventana");
 }
@@ -459,9 +454,7 @@ void tst_Cliente::servidorPerdido()
 
 void tst_Cliente::cleanupTestCase()
 {
-    m_pVentana.reset();
-    QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
-    GetGestorSucursalesRun()->DeleteAllSucursalesRun();
+    m_pCliente.reset();
     m_servidor.terminate();
     m_servidor.waitForFinished(15000);
 }

@@ -1,8 +1,6 @@
 #pragma once
-#include "model/vcmapobjeto.h"
+#include "model/punteromapobjeto.h"
 #include <QAction>
-
-Q_DECLARE_METATYPE(const VCMapObjeto *)
 
 // The entry that an action of the application has in menus and toolbars. Its data is the action, which processes
 // enable, disable, show and hide.

@@ -23,6 +23,18 @@
 <context>
     <name>VCVentanaCliente</name>
     <message>
+        <source>&amp;Herramientas</source>
+        <translation>&amp;Tools</translation>
+    </message>
+    <message>
+        <source>&amp;Impresoras lógicas...</source>
+        <translation>&amp;Logical printers...</translation>
+    </message>
+    <message>
+        <source>Cambiar la c&amp;ontraseña...</source>
+        <translation>Change &amp;password...</translation>
+    </message>
+    <message>
         <source>Este programa no ofrece &quot;%1&quot;</source>
         <translation>This program does not offer &quot;%1&quot;</translation>
     </message>

@@ -23,6 +23,18 @@
 <context>
     <name>VCVentanaCliente</name>
     <message>
+        <source>&amp;Herramientas</source>
+        <translation>工具(&amp;T)</translation>
+    </message>
+    <message>
+        <source>&amp;Impresoras lógicas...</source>
+        <translation>逻辑打印机(&amp;L)...</translation>
+    </message>
+    <message>
+        <source>Cambiar la c&amp;ontraseña...</source>
+        <translation>修改密码(&amp;P)...</translation>
+    </message>
+    <message>
         <source>Este programa no ofrece &quot;%1&quot;</source>
         <translation>本程序不提供“%1”</translation>
     </message>

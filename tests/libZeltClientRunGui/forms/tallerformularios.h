@@ -8,6 +8,11 @@
 class TallerFormularios : public QObject, public TallerPrueba
 {
 public:
+    bool AbreMuestras()
+    {
+        m_bMuestras = true;
+        return Abre();
+    }
     bool Abre()
     {
         if (!TallerPrueba::Abre())
@@ -25,7 +30,7 @@ public:
         return QString::fromUtf8(otro.readAllStandardOutput()).trimmed();
     }
 
-    static VCIdentificadorRef IdTabla(char const *pszTabla) { return GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", pszTabla)->GetFullID(); }
+    static VCIdentificadorRef IdTabla(char const *pszTabla) { return Objeto(EMITipoMapObjeto::Tabla, pszTabla)->GetFullID(); }
     std::unique_ptr<VCClientFicha> Ficha(char const *pszTabla, char const *pszCodigo) const
     {
         auto pFicha = std::make_unique<VCClientFicha>(m_pRaiz, IdTabla(pszTabla));
@@ -55,6 +60,6 @@ public:
     QStringList m_mensajes;
 
 private:
-    QString GetUrl() const { return QString(m_servidor.GetUrl()).replace("krtl://", "krtl://ana:@") + "/TALLER"; }
+    QString GetUrl() const { return TallerPrueba::GetUrl().toString(); }
     static QString Programa() { return qEnvironmentVariable("BIN") + "/taller"; }
 };

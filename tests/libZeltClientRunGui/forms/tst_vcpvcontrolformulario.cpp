@@ -295,7 +295,7 @@ void tst_VCPVControlFormulario::tablaDeExtension()
     auto pDialogo = Abre("CLIENTES", "F_CLIENTE", "50");
     QVERIFY(pDialogo);
     VCPVControlFormulario *pFormulario = pDialogo->GetFormulario();
-    const VCIdentificadorPrimario idPaginas("PAGINAS"), idFiscales("S_FISCALES");
+    const VCIdentificadorPrimario idPaginas("PAGINAS"), idFiscales("S_EXTENSIONES1");
     VCPVControlFormulario *pPagina = pFormulario->GetSubFormulario(idPaginas, idFiscales);
     QVERIFY(pPagina);
     QVERIFY(!pFormulario->IsEnabledSubFormulario(idPaginas, idFiscales));

@@ -2,12 +2,11 @@
 #include "boxes/vcmapcajadatos.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/dictionary/tabla.h"
-#include "model/tiposdedato.h"
-#include "model/vcmapobjdetabla.h"
+#include "model/vcmaperrorinfo.h"
 #include "platform/server/servidorprueba.h"
 #include "protocol/cargaskrtl.h"
 
-// The sample application's boxes, as a server gets them.
+// The boxes of the workshop and of the specimens, as a server gets them.
 class tst_taller : public QObject
 {
     Q_OBJECT
@@ -21,9 +20,7 @@ private slots:
 
 private:
     template <typename Caja> Caja *Carga(char const *pszID, Caja *pCaja);
-    void Revisa(VCMapObjeto *pObjeto, QStringList &faltas);
     QTemporaryDir m_carpeta;
-    int m_nFormulas = 0;
 };
 
 template <typename Caja>
@@ -36,14 +33,17 @@ Caja *tst_taller::Carga(char const *pszID, Caja *pCaja)
 
 void tst_taller::initTestCase()
 {
-    QCOMPARE(QProcess::execute(qEnvironmentVariable("BIN") + "/taller", {"boxes", m_carpeta.path()}), 0);
-    VCMapCajaDatos *pDatos = Carga("tallerdat.kcd", GetEstibador()->NewCajaDatos());
-    QVERIFY(pDatos);
-    GetEstibador()->CreaHistoricos(pDatos);
-    VCMapCajaAplicacion *pAplicacion = Carga("taller.kca", GetEstibador()->NewCajaAplicacion());
-    QVERIFY(pAplicacion);
-    QCOMPARE(pAplicacion->m_aIDCajasHeredadas, QStringList(pDatos->m_szID));
-    pAplicacion->m_aCajasHeredadas = {pDatos};
+    QCOMPARE(QProcess::execute(qEnvironmentVariable("BIN") + "/taller", {"boxes", m_carpeta.path(), "--specimens"}), 0);
+    for (char const *pszID : {"tallerdat.kcd", "muestrasdat.kcd"})
+        QVERIFY(Carga(pszID, GetEstibador()->NewCajaDatos()));
+    for (char const *pszID : {"taller.kca", "muestras.kca"})
+        QVERIFY(Carga(pszID, GetEstibador()->NewCajaAplicacion()));
+    for (VCMapCaja *pCaja : GetEstibador()->GetAllCajas()) {
+        pCaja->m_aCajasHeredadas.clear();
+        for (QString const &szHeredada : qAsConst(pCaja->m_aIDCajasHeredadas))
+            pCaja->m_aCajasHeredadas.append(GetEstibador()->GetCaja(szHeredada));
+    }
+    GetEstibador()->ReinitHistoricos();
 }
 
 void tst_taller::cleanupTestCase()
@@ -70,71 +70,34 @@ void tst_taller::enlacesPlurales()
     QList<VCIdentificadorPrimario> ids;
     pTabla->GetIDObjetos(EMITipoMapObjeto::Historico, ids);
     QStringList textos;
-    for (VCIdentificadorPrimario const &id : qAsConst(ids))
-        textos.append(id.GetTexto());
+    for (VCIdentificadorPrimario const &id : qAsConst(ids)) {
+        if (GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", id.GetTexto()))      // specimens add their own
+            textos.append(id.GetTexto());
+    }
     textos.sort();
     QTEST(textos.join(' '), "enlaces");
 }
 
-// Formulas that don't parse and names that lead nowhere.
-void tst_taller::Revisa(VCMapObjeto *pObjeto, QStringList &faltas)
+static void Anota(VCMapErrorInfo const *pInfo, QString const &szEn, QStringList &faltas)
 {
-    const auto falta = [&](QString const &szTexto) { faltas.append(pObjeto->GetFullID().GetTexto() + ": " + szTexto); };
-    const auto formula = [&](VCFormula const &f) {
-        m_nFormulas += !f.IsEmpty();
-        if (!f.GetError().isEmpty())
-            falta(f.GetFormula() + ": " + f.GetError());
-    };
-    for (int i = 0; i < VCMapObjeto::GetNumeroPropiedades(pObjeto->GetTipo()); i++) {
-        void const *pValor = static_cast<VCMapObjeto const *>(pObjeto)->GetDataPropiedad(i);
-        if (!pValor)
-            continue;
-        switch (VCMapObjeto::GetTipoDeDatoPropiedad(pObjeto->GetTipo(), i)) {
-        case EMITipoDeDato::Formula:
-            formula(*static_cast<VCFormula const *>(pValor));
-            break;
-        case EMITipoDeDato::ListaFormulas:
-            for (VCFormula const &f : *static_cast<VCListaFormulas const *>(pValor))
-                formula(f);
-            break;
-        case EMITipoDeDato::Identificador:
-            if (!static_cast<VCIdentificadorPrimario const *>(pValor)->IsEmpty() && !pObjeto->GetObjetoPropiedad(i))
-                falta(static_cast<VCIdentificadorPrimario const *>(pValor)->GetTexto());
-            break;
-        case EMITipoDeDato::Referencia:
-        case EMITipoDeDato::IdentificadorTotal:
-            if (!static_cast<VCIdentificadorRef const *>(pValor)->IsEmpty() && !pObjeto->GetObjetoPropiedad(i))
-                falta(static_cast<VCIdentificadorRef const *>(pValor)->GetTexto());
-            break;
-        case EMITipoDeDato::SegunObjeto:
-            if (pObjeto->ResuelveTipoDeDatoPropiedad(i) == EMITipoDeDato::Formula)
-                formula(VCFormula(*static_cast<QString const *>(pValor)));
-            break;
-        default:
-            break;
-        }
-    }
-    for (int i = 0; i < VCMapObjeto::GetNumeroTiposSubObjetos(pObjeto->GetTipo()); i++) {
-        QList<VCMapObjeto const *> hijos;
-        pObjeto->GetObjetos(VCMapObjeto::GetTipoSubObjeto(pObjeto->GetTipo(), i), hijos);
-        for (VCMapObjeto const *pHijo : qAsConst(hijos))
-            Revisa(const_cast<VCMapObjeto *>(pHijo), faltas);
-    }
+    const QString szObjeto = szEn + '/' + pInfo->m_idObjeto.GetTexto();
+    for (auto const &error : pInfo->m_aErrores)
+        faltas.append(QString("%1, property %2: %3").arg(szObjeto).arg(error.first).arg(error.second));
+    for (VCMapErrorInfo const *pHijo : pInfo->m_aSubObjetos)
+        Anota(pHijo, szObjeto, faltas);
 }
 
 void tst_taller::objetosSanos()
 {
     QStringList faltas;
     for (VCMapCaja *pCaja : GetEstibador()->GetAllCajas()) {
-        for (int i = 0; i < NumeroTiposMapObjeto; i++) {
-            QList<VCMapObjeto const *> objetos;
-            pCaja->GetObjetos(EMITipoMapObjeto(i), objetos);
-            for (VCMapObjeto const *pObjeto : qAsConst(objetos))
-                Revisa(const_cast<VCMapObjeto *>(pObjeto), faltas);
-        }
+        QList<VCMapErrorInfo *> errores;
+        pCaja->GetObjetosConErrores(errores);
+        for (VCMapErrorInfo const *pInfo : qAsConst(errores))
+            Anota(pInfo, pCaja->m_szAlias, faltas);
+        qDeleteAll(errores);
     }
-    QCOMPARE(faltas, QStringList());
-    QVERIFY(m_nFormulas > 100);
+    QVERIFY2(faltas.isEmpty(), qPrintable(faltas.join('\n')));
 }
 
 void tst_taller::despliegue()

@@ -1,5 +1,5 @@
 #include "cajastaller.h"
-#include "piezas.h"
+#include "piezas/piezas.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
 #include "catalogue/frames/action.h"
@@ -24,9 +24,8 @@
 #include <QDir>
 #include <QPainter>
 #include <QPainterPath>
-#include <QScopedValueRollback>
 
-static void Bautiza(VCMapCaja *pCaja, char const *pszID, char const *pszAlias, char const *pszNombre)
+void Bautiza(VCMapCaja *pCaja, char const *pszID, char const *pszAlias, char const *pszNombre)
 {
     pCaja->m_szID = pCaja->m_bankDir.m_szNombre = QString::fromLatin1(pszID);
     pCaja->m_szAlias = QString::fromLatin1(pszAlias);
@@ -35,17 +34,20 @@ static void Bautiza(VCMapCaja *pCaja, char const *pszID, char const *pszAlias, c
     pCaja->m_aIdiomas = {QLocale(QLocale::Spanish, QLocale::Spain), QLocale(QLocale::English, QLocale::UnitedKingdom)};
 }
 
+void Hereda(VCMapCaja *pCaja, VCMapCaja *pHeredada)
+{
+    pCaja->m_aIDCajasHeredadas.append(pHeredada->m_szID);
+    pCaja->m_aNombresCajasHeredadas.append(pHeredada->m_szNombre);
+    pCaja->m_aVersionesCajasHeredadas.append(pHeredada->m_szVersion);
+    pCaja->m_aCajasHeredadas.append(pHeredada);
+}
+
 VCCajasTaller CreaCajasTaller()
 {
-    // Spanish for whoever asks for a language that the application doesn't have.
-    const QScopedValueRollback<QLocale> idioma(VCStringsMapIdiomas::m_localeCurrent, QLocale::c());
     const VCCajasTaller cajas {GetEstibador()->NewCajaDatos(), GetEstibador()->NewCajaAplicacion()};
     Bautiza(cajas.pDatos, "tallerdat.kcd", "TALLERDAT", "Taller, datos");
     Bautiza(cajas.pAplicacion, "taller.kca", "TALLER", "Taller");
-    cajas.pAplicacion->m_aIDCajasHeredadas.append(cajas.pDatos->m_szID);
-    cajas.pAplicacion->m_aNombresCajasHeredadas.append(cajas.pDatos->m_szNombre);
-    cajas.pAplicacion->m_aVersionesCajasHeredadas.append(cajas.pDatos->m_szVersion);
-    cajas.pAplicacion->m_aCajasHeredadas.append(cajas.pDatos);
+    Hereda(cajas.pAplicacion, cajas.pDatos);
 
     CreaTablas(cajas.pDatos);
     CreaFormularios(cajas.pAplicacion);
@@ -58,13 +60,13 @@ VCCajasTaller CreaCajasTaller()
     return cajas;
 }
 
-bool GuardaCajasTaller(VCCajasTaller const &cajas, QString const &szCarpeta, QString &szError)
+bool GuardaCajas(QString const &szCarpeta, QString &szError)
 {
     if (!QDir().mkpath(szCarpeta)) {
         szError = szCarpeta;
         return false;
     }
-    for (VCMapCaja *pCaja : {static_cast<VCMapCaja *>(cajas.pDatos), static_cast<VCMapCaja *>(cajas.pAplicacion)}) {
+    for (VCMapCaja *pCaja : GetEstibador()->GetAllCajas()) {
         // Clients keep copies of boxes: one made anew must not pass for the one before.
         pCaja->m_nHistoria = qint32(QDateTime(QDate(2020, 1, 1), QTime(0, 0)).secsTo(QDateTime::currentDateTime()));
         QByteArray baImagen;
@@ -78,61 +80,15 @@ bool GuardaCajasTaller(VCCajasTaller const &cajas, QString const &szCarpeta, QSt
 
 // --- Searches ----------------------------------------------------------------------------------------------------------
 
-static VCMapObjeto *Busqueda(VCMapCaja *pCaja, char const *pszTabla, char const *pszID, char const *pszNombre,
-                             char const *pszIndice, EMIModoComponenteBusqueda eModo)
+static void EntreLimites(VCMapObjeto *pBusqueda, char const *pszFormulario, char const *pszDesde, char const *pszHasta)
 {
-    VCMapObjeto *pBusqueda = DeTabla(pCaja, EMITipoMapObjeto::Busqueda, pszTabla, pszID, pszNombre);
-    VCMapObjeto *pComponente = pBusqueda->NewObjeto(EMITipoMapObjeto::ComponenteBusqueda);
-    SetIndiceComponenteBusqueda(pComponente, Id(pszIndice));
-    SetModoComponenteBusqueda(pComponente, eModo);
-    return pBusqueda;
-}
-
-static void EntreLimites(VCMapCaja const *pCaja, VCMapObjeto *pBusqueda, char const *pszFormulario, char const *pszDesde, char const *pszHasta)
-{
-    pBusqueda->SetDataPropiedad(0, De(pCaja, EMITipoMapObjeto::Formulario, pszFormulario)->GetFullID());
+    pBusqueda->SetDataPropiedad(0, De(EMITipoMapObjeto::Formulario, pszFormulario)->GetFullID());
     VCMapObjeto *pComponente = pBusqueda->GetSublista(EMITipoMapObjeto::ComponenteBusqueda)->first();
     pComponente->SetDataPropiedad(7, VCListaFormulas {Formula(pszDesde)});
     pComponente->SetDataPropiedad(8, VCListaFormulas {Formula(pszHasta)});
 }
 
 // --- Grids and lists ---------------------------------------------------------------------------------------------------
-
-static VCMapObjeto *Columna(VCMapObjeto *pRejilla, char const *pszContenido, char const *pszCabecera, int nAncho, bool bDerecha = false)
-{
-    VCMapObjeto *pColumna = pRejilla->NewObjeto(EMITipoMapObjeto::Columna);
-    pColumna->SetNombre(QString::fromUtf8(pszCabecera));
-    SetContenidoCuerpoColumna(pColumna, Formula(pszContenido));
-    SetAnchoColumna(pColumna, nAncho);
-    SetAnchoRedimensionableColumna(pColumna, true);
-    for (auto const pCentra : {SetAlineamientoVerticalTextoCabecera, SetAlineamientoVerticalTextoCuerpo, SetAlineamientoVerticalTextoPie})
-        pCentra(pColumna, EMIAlineacionVerticalGeneric::Centrado);
-    if (bDerecha) {
-        SetAlineamientoHorizontalTextoCabecera(pColumna, EMIAlineacionHorizontalGeneric::Derecha);
-        SetAlineamientoHorizontalTextoCuerpo(pColumna, EMIAlineacionHorizontalGeneric::Derecha);
-        SetAlineamientoHorizontalTextoPie(pColumna, EMIAlineacionHorizontalGeneric::Derecha);
-    }
-    return pColumna;
-}
-
-// Takes what the others leave.
-static void Estira(VCMapObjeto *pColumna) { SetTipoAnchoColumna(pColumna, EMITipoAnchoColumna::MaximoDisponible); }
-
-static void SumaEnPie(VCMapObjeto *pRejilla, VCMapObjeto *pColumna)
-{
-    SetPieActivoRejilla(pRejilla, true);
-    SetTipoContenidoPieColumna(pColumna, EMITipoContenidoPieColumna::SumaAcumulada);
-    SetFormatoNumericoPieColumna(pColumna, EMITipoFormatoNumerico::Local);
-    SetNumeroDecimalesPieColumna(pColumna, 2);
-    SetFormatoNumericoCuerpoColumna(pColumna, EMITipoFormatoNumerico::Local);
-}
-
-static VCMapObjeto *Rejilla(VCMapCaja *pCaja, char const *pszTabla, char const *pszID, char const *pszNombre)
-{
-    VCMapObjeto *pRejilla = DeTabla(pCaja, EMITipoMapObjeto::Rejilla, pszTabla, pszID, pszNombre);
-    SetModoVerCabecerasRejilla(pRejilla, EMIModoVerCabecerasRejilla::Horizontal);        // the records' numbers mean nothing here
-    return pRejilla;
-}
 
 static void FormulariosDeRejilla(VCMapObjeto *pRejilla, VCMapObjeto const *pFormulario, VCMapObjeto const *pBaja)
 {
@@ -168,21 +124,21 @@ void CreaBusquedasYListas(VCMapCaja *pCaja)
     using M = EMIModoComponenteBusqueda;
     VCMapObjeto *pBusqueda = Busqueda(pCaja, "CLIENTES", "BUS_CLIENTES", "Buscar clientes", "NAME", M::EntreLimites);
     // The last letter of the index's alphabet ends whatever begins with the name.
-    EntreLimites(pCaja, pBusqueda, "P_NOMBRE", "#NAME", "#NAME + \"ªªªªªªªªªªªªªªªª\"");
+    EntreLimites(pBusqueda, "P_NOMBRE", "#NAME", "#NAME + \"ªªªªªªªªªªªªªªªª\"");
     pBusqueda = Busqueda(pCaja, "ORDENES", "BUS_ORDENES", "Buscar órdenes", "FECHA", M::EntreLimites);
     for (char const *pszVariable : {"DESDE", "HASTA"})
         SetTipoVariable(Nuevo(pBusqueda, EMITipoMapObjeto::Variable, pszVariable), EMITipoVariable::Fecha);
-    EntreLimites(pCaja, pBusqueda, "P_FECHAS", "DESDE", "if(isEmpty(HASTA), date(2099, 12, 31), HASTA)");
+    EntreLimites(pBusqueda, "P_FECHAS", "DESDE", "if(isEmpty(HASTA), date(2099, 12, 31), HASTA)");
     Busqueda(pCaja, "VEHICULOS", "BUS_VEHICULOS", "Todos los vehículos", "ID", M::TodoElFichero);
     Busqueda(pCaja, "LINEAS", "BUS_LINEAS", "Todas las líneas", "ORDENES", M::TodoElFichero);
 
     VCMapObjeto *pRejilla = Rejilla(pCaja, "CLIENTES", "REJ_CLIENTES", "Clientes");
-    FormulariosDeRejilla(pRejilla, De(pCaja, EMITipoMapObjeto::Formulario, "F_CLIENTE"), De(pCaja, EMITipoMapObjeto::Formulario, "B_CLIENTE"));
+    FormulariosDeRejilla(pRejilla, De(EMITipoMapObjeto::Formulario, "F_CLIENTE"), De(EMITipoMapObjeto::Formulario, "B_CLIENTE"));
     Columna(pRejilla, "#ID", "Código", 70, true);
     Estira(Columna(pRejilla, "#NAME", "Nombre", 230));
     Columna(pRejilla, "#PROVINCIAS.NAME", "Provincia", 110);
     Columna(pRejilla, "#FECHA_ALTA", "Fecha de alta", 110);
-    SumaEnPie(pRejilla, Columna(pRejilla, "#LIMITE", "Límite", 110, true));
+    SumaEnPie(Columna(pRejilla, "#LIMITE", "Límite", 110, true));
     Columna(pRejilla, "#ACTIVO", "Activo", 70);
 
     VCMapObjeto *pElegir = Rejilla(pCaja, "CLIENTES", "REJ_ELEGIR", "Elegir cliente");   // below a field
@@ -190,13 +146,13 @@ void CreaBusquedasYListas(VCMapCaja *pCaja)
     Estira(Columna(pElegir, "#NAME", "Nombre", 230));
 
     pRejilla = Rejilla(pCaja, "ORDENES", "REJ_ORDENES", "Órdenes");
-    FormulariosDeRejilla(pRejilla, De(pCaja, EMITipoMapObjeto::Formulario, "F_ORDEN"), De(pCaja, EMITipoMapObjeto::Formulario, "B_ORDEN"));
+    FormulariosDeRejilla(pRejilla, De(EMITipoMapObjeto::Formulario, "F_ORDEN"), De(EMITipoMapObjeto::Formulario, "B_ORDEN"));
     Columna(pRejilla, "#ID", "Orden", 70, true);
     Columna(pRejilla, "#FECHA", "Fecha", 100);
     Estira(Columna(pRejilla, "#CLIENTES.NAME", "Cliente", 220));
     Columna(pRejilla, "#VEHICULOS.MATRICULA", "Matrícula", 100);
     SetCampoIconoCuerpoColumna(Columna(pRejilla, "#ESTADOS.NAME", "Estado", 120), Formula("#ESTADOS.ICON"));
-    SumaEnPie(pRejilla, Columna(pRejilla, "#TOTAL", "Total", 110, true));
+    SumaEnPie(Columna(pRejilla, "#TOTAL", "Total", 110, true));
     for (VCMapObjeto *pColumna : *pRejilla->GetSublista(EMITipoMapObjeto::Columna)) {
         VCMapObjeto *pEstilo = pColumna->NewObjeto(EMITipoMapObjeto::CondicionEstilo);
         SetFormulaCondicionEstilo(pEstilo, Formula("#ESTADOS = \"A\""));
@@ -205,7 +161,7 @@ void CreaBusquedasYListas(VCMapCaja *pCaja)
 
     pRejilla = Rejilla(pCaja, "LINEAS", "REJ_LINEAS", "Líneas");
     SetEditableRejilla(pRejilla, true);
-    SetFormularioBajaRejilla(pRejilla, IdTotal(De(pCaja, EMITipoMapObjeto::Formulario, "B_LINEA")));
+    SetFormularioBajaRejilla(pRejilla, IdTotal(De(EMITipoMapObjeto::Formulario, "B_LINEA")));
     SetTipoEditorCuerpoColumna(Columna(pRejilla, "#ARTICULOS.ID", "Artículo", 80, true), EMITipoEditorColumna::BoundFieldEdit);
     Estira(Columna(pRejilla, "#ARTICULOS.NAME", "Nombre", 200));
     Columna(pRejilla, "#CANTIDAD", "Cantidad", 80, true);
@@ -213,7 +169,7 @@ void CreaBusquedasYListas(VCMapCaja *pCaja)
     Columna(pRejilla, "#DTO", "Descuento", 90, true);
     for (const int nColumna : {0, 2, 3, 4})
         SetEditableCuerpoColumna(GetColumnaRejilla(pRejilla, nColumna), true);
-    SumaEnPie(pRejilla, Columna(pRejilla, "#IMPORTE", "Importe", 100, true));
+    SumaEnPie(Columna(pRejilla, "#IMPORTE", "Importe", 100, true));
 
     VCMapObjeto *pCoche = Nuevo(pCaja, EMITipoMapObjeto::Dibujo, "COCHE", "Coche");
     pCoche->SetDataPropiedad(0, VCImagen(Coche()));
@@ -224,44 +180,29 @@ void CreaBusquedasYListas(VCMapCaja *pCaja)
     SetFormulaContenidoListView(pVista, Formula("#MATRICULA"));
 
     // The lists that forms show for their record.
-    const auto muestra = [pCaja](char const *pszFormulario, char const *pszProceso, VCMapObjeto const *pLista) {
-        VCMapObjeto *pControl = De(pCaja, EMITipoMapObjeto::Formulario, pszFormulario)->GetObjeto(EMITipoMapObjeto::Control, Id("VISTA"));
-        SetIdObjetosControl(pControl, {IdTotal(De(pCaja, EMITipoMapObjeto::Proceso, pszProceso)), IdTotal(pLista)});
+    const auto muestra = [](char const *pszFormulario, char const *pszProceso, VCMapObjeto const *pLista) {
+        VCMapObjeto *pControl = De(EMITipoMapObjeto::Formulario, pszFormulario)->GetObjeto(EMITipoMapObjeto::Control, Id("VISTA"));
+        SetIdObjetosControl(pControl, {IdTotal(De(EMITipoMapObjeto::Proceso, pszProceso)), IdTotal(pLista)});
     };
     muestra("S_LINEAS", "LINEAS_DE_ORDEN", pRejilla);
     muestra("S_VEHICULOS", "VEHICULOS_DE_CLIENTE", pVista);
-    SetIDObjetoPVCListaControl(De(pCaja, EMITipoMapObjeto::Formulario, "F_ORDEN")->GetObjeto(EMITipoMapObjeto::Control, Id("ED_NAME")),
+    SetIDObjetoPVCListaControl(De(EMITipoMapObjeto::Formulario, "F_ORDEN")->GetObjeto(EMITipoMapObjeto::Control, Id("ED_NAME")),
                                IdTotal(pElegir));
 }
 
 // --- The main window ---------------------------------------------------------------------------------------------------
 
-static void Lanzador(VCMapObjeto *pMenu, VCMapObjeto const *pAccion)
-{
-    VCMapObjeto *pLanzador = pMenu->NewObjeto(EMITipoMapObjeto::LanzadorAction);
-    SetEstiloLanzadorAction(pLanzador, EMIEstiloLanzadorAction::Accion);
-    SetActionLanzadorAction(pLanzador, pAccion->GetFullID());
-}
-
 void CreaAcciones(VCMapCaja *pCaja)
 {
     using T = EMITipoMapObjeto;
-    const auto dispara = [pCaja](char const *pszID, char const *pszNombre, std::initializer_list<VCMapObjeto const *> objetos) {
-        VCMapObjeto *pAccion = Nuevo(pCaja, T::Action, pszID, pszNombre);
-        QList<VCIdentificadorTotal> ids;
-        for (VCMapObjeto const *pObjeto : objetos)
-            ids.append(IdTotal(pObjeto));
-        SetIdObjetosAction(pAccion, ids);
-        return pAccion;
-    };
     QList<VCMapObjeto const *> acciones;
-    acciones << dispara("VER_CLIENTES", "Clientes", {De(pCaja, T::Busqueda, "BUS_CLIENTES"), De(pCaja, T::Rejilla, "REJ_CLIENTES")})
-             << dispara("VER_ORDENES", "Órdenes", {De(pCaja, T::Busqueda, "BUS_ORDENES"), De(pCaja, T::Rejilla, "REJ_ORDENES")})
-             << dispara("VER_VEHICULOS", "Vehículos", {De(pCaja, T::Busqueda, "BUS_VEHICULOS"), De(pCaja, T::ListView, "LV_VEHICULOS")});
+    acciones << Accion(pCaja, "VER_CLIENTES", "Clientes", {De(T::Busqueda, "BUS_CLIENTES"), De(T::Rejilla, "REJ_CLIENTES")})
+             << Accion(pCaja, "VER_ORDENES", "Órdenes", {De(T::Busqueda, "BUS_ORDENES"), De(T::Rejilla, "REJ_ORDENES")})
+             << Accion(pCaja, "VER_VEHICULOS", "Vehículos", {De(T::Busqueda, "BUS_VEHICULOS"), De(T::ListView, "LV_VEHICULOS")});
     VCMapObjeto *pNueva = Nuevo(pCaja, T::Action, "NUEVA_ORDEN", "Nueva orden");
     SetComandoAction(pNueva, EMIComandoAction::FichaFormularioDeAlta);
-    SetFormularioAction(pNueva, De(pCaja, T::Formulario, "F_ORDEN")->GetFullID());
-    acciones << pNueva << dispara("IMPRIMIR", "Imprimir líneas", {De(pCaja, T::Busqueda, "BUS_LINEAS"), De(pCaja, T::Informe, "INF_LINEAS")});
+    SetFormularioAction(pNueva, De(T::Formulario, "F_ORDEN")->GetFullID());
+    acciones << pNueva << Accion(pCaja, "IMPRIMIR", "Imprimir líneas", {De(T::Busqueda, "BUS_LINEAS"), De(T::Informe, "INF_LINEAS")});
     VCMapObjeto *pSalir = Nuevo(pCaja, T::Action, "SALIR", "Salir");
     SetComandoAction(pSalir, EMIComandoAction::ArchivoSalir);
     acciones << pSalir;
@@ -269,11 +210,11 @@ void CreaAcciones(VCMapCaja *pCaja)
     // Works on the list that shows its toolbar.
     VCMapObjeto *pCerrar = DeTabla(pCaja, T::Action, "ORDENES", "CERRAR", "Cerrar órdenes");
     SetOrigenAction(pCerrar, EMIOrigenDeDatos::Lista);
-    SetIdObjetosAction(pCerrar, {IdTotal(De(pCaja, T::Proceso, "CERRAR_ORDENES"))});
+    SetIdObjetosAction(pCerrar, {IdTotal(De(T::Proceso, "CERRAR_ORDENES"))});
     VCMapObjeto *pToolbar = Nuevo(pCaja, T::Toolbar, "TB_ORDENES", "Órdenes");
     Lanzador(pToolbar, pCerrar);
     SetEstiloToolbar(pToolbar, EMIEstiloToolbar::IconoYTextoAlLado);
-    SetToolbarRejilla(De(pCaja, T::Rejilla, "REJ_ORDENES"), pToolbar->GetFullID());
+    SetToolbarRejilla(De(T::Rejilla, "REJ_ORDENES"), pToolbar->GetFullID());
 
     static constexpr std::pair<char const *, char const *> aIconos[] = {
         {"VER_CLIENTES", "au_normal"}, {"VER_ORDENES", "mti_listas"}, {"NUEVA_ORDEN", "tg_add"}, {"IMPRIMIR", "tg_imprimir"},
@@ -281,12 +222,12 @@ void CreaAcciones(VCMapCaja *pCaja)
     for (auto const &icono : aIconos) {
         VCMapObjeto *pDibujo = Nuevo(pCaja, T::Dibujo, icono.first);
         pDibujo->SetDataPropiedad(0, VCImagen(QImage(QStringLiteral(":/Resources/%1_m.png").arg(QLatin1String(icono.second)))));
-        SetIconoAction(De(pCaja, T::Action, icono.first), pDibujo->GetFullID());
+        SetIconoAction(De(T::Action, icono.first), pDibujo->GetFullID());
     }
-    SetIconoAction(De(pCaja, T::Action, "VER_VEHICULOS"), De(pCaja, T::Dibujo, "COCHE")->GetFullID());
+    SetIconoAction(De(T::Action, "VER_VEHICULOS"), De(T::Dibujo, "COCHE")->GetFullID());
 
     VCMapObjeto *pMarco = mapwizard_createMarcoEstandar(pCaja, QStringLiteral("Taller"));
-    SetIconoMarco(pMarco, De(pCaja, T::Dibujo, "COCHE")->GetFullID());
+    SetIconoMarco(pMarco, De(T::Dibujo, "COCHE")->GetFullID());
     VCMapObjeto *pMenu = Nuevo(pCaja, T::Menu, "TALLER", "Taller");
     VCMapObjeto *pPrincipal = GetEstibador()->GetObjeto(T::Toolbar, GetIdObjetoDock(pMarco->GetSublista(T::Dock)->first()));
     SetEstiloToolbar(pPrincipal, EMIEstiloToolbar::IconoYTextoAlLado);

@@ -28,7 +28,7 @@ static QString EnIngles(QString const &szTexto)
 static VCStringsMapIdiomas ConIngles(VCStringsMapIdiomas textos)
 {
     const QString szIngles = EnIngles(textos.GetCurrentString(true));
-    if (!szIngles.isEmpty())
+    if (!szIngles.isEmpty() && textos.GetString(QLocale(QLocale::English)).isEmpty())
         textos.m_aszTextos[VCStringsMapIdiomas::KeyLocale(QLocale(QLocale::English))] = szIngles;
     return textos;
 }

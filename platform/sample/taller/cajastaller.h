@@ -15,7 +15,9 @@ struct VCCajasTaller
 };
 
 VCCajasTaller CreaCajasTaller();
-bool GuardaCajasTaller(VCCajasTaller const &, QString const &szCarpeta, QString &szError);
+bool GuardaCajas(QString const &szCarpeta, QString &szError);               // all of the registry
+void Bautiza(VCMapCaja *pCaja, char const *pszID, char const *pszAlias, char const *pszNombre);
+void Hereda(VCMapCaja *pCaja, VCMapCaja *pHeredada);
 
 // The halves of CreaCajasTaller.
 void CreaTablas(VCMapCajaDatos *);
@@ -24,4 +26,4 @@ void CreaFormularios(VCMapCaja *);
 void CreaProcesos(VCMapCaja *);
 void CreaInforme(VCMapCaja *);
 void CreaAcciones(VCMapCaja *);
-void PonIngles(VCContenedorMapObjetos *);                // beside the Spanish names of everything in it
+void PonIngles(VCContenedorMapObjetos *);                // beside the Spanish names that have none

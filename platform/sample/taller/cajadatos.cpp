@@ -1,63 +1,11 @@
 #include "cajastaller.h"
-#include "piezas.h"
+#include "piezas/piezas.h"
 #include "boxes/vcmapcajadatos.h"
 #include "catalogue/graphics/dibujo.h"
 #include "catalogue/dictionary/diccionario.h"
 #include "catalogue/dictionary/tablaestatica.h"
 #include "catalogue/dictionary/tablaestaticaitem.h"
 #include <QPainter>
-
-static VCMapObjeto *NuevaTabla(VCMapCaja *pCaja, char const *pszID, char const *pszSingular, char const *pszPlural,
-                               EMITipoTabla eTipo = EMITipoTabla::Maestro, VCMapObjeto const *pPadre = nullptr)
-{
-    VCMapObjeto *pTabla = Nuevo(pCaja, EMITipoMapObjeto::Tabla, pszID, pszPlural);
-    SetNombreSingularTabla(pTabla, VCStringsMapIdiomas(QString::fromUtf8(pszSingular)));
-    SetTipoTabla(pTabla, eTipo);
-    if (pPadre)
-        pTabla->SetDataPropiedad(2, pPadre->GetFullID());
-    return pTabla;
-}
-
-static VCMapObjeto *Campo(VCMapObjeto *pTabla, EMITipoCampo eTipo, char const *pszID, char const *pszNombre, int nBytes = 0)
-{
-    VCMapObjeto *pCampo = CrearCampo(pTabla, eTipo, QString::fromUtf8(pszNombre));
-    pCampo->SetIdentificadorOnly(Id(pszID), true);
-    if (nBytes)
-        SetLongitudCampo(pCampo, nBytes);
-    return pCampo;
-}
-
-static VCMapObjeto *Importe(VCMapObjeto *pTabla, char const *pszID, char const *pszNombre, int nBytes = 3)
-{
-    VCMapObjeto *pCampo = Campo(pTabla, EMITipoCampo::Numerico, pszID, pszNombre, nBytes);
-    pCampo->SetDataPropiedad(12, static_cast<unsigned char>(2));
-    return pCampo;
-}
-
-static VCMapObjeto *Objeto(VCMapObjeto *pTabla, EMITipoCampoObjeto eTipo, char const *pszID, char const *pszNombre)
-{
-    VCMapObjeto *pCampo = CrearCampoObjeto(pTabla, eTipo, QString::fromUtf8(pszNombre));
-    pCampo->SetIdentificadorOnly(Id(pszID), true);
-    return pCampo;
-}
-
-static VCMapObjeto *Indice(VCMapObjeto *pTabla, EMITipoIndice eTipo, std::initializer_list<char const *> campos)
-{
-    VCMapObjeto *pIndice = CrearIndice(pTabla, eTipo);
-    pIndice->SetIdentificadorOnly(Id(*campos.begin()), true);
-    for (char const *pszCampo : campos)
-        CrearParteIndiceCampoCompleto(pIndice, GetCampoByIDPrimario(pTabla, Id(pszCampo)));
-    return pIndice;
-}
-
-static VCMapObjeto *Estatica(VCMapCaja *pCaja, char const *pszID, char const *pszNombre,
-                             std::initializer_list<std::pair<char const *, char const *>> items)
-{
-    VCMapObjeto *pEstatica = Nuevo(pCaja, EMITipoMapObjeto::TablaEstatica, pszID, pszNombre);
-    for (auto const &item : items)
-        Nuevo(pEstatica, EMITipoMapObjeto::TablaEstaticaItem, item.first, item.second);
-    return pEstatica;
-}
 
 static QImage Bola(QColor const &color)
 {
@@ -78,9 +26,7 @@ static VCMapObjeto *CreaEstados(VCMapCaja *pCaja)
     int i = 0;
     for (VCMapObjeto *pItem : *pEstados->GetSublista(EMITipoMapObjeto::TablaEstaticaItem)) {
         const QByteArray baID = "ESTADO_" + pItem->GetIdentificador().GetBytes();
-        VCMapObjeto *pDibujo = Nuevo(pCaja, EMITipoMapObjeto::Dibujo, baID, pItem->GetNombre().toUtf8());
-        pDibujo->SetDataPropiedad(0, VCImagen(Bola(aColores[i++])));
-        SetIDDibujoTablaEstaticaItem(pItem, pDibujo->GetFullID());
+        SetIDDibujoTablaEstaticaItem(pItem, Dibujo(pCaja, baID, Bola(aColores[i++]))->GetFullID());
     }
     return pEstados;
 }
@@ -99,10 +45,10 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     Campo(pClientes, EMITipoCampo::Alfa40, "TELEFONO", "Teléfono", 8);
     CrearCampoPunteroEstatica(pClientes, pProvincias)->SetNombre("Provincia");
     Campo(pClientes, EMITipoCampo::Fecha, "FECHA_ALTA", "Fecha de alta")->SetDataPropiedad(10, Formula("today()"));
-    Importe(pClientes, "LIMITE", "Límite de crédito");
+    CampoImporte(pClientes, "LIMITE", "Límite de crédito");
     Campo(pClientes, EMITipoCampo::Booleano, "ACTIVO", "Activo")->SetDataPropiedad(10, Formula("1"));
-    Objeto(pClientes, EMITipoCampoObjeto::Dibujo, "FOTO", "Foto");
-    Objeto(pClientes, EMITipoCampoObjeto::Texto, "NOTAS", "Notas");
+    CampoObjeto(pClientes, EMITipoCampoObjeto::Dibujo, "FOTO", "Foto");
+    CampoObjeto(pClientes, EMITipoCampoObjeto::Texto, "NOTAS", "Notas");
     CrearIndiceCodigo(pClientes);
     CrearIndiceNombre(pClientes);
     Indice(pClientes, EMITipoIndice::ClaveUnica, {"NIF"});
@@ -121,7 +67,7 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     CrearCampoNombre(pVehiculos)->SetNombre("Modelo");
     Campo(pVehiculos, EMITipoCampo::Alfa40, "MATRICULA", "Matrícula", 6);
     Campo(pVehiculos, EMITipoCampo::Numerico, "KM", "Kilómetros");
-    Objeto(pVehiculos, EMITipoCampoObjeto::Dibujo, "FOTO", "Foto");
+    CampoObjeto(pVehiculos, EMITipoCampoObjeto::Dibujo, "FOTO", "Foto");
     CrearIndiceCodigo(pVehiculos);
     Indice(pVehiculos, EMITipoIndice::ClaveUnica, {"MATRICULA"});
 
@@ -129,10 +75,10 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     CrearCampoCodigo(pArticulos, EMIModoGenerarClaves::SiguienteAlUltimo)->SetNombre("Código");
     CrearCampoNombre(pArticulos)->SetNombre("Nombre");
     Campo(pArticulos, EMITipoCampo::AlfaLatin1, "CODBAR", "Código de barras", 13);
-    Campo(pArticulos, EMITipoCampo::Alfa40, "REFPROV", "Referencia del proveedor", 8);
-    Importe(pArticulos, "PRECIO", "Precio");
+    Campo(pArticulos, EMITipoCampo::AlfaLatin1, "REFPROV", "Referencia del proveedor", 13);      // as long: they share an index
+    CampoImporte(pArticulos, "PRECIO", "Precio");
     CrearCampoPunteroEstatica(pArticulos, pTiposIva)->SetNombre("IVA");
-    Objeto(pArticulos, EMITipoCampoObjeto::Dibujo, "FOTO", "Foto");
+    CampoObjeto(pArticulos, EMITipoCampoObjeto::Dibujo, "FOTO", "Foto");
     CrearIndiceCodigo(pArticulos);
     CrearIndiceNombre(pArticulos);
     VCMapObjeto *pClaves = Indice(pArticulos, EMITipoIndice::MultiplesClaves, {"CODBAR", "REFPROV"});
@@ -147,8 +93,8 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     VCMapObjeto *pEstado = CrearCampoPunteroEstatica(pOrdenes, pEstados);
     pEstado->SetNombre("Estado");
     pEstado->SetDataPropiedad(10, Formula("\"A\""));
-    Importe(pOrdenes, "TOTAL", "Total", 4);
-    Objeto(pOrdenes, EMITipoCampoObjeto::TextoEnriquecido, "OBSERVACIONES", "Observaciones");
+    CampoImporte(pOrdenes, "TOTAL", "Total", 4);
+    CampoObjeto(pOrdenes, EMITipoCampoObjeto::TextoEnriquecido, "OBSERVACIONES", "Observaciones");
     CrearIndiceCodigo(pOrdenes);
     Indice(pOrdenes, EMITipoIndice::AceptaRepetidas, {"FECHA"});
 
@@ -156,7 +102,7 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     CrearEnlace(pOrdenes, pLineas, true);
     CrearEnlace(pArticulos, pLineas, true);
     Campo(pLineas, EMITipoCampo::Numerico, "CANTIDAD", "Cantidad");
-    Importe(pLineas, "PRECIO", "Precio")->SetDataPropiedad(10, Formula("#ARTICULOS.PRECIO"));
+    CampoImporte(pLineas, "PRECIO", "Precio")->SetDataPropiedad(10, Formula("#ARTICULOS.PRECIO"));
     Campo(pLineas, EMITipoCampo::Numerico, "DTO", "Descuento", 1)->SetDataPropiedad(15, 100.0);
     VCMapObjeto *pImporte = Campo(pLineas, EMITipoCampo::FormulaNumerica, "IMPORTE", "Importe");
     pImporte->SetDataPropiedad(12, static_cast<unsigned char>(2));

@@ -1,5 +1,5 @@
 #include "cajastaller.h"
-#include "piezas.h"
+#include "piezas/piezas.h"
 #include "catalogue/reports/agrupamientoinforme.h"
 #include "catalogue/reports/calculoinforme.h"
 #include "catalogue/reports/controlinforme.h"

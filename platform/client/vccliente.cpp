@@ -1,0 +1,122 @@
+#include "vccliente.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "protocol/sockets/vckrtlclientsocket.h"
+#include "services/vcgestordllrun.h"
+#include "services/vcgestorenganchesclient.h"
+#include "services/vcgestortcpserver.h"
+#include "services/vctraductorapp.h"
+#include "sesioncliente.h"
+#include "session/vcgestorsucursalesrun.h"
+#include "session/vcmainsucursalrunapp.h"
+#include "session/vcthreadcontrolclient.h"
+#include "shell/windows/vcsettingsmainwindow.h"
+#include "vcventanacliente.h"
+#include <QApplication>
+
+using VCPasoCliente = void (*)(VCCliente &);
+
+static VCMapCaja *CajaAbierta(VCCliente const &cliente)
+{
+    return GetEstibador()->GetCaja(cliente.m_pRaiz->GetInstancia()->m_szCaja);
+}
+
+static void CargaTextos(VCCliente &cliente)
+{
+    using T = VCTraductorApp;
+    cliente.m_app.m_pTraductor->AddLibrerias({T::eQtBase, T::eZeltBasica, T::eZeltGui, T::eZeltGuiMap, T::eZeltClientRunGui});
+    cliente.m_app.m_pTraductor->AddFicheroIdiomas(QStringLiteral("Pellow"), false);
+}
+
+static void CreaCestas(VCCliente &)
+{
+    for (VCMainSucursalRun *pSucursal : GetGestorSucursalesRun()->GetSucursales()) {
+        if (auto *pAplicacion = qobject_cast<VCMainSucursalRunApp *>(pSucursal))
+            pAplicacion->CreaCestas();
+    }
+}
+
+static void AbreVentana(VCCliente &cliente)
+{
+    cliente.m_pVentana = std::make_unique<VCVentanaCliente>(cliente.m_pRaiz);
+    cliente.m_pVentana->show();
+}
+
+static void EmpiezaControl(VCCliente &cliente)
+{
+    cliente.m_pControl = std::make_unique<VCThreadControlClient>(nullptr);
+    QObject::connect(cliente.m_pControl.get(), &VCThreadControlClient::refrescoCache, cliente.m_pVentana.get(),
+                     &VCVentanaCliente::OnRefrescoCache);
+    cliente.m_pControl->start();
+}
+
+static void BorraVentana(VCCliente &cliente)
+{
+    cliente.m_pVentana->SaveSettings(VCSettingsMainWindow::eTodo);
+    cliente.m_pVentana.reset();
+    QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);     // controls still point at branches
+}
+
+// Before the login.
+static const VCPasoCliente aPasosAlEmpezar[] = {
+    CargaTextos,
+    [](VCCliente &c) { c.m_app.LoadSettings(); },
+    [](VCCliente &) { VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true; },        // else a connection for each call
+    [](VCCliente &) { GetGestorEnganchesClient()->LoadFile(); },
+    [](VCCliente &) { CreateGestorTcpServer()->SetApp(qApp); },
+};
+
+// Once the application's boxes and branches are there.
+static const VCPasoCliente aPasosAlAbrir[] = {
+    [](VCCliente &) { GetEstibador()->ResolverPuntosDeInsercion(); },
+    CreaCestas,
+    [](VCCliente &c) { c.m_app.SetIdiomasCaja(CajaAbierta(c)); },
+    [](VCCliente &c) { GetGestorRunDll()->InitFromEstibador(c.m_pRaiz->m_szServidor); },
+    AbreVentana,
+    EmpiezaControl,
+};
+
+// Whatever runs ends before what it uses.
+static const VCPasoCliente aPasosAlCerrar[] = {
+    [](VCCliente &c) { c.m_pControl.reset(); },
+    [](VCCliente &) { GetGestorTcpServer()->StopAllProtocolos(); },
+    BorraVentana,
+    [](VCCliente &) { GetGestorSucursalesRun()->DeleteAllSucursalesRun(); },                 // logs out
+};
+
+void VCCliente::PreparaProceso()
+{
+    VCApplication::OnInitMain();
+    QCoreApplication::setAttribute(Qt::AA_ShareOpenGLContexts);
+}
+
+VCCliente::VCCliente()
+    : m_app(QStringLiteral("Pellow"))
+{
+    for (const VCPasoCliente paso : aPasosAlEmpezar)
+        paso(*this);
+}
+
+VCCliente::~VCCliente()
+{
+    Cierra();
+    m_app.SaveSettings();
+}
+
+bool VCCliente::Abre(VCDestino const &destino)
+{
+    m_pRaiz = AbreAplicacion(destino);
+    if (!m_pRaiz)
+        return false;
+    for (const VCPasoCliente paso : aPasosAlAbrir)
+        paso(*this);
+    return true;
+}
+
+void VCCliente::Cierra()
+{
+    if (!m_pRaiz)
+        return;
+    for (const VCPasoCliente paso : aPasosAlCerrar)
+        paso(*this);
+    m_pRaiz = nullptr;
+}

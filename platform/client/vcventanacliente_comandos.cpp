@@ -1,0 +1,188 @@
+// What the window does for the commands of actions, and the menus that offer them.
+#include "catalogue/frames/action.h"
+#include "catalogue/frames/lanzadoraction.h"
+#include "controls/vcpvcontrollista.h"
+#include "model/vcgestormensajes.h"
+#include "processes/vcprocesadorlista.h"
+#include "shell/menus/menusmap.h"
+#include "shell/menus/vcmenulistas.h"
+#include "tools/reports/vconfigimpresoraslogicasdlg.h"
+#include "vcventanacliente.h"
+
+namespace {
+using C = EMIComandoAction;
+using Ventana = VCVentanaCliente;
+using Lista = VCPVControlLista;
+
+struct VCComandoVentana
+{
+    C eComando;
+    void (*pEjecuta)(Ventana &);
+};
+
+// Of the view in front; without one nothing happens.
+struct VCComandoVista
+{
+    C eComando;
+    void (*pEjecuta)(Ventana &, VCPVControl &);
+};
+
+struct VCHerramienta
+{
+    char const *pszTexto;                                 // null: a separator
+    void (*pEjecuta)(Ventana &);
+};
+}
+
+static void AbreListaDerivada(Ventana &ventana, VCPVControl &control, VCProcesadorLista *(*pDeriva)(Lista &))
+{
+    auto *pLista = qobject_cast<Lista *>(&control);
+    if (VCProcesador *pNueva = pLista ? pDeriva(*pLista) : nullptr)
+        ventana.addNewViewPVC(pNueva, nullptr);
+}
+
+static void ParteLista(Ventana &ventana, VCPVControl &control)
+{
+    AbreListaDerivada(ventana, control, [](Lista &l) { return l.CreateProcesador_Partir(l.GetCurrentPundir()); });
+}
+
+static void AbreSeleccionadas(Ventana &ventana, VCPVControl &control)
+{
+    AbreListaDerivada(ventana, control, [](Lista &l) { return l.CreateProcesadorMultiseleccion(); });
+}
+
+static const VCComandoVista aComandosVista[] = {
+    {C::FichaFormularioDeAlta,         [](Ventana &, VCPVControl &c) { c.onFormularioAlta(); }},
+    {C::FichaFormularioDeModificacion, [](Ventana &, VCPVControl &c) { c.onFormularioModificacion(); }},
+    {C::FichaFormularioDeBaja,         [](Ventana &, VCPVControl &c) { c.onFormularioBaja(); }},
+    {C::ListaPartir,                   ParteLista},
+    {C::ListaInvertir,                 [](Ventana &, VCPVControl &c) { c.onInvertirOrden(); }},
+    {C::ListaGenerarConSeleccionados,  AbreSeleccionadas},
+    {C::ListaQuitarSeleccionado,       [](Ventana &, VCPVControl &c) { c.onQuitar(); }},
+    {C::EditarCopiar,                  [](Ventana &, VCPVControl &c) { c.onCopy(); }},
+};
+
+static const VCComandoVentana aComandosVentana[] = {
+    {C::ArchivoSalir,                       [](Ventana &v) { v.close(); }},
+    {C::VentanaCerrar,                      [](Ventana &v) { v.closeView(); }},
+    {C::VentanaCerrarTodas,                 [](Ventana &v) { v.closeAllViews(); }},
+    {C::VentanaCascada,                     [](Ventana &v) { v.arreglarMdiCascada(); }},
+    {C::VentanaMosaico,                     [](Ventana &v) { v.arreglarMdiMosaico(); }},
+    {C::VentanaPanelAnterior,               [](Ventana &v) { v.prevView(); }},
+    {C::VentanaPanelSiguiente,              [](Ventana &v) { v.nextView(); }},
+    {C::VerPantallaCompleta,                [](Ventana &v) { v.OnFullScreen(); }},
+    {C::ArchivoModificarContrasena,         [](Ventana &v) { v.dialogChangeUserPassword(); }},
+    {C::ArchivoConfigurarImpresorasLogicas, [](Ventana &v) { VConfigImpresorasLogicasDlg(&v).exec(); }},
+    {C::MensajesYAlertas,                   [](Ventana &v) { v.onKurio(); }},
+    {C::VentanaPestanas,                    [](Ventana &v) { v.changeModoMarcoToTAB(); }},
+    {C::VentanaMdi,                         [](Ventana &v) { v.changeModoMarcoToMDI(); }},
+    {C::VentanaSdi,                         [](Ventana &v) { v.changeModoMarcoToSDI(); }},
+};
+
+// The program's own menu, whatever the application.
+static const VCHerramienta aHerramientas[] = {
+    {QT_TRANSLATE_NOOP("VCVentanaCliente", "&Impresoras lógicas..."), [](Ventana &v) { v.RunComando(C::ArchivoConfigurarImpresorasLogicas); }},
+    {QT_TRANSLATE_NOOP("VCVentanaCliente", "Cambiar la c&ontraseña..."), [](Ventana &v) { v.RunComando(C::ArchivoModificarContrasena); }},
+};
+
+// The entries of "Ficha", "Lista" and "Navegante": they show those whose command has a row above.
+static const QMap<int, C> comandosDeEntradas {
+    {VCMenuListas::eAccionAlta, C::FichaFormularioDeAlta},
+    {VCMenuListas::eAccionModificacion, C::FichaFormularioDeModificacion},
+    {VCMenuListas::eAccionBaja, C::FichaFormularioDeBaja},
+    {VCMenuListas::eAccionInvertir, C::ListaInvertir},
+    {VCMenuListas::eAccionFiltrar, C::ListaFiltrar},
+    {VCMenuListas::eAccionOrdenar, C::ListaReordenar},
+    {VCMenuListas::eAccionPartir, C::ListaPartir},
+    {VCMenuListas::eAccionMultipartir, C::ListaMultipartir},
+    {VCMenuListas::eAccionQuitar, C::ListaQuitarSeleccionado},
+    {VCMenuListas::eAccionDuplicados, C::ListaCamposDuplicados},
+    {VCMenuListas::eAccionModificarCampo, C::ListaModificarCampo},
+    {VCMenuListas::eAccionModificarCampoSi, C::ListaModificarCampoCondicionado},
+    {VCMenuListas::eAccionGenerarVista, C::ListaGenerarConSeleccionados},
+    {VCMenuListas::eAccionMaestros, C::NaveganteNavegarAMaestros},
+    {VCMenuListas::eAccionPlurales, C::NaveganteNavegarAPluralesDeUno},
+    {VCMenuListas::eAccionPluralesDeTodos, C::NaveganteNavegarAPluralesDeTodos},
+    {VCMenuListas::eAccionOtroVisor, C::ListaGenerarVista},
+};
+
+template <typename Fila, size_t n> static Fila const *FilaDeComando(Fila const (&aFilas)[n], C eComando)
+{
+    const auto it = std::find_if(aFilas, aFilas + n, [eComando](Fila const &fila) { return fila.eComando == eComando; });
+    return it == aFilas + n ? nullptr : it;
+}
+
+void VCVentanaCliente::RunComando(EMIComandoAction eComando)
+{
+    if (auto const *pFila = FilaDeComando(aComandosVentana, eComando)) {
+        pFila->pEjecuta(*this);
+    } else if (auto const *pFilaVista = FilaDeComando(aComandosVista, eComando)) {
+        if (VCPVControl *pControl = GetControlActual())
+            pFilaVista->pEjecuta(*this, *pControl);
+    } else {
+        SendMensajeError(tr("Este programa no ofrece \"%1\"").arg(GetDescripcionComandoAction(eComando)), VCGestorMensajes::Informacion);
+    }
+}
+
+static bool SeOfreceEn(VCPVControl *pControl, C eComando)
+{
+    auto const *pLista = qobject_cast<Lista *>(pControl);
+    if (!pLista)
+        return false;
+    switch (eComando) {
+    case C::FichaFormularioDeAlta: return pLista->Permite(Lista::eAlta);
+    case C::FichaFormularioDeModificacion: return pLista->Permite(Lista::eModificacion);
+    case C::FichaFormularioDeBaja: return pLista->Permite(Lista::eBaja);
+    default: return true;
+    }
+}
+
+// Null when none of its entries is offered. Their keys are only shown: the view's own menu has them.
+static QMenu *CreaMenuDeVista(Ventana *pVentana, VCMenuListas::ETipoMenu eTipo)
+{
+    auto pMenu = std::make_unique<VCMenuListas>(eTipo, VCMenuListas::eModificarCampos, pVentana);
+    for (int n = 0; n < VCMenuListas::NumeroAcciones; n++) {
+        QAction *pAction = pMenu->GetAction(n);
+        const C eComando = comandosDeEntradas.value(n, C::DispararObjetos);
+        if (!pAction)
+            continue;
+        if (!FilaDeComando(aComandosVista, eComando)) {
+            pMenu->removeAction(pAction);
+            continue;
+        }
+        if (eTipo == VCMenuListas::eFicha && !pAction->shortcut().isEmpty())
+            pAction->setText(pAction->text() + QLatin1Char('\t') + pAction->shortcut().toString(QKeySequence::NativeText));
+        pAction->setShortcuts(QList<QKeySequence>());
+        QObject::connect(pAction, &QAction::triggered, pVentana, [=] { pVentana->RunComando(eComando); }, Qt::QueuedConnection);
+        QObject::connect(pMenu.get(), &QMenu::aboutToShow, pAction, [=] {
+            pAction->setEnabled(SeOfreceEn(pVentana->GetControlActual(), eComando));
+        });
+    }
+    return pMenu->isEmpty() ? nullptr : pMenu.release();
+}
+
+void VCVentanaCliente::PrestaMenus()
+{
+    using S = EMIMenuStockLanzadorAction;
+    SetMenuEnStock(S::Ficha, CreaMenuDeVista(this, VCMenuListas::eFicha));
+    SetMenuEnStock(S::Lista, CreaMenuDeVista(this, VCMenuListas::eLista));
+    SetMenuEnStock(S::Navegante, CreaMenuDeVista(this, VCMenuListas::eNavegante));
+    SetMenuEnStock(S::Ventana, createMenuVentana());
+    SetMenuEnStock(S::Ver, createMenuVer());
+    SetMenuEnStock(S::Personalizar, m_pMenuPersonalizar);
+    SetMenuEnStock(S::Estilo, GetMenuEstilos());
+    SetMenuEnStock(S::Idioma, m_pMenuIdiomas);
+    SetMenuEnStock(S::BarraDeHerramientas, m_pMenuToolbars);
+}
+
+QMenu *VCVentanaCliente::CreaMenuHerramientas()
+{
+    auto *pMenu = new QMenu(tr("&Herramientas"), this);
+    for (VCHerramienta const &herramienta : aHerramientas) {
+        if (herramienta.pszTexto)
+            pMenu->addAction(tr(herramienta.pszTexto), this, [this, &herramienta] { herramienta.pEjecuta(*this); });
+        else
+            pMenu->addSeparator();
+    }
+    return pMenu;
+}

@@ -1,0 +1,35 @@
+#include "cajastaller.h"
+#include "piezas/piezas.h"
+
+void CreaProcesos(VCMapCaja *pCaja)
+{
+    using T = EMITipoMapObjeto;
+    // Forms made before show the lists that these give.
+    Escribe(De(T::Proceso, "LINEAS_DE_ORDEN"), "CargarHistorico | LINEAS\n  AddListaSalida");
+    Escribe(De(T::Proceso, "VEHICULOS_DE_CLIENTE"), "CargarHistorico | VEHICULOS\n  AddListaSalida");
+
+    VCMapObjeto *pTotalizar = De(T::Proceso, "TOTALIZAR");
+    Variable(pTotalizar, "SUMA", EMITipoVariable::Numerico, 2);
+    Escribe(pTotalizar, R"(
+        SetVariableLocal | SUMA | 0
+        CargarHistorico | LINEAS
+            RecorrerListaSoloLectura
+                SetVariableLocal | SUMA | SUMA + #IMPORTE
+        ModificarCampo | TOTAL | SUMA)");
+
+    VCMapObjeto *pCerrar = Proceso(pCaja, "CERRAR_ORDENES", "Cerrar órdenes", EMIOrigenDeDatos::Lista, "ORDENES");
+    Variable(pCerrar, "SUMA", EMITipoVariable::Numerico, 2);
+    Variable(pCerrar, "N", EMITipoVariable::Numerico);
+    Escribe(pCerrar, R"(
+        SetVariableLocal | N | 0
+        RecorrerListaLecturaEscritura
+            If | #ESTADOS = "A" \| #ESTADOS = "C"
+                SetVariableLocal | SUMA | 0
+                CargarHistorico | LINEAS
+                    RecorrerListaSoloLectura
+                        SetVariableLocal | SUMA | SUMA + #IMPORTE
+                ModificarCampo | TOTAL | SUMA
+                ModificarCampo | ESTADOS | "T"
+                SetVariableLocal | N | N + 1
+        Mensaje | )" + Bilingue("Órdenes cerradas: |Orders closed: ") + " + N");
+}

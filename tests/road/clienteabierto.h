@@ -1,0 +1,112 @@
+#pragma once
+#include "controls/vcviewpvc.h"
+#include "platform/server/servidorprueba.h"
+#include "sesioncliente.h"
+#include "vccliente.h"
+#include "vcventanacliente.h"
+#include <QAbstractButton>
+#include <QApplication>
+#include <QMenu>
+#include <QMenuBar>
+#include <QMessageBox>
+
+// Lets the user answer the next dialog, in front of all.
+template <typename Respuesta> void AlAbrirDialogo(Respuesta responde)
+{
+    auto *pReloj = new QTimer(qApp);
+    QObject::connect(pReloj, &QTimer::timeout, [pReloj, responde, pActual = QPointer<QWidget>(QApplication::activeModalWidget())] {
+        QWidget *pDialogo = QApplication::activeModalWidget();
+        if (!pDialogo || pDialogo == pActual || !pDialogo->isVisible())
+            return;
+        pReloj->stop();
+        pReloj->deleteLater();
+        QTimer::singleShot(10000, pDialogo, &QWidget::close);                // when the answer has failed
+        responde(pDialogo);
+    });
+    pReloj->start(10);
+}
+
+// Keeps the text of the next message box, and presses one of its buttons.
+inline void AlAvisar(QString &szTexto, QMessageBox::StandardButton eBoton = QMessageBox::Ok)
+{
+    AlAbrirDialogo([&szTexto, eBoton](QWidget *pDialogo) {
+        auto *pAviso = qobject_cast<QMessageBox *>(pDialogo);
+        QVERIFY(pAviso && pAviso->button(eBoton));
+        szTexto = pAviso->text();
+        pAviso->button(eBoton)->click();
+    });
+}
+
+inline QAbstractButton *Boton(QWidget const *pEn, QString const &szTexto)
+{
+    for (QAbstractButton *pBoton : pEn->findChildren<QAbstractButton *>()) {
+        if (pBoton->text().remove('&') == szTexto && pBoton->isVisible())
+            return pBoton;
+    }
+    return nullptr;
+}
+
+// The whole client program, in Spanish, with its window open over a real server.
+class ClienteAbierto
+{
+public:
+    bool AbreTaller() { return Abre({}, "/TALLER"); }
+    bool AbreMuestras() { return Abre({"--specimens"}, "/MUESTRAS"); }
+
+    VCVentanaCliente *Ventana() const { return m_pCliente->m_pVentana.get(); }
+    VCPVControl *Control() const { return Ventana()->GetControlActual(); }
+    // Of the menu bar, however deep; the first one with that text.
+    QAction *Entrada(QString const &szTexto) const { return Busca(Ventana()->menuBar()->actions(), szTexto); }
+    // Chooses it, and lets its command run.
+    void Elige(QString const &szTexto) const
+    {
+        QAction *pEntrada = Entrada(szTexto);
+        if (!pEntrada)
+            qFatal("no entry %s", qPrintable(szTexto));
+        pEntrada->trigger();
+        QCoreApplication::processEvents();
+    }
+    // What another client finds stored: {TABLE, CODE, FIELD}.
+    QString OtroClienteLee(QStringList const &campo) const
+    {
+        QProcess otro;
+        otro.start(Taller(), QStringList {"get", GetUrl()} + campo);
+        otro.waitForFinished();
+        return QString::fromUtf8(otro.readAllStandardOutput()).trimmed();
+    }
+    int OtroClienteCambia(QStringList const &campo) const { return QProcess::execute(Taller(), QStringList {"set", GetUrl()} + campo); }
+    QString GetUrl() const { return m_servidor.GetUrl().replace("krtl://", "krtl://ana:@") + m_szInstancia; }
+
+private:
+    QTemporaryDir m_casa;                                 // outlives the client, which leaves its settings there
+
+public:
+    ServidorPrueba m_servidor;
+    std::unique_ptr<VCCliente> m_pCliente;
+
+private:
+    static QString Taller() { return qEnvironmentVariable("BIN") + "/taller"; }
+    static QAction *Busca(QList<QAction *> const &entradas, QString const &szTexto)
+    {
+        for (QAction *pEntrada : entradas) {
+            if (!pEntrada->menu() && pEntrada->text().remove('&').section('\t', 0, 0) == szTexto)
+                return pEntrada;
+            if (QAction *pDentro = pEntrada->menu() ? Busca(pEntrada->menu()->actions(), szTexto) : nullptr)
+                return pDentro;
+        }
+        return nullptr;
+    }
+    bool Abre(QStringList const &opciones, QString const &szInstancia)
+    {
+        qputenv("HOME", m_casa.path().toLocal8Bit());
+        m_szInstancia = szInstancia;
+        if (QProcess::execute(Taller(), QStringList {"data", m_servidor.GetSenda("")} + opciones) != 0 || !m_servidor.Empieza())
+            return false;
+        m_pCliente = std::make_unique<VCCliente>();
+        m_pCliente->m_app.SetCurrentLocale(QLocale("es_ES"), false);
+        VCDestino destino;
+        return destino.Entra(m_pCliente->m_app, QUrl(GetUrl())) && m_pCliente->Abre(destino) && QTest::qWaitForWindowActive(Ventana());
+    }
+
+    QString m_szInstancia;
+};
