@@ -1,10 +1,10 @@
 #pragma once
 #include "vcalmacen.h"
-#include "vcfichas.h"
+#include "records/vcfichas.h"
 #include "vcrepeticiones.h"
 #include "vcsesiones.h"
-#include "vcsoluciones.h"
-#include "vcversiones.h"
+#include "versions/vcsoluciones.h"
+#include "versions/vcversiones.h"
 #include <QFile>
 #include <QReadWriteLock>
 #include <QSslCertificate>

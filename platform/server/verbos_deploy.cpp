@@ -5,8 +5,8 @@
 #include "services/vcsitio.h"
 #include "vcalmacen.h"
 #include "vccatalogo.h"
-#include "vcfichas.h"
-#include "vcsoluciones.h"
+#include "records/vcfichas.h"
+#include "versions/vcsoluciones.h"
 #include "verbos.h"
 #include <QDir>
 #include <QScopeGuard>

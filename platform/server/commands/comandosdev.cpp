@@ -8,7 +8,7 @@
 #include "vccatalogo.h"
 #include "vcconexion.h"
 #include "vcservidor.h"
-#include "vcsoluciones.h"
+#include "versions/vcsoluciones.h"
 #include <QDir>
 
 // --- sessions
