@@ -79,6 +79,16 @@ static void LeeTrozo(VCKrtlBlockingSocket &socket, quint32 nTam, VCEspacio &comp
     comprimidos.nUsados = nTam;
 }
 
+// Read for its place in the stream alone.
+static void DescartaTrozo(VCKrtlBlockingSocket &socket, quint32 nTam)
+{
+    QByteArray paso(64 << 10, Qt::Uninitialized);
+    for (quint32 n = 0; nTam > 0; nTam -= n) {
+        n = qMin(nTam, quint32(paso.size()));
+        socket.ReadResponse(paso.data(), int(n), 60);
+    }
+}
+
 // The disk begins with what has come while the rest is on its way: closing the file waits until all of it is down.
 static void EmpiezaGuardado(QIODevice *pDestino)
 {
@@ -96,7 +106,7 @@ EFinTrozos RecibeTrozos(VCKrtlBlockingSocket &socket, QIODevice *pDestino)
     const auto escribeUno = [&] {
         Trozo<VCExpansor> &trozo = *trozos[nEscritos++ % nALaVez];
         const bool bExpandido = trozo.hecho.get();
-        if (eFin != EFinTrozos::Entero || !pDestino)
+        if (eFin != EFinTrozos::Entero)
             return;
         if (!bExpandido)
             eFin = EFinTrozos::Corrupto;
@@ -105,7 +115,7 @@ EFinTrozos RecibeTrozos(VCKrtlBlockingSocket &socket, QIODevice *pDestino)
         else
             EmpiezaGuardado(pDestino);
     };
-    for (;; nLeidos++) {
+    for (;;) {
         unsigned int nTam = 0;
         socket.ReadResponse(nTam);
         if (nTam == 0)
@@ -114,14 +124,16 @@ EFinTrozos RecibeTrozos(VCKrtlBlockingSocket &socket, QIODevice *pDestino)
             throw VCSocketException(QAbstractSocket::OperationError, "Trozo de fichero demasiado largo");
         if (nLeidos - nEscritos == nALaVez)
             escribeUno();
+        if (!pDestino || eFin != EFinTrozos::Entero) {
+            DescartaTrozo(socket, nTam);
+            continue;
+        }
         if (trozos.size() < nALaVez)
             trozos.push_back(std::make_unique<Trozo<VCExpansor>>());
         Trozo<VCExpansor> &trozo = *trozos[nLeidos % nALaVez];
         LeeTrozo(socket, nTam, trozo.comprimidos);
-        const bool bExpande = pDestino && eFin == EFinTrozos::Entero;        // else it is read for its place in the stream
-        trozo.hecho = std::async(nLeidos == 0 || !bExpande ? std::launch::deferred : std::launch::async, [&trozo, bExpande] {
-            return !bExpande || trozo.obrero.Expande(trozo.comprimidos, trozo.datos, nMaximoTrozo);
-        });
+        trozo.hecho = std::async(nLeidos++ == 0 ? std::launch::deferred : std::launch::async,
+                                 [&trozo] { return trozo.obrero.Expande(trozo.comprimidos, trozo.datos, nMaximoTrozo); });
     }
     while (nEscritos < nLeidos)
         escribeUno();

@@ -1,23 +1,46 @@
+#include "model/vcgestormensajes.h"
 #include "vcservidor.h"
 #include "verbos.h"
 #include <QCoreApplication>
 #include <QSocketNotifier>
 #include <QTextStream>
 #include <csignal>
+#include <fcntl.h>
 #include <sys/socket.h>
 #include <unistd.h>
 
 static const char aUso[] =
     "haldur run DATA [--port N] [--tls FILE] [--plain] [--log FILE]   serve until interrupted\n"
+    "    --port N      690 unless named, which only root may use; 0 takes a free one\n"
+    "    --tls FILE    certificate chain and key in one PEM file: lets other machines in, encrypted\n"
+    "    --plain       lets other machines in unencrypted: whoever listens on the network can log in as they do\n"
+    "    --log FILE    a line for each command\n"
     "haldur user DATA NAME [--admin] [--may THING]... [--disable]     create a user, or change one\n"
+    "    --admin       may do everything, as the first user does\n"
+    "    --may THING   may open that application (its instance, such as TALLER) or that shared folder\n"
+    "    --disable     can't log in until a new password is set; without any option it asks for one\n"
     "haldur deploy DATA SOLUTION [FOLDER]                             put a solution's boxes to work\n"
     "haldur remove DATA INSTANCE                                      delete an instance with its records\n"
-    "haldur share DATA NAME [FOLDER]                                  share a folder under that name\n";
+    "haldur share DATA NAME [FOLDER]                                  share a folder under that name\n"
+    "\n"
+    "DATA is the server's data folder, made when missing. All verbs but run also work beside a running server.\n";
 
-static int Uso()
-{
-    QTextStream(stderr) << aUso;
-    return 2;
+namespace {
+struct Orden {
+    QString Lee(int argc, char **argv);      // answers what is wrong with them
+
+    QString szVerbo;
+    QStringList sueltos;                     // DATA and what follows it
+    QMultiMap<QString, QString> opciones;    // of one that is repeated, the last comes first
+};
+
+struct Verbo {
+    const char *pszNombre;
+    QStringList exigidos;
+    int nMaximo;
+    QStringList opciones;
+    int (*pEjecuta)(VCAlmacen &, Orden const &);
+};
 }
 
 // Signals end the event loop: the handler may only write a byte.
@@ -30,14 +53,34 @@ static void AlRecibirSenal(int)
     Q_UNUSED(n)
 }
 
-static int VerboRun(VCAlmacen &almacen, VCOpcionesServidor const &opciones)
+// Standard output holds the addresses and nothing else: whatever else is printed goes to standard error.
+static int ReservaSalida()
 {
+    const int nSalida = ::fcntl(STDOUT_FILENO, F_DUPFD_CLOEXEC, 0);
+    ::dup2(STDERR_FILENO, STDOUT_FILENO);
+    return nSalida;
+}
+
+static int VerboRun(VCAlmacen &almacen, Orden const &orden)
+{
+    QFile salida;
+    salida.open(ReservaSalida(), QIODevice::WriteOnly, QFileDevice::AutoCloseHandle);
     QString szError;
     if (!almacen.ReservaServicio(szError))
         return Rechaza(szError);
+    VCOpcionesServidor opciones;
+    opciones.nPuerto = orden.opciones.value(QStringLiteral("--port"), QString::number(opciones.nPuerto)).toInt();
+    opciones.szFicheroTls = orden.opciones.value(QStringLiteral("--tls"));
+    opciones.szFicheroLog = orden.opciones.value(QStringLiteral("--log"));
+    opciones.bSinCifrar = orden.opciones.contains(QStringLiteral("--plain"));
     VCServidor servidor(almacen, opciones);
+    GetGestorMensajes()->Init(VCGestorMensajes::SalidaError, QString());
+    QObject::connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, &servidor,
+                     [&servidor](QString const &szTexto) { servidor.Avisa(szTexto.trimmed()); }, Qt::DirectConnection);
     if (!servidor.Empieza(szError))
         return Rechaza(szError);
+    if (almacen.EsNuevo())
+        servidor.Avisa(QStringLiteral("%1 is a new data folder: it has no users and no applications yet").arg(almacen.GetSenda()));
 
     ::socketpair(AF_UNIX, SOCK_STREAM, 0, g_aSenales);
     QSocketNotifier senal(g_aSenales[1], QSocketNotifier::Read);
@@ -46,83 +89,91 @@ static int VerboRun(VCAlmacen &almacen, VCOpcionesServidor const &opciones)
         ::signal(nSenal, AlRecibirSenal);
     ::signal(SIGPIPE, SIG_IGN);
 
-    QTextStream(stdout) << servidor.GetDirecciones().join(QLatin1Char('\n')) << '\n';
+    salida.write(servidor.GetDirecciones().join(QLatin1Char('\n')).toUtf8() + '\n');
+    salida.flush();
     QCoreApplication::exec();
     servidor.Para();
     return 0;
 }
 
-int main(int argc, char **argv)
+static const Verbo aVerbos[] = {
+    {"run", {"DATA"}, 1, {"--port", "--tls", "--plain", "--log"}, VerboRun},
+    {"user", {"DATA", "NAME"}, 2, {"--admin", "--may", "--disable"}, [](VCAlmacen &almacen, Orden const &orden) {
+         const QStringList permisos = orden.opciones.values(QStringLiteral("--may"));
+         return VerboUser(almacen, orden.sueltos.at(1), orden.opciones.contains(QStringLiteral("--admin")),
+                          {permisos.rbegin(), permisos.rend()}, orden.opciones.contains(QStringLiteral("--disable")));
+     }},
+    {"deploy", {"DATA", "SOLUTION"}, 3, {}, [](VCAlmacen &almacen, Orden const &orden) {
+         return VerboDeploy(almacen, orden.sueltos.at(1), orden.sueltos.value(2));
+     }},
+    {"remove", {"DATA", "INSTANCE"}, 2, {}, [](VCAlmacen &almacen, Orden const &orden) {
+         return VerboRemove(almacen, orden.sueltos.at(1));
+     }},
+    {"share", {"DATA", "NAME"}, 3, {}, [](VCAlmacen &almacen, Orden const &orden) {
+         return VerboShare(almacen, orden.sueltos.at(1), orden.sueltos.value(2));
+     }},
+};
+
+static Verbo const *BuscaVerbo(QString const &szVerbo)
 {
-    QStringList sueltos;                     // verb, DATA and what follows them
-    QStringList permisos;
-    QMap<QString, QString> opciones;
+    const auto pVerbo = std::find_if(std::begin(aVerbos), std::end(aVerbos),
+                                     [&szVerbo](Verbo const &verbo) { return szVerbo == QLatin1String(verbo.pszNombre); });
+    return pVerbo != std::end(aVerbos) ? pVerbo : nullptr;
+}
+
+QString Orden::Lee(int argc, char **argv)
+{
     for (int i = 1; i < argc; i++) {
         const QString szArgumento = QString::fromLocal8Bit(argv[i]);
         const bool bConValor = QStringList {"--port", "--tls", "--log", "--may"}.contains(szArgumento);
-        if (!szArgumento.startsWith(QLatin1String("--")))
+        if (!szArgumento.startsWith(QLatin1String("--")) && szArgumento != QLatin1String("-h"))
             sueltos.append(szArgumento);
         else if (bConValor && ++i >= argc)
-            return Uso();
-        else if (szArgumento == QLatin1String("--may"))
-            permisos.append(QString::fromLocal8Bit(argv[i]));
+            return QStringLiteral("%1 needs a value").arg(szArgumento);
         else
             opciones.insert(szArgumento, bConValor ? QString::fromLocal8Bit(argv[i]) : QString());
     }
-    struct Verbo {
-        const char *pszNombre;
-        int nMinimo;
-        int nMaximo;
-        QStringList opciones;
-    };
-    static const Verbo aVerbos[] = {
-        {"run", 2, 2, {"--port", "--tls", "--plain", "--log"}},
-        {"user", 3, 3, {"--admin", "--disable"}},
-        {"deploy", 3, 4, {}},
-        {"remove", 3, 3, {}},
-        {"share", 3, 4, {}},
-    };
-    Verbo const *pVerbo = nullptr;
-    for (Verbo const &verbo : aVerbos) {
-        if (sueltos.value(0) == QLatin1String(verbo.pszNombre))
-            pVerbo = &verbo;
+    if (sueltos.isEmpty())
+        return QStringLiteral("A verb is missing");
+    szVerbo = sueltos.takeFirst();
+    Verbo const *pVerbo = BuscaVerbo(szVerbo);
+    if (!pVerbo)
+        return QStringLiteral("%1: no such verb").arg(szVerbo);
+    for (auto it = opciones.cbegin(); it != opciones.cend(); ++it) {
+        bool bNumero = false;
+        it.value().toUShort(&bNumero);
+        if (!pVerbo->opciones.contains(it.key()))
+            return QStringLiteral("%1: no such option of %2").arg(it.key(), szVerbo);
+        if (it.key() == QLatin1String("--port") && !bNumero)
+            return QStringLiteral("--port %1: a port is a number from 0 to 65535").arg(it.value());
     }
-    const QString szVerbo = sueltos.value(0);
-    if (!pVerbo || sueltos.size() < pVerbo->nMinimo || sueltos.size() > pVerbo->nMaximo
-        || (!permisos.isEmpty() && szVerbo != QLatin1String("user")))
-        return Uso();
-    for (QString const &szOpcion : opciones.keys()) {
-        if (!pVerbo->opciones.contains(szOpcion))
-            return Uso();
-    }
-    bool bPuerto = true;
-    VCOpcionesServidor servicio;
-    if (opciones.contains(QStringLiteral("--port")))
-        servicio.nPuerto = opciones.value(QStringLiteral("--port")).toUShort(&bPuerto);
-    if (!bPuerto)
-        return Uso();
-    servicio.szFicheroTls = opciones.value(QStringLiteral("--tls"));
-    servicio.szFicheroLog = opciones.value(QStringLiteral("--log"));
-    servicio.bSinCifrar = opciones.contains(QStringLiteral("--plain"));
+    if (sueltos.size() < pVerbo->exigidos.size())
+        return QStringLiteral("%1 needs %2").arg(szVerbo, pVerbo->exigidos.at(sueltos.size()));
+    if (sueltos.size() > pVerbo->nMaximo)
+        return QStringLiteral("%1: one argument too many for %2").arg(sueltos.at(pVerbo->nMaximo), szVerbo);
+    return QString();
+}
 
-    VCAlmacen almacen(sueltos.at(1));
+int main(int argc, char **argv)
+{
+    Orden orden;
+    QString szError = orden.Lee(argc, argv);
+    if (orden.opciones.contains(QStringLiteral("--help")) || orden.opciones.contains(QStringLiteral("-h"))) {
+        QTextStream(stdout) << aUso;
+        return 0;
+    }
+    if (!szError.isEmpty()) {
+        QTextStream(stderr) << szError << "\n\n" << aUso;
+        return 2;
+    }
+    VCAlmacen almacen(orden.sueltos.first());
     // The library hangs its folders from the home folder: those of a client on this machine must not be shared.
     qputenv("HOME", almacen.GetSenda().toLocal8Bit());
     QCoreApplication aplicacion(argc, argv);
-    QString szError;
     if (!almacen.Abre(szError))
         return Rechaza(szError);
     try {
-        if (szVerbo == QLatin1String("run"))
-            return VerboRun(almacen, servicio);
-        if (szVerbo == QLatin1String("user"))
-            return VerboUser(almacen, sueltos.at(2), opciones.contains(QStringLiteral("--admin")), permisos,
-                             opciones.contains(QStringLiteral("--disable")));
-        if (szVerbo == QLatin1String("deploy"))
-            return VerboDeploy(almacen, sueltos.at(2), sueltos.value(3));
-        if (szVerbo == QLatin1String("remove"))
-            return VerboRemove(almacen, sueltos.at(2));
-        return VerboShare(almacen, sueltos.at(2), sueltos.value(3));
+        return BuscaVerbo(orden.szVerbo)->pEjecuta(almacen, orden);
     } catch (VCErrorAlmacen const &error) {
         return Rechaza(error.m_szTexto);
     }

@@ -29,6 +29,7 @@ unsigned short EntraConClave(VCPeticion &peticion, quint8 nTipo)
 
 unsigned short SaleUsuario(VCPeticion &peticion)
 {
-    peticion.servidor.TerminaSesion(peticion.pSesion);
+    if (peticion.pSesion)
+        peticion.servidor.TerminaSesion(peticion.pSesion);
     return eBien;
 }

@@ -5,6 +5,7 @@
 #include "vcalmacen.h"
 #include <QDateTime>
 #include <QRandomGenerator>
+#include <QSet>
 #include <openssl/crypto.h>
 #include <openssl/evp.h>
 
@@ -82,8 +83,36 @@ static void AnotaIntento(VCAlmacen &almacen, QString const &szUsuario, bool bPas
     escritura.Confirma();
 }
 
+namespace {
+// The attempts for one name take turns: sent all at once, none would find the failures of the others counted.
+class TurnoLogin
+{
+public:
+    explicit TurnoLogin(QString const &szUsuario) : m_szUsuario(szUsuario)
+    {
+        QMutexLocker cierre(&s_mutex);
+        while (s_nombres.contains(szUsuario))
+            s_libre.wait(&s_mutex);
+        s_nombres.insert(szUsuario);
+    }
+    ~TurnoLogin()
+    {
+        QMutexLocker cierre(&s_mutex);
+        s_nombres.remove(m_szUsuario);
+        s_libre.wakeAll();
+    }
+
+private:
+    const QString m_szUsuario;
+    static inline QMutex s_mutex;
+    static inline QWaitCondition s_libre;
+    static inline QSet<QString> s_nombres;
+};
+}
+
 VCResultadoLogin CompruebaLogin(VCAlmacen &almacen, QString const &szUsuario, QByteArray const &digest, bool bLocal)
 {
+    const TurnoLogin turno(szUsuario);
     VUser usuario;
     // An unknown name takes as long as a wrong password, and gets the same answer.
     VCHashPassword guardado {QByteArray(16, 0), QByteArray(32, 0), nVueltasActuales};

@@ -59,6 +59,27 @@ static const char *const aEsquema[] = {
     "CREATE TABLE correo (id INTEGER PRIMARY KEY, usuario INTEGER NOT NULL, imagen BLOB NOT NULL, hora INTEGER NOT NULL,"
     " familias INTEGER NOT NULL, entregado INTEGER NOT NULL DEFAULT 0)",
     "CREATE TABLE entregas (correo INTEGER NOT NULL, familia INTEGER NOT NULL, PRIMARY KEY (correo, familia)) WITHOUT ROWID",
+
+    // imagen: the table that the records were written by. firma: what the keys were made of, see VCOrigenClaves.
+    "ALTER TABLE tablas ADD COLUMN imagen BLOB",
+    "ALTER TABLE indices ADD COLUMN firma BLOB",
+    // How many records live. The triggers don't see a row go by "INSERT OR REPLACE".
+    "ALTER TABLE tablas ADD COLUMN cuenta INTEGER NOT NULL DEFAULT 0",
+    "UPDATE tablas SET cuenta = (SELECT count(buffer) FROM fichas WHERE tabla = tablas.numero)",
+    "CREATE TRIGGER ficha_nueva AFTER INSERT ON fichas WHEN new.buffer IS NOT NULL"
+    " BEGIN UPDATE tablas SET cuenta = cuenta + 1 WHERE numero = new.tabla; END",
+    "CREATE TRIGGER ficha_cambiada AFTER UPDATE OF buffer ON fichas WHEN (old.buffer IS NULL) <> (new.buffer IS NULL)"
+    " BEGIN UPDATE tablas SET cuenta = cuenta + iif(new.buffer IS NULL, -1, 1) WHERE numero = new.tabla; END",
+    // The log in one tree: a write touches one page of it. orden: the sequence number of the change.
+    "ALTER TABLE deshacer RENAME TO deshacer_antes",
+    "CREATE TABLE deshacer (transaccion INTEGER NOT NULL, orden INTEGER NOT NULL, tabla INTEGER NOT NULL, ficha INTEGER NOT NULL,"
+    " buffer BLOB, quitadas BLOB NOT NULL, puestas BLOB NOT NULL, PRIMARY KEY (transaccion, orden)) WITHOUT ROWID",
+    "INSERT INTO deshacer SELECT transaccion, orden, tabla, ficha, buffer, quitadas, puestas FROM deshacer_antes",
+    "DROP TABLE deshacer_antes",
+    // Contents that perhaps no record names. sesion: the last one begun when a record took or left it.
+    "CREATE TABLE sueltos (instancia INTEGER NOT NULL, referencia TEXT NOT NULL, sesion INTEGER NOT NULL,"
+    " PRIMARY KEY (instancia, referencia)) WITHOUT ROWID",
+    "INSERT INTO sueltos SELECT instancia, referencia, (SELECT ifnull(max(numero), 0) FROM sesiones) FROM contenidos",
 };
 
 VCAlmacen::VCAlmacen(QString const &szDatos)
@@ -68,8 +89,10 @@ VCAlmacen::VCAlmacen(QString const &szDatos)
 
 VCAlmacen::~VCAlmacen()
 {
-    if (m_nCerrojo >= 0)
-        ::close(m_nCerrojo);
+    for (int nDescriptor : {m_nCerrojo, m_nDiario}) {
+        if (nDescriptor >= 0)
+            ::close(nDescriptor);
+    }
 }
 
 QString VCAlmacen::GetSenda(QString const &szRelativa) const
@@ -108,7 +131,11 @@ bool VCAlmacen::Abre(QString &szError)
     try {
         Ejecuta(QStringLiteral("PRAGMA journal_mode = WAL")).finish();
         VCEscritura escritura(*this);
+        m_nDiario = ::open(QFile::encodeName(GetSenda(QStringLiteral("server.db-wal"))).constData(), O_RDONLY | O_CLOEXEC);
+        if (m_nDiario < 0)
+            throw VCErrorAlmacen(GetSenda(QStringLiteral("server.db-wal: ")) + QString::fromLocal8Bit(strerror(errno)));
         const int nHechas = Valor(QStringLiteral("PRAGMA user_version")).toInt();
+        m_bNuevo = nHechas == 0;
         for (int i = nHechas; i < int(std::size(aEsquema)); i++)
             Ejecuta(QLatin1String(aEsquema[i]));
         Ejecuta(QStringLiteral("PRAGMA user_version = %1").arg(qMax(nHechas, int(std::size(aEsquema)))));
@@ -149,8 +176,6 @@ struct ConexionHilo {
     QString szNombre;
     QSqlDatabase base;
     QHash<QString, std::shared_ptr<QSqlQuery>> consultas;
-    bool bPromesa = true;                    // how the connection writes now: SQLite's own way at first
-    bool bEscribe = false;
 };
 thread_local ConexionHilo g_conexion;
 }
@@ -171,8 +196,13 @@ QSqlDatabase VCAlmacen::Base()
         conexion.base.setDatabaseName(GetSenda(QStringLiteral("server.db")));
         conexion.base.setConnectOptions(QStringLiteral("QSQLITE_BUSY_TIMEOUT=10000"));
     }
-    if (!conexion.base.isOpen() && !conexion.base.open())
+    if (conexion.base.isOpen())
+        return conexion.base;
+    if (!conexion.base.open())
         throw VCErrorAlmacen(conexion.base.lastError().text());
+    // Commits don't wait for the disk: Asegura() does. Between two checkpoints the same pages are written again and again.
+    for (const char *pszSQL : {"PRAGMA synchronous = NORMAL", "PRAGMA wal_autocheckpoint = 8000", "PRAGMA journal_size_limit = 67108864"})
+        QSqlQuery(conexion.base).exec(QLatin1String(pszSQL));
     return conexion.base;
 }
 
@@ -246,34 +276,55 @@ quint32 VCAlmacen::SiguienteNumero(const char *pszContador)
     return nNumero;
 }
 
-VCEscritura::VCEscritura(VCAlmacen &almacen, bool bPromesa)
-    : m_almacen(almacen), m_turno(&almacen.m_mutexEscritura)
+// --- writing
+
+// One thread syncs for all who had committed when it began; those who come meanwhile share the next sync.
+void VCAlmacen::Asegura()
 {
-    almacen.Base();
-    if (g_conexion.bPromesa != bPromesa) {
-        almacen.Ejecuta(bPromesa ? QStringLiteral("PRAGMA synchronous = FULL") : QStringLiteral("PRAGMA synchronous = NORMAL"));
-        g_conexion.bPromesa = bPromesa;
+    QMutexLocker cierre(&m_mutexPromesas);
+    const quint64 nPropia = ++m_nPromesas;
+    while (m_nCumplidas < nPropia) {
+        if (m_bAsegurando) {
+            m_cumplidas.wait(&m_mutexPromesas);
+            continue;
+        }
+        m_bAsegurando = true;
+        const quint64 nHasta = m_nPromesas;
+        cierre.unlock();
+        // After a failed sync nobody can tell what the disk holds. The next start reads it, and clients ask again.
+        if (::fdatasync(m_nDiario) != 0) {
+            qCritical("%s: %s", qPrintable(GetSenda(QStringLiteral("server.db-wal"))), strerror(errno));
+            ::_exit(1);
+        }
+        cierre.relock();
+        m_bAsegurando = false;
+        m_nCumplidas = nHasta;
+        m_cumplidas.wakeAll();
     }
-    almacen.Haz(QStringLiteral("BEGIN IMMEDIATE"), {});
-    g_conexion.bEscribe = true;
 }
 
-bool VCEscritura::EstaEnCurso()
+void VCAlmacen::CedeTurno()
 {
-    return g_conexion.bEscribe;
+    QThread::msleep(1);                      // who has just left a mutex would be the first to get it again
+}
+
+VCEscritura::VCEscritura(VCAlmacen &almacen, bool bPromesa)
+    : m_almacen(almacen), m_turno(&almacen.m_mutexEscritura), m_bPromesa(bPromesa)
+{
+    almacen.Haz(QStringLiteral("BEGIN IMMEDIATE"), {});
 }
 
 VCEscritura::~VCEscritura()
 {
-    if (m_bAcabada)
-        return;
-    g_conexion.bEscribe = false;
-    QSqlQuery(m_almacen.Base()).exec(QStringLiteral("ROLLBACK"));
+    if (!m_bAcabada)
+        QSqlQuery(m_almacen.Base()).exec(QStringLiteral("ROLLBACK"));
 }
 
 void VCEscritura::Confirma()
 {
     m_almacen.Haz(QStringLiteral("COMMIT"), {});
     m_bAcabada = true;
-    g_conexion.bEscribe = false;
+    m_turno.unlock();
+    if (m_bPromesa)
+        m_almacen.Asegura();
 }

@@ -3,6 +3,7 @@
 #include <QSqlDatabase>
 #include <QSqlQuery>
 #include <QVariantList>
+#include <QWaitCondition>
 #include <atomic>
 #include <memory>
 
@@ -24,6 +25,7 @@ public:
     ~VCAlmacen();
 
     bool Abre(QString &szError);             // makes the folder and the tables when they are missing
+    bool EsNuevo() const { return m_bNuevo; }            // Abre has made the tables
     bool ReservaServicio(QString &szError);  // false while another server serves this folder
 
     QString GetSenda(QString const &szRelativa = QString()) const;
@@ -34,6 +36,7 @@ public:
     void Haz(QString const &szSQL, QVariantList const &valores);                 // the same, prepared once: see VCConsulta
     QVariant Valor(QString const &szSQL, QVariantList const &valores = {});       // first column of the first row
     quint32 SiguienteNumero(const char *pszContador);                             // inside a VCEscritura
+    static void CedeTurno();                 // between the portions of a long work: lets the other writers pass
 
     // Verbs run in processes of their own; each raises this counter, and the server looks at it for every command.
     quint64 GetCambios() const { return m_pCambios->load(std::memory_order_acquire); }
@@ -41,11 +44,21 @@ public:
 
 private:
     friend class VCEscritura;
+    void Asegura();                          // returns once all that is committed lies on the disk
+
     QString m_szDatos;
+    bool m_bNuevo = false;
     QMutex m_mutexEscritura;                 // SQLite has one writer: the turn to be it
     std::unique_ptr<QFile> m_pFicheroCambios;
     std::atomic<quint64> *m_pCambios = nullptr;          // lies in that file, shared between the processes
     int m_nCerrojo = -1;
+    int m_nDiario = -1;                      // SQLite's write-ahead log, which stays while the main thread is connected
+
+    QMutex m_mutexPromesas;                  // guards everything below
+    QWaitCondition m_cumplidas;
+    quint64 m_nPromesas = 0;                 // commits that asked for the disk …
+    quint64 m_nCumplidas = 0;                // … and how many of them are there
+    bool m_bAsegurando = false;
 };
 
 // One statement of those that come again and again: prepared once for each thread. What it found is read before the same
@@ -72,11 +85,11 @@ public:
     ~VCEscritura();
     VCEscritura(VCEscritura const &) = delete;
     VCEscritura &operator=(VCEscritura const &) = delete;
-    void Confirma();
-    static bool EstaEnCurso();               // one of this thread's
+    void Confirma();                         // ends the turn to write; a promise waits for the disk after that
 
 private:
     VCAlmacen &m_almacen;
     QMutexLocker m_turno;
+    const bool m_bPromesa;
     bool m_bAcabada = false;
 };

@@ -17,13 +17,15 @@
 
 static constexpr quint32 nMaximoImagen = 64u << 20;
 static constexpr quint32 nMaximoCaja = 512u << 20;
+static constexpr quint32 nMaximoLista = 10000;           // images, which together may be as large as one
+static constexpr quint32 nMaximoNombre = 64u << 10;
 static constexpr int nSegundosOciosa = 60;
 static constexpr int nSegundosOciosaCompartida = 3600;
 
 // --- the connection's life
 
-VCConexion::VCConexion(VCServidor &servidor)
-    : m_servidor(servidor)
+VCConexion::VCConexion(VCServidor &servidor, VCHiloConexion &hilo)
+    : m_servidor(servidor), m_hilo(hilo)
 {
     static std::atomic<unsigned> s_nConexiones {0};
     m_nNumero = int(s_nConexiones++ % 4096);
@@ -42,7 +44,7 @@ static char PrimerByte(VCServidor const &servidor, int nDescriptor)
     return 0;
 }
 
-void VCConexion::Atiende(VCServidor &servidor, qintptr nDescriptor)
+void VCConexion::Atiende(VCServidor &servidor, VCHiloConexion &hilo, qintptr nDescriptor)
 {
     const char cPrimero = PrimerByte(servidor, int(nDescriptor));
     const bool bCifrada = cPrimero == 0x16 && servidor.TieneTls();
@@ -50,7 +52,7 @@ void VCConexion::Atiende(VCServidor &servidor, qintptr nDescriptor)
         ::close(int(nDescriptor));
         return;
     }
-    VCConexion conexion(servidor);
+    VCConexion conexion(servidor, hilo);
     if (!conexion.setSocketDescriptor(nDescriptor))
         return;
     conexion.m_bLocal = conexion.peerAddress().isLoopback();
@@ -110,7 +112,7 @@ QByteArray VCConexion::LeeBytes(quint32 nTam, quint32 nMaximo, bool bGuarda)
         throw VCCargaCorrupta();
     QByteArray datos;
     for (quint32 nLeidos = 0; nLeidos < nTam;) {
-        const int n = int(qMin(nTam - nLeidos, 1u << 20));
+        const int n = int(qMin(nTam - nLeidos, bGuarda ? 1u << 20 : 64u << 10));
         const int nSitio = bGuarda ? int(nLeidos) : 0;
         if (datos.size() < nSitio + n)
             datos.resize(nSitio + n);
@@ -118,6 +120,20 @@ QByteArray VCConexion::LeeBytes(quint32 nTam, quint32 nMaximo, bool bGuarda)
         nLeidos += quint32(n);
     }
     return bGuarda ? datos : QByteArray();
+}
+
+void VCConexion::LeeLista(VCPeticion &peticion, bool bGuarda)
+{
+    unsigned int nCuantas = 0;
+    ReadResponse(nCuantas);
+    if (nCuantas > nMaximoLista)
+        throw VCCargaCorrupta();
+    for (quint32 nSitio = nMaximoImagen; nCuantas > 0; nCuantas--) {
+        unsigned int nTam = 0;
+        ReadResponse(nTam);
+        peticion.cargas.append(LeeBytes(nTam, nSitio, bGuarda));
+        nSitio -= nTam;
+    }
 }
 
 void VCConexion::LeeCargas(VCFilaComando const &fila, VCPeticion &peticion, bool bGuarda)
@@ -137,13 +153,7 @@ void VCConexion::LeeCargas(VCFilaComando const &fila, VCPeticion &peticion, bool
             if (peticion.parametros.contains(QLatin1String("v")))
                 peticion.cargas.append(imagen(nMaximoImagen));
             break;
-        case 'l': {
-            unsigned int nCuantos = 0;
-            ReadResponse(nCuantos);
-            for (unsigned int i = 0; i < nCuantos; i++)
-                peticion.cargas.append(imagen(nMaximoImagen));
-            break;
-        }
+        case 'l': LeeLista(peticion, bGuarda); break;
         case 'k': {
             unsigned int nTam = 0;
             ReadResponse(nTam);
@@ -152,11 +162,14 @@ void VCConexion::LeeCargas(VCFilaComando const &fila, VCPeticion &peticion, bool
             break;
         }
         case 'r': {
-            // As long as the buffer in the record's image, which is its second number: the record must have been kept.
-            const QByteArray ficha = peticion.cargas.value(0);
-            if (ficha.size() < 8)
+            // The second number of the record's image is the length of its buffer, and so of the old one.
+            unsigned int nTam = 0;
+            ReadResponse(nTam);
+            if (nTam < 8)
                 throw VCCargaCorrupta();
-            peticion.cargas.append(LeeBytes(qFromBigEndian<quint32>(ficha.constData() + 4), nMaximoImagen, true));
+            const QByteArray cabeza = LeeBytes(8, 8, true);
+            peticion.cargas.append(cabeza + LeeBytes(nTam - 8, nMaximoImagen, bGuarda));
+            peticion.cargas.append(LeeBytes(qFromBigEndian<quint32>(cabeza.constData() + 4), nMaximoImagen, bGuarda));
             break;
         }
         default:                             // files: the executor reads them, or they are dropped afterwards
@@ -169,9 +182,10 @@ void VCConexion::LeeCargas(VCFilaComando const &fila, VCPeticion &peticion, bool
 void VCConexion::DescartaFicheros()
 {
     const auto descartaUno = [this] {
-        QString szNombre;
+        unsigned int nNombre = 0;
         unsigned long long nTam = 0;
-        ReadResponse(szNombre);
+        ReadResponse(nNombre);
+        LeeBytes(nNombre, nMaximoNombre, false);
         ReadResponse(nTam);
         for (; nTam > 0; nTam -= qMin<quint64>(nTam, 1u << 20))
             LeeBytes(quint32(qMin<quint64>(nTam, 1u << 20)), 1u << 20, false);
@@ -236,12 +250,12 @@ void VCConexion::Responde(unsigned short nError, VCRepeticiones::EntradaPtr cons
 
 // --- one command
 
-unsigned short VCConexion::Ejecuta(VCFilaComando const &fila, VCPeticion &peticion)
+unsigned short VCConexion::Ejecuta(unsigned short (*pPaso)(VCPeticion &), VCPeticion &peticion)
 {
+    m_hilo.SetOcupado(true);
+    const auto libre = qScopeGuard([this] { m_hilo.SetOcupado(false); });
     try {
-        if (!fila.pEjecuta)
-            return eComandoDesconocido;
-        return fila.pEjecuta(peticion);
+        return pPaso(peticion);
     } catch (VCErrorAlmacen const &error) {
         qWarning("%s", qPrintable(error.m_szTexto));
         return eErrorOperacion;
@@ -287,14 +301,20 @@ bool VCConexion::AtiendeComando()
         peticion.pSesion = BuscaSesion(parametros.first().toLatin1());
         peticion.parametros.removeFirst();
     }
+    if (peticion.pSesion)
+        m_hilo.Reconoce();
     unsigned short nError = eBien;
     if (!bLinea || !pFila)
         nError = eComandoDesconocido;
-    else if (bConClave && !peticion.pSesion)
+    else if (bConClave && !peticion.pSesion && !(pFila->nOpciones & eCualquierClave))
         nError = eClaveIncorrecta;
+    else if (!pFila->pEjecuta)
+        nError = eComandoDesconocido;
+    else if (pFila->pAdmite)
+        nError = Ejecuta(pFila->pAdmite, peticion);
     // Whatever came with the command is read before any refusal; only what will be used is kept.
     if (pFila)
-        LeeCargas(*pFila, peticion, nError == eBien || strchr(pFila->pszCargas, 'r'));
+        LeeCargas(*pFila, peticion, nError == eBien);
     // Noted first, then the look whether the client is still there: a command that it sends later, over another
     // connection, either waits for this one or finds it dropped.
     const int nDescriptor = int(socketDescriptor());
@@ -334,14 +354,16 @@ bool VCConexion::AtiendeComando()
     });
     if (nError == eBien) {
         // Not for the commands of other groups: a long upload would hold up everybody's openings.
-        const bool bVersiones = nGrupo == 0 && !(pFila->nOpciones & eCambiaVersiones);
+        const bool bVersiones = nGrupo == 0 && !(pFila->nOpciones & eSinVersiones);
         if (bVersiones)
             m_servidor.m_cerrojoVersiones.lockForRead();
         const auto libera = qScopeGuard([&] {
             if (bVersiones)
                 m_servidor.m_cerrojoVersiones.unlock();
         });
-        nError = Ejecuta(*pFila, peticion);
+        // A new version may have ended the session while its command waited here.
+        const bool bAcabada = peticion.pSesion && !peticion.pSesion->bViva && !(pFila->nOpciones & eCualquierClave);
+        nError = bAcabada ? static_cast<unsigned short>(eClaveIncorrecta) : Ejecuta(pFila->pEjecuta, peticion);
     }
     if (m_cPendiente)
         DescartaFicheros();

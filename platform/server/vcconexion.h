@@ -3,6 +3,7 @@
 #include "vcrepeticiones.h"
 #include "vcsesiones.h"
 
+class VCHiloConexion;
 class VCServidor;
 struct VCFilaComando;
 struct VCPeticion;
@@ -13,7 +14,7 @@ class VCConexion : public VCKrtlBlockingSocket
 {
     Q_OBJECT
 public:
-    static void Atiende(VCServidor &servidor, qintptr nDescriptor);
+    static void Atiende(VCServidor &servidor, VCHiloConexion &hilo, qintptr nDescriptor);
 
     bool EsLocal() const { return m_bLocal; }            // the client is on this machine
     void EnviaYa();                                      // what is collected so far, and all that follows, at once
@@ -24,17 +25,19 @@ protected:
     void Vuelca(const char *pDatos, int nBytes) override;
 
 private:
-    explicit VCConexion(VCServidor &servidor);
+    VCConexion(VCServidor &servidor, VCHiloConexion &hilo);
     bool AtiendeComando();                               // false: the connection ends
     bool EsperaComando();
     VCSesionPtr BuscaSesion(QByteArray const &clave);
     void LeeCargas(VCFilaComando const &fila, VCPeticion &peticion, bool bGuarda);
+    void LeeLista(VCPeticion &peticion, bool bGuarda);
     QByteArray LeeBytes(quint32 nTam, quint32 nMaximo, bool bGuarda);
     void DescartaFicheros();
-    unsigned short Ejecuta(VCFilaComando const &fila, VCPeticion &peticion);
+    unsigned short Ejecuta(unsigned short (*pPaso)(VCPeticion &), VCPeticion &peticion);
     void Responde(unsigned short nError, VCRepeticiones::EntradaPtr const &pEntrada = nullptr);
 
     VCServidor &m_servidor;
+    VCHiloConexion &m_hilo;
     int m_nNumero;                                       // of its row among the replies in the database
     bool m_bLocal = false;
     bool m_bCompartida = false;                          // kept open between commands for an hour

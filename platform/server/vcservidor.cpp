@@ -4,29 +4,12 @@
 #include <QDeadlineTimer>
 #include <QSslConfiguration>
 #include <QThread>
-#include <QTimer>
 #include <sys/socket.h>
 #include <unistd.h>
 
-namespace {
-class HiloConexion : public QThread
-{
-public:
-    HiloConexion(VCServidor &servidor, qintptr nDescriptor) : m_servidor(servidor), m_nDescriptor(nDescriptor) {}
-    void run() override
-    {
-        VCConexion::Atiende(m_servidor, m_nDescriptor);
-        VCAlmacen::CierraHilo();
-    }
-
-private:
-    VCServidor &m_servidor;
-    qintptr m_nDescriptor;
-};
-}
-
 VCServidor::VCServidor(VCAlmacen &almacen, VCOpcionesServidor const &opciones)
-    : m_almacen(almacen), m_opciones(opciones), m_sesiones(almacen), m_soluciones(almacen), m_versiones(*this), m_fichas(*this)
+    : m_almacen(almacen), m_opciones(opciones), m_sesiones(almacen), m_soluciones(almacen), m_versiones(*this), m_fichas(*this),
+      m_aforo(*this)
 {
     m_nCambiosVistos = almacen.GetCambios();
     RecargaCatalogo();
@@ -36,13 +19,6 @@ VCServidor::~VCServidor() = default;
 
 bool VCServidor::Empieza(QString &szError)
 {
-    m_fichas.Recupera();
-    m_repeticiones.Recupera(m_almacen);
-    if (!m_versiones.CargaTodas(szError))
-        return false;
-    auto *pReloj = new QTimer(this);
-    connect(pReloj, &QTimer::timeout, this, &VCServidor::Vigila);
-    pReloj->start(60000);
     if (!m_opciones.szFicheroTls.isEmpty()) {
         QFile fichero(m_opciones.szFicheroTls);
         const QByteArray pem = fichero.open(QIODevice::ReadOnly) ? fichero.readAll() : QByteArray();
@@ -63,13 +39,21 @@ bool VCServidor::Empieza(QString &szError)
             return false;
         }
     }
+    m_fichas.Recupera();
+    m_repeticiones.Recupera(m_almacen);
+    m_versiones.Empieza();
+    TerminaCaducadas();
     const bool bSoloAqui = !TieneTls() && !m_opciones.bSinCifrar;
     if (!listen(bSoloAqui ? QHostAddress(QHostAddress::LocalHost) : QHostAddress(QHostAddress::Any),
                 quint16(m_opciones.nPuerto))) {
         szError = QStringLiteral("port %1: %2").arg(m_opciones.nPuerto).arg(errorString());
+        if (serverError() == QAbstractSocket::SocketAccessError)
+            szError += QLatin1String("; ports below 1024 are root's, try --port 6900");
         return false;
     }
     ::listen(int(socketDescriptor()), 1024);             // many clients at once: Qt's own queue holds fifty
+    m_pVigilante.reset(QThread::create([this] { Vigila(); }));
+    m_pVigilante->start();
     return true;
 }
 
@@ -84,26 +68,17 @@ QStringList VCServidor::GetDirecciones() const
 
 void VCServidor::incomingConnection(qintptr nDescriptor)
 {
-    auto *pHilo = new HiloConexion(*this, nDescriptor);
-    m_hilos.insert(pHilo);
-    connect(pHilo, &QThread::finished, this, [this, pHilo] {
-        m_hilos.erase(pHilo);
-        pHilo->deleteLater();
-    });
-    pHilo->start();
+    m_aforo.Admite(int(nDescriptor));
 }
 
 void VCServidor::Para()
 {
     close();
     m_bParando = true;
+    m_despertador.release();
     const QDeadlineTimer plazo(10000);
-    for (QThread *pHilo : m_hilos) {
-        if (!pHilo->wait(QDeadlineTimer(qMax<qint64>(plazo.remainingTime(), 1))))
-            ::_exit(0);                      // a command that doesn't end: its transaction is undone at the next start
-    }
-    qDeleteAll(m_hilos);
-    m_hilos.clear();
+    if (!m_aforo.Espera(plazo) || !m_pVigilante->wait(plazo))
+        ::_exit(0);                          // a command that doesn't end: its transaction is undone at the next start
 }
 
 void VCServidor::CifraConexion(VCConexion &conexion)
@@ -143,29 +118,45 @@ void VCServidor::AtiendeVerbos()
 void VCServidor::TerminaSesion(VCSesionPtr const &pSesion)
 {
     m_sesiones.Termina(pSesion);
-    const QList<VCSesionPtr> sesiones = m_sesiones.GetTodas();
-    for (VCSesionPtr const &pOtra : sesiones) {
-        if (pOtra->nFamilia == pSesion->nFamilia)
-            return;
+    if (m_sesiones.GetFamilia(pSesion->nFamilia).isEmpty()) {
+        for (VCTransaccionPtr const &pTransaccion : m_fichas.m_transacciones.GetAbiertas(pSesion->nFamilia)) {
+            QMutexLocker uso(&pTransaccion->uso);        // a command of theirs may still be working
+            if (pTransaccion->eFin == VCTransaccion::Abierta)
+                m_fichas.Deshace(pTransaccion, VCTransaccion::Deshecha);
+        }
     }
-    const QList<VCTransaccionPtr> abiertas = m_fichas.m_transacciones.GetAbiertas(pSesion->nFamilia);
-    for (VCTransaccionPtr const &pTransaccion : abiertas) {
-        QMutexLocker uso(&pTransaccion->uso);            // a command of theirs may still be working
-        if (pTransaccion->eFin == VCTransaccion::Abierta)
-            m_fichas.Deshace(pTransaccion, VCTransaccion::Deshecha);
-    }
+    if (pSesion->nInstancia != 0)            // perhaps the last one that could know a replaced picture
+        m_despertador.release();
+}
+
+void VCServidor::TerminaCaducadas()
+{
+    for (VCSesionPtr const &pSesion : m_sesiones.GetCaducadas())
+        TerminaSesion(pSesion);
 }
 
 void VCServidor::Vigila()
 {
-    const QList<VCTransaccionPtr> abiertas = m_fichas.m_transacciones.GetAbiertas(0);
-    for (VCTransaccionPtr const &pTransaccion : abiertas) {
+    while (!m_bParando) {
         try {
-            m_fichas.DeshaceCallada(pTransaccion, 600);
+            AtiendeVerbos();
+            TerminaCaducadas();
+            for (VCTransaccionPtr const &pTransaccion : m_fichas.m_transacciones.GetAbiertas(0))
+                m_fichas.DeshaceCallada(pTransaccion, 600);
+            m_fichas.BarreContenidos();
         } catch (VCErrorAlmacen const &error) {          // again in a minute
-            qWarning("%s", qPrintable(error.m_szTexto));
+            Avisa(error.m_szTexto);
         }
+        m_despertador.tryAcquire(1, 60000);
+        m_despertador.tryAcquire(m_despertador.available());
     }
+    VCAlmacen::CierraHilo();
+}
+
+void VCServidor::Avisa(QString const &szTexto)
+{
+    qWarning("%s", qPrintable(szTexto));
+    EscribeLog(szTexto.toUtf8() + '\n');
 }
 
 void VCServidor::EscribeLog(QByteArray const &linea)

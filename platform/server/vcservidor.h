@@ -1,4 +1,5 @@
 #pragma once
+#include "vcaforo.h"
 #include "vcalmacen.h"
 #include "records/vcfichas.h"
 #include "vcrepeticiones.h"
@@ -7,10 +8,10 @@
 #include "versions/vcversiones.h"
 #include <QFile>
 #include <QReadWriteLock>
+#include <QSemaphore>
 #include <QSslCertificate>
 #include <QSslKey>
 #include <QTcpServer>
-#include <set>
 
 class VCConexion;
 
@@ -40,6 +41,7 @@ public:
     bool TieneLog() const { return m_log.isOpen(); }
     void TerminaSesion(VCSesionPtr const &pSesion);      // with its family's last one go their open transactions
     void EscribeLog(QByteArray const &linea);
+    void Avisa(QString const &szTexto);      // what the server's keeper must know: on standard error and in the log
     bool EstaParando() const { return m_bParando; }
     bool TieneTls() const { return !m_clave.isNull(); }
     void CifraConexion(VCConexion &conexion);
@@ -58,7 +60,8 @@ protected:
     void incomingConnection(qintptr nDescriptor) override;
 
 private:
-    void Vigila();                           // once a minute: programs that have died
+    void TerminaCaducadas();
+    void Vigila();                           // a thread of its own: what dead programs and ended sessions have left
 
     QList<QSslCertificate> m_cadena;
     QSslKey m_clave;
@@ -68,5 +71,7 @@ private:
     std::shared_ptr<VCCatalogo const> m_pCatalogo;
     std::atomic<quint64> m_nCambiosVistos {0};
     std::atomic<bool> m_bParando {false};
-    std::set<QThread *> m_hilos;             // main thread only; each deletes itself after its end
+    VCAforo m_aforo;
+    std::unique_ptr<QThread> m_pVigilante;
+    QSemaphore m_despertador;                // for a round before its minute is over
 };

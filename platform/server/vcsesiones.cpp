@@ -54,7 +54,7 @@ static QByteArray Huella(QByteArray const &clave)
 }
 
 // Development programs keep their keys and use them again weeks later.
-static qint64 Vida(quint8 nTipo)
+qint64 VCSesiones::GetVida(quint8 nTipo)
 {
     return nTipo == VCEngancheInfo::eDesarrollo ? 30 * nDia : nDia;
 }
@@ -75,6 +75,7 @@ void VCSesiones::Recarga()
     QMutexLocker cierre(&m_mutex);
     const QHash<QByteArray, VCSesionPtr> anteriores = m_sesiones;
     m_sesiones.clear();
+    m_familias.clear();
     QSqlQuery fila = m_almacen.Ejecuta(
         QStringLiteral("SELECT clave, numero, tipo, usuario, familia, instancia, sistema, uso, marca FROM sesiones"));
     while (fila.next()) {
@@ -93,6 +94,7 @@ void VCSesiones::Recarga()
             pSesion->nMarca = pSesion->nMarcaVieja = fila.value(8).toUInt();
         }
         m_sesiones.insert(clave, pSesion);
+        m_familias[pSesion->nFamilia].insert(clave, pSesion);
     }
     fila.finish();
     for (VCSesionPtr const &pSesion : anteriores) {
@@ -101,7 +103,7 @@ void VCSesiones::Recarga()
     }
 }
 
-QByteArray VCSesiones::Crea(quint8 nTipo, quint32 nUsuario, quint32 nFamilia, qint32 nInstancia, int nSistema)
+QByteArray VCSesiones::Crea(quint8 nTipo, quint32 nUsuario, quint32 nFamilia, qint32 nInstancia, int nSistema, quint32 nMarca)
 {
     const QByteArray clave = AleatorioSeguro(16).toHex();
     auto pSesion = std::make_shared<VCSesion>();
@@ -110,18 +112,20 @@ QByteArray VCSesiones::Crea(quint8 nTipo, quint32 nUsuario, quint32 nFamilia, qi
     pSesion->nUsuario = nUsuario;
     pSesion->nInstancia = nInstancia;
     pSesion->nSistema = nSistema;
+    pSesion->nMarca = pSesion->nMarcaVieja = nMarca;
     pSesion->nUso = pSesion->nUsoGuardado = Ahora();
     {
         VCEscritura escritura(m_almacen, false);
         pSesion->nNumero = m_almacen.SiguienteNumero("sesion");
         pSesion->nFamilia = nFamilia ? nFamilia : pSesion->nNumero;
-        m_almacen.Ejecuta(QStringLiteral("INSERT INTO sesiones VALUES (?, ?, ?, ?, ?, ?, ?, ?, 0)"),
+        m_almacen.Ejecuta(QStringLiteral("INSERT INTO sesiones VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)"),
                           {pSesion->clave, pSesion->nNumero, nTipo, nUsuario, pSesion->nFamilia, nInstancia, nSistema,
-                           qint64(pSesion->nUso)});
+                           qint64(pSesion->nUso), nMarca});
         escritura.Confirma();
     }
     QMutexLocker cierre(&m_mutex);
     m_sesiones.insert(pSesion->clave, pSesion);
+    m_familias[pSesion->nFamilia].insert(pSesion->clave, pSesion);
     return clave;
 }
 
@@ -137,7 +141,7 @@ VCSesionPtr VCSesiones::Busca(QByteArray const &clave)
 bool VCSesiones::EstaViva(VCSesion &sesion)
 {
     const qint64 nAhora = Ahora();
-    if (!sesion.bViva || nAhora - sesion.nUso > Vida(sesion.nTipo))
+    if (!sesion.bViva || nAhora - sesion.nUso > GetVida(sesion.nTipo))
         return false;
     sesion.nUso = nAhora;
     qint64 nGuardado = sesion.nUsoGuardado;
@@ -152,22 +156,25 @@ bool VCSesiones::EstaViva(VCSesion &sesion)
 
 void VCSesiones::Termina(VCSesionPtr const &pSesion)
 {
-    pSesion->bViva = false;
-    {
-        QMutexLocker cierre(&m_mutex);
-        m_sesiones.remove(pSesion->clave);
-    }
     VCEscritura escritura(m_almacen, false);
-    m_almacen.Ejecuta(QStringLiteral("DELETE FROM bloqueos WHERE sesion = ?"), {pSesion->nNumero});
-    m_almacen.Ejecuta(QStringLiteral("DELETE FROM sesiones WHERE clave = ?"), {pSesion->clave});
+    m_almacen.Haz(QStringLiteral("DELETE FROM bloqueos WHERE sesion = ?"), {pSesion->nNumero});
+    m_almacen.Haz(QStringLiteral("DELETE FROM sesiones WHERE clave = ?"), {pSesion->clave});
     escritura.Confirma();
+    pSesion->bViva = false;
+    QMutexLocker cierre(&m_mutex);
+    m_sesiones.remove(pSesion->clave);
+    QHash<QByteArray, VCSesionPtr> &familia = m_familias[pSesion->nFamilia];
+    familia.remove(pSesion->clave);
+    if (familia.isEmpty())
+        m_familias.remove(pSesion->nFamilia);
 }
 
-void VCSesiones::Ata(VCSesionPtr const &pSesion, qint32 nInstancia)
+void VCSesiones::Ata(VCSesionPtr const &pSesion, qint32 nInstancia, quint32 nMarca)
 {
     pSesion->nInstancia = nInstancia;
+    pSesion->nMarca = pSesion->nMarcaVieja = nMarca;
     VCEscritura escritura(m_almacen, false);
-    m_almacen.Ejecuta(QStringLiteral("UPDATE sesiones SET instancia = ? WHERE clave = ?"), {nInstancia, pSesion->clave});
+    m_almacen.Haz(QStringLiteral("UPDATE sesiones SET instancia = ?, marca = ? WHERE clave = ?"), {nInstancia, nMarca, pSesion->clave});
     escritura.Confirma();
 }
 
@@ -187,13 +194,27 @@ QList<VCSesionPtr> VCSesiones::GetTodas() const
     return m_sesiones.values();
 }
 
+QList<VCSesionPtr> VCSesiones::GetFamilia(quint32 nFamilia) const
+{
+    QMutexLocker cierre(&m_mutex);
+    return m_familias.value(nFamilia).values();
+}
+
+QList<VCSesionPtr> VCSesiones::GetCaducadas() const
+{
+    QList<VCSesionPtr> caducadas;
+    const qint64 nAhora = Ahora();
+    for (VCSesionPtr const &pSesion : GetTodas()) {
+        if (nAhora - pSesion->nUso > GetVida(pSesion->nTipo) && !pSesion->enCurso.Hay())
+            caducadas.append(pSesion);
+    }
+    return caducadas;
+}
+
 qint64 VCSesiones::GetSilencio(quint32 nFamilia) const
 {
     qint64 nUltimo = 0;
-    QMutexLocker cierre(&m_mutex);
-    for (VCSesionPtr const &pSesion : m_sesiones) {
-        if (pSesion->nFamilia == nFamilia)
-            nUltimo = qMax(nUltimo, pSesion->enCurso.Hay() ? Ahora() : qint64(pSesion->nUso));
-    }
+    for (VCSesionPtr const &pSesion : GetFamilia(nFamilia))
+        nUltimo = qMax(nUltimo, pSesion->enCurso.Hay() ? Ahora() : qint64(pSesion->nUso));
     return Ahora() - nUltimo;
 }

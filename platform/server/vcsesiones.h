@@ -50,23 +50,30 @@ using VCSesionPtr = std::shared_ptr<VCSesion>;
 class VCSesiones
 {
 public:
+    static constexpr int nSegundosCallada = 60;          // a program that is alive says something every twelve
+    static constexpr int nSegundosOlvidada = 180;        // a session unheard for so long holds no instance
+
     explicit VCSesiones(VCAlmacen &almacen);
 
     void Recarga();                          // after another process has changed them
     // The new session's key, which nobody can read here again. nFamilia 0 begins a family.
-    QByteArray Crea(quint8 nTipo, quint32 nUsuario, quint32 nFamilia, qint32 nInstancia, int nSistema);
+    QByteArray Crea(quint8 nTipo, quint32 nUsuario, quint32 nFamilia, qint32 nInstancia, int nSistema, quint32 nMarca = 0);
     VCSesionPtr Busca(QByteArray const &clave);          // null when unknown or expired
     bool EstaViva(VCSesion &sesion);                     // and notes that it was heard
     void Termina(VCSesionPtr const &sesion);
-    void Ata(VCSesionPtr const &sesion, qint32 nInstancia);
+    void Ata(VCSesionPtr const &sesion, qint32 nInstancia, quint32 nMarca);
     VCSesionPtr GetPorNumero(quint32 nNumero) const;
     QList<VCSesionPtr> GetTodas() const;
+    QList<VCSesionPtr> GetFamilia(quint32 nFamilia) const;
+    QList<VCSesionPtr> GetCaducadas() const;
     qint64 GetSilencio(quint32 nFamilia) const;          // seconds since the family was last heard
 
     static qint64 Ahora();
+    static qint64 GetVida(quint8 nTipo);                 // seconds after its last use
 
 private:
     VCAlmacen &m_almacen;
-    mutable QMutex m_mutex;                              // the table, not what its sessions hold
+    mutable QMutex m_mutex;                              // the tables, not what their sessions hold
     QHash<QByteArray, VCSesionPtr> m_sesiones;           // by the key's SHA-256
+    QHash<quint32, QHash<QByteArray, VCSesionPtr>> m_familias;           // the same, by family first
 };

@@ -1,12 +1,13 @@
-#include "boxes/vcmapcajaaplicacion.h"
-#include "boxes/vcmapcajadatos.h"
+#include "boxes/vcmapcaja.h"
 #include "ficheros.h"
 #include "protocol/cargaskrtl.h"
+#include "services/vcengancheinfo.h"
 #include "services/vcsitio.h"
 #include "vcalmacen.h"
 #include "vccatalogo.h"
 #include "records/vcfichas.h"
 #include "versions/vcsoluciones.h"
+#include "vcsesiones.h"
 #include "verbos.h"
 #include <QDir>
 #include <QScopeGuard>
@@ -53,18 +54,9 @@ private:
 };
 }
 
-static bool Carga(QString const &szCaja, QByteArray const &imagen)
-{
-    std::unique_ptr<VCMapCaja> pCaja;
-    if (VCMapCaja::GetTipoCajaFromID(szCaja) == VCMapCaja::CajaDatos)
-        pCaja = std::make_unique<VCMapCajaDatos>();
-    else
-        pCaja = std::make_unique<VCMapCajaAplicacion>();
-    return LeeImagenKrtl(imagen, *pCaja) && pCaja->m_szID == szCaja;
-}
-
 bool Despliegue::LeeCarpeta(QString const &szCarpeta)
 {
+    const qint64 nCaducadas = VCSesiones::Ahora() - VCSesiones::GetVida(VCEngancheInfo::eDesarrollo);
     const QFileInfoList ficheros = QDir(szCarpeta).entryInfoList(QDir::Files, QDir::Name);
     for (QFileInfo const &info : ficheros) {
         const QString szNombre = info.fileName();
@@ -74,10 +66,11 @@ bool Despliegue::LeeCarpeta(QString const &szCarpeta)
         }
         QFile fichero(info.absoluteFilePath());
         const QByteArray imagen = fichero.open(QIODevice::ReadOnly) ? fichero.readAll() : QByteArray();
-        if (!Carga(szNombre, imagen))
+        if (!VCSoluciones::CargaEntera(szNombre, imagen))
             return Falla(QStringLiteral("%1 doesn't load").arg(info.filePath()));
         const bool bBloqueada = !m_almacen.Valor(QStringLiteral("SELECT b.sesion FROM bloqueos b JOIN sesiones s ON s.numero = b.sesion"
-                                                                " WHERE b.solucion = ? AND b.caja = ?"), {m_szSolucion, szNombre}).isNull();
+                                                                " WHERE b.solucion = ? AND b.caja = ? AND s.uso >= ?"),
+                                                 {m_szSolucion, szNombre, nCaducadas}).isNull();
         if (bBloqueada)
             return Falla(QStringLiteral("%1 is being edited by a developer").arg(szNombre));
         m_nuevas.insert(szNombre, m_soluciones.Numera(m_szSolucion, imagen));
@@ -113,7 +106,7 @@ bool Despliegue::AnadeCaja(QString const &szCaja, QString const &szHeredera)
     }
     if (caja.szSolucion.isEmpty())
         return Falla(QStringLiteral("%1 inherits %2, which no solution here has").arg(szHeredera, szCaja));
-    if (!caja.cabecera.Lee(caja.imagen) || !Carga(szCaja, caja.imagen))
+    if (!caja.cabecera.Lee(caja.imagen) || !VCSoluciones::CargaEntera(szCaja, caja.imagen))
         return Falla(QStringLiteral("%1 doesn't load").arg(szCaja));
     const VCInstanciaServidor instancia = m_catalogo.m_instancias.value(InstanciaDe(szCaja));
     if (instancia.nCodigo != 0 && instancia.szSolucion != caja.szSolucion)
@@ -237,11 +230,13 @@ int VerboRemove(VCAlmacen &almacen, QString const &szInstancia)
     const auto cuenta = [&](const char *pszSQL) { return almacen.Valor(QLatin1String(pszSQL), {nCodigo}).toInt(); };
     if (cuenta("SELECT count(*) FROM herencias WHERE heredada = ?") > 0)
         return Rechaza(QStringLiteral("Another instance inherits %1").arg(szInstancia));
-    if (cuenta("SELECT count(*) FROM sesiones WHERE instancia = ?") > 0)
+    const qint64 nOida = almacen.Valor(QStringLiteral("SELECT max(uso) FROM sesiones WHERE instancia = ?"), {nCodigo}).toLongLong();
+    if (VCSesiones::Ahora() - nOida < VCSesiones::nSegundosOlvidada)
         return Rechaza(QStringLiteral("%1 is open in a session").arg(szInstancia));
-    const int nFichas = cuenta("SELECT count(*) FROM fichas f JOIN tablas t ON t.numero = f.tabla WHERE t.instancia = ? AND f.buffer IS NOT NULL");
+    const int nFichas = cuenta("SELECT sum(cuenta) FROM tablas WHERE instancia = ?");
     VCFichas::QuitaInstancia(almacen, nCodigo);
     almacen.Ejecuta(QStringLiteral("DELETE FROM cajas WHERE caja = (SELECT caja FROM instancias WHERE codigo = ?)"), {nCodigo});
+    almacen.Ejecuta(QStringLiteral("DELETE FROM sesiones WHERE instancia = ?"), {nCodigo});
     almacen.Ejecuta(QStringLiteral("DELETE FROM herencias WHERE codigo = ?"), {nCodigo});
     almacen.Ejecuta(QStringLiteral("DELETE FROM instancias WHERE codigo = ?"), {nCodigo});
     escritura.Confirma();

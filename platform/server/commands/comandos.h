@@ -17,7 +17,7 @@ struct VCPeticion {
     VCServidor &servidor;
     VCConexion &conexion;                    // takes the reply's payloads by AddToEnvio
     std::shared_ptr<VCCatalogo const> pCatalogo;
-    VCSesionPtr pSesion;                     // null only where the command carries no key
+    VCSesionPtr pSesion;                     // null only without a key, or with eCualquierClave
     QStringList parametros;                  // those after the key
     QList<QByteArray> cargas;                // the payloads, without the lengths in front
     bool bRepetida = false;                  // the client has sent it before and got no reply
@@ -40,12 +40,13 @@ struct VCPeticion {
 enum EOpcionComando : unsigned {
     eGuardaRespuesta = 1,                    // must not be done twice: see VCRepeticiones
     eNoSeRegistra = 2,                       // its line holds a secret
-    eCambiaVersiones = 4,                    // may need to be alone with the running boxes: takes no part in their lock
+    eSinVersiones = 4,                       // takes no part in the lock of the running boxes: needs none, or to be alone
     eSoloLee = 8,                            // a long one that changes nothing: when its client has gone nobody waits for it
+    eCualquierClave = 16,                    // also runs with a key that opens nothing, without a session
 };
 
 // One row for each command that clients send. Payload letters: n 32-bit number, b image, B box or other large image,
-// s system information, l list of images, k two keys of one length, r the record's old buffer, v image when a
+// s system information, l list of images, k two keys of one length, r a record and its old buffer, v image when a
 // parameter is "v". The executor reads by itself: c pieces of a file, a one attached file, f sequence of files.
 struct VCFilaComando {
     int nComando;
@@ -53,6 +54,8 @@ struct VCFilaComando {
     unsigned short (*pEjecuta)(VCPeticion &);            // answers an ECodigo; null: not built yet
     int nLog = -1;                                       // the parameter that names the table or box, for the log
     unsigned nOpciones = 0;
+    // Asked before the payloads are read: nothing of a refused command is kept, so strangers can't fill the memory.
+    unsigned short (*pAdmite)(VCPeticion &) = nullptr;
 };
 
 // Null for a command that no client sends.

@@ -323,7 +323,7 @@ const VCFilaComando _aComandosAdmin[] = {
     {14, "", SoloAdministrador<DaGrupo>},
     {15, "", SoloAdministrador<BorraGrupo>},
     {16, "b", SoloAdministrador<ModificaGrupo>},
-    {39, "", SaleUsuario},
+    {39, "", SaleUsuario, -1, eCualquierClave},
     {48, "", CambiaPassword, -1, eNoSeRegistra},
     {49, "", DebeCambiarPassword},
     {51, "l", Correo},

@@ -260,6 +260,13 @@ static unsigned short BloqueaCaja(VCPeticion &peticion)
     return eBien;
 }
 
+static unsigned short PuedeGuardarCaja(VCPeticion &peticion)
+{
+    const bool bExiste = VCSoluciones::EsNombreCaja(peticion.Param(1))
+        && QFile::exists(peticion.servidor.m_soluciones.GetSenda(peticion.Param(0), peticion.Param(1)));
+    return Solucion(peticion, bExiste ? VUserGroup::SolutionFlagEdit : VUserGroup::SolutionFlagCreate);
+}
+
 static unsigned short GuardaCaja(VCPeticion &peticion)
 {
     const QString szSolucion = peticion.Param(0);
@@ -274,8 +281,7 @@ static unsigned short GuardaCaja(VCPeticion &peticion)
     QMutexLocker turno(&soluciones.m_mutex);
     QByteArray guardada;
     const bool bNueva = !soluciones.LeeCaja(szSolucion, szCaja, guardada);
-    const unsigned short nError = Solucion(peticion, bNueva ? VUserGroup::SolutionFlagCreate : VUserGroup::SolutionFlagEdit);
-    if (nError != eBien)
+    if (const unsigned short nError = PuedeGuardarCaja(peticion))        // again: somebody may have created it meanwhile
         return nError;
     const VCSesionPtr pSesion = Bloqueador(peticion, szSolucion, szCaja);
     if (pSesion && pSesion != peticion.pSesion)
@@ -382,10 +388,10 @@ const VCFilaComando _aComandosDev[] = {
     {6, "", LeeCaja, 1},
     {7, "", BloqueaCaja, 1},
     {8, "", LeeCaja, 1},
-    {9, "B", GuardaCaja, 1},
-    {10, "B", GuardaCaja, 1},
+    {9, "B", GuardaCaja, 1, 0, PuedeGuardarCaja},
+    {10, "B", GuardaCaja, 1, 0, PuedeGuardarCaja},
     {11, "", Desbloquea, 0},
-    {12, "", SaleUsuario},
+    {12, "", SaleUsuario, -1, eCualquierClave},
     {13, "", BorraSolucion, 0},
     {14, "b", ModificaSolucion},
     {15, "", nullptr, 0},

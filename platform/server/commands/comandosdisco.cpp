@@ -260,7 +260,7 @@ const VCFilaComando _aComandosDisco[] = {
     {10, "b", CreaDir},
     {11, "b", BorraDir},
     {12, "bb", MueveDir},
-    {13, "", SaleUsuario},
+    {13, "", SaleUsuario, -1, eCualquierClave},
     {14, "b", Atributos},
 };
 const int _nComandosDisco = int(std::size(_aComandosDisco));

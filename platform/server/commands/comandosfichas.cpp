@@ -45,9 +45,8 @@ static int Indice(VCTablaServidor const &tabla, QString const &szIndice)
 static QList<qint32> InstanciasAbiertas(VCPeticion const &peticion)
 {
     QSet<qint32> instancias {peticion.pSesion->nInstancia};
-    const QList<VCSesionPtr> sesiones = peticion.servidor.m_sesiones.GetTodas();
-    for (VCSesionPtr const &pSesion : sesiones) {
-        if (pSesion->nFamilia == peticion.pSesion->nFamilia && pSesion->nInstancia != 0)
+    for (VCSesionPtr const &pSesion : peticion.servidor.m_sesiones.GetFamilia(peticion.pSesion->nFamilia)) {
+        if (pSesion->nInstancia != 0)
             instancias.insert(pSesion->nInstancia);
     }
     return instancias.values();
@@ -134,7 +133,7 @@ static unsigned short TodasLasFichas(VCPeticion &peticion)
     if (!pTabla)
         return eTablaDesconocida;
     VCTabladir fichas;
-    peticion.servidor.m_fichas.RecorreFichas(*pTabla, [&fichas](quint32 nFicha, QByteArray const &) { fichas.Add(nFicha); });
+    peticion.servidor.m_fichas.RecorreNumeros(*pTabla, [&fichas](quint32 nFicha) { fichas.Add(nFicha); });
     peticion.conexion.AddToEnvio(fichas);
     return eBien;
 }
@@ -220,14 +219,14 @@ static unsigned short BuscaYBloquea(VCPeticion &peticion)
     if (const unsigned short nError = Prepara(peticion, 1, {0}, busqueda))
         return nError;
     VCFichas &fichas = peticion.servidor.m_fichas;
-    const quint32 nFicha = fichas.BuscaClave(*busqueda.pTabla, busqueda.nIndice, busqueda.eModo, peticion.cargas.at(0), nullptr);
-    QByteArray buffer;
-    if (nFicha == 0)
-        return eFichaNoExiste;
-    if (const unsigned short nError = fichas.Bloquea(transaccion.m_pTransaccion, *busqueda.pTabla, nFicha)) {
-        transaccion.m_pTransaccion->bPerdida = true;     // the client takes it for "no such record" and goes on
+    quint32 nFicha = 0;
+    if (const unsigned short nError = fichas.BuscaYBloquea(transaccion.m_pTransaccion, busqueda.pTabla, busqueda.nIndice, busqueda.eModo,
+                                                           peticion.cargas.at(0), nFicha)) {
+        if (nError != eFichaNoExiste)                    // the client takes a busy record for none, too, and goes on
+            transaccion.m_pTransaccion->bPerdida = true;
         return nError;
     }
+    QByteArray buffer;
     if (!fichas.Lee(*busqueda.pTabla, nFicha, buffer))
         return eFichaNoExiste;
     EnviaFicha(peticion.conexion, nFicha, buffer);
@@ -666,7 +665,7 @@ const VCFilaComando _aComandosFichas[] = {
     {13, "b", AgregaFicha, 1, eGuardaRespuesta},
     {14, "n", BorraFicha, 1, eGuardaRespuesta},
     {15, "b", ModificaFicha, 1, eGuardaRespuesta},
-    {16, "br", ModificaSinBloquear, 0},
+    {16, "r", ModificaSinBloquear, 0},
     {17, "", LeeContenido, 0},
     {18, "b", BuscaPosicion, 0},
     {19, "b", BuscaFicha, 0},

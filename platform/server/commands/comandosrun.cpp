@@ -134,21 +134,20 @@ template <typename Registrada, typename Caja> static unsigned short Abre(VCPetic
     const bool bHeredada = abierta.herencias.values().contains(quint32(instancia->nCodigo)) || abierta.nCodigo == instancia->nCodigo;
     if (!bHeredada && !catalogo.PuedeInstancia(peticion.pSesion->nUsuario, *instancia))
         return eNoAutorizado;
-    const VCVersiones::VersionPtr pVersion = peticion.servidor.m_versiones.Abre(catalogo, *instancia);
+    const auto ata = [&] {
+        VCSesion const &sesion = *peticion.pSesion;
+        VCSesiones &sesiones = peticion.servidor.m_sesiones;
+        const quint32 nMarca = peticion.servidor.m_fichas.GetSecuencia();
+        if (peticion.Param(1) != QLatin1String("1"))
+            return sesiones.Ata(peticion.pSesion, instancia->nCodigo, nMarca);
+        const QByteArray clave = sesiones.Crea(VCEngancheInfo::eEjecucion, sesion.nUsuario, sesion.nFamilia, instancia->nCodigo,
+                                               sesion.nSistema, nMarca);
+        peticion.conexion.AddToEnvio(QString::fromLatin1(clave));
+    };
+    const VCVersiones::VersionPtr pVersion = peticion.servidor.m_versiones.Abre(catalogo, *instancia, ata);
     if (!pVersion)
         return eCajaDesconocida;
 
-    if (peticion.Param(1) == QLatin1String("1")) {
-        const QByteArray clave = peticion.servidor.m_sesiones.Crea(VCEngancheInfo::eEjecucion, peticion.pSesion->nUsuario,
-                                                                   peticion.pSesion->nFamilia, instancia->nCodigo,
-                                                                   peticion.pSesion->nSistema);
-        peticion.conexion.AddToEnvio(QString::fromLatin1(clave));
-        peticion.servidor.m_sesiones.Busca(clave)->nMarcaVieja = peticion.servidor.m_fichas.GetSecuencia();
-        peticion.servidor.m_sesiones.Busca(clave)->nMarca = peticion.servidor.m_fichas.GetSecuencia();
-    } else {
-        peticion.servidor.m_sesiones.Ata(peticion.pSesion, instancia->nCodigo);
-        peticion.pSesion->nMarca = peticion.pSesion->nMarcaVieja = peticion.servidor.m_fichas.GetSecuencia();
-    }
     auto registro = Registro<Registrada>(*instancia);
     const QStringList herencias = registro.m_herencias.keys();       // a newer version may inherit others
     for (QString const &szCaja : herencias) {
@@ -179,33 +178,45 @@ static unsigned short AbreAplicacion(VCPeticion &peticion)
 
 // The one function that runs without a user's account: which version this server goes with. The four words of the
 // call are a setting of both sides.
-static unsigned short FuncionRemota(VCPeticion &peticion)
+static bool EsFuncionVersion(VCPeticion const &peticion, QString *pszVersion = nullptr)
 {
     const QSettings ajustes(peticion.servidor.m_almacen.GetSenda(QStringLiteral("server.ini")), QSettings::IniFormat);
     const auto ajuste = [&ajustes](const char *pszNombre) { return ajustes.value(QLatin1String(pszNombre)).toString(); };
+    if (pszVersion)
+        *pszVersion = ajustes.value(QStringLiteral("version/answer"), QStringLiteral("23.1.3.16018")).toString();
     const QString szFuncion = ajuste("version/function");
-    if (!szFuncion.isEmpty() && peticion.Param(0) == ajuste("version/instance") && peticion.Param(1) == szFuncion
+    return !szFuncion.isEmpty() && peticion.Param(0) == ajuste("version/instance") && peticion.Param(1) == szFuncion
         && peticion.Param(2) == ajuste("version/user")
-        && peticion.Param(3) == QLatin1String(EncriptaPassword(ajuste("version/password")))) {
-        VCDato version;
-        version.SetTexto(ajustes.value(QStringLiteral("version/answer"), QStringLiteral("23.1.3.16018")).toString());
-        peticion.conexion.AddToEnvio(version);
-        return eBien;
-    }
-    return eProcesoNoEjecutable;
+        && peticion.Param(3) == QLatin1String(EncriptaPassword(ajuste("version/password")));
+}
+
+static unsigned short PuedeFuncionRemota(VCPeticion &peticion)
+{
+    return EsFuncionVersion(peticion) ? eBien : eProcesoNoEjecutable;
+}
+
+static unsigned short FuncionRemota(VCPeticion &peticion)
+{
+    QString szVersion;
+    if (!EsFuncionVersion(peticion, &szVersion))
+        return eProcesoNoEjecutable;
+    VCDato version;
+    version.SetTexto(szVersion);
+    peticion.conexion.AddToEnvio(version);
+    return eBien;
 }
 
 const VCFilaComando _aComandosRun[] = {
-    {0, "s", ConectarRun, -1, eNoSeRegistra},
-    {3, "", AbreDatos, 0, eCambiaVersiones},
-    {4, "", AbreAplicacion, 0, eCambiaVersiones},
-    {5, "", SaleUsuario},
+    {0, "s", ConectarRun, -1, eNoSeRegistra | eSinVersiones},
+    {3, "", AbreDatos, 0, eSinVersiones},
+    {4, "", AbreAplicacion, 0, eSinVersiones},
+    {5, "", SaleUsuario, -1, eCualquierClave},
     {6, "", InstanciasDatos},
     {7, "", InstanciasApp},
     {29, "", nullptr, 0},
     {31, "", nullptr, 0},
     {45, "", Comprueba},
-    {46, "l", FuncionRemota, -1, eNoSeRegistra},
+    {46, "l", FuncionRemota, -1, eNoSeRegistra, PuedeFuncionRemota},
     {47, "v", nullptr, 1},
     {48, "vb", nullptr, 1},
     {49, "vb", nullptr, 1},

@@ -148,6 +148,20 @@ void VCTransacciones::Anota(VCTransaccionPtr const &pTransaccion, VCFichaID cons
     pTransaccion->fichas.insert(ficha);
 }
 
+bool VCTransacciones::Tiene(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha)
+{
+    QMutexLocker cierre(&m_mutex);
+    return pTransaccion->fichas.contains(ficha);
+}
+
+void VCTransacciones::Suelta(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha)
+{
+    QMutexLocker cierre(&m_mutex);
+    if (pTransaccion->fichas.remove(ficha))
+        m_bloqueos.remove(ficha);
+    m_terminada.wakeAll();
+}
+
 void VCTransacciones::Termina(VCTransaccionPtr const &pTransaccion, VCTransaccion::EFin eFin, bool bPerdida)
 {
     QMutexLocker cierre(&m_mutex);

@@ -20,6 +20,7 @@ struct VCTransaccion {
     quint32 nFamilia = 0;                                // of sessions: any of them may use the number
     bool bPropia = false;                                // of a single command, ended by it
     QMutex uso;                                          // one command at a time
+    bool bDeshaciendo = false;                           // under uso: an undo has begun, and nothing else may end it
 
     // Under the lock of VCTransacciones:
     EFin eFin = Abierta;
@@ -47,6 +48,8 @@ public:
     bool IntentaBloquear(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);      // without waiting
     bool EsperaA(VCTransaccionPtr const &pTransaccion, quint32 nOtra);                    // to end
     void Anota(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);             // a record nobody else knows yet
+    bool Tiene(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);
+    void Suelta(VCTransaccionPtr const &pTransaccion, VCFichaID const &ficha);            // one that it has just locked in vain
     void Termina(VCTransaccionPtr const &pTransaccion, VCTransaccion::EFin eFin, bool bPerdida = false);
     QList<VCTransaccionPtr> GetAbiertas(quint32 nFamilia);                                // 0: of all
 

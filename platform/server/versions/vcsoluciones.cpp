@@ -1,5 +1,6 @@
 #include "vcsoluciones.h"
-#include "boxes/vcmapcaja.h"
+#include "boxes/vcmapcajaaplicacion.h"
+#include "boxes/vcmapcajadatos.h"
 #include "ficheros.h"
 #include "protocol/cargaskrtl.h"
 #include "services/vcsitio.h"
@@ -65,6 +66,16 @@ QStringList VCSoluciones::GetCajas(QString const &szSolucion) const
 }
 
 // --- boxes
+
+std::unique_ptr<VCMapCaja> VCSoluciones::CargaEntera(QString const &szCaja, QByteArray const &imagen)
+{
+    std::unique_ptr<VCMapCaja> pCaja;
+    if (VCMapCaja::GetTipoCajaFromID(szCaja) == VCMapCaja::CajaDatos)
+        pCaja = std::make_unique<VCMapCajaDatos>();
+    else
+        pCaja = std::make_unique<VCMapCajaAplicacion>();
+    return LeeImagenKrtl(imagen, *pCaja) && pCaja->m_szID == szCaja ? std::move(pCaja) : nullptr;
+}
 
 bool VCSoluciones::LeeCaja(QString const &szSolucion, QString const &szCaja, QByteArray &imagen) const
 {

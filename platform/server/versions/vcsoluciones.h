@@ -3,8 +3,10 @@
 #include <QDateTime>
 #include <QMutex>
 #include <QStringList>
+#include <memory>
 
 class VCAlmacen;
+class VCMapCaja;
 class VCSitio;
 
 // What the header of a box's image tells without loading the box.
@@ -29,6 +31,8 @@ public:
     static bool EsNombreSolucion(QString const &szNombre);
     static bool EsNombreCaja(QString const &szCaja);     // a plain file name with a box's extension
     static bool EsNombreAdjunto(QString const &szNombre);
+    // Outside the registry; null unless the image is that box to its end.
+    static std::unique_ptr<VCMapCaja> CargaEntera(QString const &szCaja, QByteArray const &imagen);
 
     QString GetSenda(QString const &szSolucion, QString const &szFichero = QString()) const;
     QString GetSendaAdjunto(QString const &szSolucion, QString const &szNombre) const;

@@ -1,22 +1,20 @@
 #include "vcversiones.h"
-#include "boxes/vcmapcajaaplicacion.h"
-#include "boxes/vcmapcajadatos.h"
 #include "boxes/registry/vcmapestibador.h"
-#include "catalogue/dictionary/campo.h"
+#include "boxes/vcmapcaja.h"
 #include "catalogue/integration/ficheroadjunto.h"
-#include "catalogue/dictionary/formatotabla.h"
-#include "catalogue/dictionary/indice.h"
-#include "catalogue/dictionary/tabla.h"
 #include "ficheros.h"
-#include "model/records/vckeydirarray.h"
-#include "processes/records/vcregistro.h"
 #include "protocol/cargaskrtl.h"
 #include "services/vcsitio.h"
+#include "vcconversion.h"
 #include "vcservidor.h"
 #include <QScopeGuard>
+#include <QThread>
 
-static constexpr qint64 nSegundosCallada = 60;           // a program that is alive says something every twelve
-static constexpr qint64 nSegundosOlvidada = 180;
+// New commands queue behind whoever waits to be alone: behind a long process that must not last.
+static constexpr int nMilisegundosSolo = 300;
+static constexpr int nIntentosPrimeraVersion = 10;
+
+// --- who holds a version
 
 // Instances that inherit one another, directly or through others, change version together.
 QSet<qint32> VCVersiones::GetConectadas(VCCatalogo const &catalogo, qint32 nCodigo) const
@@ -36,282 +34,100 @@ QSet<qint32> VCVersiones::GetConectadas(VCCatalogo const &catalogo, qint32 nCodi
 
 bool VCVersiones::EstaLibre(QSet<qint32> const &codigos) const
 {
-    const QList<VCSesionPtr> sesiones = m_servidor.m_sesiones.GetTodas();
-    for (VCSesionPtr const &pSesion : sesiones) {
-        if (pSesion->nInstancia == 0 || !codigos.contains(pSesion->nInstancia))
+    QList<VCSesionPtr> dejadas;              // their programs have died, or hold an older version
+    for (VCSesionPtr const &pSesion : m_servidor.m_sesiones.GetTodas()) {
+        if (!codigos.contains(pSesion->nInstancia))
             continue;
-        if (m_servidor.m_sesiones.GetSilencio(pSesion->nFamilia) < nSegundosCallada
-            && VCSesiones::Ahora() - pSesion->nUso < nSegundosOlvidada) {
+        const bool bOida = pSesion->enCurso.Hay() || VCSesiones::Ahora() - pSesion->nUso < VCSesiones::nSegundosOlvidada;
+        if (bOida && m_servidor.m_sesiones.GetSilencio(pSesion->nFamilia) < VCSesiones::nSegundosCallada) {
             m_servidor.EscribeLog(QStringLiteral("a new version waits for session %1\n").arg(pSesion->nNumero).toUtf8());
             return false;
         }
+        dejadas.append(pSesion);
     }
-    for (VCSesionPtr const &pSesion : sesiones) {        // their programs have died, or hold an older version
-        if (pSesion->nInstancia != 0 && codigos.contains(pSesion->nInstancia))
-            m_servidor.TerminaSesion(pSesion);
-    }
-    // A transaction that is still open could not be undone in records of another layout.
-    for (qint32 nCodigo : codigos) {
-        if (!m_servidor.m_almacen.Valor(QStringLiteral("SELECT d.orden FROM deshacer d JOIN tablas t ON t.numero = d.tabla"
-                                                       " WHERE t.instancia = ? LIMIT 1"), {nCodigo}).isNull())
-            return false;
+    for (VCSesionPtr const &pSesion : qAsConst(dejadas)) {
+        m_servidor.TerminaSesion(pSesion);
+        for (VCTransaccionPtr const &pTransaccion : m_servidor.m_fichas.m_transacciones.GetAbiertas(pSesion->nFamilia))
+            m_servidor.m_fichas.DeshaceCallada(pTransaccion, VCSesiones::nSegundosCallada);
     }
     return true;
+}
+
+// A transaction that is still open could not be undone in records of another layout.
+bool VCVersiones::HayTransacciones(QSet<qint32> const &codigos) const
+{
+    return std::any_of(codigos.begin(), codigos.end(), [this](qint32 nCodigo) {
+        return m_servidor.m_almacen.Valor(QStringLiteral("SELECT 1 FROM deshacer d JOIN tablas t ON t.numero = d.tabla"
+                                                         " WHERE t.instancia = ? LIMIT 1"), {nCodigo}).toBool();
+    });
 }
 
 // --- the running boxes in the library's registry: formulas and keys need them with all they inherit
 
-bool VCVersiones::EscribeEnSitio(QString const &szCaja, QByteArray const &imagen) const
+QByteArray VCVersiones::GetImagen(VCInstanciaServidor const &instancia) const
 {
-    QString szPath;
-    m_pSitio->GetPathLocal(szPath);
-    return EscribeFichero(szPath + szCaja, imagen);
+    return m_servidor.m_almacen.Valor(QStringLiteral("SELECT bytes FROM cajas WHERE caja = ?"), {instancia.szCaja}).toByteArray();
 }
 
-bool VCVersiones::CargaTodas(QString &szError)
+void VCVersiones::PonEnRegistro(VCCatalogo const &catalogo, Imagenes const &imagenes)
+{
+    QString szCarpeta;
+    m_pSitio->GetPathLocal(szCarpeta);
+    QHash<qint32, VCMapCaja *> cargadas;
+    for (auto it = imagenes.cbegin(); it != imagenes.cend(); ++it) {     // all files first: a box loads what it inherits
+        const QString szCaja = catalogo.m_instancias.value(it.key()).szCaja;
+        QString szError;
+        if (!EscribeFichero(szCarpeta + szCaja, it.value(), &szError))
+            throw VCErrorAlmacen(szCaja + QLatin1String(": ") + szError);
+        cargadas.insert(it.key(), GetEstibador()->GetCaja(szCaja));
+    }
+    for (auto it = imagenes.keyBegin(); it != imagenes.keyEnd(); ++it) {
+        const VCInstanciaServidor instancia = catalogo.m_instancias.value(*it);
+        if (VCMapCaja *pCaja = cargadas.value(*it))
+            GetEstibador()->ReloadCaja(pCaja);
+        else if (instancia.bAplicacion)
+            GetEstibador()->LoadCajaAplicacion(m_pSitio, instancia.szCaja, instancia.szNombre, nullptr);
+        else
+            GetEstibador()->LoadCajaDatos(m_pSitio, instancia.szCaja, instancia.szNombre, nullptr);
+    }
+    GetEstibador()->ReinitHistoricos();      // which no file holds: without them masters with details could be deleted
+    m_servidor.m_fichas.OlvidaTablas();
+}
+
+// Those instances that are not at work yet. Alone.
+void VCVersiones::CargaPrimeras(VCCatalogo const &catalogo)
+{
+    Imagenes imagenes;
+    for (VCInstanciaServidor const &instancia : catalogo.m_instancias) {
+        if (!m_versiones.contains(instancia.nCodigo))
+            imagenes.insert(instancia.nCodigo, GetImagen(instancia));
+    }
+    if (!imagenes.isEmpty())
+        PonEnRegistro(catalogo, imagenes);
+    for (auto it = imagenes.cbegin(); it != imagenes.cend(); ++it) {
+        const VCInstanciaServidor instancia = catalogo.m_instancias.value(it.key());
+        const VersionPtr pVersion = Lee(instancia.szCaja, it.value());
+        const QStringList fallos = pVersion ? Convierte(catalogo, {it.key()}, {}) : QStringList {QStringLiteral("its box doesn't load")};
+        for (QString const &szFallo : fallos)
+            m_servidor.Avisa(QStringLiteral("%1 is not served: %2").arg(instancia.szIdentificador, szFallo));
+        m_versiones.insert(it.key(), fallos.isEmpty() ? pVersion : nullptr);
+    }
+}
+
+void VCVersiones::Empieza()
 {
     m_pSitio = GetEstibador()->GetSitioLocal(QStringLiteral("running"));
     if (!m_pSitio)
         m_pSitio = GetEstibador()->NewSitioLocal(QStringLiteral("running"), false, QString());
-    const std::shared_ptr<VCCatalogo const> pCatalogo = m_servidor.GetCatalogo();
-    for (VCInstanciaServidor const &instancia : pCatalogo->m_instancias) {
-        const QByteArray imagen = m_servidor.m_almacen.Valor(QStringLiteral("SELECT bytes FROM cajas WHERE caja = ?"), {instancia.szCaja}).toByteArray();
-        if (!m_pSitio || !EscribeEnSitio(instancia.szCaja, imagen)) {
-            szError = QStringLiteral("%1 can't be written").arg(instancia.szCaja);
-            return false;
-        }
-    }
-    for (VCInstanciaServidor const &instancia : pCatalogo->m_instancias)
-        CargaEnRegistro(instancia);
-    GetEstibador()->ReinitHistoricos();      // which no file holds: without them masters with details could be deleted
-    return true;
+    if (!m_pSitio)
+        throw VCErrorAlmacen(QStringLiteral("The folder of the running boxes can't be made"));
+    CargaPrimeras(*m_servidor.GetCatalogo());
 }
 
-VCMapCaja *VCVersiones::CargaEnRegistro(VCInstanciaServidor const &instancia) const
+VCVersiones::VersionPtr VCVersiones::Lee(QString const &szCaja, QByteArray const &imagen)
 {
-    if (instancia.bAplicacion)
-        return GetEstibador()->LoadCajaAplicacion(m_pSitio, instancia.szCaja, instancia.szNombre, nullptr);
-    return GetEstibador()->LoadCajaDatos(m_pSitio, instancia.szCaja, instancia.szNombre, nullptr);
-}
-
-// --- a new version
-
-// All records of a table, a thousand at a time: a reader that stays open would hold up the writes in between.
-template <typename Toma> static void PorVeces(VCAlmacen &almacen, quint32 nTabla, Toma toma)
-{
-    static constexpr int nPorVez = 1000;
-    for (quint32 nDesde = 0;;) {
-        QList<QPair<quint32, QByteArray>> fichas;
-        {
-            VCConsulta fila(almacen, QStringLiteral("SELECT numero, buffer FROM fichas WHERE tabla = ? AND numero > ? AND buffer IS NOT NULL"
-                                                    " ORDER BY numero LIMIT %1").arg(nPorVez), {nTabla, nDesde});
-            while (fila.next())
-                fichas.append({fila.value(0).toUInt(), fila.value(1).toByteArray()});
-        }
-        for (auto const &ficha : qAsConst(fichas))
-            toma(ficha.first, ficha.second);
-        if (fichas.size() < nPorVez)
-            return;
-        nDesde = fichas.last().first;
-    }
-}
-
-// Where each field of the new table comes from: the same identifier, else a vanished field of that place and format,
-// which has been renamed.
-static void Corresponde(VCMapObjeto const *pVieja, VCMapObjeto const *pNueva, QList<int> &campos, QList<bool> &enBruto)
-{
-    VCFormatoTabla const &vieja = VCFormatoTabla::De(pVieja);
-    VCFormatoTabla const &nueva = VCFormatoTabla::De(pNueva);
-    const auto igual = [](VCFormatoCampo const &a, VCFormatoCampo const &b) {
-        return a.eTipo == b.eTipo && a.nLongitud == b.nLongitud && a.nDecimales == b.nDecimales && a.bSigno == b.bSigno;
-    };
-    for (int i = 0; i < nueva.m_campos.size(); i++) {
-        int nCampo = vieja.GetNumeroCampo(::GetCampo(pNueva, i)->GetIdentificador());
-        if (nCampo < 0 && i < vieja.m_campos.size() && nueva.GetNumeroCampo(::GetCampo(pVieja, i)->GetIdentificador()) < 0
-            && igual(vieja.GetCampo(i), nueva.GetCampo(i)))
-            nCampo = i;
-        campos.append(nCampo);
-        enBruto.append(nCampo >= 0 && igual(vieja.GetCampo(nCampo), nueva.GetCampo(i)));
-    }
-}
-
-void VCVersiones::PasaFichas(VCInstanciaServidor const &instancia, QByteArray const &imagen, QSet<QString> &cambiadas)
-{
-    VCMapCaja const *pVieja = GetEstibador()->GetCaja(instancia.szCaja);
-    VCMapCajaDatos nueva;
-    QList<VCMapObjeto const *> tablas;
-    if (!pVieja || !LeeImagenKrtl(imagen, nueva))
-        return;
-    nueva.GetObjetos(EMITipoMapObjeto::Tabla, tablas);
-    VCAlmacen &almacen = m_servidor.m_almacen;
-    for (VCMapObjeto const *pNueva : qAsConst(tablas)) {
-        const QString szTabla = pNueva->GetIdentificador().GetTexto();
-        VCMapObjeto const *pTabla = pVieja->GetObjeto(EMITipoMapObjeto::Tabla, pNueva->GetIdentificador());
-        const QVariant numero = almacen.Valor(QStringLiteral("SELECT numero FROM tablas WHERE instancia = ? AND nombre = ?"),
-                                              {instancia.nCodigo, szTabla});
-        if (!pTabla || numero.isNull() || ImagenKrtl(*pTabla) == ImagenKrtl(*pNueva))
-            continue;
-        cambiadas.insert(szTabla);
-        QList<int> campos;
-        QList<bool> enBruto;
-        Corresponde(pTabla, pNueva, campos, enBruto);
-        VCRegistro antes(pTabla);
-        VCRegistro despues(pNueva);
-        PorVeces(almacen, numero.toUInt(), [&](quint32 nFicha, QByteArray const &buffer) {
-            antes.SetBuffer(buffer);
-            despues.Init(true);
-            despues.AtrapaDeOtroRegistro(&antes, campos, enBruto, {});
-            almacen.Haz(QStringLiteral("UPDATE fichas SET buffer = ? WHERE tabla = ? AND numero = ?"), {despues.GetBuffer(), numero, nFicha});
-        });
-    }
-}
-
-void VCVersiones::RehazClaves(VCInstanciaServidor const &instancia, QSet<QString> const &cambiadas)
-{
-    VCAlmacen &almacen = m_servidor.m_almacen;
-    for (QString const &szTabla : cambiadas) {
-        VCMapObjeto const *pTabla = GetEstibador()->GetCaja(instancia.szCaja)->GetObjeto(EMITipoMapObjeto::Tabla, VCIdentificadorPrimario(szTabla));
-        const quint32 nTabla = m_servidor.m_fichas.NumeroDeFila("tablas", "instancia", instancia.nCodigo, szTabla);
-        almacen.Ejecuta(QStringLiteral("DELETE FROM claves WHERE indice IN (SELECT numero FROM indices WHERE tabla = ?)"), {nTabla});
-        VCRegistro registro(pTabla);
-        QVector<quint32> indices;
-        for (int i = 0; i < NumeroIndices(pTabla); i++)
-            indices.append(m_servidor.m_fichas.NumeroDeFila("indices", "tabla", nTabla, ::GetIndice(pTabla, i)->GetIdentificador().GetTexto()));
-        PorVeces(almacen, nTabla, [&](quint32 nFicha, QByteArray const &buffer) {
-            registro.SetBuffer(buffer);
-            registro.m_nPosicion = nFicha;
-            for (int i = 0; i < indices.size(); i++) {
-                if (registro.HayCondicionParaIndexar(i) && !registro.CumpleCondicionParaIndexar(i, false))
-                    continue;
-                const int nClaves = registro.CalcularClaves(i);
-                for (int n = 0; n < nClaves; n++)
-                    almacen.Haz(QStringLiteral("INSERT OR REPLACE INTO claves VALUES (?, ?, ?, 0)"),
-                                {indices.at(i), registro.GetKeydirArray(i)->GetEntrada(n).left(registro.GetKeylenIndice(i)), nFicha});
-            }
-        });
-    }
-}
-
-// Contents of object fields that no record refers to any more. While others work they must stay: a client may still have
-// an older record.
-void VCVersiones::QuitaContenidos(VCInstanciaServidor const &instancia)
-{
-    VCAlmacen &almacen = m_servidor.m_almacen;
-    QSet<QString> vivas;
-    QList<VCMapObjeto const *> tablas;
-    VCMapCaja const *pCaja = GetEstibador()->GetCaja(instancia.szCaja);
+    const std::unique_ptr<VCMapCaja> pCaja = VCSoluciones::CargaEntera(szCaja, imagen);
     if (!pCaja)
-        return;
-    pCaja->GetObjetos(EMITipoMapObjeto::Tabla, tablas);
-    for (VCMapObjeto const *pTabla : qAsConst(tablas)) {
-        QList<int> campos;
-        for (int i = 0; i < NumeroCampos(pTabla); i++) {
-            if (GetTipoCampo(pTabla, i) == EMITipoCampo::Objeto)
-                campos.append(i);
-        }
-        if (campos.isEmpty())
-            continue;
-        const quint32 nTabla = m_servidor.m_fichas.NumeroDeFila("tablas", "instancia", instancia.nCodigo, pTabla->GetIdentificador().GetTexto());
-        VCRegistro registro(pTabla);
-        PorVeces(almacen, nTabla, [&](quint32, QByteArray const &buffer) {
-            registro.SetBuffer(buffer);
-            for (int nCampo : qAsConst(campos)) {
-                QString szReferencia;
-                registro.GetCampo(nCampo, szReferencia);
-                vivas.insert(szReferencia);
-            }
-        });
-    }
-    QStringList muertas;
-    {
-        VCConsulta fila(almacen, QStringLiteral("SELECT referencia FROM contenidos WHERE instancia = ?"), {instancia.nCodigo});
-        while (fila.next()) {
-            if (!vivas.contains(fila.value(0).toString()))
-                muertas.append(fila.value(0).toString());
-        }
-    }
-    for (QString const &szReferencia : qAsConst(muertas))
-        almacen.Haz(QStringLiteral("DELETE FROM contenidos WHERE instancia = ? AND referencia = ?"), {instancia.nCodigo, szReferencia});
-}
-
-void VCVersiones::TomaNuevas(VCCatalogo const &catalogo, qint32 nCodigo)
-{
-    const QSet<qint32> codigos = GetConectadas(catalogo, nCodigo);
-    QMap<qint32, QByteArray> nuevas;
-    for (qint32 nConectada : codigos) {
-        const VCInstanciaServidor instancia = catalogo.m_instancias.value(nConectada);
-        QByteArray imagen;
-        VCCabeceraCaja cabecera;
-        if (!m_servidor.m_soluciones.LeeCaja(instancia.szSolucion, instancia.szCaja, imagen) || !cabecera.Lee(imagen))
-            continue;
-        const VersionPtr pActual = Lee(instancia.szCaja);
-        if (!pActual || pActual->nHistoria != cabecera.nHistoria)
-            nuevas.insert(nConectada, imagen);
-    }
-    if (nuevas.isEmpty() || !EstaLibre(codigos))
-        return;
-
-    // Alone: every other run command holds the other side of this lock.
-    QWriteLocker solo(&m_servidor.m_cerrojoVersiones);
-    VCAlmacen &almacen = m_servidor.m_almacen;
-    const QString szCopia = almacen.GetSenda(QStringLiteral("server-before.db"));
-    QFile::remove(szCopia);
-    almacen.Ejecuta(QStringLiteral("VACUUM INTO ?"), {szCopia});
-
-    QMap<qint32, QByteArray> anteriores;
-    auto vuelve = qScopeGuard([&] {          // the database undoes itself; the registry goes back to what it says
-        for (auto it = anteriores.cbegin(); it != anteriores.cend(); ++it) {
-            const QString szCaja = catalogo.m_instancias.value(it.key()).szCaja;
-            EscribeEnSitio(szCaja, it.value());
-            if (VCMapCaja *pCaja = GetEstibador()->GetCaja(szCaja))
-                GetEstibador()->ReloadCaja(pCaja);
-        }
-        GetEstibador()->ReinitHistoricos();
-        m_servidor.m_fichas.OlvidaTablas();
-    });
-    VCEscritura escritura(almacen);
-    QMap<qint32, QSet<QString>> cambiadas;
-    for (auto it = nuevas.cbegin(); it != nuevas.cend(); ++it) {
-        const VCInstanciaServidor instancia = catalogo.m_instancias.value(it.key());
-        anteriores.insert(it.key(), almacen.Valor(QStringLiteral("SELECT bytes FROM cajas WHERE caja = ?"), {instancia.szCaja}).toByteArray());
-        if (!instancia.bAplicacion)
-            PasaFichas(instancia, it.value(), cambiadas[it.key()]);
-        almacen.Haz(QStringLiteral("INSERT OR REPLACE INTO cajas VALUES (?, ?)"), {instancia.szCaja, it.value()});
-    }
-    for (auto it = nuevas.cbegin(); it != nuevas.cend(); ++it) {
-        const VCInstanciaServidor instancia = catalogo.m_instancias.value(it.key());
-        if (!EscribeEnSitio(instancia.szCaja, it.value()))
-            throw VCErrorAlmacen(QStringLiteral("%1 can't be written").arg(instancia.szCaja));
-        if (VCMapCaja *pCaja = GetEstibador()->GetCaja(instancia.szCaja))
-            GetEstibador()->ReloadCaja(pCaja);
-        else
-            CargaEnRegistro(instancia);
-    }
-    GetEstibador()->ReinitHistoricos();
-    m_servidor.m_fichas.OlvidaTablas();
-    for (auto it = cambiadas.cbegin(); it != cambiadas.cend(); ++it)
-        RehazClaves(catalogo.m_instancias.value(it.key()), it.value());
-    for (qint32 nConectada : codigos) {
-        if (!catalogo.m_instancias.value(nConectada).bAplicacion)
-            QuitaContenidos(catalogo.m_instancias.value(nConectada));
-    }
-    escritura.Confirma();
-    vuelve.dismiss();
-    for (auto it = nuevas.cbegin(); it != nuevas.cend(); ++it)
-        m_versiones.remove(catalogo.m_instancias.value(it.key()).szCaja);
-}
-
-VCVersiones::VersionPtr VCVersiones::Lee(QString const &szCaja) const
-{
-    if (const VersionPtr pVersion = m_versiones.value(szCaja))
-        return pVersion;
-    const QByteArray imagen = m_servidor.m_almacen.Valor(QStringLiteral("SELECT bytes FROM cajas WHERE caja = ?"), {szCaja}).toByteArray();
-    std::unique_ptr<VCMapCaja> pCaja;
-    if (VCMapCaja::GetTipoCajaFromID(szCaja) == VCMapCaja::CajaDatos)
-        pCaja = std::make_unique<VCMapCajaDatos>();
-    else
-        pCaja = std::make_unique<VCMapCajaAplicacion>();
-    if (!LeeImagenKrtl(imagen, *pCaja))
         return nullptr;
     auto pVersion = std::make_shared<Version>();
     pVersion->nHistoria = pCaja->m_nHistoria;
@@ -324,18 +140,166 @@ VCVersiones::VersionPtr VCVersiones::Lee(QString const &szCaja) const
     return pVersion;
 }
 
-VCVersiones::VersionPtr VCVersiones::Abre(VCCatalogo const &catalogo, VCInstanciaServidor const &instancia)
+// --- a new version
+
+// The database as it is, under a name that no earlier copy has.
+QString VCVersiones::HazCopia() const
+{
+    VCAlmacen &almacen = m_servidor.m_almacen;
+    QString szCopia = almacen.GetSenda(QStringLiteral("server-before.db"));
+    for (int n = 2; QFile::exists(szCopia); n++)
+        szCopia = almacen.GetSenda(QStringLiteral("server-before-%1.db").arg(n));
+    const QString szPrevia = almacen.GetSenda(QStringLiteral("server-before.new"));
+    const auto limpia = qScopeGuard([&szPrevia] { QFile::remove(szPrevia); });
+    QFile::remove(szPrevia);
+    almacen.Ejecuta(QStringLiteral("VACUUM INTO ?"), {szPrevia});
+    if (!QFile::rename(szPrevia, szCopia))
+        throw VCErrorAlmacen(QStringLiteral("%1 can't be written").arg(szCopia));
+    return szCopia;
+}
+
+// The records of those instances go into the boxes of the registry, which are stored with them. All or nothing: answers
+// what stands in the way. Alone.
+QStringList VCVersiones::Convierte(VCCatalogo const &catalogo, QSet<qint32> const &codigos, Imagenes const &imagenes)
+{
+    VCAlmacen &almacen = m_servidor.m_almacen;
+    std::vector<VCConversion> conversiones;
+    for (qint32 nCodigo : codigos)
+        conversiones.emplace_back(almacen, m_servidor.m_fichas, catalogo.m_instancias.value(nCodigo));
+    const bool bCopia = std::any_of(conversiones.begin(), conversiones.end(), std::mem_fn(&VCConversion::CambiaFichas));
+    const QString szCopia = bCopia ? HazCopia() : QString();
+    auto sinCambios = qScopeGuard([&] {
+        m_servidor.m_fichas.OlvidaTablas();
+        if (bCopia)
+            QFile::remove(szCopia);
+    });
+    VCEscritura escritura(almacen, !imagenes.isEmpty());
+    QStringList fallos;
+    for (VCConversion &conversion : conversiones)
+        fallos += conversion.Aplica();
+    if (!fallos.isEmpty())
+        return fallos;
+    for (auto it = imagenes.cbegin(); it != imagenes.cend(); ++it)
+        almacen.Haz(QStringLiteral("INSERT OR REPLACE INTO cajas VALUES (?, ?)"), {catalogo.m_instancias.value(it.key()).szCaja, it.value()});
+    escritura.Confirma();
+    sinCambios.dismiss();
+    if (bCopia)
+        m_servidor.Avisa(QStringLiteral("Records were converted; %1 holds them as they were").arg(szCopia));
+    return {};
+}
+
+// The database undoes itself; the registry goes back to what it says. Alone.
+QStringList VCVersiones::Toma(VCCatalogo const &catalogo, QSet<qint32> const &codigos, Imagenes const &nuevas)
+{
+    Imagenes anteriores;
+    for (auto it = nuevas.keyBegin(); it != nuevas.keyEnd(); ++it)
+        anteriores.insert(*it, GetImagen(catalogo.m_instancias.value(*it)));
+    QStringList fallos;
+    try {
+        PonEnRegistro(catalogo, nuevas);
+        fallos = Convierte(catalogo, codigos, nuevas);
+    } catch (VCErrorAlmacen const &error) {
+        fallos.append(error.m_szTexto);
+    }
+    if (fallos.isEmpty())
+        return fallos;
+    try {
+        PonEnRegistro(catalogo, anteriores);
+    } catch (VCErrorAlmacen const &error) {  // records and boxes disagree: nobody opens them until they are loaded anew
+        fallos.append(error.m_szTexto);
+        for (qint32 nCodigo : codigos)
+            m_versiones.remove(nCodigo);
+    }
+    return fallos;
+}
+
+// What the solutions hold for those instances, where that is not what they serve.
+VCVersiones::Imagenes VCVersiones::GetNuevas(VCCatalogo const &catalogo, QSet<qint32> const &codigos) const
+{
+    Imagenes nuevas;
+    for (qint32 nCodigo : codigos) {
+        const VCInstanciaServidor instancia = catalogo.m_instancias.value(nCodigo);
+        const VersionPtr pActual = m_versiones.value(nCodigo);
+        QByteArray imagen;
+        VCCabeceraCaja cabecera;
+        if (m_versiones.contains(nCodigo) && m_servidor.m_soluciones.LeeCaja(instancia.szSolucion, instancia.szCaja, imagen)
+            && (!pActual || !cabecera.Lee(imagen) || pActual->nHistoria != cabecera.nHistoria))
+            nuevas.insert(nCodigo, imagen);
+    }
+    return nuevas;
+}
+
+static QStringList FallosDeVersion(VCInstanciaServidor const &instancia, VCVersiones::VersionPtr const &pVersion)
+{
+    if (!pVersion)
+        return {QStringLiteral("%1 doesn't load").arg(instancia.szCaja)};
+    QStringList fallos;
+    for (QString const &szHeredada : pVersion->heredadas) {
+        if (!instancia.herencias.contains(szHeredada))
+            fallos.append(QStringLiteral("%1 inherits %2 now: deploy its solution").arg(instancia.szCaja, szHeredada));
+    }
+    return fallos;
+}
+
+void VCVersiones::TomaNuevas(VCCatalogo const &catalogo, qint32 nCodigo)
+{
+    const QSet<qint32> codigos = GetConectadas(catalogo, nCodigo);
+    const Imagenes nuevas = GetNuevas(catalogo, codigos);
+    if (nuevas.isEmpty())
+        return;
+    const Intento intento(nuevas, m_servidor.m_almacen.GetCambios());
+    if (m_rechazadas.value(nuevas.firstKey()) == intento || !EstaLibre(codigos))
+        return;
+
+    QHash<qint32, VersionPtr> versiones;
+    QStringList identificadores;
+    QStringList fallos;
+    for (auto it = nuevas.cbegin(); it != nuevas.cend(); ++it) {
+        const VCInstanciaServidor instancia = catalogo.m_instancias.value(it.key());
+        versiones.insert(it.key(), Lee(instancia.szCaja, it.value()));
+        identificadores.append(instancia.szIdentificador);
+        fallos += FallosDeVersion(instancia, versiones.value(it.key()));
+    }
+    if (fallos.isEmpty()) {
+        if (!m_servidor.m_cerrojoVersiones.tryLockForWrite(nMilisegundosSolo))
+            return m_servidor.EscribeLog("a new version waits for a command to end\n");
+        const auto libera = qScopeGuard([this] { m_servidor.m_cerrojoVersiones.unlock(); });
+        if (HayTransacciones(codigos))
+            return m_servidor.EscribeLog("a new version waits for a transaction to end\n");
+        CargaPrimeras(catalogo);             // the new boxes may inherit what was deployed with them
+        fallos = Toma(catalogo, codigos, nuevas);
+    }
+    if (fallos.isEmpty()) {
+        m_versiones.insert(versiones);
+        m_rechazadas.remove(nuevas.firstKey());
+        return;
+    }
+    m_rechazadas.insert(nuevas.firstKey(), intento);
+    for (QString const &szFallo : qAsConst(fallos))
+        m_servidor.Avisa(QStringLiteral("%1: the old version goes on: %2").arg(identificadores.join(QLatin1String(", ")), szFallo));
+}
+
+// Deployed since the start: there is no older version to go on with, so the opening tries for a while.
+void VCVersiones::CargaDesplegadas(VCCatalogo const &catalogo)
+{
+    for (int i = 1; !m_servidor.m_cerrojoVersiones.tryLockForWrite(nMilisegundosSolo); i++) {
+        if (i == nIntentosPrimeraVersion)
+            throw VCErrorAlmacen(QStringLiteral("A new instance can't be opened before a long command has ended"));
+        QThread::msleep(nMilisegundosSolo);
+    }
+    const auto libera = qScopeGuard([this] { m_servidor.m_cerrojoVersiones.unlock(); });
+    CargaPrimeras(catalogo);
+}
+
+VCVersiones::VersionPtr VCVersiones::Abre(VCCatalogo const &catalogo, VCInstanciaServidor const &instancia,
+                                          std::function<void()> const &ata)
 {
     QMutexLocker turno(&m_mutex);
+    if (!m_versiones.contains(instancia.nCodigo))
+        CargaDesplegadas(catalogo);
     TomaNuevas(catalogo, instancia.nCodigo);
-    const VersionPtr pVersion = Lee(instancia.szCaja);
+    const VersionPtr pVersion = m_versiones.value(instancia.nCodigo);
     if (pVersion)
-        m_versiones.insert(instancia.szCaja, pVersion);
-    if (!GetEstibador()->GetCaja(instancia.szCaja)) {    // deployed since the start
-        QWriteLocker solo(&m_servidor.m_cerrojoVersiones);
-        QString szError;
-        CargaTodas(szError);
-        m_servidor.m_fichas.OlvidaTablas();
-    }
+        ata();
     return pVersion;
 }

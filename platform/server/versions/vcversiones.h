@@ -3,12 +3,13 @@
 #include <QHash>
 #include <QMutex>
 #include <QSet>
+#include <functional>
 
-class VCMapCaja;
 class VCServidor;
 
 // The boxes that instances serve. A newer one in the solution takes its place at the next opening that finds nobody
 // with a session on any instance connected with it: records are laid out by exactly the version that clients hold.
+// One that doesn't load whole, or would lose a stored value, is refused: the old one goes on.
 class VCVersiones
 {
 public:
@@ -26,24 +27,33 @@ public:
 
     explicit VCVersiones(VCServidor &servidor) : m_servidor(servidor) {}
 
-    bool CargaTodas(QString &szError);       // into the library's registry, at the start
+    void Empieza();                          // loads the running boxes. Throws VCErrorAlmacen, as does Abre
 
-    // The version that instance serves now; null when its box doesn't load.
-    VersionPtr Abre(VCCatalogo const &catalogo, VCInstanciaServidor const &instancia);
+    // The version that instance serves now; null when its box doesn't load. ata() binds the caller's session to it before
+    // another opening can change it. Not within m_cerrojoVersiones.
+    VersionPtr Abre(VCCatalogo const &catalogo, VCInstanciaServidor const &instancia, std::function<void()> const &ata);
 
 private:
+    using Imagenes = QMap<qint32, QByteArray>;           // of boxes, by instance
+    using Intento = QPair<Imagenes, quint64>;            // with the count of verbs run: a deployment asks for another try
+
     QSet<qint32> GetConectadas(VCCatalogo const &catalogo, qint32 nCodigo) const;
     bool EstaLibre(QSet<qint32> const &codigos) const;
+    bool HayTransacciones(QSet<qint32> const &codigos) const;
+    QByteArray GetImagen(VCInstanciaServidor const &instancia) const;
+    void PonEnRegistro(VCCatalogo const &catalogo, Imagenes const &imagenes);
+    void CargaPrimeras(VCCatalogo const &catalogo);
+    void CargaDesplegadas(VCCatalogo const &catalogo);
+    static VersionPtr Lee(QString const &szCaja, QByteArray const &imagen);
+    Imagenes GetNuevas(VCCatalogo const &catalogo, QSet<qint32> const &codigos) const;
     void TomaNuevas(VCCatalogo const &catalogo, qint32 nCodigo);
-    VersionPtr Lee(QString const &szCaja) const;
-    VCMapCaja *CargaEnRegistro(VCInstanciaServidor const &instancia) const;
-    bool EscribeEnSitio(QString const &szCaja, QByteArray const &imagen) const;
-    void PasaFichas(VCInstanciaServidor const &instancia, QByteArray const &nueva, QSet<QString> &cambiadas);
-    void RehazClaves(VCInstanciaServidor const &instancia, QSet<QString> const &cambiadas);
-    void QuitaContenidos(VCInstanciaServidor const &instancia);
+    QStringList Toma(VCCatalogo const &catalogo, QSet<qint32> const &codigos, Imagenes const &nuevas);
+    QStringList Convierte(VCCatalogo const &catalogo, QSet<qint32> const &codigos, Imagenes const &imagenes);
+    QString HazCopia() const;
 
     VCServidor &m_servidor;
     QMutex m_mutex;                          // openings take turns: each may change what the next one serves
-    QHash<QString, VersionPtr> m_versiones;  // by the box's identifier
+    QHash<qint32, VersionPtr> m_versiones;   // of the instances that are in the registry
+    QHash<qint32, Intento> m_rechazadas;     // by the first of their instances
     VCSitio *m_pSitio = nullptr;             // the registry's: where the running boxes lie for the library
 };

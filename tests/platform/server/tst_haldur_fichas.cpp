@@ -583,7 +583,7 @@ void tst_HaldurFichas::otraVersion()
     VCBuffer contenido;
     const auto lee = [&](Socket &s) { s.ReadResponse(contenido); };
     QVERIFY(m_ana.Llama(17, {"PEDIDOS", m_szViva}, {}, lee));
-    QVERIFY(!m_ana.Llama(17, {"PEDIDOS", m_szDejada}, {}, lee));
+    QTRY_VERIFY(!m_ana.Llama(17, {"PEDIDOS", m_szDejada}, {}, lee));
     VCRegistro registro(m_pClientes);
     QVERIFY(m_ana.Lee(registro, 2));
     QString szSaldo;

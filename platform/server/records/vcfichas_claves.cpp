@@ -1,0 +1,158 @@
+#include "catalogue/dictionary/indice.h"
+#include "catalogue/dictionary/tabla.h"
+#include "model/records/vckeydirarray.h"
+#include "model/values/vccampoobjeto.h"
+#include "processes/records/vcregistro.h"
+#include "vcalmacen.h"
+#include "vccambioficha.h"
+#include "vcfichas.h"
+
+// --- searching
+
+QString VCFichas::CondicionClaves(VCClavesGuardadas::EModo eModo)
+{
+    static const char *const aCondiciones[] = {
+        "AND clave = ? ORDER BY clave, ficha LIMIT 1",
+        "AND clave > ? ORDER BY clave, ficha LIMIT 1",
+        "AND clave < ? ORDER BY clave DESC, ficha DESC LIMIT 1",
+        "AND clave >= ? ORDER BY clave, ficha LIMIT 1",
+        "AND clave <= ? ORDER BY clave DESC, ficha DESC LIMIT 1",
+        "ORDER BY clave, ficha LIMIT 1",
+        "ORDER BY clave DESC, ficha DESC LIMIT 1",
+    };
+    return QLatin1String(aCondiciones[eModo]);
+}
+
+quint32 VCFichas::BuscaClave(VCTablaServidor const &tabla, int nIndice, VCClavesGuardadas::EModo eModo, QByteArray const &clave,
+                             QByteArray *pHallada)
+{
+    QVariantList valores {tabla.indices.at(nIndice).nNumero};
+    if (eModo < VCClavesGuardadas::Primera)
+        valores.append(clave);
+    VCConsulta fila(m_almacen, QStringLiteral("SELECT clave, ficha FROM claves WHERE indice = ? AND cedida = 0 ")
+                                   + CondicionClaves(eModo), valores);
+    if (!fila.next())
+        return 0;
+    if (pHallada)
+        *pHallada = fila.value(0).toByteArray();
+    return fila.value(1).toUInt();
+}
+
+void VCFichas::RecorreClaves(VCTablaServidor const &tabla, int nIndice, QByteArray const &baja, QByteArray const &alta, PorClave const &toma)
+{
+    VCConsulta fila(m_almacen, QStringLiteral("SELECT clave, ficha FROM claves WHERE indice = ? AND clave BETWEEN ? AND ? AND cedida = 0"
+                                              " ORDER BY clave, ficha"), {tabla.indices.at(nIndice).nNumero, baja, alta});
+    while (fila.next())
+        toma(fila.value(0).toByteArray(), fila.value(1).toUInt());
+}
+
+// --- filing
+
+void VCFichas::PonClave(quint32 nIndice, QByteArray const &clave, quint32 nFicha)
+{
+    m_almacen.Haz(QStringLiteral("INSERT OR REPLACE INTO claves VALUES (?, ?, ?, 0)"), {nIndice, clave, nFicha});
+}
+
+void VCFichas::QuitaClave(quint32 nIndice, QByteArray const &clave, quint32 nFicha, quint32 nCede)
+{
+    if (nCede != 0)
+        m_almacen.Haz(QStringLiteral("UPDATE claves SET cedida = ? WHERE indice = ? AND clave = ? AND ficha = ?"),
+                      {nCede, nIndice, clave, nFicha});
+    else
+        m_almacen.Haz(QStringLiteral("DELETE FROM claves WHERE indice = ? AND clave = ? AND ficha = ?"), {nIndice, clave, nFicha});
+}
+
+// Of a stored record. The words of a long text are in its content, which the record gets here.
+QList<QByteArray> VCFichas::GetClaves(VCTablaServidor const &tabla, int nIndice, VCRegistro &registro)
+{
+    for (int nCampo : tabla.indices.at(nIndice).campos) {
+        if (::GetTipoCampo(tabla.pTabla, nCampo) != EMITipoCampo::Objeto || registro.IsEmpty(nCampo))
+            continue;
+        VCIdentificadorPrimario const &idCampo = ::GetCampo(tabla.pTabla, nCampo)->GetIdentificador();
+        if (registro.GetCampoObjeto(idCampo))
+            continue;
+        QString szReferencia;
+        registro.GetCampo(nCampo, szReferencia);
+        registro.NewCampoObjeto(idCampo)->SetContenido(VCBuffer(LeeContenido({tabla.nInstancia}, szReferencia)));
+    }
+    QList<QByteArray> claves;
+    if (registro.HayCondicionParaIndexar(nIndice) && !registro.CumpleCondicionParaIndexar(nIndice, false))
+        return claves;
+    const int nClaves = registro.CalcularClaves(nIndice);
+    VCKeydirArray const *pClaves = registro.GetKeydirArray(nIndice);
+    for (int i = 0; i < nClaves; i++)
+        claves.append(pClaves->GetEntrada(i).left(pClaves->GetKeylen()));
+    std::sort(claves.begin(), claves.end());
+    return claves;
+}
+
+static bool CambianClaves(VCTablaServidor const &tabla, VCIndiceServidor const &indice, QByteArray const &antes, QByteArray const &ahora)
+{
+    VCFormatoTabla const &formato = VCFormatoTabla::De(tabla.pTabla);
+    const auto cambia = [&](int nCampo) {
+        VCFormatoCampo const &campo = formato.GetCampo(nCampo);
+        return memcmp(antes.constData() + campo.nPosicion, ahora.constData() + campo.nPosicion, campo.nLongitud) != 0;
+    };
+    return antes.size() != ahora.size() || indice.bFormulas || std::any_of(indice.campos.begin(), indice.campos.end(), cambia);
+}
+
+// Brings the keys from the old buffer's to the new one's, and notes both sides.
+void VCFichas::PonClaves(VCTransaccion const &transaccion, VCTablaServidor const &tabla, VCCambioFicha &cambio, QByteArray const &buffer)
+{
+    VCRegistro antes(tabla.pTabla);
+    VCRegistro ahora(tabla.pTabla);
+    antes.SetBuffer(cambio.anterior);
+    ahora.SetBuffer(buffer);
+    antes.m_nPosicion = ahora.m_nPosicion = cambio.nFicha;
+    for (int i = 0; i < tabla.indices.size(); i++) {
+        if (!CambianClaves(tabla, tabla.indices.at(i), cambio.anterior, buffer))
+            continue;
+        const quint32 nIndice = tabla.indices.at(i).nNumero;
+        const QList<QByteArray> viejas = cambio.anterior.isEmpty() ? QList<QByteArray>() : GetClaves(tabla, i, antes);
+        const QList<QByteArray> nuevas = buffer.isEmpty() ? QList<QByteArray>() : GetClaves(tabla, i, ahora);
+        // Words are nobody's alone and lead to no master: no other transaction can miss them.
+        const EMITipoIndice eTipo = ::GetTipoIndice(tabla.pTabla, i);
+        const bool bCede = !transaccion.bPropia && eTipo != EMITipoIndice::Palabras && eTipo != EMITipoIndice::TrozosDePalabras;
+        for (QByteArray const &clave : viejas) {
+            if (std::binary_search(nuevas.begin(), nuevas.end(), clave))
+                continue;
+            QuitaClave(nIndice, clave, cambio.nFicha, bCede ? transaccion.nNumero : 0);
+            cambio.quitadas.append({nIndice, clave});
+        }
+        for (QByteArray const &clave : nuevas) {
+            if (std::binary_search(viejas.begin(), viejas.end(), clave))
+                continue;
+            PonClave(nIndice, clave, cambio.nFicha);
+            cambio.puestas.append({nIndice, clave});
+        }
+    }
+}
+
+quint32 VCFichas::RehazClaves(VCTablaServidor const &tabla, int nIndice)
+{
+    const quint32 nNumero = tabla.indices.at(nIndice).nNumero;
+    m_almacen.Haz(QStringLiteral("DELETE FROM claves WHERE indice = ?"), {nNumero});
+    // Many at a time and in their order, so that they fill one page after the other.
+    static constexpr size_t nPorVez = 2000000;
+    std::vector<std::pair<QByteArray, quint32>> pendientes;
+    const auto vuelca = [&] {
+        std::sort(pendientes.begin(), pendientes.end());
+        for (auto const &entrada : pendientes)
+            PonClave(nNumero, entrada.first, entrada.second);
+        pendientes.clear();
+    };
+    VCRegistro registro(tabla.pTabla);
+    RecorrePorVeces(tabla.nTabla, [&](quint32 nFicha, QByteArray const &buffer) {
+        registro.ClearCampoObjetos();
+        registro.SetBuffer(buffer);
+        registro.m_nPosicion = nFicha;
+        for (QByteArray const &clave : GetClaves(tabla, nIndice, registro))
+            pendientes.emplace_back(clave, nFicha);
+        if (pendientes.size() >= nPorVez)
+            vuelca();
+    });
+    vuelca();
+    if (::GetTipoIndice(tabla.pTabla, nIndice) != EMITipoIndice::ClaveUnica)
+        return 0;
+    return m_almacen.Valor(QStringLiteral("SELECT count(*) - count(DISTINCT clave) FROM claves WHERE indice = ?"), {nNumero}).toUInt();
+}

@@ -1,0 +1,198 @@
+#include "vcconversion.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "boxes/vcmapcaja.h"
+#include "catalogue/dictionary/formatotabla.h"
+#include "catalogue/dictionary/tabla.h"
+#include "model/values/vcdato.h"
+#include "processes/records/vcregistro.h"
+#include "protocol/cargaskrtl.h"
+#include "records/vcfichas.h"
+#include "records/vcorigenclaves.h"
+#include "vcalmacen.h"
+
+static QString IdDe(VCMapObjeto const *pObjeto)
+{
+    return pObjeto->GetIdentificador().GetTexto();
+}
+
+// --- what differs
+
+// Where each field of the new table comes from: the same identifier, else a vanished field of that place and format,
+// which has been renamed.
+static void Corresponde(VCMapObjeto const *pVieja, VCMapObjeto const *pNueva, QList<int> &campos, QList<bool> &enBruto)
+{
+    VCFormatoTabla const &vieja = VCFormatoTabla::De(pVieja);
+    VCFormatoTabla const &nueva = VCFormatoTabla::De(pNueva);
+    const auto igual = [](VCFormatoCampo const &a, VCFormatoCampo const &b) {
+        return a.eTipo == b.eTipo && a.nLongitud == b.nLongitud && a.nDecimales == b.nDecimales && a.bSigno == b.bSigno;
+    };
+    for (int i = 0; i < nueva.m_campos.size(); i++) {
+        int nCampo = vieja.GetNumeroCampo(::GetCampo(pNueva, i)->GetIdentificador());
+        if (nCampo < 0 && i < vieja.m_campos.size() && nueva.GetNumeroCampo(::GetCampo(pVieja, i)->GetIdentificador()) < 0
+            && igual(vieja.GetCampo(i), nueva.GetCampo(i)))
+            nCampo = i;
+        campos.append(nCampo);
+        enBruto.append(nCampo >= 0 && igual(vieja.GetCampo(nCampo), nueva.GetCampo(i)));
+    }
+}
+
+// Every stored field has the bytes that it had. Computed ones may come and go.
+static bool MismosBytes(VCFormatoTabla const &vieja, VCFormatoTabla const &nueva, QList<int> const &campos, QList<bool> const &enBruto)
+{
+    for (int i = 0; i < nueva.m_campos.size(); i++) {
+        VCFormatoCampo const &campo = nueva.GetCampo(i);
+        if (campo.nLongitud > 0 && (!enBruto.at(i) || vieja.GetCampo(campos.at(i)).nPosicion != campo.nPosicion))
+            return false;
+    }
+    return vieja.m_nLongitud == nueva.m_nLongitud;
+}
+
+VCConversion::VCConversion(VCAlmacen &almacen, VCFichas &fichas, VCInstanciaServidor const &instancia)
+    : m_almacen(almacen), m_fichas(fichas), m_instancia(instancia)
+{
+    QList<VCMapObjeto const *> tablas;
+    if (VCMapCaja const *pCaja = GetEstibador()->GetCaja(instancia.szCaja))
+        pCaja->GetObjetos(EMITipoMapObjeto::Tabla, tablas);
+    for (VCMapObjeto const *pTabla : qAsConst(tablas)) {
+        if (GetResidenciaTabla(pTabla) != EMIResidenciaTabla::Memoria)
+            m_tablas.append(Compara(pTabla));
+    }
+}
+
+VCConversion::Tabla VCConversion::Compara(VCMapObjeto const *pNueva) const
+{
+    Tabla tabla;
+    tabla.pNueva = pNueva;
+    VCConsulta fila(m_almacen, QStringLiteral("SELECT numero, imagen, cuenta FROM tablas WHERE instancia = ? AND nombre = ?"),
+                    {m_instancia.nCodigo, IdDe(pNueva)});
+    if (!fila.next())
+        return tabla;
+    tabla.nNumero = fila.value(0).toUInt();
+    if (fila.value(1).isNull() || fila.value(2).toUInt() == 0)
+        return tabla;
+    tabla.pVieja = std::make_shared<VCMapObjeto>(nullptr, EMITipoMapObjeto::Tabla);
+    if (!LeeImagenKrtl(fila.value(1).toByteArray(), *tabla.pVieja))
+        throw VCErrorAlmacen(QStringLiteral("%1: the image that its records were written by doesn't load").arg(IdDe(pNueva)));
+    Corresponde(tabla.pVieja.get(), pNueva, tabla.campos, tabla.enBruto);
+    tabla.bConvierte = !MismosBytes(VCFormatoTabla::De(tabla.pVieja.get()), VCFormatoTabla::De(pNueva), tabla.campos, tabla.enBruto);
+    return tabla;
+}
+
+bool VCConversion::CambiaFichas() const
+{
+    return std::any_of(m_tablas.begin(), m_tablas.end(), [](Tabla const &tabla) { return tabla.bConvierte; });
+}
+
+// --- the work
+
+QStringList VCConversion::Aplica()
+{
+    for (Tabla &tabla : m_tablas) {
+        GuardaImagen(tabla);
+        if (tabla.bConvierte)
+            PasaFichas(tabla);
+    }
+    if (!m_fallos.isEmpty())
+        return m_fallos;
+    for (Tabla const &tabla : qAsConst(m_tablas))
+        PasaIndices(tabla);
+    return m_fallos;
+}
+
+void VCConversion::GuardaImagen(Tabla &tabla)
+{
+    tabla.nNumero = m_almacen.Valor(QStringLiteral("INSERT INTO tablas (instancia, nombre, imagen) VALUES (?, ?, ?)"
+                                                   " ON CONFLICT DO UPDATE SET imagen = excluded.imagen RETURNING numero"),
+                                    {m_instancia.nCodigo, IdDe(tabla.pNueva), ImagenKrtl(*tabla.pNueva)}).toUInt();
+}
+
+// A value has lost nothing when it reads as before or, in a field of another kind, when the way back gives the old bytes.
+static bool SeConserva(VCRegistro const &antes, int nViejo, VCRegistro const &despues, int nNuevo)
+{
+    const EMITipoCampo eViejo = GetTipoCampo(antes.GetMapTabla(), nViejo);
+    const EMITipoCampo eNuevo = GetTipoCampo(despues.GetMapTabla(), nNuevo);
+    if (antes.IsEmpty(nViejo))
+        return true;
+    if ((eViejo == EMITipoCampo::Objeto) != (eNuevo == EMITipoCampo::Objeto))    // a reference is no value
+        return false;
+    VCDato viejo, nuevo;
+    antes.GetCampo(nViejo, viejo);
+    despues.GetCampo(nNuevo, nuevo);
+    if (viejo.GetTipo() == nuevo.GetTipo())
+        return viejo == nuevo;
+    VCRegistro vuelta(antes.GetMapTabla());
+    QByteArray bytes, devueltos;
+    vuelta.SetCampo(nViejo, nuevo);
+    vuelta.GetCampoBuffer(nViejo, devueltos);
+    antes.GetCampoBuffer(nViejo, bytes);
+    return bytes == devueltos;
+}
+
+void VCConversion::PasaFichas(Tabla const &tabla)
+{
+    QMap<int, quint32> perdidos;             // by the new fields whose values change their form
+    for (int i = 0; i < tabla.campos.size(); i++) {
+        if (tabla.campos.at(i) >= 0 && !tabla.enBruto.at(i) && VCFormatoTabla::De(tabla.pNueva).GetCampo(i).nLongitud > 0)
+            perdidos.insert(i, 0);
+    }
+    VCRegistro antes(tabla.pVieja.get());
+    VCRegistro despues(tabla.pNueva);
+    m_fichas.RecorrePorVeces(tabla.nNumero, [&](quint32 nFicha, QByteArray const &buffer) {
+        antes.SetBuffer(buffer);
+        despues.AtrapaDeOtroRegistro(&antes, tabla.campos, tabla.enBruto, {});
+        for (auto it = perdidos.begin(); it != perdidos.end(); ++it)
+            it.value() += SeConserva(antes, tabla.campos.at(it.key()), despues, it.key()) ? 0 : 1;
+        m_almacen.Haz(QStringLiteral("UPDATE fichas SET buffer = ? WHERE tabla = ? AND numero = ?"),
+                      {despues.GetBuffer(), tabla.nNumero, nFicha});
+        m_fichas.AnotaSueltos(m_instancia.nCodigo, VCFichas::GetReferencias(tabla.pVieja.get(), buffer),
+                              VCFichas::GetReferencias(tabla.pNueva, despues.GetBuffer()));
+    });
+    for (auto it = perdidos.cbegin(); it != perdidos.cend(); ++it) {
+        if (it.value() > 0)
+            m_fallos.append(QStringLiteral("table %1, field %2: too narrow for %3 of its stored values")
+                                .arg(IdDe(tabla.pNueva), IdDe(GetCampo(tabla.pNueva, it.key()))).arg(it.value()));
+    }
+}
+
+void VCConversion::PasaIndices(Tabla const &tabla)
+{
+    QMap<QString, QByteArray> guardados;     // their signatures; empty in the data of a server that kept none
+    {
+        VCConsulta fila(m_almacen, QStringLiteral("SELECT nombre, firma FROM indices WHERE tabla = ?"), {tabla.nNumero});
+        while (fila.next())
+            guardados.insert(fila.value(0).toString(), fila.value(1).toByteArray());
+    }
+    const auto nombreNuevo = [&tabla](int nCampo) { return GetCampo(tabla.pNueva, nCampo)->GetIdentificador(); };
+    const auto nombreViejo = [&](int nCampo) {
+        const int nViejo = tabla.campos.value(nCampo, -1);
+        return nViejo >= 0 ? GetCampo(tabla.pVieja.get(), nViejo)->GetIdentificador() : nombreNuevo(nCampo);
+    };
+    QList<int> cambiados;
+    for (int i = 0; i < NumeroIndices(tabla.pNueva); i++) {
+        VCMapObjeto const *pIndice = GetIndice(tabla.pNueva, i);
+        const VCOrigenClaves origen(pIndice);
+        const bool bNuevo = !guardados.contains(IdDe(pIndice));
+        const QByteArray firma = guardados.take(IdDe(pIndice));
+        if (bNuevo || (!firma.isEmpty() && firma != origen.GetFirma(nombreViejo)))
+            cambiados.append(i);
+        m_almacen.Haz(QStringLiteral("INSERT INTO indices (tabla, nombre, firma) VALUES (?, ?, ?)"
+                                     " ON CONFLICT DO UPDATE SET firma = excluded.firma"),
+                      {tabla.nNumero, IdDe(pIndice), origen.GetFirma(nombreNuevo)});
+    }
+    for (auto it = guardados.keyBegin(); it != guardados.keyEnd(); ++it) {       // nobody keeps these up from now on
+        const QVariant numero = m_almacen.Valor(QStringLiteral("DELETE FROM indices WHERE tabla = ? AND nombre = ? RETURNING numero"),
+                                                {tabla.nNumero, *it});
+        m_almacen.Haz(QStringLiteral("DELETE FROM claves WHERE indice = ?"), {numero});
+    }
+    for (int nIndice : qAsConst(cambiados)) {
+        VCMapObjeto const *pIndice = GetIndice(tabla.pNueva, nIndice);
+        const quint32 nRepetidas = m_fichas.RehazClaves(*m_fichas.GetTabla(m_instancia, IdDe(tabla.pNueva)), nIndice);
+        if (nRepetidas == 0)
+            continue;
+        QStringList campos;
+        for (int nCampo : VCOrigenClaves(pIndice).m_campos)
+            campos.append(nombreNuevo(nCampo).GetTexto());
+        m_fallos.append(QStringLiteral("table %1, unique index %2 of %3: another record has the key of %4 of its records")
+                            .arg(IdDe(tabla.pNueva), IdDe(pIndice), campos.join(QLatin1String(", "))).arg(nRepetidas));
+    }
+}
