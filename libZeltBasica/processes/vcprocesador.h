@@ -181,8 +181,8 @@ public:
     virtual bool SetDatoGlobal(VCIdentificadorRef const &variable, int nElemento, VCDato const &dato) = 0;
 
     virtual bool EjecutarProcesoPlano2(VCMapObjeto const *pProceso, VCIdentificadorRef const &cola);
-    virtual bool EjecutarProcesoPlano3(VCMapObjeto const *pProceso, bool bBusqueda);
-    virtual bool EjecutarProcesoPlano4(VCMapObjeto const *pProceso, bool bBusqueda);
+    virtual bool EjecutarProcesoPlano3(VCMapObjeto const *pProceso, bool bVariables);    // with the changed local ones
+    virtual bool EjecutarProcesoPlano4(VCMapObjeto const *pProceso, bool bVariables);
     virtual void InitProgressBar(VCMapObjeto const *) {}
     virtual void EndProgressBar() {}
 

@@ -137,6 +137,20 @@ VCDato *VCRunVariables::GetDato(VCIdentificadorPrimario const &id, int n)
     return pArray ? pArray->at(n) : nullptr;
 }
 
+std::optional<VCDato> VCRunVariables::CopiaDato(VCIdentificadorPrimario const &id) const
+{
+    const QMutexLocker cierre(&m_mutex);
+    VCDato const *pDato = GetDato(id);
+    return pDato ? std::optional<VCDato>(*pDato) : std::nullopt;
+}
+
+std::optional<VCDato> VCRunVariables::CopiaDato(VCIdentificadorPrimario const &id, int n)
+{
+    const QMutexLocker cierre(&m_mutex);
+    VCDato const *pDato = GetDato(id, n);
+    return pDato ? std::optional<VCDato>(*pDato) : std::nullopt;
+}
+
 VCRunVariables::Lugar const *VCRunVariables::LocalizaLugar(VCIdentificadorPrimario const &id, std::atomic<quint64> &nPista) const
 {
     for (size_t i = 0; i < m_lugares.size(); i++) {

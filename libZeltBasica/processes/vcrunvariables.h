@@ -6,6 +6,7 @@
 #include <QMutex>
 #include <atomic>
 #include <functional>
+#include <optional>
 #include <vector>
 
 class VCContenedorMapObjetos;
@@ -23,7 +24,9 @@ public:
     VCRunVariables(VCRunVariables const &) = delete;
     VCRunVariables &operator=(VCRunVariables const &) = delete;
 
-    // Under the lock: one store may serve several threads.
+    // Under the lock. Where several threads share a store, its values are read as copies: a pointer outlives the lock.
+    std::optional<VCDato> CopiaDato(VCIdentificadorPrimario const &id) const;
+    std::optional<VCDato> CopiaDato(VCIdentificadorPrimario const &id, int n);
     virtual VCDato *GetDato(VCIdentificadorPrimario const &id) const;        // null for an array too
     virtual VCDato *GetDato(VCIdentificadorPrimario const &id, int n);       // makes the array long enough
     virtual void SetDato(VCIdentificadorPrimario const &id, VCDato const &dato);

@@ -170,7 +170,7 @@ void VCRejillaModel::PostInit()
         const bool bPropia = ePie == P::FormulaAcumulable || ePie == P::FormulaAcumulable3erPlano;
         VCFormula const &formula = bPropia ? GetContenidoPieColumna(pColumna) : GetContenidoCuerpoColumna(pColumna);
         if ((bPropia || ePie == P::SumaAcumulada) && !formula.IsEmpty())
-            m_pLista->AddAcumulador(i, &formula);
+            m_pLista->AddAcumulador(i, &formula, ePie == P::FormulaAcumulable3erPlano);
     }
     m_pLista->PrecargaPrimeraPagina();
     m_pLista->InitThreadLectorFichas();
@@ -640,7 +640,7 @@ QVariant VCRejillaModel::pieData(int nColumna, int nRole) const
             nValor = m_pLista->CalcularFormula(formula).GetValor();
         break;
     case P::FormulaAcumulable3erPlano:
-        if (!formula.IsEmpty() && !m_pLista->EstanAcumulados())
+        if (!formula.IsEmpty() && !m_pLista->EstaAcumulado(nColumna))
             return Puntos();
         [[fallthrough]];
     default: nValor = m_pLista->GetAcumulado(nColumna);

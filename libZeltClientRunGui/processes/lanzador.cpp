@@ -5,6 +5,7 @@
 #include "formula/vcformula.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
+#include "processes/data/objetosdatos.h"
 #include "shell/vcwaitcursor.h"
 #include "tools/reports/vcimpresorinformes.h"
 #include "vcmetralleta.h"
@@ -12,17 +13,6 @@
 #include "vcprocesadorlistaclient.h"
 #include <QCoreApplication>
 #include <memory>
-
-static VCProcesador *EjecutarObjetoProceso(VCMapObjeto const *pProceso, VCProcesador *pContexto, bool &bOK, QWidget *pParent)
-{
-    pContexto->EjecutarProceso(pProceso, pParent, nullptr);
-    VCProcesador *pPrincipal = pContexto->GetProcesadorPrincipal();
-    std::unique_ptr<VCProcesador> pSalida = std::move(pPrincipal->m_pProcesadorSalida);
-    if (pSalida)
-        pSalida->QuitaProcesadorPadre();
-    bOK = pPrincipal->m_bRetorno;
-    return pSalida.release();
-}
 
 // A process prints an object that it keeps as it is; everything else is printed from a copy.
 static VCProcesador *EjecutarObjetoInforme(VCMapObjeto const *pInforme, VCProcesador *pContexto, QWidget *pParent)
@@ -84,7 +74,7 @@ VCProcesador *EjecutarObjeto(VCMapObjeto const *pObjeto, VCProcesador *pContexto
     switch (pObjeto->GetTipo()) {
     case EMITipoMapObjeto::Busqueda: return EjecutarObjetoBusqueda(pObjeto, pContexto, bOK, pParent);
     case EMITipoMapObjeto::Lupa: return EjecutarObjetoLupa(pObjeto, pContexto, bOK, pParent);
-    case EMITipoMapObjeto::Proceso: return EjecutarObjetoProceso(pObjeto, pContexto, bOK, pParent);
+    case EMITipoMapObjeto::Proceso: return EjecutarObjetoProceso(pObjeto, *pContexto, bOK, pParent);
     case EMITipoMapObjeto::Informe:
         if (GetSalidaInforme(pObjeto) != EMISalidaInforme::PresentacionPreliminar)
             return EjecutarObjetoInforme(pObjeto, pContexto, pParent);

@@ -1,10 +1,5 @@
 #include "procesadorclient.h"
-#include "catalogue/dictionary/indice.h"
-#include "catalogue/dictionary/tabla.h"
-#include "model/values/vcdato.h"
-#include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
-#include "processes/records/clavesbusqueda.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "session/vcclientficha.h"
@@ -12,126 +7,30 @@
 #include "session/vcmainsucursalrunapp.h"
 #include "session/vcmainsucursalrundata.h"
 #include "shell/windows/vcmainwindow.h"
-#include "vcprocesadorfichaclient.h"
 #include "vcprocesadorlistaclient.h"
-#include "vcprocesadorsinorigenclient.h"
-#include <QCoreApplication>
 
-VCMainSucursalRun *ProcesadorClient_GetSucursal(VCProcesador *pProcesador)
+VCMainSucursalRun *ProcesadorClient_GetSucursal(VCProcesador const *pProcesador)
 {
     auto const *pConSucursal = dynamic_cast<VCConSucursal const *>(pProcesador);
     return pConSucursal ? pConSucursal->GetSucursal() : nullptr;
+}
+
+VCMapObjeto const *ProcesadorClient_GetMapTabla(VCProcesador const *pProcesador)
+{
+    VCFicha const *pFicha = pProcesador->GetFicha();
+    return pFicha && pFicha->m_pRegistro ? pFicha->m_pRegistro->GetMapTabla() : nullptr;
+}
+
+VCProcesador *ProcesadorClient_CargarLista(VCMainSucursalRun *pSucursal, VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &idIndice,
+                                           QList<VCDato> const &valores)
+{
+    return ProcesadorDatos_CargarLista(*pSucursal, tabla, idIndice, valores);
 }
 
 void ProcesadorClient_GetEnganche(VCMainSucursalRun const *pSucursal, QString &szServidor, QString &szSesion)
 {
     szServidor = pSucursal->m_szServidor;
     szSesion = pSucursal->m_szClave;
-}
-
-// --- Transactions: the number lies in the main processor, so that all below work in the same one ------------------------
-
-bool ProcesadorClient_IniciarTransaccion(VCProcesador &procesador, VCMainSucursalRun *pSucursal, QString const &szNombre)
-{
-    unsigned int &nTransaccion = procesador.GetProcesadorPrincipal()->m_nTransaccion;
-    return nTransaccion || pSucursal->IniciarTransaccion(szNombre, &nTransaccion);
-}
-
-bool ProcesadorClient_FinalizarTransaccion(VCProcesador &procesador, VCMainSucursalRun *pSucursal)
-{
-    VCProcesador *pPrincipal = procesador.GetProcesadorPrincipal();
-    const unsigned int nTransaccion = std::exchange(pPrincipal->m_nTransaccion, 0);
-    if (!nTransaccion)
-        return true;
-    if (!pSucursal->FinalizarTransaccion(nTransaccion))
-        return false;
-    pPrincipal->m_bTransaccionFinalizada = true;
-    return true;
-}
-
-bool ProcesadorClient_AbortarTransaccion(VCProcesador &procesador, VCMainSucursalRun *pSucursal)
-{
-    const unsigned int nTransaccion = std::exchange(procesador.GetProcesadorPrincipal()->m_nTransaccion, 0);
-    return !nTransaccion || pSucursal->AbortarTransaccion(nTransaccion);
-}
-
-// --- Records and processors --------------------------------------------------------------------------------------------
-
-VCFicha *ProcesadorClient_CrearNuevaFichaMemoria(VCProcesador &procesador, VCMainSucursalRun *pSucursal, QString const &szNombre, VCIdentificadorRef const &tabla)
-{
-    auto pFicha = std::make_unique<VCClientFicha>(pSucursal, tabla);
-    if (!pFicha->m_pRegistro)
-        return nullptr;
-    pFicha->InitContenidos();
-    return procesador.GetProcesadorPrincipal()->PonFichaMemoria(szNombre, pFicha.release());
-}
-
-VCFicha *ProcesadorClient_CrearCopiaFichaMemoria(VCProcesador &procesador, QString const &szNombre, VCFicha const *pFicha)
-{
-    auto *pCopia = new VCClientFicha(*static_cast<VCClientFicha const *>(pFicha));
-    pCopia->CopyFrom(pFicha);                             // before a record of that name goes: it may be this one
-    return procesador.GetProcesadorPrincipal()->PonFichaMemoria(szNombre, pCopia);
-}
-
-VCProcesador *ProcesadorClient_CrearProcesadorFicha(VCMainSucursalRun *pSucursal, VCIdentificadorRef const &tabla)
-{
-    return new VCProcesadorFichaClient(pSucursal, tabla);
-}
-
-VCProcesador *ProcesadorClient_CrearProcesadorFicha(VCFicha const *pFicha)
-{
-    return new VCProcesadorFichaClient(static_cast<VCClientFicha const *>(pFicha));
-}
-
-VCProcesador *ProcesadorClient_CrearProcesadorLista(VCMainSucursalRun *pSucursal, VCIdentificadorRef const &tabla)
-{
-    return new VCProcesadorListaClient(pSucursal, tabla);
-}
-
-VCProcesador *ProcesadorClient_CrearProcesadorSinOrigen(VCMainSucursalRun *pSucursal, VCMapObjeto const *pObjeto)
-{
-    return new VCProcesadorSinOrigenClient(pSucursal, pObjeto);
-}
-
-static bool BuscaLista(VCMainSucursalRunData *pDatos, VCMapObjeto const *pIndice, QList<VCDato> const &valores, VCTabladir &tabladir)
-{
-    const VCIdentificadorPrimario &idTabla = pIndice->GetObjetoPadre()->GetIdentificador(), &idIndice = pIndice->GetIdentificador();
-    const EMITipoIndice eTipo = GetTipoIndice(pIndice);
-    if (eTipo != EMITipoIndice::Palabras && eTipo != EMITipoIndice::TrozosDePalabras) {
-        QByteArray clave;
-        const unsigned int nLongitud = CalcularBufferClave(pIndice->GetObjetoPadre(), idIndice, valores, clave, eBusParcial);
-        return nLongitud != unsigned(-1) && pDatos->BusTdParte(idTabla, idIndice, clave.constData(), int(nLongitud), tabladir);
-    }
-    QStringList palabras;
-    for (VCDato const &dato : valores)
-        palabras.append(dato.GetTexto());
-    const QString szTexto = palabras.join(QLatin1Char(' '));
-    return eTipo == EMITipoIndice::Palabras ? pDatos->BusTdPalabras(idTabla, idIndice, szTexto, true, tabladir)
-                                            : pDatos->BusTdTrozosPalabras(idTabla, idIndice, szTexto, tabladir);
-}
-
-VCProcesador *ProcesadorClient_CargarLista(VCMainSucursalRun *pSucursal, VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &idIndice,
-                                           QList<VCDato> const &valores)
-{
-    QString szCaja;
-    VCIdentificadorPrimario idTabla;
-    tabla.Partir(szCaja, idTabla);
-    VCMainSucursalRunData *pDatos = pSucursal->GetSucursalDatos(szCaja);
-    VCMapObjeto const *pTabla = pDatos ? pDatos->GetMapTabla(idTabla) : nullptr;
-    VCMapObjeto const *pIndice = pTabla ? pTabla->GetObjeto(EMITipoMapObjeto::Indice, idIndice) : nullptr;
-    auto pTabladir = std::make_unique<VCTabladir>();
-    if (!pIndice || !BuscaLista(pDatos, pIndice, valores, *pTabladir))
-        return nullptr;
-    auto *pLista = new VCProcesadorListaClient(pDatos, idTabla);
-    pLista->SetTabladir(pTabladir.release());
-    return pLista;
-}
-
-bool ProcesadorClient_SinPlano(VCMapObjeto const *pProceso)
-{
-    SendMensajeError(QCoreApplication::translate("VCProcesadorClient", "%1 sólo puede ejecutarse en primer plano").arg(pProceso->GetNombre()),
-                     VCGestorMensajes::Aviso);
-    return false;
 }
 
 // --- Progress bar of the main window -----------------------------------------------------------------------------------
@@ -152,20 +51,6 @@ void ProcesadorClient_EndProgressBar()
 {
     if (VCMainWindow *pVentana = GetMainWindow())
         pVentana->EndProgressBar();
-}
-
-// --- Global data -------------------------------------------------------------------------------------------------------
-
-void ProcesadorClient_SetDatoGlobal(VCProcesador *pProcesador, VCIdentificadorRef const &variable, VCDato const &dato)
-{
-    if (VCMainSucursalRun *pSucursal = ProcesadorClient_GetSucursal(pProcesador))
-        pSucursal->SetVariableGlobal(variable, dato);
-}
-
-bool ProcesadorClient_SetDatoGlobal(VCProcesador *pProcesador, VCIdentificadorRef const &variable, int nElemento, VCDato const &dato)
-{
-    VCMainSucursalRun *pSucursal = ProcesadorClient_GetSucursal(pProcesador);
-    return pSucursal && pSucursal->SetVariableGlobal(variable, nElemento, dato);
 }
 
 // --- Global baskets ----------------------------------------------------------------------------------------------------

@@ -1,28 +1,16 @@
 #pragma once
-#include "formula/vccalculador.h"
-#include "formula/vcvalorformula.h"
-#include "model/values/vcidentificadorref.h"
 #include "instructions/tablaclient.h"
-#include "processes/vcprocesador.h"
+#include "lanzador.h"
+#include "planos.h"
+#include "processes/data/procesadordatos.h"
 
 class VCMainSucursalRun;
 
-// What the client's processors do alike, whether they work on a record, on a list or on nothing. Each names the branch on
-// which it works. The new processors, lists and records are the caller's unless said otherwise.
+// What the client adds to its processors, whether they work on a record, on a list or on nothing. The new processors and lists
+// are the caller's.
 
-bool ProcesadorClient_IniciarTransaccion(VCProcesador &, VCMainSucursalRun *, QString const &szNombre);
-bool ProcesadorClient_FinalizarTransaccion(VCProcesador &, VCMainSucursalRun *);
-bool ProcesadorClient_AbortarTransaccion(VCProcesador &, VCMainSucursalRun *);
-
-VCFicha *ProcesadorClient_CrearNuevaFichaMemoria(VCProcesador &, VCMainSucursalRun *, QString const &szNombre, VCIdentificadorRef const &tabla);
-VCFicha *ProcesadorClient_CrearCopiaFichaMemoria(VCProcesador &, QString const &szNombre, VCFicha const *pFicha);
-VCProcesador *ProcesadorClient_CrearProcesadorFicha(VCMainSucursalRun *, VCIdentificadorRef const &tabla);
-VCProcesador *ProcesadorClient_CrearProcesadorFicha(VCFicha const *);
-VCProcesador *ProcesadorClient_CrearProcesadorLista(VCMainSucursalRun *, VCIdentificadorRef const &tabla);
-VCProcesador *ProcesadorClient_CrearProcesadorSinOrigen(VCMainSucursalRun *, VCMapObjeto const *pObjeto);
 VCProcesador *ProcesadorClient_CargarLista(VCMainSucursalRun *, VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &idIndice,
                                            QList<VCDato> const &valores);     // null also when the search fails
-bool ProcesadorClient_SinPlano(VCMapObjeto const *pProceso);                 // in the background or on the server: false, and says so
 void ProcesadorClient_InitProgressBar(VCProcesador &, VCMapObjeto const *pObjeto);
 void ProcesadorClient_EndProgressBar();
 VCKorlanRootObjectForScript *ProcesadorClient_CrearRootForJavaScript(VCProcesador *pProcesador);        // the caller's
@@ -49,24 +37,18 @@ public:
 protected:
     ~VCConSucursal() = default;
 };
-VCMainSucursalRun *ProcesadorClient_GetSucursal(VCProcesador *);             // null for a processor that isn't the client's
-void ProcesadorClient_SetDatoGlobal(VCProcesador *, VCIdentificadorRef const &variable, VCDato const &);
-bool ProcesadorClient_SetDatoGlobal(VCProcesador *, VCIdentificadorRef const &variable, int nElemento, VCDato const &);
+VCMainSucursalRun *ProcesadorClient_GetSucursal(VCProcesador const *);       // null for a processor that isn't the client's
+VCMapObjeto const *ProcesadorClient_GetMapTabla(VCProcesador const *);       // null without an origin
 
-// Gives a core processor (over a record, a list or nothing) what it asks of the client.
+// Gives a processor over data what it asks of the client.
 template <typename Base>
 class VCProcesadorClient : public Base, public VCConSucursal
 {
 public:
-    VCProcesadorClient() = default;
+    using Base::Base;
     VCProcesadorClient(VCProcesadorClient const &otro) : Base(otro) {}
 
-    VCValorFormula CalcularValor(VCFormula const &formula) override { return this->m_pCalculador->CalcularValor(formula); }
-    VCDato CalcularFormula(VCFormula const &formula) final { return this->CalcularValor(formula).GetDato(); }
     bool GetEngancheRun(QString &szServidor, QString &szSesion) const override;
-    bool IniciarTransaccion(QString const &szNombre) override { return ProcesadorClient_IniciarTransaccion(*this, GetSucursal(), szNombre); }
-    bool FinalizarTransaccion() override { return ProcesadorClient_FinalizarTransaccion(*this, GetSucursal()); }
-    bool AbortarTransaccion() override { return ProcesadorClient_AbortarTransaccion(*this, GetSucursal()); }
 
     void ClearCestaGlobal(VCIdentificadorRef const &cesta) override { ProcesadorClient_ClearCestaGlobal(cesta); }
     void SetTabladirCestaGlobal(VCIdentificadorRef const &cesta, VCTabladir const *p) override { ProcesadorClient_SetTabladirCestaGlobal(cesta, p); }
@@ -80,28 +62,17 @@ public:
     unsigned int LocalizarDirEnCestaGlobal(VCIdentificadorRef const &cesta, unsigned int n) override { return ProcesadorClient_LocalizarDirEnCestaGlobal(cesta, n); }
     void EnviaMensajeCestaGlobal(VCIdentificadorRef const &cesta, QString const &sz) override { ProcesadorClient_EnviaMensajeCestaGlobal(cesta, sz); }
 
-    VCFicha *CrearNuevaFichaMemoria(QString const &szNombre, VCIdentificadorRef &tabla) override { return ProcesadorClient_CrearNuevaFichaMemoria(*this, GetSucursal(), szNombre, tabla); }
-    VCFicha *CrearCopiaFichaMemoria(QString const &szNombre, VCFicha const *pFicha) override { return ProcesadorClient_CrearCopiaFichaMemoria(*this, szNombre, pFicha); }
-    void SetDatoGlobal(VCIdentificadorRef const &variable, VCDato const &dato) override { ProcesadorClient_SetDatoGlobal(this, variable, dato); }
-    bool SetDatoGlobal(VCIdentificadorRef const &variable, int n, VCDato const &dato) override { return ProcesadorClient_SetDatoGlobal(this, variable, n, dato); }
     void InitProgressBar(VCMapObjeto const *pObjeto) override { ProcesadorClient_InitProgressBar(*this, pObjeto); }
     void EndProgressBar() override { ProcesadorClient_EndProgressBar(); }
 
-    VCProcesador *CrearProcesadorFicha(VCIdentificadorRef const &tabla) override { return ProcesadorClient_CrearProcesadorFicha(GetSucursal(), tabla); }
-    VCProcesador *CrearProcesadorFicha(VCFicha const *pFicha) override { return ProcesadorClient_CrearProcesadorFicha(pFicha); }
-    VCProcesador *CrearProcesadorLista(VCIdentificadorRef const &tabla) override { return ProcesadorClient_CrearProcesadorLista(GetSucursal(), tabla); }
-    VCProcesador *CrearProcesadorSinOrigen(VCMapObjeto const *pObjeto) override { return ProcesadorClient_CrearProcesadorSinOrigen(GetSucursal(), pObjeto); }
-    VCProcesador *CrearSubProcesadorFicha(VCIdentificadorRef const &tabla) override { return Hijo(CrearProcesadorFicha(tabla)); }
-    VCProcesador *CrearSubProcesadorFicha(VCFicha const *pFicha) override { return Hijo(CrearProcesadorFicha(pFicha)); }
-    VCProcesador *CrearSubProcesadorLista(VCIdentificadorRef const &tabla) override { return Hijo(CrearProcesadorLista(tabla)); }
-    VCProcesador *CargarLista(VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &idIndice, QList<VCDato> const &valores) override
+    bool EjecutarProcesoPlano2(VCMapObjeto const *pProceso, VCIdentificadorRef const &cola) override
     {
-        return ProcesadorClient_CargarLista(GetSucursal(), tabla, idIndice, valores);
+        return ProcesadorClient_EjecutarProcesoPlano2(this, pProceso, cola);
     }
-    bool EjecutarProcesoPlano2(VCMapObjeto const *pProceso, VCIdentificadorRef const &) override { return ProcesadorClient_SinPlano(pProceso); }
-    bool EjecutarProcesoPlano3(VCMapObjeto const *pProceso, bool) override { return ProcesadorClient_SinPlano(pProceso); }
-    bool EjecutarProcesoPlano4(VCMapObjeto const *pProceso, bool) override { return ProcesadorClient_SinPlano(pProceso); }
-    VCProcesador *CargarListaIndiceComplejo(VCIdentificadorRef const &, QList<VCDato> const &) override { return nullptr; }
+    bool EjecutarProcesoPlano3(VCMapObjeto const *p, bool bVariables) override { return ProcesadorClient_EjecutarProcesoPlano3(this, p, bVariables); }
+    bool EjecutarProcesoPlano4(VCMapObjeto const *p, bool bVariables) override { return ProcesadorClient_EjecutarProcesoPlano4(this, p, bVariables); }
+    bool EjecutarBusquedaPlano3(VCMapObjeto const *p, bool bVariables) override { return ProcesadorClient_BusquedaPlano3(this, p, bVariables); }
+    VCProcesador *EjecutarObjeto(VCMapObjeto const *p, bool &bOK, QWidget *pParent) override { return ::EjecutarObjeto(p, this, bOK, pParent); }
 
     bool EjecutarInstruccion(VCMapObjeto const *pInstr) override
     {
@@ -109,14 +80,6 @@ public:
     }
     VCKorlanRootObjectForScript *CrearRootForJavaScript() override { return ProcesadorClient_CrearRootForJavaScript(this); }
     void ConectarObjetosFromPlanoToJavaScript(QScriptEngine &) override {}
-
-protected:
-    template <typename Procesador> Procesador *Hijo(Procesador *pProcesador)
-    {
-        if (pProcesador)
-            pProcesador->SetProcesadorPadre(this);
-        return pProcesador;
-    }
 };
 
 void ProcesadorClient_GetEnganche(VCMainSucursalRun const *, QString &szServidor, QString &szSesion);

@@ -7,17 +7,17 @@
 
 VCProcesador *VCKorlanRootClientObjectForScript::CrearProcesadorSinOrigen()
 {
-    return ProcesadorClient_CrearProcesadorSinOrigen(ProcesadorClient_GetSucursal(GetProcesador()), nullptr);
+    return GetProcesador()->CrearProcesadorSinOrigen(nullptr);
 }
 
 VCProcesador *VCKorlanRootClientObjectForScript::CrearProcesadorFicha(VCIdentificadorRef const &tabla)
 {
-    return ProcesadorClient_CrearProcesadorFicha(ProcesadorClient_GetSucursal(GetProcesador()), tabla);
+    return GetProcesador()->CrearProcesadorFicha(tabla);
 }
 
 VCProcesador *VCKorlanRootClientObjectForScript::CrearProcesadorLista(VCIdentificadorRef const &tabla)
 {
-    return ProcesadorClient_CrearProcesadorLista(ProcesadorClient_GetSucursal(GetProcesador()), tabla);
+    return GetProcesador()->CrearProcesadorLista(tabla);
 }
 
 VCProcesador *VCKorlanRootClientObjectForScript::EjecutarObjeto(VCMapObjeto const *pObjeto, VCProcesador *pEntrada, bool &bOk)

@@ -1,13 +1,13 @@
 #pragma once
 #include "procesadorclient.h"
-#include "processes/vcprocesadorficha.h"
+#include "processes/data/vcprocesadorfichadatos.h"
 #include "session/vcthreadlectorclient.h"
 
 class VCClientFicha;
 class VCMainSucursalRunData;
 
 // A process of the client over one record of a data branch.
-class VCProcesadorFichaClient : public VCProcesadorClient<VCProcesadorFicha>
+class VCProcesadorFichaClient : public VCProcesadorClient<VCProcesadorFichaDatos>
 {
     Q_OBJECT
 public:
@@ -15,18 +15,11 @@ public:
     VCProcesadorFichaClient(VCMainSucursalRun *pSucursal, VCIdentificadorRef const &tabla);
     explicit VCProcesadorFichaClient(VCClientFicha const *pFicha);          // an empty record of its table
     VCProcesadorFichaClient(VCProcesadorFichaClient const &otro);            // the same
+    explicit VCProcesadorFichaClient(std::unique_ptr<VCFichaDatos> pFicha);  // a holder of the client
     ~VCProcesadorFichaClient() override;
 
     VCMainSucursalRun *GetSucursal() const override;
     VCClientFicha *GetClientFicha() const;
-    VCProcesador *DuplicarProcesador() override;
-    VCProcesadorFicha *DuplicarProcesadorConMismaFicha() override;
-    void SetFichaDeTrabajo(VCFicha *pFicha) override;
-    VCProcesador *CrearSubProcesadorFichaMaestroLee(VCIdentificadorPrimario const &idCampo) override;
-    VCProcesador *CrearSubProcesadorFichaMaestroLockLee(unsigned int nTransaccion, VCIdentificadorPrimario const &idCampo) override;
-    bool ModificarFichaNoAsegurada() override;
-    VCProcesador *CargarHistorico(VCIdentificadorPrimario const &idHistorico, bool bModo) override;
-    bool EresTu(unsigned int nInstancia, VCIdentificadorPrimario const &idTabla) override;
 
     void StartThreadLectorFichas() override;
     void StopThreadLectorFichas() override;
@@ -39,9 +32,9 @@ public:
     void AddColaThreadLectorFichasVarias(VCClientFicha const *pFicha, VCIdentificadorPrimario const &idIndice, QByteArray const &clave,
                                          int nFila, int nColumna);
 
-private:
-    void PonFicha(VCClientFicha *pFicha);
-    VCProcesador *HijoConCopia(VCFicha const *pMaestro);
+protected:
+    VCProcesadorFichaDatos *CreaIgual() const override { return new VCProcesadorFichaClient(*this); }
 
+private:
     std::unique_ptr<VCThreadLectorClient> m_pLector;
 };

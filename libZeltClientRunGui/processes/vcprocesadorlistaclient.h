@@ -1,7 +1,7 @@
 #pragma once
 #include "model/values/vcdecimal.h"
 #include "procesadorclient.h"
-#include "processes/vcprocesadorlista.h"
+#include "processes/data/vcprocesadorlistadatos.h"
 #include <QMutex>
 #include <atomic>
 #include <vector>
@@ -14,7 +14,7 @@ class VCThreadLectorClientLista;
 // A process of the client over a list of records, and what lists and grids on the screen read from: all share one current
 // record, valid until the next one is read. A reader thread fills the caches ahead of them and adds up the totals of their
 // footers.
-class VCProcesadorListaClient : public VCProcesadorClient<VCProcesadorLista>
+class VCProcesadorListaClient : public VCProcesadorClient<VCProcesadorListaDatos>
 {
     Q_OBJECT
 public:
@@ -27,31 +27,9 @@ public:
     // Over the records that a plural link of a record leads to; null when it leads nowhere.
     static VCProcesadorListaClient *CreaDeHistorico(VCClientFicha &ficha, VCIdentificadorPrimario const &idHistorico, bool bModo);
 
-    VCFicha *GetFicha() const override;
-    VCClientFicha *GetClientFicha() const { return m_pFicha.get(); }
+    VCClientFicha *GetClientFicha() const;
     VCMainSucursalRun *GetSucursal() const override;
-    VCValorFormula CalcularValor(VCFormula const &formula) override;
-    VCDato CalcularFormulaConFichaExterna(VCClientFicha *pFicha, VCFormula const &formula);
-    VCProcesador *DuplicarProcesador() override;
-    bool EresTu(unsigned int nInstancia, VCIdentificadorPrimario const &idTabla) override;
-
-    void AllFichasModificarCampo(VCIdentificadorPrimario const &idCampo, VCDato &dato) override;
-    void AllFichasModificarCampoSi(VCFormula const &condicion, VCIdentificadorPrimario const &idCampo, VCDato &dato) override;
-    VCProcesador *CrearProcesadorFichaMismaTabla() override;
-    VCProcesador *CrearSubProcesadorFichaMismaTabla() override { return Hijo(CrearProcesadorFichaMismaTabla()); }
-    VCProcesadorLista *CrearSubProcesadorListaMismaTabla() override { return Hijo(new VCProcesadorListaClient(*this)); }
-
-    bool LeerFicha(unsigned int nDir) override;
-    bool IsEmptyCampo(int nCampo) override;
-    void GetCampo(int nCampo, VCDato &dato) override;
-    void GetCampo(int nCampo, QVariant &valor) override;
-    void GetCampo(QString const &szCampo, VCDato &dato) override;
-    void GetCampoBuffer(int nCampo, QByteArray &bytes) override;
-    void GetCampoBuffer(QString const &szCampo, QByteArray &bytes) override;
-    VCProcesadorLista *CargarHistoricoTodos(VCIdentificadorPrimario const &idHistorico, bool bModo, bool bProgreso) override;
-    VCProcesadorLista *CargarMaestrosPrivada(VCIdentificadorPrimario const &idCampo, VCKeyArray const &claves) override;
-    VCProcesadorLista *CargarHistoricoFichaActual(VCIdentificadorPrimario const &idHistorico, bool bModo) override;
-    VCProcesadorLista *CargarHistoricoFichaActualTabladirOnly(VCIdentificadorPrimario const &idHistorico, bool bModo) override;
+    void CalcularFormulaListaPlano3(VCFormula const &formula, EModoCalculo eModo, VCDato &resultado) override;
 
     // --- Reading ahead (vcprocesadorlistaclient_lector.cpp) ---
     void StartThreadLectorFichas() override;
@@ -72,24 +50,35 @@ public:
     bool EstaLeida(unsigned int nPosicion) const;         // also when the server has no such record
 
     // --- Totals, by number. They are defined before the thread starts; it adds them up, any thread reads them ---
-    void AddAcumulador(int n, VCFormula const *pFormula);                   // the formula stays its owner's
-    bool HayAcumuladores() const { return !m_formulas.empty(); }
+    void AddAcumulador(int n, VCFormula const *pFormula, bool bEnServidor = false);      // the formula stays its owner's
+    bool HayAcumuladores() const { return !m_acumuladores.empty(); }
+    bool HayAcumuladoresLocales() const;                  // for these every record must be read
     VCDecimal GetAcumulado(int n) const;
-    bool EstanAcumulados() const { return m_bAcumulados; }                  // over the whole list
+    bool EstanAcumulados() const { return m_bAcumulados; }                  // all of them, over the whole list
+    bool EstaAcumulado(int n) const;                      // the server's may be ready long before the others
+    void InitAcumulador();
     void ResetAcumulados();
     void SetAcumulados() { m_bAcumulados = true; }
     void AcumularAt(unsigned int nPosicion);
+    void AcumularPlano3();                                // asks for those of the server that it hasn't got
+
+protected:
+    VCProcesadorListaDatos *CreaIgual() const override { return new VCProcesadorListaClient(*this); }
 
 private:
-    void ModificaTodas(VCFormula const *pCondicion, VCIdentificadorPrimario const &idCampo, VCDato const &dato);
+    struct Acumulador
+    {
+        VCFormula const *pFormula = nullptr;              // null for an unused number
+        bool bEnServidor = false;
+        bool bRecibido = false;                           // under the lock, as the next one
+        VCDecimal nTotal;
+    };
+    bool EstaEnMemoria() const;
 
-    std::unique_ptr<VCClientFicha> m_pFicha;              // the current record
     std::unique_ptr<VCThreadLectorClientLista> m_pLector;
-
-    std::vector<VCFormula const *> m_formulas;            // null for an unused number
     std::unique_ptr<VCClientFicha> m_pFichaAcumulador;    // the reader thread's, as the next one
     std::unique_ptr<VCClientCalculador> m_pCalculadorAcumulador;
-    mutable QMutex m_mutexAcumulados;                     // guards the totals
-    std::vector<VCDecimal> m_acumulados;
+    mutable QMutex m_mutexAcumulados;
+    std::vector<Acumulador> m_acumuladores;
     std::atomic<bool> m_bAcumulados {false};
 };

@@ -47,15 +47,15 @@ unsigned int VCProcesadorListaClient::OptimizaLecturas(unsigned int nPosicion)
     VCTabladir const &lista = GetTabladir();
     const bool bPrimera = nPosicion == 0xFFFFFFFF;
     const unsigned int nFin = bPrimera ? qMin(lista.GetCuenta(), nPrimeraPagina) : lista.GetCuenta();
-    const unsigned int nLongitud = m_pFicha->m_pRegistro->GetLongitud();
+    const unsigned int nLongitud = GetClientFicha()->m_pRegistro->GetLongitud();
     const unsigned int nBloque = qBound(nPrimeraPagina, 20480 / qMax(1u, nLongitud), 240u);
-    VCMainSucursalRunData *pSucursal = m_pFicha->GetSucursal();
-    VCCacheRegistrosTabla *pCache = pSucursal->GetCacheRegistros(m_pFicha->GetIDTabla());
+    VCMainSucursalRunData *pSucursal = GetClientFicha()->GetSucursal();
+    VCCacheRegistrosTabla *pCache = pSucursal->GetCacheRegistros(GetClientFicha()->GetIDTabla());
     VCTabladir pedidas;
     unsigned int n = bPrimera ? 0 : nPosicion;
     n = pCache ? pCache->BuscaNoLeidos(lista, n, nFin, nBloque, pedidas) : nFin;
     if (pedidas.GetCuenta()) {
-        VCRegistro registro(m_pFicha->GetMapTabla());
+        VCRegistro registro(GetClientFicha()->GetMapTabla());
         pSucursal->MultiLeerRegistros(&registro, &pedidas);
     }
     return n;
@@ -63,7 +63,7 @@ unsigned int VCProcesadorListaClient::OptimizaLecturas(unsigned int nPosicion)
 
 bool VCProcesadorListaClient::EstaLeida(unsigned int nPosicion) const
 {
-    VCCacheRegistrosTabla const *pCache = m_pFicha->GetSucursal()->GetCacheRegistros(m_pFicha->GetIDTabla());
+    VCCacheRegistrosTabla const *pCache = GetClientFicha()->GetSucursal()->GetCacheRegistros(GetClientFicha()->GetIDTabla());
     VCTabladir pedidas;
     if (pCache)
         pCache->BuscaNoLeidos(GetTabladir(), nPosicion, nPosicion + 1, 1, pedidas);
@@ -108,25 +108,37 @@ bool VCProcesadorListaClient::AddColaThreadLectorFichasVarias(VCClientFicha cons
 
 // --- Totals ------------------------------------------------------------------------------------------------------------
 
-void VCProcesadorListaClient::AddAcumulador(int n, VCFormula const *pFormula)
+// The server knows nothing of tables in memory.
+void VCProcesadorListaClient::AddAcumulador(int n, VCFormula const *pFormula, bool bEnServidor)
 {
-    if (size_t(n) >= m_formulas.size()) {
-        m_formulas.resize(size_t(n) + 1, nullptr);
-        m_acumulados.resize(size_t(n) + 1);
-    }
-    m_formulas[size_t(n)] = pFormula;
+    if (size_t(n) >= m_acumuladores.size())
+        m_acumuladores.resize(size_t(n) + 1);
+    m_acumuladores[size_t(n)] = {pFormula, bEnServidor && !EstaEnMemoria(), false, VCDecimal()};
+}
+
+bool VCProcesadorListaClient::HayAcumuladoresLocales() const
+{
+    return std::any_of(m_acumuladores.begin(), m_acumuladores.end(), [](Acumulador const &a) { return a.pFormula && !a.bEnServidor; });
+}
+
+void VCProcesadorListaClient::InitAcumulador()
+{
+    if (m_pFichaAcumulador)
+        return;
+    m_pFichaAcumulador = std::make_unique<VCClientFicha>(*GetClientFicha());
+    m_pCalculadorAcumulador = std::make_unique<VCClientCalculador>(m_pFichaAcumulador.get());
 }
 
 void VCProcesadorListaClient::ResetAcumulados()
 {
-    if (!m_pFichaAcumulador) {
-        m_pFichaAcumulador = std::make_unique<VCClientFicha>(*m_pFicha);
-        m_pCalculadorAcumulador = std::make_unique<VCClientCalculador>(m_pFichaAcumulador.get());
-    }
+    InitAcumulador();
     m_pCalculadorAcumulador->SetVariableSistema(VCCalculador::eListSize, GetTabladir().GetCuenta());
     m_bAcumulados = false;
     QMutexLocker cierre(&m_mutexAcumulados);
-    std::fill(m_acumulados.begin(), m_acumulados.end(), VCDecimal());
+    for (Acumulador &acumulador : m_acumuladores) {
+        acumulador.bRecibido = false;
+        acumulador.nTotal = VCDecimal();
+    }
 }
 
 // Reads and computes without the lock, which the views take while they paint.
@@ -134,18 +146,40 @@ void VCProcesadorListaClient::AcumularAt(unsigned int nPosicion)
 {
     if (!m_pFichaAcumulador->Leer(GetTabladir().GetDir(nPosicion)))
         return;
-    std::vector<VCDecimal> valores(m_formulas.size());
-    for (size_t i = 0; i < m_formulas.size(); i++) {
-        if (m_formulas[i])
-            valores[i] = m_pCalculadorAcumulador->Calcular(*m_formulas[i]).GetValor();
+    for (Acumulador &acumulador : m_acumuladores) {
+        if (!acumulador.pFormula || acumulador.bEnServidor)
+            continue;
+        const VCDecimal nValor = m_pCalculadorAcumulador->Calcular(*acumulador.pFormula).GetValor();
+        QMutexLocker cierre(&m_mutexAcumulados);
+        acumulador.nTotal += nValor;
     }
-    QMutexLocker cierre(&m_mutexAcumulados);
-    for (size_t i = 0; i < valores.size(); i++)
-        m_acumulados[i] += valores[i];
+}
+
+// One that the server doesn't give stays unfinished: a 0 would be taken for the total.
+void VCProcesadorListaClient::AcumularPlano3()
+{
+    for (Acumulador &acumulador : m_acumuladores) {
+        if (!acumulador.pFormula || !acumulador.bEnServidor || acumulador.bRecibido)
+            continue;
+        VCDato total;
+        if (!GetSucursal()->ServerRunCalculaFormulaLista(GetClientFicha()->GetIDTabla(), *acumulador.pFormula, eSuma, &GetTabladir(), total))
+            continue;
+        QMutexLocker cierre(&m_mutexAcumulados);
+        acumulador.nTotal = total.GetValor();
+        acumulador.bRecibido = true;
+    }
 }
 
 VCDecimal VCProcesadorListaClient::GetAcumulado(int n) const
 {
     QMutexLocker cierre(&m_mutexAcumulados);
-    return n >= 0 && size_t(n) < m_acumulados.size() ? m_acumulados[size_t(n)] : VCDecimal();
+    return size_t(n) < m_acumuladores.size() ? m_acumuladores[size_t(n)].nTotal : VCDecimal();
+}
+
+bool VCProcesadorListaClient::EstaAcumulado(int n) const
+{
+    QMutexLocker cierre(&m_mutexAcumulados);
+    if (size_t(n) < m_acumuladores.size() && m_acumuladores[size_t(n)].bEnServidor)
+        return m_acumuladores[size_t(n)].bRecibido;
+    return m_bAcumulados;
 }

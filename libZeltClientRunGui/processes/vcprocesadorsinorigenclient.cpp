@@ -1,16 +1,17 @@
 #include "vcprocesadorsinorigenclient.h"
-#include "session/vcclientcalculador.h"
+#include "session/vcmainsucursalrun.h"
 
 VCProcesadorSinOrigenClient::VCProcesadorSinOrigenClient(VCMainSucursalRun *pSucursal, VCMapObjeto const *pObjeto)
-    : m_pSucursal(pSucursal)
+    : VCProcesadorClient(pSucursal, pObjeto)
 {
-    SetCalculador(new VCClientCalculador(pSucursal, pObjeto));
-    InitObjetoMain(pObjeto);
 }
 
 VCProcesadorSinOrigenClient::VCProcesadorSinOrigenClient(VCProcesadorSinOrigenClient const &otro)
     : VCProcesadorClient(otro)
-    , m_pSucursal(otro.m_pSucursal)
 {
-    SetCalculador(new VCClientCalculador(m_pSucursal, otro.m_pMOMain));
+}
+
+VCMainSucursalRun *VCProcesadorSinOrigenClient::GetSucursal() const
+{
+    return static_cast<VCMainSucursalRun *>(GetEntorno());
 }

@@ -62,6 +62,7 @@ void VCThreadLectorClientLista::LeePorDelante()
     if (m_bCompleta)
         return;
     const bool bTotales = m_pLista->HayAcumuladores();
+    const bool bLocales = m_pLista->HayAcumuladoresLocales();
     if (bTotales) {
         m_nLeidas = 0;
         m_pLista->ResetAcumulados();
@@ -81,7 +82,16 @@ void VCThreadLectorClientLista::LeePorDelante()
         nAvisadas = n;
         reloj.restart();
     };
-    while (n < nCuenta && (bTotales || n < nSuficientes)) {
+    // The server's totals are asked for once, when the first screens have been read.
+    bool bPedidos = !bTotales;
+    const auto pideTotales = [&] {
+        if (std::exchange(bPedidos, true) || !Sigue())
+            return;
+        avisa();
+        m_pLista->AcumularPlano3();
+        emit pieChanged();
+    };
+    while (n < nCuenta && (bLocales || n < nSuficientes)) {
         const unsigned int nHasta = m_pLista->OptimizaLecturas(n);
         if (!Sigue())
             break;
@@ -89,7 +99,9 @@ void VCThreadLectorClientLista::LeePorDelante()
         LeePedidas();
         ProcesarColas(false);
         for (; n < nHasta && Sigue(); n++) {
-            if (bTotales)
+            if (n == nAntesDelServidor)
+                pideTotales();
+            if (bLocales)
                 m_pLista->AcumularAt(n);
             if (reloj.elapsed() < nEntreAvisos)
                 continue;
@@ -100,7 +112,8 @@ void VCThreadLectorClientLista::LeePorDelante()
         if (!Sigue())
             break;
     }
-    m_bCompleta = n >= nCuenta;
+    pideTotales();
+    m_bCompleta = bTotales ? Sigue() : n >= nCuenta;
     avisa();
     if (m_bCompleta && bTotales) {
         m_pLista->SetAcumulados();

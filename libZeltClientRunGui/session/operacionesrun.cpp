@@ -1,6 +1,7 @@
 #include "operacionesrun.h"
 #include "model/vcgestormensajes.h"
 #include "model/values/vcidentificadorprimario.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
 #include "vcmainsucursalrun.h"
 #include <iterator>
 
@@ -47,29 +48,41 @@ static const VCOperacionRun aOperaciones[] = {
     {{"ServerRunProcesoFicha", 'R', 48, eEscritura}},
     {{"ServerRunProcesoLista", 'R', 49, eEscritura}},
     {{"BusKeyIC", 'R', 52, eLectura}},
-    {{"BusLeeIC", 'R', 53, eLectura}, false, true},
-    {{"BusLockLeeIC", 'R', 54, eLectura}, false, true},
+    {{"BusLeeIC", 'R', 53, eLectura}},
+    {{"BusLockLeeIC", 'R', 54, eLectura}},
     {{"efcnBusKeyCualIC", 'R', 52, eLectura}},
-    {{"efcnBusLeeCualIC", 'R', 53, eLectura}, false, true},
+    {{"efcnBusLeeCualIC", 'R', 53, eLectura}},
     {{"efcnBusTdLimitesIC", 'R', 55, eLectura}},
     {{"efcnBusTdPalabrasIC", 'R', 56, eLectura}},
     {{"efcnBusTdTrozosPalabrasIC", 'R', 57, eLectura}},
-    {{"ServerRunProcesoSinOrigenAsincrono", 'R', 59, eLectura | eLlamadaCambia}},
-    {{"ServerRunProcesoFichaAsincrono", 'R', 60, eLectura | eLlamadaCambia}},
-    {{"ServerRunProcesoListaAsincrono", 'R', 61, eLectura | eLlamadaCambia}},
+    {{"ServerRunProcesoSinOrigenAsincrono", 'R', 59, eLectura | eLlamadaCambia}, true},
+    {{"ServerRunProcesoFichaAsincrono", 'R', 60, eLectura | eLlamadaCambia}, true},
+    {{"ServerRunProcesoListaAsincrono", 'R', 61, eLectura | eLlamadaCambia}, true},
     {{"ServerRunBusqueda", 'R', 62, eLarga}},
     {{"ServerRunCalculaFormulaLista", 'R', 63, eLarga}},
-    {{"ServerRunProcesaHttpRequest", 'R', 64, eLarga}},
+    {{"ServerRunProcesaHttpRequest", 'R', 64, eEscritura}},
     {{"GetNumeroDataOperacionesTransaccion", 'R', 58, eLectura}},
     {{"FinalizarTransaccion", 'R', 27, 0}, true},
     {{"GetDatoFromServer", 'R', 34, eLectura}, true},
     {{"SetDatoToServer", 'R', 35, eLectura}, true},
+    {{"RegenerarIndicesTabla", 'R', 31, eLarga}},
+    {{"RegenerarDatosTabla", 'R', 29, eLarga}},
+    {{"RegenerarIndiceComplejo", 'R', 51, eLarga}},
 };
 static_assert(std::size(aOperaciones) == eNumeroOperacionesRun, "a row for each operation");
 
 VCOperacionRun const &GetOperacionRun(EOperacionRun eOperacion)
 {
     return aOperaciones[eOperacion];
+}
+
+void EnviaClave(VCKrtlBlockingSocket &socket, char const *pClave, int nKeylen)
+{
+    socket.AddToEnvio(unsigned(nKeylen));
+    if (pClave)
+        socket.AddToEnvio(pClave, nKeylen);
+    else
+        socket.AddToEnvio(0, nKeylen);
 }
 
 VCLlamadaRun::VCLlamadaRun(VCMainSucursalRun const &sucursal, EOperacionRun eOperacion)

@@ -19,6 +19,7 @@ enum EOperacionRun {
     eOpBusqueda, eOpFormulaLista, eOpHttpRequest,
     // These report under a name of their own.
     eOpGetNumeroDataOperaciones, eOpFinalizarEnDuda, eOpGetDatoFromServer, eOpSetDatoToServer,
+    eOpRegenerarIndicesTabla, eOpRegenerarDatosTabla, eOpRegenerarIndiceComplejo,
     eNumeroOperacionesRun
 };
 
@@ -28,6 +29,8 @@ struct VCOperacionRun {
     bool bCallaNoExiste = false;             // … or not the one that only means "nothing found"
 };
 VCOperacionRun const &GetOperacionRun(EOperacionRun eOperacion);
+
+void EnviaClave(VCKrtlBlockingSocket &socket, char const *pClave, int nKeylen);      // behind its length; null: zeros
 
 // One command of a branch: its session key comes first, a refusal is reported by the operation's name.
 //     VCLlamadaRun llamada(*this, eOpBusAll);
@@ -39,13 +42,14 @@ public:
     static constexpr unsigned short SinConexion = 31;
 
     VCLlamadaRun(VCMainSucursalRun const &sucursal, EOperacionRun eOperacion);
-    void Tabla(VCIdentificadorPrimario const &idTabla);  // the next parameter; reports name it
+    void Tabla(VCIdentificadorPrimario const &idTabla);  // the next parameter, also another object; reports name it
     void Transaccion(unsigned int nTransaccion) { Param(qint64(nTransaccion), 16); }
 
     bool Ejecuta(Paso const &envia = Paso(), Paso const &lee = Paso());
     // 31 without a connection, 1 after a socket failure, 2 for a reply to another command, else the server's code.
     unsigned short GetError() const { return m_nErrorRun; }
     bool EsFalloDeRed() const { return m_nErrorRun == 1 || m_nErrorRun == SinConexion; }
+    bool EsDeshecha() const { return m_nErrorRun == 30 || m_nErrorRun == 51; }       // its transaction, by the server
 
 private:
     VCOperacionRun const &m_operacion;

@@ -1,335 +1,59 @@
 #include "vcclientficha.h"
-#include "boxes/registry/vcmapestibador.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/indice.h"
 #include "catalogue/dictionary/tabla.h"
-#include "catalogue/dictionary/tablaestatica.h"
-#include "formula/vccalculador.h"
-#include "model/values/vccampoobjeto.h"
-#include "model/values/vcdato.h"
-#include "model/records/vckeyarray.h"
 #include "model/records/vckeydirarray.h"
 #include "processes/records/vcregistro.h"
-#include "processes/vctransaccionexception.h"
-#include "session/vccacheregistrostabla.h"
-#include "vcclientcalculador.h"
-#include "session/vcmainsucursalrundata.h"
-#include <QVariant>
+#include "vccacheregistrostabla.h"
+#include "vcmainsucursalrundata.h"
+
+VCClientFicha::VCClientFicha(VCMainSucursalRun *pRama, VCAccesoDatos *pDatos, VCIdentificadorPrimario const &idTabla)
+    : VCFichaDatos(pRama, pDatos, idTabla)
+{
+}
 
 VCClientFicha::VCClientFicha(VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla)
-    : m_pSucursal(pSucursal)
-    , m_idTabla(idTabla)
+    : VCClientFicha(pSucursal, pSucursal, idTabla)
 {
-    InitMapTabla();
+}
+
+static std::pair<VCAccesoDatos *, VCIdentificadorPrimario> LocalizaTabla(VCMainSucursalRun *pSucursal, VCIdentificadorRef const &tabla)
+{
+    VCIdentificadorPrimario idTabla;
+    VCAccesoDatos *pDatos = pSucursal->GetDatos(tabla, idTabla);
+    return {pDatos, idTabla};
 }
 
 VCClientFicha::VCClientFicha(VCMainSucursalRun *pSucursal, VCIdentificadorRef const &tabla)
+    : VCClientFicha(pSucursal, LocalizaTabla(pSucursal, tabla))
 {
-    QString szCaja;
-    tabla.Partir(szCaja, m_idTabla);
-    m_pSucursal = pSucursal->GetSucursalDatos(szCaja);
-    InitMapTabla();
 }
 
 VCClientFicha::VCClientFicha(VCClientFicha const &otra)
-    : VCFicha(otra)
-    , m_pSucursal(otra.m_pSucursal)
-    , m_idTabla(otra.m_idTabla)
+    : VCClientFicha(static_cast<VCMainSucursalRun *>(otra.m_pEntorno), otra.m_pDatos, otra.m_idTabla)
 {
-    if (m_pRegistro)
-        VCClientFicha::CrearCalculador();
+    m_bPropagarCambios = otra.m_bPropagarCambios;
 }
 
-void VCClientFicha::InitMapTabla()
+VCMainSucursalRunData *VCClientFicha::GetSucursal() const
 {
-    if (VCMapObjeto const *pTabla = m_pSucursal ? m_pSucursal->GetMapTabla(m_idTabla) : nullptr) {
-        CrearRegistro(pTabla);
-        VCClientFicha::CrearCalculador();
-    }
+    return static_cast<VCMainSucursalRunData *>(m_pDatos);
 }
 
-void VCClientFicha::CrearCalculador()
+VCMainSucursalRunData *VCClientFicha::GetInfoHistorico(VCIdentificadorPrimario const &idHistorico, VCIdentificadorPrimario &idTabla,
+                                                       VCIdentificadorPrimario &idIndice) const
 {
-    delete m_pCalculador;
-    m_pCalculador = new VCClientCalculador(this);
+    return static_cast<VCMainSucursalRunData *>(m_pDatos->GetInfoHistorico(m_idTabla, idHistorico, idTabla, idIndice));
 }
 
-VCMapObjeto const *VCClientFicha::GetMapTabla() const
-{
-    return m_pRegistro ? m_pRegistro->GetMapTabla() : nullptr;
-}
-
-unsigned int VCClientFicha::GetPosicion() const
-{
-    return m_pRegistro ? m_pRegistro->m_nPosicion : 0;
-}
-
-void VCClientFicha::AvisaSiCambia(unsigned int nAntes)
-{
-    if (GetPosicion() != nAntes)
-        emit dirChanged();
-}
-
-void VCClientFicha::Init()
-{
-    const unsigned int nAntes = GetPosicion();
-    VCFicha::Init();
-    AvisaSiCambia(nAntes);
-}
-
-bool VCClientFicha::Vacia()
-{
-    Init();
-    return false;
-}
-
-// --- Fields ------------------------------------------------------------------------------------------------------------
-
-VCClientFicha::ELectura VCClientFicha::LeeEspecial(int nCampo, VCDato &dato)
-{
-    VCMapObjeto const *pCampo = ::GetCampo(GetMapTabla(), nCampo);
-    if (!pCampo || !EsCampoFormula(GetTipoCampo(pCampo)))
-        return eDelRegistro;
-    const EMITipoCampo eTipo = GetTipoCampo(pCampo);
-    if (eTipo == EMITipoCampo::FormulaPlural || eTipo == EMITipoCampo::FormulaDinamica || !TieneFormulaCampo(pCampo))
-        return eVacio;
-    dato = m_pCalculador->Calcular(GetFormulaCampo(pCampo));
-    return eCalculado;
-}
-
-bool VCClientFicha::EsObjetoTexto(int nCampo) const
-{
-    VCMapObjeto const *pCampo = ::GetCampo(GetMapTabla(), nCampo);
-    if (!pCampo || GetTipoCampo(pCampo) != EMITipoCampo::Objeto)
-        return false;
-    const EMITipoCampoObjeto eTipo = GetTipoCampoObjeto(pCampo);
-    return eTipo != EMITipoCampoObjeto::Dibujo && eTipo != EMITipoCampoObjeto::Binario;
-}
-
-QString VCClientFicha::TextoObjeto(int nCampo)
-{
-    const VCIdentificadorPrimario &idCampo = ::GetCampo(GetMapTabla(), nCampo)->GetIdentificador();
-    QString szTexto;
-    if (LoadCampoObjeto(idCampo)) {
-        if (VCCampoObjeto const *pObjeto = m_pRegistro->GetCampoObjeto(idCampo))
-            pObjeto->GetTexto(szTexto);
-    }
-    return szTexto;
-}
-
-static QString TextoCalculado(VCMapObjeto const *pCampo, VCDato const &dato)
-{
-    return GetTipoCampo(pCampo) == EMITipoCampo::FormulaNumerica ? dato.GetValor().toString(GetDecimalesCampo(pCampo), false) : dato.GetTexto();
-}
-
-void VCClientFicha::GetCampo(int nCampo, QString &szTexto)
-{
-    szTexto.clear();
-    VCDato dato;
-    const ELectura eLectura = LeeEspecial(nCampo, dato);
-    if (eLectura == eCalculado)
-        szTexto = TextoCalculado(::GetCampo(GetMapTabla(), nCampo), dato);
-    else if (eLectura == eDelRegistro && EsObjetoTexto(nCampo))
-        szTexto = TextoObjeto(nCampo);
-    else if (eLectura == eDelRegistro)
-        m_pRegistro->GetCampo(nCampo, szTexto);
-}
-
-void VCClientFicha::GetCampo(int nCampo, QString &szTexto, QString const &szFormato)
-{
-    VCMapObjeto const *pCampo = ::GetCampo(GetMapTabla(), nCampo);
-    if (pCampo && (EsCampoFormula(GetTipoCampo(pCampo)) || EsObjetoTexto(nCampo)))
-        GetCampo(nCampo, szTexto);
-    else
-        m_pRegistro->GetCampo(nCampo, szTexto, szFormato);
-}
-
-void VCClientFicha::GetCampo(int nCampo, VCDecimal &nValor)
-{
-    VCDato dato;
-    nValor = VCDecimal();
-    switch (LeeEspecial(nCampo, dato)) {
-    case eDelRegistro: m_pRegistro->GetCampo(nCampo, nValor); break;
-    case eCalculado: nValor = dato.GetValor(); break;
-    case eVacio: break;
-    }
-}
-
-void VCClientFicha::GetCampo(int nCampo, QDate &fecha)
-{
-    VCDato dato;
-    switch (LeeEspecial(nCampo, dato)) {
-    case eDelRegistro: m_pRegistro->GetCampo(nCampo, fecha); break;
-    case eCalculado: fecha = dato.GetFecha(); break;
-    case eVacio: break;
-    }
-}
-
-void VCClientFicha::GetCampo(int nCampo, QTime &hora)
-{
-    VCDato dato;
-    switch (LeeEspecial(nCampo, dato)) {
-    case eDelRegistro: m_pRegistro->GetCampo(nCampo, hora); break;
-    case eCalculado: hora = dato.GetHora(); break;
-    case eVacio: break;
-    }
-}
-
-void VCClientFicha::GetCampo(int nCampo, QDateTime &tiempo)
-{
-    VCDato dato;
-    switch (LeeEspecial(nCampo, dato)) {
-    case eDelRegistro: m_pRegistro->GetCampo(nCampo, tiempo); break;
-    case eCalculado: tiempo = dato.GetTiempo(); break;
-    case eVacio: break;
-    }
-}
-
-void VCClientFicha::GetCampo(int nCampo, bool &bValor)
-{
-    VCDato dato;
-    switch (LeeEspecial(nCampo, dato)) {
-    case eDelRegistro: m_pRegistro->GetCampo(nCampo, bValor); break;
-    case eCalculado: bValor = !dato.GetValor().IsZero(); break;
-    case eVacio: break;
-    }
-}
-
-void VCClientFicha::GetCampo(int nCampo, VCDato &dato)
-{
-    dato.Reset();
-    if (LeeEspecial(nCampo, dato) != eDelRegistro)
-        return;
-    if (EsObjetoTexto(nCampo))
-        dato.SetTexto(TextoObjeto(nCampo));
-    else
-        m_pRegistro->GetCampo(nCampo, dato);
-}
-
-void VCClientFicha::GetCampo(int nCampo, QVariant &valor)
-{
-    valor.clear();
-    VCDato dato;
-    const ELectura eLectura = LeeEspecial(nCampo, dato);
-    if (eLectura == eCalculado)
-        dato.GetVariant(valor);
-    else if (eLectura == eDelRegistro && EsObjetoTexto(nCampo))
-        valor = TextoObjeto(nCampo);
-    else if (eLectura == eDelRegistro)
-        m_pRegistro->GetCampo(nCampo, valor);
-}
-
-// --- Paths -------------------------------------------------------------------------------------------------------------
-
-int VCClientFicha::VCTramoRuta::GetNumeroCampo() const
-{
-    return pFicha->m_pRegistro->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo);
-}
-
-VCClientFicha::VCTramoRuta VCClientFicha::SigueRuta(QString const &szRuta)
-{
-    if (!szRuta.contains(QLatin1Char('.')))
-        return {this, VCIdentificadorPrimario(szRuta), true};
-    QStringList partes;
-    PartirIDCampo(szRuta, partes);
-    VCTramoRuta tramo {this, VCIdentificadorPrimario(), true};
-    for (int i = 0; i < partes.size(); i++) {
-        tramo.idCampo = VCIdentificadorPrimario(partes.at(i));
-        if (i + 1 == partes.size())
-            break;
-        VCFicha *pMaestro = tramo.pFicha->TicarMaestro(tramo.idCampo);
-        if (!pMaestro) {
-            tramo.bEntera = false;
-            break;
-        }
-        tramo.pFicha = pMaestro;
-    }
-    return tramo;
-}
-
-// The name of the item that a pointer to a static table holds.
-static bool LeeNombreEstatica(VCClientFicha::VCTramoRuta const &tramo, VCDato &dato)
-{
-    VCMapObjeto const *pCampo = GetCampoByIDPrimario(tramo.pFicha->m_pRegistro->GetMapTabla(), tramo.idCampo);
-    if (!pCampo || GetTipoCampoPuntero(pCampo) != EMITipoCampoPuntero::Estatica)
-        return false;
-    VCMapObjeto const *pEstatica = GetEstibador()->GetObjeto(EMITipoMapObjeto::TablaEstatica, GetIDTablaEstaticaEnlazada(pCampo));
-    if (!pEstatica)
-        return false;
-    QString szItem;
-    tramo.pFicha->m_pRegistro->GetCampo(tramo.GetNumeroCampo(), szItem);
-    dato.SetTexto(GetNombreItemTablaEstatica(pEstatica, VCIdentificadorPrimario(szItem)));
-    return true;
-}
-
-bool VCClientFicha::LeeRuta(QString const &szRuta, VCDato &dato, std::function<void(VCFicha &, int)> const &lee)
-{
-    const VCTramoRuta tramo = SigueRuta(szRuta);
-    if (tramo.idCampo.IsEmpty())
-        return true;
-    if (!tramo.bEntera) {
-        if (LeeNombreEstatica(tramo, dato))
-            return true;
-        dato.ResetTo(VCDato::eTexto);
-        return false;
-    }
-    const int nCampo = tramo.GetNumeroCampo();
-    if (nCampo >= 0)
-        lee(*tramo.pFicha, nCampo);
-    return nCampo >= 0;
-}
-
-bool VCClientFicha::GetCampo(QString const &szRuta, VCDato &dato)
-{
-    return LeeRuta(szRuta, dato, [&dato](VCFicha &ficha, int nCampo) { ficha.GetCampo(nCampo, dato); });
-}
-
-bool VCClientFicha::GetCampo(QString const &szRuta, VCDato &dato, QString const &szFormato)
-{
-    return LeeRuta(szRuta, dato, [&](VCFicha &ficha, int nCampo) {
-        QString szTexto;
-        ficha.GetCampo(nCampo, szTexto, szFormato);
-        dato.SetTexto(szTexto);
-    });
-}
-
-bool VCClientFicha::LoadCampoObjeto(VCIdentificadorPrimario const &idCampo)
-{
-    return m_pRegistro->GetCampoObjeto(idCampo) || m_pSucursal->LoadCampoObjeto(m_pRegistro, idCampo);
-}
-
-VCFicha *VCClientFicha::LoadCampoObjeto(QString const &szRuta, VCIdentificadorPrimario &idCampo)
-{
-    const VCTramoRuta tramo = SigueRuta(szRuta);
-    if (tramo.idCampo.IsEmpty())
-        return this;
-    if (!tramo.bEntera)
-        return nullptr;
-    idCampo = tramo.idCampo;
-    return tramo.pFicha->LoadCampoObjeto(idCampo) ? tramo.pFicha : nullptr;
-}
-
-// --- Reading and writing -----------------------------------------------------------------------------------------------
-
-bool VCClientFicha::Leer(unsigned int nPosicion)
-{
-    const unsigned int nAntes = GetPosicion();
-    VCFicha::Init();
-    m_pRegistro->m_nPosicion = nPosicion;
-    const bool bLeida = nPosicion && m_pSucursal->LeerRegistro(m_pRegistro);
-    if (!bLeida)
-        m_pRegistro->m_nPosicion = 0;                     // a number over an empty buffer could be saved
-    if (nPosicion != nAntes)
-        emit dirChanged();
-    return bLeida;
-}
+// --- Reading again -----------------------------------------------------------------------------------------------------
 
 bool VCClientFicha::LeerForRefresh(unsigned int nPosicion)
 {
     const unsigned int nAntes = GetPosicion();
     m_pRegistro->Init(true);
     m_pRegistro->m_nPosicion = nPosicion;
-    const bool bLeida = nPosicion && m_pSucursal->LeerRegistro(m_pRegistro);
+    const bool bLeida = nPosicion && GetSucursal()->LeerRegistro(m_pRegistro);
     if (!bLeida)
         m_pRegistro->m_nPosicion = 0;
     if (nPosicion != nAntes)
@@ -345,12 +69,12 @@ bool VCClientFicha::Refresh()
     // Into a record of its own: after a failure the form would otherwise save what it shows as a new record.
     VCRegistro nuevo(GetMapTabla());
     nuevo.m_nPosicion = nPosicion;
-    if (m_pSucursal->LeerRegistroFromCache(&nuevo)) {
+    if (GetSucursal()->LeerRegistroFromCache(&nuevo)) {
         if (nuevo == *m_pRegistro)
             return false;
     } else {
         nuevo.m_nPosicion = nPosicion;
-        if (!m_pSucursal->LeerRegistro(&nuevo)) {
+        if (!GetSucursal()->LeerRegistro(&nuevo)) {
             m_pRegistro->m_nError = nuevo.m_nError;
             return false;
         }
@@ -359,149 +83,13 @@ bool VCClientFicha::Refresh()
     return true;
 }
 
-bool VCClientFicha::LockLeer(unsigned int nPosicion, unsigned int nTransaccion)
-{
-    const unsigned int nAntes = GetPosicion();
-    VCFicha::Init();
-    m_pRegistro->m_nPosicion = nPosicion;
-    const bool bLeida = nPosicion && m_pSucursal->LockLeerRegistro(nTransaccion, m_pRegistro);
-    if (!bLeida)
-        m_pRegistro->m_nPosicion = 0;
-    if (nPosicion != nAntes)
-        emit dirChanged();
-    if (nPosicion && !bLeida)
-        throw VCTransaccionException(this);
-    return bLeida;
-}
-
-bool VCClientFicha::Exige(bool bHecha)
-{
-    constexpr unsigned short DeshechaPorPrograma = 51;
-    if (!bHecha && (m_pRegistro->m_nError == VCTransaccionException::FichasOcupadas || m_pRegistro->m_nError == DeshechaPorPrograma))
-        throw VCTransaccionException(this);
-    return bHecha;
-}
-
-bool VCClientFicha::Agregar(unsigned int nTransaccion) { return Exige(m_pSucursal->AgregarRegistro(nTransaccion, m_pRegistro)); }
-bool VCClientFicha::Modificar(unsigned int nTransaccion) { return Exige(m_pSucursal->ModificarRegistro(nTransaccion, m_pRegistro)); }
-bool VCClientFicha::ModificarNoAsegurada() { return m_pSucursal->ModificarRegistroNoAsegurado(m_pRegistro); }
-bool VCClientFicha::Eliminar(unsigned int nTransaccion) { return Exige(m_pSucursal->BorrarRegistro(nTransaccion, m_pRegistro)); }
-
-bool VCClientFicha::EliminarSinDesactualizar(unsigned int nTransaccion)
-{
-    return Exige(m_pSucursal->BorrarRegistroSinDesactualizar(nTransaccion, m_pRegistro));
-}
-
-// --- Searches ----------------------------------------------------------------------------------------------------------
-
-bool VCClientFicha::ExisteEnIndice(int nIndice)
-{
-    VCMapObjeto const *pIndice = GetIndice(GetMapTabla(), nIndice);
-    if (!pIndice || !m_pRegistro->CalcularClaves(nIndice))
-        return false;
-    const QByteArray clave = m_pRegistro->GetKeydirArray(nIndice)->GetEntrada(0);
-    if (GetTipoIndice(pIndice) == EMITipoIndice::ClaveUnica)
-        return m_pSucursal->BusKey(m_idTabla, pIndice->GetIdentificador(), clave.constData()) != 0;
-    QByteArray hallada;
-    const int nBytes = GetKeylen(nIndice) - 4;            // without the record's position
-    return m_pSucursal->BusKeyCual(3, m_idTabla, pIndice->GetIdentificador(), clave.constData(), &hallada) && hallada.size() >= nBytes
-        && memcmp(hallada.constData(), clave.constData(), size_t(qMax(0, nBytes))) == 0;
-}
-
-bool VCClientFicha::ExisteEnIndicesClaveUnica(QList<VCMapObjeto *> &indices)
-{
-    return m_pSucursal->ExisteEnIndicesClaveUnica(m_pRegistro, indices);
-}
-
-bool VCClientFicha::BuscaLeeKey(VCIdentificadorPrimario const &idIndice, char const *pClave, int nModo)
-{
-    const unsigned int nAntes = GetPosicion();
-    const bool bHallada = m_pSucursal->BusLeeCual(nModo, m_idTabla, idIndice, pClave, m_pRegistro);
-    if (bHallada)
-        AvisaSiCambia(nAntes);
-    return bHallada;
-}
-
-// The code key to search with, and the selector that the server gets. Null with a selector of -1: there is nothing to look for.
-char const *VCClientFicha::GetClaveParaBuscar(char const *pszCodigo, int &nModo)
-{
-    VCMapObjeto const *pTabla = GetMapTabla();
-    if (pszCodigo)
-        SetCampo(GetNumeroCampoCodigo(pTabla), QString::fromLatin1(pszCodigo));
-    char const *pClave = GetIndiceCodigo(pTabla) ? GetClaveCodigo() : nullptr;
-    if (!GetIndiceCodigo(pTabla) || nModo < 0 || nModo > 6)
-        nModo = -1;
-    else if (nModo >= 5)
-        pClave = nullptr;
-    else if (!pClave && nModo != 1)
-        nModo = -1;
-    if (nModo == 5)
-        nModo = 1;                                        // the first after nothing
-    return pClave;
-}
-
-unsigned int VCClientFicha::BuscaCodigo(char const *pszCodigo, int nModo)
-{
-    char const *pClave = GetClaveParaBuscar(pszCodigo, nModo);
-    if (nModo < 0)
-        return 0;
-    const VCIdentificadorPrimario &idIndice = GetIndiceCodigo(GetMapTabla())->GetIdentificador();
-    return nModo ? m_pSucursal->BusKeyCual(nModo, m_idTabla, idIndice, pClave, nullptr) : m_pSucursal->BusKey(m_idTabla, idIndice, pClave);
-}
-
-bool VCClientFicha::BuscaLeeCodigo(char const *pszCodigo, int nModo)
-{
-    const unsigned int nAntes = GetPosicion();
-    char const *pClave = GetClaveParaBuscar(pszCodigo, nModo);
-    if (nModo < 0)
-        return false;
-    const QByteArray clave = pClave ? QByteArray(pClave, GetKeylenCodigo()) : QByteArray();   // reading clears the record's own
-    pClave = pClave ? clave.constData() : nullptr;
-    const VCIdentificadorPrimario &idIndice = GetIndiceCodigo(GetMapTabla())->GetIdentificador();
-    const bool bHallada = nModo ? m_pSucursal->BusLeeCual(nModo, m_idTabla, idIndice, pClave, m_pRegistro)
-                                : m_pSucursal->BusLee(m_idTabla, idIndice, pClave, m_pRegistro);
-    if (!bHallada && nModo == 0)
-        VCFicha::Init();
-    AvisaSiCambia(nAntes);
-    return bHallada;
-}
-
-bool VCClientFicha::BuscaLockLeeCodigo(unsigned int nTransaccion)
-{
-    const unsigned int nAntes = GetPosicion();
-    VCMapObjeto const *pIndice = GetIndiceCodigo(GetMapTabla());
-    char const *pClave = pIndice ? GetClaveCodigo() : nullptr;
-    const QByteArray clave = pClave ? QByteArray(pClave, GetKeylenCodigo()) : QByteArray();
-    const bool bHallada = pClave && m_pSucursal->BusLockLee(nTransaccion, m_idTabla, pIndice->GetIdentificador(), clave.constData(), m_pRegistro);
-    if (!bHallada)
-        VCFicha::Init();
-    AvisaSiCambia(nAntes);
-    return bHallada;
-}
-
-bool VCClientFicha::BuscaLeeKeyCodigo(QByteArray const &clave)
-{
-    const unsigned int nAntes = GetPosicion();
-    VCMapObjeto const *pIndice = GetIndiceCodigo(GetMapTabla());
-    if (!pIndice || clave.size() < GetKeylenCodigo() || !m_pSucursal->BusLee(m_idTabla, pIndice->GetIdentificador(), clave.constData(), m_pRegistro))
-        return Vacia();
-    AvisaSiCambia(nAntes);
-    return true;
-}
-
-bool VCClientFicha::BuscaMultiLeeKeyCodigo(VCKeyArray const &claves, VCTabladir &tabladir, VCKeyArray &noHalladas)
-{
-    VCMapObjeto const *pIndice = GetIndiceCodigo(GetMapTabla());
-    return (pIndice && m_pSucursal->BusKeyMultiLeerRegistros(m_pRegistro, pIndice->GetIdentificador(), claves, tabladir, noHalladas)) || Vacia();
-}
-
 // --- From the cache alone ----------------------------------------------------------------------------------------------
 
 bool VCClientFicha::LeerFromCache(unsigned int nPosicion)
 {
     Init();
     m_pRegistro->m_nPosicion = nPosicion;
-    const bool bLeida = m_pSucursal->LeerRegistroFromCache(m_pRegistro);
+    const bool bLeida = GetSucursal()->LeerRegistroFromCache(m_pRegistro);
     emit dirChanged();
     return bLeida;
 }
@@ -518,7 +106,95 @@ bool VCClientFicha::BuscaLeeCodigoFromCache(QByteArray &clave)
 
 bool VCClientFicha::BuscaLeeKeyFromCache(VCIdentificadorPrimario const &idIndice, QByteArray const &clave)
 {
-    VCCacheRegistrosTabla const *pCache = m_pSucursal->GetCacheRegistros(m_idTabla);
+    VCCacheRegistrosTabla const *pCache = GetSucursal()->GetCacheRegistros(m_idTabla);
     const bool bHallada = pCache && GetMapTabla()->GetObjeto(EMITipoMapObjeto::Indice, idIndice) && pCache->GetRegistro(idIndice, clave, *m_pRegistro);
     return bHallada || Vacia();
+}
+
+VCFicha *VCClientFicha::TicarMaestroFromCache(VCIdentificadorPrimario const &idCampo, QByteArray &clave, bool &bHallada)
+{
+    using EEnlace = EMITipoCampoPuntero;
+    clave.clear();
+    if (GetResidenciaTabla(GetMapTabla()) == EMIResidenciaTabla::Memoria) {
+        bHallada = true;
+        return TicarMaestro(idCampo);
+    }
+    auto *pMaestro = static_cast<VCClientFicha *>(GetFichaMaestro(idCampo));
+    const int nCampo = GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo);
+    if (!pMaestro || !pMaestro->m_pRegistro || nCampo < 0)
+        return pMaestro;
+    VCMapObjeto const *pCampo = ::GetCampo(GetMapTabla(), nCampo);
+    const EEnlace eEnlace = GetTipoCampoPuntero(pCampo);
+    const bool bPorCodigo = eEnlace == EEnlace::Maestro || eEnlace == EEnlace::MaestroExtension;
+    if (!bPorCodigo && eEnlace != EEnlace::IndirectoReal && eEnlace != EEnlace::IndirectoVirtual)
+        return eEnlace == EEnlace::Ninguno ? pMaestro : nullptr;
+    // A pointer to an extension has no value of its own: the record's code leads there.
+    if ((eEnlace == EEnlace::Maestro || eEnlace == EEnlace::IndirectoReal) && IsEmpty(nCampo)) {
+        InitFichaMaestro(idCampo);
+        return nullptr;
+    }
+    if (bPorCodigo && !::GetCampoCodigo(pMaestro->GetMapTabla())) {
+        InitFichaMaestro(idCampo);
+        return nullptr;
+    }
+    bHallada = EsFichaMaestroDelCampo(nCampo, pMaestro);
+    if (bHallada)
+        return pMaestro;
+    if (eEnlace == EEnlace::MaestroExtension) {
+        if (char const *pClave = GetClaveCodigo())
+            clave = QByteArray(pClave, GetKeylenCodigo()).left(pMaestro->GetKeylenCodigo());
+        VCMapObjeto const *pIndice = GetIndiceCodigo(pMaestro->GetMapTabla());
+        bHallada = pIndice && pMaestro->BuscaLeeKeyFromCache(pIndice->GetIdentificador(), clave);
+    } else if (bPorCodigo) {
+        CampoToFichaMaestro(nCampo);
+        bHallada = pMaestro->BuscaLeeCodigoFromCache(clave);
+    } else {
+        if (eEnlace == EEnlace::IndirectoReal)
+            GetCampoBuffer(nCampo, clave);
+        else if (!CalcularCampoPunteroIndirecto(nCampo, clave))
+            return pMaestro;
+        const VCIdentificadorPrimario &idIndice = GetIDIndicePunteroIndirectoCampo(pCampo);
+        clave = clave.leftJustified(pMaestro->GetKeylen(idIndice), '\0');
+        bHallada = pMaestro->BuscaLeeKeyFromCache(idIndice, clave);
+    }
+    return pMaestro;
+}
+
+// --- By a value of the master ------------------------------------------------------------------------------------------
+
+VCFicha *VCClientFicha::TicarMaestroOC(VCIdentificadorPrimario const &idCampo, VCIdentificadorPrimario const &idCampoMaestro,
+                                       QString const *pValor, int nModo, VCMapObjeto const *pIndice)
+{
+    auto *pMaestro = static_cast<VCClientFicha *>(GetFichaMaestro(idCampo));
+    if (!pMaestro || !pMaestro->m_pRegistro)
+        return nullptr;
+    VCMapObjeto const *pTabla = pMaestro->GetMapTabla();
+    const int nCampoMaestro = pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampoMaestro);
+    if (nCampoMaestro < 0)
+        return pMaestro;
+    const bool bIndicePropio = !pIndice;
+    if (bIndicePropio && !(pIndice = GetIndiceDelCampo(pTabla, idCampoMaestro)))
+        return nullptr;
+    if (bIndicePropio && nModo >= 3 && nModo <= 6)
+        pMaestro->Init();
+    if (pValor)
+        pMaestro->m_pRegistro->SetCampo(nCampoMaestro, *pValor);
+    const int nIndice = pTabla->LocalizaObjeto(pIndice);
+    const bool bClave = nIndice >= 0 && pMaestro->m_pRegistro->CalcularClaves(nIndice);
+    const QByteArray clave = bClave ? pMaestro->m_pRegistro->GetKeydirArray(nIndice)->GetEntrada(0) : QByteArray();
+    if (!pMaestro->BuscaLeeKey(pIndice->GetIdentificador(), bClave ? clave.constData() : nullptr, nModo))
+        return nullptr;
+    pMaestro->CheckAllFichasMaestros();
+    if (!bIndicePropio)
+        return pMaestro;
+    FichaMaestroToCampo(GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo));
+    return GetFichaMaestro(idCampo);
+}
+
+VCFicha *VCClientFicha::TicarMaestroOC(QString const &szRuta, QString const *pValor, int nModo, VCMapObjeto const *pIndice)
+{
+    QStringList partes;
+    PartirIDCampo(szRuta, partes);
+    return partes.size() < 2 ? nullptr
+                             : TicarMaestroOC(VCIdentificadorPrimario(partes.at(0)), VCIdentificadorPrimario(partes.at(1)), pValor, nModo, pIndice);
 }

@@ -74,6 +74,11 @@ VCMainSucursalRunData *VCMainSucursalRun::GetSucursalDatos(QString const &szCaja
     return pSucursal && pSucursal->m_bDatos ? static_cast<VCMainSucursalRunData *>(pSucursal) : nullptr;
 }
 
+VCAccesoDatos *VCMainSucursalRun::GetDatos(QString const &szCaja)
+{
+    return GetSucursalDatos(szCaja);
+}
+
 void VCMainSucursalRun::SetUsuario(QString const &szNombre, VUser const &usuario)
 {
     m_szUsuario = szNombre;
@@ -97,18 +102,18 @@ VCMainSucursalRunData *VCMainSucursalRun::GetDuena(VCIdentificadorRef const &id,
     return pDuena && pDuena->m_pVariablesGlobales ? pDuena : nullptr;
 }
 
-VCDato *VCMainSucursalRun::GetVariableGlobal(VCIdentificadorRef const &id)
+std::optional<VCDato> VCMainSucursalRun::GetVariableGlobal(VCIdentificadorRef const &id)
 {
     VCIdentificadorPrimario idVariable;
     VCMainSucursalRunData *pDuena = GetDuena(id, idVariable);
-    return pDuena ? pDuena->m_pVariablesGlobales->GetDato(idVariable) : nullptr;
+    return pDuena ? pDuena->m_pVariablesGlobales->LeeDato(idVariable) : std::nullopt;
 }
 
-VCDato *VCMainSucursalRun::GetVariableGlobal(VCIdentificadorRef const &id, int nElemento)
+std::optional<VCDato> VCMainSucursalRun::GetVariableGlobal(VCIdentificadorRef const &id, int nElemento)
 {
     VCIdentificadorPrimario idVariable;
     VCMainSucursalRunData *pDuena = GetDuena(id, idVariable);
-    return pDuena ? pDuena->m_pVariablesGlobales->GetDato(idVariable, nElemento) : nullptr;
+    return pDuena ? pDuena->m_pVariablesGlobales->LeeDato(idVariable, nElemento) : std::nullopt;
 }
 
 void VCMainSucursalRun::SetVariableGlobal(VCIdentificadorRef const &id, VCDato const &dato)

@@ -1,24 +1,27 @@
 #pragma once
+#include "processes/data/vcentornodatos.h"
 #include "protocol/vuser.h"
 #include <QMap>
 #include <QObject>
 #include <QUrl>
 
-class VCDato;
-class VCIdentificadorPrimario;
-class VCIdentificadorRef;
+class VCFormula;
+class VCHttpRequestKorlan;
+class VCHttpResponse;
 class VCInstancia;
 class VCKrtlClientSocket;
 class VCMapCaja;
 class VCMainSucursalRunApp;
 class VCMainSucursalRunData;
 class VCProgressModalDialog;
+class VCRegistro;
 class VCRunVariables;
+class VCTabladir;
 
 // A branch of a running application: one box of one server, opened through a session of its own. Branches hang from one
 // another as their boxes inherit; a shared box is one branch below several others. The registry owns those that are open.
 // Remote operations run on the calling thread, over its own connection, report their failures and throw nothing.
-class VCMainSucursalRun : public QObject
+class VCMainSucursalRun : public QObject, public VCEntornoDatos
 {
     Q_OBJECT
 public:
@@ -34,27 +37,66 @@ public:
     VCMainSucursalRun *GetSucursalHija(unsigned int nInstancia);     // this one, or below it; null when there is none
     VCMainSucursalRun *GetSucursalHija(QString const &szCaja);
     VCMainSucursalRunData *GetSucursalDatos(QString const &szCaja);  // anywhere in the tree; null when it is no data box
+    using VCEntornoDatos::GetDatos;
+    VCAccesoDatos *GetDatos(QString const &szCaja) override;
     VCMainSucursalRun *GetRaiz() { return m_pRaiz ? m_pRaiz : this; }
     void SetUsuario(QString const &szNombre, VUser const &usuario);  // of the whole subtree
     static QString GetNombreFuncion(int nFuncion);
 
-    // --- Global variables, wherever in the tree their box runs; null, 0 and false when it doesn't ---
-    VCDato *GetVariableGlobal(VCIdentificadorRef const &id);
-    VCDato *GetVariableGlobal(VCIdentificadorRef const &id, int nElemento);
-    void SetVariableGlobal(VCIdentificadorRef const &id, VCDato const &dato);
-    bool SetVariableGlobal(VCIdentificadorRef const &id, int nElemento, VCDato const &dato);
+    // --- Global variables, wherever in the tree their box runs; nothing, 0 and false when it doesn't ---
+    std::optional<VCDato> GetVariableGlobal(VCIdentificadorRef const &id) override;
+    std::optional<VCDato> GetVariableGlobal(VCIdentificadorRef const &id, int nElemento) override;
+    void SetVariableGlobal(VCIdentificadorRef const &id, VCDato const &dato) override;
+    bool SetVariableGlobal(VCIdentificadorRef const &id, int nElemento, VCDato const &dato) override;
     int GetVariableGlobal_ArraySize(VCIdentificadorRef const &id);
     void GetAllRunVariables(QList<VCRunVariables *> &variables);
     VCMainSucursalRun *GetSucursalCesta(VCIdentificadorRef const &cesta, VCIdentificadorPrimario &idCesta);
 
     // --- Transactions of the server. Whoever shares one does so through a VCTransaccion ---
-    bool IniciarTransaccion(QString const &szNombre, unsigned int *pnTransaccion);
+    bool IniciarTransaccion(QString const &szNombre, unsigned int *pnTransaccion) override;
     // False: all of it is undone, for sure. A commit whose reply was lost is cleared up before this answers.
-    bool FinalizarTransaccion(unsigned int nTransaccion);
-    bool AbortarTransaccion(unsigned int nTransaccion);
+    bool FinalizarTransaccion(unsigned int nTransaccion) override;
+    bool AbortarTransaccion(unsigned int nTransaccion) override;
     unsigned int GetNumeroDataOperacionesTransaccion(unsigned int nTransaccion);
     void TransaccionDeshecha(unsigned int nTransaccion);             // by the server: caches forget what was written in it
     bool IsEngancheActivo();
+
+    // --- The client's holders, calculators and processors (…_fabrica.cpp) ---
+    using VCEntornoDatos::CreaFicha;
+    VCFichaDatos *CreaFicha(VCAccesoDatos *pDatos, VCIdentificadorPrimario const &idTabla) override;
+    VCCalculadorDatos *CreaCalculador(VCFichaDatos *pFicha) override;
+    VCCalculadorDatos *CreaCalculador(VCMapObjeto const *pObjeto) override;
+    VCProcesadorFichaDatos *CreaProcesadorFicha(VCFichaDatos *pFicha) override;
+    VCProcesadorListaDatos *CreaProcesadorLista(VCFichaDatos *pFicha) override;
+    VCProcesador *CreaProcesadorSinOrigen(VCMapObjeto const *pObjeto) override;
+
+    // --- Complex indexes of any data box of the tree, as that branch searches them (vcmainsucursalrun_ic.cpp) ---
+    unsigned int BusKeyIC(VCIdentificadorRef const &indice, char const *pClave);
+    unsigned int BusKeyCualIC(int nSelector, VCIdentificadorRef const &indice, char const *pClave, QByteArray *pHallada);
+    bool BusLeeIC(VCIdentificadorRef const &indice, char const *pClave, VCRegistro *pRegistro);
+    bool BusLeeCualIC(int nSelector, VCIdentificadorRef const &indice, char const *pClave, VCRegistro *pRegistro);
+    bool BusLockLeeIC(unsigned int nTransaccion, VCIdentificadorRef const &indice, char const *pClave, VCRegistro *pRegistro);
+    bool BusTdLimitesIC(VCIdentificadorRef const &indice, char const *pDesde, char const *pHasta, VCTabladir &tabladir);
+    bool BusTdParteIC(VCIdentificadorRef const &indice, char const *pPrefijo, int nBytes, VCTabladir &tabladir);
+    bool BusTdPalabrasIC(VCIdentificadorRef const &indice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir);
+    bool BusTdTrozosPalabrasIC(VCIdentificadorRef const &indice, QString const &szTrozos, VCTabladir &tabladir);
+
+    // --- Objects of this branch's box, run by the server (…_servidor.cpp). pVariables, an image of local variables, comes
+    //     back as they were left; it may be null, as the outputs ---
+    bool ServerRunProcesoSinOrigen(VCIdentificadorPrimario const &idProceso, unsigned int nTransaccion, QByteArray *pVariables,
+                                   VCDato &retorno, VCRegistro *pFichaSalida, VCTabladir *pListaSalida);
+    bool ServerRunProcesoFicha(VCIdentificadorPrimario const &idProceso, unsigned int nTransaccion, VCRegistro const *pFicha,
+                               QByteArray *pVariables, VCDato &retorno, VCRegistro *pFichaSalida, VCTabladir *pListaSalida);
+    bool ServerRunProcesoLista(VCIdentificadorPrimario const &idProceso, unsigned int nTransaccion, VCTabladir const *pLista,
+                               QByteArray *pVariables, VCDato &retorno, VCRegistro *pFichaSalida, VCTabladir *pListaSalida);
+    // True: the server has queued it.
+    bool ServerRunProcesoSinOrigen_Asincrono(VCIdentificadorPrimario const &idProceso, QByteArray const *pVariables);
+    bool ServerRunProcesoFicha_Asincrono(VCIdentificadorPrimario const &idProceso, VCRegistro const *pFicha, QByteArray const *pVariables);
+    bool ServerRunProcesoLista_Asincrono(VCIdentificadorPrimario const &idProceso, VCTabladir const *pLista, QByteArray const *pVariables);
+    bool ServerRunBusqueda(VCIdentificadorPrimario const &idBusqueda, QByteArray *pVariables, VCTabladir *pLista);
+    bool ServerRunCalculaFormulaLista(VCIdentificadorPrimario const &idTabla, VCFormula const &formula, int nModo, VCTabladir const *pLista,
+                                      VCDato &resultado);
+    bool ServerRunProcesaHttpRequest(VCHttpRequestKorlan const &request, VCHttpResponse &response);
 
     QString m_szServidor;                                // krtl:// or krtls://, host and port
     QString m_szClave;                                   // session key
@@ -97,6 +139,8 @@ private:
     void GuardaInfoIP(VCKrtlClientSocket &socket);
     void RecibeFicherosAdjuntos(VCKrtlClientSocket &socket);
     VCMainSucursalRunData *GetDuena(VCIdentificadorRef const &id, VCIdentificadorPrimario &idObjeto);
+    struct ProcesoServidor;
+    bool EjecutaEnServidor(ProcesoServidor const &proceso, unsigned int nTransaccion, VCDato &retorno);
     void RefrescaTrasTransaccion(unsigned int nTransaccion, bool bCambios);
     bool AclaraTransaccion(unsigned int nTransaccion);
 

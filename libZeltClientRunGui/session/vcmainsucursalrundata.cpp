@@ -1,7 +1,6 @@
 #include "vcmainsucursalrundata.h"
 #include "boxes/vcmapcajadatos.h"
 #include "boxes/registry/vcmapestibador.h"
-#include "catalogue/dictionary/historico.h"
 #include "catalogue/dictionary/tabla.h"
 #include "operacionesrun.h"
 #include "processes/records/vcregfileinfo.h"
@@ -111,21 +110,6 @@ void VCMainSucursalRunData::DestruyeVariablesGlobales()
 
 // --- Tables ------------------------------------------------------------------------------------------------------------
 
-VCMapObjeto *VCMainSucursalRunData::GetMapTabla(Id const &idTabla) const
-{
-    VCMapCaja *pCaja = m_instancia.GetCaja();
-    return pCaja ? pCaja->GetObjeto(EMITipoMapObjeto::Tabla, idTabla) : nullptr;
-}
-
-VCMapObjeto *VCMainSucursalRunData::GetMapTabla(VCIdentificadorRef const &ref)
-{
-    QString szCaja;
-    Id idTabla;
-    ref.Partir(szCaja, idTabla);
-    VCMainSucursalRunData const *pSucursal = GetSucursalDatos(szCaja);
-    return pSucursal ? pSucursal->GetMapTabla(idTabla) : nullptr;
-}
-
 VCCacheRegistrosTabla *VCMainSucursalRunData::GetCacheRegistros(VCIdentificadorRef const &ref)
 {
     QString szCaja;
@@ -167,18 +151,6 @@ void VCMainSucursalRunData::RegistralaComoHistoricoEnMaestros(VCMainSucursalRunD
 
 VCMainSucursalRunData *VCMainSucursalRunData::GetSucursalHistorica(QString const &szCaja)
 {
-    VCMainSucursalRunData *pSucursal = m_historicas.value(szCaja);
+    VCMainSucursalRunData *pSucursal = szCaja == m_instancia.m_szCaja ? this : m_historicas.value(szCaja);
     return pSucursal ? pSucursal : GetSucursalDatos(szCaja);
-}
-
-VCMainSucursalRunData *VCMainSucursalRunData::GetInfoHistorico(Id const &idTabla, Id const &idHistorico, Id &idTablaHistorico, Id &idIndiceHistorico)
-{
-    VCMapObjeto const *pTabla = GetMapTabla(idTabla);
-    VCMapObjeto const *pHistorico = pTabla ? pTabla->GetObjeto(EMITipoMapObjeto::Historico, idHistorico) : nullptr;
-    if (!pHistorico)
-        return nullptr;
-    QString szCaja;
-    idIndiceHistorico = GetIndiceHistorico(pHistorico);
-    GetIDTablaHistorico(pHistorico).Partir(szCaja, idTablaHistorico);
-    return szCaja == m_instancia.m_szCaja ? this : GetSucursalHistorica(szCaja);
 }

@@ -1,8 +1,10 @@
 #pragma once
 #include "boxes/vcinstanciadatos.h"
+#include "processes/data/vcaccesodatos.h"
 #include "vcmainsucursalrun.h"
 #include <functional>
 
+class QWidget;
 class VCCacheRegistrosTabla;
 class VCDecimal;
 class VCKeyArray;
@@ -19,17 +21,18 @@ class VCTabladir;
 
 // The branch of a data box: its tables, with a cache of records for each, its tables in memory and its global variables.
 // The maps are filled while it connects and only read afterwards, by any thread.
-class VCMainSucursalRunData : public VCMainSucursalRun
+class VCMainSucursalRunData : public VCMainSucursalRun, public VCAccesoDatos
 {
     Q_OBJECT
 public:
-    using Id = VCIdentificadorPrimario;
-
     explicit VCMainSucursalRunData(VCMainSucursalRun *pRaiz);
     ~VCMainSucursalRunData() override;
 
     // --- Connection and tables (vcmainsucursalrundata.cpp) ---
     VCInstanciaDatos const *GetInstancia() const override { return &m_instancia; }
+    VCEntornoDatos *GetEntorno() override { return this; }
+    VCMapCaja *GetCajaDatos() const override { return m_instancia.GetCaja(); }
+    unsigned int GetNumeroInstancia() const override { return unsigned(m_instancia.m_nCodigo); }
     // As that of the application branch.
     bool Conectar(QString const &szServidor, QString const &szClave, unsigned int nInstancia, QString const &szCaja,
                   unsigned short *pnError, bool bNuevaClave, VCProgressModalDialog *pProgreso);
@@ -42,51 +45,47 @@ public:
     bool LoadInfoTabla(Id const &idTabla, VCRegFileInfo &info);
     bool EsTablaEnMemoria(Id const &idTabla) const;
     VCRunTablaMemClient *GetTablaEnMemoria(Id const &idTabla) const { return m_tablasEnMemoria.value(idTabla); }
-    VCMapObjeto *GetMapTabla(Id const &idTabla) const;   // of the own box
-    VCMapObjeto *GetMapTabla(VCIdentificadorRef const &ref);                     // of any box of the tree
     VCCacheRegistrosTabla *GetCacheRegistros(Id const &idTabla) const { return m_caches.value(idTabla); }
     VCCacheRegistrosTabla *GetCacheRegistros(VCIdentificadorRef const &ref);
 
     // Plural links: a master's details may lie in a box that inherits the master's.
     void RegistralaComoHistoricoEnMaestros(VCMainSucursalRunData *pSucursal);
     void RegistrateComoHistoricoEnMaestros() { RegistralaComoHistoricoEnMaestros(this); }
-    VCMainSucursalRunData *GetSucursalHistorica(QString const &szCaja);
-    VCMainSucursalRunData *GetInfoHistorico(Id const &idTabla, Id const &idHistorico, Id &idTablaHistorico, Id &idIndiceHistorico);
+    VCMainSucursalRunData *GetSucursalHistorica(QString const &szCaja) override;
 
     // --- Reading by number (…_lectura.cpp). A record that could not be read is empty and has the number 0 ---
-    bool LeerRegistro(VCRegistro *pRegistro);            // its m_nPosicion
+    bool LeerRegistro(VCRegistro *pRegistro) override;   // its m_nPosicion
     bool LeerRegistroFromCache(VCRegistro *pRegistro);   // never waits for the server
     bool MultiLeerRegistros(VCRegistro *pRegistro, VCTabladir const *pNumeros);  // into the cache, in one request
     // Contents of object fields
-    bool LoadCampoObjeto(VCRegistro *pRegistro, Id const &idCampo);
+    bool LoadCampoObjeto(VCRegistro *pRegistro, Id const &idCampo) override;
     bool LoadCampoObjeto(Id const &idTabla, QString const &szReferencia);        // into the cache, as the next one
     bool LoadMultiCampoObjeto(Id const &idTabla, QStringList const &referencias);
     bool LoadCampoObjetoFromCache(VCRegistro *pRegistro, Id const &idCampo, QString &szReferencia);
 
     // --- Writing (…_escritura.cpp). False: m_nError of the record says why ---
-    bool AgregarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro);
-    bool LockLeerRegistro(unsigned int nTransaccion, VCRegistro *pRegistro);
-    bool ModificarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro);
-    bool BorrarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro);
-    bool BorrarRegistroSinDesactualizar(unsigned int nTransaccion, VCRegistro *pRegistro);
-    bool ModificarRegistroNoAsegurado(VCRegistro *pRegistro);        // without a transaction: merged with others' changes
-    bool ExisteEnIndicesClaveUnica(VCRegistro *pRegistro, QList<VCMapObjeto *> &indices);
+    bool AgregarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;
+    bool LockLeerRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;
+    bool ModificarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;
+    bool BorrarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;
+    bool BorrarRegistroSinDesactualizar(unsigned int nTransaccion, VCRegistro *pRegistro) override;
+    bool ModificarRegistroNoAsegurado(VCRegistro *pRegistro) override;        // without a transaction: merged with others' changes
+    bool ExisteEnIndicesClaveUnica(VCRegistro *pRegistro, QList<VCMapObjeto *> &indices) override;
 
     // --- Searches (…_busquedas.cpp). Selector: 0 equal, 1 first greater, 2 last less, 3 first not less, 4 last not
     //     greater, 5 first, 6 last. Keys have the whole length of their index ---
-    unsigned int BusKey(Id const &idTabla, Id const &idIndice, char const *pClave);
-    bool BusLee(Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro);
-    bool BusLockLee(unsigned int nTransaccion, Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro);
-    unsigned int BusKeyCual(int nSelector, Id const &idTabla, Id const &idIndice, char const *pClave, QByteArray *pHallada);
-    bool BusLeeCual(int nSelector, Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro);
-    bool BusTdLimites(Id const &idTabla, Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir);
-    bool BusTdParte(Id const &idTabla, Id const &idIndice, char const *pPrefijo, int nBytes, VCTabladir &tabladir);
-    bool BusTdPalabras(Id const &idTabla, Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir);
-    bool BusTdTrozosPalabras(Id const &idTabla, Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir);
+    unsigned int BusKey(Id const &idTabla, Id const &idIndice, char const *pClave) override;
+    bool BusLee(Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro) override;
+    bool BusLockLee(unsigned int nTransaccion, Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro) override;
+    unsigned int BusKeyCual(int nSelector, Id const &idTabla, Id const &idIndice, char const *pClave, QByteArray *pHallada) override;
+    bool BusLeeCual(int nSelector, Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro) override;
+    bool BusTdLimites(Id const &idTabla, Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir) override;
+    bool BusTdPalabras(Id const &idTabla, Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir) override;
+    bool BusTdTrozosPalabras(Id const &idTabla, Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir) override;
     bool BusTkLimites(Id const &idTabla, Id const &idIndice, char const *pDesde, char const *pHasta, VCKeydirArray &claves);
     bool BusTkParte(Id const &idTabla, Id const &idIndice, char const *pPrefijo, int nBytes, VCKeydirArray &claves);
     bool BusKeyMulti(Id const &idTabla, Id const &idIndice, VCKeyArray const &claves, VCTabladir &tabladir);
-    bool BusKeyMultiLeerRegistros(VCRegistro *pRegistro, Id const &idIndice, VCKeyArray const &claves, VCTabladir &tabladir, VCKeyArray &noHalladas);
+    bool BusKeyMultiLeerRegistros(VCRegistro *pRegistro, Id const &idIndice, VCKeyArray const &claves, VCTabladir &tabladir, VCKeyArray &noHalladas) override;
     bool BusAll(Id const &idTabla, VCTabladir &tabladir);
     bool BusCampoIgual(Id const &idTabla, Id const &idCampo, QByteArray const &valor, VCTabladir &tabladir);
     bool BusCampoIgual(Id const &idTabla, Id const &idCampo, QString const &szValor, VCTabladir &tabladir);
@@ -94,6 +93,24 @@ public:
     bool BusCampoLimites(Id const &idTabla, Id const &idCampo, QByteArray const &desde, QByteArray const &hasta, VCTabladir &tabladir);
     bool BusCampoLimites(Id const &idTabla, Id const &idCampo, QString const &szDesde, QString const &szHasta, VCTabladir &tabladir);
     bool BusCampoLimites(Id const &idTabla, Id const &idCampo, VCDecimal nDesde, VCDecimal nHasta, VCTabladir &tabladir);
+
+    // --- Complex indexes of the own box (vcmainsucursalrun_ic.cpp). They lead to records of their search table ---
+    using VCMainSucursalRun::BusKeyCualIC, VCMainSucursalRun::BusKeyIC, VCMainSucursalRun::BusLeeCualIC, VCMainSucursalRun::BusLeeIC,
+        VCMainSucursalRun::BusLockLeeIC, VCMainSucursalRun::BusTdLimitesIC, VCMainSucursalRun::BusTdPalabrasIC,
+        VCMainSucursalRun::BusTdParteIC, VCMainSucursalRun::BusTdTrozosPalabrasIC, VCAccesoDatos::BusTdParteIC;
+    unsigned int BusKeyIC(Id const &idIndice, char const *pClave);
+    unsigned int BusKeyCualIC(int nSelector, Id const &idIndice, char const *pClave, QByteArray *pHallada);
+    bool BusLeeIC(Id const &idIndice, char const *pClave, VCRegistro *pRegistro);
+    bool BusLeeCualIC(int nSelector, Id const &idIndice, char const *pClave, VCRegistro *pRegistro);
+    bool BusLockLeeIC(unsigned int nTransaccion, Id const &idIndice, char const *pClave, VCRegistro *pRegistro);
+    bool BusTdLimitesIC(Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir) override;
+    bool BusTdPalabrasIC(Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir) override;
+    bool BusTdTrozosPalabrasIC(Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir) override;
+
+    // --- Rebuilding (…_regenera.cpp). True only when it was done; the progress dialog is for the GUI thread ---
+    bool RegenerarIndicesTabla(Id const &idTabla, bool bProgreso, QWidget *pParent);
+    bool RegenerarDatosTabla(Id const &idTabla, bool bProgreso, QWidget *pParent);
+    bool RegenerarIndiceComplejo(Id const &idIndice, bool bProgreso, QWidget *pParent);
 
     // --- Changes of others, and memory (…_refresco.cpp) ---
     bool RunControlRefresco(VCMultiTabladir &cambiados);
@@ -121,6 +138,9 @@ private:
     void DescartaSiDeshecha(unsigned int nTransaccion, unsigned short nError);
     struct Destino;
     unsigned int BuscaNumero(int nOperacion, int nSelector, Id const &idTabla, Id const &idIndice, char const *pClave, QByteArray *pHallada);
+    unsigned int BuscaNumeroIC(int nOperacion, int nSelector, Id const &idIndice, char const *pClave, QByteArray *pHallada);
+    unsigned short LeeIC(int nOperacion, int nSelector, unsigned int nTransaccion, VCMapObjeto const *pIndice, char const *pClave,
+                         VCRegistro *pRegistro);
     template <typename Salida>
     bool BuscaLista(int nOperacion, Id const &idTabla, Id const &idObjeto, QByteArray const &opcion,
                     std::function<void(VCKrtlBlockingSocket &)> const &envia, Salida &salida);

@@ -39,15 +39,6 @@ struct VCMainSucursalRunData::Destino
     int nKeylen = 0;
 };
 
-static void EnviaClave(VCKrtlBlockingSocket &socket, char const *pClave, int nKeylen)
-{
-    socket.AddToEnvio(unsigned(nKeylen));
-    if (pClave)
-        socket.AddToEnvio(pClave, nKeylen);
-    else
-        socket.AddToEnvio(0, nKeylen);
-}
-
 template <typename Salida>
 bool VCMainSucursalRunData::BuscaLista(int nOperacion, Id const &idTabla, Id const &idObjeto, QByteArray const &opcion,
                                        std::function<void(VCKrtlBlockingSocket &)> const &envia, Salida &salida)
@@ -193,35 +184,14 @@ bool VCMainSucursalRunData::BusTkLimites(Id const &idTabla, Id const &idIndice, 
     }, claves);
 }
 
-// The lowest and the highest key that begin so.
-struct VCLimitesClave
-{
-    VCLimitesClave(VCMapObjeto const *pTabla, VCIdentificadorPrimario const &idIndice, char const *pPrefijo, int nBytes)
-    {
-        VCMapObjeto const *pIndice = pTabla ? pTabla->GetObjeto(EMITipoMapObjeto::Indice, idIndice) : nullptr;
-        if (!pIndice)
-            return;
-        const int nKeylen = GetLongitudClaveIndice(pIndice);
-        const QByteArray prefijo(pPrefijo, pPrefijo ? qBound(0, nBytes, nKeylen) : 0);
-        desde = prefijo + QByteArray(nKeylen - prefijo.size(), '\0');
-        hasta = prefijo + QByteArray(nKeylen - prefijo.size(), '\xFF');
-        bIndice = true;
-    }
-    QByteArray desde;
-    QByteArray hasta;
-    bool bIndice = false;
-};
-
-bool VCMainSucursalRunData::BusTdParte(Id const &idTabla, Id const &idIndice, char const *pPrefijo, int nBytes, VCTabladir &tabladir)
-{
-    const VCLimitesClave limites(GetMapTabla(idTabla), idIndice, pPrefijo, nBytes);
-    return limites.bIndice && BusTdLimites(idTabla, idIndice, limites.desde.constData(), limites.hasta.constData(), tabladir);
-}
-
 bool VCMainSucursalRunData::BusTkParte(Id const &idTabla, Id const &idIndice, char const *pPrefijo, int nBytes, VCKeydirArray &claves)
 {
-    const VCLimitesClave limites(GetMapTabla(idTabla), idIndice, pPrefijo, nBytes);
-    return limites.bIndice && BusTkLimites(idTabla, idIndice, limites.desde.constData(), limites.hasta.constData(), claves);
+    VCMapObjeto const *pTabla = GetMapTabla(idTabla);
+    VCMapObjeto const *pIndice = pTabla ? pTabla->GetObjeto(EMITipoMapObjeto::Indice, idIndice) : nullptr;
+    if (!pIndice)
+        return false;
+    const VCLimitesClave limites(GetLongitudClaveIndice(pIndice), pPrefijo, nBytes);
+    return BusTkLimites(idTabla, idIndice, limites.desde.constData(), limites.hasta.constData(), claves);
 }
 
 // --- Other lists -------------------------------------------------------------------------------------------------------

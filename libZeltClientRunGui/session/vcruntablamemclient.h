@@ -3,6 +3,7 @@
 #include <QDateTime>
 #include <QList>
 
+class QWidget;
 class VCKeyArray;
 class VCKeydirArray;
 class VCMainSucursalRunData;
@@ -20,6 +21,8 @@ public:
     VCRunTablaMemClient(VCMainSucursalRunData *pSucursal, VCMapObjeto const *pTabla);
 
     bool LoadInfoTabla(VCRegFileInfo &info) const;
+    bool RegenerarIndicesTabla(bool, QWidget *) { return true; }
+    bool RegenerarDatosTabla(bool, QWidget *) { return true; }
     bool LeerRegistro(VCRegistro *pRegistro) const;
     bool LockLeerRegistro(unsigned int, VCRegistro *pRegistro) const { return LeerRegistro(pRegistro); }
     bool AgregarRegistro(unsigned int, VCRegistro *pRegistro) { return Rechaza(pRegistro); }

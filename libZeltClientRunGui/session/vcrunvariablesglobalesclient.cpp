@@ -17,18 +17,18 @@ bool VCRunVariablesGlobalesClient::EsDelServidor(VCIdentificadorPrimario const &
     return pVariable && GetPersistenciaVariable(pVariable) == EMIPersistenciaVariable::Disco;
 }
 
-VCDato *VCRunVariablesGlobalesClient::GetDato(VCIdentificadorPrimario const &id)
+std::optional<VCDato> VCRunVariablesGlobalesClient::LeeDato(VCIdentificadorPrimario const &id)
 {
     if (EsDelServidor(id))
         GetDatoFromServer(id, -1);
-    return static_cast<VCRunVariables const *>(this)->GetDato(id);
+    return CopiaDato(id);
 }
 
-VCDato *VCRunVariablesGlobalesClient::GetDato(VCIdentificadorPrimario const &id, int nElemento)
+std::optional<VCDato> VCRunVariablesGlobalesClient::LeeDato(VCIdentificadorPrimario const &id, int nElemento)
 {
     if (nElemento >= 0 && EsDelServidor(id))
         GetDatoFromServer(id, nElemento);
-    return VCRunVariables::GetDato(id, nElemento);
+    return CopiaDato(id, nElemento);
 }
 
 void VCRunVariablesGlobalesClient::SetDato(VCIdentificadorPrimario const &id, VCDato const &dato)

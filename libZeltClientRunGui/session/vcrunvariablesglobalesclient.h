@@ -9,9 +9,9 @@ class VCRunVariablesGlobalesClient : public VCRunVariables
 public:
     explicit VCRunVariablesGlobalesClient(VCMainSucursalRunData *pSucursal);
 
-    using VCRunVariables::GetDato;                       // the const one answers the value known here
-    VCDato *GetDato(VCIdentificadorPrimario const &id);
-    VCDato *GetDato(VCIdentificadorPrimario const &id, int nElemento) override;
+    // Any thread may change the store, so values are read as copies. CopiaDato answers the one known here, without asking.
+    std::optional<VCDato> LeeDato(VCIdentificadorPrimario const &id);
+    std::optional<VCDato> LeeDato(VCIdentificadorPrimario const &id, int nElemento);
     void SetDato(VCIdentificadorPrimario const &id, VCDato const &dato) override;
     bool SetDato(VCIdentificadorPrimario const &id, int nElemento, VCDato const &dato) override;
 

@@ -24,17 +24,6 @@
     </message>
 </context>
 <context>
-    <name>VCProcesadorListaClient</name>
-    <message>
-        <source>La transacción %1 ha sido deshecha</source>
-        <translation>The transaction %1 has been undone</translation>
-    </message>
-    <message>
-        <source>Modificar campo en %1 %2</source>
-        <translation>Change a field in %1 %2</translation>
-    </message>
-</context>
-<context>
     <name>VCMainSucursalRunApp</name>
     <message>
         <source>Cargando proyectos de aplicación</source>

@@ -24,17 +24,6 @@
     </message>
 </context>
 <context>
-    <name>VCProcesadorListaClient</name>
-    <message>
-        <source>La transacción %1 ha sido deshecha</source>
-        <translation>事务 %1 已被撤销</translation>
-    </message>
-    <message>
-        <source>Modificar campo en %1 %2</source>
-        <translation>修改 %1 个%2的字段</translation>
-    </message>
-</context>
-<context>
     <name>VCMainSucursalRunApp</name>
     <message>
         <source>Cargando proyectos de aplicación</source>

@@ -1,0 +1,87 @@
+// Objects of the application that a process starts: searches, and whatever it holds a handle of.
+#include "boxes/registry/vcmapestibador.h"
+#include "objetosdatos.h"
+#include "procesadordatos.h"
+#include "processes/instructions/tablainstrucciones.h"
+#include <QScopeGuard>
+#include <QWidget>
+
+// What it shows hangs on the window of the running process.
+static VCProcesador *EjecutaSobre(VCProcesador &proceso, VCProcesador &contexto, VCMapObjeto const *pObjeto, bool &bOK)
+{
+    const auto cursor = proceso.CursorNormal();
+    return dynamic_cast<VCConEntorno &>(contexto).EjecutarObjeto(pObjeto, bOK, proceso.GetProcesadorPrincipal()->m_pParentWidget);
+}
+
+static void EjecutaBusqueda(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    bool bOK = false;
+    if (VCMapObjeto const *pBusqueda = GetEstibador()->GetObjeto(EMITipoMapObjeto::Busqueda, GetReferenciaInstruccion(pInstr, 1)))
+        proceso.EjecutarSubProcesoEn(EjecutaSobre(proceso, proceso, pBusqueda, bOK), pInstr);
+}
+
+static VCProcesador *DisparaAqui(VCProcesador &proceso, VCProcesador &manejador, bool &bOK)
+{
+    VCProcesador *pPrincipal = proceso.GetProcesadorPrincipal(), *pSuPrincipal = manejador.GetProcesadorPrincipal();
+    pSuPrincipal->m_bProcesoLlamado = true;
+    if (VCProcesador::m_bDebugMode && pPrincipal->m_bDebugEntrarEnOtroProceso)
+        pSuPrincipal->m_bDebugStopNext = true;
+    VCProcesador *pSalida = EjecutaSobre(proceso, manejador, manejador.m_pMOMain, bOK);
+    if (VCProcesador::m_bDebugMode && (pSuPrincipal->m_bDebugStopNext || pSuPrincipal->m_pMODebugStopInstruccion))
+        pPrincipal->m_bDebugStopNext = true;              // stepping goes on here
+    if (pSuPrincipal->EstaSinFondo())
+        pPrincipal->AcabaSinFondo();
+    return pSalida;
+}
+
+// Inside the transaction of the calling process, which may be none when it returns. The handle keeps no number.
+static VCProcesador *Dispara(VCProcesador &proceso, VCProcesador &manejador, int nModo, bool &bOK)
+{
+    enum { eServidor = 2, eServidorAsincrono, eBusquedaServidor };
+    VCProcesador *pPrincipal = proceso.GetProcesadorPrincipal(), *pSuPrincipal = manejador.GetProcesadorPrincipal();
+    pSuPrincipal->m_nTransaccion = pPrincipal->m_nTransaccion;
+    const auto vuelve = qScopeGuard([=] {
+        pPrincipal->m_nTransaccion = std::exchange(pSuPrincipal->m_nTransaccion, 0);
+        pPrincipal->m_bTransaccionFinalizada |= pSuPrincipal->m_bTransaccionFinalizada;
+    });
+    VCMapObjeto const *pObjeto = manejador.m_pMOMain;
+    const bool bProceso = pObjeto->GetTipo() == EMITipoMapObjeto::Proceso;
+    if (nModo == eServidorAsincrono && bProceso) {
+        bOK = manejador.EjecutarProcesoPlano4(pObjeto, true);
+        return nullptr;
+    }
+    if (nModo == eServidor && bProceso)
+        bOK = manejador.EjecutarProcesoPlano3(pObjeto, true);
+    else if (nModo == eBusquedaServidor && pObjeto->GetTipo() == EMITipoMapObjeto::Busqueda)
+        bOK = dynamic_cast<VCConEntorno &>(manejador).EjecutarBusquedaPlano3(pObjeto, true);
+    else
+        return DisparaAqui(proceso, manejador, bOK);
+    return SueltaSalida(manejador);
+}
+
+static void EjecutaDispararObjeto(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    const auto pManejador = proceso.GetProcesadorPrincipal()->CompartirObjetoMemoria(GetParamInstruccion(pInstr, 1));
+    if (!pManejador || !pManejador->m_pMOMain)
+        return;
+    bool bOK = false;
+    VCProcesador *pSalida = Dispara(proceso, *pManejador, GetEleccionInstruccion(pInstr, 2), bOK);
+    GuardaRetorno(proceso, pInstr, 3, bOK);
+    proceso.EjecutarSubProcesoEn(pSalida, pInstr);
+}
+
+bool ProcesadorDatos_EjecutarInstruccion(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    static constexpr VCFilaInstruccion<VCProcesador> aFilas[] = {
+        {EMIComandoInstruccion::EjecutarBusqueda, EjecutaBusqueda},
+        {EMIComandoInstruccion::DispararObjeto, EjecutaDispararObjeto},
+    };
+    const EMIComandoInstruccion eComando = VCPlanInstruccion::De(pInstr).m_eComando;
+    for (VCFilaInstruccion<VCProcesador> const &fila : aFilas) {
+        if (fila.eComando == eComando) {
+            fila.pEjecuta(proceso, pInstr);
+            return true;
+        }
+    }
+    return false;
+}

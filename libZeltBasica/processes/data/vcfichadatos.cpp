@@ -1,0 +1,459 @@
+#include "vcfichadatos.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/dictionary/campo.h"
+#include "catalogue/dictionary/indice.h"
+#include "catalogue/dictionary/tabla.h"
+#include "catalogue/dictionary/tablaestatica.h"
+#include "formula/vccalculador.h"
+#include "model/values/vccampoobjeto.h"
+#include "model/values/vcdato.h"
+#include "model/records/vckeyarray.h"
+#include "model/records/vckeydirarray.h"
+#include "processes/records/vcregistro.h"
+#include "processes/vctransaccionexception.h"
+#include "vcaccesodatos.h"
+#include "vccalculadordatos.h"
+#include "vcentornodatos.h"
+#include <QVariant>
+
+VCFichaDatos::VCFichaDatos(VCEntornoDatos *pEntorno, VCAccesoDatos *pDatos, VCIdentificadorPrimario const &idTabla)
+    : m_pEntorno(pDatos ? pDatos->GetEntorno() : pEntorno)
+    , m_pDatos(pDatos)
+    , m_idTabla(idTabla)
+{
+    if (VCMapObjeto const *pTabla = pDatos ? pDatos->GetMapTabla(idTabla) : nullptr)
+        CrearRegistro(pTabla);
+    CrearCalculador();
+}
+
+void VCFichaDatos::CrearCalculador()
+{
+    delete std::exchange(m_pCalculador, nullptr);
+    if (m_pRegistro)
+        m_pCalculador = m_pEntorno->CreaCalculador(this);
+}
+
+VCFichaDatos *VCFichaDatos::CreaVacia() const
+{
+    VCFichaDatos *pVacia = m_pEntorno->CreaFicha(m_pDatos, m_idTabla);
+    pVacia->m_bPropagarCambios = m_bPropagarCambios;
+    return pVacia;
+}
+
+VCFichaDatos *VCFichaDatos::CreaCopia() const
+{
+    VCFichaDatos *pCopia = CreaVacia();
+    pCopia->CopyFrom(this);
+    return pCopia;
+}
+
+VCMapObjeto const *VCFichaDatos::GetMapTabla() const
+{
+    return m_pRegistro ? m_pRegistro->GetMapTabla() : nullptr;
+}
+
+bool VCFichaDatos::EsDeTabla(unsigned int nInstancia, VCIdentificadorPrimario const &idTabla) const
+{
+    return m_idTabla == idTabla && m_pDatos && m_pDatos->GetNumeroInstancia() == nInstancia;
+}
+
+unsigned int VCFichaDatos::GetPosicion() const
+{
+    return m_pRegistro ? m_pRegistro->m_nPosicion : 0;
+}
+
+void VCFichaDatos::AvisaSiCambia(unsigned int nAntes)
+{
+    if (GetPosicion() != nAntes)
+        emit dirChanged();
+}
+
+void VCFichaDatos::Init()
+{
+    const unsigned int nAntes = GetPosicion();
+    VCFicha::Init();
+    AvisaSiCambia(nAntes);
+}
+
+bool VCFichaDatos::Vacia()
+{
+    Init();
+    return false;
+}
+
+// --- Fields ------------------------------------------------------------------------------------------------------------
+
+VCFichaDatos::ELectura VCFichaDatos::LeeEspecial(int nCampo, VCDato &dato)
+{
+    VCMapObjeto const *pCampo = ::GetCampo(GetMapTabla(), nCampo);
+    if (!pCampo || !EsCampoFormula(GetTipoCampo(pCampo)))
+        return eDelRegistro;
+    const EMITipoCampo eTipo = GetTipoCampo(pCampo);
+    if (eTipo == EMITipoCampo::FormulaPlural || eTipo == EMITipoCampo::FormulaDinamica || !TieneFormulaCampo(pCampo))
+        return eVacio;
+    dato = m_pCalculador->Calcular(GetFormulaCampo(pCampo));
+    return eCalculado;
+}
+
+bool VCFichaDatos::EsObjetoTexto(int nCampo) const
+{
+    VCMapObjeto const *pCampo = ::GetCampo(GetMapTabla(), nCampo);
+    if (!pCampo || GetTipoCampo(pCampo) != EMITipoCampo::Objeto)
+        return false;
+    const EMITipoCampoObjeto eTipo = GetTipoCampoObjeto(pCampo);
+    return eTipo != EMITipoCampoObjeto::Dibujo && eTipo != EMITipoCampoObjeto::Binario;
+}
+
+QString VCFichaDatos::TextoObjeto(int nCampo)
+{
+    const VCIdentificadorPrimario &idCampo = ::GetCampo(GetMapTabla(), nCampo)->GetIdentificador();
+    QString szTexto;
+    if (LoadCampoObjeto(idCampo)) {
+        if (VCCampoObjeto const *pObjeto = m_pRegistro->GetCampoObjeto(idCampo))
+            pObjeto->GetTexto(szTexto);
+    }
+    return szTexto;
+}
+
+static QString TextoCalculado(VCMapObjeto const *pCampo, VCDato const &dato)
+{
+    return GetTipoCampo(pCampo) == EMITipoCampo::FormulaNumerica ? dato.GetValor().toString(GetDecimalesCampo(pCampo), false) : dato.GetTexto();
+}
+
+void VCFichaDatos::GetCampo(int nCampo, QString &szTexto)
+{
+    szTexto.clear();
+    VCDato dato;
+    const ELectura eLectura = LeeEspecial(nCampo, dato);
+    if (eLectura == eCalculado)
+        szTexto = TextoCalculado(::GetCampo(GetMapTabla(), nCampo), dato);
+    else if (eLectura == eDelRegistro && EsObjetoTexto(nCampo))
+        szTexto = TextoObjeto(nCampo);
+    else if (eLectura == eDelRegistro)
+        m_pRegistro->GetCampo(nCampo, szTexto);
+}
+
+void VCFichaDatos::GetCampo(int nCampo, QString &szTexto, QString const &szFormato)
+{
+    VCMapObjeto const *pCampo = ::GetCampo(GetMapTabla(), nCampo);
+    if (pCampo && (EsCampoFormula(GetTipoCampo(pCampo)) || EsObjetoTexto(nCampo)))
+        GetCampo(nCampo, szTexto);
+    else
+        m_pRegistro->GetCampo(nCampo, szTexto, szFormato);
+}
+
+void VCFichaDatos::GetCampo(int nCampo, VCDecimal &nValor)
+{
+    VCDato dato;
+    nValor = VCDecimal();
+    switch (LeeEspecial(nCampo, dato)) {
+    case eDelRegistro: m_pRegistro->GetCampo(nCampo, nValor); break;
+    case eCalculado: nValor = dato.GetValor(); break;
+    case eVacio: break;
+    }
+}
+
+void VCFichaDatos::GetCampo(int nCampo, QDate &fecha)
+{
+    VCDato dato;
+    switch (LeeEspecial(nCampo, dato)) {
+    case eDelRegistro: m_pRegistro->GetCampo(nCampo, fecha); break;
+    case eCalculado: fecha = dato.GetFecha(); break;
+    case eVacio: break;
+    }
+}
+
+void VCFichaDatos::GetCampo(int nCampo, QTime &hora)
+{
+    VCDato dato;
+    switch (LeeEspecial(nCampo, dato)) {
+    case eDelRegistro: m_pRegistro->GetCampo(nCampo, hora); break;
+    case eCalculado: hora = dato.GetHora(); break;
+    case eVacio: break;
+    }
+}
+
+void VCFichaDatos::GetCampo(int nCampo, QDateTime &tiempo)
+{
+    VCDato dato;
+    switch (LeeEspecial(nCampo, dato)) {
+    case eDelRegistro: m_pRegistro->GetCampo(nCampo, tiempo); break;
+    case eCalculado: tiempo = dato.GetTiempo(); break;
+    case eVacio: break;
+    }
+}
+
+void VCFichaDatos::GetCampo(int nCampo, bool &bValor)
+{
+    VCDato dato;
+    switch (LeeEspecial(nCampo, dato)) {
+    case eDelRegistro: m_pRegistro->GetCampo(nCampo, bValor); break;
+    case eCalculado: bValor = !dato.GetValor().IsZero(); break;
+    case eVacio: break;
+    }
+}
+
+void VCFichaDatos::GetCampo(int nCampo, VCDato &dato)
+{
+    dato.Reset();
+    if (LeeEspecial(nCampo, dato) != eDelRegistro)
+        return;
+    if (EsObjetoTexto(nCampo))
+        dato.SetTexto(TextoObjeto(nCampo));
+    else
+        m_pRegistro->GetCampo(nCampo, dato);
+}
+
+void VCFichaDatos::GetCampo(int nCampo, QVariant &valor)
+{
+    valor.clear();
+    VCDato dato;
+    const ELectura eLectura = LeeEspecial(nCampo, dato);
+    if (eLectura == eCalculado)
+        dato.GetVariant(valor);
+    else if (eLectura == eDelRegistro && EsObjetoTexto(nCampo))
+        valor = TextoObjeto(nCampo);
+    else if (eLectura == eDelRegistro)
+        m_pRegistro->GetCampo(nCampo, valor);
+}
+
+// --- Paths -------------------------------------------------------------------------------------------------------------
+
+int VCFichaDatos::VCTramoRuta::GetNumeroCampo() const
+{
+    return pFicha->m_pRegistro->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo);
+}
+
+VCFichaDatos::VCTramoRuta VCFichaDatos::SigueRuta(QString const &szRuta)
+{
+    if (!szRuta.contains(QLatin1Char('.')))
+        return {this, VCIdentificadorPrimario(szRuta), true};
+    QStringList partes;
+    PartirIDCampo(szRuta, partes);
+    VCTramoRuta tramo {this, VCIdentificadorPrimario(), true};
+    for (int i = 0; i < partes.size(); i++) {
+        tramo.idCampo = VCIdentificadorPrimario(partes.at(i));
+        if (i + 1 == partes.size())
+            break;
+        VCFicha *pMaestro = tramo.pFicha->TicarMaestro(tramo.idCampo);
+        if (!pMaestro) {
+            tramo.bEntera = false;
+            break;
+        }
+        tramo.pFicha = pMaestro;
+    }
+    return tramo;
+}
+
+// The name of the item that a pointer to a static table holds.
+static bool LeeNombreEstatica(VCFichaDatos::VCTramoRuta const &tramo, VCDato &dato)
+{
+    VCMapObjeto const *pCampo = GetCampoByIDPrimario(tramo.pFicha->m_pRegistro->GetMapTabla(), tramo.idCampo);
+    if (!pCampo || GetTipoCampoPuntero(pCampo) != EMITipoCampoPuntero::Estatica)
+        return false;
+    VCMapObjeto const *pEstatica = GetEstibador()->GetObjeto(EMITipoMapObjeto::TablaEstatica, GetIDTablaEstaticaEnlazada(pCampo));
+    if (!pEstatica)
+        return false;
+    QString szItem;
+    tramo.pFicha->m_pRegistro->GetCampo(tramo.GetNumeroCampo(), szItem);
+    dato.SetTexto(GetNombreItemTablaEstatica(pEstatica, VCIdentificadorPrimario(szItem)));
+    return true;
+}
+
+bool VCFichaDatos::LeeRuta(QString const &szRuta, VCDato &dato, std::function<void(VCFicha &, int)> const &lee)
+{
+    const VCTramoRuta tramo = SigueRuta(szRuta);
+    if (tramo.idCampo.IsEmpty())
+        return true;
+    if (!tramo.bEntera) {
+        if (LeeNombreEstatica(tramo, dato))
+            return true;
+        dato.ResetTo(VCDato::eTexto);
+        return false;
+    }
+    const int nCampo = tramo.GetNumeroCampo();
+    if (nCampo >= 0)
+        lee(*tramo.pFicha, nCampo);
+    return nCampo >= 0;
+}
+
+bool VCFichaDatos::GetCampo(QString const &szRuta, VCDato &dato)
+{
+    return LeeRuta(szRuta, dato, [&dato](VCFicha &ficha, int nCampo) { ficha.GetCampo(nCampo, dato); });
+}
+
+bool VCFichaDatos::GetCampo(QString const &szRuta, VCDato &dato, QString const &szFormato)
+{
+    return LeeRuta(szRuta, dato, [&](VCFicha &ficha, int nCampo) {
+        QString szTexto;
+        ficha.GetCampo(nCampo, szTexto, szFormato);
+        dato.SetTexto(szTexto);
+    });
+}
+
+bool VCFichaDatos::LoadCampoObjeto(VCIdentificadorPrimario const &idCampo)
+{
+    return m_pRegistro->GetCampoObjeto(idCampo) || m_pDatos->LoadCampoObjeto(m_pRegistro, idCampo);
+}
+
+VCFicha *VCFichaDatos::LoadCampoObjeto(QString const &szRuta, VCIdentificadorPrimario &idCampo)
+{
+    const VCTramoRuta tramo = SigueRuta(szRuta);
+    if (tramo.idCampo.IsEmpty())
+        return this;
+    if (!tramo.bEntera)
+        return nullptr;
+    idCampo = tramo.idCampo;
+    return tramo.pFicha->LoadCampoObjeto(idCampo) ? tramo.pFicha : nullptr;
+}
+
+// --- Reading and writing -----------------------------------------------------------------------------------------------
+
+bool VCFichaDatos::Leer(unsigned int nPosicion)
+{
+    const unsigned int nAntes = GetPosicion();
+    VCFicha::Init();
+    m_pRegistro->m_nPosicion = nPosicion;
+    const bool bLeida = nPosicion && m_pDatos->LeerRegistro(m_pRegistro);
+    if (!bLeida)
+        m_pRegistro->m_nPosicion = 0;                     // a number over an empty buffer could be saved
+    if (nPosicion != nAntes)
+        emit dirChanged();
+    return bLeida;
+}
+
+bool VCFichaDatos::LockLeer(unsigned int nPosicion, unsigned int nTransaccion)
+{
+    const unsigned int nAntes = GetPosicion();
+    VCFicha::Init();
+    m_pRegistro->m_nPosicion = nPosicion;
+    const bool bLeida = nPosicion && m_pDatos->LockLeerRegistro(nTransaccion, m_pRegistro);
+    if (!bLeida)
+        m_pRegistro->m_nPosicion = 0;
+    if (nPosicion != nAntes)
+        emit dirChanged();
+    if (nPosicion && !bLeida)
+        throw VCTransaccionException(this);
+    return bLeida;
+}
+
+bool VCFichaDatos::Exige(bool bHecha)
+{
+    constexpr unsigned short DeshechaPorPrograma = 51;
+    if (!bHecha && (m_pRegistro->m_nError == VCTransaccionException::FichasOcupadas || m_pRegistro->m_nError == DeshechaPorPrograma))
+        throw VCTransaccionException(this);
+    return bHecha;
+}
+
+bool VCFichaDatos::Agregar(unsigned int nTransaccion) { return Exige(m_pDatos->AgregarRegistro(nTransaccion, m_pRegistro)); }
+bool VCFichaDatos::Modificar(unsigned int nTransaccion) { return Exige(m_pDatos->ModificarRegistro(nTransaccion, m_pRegistro)); }
+bool VCFichaDatos::ModificarNoAsegurada() { return m_pDatos->ModificarRegistroNoAsegurado(m_pRegistro); }
+bool VCFichaDatos::Eliminar(unsigned int nTransaccion) { return Exige(m_pDatos->BorrarRegistro(nTransaccion, m_pRegistro)); }
+
+bool VCFichaDatos::EliminarSinDesactualizar(unsigned int nTransaccion)
+{
+    return Exige(m_pDatos->BorrarRegistroSinDesactualizar(nTransaccion, m_pRegistro));
+}
+
+// --- Searches ----------------------------------------------------------------------------------------------------------
+
+bool VCFichaDatos::ExisteEnIndice(int nIndice)
+{
+    VCMapObjeto const *pIndice = GetIndice(GetMapTabla(), nIndice);
+    if (!pIndice || !m_pRegistro->CalcularClaves(nIndice))
+        return false;
+    const QByteArray clave = m_pRegistro->GetKeydirArray(nIndice)->GetEntrada(0);
+    if (GetTipoIndice(pIndice) == EMITipoIndice::ClaveUnica)
+        return m_pDatos->BusKey(m_idTabla, pIndice->GetIdentificador(), clave.constData()) != 0;
+    QByteArray hallada;
+    const int nBytes = GetKeylen(nIndice) - 4;            // without the record's position
+    return m_pDatos->BusKeyCual(3, m_idTabla, pIndice->GetIdentificador(), clave.constData(), &hallada) && hallada.size() >= nBytes
+        && memcmp(hallada.constData(), clave.constData(), size_t(qMax(0, nBytes))) == 0;
+}
+
+bool VCFichaDatos::ExisteEnIndicesClaveUnica(QList<VCMapObjeto *> &indices)
+{
+    return m_pDatos->ExisteEnIndicesClaveUnica(m_pRegistro, indices);
+}
+
+bool VCFichaDatos::BuscaLeeKey(VCIdentificadorPrimario const &idIndice, char const *pClave, int nModo)
+{
+    const unsigned int nAntes = GetPosicion();
+    const bool bHallada = m_pDatos->BusLeeCual(nModo, m_idTabla, idIndice, pClave, m_pRegistro);
+    if (bHallada)
+        AvisaSiCambia(nAntes);
+    return bHallada;
+}
+
+// The code key to search with, and the selector that the server gets. Null with a selector of -1: there is nothing to look for.
+char const *VCFichaDatos::GetClaveParaBuscar(char const *pszCodigo, int &nModo)
+{
+    VCMapObjeto const *pTabla = GetMapTabla();
+    if (pszCodigo)
+        SetCampo(GetNumeroCampoCodigo(pTabla), QString::fromLatin1(pszCodigo));
+    char const *pClave = GetIndiceCodigo(pTabla) ? GetClaveCodigo() : nullptr;
+    if (!GetIndiceCodigo(pTabla) || nModo < 0 || nModo > 6)
+        nModo = -1;
+    else if (nModo >= 5)
+        pClave = nullptr;
+    else if (!pClave && nModo != 1)
+        nModo = -1;
+    if (nModo == 5)
+        nModo = 1;                                        // the first after nothing
+    return pClave;
+}
+
+unsigned int VCFichaDatos::BuscaCodigo(char const *pszCodigo, int nModo)
+{
+    char const *pClave = GetClaveParaBuscar(pszCodigo, nModo);
+    if (nModo < 0)
+        return 0;
+    const VCIdentificadorPrimario &idIndice = GetIndiceCodigo(GetMapTabla())->GetIdentificador();
+    return nModo ? m_pDatos->BusKeyCual(nModo, m_idTabla, idIndice, pClave, nullptr) : m_pDatos->BusKey(m_idTabla, idIndice, pClave);
+}
+
+bool VCFichaDatos::BuscaLeeCodigo(char const *pszCodigo, int nModo)
+{
+    const unsigned int nAntes = GetPosicion();
+    char const *pClave = GetClaveParaBuscar(pszCodigo, nModo);
+    if (nModo < 0)
+        return false;
+    const QByteArray clave = pClave ? QByteArray(pClave, GetKeylenCodigo()) : QByteArray();   // reading clears the record's own
+    pClave = pClave ? clave.constData() : nullptr;
+    const VCIdentificadorPrimario &idIndice = GetIndiceCodigo(GetMapTabla())->GetIdentificador();
+    const bool bHallada = nModo ? m_pDatos->BusLeeCual(nModo, m_idTabla, idIndice, pClave, m_pRegistro)
+                                : m_pDatos->BusLee(m_idTabla, idIndice, pClave, m_pRegistro);
+    if (!bHallada && nModo == 0)
+        VCFicha::Init();
+    AvisaSiCambia(nAntes);
+    return bHallada;
+}
+
+bool VCFichaDatos::BuscaLockLeeCodigo(unsigned int nTransaccion)
+{
+    const unsigned int nAntes = GetPosicion();
+    VCMapObjeto const *pIndice = GetIndiceCodigo(GetMapTabla());
+    char const *pClave = pIndice ? GetClaveCodigo() : nullptr;
+    const QByteArray clave = pClave ? QByteArray(pClave, GetKeylenCodigo()) : QByteArray();
+    const bool bHallada = pClave && m_pDatos->BusLockLee(nTransaccion, m_idTabla, pIndice->GetIdentificador(), clave.constData(), m_pRegistro);
+    if (!bHallada)
+        VCFicha::Init();
+    AvisaSiCambia(nAntes);
+    return bHallada;
+}
+
+bool VCFichaDatos::BuscaLeeKeyCodigo(QByteArray const &clave)
+{
+    const unsigned int nAntes = GetPosicion();
+    VCMapObjeto const *pIndice = GetIndiceCodigo(GetMapTabla());
+    if (!pIndice || clave.size() < GetKeylenCodigo() || !m_pDatos->BusLee(m_idTabla, pIndice->GetIdentificador(), clave.constData(), m_pRegistro))
+        return Vacia();
+    AvisaSiCambia(nAntes);
+    return true;
+}
+
+bool VCFichaDatos::BuscaMultiLeeKeyCodigo(VCKeyArray const &claves, VCTabladir &tabladir, VCKeyArray &noHalladas)
+{
+    VCMapObjeto const *pIndice = GetIndiceCodigo(GetMapTabla());
+    return (pIndice && m_pDatos->BusKeyMultiLeerRegistros(m_pRegistro, pIndice->GetIdentificador(), claves, tabladir, noHalladas)) || Vacia();
+}

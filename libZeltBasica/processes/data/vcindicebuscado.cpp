@@ -1,0 +1,80 @@
+#include "vcindicebuscado.h"
+#include "catalogue/dictionary/indicecomplejo.h"
+#include "vcaccesodatos.h"
+#include "vcentornodatos.h"
+
+VCIndiceBuscado::VCIndiceBuscado(VCEntornoDatos &entorno, VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &idIndice)
+{
+    VCIdentificadorPrimario idTabla;
+    m_pDatos = entorno.GetDatos(tabla, idTabla);
+    m_pTabla = m_pDatos ? m_pDatos->GetMapTabla(idTabla) : nullptr;
+    m_pIndice = m_pTabla ? m_pTabla->GetObjeto(EMITipoMapObjeto::Indice, idIndice) : nullptr;
+}
+
+VCIndiceBuscado::VCIndiceBuscado(VCEntornoDatos &entorno, VCIdentificadorRef const &indiceComplejo)
+{
+    VCIdentificadorPrimario idIndice;
+    m_pDatos = entorno.GetDatos(indiceComplejo, idIndice);
+    m_pIndice = m_pDatos ? m_pDatos->GetMapIndiceComplejo(idIndice) : nullptr;
+}
+
+VCIdentificadorRef VCIndiceBuscado::GetTablaHallada() const
+{
+    return EsComplejo() ? GetTablaBusquedasIndiceComplejo(m_pIndice) : m_pTabla->GetFullID();
+}
+
+EMITipoIndice VCIndiceBuscado::GetTipo() const
+{
+    return EsComplejo() ? GetTipoIndiceComplejo(m_pIndice) : GetTipoIndice(m_pIndice);
+}
+
+bool VCIndiceBuscado::EsDePalabras() const
+{
+    return GetTipo() == EMITipoIndice::Palabras || GetTipo() == EMITipoIndice::TrozosDePalabras;
+}
+
+int VCIndiceBuscado::GetNumeroPartes() const
+{
+    return EsComplejo() ? NumeroPartesIndiceComplejo(m_pIndice) : NumeroPartesIndice(m_pIndice);
+}
+
+bool VCIndiceBuscado::CalculaClave(QList<VCDato> const &valores, E_ModoBus eModo, QByteArray &clave) const
+{
+    return unsigned(-1) != (EsComplejo() ? CalcularBufferClaveIC(m_pIndice, valores, clave, eModo)
+                                         : CalcularBufferClave(m_pTabla, m_pIndice->GetIdentificador(), valores, clave, eModo));
+}
+
+bool VCIndiceBuscado::BuscaParte(QList<VCDato> const &valores, VCTabladir &tabladir) const
+{
+    VCIdentificadorPrimario const &id = m_pIndice->GetIdentificador();
+    QByteArray clave;
+    if (!CalculaClave(valores, eBusParcial, clave))
+        return false;
+    return EsComplejo() ? m_pDatos->BusTdParteIC(id, clave.constData(), clave.size(), tabladir)
+                        : m_pDatos->BusTdParte(m_pTabla->GetIdentificador(), id, clave.constData(), clave.size(), tabladir);
+}
+
+bool VCIndiceBuscado::BuscaLimites(QList<VCDato> const &desde, QList<VCDato> const &hasta, VCTabladir &tabladir) const
+{
+    VCIdentificadorPrimario const &id = m_pIndice->GetIdentificador();
+    QByteArray primera, ultima;
+    if (!CalculaClave(desde, eBusLimiteInferior, primera) || !CalculaClave(hasta, eBusLimiteSuperior, ultima))
+        return false;
+    return EsComplejo() ? m_pDatos->BusTdLimitesIC(id, primera.constData(), ultima.constData(), tabladir)
+                        : m_pDatos->BusTdLimites(m_pTabla->GetIdentificador(), id, primera.constData(), ultima.constData(), tabladir);
+}
+
+bool VCIndiceBuscado::BuscaPalabras(QList<VCDato> const &valores, bool bTodas, VCTabladir &tabladir) const
+{
+    VCIdentificadorPrimario const &id = m_pIndice->GetIdentificador();
+    QStringList palabras;
+    for (VCDato const &dato : valores)
+        palabras.append(dato.GetTexto());
+    const QString szTexto = palabras.join(QLatin1Char(' '));
+    if (GetTipo() == EMITipoIndice::Palabras) {
+        return EsComplejo() ? m_pDatos->BusTdPalabrasIC(id, szTexto, bTodas, tabladir)
+                            : m_pDatos->BusTdPalabras(m_pTabla->GetIdentificador(), id, szTexto, bTodas, tabladir);
+    }
+    return EsComplejo() ? m_pDatos->BusTdTrozosPalabrasIC(id, szTexto, tabladir)
+                        : m_pDatos->BusTdTrozosPalabras(m_pTabla->GetIdentificador(), id, szTexto, tabladir);
+}

@@ -1,0 +1,35 @@
+#pragma once
+#include "model/values/vcidentificadorref.h"
+#include "processes/records/clavesbusqueda.h"
+
+class VCAccesoDatos;
+class VCEntornoDatos;
+class VCTabladir;
+enum class EMITipoIndice : qint8;
+
+// An index of a table, or a complex one, searched by the values of its parts.
+class VCIndiceBuscado
+{
+public:
+    VCIndiceBuscado(VCEntornoDatos &entorno, VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &idIndice);
+    VCIndiceBuscado(VCEntornoDatos &entorno, VCIdentificadorRef const &indiceComplejo);
+
+    bool Existe() const { return m_pIndice != nullptr; }  // all below is for one that does
+    bool EsComplejo() const { return !m_pTabla; }
+    VCMapObjeto const *GetMapIndice() const { return m_pIndice; }
+    VCIdentificadorRef GetTablaHallada() const;           // whose records it finds
+    EMITipoIndice GetTipo() const;
+    bool EsDePalabras() const;                            // or of their pieces
+    int GetNumeroPartes() const;
+
+    bool BuscaParte(QList<VCDato> const &valores, VCTabladir &tabladir) const;           // without values, all
+    bool BuscaLimites(QList<VCDato> const &desde, QList<VCDato> const &hasta, VCTabladir &tabladir) const;
+    bool BuscaPalabras(QList<VCDato> const &valores, bool bTodas, VCTabladir &tabladir) const;
+
+private:
+    bool CalculaClave(QList<VCDato> const &valores, E_ModoBus eModo, QByteArray &clave) const;
+
+    VCAccesoDatos *m_pDatos = nullptr;
+    VCMapObjeto const *m_pTabla = nullptr;
+    VCMapObjeto const *m_pIndice = nullptr;
+};

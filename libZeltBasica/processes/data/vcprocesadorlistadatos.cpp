@@ -1,0 +1,215 @@
+#include "vcprocesadorlistadatos.h"
+#include "catalogue/dictionary/campo.h"
+#include "model/records/vckeyarray.h"
+#include "model/vcgestormensajes.h"
+#include "processes/records/vcregistro.h"
+#include "processes/records/vctabladir.h"
+#include "processes/vctransaccionexception.h"
+#include "vcaccesodatos.h"
+#include "vccalculadordatos.h"
+#include "vcfichadatos.h"
+#include "vcprocesadorfichadatos.h"
+#include <QCoreApplication>
+#include <QScopeGuard>
+#include <unordered_set>
+
+VCProcesadorListaDatos::VCProcesadorListaDatos(VCFichaDatos *pFicha)
+    : m_pFicha(pFicha)
+{
+    SetCalculador(GetEntorno()->CreaCalculador(pFicha));
+}
+
+VCProcesadorListaDatos::VCProcesadorListaDatos(VCProcesadorListaDatos const &otro)
+    : VCProcesadorDatos(otro)
+    , m_pFicha(otro.m_pFicha->CreaVacia())
+{
+    SetCalculador(GetEntorno()->CreaCalculador(m_pFicha.get()));
+    m_bEnEventoSlot = otro.GetProcesadorPrincipal()->m_bEnEventoSlot;
+}
+
+VCProcesadorListaDatos::~VCProcesadorListaDatos()
+{
+    m_pCalculador.reset();                                // bound to the record
+}
+
+VCProcesadorListaDatos *VCProcesadorListaDatos::CreaCon(VCFichaDatos *pFicha, std::unique_ptr<VCTabladir> pTabladir)
+{
+    VCProcesadorListaDatos *pLista = pFicha->GetEntorno()->CreaProcesadorLista(pFicha);
+    pLista->SetTabladir(pTabladir.release());
+    return pLista;
+}
+
+VCProcesadorListaDatos *VCProcesadorListaDatos::CreaDeHistorico(VCFichaDatos &ficha, VCIdentificadorPrimario const &idHistorico, bool bModo)
+{
+    auto pTabladir = std::make_unique<VCTabladir>();
+    VCFichaDatos *pFicha = ficha.CargarHistorico(idHistorico, *pTabladir, bModo) ? ficha.CrearFichaHistorico(idHistorico) : nullptr;
+    return pFicha ? CreaCon(pFicha, std::move(pTabladir)) : nullptr;
+}
+
+VCFicha *VCProcesadorListaDatos::GetFicha() const { return m_pFicha.get(); }
+VCEntornoDatos *VCProcesadorListaDatos::GetEntorno() const { return m_pFicha->GetEntorno(); }
+
+bool VCProcesadorListaDatos::EresTu(unsigned int nInstancia, VCIdentificadorPrimario const &idTabla)
+{
+    return m_pFicha->EsDeTabla(nInstancia, idTabla);
+}
+
+VCProcesador *VCProcesadorListaDatos::DuplicarProcesador()
+{
+    VCProcesadorListaDatos *pDuplicado = CreaIgual();
+    pDuplicado->SetTabladir(new VCTabladir(GetTabladir()));
+    const int nActual = GetPropietario()->m_nDirActual;
+    pDuplicado->m_nDirActual = nActual >= 0 && unsigned(nActual) < GetTabladir().GetCuenta() ? nActual : -1;
+    return pDuplicado;
+}
+
+VCProcesador *VCProcesadorListaDatos::CrearProcesadorFichaMismaTabla()
+{
+    return GetEntorno()->CreaProcesadorFicha(m_pFicha->CreaVacia());
+}
+
+// --- Formulas ----------------------------------------------------------------------------------------------------------
+
+static void PonLugar(VCCalculador &calculador, VCProcesadorLista const &lista)
+{
+    calculador.SetVariableSistema(VCCalculador::eListSize, lista.GetTabladir().GetCuenta());
+    calculador.SetVariableSistema(VCCalculador::eListPos, unsigned(lista.GetPropietario()->m_nDirActual + 1));
+}
+
+VCValorFormula VCProcesadorListaDatos::CalcularValor(VCFormula const &formula)
+{
+    PonLugar(*m_pCalculador, *this);
+    return m_pCalculador->CalcularValor(formula);
+}
+
+VCDato VCProcesadorListaDatos::CalcularFormulaConFichaExterna(VCFichaDatos *pFicha, VCFormula const &formula)
+{
+    if (pFicha == m_pFicha.get())
+        return CalcularFormula(formula);
+    // With the same local variables as the formulas of the list.
+    VCCalculador &calculador = *pFicha->m_pCalculador;
+    bool bPropias = false;
+    VCRunVariables *pVariables = calculador.SoltarRunVariables(bPropias);
+    const auto repone = qScopeGuard([&] { calculador.SetRunVariables(pVariables, bPropias); });
+    calculador.SetRunVariables(m_pRunVariables.get(), false);
+    PonLugar(calculador, *this);
+    return calculador.Calcular(formula);
+}
+
+// --- The current record ------------------------------------------------------------------------------------------------
+
+bool VCProcesadorListaDatos::LeerFicha(unsigned int nDir) { return m_pFicha->Leer(nDir); }
+bool VCProcesadorListaDatos::IsEmptyCampo(int nCampo) { return m_pFicha->IsEmpty(nCampo); }
+void VCProcesadorListaDatos::GetCampo(int nCampo, VCDato &dato) { m_pFicha->GetCampo(nCampo, dato); }
+void VCProcesadorListaDatos::GetCampo(int nCampo, QVariant &valor) { m_pFicha->GetCampo(nCampo, valor); }
+void VCProcesadorListaDatos::GetCampo(QString const &szCampo, VCDato &dato) { m_pFicha->GetCampo(szCampo, dato); }
+void VCProcesadorListaDatos::GetCampoBuffer(int nCampo, QByteArray &bytes) { m_pFicha->GetCampoBuffer(nCampo, bytes); }
+void VCProcesadorListaDatos::GetCampoBuffer(QString const &szCampo, QByteArray &bytes) { m_pFicha->GetCampoBuffer(szCampo, bytes); }
+
+// --- A field in every record -------------------------------------------------------------------------------------------
+
+void VCProcesadorListaDatos::AllFichasModificarCampo(VCIdentificadorPrimario const &idCampo, VCDato &dato)
+{
+    ModificaTodas(nullptr, idCampo, dato);
+}
+
+void VCProcesadorListaDatos::AllFichasModificarCampoSi(VCFormula const &condicion, VCIdentificadorPrimario const &idCampo, VCDato &dato)
+{
+    ModificaTodas(&condicion, idCampo, dato);
+}
+
+// In the transaction of the running process: an undone one is then its affair. Without a process in one of its own.
+void VCProcesadorListaDatos::ModificaTodas(VCFormula const *pCondicion, VCIdentificadorPrimario const &idCampo, VCDato const &dato)
+{
+    VCMapObjeto const *pTabla = GetMapTabla();
+    const int nCampo = pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo);
+    if (!GetTabladir().GetCuenta() || nCampo < 0)
+        return;
+    StopThreadLectorFichas();
+    const auto reanuda = qScopeGuard([this] {
+        ResetThreadLectorFichas();
+        StartThreadLectorFichas();
+    });
+    const QString szNombre = tr("Modificar campo en %1 %2").arg(GetTabladir().GetCuenta()).arg(pTabla->GetNombre());
+    unsigned int nTransaccion = GetProcesadorPrincipal()->m_nTransaccion;
+    const bool bPropia = !nTransaccion;
+    if (bPropia && !GetEntorno()->IniciarTransaccion(szNombre, &nTransaccion))
+        return;
+    auto deshace = qScopeGuard([&] {
+        if (bPropia)
+            GetEntorno()->AbortarTransaccion(nTransaccion);
+    });
+    const std::unique_ptr<VCFichaDatos> pFicha(m_pFicha->CreaVacia());
+    try {
+        for (unsigned int i = 0; i < GetTabladir().GetCuenta(); i++) {
+            pFicha->LockLeer(GetTabladir().GetDir(i), nTransaccion);
+            if (pCondicion && pFicha->m_pCalculador->Calcular(*pCondicion).GetValor().IsZero())
+                continue;
+            pFicha->SetCampo(nCampo, dato);
+            pFicha->Modificar(nTransaccion);
+        }
+    } catch (VCTransaccionException const &) {
+        if (!bPropia)
+            throw;
+        GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, tr("La transacción %1 ha sido deshecha").arg(szNombre), VCGestorMensajes::Aviso, 0);
+        return;
+    }
+    deshace.dismiss();
+    if (bPropia)
+        GetEntorno()->FinalizarTransaccion(nTransaccion);
+}
+
+// --- Related records ---------------------------------------------------------------------------------------------------
+
+VCProcesadorLista *VCProcesadorListaDatos::CargarHistoricoTodos(VCIdentificadorPrimario const &idHistorico, bool bModo, bool bProgreso)
+{
+    int nUltimo = -1;
+    const auto avanza = [&](int nPorcentaje) {
+        if (!bProgreso || m_bEnServidor || nPorcentaje == nUltimo)
+            return;
+        nUltimo = nPorcentaje;
+        emit progressChanged(nPorcentaje);
+        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+    };
+    auto pTodas = std::make_unique<VCTabladir>();
+    unsigned int nLeidas = 0;
+    std::unordered_set<unsigned int> vistos;              // a list may hold a master twice
+    bool bAlguna = false;
+    for (unsigned int i = 0; i < GetTabladir().GetCuenta(); i++) {
+        avanza(int(quint64(i) * 100 / GetTabladir().GetCuenta()));
+        if (i >= nLeidas)
+            nLeidas = OptimizaLecturas(i);
+        VCTabladir suyas;
+        const unsigned int nMaestro = GetTabladir().GetDir(i);
+        if (!vistos.insert(nMaestro).second || !LeerFicha(nMaestro) || !m_pFicha->CargarHistorico(idHistorico, suyas, bModo))
+            continue;
+        bAlguna = true;
+        for (unsigned int nDir : suyas)                   // no record belongs to two
+            pTodas->Add(nDir);
+    }
+    avanza(100);
+    VCFichaDatos *pFicha = bAlguna ? m_pFicha->CrearFichaHistorico(idHistorico) : nullptr;
+    return pFicha ? CreaCon(pFicha, std::move(pTodas)) : nullptr;
+}
+
+VCProcesadorLista *VCProcesadorListaDatos::CargarMaestrosPrivada(VCIdentificadorPrimario const &idCampo, VCKeyArray const &claves)
+{
+    auto *pMaestro = static_cast<VCFichaDatos *>(m_pFicha->GetFichaMaestro(idCampo));
+    if (!pMaestro)
+        return nullptr;
+    auto pTabladir = std::make_unique<VCTabladir>();
+    VCKeyArray noHalladas(claves.GetKeylen());
+    if (!pMaestro->BuscaMultiLeeKeyCodigo(claves, *pTabladir, noHalladas))
+        return nullptr;
+    return CreaCon(pMaestro->CreaVacia(), std::move(pTabladir));
+}
+
+VCProcesadorLista *VCProcesadorListaDatos::CargarHistoricoFichaActual(VCIdentificadorPrimario const &idHistorico, bool bModo)
+{
+    return CreaDeHistorico(*m_pFicha, idHistorico, bModo);
+}
+
+VCProcesadorLista *VCProcesadorListaDatos::CargarHistoricoFichaActualTabladirOnly(VCIdentificadorPrimario const &idHistorico, bool bModo)
+{
+    return CreaDeHistorico(*m_pFicha, idHistorico, bModo);
+}

@@ -1,0 +1,51 @@
+#pragma once
+#include "procesadordatos.h"
+#include "processes/vcprocesadorlista.h"
+
+// A process over a list of records of a running data box. All share one current record, valid until the next one is read.
+class VCProcesadorListaDatos : public VCProcesadorDatos<VCProcesadorLista>
+{
+    Q_OBJECT
+public:
+    explicit VCProcesadorListaDatos(VCFichaDatos *pFicha);                  // takes it over
+    VCProcesadorListaDatos(VCProcesadorListaDatos const &otro);             // with an empty list
+    ~VCProcesadorListaDatos() override;
+
+    // Of the holder's side, client or server. The second is over the records that a plural link leads to; null when it leads nowhere.
+    static VCProcesadorListaDatos *CreaCon(VCFichaDatos *pFicha, std::unique_ptr<VCTabladir> pTabladir);
+    static VCProcesadorListaDatos *CreaDeHistorico(VCFichaDatos &ficha, VCIdentificadorPrimario const &idHistorico, bool bModo);
+
+    VCEntornoDatos *GetEntorno() const final;
+    VCFicha *GetFicha() const override;
+    VCFichaDatos *GetFichaDatos() const { return m_pFicha.get(); }
+    VCValorFormula CalcularValor(VCFormula const &formula) override;
+    VCDato CalcularFormulaConFichaExterna(VCFichaDatos *pFicha, VCFormula const &formula);
+    VCProcesador *DuplicarProcesador() override;
+    bool EresTu(unsigned int nInstancia, VCIdentificadorPrimario const &idTabla) override;
+
+    void AllFichasModificarCampo(VCIdentificadorPrimario const &idCampo, VCDato &dato) override;
+    void AllFichasModificarCampoSi(VCFormula const &condicion, VCIdentificadorPrimario const &idCampo, VCDato &dato) override;
+    VCProcesador *CrearProcesadorFichaMismaTabla() override;
+    VCProcesador *CrearSubProcesadorFichaMismaTabla() override { return Hijo(CrearProcesadorFichaMismaTabla()); }
+    VCProcesadorLista *CrearSubProcesadorListaMismaTabla() override { return Hijo(CreaIgual()); }
+
+    bool LeerFicha(unsigned int nDir) override;
+    bool IsEmptyCampo(int nCampo) override;
+    void GetCampo(int nCampo, VCDato &dato) override;
+    void GetCampo(int nCampo, QVariant &valor) override;
+    void GetCampo(QString const &szCampo, VCDato &dato) override;
+    void GetCampoBuffer(int nCampo, QByteArray &bytes) override;
+    void GetCampoBuffer(QString const &szCampo, QByteArray &bytes) override;
+    VCProcesadorLista *CargarHistoricoTodos(VCIdentificadorPrimario const &idHistorico, bool bModo, bool bProgreso) override;
+    VCProcesadorLista *CargarMaestrosPrivada(VCIdentificadorPrimario const &idCampo, VCKeyArray const &claves) override;
+    VCProcesadorLista *CargarHistoricoFichaActual(VCIdentificadorPrimario const &idHistorico, bool bModo) override;
+    VCProcesadorLista *CargarHistoricoFichaActualTabladirOnly(VCIdentificadorPrimario const &idHistorico, bool bModo) override;
+
+protected:
+    virtual VCProcesadorListaDatos *CreaIgual() const = 0;                  // by the copy constructor of its class
+
+private:
+    void ModificaTodas(VCFormula const *pCondicion, VCIdentificadorPrimario const &idCampo, VCDato const &dato);
+
+    std::unique_ptr<VCFichaDatos> m_pFicha;               // the current record
+};

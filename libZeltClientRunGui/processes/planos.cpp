@@ -1,0 +1,102 @@
+#include "planos.h"
+#include "boxes/vcmapcaja.h"
+#include "catalogue/processes/proceso.h"
+#include "model/records/vcficha.h"
+#include "model/vcgestormensajes.h"
+#include "procesadorclient.h"
+#include "processes/records/vctabladir.h"
+#include "processes/vcprocesadorlista.h"
+#include "processes/vcrunvariables.h"
+#include "session/vcmainsucursalrun.h"
+#include <QCoreApplication>
+
+namespace {
+// What goes to the server with a process or a search, and to which of its instances.
+class VCEncargoServidor
+{
+public:
+    VCEncargoServidor(VCProcesador &procesador, VCMapObjeto const *pObjeto, bool bVariables)
+        : m_procesador(procesador), m_bVariables(bVariables)
+    {
+        QString szCaja;
+        pObjeto->GetFullID().Partir(szCaja, id);
+        if (VCMainSucursalRun *pPropia = ProcesadorClient_GetSucursal(&procesador))
+            pSucursal = pPropia->GetRaiz()->GetSucursalHija(szCaja);
+        if (bVariables && procesador.m_pRunVariables)
+            procesador.m_pRunVariables->SaveVariablesModificadas(m_variables);
+    }
+    EMIOrigenDeDatos GetOrigen(VCMapObjeto const *pProceso) const
+    {
+        return GetTipoOrigenProceso(pProceso) == EMIOrigenDeDatos::Ninguno ? EMIOrigenDeDatos::Ninguno : m_procesador.m_eOrigen;
+    }
+    VCRegistro const *GetFicha() const { return m_procesador.GetFicha()->m_pRegistro; }
+    VCTabladir const *GetLista() const { return &static_cast<VCProcesadorLista &>(m_procesador).GetTabladir(); }
+    QByteArray *GetVariables() { return m_bVariables ? &m_variables : nullptr; }
+    bool Recoge(bool bHecho) const
+    {
+        if (bHecho && m_bVariables && m_procesador.m_pRunVariables)
+            m_procesador.m_pRunVariables->LoadVariablesModificadas(m_variables);
+        return bHecho;
+    }
+
+    VCMainSucursalRun *pSucursal = nullptr;
+    VCIdentificadorPrimario id;
+
+private:
+    VCProcesador &m_procesador;
+    const bool m_bVariables;
+    QByteArray m_variables;
+};
+}
+
+bool ProcesadorClient_EjecutarProcesoPlano2(VCProcesador *, VCMapObjeto const *pProceso, VCIdentificadorRef const &)
+{
+    SendMensajeError(QCoreApplication::translate("VCProcesadorClient", "%1 sólo puede ejecutarse en primer plano").arg(pProceso->GetNombre()),
+                     VCGestorMensajes::Aviso);
+    return false;
+}
+
+bool ProcesadorClient_EjecutarProcesoPlano3(VCProcesador *pProcesador, VCMapObjeto const *pProceso, bool bVariables)
+{
+    VCEncargoServidor encargo(*pProcesador, pProceso, bVariables);
+    if (!encargo.pSucursal)
+        return false;
+    VCProcesador *pPrincipal = pProcesador->GetProcesadorPrincipal();
+    VCProcesador *pSalida = pProcesador->CrearProcesadorSalidaProceso(pProceso);
+    auto *pSalidaLista = qobject_cast<VCProcesadorLista *>(pSalida);
+    VCTabladir *pLista = pSalidaLista ? pSalidaLista->m_pTabladir.get() : nullptr;
+    VCRegistro *pFicha = pSalida && !pSalidaLista ? pSalida->GetFicha()->m_pRegistro : nullptr;
+    VCMainSucursalRun &sucursal = *encargo.pSucursal;
+    const unsigned int nTransaccion = pPrincipal->m_nTransaccion;
+    VCDato &retorno = pPrincipal->m_datoRetorno;
+    switch (encargo.GetOrigen(pProceso)) {
+    case EMIOrigenDeDatos::Ficha:
+        return encargo.Recoge(
+            sucursal.ServerRunProcesoFicha(encargo.id, nTransaccion, encargo.GetFicha(), encargo.GetVariables(), retorno, pFicha, pLista));
+    case EMIOrigenDeDatos::Lista:
+        return encargo.Recoge(
+            sucursal.ServerRunProcesoLista(encargo.id, nTransaccion, encargo.GetLista(), encargo.GetVariables(), retorno, pFicha, pLista));
+    default:
+        return encargo.Recoge(sucursal.ServerRunProcesoSinOrigen(encargo.id, nTransaccion, encargo.GetVariables(), retorno, pFicha, pLista));
+    }
+}
+
+bool ProcesadorClient_EjecutarProcesoPlano4(VCProcesador *pProcesador, VCMapObjeto const *pProceso, bool bVariables)
+{
+    VCEncargoServidor encargo(*pProcesador, pProceso, bVariables);
+    if (!encargo.pSucursal)
+        return false;
+    VCMainSucursalRun &sucursal = *encargo.pSucursal;
+    switch (encargo.GetOrigen(pProceso)) {
+    case EMIOrigenDeDatos::Ficha: return sucursal.ServerRunProcesoFicha_Asincrono(encargo.id, encargo.GetFicha(), encargo.GetVariables());
+    case EMIOrigenDeDatos::Lista: return sucursal.ServerRunProcesoLista_Asincrono(encargo.id, encargo.GetLista(), encargo.GetVariables());
+    default: return sucursal.ServerRunProcesoSinOrigen_Asincrono(encargo.id, encargo.GetVariables());
+    }
+}
+
+bool ProcesadorClient_BusquedaPlano3(VCProcesador *pProcesador, VCMapObjeto const *pBusqueda, bool bVariables)
+{
+    VCEncargoServidor encargo(*pProcesador, pBusqueda, bVariables);
+    auto *pSalida = encargo.pSucursal ? qobject_cast<VCProcesadorLista *>(pProcesador->CrearProcesadorSalidaBusqueda(pBusqueda)) : nullptr;
+    return pSalida && encargo.Recoge(encargo.pSucursal->ServerRunBusqueda(encargo.id, encargo.GetVariables(), pSalida->m_pTabladir.get()));
+}

@@ -1,0 +1,184 @@
+// Searches by complex indexes. Their entries are the server's; the records they lead to may be those of another branch.
+#include "catalogue/dictionary/indicecomplejo.h"
+#include "operacionesrun.h"
+#include "processes/records/vcregistro.h"
+#include "processes/records/vctabladir.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
+#include "vccacheregistrostabla.h"
+#include "vcgestorsucursalesrun.h"
+#include "vcmainsucursalrundata.h"
+
+// --- From any branch ---------------------------------------------------------------------------------------------------
+
+// What busca(data branch, identifier) answers; 0 or false when the index's box has no such branch.
+template <typename Busca>
+static auto EnSucursalDe(VCMainSucursalRun &sucursal, VCIdentificadorRef const &indice, Busca busca)
+{
+    VCIdentificadorPrimario id;
+    auto *pDatos = static_cast<VCMainSucursalRunData *>(sucursal.GetDatos(indice, id));
+    return pDatos ? busca(*pDatos, id) : decltype(busca(*pDatos, id))();
+}
+
+unsigned int VCMainSucursalRun::BusKeyIC(VCIdentificadorRef const &indice, char const *pClave)
+{
+    return EnSucursalDe(*this, indice, [&](auto &datos, auto const &id) { return datos.BusKeyIC(id, pClave); });
+}
+
+unsigned int VCMainSucursalRun::BusKeyCualIC(int nSelector, VCIdentificadorRef const &indice, char const *pClave, QByteArray *pHallada)
+{
+    return EnSucursalDe(*this, indice, [&](auto &datos, auto const &id) { return datos.BusKeyCualIC(nSelector, id, pClave, pHallada); });
+}
+
+bool VCMainSucursalRun::BusLeeIC(VCIdentificadorRef const &indice, char const *pClave, VCRegistro *pRegistro)
+{
+    return EnSucursalDe(*this, indice, [&](auto &datos, auto const &id) { return datos.BusLeeIC(id, pClave, pRegistro); });
+}
+
+bool VCMainSucursalRun::BusLeeCualIC(int nSelector, VCIdentificadorRef const &indice, char const *pClave, VCRegistro *pRegistro)
+{
+    return EnSucursalDe(*this, indice, [&](auto &datos, auto const &id) { return datos.BusLeeCualIC(nSelector, id, pClave, pRegistro); });
+}
+
+bool VCMainSucursalRun::BusLockLeeIC(unsigned int nTransaccion, VCIdentificadorRef const &indice, char const *pClave, VCRegistro *pRegistro)
+{
+    return EnSucursalDe(*this, indice, [&](auto &datos, auto const &id) { return datos.BusLockLeeIC(nTransaccion, id, pClave, pRegistro); });
+}
+
+bool VCMainSucursalRun::BusTdLimitesIC(VCIdentificadorRef const &indice, char const *pDesde, char const *pHasta, VCTabladir &tabladir)
+{
+    return EnSucursalDe(*this, indice, [&](auto &datos, auto const &id) { return datos.BusTdLimitesIC(id, pDesde, pHasta, tabladir); });
+}
+
+bool VCMainSucursalRun::BusTdParteIC(VCIdentificadorRef const &indice, char const *pPrefijo, int nBytes, VCTabladir &tabladir)
+{
+    return EnSucursalDe(*this, indice, [&](auto &datos, auto const &id) { return datos.BusTdParteIC(id, pPrefijo, nBytes, tabladir); });
+}
+
+bool VCMainSucursalRun::BusTdPalabrasIC(VCIdentificadorRef const &indice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir)
+{
+    return EnSucursalDe(*this, indice, [&](auto &datos, auto const &id) { return datos.BusTdPalabrasIC(id, szPalabras, bTodas, tabladir); });
+}
+
+bool VCMainSucursalRun::BusTdTrozosPalabrasIC(VCIdentificadorRef const &indice, QString const &szTrozos, VCTabladir &tabladir)
+{
+    return EnSucursalDe(*this, indice, [&](auto &datos, auto const &id) { return datos.BusTdTrozosPalabrasIC(id, szTrozos, tabladir); });
+}
+
+// --- One entry ---------------------------------------------------------------------------------------------------------
+
+unsigned int VCMainSucursalRunData::BuscaNumeroIC(int nOperacion, int nSelector, Id const &idIndice, char const *pClave, QByteArray *pHallada)
+{
+    VCMapObjeto const *pIndice = GetMapIndiceComplejo(idIndice);
+    if (!pIndice)
+        return 0;
+    unsigned int nDir = 0;
+    QByteArray hallada;
+    VCLlamadaRun llamada(*this, EOperacionRun(nOperacion));
+    llamada.Tabla(idIndice);
+    if (nOperacion == eOpBusKeyCualIC)
+        llamada.Param(qint64(nSelector), 10);
+    const bool bLeida = llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { EnviaClave(s, pClave, GetLongitudClaveIndiceComplejo(pIndice)); },
+                                        [&](VCKrtlBlockingSocket &s) {
+                                            s.ReadResponse(nDir);
+                                            s.ReadResponse(hallada);
+                                        });
+    if (bLeida && pHallada && !hallada.isEmpty())
+        *pHallada = hallada;
+    return bLeida ? nDir : 0;
+}
+
+unsigned int VCMainSucursalRunData::BusKeyIC(Id const &idIndice, char const *pClave)
+{
+    return BuscaNumeroIC(eOpBusKeyIC, 0, idIndice, pClave, nullptr);
+}
+
+unsigned int VCMainSucursalRunData::BusKeyCualIC(int nSelector, Id const &idIndice, char const *pClave, QByteArray *pHallada)
+{
+    return BuscaNumeroIC(eOpBusKeyCualIC, nSelector, idIndice, pClave, pHallada);
+}
+
+// 0, or the error. The record goes into the cache of its own branch.
+unsigned short VCMainSucursalRunData::LeeIC(int nOperacion, int nSelector, unsigned int nTransaccion, VCMapObjeto const *pIndice,
+                                            char const *pClave, VCRegistro *pRegistro)
+{
+    Id idTabla;
+    auto *pSuya = static_cast<VCMainSucursalRunData *>(GetDatos(GetTablaBusquedasIndiceComplejo(pIndice), idTabla));
+    std::optional<VCCacheRegistrosTabla::Lectura> lectura;
+    if (VCCacheRegistrosTabla *pCache = pSuya ? pSuya->GetCacheRegistros(idTabla) : nullptr)
+        lectura.emplace(pCache);
+    const bool bBloquea = nOperacion == eOpBusLockLeeIC;
+    VCLlamadaRun llamada(*this, EOperacionRun(nOperacion));
+    if (bBloquea)
+        llamada.Transaccion(nTransaccion);
+    llamada.Tabla(pIndice->GetIdentificador());
+    if (nOperacion == eOpBusLeeCualIC)
+        llamada.Param(qint64(nSelector), 10);
+    if (!llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { EnviaClave(s, pClave, GetLongitudClaveIndiceComplejo(pIndice)); },
+                         [&](VCKrtlBlockingSocket &s) { s.ReadResponse(*pRegistro); })) {
+        DescartaSiDeshecha(nTransaccion, llamada.GetError());
+        return llamada.GetError();
+    }
+    pRegistro->IgualaBuffers();
+    if (lectura && bBloquea) {
+        GetGestorSucursalesRun()->AnotaEscrita(nTransaccion, pSuya, idTabla, pRegistro->m_nPosicion);
+        lectura->ArchivaEscrita(*pRegistro);
+    } else if (lectura) {
+        lectura->Archiva(*pRegistro);
+    }
+    return 0;
+}
+
+bool VCMainSucursalRunData::BusLeeIC(Id const &idIndice, char const *pClave, VCRegistro *pRegistro)
+{
+    VCMapObjeto const *pIndice = GetMapIndiceComplejo(idIndice);
+    return pIndice && LeeIC(eOpBusLeeIC, 0, 0, pIndice, pClave, pRegistro) == 0;
+}
+
+bool VCMainSucursalRunData::BusLeeCualIC(int nSelector, Id const &idIndice, char const *pClave, VCRegistro *pRegistro)
+{
+    VCMapObjeto const *pIndice = GetMapIndiceComplejo(idIndice);
+    const unsigned short nError = pIndice ? LeeIC(eOpBusLeeCualIC, nSelector, 0, pIndice, pClave, pRegistro) : 0;
+    return (pIndice && !nError) || Falla(pRegistro, nError);
+}
+
+bool VCMainSucursalRunData::BusLockLeeIC(unsigned int nTransaccion, Id const &idIndice, char const *pClave, VCRegistro *pRegistro)
+{
+    VCMapObjeto const *pIndice = GetMapIndiceComplejo(idIndice);
+    const unsigned short nError = pIndice ? LeeIC(eOpBusLockLeeIC, 0, nTransaccion, pIndice, pClave, pRegistro) : 0;
+    return (pIndice && !nError) || Falla(pRegistro, nError);
+}
+
+// --- Lists -------------------------------------------------------------------------------------------------------------
+
+bool VCMainSucursalRunData::BusTdLimitesIC(Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir)
+{
+    VCMapObjeto const *pIndice = GetMapIndiceComplejo(idIndice);
+    if (!pIndice)
+        return false;
+    const int nKeylen = GetLongitudClaveIndiceComplejo(pIndice);
+    VCLlamadaRun llamada(*this, eOpBusTdLimitesIC);
+    llamada.Tabla(idIndice);
+    return llamada.Ejecuta(
+        [&](VCKrtlBlockingSocket &s) {
+            EnviaClave(s, pDesde, nKeylen);
+            s.AddToEnvio(pHasta, nKeylen);
+        },
+        [&](VCKrtlBlockingSocket &s) { s.ReadResponse(tabladir); });
+}
+
+bool VCMainSucursalRunData::BusTdPalabrasIC(Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir)
+{
+    VCLlamadaRun llamada(*this, eOpBusTdPalabrasIC);
+    llamada.Tabla(idIndice);
+    llamada.Param(bTodas);
+    return GetMapIndiceComplejo(idIndice)
+        && llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(szPalabras); }, [&](VCKrtlBlockingSocket &s) { s.ReadResponse(tabladir); });
+}
+
+bool VCMainSucursalRunData::BusTdTrozosPalabrasIC(Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir)
+{
+    VCLlamadaRun llamada(*this, eOpBusTdTrozosPalabrasIC);
+    llamada.Tabla(idIndice);
+    return GetMapIndiceComplejo(idIndice)
+        && llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(szTrozos); }, [&](VCKrtlBlockingSocket &s) { s.ReadResponse(tabladir); });
+}

@@ -1,0 +1,184 @@
+// Processes, searches and formulas that the server runs.
+#include "formula/vcformula.h"
+#include "model/vcgestormensajes.h"
+#include "operacionesrun.h"
+#include "processes/records/vcregistro.h"
+#include "processes/records/vctabladir.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
+#include "services/http/vchttprequestkorlan.h"
+#include "vcgestorsucursalesrun.h"
+#include "vcmainsucursalrun.h"
+
+static char const *MarcaVariables(QByteArray const *pVariables)
+{
+    return pVariables ? "v" : "0";
+}
+
+static void EnviaEntrada(VCKrtlBlockingSocket &socket, QByteArray const *pVariables, VCRegistro const *pFicha, VCTabladir const *pLista)
+{
+    if (pVariables)
+        socket.AddToEnvio(*pVariables);
+    if (pFicha)
+        socket.AddToEnvio(*pFicha);
+    if (pLista)
+        socket.AddToEnvio(*pLista);
+}
+
+// What nobody asked for is read all the same: the connection serves the next command.
+template <typename Salida>
+static void LeeSalida(VCKrtlBlockingSocket &socket, Salida *pSalida)
+{
+    QByteArray imagen;
+    if (pSalida)
+        socket.ReadResponse(*pSalida);
+    else
+        socket.ReadResponse(imagen);
+}
+
+// --- While the caller waits --------------------------------------------------------------------------------------------
+
+struct VCMainSucursalRun::ProcesoServidor
+{
+    EOperacionRun eOperacion;
+    VCIdentificadorPrimario const &id;
+    QByteArray *pVariables;
+    VCRegistro const *pFicha;
+    VCTabladir const *pLista;
+    VCRegistro *pFichaSalida;
+    VCTabladir *pListaSalida;
+};
+
+bool VCMainSucursalRun::EjecutaEnServidor(ProcesoServidor const &proceso, unsigned int nTransaccion, VCDato &retorno)
+{
+    QByteArray devueltas;                                // apart: a repetition sends the same variables again
+    VCLlamadaRun llamada(*this, proceso.eOperacion);
+    llamada.Transaccion(nTransaccion);
+    llamada.Tabla(proceso.id);
+    llamada.Param(MarcaVariables(proceso.pVariables));
+    const bool bHecho = llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { EnviaEntrada(s, proceso.pVariables, proceso.pFicha, proceso.pLista); },
+                                        [&](VCKrtlBlockingSocket &s) {
+                                            s.ReadResponse(retorno);
+                                            if (proceso.pVariables)
+                                                s.ReadResponse(devueltas);
+                                            char cSalida = 0;
+                                            s.ReadResponse(&cSalida, 1, 60);
+                                            if (cSalida == 1)
+                                                LeeSalida(s, proceso.pFichaSalida);
+                                            else if (cSalida == 2)
+                                                LeeSalida(s, proceso.pListaSalida);
+                                        });
+    if (!bHecho) {
+        if (nTransaccion && llamada.EsDeshecha())
+            TransaccionDeshecha(nTransaccion);
+        return false;
+    }
+    if (proceso.pVariables)
+        *proceso.pVariables = devueltas;
+    if (proceso.pFichaSalida)
+        proceso.pFichaSalida->IgualaBuffers();
+    if (!nTransaccion && GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos())
+        emit refrescoCache();
+    return true;
+}
+
+bool VCMainSucursalRun::ServerRunProcesoSinOrigen(VCIdentificadorPrimario const &idProceso, unsigned int nTransaccion, QByteArray *pVariables,
+                                                  VCDato &retorno, VCRegistro *pFichaSalida, VCTabladir *pListaSalida)
+{
+    return EjecutaEnServidor({eOpProcesoSinOrigen, idProceso, pVariables, nullptr, nullptr, pFichaSalida, pListaSalida}, nTransaccion, retorno);
+}
+
+bool VCMainSucursalRun::ServerRunProcesoFicha(VCIdentificadorPrimario const &idProceso, unsigned int nTransaccion, VCRegistro const *pFicha,
+                                              QByteArray *pVariables, VCDato &retorno, VCRegistro *pFichaSalida, VCTabladir *pListaSalida)
+{
+    return EjecutaEnServidor({eOpProcesoFicha, idProceso, pVariables, pFicha, nullptr, pFichaSalida, pListaSalida}, nTransaccion, retorno);
+}
+
+bool VCMainSucursalRun::ServerRunProcesoLista(VCIdentificadorPrimario const &idProceso, unsigned int nTransaccion, VCTabladir const *pLista,
+                                              QByteArray *pVariables, VCDato &retorno, VCRegistro *pFichaSalida, VCTabladir *pListaSalida)
+{
+    return EjecutaEnServidor({eOpProcesoLista, idProceso, pVariables, nullptr, pLista, pFichaSalida, pListaSalida}, nTransaccion, retorno);
+}
+
+bool VCMainSucursalRun::ServerRunBusqueda(VCIdentificadorPrimario const &idBusqueda, QByteArray *pVariables, VCTabladir *pLista)
+{
+    QByteArray devueltas;
+    VCLlamadaRun llamada(*this, eOpBusqueda);
+    llamada.Tabla(idBusqueda);
+    llamada.Param(MarcaVariables(pVariables)).Param(GetRaiz()->m_szClave);
+    const bool bHecha = llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { EnviaEntrada(s, pVariables, nullptr, nullptr); },
+                                        [&](VCKrtlBlockingSocket &s) {
+                                            if (pVariables)
+                                                s.ReadResponse(devueltas);
+                                            LeeSalida(s, pLista);
+                                        });
+    if (bHecha && pVariables)
+        *pVariables = devueltas;
+    return bHecha;
+}
+
+// It travels in the command's line. False when a line break means something: in a script, or inside a quoted text.
+static bool PonEnUnaLinea(VCFormula const &formula, QString &szTexto)
+{
+    szTexto = formula.GetFormula();
+    bool bEntreComillas = false;
+    for (int i = 0; i < szTexto.size(); i++) {
+        const QChar c = szTexto.at(i);
+        if (c == QLatin1Char('\n') || c == QLatin1Char('\r')) {
+            if (bEntreComillas || VCFormula::EsJavaScript(szTexto))
+                return false;
+            szTexto[i] = QLatin1Char(' ');
+        } else if (c == QLatin1Char('"')) {
+            bEntreComillas = !bEntreComillas;
+        } else if (c == QLatin1Char('\\') && bEntreComillas && szTexto.midRef(i + 1, 1) != QLatin1String("\n")) {
+            i++;
+        }
+    }
+    return true;
+}
+
+bool VCMainSucursalRun::ServerRunCalculaFormulaLista(VCIdentificadorPrimario const &idTabla, VCFormula const &formula, int nModo,
+                                                     VCTabladir const *pLista, VCDato &resultado)
+{
+    QString szFormula;
+    if (!PonEnUnaLinea(formula, szFormula)) {
+        SendMensajeError(tr("El servidor no puede calcular una fórmula con saltos de línea: %1").arg(formula.GetFormula()), VCGestorMensajes::Aviso);
+        return false;
+    }
+    VCLlamadaRun llamada(*this, eOpFormulaLista);
+    llamada.Param(idTabla.GetTexto()).Param(szFormula.toUtf8()).Param(qint64(nModo), 10);
+    return llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(*pLista); }, [&](VCKrtlBlockingSocket &s) { s.ReadResponse(resultado); });
+}
+
+bool VCMainSucursalRun::ServerRunProcesaHttpRequest(VCHttpRequestKorlan const &request, VCHttpResponse &response)
+{
+    return VCLlamadaRun(*this, eOpHttpRequest)
+        .Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(request); }, [&](VCKrtlBlockingSocket &s) { s.ReadResponse(response); });
+}
+
+// --- In the server's queue ---------------------------------------------------------------------------------------------
+
+static bool Encola(VCMainSucursalRun &sucursal, EOperacionRun eOperacion, VCIdentificadorPrimario const &idProceso, QByteArray const *pVariables,
+                   VCRegistro const *pFicha, VCTabladir const *pLista)
+{
+    VCLlamadaRun llamada(sucursal, eOperacion);
+    llamada.Tabla(idProceso);
+    llamada.Param(MarcaVariables(pVariables)).Param(sucursal.GetRaiz()->m_szClave);
+    return llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { EnviaEntrada(s, pVariables, pFicha, pLista); });
+}
+
+bool VCMainSucursalRun::ServerRunProcesoSinOrigen_Asincrono(VCIdentificadorPrimario const &idProceso, QByteArray const *pVariables)
+{
+    return Encola(*this, eOpProcesoSinOrigenAsincrono, idProceso, pVariables, nullptr, nullptr);
+}
+
+bool VCMainSucursalRun::ServerRunProcesoFicha_Asincrono(VCIdentificadorPrimario const &idProceso, VCRegistro const *pFicha,
+                                                        QByteArray const *pVariables)
+{
+    return Encola(*this, eOpProcesoFichaAsincrono, idProceso, pVariables, pFicha, nullptr);
+}
+
+bool VCMainSucursalRun::ServerRunProcesoLista_Asincrono(VCIdentificadorPrimario const &idProceso, VCTabladir const *pLista,
+                                                        QByteArray const *pVariables)
+{
+    return Encola(*this, eOpProcesoListaAsincrono, idProceso, pVariables, nullptr, pLista);
+}
