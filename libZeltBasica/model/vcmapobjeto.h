@@ -22,7 +22,7 @@ class VCMapObjeto : public VCContenedorMapObjetos
 {
     Q_OBJECT
 public:
-    enum EPropiedadComun { Identificador, Nombre, Estilos, Comentarios, TablaAsociada };
+    enum EPropiedadComun : int { NingunaComun = -1, Identificador, Nombre, Estilos, Comentarios, TablaAsociada };
     enum EEstiloObjeto : int {
         Privado = 1 << 0, Heredable = 1 << 1, ArrastrableCopiar = 1 << 2, ArrastrableMover = 1 << 3,
         PuntoInsercion = 1 << 4, EjecutableRemoto = 1 << 5, AccesibleWeb = 1 << 6, BloqueoDuro = 1 << 7,

@@ -210,6 +210,10 @@ public:
 
 signals:
     void signalObjetoDeleted(VCMapObjeto *pMODeleted);
+    // A loaded box is read again, also on the way of a rename: all its objects, folders and files are made anew in between.
+    void signalAntesReleerCaja(VCMapCaja *pCaja);
+    void signalCajaReleida(VCMapCaja *pCaja);
+    void signalBloqueoCaja(VCMapCaja *pCaja);                        // its edit lock was taken or given up
 
 private:
     using Hechas = QSet<VCMapCaja const *>;                          // boxes whose inheritance is resolved in this call

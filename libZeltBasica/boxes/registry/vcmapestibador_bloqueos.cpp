@@ -31,6 +31,7 @@ bool VCMapEstibador::BloquearCaja(VCMapCaja *pCaja, bool bForzar, bool &bReleida
         }
     }
     pCaja->m_bBloqueada = true;
+    emit signalBloqueoCaja(pCaja);
     return true;
 }
 
@@ -39,6 +40,7 @@ bool VCMapEstibador::DesbloquearCaja(VCMapCaja *pCaja)
     if (pCaja->m_pSitio && !pCaja->m_pSitio->EsLocal() && !DesbloqueaRemota(pCaja))
         return false;
     pCaja->QuitaBloqueo();
+    emit signalBloqueoCaja(pCaja);
     return true;
 }
 

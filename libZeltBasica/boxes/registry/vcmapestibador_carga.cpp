@@ -49,8 +49,14 @@ static bool TieneObjetos(VCMapCaja const *pCaja)
 // What a box holds already is only replaced by an image that a throw-away box has read whole.
 bool VCMapEstibador::CargaImagen(QByteArray const &baImagen, VCMapCaja *pCaja)
 {
-    const bool bViva = pCaja->IsModified() || TieneObjetos(pCaja) || GetAllCajas().contains(pCaja);
-    return (!bViva || LeeImagen(baImagen, CreaCaja(pCaja->m_eTipoCaja).get())) && LeeImagen(baImagen, pCaja);
+    if (!pCaja->IsModified() && !TieneObjetos(pCaja) && !GetAllCajas().contains(pCaja))
+        return LeeImagen(baImagen, pCaja);
+    if (!LeeImagen(baImagen, CreaCaja(pCaja->m_eTipoCaja).get()))
+        return false;
+    emit signalAntesReleerCaja(pCaja);
+    const bool bLeida = LeeImagen(baImagen, pCaja);
+    emit signalCajaReleida(pCaja);
+    return bLeida;
 }
 
 bool VCMapEstibador::CargaCaja(VCSitio const *pSitio, QString const &szID, QString const &szNombre, VCMapCaja *pCaja, VCProgressModalDialog *pProgreso)

@@ -55,8 +55,10 @@ bool VCMapEstibador::GuardaCaja(VCMapCaja *pCaja, bool bLiberar)
         return false;
     alFallar.dismiss();
     pCaja->SetUnModified();
-    if (bLiberar)
+    if (bLiberar) {
         pCaja->QuitaBloqueo();
+        emit signalBloqueoCaja(pCaja);
+    }
     return true;
 }
 

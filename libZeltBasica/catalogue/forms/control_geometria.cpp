@@ -226,7 +226,7 @@ VCMapObjeto *NewMapControlDeCampo(VCMapObjeto *pFormulario, EMITipoControl eTipo
     VCMapObjeto *pControl = pFormulario->NewObjeto(EMITipoMapObjeto::Control);
     SetTipoControl(pControl, eTipo);
     const QByteArray baID = (bEtiqueta ? "NF_" : "ED_") + pCampo->GetIdentificador().GetBytes();
-    pControl->SetIdentificador(VCIdentificadorPrimario(baID), true);
+    pControl->SetIdentificadorOnly(VCIdentificadorPrimario(baID), true);
     pControl->SetNombres(pCampo->GetNombres());
     if (pControl->IsVisiblePropiedad(13))
         SetContenidoControl(pControl, formula);

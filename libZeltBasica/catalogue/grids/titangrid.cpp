@@ -151,7 +151,7 @@ int GetNumeroBandTitanGrid(VCMapObjeto const *pBanda) { return GetNumeroHijo(pBa
 static void ConvertColumna(VCMapObjeto const *pColumna, VCMapObjeto *pTitanGrid)
 {
     VCMapObjeto *pTitanCol = pTitanGrid->NewObjeto(EMITipoMapObjeto::TitanCol);
-    pTitanCol->SetIdentificador(pColumna->GetIdentificador(), true);
+    pTitanCol->SetIdentificadorOnly(pColumna->GetIdentificador(), true);
     pTitanCol->SetNombres(pColumna->GetNombres());
     SetAnchoTitanCol(pTitanCol, GetAnchoColumna(pColumna));
     SetAlineamientoTextoHorizontalTitanCol(pTitanCol, GetAlineamientoHorizontalTextoCabecera(pColumna));
@@ -163,7 +163,7 @@ static void ConvertColumna(VCMapObjeto const *pColumna, VCMapObjeto *pTitanGrid)
     QList<VCMapObjeto const *> condiciones;
     pColumna->GetObjetos(EMITipoMapObjeto::CondicionEstilo, condiciones);
     for (VCMapObjeto const *pCondicion : qAsConst(condiciones))
-        *pTitanCol->NewObjeto(EMITipoMapObjeto::CondicionEstilo) = *pCondicion;
+        pTitanCol->NewObjeto(EMITipoMapObjeto::CondicionEstilo)->SetIgualA_Especial(*pCondicion);
 }
 
 int ConvertMapRegillaToTitanGrid(VCMapObjeto const *pRejilla, VCMapObjeto *pTitanGrid)

@@ -66,7 +66,8 @@ static_assert(std::size(anVisibles) == std::size(aFilasControlInforme), "one for
 
 static void PonIdentificadorDeTipo(VCMapObjeto *pControl)
 {
-    pControl->SetIdentificador(VCIdentificadorPrimario(GetDescripcionTipoControlInforme(GetTipoControlInforme(pControl))), true);
+    const VCIdentificadorPrimario id(GetDescripcionTipoControlInforme(GetTipoControlInforme(pControl)));
+    pControl->SetIdentificadorOnly(id, true);            // no property names a control of a report
 }
 
 static void OnInitControlInforme(VCMapObjeto *pControl)

@@ -1,5 +1,6 @@
 #include "vctreemodel.h"
 #include "vctreeitem.h"
+#include <QFont>
 
 VCTreeModel::VCTreeModel(QObject *pParent)
     : VCModel(pParent), root(new VCTreeItem)
@@ -40,4 +41,28 @@ int VCTreeModel::rowCount(QModelIndex const &parent) const
     if (!pItem->loaded)
         CargarNodo(pItem);
     return pItem->children.size();
+}
+
+QModelIndex VCTreeModel::GetIndexItem(VCTreeItem const *pItem, int nColumna) const
+{
+    return pItem && pItem != root ? createIndex(pItem->GetRow(), nColumna, const_cast<VCTreeItem *>(pItem)) : QModelIndex();
+}
+
+int VCTreeModel::NumeroDeItem(VCTreeItem const *pItem)
+{
+    return int(reinterpret_cast<qintptr>(pItem->data));
+}
+
+QVariant VCTreeModel::FuenteNegrita()
+{
+    QFont fuente;
+    fuente.setWeight(QFont::Bold);
+    return fuente;
+}
+
+QVariant VCTreeModel::FuenteCursiva()
+{
+    QFont fuente;
+    fuente.setStyle(QFont::StyleItalic);
+    return fuente;
 }

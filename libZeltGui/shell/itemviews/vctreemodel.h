@@ -21,5 +21,15 @@ public:
     virtual void CargarNodo(VCTreeItem *pItem) const = 0;
 
 protected:
+    QModelIndex GetIndexItem(VCTreeItem const *pItem, int nColumna = 0) const;      // invalid for the root and for null
+    static VCTreeItem *ItemDeIndex(QModelIndex const &index) { return static_cast<VCTreeItem *>(index.internalPointer()); }
+
+    // For items whose data is a number.
+    static void *DatoDeNumero(int nNumero) { return reinterpret_cast<void *>(qintptr(nNumero)); }
+    static int NumeroDeItem(VCTreeItem const *pItem);
+
+    static QVariant FuenteNegrita();                                    // for Qt::FontRole
+    static QVariant FuenteCursiva();
+
     VCTreeItem *root;                                                   // owned; never shown
 };

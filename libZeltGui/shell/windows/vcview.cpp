@@ -18,7 +18,7 @@ void VCView::OnUpdateView(VCView *, int, void *, void *, void *, void *, void *,
 {
 }
 
-void VCView::NotificaUpdate(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6) const
+void VCView::NotificaUpdate(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6)
 {
     // All windows show the same project: those that are not current hear of the change too.
     QList<QPointer<VCMainWindow>> aVentanas;

@@ -17,6 +17,7 @@ public:
         eHintAntesOrdenFisico, eHintOrdenFisico,
         eHintAntesDeshacerObjeto, eHintDeshechoObjeto,       // undo and redo send these without a sender
         eHintAntesDeshacerProyecto, eHintDeshechoProyecto,
+        eHintHistoricos,                                     // alone: the plural links of all tables were made anew
     };
 
     VCView();
@@ -25,8 +26,8 @@ public:
     virtual void OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6);
 
     // Reaches every view but the sender; a null sender reaches all.
-    void NotificaUpdate(VCView *pEmisor, int nHint, void *p1 = nullptr, void *p2 = nullptr, void *p3 = nullptr,
-                        void *p4 = nullptr, void *p5 = nullptr, void *p6 = nullptr) const;
+    static void NotificaUpdate(VCView *pEmisor, int nHint, void *p1 = nullptr, void *p2 = nullptr, void *p3 = nullptr,
+                               void *p4 = nullptr, void *p5 = nullptr, void *p6 = nullptr);
 
 private:
     Q_DISABLE_COPY(VCView)

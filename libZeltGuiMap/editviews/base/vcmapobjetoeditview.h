@@ -1,0 +1,89 @@
+#pragma once
+#include "edicion.h"
+#include "objetovivo.h"
+#include "shell/windows/vcview.h"
+#include <QMainWindow>
+
+class QUndoStack;
+class VCUndoCommandMO;
+
+// Base of the windows that edit one map object. It resets the view whenever another one changes something that touches the
+// object, and makes steps of its undo stack of the changes inside it. What a view changes itself it wraps in a command of
+// its own.
+class VCMapObjetoEditView : public QMainWindow, public VCView
+{
+    Q_OBJECT
+public:
+    explicit VCMapObjetoEditView(VCMapObjeto *pMapObjeto, QWidget *pParent = nullptr, Qt::WindowFlags flags = Qt::WindowFlags());
+    ~VCMapObjetoEditView() override;
+
+    VCMapObjeto *GetMapObjeto() const { return m_pMapObjeto; }       // null once it has been deleted
+    virtual QUndoStack *GetUndoStack() const { return m_pUndoStack; }
+    bool EsEditable() const { return !m_bSoloLectura && PuedeModificarse(m_pMapObjeto); }
+
+    virtual void SelectMapObjeto(VCMapObjeto *) {}
+    virtual void OnViewCreated();                        // for whoever has made the view
+    virtual void Reset() {}                              // all is read again from the object
+    virtual void SetSoloLectura(bool bSoloLectura) { m_bSoloLectura = bSoloLectura; }
+
+    virtual void Cortar() { Copiar(); }
+    virtual void Copiar() const {}
+    virtual void Pegar(bool bRenombrar);
+    virtual bool IsCortarEnabled() const { return IsCopiarEnabled(); }
+    virtual bool IsCopiarEnabled() const { return false; }
+    virtual bool IsPegarEnabled() const;
+
+    // Toolbars and docks, the same for all views of a kind.
+    QString GetPathSettings() const;
+    void LoadSettings();
+    void SaveSettings() const;
+
+    // The others of its kind in the list take that property from the source; inside the step that changed it there.
+    void ModificaMapObjetos(QList<VCMapObjeto *> const &objetos, VCMapObjeto const *pOrigen, int nFila, EPropiedadComun eComun);
+
+    static QString GetTextoModificar(VCMapObjeto const *pObjeto, int nFila, EPropiedadComun eComun);
+
+    // --- Notices (vcmapobjetoeditview_avisos.cpp). None reaches a handler once the object is gone. ---
+    void OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6) override;
+
+signals:
+    void onMapObjetoSelectChange(VCMapObjeto *pMO);
+    void selectionChanged();
+    void addedSubObjetoVIP(VCMapObjeto *pMO);
+    void deletedSubObjetoVIP(VCMapObjeto *pMO);
+    void objetoPropiedades(VCMapObjeto *pMO);            // the user wants it opened in its own editor
+
+public slots:
+    virtual void onSubObjetoAdded(VCMapObjeto *) { Reset(); }
+    virtual void onSubObjetoDeleted(VCMapObjeto *) { Reset(); }
+
+protected:
+    virtual void OnUpdateViewMOInsertado(VCMapObjeto const *pObjeto);
+    virtual void OnUpdateViewMOModificado(VCMapObjeto const *pObjeto, int nFila, EPropiedadComun eComun);
+    virtual void OnUpdateViewMOOrdenFisicoModificado(VCMapObjeto const *pContenedor);
+    virtual void OnUpdateViewMOPreBorrado(VCMapObjeto const *pObjeto);
+    virtual void OnUpdateViewMOBorrado(VCMapObjeto const *pContenedor);
+    virtual void OnUpdateViewPreUndo(VCMapObjeto *pObjeto, int nHint, EMITipoMapObjeto eTipo);
+    virtual void OnUpdateViewPreUndoModificar(VCMapObjeto *pObjeto, int nFila, EPropiedadComun eComun);
+    virtual void OnUpdateViewUndo(VCMapObjeto const *pObjeto);
+
+    bool EsPropio(VCMapObjeto const *pObjeto) const;     // the edited object or one below it
+    bool Usa(VCMapObjeto const *pObjeto) const;          // the edited object names it, also as its table
+    bool LeToca(VCMapObjeto const *pObjeto) const { return EsPropio(pObjeto) || Usa(pObjeto); }
+
+    VCObjetoVivo m_pMapObjeto;
+    bool m_bResetTrasBorrado = false;
+    bool m_bSoloLectura = false;
+    QUndoStack *m_pUndoStack;                            // a child
+
+private:
+    void OnRenombrado(VCMapObjeto const *pObjeto);
+    void OnAntesRestaurar(VCMapObjeto const *pObjeto);
+    void OnRestaurado(VCMapObjeto *pObjeto, VCIdentificadorPrimario const *pID, EMITipoMapObjeto const *peTipo);
+    void OnAntesDeshacerProyecto(QList<VCIdentificadorTotal> const *pIds);
+
+    std::unique_ptr<VCUndoCommandMO> m_pUndoCommandPendiente;        // made at the notice before, pushed at the one after
+    bool m_bRestaurando = false;                         // the object is in the middle of an undo
+    QPointer<VCMapObjeto const> m_pPorRenombrar;         // the last whose identifier was about to change, and that identifier
+    VCIdentificadorPrimario m_idPorRenombrar;
+};

@@ -1,0 +1,190 @@
+// What an edit view does when others change the project.
+#include "vcmapobjetoeditview.h"
+#include "model/values/vcidentificadortotal.h"
+#include "vcundocommandmo.h"
+#include <QSet>
+
+bool VCMapObjetoEditView::EsPropio(VCMapObjeto const *pObjeto) const
+{
+    return pObjeto && m_pMapObjeto && (pObjeto == m_pMapObjeto || pObjeto->EsDescendienteDe(m_pMapObjeto.Get()));
+}
+
+bool VCMapObjetoEditView::Usa(VCMapObjeto const *pObjeto) const
+{
+    if (!pObjeto || !m_pMapObjeto)
+        return false;
+    return pObjeto->GetObjetoPadre() ? m_pMapObjeto->UsasElObjeto(pObjeto) : m_pMapObjeto->UsasElObjeto(GetIdTotal(pObjeto));
+}
+
+void VCMapObjetoEditView::OnUpdateView(VCView *, int nHint, void *p1, void *p2, void *p3, void *, void *, void *)
+{
+    auto *pObjeto = static_cast<VCMapObjeto *>(p1);      // a box in the notices of the project
+    if (nHint == eHintDeshechoObjeto)
+        return OnRestaurado(pObjeto, static_cast<VCIdentificadorPrimario *>(p2), static_cast<EMITipoMapObjeto *>(p3));
+    if (!m_pMapObjeto)
+        return;
+    switch (nHint) {
+    case eHintAntesInsertar:
+        OnUpdateViewPreUndo(pObjeto, nHint, *static_cast<EMITipoMapObjeto *>(p2));
+        break;
+    case eHintInsertado:
+        OnUpdateViewMOInsertado(pObjeto);
+        OnUpdateViewUndo(pObjeto);
+        break;
+    case eHintAntesModificar:
+        m_pPorRenombrar = GetComunAviso(p3) == VCMapObjeto::Identificador ? pObjeto : nullptr;
+        m_idPorRenombrar = pObjeto->GetIdentificador();
+        OnUpdateViewPreUndoModificar(pObjeto, GetFilaAviso(p2), GetComunAviso(p3));
+        break;
+    case eHintModificado:
+        if (GetComunAviso(p3) == VCMapObjeto::Identificador)
+            OnRenombrado(pObjeto);
+        if (m_bRestaurando)
+            break;
+        OnUpdateViewMOModificado(pObjeto, GetFilaAviso(p2), GetComunAviso(p3));
+        OnUpdateViewUndo(pObjeto);
+        break;
+    case eHintAntesEliminar:
+        OnUpdateViewPreUndo(pObjeto, nHint, EMITipoMapObjeto::Ninguno);
+        OnUpdateViewMOPreBorrado(pObjeto);
+        break;
+    case eHintEliminado:
+        OnUpdateViewMOBorrado(pObjeto);
+        OnUpdateViewUndo(pObjeto);
+        break;
+    case eHintAntesOrdenFisico:
+        OnUpdateViewPreUndo(pObjeto, nHint, EMITipoMapObjeto::Ninguno);
+        break;
+    case eHintOrdenFisico:
+        OnUpdateViewMOOrdenFisicoModificado(pObjeto);
+        OnUpdateViewUndo(pObjeto);
+        break;
+    case eHintAntesDeshacerObjeto:
+        OnAntesRestaurar(pObjeto);
+        break;
+    case eHintAntesDeshacerProyecto:
+        OnAntesDeshacerProyecto(static_cast<QList<VCIdentificadorTotal> *>(p2));
+        OnAntesDeshacerProyecto(static_cast<QList<VCIdentificadorTotal> *>(p3));
+        break;
+    case eHintDeshechoProyecto:
+        OnUpdateViewMOBorrado(nullptr);
+        break;
+    case eHintHistoricos:
+        if (m_pMapObjeto->GetTipo() == EMITipoMapObjeto::Tabla && !m_bRestaurando)
+            Reset();
+        break;
+    }
+}
+
+// --- Resetting -----------------------------------------------------------------------------------------------------------
+
+void VCMapObjetoEditView::OnUpdateViewMOInsertado(VCMapObjeto const *pObjeto)
+{
+    if (LeToca(pObjeto))
+        Reset();
+}
+
+void VCMapObjetoEditView::OnUpdateViewMOModificado(VCMapObjeto const *pObjeto, int, EPropiedadComun)
+{
+    if (LeToca(pObjeto))
+        Reset();
+}
+
+void VCMapObjetoEditView::OnUpdateViewMOOrdenFisicoModificado(VCMapObjeto const *pContenedor)
+{
+    if (EsPropio(pContenedor))
+        Reset();
+}
+
+void VCMapObjetoEditView::OnUpdateViewMOPreBorrado(VCMapObjeto const *pObjeto)
+{
+    if (pObjeto == m_pMapObjeto || m_pMapObjeto->EsDescendienteDe(pObjeto))
+        m_pMapObjeto = nullptr;
+    else if (LeToca(pObjeto))
+        m_bResetTrasBorrado = true;
+}
+
+void VCMapObjetoEditView::OnUpdateViewMOBorrado(VCMapObjeto const *pContenedor)
+{
+    if (std::exchange(m_bResetTrasBorrado, false) || LeToca(pContenedor))
+        Reset();
+}
+
+// Those objects go or come back. The edited one can only be one that goes.
+void VCMapObjetoEditView::OnAntesDeshacerProyecto(QList<VCIdentificadorTotal> const *pIds)
+{
+    if (!pIds || !m_pMapObjeto)
+        return;
+    const QSet<VCIdentificadorTotal> ids(pIds->begin(), pIds->end());
+    if (ids.contains(GetIdTotal(m_pMapObjeto->GetObjetoPrincipal())))
+        return OnUpdateViewMOPreBorrado(m_pMapObjeto);
+    QList<VCIdentificadorTotal> usados;
+    m_pMapObjeto->GetObjetosQueUsas(usados);
+    if (std::any_of(usados.cbegin(), usados.cend(), [&ids](VCIdentificadorTotal const &id) { return ids.contains(id); }))
+        m_bResetTrasBorrado = true;
+}
+
+// --- Steps of the changes that others make -------------------------------------------------------------------------------
+
+// A drawing's editor keeps a history of its own.
+static bool EsPasoDe(VCMapObjeto const *pEditado, VCMapObjeto *pObjeto, int nOperacion)
+{
+    return pObjeto && pEditado->GetTipo() != EMITipoMapObjeto::Dibujo
+        && VCUndoCommandMO::GetObjetoGuardado(pObjeto, nOperacion) == pEditado;
+}
+
+void VCMapObjetoEditView::OnUpdateViewPreUndo(VCMapObjeto *pObjeto, int nHint, EMITipoMapObjeto eTipo)
+{
+    const int nOperacion = VCUndoCommandMO::GetOperacion(nHint);
+    if (nOperacion != VCUndoCommandMO::eTextoLibre && EsPasoDe(m_pMapObjeto, pObjeto, nOperacion))
+        m_pUndoCommandPendiente = std::make_unique<VCUndoCommandMO>(pObjeto, nOperacion, eTipo);
+}
+
+void VCMapObjetoEditView::OnUpdateViewPreUndoModificar(VCMapObjeto *pObjeto, int nFila, EPropiedadComun eComun)
+{
+    if (EsPasoDe(m_pMapObjeto, pObjeto, VCUndoCommandMO::eModificar))
+        m_pUndoCommandPendiente = std::make_unique<VCUndoCommandMO>(pObjeto, GetTextoModificar(pObjeto, nFila, eComun));
+}
+
+// After a deletion inside a trigger or a handler the notice may name their owner.
+void VCMapObjetoEditView::OnUpdateViewUndo(VCMapObjeto const *pObjeto)
+{
+    if (pObjeto && m_pUndoCommandPendiente && (EsPropio(pObjeto) || m_pMapObjeto->EsDescendienteDe(pObjeto)))
+        m_pUndoStack->push(m_pUndoCommandPendiente.release());
+}
+
+// The rename has reached the edited object but not its earlier images, which would bring back a name that names nothing.
+void VCMapObjetoEditView::OnRenombrado(VCMapObjeto const *pObjeto)
+{
+    const bool bIgual = pObjeto == m_pPorRenombrar && pObjeto->GetIdentificador() == m_idPorRenombrar;
+    m_pPorRenombrar = nullptr;
+    if (!bIgual && m_pUndoStack->count() > 0 && !EsPropio(pObjeto) && Usa(pObjeto))
+        m_pUndoStack->clear();
+}
+
+// --- Undo and redo, of whichever stack -----------------------------------------------------------------------------------
+
+void VCMapObjetoEditView::OnAntesRestaurar(VCMapObjeto const *pObjeto)
+{
+    m_bRestaurando = EsPropio(pObjeto) || m_pMapObjeto->EsDescendienteDe(pObjeto);
+    if (m_bRestaurando)
+        m_pUndoCommandPendiente.reset();
+}
+
+void VCMapObjetoEditView::OnRestaurado(VCMapObjeto *pObjeto, VCIdentificadorPrimario const *pID, EMITipoMapObjeto const *peTipo)
+{
+    const bool bRestaurada = std::exchange(m_bRestaurando, false);
+    if (!m_pMapObjeto) {
+        if (bRestaurada)                                 // its owner has gone back to when it did not exist
+            delete this;
+        return;
+    }
+    const bool bPropio = EsPropio(pObjeto);
+    if (bRestaurada || bPropio || Usa(pObjeto))
+        Reset();
+    if (!bPropio)
+        return;
+    emit onMapObjetoSelectChange(pObjeto);
+    if (VCMapObjeto *pElegido = pID && peTipo ? m_pMapObjeto->GetObjeto(*peTipo, *pID) : nullptr)
+        SelectMapObjeto(pElegido);
+}

@@ -1,0 +1,44 @@
+#pragma once
+#include "edicion.h"
+#include "objetovivo.h"
+#include "vcundostacker.h"
+
+class QAction;
+
+// A change inside a map object, undone by images of the nearest object that has an editor of its own: one taken when the
+// command is made, one when it is undone. Both ways it does nothing while the box may not be changed or that object is gone.
+class VCUndoCommandMO : public QUndoCommand
+{
+public:
+    enum EOperacion { eCrear, eModificar, eBorrar, ePegar, eOrdenFisico, eTextoLibre };
+
+    VCUndoCommandMO(VCMapObjeto *pObjeto, QString const &szTexto, QUndoCommand *pParent = nullptr);
+    VCUndoCommandMO(VCMapObjeto *pObjeto, QAction const *pAction, QUndoCommand *pParent = nullptr);
+    // With a kind, the text names that in place of the object.
+    VCUndoCommandMO(VCMapObjeto *pObjeto, int nOperacion, EMITipoMapObjeto eTipo = EMITipoMapObjeto::Ninguno,
+                    QUndoCommand *pParent = nullptr);
+
+    void undo() override;
+    void redo() override;
+
+    static EOperacion GetOperacion(int nHint);           // that a notice before a change announces; else eTextoLibre
+
+    // Whose images a command keeps, and so in whose editor it belongs.
+    static VCMapObjeto *GetObjetoGuardado(VCMapObjeto *pObjeto, int nOperacion);
+    VCMapObjeto *GetObjetoGuardado() const;
+
+private:
+    void Init(VCMapObjeto *pObjeto, int nOperacion);
+    void AnotaPrincipal(VCMapObjeto *pPrincipal);
+    bool Restaura(VCMapObjeto *pPrincipal, QByteArray const &baImagen);
+    static void LoadBinaryMOCopia(VCMapObjeto *pObjeto, VCMapObjeto *pCopia);
+    static void CompruebaCambioIdsSubojetos(VCMapObjeto *pObjeto, VCMapObjeto const *pCopia, QList<VCObjetoVivo> &renombrados);
+
+    VCIdentificadorPrimario m_idMapObjeto;               // what the command is about: views select it afterwards
+    EMITipoMapObjeto m_eTipoMapObjeto;
+    VCObjetoVivo m_pMOPrincipal;
+    QString m_idMOPrincipal;                             // its path in the box, should it be deleted and brought back
+    QPointer<VCMapCaja> m_pCaja;
+    QByteArray m_aBinarioAntes;
+    QByteArray m_aBinarioDespues;                        // null unless the command is undone
+};

@@ -1,0 +1,113 @@
+#include "sustitucion.h"
+#include "model/filaobjeto.h"
+#include "model/vcmapobjdetabla.h"
+#include <QSet>
+
+namespace {
+using Sustituciones = VCMimeDataMap::Sustituciones;
+
+// Applies them in an order in which none undoes or continues another: B to C before A to B. A circle is opened by
+// going through a name that nobody has.
+template <typename Cambia>
+void AplicaUnaVez(Sustituciones pendientes, Cambia cambia)
+{
+    int nProvisionales = 0;
+    while (!pendientes.isEmpty()) {
+        auto it = pendientes.begin();
+        while (it != pendientes.end() && pendientes.contains(VCIdentificadorTotal(it.key().GetTipo(), *it)))
+            ++it;
+        const bool bCirculo = it == pendientes.end();
+        const VCIdentificadorTotal vieja = bCirculo ? pendientes.firstKey() : it.key();
+        VCIdentificadorRef nueva = pendientes.take(vieja);
+        if (bCirculo) {
+            VCIdentificadorTotal provisional = vieja;
+            provisional.SetID(vieja.GetBytes() + "__PROVISIONAL" + QByteArray::number(nProvisionales++));
+            pendientes.insert(provisional, nueva);
+            nueva = provisional;
+        }
+        cambia(vieja, nueva);
+    }
+}
+
+void ReuneTrasArrobas(QString const &szTexto, QSet<QString> &ids)
+{
+    for (int n = szTexto.indexOf(QLatin1Char('@')); n >= 0; n = szTexto.indexOf(QLatin1Char('@'), n)) {
+        const int nInicio = ++n;
+        while (n < szTexto.size() && VCIdentificadorPrimario::IsCharValido(szTexto.at(n).toLatin1()))
+            n++;
+        ids.insert(szTexto.mid(nInicio, n - nInicio));
+    }
+}
+
+// The identifiers of the main objects that it may name, whether they exist here or not.
+void ReuneNombrados(VCMapObjeto const *pObjeto, QSet<QString> &ids)
+{
+    if (auto *pDeTabla = dynamic_cast<VCMapObjDeTabla const *>(pObjeto))
+        ReuneTrasArrobas(pDeTabla->GetTablaAsociada().GetTexto(), ids);
+    for (int n = 0; n < VCMapObjeto::GetNumeroPropiedades(pObjeto->GetTipo()); n++) {
+        const VCFilaObjeto fila(pObjeto, n);
+        if (fila.eDato == EMITipoDeDato::Referencia)
+            ReuneTrasArrobas(fila.Valor<VCIdentificadorRef>().GetTexto(), ids);
+        else if (fila.eDato == EMITipoDeDato::IdentificadorTotal)
+            ReuneTrasArrobas(fila.Valor<VCIdentificadorTotal>().GetTexto(), ids);
+        else if (fila.eDato == EMITipoDeDato::SegunObjeto)
+            ReuneTrasArrobas(fila.Texto(), ids);
+        else
+            fila.RecorreFormulas([&ids](VCFormula const &formula, int, auto) { ReuneTrasArrobas(formula.GetFormula(), ids); });
+    }
+    RecorreHijos(pObjeto, [&ids](VCMapObjeto const *pHijo) { ReuneNombrados(pHijo, ids); });
+}
+
+void CambiaIdHermano(VCMapObjeto *pObjeto, VCIdentificadorTotal const &viejo, VCIdentificadorRef const &nuevo)
+{
+    const VCIdentificadorPrimario idViejo(viejo.GetBytes()), idNuevo(nuevo.GetBytes());
+    if (viejo.GetTipo() != EMITipoMapObjeto::Campo || pObjeto->GetTipo() == EMITipoMapObjeto::Indice) {
+        pObjeto->OnChangeIDSubObjeto(viejo.GetTipo(), idViejo, idNuevo);
+        return;
+    }
+    VCIdentificadorRef campo;                            // fields of other tables may be called the same
+    campo.SetID(pObjeto->GetObjetoPrincipal()->GetFullID().GetBytes() + '.' + idViejo.GetBytes());
+    pObjeto->OnChangeIDCampo(campo, idNuevo);
+}
+}
+
+// Each object meets only the replacements that it may need: with many objects there are as many of those.
+void SustituyeReferencias(QList<VCMapObjeto *> const &objetos, Sustituciones const &sustituciones)
+{
+    QMultiHash<QString, VCIdentificadorTotal> porIdentificador;
+    for (auto it = sustituciones.cbegin(); it != sustituciones.cend(); ++it) {
+        if (it->GetBytes() != it.key().GetBytes())
+            porIdentificador.insert(it.key().GetTexto().section(QLatin1Char('@'), 1), it.key());
+    }
+    if (porIdentificador.isEmpty())
+        return;
+    for (VCMapObjeto *pObjeto : objetos) {
+        QSet<QString> nombrados;
+        ReuneNombrados(pObjeto, nombrados);
+        Sustituciones suyas;
+        for (QString const &szID : qAsConst(nombrados)) {
+            for (VCIdentificadorTotal const &vieja : porIdentificador.values(szID))
+                suyas.insert(vieja, sustituciones.value(vieja));
+        }
+        AplicaUnaVez(suyas, [pObjeto](VCIdentificadorTotal const &vieja, VCIdentificadorRef const &nueva) {
+            pObjeto->OnChangeIDMapObjeto(vieja.GetTipo(), vieja, nueva);
+        });
+    }
+}
+
+void SustituyeIdsHermanos(QList<VCMapObjeto *> const &objetos, QList<VCIdentificadorPrimario> const &anteriores)
+{
+    Sustituciones cambios;
+    for (int i = 0; i < objetos.size(); i++) {
+        VCMapObjeto const *pObjeto = objetos.at(i);
+        if (pObjeto->GetTipo() == EMITipoMapObjeto::Instruccion || pObjeto->GetIdentificador() == anteriores.at(i))
+            continue;
+        VCIdentificadorRef viejo;
+        viejo.SetID(anteriores.at(i).GetBytes());
+        cambios[VCIdentificadorTotal(pObjeto->GetTipo(), viejo)].SetID(pObjeto->GetIdentificador().GetBytes());
+    }
+    AplicaUnaVez(cambios, [&objetos](VCIdentificadorTotal const &viejo, VCIdentificadorRef const &nuevo) {
+        for (VCMapObjeto *pObjeto : objetos)
+            CambiaIdHermano(pObjeto, viejo, nuevo);
+    });
+}

@@ -1,0 +1,259 @@
+#include "vcmimedatamap.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "boxes/vcmapcaja.h"
+#include "catalogue/dictionary/historico.h"
+#include "catalogue/dictionary/tabla.h"
+#include "editviews/base/edicion.h"
+#include "flujo.h"
+#include "model/tiposdedato.h"
+#include "shell/vcwaitcursor.h"
+#include "sustitucion.h"
+#include <QSet>
+
+namespace {
+
+// A table that the user has chosen in place of another one.
+struct CambioDeTabla
+{
+    VCIdentificadorRef vieja, nueva;
+    VCStringsMapIdiomas aViejos[2], aNuevos[2];          // plural, singular
+
+    void CambiaId(VCIdentificadorPrimario &id) const
+    {
+        VCMimeDataMap::CambiaId(id, vieja, nueva);
+        QString szID = id.GetTexto();
+        QStringList aszHechos {vieja.GetTexto().section(QLatin1Char('@'), 1)};   // the new one may hold the old one
+        for (int i = 0; i < 2; i++) {
+            const QString szViejo = aViejos[i].GetCurrentString(true).toUpper();
+            if (!aszHechos.contains(szViejo))
+                VCMimeDataMap::CambiaId(szID, szViejo, aNuevos[i].GetCurrentString(true).toUpper());
+            aszHechos.append(szViejo);
+        }
+        id.SetID(szID);
+    }
+
+    VCStringsMapIdiomas Cambiados(VCStringsMapIdiomas textos) const
+    {
+        for (int i = 0; i < 2; i++)
+            VCMimeDataMap::CambiaNombres(textos, aViejos[i], aNuevos[i]);
+        return textos;
+    }
+
+    void CambiaTextos(VCMapObjeto *pObjeto) const
+    {
+        pObjeto->SetNombres(Cambiados(pObjeto->GetNombres()));
+        for (int n = 0; n < VCMapObjeto::GetNumeroPropiedades(pObjeto->GetTipo()); n++) {
+            if (VCMapObjeto::GetTipoDeDatoPropiedad(pObjeto->GetTipo(), n) == EMITipoDeDato::TextoIdiomas)
+                pObjeto->SetDataPropiedad(n, Cambiados(*static_cast<VCStringsMapIdiomas *>(pObjeto->GetDataPropiedad(n))));
+        }
+    }
+};
+
+QList<CambioDeTabla> GetCambiosDeTabla(VCMimeDataMap::Sustituciones const &sustituciones, VCMimeDataMap::NombresTablas const &nombres)
+{
+    QList<CambioDeTabla> cambios;
+    for (auto it = nombres.cbegin(); it != nombres.cend(); ++it) {
+        VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, sustituciones.value(it.key()));
+        if (pTabla)
+            cambios.append({it.key(), pTabla->GetFullID(), {it->first, it->second}, {pTabla->GetNombres(), GetNombreSingularTabla(pTabla)}});
+    }
+    return cambios;
+}
+
+// Nobody names the copy yet: no other object has to follow.
+void AdaptaATablas(VCMapObjeto *pObjeto, VCIdentificadorPrimario const &idOriginal, QList<CambioDeTabla> const &cambios)
+{
+    VCIdentificadorPrimario id = idOriginal;
+    for (CambioDeTabla const &cambio : cambios) {
+        cambio.CambiaId(id);
+        cambio.CambiaTextos(pObjeto);
+    }
+    const VCIdentificadorPrimario idPegado = pObjeto->GetIdentificador();
+    if (id != idOriginal && pObjeto->SetIdentificadorOnly(id, true) && !pObjeto->GetObjetoPadre())
+        pObjeto->GetCaja()->m_carpetaProyecto.OnChangeIDMapObjeto(pObjeto->GetTipo(), idPegado, pObjeto->GetIdentificador());
+}
+
+// Reads the images into objects that nobody sees, for their identifiers: what is damaged shows before anything changes.
+bool EnsayaImagenes(QDataStream &flujo, QList<EMITipoMapObjeto> const &tipos, QList<VCIdentificadorPrimario> &ids)
+{
+    try {
+        for (EMITipoMapObjeto eTipo : tipos) {
+            const std::unique_ptr<VCMapObjeto> pObjeto = NuevoObjetoSuelto(eTipo);
+            if (!pObjeto->LoadBinary(flujo) || flujo.status() != QDataStream::Ok)
+                return false;
+            ids.append(pObjeto->GetIdentificador());
+        }
+    } catch (std::bad_alloc const &) {                   // a damaged count inside one of Qt's own types
+        return false;
+    }
+    return true;
+}
+
+void QuitaResueltos(VCMimeDataMap::Usuarios &usuarios, VCMapCaja const *pCaja, bool bDejarTablas)
+{
+    QList<VCMapCaja const *> cajas {pCaja};
+    pCaja->GetAllCajasHeredadas(cajas);
+    const auto seVe = [&cajas](VCIdentificadorTotal const &usado) {
+        QString szCaja;
+        VCIdentificadorPrimario id;
+        usado.Partir(szCaja, id);
+        return std::any_of(cajas.cbegin(), cajas.cend(),
+                           [&](VCMapCaja const *p) { return p->m_szID == szCaja && p->GetObjeto(usado.GetTipo(), id); });
+    };
+    for (auto it = usuarios.begin(); it != usuarios.end();) {
+        const EMITipoMapObjeto eTipo = it.key().GetTipo();
+        const bool bPreguntar = EsTipoMapObjeto(eTipo) && ((bDejarTablas && eTipo == EMITipoMapObjeto::Tabla) || !seVe(it.key()));
+        it = bPreguntar ? std::next(it) : usuarios.erase(it);
+    }
+}
+
+QList<VCMapObjeto *> InsertaImagenes(QDataStream &flujo, QList<EMITipoMapObjeto> const &tipos, VCContenedorMapObjetos *pContenedor,
+                                     int nPosicion)
+{
+    QList<VCMapObjeto *> pegados;
+    for (EMITipoMapObjeto eTipo : tipos) {
+        pegados.append(pContenedor->LoadBinaryNewObjeto(eTipo, flujo));
+        if (nPosicion < 0 || !pContenedor->HaySublista(eTipo))
+            continue;
+        const int nUltimo = pContenedor->GetNumeroObjetos(eTipo) - 1;
+        pContenedor->MoverObjeto(eTipo, nUltimo, qMin(++nPosicion, nUltimo));
+    }
+    return pegados;
+}
+
+void DerivaHistoricosDe(QList<VCMapObjeto *> const &pegados)
+{
+    for (VCMapObjeto const *pObjeto : pegados) {
+        if (pObjeto->GetTipo() == EMITipoMapObjeto::Tabla)
+            CrearHistoricosEnLosMaestrosDe(pObjeto);
+        else if (pObjeto->GetTipo() == EMITipoMapObjeto::Indice)
+            CrearHistoricosAlIndice(pObjeto);
+    }
+}
+
+}
+
+bool VCMimeDataMap::CargaMapObjetos(VCContenedorMapObjetos *pContenedor, int nPosicion, QList<VCMapObjeto *> *pPegados,
+                                    QList<VCIdentificadorRef> *pIds, bool bRenombrar, QStringList *pViejos, QStringList *pNuevos) const
+{
+    VCFlujo flujo(data(GetMimeType(eMapObjetos)));
+    QList<EMITipoMapObjeto> tipos;
+    if (!PuedeModificarse(pContenedor) || !LoadBinaryCabecera(flujo) || !LoadBinaryTiposMapObjetos(flujo, tipos))
+        return false;
+    if (tipos.isEmpty())
+        return true;
+    Usuarios usuarios;
+    NombresTablas nombres;
+    if (!EsValidoParaContenedor(pContenedor, false) || !LoadBinaryIdTotalesQueUsan(flujo, usuarios, nombres))
+        return false;
+    const qint64 nImagenes = flujo.device()->pos();
+    QList<VCIdentificadorPrimario> originales;
+    QList<VCIdentificadorRef> ids;
+    {
+        const VCWaitCursor espera;
+        if (!EnsayaImagenes(flujo, tipos, originales) || !LoadBinaryIdRefs(flujo, ids) || ids.size() != tipos.size())
+            return false;
+        QuitaResueltos(usuarios, GetCajaDe(pContenedor), bRenombrar);
+    }
+    Sustituciones sustituciones;
+    if (!usuarios.isEmpty() && !ResolverIds(&usuarios, &sustituciones, pContenedor))
+        return false;
+
+    const VCWaitCursor espera;
+    flujo.device()->seek(nImagenes);
+    const QList<VCMapObjeto *> pegados = InsertaImagenes(flujo, tipos, pContenedor, nPosicion);
+    const QList<CambioDeTabla> cambios = bRenombrar ? GetCambiosDeTabla(sustituciones, nombres) : QList<CambioDeTabla>();
+    for (int i = 0; i < pegados.size(); i++) {
+        AdaptaATablas(pegados.at(i), originales.at(i), cambios);
+        if (pegados.at(i)->GetParent()->GetTipoContenedor() == VCContenedorMapObjetos::Caja)
+            sustituciones.insert(VCIdentificadorTotal(tipos.at(i), ids.at(i)), pegados.at(i)->GetFullID());
+    }
+    SustituyeReferencias(pegados, sustituciones);
+    if (pegados.first()->GetObjetoPadre())
+        SustituyeIdsHermanos(pegados, originales);
+    DerivaHistoricosDe(pegados);
+
+    for (CambioDeTabla const &cambio : cambios) {
+        if (pViejos)
+            *pViejos << cambio.aViejos[0].GetCurrentString(true) << cambio.aViejos[1].GetCurrentString(true);
+        if (pNuevos)
+            *pNuevos << cambio.aNuevos[0].GetCurrentString(true) << cambio.aNuevos[1].GetCurrentString(true);
+    }
+    if (pPegados)
+        *pPegados += pegados;
+    if (pIds)
+        *pIds += ids;
+    return true;
+}
+
+bool VCMimeDataMap::CargaMapObjetos(VCContenedorMapObjetos *pContenedor, VCMapObjeto const &anterior, QList<VCMapObjeto *> *pPegados,
+                                    QList<VCIdentificadorRef> *pIds, bool bRenombrar, QStringList *pViejos, QStringList *pNuevos) const
+{
+    return CargaMapObjetos(pContenedor, pContenedor->LocalizaObjeto(&anterior), pPegados, pIds, bRenombrar, pViejos, pNuevos);
+}
+
+// --- Folders -------------------------------------------------------------------------------------------------------------
+
+namespace {
+using ClaveItem = QPair<EMITipoMapObjeto, VCIdentificadorPrimario>;
+
+void ApuntaAPegados(VCProyectoCarpeta *pCarpeta, QHash<ClaveItem, VCMapObjeto const *> const &pegados, QSet<ClaveItem> &tomados)
+{
+    for (VCProyectoItem *pItem : pCarpeta->GetItems()) {
+        if (pItem->EsCarpeta()) {
+            ApuntaAPegados(static_cast<VCProyectoCarpeta *>(pItem), pegados, tomados);
+        } else if (VCMapObjeto const *pObjeto = pegados.value({pItem->m_eTipo, pItem->m_id})) {
+            pItem->m_id = pObjeto->GetIdentificador();
+            tomados.insert({pItem->m_eTipo, pItem->m_id});
+        }
+    }
+}
+
+void QuitaItems(VCProyectoCarpeta *pCarpeta, QSet<ClaveItem> const &tomados, VCProyectoCarpeta const *pMenos)
+{
+    for (int i = pCarpeta->GetNumeroItems() - 1; i >= 0 && pCarpeta != pMenos; i--) {
+        VCProyectoItem *pItem = pCarpeta->GetItem(i);
+        if (pItem->EsCarpeta())
+            QuitaItems(static_cast<VCProyectoCarpeta *>(pItem), tomados, pMenos);
+        else if (tomados.contains({pItem->m_eTipo, pItem->m_id}))
+            pCarpeta->DeleteItem(i);
+    }
+}
+}
+
+// The folder's items name the copies, which lose the items that they got when they were pasted.
+void VCMimeDataMap::ModificaIdsCarpeta(VCProyectoCarpeta *pCarpeta, QList<VCMapObjeto *> const &pegados, QList<VCIdentificadorRef> const &ids)
+{
+    QHash<ClaveItem, VCMapObjeto const *> porOriginal;
+    for (int i = qMin(pegados.size(), ids.size()) - 1; i >= 0; i--) {
+        QString szCaja;
+        VCIdentificadorPrimario id;
+        ids.at(i).Partir(szCaja, id);
+        porOriginal.insert({pegados.at(i)->GetTipo(), id}, pegados.at(i));
+    }
+    QSet<ClaveItem> tomados;
+    ApuntaAPegados(pCarpeta, porOriginal, tomados);
+    if (!tomados.isEmpty())
+        QuitaItems(&pegados.first()->GetCaja()->m_carpetaProyecto, tomados, pCarpeta);
+}
+
+bool VCMimeDataMap::CargaCarpetas(VCProyectoCarpeta *pDestino, QList<VCMapObjeto *> const &pegados, QList<VCIdentificadorRef> const &ids,
+                                  QList<VCProyectoCarpeta *> *pCarpetas) const
+{
+    VCFlujo flujo(data(GetMimeType(eCarpetas)));
+    quint16 nCarpetas = 0;
+    flujo >> nCarpetas;
+    std::vector<std::unique_ptr<VCProyectoCarpeta>> leidas;
+    while (leidas.size() < nCarpetas) {
+        if (!leidas.emplace_back(std::make_unique<VCProyectoCarpeta>())->LoadBinary(flujo))
+            return false;
+    }
+    for (auto const &pLeida : leidas) {
+        VCProyectoCarpeta *pCarpeta = pDestino->NewCarpeta();
+        *pCarpeta = *pLeida;
+        ModificaIdsCarpeta(pCarpeta, pegados, ids);
+        if (pCarpetas)
+            pCarpetas->append(pCarpeta);
+    }
+    return nCarpetas > 0;
+}
