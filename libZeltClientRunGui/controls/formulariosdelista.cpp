@@ -24,6 +24,12 @@ void VCPVControlLista::SetFormularios(VCIdentificadorTotal const &alta, VCIdenti
     m_nOpcionesFormularios = nOpciones;
 }
 
+void VCPVControlLista::CedeFormularios()
+{
+    m_bFormulariosDelAnfitrion = true;
+    ActualizaMenus();
+}
+
 bool VCPVControlLista::Permite(EFormulario eFormulario) const
 {
     return m_formularios[eFormulario].GetMapObjeto();
@@ -44,11 +50,22 @@ std::unique_ptr<VCProcesadorFichaClient> VCPVControlLista::CreaProcesadorFormula
     return pFicha;
 }
 
-bool VCPVControlLista::AltaConFormulario()
+bool VCPVControlLista::onFormularioModificacion() { return ModificaConFormulario(GetDirActual()); }
+
+bool VCPVControlLista::onFormularioBaja()
+{
+    const unsigned int nDir = GetDirActual();
+    if (!BorraConFormulario(nDir, QModelIndex()))
+        return false;
+    onFichaBorrada(nDir);
+    return true;
+}
+
+bool VCPVControlLista::onFormularioAlta()
 {
     const QPointer<VCPVControl> este(this);
     emit doInsert();
-    if (!este || ((m_nOpcionesFormularios & eCedeAlAnfitrion) && m_bFormulariosDelAnfitrion))
+    if (!este || FormulariosCedidos())
         return false;
     bool bCambios = false;
     for (bool bOtra = true; bOtra && este;) {
@@ -71,7 +88,7 @@ bool VCPVControlLista::AltaConFormulario()
 
 bool VCPVControlLista::ModificaConFormulario(unsigned int nDir)
 {
-    if (!nDir || ((m_nOpcionesFormularios & eCedeAlAnfitrion) && m_bFormulariosDelAnfitrion))
+    if (!nDir || FormulariosCedidos())
         return false;
     auto pFicha = CreaProcesadorFormulario(eModificacion, nDir);
     if (!pFicha)
@@ -96,7 +113,7 @@ bool VCPVControlLista::BorraConFormulario(unsigned int nDir, QModelIndex const &
     const QPointer<VCPVControl> este(this);
     if (m_nOpcionesFormularios & eAvisaBaja)
         emit doDelete(index);
-    if (!este || !nDir || ((m_nOpcionesFormularios & eCedeAlAnfitrion) && m_bFormulariosDelAnfitrion))
+    if (!este || !nDir || FormulariosCedidos())
         return false;
     auto pFicha = CreaProcesadorFormulario(eBaja, nDir);
     if (!pFicha)

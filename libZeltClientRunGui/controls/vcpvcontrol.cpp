@@ -9,7 +9,6 @@
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "shell/windows/vcmainwindow.h"
-#include "shell/menus/vcmenulistas.h"
 #include "shell/windows/vcview.h"
 #include "vcpvcontrollista.h"
 #include "widgetsproceso.h"
@@ -38,6 +37,8 @@ bool VCPVControl::EmpiezaInit()
 
 void VCPVControl::TerminaInit(int nTimer)
 {
+    VCMapObjeto const *pObjeto = GetObjetoMain();
+    setAcceptDrops(pObjeto && pObjeto->GetNumeroObjetos(EMITipoMapObjeto::Drop));
     ConnectActions();
     InitEventoConnect();
     emitSignalInitPVC();
@@ -143,20 +144,19 @@ static VCFicha *FichaMostrada(VCProcesador *pProcesador)
 
 bool VCPVControl::InducirMaestrosTo(VCFicha *pFicha, bool bDesdeEste)
 {
+    QList<VCPVControl *> maestros;
+    if (bDesdeEste)
+        maestros.append(this);
+    for (VCPVControl const *pHijo = this; pHijo->m_pPVCPadre; pHijo = pHijo->m_pPVCPadre) {
+        if (VCPVControl *pControl = pHijo->m_pPVCPadre->GetMaestroDeHijo(pHijo))
+            maestros.append(pControl);
+    }
     bool bOK = true;
-    VCPVControl *pControl = bDesdeEste ? this : m_pPVCPadre;
-    // Whoever only arranges several views of the same data shows no master of theirs.
-    const auto soloAgrupa = [](VCPVControl const *p) {
-        return p->m_eTipo == DataViewMultiView || p->m_eTipo == DataViewMultiViewTree || p->m_eTipo == DataViewListAlternator;
-    };
-    while (!bDesdeEste && pControl && soloAgrupa(pControl))
-        pControl = pControl->m_pPVCPadre;
-    for (bool bPrimero = true; pControl; pControl = pControl->m_pPVCPadre, bPrimero = false) {
-        VCProcesador *pProcesador = pControl->GetProcesadorInterno();
-        VCFicha *pMaestro = FichaMostrada(pProcesador);
+    for (VCPVControl *pControl : qAsConst(maestros)) {
+        VCFicha *pMaestro = FichaMostrada(pControl->GetProcesadorInterno());
         if (!pMaestro || !pMaestro->m_pRegistro)
             continue;
-        if (bPrimero && !pMaestro->m_pRegistro->m_nPosicion
+        if (pControl == maestros.first() && !pMaestro->m_pRegistro->m_nPosicion
             && TieneAlgunCampoPunteroMaestroA(pFicha->m_pRegistro->GetMapTabla(), pMaestro->m_pRegistro->GetMapTabla()->GetFullID()))
             bOK = pControl->GuardaFichaNueva();
         pFicha->InducirMaestro(pMaestro);

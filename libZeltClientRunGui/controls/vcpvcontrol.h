@@ -7,9 +7,11 @@
 #include <QVariant>
 #include <functional>
 
+class QAbstractItemModel;
 class QAction;
 class QActionGroup;
 class QMenu;
+class QMimeData;
 class QModelIndex;
 class QTimer;
 class QToolBar;
@@ -18,9 +20,9 @@ class VCFicha;
 class VCFormularioDlg;
 class VCIdentificadorTotal;
 class VCMapObjeto;
-class VCMenuListas;
 class VCProcesador;
 class VCProcesadorFichaClient;
+class VCProcesadorLista;
 enum class EMIComandoAction : qint8;
 enum class EMISignalEventoConnect : qint8;
 
@@ -73,7 +75,11 @@ public:
     virtual bool onFormularioBaja() { return false; }
     virtual bool onFormularioModificacion() { return false; }
     virtual void onInvertirOrden() {}
+    virtual void onFiltrar() {}
+    virtual void onOrdenar() {}
     virtual void onQuitar() {}
+    virtual void onModificarCampo() {}
+    virtual void onModificarCampoSi() {}
     virtual void onMaestroAlta(VCIdentificadorPrimario const &, VCIdentificadorTotal const &) {}
     virtual void onMaestroEdicion(VCIdentificadorPrimario const &, VCIdentificadorTotal const &) {}
     virtual void onMaestroLocalizar(VCIdentificadorPrimario const &, VCIdentificadorTotal const &) {}
@@ -90,6 +96,8 @@ public:
     virtual VCPVControl *GetControlPVC(QString const &) { return nullptr; }
     // Of controls that show one record: saves a new one whose own records are about to be added. False: it could not.
     virtual bool GuardaFichaNueva() { return true; }
+    // The control whose record is the master of that child's new records. Null: none here, further up.
+    virtual VCPVControl *GetMaestroDeHijo(VCPVControl const *) { return this; }
 
     // --- Place ---
     Tipo GetTipo() const { return m_eTipo; }
@@ -120,11 +128,17 @@ public:
 
     // --- Actions and menus (vcpvcontrol_acciones.cpp) ---
     QMenu *CreateMenu(VCMapObjeto const *pMenu);
+    QMenu *CreateMenuAlternador();                        // null unless it, or its parent, has views that the user may choose
+    void AddOpcionesAlternadorToMenu(QMenu *pMenu);
+    void AddOpcionesAlternadorToToolbar(QToolBar *pBarra);
     bool RunAction(VCMapObjeto const *pAction);
     bool RunAction(VCClientFicha *pFicha, VCMapObjeto const *pAction);   // for one record
     void EmitSignalDispararObjetos(QList<VCIdentificadorTotal> &objetos, VCProcesador *pOrigen);
     void EmitActionRun(VCMapObjeto const *pAction);
     void EmitSignalComandoRun(EMIComandoAction eComando);
+
+    // --- Drag and drop (vcpvcontrol_arrastre.cpp). Every control whose object has rules for it takes drops ---
+    QMimeData *CreaDatosArrastre();                       // the caller's; null when nothing is selected
 
     // --- Events (vcpvcontrol_eventos.cpp) ---
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
@@ -142,7 +156,6 @@ public:
 
     VCPVControl *m_pPVCPadre = nullptr;                   // that created this one as its child; not owned
     bool m_bElegir = false;                               // to choose a record: activating one opens no form
-    bool m_bFormulariosDelAnfitrion = false;              // who holds it adds and deletes records
     bool m_bDialogosSobreVentana = false;                 // record forms stand over the main window, not over the control
 
 public slots:
@@ -154,6 +167,8 @@ public slots:
     bool isTimerActive() const;
     void startTimer(int nMsecs);
     void stopTimer();
+    void startDrag(QWidget *pWidgetSource);
+    virtual void onExportarXml();
 
     void emitSignalEdicionIniciada(QWidget *pSender, bool *pbOK);
     void emitSignalEdicionAceptada(QWidget *pSender, bool *pbOK);
@@ -186,6 +201,13 @@ protected:
     void ConMenusPropios(std::function<void()> const &construye);
     void PonMenuContexto(QWidget *pVista, QMenu *pMenu);  // the menu's entries, with their keys, as context menu of the view
 
+    virtual QList<QAction *> GetAccionesAlternador() const { return {}; }    // that change the view; null for a separator
+    virtual QAbstractItemModel *GetModeloExportado() { return nullptr; }     // of grids
+    // Works in the transaction that is open around the control. No exception leaves it, for Qt calls it; the control may be
+    // gone afterwards.
+    void EnTransaccion(VCProcesador *pProcesador, std::function<void()> const &ejecuta);
+    static bool SignalDeEvento(QEvent const *pEvento, EMISignalEventoConnect &eSignal);      // false: no handler hears of it
+
     // Records that a record points to (vcpvcontrol_maestros.cpp). True: it points to another one, or that one has changed;
     // the control is still there.
     bool AltaDeMaestro(VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &formulario, QWidget *pParent);
@@ -201,9 +223,10 @@ protected:
     void resizeEvent(QResizeEvent *pEvento) override;
     void showEvent(QShowEvent *pEvento) override;
     void hideEvent(QHideEvent *pEvento) override;
+    void dragEnterEvent(QDragEnterEvent *pEvento) override;
+    void dropEvent(QDropEvent *pEvento) override;
 
     QMap<VCIdentificadorRef, QAction *> m_actions;        // of its menu and toolbar, by action; not owned
-    QPointer<VCMenuListas> m_pMenuCestas;
 
 protected slots:
     virtual void onActionRun(QAction *pAction);
@@ -237,7 +260,8 @@ private:
     void InitEventoConnect();
     void AtiendeEvento(VCEvento const &evento);
     bool EjecutaSlot(VCMapObjeto const *pSlot, QWidget *pWidget, bool bColumna);
-    void EnTransaccion(VCProcesador *pProcesador, std::function<void()> const &ejecuta);
+    bool MuestraLoQueDejo(VCProcesadorLista &lista, int nActual);
+    void EjecutaDrop(VCMapObjeto const *pProceso, VCProcesadorLista &soltadas, QPoint const &punto);
     void setFocusBack();
 
     const Tipo m_eTipo;
@@ -245,6 +269,7 @@ private:
     QString m_szTituloTransaccion;
     QTimer *m_pTimer = nullptr;
     QActionGroup *m_pGrupoAcciones = nullptr;
+    QMenu *m_pMenuAlternador = nullptr;
     QMap<QWidget *, QString> m_widgetsVigilados;          // with the path of their event connection; not owned
     QPointer<QWidget> m_pWidgetFocusBack;                 // a handler refused that it loses the focus
     bool m_bEnEvento = false;                             // a handler is running: further events count as accepted

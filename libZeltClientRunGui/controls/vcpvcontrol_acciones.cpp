@@ -9,6 +9,8 @@
 #include "processes/vcmetralleta.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "session/vcclientficha.h"
+#include "session/vcmainsucursalrun.h"
+#include "shell/login/vccambiarpassworddlg.h"
 #include "shell/menus/menusmap.h"
 #include "shell/vcmainwindowdezazodaz.h"
 #include "shell/menus/vcmenulistas.h"
@@ -18,6 +20,8 @@
 #include <QDialog>
 #include <QMenu>
 #include <QMetaMethod>
+#include <QToolBar>
+#include <QToolButton>
 
 // What the global ready-made menus are while a control builds its own.
 namespace {
@@ -37,23 +41,20 @@ private:
 // construye makes a menu or a toolbar that may hold ready-made menus.
 void VCPVControl::ConMenusPropios(std::function<void()> const &construye)
 {
-    // Neither other views of the same list nor baskets are offered here.
     using S = EMIMenuStockLanzadorAction;
     using M = VCMenuListas;
-    const VCMenuPrestado vistas(S::VistasAlternativas, nullptr), cestas(S::Cestas, nullptr);
     auto *pLista = qobject_cast<VCPVControlLista *>(this);
+    const VCMenuPrestado vistas(S::VistasAlternativas, CreateMenuAlternador());
+    const VCMenuPrestado cestas(S::Cestas, pLista && HayCestas() ? pLista->CreateMenuCestas() : nullptr);
     if (!pLista) {
         construye();
         return;
     }
     // The window's own ones work on the view in front, whatever list shows these.
-    const auto propio = [&](M::ETipoMenu eTipo, int nOpciones) {
-        QMenu *pMenu = pLista->CreaMenuDeComandos(eTipo, nOpciones, this);
-        return pMenu->isEmpty() ? nullptr : pMenu;        // a list without record forms
-    };
-    const VCMenuPrestado ficha(S::Ficha, propio(M::eFicha, 0));
-    const VCMenuPrestado lista(S::Lista, propio(M::eLista, 0));
-    const VCMenuPrestado extendida(S::ListaExtendida, propio(M::eLista2, M::eCopiar));
+    const VCMenuPrestado ficha(S::Ficha, pLista->CreaMenuDeComandos(M::eFicha, 0, this));
+    const VCMenuPrestado lista(S::Lista, pLista->CreaMenuDeComandos(M::eLista, 0, this));
+    const VCMenuPrestado extendida(S::ListaExtendida,
+                                   pLista->CreaMenuDeComandos(M::eLista2, M::eModificarCampos | M::eExportarXml | M::eCopiar, this));
     construye();
 }
 
@@ -62,6 +63,50 @@ QMenu *VCPVControl::CreateMenu(VCMapObjeto const *pMenu)
     QMenu *pResultado = nullptr;
     ConMenusPropios([&] { pResultado = createMenu(pMenu, this, m_actions); });
     return pResultado;
+}
+
+QMenu *VCPVControl::CreateMenuAlternador()
+{
+    if (m_pMenuAlternador)
+        return m_pMenuAlternador;
+    VCPVControl const *pAlternador = m_eTipo == DataViewListAlternator ? this : m_pPVCPadre;
+    const QList<QAction *> acciones = pAlternador ? pAlternador->GetAccionesAlternador() : QList<QAction *>();
+    if (acciones.isEmpty())
+        return nullptr;
+    m_pMenuAlternador = new QMenu(tr("Vistas alternativas"), this);
+    QString szIcono;
+    VCMapObjeto::GetMapInfoMimeSourceIcos(EMITipoMapObjeto::AlternadorLista, szIcono, 0);
+    m_pMenuAlternador->setIcon(QIcon(szIcono));
+    for (QAction *pAction : acciones) {
+        if (pAction)
+            m_pMenuAlternador->addAction(pAction);
+        else
+            m_pMenuAlternador->addSeparator();
+    }
+    return m_pMenuAlternador;
+}
+
+void VCPVControl::AddOpcionesAlternadorToMenu(QMenu *pMenu)
+{
+    if (QMenu *pVistas = CreateMenuAlternador()) {
+        pMenu->addSeparator();
+        pMenu->addMenu(pVistas);
+    }
+}
+
+void VCPVControl::AddOpcionesAlternadorToToolbar(QToolBar *pBarra)
+{
+    QMenu *pVistas = CreateMenuAlternador();
+    if (!pVistas)
+        return;
+    auto *pBoton = new QToolButton;
+    pBoton->setPopupMode(QToolButton::InstantPopup);
+    pBoton->setIcon(pVistas->icon());
+    pBoton->setText(pVistas->title());
+    pBoton->setToolTip(pVistas->title().remove(QLatin1Char('&')));
+    pBoton->setToolButtonStyle(pBarra->toolButtonStyle());
+    pBoton->setMenu(pVistas);
+    pBarra->addWidget(pBoton);
 }
 
 void VCPVControl::PonMenuContexto(QWidget *pVista, QMenu *pMenu)
@@ -154,7 +199,20 @@ bool VCPVControl::EjecutaAction(VCMapObjeto const *pAction, VCProcesador *pOrige
             RunComandoMaestro(eComando, pFicha, GetIDCampoComandoAction(pAction), GetIDObjetoComandoAction(pAction));
         break;
     case C::ListaInvertir: onInvertirOrden(); break;
+    case C::ListaFiltrar: onFiltrar(); break;
+    case C::ListaReordenar: onOrdenar(); break;
     case C::ListaQuitarSeleccionado: onQuitar(); break;
+    case C::ListaModificarCampo: onModificarCampo(); break;
+    case C::ListaModificarCampoCondicionado: onModificarCampoSi(); break;
+    case C::EjecutarProceso2Plano:
+        if (VCMapObjeto const *pProceso = GetIDObjetoComandoAction(pAction).GetMapObjeto())
+            pOrigen->EjecutarProcesoPlano2(pProceso, GetIDColaComandoAction(pAction));
+        break;
+    case C::ArchivoModificarContrasena: {
+        VCMainSucursalRun const *pSucursal = ProcesadorClient_GetSucursal(pOrigen);
+        DoCambiarContrasenaUsuario(QString(), pSucursal->m_szServidor, pSucursal->m_szClave, true, GetMainWindow());
+        break;
+    }
     case C::ArchivoSalir: {
         QWidget *pMarco = GetParentFrame();
         if (auto *pDialogo = qobject_cast<QDialog *>(pMarco))

@@ -8,9 +8,10 @@
 #include "processes/vcprocesadorlista.h"
 #include "processes/records/vcregistro.h"
 #include "processes/vcrunvariables.h"
-#include "processes/records/vctabladir.h"
 #include "processes/vctransaccionexception.h"
 #include "shell/browsers/vabstractbrowser.h"
+#include "shell/editors/vctextedit.h"
+#include "shell/editors/vtextedit.h"
 #include "vcpvcontrollista.h"
 #include "widgetsproceso.h"
 #include <QAbstractButton>
@@ -39,6 +40,15 @@ struct VCPVControl::VCEvento
 
 // --- What widgets report -----------------------------------------------------------------------------------------------
 
+// Editors of several parts report from the one that is typed in.
+static QWidget *WidgetVigilado(QWidget *pWidget)
+{
+    if (auto *pCaja = qobject_cast<VTextEdit *>(pWidget))
+        return pCaja->GetTextEdit();
+    auto *pNavegador = qobject_cast<VAbstractBrowser *>(pWidget);
+    return pNavegador && pNavegador->GetWidget() ? pNavegador->GetWidget() : pWidget;
+}
+
 void VCPVControl::InitEventoConnect()
 {
     QWidget *pMain = GetWidgetMain();
@@ -64,14 +74,13 @@ void VCPVControl::InitEventoConnect()
         VCPVControl *pDueno = nullptr;
         for (QWidget *p = pWidget; p && !pDueno; p = p->parentWidget())
             pDueno = qobject_cast<VCPVControl *>(p);
-        if (pDueno == pWidget)
-            pWidget = pDueno->GetWidgetMain();
-        // Editors of several parts report from the part that has the focus.
-        for (QWidget *p : {pWidget, pWidget->focusProxy()})
-            if (p && !m_widgetsVigilados.contains(p)) {
-                m_widgetsVigilados.insert(p, szID);
-                connect(p, &QObject::destroyed, this, [this, p] { m_widgetsVigilados.remove(p); });
-            }
+        QWidget *pVigilado = pDueno == pWidget ? pDueno->GetWidgetMain() : WidgetVigilado(pWidget);
+        if (!m_widgetsVigilados.contains(pVigilado)) {
+            m_widgetsVigilados.insert(pVigilado, szID);
+            connect(pVigilado, &QObject::destroyed, this, [this, pVigilado] { m_widgetsVigilados.remove(pVigilado); });
+            if (pDueno && pDueno != pWidget && pVigilado != pWidget)
+                pVigilado->installEventFilter(pDueno);
+        }
         if (!pDueno || duenos.contains(pDueno))
             continue;
         duenos.insert(pDueno);
@@ -88,9 +97,9 @@ void VCPVControl::InitEventoConnect()
     }
 }
 
-static bool SignalDeEvento(QEvent::Type eTipo, Signal &eSignal)
+bool VCPVControl::SignalDeEvento(QEvent const *pEvento, Signal &eSignal)
 {
-    switch (eTipo) {
+    switch (pEvento->type()) {
     case QEvent::MouseButtonPress: eSignal = Signal::RatonPulsado; return true;
     case QEvent::MouseButtonRelease: eSignal = Signal::RatonSoltado; return true;
     case QEvent::MouseButtonDblClick: eSignal = Signal::RatonDobleClick; return true;
@@ -120,7 +129,7 @@ bool VCPVControl::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     Signal eSignal;
     auto *pWidget = qobject_cast<QWidget *>(pObjeto);
-    if (!pWidget || !SignalDeEvento(pEvento->type(), eSignal))
+    if (!pWidget || !SignalDeEvento(pEvento, eSignal))
         return QFrame::eventFilter(pObjeto, pEvento);
 
     const QPointer<QWidget> vivo(pWidget);
@@ -296,12 +305,22 @@ void VCPVControl::onEventoSignalEmited(Signal eSignal, QWidget *pSender, QVarian
     AtiendeEvento({eSignal, pSender, ParametrosDeValor(valor)});
 }
 
+// A control tells these of itself: the form around it, which sees them too, would tell them again.
+static bool EsEventoPropio(Signal eSignal)
+{
+    return eSignal == Signal::OnShow || eSignal == Signal::OnHide || eSignal == Signal::VentanaMovida || eSignal == Signal::VentanaRedimensionada;
+}
+
 void VCPVControl::AtiendeEvento(VCEvento const &evento)
 {
     if (evento.pbOK && !*evento.pbOK)
         return;                                           // refused already
     auto *pControl = qobject_cast<VCPVControl *>(sender());
-    const QPointer<QWidget> clave = evento.pColumna && pControl ? pControl->GetWidgetMain() : evento.pSender ? evento.pSender : pControl;
+    QPointer<QWidget> clave = evento.pColumna && pControl ? pControl->GetWidgetMain() : evento.pSender ? evento.pSender : pControl;
+    if (!evento.pEvento)
+        clave = WidgetVigilado(clave);                    // a new value may be told by the whole editor
+    else if (pControl != clave && EsEventoPropio(evento.eSignal) && qobject_cast<VCPVControl *>(clave))
+        return;
     if (evento.pEvento && !evento.pColumna && clave == GetWidgetMain()) {
         if (evento.eSignal == Signal::OnHide && !m_bMostrado)
             return;
@@ -389,20 +408,10 @@ bool VCPVControl::EjecutarEventoSlot(VCMapObjeto const *pSlot, QWidget *pWidget,
     const bool bOK = EjecutaSlot(pSlot, pWidget, bColumna);
     if (!este)
         return bOK;
-    unsigned int nDirNuevo = 0;
     bool bSelecciona = false;
     if (bInstrucciones && pProcesador && pProcesador == GetProcesadorInterno()) {
         if (pLista) {
-            VCProcesadorLista const *pPropietario = pLista->GetPropietario();
-            if (pPropietario->m_bTabladirModificado) {
-                ResetModel();
-                if (auto *pControl = qobject_cast<VCPVControlLista *>(this))
-                    emit pControl->tabladirChanged();
-            } else if (pPropietario->m_nDirActual != nActual) {
-                bSelecciona = true;
-                const unsigned int n = unsigned(pPropietario->m_nDirActual);
-                nDirNuevo = n < pPropietario->GetTabladir().GetCuenta() ? pPropietario->GetTabladir().GetDir(n) : 0;
-            }
+            bSelecciona = MuestraLoQueDejo(*pLista, nActual);
         } else {
             ResetModel();
             VCRegistro const *pAhora = pFicha && pFicha->GetFicha() ? pFicha->GetFicha()->m_pRegistro : nullptr;
@@ -416,8 +425,26 @@ bool VCPVControl::EjecutarEventoSlot(VCMapObjeto const *pSlot, QWidget *pWidget,
     m_bEnEvento = false;                                  // the selection is news again
     auto *pControl = qobject_cast<VCPVControlLista *>(this);
     if (bSelecciona && pControl)
-        pControl->SelectDir(nDirNuevo);
+        pControl->SelectDir(pControl->GetDirActual());
     return bOK;
+}
+
+// After a handler of a list, whose current position was nActual. True: the list is the same, and another record is current.
+bool VCPVControl::MuestraLoQueDejo(VCProcesadorLista &lista, int nActual)
+{
+    const QPointer<VCPVControl> este(this);
+    const bool bOtraLista = lista.GetPropietario()->m_bTabladirModificado;
+    const bool bOtraFicha = !bOtraLista && lista.GetPropietario()->m_nDirActual != nActual;
+    VCProcesador const *pPrincipal = lista.GetProcesadorPrincipal();
+    const bool bEscrito = pPrincipal->m_nNivelTransaccion || pPrincipal->m_bTransaccionFinalizada;
+    if (bOtraLista) {
+        ResetModel();
+        if (auto *pControl = qobject_cast<VCPVControlLista *>(este))
+            emit pControl->tabladirChanged();
+    }
+    if (este && bEscrito)
+        Refrescar();
+    return bOtraFicha;
 }
 
 bool VCPVControl::EjecutaSlot(VCMapObjeto const *pSlot, QWidget *pWidget, bool bColumna)
@@ -432,8 +459,6 @@ bool VCPVControl::EjecutaSlot(VCMapObjeto const *pSlot, QWidget *pWidget, bool b
     return bOK;
 }
 
-// Works in the transaction that is open around the control. No exception leaves it, for Qt calls it; the control may be gone
-// afterwards.
 void VCPVControl::EnTransaccion(VCProcesador *pProcesador, std::function<void()> const &ejecuta)
 {
     const QPointer<VCPVControl> este(this);

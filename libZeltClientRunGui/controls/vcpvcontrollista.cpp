@@ -1,13 +1,13 @@
 #include "vcpvcontrollista.h"
 #include "boxes/registry/vcmapestibador.h"
-#include "catalogue/frames/action.h"
 #include "catalogue/genericos.h"
+#include "processes/lanzador.h"
 #include "processes/vcprocesadorlista.h"
 #include "processes/records/vctabladir.h"
-#include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "session/cestas.h"
+#include "session/vcmainsucursalrunapp.h"
 #include "shell/menus/menusmap.h"
-#include "shell/menus/vcmenulistas.h"
 #include <QToolBar>
 #include <QVBoxLayout>
 
@@ -39,11 +39,25 @@ unsigned int VCPVControlLista::GetDirActual()
     return n < unsigned(listSize()) ? pLista->GetTabladir().GetDir(n) : 0;
 }
 
+unsigned int VCPVControlLista::GetPosicion(unsigned int nDir)
+{
+    VCProcesadorLista *pLista = GetLista();
+    return pLista ? pLista->GetPropietario()->m_pTabladir->LocalizarDir(nDir) : SinPosicion;
+}
+
+VCMapObjeto const *VCPVControlLista::GetMapTabla()
+{
+    VCProcesadorLista const *pLista = GetLista();
+    return pLista ? pLista->GetMapTabla() : nullptr;
+}
+
 // --- Layout ------------------------------------------------------------------------------------------------------------
 
 void VCPVControlLista::SetMainWidget(QWidget *pWidget, int nStretch, Qt::Alignment alineacion)
 {
     m_pWidgetMain = pWidget;
+    if (pWidget->metaObject()->indexOfSignal("iniciarDrag(QWidget*)") >= 0)
+        connect(pWidget, SIGNAL(iniciarDrag(QWidget*)), this, SLOT(startDrag(QWidget*)));
     m_pLayout->insertWidget(m_pToolBar && !m_bToolBarArriba ? 0 : -1, pWidget, nStretch, alineacion);
 }
 
@@ -72,93 +86,89 @@ void VCPVControlLista::PonToolbarDeObjeto(VCIdentificadorRef const &toolbar, EMI
         CreateToolBar(pToolbar, ePosicion == EMIPosicionGeneric::Arriba);
 }
 
-void VCPVControlLista::PonMenuDeObjeto(QWidget *pVista, EMITipoDeMenupopupGeneric eTipo, VCIdentificadorRef const &menu)
+// --- The list ----------------------------------------------------------------------------------------------------------
+
+void VCPVControlLista::MuestraLista()
 {
-    if (eTipo == EMITipoDeMenupopupGeneric::Personalizado) {
-        if (VCMapObjeto const *pMenu = GetEstibador()->GetObjeto(EMITipoMapObjeto::Menu, menu))
-            PonMenuContexto(pVista, CreateMenu(pMenu));
-    } else if (eTipo != EMITipoDeMenupopupGeneric::Ninguno) {
-        PonMenuContexto(pVista, CreaMenuDeComandos(VCMenuListas::eFichaLista, 0, pVista));
-    }
+    ResetModel();
+    emit tabladirChanged();
 }
 
-QMenu *VCPVControlLista::CreaMenuDeComandos(int eTipo, int nOpciones, QWidget *pParent)
+void VCPVControlLista::SetTabladir(VCTabladir *pTabladir)
 {
-    using M = VCMenuListas;
-    using Comando = std::function<void()>;
-    auto *pMenu = new M(M::ETipoMenu(eTipo), static_cast<unsigned char>(nOpciones), pParent);
-    // The window around splits the list that fills one of its views.
-    const bool bEnVista = !m_pPVCPadre && !EstaEnCuadroDialogo();
-    const auto aLaVentana = [&](EMIComandoAction eComando) {
-        return bEnVista ? [this, eComando] { EmitSignalComandoRun(eComando); } : Comando();
-    };
-    const std::pair<int, Comando> aComandos[] = {
-        {M::eAccionAlta, Permite(eAlta) ? [this] { onFormularioAlta(); } : Comando()},
-        {M::eAccionModificacion, Permite(eModificacion) ? [this] { onFormularioModificacion(); } : Comando()},
-        {M::eAccionBaja, Permite(eBaja) ? [this] { onFormularioBaja(); } : Comando()},
-        {M::eAccionInvertir, [this] { onInvertirOrden(); }},
-        {M::eAccionPartir, aLaVentana(EMIComandoAction::ListaPartir)},
-        {M::eAccionQuitar, [this] { onQuitar(); }},
-        {M::eAccionGenerarVista, aLaVentana(EMIComandoAction::ListaGenerarConSeleccionados)},
-        {M::eAccionCopiar, [this] { onCopy(); }},
-    };
-    // An entry stays when the control has its command.
-    for (int n = 0; n < M::NumeroAcciones; n++) {
-        QAction *pAction = pMenu->GetAction(n);
-        const auto it = std::find_if(std::begin(aComandos), std::end(aComandos), [n](auto const &comando) { return comando.first == n; });
-        if (!pAction)
-            continue;
-        if (it != std::end(aComandos) && it->second)
-            connect(pAction, &QAction::triggered, this, it->second, Qt::QueuedConnection);
-        else
-            pMenu->removeAction(pAction);
-    }
-    return pMenu;
+    GetLista()->SetTabladir(pTabladir);
+    MuestraLista();
+}
+
+void VCPVControlLista::AddTabladir(VCTabladir *pTabladir)
+{
+    GetLista()->Anadir(*pTabladir, false);
+    MuestraLista();
+}
+
+void VCPVControlLista::RemoveTabladir(VCTabladir *pTabladir)
+{
+    GetLista()->Quitar(*pTabladir);
+    MuestraLista();
+}
+
+void VCPVControlLista::cruzarTabladir(VCTabladir *pTabladir)
+{
+    GetLista()->Cruzar(*pTabladir);
+    MuestraLista();
+}
+
+void VCPVControlLista::AddDir(unsigned int nDir)
+{
+    if (nDir && GetLista()->AddDir(nDir) != VCTabladir::NoEsta)
+        MuestraLista();
+}
+
+void VCPVControlLista::RemoveDir(unsigned int nDir) { RemoveAt(GetPosicion(nDir)); }
+
+void VCPVControlLista::RemoveAt(unsigned int nPosicion)
+{
+    if (nPosicion >= unsigned(listSize()))
+        return;
+    GetLista()->RemoveDirAt(nPosicion, 1);
+    MuestraLista();
 }
 
 // --- Commands ----------------------------------------------------------------------------------------------------------
 
-// Around a new order: the same records stay selected.
-template <typename Cambio> void VCPVControlLista::CambiaConSeleccion(Cambio cambio)
+void VCPVControlLista::CambiaConSeleccion(std::function<bool(VCProcesadorLista &)> const &cambio)
 {
+    VCProcesadorLista *pLista = GetLista();
+    if (!pLista || !cambio)
+        return;
     const unsigned int nDir = GetDirActual();
     VCTabladir seleccionadas;
-    if (EsMultiSeleccion()) {
+    if (EsMultiSeleccion())
         GetMultiSeleccion(&seleccionadas);
+    const QPointer<VCPVControl> este(this);
+    if (!cambio(*pLista) || !este)
+        return;
+    pLista->GetPropietario()->m_nDirActual = int(GetPosicion(nDir));
+    MuestraLista();
+    SelectDir(nDir);
+    if (este && EsMultiSeleccion()) {
         ClearMultiSeleccion();
-    }
-    if (cambio()) {
-        ResetModel();
-        SelectDir(nDir);
-        emit tabladirChanged();
-    }
-    if (EsMultiSeleccion()) {
-        ClearMultiSeleccion();
-        for (const unsigned int n : seleccionadas)
-            AddToMultiSeleccion(n);
+        AddTabladirToMultiSeleccion(seleccionadas);
     }
 }
 
 void VCPVControlLista::onInvertirOrden()
 {
-    VCProcesadorLista *pLista = GetLista();
-    if (!pLista)
-        return;
-    CambiaConSeleccion([pLista] {
-        pLista->InvertirOrden();
+    CambiaConSeleccion([](VCProcesadorLista &lista) {
+        lista.InvertirOrden();
         return true;
     });
 }
 
 void VCPVControlLista::onQuitar()
 {
-    VCProcesadorLista *pLista = GetLista();
-    const unsigned int n = pLista ? unsigned(pLista->GetPropietario()->m_nDirActual) : SinPosicion;
-    if (n >= unsigned(listSize()))
-        return;
-    pLista->RemoveDirAt(n, 1);
-    ResetModel();
-    emit tabladirChanged();
+    if (VCProcesadorLista const *pLista = GetLista())
+        RemoveAt(unsigned(pLista->GetPropietario()->m_nDirActual));
 }
 
 static VCProcesadorLista *CreaListaComo(VCProcesadorLista *pLista, VCTabladir *pTabladir)
@@ -181,12 +191,86 @@ VCProcesadorLista *VCPVControlLista::CreateProcesador_Partir(unsigned int nPosic
     if (nPosicion >= unsigned(listSize()))
         return nullptr;
     VCProcesadorLista *pNueva = CreaListaComo(pLista, pLista->Partir(nPosicion));
-    ResetModel();
-    emit tabladirChanged();
+    MuestraLista();
     return pNueva;
 }
 
+// --- Baskets -----------------------------------------------------------------------------------------------------------
+
+QList<VCMapObjeto const *> VCPVControlLista::GetCestas()
+{
+    QList<VCMapObjeto const *> cestas;
+    if (VCMapObjeto const *pTabla = GetMapTabla())
+        GetCestasDeLaTabla(pTabla, cestas);
+    return cestas;
+}
+
+bool VCPVControlLista::HayCestas() { return !m_bSinCestas && !GetCestas().isEmpty(); }
+
+VCMapObjeto const *VCPVControlLista::GetCestaDefault() { return GetMapTabla() ? GetCestaCurrentDeLaTabla(GetMapTabla()) : nullptr; }
+
+void VCPVControlLista::setBasketEnabled(bool bEnabled)
+{
+    m_bSinCestas = bEnabled;
+    ActualizaMenus();
+}
+
+void VCPVControlLista::EnviaACesta(VCTabladir &tabladir)
+{
+    VCMapObjeto const *pCesta = m_bSinCestas ? nullptr : GetCestaDefault();
+    if (VCMainSucursalRunApp *pSucursal = pCesta ? GetSucursalDeCesta(pCesta) : nullptr)
+        pSucursal->AddTabladirToCesta(pCesta->GetIdentificador(), tabladir);
+}
+
+void VCPVControlLista::selectedToBasket()
+{
+    VCTabladir seleccionadas;
+    if (GetMultiSeleccion(&seleccionadas))
+        EnviaACesta(seleccionadas);
+}
+
+void VCPVControlLista::allToBasket()
+{
+    if (!GetLista())
+        return;
+    VCTabladir todas = GetLista()->GetTabladir();
+    EnviaACesta(todas);
+}
+
+void VCPVControlLista::openBasket()
+{
+    if (!HayCestas())
+        return;
+    const QPointer<VCPVControl> este(this);
+    bool bOK = false;
+    const VCProcesadorDestroyer pSacadas(EjecutarObjetoCesta(GetCestas(), bOK, this));
+    if (este && pSacadas)
+        AddTabladir(static_cast<VCProcesadorLista *>(pSacadas.get())->m_pTabladir.get());
+}
+
 // --- Selection ---------------------------------------------------------------------------------------------------------
+
+void VCPVControlLista::SelectDir(unsigned int nDir)
+{
+    const unsigned int nPosicion = GetPosicion(nDir);
+    if (nPosicion != SinPosicion)
+        SetCurrentPundir(nPosicion);
+}
+
+bool VCPVControlLista::GetMultiSeleccion(VCTabladir *pTabladir)
+{
+    pTabladir->LiberarAllBloques();
+    const unsigned int nDir = GetDirActual();
+    if (nDir)
+        pTabladir->Add(nDir);
+    return nDir;
+}
+
+void VCPVControlLista::AddTabladirToMultiSeleccion(VCTabladir const &tabladir)
+{
+    for (const unsigned int nDir : tabladir)
+        AddToMultiSeleccion(nDir);
+}
 
 void VCPVControlLista::nextCurrentSelect()
 {

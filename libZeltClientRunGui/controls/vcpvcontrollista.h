@@ -1,17 +1,30 @@
 #pragma once
 #include "model/values/vcidentificadortotal.h"
+#include "shell/menus/vcmenulistas.h"
 #include "vcpvcontrol.h"
 #include <memory>
 
 class QVBoxLayout;
-class VCProcesadorLista;
+class VCKorlanRegisterListObjectForScript;
 class VCProcesadorListaClient;
 class VCTabladir;
+class VRegister;
 enum class EMIPosicionGeneric : qint8;
 enum class EMITipoDeMenupopupGeneric : qint8;
 
+// The ready-made context menu of a kind of list, and its options (VCMenuListas::EOpcion) when plain and when extended.
+struct VCFormaMenu
+{
+    VCMenuListas::ETipoMenu eTipo = VCMenuListas::eFichaListaCestas;
+    int nOpciones = 0;
+    int nOpcionesExtendido = VCMenuListas::eModificarCampos;
+};
+
 // Base of the controls that show a list of records. Positions and counts are those of the list that the processor works on,
 // the owning processor's; a record is told by its number, 0 for none.
+//
+// A kind needs no more than Init, GetProcesadorInterno, GetWidgetMain, ResetModel and Refrescar, and with a current record
+// the two operations of its position. All else it overrides only to do it better.
 class VCPVControlLista : public VCPVControl
 {
     Q_OBJECT
@@ -19,37 +32,57 @@ public:
     VCPVControlLista(Tipo eTipo, QWidget *pParent);
 
     bool EsTipoLista() const override { return true; }
+    VCProcesador *GetProcesadorActivo() override { return GetProcesadorInterno(); }
 
     virtual bool Init(VCProcesadorListaClient *pProcesador) = 0;        // takes it over, whatever it answers
 
-    virtual void SetTabladir(VCTabladir *pTabladir) = 0;                // takes the list over; the next three don't
-    virtual void AddTabladir(VCTabladir *pTabladir) = 0;
-    virtual void RemoveTabladir(VCTabladir *pTabladir) = 0;
-    virtual void cruzarTabladir(VCTabladir *pTabladir) = 0;
-    virtual void AddDir(unsigned int nDir) = 0;
-    virtual void RemoveDir(unsigned int nDir) = 0;
-    virtual void RemoveAt(unsigned int nPosicion) = 0;
-    virtual void SelectDir(unsigned int nDir) = 0;
-    virtual void SelectPundir(unsigned int nPosicion) = 0;
+    // Here they change the processor's list, and show it anew.
+    virtual void SetTabladir(VCTabladir *pTabladir);                    // takes the list over; the next three don't, but change it
+    virtual void AddTabladir(VCTabladir *pTabladir);
+    virtual void RemoveTabladir(VCTabladir *pTabladir);
+    virtual void cruzarTabladir(VCTabladir *pTabladir);
+    virtual void AddDir(unsigned int nDir);
+    virtual void RemoveDir(unsigned int nDir);
+    virtual void RemoveAt(unsigned int nPosicion);
+
+    // Here the current record is the only selected one.
+    virtual void SelectDir(unsigned int nDir);
+    virtual void SelectPundir(unsigned int nPosicion) { SetCurrentPundir(nPosicion); }
     virtual bool EsMultiSeleccion() const { return false; }
-    virtual bool GetMultiSeleccion(VCTabladir *pTabladir) = 0;          // fills it; false when nothing is selected
-    virtual void ClearMultiSeleccion() = 0;
-    virtual void AddToMultiSeleccion(unsigned int nDir) = 0;
-    virtual void RemoveFromMultiSeleccion(unsigned int nDir) = 0;
+    virtual bool GetMultiSeleccion(VCTabladir *pTabladir);              // fills it; false when nothing is selected
+    virtual void ClearMultiSeleccion() {}
+    virtual void AddToMultiSeleccion(unsigned int) {}
+    virtual void AddTabladirToMultiSeleccion(VCTabladir const &tabladir);
+    virtual void RemoveFromMultiSeleccion(unsigned int) {}
+
+    virtual bool TerminaEdicion() { return true; }                      // writes what is being edited; false: it stays open
+
+    VCProcesadorLista *GetLista();                                       // null before Init
+    VCMapObjeto const *GetMapTabla();
+    unsigned int GetDirActual();                                         // of the selected record
+    unsigned int GetPosicion(unsigned int nDir);                         // SinPosicion when the list lacks it
 
     QToolBar *CreateToolBar(bool bArriba);
     QToolBar *CreateToolBar(VCMapObjeto const *pToolbar, bool bArriba);
 
-    enum EFormulario { eAlta, eModificacion, eBaja };
-    virtual bool Permite(EFormulario eFormulario) const;                 // whether that command does anything here
     // New lists of the same table and object, the caller's; null when there would be nothing in them.
     VCProcesadorLista *CreateProcesadorMultiseleccion();                 // a copy of the selected records
     VCProcesadorLista *CreateProcesador_Partir(unsigned int nPosicion);  // takes those from there on out of this one
 
-    unsigned int GetDirActual();                                         // of the selected record
+    enum EFormulario { eAlta, eModificacion, eBaja };
+    virtual bool Permite(EFormulario eFormulario) const;                 // whether it has a form, or another way, for that
+    // Who holds the control adds and deletes records: it opens no forms. Connect to doInsert and doDelete before.
+    void CedeFormularios();
 
-    // One of the ready-made menus, with those of its entries that the control has a command for. VCMenuListas::ETipoMenu, EOpcion
-    QMenu *CreaMenuDeComandos(int eTipo, int nOpciones, QWidget *pParent);
+    bool HayCestas() override;
+    QList<VCMapObjeto const *> GetCestas();                              // of its table
+    VCMapObjeto const *GetCestaDefault();                                // where records are sent; null without baskets
+
+    // --- Ready-made menus (vcpvcontrollista_menus.cpp). They show the entries that the control has a command for ---
+    using Comando = std::function<void()>;
+    virtual Comando GetComando(int nAccion);                             // VCMenuListas::EAccion; empty: not here, or not now
+    VCMenuListas *CreaMenuDeComandos(VCMenuListas::ETipoMenu eTipo, int nOpciones, QWidget *pParent);
+    QMenu *CreateMenuCestas();
 
 public slots:
     // A record form, or somebody else, has changed that record.
@@ -57,48 +90,105 @@ public slots:
     virtual void onFichaBorrada(unsigned int) {}
     virtual void onFichaModificada(unsigned int) {}
 
+    bool onFormularioAlta() override;                                    // with the forms of SetFormularios
+    bool onFormularioBaja() override;
+    bool onFormularioModificacion() override;
     void onInvertirOrden() override;
     void onQuitar() override;
+    void selectedToBasket();
+    void allToBasket();
+    void openBasket();
 
+    // --- For scripts (vcpvcontrollista_scripts.cpp). Records and lists of another table are passed over ---
     int listSize();
+    bool getList(VCKorlanRegisterListObjectForScript *pVRL);             // one without a table gets the control's
+    void setList(VCKorlanRegisterListObjectForScript *pVRL);
+    void append(VRegister *pVR);
+    void append(VCKorlanRegisterListObjectForScript *pVRL);
+    void cross(VCKorlanRegisterListObjectForScript *pVRL);
+    void remove(VRegister *pVR);
+    void remove(VCKorlanRegisterListObjectForScript *pVRL);
+    void removeAt(int nIndex) { RemoveAt(unsigned(nIndex)); }
+    void clear();
+    void invert() { onInvertirOrden(); }
+    void filter() { onFiltrar(); }
+    void order() { onOrdenar(); }
+    void modifyField() { onModificarCampo(); }
+    void modifyFieldIf() { onModificarCampoSi(); }
+    void removeSelItem() { onQuitar(); }
+
     int currentSelect() const { return int(GetCurrentPundir()); }
-    void setCurrentSelect(int nPosicion) { SelectPundir(unsigned(nPosicion)); }
+    void setCurrentSelect(int nIndex) { SelectPundir(unsigned(nIndex)); }
+    void setCurrentSelect(QObject *pObject);
     void nextCurrentSelect();
     void prevCurrentSelect();
     void nextPageCurrentSelect();
     void prevPageCurrentSelect();
+    bool getMultiSelection(VCKorlanRegisterListObjectForScript *pVRL);
     void clearMultiSelection() { ClearMultiSeleccion(); }
     virtual void selectAll() {}
+    void addToMultiSelection(VRegister *pVR);
+    void addToMultiSelection(VCKorlanRegisterListObjectForScript *pVRL);     // whatever its table
+    void removeFromMultiSelection(VRegister *pVR);
+    void removeFromMultiSelection(VCKorlanRegisterListObjectForScript *pVRL);
+
+    // True means that the baskets are off: scripts rely on it.
+    bool isBasketEnabled() const { return m_bSinCestas; }
+    void setBasketEnabled(bool bEnabled);
+    int basketCount() { return GetCestas().size(); }
+    void setDefaultBasket(int nIndex);
+
+    bool execNewRecordForm() { return onFormularioAlta(); }
+    bool execDeleteForm() { return onFormularioBaja(); }
+    bool execEditForm() { return onFormularioModificacion(); }
 
 signals:
     void tabladirChanged();
 
 protected:
+    static constexpr int CambioFicha = 14, CambioPintado = 15;           // told by "Lista cambiada" beside the changes of the list
+
+    // A widget with the signal iniciarDrag(QWidget *) drags the selected records.
     void SetMainWidget(QWidget *pWidget, int nStretch = 0, Qt::Alignment alineacion = {});
-    // As the control's object has them; empty references: none.
-    void PonMenuDeObjeto(QWidget *pVista, EMITipoDeMenupopupGeneric eTipo, VCIdentificadorRef const &menu);
+    virtual void MuestraLista();                          // after a change of it: resets the model and says tabladirChanged
+
+    // As the control's object has them; empty references: none. The menu is a VCMenuListas unless it is the application's own.
+    QMenu *PonMenuDeObjeto(QWidget *pVista, EMITipoDeMenupopupGeneric eTipo, VCIdentificadorRef const &menu, VCFormaMenu const &forma = {});
     void PonToolbarDeObjeto(VCIdentificadorRef const &toolbar, EMIPosicionGeneric ePosicion);
+    void PonTecla(QKeySequence const &tecla, Comando const &comando);
+    void PonTeclasDeFormularios();                        // those that add and delete, for want of the ready-made menu
+    void ActualizaMenus();                                // GetComando answers otherwise now
 
     // --- Record forms (formulariosdelista.cpp). They open in a view of the main window, which tells the control later what
     // came of it, or as a dialog. True: records changed. What a deleted one leaves in the list is the caller's affair ---
     enum EOpcionFormularios {
         eAvisaBaja = 1,                                   // says doDelete before a record is deleted
-        eCedeAlAnfitrion = 2                              // opens none while who holds the control has its own
+        eCedeAlAnfitrion = 2                              // heeds CedeFormularios
     };
+    // Before the menus.
     void SetFormularios(VCIdentificadorTotal const &alta, VCIdentificadorTotal const &modificacion, VCIdentificadorTotal const &baja, int nOpciones = 0);
-    bool AltaConFormulario();
+    bool FormulariosCedidos() const { return m_bFormulariosDelAnfitrion && (m_nOpcionesFormularios & eCedeAlAnfitrion); }
     bool ModificaConFormulario(unsigned int nDir);
     bool BorraConFormulario(unsigned int nDir, QModelIndex const &index);
 
 private:
     std::unique_ptr<VCProcesadorFichaClient> CreaProcesadorFormulario(EFormulario eFormulario, unsigned int nDir);
-    VCProcesadorLista *GetLista();                        // null before Init
-    template <typename Cambio> void CambiaConSeleccion(Cambio cambio);
+    // Another order, or fewer records: the same ones stay selected. cambio answers false when the list is as it was.
+    void CambiaConSeleccion(std::function<bool(VCProcesadorLista &)> const &cambio);
+    void EnviaACesta(VCTabladir &tabladir);
+    void ActualizaMenu(VCMenuListas *pMenu);
+    bool EsDeSuTabla(VRegister const *pVR);
+    bool EsDeSuTabla(VCKorlanRegisterListObjectForScript const *pVRL);
+    bool TomaSuTabla(VCKorlanRegisterListObjectForScript *pVRL);
 
     QVBoxLayout *m_pLayout;
-    QWidget *m_pWidgetMain = nullptr;
+    QPointer<QWidget> m_pWidgetMain;
     QToolBar *m_pToolBar = nullptr;
     bool m_bToolBarArriba = false;
+    QList<VCMenuListas *> m_menus;                        // the ready-made ones; Qt's
+    QMenu *m_pMenuCestas = nullptr;
     VCIdentificadorTotal m_formularios[3];
     int m_nOpcionesFormularios = 0;
+    bool m_bFormulariosDelAnfitrion = false;
+    bool m_bSinCestas = false;
 };

@@ -5,9 +5,7 @@
 #include "model/values/vcfont.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/records/vctabladir.h"
-#include "vclistpromodel.h"
-
-constexpr int CambioFicha = 14, CambioPintado = 15;       // told by "Lista cambiada" beside the changes of the list itself
+#include "controls/models/vclistpromodel.h"
 
 VCPVControlListPro::VCPVControlListPro(Tipo eTipo, QWidget *pParent)
     : VCPVControlLista(eTipo, pParent)
@@ -57,22 +55,6 @@ unsigned int VCPVControlListPro::GetCurrentPundir() const
     return pLista ? unsigned(pLista->GetPropietario()->m_nDirActual) : SinPosicion;
 }
 
-void VCPVControlListPro::SelectDir(unsigned int nDir)
-{
-    const unsigned int n = m_pModelo->GetLista()->GetPropietario()->m_pTabladir->LocalizarDir(nDir);
-    if (n != VCTabladir::NoEsta)
-        SetCurrentPundir(n);
-}
-
-bool VCPVControlListPro::GetMultiSeleccion(VCTabladir *pTabladir)
-{
-    pTabladir->LiberarAllBloques();
-    const unsigned int nDir = GetDirActual();
-    if (nDir)
-        pTabladir->Add(nDir);
-    return nDir;
-}
-
 void VCPVControlListPro::PonFilaActual(int nFila)
 {
     if (VCProcesadorListaClient *pLista = m_pModelo->GetLista())
@@ -104,7 +86,7 @@ void VCPVControlListPro::RemoveTabladir(VCTabladir *pTabladir)
 void VCPVControlListPro::cruzarTabladir(VCTabladir *pTabladir)
 {
     const unsigned int nDir = GetDirActual();
-    m_pModelo->CruzarTabladir(pTabladir);
+    m_pModelo->cruzarTabladir(pTabladir);
     SelectDir(nDir);
     emit tabladirChanged();
 }
@@ -116,11 +98,6 @@ void VCPVControlListPro::AddDir(unsigned int nDir)
         return;
     SetCurrentPundir(n);
     emit tabladirChanged();
-}
-
-void VCPVControlListPro::RemoveDir(unsigned int nDir)
-{
-    RemoveAt(m_pModelo->GetLista()->GetPropietario()->m_pTabladir->LocalizarDir(nDir));
 }
 
 void VCPVControlListPro::RemoveAt(unsigned int nPosicion)
@@ -158,7 +135,7 @@ void VCPVControlListPro::onFichaAgregada(unsigned int nDir)
 void VCPVControlListPro::onFichaBorrada(unsigned int nDir)
 {
     const bool bActual = GetDirActual() == nDir;
-    const unsigned int n = m_pModelo->GetLista()->GetPropietario()->m_pTabladir->LocalizarDir(nDir);
+    const unsigned int n = GetPosicion(nDir);
     if (!QuitaFila(n))
         return;
     if (bActual)
@@ -170,16 +147,6 @@ void VCPVControlListPro::onFichaModificada(unsigned int)
 {
     m_pModelo->Repinta();
     emitSignalListaCambiada(CambioFicha);
-}
-
-bool VCPVControlListPro::onFormularioAlta()
-{
-    return AltaConFormulario();
-}
-
-bool VCPVControlListPro::onFormularioModificacion()
-{
-    return onFormularioModificacionAtIndex(GetCurrentPundir());
 }
 
 bool VCPVControlListPro::onFormularioModificacionAtIndex(unsigned int nPosicion)

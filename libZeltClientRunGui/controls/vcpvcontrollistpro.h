@@ -15,7 +15,6 @@ public:
     ~VCPVControlListPro() override;
 
     VCProcesador *GetProcesadorInterno() override;
-    VCProcesador *GetProcesadorActivo() override { return GetProcesadorInterno(); }
     void ResetModel() override;
     void Refrescar() override;
     unsigned int GetCurrentPundir() const override;
@@ -25,21 +24,11 @@ public:
     void RemoveTabladir(VCTabladir *pTabladir) override;
     void cruzarTabladir(VCTabladir *pTabladir) override;
     void AddDir(unsigned int nDir) override;
-    void RemoveDir(unsigned int nDir) override;
     void RemoveAt(unsigned int nPosicion) override;
-    void SelectDir(unsigned int nDir) override;
-    void SelectPundir(unsigned int nPosicion) override { SetCurrentPundir(nPosicion); }
-    bool GetMultiSeleccion(VCTabladir *pTabladir) override;
-    void ClearMultiSeleccion() override {}                // one record at a time
-    void AddToMultiSeleccion(unsigned int) override {}
-    void RemoveFromMultiSeleccion(unsigned int) override {}
-
-    bool onFormularioAlta() override;
-    bool onFormularioBaja() override;
-    bool onFormularioModificacion() override;
-    bool onFormularioModificacionAtIndex(unsigned int nPosicion);
 
 public slots:
+    bool onFormularioBaja() override;
+    bool onFormularioModificacionAtIndex(unsigned int nPosicion);
     void onFichaAgregada(unsigned int nDir) override;
     void onFichaBorrada(unsigned int nDir) override;
     void onFichaModificada(unsigned int nDir) override;

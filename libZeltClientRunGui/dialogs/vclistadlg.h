@@ -2,13 +2,16 @@
 #include "vcpvcdlg.h"
 
 class VCProcesadorListaClient;
+class VCPVControlLista;
 
-// Any control that shows a list, in a dialog that closes when a record is activated.
+// Base of the dialogs that are filled by one list. Each kind has its own, beside its control.
 class VCListaDlg : public VCPVCDlg
 {
     Q_OBJECT
 public:
-    explicit VCListaDlg(QWidget *pParent = nullptr);
+    virtual bool Init(VCProcesadorListaClient *pProcesador);     // takes it. False: its handler refuses
 
-    bool Init(VCProcesadorListaClient *pProcesador);      // takes it. False: its object has no such control
+protected:
+    enum EAlActivar { eAcepta, eSigueAbierto };           // when the user activates a record
+    VCListaDlg(VCPVControlLista *pControl, EAlActivar eAlActivar, QWidget *pParent);     // takes the control
 };

@@ -1,6 +1,7 @@
 #include "vcpvcdlg.h"
 #include "controls/vcpvcontrol.h"
 #include "model/vcmapobjeto.h"
+#include <QIcon>
 
 // --- Registry ----------------------------------------------------------------------------------------------------------
 
@@ -56,8 +57,21 @@ VCPVCDlg::VCPVCDlg(QWidget *pParent)
 
 VCPVCDlg::~VCPVCDlg() { GetGestorPVCDlg()->Remove(this); }
 
+void VCPVCDlg::PonMarco(VCMapObjeto const *pObjeto)
+{
+    setWindowTitle(pObjeto->GetNombre());
+    QString szIcono;
+    pObjeto->GetMapInfoMimeSourceIcos(szIcono, 0);
+    setWindowIcon(QIcon(szIcono));
+    SetStyleHints(pObjeto);
+}
+
 void VCPVCDlg::SetStyleHints(VCMapObjeto const *pObjeto)
 {
+    if (!pObjeto && m_pPVC)
+        pObjeto = m_pPVC->GetObjetoMain();
+    if (!pObjeto)
+        return;
     static constexpr struct { VCMapObjeto::EEstiloObjeto eSin; Qt::WindowType eHint; } aHints[] = {
         {VCMapObjeto::SinBarraTitulo, Qt::WindowTitleHint},        {VCMapObjeto::SinMenuSistema, Qt::WindowSystemMenuHint},
         {VCMapObjeto::SinMinimizar, Qt::WindowMinimizeButtonHint}, {VCMapObjeto::SinMaximizar, Qt::WindowMaximizeButtonHint},

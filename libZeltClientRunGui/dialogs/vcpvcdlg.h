@@ -36,9 +36,10 @@ public:
     ~VCPVCDlg() override;
 
     VCPVControl *GetPVC() const { return m_pPVC; }
+    void SetStyleHints(VCMapObjeto const *pObjeto);       // title bar and buttons as it has them; null: the control's object
 
 protected:
-    void SetStyleHints(VCMapObjeto const *pObjeto);       // title bar and buttons as the object has them
+    void PonMarco(VCMapObjeto const *pObjeto);            // the same, with its name and the icon of its kind
 
     VCPVControl *m_pPVC = nullptr;                        // a child of the dialog
 };

@@ -12,24 +12,18 @@
 #include "processes/records/vctabladir.h"
 #include "processes/vcthreadlectorclientlista.h"
 #include "script/vsysinfo.h"
-#include "services/vcprogressmodaldialog.h"
 #include "session/vcclientficha.h"
 #include "shell/itemviews/vcfootview.h"
 #include "shell/menus/vcmenulistas.h"
 #include "shell/widgets/vcscroller.h"
-#include "shell/vcwaitcursor.h"
 #include "vcrejilladelegate.h"
 #include "vcrejillamodel.h"
 #include <QApplication>
-#include <QClipboard>
 #include <QLayout>
-#include <QMimeData>
 #include <QScopedValueRollback>
 #include <QScrollBar>
-#include <QShortcut>
 
 using Seleccion = QItemSelectionModel;
-constexpr int CambioFicha = 14, CambioPintado = 15;       // told by "Lista cambiada" beside the changes of the list itself
 
 VCPVControlRejilla::VCPVControlRejilla(QWidget *pParent)
     : VCPVControlLista(DataViewGrid, pParent)
@@ -80,14 +74,14 @@ bool VCPVControlRejilla::Init(VCProcesadorListaClient *pProcesador)
     VCMapObjeto const *pRejilla = pProcesador->m_pMOMain;
     m_pVista->Init(pRejilla);
     m_pModelo->Init(pProcesador, this);
+    while (m_visibles.size() < columnCount())             // the first handler may change the list already
+        m_visibles.append(eSegunCondicion);
     if (!EmpiezaInit())
         return false;
     m_pVista->RedimensionaColumnas(true);
     QPalette paleta = m_pVista->palette();                // cells of the edited row that can't be edited are still read
     paleta.setColor(QPalette::Disabled, QPalette::HighlightedText, paleta.color(QPalette::Active, QPalette::Text));
     m_pVista->setPalette(paleta);
-    while (m_visibles.size() < columnCount())
-        m_visibles.append(eSegunCondicion);
     ShowHideColumnas();
     if (EsPieActivoRejilla(pRejilla))
         PonPie(pRejilla);
@@ -155,25 +149,13 @@ void VCPVControlRejilla::onPieChanged()
         m_pPie->headerDataChanged(Qt::Horizontal, 0, m_pPie->count() - 1);
 }
 
-template <typename Slot> void VCPVControlRejilla::PonTecla(QKeySequence const &tecla, Slot slot)
-{
-    auto *pTecla = new QShortcut(tecla, this);
-    pTecla->setContext(Qt::WidgetWithChildrenShortcut);   // another view in the window has the same keys
-    connect(pTecla, &QShortcut::activated, this, slot);
-}
-
 void VCPVControlRejilla::PonMenuYTeclas(VCMapObjeto const *pRejilla)
 {
     SetFormularios(GetFormularioAltaRejilla(pRejilla), GetFormularioModificacionRejilla(pRejilla), GetFormularioBajaRejilla(pRejilla),
                    eAvisaBaja | eCedeAlAnfitrion);
-    const EMITipoDeMenupopupGeneric eMenu = GetTipoDeMenupopupRejilla(pRejilla);
-    PonMenuDeObjeto(m_pVista, eMenu, GetMenupopupRejilla(pRejilla));
-    auto *pMenu = m_pVista->findChild<VCMenuListas *>(QString(), Qt::FindDirectChildrenOnly);
-    if (pMenu && eMenu == EMITipoDeMenupopupGeneric::PorDefectoExtendido) {
-        QAction *pCopiar = pMenu->CreateAction(VCMenuListas::eAccionCopiar);
-        connect(pCopiar, &QAction::triggered, this, &VCPVControlRejilla::onCopy);
-        m_pVista->addAction(pCopiar);
-    }
+    using M = VCMenuListas;
+    const VCFormaMenu forma {M::eFichaListaCestas, 0, M::eModificarCampos | M::eExportarXml | M::eCopiar};
+    auto const *pMenu = qobject_cast<M *>(PonMenuDeObjeto(m_pVista, GetTipoDeMenupopupRejilla(pRejilla), GetMenupopupRejilla(pRejilla), forma));
     const bool bSimpleClick = pRejilla->TieneEstilo(VCMapObjeto::SimpleClick);
     const auto vacio = bSimpleClick ? &VCMapRejillaTableView::signalSimpleClickNoIndex : &VCMapRejillaTableView::signalDoubleClickNoIndex;
     const auto otroVacio = bSimpleClick ? &VCMapRejillaTableView::signalDoubleClickNoIndex : &VCMapRejillaTableView::signalSimpleClickNoIndex;
@@ -187,11 +169,8 @@ void VCPVControlRejilla::PonMenuYTeclas(VCMapObjeto const *pRejilla)
                         onFormularioModificacionAtIndex(index);
                 });
         }
-        if (!pMenu) {
-            const auto tecla = [](QString const &sz) { return QKeySequence(sz, QKeySequence::NativeText); };
-            PonTecla(tecla(tr("Ins")), &VCPVControlRejilla::onFormularioAlta);
-            PonTecla(tecla(tr("Del")), &VCPVControlRejilla::OnEnLineaBaja);
-        }
+        if (!pMenu)
+            PonTeclasDeFormularios();
         connect(m_pVista, vacio, this, &VCPVControlRejilla::onFormularioAlta);
         return;
     }
@@ -214,8 +193,8 @@ void VCPVControlRejilla::PonMenuYTeclas(VCMapObjeto const *pRejilla)
     if (!m_bElegir)
         connect(m_pVista, &QAbstractItemView::activated, this, &VCPVControlRejilla::OnEnLineaModificacion);
     for (QKeySequence const &tecla : {QKeySequence(QKeySequence::New), QKeySequence(Qt::Key_Insert)})
-        PonTecla(tecla, &VCPVControlRejilla::OnEnLineaAlta);
-    PonTecla(QKeySequence::Delete, &VCPVControlRejilla::OnEnLineaBaja);
+        PonTecla(tecla, [this] { OnEnLineaAlta(); });
+    PonTecla(QKeySequence::Delete, [this] { OnEnLineaBaja(); });
     connect(m_pVista, vacio, this, &VCPVControlRejilla::OnEnLineaAlta);
     connect(m_pVista, otroVacio, this, [this] { m_pModelo->submit(); });
     PonMenusDeColumnas();
@@ -233,8 +212,8 @@ void VCPVControlRejilla::PonMenusDeColumnas()
 // --- Places ------------------------------------------------------------------------------------------------------------
 
 VCProcesador *VCPVControlRejilla::GetProcesadorInterno() { return m_pModelo->GetLista(); }
-VCProcesador *VCPVControlRejilla::GetProcesadorActivo() { return m_pModelo->GetLista(); }
 QWidget *VCPVControlRejilla::GetWidgetMain() { return m_pVista; }
+QAbstractItemModel *VCPVControlRejilla::GetModeloExportado() { return m_pModelo.get(); }
 
 QWidget *VCPVControlRejilla::GetParentWidgetForDialogs()
 {
@@ -310,12 +289,6 @@ void VCPVControlRejilla::SetCurrentPundir(unsigned int nPosicion)
     m_pModelo->GetLista()->GetPropietario()->m_nDirActual = int(nPosicion) < GetFilas() ? int(nPosicion) : -1;
 }
 
-void VCPVControlRejilla::SelectDir(unsigned int nDir)
-{
-    if (VCProcesadorListaClient *pLista = m_pModelo->GetLista())
-        SetCurrentPundir(pLista->GetPropietario()->m_pTabladir->LocalizarDir(nDir));
-}
-
 void VCPVControlRejilla::onSelectChanged(QModelIndex const &actual, QModelIndex const &anterior)
 {
     if (VCProcesadorListaClient *pLista = m_pModelo->GetLista())
@@ -338,10 +311,13 @@ bool VCPVControlRejilla::EsMultiSeleccion() const { return m_pVista->selectionMo
 bool VCPVControlRejilla::GetMultiSeleccion(VCTabladir *pTabladir)
 {
     pTabladir->LiberarAllBloques();
-    const QModelIndexList filas = m_pVista->selectionModel()->selectedRows(0);
-    for (QModelIndex const &index : filas) {
-        if (const unsigned int nDir = m_pModelo->GetDir(index))
-            pTabladir->Add(nDir);
+    // Not the selected rows: to find these, each is looked for in all the ranges.
+    const QItemSelection rangos = m_pVista->selectionModel()->selection();
+    for (QItemSelectionRange const &rango : rangos) {
+        for (int nFila = rango.top(); rango.left() == 0 && nFila <= rango.bottom(); nFila++) {
+            if (const unsigned int nDir = m_pModelo->GetDir(m_pModelo->index(nFila, 0)))
+                pTabladir->Add(nDir);
+        }
     }
     return pTabladir->GetCuenta();
 }
@@ -350,14 +326,19 @@ void VCPVControlRejilla::ClearMultiSeleccion() { m_pVista->clearSelection(); }  
 
 void VCPVControlRejilla::AddToMultiSeleccion(unsigned int nDir)
 {
-    const QModelIndex index = m_pModelo->index(int(m_pModelo->GetLista()->GetPropietario()->m_pTabladir->LocalizarDir(nDir)), 0);
+    const QModelIndex index = m_pModelo->index(m_pModelo->Localiza(nDir), 0);
     if (index.isValid())
         m_pVista->selectionModel()->select(index, Seleccion::Select | Seleccion::Rows);
 }
 
+void VCPVControlRejilla::AddTabladirToMultiSeleccion(VCTabladir const &tabladir)
+{
+    m_pVista->selectionModel()->select(m_pModelo->GetFilasDe(tabladir), Seleccion::Select);
+}
+
 void VCPVControlRejilla::RemoveFromMultiSeleccion(unsigned int nDir)
 {
-    const QModelIndex index = m_pModelo->index(int(m_pModelo->GetLista()->GetPropietario()->m_pTabladir->LocalizarDir(nDir)), 0);
+    const QModelIndex index = m_pModelo->index(m_pModelo->Localiza(nDir), 0);
     if (index.isValid())
         m_pVista->selectionModel()->select(index, Seleccion::Deselect | Seleccion::Rows);
 }
@@ -385,15 +366,6 @@ void VCPVControlRejilla::onItemClicked(QModelIndex const &index)
 
 // --- The list ----------------------------------------------------------------------------------------------------------
 
-void VCPVControlRejilla::RelanzaLector()
-{
-    if (VCProcesadorListaClient *pLista = m_pModelo->GetLista()) {
-        pLista->StopThreadLectorFichas();
-        pLista->ResetThreadLectorFichas();
-        pLista->StartThreadLectorFichas();
-    }
-}
-
 void VCPVControlRejilla::ResetModel()
 {
     m_pModelo->Reset();
@@ -405,7 +377,7 @@ void VCPVControlRejilla::Refrescar()
 {
     ShowHideColumnas();
     m_pVista->viewport()->update();
-    RelanzaLector();
+    m_pModelo->RelanzaLector();
     onPieChanged();
     emitSignalListaCambiada(CambioPintado);
 }
@@ -436,7 +408,7 @@ void VCPVControlRejilla::cruzarTabladir(VCTabladir *pTabladir)
 
 void VCPVControlRejilla::AddDir(unsigned int nDir)
 {
-    if (m_pModelo->AddDir(nDir) >= 0)
+    if (m_pModelo->AddDir(nDir) != SinPosicion)
         emit tabladirChanged();
 }
 
@@ -444,12 +416,6 @@ void VCPVControlRejilla::RemoveAt(unsigned int nPosicion)
 {
     if (m_pModelo->RemoveAt(nPosicion))
         emit tabladirChanged();
-}
-
-void VCPVControlRejilla::RemoveDir(unsigned int nDir)
-{
-    if (VCProcesadorListaClient *pLista = m_pModelo->GetLista())
-        RemoveAt(pLista->GetPropietario()->m_pTabladir->LocalizarDir(nDir));
 }
 
 void VCPVControlRejilla::SetFilaActual(int nFila)
@@ -487,7 +453,7 @@ void VCPVControlRejilla::onFichaAgregada(unsigned int nDir)
 void VCPVControlRejilla::onFichaModificada(unsigned int)
 {
     m_pVista->viewport()->update();
-    RelanzaLector();
+    m_pModelo->RelanzaLector();
     emitSignalListaCambiada(CambioFicha);
 }
 
@@ -507,13 +473,20 @@ bool VCPVControlRejilla::Permite(EFormulario eFormulario) const
     return VCPVControlLista::Permite(eFormulario) || (eFormulario != eBaja && pLista && EsEditableRejilla(pLista->m_pMOMain));
 }
 
+VCPVControlLista::Comando VCPVControlRejilla::GetComando(int nAccion)
+{
+    if (nAccion == VCMenuListas::eAccionCopiar)
+        return [this] { onCopy(); };
+    return VCPVControlLista::GetComando(nAccion);
+}
+
 bool VCPVControlRejilla::onFormularioAlta()
 {
     if (VCPVControlLista::Permite(eAlta))
-        return AltaConFormulario();
+        return VCPVControlLista::onFormularioAlta();
     const QPointer<VCPVControl> este(this);
     emit doInsert();
-    if (este && !m_bFormulariosDelAnfitrion && Permite(eAlta))
+    if (este && !FormulariosCedidos() && Permite(eAlta))
         OnEnLineaAlta();
     return false;
 }
@@ -544,44 +517,15 @@ bool VCPVControlRejilla::onFormularioBaja()
 
 // --- Copies ------------------------------------------------------------------------------------------------------------
 
-static QString EntreComillas(QString szCelda)
-{
-    const bool bCita = szCelda.isEmpty() || szCelda.contains(QLatin1Char('\n')) || szCelda.contains(QLatin1Char('\t')) || szCelda.contains(QLatin1Char('"'));
-    return bCita ? QLatin1Char('"') + szCelda.replace(QLatin1Char('"'), QLatin1String("\"\"")) + QLatin1Char('"') : szCelda;
-}
-
-// The selected cells as other programs take them: titles first, tabs between cells, a line for each row.
 void VCPVControlRejilla::onCopy()
 {
-    const QScopedValueRollback<bool> deVerdad(m_pModelo->m_bLecturaEnFondo, false);
     QModelIndexList celdas;
     const QModelIndexList elegidas = m_pVista->selectionModel()->selectedIndexes();
     for (QModelIndex const &celda : elegidas) {
         if (!m_pVista->isColumnHidden(celda.column()) && !m_pVista->isRowHidden(celda.row()))
             celdas.append(celda);
     }
-    VCProgressModalDialog progreso(tr("Copiando selección..."), tr("Cancelar"), celdas.size(), m_pVista);
-    const VCWaitCursor espera;
-    QString szCabecera, szCuerpo;
-    for (int i = 0; i < celdas.size(); i++) {
-        const QModelIndex celda = celdas.at(i), anterior = celdas.at(qMax(i - 1, 0));
-        progreso.setValue(i + 1);
-        if (progreso.wasCanceled())
-            return;
-        const bool bPrimeraFila = celda.row() == celdas.first().row();
-        if (celda.row() != anterior.row())
-            szCuerpo += QLatin1String("\r\n");
-        else if (i)
-            szCuerpo += QLatin1Char('\t');
-        if (bPrimeraFila)
-            szCabecera += (i ? QStringLiteral("\t") : QString()) + m_pModelo->headerData(celda.column(), Qt::Horizontal).toString();
-        szCuerpo += EntreComillas(m_pModelo->data(celda).toString());
-    }
-    if (!szCabecera.isEmpty())
-        szCuerpo.prepend(szCabecera + QLatin1String("\r\n"));
-    auto *pDatos = new QMimeData;
-    pDatos->setText(szCuerpo);
-    QApplication::clipboard()->setMimeData(pDatos);
+    m_pModelo->CopiaCeldas(celdas, m_pVista);
 }
 
 // --- For scripts -------------------------------------------------------------------------------------------------------

@@ -23,7 +23,6 @@ public:
 
     bool Init(VCProcesadorListaClient *pProcesador) override;
     VCProcesador *GetProcesadorInterno() override;
-    VCProcesador *GetProcesadorActivo() override;
     void ResetModel() override;
     void Refrescar() override;
     void ResetInterfaz() override { ShowHideColumnas(); }
@@ -40,15 +39,16 @@ public:
     void RemoveTabladir(VCTabladir *pTabladir) override;
     void cruzarTabladir(VCTabladir *pTabladir) override;
     void AddDir(unsigned int nDir) override;
-    void RemoveDir(unsigned int nDir) override;
     void RemoveAt(unsigned int nPosicion) override;
-    void SelectDir(unsigned int nDir) override;
-    void SelectPundir(unsigned int nPosicion) override { SetCurrentPundir(nPosicion); }
     bool EsMultiSeleccion() const override;
     bool GetMultiSeleccion(VCTabladir *pTabladir) override;
     void ClearMultiSeleccion() override;
     void AddToMultiSeleccion(unsigned int nDir) override;
+    void AddTabladirToMultiSeleccion(VCTabladir const &tabladir) override;
     void RemoveFromMultiSeleccion(unsigned int nDir) override;
+
+    bool Permite(EFormulario eFormulario) const override;
+    Comando GetComando(int nAccion) override;
 
     void ShowHideColumnas();                              // as their conditions and the scripts want it
     void GetColumnasInvisibles(QList<int> &columnas) const;
@@ -56,6 +56,7 @@ public:
     VCMapRejillaTableView *GetVista() const { return m_pVista; }
 
     // --- Editing (vcpvcontrolrejilla_edicion.cpp) ---
+    bool TerminaEdicion() override;
     QWidget *GetCurrentControlEdicion() const;            // the editor that is open; null when none is
     QMenu *GetMenuColumna(VCMapObjeto const *pColumna) const { return m_menusColumna.value(pColumna); }
     void EditaColumna(VCIdentificadorPrimario const &idColumna) override;
@@ -106,7 +107,7 @@ public slots:
     void onFichaModificada(unsigned int nDir) override;
 
 protected:
-    bool Permite(EFormulario eFormulario) const override;
+    QAbstractItemModel *GetModeloExportado() override;
 
 private:
     enum EVisible : qint8 { eSegunCondicion, eOculta, eVisible };
@@ -115,12 +116,10 @@ private:
     void PonPie(VCMapObjeto const *pRejilla);
     void PonMenuYTeclas(VCMapObjeto const *pRejilla);
     void PonMenusDeColumnas();
-    template <typename Slot> void PonTecla(QKeySequence const &tecla, Slot slot);
 
     // --- Rows and columns ---
     int GetFilas() const;                                 // of the list, without the new one
     void SetFilaActual(int nFila);                        // -1: none
-    void RelanzaLector();
     void PonAnchosPie();
     void onPieChanged();
     void onVerticalSectionPressed(int nFila);

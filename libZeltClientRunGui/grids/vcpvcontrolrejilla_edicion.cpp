@@ -200,6 +200,13 @@ void VCPVControlRejilla::OnEnLineaModificacion()
 
 // --- Closing -----------------------------------------------------------------------------------------------------------
 
+bool VCPVControlRejilla::TerminaEdicion()
+{
+    if (QWidget *pEditor = GetCurrentControlEdicion())
+        emit m_pDelegado->commitData(pEditor);
+    return m_pModelo->submit();
+}
+
 void VCPVControlRejilla::onCloseControl(QWidget *pEditor, QAbstractItemDelegate::EndEditHint hint)
 {
     if (!pEditor)
@@ -295,20 +302,9 @@ void VCPVControlRejilla::onMaestroLocalizar(VCIdentificadorPrimario const &idCam
 
 void VCPVControlRejilla::emitSignalEditorColumna(QWidget *pEditor, VCIdentificadorPrimario const &idColumna, QEvent *pEvento, bool *pbOK)
 {
-    static constexpr std::pair<QEvent::Type, Signal> aEventos[] = {
-        {QEvent::MouseButtonPress, Signal::RatonPulsado}, {QEvent::MouseButtonRelease, Signal::RatonSoltado},
-        {QEvent::MouseButtonDblClick, Signal::RatonDobleClick}, {QEvent::MouseMove, Signal::RatonMovimiento},
-        {QEvent::KeyPress, Signal::TeclaPulsada}, {QEvent::KeyRelease, Signal::TeclaSoltada},
-        {QEvent::FocusIn, Signal::GanaFoco}, {QEvent::FocusOut, Signal::PierdeFoco},
-        {QEvent::Move, Signal::VentanaMovida}, {QEvent::Resize, Signal::VentanaRedimensionada},
-        {QEvent::Show, Signal::OnShow}, {QEvent::Hide, Signal::OnHide},
-    };
-    for (auto const &fila : aEventos) {
-        if (m_bEventos && fila.first == pEvento->type()) {
-            emit signalPVC(fila.second, pEditor, idColumna, pEvento, pbOK);
-            return;
-        }
-    }
+    Signal eSignal;
+    if (m_bEventos && SignalDeEvento(pEvento, eSignal))
+        emit signalPVC(eSignal, pEditor, idColumna, pEvento, pbOK);
 }
 
 void VCPVControlRejilla::emitSignalEditorColumna(QWidget *pEditor, VCIdentificadorPrimario const &idColumna, Signal eSignal, bool *pbOK)

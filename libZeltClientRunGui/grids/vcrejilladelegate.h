@@ -1,15 +1,12 @@
 #pragma once
-#include <QItemDelegate>
+#include "controls/models/vcdelegadodeceldas.h"
 #include <QPointer>
 
-class VCMapObjeto;
 class VCPVControlRejilla;
-class VCRejillaModel;
 
-// Paints pictures and rich text in the cells of a grid, and edits cells with the widget that their column asks for. Each
-// change goes to the edited record at once; the handlers of the column hear of all that happens in the editor, and may refuse
-// to let it go.
-class VCRejillaDelegate : public QItemDelegate
+// Edits the cells of a grid with the widget that their column asks for. The handlers of the column hear of all that happens in
+// the editor, and may refuse to let it go.
+class VCRejillaDelegate : public VCDelegadoDeCeldas
 {
     Q_OBJECT
 public:
@@ -17,22 +14,20 @@ public:
 
     void paint(QPainter *pPainter, QStyleOptionViewItem const &opcion, QModelIndex const &index) const override;
     QWidget *createEditor(QWidget *pParent, QStyleOptionViewItem const &opcion, QModelIndex const &index) const override;
-    void setEditorData(QWidget *pEditor, QModelIndex const &index) const override;
-    void setModelData(QWidget *pEditor, QAbstractItemModel *pModelo, QModelIndex const &index) const override;
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 
 signals:
     void signalCreadoEditorAt(const QModelIndex &index);
     void signalEventoCancelado();                         // a handler keeps the focus in the editor
 
+protected:
+    VCEditorCelda const *GetEditor(int nColumna) const override;
+    VCCeldaEditada GetCelda(QModelIndex const &index) const override;
+    void ValorCambiado(QWidget *pEditor) override;
+
 private:
-    void PaintImage(QImage const &imagen, QPainter *pPainter, QStyleOptionViewItem const &opcion) const;
-    void PaintTextoEnriquecido(QString const &szHtml, QPainter *pPainter, QStyleOptionViewItem const &opcion) const;
-    void onEditorValueChanged(QWidget *pEditor);
     bool Informa(QWidget *pEditor, QEvent *pEvento);      // false: a handler refuses it
 
     VCPVControlRejilla *m_pControl;                       // not owned: it owns this one
     mutable QPointer<VCMapObjeto const> m_pColumna;       // of the editor that is open
-    mutable bool m_bLlenando = false;                     // the editor gets its value: its signals say nothing
-    bool m_bEntregando = false;                           // the editor gives its value, and must not get it back
 };

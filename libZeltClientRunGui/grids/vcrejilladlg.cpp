@@ -1,9 +1,7 @@
 #include "vcrejilladlg.h"
 #include "editviews/vcmaprejillatableview.h"
-#include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "vcpvcontrolrejilla.h"
-#include <QIcon>
 #include <QPushButton>
 #include <QVBoxLayout>
 
@@ -25,12 +23,7 @@ VCRejillaDlg::VCRejillaDlg(QWidget *pParent, bool bCerrar)
 
 bool VCRejillaDlg::Init(VCProcesadorListaClient *pProcesador)
 {
-    VCMapObjeto const *pObjeto = pProcesador->m_pMOMain;
-    setWindowTitle(pObjeto->GetNombre());
-    QString szIcono;
-    pObjeto->GetMapInfoMimeSourceIcos(szIcono, 0);
-    setWindowIcon(QIcon(szIcono));
-    SetStyleHints(pObjeto);
+    PonMarco(pProcesador->m_pMOMain);
     const bool bOK = m_pRejilla->Init(pProcesador);
     resize(m_pRejilla->GetVista()->CalculaAnchoOriginalMap(), 2 * m_pRejilla->sizeHint().height() + 4);
     return bOK;

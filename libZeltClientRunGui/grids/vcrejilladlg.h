@@ -9,7 +9,7 @@ class VCRejillaDlg : public VCPVCDlg
 {
     Q_OBJECT
 public:
-    VCRejillaDlg(QWidget *pParent, bool bCerrar);         // with a button that closes it
+    explicit VCRejillaDlg(QWidget *pParent, bool bCerrar = false); // with a button that closes it
 
     bool Init(VCProcesadorListaClient *pProcesador);      // takes it. False: its handler refuses
 

@@ -7,19 +7,14 @@
 #include "catalogue/reglas.h"
 #include "catalogue/grids/rejilla.h"
 #include "catalogue/dictionary/tabla.h"
-#include "catalogue/dictionary/tablaestatica.h"
-#include "editorescelda.h"
+#include "controls/models/editorescelda.h"
 #include "formula/vcformula.h"
-#include "model/values/vccampoobjeto.h"
 #include "model/values/vccolor.h"
 #include "model/values/vcdato.h"
 #include "model/values/vcfont.h"
-#include "model/values/vcimagen.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
-#include "processes/vcthreadlectorclientlista.h"
 #include "protocol/llamadaremota.h"
 #include "session/vcclientficha.h"
 #include "shell/vcgestorrecursos.h"
@@ -30,18 +25,7 @@
 #include <QScopedValueRollback>
 #include <QSignalBlocker>
 
-static QString Puntos() { return VCRejillaModel::tr("..."); }
-
 // --- Columns -----------------------------------------------------------------------------------------------------------
-
-VCRejillaModel::VCContenido::VCContenido(VCFormula const &formula, VCMapObjeto const *pTabla)
-    : pFormula(&formula)
-{
-    const int nClase = formula.GetClase();
-    bCampo = nClase == VCFormula::eCampo || nClase == VCFormula::eRutaCampo;
-    if (bCampo)
-        campo = VCCampoLista(pTabla, formula.GetTextoCompacto().mid(1));
-}
 
 VCRejillaModel::VCColumna::VCColumna(VCMapObjeto *pColumna, VCMapObjeto const *pTabla)
     : pColumna(pColumna)
@@ -115,12 +99,8 @@ int VCRejillaModel::GetFirstEditableCol(int nFila, QList<int> const &saltadas) c
 // --- Set-up ------------------------------------------------------------------------------------------------------------
 
 VCRejillaModel::VCRejillaModel(QObject *pParent)
-    : VCModel(pParent)
+    : VCModeloDeCeldas(pParent)
 {
-    constexpr int nEspera = 40;                           // milliseconds: a painting of a whole screen takes half of that
-    m_repintado.setSingleShot(true);
-    m_repintado.setInterval(nEspera);
-    connect(&m_repintado, &QTimer::timeout, this, [this] { PintaFilas(m_nRepintaDesde, m_nRepintaHasta); });
 }
 
 VCRejillaModel::~VCRejillaModel()
@@ -145,14 +125,12 @@ bool VCRejillaModel::Init(VCMapObjeto const *pRejilla, VCMainSucursalRun *pSucur
 
 bool VCRejillaModel::Init(VCProcesadorListaClient *pLista, VCPVControlRejilla *pControl)
 {
-    Suelta();
-    beginResetModel();
-    m_columnas.clear();
-    m_pControl = pControl;
-    m_pLista.reset(pLista);
-    if (m_pLista)
-        PostInit();
-    endResetModel();
+    TomaLista(pLista, [&] {
+        m_pControl = pControl;
+        m_columnas.clear();
+        if (m_pLista)
+            PostInit();
+    });
     return true;
 }
 
@@ -172,250 +150,23 @@ void VCRejillaModel::PostInit()
         if ((bPropia || ePie == P::SumaAcumulada) && !formula.IsEmpty())
             m_pLista->AddAcumulador(i, &formula, ePie == P::FormulaAcumulable3erPlano);
     }
-    m_pLista->PrecargaPrimeraPagina();
-    m_pLista->InitThreadLectorFichas();
-    VCThreadLectorClientLista const *pLector = m_pLista->GetThreadLectorFichas();
-    connect(pLector, &VCThreadLectorClientLista::fichasLeidas, this, &VCRejillaModel::onFichasLeidas);
-    connect(pLector, &VCThreadLectorClient::celdillaLeida, this, &VCRejillaModel::PintaPronto);
-    connect(m_pLista.get(), &VCProcesador::fichaChanged, this, [this](unsigned int nDir) {
-        const int nFila = Localiza(nDir);
-        PintaFilas(nFila, nFila);
-    });
-    m_pLista->StartThreadLectorFichas();
-}
-
-void VCRejillaModel::Suelta()
-{
-    m_bRetenida = false;
-    if (!submit())
-        DeleteFichaEdicion();
 }
 
 VCMapObjeto const *VCRejillaModel::GetRejilla() const { return m_pLista ? m_pLista->m_pMOMain : nullptr; }
-
-// --- Rows --------------------------------------------------------------------------------------------------------------
-
-VCTabladir const &VCRejillaModel::Tabladir() const { return m_pLista->GetTabladir(); }
-
-int VCRejillaModel::Localiza(unsigned int nDir) const
-{
-    return int(m_pLista->GetPropietario()->m_pTabladir->LocalizarDir(nDir));     // absent: all bits set, so -1
-}
-
-int VCRejillaModel::rowCount(QModelIndex const &parent) const
-{
-    return m_pLista && !parent.isValid() ? int(Tabladir().GetCuenta()) + EsEdicionAlta() : 0;
-}
 
 int VCRejillaModel::columnCount(QModelIndex const &parent) const
 {
     return m_pLista && !parent.isValid() ? int(m_columnas.size()) : 0;
 }
 
-unsigned int VCRejillaModel::GetDir(QModelIndex const &index) const
-{
-    return m_pLista && index.isValid() && unsigned(index.row()) < Tabladir().GetCuenta() ? Tabladir().GetDir(unsigned(index.row())) : 0;
-}
-
-VCClientFicha *VCRejillaModel::GetFichaAt(QModelIndex const &index) const
-{
-    if (index.isValid() && index.row() == FilaEdicion())
-        return m_pFichaEdicion.get();
-    const unsigned int nDir = GetDir(index);
-    return nDir && m_pLista->LeerFicha(nDir) ? m_pLista->GetClientFicha() : nullptr;
-}
-
-VCClientFicha *VCRejillaModel::FichaParaPintar(QModelIndex const &index, bool &bPendiente) const
-{
-    bPendiente = false;
-    const unsigned int nDir = GetDir(index);
-    if (!m_bLecturaEnFondo || !nDir || index.row() == FilaEdicion())
-        return GetFichaAt(index);
-    VCClientFicha *pFicha = m_pLista->GetClientFicha();
-    if (pFicha->LeerFromCache(nDir))
-        return pFicha;
-    bPendiente = m_pLista->PideFila(unsigned(index.row()));
-    if (bPendiente)
-        m_pendientes.insert(index.row());
-    return nullptr;
-}
-
-void VCRejillaModel::PintaFilas(int nPrimera, int nUltima)
-{
-    nUltima = qMin(nUltima, rowCount() - 1);
-    if (nPrimera >= 0 && nPrimera <= nUltima && columnCount())
-        emit dataChanged(index(nPrimera, 0), index(nUltima, columnCount() - 1));
-}
-
-// Around a change of the list: handlers of "list changed" run after the notices to the views, not between them.
-class VCCambioCallado
-{
-public:
-    VCCambioCallado(VCProcesadorLista &lista, int nCambio) : m_pLista(lista.GetPropietario()), m_nCambio(nCambio)
-    {
-        emit m_pLista->tabladirAboutToChange(nCambio);
-    }
-    ~VCCambioCallado() { emit m_pLista->tabladirChanged(m_nCambio); }
-    Q_DISABLE_COPY(VCCambioCallado)
-
-    template <typename Cambio> void operator()(Cambio cambio) const
-    {
-        const QSignalBlocker calla(m_pLista);
-        cambio(*m_pLista);
-    }
-
-private:
-    VCProcesadorLista *m_pLista;
-    int m_nCambio;
-};
-
-// Most of what is read ahead nobody looks at.
-void VCRejillaModel::onFichasLeidas(int nPrimera, int nUltima)
-{
-    const auto desde = m_pendientes.lower_bound(nPrimera), hasta = m_pendientes.upper_bound(nUltima);
-    for (auto it = desde; it != hasta; ++it)
-        PintaPronto(*it);
-    m_pendientes.erase(desde, hasta);
-}
-
-void VCRejillaModel::PintaPronto(int nFila)
-{
-    const bool bEspera = m_repintado.isActive();
-    m_nRepintaDesde = bEspera ? qMin(m_nRepintaDesde, nFila) : nFila;
-    m_nRepintaHasta = bEspera ? qMax(m_nRepintaHasta, nFila) : nFila;
-    if (!bEspera)
-        m_repintado.start();
-}
-
-// A new list: no row stays edited.
-template <typename Cambio> void VCRejillaModel::Cambia(int nCambio, Cambio cambio)
-{
-    Suelta();
-    const VCCambioCallado callado(*m_pLista, nCambio);
-    beginResetModel();
-    callado(cambio);
-    endResetModel();
-}
-
-void VCRejillaModel::Reset()
-{
-    beginResetModel();
-    endResetModel();
-}
-
-void VCRejillaModel::SetTabladir(VCTabladir *pTabladir)
-{
-    Cambia(VCProcesadorLista::eSet, [&](VCProcesadorLista &lista) { lista.SetTabladir(pTabladir); });
-}
-
-void VCRejillaModel::AddTabladir(VCTabladir *pTabladir)
-{
-    Cambia(VCProcesadorLista::eAnadir, [&](VCProcesadorLista &lista) { lista.Anadir(*pTabladir, false); });
-}
-
-void VCRejillaModel::RemoveTabladir(VCTabladir *pTabladir)
-{
-    Cambia(VCProcesadorLista::eQuitar, [&](VCProcesadorLista &lista) { lista.Quitar(*pTabladir); });
-}
-
-void VCRejillaModel::cruzarTabladir(VCTabladir *pTabladir)
-{
-    Cambia(VCProcesadorLista::eCruzar, [&](VCProcesadorLista &lista) { lista.Cruzar(*pTabladir); });
-}
-
-int VCRejillaModel::AddDir(unsigned int nDir)
-{
-    if (!m_pLista || !nDir || Localiza(nDir) >= 0)
-        return -1;
-    VCTabladir const &lista = Tabladir();
-    const int nFila = int(lista.EsOrdenada() ? lista.BuscarPosInsertSort(nDir) : lista.GetCuenta());
-    const VCCambioCallado callado(*m_pLista, VCProcesadorLista::eAdd);
-    beginInsertRows(QModelIndex(), nFila, nFila);
-    callado([&](VCProcesadorLista &lista) {
-        lista.AddDir(nDir);
-        if (lista.m_nDirActual >= nFila)
-            lista.m_nDirActual++;
-    });
-    endInsertRows();
-    return nFila;
-}
-
-int VCRejillaModel::IncorporaFilaNueva(unsigned int nDir)
-{
-    const VCCambioCallado callado(*m_pLista, VCProcesadorLista::eAdd);
-    VCTabladir const &lista = Tabladir();
-    const int nUltima = int(lista.GetCuenta());
-    const int nFila = lista.EsOrdenada() ? int(lista.BuscarPosInsertSort(nDir)) : nUltima;
-    const bool bMueve = nFila != nUltima && beginMoveRows(QModelIndex(), nUltima, nUltima, QModelIndex(), nFila);
-    m_pFichaEdicion.reset();
-    callado([&](VCProcesadorLista &propietario) { propietario.AddDir(nDir); });
-    if (bMueve)
-        endMoveRows();
-    PintaFilas(nFila, nFila);
-    return nFila;
-}
-
-bool VCRejillaModel::RemoveAt(unsigned int nFila)
-{
-    if (!m_pLista || nFila >= Tabladir().GetCuenta())
-        return false;
-    if (int(nFila) == FilaEdicion())
-        Suelta();
-    const VCCambioCallado callado(*m_pLista, VCProcesadorLista::eRemove);
-    beginRemoveRows(QModelIndex(), int(nFila), int(nFila));
-    callado([&](VCProcesadorLista &lista) {
-        lista.RemoveDirAt(nFila, 1);
-        if (lista.m_nDirActual > int(nFila))
-            lista.m_nDirActual--;
-    });
-    endRemoveRows();
-    return true;
-}
-
 void VCRejillaModel::sort(int nColumna, Qt::SortOrder eOrden)
 {
     VCColumna const *pColumna = Columna(nColumna);
-    if (!pColumna || !submit())
-        return;
-    // The current and the selected records stay so, wherever they go.
-    const VCCambioCallado callado(*m_pLista, VCProcesadorLista::eOrdenar);
-    emit layoutAboutToBeChanged();
-    VCProcesadorLista *pPropietario = m_pLista->GetPropietario();
-    const QModelIndexList antes = persistentIndexList();
-    std::vector<unsigned int> dirs;
-    for (QModelIndex const &index : antes)
-        dirs.push_back(GetDir(index));
-    const unsigned int nActual = GetDir(index(pPropietario->m_nDirActual, 0));
-    callado([&](VCProcesadorLista &propietario) {
-        if (m_pLista->Ordenar(*pColumna->contenido.pFormula, true, GetMainWindow()) && eOrden == Qt::DescendingOrder)
-            propietario.InvertirOrden();
-    });
-    QModelIndexList despues;
-    for (int i = 0; i < antes.size(); i++)
-        despues.append(index(Localiza(dirs[size_t(i)]), antes.at(i).column()));
-    changePersistentIndexList(antes, despues);
-    pPropietario->m_nDirActual = nActual ? Localiza(nActual) : -1;
-    emit layoutChanged();
+    if (pColumna && submit())
+        Ordena([&] { return m_pLista->Ordenar(*pColumna->contenido.pFormula, true, GetMainWindow()); }, eOrden);
 }
 
 // --- Cells -------------------------------------------------------------------------------------------------------------
-
-VCDato VCRejillaModel::Calcula(VCClientFicha *pFicha, VCFormula const &formula) const
-{
-    return m_pLista->CalcularFormulaConFichaExterna(pFicha, formula);
-}
-
-VCMapObjeto const *VCRejillaModel::CalculaCondicionEstilo(VCMapObjeto const *pColumna, VCClientFicha *pFicha) const
-{
-    VCMapObjeto::Sublista const *pEstilos = pFicha ? pColumna->GetSublista(EMITipoMapObjeto::CondicionEstilo) : nullptr;
-    if (!pEstilos)
-        return nullptr;
-    for (VCMapObjeto const *pEstilo : *pEstilos) {
-        if (!TieneFormulaCondicionEstilo(pEstilo) || !Calcula(pFicha, GetFormulaCondicionEstilo(pEstilo)).GetValor().IsZero())
-            return pEstilo;
-    }
-    return nullptr;
-}
 
 QVariant VCRejillaModel::data(QModelIndex const &index, int nRole) const
 {
@@ -428,16 +179,18 @@ QVariant VCRejillaModel::data(QModelIndex const &index, int nRole) const
     if (nRole == Qt::TextAlignmentRole)
         return int(GetAlineamientoTextoCuerpo(pObjeto));
     if (nRole == Qt::EditRole)
-        return index.row() == FilaEdicion() ? GetDataEdicion(*pColumna) : QVariant();
+        return index.row() == FilaEdicion() ? GetDataEdicion(*GetFichaEdicion(), pColumna->nCampoEdicion) : QVariant();
+    if (nRole == RolTextoSinFormato)
+        return GetTextoSinFormato(index, *pColumna->contenido.pFormula);
     const bool bEstilo = nRole == Qt::FontRole || nRole == Qt::BackgroundRole || nRole == Qt::ForegroundRole;
     const bool bTexto = nRole == Qt::DisplayRole || nRole == Qt::ToolTipRole;
-    if (!bEstilo && !bTexto && nRole != RolTextoSinFormato && (nRole != Qt::DecorationRole || pColumna->icono.pFormula->IsEmpty()))
+    if (!bEstilo && !bTexto && (nRole != Qt::DecorationRole || pColumna->icono.pFormula->IsEmpty()))
         return QVariant();
 
     // Most columns look the same for all records: these need not be read for that.
     bool bPendiente = false;
-    VCClientFicha *pFicha = bEstilo && !pObjeto->GetSublista(EMITipoMapObjeto::CondicionEstilo) ? nullptr
-        : nRole == RolTextoSinFormato ? GetFichaAt(index) : FichaParaPintar(index, bPendiente);
+    const bool bIgualParaTodas = bEstilo && !pObjeto->GetSublista(EMITipoMapObjeto::CondicionEstilo);
+    VCClientFicha *pFicha = bIgualParaTodas ? nullptr : FichaParaPintar(index, bPendiente);
     if (bEstilo) {
         VCMapObjeto const *pEstilo = CalculaCondicionEstilo(pObjeto, pFicha);
         if (nRole == Qt::FontRole)
@@ -448,93 +201,54 @@ QVariant VCRejillaModel::data(QModelIndex const &index, int nRole) const
     }
     if (!pFicha)
         return bPendiente && nRole == Qt::DisplayRole ? Puntos() : QVariant();
-    if (nRole == RolTextoSinFormato)
-        return Calcula(pFicha, *pColumna->contenido.pFormula).GetTexto();
     if (nRole == Qt::DecorationRole)
         return GetData(index, pFicha, pColumna->icono, true);
     const QVariant valor = GetData(index, pFicha, pColumna->contenido, false);
     return nRole == Qt::DisplayRole || valor.type() == QVariant::String ? valor : QVariant();
 }
 
+bool VCRejillaModel::setData(QModelIndex const &index, QVariant const &valor, int nRole)
+{
+    VCColumna const *pColumna = index.isValid() ? Columna(index.column()) : nullptr;
+    if (nRole != Qt::EditRole || !pColumna || index.row() != FilaEdicion())
+        return false;
+    if (pColumna->nCampoModificable >= 0)
+        SetDataEdicion(pColumna->nCampoModificable, valor);
+    return true;
+}
+
 QVariant VCRejillaModel::GetData(QModelIndex const &index, VCClientFicha *pFicha, VCContenido const &contenido, bool bIcono) const
 {
-    VCMapObjeto const *pColumna = GetColumna(index.column());
-    if (!contenido.bCampo) {
-        const VCDato dato = Calcula(pFicha, *contenido.pFormula);
-        return dato.GetTipo() == VCDato::eNumero ? FormateaDatoParaColumna(pFicha, pColumna, nullptr, dato.GetValor()) : dato.GetTexto();
-    }
-    if (!contenido.campo.EsValido())
-        return QString();
-    const int nFila = m_bLecturaEnFondo ? index.row() : -1;
-    bool bPendiente;
-    VCClientFicha *pDuena = contenido.campo.Llega(*m_pLista, pFicha, nFila, index.column(), bPendiente);
-    if (!pDuena)
-        return bPendiente ? Puntos() : QString();
-    // What the user does to the edited record's texts and pictures is there alone.
-    return GetDataCampo(pDuena, pColumna, contenido.campo, bIcono, pDuena == m_pFichaEdicion.get() ? -1 : nFila, index.column());
+    if (contenido.bCampo)
+        return GetDataCampo(index, pFicha, contenido.campo, bIcono);
+    const VCDato dato = Calcula(pFicha, *contenido.pFormula);
+    if (dato.GetTipo() != VCDato::eNumero)
+        return dato.GetTexto();
+    return FormateaDatoParaColumna(pFicha, GetColumna(index.column()), nullptr, dato.GetValor());
 }
 
-static QVariant Imagen(QImage const &imagen, bool bIcono)
-{
-    if (imagen.isNull())
-        return QVariant();
-    return bIcono ? QVariant(QIcon(QPixmap::fromImage(imagen))) : QVariant(imagen);
-}
-
-static QIcon IconoDibujo()
-{
-    QString szIcono;
-    VCMapObjeto::GetMapInfoMimeSourceIcos(EMITipoMapObjeto::Dibujo, szIcono, 0);
-    return QIcon(szIcono);
-}
-
-QVariant VCRejillaModel::GetDataCampo(VCClientFicha *pFicha, VCMapObjeto const *pColumna, VCCampoLista const &campo, bool bIcono, int nFila,
-                                      int nColumna) const
+QVariant VCRejillaModel::FormateaCampo(QModelIndex const &index, VCClientFicha &fila, VCClientFicha &duena, VCCampoLista const &campo) const
 {
     VCMapObjeto const *pCampo = campo.GetCampo();
-    if (VCMapObjeto const *pEstatica = campo.GetEstatica()) {
-        if (!campo.EsDibujo())
-            return GetNombreItemTablaEstatica(pEstatica, campo.GetItem(*pFicha));
-        VCImagen const *pImagen = GetImagenItemTablaEstatica(pEstatica, campo.GetItem(*pFicha));
-        return pImagen ? Imagen(pImagen->GetImage(), bIcono) : QVariant();
+    const EMITipoCampo eTipo = GetTipoCampo(pCampo);
+    if (eTipo == EMITipoCampo::Numerico || eTipo == EMITipoCampo::FormulaNumerica) {
+        VCDecimal nValor;
+        duena.GetCampo(campo.GetNumeroCampo(), nValor);
+        return FormateaDatoParaColumna(&fila, GetColumna(index.column()), pCampo, nValor);
     }
     QString szTexto;
-    switch (GetTipoCampo(pCampo)) {
-    case EMITipoCampo::Numerico:
-    case EMITipoCampo::FormulaNumerica: {
-        VCDecimal nValor;
-        pFicha->GetCampo(campo.GetNumeroCampo(), nValor);
-        return FormateaDatoParaColumna(pFicha, pColumna, pCampo, nValor);
+    if (campo.EsObjeto()) {
+        constexpr int nCorte = 3000, nMaximoEnriquecido = 5000;          // long texts would be laid out at each painting
+        const bool bEnriquecido = GetTipoCampoObjeto(pCampo) == EMITipoCampoObjeto::TextoEnriquecido;
+        szTexto = TextoDeObjeto(duena, campo);
+        if (szTexto.size() > (bEnriquecido ? nMaximoEnriquecido : nCorte))
+            szTexto = szTexto.left(nCorte) + Puntos();
+    } else if (eTipo == EMITipoCampo::Objeto) {
+        duena.GetCampo(campo.GetNumeroCampo(), szTexto);
+    } else {
+        duena.GetCampo_DefaultLocaleFormat(campo.GetNumeroCampo(), szTexto);
     }
-    case EMITipoCampo::Objeto: {
-        if (GetTipoCampoObjeto(pCampo) == EMITipoCampoObjeto::Binario) {
-            pFicha->GetCampo(campo.GetNumeroCampo(), szTexto);
-            return szTexto;
-        }
-        if (!campo.CargaObjeto(*pFicha, *m_pLista, nFila, nColumna))
-            return campo.EsDibujo() ? QVariant(IconoDibujo()) : Puntos();
-        VCCampoObjeto const *pObjeto = pFicha->m_pRegistro->GetCampoObjeto(pCampo->GetIdentificador());
-        if (!pObjeto || pObjeto->IsEmpty())
-            return QString();
-        if (campo.EsDibujo())
-            return Imagen(pObjeto->GetImage(), bIcono);
-        pObjeto->GetTexto(szTexto);
-        FormateaDatoParaColumna(pCampo, szTexto);
-        return szTexto;
-    }
-    default:
-        pFicha->GetCampo_DefaultLocaleFormat(campo.GetNumeroCampo(), szTexto);
-        return szTexto;
-    }
-}
-
-// Long texts would be laid out at each painting.
-void VCRejillaModel::FormateaDatoParaColumna(VCMapObjeto const *pCampo, QString &szTexto) const
-{
-    constexpr int nCorte = 3000, nMaximoEnriquecido = 5000;
-    const bool bEnriquecido = GetTipoCampoObjeto(pCampo) == EMITipoCampoObjeto::TextoEnriquecido;
-    if (szTexto.size() > (bEnriquecido ? nMaximoEnriquecido : nCorte))
-        szTexto = szTexto.left(nCorte) + Puntos();
+    return szTexto;
 }
 
 static QString TextoNumero(VCDecimal nValor, EMITipoFormatoNumerico eFormato, int nDecimales)
@@ -568,7 +282,7 @@ Qt::ItemFlags VCRejillaModel::flags(QModelIndex const &index) const
     if (!pColumna || !EsEditableRejilla(GetRejilla()))
         return VCModel::flags(index);
     constexpr Qt::ItemFlags editable = Qt::ItemIsSelectable | Qt::ItemIsEditable | Qt::ItemIsEnabled;
-    const Qt::ItemFlags fija = m_pFichaEdicion ? Qt::ItemIsSelectable : Qt::ItemIsSelectable | Qt::ItemIsEnabled;
+    const Qt::ItemFlags fija = GetFichaEdicion() ? Qt::ItemIsSelectable : Qt::ItemIsSelectable | Qt::ItemIsEnabled;
     if (!pColumna->bEditable)
         return fija;
     if (!TieneCondicionEdicionCuerpoColumna(pColumna->pColumna))
@@ -583,8 +297,8 @@ Qt::ItemFlags VCRejillaModel::flags(QModelIndex const &index) const
 QVariant VCRejillaModel::GetDataCabeceraVertical(int nSeccion, int nRole) const
 {
     if (!EsMultiseleccionRejilla(GetRejilla()) || !IsToggleCabeceraVertical(GetRejilla())) {
-        const bool bTexto = nRole == Qt::DisplayRole && nSeccion >= 0 && unsigned(nSeccion) < Tabladir().GetCuenta();
-        return bTexto ? tr("%1").arg(Tabladir().GetDir(unsigned(nSeccion))) : QVariant();
+        const bool bTexto = nRole == Qt::DisplayRole && nSeccion >= 0 && nSeccion < GetCuenta();
+        return bTexto ? tr("%1").arg(m_pLista->GetTabladir().GetDir(unsigned(nSeccion))) : QVariant();
     }
     if (nRole == Qt::SizeHintRole)
         return QSize(24, 0);

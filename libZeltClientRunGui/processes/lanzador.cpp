@@ -2,11 +2,14 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/reports/informe.h"
 #include "catalogue/views/lupa.h"
+#include "controls/tiposdevista.h"
 #include "formula/vcformula.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
 #include "processes/data/objetosdatos.h"
+#include "session/cestas.h"
 #include "shell/vcwaitcursor.h"
+#include "tools/baskets/vccestadlg.h"
 #include "tools/reports/vcimpresorinformes.h"
 #include "vcmetralleta.h"
 #include "vcprocesadorfichaclient.h"
@@ -15,7 +18,7 @@
 #include <memory>
 
 // A process prints an object that it keeps as it is; everything else is printed from a copy.
-static VCProcesador *EjecutarObjetoInforme(VCMapObjeto const *pInforme, VCProcesador *pContexto, QWidget *pParent)
+static VCProcesador *EjecutarObjetoInforme(VCMapObjeto const *pInforme, VCProcesador *pContexto, bool &, QWidget *pParent)
 {
     if (!qobject_cast<VCProcesadorListaClient *>(pContexto))
         return nullptr;
@@ -49,6 +52,28 @@ static VCProcesador *EjecutarObjetoLupa(VCMapObjeto const *pLupa, VCProcesador *
     return pFiltrada;
 }
 
+VCProcesador *EjecutarObjetoCesta(QList<VCMapObjeto const *> const &cestas, bool &bOK, QWidget *pParent)
+{
+    bOK = false;
+    VCCestaDlg dialogo(pParent);
+    bool bAlguna = false;
+    for (VCMapObjeto const *pCesta : cestas) {
+        VCMainSucursalRunApp *pSucursal = GetSucursalDeCesta(pCesta);
+        if (pSucursal && dialogo.AddCesta(pCesta, pSucursal))
+            bAlguna = true;
+    }
+    if (!bAlguna)
+        return nullptr;
+    dialogo.NoMoreCestas();
+    bOK = dialogo.exec() == QDialog::Accepted;
+    return bOK ? dialogo.CrearProcesadorListaSelect() : nullptr;
+}
+
+VCProcesador *EjecutarObjetoCesta(VCMapObjeto const *pCesta, bool &bOK, QWidget *pParent)
+{
+    return EjecutarObjetoCesta(QList<VCMapObjeto const *> {pCesta}, bOK, pParent);
+}
+
 // What is shown takes its processor. One that a process holds by name is shown itself, for what the user does to it stays; of
 // others a copy.
 static bool MuestraObjeto(VCProcesador *pContexto, QWidget *pParent)
@@ -68,24 +93,38 @@ void AvisaNoOfrecido(VCMapObjeto const *pObjeto)
                      VCGestorMensajes::Aviso);
 }
 
+// The kinds that are run, not shown.
+static const struct
+{
+    EMITipoMapObjeto eTipo;
+    VCProcesador *(*pEjecuta)(VCMapObjeto const *pObjeto, VCProcesador *pContexto, bool &bOK, QWidget *pParent);
+} aObjetosEjecutables[] = {
+    {EMITipoMapObjeto::Busqueda, EjecutarObjetoBusqueda},
+    {EMITipoMapObjeto::Cesta, [](auto *p, auto *, bool &bOK, auto *pParent) { return EjecutarObjetoCesta(p, bOK, pParent); }},
+    {EMITipoMapObjeto::Informe, EjecutarObjetoInforme},
+    {EMITipoMapObjeto::Lupa, EjecutarObjetoLupa},
+    {EMITipoMapObjeto::Proceso, [](auto *p, auto *pEn, bool &bOK, auto *pParent) { return EjecutarObjetoProceso(p, *pEn, bOK, pParent); }},
+};
+
+bool EsObjetoMostrado(VCMapObjeto const *pObjeto)
+{
+    if (pObjeto->GetTipo() == EMITipoMapObjeto::Informe)
+        return GetSalidaInforme(pObjeto) == EMISalidaInforme::PresentacionPreliminar;
+    return EsTipoDeVista(pObjeto->GetTipo());
+}
+
 VCProcesador *EjecutarObjeto(VCMapObjeto const *pObjeto, VCProcesador *pContexto, bool &bOK, QWidget *pParent)
 {
     bOK = false;
-    switch (pObjeto->GetTipo()) {
-    case EMITipoMapObjeto::Busqueda: return EjecutarObjetoBusqueda(pObjeto, pContexto, bOK, pParent);
-    case EMITipoMapObjeto::Lupa: return EjecutarObjetoLupa(pObjeto, pContexto, bOK, pParent);
-    case EMITipoMapObjeto::Proceso: return EjecutarObjetoProceso(pObjeto, *pContexto, bOK, pParent);
-    case EMITipoMapObjeto::Informe:
-        if (GetSalidaInforme(pObjeto) != EMISalidaInforme::PresentacionPreliminar)
-            return EjecutarObjetoInforme(pObjeto, pContexto, pParent);
-        break;
-    case EMITipoMapObjeto::Localizador:
-    case EMITipoMapObjeto::Cesta:
-    case EMITipoMapObjeto::TuboLista:
-    case EMITipoMapObjeto::TuboFicha: AvisaNoOfrecido(pObjeto); return nullptr;
-    default: break;
+    if (EsObjetoMostrado(pObjeto)) {
+        bOK = MuestraObjeto(pContexto, pParent);
+        return nullptr;
     }
-    bOK = MuestraObjeto(pContexto, pParent);
+    for (auto const &fila : aObjetosEjecutables) {
+        if (fila.eTipo == pObjeto->GetTipo())
+            return fila.pEjecuta(pObjeto, pContexto, bOK, pParent);
+    }
+    AvisaNoOfrecido(pObjeto);
     return nullptr;
 }
 

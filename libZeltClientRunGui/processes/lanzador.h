@@ -1,4 +1,6 @@
 #pragma once
+#include <QList>
+
 class QWidget;
 class VCMapObjeto;
 class VCProcesador;
@@ -9,6 +11,10 @@ class VCProcesadorFichaClient;
 // accepted, or the work was done. GUI thread.
 VCProcesador *EjecutarObjeto(VCMapObjeto const *pObjeto, VCProcesador *pContexto, bool &bOK, QWidget *pParent);
 VCProcesador *EjecutarObjetoBusqueda(VCMapObjeto const *pBusqueda, VCProcesador *pContexto, bool &bOK, QWidget *pParent);
+// The records that the user takes out of baskets.
+VCProcesador *EjecutarObjetoCesta(VCMapObjeto const *pCesta, bool &bOK, QWidget *pParent);
+VCProcesador *EjecutarObjetoCesta(QList<VCMapObjeto const *> const &cestas, bool &bOK, QWidget *pParent);
+bool EsObjetoMostrado(VCMapObjeto const *pObjeto);        // else it is run
 
 // Lets the user fill in a record that is not stored. False: he gave up. What the form put into variables is kept in any case.
 bool PreguntaConFormulario(VCMapObjeto const *pFormulario, VCProcesadorFichaClient &pregunta, QWidget *pParent);

@@ -1,29 +1,11 @@
 #include "vcmetralleta.h"
 #include "catalogue/genericos.h"
-#include "catalogue/reports/informe.h"
+#include "controls/tiposdevista.h"
 #include "controls/vcpvcontrol.h"
 #include "lanzador.h"
 #include "model/values/vcidentificadortotal.h"
 #include "model/vcmapobjeto.h"
 #include "vcprocesadorsinorigenclient.h"
-
-enum EDisparo { eEjecuta, eLanza, eLanzaSinOrigen };
-
-static EDisparo GetDisparo(VCMapObjeto const *pObjeto, EMIOrigenDeDatos eOrigen)
-{
-    using T = EMITipoMapObjeto;
-    switch (pObjeto->GetTipo()) {
-    case T::Rejilla: case T::Arbol: case T::Casillero: case T::MultiVista: case T::BlocFormularios: case T::Multipanel:
-    case T::CoverFlow: case T::AlternadorLista: case T::ComboBox: case T::ListView: case T::PVCListaQML: case T::TitanGrid: case T::Chart:
-        return eLanza;
-    case T::Formulario: case T::FormularioQML:
-        return eOrigen == EMIOrigenDeDatos::Ficha ? eLanza : eLanzaSinOrigen;
-    case T::Informe:
-        return GetSalidaInforme(pObjeto) == EMISalidaInforme::PresentacionPreliminar ? eLanza : eEjecuta;
-    default:
-        return eEjecuta;
-    }
-}
 
 void VCMetralleta::DispararObjetos(QList<VCIdentificadorTotal> const &objetos, VCProcesador *pOrigen)
 {
@@ -63,17 +45,18 @@ VCProcesador *VCMetralleta::Dispara(QList<VCIdentificadorTotal> const &objetos, 
         if (eOrigen != EMIOrigenDeDatos::Ninguno && (eOrigen != pActual->m_eOrigen || !pActual->EsTuTablaOrigen(tabla)))
             return nullptr;
 
-        const EDisparo eDisparo = GetDisparo(pObjeto, eOrigen);
-        if (eDisparo == eEjecuta) {
+        if (!bConWidgets && EsTipoDeVista(pObjeto->GetTipo()))
+            continue;                                     // reports too, wherever they are printed
+        if (!EsObjetoMostrado(pObjeto)) {
             VCProcesadorDestroyer pContexto(toma());
             pContexto->InitObjetoMain(pObjeto);
             bool bOK = false;
             sigueCon(EjecutarObjeto(pObjeto, pContexto.get(), bOK, m_pParent));
             if (!bOK || !pActual)
                 return nullptr;
-        } else if (bConWidgets) {
+        } else {
             m_nLanzados++;
-            if (eDisparo == eLanzaSinOrigen) {
+            if (eOrigen == EMIOrigenDeDatos::Ninguno) {
                 LanzarPVCSinOrigen(pObjeto);
                 continue;
             }

@@ -167,3 +167,10 @@ void SetCestaCurrentDeLaTabla(VCMapObjeto const *pTabla, VCMapObjeto const *pCes
     QMutexLocker cierre(&g_mutexCestas);
     g_mapCurrentCestaPorTabla.insert(pTabla, pCesta);
 }
+
+VCMainSucursalRunApp *GetSucursalDeCesta(VCMapObjeto const *pCesta)
+{
+    VCMainSucursalRun *pRaiz = GetGestorSucursalesRun()->m_pRaiz;
+    VCIdentificadorPrimario idCesta;
+    return pRaiz ? qobject_cast<VCMainSucursalRunApp *>(pRaiz->GetSucursalCesta(pCesta->GetFullID(), idCesta)) : nullptr;
+}

@@ -4,8 +4,10 @@
 #include "model/values/vcfont.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "session/vcclientficha.h"
 #include "shell/itemviews/vcdragcombobox.h"
-#include "controls/vclistpromodel.h"
+#include "controls/models/vclistpromodel.h"
+#include "shell/menus/vcmenulistas.h"
 #include <QAction>
 
 VCPVControlComboBox::VCPVControlComboBox(QWidget *pParent)
@@ -36,10 +38,10 @@ bool VCPVControlComboBox::Init(VCProcesadorListaClient *pProcesador)
     m_pCombo->setIconSize(GetQtSizeIconoComboBox(pObjeto));
     SetCurrentPundir(0);
     SetFormularios(GetFormularioAltaComboBox(pObjeto), GetFormularioModificacionComboBox(pObjeto), GetFormularioBajaComboBox(pObjeto));
-    PonMenuDeObjeto(m_pCombo, GetTipoDeMenupopupComboBox(pObjeto), GetMenupopupComboBox(pObjeto));
-    const QList<QAction *> entradas = m_pCombo->actions();
-    for (QAction *pEntrada : entradas)
-        pEntrada->setShortcuts(QList<QKeySequence>());    // its keys are those of the box
+    if (auto *pMenu = qobject_cast<VCMenuListas *>(PonMenuDeObjeto(m_pCombo, GetTipoDeMenupopupComboBox(pObjeto), GetMenupopupComboBox(pObjeto)))) {
+        for (const int nAccion : {VCMenuListas::eAccionAlta, VCMenuListas::eAccionBaja})
+            pMenu->GetAction(nAccion)->setShortcuts(QList<QKeySequence>());  // a box has no such keys
+    }
     PonToolbarDeObjeto(GetToolbarComboBox(pObjeto), GetPosicionToolbarComboBox(pObjeto));
     setMaximumHeight(sizeHint().height());
     TerminaInit(int(GetTimerComboBox(pObjeto)));
@@ -48,7 +50,7 @@ bool VCPVControlComboBox::Init(VCProcesadorListaClient *pProcesador)
 
 QWidget *VCPVControlComboBox::GetWidgetMain() { return m_pCombo; }
 int VCPVControlComboBox::GetFilaActual() const { return m_pCombo->currentIndex(); }
-VCFicha *VCPVControlComboBox::GetFichaAtPoint(QPoint const &) { return m_pModelo->GetFicha(m_pModelo->index(GetFilaActual(), 0)); }
+VCFicha *VCPVControlComboBox::GetFichaAtPoint(QPoint const &) { return m_pModelo->GetFichaAt(m_pModelo->index(GetFilaActual(), 0)); }
 void VCPVControlComboBox::showPopup() { m_pCombo->showPopup(); }
 void VCPVControlComboBox::hidePopup() { m_pCombo->hidePopup(); }
 

@@ -5,9 +5,10 @@
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "script/vsysinfo.h"
+#include "session/vcclientficha.h"
 #include "shell/itemviews/vcdraglistview.h"
 #include "shell/widgets/vcscroller.h"
-#include "controls/vclistpromodel.h"
+#include "controls/models/vclistpromodel.h"
 #include <QApplication>
 #include <QStyledItemDelegate>
 
@@ -91,7 +92,7 @@ int VCPVControlListView::GetFilaActual() const { return m_pVista->currentIndex()
 
 VCFicha *VCPVControlListView::GetFichaAtPoint(QPoint const &punto)
 {
-    return m_pModelo->GetFicha(m_pVista->indexAt(m_pVista->viewport()->mapFrom(this, punto)));
+    return m_pModelo->GetFichaAt(m_pVista->indexAt(m_pVista->viewport()->mapFrom(this, punto)));
 }
 
 // --- The current record ------------------------------------------------------------------------------------------------

@@ -2,7 +2,6 @@
 #include "catalogue/reports/informe.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "processes/records/vctabladir.h"
 #include "shell/vcgestorrecursos.h"
 #include "shell/windows/vcmainwindow.h"
 #include "shell/vcwaitcursor.h"
@@ -140,6 +139,7 @@ void VCPVControlPrintPreview::PonBarra()
     accion(icono(R::cp_propiedades), tr("Configurar página"), nullptr, [this] { onPageSetup(); });
     accion(icono(R::tg_imprimir), tr("Imprimir"), nullptr, [this] { onPrint(); });
     accion(icono(R::tg_print_pdf), tr("Imprimir a fichero"), nullptr, [this] { onPrintToFile(); });
+    AddOpcionesAlternadorToToolbar(pBarra);
 }
 
 void VCPVControlPrintPreview::PonCerrar()
@@ -161,7 +161,6 @@ void VCPVControlPrintPreview::ResetModel()
 
 void VCPVControlPrintPreview::Refrescar()
 {
-    constexpr int CambioPintado = 15;
     m_bAntigua = !isVisible();                            // others save all the time, and a report may take seconds
     if (!m_bAntigua)
         ResetModel();
@@ -175,54 +174,31 @@ void VCPVControlPrintPreview::showEvent(QShowEvent *pEvento)
         ResetModel();
 }
 
-template <typename Cambio> void VCPVControlPrintPreview::Cambia(Cambio cambio)
+void VCPVControlPrintPreview::MuestraLista()
 {
-    cambio(*m_pImpresor->GetLista()->GetPropietario());
     m_pImpresor->OlvidaOrden();
     ResetModel();
 }
 
-void VCPVControlPrintPreview::SetTabladir(VCTabladir *pTabladir)
+bool VCPVControlPrintPreview::AdmiteOtroOrden(QString const &szTitulo)
 {
-    Cambia([pTabladir](VCProcesadorLista &lista) { lista.SetTabladir(pTabladir); });
-}
-
-void VCPVControlPrintPreview::AddTabladir(VCTabladir *pTabladir)
-{
-    Cambia([pTabladir](VCProcesadorLista &lista) { lista.Anadir(*pTabladir, false); });
-}
-
-void VCPVControlPrintPreview::RemoveTabladir(VCTabladir *pTabladir)
-{
-    Cambia([pTabladir](VCProcesadorLista &lista) { lista.Quitar(*pTabladir); });
-}
-
-void VCPVControlPrintPreview::cruzarTabladir(VCTabladir *pTabladir)
-{
-    Cambia([pTabladir](VCProcesadorLista &lista) { lista.Cruzar(*pTabladir); });
-}
-
-void VCPVControlPrintPreview::AddDir(unsigned int nDir)
-{
-    if (nDir)
-        Cambia([nDir](VCProcesadorLista &lista) { lista.AddDir(nDir); });
-}
-
-void VCPVControlPrintPreview::RemoveDir(unsigned int nDir) { RemoveAt(m_pImpresor->GetLista()->GetPropietario()->m_pTabladir->LocalizarDir(nDir)); }
-
-void VCPVControlPrintPreview::RemoveAt(unsigned int nPosicion)
-{
-    if (nPosicion < unsigned(listSize()))
-        Cambia([nPosicion](VCProcesadorLista &lista) { lista.RemoveDirAt(nPosicion, 1); });
+    VCMapObjeto const *pInforme = GetObjetoMain();
+    if (!NumeroAgrupamientosInforme(pInforme))
+        return true;
+    QMessageBox::information(GetMainWindow(), szTitulo, tr("El informe %1 tiene agrupamientos que marcan el orden").arg(pInforme->GetNombre()));
+    return false;
 }
 
 void VCPVControlPrintPreview::onInvertirOrden()
 {
-    VCMapObjeto const *pInforme = GetObjetoMain();
-    if (NumeroAgrupamientosInforme(pInforme))
-        QMessageBox::information(GetMainWindow(), tr("Invertir informe"), tr("El informe %1 tiene agrupamientos que marcan el orden").arg(pInforme->GetNombre()));
-    else
-        Cambia([](VCProcesadorLista &lista) { lista.InvertirOrden(); });
+    if (AdmiteOtroOrden(tr("Invertir informe")))
+        VCPVControlLista::onInvertirOrden();
+}
+
+void VCPVControlPrintPreview::onOrdenar()
+{
+    if (AdmiteOtroOrden(tr("Ordenar informe")))
+        VCPVControlLista::onOrdenar();
 }
 
 // --- Pages -------------------------------------------------------------------------------------------------------------

@@ -18,36 +18,22 @@ public:
     enum ViewMode { SinglePageView, FacingPagesView, AllPagesView };
     Q_ENUM(ViewMode)
 
-    explicit VCPVControlPrintPreview(QWidget *pParent);
+    explicit VCPVControlPrintPreview(QWidget *pParent = nullptr);
     ~VCPVControlPrintPreview() override;
 
     bool Init(VCProcesadorListaClient *pProcesador) override;
     void PonCerrar();                                     // an entry of the toolbar that asks who holds the control to close it
 
     VCProcesador *GetProcesadorInterno() override;
-    VCProcesador *GetProcesadorActivo() override { return GetProcesadorInterno(); }
     QWidget *GetWidgetMain() override;
     void ResetModel() override;
     void Refrescar() override;
 
-    void SetTabladir(VCTabladir *pTabladir) override;
-    void AddTabladir(VCTabladir *pTabladir) override;
-    void RemoveTabladir(VCTabladir *pTabladir) override;
-    void cruzarTabladir(VCTabladir *pTabladir) override;
-    void AddDir(unsigned int nDir) override;
-    void RemoveDir(unsigned int nDir) override;
-    void RemoveAt(unsigned int nPosicion) override;
-
-    // Nothing is selected on paper.
-    void SelectDir(unsigned int) override {}
-    void SelectPundir(unsigned int) override {}
-    bool GetMultiSeleccion(VCTabladir *) override { return false; }
-    void ClearMultiSeleccion() override {}
-    void AddToMultiSeleccion(unsigned int) override {}
-    void RemoveFromMultiSeleccion(unsigned int) override {}
+    bool GetMultiSeleccion(VCTabladir *) override { return false; }          // nothing is selected on paper
 
 public slots:
     void onInvertirOrden() override;
+    void onOrdenar() override;
     void onQuitar() override {}
 
     int pageCount() const;
@@ -71,6 +57,7 @@ signals:
     void cerrar();
 
 protected:
+    void MuestraLista() override;
     void showEvent(QShowEvent *pEvento) override;
 
 private:
@@ -83,7 +70,7 @@ private:
     void onPrint();
     void onPrintToFile();
     void setFitting(bool bAjusta);
-    template <typename Cambio> void Cambia(Cambio cambio);
+    bool AdmiteOtroOrden(QString const &szTitulo);        // else the user is told
     template <typename Prepara> void ImprimeEn(Prepara prepara);
 
     std::unique_ptr<VCImpresorInformes> m_pImpresor;      // holds the list and the printer that the preview draws for

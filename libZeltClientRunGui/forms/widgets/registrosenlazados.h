@@ -1,5 +1,5 @@
 #pragma once
-#include "controls/vclistpromodel.h"
+#include "controls/models/vclistpromodel.h"
 #include "model/values/vcidentificadorprimario.h"
 
 class VCClientFicha;

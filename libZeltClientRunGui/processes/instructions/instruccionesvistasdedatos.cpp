@@ -1,4 +1,6 @@
 // Data views that a process works on: their records, selections, forms and variables.
+#include "catalogue/processes/instruccion.h"
+#include "controls/alternator/vcpvcontrolalternadorlista.h"
 #include "controls/vcpvcontrollista.h"
 #include "controls/widgetsproceso.h"
 #include "forms/vcpvcontrolformulario.h"
@@ -88,6 +90,14 @@ static void Recalcula(VCProcesador &proceso, VCMapObjeto const *pInstr)
         const auto cursor = proceso.CursorNormal();
         pFormulario->RecalculaControlPVC(pControl);
     }
+}
+
+static void CambiaVistaAlternador(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    auto *pAlternador = qobject_cast<VCPVControlAlternadorLista *>(ProcesadorClient_GetPVC(&proceso, pInstr));
+    VCIdentificadorTotal vista;
+    if (pAlternador && vista.SetIDCompuesto(GetParamInstruccion(pInstr, 2)))
+        pAlternador->ChangeToPVCHijo(vista);
 }
 
 // --- Record forms ------------------------------------------------------------------------------------------------------
@@ -208,6 +218,7 @@ using C = EMIComandoInstruccion;
 static const VCFilaInstruccion<VCProcesador> aFilasVistas[] = {
     {C::InterfazRecalcular, Recalcula},
     {C::InterfazProcesar, Procesa},
+    {C::InterfazCambiarVistaAlternador, CambiaVistaAlternador},
     {C::InterfazFormularioAlta, FormularioAlta},
     {C::InterfazFormularioBaja, FormularioBaja},
     {C::InterfazFormularioModificacion, FormularioModificacion},

@@ -4,7 +4,7 @@
 #include "catalogue/dictionary/diccionario.h"
 #include "catalogue/dictionary/tabla.h"
 #include "clienteprueba.h"
-#include "controls/vccampolista.h"
+#include "controls/models/vccampolista.h"
 #include "ficheros.h"
 #include "flujo.h"
 #include "model/values/vcdato.h"

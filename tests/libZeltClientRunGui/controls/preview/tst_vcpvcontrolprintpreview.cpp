@@ -1,5 +1,5 @@
 #include "controls/preview/vcpvcontrolprintpreview.h"
-#include "dialogs/vclistadlg.h"
+#include "controls/preview/vcprintpreviewdlg.h"
 #include "libZeltClientRunGui/tools/reports/listaenmemoria.h"
 #include <QAction>
 #include <QApplication>
@@ -120,7 +120,7 @@ void tst_VCPVControlPrintPreview::enDialogo()
 {
     ListaEnMemoria lista;
     Llena(lista);
-    VCListaDlg dialogo;
+    VCPrintPreviewDlg dialogo;
     QVERIFY(dialogo.Init(lista.Lista()));
     QTimer::singleShot(0, &dialogo, [&] { Entrada(&dialogo, "Cerrar")->trigger(); });
     QCOMPARE(dialogo.exec(), int(QDialog::Rejected));

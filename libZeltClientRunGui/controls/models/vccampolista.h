@@ -3,6 +3,7 @@
 #include <QImage>
 #include <QStringList>
 
+class QIcon;
 class VCClientFicha;
 class VCMapObjeto;
 class VCProcesadorListaClient;
@@ -17,6 +18,8 @@ public:
 
     bool EsValido() const { return m_pCampo; }
     bool EsDibujo() const { return m_bDibujo; }           // a picture of the record, or the icon of a static item
+    bool EsObjeto() const { return m_bObjeto; }           // a text or a picture that lies apart from the record
+    static QIcon IconoDibujo();                           // stands for a picture that isn't there
 
     // Of the list's current record; the cell is the one that waits for it.
     QString GetTexto(VCProcesadorListaClient &lista, int nFila, int nColumna) const;     // "..." while it is being read
@@ -32,11 +35,10 @@ public:
     VCIdentificadorPrimario GetItem(VCClientFicha &ficha) const;             // of the static table
 
 private:
-
     QList<VCIdentificadorPrimario> m_punteros;            // to the record that holds the field
     VCMapObjeto const *m_pCampo = nullptr;                // not owned; null when the path leads nowhere
     VCMapObjeto const *m_pEstatica = nullptr;             // whose item the field points to; null for the field itself
     int m_nCampo = -1;                                    // its place in its table
-    bool m_bObjeto = false;                               // its content lies apart from the record
+    bool m_bObjeto = false;
     bool m_bDibujo = false;
 };

@@ -1,6 +1,7 @@
 // The row that is being edited.
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/tabla.h"
+#include "controls/vcpvcontrol.h"
 #include "model/values/vccampoobjeto.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
@@ -9,60 +10,54 @@
 #include "processes/records/vctabladir.h"
 #include "processes/vctransaccionexception.h"
 #include "session/vcclientficha.h"
-#include "vcpvcontrolrejilla.h"
-#include "vcrejillamodel.h"
+#include "vcmodelodeceldas.h"
 #include <QAbstractItemView>
 #include <QScopeGuard>
 #include <QScopedValueRollback>
 
-bool VCRejillaModel::EsEdicionAlta() const { return m_pFichaEdicion && !m_pFichaEdicion->m_pRegistro->m_nPosicion; }
+bool VCModeloDeCeldas::EsEdicionAlta() const { return m_pFichaEdicion && !m_pFichaEdicion->m_pRegistro->m_nPosicion; }
 
 // Found by its number: the list may have changed since.
-int VCRejillaModel::FilaEdicion() const
+int VCModeloDeCeldas::FilaEdicion() const
 {
     if (!m_pFichaEdicion)
         return -1;
-    return EsEdicionAlta() ? int(Tabladir().GetCuenta()) : Localiza(m_pFichaEdicion->m_pRegistro->m_nPosicion);
+    return EsEdicionAlta() ? GetCuenta() : Localiza(m_pFichaEdicion->m_pRegistro->m_nPosicion);
 }
 
-QModelIndex VCRejillaModel::GetIndexEdicion() const
+QModelIndex VCModeloDeCeldas::GetIndexEdicion() const
 {
     return m_pFichaEdicion ? index(FilaEdicion(), qMax(m_nColumnaEdicion, 0)) : QModelIndex();
 }
 
-void VCRejillaModel::onDataChangedFichaEdicion()
+void VCModeloDeCeldas::onDataChangedFichaEdicion()
 {
     PintaFilas(FilaEdicion(), FilaEdicion());
 }
 
-unsigned int VCRejillaModel::GetTransaccionEnCurso() const
+unsigned int VCModeloDeCeldas::GetTransaccionEnCurso() const
 {
     return m_pControl ? m_pControl->GetTransaccionEnCurso() : 0;
 }
 
 // --- Start -------------------------------------------------------------------------------------------------------------
 
-std::unique_ptr<VCClientFicha> VCRejillaModel::NuevaFichaEdicion() const
-{
-    return std::make_unique<VCClientFicha>(*m_pLista->GetClientFicha());
-}
-
-bool VCRejillaModel::AddNuevaFicha()
+bool VCModeloDeCeldas::AddNuevaFicha()
 {
     return submit() && InitEdicionAlta();
 }
 
-bool VCRejillaModel::InitEdicionAlta()
+bool VCModeloDeCeldas::InitEdicionAlta()
 {
     if (!m_pLista)
         return false;
-    auto pFicha = NuevaFichaEdicion();
+    auto pFicha = std::make_unique<VCClientFicha>(*m_pLista->GetClientFicha());
     pFicha->InitContenidos();
     if (m_pControl && !m_pControl->InducirMaestrosTo(pFicha.get(), false))
         return false;
     pFicha->m_bLimpiarPunterosHijos = true;
     m_bufferAlta = pFicha->m_pRegistro->GetBuffer();
-    const int nFila = int(Tabladir().GetCuenta());
+    const int nFila = GetCuenta();
     beginInsertRows(QModelIndex(), nFila, nFila);
     m_pFichaEdicion = std::move(pFicha);
     m_nColumnaEdicion = -1;
@@ -71,12 +66,12 @@ bool VCRejillaModel::InitEdicionAlta()
     return true;
 }
 
-bool VCRejillaModel::InitEdicionModificacion(QModelIndex const &index)
+bool VCModeloDeCeldas::InitEdicionModificacion(QModelIndex const &index)
 {
     const unsigned int nDir = GetDir(index);
     if (!nDir)
         return false;
-    auto pFicha = NuevaFichaEdicion();
+    auto pFicha = std::make_unique<VCClientFicha>(*m_pLista->GetClientFicha());
     const unsigned int nTransaccion = GetTransaccionEnCurso();
     try {
         if (!(nTransaccion ? pFicha->LockLeer(nDir, nTransaccion) : pFicha->Leer(nDir)))
@@ -92,7 +87,7 @@ bool VCRejillaModel::InitEdicionModificacion(QModelIndex const &index)
     return true;
 }
 
-bool VCRejillaModel::setEdicionAt(QModelIndex const &index)
+bool VCModeloDeCeldas::setEdicionAt(QModelIndex const &index)
 {
     if (m_pFichaEdicion && index.row() == FilaEdicion()) {
         if (m_nColumnaEdicion < 0)
@@ -104,48 +99,49 @@ bool VCRejillaModel::setEdicionAt(QModelIndex const &index)
 
 // --- Values ------------------------------------------------------------------------------------------------------------
 
-QVariant VCRejillaModel::GetDataEdicion(VCColumna const &columna) const
+QVariant VCModeloDeCeldas::GetDataEdicion(VCClientFicha &ficha, int nCampo)
 {
     QVariant valor;
-    if (columna.nCampoEdicion < 0)
+    VCMapObjeto const *pCampo = ficha.GetMapTabla()->GetSublista(EMITipoMapObjeto::Campo)->value(nCampo);
+    if (!pCampo)
         return valor;
-    VCMapObjeto const *pCampo = columna.pCampoEdicion;
     if (GetTipoCampo(pCampo) != EMITipoCampo::Objeto || GetTipoCampoObjeto(pCampo) != EMITipoCampoObjeto::Dibujo) {
-        m_pFichaEdicion->GetCampo(columna.nCampoEdicion, valor);
+        ficha.GetCampo(nCampo, valor);
         return valor;
     }
     VCIdentificadorPrimario const &idCampo = pCampo->GetIdentificador();
-    if (!m_pFichaEdicion->m_pRegistro->GetCampoObjeto(idCampo))
-        m_pFichaEdicion->LoadCampoObjeto(idCampo);
-    VCCampoObjeto const *pObjeto = m_pFichaEdicion->m_pRegistro->GetCampoObjeto(idCampo);
+    if (!ficha.m_pRegistro->GetCampoObjeto(idCampo))
+        ficha.LoadCampoObjeto(idCampo);
+    VCCampoObjeto const *pObjeto = ficha.m_pRegistro->GetCampoObjeto(idCampo);
     return pObjeto && !pObjeto->IsEmpty() ? pObjeto->GetImage() : valor;
 }
 
-bool VCRejillaModel::setData(QModelIndex const &index, QVariant const &valor, int nRole)
+void VCModeloDeCeldas::SetDataEdicion(int nCampo, QVariant const &valor)
 {
-    VCColumna const *pColumna = index.isValid() ? Columna(index.column()) : nullptr;
-    if (nRole != Qt::EditRole || !pColumna || !m_pFichaEdicion || index.row() != FilaEdicion())
-        return false;
-    if (pColumna->nCampoModificable >= 0) {
-        if (valor.type() == QVariant::Image)
-            m_pFichaEdicion->SetCampo(pColumna->nCampoModificable, valor.value<QImage>());
-        else
-            m_pFichaEdicion->SetCampo(pColumna->nCampoModificable, valor);
-    }
+    if (valor.type() == QVariant::Image)
+        m_pFichaEdicion->SetCampo(nCampo, valor.value<QImage>());
+    else
+        m_pFichaEdicion->SetCampo(nCampo, valor);
     onDataChangedFichaEdicion();
-    return true;
 }
 
 // --- End ---------------------------------------------------------------------------------------------------------------
 
-void VCRejillaModel::DeleteFichaEdicion()
+void VCModeloDeCeldas::Suelta()
+{
+    m_bRetenida = false;
+    if (!submit())
+        DeleteFichaEdicion();
+}
+
+void VCModeloDeCeldas::DeleteFichaEdicion()
 {
     if (EsEdicionAlta())
         QuitaFilaNueva();
     m_pFichaEdicion.reset();
 }
 
-void VCRejillaModel::QuitaFilaNueva()
+void VCModeloDeCeldas::QuitaFilaNueva()
 {
     // The view makes another cell current meanwhile, which must not open there.
     auto *pVista = m_pControl ? qobject_cast<QAbstractItemView *>(m_pControl->GetWidgetMain()) : nullptr;
@@ -162,7 +158,25 @@ void VCRejillaModel::QuitaFilaNueva()
     endRemoveRows();
 }
 
-bool VCRejillaModel::submit()
+int VCModeloDeCeldas::IncorporaFilaNueva(unsigned int nDir)
+{
+    VCTabladir const &lista = m_pLista->GetTabladir();
+    const int nUltima = GetCuenta(), nFila = lista.EsOrdenada() ? int(lista.BuscarPosInsertSort(nDir)) : nUltima;
+    bool bMueve = false;
+    const auto antes = [&] {
+        bMueve = nFila != nUltima && beginMoveRows(QModelIndex(), nUltima, nUltima, QModelIndex(), nFila);
+        m_pFichaEdicion.reset();
+    };
+    const auto despues = [&] {
+        if (bMueve)
+            endMoveRows();
+        PintaFilas(nFila, nFila);
+    };
+    CambiaEntre(VCProcesadorLista::eAdd, antes, [nDir](VCProcesadorLista &propietario) { propietario.AddDir(nDir); }, despues);
+    return nFila;
+}
+
+bool VCModeloDeCeldas::submit()
 {
     if (!m_pFichaEdicion)
         return true;
@@ -186,11 +200,11 @@ bool VCRejillaModel::submit()
 
 static void AvisaFallo(char const *pszTexto, VCClientFicha const &ficha)
 {
-    GetGestorMensajes()->Send(VCRejillaModel::tr(pszTexto).arg(ficha.GetMapTabla()->GetNombre()), VCGestorMensajes::Aviso, 0);
+    GetGestorMensajes()->Send(VCModeloDeCeldas::tr(pszTexto).arg(ficha.GetMapTabla()->GetNombre()), VCGestorMensajes::Aviso, 0);
 }
 
 // A copy is written, so that a refused commit leaves the edited record as it was.
-bool VCRejillaModel::EscribeAlta()
+bool VCModeloDeCeldas::EscribeAlta()
 {
     VCClientFicha ficha(*m_pFichaEdicion);
     ficha.CopyFrom(m_pFichaEdicion.get());
@@ -215,14 +229,15 @@ bool VCRejillaModel::EscribeAlta()
     return true;
 }
 
-bool VCRejillaModel::EscribeModificacion()
+bool VCModeloDeCeldas::EscribeModificacion()
 {
     const unsigned int nTransaccion = GetTransaccionEnCurso();
     bool bEscrita = false;
     try {
         bEscrita = nTransaccion ? m_pFichaEdicion->Modificar(nTransaccion) : m_pFichaEdicion->ModificarNoAsegurada();
     } catch (VCTransaccionException const &) {
-        m_pControl->TransaccionDeshecha();
+        if (nTransaccion)
+            m_pControl->TransaccionDeshecha();
     }
     if (!bEscrita) {
         constexpr unsigned short FichaOcupada = 20;
@@ -242,7 +257,7 @@ bool VCRejillaModel::EscribeModificacion()
     return true;
 }
 
-void VCRejillaModel::revert()
+void VCModeloDeCeldas::revert()
 {
     if (!m_pFichaEdicion || m_bEscribiendo)
         return;

@@ -11,6 +11,7 @@
 #include "session/vcclientficha.h"
 #include "session/vcmainsucursalrundata.h"
 #include <QCoreApplication>
+#include <QIcon>
 
 static QString Puntos() { return QCoreApplication::translate("VCListProModel", "..."); }
 
@@ -30,6 +31,13 @@ VCCampoLista::VCCampoLista(VCMapObjeto const *pTabla, QString const &szRuta)
         m_pEstatica = GetEstibador()->GetObjeto(EMITipoMapObjeto::TablaEstatica, GetIDTablaEstaticaEnlazada(m_pCampo));
     m_bObjeto = !nColumna && GetTipoCampo(m_pCampo) == EMITipoCampo::Objeto && GetTipoCampoObjeto(m_pCampo) != EMITipoCampoObjeto::Binario;
     m_bDibujo = nColumna == 2 || (m_bObjeto && GetTipoCampoObjeto(m_pCampo) == EMITipoCampoObjeto::Dibujo);
+}
+
+QIcon VCCampoLista::IconoDibujo()
+{
+    QString szIcono;
+    VCMapObjeto::GetMapInfoMimeSourceIcos(EMITipoMapObjeto::Dibujo, szIcono, 0);
+    return QIcon(szIcono);
 }
 
 VCClientFicha *VCCampoLista::Llega(VCProcesadorListaClient &lista, VCClientFicha *pFicha, int nFila, int nColumna, bool &bPendiente) const

@@ -11,7 +11,6 @@
 #include "model/values/vcdato.h"
 #include "model/values/vcimagen.h"
 #include "model/vcmapobjeto.h"
-#include "processes/vcprocesadorlistaclient.h"
 #include "session/vcclientficha.h"
 #include "shell/browsers/vceditbrowsertexto.h"
 #include "shell/browsers/vdateeditbrowser.h"
@@ -20,11 +19,9 @@
 #include "shell/browsers/vlineeditbrowser.h"
 #include "shell/browsers/vnumberspinboxbrowser.h"
 #include "shell/browsers/vtimeeditbrowser.h"
-#include "vcrejillamodel.h"
 #include <QCoreApplication>
 #include <QTextEdit>
 
-using E = EMITipoEditorColumna;
 using Cambiado = std::function<void()>;
 
 // The editor itself or, with a menu, a browser around it that shows only the menu's button.
@@ -45,12 +42,20 @@ template <typename Editor> static Editor *Interior(QWidget *pWidget)
     return static_cast<Editor *>(pNavegador ? pNavegador->GetWidget() : pWidget);
 }
 
+static Qt::Alignment Alineacion(VCCeldaEditada const &celda)
+{
+    if (celda.pColumna)
+        return GetAlineamientoTextoCuerpo(celda.pColumna);
+    const bool bNumero = celda.pCampo && GetTipoCampo(celda.pCampo) == EMITipoCampo::Numerico;
+    return Qt::AlignVCenter | (bNumero ? Qt::AlignRight : Qt::AlignLeft);
+}
+
 // --- Texts -------------------------------------------------------------------------------------------------------------
 
 static void PreparaLinea(VCCeldaEditada const &celda, QLineEdit *pLinea, Cambiado const &cambiado)
 {
     pLinea->setFrame(false);
-    pLinea->setAlignment(GetAlineamientoTextoCuerpo(celda.pColumna));
+    pLinea->setAlignment(Alineacion(celda));
     QObject::connect(pLinea, &QLineEdit::textEdited, pLinea, cambiado);
 }
 
@@ -108,30 +113,33 @@ static void MuestraTexto(VCCeldaEditada const &celda, QWidget *pEditor, QVariant
 
 // --- Numbers -----------------------------------------------------------------------------------------------------------
 
+static void PonFormatoDeColumna(VCCeldaEditada const &celda, VNumberSpinBox *pNumero)
+{
+    VCMapObjeto const *pColumna = celda.pColumna;
+    if (celda.calcula && TieneFormulaDecimalesColumna(pColumna))
+        pNumero->setDecimals(celda.calcula(GetDecimalesColumna(pColumna)).GetValor().toInt32());
+    if (celda.calcula && TieneFormulaPrefijoColumna(pColumna))
+        pNumero->setPrefix(celda.calcula(GetPrefijoColumna(pColumna)).GetTexto());
+    if (celda.calcula && TieneFormulaSufijoColumna(pColumna))
+        pNumero->setSuffix(celda.calcula(GetSufijoColumna(pColumna)).GetTexto());
+    pNumero->setNumericFormat(int(GetFormatoNumericoCuerpoColumna(pColumna)));
+    if (GetValorIncrementoColumna(pColumna) != 0)
+        pNumero->setSingleStep(GetValorIncrementoColumna(pColumna));
+    pNumero->setButtonSymbols(QAbstractSpinBox::ButtonSymbols(GetTipoBotonesSpinBoxColumna(pColumna)));
+}
+
 static QWidget *CreaNumerica(VCCeldaEditada const &celda, QWidget *pParent, Cambiado const &cambiado)
 {
     VNumberSpinBox *pNumero;
     QWidget *pEditor = Crea<VNumberSpinBoxBrowser>(celda, pParent, pNumero);
     double dMinimo = 0, dMaximo = 0;
-    int nDecimales = celda.pCampo ? GetDecimalesCampo(celda.pCampo) : 0;
     if (celda.pCampo)
         GetRangosMinimoMaximoCampo(celda.pCampo, dMinimo, dMaximo);
-    if (VCClientFicha *pFicha = celda.pModelo->GetFichaAt(celda.index)) {
-        const auto calcula = [&](VCFormula const &formula) { return celda.pModelo->GetLista()->CalcularFormulaConFichaExterna(pFicha, formula); };
-        if (TieneFormulaDecimalesColumna(celda.pColumna))
-            nDecimales = calcula(GetDecimalesColumna(celda.pColumna)).GetValor().toInt32();
-        if (TieneFormulaPrefijoColumna(celda.pColumna))
-            pNumero->setPrefix(calcula(GetPrefijoColumna(celda.pColumna)).GetTexto());
-        if (TieneFormulaSufijoColumna(celda.pColumna))
-            pNumero->setSuffix(calcula(GetSufijoColumna(celda.pColumna)).GetTexto());
-    }
-    pNumero->setDecimals(nDecimales);
+    pNumero->setDecimals(celda.pCampo ? GetDecimalesCampo(celda.pCampo) : 0);
+    if (celda.pColumna)
+        PonFormatoDeColumna(celda, pNumero);
     pNumero->setRange(dMinimo, dMaximo);
-    pNumero->setNumericFormat(int(GetFormatoNumericoCuerpoColumna(celda.pColumna)));
-    if (GetValorIncrementoColumna(celda.pColumna) != 0)
-        pNumero->setSingleStep(GetValorIncrementoColumna(celda.pColumna));
-    pNumero->setButtonSymbols(QAbstractSpinBox::ButtonSymbols(GetTipoBotonesSpinBoxColumna(celda.pColumna)));
-    pNumero->setAlignment(GetAlineamientoTextoCuerpo(celda.pColumna));
+    pNumero->setAlignment(Alineacion(celda));
     pNumero->setFrame(false);
     QObject::connect(pNumero, QOverload<double>::of(&QDoubleSpinBox::valueChanged), pEditor, cambiado);
     return pEditor;
@@ -153,7 +161,7 @@ static QWidget *CreaTiempo(VCCeldaEditada const &celda, QWidget *pParent, Cambia
 {
     Editor *pTiempo;
     QWidget *pEditor = Crea<Navegador>(celda, pParent, pTiempo);
-    pTiempo->setAlignment(GetAlineamientoTextoCuerpo(celda.pColumna));
+    pTiempo->setAlignment(Alineacion(celda));
     pTiempo->setFrame(false);
     QObject::connect(pTiempo, senal, pEditor, cambiado);
     return pEditor;
@@ -199,7 +207,7 @@ static bool EsPunteroMaestro(VCMapObjeto const *pCampo) { return pCampo && GetTi
 static QWidget *CreaComboMaestro(VCCeldaEditada const &celda, QWidget *pParent, Cambiado const &cambiado)
 {
     auto *pCombo = new VBoundFieldComboBox(pParent);
-    if (VCMapObjeto const *pPuntero = GetCampoPunteroContenidoColumna(celda.pColumna, &pCombo->m_idCampo))
+    if (VCMapObjeto const *pPuntero = celda.pColumna ? GetCampoPunteroContenidoColumna(celda.pColumna, &pCombo->m_idCampo) : celda.pCampo)
         pCombo->m_idPuntero = pPuntero->GetIdentificador();
     pCombo->setFrame(false);
     QObject::connect(pCombo, QOverload<int>::of(&QComboBox::currentIndexChanged), pCombo, cambiado);
@@ -230,7 +238,7 @@ static void MuestraCombo(VCCeldaEditada const &celda, QWidget *pEditor, QVariant
 {
     auto *pCombo = static_cast<VComboBox *>(pEditor);
     if (EsPunteroMaestro(celda.pCampo))
-        static_cast<VBoundFieldComboBox *>(pCombo)->SetFicha(celda.pModelo->GetFichaEdicion());
+        static_cast<VBoundFieldComboBox *>(pCombo)->SetFicha(celda.pFicha);
     else if (celda.pCampo && GetTipoCampo(celda.pCampo) == EMITipoCampo::Booleano)
         pCombo->setCurrentIndex(pCombo->findData(valor.toInt()));
     else
@@ -243,12 +251,13 @@ static QVariant RecogeCombo(VCCeldaEditada const &celda, QWidget *pEditor)
     return EsPunteroMaestro(celda.pCampo) ? QVariant(pCombo->currentIndex()) : pCombo->currentData();
 }
 
-static void EntregaCombo(VCCeldaEditada const &celda, QWidget *pEditor)
+static bool EntregaCombo(VCCeldaEditada const &celda, QWidget *pEditor)
 {
-    if (EsPunteroMaestro(celda.pCampo))
-        static_cast<VBoundFieldComboBox *>(pEditor)->GetFicha(celda.pModelo->GetFichaEdicion(), static_cast<VComboBox *>(pEditor)->currentIndex());
-    else
-        celda.pModelo->setData(celda.index, RecogeCombo(celda, pEditor));
+    if (!EsPunteroMaestro(celda.pCampo))
+        return false;
+    auto *pCombo = static_cast<VBoundFieldComboBox *>(pEditor);
+    pCombo->GetFicha(celda.pFicha, pCombo->currentIndex());
+    return true;
 }
 
 // --- Records of other tables, by one of their fields -------------------------------------------------------------------
@@ -257,7 +266,7 @@ static QWidget *CreaEnlazada(VCCeldaEditada const &celda, QWidget *pParent, Camb
 {
     VBoundFieldEdit *pEnlazada;
     QWidget *pEditor = Crea<VBoundFieldEditBrowser>(celda, pParent, pEnlazada);
-    pEnlazada->Init(celda.pColumna, nullptr);
+    pEnlazada->Init(celda.pColumna ? celda.pColumna : celda.pCampo, nullptr);
     pEnlazada->setFrame(false);
     QObject::connect(pEnlazada, &VBoundFieldEdit::valueChanged, pEditor, cambiado);
     return pEditor;
@@ -272,7 +281,7 @@ static void MuestraEnlazada(VCCeldaEditada const &celda, QWidget *pEditor, QVari
     auto *pLinea = pEnlazada->findChild<QLineEdit *>();
     const QString szAntes = pLinea->text();
     const int nSeleccion = pLinea->selectionStart(), nLargo = pLinea->selectedText().size(), nCursor = pLinea->cursorPosition();
-    pEnlazada->SetFicha(celda.pModelo->GetFichaEdicion());
+    pEnlazada->SetFicha(celda.pFicha);
     if (pLinea->text() == szAntes) {
         pLinea->setCursorPosition(nCursor);
         if (nSeleccion >= 0)
@@ -287,12 +296,12 @@ static QVariant RecogeEnlazada(VCCeldaEditada const &, QWidget *pEditor)
     return valor;
 }
 
-static void EntregaEnlazada(VCCeldaEditada const &celda, QWidget *pEditor)
+static bool EntregaEnlazada(VCCeldaEditada const &celda, QWidget *pEditor)
 {
     if (celda.pCampo && GetTipoCampoPuntero(celda.pCampo) == EMITipoCampoPuntero::Estatica)
-        celda.pModelo->setData(celda.index, RecogeEnlazada(celda, pEditor));
-    else
-        Interior<VBoundFieldEdit>(pEditor)->GetFichaMaestro(celda.pModelo->GetFichaEdicion());
+        return false;
+    Interior<VBoundFieldEdit>(pEditor)->GetFichaMaestro(celda.pFicha);
+    return true;
 }
 
 VBoundFieldEdit *GetEdicionEnlazada(QWidget *pEditor)
@@ -322,6 +331,7 @@ static QVariant RecogeImagen(VCCeldaEditada const &, QWidget *pEditor) { return 
 
 // -----------------------------------------------------------------------------------------------------------------------
 
+using E = EMITipoEditorColumna;
 static const VCEditorCelda aEditores[] = {
     {E::EdicionAlfabetica, CreaAlfabetica, MuestraLinea, RecogeLinea},
     {E::TextEditBrowser, CreaTexto, MuestraTexto, RecogeTexto},

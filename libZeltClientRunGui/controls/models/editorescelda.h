@@ -4,18 +4,21 @@
 
 class QWidget;
 class VBoundFieldEdit;
+class VCClientFicha;
+class VCDato;
+class VCFormula;
 class VCMapObjeto;
-class VCRejillaModel;
 enum class EMITipoEditorColumna : qint8;
 
 // What an editor has to know of its cell.
 struct VCCeldaEditada
 {
-    VCRejillaModel *pModelo;
-    QModelIndex const &index;
-    VCMapObjeto const *pColumna;
     VCMapObjeto const *pCampo;                            // that it edits; null for none
-    bool bMenu;                                           // room for the column's menu
+    VCClientFicha *pFicha;                                // the edited record; null until its edit has begun
+    // Of a grid; without one the editor is as its field has it.
+    VCMapObjeto const *pColumna = nullptr;
+    std::function<VCDato(VCFormula const &)> calcula {};  // the column's formulas, on the row's record; empty without one
+    bool bMenu = false;                                   // room for the column's menu
 };
 
 // One kind of cell editor.
@@ -26,8 +29,8 @@ struct VCEditorCelda
     QWidget *(*pCrea)(VCCeldaEditada const &celda, QWidget *pParent, std::function<void()> const &cambiado);
     void (*pMuestra)(VCCeldaEditada const &celda, QWidget *pEditor, QVariant const &valor);
     QVariant (*pRecoge)(VCCeldaEditada const &celda, QWidget *pEditor);      // invalid: nothing to be written
-    // Into the edited record, for what is more than a value of its field; null: the model does it.
-    void (*pEntrega)(VCCeldaEditada const &celda, QWidget *pEditor) = nullptr;
+    // Into the edited record, for what is more than a value of its field. Null or false: the value is written.
+    bool (*pEntrega)(VCCeldaEditada const &celda, QWidget *pEditor) = nullptr;
 };
 VBoundFieldEdit *GetEdicionEnlazada(QWidget *pEditor);       // the editor, or the one inside it; null for other kinds
 VCEditorCelda const *GetEditorCelda(EMITipoEditorColumna eTipo);             // null when cells of that kind can't be edited

@@ -1,0 +1,111 @@
+#include "vcdelegadodeceldas.h"
+#include "forms/widgets/vboundfieldedit.h"
+#include "graphics/vcdrawer.h"
+#include "shell/browsers/vabstractbrowser.h"
+#include "shell/vcgestorrecursos.h"
+#include "vcmodelodeceldas.h"
+#include <QPainter>
+#include <QScopedValueRollback>
+#include <QTextDocument>
+
+static constexpr char ValorDeEditor[] = "valorInicial";   // what it held when it was filled
+
+// --- Painting ----------------------------------------------------------------------------------------------------------
+
+void VCDelegadoDeCeldas::PaintImage(QImage const &imagen, QPainter *pPainter, QStyleOptionViewItem const &opcion) const
+{
+    QImage ajustada;
+    VCDrawer::ScaleImageHdpi(imagen, ajustada, opcion.rect.size(), Qt::KeepAspectRatio, true);
+    if (!ajustada.isNull() && opcion.rect.isValid()) {
+        const double dEscala = pPainter->device()->devicePixelRatioF();
+        ajustada.setDevicePixelRatio(dEscala);
+        const QSize size = (QSizeF(ajustada.size()) / dEscala).toSize();
+        const QRect lugar = QStyle::alignedRect(opcion.direction, opcion.displayAlignment, size, opcion.rect);
+        if (opcion.state & QStyle::State_Selected)
+            pPainter->drawPixmap(lugar.topLeft(), selectedPixmap(QPixmap::fromImage(ajustada), opcion.palette, opcion.state & QStyle::State_Enabled));
+        else
+            pPainter->drawImage(lugar.topLeft(), ajustada);
+    }
+    drawFocus(pPainter, opcion, opcion.rect);
+}
+
+void VCDelegadoDeCeldas::PaintTextoEnriquecido(QString const &szHtml, QPainter *pPainter, QStyleOptionViewItem const &opcion) const
+{
+    pPainter->save();
+    pPainter->translate(opcion.rect.topLeft());
+    QTextDocument documento;
+    documento.setHtml(szHtml);
+    documento.setTextWidth(opcion.rect.width());
+    documento.drawContents(pPainter, QRectF(QPointF(), opcion.rect.size()));
+    pPainter->restore();
+    drawFocus(pPainter, opcion, opcion.rect);
+}
+
+// --- Editors -----------------------------------------------------------------------------------------------------------
+
+QWidget *VCDelegadoDeCeldas::createEditor(QWidget *pParent, QStyleOptionViewItem const &, QModelIndex const &index) const
+{
+    VCEditorCelda const *pTipo = GetEditor(index.column());
+    if (!pTipo)
+        return nullptr;
+    auto *pEste = const_cast<VCDelegadoDeCeldas *>(this);
+    const auto ppEditor = std::make_shared<QWidget *>(nullptr);
+    QWidget *pEditor = pTipo->pCrea(GetCelda(index), pParent, [pEste, ppEditor] {
+        if (*ppEditor)
+            pEste->onEditorValueChanged(*ppEditor);
+    });
+    *ppEditor = pEditor;
+    if (auto *pNavegador = qobject_cast<VAbstractBrowser *>(pEditor))
+        pNavegador->SetCaptureAndSendTabs();
+    pEditor->setAutoFillBackground(true);
+    return pEditor;
+}
+
+void VCDelegadoDeCeldas::Termina(QWidget *pEditor)
+{
+    if (VBoundFieldEdit *pEnlazada = GetEdicionEnlazada(pEditor))
+        pEnlazada->onEditingFinished();
+}
+
+// What the editor makes of the value (rounded, cut, the first of a list) is no change of the user's.
+void VCDelegadoDeCeldas::setEditorData(QWidget *pEditor, QModelIndex const &index) const
+{
+    VCEditorCelda const *pTipo = GetEditor(index.column());
+    if (!pTipo || m_bEntregando)
+        return;
+    const QScopedValueRollback<bool> llenando(m_bLlenando, true);
+    const VCCeldaEditada celda = GetCelda(index);
+    pTipo->pMuestra(celda, pEditor, index.data(Qt::EditRole));
+    if (!pEditor->property(ValorDeEditor).isValid())
+        selectAllText(pEditor);                           // what is typed replaces it
+    pEditor->setProperty(ValorDeEditor, pTipo->pRecoge(celda, pEditor));
+}
+
+void VCDelegadoDeCeldas::setModelData(QWidget *pEditor, QAbstractItemModel *, QModelIndex const &index) const
+{
+    VCEditorCelda const *pTipo = GetEditor(index.column());
+    if (!pTipo)
+        return;
+    if (!m_bEntregando)
+        Termina(pEditor);
+    const VCCeldaEditada celda = GetCelda(index);
+    const QVariant valor = pTipo->pRecoge(celda, pEditor);
+    if (!valor.isValid() || valor == pEditor->property(ValorDeEditor) || index.row() != m_pModelo->GetIndexEdicion().row())
+        return;
+    pEditor->setProperty(ValorDeEditor, valor);
+    if (pTipo->pEntrega && pTipo->pEntrega(celda, pEditor))
+        m_pModelo->onDataChangedFichaEdicion();
+    else
+        m_pModelo->setData(index, valor);
+}
+
+void VCDelegadoDeCeldas::onEditorValueChanged(QWidget *pEditor)
+{
+    if (m_bLlenando || m_bEntregando)
+        return;
+    {
+        const QScopedValueRollback<bool> entregando(m_bEntregando, true);
+        emit commitData(pEditor);
+    }
+    ValorCambiado(pEditor);
+}

@@ -1,0 +1,108 @@
+#include "tiposdevista.h"
+#include "alternator/vcalternadorlistadlg.h"
+#include "catalogue/genericos.h"
+#include "combo/vccomboboxdlg.h"
+#include "dialogs/vcformulariodlg.h"
+#include "forms/vcpvcontrolformulario.h"
+#include "grids/vcpvcontrolrejilla.h"
+#include "grids/vcrejilladlg.h"
+#include "listview/vclistviewdlg.h"
+#include "model/vcmapobjeto.h"
+#include "preview/vcprintpreviewdlg.h"
+#include "processes/lanzador.h"
+#include "processes/vcprocesadorfichaclient.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "processes/vcprocesadorpropio.h"
+#include "processes/vcprocesadorsinorigenclient.h"
+#include "shell/windows/vcmainwindow.h"
+
+template <typename Control> static VCPVControl *CreaLista(VCProcesador *pProcesador, bool bElegir, VCPVControl *pPadre, QWidget *pParent)
+{
+    auto pControl = std::make_unique<Control>(pParent);
+    pControl->m_pPVCPadre = pPadre;
+    pControl->m_bElegir = bElegir;
+    return pControl->Init(static_cast<VCProcesadorListaClient *>(pProcesador)) ? pControl.release() : nullptr;
+}
+
+template <typename Dialogo> static bool LanzaLista(VCProcesador *pProcesador, QWidget *pParent)
+{
+    Dialogo dialogo(pParent);
+    return dialogo.Init(static_cast<VCProcesadorListaClient *>(pProcesador)) && dialogo.exec() == QDialog::Accepted;
+}
+
+// A form or its dialog, over a record or over nothing. False: somebody else has its record, and there is nothing to show.
+template <typename Formulario> static bool InitSegunOrigen(Formulario &formulario, VCProcesador *pProcesador)
+{
+    auto *pFicha = qobject_cast<VCProcesadorFichaClient *>(pProcesador);
+    return pFicha ? formulario.InitOrigenFicha(pFicha) : formulario.InitSinOrigen(static_cast<VCProcesadorSinOrigenClient *>(pProcesador));
+}
+
+template <typename Control> static VCPVControl *CreaFormulario(VCProcesador *pProcesador, bool, VCPVControl *pPadre, QWidget *pParent)
+{
+    auto pControl = std::make_unique<Control>(pParent);
+    pControl->m_pPVCPadre = pPadre;
+    return InitSegunOrigen(*pControl, pProcesador) ? pControl.release() : nullptr;
+}
+
+template <typename Dialogo> static bool LanzaFormulario(VCProcesador *pProcesador, QWidget *pParent)
+{
+    Dialogo dialogo(pParent);
+    return InitSegunOrigen(dialogo, pProcesador) && dialogo.exec() == QDialog::Accepted && dialogo.Cierra();
+}
+
+namespace {
+// Both functions take the processor.
+struct VCTipoDeVista
+{
+    EMITipoMapObjeto eTipo;
+    EMIOrigenDeDatos eOrigen;
+    VCPVControl *(*pCrea)(VCProcesador *, bool bElegir, VCPVControl *pPadre, QWidget *pParent);      // null: its Init refuses
+    bool (*pLanza)(VCProcesador *, QWidget *pParent);                        // as a dialog; true: accepted
+    bool (*pVale)(VCMapObjeto const *) = nullptr;                            // of kinds with a row for each of their modes
+};
+
+using Objeto = EMITipoMapObjeto;
+using Origen = EMIOrigenDeDatos;
+const VCTipoDeVista aTiposDeVista[] = {
+    {Objeto::AlternadorLista, Origen::Lista, CreaLista<VCPVControlAlternadorLista>, LanzaLista<VCAlternadorListaDlg>},
+    {Objeto::ComboBox, Origen::Lista, CreaLista<VCPVControlComboBox>, LanzaLista<VCComboBoxDlg>},
+    {Objeto::Formulario, Origen::Ficha, CreaFormulario<VCPVControlFormulario>, LanzaFormulario<VCFormularioDlg>},
+    {Objeto::Formulario, Origen::Ninguno, CreaFormulario<VCPVControlFormulario>, LanzaFormulario<VCFormularioDlg>},
+    {Objeto::Informe, Origen::Lista, CreaLista<VCPVControlPrintPreview>, LanzaLista<VCPrintPreviewDlg>},
+    {Objeto::ListView, Origen::Lista, CreaLista<VCPVControlListView>, LanzaLista<VCListViewDlg>},
+    {Objeto::Rejilla, Origen::Lista, CreaLista<VCPVControlRejilla>, LanzaLista<VCRejillaDlg>},
+};
+}
+
+bool EsTipoDeVista(EMITipoMapObjeto eTipo)
+{
+    return std::any_of(std::begin(aTiposDeVista), std::end(aTiposDeVista), [eTipo](auto const &fila) { return fila.eTipo == eTipo; });
+}
+
+// Without a row the user is told, and the processor goes.
+static VCTipoDeVista const *BuscaTipoDeVista(VCProcesador *pProcesador)
+{
+    VCMapObjeto const *pObjeto = pProcesador->m_pMOMain;
+    for (VCTipoDeVista const &fila : aTiposDeVista) {
+        if (pObjeto && fila.eTipo == pObjeto->GetTipo() && fila.eOrigen == pProcesador->m_eOrigen && (!fila.pVale || fila.pVale(pObjeto)))
+            return &fila;
+    }
+    VCSueltaProcesador()(pProcesador);
+    if (pObjeto)
+        AvisaNoOfrecido(pObjeto);
+    return nullptr;
+}
+
+VCPVControl *VCPVControl::CrearPVC(VCProcesador *pProcesador, bool bElegir, VCPVControl *pPadre, QWidget *pParent)
+{
+    VCTipoDeVista const *pTipo = BuscaTipoDeVista(pProcesador);
+    return pTipo ? pTipo->pCrea(pProcesador, bElegir, pPadre, pParent) : nullptr;
+}
+
+bool LanzarObjetoPVC(VCProcesador *pProcesador, QWidget *pParent)
+{
+    if (!pParent && GetMainWindow() && GetMainWindow()->isVisible())
+        pParent = GetMainWindow();
+    VCTipoDeVista const *pTipo = BuscaTipoDeVista(pProcesador);
+    return pTipo && pTipo->pLanza(pProcesador, pParent);
+}

@@ -1,0 +1,99 @@
+#include "vcmodelxmlwriter.h"
+#include "boxes/textoyrutas.h"
+#include "controls/models/vcmodelodeceldas.h"
+#include "ficheros.h"
+#include "shell/vcwaitcursor.h"
+#include "vcpvcontrol.h"
+#include <QFileDialog>
+#include <QMessageBox>
+#include <QRegularExpression>
+
+VCModelXmlWriter::VCModelXmlWriter(QAbstractItemModel *pModelo)
+    : m_pModelo(pModelo)
+{
+    m_xml.setAutoFormatting(true);
+}
+
+QString VCModelXmlWriter::GetFormato_HeaderTag(int nFormato, int nTag)
+{
+    if (nFormato)
+        return QString();
+    return nTag == 1 ? QStringLiteral("table") : QStringLiteral("database");
+}
+
+// Letters and digits, but for the few letters below U+00C0, like that of "Nº", which XML doesn't take for such.
+static QString NombreDeElemento(QString szTitulo)
+{
+    QuitarAcentos(szTitulo);
+    QString szNombre;
+    for (const QChar c : qAsConst(szTitulo)) {
+        if ((c.isLetter() || c.isDigit()) && (c.unicode() < 0x80 || c.unicode() >= 0xC0))
+            szNombre += c;
+    }
+    return !szNombre.isEmpty() && szNombre.at(0).isDigit() ? QLatin1Char('_') + szNombre : szNombre;
+}
+
+void VCModelXmlWriter::GeneraTagsCols()
+{
+    m_tags.clear();
+    for (int i = 0; i < m_pModelo->columnCount(); i++) {
+        const QString szTag = NombreDeElemento(m_pModelo->headerData(i, Qt::Horizontal).toString());
+        m_tags.append(szTag.isEmpty() ? GetFormato_ColumnTag(m_nFormato) + QString::number(i + 1) : szTag);
+    }
+}
+
+bool VCModelXmlWriter::writeItem(QModelIndex const &index)
+{
+    static const QRegularExpression prohibidos(QStringLiteral("[\\x00-\\x08\\x0B\\x0C\\x0E-\\x1F\\x{FFFE}\\x{FFFF}]"));
+    m_xml.writeStartElement(GetFormato_RowTag(m_nFormato));
+    for (int i = 0; i < m_tags.size(); i++) {
+        const QVariant valor = index.siblingAtColumn(i).data(VCModeloDeCeldas::RolTextoSinFormato);
+        if (!valor.isValid())
+            return false;
+        m_xml.writeTextElement(m_tags.at(i), valor.toString().remove(prohibidos));
+    }
+    m_xml.writeEndElement();
+    return !m_xml.hasError();
+}
+
+bool VCModelXmlWriter::writeFile(QIODevice *pDispositivo, int nFormato)
+{
+    m_nFormato = nFormato;
+    GeneraTagsCols();
+    m_xml.setDevice(pDispositivo);
+    m_xml.writeStartDocument();
+    for (int i = 0; i < GetFormato_NumeroHeaderTags(nFormato); i++)
+        m_xml.writeStartElement(GetFormato_HeaderTag(nFormato, i));
+    for (int i = 0; i < m_pModelo->rowCount(); i++) {
+        if (!writeItem(m_pModelo->index(i, 0)))
+            return false;
+    }
+    m_xml.writeEndDocument();
+    return !m_xml.hasError();
+}
+
+void VCPVControl::onExportarXml()
+{
+    if (!GetModeloExportado())
+        return;
+    const QPointer<VCPVControl> este(this);
+    const QString szTitulo = tr("Exportar a xml");
+    const QString szFichero = QFileDialog::getSaveFileName(this, szTitulo, QDir::currentPath(), tr("Ficheros xml (*.xml)"));
+    if (!este || szFichero.isEmpty())
+        return;
+    bool bSinLeer = false;
+    const auto escribe = [&](QIODevice &fichero) {
+        const VCWaitCursor espera;
+        const bool bEscrito = VCModelXmlWriter(GetModeloExportado()).writeFile(&fichero, 0);
+        bSinLeer = !bEscrito && static_cast<QFileDevice &>(fichero).error() == QFileDevice::NoError;
+        return bEscrito;
+    };
+    QString szError;
+    if (EscribeFichero(szFichero, escribe, &szError)) {
+        QMessageBox::information(this, szTitulo, tr("Fichero xml guardado correctamente:\n%1").arg(szFichero));
+        return;
+    }
+    if (bSinLeer)
+        szError = tr("No se han podido leer todas las fichas");
+    QMessageBox::warning(this, szTitulo, tr("Error al abrir el fichero %1:\n%2.").arg(szFichero, szError));
+}

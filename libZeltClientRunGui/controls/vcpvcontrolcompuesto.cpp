@@ -1,0 +1,130 @@
+#include "vcpvcontrolcompuesto.h"
+#include "processes/records/vctabladir.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include <QModelIndex>
+
+VCPVControlCompuesto::VCPVControlCompuesto(Tipo eTipo, QWidget *pParent)
+    : VCPVControlLista(eTipo, pParent)
+{
+}
+
+VCPVControlCompuesto::~VCPVControlCompuesto() = default;
+
+VCPVControlLista *VCPVControlCompuesto::ConLista() const { return qobject_cast<VCPVControlLista *>(GetHijoConLista()); }
+VCPVControlLista *VCPVControlCompuesto::ListaActiva() const { return qobject_cast<VCPVControlLista *>(GetPVCHijoActivo()); }
+VCProcesador *VCPVControlCompuesto::GetProcesadorInterno() { return m_pProcesador.get(); }
+
+VCProcesador *VCPVControlCompuesto::GetProcesadorActivo()
+{
+    VCPVControl *pHijo = GetPVCHijoActivo();
+    return pHijo ? pHijo->GetProcesadorActivo() : m_pProcesador.get();
+}
+
+VCPVControl *VCPVControlCompuesto::CreaHijoConLista(VCMapObjeto const *pObjeto)
+{
+    auto *pLista = new VCProcesadorListaClient(*m_pProcesador);
+    pLista->SetProcesadorExterno(m_pProcesador.get());
+    pLista->InitObjetoMain(pObjeto);
+    VCPVControl *pHijo = CrearPVCHijo(pLista, m_bElegir);
+    if (!pHijo)
+        return nullptr;
+    // A handler may close the control.
+    connect(pHijo, &VCPVControl::currentChanged, this, [este = QPointer(this)](QModelIndex const &actual, QModelIndex const &anterior) {
+        este->emitSignalCurrentChanged(este, actual, anterior);
+        if (este)
+            emit este->currentChanged(actual, anterior);
+    });
+    using Evento = void (VCPVControl::*)(QObject *, QModelIndex const &);
+    const auto repite = [this, pHijo](void (VCPVControl::*pSenal)(QModelIndex const &), Evento pEvento) {
+        connect(pHijo, pSenal, this, [este = QPointer(this), pSenal, pEvento](QModelIndex const &index) {
+            (este->*pEvento)(este, index);
+            if (este)
+                emit (este->*pSenal)(index);
+        });
+    };
+    repite(&VCPVControl::activated, &VCPVControlCompuesto::emitSignalItemActivated);
+    repite(&VCPVControl::itemClicked, &VCPVControlCompuesto::emitSignalItemClicked);
+    repite(&VCPVControl::itemDoubleClicked, &VCPVControlCompuesto::emitSignalItemDoubleClicked);
+    if (auto *pHijaLista = qobject_cast<VCPVControlLista *>(pHijo))
+        connect(pHijaLista, &VCPVControlLista::tabladirChanged, this, &VCPVControlLista::tabladirChanged);
+    return pHijo;
+}
+
+void VCPVControlCompuesto::focusInEvent(QFocusEvent *pEvento)
+{
+    VCPVControlLista::focusInEvent(pEvento);
+    if (VCPVControl *pHijo = GetPVCHijoActivo() ? GetPVCHijoActivo() : GetHijoConLista())
+        pHijo->setFocus(Qt::OtherFocusReason);
+}
+
+// On the child, when there is one; else the operation's empty answer.
+template <typename Hijo, typename Base, typename Valor, typename... Parametros, typename... Argumentos>
+static Valor PasaAlHijo(Hijo *pHijo, Valor (Base::*pOperacion)(Parametros...), Argumentos &&...argumentos)
+{
+    return pHijo ? (pHijo->*pOperacion)(argumentos...) : Valor();
+}
+
+// --- Of the child that has the list ------------------------------------------------------------------------------------
+
+unsigned int VCPVControlCompuesto::GetPundir(QModelIndex const &index) const { return ConLista() ? ConLista()->GetPundir(index) : SinPosicion; }
+unsigned int VCPVControlCompuesto::GetCurrentPundir() const { return ConLista() ? ConLista()->GetCurrentPundir() : SinPosicion; }
+
+void VCPVControlCompuesto::SetTabladir(VCTabladir *pTabladir)
+{
+    if (VCPVControlLista *pHijo = ConLista())
+        pHijo->SetTabladir(pTabladir);
+    else
+        delete pTabladir;
+}
+
+void VCPVControlCompuesto::ResetModel() { PasaAlHijo(ConLista(), &VCPVControlLista::ResetModel); }
+void VCPVControlCompuesto::SetCurrentPundir(unsigned int n) { PasaAlHijo(ConLista(), &VCPVControlLista::SetCurrentPundir, n); }
+void VCPVControlCompuesto::AddTabladir(VCTabladir *p) { PasaAlHijo(ConLista(), &VCPVControlLista::AddTabladir, p); }
+void VCPVControlCompuesto::RemoveTabladir(VCTabladir *p) { PasaAlHijo(ConLista(), &VCPVControlLista::RemoveTabladir, p); }
+void VCPVControlCompuesto::cruzarTabladir(VCTabladir *p) { PasaAlHijo(ConLista(), &VCPVControlLista::cruzarTabladir, p); }
+void VCPVControlCompuesto::AddDir(unsigned int nDir) { PasaAlHijo(ConLista(), &VCPVControlLista::AddDir, nDir); }
+void VCPVControlCompuesto::RemoveDir(unsigned int nDir) { PasaAlHijo(ConLista(), &VCPVControlLista::RemoveDir, nDir); }
+void VCPVControlCompuesto::RemoveAt(unsigned int n) { PasaAlHijo(ConLista(), &VCPVControlLista::RemoveAt, n); }
+void VCPVControlCompuesto::SelectDir(unsigned int nDir) { PasaAlHijo(ConLista(), &VCPVControlLista::SelectDir, nDir); }
+void VCPVControlCompuesto::SelectPundir(unsigned int n) { PasaAlHijo(ConLista(), &VCPVControlLista::SelectPundir, n); }
+void VCPVControlCompuesto::onFichaAgregada(unsigned int nDir) { PasaAlHijo(ConLista(), &VCPVControlLista::onFichaAgregada, nDir); }
+void VCPVControlCompuesto::onFichaBorrada(unsigned int nDir) { PasaAlHijo(ConLista(), &VCPVControlLista::onFichaBorrada, nDir); }
+void VCPVControlCompuesto::onFichaModificada(unsigned int nDir) { PasaAlHijo(ConLista(), &VCPVControlLista::onFichaModificada, nDir); }
+
+// --- Of the active one -------------------------------------------------------------------------------------------------
+
+bool VCPVControlCompuesto::Permite(EFormulario eFormulario) const { return ListaActiva() && ListaActiva()->Permite(eFormulario); }
+
+VCPVControlLista::Comando VCPVControlCompuesto::GetComando(int nAccion)
+{
+    return PasaAlHijo(ListaActiva(), &VCPVControlLista::GetComando, nAccion);
+}
+
+void VCPVControlCompuesto::AddTabladirToMultiSeleccion(VCTabladir const &tabladir)
+{
+    PasaAlHijo(ListaActiva(), &VCPVControlLista::AddTabladirToMultiSeleccion, tabladir);
+}
+
+void VCPVControlCompuesto::RemoveFromMultiSeleccion(unsigned int nDir)
+{
+    PasaAlHijo(ListaActiva(), &VCPVControlLista::RemoveFromMultiSeleccion, nDir);
+}
+
+bool VCPVControlCompuesto::GetMultiSeleccion(VCTabladir *p)
+{
+    return PasaAlHijo(ListaActiva(), &VCPVControlLista::GetMultiSeleccion, p);
+}
+
+void VCPVControlCompuesto::AddToMultiSeleccion(unsigned int n) { PasaAlHijo(ListaActiva(), &VCPVControlLista::AddToMultiSeleccion, n); }
+void VCPVControlCompuesto::ClearMultiSeleccion() { PasaAlHijo(ListaActiva(), &VCPVControlLista::ClearMultiSeleccion); }
+void VCPVControlCompuesto::selectAll() { PasaAlHijo(ListaActiva(), &VCPVControlLista::selectAll); }
+bool VCPVControlCompuesto::onFormularioModificacion() { return PasaAlHijo(GetPVCHijoActivo(), &VCPVControl::onFormularioModificacion); }
+bool VCPVControlCompuesto::onFormularioAlta() { return PasaAlHijo(GetPVCHijoActivo(), &VCPVControl::onFormularioAlta); }
+bool VCPVControlCompuesto::onFormularioBaja() { return PasaAlHijo(GetPVCHijoActivo(), &VCPVControl::onFormularioBaja); }
+void VCPVControlCompuesto::onInvertirOrden() { PasaAlHijo(GetPVCHijoActivo(), &VCPVControl::onInvertirOrden); }
+void VCPVControlCompuesto::onFiltrar() { PasaAlHijo(GetPVCHijoActivo(), &VCPVControl::onFiltrar); }
+void VCPVControlCompuesto::onOrdenar() { PasaAlHijo(GetPVCHijoActivo(), &VCPVControl::onOrdenar); }
+void VCPVControlCompuesto::onQuitar() { PasaAlHijo(GetPVCHijoActivo(), &VCPVControl::onQuitar); }
+void VCPVControlCompuesto::onModificarCampo() { PasaAlHijo(GetPVCHijoActivo(), &VCPVControl::onModificarCampo); }
+void VCPVControlCompuesto::onModificarCampoSi() { PasaAlHijo(GetPVCHijoActivo(), &VCPVControl::onModificarCampoSi); }
+void VCPVControlCompuesto::onCopy() { PasaAlHijo(GetPVCHijoActivo(), &VCPVControl::onCopy); }

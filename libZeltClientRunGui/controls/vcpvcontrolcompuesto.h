@@ -1,0 +1,70 @@
+#pragma once
+#include "processes/vcprocesadorpropio.h"
+#include "vcpvcontrollista.h"
+
+// Base of the lists that are shown by other controls, their children: one of them has the list, and commands go to the one that
+// the user works in. Without that child nothing happens.
+class VCPVControlCompuesto : public VCPVControlLista
+{
+    Q_OBJECT
+public:
+    VCPVControlCompuesto(Tipo eTipo, QWidget *pParent);
+    ~VCPVControlCompuesto() override;                     // the deriving class has deleted the children that share the list
+
+    VCProcesador *GetProcesadorInterno() override;
+    VCProcesador *GetProcesadorActivo() override;
+    QWidget *GetWidgetMain() override { return this; }
+    VCPVControl *GetMaestroDeHijo(VCPVControl const *) override { return nullptr; }      // its records are its children's own
+
+    // --- Of the child that has the list ---
+    void ResetModel() override;
+    unsigned int GetPundir(QModelIndex const &index) const override;
+    unsigned int GetCurrentPundir() const override;
+    void SetCurrentPundir(unsigned int nPosicion) override;
+    void SetTabladir(VCTabladir *pTabladir) override;
+    void AddTabladir(VCTabladir *pTabladir) override;
+    void RemoveTabladir(VCTabladir *pTabladir) override;
+    void cruzarTabladir(VCTabladir *pTabladir) override;
+    void AddDir(unsigned int nDir) override;
+    void RemoveDir(unsigned int nDir) override;
+    void RemoveAt(unsigned int nPosicion) override;
+    void SelectDir(unsigned int nDir) override;
+    void SelectPundir(unsigned int nPosicion) override;
+    void onFichaAgregada(unsigned int nDir) override;
+    void onFichaBorrada(unsigned int nDir) override;
+    void onFichaModificada(unsigned int nDir) override;
+
+    // --- Of the active one ---
+    bool Permite(EFormulario eFormulario) const override;
+    Comando GetComando(int nAccion) override;
+    bool GetMultiSeleccion(VCTabladir *pTabladir) override;
+    void ClearMultiSeleccion() override;
+    void AddToMultiSeleccion(unsigned int nDir) override;
+    void AddTabladirToMultiSeleccion(VCTabladir const &tabladir) override;
+    void RemoveFromMultiSeleccion(unsigned int nDir) override;
+    void selectAll() override;
+    bool onFormularioAlta() override;
+    bool onFormularioBaja() override;
+    bool onFormularioModificacion() override;
+    void onInvertirOrden() override;
+    void onFiltrar() override;
+    void onOrdenar() override;
+    void onQuitar() override;
+    void onModificarCampo() override;
+    void onModificarCampoSi() override;
+    void onCopy() override;
+
+protected:
+    virtual VCPVControl *GetHijoConLista() const = 0;     // both may be null
+    virtual VCPVControl *GetPVCHijoActivo() const = 0;
+
+    // A child that shows this control's own list, and whose items' events become this control's. Null when it refuses.
+    VCPVControl *CreaHijoConLista(VCMapObjeto const *pObjeto);
+    void focusInEvent(QFocusEvent *pEvento) override;
+
+    VCProcesadorPropio<VCProcesadorListaClient> m_pProcesador;           // from Init on
+
+private:
+    VCPVControlLista *ConLista() const;
+    VCPVControlLista *ListaActiva() const;
+};

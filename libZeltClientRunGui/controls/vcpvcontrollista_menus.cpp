@@ -1,0 +1,110 @@
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/frames/action.h"
+#include "catalogue/genericos.h"
+#include "shell/windows/vcview.h"
+#include "vcpvcontrollista.h"
+#include <QMetaMethod>
+#include <QModelIndex>
+#include <QShortcut>
+
+VCPVControlLista::Comando VCPVControlLista::GetComando(int nAccion)
+{
+    using M = VCMenuListas;
+    using C = EMIComandoAction;
+    const auto si = [this](bool bOfrecido, auto pOperacion) { return bOfrecido ? [=] { (this->*pOperacion)(); } : Comando(); };
+    const auto conFormulario = [this](EFormulario eFormulario, auto senal) {
+        return FormulariosCedidos() ? isSignalConnected(QMetaMethod::fromSignal(senal)) : Permite(eFormulario);
+    };
+    // The window around makes new views of the list that fills one of its own.
+    const auto enVentana = [this](C eComando) {
+        const bool bEnVista = GetPVControlPrincipal()->EsTipoLista() && dynamic_cast<VCView *>(GetParentFrame());
+        return bEnVista ? [this, eComando] { EmitSignalComandoRun(eComando); } : Comando();
+    };
+    switch (nAccion) {
+    case M::eAccionAlta: return si(conFormulario(eAlta, &VCPVControl::doInsert), &VCPVControl::onFormularioAlta);
+    case M::eAccionModificacion: return si(!FormulariosCedidos() && Permite(eModificacion), &VCPVControl::onFormularioModificacion);
+    case M::eAccionBaja: return si(conFormulario(eBaja, &VCPVControl::doDelete), &VCPVControl::onFormularioBaja);
+    case M::eAccionInvertir: return si(true, &VCPVControl::onInvertirOrden);
+    case M::eAccionQuitar: return si(true, &VCPVControl::onQuitar);
+    case M::eAccionPartir: return enVentana(C::ListaPartir);
+    case M::eAccionGenerarVista: return enVentana(C::ListaGenerarConSeleccionados);
+    case M::eAccionSeleccionadasACesta: return si(HayCestas(), &VCPVControlLista::selectedToBasket);
+    case M::eAccionTodasACesta: return si(HayCestas(), &VCPVControlLista::allToBasket);
+    case M::eAccionAbrirCestas: return si(HayCestas(), &VCPVControlLista::openBasket);
+    case M::eAccionExportarXml: return si(GetModeloExportado(), &VCPVControl::onExportarXml);
+    default: return {};
+    }
+}
+
+VCMenuListas *VCPVControlLista::CreaMenuDeComandos(VCMenuListas::ETipoMenu eTipo, int nOpciones, QWidget *pParent)
+{
+    auto *pMenu = new VCMenuListas(eTipo, static_cast<unsigned char>(nOpciones), pParent);
+    for (int n = 0; n < VCMenuListas::NumeroAcciones; n++) {
+        QAction *pAction = pMenu->GetAction(n);
+        if (!pAction)
+            continue;
+        connect(pAction, &QAction::triggered, this, [this, n] {
+            if (const Comando comando = GetComando(n))
+                comando();
+        }, Qt::QueuedConnection);                         // a command may close what shows the entry
+    }
+    m_menus.append(pMenu);
+    connect(pMenu, &QMenu::aboutToShow, this, &VCPVControlLista::ActualizaMenus);
+    ActualizaMenu(pMenu);
+    return pMenu;
+}
+
+void VCPVControlLista::ActualizaMenu(VCMenuListas *pMenu)
+{
+    for (int n = 0; n < VCMenuListas::NumeroAcciones; n++) {
+        if (QAction *pAction = pMenu->GetAction(n))
+            pAction->setVisible(bool(GetComando(n)));
+    }
+    const QList<QAction *> entradas = pMenu->actions();
+    pMenu->menuAction()->setVisible(std::any_of(entradas.begin(), entradas.end(), [](QAction const *p) {
+        return p->isVisible() && !p->isSeparator();
+    }));
+}
+
+void VCPVControlLista::ActualizaMenus()
+{
+    for (VCMenuListas *pMenu : qAsConst(m_menus))
+        ActualizaMenu(pMenu);
+}
+
+QMenu *VCPVControlLista::CreateMenuCestas()
+{
+    if (!m_pMenuCestas)
+        m_pMenuCestas = CreaMenuDeComandos(VCMenuListas::eCestas, 0, this);
+    return m_pMenuCestas;
+}
+
+QMenu *VCPVControlLista::PonMenuDeObjeto(QWidget *pVista, EMITipoDeMenupopupGeneric eTipo, VCIdentificadorRef const &menu,
+                                         VCFormaMenu const &forma)
+{
+    using T = EMITipoDeMenupopupGeneric;
+    QMenu *pMenu = nullptr;
+    if (eTipo == T::PorDefecto || eTipo == T::PorDefectoExtendido) {
+        pMenu = CreaMenuDeComandos(forma.eTipo, eTipo == T::PorDefecto ? forma.nOpciones : forma.nOpcionesExtendido, this);
+        AddOpcionesAlternadorToMenu(pMenu);
+    } else if (eTipo == T::Personalizado) {
+        if (VCMapObjeto const *pPropio = GetEstibador()->GetObjeto(EMITipoMapObjeto::Menu, menu))
+            pMenu = CreateMenu(pPropio);
+    }
+    if (pMenu)
+        PonMenuContexto(pVista, pMenu);
+    return pMenu;
+}
+
+void VCPVControlLista::PonTecla(QKeySequence const &tecla, Comando const &comando)
+{
+    auto *pTecla = new QShortcut(tecla, this);
+    pTecla->setContext(Qt::WidgetWithChildrenShortcut);   // another view in the window has the same keys
+    connect(pTecla, &QShortcut::activated, this, comando);
+}
+
+void VCPVControlLista::PonTeclasDeFormularios()
+{
+    PonTecla(QKeySequence(tr("Ins"), QKeySequence::NativeText), [this] { onFormularioAlta(); });
+    PonTecla(QKeySequence(tr("Del"), QKeySequence::NativeText), [this] { onFormularioBaja(); });
+}
