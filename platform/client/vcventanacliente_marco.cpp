@@ -8,12 +8,14 @@
 #include "model/values/vcdato.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorsinorigenclient.h"
+#include "session/cestas.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
 #include "session/vcmainsucursalrundata.h"
 #include "shell/menus/menusmap.h"
 #include "shell/menus/vcrunaction.h"
 #include "shell/windows/vcsettingsmainwindow.h"
+#include "tools/baskets/vccestadock.h"
 #include "vcventanacliente.h"
 #include <QActionGroup>
 #include <QDockWidget>
@@ -94,6 +96,21 @@ void VCVentanaCliente::PonMarco(VCMapObjeto const *pMarco)
         addNewViewPVC(new VCProcesadorSinOrigenClient(m_pRaiz, pFormulario), nullptr);
 }
 
+// What shows a form or a basket, and the control in it; both null when it can't be shown.
+static std::pair<QWidget *, VCPVControl *> CreaContenidoDeDock(VCMainSucursalRunApp *pRaiz, VCMapObjeto const *pObjeto)
+{
+    if (pObjeto->GetTipo() != EMITipoMapObjeto::Cesta) {
+        VCPVControl *pControl = VCPVControl::CrearPVC(new VCProcesadorSinOrigenClient(pRaiz, pObjeto), false, nullptr, nullptr);
+        return {pControl, pControl};
+    }
+    auto pCesta = std::make_unique<VCCestaDock>();
+    VCMainSucursalRunApp *pSucursal = GetSucursalDeCesta(pObjeto);
+    if (!pSucursal || !pCesta->Init(pObjeto, pSucursal))
+        return {};
+    VCPVControl *pControl = pCesta->GetPVControl();
+    return {pCesta.release(), pControl};
+}
+
 void VCVentanaCliente::PonDock(VCMapObjeto const *pDock)
 {
     static constexpr Qt::ToolBarArea aZonasToolbar[] = {Qt::TopToolBarArea, Qt::BottomToolBarArea, Qt::LeftToolBarArea, Qt::RightToolBarArea};
@@ -109,18 +126,18 @@ void VCVentanaCliente::PonDock(VCMapObjeto const *pDock)
         pBarra = createToolbar(pObjeto, this, m_actions);
         m_mapVistasDock.insert(id, pBarra);
     } else {
-        VCPVControl *pControl = VCPVControl::CrearPVC(new VCProcesadorSinOrigenClient(m_pRaiz, pObjeto), false, nullptr, nullptr);
+        const auto [pWidget, pControl] = CreaContenidoDeDock(m_pRaiz, pObjeto);
         if (!pControl)
             return;
         AtiendeControl(pControl);
         m_mapVistasDock.insert(id, pControl);
         if (GetTipoWidgetDock(pDock) == EMITiposWidgetDock::Toolbar) {
             pBarra = new QToolBar(pObjeto->GetNombre(), this);
-            pBarra->addWidget(pControl);
+            pBarra->addWidget(pWidget);
         } else {
             auto *pMarco = new QDockWidget(pObjeto->GetNombre(), this);
             pMarco->setObjectName(QStringLiteral("DOCK_%1").arg(id.GetTexto()));
-            pMarco->setWidget(pControl);
+            pMarco->setWidget(pWidget);
             addDockWidget(aZonasDock[nZona], pMarco);
             m_mapDocks.insert(id, pMarco);
             return;
