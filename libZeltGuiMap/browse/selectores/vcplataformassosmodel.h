@@ -1,0 +1,24 @@
+#pragma once
+#include "script/vsysinfo.h"
+#include "shell/itemviews/vctreemodel.h"
+
+// Platforms, their groups of versions and their operating systems, perhaps under a row for all of them.
+class VCPlataformasSosModel : public VCTreeModel
+{
+    Q_OBJECT
+public:
+    explicit VCPlataformasSosModel(bool bConTodas, QObject *pParent = nullptr);
+
+    VSysInfo::ePlatformSO GetPlatformSO(QModelIndex const &index) const;     // OsUnknow for all platforms
+    QModelIndex GetIndexPlatformSO(VSysInfo::ePlatformSO eSO) const { return BuscaSoEn(root, eSO); }
+
+    void CargarNodo(VCTreeItem *pItem) const override;
+    QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;
+
+private:
+    enum ENodo { eNodoTodas, eNodoPlataforma, eNodoGrupo, eNodoSistema };
+
+    QModelIndex BuscaSoEn(VCTreeItem *pItem, VSysInfo::ePlatformSO eSO) const;
+    static VSysInfo::ePlatform GetPlataforma(VCTreeItem const *pItem);       // of a platform's node and those below it
+    static void CuelgaSistemas(VCTreeItem *pItem, int nGrupo);
+};

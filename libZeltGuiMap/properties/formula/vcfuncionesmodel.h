@@ -1,0 +1,21 @@
+#pragma once
+#include "shell/itemviews/vctreemodel.h"
+
+// The built-in functions of formulas, in their folders or as one list. Qt::EditRole is a function's number.
+class VCFuncionesModel : public VCTreeModel
+{
+    Q_OBJECT
+public:
+    explicit VCFuncionesModel(bool bConDescripcion, QObject *pParent = nullptr);
+
+    void SetVistaLineal(bool bLineal);
+
+    void CargarNodo(VCTreeItem *pItem) const override;
+    QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;
+
+private:
+    enum ENodo { eNodoCarpeta, eNodoFuncion };
+    static QVariant GetDataFuncion(int nFuncion, int nColumna, int nRole);
+
+    bool m_bVistaLineal = false;
+};

@@ -1,0 +1,105 @@
+#include "vceditorcodigo.h"
+#include "browse/banco/vcbankdirselectfiledialog.h"
+#include "model/vcgestormensajes.h"
+#include <QCoreApplication>
+#include <QDir>
+#include <QKeyEvent>
+#include <Qsci/qsciapis.h>
+#include <Qsci/qscilexercss.h>
+#include <Qsci/qscilexerjavascript.h>
+#include <Qsci/qscilexerxml.h>
+
+VCEditorCodigo::VCEditorCodigo(QString const &szExtension, QWidget *pParent) : QsciScintilla(pParent)
+{
+    setFrameShape(QFrame::NoFrame);
+    CreaLexer(szExtension);
+    setUtf8(true);
+    setTabWidth(4);
+    setEolMode(VCAjustesEditorCodigo::m_nDefaultEolMode);
+    setAutoIndent(VCAjustesEditorCodigo::m_bDefaultAutoIndent);
+    setBraceMatching(SloppyBraceMatch);
+    setMatchedBraceForegroundColor(Qt::red);
+    setAutoCompletionSource(AcsAll);
+    setAutoCompletionThreshold(1);
+    zoomTo(VCAjustesEditorCodigo::m_nDefaultZoom);
+    SetPlegado(VCAjustesEditorCodigo::m_nDefaultFoldStyle);
+    setSelectionBackgroundColor(QColor(80, 160, 255));
+    setSelectionForegroundColor(Qt::white);
+    setScrollWidth(1);                                       // a scroll bar only for lines that need one
+    setScrollWidthTracking(true);
+    setMarginsBackgroundColor(palette().color(QPalette::Window));
+    setMarginsForegroundColor(palette().color(QPalette::Disabled, QPalette::Text));
+}
+
+template <typename Lexer>
+static QsciLexer *NuevoLexerDeCodigo(QObject *pParent)
+{
+    return new Lexer(pParent);
+}
+
+void VCEditorCodigo::CreaLexer(QString const &szExtension)
+{
+    static constexpr std::pair<char const *, QsciLexer *(*)(QObject *)> aLexers[] = {
+        {"js", NuevoLexerDeCodigo<QsciLexerJavaScript>}, {"qml", NuevoLexerDeCodigo<QsciLexerJavaScript>},
+        {"xml", NuevoLexerDeCodigo<QsciLexerXML>}, {"svg", NuevoLexerDeCodigo<QsciLexerXML>},
+        {"htm", NuevoLexerDeCodigo<QsciLexerHTML>}, {"html", NuevoLexerDeCodigo<QsciLexerHTML>},
+        {"css", NuevoLexerDeCodigo<QsciLexerCSS>},
+    };
+    QFont fuente(QStringLiteral("Courier New"), 10);
+    fuente.setStyleHint(QFont::Monospace);
+    setFont(fuente);
+    for (auto const &[pszExtension, nuevo] : aLexers) {
+        if (szExtension == QLatin1String(pszExtension)) {
+            QsciLexer *pLexer = nuevo(this);
+            pLexer->setDefaultFont(fuente);
+            pLexer->setFont(fuente);
+            CargaApis(pLexer, szExtension);
+            setLexer(pLexer);
+        }
+    }
+    setMarginsFont(fuente);
+}
+
+void VCEditorCodigo::CargaApis(QsciLexer *pLexer, QString const &szExtension)
+{
+    auto *pApis = new QsciAPIs(pLexer);
+    pApis->load(QStringLiteral(":/Resources/%1.api").arg(szExtension));      // few extensions have one
+    const QDir carpeta(QCoreApplication::applicationDirPath() + QLatin1String("/SourceApis/") + szExtension);
+    for (QString const &szFichero : carpeta.entryList({QStringLiteral("*.api")}, QDir::Files, QDir::Unsorted)) {
+        if (!pApis->load(carpeta.filePath(szFichero)))
+            SendMensajeError(tr("No se ha podido cargar el fichero de api: %1").arg(szFichero), VCGestorMensajes::Aviso);
+    }
+    pApis->prepare();
+}
+
+void VCEditorCodigo::SetPlegado(FoldStyle eEstilo)
+{
+    setFolding(eEstilo, 2);
+    setFoldMarginColors(palette().color(QPalette::Window), palette().color(QPalette::Window));
+}
+
+void VCEditorCodigo::InsertaEnCursor(QString const &szTexto)
+{
+    if (isReadOnly())                                        // insert() would write all the same
+        return;
+    const long nPosicion = SendScintilla(SCI_GETCURRENTPOS);
+    insert(szTexto);
+    SendScintilla(SCI_GOTOPOS, nPosicion + szTexto.toUtf8().size());
+}
+
+void VCEditorCodigo::InsertaInclude(VCBankDirSelectFileDialog const &aceptado)
+{
+    const QString szProyecto = aceptado.GetDescripcionProjectItemSelect();
+    const QString szComentario = szProyecto.isEmpty() ? QString() : QLatin1String("\t// ") + szProyecto;
+    setCursorPosition(0, 0);
+    InsertaEnCursor(QStringLiteral("#include \"%1\"%2\n").arg(aceptado.GetPathItemSelect(), szComentario));
+}
+
+// With nothing of its own to cancel, Escape belongs to the window around the editor.
+void VCEditorCodigo::keyPressEvent(QKeyEvent *pEvent)
+{
+    if (pEvent->key() == Qt::Key_Escape && !isListActive() && !isCallTipActive())
+        pEvent->ignore();
+    else
+        QsciScintilla::keyPressEvent(pEvent);
+}

@@ -1,0 +1,106 @@
+#pragma once
+#include "boxes/files/vcbankfile.h"
+#include "catalogue/data/variable.h"
+#include "libZeltBasica/catalogue/solucionprueba.h"
+#include <QAbstractItemModel>
+#include <QWidget>
+
+// A small solution with one of everything that pickers and formulas name. Orders link to clients, these to themselves.
+struct TiendaPrueba : SolucionPrueba
+{
+    using ETipo = EMITipoMapObjeto;
+
+    VCMapObjeto *pClientes, *pPedidos, *pFormulario;
+
+    TiendaPrueba()
+    {
+        pDatos->m_szNombre = "Tienda datos";
+        pDatos->m_szAlias = "DAT";
+        pAplicacion->m_szNombre = "Tienda";
+        pAplicacion->m_szAlias = "APP";
+        CreaTablas();
+        CreaNombres();
+        pFormulario = Nombra(Nuevo(ETipo::Formulario, pPedidos), "PEDIDO", "Pedido");
+        SetTipoVariable(Hijo(pFormulario, ETipo::Variable, "PLAZO", "Plazo"), EMITipoVariable::Booleano);
+        Fichero(pAplicacion->m_bankDir.NewItemDir("js"), "util.js", "function doble(n) { return 2 * n; }\n");
+        Fichero(&pDatos->m_bankDir, "base.js", "var base = 1;\n");
+    }
+
+    static VCMapObjeto *Nombra(VCMapObjeto *pObjeto, char const *pszID, char const *pszNombre = "")
+    {
+        pObjeto->SetIdentificador(VCIdentificadorPrimario(pszID), true);
+        pObjeto->SetNombre(QString::fromUtf8(pszNombre));
+        return pObjeto;
+    }
+    static VCMapObjeto *Hijo(VCContenedorMapObjetos *pEn, ETipo eTipo, char const *pszID, char const *pszNombre = "")
+    {
+        return Nombra(pEn->NewObjeto(eTipo), pszID, pszNombre);
+    }
+    static VCBankFile *Fichero(VCBankDir *pEn, char const *pszNombre, QByteArray const &baContenido)
+    {
+        VCBankFile *pFichero = pEn->NewItemFile(pszNombre);
+        pFichero->m_baContenido = baContenido;
+        return pFichero;
+    }
+
+private:
+    void CreaTablas()
+    {
+        const auto campo = [](VCMapObjeto *pTabla, char const *pszID, char const *pszNombre, EMITipoCampo eTipo) {
+            return Nombra(Campo(pTabla, pszID, eTipo), pszID, pszNombre);
+        };
+        pClientes = Hijo(pDatos, ETipo::Tabla, "CLIENTES", "Clientes");
+        campo(pClientes, "ID", "Código", EMITipoCampo::Numerico);
+        campo(pClientes, "NAME", "Nombre", EMITipoCampo::Alfa256);
+        Nombra(Puntero(pClientes, pClientes), "MATRIZ", "Empresa matriz");
+        pPedidos = Hijo(pDatos, ETipo::Tabla, "PEDIDOS", "Pedidos");
+        campo(pPedidos, "ID", "Número", EMITipoCampo::Numerico);
+        campo(pPedidos, "FECHA", "Fecha", EMITipoCampo::Fecha);
+        Nombra(Puntero(pPedidos, pClientes), "CLIENTE", "Cliente");
+        VCMapObjeto *pEstado = campo(pPedidos, "ESTADO", "Estado", EMITipoCampo::Alfa256);
+        pEstado->SetDataPropiedad(0, static_cast<signed char>(EMITipoCampoPuntero::Estatica));
+        pEstado->SetDataPropiedad(1, Hijo(pDatos, ETipo::TablaEstatica, "ESTADOS")->GetFullID());
+        campo(pPedidos, "TOTAL", "Importe", EMITipoCampo::Numerico)->SetDataPropiedad(12, static_cast<unsigned char>(2));
+        campo(pPedidos, "FOTO", "Foto", EMITipoCampo::Objeto);
+        campo(pPedidos, "SECRETO", "Secreto", EMITipoCampo::Booleano)->SetEstilos(VCMapObjeto::Privado);
+    }
+    void CreaNombres()
+    {
+        Hijo(pDatos, ETipo::Constante, "IVA", "Tipo de IVA");
+        SetTipoVariable(Hijo(pDatos, ETipo::Variable, "CIERRE", "Fecha de cierre"), EMITipoVariable::Fecha);
+        VCMapObjeto *pFuncion = Hijo(pAplicacion, ETipo::Funcion, "DESCUENTO", "Descuento");
+        pFuncion->SetDataPropiedad(0, Hijo(pFuncion, ETipo::Variable, "BASE", "Base")->GetIdentificador());
+        VCMapObjeto *pPesar = Hijo(Hijo(pAplicacion, ETipo::Dll, "BASCULA"), ETipo::DllFuncion, "PESAR");
+        Hijo(pPesar, ETipo::DllFuncionParam, "PUERTO");
+        Hijo(pPesar, ETipo::DllFuncionParam, "TARA", "Tara");
+    }
+};
+
+// The first cells of the rows below an index: "ID FECHA".
+inline QString Filas(QAbstractItemModel const &model, QModelIndex const &padre = QModelIndex())
+{
+    QStringList textos;
+    for (int n = 0; n < model.rowCount(padre); n++)
+        textos.append(model.index(n, 0, padre).data().toString());
+    return textos.join(' ');
+}
+
+// The row that "PEDIDOS/CLIENTE/NAME" leads to, by the beginnings of those cells.
+inline QModelIndex Fila(QAbstractItemModel const &model, QString const &szSenda)
+{
+    QModelIndex fila;
+    for (QString const &szTexto : szSenda.split('/')) {
+        const QModelIndex primera = model.rowCount(fila) ? model.index(0, 0, fila) : QModelIndex();
+        fila = model.match(primera, Qt::DisplayRole, szTexto, 1, Qt::MatchStartsWith | Qt::MatchCaseSensitive).value(0);
+        if (!fila.isValid())
+            break;
+    }
+    return fila;
+}
+
+// With FOTOS set to a folder, a picture to look at.
+inline void Retrata(QWidget *pWidget, QString const &szNombre)
+{
+    if (qEnvironmentVariableIsSet("FOTOS"))
+        pWidget->grab().save(qEnvironmentVariable("FOTOS") + '/' + szNombre + ".png");
+}
