@@ -82,8 +82,7 @@ VCMapCaja &VCMapCaja::operator=(VCMapCaja const &otra)
     m_nNivelEsquema = 0;
     m_bBloqueada = false;
     m_pItemProyectoActual = nullptr;
-    delete m_pProjectInfo;
-    m_pProjectInfo = nullptr;
+    delete m_pProjectInfo.exchange(nullptr);
     return *this;
 }
 

@@ -10,6 +10,7 @@
 #include <QMutex>
 #include <QPointer>
 #include <QStringList>
+#include <atomic>
 
 class VCFormula;
 class VCFoundMapObjetos;
@@ -232,5 +233,5 @@ private:
     QByteArray m_baIntroPassword;                                    // typed by the user in this run
     mutable bool m_bPasswordControlada = false;                      // asked for in this run
     bool m_bProyectoAparte = false;                                  // the tree goes as a whole: no entry is looked for
-    mutable QObject *m_pProjectInfo = nullptr;                       // owned; made when first asked for
+    mutable std::atomic<QObject *> m_pProjectInfo {nullptr};         // owned; made when first asked for
 };

@@ -121,8 +121,7 @@ bool VCMapCaja::LoadBinary(QDataStream &flujo)
 {
     if (!VCObjeto::LoadBinary(flujo))
         return false;
-    delete m_pProjectInfo;
-    m_pProjectInfo = nullptr;
+    delete m_pProjectInfo.exchange(nullptr);
     const bool bLectura = !m_bBloqueada;     // else somebody holds the box and goes on holding it
     const auto alSalir = qScopeGuard([&] {
         if (bLectura)

@@ -6,7 +6,8 @@
 #include "model/vcmapobjeto.h"
 #include "script/evaluacionscript.h"
 #include "script/marcoscript.h"
-#include "script/vckorlanobjectforscript.h"
+#include "script/puentescript.h"
+#include "script/records/vckorlanobjectforscript.h"
 #include "vcanalisisformula.h"
 #include "vcformula.h"
 #include "vclectorregistro.h"
@@ -153,10 +154,10 @@ VCDato VCCalculador::CalcularJavaScript(VCFormula const &formula, QString *pErro
     VCMapCaja const *pCaja = m_pMOOrigen ? m_pMOOrigen->GetCaja() : nullptr;
     const QByteArray baResuelto = m_bSoloVerificar || GetEstibador()->m_bModoEdicion ? GetEstibador()->ResolverIncludesFileScript_ModoEdicion(baScript, pCaja)
                                                                                      : GetEstibador()->ResolverIncludesFileScript(baScript);
-    VCPuenteScript<VCKorlanObjectForScript> registro(this, nullptr);         // outlives the engine
+    VCKorlanObjectForScript registro(this, nullptr);         // outlives the engine
     QScriptEngine motor;
-    InstalaClasesFormula(motor);
-    motor.globalObject().setProperty(QStringLiteral("theRegister"), motor.newQObject(&registro));
+    InstalaClasesFormula(motor, GetAppForJavaScript());
+    PonGlobalScript(motor, "theRegister", &registro);
     const VCEvaluacionScript evaluacion(motor);
     const QScriptValue resultado = motor.evaluate(QString::fromUtf8(baResuelto.isEmpty() ? baScript : baResuelto), Traduce(QT_TRANSLATE_NOOP("VCCalculador", "Fórmula")), 1);
     evaluacion.Relanza();
@@ -204,7 +205,7 @@ VCDato VCCalculador::RunMapFuncion(VCMapObjeto const *, QList<VCDato> &)
 
 VCKorlanApplicationObjectForScript *VCCalculador::GetAppForJavaScript()
 {
-    return nullptr;
+    return GetAppGlobalForJavaScript();
 }
 
 QString VCCalculador::GetIPServidor() const

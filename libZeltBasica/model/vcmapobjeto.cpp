@@ -28,6 +28,7 @@ VCMapObjeto::VCMapObjeto(VCMapObjeto const &otro)
 // The children go last but while this object is whole: they may still ask for their parents.
 VCMapObjeto::~VCMapObjeto()
 {
+    delete m_pObjectInfo;
     if (m_bHistoricoAuto) {
         if (VCMapCaja *pCaja = GetCaja())
             emit pCaja->signalMapHistoricoAfectado();
@@ -77,6 +78,7 @@ void VCMapObjeto::OlvidaDerivados() const
 
 void VCMapObjeto::CopiaComunes(VCMapObjeto const &otro)
 {
+    delete m_pObjectInfo.exchange(nullptr);
     VCContenedorMapObjetos::operator=(otro);
     m_nombres = otro.m_nombres;
     m_nEstilos = otro.m_nEstilos;
@@ -124,6 +126,12 @@ void VCMapObjeto::SetNombres(VCStringsMapIdiomas const &nombres)
     AseguraModificable();
     m_nombres = nombres;
     SetModified();
+}
+
+void VCMapObjeto::SetNombresOnly(VCStringsMapIdiomas const &nombres)
+{
+    AseguraModificable();
+    m_nombres = nombres;
 }
 
 void VCMapObjeto::SetNombre(QString const &szNombre)

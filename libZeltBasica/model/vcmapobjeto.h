@@ -11,6 +11,8 @@ class VCFormula;
 class VCFoundMapObjetos;
 class VCIdentificadorTotal;
 class VCIdentificadorTotalConUsos;
+class VCInfoObjectForScript;
+class VCInfoTableObjectForScript;
 class VCMapCaja;
 class VCMapErrorInfo;
 template <typename T> struct VCDatoDeClase;
@@ -49,6 +51,7 @@ public:
     VCContenedorMapObjetos *GetParent() const { return m_pParent; }
     quint16 GetVersionLeida() const { return m_nVersionLeida; }
     void SetNombres(VCStringsMapIdiomas const &);
+    void SetNombresOnly(VCStringsMapIdiomas const &);               // leaves the marks alone
     void SetNombre(QString const &);                                // in the current language
     void SetEstilos(int);
     void SetComentarios(QString const &);
@@ -61,6 +64,8 @@ public:
     void GetFullNombre(QString &) const;
     void GetFullDescriptor(QString &) const;
     QString GetIdRefForJavaScript() const;
+    VCInfoObjectForScript *GetObjectInfo() const;                   // both its own, until it is assigned (script/info)
+    VCInfoTableObjectForScript *GetTableInfo() const;
 
     VCMapCaja *GetCaja() const;                                     // null outside a box
     VCMapObjeto *GetObjetoPadre() const;                            // null right below a box
@@ -285,6 +290,7 @@ private:
     char *m_pValores = nullptr;                                     // owned; one block, laid out by the descriptor
     VCContenedorMapObjetos *m_pParent;                              // not owned; null for a free-standing object
     mutable std::atomic<VCDerivado const *> m_pDerivado {nullptr};  // the last one, which knows those before it
+    mutable std::atomic<QObject *> m_pObjectInfo {nullptr};         // owned; made when first asked for
 
 public:
     mutable QMutex m_mutex;                                         // for whoever works on the object from a thread

@@ -5,6 +5,7 @@
 #include "formula/vccalculador.h"
 #include "formula/vcvalorformula.h"
 #include "model/records/vcficha.h"
+#include "script/marcoscript.h"
 #include "vcgestorprocesadores.h"
 #include "vcrunvariables.h"
 #include <QScriptEngine>
@@ -178,7 +179,7 @@ VCValorFormula VCProcesador::CalcularValor(VCFormula const &formula)
 
 VCKorlanApplicationObjectForScript *VCProcesador::GetAppForJavaScript()
 {
-    return nullptr;
+    return GetAppGlobalForJavaScript();
 }
 
 QScriptValue VCProcesador::EjecutaScript(QScriptEngine &engine, QString const &szScript, QString const &szFichero) const

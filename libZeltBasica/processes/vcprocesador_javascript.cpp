@@ -2,13 +2,14 @@
 #include "catalogue/processes/eventoslot.h"
 #include "catalogue/genericos.h"
 #include "catalogue/processes/proceso.h"
-#include "model/vcgestormensajes.h"
+#include "model/vcderivado.h"
 #include "model/vcmapobjeto.h"
 #include "script/evaluacionscript.h"
 #include "script/marcoscript.h"
-#include "script/vckorlanregisterlistobjectforscript.h"
+#include "script/puentescript.h"
+#include "script/records/vckorlanregisterlistobjectforscript.h"
 #include "script/vckorlanrootobjectforscript.h"
-#include "script/vregister.h"
+#include "script/records/vregister.h"
 #include "vcprocesadorficha.h"
 #include "vcprocesadorlista.h"
 #include <QAction>
@@ -16,19 +17,32 @@
 #include <QScriptEngineDebugger>
 #include <QWidget>
 
-// With the files that it includes. Theirs is the text of an event handler, a process names a file or a folder.
-static QString GetScript(VCMapObjeto const *pObjeto, QString const &szFichero)
+namespace {
+
+// The script of an event handler with the files that it includes, which are looked for once. Its own text stays as written.
+struct VCScriptDeEvento : VCDerivado
+{
+    explicit VCScriptDeEvento(VCMapObjeto const *pEvento)
+        : szTexto(GetFileScriptEventoSlot(pEvento))
+    {
+        const QByteArray baResuelto = GetEstibador()->ResolverIncludesFileScript(szTexto.toUtf8());
+        if (!baResuelto.isEmpty())
+            szTexto = QString::fromUtf8(baResuelto);
+    }
+    QString szTexto;
+};
+
+// With the files that it includes. A process names a file or a folder.
+QString GetScript(VCMapObjeto const *pObjeto, QString const &szFichero)
 {
     if (pObjeto->GetTipo() == EMITipoMapObjeto::EventoSlot) {
-        const QByteArray baTexto = GetFileScriptEventoSlot(pObjeto).toUtf8(), baResuelto = GetEstibador()->ResolverIncludesFileScript(baTexto);
-        return QString::fromUtf8(baResuelto.isEmpty() ? baTexto : baResuelto);
+        VCDerivado const *pScript = pObjeto->GetDerivado();
+        return static_cast<VCScriptDeEvento const *>(pScript ? pScript : pObjeto->PonDerivado(new VCScriptDeEvento(pObjeto)))->szTexto;
     }
     QByteArray baCarpeta;
     const QByteArray baTexto = GetEstibador()->GetFileScriptConIncludesResueltos(szFichero, baCarpeta);
     return QString::fromUtf8(baTexto.isEmpty() ? baCarpeta : baTexto);
 }
-
-namespace {
 
 // The records or the list of a processor as a global of the script.
 struct DatosScript
@@ -36,11 +50,11 @@ struct DatosScript
     void Pon(QScriptEngine &motor, VCProcesador *pProcesador, char const *szFicha, char const *szLista)
     {
         if (VCProcesadorFicha *pDeFicha = qobject_cast<VCProcesadorFicha *>(pProcesador)) {
-            pFicha = std::make_unique<VCPuenteScript<VRegister>>(pDeFicha, nullptr);
-            motor.globalObject().setProperty(QLatin1String(szFicha), motor.newQObject(pFicha.get()));
+            pFicha = std::make_unique<VRegister>(pDeFicha, nullptr);
+            PonGlobalScript(motor, szFicha, pFicha.get());
         } else if (VCProcesadorLista *pDeLista = qobject_cast<VCProcesadorLista *>(pProcesador)) {
-            pLista = std::make_unique<VCPuenteScript<VCKorlanRegisterListObjectForScript>>(pDeLista, nullptr);
-            motor.globalObject().setProperty(QLatin1String(szLista), motor.newQObject(pLista.get()));
+            pLista = std::make_unique<VCKorlanRegisterListObjectForScript>(pDeLista, nullptr);
+            PonGlobalScript(motor, szLista, pLista.get());
         }
     }
     std::unique_ptr<VRegister> pFicha;
@@ -86,15 +100,11 @@ void VCProcesador::EjecutarJavaScript(VCMapObjeto const *pObjeto, QObject *pSend
     DatosScript entrada, salida;
     std::unique_ptr<VCKorlanRootObjectForScript> pRaiz;
     QScriptEngine motor;
-    const auto pon = [&motor](char const *szNombre, QObject *p) {
-        if (p)
-            motor.globalObject().setProperty(QLatin1String(szNombre), motor.newQObject(p));
-    };
-    InstalaClasesProceso(motor, HayInterfaz());
-    pon("theSender", pSender);
-    pon("theParentWidget", pParent);
+    InstalaClasesProceso(motor, GetAppForJavaScript(), HayInterfaz());
+    PonGlobalScript(motor, "theSender", pSender);
+    PonGlobalScript(motor, "theParentWidget", pParent);
     pRaiz.reset(CrearRootForJavaScript());
-    pon("theRoot", pRaiz.get());
+    PonGlobalScript(motor, "theRoot", pRaiz.get());
     VCIdentificadorRef tabla;
     if (pObjeto->GetOrigen(tabla) != EMIOrigenDeDatos::Ninguno)
         entrada.Pon(motor, this, "theRegisterIn", "theRegisterListIn");
@@ -116,6 +126,6 @@ void VCProcesador::EjecutarJavaScript(VCMapObjeto const *pObjeto, QObject *pSend
     evaluacion.Relanza();
     const bool bError = motor.hasUncaughtException();
     if (bError)
-        GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, ErrorDeScript(motor), QStringLiteral("JavaScript"), VCGestorMensajes::Aviso, 0);
+        AvisaErrorDeScript(ErrorDeScript(motor));
     GetProcesadorPrincipal()->m_datoRetorno = bError ? VCDato() : DatoDeScript(resultado);
 }

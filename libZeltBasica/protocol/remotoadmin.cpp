@@ -5,8 +5,8 @@
 #include "protocol/sockets/vcsocketexception.h"
 #include "protocol/vuser.h"
 #include "protocol/vuserlist.h"
-#include "script/vusergroup.h"
-#include "script/vusergrouplist.h"
+#include "script/admin/vusergroup.h"
+#include "script/admin/vusergrouplist.h"
 #include <QObject>
 
 using Socket = VCKrtlBlockingSocket;

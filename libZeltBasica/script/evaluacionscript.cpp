@@ -1,4 +1,5 @@
 #include "evaluacionscript.h"
+#include "model/vcgestormensajes.h"
 #include <QCoreApplication>
 #include <QDateTime>
 
@@ -22,22 +23,27 @@ void VCEvaluacionScript::Relanza() const
         std::rethrow_exception(m_excepcion);
 }
 
-int VCEvaluacionScript::Protege(std::function<int()> const &llamada)
+void VCEvaluacionScript::Protege(QScriptEngine &motor, std::function<void()> const &llamada)
 {
-    VCEvaluacionScript *const pEvaluacion = pActual;
-    if (!pEvaluacion)
-        return llamada();
-    if (pEvaluacion->m_excepcion)
-        return -1;
+    VCEvaluacionScript *pEvaluacion = pActual;
+    while (pEvaluacion && &pEvaluacion->m_motor != &motor)
+        pEvaluacion = pEvaluacion->m_pExterior;
+    if (pEvaluacion && pEvaluacion->m_excepcion)
+        return;
     try {
-        return llamada();
+        llamada();
+        return;
     } catch (...) {
-        pEvaluacion->m_excepcion = std::current_exception();
+        if (pEvaluacion)
+            pEvaluacion->m_excepcion = std::current_exception();
     }
     // The error ends it at once, unless the script catches it; then the engine's next look at the clock does.
-    pEvaluacion->m_motor.currentContext()->throwError(QString());
-    pEvaluacion->m_motor.abortEvaluation();
-    return -1;
+    const QString szError = QCoreApplication::translate("VCProcesador", "La operación se ha interrumpido");
+    motor.currentContext()->throwError(szError);
+    if (pEvaluacion)
+        motor.abortEvaluation();
+    else                                                  // a signal woke the script: nobody waits for its end
+        AvisaErrorDeScript(szError);
 }
 
 VCDecimal DecimalDeScript(double dValor)
@@ -62,6 +68,11 @@ QString ErrorDeScript(QScriptEngine const &motor)
 {
     return QCoreApplication::translate("VCProcesador", "Error en script: %1\n%2")
         .arg(motor.uncaughtException().toString(), motor.uncaughtExceptionBacktrace().join(QLatin1Char('\n')));
+}
+
+void AvisaErrorDeScript(QString const &szError)
+{
+    GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, szError, QStringLiteral("JavaScript"), VCGestorMensajes::Aviso, 0);
 }
 
 VCDato DatoDeVariante(QVariant const &valor)

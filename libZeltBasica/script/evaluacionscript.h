@@ -1,6 +1,5 @@
 #pragma once
 #include "model/values/vcdato.h"
-#include <QMetaObject>
 #include <QScriptEngine>
 #include <exception>
 #include <functional>
@@ -16,8 +15,8 @@ public:
 
     void Relanza() const;                                 // does nothing after a script that ran to its end
 
-    // Around each call that a script makes. Once something was thrown no further call is made.
-    static int Protege(std::function<int()> const &llamada);
+    // Around each call that a script makes (puentescript.h). Once something was thrown no further call is made.
+    static void Protege(QScriptEngine &motor, std::function<void()> const &llamada);
 
 private:
     QScriptEngine &m_motor;
@@ -25,19 +24,8 @@ private:
     std::exception_ptr m_excepcion;
 };
 
-// Every object whose slots scripts call is made as one of these.
-template <typename Clase>
-class VCPuenteScript : public Clase
-{
-public:
-    using Clase::Clase;
-    int qt_metacall(QMetaObject::Call eLlamada, int nMetodo, void **ppArgumentos) override
-    {
-        return VCEvaluacionScript::Protege([&] { return Clase::qt_metacall(eLlamada, nMetodo, ppArgumentos); });
-    }
-};
-
 VCDecimal DecimalDeScript(double dValor);                 // the 15 digits that a script shows
 VCDato DatoDeScript(QScriptValue const &valor);           // the empty value for what is no number, text, date or Boolean
 QString ErrorDeScript(QScriptEngine const &motor);        // of the uncaught exception, with the lines that led there
+void AvisaErrorDeScript(QString const &szError);
 VCDato DatoDeVariante(QVariant const &valor);             // what a script gave to a slot that takes any value

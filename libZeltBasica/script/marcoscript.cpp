@@ -1,38 +1,50 @@
 #include "marcoscript.h"
-#include "evaluacionscript.h"
-#include "model/vcgestormensajes.h"
 #include "model/values/vcimagen.h"
+#include "model/vcgestormensajes.h"
+#include "protocol/sockets/vsslcertificate.h"
+#include "protocol/sockets/vsslcipher.h"
 #include "protocol/vuser.h"
 #include "protocol/vuserlist.h"
 #include "registraclase.h"
+#include "script/admin/vsysinfo.h"
+#include "script/admin/vusergroup.h"
+#include "script/admin/vusergrouplist.h"
+#include "script/admin/zevidivadmin.h"
+#include "script/info/vcinfobankitemforscript.h"
+#include "script/info/vcinfoobjectforscript.h"
+#include "script/info/vcinfoprojectforscript.h"
+#include "script/io/vcsqldatabaserun.h"
+#include "script/io/vdir.h"
+#include "script/io/vfile.h"
+#include "script/io/vfileinfo.h"
+#include "script/io/vsettings.h"
+#include "script/io/vtextfile.h"
+#include "script/io/vxmlreader.h"
+#include "script/io/vxmlwriter.h"
+#include "script/io/xmlhttprequestclass.h"
+#include "script/records/vckorlanregisterlistobjectforscript.h"
+#include "script/records/vregister.h"
+#include "script/values/vbytearrayclass.h"
+#include "script/values/vfontclass.h"
 #include "services/memoria.h"
-#include "vckorlanregisterlistobjectforscript.h"
+#include "vckorlanapplicationobjectforscript.h"
 #include "vckorlanrootobjectforscript.h"
-#include "vcsqldatabaserun.h"
 #include "vobjectinstance.h"
-#include "vregister.h"
-#include "vsysinfo.h"
-#include "vusergroup.h"
-#include "vusergrouplist.h"
-#include "zevidivadmin.h"
 #include <QInputDialog>
 #include <QMessageBox>
+#include <atomic>
 
 // --- Dialogs -----------------------------------------------------------------------------------------------------------
 
 static QWidget *GetPadre(QScriptEngine *pMotor)
 {
-    return isGuiThread() ? qobject_cast<QWidget *>(pMotor->globalObject().property(QStringLiteral("theParentWidget")).toQObject()) : nullptr;
-}
-
-static QString Argumento(QScriptContext *pContexto, int n)
-{
-    return n < pContexto->argumentCount() ? pContexto->argument(n).toString() : QString();
+    const QScriptValue padre = pMotor->globalObject().property(QStringLiteral("theParentWidget"));
+    return isGuiThread() ? qobject_cast<QWidget *>(ObjetoDeScript(padre)) : nullptr;
 }
 
 static QScriptValue alertJS(QScriptContext *pContexto, QScriptEngine *pMotor)
 {
-    const QString szTexto = Argumento(pContexto, 0), szTitulo = Argumento(pContexto, 1);
+    const QString szTexto = TextoDeArgumento(pContexto, 0), szTitulo = TextoDeArgumento(pContexto, 1);
     if (QWidget *pPadre = GetPadre(pMotor))
         QMessageBox::information(pPadre, szTitulo.isEmpty() ? GetGestorMensajes()->GetTitulo() : szTitulo, szTexto);
     else
@@ -42,46 +54,56 @@ static QScriptValue alertJS(QScriptContext *pContexto, QScriptEngine *pMotor)
 
 static QScriptValue confirmJS(QScriptContext *pContexto, QScriptEngine *pMotor)
 {
-    return QMessageBox::question(GetPadre(pMotor), Argumento(pContexto, 1), Argumento(pContexto, 0), QMessageBox::Yes | QMessageBox::No) == QMessageBox::Yes;
+    return QMessageBox::question(GetPadre(pMotor), TextoDeArgumento(pContexto, 1), TextoDeArgumento(pContexto, 0), QMessageBox::Yes | QMessageBox::No) == QMessageBox::Yes;
 }
 
 static QScriptValue promptJS(QScriptContext *pContexto, QScriptEngine *pMotor)
 {
-    return QInputDialog::getText(GetPadre(pMotor), Argumento(pContexto, 2), Argumento(pContexto, 0), QLineEdit::Normal, Argumento(pContexto, 1));
+    return QInputDialog::getText(GetPadre(pMotor), TextoDeArgumento(pContexto, 2), TextoDeArgumento(pContexto, 0), QLineEdit::Normal, TextoDeArgumento(pContexto, 1));
 }
 
 // --- Classes -----------------------------------------------------------------------------------------------------------
 
-// Made with theRoot, also without "new"; the engine deletes them.
-template <typename Clase>
-static QScriptValue ConstructorConRaiz(QScriptContext *pContexto, QScriptEngine *pMotor)
-{
-    auto *pRaiz = qobject_cast<VCKorlanRootObjectForScript *>(pContexto->argument(0).toQObject());
-    return pMotor->newQObject(new VCPuenteScript<Clase>(pRaiz, nullptr), QScriptEngine::ScriptOwnership);
-}
-
 template <typename Clase>
 static void RegistraConRaiz(QScriptEngine *pMotor, char const *szNombre)
 {
-    RegistraClaseScript(pMotor, szNombre, Clase::staticMetaObject, ConstructorConRaiz<Clase>);
+    RegistraClaseScript(pMotor, szNombre, Clase::staticMetaObject, ConstructorScriptSobre<Clase, VCKorlanRootObjectForScript>);
 }
 
 template <void (*pRegistra)(QScriptEngine *)>
 static void Registra(QScriptEngine *pMotor, char const *) { pRegistra(pMotor); }
 
-static constexpr struct { char const *szNombre; void (*pRegistra)(QScriptEngine *, char const *); } aImportables[] = {
+struct VCClaseImportable
+{
+    char const *szNombre;
+    void (*pRegistra)(QScriptEngine *, char const *);
+    bool bOfrecida = true;                                // by the script editor
+};
+
+static constexpr VCClaseImportable aImportables[] = {
     {"VQuery", RegistraConRaiz<VQuery>},
     {"VProcess", RegistraConRaiz<VProcess>},
     {"VFinder", RegistraConRaiz<VFinder>},
+    {"VXmlReader", Registra<registerVXmlReaderClass>},
+    {"VXmlWriter", Registra<registerVXmlWriterClass>},
+    {"VDir", Registra<registerVDirClass>},
+    {"VFile", Registra<registerVFileClass>},
+    {"VTextFile", Registra<registerVTextFileClass>},
     {"VImage", Registra<registerVCImagenClass>},
+    {"XMLHttpRequest", Registra<registerXMLHttpRequestClass>},
     {"VSqlDatabase", Registra<registerVSqlDatabaseClass>},
+    {"VSettings", Registra<registerVSettingsClass>},
+    {"VProjectInfo", Registra<registerVProjectInfoClass>, false},
+    {"VBankItemInfo", Registra<registerVBankItemInfoClass>, false},
 };
 
 QStringList getClasesImportables()
 {
     QStringList clases;
-    for (auto const &clase : aImportables)
-        clases.append(QLatin1String(clase.szNombre));
+    for (auto const &clase : aImportables) {
+        if (clase.bOfrecida)
+            clases.append(QLatin1String(clase.szNombre));
+    }
     return clases;
 }
 
@@ -90,7 +112,7 @@ QStringList getApisImportables() { return {QStringLiteral("AdminApi")}; }
 QScriptValue importClass(QScriptContext *pContexto, QScriptEngine *pMotor)
 {
     for (auto const &clase : aImportables) {
-        if (Argumento(pContexto, 0) == QLatin1String(clase.szNombre))
+        if (TextoDeArgumento(pContexto, 0) == QLatin1String(clase.szNombre))
             clase.pRegistra(pMotor, clase.szNombre);
     }
     return true;
@@ -98,14 +120,14 @@ QScriptValue importClass(QScriptContext *pContexto, QScriptEngine *pMotor)
 
 QScriptValue importApi(QScriptContext *pContexto, QScriptEngine *pMotor)
 {
-    if (Argumento(pContexto, 0) != QLatin1String("AdminApi"))
+    if (TextoDeArgumento(pContexto, 0) != QLatin1String("AdminApi"))
         return true;
     registerVUserClass(pMotor);
     registerVUserListClass(pMotor);
     registerVUserGroupClass(pMotor);
     registerVUserGroupListClass(pMotor);
     if (ZEvidivAdmin *pAdmin = GetServerAdminForJavaScript()) {
-        pMotor->globalObject().setProperty(QStringLiteral("theServerAdmin"), pMotor->newQObject(pAdmin));
+        PonGlobalScript(*pMotor, "theServerAdmin", pAdmin);
         RegistraClaseScript(pMotor, "ZEvidivAdmin", *pAdmin->metaObject());
     }
     return true;
@@ -113,25 +135,43 @@ QScriptValue importApi(QScriptContext *pContexto, QScriptEngine *pMotor)
 
 // --- Engines -----------------------------------------------------------------------------------------------------------
 
+static std::atomic<VCKorlanApplicationObjectForScript *> g_pAppScript {nullptr};
+
+void SetAppGlobalForJavaScript(VCKorlanApplicationObjectForScript *pApp) { g_pAppScript = pApp; }
+VCKorlanApplicationObjectForScript *GetAppGlobalForJavaScript() { return g_pAppScript; }
+
+template <typename... Clases>
+static int RegistraPunteros() { return (qRegisterMetaType<Clases *>(), ...); }
+
 int RegisterMetaTypes_BasicaLib()
 {
-    qRegisterMetaType<VCImagen *>("VCImagen*");
-    qRegisterMetaType<VRegister *>("VRegister*");
-    qRegisterMetaType<VCKorlanRegisterListObjectForScript *>("VCKorlanRegisterListObjectForScript*");
-    qRegisterMetaType<VCKorlanRootObjectForScript *>("VCKorlanRootObjectForScript*");
-    return qRegisterMetaType<VCSqlDataBaseRun *>("VCSqlDataBaseRun*");
+    qRegisterMetaType<VCIdentificadorPrimario>();
+    return RegistraPunteros<VCImagen, VCInfoTableObjectForScript, VCInfoObjectForScript, VCInfoProjectForScript, VCKorlanObjectForScript,
+                            VRegister, VCKorlanRegisterListObjectForScript, VCKorlanRootObjectForScript,
+                            VCKorlanApplicationObjectForScript, VQuery, VFinder, VProcess, VXmlWriter, VXmlReader, VDir, VFileInfo,
+                            VFile, VTextFile, VSysInfo, VUser, VUserList, VUserGroup, VUserGroupList, VSslCipher, VSslCertificate,
+                            VCSqlDataBaseRun>();
 }
 
-void InstalaClasesFormula(QScriptEngine &motor)
+void InstalaClasesFormula(QScriptEngine &motor, VCKorlanApplicationObjectForScript *pApp)
 {
     RegisterMetaTypes_BasicaLib();
     RegistraConRaiz<VRegister>(&motor, "VRegister");
+    registerVProjectInfoClass(&motor);
+    registerVObjectInfoClass(&motor);
+    registerVTableInfoClass(&motor);
     registerVSysInfoClass(&motor);
+    if (pApp) {
+        PonGlobalScript(motor, "theApp", pApp);
+        RegistraClaseScript(&motor, "VApp", *pApp->metaObject());
+    }
 }
 
-void InstalaClasesProceso(QScriptEngine &motor, bool bConDialogos)
+void InstalaClasesProceso(QScriptEngine &motor, VCKorlanApplicationObjectForScript *pApp, bool bConDialogos)
 {
-    InstalaClasesFormula(motor);
+    registerVByteArrayClass(&motor);
+    registerVFontClass(&motor);
+    InstalaClasesFormula(motor, pApp);
     RegistraConRaiz<VCKorlanRegisterListObjectForScript>(&motor, "VRegisterList");
     const auto pon = [&motor](char const *szNombre, QScriptEngine::FunctionSignature pFuncion) {
         motor.globalObject().setProperty(QLatin1String(szNombre), motor.newFunction(pFuncion));

@@ -4,10 +4,15 @@
 class QScriptContext;
 class QScriptEngine;
 class QScriptValue;
+class VCKorlanApplicationObjectForScript;
 
 // What every script finds in its engine.
-void InstalaClasesFormula(QScriptEngine &motor);          // for formulas, and the beginning of what processes have
-void InstalaClasesProceso(QScriptEngine &motor, bool bConDialogos);
+void InstalaClasesFormula(QScriptEngine &motor, VCKorlanApplicationObjectForScript *pApp);              // pApp may be null
+void InstalaClasesProceso(QScriptEngine &motor, VCKorlanApplicationObjectForScript *pApp, bool bConDialogos);
+
+// theApp. Not owned; null withdraws it.
+void SetAppGlobalForJavaScript(VCKorlanApplicationObjectForScript *pApp);
+VCKorlanApplicationObjectForScript *GetAppGlobalForJavaScript();
 
 // Classes and interfaces that a script asks for by name; the lists are for the script editor.
 QScriptValue importClass(QScriptContext *pContexto, QScriptEngine *pMotor);

@@ -9,9 +9,10 @@
 #include "processes/vcprocesadorlista.h"
 #include "processes/vcrunvariables.h"
 #include "processes/records/vctabladir.h"
+#include "script/info/vcinfoobjectforscript.h"
 #include "services/memoria.h"
-#include "vckorlanregisterlistobjectforscript.h"
-#include "vregister.h"
+#include "script/records/vckorlanregisterlistobjectforscript.h"
+#include "script/records/vregister.h"
 #include <QCoreApplication>
 #include <QWidget>
 
@@ -28,15 +29,16 @@ void Raiz::createInputInterno()
     VCIdentificadorRef tabla;
     const EMIOrigenDeDatos eOrigen = m_pProcesador->m_pMOMain ? m_pProcesador->m_pMOMain->GetOrigen(tabla) : EMIOrigenDeDatos::Ninguno;
     if (eOrigen == EMIOrigenDeDatos::Ficha)
-        m_pEntradaFicha = new VCPuenteScript<VRegister>(qobject_cast<VCProcesadorFicha *>(m_pProcesador), this);
+        m_pEntradaFicha = new VRegister(qobject_cast<VCProcesadorFicha *>(m_pProcesador), this);
     else if (eOrigen == EMIOrigenDeDatos::Lista)
-        m_pEntradaLista = new VCPuenteScript<VCKorlanRegisterListObjectForScript>(qobject_cast<VCProcesadorLista *>(m_pProcesador), this);
+        m_pEntradaLista = new VCKorlanRegisterListObjectForScript(qobject_cast<VCProcesadorLista *>(m_pProcesador), this);
 }
 
 // --- The object that runs ----------------------------------------------------------------------------------------------
 
 int Raiz::objectType() const { return m_pProcesador->m_pMOMain ? int(m_pProcesador->m_pMOMain->GetTipo()) : -1; }
 QString Raiz::objectName() const { return m_pProcesador->m_pMOMain ? m_pProcesador->m_pMOMain->GetNombre() : QString(); }
+QObject *Raiz::objectInfo() const { return VCInfoObjectForScript::De(m_pProcesador->m_pMOMain); }
 
 int Raiz::inputType() const
 {

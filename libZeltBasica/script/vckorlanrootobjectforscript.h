@@ -37,6 +37,7 @@ public slots:
     QString objectName() const;
     int inputType() const;                                // 0 nothing, 1 a record, 2 a list
     int outputType() const;
+    QObject *objectInfo() const;
 
     QString varToString(QString szID, int nIndex) const;
     double varToDouble(QString szID, int nIndex) const;

@@ -9,9 +9,10 @@
 #include "processes/vcprocesadorlista.h"
 #include "processes/vcrunvariables.h"
 #include "processes/records/vctabladir.h"
-#include "vckorlanregisterlistobjectforscript.h"
+#include "script/info/vcinfoobjectforscript.h"
+#include "script/records/vckorlanregisterlistobjectforscript.h"
 #include "vckorlanrootobjectforscript.h"
-#include "vregister.h"
+#include "script/records/vregister.h"
 
 // A result that owns the processor; null for one of another kind, which is deleted.
 template <typename Objeto, typename Procesador>
@@ -20,7 +21,7 @@ static std::unique_ptr<Objeto> Envuelve(VCProcesador *pSalida)
     VCProcesadorDestroyer salida(pSalida);
     if (!qobject_cast<Procesador *>(pSalida))
         return nullptr;
-    std::unique_ptr<Objeto> pObjeto = std::make_unique<VCPuenteScript<Objeto>>(static_cast<Procesador *>(salida.release()), nullptr);
+    std::unique_ptr<Objeto> pObjeto = std::make_unique<Objeto>(static_cast<Procesador *>(salida.release()), nullptr);
     pObjeto->m_bProcesadorPropio = true;
     return pObjeto;
 }
@@ -33,6 +34,7 @@ VObjectInstance::VObjectInstance(VCKorlanRootObjectForScript *pRaiz, QObject *pP
 
 VObjectInstance::~VObjectInstance() = default;
 
+QObject *VObjectInstance::objectInfo() const { return VCInfoObjectForScript::De(m_pObjeto); }
 void VObjectInstance::PonProcesador(VCProcesador *pProcesador) { m_pEntrada.reset(pProcesador); }
 void VObjectInstance::LimpiarProcesadorEntrada() { m_pEntrada.reset(); }
 
@@ -70,6 +72,39 @@ void VObjectInstance::PonObjeto(EMITipoMapObjeto eTipo, QString const &szIdRef)
     m_pObjeto = GetEstibador()->GetObjeto(eTipo, szIdRef);
     if (m_pObjeto && m_pEntrada)
         m_pEntrada->InitObjetoMain(m_pObjeto);
+}
+
+void VObjectInstance::PonObjetoConSuEntrada(EMITipoMapObjeto eTipo, QString const &szIdRef)
+{
+    LimpiarProcesadorEntrada();
+    VCMapObjeto const *pObjeto = GetEstibador()->GetObjeto(eTipo, szIdRef);
+    VCIdentificadorRef tabla;
+    switch (pObjeto ? pObjeto->GetOrigen(tabla) : EMIOrigenDeDatos::Ninguno) {
+    case EMIOrigenDeDatos::Ficha: CrearProcesadorEntradaOrigenFicha(GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla)); break;
+    case EMIOrigenDeDatos::Lista: CrearProcesadorEntradaOrigenLista(GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla)); break;
+    default:
+        if (pObjeto)
+            CrearProcesadorEntradaSinOrigen();
+    }
+    PonObjeto(eTipo, szIdRef);
+}
+
+bool VObjectInstance::CopiaEnEntrada(VRegister const *pRegister)
+{
+    VCProcesadorFicha *pEntrada = qobject_cast<VCProcesadorFicha *>(m_pEntrada.get());
+    if (!pEntrada || !pRegister || !pRegister->GetFicha() || pRegister->GetProcesador()->GetMapTabla() != pEntrada->GetMapTabla())
+        return false;
+    pEntrada->GetFicha()->CopyFrom(pRegister->GetFicha());
+    return true;
+}
+
+bool VObjectInstance::CopiaEnEntrada(VCKorlanRegisterListObjectForScript const *pLista)
+{
+    VCProcesadorLista *pEntrada = qobject_cast<VCProcesadorLista *>(m_pEntrada.get());
+    if (!pEntrada || !pLista || !pLista->GetMapTabla() || pLista->GetMapTabla() != pEntrada->GetMapTabla())
+        return false;
+    pEntrada->SetTabladir(new VCTabladir(pLista->GetProcesador()->GetTabladir()));
+    return true;
 }
 
 VCProcesador *VObjectInstance::Ejecuta(bool &bOk)
@@ -133,35 +168,7 @@ void VProcess::Limpia()
 void VProcess::setProcess(QString szIdRefProcess)
 {
     Limpia();
-    LimpiarProcesadorEntrada();
-    VCMapObjeto const *pProceso = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, szIdRefProcess);
-    VCIdentificadorRef tabla;
-    switch (pProceso ? pProceso->GetOrigen(tabla) : EMIOrigenDeDatos::Ninguno) {
-    case EMIOrigenDeDatos::Ficha: CrearProcesadorEntradaOrigenFicha(GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla)); break;
-    case EMIOrigenDeDatos::Lista: CrearProcesadorEntradaOrigenLista(GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla)); break;
-    default:
-        if (pProceso)
-            CrearProcesadorEntradaSinOrigen();
-    }
-    PonObjeto(EMITipoMapObjeto::Proceso, szIdRefProcess);
-}
-
-bool VProcess::setRegisterIn(VRegister *pVRegisterIn)
-{
-    VCProcesadorFicha *pEntrada = qobject_cast<VCProcesadorFicha *>(m_pEntrada.get());
-    if (!pEntrada || !pVRegisterIn || !pVRegisterIn->GetFicha() || pVRegisterIn->GetProcesador()->GetMapTabla() != pEntrada->GetMapTabla())
-        return false;
-    pEntrada->GetFicha()->CopyFrom(pVRegisterIn->GetFicha());
-    return true;
-}
-
-bool VProcess::setRegisterListIn(VCKorlanRegisterListObjectForScript *pVRegisterListIn)
-{
-    VCProcesadorLista *pEntrada = qobject_cast<VCProcesadorLista *>(m_pEntrada.get());
-    if (!pEntrada || !pVRegisterListIn || !pVRegisterListIn->GetMapTabla() || pVRegisterListIn->GetMapTabla() != pEntrada->GetMapTabla())
-        return false;
-    pEntrada->SetTabladir(new VCTabladir(pVRegisterListIn->GetProcesador()->GetTabladir()));
-    return true;
+    PonObjetoConSuEntrada(EMITipoMapObjeto::Proceso, szIdRefProcess);
 }
 
 bool VProcess::exec(int nRunIn, QString szIdRefCola)

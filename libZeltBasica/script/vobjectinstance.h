@@ -25,11 +25,15 @@ public:
     void CrearProcesadorEntradaOrigenLista(VCMapObjeto const *pTabla);
 
 public slots:
+    QObject *objectInfo() const;
     void setVar(QString szID, QVariant valor);
 
 protected:
     VCDato const *BuscaVariable(QString const &szID) const override;
     void PonObjeto(EMITipoMapObjeto eTipo, QString const &szIdRef);
+    void PonObjetoConSuEntrada(EMITipoMapObjeto eTipo, QString const &szIdRef);          // a new processor, as its origin asks
+    bool CopiaEnEntrada(VRegister const *pRegister);      // false: of another kind or table
+    bool CopiaEnEntrada(VCKorlanRegisterListObjectForScript const *pLista);
     void PonProcesador(VCProcesador *pProcesador);
     VCProcesador *Ejecuta(bool &bOk);                     // under the root's processor; the caller's
 
@@ -84,8 +88,8 @@ public:
 
 public slots:
     void setProcess(QString szIdRefProcess);
-    bool setRegisterIn(VRegister *pVRegisterIn);          // copies; of the process's table
-    bool setRegisterListIn(VCKorlanRegisterListObjectForScript *pVRegisterListIn);
+    bool setRegisterIn(VRegister *pVRegisterIn) { return CopiaEnEntrada(pVRegisterIn); }
+    bool setRegisterListIn(VCKorlanRegisterListObjectForScript *pVRegisterListIn) { return CopiaEnEntrada(pVRegisterListIn); }
     bool exec(int nRunIn = 0, QString szIdRefCola = QString());
     QObject *result() const;
 

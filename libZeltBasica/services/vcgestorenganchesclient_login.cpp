@@ -3,7 +3,7 @@
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/sockets/vcsocketexception.h"
 #include "protocol/vcusuariosentry.h"
-#include "script/vsysinfo.h"
+#include "script/admin/vsysinfo.h"
 #include "services/vcengancheclient.h"
 #include "services/vcgestorenganchesclient.h"
 #include "services/vcsitio.h"

@@ -30,15 +30,13 @@ VCSitio &VCSitio::operator=(VCSitio const &otro)
     m_dtBuild = otro.m_dtBuild;
     m_szServidorImportado = otro.m_szServidorImportado;
     m_bCargado = m_bVisible = m_bPuedeCrearProyectos = false;
-    delete m_pSolutionInfo;
-    m_pSolutionInfo = nullptr;
+    delete m_pSolutionInfo.exchange(nullptr);
     return *this;
 }
 
 bool VCSitio::LoadBinary(QDataStream &flujo)
 {
-    delete m_pSolutionInfo;
-    m_pSolutionInfo = nullptr;
+    delete m_pSolutionInfo.exchange(nullptr);
     qint16 nMagicLeido = 0, nVersion = 0;
     flujo >> nMagicLeido;
     if (nMagicLeido != nMagic)

@@ -1,6 +1,7 @@
 #pragma once
 #include "model/vcobjeto.h"
 #include <QDateTime>
+#include <atomic>
 
 class VCInfoSolutionForScript;
 
@@ -51,7 +52,7 @@ public:
     bool m_bPuedeCrearProyectos = false;
 
 private:
-    mutable QObject *m_pSolutionInfo = nullptr;                      // owned; made when first asked for
+    mutable std::atomic<QObject *> m_pSolutionInfo {nullptr};        // owned; made when first asked for
 };
 
 QDataStream &operator<<(QDataStream &flujo, VCSitio const &sitio);

@@ -8,6 +8,8 @@
 #include "processes/vcprocesadorlista.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
+#include "script/info/vcinfoobjectforscript.h"
+#include "scripts/vckorlanrootpvcobjectforscript.h"
 #include "shell/windows/vcmainwindow.h"
 #include "shell/windows/vcview.h"
 #include "vcpvcontrollista.h"
@@ -51,6 +53,18 @@ VCMapObjeto const *VCPVControl::GetObjetoMain()
 {
     VCProcesador const *pProcesador = GetProcesadorInterno();
     return pProcesador ? pProcesador->m_pMOMain : nullptr;
+}
+
+QObject *VCPVControl::objectInfo() { return VCInfoObjectForScript::De(GetObjetoMain()); }
+
+QObject *VCPVControl::root()
+{
+    if (!m_pRootScript && GetProcesadorInterno()) {
+        auto *pRaiz = new VCKorlanRootPVCObjectForScript(GetProcesadorInterno(), this);
+        pRaiz->createInputInterno();
+        m_pRootScript = pRaiz;
+    }
+    return m_pRootScript;
 }
 
 VCPVControl *VCPVControl::GetPVControlPrincipal()

@@ -88,6 +88,8 @@ public:
     virtual void onMaestroLocalizar(VCClientFicha *, VCIdentificadorPrimario const &, VCIdentificadorTotal const &) {}
     virtual void onCopy() {}
     virtual void EditaColumna(VCIdentificadorPrimario const &) {}        // of a grid: of the current record, once events are handled
+    virtual void LoadAuxModel(QString const &) {}         // these two: of QML forms and lists, for scripts
+    virtual QObject *GetAuxModelFromArray(QString const &, int) { return nullptr; }
     virtual bool HayCestas() { return false; }
 
     // Of controls that hold named ones (forms, form blocks, multi-views). A path of identifiers joined by full stops.
@@ -164,6 +166,8 @@ public slots:
     bool isInDialog() const { return EstaEnCuadroDialogo(); }
     QObject *relativeControl(QString const &szIDCompuesto);
     QObject *parentDataView() const { return m_pPVCPadre; }
+    QObject *objectInfo();
+    QObject *root();                                      // always the same; null before Init
     bool isTimerActive() const;
     void startTimer(int nMsecs);
     void stopTimer();
@@ -268,6 +272,7 @@ private:
     VCTransaccion m_transaccion;
     QString m_szTituloTransaccion;
     QTimer *m_pTimer = nullptr;
+    QObject *m_pRootScript = nullptr;                     // its child
     QActionGroup *m_pGrupoAcciones = nullptr;
     QMenu *m_pMenuAlternador = nullptr;
     QMap<QWidget *, QString> m_widgetsVigilados;          // with the path of their event connection; not owned

@@ -3,8 +3,8 @@
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlista.h"
-#include "script/vckorlanregisterlistobjectforscript.h"
-#include "script/vregister.h"
+#include "script/records/vckorlanregisterlistobjectforscript.h"
+#include "script/records/vregister.h"
 #include "session/cestas.h"
 #include "vcpvcontrollista.h"
 

@@ -6,6 +6,7 @@
 
 void VCViewPVC::Create_JS_VMdiView() { m_pVMdiView = new VMdiView(this); }
 void VCViewDezAzodazGenerico::Create_JS_VMdiView() { m_pVMdiView = new VMdiView(this); }
+QObject *VCViewPVC::root() { return GetPVControl() ? GetPVControl()->root() : nullptr; }
 
 void VCViewPVC::SetStyleHints()
 {

@@ -14,6 +14,9 @@ public:
     void Create_JS_VMdiView() override;
     void SetStyleHints() override;                        // the buttons that its object allows, when it stands in a sub-window
 
+public slots:
+    QObject *root();                                      // of its control, for scripts
+
 protected:
     void focusInEvent(QFocusEvent *pEvento) override;
 };

@@ -11,7 +11,7 @@
 #include "processes/records/vcregistro.h"
 #include "processes/vcrunvariables.h"
 #include "processes/vctransaccionexception.h"
-#include "script/vregister.h"
+#include "script/records/vregister.h"
 #include "session/vcclientficha.h"
 #include "shell/menus/stockactions.h"
 #include "shell/browsers/vabstractbrowser.h"

@@ -11,7 +11,7 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/records/vctabladir.h"
 #include "processes/vcthreadlectorclientlista.h"
-#include "script/vsysinfo.h"
+#include "script/admin/vsysinfo.h"
 #include "session/vcclientficha.h"
 #include "shell/itemviews/vcfootview.h"
 #include "shell/menus/vcmenulistas.h"

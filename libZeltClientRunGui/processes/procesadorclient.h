@@ -3,6 +3,7 @@
 #include "lanzador.h"
 #include "planos.h"
 #include "processes/data/procesadordatos.h"
+#include "scripts/enlacescripts.h"
 
 class VCMainSucursalRun;
 
@@ -13,7 +14,6 @@ VCProcesador *ProcesadorClient_CargarLista(VCMainSucursalRun *, VCIdentificadorR
                                            QList<VCDato> const &valores);     // null also when the search fails
 void ProcesadorClient_InitProgressBar(VCProcesador &, VCMapObjeto const *pObjeto);
 void ProcesadorClient_EndProgressBar();
-VCKorlanRootObjectForScript *ProcesadorClient_CrearRootForJavaScript(VCProcesador *pProcesador);        // the caller's
 
 // Global baskets live in the application branch of their box. Without one nothing happens.
 void ProcesadorClient_ClearCestaGlobal(VCIdentificadorRef const &cesta);
@@ -79,7 +79,7 @@ public:
         return Base::EjecutarInstruccion(pInstr) || ProcesadorClient_EjecutarInstruccion(*this, pInstr);
     }
     VCKorlanRootObjectForScript *CrearRootForJavaScript() override { return ProcesadorClient_CrearRootForJavaScript(this); }
-    void ConectarObjetosFromPlanoToJavaScript(QScriptEngine &) override {}
+    void ConectarObjetosFromPlanoToJavaScript(QScriptEngine &motor) override { ProcesadorClient_ConectarObjetosFromPlanoToJavaScript(this, motor); }
 };
 
 void ProcesadorClient_GetEnganche(VCMainSucursalRun const *, QString &szServidor, QString &szSesion);

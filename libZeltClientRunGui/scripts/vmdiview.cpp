@@ -1,8 +1,12 @@
 #include "vmdiview.h"
 #include "catalogue/frames/marco.h"
+#include "controls/vcviewpvc.h"
+#include "script/registraclase.h"
 #include "shell/vcmainwindowdezazodaz.h"
 #include "shell/vcviewdezazodaz.h"
 #include <QMdiSubWindow>
+
+void registerVMdiViewClass(QScriptEngine *pMotor) { RegistraClaseScript(pMotor, "VMdiView", VMdiView::staticMetaObject); }
 
 VMdiView::VMdiView(VCViewDezAzodaz *pView)
     : QObject(pView)
@@ -31,6 +35,12 @@ bool VMdiView::isMaximized() const { return GetFrame() && GetFrame()->isMaximize
 bool VMdiView::isMinimized() const { return GetFrame() && GetFrame()->isMinimized(); }
 void VMdiView::setFocus() { m_pView->setFocus(Qt::OtherFocusReason); }
 QObject *VMdiView::centralWidget() const { return m_pView->centralWidget(); }
+
+QObject *VMdiView::root() const
+{
+    auto *pVista = qobject_cast<VCViewPVC *>(m_pView);
+    return pVista ? pVista->root() : nullptr;
+}
 
 void VMdiView::setTitle(QString const &szTitle)
 {

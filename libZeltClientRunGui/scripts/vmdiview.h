@@ -2,6 +2,7 @@
 #include <QWidget>
 
 class QMdiSubWindow;
+class QScriptEngine;
 class VCViewDezAzodaz;
 
 // What scripts see of a view of the main window. Geometry and state are its sub-window's when it stands in one.
@@ -17,6 +18,7 @@ public:
     Q_ENUM(ViewType)
 
     explicit VMdiView(VCViewDezAzodaz *pView);            // dies with it
+    VCViewDezAzodaz *GetView() const { return m_pView; }
 
 public slots:
     int type() const;
@@ -44,6 +46,7 @@ public slots:
     void raise();
     void repaint() { Marco()->repaint(); }
     void update() { Marco()->update(); }
+    QObject *root() const;                                // null for a view without data
     QObject *centralWidget() const;
 
 private:
@@ -52,3 +55,5 @@ private:
 
     VCViewDezAzodaz *m_pView;                             // its parent
 };
+
+void registerVMdiViewClass(QScriptEngine *pMotor);

@@ -1,7 +1,7 @@
 #include "model/values/vcdato.h"
 #include "model/values/vcidentificadorprimario.h"
 #include "protocol/remotorun.h"
-#include "script/vsysinfo.h"
+#include "script/admin/vsysinfo.h"
 #include "shell/vcsettings.h"
 #include "shell/vcwaitcursor.h"
 #include "vcapplicationmap.h"

@@ -1,6 +1,10 @@
 #include "vccliente.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
+#include "script/marcoscript.h"
+#include "scripts/enlacescripts.h"
+#include "scripts/vckorlanappclientobjectforscript.h"
+#include "scripts/zevidivadmin_client.h"
 #include "services/vcgestordllrun.h"
 #include "services/vcgestorenganchesclient.h"
 #include "services/vcgestortcpserver.h"
@@ -35,6 +39,21 @@ static void CreaCestas(VCCliente &)
     }
 }
 
+// Both die with the branch.
+static void CreaObjetosDeScripts(VCCliente &cliente)
+{
+    auto *pApp = new VCKorlanAppClientObjectForScript(cliente.m_pRaiz, cliente.m_pRaiz);
+    pApp->m_szExeName = QCoreApplication::applicationName();
+    SetAppGlobalForJavaScript(pApp);
+    SetServerAdminForJavaScript(new ZEvidivAdmin_Client(cliente.m_pRaiz));
+}
+
+static void RetiraObjetosDeScripts(VCCliente &)
+{
+    SetAppGlobalForJavaScript(nullptr);
+    SetServerAdminForJavaScript(nullptr);
+}
+
 static void AbreVentana(VCCliente &cliente)
 {
     cliente.m_pVentana = std::make_unique<VCVentanaCliente>(cliente.m_pRaiz);
@@ -59,6 +78,8 @@ static void BorraVentana(VCCliente &cliente)
 // Before the login.
 static const VCPasoCliente aPasosAlEmpezar[] = {
     CargaTextos,
+    [](VCCliente &) { RegisterMetaTypes_BasicaLib(); },
+    [](VCCliente &) { RegisterMetaTypes_ClientRunGuiLib(); },
     [](VCCliente &c) { c.m_app.LoadSettings(); },
     [](VCCliente &) { VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true; },        // else a connection for each call
     [](VCCliente &) { GetGestorEnganchesClient()->LoadFile(); },
@@ -69,6 +90,7 @@ static const VCPasoCliente aPasosAlEmpezar[] = {
 static const VCPasoCliente aPasosAlAbrir[] = {
     [](VCCliente &) { GetEstibador()->ResolverPuntosDeInsercion(); },
     CreaCestas,
+    CreaObjetosDeScripts,
     [](VCCliente &c) { c.m_app.SetIdiomasCaja(CajaAbierta(c)); },
     [](VCCliente &c) { GetGestorRunDll()->InitFromEstibador(c.m_pRaiz->m_szServidor); },
     AbreVentana,
@@ -80,6 +102,7 @@ static const VCPasoCliente aPasosAlCerrar[] = {
     [](VCCliente &c) { c.m_pControl.reset(); },
     [](VCCliente &) { GetGestorTcpServer()->StopAllProtocolos(); },
     BorraVentana,
+    RetiraObjetosDeScripts,
     [](VCCliente &) { GetGestorSucursalesRun()->DeleteAllSucursalesRun(); },                 // logs out
 };
 

@@ -1,7 +1,7 @@
 #include "correo.h"
 #include "commands/comandos.h"
 #include "protocol/vckrtlmail.h"
-#include "script/vusergroup.h"
+#include "script/admin/vusergroup.h"
 #include "vccatalogo.h"
 #include "vcconexion.h"
 #include "vcservidor.h"

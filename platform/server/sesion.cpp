@@ -1,5 +1,5 @@
 #include "sesion.h"
-#include "script/vsysinfo.h"
+#include "script/admin/vsysinfo.h"
 #include "vcacceso.h"
 #include "vcconexion.h"
 #include "vcservidor.h"

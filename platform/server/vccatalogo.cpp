@@ -1,7 +1,7 @@
 #include "vccatalogo.h"
 #include "protocol/cargaskrtl.h"
 #include "protocol/vuser.h"
-#include "script/vusergroup.h"
+#include "script/admin/vusergroup.h"
 #include "vcalmacen.h"
 
 VCCatalogo::VCCatalogo(VCAlmacen &almacen)

@@ -2,7 +2,7 @@
 #include "ficheros.h"
 #include "protocol/cargaskrtl.h"
 #include "protocol/vuser.h"
-#include "script/vusergroup.h"
+#include "script/admin/vusergroup.h"
 #include "vcacceso.h"
 #include "vcalmacen.h"
 #include "vccatalogo.h"

@@ -1,6 +1,7 @@
 #pragma once
 #include "model/vcobjeto.h"
 #include <QDateTime>
+#include <atomic>
 
 class VCBankDir;
 class VCInfoBankItemForScript;
@@ -46,7 +47,7 @@ private:
 
     const bool m_bCarpeta;
     VCBankItem *m_pParent;                                           // a folder; null for the root
-    mutable QObject *m_pBankInfo = nullptr;                          // owned; made when first asked for
+    mutable std::atomic<QObject *> m_pBankInfo {nullptr};            // owned; made when first asked for
 };
 
 bool casepBankItemMenorQue(VCBankItem *pUno, VCBankItem *pOtro);

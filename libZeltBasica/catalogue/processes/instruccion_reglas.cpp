@@ -12,7 +12,7 @@
 #include "catalogue/reglas.h"
 #include "catalogue/data/variable.h"
 #include "model/values/vcenumlist.h"
-#include "script/vcsqldatabaserun.h"
+#include "script/io/vcsqldatabaserun.h"
 #include <QTextCodec>
 
 using namespace ParametroInstruccion;

@@ -1,6 +1,7 @@
 #include "vcimagen.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/graphics/dibujo.h"
+#include "script/registraclase.h"
 #include <QBuffer>
 #include <QCoreApplication>
 #include <QDataStream>
@@ -195,11 +196,6 @@ QDataStream &operator>>(QDataStream &flujo, VCImagen &imagen)
     return flujo;
 }
 
-static QScriptValue CreaVImage(QScriptContext *, QScriptEngine *pEngine)
-{
-    return pEngine->newQObject(new VCImagen, QScriptEngine::ScriptOwnership);
-}
-
 static QScriptValue ModoAScript(QScriptEngine *, QImage::InvertMode const &eModo)
 {
     return QScriptValue(int(eModo));
@@ -212,9 +208,8 @@ static void ModoDeScript(QScriptValue const &valor, QImage::InvertMode &eModo)
 
 void registerVCImagenClass(QScriptEngine *pEngine)
 {
-    qScriptRegisterMetaType<QImage::InvertMode>(pEngine, ModoAScript, ModoDeScript);
-    const QScriptValue clase = pEngine->newQMetaObject(&VCImagen::staticMetaObject, pEngine->newFunction(CreaVImage));
-    pEngine->globalObject().setProperty(QStringLiteral("VImage"), clase, QScriptValue::KeepExistingFlags);
+    RegistraConversionScript<QImage::InvertMode, ModoAScript, ModoDeScript>(pEngine);
+    RegistraClaseScript(pEngine, "VImage", VCImagen::staticMetaObject, ConstructorScript<VCImagen>);
 }
 
 QString GetFilterStringForImageFiles()

@@ -1,5 +1,5 @@
 // External SQL databases. Parameter 1 is always the name of their connection, which the main processor keeps.
-#include "script/vcsqldatabaserun.h"
+#include "script/io/vcsqldatabaserun.h"
 #include "tablainstrucciones.h"
 #include "processes/vcprocesador.h"
 #include <QScopeGuard>

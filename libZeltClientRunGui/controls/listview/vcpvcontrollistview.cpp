@@ -4,7 +4,7 @@
 #include "model/values/vcfont.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "script/vsysinfo.h"
+#include "script/admin/vsysinfo.h"
 #include "session/vcclientficha.h"
 #include "shell/itemviews/vcdraglistview.h"
 #include "shell/widgets/vcscroller.h"

@@ -6,7 +6,7 @@
 #include "forms/widgets/vstackedwidget.h"
 #include "forms/widgets/vtabwidget.h"
 #include "forms/widgets/vtoolbox.h"
-#include "script/vsysinfo.h"
+#include "script/admin/vsysinfo.h"
 #include "shell/widgets/vcscroller.h"
 #include "tipocontrolformulario.h"
 #include <QTabBar>

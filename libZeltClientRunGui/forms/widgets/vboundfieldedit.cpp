@@ -14,7 +14,7 @@
 #include "processes/records/alfabetosalfa.h"
 #include "processes/vcprocesador.h"
 #include "processes/records/vcregistro.h"
-#include "script/vregister.h"
+#include "script/records/vregister.h"
 #include "session/vcclientficha.h"
 #include <QApplication>
 #include <QKeyEvent>

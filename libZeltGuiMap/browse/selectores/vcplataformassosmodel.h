@@ -1,5 +1,5 @@
 #pragma once
-#include "script/vsysinfo.h"
+#include "script/admin/vsysinfo.h"
 #include "shell/itemviews/vctreemodel.h"
 
 // Platforms, their groups of versions and their operating systems, perhaps under a row for all of them.

@@ -1,5 +1,5 @@
 #pragma once
-#include "script/vsysinfo.h"
+#include "script/admin/vsysinfo.h"
 #include "shell/browsers/vlineeditbrowser.h"
 
 class VCMapCaja;

@@ -3,7 +3,7 @@
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/sockets/vcsslinfo.h"
 #include "protocol/sockets/vsslcertificate.h"
-#include "script/vsysinfo.h"
+#include "script/admin/vsysinfo.h"
 #include "services/vcgestorenganchesclient.h"
 #include "services/vcsitio.h"
 #include "shell/windows/vcheaderbox.h"

@@ -1,5 +1,7 @@
 // The login as a page of the installation's own, or the built-in one, instead of the dialog's widgets.
 #include "model/vcgestormensajes.h"
+#include "script/marcoscript.h"
+#include "script/vckorlanapplicationobjectforscript.h"
 #include "vcdlgserverconnect.h"
 #include "vcserverconnectforscript.h"
 #include <QDir>
@@ -36,6 +38,10 @@ bool VCDlgServerConnect::CreaPagina(QString const &szPagina)
     m_pQuickWidget->setObjectName(QStringLiteral("pagina"));
     QQmlEngine *pEngine = m_pQuickWidget->engine();
     pEngine->rootContext()->setContextProperty(QStringLiteral("theLogin"), m_pScript);
+    if (VCKorlanApplicationObjectForScript *pApp = GetAppGlobalForJavaScript()) {
+        pEngine->rootContext()->setContextProperty(QStringLiteral("theApp"), pApp);
+        QQmlEngine::setObjectOwnership(pApp->sysInfo(), QQmlEngine::CppOwnership);
+    }
     // Saved connections are nobody else's business.
     const QString szDatos = pEngine->offlineStoragePath();
     if (QDir().mkpath(szDatos))

@@ -2,7 +2,7 @@
 #include "correo.h"
 #include "protocol/vcusuariosdir.h"
 #include "protocol/vuser.h"
-#include "script/vusergroup.h"
+#include "script/admin/vusergroup.h"
 #include "services/vcengancheinfo.h"
 #include "sesion.h"
 #include "vcacceso.h"

@@ -2,7 +2,7 @@
 #include "comandosgrupos.h"
 #include "ficheros.h"
 #include "protocol/sockets/vcsocketexception.h"
-#include "script/vusergroup.h"
+#include "script/admin/vusergroup.h"
 #include "services/vcengancheinfo.h"
 #include "sesion.h"
 #include "vccatalogo.h"

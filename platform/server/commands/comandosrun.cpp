@@ -6,7 +6,7 @@
 #include "model/values/vcdato.h"
 #include "protocol/sockets/vcsocketexception.h"
 #include "protocol/vuser.h"
-#include "script/vsysinfo.h"
+#include "script/admin/vsysinfo.h"
 #include "services/vcengancheinfo.h"
 #include "sesion.h"
 #include "vccatalogo.h"

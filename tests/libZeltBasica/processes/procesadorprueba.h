@@ -108,7 +108,7 @@ public:
     VCProcesador *CrearSubProcesadorLista(VCIdentificadorRef const &tabla) override { return Hijo(CrearProcesadorLista(tabla)); }
     VCProcesador *CargarLista(VCIdentificadorRef const &tabla, VCIdentificadorPrimario const &, QList<VCDato> const &valores) override;
     VCProcesador *CargarListaIndiceComplejo(VCIdentificadorRef const &, QList<VCDato> const &) override { return nullptr; }
-    VCKorlanRootObjectForScript *CrearRootForJavaScript() override { return new VCPuenteScript<RaizPrueba>(this, nullptr); }
+    VCKorlanRootObjectForScript *CrearRootForJavaScript() override { return new RaizPrueba(this, nullptr); }
     void ConectarObjetosFromPlanoToJavaScript(QScriptEngine &) override {}
 
 protected:

@@ -1,21 +1,15 @@
-#include "../processes/procesadorprueba.h"
-#include "../processes/tablaprueba.h"
-#include "boxes/files/vcbankdir.h"
-#include "boxes/files/vcbankfile.h"
+#include "scriptsprueba.h"
 #include "catalogue/processes/eventoslot.h"
-#include "model/vcgestormensajes.h"
 #include "model/vcmapobjdetabla.h"
 #include "processes/vctransaccionexception.h"
-#include "script/marcoscript.h"
-#include <QtTest>
 
 // Processes and formulas in JavaScript over records in memory.
-class tst_Scripts : public QObject
+class tst_Scripts : public ScriptsPrueba
 {
     Q_OBJECT
 private slots:
-    void init();
-    void cleanup();
+    void init() { Prepara(); }
+    void cleanup() { Recoge(); }
     void procesos_data();
     void procesos();
     void errores();
@@ -29,70 +23,22 @@ private slots:
     void formulas_data();
     void formulas();
     void formulaConIncludes();
-
-private:
-    VCMapObjeto *Proceso(QByteArray const &baScript, char const *szID = "P");
-    template <typename Procesador>
-    QString Corre(Procesador &procesador, QByteArray const &baScript)
-    {
-        m_bOk = procesador.EjecutarProceso(Proceso(baScript), nullptr, nullptr);
-        return procesador.m_datoRetorno.GetTexto();
-    }
-
-    std::unique_ptr<TablaPrueba> m_tabla;                  // NOMBRE, N, FECHA, TEXTO (object field)
-    QStringList m_mensajes;
-    bool m_bOk = false;
 };
-
-void tst_Scripts::init()
-{
-    ServidorEnMemoria::Actual() = ServidorEnMemoria();
-    m_tabla = std::make_unique<TablaPrueba>();
-    m_tabla->Campo("NOMBRE", EMITipoCampo::AlfaLatin1, 20);
-    m_tabla->Campo("N", EMITipoCampo::Numerico, 4, 2, true);
-    m_tabla->Campo("FECHA", EMITipoCampo::Fecha);
-    m_mensajes.clear();
-    connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, this, [this](QString const &sz) { m_mensajes.append(sz); });
-}
-
-void tst_Scripts::cleanup()
-{
-    GetGestorMensajes()->disconnect(this);
-    m_tabla.reset();
-    FichaPrueba::fichas.clear();
-}
-
-VCMapObjeto *tst_Scripts::Proceso(QByteArray const &baScript, char const *szID)
-{
-    static int nFichero = 0;
-    VCBankFile *pFichero = m_tabla->pCaja->m_bankDir.NewItemFile(QString("f%1.js").arg(++nFichero));
-    pFichero->m_baContenido = baScript;
-    VCMapObjeto *pProceso = m_tabla->pCaja->NewObjeto(EMITipoMapObjeto::Proceso);
-    pProceso->SetIdentificadorOnly(VCIdentificadorPrimario(szID), true);
-    pProceso->SetDataPropiedad(3, qint8(1));
-    pProceso->SetDataPropiedad(4, pFichero->GetFullPath());
-    for (char const *szVariable : {"T", "N"})
-        CreaVariable(pProceso, szVariable, *szVariable == 'T' ? EMITipoVariable::Alfabetico : EMITipoVariable::Numerico);
-    CreaVariable(pProceso, "A", EMITipoVariable::Alfabetico, true);
-    return pProceso;
-}
 
 void tst_Scripts::procesos_data()
 {
-    QTest::addColumn<QByteArray>("script");
-    QTest::addColumn<QString>("retorno");
-    const auto fila = [](char const *szNombre, char const *szScript, char const *szRetorno) { QTest::newRow(szNombre) << QByteArray(szScript) << QString(szRetorno); };
-    fila("Boolean", "2 > 1", "1");
-    fila("number", "0.1 + 0.2", "0.3");
-    fila("text", "'a' + 1", "a1");
-    fila("object", "({})", "0");
-    fila("variables", "theRoot.setVar('N', 2.5); theRoot.setVar('T', 7); theRoot.varToString('T') + theRoot.varToInt('N') + theRoot.varToBool('X') + theRoot.varToDouble('N')", "72false2.5");
-    fila("array", "theRoot.setVar('A', 2, 'x'); theRoot.setVar('A', 0, 5); '' + theRoot.varToInt('A', 0) + theRoot.varToString('A', 2) + theRoot.varToString('A', 9)", "5x");
-    fila("transaction", "'' + theRoot.commitTrans() + theRoot.beginTrans('t') + theRoot.beginTrans('t') + theRoot.rollbackTrans() + theRoot.existTrans()", "falsetruefalsetruefalse");
-    fila("formula", "theRoot.calcFormulaKorlan('2 + 3')", "5");
-    fila("no input", "'' + theRoot.content() + theRoot.listSize() + theRoot.listPos() + typeof theRegisterIn", "null0-1undefined");
-    fila("classes on demand", "var a = typeof VSqlDatabase; importClass('VSqlDatabase'); importClass('nada'); var b = new VSqlDatabase; b.configure('qsqlite', ':memory:'); a + b.open('', '')", "undefinedtrue");
-    fila("a class without the root", "importClass('VProcess'); var p = new VProcess(3); p.setProcess('x/y'); '' + p.exec() + p.result() + VProcess.RunInServer", "falsenull2");
+    Columnas();
+    Fila("Boolean", "2 > 1", "1");
+    Fila("number", "0.1 + 0.2", "0.3");
+    Fila("text", "'a' + 1", "a1");
+    Fila("object", "({})", "0");
+    Fila("variables", "theRoot.setVar('N', 2.5); theRoot.setVar('T', 7); theRoot.varToString('T') + theRoot.varToInt('N') + theRoot.varToBool('X') + theRoot.varToDouble('N')", "72false2.5");
+    Fila("array", "theRoot.setVar('A', 2, 'x'); theRoot.setVar('A', 0, 5); '' + theRoot.varToInt('A', 0) + theRoot.varToString('A', 2) + theRoot.varToString('A', 9)", "5x");
+    Fila("transaction", "'' + theRoot.commitTrans() + theRoot.beginTrans('t') + theRoot.beginTrans('t') + theRoot.rollbackTrans() + theRoot.existTrans()", "falsetruefalsetruefalse");
+    Fila("formula", "theRoot.calcFormulaKorlan('2 + 3')", "5");
+    Fila("no input", "'' + theRoot.content() + theRoot.listSize() + theRoot.listPos() + typeof theRegisterIn", "null0-1undefined");
+    Fila("classes on demand", "var a = typeof VSqlDatabase; importClass('VSqlDatabase'); importClass('nada'); var b = new VSqlDatabase; b.configure('qsqlite', ':memory:'); a + b.open('', '')", "undefinedtrue");
+    Fila("a class without the root", "importClass('VProcess'); var p = new VProcess(3); p.setProcess('x/y'); '' + p.exec() + p.result() + VProcess.RunInServer", "falsenull2");
 }
 
 void tst_Scripts::procesos()
@@ -139,16 +85,14 @@ void tst_Scripts::excepciones()
 
 void tst_Scripts::fichas_data()
 {
-    QTest::addColumn<QByteArray>("script");
-    QTest::addColumn<QString>("retorno");
-    const auto fila = [](char const *szNombre, char const *szScript, char const *szRetorno) { QTest::newRow(szNombre) << QByteArray(szScript) << QString(szRetorno); };
-    fila("fields", "r.setField('NOMBRE', 'Ana'); r.setField(1, 2.5); r.setField('FECHA', new Date(2024, 1, 29)); r.setField(9, 1); r.setField('X', 1);"
+    Columnas();
+    Fila("fields", "r.setField('NOMBRE', 'Ana'); r.setField(1, 2.5); r.setField('FECHA', new Date(2024, 1, 29)); r.setField(9, 1); r.setField('X', 1);"
                    "r.fieldToString(0) + r.fieldToDouble('N') + r.fieldToInt(1) + r.fieldToDate('FECHA').getDate() + r.isFieldEmpty('NOMBRE') + r.isFieldModified(0)", "Ana2.5229falsetrue");
-    fila("not without a transaction", "r.addRegister() + r.errorMessage()", "falseError: No hay transacción en curso");
-    fila("added", "theRoot.beginTrans('t'); r.setField(0, 'Ana'); r.addRegister() + r.errorMessage() + r.exist() + r.isModified() + theRoot.commitTrans()", "trueOKtruetruetrue");
-    fila("without a table", "r = new VRegister(theRoot); r.addRegister() + r.errorMessage() + r.errorNumber() + r.fieldToString(0) + r.isFieldEmpty('N') + r.setTable('x/y')", "false10truefalse");
-    fila("copied", "r.setField(0, 'Ana'); var c = new VRegister(theRoot); c.copyFrom(r) + c.fieldToString('NOMBRE') + c.copyFrom(null)", "trueAnafalse");
-    fila("unknown index", "r.readFirstRegister('X') + r.errorMessage()", "falseError lectura");
+    Fila("not without a transaction", "r.addRegister() + r.errorMessage()", "falseError: No hay transacción en curso");
+    Fila("added", "theRoot.beginTrans('t'); r.setField(0, 'Ana'); r.addRegister() + r.errorMessage() + r.exist() + r.isModified() + theRoot.commitTrans()", "trueOKtruetruetrue");
+    Fila("without a table", "r = new VRegister(theRoot); r.addRegister() + r.errorMessage() + r.errorNumber() + r.fieldToString(0) + r.isFieldEmpty('N') + r.setTable('x/y')", "false10truefalse");
+    Fila("copied", "r.setField(0, 'Ana'); var c = new VRegister(theRoot); c.copyFrom(r) + c.fieldToString('NOMBRE') + c.copyFrom(null)", "trueAnafalse");
+    Fila("unknown index", "r.readFirstRegister('X') + r.errorMessage()", "falseError lectura");
 }
 
 void tst_Scripts::fichas()
@@ -162,14 +106,13 @@ void tst_Scripts::fichas()
 
 void tst_Scripts::listas_data()
 {
-    QTest::addColumn<QByteArray>("script");
-    QTest::addColumn<QString>("retorno");
-    const auto fila = [](char const *szNombre, char const *szScript, char const *szRetorno) { QTest::newRow(szNombre) << QByteArray(szScript) << QString(szRetorno); };
-    fila("records", "var s = ''; for (var i = 0; i < l.size(); i++) s += l.readAt(i).fieldToString(0); s + l.readAt(9).errorNumber() + l.readAt(-1).errorNumber()", "baca99");
-    fila("sorted", "l.sort('NOMBRE'); l.invert(); l.removeAt(7); l.removeAt(0); '' + l.readAt(0).fieldToString('NOMBRE') + l.size() + l.pos()", "b3-1");
-    fila("groups", "var g = l.multiSplit('NOMBRE'); '' + g.length + g[0].title() + g[0].size()", "3a2");
-    fila("stored and read", "var o = new VRegisterList(theRoot); l.setTitle('t'); o.loadFromData(l.saveToData()) + o.title() + o.size() + o.loadFromData(l.saveToData()) + o.size()", "truet4true4");
-    fila("added and removed", "var o = new VRegisterList(theRoot); o.setTable(t); o.append(l); o.append(l.readAt(0)); o.remove(l.readAt(1)); l.cross(o); '' + o.size() + l.size()", "33");
+    Columnas();
+    Fila("records", "var s = ''; for (var i = 0; i < l.size(); i++) s += l.readAt(i).fieldToString(0); s + l.readAt(9).errorNumber() + l.readAt(-1).errorNumber()", "baca99");
+    Fila("sorted", "l.sort('NOMBRE'); l.invert(); l.removeAt(7); l.removeAt(0); '' + l.readAt(0).fieldToString('NOMBRE') + l.size() + l.pos()", "b3-1");
+    Fila("groups", "var g = l.multiSplit('NOMBRE'); '' + g.length + g[0].title() + g[0].size()", "3a2");
+    Fila("stored and read", "var o = new VRegisterList(theRoot); l.setTitle('t'); o.loadFromData(l.saveToData()) + o.title() + o.size() + o.loadFromData(l.saveToData()) + o.size()", "truet4true4");
+    Fila("masters of no field", "var o = l.loadMasters('X'); o.size() + o.tableInfo().id() + l.tableInfo().id()", "0FICHAS");
+    Fila("added and removed", "var o = new VRegisterList(theRoot); o.setTable(t); o.append(l); o.append(l.readAt(0)); o.remove(l.readAt(1)); l.cross(o); '' + o.size() + l.size()", "33");
 }
 
 void tst_Scripts::listas()
@@ -215,6 +158,14 @@ void tst_Scripts::eventos()
     QVERIFY(procesador.EjecutarEventoSlot(pEvento->GetIdentificador(), nullptr, &emisor, false));
     QCOMPARE(procesador.m_datoRetorno.GetTexto(), QString("boton4"));
     QCOMPARE(GetFileScriptEventoSlot(pEvento), szScript);
+
+    // Its includes are looked for once, and again when its own text changes.
+    static_cast<VCBankFile *>(m_tabla->pCaja->m_bankDir.GetItems().last())->m_baContenido = "var incluido = 5;";
+    for (char const *szEsperado : {"boton4", "boton5!"}) {
+        QVERIFY(procesador.EjecutarEventoSlot(pEvento->GetIdentificador(), nullptr, &emisor, false));
+        QCOMPARE(procesador.m_datoRetorno.GetTexto(), QString(szEsperado));
+        pEvento->SetDataPropiedad(1, szScript + " + '!'");
+    }
 }
 
 void tst_Scripts::formulas_data()

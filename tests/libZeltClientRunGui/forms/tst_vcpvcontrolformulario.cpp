@@ -6,7 +6,7 @@
 #include "forms/widgets/vboundfieldedit.h"
 #include "grids/vcpvcontrolrejilla.h"
 #include "processes/vctransaccionexception.h"
-#include "script/vregister.h"
+#include "script/records/vregister.h"
 #include "shell/editors/vdateedit.h"
 #include "shell/editors/vnumberspinbox.h"
 #include <QComboBox>

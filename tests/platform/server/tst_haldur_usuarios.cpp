@@ -5,8 +5,8 @@
 #include "protocol/vckrtlmail.h"
 #include "protocol/vuser.h"
 #include "protocol/vuserlist.h"
-#include "script/vusergroup.h"
-#include "script/vusergrouplist.h"
+#include "script/admin/vusergroup.h"
+#include "script/admin/vusergrouplist.h"
 #include "services/vcgestorenganchesclient.h"
 
 // Accounts managed by an administrator, and what others may do about their own.

@@ -1,7 +1,7 @@
 #include "model/values/vcenumlist.h"
 #include "model/vcmapobjdetabla.h"
 #include "libZeltBasica/processes/procesadorprueba.h"
-#include "script/vcsqldatabaserun.h"
+#include "script/io/vcsqldatabaserun.h"
 #include <QtTest>
 
 class tst_InstruccionesSql : public QObject

@@ -2,7 +2,7 @@
 #include "model/values/vcdato.h"
 #include "model/values/vcidentificadortotal.h"
 #include "protocol/sockets/vcsocketexception.h"
-#include "script/vsysinfo.h"
+#include "script/admin/vsysinfo.h"
 #include <QDateTime>
 #include <QElapsedTimer>
 #include <QtTest>

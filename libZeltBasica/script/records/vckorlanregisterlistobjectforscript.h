@@ -1,6 +1,6 @@
 #pragma once
 #include "model/values/vcidentificadorref.h"
-#include "vcvariablesscript.h"
+#include "script/vcvariablesscript.h"
 #include <QVariant>
 #include <memory>
 
@@ -33,6 +33,7 @@ public slots:
     QString title() const { return m_szTitulo; }
     void setTitle(QString szTitulo) { m_szTitulo = szTitulo; }
     bool setTable(QString szIdRefTable);
+    QObject *tableInfo() const;
 
     bool loadFromFile(QString szPathFile);
     bool saveToFile(QString szPathFile) const;

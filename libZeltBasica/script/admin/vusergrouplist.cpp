@@ -1,6 +1,6 @@
 #include "vusergrouplist.h"
 #include "script/registraclase.h"
-#include "script/vusergroup.h"
+#include "script/admin/vusergroup.h"
 #include <algorithm>
 
 VUserGroupList::~VUserGroupList()

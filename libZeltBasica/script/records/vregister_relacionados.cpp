@@ -1,8 +1,8 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/dictionary/historico.h"
-#include "evaluacionscript.h"
+#include "script/evaluacionscript.h"
 #include "model/records/vcficha.h"
-#include "procesosscript.h"
+#include "script/procesosscript.h"
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcprocesadorlista.h"
 #include "vckorlanregisterlistobjectforscript.h"
@@ -30,7 +30,7 @@ QObject *VRegister::loadPlurals(QString szHistorico)
         return nullptr;
     m_pProcesadorPlural.reset(static_cast<VCProcesadorLista *>(pNuevo.release()));
     m_pProcesadorPlural->SetProcesadorPadre(m_pProcesador);
-    m_pPlural = std::make_unique<VCPuenteScript<VCKorlanRegisterListObjectForScript>>(m_pProcesadorPlural.get(), nullptr);
+    m_pPlural = std::make_unique<VCKorlanRegisterListObjectForScript>(m_pProcesadorPlural.get(), this);
     return m_pPlural.get();
 }
 
@@ -47,7 +47,7 @@ VRegister *VRegister::GetRegisterMaestro(VCIdentificadorPrimario const &idCampo)
         return nullptr;
     Maestro &maestro = m_maestros[idCampo];
     maestro.pProcesador.reset(static_cast<VCProcesadorFicha *>(pNuevo.release()));
-    maestro.pRegister = std::make_unique<VCPuenteScript<VRegister>>(maestro.pProcesador.get(), nullptr);
+    maestro.pRegister = std::make_unique<VRegister>(maestro.pProcesador.get(), this);
     return maestro.pRegister.get();
 }
 

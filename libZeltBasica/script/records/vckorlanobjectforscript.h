@@ -1,5 +1,5 @@
 #pragma once
-#include "vcvariablesscript.h"
+#include "script/vcvariablesscript.h"
 #include <QVariant>
 
 class VCMapObjeto;
@@ -13,6 +13,8 @@ public:
     VCKorlanObjectForScript(VCCalculador *pCalculador, QObject *pParent) : VCValoresScript(pParent), m_pCalculador(pCalculador) {}
 
 public slots:
+    QObject *tableInfo() const;
+
     QString fieldToString(QString szIDCompuestoCampo) const;
     double fieldToDouble(QString szIDCompuestoCampo) const;
     int fieldToInt(QString szIDCompuestoCampo) const;

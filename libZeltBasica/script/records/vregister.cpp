@@ -4,7 +4,7 @@
 #include "catalogue/dictionary/indice.h"
 #include "catalogue/dictionary/parteindice.h"
 #include "catalogue/dictionary/tabla.h"
-#include "evaluacionscript.h"
+#include "script/evaluacionscript.h"
 #include "formula/vccalculador.h"
 #include "model/values/vccampoobjeto.h"
 #include "model/records/vcficha.h"
@@ -14,7 +14,7 @@
 #include "processes/vcprocesadorlista.h"
 #include "processes/records/vcregistro.h"
 #include "vckorlanregisterlistobjectforscript.h"
-#include "vckorlanrootobjectforscript.h"
+#include "script/vckorlanrootobjectforscript.h"
 
 VRegister::VRegister(VCKorlanRootObjectForScript *pRaiz, QObject *pParent)
     : VCKorlanObjectForScript(nullptr, pParent)
@@ -134,7 +134,7 @@ QObject *VRegister::fieldToImage(QString szCampo)
     VCCampoObjeto const *pObjeto = pFicha ? pFicha->m_pRegistro->GetCampoObjeto(idCampo) : nullptr;
     if (!pObjeto)
         return nullptr;
-    VCImagen *pImagen = new VCPuenteScript<VCImagen>(pObjeto->GetImage());
+    VCImagen *pImagen = new VCImagen(pObjeto->GetImage());
     pImagen->setParent(this);
     return pImagen;
 }

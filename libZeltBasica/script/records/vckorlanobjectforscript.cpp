@@ -3,6 +3,7 @@
 #include "catalogue/dictionary/tabla.h"
 #include "formula/vccalculador.h"
 #include "formula/vcformula.h"
+#include "script/info/vcinfotableobjectforscript.h"
 
 // Without an evaluator: an empty text, which reads as the empty value of every type.
 template <typename Campo>
@@ -27,6 +28,7 @@ Valor VCKorlanObjectForScript::LeePosicion(int nCampo) const
 }
 
 VCMapObjeto const *VCKorlanObjectForScript::GetMapTabla() const { return m_pCalculador ? m_pCalculador->m_pMapTabla : nullptr; }
+QObject *VCKorlanObjectForScript::tableInfo() const { return VCInfoTableObjectForScript::De(GetMapTabla()); }
 
 VCDato const *VCKorlanObjectForScript::BuscaVariable(QString const &szID) const
 {

@@ -1,6 +1,6 @@
 #include "vcsqldatabaserun.h"
 #include "model/values/vcenumlist.h"
-#include "registraclase.h"
+#include "script/registraclase.h"
 #include <QSqlDriver>
 #include <QSqlError>
 #include <algorithm>
@@ -268,7 +268,7 @@ QString VCSqlDataBaseRun::primaryIndexFieldName(QString sz, int n) { return isOp
 
 static QScriptValue mySpecialSqlDatabaseConstructor(QScriptContext *, QScriptEngine *pMotor)
 {
-    return pMotor->newQObject(new VCSqlDataBaseRun(pMotor), QScriptEngine::ScriptOwnership);
+    return CedeAlScript(*pMotor, new VCSqlDataBaseRun(pMotor));
 }
 
 void registerVSqlDatabaseClass(QScriptEngine *pMotor)

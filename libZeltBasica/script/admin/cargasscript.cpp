@@ -1,7 +1,7 @@
 #include "protocol/cargaskrtl.h"
 #include "protocol/sockets/vcsocketexception.h"
-#include "script/vsysinfo.h"
-#include "script/vusergroup.h"
+#include "script/admin/vsysinfo.h"
+#include "script/admin/vusergroup.h"
 
 // How the classes of this folder travel.
 ZELT_CARGA_KRTL(VUserGroup)

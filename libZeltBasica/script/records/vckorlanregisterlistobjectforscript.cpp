@@ -2,18 +2,19 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/historico.h"
-#include "evaluacionscript.h"
+#include "script/evaluacionscript.h"
 #include "ficheros.h"
 #include "flujo.h"
 #include "formula/vccalculador.h"
 #include "model/records/vcficha.h"
-#include "procesosscript.h"
+#include "script/procesosscript.h"
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcprocesadorlista.h"
 #include "processes/records/vcregistro.h"
 #include "processes/vcrunvariables.h"
 #include "processes/records/vctabladir.h"
-#include "vckorlanrootobjectforscript.h"
+#include "script/info/vcinfotableobjectforscript.h"
+#include "script/vckorlanrootobjectforscript.h"
 #include "vregister.h"
 #include <QFile>
 
@@ -54,6 +55,7 @@ void Lista::LimpiarNavegante()
 }
 
 VCMapObjeto const *Lista::GetMapTabla() const { return m_pProcesador ? m_pProcesador->GetMapTabla() : nullptr; }
+QObject *Lista::tableInfo() const { return VCInfoTableObjectForScript::De(GetMapTabla()); }
 VCCalculador *Lista::GetEvaluador() const { return m_pProcesador ? m_pProcesador->m_pCalculador.get() : nullptr; }
 
 VCDato const *Lista::BuscaVariable(QString const &szID) const
@@ -242,7 +244,7 @@ QObject *Lista::LeeEn(int nIndex, bool bBloqueando)
             return nullptr;
         m_pProcesadorPosicionado.reset(static_cast<VCProcesadorFicha *>(pNuevo.release()));
         m_pProcesadorPosicionado->SetProcesadorPadre(m_pProcesador);
-        m_pPosicionado = std::make_unique<VCPuenteScript<VRegister>>(m_pProcesadorPosicionado.get(), nullptr);
+        m_pPosicionado = std::make_unique<VRegister>(m_pProcesadorPosicionado.get(), this);
     }
     int nError = VRegister::ErrorNone;
     if (nIndex < 0 || nIndex >= size()) {
@@ -275,7 +277,7 @@ QObjectList Lista::multiSplit(QString szCampo)
         VCProcesador *pNuevo = m_pProcesador->CrearProcesadorLista(GetMapTabla()->GetFullID());
         VCProcesadorLista *pLista = static_cast<VCProcesadorLista *>(pNuevo);
         pLista->SetTabladir(listas.at(i));
-        auto *pGrupo = new VCPuenteScript<Lista>(pLista, this);
+        auto *pGrupo = new Lista(pLista, this);
         pGrupo->m_bProcesadorPropio = true;
         pGrupo->m_szTitulo = valores.at(i).GetTexto();
         grupos.append(pGrupo);
@@ -283,14 +285,15 @@ QObjectList Lista::multiSplit(QString szCampo)
     return grupos;
 }
 
+// Null gives an empty list without a table.
 QObject *Lista::PonRelacionada(VCProcesador *pNuevo)
 {
     VCProcesadorDestroyer nuevo(pNuevo);
-    if (!qobject_cast<VCProcesadorLista *>(pNuevo))
-        return nullptr;
-    m_pProcesadorRelacionado.reset(static_cast<VCProcesadorLista *>(nuevo.release()));
-    m_pProcesadorRelacionado->SetProcesadorPadre(m_pProcesador);
-    m_pRelacionada = std::make_unique<VCPuenteScript<Lista>>(m_pProcesadorRelacionado.get(), nullptr);
+    if (qobject_cast<VCProcesadorLista *>(pNuevo)) {
+        m_pProcesadorRelacionado.reset(static_cast<VCProcesadorLista *>(nuevo.release()));
+        m_pProcesadorRelacionado->SetProcesadorPadre(m_pProcesador);
+    }
+    m_pRelacionada = std::make_unique<Lista>(m_pProcesadorRelacionado.get(), this);
     return m_pRelacionada.get();
 }
 
@@ -315,7 +318,7 @@ QObject *Lista::loadMasters(QString szCampo)
     if (VCProcesadorLista *pMaestros = m_pProcesador->CargarMaestros(idCampo, false))
         return PonRelacionada(pMaestros);
     VCMapObjeto const *pCampo = GetMapTabla()->GetObjeto(EMITipoMapObjeto::Campo, idCampo);
-    return pCampo ? PonRelacionada(m_pProcesador->CrearProcesadorLista(GetIDTablaEnlazada(pCampo))) : nullptr;
+    return PonRelacionada(pCampo && GetMapTablaEnlazada(pCampo) ? m_pProcesador->CrearProcesadorLista(GetIDTablaEnlazada(pCampo)) : nullptr);
 }
 
 bool Lista::runProcess(QString szIDProceso) { return EjecutaProcesoDesdeScript(m_pProcesador, szIDProceso); }

@@ -1,7 +1,6 @@
 #include "vckorlanrootclientobjectforscript.h"
-#include "lanzador.h"
-#include "procesadorclient.h"
-#include "script/evaluacionscript.h"
+#include "processes/lanzador.h"
+#include "processes/procesadorclient.h"
 #include "services/memoria.h"
 #include "shell/windows/vcmainwindow.h"
 
@@ -23,9 +22,4 @@ VCProcesador *VCKorlanRootClientObjectForScript::CrearProcesadorLista(VCIdentifi
 VCProcesador *VCKorlanRootClientObjectForScript::EjecutarObjeto(VCMapObjeto const *pObjeto, VCProcesador *pEntrada, bool &bOk)
 {
     return ::EjecutarObjeto(pObjeto, pEntrada, bOk, isGuiThread() ? GetMainWindow() : nullptr);
-}
-
-VCKorlanRootObjectForScript *ProcesadorClient_CrearRootForJavaScript(VCProcesador *pProcesador)
-{
-    return new VCPuenteScript<VCKorlanRootClientObjectForScript>(pProcesador, nullptr);
 }

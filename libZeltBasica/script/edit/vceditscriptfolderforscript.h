@@ -1,0 +1,21 @@
+#pragma once
+#include "boxes/files/vcbankdir.h"
+#include "vceditforscript.h"
+
+// A folder of a project's bank.
+class VCEditScriptFolderForScript : public VCEditForScript
+{
+    Q_OBJECT
+public:
+    VCEditScriptFolderForScript(VCBankDir *pCarpeta, QObject *pParent) : VCEditForScript(pCarpeta, pParent), m_pCarpeta(pCarpeta) {}
+    VCBankDir *GetCarpeta() const { return m_pCarpeta; }
+
+public slots:
+    QObject *newSubScriptFolder(QString const &szName)
+    {
+        return SiSeDeja([&] { return new VCEditScriptFolderForScript(m_pCarpeta->NewItemDir(szName), this); });
+    }
+
+private:
+    VCBankDir *const m_pCarpeta;
+};

@@ -1,0 +1,32 @@
+#pragma once
+#include "vcficheroscript.h"
+#include <QTextStream>
+
+// A file as text, in an encoding that the script chooses. After a failed write error() says so until it is cleared.
+class VTextFile : public VCFicheroScript
+{
+    Q_OBJECT
+public:
+    explicit VTextFile(QString const &szSenda) : VCFicheroScript(szSenda), m_flujo(&m_fichero) {}
+
+    bool open(uint nMode) override;
+    uint error() const override;
+    void unsetError() override;
+
+public slots:
+    void close();
+    void flush() { m_flujo.flush(); }
+    void write(QString const &szText) { m_flujo << szText; }
+    QString readAll();
+    QString readLine(qlonglong nMaxlen = 0) { return m_flujo.readLine(qMax(0LL, nMaxlen)); }
+    bool atEnd() const { return m_flujo.atEnd(); }
+    qlonglong pos() const { return m_flujo.pos(); }
+    bool seek(qlonglong nOffset) { return m_flujo.seek(nOffset); }
+    QString codec() const;
+    void setCodec(QString const &szCodecName) { m_flujo.setCodec(szCodecName.toLatin1().constData()); }
+
+private:
+    QTextStream m_flujo;
+};
+
+void registerVTextFileClass(QScriptEngine *pMotor);

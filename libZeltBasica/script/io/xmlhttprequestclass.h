@@ -1,0 +1,114 @@
+#pragma once
+#include "services/http/vcnetworkaccessmanager.h"
+#include <QNetworkRequest>
+#include <QScriptValue>
+#include <QScriptable>
+#include <QTimer>
+#include <optional>
+
+class QEventLoop;
+
+// The script class XMLHttpRequest: one request with its redirects. It advances while its thread handles events.
+class XMLHttpRequestClass : public QObject, protected QScriptable
+{
+    Q_OBJECT
+    Q_PROPERTY(QScriptValue response READ response)
+    Q_PROPERTY(QString responseText READ responseText)
+    Q_PROPERTY(QString responseType MEMBER m_szTipoRespuesta)
+    Q_PROPERTY(int status READ status)
+    Q_PROPERTY(QString statusText READ statusText)
+    Q_PROPERTY(int readyState READ readyState)
+    Q_PROPERTY(int errorCode READ errorCode)
+    Q_PROPERTY(int timeout MEMBER m_nTimeout)
+    Q_PROPERTY(int UNSENT READ UNSENT CONSTANT)
+    Q_PROPERTY(int OPENED READ OPENED CONSTANT)
+    Q_PROPERTY(int HEADERS_RECEIVED READ HEADERS_RECEIVED CONSTANT)
+    Q_PROPERTY(int LOADING READ LOADING CONSTANT)
+    Q_PROPERTY(int DONE READ DONE CONSTANT)
+    Q_PROPERTY(QScriptValue ontimeout READ ontimeout WRITE setOntimeout)
+    Q_PROPERTY(QScriptValue onreadystatechange READ onreadystatechange WRITE setOnreadystatechange)
+public:
+    explicit XMLHttpRequestClass(QScriptEngine *pMotor = nullptr);           // without one only texts are converted
+    ~XMLHttpRequestClass() override;
+    static QScriptValue constructor(QScriptContext *pContexto, QScriptEngine *pMotor);   // an instance that its program deletes
+
+    QScriptValue response() const { return m_respuesta; }
+    QByteArray responseBytes() const { return m_baRespuesta; }
+    QString responseText() const { return QString::fromUtf8(m_baRespuesta); }
+    int status() const;
+    QString statusText() const;
+    int readyState() const { return m_eEstado; }
+    int errorCode() const { return m_nError; }            // a QNetworkReply::NetworkError
+    QScriptValue ontimeout() const { return m_alAgotarse; }
+    void setOntimeout(QScriptValue const &manejador) { m_alAgotarse = manejador; }
+    QScriptValue onreadystatechange() const { return m_alCambiar; }
+    void setOnreadystatechange(QScriptValue const &manejador) { m_alCambiar = manejador; }
+
+public slots:
+    // A line break in a method or a header is an error of the script.
+    void open(QString const &method, QString const &url, bool async = true, QString const &username = {}, QString const &password = {});
+    void setRequestHeader(QString const &name, QString const &value);
+    bool setClientCertificate(QString const &szCertificado, QString const &szKey, QString const &szPassword = {});       // PEM, RSA
+    void send() { send(QScriptValue(QScriptValue::NullValue)); }
+    void send(QScriptValue const &data);
+    void abort();                                         // the state stays
+    QString getAllResponseHeaders() const;
+    QScriptValue getResponseHeader(QString const &name) const;
+    void waitForRequestComplete();                        // at once when nothing is under way
+    void processEvents();
+
+signals:
+    void requestComplete();
+
+private:
+    enum EEstado { eSinEnviar, eAbierta, eConCabeceras, eCargando, eHecha };
+    static int UNSENT() { return eSinEnviar; }
+    static int OPENED() { return eAbierta; }
+    static int HEADERS_RECEIVED() { return eConCabeceras; }
+    static int LOADING() { return eCargando; }
+    static int DONE() { return eHecha; }
+
+    void Lanza();
+    void SueltaReply();
+    void requestMetaDataChanged();
+    void requestDownloadProgress();
+    void requestFinished();
+    void requestTimeout();
+    void ConvierteRespuesta();
+    void PonEstado(EEstado eEstado);
+    void Acaba(int nError);
+    void AcabaEsperas();
+    bool AdmiteEnCabecera(QString const &szTexto);
+
+    QScriptEngine *const m_pMotor;
+    VCNetworkAccessManager m_red;
+    QTimer m_limite;
+    QNetworkRequest m_peticion;
+    QByteArray m_baMetodo;
+    std::optional<QByteArray> m_baCuerpo;
+    bool m_bAsincrona = true;
+    int m_nTimeout = 0;                                   // milliseconds for each hop; 0: half an hour without a byte
+    int m_nRedirecciones = 0;
+    QNetworkReply *m_pReply = nullptr;                    // under way, or the last one; child of m_red
+    QScriptValue m_enCurso;                               // this object, kept from the collector while it is under way
+    QList<QEventLoop *> m_esperas;
+
+    EEstado m_eEstado = eSinEnviar;
+    int m_nError = 0;
+    QString m_szTipoRespuesta;
+    QByteArray m_baRespuesta;
+    QScriptValue m_respuesta {QString()};
+    QScriptValue m_alAgotarse {QScriptValue::NullValue};
+    QScriptValue m_alCambiar {QScriptValue::NullValue};
+};
+
+// For QML, which knows no script values: the response is its bytes.
+class XMLHttpRequestClassForQml : public XMLHttpRequestClass
+{
+    Q_OBJECT
+    Q_PROPERTY(QByteArray response READ responseBytes)
+public:
+    using XMLHttpRequestClass::XMLHttpRequestClass;
+};
+
+void registerXMLHttpRequestClass(QScriptEngine *pMotor);

@@ -1,0 +1,237 @@
+#include "puentescript.h"
+#include "evaluacionscript.h"
+#include <QCoreApplication>
+#include <QMetaMethod>
+#include <QPointer>
+#include <QSet>
+#include <QVarLengthArray>
+#include <map>
+#include <memory>
+
+namespace {
+
+class VCPuente;
+
+// The bridges of one engine. Shared with them: those that the engine owns outlive its children.
+struct VCPuentes : std::enable_shared_from_this<VCPuentes>
+{
+    VCPuente *De(QObject *pObjeto);
+    QMetaObject const *Copia(QMetaObject const *pMeta);
+
+    QScriptEngine *pMotor = nullptr;
+    QObject *pPadre = nullptr;                            // of the bridges that the engine doesn't own
+    QHash<QObject const *, VCPuente *> porObjeto;
+    std::map<QMetaObject const *, QMetaObject> copias;
+};
+
+struct VCPadrePuentes : QObject
+{
+    using QObject::QObject;
+    const std::shared_ptr<VCPuentes> pPuentes = std::make_shared<VCPuentes>();
+};
+
+// Has the slots, properties and signals of its object, and dies with it.
+class VCPuente final : public QObject
+{
+public:
+    VCPuente(VCPuentes &puentes, QObject *pObjeto);
+    ~VCPuente() override;
+
+    QMetaObject const *metaObject() const override { return m_pMeta; }
+    void *qt_metacast(char const *szClase) override { return m_pObjeto ? m_pObjeto->qt_metacast(szClase) : nullptr; }
+    int qt_metacall(QMetaObject::Call eLlamada, int n, void **ppArgumentos) override;
+
+    const QPointer<QObject> m_pObjeto;
+    bool m_bPropio = false;                               // it deletes its object
+
+private:
+    void connectNotify(QMetaMethod const &senal) override;
+    void Repite(int nSenal, void **ppArgumentos);
+
+    const std::shared_ptr<VCPuentes> m_pPuentes;
+    QMetaObject const *const m_pMeta;
+    QObject const *const m_pClave;                        // in porObjeto
+    QSet<int> m_senalesRepetidas;
+};
+
+// The engine registers the type a second time, under the name of its typedef.
+bool EsListaDeObjetos(int nTipo)
+{
+    static const int nDelMotor = QMetaType::type("QObjectList");
+    return nTipo >= QMetaType::User && (nTipo == nDelMotor || nTipo == qMetaTypeId<QObjectList>());
+}
+
+// Gives each object in a value of that type to cambia, and puts the answer in its place.
+template <typename Cambia>
+void CambiaObjetos(int nTipo, void *pValor, Cambia cambia)
+{
+    const auto enVariante = [cambia](QVariant &valor) { CambiaObjetos(valor.userType(), valor.data(), cambia); };
+    if (!pValor)
+        return;
+    if (nTipo == QMetaType::QVariant) {
+        enVariante(*static_cast<QVariant *>(pValor));
+    } else if (nTipo == QMetaType::QVariantList) {
+        for (QVariant &valor : *static_cast<QVariantList *>(pValor))
+            enVariante(valor);
+    } else if (nTipo == QMetaType::QVariantMap) {
+        for (QVariant &valor : *static_cast<QVariantMap *>(pValor))
+            enVariante(valor);
+    } else if (nTipo == QMetaType::QObjectStar || (QMetaType::typeFlags(nTipo) & QMetaType::PointerToQObject)) {
+        *static_cast<QObject **>(pValor) = cambia(*static_cast<QObject **>(pValor));
+    } else if (EsListaDeObjetos(nTipo)) {
+        for (QObject *&pObjeto : *static_cast<QObjectList *>(pValor))
+            pObjeto = cambia(pObjeto);
+    }
+}
+
+QObject *SinPuente(QObject *pObjeto)
+{
+    VCPuente const *pPuente = dynamic_cast<VCPuente *>(pObjeto);
+    return pPuente ? pPuente->m_pObjeto.data() : pObjeto;
+}
+
+// Passes a call on. The bridge may be gone when it returns.
+void LlamaTrasPuente(VCPuentes &puentes, QObject *pObjeto, QMetaObject const &meta, QMetaObject::Call eLlamada, int n, void **ppArgumentos)
+{
+    int nTipoResultado = QMetaType::Void;
+    if (eLlamada == QMetaObject::InvokeMetaMethod) {
+        const QMetaMethod metodo = meta.method(n);
+        nTipoResultado = metodo.returnType();
+        for (int i = 0; i < metodo.parameterCount(); i++)
+            CambiaObjetos(metodo.parameterType(i), ppArgumentos[i + 1], SinPuente);
+    } else if (eLlamada == QMetaObject::ReadProperty) {
+        nTipoResultado = meta.property(n).userType();
+    } else if (eLlamada == QMetaObject::WriteProperty) {
+        CambiaObjetos(meta.property(n).userType(), ppArgumentos[0], SinPuente);
+    }
+    QMetaObject::metacall(pObjeto, eLlamada, n, ppArgumentos);
+    CambiaObjetos(nTipoResultado, ppArgumentos[0], [&puentes](QObject *p) -> QObject * { return puentes.De(p); });
+}
+
+VCPuente::VCPuente(VCPuentes &puentes, QObject *pObjeto)
+    : QObject(puentes.pPadre)
+    , m_pObjeto(pObjeto)
+    , m_pPuentes(puentes.shared_from_this())
+    , m_pMeta(puentes.Copia(pObjeto->metaObject()))
+    , m_pClave(pObjeto)
+{
+    connect(pObjeto, &QObject::destroyed, this, [this] { delete this; });
+}
+
+VCPuente::~VCPuente()
+{
+    if (m_pPuentes->porObjeto.value(m_pClave) == this)
+        m_pPuentes->porObjeto.remove(m_pClave);
+    if (m_bPropio && m_pObjeto) {
+        m_pObjeto->disconnect(this);
+        delete m_pObjeto;
+    }
+}
+
+int VCPuente::qt_metacall(QMetaObject::Call eLlamada, int n, void **ppArgumentos)
+{
+    VCPuentes &puentes = *m_pPuentes;
+    if (eLlamada == QMetaObject::InvokeMetaMethod && n >= m_pMeta->methodCount())
+        Repite(n - m_pMeta->methodCount(), ppArgumentos);
+    else if (!m_pObjeto)                                  // it died in another thread
+        puentes.pMotor->currentContext()->throwError(QCoreApplication::translate("VCProcesador", "El objeto ya no existe"));
+    else
+        VCEvaluacionScript::Protege(*puentes.pMotor, [&] { LlamaTrasPuente(puentes, m_pObjeto, *m_pMeta, eLlamada, n, ppArgumentos); });
+    return -1;
+}
+
+// The signals that a script listens to arrive as the methods beyond the object's last one.
+void VCPuente::connectNotify(QMetaMethod const &senal)
+{
+    const int n = senal.methodIndex();
+    if (m_pObjeto && n >= QObject::staticMetaObject.methodCount() && !m_senalesRepetidas.contains(n)) {
+        m_senalesRepetidas.insert(n);
+        QMetaObject::connect(m_pObjeto, n, this, m_pMeta->methodCount() + n);
+    }
+}
+
+void VCPuente::Repite(int nSenal, void **ppArgumentos)
+{
+    const QMetaMethod senal = m_pMeta->method(nSenal);
+    QVarLengthArray<QVariant> copias(senal.parameterCount());                // the originals are the emitter's
+    QVarLengthArray<void *> argumentos {nullptr};
+    for (int i = 0; i < copias.size(); i++) {
+        const int nTipo = senal.parameterType(i);
+        if (nTipo == QMetaType::UnknownType) {
+            argumentos.append(ppArgumentos[i + 1]);
+            continue;
+        }
+        copias[i] = QVariant(nTipo, ppArgumentos[i + 1]);
+        argumentos.append(copias[i].data());
+        CambiaObjetos(nTipo, argumentos.last(), [this](QObject *p) -> QObject * { return m_pPuentes->De(p); });
+    }
+    QMetaObject::activate(this, nSenal, argumentos.data());
+}
+
+VCPuente *VCPuentes::De(QObject *pObjeto)
+{
+    if (!pObjeto)
+        return nullptr;
+    VCPuente *&pPuente = porObjeto[pObjeto];
+    if (!pPuente || pPuente->m_pObjeto != pObjeto)
+        pPuente = new VCPuente(*this, pObjeto);
+    return pPuente;
+}
+
+// Without the function through which Qt would take a bridge for the object itself: everything goes to qt_metacall.
+// Copied anew each time, for a class made at run time may have left its address to another.
+QMetaObject const *VCPuentes::Copia(QMetaObject const *pMeta)
+{
+    if (!pMeta)
+        return nullptr;
+    QMetaObject &copia = copias[pMeta];
+    copia = *pMeta;
+    copia.d.superdata = Copia(pMeta->superClass());
+    copia.d.static_metacall = nullptr;
+    return &copia;
+}
+
+// One script object for each bridge: it compares as the same, and remembers the members that were looked up in it.
+QScriptValue PuenteAScript(QScriptEngine *pMotor, void const *ppPuente)
+{
+    return pMotor->newQObject(*static_cast<QObject *const *>(ppPuente), QScriptEngine::QtOwnership, QScriptEngine::PreferExistingWrapperObject);
+}
+
+VCPuentes &PuentesDe(QScriptEngine &motor)
+{
+    for (QObject *pHijo : motor.children()) {
+        if (auto const *pPadre = dynamic_cast<VCPadrePuentes *>(pHijo))
+            return *pPadre->pPuentes;
+    }
+    qScriptRegisterMetaType_helper(&motor, QMetaType::QObjectStar, PuenteAScript, nullptr, QScriptValue());
+    auto *pPadre = new VCPadrePuentes(&motor);
+    pPadre->pPuentes->pMotor = &motor;
+    pPadre->pPuentes->pPadre = pPadre;
+    return *pPadre->pPuentes;
+}
+
+}
+
+QScriptValue EnvuelveParaScript(QScriptEngine &motor, QObject *pObjeto, QScriptEngine::QObjectWrapOptions opciones)
+{
+    return motor.newQObject(PuentesDe(motor).De(pObjeto), QScriptEngine::QtOwnership, opciones | QScriptEngine::PreferExistingWrapperObject);
+}
+
+QScriptValue CedeAlScript(QScriptEngine &motor, QObject *pObjeto)
+{
+    VCPuente *pPuente = PuentesDe(motor).De(pObjeto);
+    pPuente->m_bPropio = true;
+    pPuente->setParent(nullptr);
+    return motor.newQObject(pPuente, QScriptEngine::ScriptOwnership);
+}
+
+void PonGlobalScript(QScriptEngine &motor, char const *szNombre, QObject *pObjeto)
+{
+    if (pObjeto)
+        motor.globalObject().setProperty(QLatin1String(szNombre), EnvuelveParaScript(motor, pObjeto));
+}
+
+QObject *ObjetoDeScript(QScriptValue const &valor)
+{
+    return SinPuente(valor.toQObject());
+}
