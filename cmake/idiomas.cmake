@@ -1,9 +1,9 @@
-# zelt_idiomas(Target folder Name): the *_en.ts and *_zh_cn.ts of the folder become Name_en.qm and Name_zh_cn.qm in
+# zelt_idiomas(Target folder Name): the *_en.ts, *_es.ts and *_zh_cn.ts of the folder become Name_en.qm and so on in
 # the target's resources. Each subject keeps files of its own.
 function(zelt_idiomas objetivo carpeta nombre)
     set(salida ${CMAKE_BINARY_DIR}/idiomas/${nombre})
     file(MAKE_DIRECTORY ${salida})
-    foreach(idioma en zh_cn)
+    foreach(idioma en es zh_cn)
         file(GLOB textos CONFIGURE_DEPENDS ${carpeta}/*_${idioma}.ts)
         if(textos)
             add_custom_command(OUTPUT ${salida}/${nombre}_${idioma}.qm

@@ -3,10 +3,11 @@
 # Then translate what is marked "unfinished"; the build puts every finished text into the library.
 set -eu
 ts=$1; shift
+case $ts in */veradizo/*) origen=en ;; *) origen=es ;; esac      # the report engine and its designer are written in English
 copia=$(mktemp -d)
 trap 'rm -rf "$copia"' EXIT
 # The gallery's Texto("…") is short for translate("Galeria", "…"), which lupdate can't know.
-find "$@" -name '*.cpp' -o -name '*.h' -o -name '*.qml' | while read -r f; do
+find "$@" -name '*.cpp' -o -name '*.h' -o -name '*.qml' -o -name '*.ui' | while read -r f; do
     sed 's/\bTexto("/QCoreApplication::translate("Galeria", "/g' "$f" > "$copia/$(basename "$f")"
 done
 # Nor does it read the rows of the project model: names of properties, instructions and their parameters.
@@ -16,4 +17,4 @@ find "$@" -name '*.def' | sort | while read -r f; do
     noop COMANDO MapInstrucciones < "$f"
     noop 'PARAMETRO|VARIABLE|ENUMERADO' MapInstruccionParametros < "$f"
 done > "$copia/filas.cpp"
-/usr/lib/qt5/bin/lupdate -silent -no-obsolete -locations none -source-language es "$copia" -ts "$ts"
+/usr/lib/qt5/bin/lupdate -silent -no-obsolete -locations none -source-language $origen "$copia" -ts "$ts"

@@ -27,7 +27,7 @@ static VCMapCaja *CajaAbierta(VCCliente const &cliente)
 static void CargaTextos(VCCliente &cliente)
 {
     using T = VCTraductorApp;
-    cliente.m_app.m_pTraductor->AddLibrerias({T::eQtBase, T::eZeltBasica, T::eZeltGui, T::eZeltGuiMap, T::eZeltClientRunGui});
+    cliente.m_app.m_pTraductor->AddLibrerias({T::eQtBase, T::eVeradizo, T::eZeltBasica, T::eZeltGui, T::eZeltGuiMap, T::eZeltClientRunGui});
     cliente.m_app.m_pTraductor->AddFicheroIdiomas(QStringLiteral("Pellow"), false);
 }
 

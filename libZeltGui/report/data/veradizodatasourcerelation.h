@@ -1,0 +1,57 @@
+#pragma once
+#include <QCoreApplication>
+#include <QHash>
+#include <QList>
+
+class VERadizoAbstractDirector;
+class VERadizoDataSource;
+
+// The tree that ties child sources to their parent's row. A step moves the innermost source that can move, always by
+// a node's first child; when a source moves, all its children are refreshed. The root has no source.
+class VERadizoDataSourceRelation
+{
+    Q_DECLARE_TR_FUNCTIONS(VERadizoDataSourceRelation)
+public:
+    enum RecordAction { Next, Previous, First, Last };
+
+    explicit VERadizoDataSourceRelation(VERadizoAbstractDirector *director, VERadizoDataSource *source = nullptr,
+                                        VERadizoDataSourceRelation *parent = nullptr);
+    ~VERadizoDataSourceRelation();
+    Q_DISABLE_COPY(VERadizoDataSourceRelation)
+
+    bool insertDataSources(QHash<QString, VERadizoDataSource *> const &table);     // false: see errorMsg()
+    bool insertDataSource(VERadizoDataSource *source);
+    QString errorMsg() const { return m_errorMsg; }
+
+    bool open() { return updateDataSource(First, this); }
+    bool updateDataSource(RecordAction action, VERadizoDataSourceRelation *node);
+    bool recordPositionChange(RecordAction action);
+    bool recordPositionChange(RecordAction action, VERadizoDataSource *source);
+    bool nextRecord() { return recordPositionChange(Next); }
+    bool previousRecord() { return recordPositionChange(Previous); }
+    bool firstRecord() { return recordPositionChange(First); }
+    bool lastRecord() { return recordPositionChange(Last); }
+    bool nextRecord(VERadizoDataSource *source) { return recordPositionChange(Next, source); }
+    bool previousRecord(VERadizoDataSource *source) { return recordPositionChange(Previous, source); }
+    bool firstRecord(VERadizoDataSource *source) { return recordPositionChange(First, source); }
+    bool lastRecord(VERadizoDataSource *source) { return recordPositionChange(Last, source); }
+
+    VERadizoDataSourceRelation *find(VERadizoDataSource *source);      // this node or a direct child
+    VERadizoDataSource *dataSource() const { return m_dataSource; }
+    VERadizoDataSourceRelation *parent() const { return m_parent; }
+    VERadizoDataSourceRelation *child(int row) const { return m_children.value(row); }
+    int childCount() const { return m_children.size(); }
+    void appendChild(VERadizoDataSourceRelation *node) { m_children.append(node); }    // takes it
+    int row() const;
+
+private:
+    void appendSource(VERadizoDataSource *source);
+    bool refresh(RecordAction action);
+    bool step(RecordAction action);
+
+    VERadizoDataSourceRelation *m_parent;
+    VERadizoDataSource *m_dataSource;                   // not owned
+    VERadizoAbstractDirector *m_director;
+    QList<VERadizoDataSourceRelation *> m_children;     // owned
+    QString m_errorMsg;
+};

@@ -1,0 +1,38 @@
+#pragma once
+#include "veradizodatasource.h"
+
+// Rows that are lines of text, cut into columns at one character. Quotes mean nothing.
+class VERadizoDelimitedDataSource : public VERadizoDataSource
+{
+    Q_OBJECT
+public:
+    enum Delimiter : int { Tab, Comma, Semicolon, Space, VerticalBar, CustomCharacter };
+
+    void setColumnDelimiter(Delimiter delimiter);
+    Delimiter columnDelimiter() const { return m_delimiter; }
+    void setCustomDelimiterCharacter(char character) { m_delimiterCharacter = character; }     // ASCII only
+    char delimiterCharacter() const { return m_delimiterCharacter; }
+
+    bool read(VERadizoXMLReader *reader) override;
+    bool write(VERadizoXMLWriter *writer) override;
+    bool first() override;
+    bool previous() override { return stepBack(); }
+    QVariant value(QString const &column, bool *ok = nullptr, int role = PlainValue) const override;
+    QVariant value(int column, bool *ok = nullptr, int role = PlainValue) const override;
+    bool isValid() const override { return m_recno >= 0 && m_recno < m_rows.size(); }
+    int columnIndexByName(QString const &name) const override { return columnNumberInName(name); }
+
+protected:
+    using VERadizoDataSource::VERadizoDataSource;
+
+    QStringList splitLine(QString const &line) const;
+    bool seekAmongRows(int row);                        // beyond them: false, and on the last one
+
+    QStringList m_rows;
+
+private:
+    int findDelimiter(QString const &line, int from) const;
+
+    char m_delimiterCharacter = '\t';
+    Delimiter m_delimiter = Tab;
+};

@@ -1,0 +1,51 @@
+#pragma once
+#include "veradizodatasource.h"
+#include <QAbstractItemModel>
+
+// The rows of a model that the application has registered with the definition. At open() and update() the two signals
+// of the base ask the application to refill it, at once.
+class VERadizoItemModelDataSource : public VERadizoDataSource
+{
+    Q_OBJECT
+public:
+    explicit VERadizoItemModelDataSource(QObject *parent = nullptr);
+
+    void setItemModel(QAbstractItemModel *model) { m_model = model; }
+    QAbstractItemModel *itemModel() const { return m_model; }
+    void setModelID(QString const &id) { m_modelID = id; }
+    QString modelID() const { return m_modelID; }
+    static void fetchAll(QAbstractItemModel *model);    // a lazy model counts only the rows it has fetched
+
+    int rowCount() const override { return m_model ? m_model->rowCount() : -1; }
+    int columnCount() const override { return m_model ? m_model->columnCount() : -1; }
+    bool read(VERadizoXMLReader *reader) override;      // false when the definition has no such model
+    bool write(VERadizoXMLWriter *writer) override;
+    bool open() override;
+    bool close() override;
+    bool first() override;
+    bool last() override;
+    bool next() override { return checkModel() && stepForward(m_model->rowCount()); }
+    bool previous() override { return checkModel() && stepBack(); }
+    bool hasNext() override { return m_model && m_recno < m_model->rowCount() - 1; }
+    bool seek(int row) override;
+    int size() const override { return rowCount(); }
+    bool update() override;
+    QVariant value(QString const &column, bool *ok = nullptr, int role = PlainValue) const override;
+    QVariant value(int column, bool *ok = nullptr, int role = PlainValue) const override;
+    bool isValid() const override { return m_model && m_model->index(m_recno, 0).isValid(); }
+    void evaluate(VERadizoEvaluator *evaluator) override;
+    QString columnName(int column) const override { return header(column, Qt::EditRole).toString(); }
+    QString columnTitle(int column) const override { return header(column, Qt::DisplayRole).toString(); }
+    QString rowTitle(int row) const override;
+    int columnIndexByName(QString const &name) const override;          // an unknown name gives column 0
+    QString columnToolTip(int column) const override { return header(column, Qt::ToolTipRole).toString(); }
+    virtual bool checkModel();
+
+private:
+    QVariant header(int column, int role) const;
+    void requestRows();
+
+    QPointer<QAbstractItemModel> m_model;
+    QString m_modelID;
+    QString m_evaluatedSpecification;
+};

@@ -1,0 +1,32 @@
+#include "veradizodata.h"
+#include "report/files/veradizoutils.h"
+#include "veradizowords.h"
+
+static char const *const dataTypeWords[] = {"txt", "num", "date", "datetime", "time", "bool", "img", "cust"};
+
+void VERadizoData::setValue(QVariant const &value, DataType type)
+{
+    m_value = value;
+    m_dataType = type;
+}
+
+void VERadizoData::setDataType(QString const &name)
+{
+    m_dataType = DataType(wordToIndex(dataTypeWords, name, m_dataType, Qt::CaseInsensitive));
+}
+
+QString VERadizoData::typeName() const
+{
+    return indexToWord(dataTypeWords, m_dataType, dataTypeWords[Custom]);
+}
+
+void VERadizoData::setID(QString const &id)
+{
+    m_id = id == QLatin1String("%") ? VERadizoUtils::randomString(5) : id;
+}
+
+VERadizoParameter::VERadizoParameter(QString const &id, QVariant const &value, DataType type)
+{
+    setID(id);
+    setValue(value, type);
+}

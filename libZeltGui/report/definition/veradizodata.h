@@ -1,0 +1,37 @@
+#pragma once
+#include <QVariant>
+
+// A value with an id and a type: the base of variables, parameters and the data of items.
+class VERadizoData
+{
+public:
+    enum DataType : int { Text, Numeric, Date, DateTime, Time, Boolean, Image, Custom };
+
+    VERadizoData() = default;
+    explicit VERadizoData(DataType type) : m_dataType(type) { }
+
+    void setValue(QVariant const &value) { m_value = value; }
+    void setValue(QVariant const &value, DataType type);
+    QVariant value() const { return m_value; }
+    QVariant &valueRef() { return m_value; }
+
+    void setDataType(DataType type) { m_dataType = type; }
+    void setDataType(QString const &name);              // an unknown name leaves the type as it is
+    DataType dataType() const { return m_dataType; }
+    QString typeName() const;
+
+    void setID(QString const &id);                      // "%" draws a random one
+    QString id() const { return m_id; }
+
+private:
+    QVariant m_value;
+    DataType m_dataType = Custom;
+    QString m_id = QStringLiteral("0");
+};
+
+class VERadizoParameter : public VERadizoData
+{
+public:
+    VERadizoParameter() = default;
+    VERadizoParameter(QString const &id, QVariant const &value, DataType type);
+};

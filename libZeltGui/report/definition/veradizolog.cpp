@@ -1,0 +1,3 @@
+#include "veradizolog.h"
+
+Q_LOGGING_CATEGORY(veradizoLog, "veradizo", QtWarningMsg)

@@ -1,0 +1,14 @@
+#include "veradizoscale.h"
+#include <QGuiApplication>
+#include <QScreen>
+
+VERadizoScale::VERadizoScale() : m_dpi(qMax(120.0, desktopDpi()))
+{
+}
+
+// From the screen, not from a widget: reports also run outside the GUI thread.
+double VERadizoScale::desktopDpi()
+{
+    const QScreen *screen = QGuiApplication::primaryScreen();
+    return screen ? qRound(screen->logicalDotsPerInchX()) : 96;
+}

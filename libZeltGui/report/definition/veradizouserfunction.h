@@ -1,0 +1,21 @@
+#pragma once
+
+class VERadizoEvaluator;
+class VERadizoItem;
+class VERadizoOutput;
+
+// Code of the application that an item names by its funcID. It runs at each update of the item and may change all of it.
+class VERadizoUserFunction
+{
+public:
+    enum UserAccess { Hidden, ReadOnly, Editable };     // how the designer shows the item's function fields
+
+    virtual ~VERadizoUserFunction() = default;
+    virtual void updateValue(VERadizoItem *item, VERadizoOutput *output, VERadizoEvaluator *evaluator) = 0;  // output may be null
+
+    void setUserAccess(int access) { m_userAccess = access; }
+    int userAccess() const { return m_userAccess; }
+
+private:
+    int m_userAccess = Editable;
+};

@@ -1,0 +1,158 @@
+#include "veradizovariable.h"
+#include "veradizowords.h"
+#include <cmath>
+#include <limits>
+
+static char const *const variableFunctionWords[] = {"COUNT", "SUM", "AVERAGE", "STD", "MIN", "MAX", "SYSTEM"};
+static char const *const variableScopeWords[] = {"Report", "Page", "Group"};
+static constexpr double startOfMinimum = 1.79769e308;
+
+static int wholePartOfTotal(double value)
+{
+    return std::abs(value) < std::numeric_limits<int>::max() ? int(value) : 0;
+}
+
+VERadizoVariable::VERadizoVariable() : VERadizoData(Numeric)
+{
+    setID(QString());
+}
+
+QString VERadizoVariable::functionToName() const
+{
+    return indexToWord(variableFunctionWords, m_function);
+}
+
+VERadizoVariable::FunctionType VERadizoVariable::nameToFunction(QString const &name)
+{
+    const int function = wordToIndex(variableFunctionWords, name, Count, Qt::CaseInsensitive);
+    return function == System ? Count : FunctionType(function);
+}
+
+QString VERadizoVariable::scopeToName() const
+{
+    return indexToWord(variableScopeWords, m_scope);
+}
+
+VERadizoVariable::ResetScope VERadizoVariable::nameToScope(QString const &name)
+{
+    return ResetScope(wordToIndex(variableScopeWords, name, Report, Qt::CaseInsensitive));
+}
+
+void VERadizoVariable::setInitValue(double value)
+{
+    m_initCount = m_function == Count ? wholePartOfTotal(value) : 0;
+    m_initValue = m_function == Count ? 0 : value;
+}
+
+double VERadizoVariable::initValue() const
+{
+    if (m_function == Count)
+        return m_initCount;
+    return m_function == Min ? startOfMinimum : m_initValue;
+}
+
+void VERadizoVariable::reset()
+{
+    m_accumulator = initValue();
+    m_counter = wholePartOfTotal(m_accumulator);
+    m_samples.clear();
+    m_deviations = 0;
+    m_squaredDeviations = 0;
+    m_inputs = 0;
+    m_accumulatorBefore.reset();
+    if (m_lastInputState == LastInput::Included)
+        m_lastInputState = LastInput::Absent;
+    setValue(m_accumulator);
+}
+
+void VERadizoVariable::update(QVariant const &input, CorrectionType type)
+{
+    if (type == Regular)
+        m_lastInput = input;
+    if (m_function < Count || m_function > Max)
+        return;
+    if (type == Withdraw)
+        withdraw(input.toDouble());
+    else
+        add(input.toDouble());
+    m_lastInputState = type == Withdraw ? LastInput::Withdrawn : LastInput::Included;
+    setValue(result(), Numeric);
+}
+
+void VERadizoVariable::correction(CorrectionType type)
+{
+    if ((type == Withdraw && m_lastInputState != LastInput::Included) || (type == Reapply && m_lastInputState != LastInput::Withdrawn))
+        return;
+    update(QVariant(m_lastInput), type);
+}
+
+void VERadizoVariable::modifyValue(double value)
+{
+    if (m_function == Count) {
+        m_counter = wholePartOfTotal(value);
+        setValue(m_counter, Numeric);
+        return;
+    }
+    m_accumulator = value;
+    m_accumulatorBefore.reset();
+    setValue(value, Numeric);
+}
+
+void VERadizoVariable::add(double x)
+{
+    m_accumulatorBefore = m_accumulator;
+    m_lastAdded = x;
+    m_counter++;
+    m_inputs++;
+    if (m_function == Min)
+        m_accumulator = qMin(m_accumulator, x);
+    else if (m_function == Max)
+        m_accumulator = qMax(m_accumulator, x);
+    else
+        m_accumulator += x;
+    if (m_function == Std) {
+        m_samples.append(x);
+        countSample(x, 1);
+    }
+}
+
+void VERadizoVariable::withdraw(double x)
+{
+    m_counter--;
+    m_inputs--;
+    if (m_accumulatorBefore && x == m_lastAdded)
+        m_accumulator = *m_accumulatorBefore;
+    else if (m_function != Min && m_function != Max)
+        m_accumulator -= x;
+    m_accumulatorBefore.reset();
+    if (!m_samples.isEmpty()) {
+        countSample(m_samples.last(), -1);
+        m_samples.removeLast();
+    }
+}
+
+// Running sums, so that a record costs the same however many came before it.
+void VERadizoVariable::countSample(double x, int sign)
+{
+    const long double deviation = static_cast<long double>(x) - m_samples.first();
+    m_deviations += sign * deviation;
+    m_squaredDeviations += sign * deviation * deviation;
+}
+
+QVariant VERadizoVariable::result() const
+{
+    switch (m_function) {
+    case Count:
+        return m_counter;
+    case Average:
+        return m_inputs > 0 && m_counter != 0 ? m_accumulator / m_counter : 0.0;
+    case Std: {
+        const int n = m_samples.size();
+        return n < 2 ? 0.0 : std::sqrt(qMax(0.0, double((m_squaredDeviations - m_deviations * m_deviations / n) / n)));
+    }
+    case Min:
+        return m_inputs > 0 ? m_accumulator : 0.0;
+    default:
+        return m_accumulator;
+    }
+}

@@ -1,0 +1,71 @@
+#pragma once
+#include "veradizodata.h"
+#include <QVector>
+#include <optional>
+
+class VERadizoDataSource;
+
+// A running total, fed once for each record.
+class VERadizoVariable : public VERadizoData
+{
+public:
+    enum FunctionType : int { Count, Sum, Average, Std, Min, Max, System };
+    enum ResetScope : int { Report, Page, Group };
+    enum CorrectionType : int { Regular, Withdraw, Reapply };
+
+    VERadizoVariable();
+
+    void setExpression(QString const &expression) { m_expression = expression; }
+    QString expression() const { return m_expression; }
+
+    void setFunction(FunctionType function) { m_function = function; }
+    void setFunction(QString const &name) { m_function = nameToFunction(name); }
+    FunctionType function() const { return m_function; }
+    QString functionToName() const;
+    static FunctionType nameToFunction(QString const &name);
+
+    void setScope(ResetScope scope) { m_scope = scope; }
+    void setScope(QString const &name) { m_scope = nameToScope(name); }
+    ResetScope scope() const { return m_scope; }
+    QString scopeToName() const;
+    static ResetScope nameToScope(QString const &name);
+
+    void setRelatedDataSource(VERadizoDataSource *source) { m_relatedDataSource = source; }
+    VERadizoDataSource *relatedDataSource() const { return m_relatedDataSource; }
+
+    void setInitValue(double value);                    // under the function set now: COUNT keeps the whole part
+    double initValue() const;
+
+    void reset();
+    void update(QVariant const &input, CorrectionType type = Regular);
+    // Takes the last record out, or puts it back, also after a reset in between. Only a record that is in the total
+    // comes out, and only one that came out goes back.
+    void correction(CorrectionType type);
+    void modifyValue(double value);
+
+private:
+    enum class LastInput { Absent, Included, Withdrawn };
+
+    void add(double x);
+    void withdraw(double x);
+    void countSample(double x, int sign);
+    QVariant result() const;
+
+    FunctionType m_function = Count;
+    ResetScope m_scope = Report;
+    VERadizoDataSource *m_relatedDataSource = nullptr;  // not owned
+    QString m_expression;
+    double m_accumulator = 0;
+    int m_counter = 0;
+    QVector<double> m_samples;                          // STD only
+    double m_initValue = 0;
+    int m_initCount = 0;
+    QVariant m_lastInput;
+
+    LastInput m_lastInputState = LastInput::Absent;
+    int m_inputs = 0;                                   // since the reset
+    double m_lastAdded = 0;
+    std::optional<double> m_accumulatorBefore;          // of m_lastAdded: subtracting it would leave a rounding error
+    long double m_deviations = 0;                       // of the samples from the first one, and their squares
+    long double m_squaredDeviations = 0;
+};

@@ -1,0 +1,94 @@
+#include "veradizodataformat.h"
+#include "report/items/veradizofielditem.h"
+#include <QDateTime>
+#include <QLocale>
+#include <cstring>
+
+static constexpr int widestFormattedText = 10000;       // widths come from files
+
+void VERadizoDataFormat::formatField(VERadizoFieldItem *field)
+{
+    const VERadizoFieldData *data = field->fieldData();
+    VERadizoDataFormat format(data->dataType(), data->value());
+    format.formatting = data->formatting;
+    format.localized = data->localized;
+    format.numwidth = data->numwidth;
+    format.formatChar = data->formatChar;
+    format.precision = data->precision;
+    format.fillChar = data->fillChar;
+    format.blankIfZero = data->blankIfZero;
+    format.numChars = data->numChars;
+    format.dateFormat = data->dateFormat;
+    format.arg = data->arg;
+    format.alignment = data->alignment;
+    field->setDisplayValue(format.formattedData());
+}
+
+QString VERadizoDataFormat::formattedData() const
+{
+    QString text;
+    formatData(text);
+    return text;
+}
+
+void VERadizoDataFormat::formatData(QString &text) const
+{
+    using F = VERadizoDataFormat;
+    static void (F::*const byType[])(QString &) const = {&F::formatString, &F::formatNumber, &F::formatDate, &F::formatDateTime,
+                                                         &F::formatTime, &F::formatBool};
+    if (size_t(m_type) < std::size(byType))
+        (this->*byType[m_type])(text);
+    else
+        text.clear();
+    if (arg.contains(QLatin1Char('%')))
+        text = arg.arg(text);
+    const int width = qMin(numChars, widestFormattedText);
+    if (width > text.size() && (alignment & (Qt::AlignLeft | Qt::AlignRight)))
+        text = alignment & Qt::AlignLeft ? text.leftJustified(width, fillChar) : text.rightJustified(width, fillChar);
+}
+
+void VERadizoDataFormat::formatNumber(QString &text) const
+{
+    if (blankIfZero && m_value.toDouble() == 0) {
+        text.clear();
+    } else if (!formatting) {
+        formatString(text);
+    } else {
+        const char format = formatChar && std::strchr("eEfgG", formatChar) ? formatChar : 'f';
+        const int width = qBound(-widestFormattedText, numwidth, widestFormattedText);
+        const QString pattern = localized ? QStringLiteral("%L1") : QStringLiteral("%1");
+        text = pattern.arg(m_value.toDouble(), width, format, qBound(-1, precision, widestFormattedText), fillChar);
+    }
+}
+
+void VERadizoDataFormat::formatDate(QString &text) const
+{
+    const QDate date = m_value.toDate();
+    text = dateFormat.isEmpty() ? QLocale().toString(date, QLocale::ShortFormat) : date.toString(dateFormat);
+}
+
+void VERadizoDataFormat::formatDateTime(QString &text) const
+{
+    const QDateTime moment = m_value.toDateTime();
+    text = dateFormat.isEmpty() ? QLocale().toString(moment, QLocale::ShortFormat) : moment.toString(dateFormat);
+}
+
+void VERadizoDataFormat::formatTime(QString &text) const
+{
+    const int bar = dateFormat.indexOf(QLatin1Char('|'));
+    if (bar < 0) {
+        const QTime time = m_value.toTime();
+        text = dateFormat.isEmpty() ? QLocale().toString(time, QLocale::ShortFormat) : time.toString(dateFormat);
+        return;
+    }
+    static constexpr std::pair<char, qint64> units[] = {{'s', 1000}, {'z', 1}, {'m', 60000}, {'h', 3600000}};
+    const QStringRef unitText = dateFormat.midRef(bar + 1);
+    const auto unit = std::find_if(std::begin(units), std::end(units), [&](auto const &u) { return unitText.contains(QLatin1Char(u.first)); });
+    const qint64 milliseconds = unit == std::end(units) ? 0 : unit->second * m_value.toInt();
+    text = QTime(0, 0).addMSecs(int(milliseconds % (24 * 3600000))).toString(dateFormat.left(bar).trimmed());
+}
+
+void VERadizoDataFormat::formatBool(QString &text) const
+{
+    text = m_value.toBool() ? tr("true") : tr("false");
+}

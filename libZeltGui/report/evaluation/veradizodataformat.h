@@ -1,0 +1,39 @@
+#pragma once
+#include "report/definition/veradizodata.h"
+#include <QCoreApplication>
+
+class VERadizoFieldItem;
+
+// The text that shows one value. It never fails: what does not convert gives an empty text or a zero.
+class VERadizoDataFormat
+{
+    Q_DECLARE_TR_FUNCTIONS(VERadizoDataFormat)
+public:
+    VERadizoDataFormat(VERadizoData::DataType type, QVariant const &value) : m_type(type), m_value(value) { }
+    static void formatField(VERadizoFieldItem *field);  // sets its display value
+
+    QString formattedData() const;
+    void formatData(QString &text) const;
+    void formatNumber(QString &text) const;
+    void formatDate(QString &text) const;
+    void formatDateTime(QString &text) const;
+    void formatTime(QString &text) const;
+    void formatBool(QString &text) const;
+    void formatString(QString &text) const { text = m_value.toString(); }
+
+    bool formatting = false;                            // of numbers: the next four count only with it
+    bool localized = false;
+    int numwidth = 0;                                   // negative pads on the right
+    char formatChar = 'f';
+    int precision = -1;
+    QChar fillChar = QLatin1Char(' ');
+    bool blankIfZero = false;
+    int numChars = 0;                                   // pads the whole text, on the side away from its alignment
+    QString dateFormat;                                 // for a time also "mm:ss|s": the value counts s, z, m or h
+    QString arg;                                        // the text goes in place of its %1
+    Qt::Alignment alignment = Qt::AlignLeft;
+
+private:
+    VERadizoData::DataType m_type;
+    QVariant m_value;
+};

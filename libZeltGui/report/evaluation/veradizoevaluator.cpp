@@ -1,0 +1,262 @@
+#include "veradizoevaluator.h"
+#include "report/definition/veradizodef.h"
+#include "report/definition/veradizosection.h"
+#include "report/definition/veradizovariable.h"
+#include "report/items/veradizofielditem.h"
+#include "report/run/veradizoabstractdirector.h"
+#include <QDateTime>
+#include <QScriptEngine>
+
+namespace {
+
+constexpr int deepestEvaluation = 32;
+
+QLatin1String tokenPrefix(VERadizoItem::SourceType type)
+{
+    switch (type) {
+    case VERadizoItem::DataSource:
+        return QLatin1String("$D{");
+    case VERadizoItem::Parameter:
+        return QLatin1String("$P{");
+    case VERadizoItem::Variable:
+        return QLatin1String("$V{");
+    case VERadizoItem::FieldDisplayValue:
+        return QLatin1String("$F{");
+    default:
+        return QLatin1String();
+    }
+}
+
+using Evaluated = VERadizoEvaluator const &;
+
+struct SystemVariable {
+    char const *name;
+    QVariant (*value)(Evaluated);
+    char const *alias = nullptr;
+};
+
+template <int (VERadizoAbstractDirector::*number)() const>
+QVariant numberOfRun(Evaluated e)
+{
+    return e.director() ? (e.director()->*number)() : 0;
+}
+
+QVariant operatingSystemName(Evaluated)
+{
+#if defined(Q_OS_MACOS)
+    return "MacOSX";
+#elif defined(Q_OS_WIN)
+    return "Windows";
+#else
+    return "Linux";
+#endif
+}
+
+// In the order in which the designer lists them.
+const SystemVariable systemVariables[] = {
+    {"pageno", [](Evaluated e) -> QVariant { return e.director() ? qMax(1, e.director()->pageNum()) : 0; }, "pagenum"},
+    {"gpageno", numberOfRun<&VERadizoAbstractDirector::globalPageNum>},
+    {"pagecount", numberOfRun<&VERadizoAbstractDirector::pageCount>},
+    {"reportno", numberOfRun<&VERadizoAbstractDirector::reportNumber>, "reportnum"},
+    {"reportcount", numberOfRun<&VERadizoAbstractDirector::reportCount>},
+    {"forcecopies", numberOfRun<&VERadizoAbstractDirector::numForceCopies>},
+    {"currentcopy", numberOfRun<&VERadizoAbstractDirector::currentForceCopy>},
+    {"currentrow", numberOfRun<&VERadizoAbstractDirector::currentRow>},
+    {"date", [](Evaluated) -> QVariant { return QDate::currentDate(); }},
+    {"time", [](Evaluated) -> QVariant { return QTime::currentTime(); }},
+    {"datetime", [](Evaluated) -> QVariant { return QDateTime::currentDateTime(); }},
+    {"coreappname", [](Evaluated) -> QVariant { return QCoreApplication::applicationName(); }},
+    {"coreappversion", [](Evaluated) -> QVariant { return QCoreApplication::applicationVersion(); }},
+    {"coreorgname", [](Evaluated) -> QVariant { return QCoreApplication::organizationName(); }},
+    {"coreorgdomain", [](Evaluated) -> QVariant { return QCoreApplication::organizationDomain(); }},
+    {"appname", [](Evaluated) -> QVariant { return VERadizoTypes::engineName; }},
+    {"applongname", [](Evaluated) -> QVariant { return "VERadizo Report Generator"; }},
+    {"appinfo", [](Evaluated) -> QVariant { return QStringLiteral("%1 %2").arg(VERadizoTypes::engineName, VERadizoTypes::engineVersion); }},
+    {"appversion", [](Evaluated) -> QVariant { return VERadizoTypes::engineVersion; }},
+    {"appcopyright", [](Evaluated) -> QVariant { return VERadizoTypes::copyrightNotice; }},
+    {"qtversion", [](Evaluated) -> QVariant { return qVersion(); }},
+    {"os", operatingSystemName},
+    {"lang", [](Evaluated e) -> QVariant { return e.reportDef() ? e.reportDef()->option()->currentLanguage() : "#VAR#"; }, "language"},
+};
+
+template <typename Items>
+VERadizoFieldItem *fieldWithId(Items const &items, QString const &id)
+{
+    for (VERadizoItem *item : items) {
+        if (item->objectType() == VERadizoItem::Field && item->itemData()->id() == id)
+            return static_cast<VERadizoFieldItem *>(item);
+    }
+    return nullptr;
+}
+
+}
+
+VERadizoEvaluator::VERadizoEvaluator(VERadizoDef *def) : m_reportDef(def)
+{
+}
+
+VERadizoEvaluator::~VERadizoEvaluator() = default;
+
+bool VERadizoEvaluator::evaluate(QString &text)
+{
+    return evaluateEmbeddedScripts(text) && evaluateScan(text) && evaluate(text, VERadizoItem::DataSource)
+        && evaluate(text, VERadizoItem::Parameter) && evaluate(text, VERadizoItem::Variable)
+        && evaluate(text, VERadizoItem::FieldDisplayValue);
+}
+
+bool VERadizoEvaluator::evaluate(QString &text, VERadizoItem::SourceType type)
+{
+    return expandTokens(text, type, VERadizoQuoting::PlainText);
+}
+
+// evaluate(), for a text that is a script or stands in one.
+bool VERadizoEvaluator::expand(QString &text, VERadizoQuoting quoting)
+{
+    return expandEmbeddedScripts(text, quoting) && expandScanBlocks(text, quoting) && expandTokens(text, VERadizoItem::DataSource, quoting)
+        && expandTokens(text, VERadizoItem::Parameter, quoting) && expandTokens(text, VERadizoItem::Variable, quoting)
+        && expandTokens(text, VERadizoItem::FieldDisplayValue, quoting);
+}
+
+bool VERadizoEvaluator::evaluateValues(QString &text, VERadizoQuoting quoting)
+{
+    const bool found = expandTokens(text, VERadizoItem::DataSource, quoting);
+    expandTokens(text, VERadizoItem::Parameter, quoting);
+    expandTokens(text, VERadizoItem::Variable, quoting);
+    return found;
+}
+
+// As many rounds as there are tokens at the start, so one that a value brings is expanded only while rounds remain.
+// The answer is that of the last. A token without its "}" stays as it is.
+bool VERadizoEvaluator::expandTokens(QString &text, VERadizoItem::SourceType type, VERadizoQuoting quoting)
+{
+    const QLatin1String prefix = tokenPrefix(type);
+    if (prefix.isEmpty())
+        return false;
+    int rounds = 0;
+    for (int at = text.indexOf(prefix); at >= 0; at = text.indexOf(prefix, at + 1))
+        rounds++;
+    bool found = true;
+    for (int at = 0; rounds > 0; rounds--) {
+        at = text.indexOf(prefix, at);
+        const int end = at < 0 ? -1 : text.indexOf(QLatin1Char('}'), at);
+        if (end < 0)
+            break;
+        QString name = text.mid(at + prefix.size(), end - at - prefix.size());
+        const QLatin1String multiLine("MLTXT(");
+        const bool onOneLine = name.startsWith(multiLine);
+        if (onOneLine)
+            name = name.mid(multiLine.size()).section(QLatin1Char(')'), 0, 0);
+        QVariant value;
+        found = lookUp(type, name, value);
+        text.replace(at, end + 1 - at, found ? quoting.after(text.leftRef(at)).quoted(value.toString(), onOneLine) : QStringLiteral("N/A"));
+    }
+    return found;
+}
+
+bool VERadizoEvaluator::lookUp(VERadizoItem::SourceType type, QString const &name, QVariant &value)
+{
+    if (type == VERadizoItem::DataSource)
+        return getDataSourceValue(name, value);
+    if (type == VERadizoItem::Parameter)
+        return getParameterValue(name, value);
+    if (type == VERadizoItem::Variable)
+        return getVariableValue(name, value);
+    value = getFieldDisplayValue(name);
+    return true;
+}
+
+bool VERadizoEvaluator::getParameterValue(QString const &name, QVariant &value) const
+{
+    value = m_reportDef ? m_reportDef->parameter(name) : QVariant();
+    return true;
+}
+
+bool VERadizoEvaluator::getVariableValue(QString const &name, QVariant &value) const
+{
+    const VERadizoVariable *variable = m_reportDef ? m_reportDef->variable(name) : nullptr;
+    if (!variable)
+        return getSysVarValue(name, value);
+    value = variable->value();
+    return true;
+}
+
+bool VERadizoEvaluator::getSysVarValue(QString const &name, QVariant &value) const
+{
+    const auto variable = std::find_if(std::begin(systemVariables), std::end(systemVariables), [&](SystemVariable const &v) {
+        return name == QLatin1String(v.name) || (v.alias && name == QLatin1String(v.alias));
+    });
+    value = variable != std::end(systemVariables) ? variable->value(*this) : QStringLiteral("#VAR#");
+    return true;
+}
+
+QString VERadizoEvaluator::getFieldDisplayValue(QString const &id)
+{
+    VERadizoFieldItem *field = nullptr;
+    if (m_section)
+        field = fieldWithId(m_section->items, id);
+    else if (m_reportDef)
+        field = fieldWithId(m_reportDef->fieldItems(), id);
+    if (!field)
+        return {};
+    if (!field->fieldData()->parameterEvaluated)
+        runNested(id, [&] { field->updateValue(nullptr, this); });
+    return m_nestedTooDeep ? QString() : field->printableText();
+}
+
+// Fields may name fields, and queries may ask for a new run of queries: in a circle too.
+void VERadizoEvaluator::runNested(QString const &expression, std::function<void()> const &evaluation)
+{
+    if (m_nesting >= deepestEvaluation && !m_nestedTooDeep) {
+        m_nestedTooDeep = true;
+        reportError(tr("Expression refers to itself: %1").arg(expression));
+    }
+    if (m_nestedTooDeep)
+        return;
+    m_nesting++;
+    evaluation();
+    if (--m_nesting == 0)
+        m_nestedTooDeep = false;
+}
+
+void VERadizoEvaluator::reportError(QString const &message)
+{
+    if (m_reportDef)
+        m_reportDef->error()->setError(message, -1);
+}
+
+QString VERadizoEvaluator::parseTokenExpression(QString const &text, QString const &opening, QString const &closing, int &position,
+                                                int &length)
+{
+    position = text.indexOf(opening);
+    const int end = position < 0 ? -1 : text.indexOf(closing, position + opening.size());
+    length = end < 0 ? 0 : end + 1 - position;
+    return end < 0 ? QString() : text.mid(position + opening.size(), end - position - opening.size());
+}
+
+QStringList VERadizoEvaluator::availableSystemVariables()
+{
+    QStringList names;
+    for (SystemVariable const &variable : systemVariables)
+        names.append(variable.name);
+    return names;
+}
+
+QStringList VERadizoEvaluator::availableVariables() const
+{
+    return m_reportDef ? m_reportDef->variableIdList() : QStringList();
+}
+
+QStringList VERadizoEvaluator::arrayToStringList(char const *const *names)
+{
+    QStringList list;
+    for (; *names; names++)
+        list.append(*names);
+    return list;
+}
+
+void VERadizoEvaluator::tokenizeKeyWord(QString &keyword, VERadizoItem::SourceType type)
+{
+    const QLatin1String prefix = tokenPrefix(type == VERadizoItem::SystemVariable ? VERadizoItem::Variable : type);
+    if (!prefix.isEmpty() && !keyword.startsWith(QLatin1Char('$')))
+        keyword = prefix + keyword + QLatin1Char('}');
+}

@@ -1,0 +1,130 @@
+#pragma once
+#include "report/items/veradizoitem.h"
+#include "veradizoquoting.h"
+#include <QCoreApplication>
+#include <functional>
+#include <optional>
+
+class QScriptEngine;
+class VERadizoDataSource;
+class VERadizoFieldItem;
+class VERadizoGroup;
+class VERadizoVariable;
+
+// Turns the expressions of a report into values. A token ends at its first "}":
+//   $D{source.column,row:role.LEFT(3)}  $P{parameter}  $V{variable}  $F{field id}  $S{script id}
+//   <% script %>   $SCAN{source} once for each row $ENDSCAN{}
+// Scripts share one engine for the evaluator's life. It has no objects of ours, so it reaches no file and no network.
+class VERadizoEvaluator
+{
+    Q_DECLARE_TR_FUNCTIONS(VERadizoEvaluator)
+public:
+    enum FunctionKind { NoFunction, DataSourceFunction, ValueFunction };
+
+    explicit VERadizoEvaluator(VERadizoDef *def = nullptr);
+    virtual ~VERadizoEvaluator();
+    Q_DISABLE_COPY(VERadizoEvaluator)
+
+    // In place: scripts, scan blocks, $D, $P, $V, $F, up to the first kind that fails. A $D not found shows "N/A".
+    virtual bool evaluate(QString &text);
+    virtual bool evaluate(QString &text, VERadizoItem::SourceType type);
+    virtual bool evaluateEmbeddedScripts(QString &text);
+    virtual bool evaluateScan(QString &text);
+    // False for an error, whose text is then the result, and for a script without a result.
+    virtual bool evaluateScript(QString const &script, QString &result);
+    virtual bool evaluateScript(QString const &script, bool &result);
+    virtual bool evaluateScript(QString const &script, double &result);
+    virtual bool evaluateScript(QString const &script, QVariant &result);
+
+    virtual bool evaluateField(VERadizoFieldItem *field);
+    virtual bool evaluateVariable(VERadizoVariable *variable);
+    virtual bool evaluateGroup(VERadizoGroup *group);
+    virtual bool evaluatePrintWhen(QString const &expression);
+    virtual bool evaluatePrintWhen(VERadizoItem *item);                 // once for each record: it has side effects
+    virtual bool evaluateDynamicText(VERadizoItem *item, QString *result = nullptr);
+    virtual bool evaluateDynamicImage(VERadizoItem *item);
+    virtual bool evaluateDynamicGraph(VERadizoItem *item);
+    virtual bool evaluateDynamicBarcode(VERadizoItem *item);
+    virtual bool updateFieldFromDataSource(QString const &expression, QVariant &value, VERadizoFieldItem *field);
+    virtual bool getDataSourceValue(QString const &expression, QVariant &value);
+    bool updateFieldAppearance(VERadizoFieldItem *field);
+
+    void setReportDef(VERadizoDef *def) { m_reportDef = def; }
+    VERadizoDef *reportDef() const { return m_reportDef; }
+    void setDirector(VERadizoAbstractDirector *director) { m_director = director; }
+    VERadizoAbstractDirector *director() const { return m_director; }
+    void setSection(VERadizoSection *section) { m_section = section; }  // with one, $F{} sees only its fields
+    VERadizoSection *section() const { return m_section; }
+    // On while a section that did not fit is evaluated again: no variable is modified and no @NEXT steps a second time.
+    void setSecondAttempt(bool on) { m_secondAttempt = on; }
+
+    bool getParameterValue(QString const &name, QVariant &value) const;
+    bool getVariableValue(QString const &name, QVariant &value) const;  // or the system variable of that name
+    bool getSysVarValue(QString const &name, QVariant &value) const;
+    QString getFieldDisplayValue(QString const &id);
+    bool evaluateValues(QString &text, VERadizoQuoting quoting);        // $D, $P and $V, each whatever the others give
+    void evaluateFunctionValue(QString const &function, int kind, QVariant &value, VERadizoDataSource *source);
+
+    bool parseDataSourceExpression(QString const &expression, QString &sourceId, QString &column, QString &function, int &kind) const;
+    static QString parseTokenExpression(QString const &text, QString const &opening, QString const &closing, int &position, int &length);
+    static int getItemRoleInfo(QString &column);        // takes the suffix off; see VERadizoDataSource::ValueRole
+    static int functionType(QString const &name);
+    static bool isFunction(QString const &text) { return text.contains(QLatin1Char('(')); }
+    static void quoteMarkReplace(QString &text, bool protect);
+    static void quoteMarkSafety(QString &text);
+
+    // For the designer. The arrays end with null, or 0.
+    static QStringList availableSystemVariables();
+    QStringList availableVariables() const;
+    static char const *const *availableValueFunctions();
+    static int const *availableValueFunctionArguments();
+    static char const *const *availableDataSourceFunctions();
+    static QStringList arrayToStringList(char const *const *names);
+    static void tokenizeKeyWord(QString &keyword, VERadizoItem::SourceType type);
+    static void tokenizeKeyWordList(QStringList &, VERadizoItem::SourceType) { }       // lists are offered bare
+
+protected:
+    // getDataSourceValue() is parseReference() and readReference(); an override that parses in its own way uses the second.
+    struct Reference {
+        QString sourceId;                               // empty: the director's current source
+        QString column;
+        QString function;
+        int functionKind = NoFunction;
+        int role = -1;
+        std::optional<int> row;
+    };
+    bool parseReference(QString const &expression, Reference &reference) const;
+    bool readReference(Reference const &reference, QVariant &value);
+
+    // What served the last lookup. A field reads its later records straight from there, unless one of the first two is unset.
+    VERadizoDataSource *m_lookupDataSource = nullptr;
+    int m_lookupColumn = -1;
+    int m_lookupRole = -1;
+
+private:
+    bool expand(QString &text, VERadizoQuoting quoting);
+    bool expandTokens(QString &text, VERadizoItem::SourceType type, VERadizoQuoting quoting);
+    bool expandEmbeddedScripts(QString &text, VERadizoQuoting quoting);
+    bool expandScanBlocks(QString &text, VERadizoQuoting quoting);
+    bool lookUp(VERadizoItem::SourceType type, QString const &name, QVariant &value);
+    bool runEmbeddedScript(QString script, QString &result);
+    bool scanRows(VERadizoDataSource *source, QString const &body, VERadizoQuoting quoting, QString &result);
+    bool evaluateScriptPrivate(QString const &script, QVariant &result);
+    bool evaluateExpression(QString expression, QVariant &value);
+    bool evaluateParameterField(VERadizoFieldItem *field, QString const &name);
+    std::optional<bool> evaluateKeyword(QString const &keyword);
+    bool stepRecord(bool thenPrint);
+    bool loadDynamicText(VERadizoItem *item);
+    QVariant dataSourceValue(QString const &expression);
+    void requery(VERadizoDataSource *source);
+    void runNested(QString const &expression, std::function<void()> const &evaluation);
+    void reportError(QString const &message);
+
+    std::unique_ptr<QScriptEngine> m_scriptEngine;      // made for the first script
+    VERadizoDef *m_reportDef;
+    VERadizoAbstractDirector *m_director = nullptr;
+    VERadizoSection *m_section = nullptr;
+    bool m_secondAttempt = false;
+    int m_nesting = 0;
+    bool m_nestedTooDeep = false;
+};

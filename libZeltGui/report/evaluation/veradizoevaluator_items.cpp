@@ -1,0 +1,332 @@
+#include "report/definition/veradizodef.h"
+#include "report/definition/veradizogroup.h"
+#include "report/definition/veradizolog.h"
+#include "report/definition/veradizosection.h"
+#include "report/definition/veradizovariable.h"
+#include "report/files/veradizoutils.h"
+#include "report/items/veradizofielditem.h"
+#include "report/items/veradizotextitem.h"
+#include "report/run/veradizoabstractdirector.h"
+#include "veradizodataformat.h"
+#include "veradizoevaluator.h"
+#include <QDate>
+
+namespace {
+
+struct DatePart {
+    char const *prefix;
+    int (*of)(QDate);
+};
+
+const DatePart dateParts[] = {
+    {"$YEAR{", [](QDate date) { return date.year(); }},
+    {"$MONTH{", [](QDate date) { return date.month(); }},
+    {"$WEEK{", [](QDate date) { return date.weekNumber(); }},
+    {"$DAY{", [](QDate date) { return date.dayOfWeek(); }},
+};
+
+bool holdsValueToken(QString const &text)
+{
+    return text.contains(QLatin1String("$D{")) || text.contains(QLatin1String("$P{")) || text.contains(QLatin1String("$V{"));
+}
+
+// QVariant alone takes "007" for 7.
+bool isSameItemValue(QVariant const &a, QVariant const &b)
+{
+    return a.userType() == b.userType() && a.isNull() == b.isNull() && a == b;
+}
+
+void applyAppearanceRole(VERadizoLabelData *style, int role, QVariant const &value)
+{
+    const auto color = [&value] { return value.userType() == QMetaType::QBrush ? value.value<QBrush>().color() : value.value<QColor>(); };
+    if (role == Qt::FontRole)
+        style->font = value.value<QFont>();
+    else if (role == Qt::TextAlignmentRole)
+        style->alignment = Qt::Alignment(QFlag(value.toInt()));
+    else if (role == Qt::BackgroundRole)
+        style->backcolor = color();
+    else if (role == Qt::ForegroundRole)
+        style->forecolor = color();
+}
+
+}
+
+bool VERadizoEvaluator::evaluateField(VERadizoFieldItem *field)
+{
+    VERadizoFieldData *data = field->fieldData();
+    QString text = field->text();
+    if (text.isEmpty())
+        return false;
+    QVariant value;                                     // what fails leaves it empty
+    bool found = false;
+    switch (data->sourceType) {
+    case VERadizoItem::DataSource:
+        found = updateFieldFromDataSource(text, value, field);
+        break;
+    case VERadizoItem::Parameter:
+        found = evaluateParameterField(field, text);
+        value = data->value();
+        break;
+    case VERadizoItem::Variable:
+        found = getVariableValue(text, value);
+        break;
+    case VERadizoItem::SystemVariable:
+        found = getSysVarValue(text, value);
+        break;
+    case VERadizoItem::Expression:
+        found = evaluateExpression(text, value);
+        break;
+    case VERadizoItem::Template:
+        quoteMarkReplace(text, false);
+        found = evaluate(text);
+        value = text;
+        break;
+    default:
+        value = data->value();
+    }
+    data->valueRef().swap(value);
+    VERadizoDataFormat::formatField(field);
+    data->sizeAdjusted = false;
+    return found;
+}
+
+bool VERadizoEvaluator::evaluateParameterField(VERadizoFieldItem *field, QString const &name)
+{
+    VERadizoFieldData *data = field->fieldData();
+    if (data->parameterEvaluated)
+        return true;
+    getParameterValue(name, data->valueRef());
+    QString text = data->value().userType() == QMetaType::QString ? data->value().toString() : QString();
+    data->parameterEvaluated = !holdsValueToken(text);
+    if (!data->parameterEvaluated) {
+        evaluateValues(text, VERadizoQuoting::PlainText);
+        data->setValue(text);
+    }
+    return true;
+}
+
+bool VERadizoEvaluator::updateFieldFromDataSource(QString const &expression, QVariant &value, VERadizoFieldItem *field)
+{
+    VERadizoFieldData *data = field->fieldData();
+    bool found = true;
+    if (data->lookupDataSource && data->lookupColumn >= 0) {
+        value = data->lookupDataSource->value(data->lookupColumn, &found, data->lookupRole);
+    } else if ((found = getDataSourceValue(expression, value))) {
+        data->lookupDataSource = m_lookupDataSource;
+        data->lookupColumn = m_lookupColumn;
+        data->lookupRole = m_lookupRole;
+    }
+    if (found)
+        updateFieldAppearance(field);
+    return found;
+}
+
+bool VERadizoEvaluator::updateFieldAppearance(VERadizoFieldItem *field)
+{
+    VERadizoFieldData *data = field->fieldData();
+    const VERadizoDataSource *source = data->lookupDataSource;
+    if (!source || !source->useAppearanceRoles() || data->lookupColumn < 0)
+        return false;
+    if (!source->appearanceRoles().isEmpty())
+        field->restoreTextStyle();
+    bool found = true;
+    for (int role : source->appearanceRoles()) {
+        const QVariant value = source->value(data->lookupColumn, &found, role);
+        if (value.isValid())
+            applyAppearanceRole(data, role, value);
+    }
+    return found;
+}
+
+bool VERadizoEvaluator::evaluatePrintWhen(VERadizoItem *item)
+{
+    VERadizoItemData *data = item->itemData();
+    // The value that a field saw last is that of its own first attempt, which did not print.
+    if (m_secondAttempt && data->printWhenResult && item->objectType() == VERadizoItem::Field)
+        static_cast<VERadizoFieldItem *>(item)->clearLastValue();
+    data->printWhenResult = data->printWhen.isEmpty() ? !item->isEmpty() : evaluatePrintWhen(data->printWhen);
+    if (data->printWhenResult && !m_secondAttempt)
+        item->printWhenTrueAction(this);
+    return data->printWhenResult;
+}
+
+bool VERadizoEvaluator::evaluatePrintWhen(QString const &expression)
+{
+    if (expression.isEmpty())
+        return true;
+    if (const std::optional<bool> decision = m_director ? evaluateKeyword(expression) : std::nullopt)
+        return *decision;
+    QString text = expression;
+    if (!expand(text, VERadizoQuoting::Script) || text == QLatin1String("0") || text == QLatin1String("false"))
+        return false;
+    if (text == QLatin1String("1") || text == QLatin1String("true"))
+        return true;
+    bool prints = false;
+    if (!evaluateScript(text, prints))
+        qCDebug(veradizoLog, "Evaluate printWhen error: %s", qUtf8Printable(text));
+    return prints;
+}
+
+// Rows count from 0, so "@EVEN" is the second, the fourth…
+std::optional<bool> VERadizoEvaluator::evaluateKeyword(QString const &keyword)
+{
+    const auto is = [&keyword](char const *word) { return keyword == QLatin1String(word); };
+    if (is("%2") || is("@EVEN"))
+        return m_director->currentRow() % 2 != 0;
+    if (is("!%2") || is("@ODD"))
+        return m_director->currentRow() % 2 == 0;
+    if (is("@ISFINISHED") || is("@ISNOTFINISHED"))
+        return m_director->flag(VERadizoAbstractDirector::Finished) == is("@ISFINISHED");
+    if (is("@SKIP_NEXT") || is("@NEXT") || is("@NEXT_FALSE") || is("@NEXT_TRUE"))
+        return stepRecord(is("@NEXT_TRUE"));
+    if (!is("@DS2"))
+        return std::nullopt;
+    const VERadizoSection *detail = m_director->currentDetail();
+    if (!detail || detail->secondaryDataSourceId.isEmpty() || !m_reportDef)
+        return false;
+    const VERadizoDataSource *second = m_reportDef->dataSource(detail->secondaryDataSourceId);
+    return second && second->isAvailable();
+}
+
+bool VERadizoEvaluator::stepRecord(bool thenPrint)
+{
+    if (m_secondAttempt)
+        return thenPrint && !m_director->flag(VERadizoAbstractDirector::Finished);
+    if (!m_director->nextRecord(nullptr)) {
+        m_director->finish();
+        return false;
+    }
+    if (thenPrint) {
+        m_director->updateCurrentDetailItems();
+        m_director->updateVariables();
+    }
+    return thenPrint;
+}
+
+bool VERadizoEvaluator::evaluateGroup(VERadizoGroup *group)
+{
+    QString expression = group->expression();
+    if (expression.contains(QLatin1String("<%"))) {
+        const bool succeeded = evaluate(expression);
+        group->setValue(expression);
+        return succeeded;
+    }
+    const auto part = std::find_if(std::begin(dateParts), std::end(dateParts),
+                                   [&](DatePart const &p) { return expression.startsWith(QLatin1String(p.prefix)); });
+    const bool ofDate = part != std::end(dateParts);
+    if (ofDate)
+        expression = expression.mid(int(qstrlen(part->prefix))).section(QLatin1Char('}'), 0, 0);
+    QVariant value;
+    if (!getDataSourceValue(expression, value))
+        group->setValue(QStringLiteral("NULL"));
+    else
+        group->setValue(ofDate ? QString::number(part->of(value.toDate())) : value.toString());
+    return true;
+}
+
+// Input that no one source has served belongs to the current one, so that the director's corrections reach it.
+bool VERadizoEvaluator::evaluateVariable(VERadizoVariable *variable)
+{
+    VERadizoDataSource *current = m_director ? m_director->currentDataSource() : nullptr;
+    VERadizoDataSource *related = current;
+    QString expression = variable->expression();
+    QVariant input;
+    if (expression.contains(QLatin1String("<%"))) {
+        if (!evaluate(expression))
+            return false;
+        input = expression.toDouble();
+    } else {
+        if (!getDataSourceValue(expression, input))
+            return false;
+        if (m_lookupDataSource)
+            related = m_lookupDataSource;
+    }
+    variable->setRelatedDataSource(related);
+    if (related == current || !m_reportDef || !m_reportDef->option()->updateOnlyCurrentDataSourceVariables())
+        variable->update(input);
+    return true;
+}
+
+bool VERadizoEvaluator::evaluateDynamicText(VERadizoItem *item, QString *result)
+{
+    auto *textItem = static_cast<VERadizoTextItem *>(item);
+    const bool loaded = loadDynamicText(item);
+    QString text = textItem->textData()->html;
+    if (loaded && item->itemData()->isTemplate)
+        evaluate(text);
+    if (result)
+        *result = text;
+    else
+        textItem->setHtml(text);
+    return true;
+}
+
+// False when the text is the message that a file was not found.
+bool VERadizoEvaluator::loadDynamicText(VERadizoItem *item)
+{
+    VERadizoTextData *data = static_cast<VERadizoTextItem *>(item)->textData();
+    QString name = item->text();
+    if (data->sourceType == VERadizoItem::DataSource || data->sourceType == VERadizoItem::Parameter) {
+        QVariant value;
+        data->html = lookUp(data->sourceType, name, value) ? value.toString() : QString();
+        data->valueRef().clear();
+    } else if (data->sourceType == VERadizoItem::File && name.contains(QLatin1Char('$'))) {
+        evaluateValues(name, VERadizoQuoting::PlainText);
+        if (!VERadizoUtils::fileToString(name, data->html))
+            data->html.clear();
+    } else if (data->sourceType == VERadizoItem::FileFromDataSource) {
+        name = dataSourceValue(name).toString();
+        if (!VERadizoUtils::fileToString(name, data->html)) {
+            data->html = tr("File not found: <i>%1</i>").arg(name.toHtmlEscaped());
+            return false;
+        }
+    }
+    return true;
+}
+
+// A file name, a parameter's name or an address is no column: such pictures load every time.
+bool VERadizoEvaluator::evaluateDynamicImage(VERadizoItem *item)
+{
+    VERadizoItemData *data = item->itemData();
+    const bool fromColumn = data->sourceType == VERadizoItem::DataSource || data->sourceType == VERadizoItem::FileFromDataSource
+        || data->sourceType == VERadizoItem::UrlFromDataSource;
+    const QVariant value = fromColumn ? dataSourceValue(item->text()) : QVariant();
+    if (value.isValid() && isSameItemValue(value, data->value()))
+        return true;
+    data->setValue(value);
+    return item->applyValue(this);
+}
+
+bool VERadizoEvaluator::evaluateDynamicGraph(VERadizoItem *item)
+{
+    item->itemData()->setValue(dataSourceValue(item->text()));
+    if (item->itemData()->sourceType == VERadizoItem::DataSource)
+        item->applyValue(this);
+    return true;
+}
+
+bool VERadizoEvaluator::evaluateDynamicBarcode(VERadizoItem *item)
+{
+    VERadizoItemData *data = item->itemData();
+    QString text = item->text();
+    QVariant value;
+    bool found = true;
+    if (data->sourceType == VERadizoItem::Expression) {
+        found = evaluateExpression(text, value);
+    } else if (data->sourceType == VERadizoItem::Template) {
+        quoteMarkReplace(text, false);
+        evaluate(text);
+        value = text;
+    } else if (data->sourceType == VERadizoItem::DataSource || data->sourceType == VERadizoItem::Parameter) {
+        found = lookUp(data->sourceType, text, value);
+    } else {
+        return true;
+    }
+    if (!found)
+        value.clear();                                  // rather no barcode than one of an error's text
+    if (!isSameItemValue(value, data->value())) {
+        data->setValue(value);
+        item->applyValue(this);
+    }
+    return true;
+}

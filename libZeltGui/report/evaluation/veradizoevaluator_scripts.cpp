@@ -1,0 +1,173 @@
+#include "report/definition/veradizodef.h"
+#include "report/run/veradizoabstractdirector.h"
+#include "veradizoevaluator.h"
+#include <QScriptEngine>
+
+static constexpr int mostScriptRounds = 100;            // of scripts that other scripts have produced, in one text
+static constexpr int mostScanBlocks = 100;
+
+void VERadizoEvaluator::quoteMarkReplace(QString &text, bool protect)
+{
+    const QLatin1String single("{SINGLE_QUOTE_MARK}");
+    const QLatin1String twofold("{DOUBLE_QUOTE_MARK}");
+    if (protect)
+        text.replace(QLatin1Char('\''), single).replace(QLatin1Char('"'), twofold);
+    else if (text.contains(QLatin1String("_QUOTE_MARK}")))
+        text.replace(single, QLatin1String("'")).replace(twofold, QLatin1String("\""));
+}
+
+void VERadizoEvaluator::quoteMarkSafety(QString &text)
+{
+    text.replace(QLatin1Char('"'), QLatin1String("\\\""));
+}
+
+bool VERadizoEvaluator::evaluateEmbeddedScripts(QString &text)
+{
+    return expandEmbeddedScripts(text, VERadizoQuoting::PlainText);
+}
+
+bool VERadizoEvaluator::expandEmbeddedScripts(QString &text, VERadizoQuoting quoting)
+{
+    bool succeeded = true;
+    int rounds = 0;
+    int untouchedTail = text.size();                    // what stands before it may have come from a script
+    for (int at = 0; (at = text.indexOf(QLatin1String("<%"), at)) >= 0;) {
+        const int close = text.indexOf(QLatin1String("%>"), at + 2);
+        if (close < 0)
+            break;
+        if (at < text.size() - untouchedTail && ++rounds > mostScriptRounds) {
+            reportError(tr("The result of a script keeps producing scripts."));
+            return false;
+        }
+        untouchedTail = qMin(untouchedTail, text.size() - close - 2);
+        QString result;
+        if (close > at + 2)
+            succeeded = runEmbeddedScript(text.mid(at + 2, close - at - 2), result);
+        text.replace(at, close + 2 - at, quoting.after(text.leftRef(at)).quoted(result));
+    }
+    return succeeded;
+}
+
+bool VERadizoEvaluator::runEmbeddedScript(QString script, QString &result)
+{
+    quoteMarkReplace(script, false);
+    evaluateValues(script, VERadizoQuoting::ScriptWithSafeQuotes);
+    QVariant value;
+    const bool succeeded = evaluateScript(script, value);
+    result = value.toString();
+    if (!succeeded && !result.isEmpty() && m_reportDef && m_reportDef->option()->variableErrorAlert())
+        reportError(result);
+    return succeeded;
+}
+
+bool VERadizoEvaluator::evaluateScan(QString &text)
+{
+    return expandScanBlocks(text, VERadizoQuoting::PlainText);
+}
+
+// A block that names no source, or that is not closed, stays as it is.
+bool VERadizoEvaluator::expandScanBlocks(QString &text, VERadizoQuoting quoting)
+{
+    const QLatin1String opening("$SCAN{");
+    const QLatin1String closing("$ENDSCAN{");
+    bool succeeded = true;
+    for (int at = 0, blocks = 0; m_reportDef && blocks < mostScanBlocks && (at = text.indexOf(opening, at)) >= 0; blocks++) {
+        const int end = text.indexOf(closing, at);
+        const int headerEnd = text.indexOf(QLatin1Char('}'), at);
+        if (end < 0)
+            break;
+        QString id = text.mid(at + opening.size(), headerEnd - at - opening.size());
+        const bool hasFlag = id.contains(QLatin1Char(','));
+        const bool update = hasFlag && id.endsWith(QLatin1Char('U'));
+        if (hasFlag)
+            id.chop(2);
+        VERadizoDataSource *source = m_reportDef->dataSource(id.isEmpty() ? m_reportDef->defaultDataSourceName() : id);
+        if (!source || headerEnd < 0 || headerEnd > end) {
+            at = end + closing.size();
+            continue;
+        }
+        const VERadizoRowKeeper keeper(m_director ? m_director->toKeepWhileScanning(source) : nullptr);
+        if (update)
+            requery(source);
+        QString rows;
+        if (source->rewind())
+            succeeded = scanRows(source, text.mid(headerEnd + 1, end - headerEnd - 1), quoting.after(text.leftRef(at)), rows);
+        text.replace(at, end + closing.size() + 1 - at, rows);
+        at += rows.size();
+    }
+    return succeeded;
+}
+
+bool VERadizoEvaluator::scanRows(VERadizoDataSource *source, QString const &body, VERadizoQuoting quoting, QString &result)
+{
+    bool succeeded = true;
+    do {
+        const VERadizoRowKeeper keeper(source);         // the body may move it, and the block would never end
+        QString row = body;
+        succeeded = expand(row, quoting);
+        quoting = quoting.after(&row);
+        result += row;
+    } while (source->next());
+    return succeeded;
+}
+
+bool VERadizoEvaluator::evaluateScript(QString const &script, QString &result)
+{
+    QVariant value;
+    const bool succeeded = evaluateScriptPrivate(script, value);
+    result = value.toString();
+    return succeeded;
+}
+
+bool VERadizoEvaluator::evaluateScript(QString const &script, bool &result)
+{
+    QVariant value;
+    const bool succeeded = evaluateScriptPrivate(script, value);
+    result = succeeded && value.toBool();
+    return succeeded;
+}
+
+bool VERadizoEvaluator::evaluateScript(QString const &script, double &result)
+{
+    QVariant value;
+    const bool succeeded = evaluateScriptPrivate(script, value);
+    result = value.toDouble();
+    return succeeded;
+}
+
+bool VERadizoEvaluator::evaluateScript(QString const &script, QVariant &result)
+{
+    return evaluateScriptPrivate(script, result);
+}
+
+bool VERadizoEvaluator::evaluateScriptPrivate(QString const &script, QVariant &result)
+{
+    QString code = script;
+    if (code.contains(QLatin1String("$S{"))) {
+        int position = 0;
+        int length = 0;
+        const QString id = parseTokenExpression(code, QStringLiteral("$S{"), QStringLiteral("}"), position, length);
+        code = m_reportDef ? m_reportDef->script(id) : QString();
+        evaluateValues(code, VERadizoQuoting::Script);
+        expandTokens(code, VERadizoItem::FieldDisplayValue, VERadizoQuoting::Script);
+    }
+    if (!m_scriptEngine)
+        m_scriptEngine = std::make_unique<QScriptEngine>();
+    const QScriptValue value = m_scriptEngine->evaluate(code);
+    if (value.isError() || m_scriptEngine->hasUncaughtException()) {
+        result = value.toString();
+        return false;
+    }
+    if (value.isUndefined() || !value.isValid())
+        return false;
+    result = value.toVariant();
+    return true;
+}
+
+// The whole text of a field or barcode as a script.
+bool VERadizoEvaluator::evaluateExpression(QString expression, QVariant &value)
+{
+    quoteMarkReplace(expression, false);
+    expand(expression, VERadizoQuoting::ScriptWithSafeQuotes);
+    return evaluateScript(expression, value);
+}

@@ -1,0 +1,221 @@
+#include "report/definition/veradizodef.h"
+#include "report/run/veradizoabstractdirector.h"
+#include "veradizoevaluator.h"
+
+namespace {
+
+char const *const valueFunctionNames[] = {"MID", "LEFT", "RIGHT", "USERFUNC", nullptr};
+const int valueFunctionArguments[] = {2, 1, 1, 1, 0};
+enum ValueFunctionIndex { MidFunction, LeftFunction, RightFunction, UserFunction };
+
+char const *const dataSourceFunctionNames[] = {"rowCount", "isAvailable", "isValid", "isEmpty", "isNotEmpty", "update", nullptr};
+
+struct RoleSuffix {
+    char const *suffix;
+    int role;
+};
+
+const RoleSuffix roleSuffixes[] = {
+    {":e", Qt::EditRole},
+    {":u", Qt::UserRole},
+    {":d", Qt::DisplayRole},
+    {":c", Qt::DecorationRole},
+    {":h", VERadizoDataSource::HeaderEdit},
+    {":hd", VERadizoDataSource::HeaderDisplay},
+    {":hc", VERadizoDataSource::HeaderDecoration},
+    {":hu", VERadizoDataSource::HeaderUser},
+    {":ht", VERadizoDataSource::HeaderToolTip},
+};
+
+int functionThatBegins(QString const &text, char const *const *names)
+{
+    for (int i = 0; names[i]; i++) {
+        if (text.startsWith(QLatin1String(names[i]), Qt::CaseInsensitive))
+            return i;
+    }
+    return -1;
+}
+
+void applyValueFunction(QString const &function, QVariant &value, VERadizoDataSource *source)
+{
+    const QString arguments = function.chopped(1).mid(function.indexOf(QLatin1Char('(')) + 1).trimmed();
+    const auto argument = [&arguments](int n) { return arguments.section(QLatin1Char(','), n, n).toInt(); };
+    switch (functionThatBegins(function, valueFunctionNames)) {
+    case MidFunction:
+        value = value.toString().mid(argument(0), argument(1));
+        break;
+    case LeftFunction:
+        value = value.toString().left(argument(0));
+        break;
+    case RightFunction:
+        value = value.toString().right(argument(0));
+        break;
+    case UserFunction:
+        value = source->getUserFunctionValue(value, arguments);
+        break;
+    }
+}
+
+}
+
+char const *const *VERadizoEvaluator::availableValueFunctions()
+{
+    return valueFunctionNames;
+}
+
+int const *VERadizoEvaluator::availableValueFunctionArguments()
+{
+    return valueFunctionArguments;
+}
+
+char const *const *VERadizoEvaluator::availableDataSourceFunctions()
+{
+    return dataSourceFunctionNames;
+}
+
+int VERadizoEvaluator::functionType(QString const &name)
+{
+    if (functionThatBegins(name, valueFunctionNames) >= 0)
+        return ValueFunction;
+    return functionThatBegins(name, dataSourceFunctionNames) >= 0 ? DataSourceFunction : NoFunction;
+}
+
+bool VERadizoEvaluator::getDataSourceValue(QString const &expression, QVariant &value)
+{
+    QString text = expression;
+    if (text.startsWith(QLatin1String("$P{")))
+        evaluate(text, VERadizoItem::Parameter);
+    m_lookupDataSource = nullptr;
+    m_lookupColumn = -1;
+    if (expression == QLatin1String("%CONST")) {
+        value = QStringLiteral("0");
+        return true;
+    }
+    Reference reference;
+    return !expression.isEmpty() && parseReference(text, reference) && readReference(reference, value);
+}
+
+// Invalid when it is not found: never what the record before has left.
+QVariant VERadizoEvaluator::dataSourceValue(QString const &expression)
+{
+    QVariant value;
+    return getDataSourceValue(expression, value) ? value : QVariant();
+}
+
+bool VERadizoEvaluator::parseReference(QString const &expression, Reference &reference) const
+{
+    if (!parseDataSourceExpression(expression, reference.sourceId, reference.column, reference.function, reference.functionKind))
+        return false;
+    reference.role = getItemRoleInfo(reference.column);
+    if (const int comma = reference.column.indexOf(QLatin1Char(',')); comma >= 0) {
+        reference.row = reference.column.section(QLatin1Char(','), 1, 1).toInt();
+        reference.column.truncate(comma);
+    }
+    return true;
+}
+
+bool VERadizoEvaluator::readReference(Reference const &reference, QVariant &value)
+{
+    VERadizoDataSource *source = nullptr;
+    if (reference.sourceId.isEmpty())
+        source = m_director ? m_director->currentDataSource() : nullptr;
+    else if (m_reportDef)
+        source = m_reportDef->dataSource(reference.sourceId);
+    m_lookupDataSource = source;
+    m_lookupColumn = -1;
+    m_lookupRole = reference.role;
+    if (!source || !source->isOpened())
+        return source != nullptr;
+
+    const VERadizoRowKeeper keeper(reference.row && m_director && m_director->walks(source) ? source : nullptr);
+    if (reference.row)
+        source->moveTo(*reference.row);
+    bool found = true;
+    if (reference.functionKind != DataSourceFunction) {
+        const int column = source->columnIndexByName(reference.column);
+        if (column < 0 && column != VERadizoDataSource::ColumnByName)
+            return false;
+        value = column < 0 ? source->value(reference.column, &found, reference.role) : source->value(column, &found, reference.role);
+        m_lookupColumn = reference.row ? -1 : column;
+    }
+    if (reference.functionKind != NoFunction) {
+        evaluateFunctionValue(reference.function, reference.functionKind, value, source);
+        m_lookupDataSource = nullptr;
+    }
+    return found;
+}
+
+bool VERadizoEvaluator::parseDataSourceExpression(QString const &expression, QString &sourceId, QString &column, QString &function,
+                                                  int &kind) const
+{
+    QVector<QStringRef> parts = expression.splitRef(QLatin1Char('.'));
+    kind = NoFunction;
+    function.clear();
+    if (parts.size() > 3)
+        return false;
+    if (parts.size() == 3 || parts.last().contains(QLatin1Char('('))) {
+        function = parts.last().toString();
+        kind = parts.size() == 3 ? ValueFunction : functionType(function);
+        parts.removeLast();
+        if (kind == NoFunction || (kind == ValueFunction && parts.isEmpty()))
+            return false;
+    }
+    column = kind == DataSourceFunction ? QString() : parts.takeLast().toString();
+    sourceId = parts.value(0).toString();
+    return true;
+}
+
+int VERadizoEvaluator::getItemRoleInfo(QString &column)
+{
+    if (const int token = column.indexOf(QLatin1String("$D{")); token >= 0) {
+        if (const int end = column.indexOf(QLatin1Char('}'), token); end >= 0)
+            column = column.mid(token + 3, end - token - 3);
+    }
+    const int colon = column.indexOf(QLatin1Char(':'));
+    if (colon < 0)
+        return VERadizoDataSource::PlainValue;
+    for (RoleSuffix const &row : roleSuffixes) {
+        if (column.endsWith(QLatin1String(row.suffix), Qt::CaseInsensitive)) {
+            column.chop(int(qstrlen(row.suffix)));
+            return row.role;
+        }
+    }
+    const int open = column.indexOf(QLatin1Char('{'));
+    const int close = column.indexOf(QLatin1Char('}'));
+    if (open < 0 || close < 0 || !column.contains(QLatin1String(":u"), Qt::CaseInsensitive))
+        return VERadizoDataSource::PlainValue;
+    const int role = column.midRef(open + 1, close - open - 1).toInt();
+    column.truncate(colon);
+    return role;
+}
+
+void VERadizoEvaluator::evaluateFunctionValue(QString const &function, int kind, QVariant &value, VERadizoDataSource *source)
+{
+    if (!source || function.isEmpty() || kind == NoFunction)
+        return;
+    if (kind == ValueFunction) {
+        applyValueFunction(function, value, source);
+    } else if (function == QLatin1String("rowCount()")) {
+        value = source->rowCount();
+    } else if (function == QLatin1String("isAvailable()")) {
+        value = source->isAvailable();
+    } else if (function == QLatin1String("isValid()")) {
+        value = source->isValid();
+    } else if (function == QLatin1String("isEmpty()")) {
+        value = !source->hasRows();
+    } else if (function == QLatin1String("isNotEmpty()")) {
+        value = source->hasRows();
+    } else if (function == QLatin1String("update()")) {
+        requery(source);
+        value = QString("");
+    }
+}
+
+void VERadizoEvaluator::requery(VERadizoDataSource *source)
+{
+    runNested(source->id(), [&] {
+        source->evaluate(this);
+        if (source->update())
+            source->first();
+    });
+}

@@ -1,0 +1,26 @@
+#pragma once
+#include <QString>
+
+// How a value enters the text that names it. In a script, one that lands inside a literal or a comment is escaped so
+// that it stays there, whatever it holds; elsewhere it is code, as its author meant.
+class VERadizoQuoting
+{
+public:
+    enum Target { PlainText, Script, ScriptWithSafeQuotes };            // the last: in code too, " becomes \"
+
+    VERadizoQuoting(Target target = PlainText) : m_target(target) { }
+
+    VERadizoQuoting after(QStringRef const &text) const;                // the place where that text ends
+    QString quoted(QString value, bool onOneLine = false) const;
+
+private:
+    enum Place { Code, String, Pattern, PatternClass, LineComment, BlockComment };
+
+    int readCode(QStringRef const &text, int at);
+    int readEnclosed(QStringRef const &text, int at);
+
+    Target m_target;
+    Place m_place = Code;
+    QChar m_quote;
+    bool m_afterOperand = false;                        // then a slash divides; else it starts a pattern
+};

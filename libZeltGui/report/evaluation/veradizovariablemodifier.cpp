@@ -1,0 +1,50 @@
+#include "veradizovariablemodifier.h"
+#include "report/definition/veradizodef.h"
+#include "report/definition/veradizovariable.h"
+#include "veradizoevaluator.h"
+
+namespace {
+
+struct ModifierOperator {
+    char const *sign;
+    double (*apply)(double, double);
+};
+
+// The first one that a line holds counts.
+const ModifierOperator modifierOperators[] = {
+    {"+=", [](double old, double x) { return old + x; }},
+    {"-=", [](double old, double x) { return old - x; }},
+    {"/=", [](double old, double x) { return old / x; }},
+    {"*=", [](double old, double x) { return old * x; }},
+    {"=", [](double, double x) { return x; }},
+};
+
+}
+
+bool VERadizoVariableModifier::modifyValue(QString const &code, VERadizoEvaluator *evaluator)
+{
+    for (QStringRef const &line : code.splitRef(QLatin1Char('\n'))) {
+        if (line.startsWith(QLatin1String("$V{")) && !evaluate(line.toString(), evaluator))
+            return false;
+    }
+    return true;
+}
+
+bool VERadizoVariableModifier::evaluate(QString const &line, VERadizoEvaluator *evaluator)
+{
+    const auto operation = std::find_if(std::begin(modifierOperators), std::end(modifierOperators),
+                                        [&](ModifierOperator const &o) { return line.contains(QLatin1String(o.sign)); });
+    if (operation == std::end(modifierOperators) || !evaluator->reportDef())
+        return false;
+    const QStringList sides = line.split(QLatin1String(operation->sign));
+    const QString token = sides.at(0).trimmed();
+    VERadizoVariable *variable = token.isEmpty() ? nullptr : evaluator->reportDef()->variable(token.mid(3, token.size() - 4));
+    QString script = sides.at(1).trimmed();
+    if (!variable || script.isEmpty())
+        return false;
+    evaluator->evaluateValues(script, VERadizoQuoting::Script);
+    QVariant operand;
+    if (evaluator->evaluateScript(script, operand))
+        variable->modifyValue(operation->apply(variable->value().toDouble(), operand.toDouble()));
+    return true;
+}

@@ -1,0 +1,98 @@
+#pragma once
+#include <QCoreApplication>
+#include <QHash>
+#include <QPointF>
+#include <QSizeF>
+#include <QVariant>
+#include <QXmlStreamReader>
+
+class QBrush;
+class QColor;
+class QFont;
+class QPen;
+class VERadizoDef;
+class VERadizoFieldItem;
+class VERadizoItem;
+class VERadizoPageOption;
+class VERadizoSection;
+
+// Reads one report document. Whoever reads an element leaves the reader on that element's end tag. An attribute with
+// an empty value counts as absent, and one that can't be read gives 0, false or an invalid colour, never an error.
+class VERadizoXMLReader : public QXmlStreamReader
+{
+    Q_DECLARE_TR_FUNCTIONS(VERadizoXMLReader)
+public:
+    VERadizoXMLReader() = default;
+    virtual ~VERadizoXMLReader() = default;
+
+    // From the device or, without one, from the text. What was read before an error stays in the definition.
+    virtual bool read(QIODevice *device, QString const &text = QString());
+    virtual void init() = 0;
+    virtual void readReport();
+    virtual void readOptions();
+    virtual void readHtmlText() { readUnknownElement(); }
+    virtual void readPage() { readUnknownElement(); }
+    virtual void readItems(VERadizoSection *section);
+    virtual void readSection(VERadizoSection *section);                 // its attributes
+    virtual void readDataSources() { readUnknownElement(); }
+    virtual void readDataSource() { readUnknownElement(); }
+    virtual void readVariables() { readUnknownElement(); }
+    virtual void readVariable() { readUnknownElement(); }
+    virtual void readScripts() { readUnknownElement(); }
+    virtual void readScript() { readUnknownElement(); }
+    virtual void readParameters() { readUnknownElement(); }
+    virtual void readPageHeader() { readUnknownElement(); }
+    virtual void readPageFooter() { readUnknownElement(); }
+    virtual void readReportHeader() { readUnknownElement(); }
+    virtual void readReportFooter() { readUnknownElement(); }
+    virtual void readDetails() { readUnknownElement(); }
+    virtual void readField(VERadizoFieldItem *) { }
+    virtual void readParameter(QHash<QString, QVariant> &parameters);
+    virtual void beforeReadItem(VERadizoItem *) { }
+    virtual void afterReadItem(VERadizoItem *) { }
+    virtual void addItem(VERadizoItem *item, VERadizoSection *section); // must find the item an owner
+    virtual void afterAddItem(VERadizoItem *) { }
+    virtual void setDefaultFont(QFont &) { }
+    virtual void setDefaultPen(QPen &) { }
+    virtual void setDefaultBrush(QBrush &) { }
+
+    void setReportDef(VERadizoDef *def) { m_reportDef = def; }
+    VERadizoDef *reportDef() const { return m_reportDef; }
+    void setPageOption(VERadizoPageOption *option) { m_pageOption = option; }
+
+    void readUnknownElement() { skipCurrentElement(); }
+    bool isParameterElement() const { return name() == QLatin1String("par") || name() == QLatin1String("parameter"); }
+    void readParameters(QHash<QString, QVariant> &parameters);          // the children of the current element
+
+    bool isAttrib(QString const &name) const { return !attrib(name).isEmpty(); }
+    QStringRef attrib(QString const &name) const { return attributes().value(name); }      // valid until the reader moves
+    QString attribToString(QString const &name) const { return attrib(name).toString(); }
+    int attribToInt(QString const &name) const { return attrib(name).toInt(); }
+    double attribToReal(QString const &name) const { return toReal(attribToString(name)); }
+    bool attribToBool(QString const &name) const;
+    char attribToLatin1(QString const &name) const;                     // its first character, or NUL
+    static double toReal(QString const &text);                          // always finite
+
+    // These leave the value as it is when the attribute is absent.
+    void readAttrib(QString const &name, QString &value) const;
+    void readAttrib(QString const &name, bool &value) const;
+    void readAttrib(QString const &name, int &value) const;
+    void readAttrib(QString const &name, double &value) const;
+    void readColor(QString const &name, QColor &color) const;
+    void readFont(QFont &font);
+    void readPen(QPen &pen) const;
+    void readBrush(QBrush &brush) const;
+
+    QPointF readPos() const { return {attribToReal("posX"), attribToReal("posY")}; }
+    QPointF readPosFrom() const { return {attribToReal("fromX"), attribToReal("fromY")}; }
+    QPointF readPosTo() const { return {attribToReal("toX"), attribToReal("toY")}; }
+    QSizeF readSize() const { return {attribToReal("width"), attribToReal("height")}; }
+    double readLineWidth() const { return attribToReal("lineWidth"); }
+    Qt::Alignment readAlignment() const;
+
+protected:
+    bool nextChild(char const *name);                   // moves to the next child of that name, skipping the others
+
+    VERadizoPageOption *m_pageOption = nullptr;         // not owned
+    VERadizoDef *m_reportDef = nullptr;                 // not owned
+};

@@ -1,0 +1,68 @@
+#pragma once
+#include <QHash>
+#include <QVariant>
+#include <QXmlStreamWriter>
+
+class QBrush;
+class QFont;
+class QPen;
+class QPointF;
+class QSizeF;
+class VERadizoDataSource;
+class VERadizoSection;
+class VERadizoVariable;
+
+// Writes one report document. The same definition always gives the same bytes.
+class VERadizoXMLWriter : public QXmlStreamWriter
+{
+public:
+    VERadizoXMLWriter();
+    explicit VERadizoXMLWriter(QIODevice *device);
+    explicit VERadizoXMLWriter(QString *output);
+    virtual ~VERadizoXMLWriter() = default;
+
+    bool write(QIODevice *device = nullptr);            // always true: ask hasError()
+
+    virtual QString reportName() { return QStringLiteral("noname"); }
+    virtual QString reportType() { return QStringLiteral("report"); }
+    virtual void writeReport();
+    virtual void writeItems(VERadizoSection *section);
+    virtual void writeSection(VERadizoSection *section);                // its attributes
+    virtual void writeOptions() { }
+    virtual void writeDataSources() { }
+    virtual void writeVariables() { }
+    virtual void writeScripts() { }
+    virtual void writePageHeader() { }
+    virtual void writePageFooter() { }
+    virtual void writeReportHeader() { }
+    virtual void writeReportFooter() { }
+    virtual void writeDetails() { }
+    virtual void writeDataSource(VERadizoDataSource *) { }
+    virtual void writeVariable(VERadizoVariable *) { }
+    virtual void writeParameter(QString const &tag, QString const &id, QVariant const &value);
+    virtual void writeScript(QString const &id, QString const &code);
+    void writeParameters(QHash<QString, QVariant> const &parameters);
+
+    // Attributes of the element started last.
+    void writeBool(QString const &name, bool value);                    // "1" or "0"
+    void writeTrueFalse(QString const &name, bool value);
+    void writeIfSet(QString const &name, bool value);                   // "true" or nothing
+    void writeIfNotEmpty(QString const &name, QString const &value);
+    void writeInt(QString const &name, int value);
+    void writeIfNotZero(QString const &name, int value);
+    void writeReal(QString const &name, double value);                  // six digits
+    void writeLength(QString const &name, double mm) { writeAttribute(name, qrealToString(mm)); }
+    static QString qrealToString(double value) { return QString::number(value, 'f', 3); }
+
+    void writePos(QPointF const &pos);
+    void writePosFrom(QPointF const &pos);
+    void writePosTo(QPointF const &pos);
+    void writeSize(QSizeF const &size);
+    void writeWidth(double width) { writeLength("width", width); }
+    void writeHeight(double height) { writeLength("height", height); }
+    void writeLineWidth(double width) { writeLength("lineWidth", width); }
+    void writeFont(QFont const &font);
+    void writePen(QPen const &pen);
+    void writeBrush(QBrush const &brush);
+    void writeAlignment(Qt::Alignment alignment);
+};

@@ -1,0 +1,69 @@
+#pragma once
+#include "veradizoitem.h"
+#include <QCoreApplication>
+#include <QPixmap>
+
+class QSvgRenderer;
+
+class VERadizoImageData : public VERadizoItemData
+{
+public:
+    enum Format : int { Binary, Base64, Svg };          // what the source delivers
+
+    Qt::AspectRatioMode aspectRatioMode = Qt::KeepAspectRatio;
+    Qt::TransformationMode transformMode = Qt::FastTransformation;
+    Format format = Binary;
+    Qt::Alignment alignment = Qt::AlignLeft | Qt::AlignTop;
+    bool scaling = true;                                // the designer's dialog offers the two modes above
+    QByteArray htmlWidth;
+    QByteArray htmlHeight;
+    QByteArray svgData;
+    QPixmap pixmap;                                     // of a static picture this, or svgData, is the only copy
+};
+
+// A bitmap or an SVG drawing, scaled into its rectangle.
+class VERadizoImageItem : public VERadizoItem
+{
+    Q_DECLARE_TR_FUNCTIONS(VERadizoImageItem)
+public:
+    explicit VERadizoImageItem(VERadizoDef *def, QGraphicsItem *parent = nullptr);
+    ~VERadizoImageItem() override;
+
+    VERadizoImageData *imageData() const { return static_cast<VERadizoImageData *>(itemData()); }
+    QList<int> availableSourceTypes() const override;
+    void setAspectRatioMode(Qt::AspectRatioMode mode);  // expanding turns automatic height on, the others off
+    bool load(VERadizoEvaluator *evaluator);            // which may be null. False only for a text file that can't be read
+    void resetImage();                                  // between reports: it loads again from its source
+    QByteArray toBase64() const;                        // of a PNG
+    QByteArray toHtml() const;
+    QPointF imageTargetPoint(QRectF const &rect, QSizeF const &size) const;
+
+    bool read(VERadizoXMLReader *reader) override;
+    bool write(VERadizoXMLWriter *writer) override;
+    void updateValue(VERadizoOutput *output, VERadizoEvaluator *evaluator) override;
+    bool applyValue(VERadizoEvaluator *evaluator) override { return load(evaluator); }
+    void updateContent() override { load(nullptr); }
+    void paint(VERadizoOutput *output, QPointF const &origin) override;
+
+    void setDefaultForEditor() override { resize({60, 60}); }
+    void paint(QPainter *painter, QStyleOptionGraphicsItem const *, QWidget *) override;
+
+private:
+    bool isFixed() const;
+    void loadStatic();
+    void loadBytes(QByteArray const &bytes);
+    void loadValue();
+    bool loadFile(QString name, VERadizoEvaluator *evaluator);
+    void loadParameter();
+    void loadUrl(QString const &url);
+    QSvgRenderer *drawing();                            // null unless there is a valid one
+    QSizeF sizeIn(QSizeF const &room);
+    void drawPixmap(QPainter *painter, QRectF const &target);
+
+    // Kept from page to page: a PDF stores the same pixmap only once.
+    QPixmap m_smoothed;
+    qint64 m_smoothedFrom = 0;                          // the cache key of its original
+    QSize m_smoothedFor;
+    std::unique_ptr<QSvgRenderer> m_drawing;
+    QByteArray m_drawingFrom;
+};

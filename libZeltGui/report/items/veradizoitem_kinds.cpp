@@ -1,0 +1,55 @@
+#include "veradizofielditem.h"
+#include "veradizoimageitem.h"
+#include "veradizolineitem.h"
+#include "veradizoshapeitem.h"
+#include "veradizotextitem.h"
+
+namespace {
+
+struct ItemKind {
+    VERadizoItem::ObjectType type;
+    char const *tagName;                                // its element in a definition file
+    VERadizoItem *(*create)(VERadizoDef *);
+};
+
+template <typename Item>
+VERadizoItem *newItem(VERadizoDef *def)
+{
+    return new Item(def);
+}
+
+// A row here is all that reader, writer and designer need to know of a kind.
+const ItemKind itemKinds[] = {
+    {VERadizoItem::Label, "label", newItem<VERadizoLabelItem>},
+    {VERadizoItem::Field, "field", newItem<VERadizoFieldItem>},
+    {VERadizoItem::Text, "text", newItem<VERadizoTextItem>},
+    {VERadizoItem::Line, "line", newItem<VERadizoLineItem>},
+    {VERadizoItem::Rectangle, "rectangle", newItem<VERadizoRectItem>},
+    {VERadizoItem::Ellipse, "ellipse", newItem<VERadizoEllipseItem>},
+    {VERadizoItem::Image, "image", newItem<VERadizoImageItem>},
+};
+
+}
+
+VERadizoItem *VERadizoItem::create(ObjectType type, VERadizoDef *def)
+{
+    return create(tagNameOf(type), def);
+}
+
+VERadizoItem *VERadizoItem::create(QString const &tagName, VERadizoDef *def)
+{
+    for (ItemKind const &kind : itemKinds) {
+        if (tagName == QLatin1String(kind.tagName))
+            return kind.create(def);
+    }
+    return nullptr;
+}
+
+QString VERadizoItem::tagNameOf(ObjectType type)
+{
+    for (ItemKind const &kind : itemKinds) {
+        if (kind.type == type)
+            return QLatin1String(kind.tagName);
+    }
+    return {};
+}

@@ -1,0 +1,79 @@
+#pragma once
+#include "report/files/veradizoutils.h"
+#include "veradizoitem.h"
+#include <QFont>
+
+struct VERadizoTextStyle {
+    QColor forecolor = Qt::black;
+    QColor backcolor = Qt::white;
+    QFont font = VERadizoUtils::applicationFont();
+    Qt::BGMode bgMode = Qt::TransparentMode;
+    bool bgDesign = false;                              // the designer shows the background even so
+    Qt::Alignment alignment = Qt::AlignLeft | Qt::AlignTop;
+};
+
+class VERadizoLabelData : public VERadizoItemData, public VERadizoTextStyle
+{
+public:
+    bool wordbreak = false;
+    int rotation = 0;                                   // degrees
+    bool hideRepeated = false;                          // of a field
+    bool isTranslated = false;                          // this and the next say what the element holds
+    bool hasConditionalFormat = false;
+    QChar fillChar = QLatin1Char(' ');
+    QHash<QString, QString> translations;               // by language; "00" is the default one
+    QString formatCode;                                 // conditional format and variable modifiers
+
+    VERadizoTextStyle savedStyle;                       // as read: a record's own style never outlives it
+    QString displayValue;                               // these two of a field
+    QString lastValue;
+};
+
+// A text in a rectangle, one for each language.
+class VERadizoLabelItem : public VERadizoItem
+{
+public:
+    explicit VERadizoLabelItem(VERadizoDef *def, QGraphicsItem *parent = nullptr);
+
+    VERadizoLabelData *labelData() const { return static_cast<VERadizoLabelData *>(itemData()); }
+    QFont &fontRef() { return labelData()->font; }
+    QString text() const override;                      // of the report's current language
+    void setText(QString const &text, QString const &language = QString()) override;
+    QString printableText() const { return objectType() == Field ? labelData()->displayValue : text(); }
+    void setDisplayValue(QString const &text) { labelData()->displayValue = text; }
+    virtual void saveTextStyle();
+    virtual void restoreTextStyle();
+
+    bool read(VERadizoXMLReader *reader) override;
+    bool write(VERadizoXMLWriter *writer) override;
+    virtual void readProps(VERadizoXMLReader *) { }     // the attributes of a derived kind
+    virtual void writeProps(VERadizoXMLWriter *) { }
+    virtual void readSubElements(VERadizoXMLReader *reader);
+    virtual void writeSubElements(VERadizoXMLWriter *writer);
+
+    void updateValue(VERadizoOutput *output, VERadizoEvaluator *evaluator) override;
+    bool isEmpty() const override { return text().isEmpty(); }
+    void printWhenTrueAction(VERadizoEvaluator *evaluator) override;
+    void adjustSize(VERadizoOutput *output) override;
+    virtual QRectF outputRect(VERadizoOutput *output) const;            // what the text needs there
+    void paint(VERadizoOutput *output, QPointF const &origin) override;
+    virtual void rotateText(QPainter *painter, QPointF const &position, QSizeF const &size);
+
+    void setDefaultForEditor() override;
+    void adjustSize() override;
+    virtual QRectF screenRect() const;
+    void paint(QPainter *painter, QStyleOptionGraphicsItem const *, QWidget *) override;
+
+protected:
+    VERadizoLabelItem(ObjectType type, VERadizoLabelData *data, VERadizoDef *def, QGraphicsItem *parent);
+
+    virtual void updateText(VERadizoEvaluator *) { }    // for the record, before its conditional format
+    void paintInEditor(QPainter *painter, QColor const &frame, QString const &text);
+
+private:
+    QString currentLanguage() const;
+    int textFlags() const { return int(labelData()->alignment) | (labelData()->wordbreak ? Qt::TextWordWrap : 0); }
+    void readParametersAndText(VERadizoXMLReader *reader);
+    void applyConditionalFormat(VERadizoEvaluator *evaluator);
+    void drawText(QPainter *painter, VERadizoOutput *output, QRectF const &rect);
+};

@@ -1,0 +1,52 @@
+#pragma once
+#include "veradizoshapeitem.h"
+
+class VERadizoLineData : public VERadizoShapeData
+{
+public:
+    QPointF metricPos2;                                 // the end; it starts at metricPos
+    QLineF line;                                        // pixels in the designer, from the item's position
+    QLineF selectLine;                                  // the same when a drag began
+};
+
+// Two end points, in place of a position and a size.
+class VERadizoLineItem : public VERadizoShapeItem
+{
+public:
+    explicit VERadizoLineItem(VERadizoDef *def, QGraphicsItem *parent = nullptr);
+
+    VERadizoLineData *lineData() const { return static_cast<VERadizoLineData *>(itemData()); }
+    bool isLine() const override { return true; }
+    bool hasSizeAndPosition() const override { return false; }
+    void setBrush(QBrush const &) override { }
+    QPointF metricPos2() const { return lineData()->metricPos2; }
+    void setMetricX2(double mm) { lineData()->metricPos2.setX(mm); }
+    void setMetricY2(double mm) { lineData()->metricPos2.setY(mm); }
+
+    void enableOffsetPosition() override;
+    void disableOffsetPosition() override;
+    void paint(VERadizoOutput *output, QPointF const &origin) override;
+
+    QLineF line() const { return lineData()->line; }
+    QLineF selectLine() const { return lineData()->selectLine; }
+    void setLine(QLineF const &line);
+    void setDefaultForEditor() override { }             // whoever draws it gives it its line
+    void updateSize() override { }
+    void updatePosition() override;
+    void updateForSave() override;
+    void itemPositionChange(QPointF const &position) override { m_positionOffset = position; }
+    void saveSelectState() override;
+    QRectF selectionRect(SelectionDirection direction, QSizeF const &) const override;
+    void paintSelection(QPainter *painter) override;
+    QRectF boundingRect() const override { return shape().boundingRect(); }
+    QPainterPath shape() const override;
+    void paint(QPainter *painter, QStyleOptionGraphicsItem const *, QWidget *) override;
+
+protected:
+    void readProps(VERadizoXMLReader *reader) override;
+    void writeProps(VERadizoXMLWriter *writer) override;
+    void mouseMoveEvent(QGraphicsSceneMouseEvent *event) override;
+
+private:
+    QPointF m_positionOffset;                           // where the whole line has been moved to
+};

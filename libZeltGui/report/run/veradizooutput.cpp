@@ -1,0 +1,95 @@
+#include "veradizooutput.h"
+#include <QPainter>
+
+VERadizoOutput::VERadizoOutput(QObject *parent) : QObject(parent)
+{
+}
+
+VERadizoOutput::~VERadizoOutput() = default;
+
+void VERadizoOutput::setPainter(QPainter *painter)
+{
+    if (painter != m_painter.get())
+        m_painter.reset(painter);
+}
+
+void VERadizoOutput::deletePainter()
+{
+    m_painter.reset();
+}
+
+QPainter *VERadizoOutput::itemPainter() const
+{
+    return m_outputType <= Image || m_outputType == PdfWriter ? painter() : nullptr;
+}
+
+bool VERadizoOutput::hasValidRotationAngle() const
+{
+    return m_rotationAngle == 90 || m_rotationAngle == 180 || m_rotationAngle == 270 || m_rotationAngle == -90;
+}
+
+void VERadizoOutput::rotatePainter(QPainter *painter)
+{
+    if (!hasValidRotationAngle())
+        return;
+    QSizeF page = m_scale.mmToSize(m_option.pageSizeMM());
+    if (m_option.pageOrientation() == VERadizoPrinter::Landscape)
+        page.transpose();
+    QTransform transform;
+    if (m_rotationAngle == 90)
+        transform.translate(page.height(), 0);
+    else if (m_rotationAngle == 180)
+        transform.translate(page.width(), page.height());
+    else
+        transform.translate(0, page.width());
+    painter->setTransform(transform.rotate(m_rotationAngle));
+}
+
+void VERadizoOutput::setPageOption(VERadizoPageOption const &option)
+{
+    m_option = option;
+    m_endless = m_endless || option.isEndless();
+}
+
+void VERadizoOutput::adjustFont(QFont &font) const
+{
+    if (enlargesFonts() && font.pointSizeF() > 0)
+        font.setPointSizeF(font.pointSizeF() * VERadizoScale::screenFontFactor());
+}
+
+void VERadizoOutput::setPageRange(int from, int to)
+{
+    m_pageFrom = from;
+    m_pageTo = to;
+}
+
+void VERadizoOutput::setPageRanges(QString const &selection)
+{
+    if (selection.isEmpty())
+        m_pageRangeList.clear();
+    for (QString const &part : selection.split(QLatin1Char(','), Qt::SkipEmptyParts)) {
+        if (!part.contains(QLatin1Char('-'))) {
+            m_pageRangeList.append(part.toInt());
+            continue;
+        }
+        const qint64 from = part.section(QLatin1Char('-'), 0, 0).toLongLong();
+        const qint64 to = part.section(QLatin1Char('-'), 1, 1).toLongLong();
+        if (from > lastPage && from <= to)
+            m_pageRangeList.append(0);                  // no page: an empty list would mean all
+        for (qint64 page = from; page <= qMin<qint64>(to, lastPage); page++)
+            m_pageRangeList.append(int(page));
+    }
+}
+
+bool VERadizoOutput::isPageInRange(int page) const
+{
+    page = page == 0 ? 1 : page;
+    return page >= m_pageFrom && page <= m_pageTo && (m_pageRangeList.isEmpty() || m_pageRangeList.contains(page));
+}
+
+VERadizoNullOutput::VERadizoNullOutput(VERadizoOutput *source, QObject *parent) : VERadizoOutput(parent), m_source(source)
+{
+    VERadizoOutput::setOutput(Null);
+    setPageRange(0, 0);
+    *scale() = *source->scale();
+}

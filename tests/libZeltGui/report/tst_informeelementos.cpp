@@ -1,0 +1,418 @@
+#include "informeprueba.h"
+#include "report/definition/veradizouserfunction.h"
+#include "report/items/veradizoimageitem.h"
+#include "report/items/veradizolineitem.h"
+#include "report/items/veradizotextitem.h"
+#include <QBuffer>
+#include <QGraphicsView>
+#include <QPdfWriter>
+#include <QProcess>
+#include <QStandardItemModel>
+#include <QTemporaryDir>
+#include <QTextDocument>
+#include <QtTest/QTest>
+
+class tst_InformeElementos : public QObject
+{
+    Q_OBJECT
+private slots:
+    void dondeSePinta_data();
+    void dondeSePinta();
+    void alturaAutomatica();
+    void estiloDeCadaEtiqueta();
+    void idiomas();
+    void funcionDeUsuario();
+    void dibujosPorRegistro();
+    void dibujoEstatico();
+    void textoPartido();
+    void letraAmpliadaUnaVez();
+    void paginasElegidas_data();
+    void paginasElegidas();
+    void giroDeLaPagina();
+    void guardarNoMueve();
+    void arrastres_data();
+    void arrastres();
+    void lineaEnElDisenador();
+};
+
+static QByteArray Png(QSize const &size, QColor const &color)
+{
+    QImage imagen(size, QImage::Format_RGB32);
+    imagen.fill(color);
+    QBuffer png;
+    imagen.save(&png, "PNG");
+    return png.data();
+}
+
+static QString Detalle(QString const &szItems)
+{
+    return "<details><detail height='30' datasource='d'><items>" + szItems + "</items></detail></details>";
+}
+
+void tst_InformeElementos::dondeSePinta_data()
+{
+    QTest::addColumn<QString>("item");
+    QTest::addColumn<QRect>("milimetros");                              // the section stands at (20, 50); the right margin is at 190
+    const QString szSitio = " posX='10' posY='5' width='40' height='10' ";
+    const auto caja = [&](char const *szMas, QRect const &rect) {
+        QTest::addRow("rectangle %s", szMas) << "<rectangle lineStyle='nopen' fillStyle='solid'" + szSitio + szMas + "/>" << rect;
+    };
+    caja("", {30, 55, 40, 10});
+    caja("dynPosX='$P{n}'", {23, 50, 40, 10});
+    caja("dynPosX='$P{n}' dynHeight='2' dynOffset='1'", {33, 55, 40, 12});
+    caja("dynWidth='0' dynHeight='&lt;% 2 * $P{n} %>'", {30, 55, 40, 6});
+    caja("pinToLeft='1'", {20, 55, 50, 10});
+    caja("pinToRight='1'", {30, 55, 160, 10});
+    caja("autoHeight='1' fitTo='section'", {30, 55, 40, 25});
+    caja("autoHeight='1' fitTo='pfooter'", {30, 55, 40, 45});
+    caja("fitTo='section'", {30, 55, 40, 10});
+    QTest::newRow("ellipse") << "<ellipse lineWidth='2'" + szSitio + "/>" << QRect(29, 54, 42, 12);
+    QTest::newRow("label's background") << "<label bgMode='fb' backcolor='red'" + szSitio + ">a</label>" << QRect(30, 55, 40, 10);
+    QTest::newRow("empty label") << "<label bgMode='fb' backcolor='red'" + szSitio + "/>" << QRect();
+    QTest::newRow("line pinned") << "<line lineWidth='2' fromX='50' fromY='5' toX='10' toY='5' pinToRight='1'/>" << QRect(29, 54, 162, 2);
+    QTest::newRow("line upwards to its section") << "<line lineWidth='2' dynLineWidth='4' fromY='5' toY='2' autoHeight='1' fitTo='section'/>"
+                                                 << QRect(18, 50, 4, 29);
+    const auto dibujo = [&](char const *szMas, QRect const &rect) {
+        QTest::addRow("image %s", szMas) << "<image" + szSitio + szMas + ">" + Png({20, 10}, Qt::blue).toBase64() + "</image>" << rect;
+    };
+    dibujo("", {30, 55, 20, 10});
+    dibujo("alignment='66' transformMode='smooth'", {50, 55, 20, 10});
+    dibujo("aspectRatio='ignore'", {30, 55, 40, 10});
+    dibujo("aspectRatio='expand' alignment='132'", {30, 55, 40, 20});
+    dibujo("pinToRight='1'", {170, 55, 20, 10});
+    dibujo("dynPosX='$P{n}' dynPosY='1'", {23, 51, 20, 10});
+    QTest::newRow("svg") << "<image format='svg'" + szSitio + "><![CDATA[<svg width='4' height='4'><rect width='4' height='4'/></svg>]]></image>"
+                         << QRect(30, 55, 10, 10);
+}
+
+void tst_InformeElementos::dondeSePinta()
+{
+    QFETCH(QString, item);
+    InformePrueba informe;
+    informe.def.addParameter("n", 3);
+    QVERIFY(informe.Lee(Detalle(item)));
+    SalidaImagen salida(127);
+    informe.Pinta(informe.currentDetail(), &salida, {20, 50});
+    const QRect pintado = salida.Pintado();
+    QTEST(QRect(pintado.topLeft() / 5.0, pintado.size() / 5.0), "milimetros");
+
+    SalidaImagen html(127);
+    html.setOutput(VERadizoOutput::Html);                               // is told of the item, and nothing is drawn
+    informe.Pinta(informe.currentDetail(), &html, {20, 50});
+    QCOMPARE(html.aEntregados, salida.aEntregados);
+    QVERIFY(html.Pintado().isNull());
+}
+
+// What is measured is what is painted: on paper's resolution, and again for each record.
+void tst_InformeElementos::alturaAutomatica()
+{
+    for (QString szItem : {"field wordbreak='1'", "text resource='datasource'"}) {
+        InformePrueba informe;
+        QVERIFY(informe.Abre("<datasources><datasource id='d' type='txt'>Ag\n" + QString("Agua ").repeated(40) + "</datasource></datasources>"
+                             + Detalle("<" + szItem + " autoHeight='1' width='40' height='1'>0</" + szItem.section(' ', 0, 0) + ">")));
+        SalidaImagen salida;
+        VERadizoNullOutput cuenta(&salida);
+        QVector<double> adAlturas;
+        do {
+            informe.Pinta(informe.currentDetail(), &cuenta);
+            const double dContada = informe.Elemento()->realMetricSize().height();
+            informe.Pinta(informe.currentDetail(), &salida);
+            adAlturas.append(informe.Elemento()->realMetricSize().height());
+            QCOMPARE(adAlturas.last(), dContada);
+            const double dHueco = adAlturas.last() - salida.Pintado().bottom() / 10.0;
+            QVERIFY2(dHueco > 0.5 && dHueco < 3, qPrintable(QString::number(dHueco)));
+        } while (informe.nextRecord(nullptr));
+        QVERIFY(adAlturas[0] > 4 && adAlturas[0] < 8 && adAlturas[1] > 35);
+    }
+}
+
+// Labels leave the painter as it is where they can.
+void tst_InformeElementos::estiloDeCadaEtiqueta()
+{
+    const auto ultimo = [](QString const &szAntes) {
+        InformePrueba informe;
+        informe.Lee(Detalle(szAntes + "<label posY='20' width='40' height='10' fontUnderline='1'>Texto</label>"));
+        SalidaImagen salida(127);
+        informe.Pinta(informe.currentDetail(), &salida);
+        return salida.imagen.copy(0, 100, 200, 50);
+    };
+    for (char const *szAntes : {"<label width='9' height='9' fontSize='20' fontUnderline='1'>a</label>", "<label forecolor='red'>a</label>",
+                                "<label rotation='90' fontUnderline='1'>a</label>", "<rectangle lineStyle='nopen'/>", "<line lineWidth='3'/>"})
+        QVERIFY2(ultimo(szAntes) == ultimo({}), szAntes);
+}
+
+void tst_InformeElementos::idiomas()
+{
+    InformePrueba informe;
+    QVERIFY(informe.Lee("<options><language>es,en,de</language></options>"
+                        + Detalle("<label tr='1'><tr lang='es'>Hola</tr><tr lang='en'>Hello</tr></label>")));
+    QCOMPARE(informe.Impreso(), QString("Hola"));
+    informe.def.option()->setCurrentLanguage("en");
+    QCOMPARE(informe.Impreso(), QString("Hello"));
+    informe.def.option()->setCurrentLanguage("de");
+    QCOMPARE(informe.Impreso(), QString("Hola"));
+    informe.def.option()->setLanguageRole(VERadizoPageOption::LeaveBlank);
+    QCOMPARE(informe.Impreso(), QString("-"));
+}
+
+void tst_InformeElementos::funcionDeUsuario()
+{
+    struct Mayusculas : VERadizoUserFunction {
+        void updateValue(VERadizoItem *item, VERadizoOutput *, VERadizoEvaluator *) override
+        {
+            auto *pCampo = static_cast<VERadizoFieldItem *>(item);
+            pCampo->setDisplayValue(pCampo->printableText().toUpper());
+        }
+    } mayusculas;
+    InformePrueba informe;
+    informe.def.addUserFunction("m", &mayusculas);
+    QVERIFY(informe.Lee(Detalle("<field ftype='tpl' funcID='m'>a</field><field ftype='tpl' funcID='otra'>a</field>")));
+    QCOMPARE(informe.Impreso(0) + informe.Impreso(1), QString("Aa"));
+}
+
+void tst_InformeElementos::dibujosPorRegistro()
+{
+    const QTemporaryDir carpeta;
+    QStandardItemModel modelo(4, 6);
+    for (int nFila : {0, 1, 3}) {                                       // the third record has no picture
+        const QColor color = nFila == 3 ? Qt::blue : Qt::red;
+        const QByteArray png = Png({4, 4}, color);
+        const QString szSenda = carpeta.filePath(color.name().mid(1) + ".png");
+        QVERIFY(QImage::fromData(png).save(szSenda));
+        const QString szSvg = QString("<svg width='1' height='1'><rect width='1' height='1' fill='%1'/></svg>").arg(color.name());
+        const QVariantList valores = {png, QString(png.toBase64()), QImage::fromData(png), szSenda, "file://" + szSenda, szSvg};
+        for (int n = 0; n < valores.size(); n++)
+            modelo.setData(modelo.index(nFila, n), valores.at(n));
+    }
+    for (QString szImagen : {"resource='datasource'>0", "resource='datasource' format='b64'>1", "resource='datasource'>2", "resource='filefromds'>3",
+                             "resource='file'>$D{3}", "resource='urlfromds'>4", "resource='datasource' format='svg'>5"}) {
+        InformePrueba informe;
+        informe.def.addItemModel("m", &modelo);
+        QVERIFY(informe.Abre("<datasources><datasource id='d' type='model' modelID='m'/></datasources>"
+                             + Detalle("<image width='9' height='9' " + szImagen + "</image>")));
+        SalidaImagen salida(25);
+        QVector<qint64> anDibujos;
+        QCOMPARE(szImagen + informe.EnCadaFila([&] {
+            salida.newPage();
+            informe.Pinta(informe.currentDetail(), &salida);
+            anDibujos.append(informe.Elemento<VERadizoImageItem>()->imageData()->pixmap.cacheKey());
+            return salida.imagen.pixelColor(4, 4).name();
+        }).join(' '), szImagen + "#ff0000 #ff0000 #ffffff #0000ff");
+        QVERIFY2(anDibujos[0] == anDibujos[1] || szImagen.contains('$'), "decoded again");
+    }
+}
+
+void tst_InformeElementos::dibujoEstatico()
+{
+    InformePrueba informe, copia;
+    QVERIFY(informe.Lee(Detalle("<image htmlWidth='50%' alignment='4'>" + Png({3, 2}, Qt::red).toBase64() + "</image><image id='no'/>")));
+    auto *pDibujo = informe.Elemento<VERadizoImageItem>();
+    pDibujo->updateContent();                                           // the pixmap is its only copy
+    pDibujo->resetImage();
+    QVERIFY(VERadizoXMLDefReader(&copia.def).read(nullptr, Escrito(informe.def)));
+    QCOMPARE(copia.Elemento<VERadizoImageItem>()->imageData()->pixmap.size(), QSize(3, 2));
+    QCOMPARE(pDibujo->toHtml(), "<div style=\"margin-top: 10px; margin-bottom: 10px;\" align=\"center\"><img src=\"data:image/png;base64,"
+                 + pDibujo->toBase64() + "\" width=\"50%\" /></div>");
+    QCOMPARE(informe.Elemento<VERadizoImageItem>(1)->toHtml(), QByteArray("<!-- Invalid image. Item ID: no -->"));
+}
+
+// Read back from a PDF: every word once and in order, and no part lower than the room it was given.
+void tst_InformeElementos::textoPartido()
+{
+    QStringList aszPalabras;
+    QString szHtml;
+    for (int i = 0; i < 300; i++) {
+        aszPalabras.append(QString("w%1").arg(i));
+        szHtml += (i % 70 ? " " : "&lt;p>") + aszPalabras.last();
+    }
+    InformePrueba informe;
+    QVERIFY(informe.Lee(Detalle("<text autoHeight='1' canBreak='1' width='60' height='5'>" + szHtml + "</text>")));
+    const QTemporaryDir carpeta;
+    QPdfWriter pdf(carpeta.filePath("a.pdf"));
+    pdf.setResolution(254);
+    SalidaImagen salida;
+    salida.setPainter(new QPainter(&pdf));
+    auto *pTexto = informe.Elemento<VERadizoTextItem>();
+    pTexto->adjustSize(&salida);
+    QCOMPARE(pTexto->breakTo(1, &salida), -1.0);
+    QVERIFY(!pTexto->isBroken());
+    int nPaginas = 0;
+    do {
+        const double dUsado = pTexto->breakTo(30, &salida);
+        QVERIFY(dUsado > 0 && dUsado <= 30 && nPaginas++ < 20);
+        pTexto->paint(&salida, {10, 10});
+        QCOMPARE(pTexto->itemData()->partRect, QRectF(100, 100, 600, dUsado * 10));
+        pdf.newPage();
+    } while (pTexto->isBroken());
+    salida.deletePainter();
+    QProcess pdftotext;
+    pdftotext.start("pdftotext", {"-raw", "-r", "254", "-x", "0", "-y", "0", "-W", "2000", "-H", "450", carpeta.filePath("a.pdf"), "-"});
+    QVERIFY(pdftotext.waitForFinished());
+    QCOMPARE(QString(pdftotext.readAllStandardOutput()).simplified().split(' '), aszPalabras);
+
+    int nContadas = 0;                                                  // pages outside the range take as many
+    for (; nContadas == 0 || pTexto->isBroken(); nContadas++) {
+        pTexto->breakTo(30, &salida);
+        pTexto->dummyPaint(&salida, {});
+    }
+    QVERIFY(nPaginas > 3 && nContadas == nPaginas);
+}
+
+void tst_InformeElementos::letraAmpliadaUnaVez()
+{
+    InformePrueba informe;
+    QVERIFY(informe.Lee(Detalle("<text width='60' height='9'>&lt;span style='font-size:8.25pt'>a&lt;/span></text>")));
+    auto *pTexto = informe.Elemento<VERadizoTextItem>();
+    SalidaImagen salida(50);
+    informe.Pinta(informe.currentDetail(), &salida);
+    QVERIFY(pTexto->toHtml().contains("font-size:8.25pt"));
+    salida.setOutput(VERadizoOutput::Preview);
+    VERadizoNullOutput cuenta(&salida);
+    for (VERadizoOutput *pSalida : std::initializer_list<VERadizoOutput *> {&cuenta, &salida}) {
+        informe.Pinta(informe.currentDetail(), pSalida);
+        pTexto->paint(pSalida, {});
+        QVERIFY2(pTexto->toHtml().contains("font-size:9.76pt"), qPrintable(pTexto->toHtml()));
+    }
+}
+
+void tst_InformeElementos::paginasElegidas_data()
+{
+    QTest::addColumn<QString>("seleccion");
+    QTest::addColumn<QString>("paginas");                               // of 1 to 8
+    QTest::newRow("none given") << "" << "12345678";
+    QTest::newRow("list") << "1,3-5,,8" << "13458";
+    QTest::newRow("no number") << "x" << "";
+    QTest::newRow("backwards") << "5-3,2" << "2";
+    QTest::newRow("without end") << "7-2000000000" << "78";
+    QTest::newRow("all beyond the last") << "100000-100001" << "";
+}
+
+void tst_InformeElementos::paginasElegidas()
+{
+    QFETCH(QString, seleccion);
+    SalidaImagen salida(10);
+    salida.setPageRanges(seleccion);
+    QString szPaginas;
+    for (int n = 1; n <= 8; n++)
+        szPaginas += salida.isPageInRange(n) ? QString::number(n) : QString();
+    QTEST(szPaginas, "paginas");
+    QVERIFY(salida.pageRangeList().size() < 100000);
+    QVERIFY(!VERadizoNullOutput(&salida).isPageInRange(0));
+}
+
+void tst_InformeElementos::giroDeLaPagina()
+{
+    SalidaImagen salida;
+    for (int nGrados : {45, 90, 180, 270, -90}) {
+        salida.setRotationAngle(nGrados);
+        salida.rotatePainter(salida.painter());
+        const QRect pagina = salida.painter()->transform().mapRect(QRect(0, 0, 2100, 2970));
+        QCOMPARE(pagina, nGrados % 180 && nGrados != 45 ? QRect(0, 0, 2970, 2100) : QRect(0, 0, 2100, 2970));
+    }
+}
+
+namespace {
+
+// One item in a section's scene, in a view whose pixels are the scene's, from (-50, -50).
+struct Disenador {
+    explicit Disenador(QString const &szItem)
+    {
+        informe.Lee(Detalle(szItem));
+        pItem = informe.Elemento();
+        pItem->updateForEditor();
+        pSeccion = informe.currentDetail();
+        pSeccion->addItem(pItem);
+        pSeccion->gridX = pSeccion->gridY = 10;
+        pSeccion->snapToGridX = pSeccion->snapToGridY = true;
+        pItem->setSelected(true);
+        vista.setScene(pSeccion);
+        vista.setSceneRect(-50, -50, 400, 300);
+        vista.resize(500, 400);
+        vista.show();
+    }
+
+    void Arrastra(QPoint const &desde, QPoint const &hasta, Qt::KeyboardModifiers teclas = {})
+    {
+        const auto envia = [&](QEvent::Type tipo, QPoint const &punto, Qt::MouseButton boton, Qt::MouseButtons botones) {
+            const QPoint local = vista.mapFromScene(punto);
+            QMouseEvent evento(tipo, local, vista.viewport()->mapToGlobal(local), boton, botones, tipo == QEvent::MouseMove ? teclas : Qt::NoModifier);
+            QApplication::sendEvent(vista.viewport(), &evento);
+        };
+        envia(QEvent::MouseMove, desde, Qt::NoButton, Qt::NoButton);
+        envia(QEvent::MouseButtonPress, desde, Qt::LeftButton, Qt::LeftButton);
+        envia(QEvent::MouseMove, hasta, Qt::NoButton, Qt::LeftButton);
+        envia(QEvent::MouseButtonRelease, hasta, Qt::LeftButton, Qt::NoButton);
+    }
+
+    InformePrueba informe;
+    VERadizoItem *pItem;
+    VERadizoSection *pSeccion;
+    QGraphicsView vista;
+};
+
+}
+
+void tst_InformeElementos::guardarNoMueve()
+{
+    for (QString szItem : {"<label id='a' posX='25' posY='3.3' width='25' height='0.5'>a</label>", "<line id='a' fromX='25' toX='3.3' toY='1'/>"}) {
+        InformePrueba motor;
+        QVERIFY(motor.Lee(Detalle(szItem)));
+        Disenador disenador(szItem);
+        disenador.pItem->updateForEditor();                             // not to the grid
+        QCOMPARE(Escrito(disenador.informe.def), Escrito(motor.def));
+        disenador.pItem->offsetPastePos();
+        QVERIFY(Escrito(disenador.informe.def) != Escrito(motor.def));
+    }
+}
+
+void tst_InformeElementos::arrastres_data()
+{
+    QTest::addColumn<QPoint>("desde");                                  // the item is (20, 20) to (120, 60)
+    QTest::addColumn<QPoint>("hasta");
+    QTest::addColumn<bool>("bloqueado");
+    QTest::addColumn<QRectF>("resultado");
+    QTest::newRow("body snaps, a half toward zero") << QPoint(50, 40) << QPoint(66, 45) << false << QRectF(40, 20, 100, 40);
+    QTest::newRow("top left, from inside") << QPoint(21, 21) << QPoint(2, 31) << false << QRectF(0, 30, 120, 30);
+    QTest::newRow("top") << QPoint(70, 19) << QPoint(0, 0) << false << QRectF(20, 0, 100, 60);
+    QTest::newRow("bottom right") << QPoint(121, 61) << QPoint(147, 93) << false << QRectF(20, 20, 130, 70);
+    QTest::newRow("right, past the left") << QPoint(120, 40) << QPoint(-30, 0) << false << QRectF(20, 20, 12, 40);
+    QTest::newRow("left, past the right") << QPoint(20, 40) << QPoint(150, 0) << false << QRectF(120, 20, 12, 40);
+    QTest::newRow("locked body") << QPoint(50, 40) << QPoint(90, 90) << true << QRectF(20, 20, 100, 40);
+    QTest::newRow("locked handle") << QPoint(120, 60) << QPoint(190, 90) << true << QRectF(20, 20, 100, 40);
+}
+
+void tst_InformeElementos::arrastres()
+{
+    QFETCH(QPoint, desde);
+    QFETCH(QPoint, hasta);
+    QFETCH(bool, bloqueado);
+    Disenador disenador("<rectangle/>");
+    VERadizoItem *pItem = disenador.pItem;
+    pItem->resize({100, 40});
+    pItem->setPos(20, 20);
+    pItem->itemData()->locked = bloqueado;
+    disenador.Arrastra(desde, hasta);
+    QTEST(QRectF(pItem->pos(), pItem->currentSize()), "resultado");
+    pItem->updateForSave();
+    QTEST(QRectF(VERadizoScale().mmToPoint(pItem->itemData()->metricPos), VERadizoScale().mmToSize(pItem->itemData()->metricSize)), "resultado");
+}
+
+void tst_InformeElementos::lineaEnElDisenador()
+{
+    Disenador disenador("<line/>");
+    auto *pLinea = static_cast<VERadizoLineItem *>(disenador.pItem);
+    const auto enEscena = [&] { return pLinea->line().translated(pLinea->pos()); };
+    QVERIFY(pLinea->shape().isEmpty());
+    pLinea->setLine({100, 10, 10, 100});
+    QVERIFY(pLinea->contains({57, 57}) && pLinea->contains({53, 53}) && !pLinea->contains({20, 20}));
+    disenador.Arrastra({10, 100}, {32, 79});
+    QCOMPARE(enEscena(), QLineF(100, 10, 30, 80));
+    disenador.Arrastra({100, 10}, {110, 30}, Qt::ControlModifier);
+    QCOMPARE(enEscena(), QLineF(110, 30, 40, 100));
+    pLinea->updateForSave();
+    pLinea->updateForEditor();                                          // the move is not counted twice
+    QCOMPARE(enEscena(), QLineF(110, 30, 40, 100));
+}
+
+QTEST_MAIN(tst_InformeElementos)
+#include "tst_informeelementos.moc"
