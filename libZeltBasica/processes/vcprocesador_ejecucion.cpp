@@ -7,6 +7,7 @@
 #include "services/vcmessagebox.h"
 #include "processes/instructions/tablainstrucciones.h"
 #include "vcgestorprocesadores.h"
+#include "vclatido.h"
 #include "vcprocesador.h"
 #include "vcrunvariables.h"
 #include "vctransaccionexception.h"
@@ -240,6 +241,7 @@ void VCProcesador::Recorre(VCMapObjeto const *pProceso, QObject *pSender)
 
 void VCProcesador::EjecutarSubProceso(VCMapObjeto const *pObjeto)
 {
+    VCLatido::Late();                                     // every loop comes by here
     VCContenedorMapObjetos::Sublista const *pInstrucciones = pObjeto->GetSublista(EMITipoMapObjeto::Instruccion);
     if (!pInstrucciones)
         return;

@@ -12,6 +12,7 @@
 #include "model/vcmapobjeto.h"
 #include "services/vcprogressmodaldialog.h"
 #include "vcprocesadorlista.h"
+#include "vclatido.h"
 #include "processes/records/vctabladir.h"
 #include <QCoreApplication>
 #include <QScopeGuard>
@@ -124,6 +125,7 @@ bool VCProcesadorLista::RecorreFichas(VCProgressModalDialog *pProgreso, Visita v
             if (pProgreso->wasCanceled())
                 return false;
         }
+        VCLatido::Late();
         if (i >= nLeidas)
             nLeidas = OptimizaLecturas(i);
         const unsigned int nDir = pPropietario->m_pTabladir->GetDir(i);

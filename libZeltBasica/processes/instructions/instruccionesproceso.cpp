@@ -3,10 +3,10 @@
 #include "catalogue/genericos.h"
 #include "model/vcmapobjeto.h"
 #include "tablainstrucciones.h"
+#include "processes/vclatido.h"
 #include "processes/vcprocesador.h"
 #include "processes/vcprocesadorficha.h"
 #include <QScopeGuard>
-#include <QThread>
 #include <QWidget>
 
 // --- Another process ---------------------------------------------------------------------------------------------------
@@ -72,7 +72,7 @@ static void EjecutaEjecutarProceso(VCProcesador &proceso, VCMapObjeto const *pIn
 
 static void EjecutaEsperar(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    QThread::msleep(static_cast<unsigned long>(qMax(0, CalculaEntero(proceso, pInstr, 1))));
+    VCLatido::Espera(CalculaEntero(proceso, pInstr, 1));
 }
 
 static void EjecutaFinalizarProceso(VCProcesador &proceso, VCMapObjeto const *)

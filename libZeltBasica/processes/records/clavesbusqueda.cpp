@@ -26,7 +26,7 @@ VCFormaValor GetFormaParte(VCMapObjeto const *pParte)
                  GetDecimalesParteIndice(pParte), GetSignoParteIndice(pParte));
 }
 
-static VCFormaValor GetFormaParteComplejo(VCMapObjeto const *pParte)
+VCFormaValor GetFormaParteComplejo(VCMapObjeto const *pParte)
 {
     return Forma(GetModoParteIndiceComplejo(pParte), GetConversionParteIndiceComplejo(pParte), GetMapCampoParteIndiceComplejo(pParte),
                  GetLongitudRealParteIndiceComplejo(pParte), GetDecimalesParteIndiceComplejo(pParte), GetSignoParteIndiceComplejo(pParte));

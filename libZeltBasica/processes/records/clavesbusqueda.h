@@ -17,3 +17,4 @@ unsigned int CalcularBufferClaveIC(VCMapObjeto const *pIndiceComplejo, QList<VCD
 
 // How a part of an index holds its value: as its field does, unless it has a conversion.
 VCFormaValor GetFormaParte(VCMapObjeto const *pParte);
+VCFormaValor GetFormaParteComplejo(VCMapObjeto const *pParte);

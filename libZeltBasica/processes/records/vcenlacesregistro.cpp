@@ -94,8 +94,13 @@ std::unique_ptr<VCRegistro> VCEnlacesRegistro::GetMaestro(VCRegistro const &regi
     }
     if (nIndice < 0 || clave.isEmpty())
         return nullptr;
-    pMaestro->m_nPosicion = pOtra->BusKeyCual(VCClavesGuardadas::Igual, nIndice, clave, nullptr);
-    if (pMaestro->m_nPosicion == 0 || !pOtra->Lee(*pMaestro, bBloquea))
+    bool bLeido = false;
+    m_tabla.Paso([&] {
+        pMaestro->m_nPosicion = pOtra->BusKeyCual(VCClavesGuardadas::Igual, nIndice, clave, nullptr);
+        bLeido = pMaestro->m_nPosicion != 0 && pOtra->Lee(*pMaestro, bBloquea);
+        return VCReglasRegistro::Bien;
+    });
+    if (!bLeido)
         return nullptr;
     if (ppTabla)
         *ppTabla = pOtra;
@@ -246,8 +251,14 @@ template <typename Toma> bool VCEnlacesRegistro::RecorrePlurales(VCRegistro &reg
         const QList<VCTablaGuardada::Ptr> tablas = m_tabla.GetPlurales(GetIDTablaHistorico(pEnlace));
         for (VCTablaGuardada::Ptr const &pTabla : tablas) {
             const int nIndice = pTabla->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Indice, GetIndiceHistorico(pEnlace));
-            const QList<unsigned int> fichas = nIndice >= 0 ? pTabla->GetFichasParte(nIndice, codigo) : QList<unsigned int>();
-            for (unsigned int nFicha : fichas) {
+            if (nIndice < 0)
+                continue;
+            QList<unsigned int> fichas;
+            m_tabla.Paso([&] {
+                fichas = pTabla->GetFichasParte(nIndice, codigo);
+                return VCReglasRegistro::Bien;
+            });
+            for (unsigned int nFicha : qAsConst(fichas)) {
                 if (toma(*pTabla, nFicha))
                     return true;
             }
@@ -296,7 +307,12 @@ void VCEnlacesRegistro::TrasladaPlurales(VCRegistro &registro)
         VCMapObjeto const *pPlural = tabla.GetMapTabla();
         VCRegistro plural(pPlural);
         plural.m_nPosicion = nFicha;
-        if (!tabla.Lee(plural, true))
+        bool bLeido = false;
+        m_tabla.Paso([&] {
+            bLeido = tabla.Lee(plural, true);
+            return VCReglasRegistro::Bien;
+        });
+        if (!bLeido)
             return false;
         for (int i = 0; i < NumeroCampos(pPlural); i++) {
             if (GetTipoCampoPuntero(pPlural, i) != EMITipoCampoPuntero::Maestro || GetMapTablaEnlazada(::GetCampo(pPlural, i)) != m_pTabla)

@@ -1,7 +1,9 @@
 #pragma once
 #include "processes/records/vcreglasregistro.h"
+#include <functional>
 #include <memory>
 
+class VCAccesoDatos;
 class VCIdentificadorRef;
 
 // One table with its stored records, and the way from there to others. The server and tables in memory fill it in.
@@ -17,6 +19,16 @@ public:
     virtual QList<unsigned int> GetFichasParte(int nIndice, QByteArray const &comienzo) = 0;      // whose keys begin so
     virtual Ptr GetEnlazada(VCIdentificadorRef const &idTabla) = 0;      // null when nobody runs it
     virtual QList<Ptr> GetPlurales(VCIdentificadorRef const &idTabla) = 0;       // it may run in several places
+
+    // --- for VCEscrituraRegistro ---
+    // With its keys and its changed contents. Position 0 is a new one, which gets its own; else the old buffer is the stored one.
+    virtual void Guarda(VCRegistro &registro) = 0;
+    virtual void Quita(VCRegistro const &registro) = 0;
+    // A trigger is about to run: where, and in which transaction.
+    virtual VCAccesoDatos &PreparaTrigger(unsigned int &nTransaccion) = 0;
+    // Around reads, locks and checks that hold together with the storing after them. They write nothing, so a table that must
+    // wait for somebody may run them again.
+    virtual unsigned short Paso(std::function<unsigned short()> const &paso) { return paso(); }
 };
 
 // What the writing of a record does to the records that it points to and to those that point to it. The record's old

@@ -1,5 +1,4 @@
 #include "vcregistro.h"
-#include "boxes/textoyrutas.h"
 #include "catalogue/dictionary/indice.h"
 #include "catalogue/dictionary/parteindice.h"
 #include "catalogue/dictionary/tabla.h"
@@ -7,7 +6,7 @@
 #include "model/values/vccampoobjeto.h"
 #include "model/records/vckeydirarray.h"
 #include "processes/records/clavesbusqueda.h"
-#include <QSet>
+#include "vcclavespalabras.h"
 #include <QtEndian>
 
 // Puts the record as it was in the place of the present one, keys and object fields included.
@@ -158,79 +157,13 @@ bool VCRegistro::PonParteClave(VCMapObjeto const *pParte, char *pDestino, std::u
 
 // --- Words -------------------------------------------------------------------------------------------------------------
 
-namespace {
-
-// The words of a text, or the pieces of three letters in them, each once for a record.
-class ClavesPalabras
-{
-public:
-    ClavesPalabras(VCMapObjeto const *pIndice, VCKeydirArray &claves, unsigned int nPosicion)
-        : m_pIndice(pIndice)
-        , m_claves(claves)
-        , m_nPosicion(nPosicion)
-        , m_bTrozos(GetTipoIndice(pIndice) == EMITipoIndice::TrozosDePalabras)
-    {
-    }
-
-    void Pon(QString szTexto)
-    {
-        szTexto = szTexto.toUpper();
-        QuitarAcentos(szTexto);
-        for (int i = 0, nFin; i < szTexto.size(); i = nFin + 1) {
-            for (nFin = i; nFin < szTexto.size() && EsDePalabra(szTexto.at(nFin));)
-                nFin++;
-            if (nFin > i)
-                PonPalabra(szTexto.mid(i, nFin - i));
-        }
-    }
-
-private:
-    static bool EsDePalabra(QChar c)
-    {
-        const ushort n = c.unicode();
-        return (n >= 'A' && n <= 'Z') || (n >= '0' && n <= '9') || n == 0xC7 || n == 0xD1;
-    }
-
-    void PonPalabra(QString const &szPalabra)
-    {
-        if (!m_bTrozos) {
-            PonClave(szPalabra, 6, true);
-            return;
-        }
-        for (int i = 0; i + 3 <= szPalabra.size(); i++)
-            PonClave(szPalabra.mid(i, 3), 2, false);
-    }
-
-    void PonClave(QString const &szTexto, int nBytes, bool bConListaNegra)
-    {
-        char a[8] = {};
-        Empaqueta40(szTexto, a, nBytes);
-        const quint64 nClave = qFromBigEndian<quint64>(a);
-        if (m_puestas.contains(nClave) || (bConListaNegra && EstaEnListaNegra(m_pIndice, szTexto)))
-            return;
-        m_puestas.insert(nClave);
-        char *p = m_claves.Add()->data();
-        memcpy(p, a, size_t(nBytes));
-        qToBigEndian<quint32>(m_nPosicion, p + nBytes);
-        qToBigEndian<quint32>(m_nPosicion, p + nBytes + 4);
-    }
-
-    VCMapObjeto const *m_pIndice;
-    VCKeydirArray &m_claves;
-    unsigned int m_nPosicion;
-    bool m_bTrozos;
-    QSet<quint64> m_puestas;
-};
-
-}
-
 int VCRegistro::CalcularClavesFromFrase(int nIndice, QString const &szFrase)
 {
     VCKeydirArray *pClaves = RenuevaClaves(nIndice);
     VCMapObjeto const *pIndice = GetIndice(m_pTabla, nIndice);
     const EMITipoIndice eTipo = pClaves->GetTipoIndice();
     if (pIndice && (eTipo == EMITipoIndice::Palabras || eTipo == EMITipoIndice::TrozosDePalabras))
-        ClavesPalabras(pIndice, *pClaves, m_nPosicion).Pon(szFrase);
+        VCClavesPalabras(pIndice, *pClaves, m_nPosicion).Pon(szFrase);
     return pClaves->GetCuenta();
 }
 
@@ -245,7 +178,7 @@ int VCRegistro::CalcularClaves(int nIndice)
     const EMITipoIndice eTipo = pClaves->GetTipoIndice();
     const int nPartes = NumeroPartesIndice(pIndice), nKeylen = pClaves->GetKeylen();
     if (eTipo == EMITipoIndice::Palabras || eTipo == EMITipoIndice::TrozosDePalabras) {
-        ClavesPalabras palabras(pIndice, *pClaves, m_nPosicion);
+        VCClavesPalabras palabras(pIndice, *pClaves, m_nPosicion);
         for (int i = 0; i < nPartes; i++) {
             QString szTexto;
             GetCampoParte(nIndice, i, szTexto);

@@ -1,0 +1,50 @@
+#pragma once
+#include <QByteArray>
+#include <functional>
+#include <memory>
+
+class VCMapObjeto;
+class VCProcesador;
+class VCRegistro;
+class VCTablaGuardada;
+enum class EMITipoTrigger : qint8;
+
+// One write of one record, in its order: "before" trigger, checks, storing, "inside" trigger, masters, "after" trigger.
+//
+// The answers are the protocol's codes; after 0 the record is as stored. What a refused or interrupted write has stored by
+// then is taken back by the table. VCTransaccionException: a trigger has undone the transaction, met a busy record or called
+// itself without end.
+//
+// What a "before" trigger changes in its record is written with it; so is what the later triggers of an addition change. The
+// triggers of one write share the table's local variables.
+class VCEscrituraRegistro
+{
+public:
+    enum ECodigo : unsigned short { Bien = 0, ConPlurales = 21, NoExiste = 22, NegadaPorTrigger = 36, Deshecha = 51 };
+
+    explicit VCEscrituraRegistro(VCTablaGuardada &tabla);
+    ~VCEscrituraRegistro();
+
+    // Old values are those of the stored record, whatever the caller once read.
+    unsigned short Alta(VCRegistro &registro);
+    unsigned short Modifica(VCRegistro &registro);
+    unsigned short Baja(unsigned int nPosicion, bool bActualiza);    // bActualiza: also takes its part out of its masters
+    // Follows a master whose code has changed: nothing is checked, and the totals stay. The old buffer is the stored one.
+    unsigned short Traslada(VCRegistro &registro);
+
+private:
+    bool Dispara(EMITipoTrigger eTipo, VCRegistro const &registro);
+    bool DisparaAntes(EMITipoTrigger eTipo, VCRegistro &registro);
+    VCRegistro *TomaDisparado();
+    unsigned short Comprueba(VCRegistro &registro, std::function<unsigned short()> const &comprueba);
+    unsigned short GuardaCambio(VCRegistro &registro, bool &bCambiaCodigo);
+    unsigned short Retoca(VCRegistro &registro, bool bMaestros);
+    bool PonSobreGuardado(VCRegistro &registro);
+    bool LeeGuardado(unsigned int nPosicion, QByteArray &buffer);
+    void Relee(VCRegistro &registro);
+
+    VCTablaGuardada &m_tabla;
+    VCMapObjeto const *const m_pTabla;
+    std::unique_ptr<VCProcesador> m_pProcesador;          // of the triggers; made for the first one
+    bool m_bDisparado = false;                            // one has run, and nobody has looked at its record since
+};
