@@ -23,7 +23,7 @@ static const VCOperacionRun aOperaciones[] = {
     {{"ModificarRegistro", 'R', 15, eEscritura}},
     {{"BorrarRegistro", 'R', 14, eEscritura}},
     {{"BorrarRegistroSinDesactualizar", 'R', 14, eEscritura}},
-    {{"ModificarRegistroNoAsegurado", 'R', 16, eLarga}},             // harmless when done twice
+    {{"ModificarRegistroNoAsegurado", 'R', 16, eEscritura}},
     {{"ExisteEnIndicesClaveUnica", 'R', 44, eLectura}},
     {{"LoadCampoObjeto", 'R', 17, eLectura}},
     {{"LoadCampoObjeto (a caché)", 'R', 17, eLectura}},
@@ -99,7 +99,11 @@ void VCLlamadaRun::Tabla(VCIdentificadorPrimario const &idTabla)
 
 bool VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
 {
+    QString szMotivo;
+    if (!m_avance)
+        m_avance = [&szMotivo](int, QString const &szTexto) { szMotivo = szTexto; };
     const bool bBien = VCLlamadaRemota::Ejecuta(envia, lee);
+    m_avance = nullptr;
     m_nErrorRun = VCLlamadaRemota::GetError();
     if (bBien)
         return true;
@@ -108,6 +112,10 @@ bool VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
     constexpr unsigned short NoExiste = 22;
     if (EsFalloDeRed() || m_operacion.bCallaRechazo || (m_operacion.bCallaNoExiste && m_nErrorRun == NoExiste))
         return false;
+    // A trigger or a process that refuses may have said why, in the last progress report.
+    constexpr unsigned short NegadaPorTrigger = 36, ProcesoNoEjecutable = 39;
+    if (!szMotivo.isEmpty() && !EnSilencio() && (m_nErrorRun == NegadaPorTrigger || m_nErrorRun == ProcesoNoEjecutable || EsDeshecha()))
+        GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, szMotivo, VCGestorMensajes::Aviso, 0);
     const QString szNombre = QString::fromUtf8(m_operacion.fila.pszNombre);
     if (m_pTabla && !EnSilencio())                       // this form tells the user that the session has ended
         SendMensajeErrorKrtl(*m_pTabla, szNombre, m_nErrorRun, VCGestorMensajes::Aviso);

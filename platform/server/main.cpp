@@ -1,4 +1,6 @@
+#include "formula/vccalculador.h"
 #include "model/vcgestormensajes.h"
+#include "runs/vcejecucion.h"
 #include "vcservidor.h"
 #include "verbos.h"
 #include <QCoreApplication>
@@ -73,10 +75,14 @@ static int VerboRun(VCAlmacen &almacen, Orden const &orden)
     opciones.szFicheroTls = orden.opciones.value(QStringLiteral("--tls"));
     opciones.szFicheroLog = orden.opciones.value(QStringLiteral("--log"));
     opciones.bSinCifrar = orden.opciones.contains(QStringLiteral("--plain"));
+    VCCalculador::Init();
     VCServidor servidor(almacen, opciones);
     GetGestorMensajes()->Init(VCGestorMensajes::SalidaError, QString());
     QObject::connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, &servidor,
-                     [&servidor](QString const &szTexto) { servidor.Avisa(szTexto.trimmed()); }, Qt::DirectConnection);
+                     [&servidor](QString const &szTexto) {
+                         servidor.Avisa(szTexto.trimmed());
+                         VCEjecucion::AnotaMensaje(szTexto);
+                     }, Qt::DirectConnection);
     if (!servidor.Empieza(szError))
         return Rechaza(szError);
     if (almacen.EsNuevo())

@@ -29,7 +29,10 @@ unsigned short EntraConClave(VCPeticion &peticion, quint8 nTipo)
 
 unsigned short SaleUsuario(VCPeticion &peticion)
 {
-    if (peticion.pSesion)
-        peticion.servidor.TerminaSesion(peticion.pSesion);
+    if (!peticion.pSesion)
+        return eBien;
+    if (peticion.servidor.m_colas.TerminaDespues(peticion.pSesion))
+        return eSesionConProcesos;
+    peticion.servidor.TerminaSesion(peticion.pSesion);
     return eBien;
 }

@@ -2,6 +2,7 @@
 #include <QDir>
 #include <QFile>
 #include <QHash>
+#include <QScopeGuard>
 #include <QSqlError>
 #include <QThread>
 #include <cerrno>
@@ -80,6 +81,13 @@ static const char *const aEsquema[] = {
     "CREATE TABLE sueltos (instancia INTEGER NOT NULL, referencia TEXT NOT NULL, sesion INTEGER NOT NULL,"
     " PRIMARY KEY (instancia, referencia)) WITHOUT ROWID",
     "INSERT INTO sueltos SELECT instancia, referencia, (SELECT ifnull(max(numero), 0) FROM sesiones) FROM contenidos",
+
+    // Processes that wait in a queue, or run there. cola: its family, 0 for that of the tasks. arranques: starts of the server
+    // that found it there since the last orderly stop.
+    "CREATE TABLE encargos (numero INTEGER PRIMARY KEY, cola INTEGER NOT NULL, sesion INTEGER NOT NULL, usuario INTEGER NOT NULL,"
+    " instancia INTEGER NOT NULL, proceso TEXT NOT NULL, origen INTEGER NOT NULL, entrada BLOB, variables BLOB,"
+    " tarea INTEGER NOT NULL, arranques INTEGER NOT NULL DEFAULT 0)",
+    "CREATE TABLE tareas (id INTEGER PRIMARY KEY, usuario INTEGER NOT NULL, imagen BLOB NOT NULL)",
 };
 
 VCAlmacen::VCAlmacen(QString const &szDatos)
@@ -274,6 +282,16 @@ quint32 VCAlmacen::SiguienteNumero(const char *pszContador)
     const quint32 nNumero = Valor(QStringLiteral("SELECT valor FROM contadores WHERE nombre = ?"), {szContador}).toUInt() + 1;
     Ejecuta(QStringLiteral("INSERT OR REPLACE INTO contadores VALUES (?, ?)"), {szContador, nNumero});
     return nNumero;
+}
+
+void VCAlmacen::Copia(QString const &szSenda)
+{
+    const QString szPrevia = szSenda + QLatin1String(".new");
+    const auto limpia = qScopeGuard([&szPrevia] { QFile::remove(szPrevia); });
+    QFile::remove(szPrevia);
+    Ejecuta(QStringLiteral("VACUUM INTO ?"), {szPrevia});
+    if (!QFile::rename(szPrevia, szSenda))
+        throw VCErrorAlmacen(QStringLiteral("%1 can't be written").arg(szSenda));
 }
 
 // --- writing

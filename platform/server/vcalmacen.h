@@ -36,6 +36,7 @@ public:
     void Haz(QString const &szSQL, QVariantList const &valores);                 // the same, prepared once: see VCConsulta
     QVariant Valor(QString const &szSQL, QVariantList const &valores = {});       // first column of the first row
     quint32 SiguienteNumero(const char *pszContador);                             // inside a VCEscritura
+    void Copia(QString const &szSenda);      // of the database as it is, whole or not at all. Throws VCErrorAlmacen
     static void CedeTurno();                 // between the portions of a long work: lets the other writers pass
 
     // Verbs run in processes of their own; each raises this counter, and the server looks at it for every command.
@@ -85,11 +86,12 @@ public:
     ~VCEscritura();
     VCEscritura(VCEscritura const &) = delete;
     VCEscritura &operator=(VCEscritura const &) = delete;
+    void Promete() { m_bPromesa = true; }
     void Confirma();                         // ends the turn to write; a promise waits for the disk after that
 
 private:
     VCAlmacen &m_almacen;
     QMutexLocker m_turno;
-    const bool m_bPromesa;
+    bool m_bPromesa;
     bool m_bAcabada = false;
 };

@@ -135,3 +135,9 @@ VCInstanciaServidor const *VCCatalogo::GetInstancia(QString const &szPath) const
     }
     return pPorNombre;
 }
+
+VCInstanciaServidor const *VCCatalogo::GetInstanciaDeCaja(QString const &szCaja) const
+{
+    const auto it = std::find_if(m_instancias.begin(), m_instancias.end(), [&szCaja](auto const &instancia) { return instancia.szCaja == szCaja; });
+    return it != m_instancias.end() ? &*it : nullptr;
+}

@@ -47,6 +47,7 @@ public:
     bool PuedeInstancia(quint32 nUsuario, VCInstanciaServidor const &instancia) const;
 
     VCInstanciaServidor const *GetInstancia(QString const &szPath) const;                 // by identifier, else by name
+    VCInstanciaServidor const *GetInstanciaDeCaja(QString const &szCaja) const;
 
     QMap<quint32, std::shared_ptr<VCUsuariosEntry>> m_usuarios;
     QMap<quint32, std::shared_ptr<VUserGroup>> m_grupos;

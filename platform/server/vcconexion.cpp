@@ -2,6 +2,7 @@
 #include "commands/comandos.h"
 #include "protocol/trozosfichero.h"
 #include "protocol/sockets/vcsocketexception.h"
+#include "runs/vcejecucion.h"
 #include "vccatalogo.h"
 #include "vcservidor.h"
 #include <QCryptographicHash>
@@ -21,6 +22,7 @@ static constexpr quint32 nMaximoLista = 10000;           // images, which togeth
 static constexpr quint32 nMaximoNombre = 64u << 10;
 static constexpr int nSegundosOciosa = 60;
 static constexpr int nSegundosOciosaCompartida = 3600;
+static const QByteArray rechazoSinMas = QByteArray::fromHex("00000c");   // eErrorOperacion
 
 // --- the connection's life
 
@@ -223,13 +225,42 @@ void VCConexion::EnviaYa()
     FinalizarEnvio();
 }
 
+void VCConexion::Avanza(int nPorcentaje, QString const &szTexto)
+{
+    if (!m_bAvanza || SeHaIdo())
+        return;
+    QByteArray mensaje;
+    VCFlujo(&mensaje, QIODevice::WriteOnly) << quint8(2) << quint16(nPorcentaje) << ImagenKrtl(szTexto);
+    try {
+        VCKrtlBlockingSocket::Vuelca(mensaje.constData(), mensaje.size());
+    } catch (VCSocketException const &) {    // the work goes on: the client may come back for its reply
+        ::shutdown(int(socketDescriptor()), SHUT_RDWR);
+    }
+}
+
+bool VCConexion::SeHaIdo() const
+{
+    return socketDescriptor() < 0 || VCEnCurso::SeHaIdo(int(socketDescriptor()));
+}
+
 void VCConexion::GuardaRespuesta()
 {
     if (!m_pGuardada)
         return;
     FinalizarEnvio();
-    m_servidor.m_almacen.Haz(QStringLiteral("INSERT OR REPLACE INTO respuestas VALUES (?, ?, ?, ?)"),
-                             {m_nNumero, m_pGuardada->peticion, m_respuesta, QDateTime::currentSecsSinceEpoch()});
+    m_servidor.m_repeticiones.Guarda(m_servidor.m_almacen, m_nNumero, m_pGuardada->peticion, m_respuesta);
+}
+
+void VCConexion::GuardaRechazo()
+{
+    if (m_pGuardada)
+        m_servidor.m_repeticiones.Guarda(m_servidor.m_almacen, m_nNumero, m_pGuardada->peticion, rechazoSinMas);
+}
+
+void VCConexion::OlvidaRespuestaGuardada()
+{
+    if (m_pGuardada)
+        m_servidor.m_repeticiones.OlvidaGuardadas(m_servidor.m_almacen, m_pGuardada->peticion);
 }
 
 void VCConexion::Responde(unsigned short nError, VCRepeticiones::EntradaPtr const &pEntrada)
@@ -259,6 +290,8 @@ unsigned short VCConexion::Ejecuta(unsigned short (*pPaso)(VCPeticion &), VCPeti
     } catch (VCErrorAlmacen const &error) {
         qWarning("%s", qPrintable(error.m_szTexto));
         return eErrorOperacion;
+    } catch (VCEjecucionDetenida const &) {
+        return eTransaccionDeshecha;
     }
 }
 
@@ -296,9 +329,11 @@ bool VCConexion::AtiendeComando()
 
     VCFilaComando const *pFila = BuscaComando(nGrupo, nComando);
     const bool bConClave = EsFirstParamEnganche(nGrupo, nComando);
-    VCPeticion peticion {m_servidor, *this, m_servidor.GetCatalogo(), nullptr, parametros, {}, bAnunciada, {}};
+    VCPeticion peticion {m_servidor, *this, m_servidor.GetCatalogo(), nullptr, parametros, {}, bAnunciada, {}, {}, 0};
+    m_bAvanza = pFila && (pFila->nOpciones & eAvanza);
     if (bConClave && !parametros.isEmpty()) {
-        peticion.pSesion = BuscaSesion(parametros.first().toLatin1());
+        peticion.clave = parametros.first().toLatin1();
+        peticion.pSesion = BuscaSesion(peticion.clave);
         peticion.parametros.removeFirst();
     }
     if (peticion.pSesion)
@@ -318,7 +353,7 @@ bool VCConexion::AtiendeComando()
     // Noted first, then the look whether the client is still there: a command that it sends later, over another
     // connection, either waits for this one or finds it dropped.
     const int nDescriptor = int(socketDescriptor());
-    const bool bCambia = !pFila || !(pFila->nOpciones & eSoloLee);
+    const bool bCambia = !pFila || !(pFila->nOpciones & eNoSeEspera);
     if (peticion.pSesion)
         peticion.pSesion->enCurso.Empieza(nDescriptor, bCambia);
     const auto acabado = qScopeGuard([&] {
@@ -339,7 +374,7 @@ bool VCConexion::AtiendeComando()
         for (QByteArray const &carga : qAsConst(peticion.cargas))
             huella.addData(carga);
         QByteArray respuesta;
-        if (bAnunciada && m_servidor.m_repeticiones.Busca(huella.result(), respuesta)) {
+        if (bAnunciada && m_servidor.m_repeticiones.Busca(huella.result(), respuesta, [this] { Avanza(0); })) {
             IniciarEnvio();
             m_respuesta = respuesta;
             Responde(eBien);
@@ -350,7 +385,7 @@ bool VCConexion::AtiendeComando()
     // However this ends, nobody waits for ever for its reply.
     auto sinAcabar = qScopeGuard([&] {
         if (pEntrada)
-            m_servidor.m_repeticiones.Acaba(pEntrada, QByteArray::fromHex("00000c"));
+            m_servidor.m_repeticiones.Acaba(pEntrada, rechazoSinMas);
     });
     if (nError == eBien) {
         // Not for the commands of other groups: a long upload would hold up everybody's openings.

@@ -19,6 +19,11 @@ public:
     bool EsLocal() const { return m_bLocal; }            // the client is on this machine
     void EnviaYa();                                      // what is collected so far, and all that follows, at once
     void GuardaRespuesta();                              // in the database too; inside a VCEscritura
+    void GuardaRechazo();                                // the same, for a command with work done and no reply yet
+    void OlvidaRespuestaGuardada();                      // to an equal command; before a long one
+    // Past the reply that is being collected. Nothing for a command whose client would take it for a refusal, or has gone.
+    void Avanza(int nPorcentaje, QString const &szTexto = QString());
+    bool SeHaIdo() const;
     void CargaLeida() { m_cPendiente = 0; }              // the executor has read the files that came with its command
 
 protected:
@@ -43,6 +48,7 @@ private:
     bool m_bCompartida = false;                          // kept open between commands for an hour
     int m_nMarcas = 0;                                   // in a row; two announce a repetition
     bool m_bDirecto = false;
+    bool m_bAvanza = false;                              // the command under way may send progress
     char m_cPendiente = 0;                               // files of the command that nobody has read yet
     QByteArray m_respuesta;
     QByteArray m_linea;

@@ -1,17 +1,20 @@
 #include "vcrepeticiones.h"
 #include "vcalmacen.h"
 #include <QDateTime>
+#include <QDeadlineTimer>
 
 static constexpr qint64 nSegundosGuardada = 600;
+static constexpr int nMilisegundosAviso = 10000;
 
 void VCRepeticiones::Recupera(VCAlmacen &almacen)
 {
-    QSqlQuery fila = almacen.Ejecuta(QStringLiteral("SELECT peticion, respuesta FROM respuestas WHERE hora > ?"),
+    QSqlQuery fila = almacen.Ejecuta(QStringLiteral("SELECT peticion, respuesta, conexion FROM respuestas WHERE hora > ?"),
                                      {QDateTime::currentSecsSinceEpoch() - nSegundosGuardada});
     while (fila.next()) {
         const EntradaPtr pEntrada = Empieza(fila.value(0).toByteArray());
         Acaba(pEntrada, fila.value(1).toByteArray());
         AcabaConexion(pEntrada);
+        m_guardadas.insert(fila.value(2).toInt(), pEntrada->peticion);
     }
 }
 
@@ -47,14 +50,43 @@ void VCRepeticiones::AcabaConexion(EntradaPtr const &pEntrada)
     pEntrada->nOlvida = QDateTime::currentSecsSinceEpoch() + nSegundosGuardada;
 }
 
-bool VCRepeticiones::Busca(QByteArray const &peticion, QByteArray &respuesta)
+bool VCRepeticiones::Busca(QByteArray const &peticion, QByteArray &respuesta, std::function<void()> const &espera)
 {
     QMutexLocker cierre(&m_mutex);
     const EntradaPtr pEntrada = m_entradas.value(peticion);      // the latest of equal ones
     if (!pEntrada)
         return false;
-    while (!pEntrada->bAcabada)
-        m_acabada.wait(&m_mutex);
+    for (QDeadlineTimer aviso(nMilisegundosAviso); !pEntrada->bAcabada;) {
+        if (m_acabada.wait(&m_mutex, aviso) && !aviso.hasExpired())
+            continue;
+        cierre.unlock();
+        espera();
+        cierre.relock();
+        aviso.setRemainingTime(nMilisegundosAviso);
+    }
     respuesta = pEntrada->respuesta;
     return true;
+}
+
+void VCRepeticiones::Guarda(VCAlmacen &almacen, int nConexion, QByteArray const &peticion, QByteArray const &respuesta)
+{
+    almacen.Haz(QStringLiteral("INSERT OR REPLACE INTO respuestas VALUES (?, ?, ?, ?)"),
+                {nConexion, peticion, respuesta, QDateTime::currentSecsSinceEpoch()});
+    QMutexLocker cierre(&m_mutex);
+    m_guardadas.insert(nConexion, peticion);
+}
+
+void VCRepeticiones::OlvidaGuardadas(VCAlmacen &almacen, QByteArray const &peticion)
+{
+    QMutexLocker cierre(&m_mutex);
+    const QList<int> conexiones = m_guardadas.keys(peticion);
+    for (int nConexion : conexiones)
+        m_guardadas.remove(nConexion);
+    cierre.unlock();
+    if (conexiones.isEmpty())
+        return;
+    VCEscritura escritura(almacen, false);
+    for (int nConexion : conexiones)
+        almacen.Haz(QStringLiteral("DELETE FROM respuestas WHERE conexion = ? AND peticion = ?"), {nConexion, peticion});
+    escritura.Confirma();
 }

@@ -3,6 +3,7 @@
 #include <QHash>
 #include <QMutex>
 #include <QWaitCondition>
+#include <functional>
 #include <memory>
 
 class VCAlmacen;
@@ -25,11 +26,17 @@ public:
     void Acaba(EntradaPtr const &pEntrada, QByteArray const &respuesta);
     void Olvida(EntradaPtr const &pEntrada);             // the client has gone on: it got its reply
     void AcabaConexion(EntradaPtr const &pEntrada);      // kept for ten minutes more
-    // False when there was no such command. May wait.
-    bool Busca(QByteArray const &peticion, QByteArray &respuesta);
+    // False when there was no such command. While it waits it calls espera now and then.
+    bool Busca(QByteArray const &peticion, QByteArray &respuesta, std::function<void()> const &espera);
+
+    // In the database too, for a server that is killed; inside a VCEscritura. Each connection has one row.
+    void Guarda(VCAlmacen &almacen, int nConexion, QByteArray const &peticion, QByteArray const &respuesta);
+    // Before a long command: killed half-way, it must not pass for done by the reply to an equal one.
+    void OlvidaGuardadas(VCAlmacen &almacen, QByteArray const &peticion);
 
 private:
     QMutex m_mutex;                                      // everything here, the entries included
     QWaitCondition m_acabada;
     QMultiHash<QByteArray, EntradaPtr> m_entradas;
+    QHash<int, QByteArray> m_guardadas;                  // the requests in the database, by connection
 };

@@ -9,7 +9,7 @@
 
 VCServidor::VCServidor(VCAlmacen &almacen, VCOpcionesServidor const &opciones)
     : m_almacen(almacen), m_opciones(opciones), m_sesiones(almacen), m_soluciones(almacen), m_versiones(*this), m_fichas(*this),
-      m_aforo(*this)
+      m_colas(*this), m_tareas(*this), m_aforo(*this)
 {
     m_nCambiosVistos = almacen.GetCambios();
     RecargaCatalogo();
@@ -54,6 +54,8 @@ bool VCServidor::Empieza(QString &szError)
     ::listen(int(socketDescriptor()), 1024);             // many clients at once: Qt's own queue holds fifty
     m_pVigilante.reset(QThread::create([this] { Vigila(); }));
     m_pVigilante->start();
+    m_colas.Empieza();
+    m_tareas.Empieza();
     return true;
 }
 
@@ -77,7 +79,7 @@ void VCServidor::Para()
     m_bParando = true;
     m_despertador.release();
     const QDeadlineTimer plazo(10000);
-    if (!m_aforo.Espera(plazo) || !m_pVigilante->wait(plazo))
+    if (!m_tareas.Para(plazo) || !m_aforo.Espera(plazo) || !m_colas.Para(plazo) || !m_pVigilante->wait(plazo))
         ::_exit(0);                          // a command that doesn't end: its transaction is undone at the next start
 }
 
@@ -120,6 +122,7 @@ void VCServidor::TerminaSesion(VCSesionPtr const &pSesion)
     m_sesiones.Termina(pSesion);
     if (m_sesiones.GetFamilia(pSesion->nFamilia).isEmpty()) {
         for (VCTransaccionPtr const &pTransaccion : m_fichas.m_transacciones.GetAbiertas(pSesion->nFamilia)) {
+            pTransaccion->bRevocada = true;
             QMutexLocker uso(&pTransaccion->uso);        // a command of theirs may still be working
             if (pTransaccion->eFin == VCTransaccion::Abierta)
                 m_fichas.Deshace(pTransaccion, VCTransaccion::Deshecha);
@@ -143,6 +146,7 @@ void VCServidor::Vigila()
             TerminaCaducadas();
             for (VCTransaccionPtr const &pTransaccion : m_fichas.m_transacciones.GetAbiertas(0))
                 m_fichas.DeshaceCallada(pTransaccion, 600);
+            m_colas.OlvidaAcabadas();
             m_fichas.BarreContenidos();
         } catch (VCErrorAlmacen const &error) {          // again in a minute
             Avisa(error.m_szTexto);

@@ -2,6 +2,9 @@
 #include "vcaforo.h"
 #include "vcalmacen.h"
 #include "records/vcfichas.h"
+#include "runs/vccolas.h"
+#include "runs/vcindicescomplejos.h"
+#include "runs/vctareas.h"
 #include "vcrepeticiones.h"
 #include "vcsesiones.h"
 #include "versions/vcsoluciones.h"
@@ -52,9 +55,12 @@ public:
     VCRepeticiones m_repeticiones;
     VCSoluciones m_soluciones;
     VCVersiones m_versiones;
+    VCIndicesComplejos m_complejos;
     VCFichas m_fichas;
     // Run commands hold it for reading; for writing it is alone with the boxes and records of all instances.
     QReadWriteLock m_cerrojoVersiones;
+    VCColas m_colas;
+    VCTareas m_tareas;
 
 protected:
     void incomingConnection(qintptr nDescriptor) override;

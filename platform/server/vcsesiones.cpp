@@ -218,3 +218,11 @@ qint64 VCSesiones::GetSilencio(quint32 nFamilia) const
         nUltimo = qMax(nUltimo, pSesion->enCurso.Hay() ? Ahora() : qint64(pSesion->nUso));
     return Ahora() - nUltimo;
 }
+
+qint64 VCSesiones::GetSinOir(quint32 nFamilia) const
+{
+    qint64 nUltimo = 0;
+    for (VCSesionPtr const &pSesion : GetFamilia(nFamilia))
+        nUltimo = qMax<qint64>(nUltimo, pSesion->nUso);
+    return Ahora() - nUltimo;
+}

@@ -66,7 +66,8 @@ public:
     QList<VCSesionPtr> GetTodas() const;
     QList<VCSesionPtr> GetFamilia(quint32 nFamilia) const;
     QList<VCSesionPtr> GetCaducadas() const;
-    qint64 GetSilencio(quint32 nFamilia) const;          // seconds since the family was last heard
+    qint64 GetSilencio(quint32 nFamilia) const;          // seconds since the family was last heard, or had work running
+    qint64 GetSinOir(quint32 nFamilia) const;            // whatever runs for it
 
     static qint64 Ahora();
     static qint64 GetVida(quint8 nTipo);                 // seconds after its last use

@@ -2,10 +2,12 @@
 #include "catalogue/data/busqueda.h"
 #include "catalogue/data/componentebusqueda.h"
 #include "catalogue/dictionary/indice.h"
+#include "catalogue/processes/funcion.h"
 #include "formula/vcformula.h"
 #include "model/vcmapobjdetabla.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
+#include "processes/vcrunvariables.h"
 #include "vcfichadatos.h"
 #include "vcindicebuscado.h"
 #include "vcprocesadorfichadatos.h"
@@ -133,6 +135,16 @@ VCProcesador *EjecutarBusqueda(VCMapObjeto const *pBusqueda, VCProcesador &conte
     if (EsInvertirListaBusqueda(pBusqueda))
         pLista->InvertirOrden();
     return pLista.release();
+}
+
+VCProcesador *PreparaFuncion(VCEntornoDatos &entorno, VCMapObjeto const *pFuncion, QList<VCDato> const &argumentos)
+{
+    VCProcesador *pProcesador = entorno.CreaProcesadorSinOrigen(pFuncion);
+    QList<VCIdentificadorPrimario> parametros;
+    GetIdVariablesFuncion(pFuncion, parametros);
+    for (int i = 0; i < qMin(parametros.size(), argumentos.size()); i++)
+        pProcesador->m_pRunVariables->SetDato(parametros.at(i), argumentos.at(i));
+    return pProcesador;
 }
 
 VCProcesador *SueltaSalida(VCProcesador &contexto)

@@ -1,7 +1,10 @@
 #pragma once
+#include <QList>
 #include <functional>
 
 class QWidget;
+class VCDato;
+class VCEntornoDatos;
 class VCMapObjeto;
 class VCProcesador;
 class VCProcesadorFichaDatos;
@@ -13,4 +16,5 @@ class VCProcesadorFichaDatos;
 VCProcesador *EjecutarBusqueda(VCMapObjeto const *pBusqueda, VCProcesador &contexto,
                                std::function<bool(VCProcesadorFichaDatos &)> const &pregunta = {});
 VCProcesador *EjecutarObjetoProceso(VCMapObjeto const *pProceso, VCProcesador &contexto, bool &bOK, QWidget *pParent);
+VCProcesador *PreparaFuncion(VCEntornoDatos &entorno, VCMapObjeto const *pFuncion, QList<VCDato> const &argumentos);   // ready to run it
 VCProcesador *SueltaSalida(VCProcesador &contexto);       // what its last run has left

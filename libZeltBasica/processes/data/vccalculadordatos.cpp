@@ -1,10 +1,9 @@
 #include "vccalculadordatos.h"
 #include "catalogue/dictionary/tabla.h"
-#include "catalogue/processes/funcion.h"
 #include "model/values/vcidentificadorref.h"
+#include "objetosdatos.h"
 #include "processes/records/vcregistro.h"
 #include "processes/vcprocesador.h"
-#include "processes/vcrunvariables.h"
 #include "vcentornodatos.h"
 #include "vcfichadatos.h"
 
@@ -131,10 +130,6 @@ VCDato VCCalculadorDatos::GetVariableGlobal(VCIdentificadorRef const &ref, int n
 
 VCDato VCCalculadorDatos::RunMapFuncion(VCMapObjeto const *pFuncion, QList<VCDato> &argumentos)
 {
-    const VCProcesadorDestroyer pProcesador(m_pEntorno->CreaProcesadorSinOrigen(pFuncion));
-    QList<VCIdentificadorPrimario> parametros;
-    GetIdVariablesFuncion(pFuncion, parametros);
-    for (int i = 0; i < qMin(parametros.size(), argumentos.size()); i++)
-        pProcesador->m_pRunVariables->SetDato(parametros.at(i), argumentos.at(i));
+    const VCProcesadorDestroyer pProcesador(PreparaFuncion(*m_pEntorno, pFuncion, argumentos));
     return pProcesador->EjecutarProceso(pFuncion, nullptr, nullptr) ? pProcesador->m_datoRetorno : VCDato();
 }

@@ -202,7 +202,8 @@ unsigned short VCEscrituraRegistro::Modifica(VCRegistro &registro)
 
 unsigned short VCEscrituraRegistro::Traslada(VCRegistro &registro)
 {
-    if (!Dispara(EMITipoTrigger::ModificacionAnterior, registro))
+    VCRegistro visto(registro);                           // by the first trigger
+    if (!Dispara(EMITipoTrigger::ModificacionAnterior, visto))
         return NegadaPorTrigger;
     if (m_pProcesador && !PonSobreGuardado(registro))
         return Bien;
@@ -212,7 +213,7 @@ unsigned short VCEscrituraRegistro::Traslada(VCRegistro &registro)
     VCReglasRegistro reglas(m_pTabla, m_tabla);
     if (reglas.GetClaveCodigo(viejo) != reglas.GetClaveCodigo(registro))         // a sub-master, with records of its own
         VCEnlacesRegistro(m_tabla).TrasladaPlurales(registro);
-    if (const unsigned short nError = Retoca(registro, true))                    // the trigger's changes are like any others
+    if (const unsigned short nError = Retoca(visto, true))                       // the trigger's changes are like any others
         return nError;
     Dispara(EMITipoTrigger::ModificacionInterno, registro);
     Dispara(EMITipoTrigger::ModificacionPosterior, registro);

@@ -1,5 +1,12 @@
 #include "comandosgrupos.h"
+#include "vcservidor.h"
 #include <array>
+
+bool VCPeticion::EsDeSuFamilia(QString const &szClave) const
+{
+    const VCSesionPtr pOtra = servidor.m_sesiones.Busca(szClave.toLatin1());
+    return pOtra && pOtra->nFamilia == pSesion->nFamilia;
+}
 
 VCFilaComando const *BuscaComando(int nGrupo, int nComando)
 {
@@ -12,8 +19,11 @@ VCFilaComando const *BuscaComando(int nGrupo, int nComando)
         };
         llena(todos[0], _aComandosRun, _nComandosRun);
         llena(todos[0], _aComandosFichas, _nComandosFichas);
+        llena(todos[0], _aComandosBusquedas, _nComandosBusquedas);
+        llena(todos[0], _aComandosProcesos, _nComandosProcesos);
         llena(todos[1], _aComandosDev, _nComandosDev);
         llena(todos[2], _aComandosAdmin, _nComandosAdmin);
+        llena(todos[2], _aComandosTareas, _nComandosTareas);
         llena(todos[3], _aComandosDisco, _nComandosDisco);
         return todos;
     }();

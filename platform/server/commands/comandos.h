@@ -22,8 +22,11 @@ struct VCPeticion {
     QList<QByteArray> cargas;                // the payloads, without the lengths in front
     bool bRepetida = false;                  // the client has sent it before and got no reply
     std::function<void()> alEntregar;        // once the reply has been written
+    QByteArray clave;                        // of the session, as it came
+    quint32 nUsuario = 0;                    // whom a command without a key has shown itself to be
 
     QString Param(int n) const { return parametros.value(n); }
+    bool EsDeSuFamilia(QString const &szClave) const;    // the key of a session of the same program
     template <typename T> void LeeCarga(int n, T &valor) const
     {
         if (n >= cargas.size() || !LeeImagenKrtl(cargas.at(n), valor))
@@ -41,8 +44,9 @@ enum EOpcionComando : unsigned {
     eGuardaRespuesta = 1,                    // must not be done twice: see VCRepeticiones
     eNoSeRegistra = 2,                       // its line holds a secret
     eSinVersiones = 4,                       // takes no part in the lock of the running boxes: needs none, or to be alone
-    eSoloLee = 8,                            // a long one that changes nothing: when its client has gone nobody waits for it
+    eNoSeEspera = 8,                         // a long one: when its client has gone, the session's next commands don't wait for it
     eCualquierClave = 16,                    // also runs with a key that opens nothing, without a session
+    eAvanza = 32,                            // its client takes progress messages, and waits on
 };
 
 // One row for each command that clients send. Payload letters: n 32-bit number, b image, B box or other large image,

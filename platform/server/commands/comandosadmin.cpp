@@ -105,11 +105,6 @@ static unsigned short Correo(VCPeticion &peticion)
 
 // --- users and groups, for administrators alone
 
-template <unsigned short (*pEjecuta)(VCPeticion &)> static unsigned short SoloAdministrador(VCPeticion &peticion)
-{
-    return peticion.pCatalogo->EsAdministrador(peticion.pSesion->nUsuario) ? pEjecuta(peticion) : static_cast<unsigned short>(eNoAutorizado);
-}
-
 static const QString szSinDigest(40, QLatin1Char('0'));              // a real one would open the account
 
 static void EnviaUsuario(VCPeticion &peticion, VCUsuariosEntry const &entrada)
@@ -332,10 +327,5 @@ const VCFilaComando _aComandosAdmin[] = {
     {54, "", SoloAdministrador<TodosLosUsuarios>},
     {55, "", CompruebaPassword, -1, eNoSeRegistra},
     {56, "", Soluciones},
-    {58, "b", nullptr},
-    {59, "", nullptr},
-    {60, "", nullptr},
-    {61, "b", nullptr},
-    {63, "", nullptr},
 };
 const int _nComandosAdmin = int(std::size(_aComandosAdmin));

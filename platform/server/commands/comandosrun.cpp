@@ -3,7 +3,6 @@
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
 #include "comandosgrupos.h"
-#include "model/values/vcdato.h"
 #include "protocol/sockets/vcsocketexception.h"
 #include "protocol/vuser.h"
 #include "script/admin/vsysinfo.h"
@@ -12,7 +11,6 @@
 #include "vccatalogo.h"
 #include "vcconexion.h"
 #include "vcservidor.h"
-#include <QSettings>
 
 // --- sessions
 
@@ -174,38 +172,6 @@ static unsigned short AbreAplicacion(VCPeticion &peticion)
     return Abre<VCInstanciaApp, VCMapCajaAplicacion>(peticion, true);
 }
 
-// --- functions
-
-// The one function that runs without a user's account: which version this server goes with. The four words of the
-// call are a setting of both sides.
-static bool EsFuncionVersion(VCPeticion const &peticion, QString *pszVersion = nullptr)
-{
-    const QSettings ajustes(peticion.servidor.m_almacen.GetSenda(QStringLiteral("server.ini")), QSettings::IniFormat);
-    const auto ajuste = [&ajustes](const char *pszNombre) { return ajustes.value(QLatin1String(pszNombre)).toString(); };
-    if (pszVersion)
-        *pszVersion = ajustes.value(QStringLiteral("version/answer"), QStringLiteral("23.1.3.16018")).toString();
-    const QString szFuncion = ajuste("version/function");
-    return !szFuncion.isEmpty() && peticion.Param(0) == ajuste("version/instance") && peticion.Param(1) == szFuncion
-        && peticion.Param(2) == ajuste("version/user")
-        && peticion.Param(3) == QLatin1String(EncriptaPassword(ajuste("version/password")));
-}
-
-static unsigned short PuedeFuncionRemota(VCPeticion &peticion)
-{
-    return EsFuncionVersion(peticion) ? eBien : eProcesoNoEjecutable;
-}
-
-static unsigned short FuncionRemota(VCPeticion &peticion)
-{
-    QString szVersion;
-    if (!EsFuncionVersion(peticion, &szVersion))
-        return eProcesoNoEjecutable;
-    VCDato version;
-    version.SetTexto(szVersion);
-    peticion.conexion.AddToEnvio(version);
-    return eBien;
-}
-
 const VCFilaComando _aComandosRun[] = {
     {0, "s", ConectarRun, -1, eNoSeRegistra | eSinVersiones},
     {3, "", AbreDatos, 0, eSinVersiones},
@@ -213,26 +179,7 @@ const VCFilaComando _aComandosRun[] = {
     {5, "", SaleUsuario, -1, eCualquierClave},
     {6, "", InstanciasDatos},
     {7, "", InstanciasApp},
-    {29, "", nullptr, 0},
-    {31, "", nullptr, 0},
     {45, "", Comprueba},
-    {46, "l", FuncionRemota, -1, eNoSeRegistra, PuedeFuncionRemota},
-    {47, "v", nullptr, 1},
-    {48, "vb", nullptr, 1},
-    {49, "vb", nullptr, 1},
     {50, "", UsuarioEnCurso},
-    {51, "", nullptr, 0},
-    {52, "b", nullptr, 0},
-    {53, "b", nullptr, 0},
-    {54, "b", nullptr, 1},
-    {55, "k", nullptr, 0},
-    {56, "b", nullptr, 0},
-    {57, "b", nullptr, 0},
-    {59, "v", nullptr, 0},
-    {60, "vb", nullptr, 0},
-    {61, "vb", nullptr, 0},
-    {62, "v", nullptr, 0},
-    {63, "b", nullptr, 0},
-    {64, "B", nullptr},
 };
 const int _nComandosRun = int(std::size(_aComandosRun));

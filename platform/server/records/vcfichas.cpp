@@ -22,6 +22,7 @@ VCFichas::VCFichas(VCServidor &servidor)
 
 void VCFichas::OlvidaTablas()
 {
+    m_servidor.m_complejos.Olvida();
     QWriteLocker cierre(&m_cerrojoTablas);
     m_tablas.clear();
 }
@@ -45,7 +46,7 @@ VCTablaPtr VCFichas::GetTabla(VCInstanciaServidor const &instancia, QString cons
         return nullptr;
     pTabla->pTabla = pObjeto;
     pTabla->nInstancia = instancia.nCodigo;
-    pTabla->bSeEscribe = pObjeto->GetNumeroObjetos(EMITipoMapObjeto::Trigger) == 0;
+    pTabla->bTriggers = pObjeto->GetNumeroObjetos(EMITipoMapObjeto::Trigger) > 0;
     for (int i = 0; i < NumeroIndices(pObjeto); i++) {
         VCMapObjeto const *pIndice = ::GetIndice(pObjeto, i);
         const VCOrigenClaves origen(pIndice);
@@ -150,6 +151,17 @@ QMap<QString, QList<quint32>> VCFichas::GetCambios(qint32 nInstancia, quint32 nD
                                               " ORDER BY f.tabla, f.numero"), {nDesde, nInstancia});
     while (fila.next())
         cambios[fila.value(0).toString()].append(fila.value(1).toUInt());
+    return cambios;
+}
+
+QSet<VCFichaID> VCFichas::GetCambios(QSet<quint32> const &tablas, quint32 nDesde)
+{
+    QSet<VCFichaID> cambios;
+    VCConsulta fila(m_almacen, QStringLiteral("SELECT tabla, numero FROM fichas INDEXED BY fichas_cambios WHERE secuencia > ?"), {nDesde});
+    while (fila.next()) {
+        if (tablas.contains(fila.value(0).toUInt()))
+            cambios.insert({fila.value(0).toUInt(), fila.value(1).toUInt()});
+    }
     return cambios;
 }
 

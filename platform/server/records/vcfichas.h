@@ -1,13 +1,16 @@
 #pragma once
 #include "processes/records/vcenlacesregistro.h"
+#include "processes/records/vcindiceguardado.h"
 #include "vctransacciones.h"
 #include <QReadWriteLock>
 #include <QMap>
 #include <QStringList>
 #include <QVector>
 #include <atomic>
+#include <optional>
 
 class VCAlmacen;
+class VCEjecucion;
 class VCEscritura;
 class VCMapObjeto;
 class VCRegistro;
@@ -27,7 +30,7 @@ struct VCTablaServidor {
     quint32 nTabla = 0;
     qint32 nInstancia = 0;
     QVector<VCIndiceServidor> indices;       // by their place in the table
-    bool bSeEscribe = true;                  // false: it has triggers, which this server can't run yet
+    bool bTriggers = false;
 };
 using VCTablaPtr = std::shared_ptr<VCTablaServidor const>;
 
@@ -49,10 +52,7 @@ public:
 
     // --- reading
     bool Lee(VCTablaServidor const &tabla, quint32 nFicha, QByteArray &buffer);
-    quint32 BuscaClave(VCTablaServidor const &tabla, int nIndice, VCClavesGuardadas::EModo eModo, QByteArray const &clave,
-                       QByteArray *pHallada);
-    using PorClave = std::function<void(QByteArray const &clave, quint32 nFicha)>;
-    void RecorreClaves(VCTablaServidor const &tabla, int nIndice, QByteArray const &baja, QByteArray const &alta, PorClave const &toma);
+    std::shared_ptr<VCIndiceGuardado const> GetIndice(VCTablaServidor const &tabla, int nIndice);
     using PorFicha = std::function<void(quint32 nFicha, QByteArray const &buffer)>;
     void RecorreFichas(VCTablaServidor const &tabla, PorFicha const &toma);
     void RecorrePorVeces(quint32 nTabla, PorFicha const &toma);          // for whoever writes meanwhile
@@ -64,31 +64,47 @@ public:
     quint32 GetSiguienteFicha(VCTablaServidor const &tabla);
     // Records of an instance changed since a sequence number: the table's identifier with their numbers.
     QMap<QString, QList<quint32>> GetCambios(qint32 nInstancia, quint32 nDesde);
+    QSet<VCFichaID> GetCambios(QSet<quint32> const &tablas, quint32 nDesde);
 
     // --- writing (vcfichas_escribir.cpp). Each answers a code; a busy record has undone the transaction. After eBien the
     // record is as stored.
     // The reply is made before the commit: it may be kept in the database together with the change.
     using Respuesta = std::function<void()>;
+    struct Autor {
+        VCTransaccionPtr const &pTransaccion;            // within its use
+        VCEjecucion &ejecucion;                          // runs the triggers
+    };
     unsigned short Bloquea(VCTransaccionPtr const &pTransaccion, VCTablaServidor const &tabla, quint32 nFicha);
-    unsigned short BuscaYBloquea(VCTransaccionPtr const &pTransaccion, VCTablaPtr const &pTabla, int nIndice,
-                                 VCClavesGuardadas::EModo eModo, QByteArray const &clave, quint32 &nFicha);
-    unsigned short Alta(VCTransaccionPtr const &pTransaccion, VCTablaPtr const &pTabla, VCRegistro &registro,
-                        QList<qint32> const &instancias, Respuesta const &responde);
-    unsigned short Modifica(VCTransaccionPtr const &pTransaccion, VCTablaPtr const &pTabla, VCRegistro &registro,
-                            QList<qint32> const &instancias, Respuesta const &responde);
-    unsigned short Baja(VCTransaccionPtr const &pTransaccion, VCTablaPtr const &pTabla, quint32 nFicha, bool bActualiza,
-                        Respuesta const &responde);          // bActualiza: also takes its part out of its masters
+    // Any refusal undoes the transaction, also that of a null table: who asks takes it for granted.
+    unsigned short BloqueaYLee(VCTransaccionPtr const &pTransaccion, VCTablaPtr const &pTabla, quint32 nFicha, QByteArray &buffer);
+    unsigned short BuscaYBloquea(VCTransaccionPtr const &pTransaccion, VCTablaServidor const &tabla, std::function<quint32()> const &busca,
+                                 quint32 &nFicha, QByteArray &buffer);
+    unsigned short BuscaYBloquea(VCTransaccionPtr const &pTransaccion, VCTablaServidor const &tabla, int nIndice,
+                                 VCClavesGuardadas::EModo eModo, QByteArray const &clave, quint32 &nFicha, QByteArray &buffer);
+    unsigned short Alta(Autor const &autor, VCTablaPtr const &pTabla, VCRegistro &registro, Respuesta const &responde = {});
+    unsigned short Modifica(Autor const &autor, VCTablaPtr const &pTabla, VCRegistro &registro, Respuesta const &responde = {});
+    // Without a lock taken before: the fields that differ from the old buffer go into the record as it is now, unless somebody
+    // else has changed one of them.
+    unsigned short Mezcla(Autor const &autor, VCTablaPtr const &pTabla, VCRegistro &registro, Respuesta const &responde = {});
+    // bActualiza: also takes its part out of its masters.
+    unsigned short Baja(Autor const &autor, VCTablaPtr const &pTabla, quint32 nFicha, bool bActualiza, Respuesta const &responde = {});
 
     // --- the end of a transaction (vcfichas_deshacer.cpp)
-    unsigned short Finaliza(VCTransaccionPtr const &pTransaccion);
+    // conElla writes what must hold exactly when the commit does; it isn't called for a transaction that wrote nothing.
+    unsigned short Finaliza(VCTransaccionPtr const &pTransaccion, std::function<void()> const &conElla = {});
     void Deshace(VCTransaccionPtr const &pTransaccion, VCTransaccion::EFin eFin, bool bSinAviso = false);        // within its use
     // Of a program that has said nothing for so long. Answers whether the transaction has ended.
     bool DeshaceCallada(VCTransaccionPtr const &pTransaccion, int nSegundos);
 
     // --- keys (vcfichas_claves.cpp)
-    // All keys of an index anew; answers how many of them repeat in a unique one. Inside a VCEscritura, while no open
-    // transaction has written into the table.
-    quint32 RehazClaves(VCTablaServidor const &tabla, int nIndice);
+    using Avance = std::function<void(char cFase, int nPorcentaje)>;
+    // All keys of an index anew, inside a VCEscritura; answers how many of them repeat in a unique one. Its phases: '0' reading,
+    // '1' sorting, '2' writing.
+    quint32 RehazClaves(VCTablaServidor const &tabla, int nIndice, Avance const &avance = {});
+
+    // --- repairs (vcfichas_reparar.cpp), each all or nothing
+    void ReparaContenidos(VCTablaServidor const &tabla, Avance const &avance);           // phase 'C'
+    void ReparaFichas(VCTablaServidor const &tabla, Avance const &avance);               // phase 'D'
 
     // --- contents of object fields (vcfichas_contenidos.cpp)
     QByteArray LeeContenido(QList<qint32> const &instancias, QString const &szReferencia);
@@ -101,23 +117,24 @@ public:
     VCTransacciones m_transacciones;
 
 private:
-    class Guardada;                          // a table as the rules of writing see it, within one command
-    struct Obstaculo;                        // what a write has found in its way: it starts again behind it
-    unsigned short Escribe(VCTransaccionPtr const &pTransaccion, Respuesta const &responde, std::function<unsigned short()> const &haz);
-    unsigned short ModificaDentro(Guardada &guardada, VCRegistro &registro);
+    friend class VCEscrituraFichas;
     unsigned short Ocupada(VCTransaccionPtr const &pTransaccion);
-    void Guarda(VCTransaccion const &transaccion, VCTablaServidor const &tabla, quint32 nFicha, QByteArray const &anterior,
+    void Guarda(VCTransaccion &transaccion, VCTablaServidor const &tabla, quint32 nFicha, QByteArray const &anterior,
                 QByteArray const &buffer);   // a null buffer: no record
     void PonFicha(quint32 nTabla, quint32 nFicha, QByteArray const &buffer);
     void PonClaves(VCTransaccion const &transaccion, VCTablaServidor const &tabla, VCCambioFicha &cambio, QByteArray const &buffer);
     QList<QByteArray> GetClaves(VCTablaServidor const &tabla, int nIndice, VCRegistro &registro);
     void PonClave(quint32 nIndice, QByteArray const &clave, quint32 nFicha);
     void QuitaClave(quint32 nIndice, QByteArray const &clave, quint32 nFicha, quint32 nCede);   // nCede: the transaction, or 0
-    static QString CondicionClaves(VCClavesGuardadas::EModo eModo);
-    void PonContenidos(VCTablaServidor const &tabla, VCRegistro &registro, QList<qint32> const &instancias);
+    // Keys that a transaction other than nPropia has given up count as taken; nCedente tells who may give them back.
+    quint32 BuscaClaveTomada(VCTablaServidor const &tabla, int nIndice, VCClavesGuardadas::EModo eModo, QByteArray const &clave,
+                             QByteArray *pHallada, quint32 nPropia, quint32 &nCedente);
+    void PonContenidos(VCTablaServidor const &tabla, VCRegistro &registro, VCEjecucion &ejecucion);
     void BarreContenidos(qint32 nInstancia, quint32 nFamilia);
-    void DeshaceEnBase(quint32 nTransaccion);
+    void DeshaceHasta(VCTransaccion &transaccion, quint32 nLugar);       // what it wrote behind that sequence number
+    void DeshaceEnBase(quint32 nTransaccion, std::optional<quint32> nLugar = std::nullopt);
     void DeshaceCambio(quint32 nTransaccion, VCCambioFicha const &cambio);
+    void OlvidaDiario(quint32 nTransaccion);
     void OlvidaCedidas(quint32 nTransaccion);
     void Confirma(VCEscritura &escritura);
 

@@ -9,7 +9,7 @@
 
 // --- searching
 
-QString VCFichas::CondicionClaves(VCClavesGuardadas::EModo eModo)
+static QString CondicionClaves(VCClavesGuardadas::EModo eModo)
 {
     static const char *const aCondiciones[] = {
         "AND clave = ? ORDER BY clave, ficha LIMIT 1",
@@ -23,27 +23,86 @@ QString VCFichas::CondicionClaves(VCClavesGuardadas::EModo eModo)
     return QLatin1String(aCondiciones[eModo]);
 }
 
-quint32 VCFichas::BuscaClave(VCTablaServidor const &tabla, int nIndice, VCClavesGuardadas::EModo eModo, QByteArray const &clave,
-                             QByteArray *pHallada)
+namespace {
+class VCIndiceDeTabla : public VCIndiceGuardado
 {
-    QVariantList valores {tabla.indices.at(nIndice).nNumero};
+public:
+    VCIndiceDeTabla(VCAlmacen &almacen, VCMapObjeto const *pIndice, quint32 nIndice)
+        : VCIndiceGuardado(pIndice), m_almacen(almacen), m_nIndice(nIndice) {}
+
+    unsigned int Busca(EModo eModo, QByteArray const &clave, QByteArray *pHallada) const override
+    {
+        QVariantList valores {m_nIndice};
+        if (eModo < VCClavesGuardadas::Primera)
+            valores.append(clave);
+        VCConsulta fila(m_almacen, QStringLiteral("SELECT clave, ficha FROM claves WHERE indice = ? AND cedida = 0 ") + CondicionClaves(eModo),
+                        valores);
+        if (!fila.next())
+            return 0;
+        if (pHallada)
+            *pHallada = fila.value(0).toByteArray();
+        return fila.value(1).toUInt();
+    }
+    void Recorre(QByteArray const &baja, QByteArray const &alta, PorClave const &toma) const override
+    {
+        VCConsulta fila(m_almacen, QStringLiteral("SELECT clave, ficha FROM claves WHERE indice = ? AND clave BETWEEN ? AND ? AND cedida = 0"
+                                                  " ORDER BY clave, ficha"), {m_nIndice, baja, alta});
+        while (fila.next())
+            toma(fila.value(0).toByteArray().constData(), fila.value(1).toUInt());
+    }
+
+private:
+    VCAlmacen &m_almacen;
+    const quint32 m_nIndice;
+};
+
+// The unique keys of a table as a record that somebody is about to write meets them.
+class VCClavesTomadas : public VCClavesGuardadas
+{
+public:
+    using Busca = std::function<quint32(EModo, int, QByteArray const &, QByteArray *)>;
+    explicit VCClavesTomadas(Busca busca) : m_busca(std::move(busca)) {}
+    unsigned int BusKeyCual(EModo eModo, int nIndice, QByteArray const &clave, QByteArray *pHallada) override
+    {
+        return m_busca(eModo, nIndice, clave, pHallada);
+    }
+
+private:
+    const Busca m_busca;
+};
+}
+
+std::shared_ptr<VCIndiceGuardado const> VCFichas::GetIndice(VCTablaServidor const &tabla, int nIndice)
+{
+    return std::make_shared<VCIndiceDeTabla>(m_almacen, ::GetIndice(tabla.pTabla, nIndice), tabla.indices.at(nIndice).nNumero);
+}
+
+quint32 VCFichas::BuscaClaveTomada(VCTablaServidor const &tabla, int nIndice, VCClavesGuardadas::EModo eModo, QByteArray const &clave,
+                                   QByteArray *pHallada, quint32 nPropia, quint32 &nCedente)
+{
+    QVariantList valores {tabla.indices.at(nIndice).nNumero, nPropia};
     if (eModo < VCClavesGuardadas::Primera)
         valores.append(clave);
-    VCConsulta fila(m_almacen, QStringLiteral("SELECT clave, ficha FROM claves WHERE indice = ? AND cedida = 0 ")
+    VCConsulta fila(m_almacen, QStringLiteral("SELECT clave, ficha, cedida FROM claves WHERE indice = ? AND cedida <> ? ")
                                    + CondicionClaves(eModo), valores);
     if (!fila.next())
         return 0;
+    nCedente = fila.value(2).toUInt();
     if (pHallada)
         *pHallada = fila.value(0).toByteArray();
     return fila.value(1).toUInt();
 }
 
-void VCFichas::RecorreClaves(VCTablaServidor const &tabla, int nIndice, QByteArray const &baja, QByteArray const &alta, PorClave const &toma)
+QList<VCMapObjeto *> VCFichas::GetClavesRepetidas(VCTablaPtr const &pTabla, VCRegistro &registro)
 {
-    VCConsulta fila(m_almacen, QStringLiteral("SELECT clave, ficha FROM claves WHERE indice = ? AND clave BETWEEN ? AND ? AND cedida = 0"
-                                              " ORDER BY clave, ficha"), {tabla.indices.at(nIndice).nNumero, baja, alta});
-    while (fila.next())
-        toma(fila.value(0).toByteArray(), fila.value(1).toUInt());
+    static constexpr quint32 nNadie = 0xFFFFFFFF;
+    VCClavesTomadas claves([&](VCClavesGuardadas::EModo eModo, int nIndice, QByteArray const &clave, QByteArray *pHallada) {
+        quint32 nCedente = 0;
+        return BuscaClaveTomada(*pTabla, nIndice, eModo, clave, pHallada, nNadie, nCedente);
+    });
+    QList<VCMapObjeto *> indices;
+    VCReglasRegistro(pTabla->pTabla, claves).ExisteEnIndicesClaveUnica(registro, indices);
+    return indices;
 }
 
 // --- filing
@@ -128,21 +187,31 @@ void VCFichas::PonClaves(VCTransaccion const &transaccion, VCTablaServidor const
     }
 }
 
-quint32 VCFichas::RehazClaves(VCTablaServidor const &tabla, int nIndice)
+// Given-up keys stay as they are: their transactions may still take them back.
+quint32 VCFichas::RehazClaves(VCTablaServidor const &tabla, int nIndice, Avance const &avance)
 {
     const quint32 nNumero = tabla.indices.at(nIndice).nNumero;
-    m_almacen.Haz(QStringLiteral("DELETE FROM claves WHERE indice = ?"), {nNumero});
+    m_almacen.Haz(QStringLiteral("DELETE FROM claves WHERE indice = ? AND cedida = 0"), {nNumero});
+    const auto avisa = [&avance](char cFase, quint64 nHechas, quint64 nTodas) {
+        if (avance)
+            avance(cFase, int(nHechas * 100 / qMax<quint64>(1, nTodas)));
+    };
     // Many at a time and in their order, so that they fill one page after the other.
     static constexpr size_t nPorVez = 2000000;
     std::vector<std::pair<QByteArray, quint32>> pendientes;
     const auto vuelca = [&] {
+        avisa('1', 0, 1);
         std::sort(pendientes.begin(), pendientes.end());
-        for (auto const &entrada : pendientes)
-            PonClave(nNumero, entrada.first, entrada.second);
+        for (size_t i = 0; i < pendientes.size(); i++) {
+            avisa('2', i, pendientes.size());
+            PonClave(nNumero, pendientes[i].first, pendientes[i].second);
+        }
         pendientes.clear();
     };
+    const quint32 nFichas = GetSiguienteFicha(tabla);
     VCRegistro registro(tabla.pTabla);
     RecorrePorVeces(tabla.nTabla, [&](quint32 nFicha, QByteArray const &buffer) {
+        avisa('0', nFicha, nFichas);
         registro.ClearCampoObjetos();
         registro.SetBuffer(buffer);
         registro.m_nPosicion = nFicha;
@@ -154,5 +223,6 @@ quint32 VCFichas::RehazClaves(VCTablaServidor const &tabla, int nIndice)
     vuelca();
     if (::GetTipoIndice(tabla.pTabla, nIndice) != EMITipoIndice::ClaveUnica)
         return 0;
-    return m_almacen.Valor(QStringLiteral("SELECT count(*) - count(DISTINCT clave) FROM claves WHERE indice = ?"), {nNumero}).toUInt();
+    return m_almacen.Valor(QStringLiteral("SELECT count(*) - count(DISTINCT clave) FROM claves WHERE indice = ? AND cedida = 0"), {nNumero})
+        .toUInt();
 }

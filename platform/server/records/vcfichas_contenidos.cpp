@@ -4,6 +4,7 @@
 #include "processes/records/codecscampo.h"
 #include "processes/records/vcregistro.h"
 #include "protocol/cargaskrtl.h"
+#include "runs/vcejecucion.h"
 #include "vcacceso.h"
 #include "vcfichas.h"
 #include "vcservidor.h"
@@ -31,12 +32,14 @@ static QString NuevaReferencia(VCCampoObjeto const &campo)
 }
 
 // A new content gets a reference of its own: other records, and clients' caches, may hold the old one.
-void VCFichas::PonContenidos(VCTablaServidor const &tabla, VCRegistro &registro, QList<qint32> const &instancias)
+void VCFichas::PonContenidos(VCTablaServidor const &tabla, VCRegistro &registro, VCEjecucion &ejecucion)
 {
     for (int i = 0; i < NumeroCampos(tabla.pTabla); i++) {
         if (::GetTipoCampo(tabla.pTabla, i) != EMITipoCampo::Objeto)
             continue;
         VCCampoObjeto const *pCampo = registro.GetCampoObjeto(::GetCampo(tabla.pTabla, i)->GetIdentificador());
+        if (pCampo && !pCampo->HaCambiado())             // only loaded: the reference is its own
+            pCampo = nullptr;
         QString szReferencia;
         QByteArray contenido;
         if (pCampo && pCampo->IsEmpty()) {
@@ -54,7 +57,7 @@ void VCFichas::PonContenidos(VCTablaServidor const &tabla, VCRegistro &registro,
             registro.GetCampo(i, szReferencia);
             if (szReferencia.isEmpty() || !LeeContenido({tabla.nInstancia}, szReferencia).isNull())
                 continue;
-            contenido = LeeContenido(instancias, szReferencia);
+            contenido = LeeContenido(ejecucion.GetInstancias(), szReferencia);
             if (contenido.isNull())
                 continue;
         }

@@ -3,21 +3,28 @@
 #include "vcservidor.h"
 #include <QScopeGuard>
 
-unsigned short VCFichas::Finaliza(VCTransaccionPtr const &pTransaccion)
+unsigned short VCFichas::Finaliza(VCTransaccionPtr const &pTransaccion, std::function<void()> const &conElla)
 {
     if (pTransaccion->bDeshaciendo) {        // the disk broke its undo off: half of its work is gone
         Deshace(pTransaccion, VCTransaccion::Deshecha);
         return eTransaccionNoFinalizada;
     }
-    if (!pTransaccion->bPropia && pTransaccion->nOperaciones > 0) {
+    if (pTransaccion->bConDiario) {
         VCEscritura escritura(m_almacen, true);
-        m_almacen.Haz(QStringLiteral("DELETE FROM deshacer WHERE transaccion = ?"), {pTransaccion->nNumero});
-        OlvidaCedidas(pTransaccion->nNumero);
+        OlvidaDiario(pTransaccion->nNumero);
+        if (conElla)
+            conElla();
         m_almacen.Haz(QStringLiteral("INSERT INTO terminadas VALUES (?, ?)"), {pTransaccion->nNumero, pTransaccion->nFamilia});
         escritura.Confirma();
     }
     m_transacciones.Termina(pTransaccion, VCTransaccion::Finalizada);
     return eBien;
+}
+
+void VCFichas::OlvidaDiario(quint32 nTransaccion)
+{
+    m_almacen.Haz(QStringLiteral("DELETE FROM deshacer WHERE transaccion = ?"), {nTransaccion});
+    OlvidaCedidas(nTransaccion);
 }
 
 void VCFichas::OlvidaCedidas(quint32 nTransaccion)
@@ -37,7 +44,7 @@ void VCFichas::DeshaceCambio(quint32 nTransaccion, VCCambioFicha const &cambio)
 }
 
 // Backwards, and in portions between which the others write: its records stay locked meanwhile.
-void VCFichas::DeshaceEnBase(quint32 nTransaccion)
+void VCFichas::DeshaceEnBase(quint32 nTransaccion, std::optional<quint32> nLugar)
 {
     static constexpr int nPorVez = 100;
     for (;; VCAlmacen::CedeTurno()) {
@@ -46,7 +53,8 @@ void VCFichas::DeshaceEnBase(quint32 nTransaccion)
         quint32 nUltimo = 0;
         {
             VCConsulta fila(m_almacen, QStringLiteral("SELECT tabla, ficha, buffer, quitadas, puestas, orden FROM deshacer"
-                                                      " WHERE transaccion = ? ORDER BY orden DESC LIMIT ?"), {nTransaccion, nPorVez});
+                                                      " WHERE transaccion = ? AND orden > ? ORDER BY orden DESC LIMIT ?"),
+                            {nTransaccion, nLugar.value_or(0), nPorVez});
             for (; fila.next(); nHechos++) {
                 DeshaceCambio(nTransaccion, {fila.value(0).toUInt(), fila.value(1).toUInt(), fila.value(2).toByteArray(),
                                              VCCambioFicha::Lee(fila.value(3).toByteArray()),
@@ -54,8 +62,9 @@ void VCFichas::DeshaceEnBase(quint32 nTransaccion)
                 nUltimo = fila.value(5).toUInt();
             }
         }
-        m_almacen.Haz(QStringLiteral("DELETE FROM deshacer WHERE transaccion = ? AND orden >= ?"), {nTransaccion, nUltimo});
-        if (nHechos < nPorVez)
+        if (nHechos > 0)
+            m_almacen.Haz(QStringLiteral("DELETE FROM deshacer WHERE transaccion = ? AND orden >= ?"), {nTransaccion, nUltimo});
+        if (nHechos < nPorVez && !nLugar)
             OlvidaCedidas(nTransaccion);
         Confirma(escritura);
         if (nHechos < nPorVez)
@@ -63,11 +72,19 @@ void VCFichas::DeshaceEnBase(quint32 nTransaccion)
     }
 }
 
+void VCFichas::DeshaceHasta(VCTransaccion &transaccion, quint32 nLugar)
+{
+    const bool bAntes = std::exchange(transaccion.bDeshaciendo, true);
+    if (transaccion.bConDiario)
+        DeshaceEnBase(transaccion.nNumero, nLugar);
+    transaccion.bDeshaciendo = bAntes;
+}
+
 void VCFichas::Deshace(VCTransaccionPtr const &pTransaccion, VCTransaccion::EFin eFin, bool bSinAviso)
 {
     const bool bEscrita = pTransaccion->nOperaciones > 0;
     pTransaccion->bDeshaciendo = true;
-    if (bEscrita && !pTransaccion->bPropia)
+    if (pTransaccion->bConDiario)
         DeshaceEnBase(pTransaccion->nNumero);
     pTransaccion->nOperaciones = 0;
     m_transacciones.Termina(pTransaccion, eFin, bEscrita || bSinAviso);

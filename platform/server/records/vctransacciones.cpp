@@ -39,9 +39,16 @@ VCTransaccionPtr VCTransacciones::Inicia(quint32 nFamilia, bool bPropia)
     return pTransaccion;
 }
 
-static unsigned short CodigoDeFin(VCTransaccion const &transaccion)
+void VCTransacciones::Promueve(VCTransaccionPtr const &pTransaccion)
 {
-    switch (transaccion.eFin) {
+    QMutexLocker cierre(&m_mutex);
+    if (std::exchange(pTransaccion->bPropia, false))
+        m_transacciones.insert(pTransaccion->nNumero, pTransaccion);
+}
+
+unsigned short VCTransaccion::GetCodigo() const
+{
+    switch (eFin) {
     case VCTransaccion::Abierta: return eBien;
     case VCTransaccion::DeshechaPorBloqueo: return eTransaccionDeshechaPorBloqueo;
     case VCTransaccion::Deshecha: return eTransaccionDeshecha;
@@ -55,7 +62,7 @@ unsigned short VCTransacciones::Busca(quint32 nNumero, quint32 nFamilia, VCTrans
     if (!pTransaccion)
         return eTransaccionDesconocida;
     QMutexLocker cierre(&m_mutex);
-    return CodigoDeFin(*pTransaccion);
+    return pTransaccion->GetCodigo();
 }
 
 VCTransaccionPtr VCTransacciones::GetTerminada(quint32 nNumero, quint32 nFamilia)

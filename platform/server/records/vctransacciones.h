@@ -4,6 +4,7 @@
 #include <QMutex>
 #include <QSet>
 #include <QWaitCondition>
+#include <atomic>
 #include <functional>
 #include <memory>
 
@@ -21,6 +22,8 @@ struct VCTransaccion {
     bool bPropia = false;                                // of a single command, ended by it
     QMutex uso;                                          // one command at a time
     bool bDeshaciendo = false;                           // under uso: an undo has begun, and nothing else may end it
+    bool bConDiario = false;                             // under uso: the undo log may hold changes of it
+    std::atomic<bool> bRevocada {false};                 // its owner waits to undo it: a process that works in it stops
 
     // Under the lock of VCTransacciones:
     EFin eFin = Abierta;
@@ -28,6 +31,8 @@ struct VCTransaccion {
     quint32 nOperaciones = 0;
     QSet<VCFichaID> fichas;                              // locked until the end
     std::shared_ptr<VCTransaccion> pEspera;              // whose record or key this one waits for
+
+    unsigned short GetCodigo() const;                    // what a command on it answers
 };
 using VCTransaccionPtr = std::shared_ptr<VCTransaccion>;
 
@@ -38,6 +43,7 @@ public:
     explicit VCTransacciones(VCAlmacen &almacen);
 
     VCTransaccionPtr Inicia(quint32 nFamilia, bool bPropia = false);
+    void Promueve(VCTransaccionPtr const &pTransaccion);             // that of a single command becomes a real one
     // eBien and the open transaction, or what a command on this number answers.
     unsigned short Busca(quint32 nNumero, quint32 nFamilia, VCTransaccionPtr &pTransaccion);
     // How a number ended, for commits and undos that come again; null when this family never had it.

@@ -149,12 +149,7 @@ QString VCVersiones::HazCopia() const
     QString szCopia = almacen.GetSenda(QStringLiteral("server-before.db"));
     for (int n = 2; QFile::exists(szCopia); n++)
         szCopia = almacen.GetSenda(QStringLiteral("server-before-%1.db").arg(n));
-    const QString szPrevia = almacen.GetSenda(QStringLiteral("server-before.new"));
-    const auto limpia = qScopeGuard([&szPrevia] { QFile::remove(szPrevia); });
-    QFile::remove(szPrevia);
-    almacen.Ejecuta(QStringLiteral("VACUUM INTO ?"), {szPrevia});
-    if (!QFile::rename(szPrevia, szCopia))
-        throw VCErrorAlmacen(QStringLiteral("%1 can't be written").arg(szCopia));
+    almacen.Copia(szCopia);
     return szCopia;
 }
 

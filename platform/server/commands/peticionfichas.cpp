@@ -1,0 +1,53 @@
+#include "peticionfichas.h"
+#include "processes/records/vctabladir.h"
+#include "vccatalogo.h"
+#include "vcconexion.h"
+#include "vcservidor.h"
+
+VCInstanciaServidor Instancia(VCPeticion const &peticion)
+{
+    return peticion.pCatalogo->m_instancias.value(peticion.pSesion->nInstancia);
+}
+
+VCTablaPtr Tabla(VCPeticion const &peticion, int nParam)
+{
+    const VCInstanciaServidor instancia = Instancia(peticion);
+    return instancia.nCodigo != 0 ? peticion.servidor.m_fichas.GetTabla(instancia, peticion.Param(nParam)) : nullptr;
+}
+
+void EnviaFicha(VCConexion &conexion, quint32 nFicha, QByteArray const &buffer)
+{
+    conexion.AddToEnvio(static_cast<unsigned int>(buffer.size() + 9));
+    conexion.AddToEnvio(nFicha);
+    conexion.AddToEnvio(buffer);
+    conexion.AddToEnvio(0, 1);
+}
+
+void EnviaFichas(VCPeticion &peticion, VCTablaServidor const &tabla, VCTabladir const &fichas)
+{
+    peticion.servidor.m_fichas.LeeVarias(tabla, QVector<quint32>(fichas.begin(), fichas.end()), [&](quint32 nFicha, QByteArray const &buffer) {
+        peticion.conexion.AddToEnvio(1, 1);
+        EnviaFicha(peticion.conexion, nFicha, buffer);
+    });
+    peticion.conexion.AddToEnvio(0, 1);
+}
+
+VCEnTransaccion::VCEnTransaccion(VCPeticion const &peticion, QString const &szNumero)
+    : m_fichas(peticion.servidor.m_fichas)
+{
+    const quint32 nNumero = szNumero.toUInt(nullptr, 16);
+    if (nNumero == 0)
+        m_pTransaccion = m_fichas.m_transacciones.Inicia(peticion.pSesion->nFamilia, true);
+    else
+        m_nError = m_fichas.m_transacciones.Busca(nNumero, peticion.pSesion->nFamilia, m_pTransaccion);
+    if (m_nError != eBien)
+        return;
+    m_uso = std::make_unique<QMutexLocker>(&m_pTransaccion->uso);
+    m_nError = m_pTransaccion->GetCodigo();              // it may have ended while this command waited for another one
+}
+
+VCEnTransaccion::~VCEnTransaccion()
+{
+    if (m_pTransaccion && m_pTransaccion->bPropia)
+        m_fichas.Finaliza(m_pTransaccion);               // its writes are in place already
+}

@@ -1,0 +1,275 @@
+#include "vccolas.h"
+#include "commands/comandos.h"
+#include "protocol/vuser.h"
+#include "vccatalogo.h"
+#include "vcejecucion.h"
+#include "vcencargo.h"
+#include "vcservidor.h"
+#include "vcsesionpropia.h"
+#include <QDir>
+#include <deque>
+
+static constexpr int nAcabadasRecordadas = 50;
+static constexpr int nMaximoArranques = 3;               // an entry that is still there then may be what ends the server
+
+struct VCColas::Trabajo {
+    qint64 nNumero = 0;                      // in the database
+    Autor autor {};
+    VCEncargo encargo;
+    std::shared_ptr<VCSesionPropia> pSesion; // holds the version that its record is laid out by; a task's is opened when it runs
+    VTareaDinamica tarea;                    // as it is told
+};
+
+struct VCColas::Cola {
+    std::deque<TrabajoPtr> trabajos;         // the first runs, or is about to
+    QList<VTareaDinamica> acabadas;
+    std::atomic<int> nPorcentaje {0};
+    bool bAtendida = false;                  // it has its thread
+};
+
+VCColas::VCColas(VCServidor &servidor)
+    : m_servidor(servidor)
+{
+    m_hilos.setMaxThreadCount(std::numeric_limits<int>::max());
+}
+
+VCColas::~VCColas() = default;
+
+// --- the server's start and stop
+
+void VCColas::Empieza()
+{
+    VCAlmacen &almacen = m_servidor.m_almacen;
+    QList<TrabajoPtr> trabajos;
+    VCEscritura escritura(almacen);
+    for (VCConsulta fila(almacen, QStringLiteral("DELETE FROM encargos WHERE arranques >= ? RETURNING proceso"), {nMaximoArranques}); fila.next();)
+        m_servidor.Avisa(QStringLiteral("Process %1 is dropped: the server has died too often while it ran").arg(fila.value(0).toString()));
+    almacen.Haz(QStringLiteral("UPDATE encargos SET arranques = arranques + 1 WHERE numero IN (SELECT min(numero) FROM encargos GROUP BY cola)"), {});
+    for (VCConsulta fila(almacen, QStringLiteral("SELECT numero, cola, sesion, usuario, instancia, tarea, proceso, origen, entrada, variables"
+                                                 " FROM encargos ORDER BY numero"), {}); fila.next();) {
+        const TrabajoPtr pTrabajo = std::make_shared<Trabajo>();
+        pTrabajo->nNumero = fila.value(0).toLongLong();
+        pTrabajo->autor = {fila.value(1).toUInt(), fila.value(2).toUInt(), fila.value(3).toUInt(), fila.value(4).toInt(), fila.value(5).toInt()};
+        pTrabajo->encargo = {fila.value(6).toString(), EMIOrigenDeDatos(fila.value(7).toInt()), fila.value(8).toByteArray(),
+                             fila.value(9).toByteArray()};
+        trabajos.append(pTrabajo);
+    }
+    escritura.Confirma();
+    QMutexLocker turno(&m_mutexAltas);
+    for (TrabajoPtr const &pTrabajo : qAsConst(trabajos)) {
+        AbreSesion(*pTrabajo);
+        Pon(pTrabajo);
+    }
+}
+
+bool VCColas::Para(QDeadlineTimer plazo)
+{
+    if (!m_hilos.waitForDone(int(plazo.remainingTime())))
+        return false;
+    m_colas.clear();
+    VCEscritura escritura(m_servidor.m_almacen, false);
+    m_servidor.m_almacen.Haz(QStringLiteral("UPDATE encargos SET arranques = 0"), {});
+    escritura.Confirma();
+    return true;
+}
+
+// --- entries
+
+// The entries of a family share one for each instance.
+void VCColas::AbreSesion(Trabajo &trabajo)
+{
+    Autor const &autor = trabajo.autor;
+    if (autor.nCola == nColaTareas)
+        return;
+    std::weak_ptr<VCSesionPropia> &pCompartida = m_sesiones[{autor.nCola, autor.nInstancia}];
+    trabajo.pSesion = pCompartida.lock();
+    if (!trabajo.pSesion)
+        pCompartida = trabajo.pSesion = std::make_shared<VCSesionPropia>(m_servidor, autor.nUsuario, autor.nCola, autor.nInstancia);
+}
+
+void VCColas::Encola(Autor const &autor, VCEncargo const &encargo, std::function<void()> const &conEl)
+{
+    const TrabajoPtr pTrabajo = std::make_shared<Trabajo>();
+    pTrabajo->autor = autor;
+    pTrabajo->encargo = encargo;
+    QMutexLocker turno(&m_mutexAltas);
+    AbreSesion(*pTrabajo);
+    VCEscritura escritura(m_servidor.m_almacen);
+    pTrabajo->nNumero = m_servidor.m_almacen.SiguienteNumero("encargo");
+    m_servidor.m_almacen.Haz(QStringLiteral("INSERT INTO encargos VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, 0)"),
+                             {pTrabajo->nNumero, autor.nCola, autor.nSesion, autor.nUsuario, autor.nInstancia, encargo.szProceso,
+                              int(encargo.eOrigen), encargo.entrada, encargo.variables, autor.nTarea});
+    if (conEl)
+        conEl();
+    escritura.Confirma();
+    Pon(pTrabajo);
+}
+
+void VCColas::Pon(TrabajoPtr const &pTrabajo)
+{
+    VCIdentificadorRef proceso;
+    proceso.Componer(m_servidor.GetCatalogo()->m_instancias.value(pTrabajo->autor.nInstancia).szCaja,
+                     VCIdentificadorPrimario(pTrabajo->encargo.szProceso));
+    pTrabajo->tarea.m_szTexto = pTrabajo->encargo.szProceso;
+    pTrabajo->tarea.m_proceso = VCIdentificadorTotal(EMITipoMapObjeto::Proceso, proceso);
+    QMutexLocker cierre(&m_mutex);
+    std::unique_ptr<Cola> &pCola = m_colas[pTrabajo->autor.nCola];
+    if (!pCola)
+        pCola = std::make_unique<Cola>();
+    pCola->trabajos.push_back(pTrabajo);
+    if (!std::exchange(pCola->bAtendida, true))
+        m_hilos.start([this, &cola = *pCola] { Atiende(cola); });
+}
+
+// Inside a VCEscritura.
+void VCColas::Borra(Trabajo const &trabajo)
+{
+    m_servidor.m_almacen.Haz(QStringLiteral("DELETE FROM encargos WHERE numero = ?"), {trabajo.nNumero});
+}
+
+// --- a queue's thread
+
+void VCColas::Atiende(Cola &cola)
+{
+    while (const TrabajoPtr pTrabajo = Toma(cola)) {
+        const unsigned short nError = Intenta(cola, *pTrabajo);
+        if (nError == eBien || !m_servidor.EstaParando())            // else it stays for the next start
+            Acaba(cola, *pTrabajo, nError);
+    }
+    VCAlmacen::CierraHilo();
+}
+
+// Null: the queue has lost its thread, and may be gone.
+VCColas::TrabajoPtr VCColas::Toma(Cola &cola)
+{
+    QMutexLocker cierre(&m_mutex);
+    cola.bAtendida = !cola.trabajos.empty() && !m_servidor.EstaParando();
+    if (!cola.bAtendida)
+        return nullptr;
+    cola.nPorcentaje = 0;
+    cola.trabajos.front()->tarea.m_dtInicio = QDateTime::currentDateTimeUtc();
+    return cola.trabajos.front();
+}
+
+unsigned short VCColas::Intenta(Cola &cola, Trabajo &trabajo)
+{
+    try {
+        return trabajo.autor.nInstancia != 0 ? Ejecuta(cola, trabajo) : CopiaDatos(trabajo.autor.nTarea);
+    } catch (VCEjecucionDetenida const &) {
+        return eTransaccionDeshecha;
+    } catch (VCErrorAlmacen const &error) {
+        m_servidor.Avisa(error.m_szTexto);
+    } catch (...) {                          // whatever one process does, the server goes on
+    }
+    return trabajo.autor.nInstancia != 0 ? eErrorOperacion : eCopiaNoHecha;
+}
+
+unsigned short VCColas::Ejecuta(Cola &cola, Trabajo &trabajo)
+{
+    m_servidor.AtiendeVerbos();
+    const std::shared_ptr<VCCatalogo const> pCatalogo = m_servidor.GetCatalogo();
+    const VCInstanciaServidor instancia = pCatalogo->m_instancias.value(trabajo.autor.nInstancia);
+    auto const *pUsuario = dynamic_cast<VUser const *>(pCatalogo->GetUsuario(trabajo.autor.nUsuario));
+    if (instancia.nCodigo == 0)
+        return eInstanciaDesconocida;
+    if (!pUsuario || pUsuario->TieneFlag(VUser::eDesactivado) || (trabajo.pSesion && !trabajo.pSesion->m_pSesion->bViva))
+        return eNoAutorizado;
+    if (!trabajo.pSesion && !(trabajo.pSesion = VCSesionPropia::Abre(m_servidor, trabajo.autor.nUsuario, instancia)))
+        return eCajaDesconocida;
+    const QReadLocker versiones(&m_servidor.m_cerrojoVersiones);
+    VCEjecucion ejecucion(m_servidor, trabajo.pSesion->m_pSesion, trabajo.pSesion->m_clave, nullptr);
+    ejecucion.m_conCadaFin = [&] { Borra(trabajo); };
+    ejecucion.m_alAvanzar = [&cola](int nPorcentaje) { cola.nPorcentaje = nPorcentaje; };
+    VCProcesadorDestroyer pProcesador;
+    const unsigned short nError = trabajo.encargo.Prepara(ejecucion, pProcesador);
+    return nError != eBien ? nError : VCEncargo::Ejecuta(ejecucion, *pProcesador);
+}
+
+// One database holds the records of all instances, their running boxes and the users: every kind of copy is one of it.
+unsigned short VCColas::CopiaDatos(qint32 nTarea)
+{
+    const QDir carpeta(m_servidor.m_almacen.GetSenda(QStringLiteral("copies")));
+    carpeta.mkpath(QStringLiteral("."));
+    const QString szHora = QDateTime::currentDateTimeUtc().toString(QStringLiteral("yyyyMMdd-hhmmss"));
+    m_servidor.m_almacen.Copia(carpeta.filePath(QStringLiteral("task%1-%2.db").arg(nTarea).arg(szHora)));
+    return eBien;
+}
+
+void VCColas::Acaba(Cola &cola, Trabajo &trabajo, unsigned short nError)
+{
+    if (nError != eBien) {
+        m_servidor.Avisa(QStringLiteral("%1 has ended in the background with error %2, %3")
+                             .arg(trabajo.autor.nTarea ? QStringLiteral("Task %1").arg(trabajo.autor.nTarea) : trabajo.encargo.szProceso,
+                                  QString::number(nError), VCKrtlBlockingSocket::GetMensajeError(nError)));
+    }
+    QMutexLocker cierre(&m_mutex);
+    trabajo.tarea.m_dtFin = QDateTime::currentDateTimeUtc();
+    trabajo.tarea.m_nError = qint16(nError);
+    cola.trabajos.pop_front();
+    cola.acabadas = QList<VTareaDinamica> {trabajo.tarea} + cola.acabadas.mid(0, nAcabadasRecordadas - 1);
+    const quint32 nSesion = trabajo.autor.nSesion;
+    const bool bUltimo = m_salientes.contains(nSesion) && !Hay([nSesion](Autor const &autor) { return autor.nSesion == nSesion; });
+    const VCSesionPtr pSaliente = bUltimo ? m_salientes.take(nSesion) : nullptr;
+    cierre.unlock();
+    try {
+        VCEscritura escritura(m_servidor.m_almacen, false);
+        Borra(trabajo);
+        escritura.Confirma();
+        if (pSaliente)
+            m_servidor.TerminaSesion(pSaliente);
+    } catch (VCErrorAlmacen const &error) {
+        m_servidor.Avisa(error.m_szTexto);
+    }
+}
+
+// --- what others ask
+
+// Under the lock.
+bool VCColas::Hay(std::function<bool(Autor const &)> const &cumple) const
+{
+    return std::any_of(m_colas.begin(), m_colas.end(), [&cumple](auto const &cola) {
+        auto const &trabajos = cola.second->trabajos;
+        return std::any_of(trabajos.begin(), trabajos.end(), [&cumple](TrabajoPtr const &pTrabajo) { return cumple(pTrabajo->autor); });
+    });
+}
+
+bool VCColas::TieneTarea(qint32 nTarea) const
+{
+    QMutexLocker cierre(&m_mutex);
+    return Hay([nTarea](Autor const &autor) { return autor.nTarea == nTarea; });
+}
+
+bool VCColas::TerminaDespues(VCSesionPtr const &pSesion)
+{
+    QMutexLocker cierre(&m_mutex);
+    if (!Hay([&pSesion](Autor const &autor) { return autor.nSesion == pSesion->nNumero; }))
+        return false;
+    m_salientes.insert(pSesion->nNumero, pSesion);
+    return true;
+}
+
+VCColas::Estado VCColas::GetEstado(quint32 nCola) const
+{
+    Estado estado;
+    QMutexLocker cierre(&m_mutex);
+    const auto it = m_colas.find(nCola);
+    if (it == m_colas.end())
+        return estado;
+    for (TrabajoPtr const &pTrabajo : it->second->trabajos)
+        (pTrabajo->tarea.m_dtInicio.isValid() ? estado.empezadas : estado.enEspera).append(pTrabajo->tarea);
+    estado.nPorcentaje = estado.empezadas.isEmpty() ? 0 : it->second->nPorcentaje.load();
+    estado.empezadas += it->second->acabadas;
+    return estado;
+}
+
+void VCColas::OlvidaAcabadas()
+{
+    QMutexLocker turno(&m_mutexAltas);
+    for (auto it = m_sesiones.begin(); it != m_sesiones.end();)
+        it = it->second.expired() ? m_sesiones.erase(it) : std::next(it);
+    QMutexLocker cierre(&m_mutex);
+    for (auto it = m_colas.begin(); it != m_colas.end();) {
+        const bool bAcabada = !it->second->bAtendida && it->second->trabajos.empty() && m_servidor.m_sesiones.GetFamilia(it->first).isEmpty();
+        it = bAcabada ? m_colas.erase(it) : std::next(it);
+    }
+}

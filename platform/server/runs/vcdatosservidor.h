@@ -1,0 +1,73 @@
+#pragma once
+#include "processes/data/vcaccesodatos.h"
+#include "records/vcfichas.h"
+#include "vccatalogo.h"
+#include <optional>
+
+class VCDato;
+class VCRunVariables;
+
+// One data instance as the processes of the server reach it: straight in the store. Tables in memory are the clients', and
+// unknown here; variables in memory live as long as the run.
+class VCDatosServidor final : public VCAccesoDatos
+{
+public:
+    VCDatosServidor(VCEjecucion &ejecucion, VCInstanciaServidor const &instancia, VCMapCaja *pCaja);
+    ~VCDatosServidor();
+
+    VCTablaPtr GetTabla(Id const &idTabla) const;
+    // No element: a variable that is no array.
+    std::optional<VCDato> LeeVariable(Id const &id, std::optional<int> nElemento);
+    bool GuardaVariable(Id const &id, std::optional<int> nElemento, VCDato const &dato);
+
+    VCEntornoDatos *GetEntorno() override;
+    VCMapCaja *GetCajaDatos() const override { return m_pCaja; }
+    unsigned int GetNumeroInstancia() const override { return unsigned(m_instancia.nCodigo); }
+    VCAccesoDatos *GetSucursalHistorica(QString const &szCaja) override;
+
+    bool LeerRegistro(VCRegistro *pRegistro) override;
+    bool LockLeerRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;
+    bool LoadCampoObjeto(VCRegistro *pRegistro, Id const &idCampo) override;
+    bool AgregarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;
+    bool ModificarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;
+    bool ModificarRegistroNoAsegurado(VCRegistro *pRegistro) override;
+    bool BorrarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;
+    bool BorrarRegistroSinDesactualizar(unsigned int nTransaccion, VCRegistro *pRegistro) override;
+    bool ExisteEnIndicesClaveUnica(VCRegistro *pRegistro, QList<VCMapObjeto *> &indices) override;
+
+    unsigned int BusKey(Id const &idTabla, Id const &idIndice, char const *pClave) override;
+    unsigned int BusKeyCual(int nSelector, Id const &idTabla, Id const &idIndice, char const *pClave, QByteArray *pHallada) override;
+    bool BusLee(Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro) override;
+    bool BusLeeCual(int nSelector, Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro) override;
+    bool BusLockLee(unsigned int nTransaccion, Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro) override;
+
+    bool BusTdLimites(Id const &idTabla, Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir) override;
+    bool BusTdPalabras(Id const &idTabla, Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir) override;
+    bool BusTdTrozosPalabras(Id const &idTabla, Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir) override;
+    bool BusKeyMultiLeerRegistros(VCRegistro *pRegistro, Id const &idIndice, VCKeyArray const &claves, VCTabladir &tabladir,
+                                  VCKeyArray &noHalladas) override;
+    bool BusTdLimitesIC(Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir) override;
+    bool BusTdPalabrasIC(Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir) override;
+    bool BusTdTrozosPalabrasIC(Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir) override;
+
+    const VCInstanciaServidor m_instancia;
+
+private:
+    using Indice = std::shared_ptr<VCIndiceGuardado const>;
+    using Escritura = unsigned short (VCFichas::*)(VCFichas::Autor const &, VCTablaPtr const &, VCRegistro &, VCFichas::Respuesta const &);
+
+    VCTablaPtr GetTabla(VCRegistro const *pRegistro) const;
+    Indice GetIndice(VCTablaPtr const &pTabla, Id const &idIndice) const;
+    Indice GetIndiceEntero(Id const &idTabla, Id const &idIndice) const;
+    Indice GetComplejo(Id const &idIndice) const;
+    void Anota(VCTablaServidor const &tabla, quint32 nFicha) const;
+    bool Escribe(Escritura escribe, unsigned int nTransaccion, VCRegistro *pRegistro);
+    bool Borra(unsigned int nTransaccion, VCRegistro *pRegistro, bool bActualiza);
+    bool Resulta(VCRegistro *pRegistro, unsigned short nError) const;
+    VCRunVariables &GetEnMemoria();
+
+    VCEjecucion &m_ejecucion;
+    VCFichas &m_fichas;
+    VCMapCaja *const m_pCaja;                // the registry's
+    std::unique_ptr<VCRunVariables> m_pEnMemoria;
+};

@@ -1,0 +1,287 @@
+#include "vcejecucion.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "boxes/vcmapcaja.h"
+#include "commands/comandos.h"
+#include "vccatalogo.h"
+#include "vcconexion.h"
+#include "vcdatosservidor.h"
+#include "vcservidor.h"
+#include <QScopeGuard>
+
+static constexpr int nMilisegundosSinAviso = 10000;      // clients wait ten minutes for each
+static thread_local VCEjecucion *pEjecucionDelHilo = nullptr;
+
+VCEjecucion::VCEjecucion(VCPeticion &peticion)
+    : VCEjecucion(peticion.servidor, peticion.pSesion, peticion.clave, &peticion.conexion)
+{
+}
+
+VCEjecucion::VCEjecucion(VCServidor &servidor, VCSesionPtr const &pSesion, QByteArray const &clave, VCConexion *pConexion)
+    : m_servidor(servidor), m_pCatalogo(servidor.GetCatalogo()), m_pSesion(pSesion), m_clave(clave), m_pConexion(pConexion)
+{
+}
+
+VCEjecucion::~VCEjecucion()
+{
+    if (m_latido)
+        pEjecucionDelHilo = m_pExterior;
+    for (VCTransaccionPtr const &pTransaccion : qAsConst(m_propias)) {
+        try {
+            if (pTransaccion->eFin == VCTransaccion::Abierta)
+                m_servidor.m_fichas.Deshace(pTransaccion, VCTransaccion::Deshecha);
+        } catch (VCErrorAlmacen const &error) {          // it stays half undone, and can only be undone
+            m_servidor.Avisa(error.m_szTexto);
+        }
+        pTransaccion->uso.unlock();
+    }
+}
+
+VCMapObjeto const *VCEjecucion::GetObjeto(EMITipoMapObjeto eTipo, QString const &szID) const
+{
+    VCMapCaja const *pCaja = GetEstibador()->GetCaja(m_pCatalogo->m_instancias.value(m_pSesion->nInstancia).szCaja);
+    return pCaja ? pCaja->GetObjeto(eTipo, VCIdentificadorPrimario(szID)) : nullptr;
+}
+
+// --- staying in touch
+
+void VCEjecucion::Empieza()
+{
+    if (m_latido)
+        return;
+    m_latido.emplace([this] { Late(); });
+    m_pExterior = std::exchange(pEjecucionDelHilo, this);
+    m_desdeAviso.start();
+    if (m_pConexion)
+        m_pConexion->OlvidaRespuestaGuardada();
+}
+
+VCAccesoDatos &VCEjecucion::PreparaTrigger(VCTransaccionPtr const &pTransaccion, qint32 nInstancia)
+{
+    Empieza();
+    Presta(pTransaccion);
+    return *GetDatosDe(nInstancia);
+}
+
+void VCEjecucion::ExigeSeguir() const
+{
+    const auto revocada = [](VCTransaccionPtr const &pTransaccion) { return pTransaccion->bRevocada.load(); };
+    const bool bAbandonada = m_pConexion && m_pConexion->SeHaIdo()
+        && m_servidor.m_sesiones.GetSinOir(m_pSesion->nFamilia) >= VCSesiones::nSegundosCallada;
+    if (bAbandonada || m_servidor.EstaParando() || !m_pSesion->bViva || std::any_of(m_prestadas.begin(), m_prestadas.end(), revocada))
+        throw VCEjecucionDetenida();
+}
+
+// Its own boxes stay as they are meanwhile: its session holds their version.
+void VCEjecucion::Late()
+{
+    ExigeSeguir();
+    Avanza(false);
+    if (m_nSinCeder > 0)
+        return;
+    m_servidor.m_cerrojoVersiones.unlock();
+    m_servidor.m_cerrojoVersiones.lockForRead();
+    ExigeSeguir();
+}
+
+void VCEjecucion::Avanza(bool bYa)
+{
+    if (!m_pConexion || !(bYa || m_nPorcentaje != m_nAvisado || m_desdeAviso.hasExpired(nMilisegundosSinAviso)))
+        return;
+    m_pConexion->Avanza(m_nPorcentaje, m_szAvance);
+    m_nAvisado = m_nPorcentaje;
+    m_desdeAviso.start();
+}
+
+void VCEjecucion::SetPorcentaje(int nPorcentaje)
+{
+    m_nPorcentaje = nPorcentaje;
+    if (m_alAvanzar)
+        m_alAvanzar(nPorcentaje);
+}
+
+VCFichas::Avance VCEjecucion::GetAvance(QString const &szObjeto)
+{
+    Empieza();
+    return [this, szObjeto, cAnterior = '\0'](char cFase, int nPorcentaje) mutable {
+        m_nPorcentaje = nPorcentaje;
+        if (std::exchange(cAnterior, cFase) != cFase) {
+            m_szAvance = QLatin1Char(cFase) + (QLatin1Char(' ') + szObjeto);
+            Avanza(true);
+        }
+        const SinCeder sinCeder(*this);      // it may be its turn to write
+        VCLatido::Late();
+    };
+}
+
+void VCEjecucion::AnotaMensaje(QString const &szTexto)
+{
+    if (pEjecucionDelHilo)
+        pEjecucionDelHilo->m_szMensaje = szTexto;
+}
+
+unsigned short VCEjecucion::Explica(unsigned short nError)
+{
+    const bool bSuyo = nError == eNegadaPorTrigger || nError == eProcesoNoEjecutable || nError == eTransaccionDeshecha;
+    if (bSuyo && m_pConexion && !m_szMensaje.isEmpty())
+        m_pConexion->Avanza(m_nPorcentaje, m_szMensaje);
+    return nError;
+}
+
+// --- data
+
+bool VCEjecucion::Hereda(qint32 nInstancia, qint32 nHeredada) const
+{
+    QList<qint32> alcanzadas {nInstancia};
+    for (int i = 0; i < alcanzadas.size(); i++) {
+        const VCInstanciaServidor instancia = m_pCatalogo->m_instancias.value(alcanzadas.at(i));
+        for (quint32 nOtra : instancia.herencias) {
+            if (!alcanzadas.contains(qint32(nOtra)))
+                alcanzadas.append(qint32(nOtra));
+        }
+    }
+    return alcanzadas.contains(nHeredada);
+}
+
+QList<qint32> const &VCEjecucion::GetInstancias()
+{
+    if (m_instancias.isEmpty()) {
+        m_instancias.append(m_pSesion->nInstancia);
+        for (VCSesionPtr const &pSesion : m_servidor.m_sesiones.GetFamilia(m_pSesion->nFamilia)) {
+            if (pSesion->nInstancia != 0 && !m_instancias.contains(pSesion->nInstancia))
+                m_instancias.append(pSesion->nInstancia);
+        }
+    }
+    return m_instancias;
+}
+
+VCDatosServidor *VCEjecucion::GetDatosDe(qint32 nInstancia)
+{
+    if (const auto it = m_datos.find(nInstancia); it != m_datos.end())
+        return it->second.get();
+    const VCInstanciaServidor instancia = m_servidor.GetCatalogo()->m_instancias.value(nInstancia);
+    VCMapCaja *pCaja = instancia.nCodigo != 0 && !instancia.bAplicacion ? GetEstibador()->GetCaja(instancia.szCaja) : nullptr;
+    return pCaja ? (m_datos[nInstancia] = std::make_unique<VCDatosServidor>(*this, instancia, pCaja)).get() : nullptr;
+}
+
+VCDatosServidor *VCEjecucion::GetDatosDeCualquiera(QString const &szCaja)
+{
+    VCInstanciaServidor const *pInstancia = m_pCatalogo->GetInstanciaDeCaja(szCaja);
+    return pInstancia ? GetDatosDe(pInstancia->nCodigo) : nullptr;
+}
+
+bool VCEjecucion::Alcanza(QString const &szCaja)
+{
+    VCInstanciaServidor const *pInstancia = m_pCatalogo->GetInstanciaDeCaja(szCaja);
+    QList<qint32> raices = GetInstancias();
+    for (auto const &datos : m_datos)
+        raices.append(datos.first);
+    return pInstancia && std::any_of(raices.cbegin(), raices.cend(), [&](qint32 nRaiz) { return Hereda(nRaiz, pInstancia->nCodigo); });
+}
+
+// Scripts name boxes by texts that may come from a client.
+VCAccesoDatos *VCEjecucion::GetDatos(QString const &szCaja)
+{
+    for (auto const &datos : m_datos) {
+        if (datos.second->m_instancia.szCaja == szCaja)
+            return datos.second.get();
+    }
+    return Alcanza(szCaja) ? GetDatosDeCualquiera(szCaja) : nullptr;
+}
+
+// --- global variables
+
+VCDatosServidor *VCEjecucion::GetDuena(VCIdentificadorRef const &variable, VCIdentificadorPrimario &id)
+{
+    return static_cast<VCDatosServidor *>(GetDatos(variable, id));
+}
+
+std::optional<VCDato> VCEjecucion::GetVariableGlobal(VCIdentificadorRef const &variable)
+{
+    VCIdentificadorPrimario id;
+    VCDatosServidor *pDuena = GetDuena(variable, id);
+    return pDuena ? pDuena->LeeVariable(id, std::nullopt) : std::nullopt;
+}
+
+std::optional<VCDato> VCEjecucion::GetVariableGlobal(VCIdentificadorRef const &variable, int nElemento)
+{
+    VCIdentificadorPrimario id;
+    VCDatosServidor *pDuena = GetDuena(variable, id);
+    return pDuena && nElemento >= 0 ? pDuena->LeeVariable(id, nElemento) : std::nullopt;
+}
+
+void VCEjecucion::SetVariableGlobal(VCIdentificadorRef const &variable, VCDato const &dato)
+{
+    VCIdentificadorPrimario id;
+    if (VCDatosServidor *pDuena = GetDuena(variable, id))
+        pDuena->GuardaVariable(id, std::nullopt, dato);
+}
+
+bool VCEjecucion::SetVariableGlobal(VCIdentificadorRef const &variable, int nElemento, VCDato const &dato)
+{
+    VCIdentificadorPrimario id;
+    VCDatosServidor *pDuena = GetDuena(variable, id);
+    return pDuena && nElemento >= 0 && pDuena->GuardaVariable(id, nElemento, dato);
+}
+
+// --- transactions
+
+void VCEjecucion::Presta(VCTransaccionPtr const &pTransaccion)
+{
+    if (!m_propias.contains(pTransaccion->nNumero))
+        m_prestadas.insert(pTransaccion->nNumero, pTransaccion);
+}
+
+bool VCEjecucion::IniciarTransaccion(QString const &, unsigned int *pnTransaccion)
+{
+    const VCTransaccionPtr pTransaccion = m_servidor.m_fichas.m_transacciones.Inicia(m_pSesion->nFamilia);
+    pTransaccion->uso.lock();
+    m_propias.insert(pTransaccion->nNumero, pTransaccion);
+    *pnTransaccion = pTransaccion->nNumero;
+    return true;
+}
+
+bool VCEjecucion::FinalizarTransaccion(unsigned int nTransaccion)
+{
+    const VCTransaccionPtr pTransaccion = m_propias.value(nTransaccion);
+    if (!pTransaccion)
+        return false;
+    if (pTransaccion->eFin == VCTransaccion::Abierta)
+        m_nFinTransaccion = m_servidor.m_fichas.Finaliza(pTransaccion, m_conCadaFin);
+    else
+        m_nFinTransaccion = pTransaccion->bPerdida ? eTransaccionNoFinalizada : eBien;
+    m_propias.remove(nTransaccion);
+    pTransaccion->uso.unlock();
+    return m_nFinTransaccion == eBien;
+}
+
+bool VCEjecucion::AbortarTransaccion(unsigned int nTransaccion)
+{
+    const VCTransaccionPtr pTransaccion = m_propias.value(nTransaccion, m_prestadas.value(nTransaccion));
+    if (pTransaccion && pTransaccion->eFin == VCTransaccion::Abierta)
+        m_servidor.m_fichas.Deshace(pTransaccion, VCTransaccion::Deshecha, true);
+    if (m_propias.remove(nTransaccion))
+        pTransaccion->uso.unlock();
+    return true;
+}
+
+unsigned short VCEjecucion::EnTransaccion(unsigned int nTransaccion, std::function<unsigned short(VCTransaccionPtr const &)> const &haz)
+{
+    VCFichas &fichas = m_servidor.m_fichas;
+    if (nTransaccion == 0) {
+        const VCTransaccionPtr pSuelta = fichas.m_transacciones.Inicia(m_pSesion->nFamilia, true);
+        const QMutexLocker uso(&pSuelta->uso);
+        const auto acaba = qScopeGuard([&] {
+            m_prestadas.remove(pSuelta->nNumero);
+            if (pSuelta->bPropia)
+                fichas.Finaliza(pSuelta);
+        });
+        return haz(pSuelta);
+    }
+    const VCTransaccionPtr pTransaccion = m_propias.value(nTransaccion, m_prestadas.value(nTransaccion));
+    if (!pTransaccion)
+        return eTransaccionDeshecha;
+    const unsigned short nError = pTransaccion->eFin == VCTransaccion::Abierta ? haz(pTransaccion) : pTransaccion->GetCodigo();
+    if (pTransaccion->eFin != VCTransaccion::Abierta)
+        m_nFinTransaccion = pTransaccion->GetCodigo();
+    return nError;
+}

@@ -1,0 +1,104 @@
+#pragma once
+#include "processes/data/vcentornodatos.h"
+#include "processes/vclatido.h"
+#include "records/vcfichas.h"
+#include "vcsesiones.h"
+#include <map>
+
+class VCCatalogo;
+class VCConexion;
+class VCDatosServidor;
+struct VCPeticion;
+
+// Thrown through whatever runs when it must stop. Its transactions are undone on the way.
+struct VCEjecucionDetenida {};
+
+// The triggers, processes and formulas of one command or one entry of a queue, and the data as they see them. It lives on
+// the stack of the thread that runs them, within the read side of the versions' lock.
+//
+// Nothing limits its time: it holds only its thread and its records. It is stopped when the server stops, when its session or
+// a transaction that it was lent is ended from outside, and when its caller has gone and that program is silent.
+class VCEjecucion final : public VCEntornoDatos
+{
+public:
+    explicit VCEjecucion(VCPeticion &peticion);
+    // Without a connection nobody waits for it.
+    VCEjecucion(VCServidor &servidor, VCSesionPtr const &pSesion, QByteArray const &clave, VCConexion *pConexion);
+    ~VCEjecucion();                          // undoes what it has left open
+
+    // --- for whoever starts it
+    VCMapObjeto const *GetObjeto(EMITipoMapObjeto eTipo, QString const &szID) const;     // of the session's box
+    void Presta(VCTransaccionPtr const &pTransaccion);   // within its use; it is never committed here
+    void Empieza();                          // before the first process; long work lets new versions of other boxes pass
+    VCAccesoDatos &PreparaTrigger(VCTransaccionPtr const &pTransaccion, qint32 nInstancia);
+    VCFichas::Avance GetAvance(QString const &szObjeto);             // of a rebuilding, as its caller hears of it
+    unsigned short Explica(unsigned short nError);       // a refusal by a trigger or a process goes behind their last message
+    static void AnotaMensaje(QString const &szTexto);    // for the one that runs on this thread
+
+    std::function<void()> m_conCadaFin;      // written together with each commit of its own
+    std::function<void(int)> m_alAvanzar;    // the percentage of its process
+    unsigned short m_nFinTransaccion = eBien;            // why the last transaction of its own was lost
+
+    // --- for its data and its processors
+    void SetPorcentaje(int nPorcentaje);
+    bool EsPrestada(unsigned int nTransaccion) const { return m_prestadas.contains(nTransaccion); }
+    // haz(transaction) within its use; the number 0 gets one for that alone.
+    unsigned short EnTransaccion(unsigned int nTransaccion, std::function<unsigned short(VCTransaccionPtr const &)> const &haz);
+    VCDatosServidor *GetDatosDe(qint32 nInstancia);      // null for what is no data instance at work
+    bool Alcanza(QString const &szCaja);     // one of the program's, or inherited by one of them or of the data in use
+    VCDatosServidor *GetDatosDeCualquiera(QString const &szCaja);
+    QList<qint32> const &GetInstancias();    // that the session's program has open: object fields may come from any of them
+
+    // While one lives, nothing of any box may change: the versions' lock is kept.
+    struct SinCeder {
+        explicit SinCeder(VCEjecucion &ejecucion) : m_nVivos(++ejecucion.m_nSinCeder) {}
+        ~SinCeder() { m_nVivos--; }
+        int &m_nVivos;
+    };
+    std::function<void(quint32 nTabla, quint32 nFicha)> m_alLeer;    // what an answer depends on; record 0: all of the table
+
+    // --- VCEntornoDatos (the last group in procesadoresservidor.cpp)
+    using VCEntornoDatos::CreaFicha, VCEntornoDatos::GetDatos;
+    VCAccesoDatos *GetDatos(QString const &szCaja) override;         // within its reach
+    std::optional<VCDato> GetVariableGlobal(VCIdentificadorRef const &id) override;
+    std::optional<VCDato> GetVariableGlobal(VCIdentificadorRef const &id, int nElemento) override;
+    void SetVariableGlobal(VCIdentificadorRef const &id, VCDato const &dato) override;
+    bool SetVariableGlobal(VCIdentificadorRef const &id, int nElemento, VCDato const &dato) override;
+    bool IniciarTransaccion(QString const &szNombre, unsigned int *pnTransaccion) override;
+    bool FinalizarTransaccion(unsigned int nTransaccion) override;
+    bool AbortarTransaccion(unsigned int nTransaccion) override;
+
+    VCFichaDatos *CreaFicha(VCAccesoDatos *pDatos, VCIdentificadorPrimario const &idTabla) override;
+    VCCalculadorDatos *CreaCalculador(VCFichaDatos *pFicha) override;
+    VCCalculadorDatos *CreaCalculador(VCMapObjeto const *pObjeto) override;
+    VCProcesadorFichaDatos *CreaProcesadorFicha(VCFichaDatos *pFicha) override;
+    VCProcesadorListaDatos *CreaProcesadorLista(VCFichaDatos *pFicha) override;
+    VCProcesador *CreaProcesadorSinOrigen(VCMapObjeto const *pObjeto) override;
+
+    VCServidor &m_servidor;
+    const std::shared_ptr<VCCatalogo const> m_pCatalogo;
+    const VCSesionPtr m_pSesion;
+    const QByteArray m_clave;
+    VCConexion *const m_pConexion;
+
+private:
+    void Late();
+    void ExigeSeguir() const;
+    void Avanza(bool bYa);
+    bool Hereda(qint32 nInstancia, qint32 nHeredada) const;
+    VCDatosServidor *GetDuena(VCIdentificadorRef const &variable, VCIdentificadorPrimario &id);
+
+    std::map<qint32, std::unique_ptr<VCDatosServidor>> m_datos;      // by instance
+    QList<qint32> m_instancias;
+    QHash<quint32, VCTransaccionPtr> m_propias;          // by number; their use is this one's until they end
+    QHash<quint32, VCTransaccionPtr> m_prestadas;
+    std::optional<VCLatido> m_latido;
+    VCEjecucion *m_pExterior = nullptr;      // on the same thread
+    int m_nSinCeder = 0;
+    QString m_szMensaje;
+
+    int m_nPorcentaje = 0;
+    QString m_szAvance;
+    int m_nAvisado = 0;                      // the percentage that the caller has heard …
+    QElapsedTimer m_desdeAviso;              // … and when
+};

@@ -1,0 +1,74 @@
+#include "vcencargo.h"
+#include "catalogue/processes/proceso.h"
+#include "commands/comandos.h"
+#include "model/records/vcficha.h"
+#include "processes/data/procesadordatos.h"
+#include "processes/records/vcregistro.h"
+#include "processes/records/vctabladir.h"
+#include "processes/vcprocesadorlista.h"
+#include "processes/vcrunvariables.h"
+#include "vcejecucion.h"
+
+VCEncargo VCEncargo::De(VCProcesador &procesador, VCMapObjeto const *pProceso, bool bVariables)
+{
+    VCEncargo encargo;
+    encargo.szProceso = pProceso->GetIdentificador().GetTexto();
+    if (GetTipoOrigenProceso(pProceso) != EMIOrigenDeDatos::Ninguno)
+        encargo.eOrigen = procesador.m_eOrigen;
+    if (encargo.eOrigen == EMIOrigenDeDatos::Ficha)
+        encargo.entrada = ImagenKrtl(*procesador.GetFicha()->m_pRegistro);
+    else if (encargo.eOrigen == EMIOrigenDeDatos::Lista)
+        encargo.entrada = ImagenKrtl(static_cast<VCProcesadorLista &>(procesador).GetTabladir());
+    if (bVariables && procesador.m_pRunVariables)
+        procesador.m_pRunVariables->SaveVariablesModificadas(encargo.variables);
+    return encargo;
+}
+
+// The record may hold changes that nobody has saved: they count as such.
+static bool PonFichaEncargada(VCFicha &ficha, QByteArray const &imagen)
+{
+    VCRegistro enviado(ficha.m_pRegistro->GetMapTabla());
+    if (!LeeImagenKrtl(imagen, enviado))
+        return false;
+    ficha.Leer(enviado.m_nPosicion);
+    enviado.SetBufferOnlyVie(ficha.m_pRegistro->GetBuffer());
+    *ficha.m_pRegistro = enviado;
+    return true;
+}
+
+// Any process may be run without an origin, as a client does when it has none.
+unsigned short VCEncargo::Prepara(VCEjecucion &ejecucion, VCProcesadorDestroyer &pProcesador) const
+{
+    VCMapObjeto const *pProceso = ejecucion.GetObjeto(EMITipoMapObjeto::Proceso, szProceso);
+    if (!pProceso)
+        return eProcesoNoEjecutable;
+    VCIdentificadorRef tabla;
+    bool bEntrada = true;
+    if (eOrigen == EMIOrigenDeDatos::Ninguno) {
+        pProcesador.reset(ejecucion.CreaProcesadorSinOrigen(pProceso));
+    } else {
+        if (pProceso->GetOrigen(tabla) != eOrigen)
+            return eOrigenIncorrecto;
+        const bool bFicha = eOrigen == EMIOrigenDeDatos::Ficha;
+        pProcesador.reset(bFicha ? ProcesadorDatos_CrearProcesadorFicha(ejecucion, tabla) : ProcesadorDatos_CrearProcesadorLista(ejecucion, tabla));
+        if (!pProcesador->GetFicha()->m_pRegistro)
+            return eTablaDesconocida;
+        pProcesador->InitObjetoMain(pProceso);
+        bEntrada = bFicha ? PonFichaEncargada(*pProcesador->GetFicha(), entrada)
+                          : LeeImagenKrtl(entrada, *static_cast<VCProcesadorLista &>(*pProcesador).m_pTabladir);
+    }
+    if (!bEntrada || (!variables.isEmpty() && !pProcesador->m_pRunVariables->LoadVariablesModificadas(variables)))
+        throw VCCargaCorrupta();
+    return eBien;
+}
+
+unsigned short VCEncargo::Ejecuta(VCEjecucion &ejecucion, VCProcesador &procesador)
+{
+    ejecucion.Empieza();
+    QObject::connect(&procesador, &VCProcesador::progressChanged, [&ejecucion](int nPorcentaje) { ejecucion.SetPorcentaje(nPorcentaje); });
+    if (procesador.EjecutarProceso(procesador.m_pMOMain, nullptr, nullptr))
+        return eBien;
+    if (procesador.EstaSinFondo())
+        return eTransaccionDeshecha;
+    return ejecucion.m_nFinTransaccion != eBien ? ejecucion.m_nFinTransaccion : static_cast<unsigned short>(eProcesoNoEjecutable);
+}
