@@ -1,7 +1,9 @@
 #include "evaluacionscript.h"
 #include "model/vcgestormensajes.h"
+#include "processes/vclatido.h"
 #include <QCoreApplication>
 #include <QDateTime>
+#include <QTimer>
 
 static thread_local VCEvaluacionScript *pActual = nullptr;
 
@@ -10,6 +12,16 @@ VCEvaluacionScript::VCEvaluacionScript(QScriptEngine &motor)
     , m_pExterior(pActual)
 {
     pActual = this;
+    if (!VCLatido::Hay())
+        return;
+    // A loop that calls nothing of ours can be reached only through the events that the engine lets pass.
+    motor.setProcessEventsInterval(VCLatido::nMilisegundos);
+    m_pLatido = std::make_unique<QTimer>();
+    QObject::connect(m_pLatido.get(), &QTimer::timeout, [this] {
+        if (pActual == this)
+            Protege(m_motor, VCLatido::Late);
+    });
+    m_pLatido->start(VCLatido::nMilisegundos);
 }
 
 VCEvaluacionScript::~VCEvaluacionScript()

@@ -3,6 +3,9 @@
 #include <QScriptEngine>
 #include <exception>
 #include <functional>
+#include <memory>
+
+class QTimer;
 
 // One evaluation in a script engine. The engine can't be unwound: what a script's objects throw is kept, ends the script,
 // and whoever evaluates throws it on afterwards.
@@ -22,6 +25,7 @@ private:
     QScriptEngine &m_motor;
     VCEvaluacionScript *m_pExterior;                      // of the same thread
     std::exception_ptr m_excepcion;
+    std::unique_ptr<QTimer> m_pLatido;                    // only on a thread that has a VCLatido
 };
 
 VCDecimal DecimalDeScript(double dValor);                 // the 15 digits that a script shows

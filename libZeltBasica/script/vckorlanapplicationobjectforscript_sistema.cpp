@@ -1,4 +1,5 @@
 #include "model/values/vcstringsmapidiomas.h"
+#include "processes/vclatido.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "script/info/infoscript.h"
 #include "script/io/vfileinfo.h"
@@ -23,7 +24,7 @@ using AppScript = VCKorlanApplicationObjectForScript;
 // Not on a server, nor in the background.
 static bool HayVentanas() { return isGuiThread() && qobject_cast<QApplication *>(QCoreApplication::instance()); }
 
-void AppScript::wait(int nMiliSegs) { QThread::msleep(ulong(qMax(0, nMiliSegs))); }
+void AppScript::wait(int nMiliSegs) { VCLatido::Espera(nMiliSegs); }
 bool AppScript::startProgramDetached(QString const &szProgram, QStringList const &aszArgs) { return QProcess::startDetached(szProgram, aszArgs); }
 bool AppScript::addSslException(QString const &szServer) { return VCKrtlBlockingSocket::AddExcepcionSsl(QUrl(szServer)); }
 bool AppScript::isSslException(QString const &szServer) const { return VCKrtlBlockingSocket::EsExcepcionSsl(QUrl(szServer)); }

@@ -23,22 +23,23 @@ static QList<quint32> Destinatarios(VCCatalogo const &catalogo, QString const &s
     return usuarios;
 }
 
-static void Reparte(VCPeticion &peticion)
+void ReparteCorreo(VCServidor &servidor, quint32 nRemitente, QList<VCKrtlMail> const &mails)
 {
-    VCAlmacen &almacen = peticion.servidor.m_almacen;
-    VCUsuariosEntry const *pRemitente = peticion.pCatalogo->GetUsuario(peticion.pSesion->nUsuario);
+    VCAlmacen &almacen = servidor.m_almacen;
+    const std::shared_ptr<VCCatalogo const> pCatalogo = servidor.GetCatalogo();
+    VCUsuariosEntry const *pRemitente = pCatalogo->GetUsuario(nRemitente);
+    if (!pRemitente)
+        return;
     const qint64 nAhora = VCSesiones::Ahora();
     const QVariant nFamilias = almacen.Valor(QStringLiteral("SELECT valor FROM contadores WHERE nombre = 'sesion'"));
     VCEscritura escritura(almacen);
-    for (int i = 0; pRemitente && i < peticion.cargas.size(); i++) {
-        VCKrtlMail mail;
-        peticion.LeeCarga(i, mail);
+    for (VCKrtlMail mail : mails) {
         mail.m_remitente.m_szUsuario = pRemitente->m_szNombre;   // whatever the message says
         const QByteArray imagen = ImagenKrtl(mail);
         // Equal in all, its time included: the client has lost the answer to the first one.
         if (!almacen.Valor(QStringLiteral("SELECT id FROM correo WHERE imagen = ? AND hora > ?"), {imagen, nAhora - 3600}).isNull())
             continue;
-        const QList<quint32> usuarios = Destinatarios(*peticion.pCatalogo, mail.m_destinatario.m_szUsuario);
+        const QList<quint32> usuarios = Destinatarios(*pCatalogo, mail.m_destinatario.m_szUsuario);
         for (quint32 nUsuario : usuarios)
             almacen.Haz(QStringLiteral("INSERT INTO correo (usuario, imagen, hora, familias) VALUES (?, ?, ?, ?)"),
                         {nUsuario, imagen, nAhora, nFamilias});
@@ -85,8 +86,13 @@ void IntercambiaCorreo(VCPeticion &peticion)
 {
     VCAlmacen &almacen = peticion.servidor.m_almacen;
     const quint32 nFamilia = peticion.pSesion->nFamilia;
-    if (!peticion.cargas.isEmpty())
-        Reparte(peticion);
+    QList<VCKrtlMail> mails;
+    for (int i = 0; i < peticion.cargas.size(); i++) {
+        mails.append(VCKrtlMail());
+        peticion.LeeCarga(i, mails.last());
+    }
+    if (!mails.isEmpty())
+        ReparteCorreo(peticion.servidor, peticion.pSesion->nUsuario, mails);
     // Once to each running program of the user; one that starts later gets only what nobody has seen.
     const auto pEnCamino = std::make_shared<EnCamino>(nFamilia);
     QList<QByteArray> imagenes;

@@ -1,6 +1,11 @@
 #pragma once
+#include <QList>
+
+class VCKrtlMail;
+class VCServidor;
 struct VCPeticion;
 
 // Messages between users. The payloads of the request go to their recipients' running programs; what waits for this one is
 // its reply, and counts as delivered when that has been written.
 void IntercambiaCorreo(VCPeticion &peticion);
+void ReparteCorreo(VCServidor &servidor, quint32 nRemitente, QList<VCKrtlMail> const &mails);

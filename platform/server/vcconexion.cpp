@@ -10,6 +10,7 @@
 #include <QElapsedTimer>
 #include <QHostAddress>
 #include <QScopeGuard>
+#include <QSocketNotifier>
 #include <QtEndian>
 #include <new>
 #include <poll.h>
@@ -257,8 +258,11 @@ void VCConexion::GuardaRechazo()
         m_servidor.m_repeticiones.Guarda(m_servidor.m_almacen, m_nNumero, m_pGuardada->peticion, rechazoSinMas);
 }
 
-void VCConexion::OlvidaRespuestaGuardada()
+// The reply kept for an equal command is not this one's. And scripts turn the event loop, which must not close the socket.
+void VCConexion::EmpiezaLargo()
 {
+    for (QSocketNotifier *pAviso : findChildren<QSocketNotifier *>())
+        pAviso->setEnabled(false);
     if (m_pGuardada)
         m_servidor.m_repeticiones.OlvidaGuardadas(m_servidor.m_almacen, m_pGuardada->peticion);
 }

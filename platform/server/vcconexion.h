@@ -20,7 +20,7 @@ public:
     void EnviaYa();                                      // what is collected so far, and all that follows, at once
     void GuardaRespuesta();                              // in the database too; inside a VCEscritura
     void GuardaRechazo();                                // the same, for a command with work done and no reply yet
-    void OlvidaRespuestaGuardada();                      // to an equal command; before a long one
+    void EmpiezaLargo();                                 // before a command runs objects of the boxes
     // Past the reply that is being collected. Nothing for a command whose client would take it for a refusal, or has gone.
     void Avanza(int nPorcentaje, QString const &szTexto = QString());
     bool SeHaIdo() const;

@@ -248,15 +248,7 @@ static unsigned short RegeneraIndices(VCPeticion &peticion)
     const VCTablaPtr pTabla = Tabla(peticion, 0);
     if (!pTabla)
         return eTablaDesconocida;
-    VCEjecucion ejecucion(peticion);
-    for (int i = 0; i < pTabla->indices.size(); i++, VCAlmacen::CedeTurno()) {
-        const QString szIndice = ::GetIndice(pTabla->pTabla, i)->GetIdentificador().GetTexto();
-        VCEscritura escritura(peticion.servidor.m_almacen);
-        if (peticion.servidor.m_fichas.RehazClaves(*pTabla, i, ejecucion.GetAvance(szIndice)) > 0)
-            return eClaveRepetida;
-        escritura.Confirma();
-    }
-    return eBien;
+    return VCEjecucion(peticion).RegeneraIndices(*pTabla);
 }
 
 static unsigned short RegeneraDatos(VCPeticion &peticion)
@@ -264,9 +256,7 @@ static unsigned short RegeneraDatos(VCPeticion &peticion)
     const VCTablaPtr pTabla = Tabla(peticion, 0);
     if (!pTabla)
         return eTablaDesconocida;
-    VCEjecucion ejecucion(peticion);
-    peticion.servidor.m_fichas.ReparaContenidos(*pTabla, ejecucion.GetAvance(QString()));
-    peticion.servidor.m_fichas.ReparaFichas(*pTabla, ejecucion.GetAvance(QString()));
+    VCEjecucion(peticion).RegeneraDatos(*pTabla);
     return eBien;
 }
 

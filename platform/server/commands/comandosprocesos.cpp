@@ -236,8 +236,12 @@ static bool EsFormulaAdmitida(VCEjecucion &ejecucion, VCFormula const &formula)
         nombre.ref.Partir(szCaja, id);
         return !szCaja.isEmpty() && !ejecucion.Alcanza(szCaja);
     };
-    std::vector<VCNombreFormula> const &nombres = formula.GetAnalisis().m_nombres;
-    if (formula.GetClase() != VCFormula::eScript && std::none_of(nombres.begin(), nombres.end(), ajeno))
+    const auto dinamico = [](VCPasoFormula const &paso) {            // a field's text is as much the client's word
+        return paso.ePaso == VCPasoFormula::FuncionCampo && (paso.nDato & 255) == VCCalculador::eCalcDynamicFormula;
+    };
+    VCAnalisisFormula const &analisis = formula.GetAnalisis();
+    if (formula.GetClase() != VCFormula::eScript && std::none_of(analisis.m_nombres.begin(), analisis.m_nombres.end(), ajeno)
+        && std::none_of(analisis.m_pasos.begin(), analisis.m_pasos.end(), dinamico))
         return true;
     QList<qint32> const &instancias = ejecucion.GetInstancias();
     return std::any_of(instancias.begin(), instancias.end(), [&](qint32 nInstancia) {

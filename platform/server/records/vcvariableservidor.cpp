@@ -21,6 +21,12 @@ bool VCVariableServidor::EsArray() const
     return GetArrayVariable(m_pVariable);
 }
 
+int VCVariableServidor::GetCuenta() const
+{
+    return m_almacen.Valor(QStringLiteral("SELECT max(indice) + 1 FROM variables WHERE instancia = ? AND variable = ?"),
+                           {m_nInstancia, m_pVariable->GetIdentificador().GetTexto()}).toInt();
+}
+
 VCDato VCVariableServidor::Lee(int nElemento) const
 {
     VCDato dato = VCRunVariables::DatoVacio(m_pVariable);

@@ -14,6 +14,7 @@ public:
 
     bool Existe() const { return m_pVariable != nullptr; }           // false also for one that lives in memory
     bool EsArray() const;
+    int GetCuenta() const;                                           // up to the last element stored
     VCDato Lee(int nElemento) const;                                 // never stored: the empty value of its kind
     void Guarda(int nElemento, VCDato const &dato) const;            // as a value of its kind
 

@@ -59,6 +59,12 @@ std::optional<VCDato> VCDatosServidor::LeeVariable(Id const &id, std::optional<i
     return variable.EsArray() == nElemento.has_value() ? std::optional<VCDato>(variable.Lee(nElemento.value_or(0))) : std::nullopt;
 }
 
+int VCDatosServidor::MideVariable(Id const &id)
+{
+    const VCVariableServidor variable(m_ejecucion.m_servidor.m_almacen, m_instancia, id);
+    return !variable.Existe() ? GetEnMemoria().GetSizeArray(id) : variable.EsArray() ? variable.GetCuenta() : 0;
+}
+
 bool VCDatosServidor::GuardaVariable(Id const &id, std::optional<int> nElemento, VCDato const &dato)
 {
     const VCVariableServidor variable(m_ejecucion.m_servidor.m_almacen, m_instancia, id);

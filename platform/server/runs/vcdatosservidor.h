@@ -19,6 +19,7 @@ public:
     // No element: a variable that is no array.
     std::optional<VCDato> LeeVariable(Id const &id, std::optional<int> nElemento);
     bool GuardaVariable(Id const &id, std::optional<int> nElemento, VCDato const &dato);
+    int MideVariable(Id const &id);
 
     VCEntornoDatos *GetEntorno() override;
     VCMapCaja *GetCajaDatos() const override { return m_pCaja; }

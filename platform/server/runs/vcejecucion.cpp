@@ -1,7 +1,10 @@
 #include "vcejecucion.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
+#include "catalogue/dictionary/tabla.h"
 #include "commands/comandos.h"
+#include "protocol/vuser.h"
+#include "vcappservidor.h"
 #include "vccatalogo.h"
 #include "vcconexion.h"
 #include "vcdatosservidor.h"
@@ -42,6 +45,25 @@ VCMapObjeto const *VCEjecucion::GetObjeto(EMITipoMapObjeto eTipo, QString const 
     return pCaja ? pCaja->GetObjeto(eTipo, VCIdentificadorPrimario(szID)) : nullptr;
 }
 
+QString VCEjecucion::GetNombreUsuario() const
+{
+    VCUsuariosEntry const *pUsuario = m_pCatalogo->GetUsuario(m_pSesion->nUsuario);
+    return pUsuario ? pUsuario->m_szNombre : QString();
+}
+
+bool VCEjecucion::EsAdministrador() const
+{
+    auto const *pUsuario = dynamic_cast<VUser const *>(m_pCatalogo->GetUsuario(m_pSesion->nUsuario));
+    return pUsuario && pUsuario->isAdministrator();
+}
+
+VCAppServidor *VCEjecucion::GetApp()
+{
+    if (!m_pApp)
+        m_pApp = std::make_unique<VCAppServidor>(*this);
+    return m_pApp.get();
+}
+
 // --- staying in touch
 
 void VCEjecucion::Empieza()
@@ -52,7 +74,7 @@ void VCEjecucion::Empieza()
     m_pExterior = std::exchange(pEjecucionDelHilo, this);
     m_desdeAviso.start();
     if (m_pConexion)
-        m_pConexion->OlvidaRespuestaGuardada();
+        m_pConexion->EmpiezaLargo();
 }
 
 VCAccesoDatos &VCEjecucion::PreparaTrigger(VCTransaccionPtr const &pTransaccion, qint32 nInstancia)
@@ -111,6 +133,24 @@ VCFichas::Avance VCEjecucion::GetAvance(QString const &szObjeto)
         const SinCeder sinCeder(*this);      // it may be its turn to write
         VCLatido::Late();
     };
+}
+
+unsigned short VCEjecucion::RegeneraIndices(VCTablaServidor const &tabla)
+{
+    for (int i = 0; i < tabla.indices.size(); i++, VCAlmacen::CedeTurno()) {
+        const VCFichas::Avance avance = GetAvance(GetIndice(tabla.pTabla, i)->GetIdentificador().GetTexto());
+        VCEscritura escritura(m_servidor.m_almacen);
+        if (m_servidor.m_fichas.RehazClaves(tabla, i, avance) > 0)
+            return eClaveRepetida;
+        escritura.Confirma();
+    }
+    return eBien;
+}
+
+void VCEjecucion::RegeneraDatos(VCTablaServidor const &tabla)
+{
+    m_servidor.m_fichas.ReparaContenidos(tabla, GetAvance(QString()));
+    m_servidor.m_fichas.ReparaFichas(tabla, GetAvance(QString()));
 }
 
 void VCEjecucion::AnotaMensaje(QString const &szTexto)

@@ -5,6 +5,7 @@
 #include "vcsesiones.h"
 #include <map>
 
+class VCAppServidor;
 class VCCatalogo;
 class VCConexion;
 class VCDatosServidor;
@@ -32,6 +33,8 @@ public:
     void Empieza();                          // before the first process; long work lets new versions of other boxes pass
     VCAccesoDatos &PreparaTrigger(VCTransaccionPtr const &pTransaccion, qint32 nInstancia);
     VCFichas::Avance GetAvance(QString const &szObjeto);             // of a rebuilding, as its caller hears of it
+    unsigned short RegeneraIndices(VCTablaServidor const &tabla);    // each of them whole, or not at all
+    void RegeneraDatos(VCTablaServidor const &tabla);
     unsigned short Explica(unsigned short nError);       // a refusal by a trigger or a process goes behind their last message
     static void AnotaMensaje(QString const &szTexto);    // for the one that runs on this thread
 
@@ -40,6 +43,9 @@ public:
     unsigned short m_nFinTransaccion = eBien;            // why the last transaction of its own was lost
 
     // --- for its data and its processors
+    QString GetNombreUsuario() const;
+    bool EsAdministrador() const;
+    VCAppServidor *GetApp();
     void SetPorcentaje(int nPorcentaje);
     bool EsPrestada(unsigned int nTransaccion) const { return m_prestadas.contains(nTransaccion); }
     // haz(transaction) within its use; the number 0 gets one for that alone.
@@ -92,6 +98,7 @@ private:
     QList<qint32> m_instancias;
     QHash<quint32, VCTransaccionPtr> m_propias;          // by number; their use is this one's until they end
     QHash<quint32, VCTransaccionPtr> m_prestadas;
+    std::unique_ptr<VCAppServidor> m_pApp;
     std::optional<VCLatido> m_latido;
     VCEjecucion *m_pExterior = nullptr;      // on the same thread
     int m_nSinCeder = 0;
