@@ -50,6 +50,8 @@ int CalculaLenParteKeyOrdenar(VCMapObjeto const *pCampo)
 
 constexpr int LongitudNombreEstatico = 30;
 
+}
+
 // A computed value as part of a key: always of the same kind, whatever this one came as.
 struct ParteCalculada
 {
@@ -73,7 +75,7 @@ struct ParteCalculada
     }
 };
 
-int TipoDatoCampoFormula(EMITipoCampo eTipo)
+static int TipoDatoCampoFormula(EMITipoCampo eTipo)
 {
     switch (eTipo) {
     case EMITipoCampo::FormulaAlfabetica: return VCDato::eTexto;
@@ -81,8 +83,6 @@ int TipoDatoCampoFormula(EMITipoCampo eTipo)
     case EMITipoCampo::FormulaTiempo: return VCDato::eTiempo;
     default: return VCDato::eNumero;
     }
-}
-
 }
 
 // A field to sort by.
