@@ -83,7 +83,8 @@ void VERadizoDataFormat::formatTime(QString &text) const
     }
     static constexpr std::pair<char, qint64> units[] = {{'s', 1000}, {'z', 1}, {'m', 60000}, {'h', 3600000}};
     const QStringRef unitText = dateFormat.midRef(bar + 1);
-    const auto unit = std::find_if(std::begin(units), std::end(units), [&](auto const &u) { return unitText.contains(QLatin1Char(u.first)); });
+    const auto unit = std::find_if(std::begin(units), std::end(units),
+                                   [&](auto const &u) { return unitText.contains(QLatin1Char(u.first)); });
     const qint64 milliseconds = unit == std::end(units) ? 0 : unit->second * m_value.toInt();
     text = QTime(0, 0).addMSecs(int(milliseconds % (24 * 3600000))).toString(dateFormat.left(bar).trimmed());
 }

@@ -308,7 +308,7 @@ void VERadizoLabelItem::paintInEditor(QPainter *painter, QColor const &frame, QS
     if (d.rotation != 0) {
         painter->save();
         painter->setClipRect(textRect, Qt::IntersectClip);
-        rotateText(painter, QPointF(), screenRect().size());
+        rotateText(painter, QPointF(), screenRect().size() * VERadizoScale::screenFontFactor());
     }
     painter->drawText(textRect, textFlags(), text);
     if (d.rotation != 0)

@@ -100,10 +100,9 @@ QPainterPath VERadizoLineItem::shape() const
     QRectF right = handleAt(line().p2());
     if (left.x() > right.x())
         std::swap(left, right);
-    if (left.y() <= right.y())
-        path.addPolygon(QPolygonF({left.topLeft(), left.topRight(), right.topRight(), right.bottomRight(), right.bottomLeft(), left.bottomLeft()}));
-    else
-        path.addPolygon(QPolygonF({left.topLeft(), right.topLeft(), right.topRight(), right.bottomRight(), left.bottomRight(), left.bottomLeft()}));
+    const bool falls = left.y() <= right.y();
+    path.addPolygon(QPolygonF({left.topLeft(), falls ? left.topRight() : right.topLeft(), right.topRight(),
+                               right.bottomRight(), falls ? right.bottomLeft() : left.bottomRight(), left.bottomLeft()}));
     path.closeSubpath();
     return path;
 }

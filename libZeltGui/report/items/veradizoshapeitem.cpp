@@ -120,7 +120,8 @@ void VERadizoShapeItem::fitVertically(double &top, double &bottom, VERadizoOutpu
     }
 }
 
-VERadizoRectItem::VERadizoRectItem(VERadizoDef *def, QGraphicsItem *parent) : VERadizoShapeItem(Rectangle, new VERadizoRectData, def, parent)
+VERadizoRectItem::VERadizoRectItem(VERadizoDef *def, QGraphicsItem *parent)
+    : VERadizoShapeItem(Rectangle, new VERadizoRectData, def, parent)
 {
 }
 

@@ -10,8 +10,8 @@ bool VERadizoAbstractDirector::walks(VERadizoDataSource const *source) const
     if (source->openRole() == VERadizoDataSource::Sub || (detail && detail->secondaryDataSourceId == source->id()))
         return true;
     const VERadizoDataSource *current = currentDataSource();
-    // Only open ones: a file may name parents in a circle, and those never open.
-    for (; source && source->isOpened(); source = source->parentDataSource()) {
+    constexpr int mostAncestors = 100;                  // a file may name parents in a circle
+    for (int n = 0; source && n < mostAncestors; n++, source = source->parentDataSource()) {
         if (source == current)
             return true;
     }

@@ -198,10 +198,12 @@ void tst_InformeDatos::noSeAbre_data()
     QTest::addColumn<QString>("error");
     QTest::newRow("sql that writes") << "type='sql'" << " delete FROM t" << "Not a valid SQL statement: delete FROM t";
     QTest::newRow("sql that fails") << "type='sql'" << "SELECT * FROM nada" << "\nSELECT * FROM nada";
-    QTest::newRow("no connection") << "type='sql' connID='no'" << "SELECT 1" << "Database is not connected or invalid in \"d\" data source.";
+    QTest::newRow("no connection") << "type='sql' connID='no'" << "SELECT 1"
+        << "Database is not connected or invalid in \"d\" data source.";
     QTest::newRow("no driver") << "type='sql' connection='external' driver='QX'" << "SELECT 1" << "Could not load database driver: QX";
     QTest::newRow("options count when it opens")
-        << "type='sql' connection='external' driver='QSQLITE' connOpt='QSQLITE_OPEN_READONLY' database='" + m_carpeta.filePath("no.db") + "'"
+        << "type='sql' connection='external' driver='QSQLITE' connOpt='QSQLITE_OPEN_READONLY' database='"
+            + m_carpeta.filePath("no.db") + "'"
         << "SELECT 1" << " ";
     QTest::newRow("text file") << "type='txt' source='file'" << "/no/hay" << "Cannot open file /no/hay";
     QTest::newRow("text by http") << "type='txt' source='http'" << m_http.Url("/falta") << "Download failed: ";
@@ -243,7 +245,8 @@ void tst_InformeDatos::documentoCompartido()
     InformePrueba informe;
     QVERIFY(Abre(informe, "type='xml'", szXml));
     QCOMPARE(informe.currentDataSource()->parameters().value("p"), QVariant("7"));
-    QCOMPARE(informe.EnCadaFila([&] { return informe.Evaluado("$D{a} $D{b} $D{col2} $D{z}"); }), QStringList({"1 N/A N/A N/A", "2 3 N/A N/A"}));
+    QCOMPARE(informe.EnCadaFila([&] { return informe.Evaluado("$D{a} $D{b} $D{col2} $D{z}"); }),
+             QStringList({"1 N/A N/A N/A", "2 3 N/A N/A"}));
 }
 
 void tst_InformeDatos::modelos()
@@ -318,7 +321,8 @@ void tst_InformeDatos::soloHaciaDelante()
 
 void tst_InformeDatos::conexionPropia()
 {
-    const QString szAtributos = "type='sql' connection='external' connID='c' driver='QSQLITE' database='{FILE}" + m_carpeta.filePath("a.db") + "'";
+    const QString szAtributos = "type='sql' connection='external' connID='c' driver='QSQLITE' database='{FILE}"
+        + m_carpeta.filePath("a.db") + "'";
     InformePrueba primero;
     QVERIFY(Abre(primero, szAtributos, "SELECT * FROM t"));
     {
@@ -352,9 +356,12 @@ void tst_InformeDatos::hijosSinSitio()
         InformePrueba informe;
         return informe.Abre(ConDetalle(szFuentes)) ? QString() : informe.relacion.errorMsg();
     };
-    const auto hijo = [](QString const &szId, QString const &szPadre) { return Fuente(szId, "type='txt' openRole='child' parentID='" + szPadre + "'", ""); };
+    const auto hijo = [](QString const &szId, QString const &szPadre) {
+        return Fuente(szId, "type='txt' openRole='child' parentID='" + szPadre + "'", "");
+    };
     QCOMPARE(error(hijo("a", "nadie")), QString("Invalid child data source, \"nadie\" parent id not found"));
-    QCOMPARE(error(hijo("a", "d") + Fuente("d", "type='txt' enabled='0'", "")), QString("Could not open data source relation at data source a"));
+    QCOMPARE(error(hijo("a", "d") + Fuente("d", "type='txt' enabled='0'", "")),
+             QString("Could not open data source relation at data source a"));
     QCOMPARE(error(hijo("a", "b") + hijo("b", "a")), QString());
 }
 

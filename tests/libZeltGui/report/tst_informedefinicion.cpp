@@ -102,13 +102,16 @@ void tst_InformeDefinicion::formasAntiguas_data()
     item("ftype over resource", "<field resource='param' ftype='var'/>", "resource=\"var\"");
     item("unknown ftype", "<field resource='param' ftype='sql'/>", "ftype=\"ds\"");
     item("alignment words", "<label alignment='132' alignmentH='right' alignmentV='center'/>", "alignment=\"130\"");
-    item("default font", "<label fontName='' fontSize='10.5' fontWeight='Bold' fontItalic='yes'/>", "fontName=\"Arial\" fontSize=\"11\" alignment");
+    item("default font", "<label fontName='' fontSize='10.5' fontWeight='Bold' fontItalic='yes'/>",
+         "fontName=\"Arial\" fontSize=\"11\" alignment");
     item("pen words", "<line lineStyle='none'/>", "lineStyle=\"nopen\" lineWidth=\"0.000\"");
-    item("no numbers", "<label posX='nan' posY='inf' width='1,5' zValue='2.5'/>", "zValue=\"0\" posX=\"0.000\" posY=\"0.000\" width=\"0.000\"");
+    item("no numbers", "<label posX='nan' posY='inf' width='1,5' zValue='2.5'/>",
+         "zValue=\"0\" posX=\"0.000\" posY=\"0.000\" width=\"0.000\"");
     item("picture of an unknown format", "<image format='bin'>bm8=</image>", ">bm8=</image>");
     QTest::newRow("group 0") << "<details><detail><groups><group id='a' groupExp='0'><groupheader/></group></groups></detail></details>"
                              << "groupExp=\"%CONST\"";
-    QTest::newRow("emptyIsForbidden") << "<datasources><datasource type='txt' emptyIsForbidden='1'/></datasources>" << "allowEmpty=\"false\"";
+    QTest::newRow("emptyIsForbidden") << "<datasources><datasource type='txt' emptyIsForbidden='1'/></datasources>"
+        << "allowEmpty=\"false\"";
     QTest::newRow("first source") << "<datasources><datasource id='z' type='txt'/><datasource id='a' type='txt'/></datasources>"
                                      "<details><detail/></details>"
                                   << "id=\"Detail1\" height=\"0.000\" datasource=\"z\"";
@@ -144,7 +147,8 @@ void tst_InformeDefinicion::documentosRechazados_data()
     QTest::addColumn<QString>("documento");
     QTest::addColumn<QString>("error");
     for (char const *szVersion : {"2", "10.0", "1.9", ""})
-        QTest::addRow("version %s", szVersion) << QString("<VERadizo version='%1'/>").arg(szVersion) << "Uncompatible VERadizo file version.";
+        QTest::addRow("version %s", szVersion) << QString("<VERadizo version='%1'/>").arg(szVersion)
+            << "Uncompatible VERadizo file version.";
     QTest::newRow("other root") << "<html version='3'/>" << "Uncompatible VERadizo file version.";
     QTest::newRow("empty") << "" << "Report definition XML string is undefined.";
     QTest::newRow("source type") << Documento("<datasources><datasource type='SQL'/></datasources>") << "Invalid datasource type: SQL";

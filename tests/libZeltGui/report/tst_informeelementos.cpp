@@ -70,8 +70,9 @@ void tst_InformeElementos::dondeSePinta_data()
     QTest::newRow("label's background") << "<label bgMode='fb' backcolor='red'" + szSitio + ">a</label>" << QRect(30, 55, 40, 10);
     QTest::newRow("empty label") << "<label bgMode='fb' backcolor='red'" + szSitio + "/>" << QRect();
     QTest::newRow("line pinned") << "<line lineWidth='2' fromX='50' fromY='5' toX='10' toY='5' pinToRight='1'/>" << QRect(29, 54, 162, 2);
-    QTest::newRow("line upwards to its section") << "<line lineWidth='2' dynLineWidth='4' fromY='5' toY='2' autoHeight='1' fitTo='section'/>"
-                                                 << QRect(18, 50, 4, 29);
+    QTest::newRow("line upwards to its section")
+        << "<line lineWidth='2' dynLineWidth='4' fromY='5' toY='2' autoHeight='1' fitTo='section'/>"
+        << QRect(18, 50, 4, 29);
     const auto dibujo = [&](char const *szMas, QRect const &rect) {
         QTest::addRow("image %s", szMas) << "<image" + szSitio + szMas + ">" + Png({20, 10}, Qt::blue).toBase64() + "</image>" << rect;
     };
@@ -81,8 +82,8 @@ void tst_InformeElementos::dondeSePinta_data()
     dibujo("aspectRatio='expand' alignment='132'", {30, 55, 40, 20});
     dibujo("pinToRight='1'", {170, 55, 20, 10});
     dibujo("dynPosX='$P{n}' dynPosY='1'", {23, 51, 20, 10});
-    QTest::newRow("svg") << "<image format='svg'" + szSitio + "><![CDATA[<svg width='4' height='4'><rect width='4' height='4'/></svg>]]></image>"
-                         << QRect(30, 55, 10, 10);
+    QTest::newRow("svg") << "<image format='svg'" + szSitio
+        + "><![CDATA[<svg width='4' height='4'><rect width='4' height='4'/></svg>]]></image>" << QRect(30, 55, 10, 10);
 }
 
 void tst_InformeElementos::dondeSePinta()
@@ -108,7 +109,8 @@ void tst_InformeElementos::alturaAutomatica()
 {
     for (QString szItem : {"field wordbreak='1'", "text resource='datasource'"}) {
         InformePrueba informe;
-        QVERIFY(informe.Abre("<datasources><datasource id='d' type='txt'>Ag\n" + QString("Agua ").repeated(40) + "</datasource></datasources>"
+        QVERIFY(informe.Abre("<datasources><datasource id='d' type='txt'>Ag\n" + QString("Agua ").repeated(40)
+                             + "</datasource></datasources>"
                              + Detalle("<" + szItem + " autoHeight='1' width='40' height='1'>0</" + szItem.section(' ', 0, 0) + ">")));
         SalidaImagen salida;
         VERadizoNullOutput cuenta(&salida);
@@ -137,7 +139,8 @@ void tst_InformeElementos::estiloDeCadaEtiqueta()
         return salida.imagen.copy(0, 100, 200, 50);
     };
     for (char const *szAntes : {"<label width='9' height='9' fontSize='20' fontUnderline='1'>a</label>", "<label forecolor='red'>a</label>",
-                                "<label rotation='90' fontUnderline='1'>a</label>", "<rectangle lineStyle='nopen'/>", "<line lineWidth='3'/>"})
+                                "<label rotation='90' fontUnderline='1'>a</label>", "<rectangle lineStyle='nopen'/>",
+                                "<line lineWidth='3'/>"})
         QVERIFY2(ultimo(szAntes) == ultimo({}), szAntes);
 }
 
@@ -184,7 +187,8 @@ void tst_InformeElementos::dibujosPorRegistro()
         for (int n = 0; n < valores.size(); n++)
             modelo.setData(modelo.index(nFila, n), valores.at(n));
     }
-    for (QString szImagen : {"resource='datasource'>0", "resource='datasource' format='b64'>1", "resource='datasource'>2", "resource='filefromds'>3",
+    for (QString szImagen : {"resource='datasource'>0", "resource='datasource' format='b64'>1", "resource='datasource'>2",
+                             "resource='filefromds'>3",
                              "resource='file'>$D{3}", "resource='urlfromds'>4", "resource='datasource' format='svg'>5"}) {
         InformePrueba informe;
         informe.def.addItemModel("m", &modelo);
@@ -335,7 +339,8 @@ struct Disenador {
     {
         const auto envia = [&](QEvent::Type tipo, QPoint const &punto, Qt::MouseButton boton, Qt::MouseButtons botones) {
             const QPoint local = vista.mapFromScene(punto);
-            QMouseEvent evento(tipo, local, vista.viewport()->mapToGlobal(local), boton, botones, tipo == QEvent::MouseMove ? teclas : Qt::NoModifier);
+            QMouseEvent evento(tipo, local, vista.viewport()->mapToGlobal(local), boton, botones,
+                               tipo == QEvent::MouseMove ? teclas : Qt::NoModifier);
             QApplication::sendEvent(vista.viewport(), &evento);
         };
         envia(QEvent::MouseMove, desde, Qt::NoButton, Qt::NoButton);
@@ -354,7 +359,8 @@ struct Disenador {
 
 void tst_InformeElementos::guardarNoMueve()
 {
-    for (QString szItem : {"<label id='a' posX='25' posY='3.3' width='25' height='0.5'>a</label>", "<line id='a' fromX='25' toX='3.3' toY='1'/>"}) {
+    for (QString szItem : {"<label id='a' posX='25' posY='3.3' width='25' height='0.5'>a</label>",
+                           "<line id='a' fromX='25' toX='3.3' toY='1'/>"}) {
         InformePrueba motor;
         QVERIFY(motor.Lee(Detalle(szItem)));
         Disenador disenador(szItem);
@@ -394,7 +400,8 @@ void tst_InformeElementos::arrastres()
     disenador.Arrastra(desde, hasta);
     QTEST(QRectF(pItem->pos(), pItem->currentSize()), "resultado");
     pItem->updateForSave();
-    QTEST(QRectF(VERadizoScale().mmToPoint(pItem->itemData()->metricPos), VERadizoScale().mmToSize(pItem->itemData()->metricSize)), "resultado");
+    QTEST(QRectF(VERadizoScale().mmToPoint(pItem->itemData()->metricPos), VERadizoScale().mmToSize(pItem->itemData()->metricSize)),
+          "resultado");
 }
 
 void tst_InformeElementos::lineaEnElDisenador()

@@ -54,7 +54,9 @@ void tst_InformeEvaluador::textos_data()
     QTest::addColumn<QString>("texto");
     QTest::addColumn<QString>("resultado");
     QTest::addColumn<bool>("bien");
-    const auto fila = [](char const *szTexto, char const *szResultado, bool bBien = true) { QTest::newRow(szTexto) << szTexto << szResultado << bBien; };
+    const auto fila = [](char const *szTexto, char const *szResultado, bool bBien = true) {
+        QTest::newRow(szTexto) << szTexto << szResultado << bBien;
+    };
     fila("$D{nombre}, $D{d.importe}: $P{p}$P{nada} $F{f}$F{nada}", "Ana, 10.5: hola 10.50");
     fila("$D{nada} $P{p}", "N/A $P{p}", false);
     fila("$D{nada} $D{nombre} $P{p}", "N/A Ana hola");
@@ -89,8 +91,8 @@ void tst_InformeEvaluador::textos()
 void tst_InformeEvaluador::losDatosNoSonCodigo_data()
 {
     QTest::addColumn<QString>("valor");
-    for (char const *szValor : {"O'Brien", "12\" \\", "'+(roto=1)+'", "\"+(roto=1)+\"", "\\\"+(roto=1)//", "a\nroto=1\r\u2028", "*/roto=1/*",
-                                "{DOUBLE_QUOTE_MARK}+(roto=1)+{DOUBLE_QUOTE_MARK}", "$S{doble}", "<b>&amp;"})
+    for (char const *szValor : {"O'Brien", "12\" \\", "'+(roto=1)+'", "\"+(roto=1)+\"", "\\\"+(roto=1)//", "a\nroto=1\r\u2028",
+                                "*/roto=1/*", "{DOUBLE_QUOTE_MARK}+(roto=1)+{DOUBLE_QUOTE_MARK}", "$S{doble}", "<b>&amp;"})
         QTest::addRow("%s", QByteArray(szValor).toPercentEncoding(" '\"+=()").constData()) << szValor;
 }
 
@@ -238,7 +240,8 @@ void tst_InformeEvaluador::formatoCondicional_data()
     QTest::newRow("name") << "COLOR: $D{color}\n\n$V{x} += 1" << "#ff0000" << "";
     QTest::newRow("script") << "color: {if ($D{importe} > 5) '#00ff00'; else 'black'}" << "#00ff00" << "";
     QTest::newRow("no such colour") << "color: verdoso" << "" << "";
-    QTest::newRow("cut at the second colon") << "\ncolor: {true ? 'red' : 'blue'}" << "" << "Error in script expression at line 2: SyntaxError: Parse error";
+    QTest::newRow("cut at the second colon") << "\ncolor: {true ? 'red' : 'blue'}" << ""
+        << "Error in script expression at line 2: SyntaxError: Parse error";
     QTest::newRow("unknown tag") << "size: 3\ncolor: blue" << "#0000ff" << "Invalid tag: size";
     QTest::newRow("no tag") << " :" << "" << "Invalid tag or missing colon at line 1";
 }
@@ -359,7 +362,8 @@ void tst_InformeEvaluador::textosDinamicos()
     };
     QCOMPARE(texto(3), QString("a <b\nc &amp;"));
     QCOMPARE(texto(4), QString("File not found: Ana"));
-    QCOMPARE(informe.EnCadaFila([&] { return texto(0) + "|" + texto(1) + "|" + texto(2); }), QStringList({"10.5|red|de Ana", "0|-|-", "4|blue|-"}));
+    QCOMPARE(informe.EnCadaFila([&] { return texto(0) + "|" + texto(1) + "|" + texto(2); }),
+             QStringList({"10.5|red|de Ana", "0|-|-", "4|blue|-"}));
 }
 
 void tst_InformeEvaluador::codigoDeBarras()
