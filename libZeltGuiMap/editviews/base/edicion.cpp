@@ -1,12 +1,12 @@
 #include "edicion.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
+#include "browse/selectores/filasselector.h"
 #include "model/values/vcidentificadortotal.h"
 #include "model/vcmapobjdetabla.h"
 #include "objetovivo.h"
+#include "shell/vcwaitcursor.h"
 #include "shell/windows/vcview.h"
-#include <QCoreApplication>
-#include <QIcon>
 
 VCMapCaja *GetCajaDe(VCContenedorMapObjetos const *pContenedor)
 {
@@ -31,6 +31,34 @@ void NotificaModificado(VCView *pEmisor, VCMapObjeto *pObjeto, int nFila, EPropi
 {
     int nComun = eComun;
     VCView::NotificaUpdate(pEmisor, VCView::eHintModificado, pObjeto, &nFila, &nComun);
+}
+
+bool CambiaIdentificador(VCView *pEmisor, VCMapObjeto *pObjeto, VCIdentificadorPrimario const &id)
+{
+    if (!PuedeModificarse(pObjeto) || id.IsEmpty() || pObjeto->GetParent()->GetObjeto(pObjeto->GetTipo(), id))
+        return false;
+    const VCWaitCursor espera;
+    NotificaAntesModificar(pEmisor, pObjeto, -1, VCMapObjeto::Identificador);
+    pObjeto->SetIdentificador(id, false);
+    NotificaModificado(pEmisor, pObjeto, -1, VCMapObjeto::Identificador);
+    return true;
+}
+
+bool CambiaNombre(VCView *pEmisor, VCMapObjeto *pObjeto, QString const &szNombre)
+{
+    if (!PuedeModificarse(pObjeto) || szNombre == pObjeto->GetNombre())
+        return false;
+    NotificaAntesModificar(pEmisor, pObjeto, -1, VCMapObjeto::Nombre);
+    pObjeto->SetNombre(szNombre);
+    NotificaModificado(pEmisor, pObjeto, -1, VCMapObjeto::Nombre);
+    return true;
+}
+
+bool UsaObjeto(VCMapObjeto const *pObjeto, VCMapObjeto const *pUsado)
+{
+    if (!pObjeto || !pUsado)
+        return false;
+    return pUsado->GetObjetoPadre() ? pObjeto->UsasElObjeto(pUsado) : pObjeto->UsasElObjeto(GetIdTotal(pUsado));
 }
 
 void RenuevaHistoricos()
@@ -68,14 +96,9 @@ QString GetNombreTipos(EMITipoMapObjeto eTipo)
     return szNombre;
 }
 
-// Trees ask for the icon of every row that they paint.
 QIcon GetIconoTipo(EMITipoMapObjeto eTipo, int nSize)
 {
-    static QHash<QString, QIcon> iconos;
     QString szPath;
     VCMapObjeto::GetMapInfoMimeSourceIcos(eTipo, szPath, nSize);
-    if (iconos.isEmpty())
-        qAddPostRoutine([] { iconos.clear(); });         // pictures must not outlive the application
-    auto it = iconos.constFind(szPath);
-    return it != iconos.constEnd() ? *it : *iconos.insert(szPath, QIcon(szPath));
+    return FilasSelector::Icono(szPath);
 }

@@ -20,7 +20,15 @@ bool PuedeModificarse(VCContenedorMapObjetos const *pContenedor);
 void NotificaAntesModificar(VCView *pEmisor, VCMapObjeto *pObjeto, int nFila, EPropiedadComun eComun);
 void NotificaModificado(VCView *pEmisor, VCMapObjeto *pObjeto, int nFila, EPropiedadComun eComun);
 
-// What those two carry in their second and third argument.
+// Each between its two notices. False, and nobody told, where nothing would change or the identifier is taken.
+bool CambiaIdentificador(VCView *pEmisor, VCMapObjeto *pObjeto, VCIdentificadorPrimario const &id);
+bool CambiaNombre(VCView *pEmisor, VCMapObjeto *pObjeto, QString const &szNombre);   // in the current language alone
+
+// What notices carry. The first argument is a box in those of the project and before a main object is made: then null.
+inline VCMapObjeto *GetObjetoAviso(void *p1)
+{
+    return qobject_cast<VCMapObjeto *>(static_cast<VCContenedorMapObjetos *>(p1));
+}
 inline int GetFilaAviso(void const *p2)
 {
     return p2 ? *static_cast<int const *>(p2) : -1;
@@ -29,6 +37,9 @@ inline EPropiedadComun GetComunAviso(void const *p3)
 {
     return EPropiedadComun(GetFilaAviso(p3));
 }
+
+// Whether an object or one below it names another, also as its table.
+bool UsaObjeto(VCMapObjeto const *pObjeto, VCMapObjeto const *pUsado);
 
 // Derives the plural links of all tables anew; kept pointers follow, and all views are told.
 void RenuevaHistoricos();

@@ -68,7 +68,7 @@ protected:
     virtual void OnUpdateViewUndo(VCMapObjeto const *pObjeto);
 
     bool EsPropio(VCMapObjeto const *pObjeto) const;     // the edited object or one below it
-    bool Usa(VCMapObjeto const *pObjeto) const;          // the edited object names it, also as its table
+    bool Usa(VCMapObjeto const *pObjeto) const { return UsaObjeto(m_pMapObjeto, pObjeto); }
     bool LeToca(VCMapObjeto const *pObjeto) const { return EsPropio(pObjeto) || Usa(pObjeto); }
 
     VCObjetoVivo m_pMapObjeto;

@@ -9,16 +9,9 @@ bool VCMapObjetoEditView::EsPropio(VCMapObjeto const *pObjeto) const
     return pObjeto && m_pMapObjeto && (pObjeto == m_pMapObjeto || pObjeto->EsDescendienteDe(m_pMapObjeto.Get()));
 }
 
-bool VCMapObjetoEditView::Usa(VCMapObjeto const *pObjeto) const
-{
-    if (!pObjeto || !m_pMapObjeto)
-        return false;
-    return pObjeto->GetObjetoPadre() ? m_pMapObjeto->UsasElObjeto(pObjeto) : m_pMapObjeto->UsasElObjeto(GetIdTotal(pObjeto));
-}
-
 void VCMapObjetoEditView::OnUpdateView(VCView *, int nHint, void *p1, void *p2, void *p3, void *, void *, void *)
 {
-    auto *pObjeto = static_cast<VCMapObjeto *>(p1);      // a box in the notices of the project
+    VCMapObjeto *pObjeto = nHint <= eHintDeshechoObjeto ? GetObjetoAviso(p1) : nullptr;
     if (nHint == eHintDeshechoObjeto)
         return OnRestaurado(pObjeto, static_cast<VCIdentificadorPrimario *>(p2), static_cast<EMITipoMapObjeto *>(p3));
     if (!m_pMapObjeto)

@@ -72,6 +72,11 @@ VCMapObjeto *VCUndoCommandMO::GetObjetoGuardado() const
     return GetEstibador()->DescomponerIdObjetoConJerarquia(m_idMOPrincipal, m_pCaja);
 }
 
+VCMapCaja *VCUndoCommandMO::GetCaja() const
+{
+    return m_pCaja;
+}
+
 void VCUndoCommandMO::Init(VCMapObjeto *pObjeto, int nOperacion)
 {
     m_idMapObjeto = pObjeto->GetIdentificador();

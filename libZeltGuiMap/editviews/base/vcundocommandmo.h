@@ -26,6 +26,7 @@ public:
     // Whose images a command keeps, and so in whose editor it belongs.
     static VCMapObjeto *GetObjetoGuardado(VCMapObjeto *pObjeto, int nOperacion);
     VCMapObjeto *GetObjetoGuardado() const;
+    VCMapCaja *GetCaja() const;
 
 private:
     void Init(VCMapObjeto *pObjeto, int nOperacion);

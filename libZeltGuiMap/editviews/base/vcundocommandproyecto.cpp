@@ -116,12 +116,6 @@ VCMapCaja *VCUndoCommandProyecto::GetCaja() const
     return m_pCaja;
 }
 
-bool VCUndoCommandProyecto::GuardaObjetos() const
-{
-    const bool bDeshecho = m_pCarpetaDespues != nullptr;
-    return m_borrados.ids.isEmpty() ? bDeshecho && !m_creados.ids.isEmpty() : !bDeshecho;
-}
-
 void VCUndoCommandProyecto::undo()
 {
     if (!PuedeModificarse(m_pCaja) || m_pCarpetaDespues)

@@ -29,7 +29,6 @@ public:
     void redo() override;
 
     VCMapCaja *GetCaja() const;
-    bool GuardaObjetos() const;                          // it holds images of objects that are not in the box now
 
 private:
     class Arbol;

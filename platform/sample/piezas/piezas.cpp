@@ -24,7 +24,10 @@ QByteArray Bilingue(char const *pszTexto)
 
 static VCMapObjeto *PonNombre(VCMapObjeto *pObjeto, char const *pszID, char const *pszNombre)
 {
+    const VCIdentificadorPrimario idInicial = pObjeto->GetIdentificador();
     pObjeto->SetIdentificadorOnly(Id(pszID), true);
+    if (!pObjeto->GetObjetoPadre())
+        pObjeto->GetCaja()->m_carpetaProyecto.OnChangeIDMapObjeto(pObjeto->GetTipo(), idInicial, pObjeto->GetIdentificador());
     if (pObjeto->GetIdentificador() != Id(pszID))
         qFatal("the identifier %s is taken", pszID);
     if (*pszNombre)

@@ -1,4 +1,5 @@
 #include "cajastaller.h"
+#include "piezas/carpetas.h"
 #include "piezas/piezas.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
@@ -67,6 +68,7 @@ bool GuardaCajas(QString const &szCarpeta, QString &szError)
         return false;
     }
     for (VCMapCaja *pCaja : GetEstibador()->GetAllCajas()) {
+        OrdenaEnCarpetas(pCaja);
         // Clients keep copies of boxes: one made anew must not pass for the one before.
         pCaja->m_nHistoria = qint32(QDateTime(QDate(2020, 1, 1), QTime(0, 0)).secsTo(QDateTime::currentDateTime()));
         QByteArray baImagen;

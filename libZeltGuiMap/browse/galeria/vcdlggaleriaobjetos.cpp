@@ -1,0 +1,21 @@
+#include "vcdlggaleriaobjetos.h"
+#include "vcgaleriaobjetos.h"
+#include <QToolButton>
+#include <QVBoxLayout>
+
+VCDlgGaleriaObjetos::VCDlgGaleriaObjetos(VCMapCaja *pCaja, QWidget *pParent, Qt::WindowFlags flags)
+    : VCDialog(tr("Galería de objetos"), pParent, QStringLiteral("GaleriaObjetos"), flags), m_pGaleria(new VCGaleriaObjetos(pCaja, this))
+{
+    connect(m_pGaleria, &VCGaleriaObjetos::objetoNuevoGaleria, this, &VCDlgGaleriaObjetos::onObjetoNuevoGaleria);
+    connect(m_pGaleria->m_pBotonCrear, &QToolButton::clicked, this, &QDialog::accept);
+    connect(m_pGaleria->m_pBotonCancelar, &QToolButton::clicked, this, &QDialog::reject);
+    AseguraMainLayout();
+    m_pMainLayout->addWidget(m_pGaleria);
+    resize(900, 620);
+    LoadSettings();
+}
+
+void VCDlgGaleriaObjetos::accept()
+{
+    done(int(m_pGaleria->GetCurrentTipoMapObjeto()));
+}

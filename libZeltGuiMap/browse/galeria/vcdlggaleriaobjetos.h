@@ -1,0 +1,22 @@
+#pragma once
+#include "shell/windows/vcdialog.h"
+
+class VCGaleriaObjetos;
+class VCMapCaja;
+
+// The gallery as a dialog. Its result is the kind chosen, -1 for none.
+class VCDlgGaleriaObjetos : public VCDialog
+{
+    Q_OBJECT
+public:
+    VCDlgGaleriaObjetos(VCMapCaja *pCaja, QWidget *pParent, Qt::WindowFlags flags = Qt::WindowFlags());
+
+    void accept() override;
+    void reject() override { done(-1); }
+
+public slots:
+    void onObjetoNuevoGaleria(int nTipo) { done(nTipo); }
+
+private:
+    VCGaleriaObjetos *m_pGaleria;
+};

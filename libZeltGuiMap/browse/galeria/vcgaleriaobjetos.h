@@ -1,0 +1,73 @@
+#pragma once
+#include "model/emitipomapobjeto.h"
+#include <QWidget>
+
+class QAbstractItemView;
+class QActionGroup;
+class QToolBar;
+class QToolButton;
+class QWebEngineView;
+class VCGaleriaObjetosModel;
+class VCListView;
+class VCMapCaja;
+class VCTreeView;
+
+// Where the developer picks the kind of a new object, beside the help of each. It remembers how it was left.
+class VCGaleriaObjetos : public QWidget
+{
+    Q_OBJECT
+public:
+    enum EViewMode { eSegunSettings = -1, eArbol, eLista, eIconos };
+
+    VCGaleriaObjetos(VCMapCaja *pCaja, QWidget *pParent, EViewMode eModo = eSegunSettings);
+    ~VCGaleriaObjetos() override;
+
+    EMITipoMapObjeto GetCurrentTipoMapObjeto() const;
+    static QString GetPaginaAyuda(EMITipoMapObjeto eTipo);               // HTML; of no kind, the general one
+
+    QToolButton *m_pBotonCrear;                          // for the host to connect
+    QToolButton *m_pBotonCancelar;
+
+signals:
+    void objetoNuevoGaleria(int nTipo);
+
+public slots:
+    void onObjetoNuevoGaleria(QModelIndex const &index);
+    void onCambioFocoObjeto(QModelIndex const &index);
+    void onModosVer(QAction *pAction);
+    void onModoArbolado();
+    void onModoLista() { PonModoLineal(eLista); }
+    void onModoIconos() { PonModoLineal(eIconos); }
+    void onVerAyuda(bool bVer);
+
+protected:
+    void focusInEvent(QFocusEvent *pEvento) override;
+
+private:
+    void LoadSettings();
+    void SaveSettings() const;
+    void Init();
+    QToolBar *CreaToolBar();
+    void InitVista();
+    void PonModoLineal(EViewMode eModo);
+    void MuestraVista(EViewMode eModo);
+    QAbstractItemView *GetVistaVisible() const;
+    bool EsDeAplicacion() const;
+    void SaveTreeState() const;
+    void RestoreTreeState();
+    void setCurrentAyuda();
+
+    VCMapCaja *m_pCaja;                                  // not owned
+    VCGaleriaObjetosModel *m_pModel;
+    VCTreeView *m_pTreeView;
+    VCListView *m_pListView;
+    QWidget *m_pMarcoAyuda;
+    QWebEngineView *m_pAyuda = nullptr;                  // made with the first page: starting it takes a while
+    int m_nTipoAyuda = NumeroTiposMapObjeto;             // whose page it shows
+    QActionGroup *m_pModos;                              // in the order of EViewMode
+    bool m_bVerAyuda = true;
+    int m_nViewMode = eSegunSettings;
+    int m_nUltimoObjApp = -1;
+    int m_nUltimoObjData = -1;
+    static QList<int> m_aListExpandedNodes;              // the open groups of application boxes, while the program runs
+};

@@ -1,0 +1,112 @@
+// "Servidor", "Solución" and "Proyecto".
+#include "boxes/registry/vcmapestibador.h"
+#include "boxes/vcmapcajaaplicacion.h"
+#include "boxes/vcmapcajadatos.h"
+#include "browse/sitios/vcsitiodialog.h"
+#include "catalogue/frames/objetosestandar.h"
+#include "services/vcsitio.h"
+#include "vcsolucionabierta.h"
+#include "vcventanaentorno.h"
+#include <QAction>
+#include <QCheckBox>
+#include <QComboBox>
+#include <QLineEdit>
+
+namespace {
+
+void GuardaSitio(VCSitio *pSitio, VCSitio const &anterior)
+{
+    if (!(pSitio->EsLocal() ? GetEstibador()->ModificarSitioLocal(*pSitio) : GetEstibador()->ModificarSitioRemoto(pSitio))) {
+        pSitio->m_szVersion = anterior.m_szVersion;
+        pSitio->m_nEstilo = anterior.m_nEstilo;
+    }
+    GetEstibador()->SaveSitios();
+}
+
+// A data project, and an application with its frame that inherits it.
+void NuevaSolucion(VCVentanaEntorno &v)
+{
+    VCSolucionAbierta &solucion = v.GetSolucion();
+    VCSitioDialog dialogo(&v);
+    dialogo.AddServidores(GetEstibador()->m_aszServidores);
+    dialogo.m_pServidor->setCurrentText(solucion.GetServidor());
+    dialogo.m_pLocal->setChecked(solucion.GetServidor().isEmpty());
+    if (dialogo.exec() != QDialog::Accepted)
+        return;
+    const QString szNombre = dialogo.m_pNombre->text();
+    if (!solucion.Crea(szNombre, dialogo.m_pLocal->isChecked() ? QString() : dialogo.m_pServidor->currentText(), dialogo.m_pCompartida->isChecked()))
+        return;
+    if (!dialogo.m_pVersion->text().isEmpty()) {
+        const VCSitio anterior = *solucion.GetSitio();
+        solucion.GetSitio()->m_szVersion = dialogo.m_pVersion->text();
+        GuardaSitio(solucion.GetSitio(), anterior);
+    }
+    VCMapCaja *pDatos = GetEstibador()->NewCajaDatos();
+    pDatos->m_szNombre = Drafton::tr("%1 datos").arg(szNombre);
+    if (!solucion.AddCaja(pDatos))
+        return;
+    VCMapCaja *pAplicacion = GetEstibador()->NewCajaAplicacion();
+    pAplicacion->m_szNombre = szNombre;
+    pAplicacion->m_aIDCajasHeredadas.append(pDatos->m_szID);
+    pAplicacion->m_aNombresCajasHeredadas.append(pDatos->m_szNombre);
+    pAplicacion->m_aVersionesCajasHeredadas.append(pDatos->m_szVersion);
+    pAplicacion->m_aCajasHeredadas.append(pDatos);
+    mapwizard_createMarcoEstandar(pAplicacion, szNombre);
+    solucion.AddCaja(pAplicacion);
+    v.SetCajaActual(pDatos);
+}
+
+void PropiedadesSolucion(VCVentanaEntorno &v)
+{
+    VCSitio *pSitio = v.GetSolucion().GetSitio();
+    const VCSitio anterior = *pSitio;
+    VCSitioDialog dialogo(&v);
+    dialogo.SetSolucion(pSitio);
+    if (dialogo.exec() == QDialog::Accepted)
+        GuardaSitio(pSitio, anterior);
+}
+
+void AddServidorYSolucion(VCVentanaEntorno &v)
+{
+    using C = VCComando;
+    VCSolucionAbierta &s = v.GetSolucion();
+    const auto conecta = [&s] {
+        if (s.Conecta() && !s.GetSitio())
+            s.EligeYAbre();
+    };
+    v.AddComando({C::eServidor, 0, Drafton::tr("&Conectar..."), "tg_conexion", {}, C::eSiempre, conecta, {}, C::eEnBarra | C::eEnPortada});
+    v.AddComando({C::eServidor, 10, Drafton::tr("&Desconectar"), nullptr, {}, C::eConServidor, [&s] { s.Desconecta(); }});
+    v.AddComando({C::eServidor, 200, Drafton::tr("&Mensajes y alertas"), "tm_mensajeria", {}, C::eConServidor, [&v] { v.onKurio(); }});
+
+    v.AddComando({C::eSolucion, 0, Drafton::tr("&Nueva solución..."), "tg_add", {}, C::eSiempre, [&v] { NuevaSolucion(v); }, {}, C::eEnPortada});
+    QObject::connect(&s, &VCSolucionAbierta::nuevaPedida, &v, [&v] { NuevaSolucion(v); });
+    v.AddComando({C::eSolucion, 10, Drafton::tr("&Abrir solución..."), "tg_abrir", QKeySequence::Open, C::eSiempre, [&s] { s.EligeYAbre(); }, {},
+                  C::eEnBarra | C::eEnPortada});
+    v.AddComando({C::eSolucion, 20, Drafton::tr("&Guardar todo"), "tg_guardartodo", QKeySequence::Save, C::eConSolucion, [&v] {
+        if (v.GetSolucion().GuardaTodas())
+            v.Informa(Drafton::tr("Todo está guardado"));
+    }, {}, C::eEnBarra});
+    v.AddComando({C::eSolucion, 30, Drafton::tr("&Cerrar solución"), "tg_cerrar", {}, C::eConSolucion, [&s] { s.Cierra(); }});
+    v.AddComando({C::eSolucion, 100, Drafton::tr("&Propiedades de la solución..."), "tg_propiedades", {}, C::eConSolucion, [&v] { PropiedadesSolucion(v); }});
+    v.AddComando({C::eSolucion, 900, Drafton::tr("&Salir"), "tg_salir", Qt::CTRL + Qt::Key_Q, C::eSiempre, [&v] { v.close(); }});
+}
+
+void AddProyecto(VCVentanaEntorno &v)
+{
+    using C = VCComando;
+    const auto caja = [&v] { return v.GetCajaActual(); };
+    const auto esMia = [caja] { return caja()->m_bBloqueada; };
+    VCSolucionAbierta &s = v.GetSolucion();
+    v.AddComando({C::eProyecto, 100, Drafton::tr("&Desproteger"), "tg_llave", Qt::CTRL + Qt::Key_L, C::eConCaja, [&s, caja] { s.Bloquea(caja()); },
+                  [esMia] { return !esMia(); }, C::eEnBarra | C::eEnCajas});
+    v.AddComando({C::eProyecto, 110, Drafton::tr("&Guardar"), "tg_guardar", {}, C::eConCaja, [&s, caja] { s.Guarda(caja(), false); }, esMia, C::eEnCajas});
+    v.AddComando({C::eProyecto, 120, Drafton::tr("Guardar y &proteger"), "tg_guardarproteger", {}, C::eConCaja, [&s, caja] { s.Guarda(caja(), true); },
+                  esMia, C::eEnBarra | C::eEnCajas});
+    v.AddComando({C::eProyecto, 130, Drafton::tr("Des&cartar cambios y proteger"), "tg_deshacerdesproteccion", {}, C::eConCaja,
+                  [&s, caja] { s.Libera(caja()); }, esMia, C::eEnCajas});
+    v.AddComando({C::eProyecto, 140, Drafton::tr("&Recargar"), "tg_refrescar", {}, C::eConCaja, [&s, caja] { s.Recarga(caja()); }, {}, C::eEnCajas});
+}
+
+const VCExtension extensionSolucion(0, AddServidorYSolucion);
+const VCExtension extensionProyecto(1, AddProyecto);
+}

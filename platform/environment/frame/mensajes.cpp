@@ -1,0 +1,33 @@
+// The dock of what the libraries report without stopping the user. It shows itself with the first message.
+#include "mensajes.h"
+#include "model/vcgestormensajes.h"
+#include "shell/windows/vcdockwidget.h"
+#include "vcventanaentorno.h"
+#include <QPlainTextEdit>
+#include <QTime>
+
+void Avisa(QString const &szTexto)
+{
+    GetGestorMensajes()->Send(VCGestorMensajes::SalidaVentana, szTexto, VCGestorMensajes::Aviso, 0);
+}
+
+static void AddMensajes(VCVentanaEntorno &ventana)
+{
+    auto *pTexto = new QPlainTextEdit;
+    pTexto->setReadOnly(true);
+    pTexto->setTextInteractionFlags(Qt::TextSelectableByMouse | Qt::TextSelectableByKeyboard);
+    pTexto->setMaximumBlockCount(5000);
+    pTexto->setFrameShape(QFrame::NoFrame);
+    VCDockWidget *pDock = ventana.AddDock("Mensajes", Drafton::tr("Mensajes"), pTexto, Qt::BottomDockWidgetArea, Qt::ALT + Qt::Key_9);
+    pDock->hide();
+    for (auto pSalida : {&VCGestorMensajes::sigOutput1, &VCGestorMensajes::sigOutput2, &VCGestorMensajes::sigOutput3}) {
+        QObject::connect(GetGestorMensajes(), pSalida, pTexto, [pTexto, pDock](QString const &szMensaje, int nTipo) {
+            pTexto->appendPlainText(QTime::currentTime().toString() + QLatin1String("  ") + szMensaje);
+            pDock->show();
+            if (nTipo == VCGestorMensajes::Critico)
+                GetGestorMensajes()->Send(VCGestorMensajes::SalidaVentana, szMensaje, VCGestorMensajes::Critico, 0);
+        });
+    }
+}
+
+static const VCExtension extensionMensajes(200, AddMensajes);

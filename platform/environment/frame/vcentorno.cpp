@@ -1,0 +1,67 @@
+#include "vcentorno.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "mensajes.h"
+#include "protocol/sockets/vckrtlclientsocket.h"
+#include "script/edit/vckorlanappeditobjectforscript.h"
+#include "script/marcoscript.h"
+#include "services/vcgestorenganchesclient.h"
+#include "services/vctraductorapp.h"
+#include "shell/windows/vcsettingsmainwindow.h"
+#include "vcsolucionabierta.h"
+#include "vcventanaentorno.h"
+#include <QTimer>
+#include <QUrl>
+
+bool VCAplicacionEntorno::notify(QObject *pReceptor, QEvent *pEvento)
+{
+    try {
+        return QApplication::notify(pReceptor, pEvento);
+    } catch (char const *) {
+        QTimer::singleShot(0, this, [] {
+            Avisa(Drafton::tr("No se ha hecho el cambio: el proyecto no está desprotegido."));
+        });
+        return true;
+    }
+}
+
+void VCEntorno::PreparaProceso()
+{
+    VCApplication::OnInitMain();
+    QCoreApplication::setAttribute(Qt::AA_ShareOpenGLContexts);
+}
+
+VCEntorno::VCEntorno() : m_app(QStringLiteral("Drafton"))
+{
+    using T = VCTraductorApp;
+    m_app.m_pTraductor->AddLibrerias({T::eQtBase, T::eZeltBasica, T::eZeltGui, T::eZeltGuiMap});
+    m_app.m_pTraductor->AddFicheroIdiomas(QStringLiteral("Drafton"), false);
+    m_app.m_pTraductor->SetIdiomasDisponibles({QLocale(QLocale::Spanish), QLocale(QLocale::English), QLocale(QLocale::Chinese)});
+    m_app.LoadSettings();
+    RegisterMetaTypes_BasicaLib();
+    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;         // else a connection for each call
+    GetEstibador()->m_bModoEdicion = true;
+    GetGestorEnganchesClient()->LoadFile();
+    GetEstibador()->LoadSitios();
+    m_pVentana = std::make_unique<VCVentanaEntorno>();
+    auto *pAppScript = new VCKorlanAppEditObjectForScript(nullptr, m_pVentana.get());
+    SetAppGlobalForJavaScript(pAppScript);
+    QObject::connect(m_pVentana.get(), &VCVentanaEntorno::cajaActualCambiada, pAppScript, &VCKorlanAppEditObjectForScript::SetCaja);
+    m_pVentana->show();
+}
+
+VCEntorno::~VCEntorno()
+{
+    m_pVentana->SaveSettings(VCSettingsMainWindow::eTodo);
+    m_pVentana->GetSolucion().Termina();
+    SetAppGlobalForJavaScript(nullptr);
+    m_pVentana.reset();
+    QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+    m_app.SaveSettings();
+}
+
+void VCEntorno::AbreArgumentos()
+{
+    QUrl url;
+    if (m_app.GetLumoFromArgs(url))
+        m_pVentana->GetSolucion().Abre(url);
+}

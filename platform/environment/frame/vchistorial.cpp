@@ -1,0 +1,156 @@
+#include "vchistorial.h"
+#include "boxes/vcmapcaja.h"
+#include "editviews/base/vcmapobjetoeditview.h"
+#include "editviews/base/vcundocommandmo.h"
+#include "editviews/base/vcundocommandproyecto.h"
+#include "vcventanaentorno.h"
+#include <QScopedValueRollback>
+
+// Null for a step of the trees.
+static VCMapObjeto *GetObjetoDelPaso(QUndoCommand const *pPaso)
+{
+    auto *pDeObjeto = dynamic_cast<VCUndoCommandMO const *>(pPaso);
+    return pDeObjeto ? pDeObjeto->GetObjetoGuardado() : nullptr;
+}
+
+VCHistorial::VCHistorial(VCVentanaEntorno &ventana) : QObject(&ventana), m_ventana(ventana), m_pProyecto(new QUndoStack(this))
+{
+    AddPila(m_pProyecto, nullptr);
+}
+
+VCHistorial::~VCHistorial()
+{
+    m_pProyecto->disconnect(this);
+}
+
+void VCHistorial::AddPila(QUndoStack *pPila, VCMapObjeto *pEditado)
+{
+    connect(pPila, &QUndoStack::indexChanged, this, [this, pPila, pObjeto = VCObjetoVivo(pEditado), nAnterior = 0](int nIndex) mutable {
+        const bool bHecho = nIndex >= std::exchange(nAnterior, nIndex);
+        if (QUndoCommand const *pPaso = pPila->command(bHecho ? nIndex - 1 : nIndex))
+            m_momentos.insert(pPaso, ++m_nMomento);
+        // The project's earlier images of the object would take back what is written in its editor from now on.
+        if (pObjeto && nIndex > 0)
+            Caduca([&pObjeto](QUndoCommand const *pPaso) { return GetObjetoDelPaso(pPaso) == pObjeto; });
+        emit cambiado();
+    });
+}
+
+// --- Undoing and redoing -------------------------------------------------------------------------------------------------
+
+QUndoStack *VCHistorial::GetMasReciente(int nDesplazamiento) const
+{
+    VCMapObjeto const *pActual = m_ventana.GetObjetoActual();
+    QList<QUndoStack *> pilas {m_pProyecto};
+    for (QWidget *pVista : {m_ventana.GetCurrentVistaMDI(), m_ventana.GetVista(pActual ? pActual->GetFirstObjetoAscendienteEditableMDI() : nullptr)}) {
+        auto const *pEditor = qobject_cast<VCMapObjetoEditView *>(pVista);
+        if (pEditor && pEditor->EsEditable() && pEditor->GetUndoStack())
+            pilas.append(pEditor->GetUndoStack());
+    }
+    const auto momento = [&](QUndoStack const *pPila) { return m_momentos.value(pPila->command(pPila->index() + nDesplazamiento)); };
+    QUndoStack *pUltima = *std::max_element(pilas.cbegin(), pilas.cend(), [&](auto *p, auto *pOtra) { return momento(p) < momento(pOtra); });
+    return momento(pUltima) > 0 ? pUltima : nullptr;
+}
+
+void VCHistorial::Deshacer()
+{
+    if (QUndoStack *pPila = GetPilaDeshacer()) {
+        const QScopedValueRollback<bool> enProyecto(m_bEnProyecto, pPila == m_pProyecto);
+        pPila->undo();
+    }
+    QuitaCaducados();
+}
+
+void VCHistorial::Rehacer()
+{
+    if (QUndoStack *pPila = GetPilaRehacer()) {
+        const QScopedValueRollback<bool> enProyecto(m_bEnProyecto, pPila == m_pProyecto);
+        pPila->redo();
+    }
+    QuitaCaducados();
+}
+
+// --- Steps that no longer hold -------------------------------------------------------------------------------------------
+
+void VCHistorial::Caduca(std::function<bool(QUndoCommand const *)> const &sobra)
+{
+    for (int i = 0; i < m_pProyecto->count(); i++) {
+        if (sobra(m_pProyecto->command(i)))
+            const_cast<QUndoCommand *>(m_pProyecto->command(i))->setObsolete(true);
+    }
+    QuitaCaducados();
+}
+
+// A stack drops such a step, without running it, when it comes to it.
+void VCHistorial::QuitaCaducados()
+{
+    if (m_bEnProyecto)
+        return;
+    while (m_pProyecto->canUndo() && m_pProyecto->command(m_pProyecto->index() - 1)->isObsolete())
+        m_pProyecto->undo();
+    while (m_pProyecto->canRedo() && m_pProyecto->command(m_pProyecto->index())->isObsolete())
+        m_pProyecto->redo();
+    emit cambiado();
+}
+
+void VCHistorial::OlvidaCaja(VCMapCaja const *pCaja)
+{
+    Caduca([pCaja](QUndoCommand const *pPaso) {
+        if (auto *pDeProyecto = dynamic_cast<VCUndoCommandProyecto const *>(pPaso))
+            return pDeProyecto->GetCaja() == pCaja;
+        auto *pDeObjeto = dynamic_cast<VCUndoCommandMO const *>(pPaso);
+        return pDeObjeto && pDeObjeto->GetCaja() == pCaja;
+    });
+}
+
+// --- Steps of changes that others announce -------------------------------------------------------------------------------
+
+void VCHistorial::OnUpdateView(VCView *, int nHint, void *p1, void *p2, void *p3, void *, void *, void *)
+{
+    if (nHint == eHintAntesDeshacerObjeto || nHint == eHintAntesDeshacerProyecto)
+        m_pPendiente.reset();
+    if (nHint > eHintOrdenFisico)
+        return;
+    if (VCUndoCommandMO::GetOperacion(nHint) != VCUndoCommandMO::eTextoLibre)
+        return Prepara(nHint, p1, p2, p3);
+    VCMapObjeto *pObjeto = GetObjetoAviso(p1);
+    if (m_pPendiente)
+        return Termina(pObjeto);
+    // Renamed in another history: the images of its users in this one hold the name that is gone.
+    if (nHint == eHintModificado && GetComunAviso(p3) == VCMapObjeto::Identificador && !m_bEnProyecto)
+        Caduca([pObjeto](QUndoCommand const *pPaso) { return UsaObjeto(GetObjetoDelPaso(pPaso), pObjeto); });
+}
+
+void VCHistorial::Prepara(int nHint, void *p1, void *p2, void *p3)
+{
+    m_pPendiente.reset();
+    auto *pContenedor = static_cast<VCContenedorMapObjetos *>(p1);
+    VCMapObjeto *pObjeto = GetObjetoAviso(p1);
+    const int nOperacion = VCUndoCommandMO::GetOperacion(nHint);
+    if (!PuedeModificarse(pContenedor))
+        return;
+    if (!pObjeto) {
+        if (nHint == eHintAntesInsertar)
+            m_pPendiente = std::make_unique<VCUndoCommandProyecto>(GetCajaDe(pContenedor), VCUndoCommandProyecto::eCrear);
+    } else if (nHint == eHintAntesEliminar && !pObjeto->GetObjetoPadre()) {
+        auto pPaso = std::make_unique<VCUndoCommandProyecto>(pObjeto->GetCaja(), VCUndoCommandProyecto::eBorrar);
+        pPaso->AddMOBorrado(pObjeto);
+        m_pPendiente = std::move(pPaso);
+    } else if (qobject_cast<VCMapObjetoEditView *>(m_ventana.GetVista(VCUndoCommandMO::GetObjetoGuardado(pObjeto, nOperacion)))) {
+        return;
+    } else if (nHint == eHintAntesModificar) {
+        const QString szTexto = VCMapObjetoEditView::GetTextoModificar(pObjeto, GetFilaAviso(p2), GetComunAviso(p3));
+        m_pPendiente = std::make_unique<VCUndoCommandMO>(pObjeto, szTexto);
+    } else {
+        const auto eTipo = nHint == eHintAntesInsertar ? *static_cast<EMITipoMapObjeto *>(p2) : EMITipoMapObjeto::Ninguno;
+        m_pPendiente = std::make_unique<VCUndoCommandMO>(pObjeto, nOperacion, eTipo);
+    }
+}
+
+void VCHistorial::Termina(VCMapObjeto *pObjeto)
+{
+    auto *pDeProyecto = dynamic_cast<VCUndoCommandProyecto *>(m_pPendiente.get());
+    if (pDeProyecto && pObjeto && !pObjeto->GetObjetoPadre())
+        pDeProyecto->AddMOCreado(pObjeto);               // a step that has deleted one takes no notice of this
+    m_pProyecto->push(m_pPendiente.release());
+}

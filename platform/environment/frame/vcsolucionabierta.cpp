@@ -1,0 +1,192 @@
+#include "vcsolucionabierta.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "boxes/vcmapcajaaplicacion.h"
+#include "boxes/vcmapcajadatos.h"
+#include "browse/sitios/vcabrirsoluciondlg.h"
+#include "browse/sitios/vcsitiosmodel.h"
+#include "mensajes.h"
+#include "services/vcgestorenganchesclient.h"
+#include "services/vcsitio.h"
+#include "shell/vcwaitcursor.h"
+#include <QScopedValueRollback>
+#include <QUrl>
+
+// An object that no folder lists could not be reached. The mended folders are saved with the next change.
+static void CompletaProyecto(VCMapCaja *pCaja)
+{
+    const QScopedValueRollback<bool> bloqueada(pCaja->m_bBloqueada, true);
+    pCaja->AseguraAllObjetosEnProyecto();
+    pCaja->SetUnModified();
+}
+
+VCSolucionAbierta::VCSolucionAbierta(QWidget *pVentana) : QObject(pVentana), m_pVentana(pVentana)
+{
+    connect(GetEstibador(), &VCMapEstibador::signalBloqueoCaja, this, &VCSolucionAbierta::cajasCambiadas);
+    connect(GetEstibador(), &VCMapEstibador::signalCajaReleida, this, CompletaProyecto);
+}
+
+QList<VCMapCaja *> VCSolucionAbierta::GetCajas() const
+{
+    return m_pSitio ? GetEstibador()->GetAllCajas() : QList<VCMapCaja *>();
+}
+
+// --- Opening -------------------------------------------------------------------------------------------------------------
+
+// Insertion points stay as they are written: resolved, they would be saved with what has been put in their place.
+bool VCSolucionAbierta::CargaCajas(VCSitio *pSitio)
+{
+    const VCWaitCursor espera;
+    QList<VCMapCaja *> cabeceras;
+    bool bTodas = GetEstibador()->LoadDirSitio(pSitio, cabeceras);
+    for (VCMapCaja const *pCabecera : qAsConst(cabeceras)) {
+        VCMapCaja const *pCaja = nullptr;
+        if (pCabecera->m_eTipoCaja == VCMapCaja::CajaDatos)
+            pCaja = GetEstibador()->LoadCajaDatos(pSitio, pCabecera->m_szID, pCabecera->m_szNombre, nullptr);
+        else
+            pCaja = GetEstibador()->LoadCajaAplicacion(pSitio, pCabecera->m_szID, pCabecera->m_szNombre, nullptr);
+        bTodas = bTodas && pCaja;
+    }
+    qDeleteAll(cabeceras);
+    return bTodas;
+}
+
+void VCSolucionAbierta::Vigila(VCMapCaja *pCaja)
+{
+    connect(pCaja, &VCMapCaja::modifiedStateChanged, this, &VCSolucionAbierta::cajasCambiadas, Qt::UniqueConnection);
+}
+
+bool VCSolucionAbierta::Abre(VCSitio *pSitio)
+{
+    if (pSitio == m_pSitio)
+        return true;
+    if (!pSitio->EsLocal() && !EstaConectado(pSitio->m_szServidor)) {
+        const QString szServidor = pSitio->m_szServidor, szNombre = pSitio->m_szNombre;
+        if (!Conecta(szServidor))
+            return false;
+        pSitio = GetEstibador()->GetSitioRemoto(m_szServidor, szNombre);     // the server may no longer have it
+        if (!pSitio) {
+            Avisa(tr("%1 no tiene la solución %2").arg(m_szServidor, szNombre));
+            return false;
+        }
+    }
+    if (!Cierra())
+        return false;
+    if (!CargaCajas(pSitio)) {
+        Avisa(tr("No se han podido leer todos los proyectos de %1").arg(pSitio->m_szNombre));
+        if (GetEstibador()->GetAllCajas().isEmpty())
+            return false;
+    }
+    m_pSitio = pSitio;
+    m_pSitio->m_bCargado = true;
+    for (VCMapCaja *pCaja : GetCajas()) {
+        CompletaProyecto(pCaja);
+        pCaja->m_bBloqueada = pSitio->EsLocal() && pCaja->m_pSitio == pSitio && EsAccesible(pCaja);  // nobody to share it with
+        Vigila(pCaja);
+    }
+    emit abierta();
+    emit cajasCambiadas();
+    return true;
+}
+
+bool VCSolucionAbierta::Abre(QUrl const &url)
+{
+    if (!Conecta(url.adjusted(QUrl::RemovePath)))
+        return false;
+    const QString szNombre = url.path().mid(1);
+    if (szNombre.isEmpty())
+        return EligeYAbre();
+    if (VCSitio *pSitio = GetEstibador()->GetSitioRemoto(m_szServidor, szNombre))
+        return Abre(pSitio);
+    Avisa(tr("%1 no tiene la solución %2").arg(m_szServidor, szNombre));
+    return false;
+}
+
+bool VCSolucionAbierta::EligeYAbre()
+{
+    VCAbrirSolucionDlg dialogo(VCSitiosModel::eTodas, m_pVentana, true);
+    if (dialogo.exec() != QDialog::Accepted)
+        return false;
+    if (!dialogo.m_bNuevaSolucion)
+        return dialogo.m_pSitio && Abre(dialogo.m_pSitio);
+    emit nuevaPedida();
+    return m_pSitio;
+}
+
+bool VCSolucionAbierta::Crea(QString const &szNombre, QString const &szServidor, bool bCompartida)
+{
+    if (!szServidor.isEmpty() && !EstaConectado(szServidor) && !Conecta(szServidor))
+        return false;
+    const QString szDonde = szServidor.isEmpty() || EstaConectado(szServidor) ? szServidor : m_szServidor;    // as the login wrote it
+    VCMapEstibador *pEstibador = GetEstibador();
+    if (szDonde.isEmpty() ? pEstibador->GetSitioLocal(szNombre) : pEstibador->GetSitioRemoto(szDonde, szNombre)) {
+        Avisa(tr("Ya existe la solución %1").arg(szNombre));
+        return false;
+    }
+    if (!Cierra())
+        return false;
+    VCSitio *pSitio = szDonde.isEmpty() ? pEstibador->NewSitioLocal(szNombre, bCompartida, QString())
+                                        : pEstibador->NewSitioRemoto(szDonde, szNombre, bCompartida, QString());
+    if (!pSitio && szDonde.isEmpty())
+        Avisa(tr("No se puede crear la carpeta de la solución %1").arg(szNombre));
+    pEstibador->SaveSitios();
+    return pSitio && Abre(pSitio);
+}
+
+bool VCSolucionAbierta::AddCaja(VCMapCaja *pCaja)
+{
+    pCaja->m_pSitio = m_pSitio;
+    const bool bGuardada = Guarda(pCaja, false);
+    if (bGuardada)
+        Vigila(pCaja);
+    else if (auto *pDatos = qobject_cast<VCMapCajaDatos *>(pCaja))
+        GetEstibador()->DeleteCajaDatos(pDatos);
+    else
+        GetEstibador()->DeleteCajaAplicacion(static_cast<VCMapCajaAplicacion *>(pCaja));
+    emit cajasCambiadas();
+    return bGuardada;
+}
+
+// --- Closing -------------------------------------------------------------------------------------------------------------
+
+// The locks go last: who cancels at the second box goes on working on the first.
+bool VCSolucionAbierta::Cierra()
+{
+    if (!m_pSitio)
+        return true;
+    emit antesDeGuardar();
+    GetEstibador()->RefreshNombreAndVersionHerenciasAllCajasModificadas();
+    if (!GetEstibador()->maybeSaveAllCajasModificadas_SinDesproteger(m_pVentana))
+        return false;
+    Descarga();
+    return true;
+}
+
+void VCSolucionAbierta::Descarga()
+{
+    if (!m_pSitio)
+        return;
+    emit antesDeCerrar();
+    const VCWaitCursor espera;
+    for (VCMapCaja *pCaja : GetCajas()) {
+        pCaja->disconnect(this);
+        if (pCaja->m_bBloqueada && !GetEstibador()->DesbloquearCaja(pCaja))
+            break;                                       // no server: the next login takes the locks over
+    }
+    std::exchange(m_pSitio, nullptr)->m_bCargado = false;
+    GetEstibador()->DeleteAllCajasAplicacion();
+    GetEstibador()->DeleteAllCajasDatos();
+    emit cerrada();
+    emit cajasCambiadas();
+}
+
+void VCSolucionAbierta::Termina()
+{
+    Descarga();
+    for (QString const &szServidor : qAsConst(m_aszDePaso))
+        GetEstibador()->DeleteServerAndSitiosFromMemory(szServidor);
+    GetEstibador()->SaveSitios();
+    GetGestorEnganchesClient()->SaveFile();
+    GetGestorEnganchesClient()->RemotoDevDesconectarAll();
+    GetEstibador()->DeleteAllSitiosFromMemory();
+    GetEstibador()->DeleteAllServidores();
+}

@@ -1,0 +1,72 @@
+#pragma once
+#include <QObject>
+#include <QStringList>
+
+class QUrl;
+class VCMapCaja;
+class VCSitio;
+
+// The one solution that the environment has open: its server, its boxes, their locks and their saving. Whatever answers
+// false has told the user why, or was cancelled by him.
+class VCSolucionAbierta : public QObject
+{
+    Q_OBJECT
+public:
+    explicit VCSolucionAbierta(QWidget *pVentana);
+
+    // --- Servers (vcsolucionabierta_servidor.cpp) ---
+    bool Conecta(QString const &szServidor = QString()); // through the login dialog
+    bool Conecta(QUrl url);
+    bool Desconecta();
+    QString const &GetServidor() const { return m_szServidor; }          // of the last login; empty without one
+    QString GetUsuario() const;
+    QString GetClave() const;
+    bool EstaConectado(QString const &szServidor) const { return m_aszConectados.contains(szServidor); }
+
+    // --- The solution ---
+    bool Abre(VCSitio *pSitio);                          // in place of the open one
+    bool Abre(QUrl const &url);                          // its path names the solution; without one the user chooses
+    bool EligeYAbre();
+    bool Cierra();                                       // asks about unsaved work
+    void Termina();                                      // the program ends: asks nothing
+    VCSitio *GetSitio() const { return m_pSitio; }       // null while none is open
+    QList<VCMapCaja *> GetCajas() const;                 // its own, and those of shared solutions that they inherit
+
+    // An empty solution, open in place of the other; a local one without a server's name.
+    bool Crea(QString const &szNombre, QString const &szServidor, bool bCompartida);
+    // A new box of the registry joins the open solution and is saved; where that fails it is deleted.
+    bool AddCaja(VCMapCaja *pCaja);
+
+    // --- Boxes (vcsolucionabierta_cajas.cpp) ---
+    static bool EsAccesible(VCMapCaja const *pCaja);     // it has no password, or that has been given
+    bool PideAcceso(VCMapCaja *pCaja);
+    // Takes the edit lock unless it is held. That reads the box again if another has saved it: no pointer into it survives.
+    bool Bloquea(VCMapCaja *pCaja, bool bAvisar = true);
+    bool Guarda(VCMapCaja *pCaja, bool bLiberar);
+    bool GuardaTodas();
+    bool Recarga(VCMapCaja *pCaja);                      // these two drop the unsaved changes, after asking
+    bool Libera(VCMapCaja *pCaja);
+    static QString GetMotivoSoloLectura(VCMapCaja const *pCaja);
+
+signals:
+    void servidorCambiado();
+    void abierta();
+    void antesDeCerrar();                                // all is still there
+    void cerrada();
+    void cajasCambiadas();                               // which there are, or their names, locks or unsaved marks; comes often
+    void antesDeGuardar();                               // whoever holds a change not yet in its object writes it now
+    void nuevaPedida();                                  // in the dialog that opens one
+
+private:
+    void OnConectado(QString const &szServidor, QList<VCSitio *> const &sitios);
+    bool CargaCajas(VCSitio *pSitio);
+    void Vigila(VCMapCaja *pCaja);
+    void Descarga();
+    bool ConfirmaDescartar(VCMapCaja const *pCaja);
+
+    QWidget *m_pVentana;                                 // the parent of its dialogs
+    VCSitio *m_pSitio = nullptr;                         // the registry's
+    QString m_szServidor;
+    QStringList m_aszConectados;
+    QStringList m_aszDePaso;                             // servers that only an address has named: not kept for the next start
+};

@@ -1,0 +1,121 @@
+#include "vcsolucionabierta.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "boxes/vcmapcaja.h"
+#include "mensajes.h"
+#include "services/vcsitio.h"
+#include "shell/vcwaitcursor.h"
+#include <QInputDialog>
+#include <QMessageBox>
+
+bool VCSolucionAbierta::EsAccesible(VCMapCaja const *pCaja)
+{
+    return pCaja && (!pCaja->TienePassword() || pCaja->IsOKIntroPassword());
+}
+
+bool VCSolucionAbierta::PideAcceso(VCMapCaja *pCaja)
+{
+    const QString szPregunta = tr("El proyecto %1 está protegido.\nContraseña:").arg(pCaja->m_szNombre);
+    for (QString szAviso; !EsAccesible(pCaja); szAviso = tr("La contraseña no es correcta.") + QLatin1String("\n\n")) {
+        bool bAceptado = false;
+        const QString szPassword = QInputDialog::getText(m_pVentana, pCaja->m_szNombre, szAviso + szPregunta, QLineEdit::Password, QString(), &bAceptado);
+        if (!bAceptado)
+            return false;
+        pCaja->SetIntroPassword(szPassword);
+        emit cajasCambiadas();
+    }
+    return true;
+}
+
+QString VCSolucionAbierta::GetMotivoSoloLectura(VCMapCaja const *pCaja)
+{
+    const QString szUsuario = pCaja->GetUsuarioBloqueo();
+    return szUsuario.isEmpty() ? tr("El servidor no ha permitido desproteger el proyecto %1.").arg(pCaja->m_szNombre)
+                               : tr("%1 tiene desprotegido el proyecto %2.").arg(szUsuario, pCaja->m_szNombre);
+}
+
+bool VCSolucionAbierta::Bloquea(VCMapCaja *pCaja, bool bAvisar)
+{
+    if (!pCaja || !PideAcceso(pCaja))
+        return false;
+    if (pCaja->m_bBloqueada)
+        return true;
+    bool bReleida = false;
+    if (GetEstibador()->BloquearCaja(pCaja, false, bReleida)) {
+        pCaja->SetUsuarioBloqueo(QString());
+        if (PideAcceso(pCaja))                           // the newer one may have a password
+            return true;
+        GetEstibador()->DesbloquearCaja(pCaja);
+        return false;
+    }
+    GetEstibador()->RefrescarDrafton(const_cast<VCSitio *>(pCaja->m_pSitio));
+    emit cajasCambiadas();
+    if (bAvisar)
+        GetEstibador()->SendMensajeErrorBloqueoCaja(pCaja, GetMotivoSoloLectura(pCaja));
+    return false;
+}
+
+bool VCSolucionAbierta::Guarda(VCMapCaja *pCaja, bool bLiberar)
+{
+    emit antesDeGuardar();
+    pCaja->RefreshNombreAndVersionCajasHeredadas();
+    bool bGuardada = false;
+    {
+        const VCWaitCursor espera;
+        bGuardada = GetEstibador()->SaveCaja(pCaja, bLiberar);
+    }
+    const bool bLocal = pCaja->m_pSitio->EsLocal();
+    if (bGuardada && bLocal) {
+        GetEstibador()->ActualizaBuildHistorialSitio(const_cast<VCSitio *>(pCaja->m_pSitio));
+        GetEstibador()->SaveSitios();
+    } else if (!bGuardada && !bLocal) {                  // a local save has said why
+        Avisa(tr("No se ha podido guardar el proyecto %1. Sus cambios siguen aquí: si se ha perdido la conexión, "
+                 "conecte de nuevo con el servidor y vuelva a guardar.").arg(pCaja->m_szNombre));
+    }
+    return bGuardada;
+}
+
+// Data boxes come first, and a failure stops the rest: no application is saved before the tables that it names.
+bool VCSolucionAbierta::GuardaTodas()
+{
+    emit antesDeGuardar();
+    const QList<VCMapCaja *> cajas = GetCajas();
+    return std::all_of(cajas.begin(), cajas.end(), [this](VCMapCaja *pCaja) { return !pCaja->IsModified() || Guarda(pCaja, false); });
+}
+
+bool VCSolucionAbierta::ConfirmaDescartar(VCMapCaja const *pCaja)
+{
+    emit antesDeGuardar();
+    return !pCaja->IsModified()
+        || QMessageBox::warning(m_pVentana, pCaja->m_szNombre, tr("Se perderán los cambios sin guardar del proyecto %1.").arg(pCaja->m_szNombre),
+                                QMessageBox::Discard | QMessageBox::Cancel, QMessageBox::Cancel) == QMessageBox::Discard;
+}
+
+bool VCSolucionAbierta::Recarga(VCMapCaja *pCaja)
+{
+    if (!ConfirmaDescartar(pCaja))
+        return false;
+    bool bReleida = false;
+    const auto conexion = connect(GetEstibador(), &VCMapEstibador::signalCajaReleida, this, [&bReleida] { bReleida = true; });
+    {
+        const VCWaitCursor espera;
+        GetEstibador()->ReloadCaja(pCaja);
+    }
+    disconnect(conexion);
+    if (bReleida)
+        GetEstibador()->RefrescarDrafton(const_cast<VCSitio *>(pCaja->m_pSitio));
+    else
+        Avisa(tr("No se ha podido leer el proyecto %1").arg(pCaja->m_szNombre));
+    emit cajasCambiadas();
+    return bReleida;
+}
+
+bool VCSolucionAbierta::Libera(VCMapCaja *pCaja)
+{
+    emit antesDeGuardar();
+    if (pCaja->IsModified() && !Recarga(pCaja))
+        return false;
+    if (GetEstibador()->DesbloquearCaja(pCaja))
+        return true;
+    Avisa(tr("No se ha podido proteger el proyecto %1").arg(pCaja->m_szNombre));
+    return false;
+}

@@ -1,0 +1,110 @@
+#include "vcsolucionabierta.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "services/vcengancheclient.h"
+#include "services/vcgestorenganchesclient.h"
+#include "services/vcsitio.h"
+#include "shell/login/vcdlgserverconnect.h"
+#include "shell/vcapplicationmap.h"
+#include <QCoreApplication>
+#include <QUrl>
+
+namespace {
+struct DlgConectarDesarrollo : VCDlgServerConnect
+{
+    using VCDlgServerConnect::VCDlgServerConnect;
+    int doConectar() override
+    {
+        return GetGestorEnganchesClient()->RemotoDevConectar(m_szServidor, m_szUsuario, m_szPassword, m_szEnganche, m_aSitios,
+                                                             m_pProgressBar);
+    }
+};
+}
+
+QString VCSolucionAbierta::GetUsuario() const
+{
+    VCEngancheClient const *pEnganche = GetGestorEnganchesClient()->GetEnganche(m_szServidor);
+    return pEnganche ? pEnganche->m_szUsuario : QString();
+}
+
+QString VCSolucionAbierta::GetClave() const
+{
+    QString szClave;
+    GetGestorEnganchesClient()->GetClave(m_szServidor, szClave);
+    return szClave;
+}
+
+bool VCSolucionAbierta::Conecta(QString const &szServidor)
+{
+    const QString szPropuesto = szServidor.isEmpty() ? m_szServidor : szServidor;
+    VCEngancheClient const *pAnterior = GetGestorEnganchesClient()->GetEnganche(szPropuesto);
+    DlgConectarDesarrollo dialogo(QCoreApplication::applicationName(), szPropuesto, pAnterior ? pAnterior->m_szUsuario : QString(), m_pVentana);
+    QStringList aszServidores;
+    GetGestorEnganchesClient()->GetServidores(aszServidores);
+    dialogo.SetServidores(aszServidores);
+    if (dialogo.exec() != QDialog::Accepted)
+        return false;
+    m_aszDePaso.removeOne(dialogo.GetServer());
+    OnConectado(dialogo.GetServer(), std::exchange(dialogo.m_aSitios, {}));
+    GetEstibador()->RepararBloqueosCajas(m_szServidor);  // they were those of the session before
+    return true;
+}
+
+bool VCSolucionAbierta::Conecta(QUrl url)
+{
+    QString szServidor, szUsuario, szClave;
+    QList<VCSitio *> sitios;
+    if (!static_cast<VCApplicationMap *>(GetApplication())->ConectaLumoDev(url, szServidor, szUsuario, szClave, sitios))
+        return false;
+    if (!GetEstibador()->m_aszServidores.contains(szServidor))
+        m_aszDePaso.append(szServidor);
+    OnConectado(szServidor, sitios);
+    return true;
+}
+
+// The server's list replaces what was known of it; the sites that stay keep their addresses, as boxes point to them.
+void VCSolucionAbierta::OnConectado(QString const &szServidor, QList<VCSitio *> const &sitios)
+{
+    VCMapEstibador *pEstibador = GetEstibador();
+    QList<VCSitio *> desaparecidos;
+    pEstibador->GetSitiosDelServidor(szServidor, desaparecidos);
+    for (VCSitio *pSitio : sitios) {
+        VCSitio *pConocido = pEstibador->GetSitioRemoto(szServidor, pSitio->m_szNombre);
+        if (!pConocido) {
+            pEstibador->AddSitios({pSitio});
+            continue;
+        }
+        *pConocido = *pSitio;
+        pConocido->m_bCargado = pConocido == m_pSitio;
+        desaparecidos.removeOne(pConocido);
+        delete pSitio;
+    }
+    for (VCSitio *pSitio : qAsConst(desaparecidos)) {
+        if (pSitio != m_pSitio)
+            pEstibador->DeleteSitioFromMemory(pSitio);
+    }
+    if (!pEstibador->m_aszServidores.contains(szServidor)) {
+        pEstibador->m_aszServidores.append(szServidor);
+        pEstibador->m_aszServidores2.append(QString());
+        pEstibador->m_aszServidores3.append(QString());
+    }
+    pEstibador->m_bSitiosCambiados = true;
+    if (!EstaConectado(szServidor))
+        m_aszConectados.append(szServidor);
+    m_szServidor = szServidor;
+    emit servidorCambiado();
+}
+
+bool VCSolucionAbierta::Desconecta()
+{
+    QList<VCSitio *> sitios;
+    GetEstibador()->GetSitiosDelServidor(m_szServidor, sitios);
+    const auto estaEnUso = [this](VCSitio const *pSitio) { return pSitio == m_pSitio || GetEstibador()->HayCajasSitio(pSitio); };
+    if (std::any_of(sitios.cbegin(), sitios.cend(), estaEnUso) && !Cierra())
+        return false;
+    GetGestorEnganchesClient()->RemotoDevDesconectar(m_szServidor, GetClave(), true);
+    GetEstibador()->DeleteServerAndSitiosFromMemory(m_szServidor);
+    m_aszConectados.removeOne(m_szServidor);
+    m_szServidor = m_aszConectados.isEmpty() ? QString() : m_aszConectados.last();
+    emit servidorCambiado();
+    return true;
+}

@@ -1,0 +1,238 @@
+#include "vcventanaentorno.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "boxes/vcmapcaja.h"
+#include "editviews/base/vcmapobjetoeditview.h"
+#include "model/values/vcidentificadortotal.h"
+#include "services/vcsitio.h"
+#include "shell/mdi/vctabwidgetwidthmenucontext.h"
+#include "shell/vcapplicationmap.h"
+#include "shell/vcgestorrecursos.h"
+#include "shell/windows/vcsettingsmainwindow.h"
+#include "vchistorial.h"
+#include "vcsolucionabierta.h"
+#include <QApplication>
+#include <QCloseEvent>
+#include <QDialog>
+#include <QMenuBar>
+#include <QScreen>
+#include <QStatusBar>
+#include <QTimer>
+#include <QUndoStack>
+
+static QTimer *NuevoAplazado(QObject *pParent)
+{
+    auto *pReloj = new QTimer(pParent);
+    pReloj->setSingleShot(true);
+    return pReloj;
+}
+
+VCVentanaEntorno::VCVentanaEntorno()
+    : VCMainWindowMapMDI(QStringLiteral("Drafton")), m_pSolucion(new VCSolucionAbierta(this)), m_pHistorial(new VCHistorial(*this)),
+      m_pRelojComandos(NuevoAplazado(this)), m_pRelojHistoricos(NuevoAplazado(this))
+{
+    setWindowIcon(GetGestorRecursos()->GetIcono(VCGestorRecursos::ma_drafton, 2));
+    setCorner(Qt::BottomLeftCorner, Qt::LeftDockWidgetArea);
+    setCorner(Qt::BottomRightCorner, Qt::RightDockWidgetArea);
+    createTabMDI(eCerrarConTeclas);
+    m_pTabMDI->setDocumentMode(true);
+    m_pTabMDI->hide();                                   // while it has no views
+    m_pUndoStackProyecto = m_pHistorial->GetPilaProyecto();
+
+    connect(m_pRelojComandos, &QTimer::timeout, this, &VCVentanaEntorno::OnActualizar);
+    connect(m_pRelojHistoricos, &QTimer::timeout, this, RenuevaHistoricos);
+    connect(m_pHistorial, &VCHistorial::cambiado, this, &VCVentanaEntorno::ActualizaComandos);
+    connect(qApp, &QApplication::focusChanged, this, [this](QWidget *, QWidget *pNuevo) { OnFoco(pNuevo); });
+    ConectaSolucion();
+    AddExtensiones();
+    CreaMenus();
+    resize(QSize(1400, 860).boundedTo(screen()->availableSize()));
+    LoadSettings(VCSettingsMainWindow::eTodo);
+    OnActualizar();
+}
+
+// Docks and views go while the window that they point to is whole.
+VCVentanaEntorno::~VCVentanaEntorno()
+{
+    qApp->disconnect(this);
+    GetEstibador()->disconnect(this);
+    CierraVistas([](QWidget *) { return true; });
+    SaleView(this);
+    qDeleteAll(findChildren<QDockWidget *>(QString(), Qt::FindDirectChildrenOnly));
+}
+
+void VCVentanaEntorno::closeEvent(QCloseEvent *pEvento)
+{
+    pEvento->setAccepted(m_pSolucion->Cierra());
+}
+
+QString VCVentanaEntorno::GetUrlServidorKurio()
+{
+    return m_pSolucion->GetServidor();
+}
+
+QString VCVentanaEntorno::GetUsuarioKurio()
+{
+    return m_pSolucion->GetUsuario();
+}
+
+QString VCVentanaEntorno::GetClaveConexionKurio()
+{
+    return m_pSolucion->GetClave();
+}
+
+void VCVentanaEntorno::Informa(QString const &szTexto)
+{
+    statusBar()->showMessage(szTexto, 8000);
+}
+
+void VCVentanaEntorno::PonTitulo()
+{
+    VCSitio const *pSitio = m_pSolucion->GetSitio();
+    const QString szPrograma = QStringLiteral("Korlan %1").arg(m_szNombre);
+    setWindowTitle(pSitio ? QStringLiteral("%1[*] — %2").arg(pSitio->m_szNombre, szPrograma) : szPrograma);
+    setWindowModified(pSitio && GetEstibador()->HayCajasModificadas());
+}
+
+// --- What is current -----------------------------------------------------------------------------------------------------
+
+VCMapCaja *VCVentanaEntorno::GetCajaActual() const
+{
+    return VCSolucionAbierta::EsAccesible(m_pCajaActual) ? m_pCajaActual.data() : nullptr;
+}
+
+void VCVentanaEntorno::SetCajaActual(VCMapCaja *pCaja)
+{
+    m_pCajaActual = pCaja;
+    if (GetCajaActual() == m_pCajaAnunciada)
+        return;
+    m_pCajaAnunciada = GetCajaActual();
+    static_cast<VCApplicationMap *>(GetApplication())->SetIdiomasCaja(m_pCajaAnunciada);
+    emit cajaActualCambiada(m_pCajaAnunciada);
+    ActualizaComandos();
+}
+
+void VCVentanaEntorno::SetObjetoActual(VCMapObjeto *pObjeto)
+{
+    if (pObjeto && pObjeto == m_pObjetoActual)
+        return;
+    m_pObjetoActual = pObjeto;
+    emit objetoActualCambiado(pObjeto);
+    ActualizaComandos();
+}
+
+void VCVentanaEntorno::Localiza(VCMapObjeto *pObjeto)
+{
+    if (!m_pSolucion->PideAcceso(pObjeto->GetCaja()))
+        return;
+    SetCajaActual(pObjeto->GetCaja());
+    emit localizarPedido(pObjeto);
+    SetObjetoActual(pObjeto);
+}
+
+void VCVentanaEntorno::OnFoco(QWidget *pNuevo)
+{
+    QWidget const *pPadre = pNuevo;
+    while (pPadre && pPadre != this && !qobject_cast<QDialog const *>(pPadre) && pPadre != menuBar())
+        pPadre = pPadre->parentWidget();
+    if (pPadre != this)
+        return;
+    const QWidget *pAnterior = std::exchange(m_pFoco, pNuevo);
+    Pestana const *pPestana = GetPestana(GetCurrentVistaMDI());
+    if (pPestana && pPestana->pObjeto && pPestana->pVista->isAncestorOf(pNuevo) && !pPestana->pVista->isAncestorOf(pAnterior))
+        SetObjetoActual(pPestana->pElegido ? pPestana->pElegido : pPestana->pObjeto);
+    ActualizaComandos();
+}
+
+// An editor in a cell writes its value when it loses the focus.
+void VCVentanaEntorno::TerminaEdicion()
+{
+    const QPointer<QWidget> pFoco = QApplication::focusWidget();
+    if (!pFoco || pFoco != m_pFoco)
+        return;
+    pFoco->clearFocus();
+    if (pFoco && pFoco->isVisible() && !QApplication::focusWidget())
+        pFoco->setFocus();
+}
+
+// --- The solution and its boxes ------------------------------------------------------------------------------------------
+
+void VCVentanaEntorno::ConectaSolucion()
+{
+    connect(m_pSolucion, &VCSolucionAbierta::abierta, this, &VCVentanaEntorno::OnAbierta);
+    connect(m_pSolucion, &VCSolucionAbierta::antesDeCerrar, this, &VCVentanaEntorno::OnAntesDeCerrar);
+    connect(m_pSolucion, &VCSolucionAbierta::antesDeGuardar, this, &VCVentanaEntorno::TerminaEdicion);
+    connect(m_pSolucion, &VCSolucionAbierta::cajasCambiadas, this, &VCVentanaEntorno::ActualizaComandos);
+    connect(m_pSolucion, &VCSolucionAbierta::servidorCambiado, this, &VCVentanaEntorno::ActualizaComandos);
+    connect(GetEstibador(), &VCMapEstibador::signalBloqueoCaja, this, &VCVentanaEntorno::OnBloqueo);
+    connect(GetEstibador(), &VCMapEstibador::signalAntesReleerCaja, this, &VCVentanaEntorno::OnAntesReleer);
+    connect(GetEstibador(), &VCMapEstibador::signalCajaReleida, this, [this](VCMapCaja *pCaja) {
+        NotificaUpdate(this, eHintDeshechoProyecto, pCaja);
+        m_pRelojHistoricos->start();
+        ActualizaComandos();
+    });
+}
+
+// The application that is furthest up is where most work is done.
+void VCVentanaEntorno::OnAbierta()
+{
+    VCMapCaja *pElegida = nullptr;
+    for (VCMapCaja *pCaja : m_pSolucion->GetCajas()) {
+        const bool bCandidata = pCaja->m_pSitio == m_pSolucion->GetSitio() && VCSolucionAbierta::EsAccesible(pCaja);
+        if (bCandidata && !(pElegida && pElegida->HeredasDeLaCaja_Recursivo(pCaja->m_szID)))
+            pElegida = pCaja;
+    }
+    SetCajaActual(pElegida);
+    OnCajasCambiadas();
+}
+
+void VCVentanaEntorno::OnAntesDeCerrar()
+{
+    CierraPestanas([](Pestana const &) { return true; });
+    SetObjetoActual(nullptr);
+    SetCajaActual(nullptr);
+    m_pUndoStackProyecto->clear();
+}
+
+void VCVentanaEntorno::OnCajasCambiadas()
+{
+    for (VCMapCaja *pCaja : m_pSolucion->GetCajas()) {
+        // It also comes from destructors, in the middle of a change.
+        connect(pCaja, &VCMapCaja::signalMapHistoricoAfectado, m_pRelojHistoricos, qOverload<>(&QTimer::start), Qt::UniqueConnection);
+    }
+    SetCajaActual(m_pCajaActual);                        // it may have got its password
+    PonTitulo();
+}
+
+// To all who show it, a box that is read again is one whose objects all go.
+void VCVentanaEntorno::OnAntesReleer(VCMapCaja *pCaja)
+{
+    CierraPestanas([pCaja](Pestana const &pestana) { return pestana.pCaja == pCaja; });
+    if (GetCajaDe(m_pObjetoActual) == pCaja)
+        SetObjetoActual(nullptr);
+    m_pHistorial->OlvidaCaja(pCaja);
+    QList<VCMapObjeto const *> objetos;
+    for (int n = 0; n < NumeroTiposMapObjeto; n++)
+        pCaja->GetObjetos(EMITipoMapObjeto(n), objetos);
+    QList<VCIdentificadorTotal> ids;
+    for (VCMapObjeto const *pObjeto : qAsConst(objetos))
+        ids.append(GetIdTotal(pObjeto));
+    NotificaUpdate(this, eHintAntesDeshacerProyecto, pCaja, &ids);
+}
+
+// With the lock goes the history: others may change the box before it is taken again.
+void VCVentanaEntorno::OnBloqueo(VCMapCaja *pCaja)
+{
+    const bool bEditable = PuedeModificarse(pCaja);
+    for (Pestana const &pestana : qAsConst(m_aPestanas)) {
+        auto *pVista = qobject_cast<VCMapObjetoEditView *>(pestana.pVista);
+        if (!pVista || pestana.pCaja != pCaja)
+            continue;
+        pVista->SetSoloLectura(!bEditable);
+        if (!bEditable && pVista->GetUndoStack())
+            pVista->GetUndoStack()->clear();
+    }
+    if (!bEditable)
+        m_pHistorial->OlvidaCaja(pCaja);
+    RotulaPestanas();
+    emit bloqueoCambiado(pCaja);
+}

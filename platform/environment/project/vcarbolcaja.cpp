@@ -1,0 +1,258 @@
+#include "vcarbolcaja.h"
+#include "boxes/vcmapcaja.h"
+#include "editviews/base/edicion.h"
+#include "editviews/portapapeles/vcmimedatamap.h"
+#include "editviews/portapapeles/vcportapapelesmap.h"
+#include "frame/mensajes.h"
+#include "frame/vcsolucionabierta.h"
+#include "objetosproyecto.h"
+#include <QApplication>
+#include <QClipboard>
+#include <QContextMenuEvent>
+#include <QHeaderView>
+#include <QMessageBox>
+#include <QScrollBar>
+
+void VCArbolCaja::Init(QAbstractItemModel *pModel)
+{
+    setModel(pModel);
+    setFrameShape(QFrame::NoFrame);
+    setUniformRowHeights(true);
+    setSelectionMode(ExtendedSelection);
+    setEditTriggers(NoEditTriggers);
+    setColumnWidth(0, 200);
+    header()->setHighlightSections(false);
+    connect(pModel, &QAbstractItemModel::modelAboutToBeReset, this, &VCArbolCaja::GuardaEstado);
+    connect(pModel, &QAbstractItemModel::modelReset, this, &VCArbolCaja::PonEstado);
+    connect(selectionModel(), &QItemSelectionModel::selectionChanged, &m_ventana, &VCVentanaEntorno::ActualizaComandos);
+    connect(this, &QTreeView::activated, this, [this](QModelIndex const &index) { m_ventana.AbreObjeto(GetObjeto(index)); });
+    connect(&m_ventana, &VCVentanaEntorno::cajaActualCambiada, this, &VCArbolCaja::OnCaja);
+    connect(&m_ventana, &VCVentanaEntorno::localizarPedido, this, [this](VCMapObjeto *pObjeto) { Elige(Localiza(pObjeto)); });
+}
+
+void VCArbolCaja::OnCaja(VCMapCaja *pCaja)
+{
+    m_szCajaSiguiente = pCaja ? pCaja->m_szID : QString();
+    SetCaja(pCaja);
+}
+
+void VCArbolCaja::OnUpdateView(VCView *, int nHint, void *p1, void *, void *, void *, void *, void *)
+{
+    VCMapObjeto *pObjeto = nHint == eHintInsertado || nHint == eHintAntesEliminar ? GetObjetoAviso(p1) : nullptr;
+    if (!pObjeto || pObjeto->GetObjetoPadre())
+        return;
+    if (nHint == eHintInsertado)
+        OnCreado(pObjeto);
+    else
+        OnAntesBorrar(pObjeto);
+}
+
+// --- The current row -----------------------------------------------------------------------------------------------------
+
+void VCArbolCaja::Elige(QModelIndex const &index)
+{
+    if (!index.isValid())
+        return;
+    selectionModel()->setCurrentIndex(index, QItemSelectionModel::ClearAndSelect | QItemSelectionModel::Rows);   // whatever keys are down
+    scrollTo(index);
+}
+
+void VCArbolCaja::AnunciaObjeto()
+{
+    OnFilaActual();
+    if (hasFocus() && currentIndex().isValid())
+        m_ventana.SetObjetoActual(GetObjeto(currentIndex()));
+}
+
+void VCArbolCaja::currentChanged(QModelIndex const &actual, QModelIndex const &anterior)
+{
+    VCTreeView::currentChanged(actual, anterior);
+    AnunciaObjeto();
+}
+
+// Not when a menu or a dialog gives it back: another object may have become the current one meanwhile.
+void VCArbolCaja::focusInEvent(QFocusEvent *pEvento)
+{
+    VCTreeView::focusInEvent(pEvento);
+    if (pEvento->reason() != Qt::PopupFocusReason && pEvento->reason() != Qt::ActiveWindowFocusReason
+        && pEvento->reason() != Qt::MenuBarFocusReason)
+        AnunciaObjeto();
+}
+
+void VCArbolCaja::contextMenuEvent(QContextMenuEvent *pEvento)
+{
+    m_ventana.MuestraMenu(VCComando::eEnArbol, pEvento->globalPos());
+}
+
+// --- As it was left ------------------------------------------------------------------------------------------------------
+
+static QString TextoDeFila(QModelIndex const &index)
+{
+    return index.siblingAtColumn(0).data().toString();
+}
+
+// Goes below the rows for which visita answers true.
+void VCArbolCaja::RecorreAbiertas(QModelIndex const &padre, QString const &szSenda,
+                                  std::function<bool(QModelIndex const &, QString const &)> const &visita)
+{
+    for (int n = 0; n < model()->rowCount(padre); n++) {
+        const QModelIndex fila = model()->index(n, 0, padre);
+        const QString szSuya = szSenda + QLatin1Char('\n') + TextoDeFila(fila);
+        if (visita(fila, szSuya))
+            RecorreAbiertas(fila, szSuya, visita);
+    }
+}
+
+void VCArbolCaja::GuardaEstado()
+{
+    if (model()->rowCount() == 0)                        // emptied for an undo
+        return;
+    Estado estado;
+    RecorreAbiertas(QModelIndex(), QString(), [&](QModelIndex const &fila, QString const &szSenda) {
+        if (isExpanded(fila))
+            estado.abiertas.insert(szSenda);
+        return isExpanded(fila);
+    });
+    for (QModelIndex fila = currentIndex(); fila.isValid(); fila = fila.parent())
+        estado.actual.prepend(TextoDeFila(fila));
+    estado.nScroll = verticalScrollBar()->value();
+    m_estados.insert(m_szCaja, estado);
+}
+
+void VCArbolCaja::PonEstado()
+{
+    m_szCaja = m_szCajaSiguiente;
+    const Estado estado = m_estados.value(m_szCaja);
+    scheduleDelayedItemsLayout();                        // one layout, not one for each row
+    RecorreAbiertas(QModelIndex(), QString(), [&](QModelIndex const &fila, QString const &szSenda) {
+        const bool bAbierta = estado.abiertas.contains(szSenda) || (!rootIsDecorated() && !fila.parent().isValid());
+        if (bAbierta)
+            expand(fila);
+        return bAbierta;
+    });
+    QModelIndex actual;
+    for (QString const &szTexto : estado.actual) {
+        const QModelIndexList halladas = model()->match(model()->index(0, 0, actual), Qt::DisplayRole, szTexto, 1, Qt::MatchExactly);
+        if (halladas.isEmpty())
+            break;
+        actual = halladas.first();
+    }
+    // A row that is gone leaves its folder current, but not chosen: the next command must not take that for it.
+    const bool bLaMisma = actual.isValid() && TextoDeFila(actual) == estado.actual.last();
+    selectionModel()->setCurrentIndex(actual, bLaMisma ? QItemSelectionModel::ClearAndSelect | QItemSelectionModel::Rows : QItemSelectionModel::Clear);
+    executeDelayedItemsLayout();
+    verticalScrollBar()->setValue(estado.nScroll);
+}
+
+// --- Commands ------------------------------------------------------------------------------------------------------------
+
+VCArbolCaja::Seleccion VCArbolCaja::GetSeleccion() const
+{
+    QList<QModelIndex> filas;
+    for (QItemSelectionRange const &tramo : selectionModel()->selection()) {
+        QModelIndex padre = tramo.parent();
+        while (padre.isValid() && !(GetCarpetaDeFila(padre) && selectionModel()->isSelected(padre)))
+            padre = padre.parent();
+        for (int n = tramo.top(); n <= tramo.bottom() && !padre.isValid() && tramo.left() == 0; n++)
+            filas.append(model()->index(n, 0, tramo.parent()));
+    }
+    std::stable_sort(filas.begin(), filas.end());
+    filas.erase(std::unique(filas.begin(), filas.end()), filas.end());
+    Seleccion seleccion;
+    for (QModelIndex const &fila : qAsConst(filas)) {
+        if (VCProyectoCarpeta *pCarpeta = GetCarpetaDeFila(fila))
+            seleccion.carpetas.append(pCarpeta);
+        else if (VCMapObjeto *pObjeto = GetObjeto(fila); pObjeto && !pObjeto->GetObjetoPadre())
+            seleccion.objetos.append(pObjeto);
+    }
+    return seleccion;
+}
+
+bool VCArbolCaja::PuedeRenombrar() const
+{
+    VCMapObjeto const *pObjeto = GetObjeto(currentIndex());
+    return pObjeto ? !pObjeto->EsIdentificadorDisabled() : GetCarpetaDeFila(currentIndex()) != nullptr;
+}
+
+void VCArbolCaja::Renombra()
+{
+    setFocus();
+    edit(currentIndex().siblingAtColumn(0), AllEditTriggers, nullptr);
+}
+
+void VCArbolCaja::Elimina()
+{
+    const Seleccion seleccion = GetSeleccion();
+    VCMapCaja *pCaja = m_ventana.GetCajaActual();
+    QList<VCMapObjeto *> todos = seleccion.objetos;
+    for (VCProyectoCarpeta *pCarpeta : seleccion.carpetas)
+        pCaja->GetAllObjetosCarpetaProyecto(pCarpeta, todos);
+    if (!todos.isEmpty()) {
+        const QString szPregunta = todos.size() > 1 ? tr("¿Desea eliminar %1 objetos?").arg(todos.size())
+            : tr("¿Desea eliminar el objeto %1: %2?").arg(GetNombreTipo(todos.first()->GetTipo()), todos.first()->GetIdentificador().GetTexto());
+        if (QMessageBox::question(this, tr("Eliminar"), szPregunta) != QMessageBox::Yes)
+            return;
+    }
+    if (!todos.isEmpty() || !seleccion.carpetas.isEmpty())
+        BorraObjetos(m_ventana, pCaja, seleccion.objetos, seleccion.carpetas, VCUndoCommandProyecto::eBorrar);
+}
+
+bool VCArbolCaja::IsCopiarEnabled() const
+{
+    const Seleccion seleccion = GetSeleccion();
+    return !seleccion.objetos.isEmpty() || !seleccion.carpetas.isEmpty();
+}
+
+static bool CopiaSeleccion(QList<VCMapObjeto *> const &objetos, QList<VCProyectoCarpeta *> const &carpetas, VCMapCaja *pCaja)
+{
+    if (GetPortaPapeles()->CopiarFrom(objetos, carpetas, pCaja))
+        return true;
+    Avisa(VCArbolCaja::tr("Son demasiados objetos para copiarlos de una vez."));
+    return false;
+}
+
+void VCArbolCaja::Copiar()
+{
+    const Seleccion seleccion = GetSeleccion();
+    CopiaSeleccion(seleccion.objetos, seleccion.carpetas, m_ventana.GetCajaActual());
+}
+
+void VCArbolCaja::Cortar()
+{
+    VCMapCaja *pCaja = m_ventana.GetCajaActual();
+    if (!m_ventana.GetSolucion().Bloquea(pCaja) || !IsCopiarEnabled())
+        return;
+    const Seleccion seleccion = GetSeleccion();
+    if (CopiaSeleccion(seleccion.objetos, seleccion.carpetas, pCaja))
+        BorraObjetos(m_ventana, pCaja, seleccion.objetos, seleccion.carpetas, VCUndoCommandProyecto::eCortar);
+}
+
+// Also before the box is held: pasting takes it.
+bool VCArbolCaja::IsPegarEnabled() const
+{
+    VCMapCaja *pCaja = m_ventana.GetCajaActual();
+    const VCMimeDataMap datos(QApplication::clipboard()->mimeData());
+    QList<EMITipoMapObjeto> tipos;
+    if (!datos.GetTiposMapObjetos(tipos))                // empty folders are more than their count
+        return pCaja && datos.data(VCMimeDataMap::GetMimeType(VCMimeDataMap::eCarpetas)).size() > int(sizeof(quint16));
+    return pCaja && std::all_of(tipos.cbegin(), tipos.cend(), [pCaja](EMITipoMapObjeto eTipo) {
+        return pCaja->EsTipoValidoParaContenerlo(eTipo) && !VCMapObjeto::ImpedirAltaManual(eTipo);
+    });
+}
+
+void VCArbolCaja::Pegar(bool bRenombrar)
+{
+    VCMapCaja *pCaja = m_ventana.GetCajaActual();
+    if (!m_ventana.GetSolucion().Bloquea(pCaja))
+        return;
+    OnFilaActual();
+    VCProyectoItem *pActual = pCaja->m_pItemProyectoActual ? pCaja->m_pItemProyectoActual.data() : &pCaja->m_carpetaProyecto;
+    auto *pCarpeta = pActual->EsCarpeta() ? static_cast<VCProyectoCarpeta *>(pActual) : pActual->m_pParent;
+    const QList<VCMapObjeto *> pegados = CreaObjetos(m_ventana, pCaja, [&] {
+        QList<VCMapObjeto *> objetos;
+        GetPortaPapeles()->PegarTo(pCaja, -1, &objetos, pCarpeta, nullptr, bRenombrar);
+        return objetos;
+    }, VCUndoCommandProyecto::ePegar);
+    if (!pegados.isEmpty())
+        m_ventana.Localiza(pegados.last());
+}

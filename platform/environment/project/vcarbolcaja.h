@@ -1,0 +1,72 @@
+#pragma once
+#include "frame/vcventanaentorno.h"
+#include "shell/itemviews/vctreeview.h"
+#include <QSet>
+
+class VCProyectoCarpeta;
+
+// A tree of the current box's objects. It opens, renames, deletes, copies and pastes them, and comes back as it was left,
+// after an undo and for each box.
+class VCArbolCaja : public VCTreeView, public VCView, public VCPanelEditable
+{
+    Q_OBJECT
+public:
+    virtual VCMapObjeto *GetObjeto(QModelIndex const &index) const = 0;
+    bool PuedeRenombrar() const;
+    void Renombra();                                     // in place
+    void Elimina();                                      // after asking
+
+    void Cortar() override;
+    void Copiar() override;
+    void Pegar(bool bRenombrar) override;
+    bool IsCortarEnabled() const override { return IsCopiarEnabled(); }
+    bool IsCopiarEnabled() const override;
+    bool IsPegarEnabled() const override;
+
+    void OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6) override;
+
+protected:
+    // None of them lies inside another.
+    struct Seleccion
+    {
+        QList<VCMapObjeto *> objetos;                    // main ones
+        QList<VCProyectoCarpeta *> carpetas;
+    };
+
+    explicit VCArbolCaja(VCVentanaEntorno &ventana) : m_ventana(ventana) {}
+    void Init(QAbstractItemModel *pModel);
+
+    virtual void SetCaja(VCMapCaja *pCaja) = 0;
+    virtual QModelIndex Localiza(VCMapObjeto *pObjeto) const = 0;
+    virtual void OnCreado(VCMapObjeto *pObjeto) = 0;
+    virtual void OnAntesBorrar(VCMapObjeto *pObjeto) = 0;
+    virtual VCProyectoCarpeta *GetCarpetaDeFila(QModelIndex const &) const { return nullptr; }       // where the row is one
+    virtual void OnFilaActual() {}
+
+    Seleccion GetSeleccion() const;
+    void Elige(QModelIndex const &index);
+    void currentChanged(QModelIndex const &actual, QModelIndex const &anterior) override;
+    void contextMenuEvent(QContextMenuEvent *pEvento) override;
+    void focusInEvent(QFocusEvent *pEvento) override;
+    QSize sizeHint() const override { return QSize(340, 520); }
+
+    VCVentanaEntorno &m_ventana;
+
+private:
+    // Rows by the texts that lead to them.
+    struct Estado
+    {
+        QSet<QString> abiertas;
+        QStringList actual;
+        int nScroll = 0;
+    };
+    void OnCaja(VCMapCaja *pCaja);
+    void AnunciaObjeto();
+    void GuardaEstado();
+    void PonEstado();
+    void RecorreAbiertas(QModelIndex const &padre, QString const &szSenda, std::function<bool(QModelIndex const &, QString const &)> const &visita);
+
+    QHash<QString, Estado> m_estados;                    // by the identifier of the box
+    QString m_szCaja;                                    // whose rows it shows
+    QString m_szCajaSiguiente;
+};

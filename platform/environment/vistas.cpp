@@ -1,0 +1,16 @@
+// What opens each kind of object. The first row that fits holds; an object without one has the property grid alone.
+#include "editviews/base/vcmapobjetoeditview.h"
+#include "frame/vcventanaentorno.h"
+
+template <typename Vista>
+static QWidget *NuevaVista(VCMapObjeto *pObjeto, VCVentanaEntorno &ventana)
+{
+    return new Vista(pObjeto, &ventana, Qt::Widget);
+}
+
+std::vector<VCFilaVista> GetFilasVistas()
+{
+    return {
+        // {EMITipoMapObjeto::Tabla, NuevaVista<VCMapTablaEditView>},
+    };
+}

@@ -1,0 +1,210 @@
+#pragma once
+#include "boxes/registry/vcmapestibador.h"
+#include "boxes/vcmapcaja.h"
+#include "dialogosprueba.h"
+#include "editviews/base/vcmapobjetoeditview.h"
+#include "frame/vcentorno.h"
+#include "frame/vcsolucionabierta.h"
+#include "frame/vcventanaentorno.h"
+#include "libZeltGuiMap/editviews/edicionprueba.h"
+#include "model/vcmaperrorinfo.h"
+#include "platform/server/servidorprueba.h"
+#include "project/vcarbolproyecto.h"
+#include "protocol/llamadaremota.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
+#include "services/vcgestorenganchesclient.h"
+#include "services/vcsitio.h"
+#include "shell/vcsettings.h"
+#include <QDockWidget>
+#include <QMenu>
+#include <QMenuBar>
+
+// In place of QTEST_MAIN. Without the program's net for "not locked": a test that throws it ends.
+#define ENTORNO_MAIN(Prueba) \
+    int main(int argc, char *argv[]) \
+    { \
+        VCEntorno::PreparaProceso(); \
+        QApplication app(argc, argv); \
+        Prueba prueba; \
+        return QTest::qExec(&prueba, argc, argv); \
+    }
+
+// The whole development environment, in Spanish and with its real window, on the workshop and the specimens.
+class EntornoAbierto
+{
+public:
+    // On a server, as "ana", no box held yet; bConFichas adds the records, for tests that ask a client afterwards.
+    bool AbreEnServidor(bool bConFichas = false)
+    {
+        const bool bDatos = bConFichas ? Taller({"data", m_servidor.GetSenda(""), "--specimens"})
+            : Taller({"boxes", m_casa.filePath("cajas"), "--specimens"}) && m_servidor.Verbo({"deploy", "Taller", m_casa.filePath("cajas")}) == 0
+                && m_servidor.Verbo({"user", "ana"}) == 0;
+        return bDatos && m_servidor.Empieza() && Empieza() && Solucion().Abre(QUrl(GetUrl("/Taller")));
+    }
+    // As a local solution: quicker, and every box may be changed.
+    bool AbreLocal()
+    {
+        VCSitio *pSitio = Empieza() ? GetEstibador()->NewSitioLocal("Taller", false, QString()) : nullptr;
+        QString szCarpeta;
+        if (pSitio)
+            pSitio->GetPathLocal(szCarpeta);
+        return pSitio && Taller({"boxes", szCarpeta, "--specimens"}) && Solucion().Abre(pSitio);
+    }
+    // With no solution. Again: the program ends and starts anew in the same home.
+    bool Empieza(char const *pszIdioma = "es_ES")
+    {
+        m_pEntorno.reset();
+        qputenv("HOME", m_casa.path().toLocal8Bit());
+        QSettings::setPath(QSettings::NativeFormat, QSettings::UserScope, m_casa.path());
+        QSettings ajustes("Korlan", "Drafton");
+        ajustes.setValue("Locale", pszIdioma);
+        ajustes.setValue("IsTheSystemLocale", false);
+        m_pEntorno = std::make_unique<VCEntorno>();
+        Ventana().resize(1400, 860);
+        return QTest::qWaitForWindowActive(&Ventana());
+    }
+
+    VCVentanaEntorno &Ventana() const { return *m_pEntorno->m_pVentana; }
+    VCSolucionAbierta &Solucion() const { return Ventana().GetSolucion(); }
+    VCArbolProyecto &Arbol() const { return *Ventana().findChild<VCArbolProyecto *>(); }
+    // The widget of that class in a dock, by the dock's name; null without it.
+    template <typename Widget> Widget *EnDock(char const *pszDock) const
+    {
+        auto *pDock = Ventana().findChild<QDockWidget *>(pszDock);
+        return pDock ? pDock->findChild<Widget *>() : nullptr;
+    }
+
+    // TALLERDAT, TALLER, MUESTRASDAT, MUESTRAS.
+    static VCMapCaja *Caja(char const *pszAlias) { return GetEstibador()->GetCajaByAlias(pszAlias); }
+    static VCMapObjeto *Objeto(EMITipoMapObjeto eTipo, char const *pszID)        // of whichever box
+    {
+        for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas()) {
+            if (VCMapObjeto *pObjeto = pCaja->GetObjeto(eTipo, VCIdentificadorPrimario(pszID)))
+                return pObjeto;
+        }
+        return nullptr;
+    }
+    // The main objects in which the system's own check finds an error.
+    static QStringList GetErrores()
+    {
+        QList<VCMapErrorInfo *> errores;
+        for (VCMapCaja *pCaja : GetEstibador()->GetAllCajas())
+            pCaja->GetObjetosConErrores(errores);
+        QStringList aszObjetos;
+        for (VCMapErrorInfo const *pError : qAsConst(errores))
+            aszObjetos.append(pError->m_idObjeto.GetTexto());
+        qDeleteAll(errores);
+        return aszObjetos;
+    }
+    // Its row becomes the current one of the project tree, which takes the focus.
+    void Senala(VCMapObjeto *pObjeto) const
+    {
+        Ventana().Localiza(pObjeto);
+        Ventana().MuestraDock(&Arbol());
+    }
+    template <typename Vista = QWidget> Vista *Abre(EMITipoMapObjeto eTipo, char const *pszID) const
+    {
+        QWidget *pVista = Ventana().AbreObjeto(Objeto(eTipo, pszID));
+        Calma();
+        return dynamic_cast<Vista *>(pVista);
+    }
+
+    // Of the menu bar, by the beginning of its text without "&"; a whole text goes first.
+    QAction *Entrada(QString const &szTexto) const
+    {
+        Calma();
+        QAction *pParecida = nullptr;
+        for (QAction const *pMenu : Ventana().menuBar()->actions()) {
+            for (QAction *pEntrada : pMenu->menu()->actions()) {
+                if (pEntrada->iconText() == szTexto)
+                    return pEntrada;
+                if (!pParecida && pEntrada->iconText().startsWith(szTexto))
+                    pParecida = pEntrada;
+            }
+        }
+        return pParecida;
+    }
+    void Elige(QString const &szTexto) const
+    {
+        QAction *pEntrada = Entrada(szTexto);
+        QVERIFY2(pEntrada && pEntrada->isEnabled(), qPrintable(szTexto));
+        pEntrada->trigger();
+        Calma();
+    }
+    // To whatever has the focus: "Ctrl+Z".
+    void Pulsa(char const *pszTeclas) const
+    {
+        Calma();
+        QTest::keySequence(QApplication::focusWidget() ? QApplication::focusWidget() : &Ventana(), QKeySequence(pszTeclas));
+        Calma();
+    }
+    void Escribe(QString const &szTexto) const           // ASCII, and Return
+    {
+        QTest::keyClicks(QApplication::focusWidget(), szTexto);
+        Pulsa("Return");
+    }
+    // Lets the window catch up. Nobody gives it the focus back after a dialog where there is no window manager.
+    void Calma() const
+    {
+        QCoreApplication::processEvents();
+        if (!QApplication::activeWindow() || !QApplication::activeWindow()->isVisible())
+            QApplication::setActiveWindow(&Ventana());
+        QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+        QCoreApplication::processEvents();
+    }
+    // Into the folder that FOTOS names, if it does: entorno_NAME.png.
+    void Foto(QString const &szNombre, QWidget *pWidget = nullptr) const
+    {
+        const QString szCarpeta = qEnvironmentVariable("FOTOS");
+        if (szCarpeta.isEmpty() || !QDir().mkpath(szCarpeta))
+            return;
+        QTest::qWait(100);
+        (pWidget ? pWidget : &Ventana())->grab().save(szCarpeta + "/entorno_" + szNombre + ".png");
+    }
+
+    QString GetUrl(QString const &szSenda) const { return m_servidor.GetUrl().replace("krtl://", "krtl://ana:@") + szSenda; }
+    // What a client that opens the application anew finds stored: {TABLE, CODE, FIELD}. "?" when it fails.
+    QString ClienteLee(QStringList const &campo) const
+    {
+        QProcess cliente;
+        cliente.start(qEnvironmentVariable("BIN") + "/taller", QStringList {"get", GetUrl("/TALLER")} + campo);
+        cliente.waitForFinished();
+        return cliente.exitCode() == 0 ? QString::fromUtf8(cliente.readAllStandardOutput()).trimmed() : "?";
+    }
+    // Another developer, "luis", takes the lock of a box; with an image he saves that and gives the lock up.
+    bool OtroBloquea(VCMapCaja const *pCaja, QByteArray const &baImagenComprimida = QByteArray())
+    {
+        QList<VCSitio *> sitios;
+        if (m_szClaveOtro.isEmpty() && m_servidor.Verbo({"user", "luis", "--admin"}) == 0)
+            m_otro.RemotoDevConectar(m_servidor.GetUrl(), "luis", "", m_szClaveOtro, sitios, nullptr);
+        qDeleteAll(sitios);
+        const bool bDatos = pCaja->m_eTipoCaja == VCMapCaja::CajaDatos;
+        const VCFilaLlamada bloquear {"Bloquear", 'D', bDatos ? 5 : 7, 0}, guardar {"Guardar", 'D', bDatos ? 9 : 10, 0};
+        VCLlamadaRemota bloqueo(bloquear, m_servidor.GetUrl(), m_szClaveOtro), guardado(guardar, m_servidor.GetUrl(), m_szClaveOtro);
+        bloqueo.Param(QString("Taller")).Param(pCaja->m_szID).Param(pCaja->m_nHistoria, 10);
+        guardado.Param(QString("Taller")).Param(pCaja->m_szID).Param(true);
+        const auto leeActual = [](VCKrtlBlockingSocket &socket) {
+            char cActual = 0;
+            socket.ReadResponse(&cActual, 1, 60);
+        };
+        const auto leeBuild = [](VCKrtlBlockingSocket &socket) {
+            unsigned int nBuild = 0;
+            QDateTime dtBuild;
+            socket.ReadResponse(nBuild);
+            socket.ReadResponse(dtBuild);
+        };
+        return bloqueo.Ejecuta({}, leeActual) && (baImagenComprimida.isEmpty()
+            || guardado.Ejecuta([&](VCKrtlBlockingSocket &socket) { socket.AddToEnvio(baImagenComprimida); }, leeBuild));
+    }
+
+private:
+    static bool Taller(QStringList const &argumentos) { return QProcess::execute(qEnvironmentVariable("BIN") + "/taller", argumentos) == 0; }
+
+    QTemporaryDir m_casa;                                // outlives the program, which leaves its settings there
+    VCGestorEnganchesClient m_otro;
+    QString m_szClaveOtro;
+
+public:
+    ServidorPrueba m_servidor;
+    std::unique_ptr<VCEntorno> m_pEntorno;
+};

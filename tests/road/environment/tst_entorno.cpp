@@ -1,0 +1,406 @@
+// The development environment as a developer uses it: solutions, locks, the project's trees, undo, saving.
+#include "browse/arbol/vcproyectomodel.h"
+#include "browse/galeria/vcgaleriaobjetosmodel.h"
+#include "browse/sitios/vcsitiodialog.h"
+#include "catalogue/dictionary/diccionario.h"
+#include "entornoabierto.h"
+#include "protocol/comprime.h"
+#include <QInputDialog>
+#include <QLineEdit>
+#include <QTabWidget>
+#include <QTreeWidget>
+
+using T = EMITipoMapObjeto;
+using E = EntornoAbierto;
+
+// Stands in for the editors, whichever there are.
+struct VistaSencilla : VCMapObjetoEditView
+{
+    explicit VistaSencilla(VCMapObjeto *pObjeto) : VCMapObjetoEditView(pObjeto)
+    {
+        setCentralWidget(new QLineEdit);
+        setFocusProxy(centralWidget());
+    }
+};
+
+static QString Filas(QAbstractItemModel const *pModel, QModelIndex const &padre = QModelIndex())
+{
+    QStringList aszFilas;
+    for (int n = 0; n < pModel->rowCount(padre); n++) {
+        const QModelIndex fila = pModel->index(n, 0, padre);
+        aszFilas.append(fila.data().toString() + (pModel->rowCount(fila) ? "(" + Filas(pModel, fila) + ")" : QString()));
+    }
+    return aszFilas.join(' ');
+}
+
+class tst_Entorno : public QObject
+{
+    Q_OBJECT
+    std::unique_ptr<E> m_p;
+    QString m_szAviso;
+
+    void PonVistasSencillas()
+    {
+        const auto crea = [](VCMapObjeto *pObjeto, VCVentanaEntorno &) -> QWidget * { return new VistaSencilla(pObjeto); };
+        m_p->Ventana().m_aVistas = {{T::Tabla, crea}, {T::Formulario, crea}, {T::Trigger, crea}};
+    }
+    QString Pestanas() const
+    {
+        auto const *pTabs = m_p->Ventana().centralWidget()->findChild<QTabWidget *>(QString(), Qt::FindDirectChildrenOnly);
+        QStringList aszTitulos;
+        for (int n = 0; n < pTabs->count(); n++)
+            aszTitulos.append(pTabs->tabText(n));
+        return aszTitulos.join(", ");
+    }
+    QString Proyecto() const { return Filas(m_p->Arbol().model()); }
+    QString PorTipos() const { return Filas(m_p->EnDock<QTreeView>("Objetos")->model()); }
+    QString Estado(VCMapCaja const *pCaja) const
+    {
+        m_p->Calma();
+        return m_p->EnDock<QTreeWidget>("Solucion")->findItems(pCaja->m_szNombre, Qt::MatchStartsWith).first()->text(1);
+    }
+    static void Comenta(VCMapObjeto *pObjeto, QString const &szTexto)
+    {
+        NotificaAntesModificar(nullptr, pObjeto, -1, VCMapObjeto::Comentarios);
+        pObjeto->SetComentarios(szTexto);
+        NotificaModificado(nullptr, pObjeto, -1, VCMapObjeto::Comentarios);
+    }
+    static void AddSubObjeto(VCMapObjeto *pEn, T eTipo, std::function<VCMapObjeto *()> const &crea)
+    {
+        VCView::NotificaUpdate(nullptr, VCView::eHintAntesInsertar, pEn, &eTipo);
+        VCView::NotificaUpdate(nullptr, VCView::eHintInsertado, crea());
+    }
+    void NuevoObjeto(T eTipo)
+    {
+        VCSettings("GaleriaObjetos").setValue("VerAyuda", false);
+        AlAbrirDialogo([eTipo](QWidget *pGaleria) {
+            auto *pArbol = pGaleria->findChild<QTreeView *>();
+            pArbol->setCurrentIndex(pGaleria->findChild<VCGaleriaObjetosModel *>()->GetIndexTipoMapObjeto(eTipo));
+            QTest::keyClick(pArbol, Qt::Key_Return);
+        });
+        m_p->Pulsa("Ctrl+N");
+        m_p->Ventana().MuestraDock(&m_p->Arbol());
+    }
+    // A local solution "Tienda", with its data project current.
+    void NuevaSolucion()
+    {
+        QVERIFY(m_p->Empieza());
+        PonVistasSencillas();
+        auto *pEntrada = m_p->Entrada("Nueva solución");
+        AlAbrirDialogo([](QWidget *pDialogo) {
+            QTest::keyClicks(static_cast<VCSitioDialog *>(pDialogo)->m_pNombre, "Tienda\r");
+        });
+        pEntrada->trigger();
+        m_p->Calma();
+    }
+
+private slots:
+    void init()
+    {
+        m_p = std::make_unique<E>();
+        m_szAviso.clear();
+    }
+    void cleanup() { m_p.reset(); }
+
+    void unaSolucionLocalDePrincipioAFin()
+    {
+        NuevaSolucion();
+        NuevoObjeto(T::Tabla);
+        QCOMPARE(Pestanas(), "TABLA");
+        m_p->Pulsa("F2");
+        m_p->Escribe("articulos");
+        QCOMPARE(Pestanas(), "ARTICULOS");
+        QCOMPARE(PorTipos(), "Tienda datos(Tablas(ARTICULOS))");
+        QVERIFY(m_p->Ventana().isWindowModified());
+
+        AlAvisar(m_szAviso, QMessageBox::Cancel);
+        QVERIFY(!m_p->Ventana().close());
+        QVERIFY(m_szAviso.contains("Tienda datos") && PuedeModificarse(E::Objeto(T::Tabla, "ARTICULOS")));
+        m_p->Ventana().addDockWidget(Qt::RightDockWidgetArea, m_p->Ventana().findChild<QDockWidget *>("Solucion"));
+        AlAvisar(m_szAviso, QMessageBox::Save);
+        QVERIFY(m_p->Ventana().close());
+
+        QVERIFY(m_p->Empieza("en_US"));
+        QCOMPARE(m_p->Ventana().dockWidgetArea(m_p->Ventana().findChild<QDockWidget *>("Solucion")), Qt::RightDockWidgetArea);
+        m_p->Foto("portada");
+        AlAbrirDialogo([this](QWidget *pDialogo) {
+            auto *pArbol = pDialogo->findChild<QTreeView *>();
+            QCOMPARE(Filas(pArbol->model()), "Local(Tienda)");
+            QTest::keyClick(pArbol, Qt::Key_Return);                         // a group is no solution
+            QTest::keyClick(pArbol, Qt::Key_Down);
+            m_p->Foto("abrir", pDialogo);
+            QTest::keyClick(pArbol, Qt::Key_Return);
+        });
+        m_p->Elige("Open solution");
+        QVERIFY(E::Objeto(T::Tabla, "ARTICULOS") && E::Objeto(T::Marco, "AUTOEXEC"));
+        QCOMPARE(m_p->Ventana().GetCajaActual()->m_szNombre, "Tienda");
+    }
+
+    void carpetasYObjetos()
+    {
+        NuevaSolucion();
+        QStringList aszPasos {Proyecto()};
+        const auto paso = [&](char const *pszEsperado) {
+            aszPasos.append(Proyecto());
+            QCOMPARE(Proyecto(), pszEsperado);
+        };
+        NuevoObjeto(T::Tabla);
+        paso("TABLA");
+        m_p->Pulsa("Ctrl+Shift+N");
+        paso("TABLA Nueva carpeta");
+        m_p->Escribe("Ventas");
+        paso("TABLA Ventas");
+        NuevoObjeto(T::Proceso);
+        paso("TABLA Ventas(PROCESO)");
+        m_p->Senala(E::Objeto(T::Tabla, "TABLA"));
+        m_p->Arbol().MueveSeleccion(m_p->Arbol().GetCarpetaDeFila(m_p->Arbol().model()->index(1, 0)), nullptr);
+        paso("Ventas(PROCESO TABLA)");
+        m_p->Pulsa("Alt+Up");
+        paso("Ventas(TABLA PROCESO)");
+        m_p->Elige("Ordenar");
+        paso("Ventas(PROCESO TABLA)");
+        m_p->Arbol().selectAll();
+        m_p->Pulsa("Ctrl+C");
+        m_p->Pulsa("Ctrl+V");
+        paso("Ventas(PROCESO TABLA Ventas(PROCESO1 TABLA1))");
+        QCOMPARE(PorTipos(), "Tienda datos(Procesos(PROCESO PROCESO1) Tablas(TABLA TABLA1))");
+        m_p->Arbol().setCurrentIndex(m_p->Arbol().model()->index(0, 0));
+        AlAvisar(m_szAviso, QMessageBox::Yes);
+        m_p->Pulsa("Del");
+        QCOMPARE(m_szAviso, "¿Desea eliminar 4 objetos?");
+        paso("");
+        QCOMPARE(Pestanas(), "");
+
+        for (int n = aszPasos.size() - 2; n >= 0; n--) {
+            m_p->Pulsa("Ctrl+Z");
+            QCOMPARE(Proyecto(), aszPasos.at(n));
+        }
+        QVERIFY(!m_p->Entrada("Deshacer")->isEnabled());
+        for (int n = 1; n < aszPasos.size(); n++) {
+            m_p->Pulsa("Ctrl+Y");
+            QCOMPARE(Proyecto(), aszPasos.at(n));
+        }
+    }
+
+    void deUnProyectoAOtro()
+    {
+        QVERIFY(m_p->AbreEnServidor());
+        m_p->Senala(E::Objeto(T::Tabla, "CLIENTES"));
+        m_p->Pulsa("Ctrl+C");
+        m_p->Foto("proyecto");
+        m_p->Ventana().SetCajaActual(E::Caja("MUESTRAS"));
+        QVERIFY(!m_p->Entrada("Pegar")->isEnabled());
+
+        m_p->Senala(E::Objeto(T::Proceso, "CERRAR_ORDENES"));
+        m_p->Pulsa("Ctrl+X");
+        QVERIFY(!E::Objeto(T::Proceso, "CERRAR_ORDENES"));
+        m_p->Ventana().SetCajaActual(E::Caja("MUESTRAS"));
+        m_p->Pulsa("Ctrl+V");
+        QCOMPARE(E::Objeto(T::Proceso, "CERRAR_ORDENES")->GetCaja(), E::Caja("MUESTRAS"));
+        m_p->Pulsa("Ctrl+Z");
+        m_p->Pulsa("Ctrl+Z");
+        QCOMPARE(E::GetErrores(), QStringList());
+
+        m_p->Ventana().SetCajaActual(E::Caja("TALLERDAT"));
+        QCOMPARE(m_p->Arbol().currentIndex().data().toString(), "CLIENTES");
+        QVERIFY(m_p->Arbol().isExpanded(m_p->Arbol().currentIndex().parent()));
+    }
+
+    void deshacerSigueElOrdenDeLosCambios()
+    {
+        QVERIFY(m_p->AbreLocal());
+        PonVistasSencillas();
+        VCMapObjeto *pTabla = E::Objeto(T::Tabla, "CLIENTES"), *pMarco = E::Objeto(T::Marco, "AUTOEXEC");
+        const auto comentarios = [&] { return pTabla->GetComentarios() + "|" + pMarco->GetComentarios(); };
+        Comenta(pTabla, "sin editor");
+        m_p->Abre(T::Tabla, "CLIENTES");
+        Comenta(pTabla, "a");
+        Comenta(pMarco, "b");
+        Comenta(pTabla, "c");
+        QCOMPARE(m_p->Entrada("Deshacer")->iconText(), "Deshacer: Modificar comentarios de Tabla CLIENTES");
+
+        QTest::keyClicks(QApplication::focusWidget(), "x");                  // what is being typed goes first
+        for (char const *pszQueda : {"c|b", "a|b", "a|", "sin editor|", "sin editor|"}) {
+            m_p->Pulsa("Ctrl+Z");
+            QCOMPARE(comentarios(), pszQueda);
+        }
+        m_p->Senala(pMarco);
+        for (char const *pszQueda : {"a|", "a|b", "c|b"}) {
+            m_p->Pulsa("Ctrl+Y");
+            QCOMPARE(comentarios(), pszQueda);
+        }
+    }
+
+    void laVistaDeUnTriggerSigueASuTabla()
+    {
+        QVERIFY(m_p->AbreLocal());
+        PonVistasSencillas();
+        VCMapObjeto *pTabla = E::Objeto(T::Tabla, "CLIENTES");
+        m_p->Senala(pTabla);
+        m_p->Abre(T::Tabla, "CLIENTES");
+        AddSubObjeto(pTabla, T::Trigger, [pTabla] { return CrearTriggerTabla(pTabla, EMITipoTrigger::BajaAnterior); });
+        Comenta(pTabla, "después");
+        const VCObjetoVivo pTrigger = pTabla->GetObjeto(T::Trigger, GetIdentificadorTrigger(EMITipoTrigger::BajaAnterior));
+        const QString szTrigger = GetDescripcionTipoTrigger(pTrigger);
+        m_p->Ventana().AbreObjeto(pTrigger);
+        m_p->Abre(T::Tabla, "CLIENTES");
+
+        m_p->Pulsa("Ctrl+Z");
+        QCOMPARE(Pestanas(), "CLIENTES, CLIENTES · " + szTrigger);
+        QVERIFY(PorTipos().contains("CLIENTES(" + szTrigger + ")"));
+        m_p->Foto("pestanas");
+        m_p->Pulsa("Ctrl+Z");
+        QCOMPARE(Pestanas(), "CLIENTES");
+        QVERIFY(!PorTipos().contains("CLIENTES("));
+    }
+
+    void unCampoNuevoYUnaTablaRenombradaLleganAlCliente()
+    {
+        QVERIFY(m_p->AbreEnServidor(true));
+        m_p->Abre(T::Tabla, "CLIENTES");
+        VCMapObjeto *pClientes = E::Objeto(T::Tabla, "CLIENTES");
+        AddSubObjeto(pClientes, T::Campo, [pClientes] { return CrearCampo(pClientes, EMITipoCampo::Alfa256, "Apodo"); });
+        m_p->Elige("Deshacer");
+        QVERIFY(!pClientes->GetObjeto(T::Campo, VCIdentificadorPrimario("APODO")));
+        m_p->Elige("Rehacer");
+        const QString szNombre = m_p->ClienteLee({"CLIENTES", "200", "NAME"});
+        QVERIFY(szNombre.size() > 1 && m_p->ClienteLee({"CLIENTES", "200", "APODO"}) == "?");
+        m_p->Pulsa("Ctrl+S");
+        QVERIFY(!m_p->Ventana().isWindowModified());
+        QCOMPARE(m_p->ClienteLee({"CLIENTES", "200", "NAME"}), szNombre);
+        QCOMPARE(m_p->ClienteLee({"CLIENTES", "200", "APODO"}), "");
+
+        m_p->Senala(E::Objeto(T::Tabla, "ORDENES"));
+        m_p->Pulsa("F2");
+        m_p->Escribe("REPARACIONES");
+        QVERIFY(E::Objeto(T::Tabla, "REPARACIONES"));
+        QCOMPARE(Estado(E::Caja("TALLER")), "sin guardar");
+        QCOMPARE(E::GetErrores(), QStringList());
+        m_p->Pulsa("Ctrl+Z");
+        QVERIFY(E::Objeto(T::Tabla, "ORDENES"));
+        QCOMPARE(E::GetErrores(), QStringList());
+    }
+
+    void bloqueos()
+    {
+        QVERIFY(m_p->AbreEnServidor());
+        PonVistasSencillas();
+        VCMapCaja *pDatos = E::Caja("TALLERDAT");
+        m_p->Senala(E::Objeto(T::Tabla, "CLIENTES"));
+        m_p->Pulsa("Return");
+        QCOMPARE(Estado(pDatos), "desprotegido");
+        Comenta(E::Objeto(T::Tabla, "CLIENTES"), "guardado");
+        m_p->Elige("Guardar y proteger");
+        QCOMPARE(Pestanas(), "CLIENTES (solo lectura)");
+        QVERIFY(!m_p->Entrada("Deshacer")->isEnabled());
+
+        m_p->Elige("Desproteger");
+        Comenta(E::Objeto(T::Tabla, "CLIENTES"), "descartado");
+        AlAvisar(m_szAviso, QMessageBox::Discard);
+        m_p->Elige("Descartar cambios");
+        QCOMPARE(E::Objeto(T::Tabla, "CLIENTES")->GetComentarios(), "guardado");
+        QCOMPARE(Pestanas(), "");
+
+        QVERIFY(m_p->OtroBloquea(pDatos));
+        m_p->Abre(T::Tabla, "CLIENTES");
+        QCOMPARE(Pestanas(), "CLIENTES (solo lectura)");
+        QCOMPARE(Estado(pDatos), "lo tiene luis");
+        m_p->Senala(E::Objeto(T::Tabla, "CLIENTES"));
+        AlAvisar(m_szAviso);
+        m_p->Pulsa("Del");
+        QVERIFY2(m_szAviso.contains("luis"), qPrintable(m_szAviso));
+
+        // He saves; taking the lock brings his work, and the views of the old objects go.
+        QByteArray baImagen;
+        VCFlujo flujo(&baImagen, QIODevice::WriteOnly);
+        pDatos->m_nHistoria++;
+        pDatos->m_szComentarios = "de luis";
+        pDatos->SaveBinary(flujo);
+        pDatos->m_nHistoria--;
+        pDatos->m_szComentarios.clear();
+        QVERIFY(m_p->OtroBloquea(pDatos, ComprimeKrtl(baImagen)));
+        const QString szAntes = Proyecto();
+        QVERIFY(m_p->Abre<VCMapObjetoEditView>(T::Tabla, "ORDENES")->EsEditable());
+        QCOMPARE(pDatos->m_szComentarios, "de luis");
+        QCOMPARE(Pestanas(), "ORDENES");
+        QCOMPARE(Proyecto(), szAntes);
+        QCOMPARE(Estado(pDatos), "desprotegido");
+    }
+
+    void unProyectoProtegidoPideSuContrasena()
+    {
+        QVERIFY(m_p->AbreLocal());
+        E::Caja("TALLERDAT")->SetPassword("secreta");
+        m_p->Pulsa("Ctrl+S");
+        QVERIFY(m_p->Empieza() && m_p->Solucion().Abre(GetEstibador()->GetSitioLocal("Taller")));
+        PonVistasSencillas();
+        m_p->Ventana().SetCajaActual(E::Caja("TALLERDAT"));
+        QCOMPARE(Proyecto() + PorTipos(), "");
+        QCOMPARE(Estado(E::Caja("TALLERDAT")), "con contraseña");
+
+        AlAbrirDialogo([](QWidget *pDialogo) {
+            AlAbrirDialogo([](QWidget *pOtra) { static_cast<QDialog *>(pOtra)->reject(); });
+            QTest::keyClicks(pDialogo->findChild<QLineEdit *>(), "otra\r");
+        });
+        QVERIFY(!m_p->Abre(T::Tabla, "CLIENTES"));
+        AlAbrirDialogo([](QWidget *pDialogo) { QTest::keyClicks(pDialogo->findChild<QLineEdit *>(), "secreta\r"); });
+        QVERIFY(m_p->Abre<VCMapObjetoEditView>(T::Tabla, "CLIENTES")->EsEditable());
+        QVERIFY(Proyecto().contains("CLIENTES"));
+    }
+
+    void unGuardadoQueFallaLoDiceYConservaElTrabajo()
+    {
+        QVERIFY(m_p->AbreEnServidor());
+        m_p->Abre(T::Tabla, "CLIENTES");
+        Comenta(E::Objeto(T::Tabla, "CLIENTES"), "mi trabajo");
+        m_p->m_servidor.Mata();
+        QTimer contesta;
+        connect(&contesta, &QTimer::timeout, this, [this] {
+            if (auto *pAviso = qobject_cast<QMessageBox *>(QApplication::activeModalWidget())) {
+                m_szAviso += pAviso->text();
+                pAviso->button(pAviso->button(QMessageBox::Save) ? QMessageBox::Save : QMessageBox::Ok)->click();
+            }
+        });
+        contesta.start(10);
+        m_p->Pulsa("Ctrl+S");
+        QVERIFY2(m_szAviso.contains("No se ha podido guardar"), qPrintable(m_szAviso));
+        QVERIFY(!m_p->Ventana().close() && m_p->Ventana().isWindowModified());
+
+        QVERIFY(m_p->m_servidor.Empieza());
+        m_p->Pulsa("Ctrl+S");
+        m_p->Ventana().SetCajaActual(E::Caja("TALLERDAT"));
+        m_p->Elige("Recargar");
+        QCOMPARE(E::Objeto(T::Tabla, "CLIENTES")->GetComentarios(), "mi trabajo");
+    }
+
+    void unaSolucionNuevaEnElServidor()
+    {
+        QVERIFY(m_p->AbreEnServidor());
+        m_p->Elige("Desconectar");
+        QVERIFY(GetEstibador()->GetAllCajas().isEmpty());
+        AlAbrirDialogo([this](QWidget *pLogin) {
+            AlAbrirDialogo([this](QWidget *pAbrir) {
+                QCOMPARE(Filas(pAbrir->findChild<QTreeView *>()->model()), m_p->m_servidor.GetUrl() + "(Taller)");
+                AlAbrirDialogo([](QWidget *pNueva) { QTest::keyClicks(static_cast<VCSitioDialog *>(pNueva)->m_pNombre, "A/B\r"); });
+                Boton(pAbrir, "Nueva solución...")->click();
+            });
+            const QList<QLineEdit *> campos = pLogin->findChildren<QLineEdit *>();
+            campos.at(0)->setText(m_p->m_servidor.GetUrl());
+            campos.at(1)->setText("ana");
+            static_cast<QDialog *>(pLogin)->accept();
+        });
+        m_p->Elige("Conectar");
+        AlAbrirDialogo([this](QWidget *pDialogo) {
+            m_p->Foto("solucion", pDialogo);
+            QTest::keyClicks(static_cast<VCSitioDialog *>(pDialogo)->m_pVersion, "2.0\r");
+        });
+        m_p->Elige("Propiedades de la solución");
+
+        QVERIFY(m_p->Empieza() && m_p->Solucion().Abre(QUrl(m_p->GetUrl("/A_B"))));
+        QCOMPARE(m_p->Solucion().GetSitio()->m_szVersion, "2.0");
+        QCOMPARE(m_p->Solucion().GetCajas().size(), 2);
+    }
+};
+
+ENTORNO_MAIN(tst_Entorno)
+#include "tst_entorno.moc"
