@@ -28,17 +28,24 @@ static void MideSinVentana(SolucionGrande &solucion)
 {
     int nVuelta = 0;
     const auto construye = [&] { solucion.pAplicacion->DeleteObjeto(solucion.NuevoFormulario(solucion.tablas.first(), "NUEVO")); };
-    const auto renombra = [&] { solucion.formularios.last()->SetIdentificador(VCIdentificadorPrimario(QStringLiteral("OTRO%1").arg(nVuelta++)), true); };
+    const auto renombra = [&] {
+        solucion.formularios.last()->SetIdentificador(VCIdentificadorPrimario(QStringLiteral("OTRO%1").arg(nVuelta++)), true);
+    };
     Muestra("building a form of 40 controls / renaming a form", MideRazon(construye, renombra, 3), 3);
 
     const auto pega = [&](int nFormularios) {
         GetPortaPapeles()->CopiarFrom(solucion.formularios.mid(0, nFormularios));
         QList<VCMapObjeto *> pegados;
-        const double dTiempo = Milisegundos([&] { GetPortaPapeles()->PegarTo(solucion.pAplicacion, -1, &pegados, nullptr, nullptr, false); });
+        const double dTiempo = Milisegundos([&] {
+            GetPortaPapeles()->PegarTo(solucion.pAplicacion, -1, &pegados, nullptr, nullptr, false);
+        });
         qDeleteAll(pegados);
         return dTiempo;
     };
-    Muestra("pasting 800 forms / 400", pega(800) / pega(400), 2.5);
+    std::array<double, 5> razones;
+    std::generate(razones.begin(), razones.end(), [&pega] { return pega(800) / pega(400); });
+    std::sort(razones.begin(), razones.end());
+    Muestra("pasting 800 forms / 400", razones[razones.size() / 2], 2.5);
 }
 
 static void MideEdiciones(VCVentanaEntorno &v)
@@ -61,13 +68,16 @@ static void MideEdiciones(VCVentanaEntorno &v)
     const auto senala = [&](T eTipo, char const *pszID) { return Milisegundos([&] { v.Localiza(objeto(eTipo, pszID)); }); };
 
     senala(T::Formulario, "F100_0");
-    mide("a new form", [&v] { CreaObjetos(v, v.GetCajaActual(), [&v] { return QList<VCMapObjeto *> {v.GetCajaActual()->NewObjeto(T::Formulario)}; }); });
+    mide("a new form", [&v] {
+        CreaObjetos(v, v.GetCajaActual(), [&v] { return QList<VCMapObjeto *> {v.GetCajaActual()->NewObjeto(T::Formulario)}; });
+    });
     senala(T::Formulario, "F100_0");
     mide("moving a form", [pArbol] { pArbol->Desplaza(1); });
     senala(T::Formulario, "F100_0");
     mide("cutting a form", [pArbol] { pArbol->Cortar(); });
     mide("pasting it", [pArbol] { pArbol->Pegar(false); });
-    for (auto const &[eTipo, pszID, eHijo] : {std::tuple(T::Formulario, "F7_7", T::Control), {T::Proceso, "LARGO", T::Instruccion}, {T::Tabla, "T100", T::Campo}}) {
+    for (auto const &[eTipo, pszID, eHijo] : {std::tuple(T::Formulario, "F7_7", T::Control), {T::Proceso, "LARGO", T::Instruccion},
+                                              {T::Tabla, "T100", T::Campo}}) {
         VCMapObjeto *pObjeto = objeto(eTipo, pszID);
         Muestra(QByteArray("opening ") + pszID + ", ms", Milisegundos([&] { v.AbreObjeto(pObjeto); }), 1000);
         mide("a property inside it", [&, eTipo = eHijo] { comenta(pObjeto->GetSublista(eTipo)->last()); });
@@ -75,7 +85,9 @@ static void MideEdiciones(VCVentanaEntorno &v)
     Muestra("to the other project, ms", senala(T::Tabla, "T101"), 100);
     mide("cutting a table", [pArbol] { pArbol->Cortar(); });
     Muestra("and back, ms", senala(T::Proceso, "P400"), 100);
-    Muestra("renaming a table, ms", Milisegundos([&] { CambiaIdentificador(nullptr, objeto(T::Tabla, "T5"), VCIdentificadorPrimario("OTRA")); }), 1000);
+    Muestra("renaming a table, ms", Milisegundos([&] {
+        CambiaIdentificador(nullptr, objeto(T::Tabla, "T5"), VCIdentificadorPrimario("OTRA"));
+    }), 1000);
 }
 
 int main(int argc, char **argv)

@@ -82,7 +82,8 @@ private:
     {
         VCMapObjeto *pProceso = Nuevo(pAplicacion, EMITipoMapObjeto::Proceso, szID);
         pProceso->NewObjeto(EMITipoMapObjeto::Variable)->SetIdentificadorOnly(VCIdentificadorPrimario("N"), true);
-        EscribeProceso(pProceso, QByteArray("Rem | a step\nIf | N > 3\n Set | N | N + 1\n Set | N | N * 2\nSet | N | N - 1\n").repeated(nLineas / 5));
+        const QByteArray baCinco("Rem | a step\nIf | N > 3\n SetVariableLocal | N | N + 1\n SetVariableLocal | N | N * 2\nSetVariableLocal | N | N - 1\n");
+        EscribeProceso(pProceso, baCinco.repeated(nLineas / 5));
         return pProceso;
     }
 };

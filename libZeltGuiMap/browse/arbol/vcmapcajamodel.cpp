@@ -86,7 +86,8 @@ QVariant VCMapCajaModel::DataObjeto(VCMapObjeto const *pObjeto, int nColumna, in
     case Qt::EditRole:
         if (nColumna > 0)
             return pObjeto->GetNombre();
-        return pObjeto->GetTipo() == EMITipoMapObjeto::Trigger ? GetDescripcionTipoTrigger(pObjeto) : pObjeto->GetIdentificador().GetTexto();
+        return pObjeto->GetTipo() == EMITipoMapObjeto::Trigger
+            ? GetDescripcionTipoTrigger(pObjeto) : pObjeto->GetIdentificador().GetTexto();
     default:
         return QVariant();
     }
@@ -152,7 +153,9 @@ VCTreeItem *VCMapCajaModel::GetItemCarpeta(EMITipoMapObjeto eTipoObjeto) const
 int VCMapCajaModel::GetPosInsertCarpeta(EMITipoMapObjeto eTipoObjeto) const
 {
     QList<VCTreeItem *> const &carpetas = root->children.first()->children;
-    const auto vaAntes = [](QString const &szClave, VCTreeItem const *p) { return szClave < ClaveOrdenTipo(EMITipoMapObjeto(NumeroDeItem(p))); };
+    const auto vaAntes = [](QString const &szClave, VCTreeItem const *p) {
+        return szClave < ClaveOrdenTipo(EMITipoMapObjeto(NumeroDeItem(p)));
+    };
     return int(std::upper_bound(carpetas.begin(), carpetas.end(), ClaveOrdenTipo(eTipoObjeto), vaAntes) - carpetas.begin());
 }
 
@@ -160,7 +163,8 @@ VCTreeItem *VCMapCajaModel::GetItemObjeto(VCMapObjeto const *pObjeto, bool bCarg
 {
     if (!pObjeto || !m_pCaja || pObjeto->GetCaja() != m_pCaja)
         return nullptr;
-    VCTreeItem *pPadre = pObjeto->GetObjetoPadre() ? GetItemObjeto(pObjeto->GetObjetoPrincipal(), bCargar) : GetItemCarpeta(pObjeto->GetTipo());
+    VCTreeItem *pPadre = pObjeto->GetObjetoPadre()
+        ? GetItemObjeto(pObjeto->GetObjetoPrincipal(), bCargar) : GetItemCarpeta(pObjeto->GetTipo());
     if (!pPadre)
         return nullptr;
     if (bCargar && !pPadre->loaded)

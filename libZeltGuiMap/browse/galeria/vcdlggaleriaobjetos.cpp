@@ -11,7 +11,7 @@ VCDlgGaleriaObjetos::VCDlgGaleriaObjetos(VCMapCaja *pCaja, QWidget *pParent, Qt:
     connect(m_pGaleria->m_pBotonCancelar, &QToolButton::clicked, this, &QDialog::reject);
     AseguraMainLayout();
     m_pMainLayout->addWidget(m_pGaleria);
-    resize(900, 620);
+    resize(1000, 660);
     LoadSettings();
 }
 

@@ -7,7 +7,8 @@
 #include <QVBoxLayout>
 
 VCAbrirSolucionDlg::VCAbrirSolucionDlg(int nModo, QWidget *pParent, bool bNuevaSolucion)
-    : QDialog(pParent), m_pTreeView(new VCTreeView), m_pModel(new VCSitiosModel(nModo, this)), m_pBotonAceptar(new QPushButton(tr("Aceptar")))
+    : QDialog(pParent), m_pTreeView(new VCTreeView), m_pModel(new VCSitiosModel(nModo, this)),
+      m_pBotonAceptar(new QPushButton(tr("Aceptar")))
 {
     QString szIcono;
     VCSitio::GetMimeSourceIcos(0, szIcono);

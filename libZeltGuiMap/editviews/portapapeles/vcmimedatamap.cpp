@@ -3,6 +3,7 @@
 #include "catalogue/dictionary/tabla.h"
 #include "editviews/base/edicion.h"
 #include "flujo.h"
+#include "model/values/vcidentificadortotalconusos.h"
 #include "shell/vcwaitcursor.h"
 #include <QSet>
 
@@ -45,6 +46,13 @@ static bool EscribeContados16(QDataStream &flujo, Lista const &lista, Escribe es
     return true;
 }
 
+// Plural links don't travel with their table: nobody has to find a replacement for what they lead to.
+static bool SoloLoUsanDerivados(VCIdentificadorTotalConUsos const &usado)
+{
+    return std::all_of(usado.m_aUsos.begin(), usado.m_aUsos.end(),
+                       [](VCInspectorUsoItem const &uso) { return uso.m_pMapObjeto->EsObjetoAuto(); });
+}
+
 bool VCMimeDataMap::SaveBinaryIdTotalesQueUsan(QDataStream &flujo, QList<VCMapObjeto *> const &objetos)
 {
     QSet<VCIdentificadorTotal> copiados;
@@ -53,10 +61,10 @@ bool VCMimeDataMap::SaveBinaryIdTotalesQueUsan(QDataStream &flujo, QList<VCMapOb
     Usuarios usuarios;
     NombresTablas nombres;
     for (VCMapObjeto const *pObjeto : objetos) {
-        QList<VCIdentificadorTotal> usados;
+        QList<VCIdentificadorTotalConUsos> usados;
         pObjeto->GetObjetosQueUsas(usados);
-        for (VCIdentificadorTotal const &usado : qAsConst(usados)) {
-            if (usado.IsEmpty() || copiados.contains(usado))
+        for (VCIdentificadorTotalConUsos const &usado : qAsConst(usados)) {
+            if (usado.IsEmpty() || copiados.contains(usado) || SoloLoUsanDerivados(usado))
                 continue;
             usuarios[usado].append(GetIdTotal(pObjeto));
             if (VCMapObjeto const *pTabla = usado.GetTipo() == EMITipoMapObjeto::Tabla ? usado.GetMapObjeto() : nullptr)

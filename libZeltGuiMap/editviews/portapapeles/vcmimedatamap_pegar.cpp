@@ -55,7 +55,8 @@ QList<CambioDeTabla> GetCambiosDeTabla(VCMimeDataMap::Sustituciones const &susti
     for (auto it = nombres.cbegin(); it != nombres.cend(); ++it) {
         VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, sustituciones.value(it.key()));
         if (pTabla)
-            cambios.append({it.key(), pTabla->GetFullID(), {it->first, it->second}, {pTabla->GetNombres(), GetNombreSingularTabla(pTabla)}});
+            cambios.append({it.key(), pTabla->GetFullID(), {it->first, it->second},
+                            {pTabla->GetNombres(), GetNombreSingularTabla(pTabla)}});
     }
     return cambios;
 }
@@ -222,7 +223,8 @@ void QuitaItems(VCProyectoCarpeta *pCarpeta, QSet<ClaveItem> const &tomados, VCP
 }
 
 // The folder's items name the copies, which lose the items that they got when they were pasted.
-void VCMimeDataMap::ModificaIdsCarpeta(VCProyectoCarpeta *pCarpeta, QList<VCMapObjeto *> const &pegados, QList<VCIdentificadorRef> const &ids)
+void VCMimeDataMap::ModificaIdsCarpeta(VCProyectoCarpeta *pCarpeta, QList<VCMapObjeto *> const &pegados,
+                                       QList<VCIdentificadorRef> const &ids)
 {
     QHash<ClaveItem, VCMapObjeto const *> porOriginal;
     for (int i = qMin(pegados.size(), ids.size()) - 1; i >= 0; i--) {

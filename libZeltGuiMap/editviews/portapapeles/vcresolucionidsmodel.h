@@ -13,7 +13,8 @@ public:
     explicit VCResolucionIdsModel(QObject *pParent = nullptr);
 
     // All three must outlive the model; only setData writes the replacements.
-    void Init(VCMimeDataMap::Usuarios const *pUsuarios, VCMimeDataMap::Sustituciones *pSustituciones, VCContenedorMapObjetos *pContenedor);
+    void Init(VCMimeDataMap::Usuarios const *pUsuarios, VCMimeDataMap::Sustituciones *pSustituciones,
+              VCContenedorMapObjetos *pContenedor);
     VCIdentificadorTotal const *GetIdTotal(QModelIndex const &index) const;
     VCMapCaja const *GetCaja() const;
 

@@ -105,16 +105,19 @@ void AddDeshacer(VCVentanaEntorno &v)
             (v.GetHistorial().*pPaso)();
     };
     QAction *pDeshacer = v.AddComando({C::eEditar, 0, Drafton::tr("&Deshacer"), "tg_deshacer", QKeySequence::Undo, C::eSiempre,
-        [paso] { paso("undo", &VCHistorial::Deshacer); }, [&] { return GetTextoConHistoria(v) || historial.GetPilaDeshacer(); }, C::eEnBarra});
+        [paso] { paso("undo", &VCHistorial::Deshacer); }, [&] { return GetTextoConHistoria(v) || historial.GetPilaDeshacer(); },
+        C::eEnBarra});
     QAction *pRehacer = v.AddComando({C::eEditar, 10, Drafton::tr("&Rehacer"), "tg_rehacer", QKeySequence::Redo, C::eSiempre,
-        [paso] { paso("redo", &VCHistorial::Rehacer); }, [&] { return GetTextoConHistoria(v) || historial.GetPilaRehacer(); }, C::eEnBarra});
+        [paso] { paso("redo", &VCHistorial::Rehacer); }, [&] { return GetTextoConHistoria(v) || historial.GetPilaRehacer(); },
+        C::eEnBarra});
     pRehacer->setShortcuts({Qt::CTRL + Qt::SHIFT + Qt::Key_Z, Qt::CTRL + Qt::Key_Y});
 
     QObject::connect(&v, &VCVentanaEntorno::comandosActualizados, &v, [&v, pDeshacer, pRehacer] {
         const auto rotula = [&v](QAction *pAction, QString const &szVerbo, QString szPaso) {
             const bool bConPaso = !szPaso.isEmpty() && !GetTextoConHistoria(v);
             pAction->setText(bConPaso ? szVerbo + QLatin1String(": ") + szPaso.remove(QLatin1Char('&')) : szVerbo);
-            pAction->setToolTip(QStringLiteral("%1 (%2)").arg(pAction->iconText(), pAction->shortcut().toString(QKeySequence::NativeText)));
+            pAction->setToolTip(QStringLiteral("%1 (%2)").arg(pAction->iconText(),
+                                                              pAction->shortcut().toString(QKeySequence::NativeText)));
         };
         QUndoStack const *pAtras = v.GetHistorial().GetPilaDeshacer(), *pAdelante = v.GetHistorial().GetPilaRehacer();
         rotula(pDeshacer, Drafton::tr("&Deshacer"), pAtras ? pAtras->undoText() : QString());

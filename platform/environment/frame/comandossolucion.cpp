@@ -34,7 +34,8 @@ void NuevaSolucion(VCVentanaEntorno &v)
     if (dialogo.exec() != QDialog::Accepted)
         return;
     const QString szNombre = dialogo.m_pNombre->text();
-    if (!solucion.Crea(szNombre, dialogo.m_pLocal->isChecked() ? QString() : dialogo.m_pServidor->currentText(), dialogo.m_pCompartida->isChecked()))
+    if (!solucion.Crea(szNombre, dialogo.m_pLocal->isChecked() ? QString() : dialogo.m_pServidor->currentText(),
+                       dialogo.m_pCompartida->isChecked()))
         return;
     if (!dialogo.m_pVersion->text().isEmpty()) {
         const VCSitio anterior = *solucion.GetSitio();
@@ -74,20 +75,23 @@ void AddServidorYSolucion(VCVentanaEntorno &v)
         if (s.Conecta() && !s.GetSitio())
             s.EligeYAbre();
     };
-    v.AddComando({C::eServidor, 0, Drafton::tr("&Conectar..."), "tg_conexion", {}, C::eSiempre, conecta, {}, C::eEnBarra | C::eEnPortada});
+    v.AddComando({C::eServidor, 0, Drafton::tr("&Conectar..."), "tg_conexion", {}, C::eSiempre,
+                  conecta, {}, C::eEnBarra | C::eEnPortada});
     v.AddComando({C::eServidor, 10, Drafton::tr("&Desconectar"), nullptr, {}, C::eConServidor, [&s] { s.Desconecta(); }});
     v.AddComando({C::eServidor, 200, Drafton::tr("&Mensajes y alertas"), "tm_mensajeria", {}, C::eConServidor, [&v] { v.onKurio(); }});
 
-    v.AddComando({C::eSolucion, 0, Drafton::tr("&Nueva solución..."), "tg_add", {}, C::eSiempre, [&v] { NuevaSolucion(v); }, {}, C::eEnPortada});
+    v.AddComando({C::eSolucion, 0, Drafton::tr("&Nueva solución..."), "tg_add", {}, C::eSiempre,
+                  [&v] { NuevaSolucion(v); }, {}, C::eEnPortada});
     QObject::connect(&s, &VCSolucionAbierta::nuevaPedida, &v, [&v] { NuevaSolucion(v); });
-    v.AddComando({C::eSolucion, 10, Drafton::tr("&Abrir solución..."), "tg_abrir", QKeySequence::Open, C::eSiempre, [&s] { s.EligeYAbre(); }, {},
-                  C::eEnBarra | C::eEnPortada});
+    v.AddComando({C::eSolucion, 10, Drafton::tr("&Abrir solución..."), "tg_abrir", QKeySequence::Open, C::eSiempre,
+                  [&s] { s.EligeYAbre(); }, {}, C::eEnBarra | C::eEnPortada});
     v.AddComando({C::eSolucion, 20, Drafton::tr("&Guardar todo"), "tg_guardartodo", QKeySequence::Save, C::eConSolucion, [&v] {
         if (v.GetSolucion().GuardaTodas())
             v.Informa(Drafton::tr("Todo está guardado"));
     }, {}, C::eEnBarra});
     v.AddComando({C::eSolucion, 30, Drafton::tr("&Cerrar solución"), "tg_cerrar", {}, C::eConSolucion, [&s] { s.Cierra(); }});
-    v.AddComando({C::eSolucion, 100, Drafton::tr("&Propiedades de la solución..."), "tg_propiedades", {}, C::eConSolucion, [&v] { PropiedadesSolucion(v); }});
+    v.AddComando({C::eSolucion, 100, Drafton::tr("&Propiedades de la solución..."), "tg_propiedades", {}, C::eConSolucion,
+                  [&v] { PropiedadesSolucion(v); }});
     v.AddComando({C::eSolucion, 900, Drafton::tr("&Salir"), "tg_salir", Qt::CTRL + Qt::Key_Q, C::eSiempre, [&v] { v.close(); }});
 }
 
@@ -97,14 +101,16 @@ void AddProyecto(VCVentanaEntorno &v)
     const auto caja = [&v] { return v.GetCajaActual(); };
     const auto esMia = [caja] { return caja()->m_bBloqueada; };
     VCSolucionAbierta &s = v.GetSolucion();
-    v.AddComando({C::eProyecto, 100, Drafton::tr("&Desproteger"), "tg_llave", Qt::CTRL + Qt::Key_L, C::eConCaja, [&s, caja] { s.Bloquea(caja()); },
-                  [esMia] { return !esMia(); }, C::eEnBarra | C::eEnCajas});
-    v.AddComando({C::eProyecto, 110, Drafton::tr("&Guardar"), "tg_guardar", {}, C::eConCaja, [&s, caja] { s.Guarda(caja(), false); }, esMia, C::eEnCajas});
-    v.AddComando({C::eProyecto, 120, Drafton::tr("Guardar y &proteger"), "tg_guardarproteger", {}, C::eConCaja, [&s, caja] { s.Guarda(caja(), true); },
-                  esMia, C::eEnBarra | C::eEnCajas});
+    v.AddComando({C::eProyecto, 100, Drafton::tr("&Desproteger"), "tg_llave", Qt::CTRL + Qt::Key_L, C::eConCaja,
+                  [&s, caja] { s.Bloquea(caja()); }, [esMia] { return !esMia(); }, C::eEnBarra | C::eEnCajas});
+    v.AddComando({C::eProyecto, 110, Drafton::tr("&Guardar"), "tg_guardar", {}, C::eConCaja,
+                  [&s, caja] { s.Guarda(caja(), false); }, esMia, C::eEnCajas});
+    v.AddComando({C::eProyecto, 120, Drafton::tr("Guardar y &proteger"), "tg_guardarproteger", {}, C::eConCaja,
+                  [&s, caja] { s.Guarda(caja(), true); }, esMia, C::eEnBarra | C::eEnCajas});
     v.AddComando({C::eProyecto, 130, Drafton::tr("Des&cartar cambios y proteger"), "tg_deshacerdesproteccion", {}, C::eConCaja,
                   [&s, caja] { s.Libera(caja()); }, esMia, C::eEnCajas});
-    v.AddComando({C::eProyecto, 140, Drafton::tr("&Recargar"), "tg_refrescar", {}, C::eConCaja, [&s, caja] { s.Recarga(caja()); }, {}, C::eEnCajas});
+    v.AddComando({C::eProyecto, 140, Drafton::tr("&Recargar"), "tg_refrescar", {}, C::eConCaja,
+                  [&s, caja] { s.Recarga(caja()); }, {}, C::eEnCajas});
 }
 
 const VCExtension extensionSolucion(0, AddServidorYSolucion);

@@ -16,7 +16,8 @@ namespace {
 class Portada : public QWidget
 {
 public:
-    explicit Portada(VCVentanaEntorno &ventana) : m_ventana(ventana), m_pTitulo(new QLabel), m_pTexto(new QLabel), m_pBotones(new QVBoxLayout)
+    explicit Portada(VCVentanaEntorno &ventana)
+        : m_ventana(ventana), m_pTitulo(new QLabel), m_pTexto(new QLabel), m_pBotones(new QVBoxLayout)
     {
         auto *pIcono = new QLabel;
         pIcono->setPixmap(GetGestorRecursos()->GetIcono(VCGestorRecursos::ma_drafton, 2).pixmap(64));
@@ -95,12 +96,18 @@ void AddPestanas(VCVentanaEntorno &v)
         emit v.GetSolucion().antesDeGuardar();
         v.CierraVistas([pSalvada](QWidget *pVista) { return pVista != pSalvada; });
     };
-    v.AddComando({C::eVer, 100, Drafton::tr("&Editor"), nullptr, Qt::ALT + Qt::Key_0, C::eSiempre, [&v] { v.GetCurrentVistaMDI()->setFocus(); }, hay(1)});
-    v.AddComando({C::eVer, 110, Drafton::tr("Pestaña &siguiente"), "tw_panelsiguiente", Qt::CTRL + Qt::Key_PageDown, C::eSiempre, [&v] { v.nextVistaMDI(); }, hay(2)});
-    v.AddComando({C::eVer, 120, Drafton::tr("Pestaña &anterior"), "tw_panelanterior", Qt::CTRL + Qt::Key_PageUp, C::eSiempre, [&v] { v.prevVistaMDI(); }, hay(2)});
-    v.AddComando({C::eVer, 200, Drafton::tr("&Cerrar pestaña"), "tw_cerrar", Qt::CTRL + Qt::Key_W, C::eSiempre, [&v] { v.closeVistaMDI(); }, hay(1), C::eEnPestana});
-    v.AddComando({C::eVer, 210, Drafton::tr("Cerrar las &demás"), nullptr, {}, C::eSiempre, [=, &v] { cierraSalvo(v.GetCurrentVistaMDI()); }, hay(2), C::eEnPestana});
-    v.AddComando({C::eVer, 220, Drafton::tr("Cerrar &todas"), "tw_cerrartodas", {}, C::eSiempre, [=] { cierraSalvo(nullptr); }, hay(1), C::eEnPestana});
+    v.AddComando({C::eVer, 100, Drafton::tr("&Editor"), nullptr, Qt::ALT + Qt::Key_0, C::eSiempre,
+                  [&v] { v.GetCurrentVistaMDI()->setFocus(); }, hay(1)});
+    v.AddComando({C::eVer, 110, Drafton::tr("Pestaña &siguiente"), "tw_panelsiguiente", Qt::CTRL + Qt::Key_PageDown, C::eSiempre,
+                  [&v] { v.nextVistaMDI(); }, hay(2)});
+    v.AddComando({C::eVer, 120, Drafton::tr("Pestaña &anterior"), "tw_panelanterior", Qt::CTRL + Qt::Key_PageUp, C::eSiempre,
+                  [&v] { v.prevVistaMDI(); }, hay(2)});
+    v.AddComando({C::eVer, 200, Drafton::tr("&Cerrar pestaña"), "tw_cerrar", Qt::CTRL + Qt::Key_W, C::eSiempre,
+                  [&v] { v.closeVistaMDI(); }, hay(1), C::eEnPestana});
+    v.AddComando({C::eVer, 210, Drafton::tr("Cerrar las &demás"), nullptr, {}, C::eSiempre,
+                  [=, &v] { cierraSalvo(v.GetCurrentVistaMDI()); }, hay(2), C::eEnPestana});
+    v.AddComando({C::eVer, 220, Drafton::tr("Cerrar &todas"), "tw_cerrartodas", {}, C::eSiempre,
+                  [=] { cierraSalvo(nullptr); }, hay(1), C::eEnPestana});
     QObject::connect(v.findChild<VCTabWidgetWidthMenuContext *>(), &VCTabWidgetWidthMenuContext::signalShowContextMenu, &v,
                      [&v](int, QPoint const &punto) { v.MuestraMenu(C::eEnPestana, punto); });
     v.centralWidget()->layout()->addWidget(new Portada(v));

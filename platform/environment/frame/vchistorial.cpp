@@ -42,13 +42,16 @@ QUndoStack *VCHistorial::GetMasReciente(int nDesplazamiento) const
 {
     VCMapObjeto const *pActual = m_ventana.GetObjetoActual();
     QList<QUndoStack *> pilas {m_pProyecto};
-    for (QWidget *pVista : {m_ventana.GetCurrentVistaMDI(), m_ventana.GetVista(pActual ? pActual->GetFirstObjetoAscendienteEditableMDI() : nullptr)}) {
+    for (QWidget *pVista : {m_ventana.GetCurrentVistaMDI(),
+                            m_ventana.GetVista(pActual ? pActual->GetFirstObjetoAscendienteEditableMDI() : nullptr)}) {
         auto const *pEditor = qobject_cast<VCMapObjetoEditView *>(pVista);
         if (pEditor && pEditor->EsEditable() && pEditor->GetUndoStack())
             pilas.append(pEditor->GetUndoStack());
     }
     const auto momento = [&](QUndoStack const *pPila) { return m_momentos.value(pPila->command(pPila->index() + nDesplazamiento)); };
-    QUndoStack *pUltima = *std::max_element(pilas.cbegin(), pilas.cend(), [&](auto *p, auto *pOtra) { return momento(p) < momento(pOtra); });
+    QUndoStack *pUltima = *std::max_element(pilas.cbegin(), pilas.cend(), [&](auto *p, auto *pOtra) {
+        return momento(p) < momento(pOtra);
+    });
     return momento(pUltima) > 0 ? pUltima : nullptr;
 }
 
@@ -107,7 +110,7 @@ void VCHistorial::OlvidaCaja(VCMapCaja const *pCaja)
 
 void VCHistorial::OnUpdateView(VCView *, int nHint, void *p1, void *p2, void *p3, void *, void *, void *)
 {
-    if (nHint == eHintAntesDeshacerObjeto || nHint == eHintAntesDeshacerProyecto)
+    if (nHint == eHintAntesDeshacerObjeto)
         m_pPendiente.reset();
     if (nHint > eHintOrdenFisico)
         return;

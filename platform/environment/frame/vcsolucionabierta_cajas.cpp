@@ -17,7 +17,8 @@ bool VCSolucionAbierta::PideAcceso(VCMapCaja *pCaja)
     const QString szPregunta = tr("El proyecto %1 está protegido.\nContraseña:").arg(pCaja->m_szNombre);
     for (QString szAviso; !EsAccesible(pCaja); szAviso = tr("La contraseña no es correcta.") + QLatin1String("\n\n")) {
         bool bAceptado = false;
-        const QString szPassword = QInputDialog::getText(m_pVentana, pCaja->m_szNombre, szAviso + szPregunta, QLineEdit::Password, QString(), &bAceptado);
+        const QString szPassword = QInputDialog::getText(m_pVentana, pCaja->m_szNombre, szAviso + szPregunta, QLineEdit::Password,
+                                                         QString(), &bAceptado);
         if (!bAceptado)
             return false;
         pCaja->SetIntroPassword(szPassword);
@@ -86,7 +87,8 @@ bool VCSolucionAbierta::ConfirmaDescartar(VCMapCaja const *pCaja)
 {
     emit antesDeGuardar();
     return !pCaja->IsModified()
-        || QMessageBox::warning(m_pVentana, pCaja->m_szNombre, tr("Se perderán los cambios sin guardar del proyecto %1.").arg(pCaja->m_szNombre),
+        || QMessageBox::warning(m_pVentana, pCaja->m_szNombre,
+                                tr("Se perderán los cambios sin guardar del proyecto %1.").arg(pCaja->m_szNombre),
                                 QMessageBox::Discard | QMessageBox::Cancel, QMessageBox::Cancel) == QMessageBox::Discard;
 }
 

@@ -37,7 +37,8 @@ bool VCSolucionAbierta::Conecta(QString const &szServidor)
 {
     const QString szPropuesto = szServidor.isEmpty() ? m_szServidor : szServidor;
     VCEngancheClient const *pAnterior = GetGestorEnganchesClient()->GetEnganche(szPropuesto);
-    DlgConectarDesarrollo dialogo(QCoreApplication::applicationName(), szPropuesto, pAnterior ? pAnterior->m_szUsuario : QString(), m_pVentana);
+    DlgConectarDesarrollo dialogo(QCoreApplication::applicationName(), szPropuesto, pAnterior ? pAnterior->m_szUsuario : QString(),
+                                  m_pVentana);
     QStringList aszServidores;
     GetGestorEnganchesClient()->GetServidores(aszServidores);
     dialogo.SetServidores(aszServidores);

@@ -93,7 +93,8 @@ public:
     // the object there. Null for one that has the property grid alone, and without the password.
     QWidget *AbreObjeto(VCMapObjeto *pObjeto);
     // The view of something else, a file or a diagram: made once, closed when that dies, or its box or solution goes.
-    QWidget *AbreVista(QObject *pDe, VCMapCaja *pCaja, QIcon const &icono, QString const &szTitulo, std::function<QWidget *()> const &crea);
+    QWidget *AbreVista(QObject *pDe, VCMapCaja *pCaja, QIcon const &icono, QString const &szTitulo,
+                       std::function<QWidget *()> const &crea);
     QWidget *GetVista(QObject const *pDe) const;         // null unless it is open
     VCMapObjetoEditView *GetEditViewActual() const;
     void CierraVistas(std::function<bool(QWidget *)> const &sobra);

@@ -162,7 +162,8 @@ void VCVentanaEntorno::CierraVistas(std::function<bool(QWidget *)> const &sobra)
         if (sobra(GetVistaMDI(n)))
             DeleteVistaMDI(n);
     }
-    m_aPestanas.erase(std::remove_if(m_aPestanas.begin(), m_aPestanas.end(), [](Pestana const &p) { return !p.pVista; }), m_aPestanas.end());
+    const auto estaCerrada = [](Pestana const &pestana) { return !pestana.pVista; };
+    m_aPestanas.erase(std::remove_if(m_aPestanas.begin(), m_aPestanas.end(), estaCerrada), m_aPestanas.end());
 }
 
 void VCVentanaEntorno::CierraPestanas(std::function<bool(Pestana const &)> const &sobra)

@@ -73,34 +73,42 @@ void AddComandosObjeto(VCVentanaEntorno &v, VCArbolProyecto *pProyecto)
     using C = VCComando;
     const auto arbol = [&v] { return qobject_cast<VCArbolCaja *>(v.GetFoco()); };     // the one with the focus
     const auto enFila = [arbol, pProyecto] { return arbol() == pProyecto && pProyecto->currentIndex().isValid(); };
-    v.AddComando({C::eObjeto, 0, Drafton::tr("&Nuevo objeto..."), "tg_nuevoobjeto", QKeySequence::New, C::eCajaEditable, [&v] { NuevoObjeto(v); }, {},
-                  C::eEnBarra | C::eEnArbol | C::eEnPortada});
-    v.AddComando({C::eObjeto, 90, Drafton::tr("Crear re&jilla avanzada"), "mo_rejillaavanzada", {}, C::eCajaEditable, [&v] { CreaRejillaAvanzada(v); },
-                  [&v] { return GetRejillaActual(v) != nullptr; }});
-
-    v.AddComando({C::eObjeto, 100, Drafton::tr("&Abrir"), "tn_editarobjeto", {}, C::eConObjeto, [&v] { v.AbreObjeto(v.GetObjetoActual()); }, {}, C::eEnArbol});
-    v.AddComando({C::eObjeto, 110, Drafton::tr("&Localizar en el proyecto"), "tg_lupa", Qt::CTRL + Qt::SHIFT + Qt::Key_L, C::eConObjeto, [&v, pProyecto] {
+    const auto localiza = [&v, pProyecto] {
         v.Localiza(v.GetObjetoActual());
         v.MuestraDock(pProyecto);
-    }, {}, C::eEnPestana});
+    };
+    v.AddComando({C::eObjeto, 0, Drafton::tr("&Nuevo objeto..."), "tg_nuevoobjeto", QKeySequence::New, C::eCajaEditable,
+                  [&v] { NuevoObjeto(v); }, {}, C::eEnBarra | C::eEnArbol | C::eEnPortada});
+    v.AddComando({C::eObjeto, 90, Drafton::tr("Crear re&jilla avanzada"), "mo_rejillaavanzada", {}, C::eCajaEditable,
+                  [&v] { CreaRejillaAvanzada(v); }, [&v] { return GetRejillaActual(v) != nullptr; }});
+
+    v.AddComando({C::eObjeto, 100, Drafton::tr("&Abrir"), "tn_editarobjeto", {}, C::eConObjeto,
+                  [&v] { v.AbreObjeto(v.GetObjetoActual()); }, {}, C::eEnArbol});
+    v.AddComando({C::eObjeto, 110, Drafton::tr("&Localizar en el proyecto"), "tg_lupa", Qt::CTRL + Qt::SHIFT + Qt::Key_L, C::eConObjeto,
+                  localiza, {}, C::eEnPestana});
     v.AddComando({C::eObjeto, 120, Drafton::tr("&Renombrar"), "tg_edit", Qt::Key_F2, C::eCajaEditable, [arbol] { arbol()->Renombra(); },
                   [arbol] { return arbol() && arbol()->PuedeRenombrar(); }, C::eEnArbol});
-    v.AddComando({C::eObjeto, 130, Drafton::tr("&Eliminar"), "tg_delete", QKeySequence::Delete, C::eCajaEditable, [arbol] { arbol()->Elimina(); },
-                  [arbol] { return arbol() && arbol()->IsCopiarEnabled(); }, C::eEnArbol});
+    v.AddComando({C::eObjeto, 130, Drafton::tr("&Eliminar"), "tg_delete", QKeySequence::Delete, C::eCajaEditable,
+                  [arbol] { arbol()->Elimina(); }, [arbol] { return arbol() && arbol()->IsCopiarEnabled(); }, C::eEnArbol});
 
     v.AddComando({C::eObjeto, 200, Drafton::tr("Nueva &carpeta"), "cp_nueva", Qt::CTRL + Qt::SHIFT + Qt::Key_N, C::eCajaEditable,
                   [pProyecto] { pProyecto->NuevaCarpeta(false); }, {}, C::eEnArbol});
-    v.AddComando({C::eObjeto, 210, Drafton::tr("Nueva &subcarpeta"), "cp_nuevahija", {}, C::eCajaEditable, [pProyecto] { pProyecto->NuevaCarpeta(true); },
+    v.AddComando({C::eObjeto, 210, Drafton::tr("Nueva &subcarpeta"), "cp_nuevahija", {}, C::eCajaEditable,
+                  [pProyecto] { pProyecto->NuevaCarpeta(true); },
                   [=] { return enFila() && pProyecto->GetCarpetaDeFila(pProyecto->currentIndex()); }, C::eEnArbol});
-    v.AddComando({C::eObjeto, 220, Drafton::tr("&Ordenar"), "cp_ordenar", {}, C::eCajaEditable, [pProyecto] { pProyecto->Ordena(); }, enFila, C::eEnArbol});
-    v.AddComando({C::eObjeto, 230, Drafton::tr("S&ubir"), "tg_moverarriba", Qt::ALT + Qt::Key_Up, C::eCajaEditable, [pProyecto] { pProyecto->Desplaza(-1); }, enFila});
-    v.AddComando({C::eObjeto, 240, Drafton::tr("&Bajar"), "tg_moverabajo", Qt::ALT + Qt::Key_Down, C::eCajaEditable, [pProyecto] { pProyecto->Desplaza(1); }, enFila});
+    v.AddComando({C::eObjeto, 220, Drafton::tr("&Ordenar"), "cp_ordenar", {}, C::eCajaEditable,
+                  [pProyecto] { pProyecto->Ordena(); }, enFila, C::eEnArbol});
+    v.AddComando({C::eObjeto, 230, Drafton::tr("S&ubir"), "tg_moverarriba", Qt::ALT + Qt::Key_Up, C::eCajaEditable,
+                  [pProyecto] { pProyecto->Desplaza(-1); }, enFila});
+    v.AddComando({C::eObjeto, 240, Drafton::tr("&Bajar"), "tg_moverabajo", Qt::ALT + Qt::Key_Down, C::eCajaEditable,
+                  [pProyecto] { pProyecto->Desplaza(1); }, enFila});
 }
 
 void AddPanelesProyecto(VCVentanaEntorno &v)
 {
     auto *pProyecto = new VCArbolProyecto(v);
-    QDockWidget *pDockCajas = v.AddDock("Solucion", Drafton::tr("Solución"), new VCListaCajas(v), Qt::LeftDockWidgetArea, Qt::ALT + Qt::Key_1);
+    QDockWidget *pDockCajas = v.AddDock("Solucion", Drafton::tr("Solución"), new VCListaCajas(v), Qt::LeftDockWidgetArea,
+                                        Qt::ALT + Qt::Key_1);
     QDockWidget *pDockProyecto = v.AddDock("Proyecto", Drafton::tr("Proyecto"), pProyecto, Qt::LeftDockWidgetArea, Qt::ALT + Qt::Key_2);
     v.AddDock("Objetos", Drafton::tr("Objetos"), new ArbolObjetos(v), Qt::LeftDockWidgetArea, Qt::ALT + Qt::Key_3, "Proyecto");
     v.resizeDocks({pDockCajas, pDockProyecto}, {130, 650}, Qt::Vertical);

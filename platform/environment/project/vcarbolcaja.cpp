@@ -139,7 +139,8 @@ void VCArbolCaja::PonEstado()
     }
     // A row that is gone leaves its folder current, but not chosen: the next command must not take that for it.
     const bool bLaMisma = actual.isValid() && TextoDeFila(actual) == estado.actual.last();
-    selectionModel()->setCurrentIndex(actual, bLaMisma ? QItemSelectionModel::ClearAndSelect | QItemSelectionModel::Rows : QItemSelectionModel::Clear);
+    selectionModel()->setCurrentIndex(actual, bLaMisma
+        ? QItemSelectionModel::ClearAndSelect | QItemSelectionModel::Rows : QItemSelectionModel::Clear);
     executeDelayedItemsLayout();
     verticalScrollBar()->setValue(estado.nScroll);
 }
@@ -189,7 +190,8 @@ void VCArbolCaja::Elimina()
         pCaja->GetAllObjetosCarpetaProyecto(pCarpeta, todos);
     if (!todos.isEmpty()) {
         const QString szPregunta = todos.size() > 1 ? tr("¿Desea eliminar %1 objetos?").arg(todos.size())
-            : tr("¿Desea eliminar el objeto %1: %2?").arg(GetNombreTipo(todos.first()->GetTipo()), todos.first()->GetIdentificador().GetTexto());
+            : tr("¿Desea eliminar el objeto %1: %2?").arg(GetNombreTipo(todos.first()->GetTipo()),
+                                                          todos.first()->GetIdentificador().GetTexto());
         if (QMessageBox::question(this, tr("Eliminar"), szPregunta) != QMessageBox::Yes)
             return;
     }

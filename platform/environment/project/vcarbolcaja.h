@@ -64,7 +64,8 @@ private:
     void AnunciaObjeto();
     void GuardaEstado();
     void PonEstado();
-    void RecorreAbiertas(QModelIndex const &padre, QString const &szSenda, std::function<bool(QModelIndex const &, QString const &)> const &visita);
+    void RecorreAbiertas(QModelIndex const &padre, QString const &szSenda,
+                         std::function<bool(QModelIndex const &, QString const &)> const &visita);
 
     QHash<QString, Estado> m_estados;                    // by the identifier of the box
     QString m_szCaja;                                    // whose rows it shows

@@ -34,7 +34,8 @@ public:
         const QString szTexto = valor.toString().trimmed();
         if (!flags(index).testFlag(Qt::ItemIsEditable) || szTexto.isEmpty() || szTexto == index.data().toString())
             return false;
-        return GetItem(index)->EsCarpeta() ? Titula(GetCarpeta(index), szTexto) : Renombra(GetObjeto(index), VCIdentificadorPrimario(szTexto));
+        return GetItem(index)->EsCarpeta() ? Titula(GetCarpeta(index), szTexto)
+                                           : Renombra(GetObjeto(index), VCIdentificadorPrimario(szTexto));
     }
     QStringList mimeTypes() const override { return VCMimeDataMap().formats(); }
     Qt::DropActions supportedDropActions() const override { return Qt::MoveAction; }
@@ -42,7 +43,8 @@ public:
 private:
     bool Titula(VCProyectoCarpeta *pCarpeta, QString const &szTitulo)
     {
-        const VCUndoStacker paso(m_ventana.m_pUndoStackProyecto, new VCUndoCommandProyecto(GetCaja(), VCUndoCommandProyecto::eModificarCarpeta));
+        const VCUndoStacker paso(m_ventana.m_pUndoStackProyecto,
+                                 new VCUndoCommandProyecto(GetCaja(), VCUndoCommandProyecto::eModificarCarpeta));
         pCarpeta->m_szTitulo = szTitulo;
         GetCaja()->SetModified();
         UpdateCarpeta(pCarpeta);
@@ -188,7 +190,8 @@ void VCArbolProyecto::dropEvent(QDropEvent *pEvento)
     const QModelIndex fila = indexAt(pEvento->pos()).siblingAtColumn(0);
     const DropIndicatorPosition eDonde = fila.isValid() ? dropIndicatorPosition() : OnViewport;
     const QPointer<VCProyectoItem> pDestino = m_pModel->GetCarpeta(eDonde == OnItem ? fila : fila.parent());
-    const QPointer<VCProyectoItem> pAntesDe = m_pModel->GetItem(eDonde == AboveItem ? fila : eDonde == BelowItem ? fila.siblingAtRow(fila.row() + 1) : QModelIndex());
+    const QModelIndex siguiente = eDonde == AboveItem ? fila : eDonde == BelowItem ? fila.siblingAtRow(fila.row() + 1) : QModelIndex();
+    const QPointer<VCProyectoItem> pAntesDe = m_pModel->GetItem(siguiente);
     const QPointer<VCProyectoItem> pArrastrado = m_pModel->GetItem(currentIndex());
     stopAutoScroll();
     setState(NoState);

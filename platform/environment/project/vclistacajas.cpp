@@ -17,7 +17,9 @@ VCListaCajas::VCListaCajas(VCVentanaEntorno &ventana) : m_ventana(ventana)
     header()->setSectionResizeMode(0, QHeaderView::Stretch);
     header()->setSectionResizeMode(1, QHeaderView::ResizeToContents);
     connect(this, &QTreeWidget::currentItemChanged, this, [this](QTreeWidgetItem *pItem) { m_ventana.SetCajaActual(GetCaja(pItem)); });
-    connect(this, &QTreeWidget::itemActivated, this, [this](QTreeWidgetItem *pItem) { m_ventana.GetSolucion().PideAcceso(GetCaja(pItem)); });
+    connect(this, &QTreeWidget::itemActivated, this, [this](QTreeWidgetItem *pItem) {
+        m_ventana.GetSolucion().PideAcceso(GetCaja(pItem));
+    });
     connect(&ventana, &VCVentanaEntorno::comandosActualizados, this, &VCListaCajas::Actualiza);
 }
 

@@ -404,6 +404,13 @@ private slots:
         QCOMPARE(GetMapCampoParte(GetParteIndice(hermanos.at(1), 0)), Campo("NAME1"));
     }
 
+    void unMaestroViajaSinSusEnlacesPlurales()
+    {
+        SolucionPrueba otra;
+        GetPortaPapeles()->CopiarFrom(m_pClientes);
+        QCOMPARE(Pega(otra.pDatos).size(), 1);           // and nothing is asked
+    }
+
     void trasUnaLinea()
     {
         VCMapObjeto *pProceso = m_pApp->NewObjeto(T::Proceso);

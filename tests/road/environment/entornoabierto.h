@@ -37,7 +37,8 @@ public:
     bool AbreEnServidor(bool bConFichas = false)
     {
         const bool bDatos = bConFichas ? Taller({"data", m_servidor.GetSenda(""), "--specimens"})
-            : Taller({"boxes", m_casa.filePath("cajas"), "--specimens"}) && m_servidor.Verbo({"deploy", "Taller", m_casa.filePath("cajas")}) == 0
+            : Taller({"boxes", m_casa.filePath("cajas"), "--specimens"})
+                && m_servidor.Verbo({"deploy", "Taller", m_casa.filePath("cajas")}) == 0
                 && m_servidor.Verbo({"user", "ana"}) == 0;
         return bDatos && m_servidor.Empieza() && Empieza() && Solucion().Abre(QUrl(GetUrl("/Taller")));
     }

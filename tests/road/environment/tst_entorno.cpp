@@ -70,6 +70,18 @@ class tst_Entorno : public QObject
         VCView::NotificaUpdate(nullptr, VCView::eHintAntesInsertar, pEn, &eTipo);
         VCView::NotificaUpdate(nullptr, VCView::eHintInsertado, crea());
     }
+    // The box as it is here, with the comment "de luis".
+    bool OtroGuarda(VCMapCaja *pCaja)
+    {
+        QByteArray baImagen;
+        {
+            const QScopedValueRollback historia(pCaja->m_nHistoria, pCaja->m_nHistoria + 1);
+            const QScopedValueRollback comentarios(pCaja->m_szComentarios, QString("de luis"));
+            VCFlujo flujo(&baImagen, QIODevice::WriteOnly);
+            pCaja->SaveBinary(flujo);
+        }
+        return m_p->OtroBloquea(pCaja, ComprimeKrtl(baImagen));
+    }
     void NuevoObjeto(T eTipo)
     {
         VCSettings("GaleriaObjetos").setValue("VerAyuda", false);
@@ -311,20 +323,31 @@ private slots:
         QVERIFY2(m_szAviso.contains("luis"), qPrintable(m_szAviso));
 
         // He saves; taking the lock brings his work, and the views of the old objects go.
-        QByteArray baImagen;
-        VCFlujo flujo(&baImagen, QIODevice::WriteOnly);
-        pDatos->m_nHistoria++;
-        pDatos->m_szComentarios = "de luis";
-        pDatos->SaveBinary(flujo);
-        pDatos->m_nHistoria--;
-        pDatos->m_szComentarios.clear();
-        QVERIFY(m_p->OtroBloquea(pDatos, ComprimeKrtl(baImagen)));
+        QVERIFY(OtroGuarda(pDatos));
         const QString szAntes = Proyecto();
         QVERIFY(m_p->Abre<VCMapObjetoEditView>(T::Tabla, "ORDENES")->EsEditable());
         QCOMPARE(pDatos->m_szComentarios, "de luis");
         QCOMPARE(Pestanas(), "ORDENES");
         QCOMPARE(Proyecto(), szAntes);
         QCOMPARE(Estado(pDatos), "desprotegido");
+    }
+
+    void unRenombradoQueEncuentraUnProyectoMasNuevo()
+    {
+        QVERIFY(m_p->AbreEnServidor());
+        PonVistasSencillas();
+        VCMapCaja *pAplicacion = E::Caja("TALLER");
+        m_p->Ventana().AbreObjeto(pAplicacion->GetSubcaja(T::Formulario)->first());
+        QVERIFY(m_p->Solucion().Libera(pAplicacion) && OtroGuarda(pAplicacion));
+        m_p->Senala(E::Objeto(T::Tabla, "ORDENES"));
+        m_p->Pulsa("F2");
+        m_p->Escribe("REPARACIONES");
+        QCOMPARE(pAplicacion->m_szComentarios, "de luis");
+        QCOMPARE(Pestanas(), "");
+        QCOMPARE(E::GetErrores(), QStringList());
+        m_p->Pulsa("Ctrl+Z");
+        QVERIFY(E::Objeto(T::Tabla, "ORDENES"));
+        QCOMPARE(E::GetErrores(), QStringList());
     }
 
     void unProyectoProtegidoPideSuContrasena()

@@ -67,7 +67,9 @@ static bool CambiaPropiedad(VCMapObjeto *p, int n)
     case D::ListaTextos: return Altera<QStringList>(p, n, [](auto &asz) { asz.append("otro"); });
     case D::Formula: return Altera<VCFormula>(p, n, [](auto &formula) { formula = VCFormula("41 + 1"); });
     case D::ListaFormulas: return Altera<VCListaFormulas>(p, n, [](auto &formulas) { formulas.append(VCFormula("1")); });
-    case D::ListaIdFormulas: return Altera<VCListaIdFormulas>(p, n, [](auto &pares) { pares.append({VCIdentificadorPrimario("A"), VCFormula("1")}); });
+    case D::ListaIdFormulas: return Altera<VCListaIdFormulas>(p, n, [](auto &pares) {
+        pares.append({VCIdentificadorPrimario("A"), VCFormula("1")});
+    });
     case D::Logico: return Altera<bool>(p, n, [](bool &b) { b = !b; });
     case D::Real: return Altera<double>(p, n, [](double &d) { d += 0.125; });
     case D::Entero8: return Altera<signed char>(p, n, otroNumero);
@@ -180,7 +182,9 @@ private slots:
                 m_p->Senala(pObjeto);
                 if (!hechos.contains({eTipo, -1}) && !pObjeto->EsIdentificadorDisabled() && eTipo != T::Instruccion) {
                     hechos.insert({eTipo, -1});
-                    CambiaYDeshace(pObjeto, -1, VCMapObjeto::Identificador, [&] { pObjeto->SetIdentificador(VCIdentificadorPrimario("OTRO"), true); });
+                    CambiaYDeshace(pObjeto, -1, VCMapObjeto::Identificador, [&] {
+                        pObjeto->SetIdentificador(VCIdentificadorPrimario("OTRO"), true);
+                    });
                 }
                 for (int n = 0; n < VCMapObjeto::GetNumeroPropiedades(eTipo) && !QTest::currentTestFailed(); n++) {
                     const QPair<T, int> caso(eTipo, int(VCMapObjeto::GetTipoDeDatoPropiedad(eTipo, n)));
