@@ -1,4 +1,5 @@
 #include "vcalmacen.h"
+#include <QDeadlineTimer>
 #include <QDir>
 #include <QFile>
 #include <QHash>
@@ -88,10 +89,31 @@ static const char *const aEsquema[] = {
     " instancia INTEGER NOT NULL, proceso TEXT NOT NULL, origen INTEGER NOT NULL, entrada BLOB, variables BLOB,"
     " tarea INTEGER NOT NULL, arranques INTEGER NOT NULL DEFAULT 0)",
     "CREATE TABLE tareas (id INTEGER PRIMARY KEY, usuario INTEGER NOT NULL, imagen BLOB NOT NULL)",
+
+    "CREATE INDEX fichas_borradas ON fichas (tabla, numero) WHERE buffer IS NULL",
 };
 
+// A connection to the database with its prepared statements.
+struct VCConexionSql {
+    ~VCConexionSql() { Cierra(); }
+    void Cierra()
+    {
+        if (szNombre.isEmpty())
+            return;
+        consultas.clear();
+        base = QSqlDatabase();
+        QSqlDatabase::removeDatabase(std::exchange(szNombre, QString()));
+    }
+    QString szNombre;
+    QSqlDatabase base;
+    QHash<QString, std::shared_ptr<QSqlQuery>> consultas;
+    int nAbiertas = 0;                       // VCConsulta that are alive
+};
+static thread_local VCConexionSql g_lectora;
+static thread_local bool g_bTieneTurno = false;
+
 VCAlmacen::VCAlmacen(QString const &szDatos)
-    : m_szDatos(QDir(szDatos).absolutePath())
+    : m_szDatos(QDir(szDatos).absolutePath()), m_pEscritora(std::make_unique<VCConexionSql>())
 {
 }
 
@@ -166,37 +188,9 @@ bool VCAlmacen::ReservaServicio(QString &szError)
 
 // --- connections
 
-namespace {
-// The connection of one thread, closed when the thread ends.
-struct ConexionHilo {
-    ~ConexionHilo()
-    {
-        if (!szNombre.isEmpty())
-            Cierra();
-    }
-    void Cierra()
-    {
-        consultas.clear();
-        base = QSqlDatabase();
-        QSqlDatabase::removeDatabase(szNombre);
-        szNombre.clear();
-    }
-    QString szNombre;
-    QSqlDatabase base;
-    QHash<QString, std::shared_ptr<QSqlQuery>> consultas;
-};
-thread_local ConexionHilo g_conexion;
-}
-
-void VCAlmacen::CierraHilo()
-{
-    if (!g_conexion.szNombre.isEmpty())
-        g_conexion.Cierra();
-}
-
 QSqlDatabase VCAlmacen::Base()
 {
-    ConexionHilo &conexion = g_conexion;
+    VCConexionSql &conexion = GetConexion();
     if (conexion.szNombre.isEmpty()) {
         static std::atomic<int> nConexiones {0};
         conexion.szNombre = QStringLiteral("hilo%1").arg(++nConexiones);
@@ -208,10 +202,23 @@ QSqlDatabase VCAlmacen::Base()
         return conexion.base;
     if (!conexion.base.open())
         throw VCErrorAlmacen(conexion.base.lastError().text());
-    // Commits don't wait for the disk: Asegura() does. Between two checkpoints the same pages are written again and again.
-    for (const char *pszSQL : {"PRAGMA synchronous = NORMAL", "PRAGMA wal_autocheckpoint = 8000", "PRAGMA journal_size_limit = 67108864"})
-        QSqlQuery(conexion.base).exec(QLatin1String(pszSQL));
+    if (&conexion == m_pEscritora.get()) {
+        // Commits don't wait for the disk: Asegura() does. Between two checkpoints the same pages are written many times.
+        for (const char *pszAjuste : {"synchronous = NORMAL", "wal_autocheckpoint = 8000", "journal_size_limit = 67108864",
+                                      "cache_size = -65536"})
+            QSqlQuery(conexion.base).exec(QLatin1String("PRAGMA ") + QLatin1String(pszAjuste));
+    }
     return conexion.base;
+}
+
+VCConexionSql &VCAlmacen::GetConexion() const
+{
+    return g_bTieneTurno ? *m_pEscritora : g_lectora;
+}
+
+void VCAlmacen::CierraHilo()
+{
+    g_lectora.Cierra();
 }
 
 // NULL is only what has no type: an empty text may be a null one.
@@ -252,9 +259,10 @@ QVariant VCAlmacen::Valor(QString const &szSQL, QVariantList const &valores)
 }
 
 VCConsulta::VCConsulta(VCAlmacen &almacen, QString const &szSQL, QVariantList const &valores)
+    : m_conexion(almacen.GetConexion())
 {
     const QSqlDatabase base = almacen.Base();
-    std::shared_ptr<QSqlQuery> &pGuardada = g_conexion.consultas[szSQL];
+    std::shared_ptr<QSqlQuery> &pGuardada = m_conexion.consultas[szSQL];
     if (!pGuardada || pGuardada.use_count() > 1) {       // also while its rows are still being read further up
         m_pConsulta = std::make_shared<QSqlQuery>(base);
         m_pConsulta->setForwardOnly(true);
@@ -269,10 +277,12 @@ VCConsulta::VCConsulta(VCAlmacen &almacen, QString const &szSQL, QVariantList co
         m_pConsulta->bindValue(i, Atado(valores.at(i)));
     if (!m_pConsulta->exec())
         throw VCErrorAlmacen(m_pConsulta->lastError().text() + QLatin1String(": ") + szSQL);
+    m_conexion.nAbiertas++;
 }
 
 VCConsulta::~VCConsulta()
 {
+    m_conexion.nAbiertas--;
     m_pConsulta->finish();                   // an open statement would hold up the next COMMIT
 }
 
@@ -321,27 +331,96 @@ void VCAlmacen::Asegura()
     }
 }
 
+struct VCAlmacen::Tanda {
+    QList<std::function<void()> const *> partes;
+    QWaitCondition acabada;
+    bool bAcabada = false;
+    std::exception_ptr pError;
+};
+
+// The first of a batch waits for the turn; all who have joined by then go with it.
+void VCAlmacen::PrometeEnTanda(std::function<void()> const &escribe)
+{
+    QMutexLocker cierre(&m_mutexTandas);
+    const bool bPrimera = !m_pTanda;
+    if (bPrimera)
+        m_pTanda = std::make_shared<Tanda>();
+    const std::shared_ptr<Tanda> pTanda = m_pTanda;
+    pTanda->partes.append(&escribe);
+    if (bPrimera) {
+        cierre.unlock();
+        EscribeTanda(*pTanda);
+        cierre.relock();
+        pTanda->bAcabada = true;
+        pTanda->acabada.wakeAll();
+    }
+    while (!pTanda->bAcabada)
+        pTanda->acabada.wait(&m_mutexTandas);
+    if (pTanda->pError)
+        std::rethrow_exception(pTanda->pError);
+}
+
+void VCAlmacen::EscribeTanda(Tanda &tanda)
+{
+    const auto cierraTanda = [&] {
+        QMutexLocker cierre(&m_mutexTandas);
+        if (m_pTanda.get() == &tanda)
+            m_pTanda.reset();
+    };
+    try {
+        VCEscritura escritura(*this);
+        cierraTanda();
+        for (std::function<void()> const *pParte : qAsConst(tanda.partes))
+            (*pParte)();
+        escritura.Confirma();
+    } catch (...) {
+        cierraTanda();
+        tanda.pError = std::current_exception();
+    }
+}
+
 void VCAlmacen::CedeTurno()
 {
     QThread::msleep(1);                      // who has just left a mutex would be the first to get it again
 }
 
-VCEscritura::VCEscritura(VCAlmacen &almacen, bool bPromesa)
-    : m_almacen(almacen), m_turno(&almacen.m_mutexEscritura), m_bPromesa(bPromesa)
+// A write is over sooner than a sleeping thread wakes up: one of those who wait stays awake for a moment.
+std::unique_lock<QMutex> VCAlmacen::TomaTurno()
 {
+    std::unique_lock<QMutex> turno(m_mutexEscritura, std::try_to_lock);
+    if (!turno && !m_bHayDespierto.exchange(true)) {
+        const QDeadlineTimer plazo(std::chrono::microseconds(300), Qt::PreciseTimer);
+        while (!turno.try_lock() && !plazo.hasExpired())
+            QThread::yieldCurrentThread();
+        m_bHayDespierto = false;
+    }
+    if (!turno)
+        turno.lock();
+    return turno;
+}
+
+VCEscritura::VCEscritura(VCAlmacen &almacen, bool bPromesa)
+    : m_almacen(almacen), m_turno(almacen.TomaTurno()), m_bPromesa(bPromesa)
+{
+    g_bTieneTurno = true;
+    auto sinEmpezar = qScopeGuard([] { g_bTieneTurno = false; });
     almacen.Haz(QStringLiteral("BEGIN IMMEDIATE"), {});
+    sinEmpezar.dismiss();
 }
 
 VCEscritura::~VCEscritura()
 {
-    if (!m_bAcabada)
-        QSqlQuery(m_almacen.Base()).exec(QStringLiteral("ROLLBACK"));
+    if (!m_turno)
+        return;
+    QSqlQuery(m_almacen.Base()).exec(QStringLiteral("ROLLBACK"));
+    g_bTieneTurno = false;
 }
 
 void VCEscritura::Confirma()
 {
     m_almacen.Haz(QStringLiteral("COMMIT"), {});
-    m_bAcabada = true;
+    Q_ASSERT_X(m_almacen.m_pEscritora->nAbiertas == 0, "Confirma", "a statement would be ended in another thread's turn");
+    g_bTieneTurno = false;
     m_turno.unlock();
     if (m_bPromesa)
         m_almacen.Asegura();

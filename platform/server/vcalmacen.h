@@ -5,9 +5,12 @@
 #include <QVariantList>
 #include <QWaitCondition>
 #include <atomic>
+#include <functional>
 #include <memory>
+#include <mutex>
 
 class QFile;
+struct VCConexionSql;
 
 // What the database refused. Ends the command under way; nothing of it is kept.
 class VCErrorAlmacen
@@ -17,7 +20,8 @@ public:
     QString m_szTexto;
 };
 
-// The data folder and its database. Each thread has a connection of its own; writing goes through VCEscritura.
+// The data folder and its database. Each thread reads through a connection of its own. Inside a VCEscritura all statements go
+// through the one that writes, whose pages stay cached: SQLite empties a connection's cache when another one has written.
 class VCAlmacen
 {
 public:
@@ -37,6 +41,9 @@ public:
     QVariant Valor(QString const &szSQL, QVariantList const &valores = {});       // first column of the first row
     quint32 SiguienteNumero(const char *pszContador);                             // inside a VCEscritura
     void Copia(QString const &szSenda);      // of the database as it is, whole or not at all. Throws VCErrorAlmacen
+    // As a VCEscritura that is a promise, shared with all who ask at the same time: any of their threads may run it, and
+    // they fail together.
+    void PrometeEnTanda(std::function<void()> const &escribe);
     static void CedeTurno();                 // between the portions of a long work: lets the other writers pass
 
     // Verbs run in processes of their own; each raises this counter, and the server looks at it for every command.
@@ -44,16 +51,26 @@ public:
     void AnotaCambio() { m_pCambios->fetch_add(1, std::memory_order_acq_rel); }
 
 private:
+    friend class VCConsulta;
     friend class VCEscritura;
+    struct Tanda;
+    void EscribeTanda(Tanda &tanda);
+    VCConexionSql &GetConexion() const;
+    std::unique_lock<QMutex> TomaTurno();
     void Asegura();                          // returns once all that is committed lies on the disk
 
     QString m_szDatos;
     bool m_bNuevo = false;
     QMutex m_mutexEscritura;                 // SQLite has one writer: the turn to be it
+    std::atomic<bool> m_bHayDespierto {false};
+    const std::unique_ptr<VCConexionSql> m_pEscritora;   // goes from thread to thread with the turn
     std::unique_ptr<QFile> m_pFicheroCambios;
     std::atomic<quint64> *m_pCambios = nullptr;          // lies in that file, shared between the processes
     int m_nCerrojo = -1;
-    int m_nDiario = -1;                      // SQLite's write-ahead log, which stays while the main thread is connected
+    int m_nDiario = -1;                      // SQLite's write-ahead log, which stays while the writer is connected
+
+    QMutex m_mutexTandas;                    // guards the next member and what the batches hold
+    std::shared_ptr<Tanda> m_pTanda;         // the one that can still be joined
 
     QMutex m_mutexPromesas;                  // guards everything below
     QWaitCondition m_cumplidas;
@@ -75,10 +92,11 @@ public:
     QVariant value(int n) const { return m_pConsulta->value(n); }
 
 private:
+    VCConexionSql &m_conexion;
     std::shared_ptr<QSqlQuery> m_pConsulta;
 };
 
-// One SQL transaction: undone unless Confirma() is reached.
+// One SQL transaction: undone unless Confirma() is reached. No VCConsulta or QSqlQuery made in it may live beyond that.
 class VCEscritura
 {
 public:
@@ -91,7 +109,6 @@ public:
 
 private:
     VCAlmacen &m_almacen;
-    QMutexLocker m_turno;
+    std::unique_lock<QMutex> m_turno;
     bool m_bPromesa;
-    bool m_bAcabada = false;
 };

@@ -123,7 +123,7 @@ void VCFichas::RecorrePorVeces(quint32 nTabla, PorFicha const &toma)
 void VCFichas::RecorreNumeros(VCTablaServidor const &tabla, std::function<void(quint32)> const &toma)
 {
     // Every number given has its row, so the gaps tell all; they are mostly few. One statement sees one state.
-    VCConsulta fila(m_almacen, QStringLiteral("SELECT numero FROM fichas WHERE tabla = ? AND buffer IS NULL"
+    VCConsulta fila(m_almacen, QStringLiteral("SELECT numero FROM fichas INDEXED BY fichas_borradas WHERE tabla = ? AND buffer IS NULL"
                                               " UNION ALL SELECT siguiente FROM tablas WHERE numero = ? ORDER BY 1"),
                     {tabla.nTabla, tabla.nTabla});
     for (quint32 nFicha = 1; fila.next(); nFicha++) {

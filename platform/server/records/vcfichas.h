@@ -90,7 +90,8 @@ public:
     unsigned short Baja(Autor const &autor, VCTablaPtr const &pTabla, quint32 nFicha, bool bActualiza, Respuesta const &responde = {});
 
     // --- the end of a transaction (vcfichas_deshacer.cpp)
-    // conElla writes what must hold exactly when the commit does; it isn't called for a transaction that wrote nothing.
+    // conElla writes what must hold exactly when the commit does, perhaps on the thread of another commit; it isn't called for
+    // a transaction that wrote nothing.
     unsigned short Finaliza(VCTransaccionPtr const &pTransaccion, std::function<void()> const &conElla = {});
     void Deshace(VCTransaccionPtr const &pTransaccion, VCTransaccion::EFin eFin, bool bSinAviso = false);        // within its use
     // Of a program that has said nothing for so long. Answers whether the transaction has ended.

@@ -158,13 +158,16 @@ static bool CambianClaves(VCTablaServidor const &tabla, VCIndiceServidor const &
 // Brings the keys from the old buffer's to the new one's, and notes both sides.
 void VCFichas::PonClaves(VCTransaccion const &transaccion, VCTablaServidor const &tabla, VCCambioFicha &cambio, QByteArray const &buffer)
 {
+    const auto cambia = [&](VCIndiceServidor const &indice) { return CambianClaves(tabla, indice, cambio.anterior, buffer); };
+    if (std::none_of(tabla.indices.begin(), tabla.indices.end(), cambia))
+        return;
     VCRegistro antes(tabla.pTabla);
     VCRegistro ahora(tabla.pTabla);
     antes.SetBuffer(cambio.anterior);
     ahora.SetBuffer(buffer);
     antes.m_nPosicion = ahora.m_nPosicion = cambio.nFicha;
     for (int i = 0; i < tabla.indices.size(); i++) {
-        if (!CambianClaves(tabla, tabla.indices.at(i), cambio.anterior, buffer))
+        if (!cambia(tabla.indices.at(i)))
             continue;
         const quint32 nIndice = tabla.indices.at(i).nNumero;
         const QList<QByteArray> viejas = cambio.anterior.isEmpty() ? QList<QByteArray>() : GetClaves(tabla, i, antes);

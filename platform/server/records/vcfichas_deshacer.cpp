@@ -10,12 +10,12 @@ unsigned short VCFichas::Finaliza(VCTransaccionPtr const &pTransaccion, std::fun
         return eTransaccionNoFinalizada;
     }
     if (pTransaccion->bConDiario) {
-        VCEscritura escritura(m_almacen, true);
-        OlvidaDiario(pTransaccion->nNumero);
-        if (conElla)
-            conElla();
-        m_almacen.Haz(QStringLiteral("INSERT INTO terminadas VALUES (?, ?)"), {pTransaccion->nNumero, pTransaccion->nFamilia});
-        escritura.Confirma();
+        m_almacen.PrometeEnTanda([&] {
+            OlvidaDiario(pTransaccion->nNumero);
+            if (conElla)
+                conElla();
+            m_almacen.Haz(QStringLiteral("INSERT INTO terminadas VALUES (?, ?)"), {pTransaccion->nNumero, pTransaccion->nFamilia});
+        });
     }
     m_transacciones.Termina(pTransaccion, VCTransaccion::Finalizada);
     return eBien;

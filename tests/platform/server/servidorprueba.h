@@ -27,8 +27,11 @@ public:
     }
     bool Empieza()
     {
-        m_proceso.setProcessChannelMode(QProcess::ForwardedErrorChannel);
-        m_proceso.start(Programa(), QStringList {"run", m_datos.path(), "--port", QString::number(m_nPuerto)} + m_opciones);
+        QStringList orden = QStringList {Programa(), "run", m_datos.path(), "--port", QString::number(m_nPuerto)} + m_opciones;
+        if (m_nMaximoFicheros > 0)
+            orden = QStringList {"prlimit", QStringLiteral("--nofile=%1").arg(m_nMaximoFicheros)} + orden;
+        m_proceso.setProcessChannelMode(m_bGuardaAvisos ? QProcess::SeparateChannels : QProcess::ForwardedErrorChannel);
+        m_proceso.start(orden.first(), orden.mid(1));
         if (!m_proceso.waitForReadyRead(10000))
             return false;
         m_aszDirecciones = QString::fromUtf8(m_proceso.readAllStandardOutput()).split('\n', Qt::SkipEmptyParts);
@@ -52,6 +55,17 @@ public:
     {
         ::kill(pid_t(m_proceso.processId()), bCongelar ? SIGSTOP : SIGCONT);
     }
+    QString LeeAvisos()                      // its standard error since the last call; needs m_bGuardaAvisos
+    {
+        m_proceso.waitForReadyRead(50);
+        return QString::fromUtf8(m_proceso.readAllStandardError()).trimmed();
+    }
+    int GetMegasMaximos() const              // of memory, since it started
+    {
+        QFile estado(QStringLiteral("/proc/%1/status").arg(m_proceso.processId()));
+        estado.open(QIODevice::ReadOnly);
+        return QRegularExpression("VmHWM:\\s*(\\d+)").match(estado.readAll()).captured(1).toInt() / 1024;
+    }
     QString GetUrl() const { return QStringLiteral("krtl://127.0.0.1:%1").arg(m_nPuerto); }
     QString GetSenda(QString const &szNombre) const { return m_datos.filePath(szNombre); }
 
@@ -59,6 +73,8 @@ public:
     QString m_szErrores;
     QStringList m_aszDirecciones;
     int m_nPuerto = 0;                       // kept over a restart
+    int m_nMaximoFicheros = 0;               // open at once; 0: as this program
+    bool m_bGuardaAvisos = false;
 
 private:
     static QString Programa() { return qEnvironmentVariable("BIN") + QStringLiteral("/haldur"); }

@@ -16,6 +16,9 @@ class tst_Haldur : public QObject
     Q_OBJECT
 private slots:
     void initTestCase();
+    void uso_data();
+    void uso();
+    void carpetaNueva();
     void usuarios();
     void sesiones();
     void carpetas();
@@ -39,6 +42,41 @@ void tst_Haldur::initTestCase()
     QCOMPARE(m_servidor.Verbo({"user", "luis"}, "secreto\n"), 0);
     QCOMPARE(m_servidor.Verbo({"share", "FACTURAS"}), 0);
     QVERIFY(m_servidor.Empieza());
+}
+
+void tst_Haldur::uso_data()
+{
+    QTest::addColumn<QString>("argumentos");
+    QTest::addColumn<QString>("error");
+    QTest::newRow("help") << "run --help" << "";
+    QTest::newRow("no number") << "run --port abc" << "--port abc: a port is a number from 0 to 65535";
+    QTest::newRow("no port") << "run --port 99999" << "--port 99999: a port is a number from 0 to 65535";
+    QTest::newRow("no value") << "run --port" << "--port needs a value";
+    QTest::newRow("mistyped option") << "run --prot 6900" << "--prot: no such option of run";
+    QTest::newRow("another verb's option") << "share X --may Y" << "--may: no such option of share";
+    QTest::newRow("mistyped verb") << "rum" << "rum: no such verb";
+    QTest::newRow("too few") << "deploy" << "deploy needs SOLUTION";
+    QTest::newRow("too many") << "user ana luis" << "luis: one argument too many for user";
+}
+
+void tst_Haldur::uso()
+{
+    QFETCH(QString, argumentos);
+    QFETCH(QString, error);
+    QCOMPARE(m_servidor.Verbo(argumentos.split(' ')), error.isEmpty() ? 0 : 2);
+    QCOMPARE(m_servidor.m_szErrores.section('\n', 0, 0), error);
+    QVERIFY((error.isEmpty() ? m_servidor.m_szSalida : m_servidor.m_szErrores).contains("haldur deploy DATA"));
+}
+
+// A mistyped folder would otherwise look like a server that has lost everything.
+void tst_Haldur::carpetaNueva()
+{
+    ServidorPrueba servidor;
+    servidor.m_bGuardaAvisos = true;
+    QVERIFY(servidor.Empieza());
+    QVERIFY(servidor.LeeAvisos().contains("is a new data folder"));
+    QVERIFY(servidor.Para() == 0 && servidor.Empieza());
+    QCOMPARE(servidor.LeeAvisos(), QString());
 }
 
 void tst_Haldur::usuarios()

@@ -8,6 +8,7 @@
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "protocol/sockets/vcsocketexception.h"
 #include "services/vcgestorenganchesclient.h"
+#include <sys/resource.h>
 
 // What may go wrong between a client and the server: nothing is lost, nothing doubled, and "true" means done.
 class tst_HaldurFallos : public QObject
@@ -25,6 +26,13 @@ private slots:
     void basura();
     void claveMuerta();
     void listaImposible();
+    void conexionesCalladas_data();
+    void conexionesCalladas();
+    void servidorLleno();
+    void memoriaDeExtranos_data();
+    void memoriaDeExtranos();
+    void salidaSinSesion();
+    void passwordsALaVez();
 
 private:
     QString Clave(QString const &szUrl);
@@ -290,6 +298,133 @@ void tst_HaldurFallos::listaImposible()
         s.AddToEnvio(QByteArray::fromHex("7fffffff00000002"));
     }), VCSocketException);
     QVERIFY(!Clave(m_servidor.GetUrl()).isEmpty());
+}
+
+void tst_HaldurFallos::conexionesCalladas_data()
+{
+    QTest::addColumn<QByteArray>("saludo");
+    QTest::newRow("not a byte") << QByteArray();
+    QTest::newRow("half a command") << QByteArray("VR0");
+    QTest::newRow("asking to be kept for an hour") << QByteArray("VS00 x\n");
+}
+
+// 2,000 of them where the server may open 1,024 files: a user logs in, and one who was at work keeps his connection.
+void tst_HaldurFallos::conexionesCalladas()
+{
+    QFETCH(QByteArray, saludo);
+    static const VCFilaLlamada fila {"Comprueba", 'R', 45, 0};
+    rlimit limite {};
+    ::getrlimit(RLIMIT_NOFILE, &limite);
+    limite.rlim_cur = limite.rlim_max;
+    if (::setrlimit(RLIMIT_NOFILE, &limite) != 0 || limite.rlim_cur < 2100)
+        QSKIP("this program may not open 2,000 connections");
+    ServidorPrueba servidor;
+    servidor.m_nMaximoFicheros = 1024;
+    QVERIFY(servidor.Verbo({"user", "ana"}) == 0 && servidor.Empieza());
+    const QString szClave = Clave(servidor.GetUrl());
+    VCKrtlBlockingSocket trabaja;
+    QVERIFY(trabaja.Conecta(QUrl(servidor.GetUrl())) && VCLlamadaRemota(fila).Param(szClave).EjecutaEn(trabaja));
+
+    std::vector<QTcpSocket> calladas(2000);
+    for (QTcpSocket &callada : calladas) {
+        callada.connectToHost(QHostAddress::LocalHost, quint16(servidor.m_nPuerto));
+        QVERIFY(callada.waitForConnected());
+        callada.write(saludo);
+        callada.flush();
+    }
+    QVERIFY(!Clave(servidor.GetUrl()).isEmpty());
+    QVERIFY(VCLlamadaRemota(fila).Param(szClave).EjecutaEn(trabaja));
+}
+
+// When all places are taken by people at work, the next one is turned away at once, and gets in when one has left.
+void tst_HaldurFallos::servidorLleno()
+{
+    static const VCFilaLlamada fila {"Comprueba", 'R', 45, 0};
+    ServidorPrueba servidor;
+    servidor.m_nMaximoFicheros = 128;
+    servidor.m_bGuardaAvisos = true;
+    QVERIFY(servidor.Verbo({"user", "ana"}) == 0 && servidor.Empieza());
+    const QString szClave = Clave(servidor.GetUrl());
+    std::list<VCKrtlBlockingSocket> conexiones;
+    const auto llena = [&] {
+        while (conexiones.size() < 128 && conexiones.emplace_back().Conecta(QUrl(servidor.GetUrl())))
+            VCLlamadaRemota(fila).Param(szClave).EjecutaEn(conexiones.back());
+    };
+    QVERIFY_EXCEPTION_THROWN(llena(), VCSocketException);
+    QVERIFY(servidor.LeeAvisos().startsWith("Connections are refused"));
+    QVERIFY(VCLlamadaRemota(fila).Param(szClave).EjecutaEn(conexiones.front()));
+    conexiones.pop_front();
+    QTRY_VERIFY(!Clave(servidor.GetUrl()).isEmpty());
+}
+
+void tst_HaldurFallos::memoriaDeExtranos_data()
+{
+    QTest::addColumn<QByteArray>("comienzo");            // @: the key of a user without any right
+    QTest::addColumn<QByteArray>("fin");                 // between the two go 60 MiB of zeros
+    QTest::addColumn<int>("codigo");
+    const QByteArray largo = QByteArray::fromHex("03c00000");
+    const QByteArray cero(4, '\0');
+    QTest::newRow("values of a function") << "VR2e A F nadie x\n" + QByteArray::fromHex("00000001") + largo << QByteArray() << 39;
+    QTest::newRow("pieces of a file") << "VI06 dead 1\n" + cero + largo << cero << 10;
+    QTest::newRow("a record") << "VR10 dead T\n" + largo << QByteArray() << 10;
+    QTest::newRow("the name of a file") << "VD12 dead S\n" + largo << cero + cero << -1;
+    QTest::newRow("a list without end") << "VR25 dead\n" + QByteArray(4, '\x7f') << QByteArray() << -1;
+    QTest::newRow("a box") << "VD09 @ S c.kcd 1\n" + largo << QByteArray() << 11;
+}
+
+// Nothing is kept of what will be refused. -1: the connection ends.
+void tst_HaldurFallos::memoriaDeExtranos()
+{
+    QFETCH(QByteArray, comienzo);
+    QFETCH(QByteArray, fin);
+    static const VCFilaLlamada filaSolucion {"Crear", 'D', 2, 0};
+    ServidorPrueba servidor;
+    QString szDeLuis;
+    QVERIFY(servidor.Verbo({"user", "ana"}) == 0 && servidor.Verbo({"user", "luis"}) == 0 && servidor.Empieza());
+    QVERIFY(VCLlamadaRemota(filaSolucion, servidor.GetUrl(), Clave(servidor.GetUrl())).Param("S").Param(false).Ejecuta());
+    QCOMPARE(VCGestorEnganchesClient().RemotoRunConectar(servidor.GetUrl(), "luis", "", szDeLuis, nullptr), 0);
+    const int nAntes = servidor.GetMegasMaximos();
+    VCKrtlBlockingSocket socket;
+    QVERIFY(socket.Conecta(QUrl(servidor.GetUrl())));
+    const QByteArray datos = comienzo.replace('@', szDeLuis.toLatin1()) + QByteArray(60 << 20, '\0') + fin;
+    int nCodigo = -1;
+    try {
+        unsigned short nError = 0;
+        socket.Send(datos.constData(), datos.size(), 60);
+        socket.IsOKRespuesta(0, &nError, 60);
+        nCodigo = nError;
+    } catch (VCSocketException const &) {
+    }
+    QTEST(nCodigo, "codigo");
+    QVERIFY2(servidor.GetMegasMaximos() - nAntes < 30, QByteArray::number(servidor.GetMegasMaximos() - nAntes));
+}
+
+// A refusal would tell the user that the session has work under way.
+void tst_HaldurFallos::salidaSinSesion()
+{
+    static const VCFilaLlamada aFilas[] = {{"Salir", 'R', 5, 0}, {"Salir", 'D', 12, 0}, {"Salir", 'A', 39, 0}, {"Salir", 'I', 13, 0}};
+    for (VCFilaLlamada const &fila : aFilas)
+        QVERIFY(VCLlamadaRemota(fila, m_servidor.GetUrl(), "dead").Ejecuta());
+}
+
+// Ten passwords are tried, however many are sent at once.
+void tst_HaldurFallos::passwordsALaVez()
+{
+    QCOMPARE(m_servidor.Verbo({"user", "eva"}, "secreto\n"), 0);
+    std::vector<VCKrtlBlockingSocket> intentos(40);
+    for (VCKrtlBlockingSocket &intento : intentos)
+        QVERIFY(intento.Conecta(QUrl(m_servidor.GetUrl())));
+    for (VCKrtlBlockingSocket &intento : intentos) {
+        intento.EnviaComandoAdmin(55, "eva", "otra");
+        intento.FinalizarEnvio();
+    }
+    QMap<int, int> codigos;
+    for (VCKrtlBlockingSocket &intento : intentos) {
+        unsigned short nError = 0;
+        intento.IsOKRespuesta(55, &nError, 60);
+        codigos[nError]++;
+    }
+    QCOMPARE(codigos, (QMap<int, int> {{5, 10}, {46, 30}}));
 }
 
 QTEST_GUILESS_MAIN(tst_HaldurFallos)

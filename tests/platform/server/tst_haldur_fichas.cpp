@@ -1,4 +1,3 @@
-#include "boxes/vcinstanciadatos.h"
 #include "boxes/vcmapcajadatos.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/data/actualizacion.h"
@@ -9,125 +8,16 @@
 #include "model/values/vcdato.h"
 #include "model/vcgestormensajes.h"
 #include "model/records/vckeydirarray.h"
+#include "platform/server/clientecrudo.h"
 #include "platform/server/cortador.h"
 #include "platform/server/servidorprueba.h"
-#include "processes/records/vcmultitabladir.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
-#include "protocol/llamadaremota.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "services/vcgestorenganchesclient.h"
 #include "services/vcsitio.h"
-
-using Socket = VCKrtlBlockingSocket;
-
-// One session with the data instance open; each call keeps the server's code.
-struct ClientePrueba {
-    QString szUrl;
-    QString szClave;
-    unsigned short nError = 0;
-
-    bool Llama(int nComando, QStringList const &parametros, VCLlamadaRemota::Paso const &envia = {}, VCLlamadaRemota::Paso const &lee = {})
-    {
-        const VCFilaLlamada fila {"", 'R', nComando, eLlamadaRepite | eLlamadaCambia};
-        VCLlamadaRemota llamada(fila, szUrl, szClave);
-        for (QString const &szParametro : parametros)
-            llamada.Param(szParametro);
-        const bool bBien = llamada.Ejecuta(envia, lee);
-        nError = llamada.GetError();
-        return bBien;
-    }
-    bool Entra(QString const &szServidor, QString const &szUsuario)
-    {
-        szUrl = szServidor;
-        VCGestorEnganchesClient gestor;
-        VCInstanciaDatos instancia;
-        VCMapCajaDatos caja;
-        return gestor.RemotoRunConectar(szUrl, szUsuario, "", szClave, nullptr) == 0
-            && Llama(3, {"1", "0", "0"}, {}, [&](Socket &s) {
-                   s.ReadResponse(instancia);
-                   s.ReadResponse(caja);
-                   char cSigue = 0;
-                   s.ReadResponse(&cSigue, 1, 5);
-               });
-    }
-    QString Inicia()
-    {
-        unsigned int nTransaccion = 0;
-        Llama(25, {}, [](Socket &s) { s.AddToEnvio(QString("prueba")); }, [&](Socket &s) { s.ReadResponse(nTransaccion); });
-        return QString::number(nTransaccion, 16);
-    }
-    bool Finaliza(QString const &szTransaccion) { return Llama(26, {szTransaccion}); }
-    bool Aborta(QString const &szTransaccion) { return Llama(27, {szTransaccion}); }
-
-    bool Alta(VCRegistro &registro, QString const &szTransaccion = "0")
-    {
-        return Llama(13, {szTransaccion, Tabla(registro)}, [&](Socket &s) { s.AddToEnvio(registro); },
-                     [&](Socket &s) { s.ReadResponse(registro); });
-    }
-    bool Modifica(VCRegistro &registro, QString const &szTransaccion = "0")
-    {
-        return Llama(15, {szTransaccion, Tabla(registro)}, [&](Socket &s) { s.AddToEnvio(registro); }, [&](Socket &s) {
-            char cHay = 0;
-            s.ReadResponse(&cHay, 1, 5);
-            s.ReadResponse(registro);
-        });
-    }
-    bool Mezcla(VCRegistro &registro)
-    {
-        return Llama(16, {Tabla(registro)}, [&](Socket &s) {
-            s.AddToEnvio(registro);
-            s.AddToEnvio(registro.GetBufferViejo().constData(), registro.GetBufferViejo().size());
-        }, [&](Socket &s) {
-            char cHay = 0;
-            s.ReadResponse(&cHay, 1, 5);
-            s.ReadResponse(registro);
-        });
-    }
-    bool Borra(VCRegistro const &registro, QString const &szTransaccion = "0")
-    {
-        return Llama(14, {szTransaccion, Tabla(registro)}, [&](Socket &s) { s.AddToEnvio(registro.m_nPosicion); });
-    }
-    bool Lee(VCRegistro &registro, unsigned int nFicha)
-    {
-        return Llama(8, {Tabla(registro)}, [&](Socket &s) { s.AddToEnvio(nFicha); }, [&](Socket &s) { s.ReadResponse(registro); });
-    }
-    QList<unsigned int> Busca(VCRegistro &registro, int nIndice, QByteArray const &baja, QByteArray const &alta)
-    {
-        VCTabladir fichas;
-        const QString szIndice = ::GetIndice(registro.GetMapTabla(), nIndice)->GetIdentificador().GetTexto();
-        Llama(22, {Tabla(registro), szIndice, "0"}, [&](Socket &s) {
-            s.AddToEnvio(static_cast<unsigned int>(baja.size()));
-            s.AddToEnvio(baja.constData(), baja.size());
-            s.AddToEnvio(alta.constData(), alta.size());
-        }, [&](Socket &s) { s.ReadResponse(fichas); });
-        return QList<unsigned int>(fichas.begin(), fichas.end());
-    }
-    int Cuenta(VCRegistro &registro)
-    {
-        VCTabladir fichas;
-        return Llama(40, {Tabla(registro)}, {}, [&](Socket &s) { s.ReadResponse(fichas); }) ? int(fichas.GetCuenta()) : -1;
-    }
-    QString Cambios()
-    {
-        VCMultiTabladir cambios;
-        QStringList todos;
-        Llama(37, {}, [](Socket &s) { s.AddToEnvio(0u); }, [&](Socket &s) {
-            unsigned int nCorreos = 0;
-            s.ReadResponse(cambios);
-            s.ReadResponse(nCorreos);
-        });
-        for (auto it = cambios.GetTabladirs().cbegin(); it != cambios.GetTabladirs().cend(); ++it) {
-            for (unsigned int nFicha : *it.value())
-                todos.append(it.key().GetTexto() + QString::number(nFicha));
-        }
-        return todos.join(' ');
-    }
-
-private:
-    static QString Tabla(VCRegistro const &registro) { return registro.GetMapTabla()->GetIdentificador().GetTexto(); }
-};
+#include <future>
 
 // Records of a deployed data project, written by two users.
 class tst_HaldurFichas : public QObject
@@ -144,8 +34,13 @@ private slots:
     void transaccion();
     void bloqueos();
     void clavesCedidas();
+    void detallesCedidos_data();
+    void detallesCedidos();
+    void buscaYBloquea();
+    void deshaceMuchas();
     void cambios();
     void corteEnTransaccion();
+    void finalizanALaVez();
     void respuestaPerdida();
     void otraVersion();
     void cleanupTestCase();
@@ -173,6 +68,7 @@ private:
     VCMapCajaDatos *m_pCaja = nullptr;
     VCMapObjeto *m_pClientes = nullptr;
     VCMapObjeto *m_pPedidos = nullptr;
+    VCMapObjeto *m_pVisitas = nullptr;
     int m_nNif = 0;
     int m_nSaldo = 0;
     int m_nCliente = 0;
@@ -181,8 +77,8 @@ private:
     QString m_szDejada;                      // references of contents: one that no record has any more …
     QString m_szViva;                        // … and one in use
     int m_nImporte = 0;
-    ClientePrueba m_ana;
-    ClientePrueba m_luis;
+    ClienteCrudo m_ana;
+    ClienteCrudo m_luis;
 };
 
 void tst_HaldurFichas::initTestCase()
@@ -228,6 +124,10 @@ void tst_HaldurFichas::initTestCase()
     VCMapObjeto *pComponente = pActualizacion->NewObjeto(EMITipoMapObjeto::ComponenteActualizacion);
     pComponente->SetDataPropiedad(1, VCIdentificadorPrimario("DEBE"));
     pComponente->SetDataPropiedad(3, VCFormula("#IMPORTE"));
+
+    m_pVisitas = m_pCaja->NewObjeto(EMITipoMapObjeto::Tabla);        // details that keep no total in their master
+    SetTipoTabla(m_pVisitas, EMITipoTabla::Historico);
+    CrearEnlace(m_pClientes, m_pVisitas, false);
 
     QVERIFY(GetEstibador()->SaveCaja(m_pCaja, true));
     QVERIFY2(m_servidor.Verbo({"deploy", "Taller"}) == 0, qPrintable(m_servidor.m_szErrores));
@@ -437,12 +337,8 @@ void tst_HaldurFichas::bloqueos()
     const QString szDeLuis = m_luis.Inicia();
     VCRegistro uno(m_pClientes);
     VCRegistro dos(m_pClientes);
-    const auto bloquea = [](ClientePrueba &cliente, QString const &szTransaccion, VCRegistro &registro, unsigned int nFicha) {
-        return cliente.Llama(11, {szTransaccion, "CLIENTES"}, [&](Socket &s) { s.AddToEnvio(nFicha); },
-                             [&](Socket &s) { s.ReadResponse(registro); });
-    };
-    QVERIFY(bloquea(m_ana, szDeAna, uno, 1));
-    QVERIFY(bloquea(m_luis, szDeLuis, dos, 2));
+    QVERIFY(m_ana.Bloquea(uno, 1, szDeAna));
+    QVERIFY(m_luis.Bloquea(dos, 2, szDeLuis));
     dos.SetCampoNombre(QString("Dos"));
     QVERIFY(m_luis.Modifica(dos, szDeLuis));
     VCRegistro deLuis = uno;
@@ -476,6 +372,108 @@ void tst_HaldurFichas::clavesCedidas()
     QVERIFY(m_ana.Alta(cuatro, szOtra));     // whoever gave it up may use it
     QVERIFY(m_ana.Finaliza(szOtra));
     QVERIFY(m_ana.Borra(cuatro));
+}
+
+void tst_HaldurFichas::detallesCedidos_data()
+{
+    QTest::addColumn<bool>("borrado");
+    QTest::newRow("deleted") << true;
+    QTest::newRow("moved to another master") << false;
+}
+
+// The only visit of a customer has gone in an open transaction. It may come back, so the customer stays as it is.
+void tst_HaldurFichas::detallesCedidos()
+{
+    QFETCH(bool, borrado);
+    VCRegistro cliente = Cliente("Visitado", 50);
+    QVERIFY(m_ana.Alta(cliente));
+    VCDato codigo;
+    cliente.GetCampoCodigo(codigo);
+    VCRegistro visita(m_pVisitas);
+    visita.SetCampo(0, codigo);
+    QVERIFY(m_ana.Alta(visita));
+    visita.SetCampo(0, 77);
+    const auto quita = [&](QString const &szTransaccion) {
+        return borrado ? m_ana.Borra(visita, szTransaccion) : m_ana.Modifica(visita, szTransaccion);
+    };
+    const QString szDeshecha = m_ana.Inicia();
+    QVERIFY(quita(szDeshecha));
+    QVERIFY(!m_luis.Borra(cliente));
+    QCOMPARE(int(m_luis.nError), 20);
+    QVERIFY(m_ana.Aborta(szDeshecha));
+    QVERIFY(!m_luis.Borra(cliente));
+    QCOMPARE(int(m_luis.nError), 21);
+
+    const QString szFinalizada = m_ana.Inicia();
+    QVERIFY(quita(szFinalizada));
+    QVERIFY(m_ana.Borra(cliente, szFinalizada));         // its own work is not in its way
+    QVERIFY(m_ana.Finaliza(szFinalizada));
+    QVERIFY(borrado || m_ana.Borra(visita));
+}
+
+// The record that comes back has the key that was asked for, whatever its holder did while the search waited.
+void tst_HaldurFichas::buscaYBloquea()
+{
+    VCRegistro cliente = Cliente("Buscado", 60);
+    QVERIFY(m_ana.Alta(cliente));
+    const QByteArray clave = ClienteCrudo::Clave(cliente, 2);
+    VCRegistro hallado(m_pClientes);
+    const QString szDeLuis = m_luis.Inicia();
+    const auto busca = [&] {
+        auto codigo = std::async(std::launch::async, [&] {
+            m_luis.Llama(43, {szDeLuis, "CLIENTES", ::GetIndice(m_pClientes, 2)->GetIdentificador().GetTexto()},
+                         [&](Socket &s) { s.AddToEnvio(clave); }, [&](Socket &s) { s.ReadResponse(hallado); });
+            return int(m_luis.nError);
+        });
+        codigo.wait_for(std::chrono::milliseconds(200));
+        return codigo;
+    };
+
+    const QString szFinalizada = m_ana.Inicia();
+    QVERIFY(m_ana.Modifica(cliente, szFinalizada));
+    std::future<int> codigo = busca();
+    cliente.SetCampo(m_nNif, 61);
+    QVERIFY(m_ana.Modifica(cliente, szFinalizada) && m_ana.Finaliza(szFinalizada));
+    QCOMPARE(codigo.get(), 22);
+    cliente.SetCampo(m_nNif, 60);
+    QVERIFY(m_ana.Modifica(cliente));        // the search has not kept it locked
+
+    const QString szDeshecha = m_ana.Inicia();
+    QVERIFY(m_ana.Borra(cliente, szDeshecha));
+    codigo = busca();
+    QVERIFY(m_ana.Aborta(szDeshecha));
+    QCOMPARE(codigo.get(), 0);
+    QCOMPARE(hallado.m_nPosicion, cliente.m_nPosicion);
+    QVERIFY(m_luis.Borra(cliente, szDeLuis) && m_luis.Finaliza(szDeLuis));
+}
+
+// An undo of several portions, with a key that went to and fro: records, keys and count are as before.
+void tst_HaldurFichas::deshaceMuchas()
+{
+    VCRegistro dos(m_pClientes);
+    QVERIFY(m_ana.Lee(dos, 2));
+    const QByteArray clave = ClienteCrudo::Clave(dos, 2);
+    const auto estado = [&] {
+        QList<QList<unsigned int>> listas {m_ana.Todas(dos), {m_ana.CuentaSinLista(dos)}, m_ana.Busca(dos, 2, clave, clave)};
+        for (int i = 0; i < NumeroIndices(m_pClientes); i++)
+            listas.append(m_ana.PorIndice(dos, i));
+        return listas;
+    };
+    const auto antes = estado();
+    QCOMPARE(antes.at(1).first(), unsigned(antes.first().size()));
+    const QString szTransaccion = m_ana.Inicia();
+    for (int i = 0; i < 150; i++) {
+        VCRegistro nuevo = Cliente("De paso", 1000 + i);
+        dos.SetCampo(m_nNif, i % 2 ? 21 : 22);
+        QVERIFY(m_ana.Alta(nuevo, szTransaccion) && m_ana.Modifica(dos, szTransaccion));
+        QVERIFY(i % 3 != 0 || m_ana.Borra(nuevo, szTransaccion));
+    }
+    QCOMPARE(m_ana.CuentaSinLista(dos), antes.at(1).first() + 100);
+    QCOMPARE(m_ana.Cuenta(dos), antes.first().size() + 100);
+    QVERIFY(m_ana.Aborta(szTransaccion));
+    QCOMPARE(estado(), antes);
+    VCRegistro otro = Cliente("Otro", 22);
+    QVERIFY(m_luis.Alta(otro) && m_luis.Borra(otro));    // no key has stayed given up
 }
 
 void tst_HaldurFichas::cambios()
@@ -518,11 +516,42 @@ void tst_HaldurFichas::corteEnTransaccion()
     QVERIFY(m_ana.Alta(nuevo));              // its key is free again
 }
 
+// Commits that share their way to the disk, beside undos: after a kill each customer has what was answered as committed.
+void tst_HaldurFichas::finalizanALaVez()
+{
+    std::vector<VCRegistro> clientes;
+    for (int i = 0; i < 8; i++)
+        QVERIFY(m_ana.Alta(clientes.emplace_back(Cliente("A la vez", 2000 + i))));
+    std::vector<std::future<bool>> hilos;
+    for (VCRegistro &cliente : clientes) {
+        hilos.push_back(std::async(std::launch::async, [this, &cliente, ana = m_ana]() mutable {
+            bool bBien = true;
+            for (int n = 0; bBien && n < 30; n++) {
+                const QString szTransaccion = ana.Inicia();
+                bBien = ana.Bloquea(cliente, cliente.m_nPosicion, szTransaccion);
+                cliente.IncrementaCampo(m_nSaldo);
+                bBien = bBien && ana.Modifica(cliente, szTransaccion) && (n % 3 ? ana.Finaliza(szTransaccion) : ana.Aborta(szTransaccion));
+            }
+            return bBien;
+        }));
+    }
+    for (std::future<bool> &hilo : hilos)
+        QVERIFY(hilo.get());
+    m_servidor.Mata();
+    QVERIFY(m_servidor.Empieza());
+    for (VCRegistro &cliente : clientes) {
+        QString szSaldo;
+        QVERIFY(m_ana.Lee(cliente, cliente.m_nPosicion));
+        cliente.GetCampo(m_nSaldo, szSaldo);
+        QCOMPARE(szSaldo, QString("20"));
+    }
+}
+
 // An addition whose answer doesn't arrive is done once, even when the server is killed in between.
 void tst_HaldurFichas::respuestaPerdida()
 {
     Cortador cortador(m_servidor.m_nPuerto);
-    ClientePrueba lejos = m_ana;
+    ClienteCrudo lejos = m_ana;
     lejos.szUrl = cortador.GetUrl();
     VCRegistro registro(m_pPedidos);
     int nCuantos = m_ana.Cuenta(registro);

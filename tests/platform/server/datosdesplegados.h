@@ -1,0 +1,51 @@
+#pragma once
+#include "boxes/registry/vcmapestibador.h"
+#include "boxes/vcmapcajadatos.h"
+#include "catalogue/dictionary/diccionario.h"
+#include "catalogue/dictionary/tabla.h"
+#include "ficheros.h"
+#include "protocol/cargaskrtl.h"
+#include "servidorprueba.h"
+
+// A data box that a test makes, changes and deploys, as a solution of its own. It has one table, CLIENTES.
+class DatosDesplegados
+{
+public:
+    enum ECampo { Codigo, Nombre, Nif, Ciudad, Precio, Notas };
+    enum EIndice { PorCodigo, PorNombre, PorNif, PorPalabras };
+
+    explicit DatosDesplegados(ServidorPrueba &servidor, QString const &szAlias = "DATOS")
+        : m_pCaja(GetEstibador()->NewCajaDatos()), m_pClientes(m_pCaja->NewObjeto(EMITipoMapObjeto::Tabla)), m_servidor(servidor)
+    {
+        m_pCaja->m_szAlias = szAlias;
+        m_pClientes->SetIdentificadorOnly(VCIdentificadorPrimario("CLIENTES"), false);
+        SetTipoTabla(m_pClientes, EMITipoTabla::Maestro);
+        SetLongitudCampo(CrearCampoCodigo(m_pClientes, EMIModoGenerarClaves::SiguienteAlUltimo), 3);
+        CrearCampoNombre(m_pClientes);
+        CrearCampo(m_pClientes, EMITipoCampo::Numerico, "NIF");
+        SetLongitudCampo(CrearCampo(m_pClientes, EMITipoCampo::AlfaLatin1, "CIUDAD"), 12);
+        CrearCampo(m_pClientes, EMITipoCampo::Numerico, "PRECIO")->SetDataPropiedad(12, static_cast<unsigned char>(2));
+        CrearCampoObjeto(m_pClientes, EMITipoCampoObjeto::Texto, "NOTAS");
+        SetLongitudCampo(Campo(Nif), 3);
+        SetLongitudCampo(Campo(Precio), 3);
+        CrearIndiceCodigo(m_pClientes);
+        CrearIndiceNombre(m_pClientes);
+        CrearParteIndiceCampoCompleto(CrearIndice(m_pClientes, EMITipoIndice::ClaveUnica), Campo(Nif));
+        CrearParteIndiceCampoCompleto(CrearIndicePalabras(m_pClientes), Campo(Notas));
+    }
+
+    VCMapObjeto *Campo(int nCampo) const { return GetCampo(m_pClientes, nCampo); }
+    bool Despliega()                         // as the next version
+    {
+        m_pCaja->m_nHistoria++;
+        return EscribeFichero(m_carpeta.filePath(m_pCaja->m_szID), ImagenKrtl(*m_pCaja))
+            && m_servidor.Verbo({"deploy", m_pCaja->m_szAlias, m_carpeta.path()}) == 0;
+    }
+
+    VCMapCajaDatos *const m_pCaja;           // the registry's
+    VCMapObjeto *const m_pClientes;
+
+private:
+    ServidorPrueba &m_servidor;
+    QTemporaryDir m_carpeta;
+};

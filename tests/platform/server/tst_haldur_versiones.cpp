@@ -1,0 +1,413 @@
+#include "formula/vcformula.h"
+#include "model/values/vccampoobjeto.h"
+#include "model/values/vcdecimal.h"
+#include "model/vcgestormensajes.h"
+#include "platform/server/clientecrudo.h"
+#include "platform/server/datosdesplegados.h"
+#include "protocol/comprime.h"
+#include "services/vcsitio.h"
+#include <QSqlDatabase>
+#include <QSqlQuery>
+
+using Datos = DatosDesplegados;
+using Cambio = std::function<void(Datos &)>;
+Q_DECLARE_METATYPE(Cambio)
+
+// What becomes of stored records over time: new versions of their box, replaced contents, sessions that nobody ends.
+// Each test has a server of its own with three clients in it.
+class tst_HaldurVersiones : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void init();
+    void cleanup();
+    void tomadas_data();
+    void tomadas();
+    void rechazadas_data();
+    void rechazadas();
+    void cajaCortada();
+    void cajaEnMarchaRota();
+    void tablaQueVuelve();
+    void copias();
+    void constanteDeIndice();
+    void ordenLarga();
+    void contenidos();
+    void palabrasDeContenidos();
+    void sesionesOlvidadas();
+
+private:
+    bool Reabre() { return m_ana.Sale() && m_ana.Entra(m_pServidor->GetUrl(), "ana"); }
+    bool Despliega() { return m_pDatos->Despliega() && Reabre(); }
+    bool PonNotas(VCRegistro &registro, QString const &szNotas);
+    QString LeeNotas(QString const &szReferencia);
+    QStringList Lee(VCMapObjeto const *pTabla = nullptr);
+    QList<unsigned int> ConPalabra(QString const &szPalabra);
+    QStringList Copias() const { return QDir(m_pServidor->GetSenda("")).entryList({"server-before*"}); }
+    QVariant Sql(QString const &szSQL, QString const &szFichero = "server.db") const;
+
+    QTemporaryDir m_dir;
+    std::unique_ptr<ServidorPrueba> m_pServidor;
+    std::unique_ptr<Datos> m_pDatos;
+    ClienteCrudo m_ana;
+    const QStringList m_guardados {"Mar|Soria|12.60|sin prisa", "Sol|Guadalajara|0.50|", "Luna|Soria|300.00|urgente"};
+};
+
+void tst_HaldurVersiones::initTestCase()
+{
+    qputenv("HOME", m_dir.path().toLocal8Bit());
+    GetGestorMensajes()->InitSalidaFichero(m_dir.filePath("log"), false, QString());
+}
+
+void tst_HaldurVersiones::init()
+{
+    m_pServidor = std::make_unique<ServidorPrueba>();
+    m_pServidor->m_bGuardaAvisos = true;
+    m_pDatos = std::make_unique<Datos>(*m_pServidor);
+    QCOMPARE(m_pServidor->Verbo({"user", "ana"}), 0);
+    QVERIFY(m_pDatos->Despliega() && m_pServidor->Empieza() && m_ana.Entra(m_pServidor->GetUrl(), "ana"));
+    for (int i = 0; i < m_guardados.size(); i++) {
+        const QStringList valores = m_guardados.at(i).split('|');
+        VCRegistro registro(m_pDatos->m_pClientes);
+        registro.SetCampo(Datos::Nombre, valores.at(0));
+        registro.SetCampo(Datos::Nif, 30 - i);
+        registro.SetCampo(Datos::Ciudad, valores.at(1));
+        registro.SetCampo(Datos::Precio, valores.at(2));
+        QVERIFY(m_ana.Alta(registro));
+        QVERIFY(valores.at(3).isEmpty() || PonNotas(registro, valores.at(3)));
+    }
+    QCOMPARE(Lee(), m_guardados);
+}
+
+void tst_HaldurVersiones::cleanup()
+{
+    QCOMPARE(m_pServidor->Para(), 0);
+}
+
+bool tst_HaldurVersiones::PonNotas(VCRegistro &registro, QString const &szNotas)
+{
+    registro.ClearCampoObjetos();
+    registro.NewCampoObjeto(VCIdentificadorPrimario("NOTAS"))->SetTexto(szNotas);
+    const bool bBien = m_ana.Modifica(registro);
+    registro.ClearCampoObjetos();
+    return bBien;
+}
+
+QString tst_HaldurVersiones::LeeNotas(QString const &szReferencia)
+{
+    VCBuffer contenido;
+    VCCampoObjeto notas;
+    QString szNotas;
+    if (!m_ana.Llama(17, {"CLIENTES", szReferencia}, {}, [&](Socket &s) { s.ReadResponse(contenido); }))
+        return "gone";
+    notas.SetContenido(contenido);
+    notas.GetTexto(szNotas);
+    return szNotas;
+}
+
+// By that table, else by the box as the test has it now.
+QStringList tst_HaldurVersiones::Lee(VCMapObjeto const *pTabla)
+{
+    VCRegistro registro(pTabla ? pTabla : m_pDatos->m_pClientes);
+    const auto campo = [&](char const *pszID) { return VCFormatoTabla::De(registro.GetMapTabla()).GetNumeroCampo(VCIdentificadorPrimario(pszID)); };
+    QStringList fichas;
+    for (unsigned int nFicha : m_ana.Todas(registro)) {
+        QString szNombre, szCiudad, szNotas;
+        VCDecimal nPrecio;
+        m_ana.Lee(registro, nFicha);
+        registro.GetCampoNombre(szNombre);
+        registro.GetCampo(campo("CIUDAD"), szCiudad);
+        registro.GetCampo(campo("PRECIO"), nPrecio);
+        registro.GetCampo(campo("NOTAS"), szNotas);
+        fichas.append(QStringList {szNombre, szCiudad, QString::number(nPrecio.toDouble(), 'f', 2),
+                                   szNotas.isEmpty() ? szNotas : LeeNotas(szNotas)}.join('|'));
+    }
+    return fichas;
+}
+
+QList<unsigned int> tst_HaldurVersiones::ConPalabra(QString const &szPalabra)
+{
+    VCTabladir fichas;
+    m_ana.Llama(23, {"CLIENTES", GetIndice(m_pDatos->m_pClientes, Datos::PorPalabras)->GetIdentificador().GetTexto(), "1"},
+                [&](Socket &s) { s.AddToEnvio(szPalabra); }, [&](Socket &s) { s.ReadResponse(fichas); });
+    return QList<unsigned int>(fichas.begin(), fichas.end());
+}
+
+QVariant tst_HaldurVersiones::Sql(QString const &szSQL, QString const &szFichero) const
+{
+    const auto cierra = qScopeGuard([] { QSqlDatabase::removeDatabase("prueba"); });
+    QSqlDatabase base = QSqlDatabase::addDatabase("QSQLITE", "prueba");
+    base.setDatabaseName(m_pServidor->GetSenda(szFichero));
+    base.open();
+    QSqlQuery consulta(base);
+    if (!consulta.exec(szSQL))
+        qFatal("refused: %s", qPrintable(szSQL));
+    return consulta.next() ? consulta.value(0) : QVariant();
+}
+
+static void CampoDelante(Datos &datos)
+{
+    datos.m_pClientes->MoverObjeto(CrearCampo(datos.m_pClientes, EMITipoCampo::Fecha, "ALTA"), Datos::Nif);
+}
+
+// --- versions
+
+void tst_HaldurVersiones::tomadas_data()
+{
+    QTest::addColumn<Cambio>("cambio");
+    QTest::addColumn<bool>("convierte");
+    QTest::addColumn<bool>("indexa");
+    QTest::newRow("a caption") << Cambio([](Datos &d) { d.Campo(Datos::Nif)->SetNombre("Documento"); }) << false << false;
+    QTest::newRow("a computed field") << Cambio([](Datos &d) {
+        d.m_pClientes->MoverObjeto(CrearCampo(d.m_pClientes, EMITipoCampo::FormulaNumerica, "IVA"), Datos::Nif);
+    }) << false << false;
+    QTest::newRow("a renamed field") << Cambio([](Datos &d) {
+        d.Campo(Datos::Nif)->SetIdentificador(VCIdentificadorPrimario("DOCUMENTO"), false);
+    }) << false << false;
+    QTest::newRow("a field in front") << Cambio(CampoDelante) << true << false;
+    QTest::newRow("a narrower text that fits") << Cambio([](Datos &d) { SetLongitudCampo(d.Campo(Datos::Ciudad), 11); }) << true << false;
+    QTest::newRow("a price with sign") << Cambio([](Datos &d) { d.Campo(Datos::Precio)->SetDataPropiedad(13, true); }) << true << false;
+    QTest::newRow("a wider key") << Cambio([](Datos &d) { SetLongitudCampo(d.Campo(Datos::Nif), 5); }) << true << true;
+    QTest::newRow("a number that becomes a text") << Cambio([](Datos &d) {
+        SetTipoCampo(d.Campo(Datos::Nif), EMITipoCampo::AlfaLatin1);
+        SetLongitudCampo(d.Campo(Datos::Nif), 9);
+    }) << true << true;
+    QTest::newRow("an index of another type") << Cambio([](Datos &d) {
+        SetTipoIndice(GetIndice(d.m_pClientes, Datos::PorNif), EMITipoIndice::AceptaRepetidas);
+    }) << false << true;
+}
+
+// Every record reads as before and is found by its keys, and no more work is done than the change needs.
+void tst_HaldurVersiones::tomadas()
+{
+    QFETCH(Cambio, cambio);
+    QFETCH(bool, convierte);
+    QFETCH(bool, indexa);
+    Sql("INSERT INTO claves SELECT numero, x'', 99, 0 FROM indices");            // marks that no search finds and a rebuild drops
+    cambio(*m_pDatos);
+    QVERIFY(Despliega());
+    QCOMPARE(m_ana.nHistoria, m_pDatos->m_pCaja->m_nHistoria);
+    QCOMPARE(Lee(), m_guardados);
+    VCRegistro registro(m_pDatos->m_pClientes);
+    QVERIFY(m_ana.Lee(registro, 2));
+    const QByteArray clave = ClienteCrudo::Clave(registro, Datos::PorNif);
+    QCOMPARE(m_ana.Busca(registro, Datos::PorNif, clave, clave), QList<unsigned int>({2}));
+    QCOMPARE(m_ana.PorIndice(registro, Datos::PorNif), QList<unsigned int>({3, 2, 1}));
+    QCOMPARE(Copias().size(), convierte ? 1 : 0);
+    QCOMPARE(Sql("SELECT count(*) FROM claves WHERE ficha = 99").toInt(), indexa ? 3 : 4);
+}
+
+void tst_HaldurVersiones::rechazadas_data()
+{
+    QTest::addColumn<Cambio>("cambio");
+    QTest::addColumn<QString>("aviso");
+    QTest::newRow("a number too narrow") << Cambio([](Datos &d) { SetLongitudCampo(d.Campo(Datos::Precio), 1); })
+                                         << "table CLIENTES, field PRECIO: too narrow for 2 of its stored values";
+    QTest::newRow("fewer decimals") << Cambio([](Datos &d) { d.Campo(Datos::Precio)->SetDataPropiedad(12, static_cast<unsigned char>(0)); })
+                                    << "table CLIENTES, field PRECIO: too narrow for 2 of its stored values";
+    QTest::newRow("a text too short") << Cambio([](Datos &d) { SetLongitudCampo(d.Campo(Datos::Ciudad), 10); })
+                                      << "table CLIENTES, field CIUDAD: too narrow for 1 of its stored values";
+    QTest::newRow("a text that becomes a number") << Cambio([](Datos &d) { SetTipoCampo(d.Campo(Datos::Ciudad), EMITipoCampo::Numerico); })
+                                                  << "table CLIENTES, field CIUDAD: too narrow for 3 of its stored values";
+    QTest::newRow("contents that become a text") << Cambio([](Datos &d) { SetTipoCampo(d.Campo(Datos::Notas), EMITipoCampo::AlfaLatin1); })
+                                                 << "table CLIENTES, field NOTAS: too narrow for 2 of its stored values";
+    QTest::newRow("a unique key that repeats") << Cambio([](Datos &d) {
+        VCMapObjeto *pIndice = CrearIndice(d.m_pClientes, EMITipoIndice::ClaveUnica);
+        CrearParteIndiceCampoCompleto(pIndice, d.Campo(Datos::Ciudad));
+        pIndice->SetIdentificadorOnly(VCIdentificadorPrimario("UNA"), false);
+        CampoDelante(d);
+    }) << "table CLIENTES, unique index UNA of CIUDAD: another record has the key of 1 of its records";
+}
+
+// The old version goes on, also after a restart; the server says why, once; every record reads as before.
+void tst_HaldurVersiones::rechazadas()
+{
+    QFETCH(Cambio, cambio);
+    QFETCH(QString, aviso);
+    VCMapObjeto vieja(nullptr, EMITipoMapObjeto::Tabla);
+    QVERIFY(LeeImagenKrtl(ImagenKrtl(*m_pDatos->m_pClientes), vieja));
+    const qint32 nHistoria = m_ana.nHistoria;
+    cambio(*m_pDatos);
+    QVERIFY(Despliega() && Reabre());
+    QCOMPARE(m_pServidor->LeeAvisos(), "DATOS: the old version goes on: " + aviso);
+    QCOMPARE(Copias(), QStringList());
+    for (bool bReinicia : {false, true}) {
+        QVERIFY(!bReinicia || (m_pServidor->Para() == 0 && m_pServidor->Empieza() && Reabre()));
+        QCOMPARE(m_ana.nHistoria, nHistoria);
+        QCOMPARE(Lee(&vieja), m_guardados);
+        VCRegistro registro(&vieja);
+        QCOMPARE(m_ana.PorIndice(registro, Datos::PorNif), QList<unsigned int>({3, 2, 1}));
+        registro.SetCampo(Datos::Nif, 77);
+        registro.SetCampo(Datos::Ciudad, QString("Soria"));
+        QVERIFY(m_ana.Alta(registro) && m_ana.Borra(registro));
+    }
+}
+
+// A save that lost the end of its box; the next good version, after a restart, still finds the records' layout.
+void tst_HaldurVersiones::cajaCortada()
+{
+    const qint32 nHistoria = m_pDatos->m_pCaja->m_nHistoria++;
+    const QByteArray imagen = ImagenKrtl(*m_pDatos->m_pCaja);
+    const QByteArray cortada = imagen.left(imagen.size() * 9 / 10);
+    const QString szCaja = m_pDatos->m_pCaja->m_szID;
+    QTemporaryDir carpeta;
+    QVERIFY(EscribeFichero(carpeta.filePath(szCaja), cortada));
+    QCOMPARE(m_pServidor->Verbo({"deploy", "DATOS", carpeta.path()}), 1);
+    QVERIFY(m_pServidor->m_szErrores.endsWith(szCaja + " doesn't load"));
+
+    static const VCFilaLlamada fila {"Guardar", 'D', 9, 0};
+    QVERIFY(VCLlamadaRemota(fila, m_ana.szUrl, m_ana.szClave).Param("DATOS").Param(szCaja).Param(true).Ejecuta(
+        [&](Socket &s) { s.AddToEnvio(ComprimeKrtl(cortada)); }));
+    QVERIFY(Reabre());
+    QCOMPARE(m_ana.nHistoria, nHistoria);
+    QVERIFY(m_pServidor->LeeAvisos().endsWith("DATOS: the old version goes on: " + szCaja + " doesn't load"));
+    QCOMPARE(Lee(), m_guardados);
+
+    QVERIFY(m_pServidor->Para() == 0 && m_pServidor->Empieza());
+    CampoDelante(*m_pDatos);
+    QVERIFY(Despliega());
+    QCOMPARE(Lee(), m_guardados);
+}
+
+void tst_HaldurVersiones::cajaEnMarchaRota()
+{
+    QVERIFY(m_ana.Sale() && m_pServidor->Para() == 0);
+    Sql("UPDATE cajas SET bytes = substr(bytes, 1, length(bytes) / 2)");
+    CampoDelante(*m_pDatos);
+    QVERIFY(m_pDatos->Despliega() && m_pServidor->Empieza());
+    QCOMPARE(m_pServidor->m_aszDirecciones, QStringList {m_ana.szUrl});          // and nothing else on standard output
+    QVERIFY(m_pServidor->LeeAvisos().contains("DATOS is not served"));
+    QVERIFY(Reabre());
+    QCOMPARE(Lee(), m_guardados);
+}
+
+// Records and contents of a table that a version lacks wait for it, in the layout that they have.
+void tst_HaldurVersiones::tablaQueVuelve()
+{
+    m_pDatos->m_pClientes->SetIdentificadorOnly(VCIdentificadorPrimario("OTRA"), false);
+    QVERIFY(Despliega());
+    QCOMPARE(Lee(), QStringList());
+    QVERIFY(Reabre());
+    QTRY_COMPARE(Sql("SELECT count(*) FROM sueltos").toInt(), 0);                // the server has looked for dead contents
+    m_pDatos->m_pClientes->SetIdentificadorOnly(VCIdentificadorPrimario("CLIENTES"), false);
+    CampoDelante(*m_pDatos);
+    QVERIFY(Despliega());
+    QCOMPARE(Lee(), m_guardados);
+}
+
+// What a version drops on purpose stays in the copy made before it, whatever follows.
+void tst_HaldurVersiones::copias()
+{
+    const QString szPrimera = "SELECT buffer FROM fichas WHERE numero = 1";
+    const QByteArray conPrecio = Sql(szPrimera).toByteArray();
+    QVERIFY(m_pDatos->m_pClientes->DeleteObjeto(m_pDatos->Campo(Datos::Precio)));
+    QVERIFY(Despliega() && Despliega());
+    const QByteArray sinPrecio = Sql(szPrimera).toByteArray();
+    CampoDelante(*m_pDatos);
+    QVERIFY(Despliega());
+    QCOMPARE(Copias(), QStringList({"server-before-2.db", "server-before.db"}));
+    QCOMPARE(Sql(szPrimera, "server-before.db").toByteArray(), conPrecio);
+    QCOMPARE(Sql(szPrimera, "server-before-2.db").toByteArray(), sinPrecio);
+}
+
+void tst_HaldurVersiones::constanteDeIndice()
+{
+    VCMapObjeto *pCiudad = m_pDatos->m_pCaja->NewObjeto(EMITipoMapObjeto::Constante);
+    const QString szCondicion = QStringLiteral("#CIUDAD = ~%1@%2").arg(m_pDatos->m_pCaja->m_szID, pCiudad->GetIdentificador().GetTexto());
+    GetIndice(m_pDatos->m_pClientes, Datos::PorNif)->SetDataPropiedad(1, VCFormula(szCondicion));
+    VCRegistro registro(m_pDatos->m_pClientes);
+    pCiudad->SetNombre("Soria");
+    QVERIFY(Despliega());
+    QCOMPARE(m_ana.PorIndice(registro, Datos::PorNif), QList<unsigned int>({3, 1}));
+    pCiudad->SetNombre("Guadalajara");
+    QVERIFY(Despliega());
+    QCOMPARE(m_ana.PorIndice(registro, Datos::PorNif), QList<unsigned int>({2}));
+}
+
+// While a command of another instance lasts, an opening doesn't make everybody wait behind it: the next one takes over.
+void tst_HaldurVersiones::ordenLarga()
+{
+    Datos otros(*m_pServidor, "OTROS");
+    ClienteCrudo luis;
+    VCRegistro registro(otros.m_pClientes);
+    QVERIFY(otros.Despliega() && luis.Conecta(m_ana.szUrl, "ana") && luis.Abre(2) && luis.Alta(registro, luis.Inicia()));
+    const qint32 nHistoria = m_ana.nHistoria;
+    QVERIFY(m_pDatos->Despliega() && m_ana.Sale() && m_ana.Conecta(luis.szUrl, "ana"));
+    Socket espera;                           // two seconds, for that record
+    QVERIFY(espera.Conecta(QUrl(luis.szUrl)));
+    espera.EnviaComandoRun(11, luis.szClave.toLatin1(), "0", "CLIENTES");
+    espera.AddToEnvio(registro.m_nPosicion);
+    espera.FinalizarEnvio();
+    QTest::qSleep(400);
+    QVERIFY(m_ana.Abre());
+    QCOMPARE(m_ana.nHistoria, nHistoria);
+    unsigned short nError = 0;
+    QVERIFY(!espera.IsOKRespuesta(11, &nError, 30) && Reabre());
+    QCOMPARE(m_ana.nHistoria, nHistoria + 1);
+}
+
+// --- contents
+
+// A replaced content goes with the last session that may know it, unless a copy of the record still has it.
+void tst_HaldurVersiones::contenidos()
+{
+    VCRegistro mar(m_pDatos->m_pClientes), luna(m_pDatos->m_pClientes);
+    QString szDeMar, szDeLuna;
+    QVERIFY(m_ana.Lee(mar, 1) && m_ana.Lee(luna, 3));
+    mar.GetCampo(Datos::Notas, szDeMar);
+    luna.GetCampo(Datos::Notas, szDeLuna);
+    VCRegistro copia = luna;
+    copia.SetCampo(Datos::Nif, 40);
+    QVERIFY(m_ana.Alta(copia) && m_ana.Sale());
+    QTRY_COMPARE(Sql("SELECT count(*) FROM sueltos").toInt(), 0);
+
+    ClienteCrudo luis;
+    QVERIFY(luis.Entra(m_ana.szUrl, "ana") && Reabre());
+    QVERIFY(PonNotas(mar, "otra") && m_ana.Borra(luna));
+    const QString szRonda = "SELECT valor FROM contadores WHERE nombre = 'sesion'";      // each round takes a number
+    const int nAntes = Sql(szRonda).toInt();
+    QVERIFY(Reabre());
+    QTRY_VERIFY(Sql(szRonda).toInt() >= nAntes + 2);
+    QTest::qSleep(100);
+    QCOMPARE(LeeNotas(szDeMar), QString("sin prisa"));   // Luis may have the old record
+    QVERIFY(luis.Sale());
+    QTRY_COMPARE(LeeNotas(szDeMar), QString("gone"));
+    QCOMPARE(LeeNotas(szDeLuna), QString("urgente"));
+    QCOMPARE(Lee().first(), QString("Mar|Soria|12.60|otra"));
+}
+
+// The words of a long text follow it: when it changes, when its record does without it, and into a rebuilt index.
+void tst_HaldurVersiones::palabrasDeContenidos()
+{
+    VCRegistro mar(m_pDatos->m_pClientes);
+    QVERIFY(m_ana.Lee(mar, 1) && PonNotas(mar, "urgente junto al mar"));
+    mar.SetCampoNombre(QString("Playa"));
+    QVERIFY(m_ana.Modifica(mar));
+    QCOMPARE(ConPalabra("prisa"), QList<unsigned int>());
+    QCOMPARE(ConPalabra("mar"), QList<unsigned int>({1}));
+    CrearParteIndiceCampoCompleto(GetIndice(m_pDatos->m_pClientes, Datos::PorPalabras), m_pDatos->Campo(Datos::Ciudad));
+    QVERIFY(Despliega());
+    QCOMPARE(ConPalabra("urgente soria"), QList<unsigned int>({1, 3}));
+    QVERIFY(m_ana.Borra(mar));
+    QCOMPARE(ConPalabra("urgente"), QList<unsigned int>({3}));
+}
+
+// --- sessions
+
+void tst_HaldurVersiones::sesionesOlvidadas()
+{
+    ClienteCrudo luis;
+    QVERIFY(luis.Entra(m_ana.szUrl, "ana") && m_pServidor->Para() == 0);
+    Sql("UPDATE sesiones SET uso = uso - 90 * 86400 WHERE numero = (SELECT max(numero) FROM sesiones)");
+    QVERIFY(m_pServidor->Empieza());
+    QCOMPARE(Sql("SELECT count(*) FROM sesiones").toInt(), 1);
+    QVERIFY(!luis.Llama(45, {}) && luis.Sale());
+    QCOMPARE(m_pServidor->Verbo({"remove", "DATOS"}, "DATOS\n"), 1);
+    Sql("UPDATE sesiones SET uso = uso - 200");
+    QCOMPARE(m_pServidor->Verbo({"remove", "DATOS"}, "DATOS\n"), 0);
+    QCOMPARE(m_pServidor->m_szSalida, QString("DATOS: removed, 3 records"));
+    QVERIFY(!m_ana.Llama(45, {}));
+}
+
+QTEST_GUILESS_MAIN(tst_HaldurVersiones)
+#include "tst_haldur_versiones.moc"
