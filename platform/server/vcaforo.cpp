@@ -25,6 +25,7 @@ VCHiloConexion::~VCHiloConexion()
 void VCHiloConexion::run()
 {
     VCConexion::Atiende(m_servidor, *this, m_nDescriptor);
+    m_bAcabando = true;
     Reconoce();                              // the client sees the end only when both descriptors are closed
     VCAlmacen::CierraHilo();
 }
@@ -46,7 +47,7 @@ bool VCHiloConexion::Echa()
 {
     QMutexLocker cierre(&m_mutex);
     if (m_nTirador < 0 || m_bOcupado)
-        return false;
+        return m_bAcabando;
     ::shutdown(m_nTirador, SHUT_RDWR);
     return true;
 }

@@ -2,6 +2,7 @@
 #include <QDeadlineTimer>
 #include <QMutex>
 #include <QThread>
+#include <atomic>
 #include <list>
 #include <memory>
 
@@ -24,6 +25,7 @@ protected:
 private:
     VCServidor &m_servidor;
     const int m_nDescriptor;                 // the connection closes it whenever it likes
+    std::atomic<bool> m_bAcabando {false};
     QMutex m_mutex;                          // guards everything below
     int m_nTirador;                          // the same socket, to end it from outside; -1 once the client is known
     bool m_bOcupado = false;

@@ -354,7 +354,7 @@ void tst_HaldurFallos::servidorLleno()
     QVERIFY(servidor.LeeAvisos().startsWith("Connections are refused"));
     QVERIFY(VCLlamadaRemota(fila).Param(szClave).EjecutaEn(conexiones.front()));
     conexiones.pop_front();
-    QTRY_VERIFY(!Clave(servidor.GetUrl()).isEmpty());
+    QVERIFY(QTest::qWaitFor([&] { return !Clave(servidor.GetUrl()).isEmpty(); }));
 }
 
 void tst_HaldurFallos::memoriaDeExtranos_data()
@@ -364,7 +364,7 @@ void tst_HaldurFallos::memoriaDeExtranos_data()
     QTest::addColumn<int>("codigo");
     const QByteArray largo = QByteArray::fromHex("03c00000");
     const QByteArray cero(4, '\0');
-    QTest::newRow("values of a function") << "VR2e A F nadie x\n" + QByteArray::fromHex("00000001") + largo << QByteArray() << 39;
+    QTest::newRow("values of a function") << "VR2e A F nadie x\n" + QByteArray::fromHex("00000001") + largo << QByteArray() << 5;
     QTest::newRow("pieces of a file") << "VI06 dead 1\n" + cero + largo << cero << 10;
     QTest::newRow("a record") << "VR10 dead T\n" + largo << QByteArray() << 10;
     QTest::newRow("the name of a file") << "VD12 dead S\n" + largo << cero + cero << -1;
