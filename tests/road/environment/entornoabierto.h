@@ -20,11 +20,12 @@
 #include <QMenuBar>
 
 // In place of QTEST_MAIN. Without the program's net for "not locked": a test that throws it ends.
-#define ENTORNO_MAIN(Prueba) \
+#define ENTORNO_MAIN(Prueba) ENTORNO_MAIN_CON(QApplication, Prueba)
+#define ENTORNO_MAIN_CON(Aplicacion, Prueba) \
     int main(int argc, char *argv[]) \
     { \
         VCEntorno::PreparaProceso(); \
-        QApplication app(argc, argv); \
+        Aplicacion app(argc, argv); \
         Prueba prueba; \
         return QTest::qExec(&prueba, argc, argv); \
     }

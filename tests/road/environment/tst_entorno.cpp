@@ -138,6 +138,7 @@ private slots:
         AlAbrirDialogo([this](QWidget *pDialogo) {
             auto *pArbol = pDialogo->findChild<QTreeView *>();
             QCOMPARE(Filas(pArbol->model()), "Local(Tienda)");
+            pArbol->setCurrentIndex(pArbol->model()->index(0, 0));
             QTest::keyClick(pArbol, Qt::Key_Return);                         // a group is no solution
             QTest::keyClick(pArbol, Qt::Key_Down);
             m_p->Foto("abrir", pDialogo);
@@ -264,6 +265,40 @@ private slots:
         m_p->Pulsa("Ctrl+Z");
         QCOMPARE(Pestanas(), "CLIENTES");
         QVERIFY(!PorTipos().contains("CLIENTES("));
+    }
+
+    void unaRejillaAvanzadaAPartirDeOtra()
+    {
+        QVERIFY(m_p->AbreLocal());
+        VCMapObjeto *pRejilla = E::Caja("TALLER")->GetSubcaja(T::Rejilla)->first();
+        m_p->Senala(pRejilla);
+        m_p->Elige("Crear rejilla avanzada");
+        VCMapObjeto const *pNueva = m_p->Arbol().GetObjeto(m_p->Arbol().currentIndex());
+        QCOMPARE(pNueva->GetNumeroObjetos(T::TitanCol), pRejilla->GetNumeroObjetos(T::Columna));
+        QCOMPARE(E::GetErrores(), QStringList());
+    }
+
+    void otrasVistasSeVanConLoQueMuestran()
+    {
+        QVERIFY(m_p->AbreLocal());
+        auto pFichero = std::make_unique<QObject>();
+        const auto abre = [&](QObject *pDe, char const *pszCaja) {
+            return m_p->Ventana().AbreVista(pDe, E::Caja(pszCaja), QIcon(), pszCaja, [] { return new QLineEdit; });
+        };
+        QCOMPARE(abre(pFichero.get(), "TALLER"), abre(pFichero.get(), "TALLER"));
+        abre(this, "TALLERDAT");
+        pFichero.reset();
+        QCOMPARE(Pestanas(), "TALLERDAT");
+        QVERIFY(m_p->Solucion().Recarga(E::Caja("TALLERDAT")));
+        QCOMPARE(Pestanas(), "");
+    }
+
+    void unCambioSinBloqueoNoTerminaElPrograma()
+    {
+        QVERIFY(m_p->AbreEnServidor());
+        AlAvisar(m_szAviso);
+        QTimer::singleShot(0, this, [] { E::Objeto(T::Tabla, "CLIENTES")->SetComentarios("sin permiso"); });
+        QTRY_COMPARE(m_szAviso, "No se ha hecho el cambio: el proyecto no está desprotegido.");
     }
 
     void unCampoNuevoYUnaTablaRenombradaLleganAlCliente()
@@ -425,5 +460,5 @@ private slots:
     }
 };
 
-ENTORNO_MAIN(tst_Entorno)
+ENTORNO_MAIN_CON(VCAplicacionEntorno, tst_Entorno)
 #include "tst_entorno.moc"
