@@ -4,6 +4,7 @@
 #include "model/vcgestormensajes.h"
 #include "processes/vcgestorprocesadores.h"
 #include "protocol/vcgestorkurioclient.h"
+#include "services/serial/vcgestordispositivosserie.h"
 #include "services/vcgestordllrun.h"
 #include "services/vcgestorenganchesclient.h"
 
@@ -12,6 +13,7 @@ static VCGestorEnganchesClient g_gestorEnganches;
 static VCGestorKurioClient g_TheGestorKurioClient;
 static VCMapEstibador g_estibador;
 static VCGestorDllRun g_gestorDllRun;
+static VCGestorDispositivosSerie g_TheGestorDispositivosSerie;
 static VCGestorProcesadores g_TheGestorProcesadores;
 
 VCGestorMensajes *GetGestorMensajes()
@@ -32,6 +34,11 @@ VCGestorEnganchesClient *GetGestorEnganchesClient()
 VCGestorDllRun *GetGestorRunDll()
 {
     return &g_gestorDllRun;
+}
+
+VCGestorDispositivosSerie *GetGestorDispositivosSerie()
+{
+    return &g_TheGestorDispositivosSerie;
 }
 
 VCGestorProcesadores *GetGestorProcesadores()

@@ -7,6 +7,8 @@
 #include "services/memoria.h"
 #include "services/vctcpserverinfo.h"
 #include <QCoreApplication>
+#include <QDeadlineTimer>
+#include <QThread>
 
 static VCGestorTcpServer *g_pGestor = nullptr;
 
@@ -113,6 +115,23 @@ bool VCGestorTcpServer::SlotStartProtocolo(VCProcesador *pProcesador)
     }
     emit signalUpdate();
     return true;
+}
+
+void VCGestorTcpServer::AceptaPendientes()
+{
+    const QMutexLocker cierre(&m_mutex);
+    for (VCTcpServer *pServer : qAsConst(m_servers))
+        pServer->waitForNewConnection(0);
+}
+
+void VCGestorTcpServer::EsperaConexiones(int nMilisegundos)
+{
+    const QDeadlineTimer plazo(nMilisegundos);
+    while (m_pApp && m_pApp->findChild<VCTcpServer *>(QString(), Qt::FindDirectChildrenOnly) && !plazo.hasExpired()) {
+        QThread::msleep(1);
+        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+        QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+    }
 }
 
 template <typename Cuales> bool VCGestorTcpServer::Para(Cuales cuales)

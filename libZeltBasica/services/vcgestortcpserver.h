@@ -24,6 +24,11 @@ public:
     bool StopProtocolo(VCMapObjeto const *pProtocolo);   // on all its ports
     void StopAllProtocolos();
 
+    // GUI thread. Takes the connections that wait, for whoever is about to wait for one of these servers himself.
+    void AceptaPendientes();
+    // GUI thread, after a stop: handles events until the connections' processes have ended, or the time is over.
+    void EsperaConexiones(int nMilisegundos);
+
     // From any thread.
     bool IsRunningProtocolo(VCMapObjeto const *pProtocolo, QList<quint16> &puertos) const;
     void GetInfo(QList<VCTcpServerInfo *> &lista) const;             // appends objects that the caller deletes

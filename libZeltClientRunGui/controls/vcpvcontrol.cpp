@@ -24,7 +24,12 @@ VCPVControl::VCPVControl(Tipo eTipo, QWidget *pParent)
 {
 }
 
-VCPVControl::~VCPVControl() = default;
+// The widgets that it watches, itself among them, say that they die when its members are gone.
+VCPVControl::~VCPVControl()
+{
+    for (QWidget const *pVigilado : m_widgetsVigilados.keys())
+        disconnect(pVigilado, &QObject::destroyed, this, nullptr);
+}
 
 bool VCPVControl::EmpiezaInit()
 {

@@ -5,6 +5,7 @@
 #include "scripts/enlacescripts.h"
 #include "scripts/vckorlanappclientobjectforscript.h"
 #include "scripts/zevidivadmin_client.h"
+#include "services/serial/vcgestordispositivosserie.h"
 #include "services/vcgestordllrun.h"
 #include "services/vcgestorenganchesclient.h"
 #include "services/vcgestortcpserver.h"
@@ -93,6 +94,7 @@ static const VCPasoCliente aPasosAlAbrir[] = {
     CreaObjetosDeScripts,
     [](VCCliente &c) { c.m_app.SetIdiomasCaja(CajaAbierta(c)); },
     [](VCCliente &c) { GetGestorRunDll()->InitFromEstibador(c.m_pRaiz->m_szServidor); },
+    [](VCCliente &c) { GetGestorDispositivosSerie()->ConstruirDispositivos(CajaAbierta(c)); },
     AbreVentana,
     EmpiezaControl,
 };
@@ -101,6 +103,8 @@ static const VCPasoCliente aPasosAlAbrir[] = {
 static const VCPasoCliente aPasosAlCerrar[] = {
     [](VCCliente &c) { c.m_pControl.reset(); },
     [](VCCliente &) { GetGestorTcpServer()->StopAllProtocolos(); },
+    [](VCCliente &) { GetGestorTcpServer()->EsperaConexiones(30000); },
+    [](VCCliente &) { GetGestorDispositivosSerie()->DeleteAllDispositivosSerie(); },
     BorraVentana,
     RetiraObjetosDeScripts,
     [](VCCliente &) { GetGestorSucursalesRun()->DeleteAllSucursalesRun(); },                 // logs out

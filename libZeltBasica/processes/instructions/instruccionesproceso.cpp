@@ -11,17 +11,23 @@
 
 // --- Another process ---------------------------------------------------------------------------------------------------
 
-// Here and now, inside the transaction of the calling process, which may be another or none when it returns.
+bool EjecutaProcesoLlamado(VCProcesador &proceso, VCProcesador &llamado, VCMapObjeto const *pProceso, QWidget *pParent)
+{
+    VCProcesador *pPrincipal = proceso.GetProcesadorPrincipal();
+    llamado.m_bProcesoLlamado = true;
+    if (VCProcesador::m_bDebugMode && pPrincipal->m_bDebugEntrarEnOtroProceso)
+        llamado.m_bDebugStopNext = true;
+    const bool bOk = llamado.EjecutarProceso(pProceso, pParent, nullptr);
+    if (VCProcesador::m_bDebugMode && (llamado.m_bDebugStopNext || llamado.m_pMODebugStopInstruccion))
+        pPrincipal->m_bDebugStopNext = true;              // stepping goes on here
+    return bOk;
+}
+
+// Inside the transaction of the calling process, which may be another or none when it returns.
 static bool EjecutaAqui(VCProcesador *pPrincipal, VCProcesador *pLlamado, VCMapObjeto const *pProceso)
 {
     const auto vuelve = qScopeGuard([=] { pPrincipal->m_nTransaccion = pLlamado->m_nTransaccion; });
-    pLlamado->m_bProcesoLlamado = true;
-    if (VCProcesador::m_bDebugMode && pPrincipal->m_bDebugEntrarEnOtroProceso)
-        pLlamado->m_bDebugStopNext = true;
-    const bool bOk = pLlamado->EjecutarProceso(pProceso, pPrincipal->m_pParentWidget, nullptr);
-    if (VCProcesador::m_bDebugMode && (pLlamado->m_bDebugStopNext || pLlamado->m_pMODebugStopInstruccion))
-        pPrincipal->m_bDebugStopNext = true;              // stepping goes on here
-    return bOk;
+    return EjecutaProcesoLlamado(*pPrincipal, *pLlamado, pProceso, pPrincipal->m_pParentWidget);
 }
 
 static void EjecutaEjecutarProceso(VCProcesador &proceso, VCMapObjeto const *pInstr)

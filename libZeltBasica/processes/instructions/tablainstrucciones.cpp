@@ -1,4 +1,7 @@
 #include "tablainstrucciones.h"
+#include "boxes/files/vcbankfile.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "boxes/vcmapcaja.h"
 #include "formula/vcvalorformula.h"
 #include "processes/vcprocesador.h"
 #include "processes/vcprocesadorficha.h"
@@ -20,6 +23,11 @@ extern const VCFamiliaInstrucciones<VCProcesador>
     InstruccionesSql,
     InstruccionesSdx,
     InstruccionesSistema,
+    InstruccionesServicioTcp,
+    InstruccionesInterpretes,
+    InstruccionesManejadores,
+    InstruccionesPuertoSerie,
+    InstruccionesConexionTcp,
     InstruccionesCliente;
 extern const VCFamiliaInstrucciones<VCProcesadorFicha>
     InstruccionesFicha,
@@ -54,6 +62,11 @@ public:
         Pon(&Ejecutores::pBasica, InstruccionesSql);
         Pon(&Ejecutores::pBasica, InstruccionesSdx);
         Pon(&Ejecutores::pBasica, InstruccionesSistema);
+        Pon(&Ejecutores::pBasica, InstruccionesServicioTcp);
+        Pon(&Ejecutores::pBasica, InstruccionesInterpretes);
+        Pon(&Ejecutores::pBasica, InstruccionesManejadores);
+        Pon(&Ejecutores::pBasica, InstruccionesPuertoSerie);
+        Pon(&Ejecutores::pBasica, InstruccionesConexionTcp, Plan::eConexionTcp);
         Pon(&Ejecutores::pBasica, InstruccionesCliente, Plan::eSoloCliente);
 
         Pon(&Ejecutores::pFicha, InstruccionesFicha);
@@ -193,6 +206,14 @@ VCIdentificadorRef GetReferenciaInstruccion(VCMapObjeto const *pInstr, int n)
     VCIdentificadorRef referencia;
     referencia.SetID(GetParamInstruccion(pInstr, n));
     return referencia;
+}
+
+VCBankFile const *GetFicheroDeBanco(VCProcesador &proceso, VCMapObjeto const *pInstr, int n)
+{
+    QString szSenda = CalculaTexto(proceso, pInstr, n);
+    if (VCMapCaja const *pCaja = pInstr->GetCaja())
+        pCaja->ResolverMacrosJavaScript_Path(szSenda);
+    return qobject_cast<VCBankFile *>(GetEstibador()->GetFileScript(szSenda));
 }
 
 void GuardaRetorno(VCProcesador &proceso, VCMapObjeto const *pInstr, int n, VCDato const &dato)

@@ -6,6 +6,8 @@
 #include <atomic>
 #include <vector>
 
+class QWidget;
+class VCBankFile;
 class VCDato;
 class VCProcesador;
 class VCProcesadorFicha;
@@ -78,7 +80,11 @@ int CalculaEntero(VCProcesador &proceso, VCMapObjeto const *pInstr, int n);
 bool CalculaCondicion(VCProcesador &proceso, VCMapObjeto const *pInstr, int n);
 int GetEleccionInstruccion(VCMapObjeto const *pInstr, int n);                           // of a list of choices
 VCIdentificadorRef GetReferenciaInstruccion(VCMapObjeto const *pInstr, int n);
+VCBankFile const *GetFicheroDeBanco(VCProcesador &proceso, VCMapObjeto const *pInstr, int n);       // null when the path names none
 inline VCIdentificadorPrimario const &GetIdInstruccion(VCMapObjeto const *pInstr, int n) { return VCPlanInstruccion::De(pInstr).GetId(n); }
 
 // Stores a result in the local variable that parameter n names; nothing when it names none.
 void GuardaRetorno(VCProcesador &proceso, VCMapObjeto const *pInstr, int n, VCDato const &dato);
+
+// Runs a process on a processor of its own, here and now; the debugger steps into it and back.
+bool EjecutaProcesoLlamado(VCProcesador &proceso, VCProcesador &llamado, VCMapObjeto const *pProceso, QWidget *pParent);

@@ -35,6 +35,9 @@ public:
     int Receive(unsigned int &nValor, QSysInfo::Endian orden, int nSegundos);
     int Receive(unsigned long long &nValor, QSysInfo::Endian orden, int nSegundos);
 
+    // Waits grow with the bytes moved so far; this sets them back to the times given.
+    void OlvidaMargenes() { m_nMargenEnvio = m_nMargenRecepcion = 0; }
+
     // Not owned; receives advance it, and a cancel in it ends the connection. Null takes it off.
     void InitDialogoProgreso(VCProgressModalDialog *pDialogo, int nMaximo);
 

@@ -1,15 +1,16 @@
 #include "zevidivadmin.h"
 
 static ZEvidivAdmin *g_pAdmin = nullptr;
+static thread_local int g_nUltimoErrorAdmin = ZEvidivAdmin::ErrorNone;
 
 void ZEvidivAdmin::setLastErrorCode(int nCodigo)
 {
-    m_codigos.setLocalData(new int(nCodigo));
+    g_nUltimoErrorAdmin = nCodigo;
 }
 
 int ZEvidivAdmin::getLastErrorCode()
 {
-    return m_codigos.hasLocalData() ? *m_codigos.localData() : int(ErrorNone);
+    return g_nUltimoErrorAdmin;
 }
 
 void SetServerAdminForJavaScript(ZEvidivAdmin *pAdmin)

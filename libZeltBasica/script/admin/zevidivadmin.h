@@ -1,7 +1,6 @@
 #pragma once
 #include <QObject>
 #include <QStringList>
-#include <QThreadStorage>
 
 class VUser;
 class VUserGroup;
@@ -45,9 +44,6 @@ public slots:
     virtual bool getUserGroupByName(QString const &szName, VUserGroup *pUserGroup) = 0;
     virtual bool getAllUserGroups(VUserGroupList *pUserGroupList) = 0;
     virtual QStringList getSolutions() = 0;
-
-private:
-    QThreadStorage<int *> m_codigos;
 };
 
 // Not owned; null withdraws it.

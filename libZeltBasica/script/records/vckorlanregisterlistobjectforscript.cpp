@@ -262,7 +262,21 @@ QObject *Lista::LeeEn(int nIndex, bool bBloqueando)
     return m_pPosicionado.get();
 }
 
-QObject *Lista::readAt(int nIndex) { return LeeEn(nIndex, false); }
+// A script that walks the list gets its records in blocks, not with a call to the server each.
+void Lista::Adelanta(int nIndex)
+{
+    if (std::exchange(m_nUltimaLeida, nIndex) != nIndex - 1)
+        m_nFinAdelantadas = 0;
+    else if (nIndex >= m_nFinAdelantadas && nIndex < size())
+        m_nFinAdelantadas = int(m_pProcesador->OptimizaLecturas(unsigned(nIndex)));
+}
+
+QObject *Lista::readAt(int nIndex)
+{
+    Adelanta(nIndex);
+    return LeeEn(nIndex, false);
+}
+
 QObject *Lista::readLockingAt(int nIndex) { return LeeEn(nIndex, true); }
 
 QObjectList Lista::multiSplit(QString szCampo)

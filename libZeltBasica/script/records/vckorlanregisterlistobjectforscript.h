@@ -76,10 +76,13 @@ protected:
 private:
     void Suelta();
     bool EsDeLaTabla(VCMapObjeto const *pTabla) const { return pTabla && pTabla == GetMapTabla(); }
+    void Adelanta(int nIndex);
     QObject *LeeEn(int nIndex, bool bBloqueando);
     QObject *PonRelacionada(class VCProcesador *pNuevo);
 
     QString m_szTitulo;
+    int m_nUltimaLeida = -2;
+    int m_nFinAdelantadas = 0;                            // the place up to which records were read ahead
     VCProcesadorLista *m_pProcesador = nullptr;
     VCKorlanRootObjectForScript *m_pRaiz = nullptr;       // not owned
     std::unique_ptr<VCProcesadorFicha> m_pProcesadorPosicionado;             // both outlive what shows them

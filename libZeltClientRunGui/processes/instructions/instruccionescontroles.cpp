@@ -1,4 +1,5 @@
 // Widgets that a process shows, hides, enables and dresses.
+#include "boxes/files/vcbankfile.h"
 #include "boxes/vcmapcaja.h"
 #include "controls/vcpvcontrol.h"
 #include "controls/widgetsproceso.h"
@@ -74,6 +75,13 @@ static void EstableceCSS(VCProcesador &proceso, VCMapObjeto const *pInstr)
         pWidget->setStyleSheet(CalculaTexto(proceso, pInstr, 2));
 }
 
+static void EstableceCSSDeFichero(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    QWidget *pWidget = ProcesadorClient_GetWidget(&proceso, pInstr);
+    if (VCBankFile const *pFichero = pWidget ? GetFicheroDeBanco(proceso, pInstr, 2) : nullptr)
+        pWidget->setStyleSheet(QString::fromUtf8(pFichero->m_baContenido));
+}
+
 using C = EMIComandoInstruccion;
 static const VCFilaInstruccion<VCProcesador> aFilasControles[] = {
     {C::InterfazMostrar, Haz<&QWidget::show>},
@@ -88,6 +96,7 @@ static const VCFilaInstruccion<VCProcesador> aFilasControles[] = {
     {C::InterfazEstaVisible, Pregunta<&QWidget::isVisible>},
     {C::InterfazTieneFoco, Pregunta<&QWidget::hasFocus>},
     {C::InterfazEstablecerCSS, EstableceCSS},
+    {C::InterfazEstablecerCSS_FileScript, EstableceCSSDeFichero},
 };
 extern const VCFamiliaInstrucciones<VCProcesador> InstruccionesControles;
 const VCFamiliaInstrucciones<VCProcesador> InstruccionesControles(aFilasControles);

@@ -1,0 +1,52 @@
+// Serial devices. With one that the program hasn't built, the answer is false.
+#include "processes/vcprocesador.h"
+#include "services/serial/vcgestordispositivosserie.h"
+#include "services/serial/vcrundispositivoserie.h"
+#include "tablainstrucciones.h"
+#include <QTextCodec>
+
+static std::shared_ptr<VCRunDispositivoSerie> GetDispositivoDe(VCMapObjeto const *pInstr)
+{
+    return GetGestorDispositivosSerie()->GetDispositivoSerie(GetReferenciaInstruccion(pInstr, 1));
+}
+
+static void EjecutaSerialPortAbrir(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    const auto pDispositivo = GetDispositivoDe(pInstr);
+    GuardaRetorno(proceso, pInstr, 2, pDispositivo && pDispositivo->open());
+    if (pDispositivo && !IsEmptyParamInstruccion(pInstr, 3))
+        pDispositivo->m_pCodec = QTextCodec::codecForName(GetParamInstruccion(pInstr, 3).toLatin1());
+}
+
+static void EjecutaSerialPortEnviar(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    const auto pDispositivo = GetDispositivoDe(pInstr);
+    GuardaRetorno(proceso, pInstr, 3, pDispositivo && pDispositivo->sendData(CalculaTexto(proceso, pInstr, 2)));
+}
+
+static void EjecutaSerialPortRecibir(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    QString szTexto;
+    GuardaRetorno(proceso, pInstr, 2, szTexto);
+    const auto pDispositivo = GetDispositivoDe(pInstr);
+    const bool bOk = pDispositivo && pDispositivo->receiveDataSincrono();
+    if (bOk) {
+        pDispositivo->getDataReceived(szTexto);
+        GuardaRetorno(proceso, pInstr, 2, szTexto);
+    }
+    GuardaRetorno(proceso, pInstr, 3, bOk);
+}
+
+static void EjecutaSerialPortCerrar(VCProcesador &, VCMapObjeto const *pInstr)
+{
+    if (const auto pDispositivo = GetDispositivoDe(pInstr))
+        pDispositivo->close();
+}
+
+static constexpr VCFilaInstruccion<VCProcesador> aInstruccionesPuertoSerie[] = {
+    {EMIComandoInstruccion::SerialPortAbrir, EjecutaSerialPortAbrir},
+    {EMIComandoInstruccion::SerialPortEnviar, EjecutaSerialPortEnviar},
+    {EMIComandoInstruccion::SerialPortRecibir, EjecutaSerialPortRecibir},
+    {EMIComandoInstruccion::SerialPortCerrar, EjecutaSerialPortCerrar},
+};
+extern const VCFamiliaInstrucciones<VCProcesador> InstruccionesPuertoSerie(aInstruccionesPuertoSerie);

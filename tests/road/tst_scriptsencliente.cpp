@@ -1,0 +1,244 @@
+// Scripts and connections in the whole client: the specimens as a user meets them, and the client's own objects.
+#include "boxes/files/vcbankfile.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "boxes/vcmapcaja.h"
+#include "controls/vcpvcontrollista.h"
+#include "formula/vcformula.h"
+#include "model/tiposdedato.h"
+#include "model/vcgestormensajes.h"
+#include "model/vcmapobjeto.h"
+#include "processes/vcprocesador.h"
+#include "protocol/vcgestorkurioclient.h"
+#include "road/clienteabierto.h"
+#include "session/vcmainsucursalrunapp.h"
+#include <QComboBox>
+#include <QLineEdit>
+#include <QTcpServer>
+#include <QTcpSocket>
+
+class tst_ScriptsEnCliente : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void muestras_data();
+    void muestras();
+    void formularioFiltrado();
+    void cestaQueCrece();
+    void protocoloTcp();
+    void objetos_data();
+    void objetos();
+    void menus();
+    void mensajes();
+    void dialogo();
+    void vistaQueSeCierra();
+    void cleanup();
+    void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
+
+private:
+    QString Aviso(QString const &szEntrada);
+    QString Corre(QByteArray const &baScript, VCProcesador *pEn = nullptr);
+
+    ClienteAbierto m_cliente;
+    VCMapCaja *m_pCaja = nullptr;
+    QStringList m_errores;
+};
+
+void tst_ScriptsEnCliente::initTestCase()
+{
+    QVERIFY(m_cliente.AbreMuestras());
+    m_pCaja = GetEstibador()->GetCajaByAlias("MUESTRAS");
+    m_pCaja->m_bBloqueada = true;                         // scripts are added to it
+    connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, this, [this](QString const &sz) { m_errores.append(sz); });
+}
+
+void tst_ScriptsEnCliente::cleanup()
+{
+    m_cliente.Ventana()->closeAllViews();
+    QCOMPARE(std::exchange(m_errores, {}).join('|'), QString());
+}
+
+QString tst_ScriptsEnCliente::Aviso(QString const &szEntrada)
+{
+    QString szAviso;
+    AlAvisar(szAviso);
+    m_cliente.Elige(szEntrada);
+    return szAviso;
+}
+
+QString tst_ScriptsEnCliente::Corre(QByteArray const &baScript, VCProcesador *pEn)
+{
+    VCBankFile *pFichero = m_pCaja->m_bankDir.NewItemFile("prueba.js");
+    pFichero->m_baContenido = "#include \"" + m_pCaja->m_szID.toUtf8() + "/js/comun.js\"\n"
+                              "var w = theMainWindow, O = VObjectInfo; function fallo(f) { try { f(); } catch (e) { return e.name; } }\n" + baScript;
+    VCMapObjeto *pProceso = m_pCaja->NewObjeto(EMITipoMapObjeto::Proceso);
+    pProceso->SetDataPropiedad(3, qint8(1));
+    pProceso->SetDataPropiedad(4, pFichero->GetFullPath());
+    const VCProcesadorDestroyer pPropio(m_cliente.m_pCliente->m_pRaiz->CreaProcesadorSinOrigen(pProceso));
+    VCProcesador *pProcesador = pEn ? pEn : pPropio.get();
+    pProcesador->EjecutarProceso(pProceso, m_cliente.Ventana(), nullptr);
+    return pProcesador->m_datoRetorno.GetTexto();
+}
+
+// --- Specimens ---------------------------------------------------------------------------------------------------------
+
+void tst_ScriptsEnCliente::muestras_data()
+{
+    QTest::addColumn<QString>("aviso");
+    QTest::newRow("Sumar los importes") << "1000 líneas suman 124798.55";
+    QTest::newRow("Campos de los clientes") << "TELEFONO: Teléfono";
+    QTest::newRow("Clientes a XML y de vuelta") << "200 clientes leídos";
+    QTest::newRow("Raíz de 144 en otro proceso") << "12";
+    QTest::newRow("Pesar en la báscula") << "no está conectada";
+}
+
+void tst_ScriptsEnCliente::muestras()
+{
+    QFETCH(QString, aviso);
+    const QString szAviso = Aviso(QString::fromUtf8(QTest::currentDataTag()));
+    QVERIFY2(szAviso.contains(aviso), qPrintable(szAviso));
+}
+
+void tst_ScriptsEnCliente::formularioFiltrado()
+{
+    m_cliente.Elige("Clientes por provincia");
+    QWidget *pVista = m_cliente.Ventana()->GetCurrentView();
+    auto *pCombo = pVista->findChild<QComboBox *>("PROVINCIA");
+    QVERIFY(pCombo && pCombo->count() > 2);
+    QCOMPARE(pCombo->currentText(), QString("Todas"));
+    QTRY_VERIFY(pCombo->font().bold());                   // by a style sheet of the bank
+    const auto clientes = [pVista] { return pVista->findChild<VCPVControlLista *>()->listSize(); };
+    QCOMPARE(clientes(), 200);
+    int nDeTodas = 0;
+    while (pCombo->currentIndex() < pCombo->count() - 1) {
+        QTest::keyClick(pCombo, Qt::Key_Down);
+        QVERIFY(clientes() < 200);
+        nDeTodas += clientes();
+    }
+    QCOMPARE(nDeTodas, 200);
+}
+
+void tst_ScriptsEnCliente::cestaQueCrece()
+{
+    for (int n = 1; n <= 2; n++) {
+        m_cliente.Elige("Apartar otro cliente");
+        QCOMPARE(qobject_cast<VCPVControlLista *>(m_cliente.Control())->listSize(), n);
+    }
+}
+
+void tst_ScriptsEnCliente::protocoloTcp()
+{
+    QTcpServer libre;                                     // other runs of this test share the machine
+    QVERIFY(libre.listen());
+    const quint16 nPuerto = libre.serverPort();
+    libre.close();
+    GetEstibador()->GetObjeto(EMITipoMapObjeto::ProtocoloTCP, "MUESTRAS/CONSULTAS")->SetDataPropiedad(0, VCFormula(QString::number(nPuerto)));
+    const QString szNombre = m_cliente.OtroClienteLee({"CLIENTES", "20", "NAME"});
+
+    QVERIFY(Aviso("Atender consultas por TCP").contains("responde"));
+    QProcess extrano;
+    extrano.start("bash", {"-c", QString("exec 3<>/dev/tcp/127.0.0.1/%1; echo 20 >&3; cat <&3").arg(nPuerto)});
+    QTRY_COMPARE(extrano.state(), QProcess::NotRunning);
+    QCOMPARE(QString::fromLatin1(extrano.readAll()), szNombre + '\n');
+    QCOMPARE(Aviso("Consultar el cliente 20"), szNombre + '\n');
+    m_cliente.Elige("Dejar de atender consultas");
+    QVERIFY(Aviso("Consultar el cliente 20").startsWith("Nadie"));
+}
+
+// --- The client's objects ----------------------------------------------------------------------------------------------
+
+void tst_ScriptsEnCliente::objetos_data()
+{
+    QTest::addColumn<QByteArray>("script");
+    QTest::addColumn<QString>("retorno");
+    const auto fila = [](char const *szNombre, char const *szScript, char const *szRetorno) { QTest::newRow(szNombre) << QByteArray(szScript) << QString(szRetorno); };
+    fila("classes", "[VMainWindow.WTypeLineEdit, VMainWindow.WTypeScrollArea, VMdiView.TypeGrid, VGridListDataView.DataViewForm, fallo(function () { new VLineEdit; }), typeof theRoot.viewType].join()",
+         "3,49,2,1,TypeError,undefined");
+    fila("application", "[theApp.userName(), theApp.mainProjectInfo().alias(), theApp.sslInfo(), theApp.screen() === theApp.screen(), theApp.screen().width() > 0,"
+                        "theApp.setStyle('Windows') && theApp.style(), theApp.setStyle('none'), theApp.setStyle('')].join()", "ana,MUESTRAS,,true,true,Windows,false,true");
+    fila("global variables", "theApp.setGlobalVar('MUESTRASDAT/JS_CUENTA', 2.5); theApp.setGlobalVar('X/Y', 1); theApp.setGlobalVarArray('MUESTRASDAT/JS_CUENTA', 1, 9);"
+                             "[theApp.globalVarToDouble('MUESTRASDAT/JS_CUENTA'), theApp.isGlobalVarEmpty('MUESTRASDAT/JS_CUENTA'), theApp.globalVarToInt('JS_CUENTA'), theApp.isGlobalVarEmpty('X/Y')].join()", "2.5,false,0,true");
+    fila("baskets", "var c = 'MUESTRAS/JS_CESTA', l = todos('CLIENTES', 'ID'), n = new VRegisterList(theRoot), o = todos('ORDENES', 'ID'), r = [theApp.setBasket(c, l), theApp.setBasket(c, o)];"
+                    "theApp.removeFromBasket(c, l.readAt(0)); theApp.appendToBasket(c, o.readAt(300)); r.push(theApp.getBasket(c, n), n.size(), theApp.getBasket(c, o), theApp.getBasket(c, null));"
+                    "theApp.removeFromBasket(c, l); theApp.appendToBasket(c, l.readAt(5)); theApp.getBasket(c, n); r.concat(n.size()).join()", "true,false,true,199,false,false,1");
+    fila("report", "var f = theApp.clientCachePath() + '/a.pdf'; theApp.printReportToFile(todos('CLIENTES', 'ID'), 'TALLER/INF_LINEAS', f); var antes = theApp.existsFile(f);"
+                   "theApp.printReportToFile(todos('LINEAS', 'ORDENES'), 'TALLER/INF_LINEAS', f); '' + antes + theApp.existsFile(f)", "falsetrue");
+    fila("views", "var l = todos('CLIENTES', 'ID'), g = w.addDataView(O.TypeGrid, 'TALLER/REJ_CLIENTES', l), f = w.addDataView(O.TypeForm, 'TALLER/F_CLIENTE', l.readAt(0));"
+                  "var r = [w.viewsCount(), g.type(), g.root().content().size(), g.root() === g.root(), f.root().viewType(), f.root().dataView().objectInfo().id(), w.widgetType(g.root().dataView()),"
+                  "w.addDataView(O.TypeGrid, 'TALLER/REJ_ORDENES', l), w.addDataView(O.TypeGrid, 'TALLER/REJ_CLIENTES', l.readAt(0))];"
+                  "w.setCurrentView(g); w.setBootMode(3); r.concat(w.currentView() === g, w.bootMode(), w.widgetType(w), w.getViewAt(9)).join()", "2,2,200,true,1,F_CLIENTE,0,,,true,0,-1,");
+    fila("widgets", "w.runAction('MUESTRAS/JS_PROVINCIAS'); theApp.processEvents(); var c = w.currentView().root().dataView().control('PROVINCIA'), f = c.font, cambios = '';"
+                    "importClass('VImage'); c.addItem(new VImage, 'otra', 'X'); c['currentIndexChanged(int)'].connect(function (n) { cambios += n; }); c.currentIndex = 1;"
+                    "f.setPointSize(31); c.font = f; [w.widgetType(c), c.findData('X') == c.count - 1, cambios, c.font.pointSize()].join()", "27,true,1,31");
+    fila("regeneration", "[theApp.regenIndexes('MUESTRASDAT/PROVEEDORES', false), theApp.regenDataArea('MUESTRAS/PROVEEDORES', false), theApp.regenIndexes('a/b/c', false)].join()", "true,false,false");
+    fila("window", "w.setTitle('T'); w.showMessageStatusBar('m'); w.showDock('NADA'); w.insertMenuToMenuBar(0, 'X/Y'); w.addStockMenuToMenuBar(99); w.runAction('TALLER/VER_VEHICULOS');"
+                   "theApp.processEvents(); [w.title(), w.isDockVisible('NADA'), w.dockDataView('NADA'), w.viewsCount()].join()", "T,false,,1");
+    fila("administration", "importApi('AdminApi'); var a = theServerAdmin, u = new VUser, v = new VUser, l = new VUserList; u.setName('luis'); u.changePassword('clave de luis');"
+                           "[a.addUser(u), a.addUser(u), a.getLastErrorCode(), a.getUserByName('luis', v), v.id() == u.id(), a.getAllUsers(l), l.size() > 1, a.checkUserPassword('luis', 'x'),"
+                           "a.getLastErrorCode(), a.delUser(u), a.getUserById(0, v), a.getLastErrorCode()].join()", "true,false,3,true,true,true,true,false,6,true,false,2");
+}
+
+void tst_ScriptsEnCliente::objetos()
+{
+    QFETCH(QByteArray, script);
+    QTEST(Corre(script), "retorno");
+}
+
+void tst_ScriptsEnCliente::menus()
+{
+    QMenuBar *pBarra = m_cliente.Ventana()->menuBar();
+    const QList<QAction *> antes = pBarra->actions();
+    Corre("w.clearMenuBar(); w.insertActionToMenuBar(9, 'TALLER/SALIR'); w.insertStockMenuToMenuBar(0, VMainWindow.StockMenuWindow); w.insertMenuToMenuBar(1, 'TALLER/TALLER')");
+    QStringList textos;
+    for (QAction const *pEntrada : pBarra->actions())
+        textos.append(pEntrada->text().remove('&'));
+    pBarra->clear();
+    pBarra->addActions(antes);
+    QCOMPARE(textos.join(' '), QString("Ventana Taller Salir"));
+}
+
+void tst_ScriptsEnCliente::mensajes()
+{
+    Corre("theApp.sendUserMessage('ana', 'a', 'uno'); theApp.sendUserWarning('ana', 'b', 'dos')");
+    VCMainSucursalRun const *pRaiz = m_cliente.m_pCliente->m_pRaiz;
+    for (int i = 0; i < 2; i++)                           // there and back
+        RemotoAdminSendReceiveKurio(pRaiz->m_szServidor, pRaiz->m_szClave);
+    QCOMPARE(Corre("theApp.getUserMessages()"), "ana\na\nuno\n" + QString(50, '-') + "\nana\nb\ndos");
+}
+
+void tst_ScriptsEnCliente::dialogo()
+{
+    const QByteArray baScript = "var r = todos('PROVEEDORES', 'ID', 'MUESTRASDAT').readAt(0), d = new VDataViewDialog(theRoot), antes = d.exec();"
+                                "d.setDataView(O.TypeForm, 'MUESTRAS/F_PROVEEDOR');"
+                                "[antes, d.setRegister(todos('CLIENTES', 'ID').readAt(0)), d.setRegister(r), d.exec(), r.fieldToString('NAME')].join()";
+    const auto responde = [](char const *szBoton) {
+        AlAbrirDialogo([szBoton](QWidget *pDialogo) {
+            QTest::keyClicks(pDialogo->findChild<QLineEdit *>(), "!");
+            Boton(pDialogo, szBoton)->click();
+        });
+    };
+    responde("Cancelar");
+    QCOMPARE(Corre(baScript), QString("false,false,true,false,Recambios del Norte"));
+    responde("Aceptar");
+    const QString szAceptado = Corre(baScript);
+    QVERIFY2(szAceptado.startsWith("false,false,true,true,") && szAceptado.contains('!'), qPrintable(szAceptado));
+}
+
+// What a script keeps of a view is an error once the view has gone. The view in which the script runs outlives it.
+void tst_ScriptsEnCliente::vistaQueSeCierra()
+{
+    const QByteArray baCierra = "var v = w.currentView(), raiz = v.root(), c = raiz.dataView(), r = new VRegister(raiz); r.setTable('TALLERDAT/CLIENTES'); v.close();"
+                                "importClass('XMLHttpRequest'); var x = new XMLHttpRequest; x.open('GET', 'http://127.0.0.1:1', false); x.send();";
+    m_cliente.Elige("Proveedores");
+    QCOMPARE(Corre(baCierra + "[v, raiz, c, r].map(function (o) { return fallo(function () { o.objectName; }); }).join()"), QString("Error,Error,Error,Error"));
+
+    m_cliente.Elige("Proveedores");
+    const QPointer<VCPVControl> pControl = m_cliente.Control();
+    QString szRetorno;
+    QTimer::singleShot(0, this, [&] { szRetorno = Corre(baCierra + "'' + theRoot.viewType() + theRoot.listSize() + w.viewsCount()", pControl->GetProcesadorInterno()); });
+    QTRY_VERIFY(!pControl);
+    QCOMPARE(szRetorno, QString("040"));
+}
+
+QTEST_MAIN(tst_ScriptsEnCliente)
+#include "tst_scriptsencliente.moc"
