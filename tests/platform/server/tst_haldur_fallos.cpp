@@ -378,6 +378,9 @@ void tst_HaldurFallos::memoriaDeExtranos()
     QFETCH(QByteArray, comienzo);
     QFETCH(QByteArray, fin);
     static const VCFilaLlamada filaSolucion {"Crear", 'D', 2, 0};
+    const QByteArray saneador = qgetenv("ASAN_OPTIONS");             // it would hold on to what is freed
+    qputenv("ASAN_OPTIONS", saneador + ":quarantine_size_mb=1");
+    const auto repone = qScopeGuard([&] { qputenv("ASAN_OPTIONS", saneador); });
     ServidorPrueba servidor;
     QString szDeLuis;
     QVERIFY(servidor.Verbo({"user", "ana"}) == 0 && servidor.Verbo({"user", "luis"}) == 0 && servidor.Empieza());
