@@ -14,6 +14,7 @@
 #include "shell/editors/vtextedit.h"
 #include "vcpvcontrollista.h"
 #include "widgetsproceso.h"
+#include "web/vcwebview.h"
 #include <QAbstractButton>
 #include <QKeyEvent>
 #include <QModelIndex>
@@ -45,6 +46,8 @@ static QWidget *WidgetVigilado(QWidget *pWidget)
 {
     if (auto *pCaja = qobject_cast<VTextEdit *>(pWidget))
         return pCaja->GetTextEdit();
+    if (auto *pVisor = qobject_cast<VCWebView *>(pWidget))
+        return pVisor->GetWidgetPagina();
     auto *pNavegador = qobject_cast<VAbstractBrowser *>(pWidget);
     return pNavegador && pNavegador->GetWidget() ? pNavegador->GetWidget() : pWidget;
 }

@@ -58,6 +58,7 @@
 #include "vckorlanrootpvcobjectforscript.h"
 #include "vdataviewdialog.h"
 #include "vmdiview.h"
+#include "web/vcwebview.h"
 
 namespace {
 
@@ -83,6 +84,7 @@ const VCClaseDeCliente aClasesDeCliente[] = {
     ClaseDeCliente<VCKorlanRootPVCObjectForScript>(),
 
     // Widgets
+    ClaseDeCliente<VCWebView>("VCWebView"),
     ClaseDeCliente<VLineEdit>("VLineEdit"),
     ClaseDeCliente<VTextEdit>("VTextEdit"),
     ClaseDeCliente<VDateTimeEdit>("VDateTimeEdit"),

@@ -251,7 +251,7 @@ void VCVentanaCliente::AtiendeControl(VCPVControl *pControl)
 {
     connect(pControl, &VCPVControl::signalDispararObjetos, this, &VCVentanaCliente::DisparaObjetos);
     connect(pControl, &VCPVControl::signalComandoRun, this, &VCVentanaCliente::RunComando);
-    connect(pControl, &VCPVControl::signalActionRun, this, [this](VCMapObjeto const *pAction) { RunComando(GetComandoAction(pAction)); });
+    connect(pControl, &VCPVControl::signalActionRun, this, &VCVentanaCliente::AbrePaginaDeAction);
 }
 
 // An action works on the data in view, when there are any.
@@ -269,6 +269,8 @@ void VCVentanaCliente::RunAction(VCMapObjeto const *pAction)
         break;
     }
     case EMIComandoAction::FichaFormularioDeAlta: AbreFormularioDeAlta(pAction); break;
+    case EMIComandoAction::PaginaWeb:
+    case EMIComandoAction::PaginaWebConInspector: AbrePaginaDeAction(pAction); break;
     default: RunComando(GetComandoAction(pAction));
     }
 }

@@ -27,6 +27,8 @@ public:
     QMap<VCIdentificadorRef, QAction *> const *GetActions() const override { return &m_actions; }
     void dialogChangeUserPassword() override;
     VCViewDezAzodaz *addNewViewPVC(VCProcesador *pProcesador, QString const *pszTitulo) override;
+    VCViewDezAzodaz *addNewViewWeb(QUrl const &url) override { return AbreWeb(url, QString(), false); }
+    VCViewDezAzodaz *addNewViewWebInspector(QUrl const &url) override { return AbreWeb(url, QString(), true); }
 
     void onChangedView(VCViewDezAzodaz *) override {}
     void onAddedView(VCViewDezAzodaz *) override {}
@@ -59,6 +61,10 @@ private:
     // --- Commands (vcventanacliente_comandos.cpp) ---
     void PrestaMenus();
     QMenu *CreaMenuHerramientas();
+
+    // --- Web pages (vcventanacliente_web.cpp) ---
+    VCViewDezAzodaz *AbreWeb(QUrl const &url, QString const &szTitulo, bool bInspector);
+    void AbrePaginaDeAction(VCMapObjeto const *pAction);
 
     // --- The frame (vcventanacliente_marco.cpp) ---
     void PonMarco(VCMapObjeto const *pMarco);             // null: a plain one

@@ -5,6 +5,7 @@
 #include <QDeadlineTimer>
 #include <QElapsedTimer>
 #include <QHostAddress>
+#include <QNetworkProxy>
 #include <QProgressBar>
 #include <QThread>
 #include <QtEndian>
@@ -15,7 +16,11 @@
 
 static constexpr int nTamEntrada = 64 * 1024;
 
-VCTcpBlockingSocket::VCTcpBlockingSocket() = default;
+VCTcpBlockingSocket::VCTcpBlockingSocket()
+{
+    setProxy(QNetworkProxy::NoProxy);        // that of the whole application is the web browser's
+}
+
 VCTcpBlockingSocket::~VCTcpBlockingSocket() = default;
 
 // --- connection

@@ -2,10 +2,12 @@
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesador.h"
 #include "protocol/sockets/vctcpserverthread.h"
+#include <QNetworkProxy>
 
 VCTcpServer::VCTcpServer(unsigned short nPuerto, VCProcesador *pProcesador, QObject *pPadre)
     : QTcpServer(pPadre), m_nPuerto(nPuerto), m_pProcesador(pProcesador)
 {
+    setProxy(QNetworkProxy::NoProxy);        // that of the whole application is the web browser's
 }
 
 // Its program is ending: the processes that still run must not lose what they use.

@@ -19,9 +19,8 @@ VCNetworkAccessManager::VCNetworkAccessManager(QObject *pParent)
 }
 
 // One in clear, of older settings, moves to the keyring as soon as there is one to take it.
-static QString GetPasswordProxy(QSettings &settings)
+static QString GetPasswordProxy(QSettings &settings, QString const &szCredencial)
 {
-    const QString szCredencial = QStringLiteral("proxy/password");
     const QString szEnClaro = settings.value(QStringLiteral("password")).toString();
     if (szEnClaro.isEmpty())
         return LeeCredencial(szCredencial);
@@ -30,19 +29,32 @@ static QString GetPasswordProxy(QSettings &settings)
     return szEnClaro;
 }
 
+QNetworkProxy VCNetworkAccessManager::LeeProxy(QSettings &settings, QString const &szCredencial)
+{
+    if (!settings.value(QStringLiteral("enabled")).toBool())
+        return QNetworkProxy();
+    return QNetworkProxy(settings.value(QStringLiteral("type")).toInt() ? QNetworkProxy::HttpProxy : QNetworkProxy::Socks5Proxy,
+                         settings.value(QStringLiteral("hostName")).toString(), quint16(settings.value(QStringLiteral("port"), 1080).toUInt()),
+                         settings.value(QStringLiteral("userName")).toString(), GetPasswordProxy(settings, szCredencial));
+}
+
+namespace {
+// Not that of the whole application, which is the web browser's.
+struct VCProxyDelSistema : QNetworkProxyFactory
+{
+    QList<QNetworkProxy> queryProxy(QNetworkProxyQuery const &consulta) override { return systemProxyForQuery(consulta); }
+};
+}
+
 void VCNetworkAccessManager::loadSettings()
 {
     QSettings settings(QStringLiteral("Korlan"), QCoreApplication::applicationName());
     settings.beginGroup(QStringLiteral("proxy"));
-    QNetworkProxy proxy;                                  // that of the whole application
-    if (settings.value(QStringLiteral("enabled")).toBool()) {
-        proxy.setType(settings.value(QStringLiteral("type")).toInt() ? QNetworkProxy::HttpProxy : QNetworkProxy::Socks5Proxy);
-        proxy.setHostName(settings.value(QStringLiteral("hostName")).toString());
-        proxy.setPort(quint16(settings.value(QStringLiteral("port"), 1080).toUInt()));
-        proxy.setUser(settings.value(QStringLiteral("userName")).toString());
-        proxy.setPassword(GetPasswordProxy(settings));
-    }
-    setProxy(proxy);
+    const QNetworkProxy proxy = LeeProxy(settings, QStringLiteral("proxy/password"));
+    if (proxy.type() == QNetworkProxy::DefaultProxy)
+        setProxyFactory(new VCProxyDelSistema);
+    else
+        setProxy(proxy);
 }
 
 bool VCNetworkAccessManager::GetURL(QString const &szUrl, QIODevice *pDestino)

@@ -2,6 +2,7 @@
 #include <QNetworkAccessManager>
 
 class QIODevice;
+class QSettings;
 
 // Requests through the proxy of the user's settings, and downloads that wait for their end.
 class VCNetworkAccessManager : public QNetworkAccessManager
@@ -13,6 +14,9 @@ public:
     // Whether all of it has been written into the device; nothing is written before all of it has arrived. Meanwhile the
     // thread's events go on, but for the user's input.
     bool GetURL(QString const &szUrl, QIODevice *pDestino);
+
+    // From a group "proxy", with the password of that name in the keyring; a default proxy when none is enabled.
+    static QNetworkProxy LeeProxy(QSettings &settings, QString const &szCredencial);
 
     int m_nEsperaMaxima = 10 * 60 * 1000;                 // milliseconds without a byte; servers may think for minutes
 

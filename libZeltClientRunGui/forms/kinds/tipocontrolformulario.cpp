@@ -7,7 +7,7 @@ static const VCTipoControlFormulario *const apTipos[] = {
     &_formBoton, &_formBotonDeRadio, &_formBotonDeCheck, &_formEdicionNumerica, &_formCalendario,
     &_formBarraDeProgreso, &_formDeslizador, &_formDial, &_formSeparadorDeFormularios, &_formComboBox,
     &_formListBox, &_formVistaDeDatos, &_formCajaDeFormularios, &_formCajaDeTexto, &_formPelicula,
-    &nada /*VisorHTML*/, &_formObjetoDibujo, &nada /*Layout*/, &nada /*Espaciador*/, &_formEdicionFechaHora,
+    &_formVisorHtml, &_formObjetoDibujo, &nada /*Layout*/, &nada /*Espaciador*/, &_formEdicionFechaHora,
     &_formEdicionFecha, &_formEdicionHora, &_formCajaDeTextoEnriquecido, &_formPilaDeFormularios, &_formReloj,
     &_formManometro, &_formTermometro, &_formRueda, &_formImagenSvg, &_formBotonSvg,
     &_formInterruptorSvg, &_formSwitchSvg, &_formRelojIndicadorSvg, &_formMenuArbolado, &nada /*EdicionFormula*/,

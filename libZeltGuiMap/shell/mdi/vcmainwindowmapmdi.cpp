@@ -1,6 +1,8 @@
 #include "vcmainwindowmapmdi.h"
 #include "shell/vcapplication.h"
 #include "vctabwidgetwidthmenucontext.h"
+#include "shell/vcgestorrecursos.h"
+#include "web/vcwebview.h"
 #include <QComboBox>
 #include <QListWidget>
 #include <QScopedValueRollback>
@@ -218,6 +220,14 @@ int VCMainWindowMapMDI::AddVistaMDI(QWidget *pVista, QIcon const &icon, QString 
         pVista->setFocus(Qt::OtherFocusReason);
     }
     return nIndex;
+}
+
+void VCMainWindowMapMDI::MDICreateVistaWeb(QUrl const &url, QString const &szTitulo, bool bToolBar, bool bSegundo)
+{
+    auto *pWeb = new VCWebView(bToolBar, bSegundo);
+    pWeb->load(url);
+    if (AddVistaMDI(pWeb, QIcon(GetGestorRecursos()->GetPathResource(QStringLiteral("tc_visorhtml"), 0)), szTitulo) < 0)
+        delete pWeb;
 }
 
 void VCMainWindowMapMDI::ModificaVistaMDI(QWidget *pVista, QIcon const &icon, QString const &szTexto)

@@ -38,6 +38,7 @@ public:
 
     // The window takes the view over, and it becomes the current one. Answers its index, or -1.
     int AddVistaMDI(QWidget *pVista, QIcon const &icon, QString const &szTexto, QString const &szToolTip = QString());
+    void MDICreateVistaWeb(QUrl const &url, QString const &szTitulo, bool bToolBar, bool bSegundo);      // the flags of VCWebView
     void ModificaVistaMDI(QWidget *pVista, QIcon const &icon, QString const &szTexto);
     void SetCurrentVistaMDI(QWidget *pVista);
     void RemoveVistaMDI(int nIndex);                     // these two give the view back

@@ -20,14 +20,23 @@ static void AddMensajes(VCVentanaEntorno &ventana)
     pTexto->setFrameShape(QFrame::NoFrame);
     VCDockWidget *pDock = ventana.AddDock("Mensajes", Drafton::tr("Mensajes"), pTexto, Qt::BottomDockWidgetArea, Qt::ALT + Qt::Key_9);
     pDock->hide();
-    for (auto pSalida : {&VCGestorMensajes::sigOutput1, &VCGestorMensajes::sigOutput2, &VCGestorMensajes::sigOutput3}) {
-        QObject::connect(GetGestorMensajes(), pSalida, pTexto, [pTexto, pDock](QString const &szMensaje, int nTipo) {
-            pTexto->appendPlainText(QTime::currentTime().toString() + QLatin1String("  ") + szMensaje);
-            pDock->show();
+    const auto apunta = [pTexto, pDock](QString const &szMensaje) {
+        pTexto->appendPlainText(QTime::currentTime().toString() + QLatin1String("  ") + szMensaje);
+        pDock->show();
+    };
+    for (auto pSalida : {&VCGestorMensajes::sigOutput1, &VCGestorMensajes::sigOutput3}) {
+        QObject::connect(GetGestorMensajes(), pSalida, pTexto, [apunta](QString const &szMensaje, int nTipo) {
+            apunta(szMensaje);
             if (nTipo == VCGestorMensajes::Critico)
                 GetGestorMensajes()->Send(VCGestorMensajes::SalidaVentana, szMensaje, VCGestorMensajes::Critico, 0);
         });
     }
+    // The second output is the status bar's. Queued: web views still speak while the window is being destroyed.
+    QObject::connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput2, &ventana, [apunta, &ventana](QString const &szMensaje, int nTipo) {
+        ventana.Informa(szMensaje);
+        if (nTipo != VCGestorMensajes::Informacion)
+            apunta(szMensaje);
+    }, Qt::QueuedConnection);
 }
 
 static const VCExtension extensionMensajes(200, AddMensajes);

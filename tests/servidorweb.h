@@ -1,0 +1,54 @@
+#pragma once
+#include <QFile>
+#include <QSslKey>
+#include <QSslSocket>
+#include <QTcpServer>
+#include <QUrl>
+
+// An HTTP server on loopback that answers each path with what it was given, and closes.
+class ServidorWeb : public QTcpServer
+{
+public:
+    ServidorWeb() { listen(QHostAddress::LocalHost); }
+
+    QUrl Url(QString const &szSenda) const
+    {
+        return QUrl(QString("%1://127.0.0.1:%2%3").arg(m_baPem.isEmpty() ? "http" : "https").arg(serverPort()).arg(szSenda));
+    }
+    // Headers end in \r\n. A length above the body's is a cut connection.
+    QUrl Sirve(QByteArray const &baSenda, QByteArray const &baCuerpo, QByteArray const &baCabeceras = "Content-Type: text/html\r\n",
+               int nLongitud = -1, QByteArray const &baEstado = "200 OK")
+    {
+        m_respuestas[baSenda] = "HTTP/1.1 " + baEstado + "\r\nConnection: close\r\nCache-Control: no-store\r\nContent-Length: "
+            + QByteArray::number(qMax(nLongitud, baCuerpo.size())) + "\r\n" + baCabeceras + "\r\n" + baCuerpo;
+        return Url(baSenda);
+    }
+
+    QHash<QByteArray, QByteArray> m_peticiones;              // the last one for each path
+    QByteArray m_baPem;                                      // key and certificate, to speak TLS
+    bool m_bCierra = true;
+
+private:
+    void incomingConnection(qintptr nDescriptor) override
+    {
+        auto *pSocket = new QSslSocket(this);
+        pSocket->setSocketDescriptor(nDescriptor);
+        if (!m_baPem.isEmpty()) {
+            pSocket->setLocalCertificate(QSslCertificate(m_baPem));
+            pSocket->setPrivateKey(QSslKey(m_baPem, QSslCertificate(m_baPem).publicKey().algorithm()));
+            pSocket->startServerEncryption();
+        }
+        connect(pSocket, &QIODevice::readyRead, this, [this, pSocket] {
+            if (!pSocket->peek(65536).contains("\r\n\r\n"))
+                return;
+            const QByteArray baPeticion = pSocket->readAll();
+            const QByteArray baSenda = baPeticion.split(' ').value(1);
+            m_peticiones[baSenda] = baPeticion;
+            pSocket->write(m_respuestas.value(baSenda, "HTTP/1.1 404 Not Found\r\nContent-Length: 0\r\n\r\n"));
+            if (m_bCierra)
+                pSocket->disconnectFromHost();
+        });
+    }
+
+    QHash<QByteArray, QByteArray> m_respuestas;
+};
