@@ -6,6 +6,7 @@
 VCPVControlCompuesto::VCPVControlCompuesto(Tipo eTipo, QWidget *pParent)
     : VCPVControlLista(eTipo, pParent)
 {
+    setFocusPolicy(Qt::ClickFocus);                       // windows offer it the focus, which it hands on
 }
 
 VCPVControlCompuesto::~VCPVControlCompuesto() = default;

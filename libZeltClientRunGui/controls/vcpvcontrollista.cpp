@@ -136,10 +136,10 @@ void VCPVControlLista::RemoveAt(unsigned int nPosicion)
 
 // --- Commands ----------------------------------------------------------------------------------------------------------
 
-void VCPVControlLista::CambiaConSeleccion(std::function<bool(VCProcesadorLista &)> const &cambio)
+void VCPVControlLista::CambiaConSeleccion(VCCambioLista const &cambio)
 {
     VCProcesadorLista *pLista = GetLista();
-    if (!pLista || !cambio)
+    if (!pLista || !cambio || !TerminaEdicion())
         return;
     const unsigned int nDir = GetDirActual();
     VCTabladir seleccionadas;
@@ -157,12 +157,33 @@ void VCPVControlLista::CambiaConSeleccion(std::function<bool(VCProcesadorLista &
     }
 }
 
-void VCPVControlLista::onInvertirOrden()
+void VCPVControlLista::onInvertirOrden() { CambiaConSeleccion(InvierteLista); }
+
+void VCPVControlLista::onFiltrar()
 {
-    CambiaConSeleccion([](VCProcesadorLista &lista) {
-        lista.InvertirOrden();
-        return true;
-    });
+    const QPointer<VCPVControl> este(this);
+    const VCCambioLista filtra = PideFiltro(GetMapTabla(), this);
+    if (este)
+        CambiaConSeleccion(filtra);
+}
+
+void VCPVControlLista::onOrdenar()
+{
+    const QPointer<VCPVControl> este(this);
+    const VCCambioLista ordena = PideOrden(GetMapTabla());
+    if (este)
+        CambiaConSeleccion(ordena);
+}
+
+void VCPVControlLista::ModificaCampo(bool bConCondicion)
+{
+    const QPointer<VCPVControl> este(this);
+    const VCCambioLista modifica = PideModificarCampo(GetMapTabla(), bConCondicion, this);
+    if (!este || !modifica || !TerminaEdicion())
+        return;
+    EnTransaccion(GetLista(), [&] { modifica(*GetLista()); });
+    if (este)
+        Refrescar();
 }
 
 void VCPVControlLista::onQuitar()

@@ -1,4 +1,5 @@
 #pragma once
+#include "comandoslista.h"
 #include "model/values/vcidentificadortotal.h"
 #include "shell/menus/vcmenulistas.h"
 #include "vcpvcontrol.h"
@@ -94,7 +95,11 @@ public slots:
     bool onFormularioBaja() override;
     bool onFormularioModificacion() override;
     void onInvertirOrden() override;
+    void onFiltrar() override;
+    void onOrdenar() override;
     void onQuitar() override;
+    void onModificarCampo() override { ModificaCampo(false); }
+    void onModificarCampoSi() override { ModificaCampo(true); }
     void selectedToBasket();
     void allToBasket();
     void openBasket();
@@ -136,6 +141,8 @@ public slots:
     bool isBasketEnabled() const { return m_bSinCestas; }
     void setBasketEnabled(bool bEnabled);
     int basketCount() { return GetCestas().size(); }
+    QObject *basketObjectInfo(int nIndex);
+    QObject *defaultBasketObjectInfo();
     void setDefaultBasket(int nIndex);
 
     bool execNewRecordForm() { return onFormularioAlta(); }
@@ -173,8 +180,8 @@ protected:
 
 private:
     std::unique_ptr<VCProcesadorFichaClient> CreaProcesadorFormulario(EFormulario eFormulario, unsigned int nDir);
-    // Another order, or fewer records: the same ones stay selected. cambio answers false when the list is as it was.
-    void CambiaConSeleccion(std::function<bool(VCProcesadorLista &)> const &cambio);
+    void CambiaConSeleccion(VCCambioLista const &cambio);                // another order, or fewer records: the same ones stay selected
+    void ModificaCampo(bool bConCondicion);
     void EnviaACesta(VCTabladir &tabladir);
     void ActualizaMenu(VCMenuListas *pMenu);
     bool EsDeSuTabla(VRegister const *pVR);

@@ -25,8 +25,15 @@ VCPVControlLista::Comando VCPVControlLista::GetComando(int nAccion)
     case M::eAccionModificacion: return si(!FormulariosCedidos() && Permite(eModificacion), &VCPVControl::onFormularioModificacion);
     case M::eAccionBaja: return si(conFormulario(eBaja, &VCPVControl::doDelete), &VCPVControl::onFormularioBaja);
     case M::eAccionInvertir: return si(true, &VCPVControl::onInvertirOrden);
+    case M::eAccionFiltrar: return si(true, &VCPVControl::onFiltrar);
+    case M::eAccionOrdenar: return si(true, &VCPVControl::onOrdenar);
+    case M::eAccionModificarCampo: return si(true, &VCPVControl::onModificarCampo);
+    case M::eAccionModificarCampoSi: return si(true, &VCPVControl::onModificarCampoSi);
     case M::eAccionQuitar: return si(true, &VCPVControl::onQuitar);
     case M::eAccionPartir: return enVentana(C::ListaPartir);
+    case M::eAccionMultipartir: return enVentana(C::ListaMultipartir);
+    case M::eAccionDuplicados: return enVentana(C::ListaCamposDuplicados);
+    case M::eAccionOtroVisor: return enVentana(C::ListaGenerarVista);
     case M::eAccionGenerarVista: return enVentana(C::ListaGenerarConSeleccionados);
     case M::eAccionSeleccionadasACesta: return si(HayCestas(), &VCPVControlLista::selectedToBasket);
     case M::eAccionTodasACesta: return si(HayCestas(), &VCPVControlLista::allToBasket);

@@ -3,6 +3,7 @@
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlista.h"
+#include "script/info/vcinfoobjectforscript.h"
 #include "script/records/vckorlanregisterlistobjectforscript.h"
 #include "script/records/vregister.h"
 #include "session/cestas.h"
@@ -124,6 +125,10 @@ void VCPVControlLista::removeFromMultiSelection(ListaDeScript *pVRL)
 }
 
 // --- Baskets -----------------------------------------------------------------------------------------------------------
+
+static QObject *InfoDeCesta(VCMapObjeto const *pCesta) { return pCesta ? VCInfoObjectForScript::De(pCesta) : nullptr; }
+QObject *VCPVControlLista::basketObjectInfo(int nIndex) { return InfoDeCesta(GetCestas().value(nIndex)); }
+QObject *VCPVControlLista::defaultBasketObjectInfo() { return InfoDeCesta(GetCestaDefault()); }
 
 void VCPVControlLista::setDefaultBasket(int nIndex)
 {

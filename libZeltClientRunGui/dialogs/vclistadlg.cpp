@@ -17,5 +17,8 @@ VCListaDlg::VCListaDlg(VCPVControlLista *pControl, EAlActivar eAlActivar, QWidge
 bool VCListaDlg::Init(VCProcesadorListaClient *pProcesador)
 {
     PonMarco(pProcesador->m_pMOMain);
-    return static_cast<VCPVControlLista *>(m_pPVC)->Init(pProcesador);
+    if (!static_cast<VCPVControlLista *>(m_pPVC)->Init(pProcesador))
+        return false;
+    m_pPVC->setFocus();                                   // not its toolbar
+    return true;
 }

@@ -310,16 +310,7 @@ bool VCPVControlRejilla::EsMultiSeleccion() const { return m_pVista->selectionMo
 
 bool VCPVControlRejilla::GetMultiSeleccion(VCTabladir *pTabladir)
 {
-    pTabladir->LiberarAllBloques();
-    // Not the selected rows: to find these, each is looked for in all the ranges.
-    const QItemSelection rangos = m_pVista->selectionModel()->selection();
-    for (QItemSelectionRange const &rango : rangos) {
-        for (int nFila = rango.top(); rango.left() == 0 && nFila <= rango.bottom(); nFila++) {
-            if (const unsigned int nDir = m_pModelo->GetDir(m_pModelo->index(nFila, 0)))
-                pTabladir->Add(nDir);
-        }
-    }
-    return pTabladir->GetCuenta();
+    return m_pModelo->GetFichasDe(m_pVista->selectionModel()->selection(), *pTabladir);
 }
 
 void VCPVControlRejilla::ClearMultiSeleccion() { m_pVista->clearSelection(); }     // the current record stays

@@ -69,8 +69,7 @@ static void LeeRegistros(VCKrtlBlockingSocket &socket, VCRegistro &registro, VCC
         socket.ReadResponse(registro);
         registro.IgualaBuffers();
         lectura.Archiva(registro);
-        if (pNumeros)
-            pNumeros->Add(registro.m_nPosicion);
+        pNumeros->Add(registro.m_nPosicion);
     }
 }
 
@@ -82,9 +81,17 @@ bool VCMainSucursalRunData::MultiLeerRegistros(VCRegistro *pRegistro, VCTabladir
     VCCacheRegistrosTabla::Lectura lectura(GetCacheRegistros(idTabla));
     VCLlamadaRun llamada(*this, eOpMultiLeerRegistros);
     llamada.Tabla(idTabla);
-    const bool bLeidos = llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(*pNumeros); },
-                                         [&](VCKrtlBlockingSocket &s) { LeeRegistros(s, *pRegistro, lectura, nullptr); });
-    return bLeidos || Falla(pRegistro, llamada.GetError());
+    VCTabladir recibidos;
+    if (!llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(*pNumeros); },
+                         [&](VCKrtlBlockingSocket &s) { LeeRegistros(s, *pRegistro, lectura, &recibidos); }))
+        return Falla(pRegistro, llamada.GetError());
+    // The server leaves out those that are gone: unmarked, lists would wait for them for ever.
+    const QSet<unsigned int> existentes(recibidos.begin(), recibidos.end());
+    for (const unsigned int nDir : *pNumeros) {
+        if (!existentes.contains(nDir))
+            lectura.ArchivaLibre(nDir);
+    }
+    return true;
 }
 
 bool VCMainSucursalRunData::BusKeyMultiLeerRegistros(VCRegistro *pRegistro, Id const &idIndice, VCKeyArray const &claves,

@@ -8,6 +8,7 @@
 #include "shell/menus/vcmenulistas.h"
 #include "tools/reports/vconfigimpresoraslogicasdlg.h"
 #include "vcventanacliente.h"
+#include "vcventanacliente_listas.h"
 
 namespace {
 using C = EMIComandoAction;
@@ -59,6 +60,13 @@ static const VCComandoVista aComandosVista[] = {
     {C::ListaInvertir,                 [](Ventana &, VCPVControl &c) { c.onInvertirOrden(); }},
     {C::ListaGenerarConSeleccionados,  AbreSeleccionadas},
     {C::ListaQuitarSeleccionado,       [](Ventana &, VCPVControl &c) { c.onQuitar(); }},
+    {C::ListaFiltrar,                  [](Ventana &, VCPVControl &c) { c.onFiltrar(); }},
+    {C::ListaReordenar,                [](Ventana &, VCPVControl &c) { c.onOrdenar(); }},
+    {C::ListaModificarCampo,           [](Ventana &, VCPVControl &c) { c.onModificarCampo(); }},
+    {C::ListaModificarCampoCondicionado, [](Ventana &, VCPVControl &c) { c.onModificarCampoSi(); }},
+    {C::ListaMultipartir,              MultiparteLista},
+    {C::ListaCamposDuplicados,         AbreDuplicados},
+    {C::ListaGenerarVista,             AbreConOtroVisor},
     {C::EditarCopiar,                  [](Ventana &, VCPVControl &c) { c.onCopy(); }},
 };
 
@@ -81,6 +89,10 @@ static const VCComandoVentana aComandosVentana[] = {
 
 // The program's own menu, whatever the application.
 static const VCHerramienta aHerramientas[] = {
+    {QT_TRANSLATE_NOOP("VCVentanaCliente", "Buscar por &palabras..."), [](Ventana &v) { BuscaPalabras(v, false); }},
+    {QT_TRANSLATE_NOOP("VCVentanaCliente", "Buscar por &trozos de palabras..."), [](Ventana &v) { BuscaPalabras(v, true); }},
+    {QT_TRANSLATE_NOOP("VCVentanaCliente", "&Ver todos los campos de la lista"), AbreTodosLosCampos},
+    {nullptr, nullptr},
     {QT_TRANSLATE_NOOP("VCVentanaCliente", "&Impresoras lógicas..."), [](Ventana &v) { v.RunComando(C::ArchivoConfigurarImpresorasLogicas); }},
     {QT_TRANSLATE_NOOP("VCVentanaCliente", "Cambiar la c&ontraseña..."), [](Ventana &v) { v.RunComando(C::ArchivoModificarContrasena); }},
 };

@@ -21,6 +21,7 @@ static const char aUso[] =
     "taller fill URL                         add the records to a running server's application\n"
     "taller set URL TABLE CODE FIELD VALUE   change a field of a record\n"
     "taller get URL TABLE CODE FIELD         say what a field of a record holds, or one of the records it points to\n"
+    "taller delete URL TABLE NUMBER          delete the record with that number\n"
     "taller show                             start a server and let clients work on it\n"
     "boxes, data and fill take --specimens: also the application MUESTRAS, the workshop with a specimen of everything\n"
     "URL: krtl://ana:@127.0.0.1:6900/TALLER\n";
@@ -65,6 +66,12 @@ static int Cambia(QUrl const &url, QStringList const &cambio)
 {
     VCSesionTaller sesion;
     return sesion.Abre(url) && sesion.Cambia(cambio.at(0), cambio.at(1), cambio.at(2), cambio.at(3)) ? 0 : Rechaza(sesion.m_szError);
+}
+
+static int Borra(QUrl const &url, QString const &szTabla, unsigned int nDir)
+{
+    VCSesionTaller sesion;
+    return sesion.Abre(url) && sesion.Borra(szTabla, nDir) ? 0 : Rechaza(sesion.m_szError);
 }
 
 static int Lee(QUrl const &url, QStringList const &campo)
@@ -144,6 +151,8 @@ int main(int argc, char **argv)
         return Lee(QUrl(szDonde), argumentos.mid(2));
     if (szVerbo == QLatin1String("set") && argumentos.size() == 6)
         return Cambia(QUrl(szDonde), argumentos.mid(2));
+    if (szVerbo == QLatin1String("delete") && argumentos.size() == 4)
+        return Borra(QUrl(szDonde), argumentos.at(2), argumentos.at(3).toUInt());
     QTextStream(stderr) << aUso;
     return 2;
 }

@@ -11,6 +11,7 @@
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
 #include "session/vcmainsucursalrundata.h"
+#include "session/vctransaccion.h"
 #include <QImage>
 #include <QUrl>
 
@@ -100,6 +101,19 @@ bool VCSesionTaller::Cambia(QString const &szTabla, QString const &szCodigo, QSt
         m_szError += QStringLiteral(": error %1").arg(error.m_nError);
     }
     return false;
+}
+
+bool VCSesionTaller::Borra(QString const &szTabla, unsigned int nDir)
+{
+    VCClientFicha ficha(m_pRaiz, IdTabla(szTabla));
+    VCTransaccion transaccion;
+    m_szError = QStringLiteral("%1 %2: not deleted").arg(szTabla).arg(nDir);
+    try {
+        return ficha.m_pRegistro && transaccion.Inicia(m_pRaiz, szTabla) && ficha.LockLeer(nDir, transaccion.GetNumero())
+            && ficha.Eliminar(transaccion.GetNumero()) && transaccion.Finaliza();
+    } catch (VCTransaccionException const &) {
+        return false;
+    }
 }
 
 bool VCSesionTaller::Lee(QString const &szTabla, QString const &szCodigo, QString const &szRuta, QString &szValor) const

@@ -19,6 +19,7 @@ public:
     std::unique_ptr<VCProcesadorListaClient> Lista(char const *pszTabla, char const *pszIndice) const;
     // Of the record with that code; in a transaction of its own.
     bool Cambia(QString const &szTabla, QString const &szCodigo, QString const &szCampo, QString const &szValor);
+    bool Borra(QString const &szTabla, unsigned int nDir);                   // by its number: not all tables have a code
     bool Lee(QString const &szTabla, QString const &szCodigo, QString const &szRuta, QString &szValor) const;
     bool EjecutaProceso(char const *pszProceso, VCProcesadorListaClient &lista) const;
 

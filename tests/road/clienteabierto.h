@@ -37,6 +37,10 @@ public:
         return QString::fromUtf8(otro.readAllStandardOutput()).trimmed();
     }
     int OtroClienteCambia(QStringList const &campo) const { return QProcess::execute(Taller(), QStringList {"set", GetUrl()} + campo); }
+    int OtroClienteBorra(QString const &szTabla, unsigned int nDir) const
+    {
+        return QProcess::execute(Taller(), {"delete", GetUrl(), szTabla, QString::number(nDir)});
+    }
     QString GetUrl() const { return m_servidor.GetUrl().replace("krtl://", "krtl://ana:@") + m_szInstancia; }
 
 private:

@@ -307,10 +307,10 @@ void tst_Cliente::menus()
         return n;
     };
     QCOMPARE(disponibles(0), 3);
-    QCOMPARE(disponibles(1), 4);
+    QCOMPARE(disponibles(1), 11);
     m_pVentana->SetCurrentView(m_pVentana->GetView(0));
     QCOMPARE(disponibles(0), 0);
-    QCOMPARE(disponibles(1), 4);
+    QCOMPARE(disponibles(1), 11);
 }
 
 // Attempts to reach a lost server, one after the other, pile up no boxes.

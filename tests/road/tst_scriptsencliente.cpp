@@ -167,6 +167,11 @@ void tst_ScriptsEnCliente::objetos_data()
                   "var r = [w.viewsCount(), g.type(), g.root().content().size(), g.root() === g.root(), f.root().viewType(), f.root().dataView().objectInfo().id(), w.widgetType(g.root().dataView()),"
                   "w.addDataView(O.TypeGrid, 'TALLER/REJ_ORDENES', l), w.addDataView(O.TypeGrid, 'TALLER/REJ_CLIENTES', l.readAt(0))];"
                   "w.setCurrentView(g); w.setBootMode(3); r.concat(w.currentView() === g, w.bootMode(), w.widgetType(w), w.getViewAt(9)).join()", "2,2,200,true,1,F_CLIENTE,0,,,true,0,-1,");
+    fila("lists", "var l = todos('CLIENTES', 'ID'), n = new VRegisterList(theRoot), v = w.addDataView(O.TypeGrid, 'MUESTRAS/REJ_CARTERA', l).root().dataView();"
+                  "v.remove(l.readAt(0)); v.append(todos('ORDENES', 'ID')); v.setCurrentSelect(l.readAt(4)); v.nextCurrentSelect(); v.addToMultiSelection(l.readAt(9));"
+                  "var r = [v.listSize(), v.currentSelect(), v.getMultiSelection(n), n.size()]; v.cross(n); v.invert(); v.getList(n); v.setList(null);"
+                  "r.concat(n.readAt(0).fieldToInt('ID'), v.listSize(), v.basketObjectInfo(v.basketCount()), v.defaultBasketObjectInfo() === v.basketObjectInfo(0)).join()",
+         "199,4,true,2,10,2,,true");
     fila("widgets", "w.runAction('MUESTRAS/JS_PROVINCIAS'); theApp.processEvents(); var c = w.currentView().root().dataView().control('PROVINCIA'), f = c.font, cambios = '';"
                     "importClass('VImage'); c.addItem(new VImage, 'otra', 'X'); c['currentIndexChanged(int)'].connect(function (n) { cambios += n; }); c.currentIndex = 1;"
                     "f.setPointSize(31); c.font = f; [w.widgetType(c), c.findData('X') == c.count - 1, cambios, c.font.pointSize()].join()", "27,true,1,31");

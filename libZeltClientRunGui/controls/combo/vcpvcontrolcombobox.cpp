@@ -9,11 +9,25 @@
 #include "controls/models/vclistpromodel.h"
 #include "shell/menus/vcmenulistas.h"
 #include <QAction>
+#include <QListView>
+
+// Qt would measure, and so read, every entry: for the box's width, and for a popup in the style of a menu.
+static void AligeraCombo(QComboBox *pCombo)
+{
+    constexpr int nMuchas = 1000;
+    if (pCombo->count() <= nMuchas || pCombo->minimumContentsLength())
+        return;
+    pCombo->setSizeAdjustPolicy(QComboBox::AdjustToMinimumContentsLengthWithIcon);
+    pCombo->setMinimumContentsLength(30);
+    pCombo->setStyleSheet(QStringLiteral("QComboBox { combobox-popup: 0 }"));
+    static_cast<QListView *>(pCombo->view())->setUniformItemSizes(true);
+}
 
 VCPVControlComboBox::VCPVControlComboBox(QWidget *pParent)
     : VCPVControlListPro(DataViewComboView, pParent)
     , m_pCombo(new VCDragComboBox(this))
 {
+    connect(m_pModelo.get(), &QAbstractItemModel::modelReset, m_pCombo, [this] { AligeraCombo(m_pCombo); });
     m_pCombo->setModel(m_pModelo.get());
     m_pCombo->installEventFilter(this);
     connect(m_pCombo, QOverload<int>::of(&QComboBox::currentIndexChanged), this, &VCPVControlComboBox::onSelectChanged);

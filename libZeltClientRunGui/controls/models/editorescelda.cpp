@@ -7,6 +7,7 @@
 #include "editviews/vimageedit.h"
 #include "forms/widgets/vboundfieldcombobox.h"
 #include "forms/widgets/vboundfieldeditbrowser.h"
+#include "properties/formula/vformulaeditbrowser.h"
 #include "shell/widgets/vimagewidget.h"
 #include "model/values/vcdato.h"
 #include "model/values/vcimagen.h"
@@ -86,6 +87,25 @@ static void MuestraLinea(VCCeldaEditada const &, QWidget *pEditor, QVariant cons
 }
 
 static QVariant RecogeLinea(VCCeldaEditada const &, QWidget *pEditor) { return Interior<QLineEdit>(pEditor)->text(); }
+
+static QWidget *CreaFormula(VCCeldaEditada const &celda, QWidget *pParent, Cambiado const &cambiado)
+{
+    auto *pEditor = new VFormulaEditBrowser(pParent);
+    pEditor->m_pMapTabla = celda.pCampo ? GetMapTablaEnlazada(celda.pCampo) : nullptr;
+    pEditor->m_pMapObjeto = pEditor->m_pMapTabla ? pEditor->m_pMapTabla : celda.pCampo;
+    pEditor->GetEditor()->setFrame(false);
+    pEditor->GetEditor()->setAlignment(Alineacion(celda));
+    QObject::connect(pEditor, &VFormulaEditBrowser::textChanged, pEditor, cambiado);     // by its dialog, too
+    return pEditor;
+}
+
+static QVariant RecogeFormula(VCCeldaEditada const &, QWidget *pEditor) { return static_cast<VFormulaEditBrowser *>(pEditor)->getFormula(); }
+
+static void MuestraFormula(VCCeldaEditada const &celda, QWidget *pEditor, QVariant const &valor)
+{
+    if (RecogeFormula(celda, pEditor) != valor.toString())
+        static_cast<VFormulaEditBrowser *>(pEditor)->setFormula(valor.toString());
+}
 
 static QWidget *CreaTexto(VCCeldaEditada const &celda, QWidget *pParent, Cambiado const &cambiado)
 {
@@ -345,6 +365,7 @@ static const VCEditorCelda aEditores[] = {
      RecogeTiempo<QDateTimeEdit, QTime, &QDateTimeEdit::time>},
     {E::ComboBox, CreaCombo, MuestraCombo, RecogeCombo, EntregaCombo},
     {E::ImageEdit, CreaImagen, MuestraImagen, RecogeImagen},
+    {E::EdicionFormula, CreaFormula, MuestraFormula, RecogeFormula},
     {E::EdicionSendaDeFichero, CreaSenda<false>, MuestraLinea, RecogeLinea},
     {E::EdicionSendaDeDirectorio, CreaSenda<true>, MuestraLinea, RecogeLinea},
 };

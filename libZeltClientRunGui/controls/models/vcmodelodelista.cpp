@@ -4,6 +4,7 @@
 #include "processes/vcthreadlectorclientlista.h"
 #include "protocol/llamadaremota.h"
 #include "session/vcclientficha.h"
+#include "shell/windows/vcmainwindow.h"
 #include <QItemSelection>
 #include <QScopedValueRollback>
 #include <QSignalBlocker>
@@ -73,6 +74,19 @@ QItemSelection VCModeloDeLista::GetFilasDe(VCTabladir const &tabladir) const
         nPrimera = nFila + 1;
     }
     return filas;
+}
+
+// Not by the selected rows: to find these, each is looked for in all the ranges.
+bool VCModeloDeLista::GetFichasDe(QItemSelection const &filas, VCTabladir &tabladir) const
+{
+    tabladir.LiberarAllBloques();
+    for (QItemSelectionRange const &rango : filas) {
+        for (int nFila = rango.top(); rango.left() == 0 && nFila <= rango.bottom(); nFila++) {
+            if (const unsigned int nDir = GetDir(index(nFila, 0)))
+                tabladir.Add(nDir);
+        }
+    }
+    return tabladir.GetCuenta();
 }
 
 VCClientFicha *VCModeloDeLista::GetFichaAt(QModelIndex const &index) const
@@ -241,4 +255,32 @@ void VCModeloDeLista::Ordena(std::function<bool()> const &ordena, Qt::SortOrder 
         lista.m_nDirActual = nActual ? Localiza(nActual) : -1;
     };
     CambiaEntre(VCProcesadorLista::eOrdenar, [this] { emit layoutAboutToBeChanged(); }, reordena, [this] { emit layoutChanged(); });
+}
+
+// --- Commands ----------------------------------------------------------------------------------------------------------
+
+// Not inside a reset: views are painted while it shows its progress.
+void VCModeloDeLista::Aplica(VCCambioLista const &cambio)
+{
+    if (m_pLista && cambio && submit() && cambio(*m_pLista))
+        Reset();
+}
+
+void VCModeloDeLista::onFiltrar()
+{
+    if (m_pLista)
+        Aplica(PideFiltro(m_pLista->GetMapTabla(), GetMainWindow()));
+}
+
+void VCModeloDeLista::onOrdenar()
+{
+    if (m_pLista)
+        Aplica(PideOrden(m_pLista->GetMapTabla()));
+}
+
+void VCModeloDeLista::ModificaCampo(bool bConCondicion)
+{
+    const VCCambioLista modifica = m_pLista ? PideModificarCampo(m_pLista->GetMapTabla(), bConCondicion, GetMainWindow()) : VCCambioLista();
+    if (modifica && submit() && modifica(*m_pLista))
+        Repinta();
 }

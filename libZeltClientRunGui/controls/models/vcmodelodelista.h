@@ -1,4 +1,5 @@
 #pragma once
+#include "controls/comandoslista.h"
 #include "processes/vcprocesadorpropio.h"
 #include "shell/itemviews/vcmodel.h"
 #include <QTimer>
@@ -7,7 +8,6 @@
 
 class QItemSelection;
 class VCClientFicha;
-class VCProcesadorLista;
 class VCProcesadorListaClient;
 class VCTabladir;
 
@@ -28,6 +28,7 @@ public:
     unsigned int GetDir(QModelIndex const &index) const;  // 0 without a record
     int Localiza(unsigned int nDir) const;                // its row, or -1
     QItemSelection GetFilasDe(VCTabladir const &tabladir) const;             // whole, in as few ranges as can be
+    bool GetFichasDe(QItemSelection const &filas, VCTabladir &tabladir) const;   // the other way round; false: there are none
     virtual VCClientFicha *GetFichaAt(QModelIndex const &index) const;       // read at once, valid until the next call; may be null
 
     void Reset();                                         // the list was changed elsewhere
@@ -41,6 +42,14 @@ public:
     unsigned int AddDir(unsigned int nDir);               // its row; all bits set when it was there already
     virtual bool RemoveAt(unsigned int nPosicion);
     virtual void Suelta() {}                              // of what hangs on the rows, before they are others
+
+public slots:
+    // For views that are no controls, which have their own.
+    void onInvertirOrden() { Aplica(InvierteLista); }
+    void onFiltrar();
+    void onOrdenar();
+    void onModificarCampo() { ModificaCampo(false); }
+    void onModificarCampoSi() { ModificaCampo(true); }
 
 protected:
     // Inside a reset, in which prepara runs before the reader starts. Takes the processor, which may be null.
@@ -58,6 +67,8 @@ protected:
     VCProcesadorPropio<VCProcesadorListaClient> m_pLista;
 
 private:
+    void Aplica(VCCambioLista const &cambio);
+    void ModificaCampo(bool bConCondicion);
     void onFichasLeidas(int nPrimera, int nUltima);
     void PintaPronto(int nFila);                          // with all that the reader brings meanwhile
 

@@ -153,6 +153,26 @@
 <context>
     <name>VCPVControlLista</name>
     <message>
+        <source>Ordenar</source>
+        <translation>Sort</translation>
+    </message>
+    <message>
+        <source>Modificar campo si...</source>
+        <translation>Modify field if...</translation>
+    </message>
+    <message>
+        <source>Modificar campo</source>
+        <translation>Modify field</translation>
+    </message>
+    <message>
+        <source>Modifica campo</source>
+        <translation>Modify field</translation>
+    </message>
+    <message>
+        <source>Nuevo contenido:</source>
+        <translation>New content:</translation>
+    </message>
+    <message>
         <source>Ins</source>
         <translation>Ins</translation>
     </message>
@@ -166,6 +186,39 @@
     <message>
         <source>Ordenar informe</source>
         <translation>Sort report</translation>
+    </message>
+</context>
+<context>
+    <name>VCRunViewLista</name>
+    <message>
+        <source>Procesos de &amp;ficha</source>
+        <translation>&amp;Record processes</translation>
+    </message>
+    <message>
+        <source>Procesos de &amp;lista</source>
+        <translation>&amp;List processes</translation>
+    </message>
+</context>
+<context>
+    <name>VCTabladirModel</name>
+    <message>
+        <source>Baja ficha %1: %2</source>
+        <translation>Delete record %1: %2</translation>
+    </message>
+    <message>
+        <source>Error al eliminar ficha de: %1</source>
+        <translation>The record could not be deleted from: %1</translation>
+    </message>
+</context>
+<context>
+    <name>VCTabladirRunView</name>
+    <message>
+        <source>Ctrl+Shift+C</source>
+        <translation>Ctrl+Shift+C</translation>
+    </message>
+    <message>
+        <source>Esta seguro de eliminar: %1</source>
+        <translation>Do you really want to delete: %1</translation>
     </message>
 </context>
 </TS>

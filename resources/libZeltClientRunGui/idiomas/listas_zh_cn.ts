@@ -153,6 +153,26 @@
 <context>
     <name>VCPVControlLista</name>
     <message>
+        <source>Ordenar</source>
+        <translation>排序</translation>
+    </message>
+    <message>
+        <source>Modificar campo si...</source>
+        <translation>按条件修改字段…</translation>
+    </message>
+    <message>
+        <source>Modificar campo</source>
+        <translation>修改字段</translation>
+    </message>
+    <message>
+        <source>Modifica campo</source>
+        <translation>修改字段</translation>
+    </message>
+    <message>
+        <source>Nuevo contenido:</source>
+        <translation>新内容：</translation>
+    </message>
+    <message>
         <source>Ins</source>
         <translation>Ins</translation>
     </message>
@@ -166,6 +186,39 @@
     <message>
         <source>Ordenar informe</source>
         <translation>排序报表</translation>
+    </message>
+</context>
+<context>
+    <name>VCRunViewLista</name>
+    <message>
+        <source>Procesos de &amp;ficha</source>
+        <translation>记录过程(&amp;F)</translation>
+    </message>
+    <message>
+        <source>Procesos de &amp;lista</source>
+        <translation>列表过程(&amp;L)</translation>
+    </message>
+</context>
+<context>
+    <name>VCTabladirModel</name>
+    <message>
+        <source>Baja ficha %1: %2</source>
+        <translation>删除记录 %1：%2</translation>
+    </message>
+    <message>
+        <source>Error al eliminar ficha de: %1</source>
+        <translation>无法删除记录：%1</translation>
+    </message>
+</context>
+<context>
+    <name>VCTabladirRunView</name>
+    <message>
+        <source>Ctrl+Shift+C</source>
+        <translation>Ctrl+Shift+C</translation>
+    </message>
+    <message>
+        <source>Esta seguro de eliminar: %1</source>
+        <translation>确定要删除：%1</translation>
     </message>
 </context>
 </TS>

@@ -11,6 +11,7 @@
 #include "catalogue/frames/lanzadoraction.h"
 #include "catalogue/lists/listview.h"
 #include "catalogue/grids/rejilla.h"
+#include "catalogue/reports/informe.h"
 #include "controls/vcpvcontrollista.h"
 #include "libZeltBasica/processes/procesotexto.h"
 #include "libZeltClientRunGui/session/clienteprueba.h"
@@ -529,6 +530,10 @@ void tst_VCPVControl::cadena()
     QCOMPARE(metralleta.lanzados.size(), 2);
     const std::unique_ptr<VCProcesador> pSalida(metralleta.DispararObjetosSinWidgets({busqueda, lista}, nullptr));
     QVERIFY(qobject_cast<VCProcesadorLista *>(pSalida.get()));
+    VCMapObjeto *pInforme = Nuevo(EMITipoMapObjeto::Informe);                // printed, it would end the run
+    SetSalidaInforme(pInforme, EMISalidaInforme::ImpresoraPorDefecto);
+    const VCIdentificadorTotal informe(EMITipoMapObjeto::Informe, pInforme->GetFullID());
+    QVERIFY(std::unique_ptr<VCProcesador>(metralleta.DispararObjetosSinWidgets({busqueda, informe}, nullptr)));
     QCOMPARE(metralleta.lanzados.size(), 2);
 }
 

@@ -1,4 +1,6 @@
 // Every kind of control: shown, left alone, edited as a user would, emptied.
+#include "catalogue/processes/eventoconnect.h"
+#include "libZeltBasica/processes/procesotexto.h"
 #include "tallerformularios.h"
 #include "catalogue/frames/action.h"
 #include "catalogue/forms/control.h"
@@ -38,6 +40,8 @@ private slots:
     void initTestCase();
     void edicion_data();
     void edicion();
+    void manejadores_data() { edicion_data(); }
+    void manejadores();
     void teclado();
     void estados();
     void eventoRetardado();
@@ -192,6 +196,54 @@ void tst_tiposControl::edicion()
         QVERIFY(!pFormulario->HaCambiadoFicha());
     }
     pFormulario->ClearControles();
+}
+
+// Each handler of the control runs, and none twice: plain, and with the button of a menu around its editor.
+void tst_tiposControl::manejadores()
+{
+    QFETCH(K, tipo);
+    QFETCH(QString, tabla);
+    QFETCH(QString, contenido);
+    QFETCH(Edita, edita);
+    using S = EMISignalEventoConnect;
+    const S eCambio = tipo == K::ComboBox || tipo == K::ListBox ? S::ItemCambioSeleccionado : S::ValueChanged;
+    for (const bool bMenu : {false, true}) {
+        VCMapObjeto *pObjeto = NuevoFormulario(tabla.toLatin1());
+        CreaVariable(pObjeto, "CUANTOS", EMITipoVariable::Numerico);
+        VCMapObjeto *pControl = Control(pObjeto, tipo, contenido);
+        pControl->SetDataPropiedad(14, QString("77"));
+        if (bMenu) {
+            SetTipoMenuBotonControl(pControl, EMITipoMenuBotonControl::BotonDerecha);
+            SetMenuBotonControl(pControl, pObjeto->GetCaja()->NewObjeto(EMITipoMapObjeto::Menu)->GetFullID());
+        }
+        Control(pObjeto, K::Boton, QString())->SetNombre("Salida");
+        for (const S eSignal : {S::OnShow, S::TeclaPulsada, S::PierdeFoco, eCambio}) {
+            const QByteArray baVariable = "N" + QByteArray::number(int(eSignal));
+            CreaVariable(pObjeto, baVariable, EMITipoVariable::Numerico);
+            VCMapObjeto *pSlot = pObjeto->NewObjeto(EMITipoMapObjeto::EventoSlot), *pConexion = pObjeto->NewObjeto(EMITipoMapObjeto::EventoConnect);
+            EscribeProceso(pSlot, "SetVariableLocal | " + baVariable + " | " + baVariable + " + 1");
+            pConexion->SetDataPropiedad(0, pControl->GetIdentificador().GetTexto());
+            pConexion->SetDataPropiedad(1, static_cast<signed char>(eSignal));
+            pConexion->SetDataPropiedad(3, pSlot->GetIdentificador());
+        }
+        const auto pFormulario = Abre(tabla.toLatin1(), pObjeto, "10");
+        const auto veces = [&](S eSignal) {
+            const VCIdentificadorPrimario idVariable("N" + QString::number(int(eSignal)));
+            return pFormulario->GetProcesadorInterno()->m_pRunVariables->GetDato(idVariable)->GetValor().toInt32();
+        };
+        QCOMPARE(veces(S::OnShow), 1);
+        QWidget *pWidget = pFormulario->GetWidgetControl(0);
+        auto *pCaja = qobject_cast<VTextEdit *>(pWidget);
+        QWidget *pEditor = pCaja ? pCaja->GetTextEdit() : GetEditor<QWidget>(pWidget);
+        pEditor->setFocus();
+        QTest::keyClick(pEditor, Qt::Key_F9);             // which no editor uses
+        QCOMPARE(veces(S::TeclaPulsada), 1);
+        pFormulario->GetWidgetControl(1)->setFocus();
+        QCOMPARE(veces(S::PierdeFoco), 1);
+        edita(pCaja || tipo == K::ObjetoDibujo || tipo == K::EdicionSendaDeFichero ? pWidget : pEditor);
+        if (QTest::currentDataTag() != QByteArray("date, emptied"))               // not by a user
+            QTRY_VERIFY(veces(eCambio));
+    }
 }
 
 // Tab leads through the fields of the sample's forms in their order, and comes back.

@@ -1,0 +1,99 @@
+#include "comandoslista.h"
+#include "browse/selectores/vcdlgcampostree.h"
+#include "browse/selectores/vcdlgsubobjetos.h"
+#include "browse/selectores/vcfiltrosubobjetos.h"
+#include "browse/selectores/vcsubobjetosmodel.h"
+#include "catalogue/dictionary/campo.h"
+#include "formula/vcformula.h"
+#include "model/vcmapobjeto.h"
+#include "processes/vcprocesadorlista.h"
+#include "properties/formula/vceditorformulasdlg.h"
+#include "shell/vcwaitcursor.h"
+#include "shell/windows/vcmainwindow.h"
+#include "vcpvcontrollista.h"
+#include <QInputDialog>
+#include <QScopeGuard>
+
+// The parent may be closed meanwhile, and the dialog with it.
+static bool PideCondicion(VCMapObjeto const *pTabla, QWidget *pParent, VCFormula &condicion)
+{
+    const QPointer<VCEditorFormulasDlg> pDialogo(new VCEditorFormulasDlg(pParent));
+    const auto borra = qScopeGuard([&pDialogo] { delete pDialogo; });
+    pDialogo->SetOrigen(pTabla, pTabla);
+    if (pDialogo->exec() != QDialog::Accepted || !pDialogo)
+        return false;
+    pDialogo->GetFormula(condicion);
+    return true;
+}
+
+VCCambioLista PideFiltro(VCMapObjeto const *pTabla, QWidget *pParent)
+{
+    VCFormula condicion;
+    if (!pTabla || !PideCondicion(pTabla, pParent, condicion))
+        return {};
+    return [condicion](VCProcesadorLista &lista) { return lista.Filtrar(condicion, true, GetMainWindow()); };
+}
+
+VCCambioLista PideOrden(VCMapObjeto const *pTabla)
+{
+    if (!pTabla)
+        return {};
+    VCDlgCamposTree dialogo(true, pTabla, true, false, 0, VCFiltroSubObjetos::Dibujo, 0, 0, GetMainWindow());
+    dialogo.SetTitulo(VCPVControlLista::tr("Ordenar"), true);
+    if (dialogo.exec() != QDialog::Accepted || dialogo.m_szIdCampo.isEmpty())
+        return {};
+    return [szCampo = dialogo.m_szIdCampo, bInvertir = dialogo.m_bInvertirOrden](VCProcesadorLista &lista) {
+        return lista.Ordenar(szCampo, true, GetMainWindow()) && (!bInvertir || InvierteLista(lista));
+    };
+}
+
+bool InvierteLista(VCProcesadorLista &lista)
+{
+    lista.InvertirOrden();
+    return true;
+}
+
+static VCMapObjeto const *PideCampoModificable(VCMapObjeto const *pTabla, QString const &szTitulo)
+{
+    VCDlgSubObjetos dialogo(pTabla, EMITipoMapObjeto::Campo, 0, VCFiltroSubObjetos::Dibujo | VCFiltroSubObjetos::Formula, 0, 0,
+                            VCSubObjetosModel::eSoloNombre, GetMainWindow());
+    dialogo.SetTitulo(szTitulo, true);
+    return dialogo.exec() == QDialog::Accepted ? pTabla->GetObjeto(EMITipoMapObjeto::Campo, dialogo.m_idSubObjeto) : nullptr;
+}
+
+// A field reads a number only up to its comma: "12,50" would be stored as 12.
+static QString ContenidoParaCampo(VCMapObjeto const *pCampo, QString szTexto)
+{
+    const QLocale idioma;
+    if (GetTipoCampo(pCampo) == EMITipoCampo::Numerico && szTexto.contains(idioma.decimalPoint()))
+        return szTexto.remove(idioma.groupSeparator()).replace(idioma.decimalPoint(), QLatin1Char('.'));
+    if (GetTipoCampo(pCampo) != EMITipoCampo::Objeto || GetTipoCampoObjeto(pCampo) != EMITipoCampoObjeto::Formula)
+        return szTexto;
+    QString szFormula;
+    VCFormula::CambiaNombreCajaPorIdCaja(szTexto, szFormula);
+    return szFormula;
+}
+
+VCCambioLista PideModificarCampo(VCMapObjeto const *pTabla, bool bConCondicion, QWidget *pParent)
+{
+    const QPointer<QWidget> padre(pParent);
+    const QString szTitulo = bConCondicion ? VCPVControlLista::tr("Modificar campo si...") : VCPVControlLista::tr("Modificar campo");
+    VCMapObjeto const *pCampo = pTabla ? PideCampoModificable(pTabla, szTitulo) : nullptr;
+    VCFormula condicion;
+    if (!pCampo || (bConCondicion && !PideCondicion(pTabla, padre, condicion)))
+        return {};
+    bool bOK = false;
+    const QString szTexto = QInputDialog::getText(GetMainWindow(), VCPVControlLista::tr("Modifica campo"),
+                                                  VCPVControlLista::tr("Nuevo contenido:"), QLineEdit::Normal, QString(), &bOK);
+    if (!bOK)
+        return {};
+    return [=](VCProcesadorLista &lista) {
+        const VCWaitCursor espera;
+        VCDato dato(ContenidoParaCampo(pCampo, szTexto));
+        if (bConCondicion)
+            lista.AllFichasModificarCampoSi(condicion, pCampo->GetIdentificador(), dato);
+        else
+            lista.AllFichasModificarCampo(pCampo->GetIdentificador(), dato);
+        return true;
+    };
+}

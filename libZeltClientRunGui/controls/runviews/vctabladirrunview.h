@@ -1,0 +1,43 @@
+#pragma once
+#include "vcrunviewlista.h"
+#include "vctabladirmodel.h"
+
+class VCTableView;
+
+// The records of a list with all their fields, to be looked at, changed, added and deleted in place.
+class VCTabladirRunView : public VCRunViewLista
+{
+    Q_OBJECT
+public:
+    explicit VCTabladirRunView(QWidget *pParent = nullptr, Qt::WindowFlags flags = {});
+    ~VCTabladirRunView() override;
+
+    // Both take over the list they are given, and may be called again.
+    void Init(VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla, VCTabladir *pTabladir);
+    void Init(VCProcesadorListaClient *pProcesador);
+    void RedimensionaColumnas();
+    void Refrescar() override;
+
+    VCTabladirModel *GetModelo() const override { return m_pModelo.get(); }
+    VCTableView *GetVista() const { return m_pVista; }
+    int GetCurrentIndex() const override;
+    bool GetMultiSeleccion(VCTabladir *pTabladir) const override;
+    bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
+
+public slots:
+    void SelectRow(int nRow) override;                    // those that are selected stay so
+    void OnFichaAnadir();
+    void OnFichaModificar();
+    void OnFichaModificar(QModelIndex const &index);
+    bool OnFichaEliminar();
+    void onCopy();
+
+signals:
+    void focusIn();
+
+private:
+    void CreaMenu();
+
+    std::unique_ptr<VCTabladirModel> m_pModelo;
+    VCTableView *m_pVista;                                // Qt's
+};

@@ -1,0 +1,55 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en" sourcelanguage="es">
+<context>
+    <name>VCVentanaCliente</name>
+    <message>
+        <source>Buscar por &amp;palabras...</source>
+        <translation>Search by &amp;words...</translation>
+    </message>
+    <message>
+        <source>Buscar por &amp;trozos de palabras...</source>
+        <translation>Search by &amp;parts of words...</translation>
+    </message>
+    <message>
+        <source>&amp;Ver todos los campos de la lista</source>
+        <translation>&amp;Show all fields of the list</translation>
+    </message>
+    <message>
+        <source>Multipartir</source>
+        <translation>Split by a field</translation>
+    </message>
+    <message>
+        <source>Se abrirán %1 vistas. ¿Continuar?</source>
+        <translation>%1 views will open. Go on?</translation>
+    </message>
+    <message>
+        <source>Campos duplicados</source>
+        <translation>Duplicate fields</translation>
+    </message>
+    <message>
+        <source>duplicados</source>
+        <translation>duplicates</translation>
+    </message>
+    <message>
+        <source>Ninguna ficha repite el contenido de ese campo</source>
+        <translation>No two records have the same content in that field</translation>
+    </message>
+    <message>
+        <source>No hay otro visor de %1</source>
+        <translation>There is no other view of %1</translation>
+    </message>
+    <message>
+        <source>Generar vista con otro visor</source>
+        <translation>Show in another view</translation>
+    </message>
+    <message>
+        <source>Abra antes una lista de fichas</source>
+        <translation>First open a list of records</translation>
+    </message>
+    <message>
+        <source>La tabla %1 no tiene un índice para esta búsqueda</source>
+        <translation>The table %1 has no index for this search</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,170 @@
+#include "vcventanacliente_listas.h"
+#include "boxes/vcmapcaja.h"
+#include "browse/selectores/vcdlgcampostree.h"
+#include "browse/selectores/vcdlgsubobjetos.h"
+#include "browse/selectores/vcfiltrosubobjetos.h"
+#include "browse/selectores/vclistamapobjetosdlg.h"
+#include "browse/selectores/vcsubobjetosmodel.h"
+#include "catalogue/dictionary/indice.h"
+#include "controls/runviews/vctabladirrunview.h"
+#include "controls/tiposdevista.h"
+#include "controls/vcpvcontrol.h"
+#include "controls/vcviewpvc.h"
+#include "dialogs/vcbusquedapalabrasdlg.h"
+#include "model/vcgestormensajes.h"
+#include "model/vcmapobjeto.h"
+#include "processes/records/vctabladir.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "session/vcclientficha.h"
+#include "session/vcgestorsucursalesrun.h"
+#include "session/vcmainsucursalrundata.h"
+#include "shell/vcwaitcursor.h"
+#include "vcventanacliente.h"
+#include <QMessageBox>
+
+using CopiaDeLista = std::unique_ptr<VCProcesadorListaClient>;
+
+// Null when the view shows no list. It outlives the view, which may close while the user is asked.
+static CopiaDeLista CopiaLista(VCPVControl *pControl)
+{
+    auto *pLista = qobject_cast<VCProcesadorListaClient *>(pControl ? pControl->GetProcesadorActivo() : nullptr);
+    return CopiaDeLista(pLista ? static_cast<VCProcesadorListaClient *>(pLista->DuplicarProcesador()) : nullptr);
+}
+
+static void AbreParteDeLista(VCVentanaCliente &ventana, VCProcesadorListaClient const &lista, VCTabladir const &parte, QString const &szQue)
+{
+    auto *pNueva = new VCProcesadorListaClient(lista);
+    pNueva->SetTabladir(new VCTabladir(parte));
+    const QString szTitulo = lista.m_pMOMain->GetNombre() + QLatin1String(": ") + szQue;
+    ventana.addNewViewPVC(pNueva, &szTitulo);
+}
+
+static void InformaDeLista(QString const &szTexto) { GetGestorMensajes()->Send(szTexto, VCGestorMensajes::Informacion, 0); }
+
+void MultiparteLista(VCVentanaCliente &ventana, VCPVControl &control)
+{
+    const CopiaDeLista pLista = CopiaLista(&control);
+    if (!pLista)
+        return;
+    VCDlgCamposTree dialogo(false, pLista->GetMapTabla(), true, false, 0, VCFiltroSubObjetos::Objeto, 0, 0, &ventana);
+    dialogo.SetTitulo(VCVentanaCliente::tr("Multipartir"), true);
+    if (dialogo.exec() != QDialog::Accepted)
+        return;
+    QList<VCTabladir *> partes;
+    QList<VCDato> valores;
+    {
+        const VCWaitCursor espera;
+        pLista->MultiPartir(dialogo.m_szIdCampo, partes, valores);
+    }
+    constexpr int nSinPreguntar = 12;
+    const QString szPregunta = VCVentanaCliente::tr("Se abrirán %1 vistas. ¿Continuar?").arg(partes.size());
+    if (partes.size() <= nSinPreguntar || QMessageBox::question(&ventana, dialogo.windowTitle(), szPregunta) == QMessageBox::Yes) {
+        for (int i = 0; i < partes.size(); i++)
+            AbreParteDeLista(ventana, *pLista, *partes.at(i), valores.at(i).GetTexto());
+    }
+    qDeleteAll(partes);
+}
+
+void AbreDuplicados(VCVentanaCliente &ventana, VCPVControl &control)
+{
+    const CopiaDeLista pLista = CopiaLista(&control);
+    if (!pLista)
+        return;
+    VCDlgSubObjetos dialogo(pLista->GetMapTabla(), EMITipoMapObjeto::Campo, 0, VCFiltroSubObjetos::Objeto, 0, 0,
+                            VCSubObjetosModel::eSoloNombre, &ventana);
+    dialogo.SetTitulo(VCVentanaCliente::tr("Campos duplicados"), true);
+    if (dialogo.exec() != QDialog::Accepted)
+        return;
+    VCTabladir duplicados;
+    {
+        const VCWaitCursor espera;
+        pLista->CamposDuplicados(dialogo.m_idSubObjeto, duplicados);
+    }
+    if (duplicados.GetCuenta())
+        AbreParteDeLista(ventana, *pLista, duplicados, VCVentanaCliente::tr("duplicados"));
+    else
+        InformaDeLista(VCVentanaCliente::tr("Ninguna ficha repite el contenido de ese campo"));
+}
+
+void AbreConOtroVisor(VCVentanaCliente &ventana, VCPVControl &control)
+{
+    CopiaDeLista pLista = CopiaLista(&control);
+    if (!pLista)
+        return;
+    QList<VCMapObjeto const *> visores;
+    VCMapCaja const *pCaja = GetGestorSucursalesRun()->m_pRaiz->GetInstancia()->GetCaja();
+    pCaja->GetAllObjetosSegunOrigen(EMIOrigenDeDatos::Lista, pLista->GetMapTabla()->GetFullID(), visores);
+    visores.erase(std::remove_if(visores.begin(), visores.end(), [&pLista](VCMapObjeto const *p) {
+        return p == pLista->m_pMOMain || !EsTipoDeVista(p->GetTipo()) || p->TieneEstilo(VCMapObjeto::Privado);
+    }), visores.end());
+    if (visores.isEmpty()) {
+        InformaDeLista(VCVentanaCliente::tr("No hay otro visor de %1").arg(pLista->GetMapTabla()->GetNombre()));
+        return;
+    }
+    VCListaMapObjetosDlg dialogo(visores, &ventana);
+    dialogo.setWindowTitle(VCVentanaCliente::tr("Generar vista con otro visor"));
+    if (dialogo.exec() != QDialog::Accepted)
+        return;
+    pLista->InitObjetoMain(dialogo.m_pMapObjeto);
+    ventana.addNewViewPVC(pLista.release(), nullptr);
+}
+
+static void PideLista() { InformaDeLista(VCVentanaCliente::tr("Abra antes una lista de fichas")); }
+
+// Takes the list. What its processes give opens in the same way.
+static void AbreComoTabla(VCVentanaCliente &ventana, VCProcesadorListaClient *pLista)
+{
+    auto *pTabla = new VCTabladirRunView;
+    pTabla->Init(pLista);
+    QObject::connect(pTabla, &VCRunViewLista::onProcesadorDeSalida, &ventana, [&ventana](VCProcesador *pSalida) {
+        if (auto *pOtra = qobject_cast<VCProcesadorListaClient *>(pSalida))
+            AbreComoTabla(ventana, pOtra);
+        else
+            delete pSalida;
+    });
+    auto *pVista = new VCViewDezAzodazGenerico(&ventana);
+    pVista->InitWidget(pTabla);
+    pVista->setFocusProxy(pTabla);
+    ventana.AddView(pVista, pLista->GetMapTabla(), nullptr);
+}
+
+void AbreTodosLosCampos(VCVentanaCliente &ventana)
+{
+    if (CopiaDeLista pLista = CopiaLista(ventana.GetControlActual()))
+        AbreComoTabla(ventana, pLista.release());
+    else
+        PideLista();
+}
+
+static VCMapObjeto const *PrimerIndiceDeTipo(VCMapObjeto const *pTabla, EMITipoIndice eTipo)
+{
+    QList<VCMapObjeto const *> indices;
+    pTabla->GetObjetos(EMITipoMapObjeto::Indice, indices);
+    const auto it = std::find_if(indices.cbegin(), indices.cend(), [eTipo](VCMapObjeto const *p) { return GetTipoIndice(p) == eTipo; });
+    return it == indices.cend() ? nullptr : *it;
+}
+
+void BuscaPalabras(VCVentanaCliente &ventana, bool bTrozos)
+{
+    const CopiaDeLista pLista = CopiaLista(ventana.GetControlActual());
+    if (!pLista) {
+        PideLista();
+        return;
+    }
+    VCMapObjeto const *pTabla = pLista->GetMapTabla();
+    VCMapObjeto const *pIndice = PrimerIndiceDeTipo(pTabla, bTrozos ? EMITipoIndice::TrozosDePalabras : EMITipoIndice::Palabras);
+    if (!pIndice) {
+        InformaDeLista(VCVentanaCliente::tr("La tabla %1 no tiene un índice para esta búsqueda").arg(pTabla->GetNombre()));
+        return;
+    }
+    VCBusquedaPalabrasDlg dialogo(&ventana, bTrozos ? VCBusquedaPalabrasDlg::eTrozos : VCBusquedaPalabrasDlg::ePalabras);
+    if (dialogo.exec() != QDialog::Accepted)
+        return;
+    VCMainSucursalRunData *pDatos = pLista->GetClientFicha()->GetSucursal();
+    VCIdentificadorPrimario const &idTabla = pTabla->GetIdentificador(), &idIndice = pIndice->GetIdentificador();
+    const QString szPalabras = dialogo.GetPalabras();
+    VCTabladir halladas;
+    if (bTrozos ? pDatos->BusTdTrozosPalabras(idTabla, idIndice, szPalabras, halladas)
+                : pDatos->BusTdPalabras(idTabla, idIndice, szPalabras, true, halladas))
+        AbreParteDeLista(ventana, *pLista, halladas, szPalabras);
+}

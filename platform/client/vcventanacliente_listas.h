@@ -1,0 +1,10 @@
+#pragma once
+class VCPVControl;
+class VCVentanaCliente;
+
+// Commands that make new views out of the list in front, which stays as it is.
+void MultiparteLista(VCVentanaCliente &ventana, VCPVControl &control);       // one for each value of a field
+void AbreDuplicados(VCVentanaCliente &ventana, VCPVControl &control);        // the records that share the value of a field
+void AbreConOtroVisor(VCVentanaCliente &ventana, VCPVControl &control);
+void AbreTodosLosCampos(VCVentanaCliente &ventana);
+void BuscaPalabras(VCVentanaCliente &ventana, bool bTrozos);                 // among all the records of its table

@@ -1,0 +1,98 @@
+#pragma once
+#include "boxes/vcmapcaja.h"
+#include "controls/vcpvcontrollista.h"
+#include "libZeltBasica/processes/procesotexto.h"
+#include "libZeltClientRunGui/tallerprueba.h"
+#include "processes/records/vctabladir.h"
+#include "processes/vcrunvariables.h"
+#include "road/clienteabierto.h"
+#include "catalogue/processes/eventoconnect.h"
+#include <QContextMenuEvent>
+
+// The client with the specimens, for tests of lists.
+class ListasPrueba : public ClienteAbierto
+{
+public:
+    // To be changed by the test.
+    static VCMapObjeto *Objeto(EMITipoMapObjeto eTipo, char const *pszID)
+    {
+        VCMapObjeto *pObjeto = TallerPrueba::Objeto(eTipo, pszID);
+        if (!pObjeto)
+            qFatal("no object %s", pszID);
+        pObjeto->GetCaja()->m_bBloqueada = true;
+        return pObjeto;
+    }
+    // Those records, or so many from the first on, in a view of the window.
+    VCPVControlLista *Abre(VCMapObjeto const *pObjeto, VCTabladir const &fichas) const
+    {
+        VCIdentificadorRef tabla;
+        pObjeto->GetOrigen(tabla);
+        auto *pLista = new VCProcesadorListaClient(m_pCliente->m_pRaiz, tabla);
+        pLista->SetTabladir(new VCTabladir(fichas));
+        pLista->InitObjetoMain(pObjeto);
+        if (!Ventana()->addNewViewPVC(pLista, nullptr))
+            return nullptr;
+        QApplication::setActiveWindow(Ventana());
+        QCoreApplication::processEvents();
+        return Lista();
+    }
+    VCPVControlLista *Abre(VCMapObjeto const *pObjeto, unsigned int nCuantas) const
+    {
+        VCTabladir fichas;
+        fichas.Add(1, nCuantas);
+        return Abre(pObjeto, fichas);
+    }
+    VCPVControlLista *Lista() const { return qobject_cast<VCPVControlLista *>(Control()); }
+    void CierraVistas() const
+    {
+        Ventana()->closeAllViews();
+        QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+        QApplication::setActiveWindow(Ventana());
+    }
+
+    // To whatever has the focus.
+    static void Tecla(Qt::Key eTecla, Qt::KeyboardModifiers modificadores = {})
+    {
+        QTest::keyClick(QApplication::focusWidget(), eTecla, modificadores);
+        QCoreApplication::processEvents();
+    }
+    // The menu key, down to that entry, Return; then its command runs. False: the menu doesn't offer it.
+    bool EligeConTeclado(QString const &szEntrada) const
+    {
+        bool bElegida = false;
+        QObject mientras;
+        QTimer::singleShot(0, &mientras, [&] {
+            auto *pMenu = qobject_cast<QMenu *>(QApplication::activePopupWidget());
+            for (int i = 0; pMenu && i < pMenu->actions().size() && !bElegida; i++) {
+                QTest::keyClick(pMenu, Qt::Key_Down);
+                bElegida = pMenu->activeAction() && pMenu->activeAction()->text().remove('&') == szEntrada;
+            }
+            if (pMenu)
+                QTest::keyClick(pMenu, bElegida ? Qt::Key_Return : Qt::Key_Escape);
+        });
+        QApplication::setActiveWindow(Ventana());
+        QContextMenuEvent tecla(QContextMenuEvent::Keyboard, QPoint(5, 5));
+        QCoreApplication::sendEvent(QApplication::focusWidget(), &tecla);
+        QCoreApplication::processEvents();
+        QApplication::setActiveWindow(Ventana());
+        return bElegida;
+    }
+
+    // A handler of the object that counts its runs in a variable, until the answer is destroyed.
+    static auto Cuenta(VCMapObjeto *pObjeto, EMISignalEventoConnect eSignal, QByteArray const &baVariable, QByteArray const &baAdemas = {})
+    {
+        VCMapObjeto *pVariable = CreaVariable(pObjeto, baVariable, EMITipoVariable::Numerico);
+        VCMapObjeto *pSlot = pObjeto->NewObjeto(EMITipoMapObjeto::EventoSlot), *pConexion = pObjeto->NewObjeto(EMITipoMapObjeto::EventoConnect);
+        EscribeProceso(pSlot, "SetVariableLocal | " + baVariable + " | " + baVariable + " + 1\n" + baAdemas);
+        pConexion->SetDataPropiedad(1, static_cast<signed char>(eSignal));
+        pConexion->SetDataPropiedad(3, pSlot->GetIdentificador());
+        return qScopeGuard([=] {
+            for (VCMapObjeto *p : {pConexion, pSlot, pVariable})
+                pObjeto->DeleteObjeto(p);
+        });
+    }
+    static int Veces(VCPVControl *pControl, char const *pszVariable)
+    {
+        return pControl->GetProcesadorInterno()->m_pRunVariables->GetDato(VCIdentificadorPrimario(pszVariable))->GetValor().toInt32();
+    }
+};

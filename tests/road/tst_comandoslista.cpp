@@ -1,0 +1,449 @@
+// What users do with whole lists in the client: filter, sort, change, export, drag, keep in baskets, see in other ways.
+#include "browse/selectores/vcdlgcampostree.h"
+#include "catalogue/grids/columna.h"
+#include "controls/alternator/vcpvcontrolalternadorlista.h"
+#include "controls/runviews/vctabladirrunview.h"
+#include "controls/vcmodelxmlwriter.h"
+#include "grids/vcpvcontrolrejilla.h"
+#include "grids/vcrejillamodel.h"
+#include "model/vcmapobjeto.h"
+#include "processes/lanzador.h"
+#include "properties/formula/vceditformulanativa.h"
+#include "road/listasprueba.h"
+#include "session/cestas.h"
+#include "tools/baskets/vccestadock.h"
+#include <QCheckBox>
+#include <QDockWidget>
+#include <QFileDialog>
+#include <QInputDialog>
+#include <QLabel>
+#include <QLineEdit>
+#include <QMimeData>
+#include <QTabWidget>
+#include <QTreeView>
+
+using T = EMITipoMapObjeto;
+using Signal = EMISignalEventoConnect;
+
+class tst_ComandosLista : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase() { QVERIFY(m_cliente.AbreMuestras()); }
+    void filtra();
+    void ordena();
+    void modificaCampo();
+    void modificaEnTransaccion();
+    void manejadorEscribe();
+    void listasDerivadas();
+    void buscaPalabras();
+    void exportaXml();
+    void xmlQueFalla();
+    void cestas();
+    void soltar();
+    void alternador();
+    void alternadorDesdeSuVista();
+    void dialogos_data();
+    void dialogos();
+    void cleanup() { m_cliente.CierraVistas(); }
+    void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
+
+private:
+    static VCMapObjeto *Rejilla() { return ListasPrueba::Objeto(T::Rejilla, "REJ_CARTERA"); }
+    VCPVControlRejilla *AbreRejilla(unsigned int n) { return static_cast<VCPVControlRejilla *>(m_cliente.Abre(Rejilla(), n)); }
+    QString Limite(char const *pszCliente) const { return m_cliente.OtroClienteLee({"CLIENTES", pszCliente, "LIMITE"}); }
+    VCCestaDock *Dock() const { return m_cliente.Ventana()->findChild<VCCestaDock *>(); }
+    VCPVControlLista *Cesta() const { return static_cast<VCPVControlLista *>(Dock()->GetPVControl()); }
+
+    ListasPrueba m_cliente;
+};
+
+static QList<unsigned int> Fichas(VCTabladir const &tabladir) { return {tabladir.begin(), tabladir.end()}; }
+static QList<unsigned int> Fichas(VCPVControlLista *pControl) { return Fichas(pControl->GetLista()->GetTabladir()); }
+static QString Pie(VCPVControlRejilla const *pRejilla) { return pRejilla->GetModelo()->pieData(4, Qt::DisplayRole).toString(); }
+
+// --- Answers to the dialogs, one after another -------------------------------------------------------------------------
+
+using Respuesta = std::function<void(QWidget *)>;
+
+static void Responde(QList<Respuesta> respuestas)
+{
+    AlAbrirDialogo([respuestas](QWidget *pDialogo) {
+        if (respuestas.size() > 1)
+            Responde(respuestas.mid(1));
+        respuestas.first()(pDialogo);
+    });
+}
+
+static Respuesta Formula(QString const &szFormula)
+{
+    return [=](QWidget *pDialogo) {
+        pDialogo->findChild<VCEditFormulaNativa *>()->setPlainText(szFormula);
+        static_cast<QDialog *>(pDialogo)->accept();
+    };
+}
+
+// The first one that shows that text, however deep.
+static QModelIndex BuscaFila(QAbstractItemModel const *pModelo, QString const &szTexto)
+{
+    for (QList<QModelIndex> padres {QModelIndex()}; !padres.isEmpty(); padres.removeFirst()) {
+        for (int i = 0; i < pModelo->rowCount(padres.first()); i++) {
+            for (int j = 0; j < pModelo->columnCount(); j++) {
+                if (pModelo->index(i, j, padres.first()).data() == szTexto)
+                    return pModelo->index(i, 0, padres.first());
+            }
+            padres.append(pModelo->index(i, 0, padres.first()));
+        }
+    }
+    return {};
+}
+
+static Respuesta Fila(QString const &szTexto, bool bMarca = false)
+{
+    return [=](QWidget *pDialogo) {
+        if (bMarca)
+            pDialogo->findChild<QCheckBox *>()->setChecked(true);
+        auto *pVista = pDialogo->findChild<QTreeView *>();
+        pVista->setCurrentIndex(BuscaFila(pVista->model(), szTexto));
+        QVERIFY2(pVista->currentIndex().isValid(), qPrintable(szTexto));
+        static_cast<QDialog *>(pDialogo)->accept();
+    };
+}
+
+static Respuesta Texto(QString const &szTexto)
+{
+    return [=](QWidget *pDialogo) {
+        auto *pLinea = qobject_cast<QFileDialog *>(pDialogo) ? pDialogo->findChild<QLineEdit *>("fileNameEdit") : pDialogo->findChild<QLineEdit *>();
+        pLinea->setText(szTexto);
+        static_cast<QDialog *>(pDialogo)->accept();
+    };
+}
+
+static Respuesta Aviso(QString &szTexto)
+{
+    return [&szTexto](QWidget *pDialogo) {
+        szTexto = static_cast<QMessageBox *>(pDialogo)->text();
+        pDialogo->close();
+    };
+}
+
+static Respuesta Accion(QString const &szTexto)
+{
+    return [=](QWidget *pDialogo) {
+        for (QAction *pAction : pDialogo->findChildren<QAction *>()) {
+            if (pAction->text() == szTexto)
+                pAction->trigger();
+        }
+    };
+}
+
+// --- Commands ----------------------------------------------------------------------------------------------------------
+
+void tst_ComandosLista::filtra()
+{
+    VCPVControlRejilla *pRejilla = AbreRejilla(200);
+    pRejilla->setCurrentSelect(0);
+    Responde({[](QWidget *pDialogo) { pDialogo->close(); }});
+    m_cliente.Elige("Filtrar");
+    QCOMPARE(pRejilla->listSize(), 200);
+    Responde({Formula("#LIMITE > 4000")});
+    m_cliente.Elige("Filtrar");
+    QCOMPARE(pRejilla->listSize(), 48);
+    QTRY_COMPARE(Pie(pRejilla), QString("223.200,00"));
+    QCOMPARE(pRejilla->GetDirActual(), 0u);               // it has been filtered out: no other one passes for it
+}
+
+void tst_ComandosLista::ordena()
+{
+    VCPVControlRejilla *pRejilla = AbreRejilla(9);
+    pRejilla->SelectDir(2);
+    pRejilla->AddToMultiSeleccion(7);
+    Responde({Fila("Código", true)});
+    QVERIFY(m_cliente.EligeConTeclado("Ordenar"));
+    QCOMPARE(Fichas(pRejilla), QList<unsigned int>({9, 8, 7, 6, 5, 4, 3, 2, 1}));
+    QCOMPARE(pRejilla->GetDirActual(), 2u);
+    VCTabladir seleccionadas;
+    pRejilla->GetMultiSeleccion(&seleccionadas);
+    QCOMPARE(Fichas(seleccionadas), QList<unsigned int>({7, 2}));
+}
+
+void tst_ComandosLista::modificaCampo()
+{
+    VCPVControlRejilla *pRejilla = AbreRejilla(3);
+    const QString szFuera = Limite("4");
+    Responde({Fila("Límite de crédito"), Texto("1.000,25")});
+    QVERIFY(m_cliente.EligeConTeclado("Modificar campo..."));
+    QTRY_COMPARE(Pie(pRejilla), QString("3.000,75"));
+    Responde({Fila("Límite de crédito"), Formula("#ID = 2"), Texto("7.5")});
+    QVERIFY(m_cliente.EligeConTeclado("Modificar campo si..."));
+    QCOMPARE(QStringList({Limite("1"), Limite("2"), Limite("4")}), QStringList({"1000.25", "7.5", szFuera}));
+}
+
+void tst_ComandosLista::modificaEnTransaccion()
+{
+    VCPVControlRejilla *pRejilla = AbreRejilla(2);
+    const QString szAntes = Limite("1");
+    QVERIFY(pRejilla->IniciarTransaccion("Prueba"));
+    Responde({Fila("Límite de crédito"), Texto("5")});
+    pRejilla->modifyField();
+    QTRY_COMPARE(Pie(pRejilla), QString("10,00"));
+    QVERIFY(pRejilla->AbortarTransaccion());
+    QCOMPARE(Limite("1"), szAntes);
+}
+
+// Also inside a transaction, whose end would refresh everything.
+void tst_ComandosLista::manejadorEscribe()
+{
+    const auto manejador = ListasPrueba::Cuenta(Rejilla(), Signal::TeclaPulsada, "N", "RecorrerListaLecturaEscritura\n  ModificarCampo | LIMITE | 4");
+    const auto cierra = qScopeGuard([this] { m_cliente.CierraVistas(); });
+    VCPVControlRejilla *pRejilla = AbreRejilla(3);
+    QTRY_VERIFY(static_cast<VCProcesadorListaClient *>(pRejilla->GetLista())->EstanAcumulados());
+    QVERIFY(pRejilla->IniciarTransaccion("Prueba"));
+    ListasPrueba::Tecla(Qt::Key_F9);
+    QTRY_COMPARE(Pie(pRejilla), QString("12,00"));
+    QVERIFY(pRejilla->AbortarTransaccion());
+}
+
+void tst_ComandosLista::listasDerivadas()
+{
+    const QPointer<VCPVControlRejilla> pRejilla = AbreRejilla(200);
+    const QList<unsigned int> todas = Fichas(pRejilla);
+    Responde({Fila("Provincia")});
+    m_cliente.Elige("Multipartir");
+    QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), 9);
+    QCOMPARE(m_cliente.Lista()->listSize(), 25);
+    QCOMPARE(Fichas(pRejilla), todas);
+    Responde({Fila("Nombres de clientes")});
+    m_cliente.Elige("Generar vista con otro visor");
+    QCOMPARE(m_cliente.Lista()->viewType(), int(VCPVControl::DataViewListView));
+    QCOMPARE(m_cliente.Lista()->listSize(), 25);
+
+    AbreRejilla(10);                                      // of eight provinces
+    Responde({Fila("Provincia")});
+    m_cliente.Elige("Campos duplicados...");
+    QCOMPARE(m_cliente.Lista()->listSize(), 4);
+    m_cliente.Elige("Ver todos los campos de la lista");
+    QCOMPARE(m_cliente.Ventana()->GetCurrentView()->findChild<VCTabladirRunView *>()->GetModelo()->rowCount(), 4);
+}
+
+void tst_ComandosLista::buscaPalabras()
+{
+    AbreRejilla(1);
+    QString szAviso;
+    Responde({[&szAviso](QWidget *pDialogo) {
+        Responde({Aviso(szAviso)});
+        Texto("")(pDialogo);
+        Texto("garcia")(pDialogo);
+    }});
+    m_cliente.Elige("Buscar por palabras...");
+    QCOMPARE(szAviso, QString("No hay ninguna palabra"));
+    QCOMPARE(m_cliente.Lista()->listSize(), 20);
+}
+
+// --- XML ---------------------------------------------------------------------------------------------------------------
+
+void tst_ComandosLista::exportaXml()
+{
+    VCMapObjeto *pTelefono = Rejilla()->GetSublista(T::Columna)->at(2), *pLimite = Rejilla()->GetSublista(T::Columna)->at(4);
+    SetContenidoCabeceraColumna(pTelefono, VCFormula("\"2º teléfono\""));
+    SetContenidoCabeceraColumna(pLimite, VCFormula("\"%\""));
+    QCOMPARE(m_cliente.OtroClienteCambia({"CLIENTES", "150", "NAME", "A & B"}), 0);
+    GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+    AbreRejilla(200);
+    const QTemporaryDir carpeta;
+    QString szAviso;
+    Responde({Texto(carpeta.filePath("clientes.xml")), Aviso(szAviso)});
+    QVERIFY(m_cliente.EligeConTeclado("Exportar a Xml"));
+    QVERIFY2(szAviso.startsWith("Fichero xml guardado correctamente"), qPrintable(szAviso));
+
+    QFile fichero(carpeta.filePath("clientes.xml"));
+    QVERIFY(fichero.open(QIODevice::ReadOnly));
+    QXmlStreamReader xml(&fichero);
+    QStringList elementos, nombres;
+    while (!xml.atEnd()) {
+        if (xml.readNext() != QXmlStreamReader::StartElement)
+            continue;
+        elementos.append(xml.name().toString());
+        if (xml.name() == "Nombre")
+            nombres.append(xml.readElementText());
+    }
+    QVERIFY2(!xml.hasError(), qPrintable(xml.errorString()));
+    QCOMPARE(elementos.mid(0, 9).join(' '), QString("database table row Nombre N _2telefono Provincia column5 row"));
+    QCOMPARE(nombres.size(), 200);
+    QCOMPARE(nombres.at(149), QString("A & B"));
+}
+
+void tst_ComandosLista::xmlQueFalla()
+{
+    VCPVControlRejilla *pRejilla = AbreRejilla(200);
+    QFile lleno("/dev/full");
+    QVERIFY(lleno.open(QIODevice::WriteOnly | QIODevice::Unbuffered));
+    QVERIFY(!VCModelXmlWriter(pRejilla->GetModelo()).writeFile(&lleno, 0));
+    QString szAviso;
+    Responde({Texto("/proc/version.xml"), Aviso(szAviso)});
+    pRejilla->onExportarXml();
+    QVERIFY2(szAviso.startsWith("Error al abrir el fichero /proc/version.xml"), qPrintable(szAviso));
+}
+
+// --- Baskets -----------------------------------------------------------------------------------------------------------
+
+void tst_ComandosLista::cestas()
+{
+    m_cliente.Elige("Cesta de clientes por llamar");
+    QVERIFY(Dock()->isVisible());
+    QCOMPARE(Dock()->findChild<QLabel *>(QString(), Qt::FindDirectChildrenOnly)->text(), QString("Arrastre clientes hasta aquí"));
+    VCPVControlRejilla *pRejilla = AbreRejilla(4);
+    QVERIFY(m_cliente.EligeConTeclado("Enviar todas a la cesta"));
+    QCOMPARE(Fichas(Cesta()), QList<unsigned int>({1, 2, 3, 4}));
+    pRejilla->clear();
+
+    // Copied, cleaned, moved: each is seen in the dock.
+    const auto conLaFicha = [](unsigned int nDir, Respuesta const &respuesta) {
+        return [=](QWidget *pDialogo) {
+            QCOMPARE(pDialogo->windowTitle(), QString("Cestas de Clientes"));
+            static_cast<VCPVControlLista *>(pDialogo->findChild<QTabWidget *>()->currentWidget())->SelectDir(nDir);
+            respuesta(pDialogo);
+        };
+    };
+    Responde({conLaFicha(1, Accion("Copiar los seleccionados"))});
+    QVERIFY(m_cliente.EligeConTeclado("Abrir cestas"));
+    Responde({conLaFicha(2, [this](QWidget *pDialogo) {
+        Accion("Quita de la cesta los seleccionados")(pDialogo);
+        QCOMPARE(Cesta()->listSize(), 3);
+        pDialogo->close();
+    })});
+    pRejilla->openBasket();
+    Responde({conLaFicha(4, [](QWidget *pDialogo) { QTest::keyClick(pDialogo->focusWidget(), Qt::Key_Return); })});
+    pRejilla->openBasket();
+    QCOMPARE(Fichas(pRejilla), QList<unsigned int>({1, 4}));
+    QCOMPARE(Fichas(Cesta()), QList<unsigned int>({1, 3}));
+
+    // The tab that was left open is the basket that records go to.
+    Responde({[](QWidget *pDialogo) {
+        pDialogo->findChild<QTabWidget *>()->setCurrentIndex(1);
+        pDialogo->close();
+    }});
+    pRejilla->openBasket();
+    pRejilla->allToBasket();
+    QCOMPARE(pRejilla->GetCestaDefault()->GetNombre(), QString("Por visitar"));
+    QCOMPARE(Cesta()->listSize(), 2);
+    pRejilla->setDefaultBasket(0);
+    pRejilla->setBasketEnabled(true);
+    QVERIFY(!m_cliente.EligeConTeclado("Abrir cestas"));
+    pRejilla->allToBasket();
+    QCOMPARE(Cesta()->listSize(), 2);
+}
+
+// True: it is taken.
+static bool Suelta(QMimeData const *pDatos, VCPVControl *pEn, QPoint const &punto)
+{
+    QDragEnterEvent entra(punto, Qt::CopyAction, pDatos, Qt::LeftButton, {});
+    QCoreApplication::sendEvent(pEn, &entra);
+    QDropEvent suelta(punto, Qt::CopyAction, pDatos, Qt::LeftButton, {});
+    return entra.isAccepted() && QCoreApplication::sendEvent(pEn, &suelta) && suelta.isAccepted();
+}
+
+void tst_ComandosLista::soltar()
+{
+    VCPVControlRejilla *pRejilla = AbreRejilla(20);
+    pRejilla->SelectDir(12);
+    pRejilla->AddToMultiSeleccion(15);
+    const std::unique_ptr<QMimeData> pDatos(pRejilla->CreaDatosArrastre());
+    QVERIFY(!Suelta(pDatos.get(), pRejilla, QPoint(50, 50)));                // it has no rule for them
+
+    // The process gets the record under the point, and its output joins the list.
+    VCMapObjeto *pDestino = ListasPrueba::Objeto(T::Rejilla, "REJ_CESTA"), *pProceso = ListasPrueba::Objeto(T::Proceso, "SOLTAR_CLIENTES");
+    CreaVariable(pProceso, "SOBRE", EMITipoVariable::Numerico);
+    EscribeProceso(pProceso, "ProcesarFichaMemoria | drop\n  SetVariableLocal | SOBRE | #ID\n"
+                             "RecorrerListaLecturaEscritura\n  ModificarCampo | LIMITE | SOBRE");
+    const auto manejador = ListasPrueba::Cuenta(pDestino, Signal::DropFinalizado, "N");
+    const auto cierra = qScopeGuard([this] { m_cliente.CierraVistas(); });
+    VCPVControlLista *pOtra = m_cliente.Abre(pDestino, 3);
+    auto const *pVista = static_cast<QAbstractItemView *>(pOtra->GetWidgetMain());
+    QVERIFY(Suelta(pDatos.get(), pOtra, pVista->viewport()->mapTo(pOtra, pVista->visualRect(pVista->model()->index(2, 0)).center())));
+    QCOMPARE(Fichas(pOtra), QList<unsigned int>({1, 2, 3, 12, 15}));
+    QCOMPARE(pOtra->GetDirActual(), 12u);
+    QCOMPARE(Limite("15"), QString("3"));
+    QCOMPARE(ListasPrueba::Veces(pOtra, "N"), 1);
+
+    // Any program can offer that format.
+    const QByteArray imagen = pDatos->data("pvc/items");
+    for (int n = 0; n < imagen.size(); n++) {
+        pDatos->setData("pvc/items", imagen.left(n));
+        QVERIFY(!Suelta(pDatos.get(), pOtra, QPoint(50, 50)));
+    }
+}
+
+// --- Other views -------------------------------------------------------------------------------------------------------
+
+void tst_ComandosLista::alternador()
+{
+    m_cliente.Elige("Cartera de clientes");
+    QApplication::setActiveWindow(m_cliente.Ventana());
+    auto *pAlternador = qobject_cast<VCPVControlAlternadorLista *>(m_cliente.Lista());
+    const auto vista = [pAlternador] { return static_cast<VCPVControlLista *>(pAlternador->dataViewActive()); };
+    pAlternador->removeAt(0);
+    pAlternador->SelectDir(7);
+    ListasPrueba::Tecla(Qt::Key_F6, Qt::AltModifier);
+    QCOMPARE(pAlternador->indexDataViewActive(), 1);      // its object's third
+    QCOMPARE(vista()->viewType(), int(VCPVControl::DataViewListView));
+    QCOMPARE(vista()->listSize(), 199);
+    QCOMPARE(vista()->GetDirActual(), 7u);
+    QVERIFY(vista()->GetWidgetMain()->hasFocus());
+    const QList<QAction *> entradas = vista()->CreateMenuAlternador()->actions();
+    QVERIFY(entradas.at(0)->isEnabled() && !entradas.at(1)->isEnabled());
+    ListasPrueba::Tecla(Qt::Key_F6, Qt::AltModifier);
+    QCOMPARE(pAlternador->indexDataViewActive(), 0);
+    Boton(pAlternador, "Solo los nombres")->click();      // whose handler has the instruction
+    QTRY_COMPARE(pAlternador->indexDataViewActive(), 1);
+    pAlternador->activateDataView(int(T::Rejilla), "MUESTRAS/REJ_CARTERA");
+    QCOMPARE(pAlternador->indexDataViewActive(), 0);
+    QCOMPARE(pAlternador->currentSelect(), 5);
+}
+
+// The view that is replaced is still handling the key.
+void tst_ComandosLista::alternadorDesdeSuVista()
+{
+    VCMapObjeto *pObjeto = ListasPrueba::Objeto(T::AlternadorLista, "ALT_CARTERA");
+    QString szNombres;
+    VCIdentificadorTotal(T::ListView, ListasPrueba::Objeto(T::ListView, "LV_CARTERA")->GetFullID()).GetIDCompuesto(szNombres);
+    const auto manejador = ListasPrueba::Cuenta(pObjeto, Signal::ItemCambioSeleccionado, "N", "InterfazCambiarVistaAlternador | | " + szNombres.toLatin1());
+    const auto cierra = qScopeGuard([this] { m_cliente.CierraVistas(); });
+    auto *pAlternador = static_cast<VCPVControlAlternadorLista *>(m_cliente.Abre(pObjeto, 5));
+    const QPointer<QObject> pRejilla = pAlternador->dataViewActive();
+    ListasPrueba::Tecla(Qt::Key_Down);
+    QCOMPARE(pAlternador->indexDataViewActive(), 1);
+    QCOMPARE(pAlternador->GetDirActual(), 2u);
+    QTRY_VERIFY(!pRejilla);
+}
+
+void tst_ComandosLista::dialogos_data()
+{
+    QTest::addColumn<int>("tipo");
+    QTest::addColumn<QByteArray>("id");
+    QTest::addColumn<bool>("acepta");
+    QTest::newRow("VCRejillaDlg") << int(T::Rejilla) << QByteArray("REJ_CESTA") << true;
+    QTest::newRow("VCListViewDlg") << int(T::ListView) << QByteArray("LV_VEHICULOS") << true;
+    QTest::newRow("VCComboBoxDlg") << int(T::ComboBox) << QByteArray("CB_CARTERA") << true;
+    QTest::newRow("VCAlternadorListaDlg") << int(T::AlternadorLista) << QByteArray("ALT_CARTERA") << true;
+    QTest::newRow("VCPrintPreviewDlg") << int(T::Informe) << QByteArray("INF_LINEAS") << false;
+}
+
+void tst_ComandosLista::dialogos()
+{
+    QFETCH(int, tipo);
+    QFETCH(QByteArray, id);
+    VCMapObjeto const *pObjeto = ListasPrueba::Objeto(T(tipo), id);
+    VCProcesador *pLista = m_cliente.Abre(pObjeto, 3)->GetLista()->DuplicarProcesador();
+    Responde({[pObjeto](QWidget *pDialogo) {
+        QCOMPARE(pDialogo->metaObject()->className(), QTest::currentDataTag());
+        QCOMPARE(pDialogo->windowTitle(), pObjeto->GetNombre());
+        emit pDialogo->findChildren<VCPVControl *>().last()->activated(QModelIndex());
+        if (pDialogo->isVisible())
+            Accion("Cerrar")(pDialogo);
+    }});
+    QTEST(LanzarObjetoPVC(pLista, nullptr), "acepta");
+}
+
+QTEST_MAIN(tst_ComandosLista)
+#include "tst_comandoslista.moc"

@@ -1,0 +1,342 @@
+// What holds for every kind of list, in the client's window over a real server. A new kind adds a row to aTipos.
+#include "catalogue/genericos.h"
+#include "forms/vcpvcontrolformulario.h"
+#include "model/vcmapobjeto.h"
+#include "processes/records/vcregistro.h"
+#include "road/listasprueba.h"
+#include "session/vccacheregistrostabla.h"
+#include "session/vcclientficha.h"
+#include "session/vcmainsucursalrundata.h"
+#include <QAbstractItemView>
+#include <QComboBox>
+#include <QLineEdit>
+#include <ctime>
+
+using T = EMITipoMapObjeto;
+using Signal = EMISignalEventoConnect;
+
+enum ERasgo {
+    eActual = 1,                                          // a current record, which the row's key moves on
+    eFormularios = 2,                                     // its menu adds, changes and deletes, by forms with a field NAME
+    eMenu = 4,                                            // the ready-made menu, with "Invertir"
+    eTodo = eActual | eFormularios | eMenu
+};
+
+// What it shows of the record at that place.
+static QString TextoDeVista(VCPVControlLista &control, int nPosicion)
+{
+    auto const *pCombo = qobject_cast<QComboBox *>(control.GetWidgetMain());
+    auto const *pVista = control.findChild<QAbstractItemView *>();
+    return (pCombo ? pCombo->model() : pVista->model())->index(nPosicion, 0).data().toString();
+}
+
+static const struct Tipo
+{
+    char const *pszNombre;
+    T eTipo;
+    char const *pszID;                                    // among the specimens
+    unsigned int nMuchas;                                 // 200 for kinds that build a view for each record, or read them all
+    int nRasgos;
+    QString (*pTexto)(VCPVControlLista &, int) = TextoDeVista;               // null: it shows no names
+    Qt::Key eSiguiente = Qt::Key_Down;
+} aTipos[] = {
+    {"grid", T::Rejilla, "REJ_CARTERA", 100000, eTodo},
+    {"list view", T::ListView, "LV_CARTERA", 100000, eTodo},
+    {"combo view", T::ComboBox, "CB_CARTERA", 100000, eTodo},
+    {"alternator", T::AlternadorLista, "ALT_CARTERA", 100000, eTodo},
+    {"print preview", T::Informe, "INF_LINEAS", 200, 0, nullptr},
+};
+Q_DECLARE_METATYPE(Tipo const *)
+
+class tst_TiposDeLista : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void init();
+    void cleanup();
+    void abre_data() { Tipos(0); }
+    void abre();
+    void altaModificacionYBaja_data() { Tipos(eFormularios); }
+    void altaModificacionYBaja();
+    void eventos_data() { Tipos(0); }
+    void eventos();
+    void teclado_data() { Tipos(eActual | eMenu); }
+    void teclado();
+    void borradaPorOtro_data() { Tipos(0); }
+    void borradaPorOtro();
+    void cerradaMientrasLee_data() { Tipos(0); }
+    void cerradaMientrasLee();
+    void sinServidor_data() { Tipos(0); }
+    void sinServidor();
+    void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
+
+private:
+    void Tipos(int nRasgos);
+    VCClientFicha Ficha() const;
+    unsigned int Anade(unsigned int nCuantas);            // the number of the last one
+    VCTabladir Todas(unsigned int nCuantas);              // the first ones of the table, which is filled up as needed
+    QString Codigo(unsigned int nDir) const;
+    void RellenaFormulario(QString const &szNombre);
+    void Recorre(VCPVControlLista &control);
+
+    ListasPrueba m_cliente;
+    Tipo const *m_pTipo = nullptr;
+    VCMapObjeto *m_pObjeto = nullptr;
+    VCIdentificadorRef m_tabla;
+    QStringList m_avisos;
+    QTimer m_cierraAvisos;
+};
+
+// Of this thread alone, whatever else the machine does.
+static qint64 MilisegundosDeVentana()
+{
+    timespec tiempo;
+    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &tiempo);
+    return tiempo.tv_sec * 1000 + tiempo.tv_nsec / 1000000;
+}
+
+void tst_TiposDeLista::initTestCase()
+{
+    QVERIFY(m_cliente.AbreMuestras());
+    connect(&m_cierraAvisos, &QTimer::timeout, this, [this] {
+        if (auto *pAviso = qobject_cast<QMessageBox *>(QApplication::activeModalWidget())) {
+            m_avisos.append(pAviso->text());
+            pAviso->close();
+        }
+    });
+    m_cierraAvisos.start(20);
+}
+
+void tst_TiposDeLista::Tipos(int nRasgos)
+{
+    QTest::addColumn<Tipo const *>("tipo");
+    for (Tipo const &tipo : aTipos) {
+        if ((tipo.nRasgos & nRasgos) == nRasgos)
+            QTest::newRow(tipo.pszNombre) << &tipo;
+    }
+}
+
+void tst_TiposDeLista::init()
+{
+    QFETCH(Tipo const *, tipo);
+    m_pTipo = tipo;
+    m_pObjeto = ListasPrueba::Objeto(tipo->eTipo, tipo->pszID);
+    m_pObjeto->GetOrigen(m_tabla);
+}
+
+void tst_TiposDeLista::cleanup()
+{
+    m_cliente.CierraVistas();
+    QCOMPARE(std::exchange(m_avisos, {}).join('|'), QString());
+}
+
+// --- Records -----------------------------------------------------------------------------------------------------------
+
+VCClientFicha tst_TiposDeLista::Ficha() const { return VCClientFicha(m_cliente.m_pCliente->m_pRaiz, m_tabla); }
+
+unsigned int tst_TiposDeLista::Anade(unsigned int nCuantas)
+{
+    static int nSerie = 0;
+    VCMainSucursalRunApp *pRaiz = m_cliente.m_pCliente->m_pRaiz;
+    VCClientFicha ficha = Ficha();
+    unsigned int nTransaccion = 0;
+    bool bBien = pRaiz->IniciarTransaccion("Relleno", &nTransaccion);
+    for (unsigned int i = 0; i < nCuantas && bBien; i++) {
+        ficha.Init();
+        nSerie++;
+        for (auto const &[pszCampo, szValor] : {std::pair("NAME", QString("Z")), {"NIF", QString::number(nSerie)}, {"CANTIDAD", "1"}}) {
+            if (const int n = ficha.GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario(pszCampo)); n >= 0)
+                ficha.SetCampo(n, szValor);
+        }
+        bBien = ficha.Agregar(nTransaccion);
+    }
+    return bBien && pRaiz->FinalizarTransaccion(nTransaccion) ? ficha.m_pRegistro->m_nPosicion : 0;
+}
+
+// Long lists repeat their records: adding 100,000 takes a minute.
+VCTabladir tst_TiposDeLista::Todas(unsigned int nCuantas)
+{
+    const unsigned int nDistintas = qMin(nCuantas, 10000u);
+    VCTabladir todas;
+    VCClientFicha ficha = Ficha();
+    ficha.GetSucursal()->BusAll(ficha.GetIDTabla(), todas);
+    if (todas.GetCuenta() < nDistintas && Anade(nDistintas - todas.GetCuenta()))
+        return Todas(nCuantas);
+    todas.Recortar(0, nDistintas);
+    for (unsigned int i = nDistintas; i < nCuantas; i++)
+        todas.Add(todas.GetDir(i - nDistintas));
+    ficha.GetSucursal()->GetCacheRegistros(ficha.GetIDTabla())->RemoveAll();       // nothing is there before it is read
+    return todas;
+}
+
+QString tst_TiposDeLista::Codigo(unsigned int nDir) const
+{
+    VCClientFicha ficha = Ficha();
+    QString szCodigo;
+    if (ficha.Leer(nDir))
+        ficha.m_pRegistro->GetCampoCodigo(szCodigo);
+    return szCodigo;
+}
+
+// To its end and back, painted.
+void tst_TiposDeLista::Recorre(VCPVControlLista &control)
+{
+    for (const int nPosicion : {control.listSize() - 1, control.listSize() / 2, 0}) {
+        control.setCurrentSelect(nPosicion);
+        QCoreApplication::processEvents();
+        control.grab();
+    }
+    if (auto *pCombo = qobject_cast<QComboBox *>(control.GetWidgetMain())) {
+        pCombo->showPopup();
+        pCombo->view()->grab();
+        pCombo->hidePopup();
+    }
+}
+
+// --- What must hold ----------------------------------------------------------------------------------------------------
+
+void tst_TiposDeLista::abre()
+{
+    for (const unsigned int nCuantas : {0u, 1u, m_pTipo->nMuchas}) {
+        const VCTabladir fichas = Todas(nCuantas);
+        const qint64 nAntes = MilisegundosDeVentana();
+        VCPVControlLista *pControl = m_cliente.Abre(m_pObjeto, fichas);
+        QVERIFY(pControl);
+        QCOMPARE(unsigned(pControl->listSize()), nCuantas);
+        Recorre(*pControl);
+        const qint64 nOcupada = MilisegundosDeVentana() - nAntes;
+        QVERIFY2(nOcupada < 1000, qPrintable(QString::number(nOcupada)));
+        if (m_pTipo->pTexto && nCuantas > 200)
+            QTRY_COMPARE(m_pTipo->pTexto(*pControl, int(nCuantas) - 1), QString("Z"));
+        m_cliente.CierraVistas();
+    }
+}
+
+// The form that has opened as a view: a name, and Return.
+void tst_TiposDeLista::RellenaFormulario(QString const &szNombre)
+{
+    QTRY_VERIFY(qobject_cast<VCPVControlFormulario *>(m_cliente.Control()));
+    auto *pFormulario = static_cast<VCPVControlFormulario *>(m_cliente.Control());
+    for (int i = 0; i < pFormulario->controlCount(); i++) {
+        VCMapObjeto const *pCampo = pFormulario->GetMapCampoControl(pFormulario->GetMapControl(i));
+        if (pCampo && pCampo->GetIdentificador().GetTexto() == "NAME" && qobject_cast<QLineEdit *>(pFormulario->GetWidgetControl(i)))
+            pFormulario->GetWidgetControl(i)->setFocus();
+    }
+    ListasPrueba::Tecla(Qt::Key_A, Qt::ControlModifier);
+    QTest::keyClicks(QApplication::focusWidget(), szNombre);
+    ListasPrueba::Tecla(Qt::Key_Return);
+    QTRY_VERIFY(m_cliente.Lista());
+}
+
+void tst_TiposDeLista::altaModificacionYBaja()
+{
+    VCPVControlLista *pControl = m_cliente.Abre(m_pObjeto, 3);
+    const QString szTabla = Ficha().GetIDTabla().GetTexto();
+    QVERIFY(m_cliente.EligeConTeclado("Alta de ficha"));
+    RellenaFormulario("Nueva");
+    QCOMPARE(pControl->listSize(), 4);
+    const QString szCodigo = Codigo(pControl->GetDirActual());
+    QCOMPARE(m_cliente.OtroClienteLee({szTabla, szCodigo, "NAME"}), QString("Nueva"));
+
+    QVERIFY(m_cliente.EligeConTeclado("Modificación de ficha"));
+    RellenaFormulario("Cambiada");
+    QCOMPARE(m_cliente.OtroClienteLee({szTabla, szCodigo, "NAME"}), QString("Cambiada"));
+    if (m_pTipo->pTexto)
+        QTRY_COMPARE(m_pTipo->pTexto(*pControl, pControl->currentSelect()), QString("Cambiada"));
+
+    AlAbrirDialogo([](QWidget *pDialogo) { QTest::keyClick(Boton(pDialogo, "Eliminar"), Qt::Key_Space); });
+    QVERIFY(m_cliente.EligeConTeclado("Baja de ficha"));
+    QTRY_COMPARE(pControl->listSize(), 3);
+    QCOMPARE(m_cliente.OtroClienteLee({szTabla, szCodigo, "NAME"}), QString());
+}
+
+void tst_TiposDeLista::eventos()
+{
+    const auto antes = ListasPrueba::Cuenta(m_pObjeto, Signal::PreInicializacion, "ANTES", "CortarLista | 5 | 1");
+    const auto despues = ListasPrueba::Cuenta(m_pObjeto, Signal::PostInicializado, "DESPUES");
+    const auto visto = ListasPrueba::Cuenta(m_pObjeto, Signal::OnShow, "VISTO");
+    const auto tecla = ListasPrueba::Cuenta(m_pObjeto, Signal::TeclaPulsada, "TECLAS");
+    const auto actual = ListasPrueba::Cuenta(m_pObjeto, Signal::ItemCambioSeleccionado, "ACTUALES");
+    const auto lista = ListasPrueba::Cuenta(m_pObjeto, Signal::ListaCambiada, "LISTAS");
+    const auto cierra = qScopeGuard([this] { m_cliente.CierraVistas(); });
+    VCPVControlLista *pControl = m_cliente.Abre(m_pObjeto, 7);
+    QCOMPARE(pControl->listSize(), 5);
+    for (char const *pszVariable : {"ANTES", "DESPUES", "VISTO"})
+        QCOMPARE(ListasPrueba::Veces(pControl, pszVariable), 1);
+    const int nListas = ListasPrueba::Veces(pControl, "LISTAS");
+    pControl->removeAt(4);
+    QVERIFY(ListasPrueba::Veces(pControl, "LISTAS") > nListas);              // a report also sorts it anew
+    if (!(m_pTipo->nRasgos & eActual))
+        return;
+    QCOMPARE(ListasPrueba::Veces(pControl, "LISTAS"), nListas + 1);
+    pControl->setCurrentSelect(0);
+    const int nActuales = ListasPrueba::Veces(pControl, "ACTUALES");
+    ListasPrueba::Tecla(m_pTipo->eSiguiente);
+    QCOMPARE(ListasPrueba::Veces(pControl, "TECLAS"), 1);
+    QCOMPARE(ListasPrueba::Veces(pControl, "ACTUALES"), nActuales + 1);
+}
+
+void tst_TiposDeLista::teclado()
+{
+    VCPVControlLista *pControl = m_cliente.Abre(m_pObjeto, 5);
+    QVERIFY(pControl->isAncestorOf(QApplication::focusWidget()));
+    ListasPrueba::Tecla(Qt::Key_Home);
+    ListasPrueba::Tecla(m_pTipo->eSiguiente);
+    QCOMPARE(pControl->GetDirActual(), 2u);
+    QVERIFY(m_cliente.EligeConTeclado("Invertir"));
+    QCOMPARE(pControl->currentSelect(), 3);
+    QVERIFY(m_cliente.EligeConTeclado("Enviar seleccionadas a la cesta") == pControl->HayCestas());
+    QVERIFY(m_cliente.EligeConTeclado("Quitar de la lista el seleccionado"));
+    QCOMPARE(pControl->listSize(), 4);
+    QCOMPARE(pControl->GetPosicion(2), VCPVControl::SinPosicion);
+}
+
+void tst_TiposDeLista::borradaPorOtro()
+{
+    VCTabladir fichas = Todas(2);
+    const unsigned int nDir = Anade(1);
+    fichas.Add(nDir);
+    VCPVControlLista *pControl = m_cliente.Abre(m_pObjeto, fichas);
+    QCOMPARE(m_cliente.OtroClienteBorra(Ficha().GetIDTabla().GetTexto(), nDir), 0);
+    GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+    if (m_pTipo->pTexto)
+        QTRY_COMPARE(m_pTipo->pTexto(*pControl, int(pControl->GetPosicion(nDir))), QString());
+    pControl->SelectDir(nDir);
+    QVERIFY(!pControl->execEditForm() && !pControl->execDeleteForm());
+    QCOMPARE(m_cliente.Lista(), pControl);                // no empty form has opened
+    pControl->Refrescar();
+    Recorre(*pControl);
+    m_avisos.clear();                                     // it may say that the record is gone
+}
+
+// A server that doesn't answer keeps the reader waiting, but not the window.
+void tst_TiposDeLista::cerradaMientrasLee()
+{
+    const QPointer<VCPVControlLista> pControl = m_cliente.Abre(m_pObjeto, Todas(m_pTipo->nMuchas));
+    m_cliente.m_servidor.Congela(true);
+    const auto despierta = qScopeGuard([this] { m_cliente.m_servidor.Congela(false); });
+    QElapsedTimer reloj;
+    reloj.start();
+    m_cliente.CierraVistas();
+    QVERIFY(!pControl);
+    QVERIFY(reloj.elapsed() < 5000);
+}
+
+void tst_TiposDeLista::sinServidor()
+{
+    VCPVControlLista *pControl = m_cliente.Abre(m_pObjeto, Todas(m_pTipo->nMuchas));
+    m_cliente.m_servidor.Mata();
+    Recorre(*pControl);
+    const QStringList avisos = m_avisos;
+    QVERIFY(m_cliente.m_servidor.Empieza());
+    if (m_pTipo->pTexto)
+        QVERIFY2(avisos.size() <= 1, qPrintable(avisos.join('|')));          // the session may notice it; painting says nothing
+    pControl->Refrescar();
+    if (m_pTipo->pTexto)
+        QTRY_COMPARE(m_pTipo->pTexto(*pControl, pControl->listSize() - 1), QString("Z"));
+    m_avisos.clear();
+}
+
+QTEST_MAIN(tst_TiposDeLista)
+#include "tst_tiposdelista.moc"
