@@ -22,6 +22,6 @@ void VCDragTableView::mouseMoveEvent(QMouseEvent *pEvent)
     }
     const QPointer<VCDragTableView> vivo(this);                       // the drop may close the window
     emit iniciarDrag(this);
-    if (vivo)
-        mouseReleaseEvent(pEvent);                       // ends the pressed state: the drag took the real release
+    if (vivo && !SeHaSoltado())
+        mouseReleaseEvent(pEvent);                       // nothing was dragged: ends the pressed state
 }
