@@ -22,6 +22,7 @@ static const char aUso[] =
     "taller set URL TABLE CODE FIELD VALUE   change a field of a record\n"
     "taller get URL TABLE CODE FIELD         say what a field of a record holds, or one of the records it points to\n"
     "taller delete URL TABLE NUMBER          delete the record with that number\n"
+    "taller task URL PROCESS SECONDS         let the server run a process of the application every so many seconds\n"
     "taller show                             start a server and let clients work on it\n"
     "boxes, data and fill take --specimens: also the application MUESTRAS, the workshop with a specimen of everything\n"
     "URL: krtl://ana:@127.0.0.1:6900/TALLER\n";
@@ -82,6 +83,12 @@ static int Lee(QUrl const &url, QStringList const &campo)
         return Rechaza(sesion.m_szError);
     Di(szValor);
     return 0;
+}
+
+static int Tarea(QUrl const &url, QString const &szProceso, int nSegundos)
+{
+    VCSesionTaller sesion;
+    return sesion.Abre(url) && sesion.ProgramaTarea(url, szProceso, nSegundos) ? 0 : Rechaza(sesion.m_szError);
 }
 
 // What the client does for its user, step by step.
@@ -153,6 +160,8 @@ int main(int argc, char **argv)
         return Cambia(QUrl(szDonde), argumentos.mid(2));
     if (szVerbo == QLatin1String("delete") && argumentos.size() == 4)
         return Borra(QUrl(szDonde), argumentos.at(2), argumentos.at(3).toUInt());
+    if (szVerbo == QLatin1String("task") && argumentos.size() == 4)
+        return Tarea(QUrl(szDonde), argumentos.at(2), argumentos.at(3).toInt());
     QTextStream(stderr) << aUso;
     return 2;
 }

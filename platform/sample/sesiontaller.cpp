@@ -6,6 +6,9 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/records/vcregistro.h"
 #include "processes/vctransaccionexception.h"
+#include "protocol/remototareas.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
+#include "protocol/vtarea.h"
 #include "services/vcgestorenganchesclient.h"
 #include "session/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
@@ -138,4 +141,23 @@ bool VCSesionTaller::EjecutaProceso(char const *pszProceso, VCProcesadorListaCli
         return false;
     lista.InitObjetoMain(pProceso);
     return lista.EjecutarProceso(pProceso, nullptr, nullptr);
+}
+
+bool VCSesionTaller::ProgramaTarea(QUrl const &url, QString const &szProceso, int nSegundos)
+{
+    VCMapObjeto const *pProceso = m_pRaiz->GetInstancia()->GetCaja()->GetObjeto(EMITipoMapObjeto::Proceso, VCIdentificadorPrimario(szProceso));
+    m_szError = QStringLiteral("No hay proceso %1").arg(szProceso);
+    if (!pProceso)
+        return false;
+    VTarea tarea;
+    tarea.m_objeto = VCIdentificadorTotal(pProceso->GetTipo(), pProceso->GetFullID());
+    tarea.m_nPlan = VTarea::ePeriodico;
+    tarea.m_tmInicio = QTime(0, 0).addSecs(nSegundos);
+    QString szClave;
+    unsigned short nError = GetGestorEnganchesClient()->RemotoAdminConectar(m_pRaiz->m_szServidor, url.userName(), url.password(), szClave, nullptr);
+    const bool bHecho = nError == 0 && RemotoAdminAddTarea(m_pRaiz->m_szServidor, szClave, tarea, &nError);
+    if (!szClave.isEmpty())
+        GetGestorEnganchesClient()->RemotoAdminDesconectar(m_pRaiz->m_szServidor, szClave, false);
+    m_szError = VCKrtlBlockingSocket::GetMensajeError(nError ? nError : 1);
+    return bHecho;
 }

@@ -22,6 +22,7 @@ public:
     bool Borra(QString const &szTabla, unsigned int nDir);                   // by its number: not all tables have a code
     bool Lee(QString const &szTabla, QString const &szCodigo, QString const &szRuta, QString &szValor) const;
     bool EjecutaProceso(char const *pszProceso, VCProcesadorListaClient &lista) const;
+    bool ProgramaTarea(QUrl const &url, QString const &szProceso, int nSegundos);        // its user must be an administrator
 
     QString m_szError;
 

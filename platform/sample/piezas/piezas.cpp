@@ -1,5 +1,6 @@
 #include "piezas.h"
 #include "boxes/files/vcbankfile.h"
+#include "catalogue/dictionary/indicecomplejo.h"
 #include "catalogue/frames/lanzadoraction.h"
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"
@@ -159,6 +160,17 @@ VCMapObjeto *Indice(VCMapObjeto *pTabla, EMITipoIndice eTipo, std::initializer_l
     pIndice->SetIdentificadorOnly(Id(*campos.begin()), true);
     for (char const *pszCampo : campos)
         CrearParteIndiceCampoCompleto(pIndice, GetCampoByIDPrimario(pTabla, Id(pszCampo)));
+    return pIndice;
+}
+
+VCMapObjeto *IndiceComplejo(VCMapCaja *pCaja, char const *pszTabla, char const *pszID, EMITipoIndice eTipo,
+                            std::initializer_list<char const *> rutas)
+{
+    VCMapObjeto *pIndice = DeTabla(pCaja, EMITipoMapObjeto::IndiceComplejo, pszTabla, pszID, "");
+    SetTablaBusquedasIndiceComplejo(pIndice, Tabla(pszTabla)->GetFullID());
+    SetTipoIndiceComplejo(pIndice, eTipo);
+    for (char const *pszRuta : rutas)
+        pIndice->NewObjeto(EMITipoMapObjeto::ParteIndiceComplejo)->SetDataPropiedad(1, Formula(pszRuta));
     return pIndice;
 }
 

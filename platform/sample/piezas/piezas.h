@@ -38,6 +38,9 @@ VCMapObjeto *Campo(VCMapObjeto *pTabla, EMITipoCampo eTipo, char const *pszID, c
 VCMapObjeto *CampoImporte(VCMapObjeto *pTabla, char const *pszID, char const *pszNombre, int nBytes = 3);    // with cents
 VCMapObjeto *CampoObjeto(VCMapObjeto *pTabla, EMITipoCampoObjeto eTipo, char const *pszID, char const *pszNombre);
 VCMapObjeto *Indice(VCMapObjeto *pTabla, EMITipoIndice eTipo, std::initializer_list<char const *> campos);   // named as the first
+// Over paths from that table, such as "#CLIENTES.NAME"; it finds that table's records.
+VCMapObjeto *IndiceComplejo(VCMapCaja *pCaja, char const *pszTabla, char const *pszID, EMITipoIndice eTipo,
+                            std::initializer_list<char const *> rutas);
 VCMapObjeto *Estatica(VCMapCaja *pCaja, char const *pszID, char const *pszNombre,
                       std::initializer_list<std::pair<char const *, char const *>> items);
 

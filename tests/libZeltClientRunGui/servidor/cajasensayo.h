@@ -1,0 +1,158 @@
+#pragma once
+#include "../platform/sample/piezas/piezas.cpp"
+#include "boxes/vcmapcajaaplicacion.h"
+#include "boxes/vcmapcajadatos.h"
+#include "catalogue/data/trigger.h"
+#include "ficheros.h"
+#include "protocol/cargaskrtl.h"
+
+// Boxes whose triggers and processes tell what has happened to them: in DIARIO, which transactions undo, and in variables,
+// which they don't. What an entry is called says what its triggers do.
+
+inline QByteArray Anota(QByteArray const &baFormula, int nSangria = 0)
+{
+    const QByteArray baLinea = '\n' + QByteArray(8 + nSangria, ' ');
+    return baLinea + "SetVariableLocal | TEXTO | " + baFormula + baLinea + "CrearNuevaFichaMemoria | nota | DIARIO"
+        + baLinea + "    ModificarCampo | NAME | TEXTO" + baLinea + "AltaFicha | nota";
+}
+
+// Counts in LLEGADAS, and waits until SIGUE is set.
+inline QByteArray Espera(int nSangria = 0)
+{
+    const QByteArray baLinea = '\n' + QByteArray(8 + nSangria, ' ');
+    return baLinea + "ModificarVariableGlobal | LLEGADAS | $LLEGADAS@tallerdat.kcd + 1"
+        + baLinea + "For | I | 0 | $SIGUE@tallerdat.kcd = 0 | 1" + baLinea + "    Esperar | 10";
+}
+
+inline VCMapObjeto *ConVariables(VCMapObjeto *pObjeto)
+{
+    Variable(pObjeto, "TEXTO", EMITipoVariable::Alfabetico);
+    Variable(pObjeto, "I", EMITipoVariable::Numerico);
+    return pObjeto;
+}
+
+inline void CreaTriggersEnsayo(VCMapObjeto *pApuntes)
+{
+    for (int i = 0; i < NumeroTiposTrigger; i++) {
+        const EMITipoTrigger eTipo = EMITipoTrigger(i);
+        QByteArray baTexto = Anota('"' + GetIdentificadorTrigger(eTipo).GetBytes() + " \" + #CUENTAS.SALDO");
+        if (i % 3 == 0) {
+            baTexto += R"(
+        If | #NAME = "niega"
+            Mensaje | "Ese no"
+            SetRetornoProcesoNo
+        If | #NAME = "retoca"
+            ModificarCampo | IMPORTE | #IMPORTE * 2)";
+        } else if (eTipo == EMITipoTrigger::AltaPosterior) {
+            baTexto += R"(
+        If | #NAME = "deshace"
+            DeshacerTransaccion
+        If | #NAME = "sin fin"
+            CrearCopiaFichaMemoria | otro
+            ProcesarFichaMemoria | otro
+                ModificarCampo | ID | 0
+            AltaFicha | otro
+        If | #NAME = "espera")" + Espera(4);
+        }
+        Escribe(CrearTriggerTabla(pApuntes, eTipo), baTexto);
+    }
+}
+
+inline void CreaDatosEnsayo(VCMapCaja *pCaja)
+{
+    for (char const *pszID : {"LLEGADAS", "SIGUE"})
+        SetPersistenciaVariable(Variable(pCaja, pszID, EMITipoVariable::Numerico), EMIPersistenciaVariable::Disco);
+    SetPersistenciaVariable(Variable(pCaja, "FRASE", EMITipoVariable::Alfabetico), EMIPersistenciaVariable::Memoria);
+    Maestra(pCaja, "DIARIO", "Nota", "Notas");
+    Maestra(pCaja, "SIN_TRIGGER", "Ficha", "Fichas");
+    CrearTriggerTabla(Maestra(pCaja, "CON_TRIGGER", "Ficha", "Fichas"), EMITipoTrigger::AltaPosterior);
+    VCMapObjeto *pCuentas = Maestra(pCaja, "CUENTAS", "Cuenta", "Cuentas");
+    Campo(pCuentas, EMITipoCampo::Numerico, "SALDO", "Saldo", 3);
+    VCMapObjeto *pApuntes = ConVariables(Maestra(pCaja, "APUNTES", "Apunte", "Apuntes"));
+    CrearEnlace(pCuentas, pApuntes, true);
+    Campo(pApuntes, EMITipoCampo::Numerico, "IMPORTE", "Importe", 3);
+    VCMapObjeto *pActualizacion = pApuntes->NewObjeto(EMITipoMapObjeto::Actualizacion);
+    pActualizacion->SetDataPropiedad(0, Id("CUENTAS"));
+    VCMapObjeto *pSaldo = pActualizacion->NewObjeto(EMITipoMapObjeto::ComponenteActualizacion);
+    pSaldo->SetDataPropiedad(1, Id("SALDO"));
+    pSaldo->SetDataPropiedad(3, Formula("#IMPORTE"));
+    CreaTriggersEnsayo(pApuntes);
+
+    IndiceComplejo(pCaja, "APUNTES", "POR_CUENTA", EMITipoIndice::AceptaRepetidas, {"#CUENTAS.NAME", "#IMPORTE"});
+    IndiceComplejo(pCaja, "APUNTES", "TROZOS", EMITipoIndice::TrozosDePalabras, {"#CUENTAS.NAME"})
+        ->SetDataPropiedad(2, Formula("#IMPORTE > 1"));
+    VCMapObjeto *pDeCuentas = IndiceComplejo(pCaja, "APUNTES", "CUENTAS_CON", EMITipoIndice::Palabras, {"#NAME"});
+    SetTablaBusquedasIndiceComplejo(pDeCuentas, pCuentas->GetFullID());
+    pDeCuentas->SetDataPropiedad(7, Formula("#CUENTAS"));
+}
+
+inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
+{
+    using O = EMIOrigenDeDatos;
+    const auto proceso = [pCaja](char const *pszID, QByteArray const &baTexto, O eOrigen = O::Ninguno, char const *pszTabla = nullptr) {
+        VCMapObjeto *pProceso = ConVariables(Proceso(pCaja, pszID, pszID, eOrigen, pszTabla));
+        Escribe(pProceso, baTexto);
+        return pProceso;
+    };
+    const auto script = [&](char const *pszID, QByteArray const &baTexto) {
+        VCMapObjeto *pProceso = proceso(pszID, "");
+        pProceso->SetDataPropiedad(3, static_cast<signed char>(1));
+        pProceso->SetDataPropiedad(4, Fichero(pCaja, QByteArray("js/") + pszID + ".js", baTexto));
+        return pProceso;
+    };
+    proceso("ANOTA", Anota("TEXTO + \" de \" + sysUserName") + "\n        SetDatoRetornoProceso | I + 1");
+    proceso("LENTO", Anota("\"uno\"") + "\n        SetPorcentajeHecho | 40" + Espera() + Anota("\"dos\""));
+    proceso("ARREPENTIDO", Anota("\"uno\"") + "\n        DeshacerTransaccion");
+    proceso("NIEGA", "Mensaje | \"Hoy no\"\nSetRetornoProcesoNo");
+    proceso("ENCARGA", "CrearManejadorObjeto | otro | ANOTA\nSetVariableLocalObjeto | otro | TEXTO | \"encargo\"\nDispararObjeto | otro | 3");
+    proceso("SIN_FONDO", Anota("\"uno\""));
+    Escribe(De(EMITipoMapObjeto::Proceso, "SIN_FONDO"), "EjecutarProceso | SIN_FONDO | 0");
+    proceso("SIN_FIN", R"(
+        CargarLista | CUENTAS | ID | 1
+            RecorrerListaLecturaEscritura
+                ModificarCampo | SALDO | 999
+        ModificarVariableGlobal | LLEGADAS | 1
+        For | I | 0 | 1 | 0)");
+    script("SIN_FIN_JS", R"(
+        theRoot.beginTrans("sin fin");
+        var cuentas = new VRegisterList(theRoot);
+        cuentas.setTable("TALLERDAT/CUENTAS");
+        cuentas.load("ID", [1]);
+        var cuenta = cuentas.readLockingAt(0);
+        cuenta.setField("SALDO", 999);
+        cuenta.modifyRegister();
+        theApp.setGlobalVar("TALLERDAT/LLEGADAS", 1);
+        for (;;) try { for (;;); } catch (e) {})");
+    ConDestino(proceso("SU_CUENTA", "SetDatoRetornoProceso | #NAME\nLeerFichaMaestro | CUENTAS\n  AddFichaSalida", O::Ficha, "APUNTES"),
+               O::Ficha, "CUENTAS");
+    ConDestino(proceso("MAYORES", "FiltrarLista | #IMPORTE > I\nAddListaSalida", O::Lista, "APUNTES"), O::Lista, "APUNTES");
+    script("SALUDO", R"(theResponse.setBody("Hola, " + theRequest.GET("quien") + " y " + theApp.userName()))")
+        ->SetEstilos(VCMapObjeto::AccesibleWeb);
+
+    for (char const *pszID : {"DOBLE", "PRIVADA"}) {
+        VCMapObjeto *pFuncion = Nuevo(pCaja, EMITipoMapObjeto::Funcion, pszID);
+        pFuncion->SetDataPropiedad(0, Variable(pFuncion, "N", EMITipoVariable::Numerico)->GetIdentificador());
+        Escribe(pFuncion, "SetDatoRetornoProceso | N * 2");
+    }
+    De(EMITipoMapObjeto::Funcion, "DOBLE")->SetEstilos(VCMapObjeto::EjecutableRemoto);
+    VCMapObjeto *pBusqueda = ConVariables(Busqueda(pCaja, "APUNTES", "DESDE", "Desde", "ID"));
+    pBusqueda->SetDataPropiedad(1, Formula("#IMPORTE >= I"));
+}
+
+// In a process of its own: the same boxes come back from the server. They pass for the workshop's.
+inline bool EscribeCajasEnsayo(QString const &szCarpeta)
+{
+    VCMapCaja *pDatos = GetEstibador()->NewCajaDatos(), *pAplicacion = GetEstibador()->NewCajaAplicacion();
+    pDatos->m_szID = pDatos->m_bankDir.m_szNombre = "tallerdat.kcd";
+    pDatos->m_szAlias = pDatos->m_szNombre = "TALLERDAT";
+    pAplicacion->m_szID = pAplicacion->m_bankDir.m_szNombre = "taller.kca";
+    pAplicacion->m_szAlias = pAplicacion->m_szNombre = "TALLER";
+    pAplicacion->m_aIDCajasHeredadas.append(pDatos->m_szID);
+    pAplicacion->m_aNombresCajasHeredadas.append(pDatos->m_szNombre);
+    pAplicacion->m_aVersionesCajasHeredadas.append(pDatos->m_szVersion);
+    pAplicacion->m_aCajasHeredadas.append(pDatos);
+    CreaDatosEnsayo(pDatos);
+    CreaProcesosEnsayo(pAplicacion);
+    return EscribeFichero(szCarpeta + '/' + pDatos->m_szID, ImagenKrtl(*pDatos))
+        && EscribeFichero(szCarpeta + '/' + pAplicacion->m_szID, ImagenKrtl(*pAplicacion));
+}

@@ -1,0 +1,94 @@
+#pragma once
+#include "cajasensayo.h"
+#include "libZeltClientRunGui/tallerprueba.h"
+#include "processes/records/vcregistro.h"
+#include "processes/records/vctabladir.h"
+#include "processes/vctransaccionexception.h"
+#include "session/vcclientficha.h"
+#include "session/vcmainsucursalrundata.h"
+
+// Those boxes on a server of their own, open in this program. Its main() begins with EscribeSiLoPiden.
+class Ensayo : public TallerPrueba
+{
+public:
+    using Campos = QList<QPair<char const *, VCDato>>;
+
+    static void EscribeSiLoPiden()
+    {
+        if (QCoreApplication::arguments().value(1) == "--boxes")
+            std::exit(EscribeCajasEnsayo(QCoreApplication::arguments().value(2)) ? 0 : 1);
+    }
+    bool Abre()
+    {
+        const QTemporaryDir cajas;
+        qputenv("HOME", m_casa.path().toLocal8Bit());
+        VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
+        return QProcess::execute(QCoreApplication::applicationFilePath(), {"--boxes", cajas.path()}) == 0
+            && m_servidor.Verbo({"deploy", "Ensayo", cajas.path()}) == 0 && m_servidor.Verbo({"user", "ana"}) == 0
+            && m_servidor.Empieza() && Conecta();
+    }
+    VCMainSucursalRunData *Datos() const { return m_pRaiz->GetSucursalDatos("tallerdat.kcd"); }
+    static VCIdentificadorRef Ref(EMITipoMapObjeto eTipo, char const *pszID) { return Objeto(eTipo, pszID)->GetFullID(); }
+
+    // Each answers the server's code. The transaction 0 is one for that alone.
+    int Alta(char const *pszTabla, Campos const &campos, unsigned int nTransaccion = 0) const
+    {
+        return Escribe(pszTabla, 0, campos, nTransaccion, &VCClientFicha::Agregar);
+    }
+    int Cambia(char const *pszTabla, unsigned int nFicha, Campos const &campos, unsigned int nTransaccion = 0) const
+    {
+        return Escribe(pszTabla, nFicha, campos, nTransaccion, &VCClientFicha::Modificar);
+    }
+    int Baja(char const *pszTabla, unsigned int nFicha, unsigned int nTransaccion = 0) const
+    {
+        return Escribe(pszTabla, nFicha, {}, nTransaccion, &VCClientFicha::Eliminar);
+    }
+
+    // A field of all records, as the server has them.
+    QString Columna(char const *pszTabla, char const *pszCampo = "NAME") const
+    {
+        GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+        const std::unique_ptr<VCProcesadorLista> pLista(Lista(pszTabla, "ID", nullptr));
+        QStringList valores;
+        for (unsigned int i = 0; pLista && i < pLista->GetTabladir().GetCuenta(); i++) {
+            VCDato dato;
+            pLista->LeerFicha(pLista->GetTabladir().GetDir(i));
+            pLista->GetCampo(QString(pszCampo), dato);
+            valores.append(dato.GetTexto());
+        }
+        return pLista ? valores.join(", ") : "no list";
+    }
+    int Global(char const *pszID) const
+    {
+        GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+        return m_pRaiz->GetVariableGlobal(Ref(EMITipoMapObjeto::Variable, pszID))->GetValor().toInt32();
+    }
+    void PonGlobal(char const *pszID, int n) const { m_pRaiz->SetVariableGlobal(Ref(EMITipoMapObjeto::Variable, pszID), VCDato(n)); }
+
+private:
+    int Escribe(char const *pszTabla, unsigned int nFicha, Campos const &campos, unsigned int nDada,
+                bool (VCFichaDatos::*pEscribe)(unsigned int)) const
+    {
+        VCMapObjeto const *pTabla = Objeto(EMITipoMapObjeto::Tabla, pszTabla);
+        VCClientFicha ficha(m_pRaiz, pTabla->GetFullID());
+        unsigned int nTransaccion = nDada;
+        if (!nDada && !m_pRaiz->IniciarTransaccion("Ensayo", &nTransaccion))
+            return 1;
+        int nError = 0;
+        try {
+            if (nFicha)
+                ficha.LockLeer(nFicha, nTransaccion);
+            for (auto const &campo : campos)
+                ficha.SetCampo(pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, Id(campo.first)), campo.second);
+            if (!(ficha.*pEscribe)(nTransaccion))
+                nError = qMax(1, int(ficha.m_pRegistro->m_nError));
+        } catch (VCTransaccionException const &error) {
+            if (!nDada)
+                m_pRaiz->AbortarTransaccion(nTransaccion);
+            return error.m_nError;
+        }
+        return nDada || m_pRaiz->FinalizarTransaccion(nTransaccion) || nError ? nError : 1;
+    }
+
+    QTemporaryDir m_casa;
+};

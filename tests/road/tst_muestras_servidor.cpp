@@ -1,0 +1,98 @@
+// The specimens of work on the server, as their user meets them.
+#include ""
+#include "road/clienteabierto.h"
+#include <QTableView>
+
+class tst_MuestrasServidor : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase() { QVERIFY(m_cliente.AbreMuestras()); }
+    void triggersDelAlmacen();
+    void indiceComplejo();
+    void procesoYPie();
+    void regenera();
+    void colaYTareaTrasReiniciar();
+    void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
+
+private:
+    QTableView *Rejilla() const { return m_cliente.Ventana()->GetCurrentView()->findChild<QTableView *>(); }
+    int Existencias(int nRepuesto) const { return m_cliente.OtroClienteLee({"REPUESTOS", QString::number(nRepuesto), "EXISTENCIAS"}).toInt(); }
+    ClienteAbierto m_cliente;
+};
+
+void tst_MuestrasServidor::triggersDelAlmacen()
+{
+    QCOMPARE(Existencias(1), 81);
+    m_cliente.Elige("Movimientos de almacén");
+    QAbstractItemModel const *pModelo = Rejilla()->model();
+    QTRY_COMPARE(pModelo->index(0, 1).data().toString(), QString("30"));
+    QString szAviso;
+    AlAbrirDialogo([&](QWidget *pFicha) {
+        QAbstractSpinBox *pCantidad = pFicha->findChildren<QAbstractSpinBox *>().last();
+        const auto acepta = [&](char const *pszCantidad) {
+            pCantidad->setFocus();
+            pCantidad->selectAll();
+            QTest::keyClicks(pCantidad, pszCantidad);
+            QTest::keyClick(pCantidad, Qt::Key_Tab);
+            Boton(pFicha, "Aceptar")->click();
+        };
+        AlAvisar(szAviso);
+        acepta("0");
+        QTRY_VERIFY(!szAviso.isEmpty());
+        QCOMPARE(Existencias(1), 81);
+        acepta("35");
+    });
+    Rejilla()->setCurrentIndex(pModelo->index(0, 0));
+    QTest::keyClick(Rejilla(), Qt::Key_Return);
+    QTRY_COMPARE(pModelo->index(1, 2).data().toString(), QString("86"));
+    QVERIFY2(szAviso.contains("La cantidad de un movimiento no puede ser 0"), qPrintable(szAviso));
+}
+
+void tst_MuestrasServidor::indiceComplejo()
+{
+    m_cliente.Elige("Órdenes de los García");
+    QCOMPARE(Rejilla()->model()->rowCount(), 40);
+    QCOMPARE(m_cliente.OtroClienteCambia({"CLIENTES", "20", "NAME", "PEREZ GIL, Ana"}), 0);
+    m_cliente.Elige("Órdenes de los García");
+    QCOMPARE(Rejilla()->model()->rowCount(), 38);
+}
+
+void tst_MuestrasServidor::procesoYPie()
+{
+    QString szAviso;
+    AlAvisar(szAviso);
+    m_cliente.Elige("Importe de todas las líneas");
+    QCOMPARE(szAviso.remove(QRegularExpression("\\D")), QString("12479855"));
+    m_cliente.Elige("Líneas con el total del servidor");
+    QTRY_COMPARE(m_cliente.Ventana()->GetCurrentView()->findChild<VCFootView *>()->model()->headerData(2, Qt::Horizontal).toString(), QString("124.798,55"));
+}
+
+void tst_MuestrasServidor::regenera()
+{
+    QString szAviso;
+    QTimer reloj;
+    connect(&reloj, &QTimer::timeout, [&] {
+        if (auto *pAviso = qobject_cast<QMessageBox *>(QApplication::activeModalWidget())) {
+            szAviso = pAviso->text();
+            pAviso->accept();
+        }
+    });
+    reloj.start(10);
+    m_cliente.Elige("Regenerar los clientes");
+    QCOMPARE(szAviso, QString("Tabla regenerada"));
+}
+
+void tst_MuestrasServidor::colaYTareaTrasReiniciar()
+{
+    QCOMPARE(Existencias(2), 43);
+    m_cliente.Elige("Reponer en la cola del servidor");
+    QTRY_COMPARE(Existencias(2), 48);
+    QCOMPARE(QProcess::execute(qEnvironmentVariable("BIN") + "/taller", {"task", m_cliente.GetUrl(), "REPONER", "2"}), 0);
+    m_cliente.m_servidor.Mata();
+    QVERIFY(m_cliente.m_servidor.Empieza());
+    QTRY_VERIFY_WITH_TIMEOUT(Existencias(2) > 48, 15000);
+}
+
+QTEST_MAIN(tst_MuestrasServidor)
+#include "tst_muestras_servidor.moc"
