@@ -220,9 +220,11 @@ bool VCProcesador::PreguntaReintentar(bool bFichasOcupadas)
 // Later, from the event loop: there may be little stack left for a message.
 void VCProcesador::AvisaSinFondo(VCMapObjeto const *pProceso)
 {
-    const QString szTexto = tr("El proceso %1 se llama a sí mismo sin fin").arg(pProceso->GetNombre());
+    const QString szNombre = pProceso->GetTipo() == EMITipoMapObjeto::Trigger
+        ? pProceso->GetIdentificador().GetTexto() + QLatin1Char(' ') + pProceso->GetObjetoPadre()->GetNombre() : pProceso->GetNombre();
+    const QString szTexto = tr("El proceso %1 se llama a sí mismo sin fin").arg(szNombre);
     const auto avisa = [szTexto] { GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, szTexto, VCGestorMensajes::Aviso, 0); };
-    if (QCoreApplication::instance())
+    if (QCoreApplication::instance() && !VCLatido::Hay())                    // else whoever runs it listens on this thread
         QMetaObject::invokeMethod(QCoreApplication::instance(), avisa, Qt::QueuedConnection);
     else
         avisa();

@@ -114,8 +114,11 @@ bool VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
         return false;
     // A trigger or a process that refuses may have said why, in the last progress report.
     constexpr unsigned short NegadaPorTrigger = 36, ProcesoNoEjecutable = 39;
-    if (!szMotivo.isEmpty() && !EnSilencio() && (m_nErrorRun == NegadaPorTrigger || m_nErrorRun == ProcesoNoEjecutable || EsDeshecha()))
+    if (!szMotivo.isEmpty() && !EnSilencio() && (m_nErrorRun == NegadaPorTrigger || m_nErrorRun == ProcesoNoEjecutable || EsDeshecha())) {
         GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, szMotivo, VCGestorMensajes::Aviso, 0);
+        if (!EsDeshecha())
+            return false;
+    }
     const QString szNombre = QString::fromUtf8(m_operacion.fila.pszNombre);
     if (m_pTabla && !EnSilencio())                       // this form tells the user that the session has ended
         SendMensajeErrorKrtl(*m_pTabla, szNombre, m_nErrorRun, VCGestorMensajes::Aviso);

@@ -1,6 +1,6 @@
 // The specimens of work on the server, as their user meets them.
-#include ""
 #include "road/clienteabierto.h"
+#include "shell/itemviews/vcfootview.h"
 #include <QTableView>
 
 class tst_MuestrasServidor : public QObject

@@ -53,8 +53,7 @@ QString VCEjecucion::GetNombreUsuario() const
 
 bool VCEjecucion::EsAdministrador() const
 {
-    auto const *pUsuario = dynamic_cast<VUser const *>(m_pCatalogo->GetUsuario(m_pSesion->nUsuario));
-    return pUsuario && pUsuario->isAdministrator();
+    return m_pCatalogo->EsAdministrador(m_pSesion->nUsuario);
 }
 
 VCAppServidor *VCEjecucion::GetApp()

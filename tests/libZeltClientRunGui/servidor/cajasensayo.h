@@ -20,8 +20,8 @@ inline QByteArray Anota(QByteArray const &baFormula, int nSangria = 0)
 inline QByteArray Espera(int nSangria = 0)
 {
     const QByteArray baLinea = '\n' + QByteArray(8 + nSangria, ' ');
-    return baLinea + "ModificarVariableGlobal | LLEGADAS | $LLEGADAS@tallerdat.kcd + 1"
-        + baLinea + "For | I | 0 | $SIGUE@tallerdat.kcd = 0 | 1" + baLinea + "    Esperar | 10";
+    return baLinea + "ModificarVariableGlobal | LLEGADAS | $tallerdat.kcd@LLEGADAS + 1"
+        + baLinea + "For | I | 0 | $tallerdat.kcd@SIGUE = 0 | 1" + baLinea + "    Esperar | 10";
 }
 
 inline VCMapObjeto *ConVariables(VCMapObjeto *pObjeto)
@@ -136,7 +136,7 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
     }
     De(EMITipoMapObjeto::Funcion, "DOBLE")->SetEstilos(VCMapObjeto::EjecutableRemoto);
     VCMapObjeto *pBusqueda = ConVariables(Busqueda(pCaja, "APUNTES", "DESDE", "Desde", "ID"));
-    pBusqueda->SetDataPropiedad(1, Formula("#IMPORTE >= I"));
+    pBusqueda->SetDataPropiedad(1, Formula("#IMPORTE > I - 1"));
 }
 
 // In a process of its own: the same boxes come back from the server. They pass for the workshop's.

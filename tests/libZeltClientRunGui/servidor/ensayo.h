@@ -20,12 +20,14 @@ public:
     }
     bool Abre()
     {
-        const QTemporaryDir cajas;
         qputenv("HOME", m_casa.path().toLocal8Bit());
         VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;
-        return QProcess::execute(QCoreApplication::applicationFilePath(), {"--boxes", cajas.path()}) == 0
-            && m_servidor.Verbo({"deploy", "Ensayo", cajas.path()}) == 0 && m_servidor.Verbo({"user", "ana"}) == 0
-            && m_servidor.Empieza() && Conecta();
+        static const QTemporaryDir cajas;
+        static ServidorPrueba modelo;                    // never runs: its data folder is copied
+        static const bool bModelo = QProcess::execute(QCoreApplication::applicationFilePath(), {"--boxes", cajas.path()}) == 0
+            && modelo.Verbo({"deploy", "Ensayo", cajas.path()}) == 0 && modelo.Verbo({"user", "ana"}) == 0;
+        return bModelo && QProcess::execute("cp", {"-a", modelo.GetSenda("."), m_servidor.GetSenda("")}) == 0 && m_servidor.Empieza()
+            && Conecta();
     }
     VCMainSucursalRunData *Datos() const { return m_pRaiz->GetSucursalDatos("tallerdat.kcd"); }
     static VCIdentificadorRef Ref(EMITipoMapObjeto eTipo, char const *pszID) { return Objeto(eTipo, pszID)->GetFullID(); }

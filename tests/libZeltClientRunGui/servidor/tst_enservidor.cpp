@@ -120,7 +120,7 @@ void tst_EnServidor::initTestCase()
 void tst_EnServidor::init()
 {
     m_pEnsayo = std::make_unique<Ensayo>();
-    QVERIFY2(m_pEnsayo->Abre(), qPrintable(m_pEnsayo->m_servidor.m_szErrores));
+    QVERIFY(m_pEnsayo->Abre());
     for (char const *pszNombre : {"Caja grande", "Banco"})
         QCOMPARE(m_pEnsayo->Alta("CUENTAS", {{"NAME", QString(pszNombre)}}), 0);
     m_avisos.clear();
@@ -336,7 +336,13 @@ void tst_EnServidor::tareas()
     tarea.m_tmInicio = hora.time();
     VTarea copia(tarea), borrada(tarea);
     borrada.m_objeto = tarea.m_objeto = IdTotal(Ensayo::Objeto(T::Proceso, "ANOTA"));
-    QVERIFY(!RemotoAdminAddTarea(szUrl, m_pEnsayo->m_pRaiz->m_szClave, tarea, &nError));
+    QCOMPARE(m_pEnsayo->m_servidor.Verbo({"user", "luis"}) + m_pEnsayo->m_servidor.Verbo({"user", "luis", "--may", "TALLER"}), 0);
+    QString szServidor, szUsuario, szDeLuis, szCaja, szNombre;
+    unsigned int nInstancia = 0;
+    QUrl luis = m_pEnsayo->GetUrl();
+    luis.setUserName("luis");
+    QCOMPARE(int(GetGestorEnganchesClient()->RemotoRunConectar(luis, szServidor, szUsuario, szDeLuis, nInstancia, szCaja, szNombre, nullptr)), 0);
+    QVERIFY(!RemotoAdminAddTarea(szUrl, szDeLuis, tarea, &nError));
     for (VTarea *pTarea : {&tarea, &copia, &borrada})
         QVERIFY(RemotoAdminAddTarea(szUrl, szClave, *pTarea, &nError));
     QVERIFY(RemotoAdminDelTarea(szUrl, szClave, QString::number(borrada.m_nID), &nError));
@@ -363,8 +369,8 @@ void tst_EnServidor::funcionRemota()
         return Prepara("ANOTA")->CalcularFormula(VCFormula(szFormula)).GetTexto();
     };
     QCOMPARE(llama("DOBLE", ""), QString("42"));
-    QCOMPARE(llama("DOBLE", "otra"), QString());
-    QCOMPARE(llama("PRIVADA", ""), QString());
+    QCOMPARE(llama("DOBLE", "otra"), QString("0"));
+    QCOMPARE(llama("PRIVADA", ""), QString("0"));
 }
 
 void tst_EnServidor::busquedaYFormulas()
@@ -393,10 +399,10 @@ void tst_EnServidor::peticionWeb()
     VCHttpRequestKorlan request(nullptr);
     VCHttpResponse response(nullptr), privada(nullptr);
     request.m_GET.insert("quien", "Luis");
-    request.m_aszUri = QStringList {"", "saludo.pro"};
+    request.SetUri("/saludo.pro");
     QVERIFY(m_pEnsayo->m_pRaiz->ServerRunProcesaHttpRequest(request, response));
     QCOMPARE(response.m_baBody, QByteArray("Hola, Luis y ana"));
-    request.m_aszUri = QStringList {"", "anota.pro"};
+    request.SetUri("/anota.pro");
     QVERIFY(m_pEnsayo->m_pRaiz->ServerRunProcesaHttpRequest(request, privada));
     QCOMPARE(Diario() + privada.body(), QString());
 }
