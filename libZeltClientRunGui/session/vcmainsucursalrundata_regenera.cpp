@@ -20,7 +20,7 @@ struct VCRegeneracion
 
 static QString NombreOId(VCMapObjeto const *pObjeto, VCIdentificadorPrimario const &id)
 {
-    return pObjeto ? pObjeto->GetNombre() : id.GetTexto();
+    return pObjeto && !pObjeto->GetNombre().isEmpty() ? pObjeto->GetNombre() : id.GetTexto();
 }
 
 // The first character of a progress text names the phase.

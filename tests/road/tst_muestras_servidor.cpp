@@ -7,7 +7,8 @@ class tst_MuestrasServidor : public QObject
 {
     Q_OBJECT
 private slots:
-    void initTestCase() { QVERIFY(m_cliente.AbreMuestras()); }
+    void initTestCase();
+    void init() { m_avisos.clear(); }
     void triggersDelAlmacen();
     void indiceComplejo();
     void procesoYPie();
@@ -19,7 +20,21 @@ private:
     QTableView *Rejilla() const { return m_cliente.Ventana()->GetCurrentView()->findChild<QTableView *>(); }
     int Existencias(int nRepuesto) const { return m_cliente.OtroClienteLee({"REPUESTOS", QString::number(nRepuesto), "EXISTENCIAS"}).toInt(); }
     ClienteAbierto m_cliente;
+    QStringList m_avisos;                                 // each is accepted as it comes
+    QTimer m_reloj;
 };
+
+void tst_MuestrasServidor::initTestCase()
+{
+    QVERIFY(m_cliente.AbreMuestras());
+    connect(&m_reloj, &QTimer::timeout, [this] {
+        if (auto *pAviso = qobject_cast<QMessageBox *>(QApplication::activeModalWidget())) {
+            m_avisos.append(pAviso->text());
+            pAviso->accept();
+        }
+    });
+    m_reloj.start(10);
+}
 
 void tst_MuestrasServidor::triggersDelAlmacen()
 {
@@ -27,7 +42,6 @@ void tst_MuestrasServidor::triggersDelAlmacen()
     m_cliente.Elige("Movimientos de almacén");
     QAbstractItemModel const *pModelo = Rejilla()->model();
     QTRY_COMPARE(pModelo->index(0, 1).data().toString(), QString("30"));
-    QString szAviso;
     AlAbrirDialogo([&](QWidget *pFicha) {
         QAbstractSpinBox *pCantidad = pFicha->findChildren<QAbstractSpinBox *>().last();
         const auto acepta = [&](char const *pszCantidad) {
@@ -37,16 +51,14 @@ void tst_MuestrasServidor::triggersDelAlmacen()
             QTest::keyClick(pCantidad, Qt::Key_Tab);
             Boton(pFicha, "Aceptar")->click();
         };
-        AlAvisar(szAviso);
         acepta("0");
-        QTRY_VERIFY(!szAviso.isEmpty());
         QCOMPARE(Existencias(1), 81);
         acepta("35");
     });
     Rejilla()->setCurrentIndex(pModelo->index(0, 0));
     QTest::keyClick(Rejilla(), Qt::Key_Return);
     QTRY_COMPARE(pModelo->index(1, 2).data().toString(), QString("86"));
-    QVERIFY2(szAviso.contains("La cantidad de un movimiento no puede ser 0"), qPrintable(szAviso));
+    QCOMPARE(m_avisos.value(0), QString("La cantidad de un movimiento no puede ser 0"));
 }
 
 void tst_MuestrasServidor::indiceComplejo()
@@ -60,27 +72,16 @@ void tst_MuestrasServidor::indiceComplejo()
 
 void tst_MuestrasServidor::procesoYPie()
 {
-    QString szAviso;
-    AlAvisar(szAviso);
     m_cliente.Elige("Importe de todas las líneas");
-    QCOMPARE(szAviso.remove(QRegularExpression("\\D")), QString("12479855"));
+    QCOMPARE(m_avisos.value(0).remove(QRegularExpression("\\D")), QString("12479855"));
     m_cliente.Elige("Líneas con el total del servidor");
     QTRY_COMPARE(m_cliente.Ventana()->GetCurrentView()->findChild<VCFootView *>()->model()->headerData(2, Qt::Horizontal).toString(), QString("124.798,55"));
 }
 
 void tst_MuestrasServidor::regenera()
 {
-    QString szAviso;
-    QTimer reloj;
-    connect(&reloj, &QTimer::timeout, [&] {
-        if (auto *pAviso = qobject_cast<QMessageBox *>(QApplication::activeModalWidget())) {
-            szAviso = pAviso->text();
-            pAviso->accept();
-        }
-    });
-    reloj.start(10);
     m_cliente.Elige("Regenerar los clientes");
-    QCOMPARE(szAviso, QString("Tabla regenerada"));
+    QCOMPARE(m_avisos, QStringList("Tabla regenerada"));
 }
 
 void tst_MuestrasServidor::colaYTareaTrasReiniciar()

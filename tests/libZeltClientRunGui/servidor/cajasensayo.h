@@ -107,6 +107,11 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
     proceso("ENCARGA", "CrearManejadorObjeto | otro | ANOTA\nSetVariableLocalObjeto | otro | TEXTO | \"encargo\"\nDispararObjeto | otro | 3");
     proceso("SIN_FONDO", Anota("\"uno\""));
     Escribe(De(EMITipoMapObjeto::Proceso, "SIN_FONDO"), "EjecutarProceso | SIN_FONDO | 0");
+    proceso("LLENA", R"(
+        For | I | 0 | I < 3000 | 1
+            CrearNuevaFichaMemoria | ficha | SIN_TRIGGER
+                ModificarCampo | NAME | "Ficha " + (I * 7 % 3001)
+            AltaFicha | ficha)");
     proceso("SIN_FIN", R"(
         CargarLista | CUENTAS | ID | 1
             RecorrerListaLecturaEscritura

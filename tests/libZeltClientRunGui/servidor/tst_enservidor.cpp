@@ -3,11 +3,14 @@
 #include "processes/data/vcindicebuscado.h"
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcrunvariables.h"
+#include "protocol/llamadaremota.h"
 #include "protocol/remototareas.h"
 #include "protocol/vtarea.h"
+#include "protocol/vtareadinamica.h"
 #include "services/http/vchttprequestkorlan.h"
 #include "services/http/vchttpresponse.h"
 #include <QApplication>
+#include <QProgressDialog>
 
 using T = EMITipoMapObjeto;
 
@@ -42,6 +45,7 @@ private slots:
     void busquedaYFormulas();
     void peticionWeb();
     void indicesComplejos();
+    void regeneracionInterrumpida();
     void pluralesSinRepetir();
     void globalesEntreHilos();
 
@@ -307,6 +311,21 @@ void tst_EnServidor::colaEnOrden()
     QTRY_COMPARE(m_pEnsayo->Global("LLEGADAS"), 1);
     QTest::qWait(200);
     QCOMPARE(Diario(), QString("uno"));
+    QString szEstado;
+    const QString szClave = m_pEnsayo->m_pRaiz->m_szClave;
+    static const VCFilaLlamada fila {"Cola", 'A', 63, eFormaAdmin};
+    QVERIFY(VCLlamadaRemota(fila, m_pEnsayo->m_servidor.GetUrl(), szClave).Param(szClave).Ejecuta({}, [&](VCKrtlBlockingSocket &s) {
+        unsigned int n = 0;
+        s.ReadResponse(n);
+        szEstado = QString::number(n);
+        for (int i = 0; i < 2; i++) {
+            szEstado += " /";
+            s.ReadResponse(n);
+            for (VTareaDinamica tarea; n-- > 0; szEstado += ' ' + tarea.m_szTexto)
+                s.ReadResponse(tarea);
+        }
+    }));
+    QCOMPARE(szEstado, QString("40 / ENCARGA NIEGA ANOTA ANOTA / LENTO"));
     m_pEnsayo->PonGlobal("SIGUE", 1);
     QTRY_COMPARE(Diario(), QString("uno, dos, tres de ana, cuatro de ana, encargo de ana"));
 }
@@ -445,6 +464,42 @@ void tst_EnServidor::indicesComplejos()
     m_pEnsayo->m_servidor.Mata();
     QVERIFY(m_pEnsayo->m_servidor.Empieza());
     QCOMPARE(busca("POR_CUENTA", {}), QString("2 1"));
+}
+
+// By its user, then by the server's death.
+void tst_EnServidor::regeneracionInterrumpida()
+{
+    QVERIFY(Ejecuta("LLENA"));
+    const auto porNombre = [this] {
+        const std::unique_ptr<VCProcesadorLista> pLista(m_pEnsayo->Lista("SIN_TRIGGER", "NAME", nullptr));
+        return pLista ? Numeros(pLista->GetTabladir()) : QString();
+    };
+    const QString szAntes = porNombre();
+    QCOMPARE(szAntes.count(' '), 2999);
+    const auto regenera = [this](bool bProgreso) { return m_pEnsayo->Datos()->RegenerarIndicesTabla(Id("SIN_TRIGGER"), bProgreso, nullptr); };
+    QTimer usuario;
+    connect(&usuario, &QTimer::timeout, [] {
+        for (QWidget *pVentana : QApplication::topLevelWidgets()) {
+            if (auto *pDialogo = qobject_cast<QProgressDialog *>(pVentana))
+                pDialogo->cancel();
+        }
+    });
+    usuario.start(0);
+    QVERIFY(!regenera(true));
+    usuario.stop();
+    QCOMPARE(porNombre(), szAntes);
+
+    Aparte sinParar([&] {
+        while (regenera(false)) { }
+        return true;
+    });
+    QTest::qWait(300);
+    m_pEnsayo->m_servidor.Mata();
+    sinParar.Espera();
+    QVERIFY(m_pEnsayo->m_servidor.Empieza() && m_pEnsayo->Conecta());
+    QCOMPARE(porNombre(), szAntes);
+    QVERIFY(regenera(true));
+    QCOMPARE(porNombre(), szAntes);
 }
 
 void tst_EnServidor::pluralesSinRepetir()
