@@ -108,7 +108,8 @@ bool VCEjecucionBusqueda::Busca(VCMapObjeto const *pBusqueda, VCTabladir &tablad
     return true;
 }
 
-VCProcesador *EjecutarBusqueda(VCMapObjeto const *pBusqueda, VCProcesador &contexto, std::function<bool(VCProcesadorFichaDatos &)> const &pregunta)
+VCProcesador *EjecutarBusqueda(VCMapObjeto const *pBusqueda, VCProcesador &contexto,
+                               std::function<bool(VCProcesadorFichaDatos &)> const &pregunta)
 {
     VCEntornoDatos &entorno = *dynamic_cast<VCConEntorno &>(contexto).GetEntorno();
     std::unique_ptr<VCFichaDatos> pFicha(entorno.CreaFicha(static_cast<VCMapObjDeTabla const *>(pBusqueda)->GetTablaAsociada()));

@@ -87,7 +87,8 @@ VCProcesador *ProcesadorDatos_CargarLista(VCEntornoDatos &entorno, VCIdentificad
     return CargaDeIndice(entorno, VCIndiceBuscado(entorno, tabla, idIndice), valores);
 }
 
-VCProcesador *ProcesadorDatos_CargarListaIndiceComplejo(VCEntornoDatos &entorno, VCIdentificadorRef const &indice, QList<VCDato> const &valores)
+VCProcesador *ProcesadorDatos_CargarListaIndiceComplejo(VCEntornoDatos &entorno, VCIdentificadorRef const &indice,
+                                                        QList<VCDato> const &valores)
 {
     return CargaDeIndice(entorno, VCIndiceBuscado(entorno, indice), valores);
 }

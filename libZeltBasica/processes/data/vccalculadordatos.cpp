@@ -52,7 +52,10 @@ VCDato VCCalculadorDatos::GetCampo(VCIdentificadorPrimario const &idExtension, Q
 }
 
 VCDato VCCalculadorDatos::GetCampo(QString const &szRuta) { return GetCampo(VCIdentificadorPrimario(), szRuta); }
-VCDato VCCalculadorDatos::GetCampo(QString const &szRuta, QString const &szFormato) { return GetCampo(VCIdentificadorPrimario(), szRuta, szFormato); }
+VCDato VCCalculadorDatos::GetCampo(QString const &szRuta, QString const &szFormato)
+{
+    return GetCampo(VCIdentificadorPrimario(), szRuta, szFormato);
+}
 
 void VCCalculadorDatos::GetCampo(int nCampo, QString &szTexto) const
 {
@@ -99,7 +102,8 @@ bool VCCalculadorDatos::HaCambiadoCampo(VCIdentificadorPrimario const &idExtensi
 
 VCDato VCCalculadorDatos::GetOldCampo(QString const &szCampo)
 {
-    return m_pFicha ? GetOldCampo(m_pFicha->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario(szCampo))) : VCDato();
+    const VCIdentificadorPrimario id(szCampo);
+    return m_pFicha ? GetOldCampo(m_pFicha->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, id)) : VCDato();
 }
 
 VCDato VCCalculadorDatos::GetOldCampo(int nCampo)

@@ -117,7 +117,8 @@ QString VCFichaDatos::TextoObjeto(int nCampo)
 
 static QString TextoCalculado(VCMapObjeto const *pCampo, VCDato const &dato)
 {
-    return GetTipoCampo(pCampo) == EMITipoCampo::FormulaNumerica ? dato.GetValor().toString(GetDecimalesCampo(pCampo), false) : dato.GetTexto();
+    return GetTipoCampo(pCampo) == EMITipoCampo::FormulaNumerica
+        ? dato.GetValor().toString(GetDecimalesCampo(pCampo), false) : dato.GetTexto();
 }
 
 void VCFichaDatos::GetCampo(int nCampo, QString &szTexto)
@@ -435,7 +436,8 @@ bool VCFichaDatos::BuscaLockLeeCodigo(unsigned int nTransaccion)
     VCMapObjeto const *pIndice = GetIndiceCodigo(GetMapTabla());
     char const *pClave = pIndice ? GetClaveCodigo() : nullptr;
     const QByteArray clave = pClave ? QByteArray(pClave, GetKeylenCodigo()) : QByteArray();
-    const bool bHallada = pClave && m_pDatos->BusLockLee(nTransaccion, m_idTabla, pIndice->GetIdentificador(), clave.constData(), m_pRegistro);
+    const bool bHallada = pClave && m_pDatos->BusLockLee(nTransaccion, m_idTabla, pIndice->GetIdentificador(),
+                                                         clave.constData(), m_pRegistro);
     if (!bHallada)
         VCFicha::Init();
     AvisaSiCambia(nAntes);
@@ -446,7 +448,8 @@ bool VCFichaDatos::BuscaLeeKeyCodigo(QByteArray const &clave)
 {
     const unsigned int nAntes = GetPosicion();
     VCMapObjeto const *pIndice = GetIndiceCodigo(GetMapTabla());
-    if (!pIndice || clave.size() < GetKeylenCodigo() || !m_pDatos->BusLee(m_idTabla, pIndice->GetIdentificador(), clave.constData(), m_pRegistro))
+    if (!pIndice || clave.size() < GetKeylenCodigo()
+        || !m_pDatos->BusLee(m_idTabla, pIndice->GetIdentificador(), clave.constData(), m_pRegistro))
         return Vacia();
     AvisaSiCambia(nAntes);
     return true;

@@ -171,7 +171,8 @@ unsigned int VCFichaDatos::BuscaPunteroSingularPluralIndice(int nCampo)
     VCMapObjeto const *pCampo = ::GetCampo(GetMapTabla(), nCampo);
     auto *pMaestro = pCampo ? static_cast<VCFichaDatos *>(GetFichaMaestro(pCampo->GetIdentificador())) : nullptr;
     VCIdentificadorPrimario idTabla, idIndice;
-    VCAccesoDatos *pDatos = pMaestro ? m_pDatos->GetInfoHistorico(m_idTabla, GetIDHistoricoDeSingularCampo(pCampo), idTabla, idIndice) : nullptr;
+    VCAccesoDatos *pDatos = pMaestro
+        ? m_pDatos->GetInfoHistorico(m_idTabla, GetIDHistoricoDeSingularCampo(pCampo), idTabla, idIndice) : nullptr;
     VCMapObjeto const *pIndice = pDatos ? pMaestro->GetMapTabla()->GetObjeto(EMITipoMapObjeto::Indice, idIndice) : nullptr;
     char const *pClaveCodigo = pIndice ? GetClaveCodigo() : nullptr;
     if (!pClaveCodigo)

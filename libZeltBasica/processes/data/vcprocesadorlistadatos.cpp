@@ -151,7 +151,8 @@ void VCProcesadorListaDatos::ModificaTodas(VCFormula const *pCondicion, VCIdenti
     } catch (VCTransaccionException const &) {
         if (!bPropia)
             throw;
-        GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, tr("La transacción %1 ha sido deshecha").arg(szNombre), VCGestorMensajes::Aviso, 0);
+        GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, tr("La transacción %1 ha sido deshecha").arg(szNombre),
+                                  VCGestorMensajes::Aviso, 0);
         return;
     }
     deshace.dismiss();

@@ -27,7 +27,8 @@ static unsigned short DeTabla(VCPeticion &peticion, int nParam, Busqueda &busque
     busqueda.pTabla = Tabla(peticion, nParam);
     if (!busqueda.pTabla)
         return eTablaDesconocida;
-    busqueda.nIndice = busqueda.pTabla->pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Indice, VCIdentificadorPrimario(peticion.Param(nParam + 1)));
+    busqueda.nIndice = busqueda.pTabla->pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Indice,
+                                                                 VCIdentificadorPrimario(peticion.Param(nParam + 1)));
     if (busqueda.nIndice < 0)
         return eIndiceDesconocido;
     busqueda.pIndice = peticion.servidor.m_fichas.GetIndice(*busqueda.pTabla, busqueda.nIndice);

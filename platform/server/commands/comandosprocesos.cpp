@@ -97,7 +97,8 @@ template <EMIOrigenDeDatos eOrigen> static unsigned short EjecutaProceso(VCPetic
     VCProcesadorDestroyer pProcesador;
     unsigned short nError = LeeEncargo(peticion, 1, eOrigen).Prepara(ejecucion, pProcesador);
     if (nError == eBien)
-        nError = transaccion ? EjecutaEnPrestada(ejecucion, *pProcesador, transaccion->m_pTransaccion) : VCEncargo::Ejecuta(ejecucion, *pProcesador);
+        nError = transaccion ? EjecutaEnPrestada(ejecucion, *pProcesador, transaccion->m_pTransaccion)
+                             : VCEncargo::Ejecuta(ejecucion, *pProcesador);
     if (nError != eBien)
         return ejecucion.Explica(nError);
     peticion.conexion.AddToEnvio(pProcesador->m_datoRetorno);
@@ -246,7 +247,8 @@ static bool EsFormulaAdmitida(VCEjecucion &ejecucion, VCFormula const &formula)
     QList<qint32> const &instancias = ejecucion.GetInstancias();
     return std::any_of(instancias.begin(), instancias.end(), [&](qint32 nInstancia) {
         return ejecucion.m_servidor.m_almacen.Valor(QStringLiteral("SELECT instr(bytes, ?) FROM cajas WHERE caja = ?"),
-                                                    {ImagenKrtl(formula.GetFormula()), ejecucion.m_pCatalogo->m_instancias.value(nInstancia).szCaja})
+                                                    {ImagenKrtl(formula.GetFormula()),
+                                                     ejecucion.m_pCatalogo->m_instancias.value(nInstancia).szCaja})
             .toBool();
     });
 }

@@ -42,14 +42,16 @@ void VCColas::Empieza()
     VCAlmacen &almacen = m_servidor.m_almacen;
     QList<TrabajoPtr> trabajos;
     VCEscritura escritura(almacen);
-    for (VCConsulta fila(almacen, QStringLiteral("DELETE FROM encargos WHERE arranques >= ? RETURNING proceso"), {nMaximoArranques}); fila.next();)
+    for (VCConsulta fila(almacen, QStringLiteral("DELETE FROM encargos WHERE arranques >= ? RETURNING proceso"),
+                         {nMaximoArranques}); fila.next();)
         m_servidor.Avisa(QStringLiteral("Process %1 is dropped: the server has died too often while it ran").arg(fila.value(0).toString()));
     almacen.Haz(QStringLiteral("UPDATE encargos SET arranques = arranques + 1 WHERE numero IN (SELECT min(numero) FROM encargos GROUP BY cola)"), {});
     for (VCConsulta fila(almacen, QStringLiteral("SELECT numero, cola, sesion, usuario, instancia, tarea, proceso, origen, entrada, variables"
                                                  " FROM encargos ORDER BY numero"), {}); fila.next();) {
         const TrabajoPtr pTrabajo = std::make_shared<Trabajo>();
         pTrabajo->nNumero = fila.value(0).toLongLong();
-        pTrabajo->autor = {fila.value(1).toUInt(), fila.value(2).toUInt(), fila.value(3).toUInt(), fila.value(4).toInt(), fila.value(5).toInt()};
+        pTrabajo->autor = {fila.value(1).toUInt(), fila.value(2).toUInt(), fila.value(3).toUInt(), fila.value(4).toInt(),
+                           fila.value(5).toInt()};
         pTrabajo->encargo = {fila.value(6).toString(), EMIOrigenDeDatos(fila.value(7).toInt()), fila.value(8).toByteArray(),
                              fila.value(9).toByteArray()};
         trabajos.append(pTrabajo);

@@ -149,8 +149,16 @@ bool VCDatosServidor::Escribe(Escritura escribe, unsigned int nTransaccion, VCRe
     return Resulta(pRegistro, nError);
 }
 
-bool VCDatosServidor::AgregarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) { return Escribe(&VCFichas::Alta, nTransaccion, pRegistro); }
-bool VCDatosServidor::ModificarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) { return Escribe(&VCFichas::Modifica, nTransaccion, pRegistro); }
+bool VCDatosServidor::AgregarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
+{
+    return Escribe(&VCFichas::Alta, nTransaccion, pRegistro);
+}
+
+bool VCDatosServidor::ModificarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
+{
+    return Escribe(&VCFichas::Modifica, nTransaccion, pRegistro);
+}
+
 bool VCDatosServidor::ModificarRegistroNoAsegurado(VCRegistro *pRegistro) { return Escribe(&VCFichas::Mezcla, 0, pRegistro); }
 
 bool VCDatosServidor::Borra(unsigned int nTransaccion, VCRegistro *pRegistro, bool bActualiza)

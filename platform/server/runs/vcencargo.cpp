@@ -50,7 +50,8 @@ unsigned short VCEncargo::Prepara(VCEjecucion &ejecucion, VCProcesadorDestroyer 
         if (pProceso->GetOrigen(tabla) != eOrigen)
             return eOrigenIncorrecto;
         const bool bFicha = eOrigen == EMIOrigenDeDatos::Ficha;
-        pProcesador.reset(bFicha ? ProcesadorDatos_CrearProcesadorFicha(ejecucion, tabla) : ProcesadorDatos_CrearProcesadorLista(ejecucion, tabla));
+        pProcesador.reset(bFicha ? ProcesadorDatos_CrearProcesadorFicha(ejecucion, tabla)
+                                 : ProcesadorDatos_CrearProcesadorLista(ejecucion, tabla));
         if (!pProcesador->GetFicha()->m_pRegistro)
             return eTablaDesconocida;
         pProcesador->InitObjetoMain(pProceso);

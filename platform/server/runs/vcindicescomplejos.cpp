@@ -172,7 +172,8 @@ void VCIndicesComplejos::Indice::Sustituye(Origenes const &origenes, VCEntradasC
         avance('1', 0);
     std::vector<quint32> orden(nuevas.GetCuenta());
     std::iota(orden.begin(), orden.end(), 0);
-    std::sort(orden.begin(), orden.end(), [&](quint32 a, quint32 b) { return memcmp(nuevas.GetEntrada(a), nuevas.GetEntrada(b), nLongitud) < 0; });
+    std::sort(orden.begin(), orden.end(),
+              [&](quint32 a, quint32 b) { return memcmp(nuevas.GetEntrada(a), nuevas.GetEntrada(b), nLongitud) < 0; });
     if (avance)
         avance('2', 0);
     VCEntradasComplejo const &viejas = *m_pEntradas;

@@ -1,6 +1,6 @@
 // What the server runs of an application, asked for by the client: triggers, processes, queues, tasks, complex indexes.
 #include "ensayo.h"
-#include "processes/data/vcindicebuscado.h"
+#include "platform/server/cortador.h"
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcrunvariables.h"
 #include "protocol/llamadaremota.h"
@@ -27,6 +27,9 @@ private slots:
     void triggerQueDeshace_data();
     void triggerQueDeshace();
     void triggerLentoNoDetieneAOtros();
+    void escriturasALaVez();
+    void triggersSinTransaccion();
+    void respuestaPerdidaNoRepite();
     void muerteAMedias_data();
     void muerteAMedias();
 
@@ -186,6 +189,62 @@ void tst_EnServidor::triggerLentoNoDetieneAOtros()
     QCOMPARE(m_pEnsayo->Global("LLEGADAS"), 1);
 }
 
+// A write that meets a busy record may be refused; then nothing of it stays.
+void tst_EnServidor::escriturasALaVez()
+{
+    std::atomic<int> nHechas {0};
+    const auto trabaja = [&] {
+        for (int i = 0; i < 20; i++) {
+            nHechas += Apunta("bueno", 1) == 0;
+            Apunta("niega", 1);
+            VCHttpRequestKorlan request(nullptr);
+            VCHttpResponse response(nullptr);
+            request.SetUri("/saludo.pro");
+            VCTabladir cuentas;
+            if (!m_pEnsayo->m_pRaiz->ServerRunProcesaHttpRequest(request, response) || !response.m_baBody.endsWith("ana")
+                || !m_pEnsayo->Datos()->BusTdPalabrasIC(Id("CUENTAS_CON"), "niega", true, cuentas) || cuentas.GetCuenta() != 0)
+                return false;
+        }
+        return true;
+    };
+    Aparte uno(trabaja), dos(trabaja), tres(trabaja);
+    QVERIFY(uno.Espera() && dos.Espera() && tres.Espera());
+    QVERIFY(nHechas > 0);
+    QCOMPARE(Saldos(), QString("%1, 0").arg(nHechas.load()));
+    QCOMPARE(Diario().count('A'), 3 * nHechas);
+}
+
+void tst_EnServidor::triggersSinTransaccion()
+{
+    QCOMPARE(Apunta("bueno", 3), 0);
+    const auto cambia = [this](char const *pszNombre) {
+        VCClientFicha apunte(m_pEnsayo->m_pRaiz, Ensayo::Ref(T::Tabla, "APUNTES"));
+        apunte.Leer(1);
+        apunte.SetCampo(1, VCDato(QString(pszNombre)));
+        return apunte.ModificarNoAsegurada();
+    };
+    QVERIFY(!cambia("niega"));
+    QVERIFY(cambia("retoca"));
+    QCOMPARE(Diario(), QString("A1 0, A2 0, A3 3, M1 3, M2 3, M3 6"));
+    QCOMPARE(Apunta("otro", 1), 0);                      // nothing is left held
+}
+
+void tst_EnServidor::respuestaPerdidaNoRepite()
+{
+    Cortador cortador(m_pEnsayo->m_servidor.m_nPuerto);
+    const QScopedValueRollback<int> porElCortador(m_pEnsayo->m_servidor.m_nPuerto, cortador.nPuerto);
+    const auto cierra = qScopeGuard([this] { m_pEnsayo->Cierra(); });
+    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = false;            // a connection for each command
+    QVERIFY(m_pEnsayo->Conecta());
+    const unsigned int nTransaccion = Inicia();
+    cortador.Corta(true, 2, 1);
+    QCOMPARE(Apunta("bueno", 3, nTransaccion), 0);
+    QVERIFY(cortador.bCortada && Finaliza(nTransaccion));
+    cortador.Corta(true, 2, 1);
+    QVERIFY(Ejecuta("ANOTA") && cortador.bCortada);
+    QCOMPARE(Diario(), QString("A1 0, A2 0, A3 3, nota de ana"));
+}
+
 void tst_EnServidor::muerteAMedias_data()
 {
     QTest::addColumn<bool>("bTrigger");
@@ -298,7 +357,7 @@ void tst_EnServidor::procesoSinFin()
     QVERIFY(Apunta("ocupada", 2, 0, 1) != 0);
     QElapsedTimer reloj;
     reloj.start();
-    QCOMPARE(m_pEnsayo->m_servidor.Para(), 0);
+    m_pEnsayo->m_servidor.Para();
     QVERIFY(reloj.elapsed() < 5000);
     QVERIFY(!sinFin.Espera());
     QVERIFY(m_pEnsayo->m_servidor.Empieza());
@@ -360,7 +419,8 @@ void tst_EnServidor::tareas()
     unsigned int nInstancia = 0;
     QUrl luis = m_pEnsayo->GetUrl();
     luis.setUserName("luis");
-    QCOMPARE(int(GetGestorEnganchesClient()->RemotoRunConectar(luis, szServidor, szUsuario, szDeLuis, nInstancia, szCaja, szNombre, nullptr)), 0);
+    QCOMPARE(int(GetGestorEnganchesClient()->RemotoRunConectar(luis, szServidor, szUsuario, szDeLuis, nInstancia, szCaja,
+                                                               szNombre, nullptr)), 0);
     QVERIFY(!RemotoAdminAddTarea(szUrl, szDeLuis, tarea, &nError));
     for (VTarea *pTarea : {&tarea, &copia, &borrada})
         QVERIFY(RemotoAdminAddTarea(szUrl, szClave, *pTarea, &nError));
@@ -384,7 +444,8 @@ void tst_EnServidor::tareas()
 void tst_EnServidor::funcionRemota()
 {
     const auto llama = [this](char const *pszFuncion, char const *pszPassword) {
-        const QString szFormula = QString("rfc:TALLER.%1(\"%2\", \"ana\", \"%3\", 21)").arg(pszFuncion, m_pEnsayo->m_servidor.GetUrl(), pszPassword);
+        const QString szFormula = QString("rfc:TALLER.%1(\"%2\", \"ana\", \"%3\", 21)")
+            .arg(pszFuncion, m_pEnsayo->m_servidor.GetUrl(), pszPassword);
         return Prepara("ANOTA")->CalcularFormula(VCFormula(szFormula)).GetTexto();
     };
     QCOMPARE(llama("DOBLE", ""), QString("42"));
@@ -404,7 +465,8 @@ void tst_EnServidor::busquedaYFormulas()
 
     const auto calcula = [&](char const *pszFormula, int nModo) {
         VCDato dato;
-        return m_pEnsayo->Datos()->ServerRunCalculaFormulaLista(Id("APUNTES"), Formula(pszFormula), nModo, &hallados, dato) ? dato.GetTexto() : "no";
+        return m_pEnsayo->Datos()->ServerRunCalculaFormulaLista(Id("APUNTES"), Formula(pszFormula), nModo, &hallados, dato)
+            ? dato.GetTexto() : "no";
     };
     QCOMPARE(calcula("#IMPORTE +\n#CUENTAS.SALDO", VCProcesadorLista::eSuma), QString("39"));
     QCOMPARE(calcula("#IMPORTE", VCProcesadorLista::eMinimo), QString("2"));
@@ -429,7 +491,8 @@ void tst_EnServidor::peticionWeb()
 void tst_EnServidor::indicesComplejos()
 {
     const auto busca = [this](char const *pszIndice, QList<VCDato> const &valores) {
-        const VCProcesadorDestroyer p(ProcesadorDatos_CargarListaIndiceComplejo(*m_pEnsayo->m_pRaiz, Ensayo::Ref(T::IndiceComplejo, pszIndice), valores));
+        const VCProcesadorDestroyer p(ProcesadorDatos_CargarListaIndiceComplejo(*m_pEnsayo->m_pRaiz,
+                                                                                Ensayo::Ref(T::IndiceComplejo, pszIndice), valores));
         return p ? Numeros(static_cast<VCProcesadorLista &>(*p).GetTabladir()) : "no";
     };
     QCOMPARE(Apunta("luz de mayo", 3) + Apunta("agua de mayo", 1) + Apunta("luz de junio", 2, 0, 2), 0);

@@ -6,14 +6,16 @@
 static void CreaOrdenesDeGarcia(VCMuestrario &m)
 {
     VCMapObjeto *pIndice = IndiceComplejo(m.pDatos, "ORDENES", "PALABRAS_CLIENTE", EMITipoIndice::Palabras, {"#CLIENTES.NAME"});
-    VCMapObjeto *pBusqueda = DeTabla(m.pAplicacion, EMITipoMapObjeto::Busqueda, "ORDENES", "BUS_GARCIA", "Órdenes de los García|Orders of the Garcías");
+    VCMapObjeto *pBusqueda = DeTabla(m.pAplicacion, EMITipoMapObjeto::Busqueda, "ORDENES", "BUS_GARCIA",
+                                     "Órdenes de los García|Orders of the Garcías");
     VCMapObjeto *pComponente = pBusqueda->NewObjeto(EMITipoMapObjeto::ComponenteBusqueda);
     pComponente->SetDataPropiedad(2, static_cast<signed char>(1));
     pComponente->SetDataPropiedad(4, pIndice->GetFullID());
     VCListaFormulas palabras;
     palabras.append(Formula("\"GARCIA\""));
     pComponente->SetDataPropiedad(7, palabras);
-    m.Entrada("Servidor|Server", "VER_GARCIA", "Órdenes de los García|Orders of the Garcías", {pBusqueda, De(EMITipoMapObjeto::Rejilla, "REJ_ORDENES")});
+    m.Entrada("Servidor|Server", "VER_GARCIA", "Órdenes de los García|Orders of the Garcías",
+              {pBusqueda, De(EMITipoMapObjeto::Rejilla, "REJ_ORDENES")});
 }
 
 static void CreaImporteDeLineas(VCMuestrario &m)
