@@ -60,8 +60,8 @@ static void MideScripts(TallerPrueba const &taller, VCMapCaja *pCaja)
                                                 "for (var i = 0, n = l.size(); i < n; i++) { var r = l.readAt(i);"
                                                 "s += r.fieldToInt('ID') + r.fieldToDouble('SALDO') + r.fieldToString('NAME').length; } n");
     std::printf("%s records\n", qPrintable(Corre(taller, pLee)));
-    Muestra("three fields of each record / three calls of a bare slot", MideRazon([&] { Corre(taller, pLee); }, [] {
-        CorreDesnudo("for (var i = 0, s = 0; i < 100000; i++) s += o.valor('ID') + o.valor('SALDO') + o.valor('NAME');");
+    Muestra("readAt and three fields of each record / four calls of a bare slot", MideRazon([&] { Corre(taller, pLee); }, [] {
+        CorreDesnudo("for (var i = 0, s = 0; i < 100000; i++) s += o.valor('') + o.valor('ID') + o.valor('SALDO') + o.valor('NAME');");
     }), 3);
 }
 

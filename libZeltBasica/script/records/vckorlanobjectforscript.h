@@ -15,16 +15,6 @@ public:
 public slots:
     QObject *tableInfo() const;
 
-    QString fieldToString(QString szIDCompuestoCampo) const;
-    double fieldToDouble(QString szIDCompuestoCampo) const;
-    int fieldToInt(QString szIDCompuestoCampo) const;
-    bool fieldToBool(QString szIDCompuestoCampo) const;
-    QDateTime fieldToDateTime(QString szIDCompuestoCampo) const;
-    QDate fieldToDate(QString szIDCompuestoCampo) const;
-    QTime fieldToTime(QString szIDCompuestoCampo) const;
-    bool isFieldEmpty(QString szIDCompuestoCampo) const;
-    bool isFieldModified(QString szIDCompuestoCampo) const;
-
     QString fieldToString(int nCampo) const;
     double fieldToDouble(int nCampo) const;
     int fieldToInt(int nCampo) const;
@@ -34,6 +24,17 @@ public slots:
     QTime fieldToTime(int nCampo) const;
     bool isFieldEmpty(int nCampo) const;
     bool isFieldModified(int nCampo) const;
+
+    // After those by position: the engine tries overloads from the last one, and stops at one that fits exactly.
+    QString fieldToString(QString szIDCompuestoCampo) const;
+    double fieldToDouble(QString szIDCompuestoCampo) const;
+    int fieldToInt(QString szIDCompuestoCampo) const;
+    bool fieldToBool(QString szIDCompuestoCampo) const;
+    QDateTime fieldToDateTime(QString szIDCompuestoCampo) const;
+    QDate fieldToDate(QString szIDCompuestoCampo) const;
+    QTime fieldToTime(QString szIDCompuestoCampo) const;
+    bool isFieldEmpty(QString szIDCompuestoCampo) const;
+    bool isFieldModified(QString szIDCompuestoCampo) const;
 
     QVariant calcDynamicFormula(QString szIDCompuestoCampo) const;          // a field whose content is a formula for its own table
 

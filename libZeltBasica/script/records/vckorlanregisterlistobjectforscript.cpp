@@ -271,8 +271,9 @@ void Lista::Adelanta(int nIndex)
         m_nFinAdelantadas = int(m_pProcesador->OptimizaLecturas(unsigned(nIndex)));
 }
 
-QObject *Lista::readAt(int nIndex)
+QObject *Lista::readAt(double dIndex)
 {
+    const int nIndex = qIsNaN(dIndex) ? 0 : int(qBound(-1.0, dIndex, double(INT_MAX)));
     Adelanta(nIndex);
     return LeeEn(nIndex, false);
 }

@@ -56,7 +56,8 @@ public slots:
     void cross(VCKorlanRegisterListObjectForScript *pVRL);
     void removeAt(int nIndex);
 
-    QObject *readAt(int nIndex);                          // always the same VRegister
+    // Always the same VRegister. With an int the engine would search all slots for a better fit, at each call.
+    QObject *readAt(double dIndex);
     QObject *readLockingAt(int nIndex);
     QObjectList multiSplit(QString szIdCompuestoCampo);   // a list for each value, titled with it
 
