@@ -54,12 +54,14 @@ static QScriptValue alertJS(QScriptContext *pContexto, QScriptEngine *pMotor)
 
 static QScriptValue confirmJS(QScriptContext *pContexto, QScriptEngine *pMotor)
 {
-    return QMessageBox::question(GetPadre(pMotor), TextoDeArgumento(pContexto, 1), TextoDeArgumento(pContexto, 0), QMessageBox::Yes | QMessageBox::No) == QMessageBox::Yes;
+    return QMessageBox::question(GetPadre(pMotor), TextoDeArgumento(pContexto, 1), TextoDeArgumento(pContexto, 0),
+                                 QMessageBox::Yes | QMessageBox::No) == QMessageBox::Yes;
 }
 
 static QScriptValue promptJS(QScriptContext *pContexto, QScriptEngine *pMotor)
 {
-    return QInputDialog::getText(GetPadre(pMotor), TextoDeArgumento(pContexto, 2), TextoDeArgumento(pContexto, 0), QLineEdit::Normal, TextoDeArgumento(pContexto, 1));
+    return QInputDialog::getText(GetPadre(pMotor), TextoDeArgumento(pContexto, 2), TextoDeArgumento(pContexto, 0), QLineEdit::Normal,
+                                 TextoDeArgumento(pContexto, 1));
 }
 
 // --- Classes -----------------------------------------------------------------------------------------------------------

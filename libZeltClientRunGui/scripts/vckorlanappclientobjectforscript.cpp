@@ -224,7 +224,8 @@ void AppCliente::printReport(ListaDeScript *pRegList, QString const &szIdRefRepo
 
 void AppCliente::printReportToPrinter(ListaDeScript *pRegList, QString const &szIdRefReport, QString const &szPrinterName, bool bHighRes)
 {
-    ImprimeParaScript(pRegList, szIdRefReport, [&](VCImpresorInformes &impresor) { return impresor.InitPrinterFromSysPrinter(szPrinterName, bHighRes); });
+    ImprimeParaScript(pRegList, szIdRefReport,
+                      [&](VCImpresorInformes &impresor) { return impresor.InitPrinterFromSysPrinter(szPrinterName, bHighRes); });
 }
 
 void AppCliente::printReportToFile(ListaDeScript *pRegList, QString const &szIdRefReport, QString const &szPath)

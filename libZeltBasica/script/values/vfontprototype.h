@@ -69,7 +69,7 @@ public slots:
     int weight() const { return Lee(&QFont::weight); }
     void setWeight(int nWeight) { Pon(&QFont::setWeight, qBound(0, nWeight, 99)); }
     int letterSpacing() const { return int(Lee(&QFont::letterSpacing)); }
-    void setLetterSpacing(int nLetterSpacingType, double nSpacing) { Pon(&QFont::setLetterSpacing, QFont::SpacingType(nLetterSpacingType), nSpacing); }
+    void setLetterSpacing(int nType, double nSpacing) { Pon(&QFont::setLetterSpacing, QFont::SpacingType(nType), nSpacing); }
     double wordSpacing() const { return Lee(&QFont::wordSpacing); }
     void setWordSpacing(double nSpacing) { Pon(&QFont::setWordSpacing, nSpacing); }
 

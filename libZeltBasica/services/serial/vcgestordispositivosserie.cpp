@@ -57,7 +57,11 @@ static QStringList PuertosNumerados(QStringList const &prefijos, int nPrimero, i
     return puertos;
 }
 
-void GestorSerie::GetPortsPosix(QStringList &puertos) { puertos = PuertosNumerados({"/dev/ttyS", "/dev/ttyUSB", "/dev/ttys"}, 0, 3) << "/dev/tty.usbserial"; }
+void GestorSerie::GetPortsPosix(QStringList &puertos)
+{
+    puertos = PuertosNumerados({"/dev/ttyS", "/dev/ttyUSB", "/dev/ttys"}, 0, 3) << "/dev/tty.usbserial";
+}
+
 void GestorSerie::GetPortsWindows(QStringList &puertos) { puertos = PuertosNumerados({"COM", "\\\\.\\COM"}, 1, 256); }
 
 static int OfreceCodigos(QList<int> &codigos, QList<int> const &ofrecidos, int nHabitual)

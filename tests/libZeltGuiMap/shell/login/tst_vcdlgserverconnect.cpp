@@ -1,4 +1,6 @@
 #include "platform/server/servidorprueba.h"
+#include "script/edit/vckorlanappeditobjectforscript.h"
+#include "script/marcoscript.h"
 #include "services/vcgestorenganchesclient.h"
 #include "shell/vcapplicationmap.h"
 #include "shell/login/vcdlgserverconnect.h"
@@ -141,12 +143,15 @@ private slots:
         QFile pagina(carpeta.filePath("Login2.qml"));
         QVERIFY(pagina.open(QIODevice::WriteOnly));
         pagina.write("import QtQuick 2.6\nimport VLogin 1.0\nItem { width: 240; height: 120; focus: true\n"
-                     "Component.onCompleted: theLogin.setWindowTitle('Taller')\n"
+                     "Component.onCompleted: theLogin.setWindowTitle(theApp.sysInfo() && theApp.stripHtml('<b>Taller</b>'))\n"
                      "Keys.onReturnPressed: { theLogin.setServer('srv'); theLogin.setUser('ana'); theLogin.setPassword(' clave ')\n"
                      "theLogin.accept(); theLogin.setWindowTitle(theLogin.errorConnect() + theLogin.errorText()) } }");
         pagina.close();
         VCApplicationMap app("Prueba");
         app.m_szLoginQmlLogin2 = pagina.fileName();
+        VCKorlanAppEditObjectForScript theApp(nullptr, nullptr);
+        SetAppGlobalForJavaScript(&theApp);
+        const auto retira = qScopeGuard([] { SetAppGlobalForJavaScript(nullptr); });
         int nRespuesta = 46;
         DlgPrueba dlg("krtl://uno", "eva", [&nRespuesta] { return nRespuesta; });
         QVERIFY(!dlg.m_pComboServidor);
