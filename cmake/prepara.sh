@@ -1,4 +1,4 @@
-# Read by ./run and ./test: brings the machine to where the system builds, and builds it.
+# Read by ./run and ./test: brings the machine to where the system builds.
 set -eu
 
 instala() {
@@ -16,6 +16,10 @@ sort -u cmake/paquetes.txt > "$lista"
 instala
 rm -f "$lista"
 
-echo "Building (the first time takes some minutes)"
-cmake --preset dev > build.log 2>&1 || { cat build.log; exit 1; }
-cmake --build --preset dev -- --quiet
+# construye PRESET TARGET…
+construye() {
+    preset=$1; shift
+    echo "Building (the first time takes some minutes)"
+    cmake --preset "$preset" > build.log 2>&1 || { cat build.log; exit 1; }
+    cmake --build --preset "$preset" --target "$@" -- --quiet
+}

@@ -33,6 +33,27 @@ inline void AlAvisar(QString &szTexto, QMessageBox::StandardButton eBoton = QMes
     });
 }
 
+// While it lives every message box is answered: with that button where it has it.
+class Avisos
+{
+public:
+    explicit Avisos(QMessageBox::StandardButton eBoton = QMessageBox::Ok)
+    {
+        QObject::connect(&m_reloj, &QTimer::timeout, [this, eBoton] {
+            if (auto *pAviso = qobject_cast<QMessageBox *>(QApplication::activeModalWidget())) {
+                m_textos.append(pAviso->text());
+                (pAviso->button(eBoton) ? pAviso->button(eBoton) : pAviso->buttons().first())->click();
+            }
+        });
+        m_reloj.start(10);
+    }
+    QString Textos() const { return m_textos.join(" // "); }
+
+private:
+    QTimer m_reloj;
+    QStringList m_textos;
+};
+
 inline QAbstractButton *Boton(QWidget const *pEn, QString const &szTexto)
 {
     for (QAbstractButton *pBoton : pEn->findChildren<QAbstractButton *>()) {

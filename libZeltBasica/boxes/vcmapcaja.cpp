@@ -263,8 +263,9 @@ VCMapObjeto *VCMapCaja::LoadBinaryNewObjeto(EMITipoMapObjeto eTipo, QDataStream 
 void VCMapCaja::onPreDestroyObjeto(VCMapObjeto *pObjeto)
 {
     GetEstibador()->OnPreDestroyObjetoPrincipal();
+    const bool bHijo = GetObjeto(pObjeto->GetTipo(), pObjeto->GetIdentificador()) == pObjeto;        // a refused image never was
     VCContenedorMapObjetos::onPreDestroyObjeto(pObjeto);
-    if (!m_bProyectoAparte)
+    if (bHijo && !m_bProyectoAparte)
         m_carpetaProyecto.DeleteItem(pObjeto->GetTipo(), pObjeto->GetIdentificador());
     m_aLastObjetosModificados.removeOne(pObjeto);
 }

@@ -254,6 +254,7 @@ signals:
 
 private:
     class Ejecucion;
+    bool EsDemasiadoHonda(VCMapObjeto const *pProceso);
     bool EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParent, QObject *pSender);
     bool Intenta(VCMapObjeto const *pProceso, QObject *pSender, bool bTransaccionPrevia, int &nIntentos);
     void Recorre(VCMapObjeto const *pProceso, QObject *pSender);

@@ -3,6 +3,7 @@
 #include "processes/instructions/tablainstrucciones.h"
 #include "vcgestorprocesadores.h"
 #include "vcprocesador.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
 #include <QMainWindow>
 #include <QScriptEngineDebugger>
 
@@ -35,6 +36,7 @@ void VCProcesador::DebugControl(VCMapObjeto const *pInstr)
 void VCProcesador::setDebugMode()
 {
     m_bDebugMode = true;
+    VCKrtlBlockingSocket::m_bLogComandos = true;
     constructDebugger();
 }
 

@@ -90,18 +90,24 @@ private:
 
 // --- Running a process -------------------------------------------------------------------------------------------------
 
+// For a run that has been counted. Whoever called it ends too: one that calls itself twice would otherwise go on for 2^300 runs.
+bool VCProcesador::EsDemasiadoHonda(VCMapObjeto const *pProceso)
+{
+    if (nEjecucionesHilo < EjecucionesMaximas / 2)
+        bAvisadoSinFondo = false;
+    if (nEjecucionesHilo <= EjecucionesMaximas)
+        return false;
+    GetProcesadorPrincipal()->AcabaSinFondo();
+    if (!std::exchange(bAvisadoSinFondo, true))
+        AvisaSinFondo(pProceso);
+    return true;
+}
+
 bool VCProcesador::EjecutarProceso(VCMapObjeto const *pProceso, QWidget *pParent, QObject *pSender)
 {
     const QScopedValueRollback<int> hondura(nEjecucionesHilo, nEjecucionesHilo + 1);
-    if (nEjecucionesHilo < EjecucionesMaximas / 2)
-        bAvisadoSinFondo = false;
-    if (nEjecucionesHilo > EjecucionesMaximas) {
-        // Whoever called the process ends too: one that calls itself twice would otherwise go on for 2^300 runs.
-        GetProcesadorPrincipal()->AcabaSinFondo();
-        if (!std::exchange(bAvisadoSinFondo, true))
-            AvisaSinFondo(pProceso);
+    if (EsDemasiadoHonda(pProceso))
         return false;
-    }
     if (!m_pProcesadorPadre)
         return EjecutaPrincipal(pProceso, pParent, pSender);
     m_pParentWidget = pParent;
@@ -437,6 +443,9 @@ bool VCProcesador::EjecutarEventoSlot(VCIdentificadorPrimario const &id, QWidget
     const auto fin = qScopeGuard([] { GetGestorProcesadores()->m_nEventosSlot--; });
     if (bComoProceso)
         return EjecutarProceso(pEvento, pParent, pSender);
+    const QScopedValueRollback<int> hondura(nEjecucionesHilo, nEjecucionesHilo + 1);
+    if (EsDemasiadoHonda(pEvento))
+        return false;
     if (GetLenguajeScript(pEvento) == 1)
         EjecutarJavaScript(pEvento, pSender, pParent);
     else if (GetLenguajeScript(pEvento) == 0)

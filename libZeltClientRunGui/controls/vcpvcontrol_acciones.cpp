@@ -62,6 +62,8 @@ QMenu *VCPVControl::CreateMenu(VCMapObjeto const *pMenu)
 {
     QMenu *pResultado = nullptr;
     ConMenusPropios([&] { pResultado = createMenu(pMenu, this, m_actions); });
+    for (auto it = m_actions.cbegin(); m_pGrupoAcciones && it != m_actions.cend(); ++it)
+        m_pGrupoAcciones->addAction(*it);                 // of a menu that a script asks for later
     return pResultado;
 }
 

@@ -77,6 +77,8 @@ void VCPVControl::InitEventoConnect()
         VCPVControl *pDueno = nullptr;
         for (QWidget *p = pWidget; p && !pDueno; p = p->parentWidget())
             pDueno = qobject_cast<VCPVControl *>(p);
+        if (!pDueno && pWidget == pMain)
+            pDueno = this;                                // the main window, of a frame
         QWidget *pVigilado = pDueno == pWidget ? pDueno->GetWidgetMain() : WidgetVigilado(pWidget);
         if (!m_widgetsVigilados.contains(pVigilado)) {
             m_widgetsVigilados.insert(pVigilado, szID);

@@ -1,7 +1,6 @@
 #include "vcformulariodlg.h"
 #include "catalogue/forms/formulario.h"
 #include "forms/vcpvcontrolformulario.h"
-#include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorsinorigenclient.h"
 #include "shell/vcgestorrecursos.h"
@@ -23,7 +22,11 @@ VCFormularioDlg::VCFormularioDlg(QWidget *pParent)
     m_pPVC = m_pFormulario;
     setFocusProxy(m_pFormulario);
     connect(m_pFormulario, &VCPVControlFormulario::aceptado, this, &QDialog::accept, Qt::QueuedConnection);
-    connect(m_pFormulario, &VCPVControlFormulario::cancelado, this, [this] { done(Rejected); }, Qt::QueuedConnection);
+    connect(m_pFormulario, &VCPVControlFormulario::cancelado, this, [this] {
+        m_pFormulario->SueltaFicha();
+        done(Rejected);
+    }, Qt::QueuedConnection);
+    connect(m_pFormulario, &VCPVControlFormulario::fichaAgregada, this, [this] { SetTiTuloIconoMarco(m_pFormulario->GetObjetoMain()); });
     connect(m_pFormulario, &VCPVControlFormulario::signalEliminado, this, [this] { m_bFichaEliminada = true; });
 }
 
@@ -104,14 +107,13 @@ void VCFormularioDlg::setVisible(bool bVisible)
 
 void VCFormularioDlg::reject()
 {
-    if (m_pFormulario->PuedeCerrarse())
-        VCPVCDlg::reject();
+    if (!m_pFormulario->PuedeCerrarse())
+        return;
+    m_pFormulario->SueltaFicha();
+    VCPVCDlg::reject();
 }
 
 bool VCFormularioDlg::Cierra()
 {
-    if (m_pFormulario->CloseBloqueoDuro())
-        return true;
-    GetGestorMensajes()->Send(tr("No se han podido guardar los cambios: la transacción ha sido deshecha."), VCGestorMensajes::Aviso, 0);
-    return false;
+    return m_pFormulario->SueltaFicha();
 }

@@ -7,6 +7,7 @@
 #include "forms/kinds/tipocontrolformulario.h"
 #include "graphics/vcdrawer.h"
 #include "model/vcgestormensajes.h"
+#include "model/values/vcidentificadortotal.h"
 #include "model/values/vcimagen.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorsinorigenclient.h"
@@ -41,6 +42,8 @@ VCPVControlFormulario::~VCPVControlFormulario()
     m_pConexiones.reset();                                // nobody hears of the widgets' end
     delete m_pTimerEdicionRetardada;
     CloseBloqueoDuro();
+    if (m_bFichaPropia)
+        GetFicha()->m_bLimpiarPunterosHijos = false;      // a process may keep the record
     qDeleteAll(std::exchange(m_aControles, {}));          // pages use this form's record
 }
 
@@ -60,7 +63,7 @@ bool VCPVControlFormulario::InitSinOrigen(VCProcesadorSinOrigenClient *pProcesad
 bool VCPVControlFormulario::InitOrigenFicha(VCProcesadorFichaClient *pProcesador)
 {
     m_pProcesador.reset(pProcesador);
-    pProcesador->GetFicha()->m_bLimpiarPunterosHijos = true;
+    m_bFichaPropia = pProcesador->GetFicha()->m_bLimpiarPunterosHijos = true;
     m_bufferInicial = pProcesador->GetFicha()->m_pRegistro->GetBuffer();
     return OpenBloqueoDuro() && InitBasico();
 }
@@ -328,7 +331,11 @@ void VCPVControlFormulario::SigueFicha()
     if (m_pFormularioPopup)
         sigue(m_pFormularioPopup);
     for (int i = 0; i < m_aControles.size(); i++) {
-        if (auto *pFormulario = qobject_cast<VCPVControlFormulario *>(m_aControles[i]))
+        auto *pFormulario = qobject_cast<VCPVControlFormulario *>(m_aControles[i]);
+        QList<VCIdentificadorTotal> objetos;
+        if (pFormulario)
+            GetIdObjetosControl(GetMapControl(i), objetos);
+        if (objetos.size() == 1)                          // else those before it give the form its record
             sigue(pFormulario);
         else if (GetControlPVC(i))
             RecalculaControlPVC(i);

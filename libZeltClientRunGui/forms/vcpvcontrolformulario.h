@@ -11,6 +11,7 @@ class VAbstractBrowser;
 class VCDato;
 class VCFormularioDlg;
 class VCImagen;
+class VCMotivoFallo;
 class VCProcesadorFichaClient;
 class VCProcesadorSinOrigenClient;
 class VRegister;
@@ -54,6 +55,7 @@ public:
     // --- Record (vcpvcontrolformulario_guardar.cpp) ---
     bool OpenBloqueoDuro();                               // false: somebody else has it, and the user knows
     bool CloseBloqueoDuro();                              // commits. False: what was saved under the lock is undone
+    bool SueltaFicha();                                   // the same, for who closes the form: the user is told
     void SetDir(unsigned int nDir);                       // 0: a new record
     bool GuardaFichaNueva() override { return GetDir() || doAltaModificacion(); }
 
@@ -213,6 +215,7 @@ signals:
     void cancelado();
     void eliminado();
     void contenidoChanged();
+    void fichaAgregada();                                 // a new record has been written, accepted or not
     void signalAceptado(unsigned int nDir);
     void signalEliminado(unsigned int nDir);
 
@@ -246,6 +249,8 @@ private:
     enum EOperacionPrincipal { eAltaPrincipal, eBajaPrincipal, eModificacionPrincipal };
     void InitFichasExtension();
     void ReinitFichasExtension();                         // after the record has become another one
+    void RefrescarFichasExtensionPendientes();            // views of those that have become another record
+    void onDirChangedFichaExtension_Aux(VCClientFicha const *pFicha);
     void OpenBloqueoDuroFichasExtension(unsigned int nTransaccion);
     bool HayOperacionesFichasExtension(int nOperacion);
     bool doAltaModificacionFichasExtension(int nOperacion, bool bPrevio);
@@ -263,6 +268,8 @@ private:
     QString GetNombreTabla() const;
     bool UsaBloqueoDuro() const;                          // its object says so
     bool PuedeGuardar();
+    void AvisaFallo(QString const &szTexto, VCMotivoFallo &motivo);
+    QString GetConflictos();
     QMessageBox::StandardButton PreguntaGuardar();
     bool Alta();
     bool Modifica();
@@ -291,9 +298,11 @@ private:
     bool m_bEnFichaToControles = false;
     bool m_bEnControlesToFicha = false;
     bool m_bContenidoCambiado = false;                    // during that
+    bool m_bFichaPropia = false;                          // it has put its record into edit mode
     bool m_bBloqueoDuro = false;                          // its transaction holds the record
     bool m_bLecturaFallida = false;                       // what it shows is no record: it may not be saved
     QMap<VCIdentificadorPrimario, std::shared_ptr<VCClientFicha>> m_mapFichasExtension;  // those that processes gave
+    QMap<VCMapObjeto const *, unsigned int> m_mapDirsExtension;                          // the record that views last saw in each
     QMap<VCIdentificadorRef, VCClientFicha *> m_mapFichasTablasExtension;                // by their table; the record's masters
     bool m_bSubformularioTablaExtension = false;          // a page with such a record
     QMenu *m_pMenuAltaTablaExtension;                     // of buttons: the tables that the record isn't in yet

@@ -13,6 +13,7 @@
 #include "processes/vctransaccionexception.h"
 #include "script/records/vregister.h"
 #include "session/vcclientficha.h"
+#include "session/vcgestorsucursalesrun.h"
 #include "shell/menus/stockactions.h"
 #include "shell/browsers/vabstractbrowser.h"
 #include "shell/vcgestorrecursos.h"
@@ -174,12 +175,13 @@ void Formulario::PulsaProceso(int nControl)
     if (!este)
         return;
     ControlesToFicha();
+    const unsigned int nEscrituras = VCGestorSucursalesRun::GetEscriturasDelHilo();
     pProcesador->EjecutarProceso(pProceso, this, nullptr);
     if (!este)
         return;
     GetFormularioPrincipal()->FichaToControles(-1);
-    if (pProcesador->m_bTransaccionFinalizada)
-        Refrescar();                                      // it has written: lists may be others
+    if (pProcesador->m_bTransaccionFinalizada || VCGestorSucursalesRun::GetEscriturasDelHilo() != nEscrituras)
+        GetFormularioPrincipal()->Refrescar();            // it has written: lists may be others
 }
 
 void Formulario::PulsaEvento(int nControl)

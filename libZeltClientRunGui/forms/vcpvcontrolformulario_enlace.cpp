@@ -98,6 +98,7 @@ void VCPVControlFormulario::FichaToControles(int nControlExcluir)
             Tipo(i).pMuestra(Control(i, bParcial));
             MarcaControl(i);
         }
+        RefrescarFichasExtensionPendientes();
     }
     VCPVControlFormulario *pPrincipal = GetFormularioPrincipal();
     if (bParcial && pPrincipal != this) {

@@ -102,9 +102,30 @@ void Formulario::InitFichasExtension()
             ? GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, GetIdProcesoFichaExtension(pExtension)) : nullptr;
         if (pProceso)
             m_mapFichasExtension.insert(pExtension->GetIdentificador(), EjecutaProcesoExtension(pProceso));
-        if (VCClientFicha *pFicha = GetFichaExtension(pExtension))                       // formulas read it by that name
+        if (VCClientFicha *pFicha = GetFichaExtension(pExtension)) {                     // formulas read it by that name
             static_cast<VCClientCalculador *>(m_pProcesador->m_pCalculador.get())->AddFichaExtension(pExtension->GetIdentificador(), pFicha);
+            m_mapDirsExtension.insert(pExtension, pFicha->m_pRegistro->m_nPosicion);
+        }
     }
+}
+
+void Formulario::RefrescarFichasExtensionPendientes()
+{
+    for (auto it = m_mapDirsExtension.begin(); it != m_mapDirsExtension.end(); ++it) {
+        VCClientFicha const *pFicha = GetFichaExtension(it.key());
+        if (pFicha && std::exchange(*it, pFicha->m_pRegistro->m_nPosicion) != pFicha->m_pRegistro->m_nPosicion)
+            onDirChangedFichaExtension_Aux(pFicha);
+    }
+}
+
+void Formulario::onDirChangedFichaExtension_Aux(VCClientFicha const *pFicha)
+{
+    for (int i = 0; i < m_aControles.size(); i++) {
+        if (GetControlPVC(i) && GetFichaDelControl(i) == pFicha)
+            RecalculaControlPVC(i);
+    }
+    for (Formulario *pHijo : GetFormulariosHijos())
+        pHijo->onDirChangedFichaExtension_Aux(pFicha);
 }
 
 // The records stay the same objects: widgets and formulas know them.
@@ -153,6 +174,20 @@ bool Formulario::HayOperacionesFichasExtension(int nOperacion)
     return std::any_of(hijos.begin(), hijos.end(), [nOperacion](Formulario *p) { return p->HayOperacionesFichasExtension(nOperacion); });
 }
 
+// A record that extends the main one has its code, which a new main record has only just got.
+static void HeredaCodigo(VCClientFicha &ficha, VCClientFicha *pPrincipal)
+{
+    VCMapObjeto const *pTabla = ficha.GetMapTabla();
+    if (!pPrincipal || GetTipoTabla(pTabla) != EMITipoTabla::MaestroExtension || GetMapTablaDatosPadre(pTabla) != pPrincipal->GetMapTabla())
+        return;
+    const int nCodigo = GetNumeroCampoCodigo(pTabla), nCodigoPrincipal = GetNumeroCampoCodigo(pPrincipal->GetMapTabla());
+    if (nCodigo < 0 || nCodigoPrincipal < 0)
+        return;
+    QString szCodigo;
+    pPrincipal->m_pRegistro->GetCampo(nCodigoPrincipal, szCodigo);
+    ficha.SetCampo(nCodigo, szCodigo);
+}
+
 bool Formulario::GuardaFichaExtension(VCMapObjeto const *pExtension, VCClientFicha &ficha, int nOperacion)
 {
     VCRegistro const &registro = *ficha.m_pRegistro;
@@ -165,6 +200,7 @@ bool Formulario::GuardaFichaExtension(VCMapObjeto const *pExtension, VCClientFic
     if (!bAlta) {
         bOK = GetTransaccionEnCurso() ? ficha.Modificar(GetTransaccionEnCurso()) : ficha.ModificarNoAsegurada();
     } else if (IniciarTransaccion(tr("Alta ficha %1").arg(szTabla))) {
+        HeredaCodigo(ficha, GetFicha());
         bOK = ficha.Agregar(GetTransaccionEnCurso());
         bOK &= FinalizarTransaccion();
     }

@@ -1,10 +1,14 @@
 #include "catalogue/dictionary/tabla.h"
+#include "model/values/vcdato.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/records/vcregistro.h"
 #include "processes/vctransaccionexception.h"
+#include "session/operacionesrun.h"
 #include "session/vcclientficha.h"
+#include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrundata.h"
+#include "session/vcmotivofallo.h"
 #include "shell/vcwaitcursor.h"
 #include "vcpvcontrolformulario.h"
 #include <QMessageBox>
@@ -27,6 +31,7 @@ bool VCPVControlFormulario::OpenBloqueoDuro()
     QString szDetalle;
     {
         const VCWaitCursor espera;
+        VCMotivoFallo motivo;
         if (!IniciarTransaccion(tr("Modificación ficha %1").arg(GetNombreTabla()))) {
             szDetalle = tr("Error al iniciar transacción");
         } else {
@@ -41,6 +46,8 @@ bool VCPVControlFormulario::OpenBloqueoDuro()
                 AbortarTransaccion();                     // of others it is no end
             }
         }
+        if (VCLlamadaRun::EsFalloDeRed(motivo.GetError()))
+            szDetalle = VCMotivoFallo::GetTexto(motivo.GetError());
     }
     if (!m_bBloqueoDuro)
         GetGestorMensajes()->Send(tr("No se ha podido bloquear la ficha de %1").arg(GetNombreTabla()) + QStringLiteral("\n\n") + szDetalle,
@@ -51,6 +58,17 @@ bool VCPVControlFormulario::OpenBloqueoDuro()
 bool VCPVControlFormulario::CloseBloqueoDuro()
 {
     return !std::exchange(m_bBloqueoDuro, false) || FinalizarTransaccion();
+}
+
+bool VCPVControlFormulario::SueltaFicha()
+{
+    VCMotivoFallo motivo;
+    if (CloseBloqueoDuro())
+        return true;
+    motivo.Termina();
+    Avisa(motivo.GetError() == VCMotivoFallo::EnDuda ? VCMotivoFallo::GetTexto(VCMotivoFallo::EnDuda)
+                                                     : tr("No se han podido guardar los cambios: la transacción ha sido deshecha."));
+    return false;
 }
 
 // --- Save --------------------------------------------------------------------------------------------------------------
@@ -64,16 +82,59 @@ VCPVControlFormulario *VCPVControlFormulario::GetQuienGuarda()
     return pFormulario;
 }
 
+static QString TextoDeshecha()
+{
+    return VCPVControlFormulario::tr("La transacción de esta ficha ha sido deshecha. Ciérrela y vuelva a abrirla.");
+}
+
 // What is shown may be no record, or one whose changes were undone: saved, it would bring back what is gone.
 bool VCPVControlFormulario::PuedeGuardar()
 {
+    constexpr unsigned short FichaInexistente = 22;
     if (m_bLecturaFallida)
-        Avisa(tr("Error al modificar ficha de: %1").arg(GetNombreTabla()));
+        Avisa(tr("Error al modificar ficha de: %1").arg(GetNombreTabla()) + QLatin1String("\n\n") + VCMotivoFallo::GetTexto(FichaInexistente));
     else if (m_bBloqueoDuro && !GetTransaccionEnCurso())
-        Avisa(tr("La transacción de esta ficha ha sido deshecha. Ciérrela y vuelva a abrirla."));
+        Avisa(TextoDeshecha());
     else
         return true;
     return false;
+}
+
+// The fields that the user and somebody else have both changed, with the other one's values.
+QString VCPVControlFormulario::GetConflictos()
+{
+    VCClientFicha &ficha = *GetFicha();
+    VCClientFicha nueva(ficha);
+    GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+    if (!nueva.Leer(GetDir()))
+        return QString();
+    nueva.m_pRegistro->SetBufferOnlyVie(ficha.m_pRegistro->GetBufferViejo());
+    QString szConflictos;
+    for (int i = 0; i < NumeroCampos(ficha.GetMapTabla()); i++) {
+        VCMapObjeto const *pCampo = GetCampo(ficha.GetMapTabla(), i);
+        VCDato suyo;
+        if (ficha.HaCambiado(i) && nueva.HaCambiado(i) && nueva.GetCampo(pCampo->GetIdentificador().GetTexto(), suyo))
+            szConflictos += QStringLiteral("\n%1: %2").arg(pCampo->GetNombre(), suyo.GetTexto().left(200));
+    }
+    return szConflictos;
+}
+
+// One box, which says why and what is left to do.
+void VCPVControlFormulario::AvisaFallo(QString const &szTexto, VCMotivoFallo &motivo)
+{
+    constexpr unsigned short CampoModificadoPorOtro = 23;
+    motivo.Termina();
+    if (m_bBloqueoDuro && !GetTransaccionEnCurso()) {
+        const bool bOcupadas = motivo.GetError() == VCTransaccionException::FichasOcupadas;
+        Avisa(bOcupadas ? TextoDeshecha() + QLatin1String("\n\n") + VCMotivoFallo::GetTexto(motivo.GetError()) : TextoDeshecha());
+    } else if (motivo.GetError() == CampoModificadoPorOtro) {
+        const QString szConflictos = GetConflictos();
+        MezclaCambiosDeOtros();
+        Avisa(QStringList {szTexto, VCMotivoFallo::GetTexto(motivo.GetError()) + szConflictos,
+                           tr("Si acepta de nuevo, se guardará lo que usted ha escrito.")}.join(QLatin1String("\n\n")));
+    } else {
+        motivo.Avisa(szTexto);
+    }
 }
 
 // Runs what writes in the transaction around, or else in one of its own. False: it has written nothing, and the record is
@@ -91,9 +152,11 @@ bool VCPVControlFormulario::Guarda(QString const &szTitulo, std::function<bool(u
     bool bOK = false;
     try {
         bOK = escribe(GetTransaccionEnCurso());
-    } catch (VCTransaccionException const &) {
-        if (bUnida)
-            TransaccionDeshecha();                        // and all that was saved in it before
+    } catch (VCTransaccionException const &error) {       // and all that was saved in it before
+        if (bUnida && VCMotivoFallo::Anota(error.m_nError))
+            VCTransaccion(GetTransaccion()).Deshecha();
+        else if (bUnida)
+            TransaccionDeshecha();
     }
     if (bOK || bUnida)
         bOK &= FinalizarTransaccion();
@@ -114,13 +177,17 @@ bool VCPVControlFormulario::Alta()
         FichaToControles(-1);
         return false;
     }
+    VCMotivoFallo motivo;
     const bool bOK = Guarda(tr("Alta ficha %1").arg(GetNombreTabla()), [&](unsigned int nTransaccion) {
         return doAltaModificacionFichasExtension(eAltaPrincipal, true) && (bVacia || ficha.Agregar(nTransaccion))
             && doAltaModificacionFichasExtension(eAltaPrincipal, false);
     });
+    motivo.Termina();
     if (!bOK)
-        Avisa(tr("Error al dar alta de ficha de: %1").arg(GetNombreTabla()));
+        AvisaFallo(tr("Error al dar alta de ficha de: %1").arg(GetNombreTabla()), motivo);
     FichaToControles(-1);
+    if (bOK && GetDir())
+        emit fichaAgregada();
     return bOK;
 }
 
@@ -136,6 +203,7 @@ bool VCPVControlFormulario::Modifica()
             && (!HaCambiadoFicha() || (nTransaccion ? ficha.Modificar(nTransaccion) : ficha.ModificarNoAsegurada()))
             && doAltaModificacionFichasExtension(eModificacionPrincipal, false);
     };
+    VCMotivoFallo motivo;
     bool bOK = false;
     if (GetTransaccionEnCurso()) {
         bOK = Guarda(QString(), modifica);
@@ -147,7 +215,7 @@ bool VCPVControlFormulario::Modifica()
         }
     }
     if (!bOK)
-        Avisa(tr("Error al modificar ficha de: %1").arg(GetNombreTabla()));
+        AvisaFallo(tr("Error al modificar ficha de: %1").arg(GetNombreTabla()), motivo);
     return bOK;
 }
 
@@ -201,13 +269,19 @@ bool VCPVControlFormulario::Elimina()
 {
     VCClientFicha &ficha = *GetFicha();
     const bool bBloqueada = m_bBloqueoDuro;
-    return PuedeGuardar() && Guarda(tr("Elimina ficha %1").arg(GetNombreTabla()), [&](unsigned int nTransaccion) {
+    if (!PuedeGuardar())
+        return false;
+    VCMotivoFallo motivo;
+    const bool bOK = Guarda(tr("Elimina ficha %1").arg(GetNombreTabla()), [&](unsigned int nTransaccion) {
         doEliminateFichasExtension(true);
         if ((!bBloqueada && !ficha.LockLeer(GetDir(), nTransaccion)) || !ficha.Eliminar(nTransaccion))
             return false;
         doEliminateFichasExtension(false);
         return true;
     });
+    if (!bOK)
+        AvisaFallo(tr("Error al eliminar ficha de: %1").arg(GetNombreTabla()), motivo);
+    return bOK;
 }
 
 void VCPVControlFormulario::eliminate()
@@ -220,10 +294,8 @@ void VCPVControlFormulario::eliminate()
     const QPointer<VCPVControlFormulario> este(this);
     const unsigned int nDir = GetDir();
     if (nDir && !m_bSubformularioEnDialogo) {
-        if (!Elimina()) {
-            Avisa(tr("Error al eliminar ficha de: %1").arg(GetNombreTabla()));
+        if (!Elimina())
             return;
-        }
         emit eliminado();
         if (este)
             emit signalEliminado(nDir);
@@ -235,7 +307,10 @@ void VCPVControlFormulario::eliminate()
 void VCPVControlFormulario::undo()
 {
     VCPVControlFormulario *pOtro = GetQuienGuarda();
-    pOtro->AbortarTransaccion();
+    {
+        VCMotivoFallo motivo;                             // a server that isn't there undoes it later
+        pOtro->AbortarTransaccion();
+    }
     pOtro->m_bBloqueoDuro = false;
     emit pOtro->cancelado();
 }

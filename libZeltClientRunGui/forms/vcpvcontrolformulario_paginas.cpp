@@ -48,8 +48,13 @@ Formulario *Formulario::CreaSubFormulario(QWidget *pParent, VCMapObjeto const *p
     VCClientFicha *pFicha = pExtension ? GetFichaExtension(pExtension) : nullptr;
     if (!pFormulario || (pExtension && !pFicha))
         return nullptr;
-    if (!visible.IsEmpty() && (pFicha ? pFicha->m_pCalculador->Calcular(visible).GetValor().IsZero() : !CumpleCondicion(visible)))
-        return nullptr;
+    if (!visible.IsEmpty()) {
+        VCIdentificadorRef tabla;
+        const bool bDeOtraTabla = pFormulario->GetOrigen(tabla) == EMIOrigenDeDatos::Ficha && !m_pProcesador->EsTuTablaOrigen(tabla);
+        VCClientFicha *pMostrada = !pFicha && bDeOtraTabla ? GetFichaExtensionParaTablaExtension(tabla) : pFicha;
+        if (pMostrada ? pMostrada->m_pCalculador->Calcular(visible).GetValor().IsZero() : !CumpleCondicion(visible))
+            return nullptr;
+    }
     const VCProcesadorDestroyer pDeExtension = CreaProcesadorDeExtension(pFicha);
     return CreaPagina(pParent, pFormulario, pDeExtension ? pDeExtension.get() : m_pProcesador.get(), pSubcontrol->GetIdentificador());
 }

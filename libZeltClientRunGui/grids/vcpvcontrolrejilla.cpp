@@ -115,6 +115,8 @@ void VCPVControlRejilla::PonPie(VCMapObjeto const *pRejilla)
     m_pPie->setModel(pModelo);
     m_pPie->setSectionResizeMode(QHeaderView::Fixed);
     m_pPie->setMinimumSectionSize(0);
+    m_pPie->setTextElideMode(Qt::ElideRight);
+    connect(m_pModelo.get(), &VCRejillaModel::signalFichaModificada, m_pModelo.get(), &VCRejillaModel::RelanzaLector);     // totals
     PonAnchosPie();
     const int nAlto = GetAltoPieRejilla(pRejilla);
     m_pPie->setFixedHeight(nAlto ? nAlto : m_pVista->horizontalHeader()->sizeHint().height());

@@ -3,12 +3,13 @@
 #include "model/values/vcidentificadorprimario.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "vcmainsucursalrun.h"
+#include "vcmotivofallo.h"
 #include <iterator>
 
 static constexpr unsigned eLectura = eLlamadaRepite | eLlamadaAvisaConexion | eLlamadaAvisaSocket;
 static constexpr unsigned eLarga = eLectura | eLlamadaEntretenida;
 static constexpr unsigned eEscritura = eLarga | eLlamadaCambia;
-static constexpr unsigned ePoll = 0;                     // who polls reports a lost server, once
+static constexpr unsigned ePoll = 0;                     // a lost server is no box: nobody has asked
 
 static const VCOperacionRun aOperaciones[] = {
     {{"IniciarTransaccion", 'R', 25, eLectura}},
@@ -87,6 +88,7 @@ void EnviaClave(VCKrtlBlockingSocket &socket, char const *pClave, int nKeylen)
 
 VCLlamadaRun::VCLlamadaRun(VCMainSucursalRun const &sucursal, EOperacionRun eOperacion)
     : VCLlamadaRemota(aOperaciones[eOperacion].fila, sucursal.GetUrl(), sucursal.m_szClave)
+    , m_sucursal(sucursal)
     , m_operacion(aOperaciones[eOperacion])
 {
 }
@@ -105,12 +107,16 @@ bool VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
     const bool bBien = VCLlamadaRemota::Ejecuta(envia, lee);
     m_avance = nullptr;
     m_nErrorRun = VCLlamadaRemota::GetError();
+    if (!bBien && m_nErrorRun == 0)                      // it never got as far as the server
+        m_nErrorRun = SinConexion;
+    if (!EsCancelada())
+        m_sucursal.AvisaContacto(!EsFalloDeRed());
     if (bBien)
         return true;
-    if (m_nErrorRun == 0)                                // it never got as far as the server
-        m_nErrorRun = SinConexion;
     constexpr unsigned short NoExiste = 22;
-    if (EsFalloDeRed() || m_operacion.bCallaRechazo || (m_operacion.bCallaNoExiste && m_nErrorRun == NoExiste))
+    if (!EsFalloDeRed() && (m_operacion.bCallaRechazo || (m_operacion.bCallaNoExiste && m_nErrorRun == NoExiste)))
+        return false;
+    if (VCMotivoFallo::Anota(m_nErrorRun) || EsFalloDeRed())
         return false;
     // A trigger or a process that refuses may have said why, in the last progress report.
     constexpr unsigned short NegadaPorTrigger = 36, ProcesoNoEjecutable = 39;

@@ -48,10 +48,12 @@ public:
     bool Ejecuta(Paso const &envia = Paso(), Paso const &lee = Paso());
     // 31 without a connection, 1 after a socket failure, 2 for a reply to another command, else the server's code.
     unsigned short GetError() const { return m_nErrorRun; }
-    bool EsFalloDeRed() const { return m_nErrorRun == 1 || m_nErrorRun == SinConexion; }
+    bool EsFalloDeRed() const { return EsFalloDeRed(m_nErrorRun); }
+    static bool EsFalloDeRed(unsigned short nError) { return nError == 1 || nError == SinConexion; }
     bool EsDeshecha() const { return m_nErrorRun == 30 || m_nErrorRun == 51; }       // its transaction, by the server
 
 private:
+    VCMainSucursalRun const &m_sucursal;
     VCOperacionRun const &m_operacion;
     VCIdentificadorPrimario const *m_pTabla = nullptr;
     unsigned short m_nErrorRun = 0;

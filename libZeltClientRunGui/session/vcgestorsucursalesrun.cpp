@@ -172,8 +172,16 @@ void VCGestorSucursalesRun::LiberarCache()
 
 // --- Transactions ------------------------------------------------------------------------------------------------------
 
+static thread_local unsigned int nEscriturasDelHilo = 0;
+
+unsigned int VCGestorSucursalesRun::GetEscriturasDelHilo()
+{
+    return nEscriturasDelHilo;
+}
+
 void VCGestorSucursalesRun::AddTrnConTablasMemoria(unsigned int nTransaccion)
 {
+    nEscriturasDelHilo++;
     QMutexLocker cierre(&m_mutexTransacciones);
     if (!m_trnConTablasMemoria.contains(nTransaccion))
         m_trnConTablasMemoria.append(nTransaccion);
@@ -189,6 +197,7 @@ void VCGestorSucursalesRun::AnotaEscrita(unsigned int nTransaccion, VCMainSucurs
 {
     if (nTransaccion == 0)
         return;
+    nEscriturasDelHilo++;
     QMutexLocker cierre(&m_mutexTransacciones);
     m_escritas[nTransaccion].append({pSucursal, idTabla, nDir});
 }

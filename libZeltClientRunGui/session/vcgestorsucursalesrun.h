@@ -50,6 +50,7 @@ public:
     // What this program wrote, or read under a lock, in a transaction that is still open: gone from the caches with it.
     void AnotaEscrita(unsigned int nTransaccion, VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla, unsigned int nDir);
     bool OlvidaEscritas(unsigned int nTransaccion, bool bDeshecha);  // whether a cached record was dropped
+    static unsigned int GetEscriturasDelHilo();          // grows whenever this thread locks or writes in a transaction
     void AplazaAborto(VCMainSucursalRun *pSucursal, unsigned int nTransaccion);      // until the server answers again
 
     VCMainSucursalRun *m_pRaiz = nullptr;                // set by the program once its root branch is open

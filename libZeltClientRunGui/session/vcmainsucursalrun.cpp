@@ -5,15 +5,18 @@
 #include "model/values/vcidentificadorref.h"
 #include "operacionesrun.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
+#include "services/memoria.h"
 #include "services/vcgestorenganchesclient.h"
 #include "vcgestorsucursalesrun.h"
 #include "vcmainsucursalrunapp.h"
 #include "vcmainsucursalrundata.h"
+#include "vcmotivofallo.h"
 #include "vcrunvariablesglobalesclient.h"
-#include <QCoreApplication>
+#include <QApplication>
 #include <QDeadlineTimer>
+#include <QProgressDialog>
 #include <QThread>
-#include <atomic>
+#include <QTimer>
 
 VCMainSucursalRun::VCMainSucursalRun(VCMainSucursalRun *pRaiz)
     : m_pRaiz(pRaiz)
@@ -178,22 +181,51 @@ void VCMainSucursalRun::RefrescaTrasTransaccion(unsigned int nTransaccion, bool 
         emit refrescoCache();
 }
 
+namespace {
+// The pauses between attempts to reach a server. The user sees a long wait, and may end it.
+class VCEsperaServidor
+{
+public:
+    bool Espera()                                        // false: no further attempt
+    {
+        m_nPausa = qMin(m_nPausa * 2, 1000);
+        if (m_nPausa < 400 || !isGuiThread() || !qobject_cast<QApplication *>(qApp)) {
+            QThread::msleep(ulong(m_nPausa));
+            return !m_plazo.hasExpired();
+        }
+        if (!m_pAviso) {
+            m_pAviso = std::make_unique<QProgressDialog>(VCMainSucursalRun::tr("Esperando a que el servidor confirme los cambios..."),
+                                                         VCMainSucursalRun::tr("Cancelar"), 0, 0);
+            m_pAviso->setWindowModality(Qt::ApplicationModal);
+            m_pAviso->show();
+        }
+        QEventLoop pausa;
+        QTimer::singleShot(m_nPausa, &pausa, &QEventLoop::quit);
+        QObject::connect(m_pAviso.get(), &QProgressDialog::canceled, &pausa, &QEventLoop::quit);
+        pausa.exec();
+        return m_pAviso->isVisible() && !m_plazo.hasExpired();
+    }
+
+private:
+    const QDeadlineTimer m_plazo {120000};
+    int m_nPausa = 25;                                   // milliseconds
+    std::unique_ptr<QProgressDialog> m_pAviso;
+};
+}
+
 // Nobody knows whether a commit without a reply has passed. An undo tells: 19 means that it had, success that now
 // nothing is left of it. A server that is starting again gets its time.
-bool VCMainSucursalRun::AclaraTransaccion(unsigned int nTransaccion)
+VCMainSucursalRun::EDesenlace VCMainSucursalRun::AclaraTransaccion(unsigned int nTransaccion)
 {
     constexpr unsigned short YaFinalizada = 19;
-    const QDeadlineTimer plazo(120000);
-    for (int nPausa = 50; !plazo.hasExpired(); nPausa = qMin(nPausa * 2, 1000)) {
+    VCEsperaServidor espera;
+    do {
         VCLlamadaRun llamada(*this, eOpFinalizarEnDuda);
         llamada.Transaccion(nTransaccion);
-        if (llamada.Ejecuta())
-            return false;
-        if (!llamada.EsFalloDeRed())
-            return llamada.GetError() == YaFinalizada;
-        QThread::msleep(ulong(nPausa));
-    }
-    return false;
+        if (llamada.Ejecuta() || !llamada.EsFalloDeRed())
+            return llamada.GetError() == YaFinalizada ? eConfirmada : eDeshecha;
+    } while (espera.Espera());
+    return eDesconocido;
 }
 
 bool VCMainSucursalRun::FinalizarTransaccion(unsigned int nTransaccion)
@@ -201,12 +233,17 @@ bool VCMainSucursalRun::FinalizarTransaccion(unsigned int nTransaccion)
     VCLlamadaRun llamada(*this, eOpFinalizarTransaccion);
     llamada.Transaccion(nTransaccion);
     bool bHecha = llamada.Ejecuta();
-    if (!bHecha && llamada.EsFalloDeRed()) {
-        bHecha = AclaraTransaccion(nTransaccion);
-        if (!bHecha)
+    if (!bHecha) {
+        // Refused or never sent, it has not passed; one undo too many does no harm.
+        const bool bSinRespuesta = llamada.EsFalloDeRed() && llamada.GetError() != VCLlamadaRun::SinConexion;
+        const EDesenlace eDesenlace = bSinRespuesta ? AclaraTransaccion(nTransaccion) : eDeshecha;
+        bHecha = eDesenlace == eConfirmada;
+        if (!bSinRespuesta || eDesenlace == eDesconocido)
+            GetGestorSucursalesRun()->AplazaAborto(this, nTransaccion);      // the refresh below tries it first
+        if (eDesenlace == eDesconocido && !VCMotivoFallo::Anota(VCMotivoFallo::EnDuda))
+            SendMensajeError(VCMotivoFallo::GetTexto(VCMotivoFallo::EnDuda), VCGestorMensajes::Aviso);
+        else if (eDesenlace == eDeshecha && llamada.EsFalloDeRed() && !VCMotivoFallo::Anota(llamada.GetError()))
             SendMensajeErrorSocket(m_szServidor, GetNombreFuncion(eOpFinalizarTransaccion));
-    } else if (!bHecha) {
-        AclaraTransaccion(nTransaccion);                 // the server has undone it; one undo too many does no harm
     }
     const bool bCaidas = GetGestorSucursalesRun()->OlvidaEscritas(nTransaccion, !bHecha);
     RefrescaTrasTransaccion(nTransaccion, bCaidas);
@@ -248,9 +285,7 @@ bool VCMainSucursalRun::IsEngancheActivo()
 
 void VCMainSucursalRun::AvisaContacto(bool bContacto) const
 {
-    static std::atomic<bool> bPerdido {false};
-    if (bContacto)
-        bPerdido = false;
-    else if (!bPerdido.exchange(true))
-        SendMensajeErrorSocket(m_szServidor, GetNombreFuncion(m_bDatos ? eOpRunControlRefrescoDat : eOpRunControlRefrescoApp));
+    auto *pRaiz = m_pRaiz ? m_pRaiz : const_cast<VCMainSucursalRun *>(this);
+    if (pRaiz->m_bContacto != bContacto && pRaiz->m_bContacto.exchange(bContacto) != bContacto)
+        emit pRaiz->contactoCambiado(bContacto);
 }

@@ -4,6 +4,7 @@
 #include <QMap>
 #include <QObject>
 #include <QUrl>
+#include <atomic>
 
 class VCFormula;
 class VCHttpRequestKorlan;
@@ -54,12 +55,14 @@ public:
 
     // --- Transactions of the server. Whoever shares one does so through a VCTransaccion ---
     bool IniciarTransaccion(QString const &szNombre, unsigned int *pnTransaccion) override;
-    // False: all of it is undone, for sure. A commit whose reply was lost is cleared up before this answers.
+    // False: all of it is undone. A commit whose reply was lost is cleared up before this answers; when the server stays
+    // away, the answer is false and the user is told that nobody knows.
     bool FinalizarTransaccion(unsigned int nTransaccion) override;
     bool AbortarTransaccion(unsigned int nTransaccion) override;
     unsigned int GetNumeroDataOperacionesTransaccion(unsigned int nTransaccion);
     void TransaccionDeshecha(unsigned int nTransaccion);             // by the server: caches forget what was written in it
     bool IsEngancheActivo();
+    void AvisaContacto(bool bContacto) const;            // after every call: whether the server has answered
 
     // --- The client's holders, calculators and processors (…_fabrica.cpp) ---
     using VCEntornoDatos::CreaFicha;
@@ -112,6 +115,7 @@ public:
 
 signals:
     void refrescoCache();                                // records dropped from the caches: views repaint
+    void contactoCambiado(bool bContacto);               // of the root, from any thread
 
 protected:
     // What an opening asks for, and gets.
@@ -129,7 +133,6 @@ protected:
     virtual void PonCaja(VCMapCaja *pCaja) = 0;
     virtual void Registra() = 0;
     virtual void Completa() {}
-    void AvisaContacto(bool bContacto) const;            // a lost server is reported once, until it answers again
 
 private:
     VCMapCaja *AbreCaja(Apertura const &apertura, unsigned short &nError);
@@ -142,7 +145,9 @@ private:
     struct ProcesoServidor;
     bool EjecutaEnServidor(ProcesoServidor const &proceso, unsigned int nTransaccion, VCDato &retorno);
     void RefrescaTrasTransaccion(unsigned int nTransaccion, bool bCambios);
-    bool AclaraTransaccion(unsigned int nTransaccion);
+    enum EDesenlace { eConfirmada, eDeshecha, eDesconocido };
+    EDesenlace AclaraTransaccion(unsigned int nTransaccion);
 
     QUrl m_url;                                          // m_szServidor, taken apart once
+    mutable std::atomic<bool> m_bContacto {true};        // of the root
 };

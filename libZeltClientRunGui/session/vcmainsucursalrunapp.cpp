@@ -53,7 +53,5 @@ bool VCMainSucursalRunApp::RunControlRefresco()
 {
     VCLlamadaRun llamada(*this, eOpRunControlRefrescoApp);
     VCIntercambioKurio correo(!m_pRaiz);                 // the root takes the user's messages along
-    const bool bLeido = llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { correo.Envia(s); }, [&](VCKrtlBlockingSocket &s) { correo.Recibe(s); });
-    AvisaContacto(bLeido || !llamada.EsFalloDeRed() || llamada.EsCancelada());
-    return bLeido;
+    return llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { correo.Envia(s); }, [&](VCKrtlBlockingSocket &s) { correo.Recibe(s); });
 }

@@ -11,13 +11,11 @@ bool VCMainSucursalRunData::RunControlRefresco(VCMultiTabladir &cambiados)
 {
     VCLlamadaRun llamada(*this, eOpRunControlRefrescoDat);
     VCIntercambioKurio correo(!m_pRaiz);                 // the root takes the user's messages along
-    const bool bLeidos = llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { correo.Envia(s); },
-                                         [&](VCKrtlBlockingSocket &s) {
-                                             s.ReadResponse(cambiados);
-                                             correo.Recibe(s);
-                                         });
-    AvisaContacto(bLeidos || !llamada.EsFalloDeRed() || llamada.EsCancelada());
-    return bLeidos;
+    return llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { correo.Envia(s); },
+                           [&](VCKrtlBlockingSocket &s) {
+                               s.ReadResponse(cambiados);
+                               correo.Recibe(s);
+                           });
 }
 
 bool VCMainSucursalRunData::RefrescaCacheRegistros(VCMultiTabladir &cambiados)

@@ -35,6 +35,7 @@ VCMapRejillaTableView::VCMapRejillaTableView(QWidget *pParent)
 void VCMapRejillaTableView::Init(VCMapObjeto const *pRejilla)
 {
     m_pMapRejilla = pRejilla;
+    m_bModos = false;
     if (!pRejilla)
         return;
     m_pCabecera->m_pMapRejilla = pRejilla;
@@ -76,6 +77,36 @@ void VCMapRejillaTableView::RedimensionaColumnas(bool bModos)
         if (bModos && i < m_pCabecera->count())
             m_pCabecera->setSectionResizeMode(i, GetResizeModeQtColumna(pColumna));
     }
+    m_bModos |= bModos;
+    AjustaColumnasElasticas();
+}
+
+// They take what the others leave; where that is too little to read, they keep a width and the grid scrolls.
+void VCMapRejillaTableView::AjustaColumnasElasticas()
+{
+    constexpr int nLegible = 120;
+    QMap<int, int> minimos;                              // by column
+    int nLibre = viewport()->width();
+    for (int i = 0; m_bModos && i < qMin(NumeroColumnasRejilla(m_pMapRejilla), m_pCabecera->count()); i++) {
+        VCMapObjeto const *pColumna = GetColumnaRejilla(m_pMapRejilla, i);
+        if (GetResizeModeQtColumna(pColumna) == QHeaderView::Stretch && !isColumnHidden(i))
+            minimos.insert(i, qMin(GetAnchoColumna(pColumna), nLegible));
+        else
+            nLibre -= columnWidth(i);
+    }
+    for (auto it = minimos.cbegin(); it != minimos.cend(); ++it) {
+        const QHeaderView::ResizeMode eModo = nLibre / minimos.size() < *it ? QHeaderView::Fixed : QHeaderView::Stretch;
+        if (m_pCabecera->sectionResizeMode(it.key()) != eModo)
+            m_pCabecera->setSectionResizeMode(it.key(), eModo);
+        if (eModo == QHeaderView::Fixed)
+            setColumnWidth(it.key(), *it);
+    }
+}
+
+void VCMapRejillaTableView::resizeEvent(QResizeEvent *pEvent)
+{
+    AjustaColumnasElasticas();
+    VCDragTableView::resizeEvent(pEvent);
 }
 
 int VCMapRejillaTableView::CalculaAnchoOriginalMap() const

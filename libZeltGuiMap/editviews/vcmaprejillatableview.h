@@ -40,11 +40,15 @@ protected:
     void mousePressEvent(QMouseEvent *pEvent) override;
     void mouseReleaseEvent(QMouseEvent *pEvent) override;
     void mouseDoubleClickEvent(QMouseEvent *pEvent) override;
+    void resizeEvent(QResizeEvent *pEvent) override;
     void keyPressEvent(QKeyEvent *pEvent) override;
     void closeEditor(QWidget *pEditor, QAbstractItemDelegate::EndEditHint hint) override;
 
 private:
+    void AjustaColumnasElasticas();
+
     VCMapObjeto const *m_pMapRejilla = nullptr;          // not owned
     VCMapRejillaHeader *m_pCabecera;
+    bool m_bModos = false;                               // the columns have the resize modes of their objects
     bool m_bDobleClick = false;                          // until the mouse is released
 };

@@ -163,7 +163,7 @@ void VCApplicationMap::AvisaErrorConectar(unsigned short nError, QString const &
     QString szMensaje = VCKrtlBlockingSocket::GetMensajeError(nError);   // of a code that has no text here
     CompruebaErrorConectar(nError, szServidor, szMensaje);
     if (HayWidgets())
-        QMessageBox::information(nullptr, tr("Error"), szMensaje);
+        QMessageBox::warning(nullptr, QCoreApplication::applicationName(), szMensaje);
     else
         GetGestorMensajes()->Send(VCGestorMensajes::SalidaEstandar, szMensaje, VCGestorMensajes::Aviso, 0);
     if (nError == eErrorVersionAnticuada)

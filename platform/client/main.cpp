@@ -1,11 +1,40 @@
+#include "protocol/sockets/vckrtlblockingsocket.h"
+#include "script/admin/vsysinfo.h"
 #include "sesioncliente.h"
 #include "vccliente.h"
 #include <QApplication>
+#include <QTextStream>
+
+static const char aUso[] =
+    "pellow [ADDRESS] [SWITCH...]   opens an application of a server; asks for what the address leaves open\n"
+    "ADDRESS   krtl://USER:PASSWORD@HOST:PORT/APPLICATION, krtls:// for TLS; * as the password asks for it\n"
+    "SWITCH    /loginLocale=es_ES  /loginTitle=TEXT  /loginImage=URL  /loginImagePosition=top|left|right\n"
+    "          /loginWindowIcon=URL  /loginQmlLogin2=FILE  /loginQmlInstances2=FILE\n"
+    "--help, --version\n";
+
+static bool EsArgumentoValido(QString const &szArgumento)
+{
+    return szArgumento.startsWith(QLatin1Char('/')) || VCKrtlBlockingSocket::IsServerConProtocolo(szArgumento);
+}
 
 int main(int argc, char *argv[])
 {
+    // These need no display.
+    for (int n = 1; n < argc; n++) {
+        const QByteArray baArgumento = argv[n];
+        if (baArgumento == "--help" || baArgumento == "-h" || baArgumento == "--version") {
+            QTextStream(stdout) << (baArgumento == "--version" ? "pellow " + QByteArray(VSysInfo::VersionKorlan) + '\n' : aUso);
+            return 0;
+        }
+    }
     VCCliente::PreparaProceso();
-    QApplication qtApp(argc, argv);
+    QApplication qtApp(argc, argv);                       // takes its own arguments out
+    for (QString const &szArgumento : QApplication::arguments().mid(1)) {
+        if (!EsArgumentoValido(szArgumento)) {
+            QTextStream(stderr) << "pellow: " << szArgumento << " is neither an address nor a switch\n" << aUso;
+            return 2;
+        }
+    }
     VCCliente cliente;
     VCDestino destino;
     return destino.Entra(cliente.m_app) && cliente.Abre(destino) ? QApplication::exec() : 1;

@@ -8,49 +8,60 @@
 #include "session/vcdlgserverconnectrun.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
+#include "shell/instances/vcinstanciasselectdlg.h"
+#include "shell/instances/vcinstanciasselectmodel.h"
 #include "shell/vcapplicationmap.h"
+#include "shell/vcsettings.h"
 #include <QCoreApplication>
-#include <QInputDialog>
 #include <QUrl>
 
 static QString Texto(char const *pszTexto) { return QCoreApplication::translate("Pellow", pszTexto); }
 
-// Of several applications the user takes one.
-bool VCDestino::EligeInstancia()
+// Of several applications the user takes one. Without any his session ends.
+VCDestino::EEleccion VCDestino::EligeInstancia()
 {
     QList<VCInstanciaApp> instancias;
-    if (!RemotoRunGetInstanciasApp(szServidor, szClave, instancias))
-        return false;
-    if (instancias.isEmpty()) {
+    const bool bLeidas = RemotoRunGetInstanciasApp(szServidor, szClave, instancias);
+    VCInstancia const *pElegida = instancias.size() == 1 ? &instancias.first() : nullptr;
+    if (bLeidas && instancias.isEmpty()) {
         SendMensajeError(Texto("El usuario %1 no tiene ninguna aplicación en %2").arg(szUsuario, szServidor), VCGestorMensajes::Aviso);
-        return false;
+    } else if (instancias.size() > 1) {
+        VCInstanciasSelectDlg dialogo(Texto("Elija la aplicación"), nullptr);
+        dialogo.m_pModel->SetInstanciasApp(&instancias);
+        pElegida = dialogo.exec() == QDialog::Accepted ? dialogo.GetInstanciaSelect() : nullptr;
     }
-    int nElegida = 0;
-    if (instancias.size() > 1) {
-        QStringList nombres;
-        for (VCInstanciaApp const &instancia : qAsConst(instancias))
-            nombres.append(instancia.m_szNombre);
-        bool bAceptado = false;
-        const QString szNombre = QInputDialog::getItem(nullptr, QCoreApplication::applicationName(), Texto("Aplicación:"), nombres, 0, false, &bAceptado);
-        if (!bAceptado)
-            return false;
-        nElegida = nombres.indexOf(szNombre);
+    if (!pElegida) {
+        GetGestorEnganchesClient()->RemotoRunDesconectar(szServidor, szClave, true);
+        return instancias.isEmpty() ? eNoHay : eCancelada;
     }
-    nInstancia = unsigned(instancias.at(nElegida).m_nCodigo);
-    szCaja = instancias.at(nElegida).m_szCaja;
-    szNombre = instancias.at(nElegida).m_szNombre;
-    return true;
+    nInstancia = unsigned(pElegida->m_nCodigo);
+    szCaja = pElegida->m_szCaja;
+    szNombre = pElegida->m_szNombre;
+    return eElegida;
+}
+
+// Until somebody enters who has an application.
+bool VCDestino::Pregunta()
+{
+    VCSettings ultima(QStringLiteral("UltimaEntrada"));
+    if (szServidor.isEmpty()) {
+        szServidor = ultima.value(QStringLiteral("Servidor")).toString();
+        szUsuario = ultima.value(QStringLiteral("Usuario")).toString();
+    }
+    EEleccion eEleccion = eNoHay;
+    while (eEleccion == eNoHay && Dlg_And_RemotoRunConectarEnganche(szServidor, szUsuario, szClave)) {
+        ultima.setValue(QStringLiteral("Servidor"), szServidor);
+        ultima.setValue(QStringLiteral("Usuario"), szUsuario);
+        GetGestorEnganchesClient()->SaveFile();           // a logout takes the server out of the list
+        eEleccion = EligeInstancia();
+    }
+    return eEleccion == eElegida;
 }
 
 bool VCDestino::Entra(VCApplicationMap const &app)
 {
     QUrl url;
-    if (app.GetLumoFromArgs(url))
-        return Entra(app, url);
-    if (!Dlg_And_RemotoRunConectarEnganche(szServidor, szUsuario, szClave))
-        return false;
-    GetGestorEnganchesClient()->SaveFile();               // a logout takes the server out of the list
-    return EligeInstancia();
+    return app.GetLumoFromArgs(url) ? Entra(app, url) : Pregunta();
 }
 
 bool VCDestino::Entra(VCApplicationMap const &app, QUrl url)
@@ -58,7 +69,8 @@ bool VCDestino::Entra(VCApplicationMap const &app, QUrl url)
     if (!app.ConectaLumoRun(url, szServidor, szUsuario, szClave, nInstancia, szCaja, szNombre))
         return false;
     GetGestorEnganchesClient()->SaveFile();
-    return nInstancia || EligeInstancia();
+    const EEleccion eEleccion = nInstancia ? eElegida : EligeInstancia();
+    return eEleccion == eNoHay ? Pregunta() : eEleccion == eElegida;
 }
 
 VCMainSucursalRunApp *AbreAplicacion(VCDestino const &destino)

@@ -20,7 +20,9 @@ struct VCDestino
     QString szNombre;
 
 private:
-    bool EligeInstancia();
+    bool Pregunta();
+    enum EEleccion { eElegida, eNoHay, eCancelada };
+    EEleccion EligeInstancia();
 };
 
 // The branch registry's; null when it can't be opened, and the user has been told why.

@@ -1,5 +1,6 @@
 #include "vccliente.h"
 #include "boxes/registry/vcmapestibador.h"
+#include "model/vcgestormensajes.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "script/marcoscript.h"
 #include "scripts/enlacescripts.h"
@@ -58,7 +59,7 @@ static void RetiraObjetosDeScripts(VCCliente &)
 static void AbreVentana(VCCliente &cliente)
 {
     cliente.m_pVentana = std::make_unique<VCVentanaCliente>(cliente.m_pRaiz);
-    cliente.m_pVentana->show();
+    cliente.m_bRechazada = !cliente.m_pVentana->Abre();
 }
 
 static void EmpiezaControl(VCCliente &cliente)
@@ -71,7 +72,8 @@ static void EmpiezaControl(VCCliente &cliente)
 
 static void BorraVentana(VCCliente &cliente)
 {
-    cliente.m_pVentana->SaveSettings(VCSettingsMainWindow::eTodo);
+    if (!cliente.m_bRechazada)
+        cliente.m_pVentana->SaveSettings(VCSettingsMainWindow::eTodo);
     cliente.m_pVentana.reset();
     QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);     // controls still point at branches
 }
@@ -81,6 +83,8 @@ static const VCPasoCliente aPasosAlEmpezar[] = {
     CargaTextos,
     [](VCCliente &) { RegisterMetaTypes_BasicaLib(); },
     [](VCCliente &) { RegisterMetaTypes_ClientRunGuiLib(); },
+    [](VCCliente &) { GetGestorMensajes()->Init(VCGestorMensajes::SalidaVentana, QCoreApplication::applicationName()); },
+    [](VCCliente &) { QApplication::setWindowIcon(QIcon(QStringLiteral(":/Resources/mi_app_g.png"))); },
     [](VCCliente &c) { c.m_app.LoadSettings(); },
     [](VCCliente &) { VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true; },        // else a connection for each call
     [](VCCliente &) { GetGestorEnganchesClient()->LoadFile(); },
@@ -136,7 +140,7 @@ bool VCCliente::Abre(VCDestino const &destino)
         return false;
     for (const VCPasoCliente paso : aPasosAlAbrir)
         paso(*this);
-    return true;
+    return !m_bRechazada;
 }
 
 void VCCliente::Cierra()

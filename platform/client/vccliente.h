@@ -20,6 +20,7 @@ public:
 
     VCClientApplication m_app;
     VCMainSucursalRunApp *m_pRaiz = nullptr;              // the branch registry's
+    bool m_bRechazada = false;                            // by the handler of its frame
     std::unique_ptr<VCVentanaCliente> m_pVentana;
     std::unique_ptr<VCThreadControlClient> m_pControl;
 };

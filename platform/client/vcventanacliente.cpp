@@ -2,23 +2,28 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/frames/action.h"
 #include "catalogue/forms/formulario.h"
+#include "catalogue/processes/eventoconnect.h"
+#include "catalogue/forms/fichaextension.h"
 #include "controls/vcpvcontrollista.h"
 #include "controls/vcviewpvc.h"
-#include "dialogs/vcpvcdlg.h"
+#include "dialogs/vcformulariodlg.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "model/records/vcficha.h"
 #include "model/vcgestormensajes.h"
 #include "model/values/vcdato.h"
 #include "model/values/vcidentificadortotal.h"
+#include "processes/lanzador.h"
 #include "processes/procesadorclient.h"
 #include "processes/vcmetralleta.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlista.h"
 #include "processes/vctransaccionexception.h"
+#include "protocol/llamadaremota.h"
 #include "session/vcmainsucursalrunapp.h"
 #include "shell/menus/menusmap.h"
 #include "shell/login/vccambiarpassworddlg.h"
 #include "shell/vcgestorrecursos.h"
+#include "vccontrolmarco.h"
 #include "vcvistacliente.h"
 #include <QActionGroup>
 #include <QCloseEvent>
@@ -68,31 +73,61 @@ VCViewDezAzodaz *VCVentanaCliente::addNewViewPVC(VCProcesador *pProcesador, QStr
     pVista->PonControl(pControl);
     AtiendeControl(pControl);
     AddView(pVista, pObjeto, pszTitulo);
-    if (pObjeto->GetTipo() == EMITipoMapObjeto::Formulario && !GetTituloOpcionalFormulario(pObjeto).IsEmpty())
-        SetTituloView(pVista, pControl->GetProcesadorInterno()->CalcularFormula(GetTituloOpcionalFormulario(pObjeto)).GetTexto());
+    PonTitulo(pVista);
+    if (auto *pFormulario = qobject_cast<VCPVControlFormulario *>(pControl)) {
+        const auto cierra = [this, pVista] { CierraFormulario(pVista); };
+        connect(pFormulario, &VCPVControlFormulario::aceptado, pVista, cierra, Qt::QueuedConnection);
+        connect(pFormulario, &VCPVControlFormulario::cancelado, pVista, cierra, Qt::QueuedConnection);
+        connect(pFormulario, &VCPVControlFormulario::fichaAgregada, pVista, [this, pVista] { PonTitulo(pVista); });
+    }
     return pVista;
 }
 
-static void SueltaFicha(VCPVControlFormulario &formulario)
+void VCVentanaCliente::PonTitulo(VCVistaCliente *pVista)
 {
-    if (!formulario.CloseBloqueoDuro())
-        SendMensajeError(VCVentanaCliente::tr("No se han podido guardar los cambios: la transacción ha sido deshecha."), VCGestorMensajes::Aviso);
+    VCProcesador *pProcesador = pVista->GetProcesadorInterno();
+    VCMapObjeto const *pObjeto = pProcesador->m_pMOMain;
+    if (pObjeto->GetTipo() == EMITipoMapObjeto::Formulario && !GetTituloOpcionalFormulario(pObjeto).IsEmpty())
+        SetTituloView(pVista, pProcesador->CalcularFormula(GetTituloOpcionalFormulario(pObjeto)).GetTexto());
+}
+
+// Whether the user lets it go. Saved at the question, it goes at once: the window may be closing, too.
+static bool PuedeIrse(VCPVControlFormulario *pFormulario)
+{
+    bool bGuardado = false;
+    QObject oyente;
+    QObject::connect(pFormulario, &VCPVControlFormulario::signalAceptado, &oyente, [&bGuardado] { bGuardado = true; });
+    return pFormulario->PuedeCerrarse() || bGuardado;
+}
+
+// The list shows a new record if it is stored in the end, however its form was left.
+static void SueltaFicha(VCVistaCliente &vista, VCPVControlFormulario &formulario, bool bDeshecho)
+{
+    const bool bGuardada = formulario.SueltaFicha() && !bDeshecho;
+    if (!vista.m_bAlta || !vista.m_pLista || !formulario.GetDir())
+        return;
+    if (bGuardada && vista.m_nDirEnLista != formulario.GetDir())
+        vista.m_pLista->onFichaAgregada(formulario.GetDir());
+    else if (!bGuardada && vista.m_nDirEnLista == formulario.GetDir())
+        vista.m_pLista->onFichaBorrada(formulario.GetDir());
 }
 
 bool VCVentanaCliente::onPreCloseView(VCViewDezAzodaz *pView)
 {
-    auto *pVista = qobject_cast<VCViewPVC *>(pView);
+    if (!AvisaMarco(EMISignalEventoConnect::PreVistaCerrada))
+        return false;
+    auto *pVista = qobject_cast<VCVistaCliente *>(pView);
     const QPointer<VCPVControlFormulario> pFormulario(qobject_cast<VCPVControlFormulario *>(pVista ? pVista->GetPVControl() : nullptr));
-    if (!pFormulario || pView == m_pViewTerminada)
-        return true;
-    // Saved at the question, it goes at once: the window may be closing, too.
-    bool bGuardado = false;
-    const auto oye = connect(pFormulario, &VCPVControlFormulario::signalAceptado, this, [&bGuardado] { bGuardado = true; });
-    const bool bCierra = pFormulario->PuedeCerrarse();
-    disconnect(oye);
-    if (bGuardado && pFormulario)
-        SueltaFicha(*pFormulario);
-    return bCierra || bGuardado;
+    if (pFormulario && pView != m_pViewTerminada) {
+        pFormulario->ControlesToFicha();
+        if (pFormulario->HaCambiadoFicha())
+            SetCurrentView(pView);                        // the question is about this one
+        if (!PuedeIrse(pFormulario))
+            return false;
+    }
+    if (pFormulario)
+        SueltaFicha(*pVista, *pFormulario, pFormulario->GetTransaccion().EstaDeshecha());
+    return true;
 }
 
 // --- Record forms ------------------------------------------------------------------------------------------------------
@@ -105,13 +140,13 @@ void VCVentanaCliente::AbreFormulario(VCProcesador *pProcesador, VCPVControl *pC
     if (!pFormulario)
         return;
     selectAllText(pVista->focusWidget());                 // what is typed replaces it
-    const auto cierra = [this, pVista, bAlta] { CierraFormulario(pVista, bAlta); };
-    connect(pFormulario, &VCPVControlFormulario::aceptado, pVista, cierra, Qt::QueuedConnection);
-    connect(pFormulario, &VCPVControlFormulario::cancelado, pVista, cierra, Qt::QueuedConnection);
+    pVista->m_bAlta = bAlta;
     const QPointer<VCPVControlLista> pLista(qobject_cast<VCPVControlLista *>(pControl));
-    connect(pFormulario, &VCPVControlFormulario::signalAceptado, this, [pLista, bAlta](unsigned int nDir) {
+    pVista->m_pLista = pLista;
+    connect(pFormulario, &VCPVControlFormulario::signalAceptado, pVista, [pVista, pLista, bAlta](unsigned int nDir) {
         if (!pLista || !nDir)
             return;
+        pVista->m_nDirEnLista = nDir;
         if (bAlta)
             pLista->onFichaAgregada(nDir);
         else
@@ -123,7 +158,7 @@ void VCVentanaCliente::AbreFormulario(VCProcesador *pProcesador, VCPVControl *pC
     });
 }
 
-void VCVentanaCliente::CierraFormulario(VCVistaCliente *pVista, bool bAlta)
+void VCVentanaCliente::CierraFormulario(VCVistaCliente *pVista)
 {
     QList<VCViewDezAzodaz *> aViews;
     GetAllViews(aViews);
@@ -132,11 +167,11 @@ void VCVentanaCliente::CierraFormulario(VCVistaCliente *pVista, bool bAlta)
     auto *pFormulario = static_cast<VCPVControlFormulario *>(pVista->GetPVControl());
     if (pFormulario->m_bAceptadoSinCerrar) {              // the user goes on with the next one
         pFormulario->m_bAceptadoSinCerrar = false;
-        if (bAlta)
+        if (pVista->m_bAlta)
             pFormulario->SetDir(0);
+        PonTitulo(pVista);
         return;
     }
-    SueltaFicha(*pFormulario);
     const QScopedValueRollback<VCViewDezAzodaz *> terminada(m_pViewTerminada, pVista);
     closeView(pVista);
 }
@@ -174,6 +209,7 @@ void VCVentanaCliente::timerEvent(QTimerEvent *pEvento)
         return;
     }
     m_refresco.stop();
+    const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);      // nobody has asked for it
     const bool bFichas = std::exchange(m_bFichasCambiadas, false);
     const QList<VCIdentificadorPrimario> variables = std::exchange(m_variablesCambiadas, {});
     QList<VCPVControl *> controles;
@@ -202,6 +238,10 @@ void VCVentanaCliente::timerEvent(QTimerEvent *pEvento)
 
 void VCVentanaCliente::closeEvent(QCloseEvent *pEvento)
 {
+    if (!AvisaMarco(EMISignalEventoConnect::OnClose)) {
+        pEvento->ignore();
+        return;
+    }
     // Forms first: whoever goes back to one still has the lists.
     QList<VCViewDezAzodaz *> aViews;
     GetAllViews(aViews);
@@ -235,7 +275,13 @@ public:
     VCMetralletaVistas(VCVentanaCliente *pVentana, VCMainSucursalRun *pSucursal) : VCMetralleta(pVentana, pSucursal), m_pVentana(pVentana) {}
 
 protected:
-    void LanzarPVC(VCProcesador *pProcesador) override { m_pVentana->addNewViewPVC(pProcesador, nullptr); }
+    void LanzarPVC(VCProcesador *pProcesador) override
+    {
+        if (GetSiempreCuadroDeDialogo(pProcesador->m_pMOMain))
+            LanzarObjetoPVC(pProcesador, m_pVentana);
+        else
+            m_pVentana->addNewViewPVC(pProcesador, nullptr);
+    }
 
 private:
     VCVentanaCliente *m_pVentana;
@@ -254,10 +300,23 @@ void VCVentanaCliente::AtiendeControl(VCPVControl *pControl)
     connect(pControl, &VCPVControl::signalActionRun, this, &VCVentanaCliente::AbrePaginaDeAction);
 }
 
-// An action works on the data in view, when there are any.
+// What an action opens without any data has nothing to do with the view in front, nor with its transaction.
+static bool VaPorSuCuenta(VCMapObjeto const *pAction)
+{
+    VCIdentificadorRef tabla;
+    switch (GetComandoAction(pAction)) {
+    case EMIComandoAction::DispararObjetos: return GetOrigenAction(pAction, tabla) == EMIOrigenDeDatos::Ninguno;
+    case EMIComandoAction::FichaFormularioDeAlta:
+        return GetOrigenAction(pAction, tabla) == EMIOrigenDeDatos::Ninguno && !GetFormularioAction(pAction).IsEmpty();
+    default: return false;
+    }
+}
+
 void VCVentanaCliente::RunAction(VCMapObjeto const *pAction)
 {
-    if (VCPVControl *pControl = GetControlActual()) {
+    const bool bSenal = GetComandoAction(pAction) == EMIComandoAction::DispararSenal;
+    const bool bDelMarco = bSenal && m_pMarco && m_pMarco->GetObjetoMain()->GetEventoSlotAction(pAction->GetFullID());
+    if (VCPVControl *pControl = bDelMarco ? m_pMarco : VaPorSuCuenta(pAction) ? nullptr : GetControlActual()) {
         pControl->RunAction(pAction);
         return;
     }
@@ -271,6 +330,7 @@ void VCVentanaCliente::RunAction(VCMapObjeto const *pAction)
     case EMIComandoAction::FichaFormularioDeAlta: AbreFormularioDeAlta(pAction); break;
     case EMIComandoAction::PaginaWeb:
     case EMIComandoAction::PaginaWebConInspector: AbrePaginaDeAction(pAction); break;
+    case EMIComandoAction::DispararSenal: break;          // nobody listens
     default: RunComando(GetComandoAction(pAction));
     }
 }
@@ -284,5 +344,14 @@ void VCVentanaCliente::AbreFormularioDeAlta(VCMapObjeto const *pAction)
     auto *pFicha = new VCProcesadorFichaClient(m_pRaiz, tabla);
     pFicha->InitObjetoMain(pFormulario);
     pFicha->GetFicha()->InitContenidos();
-    addNewViewFormularioAlta(pFicha, nullptr);
+    QPointer<VCPVControlLista> pLista(qobject_cast<VCPVControlLista *>(GetControlActual()));
+    if (pLista && !pLista->GetProcesadorInterno()->EsTuTablaOrigen(tabla))
+        pLista = nullptr;
+    if (!GetSiempreCuadroDeDialogo(pFormulario)) {
+        addNewViewFormularioAlta(pFicha, pLista);
+        return;
+    }
+    VCFormularioDlg dialogo(this);
+    if (dialogo.InitOrigenFicha(pFicha) && dialogo.exec() == QDialog::Accepted && dialogo.Cierra() && pLista && dialogo.GetFormulario()->GetDir())
+        pLista->onFichaAgregada(dialogo.GetFormulario()->GetDir());
 }

@@ -4,10 +4,12 @@
 #include <QList>
 
 class QActionGroup;
+class VCControlMarco;
 class VCIdentificadorTotal;
 class VCMainSucursalRunApp;
 class VCVistaCliente;
 enum class EMIComandoAction : qint8;
+enum class EMISignalEventoConnect : qint8;
 
 // The client's main window, built from the frame that the application describes.
 class VCVentanaCliente : public VCMainWindowDezAzodaz
@@ -15,6 +17,8 @@ class VCVentanaCliente : public VCMainWindowDezAzodaz
     Q_OBJECT
 public:
     explicit VCVentanaCliente(VCMainSucursalRunApp *pRaiz);
+    ~VCVentanaCliente() override;
+    bool Abre();                                          // builds and shows it; false: the application refuses to start
 
     QString GetUrlServidorKurio() override;
     QString GetUsuarioKurio() override;
@@ -30,10 +34,10 @@ public:
     VCViewDezAzodaz *addNewViewWeb(QUrl const &url) override { return AbreWeb(url, QString(), false); }
     VCViewDezAzodaz *addNewViewWebInspector(QUrl const &url) override { return AbreWeb(url, QString(), true); }
 
-    void onChangedView(VCViewDezAzodaz *) override {}
-    void onAddedView(VCViewDezAzodaz *) override {}
+    void onChangedView(VCViewDezAzodaz *) override;
+    void onAddedView(VCViewDezAzodaz *) override;
     bool onPreCloseView(VCViewDezAzodaz *pView) override;
-    void onPostCloseView() override {}
+    void onPostCloseView() override;
     void addNewViewFormularioAlta(VCProcesador *pProcesador, VCPVControl *pControl) override;
     void addNewViewFormularioBaja(VCProcesador *pProcesador, VCPVControl *pControl) override;
     void addNewViewFormularioModificacion(VCProcesador *pProcesador, VCPVControl *pControl) override;
@@ -56,7 +60,8 @@ private:
     void DisparaObjetos(QList<VCIdentificadorTotal> const &objetos, VCProcesador *pOrigen);
     void AbreFormularioDeAlta(VCMapObjeto const *pAction);
     void AbreFormulario(VCProcesador *pProcesador, VCPVControl *pControl, bool bAlta);
-    void CierraFormulario(VCVistaCliente *pVista, bool bAlta);
+    void CierraFormulario(VCVistaCliente *pVista);
+    void PonTitulo(VCVistaCliente *pVista);
 
     // --- Commands (vcventanacliente_comandos.cpp) ---
     void PrestaMenus();
@@ -68,6 +73,7 @@ private:
 
     // --- The frame (vcventanacliente_marco.cpp) ---
     void PonMarco(VCMapObjeto const *pMarco);             // null: a plain one
+    bool AvisaMarco(EMISignalEventoConnect eSignal);      // false: its handler refuses
     void PonDock(VCMapObjeto const *pDock);
     void ConectaActions();                                // those that the menus and toolbars have made since
 
@@ -78,4 +84,5 @@ private:
     VCMainSucursalRunApp *m_pRaiz;                        // not owned
     QMap<VCIdentificadorRef, QAction *> m_actions;        // of all menus and toolbars; owned by the window
     QActionGroup *m_pGrupoActions;
+    VCControlMarco *m_pMarco = nullptr;                   // a child; null for an application without a frame
 };

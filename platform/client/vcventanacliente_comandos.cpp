@@ -4,11 +4,14 @@
 #include "controls/vcpvcontrollista.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorlista.h"
+#include "shell/about/vcdlgacercade.h"
+#include "shell/calculator/vccalculadorawidget.h"
 #include "shell/menus/menusmap.h"
 #include "shell/menus/vcmenulistas.h"
 #include "tools/reports/vconfigimpresoraslogicasdlg.h"
 #include "vcventanacliente.h"
 #include "vcventanacliente_listas.h"
+#include <QCoreApplication>
 
 namespace {
 using C = EMIComandoAction;
@@ -52,6 +55,28 @@ static void AbreSeleccionadas(Ventana &ventana, VCPVControl &control)
     AbreListaDerivada(ventana, control, [](Lista &l) { return l.CreateProcesadorMultiseleccion(); });
 }
 
+static void AbreAcercaDe(Ventana &ventana)
+{
+    VCDlgAcercaDe dialogo(QCoreApplication::applicationName(), &ventana);
+    dialogo.AddTexto(Ventana::tr("Servidor: <b>%1</b>").arg(ventana.GetUrlServidorKurio().toHtmlEscaped()));
+    dialogo.AddTextoSslInfo(ventana.GetUrlServidorKurio());
+    dialogo.exec();
+}
+
+// There is one, which keeps its numbers while it is closed.
+static void AbreCalculadora(Ventana &ventana)
+{
+    auto *pCalculadora = ventana.findChild<VCCalculadoraWidget *>(QString(), Qt::FindDirectChildrenOnly);
+    if (!pCalculadora) {
+        pCalculadora = new VCCalculadoraWidget(&ventana);
+        pCalculadora->setWindowFlags(Qt::Dialog);
+        pCalculadora->setWindowTitle(Ventana::tr("Calculadora"));
+    }
+    pCalculadora->show();
+    pCalculadora->activateWindow();
+    pCalculadora->setFocus();
+}
+
 static const VCComandoVista aComandosVista[] = {
     {C::FichaFormularioDeAlta,         [](Ventana &, VCPVControl &c) { c.onFormularioAlta(); }},
     {C::FichaFormularioDeModificacion, [](Ventana &, VCPVControl &c) { c.onFormularioModificacion(); }},
@@ -79,6 +104,7 @@ static const VCComandoVentana aComandosVentana[] = {
     {C::VentanaPanelAnterior,               [](Ventana &v) { v.prevView(); }},
     {C::VentanaPanelSiguiente,              [](Ventana &v) { v.nextView(); }},
     {C::VerPantallaCompleta,                [](Ventana &v) { v.OnFullScreen(); }},
+    {C::AyudaAcercaDe,                      AbreAcercaDe},
     {C::ArchivoModificarContrasena,         [](Ventana &v) { v.dialogChangeUserPassword(); }},
     {C::ArchivoConfigurarImpresorasLogicas, [](Ventana &v) { VConfigImpresorasLogicasDlg(&v).exec(); }},
     {C::MensajesYAlertas,                   [](Ventana &v) { v.onKurio(); }},
@@ -92,9 +118,12 @@ static const VCHerramienta aHerramientas[] = {
     {QT_TRANSLATE_NOOP("VCVentanaCliente", "Buscar por &palabras..."), [](Ventana &v) { BuscaPalabras(v, false); }},
     {QT_TRANSLATE_NOOP("VCVentanaCliente", "Buscar por &trozos de palabras..."), [](Ventana &v) { BuscaPalabras(v, true); }},
     {QT_TRANSLATE_NOOP("VCVentanaCliente", "&Ver todos los campos de la lista"), AbreTodosLosCampos},
+    {QT_TRANSLATE_NOOP("VCVentanaCliente", "&Calculadora"), AbreCalculadora},
     {nullptr, nullptr},
     {QT_TRANSLATE_NOOP("VCVentanaCliente", "&Impresoras lógicas..."), [](Ventana &v) { v.RunComando(C::ArchivoConfigurarImpresorasLogicas); }},
     {QT_TRANSLATE_NOOP("VCVentanaCliente", "Cambiar la c&ontraseña..."), [](Ventana &v) { v.RunComando(C::ArchivoModificarContrasena); }},
+    {nullptr, nullptr},
+    {QT_TRANSLATE_NOOP("VCVentanaCliente", "&Acerca de..."), AbreAcercaDe},
 };
 
 // The entries of "Ficha", "Lista" and "Navegante": they show those whose command has a row above.

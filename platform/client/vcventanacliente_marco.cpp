@@ -4,6 +4,7 @@
 #include "catalogue/frames/dock.h"
 #include "catalogue/frames/lanzadoraction.h"
 #include "catalogue/frames/marco.h"
+#include "catalogue/processes/eventoconnect.h"
 #include "controls/vcpvcontrollista.h"
 #include "model/values/vcdato.h"
 #include "model/vcgestormensajes.h"
@@ -16,10 +17,13 @@
 #include "shell/menus/vcrunaction.h"
 #include "shell/windows/vcsettingsmainwindow.h"
 #include "tools/baskets/vccestadock.h"
+#include "vccontrolmarco.h"
 #include "vcventanacliente.h"
 #include <QActionGroup>
+#include <QApplication>
 #include <QDockWidget>
 #include <QMenuBar>
+#include <QScreen>
 #include <QStatusBar>
 #include <QToolBar>
 
@@ -41,15 +45,51 @@ VCVentanaCliente::VCVentanaCliente(VCMainSucursalRunApp *pRaiz)
     for (VCMainSucursalRun *pSucursal : sucursales)
         connect(pSucursal, &VCMainSucursalRun::refrescoCache, this, &VCVentanaCliente::OnRefrescoCache);
     statusBar();
-    GetGestorMensajes()->ConnectOutput(VCGestorMensajes::Salida2, this, SLOT(OnNoticia(QString,int)), Qt::QueuedConnection);
+    GetGestorMensajes()->ConnectOutput(VCGestorMensajes::Salida2 | VCGestorMensajes::SalidaErrorLog, this, SLOT(OnNoticia(QString,int)),
+                                       Qt::QueuedConnection);
+    connect(pRaiz, &VCMainSucursalRun::contactoCambiado, this, [this](bool bContacto) {
+        statusBar()->showMessage(bContacto ? QString() : tr("El servidor %1 no responde").arg(m_pRaiz->m_szServidor));
+    }, Qt::QueuedConnection);
     PrestaMenus();
-    PonMarco(GetEstibador()->GetCaja(pRaiz->GetInstancia()->m_szCaja)->GetObjeto(EMITipoMapObjeto::Marco, VCIdentificadorPrimario("AUTOEXEC")));
+}
+
+// The frame's handlers hear nothing of the window's end.
+VCVentanaCliente::~VCVentanaCliente()
+{
+    delete std::exchange(m_pMarco, nullptr);
+}
+
+bool VCVentanaCliente::Abre()
+{
+    VCMapCaja const *pCaja = GetEstibador()->GetCaja(m_pRaiz->GetInstancia()->m_szCaja);
+    VCMapObjeto const *pMarco = pCaja->GetObjeto(EMITipoMapObjeto::Marco, VCIdentificadorPrimario("AUTOEXEC"));
+    if (pMarco) {
+        m_pMarco = new VCControlMarco(m_pRaiz, pMarco, this);
+        AtiendeControl(m_pMarco);
+        Init(GetModoArranqueMarco(pMarco));
+        if (!m_pMarco->PreInicializa())
+            return false;
+    }
+    PonMarco(pMarco);
     menuBar()->addMenu(CreaMenuHerramientas());
     if (ExistenSettings())
         LoadSettings(VCSettingsMainWindow::eTodo);
     else
-        resize(1100, 700);
+        resize(QSize(1100, 700).boundedTo(screen()->availableSize() * 0.92));
+    if (m_pMarco)
+        m_pMarco->Inicializa();
+    show();
+    return true;
 }
+
+bool VCVentanaCliente::AvisaMarco(EMISignalEventoConnect eSignal)
+{
+    return !m_pMarco || m_pMarco->Avisa(eSignal);
+}
+
+void VCVentanaCliente::onChangedView(VCViewDezAzodaz *) { AvisaMarco(EMISignalEventoConnect::VistaActivada); }
+void VCVentanaCliente::onAddedView(VCViewDezAzodaz *) { AvisaMarco(EMISignalEventoConnect::VistaAnadida); }
+void VCVentanaCliente::onPostCloseView() { AvisaMarco(EMISignalEventoConnect::VistaCerrada); }
 
 void VCVentanaCliente::ConectaActions()
 {
@@ -66,13 +106,13 @@ void VCVentanaCliente::PonMarco(VCMapObjeto const *pMarco)
         menuBar()->addMenu(createMenuVentana());
         return;
     }
-    VCProcesadorSinOrigenClient proceso(m_pRaiz, pMarco);
+    VCProcesador &proceso = *m_pMarco->GetProcesadorInterno();
     if (!GetTituloMarco(pMarco).IsEmpty())
         setWindowTitle(proceso.CalcularFormula(GetTituloMarco(pMarco)).GetTexto());
     QIcon icono = windowIcon();
     GetIconoMarco(pMarco, icono);
     setWindowIcon(icono);
-    Init(GetModoArranqueMarco(pMarco));
+    QApplication::setWindowIcon(icono);                   // of its boxes too
 
     if (VCMapObjeto const *pMenu = GetEstibador()->GetObjeto(EMITipoMapObjeto::Menu, GetMenuMarco(pMarco))) {
         QList<VCMapObjeto const *> aVisitados;

@@ -1,5 +1,6 @@
 #include "vcvistacliente.h"
-#include "controls/vcpvcontrol.h"
+#include "controls/vcpvcontrollista.h"
+#include "editviews/vcmaprejillatableview.h"
 #include "shell/vcmainwindowdezazodaz.h"
 #include <QKeyEvent>
 #include <QPushButton>
@@ -26,6 +27,17 @@ void VCVistaCliente::PonControl(VCPVControl *pControl)
 
 VCProcesador *VCVistaCliente::GetProcesadorActivo() { return m_pControl ? m_pControl->GetProcesadorActivo() : nullptr; }
 VCProcesador *VCVistaCliente::GetProcesadorInterno() { return m_pControl ? m_pControl->GetProcesadorInterno() : nullptr; }
+
+QSize VCVistaCliente::sizeHint() const
+{
+    if (!m_pControl)
+        return VCViewPVC::sizeHint();
+    if (!m_pControl->EsTipoLista())
+        return m_pControl->sizeHint().expandedTo(m_pControl->minimumSizeHint()) + QSize(4, 4);
+    constexpr int nBarra = 40, nAncho = 640, nAlto = 420;
+    auto const *pColumnas = qobject_cast<VCMapRejillaTableView *>(m_pControl->GetWidgetMain());
+    return {pColumnas ? pColumnas->CalculaAnchoOriginalMap() + nBarra : nAncho, nAlto};
+}
 
 // Queued: the view closes.
 void VCVistaCliente::keyPressEvent(QKeyEvent *pEvento)

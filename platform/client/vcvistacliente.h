@@ -1,5 +1,8 @@
 #pragma once
 #include "controls/vcviewpvc.h"
+#include <QPointer>
+
+class VCPVControlLista;
 
 // A view of the main window with one control.
 class VCVistaCliente : public VCViewPVC
@@ -12,6 +15,12 @@ public:
     VCPVControl *GetPVControl() override { return m_pControl; }
     VCProcesador *GetProcesadorActivo() override;
     VCProcesador *GetProcesadorInterno() override;
+    QSize sizeHint() const override;                      // for its sub-window
+
+    // Of a record's form.
+    bool m_bAlta = false;                                 // it adds records
+    QPointer<VCPVControlLista> m_pLista;                  // that it was opened from
+    unsigned int m_nDirEnLista = 0;                       // the last record that the list was told of
 
 protected:
     void keyPressEvent(QKeyEvent *pEvento) override;      // as in a dialog: Return accepts a form, Escape leaves it

@@ -27,6 +27,11 @@ static VCIdentificadorRef IdTabla(QString const &szTabla)
     return {};
 }
 
+static QString ConMotivo(QString const &szQue, int nError)
+{
+    return QStringLiteral("%1: %2 (%3)").arg(szQue, VCKrtlBlockingSocket::GetMensajeError(nError)).arg(nError);
+}
+
 VCSesionTaller::~VCSesionTaller()
 {
     GetGestorSucursalesRun()->DeleteAllSucursalesRun();
@@ -44,7 +49,7 @@ bool VCSesionTaller::Abre(QUrl const &url)
             return true;
         }
     }
-    m_szError = QStringLiteral("%1: error %2").arg(url.toString(QUrl::RemovePassword)).arg(nError);
+    m_szError = ConMotivo(url.toString(QUrl::RemovePassword), nError);
     return false;
 }
 
@@ -71,13 +76,13 @@ bool VCSesionTaller::Llena(QVector<VCTablaTaller> const &tablas)
                 for (auto const &valor : tabla.pRegistro(n))
                     PonValor(ficha, valor);
                 if (!ficha.Agregar(nTransaccion)) {
-                    m_szError = QStringLiteral("%1 %2: error %3").arg(QLatin1String(tabla.pszTabla)).arg(n).arg(ficha.m_pRegistro->m_nError);
+                    m_szError = ConMotivo(QStringLiteral("%1 %2").arg(QLatin1String(tabla.pszTabla)).arg(n), ficha.m_pRegistro->m_nError);
                     m_pRaiz->AbortarTransaccion(nTransaccion);
                     return false;
                 }
             }
         } catch (VCTransaccionException const &error) {
-            m_szError = QStringLiteral("%1: error %2").arg(QLatin1String(tabla.pszTabla)).arg(error.m_nError);
+            m_szError = ConMotivo(QLatin1String(tabla.pszTabla), error.m_nError);
             return false;
         }
         if (!m_pRaiz->FinalizarTransaccion(nTransaccion))
@@ -86,24 +91,43 @@ bool VCSesionTaller::Llena(QVector<VCTablaTaller> const &tablas)
     return true;
 }
 
+bool VCSesionTaller::Falla(QString const &szQue, int nError)
+{
+    m_szError = ConMotivo(szQue, nError);
+    return false;
+}
+
+static constexpr int TablaDesconocida = 16, CampoDesconocido = 18, FichaInexistente = 22, SinServidor = 31;
+
+bool VCSesionTaller::Busca(VCClientFicha &ficha, QString const &szTabla, QString const &szCodigo)
+{
+    if (!ficha.m_pRegistro)
+        return Falla(szTabla, TablaDesconocida);
+    return ficha.BuscaLeeCodigo(szCodigo.toLatin1(), 0) || Falla(szTabla + QLatin1Char(' ') + szCodigo, FichaInexistente);
+}
+
 bool VCSesionTaller::Cambia(QString const &szTabla, QString const &szCodigo, QString const &szCampo, QString const &szValor)
 {
     VCClientFicha ficha(m_pRaiz, IdTabla(szTabla));
-    const int nCampo = ficha.m_pRegistro ? ficha.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario(szCampo)) : -1;
-    m_szError = QStringLiteral("%1 %2 %3").arg(szTabla, szCodigo, szCampo);
-    unsigned int nTransaccion = 0;
-    if (nCampo < 0 || !ficha.BuscaLeeCodigo(szCodigo.toLatin1(), 0) || !m_pRaiz->IniciarTransaccion(m_szError, &nTransaccion))
+    if (!Busca(ficha, szTabla, szCodigo))
         return false;
+    const int nCampo = ficha.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario(szCampo));
+    if (nCampo < 0)
+        return Falla(szCampo, CampoDesconocido);
+    const QString szQue = QStringLiteral("%1 %2 %3").arg(szTabla, szCodigo, szCampo);
+    unsigned int nTransaccion = 0;
+    if (!m_pRaiz->IniciarTransaccion(szQue, &nTransaccion))
+        return Falla(szQue, SinServidor);
     try {
         ficha.LockLeer(ficha.m_pRegistro->m_nPosicion, nTransaccion);
         ficha.SetCampo(nCampo, szValor);
         if (ficha.Modificar(nTransaccion))
-            return m_pRaiz->FinalizarTransaccion(nTransaccion);
+            return m_pRaiz->FinalizarTransaccion(nTransaccion) || Falla(szQue, SinServidor);
         m_pRaiz->AbortarTransaccion(nTransaccion);
+        return Falla(szQue, ficha.m_pRegistro->m_nError);
     } catch (VCTransaccionException const &error) {
-        m_szError += QStringLiteral(": error %1").arg(error.m_nError);
+        return Falla(szQue, error.m_nError);
     }
-    return false;
 }
 
 bool VCSesionTaller::Borra(QString const &szTabla, unsigned int nDir)
@@ -119,11 +143,11 @@ bool VCSesionTaller::Borra(QString const &szTabla, unsigned int nDir)
     }
 }
 
-bool VCSesionTaller::Lee(QString const &szTabla, QString const &szCodigo, QString const &szRuta, QString &szValor) const
+bool VCSesionTaller::Lee(QString const &szTabla, QString const &szCodigo, QString const &szRuta, QString &szValor)
 {
     VCClientFicha ficha(m_pRaiz, IdTabla(szTabla));
     VCDato dato;
-    const bool bLeida = ficha.m_pRegistro && ficha.BuscaLeeCodigo(szCodigo.toLatin1(), 0) && ficha.GetCampo(szRuta, dato);
+    const bool bLeida = Busca(ficha, szTabla, szCodigo) && (ficha.GetCampo(szRuta, dato) || Falla(szRuta, CampoDesconocido));
     szValor = dato.GetTexto();
     return bLeida;
 }

@@ -4,6 +4,7 @@
 #include <memory>
 
 class QUrl;
+class VCClientFicha;
 class VCMainSucursalRunApp;
 class VCProcesadorListaClient;
 
@@ -20,12 +21,15 @@ public:
     // Of the record with that code; in a transaction of its own.
     bool Cambia(QString const &szTabla, QString const &szCodigo, QString const &szCampo, QString const &szValor);
     bool Borra(QString const &szTabla, unsigned int nDir);                   // by its number: not all tables have a code
-    bool Lee(QString const &szTabla, QString const &szCodigo, QString const &szRuta, QString &szValor) const;
+    bool Lee(QString const &szTabla, QString const &szCodigo, QString const &szRuta, QString &szValor);
     bool EjecutaProceso(char const *pszProceso, VCProcesadorListaClient &lista) const;
     bool ProgramaTarea(QUrl const &url, QString const &szProceso, int nSegundos);        // its user must be an administrator
 
     QString m_szError;
 
 private:
+    bool Falla(QString const &szQue, int nError);
+    bool Busca(VCClientFicha &ficha, QString const &szTabla, QString const &szCodigo);
+
     VCMainSucursalRunApp *m_pRaiz = nullptr;                                 // the registry's
 };

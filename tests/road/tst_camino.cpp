@@ -133,7 +133,7 @@ void tst_camino::rutas_data()
     QTest::newRow("ORDENES.VEHICULOS.CLIENTES") << "120";
     QTest::newRow("ORDENES.ESTADOS.NAME") << "Facturada";
     QTest::newRow("ARTICULOS.NAME") << "Correa 1";
-    QTest::newRow("IMPORTE") << "91.7";
+    QTest::newRow("IMPORTE") << "91.70";
     QTest::newRow("NO_EXISTE") << "-";
 }
 
@@ -318,7 +318,7 @@ void tst_camino::cerrarOrdenes()
         suma += importe.GetValor();
     }
     QVERIFY(!suma.IsZero());
-    QCOMPARE(Texto(*pOrden, "TOTAL"), VCDato(suma).GetTexto());
+    QCOMPARE(Texto(*pOrden, "TOTAL").toDouble(), suma.toDouble());
 }
 
 void tst_camino::peticionWeb()

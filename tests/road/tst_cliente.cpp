@@ -87,7 +87,7 @@ void tst_Cliente::Foto(char const *pszNombre, QWidget *pWidget)
 // In any language.
 static bool TieneNombre(VCMapObjeto const *pObjeto, QString const &szTexto)
 {
-    return pObjeto && pObjeto->GetNombres().m_aszTextos.values().contains(szTexto);
+    return pObjeto && QStringList(pObjeto->GetNombres().m_aszTextos.values()).replaceInStrings("&", "").contains(szTexto);
 }
 
 QAction *tst_Cliente::Entrada(QString const &szTexto) const
@@ -258,11 +258,14 @@ void tst_Cliente::ordenes()
 
     // The list's own toolbar: all open orders at once.
     QString szMensaje;
-    AlAbrirDialogo([&](QWidget *pDialogo) {
-        if (auto *pAviso = qobject_cast<QMessageBox *>(pDialogo))
-            szMensaje = pAviso->text();
-        Foto("cerradas", pDialogo);
-        pDialogo->close();
+    AlAbrirDialogo([&](QWidget *pPregunta) {
+        qobject_cast<QMessageBox *>(pPregunta)->button(QMessageBox::Yes)->click();
+        AlAbrirDialogo([&](QWidget *pDialogo) {
+            if (auto *pAviso = qobject_cast<QMessageBox *>(pDialogo))
+                szMensaje = pAviso->text();
+            Foto("cerradas", pDialogo);
+            pDialogo->close();
+        });
     });
     Entrada("Cerrar órdenes")->trigger();
     QTRY_VERIFY_WITH_TIMEOUT(szMensaje.startsWith(QString::fromUtf8("Órdenes cerradas: ")), 20000);
@@ -292,7 +295,7 @@ void tst_Cliente::procesoSinDatos()
     disconnect(pControl, nullptr, this, nullptr);
 }
 
-// The menus of records offer what the view in front can do: vehicles have no form.
+// The menus of records offer what the view in front can do.
 void tst_Cliente::menus()
 {
     const auto disponibles = [this](int nMenu) {
@@ -308,8 +311,9 @@ void tst_Cliente::menus()
     };
     QCOMPARE(disponibles(0), 3);
     QCOMPARE(disponibles(1), 11);
-    m_pVentana->SetCurrentView(m_pVentana->GetView(0));
+    m_pVentana->SetCurrentView(m_pVentana->GetView(2));  // a form
     QCOMPARE(disponibles(0), 0);
+    m_pVentana->SetCurrentView(m_pVentana->GetView(0));
     QCOMPARE(disponibles(1), 11);
 }
 
@@ -402,15 +406,12 @@ void tst_Cliente::informe()
         Foto("imprimir", pDialogo);
         QTest::keyClick(pNombre, Qt::Key_Return);
     });
-    Entrada("Imprimir líneas")->trigger();
+    m_pVentana->GetAction(GetEstibador()->GetObjeto(EMITipoMapObjeto::Action, "TALLER", "A_FICHERO")->GetFullID())->trigger();
     QTRY_VERIFY_WITH_TIMEOUT(QFileInfo(szPdf).size() > 10000, 20000);
 }
 
 void tst_Cliente::vistaPreliminar()
 {
-    VCMapObjeto *pInforme = GetEstibador()->GetObjeto(EMITipoMapObjeto::Informe, "TALLER", "INF_LINEAS");
-    pInforme->GetCaja()->m_bBloqueada = true;
-    SetSalidaInforme(pInforme, EMISalidaInforme::PresentacionPreliminar);
     const int nViews = m_pVentana->GetNumeroViews();
     Entrada("Imprimir líneas")->trigger();
     QTRY_COMPARE(m_pVentana->GetNumeroViews(), nViews + 1);

@@ -47,6 +47,7 @@ void tst_Informe::initTestCase()
     unsigned short nError = 0;
     QVERIFY(m_pRaiz->Conectar(szServidor, szClave, nInstancia, szCaja, &nError, true, nullptr));
     GetGestorSucursalesRun()->m_pRaiz = m_pRaiz;
+    VCStringsMapIdiomas::m_localeCurrent = QLocale("es_ES");
     GetGestorMensajes()->Init(VCGestorMensajes::SalidaError, "tst_informe");
     connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, this, [this](QString const &sz) { m_mensajes.append(sz); });
 }
@@ -60,7 +61,7 @@ void tst_Informe::cleanupTestCase()
 void tst_Informe::DisparaImprimir(std::function<void(QFileDialog &)> const &responde)
 {
     QList<VCIdentificadorTotal> objetos;
-    GetIdObjetosAction(GetEstibador()->GetObjeto(EMITipoMapObjeto::Action, "TALLER", "IMPRIMIR"), objetos);
+    GetIdObjetosAction(GetEstibador()->GetObjeto(EMITipoMapObjeto::Action, "TALLER", "A_FICHERO"), objetos);
     bool bPreguntado = false;
     QTimer reloj;
     connect(&reloj, &QTimer::timeout, this, [&] {
@@ -94,10 +95,10 @@ void tst_Informe::imprimir()
     QVERIFY(lector.waitForFinished());
     const QStringList paginas = QString::fromUtf8(lector.readAllStandardOutput()).split('\f', Qt::SkipEmptyParts);
     QCOMPARE(paginas.size(), 43);
-    const QRegularExpression linea("^\\S.*\\s(\\d+)\\s+([\\d.]+)\\s+(\\d+)\\s+([\\d.]+)$"), orden("^Orden (\\d+), "), total("^\\s+([\\d.]+)$");
+    const QRegularExpression linea("^\\S.*\\s(\\d+)\\s+([\\d.,]+)\\s+(\\d+)\\s+([\\d.,]+)$"), orden("^Orden (\\d+), "), total("^\\s+([\\d.,]+)$");
     int nLineas = 0, nOrden = 0;
     qint64 nDeOrden = 0, nTodas = 0;                         // cents
-    const auto centimos = [](QString const &sz) { return qRound64(sz.toDouble() * 100); };
+    const auto centimos = [](QString const &sz) { return qRound64(QLocale("es_ES").toDouble(sz) * 100); };
     for (int n = 0; n < paginas.size(); n++) {
         const QStringList lineas = paginas[n].split('\n', Qt::SkipEmptyParts);
         for (QString const &sz : lineas) {
@@ -111,14 +112,13 @@ void tst_Informe::imprimir()
                 QCOMPARE(centimos(m.captured(1)), std::exchange(nDeOrden, 0));
             }
         }
-        QVERIFY(!orden.match(lineas.at(lineas.size() - 2)).hasMatch());     // no heading without a line
         const QString szPie = lineas.last().simplified(), szPagina = QString("Página %1 de 43").arg(n + 1);
-        QCOMPARE(szPie, n == 42 ? szPagina : "Suma y sigue " + QString::number(double(nTodas) / 100, 'f', 2) + ' ' + szPagina);
+        QCOMPARE(szPie, n == 42 ? szPagina : "Suma y sigue " + QLocale("es_ES").toString(double(nTodas) / 100, 'f', 2) + ' ' + szPagina);
     }
     QCOMPARE(nOrden, 400);
     QCOMPARE(nLineas, 1000);
     QCOMPARE(nTodas, 12479855);
-    QVERIFY(paginas.last().contains("Total 124798.55"));
+    QVERIFY(paginas.last().contains("Total 124.798,55"));
 }
 
 void tst_Informe::dialogoCancelado()

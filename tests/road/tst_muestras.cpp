@@ -1,6 +1,7 @@
 // The boxes of specimens in the client: they add to the workshop, with data of their own.
 #include "road/clienteabierto.h"
 #include <QTableView>
+#include <QTextBrowser>
 
 class tst_Muestras : public QObject
 {
@@ -9,6 +10,8 @@ private slots:
     void initTestCase() { QVERIFY(m_cliente.AbreMuestras()); }
     void heredanElTaller();
     void tablaPropia();
+    void sucesosDelMarco();
+    void herramientas();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
@@ -29,7 +32,40 @@ void tst_Muestras::tablaPropia()
     QString szAviso;
     AlAvisar(szAviso);
     m_cliente.Elige("Deuda con los proveedores");
-    QVERIFY2(szAviso.startsWith("Se debe 1255"), qPrintable(szAviso));
+    QCOMPARE(szAviso, QString("Se debe 1.255,00"));
+}
+
+// Two views are open by now.
+void tst_Muestras::sucesosDelMarco()
+{
+    VCVentanaCliente *pVentana = m_cliente.Ventana();
+    const auto avisaAl = [](std::function<void()> const &haz) {
+        const Avisos avisos;
+        haz();
+        return avisos.Textos();
+    };
+    pVentana->prevView();
+    m_cliente.Elige("Retener o soltar las vistas");
+    QCOMPARE(avisaAl([=] { pVentana->closeView(); }), QString("El marco no deja cerrar nada."));
+    QCOMPARE(avisaAl([=] { pVentana->close(); }), QString("El marco no deja cerrar nada."));
+    QVERIFY(pVentana->isVisible());
+    QCOMPARE(pVentana->GetNumeroViews(), 2);
+    m_cliente.Elige("Retener o soltar las vistas");
+    pVentana->closeView();
+    QCOMPARE(avisaAl([this] { m_cliente.Elige("Contar las vistas"); }), QString("Inicios: 1. Vistas abiertas: 2, activadas: 2, cerradas: 1"));
+}
+
+void tst_Muestras::herramientas()
+{
+    QString szSistema;
+    AlAbrirDialogo([&](QWidget *pDialogo) {
+        szSistema = pDialogo->findChild<QTextBrowser *>()->toPlainText();
+        pDialogo->close();
+    });
+    m_cliente.Elige("Acerca de...");
+    QVERIFY(szSistema.contains(m_cliente.m_servidor.GetUrl()));
+    m_cliente.Elige("Calculadora");
+    QTRY_VERIFY(QApplication::activeWindow() && QApplication::activeWindow()->inherits("VCCalculadoraWidget"));
 }
 
 QTEST_MAIN(tst_Muestras)

@@ -112,6 +112,8 @@ bool VCMapEstibador::EliminarCajaDelDisco(VCSitio const *pSitio, QString const &
 {
     if (!pSitio->EsLocal())
         return EliminaRemota(pSitio, szID, pnError);
+    if (pnError)
+        *pnError = 0;
     if (!pSitio->TieneCarpeta() || !EsNombrePlano(szID))
         return false;
     QString szPath;

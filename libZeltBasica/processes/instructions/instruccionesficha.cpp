@@ -4,6 +4,7 @@
 #include "model/records/vcficha.h"
 #include "model/vcmapobjeto.h"
 #include "tablainstrucciones.h"
+#include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcprocesadorlista.h"
 #include "processes/records/vcregistro.h"
@@ -44,18 +45,31 @@ static void EjecutaGetCampoPorNum(VCProcesadorFicha &proceso, VCMapObjeto const 
     GuardaCampo(proceso, pInstr, CalculaEntero(proceso, pInstr, 1));
 }
 
+// A number that doesn't fit leaves the field as it is, which nobody would notice.
+static VCDato ValorParaCampo(VCProcesadorFicha &proceso, VCMapObjeto const *pInstr, int nCampo)
+{
+    const VCDato dato = proceso.CalculaParametroInstruccion(pInstr, 2);
+    VCRegistro const &registro = *proceso.m_pFicha->m_pRegistro;
+    if (registro.Desborda(nCampo, dato)) {
+        const QString szCampo = GetCampo(registro.GetMapTabla(), nCampo)->GetNombre();
+        SendMensajeError(VCProcesador::tr("El valor %1 no cabe en el campo %2 de %3, que conserva el que tenía")
+                             .arg(dato.GetTexto(), szCampo, registro.GetMapTabla()->GetNombre()), VCGestorMensajes::Aviso);
+    }
+    return dato;
+}
+
 static void EjecutaModificarCampo(VCProcesadorFicha &proceso, VCMapObjeto const *pInstr)
 {
     const int nCampo = GetCampoInstruccion(proceso, pInstr, 1);
     if (nCampo >= 0)
-        proceso.m_pFicha->SetCampo(nCampo, proceso.CalculaParametroInstruccion(pInstr, 2));
+        proceso.m_pFicha->SetCampo(nCampo, ValorParaCampo(proceso, pInstr, nCampo));
 }
 
 static void EjecutaSetCampoPorNum(VCProcesadorFicha &proceso, VCMapObjeto const *pInstr)
 {
     const int nCampo = CalculaEntero(proceso, pInstr, 1);
     if (ExisteCampo(proceso, nCampo))
-        proceso.m_pFicha->SetCampo(nCampo, proceso.CalculaParametroInstruccion(pInstr, 2));
+        proceso.m_pFicha->SetCampo(nCampo, ValorParaCampo(proceso, pInstr, nCampo));
 }
 
 // The fields that depend on it stay as they are.
@@ -63,7 +77,7 @@ static void EjecutaModificarCampoOnly(VCProcesadorFicha &proceso, VCMapObjeto co
 {
     const int nCampo = GetCampoInstruccion(proceso, pInstr, 1);
     if (nCampo >= 0)
-        proceso.m_pFicha->m_pRegistro->SetCampo(nCampo, proceso.CalculaParametroInstruccion(pInstr, 2));
+        proceso.m_pFicha->m_pRegistro->SetCampo(nCampo, ValorParaCampo(proceso, pInstr, nCampo));
 }
 
 static void EjecutaCalculaCamposDependientes(VCProcesadorFicha &proceso, VCMapObjeto const *)

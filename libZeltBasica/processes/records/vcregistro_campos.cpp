@@ -7,6 +7,7 @@
 #include "processes/records/codecscampo.h"
 #include <QCoreApplication>
 #include <QVariant>
+#include <QVarLengthArray>
 
 using ECampo = EMITipoCampo;
 
@@ -348,6 +349,15 @@ bool VCRegistro::CabeEnRango(int nCampo, VCDecimal const &nValor) const
     VCMapObjeto const *pCampo = ::GetCampo(m_pTabla, nCampo);
     const double dMinimo = pCampo ? GetMinimoCampo(pCampo) : 0, dMaximo = pCampo ? GetMaximoCampo(pCampo) : 0;
     return !(dMaximo > dMinimo) || (nValor.toDouble() >= dMinimo && nValor.toDouble() <= dMaximo);
+}
+
+bool VCRegistro::Desborda(int nCampo, VCDato const &dato) const
+{
+    VCFormatoCampo const &formato = Formato(nCampo);
+    if (formato.eTipo != ECampo::Numerico || !formato.nLongitud)
+        return false;
+    QVarLengthArray<char, 32> hueco(formato.nLongitud);
+    return !EmpaquetaNumero(dato.GetValor(), hueco.data(), formato.nLongitud, formato.nDecimales, formato.bSigno);
 }
 
 void VCRegistro::SetCampo(int nCampo, VCDecimal nValor)

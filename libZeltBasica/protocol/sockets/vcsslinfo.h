@@ -21,6 +21,7 @@ public:
     ~VCSslInfo() override;
 
     void Init(VCKrtlBlockingSocket const &socket);
+    QSslConfiguration const *GetConfiguracion() const { return m_pConfiguracion.get(); }     // null without TLS
     void AseguraPeerCertificateChain();
     static QString fingerPrintify(QByteArray const &digest);     // ab:01:ff
 

@@ -10,6 +10,7 @@
 #include "processes/records/vctabladir.h"
 #include "processes/vctransaccionexception.h"
 #include "session/vcclientficha.h"
+#include "session/vcmotivofallo.h"
 #include "vcmodelodeceldas.h"
 #include <QAbstractItemView>
 #include <QScopeGuard>
@@ -198,11 +199,6 @@ bool VCModeloDeCeldas::submit()
     return false;
 }
 
-static void AvisaFallo(char const *pszTexto, VCClientFicha const &ficha)
-{
-    GetGestorMensajes()->Send(VCModeloDeCeldas::tr(pszTexto).arg(ficha.GetMapTabla()->GetNombre()), VCGestorMensajes::Aviso, 0);
-}
-
 // A copy is written, so that a refused commit leaves the edited record as it was.
 bool VCModeloDeCeldas::EscribeAlta()
 {
@@ -210,6 +206,7 @@ bool VCModeloDeCeldas::EscribeAlta()
     ficha.CopyFrom(m_pFichaEdicion.get());
     VCTransaccion transaccion = m_pControl ? m_pControl->GetTransaccion() : VCTransaccion();
     const bool bAjena = transaccion.EstaAbierta();
+    VCMotivoFallo motivo;
     bool bEscrita = false;
     try {
         bEscrita = transaccion.Inicia(m_pLista->GetSucursal(), tr("Alta ficha %1").arg(ficha.GetMapTabla()->GetNombre()))
@@ -220,9 +217,10 @@ bool VCModeloDeCeldas::EscribeAlta()
     }
     if (!bEscrita) {
         transaccion.Aborta();
-        AvisaFallo(QT_TR_NOOP("Error al dar alta de ficha de: %1"), ficha);
+        motivo.Avisa(tr("Error al dar alta de ficha de: %1").arg(ficha.GetMapTabla()->GetNombre()));
         return false;
     }
+    motivo.Termina();
     m_pLista->GetPropietario()->m_nDirActual = IncorporaFilaNueva(ficha.m_pRegistro->m_nPosicion);
     emit signalAceptadaEdicionFicha();
     emit signalFichaDadaAlta();
@@ -232,6 +230,7 @@ bool VCModeloDeCeldas::EscribeAlta()
 bool VCModeloDeCeldas::EscribeModificacion()
 {
     const unsigned int nTransaccion = GetTransaccionEnCurso();
+    VCMotivoFallo motivo;
     bool bEscrita = false;
     try {
         bEscrita = nTransaccion ? m_pFichaEdicion->Modificar(nTransaccion) : m_pFichaEdicion->ModificarNoAsegurada();
@@ -239,13 +238,14 @@ bool VCModeloDeCeldas::EscribeModificacion()
         if (nTransaccion)
             m_pControl->TransaccionDeshecha();
     }
+    motivo.Termina();
     if (!bEscrita) {
         constexpr unsigned short FichaOcupada = 20;
         const QString szTabla = m_pFichaEdicion->GetMapTabla()->GetNombre();
         if (m_pFichaEdicion->m_pRegistro->m_nError == FichaOcupada)
             GetGestorMensajes()->Send(tr("La ficha de %1 está ocupada").arg(szTabla), tr("Ficha ocupada"), VCGestorMensajes::Aviso, 0);
         else
-            AvisaFallo(QT_TR_NOOP("Error al modificar ficha de: %1"), *m_pFichaEdicion);
+            motivo.Avisa(tr("Error al modificar ficha de: %1").arg(szTabla));
         return false;
     }
     const int nFila = FilaEdicion();

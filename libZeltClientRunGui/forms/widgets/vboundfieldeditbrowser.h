@@ -1,6 +1,7 @@
 #pragma once
 #include "shell/browsers/vnavegadortipado.h"
 #include "vboundfieldedit.h"
+#include <QKeyEvent>
 
 class VBoundFieldEditBrowser : public VNavegadorTipado<VBoundFieldEdit>
 {
@@ -17,6 +18,13 @@ public:
 
     void Init(VCMapObjeto const *pObjeto, VCProcesador *pProcesador) { m_pEditor->Init(pObjeto, pProcesador); }
     QString text() const { return m_pEditor->text(); }
+
+    // Up and Down are the editor's, which moves in its list of hits with them.
+    bool eventFilter(QObject *pObjeto, QEvent *pEvento) override
+    {
+        const int nTecla = pEvento->type() == QEvent::KeyPress ? static_cast<QKeyEvent *>(pEvento)->key() : 0;
+        return nTecla != Qt::Key_Up && nTecla != Qt::Key_Down && VNavegadorTipado::eventFilter(pObjeto, pEvento);
+    }
 
 public slots:
     void onEditingFinished() { m_pEditor->onEditingFinished(); }

@@ -75,7 +75,7 @@ static void EjecutaManejador(VCProcesador &proceso, VCMapObjeto const *pInstr)
         pPrincipal->EjecutarEventoSlot(GetIdInstruccion(pInstr, 1), pPrincipal->m_pWidgetEventos, false);
         bOK = pPrincipal->m_bRetorno;
     }
-    pPrincipal->m_bFinalizar = false;
+    pPrincipal->m_bFinalizar = pPrincipal->EstaSinFondo();
     GuardaRetorno(proceso, pInstr, 2, bOK);
 }
 

@@ -197,7 +197,9 @@ static void SetVariableLocal(VCProcesador &proceso, VCMapObjeto const *pInstr)
     const VCDato dato = proceso.CalculaParametroInstruccion(pInstr, 3);
     if (VCRunVariables *pVariables = GetVariables(pControl))
         pVariables->SetDato(GetIdInstruccion(pInstr, 2), dato);
-    if (pControl)
+    if (pControl && pControl->GetTipo() == VCPVControl::DataViewForm)
+        pControl->ResetModel();                           // its record is the same: a refresh would show nothing anew
+    else if (pControl)
         pControl->Refrescar();
 }
 

@@ -101,22 +101,10 @@ void VCMaquetaInforme::AnotaVisibles(Secciones const &secciones)
     }
 }
 
-// A group's header goes to the next page with its first record, when only the header has room.
 void VCMaquetaInforme::ColocaAnotadas()
 {
-    const auto esCabecera = [this](size_t n) { return n < m_anotadas.size() && m_anotadas[n]->eTipo == EMITipoSeccionInforme::CabeceraDeAgrupamiento; };
-    for (size_t n = 0; n < m_anotadas.size(); n++) {
-        if (m_pPagina && !m_pPagina->m_bVacia && esCabecera(n) && (n == 0 || !esCabecera(n - 1))) {
-            size_t nSigue = n;
-            int nAlto = 0;
-            for (; esCabecera(nSigue); nSigue++)
-                nAlto += m_anotadas[nSigue]->size.height();
-            if (nSigue < m_anotadas.size() && !m_anotadas[nSigue]->bPuedePartirse && nAlto <= m_pPagina->m_nLibre
-                && nAlto + m_anotadas[nSigue]->size.height() > m_pPagina->m_nLibre)
-                CerrarPagina();
-        }
-        Coloca(*m_anotadas[n]);
-    }
+    for (VCPlanSeccionInforme const *pPlan : m_anotadas)
+        Coloca(*pPlan);
     m_anotadas.clear();
 }
 

@@ -74,6 +74,8 @@ void VCDlgServerConnect::InitControles()
     m_pProgressBar->setTextVisible(false);
     m_pProgressBar->setMaximumHeight(QLabel(QStringLiteral("X")).sizeHint().height());
     m_pStatusBar = new QStatusBar;
+    m_pStatusBar->setSizeGripEnabled(false);
+    m_pStatusBar->setContentsMargins(16, 0, 16, 10);     // in line with the fields
     m_pStatusBar->addPermanentWidget(m_pLabelMensaje, 3);
     m_pStatusBar->addPermanentWidget(m_pProgressBar, 7);
     m_pProgressBar->hide();
@@ -198,8 +200,13 @@ QString const &VCDlgServerConnect::GetPassword()
 
 void VCDlgServerConnect::SetMensaje(QString const &szTexto)
 {
-    if (m_pLabelMensaje)
-        m_pLabelMensaje->setText(QLatin1Char(' ') + szTexto);
+    if (!m_pLabelMensaje)
+        return;
+    m_pLabelMensaje->setText(szTexto);
+    m_pLabelMensaje->setStyleSheet(QString());
+    // The dialog grows with a long text, which would squeeze the fields.
+    const QMargins margenes = m_pStatusBar->contentsMargins();
+    m_pLabelMensaje->setMinimumHeight(m_pLabelMensaje->heightForWidth(width() - margenes.left() - margenes.right() - 12));
 }
 
 void VCDlgServerConnect::setControlesEnabled(bool bEnabled)
@@ -252,6 +259,7 @@ void VCDlgServerConnect::accept()
     QApplication::beep();
     if (m_pScript)                                       // its page tells the user
         return;
+    m_pLabelMensaje->setStyleSheet(QStringLiteral("color: #c0392b"));
     if (nError == eErrorSocket) {
         m_pComboServidor->setFocus();
     } else if (GetMensajeErrorConectar(static_cast<unsigned short>(nError), QString()).isNull() || nError == eErrorUsuarioPassword) {

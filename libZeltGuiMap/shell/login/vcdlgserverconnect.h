@@ -69,7 +69,6 @@ private:
     bool CreaPagina(QString const &szPagina);            // false: the widgets must do
     void OnEstadoPagina();
     void DeshazPagina();
-    void PonBarraTitulo();
     void InitControles();
     QWidget *CreaCabecera(QString &szPosicion);
     void DescargarImage(QString const &szUrl);

@@ -1,10 +1,10 @@
 #pragma once
-#include <QObject>
+#include "vcpaginaentradaforscript.h"
 
 class VCDlgServerConnect;
 
 // The login as its page knows it: "theLogin". A page of an installation's own uses the same names.
-class VCServerConnectForScript : public QObject
+class VCServerConnectForScript : public VCPaginaEntradaForScript
 {
     Q_OBJECT
 public:
@@ -26,16 +26,9 @@ public slots:
     QString user();
     void setPassword(QString szPassword);
     int errorConnect() { return m_nError; }
-    QString errorText() { return m_szError; }
+    QString errorText() { return m_szError; }            // why the last accept() has failed
     QStringList servers();
-    void setWindowTitle(QString szTitle);                // these two give the window its title bar back
-    void setWindowIcon(QString szIcon);
-    void accept();                                       // one attempt; afterwards errorText() tells why it has failed
-    void reject();
     void setLocale(QString szLocale);
-    QString applicationDirPath();
-    QString configuration();                             // what Login.json beside the program says
-    QString storageKey();                                // hides the saved passwords; a setting, made up where there is none
 
 private:
     VCDlgServerConnect *m_pDlg;

@@ -12,6 +12,14 @@
 #include <QFont>
 #include <QPixmap>
 #include <QTimer>
+#include <QRegularExpression>
+
+// A tree has no Alt letters.
+static QString SinLetraDeMenu(QString szNombre)
+{
+    static const QRegularExpression marca(QStringLiteral("&(\\S)"));
+    return szNombre.replace(marca, QStringLiteral("\\1"));
+}
 
 static VCTreeItem *GetNodo(QModelIndex const &index)
 {
@@ -137,9 +145,9 @@ QVariant VCTreeMenuModel::data(QModelIndex const &index, int nRole) const
     VCMapObjeto const *pObjeto = getMapObjeto(index);
     switch (nTipo) {
     case eMenu:
-        return bTexto ? pObjeto->GetNombre() : GetImagen(GetImagenIconoMenu(pObjeto));
+        return bTexto ? SinLetraDeMenu(pObjeto->GetNombre()) : GetImagen(GetImagenIconoMenu(pObjeto));
     case eAction:
-        return bTexto ? pObjeto->GetNombre() : GetImagen(GetImagenIconoAction(pObjeto));
+        return bTexto ? SinLetraDeMenu(pObjeto->GetNombre()) : GetImagen(GetImagenIconoAction(pObjeto));
     case eMenuStock: {
         if (bTexto)
             return GetDescripcionMenuEnStockLanzadorAction(pObjeto);

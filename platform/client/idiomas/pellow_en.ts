@@ -4,12 +4,12 @@
 <context>
     <name>Pellow</name>
     <message>
-        <source>El usuario %1 no tiene ninguna aplicación en %2</source>
-        <translation>The user %1 has no application on %2</translation>
+        <source>Elija la aplicación</source>
+        <translation>Choose the application</translation>
     </message>
     <message>
-        <source>Aplicación:</source>
-        <translation>Application:</translation>
+        <source>El usuario %1 no tiene ninguna aplicación en %2</source>
+        <translation>The user %1 has no application on %2</translation>
     </message>
     <message>
         <source>Abriendo %1</source>
@@ -22,6 +22,26 @@
 </context>
 <context>
     <name>VCVentanaCliente</name>
+    <message>
+        <source>El servidor %1 no responde</source>
+        <translation>The server %1 does not answer</translation>
+    </message>
+    <message>
+        <source>Servidor: &lt;b&gt;%1&lt;/b&gt;</source>
+        <translation>Server: &lt;b&gt;%1&lt;/b&gt;</translation>
+    </message>
+    <message>
+        <source>Calculadora</source>
+        <translation>Calculator</translation>
+    </message>
+    <message>
+        <source>&amp;Calculadora</source>
+        <translation>&amp;Calculator</translation>
+    </message>
+    <message>
+        <source>&amp;Acerca de...</source>
+        <translation>&amp;About...</translation>
+    </message>
     <message>
         <source>&amp;Herramientas</source>
         <translation>&amp;Tools</translation>
@@ -37,10 +57,6 @@
     <message>
         <source>Este programa no ofrece &quot;%1&quot;</source>
         <translation>This program does not offer &quot;%1&quot;</translation>
-    </message>
-    <message>
-        <source>No se han podido guardar los cambios: la transacción ha sido deshecha.</source>
-        <translation>The changes could not be saved: the transaction has been undone.</translation>
     </message>
 </context>
 </TS>

@@ -4,12 +4,12 @@
 <context>
     <name>Pellow</name>
     <message>
-        <source>El usuario %1 no tiene ninguna aplicación en %2</source>
-        <translation>用户 %1 在 %2 上没有应用</translation>
+        <source>Elija la aplicación</source>
+        <translation>选择应用程序</translation>
     </message>
     <message>
-        <source>Aplicación:</source>
-        <translation>应用：</translation>
+        <source>El usuario %1 no tiene ninguna aplicación en %2</source>
+        <translation>用户 %1 在 %2 上没有应用</translation>
     </message>
     <message>
         <source>Abriendo %1</source>
@@ -22,6 +22,26 @@
 </context>
 <context>
     <name>VCVentanaCliente</name>
+    <message>
+        <source>El servidor %1 no responde</source>
+        <translation>服务器 %1 无响应</translation>
+    </message>
+    <message>
+        <source>Servidor: &lt;b&gt;%1&lt;/b&gt;</source>
+        <translation>服务器：&lt;b&gt;%1&lt;/b&gt;</translation>
+    </message>
+    <message>
+        <source>Calculadora</source>
+        <translation>计算器</translation>
+    </message>
+    <message>
+        <source>&amp;Calculadora</source>
+        <translation>计算器(&amp;C)</translation>
+    </message>
+    <message>
+        <source>&amp;Acerca de...</source>
+        <translation>关于(&amp;A)...</translation>
+    </message>
     <message>
         <source>&amp;Herramientas</source>
         <translation>工具(&amp;T)</translation>
@@ -37,10 +57,6 @@
     <message>
         <source>Este programa no ofrece &quot;%1&quot;</source>
         <translation>本程序不提供“%1”</translation>
-    </message>
-    <message>
-        <source>No se han podido guardar los cambios: la transacción ha sido deshecha.</source>
-        <translation>无法保存更改：事务已被撤销。</translation>
     </message>
 </context>
 </TS>

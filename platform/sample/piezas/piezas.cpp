@@ -219,6 +219,13 @@ VCMapObjeto *Columna(VCMapObjeto *pRejilla, char const *pszContenido, char const
     return pColumna;
 }
 
+void Subindexador(VCMapObjeto *pControl, char const *pszIndice, VCListaFormulas const &resolucion)
+{
+    VCMapObjeto *pSubindexador = pControl->NewObjeto(EMITipoMapObjeto::Subindexador);
+    pSubindexador->SetDataPropiedad(0, Id(pszIndice));
+    pSubindexador->SetDataPropiedad(1, resolucion);
+}
+
 VCMapObjeto *Estira(VCMapObjeto *pColumna)
 {
     SetTipoAnchoColumna(pColumna, EMITipoAnchoColumna::MaximoDisponible);
@@ -274,14 +281,25 @@ VCMapObjeto *ConDestino(VCMapObjeto *pProceso, EMIOrigenDeDatos eDestino, char c
     return pProceso;
 }
 
-VCMapObjeto *Manejador(VCMapObjeto *pObjeto, char const *pszID, EMISignalEventoConnect eSignal, char const *pszControl)
+static VCMapObjeto *Conexion(VCMapObjeto *pObjeto, char const *pszID, EMISignalEventoConnect eSignal, char const *pszControl)
 {
-    VCMapObjeto *pManejador = Nuevo(pObjeto, EMITipoMapObjeto::EventoSlot, pszID);
     VCMapObjeto *pConexion = pObjeto->NewObjeto(EMITipoMapObjeto::EventoConnect);
     pConexion->SetDataPropiedad(0, QString::fromLatin1(pszControl));
     pConexion->SetDataPropiedad(1, static_cast<signed char>(eSignal));
     pConexion->SetDataPropiedad(3, Id(pszID));
-    return pManejador;
+    return pConexion;
+}
+
+VCMapObjeto *Manejador(VCMapObjeto *pObjeto, char const *pszID, EMISignalEventoConnect eSignal, char const *pszControl)
+{
+    Conexion(pObjeto, pszID, eSignal, pszControl);
+    return Nuevo(pObjeto, EMITipoMapObjeto::EventoSlot, pszID);
+}
+
+VCMapObjeto *Manejador(VCMapObjeto *pObjeto, char const *pszID, VCMapObjeto const *pAccion)
+{
+    Conexion(pObjeto, pszID, EMISignalEventoConnect::AccionDisparada, "")->SetDataPropiedad(2, pAccion->GetFullID());
+    return Nuevo(pObjeto, EMITipoMapObjeto::EventoSlot, pszID);
 }
 
 // --- Actions and menus -------------------------------------------------------------------------------------------------

@@ -49,6 +49,8 @@ VCMapObjeto *Busqueda(VCMapCaja *pCaja, char const *pszTabla, char const *pszID,
                       EMIModoComponenteBusqueda eModo = EMIModoComponenteBusqueda::TodoElFichero);
 VCMapObjeto *Rejilla(VCMapCaja *pCaja, char const *pszTabla, char const *pszID, char const *pszNombre);
 VCMapObjeto *Columna(VCMapObjeto *pRejilla, char const *pszContenido, char const *pszCabecera, int nAncho, bool bDerecha = false);
+// How a control or column that shows a master finds it by what is typed; the formulas give the index's first parts.
+void Subindexador(VCMapObjeto *pControl, char const *pszIndice, VCListaFormulas const &resolucion = {});
 VCMapObjeto *Estira(VCMapObjeto *pColumna);                                  // takes what the others leave
 void SumaEnPie(VCMapObjeto *pColumna);
 
@@ -59,6 +61,7 @@ VCMapObjeto *Proceso(VCMapCaja *pCaja, char const *pszID, char const *pszNombre,
 VCMapObjeto *ConDestino(VCMapObjeto *pProceso, EMIOrigenDeDatos eDestino, char const *pszTabla);
 // A handler of a form, list or frame, run by that signal of one of its controls; "": of the object itself.
 VCMapObjeto *Manejador(VCMapObjeto *pObjeto, char const *pszID, EMISignalEventoConnect eSignal, char const *pszControl = "");
+VCMapObjeto *Manejador(VCMapObjeto *pObjeto, char const *pszID, VCMapObjeto const *pAccion);  // by an action that "Dispara señal"
 
 // --- Actions and menus ---
 VCMapObjeto *Accion(VCMapCaja *pCaja, char const *pszID, char const *pszNombre, QList<VCMapObjeto const *> const &objetos);

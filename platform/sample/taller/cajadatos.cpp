@@ -13,9 +13,9 @@ static QImage Bola(QColor const &color)
     imagen.fill(Qt::transparent);
     QPainter pintor(&imagen);
     pintor.setRenderHint(QPainter::Antialiasing);
-    pintor.setPen(QPen(color.darker(130), 2));
+    pintor.setPen(QPen(Qt::white, 4));                                           // for the selected row
     pintor.setBrush(color);
-    pintor.drawEllipse(5, 5, 22, 22);
+    pintor.drawEllipse(3, 3, 26, 26);
     return imagen;
 }
 
@@ -75,7 +75,7 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     CrearCampoCodigo(pArticulos, EMIModoGenerarClaves::SiguienteAlUltimo)->SetNombre("Código");
     CrearCampoNombre(pArticulos)->SetNombre("Nombre");
     Campo(pArticulos, EMITipoCampo::AlfaLatin1, "CODBAR", "Código de barras", 13);
-    Campo(pArticulos, EMITipoCampo::AlfaLatin1, "REFPROV", "Referencia del proveedor", 13);      // as long: they share an index
+    Campo(pArticulos, EMITipoCampo::AlfaLatin1, "REFPROV", "Referencia|Reference", 13);      // as long: they share an index
     CampoImporte(pArticulos, "PRECIO", "Precio");
     CrearCampoPunteroEstatica(pArticulos, pTiposIva)->SetNombre("IVA");
     CampoObjeto(pArticulos, EMITipoCampoObjeto::Dibujo, "FOTO", "Foto");
@@ -106,5 +106,5 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     Campo(pLineas, EMITipoCampo::Numerico, "DTO", "Descuento", 1)->SetDataPropiedad(15, 100.0);
     VCMapObjeto *pImporte = Campo(pLineas, EMITipoCampo::FormulaNumerica, "IMPORTE", "Importe");
     pImporte->SetDataPropiedad(12, static_cast<unsigned char>(2));
-    pImporte->SetDataPropiedad(9, Formula("#CANTIDAD * #PRECIO * (100 - #DTO) / 100"));
+    pImporte->SetDataPropiedad(9, Formula("round(#CANTIDAD * #PRECIO * (100 - #DTO) / 100, 2)"));
 }

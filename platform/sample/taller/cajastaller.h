@@ -24,6 +24,6 @@ void CreaTablas(VCMapCajaDatos *);
 void CreaBusquedasYListas(VCMapCaja *);
 void CreaFormularios(VCMapCaja *);
 void CreaProcesos(VCMapCaja *);
-void CreaInforme(VCMapCaja *);
+void CreaInformes(VCMapCaja *);
 void CreaAcciones(VCMapCaja *);
 void PonIngles(VCContenedorMapObjetos *);                // beside the Spanish names that have none

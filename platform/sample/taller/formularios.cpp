@@ -1,12 +1,5 @@
 #include "cajastaller.h"
 #include "piezas/filas.h"
-#include "catalogue/dictionary/campo.h"
-#include "catalogue/forms/control.h"
-#include "catalogue/forms/formulario.h"
-#include "catalogue/processes/proceso.h"
-#include "catalogue/forms/subcontrol.h"
-#include "catalogue/dictionary/subindexador.h"
-#include "catalogue/data/variable.h"
 
 using K = EMITipoControl;
 
@@ -17,30 +10,39 @@ static VCFormula Titulo(char const *pszNombre, char const *pszNuevo, char const 
                          .arg(pszIngles, pszNuevoIngles, pszNombre, pszNuevo));
 }
 
-static void Subindexador(VCMapObjeto *pControl, char const *pszIndice, VCListaFormulas const &resolucion = {})
+// A page that shows the list which a process gives for the record.
+static VCMapObjeto *PaginaDeLista(VCMapCaja *pCaja, char const *pszTabla, char const *pszDeLista, char const *pszNombre, char const *pszProceso)
 {
-    VCMapObjeto *pSubindexador = pControl->NewObjeto(EMITipoMapObjeto::Subindexador);
-    pSubindexador->SetDataPropiedad(0, Id(pszIndice));
-    pSubindexador->SetDataPropiedad(1, resolucion);
+    ConDestino(Proceso(pCaja, pszProceso, pszNombre, EMIOrigenDeDatos::Ficha, pszTabla), EMIOrigenDeDatos::Lista, pszDeLista);
+    VCMapObjeto *pFormulario = Formulario(pCaja, pszTabla, QByteArray("S_") + pszDeLista, pszNombre);
+    Filas(pFormulario, 560, 174).Vista({}, 150);
+    return pFormulario;
 }
 
-// A page that shows the list which a process gives for the record.
-static VCMapObjeto *PaginaDeLista(VCMapCaja *pCaja, char const *pszTabla, char const *pszID, char const *pszNombre, char const *pszProceso)
+// Seen, but neither changed nor reached by Tab.
+static VCMapObjeto *DeConsulta(VCMapObjeto *pControl)
 {
-    VCMapObjeto *pProceso = DeTabla(pCaja, EMITipoMapObjeto::Proceso, pszTabla, pszProceso, pszNombre);
-    pProceso->SetDataPropiedad(0, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
-    pProceso->SetDataPropiedad(1, static_cast<signed char>(EMIOrigenDeDatos::Lista));
-    VCMapObjeto *pFormulario = Formulario(pCaja, pszTabla, pszID, pszNombre);
-    Filas(pFormulario, 560, 174).Ancho(K::VistaDeDatos, "", 150)->SetIdentificador(Id("VISTA"), true);
-    return pFormulario;
+    SetSoloLecturaControl(pControl, Formula("1"));
+    pControl->SetDataPropiedad(6, false);
+    return pControl;
+}
+
+static void PonFoto(Filas &columna, int nAlto)
+{
+    SetAltoEnLayoutControl(columna.Ancho(K::TextoEstatico, "Foto", 24), EMITipoRedimensionEnLayoutControl::Fijo);
+    VCMapObjeto *pFoto = columna.Ancho(K::ObjetoDibujo, "Foto", nAlto);
+    SetCampoObjetoControl(pFoto, Formula("#FOTO"));
+    SetAnchoEnLayoutControl(pFoto, EMITipoRedimensionEnLayoutControl::Fijo);
+    SetAltoEnLayoutControl(pFoto, EMITipoRedimensionEnLayoutControl::Fijo);
+    constexpr int nBordeDeEstilo = 7;                     // seen also without a picture
+    pFoto->SetDataPropiedad(10, static_cast<signed char>(nBordeDeEstilo));
+    pFoto->SetDataPropiedad(11, static_cast<unsigned char>(1));
+    pFoto->SetDataPropiedad(27, static_cast<signed char>(EMIAspectoDibujoGeneric::ProporcionarSinAmpliar));
 }
 
 static void FormularioOrden(VCMapCaja *pCaja)
 {
-    VCMapObjeto *pLineas = PaginaDeLista(pCaja, "ORDENES", "S_LINEAS", "Líneas", "LINEAS_DE_ORDEN");
-    VCMapObjeto *pProceso = De(EMITipoMapObjeto::Proceso, "LINEAS_DE_ORDEN");
-    pProceso->SetDataPropiedad(2, Tabla("LINEAS")->GetFullID());
-    Q_UNUSED(pLineas)
+    VCMapObjeto *pLineas = PaginaDeLista(pCaja, "ORDENES", "LINEAS", "Líneas", "LINEAS_DE_ORDEN");
     VCMapObjeto *pObservaciones = Formulario(pCaja, "ORDENES", "S_OBSERVACIONES", "Observaciones");
     VCMapObjeto *pTexto = Filas(pObservaciones, 560, 174).Ancho(K::CajaDeTextoEnriquecido, "Observaciones", 150);
     SetContenidoControl(pTexto, Formula("#OBSERVACIONES"));
@@ -48,26 +50,69 @@ static void FormularioOrden(VCMapCaja *pCaja)
     VCMapObjeto *pFormulario = Formulario(pCaja, "ORDENES", "F_ORDEN", "Orden");
     pFormulario->SetEstilos(pFormulario->GetEstilos() | VCMapObjeto::BloqueoDuro);
     SetTituloOpcionalFormulario(pFormulario, Titulo("Orden", "Nueva orden", "Order", "New order"));
-    Filas filas(pFormulario, 620, 460);
+    VCMapObjeto *pAceptar = Nuevo(pFormulario, EMITipoMapObjeto::EventoSlot, "ACEPTAR");
+    Variable(pFormulario, "SI", EMITipoVariable::Booleano);
+    Escribe(pAceptar, R"(
+        SetVariableLocal | SI | #VEHICULOS
+        If | SI = 0
+            Pregunta | )" + Bilingue("La orden no tiene vehículo. ¿Guardarla así?|The order has no vehicle. Save it so?") + R"( | SI
+        If | SI
+            InterfazAceptar)");
+
+    Filas filas(pFormulario, 680, 490);
     Subindexador(filas.Campo(K::EdicionAlfabetica, "#CLIENTES.NAME", 300), "NAME");
     Subindexador(filas.Campo(K::EdicionNumerica, "#VEHICULOS.ID", 80), "ID", {Formula("#CLIENTES")});
-    SetSoloLecturaControl(filas.Sigue(K::EdicionAlfabetica, "#VEHICULOS.MATRICULA", 214), Formula("1"));
+    Subindexador(filas.Sigue(K::EdicionAlfabetica, "#VEHICULOS.MATRICULA", 214), "MATRICULA");
+    DeConsulta(ConId(filas.Campo(K::EdicionNumerica, "#ID", 130), "NUMERO"));
     filas.Campo(K::EdicionFecha, "#FECHA", 130);
     filas.Campo(K::ComboBox, "#ESTADOS", 160);
-    SetSoloLecturaControl(filas.Campo(K::EdicionNumerica, "#TOTAL", 130), Formula("1"));
-    VCMapObjeto *pSeparador = filas.Ancho(K::SeparadorDeFormularios, "", 240);
-    pSeparador->SetIdentificador(Id("PAGINAS"), true);
+    DeConsulta(filas.Campo(K::EdicionNumerica, "#TOTAL", 130));
+    VCMapObjeto *pSeparador = ConId(filas.Ancho(K::SeparadorDeFormularios, "", 240), "PAGINAS");
     Pagina(pSeparador, pLineas);
     Pagina(pSeparador, pObservaciones);
-    filas.Botones({{"Totalizar", Proceso(pCaja, "TOTALIZAR", "Totalizar", EMIOrigenDeDatos::Ficha, "ORDENES")},
-                   {"Aceptar", EMIComandosControl::Aceptar}, {"Cancelar", EMIComandosControl::Cancelar}});
+    // Under the lock the command "Cancelar" would keep the lines that have been written.
+    const QList<VCMapObjeto *> botones = filas.Botones({
+        {"Imprimir|Print", EMIComandosControl::Accion},
+        {"Totalizar", Proceso(pCaja, "TOTALIZAR", "Totalizar", EMIOrigenDeDatos::Ficha, "ORDENES")},
+        {"Aceptar", pAceptar},
+        {"Cancelar", EMIComandosControl::Deshacer}});
+    ConId(botones.at(0), "IMPRIMIR");
+    SetDefaultControl(botones.at(2), true);
+}
+
+static void FormularioVehiculo(VCMapCaja *pCaja)
+{
+    VCMapObjeto *pFormulario = Formulario(pCaja, "VEHICULOS", "F_VEHICULO", "Vehículo");
+    SetSiempreCuadroDeDialogoFormulario(pFormulario, true);
+    Filas filas(pFormulario, 650, 210);
+    QList<Filas> columnas = filas.Columnas(150, {430, 140});
+    Subindexador(ConId(columnas[0].Campo(K::EdicionAlfabetica, "#CLIENTES.NAME", 300), "ED_CLIENTE"), "NAME");
+    columnas[0].Campo(K::EdicionAlfabetica, "#MATRICULA", 130);
+    columnas[0].Campo(K::EdicionAlfabetica, "#NAME", 300);
+    columnas[0].Campo(K::EdicionNumerica, "#KM", 130);
+    PonFoto(columnas[1], 105);
+    filas.AceptarYCancelar();
+}
+
+static void FormularioArticulo(VCMapCaja *pCaja)
+{
+    VCMapObjeto *pFormulario = Formulario(pCaja, "ARTICULOS", "F_ARTICULO", "Artículo");
+    SetSiempreCuadroDeDialogoFormulario(pFormulario, true);
+    SetTituloOpcionalFormulario(pFormulario, Titulo("Artículo", "Nuevo artículo", "Article", "New article"));
+    Filas filas(pFormulario, 650, 230);
+    QList<Filas> columnas = filas.Columnas(170, {430, 140});
+    columnas[0].Campo(K::EdicionAlfabetica, "#NAME", 300);
+    columnas[0].Campo(K::EdicionNumerica, "#PRECIO", 130);
+    columnas[0].Campo(K::ComboBox, "#TIPOSIVA", 130);
+    columnas[0].Campo(K::EdicionAlfabetica, "#CODBAR", 160);
+    columnas[0].Campo(K::EdicionAlfabetica, "#REFPROV", 160);
+    PonFoto(columnas[1], 125);
+    filas.AceptarYCancelar();
 }
 
 static void FormularioCliente(VCMapCaja *pCaja)
 {
-    VCMapObjeto *pVehiculos = PaginaDeLista(pCaja, "CLIENTES", "S_VEHICULOS", "Vehículos", "VEHICULOS_DE_CLIENTE");
-    De(EMITipoMapObjeto::Proceso, "VEHICULOS_DE_CLIENTE")->SetDataPropiedad(2, Tabla("VEHICULOS")->GetFullID());
-
+    VCMapObjeto *pVehiculos = PaginaDeLista(pCaja, "CLIENTES", "VEHICULOS", "Vehículos", "VEHICULOS_DE_CLIENTE");
     VCMapObjeto *pFiscales = Formulario(pCaja, "FISCALES", "S_FISCALES", "Datos fiscales");
     Filas fiscales(pFiscales, 560, 80);
     fiscales.Campo(K::EdicionAlfabetica, "#RAZON");
@@ -80,7 +125,7 @@ static void FormularioCliente(VCMapCaja *pCaja)
     Filas filas(pFormulario, 700, 540);
     QList<Filas> columnas = filas.Columnas(234, {430, 170});
     Filas &datos = columnas[0];
-    datos.Campo(K::EdicionNumerica, "#ID", 90);
+    DeConsulta(datos.Campo(K::EdicionNumerica, "#ID", 90));
     datos.Campo(K::EdicionAlfabetica, "#NAME", 300);
     datos.Campo(K::EdicionAlfabetica, "#NIF", 130);
     datos.Campo(K::EdicionAlfabetica, "#TELEFONO", 160);
@@ -88,15 +133,8 @@ static void FormularioCliente(VCMapCaja *pCaja)
     datos.Campo(K::EdicionFecha, "#FECHA_ALTA", 130);
     datos.Campo(K::BotonDeCheck, "#ACTIVO", 130);
     datos.CampoSi("#ACTIVO", K::EdicionNumerica, "#LIMITE", 130);
-    columnas[1].Ancho(K::TextoEstatico, "Foto", 24);
-    VCMapObjeto *pFoto = columnas[1].Ancho(K::ObjetoDibujo, "Foto", 170);
-    SetCampoObjetoControl(pFoto, Formula("#FOTO"));
-    SetAnchoEnLayoutControl(pFoto, EMITipoRedimensionEnLayoutControl::Fijo);
-    constexpr int nBordeDeEstilo = 7;                     // seen also without a picture
-    pFoto->SetDataPropiedad(10, static_cast<signed char>(nBordeDeEstilo));
-    pFoto->SetDataPropiedad(11, static_cast<unsigned char>(1));
-    VCMapObjeto *pSeparador = filas.Ancho(K::SeparadorDeFormularios, "", 200);
-    pSeparador->SetIdentificador(Id("PAGINAS"), true);
+    PonFoto(columnas[1], 200);
+    VCMapObjeto *pSeparador = ConId(filas.Ancho(K::SeparadorDeFormularios, "", 200), "PAGINAS");
     Pagina(pSeparador, pVehiculos);
     // A page of another table comes in through an insertion point.
     VCMapObjeto *pPunto = Formulario(pCaja, "CLIENTES", "S_EXTENSIONES", "");
@@ -133,13 +171,17 @@ void CreaFormularios(VCMapCaja *pCaja)
     SetEspecialBusquedasFormulario(pFechas, true);
     Filas fechas(pFechas, 420, 106);
     for (char const *pszVariable : {"DESDE", "HASTA"}) {
-        SetTipoVariable(Nuevo(pFechas, EMITipoMapObjeto::Variable, pszVariable), EMITipoVariable::Fecha);
+        Variable(pFechas, pszVariable, EMITipoVariable::Fecha);
         fechas.Variable(K::EdicionFecha, pszVariable, *pszVariable == 'D' ? "Desde" : "Hasta");
     }
     fechas.AceptarYCancelar();
 
     FormularioOrden(pCaja);
     FormularioCliente(pCaja);
+    FormularioVehiculo(pCaja);
+    FormularioArticulo(pCaja);
+    FormularioBaja(pCaja, "VEHICULOS", "B_VEHICULO", "Eliminar vehículo|Delete vehicle", {"#MATRICULA", "#NAME"});
+    FormularioBaja(pCaja, "ARTICULOS", "B_ARTICULO", "Eliminar artículo|Delete article", {"#NAME", "#CODBAR"});
     FormularioBaja(pCaja, "CLIENTES", "B_CLIENTE", "Eliminar cliente", {"#NAME", "#NIF"});
     FormularioBaja(pCaja, "ORDENES", "B_ORDEN", "Eliminar orden", {"#CLIENTES.NAME", "#FECHA"});
     FormularioBaja(pCaja, "LINEAS", "B_LINEA", "Eliminar línea", {"#ARTICULOS.NAME", "#CANTIDAD"});

@@ -67,12 +67,10 @@ static void PonTitulosDeColumnas(VCMapObjeto *pSeccion, int y)
     PonLinea(pSeccion, 0, 720, y + 30);
 }
 
-void CreaInforme(VCMapCaja *pCaja)
+static void InformeDeLineas(VCMapCaja *pCaja, char const *pszID, EMISalidaInforme eSalida)
 {
-    Nuevo(pCaja, EMITipoMapObjeto::ImpresoraLogica, "OFICINA", "Oficina");
-
-    VCMapObjeto *pInforme = DeTabla(pCaja, EMITipoMapObjeto::Informe, "LINEAS", "INF_LINEAS", "Líneas por orden");
-    SetSalidaInforme(pInforme, EMISalidaInforme::Fichero);
+    VCMapObjeto *pInforme = DeTabla(pCaja, EMITipoMapObjeto::Informe, "LINEAS", pszID, "Líneas por orden");
+    SetSalidaInforme(pInforme, eSalida);
     SetPaperSizeInforme(pInforme, EMIPaperSizeInforme::A4);
     SetOrientacionInforme(pInforme, EMIOrientacionInforme::Vertical);
     SetMargenInforme(pInforme, EMIMargenInforme::Fijo);
@@ -108,15 +106,22 @@ void CreaInforme(VCMapCaja *pCaja)
     PonTitulosDeColumnas(pCabecera, 0);
 
     PonTextos(seccion(S::CabeceraDeAgrupamiento), 30, {{"\"Orden \" + #ORDENES + \", \" + #ORDENES.CLIENTES.NAME", 0, 720, false, true}});
-    PonTextos(seccion(S::Detalle), 20, {{"#ARTICULOS.NAME", 0, 290}, {"#CANTIDAD", 300, 110, true}, {"formatNumber(#PRECIO, 2)", 420, 90, true},
-        {"#DTO", 520, 60, true}, {"formatNumber(#IMPORTE, 2)", 590, 130, true}});
+    PonTextos(seccion(S::Detalle), 20, {{"#ARTICULOS.NAME", 0, 290}, {"#CANTIDAD", 300, 110, true}, {"formatNumber(#PRECIO, 2, 1)", 420, 90, true},
+        {"#DTO", 520, 60, true}, {"formatNumber(#IMPORTE, 2, 1)", 590, 130, true}});
     VCMapObjeto *pPie = seccion(S::PieDeAgrupamiento);
-    PonTextos(pPie, 25, {{"formatNumber(TOTAL_ORDEN, 2)", 590, 130, true, true}});
+    PonTextos(pPie, 25, {{"formatNumber(TOTAL_ORDEN, 2, 1)", 590, 130, true, true}});
     PonLinea(pPie, 650, 70, 1);
     pPie = seccion(S::PieDePagina);
     SetAltoSeccionInforme(pPie, 30);
-    VCMapObjeto *pSumaYSigue = PonTexto(pPie, {"\"Suma y sigue \" + formatNumber(TOTAL_INFORME, 2)", 0, 400}, 0, 30);
+    VCMapObjeto *pSumaYSigue = PonTexto(pPie, {"\"Suma y sigue \" + formatNumber(TOTAL_INFORME, 2, 1)", 0, 400}, 0, 30);
     SetVisibleControlInforme(pSumaYSigue, Formula("sysPageCurrent < sysPageLast"));
     PonTexto(pPie, {"\"Página \" + sysPageCurrent + \" de \" + sysPageLast", 520, 200, true}, 0, 30);
-    PonTextos(seccion(S::PieDeInforme), 60, {{"\"Total \" + formatNumber(TOTAL_INFORME, 2)", 420, 300, true, true, 2}});
+    PonTextos(seccion(S::PieDeInforme), 60, {{"\"Total \" + formatNumber(TOTAL_INFORME, 2, 1)", 420, 300, true, true, 2}});
+}
+
+void CreaInformes(VCMapCaja *pCaja)
+{
+    Nuevo(pCaja, EMITipoMapObjeto::ImpresoraLogica, "OFICINA", "Oficina");
+    InformeDeLineas(pCaja, "INF_LINEAS", EMISalidaInforme::Fichero);
+    InformeDeLineas(pCaja, "INF_LINEAS_VISTA", EMISalidaInforme::PresentacionPreliminar);     // prints, too
 }

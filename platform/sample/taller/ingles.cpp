@@ -14,12 +14,12 @@ static QString EnIngles(QString const &szTexto)
         {"Elegir cliente", "Choose a client"}, {"Eliminar", "Delete"}, {"Eliminar cliente", "Delete client"},
         {"Eliminar línea", "Delete line"}, {"Eliminar orden", "Delete order"}, {"En curso", "In progress"}, {"Estado", "State"},
         {"Facturada", "Invoiced"}, {"Fecha", "Date"}, {"Fecha de alta", "Since"}, {"Foto", "Photo"}, {"Hasta", "To"},
-        {"Importe", "Amount"}, {"Imprimir líneas", "Print lines"}, {"IVA", "VAT"}, {"Kilómetros", "Kilometres"},
+        {"Importe", "Amount"}, {"IVA", "VAT"}, {"Kilómetros", "Kilometres"},
         {"Límite", "Limit"}, {"Límite de crédito", "Credit limit"}, {"Línea", "Line"}, {"Líneas", "Lines"},
         {"Líneas por orden", "Lines of each order"}, {"Matrícula", "Plate"}, {"Modelo", "Model"}, {"NIF", "Tax number"},
-        {"Nombre", "Name"}, {"Notas", "Notes"}, {"Nueva orden", "New order"}, {"Observaciones", "Remarks"}, {"Orden", "Order"},
-        {"Precio", "Price"}, {"Provincia", "Province"}, {"Razón social", "Company name"}, {"Referencia del proveedor", "Supplier's reference"},
-        {"Salir", "Quit"}, {"Taller", "Workshop"}, {"Teléfono", "Telephone"}, {"Terminada", "Finished"},
+        {"Nombre", "Name"}, {"Notas", "Notes"}, {"Observaciones", "Remarks"}, {"Orden", "Order"},
+        {"Precio", "Price"}, {"Provincia", "Province"}, {"Razón social", "Company name"},
+        {"Taller", "Workshop"}, {"Teléfono", "Telephone"}, {"Terminada", "Finished"},
         {"Todas las líneas", "All lines"}, {"Todos los vehículos", "All vehicles"}, {"Totalizar", "Add up"},
         {"Vehículo", "Vehicle"}, {"Vehículos", "Vehicles"}, {"Órdenes", "Orders"}};
     return textos.value(szTexto);

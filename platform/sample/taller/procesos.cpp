@@ -32,4 +32,13 @@ void CreaProcesos(VCMapCaja *pCaja)
                 ModificarCampo | ESTADOS | "T"
                 SetVariableLocal | N | N + 1
         Mensaje | )" + Bilingue("Órdenes cerradas: |Orders closed: ") + " + N");
+
+    VCMapObjeto *pPreguntar = Proceso(pCaja, "PREGUNTAR_CIERRE", "Cerrar órdenes", EMIOrigenDeDatos::Lista, "ORDENES");
+    Variable(pPreguntar, "SI", EMITipoVariable::Booleano);
+    const QByteArray baPregunta = Bilingue("¿Cerrar todas las órdenes abiertas de esta lista, estén seleccionadas o no?|"
+                                           "Close all open orders of this list, selected or not?");
+    Escribe(pPreguntar, R"(
+        Pregunta | )" + baPregunta + R"( | SI
+        If | SI
+            EjecutarProceso | CERRAR_ORDENES | 0)");
 }

@@ -128,11 +128,4 @@ Fill in a field.</translation>
         <translation>Undo all changes?</translation>
     </message>
 </context>
-<context>
-    <name>VCFormularioDlg</name>
-    <message>
-        <source>No se han podido guardar los cambios: la transacción ha sido deshecha.</source>
-        <translation>The changes could not be saved: the transaction has been undone.</translation>
-    </message>
-</context>
 </TS>

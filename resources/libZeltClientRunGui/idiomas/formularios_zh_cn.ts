@@ -128,11 +128,4 @@ Rellene algún campo..</source>
         <translation>确定要撤销所有更改吗？</translation>
     </message>
 </context>
-<context>
-    <name>VCFormularioDlg</name>
-    <message>
-        <source>No se han podido guardar los cambios: la transacción ha sido deshecha.</source>
-        <translation>无法保存更改：事务已被撤销。</translation>
-    </message>
-</context>
 </TS>

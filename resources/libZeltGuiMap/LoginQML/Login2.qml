@@ -163,73 +163,27 @@ Rectangle {
             font.pixelSize: 24
         }
 
-        ListView {
+        ListaLogin {
             id: lista
             anchors { fill: parent; topMargin: 1 }
             visible: pagina.state !== "CONECTANDO"
-            clip: true
             model: conexiones
-            currentIndex: -1
-            highlight: Rectangle { color: "lightgrey"; radius: 5 }
-            highlightMoveDuration: 300
-
-            function salta(indice) {
-                currentIndex = Math.max(0, Math.min(count - 1, indice))
+            onElegida: pagina.elige(indice)
+            delegate: FilaLogin {
+                texto: model.nombre !== "" ? model.nombre : model.dominio.replace(/^krtls?:\/\//, "")
+                imagen: model.icono !== "" ? "file:///" + pagina.carpeta + "/" + model.icono : "screen.svg"
+                onClicked: pagina.elige(index)
+                onPressAndHold: pagina.edita(index, pagina.deFichero ? "FIC_FICHA" : "DB_FICHA")
             }
-            Keys.onPressed: {
-                var porPagina = Math.max(1, Math.round(height / 60))
-                var hay = currentIndex >= 0
-                event.accepted = true
-                switch (event.key) {
-                case Qt.Key_Home: salta(0); break
-                case Qt.Key_End: salta(count - 1); break
-                case Qt.Key_PageUp: salta(currentIndex - porPagina); break
-                case Qt.Key_PageDown: salta(currentIndex + porPagina); break
-                case Qt.Key_Return:
-                case Qt.Key_Enter: if (hay) pagina.elige(currentIndex); break
-                case Qt.Key_Space:
-                case Qt.Key_Right: if (hay) pagina.edita(currentIndex, pagina.deFichero ? "FIC_FICHA" : "DB_FICHA"); break
-                case Qt.Key_Insert: if (pagina.state === "DB_LISTA") pagina.nueva(); break
-                default: event.accepted = false
-                }
-            }
-
-            delegate: Item {
-                width: lista.width
-                height: 60
-                Rectangle { anchors.fill: parent; color: "lightgrey"; visible: raton.pressed }
-                Image {
-                    id: icono
-                    anchors { left: parent.left; leftMargin: 16; verticalCenter: parent.verticalCenter }
-                    width: 32
-                    height: 32
-                    sourceSize { width: 64; height: 64 }
-                    source: model.icono !== "" ? "file:///" + pagina.carpeta + "/" + model.icono : "screen.svg"
-                }
-                Text {
-                    anchors { left: icono.right; leftMargin: 12; right: flecha.left; verticalCenter: parent.verticalCenter }
-                    text: model.nombre !== "" ? model.nombre : model.dominio.replace(/^krtls?:\/\//, "")
-                    textFormat: Text.PlainText
-                    elide: Text.ElideRight
-                }
-                Image {
-                    id: flecha
-                    anchors { right: parent.right; rightMargin: 10; verticalCenter: parent.verticalCenter }
-                    width: 32
-                    height: 32
-                    sourceSize { width: 64; height: 64 }
-                    opacity: 0.5
-                    rotation: 180
-                    source: "arrow.svg"
-                }
-                Rectangle { anchors.bottom: parent.bottom; width: parent.width; height: 1; color: "#CECED2" }
-                MouseArea {
-                    id: raton
-                    anchors.fill: parent
-                    onClicked: pagina.elige(index)
-                    onPressAndHold: pagina.edita(index, pagina.deFichero ? "FIC_FICHA" : "DB_FICHA")
-                }
-            }
+        }
+        Keys.onPressed: {
+            if ((event.key === Qt.Key_Space || event.key === Qt.Key_Right) && lista.currentIndex >= 0)
+                pagina.edita(lista.currentIndex, pagina.deFichero ? "FIC_FICHA" : "DB_FICHA")
+            else if (event.key === Qt.Key_Insert && pagina.state === "DB_LISTA")
+                pagina.nueva()
+            else
+                return
+            event.accepted = true
         }
     }
 

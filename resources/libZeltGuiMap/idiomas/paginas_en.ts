@@ -68,4 +68,15 @@ Look at the settings of %2
         <translation>Save</translation>
     </message>
 </context>
+<context>
+    <name>Instances2</name>
+    <message>
+        <source>Selecciona la aplicación...</source>
+        <translation>Select the application...</translation>
+    </message>
+    <message>
+        <source>Salir</source>
+        <translation>Quit</translation>
+    </message>
+</context>
 </TS>

@@ -68,4 +68,15 @@ Revisa la configuración de %2
         <translation>保存</translation>
     </message>
 </context>
+<context>
+    <name>Instances2</name>
+    <message>
+        <source>Selecciona la aplicación...</source>
+        <translation>选择应用程序...</translation>
+    </message>
+    <message>
+        <source>Salir</source>
+        <translation>退出</translation>
+    </message>
+</context>
 </TS>

@@ -26,6 +26,7 @@ private slots:
     void password();
     void imagen();
     void imagenesCortadas();
+    void objetoCortado();
     void bytesCambiados();
     void formatosAntiguos_data();
     void formatosAntiguos();
@@ -251,6 +252,21 @@ void tst_VCMapCaja::imagenesCortadas()
     }
     VCMapCajaDatos sinFinal;
     QVERIFY(Carga(sinFinal, ba.left(ba.size() - 4)));                // old writers left the last number out
+}
+
+// What is refused has the identifier of a table of the box, which stays in its folder.
+void tst_VCMapCaja::objetoCortado()
+{
+    VCMapCajaDatos caja;
+    Llena(caja);
+    VCMapObjeto const *pTabla = caja.GetSubcaja(Tabla)->first();
+    QByteArray baImagen;
+    VCFlujo escrito(&baImagen, QIODevice::WriteOnly);
+    pTabla->SaveBinary(escrito);
+    const QByteArray baCortada = baImagen.chopped(3);
+    VCFlujo flujo(baCortada);
+    QVERIFY(!caja.LoadBinaryNewObjeto(Tabla, flujo));
+    QVERIFY(caja.m_carpetaProyecto.GetItem(Tabla, pTabla->GetIdentificador()));
 }
 
 void tst_VCMapCaja::bytesCambiados()

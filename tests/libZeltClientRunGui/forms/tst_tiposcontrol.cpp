@@ -268,7 +268,7 @@ void tst_tiposControl::teclado()
     }
     QCOMPARE(QApplication::focusWidget(), pPrimero);
     recorrido.removeDuplicates();
-    QCOMPARE(recorrido.mid(0, 8), QStringList({"ED_ID", "ED_NAME", "ED_NIF", "ED_TELEFONO", "ED_PROVINCIAS", "ED_FECHA_ALTA", "ED_ACTIVO", "ED_LIMITE"}));
+    QCOMPARE(recorrido.mid(0, 7), QStringList({"ED_NAME", "ED_NIF", "ED_TELEFONO", "ED_PROVINCIAS", "ED_FECHA_ALTA", "ED_ACTIVO", "ED_LIMITE"}));
 }
 
 void tst_tiposControl::estados()

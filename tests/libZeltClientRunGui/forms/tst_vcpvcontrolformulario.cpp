@@ -184,7 +184,7 @@ void tst_VCPVControlFormulario::altaRechazada()
     QCOMPARE(aceptado.count(), 0);
     QVERIFY(pDialogo->isVisible());
     QCOMPARE(pDialogo->GetFormulario()->GetDir(), 0u);
-    QVERIFY(m_taller.m_mensajes.contains("Error al dar alta de ficha de: Clientes"));
+    QCOMPARE(m_taller.m_mensajes, QStringList("Error al dar alta de ficha de: Clientes\n\nLa clave de la ficha ya existe en el índice"));
     QCOMPARE(Control<QLineEdit>(*pDialogo, "ED_NAME")->text(), QString("REPETIDO"));
     Teclea(Control<QLineEdit>(*pDialogo, "ED_NIF"), "2Z");
     Pulsa(*pDialogo, "Aceptar");
@@ -202,6 +202,7 @@ void tst_VCPVControlFormulario::maestroTecleado()
     QTRY_COMPARE(pCliente->text(), QString("ALONSO CASTRO, Clara"));
     QCOMPARE(TallerFormularios::Texto(*pDialogo->GetFormulario()->GetFicha(), "CLIENTES.NAME"), QString("ALONSO CASTRO, Clara"));
     QCOMPARE(TallerFormularios::Texto(*pDialogo->GetFormulario()->GetFicha(), "VEHICULOS"), QString("0"));
+    Teclea(Control<VBoundFieldEdit>(*pDialogo, "ED_ID"), "1");
     Pulsa(*pDialogo, "Aceptar");
     pDialogo.reset();                                     // commits
     QCOMPARE(m_taller.Guardado("ORDENES", "20", "CLIENTES.NAME"), QString("ALONSO CASTRO, Clara"));
@@ -424,7 +425,7 @@ void tst_VCPVControlFormulario::fichaBorrada()
     pDialogo->GetFormulario()->SetDir(99999);
     Teclea(Control<QLineEdit>(*pDialogo, "ED_NAME"), "FANTASMA");
     QVERIFY(!pDialogo->GetFormulario()->doAltaModificacion());
-    QVERIFY(m_taller.m_mensajes.contains("Error al modificar ficha de: Clientes"));
+    QVERIFY2(m_taller.m_mensajes.value(0).startsWith("Error al modificar ficha de: Clientes\n\n"), qPrintable(m_taller.m_mensajes.join(" // ")));
 }
 
 void tst_VCPVControlFormulario::cerrarConCambios_data()

@@ -297,7 +297,7 @@ void tst_VCPVControlRejilla::altaRechazada()
     m_mensajes.clear();
     Tecla(Qt::Key_Return);
     QTRY_VERIFY(qobject_cast<QLineEdit *>(pRejilla->GetCurrentControlEdicion()));        // open again
-    QCOMPARE(m_mensajes, QStringList("Error al dar alta de ficha de: Clientes"));
+    QCOMPARE(m_mensajes, QStringList("Error al dar alta de ficha de: Clientes\n\nLa clave de la ficha ya existe en el índice"));
     QCOMPARE(pRejilla->listSize(), nAntes);
     QCOMPARE(Texto(pRejilla, nAntes, eNombre), QString("Repetida"));
 
@@ -410,6 +410,7 @@ void tst_VCPVControlRejilla::articuloPorCodigo()
     Tecla(Qt::Key_Insert);
     Teclea(pRejilla, pRejilla->data(0, 0).toString());
     Tecla(Qt::Key_Tab);
+    Tecla(Qt::Key_Tab);                                   // through its name
     QCOMPARE(pRejilla->GetVista()->currentIndex().column(), 2);
     QCOMPARE(pRejilla->data(nFila, 1), pRejilla->data(0, 1));
     QCOMPARE(pRejilla->data(nFila, 3), pRejilla->data(0, 3));                // the line takes the article's price
@@ -475,6 +476,7 @@ void tst_VCPVControlRejilla::lineaEnFormulario()
     pRejilla->setFocus();
     Tecla(Qt::Key_Insert);
     QTest::keyClicks(QApplication::focusWidget(), "5");
+    Tecla(Qt::Key_Tab);
     Tecla(Qt::Key_Tab);
     QTest::keyClicks(QApplication::focusWidget(), "3");
     Tecla(Qt::Key_Return);

@@ -66,6 +66,7 @@ public:
         estado.open(QIODevice::ReadOnly);
         return QRegularExpression("VmHWM:\\s*(\\d+)").match(estado.readAll()).captured(1).toInt() / 1024;
     }
+    qint64 GetPid() const { return m_proceso.processId(); }
     QString GetUrl() const { return QStringLiteral("krtl://127.0.0.1:%1").arg(m_nPuerto); }
     QString GetSenda(QString const &szNombre) const { return m_datos.filePath(szNombre); }
 

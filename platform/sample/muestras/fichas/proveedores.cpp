@@ -34,7 +34,7 @@ static void CreaProveedores(VCMuestrario &m)
         CargarLista | PROVEEDORES | ID
             RecorrerListaSoloLectura
                 SetVariableLocal | SUMA | SUMA + #SALDO
-        Mensaje | )" + Bilingue("Se debe |We owe ") + " + formatNumber(SUMA, 2)");
+        Mensaje | )" + Bilingue("Se debe |We owe ") + " + formatNumber(SUMA, 2, 1)");
     m.Entrada("Fichas|Records", "VER_DEUDA", "Deuda con los proveedores|Owed to suppliers", {pDeuda});
 }
 

@@ -310,7 +310,9 @@ void tst_VCMapEstibador::nombresQueSalenDeLaCarpeta()
     pCaja->m_szID = "../fuera.kcd";
     QVERIFY(!GetEstibador()->SaveCajaDatos(pCaja, false));
     QVERIFY(!GetEstibador()->LoadCajaDatos(m_pSitio, "../fuera.kcd.kcd", "", nullptr));
-    QVERIFY(!GetEstibador()->EliminarCajaDelDisco(m_pSitio, "../fuera.kcd", nullptr));
+    unsigned short nError = 77;
+    QVERIFY(!GetEstibador()->EliminarCajaDelDisco(m_pSitio, "../fuera.kcd", &nError));
+    QCOMPARE(nError, 0);                                             // the codes are a server's
     QCOMPARE(Lee(szSitios + "fuera.kcd"), QByteArray("x"));
 
     auto *pSinNombre = new VCSitio;                                  // what a damaged sites file leaves

@@ -3,6 +3,7 @@
 #include "script/marcoscript.h"
 #include "services/vcgestorenganchesclient.h"
 #include "shell/vcapplicationmap.h"
+#include "shell/about/vcdlgacercade.h"
 #include "shell/login/vcdlgserverconnect.h"
 #include <QComboBox>
 #include <QLabel>
@@ -111,7 +112,7 @@ private slots:
     {
         QTemporaryDir carpeta;
         const QString szFichero = carpeta.filePath("tls.pem");
-        QCOMPARE(QProcess::execute("openssl", {"req", "-x509", "-newkey", "rsa:2048", "-nodes", "-subj", "/CN=127.0.0.1", "-days", "2", "-keyout", szFichero, "-out", szFichero + 'c'}), 0);
+        QCOMPARE(QProcess::execute("openssl", {"req", "-x509", "-newkey", "rsa:2048", "-nodes", "-subj", "/O=<i>/CN=127.0.0.1", "-days", "2", "-keyout", szFichero, "-out", szFichero + 'c'}), 0);
         QFile clave(szFichero), certificado(szFichero + 'c');
         QVERIFY(clave.open(QIODevice::Append) && certificado.open(QIODevice::ReadOnly));
         clave.write(certificado.readAll());
@@ -134,6 +135,13 @@ private slots:
         emit dlg.m_pLabelMensaje->linkActivated("#ErroresSsl");
         QVERIFY2(szPregunta.contains("SHA-256"), qPrintable(szPregunta));
         QCOMPARE(dlg.result(), int(QDialog::Accepted));
+
+        // The about box shows it too, and what the peer calls itself is no markup.
+        VCDlgAcercaDe acercaDe("Prueba", nullptr);
+        acercaDe.AddTextoSslInfo(dlg.GetServer());
+        const QString szSistema = acercaDe.GetSystemInfoString();
+        QVERIFY2(szSistema.contains("Sujeto: /C=/ST=/L=/O=&lt;i&gt;/OU=/CN=127.0.0.1/emailAddress=<br/>"), qPrintable(szSistema));
+        QVERIFY(szSistema.contains("plena confianza:<ul><li>"));
     }
 
     // A login page of the installation's own, and what it is told.

@@ -1,0 +1,26 @@
+#pragma once
+#include <QString>
+
+// Around one thing that a user asks for: the calls of this thread that fail meanwhile are no box each. The first one is kept as
+// the reason, for the one box that the asker shows.
+class VCMotivoFallo
+{
+public:
+    static constexpr unsigned short EnDuda = 0xFFFF;     // a commit whose outcome nobody knows; all others are the protocol's
+
+    VCMotivoFallo();
+    ~VCMotivoFallo() { Termina(); }
+    Q_DISABLE_COPY(VCMotivoFallo)
+
+    static bool Anota(unsigned short nError);            // false: nobody is listening in this thread
+    static QString GetTexto(unsigned short nError);
+    unsigned short GetError() const { return m_nError; } // 0: nothing has failed
+    void Avisa(QString const &szTexto);                  // the box, with the reason below that; listens no more
+    void Termina();
+
+private:
+    VCMotivoFallo *m_pAnterior;
+    bool m_bSilencioAnterior;
+    bool m_bTerminado = false;
+    unsigned short m_nError = 0;
+};

@@ -1,0 +1,34 @@
+// The frame's own handlers: they keep count of what the main window does, and can hold it open.
+#include "muestras/muestra.h"
+
+static void CreaSucesosDelMarco(VCMuestrario &m)
+{
+    using S = EMISignalEventoConnect;
+    static constexpr std::pair<char const *, S> aSucesos[] = {
+        {"INICIOS", S::PostInicializado}, {"ABIERTAS", S::VistaAnadida}, {"ACTIVADAS", S::VistaActivada}, {"CERRADAS", S::VistaCerrada}};
+    for (auto const &[pszCuenta, eSignal] : aSucesos) {
+        const QByteArray baCuenta = pszCuenta;
+        Variable(m.pMarco, pszCuenta, EMITipoVariable::Numerico);
+        Escribe(Manejador(m.pMarco, "CUENTA_" + baCuenta, eSignal), "SetVariableLocal | " + baCuenta + " | " + baCuenta + " + 1");
+    }
+
+    Variable(m.pMarco, "RETENIDA", EMITipoVariable::Booleano);
+    const QByteArray baRetiene = R"(
+        If | RETENIDA
+            Mensaje | )" + Bilingue("El marco no deja cerrar nada.|The frame lets nothing close.") + R"(
+            SetRetornoProcesoNo)";
+    Escribe(Manejador(m.pMarco, "RETIENE_VISTA", S::PreVistaCerrada), baRetiene);
+    Escribe(Manejador(m.pMarco, "RETIENE_VENTANA", S::OnClose), baRetiene);
+
+    const auto senal = [&m](char const *pszID, char const *pszNombre, QByteArray const &baTexto) {
+        VCMapObjeto const *pAccion = Accion(m.pAplicacion, pszID, pszNombre, EMIComandoAction::DispararSenal);
+        Escribe(Manejador(m.pMarco, pszID, pAccion), baTexto);
+        m.Entrada("Marco|Frame", pAccion);
+    };
+    senal("CONTAR_VISTAS", "Contar las vistas|Count the views",
+          "Mensaje | " + Bilingue("Inicios: |Starts: ") + " + INICIOS + " + Bilingue(". Vistas abiertas: |. Views opened: ") + " + ABIERTAS + "
+              + Bilingue(", activadas: |, activated: ") + " + ACTIVADAS + " + Bilingue(", cerradas: |, closed: ") + " + CERRADAS");
+    senal("RETENER", "Retener o soltar las vistas|Hold or release the views", "SetVariableLocal | RETENIDA | RETENIDA = 0");
+}
+
+static const VCMuestra muestraSucesosDelMarco("sucesos del marco", CreaSucesosDelMarco);

@@ -1,0 +1,37 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>VCMotivoFallo</name>
+    <message>
+        <source>El servidor no ha confirmado los cambios: no se sabe si están guardados. Compruébelo cuando vuelva a responder.</source>
+        <translation>The server has not confirmed the changes: nobody knows whether they are saved. Check when it answers again.</translation>
+    </message>
+    <message>
+        <source>El servidor no responde. Vuelva a intentarlo cuando esté disponible.</source>
+        <translation>The server does not answer. Try again when it is available.</translation>
+    </message>
+</context>
+<context>
+    <name>VCMainSucursalRun</name>
+    <message>
+        <source>Esperando a que el servidor confirme los cambios...</source>
+        <translation>Waiting for the server to confirm the changes...</translation>
+    </message>
+    <message>
+        <source>Cancelar</source>
+        <translation>Cancel</translation>
+    </message>
+</context>
+<context>
+    <name>VCPVControlFormulario</name>
+    <message>
+        <source>No se han podido guardar los cambios: la transacción ha sido deshecha.</source>
+        <translation>The changes could not be saved: the transaction has been undone.</translation>
+    </message>
+    <message>
+        <source>Si acepta de nuevo, se guardará lo que usted ha escrito.</source>
+        <translation>If you accept again, what you have typed will be saved.</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,80 @@
+import QtQuick 2.12
+import "storageRegistro.js" as Storage
+
+// The applications of the server that the user has entered.
+Rectangle {
+    id: pagina
+    width: 300
+    height: 400
+    color: "#B99100"
+
+    SystemPalette { id: paleta }
+
+    Component.onCompleted: {
+        theInstances.setWindowTitle(qsTr("Selecciona la aplicación..."))
+        Storage.KorlanCrypt.setKey(theInstances.storageKey())
+        Storage.inicializaDB("")
+        var conexion = Storage.getCurrentConexion()
+        nombre.text = conexion.nombre || conexion.dominio || ""
+        try {
+            color = JSON.parse(theInstances.configuration() || "{}").color || color
+        } catch (error) {
+            console.warn("Login.json: " + error.message)
+        }
+    }
+
+    Timer {                                              // the program fills the model after it has made the page
+        running: true
+        interval: 10
+        onTriggered: {
+            if (lista.model.rowCount() === 1)
+                return pagina.elige(0)
+            lista.visible = true
+            lista.forceActiveFocus()
+        }
+    }
+
+    function elige(indice) {
+        theInstances.setInstance(indice)
+        theInstances.accept()
+    }
+
+    MouseArea {
+        id: cabecera
+        width: 90
+        height: 45
+        onClicked: theInstances.reject()
+        Row {
+            anchors.verticalCenter: parent.verticalCenter
+            opacity: cabecera.pressed ? 0.5 : 1
+            Image { width: 32; height: 32; sourceSize { width: 64; height: 64 } source: "arrow-white.svg" }
+            Text { anchors.verticalCenter: parent.verticalCenter; text: qsTr("Salir"); color: "white" }
+        }
+    }
+
+    Rectangle {
+        anchors { top: cabecera.bottom; left: parent.left; right: parent.right; bottom: parent.bottom }
+        color: paleta.window
+        Rectangle { width: parent.width; height: 1; color: "#CECED2" }
+        Rectangle {
+            id: barra
+            y: 1
+            width: parent.width
+            height: 50
+            color: "grey"
+            Text { id: nombre; anchors.centerIn: parent; color: "white"; textFormat: Text.PlainText }
+        }
+        ListaLogin {
+            id: lista
+            anchors { top: barra.bottom; left: parent.left; right: parent.right; bottom: parent.bottom }
+            visible: false
+            model: theInstances.instancesModel()
+            onElegida: pagina.elige(indice)
+            delegate: FilaLogin {
+                texto: model.display
+                imagen: model.decoration
+                onClicked: pagina.elige(index)
+            }
+        }
+    }
+}

@@ -1,0 +1,271 @@
+// Forms that hold other records, views and handlers than their own: each follows what the user does.
+#include "catalogue/forms/control.h"
+#include "catalogue/forms/formulario.h"
+#include "catalogue/forms/subcontrol.h"
+#include "catalogue/frames/action.h"
+#include "catalogue/frames/lanzadoraction.h"
+#include "catalogue/grids/columna.h"
+#include "catalogue/grids/rejilla.h"
+#include "catalogue/processes/eventoconnect.h"
+#include "controls/vcpvcontrollista.h"
+#include "forms/vcpvcontrolformulario.h"
+#include "forms/widgets/vboundfieldeditbrowser.h"
+#include "forms/widgets/vpushbutton.h"
+#include "libZeltBasica/processes/procesotexto.h"
+#include "model/values/vcidentificadortotal.h"
+#include "model/vcmapobjdetabla.h"
+#include "processes/records/vctabladir.h"
+#include "tallerformularios.h"
+#include <QHeaderView>
+#include <QLineEdit>
+#include <QMenu>
+
+using T = EMITipoMapObjeto;
+using K = EMITipoControl;
+using Formulario = VCPVControlFormulario;
+
+class tst_FormulariosAnidados : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void init() { m_taller.m_mensajes.clear(); }
+    void listaDeUnMaestro();
+    void formularioDeUnProceso();
+    void altaConSuExtension();
+    void condicionDePaginaDeExtension();
+    void procesoBajoBloqueo();
+    void menuPuestoDespues();
+    void fichaQueSobrevive();
+    void variableDesdeFuera();
+    void manejadorSinFondo();
+    void flechasEnLaLista();
+
+private:
+    VCMapObjeto *Nuevo(T eTipo, char const *pszTabla = nullptr)
+    {
+        VCMapObjeto *pObjeto = GetEstibador()->GetCajaByAlias("TALLER")->NewObjeto(eTipo);
+        if (pszTabla)
+            static_cast<VCMapObjDeTabla *>(pObjeto)->SetTablaAsociada(m_taller.IdTabla(pszTabla));
+        return pObjeto;
+    }
+    VCMapObjeto *Proceso(char const *pszTabla, char const *pszTexto)
+    {
+        VCMapObjeto *pProceso = Nuevo(T::Proceso, pszTabla);
+        pProceso->SetDataPropiedad(0, qint8(EMIOrigenDeDatos::Ficha));
+        EscribeProceso(pProceso, pszTexto);
+        return pProceso;
+    }
+    std::unique_ptr<Formulario> Abre(char const *pszTabla, VCMapObjeto const *pObjeto, char const *pszCodigo)
+    {
+        auto pFormulario = std::make_unique<Formulario>();
+        if (!pFormulario->InitOrigenFicha(m_taller.Procesador(pszTabla, pObjeto, pszCodigo)))
+            qFatal("the form doesn't open");
+        pFormulario->show();
+        QApplication::setActiveWindow(pFormulario.get());
+        return pFormulario;
+    }
+
+    TallerFormularios m_taller;
+};
+
+static VCIdentificadorTotal Total(VCMapObjeto const *pObjeto) { return {pObjeto->GetTipo(), pObjeto->GetFullID()}; }
+
+static VCMapObjeto *Hijo(VCMapObjeto *pEn, T eTipo, char const *pszID)
+{
+    VCMapObjeto *pHijo = pEn->NewObjeto(eTipo);
+    pHijo->SetIdentificadorOnly(VCIdentificadorPrimario(pszID), false);
+    return pHijo;
+}
+
+static VCMapObjeto *Control(VCMapObjeto *pFormulario, K eTipo, char const *pszID, char const *pszContenido = "")
+{
+    VCMapObjeto *pControl = Hijo(pFormulario, T::Control, pszID);
+    SetTipoControl(pControl, eTipo);
+    SetRectControl(pControl, 0, 30 * pFormulario->GetSublista(T::Control)->size(), 200, 26);
+    SetContenidoControl(pControl, VCFormula(pszContenido));
+    return pControl;
+}
+
+static VCMapObjeto *Vista(VCMapObjeto *pFormulario, QList<VCIdentificadorTotal> const &objetos)
+{
+    VCMapObjeto *pVista = Control(pFormulario, K::VistaDeDatos, "VISTA");
+    SetIdObjetosControl(pVista, objetos);
+    return pVista;
+}
+
+static VCMapObjeto *DeExtension(VCMapObjeto *pControl, char const *pszPuntero)
+{
+    VCMapObjeto *pExtension = Hijo(pControl->GetObjetoPadre(), T::FichaExtension, "EXTENSION");
+    pExtension->SetDataPropiedad(1, VCIdentificadorPrimario(pszPuntero));
+    pControl->SetDataPropiedad(12, pExtension->GetIdentificador());
+    return pExtension;
+}
+
+static void Teclea(Formulario &formulario, char const *pszControl, QString const &szTexto)
+{
+    QWidget *pControl = formulario.control(pszControl);
+    pControl->setFocus();
+    QTest::keyClick(pControl, Qt::Key_A, Qt::ControlModifier);
+    QTest::keyClicks(pControl, szTexto);
+    pControl->clearFocus();
+}
+
+static QString Texto(QWidget *pFormulario, char const *pszControl) { return pFormulario->findChild<QLineEdit *>(pszControl)->text(); }
+
+void tst_FormulariosAnidados::initTestCase()
+{
+    QVERIFY(m_taller.Abre());
+    GetEstibador()->GetCajaByAlias("TALLER")->m_bBloqueada = true;
+}
+
+void tst_FormulariosAnidados::listaDeUnMaestro()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
+    Control(pObjeto, K::EdicionNumerica, "CLIENTE", "#CLIENTES");
+    DeExtension(Vista(pObjeto, {Total(m_taller.Objeto(T::Proceso, "VEHICULOS_DE_CLIENTE")), Total(m_taller.Objeto(T::ListView, "LV_VEHICULOS"))}),
+                "CLIENTES");
+    const auto pFormulario = Abre("ORDENES", pObjeto, "1");
+    const auto vehiculos = [&] { return pFormulario->findChild<QAbstractItemView *>()->model()->rowCount(); };
+    QCOMPARE(vehiculos(), 1);
+    Teclea(*pFormulario, "CLIENTE", "10");
+    QCOMPARE(vehiculos(), 2);
+}
+
+void tst_FormulariosAnidados::formularioDeUnProceso()
+{
+    VCMapObjeto *pCliente = Nuevo(T::Formulario, "CLIENTES");
+    Control(pCliente, K::EdicionAlfabetica, "NOMBRE", "#NAME");
+    VCMapObjeto *pProceso = Proceso("ORDENES", "LeerFichaMaestro | CLIENTES\n AddFichaSalida");
+    pProceso->SetDataPropiedad(1, qint8(EMIOrigenDeDatos::Ficha));
+    pProceso->SetDataPropiedad(2, m_taller.IdTabla("CLIENTES"));
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
+    Vista(pObjeto, {Total(pProceso), Total(pCliente)});
+    const auto pFormulario = Abre("ORDENES", pObjeto, "1");
+    QCOMPARE(Texto(pFormulario.get(), "NOMBRE"), m_taller.Guardado("ORDENES", "1", "CLIENTES.NAME"));
+    pFormulario->SetDir(m_taller.Ficha("ORDENES", "2")->m_pRegistro->m_nPosicion);
+    QCOMPARE(Texto(pFormulario.get(), "NOMBRE"), m_taller.Guardado("ORDENES", "2", "CLIENTES.NAME"));
+}
+
+void tst_FormulariosAnidados::altaConSuExtension()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "CLIENTES");
+    Control(pObjeto, K::EdicionAlfabetica, "NIF", "#NIF");
+    constexpr unsigned char nAltaDespues = 2;
+    DeExtension(Control(pObjeto, K::EdicionAlfabetica, "IBAN", "#IBAN"), "FISCALES")->SetDataPropiedad(4, nAltaDespues);
+    const auto pFormulario = Abre("CLIENTES", pObjeto, "");
+    Teclea(*pFormulario, "NIF", "B1");
+    Teclea(*pFormulario, "IBAN", "ES77");
+    QVERIFY2(pFormulario->saveRegister(), qPrintable(m_taller.m_mensajes.join('\n')));
+    QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", "201", "FISCALES.IBAN"}), QString("ES77"));
+}
+
+// On the record that the page shows, which the test above has made.
+void tst_FormulariosAnidados::condicionDePaginaDeExtension()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "CLIENTES");
+    VCMapObjeto *pPagina = Hijo(Control(pObjeto, K::SeparadorDeFormularios, "PAGINAS"), T::Subcontrol, "FISCALES");
+    SetFormularioSubcontrol(pPagina, m_taller.Objeto(T::Formulario, "S_FISCALES")->GetFullID());
+    SetCondicionVisibleSubcontrol(pPagina, VCFormula("#IBAN = \"ES77\""));
+    QCOMPARE(Abre("CLIENTES", pObjeto, "201")->GetPaginas(0).size(), 1);
+    QCOMPARE(Abre("CLIENTES", pObjeto, "1")->GetPaginas(0).size(), 0);
+}
+
+// Nothing is committed yet, but the lines are others.
+void tst_FormulariosAnidados::procesoBajoBloqueo()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
+    pObjeto->SetEstilos(VCMapObjeto::BloqueoDuro);
+    Vista(pObjeto, {Total(m_taller.Objeto(T::Proceso, "LINEAS_DE_ORDEN")), Total(m_taller.Objeto(T::Rejilla, "REJ_LINEAS"))});
+    VCMapObjeto *pBoton = Control(pObjeto, K::Boton, "REGALAR");
+    SetComandoControl(pBoton, EMIComandosControl::EjecutarProceso);
+    SetIdObjetoComandoControl(pBoton, Total(Proceso("ORDENES", "CargarHistorico | LINEAS\n RecorrerListaLecturaEscritura\n  ModificarCampo | DTO | 100")));
+    const auto pFormulario = Abre("ORDENES", pObjeto, "360");
+    const auto suma = [&] {
+        QHeaderView const *pPie = pFormulario->findChildren<QHeaderView *>().last();
+        return QLocale().toDouble(pPie->model()->headerData(pPie->count() - 1, Qt::Horizontal).toString());
+    };
+    QTRY_COMPARE(suma(), 643.32);
+    pFormulario->findChild<QPushButton *>("REGALAR")->click();
+    QTRY_COMPARE(suma(), 0.0);
+    pFormulario->undo();
+}
+
+void tst_FormulariosAnidados::menuPuestoDespues()
+{
+    VCMapObjeto *pAviso = Nuevo(T::Proceso), *pAccion = Nuevo(T::Action), *pMenu = Nuevo(T::Menu);
+    SetIdObjetosAction(pAccion, {Total(pAviso)});
+    VCMapObjeto *pLanzador = pMenu->NewObjeto(T::LanzadorAction);
+    SetEstiloLanzadorAction(pLanzador, EMIEstiloLanzadorAction::Accion);
+    SetActionLanzadorAction(pLanzador, pAccion->GetFullID());
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "CLIENTES");
+    Control(pObjeto, K::Boton, "BOTON");
+    const auto pFormulario = Abre("CLIENTES", pObjeto, "1");
+    int nDisparos = 0;
+    connect(pFormulario.get(), &VCPVControl::signalDispararObjetos, this, [&nDisparos] { nDisparos++; });
+    auto *pBoton = pFormulario->findChild<VPushButton *>("BOTON");
+    pBoton->setMenu("TALLER/" + pMenu->GetIdentificador().GetTexto());
+    pBoton->menu()->actions().first()->trigger();
+    QTRY_COMPARE(nDisparos, 1);
+}
+
+// Only in a form does another client take the order's vehicle away.
+void tst_FormulariosAnidados::fichaQueSobrevive()
+{
+    const auto pFicha = m_taller.Ficha("ORDENES", "1");
+    auto *pProcesador = m_taller.Procesador("ORDENES", Nuevo(T::Formulario, "ORDENES"), "1");
+    pProcesador->SetFichaDeTrabajo(pFicha.get());
+    QVERIFY(Formulario().InitOrigenFicha(pProcesador));
+    pFicha->SetCampo(pFicha->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("CLIENTES")), VCDato(10));
+    QCOMPARE(m_taller.Texto(*pFicha, "VEHICULOS"), QString("1"));
+}
+
+static VCMapObjeto *BotonConManejador(VCMapObjeto *pFormulario, char const *pszTexto)
+{
+    VCMapObjeto *pBoton = Control(pFormulario, K::Boton, "BOTON");
+    SetComandoControl(pBoton, EMIComandosControl::EjecutarManejadorDeEvento);
+    EscribeProceso(Hijo(pFormulario, T::EventoSlot, "PULSADO"), pszTexto);
+    SetIDEventoComandoControl(pBoton, VCIdentificadorPrimario("PULSADO"));
+    return pBoton;
+}
+
+void tst_FormulariosAnidados::variableDesdeFuera()
+{
+    VCMapObjeto *pDentro = Nuevo(T::Formulario);
+    CreaVariable(pDentro, "NOTA", EMITipoVariable::Alfabetico);
+    Control(pDentro, K::EdicionAlfabetica, "NOTA", "NOTA");
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "CLIENTES");
+    Vista(pObjeto, {Total(pDentro)});
+    BotonConManejador(pObjeto, "InterfazSetVariableLocal | VISTA | NOTA | \"nueva\"");
+    const auto pFormulario = Abre("CLIENTES", pObjeto, "1");
+    pFormulario->findChild<QPushButton *>("BOTON")->click();
+    QCOMPARE(Texto(pFormulario.get(), "NOTA"), QString("nueva"));
+}
+
+// Twice, so that it would never end if only the innermost run were stopped.
+void tst_FormulariosAnidados::manejadorSinFondo()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "CLIENTES");
+    BotonConManejador(pObjeto, "InterfazEjecutarManejadorEvento | PULSADO\nInterfazEjecutarManejadorEvento | PULSADO");
+    Abre("CLIENTES", pObjeto, "1")->findChild<QPushButton *>("BOTON")->click();
+    QTRY_COMPARE(m_taller.m_mensajes.size(), 1);
+}
+
+// As in a column with a menu button.
+void tst_FormulariosAnidados::flechasEnLaLista()
+{
+    VCMapObjeto const *pColumna = GetColumnaRejilla(m_taller.Objeto(T::Rejilla, "REJ_LINEAS"), 1);
+    const std::unique_ptr<VCProcesadorFichaClient> pLinea(m_taller.Procesador("LINEAS", Nuevo(T::Formulario, "LINEAS"), ""));
+    VBoundFieldEditBrowser navegador;
+    auto *pEditor = navegador.findChild<VBoundFieldEdit *>();
+    navegador.Init(pColumna, pLinea.get());
+    navegador.SetCaptureAndSendTabs();
+    pEditor->SetFicha(pLinea->GetClientFicha());
+    navegador.show();
+    navegador.showPopup();
+    QTest::keyClick(pEditor, Qt::Key_Down);
+    QCOMPARE(navegador.text(), QString("Aceite 10"));
+}
+
+QTEST_MAIN(tst_FormulariosAnidados)
+#include "tst_formulariosanidados.moc"

@@ -1,0 +1,394 @@
+// A clerk's day in the workshop, and what may go wrong in it: the whole client, by keys and buttons, over a real server.
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/frames/action.h"
+#include "controls/preview/vcpvcontrolprintpreview.h"
+#include "forms/vcpvcontrolformulario.h"
+#include "processes/records/vcregistro.h"
+#include "processes/vcprocesadorfichaclient.h"
+#include "road/clienteabierto.h"
+#include "session/vcclientficha.h"
+#include "session/vcgestorsucursalesrun.h"
+#include "session/vcmainsucursalrunapp.h"
+#include <QHeaderView>
+#include <QLineEdit>
+#include <QMdiSubWindow>
+#include <QProgressDialog>
+#include <QStatusBar>
+#include <QTableView>
+
+class tst_Jornada : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase() { QVERIFY(m_cliente.AbreTaller()); }
+    void cleanup();
+    void nuevaOrdenConOtraDelante();
+    void sumaDelPie();
+    void nifRepetido();
+    void conflicto();
+    void ordenConLineasNoSeBorra();
+    void preguntaSobreSuFicha();
+    void clienteVehiculoArticuloYOrden();
+    void cancelarDeshaceLasLineas();
+    void totalQueNoCabe();
+    void subventanas();
+    void cerrarTrasReinicio();
+    void aceptarSinServidor();
+    void confirmacionEnDuda();
+    void usuarioSinAplicaciones();
+    void argumentos_data();
+    void argumentos();
+    void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
+
+private:
+    QWidget *Abre(char const *pszTabla, char const *pszFormulario, char const *pszCodigo);   // in a view, as its list would
+    QWidget *Orden(char const *pszCodigo) { return Abre("ORDENES", "F_ORDEN", pszCodigo); }
+    QString Pulsa(QWidget *pEn, QString const &szBoton, QMessageBox::StandardButton eRespuesta = QMessageBox::Ok);    // its box's text
+    int Vistas() const { return m_cliente.Ventana()->GetNumeroViews(); }
+
+    ClienteAbierto m_cliente;
+};
+
+// As a window manager would, after whatever is still on its way.
+static void Activa(QWidget *pVentana)
+{
+    QTest::qWait(30);
+    if (pVentana->isVisible())
+        QApplication::setActiveWindow(pVentana);
+}
+
+// No events between the keys: offscreen a list of hits would take the focus from its window.
+static void Teclea(QString const &szTexto)
+{
+    QWidget *pVentana = QApplication::activeWindow();
+    QVERIFY(pVentana);
+    for (const QChar c : szTexto) {
+        QVERIFY(QApplication::focusWidget());
+        const bool bLetra = c != '\t' && c != '\n';
+        const int nTecla = bLetra ? c.toUpper().unicode() : c == '\t' ? int(Qt::Key_Tab) : int(Qt::Key_Return);
+        QKeyEvent tecla(QEvent::KeyPress, nTecla, Qt::NoModifier, bLetra ? QString(c) : QString());
+        QApplication::sendEvent(QApplication::focusWidget(), &tecla);
+    }
+    QCoreApplication::sendPostedEvents();
+    Activa(pVentana);
+}
+
+static void Escribe(QWidget *pFormulario, char const *pszControl, QString const &szTexto)
+{
+    QWidget *pControl = pFormulario->findChild<QWidget *>(pszControl);
+    QVERIFY(pControl);
+    Activa(pControl->window());
+    pControl->setFocus();
+    QTest::keyClick(QApplication::focusWidget(), Qt::Key_A, Qt::ControlModifier);
+    Teclea(szTexto);
+}
+
+static QTableView *Lineas(QWidget *pOrden)
+{
+    return pOrden->findChild<QWidget *>("VISTA")->findChild<QTableView *>();
+}
+
+static void CambiaCelda(QTableView *pRejilla, int nFila, int nColumna, QString const &szTexto)
+{
+    QTRY_VERIFY(!pRejilla->model()->index(nFila, nColumna).data().toString().contains("..."));
+    pRejilla->setFocus();
+    pRejilla->setCurrentIndex(pRejilla->model()->index(nFila, nColumna));
+    QTest::keyClick(pRejilla, Qt::Key_F2);
+    QTest::keyClick(QApplication::focusWidget(), Qt::Key_A, Qt::ControlModifier);
+    Teclea(szTexto + '\n');
+}
+
+// As its tab says.
+static QString NumeroDe(QWidget *pOrden)
+{
+    QTest::qWait(50);
+    return static_cast<VCViewDezAzodaz *>(pOrden)->m_szTitulo.section(' ', 1);
+}
+
+static QString SumaDelPie(QWidget *pOrden)
+{
+    for (QHeaderView const *pPie : pOrden->findChild<QWidget *>("VISTA")->findChildren<QHeaderView *>())
+        if (pPie->inherits("VCFootView"))
+            return pPie->model()->headerData(pPie->count() - 1, Qt::Horizontal).toString();
+    return QString();
+}
+
+QWidget *tst_Jornada::Abre(char const *pszTabla, char const *pszFormulario, char const *pszCodigo)
+{
+    const VCIdentificadorRef tabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", pszTabla)->GetFullID();
+    auto *pFicha = new VCProcesadorFichaClient(m_cliente.m_pCliente->m_pRaiz, tabla);
+    pFicha->InitObjetoMain(GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, "TALLER", pszFormulario));
+    pFicha->GetClientFicha()->BuscaLeeCodigo(pszCodigo, 0);
+    m_cliente.Ventana()->addNewViewFormularioModificacion(pFicha, nullptr);
+    QCoreApplication::processEvents();
+    return m_cliente.Ventana()->GetCurrentView();
+}
+
+QString tst_Jornada::Pulsa(QWidget *pEn, QString const &szBoton, QMessageBox::StandardButton eRespuesta)
+{
+    const Avisos avisos(eRespuesta);
+    Boton(pEn, szBoton)->click();
+    Activa(m_cliente.Ventana());
+    return avisos.Textos();
+}
+
+void tst_Jornada::cleanup()
+{
+    const Avisos avisos(QMessageBox::No);
+    m_cliente.Ventana()->closeAllViews();
+    QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+    Activa(m_cliente.Ventana());
+    QCOMPARE(Vistas(), 0);
+}
+
+// Saved is saved: the new order has nothing to do with the transaction of the one in front.
+void tst_Jornada::nuevaOrdenConOtraDelante()
+{
+    Orden("7");
+    m_cliente.Elige("Nueva orden");
+    QCOMPARE(Vistas(), 2);
+    Teclea("ALONSO CASTRO, Clara\t1\t");
+    QCOMPARE(Pulsa(m_cliente.Ventana()->GetCurrentView(), "Aceptar"), QString());
+    QCOMPARE(Vistas(), 1);
+    QCOMPARE(m_cliente.OtroClienteCambia({"ORDENES", "401", "TOTAL", "5"}), 0);
+    m_cliente.m_servidor.Mata();
+    QVERIFY(m_cliente.m_servidor.Empieza());
+    QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", "401", "CLIENTES.NAME"}), QString("ALONSO CASTRO, Clara"));
+}
+
+void tst_Jornada::sumaDelPie()
+{
+    QWidget *pOrden = Orden("360");
+    QTRY_COMPARE(SumaDelPie(pOrden), QString("643,32"));
+    CambiaCelda(Lineas(pOrden), 0, 2, "9");
+    QTRY_COMPARE(SumaDelPie(pOrden), QString("1.200,87"));
+}
+
+void tst_Jornada::nifRepetido()
+{
+    QWidget *pCliente = Abre("CLIENTES", "F_CLIENTE", "2");
+    QCOMPARE(QApplication::focusWidget()->objectName(), QString("ED_NAME"));
+    Escribe(pCliente, "ED_NIF", m_cliente.OtroClienteLee({"CLIENTES", "1", "NIF"}));
+    QCOMPARE(Pulsa(pCliente, "Aceptar"), QString("Error al modificar ficha de: Clientes\n\nLa clave de la ficha ya existe en el índice"));
+    QCOMPARE(Vistas(), 1);
+}
+
+// The other user's value is shown before a second "Aceptar" replaces it.
+void tst_Jornada::conflicto()
+{
+    m_cliente.m_pCliente->m_pControl.reset();             // a poll between the two changes would take the other's for granted
+    QWidget *pCliente = Abre("CLIENTES", "F_CLIENTE", "3");
+    Escribe(pCliente, "ED_TELEFONO", "111");
+    QCOMPARE(m_cliente.OtroClienteCambia({"CLIENTES", "3", "TELEFONO", "222"}), 0);
+    const QString szAviso = Pulsa(pCliente, "Aceptar");
+    QVERIFY2(szAviso.contains("Otro usuario ha modificado el mismo campo previamente\nTeléfono: 222"), qPrintable(szAviso));
+    QCOMPARE(Pulsa(pCliente, "Aceptar"), QString());
+    QCOMPARE(m_cliente.OtroClienteLee({"CLIENTES", "3", "TELEFONO"}), QString("111"));
+}
+
+void tst_Jornada::ordenConLineasNoSeBorra()
+{
+    QVERIFY(Pulsa(Abre("ORDENES", "B_ORDEN", "9"), "Eliminar").contains("tiene registros plurales"));
+}
+
+void tst_Jornada::preguntaSobreSuFicha()
+{
+    QWidget *pCambiada = Abre("CLIENTES", "F_CLIENTE", "4");
+    Teclea("X");
+    Abre("CLIENTES", "F_CLIENTE", "5");
+    QWidget *pDetras = nullptr;
+    AlAbrirDialogo([&](QWidget *pPregunta) {
+        pDetras = m_cliente.Ventana()->GetCurrentView();
+        pPregunta->close();
+    });
+    QVERIFY(!m_cliente.Ventana()->close());
+    QCOMPARE(pDetras, pCambiada);
+}
+
+void tst_Jornada::clienteVehiculoArticuloYOrden()
+{
+    VCVentanaCliente *pVentana = m_cliente.Ventana();
+    const auto enDialogo = [pVentana](char const *pszControl, QString const &szTeclas, std::function<void()> const &abre) {
+        AlAbrirDialogo([=](QWidget *pDialogo) {
+            const Avisos avisos;
+            Escribe(pDialogo, pszControl, szTeclas);
+            QCOMPARE(avisos.Textos(), QString());
+        });
+        abre();
+        Activa(pVentana);
+    };
+    enDialogo("ED_NAME", "ZZ\n", [&] { m_cliente.Elige("Clientes"); });
+    m_cliente.Elige("Alta de ficha");
+    Teclea("ZAPATA, Eva\t11111111H\t");
+    QWidget *pCliente = pVentana->GetCurrentView();
+    pCliente->findChild<QWidget *>("VISTA")->setFocus();
+    enDialogo("ED_MATRICULA", "0001ZZZ\tFurgoneta\n", [&] { pVentana->RunComando(EMIComandoAction::FichaFormularioDeAlta); });
+    QCOMPARE(Pulsa(pCliente, "Aceptar"), QString());
+
+    m_cliente.Elige("Artículos");
+    enDialogo("ED_NAME", "Zumbador\t12,5\t\t8430000000001\tZ1\n", [&] { m_cliente.Elige("Alta de ficha"); });
+
+    m_cliente.Elige("Nueva orden");
+    VCViewDezAzodaz *pOrden = pVentana->GetCurrentView();
+    Escribe(pOrden, "ED_MATRICULA", "0001ZZZ\t");
+    Lineas(pOrden)->setFocus();
+    QTest::keyClick(Lineas(pOrden), Qt::Key_Insert);
+    const QString szOrden = NumeroDe(pOrden);
+    QVERIFY(szOrden.toInt() > 400);
+    Teclea("\tZumbador\t2\n");
+    QTRY_COMPARE(SumaDelPie(pOrden), QString("25,00"));
+    QCOMPARE(Pulsa(pOrden, "Totalizar"), QString());
+
+    int nPaginas = 0;
+    AlAbrirDialogo([&](QWidget *pDialogo) {
+        nPaginas = pDialogo->findChild<VCPVControlPrintPreview *>()->pageCount();
+        pDialogo->close();
+    });
+    Boton(pOrden, "Imprimir")->click();
+    QCOMPARE(nPaginas, 1);
+    QCOMPARE(Pulsa(pOrden, "Aceptar"), QString());
+    QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", szOrden, "CLIENTES.NAME"}), QString("ZAPATA, Eva"));
+    QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", szOrden, "TOTAL"}).toDouble(), 25.0);
+}
+
+void tst_Jornada::cancelarDeshaceLasLineas()
+{
+    m_cliente.Elige("Nueva orden");
+    QWidget *pOrden = m_cliente.Ventana()->GetCurrentView();
+    Teclea("ALONSO CASTRO, Clara\t");
+    QVERIFY(Pulsa(pOrden, "Aceptar", QMessageBox::No).contains("no tiene vehículo"));
+    Lineas(pOrden)->setFocus();
+    QTest::keyClick(Lineas(pOrden), Qt::Key_Insert);
+    const QString szOrden = NumeroDe(pOrden);
+    QVERIFY(szOrden.toInt() > 400);
+    {
+        const Avisos avisos;
+        Teclea("9999\t\t2\n");
+        QVERIFY2(avisos.Textos().contains("necesita un artículo"), qPrintable(avisos.Textos()));
+    }
+    QTest::keyClick(Lineas(pOrden), Qt::Key_Escape);
+    Pulsa(pOrden, "Cancelar");
+    QCOMPARE(Vistas(), 0);
+    QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", szOrden, "ID"}), QString());
+}
+
+void tst_Jornada::totalQueNoCabe()
+{
+    QWidget *pOrden = Orden("11");
+    CambiaCelda(Lineas(pOrden), 0, 2, "999999");
+    CambiaCelda(Lineas(pOrden), 0, 3, "99999");
+    QVERIFY(Pulsa(pOrden, "Totalizar").contains("no cabe en el campo Total de Órdenes"));
+    Pulsa(pOrden, "Cancelar");
+}
+
+// A sub-window is as large as what it shows, and a column that stretches stays readable in a small one.
+void tst_Jornada::subventanas()
+{
+    VCVentanaCliente *pVentana = m_cliente.Ventana();
+    pVentana->resize(1100, 760);
+    pVentana->changeModoMarcoToMDI();
+    QWidget *pOrden = Orden("12");
+    QVERIFY(!Boton(pOrden, "Aceptar")->visibleRegion().isEmpty());
+    m_cliente.Elige("Artículos");
+    auto const *pRejilla = pVentana->GetCurrentView()->findChild<QTableView *>();
+    QVERIFY(pRejilla->columnWidth(1) >= 230);
+    pVentana->GetMdiFrame(pVentana->GetCurrentView())->resize(300, 200);
+    QTRY_COMPARE(pRejilla->columnWidth(1), 120);
+    pVentana->changeModoMarcoToTAB();
+    QTRY_VERIFY(pRejilla->columnWidth(1) > 230);
+}
+
+void tst_Jornada::cerrarTrasReinicio()
+{
+    CambiaCelda(Lineas(Orden("13")), 0, 2, "7");
+    m_cliente.m_servidor.Mata();
+    QVERIFY(m_cliente.m_servidor.Empieza());
+    const Avisos avisos;
+    m_cliente.Ventana()->closeView();
+    QCOMPARE(avisos.Textos(), QString("No se han podido guardar los cambios: la transacción ha sido deshecha."));
+}
+
+// One box each time, which says what to do; and closing doesn't wait for a commit that was never sent.
+void tst_Jornada::aceptarSinServidor()
+{
+    QWidget *pOtra = Orden("16"), *pOrden = Orden("15");
+    CambiaCelda(Lineas(pOrden), 0, 2, "7");
+    Pulsa(pOrden, "Totalizar");
+    m_cliente.m_servidor.Mata();
+    QCOMPARE(Pulsa(pOrden, "Aceptar"),
+             QString("Error al modificar ficha de: Órdenes\n\nEl servidor no responde. Vuelva a intentarlo cuando esté disponible."));
+    QVERIFY(!m_cliente.Ventana()->statusBar()->currentMessage().isEmpty());
+    {
+        const Avisos avisos;
+        const QDeadlineTimer plazo(10000);
+        m_cliente.Ventana()->closeView(static_cast<VCViewDezAzodaz *>(pOtra));
+        GetGestorSucursalesRun()->RunControlRefrescoSucursalRaiz();          // a poll is no box
+        QTest::qWait(50);
+        QVERIFY(!plazo.hasExpired());
+        QCOMPARE(avisos.Textos(), QString("No se han podido guardar los cambios: la transacción ha sido deshecha."));
+    }
+    QVERIFY(m_cliente.m_servidor.Empieza());
+    QCOMPARE(Pulsa(pOrden, "Aceptar"), QString("La transacción de esta ficha ha sido deshecha. Ciérrela y vuelva a abrirla."));
+    QCOMPARE(m_cliente.Ventana()->statusBar()->currentMessage(), QString());
+}
+
+// The server dies with the commit in its hands. The user may leave the wait, and is told that nobody knows.
+void tst_Jornada::confirmacionEnDuda()
+{
+    CambiaCelda(Lineas(Orden("17")), 0, 2, "7");
+    QTest::qWait(300);
+    m_cliente.m_servidor.Congela(true);
+    QProcess::startDetached("sh", {"-c", QString("sleep 0.5; kill -9 %1").arg(m_cliente.m_servidor.GetPid())});
+    QString szAviso;
+    AlAbrirDialogo([&](QWidget *pEspera) {
+        QVERIFY(qobject_cast<QProgressDialog *>(pEspera));
+        Boton(pEspera, "Cancelar")->click();
+        AlAvisar(szAviso);
+    });
+    m_cliente.Ventana()->closeView();
+    QVERIFY2(szAviso.contains("no se sabe si están guardados"), qPrintable(szAviso));
+    m_cliente.m_servidor.Mata();
+    QVERIFY(m_cliente.m_servidor.Empieza());
+}
+
+// He is told so, and the login asks again with what is known.
+void tst_Jornada::usuarioSinAplicaciones()
+{
+    QCOMPARE(m_cliente.m_servidor.Verbo({"user", "luis"}), 0);
+    QString szAviso, szUsuario;
+    AlAbrirDialogo([&](QWidget *pAviso) {
+        szAviso = qobject_cast<QMessageBox *>(pAviso)->text();
+        pAviso->close();
+        AlAbrirDialogo([&](QWidget *pEntrada) {
+            szUsuario = pEntrada->findChildren<QLineEdit *>().at(1)->text();
+            pEntrada->close();
+        });
+    });
+    QVERIFY(!VCDestino().Entra(m_cliente.m_pCliente->m_app, QUrl(m_cliente.m_servidor.GetUrl().replace("//", "//luis:@"))));
+    QVERIFY2(szAviso.contains("luis no tiene ninguna aplicación"), qPrintable(szAviso));
+    QCOMPARE(szUsuario, QString("luis"));
+}
+
+void tst_Jornada::argumentos_data()
+{
+    QTest::addColumn<int>("codigo");
+    QTest::addColumn<QString>("texto");
+    QTest::newRow("--help") << 0 << "ADDRESS";
+    QTest::newRow("--version") << 0 << "pellow 23.";
+    QTest::newRow("--bogus") << 2 << "--bogus is neither";
+    QTest::newRow("127.0.0.1:6977") << 2 << "krtl://";
+}
+
+void tst_Jornada::argumentos()
+{
+    QProcess pellow;
+    pellow.setProcessChannelMode(QProcess::MergedChannels);
+    pellow.start(qEnvironmentVariable("BIN") + "/pellow", {QTest::currentDataTag()});
+    QVERIFY(pellow.waitForFinished());
+    QTEST(pellow.exitCode(), "codigo");
+    QFETCH(QString, texto);
+    QVERIFY(pellow.readAll().contains(texto.toUtf8()));
+}
+
+QTEST_MAIN(tst_Jornada)
+#include "tst_jornada.moc"
