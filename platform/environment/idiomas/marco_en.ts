@@ -92,6 +92,22 @@
         <translation>&amp;Reload</translation>
     </message>
     <message>
+        <source>Calculadora</source>
+        <translation>Calculator</translation>
+    </message>
+    <message>
+        <source>Servidor: &lt;b&gt;%1&lt;/b&gt;</source>
+        <translation>Server: &lt;b&gt;%1&lt;/b&gt;</translation>
+    </message>
+    <message>
+        <source>&amp;Calculadora</source>
+        <translation>&amp;Calculator</translation>
+    </message>
+    <message>
+        <source>&amp;Acerca de...</source>
+        <translation>&amp;About...</translation>
+    </message>
+    <message>
         <source>Mensajes</source>
         <translation>Messages</translation>
     </message>

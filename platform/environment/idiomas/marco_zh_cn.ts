@@ -92,6 +92,22 @@
         <translation>重新加载(&amp;R)</translation>
     </message>
     <message>
+        <source>Calculadora</source>
+        <translation>计算器</translation>
+    </message>
+    <message>
+        <source>Servidor: &lt;b&gt;%1&lt;/b&gt;</source>
+        <translation>服务器：&lt;b&gt;%1&lt;/b&gt;</translation>
+    </message>
+    <message>
+        <source>&amp;Calculadora</source>
+        <translation>计算器(&amp;C)</translation>
+    </message>
+    <message>
+        <source>&amp;Acerca de...</source>
+        <translation>关于(&amp;A)...</translation>
+    </message>
+    <message>
         <source>Mensajes</source>
         <translation>消息</translation>
     </message>

@@ -293,6 +293,22 @@ private slots:
         QCOMPARE(Pestanas(), "");
     }
 
+    void herramientasYAyuda()
+    {
+        QVERIFY(m_p->Empieza());
+        AlAbrirDialogo([this](QWidget *pDialogo) {
+            m_szAviso = pDialogo->metaObject()->className();
+            pDialogo->close();
+        });
+        m_p->Elige("Acerca de");
+        QCOMPARE(m_szAviso, "VCDlgAcercaDe");
+        m_p->Elige("Calculadora");
+        QTRY_VERIFY(QApplication::activeWindow() != &m_p->Ventana());
+        m_p->Escribe("2+3*4");
+        QCOMPARE(QApplication::activeWindow()->findChild<QLineEdit *>()->text(), "14");
+        m_p->Foto("calculadora", QApplication::activeWindow());
+    }
+
     void unCambioSinBloqueoNoTerminaElPrograma()
     {
         QVERIFY(m_p->AbreEnServidor());
