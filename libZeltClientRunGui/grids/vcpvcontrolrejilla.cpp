@@ -158,6 +158,8 @@ void VCPVControlRejilla::PonMenuYTeclas(VCMapObjeto const *pRejilla)
     using M = VCMenuListas;
     const VCFormaMenu forma {M::eFichaListaCestas, 0, M::eModificarCampos | M::eExportarXml | M::eCopiar};
     auto const *pMenu = qobject_cast<M *>(PonMenuDeObjeto(m_pVista, GetTipoDeMenupopupRejilla(pRejilla), GetMenupopupRejilla(pRejilla), forma));
+    if (QAction *pCopiar = pMenu ? pMenu->GetAction(M::eAccionCopiar) : nullptr)
+        pCopiar->setShortcut(QKeySequence::Copy);         // else the view would copy its current cell alone
     const bool bSimpleClick = pRejilla->TieneEstilo(VCMapObjeto::SimpleClick);
     const auto vacio = bSimpleClick ? &VCMapRejillaTableView::signalSimpleClickNoIndex : &VCMapRejillaTableView::signalDoubleClickNoIndex;
     const auto otroVacio = bSimpleClick ? &VCMapRejillaTableView::signalDoubleClickNoIndex : &VCMapRejillaTableView::signalSimpleClickNoIndex;

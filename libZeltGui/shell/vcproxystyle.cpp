@@ -171,6 +171,7 @@ void VCProxyStyle::polish(QPalette &paleta)
     paleta.setColor(QPalette::PlaceholderText, desactivado);
     paleta.setColor(QPalette::Disabled, QPalette::Base, QColor(0xf5f6f8));
     paleta.setColor(QPalette::Disabled, QPalette::Highlight, QColor(0xcbd2d9));
+    paleta.setColor(QPalette::Disabled, QPalette::HighlightedText, QColor(0x616e7c));
 }
 
 void VCProxyStyle::polish(QApplication *pApp)

@@ -99,7 +99,9 @@ static QWidget *CreaPaginaListas()
     pArbol->setModel(pClientes);
     pClientes->rowCount();                                              // loads the first level
     pArbol->expandWhithChilds(pClientes->index(0, 0));
-    pArbol->header()->resizeSection(0, 180);
+    pArbol->header()->setStretchLastSection(false);
+    pArbol->header()->setSectionResizeMode(0, QHeaderView::Stretch);
+    pArbol->header()->setSectionResizeMode(1, QHeaderView::ResizeToContents);
     pArbol->setCurrentIndex(pClientes->index(1, 0, pClientes->index(0, 0)));
     VCComboTree *pCombo = new VCComboTree;
     pCombo->setModel(new ArbolClientes(pCombo));

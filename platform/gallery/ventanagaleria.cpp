@@ -18,6 +18,7 @@ VCVentanaGaleria::VCVentanaGaleria() : VCMainWindow("galeria")
         m_pLista->addItem(Texto(pPagina->m_pszTitulo));
         m_pPaginas->addWidget(pPagina->m_crea());
     }
+    m_pLista->setMinimumWidth(m_pLista->sizeHintForColumn(0) + 16);
     setCentralWidget(m_pPaginas);
     auto *pDock = new VCDockWidget(Texto("Páginas"), this);
     pDock->setObjectName("paginas");
@@ -32,7 +33,7 @@ VCVentanaGaleria::VCVentanaGaleria() : VCMainWindow("galeria")
     for (char const *pszIdioma : {"es", "en"})
         connect(pIdiomas->addAction(QLocale(pszIdioma).nativeLanguageName()), &QAction::triggered, this,
                 [this, pszIdioma] { emit idiomaElegido(pszIdioma); });
-    resize(1100, 720);
+    resize(1180, 720);
 }
 
 bool VCVentanaGaleria::GuardaFotos(QString const &szCarpeta, QString const &szIdioma)

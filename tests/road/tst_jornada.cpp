@@ -9,6 +9,7 @@
 #include "session/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
+#include <QClipboard>
 #include <QHeaderView>
 #include <QLineEdit>
 #include <QMdiSubWindow>
@@ -31,6 +32,8 @@ private slots:
     void clienteVehiculoArticuloYOrden();
     void cancelarDeshaceLasLineas();
     void totalQueNoCabe();
+    void copiaFilas();
+    void fotoGrande();
     void subventanas();
     void cerrarTrasReinicio();
     void aceptarSinServidor();
@@ -279,6 +282,32 @@ void tst_Jornada::totalQueNoCabe()
     CambiaCelda(Lineas(pOrden), 0, 3, "99999");
     QVERIFY(Pulsa(pOrden, "Totalizar").contains("no cabe en el campo Total de Órdenes"));
     Pulsa(pOrden, "Cancelar");
+}
+
+void tst_Jornada::copiaFilas()
+{
+    m_cliente.Elige("Artículos");
+    auto *pRejilla = m_cliente.Ventana()->GetCurrentView()->findChild<QTableView *>();
+    QTRY_COMPARE(pRejilla->model()->index(2, 1).data().toString(), QString("Aceite 2"));
+    pRejilla->selectRow(0);
+    for (int n = 0; n < 2; n++)
+        QTest::keyClick(pRejilla, Qt::Key_Down, Qt::ShiftModifier);
+    QTest::keyClick(pRejilla, Qt::Key_C, Qt::ControlModifier);
+    QTRY_COMPARE(QApplication::clipboard()->text().count("Aceite"), 3);
+}
+
+// It takes no more room than none.
+void tst_Jornada::fotoGrande()
+{
+    const auto paginas = [](QWidget *pCliente) { return pCliente->findChild<QWidget *>("PAGINAS")->geometry(); };
+    QWidget *pCliente = Abre("CLIENTES", "F_CLIENTE", "6");
+    const QRect sinFoto = paginas(pCliente);
+    QImage foto(2000, 1500, QImage::Format_RGB32);
+    foto.fill(Qt::darkCyan);
+    VCClientFicha *pFicha = static_cast<VCPVControlFormulario *>(m_cliente.Control())->GetFicha();
+    pFicha->SetCampo(pFicha->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("FOTO")), foto);
+    QCOMPARE(Pulsa(pCliente, "Aceptar"), QString());
+    QCOMPARE(paginas(Abre("CLIENTES", "F_CLIENTE", "6")), sinFoto);
 }
 
 // A sub-window is as large as what it shows, and a column that stretches stays readable in a small one.
