@@ -61,8 +61,8 @@ public:
         QSettings ajustes("Korlan", "Drafton");
         ajustes.setValue("Locale", pszIdioma);
         ajustes.setValue("IsTheSystemLocale", false);
+        ajustes.setValue("MainWindow/Size", QSize(1400, 860));       // however small the screen
         m_pEntorno = std::make_unique<VCEntorno>();
-        Ventana().resize(1400, 860);
         return QTest::qWaitForWindowActive(&Ventana());
     }
 
