@@ -1,11 +1,10 @@
 #include "vcprintoutput.h"
 #include "ficheros.h"
+#include "graphics/vcimpresion.h"
 #include <QCoreApplication>
 #include <QPainter>
 #include <QPdfWriter>
 #include <QPrinterInfo>
-#include <QScopeGuard>
-#include <QTemporaryDir>
 
 // --- What every paged device does alike --------------------------------------------------------------------------------
 
@@ -55,29 +54,11 @@ void VCPrintOutputPrinter::SetTitulo(QString const &szTitulo) { m_pPrinter->setD
 void VCPrintOutputPrinter::SetFullPage(bool bEntera) { m_pPrinter->setFullPage(bEntera); }
 QString VCPrintOutputPrinter::GetFichero() const { return m_pPrinter->outputFileName(); }
 
-// The printer writes its file by itself and keeps quiet about errors: first beside it, and looked at.
 bool VCPrintOutputPrinter::ImprimeEnFichero(QIODevice &destino, std::function<bool(QPainter &)> const &pinta)
 {
-    const QString szFichero = m_pPrinter->outputFileName();
-    const QTemporaryDir carpeta;
-    QFile copia(carpeta.filePath(QStringLiteral("informe.") + QFileInfo(szFichero).suffix()));
-    m_pPrinter->setOutputFileName(copia.fileName());
-    const auto repone = qScopeGuard([&] { m_pPrinter->setOutputFileName(szFichero); });
+    const VCCopiaImpresa copia(m_pPrinter.get());
     QPainter painter;
-    const bool bPintado = painter.begin(m_pPrinter.get()) && pinta(painter) && painter.end();
-    if (!bPintado || !copia.open(QIODevice::ReadOnly))
-        return false;
-    const bool bPdf = copia.peek(4) == "%PDF";
-    copia.seek(qMax(Q_INT64_C(0), copia.size() - 16));
-    if (copia.size() == 0 || (bPdf && !copia.readAll().contains("%%EOF")))
-        return false;
-    copia.seek(0);
-    while (!copia.atEnd()) {
-        const QByteArray trozo = copia.read(0x10000);
-        if (trozo.isEmpty() || destino.write(trozo) != trozo.size())
-            return false;
-    }
-    return true;
+    return painter.begin(m_pPrinter.get()) && pinta(painter) && painter.end() && copia.Entrega(destino);
 }
 
 bool VCPrintOutputPrinter::Imprime(std::function<bool(QPainter &)> const &pinta, QString &szError)
@@ -87,7 +68,7 @@ bool VCPrintOutputPrinter::Imprime(std::function<bool(QPainter &)> const &pinta,
         return EscribeFichero(szFichero, [&](QIODevice &destino) { return ImprimeEnFichero(destino, pinta); }, &szError);
     const QString szNombre = GetName();
     QPainter painter;
-    if ((!szNombre.isEmpty() && QPrinterInfo::printerInfo(szNombre).isNull()) || !painter.begin(m_pPrinter.get())) {
+    if (!EmpiezaAImprimir(painter, m_pPrinter.get())) {
         szError = szNombre.isEmpty() ? QCoreApplication::translate("VCPrintOutput", "No hay ninguna impresora instalada")
                                      : QCoreApplication::translate("VCPrintOutput", "La impresora %1 no está disponible").arg(szNombre);
         return false;
@@ -98,28 +79,9 @@ bool VCPrintOutputPrinter::Imprime(std::function<bool(QPainter &)> const &pinta,
 
 // --- PDF file ----------------------------------------------------------------------------------------------------------
 
-// The writer is made before its file is opened, and looks at no error.
-class VCPrintOutputPdfWriter::VCPaso : public QIODevice
-{
-public:
-    VCPaso() { open(QIODevice::WriteOnly | QIODevice::Unbuffered); }
-    bool isSequential() const override { return true; }
-
-    QIODevice *m_pDestino = nullptr;
-    bool m_bBien = true;
-
-protected:
-    qint64 readData(char *, qint64) override { return -1; }
-    qint64 writeData(char const *pDatos, qint64 nBytes) override
-    {
-        m_bBien = m_bBien && m_pDestino && m_pDestino->write(pDatos, nBytes) == nBytes;
-        return nBytes;
-    }
-};
-
 VCPrintOutputPdfWriter::VCPrintOutputPdfWriter(QString const &szFichero)
     : m_szFichero(szFichero)
-    , m_pPaso(new VCPaso)
+    , m_pPaso(new VCPasoDeEscritura)
     , m_pWriter(new QPdfWriter(m_pPaso.get()))
 {
     m_pWriter->setResolution(1200);
@@ -141,13 +103,11 @@ void VCPrintOutputPdfWriter::SetPaperSize(int nPapel)
 bool VCPrintOutputPdfWriter::Imprime(std::function<bool(QPainter &)> const &pinta, QString &szError)
 {
     return EscribeFichero(m_szFichero, [&](QIODevice &destino) {
-        m_pPaso->m_pDestino = &destino;
-        m_pPaso->m_bBien = true;
+        m_pPaso->Empieza(&destino);
         QPainter painter;
         const bool bPintado = painter.begin(m_pWriter.get()) && pinta(painter) && painter.end();
         if (painter.isActive())
             painter.end();                                // while there is somewhere to write to
-        m_pPaso->m_pDestino = nullptr;
-        return bPintado && m_pPaso->m_bBien;
+        return m_pPaso->Termina() && bPintado;
     }, &szError);
 }

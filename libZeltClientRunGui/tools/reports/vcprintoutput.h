@@ -8,6 +8,7 @@ class QIODevice;
 class QPdfWriter;
 class QPainter;
 class QPrinterInfo;
+class VCPasoDeEscritura;
 
 // Where a report goes. Lengths without a unit are dots of the device.
 class VCPrintOutput
@@ -73,8 +74,7 @@ public:
     bool Imprime(std::function<bool(QPainter &)> const &pinta, QString &szError) override;
 
 private:
-    class VCPaso;
     QString m_szFichero;
-    std::unique_ptr<VCPaso> m_pPaso;                      // outlives the writer
+    std::unique_ptr<VCPasoDeEscritura> m_pPaso;           // outlives the writer
     std::unique_ptr<QPdfWriter> m_pWriter;
 };

@@ -12,3 +12,11 @@ double VERadizoScale::desktopDpi()
     const QScreen *screen = QGuiApplication::primaryScreen();
     return screen ? qRound(screen->logicalDotsPerInchX()) : 96;
 }
+
+QImage VERadizoScale::image(QSize const &size, QImage::Format format) const
+{
+    QImage image(size, format);
+    image.setDotsPerMeterX(mmToPixel(1000));
+    image.setDotsPerMeterY(mmToPixel(1000));
+    return image;
+}

@@ -1,4 +1,5 @@
 #pragma once
+#include <QImage>
 #include <QPointF>
 #include <QSizeF>
 
@@ -12,6 +13,8 @@ public:
     void setDpi(double dpi) { m_dpi = dpi; }
     double dpi() const { return m_dpi; }
     static double desktopDpi();
+    QImage image(QSize const &size, QImage::Format format) const;      // of this resolution, so that fonts get their size
+    QImage measuringDevice() const { return image({1, 1}, QImage::Format_Mono); }
 
     double pixelToMM(int pixels) const { return pixelToMM(double(pixels)); }
     double pixelToMM(double pixels) const { return pixels / m_dpi * mmPerInch; }

@@ -14,7 +14,7 @@ class VERadizoVariable;
 // Turns the expressions of a report into values. A token ends at its first "}":
 //   $D{source.column,row:role.LEFT(3)}  $P{parameter}  $V{variable}  $F{field id}  $S{script id}
 //   <% script %>   $SCAN{source} once for each row $ENDSCAN{}
-// Scripts share one engine for the evaluator's life. It has no objects of ours, so it reaches no file and no network.
+// Scripts share one engine for a whole run. It has no objects of ours, so it reaches no file and no network.
 class VERadizoEvaluator
 {
     Q_DECLARE_TR_FUNCTIONS(VERadizoEvaluator)
@@ -57,6 +57,7 @@ public:
     VERadizoSection *section() const { return m_section; }
     // On while a section that did not fit is evaluated again: no variable is modified and no @NEXT steps a second time.
     void setSecondAttempt(bool on) { m_secondAttempt = on; }
+    void resetScripts();                                // what they have defined is forgotten
 
     bool getParameterValue(QString const &name, QVariant &value) const;
     bool getVariableValue(QString const &name, QVariant &value) const;  // or the system variable of that name

@@ -111,6 +111,11 @@ bool VERadizoEvaluator::scanRows(VERadizoDataSource *source, QString const &body
     return succeeded;
 }
 
+void VERadizoEvaluator::resetScripts()
+{
+    m_scriptEngine.reset();
+}
+
 bool VERadizoEvaluator::evaluateScript(QString const &script, QString &result)
 {
     QVariant value;

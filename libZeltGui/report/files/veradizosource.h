@@ -2,6 +2,7 @@
 #include <QCoreApplication>
 #include <QHash>
 
+class QIODevice;
 class QSqlDatabase;
 class QSqlQuery;
 class VERadizoDef;

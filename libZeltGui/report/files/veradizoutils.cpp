@@ -5,6 +5,7 @@
 #include <QDir>
 #include <QFont>
 #include <QRandomGenerator>
+#include <QThread>
 #include <QTextStream>
 #include <QVariant>
 #include <cmath>
@@ -173,4 +174,9 @@ Qt::Alignment VERadizoUtils::horizontalAlignment(Qt::Alignment alignment)
 Qt::Alignment VERadizoUtils::verticalAlignment(Qt::Alignment alignment)
 {
     return indexToVerticalAlignment(verticalAlignmentToIndex(alignment));
+}
+
+bool VERadizoUtils::isGuiThread()
+{
+    return qApp && QThread::currentThread() == qApp->thread();
 }

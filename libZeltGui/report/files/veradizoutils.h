@@ -48,6 +48,8 @@ public:
     static double fround(double value, int decimals);
     static double standardDeviation(QList<double> const &samples);     // of the population
 
+    static bool isGuiThread();                          // outside it there are no dialogs and no cursors
+
     static double fontSizeConvert(double size) { return size; }
     static double fontSizeRestore(double size) { return size; }
     static QFont applicationFont();                     // in points: a size in pixels would be tiny on paper

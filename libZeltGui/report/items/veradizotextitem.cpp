@@ -126,12 +126,8 @@ bool VERadizoTextItem::isEmpty() const
 // Null is the screen.
 void VERadizoTextItem::measureLike(QPaintDevice const *device)
 {
-    if (device && (m_measuringDevice.isNull() || m_measuringDevice.logicalDpiY() != device->logicalDpiY())) {
-        constexpr double inchesPerMetre = 1 / 0.0254;
-        m_measuringDevice = QImage(1, 1, QImage::Format_Mono);
-        m_measuringDevice.setDotsPerMeterX(qRound(device->logicalDpiX() * inchesPerMetre));
-        m_measuringDevice.setDotsPerMeterY(qRound(device->logicalDpiY() * inchesPerMetre));
-    }
+    if (device && (m_measuringDevice.isNull() || m_measuringDevice.logicalDpiY() != device->logicalDpiY()))
+        m_measuringDevice = VERadizoScale(device->logicalDpiY()).measuringDevice();
     m_document->documentLayout()->setPaintDevice(device ? &m_measuringDevice : nullptr);
 }
 

@@ -1,4 +1,5 @@
 #include "veradizooutput.h"
+#include "ficheros.h"
 #include <QPainter>
 
 VERadizoOutput::VERadizoOutput(QObject *parent) : QObject(parent)
@@ -18,9 +19,55 @@ void VERadizoOutput::deletePainter()
     m_painter.reset();
 }
 
-QPainter *VERadizoOutput::itemPainter() const
+void VERadizoOutput::beginRun()
 {
-    return m_outputType <= Image || m_outputType == PdfWriter ? painter() : nullptr;
+    m_inRun = true;
+    m_errorMsg.clear();
+}
+
+void VERadizoOutput::endRun(bool succeeded)
+{
+    m_inRun = false;
+    closeDocument(succeeded && m_errorMsg.isEmpty());
+}
+
+void VERadizoOutput::endReport()
+{
+    if (!m_inRun && (!m_batchMode || m_flagLast))
+        closeDocument(true);
+}
+
+bool VERadizoOutput::fail(QString const &message)
+{
+    if (m_errorMsg.isEmpty())
+        m_errorMsg = message;
+    return false;
+}
+
+QString VERadizoOutput::cannotWriteMessage(QString const &fileName, QString const &reason)
+{
+    return tr("Cannot write file %1:\n%2.").arg(fileName, fileName.isEmpty() ? tr("No file name specified") : reason);
+}
+
+bool VERadizoOutput::needsFileName()
+{
+    return !m_fileName.isEmpty() || fail(cannotWriteMessage(m_fileName, QString()));
+}
+
+bool VERadizoOutput::writeFile(QString const &fileName, std::function<bool(QIODevice &)> const &write)
+{
+    QString reason;
+    return EscribeFichero(fileName, write, &reason) || fail(cannotWriteMessage(fileName, reason));
+}
+
+bool VERadizoOutput::writeFile(QString const &fileName, QByteArray const &content)
+{
+    return writeFile(fileName, [&content](QIODevice &file) { return file.write(content) == content.size(); });
+}
+
+QSizeF VERadizoOutput::sheetSizeMM()
+{
+    return isTurnedSideways() ? m_option.pageSizeMM().transposed() : m_option.pageSizeMM();
 }
 
 bool VERadizoOutput::hasValidRotationAngle() const
@@ -32,9 +79,7 @@ void VERadizoOutput::rotatePainter(QPainter *painter)
 {
     if (!hasValidRotationAngle())
         return;
-    QSizeF page = m_scale.mmToSize(m_option.pageSizeMM());
-    if (m_option.pageOrientation() == VERadizoPrinter::Landscape)
-        page.transpose();
+    const QSizeF page = m_scale.mmToSize(m_option.pageSizeMM());
     QTransform transform;
     if (m_rotationAngle == 90)
         transform.translate(page.height(), 0);

@@ -2,8 +2,10 @@
 #include "report/definition/veradizopageoption.h"
 #include "report/definition/veradizoscale.h"
 #include <QObject>
+#include <functional>
 #include <memory>
 
+class QIODevice;
 class QPaintDevice;
 class QPainter;
 class QRectF;
@@ -14,6 +16,8 @@ class VERadizoSection;
 
 // Where a report goes. A run calls setPageOption(), setup(), then for each report begin(), newPage() before every page
 // in range but the first, sectionStarts(), renderItem() and sectionEnds() for each section, end(); and last cleanup().
+// All of it stands between beginRun() and endRun(): the reports and copies of one run make one document, and a file is
+// replaced only by the document of a run that succeeded.
 class VERadizoOutput : public QObject
 {
     Q_OBJECT
@@ -47,9 +51,15 @@ public:
     virtual void customizePainter(QPainter *) { }
     virtual bool hasValidRotationAngle() const;
 
+    void beginRun();
+    void endRun(bool succeeded);
+    QString errorMsg() const { return m_errorMsg; }     // the run's first failure; empty after a cancelled dialog too
+    static QString cannotWriteMessage(QString const &fileName, QString const &reason);
+
     OutputType outputType() const { return m_outputType; }
     QPainter *painter() const { return m_painter.get(); }
-    QPainter *itemPainter() const;                      // null on the outputs that items don't draw on
+    bool drawsPages() const { return m_outputType <= Image || m_outputType == PdfWriter; }
+    QPainter *itemPainter() const { return drawsPages() ? painter() : nullptr; }
     VERadizoScale *scale() { return &m_scale; }
     VERadizoPageOption *option() { return &m_option; }
     void setPageOption(VERadizoPageOption const &option);
@@ -97,6 +107,16 @@ public:
     void setFinalPosMM(QPointF const &position) { m_finalPos = position; }     // after the report footer
     QPointF finalPosMM() const { return m_finalPos; }
 
+protected:
+    virtual void closeDocument(bool /*keep*/) { }       // also called when none is open
+    void endReport();                                   // for end(): outside a run the last report closes the document
+    bool fail(QString const &message);                  // always false
+    bool needsFileName();
+    bool writeFile(QString const &fileName, std::function<bool(QIODevice &)> const &write);
+    bool writeFile(QString const &fileName, QByteArray const &content);
+    bool isTurnedSideways() { return hasValidRotationAngle() && m_rotationAngle != 180; }
+    QSizeF sheetSizeMM();                               // the page as the rotation lays it
+
 private:
     OutputType m_outputType = Preview;
     GeneratingMode m_generatingMode = Normal;
@@ -115,6 +135,8 @@ private:
     bool m_flagFirst = false;
     bool m_flagLast = false;
     bool m_flagPrintStarted = false;
+    bool m_inRun = false;
+    QString m_errorMsg;
     QString m_fileName;
     QPointF m_finalPos;
     VERadizoPageOption m_option;

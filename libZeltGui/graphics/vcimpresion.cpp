@@ -1,0 +1,67 @@
+#include "vcimpresion.h"
+#include <QPainter>
+#include <QPrinterInfo>
+#include <QProcess>
+
+bool EmpiezaAImprimir(QPainter &painter, QPrinter *pPrinter)
+{
+    const QString szNombre = pPrinter->printerName();
+    return (szNombre.isEmpty() || !QPrinterInfo::printerInfo(szNombre).isNull()) && painter.begin(pPrinter);
+}
+
+bool CopiaContenido(QIODevice &origen, QIODevice &destino)
+{
+    while (!origen.atEnd()) {
+        const QByteArray trozo = origen.read(0x10000);
+        if (trozo.isEmpty() || destino.write(trozo) != trozo.size())
+            return false;
+    }
+    return true;
+}
+
+VCPasoDeEscritura::VCPasoDeEscritura()
+{
+    open(QIODevice::WriteOnly | QIODevice::Unbuffered);
+}
+
+void VCPasoDeEscritura::Empieza(QIODevice *pDestino)
+{
+    m_pDestino = pDestino;
+    m_bBien = true;
+}
+
+bool VCPasoDeEscritura::Termina()
+{
+    m_pDestino = nullptr;
+    return m_bBien;
+}
+
+qint64 VCPasoDeEscritura::writeData(char const *pDatos, qint64 nBytes)
+{
+    m_bBien = m_bBien && m_pDestino && m_pDestino->write(pDatos, nBytes) == nBytes;
+    return nBytes;
+}
+
+VCCopiaImpresa::VCCopiaImpresa(QPrinter *pPrinter) : m_pPrinter(pPrinter), m_szFichero(pPrinter->outputFileName())
+{
+    // Without a folder, a name under which nothing can be written.
+    const QString szCarpeta = m_carpeta.isValid() ? m_carpeta.path() : QProcess::nullDevice();
+    m_pPrinter->setOutputFileName(szCarpeta + QStringLiteral("/informe.") + QFileInfo(m_szFichero).suffix());
+}
+
+VCCopiaImpresa::~VCCopiaImpresa()
+{
+    m_pPrinter->setOutputFileName(m_szFichero);
+}
+
+bool VCCopiaImpresa::Entrega(QIODevice &destino) const
+{
+    QFile copia(m_pPrinter->outputFileName());
+    if (!copia.open(QIODevice::ReadOnly))
+        return false;
+    const bool bPdf = copia.peek(4) == "%PDF";
+    copia.seek(qMax(Q_INT64_C(0), copia.size() - 16));
+    if (copia.size() == 0 || (bPdf && !copia.readAll().contains("%%EOF")))
+        return false;
+    return copia.seek(0) && CopiaContenido(copia, destino);
+}

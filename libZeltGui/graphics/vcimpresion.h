@@ -1,0 +1,50 @@
+#pragma once
+#include <QIODevice>
+#include <QTemporaryDir>
+
+class QPainter;
+class QPrinter;
+
+// Qt's printers and PDF writers keep quiet about what goes wrong. These find out.
+
+// Begins the painter, unless the printer is no longer installed or does not start.
+bool EmpiezaAImprimir(QPainter &painter, QPrinter *pPrinter);
+
+// For a QPdfWriter, which is made before its file is opened and looks at no error: passes on what it writes.
+class VCPasoDeEscritura : public QIODevice
+{
+public:
+    VCPasoDeEscritura();
+    bool isSequential() const override { return true; }
+    void Empieza(QIODevice *pDestino);
+    bool Termina();                                       // whether every byte has arrived
+    bool VaBien() const { return m_bBien; }
+
+protected:
+    qint64 readData(char *, qint64) override { return -1; }
+    qint64 writeData(char const *pDatos, qint64 nBytes) override;
+
+private:
+    QIODevice *m_pDestino = nullptr;
+    bool m_bBien = true;
+};
+
+// While it lives, a printer that writes a file writes a temporary one in its place.
+class VCCopiaImpresa
+{
+public:
+    explicit VCCopiaImpresa(QPrinter *pPrinter);
+    ~VCCopiaImpresa();
+    Q_DISABLE_COPY(VCCopiaImpresa)
+
+    QString GetFichero() const { return m_szFichero; }    // the one that was meant
+    bool Entrega(QIODevice &destino) const;               // once the painter has ended; false unless the copy is whole
+
+private:
+    QPrinter *m_pPrinter;
+    QString m_szFichero;
+    QTemporaryDir m_carpeta;
+};
+
+// From where origen stands to its end.
+bool CopiaContenido(QIODevice &origen, QIODevice &destino);

@@ -1,0 +1,178 @@
+#include "veradizoexcelhtmloutput.h"
+#include "report/definition/veradizolog.h"
+#include "report/definition/veradizosection.h"
+#include "report/items/veradizofielditem.h"
+#include "report/items/veradizotextitem.h"
+
+static bool isNumberCell(VERadizoLabelItem const *label)
+{
+    return label->objectType() == VERadizoItem::Field && label->itemData()->dataType() == VERadizoData::Numeric;
+}
+
+VERadizoExcelHtmlOutput::VERadizoExcelHtmlOutput(QObject *parent) : VERadizoHtmlOutput(parent)
+{
+    VERadizoOutput::setOutput(ExcelHtml);
+    setImageMode(ImageFiles);
+}
+
+VERadizoExcelHtmlOutput::~VERadizoExcelHtmlOutput()
+{
+    qCDebug(veradizoLog, "VERadizoExcelHtmlOutput deleted.");
+}
+
+void VERadizoExcelHtmlOutput::writeHeader()
+{
+    contentStream() << QStringLiteral(R"(<html xmlns:o="urn:schemas-microsoft-com:office:office" )"
+                                      R"(xmlns:x="urn:schemas-microsoft-com:office:excel" xmlns="http://www.w3.org/TR/REC-html40">
+<head>
+<title>%1</title>
+<meta content='application/vnd.ms-excel;charset=%2' http-equiv=Content-type />
+<meta name=ProgId content=Excel.Sheet />
+<meta name=Generator content="Microsoft Excel 11">
+<style type="text/css">
+<!--table
+@page{}
+-->
+</style>
+<!--[if gte mso 9]><xml>
+  <x:ExcelWorkbook><x:ExcelWorksheets><x:ExcelWorksheet>
+    <x:Name>Sheet1</x:Name>
+    <x:WorksheetOptions><x:Panes>
+    </x:Panes></x:WorksheetOptions>
+    </x:ExcelWorksheet></x:ExcelWorksheets>
+  </x:ExcelWorkbook>
+</xml>
+<![endif]-->
+</head>
+<body>
+)").arg(option()->reportName().toHtmlEscaped(), option()->encoding());
+}
+
+void VERadizoExcelHtmlOutput::writeSectionStart(VERadizoSection *section)
+{
+    contentStream() << "<!-- SECTION: " << fixedID(section->id) << " -->\n";
+    if (strategy() == OneTablePerSection)
+        contentStream() << classTag("table", fixedID(section->id)) << '\n';
+}
+
+void VERadizoExcelHtmlOutput::writeSectionEnd(VERadizoSection *)
+{
+    if (strategy() == OneTablePerSection)
+        contentStream() << "</table>\n";
+}
+
+void VERadizoExcelHtmlOutput::writeRowStart(VERadizoSection *section)
+{
+    if (strategy() == OneTablePerRow)
+        contentStream() << classTag("table", fixedID(section->id)) << '\n';
+    contentStream() << "<tr>\n";
+}
+
+void VERadizoExcelHtmlOutput::writeSpace(VERadizoSection *, int, int pixels)
+{
+    contentStream() << "<td width=\"" << pixels << "\">&nbsp;</td>\n";
+}
+
+bool VERadizoExcelHtmlOutput::looksLikeFormula(QString const &text)
+{
+    const QStringRef start = QStringRef(&text).trimmed().left(1);
+    return !start.isEmpty() && QStringLiteral("=+-@").contains(start);
+}
+
+QStringList VERadizoExcelHtmlOutput::cellStyle(VERadizoLabelItem const *label)
+{
+    const QString numberFormat = QStringLiteral("vnd.ms-excel.numberformat:");
+    VERadizoLabelData const &d = *label->labelData();
+    QStringList style;
+    if (d.forecolor != Qt::black)
+        style << "color:" + d.forecolor.name();
+    if (d.bgMode == Qt::OpaqueMode && d.backcolor != Qt::white)
+        style << "background-color:" + d.backcolor.name();
+    if (isNumberCell(label)) {
+        VERadizoFieldData const &field = *static_cast<VERadizoFieldItem const *>(label)->fieldData();
+        style << numberFormat + (field.formatting ? "#,##0." + QString(qBound(0, field.precision, 30), '0') : QString("#,##0"));
+    } else if (looksLikeFormula(label->printableText())) {
+        style << numberFormat + '@';
+    }
+    return style;
+}
+
+void VERadizoExcelHtmlOutput::cellStarts(VERadizoItem *item, QTextStream &)
+{
+    QStringList style;
+    contentStream() << "<td";
+    if (const auto *label = dynamic_cast<VERadizoLabelItem *>(item)) {
+        contentStream() << (label->labelData()->wordbreak ? "" : " nowrap=\"nowrap\"") << " align=\""
+                        << alignmentName(label->labelData()->alignment) << '"';
+        style = cellStyle(label);
+    }
+    if (!item->itemData()->htmlOptions.isEmpty())
+        contentStream() << ' ' << item->itemData()->htmlOptions;
+    if (!style.isEmpty())
+        contentStream() << " style=\"" << style.join(QLatin1Char(';')) << '"';
+    contentStream() << '>';
+}
+
+void VERadizoExcelHtmlOutput::cellEnds(VERadizoItem *)
+{
+    contentStream() << "</td>\n";
+}
+
+void VERadizoExcelHtmlOutput::writeLabel(VERadizoLabelItem *label, QTextStream &)
+{
+    setFontAttributesStart(label);
+    contentStream() << (isNumberCell(label) ? QString::number(label->itemData()->value().toDouble(), 'g', 15) : labelMarkup(label));
+    setFontAttributesEnd(label);
+}
+
+void VERadizoExcelHtmlOutput::writeText(VERadizoTextItem *item)
+{
+    contentStream() << "<div width=\"" << item->paintRect().width() << "\">\n" << richTextMarkup(item) << "\n</div>\n";
+}
+
+QStringList VERadizoExcelHtmlOutput::fontTags(VERadizoLabelItem const *label)
+{
+    QFont const &font = label->labelData()->font;
+    QStringList tags;
+    for (auto [set, tag] : {std::pair(isBold(font), "b"), {font.style() != QFont::StyleNormal, "i"}, {font.underline(), "u"},
+                            {font.strikeOut(), "s"}}) {
+        if (set)
+            tags.append(QLatin1String(tag));
+    }
+    return tags;
+}
+
+void VERadizoExcelHtmlOutput::setFontAttributesStart(VERadizoLabelItem *label)
+{
+    for (QString const &tag : fontTags(label))
+        contentStream() << '<' << tag << '>';
+}
+
+void VERadizoExcelHtmlOutput::setFontAttributesEnd(VERadizoLabelItem *label)
+{
+    for (QStringList tags = fontTags(label); !tags.isEmpty();)
+        contentStream() << "</" << tags.takeLast() << '>';
+}
+
+void VERadizoExcelHtmlOutput::setFontAttributes(VERadizoLabelItem *label, QString &text)
+{
+    for (QString const &tag : fontTags(label))
+        text = QStringLiteral("<%1>%2</%1>").arg(tag, text);
+}
+
+QString VERadizoExcelHtmlOutput::alignmentName(Qt::Alignment alignment) const
+{
+    for (auto [flag, name] : {std::pair(Qt::AlignLeft, "left"), {Qt::AlignHCenter, "center"}, {Qt::AlignRight, "right"},
+                              {Qt::AlignJustify, "justify"}}) {
+        if (alignment.testFlag(flag))
+            return QLatin1String(name);
+    }
+    return {};
+}
+
+void VERadizoExcelHtmlOutput::fixNumericStringValue(QString &text)
+{
+    if (!text.contains(QLatin1Char('.')))
+        text.replace(QLatin1Char(','), QLatin1Char('.'));
+    text.remove(QLatin1Char(' '));
+}

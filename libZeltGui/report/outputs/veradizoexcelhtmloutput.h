@@ -1,0 +1,32 @@
+#pragma once
+#include "veradizohtmloutput.h"
+
+// The HTML that a spreadsheet program opens as one worksheet: no style sheet, the formats in each cell, numbers bare.
+class VERadizoExcelHtmlOutput : public VERadizoHtmlOutput
+{
+    Q_OBJECT
+public:
+    explicit VERadizoExcelHtmlOutput(QObject *parent = nullptr);
+    ~VERadizoExcelHtmlOutput() override;
+
+    void writeLabel(VERadizoLabelItem *label, QTextStream &) override;
+    void writeText(VERadizoTextItem *item) override;
+    void writeHeader() override;
+    void writeSectionStart(VERadizoSection *section) override;
+    void writeSectionEnd(VERadizoSection *) override;
+    void writeRowStart(VERadizoSection *section) override;
+    void cellStarts(VERadizoItem *item, QTextStream &) override;
+    void cellEnds(VERadizoItem *) override;
+    void writeSpace(VERadizoSection *, int, int pixels) override;
+
+    void setFontAttributesStart(VERadizoLabelItem *label);
+    void setFontAttributesEnd(VERadizoLabelItem *label);
+    void setFontAttributes(VERadizoLabelItem *label, QString &text);
+    QString alignmentName(Qt::Alignment alignment) const;
+    void fixNumericStringValue(QString &text);
+    static bool looksLikeFormula(QString const &text);  // then its cell needs the number format "@"
+
+private:
+    static QStringList fontTags(VERadizoLabelItem const *label);
+    static QStringList cellStyle(VERadizoLabelItem const *label);
+};

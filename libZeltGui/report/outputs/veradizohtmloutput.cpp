@@ -1,0 +1,216 @@
+#include "veradizohtmloutput.h"
+#include "report/definition/veradizolog.h"
+#include "report/definition/veradizosection.h"
+#include "report/items/veradizoimageitem.h"
+#include "report/items/veradizolabelitem.h"
+#include "report/items/veradizotextitem.h"
+#include <QBuffer>
+
+VERadizoHtmlOutput::VERadizoHtmlOutput(QObject *parent) : VERadizoMarkupLanguageOutput(parent)
+{
+    VERadizoOutput::setOutput(Html);
+}
+
+VERadizoHtmlOutput::~VERadizoHtmlOutput()
+{
+    qCDebug(veradizoLog, "VERadizoHtmlOutput deleted.");
+}
+
+QString VERadizoHtmlOutput::classTag(char const *tag, QString const &className)
+{
+    return QStringLiteral("<%1 class=\"%2\">").arg(QLatin1String(tag), className);
+}
+
+void VERadizoHtmlOutput::writeHeader()
+{
+    const bool inlineStyle = styleSheetFile().isEmpty();
+    contentStream() << "<!DOCTYPE html PUBLIC \"-//W3C//DTD XHTML 1.0 Transitional//EN\" "
+                       "\"http://www.w3.org/TR/xhtml1/DTD/xhtml1-transitional.dtd\">\n"
+                    << "<html>\n<head>\n<meta charset=\"" << option()->encoding() << "\">\n"
+                    << "<title>" << option()->reportName().toHtmlEscaped() << "</title>\n"
+                    << option()->htmlHead() << (inlineStyle ? "<style type=\"text/css\">\n" : "") << styleSheetMarker() << '\n'
+                    << (inlineStyle ? "</style>\n" : "") << "</head>\n<body>\n";
+    writeBodyStyle();
+}
+
+void VERadizoHtmlOutput::writeBodyStyle()
+{
+    const QLatin1String defaults("{DEFAULT}");
+    VERadizoPageOption const &page = *option();
+    const auto pixels = [this](double mm) { return QString::number(scale()->mmToPixel(mm)) + QLatin1String("px;"); };
+    const QString width = pixels(page.purePageSize().width());
+    styleStream() << "body{";
+    if (page.htmlBodyStyle().contains(defaults, Qt::CaseInsensitive)) {
+        styleStream() << "width:" << width << "font-family:" << page.defaultFont().family() << ";font-size:"
+                      << page.defaultFont().pointSize() << "pt;margin-left:" << pixels(page.leftMarginMM()) << "margin-right:"
+                      << pixels(page.rightMarginMM()) << "margin-top:" << pixels(page.topMarginMM()) << "margin-bottom:"
+                      << pixels(page.bottomMarginMM());
+    }
+    styleStream() << page.htmlBodyStyle().remove(defaults, Qt::CaseInsensitive) << "}\n"
+                  << "table.vrz{width:" << width << "border-spacing:3px;}\n";
+}
+
+void VERadizoHtmlOutput::writeFooter()
+{
+    contentStream() << "</body>\n</html>";
+}
+
+QString VERadizoHtmlOutput::styleSheetReference(QString const &path) const
+{
+    return QStringLiteral("<link rel=\"stylesheet\" type=\"text/css\" href=\"%1\">").arg(path.toHtmlEscaped());
+}
+
+QString VERadizoHtmlOutput::sectionTable(VERadizoSection const *section) const
+{
+    return classTag("table", QLatin1String("vrz section_") + fixedID(section->id)) + crlf();
+}
+
+void VERadizoHtmlOutput::writeSectionStart(VERadizoSection *section)
+{
+    const QString id = fixedID(section->id);
+    contentStream() << "<!-- SECTION: " << id << " -->\n" << classTag("div", id) << '\n';
+    if (strategy() == OneTablePerSection)
+        contentStream() << sectionTable(section);
+    if (!section->htmlOpt.isEmpty())
+        addCSSItem(QLatin1Char('.') + id, section->htmlOpt);
+}
+
+void VERadizoHtmlOutput::writeSectionEnd(VERadizoSection *)
+{
+    contentStream() << (strategy() == OneTablePerSection ? "</table>\n" : "") << "</div>\n";
+}
+
+void VERadizoHtmlOutput::writeRowStart(VERadizoSection *section)
+{
+    if (strategy() == OneTablePerRow)
+        contentStream() << sectionTable(section);
+    contentStream() << classTag("tr", QStringLiteral("r_%1_%2").arg(fixedID(section->id), rowCounter() % 2 == 0 ? "odd" : "even"));
+}
+
+void VERadizoHtmlOutput::writeRowEnd(VERadizoSection *)
+{
+    contentStream() << (strategy() == OneTablePerRow ? "</tr></table>\n" : "</tr>\n");
+}
+
+void VERadizoHtmlOutput::writeSpace(VERadizoSection *section, int row, int pixels)
+{
+    const QString className = QStringLiteral("%1_spc_row%2").arg(fixedID(section->id), QString::number(row));
+    QTextStream style;
+    initStyleStream(style, QLatin1String("td.") + className);
+    if (style.string())
+        style << "width:" << pixels << "px;";
+    contentStream() << classTag("td", className) << "&nbsp;</td>";
+}
+
+void VERadizoHtmlOutput::cellStarts(VERadizoItem *item, QTextStream &style)
+{
+    const QString className = itemClassId(item);
+    initStyleStream(style, QLatin1String("td.") + className);
+    if (style.string()) {
+        QString const &options = item->itemData()->htmlOptions;
+        style << options << (options.isEmpty() || options.endsWith(QLatin1Char(';')) ? "" : ";");
+        style << "width:" << item->paintRect().width() << "px;";
+    }
+    contentStream() << classTag("td", className);
+}
+
+void VERadizoHtmlOutput::cellEnds(VERadizoItem *)
+{
+    contentStream() << "</td>";
+}
+
+QString VERadizoHtmlOutput::labelMarkup(VERadizoLabelItem const *label)
+{
+    const QString text = label->printableText().trimmed();
+    return label->objectType() == VERadizoItem::Field ? text.toHtmlEscaped() : text;
+}
+
+void VERadizoHtmlOutput::writeLabel(VERadizoLabelItem *label, QTextStream &style)
+{
+    if (style.string())
+        writeLabelStyle(label, style);
+    contentStream() << labelMarkup(label);
+}
+
+void VERadizoHtmlOutput::writeLabelStyle(VERadizoLabelItem const *label, QTextStream &style)
+{
+    VERadizoLabelData const &d = *label->labelData();
+    const auto is = [&d](Qt::AlignmentFlag flag) { return d.alignment.testFlag(flag); };
+    const auto declare = [&style](bool condition, QString const &declaration) { style << (condition ? declaration + ';' : QString()); };
+    if (!is(Qt::AlignLeft) && (is(Qt::AlignHCenter) || is(Qt::AlignRight) || is(Qt::AlignJustify)))
+        style << "text-align:" << (is(Qt::AlignHCenter) ? "center;" : is(Qt::AlignRight) ? "right;" : "justify;");
+    style << "vertical-align:" << (is(Qt::AlignTop) ? "top;" : is(Qt::AlignVCenter) ? "middle;" : is(Qt::AlignBottom) ? "bottom;" : "top;");
+    declare(d.forecolor != Qt::black, "color:" + d.forecolor.name());
+    declare(d.bgMode == Qt::OpaqueMode, "background-color:" + d.backcolor.name());
+    declare(d.font.family() != option()->defaultFont().family(), "font-family:" + d.font.family());
+    writeFontSize(d.font, style);
+    declare(isBold(d.font), "font-weight:bold");
+    declare(d.font.style() != QFont::StyleNormal, "font-style:italic");
+    declare(d.font.underline(), "text-decoration:underline");
+    declare(d.font.letterSpacing() != 0, "letter-spacing:" + QString::number(d.font.letterSpacing()) + "px");
+    declare(d.font.strikeOut(), "text-decoration:line-through");
+    declare(d.font.capitalization() == QFont::SmallCaps, "font-variant:small-caps");
+}
+
+void VERadizoHtmlOutput::writeFontSize(QFont const &font, QTextStream &style)
+{
+    if (font.pointSize() != option()->defaultFont().pointSize())
+        style << "font-size:" << font.pointSize() << "pt;";
+}
+
+void VERadizoHtmlOutput::writeText(VERadizoTextItem *item)
+{
+    VERadizoTextData const &d = *item->textData();
+    const QString className = QStringLiteral("text%1").arg(fixedID(d.id()));
+    QTextStream style;
+    initStyleStream(style, QLatin1String("div.") + className);
+    if (style.string()) {
+        style << "width:" << item->paintRect().width() << "px;";
+        if (d.forecolor != Qt::black)
+            style << "color:" << d.forecolor.name() << ';';
+        if (!d.useFont && d.font.family() != option()->defaultFont().family())
+            style << "font-family:" << d.font.family() << ';';
+        writeFontSize(d.font, style);
+    }
+    contentStream() << classTag("div", className) << '\n' << richTextMarkup(item) << "\n</div>\n";
+}
+
+QString VERadizoHtmlOutput::richTextMarkup(VERadizoTextItem const *item)
+{
+    QString html = item->htmlContent();
+    if (item->textData()->plain)
+        return VERadizoTextItem::convertPlainTextToHtml(html);
+    cleanHtml(html);
+    return html;
+}
+
+void VERadizoHtmlOutput::cleanHtml(QString &html)
+{
+    static const std::pair<char const *, char const *> replacements[] = {
+        {"<!DOCTYPE HTML PUBLIC \"-//W3C//DTD HTML 4.0//EN\" \"http://www.w3.org/TR/REC-html40/strict.dtd\">", ""},
+        {"<html>", ""}, {"</html>", ""}, {"<head>", ""}, {"</head>", ""}, {"<body", "<div"}, {"</body>", "</div>"},
+    };
+    for (auto [frame, inner] : replacements)
+        html.replace(QLatin1String(frame), QLatin1String(inner), Qt::CaseInsensitive);
+}
+
+void VERadizoHtmlOutput::writeImage(VERadizoImageItem *item)
+{
+    contentStream() << QString::fromUtf8(imageToHtml(item->imageData()->pixmap, item->paintRect().size().toSize(), m_imageMode));
+}
+
+QByteArray VERadizoHtmlOutput::imageToHtml(QPixmap const &picture, QSize const &size, ImageMode mode)
+{
+    if (picture.isNull())
+        return {};                                      // a browser would show a broken picture
+    QBuffer png;
+    picture.save(&png, "PNG");
+    QByteArray element = "<img ";
+    if (size.isValid())
+        element += "width=\"" + QByteArray::number(size.width()) + "\" height=\"" + QByteArray::number(size.height()) + "\" ";
+    if (mode == Base64Images)
+        return element + "src=\"data:image/png;base64," + png.data().toBase64() + "\"/>";
+    const QString path = fileName() + QStringLiteral("_files/image%1.png").arg(++fileCounter(), 4, 10, QLatin1Char('0'));
+    addSideFile(path, png.data());
+    return element + "src=\"" + path.toHtmlEscaped().toUtf8() + "\"/>";
+}

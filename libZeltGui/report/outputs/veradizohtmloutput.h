@@ -1,0 +1,47 @@
+#pragma once
+#include "veradizomarkuplanguageoutput.h"
+
+// For web browsers: a div with a table for each section, a cell with a style rule for each item. What comes from the data is
+// escaped; static labels and rich texts are the author's markup.
+class VERadizoHtmlOutput : public VERadizoMarkupLanguageOutput
+{
+    Q_OBJECT
+public:
+    enum ImageMode : int { Base64Images, ImageFiles };  // inside the document, or in the folder "<file name>_files"
+
+    explicit VERadizoHtmlOutput(QObject *parent = nullptr);
+    ~VERadizoHtmlOutput() override;
+
+    void writeLabel(VERadizoLabelItem *label, QTextStream &style) override;
+    void writeImage(VERadizoImageItem *item) override;
+    void writeText(VERadizoTextItem *item) override;
+    void writeHeader() override;
+    void writeFooter() override;
+    void writeSectionStart(VERadizoSection *section) override;
+    void writeSectionEnd(VERadizoSection *) override;
+    void writeRowStart(VERadizoSection *section) override;
+    void writeRowEnd(VERadizoSection *) override;
+    void cellStarts(VERadizoItem *item, QTextStream &style) override;
+    void cellEnds(VERadizoItem *) override;
+    void writeSpace(VERadizoSection *section, int row, int pixels) override;
+    QString styleSheetReference(QString const &path) const override;
+    virtual void cleanHtml(QString &html);              // so that a rich text can stand inside a div
+
+    void setImageMode(ImageMode mode) { m_imageMode = mode; }
+    ImageMode imageMode() const { return m_imageMode; }
+    QByteArray imageToHtml(QPixmap const &picture, QSize const &size, ImageMode mode);
+
+protected:
+    static QString classTag(char const *tag, QString const &className);
+    static QString labelMarkup(VERadizoLabelItem const *label);
+    static bool isBold(QFont const &font) { return font.weight() >= 58; }
+    QString richTextMarkup(VERadizoTextItem const *item);
+
+private:
+    void writeBodyStyle();
+    void writeLabelStyle(VERadizoLabelItem const *label, QTextStream &style);
+    void writeFontSize(QFont const &font, QTextStream &style);
+    QString sectionTable(VERadizoSection const *section) const;
+
+    ImageMode m_imageMode = Base64Images;
+};

@@ -1,0 +1,226 @@
+#include "veradizomarkuplanguageoutput.h"
+#include "report/definition/veradizolog.h"
+#include "report/definition/veradizosection.h"
+#include "report/items/veradizoimageitem.h"
+#include "report/items/veradizolabelitem.h"
+#include "report/items/veradizolineitem.h"
+#include "report/items/veradizotextitem.h"
+#include "report/run/veradizoabstractdirector.h"
+#include <QBuffer>
+#include <QDir>
+#include <QTextCodec>
+#include <QTextDocument>
+#include <QTextDocumentWriter>
+
+// What the encoding can't hold becomes a character reference, not a question mark.
+static QByteArray encodedMarkup(QString const &markup, QString const &encoding)
+{
+    const QTextCodec *codec = QTextCodec::codecForName(encoding.toLatin1());
+    if (!codec || codec->name() == "UTF-8")
+        return markup.toUtf8();
+    if (codec->canEncode(markup))
+        return codec->fromUnicode(markup);
+    QString safe;
+    for (uint code : markup.toUcs4()) {
+        const QString character = QString::fromUcs4(&code, 1);
+        safe += code < 128 || codec->canEncode(character) ? character : QStringLiteral("&#%1;").arg(code);
+    }
+    return codec->fromUnicode(safe);
+}
+
+VERadizoMarkupLanguageOutput::VERadizoMarkupLanguageOutput(QObject *parent) : VERadizoOutput(parent)
+{
+    VERadizoOutput::setOutput(Null);
+    setGeneratingMode(Markup);
+}
+
+VERadizoMarkupLanguageOutput::~VERadizoMarkupLanguageOutput()
+{
+    qCDebug(veradizoLog, "VERadizoMarkupLanguageOutput deleted.");
+}
+
+bool VERadizoMarkupLanguageOutput::setup()
+{
+    if (!m_open)
+        m_fileCounter = 0;
+    return needsFileName();
+}
+
+void VERadizoMarkupLanguageOutput::begin()
+{
+    if (std::exchange(m_open, true))
+        return;
+    m_content.clear();
+    m_style.clear();
+    m_cssItems.clear();
+    m_openSectionId.reset();
+    writeHeader();
+}
+
+void VERadizoMarkupLanguageOutput::end()
+{
+    closeSection();
+    endReport();
+}
+
+void VERadizoMarkupLanguageOutput::closeSection()
+{
+    if (std::exchange(m_openSectionId, std::nullopt))
+        writeSectionEnd(nullptr);
+}
+
+void VERadizoMarkupLanguageOutput::sectionStarts(VERadizoSection *section, VERadizoEvaluator *)
+{
+    const QString id = fixedID(section->id);
+    if (m_openSectionId == id) {
+        m_rowCounter++;
+    } else {
+        if (m_openSectionId)
+            writeSectionEnd(section);
+        writeSectionStart(section);
+        m_rowCounter = 0;
+    }
+    writeRowStart(section);
+    m_currentItems.clear();
+    m_openSectionId = id;
+}
+
+void VERadizoMarkupLanguageOutput::renderItem(VERadizoItem *item, QRectF const &rect)
+{
+    using I = VERadizoItem;
+    static const QVector<I::ObjectType> leftOut = {I::NoItem, I::Line, I::Rectangle, I::Ellipse, I::CrossTab, I::Chart};
+    if (leftOut.contains(item->objectType()))
+        return;
+    item->setPaintRect(rect);
+    const auto hundredths = [](double mm) { return int(qBound(-1e9, mm * 100, 1e9)); };
+    const Place place(hundredths(item->itemData()->metricPos.y()), hundredths(item->itemData()->metricPos.x()));
+    qCDebug(veradizoLog, "Insert item: %s x:%i y:%i", qUtf8Printable(item->text()), place.second, place.first);
+    m_currentItems.insert(place, item);
+}
+
+void VERadizoMarkupLanguageOutput::sectionEnds(VERadizoSection *section, VERadizoEvaluator *)
+{
+    int row = -1;
+    int rowY = 0;
+    for (auto item = m_currentItems.cbegin(); item != m_currentItems.cend(); ++item) {
+        const auto [y, x] = item.key();
+        if (row < 0 || y > rowY) {
+            if (++row > 0) {
+                writeRowEnd(section);
+                writeRowStart(section);
+            }
+            rowY = y;
+            if (x > 0)
+                writeSpace(section, row, scale()->mmToPixel(x / 100));
+        }
+        writeItem(*item);
+    }
+    writeRowEnd(section);
+}
+
+void VERadizoMarkupLanguageOutput::writeItem(VERadizoItem *item)
+{
+    QTextStream style;
+    cellStarts(item, style);
+    switch (item->objectType()) {
+    case VERadizoItem::Label:
+    case VERadizoItem::Field:
+        writeLabel(static_cast<VERadizoLabelItem *>(item), style);
+        break;
+    case VERadizoItem::Text:
+        writeText(static_cast<VERadizoTextItem *>(item));
+        break;
+    case VERadizoItem::Line:
+        writeLine(static_cast<VERadizoLineItem *>(item));
+        break;
+    case VERadizoItem::Rectangle:
+        writeRectangle(static_cast<VERadizoRectItem *>(item));
+        break;
+    case VERadizoItem::Image:
+        writeImage(static_cast<VERadizoImageItem *>(item));
+        break;
+    default:
+        break;
+    }
+    cellEnds(item);
+}
+
+void VERadizoMarkupLanguageOutput::initStyleStream(QTextStream &stream, QString const &selector)
+{
+    if (!m_cssItems.contains(selector))
+        stream.setString(&m_cssItems[selector]);
+}
+
+QString VERadizoMarkupLanguageOutput::fixedID(QString const &id) const
+{
+    return QString(id).replace(QLatin1Char(' '), QLatin1Char('_'));
+}
+
+QString VERadizoMarkupLanguageOutput::penStyleName(int style) const
+{
+    static char const *const names[] = {"", "solid", "dashed", "dotted", "dotted", "dotted", "double"};
+    return QLatin1String(size_t(style) < std::size(names) ? names[style] : "");
+}
+
+// With a conditional format each data row has a rule of its own.
+QString VERadizoMarkupLanguageOutput::itemClassId(VERadizoItem *item) const
+{
+    VERadizoItemData const &data = *item->itemData();
+    const QString id = QStringLiteral("%1_item_%2").arg(fixedID(data.section->id), fixedID(data.id()));
+    const auto *label = dynamic_cast<VERadizoLabelItem *>(item);
+    if (!label || label->labelData()->formatCode.isEmpty() || !data.director)
+        return id;
+    return id + QLatin1String("_row") + QString::number(data.director->currentRow());
+}
+
+QString VERadizoMarkupLanguageOutput::sibling(char const *suffix) const
+{
+    const QFileInfo document(fileName());
+    return document.absolutePath() + QLatin1Char('/') + document.baseName() + QLatin1String(suffix);
+}
+
+void VERadizoMarkupLanguageOutput::addSideFile(QString const &fileName, QByteArray const &content)
+{
+    m_sideFiles.insert(fileName, content);
+}
+
+// What takes the place of the marker.
+QString VERadizoMarkupLanguageOutput::placeStyleSheet()
+{
+    for (auto rule = m_cssItems.cbegin(); rule != m_cssItems.cend(); ++rule)
+        m_styleStream << rule.key() << '{' << rule.value() << '}' << crlf();
+    if (m_styleSheetFile.isEmpty())
+        return m_style;
+    const QString path = m_styleSheetFile == QLatin1String("@") ? sibling(".css") : m_styleSheetFile;
+    writeFile(QFileInfo(fileName()).dir().filePath(path), m_style.toUtf8());
+    return styleSheetReference(QDir::isAbsolutePath(path) ? QLatin1String("file:///") + path : path);
+}
+
+// The document last: the old one stays when something that the new one needs can't be written.
+void VERadizoMarkupLanguageOutput::closeDocument(bool keep)
+{
+    const QMap<QString, QByteArray> sideFiles = std::exchange(m_sideFiles, {});
+    if (!std::exchange(m_open, false) || !keep)
+        return;
+    writeFooter();
+    const QString styleSheet = placeStyleSheet();
+    if (const int marker = m_content.indexOf(styleSheetMarker()); marker >= 0)
+        m_content.replace(marker, styleSheetMarker().size(), styleSheet);
+    for (auto file = sideFiles.begin(); file != sideFiles.end() && errorMsg().isEmpty(); ++file) {
+        QFileInfo(file.key()).dir().mkpath(QStringLiteral("."));
+        writeFile(file.key(), file.value());
+    }
+    if (errorMsg().isEmpty())
+        writeFile(fileName(), encodedMarkup(m_content, option()->encoding()));
+}
+
+void VERadizoMarkupLanguageOutput::writeDocumentFormats()
+{
+    QTextDocument document;
+    document.setHtml(m_content);
+    for (auto [format, suffix] : {std::pair("odf", ".odt"), std::pair("plaintext", ".txt")}) {
+        QBuffer bytes;                                  // the writer closes its device
+        if (QTextDocumentWriter(&bytes, format).write(&document))
+            writeFile(sibling(suffix), bytes.data());
+    }
+}

@@ -1,0 +1,63 @@
+#include "veradizoqtpreviewoutput.h"
+#include "report/run/veradizo.h"
+#include <QPrintPreviewDialog>
+#include <QPrintPreviewWidget>
+#include <QScopedValueRollback>
+#include <QSettings>
+
+static const QLatin1String qtPreviewGeometryKey("geometry/qtpreviewwindow");
+
+VERadizoQtPreviewOutput::VERadizoQtPreviewOutput(QObject *parent) : VERadizoPrinterOutput(parent)
+{
+    VERadizoOutput::setOutput(QtPreview);
+}
+
+VERadizoQtPreviewOutput::VERadizoQtPreviewOutput(bool createDialog, VERadizoPrinter::PrinterMode mode, int dpi, QObject *parent)
+    : VERadizoPrinterOutput(mode, dpi, parent), m_ownsViews(true)
+{
+    VERadizoOutput::setOutput(QtPreview);
+    if (!createDialog)
+        return;
+    m_dialog = new QPrintPreviewDialog(printer());
+    m_dialog->restoreGeometry(QSettings().value(qtPreviewGeometryKey).toByteArray());
+    connect(m_dialog, &QPrintPreviewDialog::paintRequested, this, &VERadizoQtPreviewOutput::printPreview);
+}
+
+VERadizoQtPreviewOutput::~VERadizoQtPreviewOutput()
+{
+    if (!m_ownsViews)
+        return;
+    if (m_dialog)
+        QSettings().setValue(qtPreviewGeometryKey, m_dialog->saveGeometry());
+    delete m_dialog.data();
+    delete m_widget.data();
+}
+
+QPrintPreviewDialog *VERadizoQtPreviewOutput::dialog() const
+{
+    return m_dialog;
+}
+
+void VERadizoQtPreviewOutput::setPreviewWidget(QPrintPreviewWidget *widget)
+{
+    m_widget = widget;
+    connect(widget, &QPrintPreviewWidget::paintRequested, this, &VERadizoQtPreviewOutput::printPreview);
+}
+
+bool VERadizoQtPreviewOutput::setup()
+{
+    VERadizoOutput::setCopies(m_requestedCopies);
+    initPrinter();
+    return true;
+}
+
+bool VERadizoQtPreviewOutput::printPreview(QPrinter *printer)
+{
+    if (!m_report || m_report->isRunning() || !m_report->output())
+        return false;
+    const bool allPages = printer->fromPage() < 1 && printer->toPage() < 1;
+    m_requestedCopies = printer->copyCount();
+    m_report->output()->setPageRange(allPages ? 1 : printer->fromPage(), allPages ? lastPage : printer->toPage());
+    const QScopedValueRollback<QPrinter *> lent(m_printer, printer);
+    return m_report->runReport();
+}

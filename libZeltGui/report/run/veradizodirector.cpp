@@ -1,0 +1,271 @@
+#include "veradizodirector.h"
+#include "report/data/veradizodatasourcerelation.h"
+#include "report/definition/veradizodef.h"
+#include "report/definition/veradizosection.h"
+#include "report/evaluation/veradizoevaluator.h"
+#include "report/items/veradizofielditem.h"
+#include "veradizo.h"
+#include "veradizooutput.h"
+#include <QScopeGuard>
+
+static constexpr int mostRecounts = 10;
+
+VERadizoDirector::VERadizoDirector(VERadizo *report) : QObject(report), m_report(report), m_evaluator(report->evaluator())
+{
+    if (!m_evaluator) {
+        m_ownEvaluator = std::make_unique<VERadizoEvaluator>();
+        m_evaluator = m_ownEvaluator.get();
+    }
+    m_evaluator->setDirector(this);
+    m_evaluator->resetScripts();
+}
+
+VERadizoDirector::~VERadizoDirector()
+{
+    m_evaluator->setDirector(nullptr);
+}
+
+void VERadizoDirector::setReportDef(VERadizoDef *def)
+{
+    m_def = def;
+    m_evaluator->setReportDef(def);
+}
+
+VERadizoOutput *VERadizoDirector::output() const
+{
+    return m_report->output();
+}
+
+VERadizoPageOption const *VERadizoDirector::option() const
+{
+    return m_def->option();
+}
+
+bool VERadizoDirector::hasError() const
+{
+    return m_def->error()->error();
+}
+
+void VERadizoDirector::setError(QString const &message)
+{
+    m_def->error()->setError(message, -1);
+}
+
+void VERadizoDirector::fatalError(QString const &message)
+{
+    setError(message);
+    finish();
+    m_processState = Stopped;
+}
+
+void VERadizoDirector::sectionSizeError(VERadizoSection const *section)
+{
+    fatalError(tr("Invalid section size: %1").arg(section->tagName));
+}
+
+void VERadizoDirector::cancel()
+{
+    fatalError(tr("Report process cancelled."));
+}
+
+void VERadizoDirector::letEventsRun() const
+{
+    if (m_processEvents)
+        QCoreApplication::processEvents();
+}
+
+bool VERadizoDirector::reportProcess()
+{
+    const auto backToOnePass = qScopeGuard([this] { m_passState = SinglePass; });
+    // An endless sheet must be measured first, or it would be cut where the paper ends.
+    const bool measures = output()->isEndless() && output()->drawsPages() && output()->outputType() != VERadizoOutput::Image;
+    if (option()->reportType() == VERadizo::Report && (option()->isDoublePassMode() || measures) && !countPages())
+        return false;
+    return runPass();
+}
+
+// A header that moves to the next page moves all that follows it, so the pages are counted again.
+bool VERadizoDirector::countPages()
+{
+    VERadizoOutput *real = output();
+    VERadizoNullOutput counter(real);
+    counter.setEndless(real->isEndless());
+    m_report->setOutput(&counter, false);
+    const auto putBack = qScopeGuard([&] { m_report->setOutput(real, false); });
+    const int pagesBefore = m_globalPageNum;
+    m_passState = CountingPass;
+    m_loneHeaders.clear();
+    for (int recounts = 0;; recounts++) {
+        m_firstLoneHeader = -1;
+        if (!runPass())
+            return false;
+        m_globalPageNum = pagesBefore;
+        if (pagesBefore == 0)
+            m_evaluator->resetScripts();                // later, what the earlier reports defined would go with it
+        if (m_firstLoneHeader < 0 || m_loneHeaders.contains(m_firstLoneHeader) || recounts == mostRecounts)
+            break;
+        m_loneHeaders.insert(m_firstLoneHeader);
+    }
+    m_passState = FinalPass;
+    m_pageCount = m_pageNum;
+    const double height = counter.finalPosMM().y();
+    if (real->isEndless() && (option()->isDoublePassMode() || height > option()->pageHeightMM()))
+        real->adjustEndlessHeight(height);
+    return true;
+}
+
+bool VERadizoDirector::runPass()
+{
+    resetPass();
+    const auto release = qScopeGuard([this] {
+        m_activeGroups.clear();
+        m_waitingGroups.clear();
+        closeDataSources();
+        m_relation.reset();
+    });
+    if (!openDataSources(VERadizoDataSource::Sub) || !openDataSources())
+        return false;
+    if (VERadizoDataSource *source = currentDataSource())
+        emit dataRowCount(progressRowCount(source));
+    letEventsRun();
+    startData();
+
+    // begin() opens a sheet, which would stay blank for a report without a page in the range; but a run has at least one.
+    output()->setReportNum(m_reportNumber);
+    const bool lastOfRun = m_reportNumber >= m_reportCount && m_currentForceCopy + 1 >= m_forceCopies;
+    if (!output()->drawsPages() || (lastOfRun && !m_outputEverBegun))
+        beginOutput();
+    const bool done = !hasError() && (m_batchDataSource ? runForEachBatchRecord() : reportSubProcess(true, true));
+    if (m_outputBegun)
+        output()->end();
+    takeOutputError();
+    if (m_passState != CountingPass || option()->isTableOfContentsReset())      // else it would list each section twice
+        writeTableOfContents();
+    return done && !hasError();
+}
+
+void VERadizoDirector::resetPass()
+{
+    m_sectionCounter = 0;
+    m_sectionInfo.clear();
+    m_readsData.clear();
+    m_slicedItems.clear();
+    m_pageStatus = PageInRange;
+    m_processState = Running;
+    m_outputBegun = m_outputPageStarted = m_pageOpen = false;
+    m_batchDataSource = nullptr;
+    m_currentRow = 0;
+    m_paintPos = QPointF();
+    m_pageNum = 0;
+    if (m_passState != FinalPass)
+        m_pageCount = 0;
+    for (VERadizoSection *detail : m_def->details())
+        detail->dataSource = m_def->dataSource(detail->dataSourceId);
+    for (VERadizoFieldItem *field : m_def->fieldItems())
+        field->clearLastValue();
+    resetReport();
+}
+
+void VERadizoDirector::resetReport()
+{
+    m_detailIndex = 0;
+    m_lastRenderedSection = nullptr;
+    m_flags.fill(false);
+    for (Flags which : {ReportHeaderPending, ReportFooterPending, FirstRecord})
+        setFlag(which, true);
+}
+
+void VERadizoDirector::startData()
+{
+    resetVariables(AllVariables);
+    initGroupStacks();
+    m_recordPending = hasRows(currentDataSource());
+    if (!m_recordPending)
+        return;
+    updateGroups(currentDetail());
+    updateVariables();
+    currentDetail()->groupsClosed = false;
+}
+
+void VERadizoDirector::beginOutput()
+{
+    m_outputBegun = true;
+    m_outputEverBegun = m_outputEverBegun || m_passState != CountingPass;
+    output()->begin();
+    takeOutputError();
+}
+
+void VERadizoDirector::takeOutputError()
+{
+    if (!output()->errorMsg().isEmpty() && !hasError())
+        fatalError(output()->errorMsg());
+}
+
+bool VERadizoDirector::runForEachBatchRecord()
+{
+    const bool ownPages = option()->subReportOnNewPage();
+    bool done = reportSubProcess(true, ownPages);
+    while (done && !hasError() && m_batchDataSource->next()) {
+        resetReport();
+        refreshForBatchRecord();
+        startData();
+        done = reportSubProcess(ownPages, ownPages);
+    }
+    if (m_pageOpen)
+        pageEnd();
+    return done;
+}
+
+bool VERadizoDirector::reportSubProcess(bool withPageBegin, bool withPageEnd)
+{
+    switch (option()->reportType()) {
+    case VERadizo::Report:
+        return normalReportProcess(withPageBegin, withPageEnd);
+    case VERadizo::TextDocument:
+        return documentReportProcess();
+    case VERadizo::Label:
+        return labelProcess();
+    }
+    return true;
+}
+
+bool VERadizoDirector::normalReportProcess(bool withPageBegin, bool withPageEnd)
+{
+    variableCorrections(true, ReportHeaderCorrection);
+    if (withPageBegin)
+        pageBegin();
+    renderReportHeader();
+    variableCorrections(false, ReportHeaderCorrection);
+    while (renderDetailsAndGroups()) { }
+    renderReportFooter();
+    output()->setFinalPosMM(m_paintPos);
+    if (withPageEnd)
+        pageEnd();
+    return !hasError();
+}
+
+void VERadizoDirector::renderReportHeader()
+{
+    if (hasError() || !flag(ReportHeaderPending))
+        return;
+    if (renderSection(m_def->reportHeader()))
+        setFlag(ReportHeaderPending, false);
+    else
+        sectionTooLarge(tr("Report header is too large."));
+}
+
+void VERadizoDirector::renderReportFooter()
+{
+    if (hasError() || !flag(ReportFooterPending) || !isFinished())
+        return;
+    if (renderSection(m_def->reportFooter()))
+        setFlag(ReportFooterPending, false);
+    else
+        sectionTooLarge(tr("Report footer is too large."));
+}
+
+// A section also fails when the output has, and then that is what the user must hear.
+void VERadizoDirector::sectionTooLarge(QString const &message)
+{
+    fatalError(output()->errorMsg().isEmpty() ? message : output()->errorMsg());
+}

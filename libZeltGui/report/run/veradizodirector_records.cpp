@@ -1,0 +1,262 @@
+#include "report/data/veradizodatasourcerelation.h"
+#include "report/definition/veradizodef.h"
+#include "report/definition/veradizogroup.h"
+#include "report/definition/veradizosection.h"
+#include "report/evaluation/veradizoevaluator.h"
+#include "report/items/veradizoimageitem.h"
+#include "veradizodirector.h"
+#include <QScopedValueRollback>
+
+// In this order a footer shows the totals without the next record, and a header those without its first.
+bool VERadizoDirector::renderDetailsAndGroups()
+{
+    const auto stopped = [this] { return isFinished() || hasError(); };
+    if (stopped() || (!hasRows(currentDataSource()) && !activateNextDetail()))
+        return false;
+    VERadizoSection *detail = currentDetail();
+    if (!detail->pageBreakExp.isEmpty() && m_evaluator->evaluatePrintWhen(detail->pageBreakExp))
+        pageBreak(false, true);
+    if (stopped() || !groupOut(false))
+        return false;
+    if (!flag(FirstRecord) && !std::exchange(m_flags[SkipVariableUpdate], false))
+        updateVariables();
+    m_recordPending = true;
+    if (!groupIn() || !renderSection(detail)) {
+        setFlag(SkipVariableUpdate, true);
+        if (!hasError())
+            setError(tr("Detail section is too large."));
+        return false;
+    }
+    m_recordPending = false;
+    if (stopped())
+        return false;
+    setFlag(FirstRecord, false);
+    m_processState = RowPrinted;
+    return leaveRecord(detail);
+}
+
+bool VERadizoDirector::leaveRecord(VERadizoSection *detail)
+{
+    if (nextRecord()) {
+        m_currentRow++;
+        if (VERadizoDataSource *second = detail->secondaryDataSourceId.isEmpty() ? nullptr : m_def->dataSource(detail->secondaryDataSourceId))
+            second->setAvailable(m_relation->find(second) ? nextRecord(second) : second->next());
+        emitRowProgress(detail->dataSource);
+        updateGroups(detail);
+        return true;
+    }
+    setFlag(DataEnded, true);
+    if (hasError() || (!detail->groupsClosed && !groupOut(true)))
+        return false;
+    detail->groupsClosed = true;
+    activateNextDetail();
+    return true;
+}
+
+bool VERadizoDirector::isNextDetail() const
+{
+    return m_detailIndex + 1 < m_def->details().size();
+}
+
+bool VERadizoDirector::activateNextDetail()
+{
+    do {
+        if (!isNextDetail()) {
+            finish();
+            lastRecord();                               // for the report footer
+            return false;
+        }
+        m_currentRow = 0;
+        m_detailIndex++;
+    } while (!hasRows(currentDataSource()));
+
+    VERadizoSection *detail = currentDetail();
+    emit dataRowCount(progressRowCount(detail->dataSource));
+    detail->groupsClosed = false;
+    rewind(detail->dataSource);
+    resetVariables(CurrentDataSourceVariables);
+    initGroupStacks();
+    updateGroups(detail);
+    if (detail->startsOnNewPage && m_evaluator->evaluatePrintWhen(detail->printWhen))
+        pageBreak(false, false);
+    setFlag(DataEnded, false);
+    setFlag(FirstRecord, false);
+    return true;
+}
+
+void VERadizoDirector::initGroupStacks()
+{
+    m_activeGroups.clear();
+    m_waitingGroups.clear();
+    if (!currentDetail())
+        return;
+    for (VERadizoGroup *group : qAsConst(currentDetail()->groups)) {
+        for (VERadizoSection *section : {group->header(), group->footer()}) {
+            if (section)
+                section->printLock = false;
+        }
+        group->setInitialPrintDone(false);
+        group->reset();
+        m_waitingGroups.prepend(group);
+    }
+}
+
+void VERadizoDirector::updateGroups(VERadizoSection *detail)
+{
+    if (!detail)
+        return;
+    bool outerChanged = false;
+    for (VERadizoGroup *group : qAsConst(detail->groups)) {
+        if (!m_evaluator->evaluateGroup(group)) {
+            fatalError(tr("Invalid group column or expression: %1\nGroup ID: %2\nValue: %3")
+                           .arg(group->expression(), group->groupId(), group->value()));
+            continue;
+        }
+        outerChanged = outerChanged || group->isGroupChanged();
+        group->setGroupChanged(outerChanged);
+    }
+}
+
+bool VERadizoDirector::renderGroupSection(VERadizoSection *section, VERadizoGroup *group)
+{
+    if (!renderSection(section, group) && !hasError())
+        sectionSizeError(section);
+    return !hasError();
+}
+
+bool VERadizoDirector::groupOut(bool final)
+{
+    // Before the end the current row is already that of the next group.
+    const QScopedValueRollback<int> rowOfFooter(m_currentRow, final ? m_currentRow : m_currentRow - 1);
+    while (!m_activeGroups.isEmpty() && (final || m_activeGroups.top()->isGroupChanged())) {
+        VERadizoGroup *group = m_activeGroups.top();
+        if (!renderGroupSection(group->footer(), group))
+            return false;
+        m_waitingGroups.push(m_activeGroups.pop());
+        resetGroup(group);
+    }
+    return true;
+}
+
+bool VERadizoDirector::startsNewPage(VERadizoGroup const *group) const
+{
+    if (!group->initialPrintDone())
+        return group->startsOnNewPage() && m_def->reportHeader();
+    return group->startsOnNewPage() || (!group->pageBreakExp().isEmpty() && m_evaluator->evaluatePrintWhen(group->pageBreakExp()));
+}
+
+bool VERadizoDirector::groupIn()
+{
+    bool pageBroken = false;
+    while (!m_waitingGroups.isEmpty() && m_waitingGroups.top()->isGroupChanged()) {
+        VERadizoGroup *group = m_waitingGroups.top();
+        updateGroupDataSources(group->groupId());
+        if (!pageBroken && startsNewPage(group)) {
+            pageBreak(true, true);
+            pageBroken = true;
+        }
+        variableCorrections(true, GroupHeaderCorrection);
+        const bool rendered = renderGroupSection(group->header(), group);
+        variableCorrections(false, GroupHeaderCorrection);
+        if (!rendered)
+            return false;
+        m_activeGroups.push(m_waitingGroups.pop());
+        group->setInitialPrintDone(true);
+    }
+    return true;
+}
+
+void VERadizoDirector::resetGroup(VERadizoGroup *group)
+{
+    if (!group)
+        return;
+    if (group->header())
+        group->header()->printLock = false;
+    for (QString const &id : group->resetVarList().split(QLatin1Char(','))) {
+        if (VERadizoVariable *variable = m_def->variable(id))
+            variable->reset();
+    }
+}
+
+bool VERadizoDirector::renderRepeatedGroupHeaders()
+{
+    if (m_pageNum <= 1 || flag(FirstRecord))
+        return true;
+    for (VERadizoGroup *group : qAsConst(m_activeGroups)) {
+        if (!group->repeatHeaderOnNextPage() || !group->header())
+            continue;
+        if (!renderGroupSection(group->header(), nullptr))
+            return false;
+        group->header()->printLock = true;
+    }
+    return true;
+}
+
+void VERadizoDirector::setGroupHeaderPrintLocks(bool locked)
+{
+    if (!currentDetail())
+        return;
+    for (VERadizoGroup *group : qAsConst(currentDetail()->groups)) {
+        if (group->header())
+            group->header()->printLock = locked;
+    }
+}
+
+void VERadizoDirector::updateVariables()
+{
+    for (VERadizoVariable *variable : m_def->orderedVariables()) {
+        if (!m_evaluator->evaluateVariable(variable) && option()->variableErrorAlert())
+            fatalError(tr("Variable error in %1").arg(variable->id()));
+    }
+}
+
+void VERadizoDirector::resetVariables(VariableResetMode mode)
+{
+    for (VERadizoVariable *variable : m_def->orderedVariables()) {
+        if (mode == AllVariables || (mode == CurrentDataSourceVariables && variable->relatedDataSource() == currentDataSource()))
+            variable->reset();
+    }
+}
+
+void VERadizoDirector::resetVariablesByScope(VERadizoVariable::ResetScope scope)
+{
+    for (VERadizoVariable *variable : m_def->orderedVariables()) {
+        if (variable->scope() == scope)
+            variable->reset();
+    }
+}
+
+// The walk steps the children of the current source too, so a total of one of their columns has the record as well.
+void VERadizoDirector::variableCorrections(bool begin, int id)
+{
+    if (m_openCorrection != (begin ? NoCorrection : id))
+        return;
+    m_openCorrection = begin ? id : NoCorrection;
+    for (VERadizoVariable *variable : m_def->orderedVariables()) {
+        if (walks(variable->relatedDataSource()))
+            variable->correction(begin ? VERadizoVariable::Withdraw : VERadizoVariable::Reapply);
+    }
+}
+
+void VERadizoDirector::updateCurrentDetailItems()
+{
+    if (!currentDetail())
+        return;
+    for (VERadizoItem *item : qAsConst(currentDetail()->items))
+        item->updateValue(output(), m_evaluator);
+}
+
+void VERadizoDirector::resetImagesAll()
+{
+    for (VERadizoSection *section : m_def->sections()) {
+        if (section->type != VERadizoSection::Detail)
+            resetImages(section);
+    }
+}
+
+void VERadizoDirector::resetImages(VERadizoSection *section)
+{
+    const auto isImage = [](VERadizoItem *item) { return item->objectType() == VERadizoItem::Image; };
+    if (const auto image = std::find_if(section->items.cbegin(), section->items.cend(), isImage); image != section->items.cend())
+        static_cast<VERadizoImageItem *>(*image)->resetImage();
+}

@@ -1,0 +1,185 @@
+#include "report/data/veradizodatasourcerelation.h"
+#include "report/definition/veradizodef.h"
+#include "report/definition/veradizosection.h"
+#include "report/items/veradizoitem.h"
+#include "veradizodirector.h"
+
+static constexpr int mostRecordsOfDetail = 1000000;
+
+VERadizoSection *VERadizoDirector::currentDetail() const
+{
+    return m_def ? m_def->details().value(m_detailIndex) : nullptr;
+}
+
+VERadizoDataSource *VERadizoDirector::currentDataSource() const
+{
+    const VERadizoSection *detail = currentDetail();
+    return detail ? detail->dataSource : nullptr;
+}
+
+bool VERadizoDirector::hasRows(VERadizoDataSource const *source) const
+{
+    return source && source->isEnabled() && source->hasRows();
+}
+
+bool VERadizoDirector::openDataSources(VERadizoDataSource::OpenRoles role)
+{
+    const QList<VERadizoDataSource *> sources = m_def->orderedDataSources();
+    if (sources.isEmpty()) {
+        setError(tr("No datasource is defined."));
+        return false;
+    }
+    for (VERadizoDataSource *source : sources)
+        source->setErrorHandler(m_def->error());
+    return std::all_of(sources.begin(), sources.end(),
+                       [&](VERadizoDataSource *source) { return source->openRole() != role || openDataSource(source); });
+}
+
+bool VERadizoDirector::openDataSources()
+{
+    if (m_def->dataSources().isEmpty()) {
+        setError(tr("No datasource is defined."));
+        return false;
+    }
+    if (!m_relation)
+        m_relation = std::make_unique<VERadizoDataSourceRelation>(this);
+    if (m_relation->childCount() == 0 && !m_relation->insertDataSources(m_def->dataSources())) {
+        setError(m_relation->errorMsg());
+        return false;
+    }
+    return m_relation->open();
+}
+
+bool VERadizoDirector::openDataSource(VERadizoDataSource *source)
+{
+    if (source->isOpened() || !source->isEnabled())
+        return true;
+    source->evaluate(m_evaluator);
+    emit dataSourceOpen(source->id());
+    letEventsRun();
+    if (hasError())
+        return false;
+    if (!source->open()) {
+        setError(QStringLiteral("Cannot open datasource \"%1\"\nError: %2").arg(source->id(), m_def->error()->errorMsg()));
+        return false;
+    }
+    if (source->openRole() == VERadizoDataSource::Sub)
+        m_batchDataSource = source;
+    takeParameters(source);
+    emit dataSourceOpened(source->id(), source->size());
+    source->first();                                    // one that can't count its rows knows only now whether it has any
+    if (source->hasRows())
+        source->setAvailable(true);
+    else if (source->openRole() == VERadizoDataSource::Begin && !source->allowEmpty() && !hasError())
+        setError(tr("Data not found in datasource: %1").arg(source->id()));
+    return !hasError();
+}
+
+void VERadizoDirector::takeParameters(VERadizoDataSource *source)
+{
+    if (!source->hasParameters())
+        return;
+    m_def->addParameters(source->parameters(), false);
+    for (VERadizoItem *item : m_def->dynamicItems()) {
+        if (item->itemData()->sourceType == VERadizoItem::Parameter)
+            item->updateContent();
+    }
+}
+
+// A lent source outlives the error record.
+bool VERadizoDirector::closeDataSources(bool all, VERadizoDataSource::OpenRoles role)
+{
+    for (VERadizoDataSource *source : m_def->orderedDataSources()) {
+        if (!all && source->openRole() != role)
+            continue;
+        source->setErrorHandler(nullptr);
+        source->close();
+    }
+    return true;
+}
+
+bool VERadizoDirector::updateDataSource(VERadizoDataSource *source)
+{
+    if (!source)
+        return false;
+    source->evaluate(m_evaluator);
+    if (!source->update())
+        return false;
+    source->first();
+    return true;
+}
+
+bool VERadizoDirector::updateGroupDataSources(QString const &groupId)
+{
+    for (VERadizoDataSource *source : m_def->orderedDataSources()) {
+        if (source->openRole() != VERadizoDataSource::Group || source->parentId() != groupId)
+            continue;
+        if (!(source->isOpened() ? updateDataSource(source) : openDataSource(source)))
+            return false;
+    }
+    return true;
+}
+
+// Through the tree, so that a child gets the key of its parent's new row.
+void VERadizoDirector::refreshForBatchRecord()
+{
+    for (VERadizoDataSource *source : m_def->dataSources())
+        source->setAvailable(true);
+    for (int row = 0; row < m_relation->childCount(); row++)
+        m_relation->updateDataSource(VERadizoDataSourceRelation::First, m_relation->child(row));
+}
+
+// firstRecord() would only move the children of a source that has some.
+void VERadizoDirector::rewind(VERadizoDataSource *source)
+{
+    source->rewind();
+    refreshChildren(source);
+}
+
+void VERadizoDirector::refreshChildren(VERadizoDataSource *source)
+{
+    const VERadizoDataSourceRelation *node = m_relation->find(source);
+    for (int row = 0; node && row < node->childCount(); row++)
+        m_relation->updateDataSource(VERadizoDataSourceRelation::First, node->child(row));
+}
+
+bool VERadizoDirector::firstRecord(VERadizoDataSource *source)
+{
+    return m_relation && m_relation->firstRecord(source ? source : currentDataSource());
+}
+
+bool VERadizoDirector::nextRecord(VERadizoDataSource *source)
+{
+    if (m_currentRow > mostRecordsOfDetail) {
+        fatalError(tr("Too much processed data records. Endless loop is probably happening."));
+        return false;
+    }
+    return m_relation && m_relation->nextRecord(source ? source : currentDataSource());
+}
+
+bool VERadizoDirector::previousRecord(VERadizoDataSource *source)
+{
+    return m_relation && m_relation->previousRecord(source ? source : currentDataSource());
+}
+
+bool VERadizoDirector::lastRecord(VERadizoDataSource *source)
+{
+    return m_relation && m_relation->lastRecord(source ? source : currentDataSource());
+}
+
+int VERadizoDirector::progressRowCount(VERadizoDataSource *source) const
+{
+    return qMax(0, source->rowCount()) * (m_passState == SinglePass ? 1 : 2);
+}
+
+int VERadizoDirector::progressCurrentRow(VERadizoDataSource *source) const
+{
+    return m_currentRow + (m_passState == FinalPass ? qMax(0, source->rowCount()) : 0);
+}
+
+void VERadizoDirector::emitRowProgress(VERadizoDataSource *source)
+{
+    const int row = progressCurrentRow(source);
+    emit dataRowProgress(source->id(), row);
+    emit dataRowProgress(row);
+}

@@ -1,0 +1,448 @@
+#include "dialogosprueba.h"
+#include "informecorrido.h"
+#include "report/definition/veradizodef.h"
+#include "report/evaluation/veradizoevaluator.h"
+#include <QInputDialog>
+#include <QSignalSpy>
+#include <QTemporaryDir>
+#include <QTextDocument>
+#include <QThread>
+
+using namespace Pieza;
+
+class tst_InformeDirector : public QObject
+{
+    Q_OBJECT
+private slots:
+    void recorrido_data();
+    void recorrido();
+    void fuentesHijas();
+    void zonasPartidas();
+    void cabeceraSola_data();
+    void cabeceraSola();
+    void posiciones();
+    void rangoDePaginas();
+    void lotesYCopias();
+    void loteDeObjetos();
+    void cancelarYReentrar();
+    void parametrosEIdioma();
+    void dosVecesLoMismo();
+    void documentoDeTexto();
+    void etiquetas();
+    void indice();
+    void enOtrosHilos();
+};
+
+static const QString szFila = Campo("$D{n}");
+static const QString szDosPasadas = "<doublePass>true</doublePass>";
+
+static QString Texto(QString const &szId, QString const &szFilas, QString const &szAtributos = {})
+{
+    return "<datasource id='" + szId + "' type='txt' columnDelimiter='comma' hasColumnHeader='true' " + szAtributos + ">"
+        + QString(szFilas).replace(';', '\n') + "</datasource>";
+}
+
+static QString Lineas(char cLetra, int nLineas, QString const &szAtributos)
+{
+    QStringList aszLineas;
+    for (int n = 1; n <= nLineas; n++)
+        aszLineas.append(cLetra + QString::number(n));
+    return "<text width='40' height='5' autoHeight='true' canBreak='true' plain='true' fontSize='9' " + szAtributos + ">"
+        + aszLineas.join('\n') + "</text>";
+}
+
+void tst_InformeDirector::recorrido_data()
+{
+    QTest::addColumn<QString>("definicion");
+    QTest::addColumn<QString>("grupos");
+    QTest::addColumn<QString>("impreso");
+    const auto fila = [](char const *szNombre, QString const &szDefinicion, char const *szGrupos, char const *szImpreso) {
+        QTest::newRow(szNombre) << szDefinicion << szGrupos << szImpreso;
+    };
+    const QString szAlta = "<pagesize width='100' height='500'>CUSTOM</pagesize>";
+    const QString szCabecera = Banda("groupheader", "[$D{g}");
+    const QString szPie = Banda("groupfooter", "$D{g}=$V{grupo}]");
+    const QString szReinicia = "resetVariables='grupo'";
+    const QString szSumaDePagina = Banda("pagefooter", "$D{n}:$V{pagina}/$V{guion}");
+
+    fila("groups nest, and an outer change is an inner one",
+         Informe(Banda("reportheader", "RH$V{total}") + Banda("reportfooter", "RF$V{total}$D{n}"),
+                 Detalle(szFila, Grupo("g", Banda("groupheader", "[$D{g}$V{total}") + szPie, szReinicia)
+                             + Grupo("h", Banda("groupheader", "(") + Banda("groupfooter", "$V{currentrow})"))), szAlta),
+         "aab", "RH0 [a0 ( r1 r2 1) a=3] [b3 ( r3 2) b=3] RF6r3");
+    fila("page totals hold the rows of the page", Informe(szSumaDePagina, Detalle(szFila)), "aaaaaa",
+         "r1 r2 r3 r4 r4:10/20 | r5 r6 r6:11/22");
+    fila("a row that follows its header to the next page counts there", Informe(szSumaDePagina, Detalle(szFila, Grupo("g", szCabecera))),
+         "aab", "[a r1 r2 [b r3:3/6 | r3 r3:3/6");
+    fila("a header that moves leaves its row out", Informe(szSumaDePagina, Detalle(szFila, Grupo("g", szCabecera))), "aaab",
+         "[a r1 r2 r3 r3:6/12 | [b r4 r4:4/8");
+    fila("a footer that moves still sees its group",
+         Informe(szSumaDePagina, Detalle(szFila, Grupo("g", szCabecera + Banda("groupfooter", "$V{grupo}]"), szReinicia + " reprintHeader='true'"))),
+         "aaab", "[a r1 r2 r3 r3:6/12 | [a 6] [b r4 r4:4/8 | [b 4] r4:0/0");
+    fila("without trimming the footer sees the next row", Informe(szSumaDePagina, Detalle(szFila), "<dataTrimming>false</dataTrimming>"),
+         "aaaaa", "r1 r2 r3 r4 r5:15/30 | r5 r5:0/0");
+    fila("a header repeats also right after itself", Informe({}, Detalle(szFila, Grupo("g", szCabecera, "reprintHeader='true'"))),
+         "aaabbbbb", "[a r1 r2 r3 [b | [b r4 r5 r6 r7 | [b r8");
+    fila("header kept with a row", Informe({}, Detalle(szFila, Grupo("g", Banda("groupheader", "[", "height='10' breakRole='spd'")))),
+         "aaab", "[ r1 r2 r3 | [ r4");
+    fila("groups on new pages break once",
+         Informe(Banda("reportheader", "RH"), Detalle(szFila, Grupo("g", szCabecera, "startsOnNewPage='true'")
+                                                          + Grupo("h", Banda("groupheader", "("), "startsOnNewPage='true'"))),
+         "ab", "RH | [a ( r1 | [b ( r2");
+    fila("break expressions", Informe({}, Detalle(szFila, {}, "height='10' datasource='d' pageBreakExp='$D{v} == 3'")), "aaaa", "r1 r2 | r3 r4");
+    fila("totals only", Informe({}, Detalle(szFila, Grupo("g", szPie, szReinicia), "height='10' datasource='d' printWhen='0'")), "aabc",
+         "a=3] b=3] c=4]");
+    fila("page count", Informe(Banda("pageheader", "$V{pageno}/$V{pagecount}"), Detalle(szFila), szDosPasadas), "aaaaa",
+         "1/2 r1 r2 r3 r4 | 2/2 r5");
+    fila("a repeated value prints first of all and on each page", Informe({}, Detalle(Campo("$D{g}", "hideRepeated='true'")), szDosPasadas),
+         "aaaaaaa", "a | a");
+    fila("a section that grows modifies its variable once",
+         Informe(Banda("reportfooter", "=$V{libre}"),
+                 Detalle("<field ftype='tpl' width='90' height='20' cf='1'><tr>$D{n}p$V{pageno}</tr><cf>$V{libre} += 1</cf></field>", {},
+                         "height='5' datasource='d' autoHeight='true'")),
+         "aaa", "r1p1 r2p1 | r3p2 =3");
+    fila("blank rows take no room", Informe({}, Detalle(Campo("$D{n}", "printWhen='$D{v} % 2'"), {}, "height='20' datasource='d' hideIfBlank='true'")),
+         "aaaaa", "r1 r3 | r5");
+    fila("the report footer moves", Informe(Banda("reportfooter", "RF"), Detalle(szFila)), "aaaaa", "r1 r2 r3 r4 r5 | RF");
+    fila("no rows", Informe(Banda("reportfooter", "RF$V{cuenta}"), Detalle(szFila, Grupo("g", szCabecera + szPie))), "", "RF0");
+    fila("no detail", Informe(Banda("reportheader", "RH") + Banda("reportfooter", "RF"), {}), "a", "RH RF");
+    const QString szFuentes = Texto("e", "n,v") + Texto("d", "n,v;x,1;y,2") + Texto("f", "n;uno");
+    fila("details in turn, without the empty one; a source twice",
+         Informe({}, Detalle(szFila, {}, "height='5' datasource='e'") + Detalle(szFila, {}, "height='5' datasource='d'")
+                     + Detalle(szFila + Campo("$D{f.n}", "printWhen='@DS2'"), {}, "height='5' datasource='d' datasource2='f' startsOnNewPage='true'"),
+                 {}, szFuentes),
+         "", "x y | x uno y");
+    const QString szLote = Texto("s", "k;A;B", "openRole='sub'") + "<datasource id='d' type='model' modelID='m'/>";
+    const QString szPorLote = Banda("reportheader", "$D{s.k}") + Banda("pagefooter", "PF") + Banda("reportfooter", "=$V{total}");
+    fila("the report for each record of a batch source", Informe(szPorLote, Detalle(szFila), {}, szLote), "a", "A r1 =1 B PF | r1 =1 PF");
+    fila("and each on its pages", Informe(szPorLote, Detalle(szFila), "<subReportOnNewPage>true</subReportOnNewPage>", szLote), "a",
+         "A r1 =1 PF | B r1 =1 PF");
+
+    const QString szMarco = Banda("pageheader", "PH") + Banda("pagefooter", "PF");
+    const QString szMuyAlta = "height='45' datasource='d'";
+    fila("detail higher than the page", Informe({}, Detalle(szFila, {}, "height='51' datasource='d'")), "a", "!Invalid section size: detail");
+    fila("detail higher than the body", Informe(szMarco, Detalle(szFila, {}, szMuyAlta)), "a", "!Detail section is too large.");
+    fila("group header too high", Informe(szMarco, Detalle(szFila, Grupo("g", Banda("groupheader", "x", szMuyAlta)))), "a",
+         "!Invalid section size: groupheader");
+    fila("group footer too high", Informe(szMarco, Detalle(szFila, Grupo("g", Banda("groupfooter", "x", szMuyAlta)))), "ab",
+         "!Invalid section size: groupfooter");
+    fila("page header too high", Informe(Banda("pageheader", "x", "height='55'"), Detalle(szFila), szDosPasadas), "a", "!Page header is too large.");
+    fila("report header too high", Informe(szMarco + Banda("reportheader", "x", szMuyAlta), Detalle(szFila)), "a", "!Report header is too large.");
+    fila("report footer too high", Informe(szMarco + Banda("reportfooter", "x", szMuyAlta), Detalle(szFila)), "a", "!Report footer is too large.");
+    fila("a line higher than the page",
+         Informe({}, Detalle("<text width='90' height='5' autoHeight='true' canBreak='true' fontSize='9'>a&lt;p style='font-size:200pt'&gt;b</text>",
+                             {}, "height='5' datasource='d' autoHeight='true'"), "<zoneBreak>true</zoneBreak>"),
+         "a", "!Invalid section size: detail");
+    fila("no source", Informe({}, Detalle(szFila), {}, " "), "a", "!No datasource is defined.");
+    fila("rows are required", Informe({}, Detalle(szFila), {}, Texto("d", "n", "allowEmpty='false'")), "", "!Data not found in datasource: d");
+    fila("a source that does not open", Informe({}, Detalle(szFila), {}, Texto("d", "/no/hay", "source='file'")), "",
+         "!Cannot open datasource \"d\"\nError: Cannot open file /no/hay");
+    fila("a bad group", Informe({}, Detalle(szFila, "<group id='x' groupExp='&lt;% ; %&gt;'/>")), "a",
+         "!Invalid group column or expression: <% ; %>\nGroup ID: x\nValue: ");
+    fila("a bad variable", Informe({}, Detalle(szFila), "<varErrorAlert>true</varErrorAlert>"), "a", "!Variable error in libre");
+    fila("a script that keeps expanding", Informe({}, Detalle(Campo("<% f = function() { return '<' + '% f() %' + '>' }; f() %>"))), "a",
+         "!The result of a script keeps producing scripts.");
+}
+
+void tst_InformeDirector::recorrido()
+{
+    QFETCH(QString, definicion);
+    QFETCH(QString, grupos);
+    QFETCH(QString, impreso);
+    Corrida corrida(definicion, grupos);
+    QCOMPARE(corrida.Corre(), impreso);
+    QCOMPARE(corrida.informe.reportDone(), !impreso.startsWith('!'));
+}
+
+// The application fills the child for each row of its parent: only as often as needed, and its amounts go to the right page.
+void tst_InformeDirector::fuentesHijas()
+{
+    const auto definicion = [](QString const &szPie) {
+        return Informe(Banda("pagefooter", "p$V{lineas}"), Detalle(Campo("$D{n}.$D{l.w}"), Grupo("n", Banda("groupfooter", szPie))), {},
+                       "<datasource id='d' type='model' modelID='m'/>"
+                       "<datasource id='l' type='model' modelID='l' openRole='child' parentID='d'>$D{d.v}</datasource>")
+            .replace("</variables>", "<variable id='lineas' funcType='sum' scope='page'>l.w</variable></variables>");
+    };
+    Corrida corrida(definicion("]"));
+    QStandardItemModel lineas;
+    corrida.informe.addItemModel("l", &lineas);
+    QString szPedidas;
+    connect(&corrida.informe, &VERadizo::dataSourceUpdateRequest, [&](QString const &szFuente, QString const &szClave) {
+        if (szFuente != "l")
+            return;
+        szPedidas += szClave;
+        lineas.clear();
+        lineas.setHorizontalHeaderLabels({"w"});
+        for (int n = 1; n <= 2; n++)
+            lineas.appendRow(new QStandardItem(szClave + QString::number(n)));
+    });
+    QCOMPARE(corrida.Corre(), "r1.11 r1.12 ] r2.21 p44 | r2.22 ] r3.31 r3.32 p85 | ] p0");
+    QCOMPARE(szPedidas, "123");
+    corrida.informe.setReportDefXml(definicion("$D{l.w}]"));
+    QCOMPARE(corrida.Corre(), "r1.11 r1.12 12] r2.21 p44 | r2.22 22] r3.31 r3.32 p85 | 32] p0");
+}
+
+// Whatever room the first zone leaves: every line once, in order, and none below the foot.
+void tst_InformeDirector::zonasPartidas()
+{
+    for (int nAntes = 1; nAntes <= 14; nAntes++) {
+        const QString szItems = Lineas('d', 14, "zoneID='3' posY='40'") + Lineas('a', nAntes, "zoneID='1'") + Lineas('b', 30, "zoneID='2' posY='20'")
+            + Lineas('c', 12, "zoneID='2' posY='20' posX='45'") + Campo("e1", "zoneID='4' posY='60'");
+        Corrida corrida(Informe(Banda("pagefooter", "$V{pageno}/$V{pagecount}"), Detalle(szItems, {}, "height='5' datasource='d' autoHeight='true'"),
+                                "<zoneBreak>true</zoneBreak>" + szDosPasadas), "a");
+        const QString szImpreso = corrida.Corre();
+        QMap<QChar, int> ultimas;
+        for (auto const &pagina : corrida.pGrabadora->Paginas()) {
+            for (Grabadora::Texto const &texto : pagina.mid(0, pagina.size() - 1)) {
+                QVERIFY2(texto.szTexto.midRef(1).trimmed().toInt() == ++ultimas[texto.szTexto[0]], qPrintable(szImpreso));
+                QVERIFY2(texto.base.y() < 45, qPrintable(texto.szTexto));
+            }
+        }
+        QCOMPARE(ultimas, (QMap<QChar, int> {{'a', nAntes}, {'b', 30}, {'c', 12}, {'d', 14}, {'e', 1}}));
+        QVERIFY2(szImpreso.endsWith(QString("e1 %1/%1").arg(corrida.pGrabadora->Paginas().size())), qPrintable(szImpreso));
+    }
+}
+
+void tst_InformeDirector::cabeceraSola_data()
+{
+    QTest::addColumn<QString>("detalle");
+    QTest::newRow("fixed rows") << "height='10' datasource='d'";
+    QTest::newRow("rows that grow") << "height='1' datasource='d' autoHeight='true'";
+}
+
+void tst_InformeDirector::cabeceraSola()
+{
+    QFETCH(QString, detalle);
+    Corrida corrida(Informe(Banda("pagefooter", "$V{pageno}/$V{pagecount}:$V{pagina}"),
+                            Detalle("<field width='90' height='10'>n</field>", Grupo("g", Banda("groupheader", "[", "height='10' notAlone='true'")),
+                                    detalle), szDosPasadas), "aabbccd");
+    QCOMPARE(corrida.Corre(), "[ r1 r2 1/4:3 | [ r3 r4 2/4:7 | [ r5 r6 3/4:11 | [ r7 4/4:7");
+}
+
+void tst_InformeDirector::posiciones()
+{
+    Corrida corrida(Informe(Banda("reportfooter", "RF", "height='10' anchorToPageFooter='true'"),
+                            Detalle(szFila, {}, "height='10' datasource='d' altBackRowMode='even'")));
+    QCOMPARE(corrida.Corre(), "r1 r2 r3 RF");
+    auto const &pagina = corrida.pGrabadora->Paginas().first();
+    QCOMPARE(pagina[0].base.x(), 5.0);
+    QCOMPARE(pagina[1].base.y() - pagina[0].base.y(), 10.0);
+    QCOMPARE(pagina[3].base.y() - pagina[0].base.y(), 39.5);
+    QCOMPARE(corrida.pGrabadora->Fondos(), 2);
+    QCOMPARE(corrida.informe.lastPagePositionMM(), QPointF(5, 54.5));
+}
+
+void tst_InformeDirector::rangoDePaginas()
+{
+    Corrida corrida(Informe({}, Detalle(szFila, {}, "height='25' datasource='d' altBackRowMode='odd'")), "aaaaaaaa");
+    corrida.informe.setPageRanges("2,4");
+    QCOMPARE(corrida.Corre(), "r3 r4 | r7 r8");
+    QCOMPARE(corrida.pGrabadora->Fondos(), 2);
+    corrida.informe.setForceCopies(3);                                  // pages count on, and no copy leaves a blank sheet
+    corrida.informe.setPageRanges("6");
+    QCOMPARE(corrida.Corre(), "r3 r4");
+
+    Corrida conPie(Informe(Banda("pagefooter", "PF"), Detalle(szFila, {}, "height='40' datasource='d'")), "aaaaaaaa");
+    Grabadora salida;
+    salida.setPageRange(2, 3);
+    conPie.informe.setOutput(&salida);
+    QSignalSpy paginas(&conPie.informe, qOverload<int>(&VERadizo::pageProgress));
+    QVERIFY(conPie.informe.runReport());
+    QCOMPARE(salida.Todo(), "r2 PF | r3 PF");
+    QVERIFY(paginas.size() <= 4);
+}
+
+void tst_InformeDirector::lotesYCopias()
+{
+    const QString szCabecera = Banda("pageheader", "$V{reportno}/$V{reportcount}c$V{currentcopy}p$V{pageno}g$V{gpageno}$P{x}");
+    const QString szUno = Informe(szCabecera + Banda("pagefooter", "$D{n}"), Detalle(szFila, {}, "height='30' datasource='d'"));
+    const QTemporaryDir carpeta;
+    QFile fichero(carpeta.filePath("uno.vrz"));
+    QVERIFY(fichero.open(QIODevice::WriteOnly) && fichero.write(szUno.toUtf8()) > 0 && fichero.flush());
+    Corrida corrida({}, "aa");
+    corrida.informe.addReportToBatch(Informe(szCabecera, {}, "<dataTrimming>false</dataTrimming>"), {{"x", "!"}});
+    corrida.informe.addReportToBatch(fichero.fileName());               // with the parameter, but not with that option
+    QCOMPARE(corrida.Corre(), "1/2c0p1g1! | 2/2c0p1g2! r1 r1 | 2/2c0p2g3! r2 r2");
+
+    corrida.informe.setReportBatch({Informe(szCabecera, {})});
+    corrida.informe.setForceCopies(2);
+    QCOMPARE(corrida.Corre(), "1/1c0p1g1! | 1/1c1p1g2!");
+    corrida.informe.setForceCopies(0);
+    QCOMPARE(corrida.Corre(), "");
+
+    corrida.informe.setForceCopies(1);
+    corrida.informe.setReportBatch({"/no/hay.xml", szUno});
+    QCOMPARE(corrida.Corre(), "!Cannot open file /no/hay.xml");
+    QVERIFY(corrida.pGrabadora->Paginas().isEmpty());
+}
+
+void tst_InformeDirector::loteDeObjetos()
+{
+    Corrida uno(Informe({}, Detalle(Campo("$D{g}$P{x}"))), "ab");
+    Corrida dos(Informe({}, Detalle(Campo("$D{d.col0}$P{x}")), {}, " "));
+    const QPointer<VERadizoDataSource> pPrestada = VERadizoDataSource::create(VERadizoDataSource::Text, nullptr);
+    pPrestada->setId("d");
+    pPrestada->setSpecText("z");
+    dos.informe.addDataSource(pPrestada);
+    uno.informe.addParameter("x", 1);
+    Corrida lote;
+    lote.informe.addReportToBatch(&dos.informe);
+    lote.informe.addReportToBatch(&uno.informe);
+    QCOMPARE(lote.Corre(), "z | a1 b1");
+    QCOMPARE(lote.Corre(), "z | a1 b1");
+    QVERIFY(pPrestada);
+}
+
+void tst_InformeDirector::cancelarYReentrar()
+{
+    Corrida corrida(Informe({}, Detalle(szFila)), QString(20, 'a'));
+    VERadizo &informe = corrida.informe;
+    informe.setProcessEvents(true);
+    QSignalSpy textos(&informe, qOverload<QString const &>(&VERadizo::pageProgress));
+    QSignalSpy finales(&informe, &VERadizo::reportEnds);
+    bool bOtra = true;
+    QTimer::singleShot(0, [&] {
+        bOtra = informe.runReport();
+        informe.runReportToPdfWriter(QString());
+        informe.reset(true);
+    });
+    QVERIFY(corrida.Corre().endsWith("r20"));
+    QVERIFY(!bOtra);
+    QCOMPARE(informe.pageCount(), 4);
+    QCOMPARE(textos.last().first().toString(), "Report is running (page 4)...");
+
+    connect(&informe, qOverload<int>(&VERadizo::dataRowProgress), [&](int nFila) {
+        if (nFila == 7)
+            informe.cancel();
+    });
+    QCOMPARE(corrida.Corre(), "!Report process cancelled.");
+    QVERIFY(corrida.pGrabadora->Todo().endsWith("r7"));
+    QCOMPARE(finales.size(), 2);
+}
+
+void tst_InformeDirector::parametrosEIdioma()
+{
+    Corrida corrida(Informe({}, Detalle("<field ftype='par' type='num' formatting='true' precision='1' localized='true' width='90' height='8'>year</field>")), "a");
+    corrida.informe.addParameter("year", "{GET}");
+    corrida.informe.addParameter("year_DEFAULT", 2016);
+    AlAbrirDialogo([](QWidget *pDialogo) { pDialogo->close(); });
+    QCOMPARE(corrida.Corre(), "!Parameter year input is cancelled by the user.");
+    AlAbrirDialogo([](QWidget *pDialogo) {
+        auto *pPregunta = qobject_cast<QInputDialog *>(pDialogo);
+        QCOMPARE(pPregunta->labelText(), "year:");
+        pPregunta->setIntValue(pPregunta->intValue() + 1);
+        pPregunta->accept();
+    });
+    const QLocale antes;
+    corrida.informe.setCurrentLanguage("de");
+    QCOMPARE(corrida.Corre(), "2.017,0");
+    QCOMPARE(QLocale(), antes);
+    QCOMPARE(corrida.Corre(), "2.017,0");
+}
+
+// What a script keeps starts anew after the counting pass and in each run, also with the caller's evaluator.
+void tst_InformeDirector::dosVecesLoMismo()
+{
+    Corrida corrida(Informe({}, Detalle(Campo("<% var n = (n || 0) + 1; n %>")), szDosPasadas));
+    VERadizoEvaluator evaluador;
+    corrida.informe.setEvaluator(&evaluador);
+    QCOMPARE(corrida.Corre(), "1 2 3");
+    QCOMPARE(corrida.Corre(), "1 2 3");
+}
+
+void tst_InformeDirector::documentoDeTexto()
+{
+    const auto parrafo = [](char const *szTexto) { return QString("<text resource='tpl' posX='10' width='60'>&lt;p&gt;%1&lt;/p&gt;</text>").arg(szTexto); };
+    Corrida corrida(Informe(Banda("pageheader", "$V{pageno}/$V{pagecount}") + "<reportheader><text resource='internal'/>" + parrafo("nunca")
+                                + "</reportheader>", Detalle(parrafo("$D{n}")), {}, {}, "textdoc"), QString(12, 'a'));
+    QTextDocument propio("propio");
+    corrida.informe.setTextDocument(&propio);
+    const QString szImpreso = corrida.Corre();
+    const auto aPaginas = corrida.pGrabadora->Paginas();
+    QVERIFY2(aPaginas.size() > 1 && szImpreso.startsWith(QString("1/%1 propio r1 r2").arg(aPaginas.size())), qPrintable(szImpreso));
+    QStringList aszVistos;
+    for (auto const &pagina : aPaginas) {
+        for (Grabadora::Texto const &texto : pagina.mid(1)) {
+            if (texto.base.y() > 15 && texto.base.y() < 55 && texto.base.x() >= 15)
+                aszVistos.append(texto.szTexto);
+        }
+    }
+    QCOMPARE(aszVistos.join(' '), "propio r1 r2 r3 r4 r5 r6 r7 r8 r9 r10 r11 r12");
+    corrida.informe.setPageRanges("2");
+    QCOMPARE(corrida.Corre(), szImpreso.section(" | ", 1, 1));
+
+    const QTemporaryDir carpeta;
+    corrida.informe.runReportToHTML(carpeta.filePath("a.html"));
+    QCOMPARE(corrida.informe.lastErrorMsg(), "The current report does not support this output type.");
+}
+
+void tst_InformeDirector::etiquetas()
+{
+    const auto hoja = [](QString const &szOpciones) {
+        return Informe(Banda("pagefooter", "PF"), Detalle(szFila), "<labelColumnCount>2</labelColumnCount><labelRowCount>3</labelRowCount>"
+                       "<labelWidth>40</labelWidth><labelHeight>12</labelHeight><labelHGap>2</labelHGap><labelVGap>1</labelVGap>" + szOpciones, {}, "label");
+    };
+    for (bool bVertical : {false, true}) {
+        Corrida corrida(hoja(bVertical ? "<labelDirection>vertical</labelDirection>" : ""), "aaaaaaa");
+        QCOMPARE(corrida.Corre(), "r1 r2 r3 r4 r5 r6 PF | r7");
+        auto const &pagina = corrida.pGrabadora->Paginas().first();
+        QCOMPARE(pagina[1].base - pagina[0].base, bVertical ? QPointF(0, 13) : QPointF(42, 0));
+        QCOMPARE(pagina[5].base - pagina[0].base, QPointF(42, 26));
+    }
+    QCOMPARE(Corrida(hoja({}), "aaaaaa").Corre(), "r1 r2 r3 r4 r5 r6");
+    QCOMPARE(Corrida(hoja({}), "").Corre(), "");
+    QCOMPARE(Corrida(hoja("<labelRowCount>0</labelRowCount>")).Corre(), "!Labels need at least one row and one column.");
+}
+
+void tst_InformeDirector::indice()
+{
+    const QTemporaryDir carpeta;
+    QVERIFY(QDir(carpeta.path()).mkdir("tmp"));
+    const auto repone = qScopeGuard([szAntes = QDir::tempPath().toUtf8()] { qputenv("TMPDIR", szAntes); });
+    qputenv("TMPDIR", carpeta.filePath("tmp").toUtf8());
+    const auto corre = [](QString const &szOpciones) {
+        Corrida(Informe({}, Detalle(szFila, Grupo("g", Banda("groupheader", "[", "height='10' descriptor='ñ&#9;$D{g}'"))),
+                        szDosPasadas + "<tocGen>true</tocGen><tocSectionTypes>2</tocSectionTypes>" + szOpciones), "aaaab").Corre();
+    };
+    const QByteArray cabecera = "index\tgroupLevel\tdescription\tpageNumber\tglobalPageNumber\n";
+    const QByteArray lineas = "0\t2\tñ a\t1\t1\n5\t2\tñ b\t2\t2\n";
+    corre("<tocFile>i.txt</tocFile>");
+    corre("<tocFile>i.txt</tocFile>");
+    QCOMPARE(Contenido(carpeta.filePath("tmp/i.txt")), cabecera + lineas + lineas);
+    corre("<tocFile>i.txt</tocFile><tocReset>true</tocReset>");
+    QCOMPARE(Contenido(carpeta.filePath("tmp/i.txt")), cabecera + lineas);
+    corre("<tocFile>../fuera.txt</tocFile>");
+    QVERIFY(!QFile::exists(carpeta.filePath("fuera.txt")));
+}
+
+void tst_InformeDirector::enOtrosHilos()
+{
+    const QTemporaryDir carpeta;
+    const QString szDefinicion = Informe(Banda("reportfooter", "<% $V{total} %>"), Detalle(szFila + Lineas('t', 1, "posX='50'")), szDosPasadas);
+    QStringList aszErrores[2];
+    std::unique_ptr<QThread> apHilos[2];
+    for (int n = 0; n < 2; n++) {
+        apHilos[n].reset(QThread::create([&, n] {
+            Corrida corrida(szDefinicion, QString(30, 'a'));
+            corrida.informe.setShowWaitCursor(true);
+            for (int nVez = 0; nVez < 5; nVez++)
+                corrida.informe.runReportToPdfWriter(carpeta.filePath(QString("%1.pdf").arg(n)));
+            aszErrores[n] << corrida.informe.lastErrorMsg();
+            corrida.informe.runReportToPrinter();
+            aszErrores[n] << corrida.informe.lastErrorMsg();
+            corrida.informe.addParameter("x", "{GET}");
+            aszErrores[n] << corrida.Corre();
+        }));
+        apHilos[n]->start();
+    }
+    for (auto const &pHilo : apHilos)
+        pHilo->wait();
+    for (int n = 0; n < 2; n++) {
+        QCOMPARE(aszErrores[n], QStringList({"", "A report that runs in the background cannot open a window.",
+                                             "!Parameter x cannot be asked for in the background."}));
+        QVERIFY(TextoDelPdf(carpeta.filePath(QString("%1.pdf").arg(n))).endsWith("r30 t1 | 465"));
+    }
+}
+
+QTEST_MAIN(tst_InformeDirector)
+#include "tst_informedirector.moc"
