@@ -21,9 +21,12 @@ Rectangle {
 
     Component.onCompleted: {
         Storage.KorlanCrypt.setKey(theLogin.storageKey())
+        var texto = theLogin.configuration()
+        if (!texto)
+            console.log("El fichero Login.json está vacío, se asume la falta de configuración")
         var config = null
         try {
-            config = JSON.parse(theLogin.configuration() || "null")
+            config = JSON.parse(texto || "null")
         } catch (error) {
             console.warn("Login.json: " + error.message)
         }
@@ -36,7 +39,7 @@ Rectangle {
             Storage.inicializaDB("")
             Storage.getConexiones(conexiones)
         }
-        theLogin.setWindowTitle(config && config.title ? config.title : "Korlan")
+        theLogin.setWindowTitle(config && config.title ? config.title : texto ? "Korlan Pellow" : "Korlan")
         if (config && config.ico)
             theLogin.setWindowIcon(carpeta + "/" + config.ico)
         if (config && config.color)
