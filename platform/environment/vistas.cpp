@@ -1,6 +1,7 @@
 // What opens each kind of object. The first row that fits holds; an object without one has the property grid alone.
 #include "editviews/base/vcmapobjetoeditview.h"
 #include "frame/vcventanaentorno.h"
+#include "scripts/editoresscript.h"
 
 template <typename Vista>
 static QWidget *NuevaVista(VCMapObjeto *pObjeto, VCVentanaEntorno &ventana)
@@ -11,6 +12,7 @@ static QWidget *NuevaVista(VCMapObjeto *pObjeto, VCVentanaEntorno &ventana)
 std::vector<VCFilaVista> GetFilasVistas()
 {
     return {
+        {EMITipoMapObjeto::EventoSlot, NuevoEditorDeManejador, EsManejadorJavaScript},
         // {EMITipoMapObjeto::Tabla, NuevaVista<VCMapTablaEditView>},
     };
 }

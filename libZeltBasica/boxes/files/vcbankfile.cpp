@@ -47,6 +47,24 @@ bool VCBankFile::EsImagen() const
     return szExtension == QLatin1String("jpg") || szExtension == QLatin1String("png");
 }
 
+static QByteArray GetMarcaUtf8(QByteArray const &baContenido)
+{
+    return baContenido.startsWith(baMarcaUtf8) ? baMarcaUtf8 : QByteArray();
+}
+
+bool VCBankFile::GetTexto(QString &szTexto) const
+{
+    szTexto = QString::fromUtf8(m_baContenido);
+    return GetMarcaUtf8(m_baContenido) + szTexto.toUtf8() == m_baContenido;
+}
+
+void VCBankFile::SetTexto(QString const &szTexto)
+{
+    AseguraModificable();
+    m_baContenido = GetMarcaUtf8(m_baContenido) + szTexto.toUtf8();
+    SetModified();
+}
+
 bool VCBankFile::BuscarEnContenido(QString const &szTexto, QList<int> &anPosiciones, Qt::CaseSensitivity eMayusculas) const
 {
     anPosiciones.clear();
@@ -64,14 +82,10 @@ VCFoundInFile *VCBankFile::BuscarEnContenido(QString const &szTexto, Qt::CaseSen
 bool VCBankFile::ReemplazarEnContenido(QString const &szTexto, QList<int> &anPosiciones, Qt::CaseSensitivity eMayusculas, QString const &szNuevo)
 {
     anPosiciones.clear();
-    const QByteArray baMarca = m_baContenido.startsWith(baMarcaUtf8) ? baMarcaUtf8 : QByteArray();
-    QString szContenido = QString::fromUtf8(m_baContenido);
-    if (EsImagen() || baMarca + szContenido.toUtf8() != m_baContenido     // fonts, archives, Latin-1: bytes would be lost
-        || !ReemplazarEnScriptText(szContenido, szTexto, anPosiciones, eMayusculas, szNuevo))
+    QString szContenido;
+    if (EsImagen() || !GetTexto(szContenido) || !ReemplazarEnScriptText(szContenido, szTexto, anPosiciones, eMayusculas, szNuevo))
         return false;
-    AseguraModificable();
-    m_baContenido = baMarca + szContenido.toUtf8();
-    SetModified();
+    SetTexto(szContenido);
     return true;
 }
 

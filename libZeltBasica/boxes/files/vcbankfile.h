@@ -15,6 +15,11 @@ public:
     void SaveBinary(QDataStream &flujo) const override;
     bool ExportToDisco(QString const &szPath) const;
 
+    bool EsImagen() const;
+    // False for what is no UTF-8 text (fonts, archives, Latin-1): storing that text again would lose bytes.
+    bool GetTexto(QString &szTexto) const;
+    void SetTexto(QString const &szTexto);                           // keeps the file's byte order mark
+
     // Pictures are never searched. The caller owns the records; null when nothing was found.
     bool ContienesElTexto(QString const &szTexto) const { return m_baContenido.contains(szTexto.toUtf8()); }
     bool BuscarEnContenido(QString const &szTexto, QList<int> &anPosiciones, Qt::CaseSensitivity eMayusculas) const;
@@ -48,5 +53,4 @@ private:
     // Neither is stored; the script's own text stays as its author wrote it.
     QByteArray m_baResuelta;                                         // the content that includes were resolved in
     QByteArray m_baConIncludes;
-    bool EsImagen() const;
 };

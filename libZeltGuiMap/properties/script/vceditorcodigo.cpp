@@ -78,6 +78,15 @@ void VCEditorCodigo::SetPlegado(FoldStyle eEstilo)
     setFoldMarginColors(palette().color(QPalette::Window), palette().color(QPalette::Window));
 }
 
+void VCEditorCodigo::NumeraLineas(bool bSet)
+{
+    setMarginLineNumbers(1, bSet);
+    if (bSet)
+        setMarginWidth(1, QStringLiteral("10000"));
+    else
+        setMarginWidth(1, 0);
+}
+
 void VCEditorCodigo::InsertaEnCursor(QString const &szTexto)
 {
     if (isReadOnly())                                        // insert() would write all the same

@@ -20,6 +20,7 @@ public:
     explicit VCEditorCodigo(QString const &szExtension, QWidget *pParent = nullptr);
 
     void SetPlegado(FoldStyle eEstilo);
+    void NumeraLineas(bool bSet);
     void InsertaEnCursor(QString const &szTexto);            // the cursor ends behind it
     void InsertaInclude(VCBankDirSelectFileDialog const &aceptado);          // as the first line
 

@@ -1,0 +1,159 @@
+// The dock that finds and replaces in the files and the JavaScript handlers of the current box.
+#include "boxes/files/vcfoundinfile.h"
+#include "boxes/vcmapcaja.h"
+#include "browse/banco/vcfoundinfilesmodel.h"
+#include "editoresscript.h"
+#include "editviews/base/edicion.h"
+#include "frame/vcsolucionabierta.h"
+#include "frame/vcventanaentorno.h"
+#include "properties/script/vceditscript.h"
+#include "shell/itemviews/vctreeview.h"
+#include "shell/vcwaitcursor.h"
+#include "shell/windows/vcdockwidget.h"
+#include <QBoxLayout>
+#include <QCheckBox>
+#include <QHeaderView>
+#include <QLineEdit>
+#include <QMessageBox>
+#include <QPushButton>
+#include <QTextDocument>
+
+namespace {
+
+class PanelBuscarEnFicheros : public QWidget, public VCView
+{
+public:
+    explicit PanelBuscarEnFicheros(VCVentanaEntorno &ventana) : m_ventana(ventana)
+    {
+        m_pArbol->setModel(m_pModel);
+        m_pArbol->setFrameShape(QFrame::NoFrame);
+        m_pArbol->setUniformRowHeights(true);
+        m_pArbol->header()->setStretchLastSection(false);
+        m_pArbol->header()->setSectionResizeMode(0, QHeaderView::Stretch);
+        m_pArbol->setColumnWidth(1, 60);
+        auto *pLayout = new QVBoxLayout(this);
+        pLayout->setContentsMargins(0, 0, 0, 0);
+        pLayout->setSpacing(0);
+        pLayout->addLayout(CreaPregunta());
+        pLayout->addWidget(m_pArbol);
+        setFocusProxy(m_pTexto);
+        setEnabled(false);
+        connect(m_pArbol, &QAbstractItemView::activated, this, &PanelBuscarEnFicheros::Abre);
+        connect(&ventana, &VCVentanaEntorno::cajaActualCambiada, this, [this](VCMapCaja *pCaja) {
+            setEnabled(pCaja);
+            if (!pCaja)
+                m_pModel->SetCaja(nullptr);
+        });
+    }
+
+    void Pide()
+    {
+        m_ventana.MuestraDock(this);
+        m_pTexto->selectAll();
+    }
+
+    void OnUpdateView(VCView *, int nHint, void *p1, void *, void *, void *, void *, void *) override
+    {
+        if (nHint == eHintAntesEliminar)
+            m_pModel->onObjetoDeleted(GetObjetoAviso(p1));
+    }
+
+private:
+    QLayout *CreaPregunta()
+    {
+        m_pTexto->setPlaceholderText(Drafton::tr("Texto"));
+        m_pNuevo->setPlaceholderText(Drafton::tr("Reemplazar por"));
+        auto *pBuscar = new QPushButton(Drafton::tr("Buscar"));
+        auto *pReemplazar = new QPushButton(Drafton::tr("Reemplazar todo"));
+        for (QPushButton *pBoton : {pBuscar, pReemplazar}) {
+            pBoton->setEnabled(false);
+            connect(m_pTexto, &QLineEdit::textChanged, pBoton, [pBoton](QString const &szTexto) { pBoton->setEnabled(!szTexto.isEmpty()); });
+        }
+        connect(m_pTexto, &QLineEdit::returnPressed, pBuscar, &QPushButton::click);
+        connect(pBuscar, &QPushButton::clicked, this, &PanelBuscarEnFicheros::Busca);
+        connect(pReemplazar, &QPushButton::clicked, this, &PanelBuscarEnFicheros::Reemplaza);
+        auto *pFila = new QHBoxLayout;
+        pFila->setContentsMargins(6, 4, 6, 4);
+        pFila->setSpacing(6);
+        for (QWidget *pWidget : std::initializer_list<QWidget *> {m_pTexto, m_pMayusculas, m_pHeredados, pBuscar, m_pNuevo, pReemplazar})
+            pFila->addWidget(pWidget);
+        return pFila;
+    }
+
+    Qt::CaseSensitivity GetMayusculas() const { return m_pMayusculas->isChecked() ? Qt::CaseSensitive : Qt::CaseInsensitive; }
+
+    void Muestra(bool bHallado)
+    {
+        m_pArbol->expandAll();
+        m_pArbol->setCurrentIndex(m_pModel->CalculaIndex(0, 0));
+        if (bHallado)
+            m_pArbol->setFocus();
+        else
+            m_ventana.Informa(Drafton::tr("No se ha encontrado \"%1\"").arg(m_pTexto->text()));
+    }
+
+    // The lines of a protected box are not for those without its password.
+    bool PideAccesoHeredadas(VCMapCaja const *pCaja) const
+    {
+        QList<VCMapCaja const *> cajas;
+        pCaja->GetAllCajasHeredadas(cajas);
+        return std::all_of(cajas.cbegin(), cajas.cend(), [this](VCMapCaja const *pHeredada) {
+            return m_ventana.GetSolucion().PideAcceso(const_cast<VCMapCaja *>(pHeredada));
+        });
+    }
+
+    void Busca()
+    {
+        const bool bHeredadas = m_pHeredados->isChecked() && PideAccesoHeredadas(m_ventana.GetCajaActual());
+        m_pHeredados->setChecked(bHeredadas);
+        const VCWaitCursor espera;
+        m_pModel->SetCaja(m_ventana.GetCajaActual());
+        Muestra(m_pModel->BuscarEnContenidoFiles(m_pTexto->text(), GetMayusculas(), bHeredadas));
+    }
+
+    void Reemplaza()
+    {
+        VCMapCaja *pCaja = m_ventana.GetCajaActual();
+        const QString szPregunta = Drafton::tr("¿Reemplazar \"%1\" por \"%2\" en todos los scripts de %3? No se puede deshacer.")
+                                       .arg(m_pTexto->text(), m_pNuevo->text(), pCaja->m_szNombre);
+        if (QMessageBox::question(this, Drafton::tr("Reemplazar todo"), Qt::convertFromPlainText(szPregunta, Qt::WhiteSpaceNormal)) != QMessageBox::Yes
+            || !m_ventana.GetSolucion().Bloquea(pCaja))
+            return;
+        m_pModel->SetCaja(pCaja);
+        Muestra(m_pModel->ReemplazarEnContenidoFiles(m_pTexto->text(), GetMayusculas(), m_pNuevo->text()));
+        for (VCEditScript *pEditor : m_ventana.findChildren<VCEditScript *>())
+            pEditor->reload();
+    }
+
+    void Abre(QModelIndex const &index)
+    {
+        // Copies: opening may change the rows.
+        VCFoundInFile const *pHallado = m_pModel->getFoundInFile(index);
+        const int nLugar = index.parent().isValid() ? index.row() : 0;
+        const int nLinea = pHallado->m_anLineas.at(nLugar), nColumna = pHallado->m_anColumnas.at(nLugar);
+        const int nLongitud = m_pModel->GetTexto().size();
+        const QString szPath = pHallado->m_szPath;
+        QWidget *pVista = szPath.isEmpty() ? m_ventana.AbreObjeto(VCFoundInFilesModel::GetManejador(pHallado)) : AbreFichero(m_ventana, szPath);
+        if (auto *pEditor = qobject_cast<VCEditScript *>(pVista))
+            pEditor->SetPos(nLinea, nColumna, nLongitud);
+    }
+
+    VCVentanaEntorno &m_ventana;
+    VCFoundInFilesModel *m_pModel = new VCFoundInFilesModel(this);
+    QLineEdit *m_pTexto = new QLineEdit;
+    QCheckBox *m_pMayusculas = new QCheckBox(Drafton::tr("Distinguir mayúsculas"));
+    QCheckBox *m_pHeredados = new QCheckBox(Drafton::tr("Proyectos heredados"));
+    QLineEdit *m_pNuevo = new QLineEdit;
+    VCTreeView *m_pArbol = new VCTreeView;
+};
+
+void AddPanelBuscarEnFicheros(VCVentanaEntorno &v)
+{
+    auto *pPanel = new PanelBuscarEnFicheros(v);
+    v.AddDock("BuscarEnFicheros", Drafton::tr("Buscar en scripts"), pPanel, Qt::BottomDockWidgetArea, {}, "Mensajes")->hide();
+    v.AddComando({VCComando::eEditar, 330, Drafton::tr("Buscar y reemplazar en scr&ipts"), "tg_buscar_infiles",
+                  Qt::CTRL + Qt::SHIFT + Qt::Key_F, VCComando::eConCaja, [pPanel] { pPanel->Pide(); }});
+}
+
+const VCExtension extensionBuscarEnFicheros(410, AddPanelBuscarEnFicheros);
+}
