@@ -14,16 +14,6 @@
 
 using T = EMITipoMapObjeto;
 
-// Processor time, with what the window does afterwards: the machine is shared.
-static double Milisegundos(std::function<void()> const &trabajo)
-{
-    const std::clock_t nInicio = std::clock();
-    trabajo();
-    QCoreApplication::processEvents();
-    QCoreApplication::processEvents();
-    return 1000.0 * double(std::clock() - nInicio) / CLOCKS_PER_SEC;
-}
-
 static void MideSinVentana(SolucionGrande &solucion)
 {
     int nVuelta = 0;

@@ -1,8 +1,10 @@
 #pragma once
+#include <QCoreApplication>
 #include <QElapsedTimer>
 #include <QVector>
 #include <algorithm>
 #include <cstdio>
+#include <ctime>
 #include <functional>
 
 // Both sides in turns and the median of their ratios: machines change speed for seconds at a time.
@@ -21,6 +23,16 @@ inline double MideRazon(std::function<void()> const &nuestro, std::function<void
     }
     std::sort(razones.begin(), razones.end());
     return razones[razones.size() / 2];
+}
+
+// Processor time, with what the window does afterwards: the machine is shared.
+inline double Milisegundos(std::function<void()> const &trabajo)
+{
+    const std::clock_t nInicio = std::clock();
+    trabajo();
+    QCoreApplication::processEvents();
+    QCoreApplication::processEvents();
+    return 1000.0 * double(std::clock() - nInicio) / CLOCKS_PER_SEC;
 }
 
 // A line for each figure, with the limit it should keep.

@@ -68,11 +68,6 @@ VCBankDir *VCBankDirModel::GetDir(VCTreeItem const *pCarpeta) const
     return static_cast<VCBankDir *>(static_cast<VCBankItem *>(pCarpeta->data));
 }
 
-QModelIndex VCBankDirModel::GetIndex(VCTreeItem *pItem) const
-{
-    return pItem == root ? QModelIndex() : createIndex(pItem->GetRow(), 0, pItem);
-}
-
 QModelIndex VCBankDirModel::GetIndexByPath(QString const &szPath) const
 {
     QModelIndex hallado;
@@ -120,15 +115,15 @@ VCTreeItem *VCBankDirModel::GetDestino(QModelIndex const &junto) const
 QModelIndex VCBankDirModel::MuestraUltimo(VCTreeItem *pCarpeta)
 {
     VCBankItem *pNuevo = GetDir(pCarpeta)->GetItems().last();
-    beginInsertRows(GetIndex(pCarpeta), pCarpeta->children.size(), pCarpeta->children.size());
+    beginInsertRows(GetIndexItem(pCarpeta), pCarpeta->children.size(), pCarpeta->children.size());
     VCTreeItem *pItem = pCarpeta->AddChild(pNuevo, pNuevo->EsCarpeta() ? eNodoCarpeta : eNodoFichero);
     endInsertRows();
-    return GetIndex(pItem);
+    return GetIndexItem(pItem);
 }
 
 void VCBankDirModel::QuitaFila(VCTreeItem *pItem)
 {
-    beginRemoveRows(GetIndex(pItem->parent), pItem->GetRow(), pItem->GetRow());
+    beginRemoveRows(GetIndexItem(pItem->parent), pItem->GetRow(), pItem->GetRow());
     delete pItem;
     endRemoveRows();
 }

@@ -45,7 +45,6 @@ private:
     void Reinicia(VCBankDir *pDir, QList<VCBankDir const *> const &raices);
     void CargarHijosNodoDir(VCTreeItem *pItem, VCBankDir const *pDir) const;
     bool EsItemEditable(QModelIndex const &index) const;
-    QModelIndex GetIndex(VCTreeItem *pItem) const;
     VCBankDir *GetDir(VCTreeItem const *pCarpeta) const;
     VCTreeItem *GetDestino(QModelIndex const &junto) const;
     QModelIndex MuestraUltimo(VCTreeItem *pCarpeta);

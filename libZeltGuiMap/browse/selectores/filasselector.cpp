@@ -18,14 +18,6 @@ QIcon Icono(QString const &szRecurso)
     return *it;
 }
 
-QIcon IconoTipo(EMITipoMapObjeto eTipo)
-{
-    QString szRecurso;
-    if (EsTipoMapObjeto(eTipo))
-        VCMapObjeto::GetMapInfoMimeSourceIcos(eTipo, szRecurso, 0);
-    return Icono(szRecurso);
-}
-
 QIcon IconoCampo(VCMapObjeto const *pCampo)
 {
     QString szRecurso;
@@ -38,22 +30,6 @@ QIcon IconoCaja(VCMapCaja const *pCaja)
     QString szRecurso;
     pCaja->GetNameMimeSourceCajaTipo(szRecurso, 0);
     return Icono(szRecurso);
-}
-
-QString Singular(EMITipoMapObjeto eTipo)
-{
-    QString szNombre;
-    if (EsTipoMapObjeto(eTipo))
-        VCMapObjeto::GetMapInfoNombreSingular(eTipo, szNombre);
-    return szNombre;
-}
-
-QString Plural(EMITipoMapObjeto eTipo)
-{
-    QString szNombre;
-    if (EsTipoMapObjeto(eTipo))
-        VCMapObjeto::GetMapInfoNombrePlural(eTipo, szNombre);
-    return szNombre;
 }
 
 QString NombreYVersion(VCMapCaja const *pCaja)

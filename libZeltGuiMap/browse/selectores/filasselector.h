@@ -13,11 +13,8 @@ class VCMapObjeto;
 namespace FilasSelector {
 
 QIcon Icono(QString const &szRecurso);                       // kept: views ask at every paint
-QIcon IconoTipo(EMITipoMapObjeto eTipo);
 QIcon IconoCampo(VCMapObjeto const *pCampo);
 QIcon IconoCaja(VCMapCaja const *pCaja);
-QString Singular(EMITipoMapObjeto eTipo);
-QString Plural(EMITipoMapObjeto eTipo);
 QString NombreYVersion(VCMapCaja const *pCaja);
 QFont Fuente(bool bNegrita);
 QStringList Cabeceras();                                     // identifier and name

@@ -1,6 +1,7 @@
 #include "vccampostreemodel.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/tablaestatica.h"
+#include "editviews/base/edicion.h"
 #include "filasselector.h"
 #include "formula/vcformula.h"
 #include "model/vcmapobjeto.h"
@@ -158,7 +159,7 @@ QVariant VCCamposTreeModel::data(QModelIndex const &index, int nRole) const
 QVariant VCCamposTreeModel::GetIcono(QModelIndex const &index) const
 {
     switch (Nodo(index)->tag) {
-    case eNodoTabla: return IconoTipo(GetExtension(index) >= 0 ? EMITipoMapObjeto::FichaExtension : m_pMapTabla->GetTipo());
+    case eNodoTabla: return GetIconoTipo(GetExtension(index) >= 0 ? EMITipoMapObjeto::FichaExtension : m_pMapTabla->GetTipo());
     case eNodoCampo: return IconoCampo(getMapObjeto(index));
     case eNodoNinguno: return GetGestorRecursos()->GetIcono(VCGestorRecursos::tg_delete);
     default: return QVariant();

@@ -8,6 +8,7 @@
 #include "catalogue/grids/rejilla.h"
 #include "catalogue/views/blocformularios.h"
 #include "catalogue/views/multivista.h"
+#include "editviews/base/edicion.h"
 #include "filasselector.h"
 #include "model/vcmapobjeto.h"
 
@@ -151,11 +152,6 @@ static QString ParteDeSendaControl(VCTreeItem const *pItem)
     return pItem->data ? Objeto(pItem)->GetIdentificador().GetTexto() : QStringLiteral("STATUS_BAR");
 }
 
-QModelIndex VCControlesTreeModel::GetIndex(VCTreeItem *pItem) const
-{
-    return pItem ? createIndex(pItem->GetRow(), 0, pItem) : QModelIndex();
-}
-
 void VCControlesTreeModel::GetIDCompuesoAt(QModelIndex const &index, QString &szSenda) const
 {
     QStringList partes;
@@ -182,7 +178,7 @@ QModelIndex VCControlesTreeModel::GetIndexIDCompuesto(QString const &szSenda) co
         if (bHallada)
             pItem = *itHijo;
     }
-    return bHallada ? GetIndex(pItem) : QModelIndex();
+    return bHallada ? GetIndexItem(pItem) : QModelIndex();
 }
 
 // --- Cells -------------------------------------------------------------------------------------------------------------
@@ -194,9 +190,9 @@ QIcon VCControlesTreeModel::GetIcono(VCTreeItem const *pItem)
     case eNodoControl:
         GetMimeSourceIcosTipoControl(GetTipoControl(Objeto(pItem)), szRecurso);
         return Icono(szRecurso);
-    case eNodoDock: return IconoTipo(GetIdObjetoDock(Objeto(pItem)).GetTipo());
-    case eNodoBarraEstado: return IconoTipo(EMITipoMapObjeto::Toolbar);
-    default: return IconoTipo(Objeto(pItem)->GetTipo());
+    case eNodoDock: return GetIconoTipo(GetIdObjetoDock(Objeto(pItem)).GetTipo());
+    case eNodoBarraEstado: return GetIconoTipo(EMITipoMapObjeto::Toolbar);
+    default: return GetIconoTipo(Objeto(pItem)->GetTipo());
     }
 }
 
@@ -206,18 +202,18 @@ static QString DescripcionDeControl(VCMapObjeto const *pControl)
     if (GetTipoControl(pControl) != EMITipoControl::VistaDeDatos)
         return szTipo;
     const VCIdentificadorTotal id = UltimoObjetoDeVista(pControl);
-    return szTipo + QLatin1String(": ") + (id.IsEmpty() ? QString() : id.GetMapObjeto() ? Singular(id.GetTipo()) : QStringLiteral("?"));
+    return szTipo + QLatin1String(": ") + (id.IsEmpty() ? QString() : id.GetMapObjeto() ? GetNombreTipo(id.GetTipo()) : QStringLiteral("?"));
 }
 
 QString VCControlesTreeModel::GetTipo(VCTreeItem const *pItem)
 {
     switch (pItem->tag) {
     case eNodoControl: return DescripcionDeControl(Objeto(pItem));
-    case eNodoSubcontrol: return Singular(EMITipoMapObjeto::Formulario);
-    case eNodoDock: return Singular(GetIdObjetoDock(Objeto(pItem)).GetTipo());
-    case eNodoBarraEstado: return Singular(EMITipoMapObjeto::Toolbar);
+    case eNodoSubcontrol: return GetNombreTipo(EMITipoMapObjeto::Formulario);
+    case eNodoDock: return GetNombreTipo(GetIdObjetoDock(Objeto(pItem)).GetTipo());
+    case eNodoBarraEstado: return GetNombreTipo(EMITipoMapObjeto::Toolbar);
     case eNodoColumna: return QString();
-    default: return Singular(Objeto(pItem)->GetTipo());
+    default: return GetNombreTipo(Objeto(pItem)->GetTipo());
     }
 }
 

@@ -26,7 +26,6 @@ private:
     void CargaMultiVista(VCTreeItem *pItem, VCMapObjeto const *pMultiVista) const;
     void AddNodosHijoPVC(VCTreeItem *pItem, VCMapObjeto const *pMostrado) const;
     void AddNodoControl(VCTreeItem *pItem, VCMapObjeto const *pControl) const;
-    QModelIndex GetIndex(VCTreeItem *pItem) const;
     static QIcon GetIcono(VCTreeItem const *pItem);
     static QString GetTipo(VCTreeItem const *pItem);
     static QString GetOrigen(VCTreeItem const *pItem);

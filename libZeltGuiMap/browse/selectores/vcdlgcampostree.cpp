@@ -1,5 +1,5 @@
 #include "vcdlgcampostree.h"
-#include "filasselector.h"
+#include "editviews/base/edicion.h"
 #include "model/vcmapobjeto.h"
 #include "shell/itemviews/vctreeview.h"
 #include "vccampostreemodel.h"
@@ -12,7 +12,7 @@ VCDlgCamposTree::VCDlgCamposTree(bool bConInvertirOrden, VCMapObjeto const *pTab
                                  unsigned int nEstilosOFF, QWidget *pParent)
     : VCDlgElegirFila(new VCCamposTreeModel, pParent), m_pMapTabla(pTabla)
 {
-    setWindowIcon(FilasSelector::IconoTipo(EMITipoMapObjeto::Tabla));
+    setWindowIcon(GetIconoTipo(EMITipoMapObjeto::Tabla));
     setWindowTitle(pTabla->GetNombre());
     m_pTreeView->expand(GetModel()->setMapTabla(pTabla, bExpandirPunteros, bNinguno, nFiltrosON, nFiltrosOFF, nEstilosON, nEstilosOFF));
     m_pTreeView->setHeaderHidden(true);

@@ -1,5 +1,5 @@
 #include "vcdlgsubobjetos.h"
-#include "filasselector.h"
+#include "editviews/base/edicion.h"
 #include "model/vcmapobjeto.h"
 #include "shell/itemviews/vctreeview.h"
 #include "vcsubobjetosmodel.h"
@@ -8,8 +8,8 @@ VCDlgSubObjetos::VCDlgSubObjetos(VCMapObjeto const *pPadre, EMITipoMapObjeto eTi
                                  unsigned int nEstilosON, unsigned int nEstilosOFF, int nColumnas, QWidget *pParent)
     : VCDlgElegirFila(new VCSubObjetosModel(nColumnas), pParent), m_pPadre(pPadre)
 {
-    setWindowIcon(FilasSelector::IconoTipo(pPadre->GetTipo()));
-    SetTitulo(FilasSelector::Plural(eTipo), true);
+    setWindowIcon(GetIconoTipo(pPadre->GetTipo()));
+    SetTitulo(GetNombreTipos(eTipo), true);
     m_pTreeView->expand(GetModel()->setMapObjetoPadre(pPadre, eTipo, nFiltrosON, nFiltrosOFF, nEstilosON, nEstilosOFF, true));
     m_pTreeView->setHeaderHidden(true);
     m_pTreeView->resizeColumnToContents(0);

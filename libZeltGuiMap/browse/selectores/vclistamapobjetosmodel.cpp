@@ -1,5 +1,6 @@
 #include "vclistamapobjetosmodel.h"
 #include "catalogue/data/trigger.h"
+#include "editviews/base/edicion.h"
 #include "filasselector.h"
 #include "model/vcmapobjeto.h"
 
@@ -45,7 +46,7 @@ QVariant VCListaMapObjetosModel::GetTexto(VCMapObjeto const *pObjeto, int nColum
     if (nColumna == 0 && pObjeto->GetTipo() == EMITipoMapObjeto::Trigger)
         return GetDescripcionTipoTrigger(pObjeto);
     if (nColumna == 0 && m_bUsuarioFinal)
-        return Singular(pObjeto->GetTipo());
+        return GetNombreTipo(pObjeto->GetTipo());
     return IdentificadorONombre(pObjeto, nColumna);
 }
 
@@ -57,7 +58,7 @@ QVariant VCListaMapObjetosModel::data(QModelIndex const &index, int nRole) const
     if (nRole == Qt::DisplayRole)
         return GetTexto(pObjeto, index.column());
     if (nRole == Qt::DecorationRole && index.column() == 0)
-        return IconoTipo(pObjeto->GetTipo());
+        return GetIconoTipo(pObjeto->GetTipo());
     if (nRole == Qt::FontRole && pObjeto->TieneEstilo(VCMapObjeto::PuntoInsercion)) {
         QFont fuente;
         fuente.setItalic(true);

@@ -1,6 +1,7 @@
 #include "vcobjetosformulamodel.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/data/variable.h"
+#include "editviews/base/edicion.h"
 #include "filasselector.h"
 #include "model/vcmapobjeto.h"
 
@@ -30,7 +31,7 @@ void VCObjetosFormulaModel::SetObjetosDeCaja(VCMapObjeto const *pOrigen, EMITipo
 static QIcon IconoEnFormula(VCMapObjeto const *pObjeto)
 {
     if (pObjeto->GetTipo() != EMITipoMapObjeto::Variable)
-        return IconoTipo(pObjeto->GetTipo());
+        return GetIconoTipo(pObjeto->GetTipo());
     QString szRecurso;
     GetMimeSourceIcosTipoVariable(GetTipoVariable(pObjeto), szRecurso, GetArrayVariable(pObjeto));
     return Icono(szRecurso);

@@ -50,7 +50,7 @@ VSysInfo::ePlatformSO VCPlataformasSosModel::GetPlatformSO(QModelIndex const &in
 QModelIndex VCPlataformasSosModel::BuscaSoEn(VCTreeItem *pItem, VSysInfo::ePlatformSO eSO) const
 {
     for (VCTreeItem *pHijo : qAsConst(pItem->children)) {
-        const QModelIndex hijo = createIndex(pHijo->GetRow(), 0, pHijo);
+        const QModelIndex hijo = GetIndexItem(pHijo);
         const QModelIndex hallado = GetPlatformSO(hijo) == eSO ? hijo : BuscaSoEn(pHijo, eSO);
         if (hallado.isValid())
             return hallado;

@@ -3,6 +3,7 @@
 #include "boxes/vcmapcaja.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/tablaestatica.h"
+#include "editviews/base/edicion.h"
 #include "filasselector.h"
 #include "model/vcmapobjeto.h"
 
@@ -33,7 +34,7 @@ VCMapObjeto const *VCSelectMapModel::GetObjeto(QModelIndex const &index) const
 QModelIndex VCSelectMapModel::localizarObjeto(VCMapObjeto const *pObjeto)
 {
     VCTreeItem *pNodo = pObjeto ? BuscaNodo(pObjeto) : nullptr;
-    return pNodo ? createIndex(pNodo->GetRow(), 0, pNodo) : QModelIndex();
+    return GetIndexItem(pNodo);
 }
 
 // An object hangs on its container's node, or on that node's folder for its kind.
@@ -103,7 +104,7 @@ void VCSelectMapModel::CuelgaObjetos(VCTreeItem *pItem, QList<VCMapObjeto const 
 
 QIcon VCSelectMapModel::GetIcono(VCMapObjeto const *pObjeto) const
 {
-    return IconoTipo(pObjeto->GetTipo());
+    return GetIconoTipo(pObjeto->GetTipo());
 }
 
 QVariant VCSelectMapModel::data(QModelIndex const &index, int nRole) const
@@ -124,7 +125,7 @@ QVariant VCSelectMapModel::data(QModelIndex const &index, int nRole) const
     }
     case eNodoCarpeta: {
         const auto eTipo = EMITipoMapObjeto(Numero(pNodo));
-        return !bTexto ? IconoTipo(eTipo) : bPrimera ? Plural(eTipo) : QVariant();
+        return !bTexto ? GetIconoTipo(eTipo) : bPrimera ? GetNombreTipos(eTipo) : QVariant();
     }
     case eNodoNombreEstatica:
         return bPrimera ? GetIdentificadorCampoNombreTablaEstatica().GetTexto() : GetNombreCampoNombreTablaEstatica();
@@ -149,7 +150,7 @@ void VCSelectMapObjetoModel::CargaCaja(VCTreeItem *pItem, VCMapCaja const *pCaja
 void VCSelectMapObjetoModel::sortCarpetas(VCTreeItem *pItem) const
 {
     const auto clave = [](VCTreeItem const *pCarpeta) {
-        QString szNombre = Plural(EMITipoMapObjeto(Numero(pCarpeta)));
+        QString szNombre = GetNombreTipos(EMITipoMapObjeto(Numero(pCarpeta)));
         QuitarAcentos(szNombre);
         return szNombre;
     };

@@ -1,4 +1,5 @@
 #include "vcsubobjetosmodel.h"
+#include "editviews/base/edicion.h"
 #include "filasselector.h"
 #include "model/vcmapobjeto.h"
 
@@ -91,7 +92,7 @@ QVariant VCSubObjetosModel::data(QModelIndex const &index, int nRole) const
         return QVariant();
     switch (nRole) {
     case Qt::DisplayRole: return IdentificadorONombre(pObjeto, m_nColumnas == eSoloNombre ? 1 : index.column());
-    case Qt::DecorationRole: return index.column() == 0 ? IconoTipo(pObjeto->GetTipo()) : QVariant();
+    case Qt::DecorationRole: return index.column() == 0 ? GetIconoTipo(pObjeto->GetTipo()) : QVariant();
     case Qt::FontRole: return Fuente(Nodo(index)->tag == eNodoPadre);
     default: return QVariant();
     }

@@ -85,20 +85,23 @@ VCIdentificadorTotal GetIdTotal(VCMapObjeto const *pObjeto)
 QString GetNombreTipo(EMITipoMapObjeto eTipo)
 {
     QString szNombre;
-    VCMapObjeto::GetMapInfoNombreSingular(eTipo, szNombre);
+    if (EsTipoMapObjeto(eTipo))
+        VCMapObjeto::GetMapInfoNombreSingular(eTipo, szNombre);
     return szNombre;
 }
 
 QString GetNombreTipos(EMITipoMapObjeto eTipo)
 {
     QString szNombre;
-    VCMapObjeto::GetMapInfoNombrePlural(eTipo, szNombre);
+    if (EsTipoMapObjeto(eTipo))
+        VCMapObjeto::GetMapInfoNombrePlural(eTipo, szNombre);
     return szNombre;
 }
 
 QIcon GetIconoTipo(EMITipoMapObjeto eTipo, int nSize)
 {
     QString szPath;
-    VCMapObjeto::GetMapInfoMimeSourceIcos(eTipo, szPath, nSize);
+    if (EsTipoMapObjeto(eTipo))
+        VCMapObjeto::GetMapInfoMimeSourceIcos(eTipo, szPath, nSize);
     return FilasSelector::Icono(szPath);
 }

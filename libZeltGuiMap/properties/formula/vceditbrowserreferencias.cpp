@@ -1,9 +1,9 @@
 #include "vceditbrowserreferencias.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "browse/banco/vcbankdirselectfiledialog.h"
-#include "browse/selectores/filasselector.h"
 #include "browse/selectores/vccontrolestreedlg.h"
 #include "browse/selectores/vcplataformassosdlg.h"
+#include "editviews/base/edicion.h"
 #include "shell/vcgestorrecursos.h"
 
 VCEditBrowserControles::VCEditBrowserControles(QWidget *pParent) : VLineEditBrowser(pParent, true)
@@ -26,7 +26,7 @@ void VCEditBrowserControles::onPressBrowser()
 
 VCEditBrowserPlataformasSos::VCEditBrowserPlataformasSos(QWidget *pParent) : VLineEditBrowser(pParent, true)
 {
-    SetIcono(FilasSelector::IconoTipo(EMITipoMapObjeto::FicheroAdjunto));
+    SetIcono(GetIconoTipo(EMITipoMapObjeto::FicheroAdjunto));
 }
 
 void VCEditBrowserPlataformasSos::setEso(VSysInfo::ePlatformSO eSO)

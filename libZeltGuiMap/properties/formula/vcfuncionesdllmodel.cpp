@@ -1,6 +1,7 @@
 #include "vcfuncionesdllmodel.h"
 #include "boxes/vcmapcaja.h"
 #include "browse/selectores/filasselector.h"
+#include "editviews/base/edicion.h"
 #include "model/vcmapobjeto.h"
 
 VCFuncionesDllModel::VCFuncionesDllModel(QObject *pParent) : VCTreeModel(pParent)
@@ -40,6 +41,6 @@ QVariant VCFuncionesDllModel::data(QModelIndex const &index, int nRole) const
     if (pObjeto && nRole == Qt::DisplayRole)
         return FilasSelector::IdentificadorONombre(pObjeto, index.column());
     if (pObjeto && nRole == Qt::DecorationRole && index.column() == 0)
-        return FilasSelector::IconoTipo(pObjeto->GetTipo());
+        return GetIconoTipo(pObjeto->GetTipo());
     return QVariant();
 }

@@ -11,5 +11,117 @@
         <source>Navegador web</source>
         <translation>Web browser</translation>
     </message>
+    <message>
+        <source>%1 (solo lectura)</source>
+        <translation>%1 (read-only)</translation>
+    </message>
+    <message>
+        <source>No existe el fichero %1</source>
+        <translation>The file %1 does not exist</translation>
+    </message>
+    <message>
+        <source>Buscar en el texto</source>
+        <translation>Find in the text</translation>
+    </message>
+    <message>
+        <source>No se ha encontrado &quot;%1&quot;</source>
+        <translation>&quot;%1&quot; was not found</translation>
+    </message>
+    <message>
+        <source>Distinguir mayúsculas</source>
+        <translation>Match case</translation>
+    </message>
+    <message>
+        <source>&amp;Buscar en el texto</source>
+        <translation>&amp;Find in the text</translation>
+    </message>
+    <message>
+        <source>Buscar el &amp;siguiente</source>
+        <translation>Find &amp;next</translation>
+    </message>
+    <message>
+        <source>Buscar el &amp;anterior</source>
+        <translation>Find &amp;previous</translation>
+    </message>
+    <message>
+        <source>Nuevo fichero</source>
+        <translation>New file</translation>
+    </message>
+    <message>
+        <source>Nueva carpeta</source>
+        <translation>New folder</translation>
+    </message>
+    <message>
+        <source>Importar ficheros...</source>
+        <translation>Import files...</translation>
+    </message>
+    <message>
+        <source>Importar carpeta...</source>
+        <translation>Import folder...</translation>
+    </message>
+    <message>
+        <source>Renombrar</source>
+        <translation>Rename</translation>
+    </message>
+    <message>
+        <source>Eliminar</source>
+        <translation>Delete</translation>
+    </message>
+    <message>
+        <source>Guardar en el disco del cliente</source>
+        <translation>Store on the client&apos;s disk</translation>
+    </message>
+    <message>
+        <source>¿Eliminar %1? No se puede deshacer.</source>
+        <translation>Delete %1? This cannot be undone.</translation>
+    </message>
+    <message>
+        <source>No se ha podido importar %1</source>
+        <translation>%1 could not be imported</translation>
+    </message>
+    <message>
+        <source>Importar ficheros</source>
+        <translation>Import files</translation>
+    </message>
+    <message>
+        <source>Importar carpeta</source>
+        <translation>Import folder</translation>
+    </message>
+    <message>
+        <source>Ficheros</source>
+        <translation>Files</translation>
+    </message>
+    <message>
+        <source>Texto</source>
+        <translation>Text</translation>
+    </message>
+    <message>
+        <source>Reemplazar por</source>
+        <translation>Replace with</translation>
+    </message>
+    <message>
+        <source>Buscar</source>
+        <translation>Find</translation>
+    </message>
+    <message>
+        <source>Reemplazar todo</source>
+        <translation>Replace all</translation>
+    </message>
+    <message>
+        <source>¿Reemplazar &quot;%1&quot; por &quot;%2&quot; en todos los scripts de %3? No se puede deshacer.</source>
+        <translation>Replace &quot;%1&quot; with &quot;%2&quot; in all the scripts of %3? This cannot be undone.</translation>
+    </message>
+    <message>
+        <source>Proyectos heredados</source>
+        <translation>Inherited projects</translation>
+    </message>
+    <message>
+        <source>Buscar en scripts</source>
+        <translation>Find in scripts</translation>
+    </message>
+    <message>
+        <source>Buscar y reemplazar en scr&amp;ipts</source>
+        <translation>Find and replace in scr&amp;ipts</translation>
+    </message>
 </context>
 </TS>

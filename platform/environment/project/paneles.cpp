@@ -107,15 +107,21 @@ void AddComandosObjeto(VCVentanaEntorno &v, VCArbolProyecto *pProyecto)
 void AddPanelesProyecto(VCVentanaEntorno &v)
 {
     auto *pProyecto = new VCArbolProyecto(v);
-    QDockWidget *pDockCajas = v.AddDock("Solucion", Drafton::tr("Solución"), new VCListaCajas(v), Qt::LeftDockWidgetArea,
-                                        Qt::ALT + Qt::Key_1);
-    QDockWidget *pDockProyecto = v.AddDock("Proyecto", Drafton::tr("Proyecto"), pProyecto, Qt::LeftDockWidgetArea, Qt::ALT + Qt::Key_2);
+    v.AddDock("Solucion", Drafton::tr("Solución"), new VCListaCajas(v), Qt::LeftDockWidgetArea, Qt::ALT + Qt::Key_1);
+    v.AddDock("Proyecto", Drafton::tr("Proyecto"), pProyecto, Qt::LeftDockWidgetArea, Qt::ALT + Qt::Key_2);
     v.AddDock("Objetos", Drafton::tr("Objetos"), new ArbolObjetos(v), Qt::LeftDockWidgetArea, Qt::ALT + Qt::Key_3, "Proyecto");
-    v.resizeDocks({pDockCajas, pDockProyecto}, {130, 650}, Qt::Vertical);
-    v.resizeDocks({pDockCajas, pDockProyecto}, {340, 340}, Qt::Horizontal);
     QObject::connect(&v.GetSolucion(), &VCSolucionAbierta::abierta, pProyecto, qOverload<>(&QWidget::setFocus));
     AddComandosObjeto(v, pProyecto);
 }
 
+// Last of all: a dock that joins the tabs makes them forget their size.
+void DimensionaPanelesProyecto(VCVentanaEntorno &v)
+{
+    const QList<QDockWidget *> docks {v.findChild<QDockWidget *>("Solucion"), v.findChild<QDockWidget *>("Proyecto")};
+    v.resizeDocks(docks, {130, 650}, Qt::Vertical);
+    v.resizeDocks(docks, {340, 340}, Qt::Horizontal);
+}
+
 const VCExtension extensionPaneles(100, AddPanelesProyecto);
+const VCExtension extensionTamanoPaneles(1000, DimensionaPanelesProyecto);
 }

@@ -124,6 +124,209 @@
     </message>
 </context>
 <context>
+    <name>VCEditScript</name>
+    <message>
+        <source>Página</source>
+        <translation>Page</translation>
+    </message>
+    <message>
+        <source>Código fuente</source>
+        <translation>Source code</translation>
+    </message>
+    <message>
+        <source>Lín %1</source>
+        <translation>Ln %1</translation>
+    </message>
+    <message>
+        <source>Col %1</source>
+        <translation>Col %1</translation>
+    </message>
+    <message>
+        <source>Script correcto</source>
+        <translation>The script is correct</translation>
+    </message>
+    <message>
+        <source>El script está incompleto</source>
+        <translation>The script is incomplete</translation>
+    </message>
+    <message>
+        <source>Error en script</source>
+        <translation>Script error</translation>
+    </message>
+    <message>
+        <source>Tamaño zoom de la ayuda</source>
+        <translation>Zoom of the help</translation>
+    </message>
+    <message>
+        <source>No se ha indicado el sitio de la documentación de scripts. Su dirección es la clave %1 del fichero %2.</source>
+        <translation>The site of the scripts&apos; documentation has not been set. Its address is the key %1 of the file %2.</translation>
+    </message>
+    <message>
+        <source>Asistente: Tablas</source>
+        <translation>Wizard: Tables</translation>
+    </message>
+    <message>
+        <source>Asistente: IdentificadorRef de objeto</source>
+        <translation>Wizard: object reference identifier</translation>
+    </message>
+    <message>
+        <source>Imprimir</source>
+        <translation>Print</translation>
+    </message>
+    <message>
+        <source>Imprimir a fichero pdf</source>
+        <translation>Print to PDF file</translation>
+    </message>
+    <message>
+        <source>Ver ayuda</source>
+        <translation>Show help</translation>
+    </message>
+    <message>
+        <source>Ctrl+F1</source>
+        <translation>Ctrl+F1</translation>
+    </message>
+    <message>
+        <source>Verificar sintaxis JavaScript</source>
+        <translation>Check JavaScript syntax</translation>
+    </message>
+    <message>
+        <source>Conmutar punto de interrupción</source>
+        <translation>Toggle breakpoint</translation>
+    </message>
+    <message>
+        <source>Asistente: #include otro JavaScript</source>
+        <translation>Wizard: #include another JavaScript</translation>
+    </message>
+    <message>
+        <source>Abrir script #include</source>
+        <translation>Open #include script</translation>
+    </message>
+    <message>
+        <source>Cortar</source>
+        <translation>Cut</translation>
+    </message>
+    <message>
+        <source>Copiar</source>
+        <translation>Copy</translation>
+    </message>
+    <message>
+        <source>Pegar</source>
+        <translation>Paste</translation>
+    </message>
+    <message>
+        <source>Deshacer</source>
+        <translation>Undo</translation>
+    </message>
+    <message>
+        <source>Rehacer</source>
+        <translation>Redo</translation>
+    </message>
+    <message>
+        <source>Reduce %1</source>
+        <translation>Zoom out %1</translation>
+    </message>
+    <message>
+        <source>Amplia %1</source>
+        <translation>Zoom in %1</translation>
+    </message>
+    <message>
+        <source>Normal</source>
+        <translation>Normal</translation>
+    </message>
+    <message>
+        <source>Ampliar</source>
+        <translation>Zoom in</translation>
+    </message>
+    <message>
+        <source>Reducir</source>
+        <translation>Zoom out</translation>
+    </message>
+    <message>
+        <source>Numerar lineas</source>
+        <translation>Number lines</translation>
+    </message>
+    <message>
+        <source>Espacios visibles</source>
+        <translation>Visible spaces</translation>
+    </message>
+    <message>
+        <source>Auto indentación</source>
+        <translation>Automatic indentation</translation>
+    </message>
+    <message>
+        <source>Estilo de carpeta</source>
+        <translation>Folding style</translation>
+    </message>
+    <message>
+        <source>Ninguno</source>
+        <translation>None</translation>
+    </message>
+    <message>
+        <source>Plano</source>
+        <translation>Flat</translation>
+    </message>
+    <message>
+        <source>Círculo</source>
+        <translation>Circle</translation>
+    </message>
+    <message>
+        <source>Caja</source>
+        <translation>Box</translation>
+    </message>
+    <message>
+        <source>Círculo y árbol</source>
+        <translation>Circle and tree</translation>
+    </message>
+    <message>
+        <source>Caja y árbol</source>
+        <translation>Box and tree</translation>
+    </message>
+    <message>
+        <source>Fin de línea</source>
+        <translation>End of line</translation>
+    </message>
+    <message>
+        <source>Windows (CR+LF)</source>
+        <translation>Windows (CR+LF)</translation>
+    </message>
+    <message>
+        <source>Linux (LF)</source>
+        <translation>Linux (LF)</translation>
+    </message>
+    <message>
+        <source>Mac (CR)</source>
+        <translation>Mac (CR)</translation>
+    </message>
+    <message>
+        <source>Hacer zoom actual por defecto</source>
+        <translation>Make the current zoom the default</translation>
+    </message>
+    <message>
+        <source>Configuración</source>
+        <translation>Settings</translation>
+    </message>
+    <message>
+        <source>Impresión de documento</source>
+        <translation>Print document</translation>
+    </message>
+    <message>
+        <source>No se ha podido imprimir el documento</source>
+        <translation>The document could not be printed</translation>
+    </message>
+    <message>
+        <source>Exportar a pdf</source>
+        <translation>Export to PDF</translation>
+    </message>
+    <message>
+        <source>PDF Document</source>
+        <translation>PDF Document</translation>
+    </message>
+    <message>
+        <source>No se ha podido escribir el fichero %1: %2</source>
+        <translation>The file %1 could not be written: %2</translation>
+    </message>
+</context>
+<context>
     <name>VCEditorCodigo</name>
     <message>
         <source>No se ha podido cargar el fichero de api: %1</source>
@@ -334,6 +537,17 @@
     <message>
         <source>Identificador</source>
         <translation>Identifier</translation>
+    </message>
+</context>
+<context>
+    <name>VCFoundInFilesModel</name>
+    <message>
+        <source>Fichero</source>
+        <translation>File</translation>
+    </message>
+    <message>
+        <source>Línea</source>
+        <translation>Line</translation>
     </message>
 </context>
 <context>

@@ -124,6 +124,209 @@
     </message>
 </context>
 <context>
+    <name>VCEditScript</name>
+    <message>
+        <source>Página</source>
+        <translation>页面</translation>
+    </message>
+    <message>
+        <source>Código fuente</source>
+        <translation>源代码</translation>
+    </message>
+    <message>
+        <source>Lín %1</source>
+        <translation>行 %1</translation>
+    </message>
+    <message>
+        <source>Col %1</source>
+        <translation>列 %1</translation>
+    </message>
+    <message>
+        <source>Script correcto</source>
+        <translation>脚本正确</translation>
+    </message>
+    <message>
+        <source>El script está incompleto</source>
+        <translation>脚本不完整</translation>
+    </message>
+    <message>
+        <source>Error en script</source>
+        <translation>脚本错误</translation>
+    </message>
+    <message>
+        <source>Tamaño zoom de la ayuda</source>
+        <translation>帮助缩放比例</translation>
+    </message>
+    <message>
+        <source>No se ha indicado el sitio de la documentación de scripts. Su dirección es la clave %1 del fichero %2.</source>
+        <translation>尚未指定脚本文档站点。其地址为文件 %2 中的键 %1。</translation>
+    </message>
+    <message>
+        <source>Asistente: Tablas</source>
+        <translation>向导：表</translation>
+    </message>
+    <message>
+        <source>Asistente: IdentificadorRef de objeto</source>
+        <translation>向导：对象引用标识符</translation>
+    </message>
+    <message>
+        <source>Imprimir</source>
+        <translation>打印</translation>
+    </message>
+    <message>
+        <source>Imprimir a fichero pdf</source>
+        <translation>打印到 PDF 文件</translation>
+    </message>
+    <message>
+        <source>Ver ayuda</source>
+        <translation>显示帮助</translation>
+    </message>
+    <message>
+        <source>Ctrl+F1</source>
+        <translation>Ctrl+F1</translation>
+    </message>
+    <message>
+        <source>Verificar sintaxis JavaScript</source>
+        <translation>检查 JavaScript 语法</translation>
+    </message>
+    <message>
+        <source>Conmutar punto de interrupción</source>
+        <translation>切换断点</translation>
+    </message>
+    <message>
+        <source>Asistente: #include otro JavaScript</source>
+        <translation>向导：#include 其他 JavaScript</translation>
+    </message>
+    <message>
+        <source>Abrir script #include</source>
+        <translation>打开 #include 脚本</translation>
+    </message>
+    <message>
+        <source>Cortar</source>
+        <translation>剪切</translation>
+    </message>
+    <message>
+        <source>Copiar</source>
+        <translation>复制</translation>
+    </message>
+    <message>
+        <source>Pegar</source>
+        <translation>粘贴</translation>
+    </message>
+    <message>
+        <source>Deshacer</source>
+        <translation>撤销</translation>
+    </message>
+    <message>
+        <source>Rehacer</source>
+        <translation>重做</translation>
+    </message>
+    <message>
+        <source>Reduce %1</source>
+        <translation>缩小 %1</translation>
+    </message>
+    <message>
+        <source>Amplia %1</source>
+        <translation>放大 %1</translation>
+    </message>
+    <message>
+        <source>Normal</source>
+        <translation>普通</translation>
+    </message>
+    <message>
+        <source>Ampliar</source>
+        <translation>放大</translation>
+    </message>
+    <message>
+        <source>Reducir</source>
+        <translation>缩小</translation>
+    </message>
+    <message>
+        <source>Numerar lineas</source>
+        <translation>显示行号</translation>
+    </message>
+    <message>
+        <source>Espacios visibles</source>
+        <translation>显示空格</translation>
+    </message>
+    <message>
+        <source>Auto indentación</source>
+        <translation>自动缩进</translation>
+    </message>
+    <message>
+        <source>Estilo de carpeta</source>
+        <translation>折叠样式</translation>
+    </message>
+    <message>
+        <source>Ninguno</source>
+        <translation>无</translation>
+    </message>
+    <message>
+        <source>Plano</source>
+        <translation>平面</translation>
+    </message>
+    <message>
+        <source>Círculo</source>
+        <translation>圆圈</translation>
+    </message>
+    <message>
+        <source>Caja</source>
+        <translation>方框</translation>
+    </message>
+    <message>
+        <source>Círculo y árbol</source>
+        <translation>圆圈与树</translation>
+    </message>
+    <message>
+        <source>Caja y árbol</source>
+        <translation>方框与树</translation>
+    </message>
+    <message>
+        <source>Fin de línea</source>
+        <translation>行尾</translation>
+    </message>
+    <message>
+        <source>Windows (CR+LF)</source>
+        <translation>Windows (CR+LF)</translation>
+    </message>
+    <message>
+        <source>Linux (LF)</source>
+        <translation>Linux (LF)</translation>
+    </message>
+    <message>
+        <source>Mac (CR)</source>
+        <translation>Mac (CR)</translation>
+    </message>
+    <message>
+        <source>Hacer zoom actual por defecto</source>
+        <translation>将当前缩放设为默认</translation>
+    </message>
+    <message>
+        <source>Configuración</source>
+        <translation>设置</translation>
+    </message>
+    <message>
+        <source>Impresión de documento</source>
+        <translation>打印文档</translation>
+    </message>
+    <message>
+        <source>No se ha podido imprimir el documento</source>
+        <translation>无法打印文档</translation>
+    </message>
+    <message>
+        <source>Exportar a pdf</source>
+        <translation>导出为 PDF</translation>
+    </message>
+    <message>
+        <source>PDF Document</source>
+        <translation>PDF 文档</translation>
+    </message>
+    <message>
+        <source>No se ha podido escribir el fichero %1: %2</source>
+        <translation>无法写入文件 %1：%2</translation>
+    </message>
+</context>
+<context>
     <name>VCEditorCodigo</name>
     <message>
         <source>No se ha podido cargar el fichero de api: %1</source>
@@ -334,6 +537,17 @@
     <message>
         <source>Identificador</source>
         <translation>标识符</translation>
+    </message>
+</context>
+<context>
+    <name>VCFoundInFilesModel</name>
+    <message>
+        <source>Fichero</source>
+        <translation>文件</translation>
+    </message>
+    <message>
+        <source>Línea</source>
+        <translation>行</translation>
     </message>
 </context>
 <context>

@@ -421,10 +421,10 @@ void tst_EntornoScripts::editorDeFormulas()
     VCMapObjeto const *pOrdenes = EntornoAbierto::Objeto(ETipo::Tabla, "ORDENES");
     VCEditorFormulasDlg dlg(&e->Ventana());
     dlg.SetOrigen(pOrdenes, pOrdenes);
-    dlg.SetFormulaEditable(0, "\"Orden \" + #ID:formatValue(\"\") + \" del \" + toString(today()) + \" para \" +\n", 999);
+    dlg.SetFormulaEditable(0, "\"Orden \" + #ID:formatValue(\"\") + \" del \" + today() + \" para \" +\n", 999);
     dlg.show();
-    QVERIFY(QTest::qWaitForWindowActive(&dlg));
-    Teclea("#VEHICULO.");
+    QTRY_COMPARE(QApplication::activeWindow(), &dlg);
+    Teclea("#VEHICULOS.M");
     QWidget *pLista = QApplication::activePopupWidget();
     QVERIFY(pLista);
     if (qEnvironmentVariableIsSet("FOTOS")) {
@@ -432,6 +432,10 @@ void tst_EntornoScripts::editorDeFormulas()
         QPainter(&foto).drawPixmap(dlg.mapFromGlobal(pLista->pos()), pLista->grab());
         foto.save(qEnvironmentVariable("FOTOS") + "/entorno_formula.png");
     }
+    QTest::keyClick(pLista, Qt::Key_Return);
+    QString szFormula;
+    dlg.GetFormulaEditable(szFormula);
+    QVERIFY2(szFormula.endsWith("#VEHICULOS.MATRICULA"), qPrintable(szFormula));
 }
 
 ENTORNO_MAIN(tst_EntornoScripts)
