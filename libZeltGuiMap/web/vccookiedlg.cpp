@@ -109,7 +109,8 @@ QGroupBox *VCCookieExceptionsDlg::CreaGrupoNueva(VCNetworkCookieJar *pJar)
         pBoton->setEnabled(false);
         pBotones->addWidget(pBoton);
         connect(pDominio, &QLineEdit::textChanged, pBoton, [pBoton](QString const &szText) { pBoton->setEnabled(!szText.isEmpty()); });
-        connect(pBoton, &QPushButton::clicked, this, [this, eEstado, pDominio] { m_pModel->Add(eEstado, pDominio->text().trimmed()); });
+        connect(pBoton, &QPushButton::clicked, this,
+                [this, eEstado, pDominio] { m_pModel->Add(eEstado, pDominio->text().trimmed()); });
     };
     addBoton(tr("Bloquear"), VCCookieExceptionsModel::eBloqueada);
     addBoton(tr("Permitir en esta sesión"), VCCookieExceptionsModel::ePermitidaEnSesion);

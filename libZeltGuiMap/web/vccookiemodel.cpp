@@ -51,8 +51,8 @@ int VCCookieModel::GetNumeroFilas() const
 QVariant VCCookieModel::GetValor(int nFila, int nColumna) const
 {
     const QNetworkCookie cookie = m_pJar->GetCookies().at(nFila);
-    const QVariantList valores {cookie.domain(), cookie.name(), cookie.path(), cookie.isSecure(), cookie.expirationDate().toLocalTime(),
-                                cookie.value()};
+    const QVariantList valores {cookie.domain(), cookie.name(), cookie.path(), cookie.isSecure(),
+                                cookie.expirationDate().toLocalTime(), cookie.value()};
     return valores.value(nColumna);
 }
 
@@ -81,7 +81,8 @@ QVariant VCCookieExceptionsModel::GetValor(int nFila, int nColumna) const
 
 void VCCookieExceptionsModel::Add(EEstado eEstado, QString const &szHost)
 {
-    const auto nFila = int(std::count_if(m_aFilas.cbegin(), m_aFilas.cend(), [eEstado](auto const &fila) { return fila.first <= eEstado; }));
+    const auto nFila =
+        int(std::count_if(m_aFilas.cbegin(), m_aFilas.cend(), [eEstado](auto const &fila) { return fila.first <= eEstado; }));
     beginInsertRows(QModelIndex(), nFila, nFila);
     m_aFilas.insert(nFila, {eEstado, szHost});
     endInsertRows();

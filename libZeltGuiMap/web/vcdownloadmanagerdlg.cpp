@@ -129,7 +129,8 @@ void VCDownloadManagerDlg::updateItemCount()
 
 int VCDownloadManagerDlg::activeDownloads() const
 {
-    return int(std::count_if(GetDescargas().begin(), GetDescargas().end(), std::not_fn(std::mem_fn(&VCDownloadWidget::SePuedeQuitar))));
+    return int(std::count_if(GetDescargas().begin(), GetDescargas().end(),
+                             std::not_fn(std::mem_fn(&VCDownloadWidget::SePuedeQuitar))));
 }
 
 void VCDownloadManagerDlg::cleanup()
@@ -176,7 +177,8 @@ void VCDownloadManagerDlg::save() const
     for (VCDownloadWidget const *pDescarga : GetDescargas()) {
         // No password goes into the settings, nor a whole file that travelled as its address.
         const QUrl url = pDescarga->GetUrl();
-        settings.setValue(ClaveDeDescarga(n, "url"), url.adjusted(url.scheme() == QLatin1String("data") ? QUrl::RemovePath : QUrl::RemovePassword));
+        settings.setValue(ClaveDeDescarga(n, "url"),
+                          url.adjusted(url.scheme() == QLatin1String("data") ? QUrl::RemovePath : QUrl::RemovePassword));
         settings.setValue(ClaveDeDescarga(n, "location"), pDescarga->GetFichero().filePath());
         settings.setValue(ClaveDeDescarga(n++, "done"), pDescarga->downloadedSuccessfully());
     }

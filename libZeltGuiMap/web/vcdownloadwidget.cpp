@@ -51,7 +51,8 @@ void VCDownloadWidget::Acepta(QWebEngineDownloadItem *pItem)
     m_reloj.start();
 }
 
-VCDownloadWidget::VCDownloadWidget(QUrl const &url, QString const &szPath, QWidget *pParent) : QWidget(pParent), m_url(url), m_fichero(szPath)
+VCDownloadWidget::VCDownloadWidget(QUrl const &url, QString const &szPath, QWidget *pParent)
+    : QWidget(pParent), m_url(url), m_fichero(szPath)
 {
     CreaWidgets();
     m_pNombre->setText(m_fichero.fileName());
@@ -131,7 +132,8 @@ bool VCDownloadWidget::ReservaFichero()
 {
     const QDir carpeta = CarpetaDeDescarga(m_pItem);
     carpeta.mkpath(QStringLiteral("."));
-    const QString szPropuesto = QFileInfo(m_pItem->isSavePageDownload() ? m_pItem->downloadFileName() : m_pItem->suggestedFileName()).fileName();
+    const QString szPropuesto =
+        QFileInfo(m_pItem->isSavePageDownload() ? m_pItem->downloadFileName() : m_pItem->suggestedFileName()).fileName();
     const QString szNombre = EsNombrePlano(szPropuesto) ? szPropuesto : tr("Fichero");
     const int nPunto = szNombre.lastIndexOf(QLatin1Char('.'));
     const int nBase = nPunto > 0 ? nPunto : szNombre.size();
@@ -166,7 +168,8 @@ QString VCDownloadWidget::GetTextoProgreso(qint64 nRecibidos, qint64 nTotal, qin
     if (nTotal > 0) {
         const qint64 nSegundos = (nTotal - nRecibidos) / qMax<qint64>(nVelocidad, 1);
         const bool bMinutos = nSegundos > 60;
-        szResto = tr("- %4 %5 restante").arg(qMax<qint64>(bMinutos ? nSegundos / 60 : nSegundos, 1)).arg(bMinutos ? tr("minutos") : tr("segundos"));
+        szResto = tr("- %4 %5 restante").arg(qMax<qint64>(bMinutos ? nSegundos / 60 : nSegundos, 1))
+                      .arg(bMinutos ? tr("minutos") : tr("segundos"));
     }
     return tr("%1 de %2 (%3/segs) %4").arg(dataString(nRecibidos), nTotal > 0 ? dataString(nTotal) : QStringLiteral("?"),
                                            dataString(nVelocidad), szResto);
@@ -198,7 +201,8 @@ void VCDownloadWidget::onStateChanged()
     if (eEstado == QWebEngineDownloadItem::DownloadCompleted && (m_fichero.size() >= m_nTotal || m_pItem->isSavePageDownload()))
         Termina(eCompleta, dataString(m_fichero.size()));
     else
-        Termina(eCortada, eEstado == QWebEngineDownloadItem::DownloadCancelled ? tr("Download cancelled") : tr("Download interrupted"));
+        Termina(eCortada, eEstado == QWebEngineDownloadItem::DownloadCancelled ? tr("Download cancelled")
+                                                                               : tr("Download interrupted"));
 }
 
 void VCDownloadWidget::stop()

@@ -159,7 +159,8 @@ void VCNetworkCookieJar::clear()
 void VCNetworkCookieJar::purgeOldCookies()
 {
     QList<QNetworkCookie> cookies = allCookies();
-    const auto caducadas = std::remove_if(cookies.begin(), cookies.end(), [ahora = QDateTime::currentDateTime()](QNetworkCookie const &cookie) {
+    const QDateTime ahora = QDateTime::currentDateTime();
+    const auto caducadas = std::remove_if(cookies.begin(), cookies.end(), [&ahora](QNetworkCookie const &cookie) {
         return !cookie.isSessionCookie() && cookie.expirationDate() < ahora;
     });
     if (caducadas == cookies.end())

@@ -14,7 +14,8 @@ public:
     void requestPermission(QUrl const &securityOrigin, QWebEnginePage::Feature eFeature);
 
 signals:
-    void featurePermissionProvided(QUrl const &securityOrigin, QWebEnginePage::Feature eFeature, QWebEnginePage::PermissionPolicy ePolicy);
+    void featurePermissionProvided(QUrl const &securityOrigin, QWebEnginePage::Feature eFeature,
+                                   QWebEnginePage::PermissionPolicy ePolicy);
 
 private:
     void AddBoton(QString const &szTexto, QWebEnginePage::PermissionPolicy ePolicy);

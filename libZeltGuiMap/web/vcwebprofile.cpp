@@ -17,7 +17,8 @@ VCWebProfile::VCWebProfile(QWebEngineProfile *pProfile)
     : QObject(pProfile), m_pStore(pProfile->cookieStore()), m_pJar(VCWebView::GetNetworkAccessManager()->GetCookieJar())
 {
     connect(pProfile, &QWebEngineProfile::downloadRequested, this, &VCWebProfile::onDownloadRequested);
-    connect(m_pJar, &VCNetworkCookieJar::cookieQuitada, m_pStore, [this](QNetworkCookie const &cookie) { m_pStore->deleteCookie(cookie); });
+    connect(m_pJar, &VCNetworkCookieJar::cookieQuitada, m_pStore,
+            [this](QNetworkCookie const &cookie) { m_pStore->deleteCookie(cookie); });
     connect(m_pJar, &VCNetworkCookieJar::reglasCambiadas, this, &VCWebProfile::AplicaReglas);
     connect(m_pStore, &QWebEngineCookieStore::cookieAdded, m_pJar, [this](QNetworkCookie const &cookie) { onCookieAdded(cookie); });
     connect(m_pStore, &QWebEngineCookieStore::cookieRemoved, m_pJar, &VCNetworkCookieJar::Olvida);

@@ -72,7 +72,8 @@ void VCWebView::ConectaPagina()
         if (eFin != QWebEnginePage::NormalTerminationStatus)
             onLoadFinished(false);
     });
-    connect(pPage, &QWebEnginePage::featurePermissionRequested, this, [this, pPage](QUrl const &origen, QWebEnginePage::Feature eFeature) {
+    connect(pPage, &QWebEnginePage::featurePermissionRequested, this,
+            [this, pPage](QUrl const &origen, QWebEnginePage::Feature eFeature) {
         auto *pBarra = new VCWebFeaturePermissionBar(this);
         if (isToolBarVisible()) {
             pBarra->setBackgroundRole(QPalette::Base);
@@ -217,7 +218,8 @@ void VCWebView::onAuthenticationRequired(QUrl const &urlRequest, QAuthenticator 
 void VCWebView::onProxyAuthenticationRequired(QUrl const &, QAuthenticator *pAuthenticator, QString const &szHostProxy)
 {
     if (VCWebNetworkAccessManager::PideCredencialesProxy(szHostProxy, pAuthenticator))
-        pAuthenticator->setOption(QStringLiteral("key"), proxyAuthenticationKey(pAuthenticator->user(), szHostProxy, pAuthenticator->realm()));
+        pAuthenticator->setOption(QStringLiteral("key"),
+                                  proxyAuthenticationKey(pAuthenticator->user(), szHostProxy, pAuthenticator->realm()));
     else
         *pAuthenticator = QAuthenticator();
 }

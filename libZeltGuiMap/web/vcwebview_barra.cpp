@@ -45,8 +45,10 @@ QList<QAction *> VCWebView::GetActionsNavegacion() const
 void VCWebView::CreaMenuZoom()
 {
     m_pMenuZoom = new QMenu(this);
-    m_pMenuZoom->addAction(IconoWeb(VCGestorRecursos::tg_ampliar), tr("Aumentar zoom"), this, [this] { CambiaZoom(zoomFactor() + 0.1); });
-    m_pMenuZoom->addAction(IconoWeb(VCGestorRecursos::tg_reducir), tr("Reducir zoom"), this, [this] { CambiaZoom(zoomFactor() - 0.1); });
+    m_pMenuZoom->addAction(IconoWeb(VCGestorRecursos::tg_ampliar), tr("Aumentar zoom"), this,
+                           [this] { CambiaZoom(zoomFactor() + 0.1); });
+    m_pMenuZoom->addAction(IconoWeb(VCGestorRecursos::tg_reducir), tr("Reducir zoom"), this,
+                           [this] { CambiaZoom(zoomFactor() - 0.1); });
     m_pMenuZoom->addAction(tr("Zoom normal"), this, [this] { CambiaZoom(1.0); });
 }
 

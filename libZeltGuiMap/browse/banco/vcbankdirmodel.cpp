@@ -232,7 +232,8 @@ QIcon VCBankDirModel::getIconItem(QModelIndex const &index) const
     VCMapCaja const *pCaja = CajaDeRaizBanco(getBankItem(index));
     if (!pCaja)
         return GetGestorRecursos()->GetIcono(VCGestorRecursos::tg_carpeta);
-    return GetGestorRecursos()->GetIcono(pCaja->m_eTipoCaja == VCMapCaja::CajaAplicacion ? VCGestorRecursos::mc_app : VCGestorRecursos::mc_db);
+    return GetGestorRecursos()->GetIcono(pCaja->m_eTipoCaja == VCMapCaja::CajaAplicacion ? VCGestorRecursos::mc_app
+                                                                                         : VCGestorRecursos::mc_db);
 }
 
 QVariant VCBankDirModel::GetTexto(VCBankItem const *pItem, int nColumna) const
@@ -259,7 +260,8 @@ QVariant VCBankDirModel::data(QModelIndex const &index, int nRole) const
     case Qt::DecorationRole: return index.column() == eNombre ? getIconItem(index) : QVariant();
     case Qt::ForegroundRole: return pItem->m_nFlags & VCBankItem::EnDiscoCliente ? QColor(32, 128, 192) : QVariant();
     case Qt::FontRole: return pItem == m_pBankDir && index.column() == eNombre ? FilasSelector::Fuente(true) : QVariant();
-    case Qt::TextAlignmentRole: return !pItem->EsCarpeta() && index.column() == eSize ? int(Qt::AlignRight | Qt::AlignVCenter) : QVariant();
+    case Qt::TextAlignmentRole: return !pItem->EsCarpeta() && index.column() == eSize ? int(Qt::AlignRight | Qt::AlignVCenter)
+                                                                                      : QVariant();
     default: return QVariant();
     }
 }

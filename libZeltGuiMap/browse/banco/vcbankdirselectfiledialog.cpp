@@ -9,7 +9,8 @@
 
 VCBankDirSelectFileDialog::VCBankDirSelectFileDialog(VCMapCaja const *pCaja, bool, QWidget *pParent)
     : VCDialog(tr("Scripts"), pParent, QStringLiteral("DlgBankDirSelectFile"), Qt::Dialog | Qt::WindowTitleHint), m_pCaja(pCaja),
-      m_pModel(new VCBankDirModel(this)), m_pTree(new VCBankDirTreeWidget(m_pModel)), m_pAplicarMacros(new QCheckBox(tr("Aplicar macros")))
+      m_pModel(new VCBankDirModel(this)), m_pTree(new VCBankDirTreeWidget(m_pModel)),
+      m_pAplicarMacros(new QCheckBox(tr("Aplicar macros")))
 {
     QList<VCBankDir const *> bancos;
     for (VCMapCaja const *pVista : FilasSelector::CajaYHeredadas(pCaja))

@@ -48,7 +48,8 @@ void VCFoundInFilesModel::RecorreManejadores(VCMapCaja const *pCaja, Busca busca
             for (VCMapObjeto *pManejador : pManejadores ? pManejadores->values() : QList<VCMapObjeto *>()) {
                 if (GetLenguajeEventoSlot(pManejador) != VCFormula::eJavaScript)
                     continue;
-                auto pHallado = std::make_unique<VCFoundInFile>(pObjeto->GetTipo(), pObjeto->GetFullID(), pManejador->GetIdentificador());
+                auto pHallado =
+                    std::make_unique<VCFoundInFile>(pObjeto->GetTipo(), pObjeto->GetFullID(), pManejador->GetIdentificador());
                 if (busca(pManejador, pHallado.get()))
                     m_aHallados.append(pHallado.release());
             }
@@ -67,7 +68,8 @@ void VCFoundInFilesModel::Limpiar()
     Rehaz(QString(), [] {});
 }
 
-void VCFoundInFilesModel::BuscarEnContenidoFilesDeLaCaja(VCMapCaja const *pCaja, QString const &szTexto, Qt::CaseSensitivity eMayusculas)
+void VCFoundInFilesModel::BuscarEnContenidoFilesDeLaCaja(VCMapCaja const *pCaja, QString const &szTexto,
+                                                         Qt::CaseSensitivity eMayusculas)
 {
     pCaja->m_bankDir.BuscarEnContenidoFiles(szTexto, m_aHallados, eMayusculas);
     RecorreManejadores(pCaja, [&](VCMapObjeto const *pManejador, VCFoundInFile *pHallado) {
@@ -142,7 +144,8 @@ QModelIndex VCFoundInFilesModel::CalculaIndex(int nHallado, int nLugar) const
 
 VCMapObjeto *VCFoundInFilesModel::GetManejador(VCFoundInFile const *pHallado)
 {
-    VCMapObjeto const *pObjeto = pHallado->m_szPath.isEmpty() ? GetEstibador()->GetObjeto(pHallado->m_eTipo, pHallado->m_idObjeto) : nullptr;
+    VCMapObjeto const *pObjeto = pHallado->m_szPath.isEmpty() ? GetEstibador()->GetObjeto(pHallado->m_eTipo, pHallado->m_idObjeto)
+                                                              : nullptr;
     return pObjeto ? pObjeto->GetObjeto(EMITipoMapObjeto::EventoSlot, pHallado->m_idSubObjeto) : nullptr;
 }
 
@@ -177,7 +180,8 @@ static QString DescripcionDeManejadorHallado(VCMapObjeto const *pManejador)
     };
     if (!pManejador)
         return QString();
-    return QStringLiteral("%1\n%2\n   %3").arg(pManejador->GetCaja()->m_szNombre, linea(pManejador->GetObjetoPadre()), linea(pManejador));
+    return QStringLiteral("%1\n%2\n   %3").arg(pManejador->GetCaja()->m_szNombre, linea(pManejador->GetObjetoPadre()),
+                                               linea(pManejador));
 }
 
 QVariant VCFoundInFilesModel::GetDataHallado(VCFoundInFile const *pHallado, int nRole)
@@ -187,13 +191,15 @@ QVariant VCFoundInFilesModel::GetDataHallado(VCFoundInFile const *pHallado, int 
     case Qt::DisplayRole:
         if (bFichero)
             return pHallado->m_szPath.section(QLatin1Char('/'), 1);
-        return QStringLiteral("%1/%2").arg(pHallado->m_idObjeto.GetTexto().section(QLatin1Char('@'), -1), pHallado->m_idSubObjeto.GetTexto());
+        return QStringLiteral("%1/%2").arg(pHallado->m_idObjeto.GetTexto().section(QLatin1Char('@'), -1),
+                                           pHallado->m_idSubObjeto.GetTexto());
     case Qt::DecorationRole:
         if (VCBankItem const *pItem = bFichero ? GetEstibador()->GetFileScript(pHallado->m_szPath) : nullptr)
             return FilasSelector::Icono(VCBankDirModel::GetPathIconItem(pItem));
         return GetGestorRecursos()->GetIcono(bFichero ? VCGestorRecursos::sf_defecto : VCGestorRecursos::tg_carpeta);
     case Qt::ToolTipRole:
-        return bFichero ? GetEstibador()->ObtenerPathLegibleFileScript(pHallado->m_szPath) : DescripcionDeManejadorHallado(GetManejador(pHallado));
+        return bFichero ? GetEstibador()->ObtenerPathLegibleFileScript(pHallado->m_szPath)
+                        : DescripcionDeManejadorHallado(GetManejador(pHallado));
     default:
         return QVariant();
     }

@@ -202,7 +202,8 @@ static QString DescripcionDeControl(VCMapObjeto const *pControl)
     if (GetTipoControl(pControl) != EMITipoControl::VistaDeDatos)
         return szTipo;
     const VCIdentificadorTotal id = UltimoObjetoDeVista(pControl);
-    return szTipo + QLatin1String(": ") + (id.IsEmpty() ? QString() : id.GetMapObjeto() ? GetNombreTipo(id.GetTipo()) : QStringLiteral("?"));
+    return szTipo + QLatin1String(": ")
+        + (id.IsEmpty() ? QString() : id.GetMapObjeto() ? GetNombreTipo(id.GetTipo()) : QStringLiteral("?"));
 }
 
 QString VCControlesTreeModel::GetTipo(VCTreeItem const *pItem)

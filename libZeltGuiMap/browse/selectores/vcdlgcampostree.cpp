@@ -14,7 +14,8 @@ VCDlgCamposTree::VCDlgCamposTree(bool bConInvertirOrden, VCMapObjeto const *pTab
 {
     setWindowIcon(GetIconoTipo(EMITipoMapObjeto::Tabla));
     setWindowTitle(pTabla->GetNombre());
-    m_pTreeView->expand(GetModel()->setMapTabla(pTabla, bExpandirPunteros, bNinguno, nFiltrosON, nFiltrosOFF, nEstilosON, nEstilosOFF));
+    m_pTreeView->expand(GetModel()->setMapTabla(pTabla, bExpandirPunteros, bNinguno, nFiltrosON, nFiltrosOFF, nEstilosON,
+                                                nEstilosOFF));
     m_pTreeView->setHeaderHidden(true);
     m_pTreeView->header()->setStretchLastSection(false);
     m_pTreeView->header()->setSectionResizeMode(QHeaderView::Stretch);

@@ -7,7 +7,8 @@
 #include <QListWidget>
 #include <QVBoxLayout>
 
-VCDlgEnumSelect::VCDlgEnumSelect(QWidget *pParent, QString const &szTitulo, QString const &szEtiqueta, EMITipoMapObjeto eTipo, bool bCombo)
+VCDlgEnumSelect::VCDlgEnumSelect(QWidget *pParent, QString const &szTitulo, QString const &szEtiqueta, EMITipoMapObjeto eTipo,
+                                 bool bCombo)
     : VCDialog(szTitulo, pParent, QStringLiteral("DlgEnumSelect"), Qt::Dialog | Qt::WindowTitleHint)
 {
     AseguraMainLayout();

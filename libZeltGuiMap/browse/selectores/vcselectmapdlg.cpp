@@ -6,7 +6,8 @@
 #include <QCheckBox>
 #include <QHeaderView>
 
-VCSelectMapDlg::VCSelectMapDlg(QString const &szTitulo, VCSelectMapModel *pModel, VCMapCaja const *pCaja, Memoria &ultimo, QWidget *pParent)
+VCSelectMapDlg::VCSelectMapDlg(QString const &szTitulo, VCSelectMapModel *pModel, VCMapCaja const *pCaja, Memoria &ultimo,
+                               QWidget *pParent)
     : VCDialog(szTitulo, pParent, QStringLiteral("DlgSelectMO")), m_pModel(pModel), m_pTreeView(new VCTreeView),
       m_pTipoMapObjeto(new QCheckBox(tr("Añadir tipo de objeto"))), m_ultimo(ultimo)
 {

@@ -18,7 +18,8 @@ QVariant VCVariablesSistemaModel::data(QModelIndex const &index, int nRole) cons
     const int nVariable = index.row();
     switch (nRole) {
     case Qt::DisplayRole:
-        return index.column() == 0 ? VCCalculador::GetIDVariableSistema(nVariable) : VCCalculador::GetDescripcionVariableSistema(nVariable);
+        return index.column() == 0 ? VCCalculador::GetIDVariableSistema(nVariable)
+                                   : VCCalculador::GetDescripcionVariableSistema(nVariable);
     case Qt::EditRole:
         return nVariable;
     case Qt::TextAlignmentRole:

@@ -18,7 +18,8 @@ public:
 
     VCEditFormulaIdentificadorList(QString const &szRaiz, QIcon const &iconoRaiz, QWidget *pParent = nullptr);
 
-    void reInit(QList<Par> const &pares, VCMapObjeto const *pMapObjeto, VCMapObjeto const *pMapTabla, QList<QVariant> const &candidatos);
+    void reInit(QList<Par> const &pares, VCMapObjeto const *pMapObjeto, VCMapObjeto const *pMapTabla,
+                QList<QVariant> const &candidatos);
     int GetCurrentItem() const;                              // -1 when no pair is current
     void NewItem();                                          // with the first candidate that is free, if any
     void DeleteItem(int nItem);
@@ -57,8 +58,8 @@ class VCEditFormulaIdentificadorListTubos : public VCEditFormulaIdentificadorLis
 public:
     using VCEditFormulaIdentificadorList::VCEditFormulaIdentificadorList;
 
-    void reInit(QList<Par> const &pares, VCMapObjeto const *pMapObjeto, VCMapObjeto const *pMapTabla, QList<QVariant> const &candidatos,
-                VCMapObjeto const *pMapTablaTubo);
+    void reInit(QList<Par> const &pares, VCMapObjeto const *pMapObjeto, VCMapObjeto const *pMapTabla,
+                QList<QVariant> const &candidatos, VCMapObjeto const *pMapTablaTubo);
 
 protected:
     void SetIdentificadorFormulaToItem(Par const &par, QTreeWidgetItem *pItem) override;

@@ -18,7 +18,8 @@ QString VCCompleter::pathFromIndex(QModelIndex const &index) const
 }
 
 VCEditFormulaNativa::VCEditFormulaNativa(QWidget *pParent)
-    : VCTextEdit(pParent), m_pCompleter(new VCCompleter(this)), m_pUnion(new VCModelUnion(this)), m_pPalabras(new QSortFilterProxyModel(this))
+    : VCTextEdit(pParent), m_pCompleter(new VCCompleter(this)), m_pUnion(new VCModelUnion(this)),
+      m_pPalabras(new QSortFilterProxyModel(this))
 {
     m_pCompleter->setCaseSensitivity(Qt::CaseInsensitive);
     m_pCompleter->setWrapAround(false);

@@ -67,7 +67,8 @@ void VCEditorFormulasDlg::CreateToolbarMain()
         m_pComboLenguajes->addItem(VCFormula::GetDescripcionLenguaje(nLenguaje));
     connect(m_pComboLenguajes, qOverload<int>(&QComboBox::currentIndexChanged),
             this, &VCEditorFormulasDlg::onComboBoxLenguajesCurrentIndexChanged);
-    m_pActionImportJS = new VCAction(GetGestorRecursos()->GetIcono(VCGestorRecursos::tj_include), tr("Importar otro JavaScript"), this);
+    m_pActionImportJS =
+        new VCAction(GetGestorRecursos()->GetIcono(VCGestorRecursos::tj_include), tr("Importar otro JavaScript"), this);
     connect(m_pActionImportJS, &QAction::triggered, this, &VCEditorFormulasDlg::onImportJS);
     auto *pVerificar = new VCAction(GetGestorRecursos()->GetIcono(VCGestorRecursos::tf_verificar), tr("&Verificar"), this);
     pVerificar->SetShortcut(QKeySequence(tr("F9")), Qt::WindowShortcut, true);
@@ -110,7 +111,8 @@ void VCEditorFormulasDlg::CreateActionsEdicion()
         auto *pAction = new VCAction(GetGestorRecursos()->GetIcono(aFilas[n].eIcono), aFilas[n].szTexto, this);
         pAction->SetShortcut(aFilas[n].eTecla, Qt::WindowShortcut, true);
         pAction->setStatusTip(aFilas[n].szAyuda);
-        connect(pAction, &QAction::triggered, this, [this, pszSlot = aFilas[n].pszSlot] { QMetaObject::invokeMethod(GetEditor(), pszSlot); });
+        connect(pAction, &QAction::triggered, this,
+                [this, pszSlot = aFilas[n].pszSlot] { QMetaObject::invokeMethod(GetEditor(), pszSlot); });
         m_pToolBar->addAction(pAction);
         m_aActionsEdicion[n] = pAction;
     }

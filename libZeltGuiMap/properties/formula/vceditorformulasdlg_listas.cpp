@@ -251,7 +251,8 @@ void VCEditorFormulasDlg::onCompletarFormula(QAbstractItemModel *pModel, QModelI
     } else if (pModel == m_pFuncionesDll && bPrimerNivel) {
         InsertTextEditorAtCurrentPos(QLatin1String("dll:") + index.data().toString());
     } else if (pModel == m_pCampos && bPrimerNivel) {
-        InsertTextEditorAtCurrentPos(index == m_pCampos->GetIndexTabla() ? QStringLiteral("#") : QString::fromLatin1(m_pCampos->getIdCampo(index, true)));
+        InsertTextEditorAtCurrentPos(index == m_pCampos->GetIndexTabla() ? QStringLiteral("#")
+                                                                         : QString::fromLatin1(m_pCampos->getIdCampo(index, true)));
     } else {
         for (size_t n = 0; n < NumeroListas; n++) {
             if (GetVista(ELista(n))->model() == pModel)

@@ -63,7 +63,8 @@ VCFormulaIdentificadorListDelegate::VCFormulaIdentificadorListDelegate(VCMapObje
 {
 }
 
-QWidget *VCFormulaIdentificadorListDelegate::createEditor(QWidget *pParent, QStyleOptionViewItem const &opcion, QModelIndex const &index) const
+QWidget *VCFormulaIdentificadorListDelegate::createEditor(QWidget *pParent, QStyleOptionViewItem const &opcion,
+                                                          QModelIndex const &index) const
 {
     if (index.column() != 0) {
         auto *pEditor = static_cast<VFormulaEditBrowser *>(VCFormulaDelegate::createEditor(pParent, opcion, index));

@@ -118,7 +118,8 @@ int VCFormulaHighlighter::FormateaPalabra(QString const &szText, int nDesde)
 
 bool VCFormulaHighlighter::EsVacio(QChar c)
 {
-    return c == QLatin1Char(' ') || c == QLatin1Char('\t') || c == QLatin1Char('\n') || c == QLatin1Char('\v') || c == QLatin1Char('\r');
+    return c == QLatin1Char(' ') || c == QLatin1Char('\t') || c == QLatin1Char('\n') || c == QLatin1Char('\v')
+        || c == QLatin1Char('\r');
 }
 
 int VCFormulaHighlighter::BuscaDelimitador(QString const &szText, int nDesde)

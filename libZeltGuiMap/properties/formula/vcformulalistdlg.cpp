@@ -80,7 +80,8 @@ void VCTablaFormulasDlg::showEvent(QShowEvent *pEvent)
 
 bool VCTablaFormulasDlg::eventFilter(QObject *pObjeto, QEvent *pEvent)
 {
-    if (pObjeto == m_pBotonCancelar && pEvent->type() == QEvent::FocusOut && static_cast<QFocusEvent *>(pEvent)->reason() == Qt::TabFocusReason)
+    if (pObjeto == m_pBotonCancelar && pEvent->type() == QEvent::FocusOut
+        && static_cast<QFocusEvent *>(pEvent)->reason() == Qt::TabFocusReason)
         QTimer::singleShot(0, this, &VCTablaFormulasDlg::editFirst);
     return VCDialog::eventFilter(pObjeto, pEvent);
 }

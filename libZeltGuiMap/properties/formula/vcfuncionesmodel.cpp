@@ -42,7 +42,8 @@ QVariant VCFuncionesModel::GetDataFuncion(int nFuncion, int nColumna, int nRole)
     switch (nRole) {
     case Qt::DisplayRole: return nColumna == 0 ? VCCalculador::GetNameFunc(nFuncion) : VCCalculador::GetDescripcionFunc(nFuncion);
     case Qt::EditRole: return nFuncion;
-    case Qt::ToolTipRole: return VCCalculador::GetSintaxFunc(nFuncion) + QLatin1Char('\n') + VCCalculador::GetDescripcionFunc(nFuncion);
+    case Qt::ToolTipRole:
+        return VCCalculador::GetSintaxFunc(nFuncion) + QLatin1Char('\n') + VCCalculador::GetDescripcionFunc(nFuncion);
     case Qt::TextAlignmentRole: return int(Qt::AlignLeft | Qt::AlignVCenter);
     default: return QVariant();
     }

@@ -30,7 +30,8 @@ static QWidget *ColumnaSinMargenes(QWidget *pEn, std::initializer_list<QWidget *
     return pEn;
 }
 
-VCEditScript::VCEditScript(VCMapCaja const *pCaja, VCBankFile *pFile, QWidget *pParent) : QWidget(pParent), m_pCaja(pCaja), m_pBankFile(pFile)
+VCEditScript::VCEditScript(VCMapCaja const *pCaja, VCBankFile *pFile, QWidget *pParent)
+    : QWidget(pParent), m_pCaja(pCaja), m_pBankFile(pFile)
 {
     if (pFile->EsImagen()) {
         ColumnaSinMargenes(this, {CreaImagen()});
@@ -40,7 +41,8 @@ VCEditScript::VCEditScript(VCMapCaja const *pCaja, VCBankFile *pFile, QWidget *p
     connect(pFile->GetItemRaiz(), &VCBankItem::signalModified, this, &VCEditScript::reload);
 }
 
-VCEditScript::VCEditScript(VCMapObjeto *pMapObjeto, QWidget *pParent) : QWidget(pParent), m_pCaja(pMapObjeto->GetCaja()), m_pMapObjeto(pMapObjeto)
+VCEditScript::VCEditScript(VCMapObjeto *pMapObjeto, QWidget *pParent)
+    : QWidget(pParent), m_pCaja(pMapObjeto->GetCaja()), m_pMapObjeto(pMapObjeto)
 {
     if (GetLenguajeEventoSlot(pMapObjeto) == VCFormula::eJavaScript)
         CreaContenido(QStringLiteral("js"));
@@ -270,7 +272,8 @@ bool VCEditScript::findFirst(bool bAdelante)
 {
     if (!m_pEditor)
         return false;
-    const long nDesde = m_pEditor->SendScintilla(bAdelante ? QsciScintilla::SCI_GETSELECTIONEND : QsciScintilla::SCI_GETSELECTIONSTART);
+    const long nDesde =
+        m_pEditor->SendScintilla(bAdelante ? QsciScintilla::SCI_GETSELECTIONEND : QsciScintilla::SCI_GETSELECTIONSTART);
     int nLinea = 0, nColumna = 0;
     m_pEditor->lineIndexFromPosition(int(nDesde), &nLinea, &nColumna);
     return m_pEditor->findFirst(m_szTextoBuscar, false, m_bBuscarCaseSensitive, false, true, bAdelante, nLinea, nColumna);
@@ -301,10 +304,12 @@ void VCEditScript::onCheckSyntaxJS()
             nColumna = 1;
         }
     }
-    const QsciStyle estiloError(QsciScintilla::STYLE_MAX, QString(), QColor(0xa4, 0x1e, 0x22), QColor(0xff, 0xec, 0xec), m_pEditor->font());
+    const QsciStyle estiloError(QsciScintilla::STYLE_MAX, QString(), QColor(0xa4, 0x1e, 0x22), QColor(0xff, 0xec, 0xec),
+                                m_pEditor->font());
     SetPos(nLinea, nColumna, -1);
     m_pEditor->annotate(nLinea - 1, tr("Error en script") + QLatin1String(": ") + resultado.errorMessage(), estiloError);
-    informa(tr("Error en script") + QStringLiteral(" %1,%2: ").arg(nLinea).arg(nColumna) + resultado.errorMessage(), VCGestorMensajes::Critico);
+    informa(tr("Error en script") + QStringLiteral(" %1,%2: ").arg(nLinea).arg(nColumna) + resultado.errorMessage(),
+            VCGestorMensajes::Critico);
 }
 
 // The handler itself, or the objects that run the file.

@@ -155,8 +155,9 @@ void VCEditScript::CargaAyuda(QString const &szPagina)
         m_pWebAyuda->load(szPagina.isEmpty() ? urlAyudaIndex() : QUrl(baseLibraryHelpPath() + QLatin1Char('/') + szPagina));
         return;
     }
-    const QString szAviso = tr("No se ha indicado el sitio de la documentación de scripts. Su dirección es la clave %1 del fichero %2.")
-                                .arg(QLatin1String("[ScriptEditor] HelpUrl"), VCSettings().fileName());
+    const QString szAviso =
+        tr("No se ha indicado el sitio de la documentación de scripts. Su dirección es la clave %1 del fichero %2.")
+            .arg(QLatin1String("[ScriptEditor] HelpUrl"), VCSettings().fileName());
     m_pWebAyuda->setHtml(QLatin1String("<p style='font:14px sans-serif;margin:24px'>") + szAviso.toHtmlEscaped());
 }
 

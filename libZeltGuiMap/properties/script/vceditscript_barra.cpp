@@ -40,7 +40,8 @@ void VCEditScript::CreateToolBar()
         if (!EsJavaScript())
             m_pToolBar->addSeparator();
         m_aActionsEscritura.append(AddAction(I::tf_campos, tr("Asistente: Tablas"), {}, [this](bool) { onAsistenteTablas(); }));
-        m_aActionsEscritura.append(AddAction(I::tg_objeto, tr("Asistente: IdentificadorRef de objeto"), {}, [this](bool) { onIdRefObjeto(); }));
+        m_aActionsEscritura.append(AddAction(I::tg_objeto, tr("Asistente: IdentificadorRef de objeto"), {},
+                                             [this](bool) { onIdRefObjeto(); }));
     }
     AddActionsEdicion();
     AddActionsZoom();
@@ -65,15 +66,19 @@ void VCEditScript::AddActionsJavaScript()
 {
     using I = VCGestorRecursos;
     AddAction(I::tf_verificar, tr("Verificar sintaxis JavaScript"), {}, [this](bool) { onCheckSyntaxJS(); });
-    m_pActionDebug = AddAction(I::td_conmutarpunto, tr("Conmutar punto de interrupción"), Qt::Key_F9, [this](bool bChecked) { onDebugJS(bChecked); });
+    m_pActionDebug = AddAction(I::td_conmutarpunto, tr("Conmutar punto de interrupción"), Qt::Key_F9,
+                               [this](bool bChecked) { onDebugJS(bChecked); });
     m_pActionDebug->setCheckable(true);
     if (!m_pCaja)
         return;
     m_pToolBar->addSeparator();
-    m_aActionsEscritura.append(AddAction(I::tj_include, tr("Asistente: #include otro JavaScript"), {}, [this](bool) { onImportJS(); }));
+    m_aActionsEscritura.append(AddAction(I::tj_include, tr("Asistente: #include otro JavaScript"), {},
+                                         [this](bool) { onImportJS(); }));
     m_pActionAbrirInclude = AddAction(I::tg_abrir, tr("Abrir script #include"), {}, [this](bool) { onOpenImportedJS(); });
-    m_aActionsEscritura.append(m_pToolBar->addWidget(CreateToolButtonImport(I::ts_importclass, QStringLiteral("importClass"), getClasesImportables())));
-    m_aActionsEscritura.append(m_pToolBar->addWidget(CreateToolButtonImport(I::ts_importapi, QStringLiteral("importApi"), getApisImportables())));
+    m_aActionsEscritura.append(m_pToolBar->addWidget(CreateToolButtonImport(I::ts_importclass, QStringLiteral("importClass"),
+                                                                            getClasesImportables())));
+    m_aActionsEscritura.append(m_pToolBar->addWidget(CreateToolButtonImport(I::ts_importapi, QStringLiteral("importApi"),
+                                                                            getApisImportables())));
 }
 
 // Their keys are only shown: the text has them, and so may the window.
@@ -107,9 +112,11 @@ void VCEditScript::AddActionsZoom()
     const auto sigueAlEditor = [this, pCombo] { pCombo->setCurrentIndex(GetZoomDeEditor(m_pEditor) - ZoomMinimoScript); };
     sigueAlEditor();
     connect(m_pEditor, &QsciScintilla::SCN_ZOOM, this, sigueAlEditor);       // it also zooms by its own keys and the wheel
-    connect(pCombo, qOverload<int>(&QComboBox::currentIndexChanged), this, [this](int nIndex) { m_pEditor->zoomTo(nIndex + ZoomMinimoScript); });
+    connect(pCombo, qOverload<int>(&QComboBox::currentIndexChanged), this,
+            [this](int nIndex) { m_pEditor->zoomTo(nIndex + ZoomMinimoScript); });
 
-    const auto cambia = [pCombo](int nPaso) { pCombo->setCurrentIndex(qBound(0, pCombo->currentIndex() + nPaso, pCombo->count() - 1)); };
+    const auto cambia =
+        [pCombo](int nPaso) { pCombo->setCurrentIndex(qBound(0, pCombo->currentIndex() + nPaso, pCombo->count() - 1)); };
     m_pToolBar->addSeparator();
     m_pToolBar->addWidget(pCombo);
     AddAction(VCGestorRecursos::tg_ampliar, tr("Ampliar"), QKeySequence::ZoomIn, [cambia](bool) { cambia(1); });
@@ -133,7 +140,8 @@ static void AddOpcionesDeEditor(QMenu *pMenu, std::initializer_list<std::pair<QS
 {
     auto *pGrupo = new QActionGroup(pMenu);
     for (auto const &opcion : opciones) {
-        QAction *pAction = pGrupo->addAction(pMenu->addAction(opcion.first, pMenu, [aplica, valor = opcion.second] { aplica(valor); }));
+        QAction *pAction =
+            pGrupo->addAction(pMenu->addAction(opcion.first, pMenu, [aplica, valor = opcion.second] { aplica(valor); }));
         pAction->setCheckable(true);
         pAction->setChecked(opcion.second == inicial);
     }
@@ -151,8 +159,10 @@ QToolButton *VCEditScript::CreateToolButtonConfig()
         aplica(bInicial);
     };
     addInterruptor(tr("Numerar lineas"), true, [this](bool bSet) { m_pEditor->NumeraLineas(bSet); });
-    addInterruptor(tr("Espacios visibles"), false, [this](bool bSet) { m_pEditor->setWhitespaceVisibility(bSet ? S::WsVisible : S::WsInvisible); });
-    addInterruptor(tr("Auto indentación"), m_bDefaultAutoIndent, [this](bool bSet) { m_pEditor->setAutoIndent(m_bDefaultAutoIndent = bSet); });
+    addInterruptor(tr("Espacios visibles"), false,
+                   [this](bool bSet) { m_pEditor->setWhitespaceVisibility(bSet ? S::WsVisible : S::WsInvisible); });
+    addInterruptor(tr("Auto indentación"), m_bDefaultAutoIndent,
+                   [this](bool bSet) { m_pEditor->setAutoIndent(m_bDefaultAutoIndent = bSet); });
     AddOpcionesDeEditor(pMenu->addMenu(tr("Estilo de carpeta")),
                         {{tr("Ninguno"), S::NoFoldStyle}, {tr("Plano"), S::PlainFoldStyle}, {tr("Círculo"), S::CircledFoldStyle},
                          {tr("Caja"), S::BoxedFoldStyle}, {tr("Círculo y árbol"), S::CircledTreeFoldStyle},
@@ -187,7 +197,8 @@ void VCEditScript::onPrint()
 // A printer tells nothing of its file: it writes aside, and what is whole goes to its place.
 void VCEditScript::onExportToPDF()
 {
-    const QString szNombre = m_pBankFile ? QFileInfo(m_pBankFile->m_szNombre).completeBaseName() : m_pMapObjeto->GetIdentificador().GetTexto();
+    const QString szNombre = m_pBankFile ? QFileInfo(m_pBankFile->m_szNombre).completeBaseName()
+                                         : m_pMapObjeto->GetIdentificador().GetTexto();
     const QString szPath = QFileDialog::getSaveFileName(this, tr("Exportar a pdf"), QStringLiteral("%1.pdf").arg(szNombre),
                                                         tr("PDF Document") + QLatin1String(" (*.pdf)"));
     if (szPath.isEmpty())

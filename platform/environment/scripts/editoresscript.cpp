@@ -20,7 +20,8 @@ static VCEditScript *EnlazaEditorScript(VCEditScript *pEditor, VCVentanaEntorno 
 {
     QObject::connect(&v, &VCVentanaEntorno::bloqueoCambiado, pEditor, [pEditor] { pEditor->setReadOnly(false); });
     // Queued: taking the lock may read the box again, which closes its editors.
-    QObject::connect(pEditor, &VCEditScript::openScript, &v, [&v](QString const &szPath) { AbreFichero(v, szPath); }, Qt::QueuedConnection);
+    QObject::connect(pEditor, &VCEditScript::openScript, &v, [&v](QString const &szPath) { AbreFichero(v, szPath); },
+                     Qt::QueuedConnection);
     return pEditor;
 }
 

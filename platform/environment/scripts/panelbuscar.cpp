@@ -67,7 +67,8 @@ private:
         auto *pReemplazar = new QPushButton(Drafton::tr("Reemplazar todo"));
         for (QPushButton *pBoton : {pBuscar, pReemplazar}) {
             pBoton->setEnabled(false);
-            connect(m_pTexto, &QLineEdit::textChanged, pBoton, [pBoton](QString const &szTexto) { pBoton->setEnabled(!szTexto.isEmpty()); });
+            connect(m_pTexto, &QLineEdit::textChanged, pBoton,
+                    [pBoton](QString const &szTexto) { pBoton->setEnabled(!szTexto.isEmpty()); });
         }
         connect(m_pTexto, &QLineEdit::returnPressed, pBuscar, &QPushButton::click);
         connect(pBuscar, &QPushButton::clicked, this, &PanelBuscarEnFicheros::Busca);
@@ -75,7 +76,8 @@ private:
         auto *pFila = new QHBoxLayout;
         pFila->setContentsMargins(6, 4, 6, 4);
         pFila->setSpacing(6);
-        for (QWidget *pWidget : std::initializer_list<QWidget *> {m_pTexto, m_pMayusculas, m_pHeredados, pBuscar, m_pNuevo, pReemplazar})
+        for (QWidget *pWidget : std::initializer_list<QWidget *> {m_pTexto, m_pMayusculas, m_pHeredados, pBuscar, m_pNuevo,
+                                                                  pReemplazar})
             pFila->addWidget(pWidget);
         return pFila;
     }
@@ -116,7 +118,8 @@ private:
         VCMapCaja *pCaja = m_ventana.GetCajaActual();
         const QString szPregunta = Drafton::tr("¿Reemplazar \"%1\" por \"%2\" en todos los scripts de %3? No se puede deshacer.")
                                        .arg(m_pTexto->text(), m_pNuevo->text(), pCaja->m_szNombre);
-        if (QMessageBox::question(this, Drafton::tr("Reemplazar todo"), Qt::convertFromPlainText(szPregunta, Qt::WhiteSpaceNormal)) != QMessageBox::Yes
+        if (QMessageBox::question(this, Drafton::tr("Reemplazar todo"),
+                                  Qt::convertFromPlainText(szPregunta, Qt::WhiteSpaceNormal)) != QMessageBox::Yes
             || !m_ventana.GetSolucion().Bloquea(pCaja))
             return;
         m_pModel->SetCaja(pCaja);
@@ -133,7 +136,8 @@ private:
         const int nLinea = pHallado->m_anLineas.at(nLugar), nColumna = pHallado->m_anColumnas.at(nLugar);
         const int nLongitud = m_pModel->GetTexto().size();
         const QString szPath = pHallado->m_szPath;
-        QWidget *pVista = szPath.isEmpty() ? m_ventana.AbreObjeto(VCFoundInFilesModel::GetManejador(pHallado)) : AbreFichero(m_ventana, szPath);
+        QWidget *pVista = szPath.isEmpty() ? m_ventana.AbreObjeto(VCFoundInFilesModel::GetManejador(pHallado))
+                                           : AbreFichero(m_ventana, szPath);
         if (auto *pEditor = qobject_cast<VCEditScript *>(pVista))
             pEditor->SetPos(nLinea, nColumna, nLongitud);
     }
