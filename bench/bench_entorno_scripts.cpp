@@ -54,7 +54,7 @@ static void MideScripts(VCVentanaEntorno &v, VCMapCaja *pCaja)
     }
     Muestra("opening a script of 5,000 lines, ms", Milisegundos([&] { AbreFichero(v, pFichero->GetFullPath()); }), 1000);
     Muestra("    a key in it, ms", Milisegundos([] { Teclea(QStringLiteral(";")); }), 100);
-    Muestra("    offering what follows \"theRoot.\", ms", Milisegundos([] { Teclea(QStringLiteral("theRoot.")); }) / 8, 100);
+    Muestra("    typing \"theRoot.\", with its lists, ms", Milisegundos([] { Teclea(QStringLiteral("theRoot.")); }), 100);
     if (!pFichero->m_baContenido.contains(";theRoot."))
         qFatal("the keys did not reach the script");
 
