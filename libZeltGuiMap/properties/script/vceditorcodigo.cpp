@@ -76,7 +76,7 @@ void VCEditorCodigo::SetPlegado(FoldStyle eEstilo)
 {
     setFolding(eEstilo, 2);
     setFoldMarginColors(palette().color(QPalette::Window), palette().color(QPalette::Window));
-    for (int nMarca = SC_MARKNUM_FOLDEREND; nMarca <= SC_MARKNUM_FOLDEROPEN; nMarca++)
+    for (unsigned long nMarca = SC_MARKNUM_FOLDEREND; nMarca <= SC_MARKNUM_FOLDEROPEN; nMarca++)
         SendScintilla(SCI_MARKERSETBACK, nMarca, palette().color(QPalette::Mid));
 }
 

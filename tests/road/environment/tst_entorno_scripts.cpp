@@ -348,6 +348,7 @@ void tst_EntornoScripts::vistasPrevias()
     VCEditScript *pDibujo = Abre(Fichero("punto.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='80' height='80'>\n"
                                                       "<circle cx='40' cy='40' r='36' fill='teal'/></svg>"));
     pDibujo->GetEditor()->setText(pDibujo->GetEditor()->text().replace("teal", "red"));
+    e->Calma();
     e->Foto("script_svg");
     auto *pSvg = pDibujo->findChild<QSvgWidget *>();
     QCOMPARE(pSvg->grab().toImage().pixelColor(pSvg->rect().center()), QColor(Qt::red));
