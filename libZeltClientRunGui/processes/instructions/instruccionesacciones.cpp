@@ -1,10 +1,12 @@
-// Actions, docks and toolbars of the main window, the control that hosts the process, the on-screen keyboard, the user's password.
+// Actions, docks and toolbars of the main window, the control that hosts the process, the on-screen keyboard, the user's password
+// and his settings of a serial device.
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/frames/action.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "model/values/vcdato.h"
 #include "processes/instructions/tablainstrucciones.h"
 #include "processes/vcprocesador.h"
+#include "properties/valores/vcdlgconfigserialport.h"
 #include "shell/login/vccambiarpassworddlg.h"
 #include "shell/vcmainwindowmap.h"
 #include <QApplication>
@@ -185,7 +187,18 @@ static void CambiaContrasena(VCProcesador &proceso, VCMapObjeto const *pInstr)
     GuardaRetorno(proceso, pInstr, 4, bCambiada);
 }
 
+static void ConfiguraDispositivoSerie(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    bool bAceptado = false;
+    if (VCMapObjeto const *pDispositivo = GetEstibador()->GetObjeto(EMITipoMapObjeto::DispositivoSerie, GetReferenciaInstruccion(pInstr, 1))) {
+        const auto cursor = proceso.CursorNormal();
+        bAceptado = VCDlgConfigSerialPort(pDispositivo, proceso.GetProcesadorPrincipal()->m_pParentWidget).exec() == QDialog::Accepted;
+    }
+    GuardaRetorno(proceso, pInstr, 2, bAceptado);
+}
+
 static const VCFilaInstruccion<VCProcesador> aFilas[] = {
+    {C::SerialPortConfigurar, ConfiguraDispositivoSerie},
     {C::CambioContrasena, CambiaContrasena},
     {C::InterfazAceptar, Acepta},
     {C::InterfazCancelar, Cancela},

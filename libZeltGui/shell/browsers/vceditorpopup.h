@@ -37,9 +37,11 @@ protected:
     void showEvent(QShowEvent *pEvento) override;
     void hideEvent(QHideEvent *pEvento) override;
 
-private slots:
+protected slots:
     void onClickAceptar();
     void onClickCancelar();
+
+private slots:
     void onIncrementaAncho() { resize(width() + 3, height()); }
     void onIncrementaAlto() { resize(width(), height() + 3); }
     void onDecrementaAncho() { resize(width() - 3, height()); }

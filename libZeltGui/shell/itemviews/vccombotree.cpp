@@ -102,7 +102,7 @@ bool VCComboTree::eventFilter(QObject *pObject, QEvent *pEvent)
 void VCComboTree::paintEvent(QPaintEvent *)
 {
     // Top-level nodes are headings or the empty choice: they show no text.
-    QString szTexto;
+    QString szTexto = chosenIndex.isValid() ? QString() : placeholderText();
     if (chosenIndex.parent().isValid()) {
         const QVariant propio = chosenIndex.data(Qt::UserRole);
         szTexto = (propio.isValid() ? propio : chosenIndex.data()).toString();

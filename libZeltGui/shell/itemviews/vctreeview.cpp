@@ -1,5 +1,6 @@
 #include "vctreeview.h"
 #include "activacion.h"
+#include <QScrollBar>
 
 VCTreeView::VCTreeView(QWidget *pParent)
     : QTreeView(pParent)
@@ -26,6 +27,61 @@ void VCTreeView::collapseWhithChilds(QModelIndex const &index)
 {
     scheduleDelayedItemsLayout();
     AplicaConHijos(this, index, &QTreeView::collapse);
+}
+
+static QString TextoDeFila(QModelIndex const &index)
+{
+    return index.siblingAtColumn(0).data().toString();
+}
+
+// Goes below the rows for which visita(row, path) answers true.
+template <typename Visita>
+static void RecorreAbiertas(QAbstractItemModel const *pModel, QModelIndex const &padre, QString const &szSenda, Visita const &visita)
+{
+    for (int n = 0; n < pModel->rowCount(padre); n++) {
+        const QModelIndex fila = pModel->index(n, 0, padre);
+        const QString szSuya = szSenda + QLatin1Char('\n') + TextoDeFila(fila);
+        if (visita(fila, szSuya))
+            RecorreAbiertas(pModel, fila, szSuya, visita);
+    }
+}
+
+VCTreeView::Estado VCTreeView::GetEstado() const
+{
+    Estado estado;
+    RecorreAbiertas(model(), QModelIndex(), QString(), [&](QModelIndex const &fila, QString const &szSenda) {
+        if (isExpanded(fila))
+            estado.abiertas.insert(szSenda);
+        return isExpanded(fila);
+    });
+    for (QModelIndex fila = currentIndex(); fila.isValid(); fila = fila.parent())
+        estado.actual.prepend(TextoDeFila(fila));
+    estado.nScroll = verticalScrollBar()->value();
+    return estado;
+}
+
+void VCTreeView::SetEstado(Estado const &estado)
+{
+    scheduleDelayedItemsLayout();                                       // one layout, not one for each row
+    RecorreAbiertas(model(), QModelIndex(), QString(), [&](QModelIndex const &fila, QString const &szSenda) {
+        const bool bAbierta = estado.abiertas.contains(szSenda) || (!rootIsDecorated() && !fila.parent().isValid());
+        if (bAbierta)
+            expand(fila);
+        return bAbierta;
+    });
+    QModelIndex actual;
+    for (QString const &szTexto : estado.actual) {
+        const QModelIndexList halladas = model()->match(model()->index(0, 0, actual), Qt::DisplayRole, szTexto, 1, Qt::MatchExactly);
+        if (halladas.isEmpty())
+            break;
+        actual = halladas.first();
+    }
+    // A row that is gone leaves its folder current, but not chosen: the next command must not take that for it.
+    const bool bLaMisma = actual.isValid() && TextoDeFila(actual) == estado.actual.last();
+    selectionModel()->setCurrentIndex(actual, bLaMisma
+        ? QItemSelectionModel::ClearAndSelect | QItemSelectionModel::Rows : QItemSelectionModel::Clear);
+    executeDelayedItemsLayout();
+    verticalScrollBar()->setValue(estado.nScroll);
 }
 
 void VCTreeView::keyPressEvent(QKeyEvent *pEvent)

@@ -89,8 +89,11 @@ public:
     void Informa(QString const &szTexto);                // for a moment, in the status bar
 
     // --- Views (vcventanaentorno_vistas.cpp) ---
-    // Takes the lock of its box if it can be had, opens the editor that holds the object or comes back to it, and selects
-    // the object there. Null for one that has the property grid alone, and without the password.
+    // Takes the lock of its box if it can be had, else says why in the status bar. That may read the box again: go on with
+    // the object that it answers. Null when that is gone, and without the password.
+    VCMapObjeto *BloqueaObjeto(VCMapObjeto *pObjeto);
+    // That first; then opens the editor that holds the object or comes back to it, and selects the object there. Null for
+    // one that has the property grid alone.
     QWidget *AbreObjeto(VCMapObjeto *pObjeto);
     // The view of something else, a file or a diagram: made once, closed when that dies, or its box or solution goes.
     QWidget *AbreVista(QObject *pDe, VCMapCaja *pCaja, QIcon const &icono, QString const &szTitulo,

@@ -93,7 +93,7 @@ QWidget *VCVentanaEntorno::CreaVista(VCMapObjeto *pObjeto)
     return pVista;
 }
 
-QWidget *VCVentanaEntorno::AbreObjeto(VCMapObjeto *pObjeto)
+VCMapObjeto *VCVentanaEntorno::BloqueaObjeto(VCMapObjeto *pObjeto)
 {
     VCMapCaja *pCaja = GetCajaDe(pObjeto);
     if (!pCaja || !m_pSolucion->PideAcceso(pCaja))
@@ -102,10 +102,14 @@ QWidget *VCVentanaEntorno::AbreObjeto(VCMapObjeto *pObjeto)
     GetEstibador()->ComponerIdObjetoConJerarquia(pObjeto, szSenda, false);
     if (!m_pSolucion->Bloquea(pCaja, false))
         Informa(VCSolucionAbierta::GetMotivoSoloLectura(pCaja));
-    pObjeto = GetEstibador()->DescomponerIdObjetoConJerarquia(szSenda, pCaja);       // the box may have been read again
-    if (!pObjeto || !VCSolucionAbierta::EsAccesible(pCaja))
-        return nullptr;
+    return VCSolucionAbierta::EsAccesible(pCaja) ? GetEstibador()->DescomponerIdObjetoConJerarquia(szSenda, pCaja) : nullptr;
+}
 
+QWidget *VCVentanaEntorno::AbreObjeto(VCMapObjeto *pObjeto)
+{
+    pObjeto = BloqueaObjeto(pObjeto);
+    if (!pObjeto)
+        return nullptr;
     VCMapObjeto *pEditado = pObjeto->GetFirstObjetoAscendienteEditableMDI();
     QWidget *pVista = GetVista(pEditado);
     if (!pVista)

@@ -11,7 +11,6 @@
 #include <QContextMenuEvent>
 #include <QHeaderView>
 #include <QMessageBox>
-#include <QScrollBar>
 
 void VCArbolCaja::Init(QAbstractItemModel *pModel)
 {
@@ -86,63 +85,16 @@ void VCArbolCaja::contextMenuEvent(QContextMenuEvent *pEvento)
 
 // --- As it was left ------------------------------------------------------------------------------------------------------
 
-static QString TextoDeFila(QModelIndex const &index)
-{
-    return index.siblingAtColumn(0).data().toString();
-}
-
-// Goes below the rows for which visita answers true.
-void VCArbolCaja::RecorreAbiertas(QModelIndex const &padre, QString const &szSenda,
-                                  std::function<bool(QModelIndex const &, QString const &)> const &visita)
-{
-    for (int n = 0; n < model()->rowCount(padre); n++) {
-        const QModelIndex fila = model()->index(n, 0, padre);
-        const QString szSuya = szSenda + QLatin1Char('\n') + TextoDeFila(fila);
-        if (visita(fila, szSuya))
-            RecorreAbiertas(fila, szSuya, visita);
-    }
-}
-
 void VCArbolCaja::GuardaEstado()
 {
-    if (model()->rowCount() == 0)                        // emptied for an undo
-        return;
-    Estado estado;
-    RecorreAbiertas(QModelIndex(), QString(), [&](QModelIndex const &fila, QString const &szSenda) {
-        if (isExpanded(fila))
-            estado.abiertas.insert(szSenda);
-        return isExpanded(fila);
-    });
-    for (QModelIndex fila = currentIndex(); fila.isValid(); fila = fila.parent())
-        estado.actual.prepend(TextoDeFila(fila));
-    estado.nScroll = verticalScrollBar()->value();
-    m_estados.insert(m_szCaja, estado);
+    if (model()->rowCount() > 0)                         // else it was emptied for an undo
+        m_estados.insert(m_szCaja, GetEstado());
 }
 
 void VCArbolCaja::PonEstado()
 {
     m_szCaja = m_szCajaSiguiente;
-    const Estado estado = m_estados.value(m_szCaja);
-    scheduleDelayedItemsLayout();                        // one layout, not one for each row
-    RecorreAbiertas(QModelIndex(), QString(), [&](QModelIndex const &fila, QString const &szSenda) {
-        const bool bAbierta = estado.abiertas.contains(szSenda) || (!rootIsDecorated() && !fila.parent().isValid());
-        if (bAbierta)
-            expand(fila);
-        return bAbierta;
-    });
-    QModelIndex actual;
-    for (QString const &szTexto : estado.actual) {
-        const QModelIndexList halladas = model()->match(model()->index(0, 0, actual), Qt::DisplayRole, szTexto, 1, Qt::MatchExactly);
-        if (halladas.isEmpty())
-            break;
-        actual = halladas.first();
-    }
-    // A row that is gone leaves its folder current, but not chosen: the next command must not take that for it.
-    const bool bLaMisma = actual.isValid() && TextoDeFila(actual) == estado.actual.last();
-    selectionModel()->setCurrentIndex(actual, bLaMisma
-        ? QItemSelectionModel::ClearAndSelect | QItemSelectionModel::Rows : QItemSelectionModel::Clear);
-    executeDelayedItemsLayout();
-    verticalScrollBar()->setValue(estado.nScroll);
+    SetEstado(m_estados.value(m_szCaja));
 }
 
 // --- Commands ------------------------------------------------------------------------------------------------------------

@@ -1,7 +1,6 @@
 #pragma once
 #include "frame/vcventanaentorno.h"
 #include "shell/itemviews/vctreeview.h"
-#include <QSet>
 
 class VCProyectoCarpeta;
 
@@ -53,19 +52,10 @@ protected:
     VCVentanaEntorno &m_ventana;
 
 private:
-    // Rows by the texts that lead to them.
-    struct Estado
-    {
-        QSet<QString> abiertas;
-        QStringList actual;
-        int nScroll = 0;
-    };
     void OnCaja(VCMapCaja *pCaja);
     void AnunciaObjeto();
     void GuardaEstado();
     void PonEstado();
-    void RecorreAbiertas(QModelIndex const &padre, QString const &szSenda,
-                         std::function<bool(QModelIndex const &, QString const &)> const &visita);
 
     QHash<QString, Estado> m_estados;                    // by the identifier of the box
     QString m_szCaja;                                    // whose rows it shows

@@ -126,7 +126,7 @@ void tst_EntornoScripts::ficheroNuevoHastaEliminarlo()
     e->Pulsa("Alt+5");
     e->Pulsa("F2");
     e->Escribe("tipos.js");
-    QCOMPARE(e->Ventana().findChild<QTabWidget *>()->tabText(0), "tipos.js");
+    QCOMPARE(e->Ventana().centralWidget()->findChild<QTabWidget *>()->tabText(0), "tipos.js");
     pBanco->setCurrentIndex(pBanco->currentIndex().parent());
     QString szPregunta;
     AlAvisar(szPregunta, QMessageBox::Yes);

@@ -62,6 +62,11 @@ static void CreaConexiones(VCMuestrario &m)
         Else
             Mensaje | )" + Bilingue("La báscula no está conectada|The scales are not connected"));
 
+    ProcesoDeConexion(m, "AJUSTAR_BASCULA", "Ajustar la báscula|Set up the scales", R"(
+        SerialPortConfigurar | BASCULA | OK
+        If | OK
+            Mensaje | )" + Bilingue("Los ajustes valen para este equipo|The settings hold for this computer"));
+
     VCMapObjeto *pRaiz = Proceso(m.pAplicacion, "RAIZ_CUADRADA", "Raíz cuadrada|Square root");
     Variable(pRaiz, "N", EMITipoVariable::Numerico, 2);
     Escribe(pRaiz, "SetVariableLocal | N | sqrt(N)");

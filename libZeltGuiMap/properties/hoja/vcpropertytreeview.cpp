@@ -1,0 +1,82 @@
+#include "vcpropertytreeview.h"
+#include "vcpropertymodel.h"
+#include <QPainter>
+
+// That of the buttons, unless the palette makes them as light as the rows.
+static QColor GetColorRejilla(QPalette const &paleta)
+{
+    const QColor boton = paleta.color(QPalette::Button);
+    return qAbs(boton.lightness() - paleta.color(QPalette::Base).lightness()) >= 12 ? boton : paleta.color(QPalette::Window).darker(104);
+}
+
+static void TrazaRejilla(QPainter *pPintor, QPalette const &paleta, QPoint const &desde, QPoint const &hasta)
+{
+    pPintor->fillRect(QRect(desde, hasta), GetColorRejilla(paleta));
+}
+
+// --- Delegate ------------------------------------------------------------------------------------------------------------
+
+void VCPropertyDelegate::paint(QPainter *pPintor, QStyleOptionViewItem const &opcion, QModelIndex const &index) const
+{
+    const bool bValor = index.column() == VCPropertyModel::eValor;
+    if (VCPropertyModel::GetTag(index) == VCPropertyModel::eCarpeta)
+        pPintor->fillRect(opcion.rect, GetColorRejilla(opcion.palette));
+    if (bValor)
+        drawValor(pPintor, opcion, index);
+    else
+        drawDescripcion(pPintor, opcion, index);
+    if (bValor || hayLineaSeparadora(index))
+        TrazaRejilla(pPintor, opcion.palette, opcion.rect.topRight(), opcion.rect.bottomRight());
+    TrazaRejilla(pPintor, opcion.palette, opcion.rect.bottomLeft(), opcion.rect.bottomRight());
+}
+
+void VCPropertyDelegate::drawDescripcion(QPainter *pPintor, QStyleOptionViewItem const &opcion, QModelIndex const &index) const
+{
+    QItemDelegate::paint(pPintor, opcion, index);
+}
+
+void VCPropertyDelegate::drawValor(QPainter *pPintor, QStyleOptionViewItem const &opcion, QModelIndex const &index) const
+{
+    QStyleOptionViewItem negrita = opcion;
+    negrita.font.setWeight(QFont::Bold);
+    VCMapDelegate::paint(pPintor, negrita, index);
+}
+
+bool VCPropertyDelegate::hayLineaSeparadora(QModelIndex const &index) const
+{
+    return VCPropertyModel::GetTag(index) == VCPropertyModel::ePropiedad;
+}
+
+QSize VCPropertyDelegate::sizeHint(QStyleOptionViewItem const &opcion, QModelIndex const &index) const
+{
+    return VCMapDelegate::sizeHint(opcion, index) + QSize(0, 6);
+}
+
+// The lines stay in sight.
+void VCPropertyDelegate::updateEditorGeometry(QWidget *pEditor, QStyleOptionViewItem const &opcion, QModelIndex const &index) const
+{
+    VCMapDelegate::updateEditorGeometry(pEditor, opcion, index);
+    pEditor->setGeometry(pEditor->geometry().adjusted(0, 0, -1, -1));
+}
+
+// --- View ----------------------------------------------------------------------------------------------------------------
+
+VCPropertyTreeView::VCPropertyTreeView(QWidget *pParent) : VCTreeView(pParent)
+{
+    setItemDelegate(new VCPropertyDelegate(this));
+    setVerticalScrollBarPolicy(Qt::ScrollBarAlwaysOn);
+    setSelectionMode(SingleSelection);
+    setSelectionBehavior(SelectRows);
+    setUniformRowHeights(true);
+    setEditTriggers(defaultEditTriggers);
+    // The way back into a cell that Escape has left.
+    connect(this, &QTreeView::activated, this, [this](QModelIndex const &index) { edit(index, AllEditTriggers, nullptr); });
+}
+
+void VCPropertyTreeView::drawBranches(QPainter *pPintor, QRect const &rect, QModelIndex const &index) const
+{
+    const bool bCarpeta = VCPropertyModel::GetTag(index) == VCPropertyModel::eCarpeta;
+    pPintor->fillRect(bCarpeta ? rect : QRect(rect.topLeft(), QSize(indentation(), rect.height())), GetColorRejilla(palette()));
+    TrazaRejilla(pPintor, palette(), rect.bottomLeft(), rect.bottomRight());
+    VCTreeView::drawBranches(pPintor, rect, index);
+}

@@ -1,0 +1,107 @@
+// The dock "Subobjetos": those of the current object, in their physical order.
+#include "editviews/base/edicion.h"
+#include "editviews/orden/vcordenfisicotabview.h"
+#include "frame/vcventanaentorno.h"
+#include "shell/windows/vcaction.h"
+#include "shell/windows/vcdockwidget.h"
+#include <QApplication>
+#include <QKeyEvent>
+#include <QTimer>
+
+namespace {
+
+class PanelOrden : public VCOrdenFisicoTabView, public VCPanelEditable
+{
+public:
+    explicit PanelOrden(VCVentanaEntorno &ventana);
+
+    void Cortar() override { VCOrdenFisicoTabView::Cortar(); }
+    void Copiar() override { VCOrdenFisicoTabView::Copiar(); }
+    void Pegar(bool bRenombrar) override { VCOrdenFisicoTabView::Pegar(bRenombrar); }
+    bool IsCortarEnabled() const override { return m_pActionBorrar->isEnabled(); }
+    bool IsCopiarEnabled() const override { return VCOrdenFisicoTabView::IsCopiarEnabled(); }
+    bool IsPegarEnabled() const override { return VCOrdenFisicoTabView::IsPegarEnabled(); }
+    QSize sizeHint() const override { return QSize(380, 230); }
+
+private:
+    bool event(QEvent *pEvento) override;
+    bool TieneFoco() const { return isAncestorOf(QApplication::focusWidget()); }
+    void Sincroniza();
+    void OnFoco(QWidget const *pAnterior);
+    void PideBloqueo();
+
+    VCVentanaEntorno &m_ventana;
+    QTimer m_reloj;                                          // the two follow each other once a change is over
+    bool m_bElegidoAqui = false;                             // its selection is newer than the window's current object
+};
+
+PanelOrden::PanelOrden(VCVentanaEntorno &ventana) : m_ventana(ventana)
+{
+    m_pActionPadre->setVisible(true);
+    m_reloj.setSingleShot(true);
+    connect(&m_reloj, &QTimer::timeout, this, &PanelOrden::Sincroniza);
+    connect(&ventana, &VCVentanaEntorno::objetoActualCambiado, this, [this](VCMapObjeto const *pObjeto) {
+        m_bElegidoAqui = !pObjeto && TieneFoco();            // deleted from here: its neighbour takes over
+        m_reloj.start();
+    });
+    connect(this, &PanelOrden::SelectionChanged, this, [this] {
+        if (TieneFoco() && !m_reloj.isActive()) {
+            m_bElegidoAqui = true;
+            m_reloj.start();
+        }
+        m_ventana.ActualizaComandos();
+    });
+    connect(this, &PanelOrden::Activated, &ventana, &VCVentanaEntorno::AbreObjeto);
+    connect(&ventana, &VCVentanaEntorno::bloqueoCambiado, this, &PanelOrden::UpdateUserInterface);
+    connect(qApp, &QApplication::focusChanged, this, &PanelOrden::OnFoco);
+}
+
+void PanelOrden::Sincroniza()
+{
+    QList<VCMapObjeto *> elegidos;
+    GetMapObjetosSeleccionados(elegidos);
+    if (std::exchange(m_bElegidoAqui, false))
+        m_ventana.SetObjetoActual(elegidos.size() == 1 ? elegidos.first() : GetMapObjeto());
+    else if (isVisible() || !m_ventana.GetObjetoActual())
+        SetMapObjeto(m_ventana.GetObjetoActual());
+    m_bElegidoAqui = false;
+    m_reloj.stop();                                          // each has just started it for the other
+}
+
+// Coming here is like opening the object. Later: that may read the box again, and a list is in the middle of a click.
+void PanelOrden::OnFoco(QWidget const *pAnterior)
+{
+    if (TieneFoco() && pAnterior && !isAncestorOf(pAnterior) && GetMapObjeto() && !PuedeModificarse(GetMapObjeto()))
+        QTimer::singleShot(0, this, &PanelOrden::PideBloqueo);
+}
+
+void PanelOrden::PideBloqueo()
+{
+    if (VCMapObjeto *pActual = m_ventana.GetObjetoActual())
+        m_ventana.SetObjetoActual(m_ventana.BloqueaObjeto(pActual));
+}
+
+// The window has the keys of "Añadir subobjeto" for a new main object: here they are this dock's.
+bool PanelOrden::event(QEvent *pEvento)
+{
+    const QEvent::Type eTipo = pEvento->type();
+    if (eTipo == QEvent::Show)
+        m_reloj.start();
+    if ((eTipo != QEvent::ShortcutOverride && eTipo != QEvent::KeyPress) || !static_cast<QKeyEvent *>(pEvento)->matches(QKeySequence::New)
+        || !m_pActionAnyadir->isEnabled())
+        return VCOrdenFisicoTabView::event(pEvento);
+    if (eTipo == QEvent::KeyPress)
+        m_pActionAnyadir->trigger();
+    pEvento->accept();
+    return true;
+}
+
+void AddPanelOrden(VCVentanaEntorno &v)
+{
+    auto *pPanel = new PanelOrden(v);
+    QDockWidget *pDock = v.AddDock("Subobjetos", Drafton::tr("Subobjetos"), pPanel, Qt::RightDockWidgetArea, Qt::ALT + Qt::Key_6);
+    v.resizeDocks({v.findChild<QDockWidget *>(QStringLiteral("Propiedades")), pDock}, {550, pPanel->sizeHint().height()}, Qt::Vertical);
+}
+
+const VCExtension extensionOrden(120, AddPanelOrden);
+}

@@ -1,0 +1,212 @@
+// The dock "Propiedades": the property grid on the current object, and the commands on its current row.
+#include "boxes/vcmapcaja.h"
+#include "catalogue/reglas.h"
+#include "frame/vcventanaentorno.h"
+#include "project/objetosproyecto.h"
+#include "properties/hoja/valorpropiedad.h"
+#include "properties/hoja/vcmapobjetopropertymodel.h"
+#include "properties/hoja/vcmapobjetopropertytreeview.h"
+#include "shell/itemviews/vcmodelindex.h"
+#include "shell/vcsettings.h"
+#include "shell/windows/vcdockwidget.h"
+#include <QAction>
+#include <QBoxLayout>
+#include <QLabel>
+#include <QTimer>
+#include <QToolBar>
+
+namespace {
+
+class PanelPropiedades : public QWidget
+{
+public:
+    explicit PanelPropiedades(VCVentanaEntorno &ventana);
+    ~PanelPropiedades() override;
+
+    void AddComandos();
+    QSize sizeHint() const override { return QSize(380, 520); }
+
+private:
+    QLayout *CreaCabecera();
+    void Rotula();
+    void SigueObjetoActual();
+    void PideBloqueo();
+    QModelIndex GetCelda() const;                            // the value of the current row, in the model
+    VCMapObjeto *NuevoReferido(VCMapObjeto *pObjeto, EMITipoMapObjeto eTipo, bool bPrincipal);
+    void CreaReferido();
+
+    VCVentanaEntorno &m_ventana;
+    VCMapObjetoPropertyModel *m_pModel = new VCMapObjetoPropertyModel(this);
+    VCMapObjetoPropertyTreeView *m_pArbol = new VCMapObjetoPropertyTreeView(this);
+    QLabel *m_pIcono = new QLabel;
+    QLabel *m_pTitulo = new QLabel;
+    QToolBar *m_pBarra = new QToolBar;
+    bool m_bBloqueoPedido = false;                           // once for each object: the server is asked
+};
+
+const QString szAjustesPropiedades = QStringLiteral("Propiedades");
+const QString szAnchoDescripcion = QStringLiteral("AnchoDescripcion");
+
+PanelPropiedades::PanelPropiedades(VCVentanaEntorno &ventana) : m_ventana(ventana)
+{
+    auto *pFiltro = new VCMapObjetoPropertyProxyModel(this);
+    pFiltro->setSourceModel(m_pModel);
+    m_pArbol->setModel(pFiltro);
+    m_pArbol->setFrameShape(QFrame::NoFrame);
+    m_pArbol->setIndentation(14);
+    m_pArbol->setColumnWidth(0, VCSettings(szAjustesPropiedades).value(szAnchoDescripcion, 175).toInt());
+    m_pArbol->setContextMenuPolicy(Qt::ActionsContextMenu);
+    setFocusProxy(m_pArbol);
+
+    auto *pFilas = new QVBoxLayout(this);
+    pFilas->setContentsMargins(0, 0, 0, 0);
+    pFilas->setSpacing(0);
+    pFilas->addLayout(CreaCabecera());
+    pFilas->addWidget(m_pArbol);
+
+    connect(&ventana, &VCVentanaEntorno::objetoActualCambiado, this, &PanelPropiedades::SigueObjetoActual);
+    connect(&ventana, &VCVentanaEntorno::propiedadesPedidas, this, [this] { m_ventana.MuestraDock(this); });
+    connect(&ventana, &VCVentanaEntorno::bloqueoCambiado, this, [this] {
+        m_bBloqueoPedido = false;
+        if (!PuedeModificarse(m_pModel->GetMapObjeto()))
+            m_pArbol->TerminaEdicion(false);
+        Rotula();
+    });
+    connect(m_pModel, &QAbstractItemModel::modelReset, this, &PanelPropiedades::Rotula);
+    connect(m_pModel, &QAbstractItemModel::layoutChanged, this, &PanelPropiedades::Rotula);
+    connect(m_pArbol->selectionModel(), &QItemSelectionModel::currentChanged, &ventana, &VCVentanaEntorno::ActualizaComandos);
+    // Queued: taking the lock may read the box again, and the grid is in the middle of a click.
+    connect(m_pArbol, &VCMapObjetoPropertyTreeView::edicionDenegada, this, &PanelPropiedades::PideBloqueo, Qt::QueuedConnection);
+    Rotula();
+}
+
+PanelPropiedades::~PanelPropiedades()
+{
+    VCSettings(szAjustesPropiedades).setValue(szAnchoDescripcion, m_pArbol->columnWidth(0));
+    delete m_pArbol;                                         // before the model that an open editor would write to
+}
+
+QLayout *PanelPropiedades::CreaCabecera()
+{
+    m_pTitulo->setTextFormat(Qt::RichText);
+    m_pTitulo->setSizePolicy(QSizePolicy::Ignored, QSizePolicy::Preferred);      // a long identifier must not widen the dock
+    m_pBarra->setIconSize(QSize(16, 16));
+    auto *pCabecera = new QHBoxLayout;
+    pCabecera->setContentsMargins(6, 0, 0, 0);
+    pCabecera->setSpacing(6);
+    pCabecera->addWidget(m_pIcono);
+    pCabecera->addWidget(m_pTitulo, 1);
+    pCabecera->addWidget(m_pBarra);
+    return pCabecera;
+}
+
+void PanelPropiedades::Rotula()
+{
+    VCMapObjeto const *pObjeto = m_pModel->GetMapObjeto();
+    m_pIcono->setVisible(pObjeto);
+    m_pTitulo->setEnabled(pObjeto);
+    if (!pObjeto)
+        return m_pTitulo->setText(Drafton::tr("Ningún objeto elegido"));
+    const QString szTipo = GetNombreTipo(pObjeto->GetTipo());
+    const bool bEditable = PuedeModificarse(pObjeto) && !pObjeto->EsObjetoAuto();
+    m_pIcono->setPixmap(GetIconoTipo(pObjeto->GetTipo()).pixmap(16));
+    m_pTitulo->setText(QStringLiteral("<b>%1</b>&nbsp; %2").arg(pObjeto->GetIdentificador().GetTexto().toHtmlEscaped(),
+                                                                bEditable ? szTipo : Drafton::tr("%1 (solo lectura)").arg(szTipo)));
+}
+
+void PanelPropiedades::SigueObjetoActual()
+{
+    if (m_pModel->EstaEscribiendo())
+        return QTimer::singleShot(0, this, &PanelPropiedades::SigueObjetoActual);
+    if (m_ventana.GetObjetoActual() && m_ventana.GetObjetoActual() == m_pModel->GetMapObjeto())
+        return;
+    m_pArbol->TerminaEdicion(m_ventana.GetObjetoActual());   // without one, the last is about to be deleted
+    m_bBloqueoPedido = false;
+    m_pModel->setMapObjeto(m_ventana.GetObjetoActual());
+}
+
+void PanelPropiedades::PideBloqueo()
+{
+    VCMapObjeto *pObjeto = m_pModel->GetMapObjeto();
+    if (!pObjeto || PuedeModificarse(pObjeto) || std::exchange(m_bBloqueoPedido, true))
+        return;
+    m_ventana.SetObjetoActual(m_ventana.BloqueaObjeto(pObjeto));
+    if (m_pArbol->hasFocus() && m_pArbol->currentIndex().siblingAtColumn(VCPropertyModel::eValor).flags().testFlag(Qt::ItemIsEditable))
+        m_pArbol->edit(m_pArbol->currentIndex());
+}
+
+// --- The object that a row names -----------------------------------------------------------------------------------------
+
+QModelIndex PanelPropiedades::GetCelda() const
+{
+    return VCModelIndexSource(m_pArbol->currentIndex()).siblingAtColumn(VCPropertyModel::eValor);
+}
+
+VCMapObjeto *PanelPropiedades::NuevoReferido(VCMapObjeto *pObjeto, EMITipoMapObjeto eTipo, bool bPrincipal)
+{
+    if (!bPrincipal) {
+        VCMapObjeto *pEn = pObjeto->GetTipo() == EMITipoMapObjeto::ComponenteBusqueda ? GetTablaAsociada(pObjeto)
+                                                                                      : pObjeto->GetObjetoPrincipal();
+        VCView::NotificaUpdate(nullptr, VCView::eHintAntesInsertar, pEn, &eTipo);
+        VCMapObjeto *pNuevo = pEn->NewObjeto(eTipo);
+        VCView::NotificaUpdate(nullptr, VCView::eHintInsertado, pNuevo);
+        return pNuevo;
+    }
+    // Most rows take only objects of their own table.
+    VCIdentificadorRef tabla;
+    pObjeto->GetTablaPropiedad(m_pModel->GetPropiedadMapInfo(GetCelda()), tabla);
+    return CreaObjetos(m_ventana, pObjeto->GetCaja(), [&] {
+        VCMapObjeto *pNuevo = pObjeto->GetCaja()->NewObjeto(eTipo);
+        SetValorComun(pNuevo, VCMapObjeto::TablaAsociada, QVariant::fromValue(tabla.IsEmpty() ? GetIDTablaAsociada(pObjeto) : tabla));
+        return QList<VCMapObjeto *> {pNuevo};
+    }).first();
+}
+
+// Two steps: it is made, and the row takes it.
+void PanelPropiedades::CreaReferido()
+{
+    m_pArbol->TerminaEdicion(true);
+    const QPersistentModelIndex celda = GetCelda();
+    const EMITipoMapObjeto eTipo = m_pModel->CanCreateObjetoPropiedad(celda);
+    if (!EsTipoMapObjeto(eTipo))
+        return;
+    VCMapObjeto *pObjeto = m_pModel->GetMapObjeto(celda);
+    const int nFila = m_pModel->GetPropiedadMapInfo(celda);
+    const bool bPrincipal = VCMapObjeto::GetTipoDeDatoPropiedad(pObjeto->GetTipo(), nFila) == EMITipoDeDato::Referencia;
+    VCMapObjeto *pNuevo = NuevoReferido(pObjeto, eTipo, bPrincipal);
+    m_pModel->setData(celda, bPrincipal ? QVariant::fromValue(pNuevo->GetFullID()) : QVariant::fromValue(pNuevo->GetIdentificador()));
+    m_ventana.Localiza(pNuevo);
+    m_ventana.AbreObjeto(pNuevo);
+}
+
+void PanelPropiedades::AddComandos()
+{
+    using C = VCComando;
+    const auto abre = [this] {
+        m_pArbol->TerminaEdicion(true);
+        if (VCMapObjeto *pNombrado = m_pModel->GetObjetoPropiedad(GetCelda()))
+            m_ventana.AbreObjeto(pNombrado);
+    };
+    const auto puedeCrear = [this] {
+        return PuedeModificarse(m_pModel->GetMapObjeto()) && EsTipoMapObjeto(m_pModel->CanCreateObjetoPropiedad(GetCelda()));
+    };
+    const QList<QAction *> acciones {
+        m_ventana.AddComando({C::eObjeto, 300, Drafton::tr("&Ir al objeto de la propiedad"), "tg_arrow_right", Qt::Key_F12, C::eConObjeto,
+                              abre, [this] { return m_pModel->GetObjetoPropiedad(GetCelda()) != nullptr; }}),
+        m_ventana.AddComando({C::eObjeto, 310, Drafton::tr("Crear el objeto de la &propiedad"), "tg_nuevoobjeto", Qt::SHIFT + Qt::Key_F12,
+                              C::eConObjeto, [this] { CreaReferido(); }, puedeCrear}),
+    };
+    m_pBarra->addActions(acciones);
+    m_pArbol->addActions(acciones);
+}
+
+void AddPanelPropiedades(VCVentanaEntorno &v)
+{
+    auto *pPanel = new PanelPropiedades(v);
+    QDockWidget *pDock = v.AddDock("Propiedades", Drafton::tr("Propiedades"), pPanel, Qt::RightDockWidgetArea, Qt::ALT + Qt::Key_4);
+    v.resizeDocks({pDock}, {pPanel->sizeHint().width()}, Qt::Horizontal);
+    pPanel->AddComandos();
+}
+
+const VCExtension extensionPropiedades(110, AddPanelPropiedades);
+}

@@ -1,0 +1,424 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="zh_CN" sourcelanguage="es">
+<context>
+    <name>VCDlgColor</name>
+    <message>
+        <source>Elección de color</source>
+        <translation>选择颜色</translation>
+    </message>
+    <message>
+        <source>Paleta del sistema (colores activos)</source>
+        <translation>系统调色板（活动颜色）</translation>
+    </message>
+    <message>
+        <source>Paleta del sistema (colores inactivos)</source>
+        <translation>系统调色板（非活动颜色）</translation>
+    </message>
+    <message>
+        <source>Paleta del sistema (colores deshabilitados)</source>
+        <translation>系统调色板（禁用颜色）</translation>
+    </message>
+    <message>
+        <source>Modo</source>
+        <translation>模式</translation>
+    </message>
+    <message>
+        <source>RGB</source>
+        <translation>RGB</translation>
+    </message>
+    <message>
+        <source>Paletas</source>
+        <translation>调色板</translation>
+    </message>
+    <message>
+        <source>Rojo:</source>
+        <translation>红：</translation>
+    </message>
+    <message>
+        <source>Verde:</source>
+        <translation>绿：</translation>
+    </message>
+    <message>
+        <source>Azul:</source>
+        <translation>蓝：</translation>
+    </message>
+    <message>
+        <source>Sistema</source>
+        <translation>系统</translation>
+    </message>
+    <message>
+        <source>Otros...</source>
+        <translation>其他...</translation>
+    </message>
+    <message>
+        <source>Típicos</source>
+        <translation>常用</translation>
+    </message>
+    <message>
+        <source>Personalizados</source>
+        <translation>自定义</translation>
+    </message>
+    <message>
+        <source>Añadir color</source>
+        <translation>添加颜色</translation>
+    </message>
+    <message>
+        <source>Eliminar color</source>
+        <translation>删除颜色</translation>
+    </message>
+    <message>
+        <source>Paleta:</source>
+        <translation>调色板：</translation>
+    </message>
+    <message>
+        <source>Colores:</source>
+        <translation>颜色：</translation>
+    </message>
+</context>
+<context>
+    <name>VCDlgColorPopup</name>
+    <message>
+        <source>Personalizados:</source>
+        <translation>自定义：</translation>
+    </message>
+    <message>
+        <source>Típicos:</source>
+        <translation>常用：</translation>
+    </message>
+    <message>
+        <source>Otros</source>
+        <translation>其他</translation>
+    </message>
+</context>
+<context>
+    <name>VCDlgConfigSerialPort</name>
+    <message>
+        <source>Baudios:</source>
+        <translation>波特率：</translation>
+    </message>
+    <message>
+        <source>DataBits:</source>
+        <translation>数据位：</translation>
+    </message>
+    <message>
+        <source>Paridad:</source>
+        <translation>校验：</translation>
+    </message>
+    <message>
+        <source>StopBits:</source>
+        <translation>停止位：</translation>
+    </message>
+    <message>
+        <source>FlowControl:</source>
+        <translation>流控制：</translation>
+    </message>
+    <message>
+        <source>Configuración de: %1</source>
+        <translation>配置：%1</translation>
+    </message>
+    <message>
+        <source>Puerto:</source>
+        <translation>端口：</translation>
+    </message>
+    <message>
+        <source>Timeout(segs):</source>
+        <translation>超时（秒）：</translation>
+    </message>
+    <message>
+        <source>Test...</source>
+        <translation>测试...</translation>
+    </message>
+</context>
+<context>
+    <name>VCDlgTestSerialPort</name>
+    <message>
+        <source>Enviar</source>
+        <translation>发送</translation>
+    </message>
+    <message>
+        <source>Recibido</source>
+        <translation>已接收</translation>
+    </message>
+    <message>
+        <source>Codecs:</source>
+        <translation>编码：</translation>
+    </message>
+    <message>
+        <source>Cerrar</source>
+        <translation>关闭</translation>
+    </message>
+    <message>
+        <source>Dispositivo: %1</source>
+        <translation>设备：%1</translation>
+    </message>
+    <message>
+        <source>No se ha podido abrir el dispositivo serie: %1</source>
+        <translation>无法打开串口设备：%1</translation>
+    </message>
+    <message>
+        <source>Puerto abierto: %1</source>
+        <translation>端口已打开：%1</translation>
+    </message>
+</context>
+<context>
+    <name>VCEditBrowserRefFont</name>
+    <message>
+        <source>AaBbYyZz</source>
+        <translation>AaBbYyZz</translation>
+    </message>
+    <message>
+        <source>Sistema</source>
+        <translation>系统</translation>
+    </message>
+    <message>
+        <source>Personalizada...</source>
+        <translation>自定义...</translation>
+    </message>
+    <message>
+        <source>Normal</source>
+        <translation>常规</translation>
+    </message>
+    <message>
+        <source>Negrita</source>
+        <translation>粗体</translation>
+    </message>
+    <message>
+        <source>Cursiva</source>
+        <translation>斜体</translation>
+    </message>
+    <message>
+        <source>Negrita cursiva</source>
+        <translation>粗斜体</translation>
+    </message>
+    <message>
+        <source>Tachado</source>
+        <translation>删除线</translation>
+    </message>
+    <message>
+        <source>Subrayado</source>
+        <translation>下划线</translation>
+    </message>
+    <message>
+        <source>Tamaño normal</source>
+        <translation>正常大小</translation>
+    </message>
+    <message>
+        <source>Ctrl+0</source>
+        <translation>Ctrl+0</translation>
+    </message>
+    <message>
+        <source>Aumentar tamaño</source>
+        <translation>增大字号</translation>
+    </message>
+    <message>
+        <source>Reducir tamaño</source>
+        <translation>减小字号</translation>
+    </message>
+</context>
+<context>
+    <name>VCEditIdiomasModel</name>
+    <message>
+        <source>Idioma</source>
+        <translation>语言</translation>
+    </message>
+    <message>
+        <source>Texto</source>
+        <translation>文本</translation>
+    </message>
+    <message>
+        <source>%1, %2</source>
+        <translation>%1，%2</translation>
+    </message>
+</context>
+<context>
+    <name>VCMapDelegate</name>
+    <message>
+        <source>Falso</source>
+        <translation>假</translation>
+    </message>
+    <message>
+        <source>Verdadero</source>
+        <translation>真</translation>
+    </message>
+    <message>
+        <source>Resolución por fórmulas</source>
+        <translation>按公式解析</translation>
+    </message>
+</context>
+<context>
+    <name>VCMapItemsPropiedadModel</name>
+    <message>
+        <source>.Ninguno</source>
+        <translation>.无</translation>
+    </message>
+</context>
+<context>
+    <name>VCMapObjetoPropertyModel</name>
+    <message>
+        <source>(%1)</source>
+        <translation>(%1)</translation>
+    </message>
+    <message>
+        <source>, </source>
+        <translation>, </translation>
+    </message>
+    <message>
+        <source>%1(%2)</source>
+        <translation>%1(%2)</translation>
+    </message>
+    <message>
+        <source>Verdadero</source>
+        <translation>真</translation>
+    </message>
+    <message>
+        <source>Falso</source>
+        <translation>假</translation>
+    </message>
+    <message>
+        <source>Propiedades</source>
+        <translation>属性</translation>
+    </message>
+</context>
+<context>
+    <name>VCOrdenFisicoModel</name>
+    <message>
+        <source>(%1, %2)</source>
+        <translation>(%1, %2)</translation>
+    </message>
+    <message>
+        <source>Separador</source>
+        <translation>分隔符</translation>
+    </message>
+    <message>
+        <source>Tipo</source>
+        <translation>类型</translation>
+    </message>
+    <message>
+        <source>Longitud</source>
+        <translation>长度</translation>
+    </message>
+    <message>
+        <source>Partes</source>
+        <translation>部分</translation>
+    </message>
+    <message>
+        <source>Modo</source>
+        <translation>模式</translation>
+    </message>
+    <message>
+        <source>Campo</source>
+        <translation>字段</translation>
+    </message>
+    <message>
+        <source>Contenido</source>
+        <translation>内容</translation>
+    </message>
+    <message>
+        <source>Posición</source>
+        <translation>位置</translation>
+    </message>
+    <message>
+        <source>Tamaño</source>
+        <translation>大小</translation>
+    </message>
+    <message>
+        <source>Indice</source>
+        <translation>索引</translation>
+    </message>
+    <message>
+        <source>Formulario</source>
+        <translation>表单</translation>
+    </message>
+    <message>
+        <source>Control</source>
+        <translation>控件</translation>
+    </message>
+    <message>
+        <source>Señal</source>
+        <translation>信号</translation>
+    </message>
+    <message>
+        <source>Manejador de evento</source>
+        <translation>事件处理程序</translation>
+    </message>
+    <message>
+        <source>Acción</source>
+        <translation>动作</translation>
+    </message>
+    <message>
+        <source>Objeto</source>
+        <translation>对象</translation>
+    </message>
+    <message>
+        <source>Origen</source>
+        <translation>来源</translation>
+    </message>
+    <message>
+        <source>Proceso</source>
+        <translation>过程</translation>
+    </message>
+</context>
+<context>
+    <name>VCOrdenFisicoTabView</name>
+    <message>
+        <source>Main</source>
+        <translation>主工具栏</translation>
+    </message>
+    <message>
+        <source>Ir al padre</source>
+        <translation>转到父对象</translation>
+    </message>
+    <message>
+        <source>Subir en la lista</source>
+        <translation>上移</translation>
+    </message>
+    <message>
+        <source>Bajar en la lista</source>
+        <translation>下移</translation>
+    </message>
+    <message>
+        <source>Añadir subobjeto</source>
+        <translation>添加子对象</translation>
+    </message>
+    <message>
+        <source>Borrar subobjeto</source>
+        <translation>删除子对象</translation>
+    </message>
+    <message>
+        <source>Ver textos</source>
+        <translation>显示文本</translation>
+    </message>
+    <message>
+        <source>Nuevo sub-objeto:</source>
+        <translation>新建子对象：</translation>
+    </message>
+    <message>
+        <source>Crea un sub-objeto nuevo en el objeto en curso</source>
+        <translation>在当前对象中新建子对象</translation>
+    </message>
+    <message>
+        <source>Nuevo manejador de evento</source>
+        <translation>新建事件处理程序</translation>
+    </message>
+    <message>
+        <source>Lenguaje</source>
+        <translation>语言</translation>
+    </message>
+    <message>
+        <source>¿Esta seguro de eliminar los subobjetos seleccionados?</source>
+        <translation>确定要删除所选子对象吗？</translation>
+    </message>
+</context>
+<context>
+    <name>VCPropertyModel</name>
+    <message>
+        <source>Descripción</source>
+        <translation>描述</translation>
+    </message>
+    <message>
+        <source>Valor</source>
+        <translation>值</translation>
+    </message>
+</context>
+</TS>
