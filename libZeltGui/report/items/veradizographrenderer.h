@@ -15,6 +15,7 @@ public:
     virtual ~VERadizoGraphRenderer() = default;
 
     virtual void paintItem(QPainter *painter, VERadizoOutput *output, QRectF const &rect, QString const &definition) = 0;
+    virtual void paintEditorItem(QPainter *painter, QRectF const &rect, QString const &text);      // the item's placeholder
     virtual double calculateHeightMM(VERadizoOutput *) const { return 0; }
     // A negative size is no answer.
     virtual QSizeF calculateSizeMM(VERadizoOutput *, QSizeF const &) const { return {}; }
@@ -36,4 +37,9 @@ private:
     VERadizoDataSource *m_dataSource = nullptr;         // both only for the painting under way
     VERadizoGraphItem *m_item = nullptr;
     QString m_id;
+};
+
+// What applications derive their renderers from.
+class VERadizoAbstractItemRendering : public VERadizoGraphRenderer
+{
 };

@@ -1,4 +1,8 @@
+#include "tables/veradizocrosstabitem.h"
+#include "tables/veradizotableitem.h"
+#include "veradizobarcodeitem.h"
 #include "veradizofielditem.h"
+#include "veradizographitem.h"
 #include "veradizoimageitem.h"
 #include "veradizolineitem.h"
 #include "veradizoshapeitem.h"
@@ -27,6 +31,10 @@ const ItemKind itemKinds[] = {
     {VERadizoItem::Rectangle, "rectangle", newItem<VERadizoRectItem>},
     {VERadizoItem::Ellipse, "ellipse", newItem<VERadizoEllipseItem>},
     {VERadizoItem::Image, "image", newItem<VERadizoImageItem>},
+    {VERadizoItem::Barcode, "barcode", newItem<VERadizoBarcodeItem>},
+    {VERadizoItem::Graph, "graph", newItem<VERadizoGraphItem>},
+    {VERadizoItem::CrossTab, "crosstab", newItem<VERadizoCrossTabItem>},
+    {VERadizoItem::Table, "table", newItem<VERadizoTableItem>},
 };
 
 }

@@ -1,0 +1,233 @@
+#include "veradizocrosstabitem.h"
+#include "report/definition/veradizodef.h"
+#include "report/files/veradizoxmlreader.h"
+#include "report/files/veradizoxmlwriter.h"
+#include "veradizotablepages.h"
+#include <QPainter>
+#include <set>
+
+namespace {
+
+using CrossTabData = VERadizoCrossTabItemData;
+
+const std::pair<char const *, double CrossTabData::*> crossTabLengths[] = {
+    {"tableSpacing", &CrossTabData::tableSpacing}, {"cellPadding", &CrossTabData::cellPadding},
+    {"cellSpacing", &CrossTabData::cellSpacing},   {"leftMargin", &CrossTabData::leftMargin},
+    {"rightMargin", &CrossTabData::rightMargin},   {"topMargin", &CrossTabData::topMargin},
+    {"bottomMargin", &CrossTabData::bottomMargin}, {"colWidth", &CrossTabData::colWidth},
+    {"rowHeight", &CrossTabData::rowHeight},
+};
+
+const std::pair<char const *, bool CrossTabData::*> crossTabSwitches[] = {
+    {"showColHeader", &CrossTabData::showColHeader},         {"showRowHeader", &CrossTabData::showRowHeader},
+    {"showBottomSummary", &CrossTabData::showBottomSummary}, {"showSideSummary", &CrossTabData::showSideSummary},
+    {"breakTable", &CrossTabData::breakTable},
+};
+
+char const *const crossTabRegionNames[] = {"headerColumnWidth", "dataColumnWidth", "totalColumnWidth",
+                                           "headerRowHeight",   "dataRowHeight",   "totalRowHeight"};
+
+void addSortedToPivot(VERadizoPivotTableModel *model, VERadizoDataSource *source, CrossTabData const &d)
+{
+    struct Entry {
+        QString row;
+        QString column;
+        double value;
+    };
+    std::vector<Entry> entries;
+    std::set<QString> rows;
+    std::set<QString> columns;
+    do {
+        entries.push_back({source->value(d.ptRow).toString(), source->value(d.ptColumn).toString(), source->value(d.ptValue).toDouble()});
+        rows.insert(entries.back().row);
+        columns.insert(entries.back().column);
+    } while (source->next());
+    for (QString const &row : rows)
+        model->setHeaderData(0, Qt::Vertical, row);
+    for (QString const &column : columns)
+        model->setHeaderData(0, Qt::Horizontal, column);
+    for (Entry const &entry : entries)
+        model->addData(entry.row, entry.column, entry.value);
+}
+
+void addToPivot(VERadizoPivotTableModel *model, VERadizoDataSource *source, CrossTabData const &d)
+{
+    do
+        model->addData(source->value(d.ptRow), source->value(d.ptColumn), source->value(d.ptValue).toDouble());
+    while (source->next());
+}
+
+}
+
+VERadizoCrossTabItem::VERadizoCrossTabItem(VERadizoDef *def, QGraphicsItem *parent)
+    : VERadizoItem(CrossTab, new VERadizoCrossTabItemData, def, parent)
+{
+    for (size_t type = 0; type < m_cells.size(); type++)
+        m_cells[type].cellType = VERadizoCrossTabItemCell::CellType(type);
+    m_regionSizes.fill(-1);
+}
+
+void VERadizoCrossTabItem::setDataSourceByID(QString const &id)
+{
+    setDataSource(reportDef() ? reportDef()->dataSource(id) : nullptr);
+}
+
+int VERadizoCrossTabItem::dataSourceRowCount() const
+{
+    return dataSource() && dataSource()->isOpened() ? dataSource()->rowCount() : -1;
+}
+
+int VERadizoCrossTabItem::dataSourceColumnCount() const
+{
+    return dataSource() && dataSource()->isOpened() ? dataSource()->columnCount() : -1;
+}
+
+void VERadizoCrossTabItem::setHiddenDataSourceColumns(QString const &names)
+{
+    m_hiddenColumns = names.split(QLatin1Char(','), Qt::SkipEmptyParts);
+}
+
+// A column without a name is not the one of the titles: in a pivot table it holds the records whose key is empty.
+bool VERadizoCrossTabItem::isHiddenDataColumn(int column) const
+{
+    const QString name = dataSource() ? dataSource()->columnName(column) : QString();
+    return !name.isEmpty() && (m_hiddenColumns.contains(name) || name == crossTabData()->columnTitleSource);
+}
+
+VERadizoCrossTabItemCell &VERadizoCrossTabItem::cell(int cellType)
+{
+    return m_cells[qBound(0, cellType, VERadizoCrossTabItemCell::cellTypeCount - 1)];
+}
+
+void VERadizoCrossTabItem::setCell(VERadizoCrossTabItemCell const &style, int cellType)
+{
+    if (size_t(cellType) < m_cells.size())
+        m_cells[cellType] = style;
+}
+
+double VERadizoCrossTabItem::regionSize(int region) const
+{
+    return size_t(region) < m_regionSizes.size() ? m_regionSizes[region] : -1;
+}
+
+void VERadizoCrossTabItem::setRegionSize(double size, int region)
+{
+    if (size_t(region) < m_regionSizes.size())
+        m_regionSizes[region] = size;
+}
+
+bool VERadizoCrossTabItem::createPivotTable(VERadizoDataSource *source)
+{
+    VERadizoCrossTabItemData &d = *crossTabData();
+    if (!d.isPivot || d.ptRow.isEmpty() || d.ptColumn.isEmpty() || d.ptValue.isEmpty())
+        return false;
+    d.pivotModel = std::make_unique<VERadizoPivotTableModel>();
+    d.pivotModel->setAggregation(d.ptAgg);
+    if (source && source->isOpened() && source->rewind())
+        (d.ptSort ? addSortedToPivot : addToPivot)(d.pivotModel.get(), source, d);
+    d.pivotDataSource = std::make_unique<VERadizoItemModelDataSource>();
+    d.pivotDataSource->setItemModel(d.pivotModel.get());
+    d.pivotDataSource->open();
+    return true;
+}
+
+bool VERadizoCrossTabItem::deletePivotTable()
+{
+    VERadizoCrossTabItemData &d = *crossTabData();
+    if (!d.isPivot)
+        return false;
+    d.pivotDataSource.reset();
+    d.pivotModel.reset();
+    return true;
+}
+
+bool VERadizoCrossTabItem::read(VERadizoXMLReader *reader)
+{
+    VERadizoCrossTabItemData &d = *crossTabData();
+    VERadizoItem::read(reader);
+    if (reader->isAttrib("datasource"))
+        setDataSourceByID(reader->attribToString("datasource"));
+    for (auto const &[name, field] : crossTabLengths)
+        reader->readAttrib(name, d.*field);
+    if (d.colWidth == 0)
+        d.colWidth = d.defaultColWidth;
+    if (d.rowHeight == 0)
+        d.rowHeight = d.defaultRowHeight;
+    for (auto const &[name, field] : crossTabSwitches)
+        reader->readAttrib(name, d.*field);
+    reader->readAttrib("columnTitleSource", d.columnTitleSource);
+    if (reader->isAttrib("hiddenColumns"))
+        setHiddenDataSourceColumns(reader->attribToString("hiddenColumns"));
+    reader->readAttrib("isPivot", d.isPivot);
+    if (reader->isAttrib("ptAgg"))
+        d.ptAgg = qint16(reader->attribToInt("ptAgg"));
+    reader->readAttrib("ptSort", d.ptSort);
+    reader->readAttrib("ptRow", d.ptRow);
+    reader->readAttrib("ptColumn", d.ptColumn);
+    reader->readAttrib("ptValue", d.ptValue);
+    readRegionSizes(reader);
+    while (reader->readNextStartElement()) {
+        if (reader->name() == QLatin1String("cell"))
+            readCell(reader);
+        else
+            reader->readUnknownElement();
+    }
+    return true;
+}
+
+void VERadizoCrossTabItem::readRegionSizes(VERadizoXMLReader *reader)
+{
+    for (size_t region = 0; region < m_regionSizes.size(); region++)
+        reader->readAttrib(crossTabRegionNames[region], m_regionSizes[region]);
+}
+
+void VERadizoCrossTabItem::readCell(VERadizoXMLReader *reader)
+{
+    const size_t type = reader->attribToInt("ct");
+    if (type >= m_cells.size()) {
+        reader->readUnknownElement();
+        return;
+    }
+    m_cells[type].cellType = VERadizoCrossTabItemCell::CellType(type);
+    m_cells[type].read(reader);
+}
+
+bool VERadizoCrossTabItem::write(VERadizoXMLWriter *writer)
+{
+    VERadizoCrossTabItemData const &d = *crossTabData();
+    writer->writeStartElement(d.tagName);
+    VERadizoItem::write(writer);
+    if (d.dataSource)
+        writer->writeAttribute("datasource", d.dataSource->id());
+    for (auto const &[name, field] : crossTabLengths)
+        writer->writeReal(name, d.*field);
+    for (auto const &[name, field] : crossTabSwitches)
+        writer->writeBool(name, d.*field);
+    writer->writeIfNotEmpty("columnTitleSource", d.columnTitleSource);
+    writer->writeIfNotEmpty("hiddenColumns", hiddenDataSourceColumns());
+    writer->writeBool("isPivot", d.isPivot);
+    writer->writeInt("ptAgg", d.ptAgg);
+    writer->writeIfNotZero("ptSort", d.ptSort);
+    writer->writeIfNotEmpty("ptRow", d.ptRow);
+    writer->writeIfNotEmpty("ptColumn", d.ptColumn);
+    writer->writeIfNotEmpty("ptValue", d.ptValue);
+    writeRegionSizes(writer);
+    for (VERadizoCrossTabItemCell const &style : m_cells)
+        style.write(writer);
+    writer->writeEndElement();
+    return true;
+}
+
+void VERadizoCrossTabItem::writeRegionSizes(VERadizoXMLWriter *writer) const
+{
+    for (size_t region = 0; region < m_regionSizes.size(); region++) {
+        if (m_regionSizes[region] > 0)
+            writer->writeReal(crossTabRegionNames[region], m_regionSizes[region]);
+    }
+}
+
+void VERadizoCrossTabItem::paint(QPainter *painter, QStyleOptionGraphicsItem const *, QWidget *)
+{
+    painter->setPen(QPen(Qt::black, 1, Qt::DotLine));
+    VERadizoTablePages::paintPlaceholder(painter, this, tr("CROSS TABLE"));
+}

@@ -1,0 +1,85 @@
+#pragma once
+#include "report/data/veradizoitemmodeldatasource.h"
+#include "report/items/veradizoitem.h"
+#include "veradizocrosstabitemcell.h"
+#include "veradizopivottablemodel.h"
+#include <QCoreApplication>
+
+// Lengths are millimetres.
+class VERadizoCrossTabItemData : public VERadizoItemData
+{
+public:
+    static constexpr double defaultColWidth = 24;
+    static constexpr double defaultRowHeight = 7;
+
+    double tableSpacing = 0;                            // between the bands of a table too wide for the page
+    double cellPadding = 0;                             // left and right of the text
+    double cellSpacing = 0;
+    double leftMargin = 0;                              // these four are only kept
+    double rightMargin = 0;
+    double topMargin = 0;
+    double bottomMargin = 0;
+    double colWidth = defaultColWidth;                  // of the regions without a size of their own
+    double rowHeight = defaultRowHeight;
+    bool showColHeader = true;
+    bool showRowHeader = true;
+    bool showBottomSummary = true;
+    bool showSideSummary = true;
+    bool breakTable = true;                             // off: each band stays on one page
+    bool isPivot = false;
+    bool ptSort = false;                                // the keys, as texts
+    qint16 ptAgg = VERadizoPivotTableModel::Sum;
+    std::unique_ptr<VERadizoPivotTableModel> pivotModel;
+    std::unique_ptr<VERadizoItemModelDataSource> pivotDataSource;
+    QPointer<VERadizoDataSource> dataSource;            // the definition's
+    QString columnTitleSource;                          // the column that gives the records their titles
+    QString ptRow;                                      // names of columns; the values of this one head the table's columns
+    QString ptColumn;
+    QString ptValue;
+};
+
+// A data source, or a pivot table of it, on its side: a column for each record, a row for each column, and their totals.
+class VERadizoCrossTabItem : public VERadizoItem
+{
+    Q_DECLARE_TR_FUNCTIONS(VERadizoCrossTabItem)
+public:
+    enum TableRegion : int { HeaderColumn, DataColumn, TotalColumn, HeaderRow, DataRow, TotalRow };
+
+    explicit VERadizoCrossTabItem(VERadizoDef *def, QGraphicsItem *parent = nullptr);
+
+    VERadizoCrossTabItemData *crossTabData() const { return static_cast<VERadizoCrossTabItemData *>(itemData()); }
+    void setDataSourceByID(QString const &id);
+    void setDataSource(VERadizoDataSource *source) { crossTabData()->dataSource = source; }
+    VERadizoDataSource *dataSource() const { return crossTabData()->dataSource; }
+    int dataSourceRowCount() const;                     // both -1 unless it is open
+    int dataSourceColumnCount() const;
+    void setHiddenDataSourceColumns(QString const &names);              // with commas between them
+    QString hiddenDataSourceColumns() const { return m_hiddenColumns.join(QLatin1Char(',')); }
+    bool isHiddenDataColumn(int column) const;
+
+    // A number out of range sets nothing, and gives the nearest cell or no size.
+    VERadizoCrossTabItemCell &cell(int cellType);
+    void setCell(VERadizoCrossTabItemCell const &style, int cellType);
+    double regionSize(int region) const;                // mm; 0 or less for the table's own
+    void setRegionSize(double size, int region);
+
+    bool createPivotTable(VERadizoDataSource *source);  // false unless it is a pivot table with its three columns
+    bool deletePivotTable();
+
+    bool read(VERadizoXMLReader *reader) override;
+    bool write(VERadizoXMLWriter *writer) override;
+    void paint(VERadizoOutput *output, QPointF const &origin) override;
+    void dummyPaint(VERadizoOutput *output, QPointF const &origin) override { paint(output, origin); }
+
+    void setDefaultForEditor() override { resize({220, 100}); }
+    void paint(QPainter *painter, QStyleOptionGraphicsItem const *, QWidget *) override;
+
+private:
+    void readRegionSizes(VERadizoXMLReader *reader);
+    void readCell(VERadizoXMLReader *reader);
+    void writeRegionSizes(VERadizoXMLWriter *writer) const;
+
+    std::array<VERadizoCrossTabItemCell, VERadizoCrossTabItemCell::cellTypeCount> m_cells;
+    std::array<double, TotalRow + 1> m_regionSizes;
+    QStringList m_hiddenColumns;
+};

@@ -1,0 +1,224 @@
+#include "report/definition/veradizodef.h"
+#include "report/run/veradizoabstractdirector.h"
+#include "report/run/veradizooutput.h"
+#include "veradizocrosstabitem.h"
+#include "veradizotablepages.h"
+#include <QScopedValueRollback>
+#include <numeric>
+
+namespace {
+
+// All that a cross table prints, read in one pass before the first cell: a source may not be able to go back, and the
+// header and footer of a page that breaks in between read it too.
+struct CrossTabContent {
+    struct Row {
+        QVariant title;
+        QVariantList values;                            // by record
+        double total = 0;
+    };
+
+    void read(VERadizoCrossTabItem const *item);
+
+    Row header;
+    std::vector<Row> body;
+    Row summary;
+};
+
+// The records that fit side by side on the page.
+struct CrossTabBand {
+    int first = 0;
+    int end = 0;
+    bool isLast = false;                                // the side summary stands in this one
+};
+
+// Lengths are pixels of the output.
+class CrossTabPainter
+{
+public:
+    CrossTabPainter(VERadizoCrossTabItem *item, VERadizoOutput *output, QPointF const &origin);
+    void paint(CrossTabContent const &content);
+
+private:
+    using Region = VERadizoCrossTabItem::TableRegion;
+
+    double size(Region region) const;
+    double spaceToRight(double left) const;
+    CrossTabBand bandFrom(int first, int records) const;
+    double bandHeight(CrossTabContent const &content) const;
+    bool paintBand(CrossTabContent const &content, CrossTabBand const &band);
+    bool paintRow(Region region, CrossTabContent::Row const &row, CrossTabBand const &band);
+    bool makeRoom(double height);
+    void paintCell(Region row, Region column, QVariant const &value);
+    bool failToFit();
+
+    VERadizoCrossTabItem *m_item;
+    VERadizoCrossTabItemData const &m_data;
+    VERadizoOutput *m_output;
+    VERadizoTablePages m_pages;
+    const QPointF m_corner;
+    const double m_cellSpacing;
+    const double m_tableSpacing;
+    QRectF m_cell;                                      // the next one
+};
+
+void CrossTabContent::read(VERadizoCrossTabItem const *item)
+{
+    VERadizoDataSource *source = item->dataSource();
+    const QString titleColumn = item->crossTabData()->columnTitleSource;
+    if (!source->isOpened() || !source->rewind() || !source->hasRows())
+        return;
+    std::vector<int> columns;
+    for (int column = 0, count = source->columnCount(); column < count; column++) {
+        if (item->isHiddenDataColumn(column))
+            continue;
+        columns.push_back(column);
+        body.push_back({source->columnTitle(column), {}});
+    }
+    do {
+        header.values.append(titleColumn.isEmpty() ? source->rowTitle(header.values.size()) : source->value(titleColumn).toString());
+        double recordTotal = 0;
+        for (size_t n = 0; n < body.size(); n++) {
+            const QVariant value = source->value(columns[n]);
+            body[n].values.append(value);
+            body[n].total += value.toDouble();
+            recordTotal += value.toDouble();
+        }
+        summary.values.append(recordTotal);
+    } while (source->next());
+    summary.total = std::accumulate(body.begin(), body.end(), 0.0, [](double sum, Row const &row) { return sum + row.total; });
+}
+
+CrossTabPainter::CrossTabPainter(VERadizoCrossTabItem *item, VERadizoOutput *output, QPointF const &origin)
+    : m_item(item), m_data(*item->crossTabData()), m_output(output), m_pages(item, output),
+      m_corner(output->scale()->mmToPoint(origin + m_data.metricPos)), m_cellSpacing(output->scale()->mmToRealPixel(m_data.cellSpacing)),
+      m_tableSpacing(output->scale()->mmToRealPixel(m_data.tableSpacing)), m_cell(m_corner, QSizeF(0, 0))
+{
+}
+
+double CrossTabPainter::size(Region region) const
+{
+    const double own = m_item->regionSize(region);
+    const double common = region >= VERadizoCrossTabItem::HeaderRow ? m_data.rowHeight : m_data.colWidth;
+    return m_output->scale()->mmToRealPixel(own > 0 ? own : common);
+}
+
+// The corner is rounded to a whole pixel: a table exactly as wide as the page may pass it by less than one.
+double CrossTabPainter::spaceToRight(double left) const
+{
+    const VERadizoPageOption *page = m_data.reportDef->option();
+    return m_output->scale()->mmToPixel(page->pageWidthMM() - page->rightMarginMM()) - left + 1;
+}
+
+CrossTabBand CrossTabPainter::bandFrom(int first, int records) const
+{
+    CrossTabBand band {first, first};
+    const double width = size(VERadizoCrossTabItem::DataColumn);
+    double left = m_corner.x() + (m_data.showRowHeader ? size(VERadizoCrossTabItem::HeaderColumn) + m_cellSpacing : 0);
+    for (; band.end < records && width <= spaceToRight(left); band.end++)
+        left += width + m_cellSpacing;
+    band.isLast = band.end == records && (!m_data.showSideSummary || size(VERadizoCrossTabItem::TotalColumn) <= spaceToRight(left));
+    return band;
+}
+
+double CrossTabPainter::bandHeight(CrossTabContent const &content) const
+{
+    return content.body.size() * (size(VERadizoCrossTabItem::DataRow) + m_cellSpacing)
+        + (m_data.showColHeader ? size(VERadizoCrossTabItem::HeaderRow) + m_cellSpacing : 0)
+        + (m_data.showBottomSummary ? size(VERadizoCrossTabItem::TotalRow) + m_cellSpacing : 0);
+}
+
+void CrossTabPainter::paint(CrossTabContent const &content)
+{
+    CrossTabBand band;
+    do {
+        band = bandFrom(band.end, content.header.values.size());
+        if (!paintBand(content, band))
+            break;
+        if (!band.isLast || !m_data.showBottomSummary)
+            m_cell.translate(0, m_tableSpacing);
+        else
+            m_cell.translate(0, -m_cellSpacing);        // what follows starts right under the totals
+    } while (!band.isLast);
+    m_pages.continueBelow(m_cell.top());
+    m_output->renderItem(m_item, m_cell);
+}
+
+bool CrossTabPainter::paintBand(CrossTabContent const &content, CrossTabBand const &band)
+{
+    if (band.end == band.first && !band.isLast)
+        return failToFit();
+    if (!m_data.breakTable && !m_pages.fits(m_cell.top(), bandHeight(content) + m_tableSpacing))
+        m_cell.moveTop(m_pages.breakPage());
+    if (m_data.showColHeader && !paintRow(VERadizoCrossTabItem::HeaderRow, content.header, band))
+        return false;
+    for (CrossTabContent::Row const &row : content.body) {
+        if (!paintRow(VERadizoCrossTabItem::DataRow, row, band))
+            return false;
+    }
+    return !m_data.showBottomSummary || paintRow(VERadizoCrossTabItem::TotalRow, content.summary, band);
+}
+
+bool CrossTabPainter::paintRow(Region region, CrossTabContent::Row const &row, CrossTabBand const &band)
+{
+    m_cell.setHeight(size(region));
+    if (m_pages.isStopped() || !makeRoom(m_cell.height()))
+        return false;
+    if (m_pages.isDrawn()) {
+        if (m_data.showRowHeader)
+            paintCell(region, VERadizoCrossTabItem::HeaderColumn, row.title);
+        for (int record = band.first; record < band.end; record++)
+            paintCell(region, VERadizoCrossTabItem::DataColumn, row.values.at(record));
+        if (band.isLast && m_data.showSideSummary)
+            paintCell(region, VERadizoCrossTabItem::TotalColumn, row.total);
+    }
+    m_cell.moveTo(m_corner.x(), m_cell.bottom() + m_cellSpacing);
+    return true;
+}
+
+// On a new page the table goes on at the height where it began, if there is room for a row and no page header there.
+bool CrossTabPainter::makeRoom(double height)
+{
+    if (m_pages.fits(m_cell.top(), height))
+        return true;
+    if (!m_data.breakTable)
+        return failToFit();
+    const double bodyTop = m_pages.breakPage();
+    m_cell.moveTop(m_corner.y() > bodyTop && m_pages.fits(m_corner.y(), height) ? m_corner.y() : bodyTop);
+    return !m_pages.isStopped() && (m_pages.fits(m_cell.top(), height) || failToFit());
+}
+
+void CrossTabPainter::paintCell(Region row, Region column, QVariant const &value)
+{
+    constexpr int columnRegions = 3;
+    VERadizoCrossTabItemCell &style = m_item->cell((row - VERadizoCrossTabItem::HeaderRow) * columnRegions + column);
+    m_cell.setWidth(size(column));
+    style.value = value;
+    style.paint(m_output, m_cell, m_output->scale()->mmToRealPixel(m_data.cellPadding));
+    m_cell.translate(m_cell.width() + m_cellSpacing, 0);
+}
+
+bool CrossTabPainter::failToFit()
+{
+    m_pages.fail(VERadizoCrossTabItem::tr("The cross table does not fit on the page."));
+    return false;
+}
+
+}
+
+void VERadizoCrossTabItem::paint(VERadizoOutput *output, QPointF const &origin)
+{
+    VERadizoCrossTabItemData &d = *crossTabData();
+    if (!output->laysOutPages() || !d.dataSource || !d.director)
+        return;
+    CrossTabContent content;
+    {
+        const VERadizoRowKeeper keeper(d.director->toKeepWhileScanning(d.dataSource));
+        const QScopedValueRollback<QPointer<VERadizoDataSource>> ownSource(d.dataSource);
+        if (createPivotTable(d.dataSource))
+            d.dataSource = d.pivotDataSource.get();
+        content.read(this);
+        deletePivotTable();
+    }
+    if (!content.header.values.isEmpty() || !d.dataSource->isOpened())
+        CrossTabPainter(this, output, origin).paint(content);
+}

@@ -1,0 +1,71 @@
+#pragma once
+#include "report/definition/veradizodata.h"
+#include "report/files/veradizoutils.h"
+#include <QFont>
+#include <QPen>
+#include <array>
+
+class QPaintDevice;
+class QPainter;
+class VERadizoOutput;
+class VERadizoXMLReader;
+class VERadizoXMLWriter;
+
+// The style of one kind of cell of a cross table, and the value of the cell that is being painted with it.
+class VERadizoCrossTabItemCell
+{
+public:
+    enum CellType : int {
+        CornerHeader,        ColumnHeader,      SideSummaryHeader,
+        RowHeader,           Data,              SideSummaryData,
+        BottomSummaryHeader, BottomSummaryData, CrossSummaryData
+    };
+    enum BorderPos : int { Top, Right, Bottom, Left };
+    enum BackgroundMode : int { Transparent, Opaque };
+    struct Border {
+        QPen pen;
+        bool enabled = false;
+        double lineWidth = 0.1;                         // mm
+    };
+    static constexpr int cellTypeCount = 9;
+
+    Border &border(BorderPos pos) { return borders.at(pos); }
+
+    void paint(VERadizoOutput *output, QRectF const &rect, double padding) const;      // pixels
+    void paintBorder(BorderPos pos, VERadizoOutput *output, QRectF const &rect) const;
+    void rotateText(QPainter *painter, QRectF const &rect) const;
+    QSizeF sizeHint(QRectF const &rect, QPaintDevice *device) const;    // of the value's text
+
+    bool read(VERadizoXMLReader *reader);
+    bool readBorder(VERadizoXMLReader *reader);
+    bool write(VERadizoXMLWriter *writer) const;
+    bool writeBorder(BorderPos pos, VERadizoXMLWriter *writer) const;
+
+    Qt::Alignment alignment = Qt::AlignLeft | Qt::AlignVCenter;
+    QFont font = VERadizoUtils::applicationFont();
+    QColor foreColor = Qt::black;
+    QBrush brush;
+    QString formatString;                               // of a date or time; or a text with a %1 for the value
+    bool wordbreak = false;
+    QVariant value;
+    int fieldWidth = 0;
+    char format = 'f';
+    int precision = -1;
+    bool blankIfZero = false;
+    bool localized = false;
+    bool formatting = false;
+    QChar fillChar = QLatin1Char(' ');
+    CellType cellType = Data;
+    VERadizoData::DataType dataType = VERadizoData::Text;
+    int bgMode = Transparent;
+    double rotation = 0;                                // degrees
+    QString text;                                       // of the three headings. "NB" marks negative numbers, "." true values
+    std::array<Border, 4> borders;
+
+private:
+    int textFlags() const { return int(alignment) | (wordbreak ? Qt::TextWordWrap : 0); }
+    QString printedText() const;
+    void paintDot(VERadizoOutput *output, QRectF const &rect) const;
+    void paintText(VERadizoOutput *output, QRectF const &rect, double padding) const;
+    void writeNumberFormat(VERadizoXMLWriter *writer) const;
+};

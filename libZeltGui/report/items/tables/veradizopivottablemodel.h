@@ -1,0 +1,46 @@
+#pragma once
+#include <QAbstractItemModel>
+
+// Figures by a row key and a column key, in the order in which the keys first came. It is filled before anything reads
+// it, and announces no change.
+class VERadizoPivotTableModel : public QAbstractItemModel
+{
+    Q_OBJECT
+public:
+    enum Aggregation : int { Count, Sum, Average, StandardDeviation, Minimum, Maximum };       // any other sums
+    struct PivotTableData {
+        double value = 0;                               // the sum, the least or the greatest
+        int count = 0;
+        double squares = 0;                             // of the distances from the mean
+    };
+
+    using QAbstractItemModel::QAbstractItemModel;
+
+    void setAggregation(int code) { m_aggregation = code; }
+    bool addData(QVariant const &rowKey, QVariant const &columnKey, double value);
+    bool isValidIndex(QModelIndex const &index) const;
+    static double average(PivotTableData const &cell);
+    static double stDeviation(PivotTableData const &cell);              // of the population
+
+    QModelIndex index(int row, int column, QModelIndex const & = {}) const override { return createIndex(row, column); }
+    QModelIndex parent(QModelIndex const &) const override { return {}; }
+    int rowCount(QModelIndex const & = {}) const override { return m_rows.values.size(); }
+    int columnCount(QModelIndex const & = {}) const override { return m_columns.values.size(); }
+    QVariant data(QModelIndex const &index, int role = Qt::DisplayRole) const override;
+    bool setData(QModelIndex const &index, QVariant const &value, int role = Qt::EditRole) override;
+    QVariant headerData(int section, Qt::Orientation orientation, int role = Qt::DisplayRole) const override;
+    bool setHeaderData(int, Qt::Orientation orientation, QVariant const &key, int role = Qt::EditRole) override;     // adds the key
+
+private:
+    struct Keys {
+        int positionOf(QVariant const &key);            // a new one joins at the end
+
+        QList<QVariant> values;
+        QMultiHash<QString, int> positionsByText;
+    };
+
+    int m_aggregation = Sum;
+    Keys m_rows;
+    Keys m_columns;
+    QHash<QPair<int, int>, PivotTableData> m_cellData;
+};

@@ -1,0 +1,44 @@
+#pragma once
+#include "veradizoitem.h"
+#include <QCoreApplication>
+#include <optional>
+
+class VERadizoGraphRenderer;
+
+class VERadizoGraphData : public VERadizoItemData
+{
+public:
+    QString definition;                                 // for the renderer: the static text, or this record's value of the column
+    QString classID = QStringLiteral("none");
+};
+
+// A rectangle that a renderer of the application draws: the one registered under its type id, else under its class id.
+class VERadizoGraphItem : public VERadizoItem
+{
+    Q_DECLARE_TR_FUNCTIONS(VERadizoGraphItem)
+public:
+    explicit VERadizoGraphItem(VERadizoDef *def, QGraphicsItem *parent = nullptr);
+
+    VERadizoGraphData *graphData() const { return static_cast<VERadizoGraphData *>(itemData()); }
+    VERadizoGraphRenderer *renderer() const;            // or null
+    bool isParameterMode() const { return hasParameter(); }             // in a run parameters() holds this record's values
+
+    bool read(VERadizoXMLReader *reader) override;
+    bool write(VERadizoXMLWriter *writer) override;
+    bool isDynamic() const override { return VERadizoItem::isDynamic() || isParameterMode(); }
+    void updateValue(VERadizoOutput *output, VERadizoEvaluator *evaluator) override;
+    bool applyValue(VERadizoEvaluator *) override;
+    using VERadizoItem::adjustSize;
+    void adjustSize(VERadizoOutput *output) override;
+    void paint(VERadizoOutput *output, QPointF const &origin) override;
+
+    void setDefaultForEditor() override { resize({30, 30}); }
+    bool isValidLocation(int sectionType) const override;
+    void paint(QPainter *painter, QStyleOptionGraphicsItem const *, QWidget *) override;
+    void paintEditor(QPainter *painter, QRectF const &rect);
+
+private:
+    void evaluateParameters(VERadizoEvaluator *evaluator);
+
+    std::optional<QHash<QString, QVariant>> m_expressions;              // the parameters as they were before the first record
+};
