@@ -191,9 +191,10 @@ bool LMailSender::converse()
 
 void LMailSender::errorReceived(QAbstractSocket::SocketError socketError)
 {
-    const bool named = (socketError >= QAbstractSocket::ConnectionRefusedError && socketError <= QAbstractSocket::UnsupportedSocketOperationError)
-        || socketError == QAbstractSocket::ProxyAuthenticationRequiredError;
-    char const *name = named ? QMetaEnum::fromType<QAbstractSocket::SocketError>().valueToKey(socketError) : "Unknown Error";
+    using S = QAbstractSocket;
+    const bool named = (socketError >= S::ConnectionRefusedError && socketError <= S::UnsupportedSocketOperationError)
+        || socketError == S::ProxyAuthenticationRequiredError;
+    char const *name = named ? QMetaEnum::fromType<S::SocketError>().valueToKey(socketError) : "Unknown Error";
     qCDebug(veradizoLog, "Socket error [%s]", name);
 }
 

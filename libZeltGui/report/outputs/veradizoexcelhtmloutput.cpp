@@ -79,6 +79,15 @@ bool VERadizoExcelHtmlOutput::looksLikeFormula(QString const &text)
     return !start.isEmpty() && QStringLiteral("=+-@").contains(start);
 }
 
+// A negative number stays a number.
+QString VERadizoExcelHtmlOutput::tableCellAttributes(QVariant const &value) const
+{
+    bool isNumber = false;
+    value.toDouble(&isNumber);
+    const bool protect = looksLikeFormula(value.toString()) && !isNumber;
+    return protect ? QStringLiteral(" style=\"vnd.ms-excel.numberformat:@\"") : QString();
+}
+
 QStringList VERadizoExcelHtmlOutput::cellStyle(VERadizoLabelItem const *label)
 {
     const QString numberFormat = QStringLiteral("vnd.ms-excel.numberformat:");

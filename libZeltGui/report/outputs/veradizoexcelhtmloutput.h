@@ -26,6 +26,9 @@ public:
     void fixNumericStringValue(QString &text);
     static bool looksLikeFormula(QString const &text);  // then its cell needs the number format "@"
 
+protected:
+    QString tableCellAttributes(QVariant const &value) const override;
+
 private:
     static QStringList fontTags(VERadizoLabelItem const *label);
     static QStringList cellStyle(VERadizoLabelItem const *label);

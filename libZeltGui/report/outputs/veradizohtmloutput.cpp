@@ -1,6 +1,8 @@
 #include "veradizohtmloutput.h"
 #include "report/definition/veradizolog.h"
 #include "report/definition/veradizosection.h"
+#include "report/items/tables/veradizotableitem.h"
+#include "report/items/veradizobarcodeitem.h"
 #include "report/items/veradizoimageitem.h"
 #include "report/items/veradizolabelitem.h"
 #include "report/items/veradizotextitem.h"
@@ -197,6 +199,36 @@ void VERadizoHtmlOutput::cleanHtml(QString &html)
 void VERadizoHtmlOutput::writeImage(VERadizoImageItem *item)
 {
     contentStream() << QString::fromUtf8(imageToHtml(item->imageData()->pixmap, item->paintRect().size().toSize(), m_imageMode));
+}
+
+void VERadizoHtmlOutput::writeBarcode(VERadizoBarcodeItem *item)
+{
+    contentStream() << QString::fromUtf8(imageToHtml(item->toPixmap(item->paintRect().size().toSize()), QSize(), m_imageMode));
+}
+
+void VERadizoHtmlOutput::writeTable(VERadizoTableItem *item)
+{
+    contentStream() << '\n' << classTag("table", item->itemData()->id().toHtmlEscaped()) << '\n';
+    if (item->isHorizontalHeaderVisible())
+        writeTableRow(item, -1);
+    for (int row = 0; row < item->rowCount(); row++) {
+        if (!item->tableData()->hiddenRows.contains(row))
+            writeTableRow(item, row);
+    }
+    contentStream() << "</table> <!-- END TABLE ITEM -->\n";
+}
+
+void VERadizoHtmlOutput::writeTableRow(VERadizoTableItem const *item, int row)
+{
+    char const *const tag = row < 0 ? "th" : "td";
+    contentStream() << "<tr>\n";
+    for (int column = 0; column < item->columnCount(); column++) {
+        if (item->tableData()->hiddenColumns.contains(column))
+            continue;
+        const QVariant value = row < 0 ? item->model()->headerData(column, Qt::Horizontal) : item->model()->index(row, column).data();
+        contentStream() << '<' << tag << tableCellAttributes(value) << '>' << value.toString().toHtmlEscaped() << "</" << tag << '>';
+    }
+    contentStream() << "\n</tr>\n";
 }
 
 QByteArray VERadizoHtmlOutput::imageToHtml(QPixmap const &picture, QSize const &size, ImageMode mode)

@@ -15,6 +15,8 @@ public:
     void writeLabel(VERadizoLabelItem *label, QTextStream &style) override;
     void writeImage(VERadizoImageItem *item) override;
     void writeText(VERadizoTextItem *item) override;
+    void writeBarcode(VERadizoBarcodeItem *item) override;
+    void writeTable(VERadizoTableItem *item) override;
     void writeHeader() override;
     void writeFooter() override;
     void writeSectionStart(VERadizoSection *section) override;
@@ -36,11 +38,13 @@ protected:
     static QString labelMarkup(VERadizoLabelItem const *label);
     static bool isBold(QFont const &font) { return font.weight() >= 58; }
     QString richTextMarkup(VERadizoTextItem const *item);
+    virtual QString tableCellAttributes(QVariant const & /*value*/) const { return {}; }
 
 private:
     void writeBodyStyle();
     void writeLabelStyle(VERadizoLabelItem const *label, QTextStream &style);
     void writeFontSize(QFont const &font, QTextStream &style);
+    void writeTableRow(VERadizoTableItem const *item, int row);         // -1 is the header
     QString sectionTable(VERadizoSection const *section) const;
 
     ImageMode m_imageMode = Base64Images;

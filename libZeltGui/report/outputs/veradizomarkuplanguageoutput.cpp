@@ -1,6 +1,8 @@
 #include "veradizomarkuplanguageoutput.h"
 #include "report/definition/veradizolog.h"
 #include "report/definition/veradizosection.h"
+#include "report/items/tables/veradizotableitem.h"
+#include "report/items/veradizobarcodeitem.h"
 #include "report/items/veradizoimageitem.h"
 #include "report/items/veradizolabelitem.h"
 #include "report/items/veradizolineitem.h"
@@ -138,6 +140,12 @@ void VERadizoMarkupLanguageOutput::writeItem(VERadizoItem *item)
         break;
     case VERadizoItem::Image:
         writeImage(static_cast<VERadizoImageItem *>(item));
+        break;
+    case VERadizoItem::Barcode:
+        writeBarcode(static_cast<VERadizoBarcodeItem *>(item));
+        break;
+    case VERadizoItem::Table:
+        writeTable(static_cast<VERadizoTableItem *>(item));
         break;
     default:
         break;

@@ -7,6 +7,7 @@
 #include <QVariant>
 #include <memory>
 
+class LMailSender;
 class QAbstractItemModel;
 class QAbstractItemView;
 class QTextDocument;
@@ -16,6 +17,7 @@ class VERadizoDirector;
 class VERadizoEvaluator;
 class VERadizoGraphRenderer;
 class VERadizoOutput;
+class VERadizoPreviewWindow;
 class VERadizoUserFunction;
 
 // The one object through which a report is run: give it a definition and what that names, then an output and runReport(),
@@ -91,6 +93,13 @@ public:
     void setOutput(VERadizoOutput *output, bool deleteCurrent = true);
     VERadizoOutput *output() const;
 
+    // The window is modal, takes the output and deletes itself once closed. These return when it is; after a failed run
+    // there is none.
+    VERadizoPreviewWindow *createPreviewWindow(QWidget *parent = nullptr);      // only makes it
+    VERadizoPreviewWindow *execPreview(VERadizoOutput *output, QWidget *parent = nullptr, bool showMaximized = false);
+    VERadizoPreviewWindow *runReportToShowPreview(QWidget *parent = nullptr, bool showMaximized = false);
+    bool runReportToShowPreviewDonePrint();             // whether the user has printed it
+
     void setForceCopies(int copies) { m_forceCopies = copies; }         // each is the whole report, run again
     int forceCopies() const { return m_forceCopies; }
     void setPrintQuality(VERadizoPrinter::PrinterMode quality) { m_printQuality = quality; }
@@ -144,6 +153,7 @@ public slots:
     void runReportToPdf(QString const &filename);
     void runReportToPdfWriter(QString const &filename, int dpi = 600);
     void runReportToPdfWriter(QIODevice *device, int dpi = 600);
+    void runReportToPDFSendMail(QString const &filename, LMailSender *mailSender);     // the file stays
     void runReportToPostScript(QString const &) { }     // Qt writes it no more
     void runReportToSVG(QString const &filename);
     void runReportToImage(QString const &filename);

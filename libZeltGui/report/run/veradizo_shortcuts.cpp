@@ -1,4 +1,5 @@
 #include "report/files/veradizoutils.h"
+#include "report/mail/lmailsender.h"
 #include "report/outputs/veradizoexcelhtmloutput.h"
 #include "report/outputs/veradizoimageoutput.h"
 #include "report/outputs/veradizopdfwriteroutput.h"
@@ -6,6 +7,7 @@
 #include "report/outputs/veradizoqtpreviewoutput.h"
 #include "report/outputs/veradizosvgoutput.h"
 #include "report/outputs/veradizotextoutput.h"
+#include "report/preview/veradizopreviewwindow.h"
 #include "veradizo.h"
 #include <QFileInfo>
 #include <QPrintPreviewDialog>
@@ -93,6 +95,47 @@ void VERadizo::runReportToPreview()
     runReport();
 }
 
+VERadizoPreviewWindow *VERadizo::createPreviewWindow(QWidget *parent)
+{
+    auto *window = new VERadizoPreviewWindow(parent);
+    window->setReport(this);
+    window->setWindowModality(Qt::ApplicationModal);
+    window->setAttribute(Qt::WA_DeleteOnClose);
+    return window;
+}
+
+VERadizoPreviewWindow *VERadizo::execPreview(VERadizoOutput *output, QWidget *parent, bool showMaximized)
+{
+    auto *pages = qobject_cast<VERadizoPreviewOutput *>(output);
+    if (!pages)
+        return nullptr;
+    const QPointer<VERadizoPreviewWindow> window = createPreviewWindow(parent);
+    window->setOutput(pages);
+    if (showMaximized)
+        window->showMaximized();
+    window->exec();
+    return window;
+}
+
+VERadizoPreviewWindow *VERadizo::runReportToShowPreview(QWidget *parent, bool showMaximized)
+{
+    if (m_running || !VERadizoUtils::isGuiThread()) {
+        refuse(VERadizoPrinterOutput::backgroundMessage());
+        return nullptr;
+    }
+    runReportToPreview();
+    if (!hasError())
+        return execPreview(m_output, parent, showMaximized);
+    delete m_output;
+    return nullptr;
+}
+
+bool VERadizo::runReportToShowPreviewDonePrint()
+{
+    const VERadizoPreviewWindow *window = runReportToShowPreview();
+    return window && window->donePrint();
+}
+
 void VERadizo::runReportToQtPreview()
 {
     if (m_running || !VERadizoUtils::isGuiThread())
@@ -112,6 +155,22 @@ void VERadizo::runReportToPdf(QString const &filename)
     auto output = rotatedOutput<VERadizoPdfOutput>(m_printQuality, m_printResolution, VERadizoPrinter::PdfFormat);
     output->printer()->setFontEmbeddingEnabled(false);
     runToFile(std::move(output), filename);
+}
+
+void VERadizo::runReportToPDFSendMail(QString const &filename, LMailSender *mailSender)
+{
+    if (!mailSender || m_running)
+        return;
+    runReportToPdf(filename);
+    if (hasError() || !m_reportDone)
+        return;
+    QFile pdf(filename);
+    const QByteArray content = pdf.open(QIODevice::ReadOnly) ? pdf.readAll() : QByteArray();
+    if (pdf.error() != QFileDevice::NoError)
+        return refuse(tr("Cannot open file %1").arg(filename));
+    mailSender->setAttachment(filename, content);
+    if (!mailSender->send())
+        refuse(mailSender->lastError());
 }
 
 void VERadizo::runReportToPdfWriter(QString const &filename, int dpi)

@@ -59,6 +59,7 @@ public:
     OutputType outputType() const { return m_outputType; }
     QPainter *painter() const { return m_painter.get(); }
     bool drawsPages() const { return m_outputType <= Image || m_outputType == PdfWriter; }
+    bool laysOutPages() const { return drawsPages() || m_outputType == Null; }
     QPainter *itemPainter() const { return drawsPages() ? painter() : nullptr; }
     VERadizoScale *scale() { return &m_scale; }
     VERadizoPageOption *option() { return &m_option; }

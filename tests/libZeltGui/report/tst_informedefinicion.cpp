@@ -18,6 +18,7 @@ class tst_InformeDefinicion : public QObject
     Q_OBJECT
 private slots:
     void seEscribeLoQueSeLeyo();
+    void codigosGraficosYTablas();
     void formasAntiguas_data();
     void formasAntiguas();
     void loQueNoSeEscribe();
@@ -87,6 +88,17 @@ void tst_InformeDefinicion::seEscribeLoQueSeLeyo()
     QCOMPARE(def.option()->pageSizeMM(), QSizeF(200, 90.5));
     QCOMPARE(def.fieldItems().size(), 2);
     QCOMPARE(def.dynamicItems().size(), 4);
+}
+
+void tst_InformeDefinicion::codigosGraficosYTablas()
+{
+    const QString szPie = QString::fromUtf8(Contenido(DatosPrueba("libZeltGui/report/codigosytablas.xml")));
+    InformePrueba informe;
+    QVERIFY(informe.Lee("<datasources><datasource id='d' type='txt'/></datasources>" + szPie));
+    const QString szEscrito = Escrito(informe.def);
+    QCOMPARE(szEscrito.mid(szEscrito.indexOf("    <reportfooter"), szPie.size()).split('\n'), szPie.split('\n'));
+    delete informe.def.dataSource("d");
+    QVERIFY(!Escrito(informe.def).contains("datasource=\"d\""));
 }
 
 void tst_InformeDefinicion::formasAntiguas_data()

@@ -1,8 +1,13 @@
+#include "informecorrido.h"
 #include "informeprueba.h"
 #include "report/definition/veradizouserfunction.h"
+#include "report/items/veradizobarcodeitem.h"
+#include "report/items/veradizobarcoderenderer.h"
+#include "report/items/veradizographitem.h"
 #include "report/items/veradizoimageitem.h"
 #include "report/items/veradizolineitem.h"
 #include "report/items/veradizotextitem.h"
+#include "report/items/veradizowidgetrenderer.h"
 #include <QBuffer>
 #include <QGraphicsView>
 #include <QPdfWriter>
@@ -10,6 +15,7 @@
 #include <QStandardItemModel>
 #include <QTemporaryDir>
 #include <QTextDocument>
+#include <QtTest/QSignalSpy>
 #include <QtTest/QTest>
 
 class tst_InformeElementos : public QObject
@@ -33,6 +39,16 @@ private slots:
     void arrastres_data();
     void arrastres();
     void lineaEnElDisenador();
+    void codigoLegible();
+    void textosDelCodigo_data();
+    void textosDelCodigo();
+    void sitioDelCodigo_data();
+    void sitioDelCodigo();
+    void argumentosDeZint();
+    void sinZintNoHayCodigo();
+    void graficoPorRegistro();
+    void widgetImpreso_data();
+    void widgetImpreso();
 };
 
 static QByteArray Png(QSize const &size, QColor const &color)
@@ -419,6 +435,155 @@ void tst_InformeElementos::lineaEnElDisenador()
     pLinea->updateForSave();
     pLinea->updateForEditor();                                          // the move is not counted twice
     QCOMPARE(enEscena(), QLineF(110, 30, 40, 100));
+}
+
+// Read as a scanner does: 95 modules between the first bar and the last.
+void tst_InformeElementos::codigoLegible()
+{
+    InformePrueba informe;
+    QVERIFY(informe.Lee(Detalle("<barcode barcodeType='EAN13' code='400638133393' posX='10' width='80' height='50'/>")));
+    SalidaImagen salida;
+    informe.Pinta(informe.currentDetail(), &salida);
+    QString szLinea;
+    for (int x = 0; x < salida.imagen.width(); x++)
+        szLinea += qGray(salida.imagen.pixel(x, 100)) < 128 ? '1' : '0';
+    szLinea = szLinea.mid(szLinea.indexOf('1'), szLinea.lastIndexOf('1') - szLinea.indexOf('1') + 1);
+    QString szModulos;
+    for (int n = 0; n < 95; n++)
+        szModulos += szLinea.at(int((n + 0.5) * szLinea.size() / 95));
+    QCOMPARE(szModulos, "101" "0001101" "0100111" "0101111" "0111101" "0001001" "0110011" "01010"
+                        "1000010" "1000010" "1000010" "1110100" "1000010" "1100110" "101");
+}
+
+void tst_InformeElementos::textosDelCodigo_data()
+{
+    QTest::addColumn<QString>("atributos");
+    QTest::addColumn<QString>("contenido");
+    QTest::addColumn<QString>("impreso");
+    QTest::newRow("static") << "code='400638133393'" << "" << "4 006381 333931";
+    QTest::newRow("without text") << "code='400638133393' showText='false'" << "" << "";
+    QTest::newRow("each record its own") << "barcodeType='20' code='X' resource='datasource'" << "n" << "r1 r2 r3";
+    QTest::newRow("one argument") << "barcodeType='20' resource='tpl'" << "--$D{g} \"'; &lt;" << "--a \"'; < --a \"'; < --b \"'; <";
+    QTest::newRow("Code 93 keeps its data") << "barcodeType='25' resource='exp'" << "'AB' + $D{v}" << "AB1 AB2 AB3";
+    QTest::newRow("refused: none, nor the one before") << "resource='exp'" << "$D{v} == 1 ? '1234567' : 'x'" << "1234 5670";
+}
+
+void tst_InformeElementos::textosDelCodigo()
+{
+    QFETCH(QString, atributos);
+    QFETCH(QString, contenido);
+    const QString szCodigo = "<barcode width='80' height='9' " + atributos + ">" + contenido + "</barcode>";
+    Corrida corrida(Pieza::Informe({}, Pieza::Detalle(szCodigo)), contenido.isEmpty() ? "a" : "aab");
+    QTEST(corrida.Corre(), "impreso");
+}
+
+void tst_InformeElementos::sitioDelCodigo_data()
+{
+    QTest::addColumn<QString>("atributos");
+    QTest::addColumn<QRect>("milimetros");
+    QTest::newRow("as large as fits") << "barcodeType='58'" << QRect(50, 50, 20, 20);
+    QTest::newRow("turned once") << "barcodeType='58' rotation='180'" << QRect(70, 50, 20, 20);
+    QTest::newRow("a quarter turn") << "barcodeType='58' rotation='90'" << QRect(40, 50, 20, 20);
+    QTest::newRow("Maxicode") << "barcodeType='57' backColor='yellow'" << QRect(50, 50, 21, 20);
+}
+
+void tst_InformeElementos::sitioDelCodigo()
+{
+    QFETCH(QString, atributos);
+    InformePrueba informe;
+    QVERIFY(informe.Lee(Detalle("<barcode code='hola' posX='50' posY='50' width='40' height='20' " + atributos + "/>")));
+    SalidaImagen salida;
+    informe.Pinta(informe.currentDetail(), &salida);
+    const QRect pintado = salida.Pintado();
+    QTEST(QRect(pintado.topLeft() / 10.0, pintado.size() / 10.0), "milimetros");
+}
+
+void tst_InformeElementos::argumentosDeZint()
+{
+    const QTemporaryDir carpeta;
+    QFile programa(carpeta.filePath("zint"));
+    QVERIFY(programa.open(QIODevice::WriteOnly) && programa.write("#!/bin/sh\nprintf 'Error:'; printf ' %s' \"$@\"\n") > 0);
+    programa.setPermissions(programa.permissions() | QFile::ExeOwner);
+    programa.close();
+    InformePrueba informe;
+    informe.def.setZintPath(carpeta.path());
+    QVERIFY(informe.Lee(Detalle("<barcode barcodeType='55' code='%1' heightFactor='9' whiteSpace='2' borderType='1' borderWidth='3'"
+                                " foreColor='red' backColor='#00ff00' scale='2' rotation='90' cols='4' vers='5' secure='6' primary='p'"
+                                " mode='7'/><barcode barcodeType='57' code='m' rotation='90' borderType='3'/>")));
+    QCOMPARE(informe.Elemento<VERadizoBarcodeItem>(0)->barcodeData()->svgData,
+             "Error: --barcode=55 --direct --filetype=SVG --height=9 --whitesp=2 --bind --border=3 --fg=ff0000 --bg=00ff00"
+             " --cols=4 --vers=5 --secure=6 --primary=p --mode=7 --data=%1");
+    const QByteArray baQueja = informe.Elemento<VERadizoBarcodeItem>(1)->barcodeData()->svgData;
+    QCOMPARE(baQueja, "Error: --barcode=57 --direct --filetype=SVG --border=0 --scale=10 --rotate=90 --data=m");
+
+    SalidaImagen salida;                                // the complaint shows only where it is asked for
+    QVERIFY(!VERadizoBarcodeRenderer(salida.painter(), baQueja, {0, 0, 900, 900}).render(true, false));
+    QVERIFY(salida.Pintado().isNull());
+    QVERIFY(!VERadizoBarcodeRenderer(salida.painter(), baQueja, {0, 0, 900, 900}).render(true, true));
+    QVERIFY(!salida.Pintado().isNull());
+}
+
+void tst_InformeElementos::sinZintNoHayCodigo()
+{
+    Corrida corrida(Pieza::Informe({}, Pieza::Detalle("<barcode barcodeType='20' resource='datasource' width='80' height='9'>n</barcode>")));
+    QSignalSpy falta(corrida.informe.reportDef(), &VERadizoDef::zintNotFound);
+    int nDetalles = 0;
+    connect(&corrida.informe, &VERadizo::sectionProgress, [&] { corrida.informe.setZintPath(++nDetalles == 2 ? "/nada" : ""); });
+    QCOMPARE(corrida.Corre(), "r1 r3");
+    QCOMPARE(falta.size(), 1);
+}
+
+void tst_InformeElementos::graficoPorRegistro()
+{
+    struct Pintor : VERadizoAbstractItemRendering {
+        void paintItem(QPainter *pPainter, VERadizoOutput *, QRectF const &rect, QString const &szDefinicion) override
+        {
+            pPainter->drawText(rect.topLeft(), id() + ":" + szDefinicion + item()->parameter("p").toString() + ":" + dataSource()->id());
+        }
+        QString dataSourceID() const override { return "d"; }
+        double calculateHeightMM(VERadizoOutput *) const override { return 20; }
+    } porClase, porTipo;
+    porClase.setId("c");
+    porTipo.setId(5);
+    const auto impreso = [&](QString const &szGrafico, QString const &szDetalle = "height='10' datasource='d'") {
+        Corrida corrida(Pieza::Informe({}, Pieza::Detalle("<graph width='9' height='9' " + szGrafico + "</graph>", {}, szDetalle)));
+        corrida.informe.addGraphItemRenderer(&porClase);
+        corrida.informe.addGraphItemRenderer(&porTipo);
+        return corrida.Corre();
+    };
+    QCOMPARE(impreso("classID='c' resource='datasource'>n"), "c:r1:d c:r2:d c:r3:d");
+    QCOMPARE(impreso("classID='c' typeId='5' hasParameters='1'><par id='p'>$D{g}$D{v}</par>"), "5:a1:d 5:a2:d 5:b3:d");
+    QCOMPARE(impreso("classID='c' autoHeight='1'>x", "autoHeight='1' datasource='d'"), "c:x:d c:x:d | c:x:d");
+    QCOMPARE(impreso("classID='otra'>x"), "");
+}
+
+void tst_InformeElementos::widgetImpreso_data()
+{
+    QTest::addColumn<int>("dpi");
+    QTest::newRow("finer than the screen") << 254;
+    QTest::newRow("coarser") << 72;
+}
+
+void tst_InformeElementos::widgetImpreso()
+{
+    QFETCH(int, dpi);
+    struct Rojo : QWidget {
+        void paintEvent(QPaintEvent *) override { QPainter(this).fillRect(rect(), Qt::red); }
+    } widget;
+    widget.resize(200, 50);
+    VERadizoWidgetRenderer pintor;
+    pintor.setId("w");
+    pintor.setWidget(&widget);
+    pintor.setScaleMode(Qt::KeepAspectRatio);
+    InformePrueba informe;
+    informe.def.addGraphItemRenderer(&pintor);
+    QVERIFY(informe.Lee(Detalle("<graph classID='w' posX='10' posY='20' width='100' height='50'/>")));
+    SalidaImagen salida(dpi);
+    informe.Pinta(informe.currentDetail(), &salida);
+    const QRect pintado = salida.Pintado();
+    const double pixelesPorMM = dpi / 25.4;
+    QCOMPARE(QRect(pintado.topLeft() / pixelesPorMM, pintado.size() / pixelesPorMM), QRect(10, 20, 100, 25));
+    QCOMPARE(widget.size(), QSize(200, 50));
 }
 
 QTEST_MAIN(tst_InformeElementos)

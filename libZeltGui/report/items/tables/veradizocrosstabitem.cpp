@@ -38,7 +38,8 @@ void addSortedToPivot(VERadizoPivotTableModel *model, VERadizoDataSource *source
     std::set<QString> rows;
     std::set<QString> columns;
     do {
-        entries.push_back({source->value(d.ptRow).toString(), source->value(d.ptColumn).toString(), source->value(d.ptValue).toDouble()});
+        entries.push_back({source->value(d.ptRow).toString(), source->value(d.ptColumn).toString(),
+                           source->value(d.ptValue).toDouble()});
         rows.insert(entries.back().row);
         columns.insert(entries.back().column);
     } while (source->next());

@@ -16,7 +16,8 @@ static const std::pair<char const *, double VERadizoTableItemData::*> tableItemO
     {"bottomMargin", &VERadizoTableItemData::bottomMargin},
 };
 
-VERadizoTableItem::VERadizoTableItem(VERadizoDef *def, QGraphicsItem *parent) : VERadizoItem(Table, new VERadizoTableItemData, def, parent)
+VERadizoTableItem::VERadizoTableItem(VERadizoDef *def, QGraphicsItem *parent)
+    : VERadizoItem(Table, new VERadizoTableItemData, def, parent)
 {
 }
 

@@ -27,7 +27,8 @@ struct VERadizoTableItem::Cell {
     {
         if (type == DataCell)
             return index.data(role);
-        return type == CornerCell ? QVariant() : model->headerData(section, type == RowHeaderCell ? Qt::Vertical : Qt::Horizontal, role);
+        const Qt::Orientation orientation = type == RowHeaderCell ? Qt::Vertical : Qt::Horizontal;
+        return type == CornerCell ? QVariant() : model->headerData(section, orientation, role);
     }
 
     QString text() const

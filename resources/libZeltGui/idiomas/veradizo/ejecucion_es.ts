@@ -32,6 +32,10 @@
         <translation>El usuario ha cancelado la entrada del parámetro %1.</translation>
     </message>
     <message>
+        <source>Cannot open file %1</source>
+        <translation>No se puede abrir el fichero %1</translation>
+    </message>
+    <message>
         <source>File is not writable: %1</source>
         <translation>No se puede escribir en el fichero: %1</translation>
     </message>

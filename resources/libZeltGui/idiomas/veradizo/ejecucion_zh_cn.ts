@@ -32,6 +32,10 @@
         <translation>用户取消了参数 %1 的输入。</translation>
     </message>
     <message>
+        <source>Cannot open file %1</source>
+        <translation>无法打开文件 %1</translation>
+    </message>
+    <message>
         <source>File is not writable: %1</source>
         <translation>文件不可写：%1</translation>
     </message>

@@ -1,0 +1,265 @@
+#include "informecorrido.h"
+#include <QHeaderView>
+#include <QSqlDatabase>
+#include <QSqlQueryModel>
+#include <QTableView>
+#include <QTemporaryDir>
+#include <QTreeView>
+#include <QtTest/QTest>
+
+using namespace Pieza;
+
+class tst_InformeTablas : public QObject
+{
+    Q_OBJECT
+private slots:
+    void tablaCruzada_data();
+    void tablaCruzada();
+    void pivote_data();
+    void pivote();
+    void sitioDeLasFilas();
+    void elDetalleConservaSusRegistros_data();
+    void elDetalleConservaSusRegistros();
+    void paginasContadasYElegidas();
+    void tablaDeUnaVista_data();
+    void tablaDeUnaVista();
+    void escalaDeLaTabla();
+    void arbol();
+    void modeloPerezoso();
+    void tablaYCodigoEnHtml();
+};
+
+static const QString szNoCabe = "!The cross table does not fit on the page.";
+static const QString szSoloV = " hiddenColumns='g,h' columnTitleSource='n' ";
+
+// In the report's header, over the source "d". T heads its totals.
+static QString Cruzada(QString const &szAtributos, QString const &szCeldas = {})
+{
+    return "<reportheader height='5'><crosstab datasource='d' " + szAtributos + "><cell ct='2'><text>T</text></cell>"
+           "<cell ct='6'><text>T</text></cell>" + szCeldas + "</crosstab></reportheader>";
+}
+
+static QString Texto(QString const &szFilas)
+{
+    return "<datasource id='d' type='txt' columnDelimiter='semicolon' hasColumnHeader='true'>" + szFilas + "</datasource>";
+}
+
+// Of the first text of that name on a page, in whole millimetres.
+static QPoint Sitio(Corrida const &corrida, int nPagina, QString const &szTexto)
+{
+    for (Grabadora::Texto const &texto : corrida.pGrabadora->Paginas().value(nPagina - 1)) {
+        if (texto.szTexto == szTexto)
+            return {qRound(texto.base.x()), int(texto.base.y())};
+    }
+    return {-1, -1};
+}
+
+void tst_InformeTablas::tablaCruzada_data()
+{
+    QTest::addColumn<QString>("bandas");
+    QTest::addColumn<QString>("impreso");
+    const auto fila = [](char const *szNombre, QString const &szAtributos, QString const &szImpreso, QString const &szCeldas = {}) {
+        QTest::newRow(szNombre) << Cruzada(szSoloV + szAtributos, szCeldas) << szImpreso;
+    };
+    fila("exactly as wide as the page", "colWidth='18'", "r1 r2 r3 T v 1 2 3 6 T 1 2 3 6");
+    fila("two bands", "colWidth='30'", "r1 r2 v 1 2 T 1 2 r3 T v 3 6 T 3 6");
+    fila("the totals in a band of their own", "colWidth='20'", "r1 r2 r3 v 1 2 3 T 1 2 3 T v 6 T 6");
+    fila("a wide column of totals", "colWidth='15' totalColumnWidth='31'", "r1 r2 r3 v 1 2 3 T 1 2 3 T v 6 T 6");
+    fila("no headers", "colWidth='10' showColHeader='0' showRowHeader='0'", "1 2 3 6 1 2 3 6");
+    fila("no totals", "colWidth='10' showBottomSummary='0' showSideSummary='0'", "r1 r2 r3 v 1 2 3");
+    fila("breaks between rows", "colWidth='30' rowHeight='12'", "r1 r2 v 1 2 T 1 2 r3 T | v 3 6 T 3 6");
+    fila("breaks between bands", "colWidth='30' rowHeight='12' breakTable='0'", "r1 r2 v 1 2 T 1 2 | r3 T v 3 6 T 3 6");
+    fila("a region's height counts", "colWidth='30' dataRowHeight='15' breakTable='0'", "r1 r2 v 1 2 T 1 2 | r3 T v 3 6 T 3 6");
+    fila("no room where it began", "colWidth='10' posY='45'", "| r1 r2 r3 T v 1 2 3 6 T 1 2 3 6");
+    fila("a column wider than the page", "colWidth='50'", szNoCabe);
+    fila("a row higher than the page", "colWidth='10' dataRowHeight='51'", szNoCabe);
+    fila("an unbreakable band higher than the page", "colWidth='10' rowHeight='20' breakTable='0'", szNoCabe);
+    fila("formats", "colWidth='18'", "r1 r2 r3 T v 1.0€ 2.0€ 3.0€ 6 T 1 2 3 006",
+         "<cell ct='4' dt='1' formatNum='1' precision='1' formatString='%1€'><border pos='4'/></cell><cell ct='9' dt='2'/>"
+         "<cell ct='8' dt='1' formatting='1' precision='0' fieldWidth='3' fillChar='0'/>");
+    fila("dots for true", "colWidth='18'", "r1 r2 r3 T v 6 T 1 2 3 6", "<cell ct='4' dt='5'><text>.</text></cell>");
+    QTest::newRow("in the page's footer it breaks none")
+        << Cruzada(szSoloV + "colWidth='10' showColHeader='0'").replace("reportheader", "pagefooter") << "v 1 2 3 6 T 1 2 3 6";
+}
+
+void tst_InformeTablas::tablaCruzada()
+{
+    QFETCH(QString, bandas);
+    QTEST(Corrida(Informe(bandas, Detalle({}, {}, "datasource='d'"))).Corre(), "impreso");
+}
+
+void tst_InformeTablas::pivote_data()
+{
+    QTest::addColumn<QString>("atributos");
+    QTest::addColumn<QString>("filas");
+    QTest::addColumn<QString>("impreso");
+    const QString szFilas = "B;y;5\nA;x;1\nA;x;2";
+    QTest::newRow("sum, as they come") << "" << szFilas << "B A y 5 0 x 0 3";
+    QTest::newRow("sum, sorted") << "ptSort='1'" << szFilas << "A B x 3 0 y 0 5";
+    QTest::newRow("count, sorted") << "ptSort='1' ptAgg='0'" << szFilas << "A B x 2 0 y 0 1";
+    QTest::newRow("average") << "ptAgg='2'" << szFilas << "B A y 5 0 x 0 1.5";
+    QTest::newRow("deviation") << "ptAgg='3'" << "A;x;1000000001\nA;x;1000000003" << "A x 1";
+    QTest::newRow("least") << "ptAgg='4'" << szFilas << "B A y 5 0 x 0 1";
+    QTest::newRow("greatest") << "ptAgg='5'" << "A;x;-3\nA;x;-2" << "A x -2";
+    QTest::newRow("slashes in keys") << "ptSort='1'" << "a/;b;1\na;/b;2" << "a a/ /b 2 0 b 0 1";
+    QTest::newRow("an empty key is not lost") << "" << "A;;4\nA;x;1" << "A 4 x 1";
+    QTest::newRow("no rows, no table") << "" << "" << "";
+}
+
+void tst_InformeTablas::pivote()
+{
+    QFETCH(QString, atributos);
+    QFETCH(QString, filas);
+    const QString szTabla = Cruzada("isPivot='1' ptRow='r' ptColumn='c' ptValue='v' showBottomSummary='0' showSideSummary='0' " + atributos);
+    QTEST(Corrida(Informe(szTabla, {}, {}, Texto("r;c;v\n" + filas))).Corre(), "impreso");
+}
+
+// Rows of 12 mm from y = 25: what follows stands under the last one, on whatever page that is.
+void tst_InformeTablas::sitioDeLasFilas()
+{
+    Corrida corrida(Informe(Cruzada(szSoloV + "posX='10' posY='20' colWidth='25' rowHeight='12' cellPadding='2' tableSpacing='1'"),
+                            Detalle(Campo("fin$D{v}"), {}, "height='5' datasource='d'")));
+    QCOMPARE(corrida.Corre(), "r1 r2 v 1 2 | T 1 2 r3 T | v 3 6 T 3 6 fin1 | fin2 fin3");
+    QCOMPARE(Sitio(corrida, 1, "r2").x(), 67);
+    QCOMPARE(Sitio(corrida, 2, "1").y(), Sitio(corrida, 1, "r1").y());
+    QCOMPARE(Sitio(corrida, 2, "r3"), Sitio(corrida, 1, "r1") + QPoint(0, 13));
+    QCOMPARE(Sitio(corrida, 3, "fin1").y(), Sitio(corrida, 4, "fin2").y() + 44);
+}
+
+void tst_InformeTablas::elDetalleConservaSusRegistros_data()
+{
+    QTest::addColumn<QString>("fuente");
+    const QString szSql = "<datasource id='d' type='sql' connection='external' connID='c' driver='QSQLITE' database=':memory:' %1>"
+                          "SELECT 'r1' AS n, 1 AS v UNION ALL SELECT 'r2', 2 UNION ALL SELECT 'r3', 3</datasource>";
+    QTest::newRow("model") << "";
+    QTest::newRow("text") << Texto("n;v\nr1;1\nr2;2\nr3;3");
+    QTest::newRow("SQL") << szSql.arg("");
+    QTest::newRow("SQL, forward only") << szSql.arg("fwOnly='true'");
+}
+
+void tst_InformeTablas::elDetalleConservaSusRegistros()
+{
+    QFETCH(QString, fuente);
+    const QString szTabla = Cruzada(szSoloV + "colWidth='10' rowHeight='5' showColHeader='0' showBottomSummary='0'");
+    const QString szDetalle = Detalle(Campo("$D{n}"), {}, "height='20' datasource='d'");
+    QCOMPARE(Corrida(Informe(szTabla, szDetalle, {}, fuente)).Corre(), "v 1 2 3 6 r1 r2 | r3");
+    QCOMPARE(Corrida(Informe(QString(szTabla).replace("reportheader", "pageheader"), szDetalle, {}, fuente)).Corre(),
+             "v 1 2 3 6 r1 r2 | v 1 2 3 6 r3");
+}
+
+void tst_InformeTablas::paginasContadasYElegidas()
+{
+    Corrida corrida(Informe(Cruzada(szSoloV + "colWidth='30' rowHeight='15'") + Banda("pagefooter", "$V{pageno}/$V{pagecount}"), {},
+                            "<doublePass>true</doublePass>"));
+    QCOMPARE(corrida.Corre(), "r1 r2 v 1 2 1/3 | T 1 2 r3 T 2/3 | v 3 6 T 3 6 3/3");
+    corrida.informe.setPageRanges("2");
+    QCOMPARE(corrida.Corre(), "T 1 2 r3 T 2/3");
+}
+
+// The rows of a Corrida in a view whose header and rows are 10 mm high when it fills 80 mm.
+struct ConVista : Corrida {
+    ConVista(QString const &szAtributos, QString const &szG, QString const &szOpciones = {})
+        : Corrida(Informe("<reportfooter height='5'><table id='t' model='m' tableView='v' height='5' " + szAtributos + "/></reportfooter>",
+                          Detalle({}, {}, "datasource='d'"), szOpciones), szG)
+    {
+        vista.setModel(&modelo);
+        vista.horizontalHeader()->setFixedHeight(40);
+        vista.horizontalHeader()->setDefaultSectionSize(140);
+        vista.verticalHeader()->setFixedWidth(40);
+        vista.verticalHeader()->setDefaultSectionSize(40);
+        vista.hideColumn(0);
+        vista.hideColumn(1);
+        informe.addItemView("v", &vista);
+    }
+
+    QTableView vista;
+};
+
+void tst_InformeTablas::tablaDeUnaVista_data()
+{
+    QTest::addColumn<QString>("atributos");
+    QTest::addColumn<QString>("opciones");
+    QTest::addColumn<QString>("paginas");
+    QTest::addColumn<QString>("impreso");
+    QTest::newRow("the header on each page") << "" << "" << "" << "n v 1 r1 1 2 r2 2 3 r3 3 4 r4 4 | n v 5 r5 5 6 r6 6";
+    QTest::newRow("the second page") << "" << "" << "2" << "n v 5 r5 5 6 r6 6";
+    QTest::newRow("hidden") << "hiddenRows='1,,3' hiddenCols='3' showHeaderH='0'" << "" << "" << "1 r1 3 r3 5 r5 6 r6";
+    QTest::newRow("no room for the header") << "posY='45' hiddenRows='1,2,3,4,5'" << "" << "" << "| n v 1 r1 1";
+    QTest::newRow("endless") << "hiddenCols='3'" << "<endless>true</endless>" << "" << "n 1 r1 2 r2 3 r3 4 r4 5 r5 6 r6";
+}
+
+void tst_InformeTablas::tablaDeUnaVista()
+{
+    QFETCH(QString, atributos);
+    QFETCH(QString, opciones);
+    QFETCH(QString, paginas);
+    ConVista corrida("width='80' forcedAspectRatio='true' " + atributos, "aaaaaa", opciones);
+    corrida.informe.setPageRanges(paginas);
+    QTEST(corrida.Corre(), "impreso");
+}
+
+void tst_InformeTablas::escalaDeLaTabla()
+{
+    const auto anchoDeColumna = [](QString const &szAtributos) {
+        ConVista corrida(szAtributos, "a");
+        corrida.Corre();
+        return Sitio(corrida, 1, "v").x() - Sitio(corrida, 1, "n").x();
+    };
+    QCOMPARE(anchoDeColumna("width='32'"), 14);
+    QVERIFY(qAbs(anchoDeColumna("width='160'") - 140 * 25.4 / VERadizoScale::desktopDpi()) < 1);
+    QCOMPARE(anchoDeColumna("width='160' forcedAspectRatio='true'"), 70);
+
+    ConVista recortada("width='80' elidedMode='1' showHeaderH='0' showHeaderV='0' hiddenCols='3'", "a");
+    recortada.modelo.item(0, 2)->setText(QString("palabra ").repeated(40));
+    QVERIFY2(recortada.Corre().endsWith("…"), qPrintable(recortada.Corre()));
+}
+
+void tst_InformeTablas::arbol()
+{
+    Corrida corrida(Informe("<reportheader height='5'><table model='m' tableView='v' width='90' hiddenCols='1,2,3' showHeaderH='0'/>"
+                            "</reportheader>", {}), "abc");
+    for (int n = 0; n < 2; n++)
+        corrida.modelo.item(n)->appendRows({new QStandardItem("oculto"), new QStandardItem("hijo")});
+    QTreeView vista;
+    vista.setModel(&corrida.modelo);
+    vista.expand(corrida.modelo.index(1, 0));
+    vista.setRowHidden(0, corrida.modelo.index(1, 0), true);
+    corrida.informe.addItemView("v", &vista);
+    QCOMPARE(corrida.Corre(), "a b hijo c");
+    QVERIFY(Sitio(corrida, 1, "hijo").x() > Sitio(corrida, 1, "b").x() + 2);
+}
+
+void tst_InformeTablas::modeloPerezoso()
+{
+    QSqlDatabase base = QSqlDatabase::addDatabase("QSQLITE", "perezoso");
+    base.setDatabaseName(":memory:");
+    QVERIFY(base.open());
+    QSqlQueryModel modelo;
+    modelo.setQuery("WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 600) SELECT i FROM n", base);
+    QTableView vista;
+    vista.setModel(&modelo);
+    Corrida corrida(Informe("<reportheader><table model='s' tableView='v' width='90' showHeaderH='0' showHeaderV='0'/></reportheader>", {}));
+    corrida.informe.addItemModel("s", &modelo);
+    corrida.informe.addItemView("v", &vista);
+    const QStringList aszNumeros = corrida.Corre().remove("| ").split(' ');
+    QCOMPARE(aszNumeros.size(), 600);
+    QCOMPARE(aszNumeros.last(), "600");
+}
+
+void tst_InformeTablas::tablaYCodigoEnHtml()
+{
+    const QTemporaryDir carpeta;
+    const QString szSenda = carpeta.filePath("a.html");
+    ConVista corrida("width='80' hiddenRows='0' hiddenCols='0,1'/><barcode posY='9' code='1234567' width='30' height='10'", "ab");
+    corrida.modelo.item(1, 2)->setText("=a<b");
+    corrida.modelo.item(1, 3)->setText("-2");
+    corrida.informe.runReportToHtml(szSenda);
+    QVERIFY(Contenido(szSenda).contains("<table class=\"t\">\n<tr>\n<th>n</th><th>v</th>\n</tr>\n<tr>\n<td>=a&lt;b</td><td>-2</td>\n</tr>\n"
+                                        "</table> <!-- END TABLE ITEM -->\n"));
+    QVERIFY(Contenido(szSenda).contains("<img src=\"data:image/png;base64,"));
+    corrida.informe.runReportToExcelHtml(szSenda);
+    QVERIFY(Contenido(szSenda).contains("<td style=\"vnd.ms-excel.numberformat:@\">=a&lt;b</td><td>-2</td>"));
+}
+
+QTEST_MAIN(tst_InformeTablas)
+#include "tst_informetablas.moc"
