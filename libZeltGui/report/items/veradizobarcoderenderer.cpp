@@ -105,7 +105,7 @@ void VERadizoBarcodeRenderer::paintText(QString const &text, QPointF const &anch
 {
     if (!(size * m_scale >= 1))
         return;
-    QFont font(family);
+    QFont font(family.section(QLatin1Char(','), 0, 0)); // Qt would pass over a substitute for it, to a wider "sans-serif"
     font.setPixelSize(int(qMin(size * m_scale, largestBarcodeFont)));
     const int width = QFontMetrics(font, m_painter->device()).horizontalAdvance(text);
     const int before = side == Qt::AlignLeft ? 0 : side == Qt::AlignRight ? width : width / 2;

@@ -62,7 +62,7 @@ void VERadizoPreviewWindow::createActions()
         {Print, tr("Print the report"), tr("Print"), tr("Print"), Qt::CTRL | Qt::Key_P, "printer", [](W *w) { w->activatePrint(); }},
         {Pdf, tr("Print report to PDF file"), tr("PDF"), tr("Print to PDF file"), {}, "pdf", [](W *w) { w->activatePdf(); }},
         {Svg, tr("Print report to SVG files"), tr("SVG"), tr("Print to SVG files"), {}, "svg", [](W *w) { w->activateSvg(); }},
-        {Xls, tr("Print report to XLS/HTML file"), {}, tr("Print to XLS/HTML file"), {}, "xls", [](W *w) { w->activateXls(); }},
+        {Xls, tr("Print report to XLS/HTML file"), "XLS", tr("Print to XLS/HTML file"), {}, "xls", [](W *w) { w->activateXls(); }},
         {ZoomIn, tr("Zoom in the page"), tr("Zoom in"), tr("Zoom in page"), Qt::Key_Plus, "zoomin", [](W *w) { w->zoomPlus(); }},
         {ZoomOut, tr("Zoom out page"), tr("Zoom out"), tr("Zoom out"), Qt::Key_Minus, "zoomout", [](W *w) { w->zoomMinus(); }},
         {ZoomOff, tr("Original page size"), tr("1:1"), tr("1:1 size"), Qt::Key_0, "zoomone", [](W *w) { w->zoom1(); }},
@@ -127,6 +127,7 @@ void VERadizoPreviewWindow::createToolBars()
 {
     m_fileToolBar = addToolBar(tr("File"));
     m_fileToolBar->setObjectName("tbFile");
+    m_fileToolBar->setToolButtonStyle(Qt::ToolButtonTextBesideIcon);
     addCommands(m_fileToolBar, {Print, Pdf, Svg, Xls});
 
     m_zoomCombo = new QComboBox(this);
