@@ -35,7 +35,8 @@ struct FilaComprobada
 };
 
 // Own identifiers that may be empty. Of a row of parameters only the last one that shows may be: aParametros.
-constexpr FilaComprobada aVacias[] = {{ETipo::CalculoInforme, 2}, {ETipo::Subcontrol, 3}, {ETipo::TuboLista, 6}, {ETipo::Control, 12}};
+constexpr FilaComprobada aVacias[] = {{ETipo::CalculoInforme, 2}, {ETipo::Subcontrol, 3}, {ETipo::TuboLista, 6}, {ETipo::Control, 12},
+    {ETipo::TitanCol, 17}, {ETipo::TitanBand, 4}};
 constexpr FilaComprobada aParametros[] = {{ETipo::Funcion, 9}, {ETipo::Intercomunicador, 10}};         // with the last row of them
 
 // Context menus of one's own; the row before says whether there is one.

@@ -1,9 +1,11 @@
 #include "tiposdevista.h"
 #include "alternator/vcalternadorlistadlg.h"
 #include "catalogue/genericos.h"
+#include "chart/vcchartdlg.h"
 #include "combo/vccomboboxdlg.h"
 #include "dialogs/vcformulariodlg.h"
 #include "forms/vcpvcontrolformulario.h"
+#include "grids/advanced/vctitangriddlg.h"
 #include "grids/vcpvcontrolrejilla.h"
 #include "grids/vcrejilladlg.h"
 #include "listview/vclistviewdlg.h"
@@ -65,12 +67,14 @@ using Objeto = EMITipoMapObjeto;
 using Origen = EMIOrigenDeDatos;
 const VCTipoDeVista aTiposDeVista[] = {
     {Objeto::AlternadorLista, Origen::Lista, CreaLista<VCPVControlAlternadorLista>, LanzaLista<VCAlternadorListaDlg>},
+    {Objeto::Chart, Origen::Lista, CreaLista<VCPVControlChart>, LanzaLista<VCChartDlg>},
     {Objeto::ComboBox, Origen::Lista, CreaLista<VCPVControlComboBox>, LanzaLista<VCComboBoxDlg>},
     {Objeto::Formulario, Origen::Ficha, CreaFormulario<VCPVControlFormulario>, LanzaFormulario<VCFormularioDlg>},
     {Objeto::Formulario, Origen::Ninguno, CreaFormulario<VCPVControlFormulario>, LanzaFormulario<VCFormularioDlg>},
     {Objeto::Informe, Origen::Lista, CreaLista<VCPVControlPrintPreview>, LanzaLista<VCPrintPreviewDlg>},
     {Objeto::ListView, Origen::Lista, CreaLista<VCPVControlListView>, LanzaLista<VCListViewDlg>},
     {Objeto::Rejilla, Origen::Lista, CreaLista<VCPVControlRejilla>, LanzaLista<VCRejillaDlg>},
+    {Objeto::TitanGrid, Origen::Lista, CreaLista<VCPVControlTitanGrid>, LanzaLista<VCTitanGridDlg>},
 };
 }
 

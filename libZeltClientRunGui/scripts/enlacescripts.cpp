@@ -29,6 +29,7 @@
 #include "graphics/vgaugewidget.h"
 #include "graphics/vthermometerwidget.h"
 #include "graphics/vthumbwheel.h"
+#include "grids/advanced/vcpvcontroltitangrid.h"
 #include "grids/vcpvcontrolrejilla.h"
 #include "processes/vcprocesador.h"
 #include "properties/formula/vformulaeditbrowser.h"
@@ -135,6 +136,7 @@ const VCClaseDeCliente aClasesDeCliente[] = {
     ClaseDeCliente<VCPVControlFormulario>("VFormDataView"),
     ClaseDeCliente<VCPVControlLista>("VAbstractListDataView"),
     ClaseDeCliente<VCPVControlRejilla>("VGridListDataView"),
+    ClaseDeCliente<VCPVControlTitanGrid>("VAdvandedGridListDataView"),
     ClaseDeCliente<VCPVControlAlternadorLista>("VAlternatorListDataView"),
     ClaseDeCliente<VCPVControlPrintPreview>("VReportListDataView"),
     ClaseDeCliente<VCPVControlComboBox>("VComboListDataView"),

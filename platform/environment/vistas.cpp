@@ -1,5 +1,7 @@
 // What opens each kind of object. The first row that fits holds; an object without one has the property grid alone.
 #include "editviews/base/vcmapobjetoeditview.h"
+#include "editviews/chart/vcmapcharteditview.h"
+#include "editviews/titangrid/vcmaptitangrideditview.h"
 #include "frame/vcventanaentorno.h"
 #include "scripts/editoresscript.h"
 
@@ -14,5 +16,7 @@ std::vector<VCFilaVista> GetFilasVistas()
     return {
         {EMITipoMapObjeto::EventoSlot, NuevoEditorDeManejador, EsManejadorJavaScript},
         // {EMITipoMapObjeto::Tabla, NuevaVista<VCMapTablaEditView>},
+        {EMITipoMapObjeto::Chart, NuevaVista<VCMapChartEditView>},
+        {EMITipoMapObjeto::TitanGrid, NuevaVista<VCMapTitanGridEditView>},
     };
 }

@@ -423,6 +423,7 @@ void tst_ComandosLista::dialogos_data()
     QTest::addColumn<QByteArray>("id");
     QTest::addColumn<bool>("acepta");
     QTest::newRow("VCRejillaDlg") << int(T::Rejilla) << QByteArray("REJ_CESTA") << true;
+    QTest::newRow("VCTitanGridDlg") << int(T::TitanGrid) << QByteArray("AVZ_REVISIONES") << true;
     QTest::newRow("VCListViewDlg") << int(T::ListView) << QByteArray("LV_VEHICULOS") << true;
     QTest::newRow("VCComboBoxDlg") << int(T::ComboBox) << QByteArray("CB_CARTERA") << true;
     QTest::newRow("VCAlternadorListaDlg") << int(T::AlternadorLista) << QByteArray("ALT_CARTERA") << true;

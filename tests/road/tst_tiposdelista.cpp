@@ -41,9 +41,11 @@ static const struct Tipo
     Qt::Key eSiguiente = Qt::Key_Down;
 } aTipos[] = {
     {"grid", T::Rejilla, "REJ_CARTERA", 100000, eTodo},
+    {"advanced grid", T::TitanGrid, "AVZ_CARTERA", 100000, eTodo},
     {"list view", T::ListView, "LV_CARTERA", 100000, eTodo},
     {"combo view", T::ComboBox, "CB_CARTERA", 100000, eTodo},
     {"alternator", T::AlternadorLista, "ALT_CARTERA", 100000, eTodo},
+    {"chart", T::Chart, "GRA_LIMITES", 100000, 0, nullptr},
     {"print preview", T::Informe, "INF_LINEAS", 200, 0, nullptr},
 };
 Q_DECLARE_METATYPE(Tipo const *)

@@ -150,7 +150,7 @@ void VCModeloDeCeldas::CopiaCeldas(QModelIndexList const &celdas, QWidget *pPare
             szCuerpo += QLatin1Char('\t');
         if (celda.row() == celdas.first().row())
             szCabecera += (i ? QStringLiteral("\t") : QString()) + headerData(celda.column(), Qt::Horizontal).toString();
-        szCuerpo += CeldaEntreComillas(data(celda).toString());
+        szCuerpo += CeldaEntreComillas(TextoCopiado(celda));
     }
     if (!szCabecera.isEmpty())
         szCuerpo.prepend(szCabecera + QLatin1String("\r\n"));

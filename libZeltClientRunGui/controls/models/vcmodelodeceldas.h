@@ -74,6 +74,7 @@ protected:
     QVariant GetDataCampo(QModelIndex const &index, VCClientFicha *pFicha, VCCampoLista const &campo, bool bIcono) const;
     // duena holds the field, with its text when it is an object: the row's record or a master of it.
     virtual QVariant FormateaCampo(QModelIndex const &index, VCClientFicha &fila, VCClientFicha &duena, VCCampoLista const &campo) const = 0;
+    virtual QString TextoCopiado(QModelIndex const &index) const { return data(index).toString(); }
     static QString TextoDeObjeto(VCClientFicha &ficha, VCCampoLista const &campo);
     QVariant GetTextoSinFormato(QModelIndex const &index, VCFormula const &formula) const;
 

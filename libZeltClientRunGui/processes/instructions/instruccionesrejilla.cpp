@@ -1,6 +1,8 @@
 // A record chosen in a grid, and the one that is being edited there.
 #include "boxes/registry/vcmapestibador.h"
 #include "controls/widgetsproceso.h"
+#include "grids/advanced/vcpvcontroltitangrid.h"
+#include "grids/advanced/vctitangridmodel.h"
 #include "grids/vcpvcontrolrejilla.h"
 #include "grids/vcrejilladlg.h"
 #include "grids/vcrejillamodel.h"
@@ -40,18 +42,27 @@ static void SeleccionaFichaDeLista(VCProcesador &proceso, VCMapObjeto const *pIn
     GuardaRetorno(proceso, pInstr, 2, bElegida);
 }
 
+// Of either kind of grid; null for other controls.
+static VCModeloDeCeldas *GetModeloDeRejilla(VCPVControl *pControl)
+{
+    if (auto const *pAvanzada = qobject_cast<VCPVControlTitanGrid *>(pControl))
+        return pAvanzada->GetModelo();
+    auto const *pRejilla = qobject_cast<VCPVControlRejilla *>(pControl);
+    return pRejilla ? pRejilla->GetModelo() : nullptr;
+}
+
 static void ObtieneFichaEdicion(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    const QPointer<VCPVControlRejilla> pRejilla(qobject_cast<VCPVControlRejilla *>(ProcesadorClient_GetPVC(&proceso, pInstr)));
-    VCClientFicha *pFicha = pRejilla ? pRejilla->GetModelo()->GetFichaEdicion() : nullptr;
+    const QPointer<VCModeloDeCeldas> pModelo(GetModeloDeRejilla(ProcesadorClient_GetPVC(&proceso, pInstr)));
+    VCClientFicha *pFicha = pModelo ? pModelo->GetFichaEdicion() : nullptr;
     if (!pFicha)
         return;
     auto *pProcesador = new VCProcesadorFichaClient(pFicha);
     pProcesador->SetFichaDeTrabajo(pFicha);
     pProcesador->InitObjetoMain(nullptr);
     proceso.EjecutarSubProcesoEn(pProcesador, pInstr);
-    if (pRejilla)
-        pRejilla->GetModelo()->onDataChangedFichaEdicion();
+    if (pModelo)
+        pModelo->onDataChangedFichaEdicion();
 }
 
 using C = EMIComandoInstruccion;

@@ -3,6 +3,7 @@
 #include <QTemporaryDir>
 #include <QtTest>
 #include <csignal>
+#include <sys/prctl.h>
 
 // The server's own program with a data folder that lives as long as the test.
 class ServidorPrueba
@@ -80,6 +81,10 @@ public:
 private:
     static QString Programa() { return qEnvironmentVariable("BIN") + QStringLiteral("/haldur"); }
     QTemporaryDir m_datos;
-    QProcess m_proceso;
+    // It ends with a test that crashes, whose runner would wait for it.
+    struct Hijo : QProcess
+    {
+        void setupChildProcess() override { prctl(PR_SET_PDEATHSIG, SIGKILL); }
+    } m_proceso;
     QStringList m_opciones;
 };

@@ -1,0 +1,114 @@
+#pragma once
+#include "controls/vcpvcontrollista.h"
+#include "gridkit/gridtypes.h"
+#include <QBuffer>
+
+class VCPrintOutput;
+class VCTitanGridModel;
+namespace GridKit {
+class Grid;
+class GridViewBase;
+}
+
+// The advanced grid: a list that the user sorts, groups, filters and sums on the screen. None of that changes the list: a
+// position is always the list's own, wherever its record is shown.
+class VCPVControlTitanGrid : public VCPVControlLista
+{
+    Q_OBJECT
+public:
+    enum Orientation { Portrait, Landscape };
+    Q_ENUM(Orientation)
+    // With the numbers of QPageSize.
+    enum PaperSize {
+        A0 = 5, A1, A2, A3, A4 = 0, A5 = 9, A6, A7, A8, A9, B0, B1, B2 = 17, B3, B4, B5 = 1, B6 = 20, B7, B8, B9, B10 = 16,
+        C5E = 24, Comm10E, DLE, Executive = 4, Folio = 27, Ledger, Legal = 3, Letter = 2, Tabloid = 29, Custom
+    };
+    Q_ENUM(PaperSize)
+
+    explicit VCPVControlTitanGrid(QWidget *pParent = nullptr);
+    ~VCPVControlTitanGrid() override;
+
+    bool Init(VCProcesadorListaClient *pProcesador) override;
+    VCTitanGridModel *GetModelo() const { return m_pModelo.get(); }
+    GridKit::Grid *GetGrid() const { return m_pGrid; }
+
+    VCProcesador *GetProcesadorInterno() override;
+    QWidget *GetWidgetMain() override;
+    VCFicha *GetFichaAtPoint(QPoint const &punto) override;
+    void ResetModel() override;
+    void Refrescar() override;
+    bool TerminaEdicion() override;
+    Comando GetComando(int nAccion) override;
+
+    void SetTabladir(VCTabladir *pTabladir) override;
+    void AddTabladir(VCTabladir *pTabladir) override;
+    void RemoveTabladir(VCTabladir *pTabladir) override;
+    void cruzarTabladir(VCTabladir *pTabladir) override;
+    void AddDir(unsigned int nDir) override;
+    void RemoveAt(unsigned int nPosicion) override;
+
+    unsigned int GetPundir(QModelIndex const &index) const override;
+    unsigned int GetCurrentPundir() const override;
+    void SetCurrentPundir(unsigned int nPosicion) override;                  // not to a record that the filter hides
+    bool EsMultiSeleccion() const override;
+    bool GetMultiSeleccion(VCTabladir *pTabladir) override;
+    void ClearMultiSeleccion() override;
+    void AddToMultiSeleccion(unsigned int nDir) override;
+    void RemoveFromMultiSeleccion(unsigned int nDir) override;
+
+    // --- Layout (vcpvcontroltitangrid_salidas.cpp) ---
+    QString GetPathLayoutFile();                          // makes its folder; empty when the names would lead out of it
+    void saveDefaultLayout();
+    void loadDefaultLayout();
+    void loadLayoutFromFile();
+
+    QSize sizeHint() const override;
+    bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
+
+public slots:
+    void onFichaAgregada(unsigned int dir) override;
+    void onFichaBorrada(unsigned int nDir) override;
+    void onFichaModificada(unsigned int nDir) override;
+    bool onFormularioBaja() override;
+    bool onFormularioModificacion() override;
+    void onQuitar() override;
+    void onCopy() override;
+    void selectAll() override;
+
+    void onPrint();
+    void onExportToPDF();
+    void resetLayoutToDefault();
+    void saveLayoutToFile();
+    void print() { onPrint(); }
+    // Margins are dots of the printer. An unknown printer prints nothing.
+    void print(QString szPrinterName, bool bHighRes, int nPaperSize, int nOrientacion, double nMarginLeft, double nMarginTop,
+               double nMarginRight, double nMarginBottom);
+    void printToFile() { onExportToPDF(); }
+    void printToFile(QString szPathFile);
+
+protected:
+    QAbstractItemModel *GetModeloExportado() override;
+    void showEvent(QShowEvent *pEvento) override;
+
+private:
+    GridKit::GridViewBase *GetVista() const;
+    void InitColumnas();
+    void InitMenu(VCMapObjeto const *pMapGrid);
+    void ConectaVista();
+    void Imprime(VCPrintOutput &salida);
+    QModelIndex GetIndexActual() const;
+
+    void onSelectChanged(int nOldRowIndex, int nRowIndex);
+    void onItemActivated(GridKit::EditorEventArgs *pEditorEventArgs);
+    void onItemClicked(GridKit::RowClickEventArgs *pArg);
+    void onItemDoubleClicked(GridKit::RowClickEventArgs *pArg);
+    bool onFormularioModificacionAtIndex(QModelIndex const &index);
+    void onContextMenu(GridKit::ContextMenuEventArgs *pArgs);
+    void onSummaryTextChanging(GridKit::SummaryTextEventArgs *pArg);
+
+    std::unique_ptr<VCTitanGridModel> m_pModelo;
+    GridKit::Grid *m_pGrid;
+    QMenu *m_pMenuContexto = nullptr;                     // null without one
+    QBuffer m_layoutDefecto;                              // as the object has it
+    bool m_bMostrada = false;
+};

@@ -1,0 +1,185 @@
+#pragma once
+#include "controls/models/editorescelda.h"
+#include <QFont>
+#include <QPointer>
+#include <QStyledItemDelegate>
+#include <memory>
+
+class VCPVControlTitanGrid;
+
+// Base of the advanced grid's delegates. It paints a cell as a text, over the background that the grid has painted, and
+// writes what the user changes in an editor and nothing else: not what the editor rounds, clamps or can't show.
+class VCTitanGridDelegate : public QStyledItemDelegate
+{
+    Q_OBJECT
+public:
+    using QStyledItemDelegate::QStyledItemDelegate;
+
+    void paint(QPainter *pPainter, QStyleOptionViewItem const &opcion, QModelIndex const &index) const override;
+    QWidget *createEditor(QWidget *pParent, QStyleOptionViewItem const &opcion, QModelIndex const &index) const override;
+    void setEditorData(QWidget *pEditor, QModelIndex const &index) const override;
+    void setModelData(QWidget *pEditor, QAbstractItemModel *pModelo, QModelIndex const &index) const override;
+    void updateEditorGeometry(QWidget *pEditor, QStyleOptionViewItem const &opcion, QModelIndex const &index) const override;
+
+protected:
+    // cambiado is for whenever the user changes the value. May be null.
+    virtual QWidget *Crea(QWidget *pParent, QModelIndex const &index, std::function<void()> const &cambiado) const = 0;
+    virtual void Muestra(QWidget *pEditor, QModelIndex const &index) const = 0;
+    virtual QVariant Recoge(QWidget *) const { return QVariant(); }          // invalid: it only shows
+    bool EstaOcupado() const { return m_bOcupado; }
+
+private:
+    void commitDataEditor(QWidget *pEditor);
+
+    mutable QPointer<QWidget> m_pEditor;                  // the one there is
+    mutable QVariant m_mostrado;                          // by it, before the user changed it
+    mutable bool m_bOcupado = false;                      // a value is on its way between editor and model
+};
+
+// What the editors of numbers and times know of their column.
+struct VCEscalaTitanCol
+{
+    Qt::Alignment alineacion;
+    QFont fuente;
+    double dMinimo = 0;
+    double dMaximo = 0;
+
+    bool TieneRango() const { return dMinimo != 0 || dMaximo != 0; }
+};
+
+class VCTitanGridDelegateEscala : public VCTitanGridDelegate
+{
+public:
+    explicit VCTitanGridDelegateEscala(VCEscalaTitanCol const &escala) : m_escala(escala) {}
+
+protected:
+    const VCEscalaTitanCol m_escala;
+};
+
+class VCTitanGridDelegateDoubleSpinBox : public VCTitanGridDelegateEscala
+{
+public:
+    VCTitanGridDelegateDoubleSpinBox(VCEscalaTitanCol const &escala, int nDecimales) : VCTitanGridDelegateEscala(escala), m_nDecimales(nDecimales) {}
+    QString displayText(QVariant const &valor, QLocale const &locale) const override;
+
+protected:
+    QWidget *Crea(QWidget *pParent, QModelIndex const &index, std::function<void()> const &cambiado) const override;
+    void Muestra(QWidget *pEditor, QModelIndex const &index) const override;
+    QVariant Recoge(QWidget *pEditor) const override;
+
+private:
+    const int m_nDecimales;
+};
+
+class VCTitanGridDelegateSlider : public VCTitanGridDelegateEscala
+{
+public:
+    using VCTitanGridDelegateEscala::VCTitanGridDelegateEscala;
+
+protected:
+    QWidget *Crea(QWidget *pParent, QModelIndex const &index, std::function<void()> const &cambiado) const override;
+    void Muestra(QWidget *pEditor, QModelIndex const &index) const override;
+    QVariant Recoge(QWidget *pEditor) const override;
+};
+
+// The next three only show the value.
+class VCTitanGridDelegateBarraProgreso : public VCTitanGridDelegateEscala
+{
+public:
+    using VCTitanGridDelegateEscala::VCTitanGridDelegateEscala;
+
+protected:
+    QWidget *Crea(QWidget *pParent, QModelIndex const &index, std::function<void()> const &cambiado) const override;
+    void Muestra(QWidget *pEditor, QModelIndex const &index) const override;
+};
+
+class VCTitanGridDelegateReloj : public VCTitanGridDelegateEscala
+{
+public:
+    using VCTitanGridDelegateEscala::VCTitanGridDelegateEscala;
+
+protected:
+    QWidget *Crea(QWidget *pParent, QModelIndex const &index, std::function<void()> const &cambiado) const override;
+    void Muestra(QWidget *pEditor, QModelIndex const &index) const override;
+};
+
+class VCTitanGridDelegateManometro : public VCTitanGridDelegateEscala
+{
+public:
+    VCTitanGridDelegateManometro(VCEscalaTitanCol const &escala, double dNominal, double dCritico)
+        : VCTitanGridDelegateEscala(escala), m_dNominal(dNominal), m_dCritico(dCritico) {}
+
+protected:
+    QWidget *Crea(QWidget *pParent, QModelIndex const &index, std::function<void()> const &cambiado) const override;
+    void Muestra(QWidget *pEditor, QModelIndex const &index) const override;
+
+private:
+    const double m_dNominal;
+    const double m_dCritico;
+};
+
+// Base of those that choose where a pointer leads, with an editor of the plain grid. It works on a copy of the row's record.
+class VCTitanGridDelegatePuntero : public VCTitanGridDelegate
+{
+public:
+    VCTitanGridDelegatePuntero(VCMapObjeto const *pColumna, VCPVControlTitanGrid *pControl);
+    ~VCTitanGridDelegatePuntero() override;
+
+protected:
+    virtual EMITipoEditorColumna GetTipoEditor() const = 0;
+    virtual VCCeldaEditada GetCelda() const;
+    QWidget *Crea(QWidget *pParent, QModelIndex const &index, std::function<void()> const &cambiado) const override;
+    void Muestra(QWidget *pEditor, QModelIndex const &index) const override;
+    QVariant Recoge(QWidget *pEditor) const override;
+
+    VCMapObjeto const *m_pColumna;
+
+private:
+    VCPVControlTitanGrid *m_pControl;
+    std::unique_ptr<VCClientFicha> m_pFicha;
+};
+
+class VCTitanGridDelegateEditMaestro : public VCTitanGridDelegatePuntero
+{
+public:
+    using VCTitanGridDelegatePuntero::VCTitanGridDelegatePuntero;
+    void setModelData(QWidget *pEditor, QAbstractItemModel *pModelo, QModelIndex const &index) const override;
+
+protected:
+    EMITipoEditorColumna GetTipoEditor() const override;
+    VCCeldaEditada GetCelda() const override;
+    QWidget *Crea(QWidget *pParent, QModelIndex const &index, std::function<void()> const &cambiado) const override;
+};
+
+class VCTitanGridDelegateComboBoxMaestroEstatica : public VCTitanGridDelegatePuntero
+{
+public:
+    using VCTitanGridDelegatePuntero::VCTitanGridDelegatePuntero;
+
+protected:
+    EMITipoEditorColumna GetTipoEditor() const override;
+};
+
+class VCTitanGridDelegateComboBoxMaestro : public VCTitanGridDelegateComboBoxMaestroEstatica
+{
+public:
+    using VCTitanGridDelegateComboBoxMaestroEstatica::VCTitanGridDelegateComboBoxMaestroEstatica;
+
+protected:
+    QWidget *Crea(QWidget *pParent, QModelIndex const &index, std::function<void()> const &cambiado) const override;
+};
+
+// Its editor is the view that the column's objects make of the row's record.
+class VCTitanGridDelegateVistaDatos : public VCTitanGridDelegate
+{
+public:
+    VCTitanGridDelegateVistaDatos(VCMapObjeto const *pColumna, VCPVControlTitanGrid *pControl) : m_pColumna(pColumna), m_pControl(pControl) {}
+
+protected:
+    QWidget *Crea(QWidget *pParent, QModelIndex const &index, std::function<void()> const &cambiado) const override;
+    void Muestra(QWidget *, QModelIndex const &) const override {}           // each row gets a view of its own, made over its record
+
+private:
+    VCMapObjeto const *m_pColumna;
+    VCPVControlTitanGrid *m_pControl;
+};

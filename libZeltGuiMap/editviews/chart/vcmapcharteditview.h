@@ -1,0 +1,29 @@
+#pragma once
+#include "editviews/base/vcmapobjetoeditview.h"
+
+class VCGeneradorSeriesChart;
+class VCMapChart;
+class VCSeriesChart;
+
+// Shows a chart over invented values, with the texts of its formulas in place of their results. A click selects a series.
+class VCMapChartEditView : public VCMapObjetoEditView
+{
+    Q_OBJECT
+public:
+    explicit VCMapChartEditView(VCMapObjeto *pMapChart, QWidget *pParent = nullptr, Qt::WindowFlags flags = Qt::WindowFlags());
+    ~VCMapChartEditView() override;
+
+    void Reset() override;
+    void SetSoloLectura(bool bSoloLectura) override;
+    void Pegar(bool bRenombrar) override;
+
+public slots:
+    void onNuevaSerie();
+
+private:
+    void onSeriesSelectionChanged(VCSeriesChart const *pSeries);
+
+    VCMapChart *m_pChart;                                 // the central widget's
+    QAction *m_pActionNuevaSerie;
+    QList<VCGeneradorSeriesChart *> m_generadores;        // owned; one for each series of the object
+};

@@ -1,0 +1,206 @@
+// Layout files. No white space between the elements, and every attribute a number:
+//
+//   GridStorage type="layout" version="1.2"
+//     Bands      Band id bid width visual + common          (only a banded view)
+//     Columns    Column id + common
+//                  TabularData visual width sortOrder group
+//                  BandedData bid rindex rspan              (only a banded view)
+//     Misc       Options groupsHeader footerSummary groupSummary
+//
+//   common: iconApperance textAlignment textElideMode visible
+#include "ficheros.h"
+#include "grid.h"
+#include "gridviewbase.h"
+#include <QXmlStreamReader>
+#include <QXmlStreamWriter>
+
+namespace GridKit {
+namespace {
+
+class LayoutWriter
+{
+public:
+    explicit LayoutWriter(QIODevice *device) : m_xml(device) {}
+
+    bool write(GridViewBase const &view, bool banded)
+    {
+        m_xml.writeStartDocument();
+        m_xml.writeNamespace(m_namespace, QStringLiteral("GridKit"));
+        begin("GridStorage");
+        m_xml.writeAttribute(QStringLiteral("type"), QStringLiteral("layout"));
+        m_xml.writeAttribute(QStringLiteral("version"), QStringLiteral("1.2"));
+        if (banded)
+            writeBands(view);
+        begin("Columns");
+        for (GridColumnBase const *column : view.columnsByPlace())
+            writeColumn(*column, banded);
+        end();
+        begin("Misc");
+        GridTableViewOptions const &options = view.options();
+        begin("Options", {{"groupsHeader", options.groupsHeader()}, {"footerSummary", options.footerSummaryVisible()},
+                          {"groupSummary", options.groupSummaryPlace()}});
+        m_xml.writeEndDocument();
+        return !m_xml.hasError();
+    }
+
+private:
+    using Attributes = std::initializer_list<std::pair<char const *, int>>;
+
+    void add(Attributes attributes)
+    {
+        for (auto const &[name, value] : attributes)
+            m_xml.writeAttribute(QLatin1String(name), QString::number(value));
+    }
+    void begin(char const *name, Attributes attributes = {})
+    {
+        m_xml.writeStartElement(m_namespace, QLatin1String(name));
+        add(attributes);
+    }
+    void end() { m_xml.writeEndElement(); }
+    void addCommon(GridTitle const &title)
+    {
+        add({{"iconApperance", title.iconApperance()}, {"textAlignment", int(title.textAlignment())},
+             {"textElideMode", title.textElideMode()}, {"visible", title.isVisible()}});
+    }
+    void writeBands(GridViewBase const &view)
+    {
+        begin("Bands");
+        for (GridTableBand const *band : view.bandsByPlace()) {
+            begin("Band", {{"id", band->index()}, {"bid", band->bandIndex()}, {"width", band->width()}, {"visual", band->visualIndex()}});
+            addCommon(*band);
+            end();
+        }
+        end();
+    }
+    void writeColumn(GridColumnBase const &column, bool banded)
+    {
+        begin("Column", {{"id", column.index()}});
+        addCommon(column);
+        begin("TabularData", {{"visual", column.visualIndex()}, {"width", column.width()}, {"sortOrder", column.sortOrder()},
+                              {"group", column.groupIndex()}});
+        end();
+        if (banded) {
+            begin("BandedData", {{"bid", column.bandIndex()}, {"rindex", column.rowIndex()}, {"rspan", column.rowSpan()}});
+            end();
+        }
+        end();
+    }
+
+    const QString m_namespace = QStringLiteral("urn:zelt:gridkit:layout");
+    QXmlStreamWriter m_xml;
+};
+
+// Every token must be the one expected. A missing attribute leaves its value as it is.
+class LayoutReader
+{
+public:
+    LayoutReader(QIODevice *device, GridViewBase &view, bool banded) : m_xml(device), m_view(view), m_banded(banded) {}
+
+    bool read()
+    {
+        if (m_xml.readNext() != QXmlStreamReader::StartDocument || !begins("GridStorage") || text("type") != QLatin1String("layout"))
+            return false;
+        if (text("version") != QLatin1String("1.1") && text("version") != QLatin1String("1.2"))
+            return false;
+        return (!m_banded || readList("Bands", "Band", &LayoutReader::readBand)) && readList("Columns", "Column", &LayoutReader::readColumn)
+            && begins("Misc") && readOptions() && ends() && ends() && m_xml.readNext() == QXmlStreamReader::EndDocument;
+    }
+
+private:
+    bool begins(char const *name) { return m_xml.readNext() == QXmlStreamReader::StartElement && m_xml.name() == QLatin1String(name); }
+    bool ends() { return m_xml.readNext() == QXmlStreamReader::EndElement; }
+    QString text(char const *name) const { return m_xml.attributes().value(QLatin1String(name)).toString(); }
+    int number(char const *name, int otherwise) const { return m_xml.attributes().hasAttribute(QLatin1String(name)) ? text(name).toInt() : otherwise; }
+
+    bool readList(char const *list, char const *item, bool (LayoutReader::*readItem)())
+    {
+        if (!begins(list))
+            return false;
+        while (begins(item)) {
+            if (!(this->*readItem)())
+                return false;
+        }
+        return m_xml.isEndElement();
+    }
+    void readCommon(GridTitle &title)
+    {
+        title.setIconApperance(number("iconApperance", title.iconApperance()));
+        title.setTextAlignment(Qt::Alignment(number("textAlignment", int(title.textAlignment()))) & (Qt::AlignHorizontal_Mask | Qt::AlignVertical_Mask));
+        title.setTextElideMode(Qt::TextElideMode(qBound<int>(Qt::ElideLeft, number("textElideMode", title.textElideMode()), Qt::ElideNone)));
+        title.setVisible(number("visible", title.isVisible()));
+    }
+    bool readBand()
+    {
+        GridTableBand *band = m_view.getBand(number("id", -1));
+        if (!band)
+            return false;
+        band->setBandIndex(number("bid", band->bandIndex()));
+        band->setWidth(number("width", band->width()));
+        band->setVisualIndex(number("visual", band->visualIndex()));
+        readCommon(*band);
+        return ends();
+    }
+    bool readColumn()
+    {
+        GridColumnBase *column = m_view.getColumn(number("id", -1));
+        if (!column)
+            return false;
+        readCommon(*column);
+        if (!begins("TabularData"))
+            return false;
+        column->setVisualIndex(number("visual", column->visualIndex()));
+        column->setWidth(number("width", column->width()));
+        column->setSortOrder(number("sortOrder", column->sortOrder()));
+        if (const int group = number("group", column->groupIndex()); group >= -1 && group < m_view.columnCount())
+            column->setGroupIndex(group);
+        return ends() && (!m_banded || readBandedData(*column)) && ends();
+    }
+    bool readBandedData(GridColumnBase &column)
+    {
+        if (!begins("BandedData"))
+            return false;
+        column.setBandIndex(number("bid", column.bandIndex()));
+        column.setRowIndex(number("rindex", column.rowIndex()));
+        column.setRowSpan(number("rspan", column.rowSpan()));
+        return ends();
+    }
+    bool readOptions()
+    {
+        if (!begins("Options"))
+            return false;
+        GridTableViewOptions &options = m_view.options();
+        options.setGroupsHeader(number("groupsHeader", options.groupsHeader()));
+        options.setFooterSummaryVisible(number("footerSummary", options.footerSummaryVisible()));
+        options.setGroupSummaryPlace(number("groupSummary", options.groupSummaryPlace()));
+        return ends();
+    }
+
+    QXmlStreamReader m_xml;
+    GridViewBase &m_view;
+    const bool m_banded;
+};
+
+}
+
+bool Grid::saveLayoutToDevice(QIODevice *device) { return LayoutWriter(device).write(*m_view, m_viewType == BandedTableView); }
+
+bool Grid::saveLayoutToFile(QString const &path, QString *error)
+{
+    return EscribeFichero(path, [this](QIODevice &device) { return saveLayoutToDevice(&device); }, error);
+}
+
+bool Grid::loadLayoutFromDevice(QIODevice *device)
+{
+    m_view->beginUpdate();
+    const bool whole = LayoutReader(device, *m_view, m_viewType == BandedTableView).read();
+    m_view->endUpdate();
+    return whole;
+}
+
+bool Grid::loadLayoutFromFile(QString const &path)
+{
+    QFile file(path);
+    return file.open(QIODevice::ReadOnly) && loadLayoutFromDevice(&file);
+}
+
+}

@@ -1,0 +1,119 @@
+#include "gridcelleditors.h"
+#include "grid.h"
+#include "gridvalues.h"
+#include "gridviewbase.h"
+#include <QDateTimeEdit>
+#include <QDoubleSpinBox>
+#include <QKeyEvent>
+#include <QLineEdit>
+#include <QMetaProperty>
+#include <QPlainTextEdit>
+
+namespace GridKit {
+
+int editorTypeOf(int columnType, QVariant const &value)
+{
+    if (columnType != AutoEditor && columnType != DelegateEditor)
+        return columnType;
+    switch (value.userType()) {
+    case QMetaType::Bool: return CheckBoxEditor;
+    case QMetaType::QDate: return DateEditor;
+    case QMetaType::QTime: return TimeEditor;
+    case QMetaType::QDateTime: return DateTimeEditor;
+    case QMetaType::QIcon:
+    case QMetaType::QImage: return PictureEditor;
+    default: return isAmount(value) ? NumericEditor : StringEditor;
+    }
+}
+
+namespace {
+// Shows as many decimals as the number has.
+class NumberEditor : public QDoubleSpinBox
+{
+public:
+    explicit NumberEditor(QWidget *parent) : QDoubleSpinBox(parent)
+    {
+        setRange(-1e15, 1e15);
+        setDecimals(8);
+    }
+    QString textFromValue(double value) const override
+    {
+        return locale().toString(value, 'f', QLocale::FloatingPointShortest).remove(locale().groupSeparator());
+    }
+};
+
+template <typename Editor> QWidget *withCalendar(QWidget *parent)
+{
+    auto *editor = new Editor(parent);
+    editor->setCalendarPopup(true);
+    editor->setDateTime(QDate::currentDate().startOfDay());                  // for an empty value
+    if (!editor->displayFormat().contains(QLatin1String("yyyy")))            // two digits would mean the last century
+        editor->setDisplayFormat(editor->displayFormat().replace(QLatin1String("yy"), QLatin1String("yyyy")));
+    return editor;
+}
+}
+
+QWidget *createValueEditor(int type, QVariant const &value, QWidget *parent)
+{
+    QWidget *editor;
+    switch (type) {
+    case MemoEditor: editor = new QPlainTextEdit(parent); break;
+    case NumericEditor: editor = new NumberEditor(parent); break;
+    case DateTimeEditor: editor = withCalendar<QDateTimeEdit>(parent); break;
+    case DateEditor: editor = withCalendar<QDateEdit>(parent); break;
+    case TimeEditor: editor = new QTimeEdit(parent); break;
+    default: editor = new QLineEdit(parent);
+    }
+    editor->metaObject()->userProperty().write(editor, value);
+    return editor;
+}
+
+QVariant valueOfEditor(QWidget const *editor) { return editor->metaObject()->userProperty().read(editor); }
+
+GridCellDelegate::GridCellDelegate(Grid *grid) : QStyledItemDelegate(grid), m_grid(grid) {}
+
+QWidget *GridCellDelegate::createEditor(QWidget *parent, QStyleOptionViewItem const &, QModelIndex const &index) const
+{
+    const QVariant value = index.data(Qt::EditRole);
+    GridColumnBase const *column = m_grid->rootView()->getColumn(index.column());
+    QWidget *editor = createValueEditor(editorTypeOf(column->editorType(), value), value, parent);
+    if (!qobject_cast<QPlainTextEdit *>(editor)) {
+        editor->setProperty("frame", false);
+        editor->setProperty("alignment", int(column->textAlignment()));
+    }
+    m_shown = valueOfEditor(editor);
+    return editor;
+}
+
+void GridCellDelegate::setModelData(QWidget *editor, QAbstractItemModel *model, QModelIndex const &index) const
+{
+    if (auto *spinBox = qobject_cast<QAbstractSpinBox *>(editor))
+        spinBox->interpretText();
+    const QVariant value = valueOfEditor(editor);
+    if (value != m_shown && model->setData(index, value))
+        m_shown = value;
+}
+
+void GridCellDelegate::updateEditorGeometry(QWidget *editor, QStyleOptionViewItem const &option, QModelIndex const &) const
+{
+    QRect rect = option.rect;
+    if (qobject_cast<QPlainTextEdit *>(editor)) {
+        rect.setHeight(qMax(rect.height(), 5 * option.fontMetrics.lineSpacing()));
+        rect.moveBottom(qMin(rect.bottom(), m_grid->viewport()->height() - 1));
+    }
+    editor->setGeometry(rect);
+}
+
+// Enter begins a line in a long text; Ctrl+Enter ends it.
+bool GridCellDelegate::eventFilter(QObject *editor, QEvent *event)
+{
+    auto *text = qobject_cast<QPlainTextEdit *>(editor);
+    auto const *key = text && event->type() == QEvent::KeyPress ? static_cast<QKeyEvent *>(event) : nullptr;
+    if (!key || (key->key() != Qt::Key_Return && key->key() != Qt::Key_Enter) || !(key->modifiers() & Qt::ControlModifier))
+        return QStyledItemDelegate::eventFilter(editor, event);
+    emit commitData(text);
+    emit closeEditor(text, SubmitModelCache);
+    return true;
+}
+
+}

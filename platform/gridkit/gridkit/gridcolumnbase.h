@@ -1,0 +1,170 @@
+#pragma once
+#include "gridtypes.h"
+#include <QIcon>
+#include <memory>
+
+class QAbstractItemDelegate;
+
+namespace GridKit {
+
+class GridViewBase;
+
+// A column's way to its values.
+class GridModelDataBinding
+{
+public:
+    GridModelDataBinding(GridViewBase *view, int column) : m_view(view), m_column(column) {}
+
+    int column() const { return m_column; }
+    int displayRole() const { return Qt::DisplayRole; }
+    QVariant getValue(int row, int role) const;
+    int supportedSummaryTypes() const { return m_supportedSummaryTypes; }    // what the column's menu offers
+    void setSupportedSummaryTypes(int types) { m_supportedSummaryTypes = types; }
+
+private:
+    friend class GridViewBase;                            // which numbers them anew when columns come and go
+    GridViewBase *m_view;
+    int m_column;
+    int m_supportedSummaryTypes = AllSummaries;
+};
+
+// How a column's cells are edited and written as texts.
+class GridEditorRepository
+{
+public:
+    virtual ~GridEditorRepository() = default;
+
+    int editorActivationPolicy() const { return m_policy; }
+    void setEditorActivationPolicy(int activations) { m_policy = activations; }
+    bool autoSelect() const { return m_autoSelect; }      // an editor opens with its text selected
+    void setAutoSelect(bool select) { m_autoSelect = select; }
+    virtual QAbstractItemDelegate *delegate() const { return nullptr; }
+    virtual QString valueToText(QVariant const &value) const;
+
+private:
+    int m_policy = DefaultActivation;
+    bool m_autoSelect = true;
+};
+
+// The repository of DelegateEditor: the delegate paints, over the cell's background, and edits.
+class GridDelegateAdapterEditorRepository : public GridEditorRepository
+{
+public:
+    GridDelegateAdapterEditorRepository();
+    ~GridDelegateAdapterEditorRepository() override;
+
+    void setDelegate(QAbstractItemDelegate *delegate);    // takes it over
+    QAbstractItemDelegate *delegate() const override { return m_delegate.get(); }
+    QString valueToText(QVariant const &value) const override;               // as the delegate writes it
+
+private:
+    std::unique_ptr<QAbstractItemDelegate> m_delegate;
+};
+
+// What columns and bands have in common. Their view owns them.
+class GridTitle
+{
+public:
+    int width() const { return m_width; }
+    void setWidth(int width);                             // kept between 8 and 4,000 pixels
+    int visualIndex() const { return m_visualIndex; }
+    bool isVisible() const { return m_visible; }
+    void setVisible(bool visible) { set(m_visible, visible); }
+    Qt::Alignment textAlignment() const { return m_textAlignment; }
+    void setTextAlignment(Qt::Alignment alignment) { set(m_textAlignment, alignment); }
+    Qt::TextElideMode textElideMode() const { return m_textElideMode; }
+    void setTextElideMode(Qt::TextElideMode mode) { set(m_textElideMode, mode); }
+    QIcon icon() const { return m_icon; }
+    void setIcon(QIcon const &icon) { set(m_icon, icon); }
+    int iconApperance() const { return m_iconApperance; }
+    void setIconApperance(int apperance) { set(m_iconApperance, apperance); }
+    int bandIndex() const { return m_bandIndex; }         // of the band above; -1 without one
+
+protected:
+    GridTitle(GridViewBase *view, int visualIndex) : m_view(view), m_visualIndex(visualIndex) {}
+    ~GridTitle() = default;
+
+    template <typename T> void set(T &member, T const &value)
+    {
+        member = value;
+        changed();
+    }
+    void changed();
+
+    GridViewBase *m_view;
+    int m_bandIndex = -1;
+
+private:
+    friend class GridViewBase;                            // which keeps the places free of gaps and doubles
+    int m_visualIndex;
+    int m_width = 100;
+    int m_iconApperance = IconHidden;
+    bool m_visible = true;
+    Qt::Alignment m_textAlignment = Qt::AlignLeft | Qt::AlignVCenter;
+    Qt::TextElideMode m_textElideMode = Qt::ElideRight;
+    QIcon m_icon;
+};
+
+// A title above columns or above other bands. It is as wide as they are, and at least as its own width says.
+class GridTableBand : public GridTitle
+{
+public:
+    GridTableBand(GridViewBase *view, int index, QString const &caption);
+
+    int index() const { return m_index; }
+    QString caption() const { return m_caption; }
+    void setVisualIndex(int place);
+    void setBandIndex(int parent);                        // ignored when there is none such, or it stands below this one
+
+private:
+    int m_index;
+    QString m_caption;
+};
+
+class GridColumnBase : public GridTitle
+{
+public:
+    GridColumnBase(GridViewBase *view, int column, int visualIndex);
+
+    int index() const { return m_binding.column(); }
+    QString caption() const;
+    GridModelDataBinding *dataBinding() { return &m_binding; }
+    GridModelDataBinding const *dataBinding() const { return &m_binding; }
+
+    void setVisualIndex(int place);                       // the others make room; ignored out of range
+    int fixedKind() const { return m_fixedKind; }
+    void setFixedKind(int kind) { set(m_fixedKind, kind); }
+    void setBandIndex(int band);                          // ignored when there is none such
+    int rowIndex() const { return m_rowIndex; }           // its line inside a record
+    void setRowIndex(int line);
+    int rowSpan() const { return m_rowSpan; }
+    void setRowSpan(int lines);
+
+    // Each change of these asks for a pass over the records.
+    int sortOrder() const;
+    void setSortOrder(int order);                         // as a further rule
+    int groupIndex() const;                               // its place among the grouped columns; -1: not one of them
+    void setGroupIndex(int place);
+    int footerSummary() const;
+    void setFooterSummary(int type);
+    int defaultGroupSummary() const;
+    void setDefaultGroupSummary(int type);
+
+    int editorType() const { return m_editorType; }
+    void setEditorType(int type);                         // another type makes another repository
+    GridEditorRepository *editorRepository() const { return m_repository.get(); }
+    bool holdsPictures() const { return m_editorType == PictureEditor || m_editorType == PictureComboBoxEditor; }
+
+private:
+    GridModelDataBinding m_binding;
+    std::unique_ptr<GridEditorRepository> m_repository;
+    int m_editorType = AutoEditor;
+    int m_fixedKind = NotFixed;
+    int m_rowIndex = 0;
+    int m_rowSpan = 1;
+};
+using GridTableColumnBase = GridColumnBase;
+using GridTableColumn = GridColumnBase;
+using GridBandedTableColumn = GridColumnBase;
+
+}

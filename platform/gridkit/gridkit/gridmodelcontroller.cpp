@@ -1,0 +1,184 @@
+#include "gridmodelcontroller.h"
+#include "grid.h"
+#include "gridviewbase.h"
+#include <QElapsedTimer>
+#include <QPointer>
+#include <QScopeGuard>
+#include <QScopedValueRollback>
+#include <QTimer>
+#include <set>
+
+namespace GridKit {
+
+GridModelController::GridModelController(GridViewBase *view)
+    : QObject(view), m_view(view), m_selection(view)
+{
+    connect(&m_rereading, &QTimer::timeout, this, &GridModelController::rereadSome);
+}
+
+void GridModelController::clearSelect() { m_view->deselectAll(); }
+
+void GridModelController::setSortRules(GridSortRules const &rules)
+{
+    if (std::exchange(m_rules.sorting, rules) != rules)
+        requestPass();
+}
+
+void GridModelController::setFilter(GridFilter const &filter)
+{
+    if (std::exchange(m_rules.filter, filter) != filter)
+        requestPass();
+}
+
+void GridModelController::setRule(int column, int GridColumnRules::*rule, int value)
+{
+    if (std::exchange(m_rules.columns[column].*rule, value) == value)
+        return;
+    if (rule == &GridColumnRules::groupIndex)
+        requestPass();
+    optionsChanged();
+    m_view->invalidate();
+}
+
+// A count needs no values, nor does a sum that nobody sees.
+std::vector<int> GridModelController::summedColumns() const
+{
+    const bool footer = m_view->options().footerSummaryVisible();
+    const bool groups = m_view->options().groupSummaryPlace() != NoGroupSummary && !groupedColumns().empty();
+    std::vector<int> summed;
+    for (int column = 0; column < int(m_rules.columns.size()); column++) {
+        GridColumnRules const &rules = rulesOf(column);
+        if ((footer && (rules.footerSummary & ~Count)) || (groups && (rules.groupSummary & ~Count)))
+            summed.push_back(column);
+    }
+    return summed;
+}
+
+std::vector<int> GridModelController::neededColumns() const
+{
+    const std::vector<int> summed = summedColumns();
+    std::set<int> columns(summed.begin(), summed.end());
+    for (GridSortRule const &rule : m_rules.fullSorting())
+        columns.insert(rule.column);
+    for (GridFilterCondition const &condition : m_rules.filter)
+        columns.insert(condition.column);
+    return {columns.begin(), columns.end()};
+}
+
+int GridModelController::changes() const
+{
+    const GridRules before = m_applied.value_or(GridRules());
+    const bool sorting = before.fullSorting() != m_rules.fullSorting() || before.groupedColumns() != groupedColumns();
+    return (sorting ? SortingChanged : 0) | (before.filter != filter() ? FilterChanged : 0) | (m_summed != summedColumns() ? SummaryChanged : 0);
+}
+
+// --- The pass ----------------------------------------------------------------------------------------------------------
+
+void GridModelController::requestPass()
+{
+    m_pending = true;
+    QTimer::singleShot(0, this, [this] {
+        if (m_view->grid()->isVisible())
+            runPendingPass();
+    });
+}
+
+void GridModelController::requestSums()
+{
+    m_nextToReread = 0;
+    m_rereading.start(0);
+}
+
+void GridModelController::rereadSome()
+{
+    constexpr int slice = 10;                             // milliseconds
+    QElapsedTimer clock;
+    clock.start();
+    const QScopedValueRollback<bool> own(m_cancelled, false);
+    for (; !m_inPass && !m_summed.empty() && m_nextToReread < m_view->model()->rowCount(); m_nextToReread++) {
+        if (clock.hasExpired(slice))
+            return;
+        valueAt(m_nextToReread, m_summed.front());
+        if (m_cancelled)
+            break;
+        m_order.rereadRow(m_nextToReread, reader());
+    }
+    m_rereading.stop();
+    m_view->grid()->viewport()->update();
+}
+
+QVariant GridModelController::valueAt(int row, int column)
+{
+    const QScopedValueRollback<bool> reading(m_reading, true);
+    QAbstractItemModel const *model = m_view->model();
+    return model->data(model->index(row, column));
+}
+
+GridOrder::Reader GridModelController::reader()
+{
+    return [this](int row, int column) { return valueAt(row, column); };
+}
+
+void GridModelController::runPendingPass()
+{
+    if (!m_pending || m_inPass || !m_view->model())
+        return;
+    m_view->closeEditor();
+    const QPointer<GridModelController> alive(this);
+    m_inPass = true;
+    m_cancelled = false;
+    const auto end = qScopeGuard([&] {
+        if (!alive)
+            return;
+        m_inPass = m_pending = false;
+        emit changed();
+        m_view->orderChanged();
+    });
+    emit aboutToBeChanged();
+    if (!alive || !m_view->model())
+        return;
+    if (m_cancelled) {
+        takeBack();
+        return;
+    }
+    m_summed = summedColumns();
+    m_order.arrange(m_view->model()->rowCount(), m_rules, m_summed, reader());
+    m_applied = m_rules;
+}
+
+void GridModelController::takeBack()
+{
+    if (m_applied) {
+        m_rules = *m_applied;
+        return;
+    }
+    m_rules.sorting.clear();
+    m_rules.filter.clear();
+    for (GridColumnRules &rules : m_rules.columns)
+        rules = {-1, rules.footerSummary & Count, rules.groupSummary};
+    m_applied = m_rules;
+}
+
+void GridModelController::rowsReset()
+{
+    m_order.reset(m_view->model() ? m_view->model()->rowCount() : 0);
+    m_selection.clear();
+    m_summed.clear();
+    m_applied.reset();
+    if (neededColumns().empty())
+        m_applied = m_rules;
+    else
+        requestPass();
+}
+
+void GridModelController::optionsChanged()
+{
+    m_order.setGroupSums(m_view->options().groupSummaryPlace() != NoGroupSummary);
+    const std::vector<int> summed = summedColumns();
+    if (!std::includes(m_summed.begin(), m_summed.end(), summed.begin(), summed.end()))
+        requestPass();
+    else if (m_applied && !m_pending)
+        m_applied = m_rules;
+}
+
+}

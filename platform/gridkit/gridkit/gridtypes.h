@@ -1,0 +1,91 @@
+#pragma once
+#include <QColor>
+#include <QMetaType>
+#include <QPoint>
+#include <QVariant>
+
+class QMenu;
+
+// A table that users sort, group, filter and sum. Two rules carry all of it:
+// - A row or column number is always the model's. Sorting, filters and dragged titles change places, never numbers.
+// - What is no record (a group's line, the empty area, no focus) has the number -1.
+// The numbers of the enumerations are stored in boxes and in layout files.
+namespace GridKit {
+
+class GridColumnBase;
+class GridModelDataBinding;
+
+enum ViewType { TableView = 1, BandedTableView };
+enum SelectionPolicy { SingleRow = 1, SingleCells, MultiRows };
+enum SelectionOperator { Deselect = 1, Select };
+enum SummaryType { NoSummary = 0, Sum = 1, Minimum = 2, Maximum = 4, Count = 8, Average = 16, AllSummaries = 31 };
+enum GroupSummaryPlace { NoGroupSummary = 0, BelowGroup = 3 };
+enum GridLines { NoLines, BothLines, HorizontalLines, VerticalLines };
+enum FixedKind { NotFixed, FixedLeft, FixedRight };
+enum IconApperance { IconHidden, IconOnly, IconLeft, IconRight };
+enum SortOrder { Unsorted, Ascending, Descending };
+enum HitKind { HitNothing, HitTitle, HitTitleEdge, HitGroupRow, HitBand, HitPanel, HitGroupedTitle, HitSummary, HitCell };
+enum GridEditorType {
+    AutoEditor, StringEditor, MemoEditor, BlobEditor, NumericEditor, CheckBoxEditor, ComboBoxEditor, TableEditor,
+    DateTimeEditor, TimeEditor, DateEditor, PictureEditor, PictureComboBoxEditor, DelegateEditor
+};
+// Each "Focused" one is twice its sister, which is for a cell that hadn't the focus.
+enum Activation {
+    Click = 1, ClickFocused = 2, MousePress = 4, MousePressFocused = 8, DblClick = 16, DblClickFocused = 32,
+    KeyboardFocus = 64, KeyPress = 128, Enter = 256, KeyF2 = 512, EatingKeyEvents = 1024, EatingMouseEvents = 2048,
+    Opening = DblClick | DblClickFocused | Enter,         // always announced, whatever the column's policy
+    DefaultActivation = Opening | KeyF2, AlwaysActive = 1023
+};
+constexpr int CopyAction = 23;
+constexpr int ComparedLength = 32;                        // characters of a text that sorting, groups and filters look at
+
+class GridRow
+{
+public:
+    explicit GridRow(int row = -1) : m_row(row) {}
+    int modelRowIndex() const { return m_row; }
+
+private:
+    int m_row;
+};
+
+struct GridHitInfo
+{
+    HitKind info = HitNothing;
+    int line = -1;                                        // on the screen, counted from the first of the list
+    int row = -1;
+    int column = -1;
+};
+
+struct ColumnGroupArgs { GridColumnBase *column; };
+struct RowClickEventArgs { GridRow const *row; };         // null beside the records
+
+struct EditorEventArgs
+{
+    GridRow row;
+    GridColumnBase *column;
+    int activation;                                       // one flag
+    bool handled = false;                                 // set it, and no editor opens
+};
+
+struct ContextMenuEventArgs
+{
+    GridHitInfo hitInfo;
+    QMenu *contextMenu;                                   // lives until the handler returns
+    QPoint globalPos;
+    bool handled = false;                                 // set it, and the grid shows nothing
+};
+
+struct SummaryTextEventArgs
+{
+    GridModelDataBinding const *dataBinding;
+    int type;
+    QVariant value;
+    QString text;                                         // handlers may change these two
+    QColor textColor;
+};
+struct SummaryGroupTextEventArgs : SummaryTextEventArgs {};
+
+}
+
+Q_DECLARE_METATYPE(GridKit::ColumnGroupArgs *)

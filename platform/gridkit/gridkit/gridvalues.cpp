@@ -1,0 +1,101 @@
+#include "gridvalues.h"
+#include "gridtypes.h"
+#include <QCollator>
+#include <QDateTime>
+#include <QHash>
+#include <algorithm>
+#include <cmath>
+#include <numeric>
+
+namespace GridKit {
+namespace {
+
+struct SortKey
+{
+    enum Kind { Nothing, Number, Text } kind = Nothing;
+    int row = 0;
+    double number = 0;                                    // of a text: its rank among the column's texts
+
+    bool operator<(SortKey const &other) const { return kind != other.kind ? kind < other.kind : number < other.number; }
+};
+
+SortKey numberKey(bool valid, double number) { return valid ? SortKey {SortKey::Number, 0, number} : SortKey(); }
+
+SortKey keyOf(QVariant const &value)
+{
+    switch (value.userType()) {
+    case QMetaType::QString: return value.toString().isEmpty() ? SortKey() : SortKey {SortKey::Text};
+    case QMetaType::QDate: return numberKey(value.toDate().isValid(), double(value.toDate().toJulianDay()));
+    case QMetaType::QTime: return numberKey(value.toTime().isValid(), value.toTime().msecsSinceStartOfDay());
+    case QMetaType::QDateTime: return numberKey(value.toDateTime().isValid(), double(value.toDateTime().toMSecsSinceEpoch()));
+    default: return numberKey(isAmount(value) && !std::isnan(value.toDouble()), value.toDouble());
+    }
+}
+
+std::vector<int> ranksOf(std::vector<QCollatorSortKey> const &texts)
+{
+    std::vector<int> order(texts.size()), ranks(texts.size());
+    std::iota(order.begin(), order.end(), 0);
+    std::stable_sort(order.begin(), order.end(), [&](int a, int b) { return texts[a].compare(texts[b]) < 0; });
+    for (size_t i = 1; i < order.size(); i++)
+        ranks[order[i]] = ranks[order[i - 1]] + (texts[order[i - 1]].compare(texts[order[i]]) != 0);
+    return ranks;
+}
+
+}
+
+bool isNothing(QVariant const &value) { return keyOf(value).kind == SortKey::Nothing; }
+
+bool isAmount(QVariant const &value)
+{
+    const int type = value.userType();                    // from Bool to Double stand all the kinds of integer
+    return (type >= QMetaType::Bool && type <= QMetaType::Double) || type == QMetaType::Float;
+}
+
+QVariant comparedPart(QVariant value)
+{
+    if (value.userType() == QMetaType::QString && value.toString().size() > ComparedLength)
+        return value.toString().left(ComparedLength);
+    return value.userType() == QMetaType::QImage || value.userType() == QMetaType::QIcon ? QVariant() : value;
+}
+
+int compareValues(QVariant const &a, QVariant const &b, QCollator const &collator)
+{
+    const SortKey first = keyOf(a), second = keyOf(b);
+    if (first.kind != SortKey::Text || second.kind != SortKey::Text)
+        return first < second ? -1 : second < first;
+    const QString one = a.toString(), other = b.toString();
+    return one == other ? 0 : collator.compare(one, other);
+}
+
+// The collator is slow: it sees each different text once.
+void sortRows(std::vector<int> &rows, GridValues const &values, bool descending, QCollator const &collator)
+{
+    std::vector<SortKey> keys;
+    std::vector<QCollatorSortKey> texts;
+    QHash<QString, int> known;                            // the place in texts, plus one
+    keys.reserve(rows.size());
+    for (const int row : rows) {
+        SortKey key = keyOf(values[row]);
+        key.row = row;
+        if (key.kind == SortKey::Text) {
+            const QString text = values[row].toString();
+            int &place = known[text];
+            if (!place) {
+                texts.push_back(collator.sortKey(text));
+                place = int(texts.size());
+            }
+            key.number = place - 1;
+        }
+        keys.push_back(key);
+    }
+    const std::vector<int> ranks = ranksOf(texts);
+    for (SortKey &key : keys) {
+        if (key.kind == SortKey::Text)
+            key.number = ranks[size_t(key.number)];
+    }
+    std::stable_sort(keys.begin(), keys.end(), [descending](SortKey const &a, SortKey const &b) { return descending ? b < a : a < b; });
+    std::transform(keys.begin(), keys.end(), rows.begin(), [](SortKey const &key) { return key.row; });
+}
+
+}

@@ -1,0 +1,405 @@
+#include "gridkit/grid.h"
+#include "gridkit/gridmodelcontroller.h"
+#include "gridkit/gridviewbase.h"
+#include <QBuffer>
+#include <QLineEdit>
+#include <QPrinter>
+#include <QProcess>
+#include <QRandomGenerator>
+#include <QSignalSpy>
+#include <QStandardItemModel>
+#include <QTemporaryDir>
+#include <QTest>
+#include <set>
+
+using namespace GridKit;
+
+namespace {
+enum { Name, Town, Amount, Day };
+
+class Rows : public QStandardItemModel
+{
+public:
+    explicit Rows(int count) : QStandardItemModel(0, 4)
+    {
+        setHorizontalHeaderLabels({"Name", "Town", "Amount", "Day"});
+        for (int i = 0; i < count; i++)
+            add(i, i);
+    }
+    void add(int row, int n)
+    {
+        QList<QStandardItem *> items;
+        for (QVariant const &value : QVariantList {QString("n%1x").arg(n, 4, 10, QChar('0')), QStringList {"Lugo", "", "Jaen"}[n % 3],
+                                                   (n * 7 % 10) + 0.25, QDate(2024, 1, 1).addDays(n % 2)}) {
+            items.append(new QStandardItem);
+            items.last()->setData(value, Qt::EditRole);
+        }
+        insertRow(row, items);
+    }
+};
+
+// A million rows, of which it notes those that are read.
+class Counting : public QAbstractTableModel
+{
+public:
+    int rowCount(QModelIndex const &) const override { return 1000000; }
+    int columnCount(QModelIndex const &) const override { return 30; }
+    QVariant data(QModelIndex const &index, int role) const override
+    {
+        read.insert(index.row());
+        return role == Qt::DisplayRole ? index.row() : QVariant();
+    }
+    mutable std::set<int> read;
+};
+
+struct Shown
+{
+    explicit Shown(int rows, int type = TableView) : model(rows)
+    {
+        grid.setViewType(type);
+        view = grid.rootView();
+        view->setModel(&model);
+        view->options().setSelectionPolicy(MultiRows);
+        grid.resize(600, 500);
+        grid.show();
+        settle();
+    }
+    void settle()
+    {
+        QCoreApplication::processEvents();
+        QCoreApplication::processEvents();
+    }
+    void click(QPoint point, Qt::KeyboardModifiers keys = {})
+    {
+        QTest::mouseClick(grid.viewport(), Qt::LeftButton, keys, point);
+        settle();
+    }
+    void drag(QPoint from, QPoint to)
+    {
+        QTest::mousePress(grid.viewport(), Qt::LeftButton, {}, from);
+        QMouseEvent move(QEvent::MouseMove, to, Qt::NoButton, Qt::LeftButton, {});
+        QCoreApplication::sendEvent(grid.viewport(), &move);
+        QTest::mouseRelease(grid.viewport(), Qt::LeftButton, {}, to);
+        settle();
+    }
+    QPoint title(int column) const { return grid.titleRect(column).center(); }
+    QPoint cell(int row, int column) const { return grid.visualRect(grid.model()->index(row, column)).center(); }
+    // Rows by number, a group as [count], its sums as =sum.
+    QString lines() const
+    {
+        QStringList all;
+        for (int i = 0; i < view->order().lineCount(); i++) {
+            const GridOrder::Line line = view->order().lineAt(i);
+            all << (line.kind == line.Record           ? QString::number(line.index)
+                        : line.kind == line.GroupTitle ? QString("[%1]").arg(view->order().group(line.index).count)
+                                                       : '=' + view->order().summary(Amount, Sum, line.index).toString());
+        }
+        return all.join(' ');
+    }
+    QList<int> selected() const
+    {
+        QList<int> rows;
+        for (QModelIndex const &row : view->selection()->selectedRowIndexes())
+            rows << row.row();
+        return rows;
+    }
+    QByteArray layout()
+    {
+        QBuffer buffer;
+        buffer.open(QIODevice::WriteOnly);
+        grid.saveLayoutToDevice(&buffer);
+        return buffer.data();
+    }
+    bool load(QByteArray bytes)
+    {
+        QBuffer buffer(&bytes);
+        buffer.open(QIODevice::ReadOnly);
+        return grid.loadLayoutFromDevice(&buffer);
+    }
+
+    Rows model;
+    Grid grid;
+    GridViewBase *view;
+};
+}
+
+class tst_GridKit : public QObject
+{
+    Q_OBJECT
+private slots:
+    void sortsByMouse();
+    void groupsByMouseAndKeys();
+    void filters_data();
+    void filters();
+    void singleChangesAgreeWithAPass();
+    void cancelledPass();
+    void readsOnlyTheScreen();
+    void bandsLinesAndFixedColumns();
+    void layoutFiles();
+    void editsOnlyWhatChanged();
+    void printsEveryRowOnce();
+};
+
+void tst_GridKit::sortsByMouse()
+{
+    Shown s(6);                                           // amounts 0 7 4 1 8 5
+    s.click(s.cell(2, Name));
+    s.click(s.title(Amount));
+    QCOMPARE(s.lines(), QString("0 3 2 5 1 4"));
+    QCOMPARE(s.view->focusedRowIndex(), 2);
+    QTest::keyClick(&s.grid, Qt::Key_Down, Qt::ShiftModifier);
+    QCOMPARE(s.selected(), QList<int>({2, 5}));
+    s.click(s.title(Amount));
+    QCOMPARE(s.lines(), QString("4 1 5 2 3 0"));
+    s.click(s.title(Town));
+    s.click(s.title(Day), Qt::ShiftModifier);
+    QCOMPARE(s.lines(), QString("4 1 2 5 0 3"));          // nothing first
+
+    int opened = -1;
+    connect(s.view, &GridViewBase::editorStarting, [&](EditorEventArgs *args) {
+        opened = args->row.modelRowIndex();
+        args->handled = true;
+    });
+    QTest::mouseDClick(s.grid.viewport(), Qt::LeftButton, {}, s.grid.lineRect(0).topLeft() + QPoint(20, 5));
+    QCOMPARE(opened, 4);
+    QVERIFY(!s.view->isEditing());
+}
+
+void tst_GridKit::groupsByMouseAndKeys()
+{
+    Shown s(6);
+    s.view->options().setGroupSummaryPlace(BelowGroup);
+    s.view->getColumn(Amount)->setDefaultGroupSummary(Sum);
+    s.drag(s.title(Town), {200, 10});
+    QCOMPARE(s.lines(), QString("[2] 1 4 =15.5 [2] 2 5 =9.5 [2] 0 3 =1.5"));
+    QCOMPARE(s.view->focusedRowIndex(), 1);               // the first on the screen
+
+    QTest::keyClick(&s.grid, Qt::Key_Up);
+    QVERIFY(!s.view->focusedRow() && s.selected().isEmpty());
+    QTest::keyClick(&s.grid, Qt::Key_Minus);
+    QTest::keyClick(&s.grid, Qt::Key_Down);
+    QTest::keyClick(&s.grid, Qt::Key_Return);
+    QCOMPARE(s.lines(), QString("[2] =15.5 [2] =9.5 [2] 0 3 =1.5"));
+    s.view->setFocusedRowIndex(5);
+    QCOMPARE(s.lines(), QString("[2] =15.5 [2] 2 5 =9.5 [2] 0 3 =1.5"));
+
+    s.view->options().setGroupSummaryPlace(NoGroupSummary);
+    s.drag(s.title(Day), {2, 10});
+    QCOMPARE(s.lines(), QString("[3] [1] 4 [1] 2 [1] 0 [3] [1] 1 [1] 5 [1] 3"));
+    s.drag({20, 15}, {200, 300});
+    QCOMPARE(s.view->getColumn(Town)->groupIndex(), 0);
+    QCOMPARE(s.view->getColumn(Day)->groupIndex(), -1);
+}
+
+void tst_GridKit::filters_data()
+{
+    using C = GridFilterCondition;
+    QTest::addColumn<int>("column");
+    QTest::addColumn<int>("op");
+    QTest::addColumn<QVariant>("operand");
+    QTest::addColumn<QString>("lines");
+    QTest::newRow("equal") << int(Day) << int(C::Equal) << QVariant(QDate(2024, 1, 2)) << "1 3 5";
+    QTest::newRow("other") << int(Town) << int(C::NotEqual) << QVariant("Lugo") << "1 2 4 5";
+    QTest::newRow("contains") << int(Town) << int(C::Contains) << QVariant("AE") << "2 5";
+    QTest::newRow("begins") << int(Town) << int(C::BeginsWith) << QVariant("u") << "";
+    QTest::newRow("less") << int(Amount) << int(C::Less) << QVariant(4.25) << "0 3";
+    QTest::newRow("greater") << int(Amount) << int(C::Greater) << QVariant(5) << "1 4 5";
+    QTest::newRow("empty") << int(Town) << int(C::Empty) << QVariant() << "1 4";
+}
+
+void tst_GridKit::filters()
+{
+    QFETCH(int, column);
+    QFETCH(int, op);
+    QFETCH(QVariant, operand);
+    Shown s(6);
+    s.view->setFocusedRowIndex(0);
+    s.view->selectAll();
+    GridFilter filter;
+    filter.push_back({column, GridFilterCondition::Operator(op), operand});
+    s.view->modelController()->setFilter(filter);
+    s.view->selectAll();
+    QTEST(s.lines(), "lines");
+    QCOMPARE(s.selected().size(), s.view->order().shownCount());
+    QCOMPARE(s.view->focusedRowIndex(), s.selected().value(0, -1));
+}
+
+void tst_GridKit::singleChangesAgreeWithAPass()
+{
+    Shown s(20);
+    s.view->options().setGroupSummaryPlace(BelowGroup);
+    s.view->getColumn(Amount)->setDefaultGroupSummary(Sum);
+    s.view->groupBy(Town, 0);
+    s.view->getColumn(Day)->setSortOrder(Descending);
+    GridFilter filter;
+    filter.push_back({Name, GridFilterCondition::NotEqual, "n0025x"});
+    s.view->modelController()->setFilter(filter);
+    s.settle();
+    QRandomGenerator random(7);
+    for (int n = 20; n < 120; n++) {
+        const int row = random.bounded(s.model.rowCount());
+        s.view->setFocusedRowIndex(random.bounded(s.model.rowCount()));
+        const QPersistentModelIndex focused = s.model.index(s.view->focusedRowIndex(), 0);
+        QSignalSpy passes(s.view->modelController(), &GridModelController::aboutToBeChanged);
+        if (n % 3 == 0)
+            s.model.removeRow(row);
+        else if (n % 3 == 1)
+            s.model.add(row, n);
+        else
+            s.model.setData(s.model.index(row, Amount), n + 0.5);
+        s.settle();
+        QCOMPARE(passes.size(), 0);
+        QVERIFY(!focused.isValid() || focused.row() == s.view->focusedRowIndex());
+        QCOMPARE(s.selected(), QList<int>({s.view->focusedRowIndex()}));
+        const QString lines = s.lines();
+        s.view->modelController()->requestPass();
+        s.settle();
+        QCOMPARE(lines, s.lines());
+    }
+}
+
+void tst_GridKit::cancelledPass()
+{
+    Shown s(6);
+    s.click(s.title(Amount));
+    const QByteArray layout = s.layout();
+    GridModelController *controller = s.view->modelController();
+    connect(controller, &GridModelController::aboutToBeChanged, controller, &GridModelController::cancel);
+    QSignalSpy ends(controller, &GridModelController::changed);
+    s.click(s.title(Town));
+    s.drag(s.title(Day), {200, 10});
+    QCOMPARE(ends.size(), 2);
+    QCOMPARE(s.lines(), QString("0 3 2 5 1 4"));
+    QCOMPARE(s.layout(), layout);
+}
+
+void tst_GridKit::readsOnlyTheScreen()
+{
+    Counting model;
+    Grid grid;
+    grid.rootView()->setModel(&model);
+    grid.rootView()->options().setFooterSummaryVisible(true);
+    grid.rootView()->getColumn(0)->setFooterSummary(Count);
+    grid.resize(800, 500);
+    grid.show();
+    QVERIFY(QTest::qWaitForWindowExposed(&grid));
+    grid.rootView()->bestFit();
+    QTest::keyClick(&grid, Qt::Key_End, Qt::ControlModifier);
+    grid.grab();
+    QVERIFY(model.read.count(0) && model.read.count(999999) && model.read.size() < 60);
+}
+
+void tst_GridKit::bandsLinesAndFixedColumns()
+{
+    Shown s(3, BandedTableView);
+    auto *view = static_cast<GridBandedTableView *>(s.view);
+    GridTableBand *inner = view->addBand("inner"), *outer = view->addBand("outer");
+    inner->setBandIndex(outer->index());
+    outer->setBandIndex(inner->index());
+    QCOMPARE(outer->bandIndex(), -1);
+    view->getColumn(Day)->setFixedKind(FixedLeft);
+    for (const int column : {Name, Town, Amount})
+        view->getColumn(column)->setBandIndex(inner->index());
+    view->getColumn(Amount)->setRowIndex(1);
+    view->getColumn(Name)->setWidth(900);
+    s.settle();
+    QCOMPARE(s.grid.titleRect(Amount).width(), 1000);
+    QCOMPARE(s.grid.titleRect(Day).height(), 2 * s.grid.titleRect(Name).height());
+    view->setFocusedColumnIndex(Town);
+    QCOMPARE(s.grid.indexAt(s.cell(1, Town)), s.grid.model()->index(1, Town));
+    QCOMPARE(s.grid.indexAt({50, s.cell(1, Amount).y()}), s.grid.model()->index(1, Day));        // it hasn't scrolled away
+}
+
+void tst_GridKit::layoutFiles()
+{
+    const auto banded = [](Shown &s) { static_cast<GridBandedTableView *>(s.view)->addBand("band"); };
+    Shown s(6, BandedTableView), other(6, BandedTableView);
+    banded(s);
+    banded(other);
+    const QByteArray original = other.layout();
+    QSignalSpy updates(s.view, &GridViewBase::columnsUpdated);
+    s.drag(s.title(Name), s.title(Amount));
+    s.drag(s.grid.titleRect(Town).bottomRight(), s.grid.titleRect(Town).bottomRight() + QPoint(33, 0));
+    QCOMPARE(updates.size(), 2);
+    s.view->groupBy(Town, 0);
+    s.view->getColumn(Amount)->setSortOrder(Descending);
+    s.view->getColumn(Day)->setVisible(false);
+    s.view->getColumn(Day)->setBandIndex(0);
+    s.settle();
+    const QByteArray layout = s.layout();
+    QVERIFY2(layout.contains(R"(<GridKit:TabularData visual="0" width="133" sortOrder="0" group="0"/>)"), layout);
+    QVERIFY(other.load(layout));
+    other.settle();
+    QCOMPARE(other.layout(), layout);
+    QCOMPARE(other.lines(), s.lines());
+
+    QVERIFY(!Shown(1).load(layout));
+    QVERIFY(!other.load(QByteArray(layout).replace("1.2", "1.0")));
+    QVERIFY(!other.load(QByteArray(layout).replace("<GridKit:Columns>", "\n<GridKit:Columns>")));
+    for (int i = 0; i < layout.trimmed().size(); i++) {
+        QVERIFY(!other.load(layout.left(i)));
+        for (char const *number : {"999999999", "-7"}) {
+            if (i && layout[i - 1] == '"' && isdigit(layout[i]) && other.load(QByteArray(layout).replace(i, 1, number))) {
+                other.settle();
+                other.grid.grab();
+                QVERIFY(other.view->geometry().recordHeight() < 2000);
+            }
+        }
+    }
+    QVERIFY(other.load(original));
+    QCOMPARE(other.layout(), original);
+}
+
+void tst_GridKit::editsOnlyWhatChanged()
+{
+    Shown s(3);
+    QVERIFY(QTest::qWaitForWindowActive(&s.grid));
+    s.model.setData(s.model.index(1, Day), QDate());
+    s.model.setData(s.model.index(1, Amount), 0.1234567890123);
+    QSignalSpy changes(&s.model, &QAbstractItemModel::dataChanged);
+    s.click(s.cell(1, Name));
+    QTest::keyClick(&s.grid, Qt::Key_F2);
+    for (int column = Name; column <= Day; column++) {
+        QVERIFY(s.view->isEditing() && s.view->focusedColumnIndex() == column);
+        QTest::keyClick(QApplication::focusWidget(), Qt::Key_Tab);
+    }
+    QVERIFY(!s.view->isEditing());
+    QCOMPARE(changes.size(), 0);
+
+    s.view->getColumn(Town)->editorRepository()->setEditorActivationPolicy(KeyPress);
+    s.click(s.cell(2, Town));
+    QTest::keyClick(&s.grid, 'V');
+    QTest::keyClicks(QApplication::focusWidget(), "igo");
+    QTest::keyClick(QApplication::focusWidget(), Qt::Key_Up);
+    QCOMPARE(s.model.index(2, Town).data().toString(), QString("Vigo"));
+    QCOMPARE(s.view->focusedRowIndex(), 1);
+    QTest::keyClick(&s.grid, 'x');
+    s.model.removeRow(1);
+    QVERIFY(!s.view->isEditing());
+    QCOMPARE(s.model.index(1, Town).data().toString(), QString("Vigo"));
+}
+
+void tst_GridKit::printsEveryRowOnce()
+{
+    Shown s(200);
+    s.view->getColumn(Day)->setWidth(1500);
+    s.view->options().setFooterSummaryVisible(true);
+    s.view->getColumn(Amount)->setFooterSummary(Sum);
+    s.view->groupBy(Town, 0);
+    const QTemporaryDir folder;
+    QPrinter printer;
+    printer.setOutputFileName(folder.filePath("grid.pdf"));
+    s.view->print(&printer);
+    QProcess reader;
+    reader.start("pdftotext", {printer.outputFileName(), "-"});
+    QVERIFY(reader.waitForFinished());
+    const QString text = reader.readAll();
+    for (int n = 0; n < 200; n++)
+        QCOMPARE(text.count(QString("n%1x").arg(n, 4, 10, QChar('0'))), 1);
+    QVERIFY(text.count('\f') > 1);
+    QCOMPARE(text.count("Day"), text.count('\f'));
+    QCOMPARE(text.count("950"), 1);
+}
+
+QTEST_MAIN(tst_GridKit)
+#include "tst_gridkit.moc"

@@ -1,0 +1,95 @@
+#include "catalogue/graphics/chart.h"
+#include "catalogue/graphics/eje.h"
+#include "controls/chart/vcpvcontrolchart.h"
+#include "editviews/chart/vcmapchart.h"
+#include "graphics/chart/vcchartview.h"
+#include "road/listasprueba.h"
+#include <QtCharts/QBarSeries>
+#include <QtCharts/QBarSet>
+#include <QtCharts/QPieSeries>
+
+using namespace QtCharts;
+
+class tst_Graficos : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase() { QVERIFY(m_cliente.AbreMuestras()); }
+    void cleanup() { m_cliente.CierraVistas(); }
+    void ordenesPorMes();
+    void etiquetasConElTotal();
+    void soloSeDibujaLaUltimaLista();
+    void sufijoConPorcentaje();
+
+private:
+    template <typename Series> Series *Dibujada() const { return qobject_cast<Series *>(Chart()->series().value(0)); }
+    VCMapChart *Chart() const { return static_cast<VCPVControlChart *>(m_cliente.Control())->GetChart(); }
+    void Foto(char const *pszNombre) const
+    {
+        if (!qEnvironmentVariableIsSet("FOTOS"))
+            return;
+        m_cliente.Ventana()->resize(1000, 640);
+        QTest::qWait(900);
+        m_cliente.Ventana()->grab().save(qEnvironmentVariable("FOTOS") + "/cliente_" + pszNombre + ".png");
+    }
+
+    ListasPrueba m_cliente;
+};
+
+void tst_Graficos::ordenesPorMes()
+{
+    const auto clics = ListasPrueba::Cuenta(ListasPrueba::Objeto(EMITipoMapObjeto::Chart, "GRA_MESES"), EMISignalEventoConnect::ItemSimpleClick, "CLICS");
+    const auto cierra = qScopeGuard([this] { m_cliente.CierraVistas(); });
+    m_cliente.Elige("Órdenes por mes");
+    QTRY_VERIFY(Dibujada<QBarSeries>());
+    QBarSet const *pMeses = Dibujada<QBarSeries>()->barSets().first();
+    QCOMPARE(pMeses->at(6), 36.0);
+    QCOMPARE(pMeses->at(11), 26.0);
+    Foto("grafico_barras");
+
+    auto *pVista = m_cliente.Control()->findChild<VCChartView *>();
+    QTest::qWait(600);                                    // the bars grow
+    QTest::mouseClick(pVista->viewport(), Qt::LeftButton, {}, pVista->mapFromScene(Chart()->mapToPosition({11, 3})));
+    QTRY_COMPARE(ListasPrueba::Veces(m_cliente.Lista(), "CLICS"), 1);
+    VCTabladir diciembre;
+    QVERIFY(m_cliente.Lista()->GetMultiSeleccion(&diciembre));
+    QCOMPARE(diciembre.GetCuenta(), 26u);
+    m_cliente.Lista()->RemoveDir(diciembre.GetDir(0));
+    QTRY_COMPARE(Dibujada<QBarSeries>()->barSets().first()->at(11), 25.0);
+}
+
+void tst_Graficos::etiquetasConElTotal()
+{
+    m_cliente.Elige("Crédito por provincia");
+    QTRY_VERIFY(Dibujada<QPieSeries>());
+    QCOMPARE(Dibujada<QPieSeries>()->count(), 8);
+    for (QPieSlice const *pPorcion : Dibujada<QPieSeries>()->slices())
+        QVERIFY2(pPorcion->label().endsWith(QString(" %1 %").arg(qRound(100 * pPorcion->percentage()))), qPrintable(pPorcion->label()));
+    Foto("grafico_tarta");
+}
+
+void tst_Graficos::soloSeDibujaLaUltimaLista()
+{
+    VCPVControlLista *pControl = m_cliente.Abre(ListasPrueba::Objeto(EMITipoMapObjeto::Chart, "GRA_MESES"), 400);
+    for (int n = 0; n < 30; n++)
+        pControl->RemoveAt(0);
+    pControl->AddDir(99999);                              // no such record
+    QTRY_VERIFY(Dibujada<QBarSeries>());
+    QCOMPARE(Dibujada<QBarSeries>()->barSets().first()->sum(), 370.0);
+}
+
+void tst_Graficos::sufijoConPorcentaje()
+{
+    m_cliente.Elige("Importes por mes y estado");
+    QTRY_COMPARE(Chart()->series().size(), 2);
+    Foto("grafico_curvas");
+    VCMapObjeto *pGrafico = ListasPrueba::Objeto(EMITipoMapObjeto::Chart, "GRA_ESTADOS");
+    SetFormatoNumericoLocalChart(pGrafico, false);
+    SetSufijoEtiquetasEje(pGrafico->GetObjeto(EMITipoMapObjeto::Eje, VCIdentificadorPrimario("VALORES")), VCFormula(QString("\"% s\"")));
+    m_cliente.Control()->Refrescar();
+    QTRY_VERIFY(!Chart()->localizeNumbers());
+    m_cliente.Control()->grab();
+}
+
+QTEST_MAIN(tst_Graficos)
+#include "tst_graficos.moc"

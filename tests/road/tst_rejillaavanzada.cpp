@@ -1,0 +1,220 @@
+#include "clienteabierto.h"
+#include "gridkit/grid.h"
+#include "gridkit/gridmodelcontroller.h"
+#include "gridkit/gridviewbase.h"
+#include "grids/advanced/vcpvcontroltitangrid.h"
+#include "grids/advanced/vctitangridmodel.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "session/vcclientficha.h"
+#include "session/vcgestorsucursalesrun.h"
+#include <QClipboard>
+#include <QComboBox>
+
+class tst_RejillaAvanzada : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase() { QVERIFY(m_cliente.AbreMuestras()); }
+    void cleanup() { Cierra(); }
+    void gruposYSumas();
+    void abreLaFichaQueSeVe();
+    void recuerdaSuConfiguracion();
+    void copiaEImprime();
+    void editoresSinTocarNoEscriben();
+    void editaEnSuSitio();
+    void filaRechazadaSigueEnEdicion();
+
+private:
+    enum { Orden, Cliente, Matricula, Fecha, Estado, Total };
+    enum { Nombre, RevCliente, Articulo, RevEstado, Dia, Hecha, Coste, Avance, Medidor };
+
+    void Abre(char const *pszEntrada = "Rejilla avanzada")
+    {
+        QApplication::setActiveWindow(m_cliente.Ventana());
+        m_cliente.Elige(pszEntrada);
+        m_pControl = qobject_cast<VCPVControlTitanGrid *>(m_cliente.Control());
+        QVERIFY(m_pControl);
+        m_pGrid = m_pControl->GetGrid();
+        m_pVista = m_pGrid->rootView();
+        m_pGrid->setFocus();
+        QTRY_VERIFY(m_pVista->order().summary(m_pVista->columnCount() == 6 ? int(Total) : Coste, GridKit::Sum, -1).isValid());
+    }
+    void Cierra()
+    {
+        while (auto *pVista = m_cliente.Ventana()->GetCurrentView())
+            m_cliente.Ventana()->closeView(pVista);
+        QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+    }
+    void Foto(char const *pszNombre) const
+    {
+        if (!qEnvironmentVariableIsSet("FOTOS"))
+            return;
+        m_cliente.Ventana()->resize(1000, 640);
+        QTest::qWait(400);
+        m_cliente.Ventana()->grab().save(qEnvironmentVariable("FOTOS") + "/cliente_" + pszNombre + ".png");
+    }
+    void Edita(int nFila, int nColumna) const
+    {
+        m_pVista->setFocusedColumnIndex(nColumna);
+        m_pVista->setFocusedRowIndex(nFila);
+        Pulsa(Qt::Key_F2);
+    }
+    static void Pulsa(Qt::Key eTecla)
+    {
+        QTest::keyClick(QApplication::focusWidget(), eTecla);
+        QTest::qWait(20);
+    }
+    QString Guardado(char const *pszCodigo, char const *pszCampo) const { return m_cliente.OtroClienteLee({"REVISIONES", pszCodigo, pszCampo}); }
+    double Suma(int nColumna, int nGrupo = -1) const { return m_pVista->order().summary(nColumna, GridKit::Sum, nGrupo).toDouble(); }
+
+    ClienteAbierto m_cliente;
+    VCPVControlTitanGrid *m_pControl = nullptr;
+    GridKit::Grid *m_pGrid = nullptr;
+    GridKit::GridViewBase *m_pVista = nullptr;
+};
+
+void tst_RejillaAvanzada::gruposYSumas()
+{
+    Abre();
+    QMap<QString, double> sumas;
+    for (int nGrupo = 0; nGrupo < 4; nGrupo++) {
+        QCOMPARE(m_pVista->order().group(nGrupo).count, 100);
+        sumas[m_pVista->order().groupValue(nGrupo).toString()] = Suma(Total, nGrupo);
+        m_pVista->setGroupOpen(nGrupo, nGrupo == 3);
+    }
+    QCOMPARE(sumas["Terminada"], 33668.50);
+    QCOMPARE(sumas["Facturada"], 14227.75);
+    QCOMPARE(Suma(Total), 47896.25);
+    Foto("rejilla_avanzada");
+
+    QVERIFY(m_cliente.OtroClienteCambia({"ORDENES", "3", "TOTAL", "0"}) == 0);
+    GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+    m_pControl->Refrescar();
+    QTRY_VERIFY(Suma(Total) < 47896);
+}
+
+void tst_RejillaAvanzada::abreLaFichaQueSeVe()
+{
+    Abre();
+    QTest::mouseClick(m_pGrid->viewport(), Qt::LeftButton, {}, m_pGrid->titleRect(Cliente).center());
+    QTest::qWait(50);
+    QTest::mouseClick(m_pGrid->viewport(), Qt::LeftButton, {}, m_pGrid->lineRect(5).center());
+    const int nFila = m_pVista->order().lineAt(5).index, nSiguiente = m_pVista->order().lineAt(6).index;
+    const auto orden = [this](int n) { return m_pControl->GetModelo()->index(n, Orden).data(VCModeloDeCeldas::RolTextoSinFormato).toString(); };
+    const QString szOrden = orden(nFila), szSiguiente = orden(nSiguiente);
+    Pulsa(Qt::Key_Return);
+    QTRY_VERIFY(m_cliente.Control() != m_pControl);
+    QString szAbierta;
+    m_cliente.Control()->GetProcesadorInterno()->GetFicha()->GetCampo(0, szAbierta);
+    QCOMPARE(szAbierta, szOrden);
+
+    m_pControl->onQuitar();
+    QCOMPARE(orden(int(m_pControl->GetCurrentPundir())), szSiguiente);
+    QCOMPARE(m_pControl->GetLista()->GetPropietario()->m_nDirActual, int(m_pControl->GetCurrentPundir()));
+}
+
+void tst_RejillaAvanzada::recuerdaSuConfiguracion()
+{
+    Abre();
+    m_pVista->groupBy(Fecha, 1);
+    m_pVista->getColumn(Cliente)->setWidth(333);
+    m_pControl->GetComando(VCMenuListas::eAccionGuardarConfiguracion)();
+    const QString szSenda = m_pControl->GetPathLayoutFile();
+    Cierra();
+    Abre();
+    QCOMPARE(m_pVista->modelController()->groupedColumns(), std::vector<int>({Estado, Fecha}));
+    QCOMPARE(m_pVista->getColumn(Cliente)->width(), 333);
+    m_pControl->GetComando(VCMenuListas::eAccionRestaurarConfiguracion)();
+    QCOMPARE(m_pVista->getColumn(Cliente)->width(), 220);
+    QCOMPARE(m_pVista->getColumn(Fecha)->groupIndex(), -1);
+    QVERIFY(!QFile::exists(szSenda));
+}
+
+void tst_RejillaAvanzada::copiaEImprime()
+{
+    Abre("Rejilla avanzada editable");
+    for (const int nColumna : {RevCliente, Articulo, Avance, Medidor})
+        m_pVista->getColumn(nColumna)->setVisible(false);
+    m_pVista->setFocusedRowIndex(2);
+    m_pControl->onCopy();
+    QCOMPARE(QApplication::clipboard()->text(), QString("Revisión\tEstado\tDía\tHecha\tCoste\r\nDirección\tAbierta\t3/3/25\tSí\t30,75"));
+
+    const QTemporaryDir carpeta;
+    m_pControl->printToFile(carpeta.filePath("revisiones.pdf"));
+    QProcess lector;
+    lector.start("pdftotext", {carpeta.filePath("revisiones.pdf"), "-"});
+    QVERIFY(lector.waitForFinished());
+    QVERIFY(lector.readAll().contains("799,50"));
+    QString szAviso;
+    AlAvisar(szAviso);
+    m_pControl->printToFile(carpeta.filePath("no/existe.pdf"));
+    QVERIFY2(szAviso.startsWith("No se ha podido imprimir"), qPrintable(szAviso));
+}
+
+void tst_RejillaAvanzada::editoresSinTocarNoEscriben()
+{
+    Abre("Rejilla avanzada editable");
+    QSignalSpy inicios(m_pControl->GetModelo(), &VCModeloDeCeldas::signalIniciadaEdicionFicha);
+    for (const int nColumna : {Nombre, RevCliente, Articulo, RevEstado, Dia, Coste, Avance, Medidor}) {
+        Edita(4, nColumna);
+        QVERIFY2(m_pVista->isEditing(), QByteArray::number(nColumna));
+        m_pVista->closeEditor();
+        QVERIFY2(inicios.isEmpty(), QByteArray::number(nColumna));
+    }
+}
+
+void tst_RejillaAvanzada::editaEnSuSitio()
+{
+    Abre("Rejilla avanzada editable");
+    Edita(0, Coste);
+    QTest::keyClicks(QApplication::focusWidget(), "110,25");
+    Pulsa(Qt::Key_Return);
+    QCOMPARE(Guardado("1", "COSTE"), QString("110.25"));
+    QCOMPARE(Suma(Coste), 899.5);
+
+    Edita(0, Coste);
+    QTest::keyClicks(QApplication::focusWidget(), "5");
+    Pulsa(Qt::Key_Escape);
+    QCOMPARE(Suma(Coste), 899.5);
+
+    Edita(0, Hecha);
+    QCOMPARE(Guardado("1", "HECHA"), QString("1"));
+    for (const int nColumna : {Articulo, RevEstado}) {
+        Edita(0, nColumna);
+        auto *pCombo = qobject_cast<QComboBox *>(QApplication::focusWidget());
+        QVERIFY(pCombo);
+        QCOMPARE(pCombo->currentText(), m_pControl->GetModelo()->index(0, nColumna).data().toString());
+        Pulsa(pCombo->currentIndex() ? Qt::Key_Up : Qt::Key_Down);
+        const QString szElegido = pCombo->currentText();
+        m_pVista->setFocusedRowIndex(1);
+        QVERIFY(!m_pControl->GetModelo()->GetFichaEdicion());
+        QTRY_COMPARE(m_pControl->GetModelo()->index(0, nColumna).data().toString(), szElegido);
+    }
+    QVERIFY(Guardado("1", "ARTICULOS") != "1" && Guardado("1", "ESTADOS") != "A");
+
+    Edita(0, RevCliente);
+    QTest::keyClicks(QApplication::focusWidget(), m_cliente.OtroClienteLee({"CLIENTES", "20", "NAME"}).left(5));
+    QTest::qWait(600);
+    Pulsa(Qt::Key_Return);
+    m_pVista->setFocusedRowIndex(1);
+    QCOMPARE(m_cliente.OtroClienteLee({"CLIENTES", Guardado("1", "CLIENTES"), "NAME"}).left(5), m_cliente.OtroClienteLee({"CLIENTES", "20", "NAME"}).left(5));
+}
+
+void tst_RejillaAvanzada::filaRechazadaSigueEnEdicion()
+{
+    Abre("Rejilla avanzada editable");
+    Edita(5, Coste);
+    QTest::keyClicks(QApplication::focusWidget(), "1");
+    QVERIFY(m_cliente.OtroClienteCambia({"REVISIONES", "6", "COSTE", "2"}) == 0);
+    QString szAviso;
+    AlAvisar(szAviso);
+    Pulsa(Qt::Key_Return);
+    QTRY_VERIFY(!szAviso.isEmpty());
+    QVERIFY(m_pControl->GetModelo()->GetFichaEdicion());
+    QTest::keyClick(m_pGrid, Qt::Key_Escape);
+    QVERIFY(!m_pControl->GetModelo()->GetFichaEdicion());
+    QCOMPARE(Guardado("6", "COSTE").toDouble(), 2.0);
+}
+
+QTEST_MAIN(tst_RejillaAvanzada)
+#include "tst_rejillaavanzada.moc"
