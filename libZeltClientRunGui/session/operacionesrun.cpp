@@ -116,11 +116,12 @@ bool VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
     constexpr unsigned short NoExiste = 22;
     if (!EsFalloDeRed() && (m_operacion.bCallaRechazo || (m_operacion.bCallaNoExiste && m_nErrorRun == NoExiste)))
         return false;
-    if (VCMotivoFallo::Anota(m_nErrorRun) || EsFalloDeRed())
-        return false;
     // A trigger or a process that refuses may have said why, in the last progress report.
     constexpr unsigned short NegadaPorTrigger = 36, ProcesoNoEjecutable = 39;
-    if (!szMotivo.isEmpty() && !EnSilencio() && (m_nErrorRun == NegadaPorTrigger || m_nErrorRun == ProcesoNoEjecutable || EsDeshecha())) {
+    const bool bConMotivo = !szMotivo.isEmpty() && (m_nErrorRun == NegadaPorTrigger || m_nErrorRun == ProcesoNoEjecutable || EsDeshecha());
+    if (VCMotivoFallo::Anota(m_nErrorRun, bConMotivo ? szMotivo : QString()) || EsFalloDeRed())
+        return false;
+    if (bConMotivo && !EnSilencio()) {
         GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, szMotivo, VCGestorMensajes::Aviso, 0);
         if (!EsDeshecha())
             return false;

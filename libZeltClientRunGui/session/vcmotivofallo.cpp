@@ -20,10 +20,12 @@ void VCMotivoFallo::Termina()
     VCLlamadaRemota::EnSilencio() = m_bSilencioAnterior;
 }
 
-bool VCMotivoFallo::Anota(unsigned short nError)
+bool VCMotivoFallo::Anota(unsigned short nError, QString const &szMotivo)
 {
-    if (pMotivoDelHilo && (!pMotivoDelHilo->m_nError || nError == EnDuda))
+    if (pMotivoDelHilo && (!pMotivoDelHilo->m_nError || nError == EnDuda)) {
         pMotivoDelHilo->m_nError = nError;
+        pMotivoDelHilo->m_szMotivo = szMotivo;
+    }
     return pMotivoDelHilo;
 }
 
@@ -44,6 +46,6 @@ void VCMotivoFallo::Avisa(QString const &szTexto)
     if (m_nError != EnDuda)                              // else nobody can say that it has failed
         partes.append(szTexto);
     if (m_nError)
-        partes.append(GetTexto(m_nError));
+        partes.append(m_szMotivo.isEmpty() ? GetTexto(m_nError) : m_szMotivo);
     GetGestorMensajes()->Send(partes.join(QLatin1String("\n\n")), VCGestorMensajes::Aviso, 0);
 }

@@ -12,7 +12,7 @@ public:
     ~VCMotivoFallo() { Termina(); }
     Q_DISABLE_COPY(VCMotivoFallo)
 
-    static bool Anota(unsigned short nError);            // false: nobody is listening in this thread
+    static bool Anota(unsigned short nError, QString const &szMotivo = QString());            // false: nobody is listening in this thread
     static QString GetTexto(unsigned short nError);
     unsigned short GetError() const { return m_nError; } // 0: nothing has failed
     void Avisa(QString const &szTexto);                  // the box, with the reason below that; listens no more
@@ -23,4 +23,5 @@ private:
     bool m_bSilencioAnterior;
     bool m_bTerminado = false;
     unsigned short m_nError = 0;
+    QString m_szMotivo;                                  // in the words of the trigger or process that refused
 };

@@ -58,7 +58,7 @@ void tst_MuestrasServidor::triggersDelAlmacen()
     Rejilla()->setCurrentIndex(pModelo->index(0, 0));
     QTest::keyClick(Rejilla(), Qt::Key_Return);
     QTRY_COMPARE(pModelo->index(1, 2).data().toString(), QString("86"));
-    QCOMPARE(m_avisos.value(0), QString("La cantidad de un movimiento no puede ser 0"));
+    QCOMPARE(m_avisos.value(0), QString("Error al modificar ficha de: Movimientos\n\nLa cantidad de un movimiento no puede ser 0"));
 }
 
 void tst_MuestrasServidor::indiceComplejo()
