@@ -1,4 +1,6 @@
 #include "galeria.h"
+#include "properties/valores/vcbotoncolor.h"
+#include "properties/valores/vceditbrowsercolor.h"
 #include "shell/editors/vccalendarwidget.h"
 #include "shell/browsers/vcdateeditbrowser.h"
 #include "shell/browsers/vceditbrowserestilos.h"
@@ -104,6 +106,13 @@ static void PonTextos(QFormLayout *pForm)
     auto *pFuente = new VCEditBrowserFont;
     pFuente->setFont(QFont("Inter", 12));
     pForm->addRow(Texto("Fuente"), pFuente);
+    auto *pColor = new VCEditBrowserColor(nullptr, QColor(47, 111, 222));
+    auto *pBotonColor = new VCBotonColor(nullptr, nullptr, true);
+    pBotonColor->setColor(pColor->GetColor());
+    auto *pColores = new QHBoxLayout;
+    pColores->addWidget(pColor, 1);
+    pColores->addWidget(pBotonColor);
+    pForm->addRow(Texto("Color"), pColores);
     auto *pMenu = new VCEditBrowserMenu;
     pMenu->setText(Texto("Elija una acción"));
     pMenu->addAction(new QAction(Texto("Poner a cero"), pMenu));

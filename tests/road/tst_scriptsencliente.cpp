@@ -13,6 +13,7 @@
 #include "session/vcmainsucursalrunapp.h"
 #include <QComboBox>
 #include <QLineEdit>
+#include <QSettings>
 #include <QTcpServer>
 #include <QTcpSocket>
 
@@ -26,6 +27,7 @@ private slots:
     void formularioFiltrado();
     void cestaQueCrece();
     void protocoloTcp();
+    void ajustarLaBascula();
     void objetos_data();
     void objetos();
     void menus();
@@ -146,6 +148,20 @@ void tst_ScriptsEnCliente::protocoloTcp()
 }
 
 // --- The client's objects ----------------------------------------------------------------------------------------------
+
+void tst_ScriptsEnCliente::ajustarLaBascula()
+{
+    QString szAviso;
+    AlAbrirDialogo([&szAviso](QWidget *pDialogo) {
+        QCOMPARE(pDialogo->findChild<QComboBox *>()->currentText(), QString("/dev/ttyUSB0"));
+        pDialogo->findChild<QComboBox *>()->setCurrentText("/dev/ttyS2");
+        AlAvisar(szAviso);
+        Boton(pDialogo, "Aceptar")->click();
+    });
+    m_cliente.Elige("Ajustar la báscula");
+    QCOMPARE(szAviso, QString("Los ajustes valen para este equipo"));
+    QCOMPARE(QSettings("Korlan", "SerialPorts").value(m_pCaja->m_szID + "/BASCULA").toString(), QString("/dev/ttyS2,12,3,0,0,0,0,500"));
+}
 
 void tst_ScriptsEnCliente::objetos_data()
 {

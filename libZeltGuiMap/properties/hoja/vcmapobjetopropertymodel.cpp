@@ -236,6 +236,9 @@ bool VCMapObjetoPropertyModel::setData(QModelIndex const &index, QVariant const 
         emit dataChanged(celda, celda);
     Refresca();
     NotificaModificado(this, pObjeto, nFila, eComun);
+    const auto id = valor.value<VCIdentificadorPrimario>();
+    if (eComun == VCMapObjeto::Identificador && pObjeto->GetIdentificador() != id)
+        emit identificadorRechazado(id.GetTexto());
     return true;
 }
 

@@ -36,6 +36,9 @@ public:
     void CargarNodo(VCTreeItem *pItem) const override;
     void OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6) override;
 
+signals:
+    void identificadorRechazado(QString const &szID);         // it is empty, or taken
+
 public slots:
     void setMapObjeto(VCMapObjeto *pMapObjeto);
     void Refresca();                                         // all is read again; current rows and open editors stay

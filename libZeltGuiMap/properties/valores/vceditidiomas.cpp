@@ -97,7 +97,7 @@ VCEditIdiomas::VCEditIdiomas(QList<QLocale> const *pIdiomas, VCStringsMapIdiomas
     m_pTabla->verticalHeader()->hide();
     setEditor(m_pTabla);
     const int nFilas = qBound(3, pIdiomas->size(), 10);
-    resize(fontMetrics().averageCharWidth() * 60, pColumnas->sizeHint().height() + nFilas * (fontMetrics().height() + 10));
+    resize(fontMetrics().averageCharWidth() * 48, pColumnas->sizeHint().height() + nFilas * (fontMetrics().height() + 10));
 }
 
 void VCEditIdiomas::SetTextos(VCStringsMapIdiomas const &textos)

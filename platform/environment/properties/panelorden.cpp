@@ -100,7 +100,9 @@ void AddPanelOrden(VCVentanaEntorno &v)
 {
     auto *pPanel = new PanelOrden(v);
     QDockWidget *pDock = v.AddDock("Subobjetos", Drafton::tr("Subobjetos"), pPanel, Qt::RightDockWidgetArea, Qt::ALT + Qt::Key_6);
-    v.resizeDocks({v.findChild<QDockWidget *>(QStringLiteral("Propiedades")), pDock}, {550, pPanel->sizeHint().height()}, Qt::Vertical);
+    const QList<QDockWidget *> docks {v.findChild<QDockWidget *>(QStringLiteral("Propiedades")), pDock};
+    v.resizeDocks(docks, {550, pPanel->sizeHint().height()}, Qt::Vertical);
+    v.resizeDocks(docks, {pPanel->sizeHint().width(), pPanel->sizeHint().width()}, Qt::Horizontal);
 }
 
 const VCExtension extensionOrden(120, AddPanelOrden);

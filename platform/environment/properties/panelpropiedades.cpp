@@ -8,7 +8,6 @@
 #include "properties/hoja/vcmapobjetopropertytreeview.h"
 #include "shell/itemviews/vcmodelindex.h"
 #include "shell/vcsettings.h"
-#include "shell/windows/vcdockwidget.h"
 #include <QAction>
 #include <QBoxLayout>
 #include <QLabel>
@@ -25,6 +24,7 @@ public:
 
     void AddComandos();
     QSize sizeHint() const override { return QSize(380, 520); }
+    QSize minimumSizeHint() const override { return QSize(320, 120); }   // both columns can be read
 
 private:
     QLayout *CreaCabecera();
@@ -74,6 +74,9 @@ PanelPropiedades::PanelPropiedades(VCVentanaEntorno &ventana) : m_ventana(ventan
     });
     connect(m_pModel, &QAbstractItemModel::modelReset, this, &PanelPropiedades::Rotula);
     connect(m_pModel, &QAbstractItemModel::layoutChanged, this, &PanelPropiedades::Rotula);
+    connect(m_pModel, &VCMapObjetoPropertyModel::identificadorRechazado, this, [this](QString const &szID) {
+        m_ventana.Informa(Drafton::tr("El identificador %1 no es válido o ya existe.").arg(szID));
+    });
     connect(m_pArbol->selectionModel(), &QItemSelectionModel::currentChanged, &ventana, &VCVentanaEntorno::ActualizaComandos);
     // Queued: taking the lock may read the box again, and the grid is in the middle of a click.
     connect(m_pArbol, &VCMapObjetoPropertyTreeView::edicionDenegada, this, &PanelPropiedades::PideBloqueo, Qt::QueuedConnection);
@@ -108,7 +111,8 @@ void PanelPropiedades::Rotula()
     if (!pObjeto)
         return m_pTitulo->setText(Drafton::tr("Ningún objeto elegido"));
     const QString szTipo = GetNombreTipo(pObjeto->GetTipo());
-    const bool bEditable = PuedeModificarse(pObjeto) && !pObjeto->EsObjetoAuto();
+    const bool bDeOtro = !PuedeModificarse(pObjeto) && !pObjeto->GetCaja()->GetUsuarioBloqueo().isEmpty();
+    const bool bEditable = !bDeOtro && !pObjeto->EsObjetoAuto();
     m_pIcono->setPixmap(GetIconoTipo(pObjeto->GetTipo()).pixmap(16));
     m_pTitulo->setText(QStringLiteral("<b>%1</b>&nbsp; %2").arg(pObjeto->GetIdentificador().GetTexto().toHtmlEscaped(),
                                                                 bEditable ? szTipo : Drafton::tr("%1 (solo lectura)").arg(szTipo)));
@@ -131,6 +135,7 @@ void PanelPropiedades::PideBloqueo()
     if (!pObjeto || PuedeModificarse(pObjeto) || std::exchange(m_bBloqueoPedido, true))
         return;
     m_ventana.SetObjetoActual(m_ventana.BloqueaObjeto(pObjeto));
+    Rotula();
     if (m_pArbol->hasFocus() && m_pArbol->currentIndex().siblingAtColumn(VCPropertyModel::eValor).flags().testFlag(Qt::ItemIsEditable))
         m_pArbol->edit(m_pArbol->currentIndex());
 }
@@ -203,8 +208,7 @@ void PanelPropiedades::AddComandos()
 void AddPanelPropiedades(VCVentanaEntorno &v)
 {
     auto *pPanel = new PanelPropiedades(v);
-    QDockWidget *pDock = v.AddDock("Propiedades", Drafton::tr("Propiedades"), pPanel, Qt::RightDockWidgetArea, Qt::ALT + Qt::Key_4);
-    v.resizeDocks({pDock}, {pPanel->sizeHint().width()}, Qt::Horizontal);
+    v.AddDock("Propiedades", Drafton::tr("Propiedades"), pPanel, Qt::RightDockWidgetArea, Qt::ALT + Qt::Key_4);
     pPanel->AddComandos();
 }
 

@@ -13,7 +13,7 @@ VCStringsMapIdiomas Nombres(char const *pszNombre)
     const QStringList textos = QString::fromUtf8(pszNombre).split(QLatin1Char('|'));
     VCStringsMapIdiomas nombres(textos.first());
     if (textos.size() > 1)
-        nombres.m_aszTextos[VCStringsMapIdiomas::KeyLocale(QLocale(QLocale::English))] = textos.at(1);
+        nombres.m_aszTextos[VCStringsMapIdiomas::KeyLocale(QLocale(QLocale::English, QLocale::UnitedKingdom))] = textos.at(1);
     return nombres;
 }
 

@@ -25,11 +25,15 @@ static QString EnIngles(QString const &szTexto)
     return textos.value(szTexto);
 }
 
+// Under the two languages of the boxes, where the environment looks for them. The Spanish one also stays as the first.
 static VCStringsMapIdiomas ConIngles(VCStringsMapIdiomas textos)
 {
-    const QString szIngles = EnIngles(textos.GetCurrentString(true));
-    if (!szIngles.isEmpty() && textos.GetString(QLocale(QLocale::English)).isEmpty())
-        textos.m_aszTextos[VCStringsMapIdiomas::KeyLocale(QLocale(QLocale::English))] = szIngles;
+    const QLocale espanol(QLocale::Spanish, QLocale::Spain), ingles(QLocale::English, QLocale::UnitedKingdom);
+    const QString szEspanol = textos.GetCurrentString(true), szIngles = EnIngles(szEspanol);
+    if (!szEspanol.isEmpty())
+        textos.m_aszTextos[VCStringsMapIdiomas::KeyLocale(espanol)] = szEspanol;
+    if (!szIngles.isEmpty() && textos.GetString(ingles).isEmpty())
+        textos.m_aszTextos[VCStringsMapIdiomas::KeyLocale(ingles)] = szIngles;
     return textos;
 }
 

@@ -30,6 +30,18 @@
         return QTest::qExec(&prueba, argc, argv); \
     }
 
+// The main objects of all boxes.
+inline QList<VCMapObjeto *> Principales()
+{
+    QList<VCMapObjeto *> objetos;
+    for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas()) {
+        for (int n = 0; n < NumeroTiposMapObjeto; n++)
+            if (auto const *pSubcaja = pCaja->GetSubcaja(EMITipoMapObjeto(n)))
+                objetos += pSubcaja->values();
+    }
+    return objetos;
+}
+
 // The whole development environment, in Spanish and with its real window, on the workshop and the specimens.
 class EntornoAbierto
 {

@@ -29,16 +29,6 @@ static QList<VCObjetoVivo> Representantes(VCMapObjeto *pPrincipal)
     return elegidos;
 }
 
-static QList<VCMapObjeto *> Principales()
-{
-    QList<VCMapObjeto *> objetos;
-    for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas()) {
-        for (int n = 0; n < NumeroTiposMapObjeto; n++)
-            objetos += pCaja->HaySubcaja(T(n)) ? pCaja->GetSubcaja(T(n))->values() : QList<VCMapObjeto *>();
-    }
-    return objetos;
-}
-
 static QByteArray Descriptor(VCMapObjeto const *pObjeto)
 {
     return GetNombreTipo(pObjeto->GetTipo()).toUtf8() + ' ' + pObjeto->GetFullID().ObtenerIDLegible().toUtf8();

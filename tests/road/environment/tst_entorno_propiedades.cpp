@@ -1,0 +1,457 @@
+// The docks "Propiedades" and "Subobjetos", by the keys.
+#include "catalogue/forms/control.h"
+#include "catalogue/processes/eventoslot.h"
+#include "catalogue/processes/instruccion.h"
+#include "catalogue/reglas.h"
+#include "editviews/orden/vcordenfisicomodel.h"
+#include "editviews/orden/vcordenfisicotabview.h"
+#include "editviews/orden/vcordenfisicoview.h"
+#include "entornoabierto.h"
+#include "frame/vchistorial.h"
+#include "model/filaobjeto.h"
+#include "properties/formula/vceditbrowserformulalist.h"
+#include "properties/formula/vceditbrowserreferencias.h"
+#include "properties/hoja/vcmapobjetopropertymodel.h"
+#include "properties/valores/vceditbrowsercolor.h"
+#include "properties/valores/vceditbrowserreffont.h"
+#include "properties/valores/vceditbrowserserialport.h"
+#include "protocol/comprime.h"
+#include "shell/browsers/vceditbrowserestilos.h"
+#include "shell/browsers/vceditbrowserstringlist.h"
+#include "shell/itemviews/vccombotree.h"
+#include "shell/itemviews/vclistboxtext.h"
+#include <QAbstractItemModelTester>
+#include <QAbstractSpinBox>
+#include <QInputDialog>
+#include <QListWidget>
+#include <QScopedValueRollback>
+#include <QStatusBar>
+#include <QTabWidget>
+
+using T = EMITipoMapObjeto;
+
+static void ParaCadaUno(VCMapObjeto *pObjeto, std::function<void(VCMapObjeto *)> const &haz)
+{
+    haz(pObjeto);
+    RecorreHijos(pObjeto, [&haz](VCMapObjeto *pHijo) { ParaCadaUno(pHijo, haz); });
+}
+
+class tst_EntornoPropiedades : public QObject
+{
+    Q_OBJECT
+    std::unique_ptr<EntornoAbierto> e;
+
+    QTreeView *Rejilla() const { return e->EnDock<QTreeView>("Propiedades"); }
+    VCOrdenFisicoTabView *Orden() const { return e->EnDock<VCOrdenFisicoTabView>("Subobjetos"); }
+    static VCMapObjeto *Hijo(T eTipo, char const *pszID, T eHijo, char const *pszHijo)
+    {
+        return EntornoAbierto::Objeto(eTipo, pszID)->GetObjeto(eHijo, VCIdentificadorPrimario(pszHijo));
+    }
+    static VCMapObjeto *Control(EMITipoControl eTipo)
+    {
+        const QList<VCMapObjeto *> controles = *EntornoAbierto::Objeto(T::Formulario, "F_CLIENTE")->GetSublista(T::Control);
+        return *std::find_if(controles.begin(), controles.end(), [eTipo](VCMapObjeto *p) { return GetTipoControl(p) == eTipo; });
+    }
+
+    // Of the object shown; invalid while it is hidden.
+    QModelIndex Celda(QString const &szPropiedad) const
+    {
+        QAbstractItemModel const *pModel = Rejilla()->model();
+        const QModelIndex primera = pModel->index(0, 0, pModel->index(0, 0));
+        return pModel->match(primera, Qt::DisplayRole, szPropiedad, 1, Qt::MatchExactly).value(0).siblingAtColumn(1);
+    }
+    QModelIndex Celda(int nFila, EPropiedadComun eComun) const
+    {
+        auto const *pFiltro = static_cast<QSortFilterProxyModel *>(Rejilla()->model());
+        auto const *pModel = static_cast<VCMapObjetoPropertyModel *>(pFiltro->sourceModel());
+        return pFiltro->mapFromSource(nFila < 0 ? pModel->GetIndex(eComun, 1) : pModel->GetIndex(nFila, 1));
+    }
+    void Muestra(VCMapObjeto *pObjeto) const
+    {
+        e->Senala(pObjeto);
+        e->Ventana().SetObjetoActual(pObjeto);
+        e->Pulsa("Alt+4");
+        Rejilla()->setCurrentIndex(Rejilla()->model()->index(0, 0));
+    }
+    void VeA(QModelIndex const &celda) const
+    {
+        Rejilla()->setCurrentIndex(celda);
+        e->Calma();
+    }
+    // Null while none is open.
+    QWidget *Editor() const
+    {
+        QWidget *pEditor = QApplication::focusWidget();
+        while (pEditor && pEditor->parentWidget() != Rejilla()->viewport())
+            pEditor = pEditor->parentWidget();
+        return pEditor;
+    }
+    void Cambia(QString const &szPropiedad, QString const &szTexto) const
+    {
+        VeA(Celda(szPropiedad));
+        e->Pulsa("Ctrl+A");
+        e->Escribe(szTexto);
+    }
+    // Without dropping the list: with no screen a popup takes the activation from the window, and that ends the edit.
+    void EligeEntrada(int nEntrada) const
+    {
+        auto *pCombo = static_cast<QComboBox *>(Editor());
+        pCombo->setCurrentIndex(nEntrada);
+        emit pCombo->activated(nEntrada);
+        e->Calma();
+    }
+
+    // The first leaf, down to the fourth level, that is not the chosen one.
+    static QModelIndex OtraHoja(QAbstractItemModel const *pModel, QModelIndex const &elegida, QModelIndex const &padre = {}, int nNivel = 0)
+    {
+        for (int n = 0; nNivel < 4 && n < pModel->rowCount(padre); n++) {
+            const QModelIndex fila = pModel->index(n, 0, padre);
+            const QModelIndex hoja = pModel->hasChildren(fila) ? OtraHoja(pModel, elegida, fila, nNivel + 1) : nNivel ? fila : QModelIndex();
+            if (hoja.isValid() && hoja != elegida)
+                return hoja;
+        }
+        return QModelIndex();
+    }
+    void EnDialogo(std::function<void(QWidget *)> const &haz) const
+    {
+        AlAbrirDialogo([haz](QWidget *pDialogo) {
+            haz(pDialogo);
+            static_cast<QDialog *>(pDialogo)->accept();
+        });
+        e->Pulsa("F4");
+        e->Pulsa("Return");
+    }
+    // As a user would give it another value, if there is one.
+    void PonOtroValor(QWidget *pEditor) const
+    {
+        const auto otraHoja = [](QWidget *pDialogo) {
+            auto *pArbol = pDialogo->findChild<QTreeView *>();
+            pArbol->setCurrentIndex(OtraHoja(pArbol->model(), pArbol->currentIndex()));
+        };
+        if (auto *pArbol = qobject_cast<VCComboTree *>(pEditor)) {
+            pArbol->view()->setCurrentIndex(OtraHoja(pArbol->model(), pArbol->chosenIndex));
+            QTest::keyClick(pArbol->view(), Qt::Key_Return);
+        } else if (auto *pCombo = qobject_cast<QComboBox *>(pEditor); pCombo && !pCombo->isEditable()) {
+            EligeEntrada(pCombo->currentIndex() > 0 ? 0 : pCombo->count() - 1);
+        } else if (qobject_cast<VCEditBrowserColor *>(pEditor)) {
+            EnDialogo([](QWidget *pDialogo) { Boton(pDialogo, "RGB")->click(); });
+        } else if (qobject_cast<VCEditBrowserRefFont *>(pEditor)) {
+            e->Pulsa("Ctrl+U");
+        } else if (qobject_cast<VCEditBrowserSerialPort *>(pEditor)) {
+            EnDialogo([](QWidget *pDialogo) { pDialogo->findChild<QComboBox *>()->setCurrentIndex(2); });
+        } else if (qobject_cast<VCEditBrowserControles *>(pEditor) || qobject_cast<VCEditBrowserPlataformasSos *>(pEditor)
+                   || qobject_cast<VCEditBrowserScriptFilePath *>(pEditor)) {
+            EnDialogo(otraHoja);
+        } else if (auto *pLista = qobject_cast<VCEditBrowserFormulaList *>(pEditor)) {
+            pLista->m_aFormulas = {VCFormula("77")};         // these two dialogs have their own tests
+            e->Pulsa("Return");
+        } else if (auto *pPares = qobject_cast<VCEditBrowserFormulaIdentificadorList *>(pEditor)) {
+            pPares->m_aPares.append({VCIdentificadorPrimario("ID"), VCFormula("77")});
+            e->Pulsa("Return");
+        } else if (qobject_cast<VCEditBrowserEstilos *>(pEditor) || qobject_cast<VCEditBrowserStringList *>(pEditor)) {
+            e->Pulsa("F4");
+            QWidget *pPopup = QApplication::activePopupWidget();
+            if (auto *pTextos = pPopup->findChild<VCListBoxText *>())
+                pTextos->AddStrings({"otro"});
+            else
+                QTest::keyClick(pPopup->focusWidget(), Qt::Key_Space);
+            pPopup->close();
+        } else {
+            e->Pulsa("Ctrl+A");
+            e->Escribe("77");
+        }
+        e->Calma();
+    }
+
+    static QString Ids(VCMapObjeto const *pObjeto, T eTipo, int nCuantos)
+    {
+        QStringList ids;
+        for (VCMapObjeto const *pHijo : pObjeto->GetSublista(eTipo)->mid(0, nCuantos))
+            ids.append(pHijo->GetIdentificador().GetTexto());
+        return ids.join(' ');
+    }
+
+private slots:
+    void init() { e = std::make_unique<EntornoAbierto>(); }
+    void cleanup() { e.reset(); }
+
+    // Each pair of editor and data type that the catalogue has, through its real editor.
+    void cadaEditorCambiaYSeDeshace()
+    {
+        QVERIFY(e->AbreLocal());
+        VCMapCaja *pMuestras = e->Caja("MUESTRAS");
+        for (const T eTipo : {T::FicheroAdjunto, T::TuboFicha, T::FormularioQML})
+            pMuestras->NewObjeto(eTipo);
+        QList<VCObjetoVivo> objetos;
+        for (VCMapObjeto *pPrincipal : Principales())
+            ParaCadaUno(pPrincipal, [&objetos](VCMapObjeto *p) { objetos.append(p); });
+        const auto caso = [](VCMapObjeto const *p, int n) {
+            return QString("editor %1, dato %2/%3").arg(int(p->ResuelveTipoEditorPropiedad(n)))
+                .arg(int(VCMapObjeto::GetTipoDeDatoPropiedad(p->GetTipo(), n))).arg(int(p->ResuelveTipoDeDatoPropiedad(n)));
+        };
+        QSet<QString> vistos, hechos;
+        for (VCObjetoVivo const &pObjeto : qAsConst(objetos)) {
+            for (int n = -5; pObjeto && !pObjeto->EsObjetoAuto() && n < VCMapObjeto::GetNumeroPropiedades(pObjeto->GetTipo()); n++) {
+                const auto eComun = n < 0 ? EPropiedadComun(n + 5) : VCMapObjeto::NingunaComun;
+                const QString szCaso = n < 0 ? VCMapObjeto::GetNombrePropiedadComun(eComun) : caso(pObjeto, n);
+                if (hechos.contains(szCaso) || (n >= 0 && !pObjeto->IsEnablePropiedad(n)) || pObjeto->GetTipo() == T::Dibujo)
+                    continue;
+                Muestra(pObjeto);
+                if (!Celda(n, eComun).isValid())
+                    continue;
+                const QByteArray baCaso = (szCaso + ", " + pObjeto->GetFullID().GetTexto()).toUtf8();
+                const QByteArray baAntes = Contenido(pObjeto->GetObjetoPrincipal());
+                vistos.insert(szCaso);
+                VeA(Celda(n, eComun));
+                QVERIFY2(Editor(), baCaso);
+                PonOtroValor(Editor());
+                const QByteArray baDespues = Contenido(pObjeto->GetObjetoPrincipal());
+                if (baDespues == baAntes)
+                    continue;
+                hechos.insert(szCaso);
+                for (const bool bDeshacer : {true, false, true}) {
+                    QVERIFY2(Editor() && Rejilla()->currentIndex().row() == Celda(n, eComun).row(), baCaso);
+                    e->Pulsa(bDeshacer ? "Ctrl+Z" : "Ctrl+Shift+Z");
+                    QVERIFY2(Contenido(pObjeto->GetObjetoPrincipal()) == (bDeshacer ? baAntes : baDespues), baCaso);
+                }
+            }
+        }
+        QCOMPARE((vistos - hechos).values(), QStringList());
+    }
+
+    void renombrarOrdenes()
+    {
+        QVERIFY(e->AbreEnServidor());
+        VCMapObjeto *pOrdenes = e->Objeto(T::Tabla, "ORDENES");
+        const VCIdentificadorTotal idViejo = GetIdTotal(pOrdenes);
+        const auto usuarios = [pOrdenes](VCIdentificadorTotal const &id) {
+            QSet<QString> ids;
+            for (VCMapObjeto const *pObjeto : Principales()) {
+                if (pObjeto != pOrdenes && pObjeto->UsasElObjeto(id))
+                    ids.insert(pObjeto->GetIdentificador().GetTexto());
+            }
+            return ids;
+        };
+        const QSet<QString> antes = usuarios(idViejo);
+        QVERIFY(antes.contains({"F_ORDEN", "CERRAR_ORDENES", "LINEAS"}));
+
+        Muestra(pOrdenes);
+        Cambia("Identificador", "clientes");
+        QCOMPARE(Celda("Identificador").data().toString(), "ORDENES");
+        QVERIFY(e->Ventana().statusBar()->currentMessage().contains("CLIENTES"));
+        Cambia("Identificador", "partes");
+        QCOMPARE(e->Objeto(T::Tabla, "PARTES"), pOrdenes);
+        QCOMPARE(e->Arbol().currentIndex().data().toString(), "PARTES");
+        QCOMPARE(usuarios(GetIdTotal(pOrdenes)), antes);
+        QCOMPARE(usuarios(idViejo), QSet<QString>());
+        QCOMPARE(e->GetErrores(), QStringList());
+        e->Foto("renombrar");
+
+        e->Pulsa("Ctrl+Z");
+        QCOMPARE(usuarios(idViejo), antes);
+        QCOMPARE(e->GetErrores(), QStringList());
+    }
+
+    void loQueElEditorNoPuedeMostrarSeQueda()
+    {
+        QVERIFY(e->AbreLocal());
+        VCMapObjeto *pControl = Control(EMITipoControl::NombreDeCampo), *pFormulario = pControl->GetObjetoPrincipal();
+        VCIdentificadorRef ausente;
+        ausente.SetID("otra.kca@MENU");
+        SetCampoControl(pControl, VCFormula("#NAME+1"));
+        Control(EMITipoControl::Boton)->SetDataPropiedad(38, ausente);
+        Hijo(T::Tabla, "ARTICULOS", T::Campo, "PRECIO")->SetDataPropiedad(14, 0.123456789);
+        for (VCMapObjeto *pObjeto : {pControl, Control(EMITipoControl::Boton), Hijo(T::Tabla, "ARTICULOS", T::Campo, "PRECIO")}) {
+            Muestra(pObjeto);
+            for (int n = 0; n < 70; n++)
+                e->Pulsa(n % 2 ? "Return" : "Down");
+            QVERIFY(!e->Ventana().GetHistorial().GetPilaDeshacer());
+        }
+        Muestra(Control(EMITipoControl::Boton));
+        VeA(Celda("Icono"));
+        e->Foto("propiedades");
+        QCOMPARE(static_cast<QComboBox *>(Editor())->placeholderText(), ausente.ObtenerIDLegible());
+        EligeEntrada(0);
+        QCOMPARE(Celda("Icono").data().toString(), "");
+        QVERIFY(pFormulario->IsModified());
+    }
+
+    void teclasYFilasQueCambian()
+    {
+        QVERIFY(e->AbreLocal());
+        const VCObjetoVivo pControl = Control(EMITipoControl::EdicionAlfabetica);
+        Muestra(pControl);
+        VeA(Celda("Ancho"));
+        e->Pulsa("Ctrl+A");
+        QTest::keyClicks(Editor(), "222");
+        e->Pulsa("Down");
+        QCOMPARE(GetAnchoControl(pControl), 222);
+        QCOMPARE(Rejilla()->currentIndex(), Celda("Alto"));
+        const int nAlto = GetAltoControl(pControl);
+        QTest::keyClicks(Editor(), "9");
+        e->Pulsa("Esc");
+        QVERIFY(!Editor() && GetAltoControl(pControl) == nAlto);
+        e->Pulsa("Return");
+        QVERIFY(Editor());
+
+        QVERIFY(Celda("Máscara").isValid() && !Celda("Comando").isValid());
+        VeA(Celda("Tipo"));
+        QWidget const *pTipos = Editor();
+        EligeEntrada(static_cast<QComboBox const *>(pTipos)->findData(int(EMITipoControl::Boton)));
+        QVERIFY(!Celda("Máscara").isValid() && Celda("Comando").isValid() && Editor() == pTipos);
+
+        // What is being typed is kept when another object comes, and the new one opens where the last was left.
+        VeA(Celda("Comentarios"));
+        QTest::keyClicks(Editor(), "a medias");
+        e->Ventana().SetObjetoActual(Control(EMITipoControl::NombreDeCampo));
+        QCOMPARE(pControl->GetComentarios(), "a medias");
+        QCOMPARE(Rejilla()->currentIndex().row(), Celda("Comentarios").row());
+
+        // An undo from elsewhere reaches the grid, which leaves the focus there.
+        e->Senala(pControl->GetObjetoPrincipal());
+        e->Ventana().SetObjetoActual(pControl);
+        e->Pulsa("Ctrl+Z");
+        QCOMPARE(Celda("Comentarios").data().toString(), "");
+        QVERIFY(e->Arbol().hasFocus());
+    }
+
+    void unComandoNuevoSeLlevaLasLineasDeDentro()
+    {
+        QVERIFY(e->AbreLocal());
+        VCObjetoVivo pBloque;
+        ParaCadaUno(e->Objeto(T::Proceso, "CERRAR_ORDENES"), [&pBloque](VCMapObjeto *p) {
+            if (!pBloque && p->GetTipo() == T::Instruccion && p->GetNumeroObjetos(T::Instruccion) > 0)
+                pBloque = p;
+        });
+        Muestra(pBloque);
+        QAbstractItemModel *pModel = Rejilla()->model();
+        const QAbstractItemModelTester vigilante(pModel);
+        const int nLineas = pBloque->GetNumeroObjetos(T::Instruccion);
+        Rejilla()->expandRecursively(pModel->index(1, 0));
+        VeA(Celda(0, VCMapObjeto::NingunaComun));
+        EligeEntrada(static_cast<QComboBox *>(Editor())->findData(int(EMIComandoInstruccion::Rem)));
+        QCOMPARE(pModel->rowCount(pModel->index(1, 0)), 0);
+        e->Pulsa("Ctrl+Z");
+        QCOMPARE(pModel->rowCount(pModel->index(1, 0)), nLineas);
+        QVERIFY(Rejilla()->isExpanded(pModel->index(1, 0)));
+    }
+
+    // Looking takes no lock; coming to a value does, also when that brings a newer project.
+    void editarTomaElBloqueo()
+    {
+        QVERIFY(e->AbreEnServidor());
+        VCMapCaja *pCaja = e->Caja("TALLER");
+        QByteArray baImagen;
+        {
+            const QScopedValueRollback historia(pCaja->m_nHistoria, pCaja->m_nHistoria + 1);
+            VCFlujo flujo(&baImagen, QIODevice::WriteOnly);
+            pCaja->SaveBinary(flujo);
+        }
+        QVERIFY(e->OtroBloquea(pCaja, ComprimeKrtl(baImagen)) && e->OtroBloquea(e->Caja("TALLERDAT")));
+        const QPointer<VCMapObjeto> pViejo = Control(EMITipoControl::Boton);
+        Muestra(pViejo);
+        QVERIFY(!pCaja->m_bBloqueada);
+        Cambia("Comentarios", "de ana");
+        QVERIFY(!pViejo && pCaja->m_bBloqueada);
+        QCOMPARE(Control(EMITipoControl::Boton)->GetComentarios(), "de ana");
+
+        Muestra(e->Objeto(T::Tabla, "CLIENTES"));
+        VeA(Celda("Comentarios"));
+        QVERIFY(!Editor() && e->Ventana().statusBar()->currentMessage().contains("luis"));
+        e->Foto("propiedades_lectura");
+    }
+
+    void irAlObjetoYCrearlo()
+    {
+        QVERIFY(e->AbreLocal());
+        Muestra(Control(EMITipoControl::EdicionAlfabetica));
+        VeA(Celda("Contenido"));
+        const QString szCampo = Celda("Contenido").data().toString().mid(1);
+        e->Pulsa("F12");
+        QCOMPARE(e->Ventana().GetObjetoActual(), Hijo(T::Tabla, "CLIENTES", T::Campo, szCampo.toLatin1()));
+
+        const VCObjetoVivo pBoton = Control(EMITipoControl::Boton);
+        Muestra(pBoton);
+        VeA(Celda("Icono"));
+        e->Pulsa("Shift+F12");
+        VCMapObjeto const *pNuevo = e->Ventana().GetObjetoActual();
+        QVERIFY(pNuevo->GetTipo() == T::Dibujo && pBoton->GetObjetoPropiedad(38) == pNuevo);
+        QCOMPARE(e->GetErrores(), QStringList());
+    }
+
+    void subobjetos()
+    {
+        QVERIFY(e->AbreLocal());
+        VCMapObjeto *pTabla = e->Objeto(T::Tabla, "CLIENTES");
+        const QByteArray baAntes = Contenido(pTabla);
+        const QStringList ids = Ids(pTabla, T::Campo, 4).split(' ');
+        const auto elegidos = [this] {
+            QList<VCMapObjeto *> objetos;
+            Orden()->GetMapObjetosSeleccionados(objetos);
+            return objetos;
+        };
+        e->Senala(pTabla);
+        e->Pulsa("Alt+6");
+        for (char const *pszTeclas : {"Home", "Down", "Down"})
+            e->Pulsa(pszTeclas);
+        QCOMPARE(Celda("Identificador").data().toString(), ids[2]);
+        e->Foto("subobjetos");
+        for (char const *pszTeclas : {"Shift+Down", "Ctrl+Up"})
+            e->Pulsa(pszTeclas);
+        QCOMPARE(Ids(pTabla, T::Campo, 4), QStringList({ids[0], ids[2], ids[3], ids[1]}).join(' '));
+        e->Pulsa("Ctrl+Z");
+        QCOMPARE(Contenido(pTabla), baAntes);
+
+        e->Ventana().SetObjetoActual(GetHijo(pTabla, T::Campo, 2));
+        e->Pulsa("Ctrl+X");
+        QCOMPARE(Ids(pTabla, T::Campo, 3), QStringList({ids[0], ids[1], ids[3]}).join(' '));
+        QCOMPARE(e->Ventana().GetObjetoActual(), GetHijo(pTabla, T::Campo, 2));
+        e->Pulsa("Ctrl+V");
+        QCOMPARE(elegidos(), {pTabla->GetSublista(T::Campo)->last()});
+        QCOMPARE(elegidos().first()->GetIdentificador().GetTexto(), ids[2]);
+        QString szPregunta;
+        AlAvisar(szPregunta, QMessageBox::Yes);
+        e->Pulsa("Del");
+        QVERIFY(!Hijo(T::Tabla, "CLIENTES", T::Campo, ids[2].toLatin1()));
+        for (int n = 0; n < 3; n++)
+            e->Pulsa("Ctrl+Z");
+        QCOMPARE(Contenido(pTabla), baAntes);
+    }
+
+    void subobjetoNuevo()
+    {
+        QVERIFY(e->AbreLocal());
+        VCMapObjeto *pFormulario = e->Objeto(T::Formulario, "S_NOTAS");
+        const auto tabs = [this] { return Orden()->findChild<QTabWidget *>()->count(); };
+        e->Senala(pFormulario);
+        e->Pulsa("Alt+6");
+        QCOMPARE(tabs(), 1);
+        e->Pulsa("Ctrl+N");
+        auto *pMenu = qobject_cast<QMenu *>(QApplication::activePopupWidget());
+        QVERIFY(pMenu);
+        for (QAction *pEntrada : pMenu->actions()) {
+            if (pEntrada->data() == int(T::EventoSlot))
+                pMenu->setActiveAction(pEntrada);
+        }
+        AlAbrirDialogo([](QWidget *pDialogo) {
+            pDialogo->findChild<QComboBox *>()->setCurrentIndex(1);
+            static_cast<QDialog *>(pDialogo)->accept();
+        });
+        QTest::keyClick(pMenu, Qt::Key_Return);
+        e->Calma();
+        VCMapObjeto const *pNuevo = e->Ventana().GetObjetoActual();
+        QVERIFY(pNuevo->GetObjetoPadre() == pFormulario && GetLenguajeEventoSlot(pNuevo) == VCFormula::eJavaScript);
+        e->Senala(pFormulario);
+        e->Calma();
+        QCOMPARE(tabs(), 2);
+        e->Pulsa("Ctrl+Z");
+        QCOMPARE(tabs(), 1);
+
+        e->Senala(Control(EMITipoControl::Boton));
+        e->Ventana().SetObjetoActual(Control(EMITipoControl::Boton));
+        e->Foto("subobjetos_control");
+    }
+};
+
+ENTORNO_MAIN(tst_EntornoPropiedades)
+#include "tst_entorno_propiedades.moc"
