@@ -70,11 +70,10 @@ void VCMapDelegate::setEditorData(QWidget *pEditor, QModelIndex const &index) co
     QVariant valor = index.data(Qt::EditRole);
     if (celda.eDeclarado == EMITipoDeDato::SegunObjeto)
         valor = StringVariableToVariant(valor.toString(), celda.eDato);
+    if (auto *pCombo = qobject_cast<QComboBox *>(pEditor))   // seen when the value is none of its choices
+        pCombo->setPlaceholderText(index.data().toString());
     pFila->Llena(pEditor, celda, valor);
-    const QVariant mostrado = pFila->Lee(pEditor);
-    pEditor->setProperty(pszValorMostrado, mostrado);
-    if (auto *pCombo = qobject_cast<QComboBox *>(pEditor))   // a value that is none of its choices can still be read
-        pCombo->setPlaceholderText(mostrado.isValid() ? QString() : index.data().toString());
+    pEditor->setProperty(pszValorMostrado, pFila->Lee(pEditor));
 }
 
 void VCMapDelegate::setModelData(QWidget *pEditor, QAbstractItemModel *pModel, QModelIndex const &index) const

@@ -27,5 +27,9 @@
         <source>Propiedades</source>
         <translation>Properties</translation>
     </message>
+    <message>
+        <source>El identificador %1 no es válido o ya existe.</source>
+        <translation>The identifier %1 is not valid or is taken.</translation>
+    </message>
 </context>
 </TS>

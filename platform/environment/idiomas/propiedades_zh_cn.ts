@@ -27,5 +27,9 @@
         <source>Propiedades</source>
         <translation>属性</translation>
     </message>
+    <message>
+        <source>El identificador %1 no es válido o ya existe.</source>
+        <translation>标识符 %1 无效或已存在。</translation>
+    </message>
 </context>
 </TS>

@@ -281,23 +281,25 @@ private slots:
     void unParametroQueYaNoValeSoloSeVaSiSePide()
     {
         VCMapObjeto *pLinea = t->Nuevo(T::Proceso)->NewObjeto(T::Instruccion);
-        SetComandoInstruccion(pLinea, EMIComandoInstruccion::SerialPortCerrar);
-        SetParamInstruccion(pLinea, 1, "otra.kca@BASCULA");
+        SetComandoInstruccion(pLinea, EMIComandoInstruccion::CargarLista);
+        SetParamInstruccion(pLinea, 1, t->pPedidos->GetFullID().GetTexto());
+        SetParamInstruccion(pLinea, 2, "DE_OTRA_TABLA");
         VCMapObjetoPropertyModel model;
         model.setMapObjeto(pLinea);
+        const QModelIndex indice = model.GetIndex(2, 1);
         const VCMapDelegate delegate;
-        const std::unique_ptr<QWidget> pEditor(delegate.createEditor(nullptr, {}, model.GetIndex(1, 1)));
-        delegate.setEditorData(pEditor.get(), model.GetIndex(1, 1));
-        delegate.setModelData(pEditor.get(), &model, model.GetIndex(1, 1));
-        QCOMPARE(GetParamInstruccion(pLinea, 1), "otra.kca@BASCULA");
-        delegate.GuardaLoMostrado(pEditor.get(), &model, model.GetIndex(1, 1));
-        QCOMPARE(GetParamInstruccion(pLinea, 1), "");
+        const std::unique_ptr<QWidget> pEditor(delegate.createEditor(nullptr, {}, indice));
+        delegate.setEditorData(pEditor.get(), indice);
+        delegate.setModelData(pEditor.get(), &model, indice);
+        QCOMPARE(GetParamInstruccion(pLinea, 2), "DE_OTRA_TABLA");
+        delegate.GuardaLoMostrado(pEditor.get(), &model, indice);
+        QCOMPARE(GetParamInstruccion(pLinea, 2), "");
 
         // The editor of one command's parameter leaves that of another alone.
-        SetComandoInstruccion(pLinea, EMIComandoInstruccion::If);
-        SetParamInstruccion(pLinea, 1, "1 < 2");
-        delegate.GuardaLoMostrado(pEditor.get(), &model, model.GetIndex(1, 1));
-        QCOMPARE(GetParamInstruccion(pLinea, 1), "1 < 2");
+        SetComandoInstruccion(pLinea, EMIComandoInstruccion::SetVariableLocal);
+        SetParamInstruccion(pLinea, 2, "1 < 2");
+        delegate.GuardaLoMostrado(pEditor.get(), &model, indice);
+        QCOMPARE(GetParamInstruccion(pLinea, 2), "1 < 2");
     }
 
     // --- Physical order ---
