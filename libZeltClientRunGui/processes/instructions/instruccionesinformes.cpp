@@ -3,6 +3,7 @@
 #include "model/values/vcdato.h"
 #include "processes/instructions/tablainstrucciones.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "tools/customreports/vcveradizoimpresorinformes.h"
 #include "tools/reports/vcimpresorinformes.h"
 #include <QWidget>
 
@@ -42,8 +43,68 @@ static void ExportaInforme(VCProcesador &proceso, VCMapObjeto const *pInstr)
         pImpresor->Run();
 }
 
+// --- Customizable reports ----------------------------------------------------------------------------------------------
+
+using Personalizable = VCVERadizoImpresorInformes;
+
+// The first two parameters of all of them give the definition; nParametros is the one with the report's own.
+static void ConPersonalizable(VCProcesador &proceso, VCMapObjeto const *pInstr, int nParametros,
+                              std::function<void(Personalizable &)> const &corre)
+{
+    enum { eTexto, eFichero };
+    if (!qobject_cast<VCProcesadorListaClient *>(&proceso))
+        return;
+    const QString szDefinicion = CalculaTexto(proceso, pInstr, 2);
+    Personalizable impresor(static_cast<VCProcesadorListaClient *>(proceso.DuplicarProcesador()));
+    if (GetEleccionInstruccion(pInstr, 1) == eTexto)
+        impresor.SetDefinicion(szDefinicion);
+    else if (GetEleccionInstruccion(pInstr, 1) == eFichero)
+        impresor.SetFicheroDefinicion(szDefinicion);
+    const auto cursor = proceso.CursorNormal();
+    impresor.SetParametros(CalculaTextoOpcional(proceso, pInstr, nParametros));
+    corre(impresor);
+}
+
+static void ImprimePersonalizable(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    ConPersonalizable(proceso, pInstr, 5, [&](Personalizable &impresor) {
+        const bool bPorDefecto = CalculaCondicion(proceso, pInstr, 3);
+        if (VCMapObjeto const *pLogica = GetEstibador()->GetObjeto(EMITipoMapObjeto::ImpresoraLogica, GetReferenciaInstruccion(pInstr, 4)))
+            impresor.RunToPrinter(1, pLogica, nullptr);
+        else
+            impresor.RunToPrinter(1, !bPorDefecto, nullptr, QString());
+    });
+}
+
+static void ExportaPersonalizable(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    static constexpr void (Personalizable::*apPorTipo[])(QString const &) = {&Personalizable::RunToPDF, &Personalizable::RunToSVG,
+                                                                             &Personalizable::RunToImage, &Personalizable::RunToHTML};
+    ConPersonalizable(proceso, pInstr, 5, [&](Personalizable &impresor) {
+        if (const auto nTipo = size_t(GetEleccionInstruccion(pInstr, 3)); nTipo < std::size(apPorTipo))
+            (impresor.*apPorTipo[nTipo])(CalculaTexto(proceso, pInstr, 4));
+    });
+}
+
+static void PrevisualizaPersonalizable(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    ConPersonalizable(proceso, pInstr, 3, &Personalizable::RunToQtPreview);
+}
+
+static void ExportaPersonalizableComoTexto(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    ConPersonalizable(proceso, pInstr, 6, [&](Personalizable &impresor) {
+        const QString szPlantilla = CalculaTexto(proceso, pInstr, 4);
+        impresor.RunToText(CalculaTexto(proceso, pInstr, 5), szPlantilla, GetEleccionInstruccion(pInstr, 3) == 1);
+    });
+}
+
 static constexpr VCFilaInstruccion<VCProcesador> aInstruccionesInformes[] = {
     {EMIComandoInstruccion::ImprimirInforme, ImprimeInforme},
     {EMIComandoInstruccion::ExportarInformeFichero, ExportaInforme},
+    {EMIComandoInstruccion::InformePersonalizableImprimir, ImprimePersonalizable},
+    {EMIComandoInstruccion::InformePersonalizableExportar, ExportaPersonalizable},
+    {EMIComandoInstruccion::InformePersonalizablePrevisualizar, PrevisualizaPersonalizable},
+    {EMIComandoInstruccion::InformePersonalizableExportarTexto, ExportaPersonalizableComoTexto},
 };
 extern const VCFamiliaInstrucciones<VCProcesador> InstruccionesInformes(aInstruccionesInformes);

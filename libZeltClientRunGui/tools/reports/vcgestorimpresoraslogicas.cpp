@@ -62,6 +62,7 @@ void VCGestorImpresorasLogicas::LoadPrintersProyecto(QString const &szServidor, 
     const bool bAntiguo = nCuantas != -1;
     if (!bAntiguo)
         flujo >> nCuantas;
+    const QMutexLocker cierre(&m_mutex);
     LeeContados(flujo, quint32(qMax(0, nCuantas)), [&](QDataStream &f) {
         VCIdentificadorPrimario id;
         Asignada asignada {};
@@ -153,24 +154,28 @@ QPrinterInfo const *VCGestorImpresorasLogicas::GetPrinter(VCIdentificadorRef con
 
 QString VCGestorImpresorasLogicas::GetNombrePrinter(VCIdentificadorRef const &impresora) const
 {
+    const QMutexLocker cierre(&m_mutex);
     const auto it = m_asignadas.find(impresora);
     return it != m_asignadas.end() ? it->second.szNombre : QString();
 }
 
 QPrinter::PaperSource VCGestorImpresorasLogicas::GetPaperSource(VCIdentificadorRef const &impresora) const
 {
+    const QMutexLocker cierre(&m_mutex);
     const auto it = m_asignadas.find(impresora);
     return QPrinter::PaperSource(it != m_asignadas.end() ? it->second.nBandeja : 0);
 }
 
 void VCGestorImpresorasLogicas::AddPrinter(VCIdentificadorRef const &impresora, QPrinterInfo const &info, QPrinter::PaperSource eBandeja)
 {
+    const QMutexLocker cierre(&m_mutex);
     m_asignadas[impresora] = {info.printerName(), int(eBandeja), info};
     m_bModificado = true;
 }
 
 void VCGestorImpresorasLogicas::RemovePrinter(VCIdentificadorRef const &impresora)
 {
+    const QMutexLocker cierre(&m_mutex);
     if (m_asignadas.erase(impresora))
         m_bModificado = true;
 }

@@ -1,5 +1,6 @@
 #pragma once
 #include "model/values/vcidentificadorref.h"
+#include <QMutex>
 #include <QPrinter>
 #include <QPrinterInfo>
 #include <map>
@@ -7,7 +8,8 @@
 class VCMapCaja;
 
 // Which printer of this machine each logical printer stands for. Reports name logical printers only; the user's choices lie
-// in a file for each project of each server, below the user's folder. GUI thread.
+// in a file for each project of each server, below the user's folder. GUI thread; but GetNombrePrinter, GetPaperSource and
+// the static ones any thread.
 class VCGestorImpresorasLogicas
 {
 public:
@@ -41,6 +43,7 @@ private:
         int nBandeja;                                     // QPrinter::PaperSource, or what an older file holds
         mutable QPrinterInfo info;
     };
+    mutable QMutex m_mutex;                               // held to change the next one, and to read it from another thread
     std::map<VCIdentificadorRef, Asignada> m_asignadas;
     QStringList m_aszServidores;
     QStringList m_aszCajas;

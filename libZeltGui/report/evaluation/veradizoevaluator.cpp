@@ -5,11 +5,21 @@
 #include "report/items/veradizofielditem.h"
 #include "report/run/veradizoabstractdirector.h"
 #include <QDateTime>
+#include <QRegularExpression>
 #include <QScriptEngine>
 
 namespace {
 
 constexpr int deepestEvaluation = 32;
+constexpr QChar tokenMask(0xFDD0);                      // no character: it splits an opening until the text is finished
+
+QString masked(QString value)
+{
+    static const QRegularExpression opening(QStringLiteral(R"((\$(?=[A-Z]+\{)|<(?=%)))"));
+    if (value.contains(QLatin1Char('{')) || value.contains(QLatin1Char('%')))
+        value.replace(opening, QStringLiteral("\\1") + tokenMask);
+    return value;
+}
 
 QLatin1String tokenPrefix(VERadizoItem::SourceType type)
 {
@@ -99,14 +109,26 @@ VERadizoEvaluator::~VERadizoEvaluator() = default;
 
 bool VERadizoEvaluator::evaluate(QString &text)
 {
-    return evaluateEmbeddedScripts(text) && evaluateScan(text) && evaluate(text, VERadizoItem::DataSource)
-        && evaluate(text, VERadizoItem::Parameter) && evaluate(text, VERadizoItem::Variable)
-        && evaluate(text, VERadizoItem::FieldDisplayValue);
+    const bool succeeded = evaluateEmbeddedScripts(text) && evaluateScan(text)
+        && expandTokens(text, VERadizoItem::DataSource, VERadizoQuoting::PlainText)
+        && expandTokens(text, VERadizoItem::Parameter, VERadizoQuoting::PlainText)
+        && expandTokens(text, VERadizoItem::Variable, VERadizoQuoting::PlainText)
+        && expandTokens(text, VERadizoItem::FieldDisplayValue, VERadizoQuoting::PlainText);
+    unmask(text);
+    return succeeded;
 }
 
 bool VERadizoEvaluator::evaluate(QString &text, VERadizoItem::SourceType type)
 {
-    return expandTokens(text, type, VERadizoQuoting::PlainText);
+    const bool found = expandTokens(text, type, VERadizoQuoting::PlainText);
+    unmask(text);
+    return found;
+}
+
+void VERadizoEvaluator::unmask(QString &text) const
+{
+    if (m_dataAreInert)
+        text.remove(tokenMask);
 }
 
 // evaluate(), for a text that is a script or stands in one.
@@ -148,7 +170,9 @@ bool VERadizoEvaluator::expandTokens(QString &text, VERadizoItem::SourceType typ
             name = name.mid(multiLine.size()).section(QLatin1Char(')'), 0, 0);
         QVariant value;
         found = lookUp(type, name, value);
-        text.replace(at, end + 1 - at, found ? quoting.after(text.leftRef(at)).quoted(value.toString(), onOneLine) : QStringLiteral("N/A"));
+        const bool fromData = type == VERadizoItem::DataSource || type == VERadizoItem::FieldDisplayValue;
+        const QString inserted = m_dataAreInert && fromData ? masked(value.toString()) : value.toString();
+        text.replace(at, end + 1 - at, found ? quoting.after(text.leftRef(at)).quoted(inserted, onOneLine) : QStringLiteral("N/A"));
     }
     return found;
 }

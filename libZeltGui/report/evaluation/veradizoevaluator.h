@@ -102,7 +102,11 @@ protected:
     int m_lookupColumn = -1;
     int m_lookupRole = -1;
 
+    // Off, a token or a script that a column's value holds is expanded in its turn. On, it prints as it is.
+    bool m_dataAreInert = false;
+
 private:
+    void unmask(QString &text) const;
     bool expand(QString &text, VERadizoQuoting quoting);
     bool expandTokens(QString &text, VERadizoItem::SourceType type, VERadizoQuoting quoting);
     bool expandEmbeddedScripts(QString &text, VERadizoQuoting quoting);

@@ -100,6 +100,7 @@ bool VERadizoEvaluator::evaluateParameterField(VERadizoFieldItem *field, QString
     data->parameterEvaluated = !holdsValueToken(text);
     if (!data->parameterEvaluated) {
         evaluateValues(text, VERadizoQuoting::PlainText);
+        unmask(text);
         data->setValue(text);
     }
     return true;

@@ -174,5 +174,8 @@ bool VERadizoEvaluator::evaluateExpression(QString expression, QVariant &value)
 {
     quoteMarkReplace(expression, false);
     expand(expression, VERadizoQuoting::ScriptWithSafeQuotes);
-    return evaluateScript(expression, value);
+    const bool succeeded = evaluateScript(expression, value);
+    if (value.userType() == QMetaType::QString)
+        unmask(*static_cast<QString *>(value.data()));
+    return succeeded;
 }

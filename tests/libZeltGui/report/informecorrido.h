@@ -165,7 +165,9 @@ inline QString SalidaDe(QString const &szPrograma, QStringList const &aszArgumen
 // As Grabadora::Todo().
 inline QString TextoDelPdf(QString const &szSenda)
 {
-    return SalidaDe("pdftotext", {"-layout", szSenda, "-"}).chopped(1).replace('\f', " | ").simplified();
+    QString szTexto = SalidaDe("pdftotext", {"-layout", szSenda, "-"});
+    szTexto.chop(1);
+    return szTexto.replace('\f', " | ").simplified();
 }
 
 // No file grows past that size while the result lives.

@@ -1,0 +1,297 @@
+#include "vcveradizoimpresorinformes.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "designer/host/vcveradizodesigner.h"
+#include "model/vcgestormensajes.h"
+#include "model/vcmapobjeto.h"
+#include "processes/data/objetosdatos.h"
+#include "processes/records/vcregistro.h"
+#include "processes/records/vctabladir.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "report/application/vcveradizoevaluator.h"
+#include "report/application/vcveradizoitemmodeldatasource.h"
+#include "report/definition/veradizodef.h"
+#include "report/outputs/veradizopreviewoutput.h"
+#include "report/outputs/veradizoqtpreviewoutput.h"
+#include "report/outputs/veradizotextoutput.h"
+#include "report/preview/veradizopreviewwindow.h"
+#include "report/run/veradizo.h"
+#include "services/memoria.h"
+#include "session/vcclientficha.h"
+#include "shell/vcgestorrecursos.h"
+#include "shell/windows/vcmainwindow.h"
+#include "tools/reports/vcgestorimpresoraslogicas.h"
+#include "vcveradizomodel.h"
+#include <QPrintPreviewDialog>
+#include <QProgressDialog>
+
+namespace {
+
+struct IdModelo
+{
+    explicit IdModelo(QString const &szId) { VCVERadizoDesigner::DescomponerIdModelo(szId, szTabla, szProceso, szOrden); }
+
+    QString szTabla, szProceso, szOrden;
+};
+
+}
+
+VCVERadizoImpresorInformes::VCVERadizoImpresorInformes(VCProcesadorListaClient *pLista)
+    : m_pLista(pLista)
+    , m_pEvaluador(std::make_unique<VCVERadizoEvaluator>())
+    , m_pInforme(std::make_unique<VERadizo>())
+{
+    using Yo = VCVERadizoImpresorInformes;
+    m_pInforme->setCurrentLanguage(QLocale().name().section(QLatin1Char('_'), 0, 0));
+    m_pInforme->setZintPath(VCVERadizoDesigner::GetZintPath());
+    m_pInforme->setEvaluator(m_pEvaluador.get());
+    m_pInforme->reportDef()->setCustomDSProvider(new VCVERadizoCustomDSProvider(this));
+    m_pInforme->setProcessEvents(isGuiThread());          // labels report no rows, and must be cancelled too
+    connect(m_pInforme.get(), &VERadizo::dataSourceUpdateRequest, this, &Yo::onUpdateSubinformes);
+    connect(m_pInforme.get(), &VERadizo::reportStarts, this, &Yo::onReportStarts);
+    connect(m_pInforme.get(), &VERadizo::reportEnds, this, &Yo::onReportEnds);
+    connect(m_pInforme.get(), &VERadizo::showQtPreviewDialog, this, &Yo::onShowQtPreviewDialog);
+}
+
+VCVERadizoImpresorInformes::~VCVERadizoImpresorInformes()
+{
+    delete m_pProgreso.data();
+    m_pInforme.reset();
+    m_modelos.clear();
+    if (!m_pLista->m_bObjetoMemoria)
+        delete m_pLista;
+}
+
+void VCVERadizoImpresorInformes::SetDefinicion(QString const &szXml) { m_pInforme->setReportDef(szXml); }
+void VCVERadizoImpresorInformes::SetFicheroDefinicion(QString const &szFichero) { m_pInforme->setReportFile(szFichero); }
+void VCVERadizoImpresorInformes::AddParametro(QString const &szNombre, QVariant const &valor) { m_pInforme->addParameter(szNombre, valor); }
+
+void VCVERadizoImpresorInformes::SetParametros(QString const &szParametros)
+{
+    for (QString const &szParametro : szParametros.split(QLatin1Char('|'))) {
+        if (const int n = szParametro.indexOf(QLatin1Char(':')); n >= 0)
+            AddParametro(szParametro.left(n), szParametro.mid(n + 1));
+    }
+}
+
+// --- The data ----------------------------------------------------------------------------------------------------------
+
+// Main sources share the list, in the last ordering that one of them has; one that has another gets a copy.
+bool VCVERadizoImpresorInformes::ReInit()
+{
+    m_pInforme->reset(false);
+    m_pInforme->clearBatch();
+    m_pInforme->reportDef()->setItemModels({});
+    m_modelos.clear();
+    VERadizoGetDataSourceItemModelId(m_pInforme.get(), m_fuentes, m_szNombre);
+    QString szOrdenComun;
+    for (auto const &fuente : qAsConst(m_fuentes)) {
+        if (const IdModelo id(fuente.first); id.szProceso.isEmpty() && !id.szOrden.isEmpty())
+            szOrdenComun = id.szOrden;
+    }
+    for (auto const &fuente : qAsConst(m_fuentes)) {
+        VCVERadizoModel *pModelo = (m_modelos[fuente.first] = std::make_unique<VCVERadizoModel>()).get();
+        connect(pModelo, &VCVERadizoModel::errorDeLectura, this, &VCVERadizoImpresorInformes::FalloDeLectura);
+        m_pInforme->addItemModel(pModelo, fuente.first);
+        const IdModelo id(fuente.first);
+        if (!id.szProceso.isEmpty())
+            continue;
+        const bool bCopia = !id.szOrden.isEmpty() && id.szOrden != szOrdenComun;
+        pModelo->Init(bCopia ? static_cast<VCProcesadorListaClient *>(m_pLista->DuplicarProcesador()) : m_pLista, bCopia);
+        if (bCopia && !Ordena(*pModelo->GetProcesador(), id.szOrden))
+            return false;
+    }
+    return Ordena(*m_pLista, szOrdenComun);
+}
+
+// Sorting drops the records that can't be read.
+bool VCVERadizoImpresorInformes::Ordena(VCProcesadorListaClient &lista, QString const &szOrden)
+{
+    if (szOrden.isEmpty())
+        return true;
+    QList<QString> campos;
+    for (QString const &szCampo : szOrden.split(QLatin1Char(',')))
+        campos.append(VCFormula(szCampo).GetTextoCompacto().mid(1));
+    const unsigned int nAntes = lista.GetTabladir().GetCuenta();
+    lista.Ordenar(campos, false, nullptr);
+    const bool bEntera = lista.GetTabladir().GetCuenta() == nAntes;
+    if (!bEntera)
+        FalloDeLectura();
+    return bEntera;
+}
+
+void VCVERadizoImpresorInformes::FalloDeLectura()
+{
+    m_pInforme->cancel();
+    m_pInforme->reportDef()->error()->setError(QCoreApplication::translate("VCImpresorInformes", "Error de lectura al calcular informe"));
+}
+
+VCVERadizoModel *VCVERadizoImpresorInformes::GetModelo(QString const &szIdFuente) const
+{
+    const auto fuente = m_fuentes.find(szIdFuente);
+    const auto modelo = fuente == m_fuentes.end() ? m_modelos.end() : m_modelos.find(fuente->first);
+    return modelo == m_modelos.end() ? nullptr : modelo->second.get();
+}
+
+// Without a list the child is emptied: it must not print the rows of the parent before.
+void VCVERadizoImpresorInformes::onUpdateSubinformes(QString const &szDatasourceId, QString const &szData)
+{
+    const auto [szIdModelo, szIdPadre] = m_fuentes.value(szDatasourceId);
+    const IdModelo id(szIdModelo);
+    VCVERadizoModel *pHijo = GetModelo(szDatasourceId);
+    VCVERadizoModel const *pPadre = GetModelo(szIdPadre);
+    if (!pHijo || !pPadre || id.szProceso.isEmpty())
+        return;
+    VCIdentificadorRef proceso;
+    proceso.SetID(id.szProceso);
+    pHijo->Init(RunProceso(proceso, szData, pPadre->GetProcesador()), true);
+    if (pHijo->GetProcesador())
+        Ordena(*pHijo->GetProcesador(), id.szOrden);
+}
+
+VCProcesadorListaClient *VCVERadizoImpresorInformes::RunProceso(VCIdentificadorRef const &proceso, QString const &szClave,
+                                                                VCProcesador *pPadre)
+{
+    VCMapObjeto const *pProceso = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, proceso);
+    if (!pProceso || !pPadre || !pPadre->GetFicha() || pProceso->TieneEstilo(VCMapObjeto::Privado))
+        return nullptr;
+    auto *pLista = qobject_cast<VCProcesadorLista *>(pPadre);
+    const auto nDir = pLista ? static_cast<unsigned int>(szClave.toLongLong()) : pPadre->GetFicha()->m_pRegistro->m_nPosicion;
+    if (!nDir)
+        return nullptr;
+    const VCProcesadorDestroyer pFicha(pLista ? pLista->CrearProcesadorFichaMismaTabla() : pPadre->DuplicarProcesador());
+    if (!pFicha->GetFicha()->Leer(nDir))
+        return nullptr;
+    pFicha->InitObjetoMain(pProceso);
+    bool bRetorno;
+    VCProcesadorDestroyer pSalida(EjecutarObjetoProceso(pProceso, *pFicha, bRetorno, nullptr));
+    return qobject_cast<VCProcesadorListaClient *>(pSalida.get()) ? static_cast<VCProcesadorListaClient *>(pSalida.release()) : nullptr;
+}
+
+// --- Runs --------------------------------------------------------------------------------------------------------------
+
+void VCVERadizoImpresorInformes::Corre(std::function<void()> const &corre)
+{
+    if (ReInit())
+        corre();
+    CompruebaError();
+}
+
+void VCVERadizoImpresorInformes::CompruebaError() const
+{
+    if (m_pInforme->hasError())
+        GetGestorMensajes()->Send(m_pInforme->lastErrorMsg(), VCGestorMensajes::Critico, 0);
+}
+
+void VCVERadizoImpresorInformes::RunToPrinter(int nCopias, bool bDialogo, QWidget *pParent, QString const &szImpresora)
+{
+    Corre([&] { m_pInforme->runReportToPrinter(nCopias, bDialogo, pParent, szImpresora); });
+}
+
+void VCVERadizoImpresorInformes::RunToPrinter(int nCopias, VCMapObjeto const *pImpresoraLogica, QWidget *pParent)
+{
+    Corre([&] {
+        VCGestorImpresorasLogicas *pGestor = GetGestorImpresorasLogicas();
+        const VCIdentificadorRef logica = pImpresoraLogica->GetFullID();
+        const auto eCalidad = m_pInforme->printQuality();
+        QPrinterInfo info;
+        const bool bAsignada = VCGestorImpresorasLogicas::SystemBuscarPrinter(pGestor->GetNombrePrinter(logica), info);
+        auto *pSalida = bAsignada ? new VERadizoPrinterOutput(info, eCalidad, m_pInforme->printResolution())
+                                  : new VERadizoPrinterOutput(eCalidad, m_pInforme->printResolution());
+        m_pInforme->setOutput(pSalida, true);
+        pSalida->setCopies(nCopias);
+        pSalida->setShowPrintDialog(!bAsignada);
+        pSalida->setParentWidget(pParent);
+        if (bAsignada)
+            pSalida->printer()->setPaperSource(pGestor->GetPaperSource(logica));
+        if (m_pInforme->runReport() && !bAsignada && VCGestorImpresorasLogicas::SystemBuscarPrinter(pSalida->printer()->printerName(), info))
+            pGestor->AddPrinter(logica, info, pSalida->printer()->paperSource());
+        m_pInforme->setOutput(nullptr, true);
+    });
+}
+
+int VCVERadizoImpresorInformes::RunToPreview()
+{
+    std::unique_ptr<VERadizoPreviewOutput> pPaginas;
+    Corre([&] {
+        if (!isGuiThread())
+            return m_pInforme->reportDef()->error()->setError(VERadizoPrinterOutput::backgroundMessage());
+        m_pInforme->runReportToPreview();
+        pPaginas.reset(static_cast<VERadizoPreviewOutput *>(m_pInforme->output()));
+    });
+    if (!pPaginas || !m_pInforme->reportDone())
+        return 0;
+    VERadizoPreviewWindow *pVentana = m_pInforme->createPreviewWindow(nullptr);        // deletes itself
+    pVentana->setWindowTitle(tr("Presentación preliminar del informe %1").arg(m_szNombre));
+    pVentana->setOutput(pPaginas.release());
+    return pVentana->exec();
+}
+
+void VCVERadizoImpresorInformes::RunToQtPreview()
+{
+    Corre([&] { m_pInforme->runReportToQtPreview(); });
+}
+
+void VCVERadizoImpresorInformes::RunToPDF(QString const &szFichero)
+{
+    Corre([&] { m_pInforme->runReportToPdfWriter(szFichero, 600); });
+}
+
+void VCVERadizoImpresorInformes::RunToSVG(QString const &szFichero)
+{
+    Corre([&] { m_pInforme->runReportToSVG(szFichero); });
+}
+
+void VCVERadizoImpresorInformes::RunToImage(QString const &szFichero)
+{
+    Corre([&] { m_pInforme->runReportToImage(szFichero); });
+}
+
+void VCVERadizoImpresorInformes::RunToHTML(QString const &szFichero)
+{
+    Corre([&] { m_pInforme->runReportToHTML(szFichero); });
+}
+
+void VCVERadizoImpresorInformes::RunToText(QString const &szFichero, QString const &szPlantilla, bool bPlantillaEsFichero)
+{
+    Corre([&] {
+        if (bPlantillaEsFichero)
+            return m_pInforme->runReportToText(szFichero, szPlantilla);
+        auto *pSalida = new VERadizoTextOutput;
+        m_pInforme->setOutput(pSalida, true);
+        pSalida->setFileName(szFichero);
+        pSalida->setTemplate(szPlantilla);
+        m_pInforme->runReport();
+        m_pInforme->setOutput(nullptr, true);
+    });
+}
+
+// --- Windows -----------------------------------------------------------------------------------------------------------
+
+void VCVERadizoImpresorInformes::onReportStarts()
+{
+    if (!isGuiThread())
+        return;
+    m_pProgreso = new QProgressDialog(GetMainWindow());
+    m_pProgreso->setLabelText(QObject::tr("Ejecutando informe..."));
+    m_pProgreso->setWindowTitle(QObject::tr("Informe %1").arg(m_szNombre));
+    m_pProgreso->setWindowIcon(GetGestorRecursos()->GetIcono(VCGestorRecursos::tg_imprimir, 0));
+    m_pProgreso->setWindowModality(Qt::WindowModal);
+    m_pProgreso->setMinimumDuration(0);
+    m_pProgreso->setAutoReset(false);
+    m_pProgreso->show();
+    connect(m_pInforme.get(), &VERadizo::dataRowCount, m_pProgreso, &QProgressDialog::setMaximum);
+    connect(m_pInforme.get(), qOverload<int>(&VERadizo::dataRowProgress), m_pProgreso, &QProgressDialog::setValue);
+    connect(m_pInforme.get(), qOverload<QString const &>(&VERadizo::pageProgress), m_pProgreso, &QProgressDialog::setLabelText);
+    connect(m_pProgreso, &QProgressDialog::canceled, m_pInforme.get(), &VERadizo::cancel);
+}
+
+void VCVERadizoImpresorInformes::onReportEnds()
+{
+    delete m_pProgreso.data();
+}
+
+void VCVERadizoImpresorInformes::onShowQtPreviewDialog()
+{
+    QPrintPreviewDialog *pDialogo = static_cast<VERadizoQtPreviewOutput *>(m_pInforme->output())->dialog();
+    pDialogo->setWindowFlag(Qt::WindowMaximizeButtonHint);
+}

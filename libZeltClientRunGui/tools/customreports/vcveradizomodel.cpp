@@ -1,0 +1,192 @@
+#include "vcveradizomodel.h"
+#include "catalogue/dictionary/campo.h"
+#include "catalogue/dictionary/tabla.h"
+#include "controls/models/vccampolista.h"
+#include "formula/vcformula.h"
+#include "model/values/vccampoobjeto.h"
+#include "model/vcmapobjeto.h"
+#include "processes/records/vcregistro.h"
+#include "processes/records/vctabladir.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "session/vcclientficha.h"
+#include <QDateTime>
+
+struct VCVERadizoModel::Columna
+{
+    VCFormula formula;                                    // its text is the column's name
+    VCMapObjeto const *pTabla = nullptr;                  // in which the next one was looked up
+    VCCampoLista campo;
+};
+
+template <typename T>
+static T CampoDeInforme(VCClientFicha &ficha, int nCampo)
+{
+    T valor {};
+    ficha.GetCampo(nCampo, valor);
+    return valor;
+}
+
+static QVariant DibujoDeInforme(VCClientFicha &ficha, VCIdentificadorPrimario const &idCampo)
+{
+    if (!ficha.m_pRegistro->GetCampoObjeto(idCampo))
+        ficha.LoadCampoObjeto(idCampo);
+    VCCampoObjeto const *pObjeto = ficha.m_pRegistro->GetCampoObjeto(idCampo);
+    const QImage imagen = pObjeto ? pObjeto->GetImage() : QImage();
+    return imagen.isNull() ? QVariant(QString("")) : QVariant(imagen);
+}
+
+VCVERadizoModel::VCVERadizoModel(QObject *pParent) : VCModel(pParent)
+{
+}
+
+VCVERadizoModel::~VCVERadizoModel()
+{
+    PreInit();
+}
+
+void VCVERadizoModel::PreInit()
+{
+    VCProcesadorListaClient *pAnterior = std::exchange(m_pProcesador, nullptr);
+    if (pAnterior && m_bPropio && !pAnterior->m_bObjetoMemoria)
+        delete pAnterior;
+}
+
+void VCVERadizoModel::PostInit()
+{
+    beginResetModel();
+    m_nFilaLeida = -1;
+    endResetModel();
+}
+
+bool VCVERadizoModel::Init(VCProcesadorListaClient *pProcesador, bool bPropio)
+{
+    if (pProcesador != m_pProcesador)
+        PreInit();
+    m_pProcesador = pProcesador;
+    m_bPropio = bPropio;
+    PostInit();
+    return true;
+}
+
+bool VCVERadizoModel::Init(VCIdentificadorRef const &tabla, VCMainSucursalRun *pSucursal, VCTabladir *pTabladir)
+{
+    std::unique_ptr<VCTabladir> pLista(pTabladir);
+    auto pFicha = pSucursal && pLista ? std::make_unique<VCClientFicha>(pSucursal, tabla) : nullptr;
+    Init(pFicha && pFicha->m_pRegistro ? new VCProcesadorListaClient(pFicha.release()) : nullptr, true);
+    if (m_pProcesador)
+        SetTabladir(pLista.release());
+    return m_pProcesador;
+}
+
+void VCVERadizoModel::SetTabladir(VCTabladir *pTabladir)
+{
+    m_pProcesador->SetTabladir(pTabladir);
+    PostInit();
+}
+
+// A row is there before it has any column.
+QModelIndex VCVERadizoModel::index(int nFila, int nColumna, QModelIndex const &parent) const
+{
+    return nFila < rowCount(parent) ? createIndex(nFila, nColumna) : QModelIndex();
+}
+
+int VCVERadizoModel::rowCount(QModelIndex const &parent) const
+{
+    return m_pProcesador && !parent.isValid() ? int(m_pProcesador->GetTabladir().GetCuenta()) : 0;
+}
+
+int VCVERadizoModel::columnCount(QModelIndex const &) const
+{
+    return int(m_columnas.size());
+}
+
+QVariant VCVERadizoModel::headerData(int nSeccion, Qt::Orientation, int) const
+{
+    return size_t(nSeccion) < m_columnas.size() ? QVariant(m_columnas[size_t(nSeccion)]->formula.GetFormula()) : QVariant();
+}
+
+bool VCVERadizoModel::setHeaderData(int, Qt::Orientation, QVariant const &nombre, int)
+{
+    const QString szNombre = nombre.toString();
+    if (std::none_of(m_columnas.begin(), m_columnas.end(), [&](auto const &p) { return p->formula.GetFormula() == szNombre; })) {
+        m_columnas.push_back(std::make_unique<Columna>());
+        m_columnas.back()->formula.SetFormula(szNombre);
+    }
+    return true;
+}
+
+VCClientFicha *VCVERadizoModel::GetFicha(int nFila) const
+{
+    const unsigned int nDir = nFila >= 0 && nFila < rowCount() ? m_pProcesador->GetTabladir().GetDir(unsigned(nFila)) : 0;
+    if (!nDir)
+        return nullptr;
+    if (std::exchange(m_nFilaLeida, nFila) != nFila && !m_pProcesador->EstaLeida(unsigned(nFila)))
+        m_pProcesador->OptimizaLecturas(unsigned(nFila));
+    if (m_pProcesador->LeerFicha(nDir))
+        return m_pProcesador->GetClientFicha();
+    emit errorDeLectura();
+    return nullptr;
+}
+
+QVariant VCVERadizoModel::data(QModelIndex const &index, int nRole) const
+{
+    VCClientFicha *pFicha = nRole == Qt::EditRole && size_t(index.column()) < m_columnas.size() ? GetFicha(index.row()) : nullptr;
+    if (!pFicha)
+        return QVariant();
+    Columna &columna = *m_columnas[size_t(index.column())];
+    if (columna.formula.GetFormula() == QLatin1String("dwDir"))
+        return pFicha->m_pRegistro->m_nPosicion;
+    const int nClase = columna.formula.GetClase();
+    if (nClase == VCFormula::eCampo || nClase == VCFormula::eRutaCampo)
+        return GetCampoDeRuta(columna, pFicha);
+    return m_pProcesador->CalcularFormulaConFichaExterna(pFicha, columna.formula).GetTexto();
+}
+
+QVariant VCVERadizoModel::GetCampoDeRuta(Columna &columna, VCClientFicha *pFicha) const
+{
+    constexpr int nSinEsperar = -1;                       // no cell waits for a reader thread: what is missing is read at once
+    if (std::exchange(columna.pTabla, pFicha->GetMapTabla()) != pFicha->GetMapTabla())
+        columna.campo = VCCampoLista(columna.pTabla, columna.formula.GetTextoCompacto().mid(1));
+    VCCampoLista const &campo = columna.campo;
+    bool bPendiente;
+    VCClientFicha *pFinal = campo.EsValido() ? campo.Llega(*m_pProcesador, pFicha, nSinEsperar, 0, bPendiente) : nullptr;
+    if (!pFinal)
+        return QString("");
+    if (campo.GetEstatica() && !campo.EsDibujo())
+        return campo.GetTexto(*m_pProcesador, nSinEsperar, 0);
+    if (campo.GetEstatica()) {
+        const QImage icono = campo.GetImagen(*m_pProcesador, nSinEsperar, 0);
+        return icono.isNull() ? QVariant() : QVariant(icono);
+    }
+    if (columna.formula.GetClase() == VCFormula::eRutaCampo && GetTipoCampoPuntero(campo.GetCampo()) == EMITipoCampoPuntero::Estatica)
+        return QVariant();
+    return GetCampo(QModelIndex(), pFinal, campo.GetNumeroCampo(), 0);
+}
+
+QVariant VCVERadizoModel::GetCampo(QModelIndex const &, VCClientFicha *pFicha, int nCampo, int) const
+{
+    VCMapObjeto const *pCampo = nCampo < 0 ? nullptr : ::GetCampo(pFicha->GetMapTabla(), nCampo);
+    if (!pCampo)
+        return QString("");
+    switch (GetTipoCampo(pCampo)) {
+    case EMITipoCampo::Booleano:
+        return CampoDeInforme<bool>(*pFicha, nCampo);
+    case EMITipoCampo::Numerico:
+    case EMITipoCampo::FormulaNumerica:
+        return CampoDeInforme<VCDecimal>(*pFicha, nCampo).toDouble();
+    case EMITipoCampo::Fecha:
+    case EMITipoCampo::FormulaFecha:
+        return CampoDeInforme<QDate>(*pFicha, nCampo);
+    case EMITipoCampo::Tiempo:
+    case EMITipoCampo::FormulaTiempo:
+        return CampoDeInforme<QDateTime>(*pFicha, nCampo);
+    case EMITipoCampo::Hora:
+        return CampoDeInforme<QTime>(*pFicha, nCampo);
+    case EMITipoCampo::Objeto:
+        if (GetTipoCampoObjeto(pCampo) == EMITipoCampoObjeto::Dibujo)
+            return DibujoDeInforme(*pFicha, pCampo->GetIdentificador());
+        [[fallthrough]];
+    default:
+        return CampoDeInforme<QString>(*pFicha, nCampo);
+    }
+}

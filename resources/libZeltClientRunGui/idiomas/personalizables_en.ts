@@ -1,0 +1,22 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>QObject</name>
+    <message>
+        <source>Ejecutando informe...</source>
+        <translation>Running report...</translation>
+    </message>
+    <message>
+        <source>Informe %1</source>
+        <translation>Report %1</translation>
+    </message>
+</context>
+<context>
+    <name>VCVERadizoImpresorInformes</name>
+    <message>
+        <source>Presentación preliminar del informe %1</source>
+        <translation>Preview of the report %1</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,291 @@
+// Customizable reports over the workshop's records: from the client's menu, and through its runner.
+#include "boxes/registry/vcmapestibador.h"
+#include "boxes/vcmapcaja.h"
+#include "libZeltGui/report/informecorrido.h"
+#include "model/vcmapobjeto.h"
+#include "processes/procesadorclient.h"
+#include "processes/records/vctabladir.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "report/preview/veradizopreviewwindow.h"
+#include "road/clienteabierto.h"
+#include "session/vcgestorsucursalesrun.h"
+#include "session/vcmainsucursalrunapp.h"
+#include "tools/customreports/vcveradizoimpresorinformes.h"
+#include "tools/customreports/vcveradizomodel.h"
+#include <QPrintDialog>
+#include <QPrintPreviewDialog>
+#include <QPrintPreviewWidget>
+#include <QProgressDialog>
+#include <QScopedValueRollback>
+#include <QThread>
+
+using Impresor = VCVERadizoImpresorInformes;
+
+static const QString szNotas = "O'Brien $D{#ID} $P{a} <% 1 + 1 %>";                  // of the client of order 4
+
+class tst_InformesPersonalizables : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase() { QVERIFY(m_cliente.AbreMuestras() && m_cliente.OtroClienteCambia({"CLIENTES", "69", "NOTAS", szNotas}) == 0); }
+    void facturaYEtiquetasDesdeElMenu();
+    void ficherosDesdeElMenu();
+    void impresoraLogicaSinAsignar();
+    void valoresDelModelo();
+    void expresiones_data();
+    void expresiones();
+    void ordenesYSubinformes();
+    void fallos();
+    void ventanaDeVistaPrevia();
+    void enSegundoPlano();
+    void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
+
+private:
+    QString Texto(Impresor &impresor, QStringList const &aszFilas);
+    QString ImpresoEnVistaPrevia(QString const &szEntrada);
+
+    ClienteAbierto m_cliente;
+    QTemporaryDir m_carpeta;
+};
+
+static VCProcesadorListaClient *Lista(char const *pszTabla, QVector<unsigned int> const &anDirs)
+{
+    const VCIdentificadorRef tabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", pszTabla)->GetFullID();
+    auto *pLista = new VCProcesadorListaClient(GetGestorSucursalesRun()->m_pRaiz, tabla);
+    for (unsigned int nDir : anDirs)
+        pLista->AddDir(nDir);
+    return pLista;
+}
+
+// A detail for each source "id=model id"; a source with a process is a child of the first.
+static QString Definicion(QStringList const &aszFuentes, QString const &szItems = {})
+{
+    QString szFuentes, szDetalles;
+    for (QString const &szFuente : aszFuentes) {
+        const QString szId = szFuente.section('=', 0, 0), szPadre = aszFuentes.first().section('=', 0, 0);
+        szFuentes += QString("<datasource id='%1' type='model' modelID='%2'").arg(szId, szFuente.section('=', 1));
+        if (szFuente.contains('@')) {
+            szFuentes += QString(" openRole='child' parentID='%1'>$D{%1.dwDir}</datasource>").arg(szPadre);
+        } else {
+            szFuentes += "/>";
+            szDetalles += Pieza::Detalle(szItems, {}, "height='10' datasource='" + szId + "'");
+        }
+    }
+    return "<VERadizo version='2.20.1' name='Prueba'><datasources>" + szFuentes + "</datasources><details>" + szDetalles + "</details></VERadizo>";
+}
+
+// The progress dialog comes and goes before it.
+template <class Ventana>
+static auto AlVer(std::function<void(Ventana *)> const &responde)
+{
+    auto pReloj = std::make_unique<QTimer>();
+    QObject::connect(pReloj.get(), &QTimer::timeout, [responde, p = pReloj.get()] {
+        if (auto *pVentana = qobject_cast<Ventana *>(QApplication::activeModalWidget())) {
+            p->stop();
+            responde(pVentana);
+        }
+    });
+    pReloj->start(10);
+    return pReloj;
+}
+
+static void Foto(QWidget *pVentana, QString const &szNombre)
+{
+    if (qEnvironmentVariableIsSet("FOTOS"))
+        pVentana->grab().save(qEnvironmentVariable("FOTOS") + '/' + szNombre + ".png");
+}
+
+// What the text output writes with those rows, one for each detail; or "!" and what the user is told.
+QString tst_InformesPersonalizables::Texto(Impresor &impresor, QStringList const &aszFilas)
+{
+    QString szPlantilla;
+    for (int n = 0; n < aszFilas.size(); n++)
+        szPlantilla += QString("<!-- BEGIN {D.Detail%1} -->\n%2\n<!-- END -->\n").arg(QString::number(n + 1), aszFilas[n]);
+    const Avisos avisos;
+    impresor.RunToText(m_carpeta.filePath("a.txt"), szPlantilla, false);
+    return avisos.Textos().isEmpty() ? QString::fromUtf8(Contenido(m_carpeta.filePath("a.txt"))).simplified() : "!" + avisos.Textos();
+}
+
+QString tst_InformesPersonalizables::ImpresoEnVistaPrevia(QString const &szEntrada)
+{
+    const QString szPdf = QDir(qEnvironmentVariable("FOTOS", m_carpeta.path())).filePath(szEntrada + ".pdf");
+    const auto usuario = AlVer<QPrintPreviewDialog>([&](QPrintPreviewDialog *pDialogo) {
+        Foto(pDialogo, szEntrada);
+        pDialogo->printer()->setOutputFileName(szPdf);
+        pDialogo->findChild<QPrintPreviewWidget *>()->print();
+        pDialogo->close();
+    });
+    m_cliente.Elige(szEntrada);
+    return TextoDelPdf(szPdf);
+}
+
+void tst_InformesPersonalizables::facturaYEtiquetasDesdeElMenu()
+{
+    const QString szFactura = ImpresoEnVistaPrevia("Factura de la orden 4");
+    QVERIFY2(szFactura.startsWith("Taller Hermanos Ruiz") && szFactura.endsWith("Total 622,40 € Página 1 de 1"), qPrintable(szFactura));
+    QVERIFY(szFactura.contains("Factura 4") && szFactura.contains("FAC-4"));          // the second under its barcode
+
+    const QStringList aszHojas = ImpresoEnVistaPrevia("Etiquetas de los clientes").split(" | ");
+    QCOMPARE(aszHojas.size(), 9);
+    QCOMPARE(aszHojas.first().count("Tel. 6"), 24);
+    QCOMPARE(aszHojas.join(' ').count("Tel. 6"), 200);
+}
+
+void tst_InformesPersonalizables::ficherosDesdeElMenu()
+{
+    const auto escrito = [this](char const *szEntrada) {
+        const Avisos avisos;
+        m_cliente.Elige(szEntrada);
+        return avisos.Textos().section("Escrito en ", 1);
+    };
+    QVERIFY(TextoDelPdf(escrito("Factura en PDF")).contains("622,40"));
+    const QByteArrayList lineas = Contenido(escrito("Clientes en un fichero de texto")).trimmed().split('\n');
+    QCOMPARE(lineas.size(), 200);
+    QCOMPARE(lineas.last().count(';'), 2);
+}
+
+void tst_InformesPersonalizables::impresoraLogicaSinAsignar()
+{
+    const auto usuario = AlVer<QPrintDialog>([this](QPrintDialog *pDialogo) {
+        pDialogo->printer()->setOutputFileName(m_carpeta.filePath("i.pdf"));
+        pDialogo->QDialog::done(QDialog::Accepted);
+    });
+    m_cliente.Elige("Imprimir la factura");
+    QVERIFY(TextoDelPdf(m_carpeta.filePath("i.pdf")).contains("622,40"));
+}
+
+void tst_InformesPersonalizables::valoresDelModelo()
+{
+    VCVERadizoModel modelo;
+    const auto valor = [&modelo](QString const &szColumna) {
+        modelo.setHeaderData(-1, Qt::Horizontal, szColumna);
+        int nColumna = 0;
+        while (modelo.headerData(nColumna, Qt::Horizontal) != szColumna)
+            nColumna++;
+        return modelo.index(0, nColumna).data(Qt::EditRole);
+    };
+    QCOMPARE(valor("#ID"), QVariant());
+    modelo.Init(Lista("ORDENES", {7}), true);                           // of client 120, who has a photo
+    const std::pair<char const *, QVariant> aEsperados[] = {
+        {"dwDir", 7u}, {"#ID", 7.0}, {"#FECHA", QDate(2024, 2, 20)}, {"#CLIENTES.ACTIVO", true}, {"#ESTADOS", "F"},
+        {"#ESTADOS.NAME", "Facturada"}, {"#CLIENTES.PROVINCIAS.NAME", "Madrid"}, {"#CLIENTES.PROVINCIAS", QVariant()},
+        {"#ID * 2", "14"}, {"#NO_HAY", QString("")}, {"#CLIENTES.NO_HAY", QString("")}, {"#VEHICULOS.FOTO", QString("")},
+    };
+    for (auto const &[szColumna, esperado] : aEsperados)
+        QVERIFY2(valor(szColumna) == esperado && valor(szColumna).userType() == esperado.userType(), szColumna);
+    QCOMPARE(modelo.columnCount(), int(std::size(aEsperados)));
+    QCOMPARE(valor("#CLIENTES.FOTO").value<QImage>().size(), QSize(96, 96));
+    QCOMPARE(valor("#ESTADOS.ICON").value<QImage>().size(), QSize(32, 32));
+    QCOMPARE(modelo.index(0, 0).data(), QVariant());
+
+    VCIdentificadorRef tabla;
+    tabla.SetID("tallerdat.kcd@ORDENES");
+    QVERIFY(modelo.Init(tabla, GetGestorSucursalesRun()->m_pRaiz, new VCTabladir(modelo.GetProcesador()->GetTabladir())));
+    QCOMPARE(valor("#ID"), QVariant(7.0));
+    tabla.SetID("otra.kcd@ORDENES");
+    QVERIFY(!modelo.Init(tabla, GetGestorSucursalesRun()->m_pRaiz, new VCTabladir) && modelo.rowCount() == 0);
+}
+
+void tst_InformesPersonalizables::expresiones_data()
+{
+    QTest::addColumn<QString>("plantilla");
+    QTest::addColumn<QString>("escrito");
+    QTest::newRow("paths, with and without their source") << "$D{#CLIENTES.ID} $D{o.#CLIENTES.ID:e}" << "69 69";
+    QTest::newRow("a formula with commas and full stops") << "$D{round(#ID * 1.26, 0)}" << "5";
+    QTest::newRow("functions of the source") << "$D{o.rowCount()} $D{isEmpty()} $D{%CONST}" << "1 false 0";
+    QTest::newRow("parameters") << "$P{a} $P{b} $P{} [$P{c}]" << "2 x:y sin []";
+    QTest::newRow("data are no tokens") << "$D{#CLIENTES.NOTAS} $D{#ID}" << szNotas + " 4";
+    QTest::newRow("nor after a script or a scan") << "<% '$D{#CLIENTES.NOTAS}' %> $SCAN{o}$D{#CLIENTES.NOTAS}$ENDSCAN{}" << szNotas + " " + szNotas;
+}
+
+void tst_InformesPersonalizables::expresiones()
+{
+    QFETCH(QString, plantilla);
+    QFETCH(QString, escrito);
+    Impresor impresor(Lista("ORDENES", {4}));
+    impresor.SetDefinicion(Definicion({"o=t"}));
+    impresor.SetParametros("a:1|b:x:y|c|:sin|a:2");
+    QCOMPARE(Texto(impresor, {plantilla}), escrito);
+}
+
+void tst_InformesPersonalizables::ordenesYSubinformes()
+{
+    Impresor impresor(Lista("ORDENES", {12, 13, 11}));                  // of the clients 5, 22 and 188
+    impresor.SetDefinicion(Definicion({"a=t;; #CLIENTES.ID", "b=t", "c=t;;#ID"}));
+    QCOMPARE(Texto(impresor, {"a$D{#ID}", "b$D{#ID}", "c$D{#ID}"}), "a12 a13 a11 b11 b12 b13 c11 c12 c13");
+
+    const QString szHija = "l=t;taller.kca@LINEAS_DE_ORDEN;#CANTIDAD";
+    impresor.SetDefinicion(Definicion({"o=t;;#ID", szHija}));
+    QCOMPARE(Texto(impresor, {"$D{#ID}x$D{l.#CANTIDAD}"}), "11x1 11x2 12x2 12x3 12x4 13x3 13x4");
+
+    // From the second order on the process gives nothing.
+    VCMapObjeto *pProceso = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, "TALLER", "LINEAS_DE_ORDEN");
+    const QScopedValueRollback<bool> modificable(pProceso->GetCaja()->m_bBloqueada, true);
+    const auto repone = qScopeGuard([pProceso, nAntes = pProceso->GetEstilos()] { pProceso->SetEstilos(nAntes); });
+    connect(impresor.GetInforme(), qOverload<int>(&VERadizo::dataRowProgress), [=] { pProceso->SetEstilos(VCMapObjeto::Privado); });
+    QCOMPARE(Texto(impresor, {"$D{#ID}:$D{l.rowCount()}"}), "11:2 11:2 12:0 13:0");
+}
+
+void tst_InformesPersonalizables::fallos()
+{
+    for (char const *szFuente : {"o=t", "o=t;;#FECHA"}) {
+        Impresor impresor(Lista("ORDENES", {1, 99999, 2}));
+        impresor.SetDefinicion(Definicion({szFuente}));
+        QCOMPARE(Texto(impresor, {"$D{#ID}"}), "!Error de lectura al calcular informe");
+    }
+    Impresor impresor(Lista("ORDENES", {1, 2, 3}));
+    impresor.SetDefinicion(Definicion({"o=t"}).left(60));
+    QVERIFY(Texto(impresor, {"x"}).startsWith('!'));
+
+    impresor.SetDefinicion(Definicion({"o=t"}));
+    {
+        const Avisos avisos;
+        impresor.RunToSVG(QString());
+        QVERIFY2(avisos.Textos().startsWith("No se puede escribir el fichero"), qPrintable(avisos.Textos()));
+    }
+    connect(impresor.GetInforme(), qOverload<int>(&VERadizo::dataRowProgress), [this] {
+        auto *pProgreso = m_cliente.Ventana()->findChild<QProgressDialog *>();
+        QCOMPARE(pProgreso->windowTitle(), "Informe Prueba");
+        Foto(pProgreso, "progreso");
+        pProgreso->findChild<QAbstractButton *>()->click();
+    });
+    QCOMPARE(Texto(impresor, {"x"}), "!Se ha cancelado el informe.");
+    QVERIFY(!m_cliente.Ventana()->findChild<QProgressDialog *>());
+}
+
+void tst_InformesPersonalizables::ventanaDeVistaPrevia()
+{
+    Impresor impresor(Lista("CLIENTES", {1, 2}));
+    impresor.SetDefinicion(Definicion({"c=t"}, Pieza::Campo("$D{#NAME}")));
+    QString szVisto;
+    const auto usuario = AlVer<VERadizoPreviewWindow>([&](VERadizoPreviewWindow *pVentana) {
+        szVisto = pVentana->windowTitle() + QString(": %1").arg(pVentana->pageCount());
+        pVentana->close();
+    });
+    impresor.RunToPreview();
+    QCOMPARE(szVisto, "Presentación preliminar del informe Prueba: 1");
+    const Avisos avisos;
+    impresor.SetFicheroDefinicion("/no/hay.xml");
+    QCOMPARE(impresor.RunToPreview(), 0);
+    QVERIFY(avisos.Textos().contains("/no/hay.xml"));
+}
+
+void tst_InformesPersonalizables::enSegundoPlano()
+{
+    const Avisos avisos;
+    QString szError;
+    const std::unique_ptr<QThread> pHilo(QThread::create([&] {
+        Impresor impresor(Lista("ORDENES", {4}));
+        impresor.SetDefinicion(Definicion({"o=t", "l=t;taller.kca@LINEAS_DE_ORDEN"}, Pieza::Campo("x$D{l.#CANTIDAD}")));
+        impresor.RunToPDF(m_carpeta.filePath("fondo.pdf"));
+        impresor.RunToPrinter(1, GetEstibador()->GetObjeto(EMITipoMapObjeto::ImpresoraLogica, "TALLER", "OFICINA"), nullptr);
+        szError = impresor.GetInforme()->lastErrorMsg();
+    }));
+    pHilo->start();
+    QTRY_VERIFY_WITH_TIMEOUT(pHilo->isFinished(), 30000);
+    QCOMPARE(TextoDelPdf(m_carpeta.filePath("fondo.pdf")), "x2 x3 x4");
+    QCOMPARE(szError, "Un informe que se ejecuta en segundo plano no puede abrir ventanas.");
+}
+
+QTEST_MAIN(tst_InformesPersonalizables)
+#include "tst_informespersonalizables.moc"
