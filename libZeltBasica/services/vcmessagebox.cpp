@@ -1,5 +1,7 @@
 #include "vcmessagebox.h"
+#include <QPointer>
 #include <QPushButton>
+#include <QScopeGuard>
 #include <QTimer>
 
 VCMessageBox::VCMessageBox(QWidget *pParent, unsigned int nSegundos) : QMessageBox(pParent), m_nSegundos(nSegundos)
@@ -69,9 +71,11 @@ QMessageBox::StandardButton VCMessageBox::MessageBoxModal(Icon eIcono, QWidget *
                                                           QString const &szTexto, StandardButtons botones,
                                                           StandardButton eDefecto, unsigned int nSegundos)
 {
-    VCMessageBox box(eIcono, szTitulo, szTexto, botones, pParent, nSegundos);
-    box.setDefaultButton(eDefecto);
-    return box.exec() == -1 ? Cancel : box.standardButton(box.clickedButton());
+    // Not on the stack: the parent may be a window that has just closed, and takes the box with it when it goes.
+    const QPointer<VCMessageBox> pBox = new VCMessageBox(eIcono, szTitulo, szTexto, botones, pParent, nSegundos);
+    const auto borra = qScopeGuard([&pBox] { delete pBox.data(); });
+    pBox->setDefaultButton(eDefecto);
+    return pBox->exec() == -1 || !pBox ? Cancel : pBox->standardButton(pBox->clickedButton());
 }
 
 QMessageBox::StandardButton VCMessageBox::information(QWidget *pParent, QString const &szTitulo, QString const &szTexto,

@@ -220,7 +220,9 @@ int VCVERadizoImpresorInformes::RunToPreview()
     });
     if (!pPaginas || !m_pInforme->reportDone())
         return 0;
-    VERadizoPreviewWindow *pVentana = m_pInforme->createPreviewWindow(nullptr);        // deletes itself
+    // It goes at once: the next message of the process would be its child, and go with it.
+    const std::unique_ptr<VERadizoPreviewWindow> pVentana(m_pInforme->createPreviewWindow(nullptr));
+    pVentana->setAttribute(Qt::WA_DeleteOnClose, false);
     pVentana->setWindowTitle(tr("Presentación preliminar del informe %1").arg(m_szNombre));
     pVentana->setOutput(pPaginas.release());
     return pVentana->exec();
