@@ -45,7 +45,7 @@ static void MideRejilla(VCVentanaEntorno &v, SolucionGrande const &solucion)
     mide("a field", pTabla->GetSublista(T::Campo)->at(5), QStringLiteral("Longitud"), 77);
     mide("a process of 5,000 lines", solucion.pLargo, QStringLiteral("Comentarios"), QStringLiteral("otro"));
     mide("its last line", solucion.pLargo->GetSublista(T::Instruccion)->last(), QStringLiteral("Comentarios"), QStringLiteral("otro"));
-    mide("an action, with all objects to choose from", pAction, QStringLiteral("Objeto 1"), QVariant::fromValue(GetIdTotal(pFormulario)));
+    mide("an action, with 500 processes to choose from", pAction, QStringLiteral("Objeto 1"), QVariant::fromValue(GetIdTotal(pFormulario)));
     mide("a table", pTabla, QStringLiteral("Identificador"), QVariant::fromValue(VCIdentificadorPrimario("OTRA")), 1000);
 }
 

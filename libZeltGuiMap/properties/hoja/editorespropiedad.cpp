@@ -182,7 +182,7 @@ template <typename Modelo> VCComboTree *creaComboTree(QWidget *pParent, Celda ce
     pCombo->parentsSelectable = celda.eEditor == EMITipoEditor::ArbolCampos;
     pCombo->treeView->setRootIsDecorated(celda.eDato != EMITipoDeDato::IdentificadorTotal);
     pCombo->treeView->setUniformRowHeights(true);
-    pCombo->treeView->setMinimumSize(pCombo->fontMetrics().averageCharWidth() * 64, pCombo->fontMetrics().height() * 18);
+    pCombo->treeView->setMinimumSize(pCombo->fontMetrics().averageCharWidth() * 52, pCombo->fontMetrics().height() * 18);
     pCombo->treeView->header()->setSectionResizeMode(0, QHeaderView::ResizeToContents);
     return pCombo;
 }

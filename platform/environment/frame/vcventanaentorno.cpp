@@ -150,8 +150,11 @@ void VCVentanaEntorno::TerminaEdicion()
     if (!pFoco || pFoco != m_pFoco)
         return;
     pFoco->clearFocus();
-    if (pFoco && pFoco->isVisible() && !QApplication::focusWidget())
-        pFoco->setFocus();
+    QWidget *pQueda = pFoco;                             // the view, if the editor has closed
+    while (pQueda && !pQueda->isVisible())
+        pQueda = pQueda->parentWidget();
+    if (pQueda && !QApplication::focusWidget())
+        pQueda->setFocus();
 }
 
 // --- The solution and its boxes ------------------------------------------------------------------------------------------

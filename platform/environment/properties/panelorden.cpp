@@ -98,12 +98,18 @@ bool PanelOrden::event(QEvent *pEvento)
 
 void AddPanelOrden(VCVentanaEntorno &v)
 {
-    auto *pPanel = new PanelOrden(v);
-    QDockWidget *pDock = v.AddDock("Subobjetos", Drafton::tr("Subobjetos"), pPanel, Qt::RightDockWidgetArea, Qt::ALT + Qt::Key_6);
-    const QList<QDockWidget *> docks {v.findChild<QDockWidget *>(QStringLiteral("Propiedades")), pDock};
-    v.resizeDocks(docks, {550, pPanel->sizeHint().height()}, Qt::Vertical);
-    v.resizeDocks(docks, {pPanel->sizeHint().width(), pPanel->sizeHint().width()}, Qt::Horizontal);
+    v.AddDock("Subobjetos", Drafton::tr("Subobjetos"), new PanelOrden(v), Qt::RightDockWidgetArea, Qt::ALT + Qt::Key_6);
+}
+
+// Once all docks are there: each that is added squeezes the others.
+void ReparteLadoDerecho(VCVentanaEntorno &v)
+{
+    const QList<QDockWidget *> docks {v.findChild<QDockWidget *>(QStringLiteral("Propiedades")),
+                                      v.findChild<QDockWidget *>(QStringLiteral("Subobjetos"))};
+    v.resizeDocks(docks, {550, 230}, Qt::Vertical);
+    v.resizeDocks(docks, {380, 380}, Qt::Horizontal);
 }
 
 const VCExtension extensionOrden(120, AddPanelOrden);
+const VCExtension extensionLadoDerecho(9000, ReparteLadoDerecho);
 }

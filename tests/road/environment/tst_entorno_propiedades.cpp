@@ -293,6 +293,9 @@ private slots:
         QVERIFY(!Editor() && GetAltoControl(pControl) == nAlto);
         e->Pulsa("Return");
         QVERIFY(Editor());
+        QTest::keyClicks(Editor(), "33");
+        e->Pulsa("Ctrl+S");
+        QVERIFY(GetAltoControl(pControl) == 33 && !GetEstibador()->HayCajasModificadas() && Rejilla()->hasFocus());
 
         QVERIFY(Celda("Máscara").isValid() && !Celda("Comando").isValid());
         VeA(Celda("Tipo"));
