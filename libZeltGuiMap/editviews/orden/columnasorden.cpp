@@ -129,7 +129,9 @@ std::vector<VCColumnaOrden> GetColumnasOrden(EMITipoMapObjeto eTipo)
     const QStringList aszComunes = FilasSelector::Cabeceras();
     const auto primera = [&aszComunes](QIcon (*icono)(Fila)) { return C {aszComunes.at(0), Identificador, icono}; };
     const auto ajustada = [](QString const &szTitulo, QVariant (*texto)(Fila)) { return C {szTitulo, texto, nullptr, {}, true}; };
-    const auto cifras = [](QString const &szTitulo, QVariant (*texto)(Fila)) { return C {szTitulo, texto, nullptr, Qt::AlignRight, true}; };
+    const auto cifras = [](QString const &szTitulo, QVariant (*texto)(Fila)) {
+        return C {szTitulo, texto, nullptr, Qt::AlignRight, true};
+    };
     const C nombre {aszComunes.at(1), Nombre};
     switch (eTipo) {
     case Tipo::Campo:

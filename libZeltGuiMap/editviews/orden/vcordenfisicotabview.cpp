@@ -90,8 +90,10 @@ void VCOrdenFisicoTabView::CreateActionsAndToolbar()
     };
     m_pActionPadre = anade(R::tl_navegarmaestros, tr("Ir al padre"), {}, &T::OnPadreSubobjeto);
     m_pActionPadre->setVisible(false);
-    m_pActionSubir = anade(R::tg_arrow_up, tr("Subir en la lista"), VCKeySequence(VCKeySequence::eKeySubir), &T::OnSubirSubobjetosSelect);
-    m_pActionBajar = anade(R::tg_arrow_down, tr("Bajar en la lista"), VCKeySequence(VCKeySequence::eKeyBajar), &T::OnBajarSubobjetosSelect);
+    m_pActionSubir = anade(R::tg_arrow_up, tr("Subir en la lista"), VCKeySequence(VCKeySequence::eKeySubir),
+                           &T::OnSubirSubobjetosSelect);
+    m_pActionBajar = anade(R::tg_arrow_down, tr("Bajar en la lista"), VCKeySequence(VCKeySequence::eKeyBajar),
+                           &T::OnBajarSubobjetosSelect);
     m_pToolBar->addSeparator();
     m_pActionAnyadir = anade(R::tg_add, tr("Añadir subobjeto"), QKeySequence::New, &T::OnAnyadirSubobjeto);
     m_pActionBorrar = anade(R::tg_delete, tr("Borrar subobjeto"), QKeySequence::Delete, [this] { OnBorrarSubobjeto(true); });
@@ -202,7 +204,8 @@ void VCOrdenFisicoTabView::SetMapObjeto(VCMapObjeto *pMapObjeto)
     if (m_bMostrando)
         return;
     const QScopedValueRollback<bool> mostrando(m_bMostrando, true);
-    const bool bEnSuPadre = pMapObjeto && pMapObjeto->GetObjetoPadre() && VCMapObjeto::GetNumeroTiposSubObjetos(pMapObjeto->GetTipo()) == 0;
+    const bool bEnSuPadre = pMapObjeto && pMapObjeto->GetObjetoPadre()
+        && VCMapObjeto::GetNumeroTiposSubObjetos(pMapObjeto->GetTipo()) == 0;
     m_pMapObjeto = bEnSuPadre ? pMapObjeto->GetObjetoPadre() : pMapObjeto;
     m_pPadre = nullptr;
     ActualizaTabs();

@@ -22,8 +22,8 @@ void VCMapItemsPropiedadModel::SetMapObjeto(VCMapObjeto *pObjeto, int nPropiedad
     beginResetModel();
     root->ReinitRoot(nullptr);
     for (QVariant const &valor : qAsConst(elecciones.m_aValores)) {
-        const VCIdentificadorTotal id = eDato == EMITipoDeDato::Referencia ? VCIdentificadorTotal(eTipo, valor.value<VCIdentificadorRef>())
-                                                                           : valor.value<VCIdentificadorTotal>();
+        const VCIdentificadorTotal id = eDato == EMITipoDeDato::Referencia
+            ? VCIdentificadorTotal(eTipo, valor.value<VCIdentificadorRef>()) : valor.value<VCIdentificadorTotal>();
         if (id.IsEmpty())
             root->AddChild(nullptr, eNodoNinguno);
         else if (VCMapObjeto const *pElegible = id.GetMapObjeto())

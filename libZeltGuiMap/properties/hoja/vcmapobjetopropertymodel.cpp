@@ -115,7 +115,9 @@ QModelIndex VCMapObjetoPropertyModel::GetIndex(EPropiedadComun eComun, int nColu
 
 QModelIndex VCMapObjetoPropertyModel::GetIndex(int nPropiedad, int nColumna) const
 {
-    return m_pMapObjeto && nPropiedad >= 0 ? GetIndexFila(getNumeroPropiedadesComunes(m_pMapObjeto) + nPropiedad, nColumna) : QModelIndex();
+    if (!m_pMapObjeto || nPropiedad < 0)
+        return QModelIndex();
+    return GetIndexFila(getNumeroPropiedadesComunes(m_pMapObjeto) + nPropiedad, nColumna);
 }
 
 // Loads only the nodes on the way to it.

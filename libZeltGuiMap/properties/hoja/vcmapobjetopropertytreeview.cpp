@@ -57,7 +57,8 @@ bool VCMapObjetoPropertyTreeView::edit(QModelIndex const &index, EditTrigger eDi
 {
     if (m_bReponiendo && !hasFocus())
         return false;
-    const bool bQuiereEditar = !m_bReponiendo && (editTriggers() & eDisparo) && VCPropertyModel::GetTag(index) == VCPropertyModel::ePropiedad;
+    const bool bQuiereEditar = !m_bReponiendo && (editTriggers() & eDisparo)
+        && VCPropertyModel::GetTag(index) == VCPropertyModel::ePropiedad;
     if (bQuiereEditar && !PuedeModificarse(GetObjetoDeCelda(index)))
         emit edicionDenegada();
     return VCPropertyTreeView::edit(index, eDisparo, pEvento);

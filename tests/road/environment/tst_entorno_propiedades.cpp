@@ -295,7 +295,9 @@ private slots:
         QVERIFY(Editor());
         QTest::keyClicks(Editor(), "33");
         e->Pulsa("Ctrl+S");
-        QVERIFY(GetAltoControl(pControl) == 33 && !GetEstibador()->HayCajasModificadas() && Rejilla()->hasFocus());
+        QCOMPARE(GetAltoControl(pControl), 33);
+        QVERIFY(!GetEstibador()->HayCajasModificadas());
+        QCOMPARE(QApplication::focusWidget(), Rejilla());
 
         QVERIFY(Celda("Máscara").isValid() && !Celda("Comando").isValid());
         VeA(Celda("Tipo"));
