@@ -10,6 +10,7 @@ class VCMapRejillaModel : public VCModel
 public:
     using VCModel::VCModel;
     void SetMapRejilla(VCMapObjeto const *pRejilla);
+    VCMapObjeto const *GetMapRejilla() const { return m_pMapRejilla; }
 
     int rowCount(QModelIndex const &parent = QModelIndex()) const override;
     int columnCount(QModelIndex const &parent = QModelIndex()) const override;

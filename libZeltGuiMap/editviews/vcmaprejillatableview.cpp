@@ -36,9 +36,9 @@ void VCMapRejillaTableView::Init(VCMapObjeto const *pRejilla)
 {
     m_pMapRejilla = pRejilla;
     m_bModos = false;
+    m_pCabecera->m_pMapRejilla = pRejilla;
     if (!pRejilla)
         return;
-    m_pCabecera->m_pMapRejilla = pRejilla;
     m_pCabecera->adjustSize();
     updateGeometries();
     m_pCabecera->setVisible(IsVisibleCabeceraHorizontal(pRejilla));

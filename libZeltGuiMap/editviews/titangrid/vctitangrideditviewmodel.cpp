@@ -32,25 +32,3 @@ QVariant VCTitanGridEditViewModel::headerData(int nSeccion, Qt::Orientation orie
 {
     return orientacion == Qt::Horizontal && nRole == Qt::DisplayRole && GetColumna(nSeccion) ? GetColumna(nSeccion)->GetNombre() : QVariant();
 }
-
-VCMapObjeto *VCTitanGridEditViewModel::NuevaColumna(int nPosicion)
-{
-    if (!m_pMapTitanGrid)
-        return nullptr;
-    if (nPosicion < 0)
-        nPosicion = columnCount();
-    beginInsertColumns(QModelIndex(), nPosicion, nPosicion);
-    VCMapObjeto *pColumna = m_pMapTitanGrid->InsertNewObjeto(EMITipoMapObjeto::TitanCol, nPosicion);
-    endInsertColumns();
-    return pColumna;
-}
-
-void VCTitanGridEditViewModel::DeleteColumna(int nColumna)
-{
-    VCMapObjeto *pColumna = GetColumna(nColumna);
-    if (!pColumna)
-        return;
-    beginRemoveColumns(QModelIndex(), nColumna, nColumna);
-    m_pMapTitanGrid->DeleteObjeto(pColumna);
-    endRemoveColumns();
-}

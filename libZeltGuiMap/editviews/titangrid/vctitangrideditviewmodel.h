@@ -15,8 +15,6 @@ public:
     QVariant headerData(int nSeccion, Qt::Orientation orientacion, int nRole = Qt::DisplayRole) const override;
 
     VCMapObjeto *GetColumna(int nColumna) const;          // null out of range
-    VCMapObjeto *NuevaColumna(int nPosicion);             // -1: at the end
-    void DeleteColumna(int nColumna);
 
     VCObjetoVivo m_pMapTitanGrid;
 };

@@ -46,6 +46,20 @@ QList<VCMapObjeto *> CreaObjetos(VCVentanaEntorno &ventana, VCMapCaja *pCaja, st
     return objetos;
 }
 
+void CreaYAbre(VCVentanaEntorno &ventana, std::function<VCMapObjeto *(VCMapCaja *)> const &crea)
+{
+    VCMapCaja *pCaja = ventana.GetCajaActual();
+    VCMapObjeto *pNuevo = nullptr;
+    CreaObjetos(ventana, pCaja, [&] {
+        pNuevo = crea(pCaja);
+        return pNuevo ? QList<VCMapObjeto *> {pNuevo} : QList<VCMapObjeto *>();
+    });
+    if (!pNuevo)
+        return;
+    ventana.Localiza(pNuevo);
+    ventana.AbreObjeto(pNuevo);
+}
+
 void BorraObjetos(VCVentanaEntorno &ventana, VCMapCaja *pCaja, QList<VCMapObjeto *> const &objetos,
                   QList<VCProyectoCarpeta *> const &carpetas, VCUndoCommandProyecto::EOperacion eOperacion)
 {

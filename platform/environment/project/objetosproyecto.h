@@ -10,6 +10,8 @@ class VCVentanaEntorno;
 // crea makes them, in the box's current folder. With none made there is no step.
 QList<VCMapObjeto *> CreaObjetos(VCVentanaEntorno &ventana, VCMapCaja *pCaja, std::function<QList<VCMapObjeto *>()> const &crea,
                                  VCUndoCommandProyecto::EOperacion eOperacion = VCUndoCommandProyecto::eCrear);
+// One in the current box, which is then shown and opened; crea may answer null.
+void CreaYAbre(VCVentanaEntorno &ventana, std::function<VCMapObjeto *(VCMapCaja *)> const &crea);
 
 // The folders go with all that is in them. None of all these may lie inside another.
 void BorraObjetos(VCVentanaEntorno &ventana, VCMapCaja *pCaja, QList<VCMapObjeto *> const &objetos,

@@ -36,14 +36,6 @@ private:
     VCMapCajaModel *m_pModel;
 };
 
-void CreaYAbre(VCVentanaEntorno &v, std::function<VCMapObjeto *(VCMapCaja *)> const &crea)
-{
-    VCMapCaja *pCaja = v.GetCajaActual();
-    VCMapObjeto *pNuevo = CreaObjetos(v, pCaja, [&] { return QList<VCMapObjeto *> {crea(pCaja)}; }).first();
-    v.Localiza(pNuevo);
-    v.AbreObjeto(pNuevo);
-}
-
 void NuevoObjeto(VCVentanaEntorno &v)
 {
     const auto eTipo = EMITipoMapObjeto(VCDlgGaleriaObjetos(v.GetCajaActual(), &v).exec());

@@ -1,11 +1,11 @@
 // The dock "Subobjetos": those of the current object, in their physical order.
+#include "editviews/base/barravista.h"
 #include "editviews/base/edicion.h"
 #include "editviews/orden/vcordenfisicotabview.h"
 #include "frame/vcventanaentorno.h"
 #include "shell/windows/vcaction.h"
 #include "shell/windows/vcdockwidget.h"
 #include <QApplication>
-#include <QKeyEvent>
 #include <QTimer>
 
 namespace {
@@ -24,7 +24,7 @@ public:
     QSize sizeHint() const override { return QSize(380, 230); }
 
 private:
-    bool event(QEvent *pEvento) override;
+    void showEvent(QShowEvent *pEvento) override;
     bool TieneFoco() const { return isAncestorOf(QApplication::focusWidget()); }
     void Sincroniza();
     void OnFoco(QWidget const *pAnterior);
@@ -38,6 +38,7 @@ private:
 PanelOrden::PanelOrden(VCVentanaEntorno &ventana) : m_ventana(ventana)
 {
     m_pActionPadre->setVisible(true);
+    AnteponTeclas(m_pActionAnyadir, this);
     m_reloj.setSingleShot(true);
     connect(&m_reloj, &QTimer::timeout, this, &PanelOrden::Sincroniza);
     connect(&ventana, &VCVentanaEntorno::objetoActualCambiado, this, [this](VCMapObjeto const *pObjeto) {
@@ -81,19 +82,10 @@ void PanelOrden::PideBloqueo()
         m_ventana.SetObjetoActual(m_ventana.BloqueaObjeto(pActual));
 }
 
-// The window has the keys of "Añadir subobjeto" for a new main object: here they are this dock's.
-bool PanelOrden::event(QEvent *pEvento)
+void PanelOrden::showEvent(QShowEvent *pEvento)
 {
-    const QEvent::Type eTipo = pEvento->type();
-    if (eTipo == QEvent::Show)
-        m_reloj.start();
-    if ((eTipo != QEvent::ShortcutOverride && eTipo != QEvent::KeyPress) || !static_cast<QKeyEvent *>(pEvento)->matches(QKeySequence::New)
-        || !m_pActionAnyadir->isEnabled())
-        return VCOrdenFisicoTabView::event(pEvento);
-    if (eTipo == QEvent::KeyPress)
-        m_pActionAnyadir->trigger();
-    pEvento->accept();
-    return true;
+    VCOrdenFisicoTabView::showEvent(pEvento);
+    m_reloj.start();
 }
 
 void AddPanelOrden(VCVentanaEntorno &v)

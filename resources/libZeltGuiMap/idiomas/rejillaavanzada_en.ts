@@ -141,7 +141,7 @@
     </message>
     <message>
         <source>Arrastre aquí el título de una columna para agrupar por ella</source>
-        <translation>Drag a column's title here to group by it</translation>
+        <translation>Drag a column&apos;s title here to group by it</translation>
     </message>
     <message>
         <source>(vacío)</source>
@@ -151,52 +151,8 @@
 <context>
     <name>VCMapTitanGridEditView</name>
     <message>
-        <source>Rejillas</source>
-        <translation>Grids</translation>
-    </message>
-    <message>
-        <source>Mostrar las propiedades de la rejilla</source>
-        <translation>Show the grid's properties</translation>
-    </message>
-    <message>
-        <source>Añadir columna</source>
-        <translation>Add column</translation>
-    </message>
-    <message>
-        <source>Insertar columna</source>
-        <translation>Insert column</translation>
-    </message>
-    <message>
-        <source>Ins</source>
-        <translation>Ins</translation>
-    </message>
-    <message>
-        <source>Borrar columna</source>
-        <translation>Delete column</translation>
-    </message>
-    <message>
         <source>Ajustar tamaño</source>
         <translation>Fit size</translation>
-    </message>
-    <message>
-        <source>Mover a la izquierda</source>
-        <translation>Move left</translation>
-    </message>
-    <message>
-        <source>Alt+Left</source>
-        <translation>Alt+Left</translation>
-    </message>
-    <message>
-        <source>Mover a la derecha</source>
-        <translation>Move right</translation>
-    </message>
-    <message>
-        <source>Alt+Right</source>
-        <translation>Alt+Right</translation>
-    </message>
-    <message>
-        <source>Esta seguro de eliminar el objeto %1: %2</source>
-        <translation>Are you sure you want to delete the object %1: %2</translation>
     </message>
     <message>
         <source>Redimensionar ancho columnas %1</source>

@@ -151,52 +151,8 @@
 <context>
     <name>VCMapTitanGridEditView</name>
     <message>
-        <source>Rejillas</source>
-        <translation>网格</translation>
-    </message>
-    <message>
-        <source>Mostrar las propiedades de la rejilla</source>
-        <translation>显示网格属性</translation>
-    </message>
-    <message>
-        <source>Añadir columna</source>
-        <translation>添加列</translation>
-    </message>
-    <message>
-        <source>Insertar columna</source>
-        <translation>插入列</translation>
-    </message>
-    <message>
-        <source>Ins</source>
-        <translation>Ins</translation>
-    </message>
-    <message>
-        <source>Borrar columna</source>
-        <translation>删除列</translation>
-    </message>
-    <message>
         <source>Ajustar tamaño</source>
         <translation>调整大小</translation>
-    </message>
-    <message>
-        <source>Mover a la izquierda</source>
-        <translation>左移</translation>
-    </message>
-    <message>
-        <source>Alt+Left</source>
-        <translation>Alt+Left</translation>
-    </message>
-    <message>
-        <source>Mover a la derecha</source>
-        <translation>右移</translation>
-    </message>
-    <message>
-        <source>Alt+Right</source>
-        <translation>Alt+Right</translation>
-    </message>
-    <message>
-        <source>Esta seguro de eliminar el objeto %1: %2</source>
-        <translation>确定要删除对象 %1：%2 吗</translation>
     </message>
     <message>
         <source>Redimensionar ancho columnas %1</source>

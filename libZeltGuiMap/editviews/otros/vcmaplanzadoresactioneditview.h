@@ -1,0 +1,31 @@
+#pragma once
+#include "editviews/base/vcmapobjetoeditview.h"
+
+class QPushButton;
+class VCMapLanzadoresActionEditor;
+class VCMapToolbar;
+class VCMenu;
+
+// Edits a menu or a toolbar below its preview.
+class VCMapLanzadoresActionEditView : public VCMapObjetoEditView
+{
+    Q_OBJECT
+public:
+    explicit VCMapLanzadoresActionEditView(VCMapObjeto *pObjeto, QWidget *pParent = nullptr, Qt::WindowFlags flags = Qt::WindowFlags());
+
+    void Reset() override;
+    void SelectMapObjeto(VCMapObjeto *pObjeto) override;
+    void SetSoloLectura(bool bSoloLectura) override;
+
+protected:
+    void OnUpdateViewMOInsertado(VCMapObjeto const *pObjeto) override;
+    void OnUpdateViewMOModificado(VCMapObjeto const *pObjeto, int nFila, EPropiedadComun eComun) override;
+
+private:
+    bool EsDelCatalogo(VCMapObjeto const *pObjeto) const;
+
+    VCMapLanzadoresActionEditor *m_pEditor;
+    VCMapToolbar *m_pToolbar = nullptr;                   // or the next two
+    VCMenu *m_pMenu = nullptr;
+    QPushButton *m_pBotonMenu = nullptr;
+};

@@ -1,0 +1,24 @@
+#pragma once
+#include "editviews/base/vcmapobjetoeditview.h"
+
+class QSvgWidget;
+
+// Shows an SVG image, never larger than it is; takes another from a file, or writes it to one.
+class VCMapSvgEditView : public VCMapObjetoEditView
+{
+    Q_OBJECT
+public:
+    explicit VCMapSvgEditView(VCMapObjeto *pSvg, QWidget *pParent = nullptr, Qt::WindowFlags flags = Qt::WindowFlags());
+
+    void Reset() override;
+    void SetSoloLectura(bool bSoloLectura) override;
+
+public slots:
+    void onAbrirArchivo();
+    void onExportarArchivo();
+
+private:
+    QSvgWidget *m_pImagen;
+    QAction *m_pActionImportar;
+    static inline QString m_szLastPath;                   // last imported, by any of these views
+};

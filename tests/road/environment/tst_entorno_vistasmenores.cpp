@@ -1,0 +1,258 @@
+// The edit views of grids, menus, toolbars, pipes and SVG images, and the wizards of grids and charts.
+#include "browse/selectores/vccampostreemodel.h"
+#include "catalogue/data/tuboficha.h"
+#include "catalogue/graphics/serie.h"
+#include "catalogue/grids/columna.h"
+#include "catalogue/grids/rejilla.h"
+#include "editviews/otros/vcmaplanzadoresactioneditview.h"
+#include "editviews/otros/vcmapsvgeditview.h"
+#include "editviews/otros/vcmaptuboeditview.h"
+#include "editviews/rejilla/vcmaprejillaeditview.h"
+#include "entornoabierto.h"
+#include "ficheros.h"
+#include "model/vcmapobjdetabla.h"
+#include "properties/valores/vceditbrowseridiomas.h"
+#include "shell/itemviews/vccombotree.h"
+#include <QComboBox>
+#include <QFileDialog>
+#include <QHeaderView>
+#include <QListWidget>
+#include <QTableView>
+#include <QToolBar>
+#include <QTreeWidget>
+#include <QUndoStack>
+
+using T = EMITipoMapObjeto;
+
+class tst_EntornoVistasMenores : public QObject
+{
+    Q_OBJECT
+    std::unique_ptr<EntornoAbierto> m_p;
+
+    static void Dispara(QWidget const *pVista, QString const &szTexto)
+    {
+        for (QAction *pAction : pVista->actions()) {
+            if (pAction->text() == szTexto && pAction->isEnabled())
+                return pAction->trigger();
+        }
+        QFAIL(qPrintable(szTexto));
+    }
+    template <typename Vista> Vista *AbreNuevo(T eTipo, char const *pszCaja, std::function<void(VCMapObjeto *)> const &prepara)
+    {
+        VCMapObjeto *pNuevo = m_p->Caja(pszCaja)->NewObjeto(eTipo);
+        prepara(pNuevo);
+        QWidget *pVista = m_p->Ventana().AbreObjeto(pNuevo);
+        m_p->Calma();
+        return dynamic_cast<Vista *>(pVista);
+    }
+    void DeshaceTodo(VCMapObjetoEditView *pVista, int nPasos, QByteArray const &baAntes)
+    {
+        QCOMPARE(pVista->GetUndoStack()->count(), nPasos);
+        for (int n = 0; n < nPasos; n++)
+            m_p->Pulsa("Ctrl+Z");
+        QVERIFY(Contenido(pVista->GetMapObjeto()) == baAntes);
+    }
+    static void EligeFichero(QString const &szSenda)
+    {
+        AlAbrirDialogo([szSenda](QWidget *pDialogo) {
+            pDialogo->findChild<QLineEdit *>("fileNameEdit")->setText(szSenda);
+            QMetaObject::invokeMethod(pDialogo, "accept");
+        });
+    }
+
+private slots:
+    void init()
+    {
+        m_p = std::make_unique<EntornoAbierto>();
+        QVERIFY(m_p->AbreLocal());
+    }
+    void cleanup()
+    {
+        for (VCMapCaja *pCaja : GetEstibador()->GetAllCajas())
+            pCaja->SetUnModified();
+        m_p.reset();
+    }
+
+    void lasColumnasSeCambianYSeDeshacen()
+    {
+        auto *pVista = m_p->Abre<VCMapRejillaEditView>(T::Rejilla, "REJ_CLIENTES");
+        QVERIFY(pVista);
+        VCMapObjeto *pRejilla = pVista->GetMapObjeto();
+        const QByteArray baAntes = Contenido(pRejilla);
+        const int nColumnas = NumeroColumnasRejilla(pRejilla);
+        const auto id = [pRejilla](int n) { return GetColumnaRejilla(pRejilla, n)->GetIdentificador().GetTexto(); };
+        const QString szSegunda = id(1);
+        auto *pTabla = pVista->findChild<QTableView *>();
+        QTest::mouseClick(pTabla->viewport(), Qt::LeftButton, {}, pTabla->visualRect(pTabla->model()->index(0, 1)).center());
+        QCOMPARE(m_p->Ventana().GetObjetoActual(), GetColumnaRejilla(pRejilla, 1));
+        m_p->Foto("rejilla");
+
+        m_p->Pulsa("Alt+Left");
+        QCOMPARE(id(0), szSegunda);
+        for (const int nAncho : {150, 160, 170})             // one drag
+            pTabla->horizontalHeader()->resizeSection(0, nAncho);
+        QCOMPARE(GetAnchoColumna(GetColumnaRejilla(pRejilla, 0)), 170);
+        m_p->Pulsa("Ctrl+N");
+        QCOMPARE(NumeroColumnasRejilla(pRejilla), nColumnas + 1);
+        const Avisos avisos(QMessageBox::Yes);
+        m_p->Pulsa("Del");
+        QCOMPARE(NumeroColumnasRejilla(pRejilla), nColumnas);
+        DeshaceTodo(pVista, 4, baAntes);
+        QCOMPARE(pTabla->columnWidth(1), int(GetAnchoColumna(GetColumnaRejilla(pRejilla, 1))));
+    }
+
+    void unMenuYUnaBarraMuestranLoQueLanzan_data()
+    {
+        QTest::addColumn<int>("nTipo");
+        QTest::addColumn<QByteArray>("id");
+        QTest::newRow("menu") << int(T::Menu) << QByteArray("TALLER");
+        QTest::newRow("barra") << int(T::Toolbar) << QByteArray("TB_ORDENES");
+    }
+    void unMenuYUnaBarraMuestranLoQueLanzan()
+    {
+        QFETCH(int, nTipo);
+        QFETCH(QByteArray, id);
+        auto *pVista = m_p->Abre<VCMapLanzadoresActionEditView>(T(nTipo), id);
+        QVERIFY(pVista);
+        const QByteArray baAntes = Contenido(pVista->GetMapObjeto());
+        const auto mostradas = [pVista] {
+            if (auto *pBarra = pVista->findChild<QToolBar *>())
+                return pBarra->actions().size();
+            auto *pMenu = pVista->findChild<QMenu *>();
+            emit pMenu->aboutToShow();
+            return pMenu->actions().size();
+        };
+        const int nAntes = mostradas();
+        auto *pCatalogo = pVista->findChild<QTreeWidget *>();
+        pCatalogo->setFocus();
+        pCatalogo->setCurrentItem(pCatalogo->topLevelItem(1));
+        pCatalogo->topLevelItem(2)->setSelected(true);
+        m_p->Pulsa("Ins");
+        QCOMPARE(mostradas(), nAntes + 2);
+        m_p->Foto(QTest::currentDataTag());
+        m_p->Pulsa("Del");
+        QCOMPARE(mostradas(), nAntes + 1);
+        DeshaceTodo(pVista, 2, baAntes);
+        QCOMPARE(mostradas(), nAntes);
+    }
+
+    void unTuboEncuentraSusCapilares()
+    {
+        auto *pVista = AbreNuevo<VCMapTuboEditView>(T::TuboFicha, "TALLER", [this](VCMapObjeto *pTubo) {
+            static_cast<VCMapObjDeTabla *>(pTubo)->SetTablaAsociada(m_p->Objeto(T::Tabla, "CLIENTES")->GetFullID());
+            pTubo->SetDataPropiedad(0, m_p->Objeto(T::Tabla, "CLIENTES")->GetFullID());
+        });
+        QVERIFY(pVista);
+        const QByteArray baAntes = Contenido(pVista->GetMapObjeto());
+        const auto capilares = [pVista] { return GetFormulasResolucionCamposEnDestinoTuboFicha(pVista->GetMapObjeto()); };
+        Dispara(pVista, "Capilares automáticos");
+        const int nCapilares = capilares().size();
+        QVERIFY(nCapilares > 3);
+        for (auto const &[campo, formula] : capilares())
+            QCOMPARE(formula.GetFormula(), '#' + campo.GetTexto());
+        m_p->Foto("tubo");
+
+        auto *pLista = pVista->findChild<QAbstractItemView *>();
+        pLista->setFocus();
+        const auto raiz = [pLista] { return pLista->model()->index(0, 0); };
+        pLista->setCurrentIndex(pLista->model()->index(1, 0, raiz()));
+        const VCIdentificadorPrimario segundo = capilares().at(1).first;
+        Dispara(pVista, "Subir en la lista");
+        QCOMPARE(capilares().first().first, segundo);
+        Dispara(pVista, "Borrar capilar");
+        QCOMPARE(capilares().size(), nCapilares - 1);
+        DeshaceTodo(pVista, 3, baAntes);
+        QCOMPARE(pLista->model()->rowCount(raiz()), 0);
+    }
+
+    void unSvgSeImportaYSeExporta()
+    {
+        const QByteArray baSvg = R"(<svg xmlns="http://www.w3.org/2000/svg" width="200" height="100">)"
+                                 R"(<circle cx="100" cy="50" r="40" fill="teal"/></svg>)";
+        const QTemporaryDir carpeta;
+        QVERIFY(EscribeFichero(carpeta.filePath("a.svg"), baSvg));
+        auto *pVista = AbreNuevo<VCMapSvgEditView>(T::Svg, "TALLER", [](VCMapObjeto *) {});
+        QVERIFY(pVista);
+        const QByteArray baAntes = Contenido(pVista->GetMapObjeto());
+        EligeFichero(carpeta.filePath("a.svg"));
+        Dispara(pVista, "Importar imagen svg");
+        m_p->Calma();
+        m_p->Foto("svg");
+        const QImage imagen = pVista->centralWidget()->grab().toImage();
+        QCOMPARE(imagen.pixelColor(imagen.rect().center()), QColor("teal"));
+
+        EligeFichero(carpeta.filePath("b.svg"));
+        Dispara(pVista, "Exportar imagen svg");
+        QFile exportado(carpeta.filePath("b.svg"));
+        QVERIFY(exportado.open(QIODevice::ReadOnly));
+        QCOMPARE(exportado.readAll(), baSvg);
+        m_p->Calma();
+        pVista->setFocus();
+        DeshaceTodo(pVista, 1, baAntes);
+    }
+
+    void elAsistenteHaceUnaRejillaONoDejaNada_data()
+    {
+        QTest::addColumn<QString>("szBoton");
+        QTest::newRow("finalizar") << "Finalizar";
+        QTest::newRow("cancelar") << "Cancelar";
+    }
+    void elAsistenteHaceUnaRejillaONoDejaNada()
+    {
+        QFETCH(QString, szBoton);
+        m_p->Senala(m_p->Objeto(T::Rejilla, "REJ_CLIENTES"));
+        const int nObjetos = Principales().size();
+        AlAbrirDialogo([&](QWidget *pAsistente) {
+            const auto sigue = [&](char const *pszFoto) {
+                m_p->Foto(QString("asistente_rejilla_") + pszFoto, pAsistente);
+                Boton(pAsistente, "Siguiente >")->click();
+            };
+            QVERIFY(!Boton(pAsistente, "Siguiente >")->isEnabled());
+            pAsistente->findChild<VCEditBrowserIdiomas *>()->GetEditor()->setText("Cartera nueva");
+            sigue("tabla");
+            Boton(pAsistente, "Añadir todos")->click();
+            sigue("campos");
+            sigue("colores");
+            Boton(pAsistente, szBoton)->click();
+        });
+        m_p->Elige("Nueva rejilla");
+        if (szBoton == "Finalizar") {
+            VCMapObjeto const *pRejilla = m_p->Ventana().GetEditViewActual()->GetMapObjeto();
+            QCOMPARE(pRejilla, m_p->Objeto(T::Rejilla, "CARTERA_NUEVA"));
+            QCOMPARE(NumeroColumnasRejilla(pRejilla), m_p->Objeto(T::Tabla, "CLIENTES")->GetSublista(T::Campo)->size());
+            QCOMPARE(m_p->GetErrores(), QStringList());
+            m_p->Pulsa("Ctrl+Z");
+        } else {
+            QVERIFY(!GetEstibador()->HayCajasModificadas());
+        }
+        QCOMPARE(Principales().size(), nObjetos);
+    }
+
+    void elAsistenteHaceUnGraficoDeCadaTipo()
+    {
+        for (int nTipo = 0; nTipo < int(EMITipoSerie::Cajas); nTipo++) {
+            m_p->Senala(m_p->Objeto(T::Rejilla, "REJ_CLIENTES"));
+            AlAbrirDialogo([&](QWidget *pAsistente) {
+                pAsistente->findChild<QListWidget *>()->setCurrentRow(nTipo);
+                m_p->Foto("asistente_grafico_tipos", pAsistente);
+                Boton(pAsistente, "Siguiente >")->click();
+                const QList<QComboBox *> combos = pAsistente->findChildren<QComboBox *>();
+                combos.first()->setCurrentIndex(combos.first()->findText("ORDENES", Qt::MatchContains));
+                for (auto *pCampo : pAsistente->findChildren<VCComboTree *>()) {
+                    auto const *pCampos = static_cast<VCCamposTreeModel *>(pCampo->model());
+                    pCampo->onSeleccionado(pCampos->index(0, 0, pCampos->GetIndexTabla()));
+                }
+                m_p->Foto("asistente_grafico_campos", pAsistente);
+                Boton(pAsistente, "Finalizar")->click();
+            });
+            m_p->Elige("Nuevo gráfico");
+            VCMapObjeto const *pChart = m_p->Ventana().GetEditViewActual()->GetMapObjeto();
+            QCOMPARE(int(GetTipoSerie(pChart->GetSublista(T::Serie)->first())), nTipo);
+            QCOMPARE(GetCategoriaSerie(pChart->GetSublista(T::Serie)->first()).GetFormula(), QString("#ID"));
+        }
+        QCOMPARE(m_p->GetErrores(), QStringList());
+    }
+};
+
+ENTORNO_MAIN(tst_EntornoVistasMenores)
+#include "tst_entorno_vistasmenores.moc"
