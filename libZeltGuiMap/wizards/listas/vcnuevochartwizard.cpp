@@ -132,7 +132,10 @@ void VCNuevoChartWizard::onTablasChanged()
 
 static QString CampoDeCombo(VCComboTree const *pCombo)
 {
-    return pCombo ? static_cast<VCCamposTreeModel *>(pCombo->model())->getIdCampo(pCombo->getCurrentModelIndexFirstCol(), true) : QString();
+    if (!pCombo)
+        return {};
+    const QModelIndex elegido = pCombo->chosenIndex;
+    return static_cast<VCCamposTreeModel *>(pCombo->model())->getIdCampo(elegido.siblingAtColumn(0), true);
 }
 
 VCIdentificadorRef VCNuevoChartWizard::GetIdTabla() const { return GetReferenciaDeCombo(m_pTablas); }
