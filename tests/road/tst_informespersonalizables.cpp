@@ -35,6 +35,7 @@ private slots:
     void expresiones_data();
     void expresiones();
     void ordenesYSubinformes();
+    void graficos();
     void fallos();
     void ventanaDeVistaPrevia();
     void enSegundoPlano();
@@ -224,6 +225,24 @@ void tst_InformesPersonalizables::ordenesYSubinformes()
     const auto repone = qScopeGuard([pProceso, nAntes = pProceso->GetEstilos()] { pProceso->SetEstilos(nAntes); });
     connect(impresor.GetInforme(), qOverload<int>(&VERadizo::dataRowProgress), [=] { pProceso->SetEstilos(VCMapObjeto::Privado); });
     QCOMPARE(Texto(impresor, {"$D{#ID}:$D{l.rowCount()}"}), "11:2 11:2 12:0 13:0");
+}
+
+// Over all records of the source; and for each client, over the list that a process gives for him.
+void tst_InformesPersonalizables::graficos()
+{
+    const QStringList aszHojas = ImpresoEnVistaPrevia("Informe con gráficos").split(" | ");
+    QCOMPARE(aszHojas.size(), 2);
+    QVERIFY2(aszHojas.first().contains("Nº 1 Nº 2 Nº 3 Nº 4 Nº 5 Nº 6"), qPrintable(aszHojas.first()));
+    QCOMPARE(aszHojas.join(' ').count("Sus líneas"), 6);
+
+    const auto texto = [this](QString const &szGrafico) {
+        Impresor impresor(Lista("ORDENES", {4, 5}));
+        impresor.SetDefinicion(Definicion({"o=t"}, "<graph classID='KorlanChart' resource='datasource' width='150' height='9'>" + szGrafico + "</graph>"));
+        impresor.RunToPDF(m_carpeta.filePath("grafico.pdf"));
+        return TextoDelPdf(m_carpeta.filePath("grafico.pdf"));
+    };
+    QCOMPARE(texto("$D{o.dwDir}//;muestras.kca@NO_EXISTE"), QString());
+    QCOMPARE(texto("#ID"), QString());
 }
 
 void tst_InformesPersonalizables::fallos()

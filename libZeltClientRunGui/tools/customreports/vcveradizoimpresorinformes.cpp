@@ -20,6 +20,7 @@
 #include "shell/vcgestorrecursos.h"
 #include "shell/windows/vcmainwindow.h"
 #include "tools/reports/vcgestorimpresoraslogicas.h"
+#include "vcveradizoitemrenderingchart.h"
 #include "vcveradizomodel.h"
 #include <QPrintPreviewDialog>
 #include <QProgressDialog>
@@ -38,6 +39,7 @@ struct IdModelo
 VCVERadizoImpresorInformes::VCVERadizoImpresorInformes(VCProcesadorListaClient *pLista)
     : m_pLista(pLista)
     , m_pEvaluador(std::make_unique<VCVERadizoEvaluator>())
+    , m_pCharts(std::make_unique<VCVERadizoItemRenderingChart>(this))
     , m_pInforme(std::make_unique<VERadizo>())
 {
     using Yo = VCVERadizoImpresorInformes;
@@ -45,6 +47,7 @@ VCVERadizoImpresorInformes::VCVERadizoImpresorInformes(VCProcesadorListaClient *
     m_pInforme->setZintPath(VCVERadizoDesigner::GetZintPath());
     m_pInforme->setEvaluator(m_pEvaluador.get());
     m_pInforme->reportDef()->setCustomDSProvider(new VCVERadizoCustomDSProvider(this));
+    m_pInforme->addGraphItemRenderer(m_pCharts.get());
     m_pInforme->setProcessEvents(isGuiThread());          // labels report no rows, and must be cancelled too
     connect(m_pInforme.get(), &VERadizo::dataSourceUpdateRequest, this, &Yo::onUpdateSubinformes);
     connect(m_pInforme.get(), &VERadizo::reportStarts, this, &Yo::onReportStarts);
@@ -173,6 +176,8 @@ void VCVERadizoImpresorInformes::Corre(std::function<void()> const &corre)
 {
     if (ReInit())
         corre();
+    if (std::exchange(m_pCharts->m_bOmitido, false))
+        GetGestorMensajes()->Send(tr("Un informe que se ejecuta en segundo plano no dibuja sus gráficos."), VCGestorMensajes::Aviso, 0);
     CompruebaError();
 }
 

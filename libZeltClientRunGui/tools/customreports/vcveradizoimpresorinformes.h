@@ -12,6 +12,7 @@ class VCMapObjeto;
 class VCProcesador;
 class VCProcesadorListaClient;
 class VCVERadizoEvaluator;
+class VCVERadizoItemRenderingChart;
 class VCVERadizoModel;
 class VERadizo;
 
@@ -48,6 +49,7 @@ public:
     VCProcesadorListaClient *RunProceso(VCIdentificadorRef const &proceso, QString const &szClave, VCProcesador *pPadre);
 
     VERadizo *GetInforme() const { return m_pInforme.get(); }
+    VCVERadizoEvaluator *GetEvaluador() const { return m_pEvaluador.get(); }
     VCVERadizoModel *GetModelo(QString const &szIdFuente) const;            // of a data source; null when it has none
 
 public slots:
@@ -63,6 +65,7 @@ private:
 
     VCProcesadorListaClient *m_pLista;
     std::unique_ptr<VCVERadizoEvaluator> m_pEvaluador;
+    std::unique_ptr<VCVERadizoItemRenderingChart> m_pCharts;
     std::unique_ptr<VERadizo> m_pInforme;
     std::map<QString, std::unique_ptr<VCVERadizoModel>> m_modelos;          // by model id
     QMap<QString, QPair<QString, QString>> m_fuentes;     // by the id of a source: its model id, and its parent's id

@@ -15,6 +15,10 @@
 <context>
     <name>VCVERadizoImpresorInformes</name>
     <message>
+        <source>Un informe que se ejecuta en segundo plano no dibuja sus gráficos.</source>
+        <translation>A report that runs in the background does not draw its charts.</translation>
+    </message>
+    <message>
         <source>Presentación preliminar del informe %1</source>
         <translation>Preview of the report %1</translation>
     </message>

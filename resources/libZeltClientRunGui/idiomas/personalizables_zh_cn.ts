@@ -15,6 +15,10 @@
 <context>
     <name>VCVERadizoImpresorInformes</name>
     <message>
+        <source>Un informe que se ejecuta en segundo plano no dibuja sus gráficos.</source>
+        <translation>在后台运行的报表不绘制图表。</translation>
+    </message>
+    <message>
         <source>Presentación preliminar del informe %1</source>
         <translation>报表 %1 的预览</translation>
     </message>

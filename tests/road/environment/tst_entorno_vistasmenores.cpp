@@ -240,6 +240,7 @@ private slots:
                 combos.first()->setCurrentIndex(combos.first()->findText("ORDENES", Qt::MatchContains));
                 for (auto *pCampo : pAsistente->findChildren<VCComboTree *>()) {
                     auto const *pCampos = static_cast<VCCamposTreeModel *>(pCampo->model());
+                    QVERIFY(pCampos->rowCount(pCampos->GetIndexTabla()) > 0);
                     pCampo->onSeleccionado(pCampos->index(0, 0, pCampos->GetIndexTabla()));
                 }
                 m_p->Foto("asistente_grafico_campos", pAsistente);

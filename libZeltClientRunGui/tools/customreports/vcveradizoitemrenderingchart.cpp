@@ -1,0 +1,84 @@
+#include "vcveradizoitemrenderingchart.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "controls/chart/vcgeneradorcharts.h"
+#include "designer/vcveradizodesignermap.h"
+#include "editviews/chart/vcmapchart.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "report/application/vcveradizoevaluator.h"
+#include "report/application/vcveradizoitemmodeldatasource.h"
+#include "report/definition/veradizoscale.h"
+#include "report/items/veradizographitem.h"
+#include "services/memoria.h"
+#include "vcveradizoimpresorinformes.h"
+#include "vcveradizomodel.h"
+#include <QGraphicsLayout>
+#include <QGraphicsScene>
+#include <QPainter>
+#include <QtCharts/QAreaSeries>
+#include <QtCharts/QXYSeries>
+
+VCVERadizoItemRenderingChart::VCVERadizoItemRenderingChart(VCVERadizoImpresorInformes *pImpresor) : m_pImpresor(pImpresor)
+{
+    setId(QLatin1String(VCVERadizoDesignerMap::ClaseChart));
+}
+
+VCProcesadorListaClient *VCVERadizoItemRenderingChart::CreaLista(QString const &szFuente, QString const &szProceso,
+                                                                 QString const &szValor) const
+{
+    if (szProceso.isEmpty()) {
+        VERadizoDataSource const *pActual = VERadizoGetCurrentDataSource(m_pImpresor->GetEvaluador()->director());
+        VCVERadizoModel const *pModelo = pActual ? m_pImpresor->GetModelo(pActual->id()) : nullptr;
+        VCProcesadorListaClient *pLista = pModelo ? pModelo->GetProcesador() : nullptr;
+        return pLista ? static_cast<VCProcesadorListaClient *>(pLista->DuplicarProcesador()) : nullptr;
+    }
+    VCIdentificadorRef proceso;
+    proceso.SetID(szProceso);
+    VCVERadizoModel const *pModelo = m_pImpresor->GetModelo(szFuente);
+    return pModelo ? m_pImpresor->RunProceso(proceso, szValor, pModelo->GetProcesador()) : nullptr;
+}
+
+// Their size is taken in points of the output, and then grows with the scale that fits the chart to it.
+template <class Serie> static void ReduceEtiquetasDePuntos(QtCharts::QAbstractSeries *pSerie, int nPixeles)
+{
+    if (auto *pDePuntos = qobject_cast<Serie *>(pSerie)) {
+        QFont fuente = pDePuntos->pointLabelsFont();
+        fuente.setPixelSize(nPixeles);
+        pDePuntos->setPointLabelsFont(fuente);
+    }
+}
+
+void VCVERadizoItemRenderingChart::paintItem(QPainter *pPainter, VERadizoOutput *, QRectF const &rect, QString const &szValor)
+{
+    QString szFuente, szProceso, szChart;
+    VCVERadizoDesignerMap::DescomponeDataSourceColumnChart(item()->text(), szFuente, szProceso, szChart);
+    VCIdentificadorRef chart;
+    chart.SetID(szChart);
+    VCMapObjeto const *pObjeto = GetEstibador()->GetObjeto(EMITipoMapObjeto::Chart, chart);
+    if (!pObjeto)
+        return;
+    if (!isGuiThread()) {
+        m_bOmitido = true;
+        return;
+    }
+    VCProcesadorListaClient *pLista = CreaLista(szFuente, szProceso, szValor);
+    if (!pLista)
+        return;
+
+    QGraphicsScene escena;
+    auto *pChart = new VCMapChart(pObjeto);
+    escena.addItem(pChart);
+    pLista->InitObjetoMain(pObjeto);
+    VCGeneradorCharts generador(pChart, pLista, nullptr, false);
+    if (!generador.Run())
+        return;
+    pChart->setAnimationOptions(QtCharts::QChart::NoAnimation);
+    constexpr int PixelesEtiqueta = 12;                   // 1.5 points at the 600 dpi of a printer
+    for (QtCharts::QAbstractSeries *pSerie : pChart->series()) {
+        ReduceEtiquetasDePuntos<QtCharts::QXYSeries>(pSerie, PixelesEtiqueta);
+        ReduceEtiquetasDePuntos<QtCharts::QAreaSeries>(pSerie, PixelesEtiqueta);
+    }
+    pChart->resize(VERadizoScale(96.0).mmToSize(item()->realMetricSize()));
+    pChart->layout()->activate();
+    pPainter->setRenderHint(QPainter::Antialiasing);
+    escena.render(pPainter, rect, pChart->geometry(), Qt::KeepAspectRatio);
+}

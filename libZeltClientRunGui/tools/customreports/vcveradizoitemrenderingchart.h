@@ -1,0 +1,22 @@
+#pragma once
+#include "report/items/veradizographrenderer.h"
+
+class VCProcesadorListaClient;
+class VCVERadizoImpresorInformes;
+
+// Draws one of the application's charts in a customizable report: over all records of the data source that is being walked,
+// or over the list that a process gives for the current record of the source that the item names. What fails draws nothing.
+class VCVERadizoItemRenderingChart : public VERadizoAbstractItemRendering
+{
+public:
+    explicit VCVERadizoItemRenderingChart(VCVERadizoImpresorInformes *pImpresor);
+
+    void paintItem(QPainter *pPainter, VERadizoOutput *, QRectF const &rect, QString const &szValor) override;
+
+    bool m_bOmitido = false;                              // one was left out: charts are drawn in the main thread only
+
+private:
+    VCProcesadorListaClient *CreaLista(QString const &szFuente, QString const &szProceso, QString const &szValor) const;
+
+    VCVERadizoImpresorInformes *m_pImpresor;              // its owner
+};
