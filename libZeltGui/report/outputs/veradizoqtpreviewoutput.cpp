@@ -4,8 +4,24 @@
 #include <QPrintPreviewWidget>
 #include <QScopedValueRollback>
 #include <QSettings>
+#include <QToolBar>
 
 static const QLatin1String qtPreviewGeometryKey("geometry/qtpreviewwindow");
+
+// The dialog does not ask the icon theme, and its actions have no names: they are known by their order.
+static void useThemeIcons(QPrintPreviewDialog *dialog)
+{
+    static char const *const names[] = {"fit-width", "fit-page", "zoom-out", "zoom-in", "layout-portrait", "layout-landscape",
+                                        "go-first", "go-previous", "go-next", "go-last", "view-page-one", "view-page-sided",
+                                        "view-page-multi", "page-setup", "print"};
+    const auto *bar = dialog->findChild<QToolBar *>();
+    QList<QAction *> actions = bar ? bar->actions() : QList<QAction *>();
+    actions.erase(std::remove_if(actions.begin(), actions.end(), [](QAction *action) { return action->icon().isNull(); }), actions.end());
+    if (size_t(actions.size()) != std::size(names))
+        return;
+    for (int i = 0; i < actions.size(); i++)
+        actions[i]->setIcon(QIcon::fromTheme(QLatin1String(names[i]), actions[i]->icon()));
+}
 
 VERadizoQtPreviewOutput::VERadizoQtPreviewOutput(QObject *parent) : VERadizoPrinterOutput(parent)
 {
@@ -19,6 +35,7 @@ VERadizoQtPreviewOutput::VERadizoQtPreviewOutput(bool createDialog, VERadizoPrin
     if (!createDialog)
         return;
     m_dialog = new QPrintPreviewDialog(printer());
+    useThemeIcons(m_dialog);
     m_dialog->restoreGeometry(QSettings().value(qtPreviewGeometryKey).toByteArray());
     connect(m_dialog, &QPrintPreviewDialog::paintRequested, this, &VERadizoQtPreviewOutput::printPreview);
 }

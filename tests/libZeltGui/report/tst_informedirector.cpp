@@ -3,6 +3,7 @@
 #include "report/definition/veradizodef.h"
 #include "report/evaluation/veradizoevaluator.h"
 #include <QInputDialog>
+#include <QRegularExpression>
 #include <QSignalSpy>
 #include <QTemporaryDir>
 #include <QTextDocument>
@@ -17,6 +18,8 @@ private slots:
     void recorrido_data();
     void recorrido();
     void fuentesHijas();
+    void fuentesSql();
+    void definicionesRotas();
     void zonasPartidas();
     void cabeceraSola_data();
     void cabeceraSola();
@@ -137,6 +140,8 @@ void tst_InformeDirector::recorrido_data()
     fila("rows are required", Informe({}, Detalle(szFila), {}, Texto("d", "n", "allowEmpty='false'")), "", "!Data not found in datasource: d");
     fila("a source that does not open", Informe({}, Detalle(szFila), {}, Texto("d", "/no/hay", "source='file'")), "",
          "!Cannot open datasource \"d\"\nError: Cannot open file /no/hay");
+    fila("a download that fails", Informe({}, Detalle(szFila), {}, Texto("d", "http://127.0.0.1:1/", "source='http'")), "",
+         "!Cannot open datasource \"d\"\nError: ");
     fila("a bad group", Informe({}, Detalle(szFila, "<group id='x' groupExp='&lt;% ; %&gt;'/>")), "a",
          "!Invalid group column or expression: <% ; %>\nGroup ID: x\nValue: ");
     fila("a bad variable", Informe({}, Detalle(szFila), "<varErrorAlert>true</varErrorAlert>"), "a", "!Variable error in libre");
@@ -150,7 +155,8 @@ void tst_InformeDirector::recorrido()
     QFETCH(QString, grupos);
     QFETCH(QString, impreso);
     Corrida corrida(definicion, grupos);
-    QCOMPARE(corrida.Corre(), impreso);
+    const QString szImpreso = corrida.Corre();
+    QCOMPARE(impreso.endsWith("Error: ") ? szImpreso.left(impreso.size()) : szImpreso, impreso);         // then come Qt's words
     QCOMPARE(corrida.informe.reportDone(), !impreso.startsWith('!'));
 }
 
@@ -180,6 +186,46 @@ void tst_InformeDirector::fuentesHijas()
     QCOMPARE(szPedidas, "123");
     corrida.informe.setReportDefXml(definicion("$D{l.w}]"));
     QCOMPARE(corrida.Corre(), "r1.11 r1.12 12] r2.21 p44 | r2.22 22] r3.31 r3.32 p85 | 32] p0");
+}
+
+// SQLite knows no row count, and a forward-only query can step back only once.
+void tst_InformeDirector::fuentesSql()
+{
+    const auto corre = [](QString const &szSql, char const *szSoloAdelante) {
+        const QString szFuente = QString("<datasource id='d' type='sql' connection='external' connID='c' driver='QSQLITE' database=':memory:' "
+                                         "fwOnly='%1'>%2</datasource>").arg(szSoloAdelante, szSql);
+        return Corrida(Informe(Banda("pagefooter", "$D{n}:$V{pagina}") + Banda("reportfooter", "#$V{cuenta}"),
+                               Detalle(szFila, Grupo("g", Banda("groupfooter", "$D{g}]"))), "<doublePass>true</doublePass>", szFuente)).Corre();
+    };
+    const QString szSiete = "WITH RECURSIVE t(v) AS (SELECT 1 UNION ALL SELECT v + 1 FROM t LIMIT 7) SELECT v, 'r' || v AS n, ";
+    for (char const *szSoloAdelante : {"false", "true"}) {
+        QCOMPARE(corre(szSiete + "v / 5 AS g FROM t", szSoloAdelante), "r1 r2 r3 r4 r4:10 | 0] r5 r6 r7 r7:18 | 1] #7 r7:0");
+        QCOMPARE(corre(szSiete + "0 AS g FROM t WHERE v = 0", szSoloAdelante), "#0 :0");
+        const QString szFalla = corre(szSiete + "abs(-9223372036854775803 - v) AS g FROM t", szSoloAdelante);        // at the fifth row
+        QVERIFY2(szFalla.startsWith('!') && szFalla.contains("overflow"), qPrintable(szFalla));
+    }
+}
+
+// A cut one never counts as printed; one with absurd lengths ends, and says why when it fails.
+void tst_InformeDirector::definicionesRotas()
+{
+    const QString szBuena = Informe(Banda("pageheader", "PH") + Banda("pagefooter", "PF"),
+                                    Detalle(szFila + Lineas('a', 12, "zoneID='1'"), Grupo("g", Banda("groupheader", "["), "reprintHeader='true'"),
+                                            "height='5' datasource='d' autoHeight='true'"),
+                                    szDosPasadas + "<zoneBreak>true</zoneBreak><zoneSpacing>1</zoneSpacing><sectionSpacing>0</sectionSpacing>");
+    Corrida corrida(szBuena);
+    QVERIFY(corrida.Corre().count("a12") == 3);
+    for (int n = 0; n < szBuena.size(); n += 3) {
+        corrida.informe.setReportDefXml(szBuena.left(n));
+        QVERIFY2(corrida.Corre().startsWith('!') && corrida.informe.hasError(), qPrintable(szBuena.left(n)));
+    }
+    for (auto numeros = QRegularExpression("(?<=['>])\\d+(?=['<])").globalMatch(szBuena); numeros.hasNext();) {
+        const QRegularExpressionMatch numero = numeros.next();
+        for (char const *szOtro : {"0", "-50", "1e300", "nan"}) {
+            corrida.informe.setReportDefXml(QString(szBuena).replace(numero.capturedStart(), numero.capturedLength(), szOtro));
+            QVERIFY(corrida.Corre() != "!");
+        }
+    }
 }
 
 // Whatever room the first zone leaves: every line once, in order, and none below the foot.
@@ -322,7 +368,8 @@ void tst_InformeDirector::cancelarYReentrar()
 
 void tst_InformeDirector::parametrosEIdioma()
 {
-    Corrida corrida(Informe({}, Detalle("<field ftype='par' type='num' formatting='true' precision='1' localized='true' width='90' height='8'>year</field>")), "a");
+    Corrida corrida(Informe({}, Detalle("<field ftype='par' type='num' formatting='true' precision='1' "
+                                        "localized='true' width='90' height='8'>year</field>")), "a");
     corrida.informe.addParameter("year", "{GET}");
     corrida.informe.addParameter("year_DEFAULT", 2016);
     AlAbrirDialogo([](QWidget *pDialogo) { pDialogo->close(); });
@@ -352,7 +399,9 @@ void tst_InformeDirector::dosVecesLoMismo()
 
 void tst_InformeDirector::documentoDeTexto()
 {
-    const auto parrafo = [](char const *szTexto) { return QString("<text resource='tpl' posX='10' width='60'>&lt;p&gt;%1&lt;/p&gt;</text>").arg(szTexto); };
+    const auto parrafo = [](char const *szTexto) {
+        return QString("<text resource='tpl' posX='10' width='60'>&lt;p&gt;%1&lt;/p&gt;</text>").arg(szTexto);
+    };
     Corrida corrida(Informe(Banda("pageheader", "$V{pageno}/$V{pagecount}") + "<reportheader><text resource='internal'/>" + parrafo("nunca")
                                 + "</reportheader>", Detalle(parrafo("$D{n}")), {}, {}, "textdoc"), QString(12, 'a'));
     QTextDocument propio("propio");
@@ -380,7 +429,8 @@ void tst_InformeDirector::etiquetas()
 {
     const auto hoja = [](QString const &szOpciones) {
         return Informe(Banda("pagefooter", "PF"), Detalle(szFila), "<labelColumnCount>2</labelColumnCount><labelRowCount>3</labelRowCount>"
-                       "<labelWidth>40</labelWidth><labelHeight>12</labelHeight><labelHGap>2</labelHGap><labelVGap>1</labelVGap>" + szOpciones, {}, "label");
+                       "<labelWidth>40</labelWidth><labelHeight>12</labelHeight><labelHGap>2</labelHGap><labelVGap>1</labelVGap>" + szOpciones,
+                       {}, "label");
     };
     for (bool bVertical : {false, true}) {
         Corrida corrida(hoja(bVertical ? "<labelDirection>vertical</labelDirection>" : ""), "aaaaaaa");

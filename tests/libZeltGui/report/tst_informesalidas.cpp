@@ -359,7 +359,8 @@ static QString ConMarcas(QString const &szOpciones = {})
                    "<label id='b' posX='400' posY='0.004' width='20' height='5' alignment='130' fontWeight='bold' fontItalic='true' "
                    "forecolor='#ff0000' htmlOptions='x:1'>&lt;u&gt;€&lt;/u&gt;</label><line toX='9'/>"
                    "<label id='a' width='20' height='5'> uno </label><image id='i' posY='6' width='10' height='5'>" + png.data().toBase64()
-                       + "</image><text id='t' posY='12' width='20' height='5'>&lt;html&gt;&lt;body x='1'&gt;rico&lt;/body&gt;&lt;/html&gt;</text></reportheader>",
+                       + "</image><text id='t' posY='12' width='20' height='5'>"
+                         "&lt;html&gt;&lt;body x='1'&gt;rico&lt;/body&gt;&lt;/html&gt;</text></reportheader>",
                    Detalle("<field id='n' posX='25.9' width='20' height='5'>n</field>"
                            "<field id='v' posX='50' width='20' height='5' type='num' formatting='true' precision='2'>v</field>"), szOpciones);
 }
