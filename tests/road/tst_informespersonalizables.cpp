@@ -29,6 +29,7 @@ class tst_InformesPersonalizables : public QObject
 private slots:
     void initTestCase() { QVERIFY(m_cliente.AbreMuestras() && m_cliente.OtroClienteCambia({"CLIENTES", "69", "NOTAS", szNotas}) == 0); }
     void facturaYEtiquetasDesdeElMenu();
+    void tablaCruzadaDesdeElMenu();
     void ficherosDesdeElMenu();
     void impresoraLogicaSinAsignar();
     void valoresDelModelo();
@@ -130,6 +131,12 @@ void tst_InformesPersonalizables::facturaYEtiquetasDesdeElMenu()
     QCOMPARE(aszHojas.size(), 9);
     QCOMPARE(aszHojas.first().count("Tel. 6"), 24);
     QCOMPARE(aszHojas.join(' ').count("Tel. 6"), 200);
+}
+
+void tst_InformesPersonalizables::tablaCruzadaDesdeElMenu()
+{
+    const QString szTabla = ImpresoEnVistaPrevia("Importes por estado y mes");
+    QVERIFY2(szTabla.contains("Total 2024/01") && szTabla.count("2024/") == 12 && szTabla.endsWith(" 124.798,55"), qPrintable(szTabla));
 }
 
 void tst_InformesPersonalizables::ficherosDesdeElMenu()
@@ -279,6 +286,7 @@ void tst_InformesPersonalizables::ventanaDeVistaPrevia()
     QString szVisto;
     const auto usuario = AlVer<VERadizoPreviewWindow>([&](VERadizoPreviewWindow *pVentana) {
         szVisto = pVentana->windowTitle() + QString(": %1").arg(pVentana->pageCount());
+        Foto(pVentana, "vista_previa");
         pVentana->close();
     });
     impresor.RunToPreview();

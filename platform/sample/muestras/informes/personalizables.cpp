@@ -1,5 +1,5 @@
-// Customizable reports over the workshop's records: an invoice with a sub-report of lines, address labels, and a text file.
-// Each definition is a constant; "%1" and "%2" stand for the model ids of its data sources.
+// Customizable reports over the workshop's records: an invoice with a sub-report of lines, address labels, a cross table
+// and a text file. Each definition is a constant; "%1" and "%2" stand for the model ids of its data sources.
 #include "designer/host/vcveradizodesigner.h"
 #include "muestras/muestra.h"
 
@@ -82,6 +82,34 @@ static char const szEtiquetasXml[] = R"X(<VERadizo version="2.20.1" name="Etique
 </items></detail></details>
 </VERadizo>)X";
 
+// The lines of all orders as a pivot table. "%2" to "%4" stand for what several of its cells share.
+static char const szCruzadaXml[] = R"X(<VERadizo version="2.20.1" name="Importes por estado y mes" type="report">
+<options><language>es,en</language><pagesize>A4</pagesize><fontname>Inter</fontname><fontsize>10</fontsize></options>
+<datasources><datasource id="linea" type="model" modelID="%1"/></datasources>
+<reportheader height="40">
+  <label width="170" height="10" fontSize="17" fontWeight="bold" tr="1">
+    <tr lang="es">Importes por estado y mes</tr><tr lang="en">Amounts by state and month</tr></label>
+  <label posY="10" width="170" height="5" fontSize="9" forecolor="#616e7c" tr="1">
+    <tr lang="es">Las líneas de todas las órdenes, en euros</tr><tr lang="en">The lines of all orders, in euros</tr></label>
+  <crosstab datasource="linea" posY="22" width="170" height="18" colWidth="28" totalColumnWidth="30" rowHeight="8" cellPadding="3"
+            isPivot="1" ptSort="1" ptRow="#ORDENES.ESTADOS.NAME" ptValue="#IMPORTE"
+            ptColumn='padLeft(year(#ORDENES.FECHA), 4) + "/" + padLeft(month(#ORDENES.FECHA), 2, "0")'>
+    <cell ct="0" %2/>
+    <cell ct="1" %2 alignment="130"/>
+    <cell ct="2" %2 alignment="130"><text>Total</text></cell>
+    <cell ct="3" alignment="129"><border pos="0" enabled="1" lineColor="#cbd2d9" lineWidth="0.2"/></cell>
+    <cell ct="4" %3><border pos="0" enabled="1" lineColor="#cbd2d9" lineWidth="0.2"/></cell>
+    <cell ct="5" %3 %4><border pos="0" enabled="1" lineColor="#cbd2d9" lineWidth="0.2"/></cell>
+    <cell ct="6" %4 alignment="129"><text>Total</text></cell>
+    <cell ct="7" %3 %4/>
+    <cell ct="8" %3 %2/>
+  </crosstab>
+</reportheader>
+</VERadizo>)X";
+static char const szCeldaCabecera[] = R"(fontWeight="bold" foreColor="#ffffff" bgMode="1" fillStyle="solid" fillColor="#2f6fde")";
+static char const szCeldaImporte[] = R"(dt="1" formatting="1" precision="2" localized="1" blankIfZero="1" alignment="130")";
+static char const szCeldaTotal[] = R"(fontWeight="bold" bgMode="1" fillStyle="solid" fillColor="#f0f3f7")";
+
 static char const szPlantillaClientes[] = R"X(<!-- BEGIN {D.Detail1} -->
 $D{#NIF};$D{#NAME};$D{#PROVINCIAS.NAME}
 <!-- END -->)X";
@@ -106,6 +134,8 @@ static void CreaPersonalizables(VCMuestrario &m)
         .arg(IdDeModelo("ORDENES", nullptr, "#ID"), IdDeModelo("LINEAS", "LINEAS_DE_ORDEN", "#ARTICULOS.NAME")));
     const QByteArray baEtiquetas = ConstanteDeInforme(m.pAplicacion, "XML_ETIQUETAS", QString::fromUtf8(szEtiquetasXml)
         .arg(IdDeModelo("CLIENTES", nullptr, "#NAME")));
+    const QByteArray baCruzada = ConstanteDeInforme(m.pAplicacion, "XML_CRUZADA", QString::fromUtf8(szCruzadaXml)
+        .arg(IdDeModelo("LINEAS", nullptr, ""), szCeldaCabecera, szCeldaImporte, szCeldaTotal));
     const QByteArray baPlantilla = ConstanteDeInforme(m.pAplicacion, "PLANTILLA_CLIENTES", QString::fromUtf8(szPlantillaClientes));
     const QByteArray baEmpresa = R"("empresa:Taller Hermanos Ruiz")";
     const auto entrada = [&m](QByteArray const &baID, char const *pszNombre, QByteArray const &baTexto) {
@@ -126,6 +156,8 @@ static void CreaPersonalizables(VCMuestrario &m)
     entrada("FACTURA_IMPRESA", "Imprimir la factura|Print the invoice",
             baLaOrden + "InformePersonalizableImprimir | 0 | " + baFactura + " | 0 | OFICINA | " + baEmpresa);
     entrada("ETIQUETAS", "Etiquetas de los clientes|Address labels", baLosClientes + "InformePersonalizablePrevisualizar | 0 | " + baEtiquetas);
+    entrada("CRUZADA", "Importes por estado y mes|Amounts by state and month",
+            "CargarLista | LINEAS | ORDENES\n  InformePersonalizablePrevisualizar | 0 | " + baCruzada);
     entrada("CLIENTES_CSV", "Clientes en un fichero de texto|Clients as a text file",
             baLosClientes + "InformePersonalizableExportarTexto | 0 | " + baEtiquetas + " | 0 | " + baPlantilla + " | " + baCsv + avisa(baCsv));
 }
