@@ -9,7 +9,6 @@
 
 class QAction;
 class QScriptEngine;
-class QScriptEngineDebugger;
 class QScriptValue;
 class QTextStream;
 class QWidget;
@@ -21,6 +20,7 @@ class VCKorlanRootObjectForScript;
 class VCKrtlBlockingSocket;
 class VCMapObjeto;
 class VCRunVariables;
+class VCScriptEngineDebugger;
 class VCSqlDataBaseRun;
 class VCTabladir;
 class VCTcpBlockingSocket;
@@ -139,12 +139,18 @@ public:
     void debugSetStopNext(bool bStop) { GetProcesadorPrincipal()->m_bDebugStopNext = bStop; }
     void debugSetStopNextInstruccion(VCMapObjeto const *pInstr) { GetProcesadorPrincipal()->m_pMODebugStopInstruccion = pInstr; }
     void debugSetEntrarEnOtroProceso(bool bEntrar) { GetProcesadorPrincipal()->m_bDebugEntrarEnOtroProceso = bEntrar; }
+    // Around the run of another process on a main processor of its own: stepping goes into it if asked, and comes back.
+    void debugEntraEn(VCProcesador &llamado);
+    void debugVuelveDe(VCProcesador &llamado);
+    QMapIterator<QString, VCFicha *> GetIteratorFichasMemoria() const;       // both over a copy
+    QMapIterator<QString, VCProcesador *> GetIteratorObjetosMemoria() const;
+    QStringList GetNombresCestasLocales() const { return GetProcesadorPrincipal()->m_mapCestasLocales.keys(); }
     static void setDebugMode();
     static void constructDebugger();
     static void destroyDebugger();
     static void hideDebugger();
     static QAction *actionDebugger(int nAccion);          // null without a debugger
-    static QScriptEngineDebugger *getDebugger();
+    static VCScriptEngineDebugger *getDebugger();
     static bool m_bDebugMode;
 
     // --- What the deriving code provides ---

@@ -1,13 +1,14 @@
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
 #include "processes/instructions/tablainstrucciones.h"
+#include "script/debugger/vcscriptenginedebugger.h"
 #include "vcgestorprocesadores.h"
+#include "vcparadadebug.h"
 #include "vcprocesador.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include <QMainWindow>
-#include <QScriptEngineDebugger>
 
-static QScriptEngineDebugger *g_pTheDebugger = nullptr;   // of the scripts of all processes
+static VCScriptEngineDebugger *g_pTheDebugger = nullptr;  // of the scripts of all processes
 bool VCProcesador::m_bDebugMode = false;
 
 void VCProcesador::DebugControl(VCMapObjeto const *pInstr)
@@ -27,23 +28,66 @@ void VCProcesador::DebugControl(VCMapObjeto const *pInstr)
         pPrincipal->m_pMODebugStopInstruccion = nullptr;
         bStop = true;
     }
-    if (bStop) {
+    if (bStop && !VCParadaDebug::EstaAbandonada()) {
+        const VCParadaDebug parada;
         const auto cursor = CursorNormal();
         GetGestorProcesadores()->Debug_PrevInstruccion(this, pInstr);
     }
+    if (VCParadaDebug::EstaAbandonada())
+        pPrincipal->AcabaSinFondo();
 }
+
+void VCProcesador::debugEntraEn(VCProcesador &llamado)
+{
+    VCProcesador *pSuPrincipal = llamado.GetProcesadorPrincipal();
+    pSuPrincipal->m_bProcesoLlamado = true;
+    if (m_bDebugMode && GetProcesadorPrincipal()->m_bDebugEntrarEnOtroProceso)
+        pSuPrincipal->m_bDebugStopNext = true;
+}
+
+// The requests that are left don't wait for its next run.
+void VCProcesador::debugVuelveDe(VCProcesador &llamado)
+{
+    VCProcesador *pSuPrincipal = llamado.GetProcesadorPrincipal();
+    const bool bSiguiente = std::exchange(pSuPrincipal->m_bDebugStopNext, false);
+    if (std::exchange(pSuPrincipal->m_pMODebugStopInstruccion, nullptr) || bSiguiente)
+        debugSetStopNext(true);
+}
+
+template <typename T> static QMapIterator<QString, T *> IteradorSobreCopia(QMap<QString, std::shared_ptr<T>> const &compartidos)
+{
+    QMap<QString, T *> copia;
+    for (auto it = compartidos.begin(); it != compartidos.end(); ++it)
+        copia.insert(it.key(), it.value().get());
+    return copia;
+}
+
+QMapIterator<QString, VCFicha *> VCProcesador::GetIteratorFichasMemoria() const
+{
+    return IteradorSobreCopia(GetProcesadorPrincipal()->m_mapFichasMemoria);
+}
+
+QMapIterator<QString, VCProcesador *> VCProcesador::GetIteratorObjetosMemoria() const
+{
+    return IteradorSobreCopia(GetProcesadorPrincipal()->m_mapObjetosMemoria);
+}
+
+// --- The debugger of scripts ---------------------------------------------------------------------------------------------
 
 void VCProcesador::setDebugMode()
 {
     m_bDebugMode = true;
+    VCParadaDebug::SetAbandonada(false);
     VCKrtlBlockingSocket::m_bLogComandos = true;
     constructDebugger();
 }
 
 void VCProcesador::constructDebugger()
 {
-    if (!g_pTheDebugger)
-        g_pTheDebugger = new QScriptEngineDebugger;
+    if (g_pTheDebugger)
+        return;
+    g_pTheDebugger = new VCScriptEngineDebugger;
+    g_pTheDebugger->SetPathSettings(QStringLiteral("Procesos"));             // every run gets a new one: the expressions stay
 }
 
 void VCProcesador::destroyDebugger()
@@ -63,7 +107,7 @@ QAction *VCProcesador::actionDebugger(int nAccion)
     return g_pTheDebugger ? g_pTheDebugger->action(QScriptEngineDebugger::DebuggerAction(nAccion)) : nullptr;
 }
 
-QScriptEngineDebugger *VCProcesador::getDebugger()
+VCScriptEngineDebugger *VCProcesador::getDebugger()
 {
     return g_pTheDebugger;
 }

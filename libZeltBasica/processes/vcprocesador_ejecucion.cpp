@@ -265,6 +265,8 @@ void VCProcesador::EjecutarSubProceso(VCMapObjeto const *pObjeto)
         if (!pPlan->m_bDesactivada) {
             if (m_bDebugMode && HayInterfaz()) {
                 DebugControl(pInstr);
+                if (pPrincipal->m_bFinalizar)
+                    return;
                 pPlan = &VCPlanInstruccion::De(pInstr);
             }
             const bool bSigue = std::exchange(bElse, false);

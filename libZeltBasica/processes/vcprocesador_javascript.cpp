@@ -4,6 +4,7 @@
 #include "catalogue/processes/proceso.h"
 #include "model/vcderivado.h"
 #include "model/vcmapobjeto.h"
+#include "script/debugger/vcscriptenginedebugger.h"
 #include "script/evaluacionscript.h"
 #include "script/marcoscript.h"
 #include "script/puentescript.h"
@@ -14,7 +15,6 @@
 #include "vcprocesadorlista.h"
 #include <QAction>
 #include <QScopeGuard>
-#include <QScriptEngineDebugger>
 #include <QWidget>
 
 namespace {
@@ -120,7 +120,9 @@ void VCProcesador::EjecutarJavaScript(VCMapObjeto const *pObjeto, QObject *pSend
     ConectarObjetosFromPlanoToJavaScript(motor);
 
     const auto cursor = CursorNormal();
-    const std::unique_ptr<Depurado> pDepurado(m_bDebugMode && HayInterfaz() ? new Depurado(motor, pObjeto->TieneEstilo(VCMapObjeto::PuntoInterrupcion)) : nullptr);
+    std::optional<Depurado> depurado;
+    if (m_bDebugMode && HayInterfaz() && !VCParadaDebug::GetActual())        // what starts during a stop runs through
+        depurado.emplace(motor, pObjeto->TieneEstilo(VCMapObjeto::PuntoInterrupcion));
     const VCEvaluacionScript evaluacion(motor);
     const QScriptValue resultado = EjecutaScript(motor, GetScript(pObjeto, szFichero), szFichero);
     evaluacion.Relanza();

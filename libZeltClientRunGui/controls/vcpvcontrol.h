@@ -1,5 +1,6 @@
 #pragma once
 #include "model/values/vcidentificadorref.h"
+#include "processes/vcparadadebug.h"
 #include "session/vctransaccion.h"
 #include <QFrame>
 #include <QMap>
@@ -68,6 +69,8 @@ public:
     virtual unsigned int GetPundir(QModelIndex const &) const { return SinPosicion; }
     virtual unsigned int GetCurrentPundir() const { return SinPosicion; }
     virtual void SetCurrentPundir(unsigned int) {}
+    // A process stands in the debugger, and this control was there before: it neither saves nor closes.
+    bool EstaRetenido() const { return VCParadaDebug::GetActual() && VCParadaDebug::GetActual() != m_nParadaAlNacer; }
     virtual void accept() {}
     virtual void acceptNoClose() {}
     virtual void cancel() {}
@@ -277,6 +280,7 @@ private:
     QMenu *m_pMenuAlternador = nullptr;
     QMap<QWidget *, QString> m_widgetsVigilados;          // with the path of their event connection; not owned
     QPointer<QWidget> m_pWidgetFocusBack;                 // a handler refused that it loses the focus
+    const unsigned int m_nParadaAlNacer = VCParadaDebug::GetActual();
     bool m_bEnEvento = false;                             // a handler is running: further events count as accepted
     bool m_bMostrado = false;                             // its main widget has been seen
 };

@@ -236,6 +236,8 @@ bool VCPVControlFormulario::doAltaModificacion()
 
 void VCPVControlFormulario::accept()
 {
+    if (EstaRetenido())
+        return;
     if (VCPVControlFormulario *pOtro = GetQuienGuarda(); pOtro != this) {
         pOtro->accept();
     } else if (doAltaModificacion()) {
@@ -249,6 +251,8 @@ void VCPVControlFormulario::accept()
 
 void VCPVControlFormulario::acceptNoClose()
 {
+    if (EstaRetenido())
+        return;
     if (VCPVControlFormulario *pOtro = GetQuienGuarda(); pOtro != this) {
         pOtro->acceptNoClose();
     } else if (doAltaModificacion()) {
@@ -261,7 +265,11 @@ void VCPVControlFormulario::acceptNoClose()
     }
 }
 
-void VCPVControlFormulario::cancel() { emit GetQuienGuarda()->cancelado(); }
+void VCPVControlFormulario::cancel()
+{
+    if (!EstaRetenido())
+        emit GetQuienGuarda()->cancelado();
+}
 
 // --- Delete and undo ---------------------------------------------------------------------------------------------------
 
@@ -286,6 +294,8 @@ bool VCPVControlFormulario::Elimina()
 
 void VCPVControlFormulario::eliminate()
 {
+    if (EstaRetenido())
+        return;
     if (VCPVControlFormulario *pOtro = GetQuienGuarda(); pOtro != this) {
         pOtro->eliminate();
         return;
@@ -306,6 +316,8 @@ void VCPVControlFormulario::eliminate()
 
 void VCPVControlFormulario::undo()
 {
+    if (EstaRetenido())
+        return;
     VCPVControlFormulario *pOtro = GetQuienGuarda();
     {
         VCMotivoFallo motivo;                             // a server that isn't there undoes it later
@@ -341,6 +353,8 @@ bool VCPVControlFormulario::acceptConfirm()
 
 bool VCPVControlFormulario::PuedeCerrarse()
 {
+    if (EstaRetenido())
+        return false;
     const QPointer<VCPVControlFormulario> este(this);
     AvisaEdicionPendiente();
     if (!este)

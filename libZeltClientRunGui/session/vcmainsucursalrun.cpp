@@ -4,6 +4,7 @@
 #include "model/vcgestormensajes.h"
 #include "model/values/vcidentificadorref.h"
 #include "operacionesrun.h"
+#include "processes/vcparadadebug.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "services/memoria.h"
 #include "services/vcgestorenganchesclient.h"
@@ -230,6 +231,10 @@ VCMainSucursalRun::EDesenlace VCMainSucursalRun::AclaraTransaccion(unsigned int 
 
 bool VCMainSucursalRun::FinalizarTransaccion(unsigned int nTransaccion)
 {
+    if (VCParadaDebug::EstaAbandonada()) {               // it may hold half the work of a process
+        AbortarTransaccion(nTransaccion);
+        return false;
+    }
     VCLlamadaRun llamada(*this, eOpFinalizarTransaccion);
     llamada.Transaccion(nTransaccion);
     bool bHecha = llamada.Ejecuta();

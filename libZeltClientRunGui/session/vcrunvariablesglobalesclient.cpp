@@ -31,6 +31,19 @@ std::optional<VCDato> VCRunVariablesGlobalesClient::LeeDato(VCIdentificadorPrima
     return CopiaDato(id, nElemento);
 }
 
+void VCRunVariablesGlobalesClient::LeeTodas()
+{
+    QList<VCIdentificadorPrimario> ids;
+    m_pContenedor->GetIDObjetos(EMITipoMapObjeto::Variable, ids);
+    for (VCIdentificadorPrimario const &id : qAsConst(ids)) {
+        const bool bArray = EsArray(id);
+        for (int n = 0; EsDelServidor(id) && n < (bArray ? GetSizeArray(id) : 1); n++) {
+            if (!GetDatoFromServer(id, bArray ? n : -1))
+                return;
+        }
+    }
+}
+
 void VCRunVariablesGlobalesClient::SetDato(VCIdentificadorPrimario const &id, VCDato const &dato)
 {
     VCRunVariables::SetDato(id, dato);

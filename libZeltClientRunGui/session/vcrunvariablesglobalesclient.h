@@ -12,6 +12,7 @@ public:
     // Any thread may change the store, so values are read as copies. CopiaDato answers the one known here, without asking.
     std::optional<VCDato> LeeDato(VCIdentificadorPrimario const &id);
     std::optional<VCDato> LeeDato(VCIdentificadorPrimario const &id, int nElemento);
+    void LeeTodas();                                     // so that the copies are those of now; ends at the first failure
     void SetDato(VCIdentificadorPrimario const &id, VCDato const &dato) override;
     bool SetDato(VCIdentificadorPrimario const &id, int nElemento, VCDato const &dato) override;
 

@@ -10,6 +10,8 @@ static const char aUso[] =
     "ADDRESS   krtl://USER:PASSWORD@HOST:PORT/APPLICATION, krtls:// for TLS; * as the password asks for it\n"
     "SWITCH    /loginLocale=es_ES  /loginTitle=TEXT  /loginImage=URL  /loginImagePosition=top|left|right\n"
     "          /loginWindowIcon=URL  /loginQmlLogin2=FILE  /loginQmlInstances2=FILE\n"
+    "          /debug  processes and scripts stop at their break points, in a debugger;\n"
+    "                  what is asked of the server is noted in ~/Korlan/Pellow-debug-DATE.log\n"
     "--help, --version\n";
 
 static bool EsArgumentoValido(QString const &szArgumento)

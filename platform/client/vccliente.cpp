@@ -1,11 +1,13 @@
 #include "vccliente.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "model/vcgestormensajes.h"
+#include "processes/vcprocesador.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "script/marcoscript.h"
 #include "scripts/enlacescripts.h"
 #include "scripts/vckorlanappclientobjectforscript.h"
 #include "scripts/zevidivadmin_client.h"
+#include "services/carpetasusuario.h"
 #include "services/serial/vcgestordispositivosserie.h"
 #include "services/vcgestordllrun.h"
 #include "services/vcgestorenganchesclient.h"
@@ -16,8 +18,10 @@
 #include "session/vcmainsucursalrunapp.h"
 #include "session/vcthreadcontrolclient.h"
 #include "shell/windows/vcsettingsmainwindow.h"
+#include "tools/debugger/vcdebuggerprocesos.h"
 #include "vcventanacliente.h"
 #include <QApplication>
+#include <QDir>
 
 using VCPasoCliente = void (*)(VCCliente &);
 
@@ -29,7 +33,7 @@ static VCMapCaja *CajaAbierta(VCCliente const &cliente)
 static void CargaTextos(VCCliente &cliente)
 {
     using T = VCTraductorApp;
-    cliente.m_app.m_pTraductor->AddLibrerias({T::eQtBase, T::eVeradizo, T::eZeltBasica, T::eZeltGui, T::eZeltGuiMap, T::eZeltClientRunGui});
+    cliente.m_app.m_pTraductor->AddLibrerias({T::eQtBase, T::eQtScript, T::eVeradizo, T::eZeltBasica, T::eZeltGui, T::eZeltGuiMap, T::eZeltClientRunGui});
     cliente.m_app.m_pTraductor->AddFicheroIdiomas(QStringLiteral("Pellow"), false);
 }
 
@@ -56,9 +60,27 @@ static void RetiraObjetosDeScripts(VCCliente &)
     SetServerAdminForJavaScript(nullptr);
 }
 
+// The debugger goes with the window. What other threads tell reaches it through the event loop.
+static void EmpiezaDepuracion(VCVentanaCliente *pVentana)
+{
+    QString szCarpeta;
+    GetPathDirKorlan(szCarpeta);
+    QDir().mkpath(szCarpeta);
+    const QString szPrograma = QCoreApplication::applicationName();
+    GetGestorMensajes()->InitSalidaFichero(szCarpeta + szPrograma + QLatin1String("-debug-%1.log"), true, szPrograma);
+    GetGestorMensajes()->Init(VCGestorMensajes::SalidaVentana, szPrograma);      // the file is for the commands alone
+    VCProcesador::setDebugMode();
+    createDebuggerProcesos(pVentana, Qt::Window);
+    VCDebuggerProcesos const *pDebugger = GetDebuggerProcesos();
+    QObject::connect(GetGestorMensajes(), &VCGestorMensajes::sigOutputDebug, pDebugger, &VCDebuggerProcesos::showDebugOutput);
+    QObject::connect(GetGestorMensajes(), &VCGestorMensajes::sigOutputDebugErrorLog, pDebugger, &VCDebuggerProcesos::showMessageError);
+}
+
 static void AbreVentana(VCCliente &cliente)
 {
     cliente.m_pVentana = std::make_unique<VCVentanaCliente>(cliente.m_pRaiz);
+    if (cliente.m_bDepurar)                               // before the handlers of the frame run
+        EmpiezaDepuracion(cliente.m_pVentana.get());
     cliente.m_bRechazada = !cliente.m_pVentana->Abre();
 }
 
@@ -122,6 +144,7 @@ void VCCliente::PreparaProceso()
 
 VCCliente::VCCliente()
     : m_app(QStringLiteral("Pellow"))
+    , m_bDepurar(QCoreApplication::arguments().contains(QLatin1String("/debug")))
 {
     for (const VCPasoCliente paso : aPasosAlEmpezar)
         paso(*this);

@@ -19,6 +19,7 @@ public:
     void Cierra();                                        // whatever the views say
 
     VCClientApplication m_app;
+    bool m_bDepurar;                                      // processes and scripts stop at their break points
     VCMainSucursalRunApp *m_pRaiz = nullptr;              // the branch registry's
     bool m_bRechazada = false;                            // by the handler of its frame
     std::unique_ptr<VCVentanaCliente> m_pVentana;

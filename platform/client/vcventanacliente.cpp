@@ -114,9 +114,9 @@ static void SueltaFicha(VCVistaCliente &vista, VCPVControlFormulario &formulario
 
 bool VCVentanaCliente::onPreCloseView(VCViewDezAzodaz *pView)
 {
-    if (!AvisaMarco(EMISignalEventoConnect::PreVistaCerrada))
-        return false;
     auto *pVista = qobject_cast<VCVistaCliente *>(pView);
+    if ((pVista && pVista->GetPVControl() && pVista->GetPVControl()->EstaRetenido()) || !AvisaMarco(EMISignalEventoConnect::PreVistaCerrada))
+        return false;
     const QPointer<VCPVControlFormulario> pFormulario(qobject_cast<VCPVControlFormulario *>(pVista ? pVista->GetPVControl() : nullptr));
     if (pFormulario && pView != m_pViewTerminada) {
         pFormulario->ControlesToFicha();
@@ -238,7 +238,7 @@ void VCVentanaCliente::timerEvent(QTimerEvent *pEvento)
 
 void VCVentanaCliente::closeEvent(QCloseEvent *pEvento)
 {
-    if (!AvisaMarco(EMISignalEventoConnect::OnClose)) {
+    if (VCParadaDebug::GetActual() || !AvisaMarco(EMISignalEventoConnect::OnClose)) {
         pEvento->ignore();
         return;
     }

@@ -6,6 +6,9 @@
 #include "editviews/otros/vcmaptuboeditview.h"
 #include "editviews/rejilla/vcmaprejillaeditview.h"
 #include "editviews/titangrid/vcmaptitangrideditview.h"
+#include "editviews/procesos/vcmapinstruccioneseditview.h"
+#include "editviews/tablas/vcmaptablaeditview.h"
+#include "editviews/tablas/vcmaptablaestaticaeditview.h"
 #include "frame/vcventanaentorno.h"
 #include "scripts/editoresscript.h"
 
@@ -13,6 +16,12 @@ template <typename Vista>
 static QWidget *NuevaVista(VCMapObjeto *pObjeto, VCVentanaEntorno &ventana)
 {
     return new Vista(pObjeto, &ventana, Qt::Widget);
+}
+
+// A process in JavaScript has a file of the bank instead.
+static bool AdmiteInstrucciones(VCMapObjeto const *pProceso)
+{
+    return pProceso->IsEnableAltaTipoSubObjeto(EMITipoMapObjeto::Instruccion);
 }
 
 std::vector<VCFilaVista> GetFilasVistas()
@@ -28,5 +37,13 @@ std::vector<VCFilaVista> GetFilasVistas()
         {EMITipoMapObjeto::Svg, NuevaVista<VCMapSvgEditView>},
         {EMITipoMapObjeto::Rejilla, NuevaVista<VCMapRejillaEditView>},
         {EMITipoMapObjeto::TitanGrid, NuevaVista<VCMapTitanGridEditView>},
+        {EMITipoMapObjeto::EventoSlot, NuevaVista<VCMapInstruccionesEditView>},
+        {EMITipoMapObjeto::Proceso, NuevaVista<VCMapInstruccionesEditView>, AdmiteInstrucciones},
+        {EMITipoMapObjeto::Funcion, NuevaVista<VCMapInstruccionesEditView>},
+        {EMITipoMapObjeto::Demonio, NuevaVista<VCMapInstruccionesEditView>},
+        {EMITipoMapObjeto::Trigger, NuevaVista<VCMapInstruccionesEditView>},
+        {EMITipoMapObjeto::Intercomunicador, NuevaVista<VCMapInstruccionesEditView>},
+        {EMITipoMapObjeto::Tabla, NuevaVista<VCMapTablaEditView>},
+        {EMITipoMapObjeto::TablaEstatica, NuevaVista<VCMapTablaEstaticaEditView>},
     };
 }

@@ -47,6 +47,7 @@ private:
     QTemporaryDir m_casa;                                 // outlives the client, which leaves its settings there
 
 public:
+    bool m_bDepurar = false;                              // as with /debug; before opening
     ServidorPrueba m_servidor;
     std::unique_ptr<VCCliente> m_pCliente;
 
@@ -69,6 +70,7 @@ private:
         if (QProcess::execute(Taller(), QStringList {"data", m_servidor.GetSenda("")} + opciones) != 0 || !m_servidor.Empieza())
             return false;
         m_pCliente = std::make_unique<VCCliente>();
+        m_pCliente->m_bDepurar = m_bDepurar;
         m_pCliente->m_app.SetCurrentLocale(QLocale("es_ES"), false);
         VCDestino destino;
         return destino.Entra(m_pCliente->m_app, QUrl(GetUrl())) && m_pCliente->Abre(destino) && QTest::qWaitForWindowActive(Ventana());

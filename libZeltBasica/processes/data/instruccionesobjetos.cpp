@@ -22,15 +22,11 @@ static void EjecutaBusqueda(VCProcesador &proceso, VCMapObjeto const *pInstr)
 
 static VCProcesador *DisparaAqui(VCProcesador &proceso, VCProcesador &manejador, bool &bOK)
 {
-    VCProcesador *pPrincipal = proceso.GetProcesadorPrincipal(), *pSuPrincipal = manejador.GetProcesadorPrincipal();
-    pSuPrincipal->m_bProcesoLlamado = true;
-    if (VCProcesador::m_bDebugMode && pPrincipal->m_bDebugEntrarEnOtroProceso)
-        pSuPrincipal->m_bDebugStopNext = true;
+    proceso.debugEntraEn(manejador);
     VCProcesador *pSalida = EjecutaSobre(proceso, manejador, manejador.m_pMOMain, bOK);
-    if (VCProcesador::m_bDebugMode && (pSuPrincipal->m_bDebugStopNext || pSuPrincipal->m_pMODebugStopInstruccion))
-        pPrincipal->m_bDebugStopNext = true;              // stepping goes on here
-    if (pSuPrincipal->EstaSinFondo())
-        pPrincipal->AcabaSinFondo();
+    proceso.debugVuelveDe(manejador);
+    if (manejador.GetProcesadorPrincipal()->EstaSinFondo())
+        proceso.GetProcesadorPrincipal()->AcabaSinFondo();
     return pSalida;
 }
 

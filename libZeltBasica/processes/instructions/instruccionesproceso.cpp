@@ -13,13 +13,9 @@
 
 bool EjecutaProcesoLlamado(VCProcesador &proceso, VCProcesador &llamado, VCMapObjeto const *pProceso, QWidget *pParent)
 {
-    VCProcesador *pPrincipal = proceso.GetProcesadorPrincipal();
-    llamado.m_bProcesoLlamado = true;
-    if (VCProcesador::m_bDebugMode && pPrincipal->m_bDebugEntrarEnOtroProceso)
-        llamado.m_bDebugStopNext = true;
+    proceso.debugEntraEn(llamado);
     const bool bOk = llamado.EjecutarProceso(pProceso, pParent, nullptr);
-    if (VCProcesador::m_bDebugMode && (llamado.m_bDebugStopNext || llamado.m_pMODebugStopInstruccion))
-        pPrincipal->m_bDebugStopNext = true;              // stepping goes on here
+    proceso.debugVuelveDe(llamado);
     return bOk;
 }
 

@@ -79,6 +79,8 @@ static void EjecutaManejador(VCProcesador &proceso, VCMapObjeto const *pInstr)
     }
     pPrincipal->m_bFinalizar = pPrincipal->EstaSinFondo();
     GuardaRetorno(proceso, pInstr, 2, bOK);
+    if (pPrincipal->m_pMODebugStopInstruccion)            // a step out of the handler ends here
+        pPrincipal->debugSetStopNext(true);
 }
 
 // --- Actions -----------------------------------------------------------------------------------------------------------

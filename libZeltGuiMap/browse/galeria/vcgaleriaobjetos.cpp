@@ -6,6 +6,7 @@
 #include "shell/vcgestorrecursos.h"
 #include "shell/vcsettings.h"
 #include "vcgaleriaobjetosmodel.h"
+#include "web/estiloayuda.h"
 #include <QActionGroup>
 #include <QFile>
 #include <QTextCodec>
@@ -240,17 +241,6 @@ QString VCGaleriaObjetos::GetPaginaAyuda(EMITipoMapObjeto eTipo)
     return QTextCodec::codecForHtml(baPagina)->toUnicode(baPagina);
 }
 
-// The pages hold only their text: they look like the window around them.
-static QString EstiloAyudaGaleria(QWidget const *pWidget)
-{
-    QPalette const &paleta = pWidget->palette();
-    return QStringLiteral("<style>body { font: %1px/1.5 '%2', sans-serif; color: %3; background: %4; margin: 20px 28px }"
-                          "h1 { font-size: 1.6em; font-weight: 600; margin: 0 0 .4em }"
-                          "ul { padding-left: 1.2em } li { margin: .4em 0 }</style>")
-        .arg(QString::number(pWidget->fontInfo().pixelSize() + 1), pWidget->font().family(), paleta.text().color().name(),
-             paleta.base().color().name());
-}
-
 void VCGaleriaObjetos::setCurrentAyuda()
 {
     const EMITipoMapObjeto eTipo = GetCurrentTipoMapObjeto();
@@ -262,6 +252,6 @@ void VCGaleriaObjetos::setCurrentAyuda()
         m_pMarcoAyuda->layout()->addWidget(m_pAyuda);
     }
     m_pAyuda->setEnabled(false);                         // or the page would take the focus
-    m_pAyuda->setHtml(EstiloAyudaGaleria(this) + GetPaginaAyuda(eTipo));
+    m_pAyuda->setHtml(GetEstiloAyuda(this) + GetPaginaAyuda(eTipo));
     m_pAyuda->setEnabled(true);
 }

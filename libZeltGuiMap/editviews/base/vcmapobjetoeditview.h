@@ -79,7 +79,7 @@ protected:
 private:
     void OnRenombrado(VCMapObjeto const *pObjeto);
     void OnAntesRestaurar(VCMapObjeto const *pObjeto);
-    void OnRestaurado(VCMapObjeto *pObjeto, VCIdentificadorPrimario const *pID, EMITipoMapObjeto const *peTipo);
+    void OnRestaurado(VCMapObjeto *pObjeto, VCMapObjeto *pElegido);
     void OnAntesDeshacerProyecto(QList<VCIdentificadorTotal> const *pIds);
 
     std::unique_ptr<VCUndoCommandMO> m_pUndoCommandPendiente;        // made at the notice before, pushed at the one after

@@ -9,11 +9,21 @@ bool VCMapObjetoEditView::EsPropio(VCMapObjeto const *pObjeto) const
     return pObjeto && m_pMapObjeto && (pObjeto == m_pMapObjeto || pObjeto->EsDescendienteDe(m_pMapObjeto.Get()));
 }
 
-void VCMapObjetoEditView::OnUpdateView(VCView *, int nHint, void *p1, void *p2, void *p3, void *, void *, void *)
+// What the step was about. The identifiers of lines repeat in every block: a line comes as itself.
+static VCMapObjeto *GetElegidoTrasDeshacer(VCMapObjeto const *pEditado, void const *pID, void const *peTipo, void *pLinea)
+{
+    if (!pEditado || !pID || !peTipo)
+        return nullptr;
+    const EMITipoMapObjeto eTipo = *static_cast<EMITipoMapObjeto const *>(peTipo);
+    return eTipo == EMITipoMapObjeto::Instruccion ? GetObjetoAviso(pLinea)
+                                                  : pEditado->GetObjeto(eTipo, *static_cast<VCIdentificadorPrimario const *>(pID));
+}
+
+void VCMapObjetoEditView::OnUpdateView(VCView *, int nHint, void *p1, void *p2, void *p3, void *p4, void *, void *)
 {
     VCMapObjeto *pObjeto = nHint <= eHintDeshechoObjeto ? GetObjetoAviso(p1) : nullptr;
     if (nHint == eHintDeshechoObjeto)
-        return OnRestaurado(pObjeto, static_cast<VCIdentificadorPrimario *>(p2), static_cast<EMITipoMapObjeto *>(p3));
+        return OnRestaurado(pObjeto, GetElegidoTrasDeshacer(m_pMapObjeto, p2, p3, p4));
     if (!m_pMapObjeto)
         return;
     switch (nHint) {
@@ -164,7 +174,7 @@ void VCMapObjetoEditView::OnAntesRestaurar(VCMapObjeto const *pObjeto)
         m_pUndoCommandPendiente.reset();
 }
 
-void VCMapObjetoEditView::OnRestaurado(VCMapObjeto *pObjeto, VCIdentificadorPrimario const *pID, EMITipoMapObjeto const *peTipo)
+void VCMapObjetoEditView::OnRestaurado(VCMapObjeto *pObjeto, VCMapObjeto *pElegido)
 {
     const bool bRestaurada = std::exchange(m_bRestaurando, false);
     if (!m_pMapObjeto) {
@@ -178,6 +188,6 @@ void VCMapObjetoEditView::OnRestaurado(VCMapObjeto *pObjeto, VCIdentificadorPrim
     if (!bPropio)
         return;
     emit onMapObjetoSelectChange(pObjeto);
-    if (VCMapObjeto *pElegido = pID && peTipo ? m_pMapObjeto->GetObjeto(*peTipo, *pID) : nullptr)
+    if (pElegido)
         SelectMapObjeto(pElegido);
 }

@@ -26,21 +26,20 @@ public:
     VCTreeItem *GetItemCarpeta(EMITipoMapObjeto eTipo) const;
     VCTreeItem *GetItem(VCMapObjeto const *pObjeto) const { return GetItem(root, pObjeto); }
     VCTreeItem *GetItem(VCTreeItem *pDesde, VCMapObjeto const *pObjeto) const;
+    QModelIndex GetIndexObjeto(VCMapObjeto const *pObjeto) const { return GetIndexItem(GetItem(pObjeto)); }
 
     // Null and false, and nothing changed, where the box may not be changed. Position -1: at the end.
     VCMapObjeto *NewMapObjeto(EMITipoMapObjeto eTipo);
     VCMapObjeto *NewMapObjetoHermano(VCMapObjeto const *pHermano, int nPosicion);
     VCTreeItem *InsertMapObjeto(VCMapObjeto const *pObjeto, VCTreeItem *pCarpeta, int nPosicion);     // only its row
-    bool DeleteMapObjeto(QModelIndex const &index);
+    virtual bool DeleteMapObjeto(QModelIndex const &index);
 
 protected:
     // The row of an object, for CargarNodo: no view is told. It knows when its object dies, and is not yet loaded.
     static VCTreeItem *AddItemObjeto(VCTreeItem *pPadre, VCMapObjeto const *pObjeto, int nPosicion = -1);
+    VCMapObjeto *GetObjetoItem(VCTreeItem const *pItem) const;
 
     VCObjetoVivo m_pMapObjeto;
     mutable QList<VCTreeItem *> m_aItemsCarpeta;
     QList<EMITipoMapObjeto> m_aTiposCarpeta;             // the kinds that get a folder; empty: all
-
-private:
-    VCMapObjeto *GetObjetoItem(VCTreeItem const *pItem) const;
 };

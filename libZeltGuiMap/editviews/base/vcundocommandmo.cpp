@@ -81,6 +81,7 @@ void VCUndoCommandMO::Init(VCMapObjeto *pObjeto, int nOperacion)
 {
     m_idMapObjeto = pObjeto->GetIdentificador();
     m_eTipoMapObjeto = pObjeto->GetTipo();
+    m_pMapObjeto = pObjeto;
     m_pCaja = pObjeto->GetCaja();
     AnotaPrincipal(GetObjetoGuardado(pObjeto, nOperacion));
     m_aBinarioAntes = ImagenParaDeshacer(m_pMOPrincipal);
@@ -210,6 +211,7 @@ bool VCUndoCommandMO::Restaura(VCMapObjeto *pPrincipal, QByteArray const &baImag
     VCView::NotificaUpdate(nullptr, VCView::eHintAntesDeshacerObjeto, pPrincipal);
     LoadBinaryMOCopia(pPrincipal, pCopia.get());
     AnotaPrincipal(pPrincipal);
-    VCView::NotificaUpdate(nullptr, VCView::eHintDeshechoObjeto, pPrincipal, &m_idMapObjeto, &m_eTipoMapObjeto);
+    VCView::NotificaUpdate(nullptr, VCView::eHintDeshechoObjeto, pPrincipal, &m_idMapObjeto, &m_eTipoMapObjeto,
+                           m_pMapObjeto.Get());
     return true;
 }

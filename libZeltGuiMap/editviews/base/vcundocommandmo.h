@@ -37,6 +37,7 @@ private:
 
     VCIdentificadorPrimario m_idMapObjeto;               // what the command is about: views select it afterwards
     EMITipoMapObjeto m_eTipoMapObjeto;
+    VCObjetoVivo m_pMapObjeto;                           // the same: an identifier doesn't tell which nested line it is
     VCObjetoVivo m_pMOPrincipal;
     QString m_idMOPrincipal;                             // its path in the box, should it be deleted and brought back
     QPointer<VCMapCaja> m_pCaja;

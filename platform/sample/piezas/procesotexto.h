@@ -33,11 +33,14 @@ inline void EscribeProceso(VCMapObjeto *pProceso, char const *szTexto,
         if (szInstr.isEmpty())
             continue;
         const int nSangria = szLinea.indexOf(szInstr);
+        const bool bPrimera = abiertas.size() > 1 && abiertas.last().first < nSangria;
         while (abiertas.last().first >= nSangria)
             abiertas.removeLast();
         QStringList partes = szInstr.split(barra);
         const bool bDesactivada = partes.first().startsWith(QLatin1Char('-'));
-        VCMapObjeto *pInstr = abiertas.last().second->NewObjeto(EMITipoMapObjeto::Instruccion);
+        VCMapObjeto *pBloque = abiertas.last().second;    // it was given an empty line with its command
+        VCMapObjeto *pInstr = bPrimera && pBloque->GetNumeroObjetos(EMITipoMapObjeto::Instruccion) == 1
+            ? pBloque->GetSublista(EMITipoMapObjeto::Instruccion)->first() : pBloque->NewObjeto(EMITipoMapObjeto::Instruccion);
         SetComandoInstruccion(pInstr, ComandoDe(partes.takeFirst().mid(bDesactivada).trimmed()));
         for (int n = 0; n < partes.size(); n++) {
             const QString szParametro = partes.at(n).trimmed().replace(QLatin1String("\\|"), QLatin1String("|"));

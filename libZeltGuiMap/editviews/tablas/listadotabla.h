@@ -1,0 +1,8 @@
+#pragma once
+#include "editviews/base/listado.h"
+
+class VCMapObjeto;
+
+// The definition of a table as HTML: its main properties, then a section for each kind of sub-object.
+QString printTabla(VCMapObjeto const *pTabla, QString const &szTitulo);
+VCListado GetListadoTabla(VCMapObjeto const *pTabla);

@@ -1,0 +1,18 @@
+#pragma once
+#include "vcceldasobjetomodel.h"
+
+// The items of a static table. Their identifiers have one character.
+class VCMapTablaEstaticaModel : public VCCeldasObjetoModel
+{
+    Q_OBJECT
+public:
+    enum { eColDibujo = eColNombre + 1 };
+
+    explicit VCMapTablaEstaticaModel(QObject *pParent = nullptr);
+
+    QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;
+    int GetPropiedadMapInfo(QModelIndex const &index) const override;
+    void EditorCreado(QWidget *pEditor, QModelIndex const &index) const override;
+
+    VCMapObjeto *newItem();                              // with the first free of 1 to 9 and A to Z; null when all are taken
+};

@@ -1,0 +1,331 @@
+// The editor of processes, in the whole environment.
+#include "browse/comandos/vccomandosdlg.h"
+#include "catalogue/processes/instruccion.h"
+#include "editoresprueba.h"
+#include "editviews/procesos/listadoproceso.h"
+#include "editviews/procesos/vcmapinstruccioneditor.h"
+#include "editviews/procesos/vcmapinstruccionesmodel.h"
+#include "web/vcwebview.h"
+#include <QAbstractItemModelTester>
+#include <QIdentityProxyModel>
+#include <QLabel>
+#include <QScrollBar>
+
+using C = EMIComandoInstruccion;
+using E = EntornoAbierto;
+
+// The tester wants no flags for the root.
+struct ConRaizSinMarcas : QIdentityProxyModel
+{
+    Qt::ItemFlags flags(QModelIndex const &index) const override { return index.isValid() ? QIdentityProxyModel::flags(index) : Qt::NoItemFlags; }
+};
+
+class tst_EntornoProcesos : public QObject, EditoresPrueba
+{
+    Q_OBJECT
+
+    QModelIndex Linea(QList<int> const &anFilas) const
+    {
+        QModelIndex linea;
+        for (const int nFila : anFilas)
+            linea = Modelo()->index(nFila, 0, linea);
+        return linea;
+    }
+    void Senala(QList<int> const &anFilas) const
+    {
+        Arbol()->selectionModel()->setCurrentIndex(Linea(anFilas), QItemSelectionModel::ClearAndSelect | QItemSelectionModel::Rows);
+        m_p->Calma();
+    }
+    // The first word of each line: "Set If{Libre}", the current one behind ">", those that are off behind "-".
+    QString Forma(QModelIndex const &padre = QModelIndex()) const
+    {
+        QStringList aszLineas;
+        for (int n = 0; n < Modelo()->rowCount(padre); n++) {
+            const QModelIndex linea = Modelo()->index(n, 0, padre);
+            const QString szDentro = Forma(linea);
+            aszLineas.append(QString(linea == Arbol()->currentIndex().siblingAtColumn(0) ? ">" : "")
+                             + (GetDesactivadaInstruccion(Modelo()->GetMapObjeto(linea)) ? "-" : "")
+                             + linea.data().toString().section(' ', 0, 0) + (szDentro.isEmpty() ? "" : '{' + szDentro + '}'));
+        }
+        return aszLineas.join(' ');
+    }
+    QString Texto() const { return Arbol()->currentIndex().siblingAtColumn(0).data().toString(); }
+    VCMapInstruccionEditor *Panel() const { return m_pVista->findChild<VCMapInstruccionEditor *>(); }
+    QComboBox *Comando() const { return qobject_cast<QComboBox *>(Panel()->focusProxy()); }
+    QStringList Etiquetas() const
+    {
+        QStringList aszTextos;
+        for (QLabel const *pEtiqueta : Panel()->findChildren<QLabel *>(QString(), Qt::FindDirectChildrenOnly))
+            aszTextos.append((pEtiqueta->font().bold() ? "*" : "") + pEtiqueta->text());
+        return aszTextos;
+    }
+
+private slots:
+    void init()
+    {
+        m_p = std::make_unique<EntornoAbierto>();
+        QVERIFY(m_p->AbreLocal());
+    }
+    void cleanup() { m_p.reset(); }
+
+    void seEscribeConElTeclado()
+    {
+        VCMapObjeto const *pProceso = Abre(T::Proceso, "TOTALIZAR");
+        const QByteArray baAntes = Contenido(pProceso);
+        m_p->Pulsa("Ctrl+Return");
+        QCOMPARE(Forma(), QString("Set Cargar{Recorrer{Set}} Modificar >Libre"));
+        m_p->Pulsa("Return");
+        AlAbrirDialogo([](QWidget *) {
+            QTest::keyClicks(QApplication::activeModalWidget()->focusWidget(), "for");
+            QTest::keyClick(QApplication::activeModalWidget()->focusWidget(), Qt::Key_Return);
+        });
+        m_p->Pulsa("Shift+F4");
+        Comando()->setFocus();
+        EligeEnLista(Comando(), "For");
+        QVERIFY(Forma().endsWith(">For{Libre}") && Arbol()->isExpanded(Linea({3})));
+        for (char const *pszParametro : {"\tvuelta", "\t1", "\tVUELTA < 3", "\t1"}) {
+            QTest::keyClick(QApplication::focusWidget(), Qt::Key_Tab);
+            QTest::keyClicks(QApplication::focusWidget(), pszParametro + 1);
+        }
+        QCOMPARE(Etiquetas().last(), QString("*Fórmula de valor de incremento (opcional)"));
+        m_p->Foto("proceso_escrito");
+        m_p->Pulsa("Tab");
+        QVERIFY(Comando()->hasFocus());
+        m_p->Pulsa("Return");
+        QVERIFY(Arbol()->hasFocus());
+        QCOMPARE(Texto(), QString("For ( VUELTA, 1, VUELTA < 3, 1 )"));
+        QVERIFY(pProceso->GetObjeto(T::Variable, VCIdentificadorPrimario("VUELTA")));
+        QCOMPARE(E::GetErrores(), QStringList());
+
+        m_p->Pulsa("Ctrl+Z");
+        QCOMPARE(Texto(), QString("For ( VUELTA, 1, VUELTA < 3,  )"));
+        QCOMPARE(m_p->Ventana().GetObjetoActual(), Actual());
+        m_pVista->GetUndoStack()->setIndex(0);
+        QVERIFY(Contenido(pProceso) == baAntes);
+    }
+
+    // What is being typed is a step of its own, before that of the button.
+    void loEscritoNoSePierde()
+    {
+        Abre(T::Proceso, "TOTALIZAR");
+        Panel()->GetEditorParametro(2)->setFocus();
+        m_p->Pulsa("End");
+        QTest::keyClicks(QApplication::focusWidget(), "+5");
+        Haz("Insertar línea");
+        QCOMPARE(Linea({1}).data().toString(), QString("Set ( SUMA, 0+5 )"));
+        m_p->Pulsa("Ctrl+Z");
+        QCOMPARE(Texto(), QString("Set ( SUMA, 0+5 )"));
+        Panel()->GetEditorParametro(2)->setFocus();
+        QTest::keyClicks(QApplication::focusWidget(), "9");
+        m_p->Pulsa("Escape");
+        m_p->Pulsa("Return");
+        QCOMPARE(Texto(), QString("Set ( SUMA, 0+5 )"));
+    }
+
+    void parametrosQueDependenDeOtro()
+    {
+        Abre(T::Proceso, "DEUDA");
+        const QString szAntes = Texto();
+        QVERIFY2(szAntes.startsWith("Cargar lista ( PROVEEDORES") && szAntes.contains(", ID,"), qPrintable(szAntes));
+        EligeEnLista(Panel()->GetEditorParametro(1), "CLIENTES");
+        QVERIFY2(Texto().contains("( CLIENTES") && Texto().contains(", ID,"), qPrintable(Texto()));
+        EligeEnLista(Panel()->GetEditorParametro(2), "NIF");
+        EligeEnLista(Panel()->GetEditorParametro(1), "ARTICULOS");
+        QVERIFY2(!Texto().contains("NIF"), qPrintable(Texto()));
+        m_p->Pulsa("Ctrl+Z");
+        QVERIFY2(Texto().contains("( CLIENTES") && Texto().contains(", NIF,"), qPrintable(Texto()));
+
+        EligeEnLista(Comando(), "Mensaje");               // one step, with its defaults and without its lines
+        QCOMPARE(Forma(), QString(">Mensaje Mensaje"));
+        QCOMPARE(GetParamInstruccion(Actual(), 2), QString("0"));
+        m_p->Pulsa("Ctrl+Z");
+        QCOMPARE(Forma(), QString(">Cargar{Recorrer{Set}} Mensaje"));
+        EligeEnLista(Comando(), "Modificar campo");       // needs a record
+        QCOMPARE(Etiquetas(), QStringList());
+    }
+
+    // Every command gets its editors, and writes back nothing but what they were given.
+    void todosLosComandos()
+    {
+        Abre(T::Proceso, "CERRAR_ORDENES");
+        for (QList<int> const &anFilas : {QList<int> {0}, {1, 0, 0}}) {
+            Senala(anFilas);
+            for (int nFila = 0; nFila < Comando()->count(); nFila++) {
+                const auto eComando = C(Comando()->itemData(nFila).toInt());
+                Panel()->SeleccionaComando(int(eComando));
+                const int nParametros = GetPermiteComandoInstruccion(Actual(), eComando) ? GetNumeroParametrosComandoInstruccion(eComando) : 0;
+                QVERIFY2(GetComandoInstruccion(Actual()) == eComando && Etiquetas().size() == nParametros, qPrintable(Texto()));
+                const QString szTexto = Texto();
+                Modelo()->setData(Linea(anFilas).siblingAtColumn(2), GetParamInstruccion(Actual(), 1));
+                QCOMPARE(Texto(), szTexto);
+                m_p->Calma();
+            }
+        }
+        QCOMPARE(Comando()->count(), 250);
+    }
+
+    void lineas()
+    {
+        VCMapObjeto const *pProceso = Abre(T::Proceso, "TOTALIZAR");
+        ConRaizSinMarcas filas;
+        filas.setSourceModel(Modelo());
+        const QAbstractItemModelTester comprobador(&filas);
+        const QByteArray baAntes = Contenido(pProceso);
+        Senala({1, 0, 0});
+        QVERIFY(m_pVista->findChild<QDockWidget *>("DockInstruccion")->windowTitle().startsWith("Instrucción | Origen - Ficha de LINEAS"));
+        m_p->Pulsa("Ins");
+        QCOMPARE(Forma(), QString("Set Cargar{Recorrer{>Libre Set}} Modificar"));
+        m_p->Pulsa("Del");
+        QCOMPARE(Forma(), QString("Set Cargar{Recorrer{>Set}} Modificar"));
+        m_p->Pulsa("Ctrl+C");
+        Senala({1, 0});
+        m_p->Pulsa("Del");                                // the only one of its block
+        QCOMPARE(Forma(), QString("Set Cargar{>Libre} Modificar"));
+        m_p->Pulsa("Ctrl+V");
+        QCOMPARE(Forma(), QString("Set Cargar{Libre >Set} Modificar"));
+
+        Senala({1});
+        m_p->Pulsa("Shift+F6");
+        QCOMPARE(Forma(), QString("Set >-Cargar{-Libre -Set} Modificar"));
+        m_p->Pulsa("Shift+Up");
+        m_p->Pulsa("Shift+F6");
+        QCOMPARE(Forma(), QString(">-Set Cargar{Libre Set} Modificar"));
+        QTest::keyClicks(Arbol(), "M");
+        m_p->Pulsa("Ctrl+A");
+        m_p->Pulsa("Ctrl+X");
+        QCOMPARE(Forma(), QString());
+        QVERIFY(!Panel()->isEnabled() && !Accion("Borrar línea")->isEnabled());
+        m_p->Pulsa("Ins");
+        m_p->Pulsa("Ctrl+V");
+        QCOMPARE(Forma(), QString("Libre -Set Cargar{Libre Set} >Modificar"));
+        QCOMPARE(m_pVista->GetUndoStack()->count(), 9);
+        m_pVista->GetUndoStack()->setIndex(0);
+        QVERIFY(Contenido(pProceso) == baAntes);
+    }
+
+    void deshacerDejaElArbolComoEstaba()
+    {
+        Abre(T::Proceso, "CERRAR_ORDENES");
+        Senala({1, 0, 1, 0, 0});
+        m_p->Foto("proceso");
+        Senala({2});
+        for (int n = 0; n < 60; n++)
+            m_p->Pulsa("Ctrl+N");
+        Senala({1, 0, 1});
+        Haz("Contraer rama");
+        Senala({0});
+        m_p->Pulsa("Ins");                                // the rows below move
+        Senala({40});
+        m_p->Pulsa("Shift+Down");
+        const int nScroll = Arbol()->verticalScrollBar()->value();
+        m_p->Pulsa("Ctrl+Z");
+        QVERIFY(nScroll > 0 && Arbol()->verticalScrollBar()->value() == nScroll);
+        QVERIFY(!Arbol()->isExpanded(Linea({1, 0, 1})) && Arbol()->isExpanded(Linea({1, 0})) && Arbol()->isExpanded(Linea({1, 0, 1, 0})));
+        QCOMPARE(Arbol()->selectionModel()->selectedRows(), (QModelIndexList {Linea({39}), Linea({40})}));
+
+        Senala({1, 0, 2});                                // undoing a change shows its line
+        EligeEnLista(Comando(), "Rem");
+        Senala({0});
+        m_p->Pulsa("Ctrl+Z");
+        QCOMPARE(Arbol()->currentIndex(), Linea({1, 0, 2}));
+    }
+
+    void puntosDeInterrupcion()
+    {
+        VCMapObjeto const *pProceso = Abre(T::Proceso, "TOTALIZAR");
+        QAction const *pQuitar = Accion("Eliminar todos los puntos de interrupción");
+        const auto marca = [this] { return Linea({1, 0, 0}).siblingAtColumn(VCMapInstruccionesModel::eColPunto); };
+        const auto pulsaMargen = [&] { QTest::mouseClick(Arbol()->viewport(), Qt::LeftButton, {}, Arbol()->visualRect(marca()).center()); };
+        QVERIFY(!pQuitar->isEnabled() && Arbol()->visualRect(marca()).left() == 0);
+        m_p->Pulsa("Ins");
+        m_p->Pulsa("Del");
+        pulsaMargen();
+        QVERIFY(pQuitar->isEnabled() && marca().data(Qt::DecorationRole).isValid() && m_pVista->GetUndoStack()->count() == 2);
+        m_p->Pulsa("Ctrl+Z");                             // they are part of the image
+        QVERIFY(!pQuitar->isEnabled() && !pProceso->HayBreakPoints());
+        m_p->Pulsa("Ctrl+Shift+Z");
+        Senala({0});
+        m_p->Pulsa("F9");
+        QVERIFY(Actual()->HayBreakPoints() && marca().data(Qt::DecorationRole).isValid());
+        Haz(pQuitar->text());
+        QVERIFY(!pProceso->HayBreakPoints());
+
+        m_pVista->SetSoloLectura(true);
+        pulsaMargen();
+        m_p->Pulsa("F9");
+        QVERIFY(!pProceso->HayBreakPoints() && !Panel()->isEnabled());
+    }
+
+    void selectorDeComandos()
+    {
+        Abre(T::Proceso, "DEUDA");
+        VCComandosDlg dlg(Actual());
+        dlg.SetCurrentCmd(int(C::CargarLista));
+        dlg.show();
+        auto *pFiltro = dlg.findChild<QLineEdit *>();
+        QAbstractItemModel const *pModel = dlg.findChild<QTreeView *>()->model();
+        m_p->Foto("comandos", &dlg);
+        QCOMPARE(pModel->rowCount(), 5);
+        pFiltro->setText("insertar item");
+        QCOMPARE(dlg.GetCmdSelected(), int(C::ArrayInsertarItem));
+        pFiltro->clear();
+        QVERIFY(pModel->rowCount() == 5 && dlg.GetCmdSelected() == int(C::ArrayInsertarItem));
+        pFiltro->setText("(obsoleto");                    // a text, not a pattern
+        const int nPrimero = dlg.GetCmdSelected();
+        QTest::keyClick(pFiltro, Qt::Key_Down);
+        QVERIFY(nPrimero && dlg.GetCmdSelected() != nPrimero);
+        for (char const *pszNada : {"xyz", "Modificar campo solo"}) {        // the second is there, but needs a record
+            pFiltro->setText(pszNada);
+            QTest::keyClick(pFiltro, Qt::Key_Return);
+            QVERIFY(dlg.isVisible() && !Boton(&dlg, "Aceptar")->isEnabled());
+        }
+    }
+
+    void listadoYAyuda()
+    {
+        Abre(T::Proceso, "DEP_PASOS");
+        const QString szHtml = printModelProceso(Modelo(), "Título");
+        for (char const *pszTrozo : {"<tr><td style=\"color:Green\"><i>// Set ( N, 99 )</i></td></tr>", "<td style=\"color:Red\">Debug Assert",
+                                     "<td>&nbsp;&nbsp;&nbsp;&nbsp;&nbsp;&nbsp;Modificar campo ( NAME, &quot;Eva&quot; )</td>"})
+            QVERIFY2(szHtml.contains(pszTrozo), pszTrozo);
+        Haz("Contraer todo el árbol");
+        const QString szTexto = ExportaPdf("DEP_PASOS.pdf");
+        QVERIFY2(szTexto.contains("Proceso: DEP_PASOS") && szTexto.contains("Array: Set ( SERIE, 1, 7"), qPrintable(szTexto));
+        Haz("Expandir todo el árbol");
+
+        QVERIFY(!m_pVista->findChild<VCWebView *>());
+        Senala({3});
+        m_p->Pulsa("Ctrl+F1");
+        QTRY_VERIFY(m_pVista->findChild<VCWebView *>());  // the button is seen to be pressed first
+        auto const *pAyuda = m_pVista->findChild<VCWebView *>();
+        QVERIFY(pAyuda && pAyuda->isVisible());
+        QTRY_VERIFY_WITH_TIMEOUT(pAyuda->sourceCode().contains("<h1>Ejecutar proceso</h1>"), 30000);
+        m_p->Foto("proceso_ayuda");
+        m_p->Pulsa("Ins");
+        m_p->Pulsa("Ctrl+Z");
+        QVERIFY(pAyuda->isVisible() && Arbol()->hasFocus());
+    }
+
+    void enUnTrigger()
+    {
+        VCMapObjeto *pTrigger = E::Objeto(T::Tabla, "MOV_ALMACEN")->GetObjeto(T::Trigger, VCIdentificadorPrimario("A1"));
+        Abre(T::Tabla, "MOV_ALMACEN");
+        QUndoStack const *pDeLaTabla = m_pVista->GetUndoStack();
+        Haz("Nuevo campo");
+        m_pVista = qobject_cast<VCMapObjetoTreeEditView *>(m_p->Ventana().AbreObjeto(pTrigger));
+        QVERIFY(ExportaPdf("MOV_ALMACEN_A1.pdf").contains("MOV_ALMACEN Alta: Anterior"));
+        Senala({0, 0});
+        m_p->Pulsa("Ins");
+        m_p->Pulsa("Del");
+        m_p->Pulsa("Ins");
+        const QString szForma = Forma();
+        QCOMPARE(pDeLaTabla->count(), 1);
+        const_cast<QUndoStack *>(pDeLaTabla)->undo();     // makes the trigger anew
+        QCOMPARE(Forma(), szForma);
+        EligeEnLista(Comando(), "Rem");
+        QCOMPARE(GetComandoInstruccion(Actual()), C::Rem);
+    }
+};
+
+ENTORNO_MAIN(tst_EntornoProcesos)
+#include "tst_entorno_procesos.moc"

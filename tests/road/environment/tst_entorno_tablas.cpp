@@ -1,0 +1,247 @@
+// The editors of tables and static tables, in the whole environment.
+#include "catalogue/dictionary/diccionario.h"
+#include "catalogue/dictionary/tabla.h"
+#include "editoresprueba.h"
+#include "editviews/tablas/listadotabla.h"
+#include "editviews/tablas/vcmaptablaeditview.h"
+#include "editviews/tablas/vcmaptablaestaticaeditview.h"
+#include <QListWidget>
+#include <QTreeWidget>
+
+using E = EntornoAbierto;
+
+class tst_EntornoTablas : public QObject, EditoresPrueba
+{
+    Q_OBJECT
+
+    VCMapObjeto *Hijo(T eTipo, char const *pszID) const { return m_pVista->GetMapObjeto()->GetObjeto(eTipo, VCIdentificadorPrimario(pszID)); }
+    QString Celdas(T eTipo, char const *pszID) const
+    {
+        QStringList aszCeldas;
+        for (int n = 0; n < Arbol()->model()->columnCount(); n++)
+            aszCeldas.append(Fila(Hijo(eTipo, pszID)).siblingAtColumn(n).data().toString());
+        return aszCeldas.join('|');
+    }
+    // Drops the list of a link's button and takes the entry; answers all that it offered.
+    QString Enlaza(char const *pszAccion, char const *pszTabla)
+    {
+        Haz(pszAccion);
+        auto *pLista = QApplication::activePopupWidget()->findChild<QTreeWidget *>();
+        QStringList aszEntradas;
+        for (int n = 0; n < pLista->topLevelItemCount(); n++) {
+            aszEntradas.append(pLista->topLevelItem(n)->text(0));
+            if (aszEntradas.last().contains(pszTabla))
+                pLista->setCurrentItem(pLista->topLevelItem(n));
+        }
+        m_p->Foto("tabla_enlace", QApplication::activePopupWidget());
+        QTest::keyClick(pLista, Qt::Key_Return);
+        m_p->Calma();
+        return aszEntradas.join(' ');
+    }
+
+private slots:
+    void init() { m_p = std::make_unique<EntornoAbierto>(); }
+    void cleanup() { m_p.reset(); }
+
+    void unCampoNuevoLlegaAlCliente()
+    {
+        QVERIFY(m_p->AbreEnServidor(true));
+        VCMapObjeto const *pTabla = Abre(T::Tabla, "CLIENTES");
+        const QString szUltimo = m_p->ClienteLee({"CLIENTES", "200", "NAME"});
+        const QByteArray baAntes = Contenido(pTabla);
+        Haz("Nuevo campo");
+        QTest::keyClicks(QApplication::focusWidget(), "email\t");
+        m_p->Calma();
+        QTest::keyClicks(QApplication::focusWidget(), "Correo\t");
+        m_p->Calma();
+        QCOMPARE(Celdas(T::Campo, "EMAIL"), QString("EMAIL|Correo|Alfa 256|40|"));
+        QCOMPARE(m_p->Ventana().GetObjetoActual(), Hijo(T::Campo, "EMAIL"));
+        m_p->Foto("tabla");
+        const QByteArray baDespues = Contenido(pTabla);
+
+        for (int n = 0; n < 3; n++)
+            m_p->Pulsa("Ctrl+Z");
+        QVERIFY(Contenido(pTabla) == baAntes);
+        for (int n = 0; n < 3; n++)
+            m_p->Pulsa("Ctrl+Shift+Z");
+        QVERIFY(Contenido(pTabla) == baDespues);
+        m_p->Pulsa("Ctrl+S");
+        QVERIFY(!GetEstibador()->HayCajasModificadas());
+        for (char const *pszCodigo : {"1", "200"})
+            QCOMPARE(m_p->ClienteLee({"CLIENTES", pszCodigo, "EMAIL"}), QString());
+        QCOMPARE(m_p->ClienteLee({"CLIENTES", "200", "NAME"}), szUltimo);
+        QCOMPARE(m_p->ClienteLee({"CLIENTES", "200", "NO_EXISTE"}), QString("?"));
+    }
+
+    void celdas()
+    {
+        QVERIFY(m_p->AbreLocal());
+        Abre(T::Tabla, "CLIENTES");
+        QCOMPARE(Arbol()->model()->rowCount(), 7);
+        QCOMPARE(Celdas(T::Campo, "FOTO").section('|', 2, 2), QString("Objeto Dibujo"));
+        QVERIFY(Celdas(T::Campo, "PROVINCIAS").contains("|1|Estática -> PROVINCIAS"));
+        QVERIFY2(Celdas(T::Historico, "VEHICULOS").contains(QRegularExpression(R"(\|\|\|VEHICULOS.* Indice: ID$)")), qPrintable(Celdas(T::Historico, "VEHICULOS")));
+        QVERIFY(!Fila(Hijo(T::Historico, "VEHICULOS")).flags().testFlag(Qt::ItemIsEditable));
+        QVERIFY(!Fila(Hijo(T::Indice, "NIF")).siblingAtColumn(3).flags().testFlag(Qt::ItemIsEditable));
+
+        Arbol()->setCurrentIndex(Fila(Hijo(T::Campo, "TELEFONO")).siblingAtColumn(2));
+        EligeEnLista(QApplication::focusWidget(), "Fecha");
+        QCOMPARE(Celdas(T::Campo, "TELEFONO"), QString("TELEFONO|Teléfono|Fecha|%1|").arg(GetDefaultLongitudCampo(EMITipoCampo::Fecha)));
+        m_p->Pulsa("Ctrl+Z");
+
+        Arbol()->setCurrentIndex(Fila(Hijo(T::Campo, "TELEFONO")));
+        m_p->Escribe("NIF");                              // taken
+        QCOMPARE(QApplication::focusWidget()->property("text").toString(), QString("TELEFONO"));
+        m_p->Pulsa("Ctrl+A");
+        m_p->Escribe("MOVIL");
+        QVERIFY(Hijo(T::Campo, "MOVIL"));
+        QCOMPARE(E::GetErrores(), QStringList());         // its form and its grid have followed
+    }
+
+    void enlacesIndicesYActualizaciones()
+    {
+        QVERIFY(m_p->AbreLocal());
+        Abre(T::Tabla, "VEHICULOS");
+        VCMapObjetoTreeEditView *pMaestro = m_pVista;
+        VCMapObjeto const *pTabla = Abre(T::Tabla, "ARTICULOS");
+        const QByteArray baAntes = Contenido(pTabla);
+        const QString szMaestros = Enlaza("Nuevo enlace a maestro", "VEHICULOS");
+        QVERIFY2(szMaestros.contains("ARTICULOS") && !szMaestros.contains("LINEAS"), qPrintable(szMaestros));
+        QCOMPARE(Actual(), Hijo(T::Campo, "VEHICULOS"));
+        QCOMPARE(Fila(Hijo(T::Campo, "CLIENTES")).row() + 1, Fila(Actual()).row());
+        QVERIFY(pMaestro->GetTreeView()->model()->match(pMaestro->GetTreeView()->model()->index(0, 0), Qt::DisplayRole, "ARTICULOS", 1,
+                                                        Qt::MatchRecursive | Qt::MatchStartsWith).size());
+        Haz("Nueva actualización");
+        QCOMPARE(Actual(), Hijo(T::Actualizacion, "VEHICULOS"));
+        m_pVista->SelectMapObjeto(Hijo(T::Campo, "VEHICULOS"));
+        QVERIFY(!Accion("Nueva actualización")->isEnabled());
+
+        Enlaza("Nuevo enlace a estatica", "ESTADOS");
+        QCOMPARE(Actual(), Hijo(T::Campo, "ESTADOS"));
+        Haz("Nuevo índice del campo");
+        QCOMPARE(GetCampoParte(GetParteIndice(Hijo(T::Indice, "ESTADOS"), 0)).GetTexto(), QString("ESTADOS"));
+        QCOMPARE(E::GetErrores(), QStringList());
+        for (int n = 0; n < 4; n++)
+            m_p->Pulsa("Ctrl+Z");
+        QVERIFY(Contenido(pTabla) == baAntes);
+
+        Abre(T::Tabla, "LINEAS");
+        m_pVista->SelectMapObjeto(Hijo(T::Campo, "IMPORTE"));
+        QVERIFY(!Accion("Nuevo índice del campo")->isEnabled() && Accion("Borrar subobjeto")->isEnabled());
+        Arbol()->setCurrentIndex(Arbol()->model()->index(0, 0));
+        QVERIFY(!Accion("Borrar subobjeto")->isEnabled());
+    }
+
+    void triggers()
+    {
+        QVERIFY(m_p->AbreLocal());
+        Abre(T::Tabla, "CLIENTES");
+        for (int nLibres = 9; nLibres > 0; nLibres--) {
+            AlAbrirDialogo([nLibres](QWidget *pDialogo) {
+                QCOMPARE(pDialogo->findChild<QListWidget *>()->count(), nLibres);
+                pDialogo->findChild<QListWidget *>()->setCurrentRow(nLibres - 1);
+                Boton(pDialogo, "Aceptar")->click();
+            });
+            Haz("Nuevo trigger");
+        }
+        QString szAviso;
+        AlAvisar(szAviso);
+        Haz("Nuevo trigger");
+        QVERIFY(szAviso.contains("ya tiene definidos todos"));
+        QCOMPARE(Arbol()->currentIndex().data().toString(), QString("Alta: Anterior a un alta de ficha"));
+        QVERIFY(!m_pVista->IsCopiarEnabled());
+
+        m_p->Pulsa("Return");
+        const QPointer<VCMapObjetoEditView> pDelTrigger = m_p->Ventana().GetEditViewActual();
+        QCOMPARE(pDelTrigger->GetMapObjeto(), Hijo(T::Trigger, "A1"));
+        Abre(T::Tabla, "CLIENTES");
+        AlAvisar(szAviso, QMessageBox::Yes);
+        m_p->Pulsa("Del");
+        QCOMPARE(szAviso, QString("Esta seguro de eliminar el objeto Trigger: A1"));
+        QVERIFY(!Hijo(T::Trigger, "A1") && !pDelTrigger);
+    }
+
+    void borrarCortarYPegar()
+    {
+        QVERIFY(m_p->AbreLocal());
+        VCMapObjeto const *pTabla = Abre(T::Tabla, "CLIENTES");
+        const QByteArray baAntes = Contenido(pTabla);
+        Arbol()->collapse(Arbol()->model()->index(1, 0));
+        m_pVista->SelectMapObjeto(Hijo(T::Campo, "FECHA_ALTA"));
+        m_p->Pulsa("Shift+Down");
+        QString szAviso;
+        AlAvisar(szAviso, QMessageBox::Yes);
+        m_p->Pulsa("Del");
+        QCOMPARE(szAviso, QString("Esta seguro de eliminar los objetos"));
+        QVERIFY(!Hijo(T::Campo, "FECHA_ALTA") && !Hijo(T::Campo, "LIMITE"));
+        QCOMPARE(Actual(), Hijo(T::Campo, "ACTIVO"));
+        m_p->Pulsa("Ctrl+Z");
+        QVERIFY(Contenido(pTabla) == baAntes);
+        QCOMPARE(Actual(), Hijo(T::Campo, "ACTIVO"));
+        QVERIFY(!Arbol()->isExpanded(Arbol()->model()->index(1, 0)));
+
+        m_pVista->Select({Hijo(T::Campo, "LIMITE"), Hijo(T::Campo, "ACTIVO")});
+        m_p->Pulsa("Ctrl+X");
+        QVERIFY(!Hijo(T::Campo, "LIMITE"));
+        Abre(T::Tabla, "ARTICULOS");
+        m_p->Pulsa("Ctrl+V");
+        QCOMPARE(Actual(), Hijo(T::Campo, "ACTIVO"));
+        QCOMPARE(Arbol()->selectionModel()->selectedRows().size(), 2);
+        m_p->Pulsa("Ctrl+Z");
+        QVERIFY(!Hijo(T::Campo, "ACTIVO"));
+    }
+
+    void listado()
+    {
+        QVERIFY(m_p->AbreLocal());
+        VCMapObjeto *pTabla = Abre(T::Tabla, "CLIENTES");
+        Hijo(T::Campo, "NIF")->SetNombre("<b> & co");
+        CrearTriggerTabla(pTabla, EMITipoTrigger::BajaAnterior);
+        CrearTriggerTabla(pTabla, EMITipoTrigger::ModificacionAnterior);
+        const QString szHtml = printTabla(pTabla, "A < B");
+        for (char const *pszTrozo : {"> A &lt; B</h2>Tipo: <b>Maestro</b>&nbsp;", "<td>&lt;b&gt; &amp; co</td>", "<td>Objeto <small>Dibujo</small></td>",
+                                     "<td>Estática: <small>PROVINCIAS", "<th align=\"left\" width=\"28%\">Tipo de enlace</th>"})
+            QVERIFY2(szHtml.contains(pszTrozo), pszTrozo);
+        QVERIFY(szHtml.indexOf("Modificación: ") < szHtml.indexOf("Baja: ") && !szHtml.contains("iActua"));
+        QVERIFY(!printTabla(NuevoObjetoSuelto(T::Tabla).get(), "").contains("<table"));
+
+        const QString szTexto = ExportaPdf("CLIENTES.pdf");
+        QVERIFY2(szTexto.contains(QRegularExpression("TELEFONO +Teléfono +Alfa 40 +8")), qPrintable(szTexto));
+        const Avisos avisos;
+        ExportaPdf("CLIENTES.pdf", "/dev/full");
+        QTRY_VERIFY2(avisos.Textos().contains("No se ha podido escribir el fichero /dev/full"), qPrintable(avisos.Textos()));
+    }
+
+    void tablaEstatica()
+    {
+        QVERIFY(m_p->AbreLocal());
+        VCMapObjeto const *pTabla = Abre(T::TablaEstatica, "ESTADOS");
+        const QByteArray baAntes = Contenido(pTabla);
+        QVERIFY(Celdas(T::TablaEstaticaItem, "A").startsWith("A|Abierta|ESTADO_A"));
+        m_p->Pulsa("Ctrl+N");
+        QCOMPARE(Actual(), Hijo(T::TablaEstaticaItem, "1"));
+        QTest::keyClicks(QApplication::focusWidget(), "xy\t");
+        m_p->Calma();
+        QTest::keyClicks(QApplication::focusWidget(), "Anulada\t");
+        m_p->Calma();
+        EligeEnLista(QApplication::focusWidget(), "ESTADO_F");
+        QVERIFY2(Celdas(T::TablaEstaticaItem, "X").startsWith("X|Anulada|ESTADO_F"), qPrintable(Celdas(T::TablaEstaticaItem, "X")));
+        m_p->Foto("tabla_estatica");
+
+        QString szNuevos;
+        for (int n = 0; n < 31; n++) {
+            Haz("Nuevo ítem");
+            szNuevos += Actual()->GetIdentificador().GetTexto();
+        }
+        QCOMPARE(szNuevos, QString("123456789BDEGHIJKLMNOPQRSUVWYZZ"));
+        QString szAviso;
+        AlAvisar(szAviso, QMessageBox::Yes);
+        m_p->Pulsa("Del");
+        QCOMPARE(pTabla->GetNumeroObjetos(T::TablaEstaticaItem), 34);
+        m_pVista->GetUndoStack()->setIndex(0);
+        QVERIFY(Contenido(pTabla) == baAntes);
+    }
+};
+
+ENTORNO_MAIN(tst_EntornoTablas)
+#include "tst_entorno_tablas.moc"
