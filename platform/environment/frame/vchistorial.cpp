@@ -23,17 +23,28 @@ VCHistorial::~VCHistorial()
     m_pProyecto->disconnect(this);
 }
 
+// The project's images of an object would take back what is written in its editor: they wait until that is undone
+// (GetMasReciente), and go when it no longer can be.
 void VCHistorial::AddPila(QUndoStack *pPila, VCMapObjeto *pEditado)
 {
-    connect(pPila, &QUndoStack::indexChanged, this, [this, pPila, pObjeto = VCObjetoVivo(pEditado), nAnterior = 0](int nIndex) mutable {
-        const bool bHecho = nIndex >= std::exchange(nAnterior, nIndex);
+    const auto pnHechos = std::make_shared<int>(0);
+    const auto esSuyo = [pObjeto = VCObjetoVivo(pEditado)](QUndoCommand const *pPaso) {
+        return pObjeto && GetObjetoDelPaso(pPaso) == pObjeto;
+    };
+    connect(pPila, &QUndoStack::indexChanged, this, [this, pPila, pnHechos, esSuyo](int nIndex) {
+        const bool bHecho = nIndex >= std::exchange(*pnHechos, nIndex);
         if (QUndoCommand const *pPaso = pPila->command(bHecho ? nIndex - 1 : nIndex))
             m_momentos.insert(pPaso, ++m_nMomento);
-        // The project's earlier images of the object would take back what is written in its editor from now on.
-        if (pObjeto && nIndex > 0)
-            Caduca([&pObjeto](QUndoCommand const *pPaso) { return GetObjetoDelPaso(pPaso) == pObjeto; });
+        if (pPila != m_pProyecto && (bHecho || pPila->count() == 0))
+            Caduca(esSuyo, pPila->count() > 0 ? m_pProyecto->index() : 0);
         emit cambiado();
     });
+    if (QWidget const *pVista = pEditado ? m_ventana.GetVista(pEditado) : nullptr) {
+        connect(pVista, &QObject::destroyed, this, [this, pnHechos, esSuyo] {
+            if (*pnHechos > 0)
+                Caduca(esSuyo);
+        });
+    }
 }
 
 // --- Undoing and redoing -------------------------------------------------------------------------------------------------
@@ -41,8 +52,9 @@ void VCHistorial::AddPila(QUndoStack *pPila, VCMapObjeto *pEditado)
 QUndoStack *VCHistorial::GetMasReciente(int nDesplazamiento) const
 {
     VCMapObjeto const *pActual = m_ventana.GetObjetoActual();
+    VCMapObjeto const *pDelProyecto = GetObjetoDelPaso(m_pProyecto->command(m_pProyecto->index() + nDesplazamiento));
     QList<QUndoStack *> pilas {m_pProyecto};
-    for (QWidget *pVista : {m_ventana.GetCurrentVistaMDI(),
+    for (QWidget *pVista : {m_ventana.GetCurrentVistaMDI(), m_ventana.GetVista(pDelProyecto),
                             m_ventana.GetVista(pActual ? pActual->GetFirstObjetoAscendienteEditableMDI() : nullptr)}) {
         auto const *pEditor = qobject_cast<VCMapObjetoEditView *>(pVista);
         if (pEditor && pEditor->EsEditable() && pEditor->GetUndoStack())
@@ -75,9 +87,9 @@ void VCHistorial::Rehacer()
 
 // --- Steps that no longer hold -------------------------------------------------------------------------------------------
 
-void VCHistorial::Caduca(std::function<bool(QUndoCommand const *)> const &sobra)
+void VCHistorial::Caduca(std::function<bool(QUndoCommand const *)> const &sobra, int nDesde)
 {
-    for (int i = 0; i < m_pProyecto->count(); i++) {
+    for (int i = nDesde; i < m_pProyecto->count(); i++) {
         if (sobra(m_pProyecto->command(i)))
             const_cast<QUndoCommand *>(m_pProyecto->command(i))->setObsolete(true);
     }

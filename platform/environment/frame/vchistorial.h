@@ -40,7 +40,7 @@ private:
     QUndoStack *GetMasReciente(int nDesplazamiento) const;
     void Prepara(int nHint, void *p1, void *p2, void *p3);
     void Termina(VCMapObjeto *pObjeto);
-    void Caduca(std::function<bool(QUndoCommand const *)> const &sobra);
+    void Caduca(std::function<bool(QUndoCommand const *)> const &sobra, int nDesde = 0);
     void QuitaCaducados();
 
     VCVentanaEntorno &m_ventana;

@@ -233,15 +233,19 @@ private slots:
         QCOMPARE(m_p->Entrada("Deshacer")->iconText(), "Deshacer: Modificar comentarios de Tabla CLIENTES");
 
         QTest::keyClicks(QApplication::focusWidget(), "x");                  // what is being typed goes first
-        for (char const *pszQueda : {"c|b", "a|b", "a|", "sin editor|", "sin editor|"}) {
+        for (char const *pszQueda : {"c|b", "a|b", "a|", "sin editor|", "|", "|"}) {
             m_p->Pulsa("Ctrl+Z");
             QCOMPARE(comentarios(), pszQueda);
         }
         m_p->Senala(pMarco);
-        for (char const *pszQueda : {"a|", "a|b", "c|b"}) {
+        for (char const *pszQueda : {"sin editor|", "a|", "a|b", "c|b"}) {
             m_p->Pulsa("Ctrl+Y");
             QCOMPARE(comentarios(), pszQueda);
         }
+        m_p->Ventana().CierraVistas([](QWidget *) { return true; });         // the first step would now take back "a" and "c"
+        for (int n = 0; n < 2; n++)
+            m_p->Pulsa("Ctrl+Z");
+        QCOMPARE(comentarios(), "c|");
     }
 
     void laVistaDeUnTriggerSigueASuTabla()
