@@ -1,5 +1,6 @@
 #pragma once
 #include <QAbstractButton>
+#include <QAction>
 #include <QApplication>
 #include <QMessageBox>
 #include <QPointer>
@@ -61,4 +62,13 @@ inline QAbstractButton *Boton(QWidget const *pEn, QString const &szTexto)
             return pBoton;
     }
     return nullptr;
+}
+
+inline QAction *Accion(QWidget const *pEn, QString const &szTexto)
+{
+    for (QAction *pAction : pEn->findChildren<QAction *>()) {
+        if (pAction->text() == szTexto)
+            return pAction;
+    }
+    qFatal("no action %s", qPrintable(szTexto));
 }

@@ -35,14 +35,6 @@ class tst_EntornoScripts : public QObject
         return pEditor;
     }
     VCEditScript *Actual() const { return qobject_cast<VCEditScript *>(e->Ventana().GetCurrentVistaMDI()); }
-    static QAction *Accion(QWidget const *pEn, QString const &szTexto)
-    {
-        for (QAction *pAction : pEn->findChildren<QAction *>()) {
-            if (pAction->text() == szTexto)
-                return pAction;
-        }
-        qFatal("no action %s", qPrintable(szTexto));
-    }
     static void Teclea(QString const &szTexto) { QTest::keyClicks(QApplication::focusWidget(), szTexto); }
     static void EligeEnArbol(QString const &szFila)
     {

@@ -1,0 +1,34 @@
+#pragma once
+#include <QDialog>
+#include <QDir>
+
+class VCDosDirModel;
+class VCTreeView;
+
+// Asks for a directory or a file of a server's shared folders.
+class VCDosDirSelectDlg : public QDialog
+{
+    Q_OBJECT
+public:
+    VCDosDirSelectDlg(bool bCrearDirectorio, QWidget *pParent);
+
+    void SetInfo(QString const &szServidor, QString const &szEnganche, unsigned int nTipos, QDir::Filters filtros);
+    void accept() override;
+
+    QString const &GetPathSelect() const { return m_szPath; }            // empty when no row was current
+    bool EsFicheroSelect() const { return m_bFichero; }
+    QStringList const &GetFicherosSelect() const { return m_aszFicheros; }       // of a directory that was opened
+
+    // Asks for a name, makes that directory under the current row of a tree over a VCDosDirModel, and goes there.
+    static void CreaDirectorio(VCTreeView *pArbol);
+
+public slots:
+    void createDir() { CreaDirectorio(m_pTreeView); }
+
+private:
+    QString m_szPath;
+    bool m_bFichero = false;
+    QStringList m_aszFicheros;
+    VCDosDirModel *m_pModel;
+    VCTreeView *m_pTreeView;
+};
