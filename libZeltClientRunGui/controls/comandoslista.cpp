@@ -6,6 +6,7 @@
 #include "catalogue/dictionary/campo.h"
 #include "formula/vcformula.h"
 #include "model/vcmapobjeto.h"
+#include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlista.h"
 #include "properties/formula/vceditorformulasdlg.h"
 #include "shell/vcwaitcursor.h"
@@ -51,6 +52,21 @@ bool InvierteLista(VCProcesadorLista &lista)
 {
     lista.InvertirOrden();
     return true;
+}
+
+unsigned int GetDirActual(VCProcesadorLista const &lista)
+{
+    const unsigned int n = unsigned(lista.GetPropietario()->m_nDirActual);
+    return n < lista.GetTabladir().GetCuenta() ? lista.GetTabladir().GetDir(n) : 0;
+}
+
+void CambiaConMismaFicha(VCProcesadorLista &lista, std::function<void()> const &cambio)
+{
+    const QPointer<VCProcesadorLista> pPropietario(lista.GetPropietario());
+    const unsigned int nDir = GetDirActual(lista);
+    cambio();
+    if (pPropietario)
+        pPropietario->m_nDirActual = nDir ? int(pPropietario->m_pTabladir->LocalizarDir(nDir)) : -1;
 }
 
 static VCMapObjeto const *PideCampoModificable(VCMapObjeto const *pTabla, QString const &szTitulo)

@@ -14,3 +14,7 @@ VCCambioLista PideOrden(VCMapObjeto const *pTabla);
 // Of the records, not of the list; in its transaction when it has one, which may be undone by an exception.
 VCCambioLista PideModificarCampo(VCMapObjeto const *pTabla, bool bConCondicion, QWidget *pParent);
 bool InvierteLista(VCProcesadorLista &lista);             // a change without questions
+
+unsigned int GetDirActual(VCProcesadorLista const &lista);                   // 0 without a current record
+// After the change the same record is the current one, wherever it stands; none when it has left the list.
+void CambiaConMismaFicha(VCProcesadorLista &lista, std::function<void()> const &cambio);

@@ -1,15 +1,21 @@
 #include "tiposdevista.h"
 #include "alternator/vcalternadorlistadlg.h"
+#include "cards/vccasillerodlg.h"
 #include "catalogue/genericos.h"
 #include "chart/vcchartdlg.h"
+#include "catalogue/views/multivista.h"
 #include "combo/vccomboboxdlg.h"
 #include "dialogs/vcformulariodlg.h"
+#include "formblock/vcblocformulariosdlg.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "grids/advanced/vctitangriddlg.h"
 #include "grids/vcpvcontrolrejilla.h"
 #include "grids/vcrejilladlg.h"
 #include "listview/vclistviewdlg.h"
 #include "model/vcmapobjeto.h"
+#include "multiview/vcmultivistadlg.h"
+#include "multiview/vcmultivistawizard.h"
+#include "panels/vcmultipaneldlg.h"
 #include "preview/vcprintpreviewdlg.h"
 #include "processes/lanzador.h"
 #include "processes/vcprocesadorfichaclient.h"
@@ -17,6 +23,8 @@
 #include "processes/vcprocesadorpropio.h"
 #include "processes/vcprocesadorsinorigenclient.h"
 #include "shell/windows/vcmainwindow.h"
+#include "trees/vcarboldlg.h"
+#include "trees/vcmultivistaarboldlg.h"
 
 template <typename Control> static VCPVControl *CreaLista(VCProcesador *pProcesador, bool bElegir, VCPVControl *pPadre, QWidget *pParent)
 {
@@ -52,6 +60,8 @@ template <typename Dialogo> static bool LanzaFormulario(VCProcesador *pProcesado
     return InitSegunOrigen(dialogo, pProcesador) && dialogo.exec() == QDialog::Accepted && dialogo.Cierra();
 }
 
+template <EMIModoMultiVista eModo> static bool EsMultiVistaEnModo(VCMapObjeto const *p) { return GetModoMultiVista(p) == eModo; }
+
 namespace {
 // Both functions take the processor.
 struct VCTipoDeVista
@@ -65,14 +75,25 @@ struct VCTipoDeVista
 
 using Objeto = EMITipoMapObjeto;
 using Origen = EMIOrigenDeDatos;
+using Modo = EMIModoMultiVista;
 const VCTipoDeVista aTiposDeVista[] = {
     {Objeto::AlternadorLista, Origen::Lista, CreaLista<VCPVControlAlternadorLista>, LanzaLista<VCAlternadorListaDlg>},
     {Objeto::Chart, Origen::Lista, CreaLista<VCPVControlChart>, LanzaLista<VCChartDlg>},
+    {Objeto::Arbol, Origen::Lista, CreaLista<VCPVControlArbol>, LanzaLista<VCArbolDlg>},
+    {Objeto::BlocFormularios, Origen::Lista, CreaLista<VCPVControlBlocFormularios>, LanzaLista<VCBlocFormulariosDlg>},
+    {Objeto::Casillero, Origen::Lista, CreaLista<VCPVControlCasillero>, LanzaLista<VCCasilleroDlg>},
     {Objeto::ComboBox, Origen::Lista, CreaLista<VCPVControlComboBox>, LanzaLista<VCComboBoxDlg>},
     {Objeto::Formulario, Origen::Ficha, CreaFormulario<VCPVControlFormulario>, LanzaFormulario<VCFormularioDlg>},
     {Objeto::Formulario, Origen::Ninguno, CreaFormulario<VCPVControlFormulario>, LanzaFormulario<VCFormularioDlg>},
     {Objeto::Informe, Origen::Lista, CreaLista<VCPVControlPrintPreview>, LanzaLista<VCPrintPreviewDlg>},
     {Objeto::ListView, Origen::Lista, CreaLista<VCPVControlListView>, LanzaLista<VCListViewDlg>},
+    {Objeto::Multipanel, Origen::Lista, CreaLista<VCPVControlMultiPanel>, LanzaLista<VCMultiPanelDlg>},
+    {Objeto::MultiVista, Origen::Lista, CreaLista<VCPVControlMultiVista>, LanzaLista<VCMultiVistaDlg>,
+     EsMultiVistaEnModo<Modo::MultiObjeto>},
+    {Objeto::MultiVista, Origen::Lista, CreaLista<VCPVControlMultiVistaArbol>, LanzaLista<VCMultiVistaArbolDlg>,
+     EsMultiVistaEnModo<Modo::Arbol>},
+    {Objeto::MultiVista, Origen::Lista, CreaLista<VCPVControlMultiVista>, LanzaLista<VCMultiVistaWizard>,
+     EsMultiVistaEnModo<Modo::Wizard>},
     {Objeto::Rejilla, Origen::Lista, CreaLista<VCPVControlRejilla>, LanzaLista<VCRejillaDlg>},
     {Objeto::TitanGrid, Origen::Lista, CreaLista<VCPVControlTitanGrid>, LanzaLista<VCTitanGridDlg>},
 };

@@ -4,6 +4,7 @@
 #include "model/records/vcficha.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
+#include "processes/data/objetosdatos.h"
 #include "processes/procesadorclient.h"
 #include "processes/vcprocesadorlista.h"
 #include "processes/records/vcregistro.h"
@@ -88,6 +89,11 @@ bool VCPVControl::EstaEnCuadroDialogo() const
     return false;
 }
 
+bool VCPVControl::EstaDentroDe(VCMapObjeto const *pObjeto) const
+{
+    return m_pPVCPadre && (m_pPVCPadre->GetObjetoMain() == pObjeto || m_pPVCPadre->EstaDentroDe(pObjeto));
+}
+
 QWidget *VCPVControl::GetParentFrame() const
 {
     for (QWidget *p = parentWidget(); p; p = p->parentWidget())
@@ -147,14 +153,23 @@ void VCPVControl::TransaccionDeshecha()
     SendMensajeError(tr("La transacción %1 ha sido deshecha").arg(szTitulo), VCGestorMensajes::Aviso);
 }
 
+VCProcesadorDestroyer VCPVControl::EjecutaConFicha(VCProcesador &origen, unsigned int nDir, VCMapObjeto const *pProceso)
+{
+    const VCProcesadorDestroyer pFicha(nDir && pProceso ? origen.CrearProcesadorFicha(origen.GetFicha()) : nullptr);
+    if (!pFicha || !pFicha->GetFicha()->Leer(nDir))
+        return nullptr;
+    pFicha->InitObjetoMain(pProceso);
+    EnTransaccion(pFicha.get(), [&] { pFicha->EjecutarProceso(pProceso, this, nullptr); });
+    return VCProcesadorDestroyer(SueltaSalida(*pFicha));
+}
+
 // --- Masters of a new record -------------------------------------------------------------------------------------------
 
 // The record that the control shows or has selected; null when there is none.
 static VCFicha *FichaMostrada(VCProcesador *pProcesador)
 {
     if (auto *pLista = qobject_cast<VCProcesadorLista *>(pProcesador)) {
-        const unsigned int n = unsigned(pLista->GetPropietario()->m_nDirActual);
-        const unsigned int nDir = n < pLista->GetTabladir().GetCuenta() ? pLista->GetTabladir().GetDir(n) : 0;
+        const unsigned int nDir = GetDirActual(*pLista);
         if (!nDir || !pLista->LeerFicha(nDir))
             return nullptr;
     }

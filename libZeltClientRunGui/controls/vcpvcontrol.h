@@ -7,6 +7,7 @@
 #include <QPointer>
 #include <QVariant>
 #include <functional>
+#include <memory>
 
 class QAbstractItemModel;
 class QAction;
@@ -109,6 +110,7 @@ public:
     VCMapObjeto const *GetObjetoMain();                   // null before Init
     VCPVControl *GetPVControlPrincipal();                 // the topmost of its parent controls, or itself
     bool EstaEnCuadroDialogo() const;                     // in a dialog or a popup
+    bool EstaDentroDe(VCMapObjeto const *pObjeto) const;  // one of its parent controls shows that object
     QWidget *GetParentFrame() const;                      // the nearest dialog or view around it; may be null
     QWidget *GetParentDeFormularios();                    // of the record forms opened from here
 
@@ -213,6 +215,8 @@ protected:
     // Works in the transaction that is open around the control. No exception leaves it, for Qt calls it; the control may be
     // gone afterwards.
     void EnTransaccion(VCProcesador *pProcesador, std::function<void()> const &ejecuta);
+    // What the process leaves, run in that way on a record of the processor's table. Null also when that can't be read.
+    std::unique_ptr<VCProcesador> EjecutaConFicha(VCProcesador &origen, unsigned int nDir, VCMapObjeto const *pProceso);
     static bool SignalDeEvento(QEvent const *pEvento, EMISignalEventoConnect &eSignal);      // false: no handler hears of it
 
     // Records that a record points to (vcpvcontrol_maestros.cpp). True: it points to another one, or that one has changed;

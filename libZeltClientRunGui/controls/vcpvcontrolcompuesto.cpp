@@ -31,7 +31,9 @@ VCPVControl *VCPVControlCompuesto::CreaHijoConLista(VCMapObjeto const *pObjeto)
         return nullptr;
     // A handler may close the control.
     connect(pHijo, &VCPVControl::currentChanged, this, [este = QPointer(this)](QModelIndex const &actual, QModelIndex const &anterior) {
-        este->emitSignalCurrentChanged(este, actual, anterior);
+        este->OtraFichaActual();
+        if (este)
+            este->emitSignalCurrentChanged(este, actual, anterior);
         if (este)
             emit este->currentChanged(actual, anterior);
     });
@@ -57,6 +59,20 @@ void VCPVControlCompuesto::focusInEvent(QFocusEvent *pEvento)
     if (VCPVControl *pHijo = GetPVCHijoActivo() ? GetPVCHijoActivo() : GetHijoConLista())
         pHijo->setFocus(Qt::OtherFocusReason);
 }
+
+// Not those that a switch of views has put away.
+static bool CumplenLosHijos(VCPVControl const *pPadre, bool (VCPVControlLista::*pPregunta)())
+{
+    QList<QPointer<VCPVControlLista>> hijos;
+    for (VCPVControlLista *pHijo : pPadre->findChildren<VCPVControlLista *>()) {
+        if (pHijo->m_pPVCPadre == pPadre && (pHijo->parent() != pPadre || !pHijo->isHidden()))
+            hijos.append(pHijo);
+    }
+    return std::all_of(hijos.cbegin(), hijos.cend(), [pPregunta](auto const &pHijo) { return !pHijo || (pHijo->*pPregunta)(); });
+}
+
+bool VCPVControlCompuesto::TerminaEdicion() { return CumplenLosHijos(this, &VCPVControlLista::TerminaEdicion); }
+bool VCPVControlCompuesto::PuedeCerrarse() { return CumplenLosHijos(this, &VCPVControlLista::PuedeCerrarse); }
 
 // On the child, when there is one; else the operation's empty answer.
 template <typename Hijo, typename Base, typename Valor, typename... Parametros, typename... Argumentos>

@@ -16,6 +16,9 @@ public:
     QWidget *GetWidgetMain() override { return this; }
     VCPVControl *GetMaestroDeHijo(VCPVControl const *) override { return nullptr; }      // its records are its children's own
 
+    bool TerminaEdicion() override;                       // these two: of all children
+    bool PuedeCerrarse() override;
+
     // --- Of the child that has the list ---
     void ResetModel() override;
     unsigned int GetPundir(QModelIndex const &index) const override;
@@ -60,6 +63,7 @@ protected:
 
     // A child that shows this control's own list, and whose items' events become this control's. Null when it refuses.
     VCPVControl *CreaHijoConLista(VCMapObjeto const *pObjeto);
+    virtual void OtraFichaActual() {}                     // in that child, before this control's handlers hear of it
     void focusInEvent(QFocusEvent *pEvento) override;
 
     VCProcesadorPropio<VCProcesadorListaClient> m_pProcesador;           // from Init on

@@ -34,9 +34,7 @@ int VCPVControlLista::listSize()
 
 unsigned int VCPVControlLista::GetDirActual()
 {
-    VCProcesadorLista const *pLista = GetLista();
-    const unsigned int n = pLista ? unsigned(pLista->GetPropietario()->m_nDirActual) : SinPosicion;
-    return n < unsigned(listSize()) ? pLista->GetTabladir().GetDir(n) : 0;
+    return GetLista() ? ::GetDirActual(*GetLista()) : 0;
 }
 
 unsigned int VCPVControlLista::GetPosicion(unsigned int nDir)
@@ -67,10 +65,15 @@ QToolBar *VCPVControlLista::CreateToolBar(bool bArriba)
         m_pToolBar->addSeparator();
         return m_pToolBar;
     }
-    m_bToolBarArriba = bArriba;
-    m_pToolBar = new QToolBar(this);
-    m_pLayout->insertWidget(m_pWidgetMain && bArriba ? 0 : -1, m_pToolBar);
+    SetToolBar(new QToolBar(this), bArriba);
     return m_pToolBar;
+}
+
+void VCPVControlLista::SetToolBar(QToolBar *pBarra, bool bArriba)
+{
+    m_bToolBarArriba = bArriba;
+    m_pToolBar = pBarra;
+    m_pLayout->insertWidget(m_pWidgetMain && bArriba ? 0 : -1, m_pToolBar);
 }
 
 QToolBar *VCPVControlLista::CreateToolBar(VCMapObjeto const *pToolbar, bool bArriba)
@@ -102,26 +105,28 @@ void VCPVControlLista::SetTabladir(VCTabladir *pTabladir)
 
 void VCPVControlLista::AddTabladir(VCTabladir *pTabladir)
 {
-    GetLista()->Anadir(*pTabladir, false);
+    CambiaConMismaFicha(*GetLista(), [&] { GetLista()->Anadir(*pTabladir, false); });
     MuestraLista();
 }
 
 void VCPVControlLista::RemoveTabladir(VCTabladir *pTabladir)
 {
-    GetLista()->Quitar(*pTabladir);
+    CambiaConMismaFicha(*GetLista(), [&] { GetLista()->Quitar(*pTabladir); });
     MuestraLista();
 }
 
 void VCPVControlLista::cruzarTabladir(VCTabladir *pTabladir)
 {
-    GetLista()->Cruzar(*pTabladir);
+    CambiaConMismaFicha(*GetLista(), [&] { GetLista()->Cruzar(*pTabladir); });
     MuestraLista();
 }
 
 void VCPVControlLista::AddDir(unsigned int nDir)
 {
-    if (nDir && GetLista()->AddDir(nDir) != VCTabladir::NoEsta)
-        MuestraLista();
+    if (!nDir || GetPosicion(nDir) != SinPosicion)
+        return;
+    CambiaConMismaFicha(*GetLista(), [&] { GetLista()->AddDir(nDir); });
+    MuestraLista();
 }
 
 void VCPVControlLista::RemoveDir(unsigned int nDir) { RemoveAt(GetPosicion(nDir)); }
@@ -131,6 +136,8 @@ void VCPVControlLista::RemoveAt(unsigned int nPosicion)
     if (nPosicion >= unsigned(listSize()))
         return;
     GetLista()->RemoveDirAt(nPosicion, 1);
+    int &nActual = GetLista()->GetPropietario()->m_nDirActual;               // the next record takes the place of the current one
+    nActual = qMin(nActual - (nActual > int(nPosicion)), listSize() - 1);
     MuestraLista();
 }
 

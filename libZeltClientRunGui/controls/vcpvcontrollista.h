@@ -57,6 +57,7 @@ public:
     virtual void RemoveFromMultiSeleccion(unsigned int) {}
 
     virtual bool TerminaEdicion() { return true; }                      // writes what is being edited; false: it stays open
+    virtual bool PuedeCerrarse() { return true; }                       // of kinds that hold forms: may ask, and save
 
     VCProcesadorLista *GetLista();                                       // null before Init
     VCMapObjeto const *GetMapTabla();
@@ -157,6 +158,7 @@ protected:
 
     // A widget with the signal iniciarDrag(QWidget *) drags the selected records.
     void SetMainWidget(QWidget *pWidget, int nStretch = 0, Qt::Alignment alineacion = {});
+    void SetToolBar(QToolBar *pBarra, bool bArriba);      // one of its own, instead of the first CreateToolBar
     virtual void MuestraLista();                          // after a change of it: resets the model and says tabladirChanged
 
     // As the control's object has them; empty references: none. The menu is a VCMenuListas unless it is the application's own.

@@ -22,3 +22,9 @@ bool VCListaDlg::Init(VCProcesadorListaClient *pProcesador)
     m_pPVC->setFocus();                                   // not its toolbar
     return true;
 }
+
+void VCListaDlg::reject()
+{
+    if (static_cast<VCPVControlLista *>(m_pPVC)->PuedeCerrarse())
+        VCPVCDlg::reject();
+}

@@ -10,6 +10,7 @@ class VCListaDlg : public VCPVCDlg
     Q_OBJECT
 public:
     virtual bool Init(VCProcesadorListaClient *pProcesador);     // takes it. False: its handler refuses
+    void reject() override;                               // unless the user goes on with what he hasn't saved
 
 protected:
     enum EAlActivar { eAcepta, eSigueAbierto };           // when the user activates a record

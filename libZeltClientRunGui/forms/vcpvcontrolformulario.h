@@ -43,6 +43,7 @@ public:
     VCFicha *GetFichaAtPoint(QPoint const &) override;
     unsigned int GetDir() const;                          // 0 for a new record, and without one
     bool HaCambiadoFicha() const;
+    bool HayCambiosSinGuardar();                          // also what is still being typed; not what a new record starts with
     // For who closes the window around it: asks when something was typed that isn't saved. False: the user goes on, or the
     // record was saved and the form says aceptado().
     bool PuedeCerrarse();

@@ -1,5 +1,6 @@
 #include "catalogue/forms/control.h"
 #include "catalogue/forms/formulario.h"
+#include "controls/rutascontrol.h"
 #include "shell/browsers/vabstractbrowser.h"
 #include "vcpvcontrolformulario.h"
 #include <QPushButton>
@@ -41,44 +42,15 @@ QPushButton *Formulario::GetFirstBotonCancelarActivo() const
     return nullptr;
 }
 
-// --- Paths. All parts but the last lead from view to view ---------------------------------------------------------------
+// --- Paths -------------------------------------------------------------------------------------------------------------
 
 VCPVControl *Formulario::ResolverIdCompuestoControl(QString const &szIDCompuesto, VCIdentificadorPrimario &idUltimo)
 {
-    QStringList partes;
-    PartirIDCampo(szIDCompuesto, partes);
-    idUltimo = VCIdentificadorPrimario();
-    VCPVControl *pVista = this;
-    while (pVista && partes.size() > 1) {
-        auto *pFormulario = qobject_cast<Formulario *>(pVista);
-        const int nControl = pFormulario ? pFormulario->LocalizaControl(VCIdentificadorPrimario(partes.takeFirst())) : -1;
-        if (nControl < 0)
-            return nullptr;
-        if (ContieneSubformulariosControl(pFormulario->GetMapControl(nControl)))
-            pVista = pFormulario->GetSubFormulario(nControl, pFormulario->LocalizaSubFormulario(nControl, VCIdentificadorPrimario(partes.takeFirst())));
-        else if (GetTipoControl(pFormulario->GetMapControl(nControl)) == EMITipoControl::AreaDeScroll)
-            pVista = pFormulario->GetFormularioScrollArea(nControl);
-        else if (GetTipoControl(pFormulario->GetMapControl(nControl)) == EMITipoControl::VistaDeDatos)
-            pVista = pFormulario->GetControlPVC(nControl);
-    }
-    if (!partes.isEmpty())
-        idUltimo = VCIdentificadorPrimario(partes.first());
-    return pVista;
+    return ResolverRutaControl(this, szIDCompuesto, idUltimo);
 }
 
-QWidget *Formulario::GetControl(QString const &szIDCompuesto)
-{
-    VCIdentificadorPrimario id;
-    auto *pFormulario = qobject_cast<Formulario *>(ResolverIdCompuestoControl(szIDCompuesto, id));
-    return !pFormulario || id.IsEmpty() ? pFormulario : pFormulario->GetControl(id);
-}
-
-VCPVControl *Formulario::GetControlPVC(QString const &szIDCompuesto)
-{
-    VCIdentificadorPrimario id;
-    auto *pFormulario = qobject_cast<Formulario *>(ResolverIdCompuestoControl(szIDCompuesto, id));
-    return !pFormulario || id.IsEmpty() ? pFormulario : pFormulario->GetControlPVC(id);
-}
+QWidget *Formulario::GetControl(QString const &szIDCompuesto) { return GetControlDeRuta(this, szIDCompuesto); }
+VCPVControl *Formulario::GetControlPVC(QString const &szIDCompuesto) { return GetControlPVCDeRuta(this, szIDCompuesto); }
 
 Formulario *Formulario::GetFormularioScrollArea(QString const &szIDCompuesto)
 {

@@ -351,17 +351,23 @@ bool VCPVControlFormulario::acceptConfirm()
     return eRespuesta == QMessageBox::Yes;
 }
 
-bool VCPVControlFormulario::PuedeCerrarse()
+bool VCPVControlFormulario::HayCambiosSinGuardar()
 {
     if (EstaRetenido())
         return false;
     const QPointer<VCPVControlFormulario> este(this);
     AvisaEdicionPendiente();
     if (!este)
-        return true;
+        return false;
     ControlesToFicha();
     VCRegistro const *pRegistro = GetFicha() && !m_bSubformularioEnDialogo ? GetFicha()->m_pRegistro : nullptr;
-    if (!pRegistro || !HaCambiadoFicha() || (!GetDir() && pRegistro->GetBuffer() == m_bufferInicial && !pRegistro->IsModifiedAlgunCampoObjeto()))
+    return pRegistro && HaCambiadoFicha()
+        && (GetDir() || pRegistro->GetBuffer() != m_bufferInicial || pRegistro->IsModifiedAlgunCampoObjeto());
+}
+
+bool VCPVControlFormulario::PuedeCerrarse()
+{
+    if (!HayCambiosSinGuardar())
         return true;
     switch (PreguntaGuardar()) {
     case QMessageBox::Yes: accept(); return false;

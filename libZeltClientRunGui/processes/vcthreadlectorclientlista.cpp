@@ -91,7 +91,7 @@ void VCThreadLectorClientLista::LeePorDelante()
         m_pLista->AcumularPlano3();
         emit pieChanged();
     };
-    while (n < nCuenta && (bLocales || n < nSuficientes)) {
+    while (n < nCuenta && (bLocales || n < m_pLista->m_nLeerPorDelante)) {
         const unsigned int nHasta = m_pLista->OptimizaLecturas(n);
         if (!Sigue())
             break;

@@ -25,8 +25,6 @@ protected:
 private:
     void LeePedidas();
 
-    // How far a list without totals is read ahead: nobody scrolls there.
-    static constexpr unsigned int nSuficientes = 0x20000;
     static constexpr unsigned int nAntesDelServidor = 300;
 
     VCProcesadorListaClient *m_pLista;

@@ -1,8 +1,14 @@
 #include "enlacescripts.h"
 #include "controls/alternator/vcpvcontrolalternadorlista.h"
+#include "controls/cards/vcpvcontrolcasillero.h"
 #include "controls/combo/vcpvcontrolcombobox.h"
+#include "controls/formblock/vcpvcontrolblocformularios.h"
 #include "controls/listview/vcpvcontrollistview.h"
+#include "controls/multiview/vcpvcontrolmultivista.h"
+#include "controls/panels/vcpvcontrolmultipanel.h"
 #include "controls/preview/vcpvcontrolprintpreview.h"
+#include "controls/trees/vcpvcontrolarbol.h"
+#include "controls/trees/vcpvcontrolmultivistaarbol.h"
 #include "controls/vcpvcontrol.h"
 #include "controls/vcpvcontrollista.h"
 #include "editviews/vimageedit.h"
@@ -137,6 +143,12 @@ const VCClaseDeCliente aClasesDeCliente[] = {
     ClaseDeCliente<VCPVControlLista>("VAbstractListDataView"),
     ClaseDeCliente<VCPVControlRejilla>("VGridListDataView"),
     ClaseDeCliente<VCPVControlTitanGrid>("VAdvandedGridListDataView"),
+    ClaseDeCliente<VCPVControlMultiVista>("VMultiDataView"),
+    ClaseDeCliente<VCPVControlBlocFormularios>("VFormBlockListDataView"),
+    ClaseDeCliente<VCPVControlArbol>("VTreeListDataView"),
+    ClaseDeCliente<VCPVControlCasillero>("VSlotListDataView"),
+    ClaseDeCliente<VCPVControlMultiVistaArbol>("VTreeMultiTableListDataView"),
+    ClaseDeCliente<VCPVControlMultiPanel>(),
     ClaseDeCliente<VCPVControlAlternadorLista>("VAlternatorListDataView"),
     ClaseDeCliente<VCPVControlPrintPreview>("VReportListDataView"),
     ClaseDeCliente<VCPVControlComboBox>("VComboListDataView"),

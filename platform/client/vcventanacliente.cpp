@@ -4,6 +4,7 @@
 #include "catalogue/forms/formulario.h"
 #include "catalogue/processes/eventoconnect.h"
 #include "catalogue/forms/fichaextension.h"
+#include "catalogue/views/multivista.h"
 #include "controls/vcpvcontrollista.h"
 #include "controls/vcviewpvc.h"
 #include "dialogs/vcformulariodlg.h"
@@ -83,6 +84,16 @@ VCViewDezAzodaz *VCVentanaCliente::addNewViewPVC(VCProcesador *pProcesador, QStr
     return pVista;
 }
 
+void VCVentanaCliente::AbreObjeto(VCProcesador *pProcesador)
+{
+    VCMapObjeto const *pObjeto = pProcesador->m_pMOMain;
+    const bool bAsistente = pObjeto->GetTipo() == EMITipoMapObjeto::MultiVista && GetModoMultiVista(pObjeto) == EMIModoMultiVista::Wizard;
+    if (bAsistente || GetSiempreCuadroDeDialogo(pObjeto))
+        LanzarObjetoPVC(pProcesador, this);
+    else
+        addNewViewPVC(pProcesador, nullptr);
+}
+
 void VCVentanaCliente::PonTitulo(VCVistaCliente *pVista)
 {
     VCProcesador *pProcesador = pVista->GetProcesadorInterno();
@@ -117,6 +128,8 @@ bool VCVentanaCliente::onPreCloseView(VCViewDezAzodaz *pView)
     auto *pVista = qobject_cast<VCVistaCliente *>(pView);
     if ((pVista && pVista->GetPVControl() && pVista->GetPVControl()->EstaRetenido()) || !AvisaMarco(EMISignalEventoConnect::PreVistaCerrada))
         return false;
+    if (auto *pLista = qobject_cast<VCPVControlLista *>(pVista ? pVista->GetPVControl() : nullptr))
+        return pLista->PuedeCerrarse();
     const QPointer<VCPVControlFormulario> pFormulario(qobject_cast<VCPVControlFormulario *>(pVista ? pVista->GetPVControl() : nullptr));
     if (pFormulario && pView != m_pViewTerminada) {
         pFormulario->ControlesToFicha();
@@ -275,13 +288,7 @@ public:
     VCMetralletaVistas(VCVentanaCliente *pVentana, VCMainSucursalRun *pSucursal) : VCMetralleta(pVentana, pSucursal), m_pVentana(pVentana) {}
 
 protected:
-    void LanzarPVC(VCProcesador *pProcesador) override
-    {
-        if (GetSiempreCuadroDeDialogo(pProcesador->m_pMOMain))
-            LanzarObjetoPVC(pProcesador, m_pVentana);
-        else
-            m_pVentana->addNewViewPVC(pProcesador, nullptr);
-    }
+    void LanzarPVC(VCProcesador *pProcesador) override { m_pVentana->AbreObjeto(pProcesador); }
 
 private:
     VCVentanaCliente *m_pVentana;

@@ -44,6 +44,7 @@ public:
 
     VCMainSucursalRunApp *GetRaiz() const { return m_pRaiz; }
     VCPVControl *GetControlActual() const;                // null without a view, or in one that shows no data
+    void AbreObjeto(VCProcesador *pProcesador);           // takes it: as a view, unless its main object wants a dialog
     void RunComando(EMIComandoAction eComando);
 
 public slots:

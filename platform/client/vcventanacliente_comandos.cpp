@@ -2,6 +2,7 @@
 #include "catalogue/frames/action.h"
 #include "catalogue/frames/lanzadoraction.h"
 #include "controls/vcpvcontrollista.h"
+#include "dialogs/vcnavegantedlg.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorlista.h"
 #include "shell/about/vcdlgacercade.h"
@@ -92,6 +93,9 @@ static const VCComandoVista aComandosVista[] = {
     {C::ListaMultipartir,              MultiparteLista},
     {C::ListaCamposDuplicados,         AbreDuplicados},
     {C::ListaGenerarVista,             AbreConOtroVisor},
+    {C::NaveganteNavegarAMaestros,        [](Ventana &v, VCPVControl &c) { Navega(v, c, VCNaveganteDlg::eMaestros); }},
+    {C::NaveganteNavegarAPluralesDeUno,   [](Ventana &v, VCPVControl &c) { Navega(v, c, VCNaveganteDlg::ePluralesDeUno); }},
+    {C::NaveganteNavegarAPluralesDeTodos, [](Ventana &v, VCPVControl &c) { Navega(v, c, VCNaveganteDlg::ePluralesDeTodos); }},
     {C::EditarCopiar,                  [](Ventana &, VCPVControl &c) { c.onCopy(); }},
 };
 
@@ -118,6 +122,8 @@ static const VCHerramienta aHerramientas[] = {
     {QT_TRANSLATE_NOOP("VCVentanaCliente", "Buscar por &palabras..."), [](Ventana &v) { BuscaPalabras(v, false); }},
     {QT_TRANSLATE_NOOP("VCVentanaCliente", "Buscar por &trozos de palabras..."), [](Ventana &v) { BuscaPalabras(v, true); }},
     {QT_TRANSLATE_NOOP("VCVentanaCliente", "&Ver todos los campos de la lista"), AbreTodosLosCampos},
+    {QT_TRANSLATE_NOOP("VCVentanaCliente", "Ver la lista con sus p&lurales..."), AbreConPlurales},
+    {QT_TRANSLATE_NOOP("VCVentanaCliente", "Ver los &dibujos o textos de la lista..."), AbreComoCasillas},
     {QT_TRANSLATE_NOOP("VCVentanaCliente", "&Calculadora"), AbreCalculadora},
     {nullptr, nullptr},
     {QT_TRANSLATE_NOOP("VCVentanaCliente", "&Impresoras lógicas..."), [](Ventana &v) { v.RunComando(C::ArchivoConfigurarImpresorasLogicas); }},
@@ -168,8 +174,10 @@ void VCVentanaCliente::RunComando(EMIComandoAction eComando)
 static bool SeOfreceEn(VCPVControl *pControl, C eComando)
 {
     auto const *pLista = qobject_cast<Lista *>(pControl);
-    if (!pLista)
-        return false;
+    if (!pLista) {
+        const bool bNavega = eComando == C::NaveganteNavegarAMaestros || eComando == C::NaveganteNavegarAPluralesDeUno;
+        return bNavega && pControl && pControl->GetProcesadorActivo()->GetFicha();
+    }
     switch (eComando) {
     case C::FichaFormularioDeAlta: return pLista->Permite(Lista::eAlta);
     case C::FichaFormularioDeModificacion: return pLista->Permite(Lista::eModificacion);

@@ -5,18 +5,24 @@
 #include "browse/selectores/vcfiltrosubobjetos.h"
 #include "browse/selectores/vclistamapobjetosdlg.h"
 #include "browse/selectores/vcsubobjetosmodel.h"
+#include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/indice.h"
+#include "controls/cards/vccasillerorunview.h"
+#include "controls/runviews/vcdobletabladirmaeshistrunview.h"
 #include "controls/runviews/vctabladirrunview.h"
 #include "controls/tiposdevista.h"
 #include "controls/vcpvcontrol.h"
 #include "controls/vcviewpvc.h"
 #include "dialogs/vcbusquedapalabrasdlg.h"
+#include "dialogs/vcnavegantedlg.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
+#include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "session/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
+#include "session/vcmainsucursalrunapp.h"
 #include "session/vcmainsucursalrundata.h"
 #include "shell/vcwaitcursor.h"
 #include "vcventanacliente.h"
@@ -106,26 +112,98 @@ void AbreConOtroVisor(VCVentanaCliente &ventana, VCPVControl &control)
     if (dialogo.exec() != QDialog::Accepted)
         return;
     pLista->InitObjetoMain(dialogo.m_pMapObjeto);
-    ventana.addNewViewPVC(pLista.release(), nullptr);
+    ventana.AbreObjeto(pLista.release());
 }
+
+// --- From the records to those that they are related to ----------------------------------------------------------------
+
+static CopiaDeLista CopiaListaOFicha(VCPVControl &control)
+{
+    if (CopiaDeLista pLista = CopiaLista(&control))
+        return pLista;
+    auto const *pFicha = static_cast<VCClientFicha *>(control.GetProcesadorActivo()->GetFicha());
+    if (!pFicha || !pFicha->m_pRegistro->m_nPosicion)
+        return nullptr;
+    auto pLista = std::make_unique<VCProcesadorListaClient>(new VCClientFicha(*pFicha));
+    pLista->m_nDirActual = int(pLista->AddDir(pFicha->m_pRegistro->m_nPosicion));
+    return pLista;
+}
+
+// Only a pointer to a master holds its code; the others are followed record by record.
+static VCProcesadorLista *CargaMaestros(VCProcesadorListaClient &lista, VCIdentificadorPrimario const &idCampo)
+{
+    VCMapObjeto const *pCampo = lista.GetMapTabla()->GetObjeto(EMITipoMapObjeto::Campo, idCampo);
+    if (GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Maestro)
+        return lista.CargarMaestros(idCampo, false);
+    auto *pMaestros = static_cast<VCProcesadorLista *>(lista.CrearProcesadorLista(GetIDTablaEnlazada(pCampo)));
+    for (unsigned int i = 0, nLeidas = 0; pMaestros && i < lista.GetTabladir().GetCuenta(); i++) {
+        if (i >= nLeidas)
+            nLeidas = lista.OptimizaLecturas(i);
+        VCFicha const *pMaestro = lista.LeerFicha(lista.GetTabladir().GetDir(i)) ? lista.GetFicha()->TicarMaestro(idCampo) : nullptr;
+        if (pMaestro && pMaestro->m_pRegistro->m_nPosicion)
+            pMaestros->AddDir(pMaestro->m_pRegistro->m_nPosicion);
+    }
+    return pMaestros;
+}
+
+static VCProcesadorLista *CargaRelacionadas(VCProcesadorListaClient &lista, VCNaveganteDlg const &eleccion)
+{
+    const VCWaitCursor espera;
+    switch (eleccion.m_nModo) {
+    case VCNaveganteDlg::eMaestros: return CargaMaestros(lista, eleccion.m_idCampo);
+    case VCNaveganteDlg::ePluralesDeUno: return lista.CargarHistorico(unsigned(lista.m_nDirActual), eleccion.m_idHistorico, true);
+    default: return lista.CargarHistoricoTodos(eleccion.m_idHistorico, true, false);
+    }
+}
+
+void Navega(VCVentanaCliente &ventana, VCPVControl &control, int nModo)
+{
+    const CopiaDeLista pLista = CopiaListaOFicha(control);
+    if (!pLista || !pLista->GetTabladir().GetCuenta() || (nModo == VCNaveganteDlg::ePluralesDeUno && !GetDirActual(*pLista))) {
+        InformaDeLista(VCVentanaCliente::tr("Seleccione antes una ficha"));
+        return;
+    }
+    VCNaveganteDlg dialogo(nModo, ventana.GetRaiz()->GetInstancia()->GetCaja(), pLista->GetMapTabla(), &ventana);
+    if (dialogo.exec() != QDialog::Accepted)
+        return;
+    if (VCProcesadorLista *pRelacionadas = CargaRelacionadas(*pLista, dialogo)) {
+        pRelacionadas->InitObjetoMain(dialogo.m_pMOPVC);
+        ventana.AbreObjeto(pRelacionadas);
+    }
+}
+
+// --- Lists as they are, without an object of the application -----------------------------------------------------------
 
 static void PideLista() { InformaDeLista(VCVentanaCliente::tr("Abra antes una lista de fichas")); }
 
-// Takes the list. What its processes give opens in the same way.
+static void AbreComoTabla(VCVentanaCliente &ventana, VCProcesadorListaClient *pLista);
+
+// What its processes give opens with all its fields.
+static void AbreRunView(VCVentanaCliente &ventana, VCRunView *pRunView, VCMapObjeto const *pTabla)
+{
+    QList<VCRunViewLista *> listas = pRunView->findChildren<VCRunViewLista *>();
+    if (auto *pPropia = qobject_cast<VCRunViewLista *>(pRunView))
+        listas.append(pPropia);
+    for (VCRunViewLista const *pLista : qAsConst(listas)) {
+        QObject::connect(pLista, &VCRunViewLista::onProcesadorDeSalida, &ventana, [&ventana](VCProcesador *pSalida) {
+            if (auto *pOtra = qobject_cast<VCProcesadorListaClient *>(pSalida))
+                AbreComoTabla(ventana, pOtra);
+            else
+                delete pSalida;
+        });
+    }
+    auto *pVista = new VCViewDezAzodazGenerico(&ventana);
+    pVista->InitWidget(pRunView);
+    pVista->setFocusProxy(pRunView);
+    ventana.AddView(pVista, pTabla, nullptr);
+}
+
+// Takes the list.
 static void AbreComoTabla(VCVentanaCliente &ventana, VCProcesadorListaClient *pLista)
 {
     auto *pTabla = new VCTabladirRunView;
     pTabla->Init(pLista);
-    QObject::connect(pTabla, &VCRunViewLista::onProcesadorDeSalida, &ventana, [&ventana](VCProcesador *pSalida) {
-        if (auto *pOtra = qobject_cast<VCProcesadorListaClient *>(pSalida))
-            AbreComoTabla(ventana, pOtra);
-        else
-            delete pSalida;
-    });
-    auto *pVista = new VCViewDezAzodazGenerico(&ventana);
-    pVista->InitWidget(pTabla);
-    pVista->setFocusProxy(pTabla);
-    ventana.AddView(pVista, pLista->GetMapTabla(), nullptr);
+    AbreRunView(ventana, pTabla, pLista->GetMapTabla());
 }
 
 void AbreTodosLosCampos(VCVentanaCliente &ventana)
@@ -134,6 +212,50 @@ void AbreTodosLosCampos(VCVentanaCliente &ventana)
         AbreComoTabla(ventana, pLista.release());
     else
         PideLista();
+}
+
+// A copy of the list in front, and one of its table's sub-objects. Null when there is no list, or the user gives up.
+static CopiaDeLista PideListaYSubObjeto(VCVentanaCliente &ventana, QString const &szTitulo, EMITipoMapObjeto eTipo, unsigned int nFiltro,
+                                        VCIdentificadorPrimario &id)
+{
+    CopiaDeLista pLista = CopiaLista(ventana.GetControlActual());
+    if (!pLista) {
+        PideLista();
+        return nullptr;
+    }
+    VCDlgSubObjetos dialogo(pLista->GetMapTabla(), eTipo, nFiltro, 0, 0, 0, VCSubObjetosModel::eSoloNombre, &ventana);
+    dialogo.SetTitulo(szTitulo, true);
+    if (dialogo.exec() != QDialog::Accepted)
+        return nullptr;
+    id = dialogo.m_idSubObjeto;
+    return pLista;
+}
+
+void AbreConPlurales(VCVentanaCliente &ventana)
+{
+    VCIdentificadorPrimario idHistorico;
+    CopiaDeLista pLista = PideListaYSubObjeto(ventana, VCVentanaCliente::tr("Plurales"), EMITipoMapObjeto::Historico, 0, idHistorico);
+    if (!pLista)
+        return;
+    VCMapObjeto const *pTabla = pLista->GetMapTabla();
+    auto *pListas = new VCDobleTabladirMaesHistRunView;
+    pListas->Init(pLista.release(), idHistorico);
+    AbreRunView(ventana, pListas, pTabla);
+}
+
+void AbreComoCasillas(VCVentanaCliente &ventana)
+{
+    using F = VCFiltroSubObjetos;
+    constexpr int nColumnas = 5;
+    VCIdentificadorPrimario idCampo;
+    CopiaDeLista pLista = PideListaYSubObjeto(ventana, VCVentanaCliente::tr("Dibujos o textos"), EMITipoMapObjeto::Campo,
+                                              F::Dibujo | F::Texto | F::TextoEnriquecido, idCampo);
+    if (!pLista)
+        return;
+    VCMapObjeto const *pTabla = pLista->GetMapTabla();
+    auto *pCasillas = new VCCasilleroRunView;
+    pCasillas->Init(pLista.release(), idCampo, nColumnas);
+    AbreRunView(ventana, pCasillas, pTabla);
 }
 
 static VCMapObjeto const *PrimerIndiceDeTipo(VCMapObjeto const *pTabla, EMITipoIndice eTipo)

@@ -6,5 +6,8 @@ class VCVentanaCliente;
 void MultiparteLista(VCVentanaCliente &ventana, VCPVControl &control);       // one for each value of a field
 void AbreDuplicados(VCVentanaCliente &ventana, VCPVControl &control);        // the records that share the value of a field
 void AbreConOtroVisor(VCVentanaCliente &ventana, VCPVControl &control);
+void Navega(VCVentanaCliente &ventana, VCPVControl &control, int nModo);     // VCNaveganteDlg::EModo; also from a form's record
 void AbreTodosLosCampos(VCVentanaCliente &ventana);
+void AbreConPlurales(VCVentanaCliente &ventana);                             // beside it, those of its current record
+void AbreComoCasillas(VCVentanaCliente &ventana);                            // a picture or a text of each record
 void BuscaPalabras(VCVentanaCliente &ventana, bool bTrozos);                 // among all the records of its table

@@ -53,6 +53,8 @@ public:
     // To whatever has the focus.
     static void Tecla(Qt::Key eTecla, Qt::KeyboardModifiers modificadores = {})
     {
+        if (!QApplication::activeWindow())                // without a screen nobody hands it back when a dialog closes
+            QApplication::setActiveWindow(GetMainWindow());
         QTest::keyClick(QApplication::focusWidget(), eTecla, modificadores);
         QCoreApplication::processEvents();
     }

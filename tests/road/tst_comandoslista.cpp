@@ -427,6 +427,12 @@ void tst_ComandosLista::dialogos_data()
     QTest::newRow("VCListViewDlg") << int(T::ListView) << QByteArray("LV_VEHICULOS") << true;
     QTest::newRow("VCComboBoxDlg") << int(T::ComboBox) << QByteArray("CB_CARTERA") << true;
     QTest::newRow("VCAlternadorListaDlg") << int(T::AlternadorLista) << QByteArray("ALT_CARTERA") << true;
+    QTest::newRow("VCArbolDlg") << int(T::Arbol) << QByteArray("ARB_CUENTAS") << true;
+    QTest::newRow("VCCasilleroDlg") << int(T::Casillero) << QByteArray("CAS_EQUIPO") << true;
+    QTest::newRow("VCBlocFormulariosDlg") << int(T::BlocFormularios) << QByteArray("BLOC_CLIENTES") << false;
+    QTest::newRow("VCMultiVistaDlg") << int(T::MultiVista) << QByteArray("MV_ORDENES") << false;
+    QTest::newRow("VCMultiVistaArbolDlg") << int(T::MultiVista) << QByteArray("MV_ARBOL") << false;
+    QTest::newRow("VCMultiPanelDlg") << int(T::Multipanel) << QByteArray("PAN_PROVINCIAS") << false;
     QTest::newRow("VCPrintPreviewDlg") << int(T::Informe) << QByteArray("INF_LINEAS") << false;
 }
 
@@ -441,7 +447,11 @@ void tst_ComandosLista::dialogos()
         QCOMPARE(pDialogo->windowTitle(), pObjeto->GetNombre());
         emit pDialogo->findChildren<VCPVControl *>().last()->activated(QModelIndex());
         if (pDialogo->isVisible())
+            emit pDialogo->findChild<VCPVControl *>()->activated(QModelIndex());
+        if (pDialogo->isVisible() && pObjeto->GetTipo() == T::Informe)
             Accion("Cerrar")(pDialogo);
+        else if (pDialogo->isVisible())
+            QTest::keyClick(pDialogo, Qt::Key_Escape);
     }});
     QTEST(LanzarObjetoPVC(pLista, nullptr), "acepta");
 }

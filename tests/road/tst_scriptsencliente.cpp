@@ -188,6 +188,14 @@ void tst_ScriptsEnCliente::objetos_data()
                   "var r = [v.listSize(), v.currentSelect(), v.getMultiSelection(n), n.size()]; v.cross(n); v.invert(); v.getList(n); v.setList(null);"
                   "r.concat(n.readAt(0).fieldToInt('ID'), v.listSize(), v.basketObjectInfo(v.basketCount()), v.defaultBasketObjectInfo() === v.basketObjectInfo(0)).join()",
          "199,4,true,2,10,2,,true");
+    fila("trees, cards and views of views",
+         "function v(t, id, tabla) { return w.addDataView(t, 'MUESTRAS/' + id, todos(tabla, 'ID', tabla == 'CLIENTES' ? '' : 'MUESTRASDAT')).root().dataView(); }"
+         "var a = v(O.TypeTree, 'ARB_CUENTAS', 'CUENTAS'), c = v(O.TypeCasillero, 'CAS_EQUIPO', 'EQUIPO'), m = v(O.TypeMultiView, 'MV_ORDENES', 'CLIENTES'),"
+         "b = v(O.TypeFormBlock, 'BLOC_CLIENTES', 'CLIENTES'), t = v(O.TypeMultiView, 'MV_ARBOL', 'CLIENTES');"
+         "a.setIndentation(7); t.setHeaderHidden(true); c.setRowsOrCols(2); c.setHorizontalScroll(); b.setCurrentSelect(2);"
+         "[a.indentation(), t.isHeaderHidden(), c.getRowsOrCols(), c.isAutoRowsOrCols(), c.isHorizontalScroll(), m.viewCount(), m.viewAt(1).listSize(),"
+         "m.viewAt(-1), m.viewAt(3), b.form().root().content().fieldToInt('ID'), t.viewType() == VTreeMultiTableListDataView.DataViewMultiViewTree].join()",
+         "7,true,2,false,true,3,2,,,3,true");
     fila("widgets", "w.runAction('MUESTRAS/JS_PROVINCIAS'); theApp.processEvents(); var c = w.currentView().root().dataView().control('PROVINCIA'), f = c.font, cambios = '';"
                     "importClass('VImage'); c.addItem(new VImage, 'otra', 'X'); c['currentIndexChanged(int)'].connect(function (n) { cambios += n; }); c.currentIndex = 1;"
                     "f.setPointSize(31); c.font = f; [w.widgetType(c), c.findData('X') == c.count - 1, cambios, c.font.pointSize()].join()", "27,true,1,31");

@@ -1,7 +1,15 @@
 // What holds for every kind of list, in the client's window over a real server. A new kind adds a row to aTipos.
 #include "catalogue/genericos.h"
+#include "catalogue/grids/rejilla.h"
+#include "catalogue/lists/arbol.h"
+#include "catalogue/reglas.h"
+#include "controls/cards/vccasilleropromodel.h"
+#include "controls/cards/vcpvcontrolcasillero.h"
+#include "controls/multiview/vcpvcontrolmultivista.h"
+#include "controls/trees/vcarbolpromodel.h"
+#include "controls/trees/vcpvcontrolarbol.h"
 #include "forms/vcpvcontrolformulario.h"
-#include "model/vcmapobjeto.h"
+#include "model/vcmapobjdetabla.h"
 #include "processes/records/vcregistro.h"
 #include "road/listasprueba.h"
 #include "session/vccacheregistrostabla.h"
@@ -19,7 +27,9 @@ enum ERasgo {
     eActual = 1,                                          // a current record, which the row's key moves on
     eFormularios = 2,                                     // its menu adds, changes and deletes, by forms with a field NAME
     eMenu = 4,                                            // the ready-made menu, with "Invertir"
-    eTodo = eActual | eFormularios | eMenu
+    eTeclas = 8,                                          // its own handlers hear the keys, not only those of views inside it
+    eLeeTodas = 16,                                       // it has to read every record before it can show any
+    eTodo = eActual | eFormularios | eMenu | eTeclas
 };
 
 // What it shows of the record at that place.
@@ -28,6 +38,27 @@ static QString TextoDeVista(VCPVControlLista &control, int nPosicion)
     auto const *pCombo = qobject_cast<QComboBox *>(control.GetWidgetMain());
     auto const *pVista = control.findChild<QAbstractItemView *>();
     return (pCombo ? pCombo->model() : pVista->model())->index(nPosicion, 0).data().toString();
+}
+
+static QString TextoDeArbol(VCPVControlLista &control, int nPosicion)
+{
+    return static_cast<VCPVControlArbol &>(control).GetModelo()->LocalizarDir(control.GetLista()->GetTabladir().GetDir(unsigned(nPosicion))).data().toString();
+}
+
+static QString TextoDePrimeraVista(VCPVControlLista &control, int nPosicion)
+{
+    return TextoDeVista(*static_cast<VCPVControlLista *>(static_cast<VCPVControlMultiVista &>(control).viewAt(0)), nPosicion);
+}
+
+// Of the record that its picture is made from.
+static QString TextoDeTarjeta(VCPVControlLista &control, int nPosicion)
+{
+    VCCasilleroProModel const *pModelo = static_cast<VCPVControlCasillero &>(control).GetModelo();
+    bool bPendiente = false;
+    QString szNombre;
+    if (VCClientFicha const *pFicha = pModelo->GetFichaLeida(pModelo->GetIndex(unsigned(nPosicion)), bPendiente))
+        pFicha->m_pRegistro->GetCampoNombre(szNombre);
+    return bPendiente ? "..." : szNombre;
 }
 
 static const struct Tipo
@@ -45,6 +76,13 @@ static const struct Tipo
     {"list view", T::ListView, "LV_CARTERA", 100000, eTodo},
     {"combo view", T::ComboBox, "CB_CARTERA", 100000, eTodo},
     {"alternator", T::AlternadorLista, "ALT_CARTERA", 100000, eTodo},
+    {"tree", T::Arbol, "ARB_CLIENTES", 100000, (eTodo & ~eMenu) | eLeeTodas, TextoDeArbol},
+    {"cards", T::Casillero, "CAS_EQUIPO", 100000, eTodo, TextoDeTarjeta, Qt::Key_Right},
+    {"form block", T::BlocFormularios, "BLOC_CLIENTES", 100000, 0, nullptr},
+    {"multi-view", T::MultiVista, "MV_ORDENES", 100000, eTodo & ~eTeclas, TextoDePrimeraVista},
+    {"multi-view tree", T::MultiVista, "MV_ARBOL", 100000, 0},
+    {"panels of parts", T::Multipanel, "PAN_PROVINCIAS", 100000, eLeeTodas, nullptr},
+    {"panels of records", T::Multipanel, "PAN_EQUIPO", 200, 0, nullptr},
     {"chart", T::Chart, "GRA_LIMITES", 100000, 0, nullptr},
     {"print preview", T::Informe, "INF_LINEAS", 200, 0, nullptr},
 };
@@ -101,6 +139,14 @@ static qint64 MilisegundosDeVentana()
 void tst_TiposDeLista::initTestCase()
 {
     QVERIFY(m_cliente.AbreMuestras());
+    // The specimen's codes are typed by the user; these come by themselves.
+    VCMapObjeto const *pRejilla = ListasPrueba::Objeto(T::Rejilla, "REJ_CARTERA");
+    auto *pArbol = static_cast<VCMapObjDeTabla *>(pRejilla->GetCaja()->NewObjeto(T::Arbol));
+    pArbol->SetIdentificador(VCIdentificadorPrimario("ARB_CLIENTES"), true);
+    pArbol->SetTablaAsociada(GetIDTablaAsociada(pRejilla));
+    SetFormularioAltaArbol(pArbol, GetFormularioAltaRejilla(pRejilla));
+    SetFormularioModificacionArbol(pArbol, GetFormularioModificacionRejilla(pRejilla));
+    SetFormularioBajaArbol(pArbol, GetFormularioBajaRejilla(pRejilla));
     connect(&m_cierraAvisos, &QTimer::timeout, this, [this] {
         if (auto *pAviso = qobject_cast<QMessageBox *>(QApplication::activeModalWidget())) {
             m_avisos.append(pAviso->text());
@@ -208,7 +254,7 @@ void tst_TiposDeLista::abre()
         QCOMPARE(unsigned(pControl->listSize()), nCuantas);
         Recorre(*pControl);
         const qint64 nOcupada = MilisegundosDeVentana() - nAntes;
-        QVERIFY2(nOcupada < 1000, qPrintable(QString::number(nOcupada)));
+        QVERIFY2(nOcupada < (m_pTipo->nRasgos & eLeeTodas ? 4000 : 1000), qPrintable(QString::number(nOcupada)));
         if (m_pTipo->pTexto && nCuantas > 200)
             QTRY_COMPARE(m_pTipo->pTexto(*pControl, int(nCuantas) - 1), QString("Z"));
         m_cliente.CierraVistas();
@@ -275,7 +321,7 @@ void tst_TiposDeLista::eventos()
     pControl->setCurrentSelect(0);
     const int nActuales = ListasPrueba::Veces(pControl, "ACTUALES");
     ListasPrueba::Tecla(m_pTipo->eSiguiente);
-    QCOMPARE(ListasPrueba::Veces(pControl, "TECLAS"), 1);
+    QCOMPARE(ListasPrueba::Veces(pControl, "TECLAS"), m_pTipo->nRasgos & eTeclas ? 1 : 0);
     QCOMPARE(ListasPrueba::Veces(pControl, "ACTUALES"), nActuales + 1);
 }
 
@@ -305,7 +351,8 @@ void tst_TiposDeLista::borradaPorOtro()
     if (m_pTipo->pTexto)
         QTRY_COMPARE(m_pTipo->pTexto(*pControl, int(pControl->GetPosicion(nDir))), QString());
     pControl->SelectDir(nDir);
-    QVERIFY(!pControl->execEditForm() && !pControl->execDeleteForm());
+    if (pControl->GetTipo() != VCPVControl::DataViewMultiPanel)              // its forms are those of a panel, of another record
+        QVERIFY(!pControl->execEditForm() && !pControl->execDeleteForm());
     QCOMPARE(m_cliente.Lista(), pControl);                // no empty form has opened
     pControl->Refrescar();
     Recorre(*pControl);
@@ -332,8 +379,9 @@ void tst_TiposDeLista::sinServidor()
     Recorre(*pControl);
     const QStringList avisos = m_avisos;
     QVERIFY(m_cliente.m_servidor.Empieza());
+    // The session may notice it, and the process that a multi-view runs at each of the three moves; painting says nothing.
     if (m_pTipo->pTexto)
-        QVERIFY2(avisos.size() <= 1, qPrintable(avisos.join('|')));          // the session may notice it; painting says nothing
+        QVERIFY2(avisos.size() <= (pControl->GetTipo() == VCPVControl::DataViewMultiView ? 3 : 1), qPrintable(avisos.join('|')));
     pControl->Refrescar();
     if (m_pTipo->pTexto)
         QTRY_COMPARE(m_pTipo->pTexto(*pControl, pControl->listSize() - 1), QString("Z"));

@@ -88,7 +88,7 @@ void VCPVControlAlternadorLista::RetiraHijo()
 
 void VCPVControlAlternadorLista::CreaPVCHijo(int nIndex)
 {
-    const unsigned int nActual = unsigned(m_pProcesador->GetPropietario()->m_nDirActual);
+    const unsigned int nDir = GetDirActual();
     const bool bFoco = m_pHijo && m_pHijo->isAncestorOf(window()->focusWidget());
     RetiraHijo();
     m_nActiva = nIndex;
@@ -104,6 +104,7 @@ void VCPVControlAlternadorLista::CreaPVCHijo(int nIndex)
     m_pHijo->GetWidgetMain()->installEventFilter(this);
     SetMainWidget(m_pHijo);
     m_pHijo->show();                                      // at once, or it could not take the focus
+    const unsigned int nActual = GetPosicion(nDir);       // a tree puts the list in an order of its own
     if (m_pHijo->GetCurrentPundir() != nActual)
         m_pHijo->SetCurrentPundir(nActual);
     if (bFoco)

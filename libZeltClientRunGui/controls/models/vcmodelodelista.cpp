@@ -50,7 +50,7 @@ int VCModeloDeLista::GetCuenta() const { return m_pLista ? int(m_pLista->GetTabl
 
 unsigned int VCModeloDeLista::GetDir(QModelIndex const &index) const
 {
-    return index.isValid() && index.row() < GetCuenta() ? m_pLista->GetTabladir().GetDir(unsigned(index.row())) : 0;
+    return index.isValid() && GetLugar(index) < GetCuenta() ? m_pLista->GetTabladir().GetDir(unsigned(GetLugar(index))) : 0;
 }
 
 int VCModeloDeLista::Localiza(unsigned int nDir) const
@@ -94,9 +94,9 @@ VCClientFicha *VCModeloDeLista::GetFichaAt(QModelIndex const &index) const
     const unsigned int nDir = GetDir(index);
     if (!nDir)
         return nullptr;
-    if (!m_pLista->EstaLeida(unsigned(index.row()))) {    // whoever wants one goes on with the next ones
+    if (!m_pLista->EstaLeida(unsigned(GetLugar(index)))) {        // whoever wants one goes on with the next ones
         const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
-        m_pLista->OptimizaLecturas(unsigned(index.row()));
+        m_pLista->OptimizaLecturas(unsigned(GetLugar(index)));
     }
     return m_pLista->LeerFicha(nDir) ? m_pLista->GetClientFicha() : nullptr;
 }
@@ -110,9 +110,9 @@ VCClientFicha *VCModeloDeLista::GetFichaLeida(QModelIndex const &index, bool &bP
     VCClientFicha *pFicha = m_pLista->GetClientFicha();
     if (pFicha->LeerFromCache(nDir))
         return pFicha;
-    bPendiente = m_pLista->PideFila(unsigned(index.row()));
+    bPendiente = m_pLista->PideFila(unsigned(GetLugar(index)));
     if (bPendiente)
-        m_pendientes.insert(index.row());
+        m_pendientes.insert(GetLugar(index));
     return nullptr;
 }
 

@@ -25,6 +25,7 @@ public:
     VCProcesadorListaClient *GetLista() const { return m_pLista.get(); }     // null before Init
     int GetCuenta() const;                                // of the list's records
     int rowCount(QModelIndex const &parent = QModelIndex()) const override { return parent.isValid() ? 0 : GetCuenta(); }
+    virtual int GetLugar(QModelIndex const &index) const { return index.row(); }     // in the list, or beyond it
     unsigned int GetDir(QModelIndex const &index) const;  // 0 without a record
     int Localiza(unsigned int nDir) const;                // its row, or -1
     QItemSelection GetFilasDe(VCTabladir const &tabladir) const;             // whole, in as few ranges as can be
@@ -32,14 +33,14 @@ public:
     virtual VCClientFicha *GetFichaAt(QModelIndex const &index) const;       // read at once, valid until the next call; may be null
 
     void Reset();                                         // the list was changed elsewhere
-    void Repinta() { PintaFilas(0, rowCount() - 1); }     // its records were
+    void Repinta() { PintaFilas(0, INT_MAX); }            // its records were
     void RelanzaLector();                                 // reads them, and adds up their totals, anew
     void SetTabladir(VCTabladir *pTabladir);              // takes it over; the next three don't
     void AddTabladir(VCTabladir *pTabladir);
     void RemoveTabladir(VCTabladir *pTabladir);
     void cruzarTabladir(VCTabladir *pTabladir);
     void ClearTabladir();
-    unsigned int AddDir(unsigned int nDir);               // its row; all bits set when it was there already
+    virtual unsigned int AddDir(unsigned int nDir);       // its row; all bits set when it was there already
     virtual bool RemoveAt(unsigned int nPosicion);
     virtual void Suelta() {}                              // of what hangs on the rows, before they are others
 
@@ -62,7 +63,7 @@ protected:
 
     // Without waiting for the server. Null with bPendiente: it is being read, and its row will be painted again.
     VCClientFicha *GetFichaLeida(QModelIndex const &index, bool &bPendiente) const;
-    void PintaFilas(int nPrimera, int nUltima);
+    virtual void PintaFilas(int nPrimera, int nUltima);   // places in the list
 
     VCProcesadorPropio<VCProcesadorListaClient> m_pLista;
 

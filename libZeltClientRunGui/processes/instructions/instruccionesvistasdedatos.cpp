@@ -1,6 +1,7 @@
 // Data views that a process works on: their records, selections, forms and variables.
 #include "catalogue/processes/instruccion.h"
 #include "controls/alternator/vcpvcontrolalternadorlista.h"
+#include "controls/multiview/vcpvcontrolmultivista.h"
 #include "controls/vcpvcontrollista.h"
 #include "controls/widgetsproceso.h"
 #include "forms/vcpvcontrolformulario.h"
@@ -16,12 +17,6 @@
 static VCPVControlLista *GetLista(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
     return qobject_cast<VCPVControlLista *>(ProcesadorClient_GetPVC(&proceso, pInstr));
-}
-
-static unsigned int DirActual(VCProcesadorLista const &lista)
-{
-    const unsigned int n = unsigned(lista.GetPropietario()->m_nDirActual);
-    return n < lista.GetTabladir().GetCuenta() ? lista.GetTabladir().GetDir(n) : 0;
 }
 
 // The records of a view, or the selected ones, for the nested instructions; where the view stands, when it has so many.
@@ -60,7 +55,7 @@ static void ProcesaLista(VCProcesador &proceso, VCMapObjeto const *pInstr, VCPVC
     } else if (pCopia->m_nDirActual == nActual) {
         return;
     }
-    control.SelectDir(DirActual(*pCopia));
+    control.SelectDir(GetDirActual(*pCopia));
 }
 
 static void Procesa(VCProcesador &proceso, VCMapObjeto const *pInstr)
@@ -82,14 +77,16 @@ static void Procesa(VCProcesador &proceso, VCMapObjeto const *pInstr)
         pControl->ResetModel();
 }
 
-// An embedded view gets its data anew from the form around it.
+// A view gets its data anew from the form or the multi-view around it.
 static void Recalcula(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
     VCPVControl const *pControl = ProcesadorClient_GetPVC(&proceso, pInstr);
-    if (auto *pFormulario = qobject_cast<VCPVControlFormulario *>(pControl ? pControl->m_pPVCPadre : nullptr)) {
-        const auto cursor = proceso.CursorNormal();
+    VCPVControl *pPadre = pControl ? pControl->m_pPVCPadre : nullptr;
+    const auto cursor = proceso.CursorNormal();
+    if (auto *pFormulario = qobject_cast<VCPVControlFormulario *>(pPadre))
         pFormulario->RecalculaControlPVC(pControl);
-    }
+    else if (auto *pMultiVista = qobject_cast<VCPVControlMultiVista *>(pPadre))
+        pMultiVista->RecalculaPVCHijo(pControl);
 }
 
 static void CambiaVistaAlternador(VCProcesador &proceso, VCMapObjeto const *pInstr)

@@ -51,5 +51,25 @@
         <source>La tabla %1 no tiene un índice para esta búsqueda</source>
         <translation>The table %1 has no index for this search</translation>
     </message>
+    <message>
+        <source>Seleccione antes una ficha</source>
+        <translation>Select a record first</translation>
+    </message>
+    <message>
+        <source>Plurales</source>
+        <translation>Details</translation>
+    </message>
+    <message>
+        <source>Dibujos o textos</source>
+        <translation>Pictures or texts</translation>
+    </message>
+    <message>
+        <source>Ver la lista con sus p&amp;lurales...</source>
+        <translation>Show the &amp;list with its details...</translation>
+    </message>
+    <message>
+        <source>Ver los &amp;dibujos o textos de la lista...</source>
+        <translation>Show the pictures or te&amp;xts of the list...</translation>
+    </message>
 </context>
 </TS>

@@ -51,5 +51,25 @@
         <source>La tabla %1 no tiene un índice para esta búsqueda</source>
         <translation>表 %1 没有用于此搜索的索引</translation>
     </message>
+    <message>
+        <source>Seleccione antes una ficha</source>
+        <translation>请先选择一条记录</translation>
+    </message>
+    <message>
+        <source>Plurales</source>
+        <translation>明细</translation>
+    </message>
+    <message>
+        <source>Dibujos o textos</source>
+        <translation>图片或文本</translation>
+    </message>
+    <message>
+        <source>Ver la lista con sus p&amp;lurales...</source>
+        <translation>显示列表及其明细(&amp;L)...</translation>
+    </message>
+    <message>
+        <source>Ver los &amp;dibujos o textos de la lista...</source>
+        <translation>显示列表的图片或文本(&amp;D)...</translation>
+    </message>
 </context>
 </TS>

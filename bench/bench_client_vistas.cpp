@@ -1,0 +1,128 @@
+// Cards over 100,000 records while somebody scrolls them, and trees of 25,000 to 100,000 opened and sorted.
+#include "catalogue/lists/arbol.h"
+#include "controls/cards/vccasilleroprodelegate.h"
+#include "controls/cards/vcpvcontrolcasillero.h"
+#include "controls/trees/vcpvcontrolarbol.h"
+#include "libZeltClientRunGui/tallerprueba.h"
+#include "medida.h"
+#include "processes/records/vctabladir.h"
+#include "session/vccacheregistrostabla.h"
+#include "session/vcclientficha.h"
+#include "session/vcmainsucursalrundata.h"
+#include <QApplication>
+#include <QScrollBar>
+#include <QTableView>
+#include <QThread>
+#include <ctime>
+
+static constexpr unsigned int nFichas = 100000;
+
+static VCClientFicha FichaDe(TallerPrueba const &taller, char const *pszTabla)
+{
+    return VCClientFicha(taller.m_pRaiz, TallerPrueba::Objeto(EMITipoMapObjeto::Tabla, pszTabla)->GetFullID());
+}
+
+// Codes of up to five digits behind a letter: ten branches under each. Names in no order.
+static bool Llena(TallerPrueba const &taller, char const *pszTabla, bool bConCodigo)
+{
+    VCClientFicha ficha = FichaDe(taller, pszTabla);
+    const auto pon = [&ficha](char const *pszCampo, QString const &szValor) {
+        ficha.SetCampo(ficha.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario(pszCampo)), szValor);
+    };
+    unsigned int nTransaccion = 0;
+    bool bBien = taller.m_pRaiz->IniciarTransaccion("Llena", &nTransaccion);
+    for (unsigned int i = 0; i < nFichas && bBien; i++) {
+        ficha.Init();
+        if (bConCodigo)
+            pon("ID", 'A' + QString::number(i));
+        pon("NAME", "Nombre " + QString::number(i * 7919 % 100003));
+        bBien = ficha.Agregar(nTransaccion);
+    }
+    return bBien && taller.m_pRaiz->FinalizarTransaccion(nTransaccion);
+}
+
+// None of its records has been read.
+static VCProcesadorListaClient *ListaFria(TallerPrueba const &taller, char const *pszTabla, VCMapObjeto const *pObjeto, unsigned int nCuantas)
+{
+    auto *pLista = new VCProcesadorListaClient(new VCClientFicha(FichaDe(taller, pszTabla)));
+    pLista->GetClientFicha()->GetSucursal()->GetCacheRegistros(pLista->GetClientFicha()->GetIDTabla())->RemoveAll();
+    auto *pTabladir = new VCTabladir;
+    pTabladir->Add(1, nCuantas);
+    pLista->SetTabladir(pTabladir);
+    pLista->InitObjetoMain(pObjeto);
+    return pLista;
+}
+
+// Of the window's thread, whatever else the machine does.
+static double MilisegundosDeVentana()
+{
+    timespec tiempo;
+    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &tiempo);
+    return double(tiempo.tv_sec) * 1e3 + double(tiempo.tv_nsec) / 1e6;
+}
+
+struct Recorrido
+{
+    double dTurno = 0, dTurnoDeVentana = 0;               // the longest, in milliseconds
+    qint64 nMemoria = 0;                                  // held at the end
+};
+
+// In 200 jumps, each until its cards are painted.
+static Recorrido RecorreTarjetas(TallerPrueba const &taller, unsigned int nCuantas)
+{
+    VCPVControlCasillero control;
+    control.Init(ListaFria(taller, "EQUIPO", TallerPrueba::Objeto(EMITipoMapObjeto::Casillero, "CAS_EQUIPO"), nCuantas));
+    control.resize(1500, 900);
+    control.show();
+    QCoreApplication::processEvents();
+    QScrollBar *pBarra = control.findChild<QTableView *>()->verticalScrollBar();
+    Recorrido recorrido;
+    for (int i = 1; i <= 200; i++) {
+        pBarra->setValue(int(qint64(pBarra->maximum()) * i / 200));
+        for (int j = 0; j < 25 || control.GetDelegado()->HayPendientes(); j++) {
+            QElapsedTimer turno;
+            turno.start();
+            const double dAntes = MilisegundosDeVentana();
+            QCoreApplication::processEvents();
+            recorrido.dTurno = qMax(recorrido.dTurno, double(turno.nsecsElapsed()) / 1e6);
+            recorrido.dTurnoDeVentana = qMax(recorrido.dTurnoDeVentana, MilisegundosDeVentana() - dAntes);
+            QThread::msleep(2);
+        }
+    }
+    recorrido.nMemoria = MemoriaUsada();
+    return recorrido;
+}
+
+int main(int argc, char *argv[])
+{
+    qputenv("QT_QPA_PLATFORM", "offscreen");
+    QApplication app(argc, argv);
+    qputenv("BIN", QCoreApplication::applicationDirPath().toLocal8Bit());
+    TallerPrueba taller;
+    if (!taller.AbreMuestras() || !Llena(taller, "EQUIPO", false))
+        return 1;
+    const Recorrido corto = RecorreTarjetas(taller, nFichas / 10), largo = RecorreTarjetas(taller, nFichas);
+    Muestra("100,000 cold cards scrolled to their end: longest turn, ms", largo.dTurno, 50);
+    Muestra("... of which the window's thread works, ms", largo.dTurnoDeVentana, 50);
+    Muestra("... memory against 10,000 cards", double(largo.nMemoria) / double(corto.nMemoria), 1.1);
+
+    if (!Llena(taller, "CUENTAS", true))
+        return 1;
+    VCMapObjeto *pArbol = TallerPrueba::Objeto(EMITipoMapObjeto::Arbol, "ARB_CUENTAS");
+    pArbol->GetCaja()->m_bBloqueada = true;
+    SetOrdenAlfabeticoArbol(pArbol, true);
+    const auto abre = [&](unsigned int nCuantas) {
+        return [&, nCuantas] {
+            VCPVControlArbol control;
+            control.Init(ListaFria(taller, "CUENTAS", pArbol, nCuantas));
+            control.grab();
+        };
+    };
+    Muestra("a tree of 50,000 cold records opened and sorted, against 25,000", MideRazon(abre(50000), abre(25000)), 2.5);
+    Muestra("... of 100,000 against 50,000", MideRazon(abre(100000), abre(50000)), 2.5);
+    QElapsedTimer reloj;
+    reloj.start();
+    abre(100000)();
+    Muestra("... of 100,000, ms", double(reloj.elapsed()), 1000);
+    return 0;
+}

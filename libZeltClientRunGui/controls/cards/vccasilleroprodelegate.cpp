@@ -1,0 +1,212 @@
+#include "vccasilleroprodelegate.h"
+#include "catalogue/forms/formulario.h"
+#include "controls/models/vcselloformulario.h"
+#include "forms/vcpvcontrolformulario.h"
+#include "processes/records/vcregistro.h"
+#include "processes/vcprocesadorfichaclient.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "session/vcclientficha.h"
+#include "vccasilleropromodel.h"
+#include <QAbstractItemView>
+#include <QElapsedTimer>
+#include <QKeyEvent>
+#include <QPainter>
+
+VCCasilleroProDelegate::VCCasilleroProDelegate(VCCasilleroProModel *pModelo, QAbstractItemView *pVista, VCPVControl *pControl)
+    : QItemDelegate(pVista)
+    , m_pModelo(pModelo)
+    , m_pVista(pVista)
+    , m_pControl(pControl)
+{
+    m_reloj.setSingleShot(true);
+    connect(&m_reloj, &QTimer::timeout, this, &VCCasilleroProDelegate::HazPendientes);
+}
+
+VCCasilleroProDelegate::~VCCasilleroProDelegate() = default;
+
+// --- Pictures ----------------------------------------------------------------------------------------------------------
+
+void VCCasilleroProDelegate::Caduca()
+{
+    m_nEpoca++;
+    m_pVista->viewport()->update();
+}
+
+// The one that there is, also when a better one has to be made; null without a record.
+QPixmap VCCasilleroProDelegate::GetDibujo(QModelIndex const &index, QSize const &size) const
+{
+    bool bPendiente = false;
+    VCClientFicha const *pFicha = m_pModelo->GetFichaLeida(index, bPendiente);
+    VCCasilla const *pCasilla = pFicha || bPendiente ? m_casillas.object(m_pModelo->GetDir(index)) : nullptr;
+    const bool bAlDia = pCasilla && pFicha && pCasilla->size == size && pCasilla->nEpoca == m_nEpoca
+        && pCasilla->registro == pFicha->m_pRegistro->GetBuffer();
+    if (pFicha && !bAlDia) {
+        if (!m_pendientes.contains(m_pModelo->GetPundir(index)))
+            m_pendientes.append(m_pModelo->GetPundir(index));
+        m_reloj.start(0);
+    }
+    return pCasilla ? pCasilla->dibujo : QPixmap();
+}
+
+// False: the form's handlers have closed the view.
+bool VCCasilleroProDelegate::HazDibujo(unsigned int nLugar)
+{
+    const QModelIndex index = m_pModelo->GetIndex(nLugar);
+    const QRect rect = m_pVista->visualRect(index);
+    bool bPendiente = false;
+    VCClientFicha *pFicha = rect.intersects(m_pVista->viewport()->rect()) ? m_pModelo->GetFichaLeida(index, bPendiente) : nullptr;
+    if (!m_pSello)
+        m_pSello = std::make_unique<VCSelloFormulario>(m_pModelo->GetFormulario());
+    if (!pFicha || m_pSello->FaltaAlgo(*m_pModelo->GetLista(), pFicha, int(nLugar)))
+        return true;                                      // painted again when it has come
+    const unsigned int nDir = m_pModelo->GetDir(index);
+    const qreal dEscala = m_pVista->devicePixelRatioF();
+    auto pCasilla = std::make_unique<VCCasilla>(VCCasilla {QPixmap(), rect.size(), pFicha->m_pRegistro->GetBuffer(), m_nEpoca});
+    const QPointer<QObject> este(this);
+    pCasilla->dibujo = m_pSello->Pinta(*m_pModelo->GetLista(), nDir, rect.size(), dEscala);
+    if (!este)
+        return false;
+    // Several times what can be seen: with less, the cards on the screen would push each other out.
+    const auto coste = [dEscala](QSize const &size) { return int(size.width() * size.height() * dEscala * dEscala) / 256 + 1; };
+    m_casillas.setMaxCost(3 * coste(m_pVista->viewport()->size() + 2 * rect.size()));
+    m_casillas.insert(nDir, pCasilla.release(), coste(rect.size()));
+    m_pVista->viewport()->update(rect);
+    return true;
+}
+
+void VCCasilleroProDelegate::HazPendientes()
+{
+    constexpr int nTurno = 12;                            // milliseconds; then the window's events have theirs
+    if (std::exchange(m_bHaciendo, true))
+        return;                                           // a handler of the form lets events in
+    QElapsedTimer turno;
+    turno.start();
+    while (!m_pendientes.isEmpty() && turno.elapsed() < nTurno) {
+        if (!HazDibujo(m_pendientes.takeFirst()))
+            return;
+    }
+    m_bHaciendo = false;
+    if (!m_pendientes.isEmpty())
+        m_reloj.start(0);
+}
+
+// The picture fills its cell; a rim of it is cut off, which keeps the cards apart.
+void VCCasilleroProDelegate::paint(QPainter *pPintor, QStyleOptionViewItem const &opcion, QModelIndex const &index) const
+{
+    VCMapObjeto const *pFormulario = m_pModelo->GetFormulario();
+    if (!pFormulario) {
+        QItemDelegate::paint(pPintor, opcion, index);
+        return;
+    }
+    constexpr qreal dBorde = 3.5, dRadio = 6;
+    const QRectF tarjeta = QRectF(opcion.rect).adjusted(dBorde, dBorde, -dBorde, -dBorde);
+    const bool bElegida = opcion.state & QStyle::State_Selected, bFoco = opcion.state & QStyle::State_HasFocus;
+    QColor realce = opcion.palette.color(QPalette::Active, QPalette::Highlight);
+    pPintor->fillRect(opcion.rect, opcion.palette.window());                 // over the view's own mark of a selected cell
+    pPintor->save();
+    pPintor->setRenderHint(QPainter::Antialiasing);
+    if (m_pModelo->GetDir(index)) {
+        const QPixmap dibujo = GetDibujo(index, opcion.rect.size());
+        pPintor->setPen(QPen(bElegida ? realce : opcion.palette.color(QPalette::Midlight).darker(112), 1));
+        pPintor->setBrushOrigin(opcion.rect.topLeft());
+        pPintor->setBrush(dibujo.isNull() ? QBrush(GetColorFondoFormulario(pFormulario).getColor(QPalette::Active)) : QBrush(dibujo));
+        pPintor->drawRoundedRect(tarjeta, dRadio, dRadio);
+    }
+    if (bElegida || bFoco) {
+        pPintor->setPen(bFoco ? QPen(realce, 2) : QPen(Qt::NoPen));
+        realce.setAlpha(bElegida ? 28 : 0);
+        pPintor->setBrush(realce);
+        pPintor->drawRoundedRect(tarjeta, dRadio, dRadio);
+    }
+    pPintor->restore();
+}
+
+// --- Editing -----------------------------------------------------------------------------------------------------------
+
+VCPVControlFormulario *VCCasilleroProDelegate::GetEditor() const { return m_pEditor; }
+
+QWidget *VCCasilleroProDelegate::createEditor(QWidget *pParent, QStyleOptionViewItem const &, QModelIndex const &index) const
+{
+    const unsigned int nDir = m_pModelo->GetDir(index);
+    if (!nDir || !m_pModelo->GetFormulario())
+        return nullptr;
+    std::unique_ptr<VCProcesadorFichaClient> pFicha(static_cast<VCProcesadorFichaClient *>(m_pModelo->GetLista()->CrearProcesadorFichaMismaTabla()));
+    pFicha->InitObjetoMain(m_pModelo->GetFormulario());
+    auto pEditor = std::make_unique<VCPVControlFormulario>(pParent);
+    pEditor->setWindowFlags(Qt::SubWindow);               // Tab stays inside
+    if (m_pControl && m_pControl->GetTransaccion().EstaAbierta())
+        pEditor->UneTransaccion(m_pControl->GetTransaccion());
+    if (!pFicha->GetFicha()->Leer(nDir) || !pEditor->InitOrigenFicha(pFicha.release()))
+        return nullptr;
+    pEditor->setFocusToFirst();
+    // Queued: the form is still at work when it says them.
+    connect(pEditor.get(), &VCPVControlFormulario::aceptado, this, &VCCasilleroProDelegate::OnFormularioOkCancel, Qt::QueuedConnection);
+    connect(pEditor.get(), &VCPVControlFormulario::cancelado, this, &VCCasilleroProDelegate::OnFormularioOkCancel, Qt::QueuedConnection);
+    connect(pEditor.get(), &VCPVControlFormulario::signalAceptado, this, &VCCasilleroProDelegate::fichaModificada, Qt::QueuedConnection);
+    connect(pEditor.get(), &VCPVControlFormulario::signalEliminado, this, &VCCasilleroProDelegate::fichaBorrada, Qt::QueuedConnection);
+    m_pEditor = pEditor.release();
+    return m_pEditor;
+}
+
+// At once: the next editor may want the lock.
+void VCCasilleroProDelegate::destroyEditor(QWidget *pEditor, QModelIndex const &index) const
+{
+    if (pEditor == m_pEditor)
+        std::exchange(m_pEditor, nullptr)->SueltaFicha();
+    QItemDelegate::destroyEditor(pEditor, index);
+}
+
+void VCCasilleroProDelegate::updateEditorGeometry(QWidget *pEditor, QStyleOptionViewItem const &opcion, QModelIndex const &) const
+{
+    pEditor->setGeometry(opcion.rect);
+}
+
+bool VCCasilleroProDelegate::Guarda(VCPVControlFormulario &editor) const
+{
+    if (!editor.HayCambiosSinGuardar())
+        return true;
+    if (!editor.doAltaModificacion())
+        return false;
+    emit fichaModificada(editor.GetDir());
+    return true;
+}
+
+// When the user goes to another card.
+void VCCasilleroProDelegate::setModelData(QWidget *pEditor, QAbstractItemModel *, QModelIndex const &) const
+{
+    Guarda(*static_cast<VCPVControlFormulario *>(pEditor));
+}
+
+bool VCCasilleroProDelegate::TerminaEdicion()
+{
+    if (m_pEditor && !Guarda(*m_pEditor))
+        return false;
+    OnFormularioOkCancel();
+    return true;
+}
+
+void VCCasilleroProDelegate::OnFormularioOkCancel()
+{
+    if (!m_pEditor)
+        return;
+    const bool bFoco = m_pEditor->isAncestorOf(m_pVista->window()->focusWidget());
+    emit closeEditor(m_pEditor, NoHint);
+    if (bFoco)
+        m_pVista->setFocus(Qt::OtherFocusReason);
+}
+
+// Of the keys that its widgets leave to the form. Nothing else concerns it: the focus moves inside.
+bool VCCasilleroProDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
+{
+    if (pObjeto != m_pEditor || pEvento->type() != QEvent::KeyPress)
+        return false;
+    auto const *pTecla = static_cast<QKeyEvent *>(pEvento);
+    const bool bIntro = pTecla->key() == Qt::Key_Return || pTecla->key() == Qt::Key_Enter;
+    if (pTecla->key() == Qt::Key_Escape)
+        OnFormularioOkCancel();
+    else if (pTecla->key() == Qt::Key_Backtab || (bIntro && pTecla->modifiers() & Qt::ControlModifier))
+        TerminaEdicion();
+    else
+        return false;
+    return true;
+}

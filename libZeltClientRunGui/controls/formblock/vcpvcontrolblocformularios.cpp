@@ -1,0 +1,286 @@
+#include "vcpvcontrolblocformularios.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/genericos.h"
+#include "catalogue/processes/eventoconnect.h"
+#include "catalogue/views/blocformularios.h"
+#include "forms/vcpvcontrolformulario.h"
+#include "model/records/vcficha.h"
+#include "model/vcgestormensajes.h"
+#include "processes/records/vctabladir.h"
+#include "processes/vcprocesadorfichaclient.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "shell/widgets/vcpaginadortoolbar.h"
+#include <QAction>
+#include <QModelIndex>
+#include <QScrollArea>
+
+VCPVControlBlocFormularios::VCPVControlBlocFormularios(QWidget *pParent)
+    : VCPVControlLista(DataViewFormBlock, pParent)
+    , m_pFormulario(new VCPVControlFormulario(this))
+{
+    setFocusPolicy(Qt::ClickFocus);                       // windows offer it the focus, which it hands on
+    m_pFormulario->m_pPVCPadre = this;
+    m_pFormulario->setFrameShape(QFrame::NoFrame);
+}
+
+VCPVControlBlocFormularios::~VCPVControlBlocFormularios()
+{
+    m_pFormulario->disconnect(this);
+    delete m_pFormulario;                                 // while its parent control is whole
+}
+
+// --- Start -------------------------------------------------------------------------------------------------------------
+
+bool VCPVControlBlocFormularios::Init(VCProcesadorListaClient *pProcesador)
+{
+    m_pProcesador.reset(pProcesador);
+    VCMapObjeto const *pObjeto = pProcesador->m_pMOMain;
+    if (!EmpiezaInit())
+        return false;
+    CreaNavegador(pObjeto);
+    pProcesador->PrecargaPrimeraPagina();
+    pProcesador->InitThreadLectorFichas();
+    if (!AbreFormulario(pObjeto))
+        return false;
+    TerminaInit(0);
+    return true;
+}
+
+void VCPVControlBlocFormularios::CreaNavegador(VCMapObjeto const *pObjeto)
+{
+    m_pNavegador = new VCPaginadorToolbar(unsigned(listSize()), this);
+    connect(m_pNavegador, &VCPaginadorToolbar::numPaginaChanged, this, &VCPVControlBlocFormularios::onGoToFicha);
+    for (QAction *pAction : m_pNavegador->actions()) {
+        if (!pAction->shortcut().isEmpty())
+            addAction(pAction);                           // its keys work in the form, too
+    }
+    SetToolBar(m_pNavegador, GetPosicionToolbarBlocFormularios(pObjeto) == EMIPosicionGeneric::Arriba);
+    PonToolbarDeObjeto(GetToolbarBlocFormularios(pObjeto), GetPosicionToolbarBlocFormularios(pObjeto));
+    AddOpcionesAlternadorToToolbar(m_pNavegador);
+}
+
+bool VCPVControlBlocFormularios::AbreFormulario(VCMapObjeto const *pObjeto)
+{
+    using F = VCPVControlFormulario;
+    VCMapObjeto const *pFormulario = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, GetFormularioBlocFormularios(pObjeto));
+    if (!pFormulario)
+        return false;
+    auto *pFicha = static_cast<VCProcesadorFichaClient *>(m_pProcesador->CrearProcesadorFichaMismaTabla());
+    pFicha->InitObjetoMain(pFormulario);
+    PonPosicion(0);
+    const unsigned int nDir = GetDirActual();
+    const bool bLeida = nDir && pFicha->GetFicha()->Leer(nDir);
+    if (nDir)
+        emit currentChanged(QModelIndex(), QModelIndex());
+    if (!m_pFormulario->InitOrigenFicha(pFicha))
+        return false;
+    if (nDir && !bLeida)
+        m_pFormulario->SetDir(nDir);                      // so that it knows: what is typed there is no new record
+    // A form larger than the block is scrolled.
+    auto *pArea = new QScrollArea(this);
+    pArea->setFrameShape(QFrame::NoFrame);
+    pArea->setFocusPolicy(Qt::NoFocus);
+    pArea->setWidgetResizable(true);
+    pArea->setWidget(m_pFormulario);
+    SetMainWidget(pArea);
+    connect(m_pFormulario, &F::currentChanged, this, &VCPVControlBlocFormularios::onSelectChanged);
+    // What its buttons do. Queued: the form is still at work.
+    connect(m_pFormulario, &F::fichaAgregada, this, [this] { AddDir(m_pFormulario->GetDir()); }, Qt::QueuedConnection);
+    connect(m_pFormulario, &F::signalEliminado, this, &VCPVControlLista::RemoveDir, Qt::QueuedConnection);
+    connect(m_pFormulario, &F::cancelado, this, [this] { m_pFormulario->SetDir(GetDirActual()); }, Qt::QueuedConnection);
+    return true;
+}
+
+VCProcesador *VCPVControlBlocFormularios::GetProcesadorInterno() { return m_pProcesador.get(); }
+QObject *VCPVControlBlocFormularios::form() const { return m_pFormulario; }
+
+VCProcesador *VCPVControlBlocFormularios::GetProcesadorActivo()
+{
+    auto *pLista = qobject_cast<VCProcesadorLista *>(m_pFormulario->GetProcesadorActivo());
+    return pLista ? pLista : m_pProcesador.get();
+}
+
+// Before the form is open they find nothing.
+QWidget *VCPVControlBlocFormularios::GetControl(QString const &szIDCompuesto) { return m_pFormulario->GetControl(szIDCompuesto); }
+VCPVControl *VCPVControlBlocFormularios::GetControlPVC(QString const &szIDCompuesto) { return m_pFormulario->GetControlPVC(szIDCompuesto); }
+
+QSize VCPVControlBlocFormularios::sizeHint() const
+{
+    const QSize formulario = m_pFormulario->sizeHint().expandedTo(m_pFormulario->minimumSizeHint());
+    return formulario + QSize(0, m_pNavegador ? m_pNavegador->sizeHint().height() : 0);
+}
+
+void VCPVControlBlocFormularios::focusInEvent(QFocusEvent *pEvento)
+{
+    VCPVControlLista::focusInEvent(pEvento);
+    if (QWidget *pFoco = m_pFormulario->focusWidget())
+        pFoco->setFocus(Qt::OtherFocusReason);
+    else
+        m_pFormulario->setFocusToFirst();
+}
+
+// --- Showing the list --------------------------------------------------------------------------------------------------
+
+void VCPVControlBlocFormularios::ResetModel()
+{
+    if (!m_pFormulario->GetFicha())
+        return;                                           // the first handler asks, before there is a form
+    const bool bVacia = !listSize();
+    const QPointer<VCPVControl> este(this);
+    SetCurrentPundir(GetDirActual() ? GetCurrentPundir() : 0);
+    if (!este || !bVacia)
+        return;
+    if (!m_pPVCPadre || isAncestorOf(window()->focusWidget()))               // not away from the view that feeds it
+        m_pFormulario->setFocusToFirst();
+    emit m_pFormulario->signalPVC(EMISignalEventoConnect::PostInicializado, m_pFormulario);
+}
+
+void VCPVControlBlocFormularios::Refrescar()
+{
+    const QPointer<VCPVControl> este(this);
+    m_pFormulario->Refrescar();
+    if (este)
+        emitSignalListaCambiada(CambioPintado);
+}
+
+void VCPVControlBlocFormularios::RefrescarVariableGlobal(VCIdentificadorPrimario const &id) { m_pFormulario->RefrescarVariableGlobal(id); }
+
+void VCPVControlBlocFormularios::AddDir(unsigned int nDir)
+{
+    if (!nDir || GetPosicion(nDir) != SinPosicion)
+        return;
+    m_pProcesador->AddDir(nDir);
+    SelectDir(nDir);
+    emit tabladirChanged();
+}
+
+// --- Moving ------------------------------------------------------------------------------------------------------------
+
+unsigned int VCPVControlBlocFormularios::GetCurrentPundir() const
+{
+    return m_pProcesador ? unsigned(m_pProcesador->GetPropietario()->m_nDirActual) : SinPosicion;
+}
+
+void VCPVControlBlocFormularios::PonPosicion(unsigned int nPosicion)
+{
+    const int nActual = nPosicion < unsigned(listSize()) ? int(nPosicion) : -1;
+    m_pProcesador->GetPropietario()->m_nDirActual = nActual;
+    m_pNavegador->SetTotalPaginas(unsigned(listSize()), unsigned(nActual + 1));
+}
+
+// False: the changes were to be saved, and could not.
+bool VCPVControlBlocFormularios::DejaFicha()
+{
+    using E = EMICambioEnFichaBlocFormularios;
+    if (!m_pFormulario->HayCambiosSinGuardar())
+        return true;
+    const E eCambios = GetCambioEnFichaBlocFormularios(GetObjetoMain());
+    const QString szPregunta = tr("La ficha de %1 tiene cambios.\n¿Desea realizar las modificaciones?").arg(m_pFormulario->GetNombreSingularTablaFicha());
+    const bool bGuardar = eCambios == E::Acepta
+        || (eCambios == E::Pregunta && QMessageBox::question(this, GetGestorMensajes()->GetTitulo(), szPregunta,
+                                                             QMessageBox::Yes | QMessageBox::No, QMessageBox::Yes) == QMessageBox::Yes);
+    return !bGuardar || m_pFormulario->doAltaModificacion();
+}
+
+// What the user has given up must not be asked for again.
+bool VCPVControlBlocFormularios::TerminaEdicion()
+{
+    if (!DejaFicha())
+        return false;
+    if (m_pFormulario->HayCambiosSinGuardar())
+        m_pFormulario->SetDir(m_pFormulario->GetDir());
+    return true;
+}
+
+void VCPVControlBlocFormularios::SetCurrentPundir(unsigned int nPosicion)
+{
+    if (!m_pFormulario->GetFicha())
+        return;
+    const unsigned int nDir = nPosicion < unsigned(listSize()) ? m_pProcesador->GetTabladir().GetDir(nPosicion) : 0;
+    const unsigned int nMostrada = m_pFormulario->GetDir();
+    if (nDir == nMostrada) {
+        PonPosicion(nPosicion);
+        return;
+    }
+    const QPointer<VCPVControl> este(this);
+    const bool bDejada = DejaFicha();
+    if (!este)
+        return;
+    const unsigned int nAntes = m_pFormulario->GetDir();
+    if (bDejada) {
+        if (nAntes && !nMostrada)
+            m_pProcesador->AddDir(nAntes);                // a new record, which has just been saved
+        PonPosicion(nPosicion);                           // before handlers hear of it
+        m_pFormulario->SetDir(nDir);
+    }
+    if (este && (!bDejada || (nAntes && m_pFormulario->GetDir() == nAntes)))             // one of them may refuse, too
+        PonPosicion(GetPosicion(nAntes));
+}
+
+void VCPVControlBlocFormularios::SelectDir(unsigned int nDir)
+{
+    const unsigned int nPosicion = GetPosicion(nDir);
+    SetCurrentPundir(nPosicion == SinPosicion ? 0 : nPosicion);
+}
+
+void VCPVControlBlocFormularios::onGoToFicha(quint32 nFicha)
+{
+    if (GetCurrentPundir() != nFicha - 1)
+        SetCurrentPundir(nFicha - 1);
+}
+
+void VCPVControlBlocFormularios::onSelectChanged(QModelIndex const &indexCurrent, QModelIndex const &indexPrevious)
+{
+    const QPointer<VCPVControl> este(this);
+    emitSignalCurrentChanged(this, int(GetCurrentPundir()));
+    if (este)
+        emit currentChanged(indexCurrent, indexPrevious);
+}
+
+// --- Commands ----------------------------------------------------------------------------------------------------------
+
+bool VCPVControlBlocFormularios::PasaAlHijoActivo(void (VCPVControl::*pComando)())
+{
+    VCPVControl *pHijo = m_pFormulario->GetPVCHijoActivo();
+    if (pHijo)
+        (pHijo->*pComando)();
+    return pHijo;
+}
+
+void VCPVControlBlocFormularios::onInvertirOrden()
+{
+    if (!PasaAlHijoActivo(&VCPVControl::onInvertirOrden))
+        VCPVControlLista::onInvertirOrden();
+}
+
+void VCPVControlBlocFormularios::onFiltrar()
+{
+    if (!PasaAlHijoActivo(&VCPVControl::onFiltrar))
+        VCPVControlLista::onFiltrar();
+}
+
+void VCPVControlBlocFormularios::onOrdenar()
+{
+    if (!PasaAlHijoActivo(&VCPVControl::onOrdenar))
+        VCPVControlLista::onOrdenar();
+}
+
+void VCPVControlBlocFormularios::onQuitar()
+{
+    if (!PasaAlHijoActivo(&VCPVControl::onQuitar) && TerminaEdicion())
+        VCPVControlLista::onQuitar();
+}
+
+void VCPVControlBlocFormularios::onModificarCampo()
+{
+    if (!PasaAlHijoActivo(&VCPVControl::onModificarCampo))
+        VCPVControlLista::onModificarCampo();
+}
+
+void VCPVControlBlocFormularios::onModificarCampoSi()
+{
+    if (!PasaAlHijoActivo(&VCPVControl::onModificarCampoSi))
+        VCPVControlLista::onModificarCampoSi();
+}
+
+void VCPVControlBlocFormularios::onCopy() { PasaAlHijoActivo(&VCPVControl::onCopy); }

@@ -1,0 +1,266 @@
+#include "vcpvcontrolmultivista.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/genericos.h"
+#include "catalogue/views/multivista.h"
+#include "controls/rutascontrol.h"
+#include "forms/vcpvcontrolformulario.h"
+#include "model/records/vcficha.h"
+#include "model/vcmapobjeto.h"
+#include "processes/records/vcregistro.h"
+#include "processes/records/vctabladir.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "script/admin/vsysinfo.h"
+#include "shell/widgets/vcscroller.h"
+#include <QModelIndex>
+#include <QSplitter>
+#include <QStackedWidget>
+
+VCPVControlMultiVista::VCPVControlMultiVista(QWidget *pParent)
+    : VCPVControlCompuesto(DataViewMultiView, pParent)
+{
+}
+
+VCPVControlMultiVista::~VCPVControlMultiVista()
+{
+    const QList<VCPVControl *> hijos = std::exchange(m_hijos, {});
+    for (VCPVControl *pHijo : hijos)
+        pHijo->disconnect(this);
+    qDeleteAll(hijos);
+}
+
+// --- Start -------------------------------------------------------------------------------------------------------------
+
+bool VCPVControlMultiVista::Init(VCProcesadorListaClient *pProcesador)
+{
+    m_pProcesador.reset(pProcesador);
+    VCMapObjeto const *pObjeto = pProcesador->m_pMOMain;
+    if (EstaDentroDe(pObjeto) || !EmpiezaInit())          // inside itself it would never end
+        return false;
+    QWidget *pContenedor = CreaContenedor(pObjeto);
+    SetMainWidget(pContenedor, 1);
+    PonToolbarDeObjeto(GetToolbarMultiVista(pObjeto), GetPosicionToolbarMultiVista(pObjeto));
+    for (int i = 0; i < NumeroObjetosMultiVista; i++) {
+        VCPVControl *pHijo = CreaHijo(GetIdObjetoMultiVista(pObjeto, i).GetMapObjeto());
+        if (!pHijo)
+            break;
+        AnadeHijo(pHijo, pContenedor);
+    }
+    pProcesador->GetPropietario()->m_nDirActual = listSize() ? 0 : -1;
+    if (listSize())
+        SetCurrentPundir(0);
+    m_bSincronizando = false;
+    onSelectChanged(0);
+    ActualizaMenus();
+    TerminaInit(0);
+    return true;
+}
+
+QWidget *VCPVControlMultiVista::CreaContenedor(VCMapObjeto const *pObjeto)
+{
+    if (GetModoMultiVista(pObjeto) == EMIModoMultiVista::Wizard)
+        return m_pPaginas = new QStackedWidget(this);
+    auto *pDivisor = new QSplitter(pObjeto->TieneEstilo(VCMapObjeto::Vertical) ? Qt::Vertical : Qt::Horizontal, this);
+    if (VSysInfo::TienePantallaTactil())
+        VCScroller::GrabGesture(pDivisor);
+    return pDivisor;
+}
+
+VCPVControl *VCPVControlMultiVista::CreaHijo(VCMapObjeto const *pObjeto)
+{
+    if (!pObjeto)
+        return nullptr;
+    if (m_hijos.isEmpty())
+        return CreaHijoConLista(pObjeto);
+    VCIdentificadorRef tabla;
+    const EMIOrigenDeDatos eOrigen = pObjeto->GetOrigen(tabla);
+    VCProcesador *pProcesador = eOrigen == EMIOrigenDeDatos::Ficha ? m_pProcesador->CrearProcesadorFicha(tabla)
+        : eOrigen == EMIOrigenDeDatos::Lista                       ? m_pProcesador->CrearProcesadorLista(tabla)
+                                                                   : nullptr;
+    if (!pProcesador)
+        return nullptr;
+    pProcesador->InitObjetoMain(pObjeto);
+    return CrearPVCHijo(pProcesador, m_bElegir);
+}
+
+void VCPVControlMultiVista::AnadeHijo(VCPVControl *pHijo, QWidget *pContenedor)
+{
+    const int nVista = m_hijos.size();
+    m_hijos.append(pHijo);
+    m_seguidas.append(0);
+    if (nVista)
+        connect(pHijo, &VCPVControl::currentChanged, this, [this, nVista] { Sigue(nVista); });
+    auto *pLista = qobject_cast<VCPVControlLista *>(pHijo);
+    if (pLista)                                           // its current record may leave with a change of the list
+        connect(pLista, &VCPVControlLista::tabladirChanged, this, [this, nVista] { Sigue(nVista); });
+    if (!m_pPaginas) {
+        static_cast<QSplitter *>(pContenedor)->addWidget(pHijo);
+        return;
+    }
+    m_pPaginas->addWidget(pHijo);
+    connect(pHijo, &VCPVControl::activated, this, &VCPVControlMultiVista::nextPage);
+    if (pLista)
+        pLista->CedeFormularios();
+}
+
+// --- The views ---------------------------------------------------------------------------------------------------------
+
+void VCPVControlMultiVista::Refrescar()
+{
+    const QPointer<VCPVControl> este(this);
+    for (int i = 0; este && i < m_hijos.size(); i++)
+        m_hijos.at(i)->Refrescar();
+}
+
+void VCPVControlMultiVista::RefrescarVariableGlobal(VCIdentificadorPrimario const &id)
+{
+    const QPointer<VCPVControl> este(this);
+    for (int i = 0; este && i < m_hijos.size(); i++)
+        m_hijos.at(i)->RefrescarVariableGlobal(id);
+}
+
+VCPVControl *VCPVControlMultiVista::GetPVCHijoActivo() const
+{
+    if (m_pPaginas)
+        return m_hijos.value(m_pPaginas->currentIndex());
+    QWidget const *pFoco = focusWidget();
+    const auto it = std::find_if(m_hijos.begin(), m_hijos.end(), [pFoco](QWidget const *p) { return p == pFoco || p->isAncestorOf(pFoco); });
+    return it == m_hijos.end() ? nullptr : *it;
+}
+
+VCPVControl *VCPVControlMultiVista::BuscarPVCListaHijo(VCMapObjeto const *pTabla)
+{
+    for (VCPVControl *pHijo : qAsConst(m_hijos)) {
+        if (auto *pLista = qobject_cast<VCPVControlLista *>(pHijo); pLista && pLista->GetMapTabla() == pTabla)
+            return pLista;
+    }
+    for (VCPVControl *pHijo : qAsConst(m_hijos)) {
+        if (VCPVControl *pHallada = pHijo->BuscarPVCListaHijo(pTabla))
+            return pHallada;
+    }
+    return nullptr;
+}
+
+VCPVControl *VCPVControlMultiVista::GetMaestroDeHijo(VCPVControl const *pHijo) { return m_hijos.value(int(LocalizarPVCHijo(pHijo)) - 1); }
+
+unsigned int VCPVControlMultiVista::LocalizarPVCHijo(VCPVControl const *pHijo) const
+{
+    return unsigned(m_hijos.indexOf(const_cast<VCPVControl *>(pHijo)));
+}
+
+unsigned int VCPVControlMultiVista::LocalizarIdPVCHijo(QString const &szID) const
+{
+    const auto it = std::find_if(m_hijos.begin(), m_hijos.end(), [&szID](VCPVControl *p) {
+        return p->GetObjetoMain()->GetIdentificador().GetTexto() == szID;
+    });
+    return it == m_hijos.end() ? SinPosicion : unsigned(it - m_hijos.begin());
+}
+
+VCPVControl *VCPVControlMultiVista::ResolverIdCompuestoControl(QString const &szIDCompuesto, VCIdentificadorPrimario &idUltimo)
+{
+    return ResolverRutaControl(this, szIDCompuesto, idUltimo);
+}
+
+QWidget *VCPVControlMultiVista::GetControl(QString const &szIDCompuesto) { return GetControlDeRuta(this, szIDCompuesto); }
+VCPVControl *VCPVControlMultiVista::GetControlPVC(QString const &szIDCompuesto) { return GetControlPVCDeRuta(this, szIDCompuesto); }
+
+// --- Keeping them in step ----------------------------------------------------------------------------------------------
+
+static unsigned int DirDeProcesadorDeVista(VCProcesador const *pProcesador)
+{
+    if (auto const *pLista = qobject_cast<VCProcesadorLista const *>(pProcesador))
+        return GetDirActual(*pLista);
+    return pProcesador && pProcesador->GetFicha() ? pProcesador->GetFicha()->m_pRegistro->m_nPosicion : 0;
+}
+
+unsigned int VCPVControlMultiVista::GetDirDeVista(int nVista) const
+{
+    return DirDeProcesadorDeVista(m_hijos.at(nVista)->GetProcesadorInterno());
+}
+
+// Another cell of the same record, or another order of the list, is no reason to run the processes again.
+void VCPVControlMultiVista::Sigue(int nVista)
+{
+    const QPointer<VCPVControl> este(this);
+    if (nVista < m_hijos.size() && GetDirDeVista(nVista) != m_seguidas.at(nVista))
+        onSelectChanged(nVista);
+    if (este)
+        emit seleccionCambiada();
+}
+
+// Views that are being fed say so themselves, and processes let the user go on: both only add to what is left to do.
+void VCPVControlMultiVista::onSelectChanged(int nVista)
+{
+    m_nPorSeguir = qMin(m_nPorSeguir, nVista);
+    if (m_bSincronizando)
+        return;
+    m_bSincronizando = true;
+    const QPointer<VCPVControl> este(this);
+    while (este && m_nPorSeguir < m_hijos.size() - 1)
+        Alimenta(m_nPorSeguir++);
+    if (!este)
+        return;
+    m_nPorSeguir = INT_MAX;
+    m_bSincronizando = false;
+}
+
+void VCPVControlMultiVista::RecalculaPVCHijo(VCPVControl const *pHijo)
+{
+    const int nVista = int(LocalizarPVCHijo(pHijo));
+    if (nVista > 0 && !m_bSincronizando)
+        onSelectChanged(nVista - 1);
+}
+
+VCProcesadorDestroyer VCPVControlMultiVista::RunSincronizador(int nVista)
+{
+    VCMapObjeto const *pProceso = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, GetIdProcesoMultiVista(GetObjetoMain(), nVista));
+    return EjecutaConFicha(*m_hijos.at(nVista)->GetProcesadorInterno(), GetDirDeVista(nVista), pProceso);
+}
+
+// The view behind that one. It is emptied when that has no record, and left as it is when the process gives nothing for it.
+void VCPVControlMultiVista::Alimenta(int nVista)
+{
+    const unsigned int nDir = m_seguidas[nVista] = GetDirDeVista(nVista);
+    const QPointer<VCPVControl> pSiguiente(m_hijos.at(nVista + 1));
+    const VCProcesadorDestroyer pSalida = RunSincronizador(nVista);
+    if (!pSiguiente || (nDir && (!pSalida || pSalida->m_eOrigen != pSiguiente->GetProcesadorInterno()->m_eOrigen)))
+        return;
+    auto const *pLista = qobject_cast<VCProcesadorLista *>(pSalida.get());
+    if (auto *pControl = qobject_cast<VCPVControlLista *>(pSiguiente))
+        pControl->SetTabladir(pLista ? new VCTabladir(pLista->GetTabladir()) : new VCTabladir);
+    else if (auto *pFormulario = qobject_cast<VCPVControlFormulario *>(pSiguiente))
+        pFormulario->SetDir(DirDeProcesadorDeVista(pSalida.get()));
+}
+
+// --- Pages -------------------------------------------------------------------------------------------------------------
+
+bool VCPVControlMultiVista::isFirstPage() const { return m_pPaginas && m_pPaginas->currentIndex() < 1; }
+bool VCPVControlMultiVista::isLastPage() const { return m_pPaginas && m_pPaginas->currentIndex() == m_pPaginas->count() - 1; }
+
+bool VCPVControlMultiVista::hayItemSelectEnCurrentPage() const
+{
+    auto *pLista = qobject_cast<VCPVControlLista *>(m_pPaginas ? GetPVCHijoActivo() : nullptr);
+    return pLista && pLista->GetDirActual();
+}
+
+void VCPVControlMultiVista::MuestraPagina(int nPagina)
+{
+    m_pPaginas->setCurrentIndex(nPagina);
+    VCPVControl *pHijo = m_hijos.at(nPagina);
+    pHijo->setFocus(Qt::OtherFocusReason);
+    pHijo->SetCurrentPundir(pHijo->GetCurrentPundir());   // with the focus a view takes its first record, without showing it
+    ActualizaMenus();
+}
+
+void VCPVControlMultiVista::nextPage()
+{
+    if (!m_pPaginas || isLastPage())
+        return;
+    MuestraPagina(m_pPaginas->currentIndex() + 1);
+    emit activated(QModelIndex());
+}
+
+void VCPVControlMultiVista::prevPage()
+{
+    if (m_pPaginas && !isFirstPage())
+        MuestraPagina(m_pPaginas->currentIndex() - 1);
+}

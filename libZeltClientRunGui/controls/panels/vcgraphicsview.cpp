@@ -1,0 +1,153 @@
+#include "vcgraphicsview.h"
+#include <QGraphicsScene>
+#include <QGraphicsSceneMouseEvent>
+#include <QPainter>
+
+constexpr qreal SombraDePanel = 10;
+
+VCGraphicsView::VCGraphicsView(QIcon const &, QGraphicsItem *pParent, Qt::WindowFlags flags)
+    : QGraphicsProxyWidget(pParent, flags)
+    , m_pAnimacion(new QTimeLine(250, this))
+{
+    m_pAnimacion->setUpdateInterval(16);
+    connect(m_pAnimacion, &QTimeLine::valueChanged, this, &VCGraphicsView::updateStep);
+    connect(m_pAnimacion, &QTimeLine::stateChanged, this, &VCGraphicsView::stateChanged);
+}
+
+void VCGraphicsView::SetEfectoAutoLupa(bool bActivo)
+{
+    if (std::exchange(m_bAutoLupa, bActivo) != bActivo && m_bPopup)
+        zoomOut();
+}
+
+void VCGraphicsView::GuardaInitPosSize()
+{
+    m_posInicial = pos();
+    m_sizeInicial = size();
+}
+
+void VCGraphicsView::GoToPosSizeInicial()
+{
+    if (m_sizeInicial.isValid())
+        setGeometry(QRectF(m_posInicial, m_sizeInicial));
+}
+
+// --- Frame -------------------------------------------------------------------------------------------------------------
+
+QRectF VCGraphicsView::boundingRect() const { return QGraphicsProxyWidget::boundingRect().adjusted(0, 0, SombraDePanel, SombraDePanel); }
+
+void VCGraphicsView::paintWindowFrame(QPainter *pPintor, QStyleOptionGraphicsItem const *pOpcion, QWidget *pWidget)
+{
+    const QRectF marco = windowFrameRect();
+    QPainterPath sombra;
+    sombra.addRect(marco.right(), marco.top() + SombraDePanel, SombraDePanel, marco.height() - SombraDePanel);
+    sombra.addRect(marco.left() + SombraDePanel, marco.bottom(), marco.width(), SombraDePanel);
+    pPintor->fillPath(sombra, QColor(0, 0, 0, 64));
+    QGraphicsProxyWidget::paintWindowFrame(pPintor, pOpcion, pWidget);
+}
+
+// --- Zoom --------------------------------------------------------------------------------------------------------------
+
+// From where it stands.
+void VCGraphicsView::Anima(QTimeLine::Direction eSentido)
+{
+    m_bAmpliada = eSentido == QTimeLine::Forward;
+    m_pAnimacion->setDirection(eSentido);
+    if (m_pAnimacion->state() == QTimeLine::NotRunning && m_pAnimacion->currentTime() != (m_bAmpliada ? m_pAnimacion->duration() : 0))
+        m_pAnimacion->resume();
+}
+
+void VCGraphicsView::zoomIn() { Anima(QTimeLine::Forward); }
+
+void VCGraphicsView::zoomOut()
+{
+    Anima(QTimeLine::Backward);
+    GoToPosSizeInicial();
+}
+
+void VCGraphicsView::updateStep(qreal dPaso)
+{
+    const QRectF rect = boundingRect();
+    const qreal dEscala = 1 + 1.5 * dPaso;
+    setTransform(QTransform().translate(rect.width() / 2, rect.height() / 2).scale(dEscala, dEscala).translate(-rect.width() / 2, -rect.height() / 2));
+}
+
+// Its picture is kept only at the size that it rests in.
+void VCGraphicsView::stateChanged(QTimeLine::State eEstado)
+{
+    if (eEstado == QTimeLine::Running && m_bAmpliada)
+        setCacheMode(NoCache);
+    else if (eEstado == QTimeLine::NotRunning && !m_bAmpliada)
+        setCacheMode(DeviceCoordinateCache);
+}
+
+// --- What the user does ------------------------------------------------------------------------------------------------
+
+// Also while the scene hasn't the focus.
+bool VCGraphicsView::event(QEvent *pEvento)
+{
+    if (pEvento->type() == QEvent::WindowActivate)
+        emit activado();
+    return QGraphicsProxyWidget::event(pEvento);
+}
+
+void VCGraphicsView::focusInEvent(QFocusEvent *pEvento)
+{
+    QGraphicsProxyWidget::focusInEvent(pEvento);
+    emit activado();
+}
+
+void VCGraphicsView::hoverEnterEvent(QGraphicsSceneHoverEvent *pEvento)
+{
+    QGraphicsProxyWidget::hoverEnterEvent(pEvento);
+    if (!m_bAutoLupa)
+        return;
+    scene()->setActiveWindow(this);
+    zoomIn();
+}
+
+void VCGraphicsView::hoverLeaveEvent(QGraphicsSceneHoverEvent *pEvento)
+{
+    QGraphicsProxyWidget::hoverLeaveEvent(pEvento);
+    if (m_bAutoLupa && !m_bPopup && m_bAmpliada)
+        zoomOut();
+}
+
+bool VCGraphicsView::windowFrameEvent(QEvent *pEvento)
+{
+    if (!m_bClickLupa || pEvento->type() != QEvent::GraphicsSceneMousePress
+        || windowFrameSectionAt(static_cast<QGraphicsSceneMouseEvent *>(pEvento)->pos()) != Qt::TitleBarArea)
+        return QGraphicsProxyWidget::windowFrameEvent(pEvento);
+    if (m_bAmpliada)
+        zoomOut();
+    else
+        zoomIn();
+    return pEvento->isAccepted();
+}
+
+// Its children are the popups of its widget.
+QVariant VCGraphicsView::itemChange(GraphicsItemChange eCambio, QVariant const &valor)
+{
+    QGraphicsItem *pHijo = eCambio == ItemChildAddedChange || eCambio == ItemChildRemovedChange ? valor.value<QGraphicsItem *>() : nullptr;
+    if (pHijo && scene() && pHijo->scene() == scene()) {
+        if (eCambio == ItemChildAddedChange)
+            pHijo->installSceneEventFilter(this);
+        else
+            pHijo->removeSceneEventFilter(this);
+    }
+    if (eCambio == ItemSceneHasChanged && scene()) {
+        for (QGraphicsItem *pAnterior : childItems())
+            pAnterior->installSceneEventFilter(this);
+    }
+    return QGraphicsProxyWidget::itemChange(eCambio, valor);
+}
+
+bool VCGraphicsView::sceneEventFilter(QGraphicsItem *pItem, QEvent *pEvento)
+{
+    if (pItem->isWindow() && (pEvento->type() == QEvent::GrabMouse || pEvento->type() == QEvent::UngrabMouse)) {
+        m_bPopup = pItem->isVisible();
+        if (!m_bPopup && m_bAmpliada && !isUnderMouse())
+            zoomOut();
+    }
+    return QGraphicsProxyWidget::sceneEventFilter(pItem, pEvento);
+}

@@ -1,0 +1,50 @@
+#pragma once
+#include <QGraphicsProxyWidget>
+#include <QTimeLine>
+
+// A widget as a window of a scene, with a shadow. It grows while the mouse rests on it, or when its title bar is pressed.
+class VCGraphicsView : public QGraphicsProxyWidget
+{
+    Q_OBJECT
+public:
+    enum { Type = UserType + 40 };
+    explicit VCGraphicsView(QIcon const &icono, QGraphicsItem *pParent = nullptr, Qt::WindowFlags flags = {});
+
+    void SetEfectoAutoLupa(bool bActivo);
+    void SetEfectoClickLupa(bool bActivo) { m_bClickLupa = bActivo; }
+    void GuardaInitPosSize();                             // to which it goes back when it shrinks
+    void GoToPosSizeInicial();
+
+    int type() const override { return Type; }
+    QRectF boundingRect() const override;
+    void paintWindowFrame(QPainter *pPintor, QStyleOptionGraphicsItem const *pOpcion, QWidget *pWidget) override;
+
+public slots:
+    void zoomIn();
+    void zoomOut();
+
+signals:
+    void activado();
+
+protected:
+    QVariant itemChange(GraphicsItemChange eCambio, QVariant const &valor) override;
+    bool windowFrameEvent(QEvent *pEvento) override;
+    bool sceneEventFilter(QGraphicsItem *pItem, QEvent *pEvento) override;
+    bool event(QEvent *pEvento) override;
+    void focusInEvent(QFocusEvent *pEvento) override;
+    void hoverEnterEvent(QGraphicsSceneHoverEvent *pEvento) override;
+    void hoverLeaveEvent(QGraphicsSceneHoverEvent *pEvento) override;
+
+private:
+    void Anima(QTimeLine::Direction eSentido);
+    void updateStep(qreal dPaso);
+    void stateChanged(QTimeLine::State eEstado);
+
+    QTimeLine *m_pAnimacion;                              // Qt's
+    bool m_bClickLupa = false;
+    bool m_bAutoLupa = true;
+    bool m_bAmpliada = false;
+    bool m_bPopup = false;                                // of the widget, showing
+    QPointF m_posInicial;
+    QSizeF m_sizeInicial;                                 // invalid until it is kept
+};

@@ -1,0 +1,273 @@
+#include "vcpvcontrolmultipanel.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/dictionary/tabla.h"
+#include "catalogue/forms/formulario.h"
+#include "catalogue/genericos.h"
+#include "catalogue/views/multipanel.h"
+#include "editviews/vcmaprejillatableview.h"
+#include "formula/vcformula.h"
+#include "forms/vcpvcontrolformulario.h"
+#include "model/records/vcficha.h"
+#include "model/values/vccolor.h"
+#include "model/values/vcimagen.h"
+#include "model/vcmapobjeto.h"
+#include "processes/records/vcregistro.h"
+#include "processes/records/vctabladir.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "shell/vcwaitcursor.h"
+#include "vcgraphicsview.h"
+#include "vcmpidialog.h"
+#include <QCloseEvent>
+#include <QGraphicsScene>
+#include <QGraphicsView>
+#include <QStyle>
+#include <cmath>
+
+VCPVControlMultiPanel::VCPVControlMultiPanel(QWidget *pParent)
+    : VCPVControlLista(DataViewMultiPanel, pParent)
+    , m_pVista(new QGraphicsView(this))
+{
+}
+
+VCPVControlMultiPanel::~VCPVControlMultiPanel()
+{
+    m_pVista->removeEventFilter(this);
+    LimpiarEscena();
+    for (VCGraphicsView *pVentana : qAsConst(m_retiradas))
+        delete pVentana;
+}
+
+bool VCPVControlMultiPanel::Init(VCProcesadorListaClient *pProcesador)
+{
+    m_pProcesador.reset(pProcesador);
+    VCMapObjeto const *pObjeto = pProcesador->m_pMOMain;
+    const bool bSinFin = GetModoMultipanel(pObjeto) == EMIModoMultipanel::Multipartir && EstaDentroDe(pObjeto);
+    if (bSinFin || !EmpiezaInit())
+        return false;
+    CreateToolBarMutipanel();
+    PonToolbarDeObjeto(GetToolbarMultipanel(pObjeto), GetPosicionToolbarMultipanel(pObjeto));
+    m_pEscena = new QGraphicsScene(this);
+    VCImagen const *pFondo = GetImagenFondoMultipanel(pObjeto);
+    m_pEscena->setBackgroundBrush(pFondo ? QBrush(pFondo->GetImage()) : QBrush(GetColorFondoMultipanel(pObjeto).getColor(QPalette::Active)));
+    InitEscena();
+    PreparaVista();
+    TerminaInit(0);
+    return true;
+}
+
+VCProcesador *VCPVControlMultiPanel::GetProcesadorInterno() { return m_pProcesador.get(); }
+QWidget *VCPVControlMultiPanel::GetWidgetMain() { return m_pVista; }
+
+VCProcesador *VCPVControlMultiPanel::GetProcesadorActivo()
+{
+    VCPVControl *pPanel = GetPVCPanelActivo();
+    return pPanel ? pPanel->GetProcesadorActivo() : m_pProcesador.get();
+}
+
+void VCPVControlMultiPanel::ResetModel()
+{
+    if (!m_pEscena)
+        return;
+    LimpiarEscena();
+    InitEscena();
+    onLupaAuto();
+}
+
+void VCPVControlMultiPanel::Refrescar()
+{
+    const QPointer<VCPVControl> este(this);
+    for (int i = 0; este && i < m_paneles.size(); i++)
+        GetPVCPanel(i)->Refrescar();
+}
+
+void VCPVControlMultiPanel::RefrescarVariableGlobal(VCIdentificadorPrimario const &id)
+{
+    const QPointer<VCPVControl> este(this);
+    for (int i = 0; este && i < m_paneles.size(); i++)
+        GetPVCPanel(i)->RefrescarVariableGlobal(id);
+}
+
+// --- Making the panels -------------------------------------------------------------------------------------------------
+
+void VCPVControlMultiPanel::LimpiarEscena()
+{
+    m_nEscenas++;
+    m_pActiva = nullptr;
+    m_retiradas.removeAll(nullptr);
+    for (VCPanel const &panel : std::exchange(m_paneles, {})) {
+        if (auto *pFormulario = qobject_cast<VCPVControlFormulario *>(panel.pControl))
+            pFormulario->SueltaFicha();                   // the next panel wants its lock
+        panel.pControl->stopTimer();
+        panel.pVentana->disconnect(this);
+        panel.pVentana->hide();                           // or the scene would activate the next one
+        m_pEscena->removeItem(panel.pVentana);
+        panel.pVentana->deleteLater();
+        m_retiradas.append(panel.pVentana);
+    }
+}
+
+void VCPVControlMultiPanel::InitEscena()
+{
+    VCMapObjeto const *pObjetoPanel = GetIdObjetoMultipanel(GetObjetoMain()).GetMapObjeto();
+    if (!pObjetoPanel)
+        return;
+    const VCWaitCursor espera;
+    if (GetModoMultipanel(GetObjetoMain()) == EMIModoMultipanel::Normal)
+        CreaPanelesDeFichas(pObjetoPanel);
+    else if (GetModoMultipanel(GetObjetoMain()) == EMIModoMultipanel::Multipartir)
+        CreaPanelesDePartes(pObjetoPanel);
+    ColocaPaneles();
+}
+
+// As the object says; else about as many as rows.
+int VCPVControlMultiPanel::GetColumnas(int nPaneles)
+{
+    VCMapObjeto const *pObjeto = GetObjetoMain();
+    const int nColumnas = TieneFormulaColumnasMultipanel(pObjeto)
+        ? m_pProcesador->CalcularFormula(GetFormulaColumnasMultipanel(pObjeto)).GetValor().toInt32() : 0;
+    return nColumnas > 0 ? nColumnas : nPaneles < 4 ? qMax(1, nPaneles) : int(std::sqrt(nPaneles));
+}
+
+// Both stop when a process or a handler has had the scene built anew meanwhile.
+void VCPVControlMultiPanel::CreaPanelesDeFichas(VCMapObjeto const *pObjetoPanel)
+{
+    VCMapObjeto const *pProceso = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, GetProcesoMultipanel(GetObjetoMain()));
+    const QString szTabla = GetNombreSingularTabla(GetMapTabla()).GetCurrentString(true);
+    const int nColumnas = GetColumnas(listSize());
+    const unsigned int nEscena = m_nEscenas;
+    unsigned int nLeidas = 0;
+    for (int i = 0; pProceso && i < listSize() && nEscena == m_nEscenas; i++) {
+        if (unsigned(i) >= nLeidas)
+            nLeidas = m_pProcesador->OptimizaLecturas(unsigned(i));
+        const unsigned int nDir = m_pProcesador->GetTabladir().GetDir(unsigned(i));
+        if (!m_pProcesador->LeerFicha(nDir))
+            continue;
+        QString szNombre;
+        m_pProcesador->GetFicha()->m_pRegistro->GetCampoNombre(szNombre);
+        VCProcesadorDestroyer pSalida = EjecutaConFicha(*m_pProcesador, nDir, pProceso);
+        if (!pSalida || nEscena != m_nEscenas)
+            continue;
+        pSalida->InitObjetoMain(pObjetoPanel);
+        CreaView(QStringLiteral("%1: %2").arg(szTabla, szNombre), pSalida.release(), i / nColumnas, i % nColumnas);
+    }
+}
+
+void VCPVControlMultiPanel::CreaPanelesDePartes(VCMapObjeto const *pObjetoPanel)
+{
+    std::unique_ptr<VCProcesadorListaClient> pTodas(static_cast<VCProcesadorListaClient *>(m_pProcesador->DuplicarProcesador()));
+    pTodas->InitObjetoMain(pObjetoPanel);
+    if (!TieneFormulaCampoMultipanel(GetObjetoMain())) {
+        CreaView(QString(), pTodas.release(), 0, 0);
+        return;
+    }
+    QList<VCTabladir *> partes;
+    QList<VCDato> valores;
+    pTodas->MultiPartir(GetFormulaCampoMultipanel(GetObjetoMain()).GetTextoCompacto().mid(1), partes, valores);
+    const int nColumnas = GetColumnas(partes.size());
+    const unsigned int nEscena = m_nEscenas;
+    for (int i = 0; i < partes.size() && nEscena == m_nEscenas; i++) {
+        auto *pParte = new VCProcesadorListaClient(*pTodas);
+        pParte->InitObjetoMain(pObjetoPanel);
+        pParte->SetTabladir(new VCTabladir(*partes.at(i)));
+        CreaView(valores.at(i).GetTexto(), pParte, i / nColumnas, i % nColumnas);
+    }
+    qDeleteAll(partes);
+}
+
+void VCPVControlMultiPanel::CreaView(QString const &szTitulo, VCProcesador *pProcesador, int nFila, int nColumna)
+{
+    VCMapObjeto const *pObjeto = pProcesador->m_pMOMain;
+    VCPVControl *pControl = CrearPVCHijo(pProcesador, false);
+    if (!pControl)
+        return;
+    pControl->m_bDialogosSobreVentana = true;
+    QString szIcono;
+    pObjeto->GetMapInfoMimeSourceIcos(szIcono, 0);
+    auto *pDialogo = new VCMPIDialog(pControl);
+    pDialogo->setWindowIcon(QIcon(szIcono));
+    pDialogo->setWindowTitle(szTitulo);
+    if (auto *pFormulario = qobject_cast<VCPVControlFormulario *>(pControl))             // for when the panel gets it
+        pFormulario->setFocusToFirst();
+    else
+        pControl->setFocus();
+    auto *pVentana = new VCGraphicsView(pDialogo->windowIcon(), nullptr, Qt::Window | Qt::WindowTitleHint | Qt::CustomizeWindowHint);
+    pVentana->setWidget(pDialogo);
+    if (m_sizeItem.height() <= 0) {
+        m_sizeItem = pVentana->size().expandedTo(pControl->sizeHint());
+        if (auto const *pColumnas = qobject_cast<VCMapRejillaTableView *>(pControl->GetWidgetMain()))
+            m_sizeItem.setWidth(pColumnas->CalculaAnchoOriginalMap() + 2 * style()->pixelMetric(QStyle::PM_ScrollBarExtent));
+        if (pControl->EsTipoLista() && pObjeto->GetTipo() != EMITipoMapObjeto::BlocFormularios)
+            m_sizeItem.setHeight(GetAltoItemMultipanel(GetObjetoMain()));
+    }
+    pVentana->setZValue(-1);
+    pVentana->setCacheMode(QGraphicsItem::DeviceCoordinateCache);
+    connect(pVentana, &VCGraphicsView::activado, this, &VCPVControlMultiPanel::onItemActivado);
+    connect(pDialogo, &VCMPIDialog::escapado, this, &VCPVControlMultiPanel::DejaPaneles);
+    m_paneles.append({pControl, pVentana, nFila, nColumna});
+    m_pEscena->addItem(pVentana);
+}
+
+// --- The active panel --------------------------------------------------------------------------------------------------
+
+unsigned int VCPVControlMultiPanel::LocalizarPVCPanel(VCPVControl const *pControl) const
+{
+    const auto it = std::find_if(m_paneles.begin(), m_paneles.end(), [pControl](VCPanel const &p) { return p.pControl == pControl; });
+    return it == m_paneles.end() ? SinPosicion : unsigned(it - m_paneles.begin());
+}
+
+unsigned int VCPVControlMultiPanel::GetCurrentPundir() const
+{
+    return m_pActiva ? LocalizarPVCPanel(static_cast<VCMPIDialog *>(m_pActiva->widget())->GetPVC()) : SinPosicion;
+}
+
+void VCPVControlMultiPanel::SetCurrentPundir(unsigned int nPosicion)
+{
+    if (nPosicion == SinPosicion || !m_pEscena)
+        return;
+    m_pActiva = GetVentanaPanel(int(nPosicion));
+    m_pEscena->setActiveWindow(m_pActiva);
+    m_pProcesador->GetPropietario()->m_nDirActual = nPosicion < unsigned(listSize()) ? int(nPosicion) : -1;
+}
+
+// Commands are then for the whole list.
+void VCPVControlMultiPanel::DejaPaneles() { SetCurrentPundir(unsigned(qMax(m_paneles.size(), listSize()))); }
+
+void VCPVControlMultiPanel::onItemActivado()
+{
+    m_pActiva = qobject_cast<VCGraphicsView *>(sender());
+    const unsigned int nPanel = GetCurrentPundir();
+    m_pProcesador->GetPropietario()->m_nDirActual = nPanel < unsigned(listSize()) ? int(nPanel) : -1;
+}
+
+// --- Unsaved changes ---------------------------------------------------------------------------------------------------
+
+static QMessageBox::StandardButton PreguntaPorPanel(QWidget *pParent, VCPVControlFormulario &formulario)
+{
+    VCMapObjeto const *pObjeto = formulario.GetObjetoMain();
+    VCFormula const &titulo = GetTituloOpcionalFormulario(pObjeto);
+    return QMessageBox::question(pParent, titulo.IsEmpty() ? pObjeto->GetNombre() : formulario.GetProcesadorInterno()->CalcularFormula(titulo).GetTexto(),
+                                 VCPVControlMultiPanel::tr("La ficha ha sido modificada.\n¿Desea guardar los cambios?"),
+                                 QMessageBox::Save | QMessageBox::SaveAll | QMessageBox::Cancel | QMessageBox::Discard, QMessageBox::Save);
+}
+
+bool VCPVControlMultiPanel::TerminaEdicion()
+{
+    QMessageBox::StandardButton eRespuesta = QMessageBox::NoButton;
+    for (int i = 0; i < m_paneles.size(); i++) {
+        auto *pLista = qobject_cast<VCPVControlLista *>(GetPVCPanel(i));
+        const QPointer<VCPVControlFormulario> pFormulario(qobject_cast<VCPVControlFormulario *>(GetPVCPanel(i)));
+        if (pLista && !pLista->TerminaEdicion())
+            return false;
+        if (!pFormulario || !pFormulario->HayCambiosSinGuardar())
+            continue;
+        if (eRespuesta != QMessageBox::SaveAll) {
+            m_pVista->ensureVisible(GetVentanaPanel(i));  // the question is about this one
+            eRespuesta = PreguntaPorPanel(this, *pFormulario);
+        }
+        if (!pFormulario || eRespuesta == QMessageBox::Cancel || (eRespuesta != QMessageBox::Discard && !pFormulario->doAltaModificacion()))
+            return false;
+    }
+    return true;
+}
+
+void VCPVControlMultiPanel::DoCloseEvent(QCloseEvent *pEvento) { pEvento->setAccepted(PuedeCerrarse()); }

@@ -1,0 +1,120 @@
+#pragma once
+#include "controls/vcpvcontrollista.h"
+#include "processes/vcprocesadorpropio.h"
+#include <QIcon>
+
+class QComboBox;
+class QGraphicsScene;
+class QGraphicsView;
+class QSlider;
+class VCGraphicsView;
+
+// A list as many small windows on a surface that can be zoomed: one for what a process gives for each record, or one for each
+// value of a field. Positions are those of the panels. Commands go to the active one; without one, to the whole list.
+class VCPVControlMultiPanel : public VCPVControlLista
+{
+    Q_OBJECT
+public:
+    explicit VCPVControlMultiPanel(QWidget *pParent = nullptr);
+    ~VCPVControlMultiPanel() override;
+
+    bool Init(VCProcesadorListaClient *pProcesador) override;
+    VCProcesador *GetProcesadorInterno() override;
+    VCProcesador *GetProcesadorActivo() override;
+    QWidget *GetWidgetMain() override;
+    void ResetModel() override;
+    void Refrescar() override;
+    void RefrescarVariableGlobal(VCIdentificadorPrimario const &id) override;
+
+    // --- Panels ---
+    int GetNumeroPaneles() const { return m_paneles.size(); }
+    VCGraphicsView *GetVentanaPanel(int nPanel) const { return m_paneles.value(nPanel).pVentana; }       // these three may be null
+    VCPVControl *GetPVCPanel(int nPanel) const { return m_paneles.value(nPanel).pControl; }
+    VCPVControl *GetPVCPanelActivo() const { return GetPVCPanel(int(GetCurrentPundir())); }
+    unsigned int LocalizarPVCPanel(VCPVControl const *pControl) const;
+    unsigned int GetCurrentPundir() const override;
+    void SetCurrentPundir(unsigned int nPosicion) override;
+
+    // --- What was typed into their forms is asked for before they go. False: the user goes on, or a record can't be saved ---
+    bool TerminaEdicion() override;
+    bool PuedeCerrarse() override { return TerminaEdicion(); }
+    void DoCloseEvent(QCloseEvent *pEvento);
+
+    // --- Looks (vcpvcontrolmultipanel_vista.cpp) ---
+    void SetSceneScale(double dEscala);
+    void SetEfectoAutoLupa(bool bActivo);
+    void SetEfectoClickLupa(bool bActivo);
+    void RedimAllPanels(double dAncho, double dAlto);     // 0: as it is
+    bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
+
+    // --- Commands (vcpvcontrolmultipanel_comandos.cpp) ---
+    bool Permite(EFormulario eFormulario) const override;
+    void AddDir(unsigned int nDir) override;
+    bool GetMultiSeleccion(VCTabladir *pTabladir) override;
+    void ClearMultiSeleccion() override;
+    void AddToMultiSeleccion(unsigned int nDir) override;
+    void RemoveFromMultiSeleccion(unsigned int nDir) override;
+
+public slots:
+    bool onFormularioAlta() override;
+    bool onFormularioBaja() override;
+    bool onFormularioModificacion() override;
+    void onInvertirOrden() override;
+    void onFiltrar() override;
+    void onOrdenar() override;
+    void onQuitar() override;
+    void onModificarCampo() override;
+    void onModificarCampoSi() override;
+    void onCopy() override;
+
+    void onFirstPVCPanel() { VeAlPanel(0); }
+    void onPrevPVCPanel();
+    void onNextPVCPanel();
+    void onLastPVCPanel() { VeAlPanel(m_paneles.size() - 1); }
+    void onLupaAuto();
+    void onSceneScaleChanged(QString const &szScale);
+    void onResizeItemWidth(int nWidth) { RedimAllPanels(nWidth, 0); }
+    void onResizeItemHeight(int nHeight) { RedimAllPanels(0, nHeight); }
+
+private:
+    struct VCPanel
+    {
+        VCPVControl *pControl = nullptr;                  // its window's
+        VCGraphicsView *pVentana = nullptr;               // the scene's
+        int nFila = 0;
+        int nColumna = 0;
+    };
+
+    void InitEscena();
+    int GetColumnas(int nPaneles);
+    void CreaPanelesDeFichas(VCMapObjeto const *pObjetoPanel);
+    void CreaPanelesDePartes(VCMapObjeto const *pObjetoPanel);
+    void CreaView(QString const &szTitulo, VCProcesador *pProcesador, int nFila, int nColumna);          // takes the processor
+    void LimpiarEscena();
+    void onItemActivado();
+    void DejaPaneles();
+    VCPVControlLista *GetListaActiva() const { return qobject_cast<VCPVControlLista *>(GetPVCPanelActivo()); }
+    bool PasaAlPanel(void (VCPVControl::*pComando)());
+
+    void CreateToolBarMutipanel();
+    QSlider *CreaDeslizador(QToolBar *pBarra, QString const &szTexto, int nMaximo);
+    void PreparaVista();
+    void ColocaPaneles();
+    void AjustaSizeEscena();
+    void VeAlPanel(int nPanel);
+    void MuestraActivo();
+
+    VCProcesadorPropio<VCProcesadorListaClient> m_pProcesador;
+    QGraphicsView *m_pVista;                              // Qt's, as all widgets and actions
+    QGraphicsScene *m_pEscena = nullptr;                  // null until the first handler has run
+    QList<VCPanel> m_paneles;
+    QList<QPointer<VCGraphicsView>> m_retiradas;          // on their way out: one of their handlers may still be running
+    QPointer<VCGraphicsView> m_pActiva;                   // also while the window isn't
+    unsigned int m_nEscenas = 0;                          // built so far
+    QSizeF m_sizeItem {0, 0};                             // that of the first panel, until the user changes it
+    double m_dEscala = 0;
+    QAction *m_pLupaAuto = nullptr;
+    QComboBox *m_pZoom = nullptr;
+    QSlider *m_pAncho = nullptr;
+    QSlider *m_pAlto = nullptr;
+};
