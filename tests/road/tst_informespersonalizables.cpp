@@ -40,11 +40,12 @@ private slots:
     void fallos();
     void ventanaDeVistaPrevia();
     void enSegundoPlano();
+    void servidorPerdido();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
     QString Texto(Impresor &impresor, QStringList const &aszFilas);
-    QString ImpresoEnVistaPrevia(QString const &szEntrada);
+    QString ImpresoEnVistaPrevia(QString const &szEntrada, QString const &szFoto);
 
     ClienteAbierto m_cliente;
     QTemporaryDir m_carpeta;
@@ -76,6 +77,11 @@ static QString Definicion(QStringList const &aszFuentes, QString const &szItems 
     return "<VERadizo version='2.20.1' name='Prueba'><datasources>" + szFuentes + "</datasources><details>" + szDetalles + "</details></VERadizo>";
 }
 
+static QString Factura()
+{
+    return GetEstibador()->GetObjeto(EMITipoMapObjeto::Constante, "MUESTRAS", "XML_FACTURA")->GetNombre();
+}
+
 // The progress dialog comes and goes before it.
 template <class Ventana>
 static auto AlVer(std::function<void(Ventana *)> const &responde)
@@ -94,7 +100,7 @@ static auto AlVer(std::function<void(Ventana *)> const &responde)
 static void Foto(QWidget *pVentana, QString const &szNombre)
 {
     if (qEnvironmentVariableIsSet("FOTOS"))
-        pVentana->grab().save(qEnvironmentVariable("FOTOS") + '/' + szNombre + ".png");
+        pVentana->grab().save(qEnvironmentVariable("FOTOS") + "/cliente_informe_" + szNombre + ".png");
 }
 
 // What the text output writes with those rows, one for each detail; or "!" and what the user is told.
@@ -108,11 +114,11 @@ QString tst_InformesPersonalizables::Texto(Impresor &impresor, QStringList const
     return avisos.Textos().isEmpty() ? QString::fromUtf8(Contenido(m_carpeta.filePath("a.txt"))).simplified() : "!" + avisos.Textos();
 }
 
-QString tst_InformesPersonalizables::ImpresoEnVistaPrevia(QString const &szEntrada)
+QString tst_InformesPersonalizables::ImpresoEnVistaPrevia(QString const &szEntrada, QString const &szFoto)
 {
-    const QString szPdf = QDir(qEnvironmentVariable("FOTOS", m_carpeta.path())).filePath(szEntrada + ".pdf");
+    const QString szPdf = QDir(qEnvironmentVariable("FOTOS", m_carpeta.path())).filePath("informe_" + szFoto + ".pdf");
     const auto usuario = AlVer<QPrintPreviewDialog>([&](QPrintPreviewDialog *pDialogo) {
-        Foto(pDialogo, szEntrada);
+        Foto(pDialogo, szFoto);
         pDialogo->printer()->setOutputFileName(szPdf);
         pDialogo->findChild<QPrintPreviewWidget *>()->print();
         pDialogo->close();
@@ -123,11 +129,11 @@ QString tst_InformesPersonalizables::ImpresoEnVistaPrevia(QString const &szEntra
 
 void tst_InformesPersonalizables::facturaYEtiquetasDesdeElMenu()
 {
-    const QString szFactura = ImpresoEnVistaPrevia("Factura de la orden 4");
+    const QString szFactura = ImpresoEnVistaPrevia("Factura de la orden 4", "factura");
     QVERIFY2(szFactura.startsWith("Taller Hermanos Ruiz") && szFactura.endsWith("Total 622,40 € Página 1 de 1"), qPrintable(szFactura));
     QVERIFY(szFactura.contains("Factura 4") && szFactura.contains("FAC-4"));          // the second under its barcode
 
-    const QStringList aszHojas = ImpresoEnVistaPrevia("Etiquetas de los clientes").split(" | ");
+    const QStringList aszHojas = ImpresoEnVistaPrevia("Etiquetas de los clientes", "etiquetas").split(" | ");
     QCOMPARE(aszHojas.size(), 9);
     QCOMPARE(aszHojas.first().count("Tel. 6"), 24);
     QCOMPARE(aszHojas.join(' ').count("Tel. 6"), 200);
@@ -135,7 +141,7 @@ void tst_InformesPersonalizables::facturaYEtiquetasDesdeElMenu()
 
 void tst_InformesPersonalizables::tablaCruzadaDesdeElMenu()
 {
-    const QString szTabla = ImpresoEnVistaPrevia("Importes por estado y mes");
+    const QString szTabla = ImpresoEnVistaPrevia("Importes por estado y mes", "cruzada");
     QVERIFY2(szTabla.contains("Total 2024/01") && szTabla.count("2024/") == 12 && szTabla.endsWith(" 124.798,55"), qPrintable(szTabla));
 }
 
@@ -237,7 +243,7 @@ void tst_InformesPersonalizables::ordenesYSubinformes()
 // Over all records of the source; and for each client, over the list that a process gives for him.
 void tst_InformesPersonalizables::graficos()
 {
-    const QStringList aszHojas = ImpresoEnVistaPrevia("Informe con gráficos").split(" | ");
+    const QStringList aszHojas = ImpresoEnVistaPrevia("Informe con gráficos", "graficos").split(" | ");
     QCOMPARE(aszHojas.size(), 2);
     QVERIFY2(aszHojas.first().contains("Nº 1 Nº 2 Nº 3 Nº 4 Nº 5 Nº 6"), qPrintable(aszHojas.first()));
     QCOMPARE(aszHojas.join(' ').count("Sus líneas"), 6);
@@ -281,8 +287,9 @@ void tst_InformesPersonalizables::fallos()
 
 void tst_InformesPersonalizables::ventanaDeVistaPrevia()
 {
-    Impresor impresor(Lista("CLIENTES", {1, 2}));
-    impresor.SetDefinicion(Definicion({"c=t"}, Pieza::Campo("$D{#NAME}")));
+    Impresor impresor(Lista("ORDENES", {4, 5}));
+    impresor.SetDefinicion(Factura());
+    impresor.SetParametros("empresa:Taller Hermanos Ruiz");
     QString szVisto;
     const auto usuario = AlVer<VERadizoPreviewWindow>([&](VERadizoPreviewWindow *pVentana) {
         szVisto = pVentana->windowTitle() + QString(": %1").arg(pVentana->pageCount());
@@ -290,7 +297,7 @@ void tst_InformesPersonalizables::ventanaDeVistaPrevia()
         pVentana->close();
     });
     impresor.RunToPreview();
-    QCOMPARE(szVisto, "Presentación preliminar del informe Prueba: 1");
+    QCOMPARE(szVisto, "Presentación preliminar del informe Factura: 2");
     const Avisos avisos;
     impresor.SetFicheroDefinicion("/no/hay.xml");
     QCOMPARE(impresor.RunToPreview(), 0);
@@ -312,6 +319,22 @@ void tst_InformesPersonalizables::enSegundoPlano()
     QTRY_VERIFY_WITH_TIMEOUT(pHilo->isFinished(), 30000);
     QCOMPARE(TextoDelPdf(m_carpeta.filePath("fondo.pdf")), "x2 x3 x4");
     QCOMPARE(szError, "Un informe que se ejecuta en segundo plano no puede abrir ventanas.");
+}
+
+// The list's own records are read by then: what is lost are their lines, or their masters.
+void tst_InformesPersonalizables::servidorPerdido()
+{
+    const QString szHija = "l=t;taller.kca@LINEAS_DE_ORDEN";
+    for (auto const &[aszFuentes, szFila] : {std::pair(QStringList {"o=t", szHija}, "$D{l.#CANTIDAD}"), {{"o=t"}, "$D{#VEHICULOS.NAME}"}}) {
+        Impresor impresor(Lista("ORDENES", {101, 102, 103}));
+        impresor.SetDefinicion(Definicion(aszFuentes));
+        QCOMPARE(Texto(impresor, {"$D{#ID}"}).left(3), "101");
+        const QByteArray anterior = Contenido(m_carpeta.filePath("a.txt"));
+        connect(impresor.GetInforme(), &VERadizo::dataRowCount, [this] { m_cliente.m_servidor.Mata(); });
+        QCOMPARE(Texto(impresor, {szFila}).section('.', 0, 0), "!Error de lectura al calcular informe\n\nEl servidor no responde");
+        QCOMPARE(Contenido(m_carpeta.filePath("a.txt")), anterior);
+        QVERIFY(m_cliente.m_servidor.Empieza());
+    }
 }
 
 QTEST_MAIN(tst_InformesPersonalizables)

@@ -17,6 +17,7 @@
 #include "report/run/veradizo.h"
 #include "services/memoria.h"
 #include "session/vcclientficha.h"
+#include "session/vcmotivofallo.h"
 #include "shell/vcgestorrecursos.h"
 #include "shell/windows/vcmainwindow.h"
 #include "tools/reports/vcgestorimpresoraslogicas.h"
@@ -115,17 +116,23 @@ bool VCVERadizoImpresorInformes::Ordena(VCProcesadorListaClient &lista, QString 
     for (QString const &szCampo : szOrden.split(QLatin1Char(',')))
         campos.append(VCFormula(szCampo).GetTextoCompacto().mid(1));
     const unsigned int nAntes = lista.GetTabladir().GetCuenta();
+    const VCMotivoFallo motivo;
     lista.Ordenar(campos, false, nullptr);
-    const bool bEntera = lista.GetTabladir().GetCuenta() == nAntes;
+    const bool bEntera = lista.GetTabladir().GetCuenta() == nAntes && !motivo.GetError();
     if (!bEntera)
-        FalloDeLectura();
+        FalloDeLectura(motivo.GetError());
     return bEntera;
 }
 
-void VCVERadizoImpresorInformes::FalloDeLectura()
+void VCVERadizoImpresorInformes::FalloDeLectura(unsigned short nError)
 {
+    QString szError = QCoreApplication::translate("VCImpresorInformes", "Error de lectura al calcular informe");
+    if (nError)
+        szError += QLatin1String("\n\n") + VCMotivoFallo::GetTexto(nError);
+    if (m_pInforme->lastErrorMsg().startsWith(szError))   // it has been said, perhaps with its reason
+        return;
     m_pInforme->cancel();
-    m_pInforme->reportDef()->error()->setError(QCoreApplication::translate("VCImpresorInformes", "Error de lectura al calcular informe"));
+    m_pInforme->reportDef()->error()->setError(szError);
 }
 
 VCVERadizoModel *VCVERadizoImpresorInformes::GetModelo(QString const &szIdFuente) const
@@ -146,8 +153,11 @@ void VCVERadizoImpresorInformes::onUpdateSubinformes(QString const &szDatasource
         return;
     VCIdentificadorRef proceso;
     proceso.SetID(id.szProceso);
+    const VCMotivoFallo motivo;
     pHijo->Init(RunProceso(proceso, szData, pPadre->GetProcesador()), true);
-    if (pHijo->GetProcesador())
+    if (motivo.GetError())
+        FalloDeLectura(motivo.GetError());
+    else if (pHijo->GetProcesador())
         Ordena(*pHijo->GetProcesador(), id.szOrden);
 }
 

@@ -44,6 +44,7 @@ public:
 
     bool ReInit();                                        // false, with the engine's error set: the list can't be read
     void CompruebaError() const;
+    void FalloDeLectura(unsigned short nError);           // ends the run; the code of the call that failed, or 0
     // The list that a process gives for one record: a record processor's own, or the one of a list's table whose position
     // szClave is. The caller's; null without one, and for a private process.
     VCProcesadorListaClient *RunProceso(VCIdentificadorRef const &proceso, QString const &szClave, VCProcesador *pPadre);
@@ -61,7 +62,6 @@ public slots:
 private:
     void Corre(std::function<void()> const &corre);
     bool Ordena(VCProcesadorListaClient &lista, QString const &szOrden);
-    void FalloDeLectura();
 
     VCProcesadorListaClient *m_pLista;
     std::unique_ptr<VCVERadizoEvaluator> m_pEvaluador;

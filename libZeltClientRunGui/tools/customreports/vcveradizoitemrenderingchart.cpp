@@ -9,6 +9,7 @@
 #include "report/definition/veradizoscale.h"
 #include "report/items/veradizographitem.h"
 #include "services/memoria.h"
+#include "session/vcmotivofallo.h"
 #include "vcveradizoimpresorinformes.h"
 #include "vcveradizomodel.h"
 #include <QGraphicsLayout>
@@ -60,10 +61,15 @@ void VCVERadizoItemRenderingChart::paintItem(QPainter *pPainter, VERadizoOutput 
         m_bOmitido = true;
         return;
     }
-    VCProcesadorListaClient *pLista = CreaLista(szFuente, szProceso, szValor);
-    if (!pLista)
-        return;
+    const VCMotivoFallo motivo;
+    if (VCProcesadorListaClient *pLista = CreaLista(szFuente, szProceso, szValor))
+        Dibuja(pPainter, rect, pObjeto, pLista);
+    if (motivo.GetError())
+        m_pImpresor->FalloDeLectura(motivo.GetError());
+}
 
+void VCVERadizoItemRenderingChart::Dibuja(QPainter *pPainter, QRectF const &rect, VCMapObjeto const *pObjeto, VCProcesadorListaClient *pLista)
+{
     QGraphicsScene escena;
     auto *pChart = new VCMapChart(pObjeto);
     escena.addItem(pChart);

@@ -9,6 +9,7 @@
 #include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "session/vcclientficha.h"
+#include "session/vcmotivofallo.h"
 #include <QDateTime>
 
 struct VCVERadizoModel::Columna
@@ -124,16 +125,25 @@ VCClientFicha *VCVERadizoModel::GetFicha(int nFila) const
         m_pProcesador->OptimizaLecturas(unsigned(nFila));
     if (m_pProcesador->LeerFicha(nDir))
         return m_pProcesador->GetClientFicha();
-    emit errorDeLectura();
+    emit errorDeLectura(0);
     return nullptr;
 }
 
+// A master or a picture that the server has failed to give would look like none.
 QVariant VCVERadizoModel::data(QModelIndex const &index, int nRole) const
 {
-    VCClientFicha *pFicha = nRole == Qt::EditRole && size_t(index.column()) < m_columnas.size() ? GetFicha(index.row()) : nullptr;
-    if (!pFicha)
+    if (nRole != Qt::EditRole || size_t(index.column()) >= m_columnas.size())
         return QVariant();
-    Columna &columna = *m_columnas[size_t(index.column())];
+    const VCMotivoFallo motivo;
+    VCClientFicha *pFicha = GetFicha(index.row());
+    const QVariant valor = pFicha ? GetValor(*m_columnas[size_t(index.column())], pFicha) : QVariant();
+    if (motivo.GetError())
+        emit errorDeLectura(motivo.GetError());
+    return valor;
+}
+
+QVariant VCVERadizoModel::GetValor(Columna &columna, VCClientFicha *pFicha) const
+{
     if (columna.formula.GetFormula() == QLatin1String("dwDir"))
         return pFicha->m_pRegistro->m_nPosicion;
     const int nClase = columna.formula.GetClase();

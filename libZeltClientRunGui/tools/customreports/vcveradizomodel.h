@@ -37,10 +37,11 @@ public:
     QVariant GetCampo(QModelIndex const &, VCClientFicha *pFicha, int nCampo, int) const;
 
 signals:
-    void errorDeLectura() const;
+    void errorDeLectura(unsigned short nError) const;     // of the call that failed, or 0
 
 private:
     struct Columna;
+    QVariant GetValor(Columna &columna, VCClientFicha *pFicha) const;
     QVariant GetCampoDeRuta(Columna &columna, VCClientFicha *pFicha) const;
 
     VCProcesadorListaClient *m_pProcesador = nullptr;

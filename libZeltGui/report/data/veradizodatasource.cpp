@@ -1,4 +1,5 @@
 #include "veradizodatasource.h"
+#include "report/definition/veradizodata.h"
 #include "report/definition/veradizoerror.h"
 #include "report/definition/veradizolog.h"
 #include "report/files/veradizohttpclient.h"
@@ -88,6 +89,11 @@ int VERadizoDataSource::columnIndexByName(QString const &name) const
 int VERadizoDataSource::columnNumberInName(QString const &name)
 {
     return name.midRef(name.startsWith(QLatin1String("col")) ? 3 : 0).toInt();
+}
+
+QString VERadizoDataSource::primaryKeyValue() const
+{
+    return VERadizoData::plainText(value(m_primaryKeyColumn));
 }
 
 bool VERadizoDataSource::hasRows() const

@@ -79,7 +79,7 @@ public:
     virtual QHash<QString, QVariant> &parameters() { return m_parameters; }
     virtual QVariant getUserFunctionValue(QVariant const & /*value*/, QString const & /*arguments*/) const { return {}; }
     virtual QString columnToolTip(int column) const { return columnName(column); }
-    virtual QString primaryKeyValue() const { return value(m_primaryKeyColumn).toString(); }
+    virtual QString primaryKeyValue() const;
 
     // The same for every kind, whether it can count its rows, seek ahead or go back, or not.
     bool hasRows() const;                               // without a count: true only once first() has run

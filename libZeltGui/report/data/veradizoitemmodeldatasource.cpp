@@ -1,4 +1,5 @@
 #include "veradizoitemmodeldatasource.h"
+#include "report/definition/veradizodata.h"
 #include "report/definition/veradizodef.h"
 #include "report/evaluation/veradizoevaluator.h"
 #include "report/files/veradizoxmlreader.h"
@@ -141,9 +142,14 @@ QVariant VERadizoItemModelDataSource::value(int column, bool *ok, int role) cons
     }
 }
 
+QString VERadizoItemModelDataSource::columnTitle(int column) const
+{
+    return VERadizoData::plainText(header(column, Qt::DisplayRole));
+}
+
 QString VERadizoItemModelDataSource::rowTitle(int row) const
 {
-    return m_model ? m_model->headerData(row, Qt::Vertical).toString() : QString();
+    return m_model ? VERadizoData::plainText(m_model->headerData(row, Qt::Vertical)) : QString();
 }
 
 int VERadizoItemModelDataSource::columnIndexByName(QString const &name) const

@@ -35,7 +35,7 @@ public:
     bool isValid() const override { return m_model && m_model->index(m_recno, 0).isValid(); }
     void evaluate(VERadizoEvaluator *evaluator) override;
     QString columnName(int column) const override { return header(column, Qt::EditRole).toString(); }
-    QString columnTitle(int column) const override { return header(column, Qt::DisplayRole).toString(); }
+    QString columnTitle(int column) const override;
     QString rowTitle(int row) const override;
     int columnIndexByName(QString const &name) const override;          // an unknown name gives column 0
     QString columnToolTip(int column) const override { return header(column, Qt::ToolTipRole).toString(); }

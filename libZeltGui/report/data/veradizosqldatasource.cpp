@@ -221,9 +221,14 @@ bool VERadizoSQLDataSource::first()
     return m_forwardOnly ? m_recno < 0 && next() : stepped(m_query->first());
 }
 
+// Forward-only it stays on the row it has; but a child that has just run again for the parent before must get to its end.
 bool VERadizoSQLDataSource::last()
 {
-    return m_query && (m_forwardOnly || stepped(m_query->last()));
+    if (!m_query || !m_forwardOnly)
+        return m_query && stepped(m_query->last());
+    if (m_recno < 0)
+        while (next()) { }
+    return true;
 }
 
 bool VERadizoSQLDataSource::next()

@@ -1,4 +1,5 @@
 #include "veradizosqlstatement.h"
+#include "report/definition/veradizodata.h"
 #include "report/evaluation/veradizoevaluator.h"
 
 // Where the comment that starts here ends; `from` when none starts.
@@ -87,7 +88,7 @@ QVariantList VERadizoSQLStatement::values(QString const &foreignKey) const
         }
         QString text("");                               // not null, which would be bound as NULL
         for (Piece const &piece : placeholder.pieces)
-            text += piece ? piece->toString() : foreignKey;
+            text += piece ? VERadizoData::plainText(*piece) : foreignKey;
         values.append(text);
     }
     return values;

@@ -1,6 +1,8 @@
 #include "veradizodata.h"
 #include "report/files/veradizoutils.h"
 #include "veradizowords.h"
+#include <cmath>
+#include <limits>
 
 static char const *const dataTypeWords[] = {"txt", "num", "date", "datetime", "time", "bool", "img", "cust"};
 
@@ -23,6 +25,17 @@ QString VERadizoData::typeName() const
 void VERadizoData::setID(QString const &id)
 {
     m_id = id == QLatin1String("%") ? VERadizoUtils::randomString(5) : id;
+}
+
+QString VERadizoData::plainText(QVariant const &value)
+{
+    constexpr int sureDigits = std::numeric_limits<double>::digits10;
+    constexpr double largestWholeNumber = 1LL << std::numeric_limits<double>::digits;
+    if (value.userType() != QMetaType::Double || value.isNull())
+        return value.toString();
+    const double number = value.toDouble();
+    const bool whole = std::abs(number) <= largestWholeNumber && number == std::trunc(number);
+    return whole ? QString::number(qint64(number)) : QString::number(number, 'g', sureDigits);
 }
 
 VERadizoParameter::VERadizoParameter(QString const &id, QVariant const &value, DataType type)

@@ -23,6 +23,10 @@ public:
     void setID(QString const &id);                      // "%" draws a random one
     QString id() const { return m_id; }
 
+    // Not QVariant's own text, which makes "1e+06" of a million and shows the rounding noise of a sum.
+    static QString plainText(QVariant const &value);
+    QString valueText() const { return plainText(m_value); }
+
 private:
     QVariant m_value;
     DataType m_dataType = Custom;

@@ -41,6 +41,7 @@ public:
     // Takes the last record out, or puts it back, also after a reset in between. Only a record that is in the total
     // comes out, and only one that came out goes back.
     void correction(CorrectionType type);
+    void skipRecord() { m_lastInputState = LastInput::Absent; }        // it gives no input, so a correction has none to move
     void modifyValue(double value);
 
 private:

@@ -57,7 +57,10 @@ void VERadizoDataFormat::formatNumber(QString &text) const
         const char format = formatChar && std::strchr("eEfgG", formatChar) ? formatChar : 'f';
         const int width = qBound(-widestFormattedText, numwidth, widestFormattedText);
         const QString pattern = localized ? QStringLiteral("%L1") : QStringLiteral("%1");
-        text = pattern.arg(m_value.toDouble(), width, format, qBound(-1, precision, widestFormattedText), fillChar);
+        const int decimals = qBound(-1, precision, widestFormattedText);
+        const double number = m_value.toDouble();
+        const bool minusZero = number < 0 && format == 'f' && QString::number(number, format, decimals).toDouble() == 0;
+        text = pattern.arg(minusZero ? 0.0 : number, width, format, decimals, fillChar);
     }
 }
 

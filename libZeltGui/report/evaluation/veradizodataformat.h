@@ -19,7 +19,7 @@ public:
     void formatDateTime(QString &text) const;
     void formatTime(QString &text) const;
     void formatBool(QString &text) const;
-    void formatString(QString &text) const { text = m_value.toString(); }
+    void formatString(QString &text) const { text = VERadizoData::plainText(m_value); }
 
     bool formatting = false;                            // of numbers: the next four count only with it
     bool localized = false;

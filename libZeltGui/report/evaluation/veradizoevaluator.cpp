@@ -171,7 +171,8 @@ bool VERadizoEvaluator::expandTokens(QString &text, VERadizoItem::SourceType typ
         QVariant value;
         found = lookUp(type, name, value);
         const bool fromData = type == VERadizoItem::DataSource || type == VERadizoItem::FieldDisplayValue;
-        const QString inserted = m_dataAreInert && fromData ? masked(value.toString()) : value.toString();
+        const QString plain = VERadizoData::plainText(value);
+        const QString inserted = m_dataAreInert && fromData ? masked(plain) : plain;
         text.replace(at, end + 1 - at, found ? quoting.after(text.leftRef(at)).quoted(inserted, onOneLine) : QStringLiteral("N/A"));
     }
     return found;

@@ -2,6 +2,7 @@
 #include "report/items/veradizoitem.h"
 #include "veradizoquoting.h"
 #include <QCoreApplication>
+#include <QDeadlineTimer>
 #include <functional>
 #include <optional>
 
@@ -57,6 +58,7 @@ public:
     VERadizoSection *section() const { return m_section; }
     // On while a section that did not fit is evaluated again: no variable is modified and no @NEXT steps a second time.
     void setSecondAttempt(bool on) { m_secondAttempt = on; }
+    void setScriptTimeLimit(int milliseconds) { m_scriptTimeLimit = milliseconds; }    // a longer one ends the run
     void resetScripts();                                // what they have defined is forgotten
 
     bool getParameterValue(QString const &name, QVariant &value) const;
@@ -114,6 +116,7 @@ private:
     bool lookUp(VERadizoItem::SourceType type, QString const &name, QVariant &value);
     bool runEmbeddedScript(QString script, QString &result);
     bool scanRows(VERadizoDataSource *source, QString const &body, VERadizoQuoting quoting, QString &result);
+    void createScriptEngine();
     bool evaluateScriptPrivate(QString const &script, QVariant &result);
     bool evaluateExpression(QString expression, QVariant &value);
     bool evaluateParameterField(VERadizoFieldItem *field, QString const &name);
@@ -126,6 +129,8 @@ private:
     void reportError(QString const &message);
 
     std::unique_ptr<QScriptEngine> m_scriptEngine;      // made for the first script
+    int m_scriptTimeLimit = 30000;
+    QDeadlineTimer m_scriptDeadline;                    // of the script that runs
     VERadizoDef *m_reportDef;
     VERadizoAbstractDirector *m_director = nullptr;
     VERadizoSection *m_section = nullptr;

@@ -221,7 +221,7 @@ bool VERadizoEvaluator::evaluateGroup(VERadizoGroup *group)
     if (!getDataSourceValue(expression, value))
         group->setValue(QStringLiteral("NULL"));
     else
-        group->setValue(ofDate ? QString::number(part->of(value.toDate())) : value.toString());
+        group->setValue(ofDate ? QString::number(part->of(value.toDate())) : VERadizoData::plainText(value));
     return true;
 }
 
@@ -230,6 +230,7 @@ bool VERadizoEvaluator::evaluateVariable(VERadizoVariable *variable)
 {
     VERadizoDataSource *current = m_director ? m_director->currentDataSource() : nullptr;
     VERadizoDataSource *related = current;
+    variable->skipRecord();                             // unless it gets an input below
     QString expression = variable->expression();
     QVariant input;
     if (expression.contains(QLatin1String("<%"))) {
@@ -269,14 +270,14 @@ bool VERadizoEvaluator::loadDynamicText(VERadizoItem *item)
     QString name = item->text();
     if (data->sourceType == VERadizoItem::DataSource || data->sourceType == VERadizoItem::Parameter) {
         QVariant value;
-        data->html = lookUp(data->sourceType, name, value) ? value.toString() : QString();
+        data->html = lookUp(data->sourceType, name, value) ? VERadizoData::plainText(value) : QString();
         data->valueRef().clear();
     } else if (data->sourceType == VERadizoItem::File && name.contains(QLatin1Char('$'))) {
         evaluateValues(name, VERadizoQuoting::PlainText);
         if (!VERadizoUtils::fileToString(name, data->html))
             data->html.clear();
     } else if (data->sourceType == VERadizoItem::FileFromDataSource) {
-        name = dataSourceValue(name).toString();
+        name = VERadizoData::plainText(dataSourceValue(name));
         if (!VERadizoUtils::fileToString(name, data->html)) {
             data->html = tr("File not found: <i>%1</i>").arg(name.toHtmlEscaped());
             return false;

@@ -2,9 +2,11 @@
 #include "report/run/veradizoabstractdirector.h"
 #include "veradizoevaluator.h"
 #include <QScriptEngine>
+#include <QTimer>
 
 static constexpr int mostScriptRounds = 100;            // of scripts that other scripts have produced, in one text
 static constexpr int mostScanBlocks = 100;
+static constexpr int scriptWatchInterval = 250;         // ms
 
 void VERadizoEvaluator::quoteMarkReplace(QString &text, bool protect)
 {
@@ -54,7 +56,7 @@ bool VERadizoEvaluator::runEmbeddedScript(QString script, QString &result)
     evaluateValues(script, VERadizoQuoting::ScriptWithSafeQuotes);
     QVariant value;
     const bool succeeded = evaluateScript(script, value);
-    result = value.toString();
+    result = VERadizoData::plainText(value);
     if (!succeeded && !result.isEmpty() && m_reportDef && m_reportDef->option()->variableErrorAlert())
         reportError(result);
     return succeeded;
@@ -111,6 +113,24 @@ bool VERadizoEvaluator::scanRows(VERadizoDataSource *source, QString const &body
     return succeeded;
 }
 
+// A long script can be reached only through the events that the engine lets pass.
+void VERadizoEvaluator::createScriptEngine()
+{
+    m_scriptEngine = std::make_unique<QScriptEngine>();
+    m_scriptEngine->setProcessEventsInterval(scriptWatchInterval);
+    auto *watch = new QTimer(m_scriptEngine.get());
+    QObject::connect(watch, &QTimer::timeout, watch, [this] {
+        if (!m_scriptEngine->isEvaluating())
+            return;
+        const bool runIsOver = m_reportDef && m_reportDef->error()->error();
+        if (!runIsOver && m_scriptDeadline.hasExpired())
+            reportError(tr("A script of the report does not end."));
+        if (runIsOver || m_scriptDeadline.hasExpired())
+            m_scriptEngine->abortEvaluation();
+    });
+    watch->start(scriptWatchInterval);
+}
+
 void VERadizoEvaluator::resetScripts()
 {
     m_scriptEngine.reset();
@@ -120,7 +140,7 @@ bool VERadizoEvaluator::evaluateScript(QString const &script, QString &result)
 {
     QVariant value;
     const bool succeeded = evaluateScriptPrivate(script, value);
-    result = value.toString();
+    result = VERadizoData::plainText(value);
     return succeeded;
 }
 
@@ -157,7 +177,8 @@ bool VERadizoEvaluator::evaluateScriptPrivate(QString const &script, QVariant &r
         expandTokens(code, VERadizoItem::FieldDisplayValue, VERadizoQuoting::Script);
     }
     if (!m_scriptEngine)
-        m_scriptEngine = std::make_unique<QScriptEngine>();
+        createScriptEngine();
+    m_scriptDeadline.setRemainingTime(m_scriptTimeLimit);
     const QScriptValue value = m_scriptEngine->evaluate(code);
     if (value.isError() || m_scriptEngine->hasUncaughtException()) {
         result = value.toString();

@@ -42,13 +42,13 @@ void applyValueFunction(QString const &function, QVariant &value, VERadizoDataSo
     const auto argument = [&arguments](int n) { return arguments.section(QLatin1Char(','), n, n).toInt(); };
     switch (functionThatBegins(function, valueFunctionNames)) {
     case MidFunction:
-        value = value.toString().mid(argument(0), argument(1));
+        value = VERadizoData::plainText(value).mid(argument(0), argument(1));
         break;
     case LeftFunction:
-        value = value.toString().left(argument(0));
+        value = VERadizoData::plainText(value).left(argument(0));
         break;
     case RightFunction:
-        value = value.toString().right(argument(0));
+        value = VERadizoData::plainText(value).right(argument(0));
         break;
     case UserFunction:
         value = source->getUserFunctionValue(value, arguments);

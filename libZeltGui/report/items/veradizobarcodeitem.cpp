@@ -97,7 +97,7 @@ bool VERadizoBarcodeItem::write(VERadizoXMLWriter *writer)
     writer->writeStartElement(d.tagName);
     VERadizoItem::write(writer);
     writer->writeAttribute("barcodeType", QString::number(d.barcodeType));
-    writer->writeAttribute("code", d.value().toString());
+    writer->writeAttribute("code", d.valueText());
     writer->writeIfNotZero("heightRatio", d.heightRatio);
     writer->writeIfNotZero("whiteSpace", d.whiteSpace);
     writer->writeIfNotZero("borderType", d.borderType);
@@ -147,7 +147,7 @@ QStringList VERadizoBarcodeItem::zintArguments() const
     addNumber("--secure=%1", d.secure);
     addIf(!d.primary.isEmpty(), QStringLiteral("--primary=%1").arg(d.primary));
     addNumber("--mode=%1", d.mode);
-    return arguments << QStringLiteral("--data=%1").arg(d.value().toString());
+    return arguments << QStringLiteral("--data=%1").arg(d.valueText());
 }
 
 bool VERadizoBarcodeItem::update_barcode()
@@ -155,7 +155,7 @@ bool VERadizoBarcodeItem::update_barcode()
     VERadizoBarcodeData &d = *barcodeData();
     m_encodingDue = false;
     d.svgData.clear();                                  // whatever fails, the barcode of the value before must not stay
-    if (isEmpty() || d.value().toString().contains(QChar(0)))       // an argument would end there, and encode another value
+    if (isEmpty() || d.valueText().contains(QChar(0)))       // an argument would end there, and encode another value
         return false;
     const QStringList arguments = zintArguments();
     qCDebug(veradizoLog, "zint %s", qUtf8Printable(arguments.join(QLatin1Char(' '))));
@@ -208,7 +208,7 @@ void VERadizoBarcodeItem::render(QPainter *painter, QRectF const &rect, bool pai
         rotatePainter(painter, rect);
     VERadizoBarcodeRenderer renderer(painter, d.svgData, rect);
     if (d.barcodeType == Code93)                        // some versions of zint print its two check characters
-        renderer.setTextRemover(QRegExp(QStringLiteral(".{2}$")), d.value().toString().size());
+        renderer.setTextRemover(QRegExp(QStringLiteral(".{2}$")), d.valueText().size());
     renderer.render(d.showText, paintsError);
     painter->restore();
 }

@@ -83,7 +83,7 @@ void VERadizoGraphItem::evaluateParameters(VERadizoEvaluator *evaluator)
 
 bool VERadizoGraphItem::applyValue(VERadizoEvaluator *)
 {
-    graphData()->definition = itemData()->value().toString();
+    graphData()->definition = itemData()->valueText();
     return true;
 }
 

@@ -87,9 +87,9 @@ bool VERadizoImageItem::load(VERadizoEvaluator *evaluator)
     d.pixmap = QPixmap();                               // neither may be the picture of the record before
     d.svgData.clear();
     if (d.sourceType == File || d.sourceType == FileFromDataSource)
-        return loadFile(d.sourceType == File ? d.text : d.value().toString(), evaluator);
+        return loadFile(d.sourceType == File ? d.text : d.valueText(), evaluator);
     if (d.sourceType == Url || d.sourceType == UrlFromDataSource)
-        loadUrl(d.sourceType == Url ? d.text : d.value().toString());
+        loadUrl(d.sourceType == Url ? d.text : d.valueText());
     else if (d.sourceType == DataSource)
         loadValue();
     else if (d.sourceType == Parameter && d.reportDef)

@@ -73,21 +73,6 @@ void VERadizoExcelHtmlOutput::writeSpace(VERadizoSection *, int, int pixels)
     contentStream() << "<td width=\"" << pixels << "\">&nbsp;</td>\n";
 }
 
-bool VERadizoExcelHtmlOutput::looksLikeFormula(QString const &text)
-{
-    const QStringRef start = QStringRef(&text).trimmed().left(1);
-    return !start.isEmpty() && QStringLiteral("=+-@").contains(start);
-}
-
-// A negative number stays a number.
-QString VERadizoExcelHtmlOutput::tableCellAttributes(QVariant const &value) const
-{
-    bool isNumber = false;
-    value.toDouble(&isNumber);
-    const bool protect = looksLikeFormula(value.toString()) && !isNumber;
-    return protect ? QStringLiteral(" style=\"vnd.ms-excel.numberformat:@\"") : QString();
-}
-
 QStringList VERadizoExcelHtmlOutput::cellStyle(VERadizoLabelItem const *label)
 {
     const QString numberFormat = QStringLiteral("vnd.ms-excel.numberformat:");
@@ -114,6 +99,8 @@ void VERadizoExcelHtmlOutput::cellStarts(VERadizoItem *item, QTextStream &)
         contentStream() << (label->labelData()->wordbreak ? "" : " nowrap=\"nowrap\"") << " align=\""
                         << alignmentName(label->labelData()->alignment) << '"';
         style = cellStyle(label);
+    } else if (looksLikeFormula(cellValue(item).toString())) {
+        style << QStringLiteral("vnd.ms-excel.numberformat:@");
     }
     if (!item->itemData()->htmlOptions.isEmpty())
         contentStream() << ' ' << item->itemData()->htmlOptions;

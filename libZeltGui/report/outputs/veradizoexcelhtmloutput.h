@@ -24,10 +24,9 @@ public:
     void setFontAttributes(VERadizoLabelItem *label, QString &text);
     QString alignmentName(Qt::Alignment alignment) const;
     void fixNumericStringValue(QString &text);
-    static bool looksLikeFormula(QString const &text);  // then its cell needs the number format "@"
 
 protected:
-    QString tableCellAttributes(QVariant const &value) const override;
+    bool isForSpreadsheet() const override { return true; }
 
 private:
     static QStringList fontTags(VERadizoLabelItem const *label);

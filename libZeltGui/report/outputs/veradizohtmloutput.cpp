@@ -7,6 +7,7 @@
 #include "report/items/veradizolabelitem.h"
 #include "report/items/veradizotextitem.h"
 #include <QBuffer>
+#include <QTextDocumentFragment>
 
 VERadizoHtmlOutput::VERadizoHtmlOutput(QObject *parent) : VERadizoMarkupLanguageOutput(parent)
 {
@@ -113,7 +114,40 @@ void VERadizoHtmlOutput::cellStarts(VERadizoItem *item, QTextStream &style)
         style << options << (options.isEmpty() || options.endsWith(QLatin1Char(';')) ? "" : ";");
         style << "width:" << item->paintRect().width() << "px;";
     }
-    contentStream() << classTag("td", className);
+    contentStream() << classTag("td", className).chopped(1) << (isForSpreadsheet() ? formulaGuard(cellValue(item)) : QString()) << '>';
+}
+
+bool VERadizoHtmlOutput::isForSpreadsheet() const
+{
+    return fileName().endsWith(QLatin1String(".xls"), Qt::CaseInsensitive);
+}
+
+bool VERadizoHtmlOutput::looksLikeFormula(QString const &text)
+{
+    const QStringRef start = QStringRef(&text).trimmed().left(1);
+    return !start.isEmpty() && QStringLiteral("=+-@").contains(start);
+}
+
+// What a spreadsheet will find in the item's cell: a number, a text, or nothing.
+QVariant VERadizoHtmlOutput::cellValue(VERadizoItem const *item)
+{
+    if (item->objectType() == VERadizoItem::Text)
+        return QTextDocumentFragment::fromHtml(richTextMarkup(static_cast<VERadizoTextItem const *>(item))).toPlainText();
+    const auto *label = dynamic_cast<VERadizoLabelItem const *>(item);
+    if (!label)
+        return {};
+    bool isNumber = false;
+    const double number = label->itemData()->value().toDouble(&isNumber);
+    return isNumber && label->itemData()->dataType() == VERadizoData::Numeric ? QVariant(number) : label->printableText();
+}
+
+// A negative number stays a number.
+QString VERadizoHtmlOutput::formulaGuard(QVariant const &value) const
+{
+    bool isNumber = false;
+    value.toDouble(&isNumber);
+    const bool guards = isForSpreadsheet() && !isNumber && looksLikeFormula(value.toString());
+    return guards ? QStringLiteral(" style=\"vnd.ms-excel.numberformat:@\"") : QString();
 }
 
 void VERadizoHtmlOutput::cellEnds(VERadizoItem *)
@@ -163,7 +197,7 @@ void VERadizoHtmlOutput::writeFontSize(QFont const &font, QTextStream &style)
 void VERadizoHtmlOutput::writeText(VERadizoTextItem *item)
 {
     VERadizoTextData const &d = *item->textData();
-    const QString className = QStringLiteral("text%1").arg(fixedID(d.id()));
+    const QString className = QStringLiteral("text%1").arg(itemName(item));
     QTextStream style;
     initStyleStream(style, QLatin1String("div.") + className);
     if (style.string()) {
@@ -226,7 +260,7 @@ void VERadizoHtmlOutput::writeTableRow(VERadizoTableItem const *item, int row)
         if (item->tableData()->hiddenColumns.contains(column))
             continue;
         const QVariant value = row < 0 ? item->model()->headerData(column, Qt::Horizontal) : item->model()->index(row, column).data();
-        contentStream() << '<' << tag << tableCellAttributes(value) << '>' << value.toString().toHtmlEscaped() << "</" << tag << '>';
+        contentStream() << '<' << tag << formulaGuard(value) << '>' << value.toString().toHtmlEscaped() << "</" << tag << '>';
     }
     contentStream() << "\n</tr>\n";
 }

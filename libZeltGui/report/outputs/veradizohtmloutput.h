@@ -38,9 +38,12 @@ protected:
     static QString labelMarkup(VERadizoLabelItem const *label);
     static bool isBold(QFont const &font) { return font.weight() >= 58; }
     QString richTextMarkup(VERadizoTextItem const *item);
-    virtual QString tableCellAttributes(QVariant const & /*value*/) const { return {}; }
+    virtual bool isForSpreadsheet() const;              // by the file's suffix, as the preview window exports it
+    static bool looksLikeFormula(QString const &text);  // then a spreadsheet's cell needs the number format "@"
+    QVariant cellValue(VERadizoItem const *item);
 
 private:
+    QString formulaGuard(QVariant const &value) const;  // an attribute for its cell, or nothing
     void writeBodyStyle();
     void writeLabelStyle(VERadizoLabelItem const *label, QTextStream &style);
     void writeFontSize(QFont const &font, QTextStream &style);

@@ -170,11 +170,20 @@ QString VERadizoMarkupLanguageOutput::penStyleName(int style) const
     return QLatin1String(size_t(style) < std::size(names) ? names[style] : "");
 }
 
+// In a definition that was written by hand the items may have no ids, and must not share one style.
+QString VERadizoMarkupLanguageOutput::itemName(VERadizoItem *item) const
+{
+    VERadizoItemData const &data = *item->itemData();
+    if (data.id() != QLatin1String("0"))
+        return fixedID(data.id());
+    return fixedID(data.section->id) + QString::number(data.section->items.indexOf(item));
+}
+
 // With a conditional format each data row has a rule of its own.
 QString VERadizoMarkupLanguageOutput::itemClassId(VERadizoItem *item) const
 {
     VERadizoItemData const &data = *item->itemData();
-    const QString id = QStringLiteral("%1_item_%2").arg(fixedID(data.section->id), fixedID(data.id()));
+    const QString id = QStringLiteral("%1_item_%2").arg(fixedID(data.section->id), itemName(item));
     const auto *label = dynamic_cast<VERadizoLabelItem *>(item);
     if (!label || label->labelData()->formatCode.isEmpty() || !data.director)
         return id;

@@ -75,6 +75,7 @@ public:
 
 protected:
     void closeDocument(bool keep) override;
+    QString itemName(VERadizoItem *item) const;
     void addSideFile(QString const &fileName, QByteArray const &content);              // written with the document
 
 private:

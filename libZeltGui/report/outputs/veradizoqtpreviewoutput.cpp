@@ -3,24 +3,30 @@
 #include <QPrintPreviewDialog>
 #include <QPrintPreviewWidget>
 #include <QScopedValueRollback>
+#include <QScreen>
 #include <QSettings>
 #include <QToolBar>
 
 static const QLatin1String qtPreviewGeometryKey("geometry/qtpreviewwindow");
 
-// The dialog does not ask the icon theme, and its actions have no names: they are known by their order.
-static void useThemeIcons(QPrintPreviewDialog *dialog)
+// The dialog does not ask the icon theme, and its actions have no names: they are known by their order. Those without an
+// icon here would turn or change the paper, which is the definition's.
+static void dressToolBar(QPrintPreviewDialog *dialog)
 {
-    static char const *const names[] = {"fit-width", "fit-page", "zoom-out", "zoom-in", "layout-portrait", "layout-landscape",
+    static char const *const names[] = {"fit-width", "fit-page", "zoom-out", "zoom-in", nullptr, nullptr,
                                         "go-first", "go-previous", "go-next", "go-last", "view-page-one", "view-page-sided",
-                                        "view-page-multi", "page-setup", "print"};
-    const auto *bar = dialog->findChild<QToolBar *>();
+                                        "view-page-multi", nullptr, "print"};
+    auto *bar = dialog->findChild<QToolBar *>();
     QList<QAction *> actions = bar ? bar->actions() : QList<QAction *>();
     actions.erase(std::remove_if(actions.begin(), actions.end(), [](QAction *action) { return action->icon().isNull(); }), actions.end());
     if (size_t(actions.size()) != std::size(names))
         return;
-    for (int i = 0; i < actions.size(); i++)
-        actions[i]->setIcon(QIcon::fromTheme(QLatin1String(names[i]), actions[i]->icon()));
+    for (int i = 0; i < actions.size(); i++) {
+        if (names[i])
+            actions[i]->setIcon(QIcon::fromTheme(QLatin1String(names[i]), actions[i]->icon()));
+        else
+            bar->removeAction(actions[i]);
+    }
 }
 
 VERadizoQtPreviewOutput::VERadizoQtPreviewOutput(QObject *parent) : VERadizoPrinterOutput(parent)
@@ -35,8 +41,9 @@ VERadizoQtPreviewOutput::VERadizoQtPreviewOutput(bool createDialog, VERadizoPrin
     if (!createDialog)
         return;
     m_dialog = new QPrintPreviewDialog(printer());
-    useThemeIcons(m_dialog);
-    m_dialog->restoreGeometry(QSettings().value(qtPreviewGeometryKey).toByteArray());
+    dressToolBar(m_dialog);
+    if (!m_dialog->restoreGeometry(QSettings().value(qtPreviewGeometryKey).toByteArray()))
+        m_dialog->resize(QSize(900, 1100).boundedTo(m_dialog->screen()->availableSize() * 0.85));
     connect(m_dialog, &QPrintPreviewDialog::paintRequested, this, &VERadizoQtPreviewOutput::printPreview);
 }
 
@@ -76,5 +83,8 @@ bool VERadizoQtPreviewOutput::printPreview(QPrinter *printer)
     m_requestedCopies = printer->copyCount();
     m_report->output()->setPageRange(allPages ? 1 : printer->fromPage(), allPages ? lastPage : printer->toPage());
     const QScopedValueRollback<QPrinter *> lent(m_printer, printer);
-    return m_report->runReport();
+    const bool done = m_report->runReport();
+    if (!done && m_dialog)                              // the pages up to the failure would pass for the report
+        QMetaObject::invokeMethod(m_dialog, &QDialog::reject, Qt::QueuedConnection);
+    return done;
 }

@@ -8,6 +8,7 @@
 #include <QTemporaryDir>
 #include <QTextDocument>
 #include <QThread>
+#include <QTimer>
 
 using namespace Pieza;
 
@@ -19,6 +20,8 @@ private slots:
     void recorrido();
     void fuentesHijas();
     void fuentesSql();
+    void hijaSoloAdelante();
+    void guionSinFin();
     void definicionesRotas();
     void zonasPartidas();
     void cabeceraSola_data();
@@ -108,6 +111,15 @@ void tst_InformeDirector::recorrido_data()
          "aaaaa", "r1 r3 | r5");
     fila("the report footer moves", Informe(Banda("reportfooter", "RF"), Detalle(szFila)), "aaaaa", "r1 r2 r3 r4 r5 | RF");
     fila("no rows", Informe(Banda("reportfooter", "RF$V{cuenta}"), Detalle(szFila, Grupo("g", szCabecera + szPie))), "", "RF0");
+    fila("numbers have no exponent, no rounding noise and no minus zero",
+         Informe({}, Detalle(Campo("<% 1000 * 1000 %> <% 0.1 + 0.2 %>") + "<field ftype='exp' width='90' height='8'>84e11</field>"
+                             "<field ftype='exp' type='num' formatting='true' precision='2' width='90' height='8'>0.3 - 0.1 - 0.2</field>")),
+         "a", "1000000 0.3 8400000000000 0.00");
+    fila("a row that gives a total nothing moves nothing to the next page",
+         Informe(Banda("pagefooter", "p$V{pagina}"), Detalle(szFila, {}, "height='20' datasource='d'"), {},
+                 "<datasource id='d' type='xml'>" + QString("<datasource id='d'><columns><column>n</column><column>v</column></columns>"
+                 "<row><d>a</d><d>1</d></row><row><d>b</d><d>2</d></row><row><d>c</d></row></datasource>").toHtmlEscaped() + "</datasource>"),
+         "", "a b p3 | c p0");
     fila("no detail", Informe(Banda("reportheader", "RH") + Banda("reportfooter", "RF"), {}), "a", "RH RF");
     const QString szFuentes = Texto("e", "n,v") + Texto("d", "n,v;x,1;y,2") + Texto("f", "n;uno");
     fila("details in turn, without the empty one; a source twice",
@@ -204,6 +216,27 @@ void tst_InformeDirector::fuentesSql()
         const QString szFalla = corre(szSiete + "abs(-9223372036854775803 - v) AS g FROM t", szSoloAdelante);        // at the fifth row
         QVERIFY2(szFalla.startsWith('!') && szFalla.contains("overflow"), qPrintable(szFalla));
     }
+}
+
+// The footer looks back at the last row of the parent before, whose query has to run again.
+void tst_InformeDirector::hijaSoloAdelante()
+{
+    Corrida corrida(Informe({}, Detalle(Campo("$D{l.w}"), Grupo("n", Banda("groupfooter", "$D{l.w}]"))), {},
+                            "<datasource id='d' type='model' modelID='m' primaryKeyColumn='3'/>"
+                            "<datasource id='l' type='sql' openRole='child' parentID='d' connection='external' connID='c' driver='QSQLITE' "
+                            "database=':memory:' fwOnly='true'>SELECT {ID} || 'a' AS w UNION ALL SELECT {ID} || 'b'</datasource>"), "aa");
+    QCOMPARE(corrida.Corre(), "1a 1b 1b] 2a 2b | 2b]");
+}
+
+void tst_InformeDirector::guionSinFin()
+{
+    VERadizoEvaluator evaluador;
+    Corrida corrida(Informe({}, Detalle(Campo("<% for (;;) try { for (;;); } catch (e) { } %>"))));
+    corrida.informe.setEvaluator(&evaluador);
+    QTimer::singleShot(0, &corrida.informe, &VERadizo::cancel);
+    QCOMPARE(corrida.Corre(), "!Report process cancelled.");
+    evaluador.setScriptTimeLimit(1);
+    QCOMPARE(corrida.Corre(), "!A script of the report does not end.");
 }
 
 // A cut one never counts as printed; one with absurd lengths ends, and says why when it fails.

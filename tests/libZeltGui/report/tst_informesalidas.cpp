@@ -36,6 +36,7 @@ private slots:
     void texto();
     void html();
     void hojaDeCalculo();
+    void ningunaFormula();
 
 private:
     QString Senda(QString const &szNombre) const { return m_pCarpeta->filePath(szNombre); }
@@ -297,6 +298,11 @@ void tst_InformeSalidas::vistaPreviaDeQt()
     QCOMPARE(nPaginas, 3);
     QCOMPARE(TextoDelPdf(Senda("q.pdf")), "r2 | r3");
     QVERIFY(QSettings().contains("geometry/qtpreviewwindow") && !corrida.informe.output());
+
+    // It closes by itself, rather than show the pages up to a failure.
+    connect(&corrida.informe, qOverload<int>(&VERadizo::dataRowProgress), &corrida.informe, &VERadizo::cancel);
+    corrida.informe.runReportToQtPreview();
+    QCOMPARE(corrida.informe.lastErrorMsg(), "Report process cancelled.");
 }
 
 void tst_InformeSalidas::imagenesYDibujos()
@@ -411,6 +417,22 @@ void tst_InformeSalidas::hojaDeCalculo()
              "<td nowrap=\"nowrap\" align=\"left\" style=\"vnd.ms-excel.numberformat:#,##0.00\">1234567.891</td>\n</tr>\n</table>\n</body>"})
         QVERIFY2(szHtml.contains(szTrozo), qPrintable(szTrozo + szHtml));
     QCOMPARE(QImage(Senda("a.xls_files/image0001.png")).pixelColor(0, 0), QColor(Qt::blue));
+}
+
+// Also where the plain HTML is named as a spreadsheet, as the preview window exports it.
+void tst_InformeSalidas::ningunaFormula()
+{
+    const QString szItems = szFila + "<text resource='datasource' plain='true' posX='20' width='9' height='5'>n</text>"
+                                     "<field type='num' posX='40' width='9' height='5'>v</field>";
+    Corrida corrida(Informe({}, Detalle(szItems)), "a");
+    corrida.modelo.item(0, 2)->setText("=1+1");
+    corrida.modelo.item(0, 3)->setText("-5");
+    corrida.informe.runReportToExcelHtml(Senda("a.xls"));
+    corrida.informe.runReportToHtml(Senda("b.xls"));
+    corrida.informe.runReportToHtml(Senda("c.html"));
+    for (auto [szFichero, nProtegidas] : {std::pair("a.xls", 2), {"b.xls", 2}, {"c.html", 0}})
+        QCOMPARE(Contenido(Senda(szFichero)).count("numberformat:@"), nProtegidas);
+    QCOMPARE(Contenido(Senda("c.html")).count("td.Detail1_item_"), 3);  // a style for each, though they have no ids
 }
 
 QTEST_MAIN(tst_InformeSalidas)

@@ -38,7 +38,7 @@ void addSortedToPivot(VERadizoPivotTableModel *model, VERadizoDataSource *source
     std::set<QString> rows;
     std::set<QString> columns;
     do {
-        entries.push_back({source->value(d.ptRow).toString(), source->value(d.ptColumn).toString(),
+        entries.push_back({VERadizoData::plainText(source->value(d.ptRow)), VERadizoData::plainText(source->value(d.ptColumn)),
                            source->value(d.ptValue).toDouble()});
         rows.insert(entries.back().row);
         columns.insert(entries.back().column);

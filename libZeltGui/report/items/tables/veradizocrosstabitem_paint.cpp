@@ -75,7 +75,8 @@ void CrossTabContent::read(VERadizoCrossTabItem const *item)
         body.push_back({source->columnTitle(column), {}});
     }
     do {
-        header.values.append(titleColumn.isEmpty() ? source->rowTitle(header.values.size()) : source->value(titleColumn).toString());
+        header.values.append(titleColumn.isEmpty() ? source->rowTitle(header.values.size())
+                                                   : VERadizoData::plainText(source->value(titleColumn)));
         double recordTotal = 0;
         for (size_t n = 0; n < body.size(); n++) {
             const QVariant value = source->value(columns[n]);

@@ -60,6 +60,10 @@
         <translation>No se encuentra el fichero: &lt;i&gt;%1&lt;/i&gt;</translation>
     </message>
     <message>
+        <source>A script of the report does not end.</source>
+        <translation>Un script del informe no termina.</translation>
+    </message>
+    <message>
         <source>The result of a script keeps producing scripts.</source>
         <translation>El resultado de un script no deja de producir otros scripts.</translation>
     </message>

@@ -60,6 +60,10 @@
         <translation>找不到文件：&lt;i&gt;%1&lt;/i&gt;</translation>
     </message>
     <message>
+        <source>A script of the report does not end.</source>
+        <translation>报表中的某个脚本无法结束。</translation>
+    </message>
+    <message>
         <source>The result of a script keeps producing scripts.</source>
         <translation>脚本的结果不断产生新的脚本。</translation>
     </message>
