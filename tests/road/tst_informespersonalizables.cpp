@@ -319,6 +319,7 @@ void tst_InformesPersonalizables::enSegundoPlano()
     QTRY_VERIFY_WITH_TIMEOUT(pHilo->isFinished(), 30000);
     QCOMPARE(TextoDelPdf(m_carpeta.filePath("fondo.pdf")), "x2 x3 x4");
     QCOMPARE(szError, "Un informe que se ejecuta en segundo plano no puede abrir ventanas.");
+    QTRY_COMPARE(avisos.Textos(), szError);
 }
 
 // The list's own records are read by then: what is lost are their lines, or their masters.

@@ -128,9 +128,14 @@ void VERadizoPrinterOutput::begin()
     customizePainter(painter());
 }
 
+static bool isLentToPreview(QPrinter const *printer)
+{
+    return printer->paintEngine()->type() == QPaintEngine::Picture;
+}
+
 bool VERadizoPrinterOutput::startJob()
 {
-    const bool previewing = m_printer->paintEngine()->type() == QPaintEngine::Picture;
+    const bool previewing = isLentToPreview(m_printer);
     const QString file = previewing ? QString() : m_printer->outputFileName();
     if (!file.isEmpty())
         m_copy = std::make_unique<VCCopiaImpresa>(m_printer);
@@ -156,7 +161,7 @@ void VERadizoPrinterOutput::closeDocument(bool keep)
 {
     if (!painter())
         return;
-    if (!keep && !m_copy)
+    if (!keep && !m_copy && !isLentToPreview(m_printer))                // Qt's preview would delete its pages twice
         m_printer->abort();
     const bool ended = painter()->end() && m_printer->printerState() != QPrinter::Error;
     deletePainter();
