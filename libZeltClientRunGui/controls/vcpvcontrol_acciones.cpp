@@ -16,6 +16,7 @@
 #include "shell/menus/vcmenulistas.h"
 #include "shell/menus/vcrunaction.h"
 #include "vcpvcontrollista.h"
+#include "tools/caches/vccachesregistrosdlg.h"
 #include <QActionGroup>
 #include <QDialog>
 #include <QMenu>
@@ -210,6 +211,7 @@ bool VCPVControl::EjecutaAction(VCMapObjeto const *pAction, VCProcesador *pOrige
         if (VCMapObjeto const *pProceso = GetIDObjetoComandoAction(pAction).GetMapObjeto())
             pOrigen->EjecutarProcesoPlano2(pProceso, GetIDColaComandoAction(pAction));
         break;
+    case C::ArchivoCacheDeFichas: VCCachesRegistrosDlg().exec(); break;
     case C::ArchivoModificarContrasena: {
         VCMainSucursalRun const *pSucursal = ProcesadorClient_GetSucursal(pOrigen);
         DoCambiarContrasenaUsuario(QString(), pSucursal->m_szServidor, pSucursal->m_szClave, true, GetMainWindow());

@@ -7,6 +7,8 @@
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
 #include "processes/data/objetosdatos.h"
+#include "processes/data/tubos.h"
+#include "services/memoria.h"
 #include "session/cestas.h"
 #include "shell/vcwaitcursor.h"
 #include "tools/baskets/vccestadlg.h"
@@ -52,9 +54,28 @@ static VCProcesador *EjecutarObjetoLupa(VCMapObjeto const *pLupa, VCProcesador *
     return pFiltrada;
 }
 
+static VCPreguntaTubo PreguntaDeTubo(QWidget *pParent)
+{
+    return [pParent](VCMapObjeto const *pFormulario, VCProcesadorFichaDatos &ficha) {
+        return PreguntaConFormulario(pFormulario, static_cast<VCProcesadorFichaClient &>(ficha), pParent);
+    };
+}
+
+static VCProcesador *EjecutarObjetoTuboFicha(VCMapObjeto const *pTubo, VCProcesador *pContexto, bool &bOK, QWidget *pParent)
+{
+    return EjecutarTuboFicha(pTubo, *pContexto, bOK, PreguntaDeTubo(pParent));
+}
+
+static VCProcesador *EjecutarObjetoTuboLista(VCMapObjeto const *pTubo, VCProcesador *pContexto, bool &bOK, QWidget *pParent)
+{
+    return EjecutarTuboLista(pTubo, *pContexto, bOK, PreguntaDeTubo(pParent));
+}
+
 VCProcesador *EjecutarObjetoCesta(QList<VCMapObjeto const *> const &cestas, bool &bOK, QWidget *pParent)
 {
     bOK = false;
+    if (!isGuiThread())
+        return nullptr;
     VCCestaDlg dialogo(pParent);
     bool bAlguna = false;
     for (VCMapObjeto const *pCesta : cestas) {
@@ -104,6 +125,8 @@ static const struct
     {EMITipoMapObjeto::Informe, EjecutarObjetoInforme},
     {EMITipoMapObjeto::Lupa, EjecutarObjetoLupa},
     {EMITipoMapObjeto::Proceso, [](auto *p, auto *pEn, bool &bOK, auto *pParent) { return EjecutarObjetoProceso(p, *pEn, bOK, pParent); }},
+    {EMITipoMapObjeto::TuboFicha, EjecutarObjetoTuboFicha},
+    {EMITipoMapObjeto::TuboLista, EjecutarObjetoTuboLista},
 };
 
 bool EsObjetoMostrado(VCMapObjeto const *pObjeto)
@@ -117,7 +140,7 @@ VCProcesador *EjecutarObjeto(VCMapObjeto const *pObjeto, VCProcesador *pContexto
 {
     bOK = false;
     if (EsObjetoMostrado(pObjeto)) {
-        bOK = MuestraObjeto(pContexto, pParent);
+        bOK = isGuiThread() && MuestraObjeto(pContexto, pParent);
         return nullptr;
     }
     for (auto const &fila : aObjetosEjecutables) {

@@ -6,9 +6,9 @@ class VCMapObjeto;
 class VCProcesador;
 class VCProcesadorFichaClient;
 
-// Runs an object of the application over the data of a processor, which stays the caller's: searches, processes, reports;
+// Runs an object of the application over the data of a processor, which stays the caller's: searches, processes, pipes, reports;
 // what shows data, as a dialog. The answer is a processor with what came out of it, the caller's too, or null. bOK: the user
-// accepted, or the work was done. GUI thread.
+// accepted, or the work was done. Off the GUI thread what would show or ask something is given up.
 VCProcesador *EjecutarObjeto(VCMapObjeto const *pObjeto, VCProcesador *pContexto, bool &bOK, QWidget *pParent);
 VCProcesador *EjecutarObjetoBusqueda(VCMapObjeto const *pBusqueda, VCProcesador *pContexto, bool &bOK, QWidget *pParent);
 // The records that the user takes out of baskets.

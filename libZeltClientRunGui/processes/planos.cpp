@@ -1,4 +1,5 @@
 #include "planos.h"
+#include "background/vcgestormultitareaclient.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/processes/proceso.h"
 #include "model/records/vcficha.h"
@@ -49,10 +50,27 @@ private:
 };
 }
 
-bool ProcesadorClient_EjecutarProcesoPlano2(VCProcesador *, VCMapObjeto const *pProceso, VCIdentificadorRef const &)
+bool ProcesadorClient_EjecutarProcesoPlano2(VCProcesador *pProcesador, VCMapObjeto const *pProceso, VCIdentificadorRef const &cola)
 {
-    SendMensajeError(QCoreApplication::translate("VCProcesadorClient", "%1 sólo puede ejecutarse en primer plano").arg(pProceso->GetNombre()),
-                     VCGestorMensajes::Aviso);
+    VCGestorMultitareaClient *pGestor = GetGestorMultitarea();
+    QString szCaja;
+    VCIdentificadorPrimario idCola;
+    cola.Partir(szCaja, idCola);
+    if (pGestor && (idCola.IsEmpty() ? pGestor->NewThreadProceso(pProcesador, pProceso) >= 0
+                                     : pGestor->AppendProcesoToCola(cola, pProcesador, pProceso)))
+        return true;
+    if (pGestor && pGestor->EstaTerminado())              // the program is closing
+        return false;
+    QString szTexto;
+    if (!pGestor)
+        szTexto = QCoreApplication::translate("VCProcesadorClient", "%1 sólo puede ejecutarse en primer plano").arg(pProceso->GetNombre());
+    else if (!idCola.IsEmpty() && !pGestor->GetCola(cola))
+        szTexto = QCoreApplication::translate("VCProcesadorClient", "No se ejecuta %1: no existe la cola %2")
+                      .arg(pProceso->GetNombre(), idCola.GetTexto());
+    else
+        szTexto = QCoreApplication::translate("VCProcesadorClient", "No se ejecuta %1: necesita una ficha guardada o una lista de su tabla")
+                      .arg(pProceso->GetNombre());
+    SendMensajeError(szTexto, VCGestorMensajes::Aviso);
     return false;
 }
 

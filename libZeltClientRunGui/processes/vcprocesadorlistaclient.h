@@ -6,6 +6,7 @@
 #include <atomic>
 #include <vector>
 
+class VCCacheRegistrosTabla;
 class VCClientCalculador;
 class VCClientFicha;
 class VCMainSucursalRunData;
@@ -75,6 +76,7 @@ private:
         VCDecimal nTotal;
     };
     bool EstaEnMemoria() const;
+    VCCacheRegistrosTabla const *GetCache() const;        // null in memory: there is nothing to read ahead
 
     std::unique_ptr<VCThreadLectorClientLista> m_pLector;
     std::unique_ptr<VCClientFicha> m_pFichaAcumulador;    // the reader thread's, as the next one

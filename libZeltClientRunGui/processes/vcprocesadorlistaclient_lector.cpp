@@ -40,6 +40,13 @@ void VCProcesadorListaClient::ResetThreadLectorFichas()
         pHijo->ResetThreadLectorFichas();
 }
 
+VCCacheRegistrosTabla const *VCProcesadorListaClient::GetCache() const
+{
+    VCMainSucursalRunData const *pSucursal = GetClientFicha()->GetSucursal();
+    VCIdentificadorPrimario const &idTabla = GetClientFicha()->GetIDTabla();
+    return pSucursal->GetTablaEnMemoria(idTabla) ? nullptr : pSucursal->GetCacheRegistros(idTabla);
+}
+
 // One request for the next records that the cache lacks.
 unsigned int VCProcesadorListaClient::OptimizaLecturas(unsigned int nPosicion)
 {
@@ -50,7 +57,7 @@ unsigned int VCProcesadorListaClient::OptimizaLecturas(unsigned int nPosicion)
     const unsigned int nLongitud = GetClientFicha()->m_pRegistro->GetLongitud();
     const unsigned int nBloque = qBound(nPrimeraPagina, 20480 / qMax(1u, nLongitud), 240u);
     VCMainSucursalRunData *pSucursal = GetClientFicha()->GetSucursal();
-    VCCacheRegistrosTabla *pCache = pSucursal->GetCacheRegistros(GetClientFicha()->GetIDTabla());
+    VCCacheRegistrosTabla const *pCache = GetCache();
     VCTabladir pedidas;
     unsigned int n = bPrimera ? 0 : nPosicion;
     n = pCache ? pCache->BuscaNoLeidos(lista, n, nFin, nBloque, pedidas) : nFin;
@@ -63,7 +70,7 @@ unsigned int VCProcesadorListaClient::OptimizaLecturas(unsigned int nPosicion)
 
 bool VCProcesadorListaClient::EstaLeida(unsigned int nPosicion) const
 {
-    VCCacheRegistrosTabla const *pCache = GetClientFicha()->GetSucursal()->GetCacheRegistros(GetClientFicha()->GetIDTabla());
+    VCCacheRegistrosTabla const *pCache = GetCache();
     VCTabladir pedidas;
     if (pCache)
         pCache->BuscaNoLeidos(GetTabladir(), nPosicion, nPosicion + 1, 1, pedidas);

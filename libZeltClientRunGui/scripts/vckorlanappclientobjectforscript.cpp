@@ -216,8 +216,7 @@ static void ImprimeParaScript(ListaDeScript const *pLista, QString const &szIdRe
 void AppCliente::printReport(ListaDeScript *pRegList, QString const &szIdRefReport, QString const &szIdRefLogicPrinter)
 {
     ImprimeParaScript(pRegList, szIdRefReport, [&](VCImpresorInformes &impresor) {
-        return isGuiThread()                              // it may ask
-            && impresor.InitPrinterFromInforme(pRegList->GetProcesador()->GetProcesadorPrincipal()->m_pParentWidget,
+        return impresor.InitPrinterFromInforme(pRegList->GetProcesador()->GetProcesadorPrincipal()->m_pParentWidget,
                                                GetEstibador()->GetObjeto(EMITipoMapObjeto::ImpresoraLogica, szIdRefLogicPrinter));
     });
 }

@@ -430,6 +430,12 @@ void VCCacheRegistrosTabla::RemoveAllCampoObjetos()
     m_nBytesCampos = 0;
 }
 
+int VCCacheRegistrosTabla::GetCuentaCamposObjeto() const
+{
+    QMutexLocker cierre(&m_mutex);
+    return m_campos.size();
+}
+
 bool VCCacheRegistrosTabla::HayCampoObjeto(QString const &szReferencia) const
 {
     QMutexLocker cierre(&m_mutex);

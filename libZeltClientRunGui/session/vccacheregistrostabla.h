@@ -63,6 +63,7 @@ public:
     bool RemoveCampoObjeto(QString const &szReferencia);
     void RemoveAlgunCampoObjeto();
     void RemoveAllCampoObjetos();
+    int GetCuentaCamposObjeto() const;
     bool HayCampoObjeto(QString const &szReferencia) const;
     bool GetContenido(QString const &szReferencia, VCBuffer &contenido) const;
 

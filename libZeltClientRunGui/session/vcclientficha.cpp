@@ -115,14 +115,14 @@ VCFicha *VCClientFicha::TicarMaestroFromCache(VCIdentificadorPrimario const &idC
 {
     using EEnlace = EMITipoCampoPuntero;
     clave.clear();
-    if (GetResidenciaTabla(GetMapTabla()) == EMIResidenciaTabla::Memoria) {
-        bHallada = true;
-        return TicarMaestro(idCampo);
-    }
     auto *pMaestro = static_cast<VCClientFicha *>(GetFichaMaestro(idCampo));
     const int nCampo = GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo);
     if (!pMaestro || !pMaestro->m_pRegistro || nCampo < 0)
         return pMaestro;
+    if (GetResidenciaTabla(pMaestro->GetMapTabla()) == EMIResidenciaTabla::Memoria) {    // at hand, and never in a cache
+        bHallada = true;
+        return TicarMaestro(idCampo);
+    }
     VCMapObjeto const *pCampo = ::GetCampo(GetMapTabla(), nCampo);
     const EEnlace eEnlace = GetTipoCampoPuntero(pCampo);
     const bool bPorCodigo = eEnlace == EEnlace::Maestro || eEnlace == EEnlace::MaestroExtension;

@@ -2,6 +2,7 @@
 #include "boxes/vcmapcajadatos.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/dictionary/tabla.h"
+#include "memory/vcruntablamemclient.h"
 #include "operacionesrun.h"
 #include "processes/records/vcregfileinfo.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
@@ -9,7 +10,6 @@
 #include "services/vcprogressmodaldialog.h"
 #include "vccacheregistrostabla.h"
 #include "vcgestorsucursalesrun.h"
-#include "vcruntablamemclient.h"
 #include "vcrunvariablesglobalesclient.h"
 
 VCMainSucursalRunData::VCMainSucursalRunData(VCMainSucursalRun *pRaiz)

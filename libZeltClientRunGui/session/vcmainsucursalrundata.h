@@ -47,6 +47,7 @@ public:
     VCRunTablaMemClient *GetTablaEnMemoria(Id const &idTabla) const { return m_tablasEnMemoria.value(idTabla); }
     VCCacheRegistrosTabla *GetCacheRegistros(Id const &idTabla) const { return m_caches.value(idTabla); }
     VCCacheRegistrosTabla *GetCacheRegistros(VCIdentificadorRef const &ref);
+    QList<VCCacheRegistrosTabla *> GetCachesRegistros() const { return m_caches.values(); }
 
     // Plural links: a master's details may lie in a box that inherits the master's.
     void RegistralaComoHistoricoEnMaestros(VCMainSucursalRunData *pSucursal);
@@ -136,6 +137,7 @@ private:
     bool BorraRegistro(unsigned int nTransaccion, VCRegistro *pRegistro, bool bDesactualizar);
     bool Falla(VCRegistro *pRegistro, unsigned short nError) const;
     void DescartaSiDeshecha(unsigned int nTransaccion, unsigned short nError);
+    void AvisaEscritaEnMemoria(unsigned int nTransaccion);
     struct Destino;
     unsigned int BuscaNumero(int nOperacion, int nSelector, Id const &idTabla, Id const &idIndice, char const *pClave, QByteArray *pHallada);
     unsigned int BuscaNumeroIC(int nOperacion, int nSelector, Id const &idIndice, char const *pClave, QByteArray *pHallada);

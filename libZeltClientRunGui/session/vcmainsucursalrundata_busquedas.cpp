@@ -1,5 +1,6 @@
 #include "catalogue/dictionary/indice.h"
 #include "catalogue/dictionary/tabla.h"
+#include "memory/vcruntablamemclient.h"
 #include "model/values/vcdecimal.h"
 #include "model/records/vckeyarray.h"
 #include "model/records/vckeydirarray.h"
@@ -10,7 +11,6 @@
 #include "vccacheregistrostabla.h"
 #include "vcgestorsucursalesrun.h"
 #include "vcmainsucursalrundata.h"
-#include "vcruntablamemclient.h"
 
 // Where a search goes: a table in memory, or the server. Without either it fails and says nothing.
 struct VCMainSucursalRunData::Destino

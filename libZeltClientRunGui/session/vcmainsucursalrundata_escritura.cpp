@@ -1,5 +1,6 @@
 #include "catalogue/dictionary/indice.h"
 #include "catalogue/dictionary/tabla.h"
+#include "memory/vcruntablamemclient.h"
 #include "model/values/vccampoobjeto.h"
 #include "operacionesrun.h"
 #include "processes/records/vcregistro.h"
@@ -7,7 +8,6 @@
 #include "vccacheregistrostabla.h"
 #include "vcgestorsucursalesrun.h"
 #include "vcmainsucursalrundata.h"
-#include "vcruntablamemclient.h"
 
 static constexpr unsigned short TablaDesconocida = 16;
 static constexpr unsigned short DeshechaPorBloqueo = 30;
@@ -18,6 +18,15 @@ void VCMainSucursalRunData::DescartaSiDeshecha(unsigned int nTransaccion, unsign
 {
     if (nTransaccion && (nError == DeshechaPorBloqueo || nError == DeshechaPorPrograma))
         TransaccionDeshecha(nTransaccion);
+}
+
+// Views repaint when the transaction ends.
+void VCMainSucursalRunData::AvisaEscritaEnMemoria(unsigned int nTransaccion)
+{
+    if (nTransaccion)
+        GetGestorSucursalesRun()->AddTrnConTablasMemoria(nTransaccion);
+    else
+        emit refrescoCache();
 }
 
 // The contents that were sent now have the references of the record that came back.
@@ -47,10 +56,8 @@ bool VCMainSucursalRunData::EscribeRegistro(EEscritura eEscritura, unsigned int 
         const bool bEscrito = eEscritura == eAlta           ? pEnMemoria->AgregarRegistro(nTransaccion, pRegistro)
                               : eEscritura == eModificacion ? pEnMemoria->ModificarRegistro(nTransaccion, pRegistro)
                                                             : pEnMemoria->ModificarRegistroNoAsegurado(pRegistro);
-        if (bEscrito && eEscritura == eNoAsegurada)
-            emit refrescoCache();
-        else if (bEscrito)
-            pGestor->AddTrnConTablasMemoria(nTransaccion);
+        if (bEscrito)
+            AvisaEscritaEnMemoria(nTransaccion);
         return bEscrito;
     }
 
@@ -142,7 +149,7 @@ bool VCMainSucursalRunData::BorraRegistro(unsigned int nTransaccion, VCRegistro 
         const bool bBorrado = bDesactualizar ? pEnMemoria->BorrarRegistro(nTransaccion, pRegistro)
                                              : pEnMemoria->BorrarRegistroSinDesactualizar(nTransaccion, pRegistro);
         if (bBorrado)
-            GetGestorSucursalesRun()->AddTrnConTablasMemoria(nTransaccion);
+            AvisaEscritaEnMemoria(nTransaccion);
         return bBorrado;
     }
     VCLlamadaRun llamada(*this, bDesactualizar ? eOpBorrarRegistro : eOpBorrarRegistroSinDesactualizar);

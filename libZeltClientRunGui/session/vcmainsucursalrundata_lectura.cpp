@@ -1,4 +1,5 @@
 #include "catalogue/dictionary/tabla.h"
+#include "memory/vcruntablamemclient.h"
 #include "model/values/vccampoobjeto.h"
 #include "model/values/vcbuffer.h"
 #include "model/records/vckeyarray.h"
@@ -8,7 +9,6 @@
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "vccacheregistrostabla.h"
 #include "vcmainsucursalrundata.h"
-#include "vcruntablamemclient.h"
 
 static bool EnMemoria(VCRegistro const *pRegistro)
 {

@@ -1,10 +1,10 @@
 // The server rebuilds what it stores of a table; the client waits, and may show how far it is.
+#include "memory/vcruntablamemclient.h"
 #include "model/vcmapobjeto.h"
 #include "operacionesrun.h"
 #include "protocol/sockets/vcsocketexception.h"
 #include "services/vcprogressmodaldialog.h"
 #include "vcmainsucursalrundata.h"
-#include "vcruntablamemclient.h"
 #include <QAbstractSocket>
 #include <QCoreApplication>
 

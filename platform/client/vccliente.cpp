@@ -1,4 +1,5 @@
 #include "vccliente.h"
+#include "background/vcgestormultitareaclient.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesador.h"
@@ -22,6 +23,7 @@
 #include "vcventanacliente.h"
 #include <QApplication>
 #include <QDir>
+#include <cstdlib>
 
 using VCPasoCliente = void (*)(VCCliente &);
 
@@ -100,6 +102,15 @@ static void BorraVentana(VCCliente &cliente)
     QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);     // controls still point at branches
 }
 
+// What is caught in a library or another program still uses the branches: nothing can be taken down. The server undoes its work.
+static void TerminaElFondo(VCCliente &cliente)
+{
+    if (GetGestorMultitarea()->Termina())
+        return;
+    cliente.m_app.SaveSettings();
+    std::_Exit(EXIT_FAILURE);
+}
+
 // Before the login.
 static const VCPasoCliente aPasosAlEmpezar[] = {
     CargaTextos,
@@ -111,6 +122,7 @@ static const VCPasoCliente aPasosAlEmpezar[] = {
     [](VCCliente &) { VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true; },        // else a connection for each call
     [](VCCliente &) { GetGestorEnganchesClient()->LoadFile(); },
     [](VCCliente &) { CreateGestorTcpServer()->SetApp(qApp); },
+    [](VCCliente &) { CreateGestorMultitarea(); },
 };
 
 // Once the application's boxes and branches are there.
@@ -121,6 +133,7 @@ static const VCPasoCliente aPasosAlAbrir[] = {
     [](VCCliente &c) { c.m_app.SetIdiomasCaja(CajaAbierta(c)); },
     [](VCCliente &c) { GetGestorRunDll()->InitFromEstibador(c.m_pRaiz->m_szServidor); },
     [](VCCliente &c) { GetGestorDispositivosSerie()->ConstruirDispositivos(CajaAbierta(c)); },
+    [](VCCliente &) { GetGestorMultitarea()->CrearAllColas(); },
     AbreVentana,
     EmpiezaControl,
 };
@@ -128,6 +141,7 @@ static const VCPasoCliente aPasosAlAbrir[] = {
 // Whatever runs ends before what it uses.
 static const VCPasoCliente aPasosAlCerrar[] = {
     [](VCCliente &c) { c.m_pControl.reset(); },
+    TerminaElFondo,
     [](VCCliente &) { GetGestorTcpServer()->StopAllProtocolos(); },
     [](VCCliente &) { GetGestorTcpServer()->EsperaConexiones(30000); },
     [](VCCliente &) { GetGestorDispositivosSerie()->DeleteAllDispositivosSerie(); },

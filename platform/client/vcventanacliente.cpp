@@ -274,6 +274,10 @@ void VCVentanaCliente::closeEvent(QCloseEvent *pEvento)
             return;
         }
     }
+    if (!PuedeDejarElFondo()) {
+        pEvento->ignore();
+        return;
+    }
     closeAllViews();
     pEvento->setAccepted(GetNumeroViews() == 0);
 }
@@ -337,6 +341,7 @@ void VCVentanaCliente::RunAction(VCMapObjeto const *pAction)
     case EMIComandoAction::FichaFormularioDeAlta: AbreFormularioDeAlta(pAction); break;
     case EMIComandoAction::PaginaWeb:
     case EMIComandoAction::PaginaWebConInspector: AbrePaginaDeAction(pAction); break;
+    case EMIComandoAction::EjecutarProceso2Plano: LanzaAlFondo(pAction); break;
     case EMIComandoAction::DispararSenal: break;          // nobody listens
     default: RunComando(GetComandoAction(pAction));
     }

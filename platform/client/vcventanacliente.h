@@ -4,6 +4,7 @@
 #include <QList>
 
 class QActionGroup;
+class QDockWidget;
 class VCControlMarco;
 class VCIdentificadorTotal;
 class VCMainSucursalRunApp;
@@ -33,6 +34,10 @@ public:
     VCViewDezAzodaz *addNewViewPVC(VCProcesador *pProcesador, QString const *pszTitulo) override;
     VCViewDezAzodaz *addNewViewWeb(QUrl const &url) override { return AbreWeb(url, QString(), false); }
     VCViewDezAzodaz *addNewViewWebInspector(QUrl const &url) override { return AbreWeb(url, QString(), true); }
+
+    void showDockBackgroundProcesses() override;
+    void hideDockBackgroundProcesses() override;
+    void toggleDockBackgroundProcesses() override;
 
     void onChangedView(VCViewDezAzodaz *) override;
     void onAddedView(VCViewDezAzodaz *) override;
@@ -72,6 +77,10 @@ private:
     VCViewDezAzodaz *AbreWeb(QUrl const &url, QString const &szTitulo, bool bInspector);
     void AbrePaginaDeAction(VCMapObjeto const *pAction);
 
+    // --- Background work (vcventanacliente_fondo.cpp) ---
+    void LanzaAlFondo(VCMapObjeto const *pAction);
+    bool PuedeDejarElFondo();                             // there is none, or the user gives it up
+
     // --- The frame (vcventanacliente_marco.cpp) ---
     void PonMarco(VCMapObjeto const *pMarco);             // null: a plain one
     bool AvisaMarco(EMISignalEventoConnect eSignal);      // false: its handler refuses
@@ -85,5 +94,6 @@ private:
     VCMainSucursalRunApp *m_pRaiz;                        // not owned
     QMap<VCIdentificadorRef, QAction *> m_actions;        // of all menus and toolbars; owned by the window
     QActionGroup *m_pGrupoActions;
+    QDockWidget *m_pDockFondo = nullptr;                  // a child; null until it is first shown
     VCControlMarco *m_pMarco = nullptr;                   // a child; null for an application without a frame
 };

@@ -9,6 +9,7 @@
 #include "shell/calculator/vccalculadorawidget.h"
 #include "shell/menus/menusmap.h"
 #include "shell/menus/vcmenulistas.h"
+#include "tools/caches/vccachesregistrosdlg.h"
 #include "tools/reports/vconfigimpresoraslogicasdlg.h"
 #include "vcventanacliente.h"
 #include "vcventanacliente_listas.h"
@@ -111,6 +112,8 @@ static const VCComandoVentana aComandosVentana[] = {
     {C::AyudaAcercaDe,                      AbreAcercaDe},
     {C::ArchivoModificarContrasena,         [](Ventana &v) { v.dialogChangeUserPassword(); }},
     {C::ArchivoConfigurarImpresorasLogicas, [](Ventana &v) { VConfigImpresorasLogicasDlg(&v).exec(); }},
+    {C::ArchivoMultitarea,                  [](Ventana &v) { v.toggleDockBackgroundProcesses(); }},
+    {C::ArchivoCacheDeFichas,               [](Ventana &v) { VCCachesRegistrosDlg(&v).exec(); }},
     {C::MensajesYAlertas,                   [](Ventana &v) { v.onKurio(); }},
     {C::VentanaPestanas,                    [](Ventana &v) { v.changeModoMarcoToTAB(); }},
     {C::VentanaMdi,                         [](Ventana &v) { v.changeModoMarcoToMDI(); }},
@@ -125,6 +128,9 @@ static const VCHerramienta aHerramientas[] = {
     {QT_TRANSLATE_NOOP("VCVentanaCliente", "Ver la lista con sus p&lurales..."), AbreConPlurales},
     {QT_TRANSLATE_NOOP("VCVentanaCliente", "Ver los &dibujos o textos de la lista..."), AbreComoCasillas},
     {QT_TRANSLATE_NOOP("VCVentanaCliente", "&Calculadora"), AbreCalculadora},
+    {nullptr, nullptr},
+    {QT_TRANSLATE_NOOP("VCVentanaCliente", "P&rocesos, colas y servicios"), [](Ventana &v) { v.RunComando(C::ArchivoMultitarea); }},
+    {QT_TRANSLATE_NOOP("VCVentanaCliente", "Caché de &fichas..."), [](Ventana &v) { v.RunComando(C::ArchivoCacheDeFichas); }},
     {nullptr, nullptr},
     {QT_TRANSLATE_NOOP("VCVentanaCliente", "&Impresoras lógicas..."), [](Ventana &v) { v.RunComando(C::ArchivoConfigurarImpresorasLogicas); }},
     {QT_TRANSLATE_NOOP("VCVentanaCliente", "Cambiar la c&ontraseña..."), [](Ventana &v) { v.RunComando(C::ArchivoModificarContrasena); }},

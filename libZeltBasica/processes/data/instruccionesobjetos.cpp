@@ -1,8 +1,10 @@
-// Objects of the application that a process starts: searches, and whatever it holds a handle of.
+// Objects of the application that a process starts: searches, pipes, and whatever it holds a handle of.
 #include "boxes/registry/vcmapestibador.h"
+#include "catalogue/genericos.h"
 #include "objetosdatos.h"
 #include "procesadordatos.h"
 #include "processes/instructions/tablainstrucciones.h"
+#include "tubos.h"
 #include <QScopeGuard>
 #include <QWidget>
 
@@ -18,6 +20,26 @@ static void EjecutaBusqueda(VCProcesador &proceso, VCMapObjeto const *pInstr)
     bool bOK = false;
     if (VCMapObjeto const *pBusqueda = GetEstibador()->GetObjeto(EMITipoMapObjeto::Busqueda, GetReferenciaInstruccion(pInstr, 1)))
         proceso.EjecutarSubProcesoEn(EjecutaSobre(proceso, proceso, pBusqueda, bOK), pInstr);
+}
+
+template <EMITipoMapObjeto eTipo> static void EjecutaTubo(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    VCMapObjeto const *pTubo = GetEstibador()->GetObjeto(eTipo, GetReferenciaInstruccion(pInstr, 1));
+    if (!pTubo)
+        return;
+    proceso.ControlTransaccion();
+    bool bOK = false;
+    proceso.EjecutarSubProcesoEn(EjecutaSobre(proceso, proceso, pTubo, bOK), pInstr);
+}
+
+static void EjecutaTuboInducido(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    VCMapObjeto const *pTubo = GetEstibador()->GetObjeto(EMITipoMapObjeto::TuboLista, GetReferenciaInstruccion(pInstr, 1));
+    const std::shared_ptr<VCFicha> pMaestro = proceso.GetProcesadorPrincipal()->CompartirFichaMemoria(GetParamInstruccion(pInstr, 2));
+    if (!pTubo || !pMaestro)
+        return;
+    proceso.ControlTransaccion();
+    proceso.EjecutarSubProcesoEn(EjecutarObjetoTuboListaInducido(pTubo, &proceso, pMaestro.get()), pInstr);
 }
 
 static VCProcesador *DisparaAqui(VCProcesador &proceso, VCProcesador &manejador, bool &bOK)
@@ -68,13 +90,21 @@ static void EjecutaDispararObjeto(VCProcesador &proceso, VCMapObjeto const *pIns
 
 bool ProcesadorDatos_EjecutarInstruccion(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    static constexpr VCFilaInstruccion<VCProcesador> aFilas[] = {
-        {EMIComandoInstruccion::EjecutarBusqueda, EjecutaBusqueda},
-        {EMIComandoInstruccion::DispararObjeto, EjecutaDispararObjeto},
+    using Comando = EMIComandoInstruccion;
+    static constexpr struct {
+        Comando eComando;
+        void (*pEjecuta)(VCProcesador &, VCMapObjeto const *);
+        std::optional<EMIOrigenDeDatos> eSobre;           // the only data that it works on
+    } aFilas[] = {
+        {Comando::EjecutarBusqueda, EjecutaBusqueda, {}},
+        {Comando::DispararObjeto, EjecutaDispararObjeto, {}},
+        {Comando::EjecutarTuboFicha, EjecutaTubo<EMITipoMapObjeto::TuboFicha>, EMIOrigenDeDatos::Ficha},
+        {Comando::EjecutarTuboLista, EjecutaTubo<EMITipoMapObjeto::TuboLista>, EMIOrigenDeDatos::Lista},
+        {Comando::EjecutarTuboListaInducido, EjecutaTuboInducido, EMIOrigenDeDatos::Lista},
     };
-    const EMIComandoInstruccion eComando = VCPlanInstruccion::De(pInstr).m_eComando;
-    for (VCFilaInstruccion<VCProcesador> const &fila : aFilas) {
-        if (fila.eComando == eComando) {
+    const Comando eComando = VCPlanInstruccion::De(pInstr).m_eComando;
+    for (auto const &fila : aFilas) {
+        if (fila.eComando == eComando && fila.eSobre.value_or(proceso.m_eOrigen) == proceso.m_eOrigen) {
             fila.pEjecuta(proceso, pInstr);
             return true;
         }

@@ -200,6 +200,11 @@ unsigned short VCEscrituraRegistro::Modifica(VCRegistro &registro)
     return Bien;
 }
 
+unsigned short VCEscrituraRegistro::ModificaCambiados(VCRegistro &registro)
+{
+    return PonSobreGuardado(registro) ? Modifica(registro) : static_cast<unsigned short>(NoExiste);
+}
+
 unsigned short VCEscrituraRegistro::Traslada(VCRegistro &registro)
 {
     VCRegistro visto(registro);                           // by the first trigger

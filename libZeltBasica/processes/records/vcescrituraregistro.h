@@ -28,6 +28,7 @@ public:
     // Old values are those of the stored record, whatever the caller once read.
     unsigned short Alta(VCRegistro &registro);
     unsigned short Modifica(VCRegistro &registro);
+    unsigned short ModificaCambiados(VCRegistro &registro);          // the fields that the caller left alone stay as they are stored
     unsigned short Baja(unsigned int nPosicion, bool bActualiza);    // bActualiza: also takes its part out of its masters
     // Follows a master whose code has changed: nothing is checked, and the totals stay. The old buffer is the stored one.
     unsigned short Traslada(VCRegistro &registro);

@@ -108,6 +108,26 @@ bool VCReglasRegistro::YaExisteCodigo(VCRegistro &registro)
     return !clave.isNull() && m_claves.BusKeyCual(VCClavesGuardadas::Igual, m_nIndiceCodigo, clave, nullptr) != 0;
 }
 
+void VCReglasRegistro::AvisaDesbordado(VCRegistro const &registro) const
+{
+    const QList<int> ascendientes = GetAscendientes();
+    const QString szTabla = m_pTabla->GetNombre();
+    QString szTexto;
+    if (ascendientes.isEmpty() && m_claves.EstaEnMemoria()) {
+        szTexto = QCoreApplication::translate("VCReglasRegistro", "Código desbordado en tabla en memoria: %1").arg(szTabla);
+    } else if (ascendientes.isEmpty()) {
+        szTexto = QCoreApplication::translate("VCReglasRegistro", "Código desbordado en tabla: %1").arg(szTabla);
+    } else if (m_claves.EstaEnMemoria()) {
+        QString szMaestro;
+        registro.GetCampo(ascendientes.last(), szMaestro);
+        szTexto = QCoreApplication::translate("VCReglasRegistro", "Código submaestro desbordado en tabla en memoria: Tabla=%1 Maestro=%2")
+                      .arg(szTabla, szMaestro);
+    } else {
+        szTexto = QCoreApplication::translate("VCReglasRegistro", "Código submaestro desbordado en tabla: %1").arg(szTabla);
+    }
+    SendMensajeError(szTexto, VCGestorMensajes::Critico);
+}
+
 bool VCReglasRegistro::InitClaveAutomatica(VCRegistro &registro)
 {
     if (GetTipoTabla(m_pTabla) == EMITipoTabla::SubMaestro)
@@ -127,8 +147,7 @@ bool VCReglasRegistro::InitClaveAutomatica(VCRegistro &registro)
     registro.ClearCampo(m_nCampoCodigo);
     if (m_claves.BusKeyCual(VCClavesGuardadas::Ultima, m_nIndiceCodigo, QByteArray(), &ultima) != 0) {
         if (SonTodos(ultima, '\xFF')) {
-            SendMensajeError(QCoreApplication::translate("VCReglasRegistro", "Código desbordado en tabla: %1").arg(m_pTabla->GetNombre()),
-                             VCGestorMensajes::Critico);
+            AvisaDesbordado(registro);
             return false;
         }
         registro.SetCampoFromBuffer(m_nCampoCodigo, ultima);
@@ -160,8 +179,7 @@ bool VCReglasRegistro::RefreshClaveAutomaticaSubmaestros(VCRegistro &registro)
         return true;
     const QByteArray codigo = ultima.mid(nPrefijo);
     if (SonTodos(codigo, '\xFF')) {
-        SendMensajeError(QCoreApplication::translate("VCReglasRegistro", "Código submaestro desbordado en tabla: %1").arg(m_pTabla->GetNombre()),
-                         VCGestorMensajes::Critico);
+        AvisaDesbordado(registro);
         return false;
     }
     registro.SetCampoFromBuffer(m_nCampoCodigo, codigo);

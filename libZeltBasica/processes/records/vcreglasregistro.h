@@ -16,6 +16,7 @@ public:
     virtual unsigned int BusKeyCual(EModo eModo, int nIndice, QByteArray const &clave, QByteArray *pHallada) = 0;
     // The next number of the table's code counter; false where none is kept.
     virtual bool SiguienteContador(unsigned int &nNumero);
+    virtual bool EstaEnMemoria() const { return false; }
 };
 
 // What a record must fulfil before it is stored: its code and its unique keys. The answers are the protocol's codes.
@@ -40,6 +41,7 @@ public:
 
 private:
     bool ExisteEnIndice(VCRegistro &registro, int nIndice);
+    void AvisaDesbordado(VCRegistro const &registro) const;
     QList<int> GetAscendientes() const;                              // the fields that lead a sub-master's code
 
     VCMapObjeto const *m_pTabla;

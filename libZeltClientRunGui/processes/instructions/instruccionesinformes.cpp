@@ -20,8 +20,6 @@ static std::unique_ptr<VCImpresorInformes> CreaImpresor(VCProcesador &proceso, V
 
 static void ImprimeInforme(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    if (!proceso.HayInterfaz())
-        return;
     const auto pImpresor = CreaImpresor(proceso, pInstr);
     if (!pImpresor)
         return;

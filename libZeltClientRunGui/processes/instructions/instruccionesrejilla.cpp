@@ -12,6 +12,7 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/records/vctabladir.h"
 #include "session/vcclientficha.h"
+#include "shell/windows/vcmainwindow.h"
 
 // False: the user has chosen none.
 static bool Elige(VCProcesadorListaClient &lista, VCMapObjeto const *pRejilla, unsigned int &nDir)
@@ -20,6 +21,8 @@ static bool Elige(VCProcesadorListaClient &lista, VCMapObjeto const *pRejilla, u
     auto *pDuplicada = static_cast<VCProcesadorListaClient *>(lista.DuplicarProcesador());
     pDuplicada->InitObjetoMain(pRejilla);
     VCRejillaDlg dialogo(lista.GetProcesadorPrincipal()->m_pParentWidget, true);
+    if (!dialogo.parentWidget() && GetMainWindow())
+        dialogo.setStyleSheet(GetMainWindow()->styleSheet());
     if (!dialogo.Init(pDuplicada) || dialogo.exec() != QDialog::Accepted)
         return false;
     nDir = static_cast<VCPVControlLista *>(dialogo.GetPVC())->GetDirActual();

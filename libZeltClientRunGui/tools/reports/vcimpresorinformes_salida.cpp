@@ -6,6 +6,7 @@
 #include "vcgestorimpresoraslogicas.h"
 #include "vcimpresorinformes.h"
 #include "vcprintoutput.h"
+#include "services/memoria.h"
 #include <QCoreApplication>
 #include <QFileDialog>
 #include <QPrintDialog>
@@ -136,6 +137,8 @@ bool VCImpresorInformes::InitPrinterLogicaDesdePreview(QWidget *)
 
 bool VCImpresorInformes::InitPrinterFromDialog(QWidget *pParent)
 {
+    if (!isGuiThread())                                   // there is nobody to ask
+        return false;
     auto *pSalida = dynamic_cast<VCPrintOutputPrinter *>(m_pSalida.get());
     if (!pSalida) {
         pSalida = new VCPrintOutputPrinter(QPrinter::ScreenResolution);
@@ -156,6 +159,8 @@ bool VCImpresorInformes::InitPrinterFromDialog(QWidget *pParent)
 
 bool VCImpresorInformes::PideFichero(QWidget *pParent, QString &szFichero) const
 {
+    if (!isGuiThread())
+        return false;
     QFileDialog dialogo(pParent, Traduce("Imprimir a fichero"), QStringLiteral("."), Traduce("Ficheros de impresión (*.pdf *.ps)"));
     dialogo.setAcceptMode(QFileDialog::AcceptSave);
     dialogo.setDefaultSuffix(QStringLiteral("pdf"));

@@ -281,6 +281,18 @@ VCMapObjeto *ConDestino(VCMapObjeto *pProceso, EMIOrigenDeDatos eDestino, char c
     return pProceso;
 }
 
+VCMapObjeto *Tubo(VCMapCaja *pCaja, EMITipoMapObjeto eTipo, char const *pszID, char const *pszNombre, char const *pszDesde,
+                  char const *pszHasta, std::initializer_list<std::pair<char const *, char const *>> capilares)
+{
+    VCMapObjeto *pTubo = DeTabla(pCaja, eTipo, pszDesde, pszID, pszNombre);
+    pTubo->SetDataPropiedad(0, Tabla(pszHasta)->GetFullID());
+    VCListaIdFormulas lista;
+    for (auto const &[pszCampo, pszFormula] : capilares)
+        lista.append({Id(pszCampo), Formula(pszFormula)});
+    pTubo->SetDataPropiedad(eTipo == EMITipoMapObjeto::TuboLista ? 4 : 2, lista);
+    return pTubo;
+}
+
 static VCMapObjeto *Conexion(VCMapObjeto *pObjeto, char const *pszID, EMISignalEventoConnect eSignal, char const *pszControl)
 {
     VCMapObjeto *pConexion = pObjeto->NewObjeto(EMITipoMapObjeto::EventoConnect);

@@ -59,6 +59,9 @@ void Escribe(VCMapObjeto *pProceso, QByteArray const &baTexto);              // 
 VCMapObjeto *Proceso(VCMapCaja *pCaja, char const *pszID, char const *pszNombre, EMIOrigenDeDatos eOrigen = EMIOrigenDeDatos::Ninguno,
                      char const *pszTabla = nullptr);
 VCMapObjeto *ConDestino(VCMapObjeto *pProceso, EMIOrigenDeDatos eDestino, char const *pszTabla);
+// A pipe of either kind between two tables: each field of the second with the formula that fills it.
+VCMapObjeto *Tubo(VCMapCaja *pCaja, EMITipoMapObjeto eTipo, char const *pszID, char const *pszNombre, char const *pszDesde,
+                  char const *pszHasta, std::initializer_list<std::pair<char const *, char const *>> capilares);
 // A handler of a form, list or frame, run by that signal of one of its controls; "": of the object itself.
 VCMapObjeto *Manejador(VCMapObjeto *pObjeto, char const *pszID, EMISignalEventoConnect eSignal, char const *pszControl = "");
 VCMapObjeto *Manejador(VCMapObjeto *pObjeto, char const *pszID, VCMapObjeto const *pAccion);  // by an action that "Dispara señal"

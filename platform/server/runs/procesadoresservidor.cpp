@@ -3,6 +3,7 @@
 #include "boxes/vcmapcaja.h"
 #include "catalogue/views/lupa.h"
 #include "processes/data/objetosdatos.h"
+#include "processes/data/tubos.h"
 #include "processes/data/vccalculadordatos.h"
 #include "processes/data/vcfichadatos.h"
 #include "processes/data/vcprocesadorfichadatos.h"
@@ -23,6 +24,10 @@ VCProcesador *EjecutaObjetoEnServidor(VCMapObjeto const *pObjeto, VCProcesador &
 {
     if (pObjeto->GetTipo() == EMITipoMapObjeto::Proceso)
         return EjecutarObjetoProceso(pObjeto, contexto, bOK, nullptr);
+    if (pObjeto->GetTipo() == EMITipoMapObjeto::TuboFicha)
+        return EjecutarTuboFicha(pObjeto, contexto, bOK);
+    if (pObjeto->GetTipo() == EMITipoMapObjeto::TuboLista)
+        return EjecutarTuboLista(pObjeto, contexto, bOK);
     VCProcesadorDestroyer pSalida;
     if (pObjeto->GetTipo() == EMITipoMapObjeto::Busqueda) {
         pSalida.reset(EjecutarBusqueda(pObjeto, contexto));

@@ -145,7 +145,8 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
 }
 
 // In a process of its own: the same boxes come back from the server. They pass for the workshop's.
-inline bool EscribeCajasEnsayo(QString const &szCarpeta)
+using AmpliaEnsayo = void (*)(VCMapCaja *pDatos, VCMapCaja *pAplicacion);
+inline bool EscribeCajasEnsayo(QString const &szCarpeta, AmpliaEnsayo pAmplia)
 {
     VCMapCaja *pDatos = GetEstibador()->NewCajaDatos(), *pAplicacion = GetEstibador()->NewCajaAplicacion();
     pDatos->m_szID = pDatos->m_bankDir.m_szNombre = "tallerdat.kcd";
@@ -158,6 +159,8 @@ inline bool EscribeCajasEnsayo(QString const &szCarpeta)
     pAplicacion->m_aCajasHeredadas.append(pDatos);
     CreaDatosEnsayo(pDatos);
     CreaProcesosEnsayo(pAplicacion);
+    if (pAmplia)
+        pAmplia(pDatos, pAplicacion);
     return EscribeFichero(szCarpeta + '/' + pDatos->m_szID, ImagenKrtl(*pDatos))
         && EscribeFichero(szCarpeta + '/' + pAplicacion->m_szID, ImagenKrtl(*pAplicacion));
 }

@@ -13,10 +13,10 @@ class Ensayo : public TallerPrueba
 public:
     using Campos = QList<QPair<char const *, VCDato>>;
 
-    static void EscribeSiLoPiden()
+    static void EscribeSiLoPiden(AmpliaEnsayo pAmplia = nullptr)
     {
         if (QCoreApplication::arguments().value(1) == "--boxes")
-            std::exit(EscribeCajasEnsayo(QCoreApplication::arguments().value(2)) ? 0 : 1);
+            std::exit(EscribeCajasEnsayo(QCoreApplication::arguments().value(2), pAmplia) ? 0 : 1);
     }
     bool Abre()
     {

@@ -332,7 +332,8 @@ void tst_Sucursales::tablaEnMemoria()
     nota.m_nPosicion = 1;
     QVERIFY(!m_ana.pDatos->LeerRegistro(&nota));
     QCOMPARE(int(nota.m_nError), 22);
-    QVERIFY(!m_ana.pDatos->AgregarRegistro(0, &nota));   // nothing is taken and lost
+    QVERIFY(m_ana.pDatos->AgregarRegistro(0, &nota));
+    QCOMPARE(nota.m_nPosicion, 1u);
 }
 
 // The connection breaks after every byte: the record is there once.

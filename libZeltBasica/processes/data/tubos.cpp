@@ -1,0 +1,220 @@
+#include "tubos.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/data/tuboficha.h"
+#include "catalogue/data/tubolista.h"
+#include "catalogue/dictionary/tabla.h"
+#include "formula/vcformula.h"
+#include "model/values/vccampoobjeto.h"
+#include "model/vcgestormensajes.h"
+#include "processes/records/vcregistro.h"
+#include "processes/records/vctabladir.h"
+#include "processes/vclatido.h"
+#include "processes/vctransaccionexception.h"
+#include "vcfichadatos.h"
+#include "vcprocesadorfichadatos.h"
+#include "vcprocesadorlistadatos.h"
+#include <QImage>
+#include <QScopeGuard>
+
+namespace {
+// Which formula fills which field of the destination.
+class VCCapilares
+{
+public:
+    VCCapilares(VCListaIdFormulas const &capilares, VCMapObjeto const *pTabla);
+    void Llena(VCFicha &destino, VCProcesador &origen) const;
+
+private:
+    struct Capilar {
+        int nCampo;
+        VCFormula const *pFormula;
+        QString szRutaDibujo;                             // formulas have no pictures: this one only names a field; else null
+    };
+    std::vector<Capilar> m_capilares;
+};
+
+// One run of a list pipe.
+struct VCTrasvase
+{
+    VCTrasvase(VCMapObjeto const *pTubo, VCProcesador &contexto);
+    bool Puede() const { return pOrigen && pDestino->m_pRegistro; }
+    void Copia(unsigned int nTransaccion);
+    VCProcesador *Acaba() { return VCProcesadorListaDatos::CreaCon(pDestino.release(), std::move(pNuevas)); }
+
+    VCMapObjeto const *const pTubo;
+    VCProcesadorListaDatos *const pOrigen;
+    std::unique_ptr<VCFichaDatos> pDestino;
+    int nCampoEnlazado = -1;
+    VCFicha *pMaestro = nullptr;                          // of all new records; not owned, as the next one
+    VCFicha *pPedida = nullptr;                           // what the user has given for all of them
+    std::unique_ptr<VCTabladir> pNuevas = std::make_unique<VCTabladir>();
+};
+}
+
+static VCEntornoDatos &EntornoDelTubo(VCProcesador &contexto)
+{
+    return *dynamic_cast<VCConEntorno &>(contexto).GetEntorno();
+}
+
+static VCMapObjeto const *FormularioDelTubo(VCIdentificadorRef const &formulario)
+{
+    return GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, formulario);
+}
+
+// A transaction of its own is undone when the work answers false. That of the context is its owner's affair, also when it is lost.
+static bool EnTransaccionDelTubo(VCMapObjeto const *pTubo, VCProcesador &contexto, std::function<bool(unsigned int)> const &trabaja)
+{
+    unsigned int nTransaccion = contexto.GetProcesadorPrincipal()->m_nTransaccion;
+    if (nTransaccion)
+        return trabaja(nTransaccion);
+    VCEntornoDatos &entorno = EntornoDelTubo(contexto);
+    if (!entorno.IniciarTransaccion(pTubo->GetNombre(), &nTransaccion))
+        return false;
+    auto deshace = qScopeGuard([&] { entorno.AbortarTransaccion(nTransaccion); });
+    try {
+        if (!trabaja(nTransaccion))
+            return false;
+    } catch (VCTransaccionException const &) {
+        SendMensajeError(VCProcesador::tr("La transacción %1 ha sido deshecha").arg(pTubo->GetNombre()), VCGestorMensajes::Aviso);
+        return false;
+    }
+    deshace.dismiss();
+    return entorno.FinalizarTransaccion(nTransaccion);
+}
+
+// --- Capillaries -------------------------------------------------------------------------------------------------------
+
+VCCapilares::VCCapilares(VCListaIdFormulas const &capilares, VCMapObjeto const *pTabla)
+{
+    const bool bPorPosicion = !capilares.isEmpty() && capilares.first().first.IsEmpty();
+    for (int i = 0; i < capilares.size(); i++) {
+        const int nCampo = bPorPosicion ? i : pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, capilares.at(i).first);
+        VCMapObjeto const *pCampo = nCampo >= 0 ? GetCampo(pTabla, nCampo) : nullptr;
+        VCFormula const &formula = capilares.at(i).second;
+        if (!pCampo || formula.IsEmpty())
+            continue;
+        const bool bDibujo = GetTipoCampo(pCampo) == EMITipoCampo::Objeto && GetTipoCampoObjeto(pCampo) == EMITipoCampoObjeto::Dibujo;
+        m_capilares.push_back({nCampo, &formula, bDibujo ? formula.GetTextoCompacto().mid(1) : QString()});
+    }
+}
+
+void VCCapilares::Llena(VCFicha &destino, VCProcesador &origen) const
+{
+    for (Capilar const &capilar : m_capilares) {
+        if (capilar.szRutaDibujo.isNull()) {
+            destino.SetCampo(capilar.nCampo, origen.CalcularFormula(*capilar.pFormula));
+            continue;
+        }
+        VCIdentificadorPrimario idCampo;
+        VCFicha const *pDuena = origen.GetFicha() ? origen.GetFicha()->LoadCampoObjeto(capilar.szRutaDibujo, idCampo) : nullptr;
+        if (VCCampoObjeto const *pDibujo = pDuena ? pDuena->m_pRegistro->GetCampoObjeto(idCampo) : nullptr)
+            destino.SetCampo(capilar.nCampo, pDibujo->GetImage());
+    }
+}
+
+// --- One record --------------------------------------------------------------------------------------------------------
+
+VCProcesador *EjecutarTuboFicha(VCMapObjeto const *pTubo, VCProcesador &contexto, bool &bOK, VCPreguntaTubo const &pregunta)
+{
+    bOK = false;
+    VCEntornoDatos &entorno = EntornoDelTubo(contexto);
+    std::unique_ptr<VCFichaDatos> pNueva(entorno.CreaFicha(GetTablaDestinoTuboFicha(pTubo)));
+    if (!pNueva->m_pRegistro)
+        return nullptr;
+    VCCapilares(GetFormulasResolucionCamposEnDestinoTuboFicha(pTubo), pNueva->GetMapTabla()).Llena(*pNueva, contexto);
+    std::unique_ptr<VCProcesadorFichaDatos> pDestino(entorno.CreaProcesadorFicha(pNueva.release()));
+    VCMapObjeto const *pFormulario = FormularioDelTubo(GetFormularioDestinoTuboFicha(pTubo));
+    if (pFormulario && !(pregunta && pregunta(pFormulario, *pDestino)))
+        return nullptr;
+    bOK = EnTransaccionDelTubo(pTubo, contexto, [&](unsigned int nTransaccion) { return pDestino->GetFicha()->Agregar(nTransaccion); });
+    return pDestino.release();
+}
+
+// --- A list ------------------------------------------------------------------------------------------------------------
+
+VCTrasvase::VCTrasvase(VCMapObjeto const *pTubo, VCProcesador &contexto)
+    : pTubo(pTubo)
+    , pOrigen(qobject_cast<VCProcesadorListaDatos *>(&contexto))
+    , pDestino(EntornoDelTubo(contexto).CreaFicha(GetTablaDestinoTuboLista(pTubo)))
+{
+    if (Puede())
+        nCampoEnlazado = pDestino->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, GetCampoEnlazadoEnDestinoTuboLista(pTubo));
+}
+
+static void CopiaCamposPedidos(VCFicha &pedida, VCFicha &destino)
+{
+    VCMapObjeto const *pTabla = pedida.m_pRegistro->GetMapTabla();
+    for (int i = 0; i < NumeroCampos(pTabla); i++) {
+        if (!EsCampoIndexable(GetTipoCampo(pTabla, i)) || pedida.IsEmpty(i))
+            continue;
+        VCDato dato;
+        pedida.GetCampo(i, dato);
+        destino.SetCampo(i, dato);
+    }
+}
+
+void VCTrasvase::Copia(unsigned int nTransaccion)
+{
+    const VCCapilares capilares(GetFormulasResolucionCamposEnDestinoTuboLista(pTubo), pDestino->GetMapTabla());
+    unsigned int nLeidas = 0;
+    for (unsigned int i = 0; i < pOrigen->GetTabladir().GetCuenta(); i++) {
+        VCLatido::Late();
+        if (i >= nLeidas)
+            nLeidas = pOrigen->OptimizaLecturas(i);
+        if (!pOrigen->LeerFicha(pOrigen->GetTabladir().GetDir(i)))
+            continue;
+        if (UsarContenidoInicialEnDestinoTuboLista(pTubo))
+            pDestino->InitContenidos();
+        else
+            pDestino->Init();
+        if (pPedida)
+            CopiaCamposPedidos(*pPedida, *pDestino);
+        capilares.Llena(*pDestino, *pOrigen);
+        if (pMaestro && nCampoEnlazado >= 0)
+            pDestino->SetMaestro(nCampoEnlazado, pMaestro);
+        if (pDestino->Agregar(nTransaccion))
+            pNuevas->Add(pDestino->m_pRegistro->m_nPosicion);
+    }
+}
+
+VCProcesador *EjecutarTuboLista(VCMapObjeto const *pTubo, VCProcesador &contexto, bool &bOK, VCPreguntaTubo const &pregunta)
+{
+    bOK = false;
+    VCTrasvase trasvase(pTubo, contexto);
+    if (!trasvase.Puede())
+        return nullptr;
+    std::unique_ptr<VCProcesadorFichaDatos> pMaestro, pPedida;
+    VCEntornoDatos &entorno = EntornoDelTubo(contexto);
+    VCMapObjeto const *pDeMaestro = EsAltaDeMaestroEnDestinoTuboLista(pTubo) ? FormularioDelTubo(GetFormularioTablaMaestraTuboLista(pTubo)) : nullptr;
+    if (VCFicha *pNuevo = pDeMaestro ? trasvase.pDestino->CrearFichaMaestro(GetCampoEnlazadoEnDestinoTuboLista(pTubo)) : nullptr) {
+        pMaestro.reset(entorno.CreaProcesadorFicha(static_cast<VCFichaDatos *>(pNuevo)));
+        pNuevo->InitContenidos();
+        if (!pregunta || !pregunta(pDeMaestro, *pMaestro))
+            return nullptr;
+        trasvase.pMaestro = pNuevo;
+    }
+    if (VCMapObjeto const *pDeDatos = FormularioDelTubo(GetFormularioPeticionDatosDestinoTuboLista(pTubo))) {
+        pPedida.reset(entorno.CreaProcesadorFicha(trasvase.pDestino->CreaVacia()));
+        if (!pregunta || !pregunta(pDeDatos, *pPedida))
+            return nullptr;
+        trasvase.pPedida = pPedida->GetFicha();
+    }
+    bOK = EnTransaccionDelTubo(pTubo, contexto, [&](unsigned int nTransaccion) {
+        if (trasvase.pMaestro && !trasvase.pMaestro->Agregar(nTransaccion))
+            return false;
+        trasvase.Copia(nTransaccion);
+        return true;
+    });
+    return bOK ? trasvase.Acaba() : nullptr;
+}
+
+VCProcesador *EjecutarObjetoTuboListaInducido(VCMapObjeto const *pTubo, VCProcesador *pContexto, VCFicha *pMaestro)
+{
+    VCTrasvase trasvase(pTubo, *pContexto);
+    trasvase.pMaestro = pMaestro;
+    const bool bHecho = trasvase.Puede() && EnTransaccionDelTubo(pTubo, *pContexto, [&](unsigned int nTransaccion) {
+        trasvase.Copia(nTransaccion);
+        return true;
+    });
+    return bHecho ? trasvase.Acaba() : nullptr;
+}

@@ -1,0 +1,108 @@
+#include "vcprocesodefondo.h"
+#include "catalogue/genericos.h"
+#include "model/vcgestormensajes.h"
+#include "model/vcmapobjeto.h"
+#include "processes/records/vcregistro.h"
+#include "processes/records/vctabladir.h"
+#include "processes/vclatido.h"
+#include "processes/vcprocesadorfichaclient.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "processes/vcprocesadorsinorigenclient.h"
+#include "session/vcclientficha.h"
+#include <QCoreApplication>
+#include <QThread>
+
+namespace {
+struct VCProcesoInterrumpido {};
+}
+
+static std::unique_ptr<VCProcesador> CreaProcesadorDeFondo(VCProcesador const *pLlamante, VCMapObjeto const *pProceso)
+{
+    VCMainSucursalRun *pSucursal = ProcesadorClient_GetSucursal(pLlamante);
+    VCIdentificadorRef tabla;
+    const EMIOrigenDeDatos eOrigen = pProceso->GetOrigen(tabla);
+    if (!pSucursal)
+        return nullptr;
+    if (eOrigen == EMIOrigenDeDatos::Ninguno)
+        return std::make_unique<VCProcesadorSinOrigenClient>(pSucursal, pProceso);
+    VCMapObjeto const *pTabla = ProcesadorClient_GetMapTabla(pLlamante);
+    if (eOrigen != pLlamante->m_eOrigen || !pTabla || !(pTabla->GetFullID() == tabla))
+        return nullptr;
+    if (eOrigen == EMIOrigenDeDatos::Ficha) {
+        auto pFicha = std::make_unique<VCProcesadorFichaClient>(pSucursal, tabla);
+        pFicha->InitObjetoMain(pProceso);
+        return pFicha->GetFicha()->Leer(pLlamante->GetFicha()->m_pRegistro->m_nPosicion) ? std::move(pFicha) : nullptr;
+    }
+    VCProcesadorLista const *pDuena = static_cast<VCProcesadorLista const *>(pLlamante)->GetPropietario();
+    auto pLista = std::make_unique<VCProcesadorListaClient>(pSucursal, tabla);
+    pLista->InitObjetoMain(pProceso);
+    pLista->SetTabladir(new VCTabladir(pDuena->GetTabladir()));
+    pLista->m_nDirActual = unsigned(pDuena->m_nDirActual) < pDuena->GetTabladir().GetCuenta() ? pDuena->m_nDirActual : -1;
+    return pLista;
+}
+
+std::unique_ptr<VCProcesoDeFondo> VCProcesoDeFondo::Crea(VCProcesador const *pLlamante, VCMapObjeto const *pProceso, bool bVariables,
+                                                         QThread *pHilo)
+{
+    std::unique_ptr<VCProcesador> pProcesador = CreaProcesadorDeFondo(pLlamante, pProceso);
+    if (!pProcesador)
+        return nullptr;
+    if (bVariables)
+        pProcesador->SetDatosVariablesFrom(pLlamante);
+    pProcesador->moveToThread(pHilo);
+    if (VCFicha *pFicha = pProcesador->GetFicha())
+        pFicha->moveToThread(pHilo);
+    return std::unique_ptr<VCProcesoDeFondo>(new VCProcesoDeFondo(std::move(pProcesador)));
+}
+
+// Nobody else looks at a running processor: it tells its title and its progress, on its own thread.
+VCProcesoDeFondo::VCProcesoDeFondo(std::unique_ptr<VCProcesador> pProcesador)
+    : m_pProcesador(std::move(pProcesador))
+{
+    const QString szNombre = m_pProcesador->m_pMOMain->GetNombre();
+    m_info.m_nCodigo = m_pProcesador->m_nCodigo;
+    m_info.m_szTitulo = szNombre;
+    QObject::connect(m_pProcesador.get(), &VCProcesador::titleChanged, [this, szNombre](QString const &szTitulo) {
+        const QMutexLocker cierre(&m_mutex);
+        m_info.m_szTitulo = szTitulo.isEmpty() ? szNombre : szTitulo;
+    });
+    QObject::connect(m_pProcesador.get(), &VCProcesador::progressChanged, [this](int nPorcentaje) {
+        const QMutexLocker cierre(&m_mutex);
+        m_info.m_nPorcentaje = nPorcentaje;
+    });
+}
+
+VCProcesoDeFondo::~VCProcesoDeFondo() = default;
+
+void VCProcesoDeFondo::SetEjecutando(bool bEjecutando)
+{
+    const QMutexLocker cierre(&m_mutex);
+    m_info.m_bEjecutando = bEjecutando;
+}
+
+VCThreadProcesoClientInfo VCProcesoDeFondo::GetInfo() const
+{
+    const QMutexLocker cierre(&m_mutex);
+    return m_info;
+}
+
+// Not through the processor's own flag: that would commit half of the work, and reach neither scripts nor called processes.
+void VCProcesoDeFondo::Ejecuta()
+{
+    const auto siInterrumpido = [this] {
+        if (m_bInterrumpido)
+            throw VCProcesoInterrumpido();
+    };
+    SetEjecutando(true);
+    try {
+        const VCLatido latido(siInterrumpido);
+        siInterrumpido();
+        m_pProcesador->EjecutarProceso(m_pProcesador->m_pMOMain, nullptr, nullptr);
+    } catch (VCProcesoInterrumpido const &) {
+    } catch (...) {                                       // out of a thread it would end the program
+        SendMensajeError(QCoreApplication::translate("VCGestorMultitareaClient", "El proceso %1 ha terminado por un error")
+                             .arg(m_pProcesador->m_pMOMain->GetNombre()), VCGestorMensajes::Aviso);
+    }
+    m_pProcesador.reset();                                // with the script engines that it has made here
+    SetEjecutando(false);
+}

@@ -1,0 +1,248 @@
+#include "vcescrituramemoria.h"
+#include "catalogue/dictionary/indice.h"
+#include "catalogue/dictionary/tabla.h"
+#include "processes/records/vcenlacesregistro.h"
+#include "processes/records/vcescrituraregistro.h"
+#include "processes/records/vcregistro.h"
+#include "processes/records/vctabladir.h"
+#include "processes/vclatido.h"
+#include "processes/vctransaccionexception.h"
+#include "protocol/llamadaremota.h"
+#include "session/vcmainsucursalrundata.h"
+#include <QScopeGuard>
+#include <QScopedValueRollback>
+
+namespace {
+constexpr unsigned short SinRespuesta = 1;
+constexpr unsigned short FichaBloqueada = 20;
+QRecursiveMutex mutexTurno;
+
+// Of a record written on the way: a total or a code must not be lost in silence.
+struct VCRechazoEnlazada {
+    unsigned short nError;
+};
+
+void ExigeEnlazada(unsigned short nError)
+{
+    if (nError == VCTransaccionException::FichasOcupadas || nError == VCEscrituraRegistro::Deshecha)
+        throw VCTransaccionException(nError);
+    if (nError != VCEscrituraRegistro::Bien)
+        throw VCRechazoEnlazada {nError};
+}
+}
+
+VCEscrituraMemoria::Turno::Turno()
+{
+    while (!mutexTurno.tryLock(VCLatido::nMilisegundos))
+        VCLatido::Late();
+}
+
+VCEscrituraMemoria::Turno::~Turno()
+{
+    mutexTurno.unlock();
+}
+
+struct VCEscrituraMemoria::Apunte {
+    VCRunTablaMemClient *pTabla;
+    unsigned int nPosicion;
+    VCRunTablaMemClient::Hueco anterior;
+};
+
+// What the writes under way, one inside another, have done so far.
+struct VCEscrituraMemoria::Diario {
+    void Retira(size_t nDesde)
+    {
+        for (; apuntes.size() > nDesde; apuntes.pop_back())
+            apuntes.back().pTabla->Pon(apuntes.back().nPosicion, std::move(apuntes.back().anterior));
+    }
+
+    std::vector<Apunte> apuntes;
+    int nEscrituras = 0;
+    unsigned int nEnServidor = 0;                         // masters and plural records changed there; only grows
+};
+VCEscrituraMemoria::Diario VCEscrituraMemoria::s_diario;
+
+// --- The tables that a write reaches -----------------------------------------------------------------------------------
+
+class VCEscrituraMemoria::Alcanzada : public VCTablaGuardada
+{
+public:
+    Alcanzada(VCEscrituraMemoria &escritura, VCMainSucursalRunData &datos, VCMapObjeto const *pTabla)
+        : m_escritura(escritura), m_datos(datos), m_pTabla(pTabla) {}
+
+    VCMapObjeto const *GetMapTabla() const final { return m_pTabla; }
+    Ptr GetEnlazada(VCIdentificadorRef const &idTabla) final;
+    QList<Ptr> GetPlurales(VCIdentificadorRef const &idTabla) final
+    {
+        const Ptr pTabla = GetEnlazada(idTabla);
+        return pTabla ? QList<Ptr> {pTabla} : QList<Ptr>();
+    }
+    QList<unsigned int> GetFichasParte(int nIndice, QByteArray const &comienzo) final
+    {
+        VCTabladir fichas;
+        if (!m_datos.BusTdParte(m_pTabla->GetIdentificador(), GetIDIndice(nIndice), comienzo.constData(), comienzo.size(), fichas))
+            ExigeEnlazada(SinRespuesta);
+        return QList<unsigned int>(fichas.begin(), fichas.end());
+    }
+    VCAccesoDatos &PreparaTrigger(unsigned int &nTransaccion) final
+    {
+        nTransaccion = m_escritura.GetTransaccion();
+        return m_datos;
+    }
+
+protected:
+    VCIdentificadorPrimario const &GetIDIndice(int nIndice) const { return GetIndice(m_pTabla, nIndice)->GetIdentificador(); }
+
+    VCEscrituraMemoria &m_escritura;
+    VCMainSucursalRunData &m_datos;
+    VCMapObjeto const *const m_pTabla;
+};
+
+class VCEscrituraMemoria::EnMemoria final : public Alcanzada
+{
+public:
+    EnMemoria(VCEscrituraMemoria &escritura, VCRunTablaMemClient &tabla)
+        : Alcanzada(escritura, *tabla.m_pSucursal, tabla.m_pTabla), m_tabla(tabla) {}
+
+    bool EstaEnMemoria() const override { return true; }
+    unsigned int BusKeyCual(EModo eModo, int nIndice, QByteArray const &clave, QByteArray *pHallada) override
+    {
+        return m_tabla.Busca(eModo, nIndice, clave, pHallada);
+    }
+    bool Lee(VCRegistro &registro, bool) override { return m_tabla.LeerRegistro(&registro); }
+    void Modifica(VCRegistro &registro) override { ExigeEnlazada(VCEscrituraRegistro(*this).Modifica(registro)); }
+    void Traslada(VCRegistro &registro) override { ExigeEnlazada(VCEscrituraRegistro(*this).Traslada(registro)); }
+    void Guarda(VCRegistro &registro) override
+    {
+        if (registro.m_nPosicion == 0)
+            registro.m_nPosicion = m_tabla.GetSiguiente();
+        Pon(registro.m_nPosicion, m_tabla.CreaHueco(registro));
+    }
+    void Quita(VCRegistro const &registro) override { Pon(registro.m_nPosicion, {}); }
+
+private:
+    void Pon(unsigned int nPosicion, VCRunTablaMemClient::Hueco hueco)
+    {
+        s_diario.apuntes.push_back({&m_tabla, nPosicion, m_tabla.Pon(nPosicion, std::move(hueco))});
+    }
+
+    VCRunTablaMemClient &m_tabla;
+};
+
+// The server follows the rules itself: all that is stored there is one change of a record.
+class VCEscrituraMemoria::EnServidor final : public Alcanzada
+{
+public:
+    using Alcanzada::Alcanzada;
+
+    unsigned int BusKeyCual(EModo eModo, int nIndice, QByteArray const &clave, QByteArray *pHallada) override
+    {
+        const QByteArray entera = clave.leftJustified(GetLongitudClaveIndice(GetIndice(m_pTabla, nIndice)), '\0');
+        return m_datos.BusKeyCual(eModo, m_pTabla->GetIdentificador(), GetIDIndice(nIndice), entera.constData(), pHallada);
+    }
+    bool Lee(VCRegistro &registro, bool bBloquea) override
+    {
+        if (!bBloquea)
+            return m_datos.LeerRegistro(&registro);
+        if (!m_datos.LockLeerRegistro(m_escritura.GetTransaccion(), &registro))
+            throw VCTransaccionException(registro.m_nError);
+        return true;
+    }
+    void Modifica(VCRegistro &registro) override { Guarda(registro); }
+    void Traslada(VCRegistro &registro) override { Guarda(registro); }
+    void Guarda(VCRegistro &registro) override { Anota(m_datos.ModificarRegistro(m_escritura.GetTransaccion(), &registro), registro); }
+    void Quita(VCRegistro const &registro) override
+    {
+        VCRegistro copia(registro);
+        Anota(m_datos.BorrarRegistro(m_escritura.GetTransaccion(), &copia), copia);
+    }
+
+private:
+    static void Anota(bool bHecho, VCRegistro const &registro)
+    {
+        if (!bHecho)
+            ExigeEnlazada(qMax(registro.m_nError, SinRespuesta));
+        s_diario.nEnServidor++;
+    }
+};
+
+VCTablaGuardada::Ptr VCEscrituraMemoria::Alcanzada::GetEnlazada(VCIdentificadorRef const &ref)
+{
+    QString szCaja;
+    VCIdentificadorPrimario idTabla;
+    ref.Partir(szCaja, idTabla);
+    VCMainSucursalRunData *pDatos = szCaja.isEmpty() ? &m_datos : m_datos.GetSucursalHistorica(szCaja);
+    VCMapObjeto const *pTabla = pDatos ? pDatos->GetMapTabla(idTabla) : nullptr;
+    if (!pTabla)
+        return nullptr;
+    if (VCRunTablaMemClient *pEnMemoria = pDatos->GetTablaEnMemoria(idTabla))
+        return std::make_shared<EnMemoria>(m_escritura, *pEnMemoria);
+    return std::make_shared<EnServidor>(m_escritura, *pDatos, pTabla);
+}
+
+// --- The write ---------------------------------------------------------------------------------------------------------
+
+bool VCEscrituraMemoria::ExisteEnIndicesClaveUnica(VCRegistro &registro, QList<VCMapObjeto *> &indices)
+{
+    EnMemoria tabla(*this, m_tabla);
+    return VCReglasRegistro(m_tabla.m_pTabla, tabla).ExisteEnIndicesClaveUnica(registro, indices);
+}
+
+unsigned int VCEscrituraMemoria::GetTransaccion()
+{
+    if (!m_nTransaccion)
+        m_bPropia = m_tabla.m_pSucursal->IniciarTransaccion(m_tabla.m_pTabla->GetNombre(), &m_nTransaccion);
+    return m_nTransaccion;
+}
+
+// The server may have undone it already.
+void VCEscrituraMemoria::DeshaceTransaccion()
+{
+    const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
+    if (m_nTransaccion)
+        m_tabla.m_pSucursal->AbortarTransaccion(std::exchange(m_nTransaccion, 0));
+}
+
+unsigned short VCEscrituraMemoria::Intenta(std::function<unsigned short(VCEscrituraRegistro &)> const &escribe)
+{
+    try {
+        EnMemoria tabla(*this, m_tabla);
+        VCEscrituraRegistro escritura(tabla);
+        return escribe(escritura);
+    } catch (VCRechazoEnlazada const &rechazo) {
+        return rechazo.nError;
+    } catch (VCTransaccionException const &fin) {
+        m_bDeshecha = true;
+        if (fin.m_nError != VCTransaccionException::FichasOcupadas)
+            return VCEscrituraRegistro::Deshecha;
+        return m_bPropia ? FichaBloqueada : fin.m_nError;
+    }
+}
+
+unsigned short VCEscrituraMemoria::Haz(std::function<unsigned short(VCEscrituraRegistro &)> const &escribe)
+{
+    const Turno turno;
+    const size_t nLugar = s_diario.apuntes.size();
+    const unsigned int nEnServidor = s_diario.nEnServidor;
+    bool bHecha = false;
+    s_diario.nEscrituras++;
+    const auto acaba = qScopeGuard([&] {
+        if (!bHecha) {
+            s_diario.Retira(nLugar);
+            if (m_bPropia || m_bDeshecha)
+                DeshaceTransaccion();
+        }
+        if (--s_diario.nEscrituras == 0)
+            s_diario.apuntes.clear();
+    });
+    unsigned short nError = Intenta(escribe);
+    if (nError == VCEscrituraRegistro::Bien) {
+        if (m_bPropia && !m_tabla.m_pSucursal->FinalizarTransaccion(std::exchange(m_nTransaccion, 0)))
+            nError = SinRespuesta;
+    } else if (!m_bPropia && !m_bDeshecha && s_diario.nEnServidor != nEnServidor) {
+        m_bDeshecha = true;
+        nError = VCEscrituraRegistro::Deshecha;
+    }
+    bHecha = nError == VCEscrituraRegistro::Bien;
+    return nError;
+}

@@ -1,0 +1,124 @@
+#include "model/records/vckeyarray.h"
+#include "model/records/vckeydirarray.h"
+#include "model/vcmapobjeto.h"
+#include "processes/records/vcescrituraregistro.h"
+#include "processes/records/vcregistro.h"
+#include "processes/records/vctabladir.h"
+#include "vcindicememoria.h"
+#include "vcruntablamemclient.h"
+
+template <typename Busqueda> bool VCRunTablaMemClient::EnIndice(Id const &idIndice, Busqueda busca) const
+{
+    const int nIndice = m_pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Indice, idIndice);
+    if (nIndice < 0)
+        return false;
+    const QMutexLocker cierre(&m_mutex);
+    busca(*m_indices[size_t(nIndice)]);
+    return true;
+}
+
+static QByteArray ClaveEn(VCIndiceMemoria const &indice, char const *pClave)
+{
+    return pClave ? QByteArray::fromRawData(pClave, indice.GetKeylen()) : QByteArray();
+}
+
+// --- One record --------------------------------------------------------------------------------------------------------
+
+unsigned int VCRunTablaMemClient::Busca(int nSelector, int nIndice, QByteArray const &clave, QByteArray *pHallada) const
+{
+    const QMutexLocker cierre(&m_mutex);
+    return m_indices[size_t(nIndice)]->Busca(VCClavesGuardadas::EModo(nSelector), clave, pHallada);
+}
+
+unsigned int VCRunTablaMemClient::BusKeyCual(int nSelector, Id const &idIndice, char const *pClave, QByteArray *pHallada) const
+{
+    const int nIndice = m_pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Indice, idIndice);
+    return nIndice < 0 ? 0 : Busca(nSelector, nIndice, ClaveEn(*m_indices[size_t(nIndice)], pClave), pHallada);
+}
+
+bool VCRunTablaMemClient::BusLeeCual(int nSelector, Id const &idIndice, char const *pClave, VCRegistro *pRegistro) const
+{
+    const unsigned int nPosicion = BusKeyCual(nSelector, idIndice, pClave, nullptr);
+    if (!nPosicion) {
+        pRegistro->m_nError = VCEscrituraRegistro::NoExiste;
+        return false;
+    }
+    pRegistro->m_nPosicion = nPosicion;
+    return LeerRegistro(pRegistro);
+}
+
+// --- Lists by an index -------------------------------------------------------------------------------------------------
+
+bool VCRunTablaMemClient::BusTdLimites(Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir) const
+{
+    tabladir.LiberarAllBloques();
+    return EnIndice(idIndice, [&](auto &indice) { indice.BuscaLimites(ClaveEn(indice, pDesde), ClaveEn(indice, pHasta), tabladir); });
+}
+
+bool VCRunTablaMemClient::BusTkLimites(Id const &idIndice, char const *pDesde, char const *pHasta, VCKeydirArray &claves) const
+{
+    claves.RemoveAll();
+    return EnIndice(idIndice, [&](VCIndiceMemoria const &indice) {
+        claves = VCKeydirArray(indice.GetTipo(), indice.GetKeylen());
+        indice.BuscaLimites(ClaveEn(indice, pDesde), ClaveEn(indice, pHasta), claves);
+    });
+}
+
+// Finding nothing is no failure, as on disk: a search would otherwise be given up at its first empty component.
+bool VCRunTablaMemClient::BusTdPalabras(Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir) const
+{
+    tabladir.LiberarAllBloques();
+    return EnIndice(idIndice, [&](auto &indice) { indice.BuscaFrase(szPalabras, bTodas, tabladir); });
+}
+
+bool VCRunTablaMemClient::BusTdTrozosPalabras(Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir) const
+{
+    return BusTdPalabras(idIndice, szTrozos, true, tabladir);
+}
+
+bool VCRunTablaMemClient::BusKeyMulti(Id const &idIndice, VCKeyArray const &claves, VCTabladir &tabladir) const
+{
+    VCKeyArray noHalladas(claves.GetKeylen());
+    return BusKeyMultiLeerRegistros(nullptr, idIndice, claves, tabladir, noHalladas);
+}
+
+bool VCRunTablaMemClient::BusKeyMultiLeerRegistros(VCRegistro *, Id const &idIndice, VCKeyArray const &claves, VCTabladir &tabladir,
+                                                   VCKeyArray &noHalladas) const
+{
+    tabladir.LiberarAllBloques();
+    return EnIndice(idIndice, [&](auto &indice) { indice.BuscaClaves(claves, tabladir, noHalladas); })
+        && int(tabladir.GetCuenta()) == claves.GetCuenta();
+}
+
+// --- Over all records --------------------------------------------------------------------------------------------------
+
+bool VCRunTablaMemClient::BusAll(VCTabladir &tabladir) const
+{
+    tabladir.LiberarAllBloques();
+    const QMutexLocker cierre(&m_mutex);
+    for (unsigned int n = 1; n < GetSiguiente(); n++) {
+        if (GetHueco(n))
+            tabladir.Add(n);
+    }
+    return true;
+}
+
+bool VCRunTablaMemClient::BusCampoIgual(Id const &idCampo, QByteArray const &valor, VCTabladir &tabladir) const
+{
+    return BusCampoLimites(idCampo, valor, valor, tabladir);
+}
+
+bool VCRunTablaMemClient::BusCampoLimites(Id const &idCampo, QByteArray const &desde, QByteArray const &hasta, VCTabladir &tabladir) const
+{
+    tabladir.LiberarAllBloques();
+    const VCFiltroCampo filtro(m_pTabla, idCampo, desde, hasta);
+    if (!filtro.Existe())
+        return false;
+    const QMutexLocker cierre(&m_mutex);
+    for (unsigned int n = 1; n < GetSiguiente(); n++) {
+        Hueco const *pHueco = GetHueco(n);
+        if (pHueco && filtro.Cumple(pHueco->buffer.constData()))
+            tabladir.Add(n);
+    }
+    return true;
+}

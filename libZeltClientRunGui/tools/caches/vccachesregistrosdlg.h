@@ -1,0 +1,24 @@
+#pragma once
+#include "shell/itemviews/vctreemodel.h"
+#include <QDialog>
+
+// The open data branches, and below each the caches of its tables with what they hold.
+class VCCachesRegistrosModel : public VCTreeModel
+{
+    Q_OBJECT
+public:
+    explicit VCCachesRegistrosModel(QObject *pParent = nullptr);
+
+    void CargarNodo(VCTreeItem *pItem) const override;
+    QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;
+
+private:
+    enum ETag { eSucursal, eCache };
+};
+
+class VCCachesRegistrosDlg : public QDialog
+{
+    Q_OBJECT
+public:
+    explicit VCCachesRegistrosDlg(QWidget *pParent = nullptr);
+};

@@ -1,0 +1,34 @@
+// A slow process, on a thread of its own and in a queue, and the monitor that shows them.
+#include "muestras/muestra.h"
+
+static void CreaSegundoPlano(VCMuestrario &m)
+{
+    char const *const pszSubmenu = "Segundo plano|Background";
+    VCMapObjeto *pRepaso = Proceso(m.pAplicacion, "REPASA_CLIENTES", "Repasar los clientes|Go through the clients");
+    Variable(pRepaso, "TODOS", EMITipoVariable::Numerico);
+    Variable(pRepaso, "VISTOS", EMITipoVariable::Numerico);
+    Escribe(pRepaso, R"(
+        CargarLista | CLIENTES | NAME
+            SetVariableLocal | TODOS | sysListSize
+            RecorrerListaSoloLectura
+                SetVariableLocal | VISTOS | VISTOS + 1
+                TitularTransaccion | )" + Bilingue("Repasando a |Going through ") + R"( + #NAME
+                SetPorcentajeHecho | VISTOS * 100 / TODOS
+                Esperar | 100)");
+    VCMapObjeto const *pCola = Nuevo(m.pAplicacion, EMITipoMapObjeto::Cola, "REPASOS", "Repasos|Reviews");
+
+    const auto accion = [&](char const *pszID, char const *pszNombre) {
+        VCMapObjeto *pAccion = Accion(m.pAplicacion, pszID, pszNombre, EMIComandoAction::EjecutarProceso2Plano);
+        SetIDObjetoComandoAction(pAccion, IdTotal(pRepaso));
+        m.Entrada(pszSubmenu, pAccion);
+        return pAccion;
+    };
+    accion("REPASA_APARTE", "Repasar los clientes|Go through the clients");
+    SetIDColaComandoAction(accion("REPASA_EN_COLA", "Repasar los clientes en una cola|Go through the clients in a queue"), IdTotal(pCola));
+    VCMapObjeto *pEncarga = Proceso(m.pAplicacion, "ENCARGA_REPASO", "Repasar los clientes en el servidor|Go through the clients on the server");
+    Escribe(pEncarga, "EjecutarProceso | REPASA_CLIENTES | 3");
+    m.Entrada(pszSubmenu, "REPASA_EN_SERVIDOR", "Repasar los clientes en el servidor|Go through the clients on the server", {pEncarga});
+    m.Entrada(pszSubmenu, Accion(m.pAplicacion, "VER_MONITOR", "Monitor", EMIComandoAction::ArchivoMultitarea));
+}
+
+static const VCMuestra muestraSegundoPlano("segundoplano", CreaSegundoPlano);
