@@ -291,8 +291,8 @@ void tst_VCClientFicha::columnas()
         }
         return textos;
     };
-    QVERIFY(pinta().contains("..."));
     QSignalSpy celdas(pLista->GetThreadLectorFichas(), &VCThreadLectorClient::celdillaLeida);
+    QVERIFY(pinta().contains("..."));
     QTRY_VERIFY(celdas.count() >= 2);                                        // those without a master are told as well
     QFETCH(QStringList, valores);
     QTRY_COMPARE(pinta(), valores);
