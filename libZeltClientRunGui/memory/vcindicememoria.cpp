@@ -6,7 +6,7 @@
 VCIndiceMemoria::VCIndiceMemoria(VCMapObjeto const *pIndice)
     : VCIndiceGuardado(pIndice)
     , m_nBytes(size_t(GetKeylen()) + sizeof(quint32))
-    , m_nBytesBloque(std::max<size_t>(16, 4096 / m_nBytes) * m_nBytes)
+    , m_nBytesBloque(std::max<size_t>(16, 2048 / m_nBytes) * m_nBytes)
 {
 }
 
@@ -96,7 +96,7 @@ void VCIndiceMemoria::Pon(char const *pEntrada)
     const Lugar lugar = Primera(pEntrada, m_nBytes, false);
     if (!En(lugar)) {                                     // ascending keys leave full blocks behind
         if (m_bloques.empty() || m_bloques.back().size() >= m_nBytesBloque)
-            m_bloques.emplace_back();
+            m_bloques.emplace_back().reserve(m_nBytesBloque + m_nBytes);
         m_bloques.back().insert(m_bloques.back().end(), pEntrada, pEntrada + m_nBytes);
         return;
     }
@@ -107,8 +107,10 @@ void VCIndiceMemoria::Pon(char const *pEntrada)
     if (bloque.size() <= m_nBytesBloque)
         return;
     const auto itMitad = bloque.begin() + ptrdiff_t(bloque.size() / m_nBytes / 2 * m_nBytes);
-    Bloque segundo(itMitad, bloque.end());
-    bloque = Bloque(bloque.begin(), itMitad);
+    Bloque segundo;
+    segundo.reserve(bloque.size());
+    segundo.assign(itMitad, bloque.end());
+    bloque.erase(itMitad, bloque.end());
     m_bloques.insert(m_bloques.begin() + ptrdiff_t(lugar.nBloque + 1), std::move(segundo));
 }
 

@@ -32,5 +32,5 @@ private:
 
     const size_t m_nBytes;                                // of an entry
     const size_t m_nBytesBloque;                          // at most; whole entries
-    std::vector<Bloque> m_bloques;                        // none is empty
+    std::vector<Bloque> m_bloques;                        // none is empty; each has room for an entry too many
 };

@@ -30,6 +30,14 @@ void VCKeydirArray::RemoveAll()
     m_aEntradas.clear();
 }
 
+void VCKeydirArray::Renueva(VCMapObjeto const *pIndice)
+{
+    RemoveAll();
+    m_eTipoIndice = ::GetTipoIndice(pIndice);
+    m_nKeylen = qMax(0, GetLongitudClaveIndice(pIndice));
+    Init();
+}
+
 unsigned int VCKeydirArray::GetDir(int n) const
 {
     return qFromBigEndian<quint32>(m_aEntradas.at(n)->constData() + m_nKeylen);

@@ -23,6 +23,7 @@ public:
 
     void Init();
     void RemoveAll();
+    void Renueva(VCMapObjeto const *pIndice);             // empty, with the type and length that the index has now
     EMITipoIndice GetTipoIndice() const { return m_eTipoIndice; }
     int GetKeylen() const { return m_nKeylen; }
     int GetEntrylen() const { return m_nKeylen + 4; }

@@ -51,10 +51,13 @@ VCKeydirArray *VCRegistro::GetVieKeydirArray(int nIndice) { return GetClaves(m_c
 // Empty and as the index is now.
 VCKeydirArray *VCRegistro::RenuevaClaves(int nIndice)
 {
-    VCKeydirArray *pClaves = GetKeydirArray(nIndice);
-    pClaves->RemoveAll();
+    VCKeydirArray *&pClaves = m_claves[nIndice];
+    if (!pClaves)
+        pClaves = new VCKeydirArray;
     if (VCMapObjeto const *pIndice = GetIndice(m_pTabla, nIndice))
-        *pClaves = VCKeydirArray(pIndice);
+        pClaves->Renueva(pIndice);
+    else
+        pClaves->RemoveAll();
     return pClaves;
 }
 
