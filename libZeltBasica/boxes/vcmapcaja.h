@@ -89,6 +89,7 @@ public:
     bool EsAutoProtegida() const;
     void SetIntroPassword(QString const &szPassword) { m_baIntroPassword = EncriptaPassword(szPassword); }
     bool IsOKIntroPassword() const { return m_baIntroPassword == m_baPassword; }
+    bool EsAccesible() const { return !TienePassword() || IsOKIntroPassword(); }
     bool YaEstaControladaPassword() const { return m_bPasswordControlada; }
     void SetControladaPassword() const { m_bPasswordControlada = true; }
 
@@ -100,6 +101,8 @@ public:
     bool HeredasDeLaCaja_Recursivo(QString const &szID) const;
     bool HayHerenciaDeDatos() const;
     void RefreshNombreAndVersionCajasHeredadas();
+    void AddCajaHeredada(VCMapCaja *pCaja);                          // last; whoever calls has ruled out a circle
+    void RemoveCajaHeredada(int nPosicion);                          // marks nothing
 
     using ListaObjetos = QList<VCMapObjeto const *>;
     void GetAllObjetos(EMITipoMapObjeto eTipo, ListaObjetos &objetos) const;

@@ -60,6 +60,30 @@ void VCMapCaja::RefreshNombreAndVersionCajasHeredadas()
     }
 }
 
+void VCMapCaja::AddCajaHeredada(VCMapCaja *pCaja)
+{
+    AseguraModificable();
+    while (m_aCajasHeredadas.size() < m_aIDCajasHeredadas.size())
+        m_aCajasHeredadas.append(nullptr);
+    m_aIDCajasHeredadas.append(pCaja->m_szID);
+    m_aNombresCajasHeredadas.append(pCaja->m_szNombre);
+    m_aVersionesCajasHeredadas.append(pCaja->m_szVersion);
+    m_aCajasHeredadas.append(pCaja);
+    SetModified();
+}
+
+void VCMapCaja::RemoveCajaHeredada(int nPosicion)
+{
+    const auto quita = [nPosicion](auto &lista) {
+        if (nPosicion >= 0 && nPosicion < lista.size())
+            lista.removeAt(nPosicion);
+    };
+    quita(m_aIDCajasHeredadas);
+    quita(m_aNombresCajasHeredadas);
+    quita(m_aVersionesCajasHeredadas);
+    quita(m_aCajasHeredadas);
+}
+
 // --- Objects --------------------------------------------------------------------------------------------------------------
 
 template <typename Aporta>

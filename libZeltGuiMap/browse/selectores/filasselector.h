@@ -43,6 +43,16 @@ inline VCTreeItem *Cuelga(VCTreeItem *pPadre, void const *pDato, int nTag)
     return pPadre->AddChild(const_cast<void *>(pDato), nTag);
 }
 
+// Whether a node above it shows the same: a tree that follows references stops there, or a circle would never end.
+inline bool RepiteAscendiente(VCTreeItem const *pNodo)
+{
+    for (VCTreeItem const *pArriba = pNodo->parent; pArriba; pArriba = pArriba->parent) {
+        if (pArriba->data == pNodo->data)
+            return true;
+    }
+    return false;
+}
+
 // Nodes that hold a number in place of a pointer.
 inline VCTreeItem *CuelgaNumero(VCTreeItem *pPadre, int nNumero, int nTag)
 {

@@ -50,12 +50,17 @@ void VCListado::ExportaPdf(QWidget *pParent) const
                                                          tr("PDF Document") + QLatin1String(" (*.pdf)"));
     if (szSenda.isEmpty())
         return;
+    EscribePdf(szSenda, szNombre, [this](QPagedPaintDevice *pPapel) { printDocument(pPapel); });
+}
+
+void VCListado::EscribePdf(QString const &szSenda, QString const &szTitulo, std::function<void(QPagedPaintDevice *)> const &pinta)
+{
     QBuffer pdf;
     pdf.open(QIODevice::WriteOnly);
     QPdfWriter papel(&pdf);
-    papel.setTitle(szNombre);
+    papel.setTitle(szTitulo);
     PonMargenesListado(papel);
-    printDocument(&papel);
+    pinta(&papel);
     QString szError;
     if (!EscribeFichero(szSenda, pdf.data(), &szError))
         SendMensajeError(tr("No se ha podido escribir el fichero %1: %2").arg(szSenda, szError), VCGestorMensajes::Critico);

@@ -2,6 +2,7 @@
 #include "model/emitipomapobjeto.h"
 #include <QCoreApplication>
 #include <QMap>
+#include <functional>
 
 class QPagedPaintDevice;
 class QWidget;
@@ -16,6 +17,7 @@ struct VCListado
     void Imprime(QWidget *pParent) const;                // these two ask first
     void ExportaPdf(QWidget *pParent) const;
     void printDocument(QPagedPaintDevice *pPapel) const;
+    static void EscribePdf(QString const &szSenda, QString const &szTitulo, std::function<void(QPagedPaintDevice *)> const &pinta);
 
     Q_DECLARE_TR_FUNCTIONS(VCListado)
 };

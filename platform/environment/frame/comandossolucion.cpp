@@ -1,16 +1,11 @@
 // "Servidor", "Solución" and "Proyecto".
 #include "boxes/registry/vcmapestibador.h"
-#include "boxes/vcmapcajaaplicacion.h"
-#include "boxes/vcmapcajadatos.h"
+#include "boxes/vcmapcaja.h"
 #include "browse/sitios/vcsitiodialog.h"
-#include "catalogue/frames/objetosestandar.h"
 #include "services/vcsitio.h"
 #include "vcsolucionabierta.h"
 #include "vcventanaentorno.h"
 #include <QAction>
-#include <QCheckBox>
-#include <QComboBox>
-#include <QLineEdit>
 
 namespace {
 
@@ -21,40 +16,6 @@ void GuardaSitio(VCSitio *pSitio, VCSitio const &anterior)
         pSitio->m_nEstilo = anterior.m_nEstilo;
     }
     GetEstibador()->SaveSitios();
-}
-
-// A data project, and an application with its frame that inherits it.
-void NuevaSolucion(VCVentanaEntorno &v)
-{
-    VCSolucionAbierta &solucion = v.GetSolucion();
-    VCSitioDialog dialogo(&v);
-    dialogo.AddServidores(GetEstibador()->m_aszServidores);
-    dialogo.m_pServidor->setCurrentText(solucion.GetServidor());
-    dialogo.m_pLocal->setChecked(solucion.GetServidor().isEmpty());
-    if (dialogo.exec() != QDialog::Accepted)
-        return;
-    const QString szNombre = dialogo.m_pNombre->text();
-    if (!solucion.Crea(szNombre, dialogo.m_pLocal->isChecked() ? QString() : dialogo.m_pServidor->currentText(),
-                       dialogo.m_pCompartida->isChecked()))
-        return;
-    if (!dialogo.m_pVersion->text().isEmpty()) {
-        const VCSitio anterior = *solucion.GetSitio();
-        solucion.GetSitio()->m_szVersion = dialogo.m_pVersion->text();
-        GuardaSitio(solucion.GetSitio(), anterior);
-    }
-    VCMapCaja *pDatos = GetEstibador()->NewCajaDatos();
-    pDatos->m_szNombre = Drafton::tr("%1 datos").arg(szNombre);
-    if (!solucion.AddCaja(pDatos))
-        return;
-    VCMapCaja *pAplicacion = GetEstibador()->NewCajaAplicacion();
-    pAplicacion->m_szNombre = szNombre;
-    pAplicacion->m_aIDCajasHeredadas.append(pDatos->m_szID);
-    pAplicacion->m_aNombresCajasHeredadas.append(pDatos->m_szNombre);
-    pAplicacion->m_aVersionesCajasHeredadas.append(pDatos->m_szVersion);
-    pAplicacion->m_aCajasHeredadas.append(pDatos);
-    mapwizard_createMarcoEstandar(pAplicacion, szNombre);
-    solucion.AddCaja(pAplicacion);
-    v.SetCajaActual(pDatos);
 }
 
 void PropiedadesSolucion(VCVentanaEntorno &v)
@@ -80,9 +41,6 @@ void AddServidorYSolucion(VCVentanaEntorno &v)
     v.AddComando({C::eServidor, 10, Drafton::tr("&Desconectar"), nullptr, {}, C::eConServidor, [&s] { s.Desconecta(); }});
     v.AddComando({C::eServidor, 200, Drafton::tr("&Mensajes y alertas"), "tm_mensajeria", {}, C::eConServidor, [&v] { v.onKurio(); }});
 
-    v.AddComando({C::eSolucion, 0, Drafton::tr("&Nueva solución..."), "tg_add", {}, C::eSiempre,
-                  [&v] { NuevaSolucion(v); }, {}, C::eEnPortada});
-    QObject::connect(&s, &VCSolucionAbierta::nuevaPedida, &v, [&v] { NuevaSolucion(v); });
     v.AddComando({C::eSolucion, 10, Drafton::tr("&Abrir solución..."), "tg_abrir", QKeySequence::Open, C::eSiempre,
                   [&s] { s.EligeYAbre(); }, {}, C::eEnBarra | C::eEnPortada});
     v.AddComando({C::eSolucion, 20, Drafton::tr("&Guardar todo"), "tg_guardartodo", QKeySequence::Save, C::eConSolucion, [&v] {

@@ -4,10 +4,12 @@
 #include "boxes/vcmapcajadatos.h"
 #include "browse/sitios/vcabrirsoluciondlg.h"
 #include "browse/sitios/vcsitiosmodel.h"
+#include "editviews/base/edicion.h"
 #include "mensajes.h"
 #include "services/vcgestorenganchesclient.h"
 #include "services/vcsitio.h"
 #include "shell/vcwaitcursor.h"
+#include <QMessageBox>
 #include <QScopedValueRollback>
 #include <QUrl>
 
@@ -32,27 +34,36 @@ QList<VCMapCaja *> VCSolucionAbierta::GetCajas() const
 
 // --- Opening -------------------------------------------------------------------------------------------------------------
 
+static VCMapCaja *CargaPorCabecera(VCMapCaja const *pCabecera)
+{
+    if (pCabecera->m_eTipoCaja == VCMapCaja::CajaDatos)
+        return GetEstibador()->LoadCajaDatos(pCabecera->m_pSitio, pCabecera->m_szID, pCabecera->m_szNombre, nullptr);
+    return GetEstibador()->LoadCajaAplicacion(pCabecera->m_pSitio, pCabecera->m_szID, pCabecera->m_szNombre, nullptr);
+}
+
+static void QuitaDelEstibador(VCMapCaja *pCaja)
+{
+    if (auto *pDatos = qobject_cast<VCMapCajaDatos *>(pCaja))
+        GetEstibador()->DeleteCajaDatos(pDatos);
+    else
+        GetEstibador()->DeleteCajaAplicacion(static_cast<VCMapCajaAplicacion *>(pCaja));
+}
+
 // Insertion points stay as they are written: resolved, they would be saved with what has been put in their place.
 bool VCSolucionAbierta::CargaCajas(VCSitio *pSitio)
 {
     const VCWaitCursor espera;
     QList<VCMapCaja *> cabeceras;
     bool bTodas = GetEstibador()->LoadDirSitio(pSitio, cabeceras);
-    for (VCMapCaja const *pCabecera : qAsConst(cabeceras)) {
-        VCMapCaja const *pCaja = nullptr;
-        if (pCabecera->m_eTipoCaja == VCMapCaja::CajaDatos)
-            pCaja = GetEstibador()->LoadCajaDatos(pSitio, pCabecera->m_szID, pCabecera->m_szNombre, nullptr);
-        else
-            pCaja = GetEstibador()->LoadCajaAplicacion(pSitio, pCabecera->m_szID, pCabecera->m_szNombre, nullptr);
-        bTodas = bTodas && pCaja;
-    }
+    for (VCMapCaja const *pCabecera : qAsConst(cabeceras))
+        bTodas = CargaPorCabecera(pCabecera) && bTodas;
     qDeleteAll(cabeceras);
     return bTodas;
 }
 
-void VCSolucionAbierta::Vigila(VCMapCaja *pCaja)
+bool VCSolucionAbierta::Vigila(VCMapCaja *pCaja)
 {
-    connect(pCaja, &VCMapCaja::modifiedStateChanged, this, &VCSolucionAbierta::cajasCambiadas, Qt::UniqueConnection);
+    return connect(pCaja, &VCMapCaja::modifiedStateChanged, this, &VCSolucionAbierta::cajasCambiadas, Qt::UniqueConnection);
 }
 
 bool VCSolucionAbierta::Abre(VCSitio *pSitio)
@@ -138,12 +149,64 @@ bool VCSolucionAbierta::AddCaja(VCMapCaja *pCaja)
     const bool bGuardada = Guarda(pCaja, false);
     if (bGuardada)
         Vigila(pCaja);
-    else if (auto *pDatos = qobject_cast<VCMapCajaDatos *>(pCaja))
-        GetEstibador()->DeleteCajaDatos(pDatos);
     else
-        GetEstibador()->DeleteCajaAplicacion(static_cast<VCMapCajaAplicacion *>(pCaja));
-    emit cajasCambiadas();
+        QuitaDelEstibador(pCaja);
+    OnHerenciaCambiada();
     return bGuardada;
+}
+
+bool VCSolucionAbierta::CargaCaja(VCMapCaja const *pCabecera)
+{
+    const bool bCargada = CargaPorCabecera(pCabecera);
+    if (!bCargada)
+        Avisa(tr("No se ha podido leer el proyecto %1").arg(pCabecera->m_szNombre));
+    OnHerenciaCambiada();
+    return bCargada;
+}
+
+void VCSolucionAbierta::OnHerenciaCambiada()
+{
+    for (VCMapCaja *pCaja : GetCajas()) {
+        if (Vigila(pCaja) && !pCaja->IsModified())
+            CompletaProyecto(pCaja);
+    }
+    RenuevaHistoricos();
+    emit cajasCambiadas();
+}
+
+static QString GetMotivoNoEliminada(unsigned short nError)
+{
+    switch (nError) {
+    case 11: return VCSolucionAbierta::tr("No tiene permiso para eliminar proyectos de esta solución.");
+    case 13: return VCSolucionAbierta::tr("Otro usuario lo tiene desprotegido.");
+    case 38: return VCSolucionAbierta::tr("El servidor tiene instancias suyas.");
+    default: return QString();
+    }
+}
+
+bool VCSolucionAbierta::EliminaCaja(VCMapCaja *pCaja)
+{
+    for (VCMapCaja const *pOtra : GetCajas()) {
+        if (pOtra->HeredasDeLaCaja(pCaja->m_szID)) {
+            Avisa(tr("No se puede eliminar %1: el proyecto %2 hereda de él.").arg(pCaja->m_szNombre, pOtra->m_szNombre));
+            return false;
+        }
+    }
+    QString szPregunta = tr("¿Eliminar el proyecto %1 con todo lo que contiene? No se puede deshacer.").arg(pCaja->m_szNombre);
+    if (pCaja->m_pSitio->EsCompartida())
+        szPregunta += QLatin1String("\n\n") + tr("La solución es compartida: otras pueden heredar de él.");
+    if (QMessageBox::warning(m_pVentana, tr("Eliminar proyecto"), szPregunta, QMessageBox::Yes | QMessageBox::No, QMessageBox::No)
+        != QMessageBox::Yes)
+        return false;
+    unsigned short nError = 0;
+    if (!GetEstibador()->EliminarCajaDelDisco(pCaja->m_pSitio, pCaja->m_szID, &nError)) {
+        Avisa(tr("No se ha podido eliminar el proyecto %1. %2").arg(pCaja->m_szNombre, GetMotivoNoEliminada(nError)).trimmed());
+        return false;
+    }
+    emit antesDeQuitar(pCaja);
+    QuitaDelEstibador(pCaja);
+    OnHerenciaCambiada();
+    return true;
 }
 
 // --- Closing -------------------------------------------------------------------------------------------------------------

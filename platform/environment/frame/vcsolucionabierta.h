@@ -36,6 +36,9 @@ public:
     bool Crea(QString const &szNombre, QString const &szServidor, bool bCompartida);
     // A new box of the registry joins the open solution and is saved; where that fails it is deleted.
     bool AddCaja(VCMapCaja *pCaja);
+    bool CargaCaja(VCMapCaja const *pCabecera);          // one that another has added since
+    bool EliminaCaja(VCMapCaja *pCaja);                  // for good, after asking; never one that is inherited
+    void OnHerenciaCambiada();                           // also takes in the boxes that were loaded for it
 
     // --- Boxes (vcsolucionabierta_cajas.cpp) ---
     static bool EsAccesible(VCMapCaja const *pCaja);     // it has no password, or that has been given
@@ -53,6 +56,7 @@ signals:
     void abierta();
     void antesDeCerrar();                                // all is still there
     void cerrada();
+    void antesDeQuitar(VCMapCaja *pCaja);                // it alone goes
     void cajasCambiadas();                               // which there are, or their names, locks or unsaved marks; comes often
     void antesDeGuardar();                               // whoever holds a change not yet in its object writes it now
     void nuevaPedida();                                  // in the dialog that opens one
@@ -60,7 +64,7 @@ signals:
 private:
     void OnConectado(QString const &szServidor, QList<VCSitio *> const &sitios);
     bool CargaCajas(VCSitio *pSitio);
-    void Vigila(VCMapCaja *pCaja);
+    bool Vigila(VCMapCaja *pCaja);                       // false: it was being watched
     void Descarga();
     bool ConfirmaDescartar(VCMapCaja const *pCaja);
 

@@ -9,7 +9,7 @@
 
 bool VCSolucionAbierta::EsAccesible(VCMapCaja const *pCaja)
 {
-    return pCaja && (!pCaja->TienePassword() || pCaja->IsOKIntroPassword());
+    return pCaja && pCaja->EsAccesible();
 }
 
 bool VCSolucionAbierta::PideAcceso(VCMapCaja *pCaja)

@@ -163,6 +163,7 @@ void VCVentanaEntorno::ConectaSolucion()
 {
     connect(m_pSolucion, &VCSolucionAbierta::abierta, this, &VCVentanaEntorno::OnAbierta);
     connect(m_pSolucion, &VCSolucionAbierta::antesDeCerrar, this, &VCVentanaEntorno::OnAntesDeCerrar);
+    connect(m_pSolucion, &VCSolucionAbierta::antesDeQuitar, this, &VCVentanaEntorno::OnAntesDeQuitar);
     connect(m_pSolucion, &VCSolucionAbierta::antesDeGuardar, this, &VCVentanaEntorno::TerminaEdicion);
     connect(m_pSolucion, &VCSolucionAbierta::cajasCambiadas, this, &VCVentanaEntorno::ActualizaComandos);
     connect(m_pSolucion, &VCSolucionAbierta::servidorCambiado, this, &VCVentanaEntorno::ActualizaComandos);
@@ -220,6 +221,16 @@ void VCVentanaEntorno::OnAntesReleer(VCMapCaja *pCaja)
     for (VCMapObjeto const *pObjeto : qAsConst(objetos))
         ids.append(GetIdTotal(pObjeto));
     NotificaUpdate(this, eHintAntesDeshacerProyecto, pCaja, &ids);
+}
+
+void VCVentanaEntorno::OnAntesDeQuitar(VCMapCaja *pCaja)
+{
+    QList<VCMapCaja *> quedan = m_pSolucion->GetCajas();
+    quedan.removeOne(pCaja);
+    if (m_pCajaActual == pCaja)
+        SetCajaActual(quedan.value(quedan.size() - 1));
+    OnAntesReleer(pCaja);
+    NotificaUpdate(this, eHintDeshechoProyecto, pCaja);
 }
 
 // With the lock goes the history: others may change the box before it is taken again.

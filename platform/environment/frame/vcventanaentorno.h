@@ -153,6 +153,7 @@ private:
     void OnAntesDeCerrar();
     void OnCajasCambiadas();
     void OnAntesReleer(VCMapCaja *pCaja);
+    void OnAntesDeQuitar(VCMapCaja *pCaja);
     void OnBloqueo(VCMapCaja *pCaja);
     void OnFoco(QWidget *pNuevo);
     void TerminaEdicion();

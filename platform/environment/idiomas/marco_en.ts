@@ -28,10 +28,6 @@
         <translation>Paste for an&amp;other table...</translation>
     </message>
     <message>
-        <source>%1 datos</source>
-        <translation>%1 data</translation>
-    </message>
-    <message>
         <source>&amp;Conectar...</source>
         <translation>&amp;Connect...</translation>
     </message>
@@ -42,10 +38,6 @@
     <message>
         <source>&amp;Mensajes y alertas</source>
         <translation>&amp;Messages and alerts</translation>
-    </message>
-    <message>
-        <source>&amp;Nueva solución...</source>
-        <translation>&amp;New solution...</translation>
     </message>
     <message>
         <source>&amp;Abrir solución...</source>
@@ -320,6 +312,38 @@ Password:</translation>
     <message>
         <source>No se ha podido proteger el proyecto %1</source>
         <translation>The project %1 could not be checked in</translation>
+    </message>
+    <message>
+        <source>No tiene permiso para eliminar proyectos de esta solución.</source>
+        <translation>You may not delete projects of this solution.</translation>
+    </message>
+    <message>
+        <source>Otro usuario lo tiene desprotegido.</source>
+        <translation>Another user has it checked out.</translation>
+    </message>
+    <message>
+        <source>El servidor tiene instancias suyas.</source>
+        <translation>The server has instances of it.</translation>
+    </message>
+    <message>
+        <source>No se puede eliminar %1: el proyecto %2 hereda de él.</source>
+        <translation>%1 cannot be deleted: project %2 inherits from it.</translation>
+    </message>
+    <message>
+        <source>¿Eliminar el proyecto %1 con todo lo que contiene? No se puede deshacer.</source>
+        <translation>Delete project %1 with all that it holds? This cannot be undone.</translation>
+    </message>
+    <message>
+        <source>La solución es compartida: otras pueden heredar de él.</source>
+        <translation>The solution is shared: others may inherit from it.</translation>
+    </message>
+    <message>
+        <source>Eliminar proyecto</source>
+        <translation>Delete project</translation>
+    </message>
+    <message>
+        <source>No se ha podido eliminar el proyecto %1. %2</source>
+        <translation>Project %1 could not be deleted. %2</translation>
     </message>
 </context>
 <context>

@@ -28,10 +28,6 @@
         <translation>为其他表粘贴(&amp;O)...</translation>
     </message>
     <message>
-        <source>%1 datos</source>
-        <translation>%1 数据</translation>
-    </message>
-    <message>
         <source>&amp;Conectar...</source>
         <translation>连接(&amp;C)...</translation>
     </message>
@@ -42,10 +38,6 @@
     <message>
         <source>&amp;Mensajes y alertas</source>
         <translation>消息和警报(&amp;M)</translation>
-    </message>
-    <message>
-        <source>&amp;Nueva solución...</source>
-        <translation>新建解决方案(&amp;N)...</translation>
     </message>
     <message>
         <source>&amp;Abrir solución...</source>
@@ -320,6 +312,38 @@ Contraseña:</source>
     <message>
         <source>No se ha podido proteger el proyecto %1</source>
         <translation>无法签入项目 %1</translation>
+    </message>
+    <message>
+        <source>No tiene permiso para eliminar proyectos de esta solución.</source>
+        <translation>您无权删除此解决方案的项目。</translation>
+    </message>
+    <message>
+        <source>Otro usuario lo tiene desprotegido.</source>
+        <translation>其他用户已将其签出。</translation>
+    </message>
+    <message>
+        <source>El servidor tiene instancias suyas.</source>
+        <translation>服务器上有它的实例。</translation>
+    </message>
+    <message>
+        <source>No se puede eliminar %1: el proyecto %2 hereda de él.</source>
+        <translation>无法删除 %1：项目 %2 继承自它。</translation>
+    </message>
+    <message>
+        <source>¿Eliminar el proyecto %1 con todo lo que contiene? No se puede deshacer.</source>
+        <translation>要删除项目 %1 及其全部内容吗？此操作无法撤销。</translation>
+    </message>
+    <message>
+        <source>La solución es compartida: otras pueden heredar de él.</source>
+        <translation>该解决方案是共享的：其他解决方案可能继承自它。</translation>
+    </message>
+    <message>
+        <source>Eliminar proyecto</source>
+        <translation>删除项目</translation>
+    </message>
+    <message>
+        <source>No se ha podido eliminar el proyecto %1. %2</source>
+        <translation>无法删除项目 %1。%2</translation>
     </message>
 </context>
 <context>

@@ -10,8 +10,7 @@ static bool HayTablas(QList<VCMapObjeto *> const &objetos)
     return std::any_of(objetos.begin(), objetos.end(), [](VCMapObjeto const *p) { return p->GetTipo() == EMITipoMapObjeto::Tabla; });
 }
 
-// As after an undo of the project: the trees read the folders anew.
-static void AvisaCarpetasNuevas(VCMapCaja *pCaja)
+void AvisaCarpetasNuevas(VCMapCaja *pCaja)
 {
     VCView::NotificaUpdate(nullptr, VCView::eHintAntesDeshacerProyecto, pCaja);
     VCView::NotificaUpdate(nullptr, VCView::eHintDeshechoProyecto, pCaja);

@@ -13,6 +13,9 @@ QList<VCMapObjeto *> CreaObjetos(VCVentanaEntorno &ventana, VCMapCaja *pCaja, st
 // One in the current box, which is then shown and opened; crea may answer null.
 void CreaYAbre(VCVentanaEntorno &ventana, std::function<VCMapObjeto *(VCMapCaja *)> const &crea);
 
+// As after an undo of the project: the trees read the box anew.
+void AvisaCarpetasNuevas(VCMapCaja *pCaja);
+
 // The folders go with all that is in them. None of all these may lie inside another.
 void BorraObjetos(VCVentanaEntorno &ventana, VCMapCaja *pCaja, QList<VCMapObjeto *> const &objetos,
                   QList<VCProyectoCarpeta *> const &carpetas, VCUndoCommandProyecto::EOperacion eOperacion);

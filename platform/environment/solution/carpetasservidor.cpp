@@ -9,6 +9,7 @@
 #include "protocol/remotodisco.h"
 #include "shell/itemviews/vctreeview.h"
 #include "shell/vcwaitcursor.h"
+#include "temaservidor.h"
 #include <QFileDialog>
 #include <QHeaderView>
 #include <QInputDialog>
@@ -80,8 +81,8 @@ private:
         m_pModel->SetInfo(m_szServidor, m_szClave, VCDosDirModel::TodasLasCarpetas, {}, QDir::DirsFirst | QDir::IgnoreCase);
         m_pArbol->SetEstado(estado);
         HabilitaAcciones();
-        statusBar()->showMessage(m_pModel->rowCount() > 0 ? m_szServidor
-                                                          : Drafton::tr("%1 no comparte ninguna carpeta con usted").arg(m_szServidor));
+        statusBar()->showMessage(Drafton::tr("%1 no comparte ninguna carpeta con usted").arg(m_szServidor));
+        statusBar()->setVisible(m_pModel->rowCount() == 0);
     }
 
     void MuestraEn(QModelIndex const &padre, QString const &szNombre)
@@ -172,15 +173,11 @@ private:
 
 void AddCarpetasServidor(VCVentanaEntorno &v)
 {
-    auto *pTema = new QObject(&v);                       // what the view is known by
-    const auto abre = [&v, pTema] {
+    const auto abre = [&v, pTema = NuevoTemaDeServidor(v)] {
         v.AbreVista(pTema, nullptr, GetGestorRecursos()->GetIcono(VCGestorRecursos::as_disco), Drafton::tr("Carpetas compartidas"),
                     [&v] { return new VistaCarpetasServidor(v.GetSolucion()); });
     };
     v.AddComando({VCComando::eServidor, 100, Drafton::tr("Carpetas com&partidas"), "as_disco", {}, VCComando::eConServidor, abre});
-    QObject::connect(&v.GetSolucion(), &VCSolucionAbierta::servidorCambiado, pTema, [&v, pTema] {
-        v.CierraVistas([pCarpetas = v.GetVista(pTema)](QWidget *pVista) { return pVista == pCarpetas; });
-    });
 }
 
 const VCExtension extensionCarpetasServidor(500, AddCarpetasServidor);

@@ -1,4 +1,5 @@
 // The development environment as a developer uses it: solutions, locks, the project's trees, undo, saving.
+#include "asistentesolucion.h"
 #include "browse/arbol/vcproyectomodel.h"
 #include "browse/galeria/vcgaleriaobjetosmodel.h"
 #include "browse/sitios/vcsitiodialog.h"
@@ -99,9 +100,7 @@ class tst_Entorno : public QObject
         QVERIFY(m_p->Empieza());
         PonVistasSencillas();
         auto *pEntrada = m_p->Entrada("Nueva solución");
-        AlAbrirDialogo([](QWidget *pDialogo) {
-            QTest::keyClicks(static_cast<VCSitioDialog *>(pDialogo)->m_pNombre, "Tienda\r");
-        });
+        AlAbrirDialogo([](QWidget *pDialogo) { RellenaNuevaSolucion(pDialogo, "Tienda", "Tienda datos", "Tienda"); });
         pEntrada->trigger();
         m_p->Calma();
     }
@@ -459,7 +458,7 @@ private slots:
         AlAbrirDialogo([this](QWidget *pLogin) {
             AlAbrirDialogo([this](QWidget *pAbrir) {
                 QCOMPARE(Filas(pAbrir->findChild<QTreeView *>()->model()), m_p->m_servidor.GetUrl() + "(Taller)");
-                AlAbrirDialogo([](QWidget *pNueva) { QTest::keyClicks(static_cast<VCSitioDialog *>(pNueva)->m_pNombre, "A/B\r"); });
+                AlAbrirDialogo([](QWidget *pNueva) { RellenaNuevaSolucion(pNueva, "A/B", "Datos", "Ventas"); });
                 Boton(pAbrir, "Nueva solución...")->click();
             });
             const QList<QLineEdit *> campos = pLogin->findChildren<QLineEdit *>();

@@ -1,0 +1,34 @@
+#pragma once
+#include "model/values/vccolor.h"
+#include "shell/windows/vcdialog.h"
+
+class QLineEdit;
+class QListWidget;
+class VCEditBrowserColor;
+class VCMapCaja;
+class VCProyectoCarpeta;
+
+// The title, colour and icon of a project folder. Accepting writes them as one step of the project, without a notice.
+class VCDlgProyectoCarpetaPropiedades : public VCDialog
+{
+    Q_OBJECT
+public:
+    VCDlgProyectoCarpetaPropiedades(QWidget *pParent, VCProyectoCarpeta *pCarpeta, VCMapCaja *pCaja);
+
+public slots:
+    void accept() override;                              // rejects for a box that this program does not hold
+    void OnCambiaColor(VCColor const &color) { m_color = color; }
+    void OnCambiaColor();
+
+private:
+    void InitControls();
+    void InitView();
+
+    VCProyectoCarpeta *m_pCarpeta;
+    VCMapCaja *m_pCaja;
+    QLineEdit *m_pNombre;
+    QPushButton *m_pQuitarColor;
+    QListWidget *m_pIconos;
+    VCEditBrowserColor *m_pColor;
+    VCColor m_color;
+};

@@ -1,0 +1,134 @@
+// The properties of a project folder, and sending objects to another folder or down to an inherited box.
+#include "boxes/registry/vcmapestibador.h"
+#include "boxes/vcmapcaja.h"
+#include "browse/arbol/vcproyectomodel.h"
+#include "browse/cajas/vcdlgproyectocarpetapropiedades.h"
+#include "browse/cajas/vcmapcajaherenciadlg.h"
+#include "browse/cajas/vcmapcajaherenciamodel.h"
+#include "editviews/base/edicion.h"
+#include "editviews/base/vcmapobjetoeditview.h"
+#include "frame/mensajes.h"
+#include "frame/vcsolucionabierta.h"
+#include "model/values/vcidentificadortotal.h"
+#include "project/objetosproyecto.h"
+#include "project/vcarbolproyecto.h"
+#include "shell/vcwaitcursor.h"
+#include <QMessageBox>
+#include <QUndoStack>
+
+namespace {
+
+// Null on the row of the box, and on that of an object.
+VCProyectoCarpeta *GetCarpetaSenalada(VCArbolProyecto const *pArbol)
+{
+    VCProyectoCarpeta *pCarpeta = pArbol->GetCarpetaDeFila(pArbol->currentIndex());
+    return pCarpeta && pCarpeta->m_pParent ? pCarpeta : nullptr;
+}
+
+void PropiedadesCarpeta(VCVentanaEntorno &v, VCArbolProyecto *pArbol)
+{
+    VCProyectoCarpeta *pCarpeta = GetCarpetaSenalada(pArbol);
+    if (pCarpeta && VCDlgProyectoCarpetaPropiedades(&v, pCarpeta, v.GetCajaActual()).exec() == QDialog::Accepted)
+        pArbol->GetModel()->UpdateCarpeta(pCarpeta);
+}
+
+void MueveACarpeta(VCVentanaEntorno &v, VCArbolProyecto *pArbol)
+{
+    VCMapCajaHerenciaDlg dialogo(VCMapCajaHerenciaModel::ePropia, v.GetCajaActual(), &v);
+    if (dialogo.exec() == QDialog::Accepted && dialogo.m_pCajaSelect)
+        pArbol->MueveSeleccion(dialogo.m_pCarpetaSelect, nullptr);
+}
+
+// Empty when nothing speaks against it.
+QString GetMotivoNoMover(VCMapObjeto const *pObjeto, VCMapCaja *pDestino)
+{
+    const QString szID = pObjeto->GetIdentificador().GetTexto();
+    if (!pDestino->EsTipoValidoParaContenerlo(pObjeto->GetTipo()))
+        return Drafton::tr("El proyecto %1 no admite objetos de tipo %2.").arg(pDestino->m_szNombre, GetNombreTipo(pObjeto->GetTipo()));
+    if (pDestino->GetObjeto(pObjeto->GetTipo(), pObjeto->GetIdentificador()))
+        return Drafton::tr("El proyecto %1 ya tiene un objeto %2.").arg(pDestino->m_szNombre, szID);
+    QList<VCIdentificadorTotal> usados;
+    pObjeto->GetObjetosQueUsas(usados);
+    for (VCIdentificadorTotal const &usado : qAsConst(usados)) {
+        VCMapObjeto const *pUsado = usado.GetMapObjeto();
+        VCMapCaja const *pSuya = GetCajaDe(pUsado);
+        if (pSuya && pUsado->GetObjetoPrincipal() != pObjeto && pSuya != pDestino && !pDestino->HeredasDeLaCaja_Recursivo(pSuya->m_szID))
+            return Drafton::tr("%1 usa %2, que no se ve desde el proyecto %3.").arg(szID, usado.ObtenerIDLegible(), pDestino->m_szNombre);
+    }
+    return QString();
+}
+
+// All that will change, before anything does.
+bool BloqueaParaMover(VCSolucionAbierta &solucion, VCMapObjeto const *pObjeto, VCMapCaja *pDestino)
+{
+    QList<VCIdentificadorTotal> usuarios;
+    GetEstibador()->GetObjetosQueLoUsan(GetIdTotal(pObjeto), usuarios);
+    return solucion.Bloquea(pDestino) && std::all_of(usuarios.cbegin(), usuarios.cend(), [&solucion](VCIdentificadorTotal const &id) {
+        VCMapCaja *pCaja = GetCajaDe(id.GetMapObjeto());
+        return !pCaja || solucion.Bloquea(pCaja);
+    });
+}
+
+// Every history goes: the images of its users name it where it was.
+void MueveObjeto(VCVentanaEntorno &v, VCMapObjeto *pObjeto, VCMapCaja *pDestino, VCProyectoCarpeta *pCarpeta)
+{
+    const VCWaitCursor espera;
+    VCMapCaja *pOrigen = pObjeto->GetCaja();
+    const EMITipoMapObjeto eTipo = pObjeto->GetTipo();
+    const VCIdentificadorPrimario id = pObjeto->GetIdentificador();
+    v.CierraVistas([](QWidget *pVista) { return qobject_cast<VCMapObjetoEditView *>(pVista); });
+    v.m_pUndoStackProyecto->clear();
+    QList<VCIdentificadorTotal> seVan {GetIdTotal(pObjeto)};
+    VCView::NotificaUpdate(nullptr, VCView::eHintAntesDeshacerProyecto, pOrigen, &seVan);
+    pDestino->m_pItemProyectoActual = pCarpeta;
+    GetEstibador()->MoverMapObjeto(pObjeto, pDestino);
+    VCView::NotificaUpdate(nullptr, VCView::eHintDeshechoProyecto, pOrigen);
+    AvisaCarpetasNuevas(pDestino);
+    RenuevaHistoricos();
+    if (VCMapObjeto *pMovido = pDestino->GetObjeto(eTipo, id))
+        v.Localiza(pMovido);
+}
+
+VCMapObjeto *GetPrincipalActual(VCVentanaEntorno const &v)
+{
+    return GetCajaDe(v.GetObjetoActual()) == v.GetCajaActual() ? v.GetObjetoActual()->GetObjetoPrincipal() : nullptr;
+}
+
+void MueveAHeredada(VCVentanaEntorno &v)
+{
+    VCMapObjeto *pObjeto = GetPrincipalActual(v);
+    VCMapCajaHerenciaDlg dialogo(v.GetCajaActual(), false, true, &v);
+    if (!pObjeto || dialogo.exec() != QDialog::Accepted || !dialogo.m_pCajaSelect)
+        return;
+    VCMapCaja *pDestino = dialogo.m_pCajaSelect;
+    const QPointer<VCProyectoCarpeta> pCarpeta = dialogo.m_pCarpetaSelect;       // gone if the box is read again
+    const auto sePuede = [=] {
+        const QString szMotivo = GetMotivoNoMover(pObjeto, pDestino);
+        if (!szMotivo.isEmpty())
+            Avisa(szMotivo);
+        return szMotivo.isEmpty();
+    };
+    const QString szPregunta = Drafton::tr("¿Mover %1 al proyecto %2? Se cerrarán los editores y no se podrá deshacer nada de lo anterior.")
+                                   .arg(pObjeto->GetIdentificador().GetTexto(), pDestino->m_szNombre);
+    if (sePuede() && QMessageBox::question(&v, Drafton::tr("Mover objeto"), szPregunta) == QMessageBox::Yes
+        && BloqueaParaMover(v.GetSolucion(), pObjeto, pDestino) && sePuede())
+        MueveObjeto(v, pObjeto, pDestino, pCarpeta);
+}
+
+void AddComandosColocar(VCVentanaEntorno &v)
+{
+    using C = VCComando;
+    auto *pArbol = v.findChild<VCArbolProyecto *>();
+    v.AddComando({C::eObjeto, 250, Drafton::tr("&Mover a otra carpeta..."), nullptr, {}, C::eCajaEditable,
+                  [&v, pArbol] { MueveACarpeta(v, pArbol); },
+                  [&v, pArbol] { return v.GetFoco() == pArbol && pArbol->IsCopiarEnabled(); }, C::eEnArbol});
+    v.AddComando({C::eObjeto, 260, Drafton::tr("Mover a un proyecto &heredado..."), nullptr, {}, C::eCajaEditable,
+                  [&v] { MueveAHeredada(v); },
+                  [&v] { return GetPrincipalActual(v) && !v.GetCajaActual()->m_aIDCajasHeredadas.isEmpty(); }, C::eEnArbol});
+    v.AddComando({C::eObjeto, 270, Drafton::tr("Propieda&des de la carpeta..."), "cp_propiedades", {}, C::eCajaEditable,
+                  [&v, pArbol] { PropiedadesCarpeta(v, pArbol); }, [pArbol] { return GetCarpetaSenalada(pArbol) != nullptr; },
+                  C::eEnArbol});
+}
+
+const VCExtension extensionColocarObjetos(530, AddComandosColocar);
+}

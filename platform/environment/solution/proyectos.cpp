@@ -1,0 +1,165 @@
+// The boxes of the open solution: making, describing, listing and deleting them.
+#include "proyectos.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "boxes/vcmapcajaaplicacion.h"
+#include "boxes/vcmapcajadatos.h"
+#include "browse/cajas/vccajadialog.h"
+#include "browse/cajas/vcdirsitiomodel.h"
+#include "browse/cajas/vcestibadormodel.h"
+#include "catalogue/frames/objetosestandar.h"
+#include "frame/vcsolucionabierta.h"
+#include "frame/vcventanaentorno.h"
+#include "project/objetosproyecto.h"
+#include "services/vcsitio.h"
+#include "shell/itemviews/vctreeview.h"
+#include "shell/vcapplicationmap.h"
+#include <QBoxLayout>
+#include <QDialogButtonBox>
+#include <QHeaderView>
+#include <QLabel>
+#include <QMessageBox>
+
+void NuevoProyecto(VCVentanaEntorno &ventana, VCMapCaja::ECajaTipo eTipo)
+{
+    VCSolucionAbierta &solucion = ventana.GetSolucion();
+    VCCajaDialog dialogo(solucion.GetSitio(), eTipo, &ventana);
+    if (dialogo.exec() != QDialog::Accepted)
+        return;
+    const bool bDatos = eTipo == VCMapCaja::CajaDatos;
+    VCMapCaja *pCaja = bDatos ? static_cast<VCMapCaja *>(GetEstibador()->NewCajaDatos()) : GetEstibador()->NewCajaAplicacion();
+    dialogo.GetInfoCaja(pCaja);
+    if (pCaja->m_szNombre.isEmpty())
+        pCaja->m_szNombre = Drafton::tr("Sin nombre");
+    if (!bDatos)
+        mapwizard_createMarcoEstandar(pCaja, pCaja->m_szNombre);
+    if (solucion.AddCaja(pCaja))
+        ventana.SetCajaActual(pCaja);
+}
+
+void PropiedadesProyecto(VCVentanaEntorno &ventana, VCMapCaja *pCaja)
+{
+    VCSolucionAbierta &solucion = ventana.GetSolucion();
+    if (!solucion.PideAcceso(pCaja))
+        return;
+    if (!solucion.Bloquea(pCaja, false))
+        ventana.Informa(VCSolucionAbierta::GetMotivoSoloLectura(pCaja));
+    if (!pCaja->EsAccesible())                           // it was read again, and has another password
+        return;
+    VCCajaDialog dialogo(pCaja, &ventana);
+    if (dialogo.exec() != QDialog::Accepted)
+        return;
+    dialogo.GetInfoCaja(pCaja);
+    static_cast<VCApplicationMap *>(GetApplication())->SetIdiomasCaja(ventana.GetCajaActual());
+    AvisaCarpetasNuevas(pCaja);
+    solucion.OnHerenciaCambiada();
+}
+
+namespace {
+
+// What the site has stored beside what is loaded.
+class DlgProyectosSolucion : public QDialog
+{
+public:
+    explicit DlgProyectosSolucion(VCVentanaEntorno &ventana) : QDialog(&ventana), m_solucion(ventana.GetSolucion())
+    {
+        setWindowTitle(Drafton::tr("Proyectos de %1").arg(m_solucion.GetSitio()->m_szNombre));
+        m_pGuardados->m_bIconosBloqueo = m_pGuardados->m_bMarcarCargadas = true;
+        m_pGuardados->SetSitio(m_solucion.GetSitio(), VCDirSitioModel::eTodas);
+        m_pAbiertos->m_bEditable = true;
+        ListaAbiertos();
+        auto *pLayout = new QVBoxLayout(this);
+        VCTreeView *pGuardados = AddArbol(Drafton::tr("Guardados (en azul los que no están abiertos; doble clic los abre):"), m_pGuardados);
+        AddArbol(Drafton::tr("Abiertos, con su herencia:"), m_pAbiertos);
+        auto *pBotones = new QDialogButtonBox(QDialogButtonBox::Close);
+        pLayout->addWidget(pBotones);
+        resize(720, 520);
+        connect(pBotones, &QDialogButtonBox::rejected, this, &QDialog::reject);
+        connect(pGuardados, &QAbstractItemView::activated, this, &DlgProyectosSolucion::Abre);
+        connect(m_pAbiertos, &QAbstractItemModel::dataChanged, this, [this](QModelIndex const &index) {
+            AvisaCarpetasNuevas(m_pAbiertos->GetCaja(index));
+            emit m_solucion.cajasCambiadas();
+        });
+    }
+
+private:
+    VCTreeView *AddArbol(QString const &szTitulo, QAbstractItemModel *pModel)
+    {
+        auto *pArbol = new VCTreeView;
+        pArbol->setModel(pModel);
+        pArbol->header()->setStretchLastSection(false);
+        pArbol->header()->setDefaultSectionSize(130);
+        pArbol->header()->setSectionResizeMode(0, QHeaderView::Stretch);
+        pArbol->header()->setSectionResizeMode(2, QHeaderView::ResizeToContents);
+        layout()->addWidget(new QLabel(szTitulo));
+        layout()->addWidget(pArbol);
+        return pArbol;
+    }
+
+    void ListaAbiertos()
+    {
+        m_pAbiertos->Reinit();
+        for (VCMapCaja *pCaja : m_solucion.GetCajas()) {
+            if (!pCaja->m_bCreadaPorScript)              // the model lists those by itself
+                m_pAbiertos->AddCaja(pCaja);
+        }
+    }
+
+    void Abre(QModelIndex const &index)
+    {
+        VCMapCaja const *pCabecera = m_pGuardados->GetCaja(index);
+        if (pCabecera && !GetEstibador()->GetCaja(pCabecera->m_szID) && m_solucion.CargaCaja(pCabecera))
+            ListaAbiertos();
+        update();
+    }
+
+    VCSolucionAbierta &m_solucion;
+    VCDirSitioModel *m_pGuardados = new VCDirSitioModel(this);
+    VCEstibadorModel *m_pAbiertos = new VCEstibadorModel(this);
+};
+
+// From the last to the first.
+QList<int> GetHerenciasPerdidas(VCMapCaja const *pCaja)
+{
+    QList<int> anPosiciones;
+    for (int n = 0; n < pCaja->m_aIDCajasHeredadas.size(); n++) {
+        if (!pCaja->m_aCajasHeredadas.value(n))
+            anPosiciones.prepend(n);
+    }
+    return anPosiciones;
+}
+
+// The properties dialog keeps them, as they may be missing only here and now.
+void QuitaHerenciasPerdidas(VCVentanaEntorno &v)
+{
+    VCMapCaja *pCaja = v.GetCajaActual();
+    for (const int nPosicion : GetHerenciasPerdidas(pCaja)) {
+        const QString szPregunta = Drafton::tr("No se encuentra el proyecto %1. ¿Ha de dejar %2 de heredar de él?")
+                                       .arg(pCaja->m_aNombresCajasHeredadas.value(nPosicion), pCaja->m_szNombre);
+        if (QMessageBox::question(&v, pCaja->m_szNombre, szPregunta) != QMessageBox::Yes)
+            continue;
+        pCaja->RemoveCajaHeredada(nPosicion);
+        pCaja->SetModified();
+    }
+    v.GetSolucion().OnHerenciaCambiada();
+}
+
+void AddComandosProyectos(VCVentanaEntorno &v)
+{
+    using C = VCComando;
+    v.AddComando({C::eSolucion, 120, Drafton::tr("Pro&yectos de la solución..."), nullptr, {}, C::eConSolucion,
+                  [&v] { DlgProyectosSolucion(v).exec(); }});
+    v.AddComando({C::eProyecto, 0, Drafton::tr("Nuevo proyecto de da&tos..."), "mc_db", {}, C::eConSolucion,
+                  [&v] { NuevoProyecto(v, VCMapCaja::CajaDatos); }, {}, C::eEnCajas});
+    v.AddComando({C::eProyecto, 10, Drafton::tr("Nuevo proyecto de &aplicación..."), "mc_app", {}, C::eConSolucion,
+                  [&v] { NuevoProyecto(v, VCMapCaja::CajaAplicacion); }, {}, C::eEnCajas});
+    v.AddComando({C::eProyecto, 900, Drafton::tr("Pr&opiedades del proyecto..."), "tg_propiedades", {}, C::eConCaja,
+                  [&v] { PropiedadesProyecto(v, v.GetCajaActual()); }, {}, C::eEnCajas});
+    v.AddComando({C::eProyecto, 910, Drafton::tr("&Quitar herencias perdidas..."), nullptr, {}, C::eCajaEditable,
+                  [&v] { QuitaHerenciasPerdidas(v); }, [&v] { return !GetHerenciasPerdidas(v.GetCajaActual()).isEmpty(); }});
+    v.AddComando({C::eProyecto, 920, Drafton::tr("E&liminar proyecto..."), "tg_delete", {}, C::eConCaja,
+                  [&v] { v.GetSolucion().EliminaCaja(v.GetCajaActual()); },
+                  [&v] { return v.GetCajaActual()->m_pSitio == v.GetSolucion().GetSitio(); }, C::eEnCajas});
+}
+
+const VCExtension extensionProyectos(510, AddComandosProyectos);
+}

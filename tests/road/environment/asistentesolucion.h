@@ -1,0 +1,20 @@
+#pragma once
+#include "wizards/solucion/vcnuevasolucionwizard.h"
+#include <QPushButton>
+#include <QTest>
+
+// Goes through the solution wizard by keys, for a data project and an application that inherits it. The names are ASCII.
+inline void RellenaNuevaSolucion(QWidget *pDialogo, QString const &szSolucion, QString const &szDatos, QString const &szAplicacion)
+{
+    auto *pAsistente = qobject_cast<VCNuevaSolucionWizard *>(pDialogo);
+    QVERIFY(pAsistente);
+    QTest::keyClicks(pAsistente->focusWidget(), szSolucion + '\r');
+    QTest::keyClick(pAsistente->focusWidget(), Qt::Key_End);
+    QTest::keyClick(pAsistente->focusWidget(), Qt::Key_Return);
+    QTest::keyClicks(pAsistente->focusWidget(), szAplicacion + '\t');
+    QTest::keyClicks(pAsistente->focusWidget(), szDatos + '\r');
+    while (pAsistente->botonNext->isEnabled())
+        pAsistente->botonNext->click();
+    QVERIFY(pAsistente->botonFin->isEnabled());
+    pAsistente->botonFin->click();
+}
