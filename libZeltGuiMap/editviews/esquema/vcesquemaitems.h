@@ -1,0 +1,61 @@
+#pragma once
+#include "vcesquemaelemento.h"
+#include <QGraphicsSvgItem>
+
+// What a schema shows beside its tables: texts, pictures and SVG images.
+
+class VCEsquemaTextItem : public QGraphicsTextItem, public VCEsquemaElemento
+{
+    Q_OBJECT
+public:
+    enum { Type = eItemEsquemaTexto };
+
+    VCEsquemaTextItem(VCMapObjeto *pItem, bool bEditable);
+
+    void EmpiezaEdicion();                               // it ends with the focus
+    void TerminaEdicion();
+    int type() const override { return Type; }
+
+signals:
+    void lostFocus(VCEsquemaTextItem *pItem);
+    void selectedChange(QGraphicsItem *pItem);
+
+protected:
+    void Lee() override;
+    void mouseDoubleClickEvent(QGraphicsSceneMouseEvent *pEvento) override;
+    void focusOutEvent(QFocusEvent *pEvento) override;
+    QVariant itemChange(GraphicsItemChange eCambio, QVariant const &valor) override;
+
+private:
+    bool EnEdicion() const { return textInteractionFlags() != Qt::NoTextInteraction; }
+};
+
+class VCEsquemaDibujoItem : public QGraphicsPixmapItem, public VCEsquemaElemento
+{
+public:
+    enum { Type = eItemEsquemaDibujo };
+
+    VCEsquemaDibujoItem(VCMapObjeto *pItem, bool bEditable);
+
+    VCMapObjeto *GetDibujo() const;
+    int type() const override { return Type; }
+
+protected:
+    void Lee() override;
+    QVariant itemChange(GraphicsItemChange eCambio, QVariant const &valor) override;
+};
+
+class VCEsquemaSvgItem : public QGraphicsSvgItem, public VCEsquemaElemento
+{
+public:
+    enum { Type = eItemEsquemaSvg };
+
+    VCEsquemaSvgItem(VCMapObjeto *pItem, bool bEditable);
+
+    VCMapObjeto *GetSvg() const;
+    int type() const override { return Type; }
+
+protected:
+    void Lee() override;
+    QVariant itemChange(GraphicsItemChange eCambio, QVariant const &valor) override;
+};
