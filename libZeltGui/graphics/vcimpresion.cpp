@@ -1,4 +1,5 @@
 #include "vcimpresion.h"
+#include "ficheros.h"
 #include <QPainter>
 #include <QPrinterInfo>
 #include <QProcess>
@@ -64,4 +65,13 @@ bool VCCopiaImpresa::Entrega(QIODevice &destino) const
     if (copia.size() == 0 || (bPdf && !copia.readAll().contains("%%EOF")))
         return false;
     return copia.seek(0) && CopiaContenido(copia, destino);
+}
+
+bool ImprimeEnFichero(QPrinter *pPrinter, std::function<bool(QPainter &)> const &pinta, QString &szError)
+{
+    return EscribeFichero(pPrinter->outputFileName(), [&](QIODevice &destino) {
+        const VCCopiaImpresa copia(pPrinter);
+        QPainter painter;
+        return painter.begin(pPrinter) && pinta(painter) && painter.end() && copia.Entrega(destino);
+    }, &szError);
 }

@@ -1,6 +1,7 @@
 #pragma once
 #include <QIODevice>
 #include <QTemporaryDir>
+#include <functional>
 
 class QPainter;
 class QPrinter;
@@ -9,6 +10,8 @@ class QPrinter;
 
 // Begins the painter, unless the printer is no longer installed or does not start.
 bool EmpiezaAImprimir(QPainter &painter, QPrinter *pPrinter);
+// For a printer that writes a file: that is whole afterwards, or as it was.
+bool ImprimeEnFichero(QPrinter *pPrinter, std::function<bool(QPainter &)> const &pinta, QString &szError);
 
 // For a QPdfWriter, which is made before its file is opened and looks at no error: passes on what it writes.
 class VCPasoDeEscritura : public QIODevice

@@ -11,6 +11,7 @@
 #include "editviews/tablas/vcmaptablaestaticaeditview.h"
 #include "frame/vcventanaentorno.h"
 #include "scripts/editoresscript.h"
+#include "wizards/asistentetabla.h"
 
 template <typename Vista>
 static QWidget *NuevaVista(VCMapObjeto *pObjeto, VCVentanaEntorno &ventana)
@@ -29,6 +30,7 @@ std::vector<VCFilaVista> GetFilasVistas()
     return {
         {EMITipoMapObjeto::EventoSlot, NuevoEditorDeManejador, EsManejadorJavaScript},
         // {EMITipoMapObjeto::Tabla, NuevaVista<VCMapTablaEditView>},
+        {EMITipoMapObjeto::Esquema, NuevoEditorDeEsquema},
         {EMITipoMapObjeto::Chart, NuevaVista<VCMapChartEditView>},
         {EMITipoMapObjeto::Menu, NuevaVista<VCMapLanzadoresActionEditView>},
         {EMITipoMapObjeto::Toolbar, NuevaVista<VCMapLanzadoresActionEditView>},

@@ -54,18 +54,10 @@ void VCPrintOutputPrinter::SetTitulo(QString const &szTitulo) { m_pPrinter->setD
 void VCPrintOutputPrinter::SetFullPage(bool bEntera) { m_pPrinter->setFullPage(bEntera); }
 QString VCPrintOutputPrinter::GetFichero() const { return m_pPrinter->outputFileName(); }
 
-bool VCPrintOutputPrinter::ImprimeEnFichero(QIODevice &destino, std::function<bool(QPainter &)> const &pinta)
-{
-    const VCCopiaImpresa copia(m_pPrinter.get());
-    QPainter painter;
-    return painter.begin(m_pPrinter.get()) && pinta(painter) && painter.end() && copia.Entrega(destino);
-}
-
 bool VCPrintOutputPrinter::Imprime(std::function<bool(QPainter &)> const &pinta, QString &szError)
 {
-    const QString szFichero = GetFichero();
-    if (!szFichero.isEmpty())
-        return EscribeFichero(szFichero, [&](QIODevice &destino) { return ImprimeEnFichero(destino, pinta); }, &szError);
+    if (!GetFichero().isEmpty())
+        return ImprimeEnFichero(m_pPrinter.get(), pinta, szError);
     const QString szNombre = GetName();
     QPainter painter;
     if (!EmpiezaAImprimir(painter, m_pPrinter.get())) {

@@ -56,7 +56,6 @@ public:
     bool Imprime(std::function<bool(QPainter &)> const &pinta, QString &szError) override;
 
 private:
-    bool ImprimeEnFichero(QIODevice &destino, std::function<bool(QPainter &)> const &pinta);
 
     std::unique_ptr<QPrinter> m_pPrinter;
 };

@@ -1,0 +1,115 @@
+#include "constructortabla.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "boxes/vcmapcaja.h"
+#include "catalogue/dictionary/diccionario.h"
+#include "catalogue/dictionary/indicecomplejo.h"
+#include "catalogue/dictionary/parteindicecomplejo.h"
+#include "model/vcmapobjdetabla.h"
+#include "vcnuevatablawizard.h"
+
+static const struct {
+    VCMapObjeto *(*pCrea)(VCMapObjeto *pTabla);
+    char const *pszID;
+    EMITipoIndice eTipo;
+} aIndicesDelNombre[VCPlanTabla::NumeroIndicesNombre] = {
+    {CrearIndiceNombre, "NAME", EMITipoIndice::AceptaRepetidas},
+    {CrearIndicePalabras, "WORDS", EMITipoIndice::Palabras},
+    {CrearIndiceTrozos, "PARTS", EMITipoIndice::TrozosDePalabras},
+};
+
+static void ConstruyeClave(VCMapObjeto *pTabla, VCPlanTabla const &plan)
+{
+    const bool bArbol = plan.eTipo == EMITipoTabla::MaestroClaveArbolada;
+    const auto eModo = plan.bNumeracionAutomatica && !bArbol ? EMIModoGenerarClaves::SiguienteAlUltimo : EMIModoGenerarClaves::No;
+    VCMapObjeto *pCodigo = CrearCampoCodigo(pTabla, eModo);
+    pCodigo->SetNombres(plan.campoCodigo);
+    if (bArbol)
+        SetTipoCampo(pCodigo, EMITipoCampo::Alfa40);
+    if (plan.eTipo != EMITipoTabla::MaestroExtension)
+        SetLongitudCampo(pCodigo, plan.nLongitudClave);
+    CrearIndiceCodigo(pTabla)->SetNombres(plan.indiceCodigo);
+}
+
+static void ConstruyeDescripcion(VCMapObjeto *pTabla, VCPlanTabla const &plan)
+{
+    CrearCampoNombre(pTabla)->SetNombres(plan.campoNombre);
+    for (int n = 0; n < VCPlanTabla::NumeroIndicesNombre; n++) {
+        if (plan.aIndicesNombre[n])
+            aIndicesDelNombre[n].pCrea(pTabla)->SetNombres(*plan.aIndicesNombre[n]);
+    }
+}
+
+static VCMapObjeto *ConstruyeIndiceComplejo(VCMapObjeto const *pTabla, int nIndice)
+{
+    auto const &fila = aIndicesDelNombre[nIndice];
+    const bool bAlfabetico = nIndice == VCPlanTabla::eAlfabetico;
+    VCMapObjeto *pIndice = pTabla->GetCaja()->NewObjeto(EMITipoMapObjeto::IndiceComplejo);
+    const QString szID = QStringLiteral("%1_%2").arg(pTabla->GetIdentificador().GetTexto(), QLatin1String(fila.pszID));
+    const QString szClase = bAlfabetico ? VCNuevaTablaWizard::tr("Alfabético") : TipoIndice_GetDescripcion(int(fila.eTipo));
+    pIndice->SetIdentificador(VCIdentificadorPrimario(szID), true);
+    pIndice->SetNombres(VCStringsMapIdiomas(QStringLiteral("%1: %2").arg(pTabla->GetNombre(), szClase)));
+    static_cast<VCMapObjDeTabla *>(pIndice)->SetTablaAsociada(pTabla->GetFullID());
+    SetTablaBusquedasIndiceComplejo(pIndice, pTabla->GetFullID());
+    SetTipoIndiceComplejo(pIndice, fila.eTipo);
+
+    VCMapObjeto *pParte = pIndice->NewObjeto(EMITipoMapObjeto::ParteIndiceComplejo);
+    SetCampoParteIndiceComplejo(pParte, VCFormula(QStringLiteral("#ID.NAME")));
+    SetModoParteIndiceComplejo(pParte, bAlfabetico ? EMIModoParteIndice::CampoPorcion : EMIModoParteIndice::CampoCompleto);
+    SetConversionParteIndiceComplejo(pParte, bAlfabetico ? EMIConversionParteIndice::Alfa64 : EMIConversionParteIndice::Ninguna);
+    if (bAlfabetico)
+        SetLongitudPorcionParteIndiceComplejo(pParte, 12);
+    return pIndice;
+}
+
+static void ConstruyeIndiceDeCampo(VCMapObjeto *pCampo, EMITipoIndice eTipo)
+{
+    VCMapObjeto *pIndice = CrearIndice(pCampo->GetObjetoPadre(), eTipo);
+    pIndice->SetIdentificadorOnly(pCampo->GetIdentificador(), true);
+    pIndice->SetNombres(pCampo->GetNombres());
+    CrearParteIndiceCampoCompleto(pIndice, pCampo);
+}
+
+static void ConstruyeCamposOpcionales(VCMapObjeto *pTabla, VCPlanTabla const &plan)
+{
+    if (plan.eFecha != VCPlanTabla::eSinCampo) {
+        VCMapObjeto *pFecha = CrearCampo(pTabla, EMITipoCampo::Fecha, VCNuevaTablaWizard::tr("Fecha"));
+        if (plan.eFecha == VCPlanTabla::eCampoEIndice)
+            ConstruyeIndiceDeCampo(pFecha, EMITipoIndice::AceptaRepetidas);
+    }
+    if (plan.bObservaciones)
+        CrearCampoObjeto(pTabla, EMITipoCampoObjeto::TextoEnriquecido, VCNuevaTablaWizard::tr("Observaciones"));
+    if (plan.bFoto)
+        CrearCampoObjeto(pTabla, EMITipoCampoObjeto::Dibujo, VCNuevaTablaWizard::tr("Foto"));
+    if (plan.eTelefono != VCPlanTabla::eSinCampo) {
+        VCMapObjeto *pTelefono = CrearCampo(pTabla, EMITipoCampo::Alfa40, VCNuevaTablaWizard::tr("Teléfono"));
+        SetLongitudCampo(pTelefono, 8);                  // twelve characters
+        if (plan.eTelefono == VCPlanTabla::eCampoEIndice)
+            ConstruyeIndiceDeCampo(pTelefono, EMITipoIndice::ClaveUnica);
+    }
+}
+
+VCMapObjeto *ConstruyeTabla(VCMapCaja *pCaja, VCPlanTabla const &plan, QList<VCMapObjeto *> &indicesComplejos)
+{
+    const bool bExtension = plan.eTipo == EMITipoTabla::MaestroExtension;
+    VCMapObjeto *pTabla = pCaja->NewObjeto(EMITipoMapObjeto::Tabla);
+    pTabla->SetIdentificador(plan.id, true);
+    pTabla->SetNombres(plan.plural);
+    SetNombreSingularTabla(pTabla, plan.singular);
+    SetTipoTabla(pTabla, plan.eTipo);
+    if (bExtension || plan.eTipo == EMITipoTabla::SubMaestro)
+        pTabla->SetDataPropiedad(2, plan.padre);
+    if (EsTablaMaestra(pTabla))
+        ConstruyeClave(pTabla, plan);
+    if (EsTablaMaestra(pTabla) && !bExtension)
+        ConstruyeDescripcion(pTabla, plan);
+    for (int n = 0; bExtension && n < VCPlanTabla::NumeroIndicesNombre; n++) {
+        if (plan.aIndicesNombre[n])
+            indicesComplejos.append(ConstruyeIndiceComplejo(pTabla, n));
+    }
+    ConstruyeCamposOpcionales(pTabla, plan);
+    for (VCIdentificadorRef const &maestro : plan.maestros) {
+        if (VCMapObjeto *pMaestro = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, maestro))
+            CrearEnlace(pMaestro, pTabla, false);
+    }
+    return pTabla;
+}
