@@ -2,6 +2,7 @@
 #include "boxes/vcmapcaja.h"
 #include "editviews/base/barravista.h"
 #include "editviews/base/vcundocommandmo.h"
+#include "shell/windows/vcaction.h"
 #include "vcesquemaitems.h"
 #include "vcesquemascene.h"
 #include "vcesquematablanode.h"
