@@ -51,6 +51,22 @@ static double VistaDeQt(bool bContinua)
     return dTodo - 1000.0 * double(nPintando) / CLOCKS_PER_SEC;
 }
 
+// To the column of all pages, a step of zoom there and back to one page, with the window on the screen.
+static double CambiosDeVista(int nHojas)
+{
+    Corrida corrida(Pieza::Informe({}, Pieza::Detalle(Pieza::Campo("$D{n}"), {}, "height='50' datasource='d'")), QString(nHojas, 'a'));
+    corrida.informe.runReportToPreview();
+    VERadizoPreviewWindow ventana;
+    ventana.setOutput(static_cast<VERadizoPreviewOutput *>(corrida.informe.output()));
+    ventana.zoomPlus();
+    ventana.show();
+    QCoreApplication::processEvents();
+    double dTodo = 0;
+    for (QAction *pAccion : {ventana.actionViewContinousMode(), ventana.actionZoomIn(), ventana.actionViewSingleMode()})
+        dTodo += Milisegundos([pAccion] { pAccion->trigger(); });
+    return dTodo;
+}
+
 static double Pivote(int nRegistros)
 {
     const QString szTabla = "<reportheader><crosstab datasource='d' isPivot='1' ptRow='g' ptColumn='n' ptValue='v'/></reportheader>";
@@ -67,12 +83,16 @@ int main(int argc, char **argv)
         szCampos += Pieza::Campo("$D{n}", QString("posX='%1'").arg(n * 18));
     Corrida corrida(Pieza::Informe({}, Pieza::Detalle(szCampos, {}, "height='2' datasource='d'")), QString(nPaginas * nFilasPorPagina, 'a'));
     for (bool bContinua : {false, true}) {
-        QVector<double> aRazones;
-        for (int n = 0; n < 5; n++)
-            aRazones.append(NuestraVista(corrida, bContinua) / VistaDeQt(bContinua));
-        std::sort(aRazones.begin(), aRazones.end());
+        double dNuestra = qInf();
+        double dDeQt = qInf();
+        for (int n = 0; n < 5; n++) {
+            dNuestra = qMin(dNuestra, NuestraVista(corrida, bContinua));
+            dDeQt = qMin(dDeQt, VistaDeQt(bContinua));
+        }
         Muestra(bContinua ? "1,000 pages, continuous: first page / Qt's preview" : "1,000 pages, single: first page / Qt's preview",
-                aRazones[2], 1);
+                dNuestra / dDeQt, 1);
+        std::printf("    %.1f ms and %.1f ms\n", dNuestra, dDeQt);
     }
+    Muestra("changing view and zoom of 10,000 pages / of 2,500", CambiosDeVista(10000) / CambiosDeVista(2500), 6);
     Muestra("pivot table of 40,000 keys / of 10,000", Pivote(40000) / Pivote(10000), 4.5);
 }

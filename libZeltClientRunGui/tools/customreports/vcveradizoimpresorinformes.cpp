@@ -310,5 +310,8 @@ void VCVERadizoImpresorInformes::onReportEnds()
 void VCVERadizoImpresorInformes::onShowQtPreviewDialog()
 {
     QPrintPreviewDialog *pDialogo = static_cast<VERadizoQtPreviewOutput *>(m_pInforme->output())->dialog();
+    const QRect recordada = pDialogo->testAttribute(Qt::WA_Moved) ? pDialogo->geometry() : QRect();
     pDialogo->setWindowFlag(Qt::WindowMaximizeButtonHint);
+    if (recordada.isValid())                              // a new flag moves it down by its title bar, each time
+        pDialogo->setGeometry(recordada);
 }

@@ -1,6 +1,19 @@
 #include "veradizopreviewpagecontainer.h"
 #include "report/outputs/veradizopreviewoutput.h"
 #include "veradizopreviewpage.h"
+#include <QScopeGuard>
+
+// For each page that appears or moves in sight, Qt looks at all the others.
+static auto hidePagesMeanwhile(QWidget *container)
+{
+    const bool wasVisible = container->isVisible();
+    if (wasVisible)
+        container->hide();
+    return qScopeGuard([=] {
+        if (wasVisible)
+            container->show();
+    });
+}
 
 VERadizoPreviewPageContainer::VERadizoPreviewPageContainer(QWidget *parent) : QWidget(parent)
 {
@@ -17,6 +30,7 @@ void VERadizoPreviewPageContainer::setShowType(ShowType type)
 {
     if (std::exchange(m_showType, type) == type)
         return;
+    const auto hidden = hidePagesMeanwhile(this);
     const double factor = m_scaleFactor;
     createPages(factor == 1);
     scale(factor);
@@ -24,6 +38,7 @@ void VERadizoPreviewPageContainer::setShowType(ShowType type)
 
 void VERadizoPreviewPageContainer::createPages(bool layout)
 {
+    const auto hidden = hidePagesMeanwhile(this);
     qDeleteAll(std::exchange(m_pages, {}));
     m_scaleFactor = 1;
     const int recorded = m_output ? m_output->pages().size() : 0;
@@ -34,8 +49,6 @@ void VERadizoPreviewPageContainer::createPages(bool layout)
     }
     if (layout)
         updateSizeAndPos();
-    for (VERadizoPreviewPage *sheet : qAsConst(m_pages))
-        sheet->show();
 }
 
 void VERadizoPreviewPageContainer::fillPage(VERadizoPreviewPage *page, int pageNo)

@@ -6,11 +6,12 @@
 #include "muestras/muestra.h"
 
 static char const szConGraficosXml[] = R"X(<VERadizo version="2.20.1" name="Gráficos" type="report">
-<options><pagesize>A4</pagesize><fontname>Inter</fontname><fontsize>10</fontsize></options>
+<options><language>es,en</language><pagesize>A4</pagesize><fontname>Inter</fontname><fontsize>10</fontsize></options>
 <datasources><datasource id="orden" type="model" modelID="%1"/></datasources>
 <details><detail datasource="orden" height="56">
   <items>
-    <field ftype="tpl" posY="4" width="50" height="8" fontSize="13" fontWeight="bold">Orden $D{#ID}</field>
+    <field ftype="tpl" posY="4" width="50" height="8" fontSize="13" fontWeight="bold" tr="1">
+      <tr lang="es">Orden $D{#ID}</tr><tr lang="en">Order $D{#ID}</tr></field>
     <field posY="13" width="50" height="12" wordbreak="true">#CLIENTES.NAME</field>
     <graph classID="KorlanChart" resource="datasource" posX="50" width="120" height="56">%3</graph>
   </items>
