@@ -5,6 +5,7 @@
 #include <QMap>
 #include <QPointer>
 #include <atomic>
+#include <functional>
 #include <memory>
 
 class QAction;
@@ -251,6 +252,8 @@ public:
     bool m_bTransaccionFinalizada = false;                // one was committed during the run
     unsigned int m_nNivelTransaccion = 0;                 // how often one was asked for; tells nothing about an open one
     bool m_bCursorEspera = false;                         // the wait cursor shown now is this run's
+    // Set by who shows it to scripts that can't be ended: called in place of the exception of an undone transaction.
+    std::function<void()> m_alDeshacerse;
     VCTcpBlockingSocket *m_pSocketTcp = nullptr;          // the connection of a TCP protocol's process; not owned
 
 signals:

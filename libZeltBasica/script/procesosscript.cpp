@@ -6,6 +6,7 @@
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlista.h"
 #include "processes/records/vctabladir.h"
+#include "processes/vctransaccionexception.h"
 #include <QCoreApplication>
 #include <QScopeGuard>
 #include <QWidget>
@@ -48,9 +49,26 @@ static VCProcesador *CreaProcesador(VCProcesador *pDesde, VCMapObjeto const *pPr
     return szError.isEmpty() ? pDesde->DuplicarProcesador() : nullptr;
 }
 
+bool EnTransaccionDeScript(VCProcesador *pProcesador, std::function<bool()> const &opera)
+{
+    const std::function<void()> alDeshacerse = pProcesador->GetProcesadorPrincipal()->m_alDeshacerse;
+    if (!alDeshacerse)
+        return opera();
+    try {
+        return opera();
+    } catch (VCTransaccionException const &) {
+        alDeshacerse();
+        return false;
+    }
+}
+
 bool EjecutaProcesoDesdeScript(VCProcesador *pDesde, QString const &szIDProceso)
 {
-    VCMapObjeto const *pProceso = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, szIDProceso);
+    return EjecutaProcesoDesdeScript(pDesde, GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, szIDProceso), szIDProceso);
+}
+
+bool EjecutaProcesoDesdeScript(VCProcesador *pDesde, VCMapObjeto const *pProceso, QString const &szIDProceso)
+{
     QString szError;
     const VCProcesadorDestroyer pNuevo(CreaProcesador(pDesde, pProceso, szError));
     if (!szError.isEmpty()) {
@@ -63,11 +81,14 @@ bool EjecutaProcesoDesdeScript(VCProcesador *pDesde, QString const &szIDProceso)
     VCProcesador *pPrincipal = pDesde->GetProcesadorPrincipal();
     pNuevo->InitObjetoMain(pProceso);
     pNuevo->m_nTransaccion = pPrincipal->m_nTransaccion;
-    const auto vuelve = qScopeGuard([&] {
-        pPrincipal->m_nTransaccion = pNuevo->m_nTransaccion;
-        pPrincipal->m_bTransaccionFinalizada |= pNuevo->m_bTransaccionFinalizada;
-        if (pNuevo->EstaSinFondo())
-            pPrincipal->AcabaSinFondo();
+    QWidget *pParent = pPrincipal->m_pParentWidget ? pPrincipal->m_pParentWidget : pPrincipal->m_pWidgetEventos;
+    return EnTransaccionDeScript(pDesde, [&] {
+        const auto vuelve = qScopeGuard([&] {
+            pPrincipal->m_nTransaccion = pNuevo->m_nTransaccion;
+            pPrincipal->m_bTransaccionFinalizada |= pNuevo->m_bTransaccionFinalizada;
+            if (pNuevo->EstaSinFondo())
+                pPrincipal->AcabaSinFondo();
+        });
+        return pNuevo->EjecutarProceso(pProceso, pParent, nullptr);
     });
-    return pNuevo->EjecutarProceso(pProceso, pPrincipal->m_pParentWidget ? pPrincipal->m_pParentWidget : pPrincipal->m_pWidgetEventos, nullptr);
 }

@@ -52,10 +52,10 @@ public slots:
     int listSize() const override;
     int listPos() const override;
 
-    bool beginTrans(QString szTitulo);                    // false: one is open already
-    bool existTrans() const;
-    bool commitTrans();
-    bool rollbackTrans();
+    virtual bool beginTrans(QString szTitulo);            // false: one is open already
+    virtual bool existTrans() const;
+    virtual bool commitTrans();
+    virtual bool rollbackTrans();
 
     void initProgressBar();
     void endProgressBar();

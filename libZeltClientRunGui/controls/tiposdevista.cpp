@@ -7,6 +7,8 @@
 #include "combo/vccomboboxdlg.h"
 #include "dialogs/vcformulariodlg.h"
 #include "formblock/vcblocformulariosdlg.h"
+#include "dialogs/vcformularioqmldlg.h"
+#include "forms/qml/vclistaqmldlg.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "grids/advanced/vctitangriddlg.h"
 #include "grids/vcpvcontrolrejilla.h"
@@ -85,6 +87,8 @@ const VCTipoDeVista aTiposDeVista[] = {
     {Objeto::ComboBox, Origen::Lista, CreaLista<VCPVControlComboBox>, LanzaLista<VCComboBoxDlg>},
     {Objeto::Formulario, Origen::Ficha, CreaFormulario<VCPVControlFormulario>, LanzaFormulario<VCFormularioDlg>},
     {Objeto::Formulario, Origen::Ninguno, CreaFormulario<VCPVControlFormulario>, LanzaFormulario<VCFormularioDlg>},
+    {Objeto::FormularioQML, Origen::Ficha, CreaFormulario<VCPVControlFormularioQML>, LanzaFormulario<VCFormularioQMLDlg>},
+    {Objeto::FormularioQML, Origen::Ninguno, CreaFormulario<VCPVControlFormularioQML>, LanzaFormulario<VCFormularioQMLDlg>},
     {Objeto::Informe, Origen::Lista, CreaLista<VCPVControlPrintPreview>, LanzaLista<VCPrintPreviewDlg>},
     {Objeto::ListView, Origen::Lista, CreaLista<VCPVControlListView>, LanzaLista<VCListViewDlg>},
     {Objeto::Multipanel, Origen::Lista, CreaLista<VCPVControlMultiPanel>, LanzaLista<VCMultiPanelDlg>},
@@ -94,6 +98,7 @@ const VCTipoDeVista aTiposDeVista[] = {
      EsMultiVistaEnModo<Modo::Arbol>},
     {Objeto::MultiVista, Origen::Lista, CreaLista<VCPVControlMultiVista>, LanzaLista<VCMultiVistaWizard>,
      EsMultiVistaEnModo<Modo::Wizard>},
+    {Objeto::PVCListaQML, Origen::Lista, CreaLista<VCPVControlListaQML>, LanzaLista<VCListaQMLDlg>},
     {Objeto::Rejilla, Origen::Lista, CreaLista<VCPVControlRejilla>, LanzaLista<VCRejillaDlg>},
     {Objeto::TitanGrid, Origen::Lista, CreaLista<VCPVControlTitanGrid>, LanzaLista<VCTitanGridDlg>},
 };

@@ -1,5 +1,7 @@
 #include "catalogue/processes/eventoconnect.h"
 #include "catalogue/processes/eventoslot.h"
+#include "controls/models/editorescelda.h"
+#include "forms/widgets/vcedicionbuscadora.h"
 #include "model/records/vcficha.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
@@ -122,12 +124,12 @@ bool VCPVControl::SignalDeEvento(QEvent const *pEvento, Signal &eSignal)
 }
 
 // Editors that look up what was typed do so before a handler hears of the key or of the lost focus.
-static bool TerminaDeBuscar(QObject *pObjeto)
+static bool TerminaDeBuscar(QWidget *pWidget)
 {
-    for (char const *pszClase : {"VDataCatcherEdit", "VBoundFieldEdit", "VDataCatcherEditBrowser", "VBoundFieldEditBrowser"})
-        if (pObjeto->inherits(pszClase))
-            return QMetaObject::invokeMethod(pObjeto, "onEditingFinished");
-    return false;
+    VCEdicionBuscadora *pBuscadora = GetEdicionBuscadora(pWidget);
+    if (pBuscadora)
+        pBuscadora->onEditingFinished();
+    return pBuscadora;
 }
 
 bool VCPVControl::eventFilter(QObject *pObjeto, QEvent *pEvento)

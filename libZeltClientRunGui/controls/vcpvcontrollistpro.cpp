@@ -8,8 +8,13 @@
 #include "controls/models/vclistpromodel.h"
 
 VCPVControlListPro::VCPVControlListPro(Tipo eTipo, QWidget *pParent)
+    : VCPVControlListPro(eTipo, new VCListProModel, pParent)
+{
+}
+
+VCPVControlListPro::VCPVControlListPro(Tipo eTipo, VCListProModel *pModelo, QWidget *pParent)
     : VCPVControlLista(eTipo, pParent)
-    , m_pModelo(new VCListProModel)
+    , m_pModelo(pModelo)
 {
 }
 

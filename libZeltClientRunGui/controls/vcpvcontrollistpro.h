@@ -35,6 +35,7 @@ public slots:
     void onQuitar() override;
 
 protected:
+    VCPVControlListPro(Tipo eTipo, VCListProModel *pModelo, QWidget *pParent);           // takes the model
     virtual int GetFilaActual() const = 0;                // that the view shows as the current one; -1: none
     void PonFilaActual(int nFila);                        // the same in the list
     void InitModelo(VCProcesadorListaClient *pProcesador, VCFormula const &contenido, VCFormula const &icono);

@@ -17,20 +17,23 @@ VCFormularioDlg *VCPVControl::CreateFormularioDlg(QWidget *pParent)
 
 VCPVControl::EResultadoFicha VCPVControl::ExecPVCFichaDlg(VCProcesadorFichaClient *pProcesador, bool *pbOtra, unsigned int *pnDir)
 {
-    if (!pProcesador->m_pMOMain || pProcesador->m_pMOMain->GetTipo() != EMITipoMapObjeto::Formulario) {
-        const VCProcesadorPropio<VCProcesador> fuera(pProcesador);
+    const QPointer<VCFichaDlg> pDialogo(VCFichaDlg::Crea(pProcesador->m_pMOMain, GetParentDeFormularios()));
+    if (!pDialogo) {
+        VCSueltaProcesador()(pProcesador);
         return eFichaIgual;
     }
-    const QPointer<VCFormularioDlg> pDialogo(CreateFormularioDlg());
     const auto borra = qScopeGuard([&pDialogo] { delete pDialogo; });
+    VCPVControlFicha *pControl = pDialogo->GetControl();
+    if (GetTransaccion().EstaAbierta())
+        pControl->UneTransaccion(GetTransaccion());
     if (!pDialogo->InitOrigenFicha(pProcesador) || pDialogo->exec() != QDialog::Accepted || !pDialogo || !pDialogo->Cierra())
         return eFichaIgual;
-    VCPVControlFormulario *pFormulario = pDialogo->GetFormulario();
     if (pnDir)
-        *pnDir = pFormulario->GetDir();
+        *pnDir = pControl->GetDir();
     if (pbOtra)
-        *pbOtra = pFormulario->m_bAceptadoSinCerrar;
+        *pbOtra = pControl->m_bAceptadoSinCerrar;
     if (pDialogo->m_bFichaEliminada)
         return eFichaBorrada;
-    return pbOtra || pFormulario->m_bFichaModificada ? eFichaGuardada : eFichaIgual;
+    auto const *pFormulario = qobject_cast<VCPVControlFormulario *>(pControl);       // nobody knows what a QML page has written
+    return pbOtra || !pFormulario || pFormulario->m_bFichaModificada ? eFichaGuardada : eFichaIgual;
 }

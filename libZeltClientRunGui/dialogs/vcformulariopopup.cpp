@@ -6,9 +6,16 @@ VCFormularioPopup::VCFormularioPopup(QWidget *pParent)
     , m_pFormulario(new VCPVControlFormulario(this))
 {
     setEditor(m_pFormulario);
-    connect(m_pFormulario, &VCPVControlFormulario::aceptado, this, [this] { onAceptar(); }, Qt::QueuedConnection);
-    connect(m_pFormulario, &VCPVControlFormulario::cancelado, this, [this] { onAceptar(); }, Qt::QueuedConnection);
+    connect(m_pFormulario, &VCPVControlFormulario::aceptado, this, &VCFormularioPopup::onAceptarPulsado, Qt::QueuedConnection);
+    connect(m_pFormulario, &VCPVControlFormulario::cancelado, this, &VCFormularioPopup::onAceptarPulsado, Qt::QueuedConnection);
 }
+
+bool VCFormularioPopup::InitSinOrigen(VCMainSucursalRun *pSucursal, VCMapObjeto const *pFormulario)
+{
+    return m_pFormulario->InitSinOrigen(pSucursal, pFormulario);
+}
+
+bool VCFormularioPopup::InitOrigenFicha(VCProcesadorFichaClient *pProcesador) { return m_pFormulario->InitOrigenFicha(pProcesador); }
 
 bool VCFormularioPopup::InitSubFormulario(VCMapObjeto const *pFormulario, VCProcesador *pProcesador)
 {

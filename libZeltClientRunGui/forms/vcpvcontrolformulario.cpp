@@ -1,16 +1,13 @@
 #include "vcpvcontrolformulario.h"
-#include "boxes/registry/vcmapestibador.h"
 #include "catalogue/forms/formulario.h"
 #include "catalogue/genericos.h"
 #include "catalogue/dictionary/tabla.h"
 #include "design/vcmapformulariocontroles.h"
 #include "forms/kinds/tipocontrolformulario.h"
 #include "graphics/vcdrawer.h"
-#include "model/vcgestormensajes.h"
 #include "model/values/vcidentificadortotal.h"
 #include "model/values/vcimagen.h"
 #include "processes/vcprocesadorfichaclient.h"
-#include "processes/vcprocesadorsinorigenclient.h"
 #include "processes/records/vcregistro.h"
 #include "session/vcclientficha.h"
 #include "shell/browsers/vceditorpopup.h"
@@ -19,22 +16,16 @@
 #include <QHBoxLayout>
 #include <QLabel>
 #include <QMenu>
-#include <QModelIndex>
 #include <QPainter>
 #include <QPushButton>
 #include <QTimer>
 
 VCPVControlFormulario::VCPVControlFormulario(QWidget *pParent)
-    : VCPVControl(DataViewForm, pParent)
+    : VCPVControlFicha(DataViewForm, pParent)
     , m_pConexiones(std::make_unique<QObject>())
     , m_pMenuAltaTablaExtension(new QMenu(tr("Extender ficha"), this))
     , m_pMenuAltaTablaExtensionControlada(new QMenu(tr("Extender ficha"), this))
 {
-    setBackgroundRole(QPalette::Window);
-    setAutoFillBackground(true);
-    setCursor(Qt::ArrowCursor);
-    setFrameShape(QFrame::StyledPanel);
-    setFocusPolicy(Qt::NoFocus);
 }
 
 VCPVControlFormulario::~VCPVControlFormulario()
@@ -45,60 +36,16 @@ VCPVControlFormulario::~VCPVControlFormulario()
     if (m_bFichaPropia)
         GetFicha()->m_bLimpiarPunterosHijos = false;      // a process may keep the record
     qDeleteAll(std::exchange(m_aControles, {}));          // pages use this form's record
+    DeleteFichasExtension();
 }
 
 // --- Start -------------------------------------------------------------------------------------------------------------
 
-bool VCPVControlFormulario::InitSinOrigen(VCMainSucursalRun *pSucursal, VCMapObjeto const *pFormulario)
-{
-    return InitSinOrigen(new VCProcesadorSinOrigenClient(pSucursal, pFormulario));
-}
-
-bool VCPVControlFormulario::InitSinOrigen(VCProcesadorSinOrigenClient *pProcesador)
-{
-    m_pProcesador.reset(pProcesador);
-    return InitBasico();
-}
-
 bool VCPVControlFormulario::InitOrigenFicha(VCProcesadorFichaClient *pProcesador)
 {
-    m_pProcesador.reset(pProcesador);
     m_bFichaPropia = pProcesador->GetFicha()->m_bLimpiarPunterosHijos = true;
     m_bufferInicial = pProcesador->GetFicha()->m_pRegistro->GetBuffer();
-    return OpenBloqueoDuro() && InitBasico();
-}
-
-bool VCPVControlFormulario::InitSubFormulario(VCMapObjeto const *pFormulario, VCProcesador *pPadre)
-{
-    VCIdentificadorRef tabla;
-    const EMIOrigenDeDatos eOrigen = pFormulario->GetOrigen(tabla);
-    if (pPadre->m_eOrigen == EMIOrigenDeDatos::Lista)
-        return false;
-    if (pPadre->m_eOrigen == EMIOrigenDeDatos::Ninguno || eOrigen == EMIOrigenDeDatos::Ninguno) {
-        m_pProcesador.reset(new VCProcesadorSinOrigenClient(ProcesadorClient_GetSucursal(pPadre), pFormulario));
-    } else if (pPadre->EsTuTablaOrigen(tabla)) {
-        auto *pProcesador = new VCProcesadorFichaClient(*static_cast<VCProcesadorFichaClient const *>(pPadre));
-        m_pProcesador.reset(pProcesador);
-        pProcesador->InitObjetoMain(pFormulario);
-        pProcesador->SetFichaDeTrabajo(pPadre->GetFicha());
-    } else if (VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla);
-               pTabla && GetTipoTabla(pTabla) == EMITipoTabla::MaestroExtension && GetMapTablaDatosPadre(pTabla)
-               && pPadre->EsTuTablaOrigen(GetMapTablaDatosPadre(pTabla)->GetFullID())) {
-        auto *pFormularioPadre = qobject_cast<VCPVControlFormulario *>(m_pPVCPadre);
-        VCClientFicha *pFicha = pFormularioPadre ? pFormularioPadre->GetFichaExtensionParaTablaExtension(tabla) : nullptr;
-        if (!pFicha)
-            return false;
-        m_bSubformularioTablaExtension = true;
-        auto *pProcesador = new VCProcesadorFichaClient(pFicha);
-        m_pProcesador.reset(pProcesador);
-        pProcesador->InitObjetoMain(pFormulario);
-        pProcesador->SetFichaDeTrabajo(pFicha);
-    } else {
-        SendMensajeError(tr("El subformulario %1 no es de la misma tabla que el formulario principal").arg(pFormulario->GetIdentificador().GetTexto()),
-                         VCGestorMensajes::Aviso);
-        return false;
-    }
-    return InitBasico();
+    return VCPVControlFicha::InitOrigenFicha(pProcesador);
 }
 
 // A form inside itself would never end. One in a dialog that it opens is another matter.
@@ -145,11 +92,9 @@ bool VCPVControlFormulario::InitBasico()
         FichaToControles(-1);
     const QPointer<VCPVControl> este(this);
     TerminaInit(int(GetTimerFormulario(pObjeto)));
-    if (!este)
-        return false;
-    emitSignalCurrentChanged(this, -1);
-    emit currentChanged(QModelIndex(), QModelIndex());
-    return true;
+    if (este)
+        AvisaOtraFicha();
+    return este;
 }
 
 void VCPVControlFormulario::CrearControles()
@@ -220,35 +165,6 @@ QWidget *VCPVControlFormulario::CreaControl(VCMapObjeto const *pControl, int nCo
 
 // --- Record ------------------------------------------------------------------------------------------------------------
 
-VCClientFicha *VCPVControlFormulario::GetFicha() const
-{
-    return m_pProcesador ? static_cast<VCClientFicha *>(m_pProcesador->GetFicha()) : nullptr;
-}
-
-VCFicha *VCPVControlFormulario::GetFichaAtPoint(QPoint const &) { return GetFicha(); }
-
-unsigned int VCPVControlFormulario::GetDir() const
-{
-    VCClientFicha const *pFicha = GetFicha();
-    return pFicha ? pFicha->m_pRegistro->m_nPosicion : 0;
-}
-
-bool VCPVControlFormulario::HaCambiadoFicha() const
-{
-    VCRegistro const *pRegistro = GetFicha() ? GetFicha()->m_pRegistro : nullptr;
-    return pRegistro && (!pRegistro->EsIgualAlViejo(pRegistro->GetBuffer()) || pRegistro->IsModifiedAlgunCampoObjeto());
-}
-
-QString VCPVControlFormulario::GetNombreSingularTablaFicha() const
-{
-    return GetFicha() ? GetNombreSingularTabla(GetFicha()->GetMapTabla()).GetCurrentString(true) : QString();
-}
-
-QString VCPVControlFormulario::GetNombreTabla() const
-{
-    return GetFicha() ? GetFicha()->GetMapTabla()->GetNombre() : QString();
-}
-
 bool VCPVControlFormulario::TienesLaFicha(VCFicha const *pFicha) const
 {
     VCRegistro const *pMio = GetFicha() ? GetFicha()->m_pRegistro : nullptr, *pSuyo = pFicha ? pFicha->m_pRegistro : nullptr;
@@ -291,32 +207,33 @@ template <typename Visita> static void RecorreHijos(VCPVControlFormulario &formu
     }
 }
 
-void VCPVControlFormulario::SetDir(unsigned int nDir)
+bool VCPVControlFormulario::PuedenDejarFicha()
 {
+    if (!PuedeDejarFicha())
+        return false;
+    QList<QPointer<VCPVControlFormulario>> paginas;
+    for (VCPVControlFormulario *pHijo : GetFormulariosHijos()) {
+        if (pHijo->GetFicha() == GetFicha())
+            paginas.append(pHijo);
+    }
+    const QPointer<VCPVControl> este(this);
+    return std::all_of(paginas.begin(), paginas.end(), [](auto const &p) { return !p || p->PuedenDejarFicha(); }) && este;
+}
+
+bool VCPVControlFormulario::SetDir(unsigned int nDir)
+{
+    const QPointer<VCPVControl> este(this);
     AvisaEdicionPendiente();
-    VCClientFicha *pFicha = GetFicha();
-    if (pFicha) {
-        bool bSeguir = true;
-        if (GetDir())
-            emitSignalPreCurrentChanged(this, &bSeguir);
-        if (!bSeguir)
-            return;
-        CloseBloqueoDuro();
-        if (nDir) {
-            m_bLecturaFallida = !pFicha->Leer(nDir);
-            if (!m_bLecturaFallida && !OpenBloqueoDuro())
-                m_bLecturaFallida = !pFicha->Leer(nDir);  // the refusal has emptied it: it is shown without a lock
-        } else {
-            m_bLecturaFallida = false;
-            pFicha->Init();
-            pFicha->InitContenidos();
-            m_bufferInicial = pFicha->m_pRegistro->GetBuffer();
-            OpenBloqueoDuro();
-        }
+    if (!este || !PuedenDejarFicha())
+        return false;
+    if (GetFicha()) {
+        LeeFicha(nDir);
+        m_bufferInicial = GetFicha()->m_pRegistro->GetBuffer();
     }
     ReinitFichasExtension();
     FichaToControles(-1);
     SigueFicha();
+    return true;
 }
 
 // The record has become another one: embedded views show what belongs to it, also those in pages that share it.
@@ -342,20 +259,18 @@ void VCPVControlFormulario::SigueFicha()
         for (VCPVControlFormulario *pPagina : GetPaginas(i))
             sigue(pPagina);
     }
-    emitSignalCurrentChanged(this, -1);
-    emit currentChanged(QModelIndex(), QModelIndex());
+    AvisaOtraFicha();
 }
 
 void VCPVControlFormulario::Refrescar()
 {
     VCClientFicha *pFicha = GetFicha();
-    if (GetDir() && !EsSubformulario()) {
-        if (!HaCambiadoFicha()) {
-            if (pFicha->Refresh())
-                FichaToControles(-1);
-        } else {
+    VCPVControlFormulario const *pPadre = GetPadreFormulario();
+    if (GetDir() && !(pPadre && pPadre->GetFicha() == pFicha)) {         // a page may show a further record
+        if (HaCambiadoFicha())
             MezclaCambiosDeOtros();
-        }
+        else if (pFicha->Refresh())
+            FichaToControles(-1);
     }
     update();
     if (m_pFormularioPopup)

@@ -1,20 +1,22 @@
 #pragma once
-#include "controls/vcpvcontrol.h"
-#include "processes/vcprocesadorpropio.h"
+#include "vcpvcontrolficha.h"
 #include <QMessageBox>
 #include <QVector>
 #include <functional>
 
 class QAbstractButton;
 class QPushButton;
+class QSplitter;
+class QStackedWidget;
+class QTabWidget;
+class QToolBox;
 class VAbstractBrowser;
 class VCDato;
 class VCFormularioDlg;
 class VCImagen;
 class VCMotivoFallo;
-class VCProcesadorFichaClient;
-class VCProcesadorSinOrigenClient;
 class VRegister;
+class VScrollArea;
 enum class EMIComandosControl : qint8;
 struct VCControlVivo;
 struct VCTipoControlFormulario;
@@ -24,40 +26,23 @@ struct VCTipoControlFormulario;
 //
 // Forms hold others: the pages of tabs, tool boxes, stacks and splitters, and what scroll areas show. Those that work on
 // this form's very record, or like it on none, are its sub-forms: the topmost one reads, locks, saves and fills for all.
-class VCPVControlFormulario : public VCPVControl
+class VCPVControlFormulario : public VCPVControlFicha
 {
     Q_OBJECT
 public:
     explicit VCPVControlFormulario(QWidget *pParent = nullptr);
-    ~VCPVControlFormulario() override;                    // commits what a form that holds its record has saved
+    ~VCPVControlFormulario() override;
 
-    // --- Start. They take the processor. False: the form is to be discarded ---
-    bool InitSinOrigen(VCMainSucursalRun *pSucursal, VCMapObjeto const *pFormulario);
-    bool InitSinOrigen(VCProcesadorSinOrigenClient *pProcesador);
-    bool InitOrigenFicha(VCProcesadorFichaClient *pProcesador);
-    bool InitSubFormulario(VCMapObjeto const *pFormulario, VCProcesador *pPadre);        // pPadre stays its owner's
-
-    VCProcesador *GetProcesadorInterno() override { return m_pProcesador.get(); }
+    bool InitOrigenFicha(VCProcesadorFichaClient *pProcesador) override;
     VCProcesador *GetProcesadorActivo() override;
-    VCClientFicha *GetFicha() const;                      // null for a form without a record
-    VCFicha *GetFichaAtPoint(QPoint const &) override;
-    unsigned int GetDir() const;                          // 0 for a new record, and without one
-    bool HaCambiadoFicha() const;
     bool HayCambiosSinGuardar();                          // also what is still being typed; not what a new record starts with
-    // For who closes the window around it: asks when something was typed that isn't saved. False: the user goes on, or the
-    // record was saved and the form says aceptado().
-    bool PuedeCerrarse();
-    QString GetNombreSingularTablaFicha() const;
+    bool PuedeCerrarse() override;
     bool TienesLaFicha(VCFicha const *pFicha) const;
     bool EsSubformulario() const;
     VCPVControlFormulario *GetFormularioPrincipal();      // the topmost of the chain of sub-forms
     QWidget *GetWidgetMain() override { return this; }
 
-    // --- Record (vcpvcontrolformulario_guardar.cpp) ---
-    bool OpenBloqueoDuro();                               // false: somebody else has it, and the user knows
-    bool CloseBloqueoDuro();                              // commits. False: what was saved under the lock is undone
-    bool SueltaFicha();                                   // the same, for who closes the form: the user is told
-    void SetDir(unsigned int nDir);                       // 0: a new record
+    bool SetDir(unsigned int nDir) override;
     bool GuardaFichaNueva() override { return GetDir() || doAltaModificacion(); }
 
     void ResetModel() override;
@@ -67,17 +52,23 @@ public:
     // --- Further records that the form's object names: masters of its record, or what a process gives. They are shown by
     // controls and pages, and saved and deleted with it as far as the object allows (vcpvcontrolformulario_extensiones.cpp) ---
     VCClientFicha *GetFichaExtension(VCMapObjeto const *pExtension) const;
-    // The record's other half in a table that extends its own; null when there is no such table. Pages show it once it exists,
-    // which is up to the user.
-    VCClientFicha *GetFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla);
-    bool AltaFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla);
+    void DeleteFichasExtension();
+    void RefrescarFichasExtensionPendientes();            // views of those that have become another record
+    // Pages show the record of a table that extends the form's once it exists, which is up to the user. Null: it doesn't.
+    VCClientFicha *GetFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla) override;
+    VCClientFicha *AltaFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla);
     bool BajaFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla);
-    bool EsDeTablaExtension() const { return m_bSubformularioTablaExtension; }
 
     // --- Pages (vcpvcontrolformulario_paginas.cpp). Null: it has none, or its condition hides it ---
     VCPVControlFormulario *CreaSubFormulario(QWidget *pParent, VCMapObjeto const *pSubcontrol);
     VCPVControlFormulario *CreaFormularioScrollArea(QWidget *pParent, VCMapObjeto const *pControl);
     VCPVControlFormulario *CreaFormularioHijo(QWidget *pParent, VCMapObjeto const *pFormulario);
+    // These put it in its container, too, and answer its place there; -1 for none. bPrimero: no tab has had a picture yet.
+    int AddSubFormularioTab(QTabWidget *pTabs, VCMapObjeto const *pSubcontrol, bool &bPrimero);
+    int AddSubFormularioToolBox(QToolBox *pCaja, VCMapObjeto const *pSubcontrol);
+    int AddSubFormularioStacked(QStackedWidget *pPila, VCMapObjeto const *pSubcontrol);
+    int AddSubFormularioSplitter(QSplitter *pSplitter, VCMapObjeto const *pSubcontrol);
+    VCPVControlFormulario *SetFormularioScrollArea(VScrollArea *pArea, VCMapObjeto const *pControl);
     VCPVControl *CreaControlPVC(VCMapObjeto const *pControl);
     VCPVControlFormulario *GetSubFormulario(int nControl, int nPagina) const;
     VCPVControlFormulario *GetSubFormulario(VCIdentificadorPrimario const &idControl, VCIdentificadorPrimario const &idSubcontrol) const;
@@ -118,6 +109,7 @@ public:
     // What the user or a script has changed in the widgets goes into the record; nothing else does.
     void ControlesToFicha();
     void ClearControles();
+    bool EstaMostrandoFicha() const { return m_bEnFichaToControles; }    // what the widgets tell meanwhile is no news
     // Whose fields it shows: the form's record, or one of the further ones. Null without a record.
     VCClientFicha *GetFichaDelControl(int nControl) const { return GetFichaDelControl(GetMapControl(nControl)); }
     VCClientFicha *GetFichaDelControl(VCMapObjeto const *pControl) const;
@@ -157,16 +149,19 @@ public:
     bool onFormularioAlta() override;
     bool onFormularioBaja() override;
     bool onFormularioModificacion() override;
-    void onInvertirOrden() override;
-    void onQuitar() override;
-    void onCopy() override;
+    void onInvertirOrden() override { PasaAlHijoActivo(&VCPVControl::onInvertirOrden); }
+    void onFiltrar() override { PasaAlHijoActivo(&VCPVControl::onFiltrar); }
+    void onOrdenar() override { PasaAlHijoActivo(&VCPVControl::onOrdenar); }
+    void onQuitar() override { PasaAlHijoActivo(&VCPVControl::onQuitar); }
+    void onModificarCampo() override { PasaAlHijoActivo(&VCPVControl::onModificarCampo); }
+    void onModificarCampoSi() override { PasaAlHijoActivo(&VCPVControl::onModificarCampoSi); }
+    void onCopy() override { PasaAlHijoActivo(&VCPVControl::onCopy); }
 
     QSize sizeHint() const override;
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 
     bool m_bSubformularioEnDialogo = false;               // opened by a button of another form, which saves
     bool m_bFichaModificada = false;                      // the last save had changes to write in a stored record
-    bool m_bAceptadoSinCerrar = false;                    // the user goes on with another record; who opened the form clears it
 
 public slots:
     void FichaToControles(int nControlExcluir = -1);
@@ -211,24 +206,16 @@ public slots:
     void closeForm() { emit aceptado(); }
     bool setFocusToFirst();
 
-signals:
-    void aceptado();
-    void cancelado();
-    void eliminado();
-    void contenidoChanged();
-    void fichaAgregada();                                 // a new record has been written, accepted or not
-    void signalAceptado(unsigned int nDir);
-    void signalEliminado(unsigned int nDir);
-
 protected:
+    bool InitBasico() override;
+    bool DebeBloquear() const override;
+    void OpenBloqueoDuroFichasExtension(unsigned int nTransaccion) override;
     void FocoPerdido(QWidget *) override { FichaToControles(-1); }
-    void ContenidoCambiado() override { emit contenidoChanged(); }
     void paintEvent(QPaintEvent *pEvento) override;
     void showEvent(QShowEvent *pEvento) override;
     void focusInEvent(QFocusEvent *pEvento) override;
 
 private:
-    bool InitBasico();
     bool isOKIncluirFormulario();
     void CrearControles();
     QWidget *CreaControl(VCMapObjeto const *pControl, int nControl);
@@ -240,19 +227,19 @@ private:
     VCPVControlFormulario *GetQuienGuarda();
     VCControlVivo Control(int nControl, bool bParcial = false);
     VCTipoControlFormulario const &Tipo(int nControl) const;
+    void PasaAlHijoActivo(void (VCPVControl::*pComando)());
     void RecogeControl(int nControl);
     void MarcaControl(int nControl);
     void PonEstado(int nControl, bool bActivo);
     int GetCampoEscribible(VCMapObjeto const *pControl, VCClientFicha *&pFicha) const;
+    bool PuedenDejarFicha();                              // the form and its pages
     void SigueFicha();
     void MezclaCambiosDeOtros();
 
     enum EOperacionPrincipal { eAltaPrincipal, eBajaPrincipal, eModificacionPrincipal };
     void InitFichasExtension();
     void ReinitFichasExtension();                         // after the record has become another one
-    void RefrescarFichasExtensionPendientes();            // views of those that have become another record
     void onDirChangedFichaExtension_Aux(VCClientFicha const *pFicha);
-    void OpenBloqueoDuroFichasExtension(unsigned int nTransaccion);
     bool HayOperacionesFichasExtension(int nOperacion);
     bool doAltaModificacionFichasExtension(int nOperacion, bool bPrevio);
     void doEliminateFichasExtension(bool bPrevio);
@@ -263,10 +250,9 @@ private:
     void EnDisabledSubFormulariosTablasExtension();
     void populateMenuTablasExtension();
     QAction *CreaActionExtension(VCClientFicha const &ficha, bool bAlta, bool bPreguntar);
-    void TrasCambiarExtension();
+    void TrasCambiarExtension(VCClientFicha const *pFicha);
     QList<VCPVControlFormulario *> GetFormulariosHijos() const;
 
-    QString GetNombreTabla() const;
     bool UsaBloqueoDuro() const;                          // its object says so
     bool PuedeGuardar();
     void AvisaFallo(QString const &szTexto, VCMotivoFallo &motivo);
@@ -287,7 +273,6 @@ private:
     void PulsaSubFormularioPopup(int nControl);
     void OtroMaestro(bool bEnlazado);
 
-    VCProcesadorPropio<VCProcesador> m_pProcesador;
     VCIdentificadorPrimario m_idSubcontrol;               // of a page: what it was made for
     QList<QWidget *> m_aControles;                        // null for those without a widget
     QVector<QVariant> m_aContenidos;                      // what each widget held when it was last filled or written away
@@ -300,12 +285,9 @@ private:
     bool m_bEnControlesToFicha = false;
     bool m_bContenidoCambiado = false;                    // during that
     bool m_bFichaPropia = false;                          // it has put its record into edit mode
-    bool m_bBloqueoDuro = false;                          // its transaction holds the record
-    bool m_bLecturaFallida = false;                       // what it shows is no record: it may not be saved
     QMap<VCIdentificadorPrimario, std::shared_ptr<VCClientFicha>> m_mapFichasExtension;  // those that processes gave
     QMap<VCMapObjeto const *, unsigned int> m_mapDirsExtension;                          // the record that views last saw in each
     QMap<VCIdentificadorRef, VCClientFicha *> m_mapFichasTablasExtension;                // by their table; the record's masters
-    bool m_bSubformularioTablaExtension = false;          // a page with such a record
     QMenu *m_pMenuAltaTablaExtension;                     // of buttons: the tables that the record isn't in yet
     QMenu *m_pMenuAltaTablaExtensionControlada;           // the same, with a question
     QByteArray m_bufferInicial;                           // of a new record, before anybody typed

@@ -306,7 +306,7 @@ bool Formulario::setRegister(VRegister *pRegister)
     VCFicha const *pOtra = pRegister ? pRegister->GetFicha() : nullptr;
     if (!pFicha || !pOtra || pOtra->m_pRegistro->GetMapTabla() != pFicha->GetMapTabla())
         return false;
-    CloseBloqueoDuro();
+    SueltaFicha();
     pFicha->CopyFrom(pOtra);
     const unsigned int nDir = GetDir();
     m_bLecturaFallida = nDir && !OpenBloqueoDuro() && !pFicha->Leer(nDir);

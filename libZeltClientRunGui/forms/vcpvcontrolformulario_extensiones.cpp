@@ -109,6 +109,15 @@ void Formulario::InitFichasExtension()
     }
 }
 
+void Formulario::DeleteFichasExtension()
+{
+    m_mapDirsExtension.clear();
+    m_mapFichasTablasExtension.clear();
+    for (VCIdentificadorPrimario const &id : m_mapFichasExtension.keys())
+        static_cast<VCClientCalculador *>(m_pProcesador->m_pCalculador.get())->AddFichaExtension(id, nullptr);
+    m_mapFichasExtension.clear();
+}
+
 void Formulario::RefrescarFichasExtensionPendientes()
 {
     for (auto it = m_mapDirsExtension.begin(); it != m_mapDirsExtension.end(); ++it) {
@@ -168,7 +177,7 @@ bool Formulario::HayOperacionesFichasExtension(int nOperacion)
             return true;
     }
     for (VCClientFicha const *pFicha : qAsConst(m_mapFichasTablasExtension))
-        if (pFicha->m_pRegistro->m_nPosicion && HaCambiado(*pFicha->m_pRegistro))
+        if (pFicha->m_pRegistro->m_nPosicion && HaCambiado(*pFicha->m_pRegistro))      // a save adds none of these
             return true;
     const QList<Formulario *> hijos = GetFormulariosHijos();
     return std::any_of(hijos.begin(), hijos.end(), [nOperacion](Formulario *p) { return p->HayOperacionesFichasExtension(nOperacion); });
@@ -210,14 +219,16 @@ bool Formulario::GuardaFichaExtension(VCMapObjeto const *pExtension, VCClientFic
     }
     const int nCampo = GetModoFichaExtension(pExtension) == EMIFichaExtensionModes::CampoPuntero && GetFicha()
         ? GetFicha()->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, GetCampoPunteroFichaExtension(pExtension)) : -1;
-    if (nCampo >= 0 && bAlta)
-        GetFicha()->SetMaestro(nCampo, &ficha);           // now there is a code to point to
+    if (nCampo >= 0)
+        GetFicha()->SetMaestro(nCampo, &ficha);           // its code may be new
     return true;
 }
 
 bool Formulario::doAltaModificacionFichasExtension(int nOperacion, bool bPrevio)
 {
     for (VCMapObjeto const *pExtension : GetExtensiones(GetObjetoMain())) {
+        if (m_bSubformularioTablaExtension && GetCampoPunteroFichaExtension(pExtension) == VCIdentificadorPrimario("ID"))
+            continue;                                     // the record of the form around it, which saves it
         VCClientFicha *pFicha = EsPreFichaExtensionOnOperacion(pExtension, nOperacion) == bPrevio ? GetFichaExtension(pExtension) : nullptr;
         if (pFicha && !GuardaFichaExtension(pExtension, *pFicha, nOperacion))
             return false;
@@ -261,20 +272,23 @@ VCClientFicha *Formulario::GetFichaExtensionParaTablaExtension(VCIdentificadorRe
     return pFicha;
 }
 
-bool Formulario::AltaFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla)
+VCClientFicha *Formulario::AltaFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla)
 {
-    VCClientFicha const *pFicha = GetFichaExtensionParaTablaExtension(tabla);
-    if (!pFicha || pFicha->m_pRegistro->m_nPosicion)
-        return pFicha;
+    VCClientFicha *pFicha = GetFichaExtensionParaTablaExtension(tabla);
+    if (!pFicha)
+        return nullptr;
     const QString szTabla = pFicha->GetMapTabla()->GetNombre();
-    if (!GetDir() && !doAltaModificacion())
-        return false;                                     // there must be something to extend
-    if (!Guarda(tr("Alta ficha %1").arg(szTabla), [&](unsigned int nTransaccion) { return GetFicha()->AltaFichaExtensionParaTablaExtension(tabla, nTransaccion); })) {
+    const auto crea = [&](unsigned int nTransaccion) { return GetFicha()->AltaFichaExtensionParaTablaExtension(tabla, nTransaccion); };
+    if (pFicha->m_pRegistro->m_nPosicion) {
+        GetGestorMensajes()->Send(tr("Ya existe en %1").arg(szTabla), tr("Alta ficha"), VCGestorMensajes::Aviso, 0);
+    } else if (!GetDir() && !doAltaModificacion()) {
+        return nullptr;                                   // there must be something to extend
+    } else if (!Guarda(tr("Alta ficha %1").arg(szTabla), crea)) {
         GetGestorMensajes()->Send(tr("Error al dar alta de ficha de: %1").arg(szTabla), VCGestorMensajes::Aviso, 0);
-        return false;
+        return nullptr;
     }
-    TrasCambiarExtension();
-    return true;
+    TrasCambiarExtension(pFicha);
+    return pFicha;
 }
 
 bool Formulario::BajaFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla)
@@ -291,17 +305,17 @@ bool Formulario::BajaFichaExtensionParaTablaExtension(VCIdentificadorRef const &
         GetGestorMensajes()->Send(tr("Error al dar de baja ficha de: %1").arg(szTabla), VCGestorMensajes::Aviso, 0);
         return false;
     }
-    TrasCambiarExtension();
+    TrasCambiarExtension(pFicha);
     return true;
 }
 
-void Formulario::TrasCambiarExtension()
+void Formulario::TrasCambiarExtension(VCClientFicha const *pFicha)
 {
     populateMenuTablasExtension();
     EnDisabledSubFormulariosTablasExtension();
     FichaToControles(-1);
     for (Formulario *pHijo : GetFormulariosHijos())
-        if (pHijo->m_bSubformularioTablaExtension)
+        if (pHijo->GetFicha() == pFicha)
             pHijo->SigueFicha();
 }
 
@@ -312,8 +326,12 @@ QAction *Formulario::CreaActionExtension(VCClientFicha const &ficha, bool bAlta,
     auto *pAction = new QAction(GetGestorRecursos()->GetIcono(bAlta ? VCGestorRecursos::fe_crearextension : VCGestorRecursos::fe_eliminarextension, 0), szNombre);
     const bool bExiste = ficha.m_pRegistro->m_nPosicion;
     pAction->setEnabled(bAlta != bExiste);
-    if (pAction->isEnabled())
+    if (pAction->isEnabled()) {
         pAction->setToolTip((bAlta ? tr("Crear extensión: %1") : tr("Eliminar extensión: %1")).arg(szNombre));
+        pAction->setStatusTip((bAlta ? tr("Crea la ficha de extensión: %1") : tr("Elimina la ficha de extensión: %1")).arg(szNombre));
+    } else if (bAlta) {
+        pAction->setStatusTip(tr("Ya existe como %1").arg(szNombre));
+    }
     const VCIdentificadorRef tabla = pTabla->GetFullID();
     connect(pAction, &QAction::triggered, this, [=] {
         const QString szPregunta = (bAlta ? tr("¿Está seguro de crear la extensión %1?") : tr("¿Está seguro de eliminar la extensión %1?")).arg(szNombre);

@@ -4,71 +4,21 @@
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/records/vcregistro.h"
 #include "processes/vctransaccionexception.h"
-#include "session/operacionesrun.h"
 #include "session/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrundata.h"
 #include "session/vcmotivofallo.h"
-#include "shell/vcwaitcursor.h"
 #include "vcpvcontrolformulario.h"
 #include <QMessageBox>
 
 static void Avisa(QString const &szTexto) { GetGestorMensajes()->Send(szTexto, VCGestorMensajes::Aviso, 0); }
 
-// --- Lock. A form whose object says so holds its record in a transaction for as long as it shows it; so does any form that
-// opens inside a transaction ---
+bool VCPVControlFormulario::UsaBloqueoDuro() const { return TieneEstiloBloqueoDuro() && !EsSubformulario(); }
 
-bool VCPVControlFormulario::UsaBloqueoDuro() const
+// Not the record of who opened it: read again, it would lose his changes.
+bool VCPVControlFormulario::DebeBloquear() const
 {
-    return m_pProcesador && m_pProcesador->m_pMOMain && m_pProcesador->m_pMOMain->TieneEstilo(VCMapObjeto::BloqueoDuro) && !EsSubformulario();
-}
-
-bool VCPVControlFormulario::OpenBloqueoDuro()
-{
-    CloseBloqueoDuro();
-    if (!GetFicha() || m_bSubformularioEnDialogo || (!GetTransaccionEnCurso() && !UsaBloqueoDuro()))
-        return true;                                      // the record of who opened it: read again it would lose his changes
-    QString szDetalle;
-    {
-        const VCWaitCursor espera;
-        VCMotivoFallo motivo;
-        if (!IniciarTransaccion(tr("Modificación ficha %1").arg(GetNombreTabla()))) {
-            szDetalle = tr("Error al iniciar transacción");
-        } else {
-            try {
-                const bool bHecho = !GetDir() || GetFicha()->LockLeer(GetDir(), GetTransaccionEnCurso());
-                OpenBloqueoDuroFichasExtension(GetTransaccionEnCurso());
-                m_bBloqueoDuro = bHecho;
-            } catch (VCTransaccionException const &) {
-            }
-            if (!m_bBloqueoDuro) {
-                szDetalle = tr("Ficha ocupada");
-                AbortarTransaccion();                     // of others it is no end
-            }
-        }
-        if (VCLlamadaRun::EsFalloDeRed(motivo.GetError()))
-            szDetalle = VCMotivoFallo::GetTexto(motivo.GetError());
-    }
-    if (!m_bBloqueoDuro)
-        GetGestorMensajes()->Send(tr("No se ha podido bloquear la ficha de %1").arg(GetNombreTabla()) + QStringLiteral("\n\n") + szDetalle,
-                                  tr("Bloqueo de ficha"), VCGestorMensajes::Aviso, 0);
-    return m_bBloqueoDuro;
-}
-
-bool VCPVControlFormulario::CloseBloqueoDuro()
-{
-    return !std::exchange(m_bBloqueoDuro, false) || FinalizarTransaccion();
-}
-
-bool VCPVControlFormulario::SueltaFicha()
-{
-    VCMotivoFallo motivo;
-    if (CloseBloqueoDuro())
-        return true;
-    motivo.Termina();
-    Avisa(motivo.GetError() == VCMotivoFallo::EnDuda ? VCMotivoFallo::GetTexto(VCMotivoFallo::EnDuda)
-                                                     : tr("No se han podido guardar los cambios: la transacción ha sido deshecha."));
-    return false;
+    return !m_bSubformularioEnDialogo && (GetTransaccionEnCurso() || UsaBloqueoDuro());
 }
 
 // --- Save --------------------------------------------------------------------------------------------------------------
@@ -241,11 +191,7 @@ void VCPVControlFormulario::accept()
     if (VCPVControlFormulario *pOtro = GetQuienGuarda(); pOtro != this) {
         pOtro->accept();
     } else if (doAltaModificacion()) {
-        const QPointer<VCPVControlFormulario> este(this);
-        const unsigned int nDir = GetDir();
-        emit aceptado();
-        if (este)
-            emit signalAceptado(nDir);
+        AvisaAceptado();
     }
 }
 
@@ -256,12 +202,8 @@ void VCPVControlFormulario::acceptNoClose()
     if (VCPVControlFormulario *pOtro = GetQuienGuarda(); pOtro != this) {
         pOtro->acceptNoClose();
     } else if (doAltaModificacion()) {
-        const QPointer<VCPVControlFormulario> este(this);
-        const unsigned int nDir = GetDir();
         m_bAceptadoSinCerrar = true;
-        emit aceptado();
-        if (este)
-            emit signalAceptado(nDir);
+        AvisaAceptado();
     }
 }
 
@@ -319,11 +261,7 @@ void VCPVControlFormulario::undo()
     if (EstaRetenido())
         return;
     VCPVControlFormulario *pOtro = GetQuienGuarda();
-    {
-        VCMotivoFallo motivo;                             // a server that isn't there undoes it later
-        pOtro->AbortarTransaccion();
-    }
-    pOtro->m_bBloqueoDuro = false;
+    pOtro->DeshazBloqueoDuro();
     emit pOtro->cancelado();
 }
 

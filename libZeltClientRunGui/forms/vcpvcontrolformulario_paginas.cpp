@@ -1,6 +1,10 @@
 #include "catalogue/forms/control.h"
 #include "catalogue/genericos.h"
 #include "catalogue/forms/subcontrol.h"
+#include "design/vcmapformulariocontroles.h"
+#include "forms/qml/vcpvcontrolformularioqml.h"
+#include "forms/widgets/imagenawidget.h"
+#include "forms/widgets/vscrollarea.h"
 #include "formula/vccalculador.h"
 #include "processes/vcgestorprocesadores.h"
 #include "processes/vcmetralleta.h"
@@ -16,8 +20,10 @@
 #include <QScrollArea>
 #include <QSplitter>
 #include <QStackedWidget>
+#include <QTabBar>
 #include <QTabWidget>
 #include <QToolBox>
+#include <QToolButton>
 
 using Formulario = VCPVControlFormulario;
 
@@ -71,6 +77,73 @@ Formulario *Formulario::CreaFormularioHijo(QWidget *pParent, VCMapObjeto const *
     Formulario *pPagina = CreaPagina(pParent, pFormulario, m_pProcesador.get(), VCIdentificadorPrimario());
     if (pPagina)
         pPagina->FichaToControles(-1);                    // the form around it has been filled already
+    return pPagina;
+}
+
+int Formulario::AddSubFormularioTab(QTabWidget *pTabs, VCMapObjeto const *pSubcontrol, bool &bPrimero)
+{
+    Formulario *pPagina = CreaSubFormulario(pTabs, pSubcontrol);
+    if (!pPagina)
+        return -1;
+    VCImagen const *pImagen = GetImagenIconoSubcontrol(pSubcontrol);
+    if (pImagen && std::exchange(bPrimero, false)) {      // it sets the size of all
+        QSize size = pTabs->iconSize();
+        VCMapFormularioControles().CalculaSizeIconoControl(pTabs, &pImagen->GetImage(), GetSizeIconoSubcontrol(pSubcontrol), size);
+        pTabs->setIconSize(size);
+    }
+    pPagina->setFrameShape(QFrame::NoFrame);
+    const int nPagina = pTabs->addTab(pPagina, IconoDe(pImagen), pSubcontrol->GetNombre());
+    const bool bAlta = estaActivoFlagsTablasExtensionSubcontrol(pSubcontrol, 0);
+    const bool bBaja = estaActivoFlagsTablasExtensionSubcontrol(pSubcontrol, 1);
+    if (pPagina->EsDeTablaExtension() && (bAlta || bBaja)) {
+        auto *pBoton = new QToolButton(pTabs);            // its action is up to the record
+        pBoton->setToolButtonStyle(Qt::ToolButtonIconOnly);
+        pBoton->setAutoRaise(true);
+        pBoton->setProperty("bAlta", bAlta);
+        pBoton->setProperty("bBaja", bBaja);
+        pTabs->tabBar()->setTabButton(nPagina, QTabBar::RightSide, pBoton);
+    }
+    return nPagina;
+}
+
+int Formulario::AddSubFormularioToolBox(QToolBox *pCaja, VCMapObjeto const *pSubcontrol)
+{
+    Formulario *pPagina = CreaSubFormulario(pCaja, pSubcontrol);
+    return pPagina ? pCaja->addItem(pPagina, IconoDe(GetImagenIconoSubcontrol(pSubcontrol)), pSubcontrol->GetNombre()) : -1;
+}
+
+int Formulario::AddSubFormularioStacked(QStackedWidget *pPila, VCMapObjeto const *pSubcontrol)
+{
+    Formulario *pPagina = CreaSubFormulario(pPila, pSubcontrol);
+    if (!pPagina)
+        return -1;
+    pPagina->setFrameShape(QFrame::NoFrame);
+    return pPila->addWidget(pPagina);
+}
+
+int Formulario::AddSubFormularioSplitter(QSplitter *pSplitter, VCMapObjeto const *pSubcontrol)
+{
+    Formulario *pPagina = CreaSubFormulario(pSplitter, pSubcontrol);
+    if (!pPagina)
+        return -1;
+    if (pSplitter->orientation() == Qt::Horizontal) {
+        pPagina->setMinimumWidth(0);
+        pPagina->setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Minimum);
+    } else {
+        pPagina->setMinimumHeight(0);
+        pPagina->setSizePolicy(QSizePolicy::Minimum, QSizePolicy::Expanding);
+    }
+    pSplitter->addWidget(pPagina);
+    return pSplitter->count() - 1;
+}
+
+Formulario *Formulario::SetFormularioScrollArea(VScrollArea *pArea, VCMapObjeto const *pControl)
+{
+    Formulario *pPagina = CreaFormularioScrollArea(pArea, pControl);
+    if (pPagina) {
+        pPagina->setFrameShape(QFrame::NoFrame);
+        pArea->setWidget(pPagina);
+    }
     return pPagina;
 }
 
@@ -185,6 +258,11 @@ VCPVControl *Formulario::CreaControlPVC(VCMapObjeto const *pControl)
     VCMapObjeto const *pUnico = ids.size() == 1 ? ids.first().GetMapObjeto() : nullptr;
     if (pUnico && pUnico->GetTipo() == EMITipoMapObjeto::Formulario)
         return CreaPagina(this, pUnico, pOrigen, VCIdentificadorPrimario());
+    if (pUnico && pUnico->GetTipo() == EMITipoMapObjeto::FormularioQML) {
+        auto pPagina = std::make_unique<VCPVControlFormularioQML>(this);
+        pPagina->m_pPVCPadre = this;
+        return pPagina->InitSubFormulario(pUnico, pOrigen) ? pPagina.release() : nullptr;
+    }
 
     VCMainSucursalRun *pSucursal = ProcesadorClient_GetSucursal(m_pProcesador.get());
     const EMIModoCargaControl eModo = GetModoCargaControl(pControl);
@@ -223,14 +301,16 @@ void Formulario::RecalculaControlPVC(int nControl)
     const VCProcesadorDestroyer pResultado(metralleta.DispararObjetosSinWidgets(ids, pDeExtension ? pDeExtension.get() : m_pProcesador.get()));
     if (!pVista)
         return;
-    auto *pFormulario = qobject_cast<Formulario *>(pVista);
+    auto *pFormulario = qobject_cast<VCPVControlFicha *>(pVista);
+    auto const *pPagina = qobject_cast<Formulario *>(pVista);
     auto *pLista = qobject_cast<VCPVControlLista *>(pVista);
     auto *pListaNueva = qobject_cast<VCProcesadorLista *>(pResultado.get());
-    if (pFormulario && !pFormulario->EsSubformulario() && pResultado && !pListaNueva)
+    if (pFormulario && !(pPagina && pPagina->EsSubformulario()) && pResultado && !pListaNueva)
         pFormulario->SetDir(pResultado->GetFicha() ? static_cast<VCClientFicha *>(pResultado->GetFicha())->m_pRegistro->m_nPosicion : 0);
     else if (pLista && pListaNueva)
         pLista->SetTabladir(pListaNueva->CapturaTabladir());
-    pVista->ResetInterfaz();
+    if (pVista)
+        pVista->ResetInterfaz();
 }
 
 void Formulario::RecalculaControlPVC(VCIdentificadorPrimario const &idControl) { RecalculaControlPVC(LocalizaControl(idControl)); }
@@ -299,20 +379,8 @@ bool Formulario::onFormularioAlta() { VCPVControl *p = GetPVCHijoActivo(); retur
 bool Formulario::onFormularioBaja() { VCPVControl *p = GetPVCHijoActivo(); return p && p->onFormularioBaja(); }
 bool Formulario::onFormularioModificacion() { VCPVControl *p = GetPVCHijoActivo(); return p && p->onFormularioModificacion(); }
 
-void Formulario::onInvertirOrden()
+void Formulario::PasaAlHijoActivo(void (VCPVControl::*pComando)())
 {
-    if (VCPVControl *p = GetPVCHijoActivo())
-        p->onInvertirOrden();
-}
-
-void Formulario::onQuitar()
-{
-    if (VCPVControl *p = GetPVCHijoActivo())
-        p->onQuitar();
-}
-
-void Formulario::onCopy()
-{
-    if (VCPVControl *p = GetPVCHijoActivo())
-        p->onCopy();
+    if (VCPVControl *pVista = GetPVCHijoActivo())
+        (pVista->*pComando)();
 }

@@ -3,7 +3,7 @@
 #include "catalogue/grids/columna.h"
 #include "catalogue/processes/eventoconnect.h"
 #include "editviews/vcmaprejillatableview.h"
-#include "forms/widgets/vboundfieldedit.h"
+#include "forms/widgets/vcedicionbuscadora.h"
 #include "model/values/vcdato.h"
 #include "model/vcmapobjeto.h"
 #include "shell/browsers/vabstractbrowser.h"
@@ -124,13 +124,13 @@ bool VCRejillaDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
             return !Informa(pEditor, &foco) || QItemDelegate::eventFilter(pObjeto, pEvento);
         }
         // An open list comes before the cell.
-        VBoundFieldEdit *pEnlazada = GetEdicionEnlazada(pEditor);
-        const bool bLista = pEnlazada && pEnlazada->EsVisibleVistaDatos();
+        VCEdicionBuscadora *pBuscadora = GetEdicionBuscadora(pEditor);
+        const bool bLista = pBuscadora && pBuscadora->EsVisibleVistaDatos();
         if (bLista && pTecla->key() == Qt::Key_Escape)
-            return pEnlazada->onEscapePressAndEsVisibleVistaDatos();
+            return pBuscadora->onEscapePressAndEsVisibleVistaDatos();
         if (bLista && (pTecla->key() == Qt::Key_Return || pTecla->key() == Qt::Key_Enter)) {
-            pEnlazada->onEditingFinished();
-            return pEnlazada->onEnterReturnPressAndEsVisibleVistaDatos();
+            pBuscadora->onEditingFinished();
+            return pBuscadora->onEnterReturnPressAndEsVisibleVistaDatos();
         }
         // With Ctrl they are the editor's.
         if ((pTecla->key() == Qt::Key_Up || pTecla->key() == Qt::Key_Down) && !bLista && !(pTecla->modifiers() & Qt::ControlModifier)) {

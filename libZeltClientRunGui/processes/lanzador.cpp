@@ -11,12 +11,15 @@
 #include "services/memoria.h"
 #include "session/cestas.h"
 #include "shell/vcwaitcursor.h"
+#include "shell/windows/vcmainwindow.h"
 #include "tools/baskets/vccestadlg.h"
+#include "tools/locator/vclocalizadordlg.h"
 #include "tools/reports/vcimpresorinformes.h"
 #include "vcmetralleta.h"
 #include "vcprocesadorfichaclient.h"
 #include "vcprocesadorlistaclient.h"
 #include <QCoreApplication>
+#include <QScopeGuard>
 #include <memory>
 
 // A process prints an object that it keeps as it is; everything else is printed from a copy.
@@ -71,6 +74,14 @@ static VCProcesador *EjecutarObjetoTuboLista(VCMapObjeto const *pTubo, VCProcesa
     return EjecutarTuboLista(pTubo, *pContexto, bOK, PreguntaDeTubo(pParent));
 }
 
+VCProcesador *EjecutarObjetoLocalizador(VCMapObjeto const *pLocalizador, VCProcesador *pContexto, bool &bOK, QWidget *pParent)
+{
+    const QPointer<VCLocalizadorDlg> pDialogo(new VCLocalizadorDlg(pParent ? pParent : GetMainWindow()));
+    const auto borra = qScopeGuard([&pDialogo] { delete pDialogo; });
+    bOK = pDialogo->Init(pContexto, pLocalizador) && pDialogo->exec() == QDialog::Accepted && pDialogo;
+    return bOK ? pDialogo->CrearProcesadorFichaSalida() : nullptr;
+}
+
 VCProcesador *EjecutarObjetoCesta(QList<VCMapObjeto const *> const &cestas, bool &bOK, QWidget *pParent)
 {
     bOK = false;
@@ -123,6 +134,7 @@ static const struct
     {EMITipoMapObjeto::Busqueda, EjecutarObjetoBusqueda},
     {EMITipoMapObjeto::Cesta, [](auto *p, auto *, bool &bOK, auto *pParent) { return EjecutarObjetoCesta(p, bOK, pParent); }},
     {EMITipoMapObjeto::Informe, EjecutarObjetoInforme},
+    {EMITipoMapObjeto::Localizador, EjecutarObjetoLocalizador},
     {EMITipoMapObjeto::Lupa, EjecutarObjetoLupa},
     {EMITipoMapObjeto::Proceso, [](auto *p, auto *pEn, bool &bOK, auto *pParent) { return EjecutarObjetoProceso(p, *pEn, bOK, pParent); }},
     {EMITipoMapObjeto::TuboFicha, EjecutarObjetoTuboFicha},

@@ -12,6 +12,11 @@
 #include "controls/vcpvcontrol.h"
 #include "controls/vcpvcontrollista.h"
 #include "editviews/vimageedit.h"
+#include "forms/qml/vcpvcontrolformularioqml.h"
+#include "forms/qml/vcpvcontrollistaqml.h"
+#include "forms/tree/vitemregisterpattern.h"
+#include "forms/tree/vtreeitem.h"
+#include "forms/tree/vtreewidget.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "forms/widgets/controlessvg.h"
 #include "forms/widgets/vboundfieldcombobox.h"
@@ -20,6 +25,7 @@
 #include "forms/widgets/vboundfieldlistbox.h"
 #include "forms/widgets/vcheckbox.h"
 #include "forms/widgets/vcombobox.h"
+#include "forms/widgets/vdatacatchereditbrowser.h"
 #include "forms/widgets/vgroupbox.h"
 #include "forms/widgets/vlabel.h"
 #include "forms/widgets/vlistbox.h"
@@ -120,6 +126,12 @@ const VCClaseDeCliente aClasesDeCliente[] = {
     ClaseDeCliente<VDateTimeEditBrowser>("VDateTimeEditBrowser"),
     ClaseDeCliente<VDateEditBrowser>("VDateEditBrowser"),
     ClaseDeCliente<VTimeEditBrowser>("VTimeEditBrowser"),
+    ClaseDeCliente<VDataCatcherEdit>("VDataCatcherEdit"),
+    ClaseDeCliente<VDataCatcherEditBrowser>("VDataCatcherEditBrowser"),
+    ClaseDeCliente<VTreeWidget>("VTreeWidget"),
+    ClaseDeCliente<VTreeItem>("VTreeItem"),
+    ClaseDeCliente<VTreeItemRegister>("VTreeItemRegister"),
+    ClaseDeCliente<VItemRegisterPattern>("VItemRegisterPattern"),
     ClaseDeCliente<VPushButton>(),
     ClaseDeCliente<VRadioButton>(),
     ClaseDeCliente<VTabWidget>(),
@@ -140,6 +152,8 @@ const VCClaseDeCliente aClasesDeCliente[] = {
     // Controls that show data
     ClaseDeCliente<VCPVControl>("VAbstractDataView"),
     ClaseDeCliente<VCPVControlFormulario>("VFormDataView"),
+    ClaseDeCliente<VCPVControlFormularioQML>("VQmlFormDataView"),
+    ClaseDeCliente<VCPVControlListaQML>("VQmlListDataView"),
     ClaseDeCliente<VCPVControlLista>("VAbstractListDataView"),
     ClaseDeCliente<VCPVControlRejilla>("VGridListDataView"),
     ClaseDeCliente<VCPVControlTitanGrid>("VAdvandedGridListDataView"),

@@ -75,11 +75,11 @@ VCViewDezAzodaz *VCVentanaCliente::addNewViewPVC(VCProcesador *pProcesador, QStr
     AtiendeControl(pControl);
     AddView(pVista, pObjeto, pszTitulo);
     PonTitulo(pVista);
-    if (auto *pFormulario = qobject_cast<VCPVControlFormulario *>(pControl)) {
+    if (auto *pFormulario = qobject_cast<VCPVControlFicha *>(pControl)) {
         const auto cierra = [this, pVista] { CierraFormulario(pVista); };
-        connect(pFormulario, &VCPVControlFormulario::aceptado, pVista, cierra, Qt::QueuedConnection);
-        connect(pFormulario, &VCPVControlFormulario::cancelado, pVista, cierra, Qt::QueuedConnection);
-        connect(pFormulario, &VCPVControlFormulario::fichaAgregada, pVista, [this, pVista] { PonTitulo(pVista); });
+        connect(pFormulario, &VCPVControlFicha::aceptado, pVista, cierra, Qt::QueuedConnection);
+        connect(pFormulario, &VCPVControlFicha::cancelado, pVista, cierra, Qt::QueuedConnection);
+        connect(pFormulario, &VCPVControlFicha::fichaAgregada, pVista, [this, pVista] { PonTitulo(pVista); });
     }
     return pVista;
 }
@@ -103,16 +103,16 @@ void VCVentanaCliente::PonTitulo(VCVistaCliente *pVista)
 }
 
 // Whether the user lets it go. Saved at the question, it goes at once: the window may be closing, too.
-static bool PuedeIrse(VCPVControlFormulario *pFormulario)
+static bool PuedeIrse(VCPVControlFicha *pFormulario)
 {
     bool bGuardado = false;
     QObject oyente;
-    QObject::connect(pFormulario, &VCPVControlFormulario::signalAceptado, &oyente, [&bGuardado] { bGuardado = true; });
+    QObject::connect(pFormulario, &VCPVControlFicha::signalAceptado, &oyente, [&bGuardado] { bGuardado = true; });
     return pFormulario->PuedeCerrarse() || bGuardado;
 }
 
 // The list shows a new record if it is stored in the end, however its form was left.
-static void SueltaFicha(VCVistaCliente &vista, VCPVControlFormulario &formulario, bool bDeshecho)
+static void SueltaFicha(VCVistaCliente &vista, VCPVControlFicha &formulario, bool bDeshecho)
 {
     const bool bGuardada = formulario.SueltaFicha() && !bDeshecho;
     if (!vista.m_bAlta || !vista.m_pLista || !formulario.GetDir())
@@ -130,9 +130,10 @@ bool VCVentanaCliente::onPreCloseView(VCViewDezAzodaz *pView)
         return false;
     if (auto *pLista = qobject_cast<VCPVControlLista *>(pVista ? pVista->GetPVControl() : nullptr))
         return pLista->PuedeCerrarse();
-    const QPointer<VCPVControlFormulario> pFormulario(qobject_cast<VCPVControlFormulario *>(pVista ? pVista->GetPVControl() : nullptr));
+    const QPointer<VCPVControlFicha> pFormulario(qobject_cast<VCPVControlFicha *>(pVista ? pVista->GetPVControl() : nullptr));
     if (pFormulario && pView != m_pViewTerminada) {
-        pFormulario->ControlesToFicha();
+        if (auto *pDeWidgets = qobject_cast<VCPVControlFormulario *>(pFormulario))
+            pDeWidgets->ControlesToFicha();
         if (pFormulario->HaCambiadoFicha())
             SetCurrentView(pView);                        // the question is about this one
         if (!PuedeIrse(pFormulario))
@@ -149,14 +150,14 @@ bool VCVentanaCliente::onPreCloseView(VCViewDezAzodaz *pView)
 void VCVentanaCliente::AbreFormulario(VCProcesador *pProcesador, VCPVControl *pControl, bool bAlta)
 {
     auto *pVista = static_cast<VCVistaCliente *>(addNewViewPVC(pProcesador, nullptr));
-    auto *pFormulario = qobject_cast<VCPVControlFormulario *>(pVista ? pVista->GetPVControl() : nullptr);
+    auto *pFormulario = qobject_cast<VCPVControlFicha *>(pVista ? pVista->GetPVControl() : nullptr);
     if (!pFormulario)
         return;
     selectAllText(pVista->focusWidget());                 // what is typed replaces it
     pVista->m_bAlta = bAlta;
     const QPointer<VCPVControlLista> pLista(qobject_cast<VCPVControlLista *>(pControl));
     pVista->m_pLista = pLista;
-    connect(pFormulario, &VCPVControlFormulario::signalAceptado, pVista, [pVista, pLista, bAlta](unsigned int nDir) {
+    connect(pFormulario, &VCPVControlFicha::signalAceptado, pVista, [pVista, pLista, bAlta](unsigned int nDir) {
         if (!pLista || !nDir)
             return;
         pVista->m_nDirEnLista = nDir;
@@ -165,7 +166,7 @@ void VCVentanaCliente::AbreFormulario(VCProcesador *pProcesador, VCPVControl *pC
         else
             pLista->onFichaModificada(nDir);
     });
-    connect(pFormulario, &VCPVControlFormulario::signalEliminado, this, [pLista](unsigned int nDir) {
+    connect(pFormulario, &VCPVControlFicha::signalEliminado, this, [pLista](unsigned int nDir) {
         if (pLista)
             pLista->onFichaBorrada(nDir);
     });
@@ -177,7 +178,7 @@ void VCVentanaCliente::CierraFormulario(VCVistaCliente *pVista)
     GetAllViews(aViews);
     if (!aViews.contains(pVista))
         return;                                           // closed already
-    auto *pFormulario = static_cast<VCPVControlFormulario *>(pVista->GetPVControl());
+    auto *pFormulario = static_cast<VCPVControlFicha *>(pVista->GetPVControl());
     if (pFormulario->m_bAceptadoSinCerrar) {              // the user goes on with the next one
         pFormulario->m_bAceptadoSinCerrar = false;
         if (pVista->m_bAlta)
@@ -261,7 +262,7 @@ void VCVentanaCliente::closeEvent(QCloseEvent *pEvento)
     QList<QPointer<VCViewDezAzodaz>> formularios;
     for (VCViewDezAzodaz *pView : qAsConst(aViews)) {
         auto *pVista = qobject_cast<VCViewPVC *>(pView);
-        if (pVista && qobject_cast<VCPVControlFormulario *>(pVista->GetPVControl()))
+        if (pVista && qobject_cast<VCPVControlFicha *>(pVista->GetPVControl()))
             formularios.append(pView);
     }
     for (QPointer<VCViewDezAzodaz> const &pFormulario : qAsConst(formularios)) {

@@ -132,7 +132,10 @@ void VCVentanaCliente::PonMarco(VCMapObjeto const *pMarco)
         }
     }
     ConectaActions();
-    if (VCMapObjeto const *pFormulario = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, GetFormularioMarco(pMarco)))
+    VCMapObjeto const *pFormulario = GetEstibador()->GetObjeto(EMITipoMapObjeto::Formulario, GetFormularioMarco(pMarco));
+    if (!pFormulario)
+        pFormulario = GetEstibador()->GetObjeto(EMITipoMapObjeto::FormularioQML, GetFormularioMarco(pMarco));
+    if (pFormulario)
         addNewViewPVC(new VCProcesadorSinOrigenClient(m_pRaiz, pFormulario), nullptr);
 }
 

@@ -433,6 +433,7 @@ void tst_ComandosLista::dialogos_data()
     QTest::newRow("VCMultiVistaDlg") << int(T::MultiVista) << QByteArray("MV_ORDENES") << false;
     QTest::newRow("VCMultiVistaArbolDlg") << int(T::MultiVista) << QByteArray("MV_ARBOL") << false;
     QTest::newRow("VCMultiPanelDlg") << int(T::Multipanel) << QByteArray("PAN_PROVINCIAS") << false;
+    QTest::newRow("VCListaQMLDlg") << int(T::PVCListaQML) << QByteArray("QML_CLIENTES") << true;
     QTest::newRow("VCPrintPreviewDlg") << int(T::Informe) << QByteArray("INF_LINEAS") << false;
 }
 

@@ -18,6 +18,8 @@
 #include <QAbstractItemView>
 #include <QComboBox>
 #include <QLineEdit>
+#include <QQmlContext>
+#include <QQuickWidget>
 #include <ctime>
 
 using T = EMITipoMapObjeto;
@@ -61,6 +63,12 @@ static QString TextoDeTarjeta(VCPVControlLista &control, int nPosicion)
     return bPendiente ? "..." : szNombre;
 }
 
+static QString TextoDePagina(VCPVControlLista &control, int nPosicion)
+{
+    const QVariant modelo = control.findChild<QQuickWidget *>()->rootContext()->contextProperty("theListModel");
+    return modelo.value<QAbstractItemModel *>()->index(nPosicion, 0).data().toString();
+}
+
 static const struct Tipo
 {
     char const *pszNombre;
@@ -84,6 +92,7 @@ static const struct Tipo
     {"panels of parts", T::Multipanel, "PAN_PROVINCIAS", 100000, eLeeTodas, nullptr},
     {"panels of records", T::Multipanel, "PAN_EQUIPO", 200, 0, nullptr},
     {"chart", T::Chart, "GRA_LIMITES", 100000, 0, nullptr},
+    {"QML list", T::PVCListaQML, "QML_CLIENTES", 100000, eTodo, TextoDePagina},
     {"print preview", T::Informe, "INF_LINEAS", 200, 0, nullptr},
 };
 Q_DECLARE_METATYPE(Tipo const *)
@@ -264,13 +273,14 @@ void tst_TiposDeLista::abre()
 // The form that has opened as a view: a name, and Return.
 void tst_TiposDeLista::RellenaFormulario(QString const &szNombre)
 {
-    QTRY_VERIFY(qobject_cast<VCPVControlFormulario *>(m_cliente.Control()));
-    auto *pFormulario = static_cast<VCPVControlFormulario *>(m_cliente.Control());
-    for (int i = 0; i < pFormulario->controlCount(); i++) {
+    QTRY_VERIFY(qobject_cast<VCPVControlFicha *>(m_cliente.Control()));
+    auto *pFormulario = qobject_cast<VCPVControlFormulario *>(m_cliente.Control());      // a QML page begins in the name
+    for (int i = 0; pFormulario && i < pFormulario->controlCount(); i++) {
         VCMapObjeto const *pCampo = pFormulario->GetMapCampoControl(pFormulario->GetMapControl(i));
         if (pCampo && pCampo->GetIdentificador().GetTexto() == "NAME" && qobject_cast<QLineEdit *>(pFormulario->GetWidgetControl(i)))
             pFormulario->GetWidgetControl(i)->setFocus();
     }
+    QTRY_COMPARE(QGuiApplication::focusWindow(), m_cliente.Control()->window()->windowHandle());      // back from the menu
     ListasPrueba::Tecla(Qt::Key_A, Qt::ControlModifier);
     QTest::keyClicks(QApplication::focusWidget(), szNombre);
     ListasPrueba::Tecla(Qt::Key_Return);

@@ -8,16 +8,22 @@
 #include "catalogue/grids/titancol.h"
 
 // The master among whose records the control or column looks for the one that its field points to.
+// A data catcher names its table itself.
 static VCMapObjeto *MaestroDe(VCMapObjeto const *pSubindexador)
 {
     VCMapObjeto const *pDueno = pSubindexador->GetObjetoPadre();
     VCMapObjeto const *pCampo = nullptr;
-    if (pDueno && pDueno->GetTipo() == EMITipoMapObjeto::Control)
+    if (pDueno && pDueno->GetTipo() == EMITipoMapObjeto::Control) {
+        if (GetTipoControl(pDueno) == EMITipoControl::DataCatcherEdit)
+            return GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, GetTablaApuntadaControl(pDueno));
         pCampo = GetCampoPunteroContenidoControl(pDueno);
-    else if (pDueno && pDueno->GetTipo() == EMITipoMapObjeto::Columna)
+    } else if (pDueno && pDueno->GetTipo() == EMITipoMapObjeto::Columna) {
+        if (GetTipoEditorCuerpoColumna(pDueno) == EMITipoEditorColumna::DataCatcherEdit)
+            return GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, GetTablaApuntadaColumna(pDueno));
         pCampo = GetCampoPunteroContenidoColumna(pDueno);
-    else if (pDueno && pDueno->GetTipo() == EMITipoMapObjeto::TitanCol)
+    } else if (pDueno && pDueno->GetTipo() == EMITipoMapObjeto::TitanCol) {
         pCampo = GetCampoPunteroContenidoTitanCol(pDueno);
+    }
     return pCampo ? GetMapTablaEnlazada(pCampo) : nullptr;
 }
 

@@ -46,12 +46,15 @@ bool VCIndiceBuscado::CalculaClave(QList<VCDato> const &valores, E_ModoBus eModo
 
 bool VCIndiceBuscado::BuscaParte(QList<VCDato> const &valores, VCTabladir &tabladir) const
 {
+    QByteArray prefijo;
+    return CalculaClave(valores, eBusParcial, prefijo) && BuscaPrefijo(prefijo, tabladir);
+}
+
+bool VCIndiceBuscado::BuscaPrefijo(QByteArray const &prefijo, VCTabladir &tabladir) const
+{
     VCIdentificadorPrimario const &id = m_pIndice->GetIdentificador();
-    QByteArray clave;
-    if (!CalculaClave(valores, eBusParcial, clave))
-        return false;
-    return EsComplejo() ? m_pDatos->BusTdParteIC(id, clave.constData(), clave.size(), tabladir)
-                        : m_pDatos->BusTdParte(m_pTabla->GetIdentificador(), id, clave.constData(), clave.size(), tabladir);
+    return EsComplejo() ? m_pDatos->BusTdParteIC(id, prefijo.constData(), prefijo.size(), tabladir)
+                        : m_pDatos->BusTdParte(m_pTabla->GetIdentificador(), id, prefijo.constData(), prefijo.size(), tabladir);
 }
 
 bool VCIndiceBuscado::BuscaLimites(QList<VCDato> const &desde, QList<VCDato> const &hasta, VCTabladir &tabladir) const

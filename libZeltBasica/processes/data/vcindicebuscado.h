@@ -23,10 +23,11 @@ public:
     int GetNumeroPartes() const;
 
     bool BuscaParte(QList<VCDato> const &valores, VCTabladir &tabladir) const;           // without values, all
+    bool BuscaPrefijo(QByteArray const &prefijo, VCTabladir &tabladir) const;            // the keys that begin so
     bool BuscaLimites(QList<VCDato> const &desde, QList<VCDato> const &hasta, VCTabladir &tabladir) const;
     bool BuscaPalabras(QList<VCDato> const &valores, bool bTodas, VCTabladir &tabladir) const;
 
-private:
+protected:
     bool CalculaClave(QList<VCDato> const &valores, E_ModoBus eModo, QByteArray &clave) const;
 
     VCAccesoDatos *m_pDatos = nullptr;

@@ -13,6 +13,7 @@
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcprocesadorlista.h"
 #include "processes/records/vcregistro.h"
+#include "script/procesosscript.h"
 #include "vckorlanregisterlistobjectforscript.h"
 #include "script/vckorlanrootobjectforscript.h"
 
@@ -208,7 +209,8 @@ bool VRegister::Escribe(bool (VCFicha::*pOperacion)(unsigned int), int nError)
         return Acaba(ErrorRegNotInit);
     if (!Transaccion())
         return Acaba(ErrorTransUnknown);
-    return Acaba((GetFicha()->*pOperacion)(Transaccion()) ? int(ErrorNone) : nError);
+    const bool bHecho = EnTransaccionDeScript(m_pProcesador, [&] { return (GetFicha()->*pOperacion)(Transaccion()); });
+    return Acaba(bHecho ? int(ErrorNone) : nError);
 }
 
 bool VRegister::addRegister() { return Escribe(&VCFicha::Agregar, ErrorAddReg); }

@@ -69,8 +69,10 @@ QObject *VRegister::readMaster(QString szCampo)
 
 QObject *VRegister::readLockingMaster(QString szCampo)
 {
-    const unsigned int nTransaccion = Transaccion();
-    return LeeMaestro(szCampo, nTransaccion ? GetFicha()->LockTicarMaestro(VCIdentificadorPrimario(szCampo), nTransaccion) : nullptr);
+    VCFicha *pMaestro = nullptr;
+    if (Transaccion())
+        EnTransaccionDeScript(m_pProcesador, [&] { return pMaestro = GetFicha()->LockTicarMaestro(VCIdentificadorPrimario(szCampo), Transaccion()); });
+    return LeeMaestro(szCampo, pMaestro);
 }
 
 // --- Extension tables --------------------------------------------------------------------------------------------------
@@ -82,7 +84,8 @@ QObject *VRegister::EnExtension(QString const &szTabla, bool bConTransaccion, Ha
     VCIdentificadorRef tabla;
     if (!GetFicha() || (bConTransaccion && !Transaccion()) || !GetEstibador()->ConvertStringToIdRef(szTabla, tabla))
         return nullptr;
-    VCFicha *pExtension = hace(tabla);
+    VCFicha *pExtension = nullptr;
+    EnTransaccionDeScript(m_pProcesador, [&] { return pExtension = hace(tabla); });
     return pExtension ? LeeMaestro(GetFicha()->GetIdCampoPunteroParaTablaExtension(tabla).GetTexto(), pExtension) : nullptr;
 }
 
@@ -104,7 +107,8 @@ QObject *VRegister::readLockingRegisterExtension(QString szTabla)
 bool VRegister::deleteRegisterExtension(QString szTabla)
 {
     VCIdentificadorRef tabla;
-    return Transaccion() && GetEstibador()->ConvertStringToIdRef(szTabla, tabla) && GetFicha()->BajaFichaExtensionParaTablaExtension(tabla, Transaccion());
+    return Transaccion() && GetEstibador()->ConvertStringToIdRef(szTabla, tabla)
+        && EnTransaccionDeScript(m_pProcesador, [&] { return GetFicha()->BajaFichaExtensionParaTablaExtension(tabla, Transaccion()); });
 }
 
 bool VRegister::runProcess(QString szIDProceso) { return EjecutaProcesoDesdeScript(m_pProcesador, szIDProceso); }

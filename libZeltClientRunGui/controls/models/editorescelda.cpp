@@ -7,6 +7,8 @@
 #include "editviews/vimageedit.h"
 #include "forms/widgets/vboundfieldcombobox.h"
 #include "forms/widgets/vboundfieldeditbrowser.h"
+#include "forms/widgets/vdatacatchereditbrowser.h"
+#include "formula/vccalculador.h"
 #include "properties/formula/vformulaeditbrowser.h"
 #include "shell/widgets/vimagewidget.h"
 #include "model/values/vcdato.h"
@@ -324,11 +326,37 @@ static bool EntregaEnlazada(VCCeldaEditada const &celda, QWidget *pEditor)
     return true;
 }
 
-VBoundFieldEdit *GetEdicionEnlazada(QWidget *pEditor)
+static QWidget *CreaCeldaCazadora(VCCeldaEditada const &celda, QWidget *pParent, Cambiado const &cambiado)
 {
-    auto *pNavegador = qobject_cast<VAbstractBrowser *>(pEditor);
-    return qobject_cast<VBoundFieldEdit *>(pNavegador ? pNavegador->GetWidget() : pEditor);
+    VDataCatcherEdit *pCazador;
+    QWidget *pEditor = Crea<VDataCatcherEditBrowser>(celda, pParent, pCazador);
+    pCazador->setFrame(false);
+    QObject::connect(pCazador, &VDataCatcherEdit::valueChanged, pEditor, cambiado);
+    return pEditor;
 }
+
+static void MuestraCeldaCazadora(VCCeldaEditada const &celda, QWidget *pEditor, QVariant const &)
+{
+    auto *pCazador = Interior<VDataCatcherEdit>(pEditor);
+    if (!celda.pFicha || !celda.pColumna || pCazador->EstaTecleando())
+        return;
+    if (!pCazador->GetFicha())
+        pCazador->Init(celda.pColumna, celda.pFicha);
+    if (TieneFormulaContenidoInicialColumna(celda.pColumna))
+        pCazador->SetFichaInicial(GetContenidoInicialColumna(celda.pColumna), celda.pFicha);
+}
+
+static QVariant RecogeCeldaCazadora(VCCeldaEditada const &celda, QWidget *pEditor)
+{
+    QVariant valor;
+    VCClientFicha *pCazada = Interior<VDataCatcherEdit>(pEditor)->GetFicha();
+    if (pCazada && TieneFormulaResultTablaApuntadaColumna(celda.pColumna))
+        pCazada->m_pCalculador->Calcular(GetFormulaResultTablaApuntadaColumna(celda.pColumna)).GetVariant(valor);
+    return valor;
+}
+
+VCEdicionBuscadora *GetEdicionBuscadora(QWidget *pEditor) { return qobject_cast<VCEdicionBuscadora *>(Interior<QWidget>(pEditor)); }
+VBoundFieldEdit *GetEdicionEnlazada(QWidget *pEditor) { return qobject_cast<VBoundFieldEdit *>(GetEdicionBuscadora(pEditor)); }
 
 // --- Pictures ----------------------------------------------------------------------------------------------------------
 
@@ -368,6 +396,7 @@ static const VCEditorCelda aEditores[] = {
     {E::EdicionFormula, CreaFormula, MuestraFormula, RecogeFormula},
     {E::EdicionSendaDeFichero, CreaSenda<false>, MuestraLinea, RecogeLinea},
     {E::EdicionSendaDeDirectorio, CreaSenda<true>, MuestraLinea, RecogeLinea},
+    {E::DataCatcherEdit, CreaCeldaCazadora, MuestraCeldaCazadora, RecogeCeldaCazadora},
 };
 
 VCEditorCelda const *GetEditorCelda(EMITipoEditorColumna eTipo)

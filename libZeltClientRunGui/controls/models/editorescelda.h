@@ -6,6 +6,7 @@ class QWidget;
 class VBoundFieldEdit;
 class VCClientFicha;
 class VCDato;
+class VCEdicionBuscadora;
 class VCFormula;
 class VCMapObjeto;
 enum class EMITipoEditorColumna : qint8;
@@ -32,5 +33,7 @@ struct VCEditorCelda
     // Into the edited record, for what is more than a value of its field. Null or false: the value is written.
     bool (*pEntrega)(VCCeldaEditada const &celda, QWidget *pEditor) = nullptr;
 };
-VBoundFieldEdit *GetEdicionEnlazada(QWidget *pEditor);       // the editor, or the one inside it; null for other kinds
+// These two: the editor, or the one inside it; null for other kinds.
+VCEdicionBuscadora *GetEdicionBuscadora(QWidget *pEditor);
+VBoundFieldEdit *GetEdicionEnlazada(QWidget *pEditor);
 VCEditorCelda const *GetEditorCelda(EMITipoEditorColumna eTipo);             // null when cells of that kind can't be edited

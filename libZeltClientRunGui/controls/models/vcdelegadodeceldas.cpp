@@ -1,5 +1,5 @@
 #include "vcdelegadodeceldas.h"
-#include "forms/widgets/vboundfieldedit.h"
+#include "forms/widgets/vcedicionbuscadora.h"
 #include "graphics/vcdrawer.h"
 #include "shell/browsers/vabstractbrowser.h"
 #include "shell/vcgestorrecursos.h"
@@ -63,8 +63,8 @@ QWidget *VCDelegadoDeCeldas::createEditor(QWidget *pParent, QStyleOptionViewItem
 
 void VCDelegadoDeCeldas::Termina(QWidget *pEditor)
 {
-    if (VBoundFieldEdit *pEnlazada = GetEdicionEnlazada(pEditor))
-        pEnlazada->onEditingFinished();
+    if (VCEdicionBuscadora *pBuscadora = GetEdicionBuscadora(pEditor))
+        pBuscadora->onEditingFinished();
 }
 
 // What the editor makes of the value (rounded, cut, the first of a list) is no change of the user's.

@@ -3,7 +3,7 @@
 #include "catalogue/genericos.h"
 #include "catalogue/views/multivista.h"
 #include "controls/rutascontrol.h"
-#include "forms/vcpvcontrolformulario.h"
+#include "forms/vcpvcontrolficha.h"
 #include "model/records/vcficha.h"
 #include "model/vcmapobjeto.h"
 #include "processes/records/vcregistro.h"
@@ -227,7 +227,7 @@ void VCPVControlMultiVista::Alimenta(int nVista)
     auto const *pLista = qobject_cast<VCProcesadorLista *>(pSalida.get());
     if (auto *pControl = qobject_cast<VCPVControlLista *>(pSiguiente))
         pControl->SetTabladir(pLista ? new VCTabladir(pLista->GetTabladir()) : new VCTabladir);
-    else if (auto *pFormulario = qobject_cast<VCPVControlFormulario *>(pSiguiente))
+    else if (auto *pFormulario = qobject_cast<VCPVControlFicha *>(pSiguiente))
         pFormulario->SetDir(DirDeProcesadorDeVista(pSalida.get()));
 }
 

@@ -95,7 +95,7 @@ void VCPVControlMultiPanel::LimpiarEscena()
     m_pActiva = nullptr;
     m_retiradas.removeAll(nullptr);
     for (VCPanel const &panel : std::exchange(m_paneles, {})) {
-        if (auto *pFormulario = qobject_cast<VCPVControlFormulario *>(panel.pControl))
+        if (auto *pFormulario = qobject_cast<VCPVControlFicha *>(panel.pControl))
             pFormulario->SueltaFicha();                   // the next panel wants its lock
         panel.pControl->stopTimer();
         panel.pVentana->disconnect(this);

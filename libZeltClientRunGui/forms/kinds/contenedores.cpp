@@ -9,20 +9,15 @@
 #include "script/admin/vsysinfo.h"
 #include "shell/widgets/vcscroller.h"
 #include "tipocontrolformulario.h"
-#include <QTabBar>
-#include <QToolButton>
 
 using F = VCPVControlFormulario;
 
 // --- All containers ----------------------------------------------------------------------------------------------------
 
-// A page for each subcontrol that has one now.
-template <typename Pone> static void CreaPaginas(VCControlVivo const &c, QWidget *pContenedor, Pone pone)
+static QList<VCMapObjeto *> Subcontroles(VCControlVivo const &c)
 {
-    if (auto const *pSubcontroles = c.pControl->GetSublista(EMITipoMapObjeto::Subcontrol))
-        for (VCMapObjeto const *pSubcontrol : *pSubcontroles)
-            if (F *pPagina = c.formulario.CreaSubFormulario(pContenedor, pSubcontrol))
-                pone(pPagina, pSubcontrol);
+    auto const *pSubcontroles = c.pControl->GetSublista(EMITipoMapObjeto::Subcontrol);
+    return pSubcontroles ? *pSubcontroles : QList<VCMapObjeto *>();
 }
 
 template <typename Contenedor> static void ConectaPaginas(VCControlVivo const &c, Contenedor *pContenedor)
@@ -55,27 +50,9 @@ static QWidget *CreaTabs(VCControlVivo const &c)
 {
     auto *pTabs = new VTabWidget(&c.formulario);
     pTabs->setTabPosition(GetPosicionTabsQtControl(c.pControl));
-    bool bSinIconos = true;                               // the first one sets the size of all
-    CreaPaginas(c, pTabs, [&](F *pPagina, VCMapObjeto const *pSubcontrol) {
-        VCImagen const *pImagen = GetImagenIconoSubcontrol(pSubcontrol);
-        if (pImagen && bSinIconos) {
-            QSize size = pTabs->iconSize();
-            VCMapFormularioControles().CalculaSizeIconoControl(pTabs, &pImagen->GetImage(), GetSizeIconoSubcontrol(pSubcontrol), size);
-            pTabs->setIconSize(size);
-            bSinIconos = false;
-        }
-        pPagina->setFrameShape(QFrame::NoFrame);
-        const int nPagina = pTabs->addTab(pPagina, IconoDe(pImagen), pSubcontrol->GetNombre());
-        const bool bAlta = estaActivoFlagsTablasExtensionSubcontrol(pSubcontrol, 0), bBaja = estaActivoFlagsTablasExtensionSubcontrol(pSubcontrol, 1);
-        if (!pPagina->EsDeTablaExtension() || !(bAlta || bBaja))
-            return;
-        auto *pBoton = new QToolButton(pTabs);            // its action is up to the record
-        pBoton->setToolButtonStyle(Qt::ToolButtonIconOnly);
-        pBoton->setAutoRaise(true);
-        pBoton->setProperty("bAlta", bAlta);
-        pBoton->setProperty("bBaja", bBaja);
-        pTabs->tabBar()->setTabButton(nPagina, QTabBar::RightSide, pBoton);
-    });
+    bool bPrimero = true;
+    for (VCMapObjeto const *pSubcontrol : Subcontroles(c))
+        c.formulario.AddSubFormularioTab(pTabs, pSubcontrol, bPrimero);
     ConectaPaginas(c, pTabs);
     return pTabs;
 }
@@ -83,9 +60,8 @@ static QWidget *CreaTabs(VCControlVivo const &c)
 static QWidget *CreaCajaDeFormularios(VCControlVivo const &c)
 {
     auto *pCaja = new VToolBox(&c.formulario);
-    CreaPaginas(c, pCaja, [&](F *pPagina, VCMapObjeto const *pSubcontrol) {
-        pCaja->addItem(pPagina, IconoDe(GetImagenIconoSubcontrol(pSubcontrol)), pSubcontrol->GetNombre());
-    });
+    for (VCMapObjeto const *pSubcontrol : Subcontroles(c))
+        c.formulario.AddSubFormularioToolBox(pCaja, pSubcontrol);
     VCMapFormularioControles().SetBordeQtControl(c.pControl, pCaja);
     ConectaPaginas(c, pCaja);
     return pCaja;
@@ -94,10 +70,8 @@ static QWidget *CreaCajaDeFormularios(VCControlVivo const &c)
 static QWidget *CreaPila(VCControlVivo const &c)
 {
     auto *pPila = new VStackedWidget(&c.formulario);
-    CreaPaginas(c, pPila, [&](F *pPagina, VCMapObjeto const *) {
-        pPagina->setFrameShape(QFrame::NoFrame);
-        pPila->addWidget(pPagina);
-    });
+    for (VCMapObjeto const *pSubcontrol : Subcontroles(c))
+        c.formulario.AddSubFormularioStacked(pPila, pSubcontrol);
     VCMapFormularioControles().SetBordeQtControl(c.pControl, pPila);
     ConectaPaginas(c, pPila);
     return pPila;
@@ -108,17 +82,8 @@ static QWidget *CreaSplitter(VCControlVivo const &c)
     auto *pSplitter = new VSplitter(&c.formulario);
     VCMapFormularioControles().SetBordeQtControl(c.pControl, pSplitter);
     pSplitter->setOrientation(GetOrientacionSplitterQtControl(c.pControl));
-    const bool bHorizontal = pSplitter->orientation() == Qt::Horizontal;
-    CreaPaginas(c, pSplitter, [&](F *pPagina, VCMapObjeto const *) {
-        if (bHorizontal) {
-            pPagina->setMinimumWidth(0);
-            pPagina->setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Minimum);
-        } else {
-            pPagina->setMinimumHeight(0);
-            pPagina->setSizePolicy(QSizePolicy::Minimum, QSizePolicy::Expanding);
-        }
-        pSplitter->addWidget(pPagina);
-    });
+    for (VCMapObjeto const *pSubcontrol : Subcontroles(c))
+        c.formulario.AddSubFormularioSplitter(pSplitter, pSubcontrol);
     return pSplitter;
 }
 
@@ -129,10 +94,7 @@ static QWidget *CreaAreaDeScroll(VCControlVivo const &c)
         VCScroller::GrabGesture(pArea);
     pArea->setWidgetResizable(true);
     pArea->setScrollBarPolicy(GetBarrasScrollQtControl(c.pControl));
-    if (F *pPagina = c.formulario.CreaFormularioScrollArea(pArea, c.pControl)) {
-        pPagina->setFrameShape(QFrame::NoFrame);
-        pArea->setWidget(pPagina);
-    }
+    c.formulario.SetFormularioScrollArea(pArea, c.pControl);
     VCMapFormularioControles().SetBordeQtControl(c.pControl, pArea);
     return pArea;
 }

@@ -1,4 +1,7 @@
 #include "forms/widgets/vboundfieldeditbrowser.h"
+#include "forms/widgets/vdatacatchereditbrowser.h"
+#include "formula/vccalculador.h"
+#include "session/vcclientficha.h"
 #include "tipocontrolformulario.h"
 
 using F = VCPVControlFormulario;
@@ -47,6 +50,39 @@ void Enlazado::SoloLectura(QWidget *pWidget, bool bSoloLectura) { PonSoloLectura
 
 void Enlazado::Termina(QWidget *pWidget)
 {
-    if (VBoundFieldEdit *pEdit = Edit(pWidget))
+    if (auto *pEdit = GetEditor<VCEdicionBuscadora>(pWidget))
         pEdit->onEditingFinished();
 }
+
+// --- Data catchers: their content is what a formula makes of the record caught -------------------------------------------
+
+static VDataCatcherEdit *Cazador(QWidget *p) { return GetEditor<VDataCatcherEdit>(p); }
+
+static QWidget *CreaCazador(VCControlVivo const &c)
+{
+    QWidget *pWidget;
+    VDataCatcherEdit *pEdit = CreaEditor<VDataCatcherEdit, VDataCatcherEditBrowser>(c, pWidget);
+    pEdit->Init(c.pControl, c.formulario.GetProcesadorInterno());
+    if (TieneFormulaResultTablaApuntadaControl(c.pControl))
+        QObject::connect(pEdit, &VDataCatcherEdit::valueChanged, c.formulario.GetConexiones(), [c, pEdit] { c.Cambiado(F::eRetardable, pEdit); });
+    return pWidget;
+}
+
+static void MuestraCazador(VCControlVivo const &c)
+{
+    if (TieneFormulaContenidoInicialControl(c.pControl) && !Cazador(c.pWidget)->EstaTecleando())
+        Cazador(c.pWidget)->SetFichaInicial(GetContenidoInicialControl(c.pControl), c.formulario.GetFichaDelControl(c.nControl));
+}
+
+static void LimpiaCazador(QWidget *p) { Cazador(p)->clear(); }
+static QVariant ContenidoCazador(QWidget *p) { return Cazador(p)->GetDirElegido(); }
+
+static void RecogeCazador(VCControlVivo const &c)
+{
+    VCClientFicha *pCazada = Cazador(c.pWidget)->GetFicha();
+    if (pCazada && TieneFormulaResultTablaApuntadaControl(c.pControl))
+        c.Escribe(pCazada->m_pCalculador->Calcular(GetFormulaResultTablaApuntadaControl(c.pControl)));
+}
+
+const VCTipoControlFormulario _formDataCatcherEdit {CreaCazador, MuestraCazador, LimpiaCazador, ContenidoCazador, RecogeCazador,
+                                                    PonSoloLectura<VDataCatcherEdit, VDataCatcherEditBrowser>, Enlazado::Termina};

@@ -1,5 +1,6 @@
 #include "catalogue/dictionary/campo.h"
 #include "forms/vcpvcontrolformulario.h"
+#include "properties/formula/vformulaeditbrowser.h"
 #include "shell/editors/vctextedit.h"
 #include "shell/browsers/vfilepatheditbrowser.h"
 #include "shell/browsers/vlineeditbrowser.h"
@@ -80,6 +81,37 @@ template <bool bCarpeta> static QWidget *CreaSenda(VCControlVivo const &c)
 const VCTipoControlFormulario _formEdicionAlfabetica {CreaLinea, MuestraLinea, LimpiaLinea, ContenidoLinea, RecogeLinea, SoloLecturaLinea, Enlazado::Termina};
 const VCTipoControlFormulario _formEdicionSendaDeFichero {CreaSenda<false>, MuestraLinea, LimpiaLinea, ContenidoLinea, RecogeLinea, SoloLecturaLinea};
 const VCTipoControlFormulario _formEdicionSendaDeDirectorio {CreaSenda<true>, MuestraLinea, LimpiaLinea, ContenidoLinea, RecogeLinea, SoloLecturaLinea};
+
+// --- Formulas ----------------------------------------------------------------------------------------------------------
+
+static VFormulaEditBrowser *EditorDeFormula(QWidget *p) { return static_cast<VFormulaEditBrowser *>(p); }
+
+static QWidget *CreaEdicionFormula(VCControlVivo const &c)
+{
+    auto *pBrowser = new VFormulaEditBrowser(&c.formulario);
+    VCMapObjeto const *pCampo = c.formulario.GetMapCampoControl(c.pControl);
+    if (!pCampo)
+        return pBrowser;
+    pBrowser->m_pMapTabla = GetMapTablaEnlazada(pCampo);
+    pBrowser->m_pMapObjeto = pBrowser->m_pMapTabla ? pBrowser->m_pMapTabla : pCampo;
+    VLineEdit *pLinea = pBrowser->GetEditor();
+    pLinea->installEventFilter(&c.formulario);
+    // Written in its dialog, too.
+    QObject::connect(pLinea, &QLineEdit::textChanged, c.formulario.GetConexiones(), [c, pLinea] { c.Cambiado(F::eRetardable, pLinea); });
+    return pBrowser;
+}
+
+static void MuestraEdicionFormula(VCControlVivo const &c)
+{
+    const QString szFormula = c.Texto();
+    if (EditorDeFormula(c.pWidget)->getFormula() != szFormula)
+        EditorDeFormula(c.pWidget)->setFormula(szFormula);
+}
+
+static void RecogeEdicionFormula(VCControlVivo const &c) { c.Escribe(EditorDeFormula(c.pWidget)->getFormula()); }
+
+const VCTipoControlFormulario _formEdicionFormula {CreaEdicionFormula, MuestraEdicionFormula, LimpiaLinea, ContenidoLinea,
+                                                   RecogeEdicionFormula, SoloLecturaLinea};
 
 // --- Text boxes --------------------------------------------------------------------------------------------------------
 

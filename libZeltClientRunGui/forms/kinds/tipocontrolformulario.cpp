@@ -10,8 +10,8 @@ static const VCTipoControlFormulario *const apTipos[] = {
     &_formVisorHtml, &_formObjetoDibujo, &nada /*Layout*/, &nada /*Espaciador*/, &_formEdicionFechaHora,
     &_formEdicionFecha, &_formEdicionHora, &_formCajaDeTextoEnriquecido, &_formPilaDeFormularios, &_formReloj,
     &_formManometro, &_formTermometro, &_formRueda, &_formImagenSvg, &_formBotonSvg,
-    &_formInterruptorSvg, &_formSwitchSvg, &_formRelojIndicadorSvg, &_formMenuArbolado, &nada /*EdicionFormula*/,
-    &_formEdicionSendaDeFichero, &_formEdicionSendaDeDirectorio, &_formSplitter, &nada /*DataCatcherEdit*/, &nada /*TreeWidget*/,
+    &_formInterruptorSvg, &_formSwitchSvg, &_formRelojIndicadorSvg, &_formMenuArbolado, &_formEdicionFormula,
+    &_formEdicionSendaDeFichero, &_formEdicionSendaDeDirectorio, &_formSplitter, &_formDataCatcherEdit, &_formTreeWidget,
     &_formAreaDeScroll,
 };
 static_assert(std::size(apTipos) == NumeroTiposControl, "kinds 0 to 45");

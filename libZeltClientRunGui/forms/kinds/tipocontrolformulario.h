@@ -44,7 +44,8 @@ extern const VCTipoControlFormulario _formDibujo, _formCajaDeGrupo, _formTextoEs
     _formPelicula, _formObjetoDibujo, _formEdicionFechaHora, _formEdicionFecha, _formEdicionHora, _formCajaDeTextoEnriquecido,
     _formPilaDeFormularios, _formReloj, _formManometro, _formTermometro, _formRueda, _formImagenSvg, _formEdicionSendaDeFichero,
     _formEdicionSendaDeDirectorio, _formSplitter, _formAreaDeScroll, _formMenuArbolado,
-    _formBotonSvg, _formInterruptorSvg, _formSwitchSvg, _formRelojIndicadorSvg, _formVisorHtml;
+    _formBotonSvg, _formInterruptorSvg, _formSwitchSvg, _formRelojIndicadorSvg, _formVisorHtml, _formEdicionFormula,
+    _formDataCatcherEdit, _formTreeWidget;
 
 void PonTeclaBoton(VCControlVivo const &);                // the shortcut of a push button
 

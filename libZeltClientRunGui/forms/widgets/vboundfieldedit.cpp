@@ -1,12 +1,10 @@
 #include "vboundfieldedit.h"
-#include "boxes/textoyrutas.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/grids/columna.h"
 #include "catalogue/forms/control.h"
 #include "catalogue/dictionary/indice.h"
 #include "catalogue/dictionary/parteindice.h"
-#include "catalogue/dictionary/subindexador.h"
 #include "catalogue/dictionary/tabla.h"
 #include "catalogue/dictionary/tablaestatica.h"
 #include "catalogue/grids/titancol.h"
@@ -24,17 +22,10 @@
 #include <QWheelEvent>
 
 VBoundFieldEdit::VBoundFieldEdit(QWidget *pParent)
-    : QAbstractSpinBox(pParent)
-    , m_pTimer(new QTimer(this))
+    : VCEdicionBuscadora(pParent)
 {
-    constexpr int nPausa = 500;                           // milliseconds without a key, before the server is asked
-    setSizePolicy(QSizePolicy(QSizePolicy::Expanding, QSizePolicy::Minimum, QSizePolicy::LineEdit));
     setFocusPolicy(Qt::StrongFocus);
-    m_pTimer->setSingleShot(true);
-    m_pTimer->setInterval(nPausa);
-    connect(m_pTimer, &QTimer::timeout, this, [this] { FinalEdicion(); });
-    connect(lineEdit(), &QLineEdit::textEdited, this, &VBoundFieldEdit::onTextEdited);
-    connect(this, &QAbstractSpinBox::editingFinished, this, &VBoundFieldEdit::onEditingFinished);
+    connect(lineEdit(), &QLineEdit::textEdited, this, &VBoundFieldEdit::showPopup);
     installEventFilter(this);                             // before others hear that the focus is lost
 }
 
@@ -95,8 +86,7 @@ void VBoundFieldEdit::Init(VCMapObjeto const *pObjeto, VCProcesador *pProcesador
     }
     VCMapObjeto const *pTabla = GetMapTablaEnlazada(pPuntero);
     VCMapObjeto const *pContenido = pTabla ? GetCampoByIDPrimario(pTabla, m_idContenido) : nullptr;
-    const EMITipoCampo eTipo = pContenido ? GetTipoCampo(pContenido) : EMITipoCampo::Numerico;
-    m_bNumerico = eTipo == EMITipoCampo::Numerico || eTipo == EMITipoCampo::Booleano || eTipo == EMITipoCampo::FormulaNumerica;
+    m_bNumerico = !pContenido || EsCampoNumerico(pContenido);
 }
 
 // Those that depend on the record.
@@ -129,13 +119,6 @@ VCDato VBoundFieldEdit::CalcularFormula(VCFormula const &formula) const
     return m_pProcesador ? m_pProcesador->CalcularFormula(formula) : m_pFicha->m_pCalculador->Calcular(formula);
 }
 
-void VBoundFieldEdit::SetAutocompletar(bool bAutocompletar)
-{
-    m_bAutocompletar = bAutocompletar;
-    if (!bAutocompletar)
-        m_pTimer->stop();
-}
-
 void VBoundFieldEdit::SetModoValidar(int nModo) { m_nModoValidar = nModo >= 0 && nModo <= 2 ? nModo : 0; }
 
 // --- Record ------------------------------------------------------------------------------------------------------------
@@ -144,7 +127,7 @@ void VBoundFieldEdit::SetFicha(VCClientFicha *pFicha)
 {
     if (m_bDevolverFoco)
         return;
-    m_pTimer->stop();
+    TimerStop();
     m_pMaestro = nullptr;
     m_nCampo = -1;
     if (!pFicha || !pFicha->m_pRegistro || !m_pObjeto) {
@@ -162,13 +145,38 @@ void VBoundFieldEdit::SetFicha(VCClientFicha *pFicha)
     if (m_nCampo < 0)
         return;
     LeeAjustes();
-    m_pSubindexador = CalculaSubindexador();
+    CalculaIndice();
     if (!m_pEstatica)
         m_pMaestro = m_pFicha->TicarMaestro(m_idPuntero, 0);
     UpdateControl();
 }
 
 bool VBoundFieldEdit::HayMaestro() const { return m_pMaestro && m_pMaestro->m_pRegistro && m_pMaestro->m_pRegistro->m_nPosicion; }
+
+unsigned int VBoundFieldEdit::GetDirElegido() const { return HayMaestro() ? m_pMaestro->m_pRegistro->m_nPosicion : 0; }
+
+VCClientFicha const *VBoundFieldEdit::GetFichaBuscada() const
+{
+    VCFicha const *pMaestro = m_pFicha && m_nCampo >= 0 && !m_pEstatica ? m_pFicha->GetFichaMaestro(m_idPuntero) : nullptr;
+    return pMaestro && pMaestro->m_pRegistro ? static_cast<VCClientFicha const *>(pMaestro) : nullptr;
+}
+
+void VBoundFieldEdit::Elige(VCClientFicha &elegida)
+{
+    m_pFicha->SetMaestro(m_nCampo, &elegida);
+    m_pMaestro = m_pFicha->TicarMaestro(m_idPuntero, 0);
+    UpdateControl();
+}
+
+// Of several subindexers the first one counts.
+VCMapObjeto const *VBoundFieldEdit::CalculaIndice()
+{
+    m_pSubindexador = GetSubindexadoresActivos().value(0);
+    VCClientFicha const *pBuscada = GetFichaBuscada();
+    return m_pSubindexador || !pBuscada ? GetIndiceSubindexador() : GetIndiceDelCampo(pBuscada->GetMapTabla(), m_idContenido);
+}
+
+VCDato VBoundFieldEdit::CalculaEnSubindexador(VCFormula const &formula) const { return m_pFicha->m_pCalculador->Calcular(formula); }
 
 bool VBoundFieldEdit::GetFichaMaestro(VCClientFicha *pFicha)
 {
@@ -202,14 +210,11 @@ bool VBoundFieldEdit::getMasterRegister(VRegister *pRegister) { return pRegister
 
 bool VBoundFieldEdit::setMasterRegister(VRegister *pRegister)
 {
-    VCFicha *pElegida = pRegister ? pRegister->GetFicha() : nullptr;
-    VCFicha const *pActual = pElegida && m_pFicha && m_nCampo >= 0 && !m_pEstatica ? m_pFicha->GetFichaMaestro(m_idPuntero) : nullptr;
-    if (!pActual || pActual->m_pRegistro->GetMapTabla() != pElegida->m_pRegistro->GetMapTabla())
+    auto *pElegida = static_cast<VCClientFicha *>(pRegister ? pRegister->GetFicha() : nullptr);
+    if (!pElegida || !GetFichaBuscada() || GetFichaBuscada()->GetMapTabla() != pElegida->GetMapTabla())
         return false;
-    m_pTimer->stop();
-    m_pFicha->SetMaestro(m_nCampo, pElegida);
-    m_pMaestro = m_pFicha->TicarMaestro(m_idPuntero, 0);
-    UpdateControl();
+    TimerStop();
+    Elige(*pElegida);
     emit valueChanged();
     return true;
 }
@@ -293,18 +298,9 @@ void VBoundFieldEdit::FormateaNumero(QString &szTexto, bool bPoner) const
 
 // --- Typed search ------------------------------------------------------------------------------------------------------
 
-bool VBoundFieldEdit::EstaTecleando() const { return m_pTimer->isActive() || (hasFocus() && lineEdit()->isModified()); }
-
-void VBoundFieldEdit::onTextEdited()
-{
-    if (m_bAutocompletar)
-        m_pTimer->start();
-    showPopup();
-}
-
 void VBoundFieldEdit::onEditingFinished()
 {
-    m_pTimer->stop();
+    TimerStop();
     if (lineEdit()->isModified() && !FinalEdicion() && IsValid())
         lineEdit()->clear();
 }
@@ -328,7 +324,7 @@ void VBoundFieldEdit::Vacia()
 // Looks up what was typed. False: there is no such record, and the field is empty now; the text stays for the user to mend.
 bool VBoundFieldEdit::FinalEdicion()
 {
-    m_pTimer->stop();
+    TimerStop();
     if (!m_pFicha || m_nCampo < 0)
         return false;
     const QString szTecleado = lineEdit()->text();
@@ -386,13 +382,6 @@ void VBoundFieldEdit::UpdateData()
     lineEdit()->setModified(false);
 }
 
-static QString SinAcentos(QString szTexto)
-{
-    szTexto = szTexto.toUpper();
-    QuitarAcentos(szTexto);
-    return szTexto;
-}
-
 VCMapObjeto const *VBoundFieldEdit::BuscaItemTablaEstatica(QString szTexto, bool bParcial) const
 {
     szTexto = SinAcentos(szTexto);
@@ -415,13 +404,15 @@ VCFicha *VBoundFieldEdit::TicarMaestroControl(int nModo, bool bParcial)
     QString szTecleado = lineEdit()->text();
     if (TieneFormatoNumerico())
         FormateaNumero(szTecleado, false);
-    VCMapObjeto const *pIndice = nullptr;
-    if (m_pSubindexador) {
-        ResuelveSubindexador(m_pSubindexador, nModo >= 3 && nModo <= 6);
-        pIndice = GetIndiceSubindexador(m_pSubindexador);
+    VCMapObjeto const *pIndice = GetIndiceSubindexador();
+    if (pIndice) {
+        VCFicha *pBuscada = m_pFicha->GetFichaMaestro(m_idPuntero);
+        if (nModo >= 3 && nModo <= 6)
+            pBuscada->Init();
+        ResuelveSubindexador(*pBuscada->m_pRegistro);
     }
     VCFicha *pMaestro = m_pFicha->TicarMaestroOC(m_idPuntero, m_idContenido, &szTecleado, nModo, pIndice);
-    if (!pMaestro || (m_pSubindexador && !CompruebaSubindexador(m_pSubindexador)))
+    if (!pMaestro || !CompruebaSubindexador(*pMaestro->m_pRegistro))
         return nullptr;
     VCMapObjeto const *pTabla = pMaestro->m_pRegistro->GetMapTabla();
     const int nContenido = pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, m_idContenido);
@@ -454,74 +445,12 @@ bool VBoundFieldEdit::ComparaMaestro(QString szTecleado, QString szHallado, VCMa
     return (bParcial ? szHallado.left(szTecleado.size()) : szHallado) == szTecleado;
 }
 
-// --- Subindexers: the first parts of an index of the linked table have the values of formulas --------------------------
-
-VCMapObjeto const *VBoundFieldEdit::CalculaSubindexador() const
-{
-    auto const *pSubindexadores = m_pObjeto->GetSublista(EMITipoMapObjeto::Subindexador);
-    for (int i = 0; pSubindexadores && i < pSubindexadores->size(); i++) {
-        VCMapObjeto const *pSubindexador = pSubindexadores->at(i);
-        if (!TieneFormulaCondicionActivoSubindexador(pSubindexador)
-            || !m_pFicha->m_pCalculador->Calcular(GetCondicionActivoSubindexador(pSubindexador)).GetValor().IsZero())
-            return pSubindexador;
-    }
-    return nullptr;
-}
-
-VCMapObjeto const *VBoundFieldEdit::GetIndiceSubindexador(VCMapObjeto const *pSubindexador) const
-{
-    VCMapObjeto const *pTabla = GetMapTablaEnlazada(GetCampo(m_pFicha->GetMapTabla(), m_nCampo));
-    return pTabla ? pTabla->GetObjeto(EMITipoMapObjeto::Indice, ::GetIndiceSubindexador(pSubindexador)) : nullptr;
-}
-
-// With the master's record, the place of the part's field and the formula's value, until it answers false.
-template <typename Visita> void VBoundFieldEdit::RecorreSubindexador(VCMapObjeto const *pSubindexador, Visita visita) const
-{
-    VCMapObjeto const *pIndice = GetIndiceSubindexador(pSubindexador);
-    VCFicha *pMaestro = m_pFicha->GetFichaMaestro(m_idPuntero);
-    VCListaFormulas const &formulas = GetFormulasDeResolucionSubindexador(pSubindexador);
-    for (int i = 0; pIndice && pMaestro && i < formulas.size(); i++) {
-        VCMapObjeto const *pParte = GetParteIndice(pIndice, i);
-        const int nCampo = pParte ? pMaestro->m_pRegistro->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, GetCampoParte(pParte)) : -1;
-        if (nCampo >= 0 && !visita(*pMaestro->m_pRegistro, nCampo, m_pFicha->m_pCalculador->Calcular(formulas.at(i))))
-            return;
-    }
-}
-
-void VBoundFieldEdit::ResuelveSubindexador(VCMapObjeto const *pSubindexador, bool bVaciar) const
-{
-    VCFicha *pMaestro = m_pFicha->GetFichaMaestro(m_idPuntero);
-    if (bVaciar && pMaestro)
-        pMaestro->Init();
-    RecorreSubindexador(pSubindexador, [](VCRegistro &maestro, int nCampo, VCDato const &dato) {
-        maestro.SetCampo(nCampo, dato);
-        return true;
-    });
-}
-
-bool VBoundFieldEdit::CompruebaSubindexador(VCMapObjeto const *pSubindexador) const
-{
-    bool bIgual = true;
-    RecorreSubindexador(pSubindexador, [&bIgual](VCRegistro &maestro, int nCampo, VCDato dato) {
-        VCDato suyo;
-        maestro.GetCampo(nCampo, suyo);
-        bIgual = suyo == dato;
-        return bIgual;
-    });
-    return bIgual;
-}
-
 // --- Steps -------------------------------------------------------------------------------------------------------------
-
-QAbstractSpinBox::StepEnabled VBoundFieldEdit::stepEnabled() const
-{
-    return isReadOnly() ? StepNone : StepUpEnabled | StepDownEnabled;
-}
 
 // Up goes back in the alphabet, and on in numbers.
 void VBoundFieldEdit::stepBy(int nPasos)
 {
-    m_pTimer->stop();
+    TimerStop();
     if (!m_pFicha || m_nCampo < 0)
         return;
     if (m_pEstatica || m_idContenido.IsEmpty())

@@ -1,9 +1,10 @@
-// Forms in the middle of a process: over a copy of its record, over a new master, over the selected record of a list.
+// Forms in the middle of a process: over a copy of its record, over a new master, over the selected record of a list; locators.
 #include "boxes/registry/vcmapestibador.h"
 #include "dialogs/vcformulariodlg.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "model/values/vcdato.h"
 #include "processes/instructions/tablainstrucciones.h"
+#include "processes/lanzador.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/records/vctabladir.h"
@@ -90,9 +91,22 @@ static void ModificaFichaSeleccionada(VCProcesador &proceso, VCMapObjeto const *
     GuardaRetorno(proceso, pInstr, 2, bOK);
 }
 
+static void EjecutaLocalizador(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    VCMapObjeto const *pLocalizador = GetEstibador()->GetObjeto(EMITipoMapObjeto::Localizador, GetReferenciaInstruccion(pInstr, 1));
+    const auto localiza = [&] {
+        const auto cursor = proceso.CursorNormal();
+        bool bOK = false;
+        return EjecutarObjetoLocalizador(pLocalizador, &proceso, bOK, GetPadre(proceso));
+    };
+    if (pLocalizador)
+        proceso.EjecutarSubProcesoEn(localiza(), pInstr);
+}
+
 using C = EMIComandoInstruccion;
 static const VCFilaInstruccion<VCProcesador> aFilasFormularios[] = {
     {C::AltaFichaMaestroConFormulario, AltaFichaMaestro},
+    {C::EjecutarLocalizador, EjecutaLocalizador},
     {C::PedirFormulario, PideFormulario},
     {C::ModificarFichaSeleccionadaConFormulario, ModificaFichaSeleccionada},
 };

@@ -49,11 +49,11 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     Campo(pClientes, EMITipoCampo::Booleano, "ACTIVO", "Activo")->SetDataPropiedad(10, Formula("1"));
     CampoObjeto(pClientes, EMITipoCampoObjeto::Dibujo, "FOTO", "Foto");
     CampoObjeto(pClientes, EMITipoCampoObjeto::Texto, "NOTAS", "Notas");
-    CrearIndiceCodigo(pClientes);
-    CrearIndiceNombre(pClientes);
-    Indice(pClientes, EMITipoIndice::ClaveUnica, {"NIF"});
-    CrearIndicePalabras(pClientes);
-    CrearIndiceTrozos(pClientes);
+    CrearIndiceCodigo(pClientes)->SetNombre("Código");
+    CrearIndiceNombre(pClientes)->SetNombre("Nombre");
+    Indice(pClientes, EMITipoIndice::ClaveUnica, {"NIF"})->SetNombre("NIF");
+    CrearIndicePalabras(pClientes)->SetNombres(Nombres("Palabras|Words"));
+    CrearIndiceTrozos(pClientes)->SetNombres(Nombres("Trozos de palabras|Pieces of words"));
 
     // What only companies have: a client's other half, for those that need it.
     VCMapObjeto *pFiscales = NuevaTabla(pCaja, "FISCALES", "Datos fiscales", "Datos fiscales", EMITipoTabla::MaestroExtension, pClientes);
@@ -95,8 +95,8 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     pEstado->SetDataPropiedad(10, Formula("\"A\""));
     CampoImporte(pOrdenes, "TOTAL", "Total", 4);
     CampoObjeto(pOrdenes, EMITipoCampoObjeto::TextoEnriquecido, "OBSERVACIONES", "Observaciones");
-    CrearIndiceCodigo(pOrdenes);
-    Indice(pOrdenes, EMITipoIndice::AceptaRepetidas, {"FECHA"});
+    CrearIndiceCodigo(pOrdenes)->SetNombre("Código");
+    Indice(pOrdenes, EMITipoIndice::AceptaRepetidas, {"FECHA"})->SetNombre("Fecha");
 
     VCMapObjeto *pLineas = NuevaTabla(pCaja, "LINEAS", "Línea", "Líneas", EMITipoTabla::Historico);
     CrearEnlace(pOrdenes, pLineas, true);

@@ -23,15 +23,4 @@
         <translation>Cancel</translation>
     </message>
 </context>
-<context>
-    <name>VCPVControlFormulario</name>
-    <message>
-        <source>No se han podido guardar los cambios: la transacción ha sido deshecha.</source>
-        <translation>The changes could not be saved: the transaction has been undone.</translation>
-    </message>
-    <message>
-        <source>Si acepta de nuevo, se guardará lo que usted ha escrito.</source>
-        <translation>If you accept again, what you have typed will be saved.</translation>
-    </message>
-</context>
 </TS>

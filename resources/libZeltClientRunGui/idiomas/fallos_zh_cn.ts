@@ -23,15 +23,4 @@
         <translation>取消</translation>
     </message>
 </context>
-<context>
-    <name>VCPVControlFormulario</name>
-    <message>
-        <source>No se han podido guardar los cambios: la transacción ha sido deshecha.</source>
-        <translation>无法保存更改：事务已被撤销。</translation>
-    </message>
-    <message>
-        <source>Si acepta de nuevo, se guardará lo que usted ha escrito.</source>
-        <translation>如果再次确定，将保存您输入的内容。</translation>
-    </message>
-</context>
 </TS>

@@ -343,10 +343,10 @@ void tst_VCPVControl::lupa()
 void tst_VCPVControl::noOfrecidos()
 {
     const auto pControl = Abre();
-    for (const EMITipoMapObjeto eTipo : {EMITipoMapObjeto::Localizador, EMITipoMapObjeto::Arbol}) {
-        VCMapObjeto *pObjeto = Nuevo(eTipo);
+    for (const EMITipoMapObjeto eTipo : {EMITipoMapObjeto::Constante, EMITipoMapObjeto::Formulario}) {       // no form shows a list
+        VCMapObjeto *pObjeto = m_pCaja->NewObjeto(eTipo);
         const std::unique_ptr<VCProcesador> pContexto(pControl->GetProcesadorInterno()->DuplicarProcesador());
-        if (eTipo == EMITipoMapObjeto::Arbol)
+        if (eTipo == EMITipoMapObjeto::Formulario)
             pContexto->InitObjetoMain(pObjeto);
         bool bOK = true;
         QVERIFY(!EjecutarObjeto(pObjeto, pContexto.get(), bOK, nullptr) && !bOK);

@@ -8,6 +8,7 @@
 #include "catalogue/grids/rejilla.h"
 #include "catalogue/processes/eventoconnect.h"
 #include "controls/vcpvcontrollista.h"
+#include "dialogosprueba.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "forms/widgets/vboundfieldeditbrowser.h"
 #include "forms/widgets/vpushbutton.h"
@@ -34,6 +35,9 @@ private slots:
     void formularioDeUnProceso();
     void altaConSuExtension();
     void condicionDePaginaDeExtension();
+    void paginaDeExtensionAlDia();
+    void paginaQueRetiene();
+    void comandosParaLaLista();
     void procesoBajoBloqueo();
     void menuPuestoDespues();
     void fichaQueSobrevive();
@@ -169,6 +173,47 @@ void tst_FormulariosAnidados::condicionDePaginaDeExtension()
     SetCondicionVisibleSubcontrol(pPagina, VCFormula("#IBAN = \"ES77\""));
     QCOMPARE(Abre("CLIENTES", pObjeto, "201")->GetPaginas(0).size(), 1);
     QCOMPARE(Abre("CLIENTES", pObjeto, "1")->GetPaginas(0).size(), 0);
+}
+
+void tst_FormulariosAnidados::paginaDeExtensionAlDia()
+{
+    const auto pFormulario = Abre("CLIENTES", m_taller.Objeto(T::Formulario, "F_CLIENTE"), "201");
+    QCOMPARE(m_taller.OtroClienteCambia({"FISCALES", "201", "IBAN", "ES88"}), 0);
+    GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+    pFormulario->Refrescar();
+    QCOMPARE(Texto(pFormulario.get(), "ED_IBAN"), QString("ES88"));
+
+    QVERIFY(pFormulario->AltaFichaExtensionParaTablaExtension(m_taller.IdTabla("FISCALES")));
+    QVERIFY(m_taller.m_mensajes.join("").contains("Ya existe en Datos fiscales"));
+}
+
+// Its handler is asked while the record is still the old one.
+void tst_FormulariosAnidados::paginaQueRetiene()
+{
+    VCMapObjeto *pPagina = Nuevo(T::Formulario, "CLIENTES"), *pObjeto = Nuevo(T::Formulario, "CLIENTES");
+    VCMapObjeto *pConexion = pPagina->NewObjeto(T::EventoConnect);
+    EscribeProceso(Hijo(pPagina, T::EventoSlot, "RETIENE"), "If | #ID = 2\n SetRetornoProcesoNo");
+    pConexion->SetDataPropiedad(1, static_cast<signed char>(EMISignalEventoConnect::ItemPreCambioSeleccionado));
+    pConexion->SetDataPropiedad(3, VCIdentificadorPrimario("RETIENE"));
+    SetFormularioSubcontrol(Hijo(Control(pObjeto, K::SeparadorDeFormularios, "PAGINAS"), T::Subcontrol, "UNA"), pPagina->GetFullID());
+    const auto pFormulario = Abre("CLIENTES", pObjeto, "1");
+    QVERIFY(pFormulario->SetDir(2));
+    QVERIFY(!pFormulario->SetDir(3));
+    QCOMPARE(pFormulario->GetDir(), 2u);
+}
+
+void tst_FormulariosAnidados::comandosParaLaLista()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
+    Vista(pObjeto, {Total(m_taller.Objeto(T::Proceso, "LINEAS_DE_ORDEN")), Total(m_taller.Objeto(T::Rejilla, "REJ_LINEAS"))});
+    const auto pFormulario = Abre("ORDENES", pObjeto, "360");
+    pFormulario->control("VISTA")->setFocus();
+    int nPreguntas = 0;
+    for (auto pComando : {&Formulario::onFiltrar, &Formulario::onOrdenar, &Formulario::onModificarCampo, &Formulario::onModificarCampoSi}) {
+        AlAbrirDialogo([&nPreguntas](QWidget *pDialogo) { nPreguntas += pDialogo->close(); });
+        (pFormulario.get()->*pComando)();
+    }
+    QCOMPARE(nPreguntas, 4);
 }
 
 // Nothing is committed yet, but the lines are others.

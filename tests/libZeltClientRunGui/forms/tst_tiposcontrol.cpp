@@ -71,6 +71,11 @@ private:
             SetCampoObjetoControl(pControl, VCFormula(szContenido));
         else
             SetContenidoControl(pControl, VCFormula(szContenido));
+        if (eTipo == K::DataCatcherEdit) {
+            SetTablaApuntadaControl(pControl, TallerFormularios::IdTabla("ARTICULOS"));
+            SetIDCampoDeLaTablaApuntadaControl(pControl, VCIdentificadorPrimario("NAME"));
+            SetFormulaResultTablaApuntadaControl(pControl, VCFormula("mid(#NAME, 7, 1)"));
+        }
         SetRectControl(pControl, 10, 10 + 60 * NumeroControles(pFormulario), 300, 50);
         return pControl;
     }
@@ -152,6 +157,8 @@ void tst_tiposControl::edicion_data()
     fila("record looked up", K::EdicionAlfabetica, "ORDENES", "#CLIENTES.NAME", teclea("romero"), nullptr);
     fila("static item looked up", K::EdicionAlfabetica, "ORDENES", "#ESTADOS", teclea("abier"), "A");
     fila("file", K::EdicionSendaDeFichero, "CLIENTES", "#NAME", [](QWidget *p) { QTest::keyClicks(GetEditor<QLineEdit>(p), "X"); }, nullptr);
+    fila("formula", K::EdicionFormula, "CLIENTES", "#NOTAS", [=](QWidget *p) { teclea("1 + 2")(GetEditor<QLineEdit>(p)); }, "1 + 2");
+    fila("record caught", K::DataCatcherEdit, "CLIENTES", "#LIMITE", teclea("aceite 2"), "2");
     fila("picture cut", K::ObjetoDibujo, "CLIENTES", "#FOTO", [](QWidget *p) { static_cast<VImageEdit *>(p)->cut(); }, nullptr);
     fila("variable", K::EdicionNumerica, "CLIENTES", "CUANTOS", teclea("9"), "9");
 }
@@ -184,7 +191,7 @@ void tst_tiposControl::edicion()
     pFormulario->ControlesToFicha();
     if (contenido.startsWith('#')) {
         QVERIFY(pFormulario->HaCambiadoFicha());
-        QVERIFY(tipo == K::ObjetoDibujo || tipo == K::CajaDeTexto || pFormulario->GetFicha()->m_pRegistro->GetBuffer() != antes);
+        QVERIFY(tipo == K::ObjetoDibujo || contenido == "#NOTAS" || pFormulario->GetFicha()->m_pRegistro->GetBuffer() != antes);
     }
     if (!valor.isNull())
         QCOMPARE(pFormulario->GetResultContenidoControl(pControl).GetTexto(), valor);

@@ -1,0 +1,217 @@
+#include "vcpvcontrolficha.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "catalogue/dictionary/tabla.h"
+#include "catalogue/genericos.h"
+#include "model/vcgestormensajes.h"
+#include "processes/records/vcregistro.h"
+#include "processes/vcprocesadorfichaclient.h"
+#include "processes/vcprocesadorsinorigenclient.h"
+#include "processes/vctransaccionexception.h"
+#include "session/operacionesrun.h"
+#include "session/vcclientficha.h"
+#include "session/vcmotivofallo.h"
+#include "shell/vcwaitcursor.h"
+#include <QModelIndex>
+
+VCPVControlFicha::VCPVControlFicha(Tipo eTipo, QWidget *pParent)
+    : VCPVControl(eTipo, pParent)
+{
+    setBackgroundRole(QPalette::Window);
+    setAutoFillBackground(true);
+    setCursor(Qt::ArrowCursor);
+    setFrameShape(QFrame::StyledPanel);
+    setFocusPolicy(Qt::NoFocus);
+}
+
+VCPVControlFicha::~VCPVControlFicha() { CloseBloqueoDuro(); }
+
+// --- Start -------------------------------------------------------------------------------------------------------------
+
+bool VCPVControlFicha::InitSinOrigen(VCMainSucursalRun *pSucursal, VCMapObjeto const *pFormulario)
+{
+    return InitSinOrigen(new VCProcesadorSinOrigenClient(pSucursal, pFormulario));
+}
+
+bool VCPVControlFicha::InitSinOrigen(VCProcesadorSinOrigenClient *pProcesador)
+{
+    m_pProcesador.reset(pProcesador);
+    return InitBasico();
+}
+
+bool VCPVControlFicha::InitOrigenFicha(VCProcesadorFichaClient *pProcesador)
+{
+    m_pProcesador.reset(pProcesador);
+    return OpenBloqueoDuro() && InitBasico();
+}
+
+bool VCPVControlFicha::InitSubFormulario(VCMapObjeto const *pFormulario, VCProcesador *pPadre)
+{
+    m_pProcesador.reset(CreaProcesadorDeSubFormulario(pFormulario, pPadre));
+    m_bFichaPrestada = GetFicha();
+    return m_pProcesador && InitBasico();
+}
+
+static bool ExtiendeTablaDe(VCIdentificadorRef const &tabla, VCProcesador *pProcesador)
+{
+    VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla);
+    return pTabla && GetTipoTabla(pTabla) == EMITipoTabla::MaestroExtension && GetMapTablaDatosPadre(pTabla)
+        && pProcesador->EsTuTablaOrigen(GetMapTablaDatosPadre(pTabla)->GetFullID());
+}
+
+VCProcesador *VCPVControlFicha::CreaProcesadorDeSubFormulario(VCMapObjeto const *pFormulario, VCProcesador *pPadre)
+{
+    VCIdentificadorRef tabla;
+    const EMIOrigenDeDatos eOrigen = pFormulario->GetOrigen(tabla);
+    if (pPadre->m_eOrigen == EMIOrigenDeDatos::Lista)
+        return nullptr;
+    if (pPadre->m_eOrigen == EMIOrigenDeDatos::Ninguno || eOrigen == EMIOrigenDeDatos::Ninguno)
+        return new VCProcesadorSinOrigenClient(ProcesadorClient_GetSucursal(pPadre), pFormulario);
+    VCClientFicha *pFicha = nullptr;
+    if (pPadre->EsTuTablaOrigen(tabla)) {
+        pFicha = static_cast<VCClientFicha *>(pPadre->GetFicha());
+    } else if (ExtiendeTablaDe(tabla, pPadre)) {
+        auto *pFormularioPadre = qobject_cast<VCPVControlFicha *>(m_pPVCPadre);
+        pFicha = pFormularioPadre ? pFormularioPadre->GetFichaExtensionParaTablaExtension(tabla) : nullptr;
+        m_bSubformularioTablaExtension = true;
+    } else {
+        const QString szError = GetTipo() == DataViewQmlForm
+            ? tr("El subformulario QML %1 no es de la misma tabla que el formulario principal")
+            : tr("El subformulario %1 no es de la misma tabla que el formulario principal");
+        SendMensajeError(szError.arg(pFormulario->GetIdentificador().GetTexto()), VCGestorMensajes::Aviso);
+    }
+    if (!pFicha)
+        return nullptr;
+    auto *pProcesador = m_bSubformularioTablaExtension ? new VCProcesadorFichaClient(pFicha)
+                                                       : new VCProcesadorFichaClient(*static_cast<VCProcesadorFichaClient *>(pPadre));
+    pProcesador->InitObjetoMain(pFormulario);
+    pProcesador->SetFichaDeTrabajo(pFicha);
+    return pProcesador;
+}
+
+// --- Record ------------------------------------------------------------------------------------------------------------
+
+VCMainSucursalRun *VCPVControlFicha::GetSucursal() const { return ProcesadorClient_GetSucursal(m_pProcesador.get()); }
+
+VCClientFicha *VCPVControlFicha::GetFicha() const
+{
+    return m_pProcesador ? static_cast<VCClientFicha *>(m_pProcesador->GetFicha()) : nullptr;
+}
+
+VCMapObjeto const *VCPVControlFicha::GetMapTabla() const { return GetFicha() ? GetFicha()->GetMapTabla() : nullptr; }
+VCFicha *VCPVControlFicha::GetFichaAtPoint(QPoint const &) { return GetFicha(); }
+unsigned int VCPVControlFicha::GetDir() const { return GetFicha() ? GetFicha()->m_pRegistro->m_nPosicion : 0; }
+QString VCPVControlFicha::GetNombreTabla() const { return GetFicha() ? GetMapTabla()->GetNombre() : QString(); }
+
+bool VCPVControlFicha::HaCambiadoFicha() const
+{
+    VCRegistro const *pRegistro = GetFicha() ? GetFicha()->m_pRegistro : nullptr;
+    return pRegistro && (!pRegistro->EsIgualAlViejo(pRegistro->GetBuffer()) || pRegistro->IsModifiedAlgunCampoObjeto());
+}
+
+QString VCPVControlFicha::GetNombreSingularTablaFicha() const
+{
+    return GetFicha() ? GetNombreSingularTabla(GetMapTabla()).GetCurrentString(true) : QString();
+}
+
+bool VCPVControlFicha::PuedeDejarFicha()
+{
+    const QPointer<VCPVControl> este(this);
+    bool bSeguir = true;
+    if (GetDir())
+        emitSignalPreCurrentChanged(GetWidgetMain(), &bSeguir);
+    return bSeguir && este;
+}
+
+void VCPVControlFicha::LeeFicha(unsigned int nDir)
+{
+    VCClientFicha *pFicha = GetFicha();
+    SueltaFicha();
+    m_bLecturaFallida = nDir && !pFicha->Leer(nDir);
+    if (!nDir) {
+        pFicha->Init();
+        pFicha->InitContenidos();
+    }
+    if (!m_bLecturaFallida && !OpenBloqueoDuro() && nDir)
+        m_bLecturaFallida = !pFicha->Leer(nDir);          // the refusal has emptied it
+}
+
+void VCPVControlFicha::AvisaOtraFicha()
+{
+    const QPointer<VCPVControl> este(this);
+    emitSignalCurrentChanged(GetWidgetMain(), -1);
+    if (este)
+        emit currentChanged(QModelIndex(), QModelIndex());
+}
+
+void VCPVControlFicha::AvisaAceptado()
+{
+    const QPointer<VCPVControl> este(this);
+    const unsigned int nDir = GetDir();
+    emit aceptado();
+    if (este)
+        emit signalAceptado(nDir);
+}
+
+// --- Lock --------------------------------------------------------------------------------------------------------------
+
+bool VCPVControlFicha::TieneEstiloBloqueoDuro() const
+{
+    return m_pProcesador && m_pProcesador->m_pMOMain && m_pProcesador->m_pMOMain->TieneEstilo(VCMapObjeto::BloqueoDuro);
+}
+
+bool VCPVControlFicha::OpenBloqueoDuro()
+{
+    CloseBloqueoDuro();
+    if (!GetFicha() || !DebeBloquear())
+        return true;
+    const QString szDetalle = Bloquea();
+    if (!m_bBloqueoDuro)
+        GetGestorMensajes()->Send(tr("No se ha podido bloquear la ficha de %1").arg(GetNombreTabla()) + QLatin1String("\n\n") + szDetalle,
+                                  tr("Bloqueo de ficha"), VCGestorMensajes::Aviso, 0);
+    return m_bBloqueoDuro;
+}
+
+// Answers why it could not.
+QString VCPVControlFicha::Bloquea()
+{
+    const VCWaitCursor espera;
+    VCMotivoFallo motivo;
+    QString szDetalle = tr("Error al iniciar transacción");
+    if (IniciarTransaccion(tr("Modificación ficha %1").arg(GetNombreTabla()))) {
+        szDetalle = tr("Ficha ocupada");
+        try {
+            const bool bHecho = !GetDir() || GetFicha()->LockLeer(GetDir(), GetTransaccionEnCurso());
+            OpenBloqueoDuroFichasExtension(GetTransaccionEnCurso());
+            m_bBloqueoDuro = bHecho;
+        } catch (VCTransaccionException const &) {
+        }
+        if (!m_bBloqueoDuro)
+            AbortarTransaccion();                         // of others it is no end
+    }
+    return VCLlamadaRun::EsFalloDeRed(motivo.GetError()) ? VCMotivoFallo::GetTexto(motivo.GetError()) : szDetalle;
+}
+
+bool VCPVControlFicha::CloseBloqueoDuro()
+{
+    return !std::exchange(m_bBloqueoDuro, false) || FinalizarTransaccion();
+}
+
+bool VCPVControlFicha::SueltaFicha()
+{
+    VCMotivoFallo motivo;
+    if (CloseBloqueoDuro())
+        return true;
+    motivo.Termina();
+    const bool bEnDuda = motivo.GetError() == VCMotivoFallo::EnDuda;
+    GetGestorMensajes()->Send(bEnDuda ? VCMotivoFallo::GetTexto(VCMotivoFallo::EnDuda)
+                                      : tr("No se han podido guardar los cambios: la transacción ha sido deshecha."),
+                              VCGestorMensajes::Aviso, 0);
+    return false;
+}
+
+void VCPVControlFicha::DeshazBloqueoDuro()
+{
+    const VCMotivoFallo motivo;                           // a server that isn't there undoes it later
+    AbortarTransaccion();
+    m_bBloqueoDuro = false;
+}

@@ -1,0 +1,79 @@
+#pragma once
+#include "controls/vcpvcontrol.h"
+#include "processes/vcprocesadorpropio.h"
+
+class VCMainSucursalRun;
+class VCProcesadorSinOrigenClient;
+
+// Base of the forms, of widgets or of QML: what shows one record, or none. One whose object says so holds its record in a
+// transaction for as long as it shows it; so does any that opens inside a transaction.
+class VCPVControlFicha : public VCPVControl
+{
+    Q_OBJECT
+public:
+    ~VCPVControlFicha() override;                         // commits what was saved while it held its record
+
+    // --- Start. They take the processor. False: the form is to be discarded ---
+    bool InitSinOrigen(VCMainSucursalRun *pSucursal, VCMapObjeto const *pFormulario);
+    bool InitSinOrigen(VCProcesadorSinOrigenClient *pProcesador);
+    virtual bool InitOrigenFicha(VCProcesadorFichaClient *pProcesador);
+    bool InitSubFormulario(VCMapObjeto const *pFormulario, VCProcesador *pPadre);        // pPadre stays its owner's
+
+    VCProcesador *GetProcesadorInterno() override { return m_pProcesador.get(); }
+    VCProcesador *GetProcesadorActivo() override { return m_pProcesador.get(); }
+    VCMainSucursalRun *GetSucursal() const;
+    VCClientFicha *GetFicha() const;                      // null for a form without a record, as the next one
+    VCMapObjeto const *GetMapTabla() const;
+    VCFicha *GetFichaAtPoint(QPoint const &) override;
+    unsigned int GetDir() const;                          // 0 for a new record, and without one
+    bool HaCambiadoFicha() const;
+    QString GetNombreSingularTablaFicha() const;
+    // The record's other half in a table that extends its own; null when there is no such table, or it keeps none.
+    virtual VCClientFicha *GetFichaExtensionParaTablaExtension(VCIdentificadorRef const &) { return nullptr; }
+    bool EsDeTablaExtension() const { return m_bSubformularioTablaExtension; }
+
+    virtual bool SetDir(unsigned int nDir) = 0;           // 0: a new record. False: a handler keeps it where it is
+    bool OpenBloqueoDuro();                               // false: somebody else has the record, and the user knows
+    bool CloseBloqueoDuro();                              // commits. False: what was saved under the lock is undone
+    bool SueltaFicha();                                   // the same, for who leaves the record: the user is told
+    // For who closes the window around it: asks when something was typed that isn't saved. False: the user goes on, or the
+    // record was saved and the form says aceptado().
+    virtual bool PuedeCerrarse() { return true; }
+
+    bool m_bAceptadoSinCerrar = false;                    // the user goes on with another record; who opened the form clears it
+
+signals:
+    void aceptado();
+    void cancelado();
+    void eliminado();
+    void contenidoChanged();
+    void fichaAgregada();                                 // a new record has been written, accepted or not
+    void signalAceptado(unsigned int nDir);
+    void signalEliminado(unsigned int nDir);
+
+protected:
+    VCPVControlFicha(Tipo eTipo, QWidget *pParent);
+
+    virtual bool InitBasico() = 0;                        // over the processor, with the lock taken
+    virtual bool DebeBloquear() const = 0;                // its record, as things are now
+    virtual void OpenBloqueoDuroFichasExtension(unsigned int) {}         // in that transaction; throws when one is busy
+    void ContenidoCambiado() override { emit contenidoChanged(); }
+
+    QString GetNombreTabla() const;
+    bool TieneEstiloBloqueoDuro() const;
+    bool PuedeDejarFicha();                               // asks its handlers; false also when one has closed it
+    void LeeFicha(unsigned int nDir);                     // the lock follows; a busy record is shown without it
+    void DeshazBloqueoDuro();                             // with all that was saved under it
+    void AvisaOtraFicha();
+    void AvisaAceptado();
+
+    VCProcesadorPropio<VCProcesador> m_pProcesador;
+    bool m_bBloqueoDuro = false;                          // its transaction holds the record
+    bool m_bLecturaFallida = false;                       // what it shows is no record: it may not be saved
+    bool m_bFichaPrestada = false;                        // by the form around it, or by the one that opened it
+    bool m_bSubformularioTablaExtension = false;          // that record is of a table that extends the other's
+
+private:
+    VCProcesador *CreaProcesadorDeSubFormulario(VCMapObjeto const *pFormulario, VCProcesador *pPadre);
+    QString Bloquea();
+};

@@ -1,0 +1,367 @@
+#include "vcedicionbuscadora.h"
+#include "boxes/textoyrutas.h"
+#include "catalogue/dictionary/campo.h"
+#include "catalogue/dictionary/indice.h"
+#include "catalogue/dictionary/parteindice.h"
+#include "catalogue/dictionary/subindexador.h"
+#include "catalogue/dictionary/tabla.h"
+#include "controls/vcpvcontrollista.h"
+#include "formula/vcformula.h"
+#include "model/records/vckeydirarray.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "processes/records/vcregistro.h"
+#include "processes/records/vctabladir.h"
+#include "session/vcclientficha.h"
+#include "session/vcmainsucursalrundata.h"
+#include "shell/browsers/vceditorpopup.h"
+#include "shell/vcwaitcursor.h"
+#include <QKeyEvent>
+#include <QLineEdit>
+#include <QScopedValueRollback>
+#include <QStyleOptionComboBox>
+#include <QStylePainter>
+#include <QTimer>
+
+VCEdicionBuscadora::VCEdicionBuscadora(QWidget *pParent)
+    : QAbstractSpinBox(pParent)
+    , m_pTimer(new QTimer(this))
+{
+    constexpr int nPausa = 500;                           // milliseconds without a key, before the server is asked
+    setSizePolicy(QSizePolicy(QSizePolicy::Expanding, QSizePolicy::Minimum, QSizePolicy::LineEdit));
+    m_pTimer->setSingleShot(true);
+    m_pTimer->setInterval(nPausa);
+    connect(m_pTimer, &QTimer::timeout, this, &VCEdicionBuscadora::FinalEdicion);
+    connect(lineEdit(), &QLineEdit::textEdited, this, [this] {
+        if (m_bAutocompletar)
+            TimerStart();
+    });
+    connect(this, &QAbstractSpinBox::editingFinished, this, &VCEdicionBuscadora::onEditingFinished);
+}
+
+// --- Typing ------------------------------------------------------------------------------------------------------------
+
+void VCEdicionBuscadora::SetAutocompletar(bool bAutocompletar)
+{
+    m_bAutocompletar = bAutocompletar;
+    if (!bAutocompletar)
+        TimerStop();
+}
+
+void VCEdicionBuscadora::TimerStart() { m_pTimer->start(); }
+void VCEdicionBuscadora::TimerStop() { m_pTimer->stop(); }
+bool VCEdicionBuscadora::EstaTecleando() const { return m_pTimer->isActive() || (hasFocus() && lineEdit()->isModified()); }
+
+QAbstractSpinBox::StepEnabled VCEdicionBuscadora::stepEnabled() const
+{
+    return isReadOnly() ? StepNone : StepUpEnabled | StepDownEnabled;
+}
+
+QString VCEdicionBuscadora::SinAcentos(QString szTexto)
+{
+    szTexto = szTexto.toUpper();
+    QuitarAcentos(szTexto);
+    return szTexto;
+}
+
+bool VCEdicionBuscadora::EsCampoNumerico(VCMapObjeto const *pCampo)
+{
+    const EMITipoCampo eTipo = GetTipoCampo(pCampo);
+    return eTipo == EMITipoCampo::Numerico || eTipo == EMITipoCampo::Booleano || eTipo == EMITipoCampo::FormulaNumerica;
+}
+
+// --- Subindexers -------------------------------------------------------------------------------------------------------
+
+QList<VCMapObjeto const *> VCEdicionBuscadora::GetSubindexadoresActivos() const
+{
+    QList<VCMapObjeto const *> activos;
+    auto const *pTodos = m_pObjeto ? m_pObjeto->GetSublista(EMITipoMapObjeto::Subindexador) : nullptr;
+    for (int i = 0; pTodos && i < pTodos->size(); i++) {
+        VCFormula const &condicion = GetCondicionActivoSubindexador(pTodos->at(i));
+        if (condicion.IsEmpty() || !CalculaEnSubindexador(condicion).GetValor().IsZero())
+            activos.append(pTodos->at(i));
+    }
+    return activos;
+}
+
+VCMapObjeto const *VCEdicionBuscadora::GetIndiceSubindexador() const
+{
+    VCClientFicha const *pFicha = m_pSubindexador ? GetFichaBuscada() : nullptr;
+    return pFicha ? pFicha->GetMapTabla()->GetObjeto(EMITipoMapObjeto::Indice, ::GetIndiceSubindexador(m_pSubindexador)) : nullptr;
+}
+
+// With each part that has a formula: the part, the place of its field or -1, and the formula's value.
+template <typename Visita> void VCEdicionBuscadora::RecorreSubindexador(Visita visita) const
+{
+    VCMapObjeto const *pIndice = GetIndiceSubindexador();
+    if (!pIndice)
+        return;
+    VCMapObjeto const *pTabla = GetFichaBuscada()->GetMapTabla();
+    VCListaFormulas const &formulas = GetFormulasDeResolucionSubindexador(m_pSubindexador);
+    for (int i = 0; i < qMin(formulas.size(), NumeroPartesIndice(pIndice)) && !formulas.at(i).IsEmpty(); i++) {
+        VCMapObjeto const *pParte = GetParteIndice(pIndice, i);
+        visita(pParte, pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, GetCampoParte(pParte)), CalculaEnSubindexador(formulas.at(i)));
+    }
+}
+
+void VCEdicionBuscadora::ResuelveSubindexador(VCRegistro &registro) const
+{
+    RecorreSubindexador([&](VCMapObjeto const *, int nCampo, VCDato const &dato) { registro.SetCampo(nCampo, dato); });
+}
+
+bool VCEdicionBuscadora::CompruebaSubindexador(VCRegistro const &registro) const
+{
+    bool bIgual = true;
+    RecorreSubindexador([&](VCMapObjeto const *, int nCampo, VCDato dato) {
+        VCDato suyo;
+        registro.GetCampo(nCampo, suyo);
+        bIgual &= nCampo < 0 || suyo == dato;
+    });
+    return bIgual;
+}
+
+// How the keys begin of the records that the subindexer lets through.
+QByteArray VCEdicionBuscadora::GetClaveSubindexador() const
+{
+    VCRegistro registro(GetFichaBuscada()->GetMapTabla());
+    int nBytes = 0;
+    RecorreSubindexador([&](VCMapObjeto const *pParte, int nCampo, VCDato const &dato) {
+        registro.SetCampo(nCampo, dato);
+        nBytes += GetLongitudRealParte(pParte);
+    });
+    const int nIndice = nBytes ? registro.GetMapTabla()->LocalizaObjeto(GetIndiceSubindexador()) : -1;
+    return nIndice >= 0 && registro.CalcularClaves(nIndice) ? registro.GetKeydirArray(nIndice)->GetEntrada(0).left(nBytes) : QByteArray();
+}
+
+// --- The list ----------------------------------------------------------------------------------------------------------
+
+bool VCEdicionBuscadora::EsVisibleVistaDatos() const { return m_pPopup && m_pPopup->isVisible(); }
+
+bool VCEdicionBuscadora::CreaVistaDatos()
+{
+    VCClientFicha const *pFicha = hasListDataView() ? GetFichaBuscada() : nullptr;
+    if (!pFicha || m_pLista)
+        return pFicha;
+    auto *pProcesador = new VCProcesadorListaClient(pFicha->GetSucursal(), pFicha->GetIDTabla());
+    pProcesador->InitObjetoMain(m_idVista.GetMapObjeto());
+    VCPVControl *pControl = VCPVControl::CrearPVC(pProcesador, true, nullptr, this);
+    m_pLista = qobject_cast<VCPVControlLista *>(pControl);
+    if (!m_pLista) {
+        delete pControl;
+        return false;
+    }
+    m_pLista->GetWidgetMain()->setFocusProxy(this);
+    m_pPopup = new VCEditorPopup(this);
+    m_pPopup->setEditor(m_pLista);
+    m_pPopup->SetSizeGripEnabled(true);
+    m_pPopup->SetWidgetMantenerFoco(this);
+    connect(m_pLista, &VCPVControl::currentChanged, this, &VCEdicionBuscadora::VistaDatosToEdit);
+    connect(m_pLista, &VCPVControl::activated, this, [this] {
+        VistaDatosToEdit();
+        m_pPopup->hide();
+    });
+    return true;
+}
+
+void VCEdicionBuscadora::RunVistaDatos()
+{
+    if (isReadOnly() || !isEnabled() || !CreaVistaDatos())
+        return;
+    if (EsVisibleVistaDatos()) {
+        m_pPopup->hide();
+        return;
+    }
+    DoBusquedaVistaDatos();
+    m_pPopup->show();
+    update();
+}
+
+// Reads the list when it is no longer the one that the index and the subindexer give.
+void VCEdicionBuscadora::DoBusquedaVistaDatos()
+{
+    VCMapObjeto const *pIndice = CalculaIndice();
+    const QByteArray clave = GetClaveSubindexador();
+    if (!m_bListaFija && (m_bListaSucia || pIndice != m_pIndiceLista || clave != m_claveLista)) {
+        const VCWaitCursor espera;
+        m_pIndiceLista = pIndice;
+        m_claveLista = clave;
+        m_bListaSucia = false;
+        auto pTabladir = std::make_unique<VCTabladir>();
+        LlenaVistaDatos(*pTabladir);
+        PonListaEnVista(pTabladir.release());
+    }
+    EditToVistaDatos();
+}
+
+void VCEdicionBuscadora::LlenaVistaDatos(VCTabladir &candidatas) const
+{
+    const EMITipoIndice eTipo = m_pIndiceLista ? GetTipoIndice(m_pIndiceLista) : EMITipoIndice::Palabras;
+    if (eTipo == EMITipoIndice::Palabras || eTipo == EMITipoIndice::TrozosDePalabras)
+        return;
+    VCClientFicha const *pFicha = GetFichaBuscada();
+    pFicha->GetSucursal()->BusTdParte(pFicha->GetIDTabla(), m_pIndiceLista->GetIdentificador(), m_claveLista.constData(),
+                                      m_claveLista.size(), candidatas);
+}
+
+void VCEdicionBuscadora::PonListaEnVista(VCTabladir *pTabladir)
+{
+    const QScopedValueRollback<bool> eligiendo(m_bEligiendo, true);
+    m_pLista->SetTabladir(pTabladir);
+}
+
+void VCEdicionBuscadora::EditToVistaDatos()
+{
+    if (!m_pLista || m_bEligiendo)
+        return;
+    const QScopedValueRollback<bool> eligiendo(m_bEligiendo, true);
+    if (GetDirElegido())
+        m_pLista->SelectDir(GetDirElegido());
+    else
+        m_pLista->SelectPundir(0);
+}
+
+void VCEdicionBuscadora::VistaDatosToEdit()
+{
+    const unsigned int nDir = m_pLista && !m_bEligiendo && GetFichaBuscada() ? m_pLista->GetDirActual() : 0;
+    if (!nDir || nDir == GetDirElegido())
+        return;
+    VCClientFicha elegida(*GetFichaBuscada());
+    if (!elegida.Leer(nDir))
+        return;
+    const QScopedValueRollback<bool> eligiendo(m_bEligiendo, true);
+    TimerStop();
+    Elige(elegida);
+    emit valueChanged();
+}
+
+void VCEdicionBuscadora::updateListDataView()
+{
+    m_bListaSucia = true;
+    if (EsVisibleVistaDatos() && GetFichaBuscada())
+        DoBusquedaVistaDatos();
+}
+
+void VCEdicionBuscadora::showPopup()
+{
+    if (!EsVisibleVistaDatos())
+        RunVistaDatos();
+}
+
+void VCEdicionBuscadora::hidePopup()
+{
+    if (EsVisibleVistaDatos())
+        m_pPopup->hide();
+    update();
+}
+
+// --- Keys and mouse ----------------------------------------------------------------------------------------------------
+
+bool VCEdicionBuscadora::onEnterReturnPressAndEsVisibleVistaDatos()
+{
+    if (!EsVisibleVistaDatos())
+        return false;
+    if (lineEdit()->text().isEmpty())
+        VistaDatosToEdit();
+    hidePopup();
+    return true;
+}
+
+bool VCEdicionBuscadora::onEscapePressAndEsVisibleVistaDatos()
+{
+    const bool bVisible = EsVisibleVistaDatos();
+    hidePopup();
+    return bVisible;
+}
+
+void VCEdicionBuscadora::keyPressEvent(QKeyEvent *pEvento)
+{
+    const bool bVisible = EsVisibleVistaDatos();
+    switch (pEvento->key()) {
+    case Qt::Key_Escape:
+        if (onEscapePressAndEsVisibleVistaDatos())
+            return;
+        break;
+    case Qt::Key_Return:
+    case Qt::Key_Enter:
+        if (bVisible)
+            onEditingFinished();
+        if (onEnterReturnPressAndEsVisibleVistaDatos())
+            return;
+        break;
+    case Qt::Key_F4: RunVistaDatos(); break;
+    case Qt::Key_Up:
+        if (bVisible && !lineEdit()->isModified())
+            return m_pLista->prevCurrentSelect();
+        break;
+    case Qt::Key_Down:
+        if (bVisible && !lineEdit()->isModified())
+            return m_pLista->nextCurrentSelect();
+        break;
+    case Qt::Key_PageUp:
+        if (bVisible)
+            return m_pLista->prevPageCurrentSelect();
+        break;
+    case Qt::Key_PageDown:
+        if (bVisible)
+            return m_pLista->nextPageCurrentSelect();
+        break;
+    }
+    QAbstractSpinBox::keyPressEvent(pEvento);
+}
+
+// --- Looks: with a list it is an editable combo box ---------------------------------------------------------------------
+
+static QStyleOptionComboBox OpcionCombo(QWidget const *pWidget, QStyleOptionSpinBox const &spin)
+{
+    QStyleOptionComboBox combo;
+    combo.initFrom(pWidget);
+    combo.editable = true;
+    combo.frame = spin.frame;
+    combo.subControls = QStyle::SC_All;
+    combo.state = spin.state;
+    return combo;
+}
+
+void VCEdicionBuscadora::initStyleOption(QStyleOptionSpinBox *pOpcion) const
+{
+    QAbstractSpinBox::initStyleOption(pOpcion);
+    pOpcion->state.setFlag(QStyle::State_Sunken, EsVisibleVistaDatos());
+    if (isReadOnly())
+        pOpcion->state.setFlag(QStyle::State_Enabled, false);
+}
+
+void VCEdicionBuscadora::paintEvent(QPaintEvent *pEvento)
+{
+    if (m_idVista.IsEmpty()) {
+        QAbstractSpinBox::paintEvent(pEvento);
+        return;
+    }
+    QStyleOptionSpinBox spin;
+    initStyleOption(&spin);
+    QStylePainter(this).drawComplexControl(QStyle::CC_ComboBox, OpcionCombo(this, spin));
+}
+
+void VCEdicionBuscadora::resizeEvent(QResizeEvent *pEvento)
+{
+    QAbstractSpinBox::resizeEvent(pEvento);
+    if (m_idVista.IsEmpty())
+        return;
+    QStyleOptionSpinBox spin;
+    initStyleOption(&spin);
+    const QStyleOptionComboBox combo = OpcionCombo(this, spin);
+    lineEdit()->setGeometry(style()->subControlRect(QStyle::CC_ComboBox, &combo, QStyle::SC_ComboBoxEditField, this));
+}
+
+void VCEdicionBuscadora::mousePressEvent(QMouseEvent *pEvento)
+{
+    if (!m_idVista.IsEmpty()) {
+        QStyleOptionSpinBox spin;
+        initStyleOption(&spin);
+        const QStyleOptionComboBox combo = OpcionCombo(this, spin);
+        if (style()->hitTestComplexControl(QStyle::CC_ComboBox, &combo, pEvento->pos(), this) == QStyle::SC_ComboBoxArrow) {
+            pEvento->accept();
+            QTimer::singleShot(0, this, &VCEdicionBuscadora::RunVistaDatos);
+            return;
+        }
+    }
+    QAbstractSpinBox::mousePressEvent(pEvento);
+}

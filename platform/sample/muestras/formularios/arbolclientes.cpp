@@ -1,0 +1,57 @@
+// A tree widget that a script fills: provinces, their clients and the clients' vehicles, with the forms of these.
+#include "catalogue/processes/eventoslot.h"
+#include "muestras/muestra.h"
+
+static char const szScriptArbol[] = R"(
+var arbol = theRoot.dataView().control("ARBOL"), es = theApp.currentLanguageIsoCode() == "es";
+arbol.setHeaderLabels(es ? ["Nombre", "Teléfono o matrícula"] : ["Name", "Phone or plate"]);
+arbol.setColumnWidth(0, 340);
+
+function patron(tabla, segundaColumna, formulario, baja) {
+    var nuevo = arbol.createItemRegPattern();
+    nuevo.setTable("TALLERDAT/" + tabla);
+    nuevo.setIdFieldText(0, "NAME");
+    nuevo.setIdFieldIcon(0, "FOTO");
+    nuevo.setIdFieldText(1, segundaColumna);
+    nuevo.setNewRecordForm("TALLER/" + formulario);
+    nuevo.setEditForm("TALLER/" + formulario);
+    nuevo.setDeleteForm("TALLER/" + baja);
+    return nuevo;
+}
+var deClientes = patron("CLIENTES", "TELEFONO", "F_CLIENTE", "B_CLIENTE");
+var deVehiculos = patron("VEHICULOS", "MATRICULA", "F_VEHICULO", "B_VEHICULO");
+deClientes.addChildPattern(deVehiculos);
+
+var provincias = "TALLERDAT/PROVINCIAS", items = {};
+for (var i = 0; i < theApp.staticTableItemCount(provincias); i++) {
+    var item = items[theApp.staticTableItemId(provincias, i)] = arbol.addTopLevelItem();
+    item.setText(0, theApp.staticTableItemName(provincias, i));
+    item.setForegroundColor(0, 47, 111, 222);
+}
+
+var clientes = new VRegisterList(theRoot);
+clientes.setTable("TALLERDAT/CLIENTES");
+clientes.load("NAME", []);
+for (var i = 0; i < clientes.size(); i++) {
+    var cliente = clientes.readAt(i), provincia = items[cliente.fieldToString("PROVINCIAS")];
+    if (provincia)
+        provincia.addChildRegister(cliente, deClientes).addChildRegisterList(cliente.loadPlurals("VEHICULOS"), deVehiculos);
+}
+var primero = arbol.topLevelItem(0).child(0);
+arbol.expandItem(primero.parentItem());
+arbol.expandItem(primero);
+arbol.setCurrentItem(primero, 0);
+)";
+
+static void CreaArbolDeClientes(VCMuestrario &m)
+{
+    char const *pszNombre = "Árbol de clientes y vehículos|Tree of clients and vehicles";
+    VCMapObjeto *pFormulario = Formulario(m.pAplicacion, nullptr, "F_ARBOL_CLIENTES", pszNombre);
+    ConId(Filas(pFormulario, 600, 440).Ancho(EMITipoControl::TreeWidget, "", 416), "ARBOL");
+    VCMapObjeto *pLlenar = Manejador(pFormulario, "LLENAR", EMISignalEventoConnect::PostInicializado);
+    SetLenguajeEventoSlot(pLlenar, 1);
+    SetFileScriptEventoSlot(pLlenar, QString::fromUtf8(szScriptArbol));
+    m.Entrada("Formularios|Forms", "VER_ARBOL_CLIENTES", pszNombre, {pFormulario});
+}
+
+static const VCMuestra muestraArbolClientes("arbolclientes", CreaArbolDeClientes);

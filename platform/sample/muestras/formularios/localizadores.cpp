@@ -1,0 +1,67 @@
+// Locators: of clients by any index, and of orders by a form. An action, a process and a script open them.
+#include "muestras/muestra.h"
+
+static VCMapObjeto *Localizador(VCMapCaja *pCaja, char const *pszTabla, char const *pszID, char const *pszNombre, VCMapObjeto const *pRejilla)
+{
+    VCMapObjeto *pLocalizador = DeTabla(pCaja, EMITipoMapObjeto::Localizador, pszTabla, pszID, pszNombre);
+    pLocalizador->SetDataPropiedad(0, pRejilla->GetFullID());
+    return pLocalizador;
+}
+
+static VCMapObjeto *IndiceDeLocalizador(VCMapObjeto *pLocalizador, char const *pszIndice)
+{
+    VCMapObjeto *pIndice = pLocalizador->NewObjeto(EMITipoMapObjeto::IndiceLocalizador);
+    pIndice->SetDataPropiedad(1, Id(pszIndice));
+    return pIndice;
+}
+
+static VCMapObjeto *LocalizadorDeClientes(VCMapCaja *pCaja)
+{
+    VCMapObjeto *pRejilla = Rejilla(pCaja, "CLIENTES", "REJ_LOC_CLIENTES", "Clientes|Clients");
+    Estira(Columna(pRejilla, "#NAME", "Nombre|Name", 260));
+    Columna(pRejilla, "#ID", "Nº|No.", 60, true);
+    Columna(pRejilla, "#NIF", "NIF", 110);
+    Columna(pRejilla, "#PROVINCIAS.NAME", "Provincia|Province", 110);
+    VCMapObjeto *pLocalizador = Localizador(pCaja, "CLIENTES", "LOC_CLIENTES", "Localizar un cliente|Find a client", pRejilla);
+    pLocalizador->SetDataPropiedad(1, true);
+    return pLocalizador;
+}
+
+static VCMapObjeto *LocalizadorDeOrdenes(VCMapCaja *pCaja)
+{
+    VCMapObjeto *pFormulario = Formulario(pCaja, "ORDENES", "P_LOC_FECHA", "Desde el día|From the day");
+    Filas(pFormulario, 360, 48).Campo(EMITipoControl::EdicionFecha, "#FECHA", 130);
+    VCMapObjeto *pLocalizador = Localizador(pCaja, "ORDENES", "LOC_ORDENES", "Localizar una orden|Find an order",
+                                            De(EMITipoMapObjeto::Rejilla, "REJ_ORDENES"));
+    IndiceDeLocalizador(pLocalizador, "FECHA")->SetDataPropiedad(3, pFormulario->GetFullID());
+    IndiceDeLocalizador(pLocalizador, "ID");
+    return pLocalizador;
+}
+
+static char const szScriptLocalizar[] = R"(
+importClass("VFinder");
+var localizador = new VFinder(theRoot);
+localizador.setFinder("MUESTRAS/LOC_CLIENTES");
+if (localizador.exec())
+    alert(localizador.result().fieldToString("NAME") + ": " + localizador.result().fieldToString("TELEFONO"));
+)";
+
+static void CreaLocalizadores(VCMuestrario &m)
+{
+    char const *pszMenu = "Formularios|Forms";
+    m.Entrada(pszMenu, "LOCALIZAR_CLIENTE", "Localizar un cliente|Find a client",
+              {LocalizadorDeClientes(m.pAplicacion), De(EMITipoMapObjeto::Formulario, "F_CLIENTE")});
+
+    LocalizadorDeOrdenes(m.pAplicacion);
+    VCMapObjeto *pProceso = Proceso(m.pAplicacion, "CLIENTE_DE_ORDEN", "¿De quién es esta orden?|Whose order is this?");
+    Escribe(pProceso, "EjecutarLocalizador | LOC_ORDENES\n"
+                      "  Mensaje | #CLIENTES.NAME");
+    m.Entrada(pszMenu, "CLIENTE_DE_ORDEN", "¿De quién es esta orden?|Whose order is this?", {pProceso});
+
+    VCMapObjeto *pScript = Proceso(m.pAplicacion, "JS_TELEFONO", "Teléfono de un cliente|A client's phone");
+    pScript->SetDataPropiedad(3, qint8(1));
+    pScript->SetDataPropiedad(4, Fichero(m.pAplicacion, "js/telefono.js", szScriptLocalizar));
+    m.Entrada(pszMenu, "JS_TELEFONO", "Teléfono de un cliente|A client's phone", {pScript});
+}
+
+static const VCMuestra muestraLocalizadores("localizadores", CreaLocalizadores);
