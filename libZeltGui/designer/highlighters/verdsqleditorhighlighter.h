@@ -1,0 +1,9 @@
+#pragma once
+#include "verdrulehighlighter.h"
+
+class VERDSqlEditorHighlighter : public VERDRuleHighlighter
+{
+    Q_OBJECT
+public:
+    explicit VERDSqlEditorHighlighter(QTextDocument *document);         // which owns it
+};
