@@ -54,6 +54,12 @@ void VERadizoPreviewPage::drawBackground(QPainter *painter)
     painter->setPen(Qt::black);
 }
 
+// Qt asks every page that it shows to repaint, also those far out of sight, and then compares each with all the others.
+bool VERadizoPreviewPage::event(QEvent *event)
+{
+    return (event->type() == QEvent::UpdateLater && visibleRegion().isEmpty()) || QWidget::event(event);
+}
+
 void VERadizoPreviewPage::paintEvent(QPaintEvent *)
 {
     if (!m_picture)

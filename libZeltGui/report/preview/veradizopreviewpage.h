@@ -28,6 +28,7 @@ signals:
     void pageDoubleClicked(QPoint const &pos);
 
 protected:
+    bool event(QEvent *event) override;
     void mouseDoubleClickEvent(QMouseEvent *event) override;
     void keyPressEvent(QKeyEvent *event) override;
     void paintEvent(QPaintEvent *) override;

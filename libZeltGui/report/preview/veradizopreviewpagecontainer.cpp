@@ -3,7 +3,7 @@
 #include "veradizopreviewpage.h"
 #include <QScopeGuard>
 
-// For each page that appears or moves in sight, Qt looks at all the others.
+// Each page that appears or changes its size in a visible parent makes Qt search the events posted for all the others.
 static auto hidePagesMeanwhile(QWidget *container)
 {
     const bool wasVisible = container->isVisible();
