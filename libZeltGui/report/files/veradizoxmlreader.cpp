@@ -29,7 +29,9 @@ const ReportChild reportChildren[] = {
     {"page", &VERadizoXMLReader::readPage},
 };
 
-QVariant typedParameter(QString const &type, QString const &text)
+}
+
+QVariant VERadizoXMLReader::typedParameter(QString const &type, QString const &text)
 {
     if (type == QLatin1String("int"))
         return text.toInt();
@@ -44,8 +46,6 @@ QVariant typedParameter(QString const &type, QString const &text)
     if (type == QLatin1String("longlong"))
         return text.toLongLong();
     return text;                                        // dates too: they are converted where they are used
-}
-
 }
 
 bool VERadizoXMLReader::read(QIODevice *device, QString const &text)

@@ -92,6 +92,7 @@ public:
 
 protected:
     bool nextChild(char const *name);                   // moves to the next child of that name, skipping the others
+    static QVariant typedParameter(QString const &type, QString const &text);
 
     VERadizoPageOption *m_pageOption = nullptr;         // not owned
     VERadizoDef *m_reportDef = nullptr;                 // not owned

@@ -30,6 +30,16 @@ public:
         TopLeft, Top, TopRight, Right, BottomRight, Bottom, BottomLeft, Left, LineStart, LineEnd, NoHandle
     };
 
+    // All that moving and resizing change. The millimetres are finer than the pixels, so undo needs both.
+    struct Geometry {
+        QPointF pos;
+        QSizeF size;
+        QLineF line;
+        QPointF metricPos;
+        QPointF metricPos2;
+        QSizeF metricSize;
+    };
+
     // Null for a kind that has no row in veradizoitem_kinds.cpp.
     static VERadizoItem *create(ObjectType type, VERadizoDef *def);
     static VERadizoItem *create(QString const &tagName, VERadizoDef *def);
@@ -101,9 +111,12 @@ public:
     virtual void offsetPastePos();
     virtual void itemPositionChange(QPointF const &) { }
 
-    virtual void saveSelectState();
-    QPointF selectPos() const { return m_selectPos; }
-    QSizeF selectSize() const { return m_selectSize; }
+    virtual Geometry geometry() const;
+    virtual void setGeometry(Geometry const &geometry); // exactly, locked or not
+    virtual void saveSelectState() { m_selectGeometry = geometry(); }
+    Geometry const &selectGeometry() const { return m_selectGeometry; }
+    QPointF selectPos() const { return m_selectGeometry.pos; }
+    QSizeF selectSize() const { return m_selectGeometry.size; }
     SelectionDirection selectionHoverState() const { return m_hoverState; }
     virtual QRectF selectionRect(SelectionDirection direction, QSizeF const &size) const;
     virtual void updateCursor(SelectionDirection direction);
@@ -132,8 +145,7 @@ private:
 
     std::unique_ptr<VERadizoItemData> m_data;
     SelectionDirection m_hoverState = NoHandle;
-    QPointF m_selectPos;
-    QSizeF m_selectSize;
+    Geometry m_selectGeometry;
     bool m_movingExactly = false;
 };
 

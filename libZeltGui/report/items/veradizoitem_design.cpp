@@ -110,10 +110,20 @@ void VERadizoItem::offsetPastePos()
         setPos(scenePos() + QPointF(section->gridX, section->gridY));
 }
 
-void VERadizoItem::saveSelectState()
+VERadizoItem::Geometry VERadizoItem::geometry() const
 {
-    m_selectPos = scenePos();
-    m_selectSize = currentSize();
+    return {pos(), m_data->currentSize, {}, m_data->metricPos, {}, m_data->metricSize};
+}
+
+void VERadizoItem::setGeometry(Geometry const &geometry)
+{
+    if (geometry.size != m_data->currentSize) {
+        resize(geometry.size);
+        m_data->currentSize = geometry.size;            // a file may have it smaller than a user can make it
+    }
+    setExactPos(geometry.pos);
+    m_data->metricPos = geometry.metricPos;
+    m_data->metricSize = geometry.metricSize;
 }
 
 void VERadizoItem::announceChange()
@@ -127,7 +137,7 @@ void VERadizoItem::announceChange()
 QVariant VERadizoItem::itemChange(GraphicsItemChange change, QVariant const &value)
 {
     if (change == ItemSelectedChange && scene())
-        m_selectPos = scenePos();
+        m_selectGeometry.pos = pos();
     const VERadizoSection *section = change == ItemPositionChange ? sectionScene() : nullptr;
     if (!section)
         return QGraphicsItem::itemChange(change, value);

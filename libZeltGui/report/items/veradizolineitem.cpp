@@ -77,10 +77,19 @@ void VERadizoLineItem::updateForSave()
     d.metricPos2 = keptMillimetres(d.metricPos2, d.line.p2() + m_positionOffset);
 }
 
-void VERadizoLineItem::saveSelectState()
+VERadizoItem::Geometry VERadizoLineItem::geometry() const
 {
-    VERadizoShapeItem::saveSelectState();
-    lineData()->selectLine = line();
+    Geometry geometry = VERadizoShapeItem::geometry();
+    geometry.line = line();
+    geometry.metricPos2 = metricPos2();
+    return geometry;
+}
+
+void VERadizoLineItem::setGeometry(Geometry const &geometry)
+{
+    setLine(geometry.line);
+    VERadizoShapeItem::setGeometry(geometry);
+    lineData()->metricPos2 = geometry.metricPos2;
 }
 
 QRectF VERadizoLineItem::selectionRect(SelectionDirection direction, QSizeF const &) const

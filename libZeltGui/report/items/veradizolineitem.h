@@ -6,7 +6,6 @@ class VERadizoLineData : public VERadizoShapeData
 public:
     QPointF metricPos2;                                 // the end; it starts at metricPos
     QLineF line;                                        // pixels in the designer, from the item's position
-    QLineF selectLine;                                  // the same when a drag began
 };
 
 // Two end points, in place of a position and a size.
@@ -28,14 +27,15 @@ public:
     void paint(VERadizoOutput *output, QPointF const &origin) override;
 
     QLineF line() const { return lineData()->line; }
-    QLineF selectLine() const { return lineData()->selectLine; }
+    QLineF selectLine() const { return selectGeometry().line; }
     void setLine(QLineF const &line);
     void setDefaultForEditor() override { }             // whoever draws it gives it its line
     void updateSize() override { }
     void updatePosition() override;
     void updateForSave() override;
     void itemPositionChange(QPointF const &position) override { m_positionOffset = position; }
-    void saveSelectState() override;
+    Geometry geometry() const override;
+    void setGeometry(Geometry const &geometry) override;
     QRectF selectionRect(SelectionDirection direction, QSizeF const &) const override;
     void paintSelection(QPainter *painter) override;
     QRectF boundingRect() const override { return shape().boundingRect(); }

@@ -1,0 +1,241 @@
+#include "verddocument.h"
+#include "report/evaluation/veradizoevaluator.h"
+#include "report/files/veradizosource.h"
+#include "shell/vcwaitcursor.h"
+#include "surface/verddesignsection.h"
+#include "surface/verdsectionscene.h"
+#include "verddef.h"
+#include "verdmainwindow.h"
+#include <QCloseEvent>
+#include <QFileInfo>
+#include <QMdiSubWindow>
+#include <QMessageBox>
+#include <QUndoGroup>
+#include <QUndoStack>
+
+VERDDocument::VERDDocument(VERDMainWindow *mainWindow)
+    : QScrollArea(mainWindow), m_mainWindow(mainWindow), m_undoStack(new QUndoStack(this)), m_def(new VERDDef(mainWindow, this, this))
+{
+    setAttribute(Qt::WA_DeleteOnClose);
+    VERadizoSourceFactory *factory = mainWindow->reportSourceFactory();
+    m_source.reset(factory ? factory->createReportSource() : new VERadizoSource);
+    m_def->setZintPath(mainWindow->zintPath());
+    buildContent();
+}
+
+// The commands go before the items they point to, and the sections while they can still take their bands along.
+VERDDocument::~VERDDocument()
+{
+    m_undoStack->clear();
+    delete m_def;
+}
+
+VERadizoDef *VERDDocument::reportDef() const
+{
+    return m_def;
+}
+
+void VERDDocument::setSubWindow(QMdiSubWindow *window)
+{
+    m_subWindow = window;
+    if (window)
+        window->setWindowIcon(VERDMainWindow::icon("veradizotemplate"));
+}
+
+void VERDDocument::initReportDef()
+{
+    m_def->setItemModels(m_mainWindow->itemModels());
+    m_def->addGraphItemRenderers(m_mainWindow->graphItemRenderers());
+    m_def->setDataSources(m_mainWindow->customDataSources());
+}
+
+void VERDDocument::setDefaultFont(QFont const &font)
+{
+    m_def->option()->setDefaultFont(font);
+}
+
+void VERDDocument::newFile(QString const &nameTemplate)
+{
+    static int untitledCount = 0;
+    initReportDef();
+    m_untitled = true;
+    m_source->setFileName(nameTemplate.arg(++untitledCount));
+    setWindowTitle(fileName() + "[*]");
+    m_def->addPageHeader();
+    m_def->addDetail();
+    m_def->addPageFooter();
+    setDefaultFont(m_mainWindow->defaultFont());
+    updateSectionsByReportDef();
+    setModified(false);
+}
+
+void VERDDocument::showError()
+{
+    QMessageBox::warning(m_mainWindow, designerName, m_def->error()->errorMsg(), QMessageBox::Ok);
+    m_def->error()->setError({});
+}
+
+bool VERDDocument::load(QString const &fileName)
+{
+    bool loaded;
+    {
+        const VCWaitCursor wait;
+        initReportDef();
+        m_source->setFileName(fileName);
+        m_source->setReportDef(m_def);
+        VERDXMLDefReader reader(m_def);
+        loaded = m_source->load(reader);
+        if (loaded)
+            updateSectionsByReportDef();
+    }
+    if (loaded)
+        updateReportSource(fileName);
+    else
+        showError();
+    return loaded;
+}
+
+bool VERDDocument::save()
+{
+    return save(fileName());
+}
+
+bool VERDDocument::save(QString const &fileName)
+{
+    const QString oldName = m_source->fileName();
+    const VERadizoSource::ReportSourceType oldType = m_source->sourceType();
+    const QString name = fileName.isEmpty() ? oldName : fileName;
+    // Under another name a report from a database becomes a file: its row stays as it is.
+    if (name != oldName && oldType == VERadizoSource::Database && !m_mainWindow->reportSourceFactory())
+        m_source->setSourceType(VERadizoSource::File);
+    bool saved;
+    {
+        const VCWaitCursor wait;
+        m_source->setReportDef(m_def);
+        m_source->setFileName(name);
+        VERDXMLDefWriter writer;
+        writer.setReportDef(m_def);
+        saved = m_source->save(writer);
+    }
+    if (saved) {
+        updateReportSource(name);
+    } else {
+        m_source->setFileName(oldName);
+        m_source->setSourceType(oldType);
+        showError();
+    }
+    return saved;
+}
+
+QString VERDDocument::saveToString() const
+{
+    QString text;
+    VERDXMLDefWriter writer(&text);
+    writer.setReportDef(m_def);
+    writer.write();
+    return text;
+}
+
+void VERDDocument::updateReportSource(QString const &fileName)
+{
+    const bool isFile = m_source->sourceType() == VERadizoSource::File;
+    if (const QString canonical = QFileInfo(fileName).canonicalFilePath(); isFile && !canonical.isEmpty())
+        m_source->setFileName(canonical);
+    setWindowTitle((isFile ? m_source->fileName() : fileName) + "[*]");
+    m_untitled = false;
+    setModified(false);
+}
+
+QString VERDDocument::fileName() const
+{
+    return m_source->fileName();
+}
+
+QString VERDDocument::strippedName(QString const &fullFileName)
+{
+    return VERDMainWindow::strippedName(fullFileName);
+}
+
+// A drag comes here for each item at each step.
+void VERDDocument::setModified(bool modified)
+{
+    if (std::exchange(m_modified, modified) == modified)
+        return;
+    setWindowModified(modified);
+    m_mainWindow->updateMenus(this);
+}
+
+bool VERDDocument::maybeSave()
+{
+    if (!m_modified)
+        return true;
+    const QString question = tr("'%1' has been modified.\nDo you want to save your changes?").arg(fileName());
+    switch (QMessageBox::warning(this, designerName, question, QMessageBox::Save | QMessageBox::Discard | QMessageBox::Cancel)) {
+    case QMessageBox::Save:
+        return m_untitled ? m_mainWindow->saveAs(this) : save();
+    case QMessageBox::Discard:
+        return true;
+    default:
+        return false;
+    }
+}
+
+void VERDDocument::closeEvent(QCloseEvent *event)
+{
+    event->setAccepted(maybeSave());
+    if (!event->isAccepted())
+        return;
+    m_mainWindow->undoGroup()->removeStack(m_undoStack);
+    m_mainWindow->documentClosed();
+}
+
+void VERDDocument::loadDataSourceColumnNames(QStringList &list, VERadizoDataSource *source) const
+{
+    for (VERadizoDataSource *each : source ? QList<VERadizoDataSource *> {source} : m_def->orderedDataSources())
+        list += each->keywordList();
+}
+
+QStringList VERDDocument::dataSourceColumnNames(QString const &dataSourceId) const
+{
+    VERadizoDataSource *source = m_def->dataSource(dataSourceId);
+    return source ? source->keywordList() : QStringList();
+}
+
+QStringList VERDDocument::allKeywords(VERadizoItem::SourceType type) const
+{
+    QStringList columns;
+    switch (type) {
+    case VERadizoItem::DataSource:
+        loadDataSourceColumnNames(columns, nullptr);
+        return columns;
+    case VERadizoItem::Parameter:
+        return m_mainWindow->parameterIDList();
+    case VERadizoItem::Variable:
+        return m_def->variableIdList();
+    case VERadizoItem::SystemVariable:
+        return VERadizoEvaluator::availableSystemVariables();
+    case VERadizoItem::Expression:
+    case VERadizoItem::Template:
+        return allKeywords(VERadizoItem::DataSource) + m_def->parameterIdList() + allKeywords(VERadizoItem::Variable)
+            + allKeywords(VERadizoItem::SystemVariable);
+    default:
+        return {};
+    }
+}
+
+void VERDDocument::setCurrentLanguage(QString const &code)
+{
+    m_def->option()->setCurrentLanguage(code);
+    updateLanguage();
+}
+
+QString VERDDocument::currentLanguage() const
+{
+    return m_def->option()->currentLanguage();
+}
+
+void VERDDocument::updateLanguage()
+{
+    for (VERDDesignSection *band : qAsConst(m_bands))
+        band->sectionScene()->update();
+}

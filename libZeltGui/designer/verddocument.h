@@ -1,0 +1,133 @@
+#pragma once
+#include "report/items/veradizoitem.h"
+#include <QScrollArea>
+#include <memory>
+
+class QMdiSubWindow;
+class QUndoStack;
+class QVBoxLayout;
+class VERadizoDataSource;
+class VERadizoSource;
+class VERDDef;
+class VERDDesignSection;
+class VERDMainWindow;
+class VERDRuler;
+class VERDSectionScene;
+
+// One open report: its definition, where it is kept, its undo stack, and a band for each of its sections.
+class VERDDocument : public QScrollArea
+{
+    Q_OBJECT
+public:
+    enum ZoomMode : int { ZoomIn, ZoomOut, ZoomOne, ZoomFull, ZoomFit };
+    static constexpr char const *designerName = "VERadizo Designer";
+
+    explicit VERDDocument(VERDMainWindow *mainWindow);
+    ~VERDDocument() override;
+
+    VERDMainWindow *mainWindow() const { return m_mainWindow; }
+    VERadizoDef *reportDef() const;
+    VERadizoSource *reportSource() const { return m_source.get(); }
+    QUndoStack *undoStack() const { return m_undoStack; }
+    void setSubWindow(QMdiSubWindow *window);
+    QMdiSubWindow *subWindow() const { return m_subWindow; }
+
+    // The file, the modified mark and the keywords: verddocument.cpp
+public:
+    void newFile(QString const &nameTemplate);          // "%1" in it becomes a running number
+    bool load(QString const &fileName);                 // these three tell the user of a failure
+    bool save();
+    bool save(QString const &fileName);
+    QString saveToString() const;
+    bool maybeSave();                                   // whether closing may go on
+    void updateReportSource(QString const &fileName);
+    QString fileName() const;
+    QString userFriendlyCurrentFile() const { return fileName(); }
+    static QString strippedName(QString const &fullFileName);
+    bool isUntitled() const { return m_untitled; }
+    bool isModified() const { return m_modified; }
+    void initReportDef();
+    void setDefaultFont(QFont const &font);
+
+    void loadDataSourceColumnNames(QStringList &list, VERadizoDataSource *source) const;       // null: of all
+    QStringList dataSourceColumnNames(QString const &dataSourceId) const;
+    QStringList allKeywords(VERadizoItem::SourceType type) const;
+
+    void setCurrentLanguage(QString const &code);
+    QString currentLanguage() const;
+    void updateLanguage();
+
+public slots:
+    void setModified(bool modified);
+    void setDocumentModified() { setModified(true); }
+
+protected:
+    void closeEvent(QCloseEvent *event) override;
+
+private:
+    void showError();
+
+    VERDMainWindow *m_mainWindow;
+    QUndoStack *m_undoStack;
+    VERDDef *m_def;
+    std::unique_ptr<VERadizoSource> m_source;
+    QMdiSubWindow *m_subWindow = nullptr;
+    bool m_untitled = true;
+    bool m_modified = false;
+
+    // The bands: verddocument_sections.cpp
+public:
+    void updateSectionsByReportDef();                   // after sections were added to the definition, or reordered
+    int updateSection(VERadizoSection *section);        // its layout index; -1 for null
+    void updateSection(VERDDesignSection *band);
+    void addSection(VERadizoSection *section);
+    // Also empties the undo stack. A section that is deleted calls it by itself.
+    void removeSection(VERadizoSection *section);
+    void removeGroupSections(VERadizoSection *detail);
+    void updateSectionsLayoutOrder(QList<int> &layoutIndexes);
+    void updatePageSettings();
+    void adjustContent();
+    double purePageWidth() const;                       // mm
+
+    QList<VERDDesignSection *> const &designSections() const { return m_bands; }   // in the order they were made
+    VERDDesignSection *designSection(VERadizoSection const *section) const;
+    VERDDesignSection *designSectionByLayoutIndex(int layoutIndex) const;
+    VERDDesignSection *currentDesignSection() const { return m_currentBand; }
+    void setCurrentDesignSection(VERDDesignSection *band);
+    VERDSectionScene *currentScene() const { return m_currentScene; }
+    void setCurrentScene(VERDSectionScene *scene) { m_currentScene = scene; }
+    VERadizoItem *firstSelectedItem() const { return m_firstSelectedItem; }        // the reference of alignments
+    void updateManagers();                              // the toolbars and the geometry editor show the selection anew
+
+    void zoom(ZoomMode mode);
+    double zoomScale() const { return m_zoomScale; }
+    void setToolMode();
+    void updateGrid();
+
+public slots:
+    void slotSectionClickFocus();
+    void slotSectionFirstItemSelected(VERadizoItem *item);
+    void slotHorizontalScroll(int value);
+
+protected:
+    void resizeEvent(QResizeEvent *event) override;
+
+private:
+    void buildContent();
+    void resizeRuler();
+    QSizeF sectionSizeMM(VERadizoSection const *section) const;
+
+    VERDRuler *m_ruler = nullptr;
+    QVBoxLayout *m_layout = nullptr;
+    QList<VERDDesignSection *> m_bands;
+    VERDDesignSection *m_currentBand = nullptr;
+    VERDSectionScene *m_currentScene = nullptr;
+    VERadizoItem *m_firstSelectedItem = nullptr;
+    double m_zoomScale = 1;
+
+    // The selected items: verddocument_items.cpp
+
+    // The dialog of a section
+
+    // The dialogs of items
+};

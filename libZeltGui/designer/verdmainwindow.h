@@ -1,0 +1,210 @@
+#pragma once
+#include "report/items/veradizoitem.h"
+#include "verdbasewindow.h"
+#include "verdpreferences.h"
+
+class QAbstractItemModel;
+class QDialog;
+class VERadizoDataSource;
+class VERadizoFactory;
+class VERadizoGraphRenderer;
+class VERadizoSource;
+class VERadizoSourceFactory;
+class VERadizoUserFunction;
+class VERDDocument;
+class VERDSectionScene;
+
+// The report designer. Its commands act on the active document, and do nothing without one.
+class VERDMainWindow : public VERDBaseWindow
+{
+    Q_OBJECT
+public:
+    enum ToolState : int { Selecting, Inserting };
+
+    explicit VERDMainWindow(QWidget *parent = nullptr, Qt::WindowFlags flags = {});
+    ~VERDMainWindow() override;
+
+    virtual void customizeDialog(QDialog *) { }         // a host sees each modal dialog before it is shown
+
+signals:
+    void connectClicked(QString const &connectionName);
+
+    // Documents and their files: verdmainwindow.cpp
+public:
+    VERDDocument *activeDocument() const;
+    QList<VERDDocument *> openedDocuments() const;
+    virtual VERDDocument *createDocument();             // empty and not yet shown
+    void afterCreateDocument(VERDDocument *document);
+    void deleteDocument(VERDDocument *document);
+    void documentClosed();
+    QMdiSubWindow *findDocument(QString const &fileName) const;
+    QMdiSubWindow *findDocument(VERadizoSource const *source) const;
+
+    void newFile() override;
+    void open(QString const &fileName = QString()) override;           // no name: asks for one
+    void load(QString const &fileName);
+    void loadFromDatabase(VERadizoSource const *source);               // as the dialog filled it, its connection open
+    bool save() override;
+    bool save(VERDDocument *document, QString const &fileName);
+    bool saveAs() override;
+    bool saveAs(VERDDocument *document);
+    using VERDBaseWindow::saveAs;
+    QString getSaveFileName(QString const &proposed);                  // with its ending; empty when cancelled
+    void saveClipboard() override;
+    void setCurrentFile(QString const &fileName);
+    static QString strippedName(QString const &fullFileName);
+
+    void updateMenus() override;
+    void updateMenus(VERDDocument *document);           // its modified mark has changed
+    void about() override;
+
+protected:
+    void closeEvent(QCloseEvent *event) override;
+    void dragEnterEvent(QDragEnterEvent *event) override;
+    void dropEvent(QDropEvent *event) override;
+    void documentActivated(QMdiSubWindow *window) override;
+    void updateWindowMenu() override;
+    void updateRecentFileActions() override;
+    void openRecentFile() override;
+
+private:
+    QMdiSubWindow *findSourceName(QString const &name) const;
+    void loadDocument(VERDDocument *document, QString const &name);
+    void showDocument(VERDDocument *document);
+    QString startFolder() const;
+
+    QString m_lastFolder;
+
+    // What a host registers, the settings and the SQL connections: verdmainwindow_settings.cpp
+public:
+    // No report: it only holds what the host registers, which stays the host's and is lent to each document and run.
+    VERadizoDef *dummyReportDef() const { return m_dummyDef; }
+    void addDataSource(VERadizoDataSource *source);
+    void addCustomDataSource(VERadizoDataSource *source) { addDataSource(source); }
+    void addDataSources(QList<VERadizoDataSource *> const &sources);
+    QHash<QString, VERadizoDataSource *> customDataSources() const;
+    void addItemModel(QString const &id, QAbstractItemModel *model);
+    QHash<QString, QAbstractItemModel *> itemModels() const;
+    void addGraphItemRenderer(VERadizoGraphRenderer *renderer);
+    QHash<QString, VERadizoGraphRenderer *> graphItemRenderers() const;
+    void addUserFunction(QString const &id, VERadizoUserFunction *function);
+    void addParameter(QString const &name, QVariant const &value);
+    QHash<QString, QVariant> const &reportParameters() const;
+    QStringList parameterIDList() const;
+    QStringList &removedReportParameters() { return m_removedParameters; }
+    void setZintPath(QString const &folder);
+    QString zintPath() const;
+    void setReportSourceFactory(VERadizoSourceFactory *factory) { m_reportSourceFactory = factory; }
+    VERadizoSourceFactory *reportSourceFactory() const { return m_reportSourceFactory; }
+    void setReportFactory(VERadizoFactory *factory) { m_reportFactory = factory; }
+    VERadizoFactory *reportFactory() const { return m_reportFactory; }
+
+    void readSettings() override;
+    void writeSettings() override;                      // of the preferences, only the file counter
+    VERDPreferences const &preferences() const { return m_preferences; }
+    void setPreferences(VERDPreferences const &preferences);           // applies and stores them
+    QString customSetting(QString const &key) const;
+    QFont defaultFont() const;
+
+    QHash<QString, VERDConnection> &sqlConnections() { return m_connections; }     // by name
+    QHash<QString, VERDConnection> &dbConnections() { return m_connections; }
+    void updateConnectionMenu();
+    void setDefaultConnectionID(QString const &id) { m_defaultConnectionID = id; }
+    QString defaultConnectionID() const { return m_defaultConnectionID; }
+    void setDefaultDBTable(QString const &table) { m_defaultDBTable = table; }
+    QString defaultDBTable() const { return m_defaultDBTable; }
+    void setDefaultDBColumn(QString const &column) { m_defaultDBColumn = column; }
+    QString defaultDBColumn() const { return m_defaultDBColumn; }
+    void setDefaultDBKeyColumn(QString const &column) { m_defaultDBKeyColumn = column; }
+    QString defaultDBKeyColumn() const { return m_defaultDBKeyColumn; }
+    void setDefaultDBKeyValue(QString const &value) { m_defaultDBKeyValue = value; }
+    QString defaultDBKeyValue() const { return m_defaultDBKeyValue; }
+
+private:
+    struct OlderPassword {                              // one that settings written before the keyring still hold
+        QString stored;
+        QString decoded;
+    };
+
+    QHash<QString, QString *> databaseDefaults();
+    void readConnections(QSettings &settings);
+    void writeConnections(QSettings &settings);
+
+    VERadizoDef *m_dummyDef;
+    VERadizoSourceFactory *m_reportSourceFactory = nullptr;            // not owned
+    VERadizoFactory *m_reportFactory = nullptr;                        // not owned
+    VERDPreferences m_preferences;
+    QStringList m_removedParameters;
+    QHash<QString, VERDConnection> m_connections;
+    QHash<QString, OlderPassword> m_storedConnections;                 // those in the settings, by name
+    QString m_defaultConnectionID;
+    QString m_defaultDBTable;
+    QString m_defaultDBColumn;
+    QString m_defaultDBKeyColumn;
+    QString m_defaultDBKeyValue;
+
+    // Tools, editing, grid and docks: verdmainwindow_commands.cpp
+public:
+    void activateTool(ToolState state, VERadizoItem::ObjectType tool, int id);
+    ToolState currentToolState() const { return m_toolState; }
+    VERadizoItem::ObjectType currentTool() const { return m_tool; }
+    int currentItemTypeID() const { return m_itemTypeId; }
+    void refreshTools();
+    void refreshActiveDocument();
+    QMenu *menuTools() const { return menu(Menu::Insert); }
+
+    void activate_Arrow() override { activateTool(Selecting, VERadizoItem::NoItem, 0); }
+    void activate_Label() override { activateTool(Inserting, VERadizoItem::Label, 0); }
+    void activate_Text() override { activateTool(Inserting, VERadizoItem::Text, 0); }
+    void activate_Field() override { activateTool(Inserting, VERadizoItem::Field, 0); }
+    void activate_Line() override { activateTool(Inserting, VERadizoItem::Line, 0); }
+    void activate_Rect() override { activateTool(Inserting, VERadizoItem::Rectangle, 0); }
+    void activate_Ellipse() override { activateTool(Inserting, VERadizoItem::Ellipse, 0); }
+    void activate_Img() override { activateTool(Inserting, VERadizoItem::Image, 0); }
+    void activate_Barcode() override { activateTool(Inserting, VERadizoItem::Barcode, 0); }
+    void activate_Graph() override { activateTool(Inserting, VERadizoItem::Graph, 0); }
+    void activate_CrossTab() override { activateTool(Inserting, VERadizoItem::CrossTab, 0); }
+    void activate_Chart() override { activateTool(Inserting, VERadizoItem::Chart, 0); }
+    void activate_Table() override { activateTool(Inserting, VERadizoItem::Table, 0); }
+    void activateCustomAction(int typeId) override;     // below 1000 a graph, below 2000 a field
+
+    void zoomIn() override;
+    void zoomOut() override;
+    void zoomOne() override;
+    void applyPreferences(VERDPreferences const &preferences);
+    void applyGridSettings();
+    bool isShowGrid() const { return m_preferences.gridvisible; }
+    bool isSnapGrid() const { return m_preferences.snaptogrid; }
+    QPoint grid() const { return {m_preferences.gridX, m_preferences.gridY}; }
+
+protected:
+    void showGrid() override;
+    void snapToGrid() override;
+
+private:
+    template <typename Operation, typename... Arguments>
+    void onActiveDocument(Operation operation, Arguments... arguments);
+
+    ToolState m_toolState = Selecting;
+    VERadizoItem::ObjectType m_tool = VERadizoItem::NoItem;
+    int m_itemTypeId = 0;
+
+    // The dialogs of structure and data
+protected:
+    template <typename Dialog>
+    void execDialog(Dialog &dialog);                    // then applies or discards its changes
+
+    // The dialogs of items and scripts
+
+    // Runs
+};
+
+template <typename Dialog>
+void VERDMainWindow::execDialog(Dialog &dialog)
+{
+    customizeDialog(&dialog);
+    if (dialog.exec() == Dialog::Accepted)
+        dialog.applyChanges();
+    else
+        dialog.discardChanges();
+}

@@ -1,0 +1,66 @@
+#pragma once
+#include "designer/surface/verddesignarea.h"
+#include "designer/surface/verddesignsection.h"
+#include "designer/surface/verdsectionscene.h"
+#include "designer/verddocument.h"
+#include "designer/verdmainwindow.h"
+#include "dialogosprueba.h"
+#include "report/definition/veradizodef.h"
+#include "shell/vcsettings.h"
+#include <QTemporaryDir>
+#include <QUndoStack>
+
+using Orden = VERDBaseWindow::Action;
+
+// The designer's window, shown and active, with a folder for its files. It starts without settings and leaves none.
+class Disenador : public VERDMainWindow
+{
+public:
+    Disenador()
+    {
+        showNormal();
+        resize(1300, 900);
+        activateWindow();
+        if (!QTest::qWaitForWindowActive(this))
+            qFatal("the designer isn't active");
+    }
+    ~Disenador() override { VCSettings().clear(); }
+
+    QString Senda(QString const &szNombre) const { return m_carpeta.filePath(szNombre); }
+
+    // Writes the file and opens it, as large as the window.
+    VERDDocument *Abre(QString const &szXml, QString const &szNombre = "informe.vrz")
+    {
+        QFile fichero(Senda(szNombre));
+        fichero.open(QIODevice::WriteOnly);
+        fichero.write(szXml.toUtf8());
+        fichero.close();
+        open(fichero.fileName());
+        if (activeDocument())
+            activeDocument()->showMaximized();
+        QCoreApplication::processEvents();
+        return activeDocument();
+    }
+    // A report whose one detail, 80 mm high, holds those items.
+    VERDDocument *AbreCon(QString const &szElementos, QString const &szOtrasBandas = QString())
+    {
+        return Abre("<VERadizo version='2.20.1' name='n' type='report'>" + szOtrasBandas
+                    + "<details><detail id='D' height='80'><items>" + szElementos + "</items></detail></details></VERadizo>");
+    }
+
+    void Manda(Orden eOrden) { action(eOrden)->trigger(); }
+    VERDSectionScene *Detalle() const { return static_cast<VERDSectionScene *>(activeDocument()->reportDef()->details().first()); }
+    VERadizoItem *Elemento(QString const &szId) const
+    {
+        for (VERadizoSection *pSeccion : activeDocument()->reportDef()->sections()) {
+            for (VERadizoItem *pElemento : pSeccion->itemsBottomToTop()) {
+                if (pElemento->itemData()->id() == szId)
+                    return pElemento;
+            }
+        }
+        return nullptr;
+    }
+
+private:
+    QTemporaryDir m_carpeta;
+};
