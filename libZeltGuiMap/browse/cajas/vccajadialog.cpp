@@ -152,7 +152,8 @@ void VCCajaDialog::LlenaAllCajasHeredables()
     for (VCMapCaja *pOtra : GetEstibador()->GetAllCajas()) {
         if (m_eTipo == VCMapCaja::CajaDatos && pOtra->m_eTipoCaja != VCMapCaja::CajaDatos)
             continue;
-        if (m_pCaja && (pOtra == m_pCaja || m_pCaja->HeredasDeLaCaja(pOtra->m_szID) || pOtra->HeredasDeLaCaja_Recursivo(m_pCaja->m_szID)))
+        if (m_pCaja && (pOtra == m_pCaja || m_pCaja->HeredasDeLaCaja(pOtra->m_szID)
+                        || pOtra->HeredasDeLaCaja_Recursivo(m_pCaja->m_szID)))
             continue;
         VCCajaHerenciaTab::AddCaja(m_pHerencia->m_pHeredables, pOtra);
     }

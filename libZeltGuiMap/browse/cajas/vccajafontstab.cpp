@@ -23,6 +23,7 @@ VCCajaFontsTab::VCCajaFontsTab(QWidget *pParent)
     m_pTabla->horizontalHeader()->setStretchLastSection(true);
     m_pTabla->horizontalHeader()->setDefaultSectionSize(m_pTabla->horizontalHeader()->defaultSectionSize() * 3 / 2);
     m_pTabla->verticalHeader()->hide();
+    m_pTabla->setWordWrap(false);
     m_pTabla->setSelectionMode(QAbstractItemView::SingleSelection);
     m_pTabla->setSelectionBehavior(QAbstractItemView::SelectRows);
     m_pMuestra->setFrameStyle(QFrame::Panel | QFrame::Sunken);

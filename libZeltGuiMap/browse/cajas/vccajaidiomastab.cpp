@@ -12,7 +12,8 @@ static constexpr int nUltimaLenguaOfrecida = 338;
 
 static QTreeWidgetItem *NuevaFilaIdioma(QTreeWidget *pArbol, QLocale const &locale)
 {
-    auto *pItem = new QTreeWidgetItem(pArbol, {QLocale::languageToString(locale.language()), QLocale::countryToString(locale.country())});
+    auto *pItem = new QTreeWidgetItem(pArbol, {QLocale::languageToString(locale.language()),
+                                               QLocale::countryToString(locale.country())});
     pItem->setData(0, Qt::UserRole, locale);
     return pItem;
 }

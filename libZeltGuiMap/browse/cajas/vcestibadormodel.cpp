@@ -69,7 +69,8 @@ Qt::ItemFlags VCEstibadorModel::flags(QModelIndex const &index) const
 {
     if (!index.isValid())
         return Qt::ItemIsEnabled;
-    return VCTreeModel::flags(index).setFlag(Qt::ItemIsEditable, m_bEditable && index.column() <= eVersion && PuedeModificarse(GetCaja(index)));
+    const bool bEditable = m_bEditable && index.column() <= eVersion && PuedeModificarse(GetCaja(index));
+    return VCTreeModel::flags(index).setFlag(Qt::ItemIsEditable, bEditable);
 }
 
 bool VCEstibadorModel::setData(QModelIndex const &index, QVariant const &valor, int nRole)

@@ -106,6 +106,15 @@ private:
     Node *GetNodeEn(QPointF const &punto) const;
     Node *GetItemVecino(Node const *pDesde, QPoint const &direccion) const;
     Node *GetItemExtremo(QPoint const &direccion) const;
+    Node *GetItemAtLeft(Node const *pDesde) const { return pDesde ? GetItemVecino(pDesde, {-1, 0}) : GetItemMoreRight(); }
+    Node *GetItemAtRight(Node const *pDesde) const { return pDesde ? GetItemVecino(pDesde, {1, 0}) : GetItemMoreLeft(); }
+    Node *GetItemAtUp(Node const *pDesde) const { return pDesde ? GetItemVecino(pDesde, {0, -1}) : GetItemMoreDown(); }
+    Node *GetItemAtDown(Node const *pDesde) const { return pDesde ? GetItemVecino(pDesde, {0, 1}) : GetItemMoreUp(); }
+    Node *GetItemMoreLeft() const { return GetItemExtremo({-1, 0}); }
+    Node *GetItemMoreRight() const { return GetItemExtremo({1, 0}); }
+    Node *GetItemMoreUp() const { return GetItemExtremo({0, -1}); }
+    Node *GetItemMoreDown() const { return GetItemExtremo({0, 1}); }
+    Node *GetItemDeTecla(int nTecla) const;
     bool PuedeHeredar(VCMapCaja const *pCaja, VCMapCaja const *pBase) const;
     bool Bloquea(VCMapCaja *pCaja) const;
     void CreaHerencia(VCMapCaja *pCaja, VCMapCaja const *pArrastrada);

@@ -138,10 +138,12 @@ void VCSolucionScene::OrdenarCajas(Cajas &lstGrupo) const
         }
     }
     const int nHueco = GetMedidas().nHueco;
-    OrdenaPorVecinas(lstGrupo, herederas, nHueco, 0);
+    const auto OrdenarCajasHerenciaInversa = [&] { OrdenaPorVecinas(lstGrupo, herederas, nHueco, 0); };
+    const auto OrdenarCajasHerenciaDirecta = [&](bool bPrimera) { OrdenaPorVecinas(lstGrupo, bases, nHueco, bPrimera ? 8 : 0); };
+    OrdenarCajasHerenciaInversa();
     for (int n = 0; n < lstGrupo.first()->m_nNivelEsquema; n++) {
-        OrdenaPorVecinas(lstGrupo, bases, nHueco, n == 0 ? 8 : 0);
-        OrdenaPorVecinas(lstGrupo, herederas, nHueco, 0);
+        OrdenarCajasHerenciaDirecta(n == 0);
+        OrdenarCajasHerenciaInversa();
     }
 }
 

@@ -48,11 +48,9 @@ VCSolucionProyectoNode *VCSolucionScene::GetItemExtremo(QPoint const &direccion)
     return extremo == nodes.end() ? nullptr : *extremo;
 }
 
-// The nearest of those that lie more than an icon further that way. From none, the walk begins at the opposite edge.
+// The nearest of those that lie more than an icon further that way.
 VCSolucionProyectoNode *VCSolucionScene::GetItemVecino(Node const *pDesde, QPoint const &direccion) const
 {
-    if (!pDesde)
-        return GetItemExtremo(-direccion);
     Node *pVecino = nullptr;
     int nMenor = std::numeric_limits<int>::max();
     for (Node *pNode : GetNodes()) {
@@ -65,18 +63,24 @@ VCSolucionProyectoNode *VCSolucionScene::GetItemVecino(Node const *pDesde, QPoin
     return pVecino;
 }
 
+VCSolucionProyectoNode *VCSolucionScene::GetItemDeTecla(int nTecla) const
+{
+    switch (nTecla) {
+    case Qt::Key_Left: return GetItemAtLeft(GetNodeElegido());
+    case Qt::Key_Right: return GetItemAtRight(GetNodeElegido());
+    case Qt::Key_Up: return GetItemAtUp(GetNodeElegido());
+    case Qt::Key_Down: return GetItemAtDown(GetNodeElegido());
+    case Qt::Key_Home: return GetItemMoreUp();
+    case Qt::Key_End: return GetItemMoreDown();
+    default: return nullptr;
+    }
+}
+
 void VCSolucionScene::keyPressEvent(QKeyEvent *pEvento)
 {
-    static const QHash<int, QPoint> direcciones {
-        {Qt::Key_Left, {-1, 0}}, {Qt::Key_Right, {1, 0}}, {Qt::Key_Up, {0, -1}}, {Qt::Key_Down, {0, 1}}};
-    const int nTecla = pEvento->key();
-    Node *pDestino = nullptr;
-    if (direcciones.contains(nTecla))
-        pDestino = GetItemVecino(GetNodeElegido(), direcciones.value(nTecla));
-    else if (nTecla == Qt::Key_Home || nTecla == Qt::Key_End)
-        pDestino = GetItemExtremo(QPoint(0, nTecla == Qt::Key_Home ? -1 : 1));
-    else if ((nTecla == Qt::Key_Return || nTecla == Qt::Key_Enter) && GetCajaElegida())
+    if ((pEvento->key() == Qt::Key_Return || pEvento->key() == Qt::Key_Enter) && GetCajaElegida())
         emit signalProyectoActivado(GetCajaElegida());
+    Node *pDestino = GetItemDeTecla(pEvento->key());
     if (!pDestino)
         return;
     clearSelection();
@@ -141,7 +145,8 @@ bool VCSolucionScene::PuedeHeredar(VCMapCaja const *pCaja, VCMapCaja const *pBas
     if (pCaja->HeredasDeLaCaja_Recursivo(pBase->m_szID))
         NiegaHerencia(tr("El proyecto %1 ya hereda de %2").arg(pCaja->m_szNombre, pBase->m_szNombre));
     else if (pBase->HeredasDeLaCaja_Recursivo(pCaja->m_szID))
-        NiegaHerencia(tr("El proyecto %2 hereda de %1\nNo se aceptan redundancias cíclicas").arg(pCaja->m_szNombre, pBase->m_szNombre));
+        NiegaHerencia(tr("El proyecto %2 hereda de %1\nNo se aceptan redundancias cíclicas")
+                          .arg(pCaja->m_szNombre, pBase->m_szNombre));
     else
         return true;
     return false;

@@ -11,6 +11,7 @@
 #include <QFileDialog>
 #include <QGraphicsView>
 #include <QLabel>
+#include <QPdfWriter>
 #include <QPrintDialog>
 #include <QPrinter>
 #include <QToolBar>
@@ -35,7 +36,7 @@ VCSolucionView::VCSolucionView(QAction *pActionPrimera, QAction *pActionSegunda,
     m_pGraphicsView->setRenderHints(QPainter::Antialiasing | QPainter::SmoothPixmapTransform);
     m_pGraphicsView->setFrameShape(QFrame::NoFrame);
     connect(m_pScene, &QGraphicsScene::selectionChanged, this, &VCSolucionView::onSceneSelectionChanged);
-    connect(m_pScene, &VCSolucionScene::signalProyectoActivado, this, &VCSolucionView::signalProyectoActivado);
+    connect(m_pScene, &VCSolucionScene::signalProyectoActivado, this, &VCSolucionView::onProyectoActivado);
     createActionsAndToolbar({{pActionPrimera}, {pActionSegunda, pActionTercera}, {pActionProyecto}});
     auto *pLayout = new QVBoxLayout(this);
     pLayout->setContentsMargins(0, 0, 0, 0);
@@ -64,7 +65,7 @@ void VCSolucionView::createActionsAndToolbar(QList<QList<QAction *>> const &grup
     QAction *pFiltrar = m_pToolBar->addAction(IconoEsquema(I::ti_goma), tr("Filtrar herencia redundante"));
     pFiltrar->setCheckable(true);
     pFiltrar->setChecked(true);
-    connect(pFiltrar, &QAction::toggled, m_pScene, &VCSolucionScene::SetFiltrarHerenciaRedundante);
+    connect(pFiltrar, &QAction::toggled, this, &VCSolucionView::onFiltrarHerenciaRedundante);
     m_aConCajas += m_pToolBar->addAction(IconoEsquema(I::tg_imprimir), tr("Imprimir"), this, &VCSolucionView::onPrint);
     m_aConCajas += m_pToolBar->addAction(IconoEsquema(I::tg_print_pdf), tr("Imprimir a fichero"), this, &VCSolucionView::onPrintToFile);
     EnDisableActions();
@@ -102,7 +103,8 @@ void VCSolucionView::CreaListas()
         pZoom->addItem(IconoEsquema(VCGestorRecursos::tg_lupa), tr("%1%").arg(nTanto), nTanto / 100.0);
     pZoom->setCurrentIndex(pZoom->findData(1.0));
     pZoom->setToolTip(tr("Zoom"));
-    connect(pZoom, qOverload<int>(&QComboBox::currentIndexChanged), this, [this, pZoom] { SetSceneScale(pZoom->currentData().toDouble()); });
+    connect(pZoom, qOverload<int>(&QComboBox::currentIndexChanged), this,
+            [this, pZoom] { SetSceneScale(pZoom->currentData().toDouble()); });
     m_pComboModoCarga = new QComboBox;
     m_pComboModoCarga->addItems({tr("Todos"), tr("Datos"), tr("Aplicación")});
     m_pComboModoCarga->setToolTip(tr("Ver proyectos"));
@@ -149,6 +151,11 @@ void VCSolucionView::onSceneSelectionChanged()
         return;
     m_pActionProyecto->setData(QVariant::fromValue(pCaja));
     m_pActionProyecto->setEnabled(pCaja);
+}
+
+void VCSolucionView::onFiltrarHerenciaRedundante(bool bChecked)
+{
+    m_pScene->SetFiltrarHerenciaRedundante(bChecked);
 }
 
 void VCSolucionView::onPointerGroupClicked(int nPointerType)
@@ -264,7 +271,9 @@ bool VCSolucionView::Pinta(QPagedPaintDevice *pPapel) const
 void VCSolucionView::onPrint()
 {
     QPrinter impresora(QPrinter::ScreenResolution);
-    if (QPrintDialog(&impresora, this).exec() == QDialog::Accepted && (!Pinta(&impresora) || impresora.printerState() == QPrinter::Error))
+    if (QPrintDialog(&impresora, this).exec() != QDialog::Accepted)
+        return;
+    if (!Pinta(&impresora) || impresora.printerState() == QPrinter::Error)
         SendMensajeError(tr("No se ha podido imprimir el esquema"), VCGestorMensajes::Critico);
 }
 
@@ -272,6 +281,10 @@ void VCSolucionView::onPrintToFile()
 {
     const QString szSenda = QFileDialog::getSaveFileName(this, QObject::tr("Imprimir a fichero"), QStringLiteral("."),
                                                          QObject::tr("Ficheros de impresión (*.pdf *.ps)"));
-    if (!szSenda.isEmpty())
-        VCListado::EscribePdf(szSenda, tr("Esquema de solucion"), [this](QPagedPaintDevice *pPapel) { Pinta(pPapel); });
+    if (szSenda.isEmpty())
+        return;
+    VCListado::EscribePdf(szSenda, tr("Esquema de solucion"), [this](QPagedPaintDevice *pPapel) {
+        static_cast<QPdfWriter *>(pPapel)->setResolution(logicalDpiY());                 // the nodes were measured on the screen
+        Pinta(pPapel);
+    });
 }

@@ -38,6 +38,8 @@ signals:
 
 public slots:
     void onAddCaja(VCMapCaja *pCaja);
+    void onProyectoActivado(VCMapCaja const *pCaja) { emit signalProyectoActivado(pCaja); }
+    void onFiltrarHerenciaRedundante(bool bChecked);
     void onPointerGroupClicked(int nPointerType);
     void onModoCargaChanged(int nModoCarga);
     void onPrint();

@@ -123,7 +123,8 @@ QString VCFoundInMapObjetosModel::GetLineaHallada(QString const &szValor) const
 QString VCFoundInMapObjetosModel::GetTextoPropiedad(Nodo const *pNodo, int nColumna) const
 {
     if (pNodo->nCodigo < 0) {
-        const auto eComun = pNodo->nCodigo == VCFoundMOItem::Identificador ? VCMapObjeto::Identificador : EPropiedadComun(-pNodo->nCodigo);
+        const bool bIdentificador = pNodo->nCodigo == VCFoundMOItem::Identificador;
+        const auto eComun = bIdentificador ? VCMapObjeto::Identificador : EPropiedadComun(-pNodo->nCodigo);
         return nColumna == 0 ? VCMapObjeto::GetNombrePropiedadComun(eComun) : GetValorComunLegible(pNodo->pObjeto, eComun);
     }
     if (nColumna == 1)

@@ -57,7 +57,8 @@ QVariant VCInspectorDibujosModel::data(QModelIndex const &index, int nRole) cons
         return GetMiniaturaDibujo(pImagen->GetImage());
     if (nRole != Qt::ToolTipRole)
         return QVariant();
-    const QString szFormato = pImagen->getFormato() == VCImagen::SinFormato ? QString() : VCImagen::getNombreFormato(pImagen->getFormato());
+    const QString szFormato = pImagen->getFormato() == VCImagen::SinFormato
+        ? QString() : VCImagen::getNombreFormato(pImagen->getFormato());
     return tr("Tamaño: %1x%2").arg(pImagen->width()).arg(pImagen->height())
         + (szFormato.isEmpty() ? QString() : tr("\nFormato: %1").arg(szFormato));
 }

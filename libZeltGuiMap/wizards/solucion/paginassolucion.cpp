@@ -296,7 +296,8 @@ void VCNuevaSolucionFinPage::resetPage()
     const bool bDatos = m_pWizard->TienePlantillaConCajasDatos();
     QStringList aszProyectos;
     if (m_pWizard->TienePlantillaConCajasAplicacion())
-        aszProyectos += tr("Nombre del proyecto de aplicación:") + szSalto + (bDatos ? m_pWizard->GetNombreCaja2() : m_pWizard->GetNombreCaja1());
+        aszProyectos += tr("Nombre del proyecto de aplicación:") + szSalto
+            + (bDatos ? m_pWizard->GetNombreCaja2() : m_pWizard->GetNombreCaja1());
     if (bDatos)
         aszProyectos += tr("Nombre del proyecto de datos:") + szSalto + m_pWizard->GetNombreCaja1();
     m_pProyectos->setText(aszProyectos.join(szSalto + szSalto));

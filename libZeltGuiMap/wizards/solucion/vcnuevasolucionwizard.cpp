@@ -14,7 +14,7 @@ VCNuevaSolucionWizard::VCNuevaSolucionWizard(QWidget *pParent)
       m_pFin(new VCNuevaSolucionFinPage(this))
 {
     SetTextoHeaderBox(windowTitle());
-    m_pInicio->setMinimumHeight(m_pIdiomas->sizeHint().height());        // the tallest page: the buttons stay where they are
+    m_pInicio->setMinimumSize(m_pPlantillas->sizeHint().expandedTo(m_pIdiomas->sizeHint()));     // the buttons stay where they are
     setFirstPage(m_pInicio);
     resize(sizeHint().width() * 10 / 8, sizeHint().height());
 }

@@ -136,10 +136,6 @@
         <translation>The whole solution</translation>
     </message>
     <message>
-        <source>El proyecto y los que hereda</source>
-        <translation>The project and those it inherits</translation>
-    </message>
-    <message>
         <source>Solo el proyecto</source>
         <translation>Only the project</translation>
     </message>
@@ -274,6 +270,10 @@
     <message>
         <source>E&amp;liminar proyecto...</source>
         <translation>De&amp;lete project...</translation>
+    </message>
+    <message>
+        <source>Proyecto y heredados</source>
+        <translation>Project and inherited</translation>
     </message>
 </context>
 </TS>

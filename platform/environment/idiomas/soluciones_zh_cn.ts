@@ -136,10 +136,6 @@
         <translation>整个解决方案</translation>
     </message>
     <message>
-        <source>El proyecto y los que hereda</source>
-        <translation>本项目及其继承的项目</translation>
-    </message>
-    <message>
         <source>Solo el proyecto</source>
         <translation>仅本项目</translation>
     </message>
@@ -274,6 +270,10 @@
     <message>
         <source>E&amp;liminar proyecto...</source>
         <translation>删除项目(&amp;L)...</translation>
+    </message>
+    <message>
+        <source>Proyecto y heredados</source>
+        <translation>本项目及继承的项目</translation>
     </message>
 </context>
 </TS>

@@ -52,8 +52,10 @@ QString GetMotivoNoMover(VCMapObjeto const *pObjeto, VCMapCaja *pDestino)
     for (VCIdentificadorTotal const &usado : qAsConst(usados)) {
         VCMapObjeto const *pUsado = usado.GetMapObjeto();
         VCMapCaja const *pSuya = GetCajaDe(pUsado);
-        if (pSuya && pUsado->GetObjetoPrincipal() != pObjeto && pSuya != pDestino && !pDestino->HeredasDeLaCaja_Recursivo(pSuya->m_szID))
-            return Drafton::tr("%1 usa %2, que no se ve desde el proyecto %3.").arg(szID, usado.ObtenerIDLegible(), pDestino->m_szNombre);
+        if (pSuya && pUsado->GetObjetoPrincipal() != pObjeto && pSuya != pDestino
+            && !pDestino->HeredasDeLaCaja_Recursivo(pSuya->m_szID))
+            return Drafton::tr("%1 usa %2, que no se ve desde el proyecto %3.")
+                .arg(szID, usado.ObtenerIDLegible(), pDestino->m_szNombre);
     }
     return QString();
 }
@@ -108,8 +110,9 @@ void MueveAHeredada(VCVentanaEntorno &v)
             Avisa(szMotivo);
         return szMotivo.isEmpty();
     };
-    const QString szPregunta = Drafton::tr("¿Mover %1 al proyecto %2? Se cerrarán los editores y no se podrá deshacer nada de lo anterior.")
-                                   .arg(pObjeto->GetIdentificador().GetTexto(), pDestino->m_szNombre);
+    const QString szPregunta =
+        Drafton::tr("¿Mover %1 al proyecto %2? Se cerrarán los editores y no se podrá deshacer nada de lo anterior.")
+            .arg(pObjeto->GetIdentificador().GetTexto(), pDestino->m_szNombre);
     if (sePuede() && QMessageBox::question(&v, Drafton::tr("Mover objeto"), szPregunta) == QMessageBox::Yes
         && BloqueaParaMover(v.GetSolucion(), pObjeto, pDestino) && sePuede())
         MueveObjeto(v, pObjeto, pDestino, pCarpeta);

@@ -70,7 +70,7 @@ protected:
     QComboBox *AddAmbito()
     {
         auto *pAmbito = AddControl(new QComboBox);
-        pAmbito->addItems({Drafton::tr("Toda la solución"), Drafton::tr("El proyecto y los que hereda"), Drafton::tr("Solo el proyecto")});
+        pAmbito->addItems({Drafton::tr("Toda la solución"), Drafton::tr("Proyecto y heredados"), Drafton::tr("Solo el proyecto")});
         return pAmbito;
     }
 
@@ -91,7 +91,8 @@ protected:
                 aszProtegidas.append(pCaja->m_szNombre);
         }
         if (!aszProtegidas.isEmpty())
-            m_ventana.Informa(Drafton::tr("No se ha mirado en los proyectos con contraseña: %1").arg(aszProtegidas.join(QLatin1String(", "))));
+            m_ventana.Informa(Drafton::tr("No se ha mirado en los proyectos con contraseña: %1")
+                                  .arg(aszProtegidas.join(QLatin1String(", "))));
         return cajas;
     }
 
@@ -208,9 +209,10 @@ public:
     // From object to object, round the ends.
     void Avanza(int nPaso)
     {
-        const QModelIndex actual = m_pArbol->currentIndex();
-        const int nObjetos = GetHallados()->rowCount(), nFila = actual.parent().isValid() ? actual.parent().row() : actual.row();
-        const QModelIndex siguiente = GetHallados()->CalculaIndex((std::max(nFila, nPaso > 0 ? -1 : 0) + nPaso + nObjetos) % nObjetos, 0);
+        const QModelIndex actual = m_pArbol->selectionModel()->selectedRows().value(0);      // the focus alone makes one current
+        const int nObjetos = GetHallados()->rowCount();
+        const int nDesde = std::max(actual.parent().isValid() ? actual.parent().row() : actual.row(), nPaso > 0 ? -1 : 0);
+        const QModelIndex siguiente = GetHallados()->CalculaIndex((nDesde + nPaso + nObjetos) % nObjetos, 0);
         m_pArbol->setCurrentIndex(siguiente);
         Abre(siguiente);
     }
@@ -223,7 +225,8 @@ private:
         if (m_pTexto->text().isEmpty())
             return;
         const VCWaitCursor espera;
-        GetHallados()->Buscar(GetCajas(m_pAmbito), m_pTexto->text(), m_pMayusculas->isChecked() ? Qt::CaseSensitive : Qt::CaseInsensitive);
+        GetHallados()->Buscar(GetCajas(m_pAmbito), m_pTexto->text(),
+                              m_pMayusculas->isChecked() ? Qt::CaseSensitive : Qt::CaseInsensitive);
         Muestra(GetHallados()->rowCount());
         if (!GetHallados()->HayResultados())
             Pide();
@@ -257,8 +260,8 @@ void AddInspectores(VCVentanaEntorno &v)
                   C::eConSolucion, [pBuscar] { pBuscar->Pide(); }, {}, C::eEnBarra});
     v.AddComando({C::eEditar, 410, Drafton::tr("Objeto encontrado siguiente"), "tn_siguienteobjeto", Qt::Key_F8, C::eConSolucion,
                   [pBuscar] { pBuscar->Avanza(1); }, hayResultados});
-    v.AddComando({C::eEditar, 420, Drafton::tr("Objeto encontrado anterior"), "tn_anteriorobjeto", Qt::SHIFT + Qt::Key_F8, C::eConSolucion,
-                  [pBuscar] { pBuscar->Avanza(-1); }, hayResultados});
+    v.AddComando({C::eEditar, 420, Drafton::tr("Objeto encontrado anterior"), "tn_anteriorobjeto", Qt::SHIFT + Qt::Key_F8,
+                  C::eConSolucion, [pBuscar] { pBuscar->Avanza(-1); }, hayResultados});
     QObject::connect(pBuscar->GetHallados(), &QAbstractItemModel::modelReset, &v, &VCVentanaEntorno::ActualizaComandos);
 }
 

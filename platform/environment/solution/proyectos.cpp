@@ -68,7 +68,8 @@ public:
         m_pAbiertos->m_bEditable = true;
         ListaAbiertos();
         auto *pLayout = new QVBoxLayout(this);
-        VCTreeView *pGuardados = AddArbol(Drafton::tr("Guardados (en azul los que no están abiertos; doble clic los abre):"), m_pGuardados);
+        VCTreeView *pGuardados =
+            AddArbol(Drafton::tr("Guardados (en azul los que no están abiertos; doble clic los abre):"), m_pGuardados);
         AddArbol(Drafton::tr("Abiertos, con su herencia:"), m_pAbiertos);
         auto *pBotones = new QDialogButtonBox(QDialogButtonBox::Close);
         pLayout->addWidget(pBotones);

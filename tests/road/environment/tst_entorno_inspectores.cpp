@@ -1,0 +1,247 @@
+// Finding errors, uses, texts and pictures over the solution; each hit leads to its object, whatever has happened since.
+#include "browse/inspectores/vcfoundinmapobjetosmodel.h"
+#include "browse/inspectores/vcinspectordibujosview.h"
+#include "browse/inspectores/vcinspectorerroresmodel.h"
+#include "catalogue/graphics/dibujo.h"
+#include "entornoabierto.h"
+#include "libZeltGuiMap/browse/tiendaprueba.h"
+#include "project/objetosproyecto.h"
+#include <QAbstractItemModelTester>
+#include <QCheckBox>
+#include <QComboBox>
+#include <QLineEdit>
+#include <QListView>
+
+using T = EMITipoMapObjeto;
+using E = EntornoAbierto;
+
+static VCMapObjeto *Campo(char const *pszTabla, char const *pszCampo)
+{
+    return E::Objeto(T::Tabla, pszTabla)->GetObjeto(T::Campo, VCIdentificadorPrimario(pszCampo));
+}
+
+// "first cell=second cell" of the rows below an index.
+static QStringList Celdas(QModelIndex const &padre)
+{
+    QStringList aszFilas;
+    for (int n = 0; padre.isValid() && n < padre.model()->rowCount(padre); n++)
+        aszFilas += padre.model()->index(n, 0, padre).data().toString() + '=' + padre.model()->index(n, 1, padre).data().toString();
+    return aszFilas;
+}
+
+class tst_EntornoInspectores : public QObject
+{
+    Q_OBJECT
+
+    QAbstractItemModel &Dibujos() const { return *e->EnDock<QListView>("Dibujos")->model(); }
+    QTreeView *Arbol(char const *pszDock) const { return e->EnDock<QTreeView>(pszDock); }
+    QAbstractItemModel &Hallazgos(char const *pszDock) const { return *Arbol(pszDock)->model(); }
+    // Where Return on a row takes the developer.
+    VCMapObjeto *Sigue(char const *pszDock, QModelIndex const &fila) const
+    {
+        e->Ventana().SetObjetoActual(nullptr);
+        e->Ventana().MuestraDock(Arbol(pszDock));
+        Arbol(pszDock)->setCurrentIndex(fila);
+        e->Pulsa("Return");
+        return e->Ventana().GetObjetoActual();
+    }
+    void Busca(QString const &szTexto) const
+    {
+        e->Pulsa("Ctrl+Shift+B");
+        e->Escribe(szTexto);
+    }
+    static void Comenta(VCMapObjeto *pObjeto, QString const &szTexto)
+    {
+        NotificaAntesModificar(nullptr, pObjeto, -1, VCMapObjeto::Comentarios);
+        pObjeto->SetComentarios(szTexto);
+        NotificaModificado(nullptr, pObjeto, -1, VCMapObjeto::Comentarios);
+    }
+    void Borra(VCMapObjeto *pObjeto) const
+    {
+        const Avisos avisos(QMessageBox::Yes);
+        e->Senala(pObjeto);
+        e->Pulsa("Del");
+    }
+
+    std::unique_ptr<EntornoAbierto> e;
+
+private slots:
+    void init()
+    {
+        e = std::make_unique<EntornoAbierto>();
+        QVERIFY(QByteArray(QTest::currentTestFunction()).contains("Servidor") ? e->AbreEnServidor() : e->AbreLocal());
+        for (char const *pszDock : {"Errores", "Usos", "Usados", "BuscarEnObjetos"})
+            new QAbstractItemModelTester(&Hallazgos(pszDock), &Hallazgos(pszDock));
+    }
+    void cleanup() { e.reset(); }
+
+    void errores()
+    {
+        QAbstractItemModel &errores = Hallazgos("Errores");
+        QCOMPARE(errores.index(0, 1).data(), "Refrescar para buscar errores");
+        Sigue("Errores", errores.index(0, 0));
+        QCOMPARE(errores.index(0, 1).data(), "No se han encontrado errores");
+
+        Borra(E::Objeto(T::Proceso, "CERRAR_ORDENES"));
+        e->Pulsa("F7");
+        e->Foto("errores");
+        QCOMPARE(Filas(errores), "PREGUNTAR_CIERRE");
+        QModelIndex error = errores.index(0, 0);
+        while (errores.rowCount(error) > 0)
+            error = errores.index(0, 0, error);
+        QVERIFY(!error.data().toString().isEmpty() && !error.siblingAtColumn(1).data().toString().isEmpty());
+        VCMapObjeto *pLinea = Sigue("Errores", error);
+        QVERIFY(pLinea && pLinea->GetTipo() == T::Instruccion);
+        QCOMPARE(e->Ventana().GetEditViewActual()->GetMapObjeto(), E::Objeto(T::Proceso, "PREGUNTAR_CIERRE"));
+
+        Borra(E::Objeto(T::Proceso, "PREGUNTAR_CIERRE"));                    // the last one listed: its users show by themselves
+        QVERIFY(errores.rowCount() > 0 && !Filas(errores).contains("PREGUNTAR_CIERRE"));
+        QCOMPARE(Filas(errores), E::GetErrores().join(' '));
+        e->Pulsa("Ctrl+Z");
+        e->Pulsa("Ctrl+Z");
+        e->Pulsa("F7");
+        QCOMPARE(Filas(errores), "OK");
+    }
+
+    void usos()
+    {
+        QAbstractItemModel &usos = Hallazgos("Usos"), &usados = Hallazgos("Usados");
+        e->Senala(E::Objeto(T::Proceso, "CERRAR_ORDENES"));
+        e->Elige("Qué usa");
+        const QModelIndex tabla = usados.index(0, 0, usados.index(0, 0));
+        QVERIFY2(Celdas(tabla).contains("Tabla asociada="), qPrintable(Celdas(tabla).join('|')));
+        QCOMPARE(Sigue("Usados", tabla), E::Objeto(T::Tabla, "ORDENES"));
+
+        e->Ventana().SetObjetoActual(Campo("LINEAS", "IMPORTE"));
+        e->Elige("Dónde se usa");
+        e->Foto("usos");
+        QCOMPARE(usos.index(0, 0).data(Qt::ToolTipRole), "Tabla: LINEAS\n   Campo: IMPORTE");
+        const auto usuario = [&](char const *pszID) {
+            return usos.match(usos.index(0, 0, usos.index(0, 0)), Qt::DisplayRole, pszID, 1, Qt::MatchContains).value(0);
+        };
+        QVERIFY2(usuario("TOTALIZAR").isValid(), qPrintable(Filas(usos, usos.index(0, 0))));
+        QVERIFY(Celdas(usuario("TOTALIZAR")).value(0).contains("SUMA + #IMPORTE"));
+
+        const int nUsuarios = usos.rowCount(usos.index(0, 0));
+        Borra(E::Objeto(T::Proceso, "TOTALIZAR"));
+        QVERIFY(!usuario("TOTALIZAR").isValid() && usos.rowCount(usos.index(0, 0)) == nUsuarios - 1);
+        Borra(E::Objeto(T::Tabla, "LINEAS"));
+        QCOMPARE(usos.rowCount(), 0);
+    }
+
+    void textos()
+    {
+        auto &hallados = static_cast<VCFoundInMapObjetosModel &>(Hallazgos("BuscarEnObjetos"));
+        Comenta(Campo("CLIENTES", "NIF"), "una\nZanfona");
+        Campo("LINEAS", "IMPORTE")->SetDataPropiedad(9, VCFormula("1 +\r\n\t /* zanfona */ 2  \r\n+ 3"));
+        E::Objeto(T::Proceso, "TOTALIZAR")->SetNombre("La zanfona");
+        Busca("zanfona");
+        e->Foto("buscar");
+        QCOMPARE(Filas(hallados), "NIF IMPORTE TOTALIZAR");
+        QCOMPARE(Celdas(hallados.index(0, 0)), QStringList("Comentarios=una\nZanfona"));
+        QCOMPARE(hallados.CalculaIndex(1, 0).siblingAtColumn(1).data(), ".../* zanfona */ 2...");
+        QCOMPARE(hallados.index(1, 0).data(Qt::ToolTipRole), "Taller, datos\nTabla: LINEAS\n   Campo: IMPORTE");
+        QStringList aszPaseo;
+        for (char const *pszTecla : {"F8", "F8", "F8", "F8", "Shift+F8"}) {
+            e->Pulsa(pszTecla);
+            aszPaseo += e->Ventana().GetObjetoActual()->GetIdentificador().GetTexto();
+        }
+        QCOMPARE(aszPaseo.join(' '), "NIF IMPORTE TOTALIZAR NIF TOTALIZAR");
+
+        e->EnDock<QCheckBox>("BuscarEnObjetos")->click();
+        Busca("zanfona");
+        QCOMPARE(Filas(hallados), "IMPORTE TOTALIZAR");
+        e->EnDock<QComboBox>("BuscarEnObjetos")->setCurrentText("Solo el proyecto");
+        Busca("zanfona");
+        QCOMPARE(Filas(hallados), "TOTALIZAR");
+        Borra(E::Objeto(T::Proceso, "TOTALIZAR"));
+        e->Pulsa("F8");
+        QVERIFY(!hallados.HayResultados() && !e->Entrada("Objeto encontrado siguiente")->isEnabled());
+    }
+
+    // Every kind of value of the workshop and the specimens can be shown, and every row leads somewhere.
+    void todoLoHalladoSePuedeMostrar()
+    {
+        Busca("A");
+        auto &hallados = static_cast<VCFoundInMapObjetosModel &>(Hallazgos("BuscarEnObjetos"));
+        QVERIFY(hallados.rowCount() > 1000);
+        for (int n = 0; n < hallados.rowCount(); n++) {
+            QVERIFY(hallados.GetObjetoAt(hallados.CalculaIndex(n, 0)));
+            for (QString const &szFila : Celdas(hallados.index(n, 0)))
+                QVERIFY2(!szFila.startsWith('=') && !szFila.endsWith('='), qPrintable(hallados.index(n, 0).data().toString() + ' ' + szFila));
+        }
+    }
+
+    void trasRenombrarDeshacerYReleerDelServidor()
+    {
+        QVERIFY(e->Solucion().Bloquea(E::Caja("TALLERDAT")));
+        Comenta(Campo("LINEAS", "IMPORTE"), "zanfona");
+        QVERIFY(e->Solucion().GuardaTodas());
+        Busca("zanfona");
+        e->Ventana().SetObjetoActual(Campo("LINEAS", "CANTIDAD"));
+        e->Elige("Dónde se usa");
+        QAbstractItemModel &usos = Hallazgos("Usos"), &hallados = Hallazgos("BuscarEnObjetos");
+        const QPersistentModelIndex hallado = hallados.index(0, 0);
+        const QPersistentModelIndex uso = usos.match(usos.index(0, 0), Qt::DisplayRole, "IMPORTE", 1, Qt::MatchRecursive).value(0);
+        const auto llevanA = [&](char const *pszTabla, char const *pszCampo) {
+            return hallado.data() == pszCampo && Sigue("BuscarEnObjetos", hallado) == Campo(pszTabla, pszCampo)
+                && Sigue("Usos", uso) == Campo(pszTabla, pszCampo);
+        };
+        QVERIFY(llevanA("LINEAS", "IMPORTE"));
+        QVERIFY(CambiaIdentificador(nullptr, Campo("LINEAS", "IMPORTE"), VCIdentificadorPrimario("SUBTOTAL")));
+        QVERIFY(llevanA("LINEAS", "SUBTOTAL"));
+        e->Elige("Deshacer");
+        QVERIFY(llevanA("LINEAS", "IMPORTE"));
+        e->Elige("Rehacer");
+        QVERIFY(CambiaIdentificador(nullptr, E::Objeto(T::Tabla, "LINEAS"), VCIdentificadorPrimario("DETALLE")));
+        QVERIFY(llevanA("DETALLE", "SUBTOTAL"));
+        QVERIFY(e->Solucion().GuardaTodas() && e->Solucion().Recarga(E::Caja("TALLERDAT")));
+        QVERIFY(llevanA("DETALLE", "SUBTOTAL"));
+        e->Elige("Cerrar solución");
+        QCOMPARE(usos.rowCount() + hallados.rowCount(), 0);
+    }
+
+    void nadaDeUnProyectoConContrasena()
+    {
+        E::Caja("TALLER")->SetPassword("secreto");
+        E::Caja("TALLER")->SetIntroPassword(QString());
+        Busca("TOTALIZAR");
+        QCOMPARE(Filas(Hallazgos("BuscarEnObjetos")), "");
+        e->Ventana().SetObjetoActual(Campo("LINEAS", "IMPORTE"));
+        e->Elige("Dónde se usa");
+        QAbstractItemModel &usos = Hallazgos("Usos");
+        const QModelIndex usuario = Fila(usos, "IMPORTE/TOTALIZAR");
+        QVERIFY2(usuario.isValid() && usos.rowCount(usuario) == 0, qPrintable(Filas(usos, usos.index(0, 0))));
+    }
+
+    void dibujos()
+    {
+        e->Ventana().SetCajaActual(E::Caja("TALLERDAT"));
+        e->Ventana().MuestraDock(e->EnDock<VCInspectorDibujosView>("Dibujos"));
+        CreaObjetos(e->Ventana(), E::Caja("TALLERDAT"), [] {
+            QImage imagen(256, 128, QImage::Format_RGB32);
+            imagen.fill(Qt::red);
+            VCMapObjeto *pDibujo = TiendaPrueba::Hijo(E::Caja("TALLERDAT"), T::Dibujo, "ANCHO");
+            pDibujo->SetDataPropiedad(0, VCImagen(imagen));
+            return QList<VCMapObjeto *> {pDibujo};
+        });
+        e->Foto("dibujos");
+        QCOMPARE(Filas(Dibujos()), "ANCHO ESTADO_A ESTADO_C ESTADO_F ESTADO_T");
+        const QModelIndex ancho = Dibujos().index(0, 0);
+        QVERIFY(ancho.data(Qt::ToolTipRole).toString().startsWith("Tamaño: 256x128"));
+        const QImage miniatura = ancho.data(Qt::DecorationRole).value<QPixmap>().toImage();
+        QVERIFY(miniatura.size() == QSize(128, 128) && miniatura.pixelColor(0, 31) == Qt::white && miniatura.pixelColor(0, 32) == Qt::red);
+        emit e->EnDock<QListView>("Dibujos")->activated(ancho);
+        QCOMPARE(e->Ventana().GetObjetoActual(), E::Objeto(T::Dibujo, "ANCHO"));
+        Borra(E::Objeto(T::Dibujo, "ANCHO"));
+        QCOMPARE(Dibujos().rowCount(), 4);
+
+        e->Ventana().SetCajaActual(E::Caja("TALLER"));
+        const int nPropios = Dibujos().rowCount();
+        e->EnDock<QCheckBox>("Dibujos")->click();
+        QCOMPARE(Dibujos().rowCount(), nPropios + 4);
+    }
+};
+
+ENTORNO_MAIN(tst_EntornoInspectores)
+#include "tst_entorno_inspectores.moc"
