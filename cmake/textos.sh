@@ -6,10 +6,9 @@ ts=$1; shift
 case $ts in */veradizo/*) origen=en ;; *) origen=es ;; esac      # the report engine and its designer are written in English
 copia=$(mktemp -d)
 trap 'rm -rf "$copia"' EXIT
+find "$@" \( -name '*.cpp' -o -name '*.h' -o -name '*.qml' -o -name '*.ui' \) -exec cp -f --backup=numbered -t "$copia" {} +
 # The gallery's Texto("…") is short for translate("Galeria", "…"), which lupdate can't know.
-find "$@" -name '*.cpp' -o -name '*.h' -o -name '*.qml' -o -name '*.ui' | while read -r f; do
-    sed 's/\bTexto("/QCoreApplication::translate("Galeria", "/g' "$f" > "$copia/$(basename "$f")"
-done
+grep -l '"galeria.h"' "$copia"/* | xargs -r sed -i 's/\bTexto("/QCoreApplication::translate("Galeria", "/g'
 # Nor does it read the rows of the project model: names of properties, instructions and their parameters.
 noop() { sed -nE "s/^($1) *\\([^\"]*(\"([^\"\\\\]|\\\\.)+\").*/QT_TRANSLATE_NOOP(\"$2\", \\2)/p"; }
 find "$@" -name '*.def' | sort | while read -r f; do

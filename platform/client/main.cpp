@@ -1,6 +1,6 @@
 #include "protocol/sockets/vckrtlblockingsocket.h"
-#include "script/admin/vsysinfo.h"
 #include "sesioncliente.h"
+#include "shell/lineadeordenes.h"
 #include "vccliente.h"
 #include <QApplication>
 #include <QTextStream>
@@ -11,8 +11,7 @@ static const char aUso[] =
     "SWITCH    /loginLocale=es_ES  /loginTitle=TEXT  /loginImage=URL  /loginImagePosition=top|left|right\n"
     "          /loginWindowIcon=URL  /loginQmlLogin2=FILE  /loginQmlInstances2=FILE\n"
     "          /debug  processes and scripts stop at their break points, in a debugger;\n"
-    "                  what is asked of the server is noted in ~/Korlan/Pellow-debug-DATE.log\n"
-    "--help, --version\n";
+    "                  what is asked of the server is noted in ~/Korlan/Pellow-debug-DATE.log\n";
 
 static bool EsArgumentoValido(QString const &szArgumento)
 {
@@ -21,14 +20,8 @@ static bool EsArgumentoValido(QString const &szArgumento)
 
 int main(int argc, char *argv[])
 {
-    // These need no display.
-    for (int n = 1; n < argc; n++) {
-        const QByteArray baArgumento = argv[n];
-        if (baArgumento == "--help" || baArgumento == "-h" || baArgumento == "--version") {
-            QTextStream(stdout) << (baArgumento == "--version" ? "pellow " + QByteArray(VSysInfo::VersionKorlan) + '\n' : aUso);
-            return 0;
-        }
-    }
+    if (RespondeAyudaOVersion(argc, argv, "pellow", aUso))
+        return 0;
     VCCliente::PreparaProceso();
     QApplication qtApp(argc, argv);                       // takes its own arguments out
     for (QString const &szArgumento : QApplication::arguments().mid(1)) {

@@ -15,7 +15,10 @@
 #include <QCoreApplication>
 #include <QUrl>
 
-static QString Texto(char const *pszTexto) { return QCoreApplication::translate("Pellow", pszTexto); }
+struct Pellow
+{
+    Q_DECLARE_TR_FUNCTIONS(Pellow)
+};
 
 // Of several applications the user takes one. Without any his session ends.
 VCDestino::EEleccion VCDestino::EligeInstancia()
@@ -24,9 +27,9 @@ VCDestino::EEleccion VCDestino::EligeInstancia()
     const bool bLeidas = RemotoRunGetInstanciasApp(szServidor, szClave, instancias);
     VCInstancia const *pElegida = instancias.size() == 1 ? &instancias.first() : nullptr;
     if (bLeidas && instancias.isEmpty()) {
-        SendMensajeError(Texto("El usuario %1 no tiene ninguna aplicación en %2").arg(szUsuario, szServidor), VCGestorMensajes::Aviso);
+        SendMensajeError(Pellow::tr("El usuario %1 no tiene ninguna aplicación en %2").arg(szUsuario, szServidor), VCGestorMensajes::Aviso);
     } else if (instancias.size() > 1) {
-        VCInstanciasSelectDlg dialogo(Texto("Elija la aplicación"), nullptr);
+        VCInstanciasSelectDlg dialogo(Pellow::tr("Elija la aplicación"), nullptr);
         dialogo.m_pModel->SetInstanciasApp(&instancias);
         pElegida = dialogo.exec() == QDialog::Accepted ? dialogo.GetInstanciaSelect() : nullptr;
     }
@@ -75,11 +78,11 @@ bool VCDestino::Entra(VCApplicationMap const &app, QUrl url)
 
 VCMainSucursalRunApp *AbreAplicacion(VCDestino const &destino)
 {
-    VCProgressModalDialog progreso(Texto("Abriendo %1").arg(destino.szNombre), QString(), 0);
+    VCProgressModalDialog progreso(Pellow::tr("Abriendo %1").arg(destino.szNombre), QString(), 0);
     auto pRaiz = std::make_unique<VCMainSucursalRunApp>(nullptr);
     unsigned short nError = 0;
     if (!pRaiz->Conectar(destino.szServidor, destino.szClave, destino.nInstancia, destino.szCaja, &nError, false, &progreso)) {
-        SendMensajeError(Texto("No se ha podido abrir %1").arg(destino.szNombre) + QStringLiteral("\n\n") + VCKrtlBlockingSocket::GetMensajeError(nError),
+        SendMensajeError(Pellow::tr("No se ha podido abrir %1").arg(destino.szNombre) + QStringLiteral("\n\n") + VCKrtlBlockingSocket::GetMensajeError(nError),
                          VCGestorMensajes::Aviso);
         return nullptr;
     }

@@ -60,7 +60,7 @@ static void AbreSeleccionadas(Ventana &ventana, VCPVControl &control)
 static void AbreAcercaDe(Ventana &ventana)
 {
     VCDlgAcercaDe dialogo(QCoreApplication::applicationName(), &ventana);
-    dialogo.AddTexto(Ventana::tr("Servidor: <b>%1</b>").arg(ventana.GetUrlServidorKurio().toHtmlEscaped()));
+    dialogo.AddTexto(VCVentanaCliente::tr("Servidor: <b>%1</b>").arg(ventana.GetUrlServidorKurio().toHtmlEscaped()));
     dialogo.AddTextoSslInfo(ventana.GetUrlServidorKurio());
     dialogo.exec();
 }
@@ -72,7 +72,7 @@ static void AbreCalculadora(Ventana &ventana)
     if (!pCalculadora) {
         pCalculadora = new VCCalculadoraWidget(&ventana);
         pCalculadora->setWindowFlags(Qt::Dialog);
-        pCalculadora->setWindowTitle(Ventana::tr("Calculadora"));
+        pCalculadora->setWindowTitle(VCVentanaCliente::tr("Calculadora"));
     }
     pCalculadora->show();
     pCalculadora->activateWindow();

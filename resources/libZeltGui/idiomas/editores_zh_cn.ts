@@ -106,4 +106,11 @@
         <translation>格式</translation>
     </message>
 </context>
+<context>
+    <name>VAbstractBrowser</name>
+    <message>
+        <source>%1(%2)</source>
+        <translation>%1(%2)</translation>
+    </message>
+</context>
 </TS>

@@ -1,0 +1,26 @@
+# cmake --install: the libraries with their headers, the package that find_package(Zelt) reads, and the programs.
+# The prefix can be moved as a whole.
+set(cabeceras_ZeltBasica libZeltBasica comun)
+set(cabeceras_ZeltGui libZeltGui comun)
+set(cabeceras_GridKit platform/gridkit)
+set(cabeceras_ZeltGuiMap libZeltGuiMap)
+set(cabeceras_ZeltClientRunGui libZeltClientRunGui)
+foreach(biblioteca ZeltBasica ZeltGui GridKit ZeltGuiMap ZeltClientRunGui)
+    foreach(carpeta ${cabeceras_${biblioteca}})
+        install(DIRECTORY ${carpeta}/ DESTINATION include/zelt/${carpeta} FILES_MATCHING PATTERN *.h PATTERN *.def)
+        target_include_directories(${biblioteca} INTERFACE $<INSTALL_INTERFACE:include/zelt/${carpeta}>)
+    endforeach()
+    list(GET cabeceras_${biblioteca} 0 carpeta)
+    install(DIRECTORY ${CMAKE_BINARY_DIR}/formularios/${biblioteca}/ DESTINATION include/zelt/${carpeta})
+    target_compile_features(${biblioteca} INTERFACE cxx_std_17)
+    set_target_properties(${biblioteca} PROPERTIES INSTALL_RPATH $ORIGIN)
+    install(TARGETS ${biblioteca} EXPORT Zelt LIBRARY DESTINATION lib)
+endforeach()
+
+set(programas haldur pellow drafton taller)
+set_target_properties(${programas} PROPERTIES INSTALL_RPATH $ORIGIN/../lib)
+install(TARGETS ${programas} RUNTIME DESTINATION bin)
+add_custom_target(programas DEPENDS ${programas})      # all that an installation needs
+
+install(EXPORT Zelt NAMESPACE Zelt:: FILE ZeltTargets.cmake DESTINATION lib/cmake/Zelt)
+install(FILES cmake/ZeltConfig.cmake DESTINATION lib/cmake/Zelt)

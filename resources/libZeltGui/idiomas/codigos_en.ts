@@ -1,0 +1,43 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_US" sourcelanguage="es">
+<context>
+    <name>VCBarCode</name>
+    <message>
+        <source>Ean13</source>
+        <translation>Ean13</translation>
+    </message>
+    <message>
+        <source>Ean8</source>
+        <translation>Ean8</translation>
+    </message>
+    <message>
+        <source>UPC</source>
+        <translation>UPC</translation>
+    </message>
+    <message>
+        <source>Code39</source>
+        <translation>Code39</translation>
+    </message>
+    <message>
+        <source>Code39ext</source>
+        <translation>Code39ext</translation>
+    </message>
+    <message>
+        <source>Interleaved25</source>
+        <translation>Interleaved25</translation>
+    </message>
+    <message>
+        <source>Codabar</source>
+        <translation>Codabar</translation>
+    </message>
+    <message>
+        <source>Code128</source>
+        <translation>Code128</translation>
+    </message>
+    <message>
+        <source>Code11</source>
+        <translation>Code11</translation>
+    </message>
+</context>
+</TS>
