@@ -6,6 +6,7 @@
 #include <QFile>
 #include <QMetaMethod>
 #include <QTextStream>
+#include <deque>
 
 int VCGestorMensajes::m_nVerboseLevel = 0;
 
@@ -18,6 +19,47 @@ static const struct { int nSalida; char const *pszSignal; void (VCGestorMensajes
     {VCGestorMensajes::SalidaDebug, SIGNAL(sigOutputDebug(QString,int)), &VCGestorMensajes::sigOutputDebug},
     {VCGestorMensajes::SalidaErrorLog, SIGNAL(sigOutputDebugErrorLog(QString,int)), &VCGestorMensajes::sigOutputDebugErrorLog},
 };
+
+namespace {
+// The boxes that other threads ask for. Those threads don't wait, for the interface's may be waiting for them: so the boxes
+// take turns, and one that is on screen or waiting is not added again. A loop that has lost its server asks for thousands.
+class VCCajasDeOtrosHilos
+{
+public:
+    struct Caja {
+        QString szTexto, szTitulo;
+        VCGestorMensajes::ETipoMensaje eTipo;
+        unsigned int nSegundos;
+    };
+
+    void Pide(Caja const &caja)
+    {
+        const QMutexLocker cierre(&m_mutex);
+        if (std::any_of(m_cajas.begin(), m_cajas.end(), [&caja](Caja const &otra) { return otra.szTexto == caja.szTexto; }))
+            return;
+        m_cajas.push_back(caja);
+        if (m_cajas.size() == 1)
+            ProgramaPrimera();
+    }
+
+private:
+    void ProgramaPrimera()
+    {
+        QMetaObject::invokeMethod(qApp, [this, caja = m_cajas.front()] { Muestra(caja); }, Qt::QueuedConnection);
+    }
+    void Muestra(Caja const &caja)
+    {
+        GetGestorMensajes()->MensajeBox(caja.szTexto, caja.szTitulo, caja.eTipo, caja.nSegundos);
+        const QMutexLocker cierre(&m_mutex);
+        m_cajas.pop_front();
+        if (!m_cajas.empty())
+            ProgramaPrimera();
+    }
+
+    QMutex m_mutex;
+    std::deque<Caja> m_cajas;                                        // the first is on screen, or about to be
+} cajasDeOtrosHilos;
+}
 
 void VCGestorMensajes::Init(int nSalidas, QString const &szTitulo)
 {
@@ -92,8 +134,8 @@ void VCGestorMensajes::MensajeBox(QString const &szTexto, QString const &szTitul
         EnviaMsg(SalidaEstandar, szTexto + QLatin1Char('\n'), szTitulo, eTipo, 0);
         return;
     }
-    if (!isGuiThread()) {                                            // not waited for: that thread may be waiting for this one
-        QMetaObject::invokeMethod(qApp, [=] { MensajeBox(szTexto, szTitulo, eTipo, nSegundos); }, Qt::QueuedConnection);
+    if (!isGuiThread()) {
+        cajasDeOtrosHilos.Pide({szTexto, szTitulo, eTipo, nSegundos});
         return;
     }
     QWidget *pParent = QApplication::activeWindow();

@@ -92,23 +92,26 @@ void tst_VCGestorMensajes::errorLogConTitulo()
     QCOMPARE(receptor.m_aszRecibidos, (QStringList {"0Error\n\tx", "0x"}));
 }
 
+// One at a time, in their order; what a loop repeats meanwhile is said once.
 void tst_VCGestorMensajes::ventanaDesdeOtroHilo()
 {
     GetGestorMensajes()->Init(1, "Titulo");
-    QString szVista;
+    QStringList vistas;
     QTimer timer;
     connect(&timer, &QTimer::timeout, [&] {
         if (auto *pBox = qobject_cast<QMessageBox *>(QApplication::activeModalWidget())) {
-            szVista = pBox->text();
+            vistas.append(pBox->text());
             pBox->accept();
         }
     });
     timer.start(10);
-    QThread *pHilo = QThread::create([] { GetGestorMensajes()->Send("desde un hilo", VCGestorMensajes::Aviso, 0); });
+    const std::unique_ptr<QThread> pHilo(QThread::create([] {
+        for (int i = 0; i < 50; i++)
+            GetGestorMensajes()->Send(i == 0 ? "empieza" : i < 49 ? "sin servidor" : "acaba", VCGestorMensajes::Aviso, 0);
+    }));
     pHilo->start();
-    QVERIFY(pHilo->wait(5000));                                      // sends and goes on, though nobody shows it yet
-    QTRY_COMPARE(szVista, QString("desde un hilo"));
-    delete pHilo;
+    QVERIFY(pHilo->wait(30000));                                     // sends and goes on, though nobody shows it yet
+    QTRY_COMPARE(vistas, (QStringList {"empieza", "sin servidor", "acaba"}));
 }
 
 void tst_VCGestorMensajes::logDemasiadoLargo()
