@@ -1,9 +1,11 @@
 #include "vckrtlblockingsocket.h"
 #include "model/vcgestormensajes.h"
 #include "model/values/vcidentificadorprimario.h"
+#include "processes/vclatido.h"
 #include "protocol/sockets/krtltablas.h"
 #include "protocol/sockets/vcsocketexception.h"
 #include <QCoreApplication>
+#include <QDeadlineTimer>
 #include <QScopeGuard>
 #include <QtEndian>
 #include <cstring>
@@ -268,11 +270,16 @@ int VCKrtlBlockingSocket::EsperarEntretenedor(int nComando, unsigned short *pnEr
     *pnError = 2;
     unsigned char nEstado = 0;
     unsigned short nNumero = 0;
-    ReadResponse(reinterpret_cast<char *>(&nEstado), 1, 600);
+    // What the server does may take an hour: a process that is told to stop doesn't wait for it.
+    const QDeadlineTimer plazo(std::chrono::minutes(10));
+    while (VCLatido::Hay() && !plazo.hasExpired() && !HayDatos(VCLatido::nMilisegundos))
+        VCLatido::Late();
+    ReadResponse(reinterpret_cast<char *>(&nEstado), 1, int(plazo.remainingTime() / 1000) + 1);
     ReadResponse(nNumero);
     if (nEstado == 2) {
         *pnPorcentaje = nNumero;
         ReadResponse(szTexto);
+        VCLatido::Late();
         return 1;
     }
     if (nEstado != 1) {

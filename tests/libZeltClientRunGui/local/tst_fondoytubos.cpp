@@ -53,6 +53,7 @@ static void CreaFondoEnsayo(VCMapCaja *pDatos, VCMapCaja *pCaja)
     proceso("DE_FICHA", Anota("#NAME"), O::Ficha, "SIN_TRIGGER");
     proceso("DE_LISTA", Anota("\"\" + sysListPos + \"/\" + sysListSize"), O::Lista, "SIN_TRIGGER");
     proceso("LLAMA_SIN_FIN", "EjecutarProceso | SIN_FIN | 0");
+    proceso("PIDE_SIN_FIN", "ForzarTransaccion\nEjecutarProceso | SIN_FIN | 2");
     proceso("DELEGA", "EjecutarProceso | ANOTA | 1 | | | FILA\nEjecutarProceso | ANOTA | 1");
     proceso("MUESTRA", "CrearManejadorObjeto | f | F_CUENTA\nDispararObjeto | f | 0 | I" + Anota("\"mostrado \" + I", -8));
     proceso("NADA", "");
@@ -221,6 +222,7 @@ void tst_FondoYTubos::interrumpidoSeDeshace_data()
     QTest::addColumn<bool>("enCola");
     QTest::newRow("a loop") << QByteArray("SIN_FIN") << false;
     QTest::newRow("in a called process") << QByteArray("LLAMA_SIN_FIN") << true;
+    QTest::newRow("waiting for the server") << QByteArray("PIDE_SIN_FIN") << false;
     QTest::newRow("a script that catches all") << QByteArray("SIN_FIN_JS") << false;
 }
 
