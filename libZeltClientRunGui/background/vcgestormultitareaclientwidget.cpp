@@ -120,8 +120,10 @@ void VCGestorMultitareaClientWidget::onDetenerProceso(VCTreeView *pVista, QPoint
 
 void VCGestorMultitareaClientWidget::StarTimer()
 {
-    if (!m_pTimer->isActive())
-        m_pTimer->start(1000);
+    if (m_pTimer->isActive())
+        return;
+    m_nTicks = 0;                                         // the server's list is as old as the pause
+    m_pTimer->start(1000);
 }
 
 void VCGestorMultitareaClientWidget::StopTimer()

@@ -74,9 +74,12 @@ void tst_MuestrasLocales::tablaEnMemoria()
 void tst_MuestrasLocales::caches()
 {
     QStringList filas;
+    bool bCaben = false;                                  // the tables' names
     AlAbrirDialogo([&](QWidget *pDialogo) {
         Foto(pDialogo, "caches");
-        QAbstractItemModel const *pModelo = pDialogo->findChild<QTreeView *>()->model();
+        QTreeView const *pVista = pDialogo->findChild<QTreeView *>();
+        QAbstractItemModel const *pModelo = pVista->model();
+        bCaben = pVista->columnWidth(0) >= static_cast<QAbstractItemView const *>(pVista)->sizeHintForColumn(0);
         for (int nCaja = 0; nCaja < pModelo->rowCount(); nCaja++) {
             for (int n = 0; n < pModelo->rowCount(pModelo->index(nCaja, 0)); n++)
                 filas.append(Fila(pModelo, n, pModelo->index(nCaja, 0)));
@@ -84,6 +87,7 @@ void tst_MuestrasLocales::caches()
         Boton(pDialogo, "Cerrar")->click();
     });
     m_cliente.Elige("Caché de fichas");
+    QVERIFY(bCaben);
     QVERIFY2(filas.contains("Ventas por artículo|0|0 KB|0|0 KB|0 KB"), qPrintable(filas.join('\n')));
     QCOMPARE(filas.filter(QRegularExpression(R"(^Líneas\|1\.000\|([1-9]\d* KB)\|0\|0 KB\|\1$)")).size(), 1);
 }

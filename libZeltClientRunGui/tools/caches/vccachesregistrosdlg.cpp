@@ -10,6 +10,7 @@
 #include "shell/vcgestorrecursos.h"
 #include <QHeaderView>
 #include <QPushButton>
+#include <QStyle>
 #include <QVBoxLayout>
 
 VCCachesRegistrosModel::VCCachesRegistrosModel(QObject *pParent)
@@ -69,14 +70,14 @@ VCCachesRegistrosDlg::VCCachesRegistrosDlg(QWidget *pParent)
     pVista->setModel(new VCCachesRegistrosModel(this));
     pVista->expandAll();
     pVista->header()->setStretchLastSection(false);
+    pVista->header()->resizeSections(QHeaderView::ResizeToContents);
+    const int nAncho = pVista->header()->length() + 4 * style()->pixelMetric(QStyle::PM_ScrollBarExtent);      // with the margins
     pVista->header()->setSectionResizeMode(0, QHeaderView::Stretch);
-    for (int n = 1; n < pVista->model()->columnCount(); n++)
-        pVista->resizeColumnToContents(n);
     auto *pCerrar = new QPushButton(tr("Cerrar"), this);
     pCerrar->setAutoDefault(false);
     connect(pCerrar, &QPushButton::clicked, this, &QDialog::reject);
     auto *pLayout = new QVBoxLayout(this);
     pLayout->addWidget(pVista);
     pLayout->addWidget(pCerrar, 0, Qt::AlignRight);
-    resize(sizeHint().width() * 21 / 10, sizeHint().height() * 4 / 3);
+    resize(qMax(nAncho, sizeHint().width() * 21 / 10), qMax(nAncho * 3 / 5, sizeHint().height() * 4 / 3));
 }

@@ -131,6 +131,10 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
     ConDestino(proceso("SU_CUENTA", "SetDatoRetornoProceso | #NAME\nLeerFichaMaestro | CUENTAS\n  AddFichaSalida", O::Ficha, "APUNTES"),
                O::Ficha, "CUENTAS");
     ConDestino(proceso("MAYORES", "FiltrarLista | #IMPORTE > I\nAddListaSalida", O::Lista, "APUNTES"), O::Lista, "APUNTES");
+    script("MANTIENE", R"(
+        var bien = theApp.regenDataArea("TALLERDAT/APUNTES", false) && theApp.regenIndexes("TALLERDAT/APUNTES", false)
+            && theApp.regenComplexIndex("TALLERDAT/POR_CUENTA", false) && !theApp.regenIndexes("TALLERDAT/NO_HAY", false);
+        theApp.sendUserMessage("ana", "Mantenimiento", "Bien: " + bien);)");
     script("SALUDO", R"(theResponse.setBody("Hola, " + theRequest.GET("quien") + " y " + theApp.userName()))")
         ->SetEstilos(VCMapObjeto::AccesibleWeb);
 

@@ -5,6 +5,8 @@
 #include "processes/vcrunvariables.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/remototareas.h"
+#include "protocol/vcgestorkurioclient.h"
+#include "protocol/vckrtlmail.h"
 #include "protocol/vtarea.h"
 #include "protocol/vtareadinamica.h"
 #include "services/http/vchttprequestkorlan.h"
@@ -29,6 +31,7 @@ private slots:
     void triggerLentoNoDetieneAOtros();
     void escriturasALaVez();
     void triggersSinTransaccion();
+    void triggersAlCambiarElCodigoDelMaestro();
     void respuestaPerdidaNoRepite();
     void muerteAMedias_data();
     void muerteAMedias();
@@ -40,9 +43,12 @@ private slots:
     void procesoConEntradaYSalida();
     void procesoSinFin_data();
     void procesoSinFin();
+    void despliegueDuranteUnProceso();
+    void mantenimientoDesdeScript();
     void colaEnOrden();
     void colaSobreviveAlServidor();
     void tareas();
+    void tareaSemanalModificada();
 
     void funcionRemota();
     void busquedaYFormulas();
@@ -229,6 +235,14 @@ void tst_EnServidor::triggersSinTransaccion()
     QCOMPARE(Apunta("otro", 1), 0);                      // nothing is left held
 }
 
+void tst_EnServidor::triggersAlCambiarElCodigoDelMaestro()
+{
+    QCOMPARE(Apunta("bueno", 3), 0);
+    QCOMPARE(m_pEnsayo->Cambia("CUENTAS", 1, {{"ID", 9}}), 0);
+    QCOMPARE(m_pEnsayo->Columna("APUNTES", "CUENTAS") + " / " + Saldos(), QString("9 / 0, 3"));
+    QCOMPARE(Diario(), QString("A1 0, A2 0, A3 3, M1 3, M2 3, M3 3"));
+}
+
 void tst_EnServidor::respuestaPerdidaNoRepite()
 {
     Cortador cortador(m_pEnsayo->m_servidor.m_nPuerto);
@@ -364,6 +378,33 @@ void tst_EnServidor::procesoSinFin()
     QCOMPARE(Saldos(), QString("0, 2"));
 }
 
+// Loading a box needs the server to itself for a moment: the process makes way, and goes on.
+void tst_EnServidor::despliegueDuranteUnProceso()
+{
+    Aparte lento([&] { return Ejecuta("LENTO"); });
+    const auto sigue = qScopeGuard([this] { m_pEnsayo->PonGlobal("SIGUE", 1); });
+    QTRY_COMPARE(m_pEnsayo->Global("LLEGADAS"), 1);
+    const QTemporaryDir carpeta;
+    QCOMPARE(QProcess::execute(QCoreApplication::applicationFilePath(), {"--other", carpeta.path()}), 0);
+    QCOMPARE(m_pEnsayo->m_servidor.Verbo({"deploy", "Otra", carpeta.path()}), 0);
+    const QString szFormula = QString("rfc:OTRA.SIETE(\"%1\", \"ana\", \"\")").arg(m_pEnsayo->m_servidor.GetUrl());
+    QCOMPARE(Prepara("ANOTA")->CalcularFormula(VCFormula(szFormula)).GetTexto(), QString("7"));
+    m_pEnsayo->PonGlobal("SIGUE", 1);
+    QVERIFY(lento.Espera());
+    QCOMPARE(Diario(), QString("uno, dos"));
+}
+
+void tst_EnServidor::mantenimientoDesdeScript()
+{
+    QCOMPARE(Apunta("bueno", 3), 0);
+    QVERIFY(Ejecuta("MANTIENE"));
+    QCOMPARE(m_pEnsayo->Columna("APUNTES"), QString("bueno"));
+    QList<VCKrtlMail *> mensajes;
+    GetGestorKurioClient()->GetKuriosRecibidos(mensajes);
+    QCOMPARE(mensajes.size(), 1);
+    QCOMPARE(mensajes.first()->m_szTexto, QString("Bien: true"));
+}
+
 void tst_EnServidor::colaEnOrden()
 {
     QVERIFY(Encola("LENTO") && Encola("ENCARGA") && Encola("NIEGA") && Encola("ANOTA", "tres") && Encola("ANOTA", "cuatro"));
@@ -440,6 +481,30 @@ void tst_EnServidor::tareas()
 }
 
 // --- functions, searches, formulas
+
+// Planned for another day, and then changed to this one.
+void tst_EnServidor::tareaSemanalModificada()
+{
+    const QString szUrl = m_pEnsayo->m_servidor.GetUrl();
+    QString szClave;
+    unsigned short nError = 0;
+    QCOMPARE(int(GetGestorEnganchesClient()->RemotoAdminConectar(szUrl, "ana", "", szClave, nullptr)), 0);
+    VTarea tarea;
+    tarea.m_objeto = IdTotal(Ensayo::Objeto(T::Proceso, "ANOTA"));
+    const auto planea = [&tarea](qint64 nSegundos) {
+        const QDateTime hora = QDateTime::fromSecsSinceEpoch(QDateTime::currentSecsSinceEpoch() + nSegundos, Qt::UTC);
+        tarea.m_nDiasSemana = VTarea::GetFlagFor_dayOfWeek(hora.date().dayOfWeek());
+        tarea.m_tmInicio = hora.time();
+        return hora;
+    };
+    planea(2 * 86400);
+    QVERIFY(RemotoAdminAddTarea(szUrl, szClave, tarea, &nError));
+    const QDateTime hora = planea(3);
+    QVERIFY(RemotoAdminModTarea(szUrl, szClave, tarea, &nError));
+    QTRY_COMPARE_WITH_TIMEOUT(Diario(), QString("de ana"), 20000);
+    QVERIFY(RemotoAdminGetTarea(szUrl, szClave, QString::number(tarea.m_nID), tarea, &nError));
+    QCOMPARE(tarea.m_dtNextStart, hora.addDays(7));
+}
 
 void tst_EnServidor::funcionRemota()
 {
@@ -592,9 +657,23 @@ void tst_EnServidor::globalesEntreHilos()
     QVERIFY(otro.Espera());
 }
 
+// A solution of its own, with one function.
+static bool EscribeOtraCaja(QString const &szCarpeta)
+{
+    VCMapCaja *pCaja = GetEstibador()->NewCajaAplicacion();
+    pCaja->m_szID = pCaja->m_bankDir.m_szNombre = "otra.kca";
+    pCaja->m_szAlias = pCaja->m_szNombre = "OTRA";
+    VCMapObjeto *pFuncion = Nuevo(pCaja, T::Funcion, "SIETE");
+    Escribe(pFuncion, "SetDatoRetornoProceso | 7");
+    pFuncion->SetEstilos(VCMapObjeto::EjecutableRemoto);
+    return EscribeFichero(szCarpeta + '/' + pCaja->m_szID, ImagenKrtl(*pCaja));
+}
+
 int main(int argc, char **argv)
 {
     QApplication app(argc, argv);
+    if (app.arguments().value(1) == "--other")
+        return EscribeOtraCaja(app.arguments().value(2)) ? 0 : 1;
     Ensayo::EscribeSiLoPiden();
     tst_EnServidor prueba;
     return QTest::qExec(&prueba, argc, argv);
