@@ -2,6 +2,7 @@
 #include "catalogue/processes/proceso.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
+#include "protocol/llamadaremota.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "services/memoria.h"
 #include "services/vcmessagebox.h"
@@ -196,8 +197,13 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, QObject *pSender, bool b
         nError = e.m_nError;
     }
     m_bRetorno = false;
-    if (!std::exchange(m_nTransaccion, 0))
+    if (!m_nTransaccion)
         return false;
+    if (VCTransaccionException::EsFalloDeRed(nError)) {
+        const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);       // the failure has been told
+        AbortarTransaccion();
+    }
+    m_nTransaccion = 0;
     const bool bOcupadas = nError == VCTransaccionException::FichasOcupadas;
     if (bOcupadas && nIntentos >= 2) {
         nIntentos--;

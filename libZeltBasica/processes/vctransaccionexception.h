@@ -13,5 +13,8 @@ public:
     explicit VCTransaccionException(VCFicha const *pFicha);  // the last error of its record
     virtual ~VCTransaccionException() = default;
 
+    // The server could not be asked, and so has undone nothing: the transaction's owner must.
+    static bool EsFalloDeRed(unsigned short nError) { return nError == 1 || nError == 31; }
+
     unsigned short m_nError;
 };

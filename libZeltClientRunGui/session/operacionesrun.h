@@ -1,4 +1,5 @@
 #pragma once
+#include "processes/vctransaccionexception.h"
 #include "protocol/llamadaremota.h"
 
 class VCIdentificadorPrimario;
@@ -49,7 +50,7 @@ public:
     // 31 without a connection, 1 after a socket failure, 2 for a reply to another command, else the server's code.
     unsigned short GetError() const { return m_nErrorRun; }
     bool EsFalloDeRed() const { return EsFalloDeRed(m_nErrorRun); }
-    static bool EsFalloDeRed(unsigned short nError) { return nError == 1 || nError == SinConexion; }
+    static bool EsFalloDeRed(unsigned short nError) { return VCTransaccionException::EsFalloDeRed(nError); }
     bool EsDeshecha() const { return m_nErrorRun == 30 || m_nErrorRun == 51; }       // its transaction, by the server
 
 private:

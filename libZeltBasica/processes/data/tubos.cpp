@@ -153,6 +153,14 @@ static void CopiaCamposPedidos(VCFicha &pedida, VCFicha &destino)
     }
 }
 
+// Without the server every further record would be a message, and those missed meanwhile a gap in what is committed.
+static void ExigeServidorDelTubo(VCFicha const &fallida)
+{
+    const unsigned short nError = std::exchange(fallida.m_pRegistro->m_nError, 0);
+    if (VCTransaccionException::EsFalloDeRed(nError))
+        throw VCTransaccionException(nError);
+}
+
 void VCTrasvase::Copia(unsigned int nTransaccion)
 {
     const VCCapilares capilares(GetFormulasResolucionCamposEnDestinoTuboLista(pTubo), pDestino->GetMapTabla());
@@ -161,8 +169,10 @@ void VCTrasvase::Copia(unsigned int nTransaccion)
         VCLatido::Late();
         if (i >= nLeidas)
             nLeidas = pOrigen->OptimizaLecturas(i);
-        if (!pOrigen->LeerFicha(pOrigen->GetTabladir().GetDir(i)))
+        if (!pOrigen->LeerFicha(pOrigen->GetTabladir().GetDir(i))) {
+            ExigeServidorDelTubo(*pOrigen->GetFicha());
             continue;
+        }
         if (UsarContenidoInicialEnDestinoTuboLista(pTubo))
             pDestino->InitContenidos();
         else
@@ -174,6 +184,8 @@ void VCTrasvase::Copia(unsigned int nTransaccion)
             pDestino->SetMaestro(nCampoEnlazado, pMaestro);
         if (pDestino->Agregar(nTransaccion))
             pNuevas->Add(pDestino->m_pRegistro->m_nPosicion);
+        else
+            ExigeServidorDelTubo(*pDestino);
     }
 }
 

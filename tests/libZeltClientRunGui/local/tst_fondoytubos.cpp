@@ -2,6 +2,7 @@
 #include "background/vcgestormultitareaclient.h"
 #include "catalogue/reports/informe.h"
 #include "libZeltClientRunGui/servidor/ensayo.h"
+#include "platform/server/cortador.h"
 #include "processes/data/tubos.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcrunvariables.h"
@@ -56,6 +57,14 @@ static void CreaFondoEnsayo(VCMapCaja *pDatos, VCMapCaja *pCaja)
     proceso("PIDE_SIN_FIN", "ForzarTransaccion\nEjecutarProceso | SIN_FIN | 2");
     proceso("DELEGA", "EjecutarProceso | ANOTA | 1 | | | FILA\nEjecutarProceso | ANOTA | 1");
     proceso("MUESTRA", "CrearManejadorObjeto | f | F_CUENTA\nDispararObjeto | f | 0 | I" + Anota("\"mostrado \" + I", -8));
+    for (char const *pszPaso : {"RecorrerListaLecturaEscritura", "EjecutarTuboLista | COPIA"}) {
+        proceso(pszPaso[0] == 'R' ? "CORTA_BLOQUEO" : "CORTA_TUBO", Anota("\"a medias\"") + R"(
+        CargarLista | SIN_TRIGGER | ID
+            RecorrerListaSoloLectura
+                Rem | into the cache
+            TitularTransaccion | "corta"
+            )" + pszPaso + "\n                Rem");
+    }
     proceso("NADA", "");
     VCMapObjeto *pScript = proceso("DESDE_SCRIPT", "");
     pScript->SetDataPropiedad(3, static_cast<signed char>(1));
@@ -92,6 +101,8 @@ private slots:
     void tubos_data();
     void tubos();
     void tuboConMaestro();
+    void redCortadaDeshace_data();
+    void redCortadaDeshace();
 
 private:
     VCProcesadorDestroyer Prepara(char const *pszProceso) const
@@ -276,6 +287,37 @@ void tst_FondoYTubos::tuboConMaestro()
     QCOMPARE(copia("niega"), QString("00 /"));
     m_avisos.clear();
     QCOMPARE(copia("nueva"), QString("11 b/nueva"));
+}
+
+void tst_FondoYTubos::redCortadaDeshace_data()
+{
+    QTest::addColumn<QByteArray>("proceso");
+    QTest::newRow("at a lock") << QByteArray("CORTA_BLOQUEO");
+    QTest::newRow("in a pipe") << QByteArray("CORTA_TUBO");
+}
+
+// One command and its repetition are lost; the server lives, and would keep the transaction as long as this program does.
+void tst_FondoYTubos::redCortadaDeshace()
+{
+    QFETCH(QByteArray, proceso);
+    SetAppGlobalForJavaScript(nullptr);
+    Cortador cortador(m_pEnsayo->m_servidor.m_nPuerto);
+    const QScopedValueRollback<int> porElCortador(m_pEnsayo->m_servidor.m_nPuerto, cortador.nPuerto);
+    const auto cierra = qScopeGuard([this] { m_pEnsayo->Cierra(); });
+    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = false;            // a connection for each command
+    QVERIFY(m_pEnsayo->Conecta());
+    bool bHecho = true;
+    const std::unique_ptr<QThread> pHilo(QThread::create([&] {
+        const VCProcesadorDestroyer p = Prepara(proceso);
+        connect(p.get(), &VCProcesador::titleChanged, [&](QString const &szTitulo) { cortador.Corta(false, 2, szTitulo == "corta" ? 2 : 0); });
+        bHecho = p->EjecutarProceso(p->m_pMOMain, nullptr, nullptr);
+    }));
+    pHilo->start();
+    pHilo->wait();
+    QVERIFY(cortador.bCortada && !bHecho);
+    QCOMPARE(Diario() + m_pEnsayo->Columna("COPIAS"), QString());
+    QTRY_COMPARE(m_avisos.size(), 2);
+    QVERIFY(std::exchange(m_avisos, {}).last().contains("deshecha"));
 }
 
 int main(int argc, char **argv)
