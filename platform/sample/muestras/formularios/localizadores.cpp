@@ -31,8 +31,12 @@ static VCMapObjeto *LocalizadorDeOrdenes(VCMapCaja *pCaja)
 {
     VCMapObjeto *pFormulario = Formulario(pCaja, "ORDENES", "P_LOC_FECHA", "Desde el día|From the day");
     Filas(pFormulario, 360, 48).Campo(EMITipoControl::EdicionFecha, "#FECHA", 130);
-    VCMapObjeto *pLocalizador = Localizador(pCaja, "ORDENES", "LOC_ORDENES", "Localizar una orden|Find an order",
-                                            De(EMITipoMapObjeto::Rejilla, "REJ_ORDENES"));
+    VCMapObjeto *pRejilla = Rejilla(pCaja, "ORDENES", "REJ_LOC_ORDENES", "Órdenes|Orders");
+    Columna(pRejilla, "#ID", "Orden|Order", 70, true);
+    Columna(pRejilla, "#FECHA", "Fecha|Date", 90);
+    Estira(Columna(pRejilla, "#CLIENTES.NAME", "Cliente|Client", 260));
+    Columna(pRejilla, "#ESTADOS.NAME", "Estado|State", 110);
+    VCMapObjeto *pLocalizador = Localizador(pCaja, "ORDENES", "LOC_ORDENES", "Localizar una orden|Find an order", pRejilla);
     IndiceDeLocalizador(pLocalizador, "FECHA")->SetDataPropiedad(3, pFormulario->GetFullID());
     IndiceDeLocalizador(pLocalizador, "ID");
     return pLocalizador;
