@@ -240,6 +240,7 @@ private:
     void InitFichasExtension();
     void ReinitFichasExtension();                         // after the record has become another one
     void onDirChangedFichaExtension_Aux(VCClientFicha const *pFicha);
+    bool HanCambiadoFichasExtension();                    // stored ones, and a save would write something
     bool HayOperacionesFichasExtension(int nOperacion);
     bool doAltaModificacionFichasExtension(int nOperacion, bool bPrevio);
     void doEliminateFichasExtension(bool bPrevio);

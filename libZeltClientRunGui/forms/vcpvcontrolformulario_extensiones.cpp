@@ -183,6 +183,14 @@ bool Formulario::HayOperacionesFichasExtension(int nOperacion)
     return std::any_of(hijos.begin(), hijos.end(), [nOperacion](Formulario *p) { return p->HayOperacionesFichasExtension(nOperacion); });
 }
 
+bool Formulario::HanCambiadoFichasExtension()
+{
+    const QList<VCClientFicha *> fichas = GetFichasExtension();
+    const auto cambiada = [](VCClientFicha const *p) { return p->m_pRegistro->m_nPosicion && HaCambiado(*p->m_pRegistro); };
+    return std::any_of(fichas.begin(), fichas.end(), cambiada)
+        && HayOperacionesFichasExtension(GetDir() ? eModificacionPrincipal : eAltaPrincipal);
+}
+
 // A record that extends the main one has its code, which a new main record has only just got.
 static void HeredaCodigo(VCClientFicha &ficha, VCClientFicha *pPrincipal)
 {

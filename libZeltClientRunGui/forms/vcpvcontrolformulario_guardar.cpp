@@ -298,9 +298,11 @@ bool VCPVControlFormulario::HayCambiosSinGuardar()
     if (!este)
         return false;
     ControlesToFicha();
-    VCRegistro const *pRegistro = GetFicha() && !m_bSubformularioEnDialogo ? GetFicha()->m_pRegistro : nullptr;
-    return pRegistro && HaCambiadoFicha()
-        && (GetDir() || pRegistro->GetBuffer() != m_bufferInicial || pRegistro->IsModifiedAlgunCampoObjeto());
+    if (!GetFicha() || m_bSubformularioEnDialogo)
+        return false;
+    VCRegistro const &registro = *GetFicha()->m_pRegistro;
+    const bool bComoEmpezo = !GetDir() && registro.GetBuffer() == m_bufferInicial && !registro.IsModifiedAlgunCampoObjeto();
+    return (HaCambiadoFicha() && !bComoEmpezo) || HanCambiadoFichasExtension();
 }
 
 bool VCPVControlFormulario::PuedeCerrarse()

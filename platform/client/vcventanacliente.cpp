@@ -132,11 +132,10 @@ bool VCVentanaCliente::onPreCloseView(VCViewDezAzodaz *pView)
         return pLista->PuedeCerrarse();
     const QPointer<VCPVControlFicha> pFormulario(qobject_cast<VCPVControlFicha *>(pVista ? pVista->GetPVControl() : nullptr));
     if (pFormulario && pView != m_pViewTerminada) {
-        if (auto *pDeWidgets = qobject_cast<VCPVControlFormulario *>(pFormulario))
-            pDeWidgets->ControlesToFicha();
-        if (pFormulario->HaCambiadoFicha())
+        auto *pDeWidgets = qobject_cast<VCPVControlFormulario *>(pFormulario);
+        if (pDeWidgets && pDeWidgets->HayCambiosSinGuardar())
             SetCurrentView(pView);                        // the question is about this one
-        if (!PuedeIrse(pFormulario))
+        if (!pFormulario || !PuedeIrse(pFormulario))
             return false;
     }
     if (pFormulario)

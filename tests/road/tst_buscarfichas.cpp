@@ -41,6 +41,7 @@ private slots:
     void arbol();
     void arbolConFichaBorrada();
     void arbolDesdeScripts();
+    void servidorQueVuelve();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
@@ -492,6 +493,24 @@ void tst_BuscarFichas::arbolDesdeScripts()
     const Avisos avisos;
     pFormulario->EjecutarEventoSlot(pSlot, pFormulario, false);
     QCOMPARE(avisos.Textos(), QString("45,false,true,3,1,ff102030,8,148,true,2,false,true,80102030,2,false,,true,false,,true,0"));
+}
+
+// A list that could not be read is not taken for an empty one.
+void tst_BuscarFichas::servidorQueVuelve()
+{
+    const Avisos avisos;
+    Localizador localizador(Raiz(), L::Objeto(T::Localizador, "LOC_ORDENES"));
+    const auto pFormulario = AbreAviso(3);
+    VDataCatcherEdit *pCazador = Cazador(*pFormulario, "CLIENTES");
+    m_cliente.m_servidor.Mata();
+    localizador.dialogo.onIndiceChanged(0);
+    pCazador->showPopup();
+    pCazador->hidePopup();
+    QVERIFY(m_cliente.m_servidor.Empieza());
+    localizador.dialogo.onTimer();
+    QCOMPARE(localizador.Rejilla()->listSize(), 400);
+    pCazador->showPopup();
+    QVERIFY(pCazador->findChild<VCPVControlLista *>()->listSize() > 0);
 }
 
 QTEST_MAIN(tst_BuscarFichas)

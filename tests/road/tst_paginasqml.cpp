@@ -34,6 +34,7 @@ private slots:
     void modelo_data();
     void modelo();
     void modelosAuxiliares();
+    void modelosDeFilasPasadas();
     void imagenes_data();
     void imagenes();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
@@ -226,6 +227,26 @@ void tst_PaginasQML::modelosAuxiliares()
     pLista->invert();
     QCOMPARE(deActual(), QString("3,2"));
     QCOMPARE(deFila(0), QString("5"));
+}
+
+// They don't pile up while a long list is scrolled; those on the screen stay.
+void tst_PaginasQML::modelosDeFilasPasadas()
+{
+    VCClientFicha nueva(m_cliente.m_pCliente->m_pRaiz, TallerFormularios::IdTabla("CLIENTES"));
+    VCTransaccion transaccion;
+    QVERIFY(transaccion.Inicia(m_cliente.m_pCliente->m_pRaiz, "Clientes"));
+    for (int i = 0; i < 100; i++) {
+        nueva.Init();
+        nueva.SetCampo(nueva.GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("NIF")), QString("N%1").arg(i));
+        QVERIFY(nueva.Agregar(transaccion.GetNumero()));
+    }
+    QVERIFY(transaccion.Finaliza());
+    VCPVControlLista *pLista = AbreLista(300);
+    const QPointer<QObject> pVisto(pLista->GetAuxModelFromArray("vehiculos", 0)), pPasado(pLista->GetAuxModelFromArray("vehiculos", 30));
+    for (int nFila = 31; nFila < 300; nFila++)
+        QVERIFY(pLista->GetAuxModelFromArray("vehiculos", nFila));
+    QTRY_VERIFY(!pPasado);
+    QVERIFY(pVisto);
 }
 
 void tst_PaginasQML::imagenes_data()

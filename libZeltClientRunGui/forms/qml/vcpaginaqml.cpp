@@ -14,6 +14,7 @@
 #include "scripts/vckorlanmainwindowforscript.h"
 #include "scripts/vckorlanrootpvcobjectforscript.h"
 #include "session/vcmainsucursalrun.h"
+#include "shell/dibujoqml.h"
 #include "shell/vcmainwindowmap.h"
 #include "vckorlanimageprovider.h"
 #include "vqmllistmodel.h"
@@ -42,9 +43,15 @@ private:
 };
 }
 
+static VCQuickWidget *CreaWidgetDePagina(QWidget *pParent)
+{
+    PreparaDibujoQml();
+    return new VCQuickWidget(pParent);
+}
+
 VCPaginaQML::VCPaginaQML(VCPVControl *pControl)
     : m_pControl(pControl)
-    , m_pWidget(new VCQuickWidget(pControl))
+    , m_pWidget(CreaWidgetDePagina(pControl))
 {
     m_pWidget->installEventFilter(pControl);
     m_pWidget->engine()->addImageProvider(QStringLiteral("korlan"), new VCKorlanImageProvider);

@@ -158,7 +158,7 @@ void VCPVControlListaQML::InitAuxModels()
     for (VCMapObjeto const *pAuxModel : m_pPagina->GetAuxModels()) {
         const QString szNombre = GetModelNameAuxModel(pAuxModel);
         if (GetModoSincroAuxModel(pAuxModel) == EMIModoSincroAuxModel::UnModeloPorItem) {
-            m_modelosPorFila.insert(szNombre, {pAuxModel, {}});
+            m_modelosPorFila.insert(szNombre, {pAuxModel, {}, {}});
             continue;
         }
         VQmlListModel *pModelo = m_modelos[szNombre] = m_pPagina->CreaAuxModel(pAuxModel);
@@ -197,12 +197,29 @@ void VCPVControlListaQML::CargarAllAuxModelsOnSelectChanged(unsigned int nPosici
     }
 }
 
+// The models of rows that were scrolled past long ago go.
+void VCPVControlListaQML::VCModelosPorFila::Pide(unsigned int nDir)
+{
+    constexpr int nGuardados = 256;
+    pedidas.removeOne(nDir);
+    if (pedidas.size() >= nGuardados) {
+        const unsigned int nAntigua = pedidas.takeFirst();
+        VQmlListModel *pModelo = porFicha.value(nAntigua);
+        if (pModelo && pModelo->TieneVista())
+            pedidas.append(nAntigua);
+        else if (pModelo)
+            porFicha.take(nAntigua)->deleteLater();
+    }
+    pedidas.append(nDir);
+}
+
 QObject *VCPVControlListaQML::GetAuxModelFromArray(QString const &szNameModel, int nIndex)
 {
     const auto it = m_modelosPorFila.find(szNameModel);
     const unsigned int nDir = unsigned(GetModelo()->GetItem(nIndex));
     if (it == m_modelosPorFila.end() || !nDir)
         return nullptr;
+    it->Pide(nDir);
     if (VQmlListModel *pModelo = it->porFicha.value(nDir))
         return pModelo;
     const QPointer<VQmlListModel> pModelo = it->porFicha[nDir] = m_pPagina->CreaAuxModel(it->pAuxModel);

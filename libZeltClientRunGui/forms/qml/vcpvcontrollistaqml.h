@@ -25,7 +25,7 @@ public:
 public slots:
     void onFichaModificada(unsigned int nDir) override;
     void LoadAuxModel(QString const &szNameModel) override { CargarAuxModel(szNameModel, GetCurrentPundir()); }
-    QObject *GetAuxModelFromArray(QString const &szNameModel, int nIndex) override;      // of that row; lives until the next reset
+    QObject *GetAuxModelFromArray(QString const &szNameModel, int nIndex) override;      // of that row; kept while a view shows it
 
 protected:
     int GetFilaActual() const override;
@@ -42,6 +42,9 @@ private:
     {
         VCMapObjeto const *pAuxModel;
         QHash<unsigned int, VQmlListModel *> porFicha;
+        QList<unsigned int> pedidas;                      // their records, the last one asked for at the end
+
+        void Pide(unsigned int nDir);
     };
 
     VQmlListModel *GetModelo() const;

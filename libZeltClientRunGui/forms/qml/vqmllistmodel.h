@@ -18,6 +18,7 @@ public:
 
     QVariant data(QModelIndex const &index, int nRole) const override;
     QHash<int, QByteArray> roleNames() const override { return m_nombres; }
+    bool TieneVista() const { return receivers(SIGNAL(modelReset())) > 0; }
 
     Q_INVOKABLE int Count() const { return GetCuenta(); }
     Q_INVOKABLE void Clear() { ClearTabladir(); }

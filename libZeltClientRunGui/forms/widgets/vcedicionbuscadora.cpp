@@ -184,22 +184,21 @@ void VCEdicionBuscadora::DoBusquedaVistaDatos()
         const VCWaitCursor espera;
         m_pIndiceLista = pIndice;
         m_claveLista = clave;
-        m_bListaSucia = false;
         auto pTabladir = std::make_unique<VCTabladir>();
-        LlenaVistaDatos(*pTabladir);
+        m_bListaSucia = !LlenaVistaDatos(*pTabladir);
         PonListaEnVista(pTabladir.release());
     }
     EditToVistaDatos();
 }
 
-void VCEdicionBuscadora::LlenaVistaDatos(VCTabladir &candidatas) const
+bool VCEdicionBuscadora::LlenaVistaDatos(VCTabladir &candidatas) const
 {
     const EMITipoIndice eTipo = m_pIndiceLista ? GetTipoIndice(m_pIndiceLista) : EMITipoIndice::Palabras;
     if (eTipo == EMITipoIndice::Palabras || eTipo == EMITipoIndice::TrozosDePalabras)
-        return;
+        return true;
     VCClientFicha const *pFicha = GetFichaBuscada();
-    pFicha->GetSucursal()->BusTdParte(pFicha->GetIDTabla(), m_pIndiceLista->GetIdentificador(), m_claveLista.constData(),
-                                      m_claveLista.size(), candidatas);
+    return pFicha->GetSucursal()->BusTdParte(pFicha->GetIDTabla(), m_pIndiceLista->GetIdentificador(), m_claveLista.constData(),
+                                             m_claveLista.size(), candidatas);
 }
 
 void VCEdicionBuscadora::PonListaEnVista(VCTabladir *pTabladir)

@@ -52,7 +52,7 @@ protected:
     virtual void Elige(VCClientFicha &elegida) = 0;       // and shows it
     virtual VCMapObjeto const *CalculaIndice() = 0;       // and the subindexer, as things are now; null without any
     virtual VCDato CalculaEnSubindexador(VCFormula const &formula) const = 0;
-    virtual void LlenaVistaDatos(VCTabladir &candidatas) const;
+    virtual bool LlenaVistaDatos(VCTabladir &candidatas) const;          // false: the search has failed
 
     QList<VCMapObjeto const *> GetSubindexadoresActivos() const;
     VCMapObjeto const *GetIndiceSubindexador() const;

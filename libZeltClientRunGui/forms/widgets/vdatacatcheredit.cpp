@@ -85,10 +85,10 @@ VCMapObjeto const *VDataCatcherEdit::CalculaIndice()
 }
 
 // Values that make no key let no record through.
-void VDataCatcherEdit::LlenaVistaDatos(VCTabladir &candidatas) const
+bool VDataCatcherEdit::LlenaVistaDatos(VCTabladir &candidatas) const
 {
-    if (!m_pSubindexador || !m_claveLista.isEmpty() || GetFormulasDeResolucionSubindexador(m_pSubindexador).isEmpty())
-        VCEdicionBuscadora::LlenaVistaDatos(candidatas);
+    const bool bNinguna = m_pSubindexador && m_claveLista.isEmpty() && !GetFormulasDeResolucionSubindexador(m_pSubindexador).isEmpty();
+    return bNinguna || VCEdicionBuscadora::LlenaVistaDatos(candidatas);
 }
 
 // --- The record --------------------------------------------------------------------------------------------------------

@@ -44,7 +44,7 @@ protected:
     void Elige(VCClientFicha &elegida) override;
     VCMapObjeto const *CalculaIndice() override;
     VCDato CalculaEnSubindexador(VCFormula const &formula) const override;
-    void LlenaVistaDatos(VCTabladir &candidatas) const override;
+    bool LlenaVistaDatos(VCTabladir &candidatas) const override;
     void keyPressEvent(QKeyEvent *pEvento) override;
 
 private:

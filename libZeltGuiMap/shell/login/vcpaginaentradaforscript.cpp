@@ -2,11 +2,11 @@
 #include "model/vcgestormensajes.h"
 #include "script/marcoscript.h"
 #include "script/vckorlanapplicationobjectforscript.h"
+#include "shell/dibujoqml.h"
 #include "shell/vcsettings.h"
 #include "vcdlgserverconnect.h"
 #include <QApplication>
 #include <QDir>
-#include <QOpenGLContext>
 #include <QQmlContext>
 #include <QQmlEngine>
 #include <QQuickWidget>
@@ -31,9 +31,7 @@ bool VCPaginaEntradaForScript::EsDeConfianza(QString const &szPagina)
 
 QQuickWidget *VCPaginaEntradaForScript::CreaWidget(QString const &szNombre)
 {
-    static const bool bTarjeta = QOpenGLContext().create();
-    if (!bTarjeta && QQuickWindow::sceneGraphBackend().isEmpty())        // then the page is drawn without it
-        QQuickWindow::setSceneGraphBackend(QSGRendererInterface::Software);
+    PreparaDibujoQml();
     auto *pWidget = new QQuickWidget(m_pDialogo);
     pWidget->setObjectName(QStringLiteral("pagina"));
     pWidget->rootContext()->setContextProperty(szNombre, this);

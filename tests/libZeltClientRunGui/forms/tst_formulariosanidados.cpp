@@ -36,6 +36,7 @@ private slots:
     void altaConSuExtension();
     void condicionDePaginaDeExtension();
     void paginaDeExtensionAlDia();
+    void paginaDeExtensionSinGuardar();
     void paginaQueRetiene();
     void comandosParaLaLista();
     void procesoBajoBloqueo();
@@ -185,6 +186,17 @@ void tst_FormulariosAnidados::paginaDeExtensionAlDia()
 
     QVERIFY(pFormulario->AltaFichaExtensionParaTablaExtension(m_taller.IdTabla("FISCALES")));
     QVERIFY(m_taller.m_mensajes.join("").contains("Ya existe en Datos fiscales"));
+}
+
+// Whoever closes the form asks this first.
+void tst_FormulariosAnidados::paginaDeExtensionSinGuardar()
+{
+    const auto pFormulario = Abre("CLIENTES", m_taller.Objeto(T::Formulario, "F_CLIENTE"), "201");
+    QVERIFY(!pFormulario->HayCambiosSinGuardar());
+    QTest::keyClicks(pFormulario->findChild<QLineEdit *>("ED_IBAN"), "9");
+    QVERIFY(pFormulario->HayCambiosSinGuardar());
+    QVERIFY(pFormulario->saveRegister());
+    QVERIFY(!pFormulario->HayCambiosSinGuardar());
 }
 
 // Its handler is asked while the record is still the old one.
