@@ -3,10 +3,12 @@
 #include <QScrollArea>
 #include <memory>
 
+class QDialog;
 class QMdiSubWindow;
 class QUndoStack;
 class QVBoxLayout;
 class VERadizoDataSource;
+class VERadizoGraphItem;
 class VERadizoSource;
 class VERDDef;
 class VERDDesignSection;
@@ -129,5 +131,14 @@ private:
 
     // The dialog of a section
 
-    // The dialogs of items
+    // The dialogs of items: verddocument_itemdialogs.cpp
+public:
+    QDialog *createGraphItemDialog(VERadizoGraphItem *item);            // the caller's; an application's factory may give none
+
+public slots:
+    void itemEdit(VERadizoItem *item);
+
+private:
+    QDialog *createItemDialog(VERadizoItem *item);
+    void storeFactoryValues(VERadizoItem *item, QDialog *dialog);
 };

@@ -12,6 +12,8 @@ class VERadizoSource;
 class VERadizoSourceFactory;
 class VERadizoUserFunction;
 class VERDDocument;
+class VERDGraphItemDialogFactory;
+class VERDItemWidgetFactory;
 class VERDSectionScene;
 
 // The report designer. Its commands act on the active document, and do nothing without one.
@@ -194,7 +196,19 @@ protected:
     template <typename Dialog>
     void execDialog(Dialog &dialog);                    // then applies or discards its changes
 
-    // The dialogs of items and scripts
+    // The dialogs of items and scripts: verdmainwindow_itemdialogs.cpp
+public:
+    void setFieldItemDialogWidgetFactory(VERDItemWidgetFactory *factory) { m_fieldItemDialogWidgetFactory = factory; }
+    VERDItemWidgetFactory *fieldItemDialogWidgetFactory() const { return m_fieldItemDialogWidgetFactory; }
+    void setGraphItemDialogFactory(VERDGraphItemDialogFactory *factory) { m_graphItemDialogFactory = factory; }
+    VERDGraphItemDialogFactory *graphItemDialogFactory() const { return m_graphItemDialogFactory; }
+
+    void editItem() override;
+    void editScripts() override;
+
+private:
+    VERDItemWidgetFactory *m_fieldItemDialogWidgetFactory = nullptr;   // neither is owned
+    VERDGraphItemDialogFactory *m_graphItemDialogFactory = nullptr;
 
     // Runs
 };

@@ -1,0 +1,20 @@
+#pragma once
+#include <QPushButton>
+
+// Carries the code of an item's conditional format, and opens its editor.
+class VERDCondFormatButton : public QPushButton
+{
+    Q_OBJECT
+    Q_PROPERTY(QString conditionalFormatCode READ conditionalFormatCode WRITE setConditionalFormatCode USER true)
+public:
+    explicit VERDCondFormatButton(QWidget *parent = nullptr);
+
+    QString conditionalFormatCode() const { return m_code; }
+    void setConditionalFormatCode(QString const &code) { m_code = code; }
+
+public slots:
+    void editCondFormatCode();
+
+private:
+    QString m_code;
+};

@@ -1,0 +1,58 @@
+#pragma once
+#include <QDialog>
+#include <memory>
+#include <optional>
+
+class QAbstractButton;
+class QButtonGroup;
+class QTreeWidgetItem;
+class VERDDocument;
+namespace Ui { class VERDExpressionBuilderDialog; }
+
+// Composes an expression from what the report defines. In a script or a template each pick is inserted as a token; under
+// any other source type the expression is one bare name, and a pick replaces it.
+class VERDExpressionBuilderDialog : public QDialog
+{
+    Q_OBJECT
+public:
+    struct Source {
+        int type;                                       // a VERadizoItem::SourceType
+        QString text;
+    };
+
+    VERDExpressionBuilderDialog(VERDDocument *document, QList<int> const &sourceTypes, int sourceType, QWidget *parent = nullptr);
+    ~VERDExpressionBuilderDialog() override;
+
+    // The ways to open it; they answer nothing when it is cancelled.
+    static std::optional<Source> build(VERDDocument *document, QWidget *parent, QList<int> const &sourceTypes, Source const &source);
+    static std::optional<QString> buildScript(VERDDocument *document, QWidget *parent, QString const &script);
+
+    QString expression() const;
+    void setExpression(QString const &expression);      // selected, so that typing replaces it
+    int sourceType() const;
+    void setSourceType(int type);
+    bool isComplexExpression() const;
+    void addSymbol(QString const &symbol, int sourceType);
+
+public slots:
+    void updateDataSourceColumns();
+    void updateSourceType();
+    void addDataSource();
+    void addDataSourceColumn();
+    void addDataSourceFunction();
+    void addValueFunction();
+    void addVariable();
+    void addParameter();
+    void addTreeItem(QTreeWidgetItem *item, int column);
+    void onButtonClicked(QAbstractButton *btn);
+
+private:
+    void fillChoices();
+    void connectChoices();
+    QString chosenColumn() const;
+    void insert(QString const &text);
+
+    std::unique_ptr<Ui::VERDExpressionBuilderDialog> ui;
+    VERDDocument *m_document;
+    QButtonGroup *m_operators;
+};

@@ -1,0 +1,27 @@
+#pragma once
+#include "ui_verdfieldexpwidget.h"
+
+class QComboBox;
+class VERadizoItem;
+class VERDDocument;
+
+// The text of a label or a field in one language. Its owner gives it all three pointers, or hides its button.
+class VERDFieldExpWidget : public QWidget, public Ui::VERDFieldExpWidgetUI
+{
+    Q_OBJECT
+public:
+    explicit VERDFieldExpWidget(QWidget *parent = nullptr);
+
+    void setItem(VERadizoItem *item) { m_item = item; }
+    void setDocument(VERDDocument *document) { m_document = document; }
+    void setSourceTypeCombo(QComboBox *combo) { m_sourceTypeCombo = combo; }
+    void hideExpButton() { btnBuildExpr->hide(); }
+
+public slots:
+    void openExpressionBuilder();
+
+private:
+    VERadizoItem *m_item = nullptr;
+    VERDDocument *m_document = nullptr;
+    QComboBox *m_sourceTypeCombo = nullptr;
+};

@@ -1,0 +1,141 @@
+#include "verdimagepropdialog.h"
+#include "designer/verdformgeometry.h"
+#include "report/files/veradizohttpclient.h"
+#include "report/files/veradizoutils.h"
+#include "report/items/veradizoimageitem.h"
+#include <QPainter>
+#include <QPushButton>
+#include <QSvgRenderer>
+
+static constexpr QSize imagePreviewSize(160, 160);
+
+VERDImagePropDialog::VERDImagePropDialog(VERadizoItem *item, VERDDocument *document)
+    : VERDItemDialog(item, document), m_image(imageData().pixmap), m_svg(imageData().svgData), m_client(new VERadizoHttpClient(this))
+{
+    setupUi(this);
+    isPanel->loadItem(item, document);
+    isPanel->setSourceTypeEnabled(VERadizoItem::Internal, false);
+    bindOptions();
+    printWhenPanel->setOptions(item, document);
+    updatePreview();
+    updateEnabled(imageData().scaling);
+    connect(isPanel->buttonSelect(), &QPushButton::clicked, this, &VERDImagePropDialog::selectFile);
+    connect(isPanel->buttonPreview(), &QPushButton::clicked, this, &VERDImagePropDialog::imageChanged);
+    connect(m_client, &VERadizoHttpClient::finished, this, &VERDImagePropDialog::httpFinished);
+    VERDFormGeometry::keep(this);
+}
+
+VERadizoImageData &VERDImagePropDialog::imageData() const
+{
+    return *static_cast<VERadizoImageItem *>(m_item)->imageData();
+}
+
+void VERDImagePropDialog::bindOptions()
+{
+    using Utils = VERadizoUtils;
+    VERadizoImageData &d = imageData();
+    m_binding.bind(comboFormat, d.format);
+    bindPins(nullptr, cbPinToRight);
+    m_binding.bind(comboHAlign, Utils::horizontalAlignmentToIndex(d.alignment), [&d](int index) {
+        d.alignment = Utils::indexToHorizontalAlignment(index) | (d.alignment & Qt::AlignVertical_Mask);
+    });
+    m_binding.bind(comboVAlign, Utils::verticalAlignmentToIndex(d.alignment), [&d](int index) {
+        d.alignment = Utils::indexToVerticalAlignment(index) | (d.alignment & Qt::AlignHorizontal_Mask);
+    });
+    m_binding.bind(wHtmlWidth, QString::fromLatin1(d.htmlWidth), [&d](QString const &text) { d.htmlWidth = text.toLatin1(); });
+    m_binding.bind(wHtmlHeight, QString::fromLatin1(d.htmlHeight), [&d](QString const &text) { d.htmlHeight = text.toLatin1(); });
+
+    const auto bindAspect = [this, &d](QRadioButton *button, Qt::AspectRatioMode mode) {
+        m_binding.bind(button, d.aspectRatioMode == mode, [this, mode](bool chosen) {
+            if (chosen)
+                static_cast<VERadizoImageItem *>(m_item)->setAspectRatioMode(mode);
+        });
+    };
+    bindAspect(rbIgnoreAspect, Qt::IgnoreAspectRatio);
+    bindAspect(rbKeepAspect, Qt::KeepAspectRatio);
+    bindAspect(rbExpandAspect, Qt::KeepAspectRatioByExpanding);
+    rbFastTran->setChecked(d.transformMode == Qt::FastTransformation);
+    m_binding.bind(rbSmoothTran, d.transformMode == Qt::SmoothTransformation,
+                   [&d](bool smooth) { d.transformMode = smooth ? Qt::SmoothTransformation : Qt::FastTransformation; });
+}
+
+void VERDImagePropDialog::updateEnabled(bool enabled)
+{
+    gbAspect->setEnabled(enabled);
+    gbTrans->setEnabled(enabled);
+}
+
+bool VERDImagePropDialog::isSvg() const
+{
+    return comboFormat->currentIndex() == VERadizoImageData::Svg;
+}
+
+void VERDImagePropDialog::selectFile()
+{
+    const QString bitmaps = QStringLiteral("Images (*.png *.jpg *.jpeg *.gif *.xpm *.bmp *.pbm *.ppm *.tiff *.svg)");
+    if (isSvg() ? isPanel->chooseFile(tr("Select SVG file"), QStringLiteral("SVG files (*.svg *.SVG)"))
+                : isPanel->chooseFile(tr("Select image file"), bitmaps))
+        imageChanged();
+}
+
+void VERDImagePropDialog::imageChanged()
+{
+    const QString source = isPanel->sourceText();
+    if (isSvg()) {
+        QString svg;
+        if (!VERadizoUtils::fileToString(source, svg) || !QSvgRenderer().load(svg.toUtf8()))
+            return;
+        m_svg = svg.toUtf8();
+        updatePreview();
+    } else if (isPanel->sourceType() == VERadizoItem::Url) {
+        m_client->downloadContent(source);
+    } else {
+        takeImage(QImage(VERadizoUtils::evaluatedFileName(source)));
+    }
+}
+
+void VERDImagePropDialog::httpFinished()
+{
+    takeImage(QImage::fromData(m_client->content()));
+}
+
+void VERDImagePropDialog::takeImage(QImage const &image)
+{
+    if (image.isNull())
+        return;
+    m_image = QPixmap::fromImage(image);
+    updatePreview();
+}
+
+// The preview of a drawing is also the bitmap that its item keeps beside it.
+void VERDImagePropDialog::updatePreview()
+{
+    if (isSvg())
+        m_image = renderedSvg();
+    if (!m_image.isNull())
+        lblPreview->setPixmap(m_image.scaled(imagePreviewSize, Qt::KeepAspectRatio, Qt::SmoothTransformation));
+}
+
+QPixmap VERDImagePropDialog::renderedSvg() const
+{
+    QPixmap square(imagePreviewSize);
+    square.fill(palette().color(backgroundRole()));
+    QSvgRenderer drawing;
+    if (!m_svg.isEmpty() && drawing.load(m_svg)) {
+        QPainter painter(&square);
+        drawing.render(&painter, QRect(QPoint(), drawing.defaultSize().scaled(imagePreviewSize, Qt::KeepAspectRatio)));
+    }
+    return square;
+}
+
+void VERDImagePropDialog::store()
+{
+    isPanel->storeItem();
+    m_binding.apply();
+    printWhenPanel->getOptions(m_item);
+    VERadizoImageData &d = imageData();
+    const bool byRecord = d.sourceType == VERadizoItem::DataSource || d.sourceType == VERadizoItem::FileFromDataSource;
+    d.pixmap = byRecord ? QPixmap() : m_image;
+    if (isSvg())
+        d.svgData = m_svg;
+}

@@ -1,0 +1,32 @@
+#pragma once
+#include "ui_verdimagepropdialog.h"
+#include "verditemdialog.h"
+
+class VERadizoHttpClient;
+class VERadizoImageData;
+
+class VERDImagePropDialog : public VERDItemDialog, private Ui::VERDImagePropDialogUI
+{
+    Q_OBJECT
+public:
+    VERDImagePropDialog(VERadizoItem *item, VERDDocument *document);
+
+public slots:
+    void updateEnabled(bool enabled);
+    void updatePreview();
+    void imageChanged();                                // loads what the source names; failing, it keeps the picture it has
+    void selectFile();
+    void httpFinished();
+
+private:
+    VERadizoImageData &imageData() const;
+    void bindOptions();
+    bool isSvg() const;
+    void takeImage(QImage const &image);
+    QPixmap renderedSvg() const;
+    void store() override;
+
+    QPixmap m_image;                                    // these two are the item's on OK
+    QByteArray m_svg;
+    VERadizoHttpClient *m_client;
+};

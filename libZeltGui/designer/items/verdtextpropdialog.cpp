@@ -1,0 +1,286 @@
+#include "verdtextpropdialog.h"
+#include "designer/highlighters/verdhtmlhighlighter.h"
+#include "designer/highlighters/verdsqltextedit.h"
+#include "designer/verdformgeometry.h"
+#include "report/files/veradizohttpclient.h"
+#include "report/files/veradizoutils.h"
+#include "report/items/veradizotextitem.h"
+#include <QColorDialog>
+#include <QPushButton>
+
+static bool hasEditableContent(int sourceType)
+{
+    return sourceType == VERadizoItem::Static || sourceType == VERadizoItem::File || sourceType == VERadizoItem::Url;
+}
+
+VERDTextPropDialog::VERDTextPropDialog(VERadizoItem *item, VERDDocument *document)
+    : VERDItemDialog(item, document), m_downloader(new VERadizoHttpClient(this))
+{
+    setupUi(this);
+    htmlEdit->setFont(VERDSqlTextEdit::codeFont());
+    new VERDHtmlHighlighter(htmlEdit->document());
+    connect(isPanel->buttonSelect(), &QPushButton::clicked, this, &VERDTextPropDialog::selectFile);
+    connect(isPanel->buttonPreview(), &QPushButton::clicked, this, &VERDTextPropDialog::loadContent);
+    connect(isPanel, &VERDItemSourcePanel::sourceTypeChanged, this, &VERDTextPropDialog::sourceTypeChanged);
+    connect(m_downloader, &VERadizoHttpClient::finished, this, &VERDTextPropDialog::httpFinished);
+    isPanel->loadItem(item, document);
+    printWhenPanel->setOptions(item, document);
+    bindOptions();
+
+    VERadizoTextData const &d = *textItem()->textData();
+    if (d.sourceType == VERadizoItem::Static) {
+        showContent(d.html.isEmpty() && !d.plain ? textItem()->toHtml() : d.html);
+        (d.plain ? static_cast<QWidget *>(htmlEdit) : textEdit)->setFocus();
+    }
+    m_openingSource = source();
+    setupToolBar();
+    connect(tab, &QTabWidget::currentChanged, this, &VERDTextPropDialog::tabChanged);
+    connect(textEdit, &QTextEdit::textChanged, this, &VERDTextPropDialog::textEditChanged);
+    connect(htmlEdit, &QPlainTextEdit::textChanged, this, &VERDTextPropDialog::htmlEditChanged);
+    if (d.sourceType == VERadizoItem::File || d.sourceType == VERadizoItem::Url)
+        loadContent();
+    VERDFormGeometry::keep(this);
+}
+
+VERadizoTextItem *VERDTextPropDialog::textItem() const
+{
+    return static_cast<VERadizoTextItem *>(m_item);
+}
+
+void VERDTextPropDialog::bindOptions()
+{
+    VERadizoTextData &d = *textItem()->textData();
+    connect(cbPlain, &QCheckBox::stateChanged, this, &VERDTextPropDialog::cbPlainTextChanged);
+    m_binding.bind(cbAutoHeight, d.autoHeight);
+    m_binding.bind(cbFix, d.sizeFix);
+    m_binding.bind(cbDefaultFont, d.useFont);
+    m_binding.bind(cbTemplate, d.isTemplate);
+    m_binding.bind(cbDefault, d.defPosAndSize);
+    m_binding.bind(cbBreakToPage, m_item->isAbleToBreak(), [this](bool on) { m_item->setAbleToBreak(on); });
+    m_binding.bind(cbPlain, d.plain);
+    bindPins(nullptr, cbPinToRight);
+    m_binding.bind(cbMarkdown, d.markdown);
+    cbMarkdown->hide();
+    connect(cbAutoHeight, &QCheckBox::stateChanged, this, &VERDTextPropDialog::cbAutoHeightChanged);
+    connect(cbMarkdown, &QCheckBox::stateChanged, this, &VERDTextPropDialog::cbMarkdownChanged);
+}
+
+void VERDTextPropDialog::cbAutoHeightChanged(int state)
+{
+    if (state == Qt::Checked)
+        cbFix->setChecked(false);
+    cbFix->setEnabled(state != Qt::Checked);
+}
+
+void VERDTextPropDialog::cbPlainTextChanged(int state)
+{
+    if (state == Qt::Checked)
+        tab->setCurrentWidget(tabHtml);
+    tab->setTabEnabled(tab->indexOf(tabDocument), state != Qt::Checked);
+}
+
+void VERDTextPropDialog::cbMarkdownChanged(int state)
+{
+    if (state == Qt::Checked)
+        cbPlain->setChecked(true);
+}
+
+void VERDTextPropDialog::sourceTypeChanged(int type)
+{
+    tab->setEnabled(hasEditableContent(type));
+}
+
+void VERDTextPropDialog::showContent(QString const &content)
+{
+    textEdit->setHtml(content);
+    htmlEdit->setPlainText(content);
+    m_sourceEdited = false;
+    m_richTextEdited = false;
+}
+
+QString VERDTextPropDialog::source() const
+{
+    return VERDBinding::shown(htmlEdit).toString();
+}
+
+void VERDTextPropDialog::tabChanged(int index)
+{
+    if (tab->widget(index) == tabHtml && m_richTextEdited)
+        htmlEdit->setPlainText(textEdit->toHtml());
+    else if (tab->widget(index) == tabDocument && m_sourceEdited)
+        textEdit->setHtml(source());
+    m_sourceEdited = false;
+    m_richTextEdited = false;
+}
+
+void VERDTextPropDialog::selectFile()
+{
+    if (isPanel->chooseFile(tr("Select html file"), QStringLiteral("Text files (*.html *.txt *.xml *.csv)")))
+        loadContent();
+}
+
+void VERDTextPropDialog::loadContent()
+{
+    const VERadizoItem::SourceType type = isPanel->sourceType();
+    const bool fromFile = type == VERadizoItem::Static || type == VERadizoItem::File || type == VERadizoItem::Template;
+    if (type == VERadizoItem::Url)
+        m_downloader->downloadContent(isPanel->sourceText());
+    QString content;
+    if (!fromFile || !VERadizoUtils::fileToStringAll(isPanel->sourceText(), content))
+        return;
+    if (tab->currentWidget() == tabDocument)
+        textEdit->setHtml(content);
+    else
+        showContent(content);                           // a plain text must not pass through the rich view
+}
+
+void VERDTextPropDialog::httpFinished()
+{
+    showContent(QString::fromUtf8(m_downloader->content()));
+}
+
+// The options go first: whether the text is plain, and its font, decide how its document is built.
+void VERDTextPropDialog::store()
+{
+    if (m_richTextEdited)
+        htmlEdit->setPlainText(textEdit->toHtml());
+    isPanel->storeItem();
+    m_binding.apply();
+    printWhenPanel->getOptions(m_item);
+
+    VERadizoTextData &d = *textItem()->textData();
+    const QString content = source() == m_openingSource ? d.html : source();
+    textItem()->setHtml(content);
+    if (hasEditableContent(d.sourceType))
+        d.html = content;
+    if (cbAdjust->isChecked())
+        m_item->adjustSize();
+}
+
+void VERDTextPropDialog::setupToolBar()
+{
+    for (int size : QFontDatabase::standardSizes())
+        comboSize->addItem(QString::number(size));
+    fontChanged(textEdit->font());
+    colorChanged(textEdit->textColor());
+    alignmentChanged(textEdit->alignment());
+
+    connect(textEdit, &QTextEdit::currentCharFormatChanged, this, &VERDTextPropDialog::currentCharFormatChanged);
+    connect(textEdit, &QTextEdit::cursorPositionChanged, this, [this] { alignmentChanged(textEdit->alignment()); });
+    connect(tbBold, &QToolButton::clicked, this, &VERDTextPropDialog::textBold);
+    connect(tbItalic, &QToolButton::clicked, this, &VERDTextPropDialog::textItalic);
+    connect(tbUnderline, &QToolButton::clicked, this, &VERDTextPropDialog::textUnderline);
+    connect(tbColor, &QToolButton::clicked, this, &VERDTextPropDialog::textColor);
+    connect(comboFont, &QComboBox::textActivated, this, &VERDTextPropDialog::textFamily);
+    connect(comboSize, &QComboBox::textActivated, this, &VERDTextPropDialog::textSize);
+    for (auto const &[button, flag] : alignmentButtons())
+        connect(button, &QToolButton::clicked, this, &VERDTextPropDialog::textAlign);
+}
+
+std::array<std::pair<QToolButton *, Qt::AlignmentFlag>, 4> VERDTextPropDialog::alignmentButtons() const
+{
+    return {{{tbLeft, Qt::AlignLeft}, {tbCenter, Qt::AlignHCenter}, {tbRight, Qt::AlignRight}, {tbJusti, Qt::AlignJustify}}};
+}
+
+void VERDTextPropDialog::fontChanged(QFont const &font)
+{
+    comboFont->setCurrentIndex(comboFont->findText(QFontInfo(font).family()));
+    comboSize->setCurrentIndex(comboSize->findText(QString::number(font.pointSize())));
+    tbBold->setChecked(font.bold());
+    tbItalic->setChecked(font.italic());
+    tbUnderline->setChecked(font.underline());
+}
+
+void VERDTextPropDialog::colorChanged(QColor const &color)
+{
+    QPixmap swatch(16, 16);
+    swatch.fill(color);
+    tbColor->setIcon(swatch);
+}
+
+void VERDTextPropDialog::alignmentChanged(Qt::Alignment alignment)
+{
+    for (auto const &[button, flag] : alignmentButtons())
+        button->setChecked(alignment & flag);
+}
+
+void VERDTextPropDialog::currentCharFormatChanged(QTextCharFormat const &format)
+{
+    fontChanged(format.font().resolve(textEdit->font()));
+    colorChanged(format.foreground().color());
+}
+
+void VERDTextPropDialog::mergeFormatOnWordOrSelection(QTextCharFormat const &format)
+{
+    QTextCursor cursor = textEdit->textCursor();
+    if (!cursor.hasSelection())
+        cursor.select(QTextCursor::WordUnderCursor);
+    cursor.mergeCharFormat(format);
+    textEdit->mergeCurrentCharFormat(format);
+}
+
+void VERDTextPropDialog::setDefaultFont(QFont const &font)
+{
+    if (!textEdit->document()->isEmpty())
+        return;
+    fontChanged(font);
+    QTextCharFormat format;
+    format.setFont(font);
+    mergeFormatOnWordOrSelection(format);
+}
+
+void VERDTextPropDialog::textBold()
+{
+    QTextCharFormat format;
+    format.setFontWeight(tbBold->isChecked() ? QFont::Bold : QFont::Normal);
+    mergeFormatOnWordOrSelection(format);
+}
+
+void VERDTextPropDialog::textItalic()
+{
+    QTextCharFormat format;
+    format.setFontItalic(tbItalic->isChecked());
+    mergeFormatOnWordOrSelection(format);
+}
+
+void VERDTextPropDialog::textUnderline()
+{
+    QTextCharFormat format;
+    format.setFontUnderline(tbUnderline->isChecked());
+    mergeFormatOnWordOrSelection(format);
+}
+
+void VERDTextPropDialog::textFamily(QString const &f)
+{
+    QTextCharFormat format;
+    format.setFontFamily(f);
+    format.setFontFamilies({f});                        // a text that was read from HTML has this list, which comes first
+    mergeFormatOnWordOrSelection(format);
+}
+
+void VERDTextPropDialog::textSize(QString const &p)
+{
+    QTextCharFormat format;
+    format.setFontPointSize(p.toDouble());
+    mergeFormatOnWordOrSelection(format);
+}
+
+void VERDTextPropDialog::textColor()
+{
+    const QColor color = QColorDialog::getColor(textEdit->textColor(), this);
+    if (!color.isValid())
+        return;
+    QTextCharFormat format;
+    format.setForeground(color);
+    mergeFormatOnWordOrSelection(format);
+    colorChanged(color);
+}
+
+void VERDTextPropDialog::textAlign()
+{
+    for (auto const &[button, flag] : alignmentButtons()) {
+        if (button == sender())
+            textEdit->setAlignment(flag);
+    }
+    alignmentChanged(textEdit->alignment());
+}

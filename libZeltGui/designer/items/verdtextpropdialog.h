@@ -1,0 +1,54 @@
+#pragma once
+#include "ui_verdtextpropdialog.h"
+#include "verditemdialog.h"
+
+class VERadizoHttpClient;
+class VERadizoTextItem;
+
+// A formatted text in two views. Each is rebuilt only when the other was edited, so a source is stored as it was typed.
+class VERDTextPropDialog : public VERDItemDialog, private Ui::VERDTextPropDialogUI
+{
+    Q_OBJECT
+public:
+    VERDTextPropDialog(VERadizoItem *item, VERDDocument *document);
+
+    void setDefaultFont(QFont const &font);             // only of an empty text
+
+public slots:
+    void textBold();
+    void textItalic();
+    void textUnderline();
+    void textFamily(QString const &f);
+    void textSize(QString const &p);
+    void textColor();
+    void textAlign();
+    void currentCharFormatChanged(QTextCharFormat const &format);
+    void textEditChanged() { m_richTextEdited = true; }
+    void htmlEditChanged() { m_sourceEdited = true; }
+    void tabChanged(int index);
+    void cbAutoHeightChanged(int state);
+    void cbPlainTextChanged(int state);
+    void cbMarkdownChanged(int state);
+    void sourceTypeChanged(int type);
+    void selectFile();
+    void loadContent();
+    void httpFinished();
+
+private:
+    VERadizoTextItem *textItem() const;
+    void setupToolBar();
+    void bindOptions();
+    void showContent(QString const &content);
+    QString source() const;
+    std::array<std::pair<QToolButton *, Qt::AlignmentFlag>, 4> alignmentButtons() const;
+    void fontChanged(QFont const &font);
+    void colorChanged(QColor const &color);
+    void alignmentChanged(Qt::Alignment alignment);
+    void mergeFormatOnWordOrSelection(QTextCharFormat const &format);
+    void store() override;
+
+    bool m_sourceEdited = false;                        // since the views last agreed
+    bool m_richTextEdited = false;
+    QString m_openingSource;                            // while the source view still holds it, the item keeps its content
+    VERadizoHttpClient *m_downloader;
+};
