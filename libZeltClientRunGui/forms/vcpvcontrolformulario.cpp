@@ -126,14 +126,6 @@ VCTipoControlFormulario const &VCPVControlFormulario::Tipo(int nControl) const
     return GetTipoControlFormulario(GetTipoControl(GetMapControl(nControl)));
 }
 
-static void QuitaTab(QWidget *pWidget)
-{
-    const auto ePolitica = Qt::FocusPolicy(pWidget->focusPolicy() & ~Qt::TabFocus);
-    if (pWidget->focusProxy())
-        pWidget->focusProxy()->setFocusPolicy(ePolitica);
-    pWidget->setFocusPolicy(ePolitica);
-}
-
 QWidget *VCPVControlFormulario::CreaControl(VCMapObjeto const *pControl, int nControl)
 {
     VCTipoControlFormulario const &tipo = GetTipoControlFormulario(GetTipoControl(pControl));
@@ -148,18 +140,11 @@ QWidget *VCPVControlFormulario::CreaControl(VCMapObjeto const *pControl, int nCo
         auto *pBrowser = qobject_cast<VAbstractBrowser *>(pWidget);
         (pBrowser ? pBrowser->GetWidget() : pWidget)->setContextMenuPolicy(Qt::NoContextMenu);
     }
-    if (!tipo.bAspectoPropio) {
-        pWidget->setFont(GetFuenteControl(pControl).getFont());
-        QPalette paleta = pWidget->palette();
-        VCMapFormularioControles().SetColoresControl(paleta, pControl);
-        pWidget->setPalette(paleta);
-        pWidget->setAutoFillBackground(GetFondoOpacoControl(pControl));
-        pWidget->setToolTip(GetToolTipControl(pControl).GetCurrentString(true));
-    }
+    const VCMapFormularioControles aspecto;
+    if (!tipo.bAspectoPropio)
+        aspecto.AplicaAtributosGlobales(pControl, pWidget);
     pWidget->installEventFilter(this);
-    if (!EsSeleccionableTabControl(pControl))
-        QuitaTab(pWidget);
-    pWidget->setGeometry(GetRectControl(pControl));
+    aspecto.AplicaAtributosComunes(pControl, pWidget);
     return pWidget;
 }
 

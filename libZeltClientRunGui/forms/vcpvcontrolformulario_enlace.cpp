@@ -45,11 +45,19 @@ bool VCPVControlFormulario::CumpleCondicion(VCFormula const &formula)
     return !formula.IsEmpty() && !m_pProcesador->CalcularFormula(formula).GetValor().IsZero();
 }
 
+// A combo box on "#ESTADOS.NAME" chooses the link to the static table, as one on "#ESTADOS" does.
+static bool EligePorNombreEstatico(VCMapObjeto const *pControl)
+{
+    VCMapObjeto const *pPuntero = GetTipoControl(pControl) == EMITipoControl::ComboBox ? GetCampoPunteroContenidoControl(pControl) : nullptr;
+    return pPuntero && GetTipoCampoPuntero(pPuntero) == EMITipoCampoPuntero::Estatica;
+}
+
 VCMapObjeto const *VCPVControlFormulario::GetMapCampoControl(VCMapObjeto const *pControl) const
 {
     VCFormula const &contenido = GetFormulaContenidoControl(pControl);
     VCClientFicha const *pFicha = GetFichaDelControl(pControl);
-    return pFicha && contenido.GetClase() == VCFormula::eCampo ? GetMapCampoFormula(contenido, pFicha->GetMapTabla()) : nullptr;
+    const bool bCampo = contenido.GetClase() == VCFormula::eCampo || EligePorNombreEstatico(pControl);
+    return pFicha && bCampo ? GetMapCampoFormula(contenido, pFicha->GetMapTabla()) : nullptr;
 }
 
 bool VCPVControlFormulario::EsCampoDeLaTablaDelFormulario(VCMapObjeto const *pControl) const { return GetMapCampoControl(pControl); }
@@ -167,7 +175,7 @@ int VCPVControlFormulario::GetCampoEscribible(VCMapObjeto const *pControl, VCCli
 void VCPVControlFormulario::ControlToFicha(VCMapObjeto const *pControl, VCDato const &dato)
 {
     VCFormula const &contenido = GetFormulaContenidoControl(pControl);
-    switch (contenido.GetClase()) {
+    switch (EligePorNombreEstatico(pControl) ? VCFormula::eCampo : contenido.GetClase()) {
     case VCFormula::eCampo: {
         VCClientFicha *pFicha;
         const int nCampo = GetCampoEscribible(pControl, pFicha);

@@ -47,6 +47,8 @@ public:
     }
     QLayout *Construye(VCMapObjeto const *pContenedor) const;
 
+    VCMapFormularioControles::Items *m_pItems = nullptr;
+
 private:
     QLayout *ConstruyeConNombre(VCMapObjeto const *pContenedor) const;
     void PonEspaciador(QBoxLayout *pCaja, VCMapObjeto const *pControl, bool bHorizontal) const;
@@ -97,6 +99,8 @@ QLayout *VCConstructorLayouts::ConstruyeConNombre(VCMapObjeto const *pContenedor
     QLayout *pLayout = Construye(pContenedor);
     if (pLayout)
         pLayout->setObjectName(pContenedor->GetIdentificador().GetTexto());
+    if (pLayout && m_pItems && !m_widgets.value(pContenedor))
+        m_pItems->insert(pContenedor, pLayout);
     return pLayout;
 }
 
@@ -119,6 +123,8 @@ void VCConstructorLayouts::PonEspaciador(QBoxLayout *pCaja, VCMapObjeto const *p
         }
         pCaja->addWidget(pWidget, nSize);
     }
+    if (m_pItems && !pWidget)
+        m_pItems->insert(pControl, pCaja->itemAt(pCaja->count() - 1));
 }
 
 // A control that holds others: its own layout, or that of the layout which it is drawn around.
@@ -220,10 +226,13 @@ QLayout *VCMapFormularioControles::CreaLayoutMO(VCMapObjeto const *pContenedor, 
     return VCConstructorLayouts(jerarquia, pFormulario, aWidgets).Construye(pContenedor);
 }
 
-QLayout *VCMapFormularioControles::CreaLayoutMOFormulario(VCMapObjeto const *pFormulario, QList<QWidget *> const &aWidgets) const
+QLayout *VCMapFormularioControles::CreaLayoutMOFormulario(VCMapObjeto const *pFormulario, QList<QWidget *> const &aWidgets,
+                                                          Items *pItems) const
 {
     Jerarquia jerarquia;
     if (GetTipoLayoutFormulario(pFormulario) == EMITipoLayout::Ninguno || !CalculaJerarquiaLayoutsMOFormulario(pFormulario, jerarquia))
         return nullptr;
-    return CreaLayoutMO(pFormulario, jerarquia, aWidgets);
+    VCConstructorLayouts constructor(jerarquia, pFormulario, aWidgets);
+    constructor.m_pItems = pItems;
+    return constructor.Construye(pFormulario);
 }

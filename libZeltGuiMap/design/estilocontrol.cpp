@@ -1,10 +1,33 @@
 #include "catalogue/forms/control.h"
 #include "model/values/vccolor.h"
+#include "model/values/vcfont.h"
 #include "model/values/vcimagen.h"
 #include "vcmapformulariocontroles.h"
 #include <QAbstractButton>
 #include <QFrame>
 #include <QStyle>
+
+void VCMapFormularioControles::AplicaAtributosGlobales(VCMapObjeto const *pControl, QWidget *pWidget) const
+{
+    QWidget *pEditor = GetEditorControl(pControl, pWidget);
+    QPalette paleta = pEditor->palette();
+    SetColoresControl(paleta, pControl);
+    pEditor->setFont(GetFuenteControl(pControl).getFont());
+    pEditor->setPalette(paleta);
+    pEditor->setAutoFillBackground(GetFondoOpacoControl(pControl));
+    pEditor->setToolTip(GetToolTipControl(pControl).GetCurrentString(true));
+}
+
+void VCMapFormularioControles::AplicaAtributosComunes(VCMapObjeto const *pControl, QWidget *pWidget) const
+{
+    if (!EsSeleccionableTabControl(pControl)) {
+        const auto ePolitica = Qt::FocusPolicy(pWidget->focusPolicy() & ~Qt::TabFocus);
+        if (pWidget->focusProxy())
+            pWidget->focusProxy()->setFocusPolicy(ePolitica);
+        pWidget->setFocusPolicy(ePolitica);
+    }
+    pWidget->setGeometry(GetRectControl(pControl));
+}
 
 void VCMapFormularioControles::SetColorPalControl(QPalette &paleta, VCMapObjeto const *, QPalette::ColorRole eRol, VCColor const &color) const
 {

@@ -1,4 +1,6 @@
 // What opens each kind of object. The first row that fits holds; an object without one has the property grid alone.
+#include "design/informe/vcmapinformeeditview.h"
+#include "design/vistas/vcmapformularioeditview.h"
 #include "editviews/base/vcmapobjetoeditview.h"
 #include "editviews/chart/vcmapcharteditview.h"
 #include "editviews/otros/vcmapsvgeditview.h"
@@ -31,6 +33,8 @@ std::vector<VCFilaVista> GetFilasVistas()
         {EMITipoMapObjeto::EventoSlot, NuevoEditorDeManejador, EsManejadorJavaScript},
         // {EMITipoMapObjeto::Tabla, NuevaVista<VCMapTablaEditView>},
         {EMITipoMapObjeto::Esquema, NuevoEditorDeEsquema},
+        {EMITipoMapObjeto::Formulario, NuevaVista<VCMapFormularioEditView>},
+        {EMITipoMapObjeto::Informe, NuevaVista<VCMapInformeEditView>},
         {EMITipoMapObjeto::Chart, NuevaVista<VCMapChartEditView>},
         {EMITipoMapObjeto::Menu, NuevaVista<VCMapLanzadoresActionEditView>},
         {EMITipoMapObjeto::Toolbar, NuevaVista<VCMapLanzadoresActionEditView>},

@@ -34,12 +34,13 @@ public:
         return Conecta();
     }
     // Anew, with nothing in the caches.
-    bool Conecta()
+    bool Conecta() { return Conecta(GetUrl()); }
+    bool Conecta(QUrl const &url)
     {
         Cierra();
         QString szServidor, szUsuario, szClave, szCaja, szNombre;
         unsigned int nInstancia = 0;
-        if (GetGestorEnganchesClient()->RemotoRunConectar(GetUrl(), szServidor, szUsuario, szClave, nInstancia, szCaja, szNombre, nullptr))
+        if (GetGestorEnganchesClient()->RemotoRunConectar(url, szServidor, szUsuario, szClave, nInstancia, szCaja, szNombre, nullptr))
             return false;
         m_pRaiz = new VCMainSucursalRunApp(nullptr);
         unsigned short nError = 0;

@@ -1,19 +1,11 @@
 #include "catalogue/genericos.h"
-#include "design/vcmapformulariocontroles.h"
 #include "forms/widgets/vpushbutton.h"
 #include "shell/menus/vtreemenu.h"
 #include "tipocontrolformulario.h"
 
 static QWidget *CreaBoton(VCControlVivo const &c)
 {
-    auto *pBoton = new VPushButton(&c.formulario);
-    VCMapFormularioControles().SetIconoControlBoton(c.pControl, pBoton);
-    if (GetPlanoControl(c.pControl)) {
-        pBoton->setFlat(true);
-        pBoton->setCursor(Qt::PointingHandCursor);
-    }
-    pBoton->setAutoDefault(true);
-    pBoton->setDefault(GetDefaultControl(c.pControl));
+    auto *pBoton = c.Viste(new VPushButton(&c.formulario));
     c.formulario.ConectaBotonPulsado(c.pControl, pBoton);
     return pBoton;
 }
@@ -43,13 +35,7 @@ const VCTipoControlFormulario _formBoton {CreaBoton, MuestraBoton, LimpiaBoton};
 
 static QWidget *CreaMenuArbolado(VCControlVivo const &c)
 {
-    auto *pArbol = new VTreeMenu(&c.formulario);
-    VCMapObjeto *pMenu = GetIdObjetoComandoControl(c.pControl).GetMapObjeto();
-    if (!pMenu || pMenu->GetTipo() != EMITipoMapObjeto::Menu)
-        return pArbol;
-    pArbol->SetActivarOnClick(c.pControl->TieneEstilo(VCMapObjeto::SimpleClick));
-    pArbol->SetOnlyOneExpanded(c.pControl->TieneEstilo(VCMapObjeto::SoloUnaRama));
-    pArbol->SetMenu(pMenu);
+    auto *pArbol = c.Viste(new VTreeMenu(&c.formulario));
     QObject *pConexiones = c.formulario.GetConexiones();
     VCPVControlFormulario *pFormulario = &c.formulario;
     QObject::connect(pArbol, &VTreeMenu::objetoActivated, pConexiones, [pFormulario](VCMapObjeto *p) { pFormulario->onTreeMenuActivated(p); });

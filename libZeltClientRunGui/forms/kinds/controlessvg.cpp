@@ -1,6 +1,5 @@
 // Buttons, switches and dials that look as the SVG images of an object of the application.
 #include "forms/widgets/controlessvg.h"
-#include "catalogue/forms/svgcontrol.h"
 #include "graphics/vcsvgdialgauge.h"
 #include "tipocontrolformulario.h"
 
@@ -8,20 +7,14 @@ using F = VCPVControlFormulario;
 
 static QWidget *CreaBotonSvg(VCControlVivo const &c)
 {
-    auto *pBoton = new VSvgButton(&c.formulario);
-    if (VCMapObjeto const *pSvgcontrol = GetSvgcontrolControl(c.pControl))
-        pBoton->SetSvgcontrol(pSvgcontrol);
-    pBoton->setAutoDefault(true);
-    pBoton->setDefault(GetDefaultControl(c.pControl));
+    auto *pBoton = c.Viste(new VSvgButton(&c.formulario));
     c.formulario.ConectaBotonPulsado(c.pControl, pBoton);
     return pBoton;
 }
 
 template <typename Interruptor> static QWidget *CreaInterruptor(VCControlVivo const &c)
 {
-    auto *pInterruptor = new Interruptor(&c.formulario);
-    if (VCMapObjeto const *pSvgcontrol = GetSvgcontrolControl(c.pControl))
-        pInterruptor->SetSvgcontrol(pSvgcontrol);
+    auto *pInterruptor = c.Viste(new Interruptor(&c.formulario));
     QObject::connect(pInterruptor, &QAbstractButton::clicked, c.formulario.GetConexiones(), [c, pInterruptor] { c.Cambiado(F::eAlMomento, pInterruptor); });
     return pInterruptor;
 }
@@ -35,21 +28,7 @@ static void LimpiaInterruptor(QWidget *p) { static_cast<QAbstractButton *>(p)->s
 static QVariant ContenidoInterruptor(QWidget *p) { return static_cast<QAbstractButton *>(p)->isChecked(); }
 static void RecogeInterruptor(VCControlVivo const &c) { c.Escribe(static_cast<QAbstractButton *>(c.pWidget)->isChecked()); }
 
-static QWidget *CreaRelojIndicador(VCControlVivo const &c)
-{
-    auto *pReloj = new VCSvgDialGauge(&c.formulario);
-    VCMapObjeto const *pSvgcontrol = GetSvgcontrolControl(c.pControl);
-    if (!pSvgcontrol)
-        return pReloj;
-    const QList<QByteArray> imagenes = GetImagenesSvgcontrol(pSvgcontrol, 4);
-    pReloj->SetSvg(imagenes[0], imagenes[1], imagenes[2], imagenes[3]);
-    pReloj->setMinimo(int(GetMinimoControl(c.pControl)));
-    pReloj->setMaximo(int(GetMaximoControl(c.pControl)));
-    pReloj->setOrigen(GetXOrigenSvgcontrol(pSvgcontrol), GetYOrigenSvgcontrol(pSvgcontrol));
-    pReloj->setAnguloInicio(GetAnguloInicioSvgcontrol(pSvgcontrol));
-    pReloj->setAnguloFin(GetAnguloFinSvgcontrol(pSvgcontrol));
-    return pReloj;
-}
+static QWidget *CreaRelojIndicador(VCControlVivo const &c) { return c.Viste(new VCSvgDialGauge(&c.formulario)); }
 
 static void MuestraRelojIndicador(VCControlVivo const &c)
 {

@@ -2,7 +2,6 @@
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/tabla.h"
 #include "catalogue/dictionary/tablaestatica.h"
-#include "design/vcmapformulariocontroles.h"
 #include "editviews/vimageedit.h"
 #include "forms/widgets/vlabel.h"
 #include "forms/widgets/vsvgwidget.h"
@@ -17,22 +16,8 @@ using F = VCPVControlFormulario;
 
 // --- Pictures of the application ---------------------------------------------------------------------------------------
 
-static QWidget *CreaDibujo(VCControlVivo const &c)
-{
-    auto *pDibujo = new VImageWidget(&c.formulario);
-    if (VCImagen const *pImagen = GetImagenDibujoControl(c.pControl))
-        pDibujo->imagen = &pImagen->GetImage();
-    pDibujo->modo = int(GetAspectoDibujoControl(c.pControl));
-    VCMapFormularioControles().SetBordeQtControl(c.pControl, pDibujo);
-    return pDibujo;
-}
-
-static QWidget *CreaSvg(VCControlVivo const &c)
-{
-    auto *pSvg = new VSvgWidget(&c.formulario);
-    pSvg->load(GetImagenSvgControl(c.pControl));
-    return pSvg;
-}
+static QWidget *CreaDibujo(VCControlVivo const &c) { return c.Viste(new VImageWidget(&c.formulario)); }
+static QWidget *CreaSvg(VCControlVivo const &c) { return c.Viste(new VSvgWidget(&c.formulario)); }
 
 static QWidget *CreaPelicula(VCControlVivo const &c)
 {
@@ -70,15 +55,11 @@ static VImageEdit *EditDibujo(QWidget *p) { return static_cast<VImageEdit *>(p);
 
 static QWidget *CreaObjetoDibujo(VCControlVivo const &c)
 {
-    auto *pEdit = new VImageEdit(&c.formulario, true, Qt::AlignRight);
+    auto *pEdit = c.Viste(new VImageEdit(&c.formulario, true, Qt::AlignRight));
     pEdit->setReadOnly(c.EsSoloLectura() || c.formulario.isControlCampoIconoTablaEstatica(c.pControl));
-    pEdit->ShowButton(false);
     VImageWidget *pDibujo = pEdit->GetImageWidget();
     const bool bMenu = GetTipoMenuContextoControl(c.pControl) != EMITipoMenuContexto::Ninguno;
     pDibujo->setContextMenuPolicy(bMenu ? Qt::ActionsContextMenu : Qt::NoContextMenu);
-    pEdit->setViewMode(int(GetAspectoDibujoControl(c.pControl)));
-    VCMapFormularioControles().SetBordeQtControl(c.pControl, pDibujo);
-    pDibujo->setAutoFillBackground(GetFondoOpacoControl(c.pControl));
     pDibujo->installEventFilter(&c.formulario);
     QObject::connect(pEdit, &VImageEdit::imageChanged, c.formulario.GetConexiones(), [c, pDibujo] { c.Cambiado(F::eAlMomento, pDibujo); });
     return pEdit;

@@ -1,12 +1,12 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/tablaestaticaitem.h"
-#include "design/vcmapformulariocontroles.h"
 #include "forms/widgets/vboundfieldcombobox.h"
 #include "forms/widgets/vboundfieldlistbox.h"
 #include "forms/widgets/vcheckbox.h"
 #include "forms/widgets/vlistbox.h"
 #include "forms/widgets/vradiobutton.h"
+#include "session/vcclientficha.h"
 #include "tipocontrolformulario.h"
 
 using F = VCPVControlFormulario;
@@ -15,9 +15,7 @@ using F = VCPVControlFormulario;
 
 static QWidget *CreaRadio(VCControlVivo const &c)
 {
-    auto *pRadio = new VRadioButton(c.pControl->GetNombre(), &c.formulario);
-    pRadio->setAutoExclusive(false);
-    VCMapFormularioControles().SetIconoControlBoton(c.pControl, pRadio);
+    auto *pRadio = c.Viste(new VRadioButton(&c.formulario));
     QObject::connect(pRadio, &QAbstractButton::clicked, c.formulario.GetConexiones(), [c, pRadio](bool bMarcado) {
         if (!bMarcado)
             pRadio->setChecked(true);
@@ -50,8 +48,7 @@ const VCTipoControlFormulario _formBotonDeRadio {CreaRadio, MuestraRadio, Limpia
 
 static QWidget *CreaCheck(VCControlVivo const &c)
 {
-    auto *pCheck = new VCheckBox(c.pControl->GetNombre(), &c.formulario);
-    VCMapFormularioControles().SetIconoControlBoton(c.pControl, pCheck);
+    auto *pCheck = c.Viste(new VCheckBox(&c.formulario));
     QObject::connect(pCheck, &QCheckBox::stateChanged, c.formulario.GetConexiones(), [c, pCheck] { c.Cambiado(F::eAlMomento, pCheck); });
     return pCheck;
 }
@@ -175,7 +172,9 @@ static void MuestraEleccion(VCControlVivo const &c)
     if (!c.formulario.isControlCampoPunteroTablaEstatica(c.pControl))
         return;
     const auto items = GetItems(c);
-    const VCIdentificadorPrimario idItem(c.Valor().GetTexto());
+    VCDato enlace;
+    c.formulario.GetFichaDelControl(c.nControl)->GetCampo(c.formulario.GetMapCampoControl(c.pControl)->GetIdentificador().GetTexto(), enlace);
+    const VCIdentificadorPrimario idItem(enlace.GetTexto());
     const auto it = std::find_if(items.begin(), items.end(), [&](VCMapObjeto const *p) { return p->GetIdentificador() == idItem; });
     const int n = it == items.end() ? -1 : int(it - items.begin());
     if (Elegido(c.pWidget) != n)

@@ -1,6 +1,4 @@
-#include "design/vcmapformulariocontroles.h"
 #include "graphics/vccalendar.h"
-#include "model/values/vcimagen.h"
 #include "shell/browsers/vdateeditbrowser.h"
 #include "shell/browsers/vdatetimeeditbrowser.h"
 #include "shell/browsers/vtimeeditbrowser.h"
@@ -43,11 +41,7 @@ template <typename Clase> static QWidget *CreaFecha(VCControlVivo const &c)
 {
     QWidget *pWidget;
     auto *pEditor = CreaEditor<typename Clase::Editor, typename Clase::Browser>(c, pWidget);
-    pEditor->setAlignment(GetAlineamientoQtControl(c.pControl));
-    if (!GetMascaraControl(c.pControl).isEmpty())
-        pEditor->setDisplayFormat(GetMascaraControl(c.pControl));
-    if constexpr (!std::is_same_v<Clase, SoloHora>)
-        pEditor->setCalendarPopup(EsCalendarioOpcionEditFechaControl(c.pControl));
+    c.Viste(pEditor);
     PonSoloLectura<typename Clase::Editor, typename Clase::Browser>(pWidget, c.EsSoloLectura());
     QObject::connect(pEditor, Clase::pCambio, c.formulario.GetConexiones(), [c, pEditor] { c.Cambiado(F::eRetardable, pEditor); });
     return pWidget;
@@ -78,11 +72,7 @@ static VCCalendar *Calendario(QWidget *p) { return static_cast<VCCalendar *>(p);
 
 static QWidget *CreaCalendario(VCControlVivo const &c)
 {
-    auto *pCalendario = new VCCalendar(&c.formulario);
-    pCalendario->setDomingoFirst(GetInicioSemanaControl(c.pControl) == 1);
-    if (VCImagen const *pImagen = GetImagenDibujoControl(c.pControl))
-        pCalendario->SetImagenFondo(QPixmap::fromImage(pImagen->GetImage()), GetAspectoDibujoControl(c.pControl));
-    VCMapFormularioControles().SetBordeQtControl(c.pControl, pCalendario);
+    auto *pCalendario = c.Viste(new VCCalendar(&c.formulario));
     QObject::connect(pCalendario, &VCCalendar::fechaSelected, c.formulario.GetConexiones(), [c, pCalendario] { c.Cambiado(F::eRetardable, pCalendario); });
     return pCalendario;
 }

@@ -2,13 +2,11 @@
 #include "graphics/vgaugewidget.h"
 #include "graphics/vthermometerwidget.h"
 #include "graphics/vthumbwheel.h"
-#include "model/values/vccolor.h"
 #include "shell/editors/vdial.h"
 #include "shell/browsers/vnumberspinboxbrowser.h"
 #include "shell/editors/vprogressbar.h"
 #include "shell/editors/vslider.h"
 #include "tipocontrolformulario.h"
-#include <cmath>
 
 using F = VCPVControlFormulario;
 
@@ -20,21 +18,12 @@ static QWidget *CreaNumero(VCControlVivo const &c)
 {
     if (c.formulario.isControlCampoPunteroMaestro(c.pControl))
         return Enlazado::Crea(c);
-    constexpr int nMaxDecimales = 6;
-    int nDecimales = nMaxDecimales;
-    double dMinimo = -std::ldexp(1.0, 63), dMaximo = std::ldexp(1.0, 63);
-    GetInfoNumericoContenidoControl(c.pControl, nDecimales, dMinimo, dMaximo);
-    if (TieneFormulaDecimalesControl(c.pControl))
-        nDecimales = c.formulario.GetProcesadorInterno()->CalcularFormula(GetDecimalesControl(c.pControl)).GetValor().toInt32();
     QWidget *pWidget;
-    VNumberSpinBox *pNumero = CreaEditor<VNumberSpinBox, VNumberSpinBoxBrowser>(c, pWidget);
-    pNumero->setRange(dMinimo, dMaximo);
-    pNumero->setDecimals(qMin(nDecimales, nMaxDecimales));
-    pNumero->setAlignment(GetAlineamientoQtControl(c.pControl));
-    pNumero->setNumericFormat(int(GetFormatoNumericoControl(c.pControl)));
-    pNumero->setButtonSymbols(QAbstractSpinBox::ButtonSymbols(GetTipoBotonesControl(c.pControl)));
-    if (GetValorIncrementoControl(c.pControl) != 0)
-        pNumero->setSingleStep(GetValorIncrementoControl(c.pControl));
+    VNumberSpinBox *pNumero = c.Viste(CreaEditor<VNumberSpinBox, VNumberSpinBoxBrowser>(c, pWidget));
+    if (TieneFormulaDecimalesControl(c.pControl)) {
+        const int nDecimales = c.formulario.GetProcesadorInterno()->CalcularFormula(GetDecimalesControl(c.pControl)).GetValor().toInt32();
+        pNumero->setDecimals(qMin(nDecimales, VCMapFormularioControles::MaxDecimales));
+    }
     PonSoloLectura<VNumberSpinBox, VNumberSpinBoxBrowser>(pWidget, c.EsSoloLectura());
     QObject::connect(pNumero, QOverload<double>::of(&QDoubleSpinBox::valueChanged), c.formulario.GetConexiones(),
                      [c, pNumero] { c.Cambiado(F::eRetardable, pNumero); });
@@ -97,38 +86,12 @@ const VCTipoControlFormulario _formEdicionNumerica {CreaNumero, MuestraNumero, L
 
 // --- Sliders, dials, wheels and progress -------------------------------------------------------------------------------
 
-static QPair<int, int> GetRango(VCMapObjeto const *pControl)
-{
-    const int nMinimo = int(GetMinimoControl(pControl)), nMaximo = int(GetMaximoControl(pControl));
-    return {nMinimo, nMinimo || nMaximo ? nMaximo : 100};
-}
-
-template <typename Barra> static Barra *CreaBarra(VCControlVivo const &c)
-{
-    auto *pBarra = new Barra(&c.formulario);
-    const QPair<int, int> rango = GetRango(c.pControl);
-    if (!std::is_same_v<Barra, VThumbWheel> || rango.first < rango.second)
-        pBarra->setRange(rango.first, rango.second);
-    if constexpr (!std::is_same_v<Barra, VDial>)
-        pBarra->setOrientation(GetOrientacionQtControl(c.pControl));
-    return pBarra;
-}
+template <typename Widget> static QWidget *CreaIndicador(VCControlVivo const &c) { return c.Viste(new Widget(&c.formulario)); }
 
 template <typename Barra> static QWidget *CreaDeslizador(VCControlVivo const &c)
 {
-    Barra *pBarra = CreaBarra<Barra>(c);
-    if (const int nPaso = int(GetValorIncrementoControl(c.pControl))) {
-        pBarra->setSingleStep(nPaso);
-        pBarra->setPageStep(nPaso);
-    }
+    Barra *pBarra = c.Viste(new Barra(&c.formulario));
     QObject::connect(pBarra, &QAbstractSlider::valueChanged, c.formulario.GetConexiones(), [c, pBarra] { c.Cambiado(F::eRetardable, pBarra); });
-    return pBarra;
-}
-
-static QWidget *CreaProgreso(VCControlVivo const &c)
-{
-    VProgressBar *pBarra = CreaBarra<VProgressBar>(c);
-    pBarra->setTextVisible(GetTextoVisibleControl(c.pControl));
     return pBarra;
 }
 
@@ -144,22 +107,12 @@ template <typename Barra> static void LimpiaBarra(QWidget *p) { static_cast<Barr
 static QVariant ContenidoDeslizador(QWidget *p) { return static_cast<QAbstractSlider *>(p)->value(); }
 static void RecogeDeslizador(VCControlVivo const &c) { c.Escribe(static_cast<QAbstractSlider *>(c.pWidget)->value()); }
 
-const VCTipoControlFormulario _formBarraDeProgreso {CreaProgreso, MuestraBarra<QProgressBar>, LimpiaBarra<QProgressBar>};
+const VCTipoControlFormulario _formBarraDeProgreso {CreaIndicador<VProgressBar>, MuestraBarra<QProgressBar>, LimpiaBarra<QProgressBar>};
 const VCTipoControlFormulario _formDeslizador {CreaDeslizador<VSlider>, MuestraBarra<QAbstractSlider>, LimpiaBarra<QAbstractSlider>, ContenidoDeslizador, RecogeDeslizador};
 const VCTipoControlFormulario _formDial {CreaDeslizador<VDial>, MuestraBarra<QAbstractSlider>, LimpiaBarra<QAbstractSlider>, ContenidoDeslizador, RecogeDeslizador};
 const VCTipoControlFormulario _formRueda {CreaDeslizador<VThumbWheel>, MuestraBarra<QAbstractSlider>, LimpiaBarra<QAbstractSlider>, ContenidoDeslizador, RecogeDeslizador};
 
 // --- Instruments -------------------------------------------------------------------------------------------------------
-
-static QWidget *CreaReloj(VCControlVivo const &c)
-{
-    auto *pReloj = new VClockWidget(&c.formulario);
-    pReloj->SetColorDial(GetColorBaseControl(c.pControl).getColor(QPalette::Active));
-    VClockWidget::VCTexto numeros = pReloj->GetTextoNumeros();
-    numeros.color = GetColorTextControl(c.pControl).getColor(QPalette::Active);
-    pReloj->SetTextoNumeros(numeros);
-    return pReloj;
-}
 
 static void MuestraReloj(VCControlVivo const &c)
 {
@@ -170,22 +123,6 @@ static void MuestraReloj(VCControlVivo const &c)
         pReloj->setLocal();
 }
 
-template <typename Medidor> static QWidget *CreaMedidor(VCControlVivo const &c)
-{
-    auto *pMedidor = new Medidor(&c.formulario);
-    const double dMinimo = GetMinimoControl(c.pControl), dMaximo = GetMaximoControl(c.pControl);
-    if (dMinimo != 0 || dMaximo != 0) {
-        pMedidor->setMaximum(dMaximo);
-        pMedidor->setMinimum(dMinimo);
-        pMedidor->setNominal(GetValorNominalControl(c.pControl));
-        pMedidor->setCritical(GetValorCriticoControl(c.pControl));
-    }
-    if constexpr (std::is_same_v<Medidor, VGaugeWidget>)
-        pMedidor->SetColorDial(GetColorBaseControl(c.pControl).getColor(QPalette::Active));
-    pMedidor->setSuffix(c.pControl->GetNombre());
-    return pMedidor;
-}
-
 static void MuestraMedidor(VCControlVivo const &c)
 {
     if (c.formulario.HayContenidoControl(c.pControl))
@@ -194,6 +131,6 @@ static void MuestraMedidor(VCControlVivo const &c)
 
 static void LimpiaMedidor(QWidget *p) { static_cast<VCMedidorWidget *>(p)->setValue(0.0); }
 
-const VCTipoControlFormulario _formReloj {CreaReloj, MuestraReloj};
-const VCTipoControlFormulario _formManometro {CreaMedidor<VGaugeWidget>, MuestraMedidor, LimpiaMedidor};
-const VCTipoControlFormulario _formTermometro {CreaMedidor<VThermometerWidget>, MuestraMedidor, LimpiaMedidor};
+const VCTipoControlFormulario _formReloj {CreaIndicador<VClockWidget>, MuestraReloj};
+const VCTipoControlFormulario _formManometro {CreaIndicador<VGaugeWidget>, MuestraMedidor, LimpiaMedidor};
+const VCTipoControlFormulario _formTermometro {CreaIndicador<VThermometerWidget>, MuestraMedidor, LimpiaMedidor};

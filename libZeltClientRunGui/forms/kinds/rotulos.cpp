@@ -1,17 +1,10 @@
-#include "design/vcmapformulariocontroles.h"
 #include "forms/widgets/vgroupbox.h"
 #include "forms/widgets/vlabel.h"
 #include "tipocontrolformulario.h"
 
 // --- Group box ---
 
-static QWidget *CreaGrupo(VCControlVivo const &c)
-{
-    auto *pGrupo = new VGroupBox(&c.formulario);
-    pGrupo->setAlignment(int(GetAlineamientoQtControl(c.pControl)));
-    pGrupo->setFlat(GetPlanoControl(c.pControl));
-    return pGrupo;
-}
+static QWidget *CreaGrupo(VCControlVivo const &c) { return c.Viste(new VGroupBox(&c.formulario)); }
 
 static void MuestraGrupo(VCControlVivo const &c)
 {
@@ -25,27 +18,7 @@ static void LimpiaGrupo(QWidget *p) { static_cast<VGroupBox *>(p)->setTitle(QStr
 
 // --- Labels ---
 
-static VLabel *CreaRotulo(VCControlVivo const &c)
-{
-    auto *pRotulo = new VLabel(&c.formulario);
-    pRotulo->setAlignment(GetAlineamientoQtControl(c.pControl));
-    VCMapFormularioControles().SetBordeQtControl(c.pControl, pRotulo);
-    return pRotulo;
-}
-
-static QWidget *CreaTextoEstatico(VCControlVivo const &c)
-{
-    VLabel *pRotulo = CreaRotulo(c);
-    pRotulo->setWordWrap(GetMultilineasControl(c.pControl));
-    return pRotulo;
-}
-
-static QWidget *CreaNombreDeCampo(VCControlVivo const &c)
-{
-    VLabel *pRotulo = CreaRotulo(c);
-    pRotulo->setText(GetNombreCampoControl(c.pControl));
-    return pRotulo;
-}
+static QWidget *CreaRotulo(VCControlVivo const &c) { return c.Viste(new VLabel(&c.formulario)); }
 
 static void MuestraTextoEstatico(VCControlVivo const &c)
 {
@@ -58,5 +31,5 @@ static void MuestraTextoEstatico(VCControlVivo const &c)
 static void LimpiaTextoEstatico(QWidget *p) { static_cast<VLabel *>(p)->clear(); }
 
 const VCTipoControlFormulario _formCajaDeGrupo {CreaGrupo, MuestraGrupo, LimpiaGrupo};
-const VCTipoControlFormulario _formTextoEstatico {CreaTextoEstatico, MuestraTextoEstatico, LimpiaTextoEstatico};
-const VCTipoControlFormulario _formNombreDeCampo {CreaNombreDeCampo};
+const VCTipoControlFormulario _formTextoEstatico {CreaRotulo, MuestraTextoEstatico, LimpiaTextoEstatico};
+const VCTipoControlFormulario _formNombreDeCampo {CreaRotulo};

@@ -17,14 +17,10 @@ static QWidget *CreaLinea(VCControlVivo const &c)
     if (c.formulario.isControlCampoPunteroMaestro(c.pControl))
         return Enlazado::Crea(c);
     QWidget *pWidget;
-    VLineEdit *pLinea = CreaEditor<VLineEdit, VLineEditBrowser>(c, pWidget);
-    pLinea->setAlignment(GetAlineamientoQtControl(c.pControl));
-    pLinea->setInputMask(GetMascaraControl(c.pControl));
+    VLineEdit *pLinea = c.Viste(CreaEditor<VLineEdit, VLineEditBrowser>(c, pWidget));
     VCMapObjeto const *pCampo = c.formulario.GetMapCampoControl(c.pControl);
     if (pCampo && EsCampoAlfabetico(GetTipoCampo(pCampo)))
         pLinea->setMaxLength(GetLongitudCampoEnMemoria(pCampo));
-    if (GetPasswordControl(c.pControl))
-        pLinea->setEchoMode(QLineEdit::Password);
     pLinea->setReadOnly(c.EsSoloLectura());
     QObject::connect(pLinea, &QLineEdit::textEdited, c.formulario.GetConexiones(), [c, pLinea] { c.Cambiado(F::eRetardable, pLinea); });
     return pWidget;
@@ -118,47 +114,14 @@ const VCTipoControlFormulario _formEdicionFormula {CreaEdicionFormula, MuestraEd
 static VTextEdit *Caja(QWidget *p) { return static_cast<VTextEdit *>(p); }
 static QTextDocument *Documento(QWidget *p) { return Caja(p)->GetTextEdit()->document(); }
 
-static VTextEdit *CreaCaja(VCControlVivo const &c, bool bEnriquecido)
+static QWidget *CreaCaja(VCControlVivo const &c)
 {
-    auto *pCaja = new VTextEdit(&c.formulario);
-    pCaja->setWindowFlags(Qt::Widget);
-    pCaja->SetAceptaTextoEnriquecido(bEnriquecido);
+    auto *pCaja = c.Viste(new VTextEdit(&c.formulario));
     VCTextEdit *pTexto = pCaja->GetTextEdit();
     pTexto->setTabChangesFocus(true);
-    pCaja->setContextMenuEnabled(GetMenuContextoCajaTextoControl(c.pControl));
-    pTexto->setHorizontalScrollBarPolicy(GetBarrasScrollQtControl(c.pControl));
-    pTexto->setVerticalScrollBarPolicy(GetBarrasScrollQtControl(c.pControl));
     pCaja->SetReadOnly(c.EsSoloLectura());
     pTexto->installEventFilter(&c.formulario);
     QObject::connect(pCaja, &VTextEdit::textChanged, c.formulario.GetConexiones(), [c, pTexto] { c.Cambiado(F::eRetardable, pTexto); });
-    return pCaja;
-}
-
-static QWidget *CreaCajaDeTexto(VCControlVivo const &c)
-{
-    VTextEdit *pCaja = CreaCaja(c, false);
-    pCaja->hideAllToolBars();
-    return pCaja;
-}
-
-static QWidget *CreaCajaEnriquecida(VCControlVivo const &c)
-{
-    using B = EMIBarraHerramientasControl;
-    VTextEdit *pCaja = CreaCaja(c, true);
-    const B eBarra = GetBarraHerramientasControl(c.pControl);
-    if (eBarra == B::Ninguna) {
-        pCaja->hideAllToolBars();
-        return pCaja;
-    }
-    pCaja->setToolButtonStyle(eBarra == B::Texto ? Qt::ToolButtonTextOnly : eBarra == B::Iconos ? Qt::ToolButtonIconOnly : Qt::ToolButtonTextUnderIcon);
-    if (!GetEstilosTextoControl(c.pControl))
-        pCaja->hideStyleToolBar();
-    if (!GetFormatoControl(c.pControl))
-        pCaja->hideFormatToolBar();
-    if (!GetAlineacionControl(c.pControl))
-        pCaja->hideAlignToolBar();
-    if (!GetNumeracionVinetasControl(c.pControl))
-        pCaja->hideListToolBar();
     return pCaja;
 }
 
@@ -182,5 +145,5 @@ static QVariant ContenidoCaja(QWidget *p) { return Documento(p)->revision(); }
 static void RecogeCaja(VCControlVivo const &c) { c.Escribe(Caja(c.pWidget)->GetText()); }
 static void SoloLecturaCaja(QWidget *p, bool bSoloLectura) { Caja(p)->SetReadOnly(bSoloLectura); }
 
-const VCTipoControlFormulario _formCajaDeTexto {CreaCajaDeTexto, MuestraCaja, LimpiaCaja, ContenidoCaja, RecogeCaja, SoloLecturaCaja};
-const VCTipoControlFormulario _formCajaDeTextoEnriquecido {CreaCajaEnriquecida, MuestraCaja, LimpiaCaja, ContenidoCaja, RecogeCaja, SoloLecturaCaja};
+const VCTipoControlFormulario _formCajaDeTexto {CreaCaja, MuestraCaja, LimpiaCaja, ContenidoCaja, RecogeCaja, SoloLecturaCaja};
+const VCTipoControlFormulario _formCajaDeTextoEnriquecido {CreaCaja, MuestraCaja, LimpiaCaja, ContenidoCaja, RecogeCaja, SoloLecturaCaja};

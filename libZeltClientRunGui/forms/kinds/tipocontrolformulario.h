@@ -1,5 +1,6 @@
 #pragma once
 #include "catalogue/forms/control.h"
+#include "design/vcmapformulariocontroles.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "model/values/vcdato.h"
 #include "shell/browsers/vabstractbrowser.h"
@@ -18,6 +19,13 @@ struct VCControlVivo
     bool EsSoloLectura() const { return formulario.CumpleCondicion(GetSoloLecturaControl(pControl)); }
     void Escribe(VCDato const &dato) const { formulario.ControlToFicha(pControl, dato); }
     void Cambiado(VCPVControlFormulario::EAviso eAviso, QWidget *pDonde) const { formulario.onControlCambiado(nControl, eAviso, pDonde); }
+
+    // Gives a new widget what the designer shows of its kind: ranges, masks, borders, pictures.
+    template <typename Widget> Widget *Viste(Widget *pNuevo) const
+    {
+        VCMapFormularioControles().AplicaAtributosTipo(pControl, pNuevo);
+        return pNuevo;
+    }
 };
 
 // What forms do with the controls of one kind. A null function: there is nothing to do.

@@ -11,5 +11,9 @@
         <source>Nuevo gráfico...</source>
         <translation>New chart...</translation>
     </message>
+    <message>
+        <source>Nuevo formulario...</source>
+        <translation>New form...</translation>
+    </message>
 </context>
 </TS>

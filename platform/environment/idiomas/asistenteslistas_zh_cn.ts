@@ -11,5 +11,9 @@
         <source>Nuevo gráfico...</source>
         <translation>新建图表...</translation>
     </message>
+    <message>
+        <source>Nuevo formulario...</source>
+        <translation>新建表单...</translation>
+    </message>
 </context>
 </TS>

@@ -1,8 +1,9 @@
-// "Nueva rejilla" and "Nuevo gráfico".
+// "Nuevo formulario", "Nueva rejilla" and "Nuevo gráfico".
 #include "boxes/vcmapcaja.h"
 #include "frame/vcventanaentorno.h"
 #include "model/vcmapobjdetabla.h"
 #include "project/objetosproyecto.h"
+#include "wizards/formulario/vcnuevoformulariowizard.h"
 #include "wizards/listas/vcnuevarejillawizard.h"
 #include "wizards/listas/vcnuevochartwizard.h"
 
@@ -14,6 +15,14 @@ static VCIdentificadorRef GetTablaPropuesta(VCVentanaEntorno const &v)
         return pObjeto->GetFullID();
     auto const *pDeTabla = dynamic_cast<VCMapObjDeTabla const *>(pObjeto);
     return pDeTabla ? pDeTabla->GetTablaAsociada() : VCIdentificadorRef();
+}
+
+static void NuevoFormulario(VCVentanaEntorno &v)
+{
+    CreaYAbre(v, [&v](VCMapCaja *pCaja) {
+        VCNuevoFormularioWizard asistente(pCaja, GetTablaPropuesta(v), true, &v);
+        return asistente.exec() == QDialog::Accepted ? asistente.CreateFormulario() : nullptr;
+    });
 }
 
 static void NuevaRejilla(VCVentanaEntorno &v)
@@ -36,6 +45,8 @@ static void AddAsistentesListas(VCVentanaEntorno &v)
 {
     using C = VCComando;
     const auto enAplicacion = [&v] { return v.GetCajaActual()->m_eTipoCaja == VCMapCaja::CajaAplicacion; };
+    v.AddComando({C::eObjeto, 30, Drafton::tr("Nuevo formulario..."), "mo_formulario", {}, C::eCajaEditable, [&v] { NuevoFormulario(v); },
+                  enAplicacion, C::eEnBarra | C::eEnPortada});
     v.AddComando({C::eObjeto, 40, Drafton::tr("Nueva rejilla..."), "mo_rejilla", {}, C::eCajaEditable, [&v] { NuevaRejilla(v); },
                   enAplicacion, C::eEnBarra | C::eEnPortada});
     v.AddComando({C::eObjeto, 50, Drafton::tr("Nuevo gráfico..."), "mo_chart", {}, C::eCajaEditable, [&v] { NuevoChart(v); },

@@ -1,0 +1,19 @@
+#include "arrastrecampos.h"
+#include "model/vcmapobjeto.h"
+#include <QMimeData>
+
+// Lines: the table's reference, then the formulas.
+static const QString szMimeCampos = QStringLiteral("VCMap/aCampos");
+
+QMimeData *NuevoArrastreCampos(VCMapObjeto const *pTabla, QByteArrayList const &formulas)
+{
+    auto *pDatos = new QMimeData;
+    pDatos->setData(szMimeCampos, pTabla->GetFullID().GetTexto().toUtf8() + '\n' + formulas.join('\n'));
+    return pDatos;
+}
+
+QByteArrayList GetCamposArrastrados(QMimeData const *pDatos, VCMapObjeto const *pTabla)
+{
+    const QByteArrayList lineas = pDatos->data(szMimeCampos).split('\n');
+    return pTabla && lineas.first() == pTabla->GetFullID().GetTexto().toUtf8() ? lineas.mid(1) : QByteArrayList();
+}

@@ -1,0 +1,66 @@
+#pragma once
+#include "editviews/base/vcmapobjetoeditview.h"
+
+class QActionGroup;
+class QLabel;
+class QScrollArea;
+class VCTrackerContenedor;
+
+// What the designers of forms and reports share: the toolbar "Maquetar", the clipboard and the notices of their trackers.
+class VCMapDisenoEditView : public VCMapObjetoEditView
+{
+    Q_OBJECT
+public:
+    // The one that the commands act on; null while a report has no active section.
+    virtual VCTrackerContenedor *GetTrackerActivo() const = 0;
+
+    void OnViewCreated() override;
+    void SetSoloLectura(bool bSoloLectura) override;
+    void Cortar() override;
+    void Copiar() const override;
+    void Pegar(bool bRenombrar) override;
+    bool IsCopiarEnabled() const override;
+    bool IsPegarEnabled() const override;
+    void OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6) override;
+
+protected:
+    VCMapDisenoEditView(VCMapObjeto *pObjeto, QToolBar *pBarraNuevos, QWidget *pParent, Qt::WindowFlags flags);
+
+    virtual QList<VCTrackerContenedor *> GetTrackers() const = 0;
+    virtual void OnMapControlAdded(VCMapObjeto *pControl);
+    virtual void UpdateUserInterface();
+
+    // For each tracker, when it has its container.
+    void ConectaTracker(VCTrackerContenedor *pTracker, int nFilaAnchoContenedor);
+    // A tool: its control is made by the next click or drag.
+    QAction *CreateActionNuevoControl(QIcon const &icono, QString const &szTexto, int nTipo, int nSubtipo = 0);
+    // False for an object that no tracker shows as a control.
+    bool ActualizaMapControl(VCMapObjeto const *pControl, int nFila, EPropiedadComun eComun);
+
+    QScrollArea *m_pScrollArea;
+    QToolBar *m_pToolBarMaquetar;
+    QToolBar *m_pToolBarNuevos;
+    QActionGroup *m_pGrupoNuevos;
+
+private:
+    void CreateCentro();
+    void AvisaDeTabla();
+    void CreateActionsMaquetar();
+    void CreateActionsGrid();
+    void AplicaAjustes(VCTrackerContenedor *pTracker) const;
+    void SetOperacionNinguna();
+    void NotificaFilas(VCMapObjeto *pObjeto, std::initializer_list<int> filas);
+    void DesplazaMOControl(VCMapObjeto *pControl) const;
+
+    struct AccionMaquetar
+    {
+        QAction *pAction;
+        int nControles;                                  // that it needs selected
+    };
+    QList<AccionMaquetar> m_aAccionesMaquetar;
+    QLabel *m_pAviso;
+    QAction *m_pActionGrid;
+    QAction *m_pActionDimCtrls;
+    QAction *m_pActionNinguno;
+    bool m_bHayElegidos = false;
+};

@@ -1,0 +1,119 @@
+// The dock "Campos": those of the table of the form or report in front, to be dragged onto it.
+#include "browse/selectores/vccampostreemodel.h"
+#include "catalogue/reglas.h"
+#include "design/trackers/arrastrecampos.h"
+#include "design/trackers/vctrackercontenedor.h"
+#include "design/vistas/vcmapdisenoeditview.h"
+#include "frame/vcventanaentorno.h"
+#include "shell/itemviews/vctreeview.h"
+#include <QPainter>
+
+namespace {
+
+class CamposArrastrables : public VCCamposTreeModel
+{
+public:
+    using VCCamposTreeModel::VCCamposTreeModel;
+
+    QByteArrayList GetFormulas(QModelIndexList const &indices) const
+    {
+        QByteArrayList formulas;
+        for (QModelIndex const &index : indices) {
+            if (index.column() == 0 && index.parent().isValid())
+                formulas.append(getIdCampo(index, true));
+        }
+        return formulas;
+    }
+    Qt::ItemFlags flags(QModelIndex const &index) const override
+    {
+        return VCCamposTreeModel::flags(index).setFlag(Qt::ItemIsDragEnabled, index.parent().isValid());
+    }
+    QMimeData *mimeData(QModelIndexList const &indices) const override
+    {
+        return NuevoArrastreCampos(getMapObjeto(GetIndexTabla()), GetFormulas(indices));
+    }
+};
+
+class PanelCampos : public VCTreeView, public VCView
+{
+public:
+    explicit PanelCampos(VCVentanaEntorno &ventana);
+    void OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6) override;
+
+private:
+    VCMapDisenoEditView *GetVista() const { return qobject_cast<VCMapDisenoEditView *>(m_ventana.GetEditViewActual()); }
+    VCMapObjeto const *GetTabla() const { return GetVista() && GetVista()->GetMapObjeto() ? GetTablaAsociada(GetVista()->GetMapObjeto()) : nullptr; }
+    void Muestra(VCMapObjeto const *pTabla);
+    void AddElegidos();
+    void paintEvent(QPaintEvent *pEvento) override;
+
+    VCVentanaEntorno &m_ventana;
+    CamposArrastrables *m_pModel = new CamposArrastrables(this);
+    QPointer<VCMapObjeto const> m_pTabla;
+    Estado m_estado;                                     // of the last table shown
+};
+
+PanelCampos::PanelCampos(VCVentanaEntorno &ventana) : m_ventana(ventana)
+{
+    setModel(m_pModel);
+    setFrameShape(QFrame::NoFrame);
+    setUniformRowHeights(true);
+    setSelectionMode(ExtendedSelection);
+    setDragDropMode(DragOnly);
+    setExpandsOnDoubleClick(false);
+    setColumnWidth(0, 200);
+    setToolTip(Drafton::tr("Arrastre un campo al formulario o al informe, o pulse Intro."));
+    connect(this, &QTreeView::activated, this, &PanelCampos::AddElegidos);
+    connect(&ventana, &VCVentanaEntorno::vistaActualCambiada, this, [this] { Muestra(GetTabla()); });
+    connect(&ventana, &VCVentanaEntorno::comandosActualizados, this, [this] {
+        if (m_pTabla != GetTabla())
+            Muestra(GetTabla());
+    });
+}
+
+void PanelCampos::Muestra(VCMapObjeto const *pTabla)
+{
+    if (m_pTabla)
+        m_estado = GetEstado();
+    m_pTabla = pTabla;
+    expand(m_pModel->setMapTabla(pTabla, true, false, 0, 0, 0, 0));
+    SetEstado(m_estado);
+}
+
+// Its rows point into tables: they go before any of those changes, and come back when the window next looks at its commands.
+void PanelCampos::OnUpdateView(VCView *, int nHint, void *p1, void *, void *, void *, void *, void *)
+{
+    VCMapObjeto const *pObjeto = nHint <= eHintDeshechoObjeto ? GetObjetoAviso(p1) : nullptr;
+    const EMITipoMapObjeto eTipo = pObjeto ? pObjeto->GetObjetoPrincipal()->GetTipo() : EMITipoMapObjeto::Tabla;
+    if (m_pTabla && (eTipo == EMITipoMapObjeto::Tabla || eTipo == EMITipoMapObjeto::TablaEstatica))
+        Muestra(nullptr);
+}
+
+void PanelCampos::AddElegidos()
+{
+    const QByteArrayList formulas = m_pModel->GetFormulas(selectedIndexes());
+    VCTrackerContenedor *pTracker = GetVista() ? GetVista()->GetTrackerActivo() : nullptr;
+    if (!pTracker)
+        m_ventana.Informa(Drafton::tr("Elija primero una sección del informe."));
+    else if (pTracker->AddCampos(formulas))
+        pTracker->setFocus();
+}
+
+void PanelCampos::paintEvent(QPaintEvent *pEvento)
+{
+    VCTreeView::paintEvent(pEvento);
+    if (m_pTabla)
+        return;
+    QPainter painter(viewport());
+    painter.setPen(palette().color(QPalette::Disabled, QPalette::Text));
+    painter.drawText(viewport()->rect().adjusted(16, 16, -16, -16), Qt::AlignHCenter | Qt::TextWordWrap,
+                     Drafton::tr("Abra un formulario o un informe de una tabla para ver aquí sus campos."));
+}
+
+void AddPanelCampos(VCVentanaEntorno &v)
+{
+    v.AddDock("Campos", Drafton::tr("Campos"), new PanelCampos(v), Qt::LeftDockWidgetArea, Qt::ALT + Qt::Key_7, "Proyecto");
+}
+
+const VCExtension extensionCampos(350, AddPanelCampos);
+}
