@@ -35,6 +35,11 @@ void VCEvaluacionScript::Relanza() const
         std::rethrow_exception(m_excepcion);
 }
 
+bool VCEvaluacionScript::EstaCortada()
+{
+    return pActual && pActual->m_excepcion;
+}
+
 void VCEvaluacionScript::Protege(QScriptEngine &motor, std::function<void()> const &llamada)
 {
     VCEvaluacionScript *pEvaluacion = pActual;

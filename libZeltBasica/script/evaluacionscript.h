@@ -17,6 +17,7 @@ public:
     Q_DISABLE_COPY(VCEvaluacionScript)
 
     void Relanza() const;                                 // does nothing after a script that ran to its end
+    static bool EstaCortada();                            // the innermost one of this thread: whatever it waits for can be given up
 
     // Around each call that a script makes (puentescript.h). Once something was thrown no further call is made.
     static void Protege(QScriptEngine &motor, std::function<void()> const &llamada);

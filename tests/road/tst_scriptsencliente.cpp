@@ -11,6 +11,8 @@
 #include "protocol/vcgestorkurioclient.h"
 #include "road/clienteabierto.h"
 #include "session/vcmainsucursalrunapp.h"
+#include "session/vccacheregistrostabla.h"
+#include "session/vcmainsucursalrundata.h"
 #include <QComboBox>
 #include <QLineEdit>
 #include <QSettings>
@@ -34,6 +36,7 @@ private slots:
     void mensajes();
     void dialogo();
     void vistaQueSeCierra();
+    void xmlSinServidor();
     void cleanup();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
@@ -267,6 +270,21 @@ void tst_ScriptsEnCliente::vistaQueSeCierra()
     QTimer::singleShot(0, this, [&] { szRetorno = Corre(baCierra + "'' + theRoot.viewType() + theRoot.listSize() + w.viewsCount()", pControl->GetProcesadorInterno()); });
     QTRY_VERIFY(!pControl);
     QCOMPARE(szRetorno, QString("040"));
+}
+
+// The last one: the server dies between the list and its records.
+void tst_ScriptsEnCliente::xmlSinServidor()
+{
+    const Avisos avisos;
+    const QTemporaryDir carpeta;
+    VCMainSucursalRunData *pDatos = m_cliente.m_pCliente->m_pRaiz->GetSucursalDatos(GetEstibador()->GetCajaByAlias("TALLERDAT")->m_szID);
+    pDatos->GetCacheRegistros(VCIdentificadorPrimario("ORDENES"))->RemoveAll();
+    const QByteArray baScript = "importClass('VXmlWriter'); var l = new VRegisterList(theRoot); l.setTable('TALLERDAT/ORDENES'); l.load('ID', []);"
+                                "theApp.startProgramDetached('sh', ['-c', 'kill -9 " + QByteArray::number(m_cliente.m_servidor.GetPid()) + "']); theApp.wait(1000);"
+                                "var x = new VXmlWriter(l); x.addField('id', 'ID'); [l.size() > 0, x.writeFile('" + carpeta.filePath("v.xml").toUtf8() + "')].join()";
+    QCOMPARE(Corre(baScript), QString("true,false"));
+    QVERIFY(QDir(carpeta.path()).isEmpty());
+    m_errores.clear();
 }
 
 QTEST_MAIN(tst_ScriptsEnCliente)

@@ -36,7 +36,10 @@ static void EjecutaJSEvaluar(VCProcesador &proceso, VCMapObjeto const *pInstr)
     QScriptEngine *pMotor = proceso.GetScriptEngine(GetParamInstruccion(pInstr, 1));
     QString szError;
     if (pMotor) {
-        const QScriptValue valor = pMotor->evaluate(pScript(proceso, pInstr));
+        const QString szScript = pScript(proceso, pInstr);
+        const VCEvaluacionScript evaluacion(*pMotor);
+        const QScriptValue valor = pMotor->evaluate(szScript);
+        evaluacion.Relanza();
         if (pMotor->hasUncaughtException())
             szError = ErrorDeScript(*pMotor);
         if (valor.isBool() || valor.isNumber() || valor.isDate() || valor.isString())

@@ -3,6 +3,7 @@
 #include "processes/vcprocesador.h"
 #include "protocol/sockets/vctcpserverthread.h"
 #include <QNetworkProxy>
+#include <QTcpSocket>
 
 VCTcpServer::VCTcpServer(unsigned short nPuerto, VCProcesador *pProcesador, QObject *pPadre)
     : QTcpServer(pPadre), m_nPuerto(nPuerto), m_pProcesador(pProcesador)
@@ -44,6 +45,10 @@ VCTcpServerThread *VCTcpServer::CrearTcpServerThread(qintptr nDescriptor)
 
 void VCTcpServer::incomingConnection(qintptr nDescriptor)
 {
+    if (m_hilos.size() >= MaximoDeConexiones) {
+        QTcpSocket().setSocketDescriptor(nDescriptor);   // closes it
+        return;
+    }
     m_nConexiones++;
     VCTcpServerThread *pHilo = CrearTcpServerThread(nDescriptor);
     m_hilos.append(pHilo);

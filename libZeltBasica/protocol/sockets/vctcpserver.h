@@ -9,6 +9,9 @@ class VCTcpServer : public QTcpServer
 {
     Q_OBJECT
 public:
+    // At once; further ones are closed. Each holds some four files, and a thread that can't get its own ends the program.
+    static constexpr int MaximoDeConexiones = 200;
+
     // Takes the processor over; its main object is the protocol.
     VCTcpServer(unsigned short nPuerto, VCProcesador *pProcesador, QObject *pPadre);
     ~VCTcpServer() override;

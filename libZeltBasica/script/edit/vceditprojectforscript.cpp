@@ -48,13 +48,7 @@ bool VCEditProjectForScript::addLegacyProject(QObject *pProjectInfo)
     if (!m_pCaja->m_bBloqueada || !pOtra || pOtra == m_pCaja || m_pCaja->HeredasDeLaCaja(pOtra->m_szID)
         || pOtra->HeredasDeLaCaja_Recursivo(m_pCaja->m_szID))
         return false;
-    while (m_pCaja->m_aCajasHeredadas.size() < m_pCaja->m_aIDCajasHeredadas.size())
-        m_pCaja->m_aCajasHeredadas.append(nullptr);
-    m_pCaja->m_aIDCajasHeredadas.append(pOtra->m_szID);
-    m_pCaja->m_aNombresCajasHeredadas.append(pOtra->m_szNombre);
-    m_pCaja->m_aVersionesCajasHeredadas.append(pOtra->m_szVersion);
-    m_pCaja->m_aCajasHeredadas.append(pOtra);
-    m_pCaja->SetModified();
+    m_pCaja->AddCajaHeredada(pOtra);
     return true;
 }
 

@@ -2,6 +2,9 @@
 #include "ficheros.h"
 #include "formula/vcformula.h"
 #include "processes/vcprocesadorficha.h"
+#include "model/records/vcficha.h"
+#include "processes/records/vcregistro.h"
+#include "processes/vctransaccionexception.h"
 #include "script/records/vckorlanregisterlistobjectforscript.h"
 #include "script/records/vregister.h"
 #include "script/registraclase.h"
@@ -62,12 +65,13 @@ bool VXmlWriter::Escribe(QIODevice &destino)
         xml.writeDTD(QStringLiteral("<!DOCTYPE %1>").arg(m_szTipo));
     for (QString const &szElemento : qAsConst(m_aszIniciales))
         xml.writeStartElement(szElemento);
-    EscribeFilas(xml);
+    const bool bTodas = EscribeFilas(xml);
     xml.writeEndDocument();
-    return !xml.hasError();
+    return bTodas && !xml.hasError();
 }
 
-void VXmlWriter::EscribeFilas(QXmlStreamWriter &xml)
+// A record that somebody has deleted is left out; without the server there is no document.
+bool VXmlWriter::EscribeFilas(QXmlStreamWriter &xml)
 {
     QList<VCFormula> formulas;
     for (Columna const &columna : qAsConst(m_columnas)) {
@@ -78,8 +82,11 @@ void VXmlWriter::EscribeFilas(QXmlStreamWriter &xml)
     }
     for (int n = 0; n < m_pLista->size() && !xml.hasError(); n++) {
         auto const *pFicha = static_cast<VRegister *>(m_pLista->readAt(n));
-        if (!pFicha || !pFicha->isOK())
+        if (!pFicha || !pFicha->isOK()) {
+            if (pFicha && VCTransaccionException::EsFalloDeRed(pFicha->GetFicha()->m_pRegistro->m_nError))
+                return false;
             continue;
+        }
         xml.writeStartElement(m_szFila);
         for (int i = 0; i < m_columnas.size(); i++) {
             Columna const &columna = m_columnas.at(i);
@@ -88,4 +95,5 @@ void VXmlWriter::EscribeFilas(QXmlStreamWriter &xml)
         }
         xml.writeEndElement();
     }
+    return true;
 }

@@ -42,7 +42,7 @@ private:
         bool bCampo;                                      // else a formula
     };
     bool Escribe(QIODevice &destino);
-    void EscribeFilas(QXmlStreamWriter &xml);
+    bool EscribeFilas(QXmlStreamWriter &xml);
 
     QPointer<VCKorlanRegisterListObjectForScript> m_pLista;
     QTextCodec *m_pCodec;

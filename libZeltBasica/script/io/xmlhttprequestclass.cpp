@@ -1,4 +1,6 @@
 #include "xmlhttprequestclass.h"
+#include "processes/vclatido.h"
+#include "script/evaluacionscript.h"
 #include "script/registraclase.h"
 #include "script/values/vbytearrayclass.h"
 #include <QCoreApplication>
@@ -127,6 +129,12 @@ void XMLHttpRequestClass::waitForRequestComplete()
     if (m_eEstado == eHecha || !m_pReply)
         return;
     QEventLoop espera;
+    QTimer vigia;                                         // a process that is stopped doesn't wait for a silent server
+    connect(&vigia, &QTimer::timeout, this, [this] {
+        if (VCEvaluacionScript::EstaCortada())
+            abort();
+    });
+    vigia.start(VCLatido::nMilisegundos);
     m_esperas.append(&espera);
     espera.exec(QEventLoop::ExcludeUserInputEvents);
     m_esperas.removeOne(&espera);

@@ -1,3 +1,6 @@
+#include "processes/vclatido.h"
+#include "script/evaluacionscript.h"
+#include "script/io/xmlhttprequestclass.h"
 #include "scriptsprueba.h"
 #include <QTcpServer>
 #include <QTcpSocket>
@@ -57,6 +60,7 @@ private slots:
     void cleanup() { Recoge(); }
     void peticiones_data();
     void peticiones();
+    void quienParaElProcesoNoEspera();
 };
 
 void tst_XMLHttpRequest::peticiones_data()
@@ -91,6 +95,20 @@ void tst_XMLHttpRequest::peticiones()
               "x.onreadystatechange = function () { estados += x.readyState; };"
               "function pide(senda, cuerpo) { x.open(cuerpo ? 'POST' : 'GET', url + senda, false); x.send(cuerpo || null); }"
               "function eco() { return x.responseText.replace(/\\s+/g, ' '); }");
+}
+
+void tst_XMLHttpRequest::quienParaElProcesoNoEspera()
+{
+    const ServidorHttpPrueba servidor;
+    const VCLatido latido([&] {
+        if (servidor.findChild<QTcpSocket *>())
+            throw std::runtime_error("stop");
+    });
+    QScriptEngine motor;
+    registerXMLHttpRequestClass(&motor);
+    const VCEvaluacionScript evaluacion(motor);
+    motor.evaluate("var x = new XMLHttpRequest; x.open('GET', '" + servidor.Url() + "/lenta', false); x.send();");
+    QVERIFY_EXCEPTION_THROWN(evaluacion.Relanza(), std::runtime_error);
 }
 
 QTEST_MAIN(tst_XMLHttpRequest)

@@ -7,7 +7,9 @@
 #include "services/serial/vcgestordispositivosserie.h"
 #include "services/serial/vcrundispositivoserie.h"
 #include "services/vcgestortcpserver.h"
-#include <QTcpServer>
+#include "processes/vclatido.h"
+#include "protocol/sockets/vctcpserver.h"
+#include <QTcpSocket>
 #include <future>
 #include <poll.h>
 #include <pty.h>
@@ -25,6 +27,7 @@ private slots:
     void servicio();
     void interpretes_data();
     void interpretes();
+    void interpreteSinFinSePara();
     void manejadores();
     void ajustesSerie();
     void lineaSerie();
@@ -154,7 +157,7 @@ void tst_InstruccionesConexiones::servicio()
     libre.close();
     VCMapObjeto *pProtocolo = Objeto(EMITipoMapObjeto::ProtocoloTCP, "TCP");
     pProtocolo->SetDataPropiedad(0, VCFormula(szPuerto));
-    Funcion(pProtocolo, "SERVER", "TCPRecibirLinea | T | 5\nTCPEnviarLinea | \"eco \" + T | 5");
+    Funcion(pProtocolo, "SERVER", "TCPRecibirLinea | T | 60\nTCPEnviarLinea | \"eco \" + T | 5");
     Funcion(pProtocolo, "CLIENT", "TCPEnviarLinea | \"hola\" | 5\nTCPRecibirLinea | T | 5\nIf | len(T) ! 9\n SetRetornoProcesoNo");
     const QByteArray baEstado = "TCPServicioEsIniciado | @TCP | OK | A\nSetVariableLocal | N | A[0]";
     const QByteArray baLlama = "TCPEjecutarFuncionCliente | @TCP | \"localhost:x\" | | OK";
@@ -162,6 +165,13 @@ void tst_InstruccionesConexiones::servicio()
     QCOMPARE(Ejecuta("TCPIniciarServicio | @NADA | OK"), QString("0|0|"));
     QCOMPARE(Ejecuta("TCPIniciarServicio | @TCP\n" + baEstado), "1|" + szPuerto + "|");
     QCOMPARE(Ejecuta(baLlama), QString("1|0|"));          // from the thread that accepts the connections
+    std::list<QTcpSocket> callados;
+    const auto cerrados = [&] { return std::count_if(callados.begin(), callados.end(), [](auto &s) { return s.state() == s.UnconnectedState; }); };
+    while (callados.size() < VCTcpServer::MaximoDeConexiones + 10) {
+        callados.emplace_back().connectToHost(QHostAddress::LocalHost, szPuerto.toUShort());
+        QCoreApplication::processEvents();
+    }
+    QTRY_VERIFY(cerrados() >= 10);
     QCOMPARE(Ejecuta("TCPTerminarTodosLosServicios\n" + baEstado), QString("0|0|"));
     QCOMPARE(Ejecuta(baLlama), QString("0|0|"));
     GetGestorTcpServer()->EsperaConexiones(5000);
@@ -187,6 +197,17 @@ void tst_InstruccionesConexiones::interpretes()
     QFETCH(QByteArray, script);
     m_tabla->pCaja->m_bankDir.NewItemFile("a.js")->m_baContenido = "6 * 7";
     QTEST(Ejecuta("JSCrearInterprete | a\n" + script), "retorno");
+}
+
+void tst_InstruccionesConexiones::interpreteSinFinSePara()
+{
+    QElapsedTimer reloj;
+    reloj.start();
+    const VCLatido latido([&] {
+        if (reloj.hasExpired(300))
+            throw std::runtime_error("stop");
+    });
+    QVERIFY_EXCEPTION_THROWN(Ejecuta("JSCrearInterprete | a\nJSEvaluarInterprete | a | \"for (;;);\""), std::runtime_error);
 }
 
 void tst_InstruccionesConexiones::manejadores()
