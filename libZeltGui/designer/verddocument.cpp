@@ -1,10 +1,14 @@
 #include "verddocument.h"
+#include "data/verddatasourcetree.h"
+#include "report/definition/veradizolog.h"
 #include "report/evaluation/veradizoevaluator.h"
 #include "report/files/veradizosource.h"
 #include "shell/vcwaitcursor.h"
 #include "surface/verddesignsection.h"
+#include "surface/verdpropertyeditor.h"
 #include "surface/verdsectionscene.h"
 #include "verddef.h"
+#include "verdlanguage.h"
 #include "verdmainwindow.h"
 #include <QCloseEvent>
 #include <QFileInfo>
@@ -26,8 +30,14 @@ VERDDocument::VERDDocument(VERDMainWindow *mainWindow)
 // The commands go before the items they point to, and the sections while they can still take their bands along.
 VERDDocument::~VERDDocument()
 {
+    leaveDataSourceTree();
     m_undoStack->clear();
     delete m_def;
+    if (VERDPropertyEditor *editor = m_mainWindow->propertyEditor(); editor->document() == this) {
+        editor->setDocument(nullptr);
+        editor->setSection(nullptr);
+        m_mainWindow->resetManagers(nullptr);
+    }
 }
 
 VERadizoDef *VERDDocument::reportDef() const
@@ -66,6 +76,8 @@ void VERDDocument::newFile(QString const &nameTemplate)
     m_def->addPageFooter();
     setDefaultFont(m_mainWindow->defaultFont());
     updateSectionsByReportDef();
+    m_mainWindow->resetManagers(this);
+    m_mainWindow->updateLanguageMenu();
     setModified(false);
 }
 
@@ -88,11 +100,13 @@ bool VERDDocument::load(QString const &fileName)
         if (loaded)
             updateSectionsByReportDef();
     }
-    if (loaded)
-        updateReportSource(fileName);
-    else
+    if (!loaded) {
         showError();
-    return loaded;
+        return false;
+    }
+    m_mainWindow->resetManagers(this);
+    updateReportSource(fileName);
+    return true;
 }
 
 bool VERDDocument::save()
@@ -186,6 +200,7 @@ void VERDDocument::closeEvent(QCloseEvent *event)
     if (!event->isAccepted())
         return;
     m_mainWindow->undoGroup()->removeStack(m_undoStack);
+    leaveDataSourceTree();
     m_mainWindow->documentClosed();
 }
 
@@ -238,4 +253,43 @@ void VERDDocument::updateLanguage()
 {
     for (VERDDesignSection *band : qAsConst(m_bands))
         band->sectionScene()->update();
+}
+
+QActionGroup *VERDDocument::updateLanguageMenu(QMenu *menu, QActionGroup *group, QWidget *receiver) const
+{
+    VERDLanguage language;
+    language.setLanguages(m_def->option()->languages());
+    language.setCurrentLanguage(currentLanguage());
+    return language.buildLanguageMenu(menu, group, receiver);
+}
+
+void VERDDocument::updateDataSourceTree(VERDDataSourceTree *tree, bool dataSources, bool variables, bool parameters, bool force)
+{
+    tree->setErrorHandler(m_def->error());
+    if (!force && tree->currentDocument() == this)
+        return;
+    if (!tree->isVisible()) {
+        leaveDataSourceTree();
+        return;
+    }
+    const VCWaitCursor wait;
+    qCDebug(veradizoLog, "Update data source tree...");
+    if (dataSources)
+        tree->updateDataSources(m_def);
+    if (variables)
+        tree->updateVariables(m_def);
+    if (parameters)
+        tree->updateParameters(m_def);
+    tree->setCurrentDocument(this);
+}
+
+void VERDDocument::leaveDataSourceTree()
+{
+    VERDDataSourceTree *tree = m_mainWindow->dataSourceTree();
+    tree->setErrorHandler(m_mainWindow->dummyReportDef()->error());
+    if (tree->currentDocument() != this)
+        return;
+    tree->clearDataSources();
+    tree->clearVariables();
+    tree->setCurrentDocument(nullptr);
 }

@@ -4,12 +4,14 @@
 #include <memory>
 
 class QDialog;
+class QActionGroup;
 class QMdiSubWindow;
 class QUndoStack;
 class QVBoxLayout;
 class VERadizoDataSource;
 class VERadizoGraphItem;
 class VERadizoSource;
+class VERDDataSourceTree;
 class VERDDef;
 class VERDDesignSection;
 class VERDMainWindow;
@@ -58,6 +60,10 @@ public:
     void setCurrentLanguage(QString const &code);
     QString currentLanguage() const;
     void updateLanguage();
+    QActionGroup *updateLanguageMenu(QMenu *menu, QActionGroup *group, QWidget *receiver) const;   // the group for next time
+
+    // Unless forced, nothing when the tree shows this document already. A hidden tree is filled when it comes into sight.
+    void updateDataSourceTree(VERDDataSourceTree *tree, bool dataSources, bool variables, bool parameters, bool force);
 
 public slots:
     void setModified(bool modified);
@@ -68,6 +74,7 @@ protected:
 
 private:
     void showError();
+    void leaveDataSourceTree();
 
     VERDMainWindow *m_mainWindow;
     QUndoStack *m_undoStack;
@@ -99,6 +106,7 @@ public:
     VERDSectionScene *currentScene() const { return m_currentScene; }
     void setCurrentScene(VERDSectionScene *scene) { m_currentScene = scene; }
     VERadizoItem *firstSelectedItem() const { return m_firstSelectedItem; }        // the reference of alignments
+    void initPropertyEditor();
     void updateManagers();                              // the toolbars and the geometry editor show the selection anew
 
     void zoom(ZoomMode mode);
@@ -107,6 +115,7 @@ public:
     void updateGrid();
 
 public slots:
+    void slotSectionResized(QSize const &size);
     void slotSectionClickFocus();
     void slotSectionFirstItemSelected(VERadizoItem *item);
     void slotHorizontalScroll(int value);
@@ -117,6 +126,7 @@ protected:
 private:
     void buildContent();
     void resizeRuler();
+    void showInPropertyEditor(VERDDesignSection *band);
     QSizeF sectionSizeMM(VERadizoSection const *section) const;
 
     VERDRuler *m_ruler = nullptr;
@@ -128,6 +138,33 @@ private:
     double m_zoomScale = 1;
 
     // The selected items: verddocument_items.cpp
+public:
+    enum ItemOperation : int {
+        BringToFront, MoveToBack, AlignLeft, AlignRight, AlignHCenter, AlignVCenter, AlignTop, AlignBottom, AlignSameWidth,
+        AlignSameHeight
+    };
+
+    QList<VERadizoItem *> selectedItems() const;        // of all sections, each from the bottom up
+    void forgetItem(VERadizoItem const *item);          // it is about to leave its scene
+    void itemAlignmentOperation(ItemOperation operation);
+    void bringToFront() { itemAlignmentOperation(BringToFront); }      // these two can't be undone
+    void moveToBack() { itemAlignmentOperation(MoveToBack); }
+    void alignLeft() { itemAlignmentOperation(AlignLeft); }
+    void alignRight() { itemAlignmentOperation(AlignRight); }
+    void alignHCenter() { itemAlignmentOperation(AlignHCenter); }      // their middles on one horizontal line
+    void alignVCenter() { itemAlignmentOperation(AlignVCenter); }
+    void alignTop() { itemAlignmentOperation(AlignTop); }
+    void alignBottom() { itemAlignmentOperation(AlignBottom); }
+    void alignSameWidth() { itemAlignmentOperation(AlignSameWidth); }
+    void alignSameHeight() { itemAlignmentOperation(AlignSameHeight); }
+    void lock_unlock(bool lock);
+    void keyboardAction(QKeyEvent *event);
+    void actionManagerChanged(int property);
+
+    void copy();                                        // these four: only in the current section
+    void cut();
+    void paste();
+    void setZoneValue(int zone);
 
     // The dialog of a section
 

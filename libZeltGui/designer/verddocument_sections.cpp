@@ -2,6 +2,7 @@
 #include "report/definition/veradizolog.h"
 #include "surface/verddesignarea.h"
 #include "surface/verddesignsection.h"
+#include "surface/verdpropertyeditor.h"
 #include "surface/verdruler.h"
 #include "surface/verdsectionscene.h"
 #include "verddef.h"
@@ -133,6 +134,7 @@ void VERDDocument::updateSection(VERDDesignSection *band)
     band->setWidthMM(size.width());
     band->setTitle(scene->caption());
     scene->clearSelection();
+    showInPropertyEditor(m_currentBand);
 }
 
 void VERDDocument::addSection(VERadizoSection *section)
@@ -146,6 +148,7 @@ void VERDDocument::addSection(VERadizoSection *section)
     m_bands.append(band);
     updateSection(band);
     band->show();
+    connect(band, &VERDDesignSection::sectionResized, this, &VERDDocument::slotSectionResized);
     qCDebug(veradizoLog, "Section added. (%s)", qUtf8Printable(section->caption()));
 }
 
@@ -154,14 +157,17 @@ void VERDDocument::removeSection(VERadizoSection *section)
     VERDDesignSection *band = designSection(section);
     if (!band)
         return;
-    section->clearSelection();                          // whoever holds a selected item lets go of it
+    for (VERadizoItem *item : section->itemsBottomToTop())
+        forgetItem(item);
+    section->clearSelection();
     m_undoStack->clear();
     m_bands.removeOne(band);
     if (m_currentBand == band)
-        setCurrentDesignSection(nullptr);
+        m_currentBand = nullptr;
     if (m_currentScene == section)
         m_currentScene = nullptr;
     delete band;
+    showInPropertyEditor(m_currentBand);
 }
 
 void VERDDocument::removeGroupSections(VERadizoSection *detail)
@@ -182,11 +188,35 @@ void VERDDocument::updatePageSettings()
         updateSection(band);
     }
     adjustContent();
+    m_mainWindow->resetManagers(this);
+    m_mainWindow->updateLanguageMenu();
 }
 
 void VERDDocument::setCurrentDesignSection(VERDDesignSection *band)
 {
     m_currentBand = band;
+    showInPropertyEditor(band);
+}
+
+// Also while the dock is hidden, so that it is right when it comes back.
+void VERDDocument::showInPropertyEditor(VERDDesignSection *band)
+{
+    if (m_mainWindow->activeDocument() != this)
+        return;
+    m_mainWindow->propertyEditor()->setDocument(this);
+    m_mainWindow->propertyEditor()->setSection(band);
+}
+
+void VERDDocument::initPropertyEditor()
+{
+    showInPropertyEditor(m_currentBand);
+    m_mainWindow->propertyEditor()->setItem(nullptr);
+}
+
+void VERDDocument::slotSectionResized(QSize const &)
+{
+    if (auto *band = qobject_cast<VERDDesignSection *>(sender()))
+        showInPropertyEditor(band);
 }
 
 void VERDDocument::updateManagers()

@@ -1,9 +1,12 @@
 #include "verdmainwindow.h"
+#include "data/verddatasourcetree.h"
+#include "data/verddatasourcetreedockwidget.h"
 #include "report/definition/veradizodef.h"
 #include "report/definition/veradizolog.h"
 #include "report/files/veradizosource.h"
 #include "shell/vcsettings.h"
 #include "verddocument.h"
+#include "verdpropertymanager.h"
 #include <QApplication>
 #include <QClipboard>
 #include <QCloseEvent>
@@ -34,6 +37,7 @@ VERDMainWindow::VERDMainWindow(QWidget *parent, Qt::WindowFlags flags)
     updateMenus();
     readSettings();
     updateConnectionMenu();
+    dataSourceTree()->updateParameters(m_dummyDef);
     activate_Arrow();
 }
 
@@ -41,6 +45,7 @@ VERDMainWindow::VERDMainWindow(QWidget *parent, Qt::WindowFlags flags)
 VERDMainWindow::~VERDMainWindow()
 {
     m_mdiArea->disconnect(this);
+    m_treeDock->disconnect(this);
     qDeleteAll(findChildren<VERDDocument *>());
 }
 
@@ -108,11 +113,13 @@ void VERDMainWindow::deleteDocument(VERDDocument *document)
         m_mdiArea->removeSubWindow(window);
     delete document;
     delete window;
-    updateMenus();
+    documentClosed();
 }
 
 void VERDMainWindow::documentClosed()
 {
+    if (openedDocuments().isEmpty())
+        dataSourceTree()->disableDataSources(m_dummyDef);
     updateMenus();
 }
 
@@ -123,9 +130,17 @@ void VERDMainWindow::documentActivated(QMdiSubWindow *window)
         qCDebug(veradizoLog, "No document!");
         return;
     }
+    if (!document) {                                    // the last one has closed, or the program has gone to the background
+        documentClosed();
+        return;
+    }
     updateMenus();
-    if (document)
-        document->setToolMode();
+    showActiveDocumentInTree();
+    for (VERDPropertyManager *manager : qAsConst(m_managers))
+        manager->setDocument(document);
+    document->initPropertyEditor();
+    document->updateManagers();
+    document->setToolMode();
 }
 
 QMdiSubWindow *VERDMainWindow::findSourceName(QString const &name) const
@@ -154,7 +169,9 @@ void VERDMainWindow::newFile()
     VERDDocument *document = createDocument();
     afterCreateDocument(document);
     document->newFile(tr("report%1.vrz"));
+    dataSourceTree()->disableDataSources(document->reportDef());
     showDocument(document);
+    document->updateDataSourceTree(dataSourceTree(), true, true, false, true);
 }
 
 QString VERDMainWindow::startFolder() const
@@ -317,6 +334,7 @@ void VERDMainWindow::updateMenus()
                    A::Cascade, A::Next, A::Previous},
                   document);
     action(A::WindowSeparator)->setVisible(document);
+    updateLanguageMenu();
     menu(Menu::Language)->setEnabled(document);
     menu(Menu::RunTo)->setEnabled(document);
     refreshTools();

@@ -11,9 +11,13 @@ class VERadizoGraphRenderer;
 class VERadizoSource;
 class VERadizoSourceFactory;
 class VERadizoUserFunction;
+class VERDDataSourceTree;
+class VERDDataSourceTreeDockWidget;
 class VERDDocument;
 class VERDGraphItemDialogFactory;
 class VERDItemWidgetFactory;
+class VERDPropertyEditor;
+class VERDPropertyManager;
 class VERDSectionScene;
 
 // The report designer. Its commands act on the active document, and do nothing without one.
@@ -170,6 +174,14 @@ public:
     void activate_Table() override { activateTool(Inserting, VERadizoItem::Table, 0); }
     void activateCustomAction(int typeId) override;     // below 1000 a graph, below 2000 a field
 
+    void cut() override;
+    void copy() override;
+    void paste() override;
+    void setCopyXML(QString const &xml) { m_copyXML = xml; }           // the designer's own clipboard
+    QString copyXML() const { return m_copyXML; }
+    void lock() override;
+    void unlock() override;
+
     void zoomIn() override;
     void zoomOut() override;
     void zoomOne() override;
@@ -179,17 +191,51 @@ public:
     bool isSnapGrid() const { return m_preferences.snaptogrid; }
     QPoint grid() const { return {m_preferences.gridX, m_preferences.gridY}; }
 
+    void updateLanguageMenu();
+    void languageChangeByAction(QAction *action) override;
+    QMenu *languageMenu() const { return menu(Menu::Language); }
+    QActionGroup *languageActionGroup() const { return m_languageGroup; }
+
+    VERDDataSourceTree *dataSourceTree() const;
+    VERDPropertyEditor *propertyEditor() const { return m_propertyEditor; }
+    bool isPropEditor() const;                          // whether it is in sight
+    void showPropEdit() override;
+    VERDPropertyManager *propertyManager(QString const &name) const { return m_managers.value(name); }     // "pmtxt", "pmshape"
+    VERDPropertyManager *propertyManagerOf(VERadizoItem const *item) const;        // null for a kind that has none
+    QHash<QString, VERDPropertyManager *> const &propertyManagers() const { return m_managers; }
+    void setManagersEnabled(bool enabled);
+    void resetManagers(VERDDocument *document);
+
 protected:
+    void createEditors() override;
+    void createActions() override;
+    void createMenus() override;
+    void createToolBars() override;
+    void alignFront() override;
+    void alignBack() override;
+    void alignLeft() override;
+    void alignRight() override;
+    void alignHCenter() override;
+    void alignTop() override;
+    void alignBottom() override;
+    void alignVCenter() override;
+    void alignSameWidth() override;
+    void alignSameHeight() override;
     void showGrid() override;
     void snapToGrid() override;
 
 private:
     template <typename Operation, typename... Arguments>
     void onActiveDocument(Operation operation, Arguments... arguments);
+    void showActiveDocumentInTree();
 
     ToolState m_toolState = Selecting;
     VERadizoItem::ObjectType m_tool = VERadizoItem::NoItem;
     int m_itemTypeId = 0;
+    QString m_copyXML;
+    VERDPropertyEditor *m_propertyEditor = nullptr;
+    VERDDataSourceTreeDockWidget *m_treeDock = nullptr;
+    QHash<QString, VERDPropertyManager *> m_managers;   // children
 
     // The dialogs of structure and data
 protected:

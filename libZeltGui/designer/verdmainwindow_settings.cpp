@@ -1,4 +1,5 @@
 #include "credenciales.h"
+#include "data/verddatasourcetree.h"
 #include "report/definition/veradizodef.h"
 #include "report/files/veradizoutils.h"
 #include "shell/vcsettings.h"
@@ -53,6 +54,7 @@ void VERDMainWindow::addUserFunction(QString const &id, VERadizoUserFunction *fu
 void VERDMainWindow::addParameter(QString const &name, QVariant const &value)
 {
     m_dummyDef->addParameter(name, value);
+    dataSourceTree()->updateParameters(m_dummyDef);
 }
 
 QHash<QString, QVariant> const &VERDMainWindow::reportParameters() const

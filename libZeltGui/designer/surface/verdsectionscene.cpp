@@ -1,6 +1,12 @@
 #include "verdsectionscene.h"
 #include "designer/verddocument.h"
 #include "designer/verdmainwindow.h"
+#include "designer/verdpropertymanager.h"
+#include "verdcommands.h"
+#include "verdpropertyeditor.h"
+#include <QPainter>
+#include <QUndoStack>
+#include <QtMath>
 
 VERDSectionScene::VERDSectionScene(VERDMainWindow *mainWindow, VERDDocument *document, QObject *parent)
     : VERadizoSection(parent), m_mainWindow(mainWindow), m_document(document)
@@ -25,12 +31,22 @@ QList<VERadizoItem *> VERDSectionScene::selectedReportItems() const
     return selection;
 }
 
+QList<VERadizoItem *> VERDSectionScene::selectedBottomToTop() const
+{
+    QList<VERadizoItem *> selection = itemsBottomToTop();
+    selection.erase(std::remove_if(selection.begin(), selection.end(), [](VERadizoItem *item) { return !item->isSelected(); }),
+                    selection.end());
+    return selection;
+}
+
 void VERDSectionScene::addItemForEditor(VERadizoItem *item, bool autoZ)
 {
     if (!item)
         return;
     if (autoZ)
         item->setZValue(nextZValue());
+    else
+        reserveZValue(item->zValue());
     VERadizoItemData *data = item->itemData();
     data->editorMode = true;
     if (data->id().isEmpty() || data->id() == QLatin1String("0"))
@@ -38,16 +54,123 @@ void VERDSectionScene::addItemForEditor(VERadizoItem *item, bool autoZ)
     addItem(item);
 }
 
+void VERDSectionScene::reserveZValue(double z)
+{
+    zValueCounter = qMax(zValueCounter, int(qMin(qAbs(z), 1e9)) + 1);
+}
+
+// The selection changes once, not with each item.
+void VERDSectionScene::takeItems(QList<VERadizoItem *> const &items)
+{
+    QSignalBlocker quiet(this);
+    for (VERadizoItem *item : items) {
+        if (m_firstSelectedItem == item)
+            m_firstSelectedItem = nullptr;
+        m_document->forgetItem(item);
+        removeItem(item);
+    }
+    quiet.unblock();
+    emit selectionChanged();
+}
+
+void VERDSectionScene::restoreItems(QList<VERadizoItem *> const &items)
+{
+    QSignalBlocker quiet(this);
+    for (VERadizoItem *item : items)
+        addItem(item);
+    quiet.unblock();
+    emit selectionChanged();
+}
+
 void VERDSectionScene::emitContentChanged()
 {
     m_document->setDocumentModified();
 }
 
+// Of the items that move together the editor follows the one in the user's hand.
+void VERDSectionScene::emitItemChanged(VERadizoItem *item)
+{
+    VERDPropertyEditor *editor = m_mainWindow->propertyEditor();
+    if (item != editor->item() && item == mouseGrabberItem())
+        editor->setItem(item);
+    if (item == editor->item())
+        editor->refreshSoon();
+}
+
 void VERDSectionScene::slotSelectionChanged()
 {
-    const QList<VERadizoItem *> selection = selectedReportItems();
+    const QList<QGraphicsItem *> selection = selectedItems();
+    auto *first = static_cast<VERadizoItem *>(selection.value(0));
     if (selection.size() <= 1) {
-        m_firstSelectedItem = selection.value(0);
-        emit firstItemSelected(m_firstSelectedItem);
+        m_firstSelectedItem = first;
+        emit firstItemSelected(first);
     }
+    if (m_document != m_mainWindow->activeDocument())
+        return;
+    for (VERDPropertyManager *manager : m_mainWindow->propertyManagers()) {
+        manager->setScene(this);
+        manager->setDocument(m_document);
+    }
+    m_mainWindow->propertyEditor()->setItem(m_firstSelectedItem && m_firstSelectedItem->isSelected() ? m_firstSelectedItem : first);
+    if (VERDPropertyManager *manager = selection.size() == 1 ? m_mainWindow->propertyManagerOf(first) : nullptr)
+        manager->applyChangesToManager(first);
+}
+
+void VERDSectionScene::actionManagerChanged(int property)
+{
+    for (VERadizoItem *item : selectedReportItems()) {
+        if (VERDPropertyManager *manager = m_mainWindow->propertyManagerOf(item))
+            manager->applyChangesToItem(item, property);
+    }
+}
+
+QList<QGraphicsItem *> VERDSectionScene::itemsOfCommand(VERadizoItem *item, bool selected) const
+{
+    const QList<QGraphicsItem *> selection = selected ? selectedItems() : QList<QGraphicsItem *>();
+    return selection.isEmpty() ? QList<QGraphicsItem *> {item} : selection;
+}
+
+void VERDSectionScene::removeItemCommand(VERadizoItem *item, bool selected)
+{
+    auto command = std::make_unique<VERDRemoveItemCommand>(itemsOfCommand(item, selected), this, nullptr);
+    if (command->isValid())
+        m_document->undoStack()->push(command.release());
+}
+
+void VERDSectionScene::moveItemCommand(VERadizoItem *item, bool selected)
+{
+    auto command = std::make_unique<VERDMoveItemCommand>(itemsOfCommand(item, selected), this, nullptr);
+    if (command->isValid())
+        m_document->undoStack()->push(command.release());
+}
+
+void VERDSectionScene::resizeItemCommand(VERadizoItem *item)
+{
+    m_document->undoStack()->push(new VERDResizeItemCommand(item, this, nullptr));
+}
+
+void VERDSectionScene::lineItemChangeCommand(VERadizoItem *item)
+{
+    m_document->undoStack()->push(new VERDLineItemChangeCommand(item, this, nullptr));
+}
+
+void VERDSectionScene::drawBackground(QPainter *painter, QRectF const &rect)
+{
+    VERadizoSection::drawBackground(painter, rect);
+    paintGrid(painter, rect);
+}
+
+void VERDSectionScene::paintGrid(QPainter *painter, QRectF const &exposed)
+{
+    if (!showGrid)
+        return;
+    const int stepX = qMax(1, gridX);
+    const int stepY = qMax(1, gridY);
+    QPolygon points;
+    for (int y = qFloor(exposed.top() / stepY) * stepY; y <= exposed.bottom(); y += stepY) {
+        for (int x = qFloor(exposed.left() / stepX) * stepX; x <= exposed.right(); x += stepX)
+            points.append({x, y});
+    }
+    painter->setPen(QPen(Qt::gray, 0));
+    painter->drawPoints(points);
 }

@@ -64,3 +64,45 @@ public:
 private:
     QTemporaryDir m_carpeta;
 };
+
+// The mouse on a section, in the pixels of its scene.
+class Raton
+{
+public:
+    explicit Raton(VERDSectionScene const *pEscena) : m_pArea(pEscena->document()->designSection(pEscena)->designArea()) { }
+
+    VERDDesignArea *Area() const { return m_pArea; }
+    void Pulsa(QPointF const &punto, Qt::KeyboardModifiers teclas = {})
+    {
+        Envia(punto, Qt::NoButton, teclas);
+        QTest::mousePress(m_pArea->viewport(), Qt::LeftButton, teclas, m_pArea->mapFromScene(punto));
+    }
+    void Mueve(QPointF const &punto, Qt::KeyboardModifiers teclas = {}) { Envia(punto, Qt::LeftButton, teclas); }
+    void Suelta(QPointF const &punto, Qt::KeyboardModifiers teclas = {})
+    {
+        QTest::mouseRelease(m_pArea->viewport(), Qt::LeftButton, teclas, m_pArea->mapFromScene(punto));
+    }
+    void Clic(QPointF const &punto, Qt::KeyboardModifiers teclas = {})
+    {
+        Pulsa(punto, teclas);
+        Suelta(punto, teclas);
+    }
+    void Arrastra(QPointF const &desde, QPointF const &hasta, Qt::KeyboardModifiers teclas = {})
+    {
+        Pulsa(desde, teclas);
+        Mueve((desde + hasta) / 2, teclas);
+        QCoreApplication::processEvents();
+        Mueve(hasta, teclas);
+        Suelta(hasta, teclas);
+    }
+
+private:
+    void Envia(QPointF const &punto, Qt::MouseButtons botones, Qt::KeyboardModifiers teclas)
+    {
+        const QPoint local = m_pArea->mapFromScene(punto);
+        QMouseEvent evento(QEvent::MouseMove, local, m_pArea->viewport()->mapToGlobal(local), Qt::NoButton, botones, teclas);
+        QApplication::sendEvent(m_pArea->viewport(), &evento);
+    }
+
+    VERDDesignArea *m_pArea;
+};

@@ -289,6 +289,19 @@ private slots:
         QCOMPARE(ventana.Detalle()->height, 0.0);
     }
 
+    void elMenuDeIdiomasEsElDelInformeActivo()
+    {
+        Disenador ventana;
+        VERDDocument *pDocumento = ventana.AbreCon("");
+        pDocumento->reportDef()->option()->setLanguages("en,es");
+        pDocumento->updatePageSettings();
+        ventana.Manda(Orden::New);
+        QCOMPARE(ventana.languageMenu()->actions().size(), 1);
+        ventana.Manda(Orden::Next);
+        ventana.languageMenu()->actions().last()->trigger();
+        QCOMPARE(pDocumento->currentLanguage(), "es");
+    }
+
     void herramientasPropias()
     {
         Disenador ventana;

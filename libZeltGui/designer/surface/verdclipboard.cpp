@@ -1,0 +1,57 @@
+#include "verdclipboard.h"
+#include "designer/verddocument.h"
+#include "report/definition/veradizodef.h"
+#include "verdcommands.h"
+#include "verdsectionscene.h"
+#include <QUndoStack>
+
+void VERDXMLCopyWriter::writeReport()
+{
+    writeStartElement("copy");
+    writeItems(m_section);
+    writeEndElement();
+}
+
+void VERDXMLCopyWriter::writeItems(VERadizoSection *section)
+{
+    for (VERadizoItem *item : section->itemsBottomToTop()) {
+        if (!item->isSelected())
+            continue;
+        item->updateForSave();
+        item->write(this);
+    }
+}
+
+void VERDXMLCopyReader::readReport()
+{
+    for (VERadizoSection *section : m_scene->document()->reportDef()->sections()) {
+        for (VERadizoItem *item : section->itemsBottomToTop())
+            m_usedIds.insert(item->itemData()->id());
+    }
+    m_scene->clearSelection();
+    while (nextChild("copy"))
+        readItems(m_scene);
+}
+
+void VERDXMLCopyReader::afterReadItem(VERadizoItem *item)
+{
+    do
+        item->itemData()->setID(QStringLiteral("%"));   // draws one
+    while (m_usedIds.contains(item->itemData()->id()));
+    m_usedIds.insert(item->itemData()->id());
+    item->updateForEditor();
+}
+
+void VERDXMLCopyReader::addItem(VERadizoItem *item, VERadizoSection *)
+{
+    auto *command = new VERDInsertItemCommand(item, m_scene, item->objectType(), item->type(), item->pos(), nullptr);
+    command->setAutoZ(false);
+    m_scene->document()->undoStack()->push(command);
+}
+
+void VERDXMLCopyReader::afterAddItem(VERadizoItem *item)
+{
+    item->offsetPastePos();
+    item->setSelected(true);
+    item->saveSelectState();
+}

@@ -1,0 +1,36 @@
+#pragma once
+#include "report/files/veradizoxmlreader.h"
+#include "report/files/veradizoxmlwriter.h"
+#include <QSet>
+
+class VERDSectionScene;
+
+// The designer's own clipboard is a report document whose root holds one element "copy" with the items.
+class VERDXMLCopyWriter : public VERadizoXMLWriter
+{
+public:
+    VERDXMLCopyWriter(VERadizoSection *section, QString *target) : VERadizoXMLWriter(target), m_section(section) { }
+
+    void writeReport() override;
+    void writeItems(VERadizoSection *section) override; // the selected ones
+
+private:
+    VERadizoSection *m_section;
+};
+
+// Each item read is an insertion on the undo stack: with a new id, one grid step away, and selected.
+class VERDXMLCopyReader : public VERadizoXMLReader
+{
+public:
+    explicit VERDXMLCopyReader(VERDSectionScene *scene) : m_scene(scene) { }
+
+    void init() override { }
+    void readReport() override;
+    void afterReadItem(VERadizoItem *item) override;
+    void addItem(VERadizoItem *item, VERadizoSection *) override;
+    void afterAddItem(VERadizoItem *item) override;
+
+private:
+    VERDSectionScene *m_scene;
+    QSet<QString> m_usedIds;
+};

@@ -1,0 +1,179 @@
+#include "verdcommands.h"
+#include "designer/verddocument.h"
+#include "designer/verdmainwindow.h"
+#include "designer/verdpropertymanager.h"
+#include "report/items/veradizolineitem.h"
+#include "verdpropertyeditor.h"
+#include "verdsectionscene.h"
+
+VERDCommand::VERDCommand(VERadizoItem *item, VERDSectionScene *scene, QUndoCommand *parent)
+    : QUndoCommand(parent), m_scene(scene), m_item(item)
+{
+}
+
+void VERDCommand::run(bool forward)
+{
+    apply(forward);
+    m_done = forward;
+    if (isValid())
+        m_scene->emitContentChanged();
+}
+
+VERDInsertItemCommand::VERDInsertItemCommand(VERadizoItem *item, VERDSectionScene *scene, VERadizoItem::ObjectType kind, int typeId,
+                                             QPointF const &pos, QUndoCommand *parent)
+    : VERDCommand(item, scene, parent), m_kind(kind), m_typeId(typeId), m_pos(pos)
+{
+}
+
+VERDInsertItemCommand::~VERDInsertItemCommand()
+{
+    if (!m_done)
+        delete m_item;
+}
+
+void VERDInsertItemCommand::apply(bool forward)
+{
+    if (forward && !m_item)
+        insertItem();
+    if (!m_item)
+        return;
+    if (forward)
+        m_scene->addItemForEditor(m_item, m_autoZ);
+    else
+        m_scene->takeItems({m_item});
+}
+
+void VERDInsertItemCommand::insertItem()
+{
+    std::unique_ptr<VERadizoItem> made(VERadizoItem::create(m_kind, m_scene->document()->reportDef()));
+    if (!made)
+        return;
+    made->itemData()->typeId = m_typeId;
+    if (!made->isValidLocation(m_scene->type)) {
+        m_errorMessage = tr("This report item is not supported in this section.");
+        return;
+    }
+    m_item = made.release();
+    placeItem();
+    if (VERDPropertyManager *manager = m_scene->mainWindow()->propertyManagerOf(m_item)) {
+        manager->applyChangesToItem(m_item, VERDPropertyManager::All);
+        manager->setEnabled(true);
+    }
+    m_item->setSelected(true);
+    m_item->saveSelectState();
+}
+
+void VERDInsertItemCommand::placeItem()
+{
+    if (m_kind == VERadizoItem::Line) {
+        static_cast<VERadizoLineItem *>(m_item)->setLine(m_line);
+    } else if (m_kind == VERadizoItem::Field) {
+        VERDPreferences const &preferences = m_scene->mainWindow()->preferences();
+        m_item->resize(QSizeF(preferences.defaultFieldWidth > 0 ? preferences.defaultFieldWidth : 120,
+                              preferences.defaultFieldHeight > 0 ? preferences.defaultFieldHeight : 18));
+        m_item->setText(preferences.defaultFieldText.isEmpty() ? tr("Field") : preferences.defaultFieldText);
+        m_item->setPos(m_pos);
+    } else if (VERDSectionScene::isDrawn(m_kind)) {
+        m_item->setDefaultForEditor();
+        m_item->resize(m_rect.normalized().size());
+        m_item->setPos(m_rect.normalized().topLeft());
+    } else {
+        m_item->setDefaultForEditor();
+        m_item->setPos(m_pos);
+    }
+}
+
+VERDRemoveItemCommand::VERDRemoveItemCommand(QList<QGraphicsItem *> const &items, VERDSectionScene *scene, QUndoCommand *parent)
+    : VERDCommand(nullptr, scene, parent)
+{
+    const QSet<QGraphicsItem *> wanted(items.begin(), items.end());
+    for (VERadizoItem *item : scene->itemsBottomToTop()) {
+        if (wanted.contains(item) && !item->itemData()->locked)
+            m_items.append(item);
+    }
+}
+
+VERDRemoveItemCommand::~VERDRemoveItemCommand()
+{
+    if (m_done)
+        qDeleteAll(m_items);
+}
+
+void VERDRemoveItemCommand::apply(bool forward)
+{
+    if (forward)
+        m_scene->takeItems(m_items);
+    else
+        m_scene->restoreItems(m_items);
+}
+
+bool VERDGeometryCommand::Change::moves() const
+{
+    return before.pos != after.pos || before.line != after.line || before.metricPos != after.metricPos
+        || before.metricPos2 != after.metricPos2;
+}
+
+bool VERDGeometryCommand::Change::resizes() const
+{
+    return before.size != after.size || before.metricSize != after.metricSize;
+}
+
+void VERDGeometryCommand::recordEdit(VERadizoItem *item)
+{
+    const Change change {item->selectGeometry(), item->geometry()};
+    if (change.moves() || change.resizes())
+        m_changes.insert(item, change);
+}
+
+// Undoing a move leaves alone a size that a dialog has set since, and the other way round.
+void VERDGeometryCommand::apply(bool forward)
+{
+    for (auto change = m_changes.cbegin(); change != m_changes.cend(); ++change) {
+        VERadizoItem *item = change.key();
+        const VERadizoItem::Geometry present = item->geometry();
+        VERadizoItem::Geometry const &target = forward ? change->after : change->before;
+        VERadizoItem::Geometry const &size = change->resizes() ? target : present;
+        VERadizoItem::Geometry geometry = change->moves() ? target : present;
+        geometry.size = size.size;
+        geometry.metricSize = size.metricSize;
+        item->setGeometry(geometry);
+        item->saveSelectState();
+    }
+    m_scene->mainWindow()->propertyEditor()->refreshSoon();
+}
+
+VERDMoveItemCommand::VERDMoveItemCommand(QList<QGraphicsItem *> const &items, VERDSectionScene *scene, QUndoCommand *parent)
+    : VERDGeometryCommand(nullptr, scene, parent)
+{
+    for (QGraphicsItem *each : items) {
+        if (auto *item = dynamic_cast<VERadizoItem *>(each))
+            recordEdit(item);
+    }
+}
+
+VERDResizeItemCommand::VERDResizeItemCommand(VERadizoItem *item, VERDSectionScene *scene, QUndoCommand *parent)
+    : VERDGeometryCommand(item, scene, parent)
+{
+    recordEdit(item);
+}
+
+VERDGeometryCommand::Change &VERDAlignItemCommand::changeOf(VERadizoItem *item)
+{
+    if (!m_changes.contains(item))
+        m_changes.insert(item, {item->geometry(), item->geometry()});
+    return m_changes[item];
+}
+
+void VERDAlignItemCommand::addItem(VERadizoItem *item, QPointF const &oldPos, QPointF const &newPos)
+{
+    Change &change = changeOf(item);
+    change.before.pos = oldPos;
+    change.after.pos = newPos;
+}
+
+void VERDAlignItemCommand::addItem(VERadizoItem *item, QSizeF const &oldSize, QSizeF const &newSize)
+{
+    Change &change = changeOf(item);
+    change.before.size = oldSize;
+    change.after.size = newSize;
+}

@@ -1,0 +1,77 @@
+#pragma once
+#include <QDockWidget>
+#include <QItemDelegate>
+#include <QPointer>
+#include <QTimer>
+
+class QStandardItem;
+class QStandardItemModel;
+class VERadizoItem;
+class VERDDesignSection;
+class VERDDocument;
+class VERDMainWindow;
+
+// The dock with the geometry of the current section and the selected item, in millimetres. Edits apply at once.
+class VERDPropertyEditor : public QDockWidget
+{
+    Q_OBJECT
+public:
+    enum Row : int { SectionType, SectionHeight, ObjectName, X, Y, X2, Y2, Width, Height, ZValue, RowCount };
+
+    explicit VERDPropertyEditor(VERDMainWindow *parent, Qt::WindowFlags flags = {});
+
+    void setDocument(VERDDocument *document);
+    VERDDocument *document() const;
+    void setSection(VERDDesignSection *section);
+    void setItem(VERadizoItem *item);
+    VERadizoItem *item() const { return m_item; }
+    void refreshSoon();                                 // the item is changing: show it once the event is over
+
+    // Called from outside, these count as typed.
+    void setSectionType(QString const &text) { setValue(SectionType, text); }
+    void setSectionHeight(double mm);
+    void setItemName(QString const &name) { setValue(ObjectName, name); }
+    void setItemPosition(QPointF const &mm) { setPair(X, mm.x(), mm.y()); }
+    void setItemPosition2(QPointF const &mm) { setPair(X2, mm.x(), mm.y()); }
+    void setItemSize(QSizeF const &mm) { setPair(Width, mm.width(), mm.height()); }
+    void setItemZValue(int z) { setValue(ZValue, z); }
+
+    QString displayNumber(double number) const;
+    bool isNumericRow(int row) const { return row == SectionHeight || (row >= X && row <= Height); }
+    void setSectionPropsEnabled(bool enabled) { enableRows(SectionType, SectionHeight, enabled); }
+    void setItemPropsEnabled(bool enabled) { enableRows(ObjectName, ZValue, enabled); }
+
+protected slots:
+    void itemChanged(QStandardItem *cell);
+
+private:
+    void setupModel();
+    void setValue(int row, QVariant const &value);
+    void setPair(int firstRow, double first, double second);
+    void enableRows(int first, int last, bool enabled);
+    void editItem(int row, double value);
+
+    QStandardItemModel *m_model;
+    QPointer<VERDDesignSection> m_section;
+    QPointer<VERDDocument> m_document;
+    VERadizoItem *m_item = nullptr;                     // its document clears it before the item leaves its scene
+    QTimer m_refresh;
+    bool m_updating = false;                            // the editor itself is writing: into the cells, or from them
+};
+
+class VERDPropertyEditorItemDelegate : public QItemDelegate
+{
+    Q_OBJECT
+public:
+    explicit VERDPropertyEditorItemDelegate(VERDPropertyEditor *editor) : QItemDelegate(editor) { }
+
+    bool isMetricProperty(int row) const { return row != VERDPropertyEditor::ZValue; }
+
+    void paint(QPainter *painter, QStyleOptionViewItem const &option, QModelIndex const &index) const override;
+    QWidget *createEditor(QWidget *parent, QStyleOptionViewItem const &option, QModelIndex const &index) const override;
+    void setEditorData(QWidget *editor, QModelIndex const &index) const override;
+    void setModelData(QWidget *editor, QAbstractItemModel *model, QModelIndex const &index) const override;
+
+protected:
+    void drawDisplay(QPainter *painter, QStyleOptionViewItem const &option, QRect const &rect, QString const &text) const override;
+};

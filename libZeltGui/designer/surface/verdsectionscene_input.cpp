@@ -1,0 +1,298 @@
+#include "designer/data/verddatasourcetree.h"
+#include "designer/verddocument.h"
+#include "designer/verdmainwindow.h"
+#include "designer/verdpropertymanager.h"
+#include "verdcommands.h"
+#include "verdsectionscene.h"
+#include <QGraphicsSceneEvent>
+#include <QGraphicsView>
+#include <QKeyEvent>
+#include <QMenu>
+#include <QMessageBox>
+#include <QUndoStack>
+
+bool VERDSectionScene::isDrawn(VERadizoItem::ObjectType kind)
+{
+    using I = VERadizoItem;
+    return kind == I::Line || kind == I::Rectangle || kind == I::Ellipse || kind == I::Image || kind == I::Graph;
+}
+
+bool VERDSectionScene::isInserting() const
+{
+    return m_mainWindow->currentToolState() == VERDMainWindow::Inserting;
+}
+
+VERadizoItem *VERDSectionScene::reportItemAt(QPointF const &pos) const
+{
+    return dynamic_cast<VERadizoItem *>(itemAt(pos, QTransform()));
+}
+
+QLineF VERDSectionScene::adjustLine(QLineF const &line) const
+{
+    const bool horizontal = qAbs(line.dx()) >= qAbs(line.dy());
+    return {line.p1(), snapToPoint(horizontal ? QPointF(line.x2(), line.y1()) : QPointF(line.x1(), line.y2()))};
+}
+
+void VERDSectionScene::drawTo(QLineF const &stroke)
+{
+    m_stroke = stroke;
+    const QRectF rect = QRectF(stroke.p1(), stroke.p2()).normalized();
+    QPainterPath path(stroke.p1());
+    if (m_mainWindow->currentTool() == VERadizoItem::Line)
+        path.lineTo(stroke.p2());
+    else if (m_mainWindow->currentTool() == VERadizoItem::Ellipse)
+        path.addEllipse(rect);
+    else
+        path.addRect(rect);
+    m_rubberBand->setPath(path);
+}
+
+void VERDSectionScene::mousePressEvent(QGraphicsSceneMouseEvent *event)
+{
+    if (!isInserting()) {
+        const bool dragging = mouseGrabberItem();       // with another button
+        VERadizoSection::mousePressEvent(event);
+        auto *taken = dynamic_cast<VERadizoItem *>(mouseGrabberItem());
+        if (!taken || dragging)
+            return;
+        taken->saveSelectState();
+        for (VERadizoItem *item : selectedReportItems())
+            item->saveSelectState();
+    } else if (isDrawn(m_mainWindow->currentTool())) {
+        const VERDPropertyManager *shapes = m_mainWindow->propertyManager("pmshape");
+        const bool isLine = m_mainWindow->currentTool() == VERadizoItem::Line;
+        m_rubberBand.reset(addPath({}, isLine && shapes ? shapes->pen() : QPen(Qt::black, 1, Qt::DashLine)));
+        m_rubberBand->setZValue(zValueCounter);
+        drawTo({snapToPoint(event->scenePos()), snapToPoint(event->scenePos())});
+    }
+}
+
+void VERDSectionScene::mouseMoveEvent(QGraphicsSceneMouseEvent *event)
+{
+    if (m_rubberBand && event->buttons() == Qt::LeftButton) {
+        const QLineF stroke(m_stroke.p1(), snapToPoint(event->scenePos()));
+        const bool straight = event->modifiers() == Qt::ShiftModifier || event->modifiers() == Qt::ControlModifier;
+        drawTo(straight && m_mainWindow->currentTool() == VERadizoItem::Line ? adjustLine(stroke) : stroke);
+    }
+    // Taken with Control, an item would be selected after its first step, and remember that as where it started.
+    if (QGraphicsItem *taken = mouseGrabberItem(); taken && (event->buttons() & Qt::LeftButton))
+        taken->setSelected(true);
+    VERadizoSection::mouseMoveEvent(event);
+}
+
+void VERDSectionScene::mouseReleaseEvent(QGraphicsSceneMouseEvent *event)
+{
+    insertItem(event);
+    VERadizoSection::mouseReleaseEvent(event);
+}
+
+void VERDSectionScene::insertItem(QGraphicsSceneMouseEvent *event)
+{
+    auto *taken = dynamic_cast<VERadizoItem *>(mouseGrabberItem());
+    if (isInserting()) {
+        finishInsertion(snapToPoint(event->scenePos()));
+        m_mainWindow->activate_Arrow();
+    } else if (taken && event->button() == Qt::LeftButton) {
+        finishDrag(taken, event->modifiers());
+    }
+    m_rubberBand.reset();
+}
+
+VERDInsertItemCommand *VERDSectionScene::insertCommand(VERadizoItem::ObjectType kind, int typeId, QPointF const &pos)
+{
+    auto *command = new VERDInsertItemCommand(nullptr, this, kind, typeId, pos, nullptr);
+    command->setLine(m_stroke);
+    command->setRect({m_stroke.p1(), m_stroke.p2()});
+    m_document->undoStack()->push(command);
+    return command;
+}
+
+void VERDSectionScene::finishInsertion(QPointF const &pos)
+{
+    using I = VERadizoItem;
+    const I::ObjectType kind = m_mainWindow->currentTool();
+    const bool drawn = m_rubberBand != nullptr;
+    m_rubberBand.reset();
+    clearSelection();
+    if (isDrawn(kind) && !drawn)
+        return;
+    if (kind == I::Line && m_stroke.isNull()) {
+        emitContentChanged();
+        return;
+    }
+    const VERDInsertItemCommand *command = insertCommand(kind, m_mainWindow->currentItemTypeID(), pos);
+    if (!command->isValid())
+        QMessageBox::warning(m_mainWindow, tr("Insert error"), command->errorMessage(), QMessageBox::Ok);
+    else if (command->item() && kind != I::Line && kind != I::Rectangle && kind != I::Ellipse)
+        m_document->itemEdit(command->item());
+}
+
+// The items have moved or resized themselves. The move comes in any case, for whatever else has changed.
+void VERDSectionScene::finishDrag(VERadizoItem *item, Qt::KeyboardModifiers modifiers)
+{
+    const VERadizoItem::SelectionDirection handle = item->itemData()->locked ? VERadizoItem::NoHandle : item->selectionHoverState();
+    if (handle < VERadizoItem::LineStart)
+        resizeItemCommand(item);
+    else if (handle != VERadizoItem::NoHandle && !(modifiers & Qt::ControlModifier))
+        lineItemChangeCommand(item);
+    moveItemCommand(item, true);
+}
+
+void VERDSectionScene::mouseDoubleClickEvent(QGraphicsSceneMouseEvent *event)
+{
+    if (VERadizoItem *item = reportItemAt(event->scenePos()))
+        m_document->itemEdit(item);
+    else
+        emit sectionDialogWanted(this);
+}
+
+void VERDSectionScene::wheelEvent(QGraphicsSceneWheelEvent *event)
+{
+    event->ignore();
+}
+
+// Keys wait while the mouse is at work. All are accepted, or the view would scroll with the arrows.
+void VERDSectionScene::keyPressEvent(QKeyEvent *event)
+{
+    event->accept();
+    if (m_rubberBand && m_mainWindow->currentTool() == VERadizoItem::Line && event->key() == Qt::Key_Shift)
+        drawTo(adjustLine(m_stroke));
+    if (m_rubberBand || mouseGrabberItem())
+        return;
+    const QList<VERadizoItem *> selection = selectedReportItems();
+    if ((event->key() == Qt::Key_Return || event->key() == Qt::Key_Enter) && selection.size() == 1)
+        m_document->itemEdit(selection.first());
+    else
+        m_document->keyboardAction(event);
+}
+
+void VERDSectionScene::keyboardAction(QKeyEvent *event)
+{
+    const int key = event->key();
+    if (key == Qt::Key_Delete)
+        removeItemCommand(nullptr, true);
+    const int steps = (event->modifiers() & ~Qt::KeypadModifier) == Qt::ControlModifier ? 5 : 1;
+    const QPoint distance(((key == Qt::Key_Right) - (key == Qt::Key_Left)) * steps * (snapToGridX ? gridX : 1),
+                          ((key == Qt::Key_Down) - (key == Qt::Key_Up)) * steps * (snapToGridY ? gridY : 1));
+    if (distance.isNull())
+        return;
+    for (VERadizoItem *item : selectedReportItems()) {
+        item->saveSelectState();
+        item->setPos(item->pos() + distance);
+    }
+    moveItemCommand(nullptr, true);
+}
+
+static void acceptDragFromTree(QGraphicsSceneDragDropEvent *event)
+{
+    event->setAccepted(qobject_cast<QTreeWidget *>(event->source()));
+    if (event->isAccepted())
+        event->setDropAction(Qt::CopyAction);
+}
+
+void VERDSectionScene::dragEnterEvent(QGraphicsSceneDragDropEvent *event)
+{
+    acceptDragFromTree(event);
+}
+
+void VERDSectionScene::dragMoveEvent(QGraphicsSceneDragDropEvent *event)
+{
+    acceptDragFromTree(event);
+}
+
+// Several nodes go one below the other; with Alt, side by side.
+void VERDSectionScene::dropEvent(QGraphicsSceneDragDropEvent *event)
+{
+    auto *tree = qobject_cast<VERDDataSourceTree *>(event->source());
+    if (!tree)
+        return;
+    for (VERadizoItem *item : m_document->selectedItems())
+        item->setSelected(false);
+    for (QGraphicsView *view : views())
+        view->setFocus();
+    QPointF pos = event->scenePos();
+    for (QTreeWidgetItem *node : tree->selectedItems()) {
+        const VERDTreeItemInfo info = tree->parseItem(node, this);
+        if (const VERadizoItem *item = insertDropped(info, snapToPoint(pos)))
+            pos += event->modifiers() == Qt::AltModifier ? QPointF(item->currentSize().width(), 0) : QPointF(0, item->currentSize().height());
+    }
+    acceptDragFromTree(event);
+}
+
+VERadizoItem *VERDSectionScene::insertDropped(VERDTreeItemInfo const &info, QPointF const &pos)
+{
+    VERadizoItem *item = info.sourceType == VERadizoItem::Static ? nullptr : insertCommand(info.objectType, info.typeId, pos)->item();
+    if (!item)
+        return nullptr;
+    VERadizoItemData *data = item->itemData();
+    data->sourceType = info.sourceType;
+    item->setText(info.text);
+    if (info.columnTitle != info.text)
+        data->description = info.columnTitle;
+    data->funcID = m_mainWindow->userFunctionIdByCustomToolId(info.typeId);
+    return item;
+}
+
+void VERDSectionScene::contextMenuEvent(QGraphicsSceneContextMenuEvent *event)
+{
+    event->accept();
+    executeContextMenu(reportItemAt(event->scenePos()), snapToPoint(event->scenePos()));
+}
+
+void VERDSectionScene::executeContextMenu(QGraphicsItem *item, QPointF const &pos)
+{
+    auto *reportItem = dynamic_cast<VERadizoItem *>(item);
+    QMenu menu(m_mainWindow);
+    if (reportItem)
+        addItemEntries(menu, reportItem);
+    menu.addAction(tr("Section properties..."), [this] { emit sectionDialogWanted(this); });
+    if (type == GroupHeader || type == GroupFooter)
+        menu.addAction(tr("Group settings..."), this, &VERDSectionScene::groupDialogWanted);
+    if (type == Detail)
+        menu.addAction(VERDMainWindow::icon("detailsgroups"), tr("Detail and groups..."), this, &VERDSectionScene::detailDialogWanted);
+    if (!reportItem)
+        addInsertEntries(menu, pos);
+    menu.exec(QCursor::pos());
+}
+
+// The entries work on the selection, so an item outside it becomes the selection first.
+void VERDSectionScene::addItemEntries(QMenu &menu, VERadizoItem *item)
+{
+    if (!item->isSelected()) {
+        for (VERadizoItem *other : m_document->selectedItems())
+            other->setSelected(false);
+        item->setSelected(true);
+    }
+    const auto icon = &VERDMainWindow::icon;
+    const bool locked = item->itemData()->locked;
+    menu.addAction(tr("Item properties..."), [=] { m_document->itemEdit(item); });
+    menu.addAction(icon("copy"), tr("Copy"), m_mainWindow, &VERDMainWindow::copy);
+    menu.addAction(icon("cut"), tr("Cut"), m_mainWindow, &VERDMainWindow::cut);
+    menu.addAction(tr("Delete item"), [=] { removeItemCommand(item, true); });
+    menu.addAction(icon(locked ? "unlock" : "lock"), locked ? tr("Unlock item") : tr("Lock item"), [=] {
+        item->itemData()->locked = !locked;
+        item->update();
+    });
+    menu.addSeparator();
+    menu.addAction(icon("front"), tr("Bring to front"), m_document, &VERDDocument::bringToFront);
+    menu.addAction(icon("back"), tr("Move to back"), m_document, &VERDDocument::moveToBack);
+    menu.addSeparator();
+}
+
+void VERDSectionScene::addInsertEntries(QMenu &menu, QPointF const &pos)
+{
+    const auto addInsertion = [&](char const *icon, QString const &text, VERadizoItem::ObjectType kind) {
+        menu.addAction(VERDMainWindow::icon(icon), text, [=] {
+            clearSelection();
+            if (VERadizoItem *item = insertCommand(kind, 0, pos)->item())
+                m_document->itemEdit(item);
+        });
+    };
+    menu.addSeparator();
+    menu.addAction(VERDMainWindow::icon("paste"), tr("Paste"), m_mainWindow, &VERDMainWindow::paste);
+    menu.addSeparator();
+    addInsertion("datafield", tr("Insert Field"), VERadizoItem::Field);
+    addInsertion("plaintext", tr("Insert Label"), VERadizoItem::Label);
+    addInsertion("htmltext", tr("Insert Text"), VERadizoItem::Text);
+    addInsertion("barcode", tr("Insert Barcode"), VERadizoItem::Barcode);
+}

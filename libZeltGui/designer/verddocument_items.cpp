@@ -1,0 +1,139 @@
+#include "report/definition/veradizolog.h"
+#include "surface/verdclipboard.h"
+#include "surface/verdcommands.h"
+#include "surface/verddesignsection.h"
+#include "surface/verdpropertyeditor.h"
+#include "surface/verdsectionscene.h"
+#include "verddocument.h"
+#include "verdmainwindow.h"
+#include <QUndoStack>
+
+// Without its handles. A line is where its ends are, whatever its position.
+static QRectF outlineInSection(VERadizoItem const *item)
+{
+    const VERadizoItem::Geometry geometry = item->geometry();
+    if (item->objectType() == VERadizoItem::Line)
+        return QRectF(geometry.line.p1(), geometry.line.p2()).normalized().translated(geometry.pos);
+    return {geometry.pos, geometry.size};
+}
+
+static QRectF alignedOutline(QRectF rect, QRectF const &reference, VERDDocument::ItemOperation operation)
+{
+    switch (operation) {
+    case VERDDocument::AlignLeft:
+        return rect.translated(reference.left() - rect.left(), 0);
+    case VERDDocument::AlignRight:
+        return rect.translated(reference.right() - rect.right(), 0);
+    case VERDDocument::AlignHCenter:
+        return rect.translated(0, reference.center().y() - rect.center().y());
+    case VERDDocument::AlignVCenter:
+        return rect.translated(reference.center().x() - rect.center().x(), 0);
+    case VERDDocument::AlignTop:
+        return rect.translated(0, reference.top() - rect.top());
+    case VERDDocument::AlignBottom:
+        return rect.translated(0, reference.bottom() - rect.bottom());
+    case VERDDocument::AlignSameWidth:
+        return {rect.topLeft(), QSizeF(reference.width() > 0 ? reference.width() : rect.width(), rect.height())};
+    case VERDDocument::AlignSameHeight:
+        return {rect.topLeft(), QSizeF(rect.width(), reference.height() > 0 ? reference.height() : rect.height())};
+    default:
+        return rect;
+    }
+}
+
+QList<VERadizoItem *> VERDDocument::selectedItems() const
+{
+    QList<VERadizoItem *> selection;
+    for (VERDDesignSection *band : m_bands)
+        selection += band->sectionScene()->selectedBottomToTop();
+    return selection;
+}
+
+void VERDDocument::forgetItem(VERadizoItem const *item)
+{
+    if (m_firstSelectedItem == item)
+        m_firstSelectedItem = nullptr;
+    if (m_mainWindow->propertyEditor()->item() == item)
+        m_mainWindow->propertyEditor()->setItem(nullptr);
+}
+
+void VERDDocument::itemAlignmentOperation(ItemOperation operation)
+{
+    QList<VERadizoItem *> selection = selectedItems();
+    if (selection.isEmpty())
+        return;
+    const VERadizoItem *reference = m_firstSelectedItem ? m_firstSelectedItem : selection.first();
+    auto *command = new VERDAlignItemCommand(static_cast<VERDSectionScene *>(selection.first()->sectionScene()), nullptr);
+    if (operation == MoveToBack)                        // so that they keep their order among themselves
+        std::reverse(selection.begin(), selection.end());
+    for (VERadizoItem *item : qAsConst(selection)) {
+        if (operation == BringToFront || operation == MoveToBack) {
+            const int z = item->sectionScene()->nextZValue();
+            item->setZValue(operation == BringToFront ? z : -z);
+        } else if (item != reference && !item->itemData()->locked) {
+            const QRectF before = outlineInSection(item);
+            const QRectF after = alignedOutline(before, outlineInSection(reference), operation);
+            if (operation < AlignSameWidth)
+                command->addItem(item, item->pos(), item->pos() + after.topLeft() - before.topLeft());
+            else if (item->objectType() != VERadizoItem::Line)
+                command->addItem(item, before.size(), after.size());
+        }
+    }
+    m_undoStack->push(command);
+}
+
+void VERDDocument::copy()
+{
+    if (!m_currentScene || m_currentScene->selectedItems().isEmpty())
+        return;
+    QString text;
+    VERDXMLCopyWriter(m_currentScene, &text).write();
+    m_mainWindow->setCopyXML(text);
+    qCDebug(veradizoLog, "Clipboard: %s", qUtf8Printable(text));
+}
+
+void VERDDocument::cut()
+{
+    copy();
+    if (m_currentScene)
+        m_currentScene->removeItemCommand(nullptr, true);
+}
+
+void VERDDocument::paste()
+{
+    if (!m_currentScene || m_mainWindow->copyXML().isEmpty())
+        return;
+    VERDXMLCopyReader reader(m_currentScene);
+    reader.setReportDef(reportDef());
+    if (!reader.read(nullptr, m_mainWindow->copyXML()))
+        qCDebug(veradizoLog, "Error: %s", qUtf8Printable(reader.errorString()));
+}
+
+void VERDDocument::lock_unlock(bool lock)
+{
+    for (VERadizoItem *item : selectedItems()) {
+        item->itemData()->locked = lock;
+        item->update();
+    }
+}
+
+void VERDDocument::setZoneValue(int zone)
+{
+    if (!m_currentScene)
+        return;
+    for (VERadizoItem *item : m_currentScene->selectedReportItems())
+        item->itemData()->zoneID = zone;
+    setDocumentModified();
+}
+
+void VERDDocument::keyboardAction(QKeyEvent *event)
+{
+    for (VERDDesignSection *band : qAsConst(m_bands))
+        band->sectionScene()->keyboardAction(event);
+}
+
+void VERDDocument::actionManagerChanged(int property)
+{
+    for (VERDDesignSection *band : qAsConst(m_bands))
+        band->sectionScene()->actionManagerChanged(property);
+}

@@ -1,0 +1,42 @@
+#pragma once
+#include <QObject>
+#include <QPen>
+#include <QPointer>
+
+class QMenu;
+class QToolBar;
+class VERadizoItem;
+class VERDDocument;
+class VERDMainWindow;
+class VERDSectionScene;
+
+// A toolbar that mirrors the selected item and changes one property at a time in all selected items.
+class VERDPropertyManager : public QObject
+{
+    Q_OBJECT
+public:
+    enum Property : int {
+        All, FontFamily, FontSize, Bold, Italic, Underline, Alignment, TextColor, LineWidth, LineColor, FillColor, FillPattern, LineStyle
+    };
+
+    explicit VERDPropertyManager(VERDMainWindow *mainWindow);
+
+    void setScene(VERDSectionScene *scene);
+    void setDocument(VERDDocument *document);
+
+    virtual void setEnabled(bool enabled);
+    virtual void buildMenu(QMenu *) { }
+    virtual void buildToolBar(QToolBar *) { }
+    virtual void applyChangesToItem(VERadizoItem *item, int property) = 0;         // All: a new item
+    virtual void applyChangesToManager(VERadizoItem *item) = 0;
+    virtual void reset() { }
+    virtual void applyChanges(int property);            // to the selection of the document
+    virtual QPen pen() const { return {}; }             // of a line while it is being drawn
+
+protected:
+    QToolBar *m_toolBar = nullptr;
+    QMenu *m_menu = nullptr;
+    VERDMainWindow *m_mainWindow;
+    QPointer<VERDSectionScene> m_scene;
+    QPointer<VERDDocument> m_document;
+};

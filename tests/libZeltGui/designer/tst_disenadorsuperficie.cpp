@@ -1,0 +1,440 @@
+#include "designer/data/verddatasourcetree.h"
+#include "designer/surface/verdpropertyeditor.h"
+#include "disenadorprueba.h"
+#include "report/definition/veradizogroup.h"
+#include <QAbstractSpinBox>
+#include <QGraphicsSceneEvent>
+#include <QMenu>
+#include <QRandomGenerator>
+#include <QTableView>
+
+Q_DECLARE_METATYPE(Orden)
+
+namespace {
+
+// In pixels: a at (118, 47), 142 x 47; b at (331, 142), 94 x 71; the line from (47, 283) to (236, 283). None is on the grid.
+const QString szTres = "<label id='a' posX='25' posY='10' width='30' height='10'>A</label>"
+                       "<rectangle id='b' posX='70' posY='30' width='20' height='15'/>"
+                       "<line id='c' fromX='10' fromY='60' toX='50' toY='60'/>";
+const QPointF enA(180, 70);
+const QPointF enB(380, 180);
+const QPointF enC(140, 283);
+
+// While it lives every dialog is cancelled.
+class SinDialogos
+{
+public:
+    SinDialogos()
+    {
+        QObject::connect(&m_reloj, &QTimer::timeout, [this] {
+            if (QWidget *pDialogo = QApplication::activeModalWidget()) {
+                m_vistos.append(pDialogo->metaObject()->className());
+                pDialogo->close();
+            }
+        });
+        m_reloj.start(5);
+    }
+    QStringList Vistos() const { return m_vistos; }
+
+private:
+    QStringList m_vistos;
+    QTimer m_reloj;
+};
+
+QRectF Caja(VERadizoItem const *pElemento)
+{
+    const VERadizoItem::Geometry g = pElemento->geometry();
+    return pElemento->objectType() == VERadizoItem::Line ? QRectF(g.line.p1(), g.line.p2()).translated(g.pos) : QRectF(g.pos, g.size);
+}
+
+QString Ids(QList<VERadizoItem *> const &elementos)
+{
+    QString szIds;
+    for (VERadizoItem *pElemento : elementos)
+        szIds += pElemento->itemData()->id();
+    return szIds;
+}
+
+// What would be saved, and where everything is.
+QStringList Estado(Disenador const &ventana)
+{
+    QStringList lineas = ventana.activeDocument()->saveToString().split('\n');
+    for (VERadizoItem *pElemento : ventana.Detalle()->itemsBottomToTop()) {
+        lineas.append(QString());
+        QDebug(&lineas.last()) << Caja(pElemento);
+    }
+    return lineas;
+}
+
+QModelIndex Celda(Disenador const &ventana, int nFila)
+{
+    return ventana.propertyEditor()->findChild<QTableView *>()->model()->index(nFila, 1);
+}
+
+void Teclea(Disenador &ventana, int nFila, QString const &szTexto)
+{
+    auto *pTabla = ventana.propertyEditor()->findChild<QTableView *>();
+    pTabla->edit(Celda(ventana, nFila));
+    auto *pEditor = qobject_cast<QAbstractSpinBox *>(pTabla->indexWidget(Celda(ventana, nFila)));
+    QVERIFY(pEditor);
+    pEditor->selectAll();
+    QTest::keyClicks(pEditor, szTexto);
+    QTest::keyClick(pEditor, Qt::Key_Return);
+    QTRY_VERIFY(!pTabla->indexWidget(Celda(ventana, nFila)));
+}
+
+// Answers the entries that the menu had.
+QString EligeDelMenu(Raton const &raton, QPointF const &punto, QString const &szEntrada)
+{
+    QStringList entradas;
+    QTimer::singleShot(0, [&] {
+        auto *pMenu = qobject_cast<QMenu *>(QApplication::activePopupWidget());
+        QVERIFY(pMenu);
+        for (QAction *pAccion : pMenu->actions())
+            entradas << (pAccion->isSeparator() ? "|" : pAccion->text());
+        pMenu->close();
+        if (!szEntrada.isEmpty())
+            Accion(pMenu, szEntrada)->trigger();
+    });
+    const QPoint local = raton.Area()->mapFromScene(punto);
+    QContextMenuEvent evento(QContextMenuEvent::Mouse, local, raton.Area()->viewport()->mapToGlobal(local));
+    QApplication::sendEvent(raton.Area()->viewport(), &evento);
+    return entradas.join(' ');
+}
+
+}
+
+class tst_DisenadorSuperficie : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void insertar_data()
+    {
+        QTest::addColumn<Orden>("herramienta");
+        QTest::addColumn<int>("teclas");
+        QTest::addColumn<QRectF>("caja");               // without a size: the kind's own
+        QTest::addColumn<bool>("dialogo");
+        QTest::newRow("field") << Orden::Field << 0 << QRectF(60, 30, 120, 18) << true;
+        QTest::newRow("label") << Orden::Label << 0 << QRectF(60, 30, 0, 0) << true;
+        QTest::newRow("text") << Orden::Text << 0 << QRectF(60, 30, 0, 0) << true;
+        QTest::newRow("barcode") << Orden::Barcode << 0 << QRectF(60, 30, 0, 0) << true;
+        QTest::newRow("cross table") << Orden::CrossTab << 0 << QRectF(60, 30, 0, 0) << true;
+        QTest::newRow("table") << Orden::Table << 0 << QRectF(60, 30, 0, 0) << true;
+        QTest::newRow("rectangle") << Orden::Rectangle << 0 << QRectF(60, 30, 180, 90) << false;
+        QTest::newRow("ellipse") << Orden::Ellipse << 0 << QRectF(60, 30, 180, 90) << false;
+        QTest::newRow("image") << Orden::Image << 0 << QRectF(60, 30, 180, 90) << true;
+        QTest::newRow("graph") << Orden::Graph << 0 << QRectF(60, 30, 180, 90) << true;
+        QTest::newRow("line") << Orden::Line << 0 << QRectF(240, 120, -180, -90) << false;
+        QTest::newRow("straight line") << Orden::Line << int(Qt::ShiftModifier) << QRectF(240, 120, -180, 0) << false;
+    }
+    void insertar()
+    {
+        QFETCH(Orden, herramienta);
+        QFETCH(int, teclas);
+        QFETCH(QRectF, caja);
+        QFETCH(bool, dialogo);
+        SinDialogos sinDialogos;
+        Disenador ventana;
+        VERDDocument *pDocumento = ventana.AbreCon("");
+        ventana.Manda(herramienta);
+        Raton(ventana.Detalle()).Arrastra({241, 122}, {59, 31}, Qt::KeyboardModifiers(teclas));    // up and to the left
+
+        QCOMPARE(ventana.Detalle()->QGraphicsScene::items().size(), 1);
+        VERadizoItem *pNuevo = pDocumento->firstSelectedItem();
+        QVERIFY(pNuevo && ventana.action(Orden::Selection)->isChecked());
+        QCOMPARE(caja.isNull() ? QRectF(pNuevo->pos(), QSizeF(0, 0)) : Caja(pNuevo), caja);
+        QCOMPARE(sinDialogos.Vistos().size(), int(dialogo));
+
+        pNuevo->itemData()->description = "de su dialogo";
+        QVERIFY(ventana.save());
+        ventana.Manda(Orden::Undo);
+        QVERIFY(pDocumento->isModified() && !pDocumento->firstSelectedItem() && ventana.Detalle()->itemsBottomToTop().isEmpty());
+        ventana.Manda(Orden::Redo);
+        QVERIFY(pDocumento->saveToString().contains("de su dialogo"));
+    }
+
+    void todoLoDeshechoDaElPrincipio()
+    {
+        SinDialogos sinDialogos;
+        Disenador ventana;
+        QUndoStack *pPila = ventana.AbreCon(szTres + "<text id='d' posX='100.01' posY='5.02' width='1' height='1'>D</text>")->undoStack();
+        Raton raton(ventana.Detalle());
+        const QStringList principio = Estado(ventana);
+        QRandomGenerator azar(24);
+        const auto punto = [&] { return QPointF(azar.bounded(5, 700), azar.bounded(5, 350)); };
+        const auto una = [&](auto const &lista) { return lista[azar.bounded(int(std::size(lista)))]; };
+        const Orden ordenes[] = {Orden::AlignLeft, Orden::AlignRight, Orden::AlignHCenter, Orden::AlignBottom, Orden::SameWidth,
+                                 Orden::SameHeight, Orden::Lock, Orden::Unlock, Orden::Unlock, Orden::Cut, Orden::Copy, Orden::Paste,
+                                 Orden::Undo, Orden::Redo, Orden::SnapToGrid};
+        const Orden herramientas[] = {Orden::Line, Orden::Rectangle, Orden::Ellipse};
+        const Qt::Key teclas[] = {Qt::Key_Left, Qt::Key_Right, Qt::Key_Up, Qt::Key_Down, Qt::Key_Delete};
+        const Qt::KeyboardModifier modificadores[] = {Qt::NoModifier, Qt::NoModifier, Qt::ControlModifier};
+
+        for (int nRonda = 0; nRonda < 25; nRonda++) {
+            for (int nPaso = 0; nPaso < 30; nPaso++) {
+                const QList<VERadizoItem *> todos = ventana.Detalle()->itemsBottomToTop();
+                const int nGesto = todos.isEmpty() ? 0 : azar.bounded(8);
+                if (nGesto == 0) {
+                    ventana.Manda(una(herramientas));
+                    raton.Arrastra(punto(), punto());
+                } else if (nGesto <= 2) {
+                    raton.Arrastra(Caja(una(todos)).center(), punto(), una(modificadores));
+                } else if (nGesto == 3) {
+                    const QRectF caja = Caja(una(todos));
+                    raton.Clic(caja.center());
+                    raton.Arrastra(azar.bounded(2) ? caja.topLeft() : caja.bottomRight(), punto(), una(modificadores));
+                } else if (nGesto == 4) {
+                    raton.Arrastra({790, 370}, punto());
+                } else if (nGesto == 5) {
+                    QTest::keyClick(raton.Area(), una(teclas), una(modificadores));
+                } else if (nGesto == 6) {
+                    ventana.Manda(una(ordenes));
+                } else if (ventana.propertyEditor()->item()) {
+                    Teclea(ventana, azar.bounded(VERDPropertyEditor::X, VERDPropertyEditor::ZValue), QString::number(azar.bounded(5, 60)));
+                }
+                if (azar.bounded(3) == 0)
+                    ventana.activeDocument()->saveToString();
+            }
+            QVERIFY(pPila->count() > 5);
+            pPila->setIndex(0);
+            QCOMPARE(Estado(ventana), principio);
+            pPila->setIndex(pPila->count());
+            pPila->setIndex(0);
+            QCOMPARE(Estado(ventana), principio);
+            for (VERadizoItem *pElemento : ventana.Detalle()->itemsBottomToTop())
+                pElemento->itemData()->locked = false;
+        }
+    }
+
+    void arrastrarYTeclasSiguenLaRejilla()
+    {
+        Disenador ventana;
+        VERDDocument *pDocumento = ventana.AbreCon(szTres);
+        Raton raton(ventana.Detalle());
+        raton.Clic(enB);
+        ventana.Manda(Orden::Lock);
+        raton.Clic(enA, Qt::ControlModifier);
+        QVERIFY(!pDocumento->isModified() && !pDocumento->undoStack()->canUndo());
+        raton.Arrastra(enA, enA + QPointF(31, 14));
+        QCOMPARE(ventana.Elemento("a")->pos(), QPointF(150, 60));
+        QTRY_COMPARE(Celda(ventana, VERDPropertyEditor::X).data().toString(), "31.7500");
+        QTest::keyClick(raton.Area(), Qt::Key_Right, Qt::ControlModifier);
+        ventana.Manda(Orden::SnapToGrid);
+        QTest::keyClick(raton.Area(), Qt::Key_Up);
+        QCOMPARE(ventana.Elemento("a")->pos(), QPointF(180, 59));
+        QTest::keyClick(raton.Area(), Qt::Key_Delete);
+        QCOMPARE(Ids(ventana.Detalle()->itemsBottomToTop()), "bc");
+        QCOMPARE(ventana.Elemento("b")->pos(), QPointF(331, 142));
+        QCOMPARE(pDocumento->undoStack()->count(), 4);
+
+        QTest::keyClick(raton.Area(), Qt::Key_Z, Qt::ControlModifier);
+        ventana.Elemento("a")->resize({50, 50});        // as a dialog would
+        ventana.Manda(Orden::Undo);
+        QCOMPARE(Caja(ventana.Elemento("a")), QRectF(180, 60, 50, 50));
+    }
+
+    void alinear_data()
+    {
+        QTest::addColumn<Orden>("orden");
+        QTest::addColumn<QRectF>("a");
+        QTest::addColumn<QPointF>("linea");
+        QTest::newRow("left") << Orden::AlignLeft << QRectF(331, 47, 142, 47) << QPointF(331, 283);
+        QTest::newRow("right") << Orden::AlignRight << QRectF(283, 47, 142, 47) << QPointF(236, 283);
+        QTest::newRow("top") << Orden::AlignTop << QRectF(118, 142, 142, 47) << QPointF(47, 142);
+        QTest::newRow("bottom") << Orden::AlignBottom << QRectF(118, 166, 142, 47) << QPointF(47, 213);
+        QTest::newRow("on a horizontal") << Orden::AlignHCenter << QRectF(118, 154, 142, 47) << QPointF(47, 177.5);
+        QTest::newRow("on a vertical") << Orden::AlignVCenter << QRectF(307, 47, 142, 47) << QPointF(283.5, 283);
+        QTest::newRow("widths") << Orden::SameWidth << QRectF(118, 47, 94, 47) << QPointF(47, 283);
+        QTest::newRow("heights") << Orden::SameHeight << QRectF(118, 47, 142, 71) << QPointF(47, 283);
+    }
+    void alinear()
+    {
+        QFETCH(Orden, orden);
+        Disenador ventana;
+        ventana.AbreCon(szTres);
+        Raton raton(ventana.Detalle());
+        raton.Clic(enB);
+        raton.Clic(enA, Qt::ControlModifier);
+        raton.Clic(enC, Qt::ControlModifier);
+        ventana.Manda(orden);
+        QTEST(Caja(ventana.Elemento("a")), "a");
+        QTEST(Caja(ventana.Elemento("c")).topLeft(), "linea");
+        QCOMPARE(Caja(ventana.Elemento("b")), QRectF(331, 142, 94, 71));
+        QVERIFY(ventana.action(Orden::Save)->isEnabled());
+    }
+
+    void delanteYDetrasConservanElOrdenDeLosElegidos()
+    {
+        Disenador ventana;
+        ventana.AbreCon(szTres);
+        ventana.Elemento("a")->setSelected(true);
+        ventana.Elemento("b")->setSelected(true);
+        ventana.Manda(Orden::Front);
+        QCOMPARE(Ids(ventana.Detalle()->itemsBottomToTop()), "cab");
+        ventana.Manda(Orden::Back);
+        QCOMPARE(Ids(ventana.Detalle()->itemsBottomToTop()), "abc");
+        QVERIFY(ventana.activeDocument()->isModified());
+    }
+
+    void copiarAOtroInforme()
+    {
+        Disenador ventana;
+        VERDDocument *pOrigen = ventana.AbreCon(szTres);
+        Raton(ventana.Detalle()).Arrastra({600, 350}, {20, 20});
+        ventana.Manda(Orden::Copy);
+        ventana.Manda(Orden::New);
+        ventana.deleteDocument(pOrigen);
+        Raton(ventana.Detalle()).Clic({5, 5});
+        ventana.Manda(Orden::Paste);
+
+        const QList<VERadizoItem *> pegados = ventana.Detalle()->selectedBottomToTop();
+        QCOMPARE(Ids(pegados).size(), 3 * 5);
+        QCOMPARE(Caja(pegados.at(0)), QRectF(126, 54, 142, 47));
+        QCOMPARE(Caja(pegados.at(2)), QRectF(53, 289, 189, 0));
+        QCOMPARE(pegados.at(0)->reportDef(), ventana.activeDocument()->reportDef());
+        ventana.Manda(Orden::Undo);
+        QCOMPARE(ventana.Detalle()->itemsBottomToTop(), pegados.mid(0, 2));
+        Raton(ventana.Detalle()).Clic({5, 5});
+        pegados.at(0)->setSelected(true);
+        ventana.Manda(Orden::Front);
+        QCOMPARE(ventana.Detalle()->itemsBottomToTop().last(), pegados.at(0));
+    }
+
+    void laSeleccionAbarcaSeccionesConControl()
+    {
+        Disenador ventana;
+        VERDDocument *pDocumento
+            = ventana.AbreCon(szTres, "<pageheader height='20'><label id='h' posX='0' posY='0' width='30' height='10'>H</label></pageheader>");
+        Raton cabecera(static_cast<VERDSectionScene *>(pDocumento->reportDef()->pageHeader()));
+        Raton detalle(ventana.Detalle());
+        detalle.Clic(enA);
+        // Only events that come through the window set the application's modifiers.
+        const QPoint enH = cabecera.Area()->viewport()->mapTo(&ventana, {50, 20});
+        QTest::mouseClick(ventana.windowHandle(), Qt::LeftButton, Qt::ControlModifier, enH);
+        QCOMPARE(Ids(pDocumento->selectedItems()), "ha");
+        ventana.Manda(Orden::AlignLeft);
+        QTest::keyClick(cabecera.Area(), Qt::Key_Right);
+        QCOMPARE(ventana.Elemento("h")->x(), 126.0);
+        QCOMPARE(ventana.Elemento("a")->x(), 126.0);
+        QTest::mouseClick(ventana.windowHandle(), Qt::LeftButton, {}, detalle.Area()->viewport()->mapTo(&ventana, enB.toPoint()));
+        QCOMPARE(Ids(pDocumento->selectedItems()), "b");
+    }
+
+    void elMenuActuaSobreElElementoSenalado()
+    {
+        SinDialogos sinDialogos;
+        Disenador ventana;
+        ventana.AbreCon(szTres);
+        Raton raton(ventana.Detalle());
+        raton.Clic(enA);
+        QCOMPARE(EligeDelMenu(raton, enB, "Delete item"),
+                 "Item properties... Copy Cut Delete item Lock item | Bring to front Move to back | Section properties... "
+                 "Detail and groups...");
+        QCOMPARE(Ids(ventana.Detalle()->itemsBottomToTop()), "ac");
+        EligeDelMenu(raton, enA, "Lock item");
+        QVERIFY(EligeDelMenu(raton, enA, {}).contains("Unlock item"));
+        QCOMPARE(EligeDelMenu(raton, {601, 299}, "Insert Field"),
+                 "Section properties... Detail and groups... | Paste | Insert Field Insert Label Insert Text Insert Barcode");
+        QCOMPARE(ventana.activeDocument()->firstSelectedItem()->pos(), QPointF(600, 300));
+    }
+
+    void soltarColumnasDelArbol()
+    {
+        Disenador ventana;
+        ventana.Manda(Orden::DataSourceManager);        // hidden, it has to catch up
+        VERDDocument *pDocumento = ventana.Abre(
+            "<VERadizo version='2.20.1'><datasources><datasource id='t' type='txt' columnDelimiter='semicolon'>a;b</datasource></datasources>"
+            "<details><detail height='50' datasource='t'/></details></VERadizo>");
+        ventana.Manda(Orden::DataSourceManager);
+        VERDDataSourceTree *pArbol = ventana.dataSourceTree();
+        QTRY_COMPARE(pArbol->topLevelItem(0)->childCount(), 1);
+        QTreeWidgetItem *pFuente = pArbol->topLevelItem(0)->child(0);
+        for (QTreeWidgetItem *pNodo : {pFuente, pFuente->child(0), pArbol->findItems("pageno", Qt::MatchRecursive).value(0)}) {
+            QVERIFY(pNodo);
+            pNodo->setSelected(true);
+        }
+        const auto suelta = [&](Qt::KeyboardModifiers teclas) {
+            QGraphicsSceneDragDropEvent evento(QEvent::GraphicsSceneDrop);
+            evento.setSource(pArbol);
+            evento.setScenePos({61, 29});
+            evento.setModifiers(teclas);
+            QApplication::sendEvent(ventana.Detalle(), &evento);
+            QStringList campos;
+            for (VERadizoItem *p : pDocumento->selectedItems())
+                campos << QString("%1 %2 %3,%4").arg(p->itemData()->sourceType).arg(p->text()).arg(p->x()).arg(p->y());
+            return campos.join(" | ");
+        };
+        QCOMPARE(suelta({}), "1 col0 60,30 | 9 pageno 60,48");
+        QCOMPARE(suelta(Qt::AltModifier), "1 col0 60,30 | 9 pageno 180,30");
+        QCOMPARE(pDocumento->undoStack()->count(), 4);
+        ventana.Manda(Orden::New);
+        QCOMPARE(pArbol->topLevelItem(0)->childCount(), 0);
+    }
+
+    void elEditorDeGeometriaNoAjustaALaRejilla()
+    {
+        using E = VERDPropertyEditor;
+        Disenador ventana;
+        VERDDocument *pDocumento = ventana.AbreCon(szTres + "<label id='n' posX='-3' posY='0' width='30' height='5'/>");
+        Raton raton(ventana.Detalle());
+        raton.Clic({50, 10});
+        Teclea(ventana, E::X, "");
+        QVERIFY(!pDocumento->isModified());
+
+        raton.Clic(enB);
+        QCOMPARE(Celda(ventana, E::SectionType).data().toString() + Celda(ventana, E::ObjectName).data().toString(), "Detail [D]rectangle");
+        Teclea(ventana, E::X, "25");
+        Teclea(ventana, E::Width, "12.34");
+        Teclea(ventana, E::X2, "9");
+        Teclea(ventana, E::ZValue, "7");
+        Teclea(ventana, E::SectionHeight, "10");
+        QVERIFY(pDocumento->saveToString().contains(R"(zValue="7" posX="25.000" posY="30.000" width="12.340")"));
+        QCOMPARE(Caja(ventana.Elemento("b")), QRectF(118, 142, 58, 71));
+        QCOMPARE(pDocumento->designSection(ventana.Detalle())->height(), 75);
+        QCOMPARE(pDocumento->undoStack()->count(), 2);
+        ventana.Manda(Orden::Undo);
+        QTRY_COMPARE(Celda(ventana, E::Width).data().toString(), "20.0000");
+    }
+
+    void elEditorSigueAlInformeActivo()
+    {
+        Disenador ventana;
+        ventana.AbreCon(szTres);
+        Raton(ventana.Detalle()).Clic(enA);
+        ventana.Manda(Orden::New);
+        QVERIFY(!ventana.propertyEditor()->item());
+        ventana.Manda(Orden::Close);
+        QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+        QCOMPARE(ventana.propertyEditor()->item(), ventana.Elemento("a"));
+        ventana.propertyEditor()->hide();
+        ventana.Manda(Orden::Close);
+        QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+        QVERIFY(!ventana.propertyEditor()->item() && !ventana.propertyEditor()->document());
+    }
+
+    void quitarUnaBandaNoDejaNadaQueLaSenale()
+    {
+        Disenador ventana;
+        VERDDocument *pDocumento = ventana.Abre("<VERadizo version='2.20.1'><details><detail height='5'><groups><group id='g'>"
+                                                "<groupheader height='80'>" + szTres + "</groupheader></group></groups></detail></details></VERadizo>");
+        VERadizoGroup *pGrupo = ventana.Detalle()->groups.first();
+        Raton raton(static_cast<VERDSectionScene *>(pGrupo->header()));
+        raton.Clic(enB);
+        ventana.Manda(Orden::Cut);
+        raton.Arrastra(enA, enB);
+        pDocumento->reportDef()->removeGroup(ventana.Detalle(), pGrupo);
+        pDocumento->updateSectionsByReportDef();
+
+        QVERIFY(!ventana.action(Orden::Undo)->isEnabled() && !pDocumento->currentScene() && !pDocumento->currentDesignSection());
+        QVERIFY(!pDocumento->firstSelectedItem() && !ventana.propertyEditor()->item());
+        QTest::keyClick(&ventana, Qt::Key_Z, Qt::ControlModifier);
+        QTest::keyClick(&ventana, Qt::Key_V, Qt::ControlModifier);
+        Raton(ventana.Detalle()).Clic({5, 5});
+        QTest::keyClick(&ventana, Qt::Key_V, Qt::ControlModifier);
+        QCOMPARE(ventana.Detalle()->itemsBottomToTop().size(), 1);
+    }
+};
+
+QTEST_MAIN(tst_DisenadorSuperficie)
+#include "tst_disenadorsuperficie.moc"
