@@ -5,7 +5,9 @@
 #include "browse/selectores/vcsubobjetosmodel.h"
 #include "catalogue/dictionary/campo.h"
 #include "formula/vcformula.h"
+#include "model/records/vcficha.h"
 #include "model/vcmapobjeto.h"
+#include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlista.h"
 #include "properties/formula/vceditorformulasdlg.h"
@@ -112,4 +114,21 @@ VCCambioLista PideModificarCampo(VCMapObjeto const *pTabla, bool bConCondicion, 
             lista.AllFichasModificarCampo(pCampo->GetIdentificador(), dato);
         return true;
     };
+}
+
+// Only a pointer to a master holds its code; the others are followed record by record.
+VCProcesadorLista *CargaMaestros(VCProcesadorLista &lista, VCIdentificadorPrimario const &idCampo)
+{
+    VCMapObjeto const *pCampo = lista.GetMapTabla()->GetObjeto(EMITipoMapObjeto::Campo, idCampo);
+    if (GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Maestro)
+        return lista.CargarMaestros(idCampo, false);
+    auto *pMaestros = static_cast<VCProcesadorLista *>(lista.CrearProcesadorLista(GetIDTablaEnlazada(pCampo)));
+    for (unsigned int i = 0, nLeidas = 0; pMaestros && i < lista.GetTabladir().GetCuenta(); i++) {
+        if (i >= nLeidas)
+            nLeidas = lista.OptimizaLecturas(i);
+        VCFicha const *pMaestro = lista.LeerFicha(lista.GetTabladir().GetDir(i)) ? lista.GetFicha()->TicarMaestro(idCampo) : nullptr;
+        if (pMaestro && pMaestro->m_pRegistro->m_nPosicion)
+            pMaestros->AddDir(pMaestro->m_pRegistro->m_nPosicion);
+    }
+    return pMaestros;
 }

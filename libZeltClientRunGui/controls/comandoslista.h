@@ -2,6 +2,7 @@
 #include <functional>
 
 class QWidget;
+class VCIdentificadorPrimario;
 class VCMapObjeto;
 class VCProcesadorLista;
 
@@ -16,5 +17,6 @@ VCCambioLista PideModificarCampo(VCMapObjeto const *pTabla, bool bConCondicion, 
 bool InvierteLista(VCProcesadorLista &lista);             // a change without questions
 
 unsigned int GetDirActual(VCProcesadorLista const &lista);                   // 0 without a current record
+VCProcesadorLista *CargaMaestros(VCProcesadorLista &lista, VCIdentificadorPrimario const &idCampo);  // by any kind of pointer
 // After the change the same record is the current one, wherever it stands; none when it has left the list.
 void CambiaConMismaFicha(VCProcesadorLista &lista, std::function<void()> const &cambio);

@@ -5,10 +5,12 @@
 #include "catalogue/dictionary/historico.h"
 #include "catalogue/dictionary/tabla.h"
 #include "catalogue/genericos.h"
+#include "editviews/base/edicion.h"
 #include "model/vcmapobjeto.h"
 #include "shell/itemviews/vctreeview.h"
 #include "shell/menus/vcrunaction.h"
 #include "shell/vcgestorrecursos.h"
+#include <QMenu>
 #include <QPushButton>
 #include <QTreeWidget>
 #include <QVBoxLayout>
@@ -20,12 +22,15 @@ VCNaveganteDlg::VCNaveganteDlg(int nModo, VCMapCaja const *pCaja, VCMapObjeto co
     , m_pMOTabla(pMOTabla)
     , m_pObjetos(new QTreeWidget)
     , m_pAceptar(new QPushButton(tr("Aceptar")))
+    , m_pEsquemas(new QPushButton(GetIconoTipo(EMITipoMapObjeto::Esquema), tr("Por un esquema"), this))
 {
     PonMarco();
     m_pObjetos->setHeaderLabel(tr("Objetos visuales"));
     m_pObjetos->setRootIsDecorated(false);
     m_pAceptar->setDefault(true);
     m_pAceptar->setEnabled(false);
+    m_pEsquemas->setMenu(new QMenu(this));
+    m_pEsquemas->hide();
     auto *pCancelar = new QPushButton(tr("Cancelar"));
     connect(m_pAceptar, &QPushButton::clicked, this, &QDialog::accept);
     connect(pCancelar, &QPushButton::clicked, this, &QDialog::reject);
@@ -36,6 +41,7 @@ VCNaveganteDlg::VCNaveganteDlg(int nModo, VCMapCaja const *pCaja, VCMapObjeto co
     pListas->addWidget(CreaRelaciones());
     pListas->addWidget(m_pObjetos);
     auto *pBotones = new QHBoxLayout;
+    pBotones->addWidget(m_pEsquemas);
     pBotones->addStretch();
     pBotones->addWidget(m_pAceptar);
     pBotones->addWidget(pCancelar);
@@ -43,6 +49,16 @@ VCNaveganteDlg::VCNaveganteDlg(int nModo, VCMapCaja const *pCaja, VCMapObjeto co
     pLayout->addLayout(pListas);
     pLayout->addLayout(pBotones);
     resize(600, 340);
+}
+
+void VCNaveganteDlg::AddOtroCamino(VCMapObjeto const *pEsquema, std::function<void()> const &elige)
+{
+    const QString szNombre = pEsquema->GetNombre().isEmpty() ? pEsquema->GetIdentificador().GetTexto() : pEsquema->GetNombre();
+    m_pEsquemas->menu()->addAction(szNombre, this, [this, elige] {
+        elige();
+        reject();
+    });
+    m_pEsquemas->show();
 }
 
 void VCNaveganteDlg::PonMarco()

@@ -1,6 +1,7 @@
 #pragma once
 #include "model/values/vcidentificadorprimario.h"
 #include <QDialog>
+#include <functional>
 
 class QPushButton;
 class QTreeWidget;
@@ -16,6 +17,9 @@ class VCNaveganteDlg : public QDialog
 public:
     enum EModo { eMaestros, ePluralesDeUno, ePluralesDeTodos };
     VCNaveganteDlg(int nModo, VCMapCaja const *pCaja, VCMapObjeto const *pMOTabla, QWidget *pParent = nullptr);
+
+    // Offers a schema in place of all this: choosing it calls elige and rejects the dialog.
+    void AddOtroCamino(VCMapObjeto const *pEsquema, std::function<void()> const &elige);
 
     const int m_nModo;
     VCMapCaja const *const m_pCaja;                       // whose list objects are offered
@@ -35,4 +39,5 @@ private:
     VCSubObjetosModel *m_pRelaciones = nullptr;           // Qt's, as the next ones
     QTreeWidget *m_pObjetos;
     QPushButton *m_pAceptar;
+    QPushButton *m_pEsquemas;
 };

@@ -1,4 +1,5 @@
 #include "vimageedit.h"
+#include "imagen/vcimageeditordlg.h"
 #include "model/values/vcimagen.h"
 #include "model/vcmapobjeto.h"
 #include "shell/vcgestorrecursos.h"
@@ -6,9 +7,6 @@
 #include <QActionGroup>
 #include <QApplication>
 #include <QClipboard>
-#include <QFileDialog>
-#include <QImageReader>
-#include <QMessageBox>
 #include <QMimeData>
 #include <QMouseEvent>
 
@@ -40,7 +38,7 @@ VImageEdit::VImageEdit(QWidget *pParent, bool bMarco, Qt::Alignment alineacionBo
         pEscala->setCheckable(true);
         pEscala->setData(escala.second);
     }
-    connect(m_pGrupoEscala, &QActionGroup::triggered, this, [this](QAction *pEscala) { setViewMode(pEscala->data().toInt()); });
+    connect(m_pGrupoEscala, &QActionGroup::triggered, this, &VImageEdit::onEscalarImagen);
 
     using R = VCGestorRecursos;
     const auto crea = [this](R::EIdIcono eIcono, QString const &szTexto, QKeySequence const &tecla, void (VImageEdit::*pSlot)()) {
@@ -58,16 +56,22 @@ VImageEdit::VImageEdit(QWidget *pParent, bool bMarco, Qt::Alignment alineacionBo
     m_pCortar = crea(R::tg_cortar, tr("Cortar"), QKeySequence::Cut, &VImageEdit::onCortarImagen);
     QAction *pCopiar = crea(R::tg_copiar, tr("Copiar"), QKeySequence::Copy, &VImageEdit::onCopiarImagen);
     m_pPegar = crea(R::tg_pegar, tr("Pegar"), QKeySequence::Paste, &VImageEdit::onPegarImagen);
-    m_pElegir = crea(R::tg_abrir, tr("Elegir imagen..."), QKeySequence(), &VImageEdit::onElegirImagen);
+    m_pEditar = new QAction(tr("Editar imagen"), this);
+    connect(m_pEditar, &QAction::triggered, this, &VImageEdit::onEditarImagen);
     m_pImageWidget->addActions(m_pGrupoEscala->actions());
-    m_pImageWidget->addActions({separa(), m_pCortar, pCopiar, m_pPegar, separa(), m_pElegir});
+    m_pImageWidget->addActions({separa(), m_pCortar, pCopiar, m_pPegar, separa(), m_pEditar});
     setViewMode(m_nAspecto);
+}
+
+VImageEdit::~VImageEdit()
+{
+    onStopCamera();
 }
 
 void VImageEdit::setReadOnly(bool bSoloLectura)
 {
     m_bSoloLectura = bSoloLectura;
-    for (QAction *pAction : {m_pElegir, m_pCortar, m_pPegar})
+    for (QAction *pAction : {m_pEditar, m_pCortar, m_pPegar})
         pAction->setEnabled(!bSoloLectura);
 }
 
@@ -76,6 +80,8 @@ bool VImageEdit::TieneFoco() const { return m_pImageWidget->hasFocus(); }
 bool VImageEdit::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     const QEvent::Type eTipo = pEvento->type();
+    if (pObjeto == m_pImageWidget && eTipo == QEvent::ContextMenu)
+        OfreceCamaras();
     if (pObjeto == m_pImageWidget && eTipo == QEvent::MouseButtonDblClick && static_cast<QMouseEvent *>(pEvento)->button() == Qt::LeftButton) {
         onPressBrowser();
         return true;
@@ -119,16 +125,23 @@ void VImageEdit::Cambia(QImage const &imagen)
     emit imageChanged();
 }
 
-// Its original size has one entry, wherever it stands.
 void VImageEdit::setViewMode(int nMode)
 {
     m_nAspecto = nMode;
-    const int nEntrada = nMode == VImageWidget::ViewModeOriginalLeftTop ? int(VImageWidget::ViewModeOriginalCenter) : nMode;
-    const QList<QAction *> escalas = m_pGrupoEscala->actions();
-    for (QAction *pEscala : escalas)
+    ActualizaSeleccionAspecto();
+    Muestra();
+}
+
+void VImageEdit::onEscalarImagen(QAction *pAction) { setViewMode(pAction->data().toInt()); }
+
+// Its original size has one entry, wherever it stands.
+void VImageEdit::ActualizaSeleccionAspecto()
+{
+    const int nEntrada = m_nAspecto == VImageWidget::ViewModeOriginalLeftTop ? int(VImageWidget::ViewModeOriginalCenter) : m_nAspecto;
+    for (QAction *pEscala : m_pGrupoEscala->actions()) {
         if (pEscala->data().toInt() == nEntrada)
             pEscala->setChecked(true);
-    Muestra();
+    }
 }
 
 QObject *VImageEdit::image()
@@ -144,21 +157,22 @@ void VImageEdit::setImage(VCImagen *pImagen)
         Cambia(pImagen ? pImagen->GetImage() : QImage());
 }
 
-void VImageEdit::onElegirImagen()
+// The form or the cell may go while the dialog is open, and take it along.
+void VImageEdit::onEditarImagen()
 {
     if (!EsEditable())
         return;
-    const QString szFichero = QFileDialog::getOpenFileName(this, tr("Elegir imagen"), QString(), GetFilterStringForImageFiles());
-    if (!szFichero.isEmpty()) {
-        QImageReader lector(szFichero);
-        lector.setAutoTransform(true);
-        const QImage imagen = lector.read();
-        if (imagen.isNull())
-            QMessageBox::warning(this, tr("Elegir imagen"), tr("No se ha podido leer la imagen:\n%1").arg(lector.errorString()));
-        else
-            Cambia(imagen);
-    }
+    const QPointer<VCImageEditorDlg> pDialogo = new VCImageEditorDlg(this);
+    pDialogo->SetImage(m_imagen);
+    const bool bAceptado = pDialogo->exec() == QDialog::Accepted;
+    if (!pDialogo)
+        return;
+    const bool bCambiada = bAceptado && pDialogo->IsImagenModified();
+    const QImage imagen = pDialogo->GetImage();
+    delete pDialogo;
     setFocus(Qt::OtherFocusReason);
+    if (bCambiada)
+        Cambia(imagen);
 }
 
 void VImageEdit::onCopiarImagen()

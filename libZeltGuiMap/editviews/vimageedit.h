@@ -4,10 +4,14 @@
 
 class QAction;
 class QActionGroup;
+class QCamera;
+class QCameraImageCapture;
+class QCameraViewfinder;
+class QToolBar;
 class VCImagen;
 class VImageWidget;
 
-// A picture that can be chosen from a file, cut, copied and pasted; shown in one of several ways.
+// A picture that can be edited, cut, copied, pasted and taken with a camera; shown in one of several ways.
 class VImageEdit : public VAbstractBrowser
 {
     Q_OBJECT
@@ -16,6 +20,7 @@ class VImageEdit : public VAbstractBrowser
     Q_PROPERTY(bool focus READ TieneFoco)
 public:
     VImageEdit(QWidget *pParent, bool bMarco, Qt::Alignment alineacionBoton);
+    ~VImageEdit() override;
 
     VImageWidget *GetImageWidget() const { return m_pImageWidget; }      // its menu opens once its policy says so
     QImage const &GetImage() const { return m_imagen; }
@@ -25,8 +30,9 @@ public:
     bool isModified() const { return m_bModificada; }     // by the user or a script, until somebody clears it
     void setModified(bool bModificada) { m_bModificada = bModificada; }
     bool TieneFoco() const;
+    void ActualizaSeleccionAspecto();
 
-    void onPressBrowser() override { onElegirImagen(); }
+    void onPressBrowser() override { onEditarImagen(); }
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 
 public slots:
@@ -34,24 +40,45 @@ public slots:
     void setViewMode(int nMode);
     QObject *image();                                     // a copy, the editor's
     void setImage(VCImagen *pImagen);
+    void editDialog() { onEditarImagen(); }
     void cut() { onCortarImagen(); }
     void copy() { onCopiarImagen(); }
     void paste() { onPegarImagen(); }
     bool canPaste();
-
-signals:
-    void imageChanged();
-
-private slots:
-    void onElegirImagen();
+    void onEscalarImagen(QAction *pAction);
+    void onEditarImagen();
     void onCortarImagen();
     void onCopiarImagen();
     void onPegarImagen();
+
+    // --- The camera, whose viewfinder and toolbar take the picture's place while it is on (vimageedit_camara.cpp) ---
+    bool isCameraActive() { return m_pCamara; }
+    void startDefaultCamera() { startCamera(QByteArray()); }
+    void startCamera(QByteArray baDeviceName);
+    void stopCamera() { onStopCamera(); }
+    void takePicture() { onHacerfoto(); }
+    void onStartCamera() { startDefaultCamera(); }
+    void onStartCamera(QAction *pAction);
+    void onStopCamera();
+    void onHacerfoto();
+    void onFotoCapturada(int nId, QImage const &imagen);
+    void onFotoGuardada(int nId, QString const &szFichero);
+    void onFotoError(int nId, int nError, QString const &szError);
+    void onSelectExposure(QAction *pAction);
+    void onSetExposureCompensation(int nMedios);
+    void onSelectFlash(QAction *pAction);
+
+signals:
+    void imageChanged();
 
 private:
     bool EsEditable() const { return !m_bSoloLectura && isEnabled(); }
     void Cambia(QImage const &imagen);
     void Muestra();
+    void OfreceCamaras();
+    void CreaBarraCamara();
+    void AddExposicion();
+    void AddFlash();
 
     VImageWidget *m_pImageWidget;                         // owned; paints m_imagen
     QImage m_imagen;
@@ -59,5 +86,10 @@ private:
     bool m_bSoloLectura = false;
     int m_nAspecto;
     QActionGroup *m_pGrupoEscala;
-    QAction *m_pElegir, *m_pCortar, *m_pPegar;
+    QAction *m_pEditar, *m_pCortar, *m_pPegar;
+    QPointer<QAction> m_pEntradaCamaras;
+    QCamera *m_pCamara = nullptr;                         // these four come and go together
+    QCameraViewfinder *m_pVisor = nullptr;
+    QCameraImageCapture *m_pCaptura = nullptr;
+    QToolBar *m_pBarraCamara = nullptr;
 };

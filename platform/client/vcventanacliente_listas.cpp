@@ -8,12 +8,14 @@
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/indice.h"
 #include "controls/cards/vccasillerorunview.h"
+#include "controls/comandoslista.h"
 #include "controls/runviews/vcdobletabladirmaeshistrunview.h"
 #include "controls/runviews/vctabladirrunview.h"
 #include "controls/tiposdevista.h"
 #include "controls/vcpvcontrol.h"
 #include "controls/vcviewpvc.h"
 #include "dialogs/vcbusquedapalabrasdlg.h"
+#include "dialogs/vcesquemarundlg.h"
 #include "dialogs/vcnavegantedlg.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
@@ -129,23 +131,6 @@ static CopiaDeLista CopiaListaOFicha(VCPVControl &control)
     return pLista;
 }
 
-// Only a pointer to a master holds its code; the others are followed record by record.
-static VCProcesadorLista *CargaMaestros(VCProcesadorListaClient &lista, VCIdentificadorPrimario const &idCampo)
-{
-    VCMapObjeto const *pCampo = lista.GetMapTabla()->GetObjeto(EMITipoMapObjeto::Campo, idCampo);
-    if (GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Maestro)
-        return lista.CargarMaestros(idCampo, false);
-    auto *pMaestros = static_cast<VCProcesadorLista *>(lista.CrearProcesadorLista(GetIDTablaEnlazada(pCampo)));
-    for (unsigned int i = 0, nLeidas = 0; pMaestros && i < lista.GetTabladir().GetCuenta(); i++) {
-        if (i >= nLeidas)
-            nLeidas = lista.OptimizaLecturas(i);
-        VCFicha const *pMaestro = lista.LeerFicha(lista.GetTabladir().GetDir(i)) ? lista.GetFicha()->TicarMaestro(idCampo) : nullptr;
-        if (pMaestro && pMaestro->m_pRegistro->m_nPosicion)
-            pMaestros->AddDir(pMaestro->m_pRegistro->m_nPosicion);
-    }
-    return pMaestros;
-}
-
 static VCProcesadorLista *CargaRelacionadas(VCProcesadorListaClient &lista, VCNaveganteDlg const &eleccion)
 {
     const VCWaitCursor espera;
@@ -156,6 +141,24 @@ static VCProcesadorLista *CargaRelacionadas(VCProcesadorListaClient &lista, VCNa
     }
 }
 
+// Through all the records, unless only the current one is meant.
+static void NavegaPorEsquema(VCVentanaCliente &ventana, VCProcesadorListaClient &lista, VCMapObjeto const *pEsquema, bool bDeUna)
+{
+    if (!bDeUna)
+        lista.m_nDirActual = -1;
+    VCEsquemaRunDlg dialogo(pEsquema, &lista, &ventana);
+    if (dialogo.exec() != QDialog::Accepted)
+        return;
+    const auto sigue = [&dialogo] {
+        const VCWaitCursor espera;
+        return dialogo.RunSenda();
+    };
+    if (VCProcesador *pRelacionadas = sigue())
+        ventana.AbreObjeto(pRelacionadas);
+    else
+        InformaDeLista(VCVentanaCliente::tr("No hay fichas en %1").arg(dialogo.CalculaNombreSenda(dialogo.GetSenda())));
+}
+
 void Navega(VCVentanaCliente &ventana, VCPVControl &control, int nModo)
 {
     const CopiaDeLista pLista = CopiaListaOFicha(control);
@@ -164,9 +167,15 @@ void Navega(VCVentanaCliente &ventana, VCPVControl &control, int nModo)
         return;
     }
     VCNaveganteDlg dialogo(nModo, ventana.GetRaiz()->GetInstancia()->GetCaja(), pLista->GetMapTabla(), &ventana);
-    if (dialogo.exec() != QDialog::Accepted)
-        return;
-    if (VCProcesadorLista *pRelacionadas = CargaRelacionadas(*pLista, dialogo)) {
+    QList<VCMapObjeto const *> esquemas;
+    GetAllEsquemasConNodoTabla(pLista->GetMapTabla(), true, esquemas);
+    VCMapObjeto const *pElegido = nullptr;
+    for (VCMapObjeto const *pEsquema : qAsConst(esquemas))
+        dialogo.AddOtroCamino(pEsquema, [&pElegido, pEsquema] { pElegido = pEsquema; });
+    if (dialogo.exec() != QDialog::Accepted) {
+        if (pElegido)
+            NavegaPorEsquema(ventana, *pLista, pElegido, nModo == VCNaveganteDlg::ePluralesDeUno);
+    } else if (VCProcesadorLista *pRelacionadas = CargaRelacionadas(*pLista, dialogo)) {
         pRelacionadas->InitObjetoMain(dialogo.m_pMOPVC);
         ventana.AbreObjeto(pRelacionadas);
     }

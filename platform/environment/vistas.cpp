@@ -3,6 +3,7 @@
 #include "design/vistas/vcmapformularioeditview.h"
 #include "editviews/base/vcmapobjetoeditview.h"
 #include "editviews/chart/vcmapcharteditview.h"
+#include "editviews/imagen/vcmapdibujoeditview.h"
 #include "editviews/otros/vcmapsvgeditview.h"
 #include "editviews/otros/vcmaplanzadoresactioneditview.h"
 #include "editviews/otros/vcmaptuboeditview.h"
@@ -32,6 +33,7 @@ std::vector<VCFilaVista> GetFilasVistas()
     return {
         {EMITipoMapObjeto::EventoSlot, NuevoEditorDeManejador, EsManejadorJavaScript},
         // {EMITipoMapObjeto::Tabla, NuevaVista<VCMapTablaEditView>},
+        {EMITipoMapObjeto::Dibujo, NuevaVista<VCMapDibujoEditView>},
         {EMITipoMapObjeto::Esquema, NuevoEditorDeEsquema},
         {EMITipoMapObjeto::Formulario, NuevaVista<VCMapFormularioEditView>},
         {EMITipoMapObjeto::Informe, NuevaVista<VCMapInformeEditView>},

@@ -1,15 +1,20 @@
-// Forms in the middle of a process: over a copy of its record, over a new master, over the selected record of a list; locators.
+// Forms in the middle of a process: over a copy of its record, over a new master, over the selected record of a list;
+// locators; the image editor over one of its pictures.
 #include "boxes/registry/vcmapestibador.h"
 #include "dialogs/vcformulariodlg.h"
+#include "editviews/imagen/vcimageeditordlg.h"
 #include "forms/vcpvcontrolformulario.h"
+#include "model/values/vccampoobjeto.h"
 #include "model/values/vcdato.h"
 #include "processes/instructions/tablainstrucciones.h"
 #include "processes/lanzador.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "session/vcclientficha.h"
 #include "shell/windows/vcmainwindow.h"
+#include <QApplication>
 
 static VCMapObjeto const *GetFormulario(VCMapObjeto const *pInstr, int n)
 {
@@ -103,11 +108,29 @@ static void EjecutaLocalizador(VCProcesador &proceso, VCMapObjeto const *pInstr)
         proceso.EjecutarSubProcesoEn(localiza(), pInstr);
 }
 
+// A picture that is there but can't be loaded is not offered as an empty one, to be written over.
+static void EditaDibujo(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    VCFicha *pFicha = qobject_cast<VCProcesadorFichaClient *>(&proceso) ? proceso.GetFicha() : nullptr;
+    VCIdentificadorPrimario const &id = GetIdInstruccion(pInstr, 1);
+    const int nCampo = pFicha ? pFicha->m_pRegistro->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, id) : -1;
+    if (nCampo < 0 || (!pFicha->m_pRegistro->GetCampoObjeto(id) && !pFicha->m_pRegistro->IsEmpty(nCampo) && !pFicha->LoadCampoObjeto(id)))
+        return;
+    VCCampoObjeto const *pObjeto = pFicha->m_pRegistro->GetCampoObjeto(id);
+    const auto cursor = proceso.CursorNormal();
+    VCImageEditorDlg dialogo(QApplication::activeWindow());
+    dialogo.SetImage(pObjeto ? pObjeto->GetImage() : QImage());
+    dialogo.setWindowTitle(CalculaTextoOpcional(proceso, pInstr, 2, dialogo.windowTitle()));
+    if (dialogo.exec() == QDialog::Accepted && dialogo.IsImagenModified())
+        pFicha->SetCampo(nCampo, dialogo.GetImage());
+}
+
 using C = EMIComandoInstruccion;
 static const VCFilaInstruccion<VCProcesador> aFilasFormularios[] = {
     {C::AltaFichaMaestroConFormulario, AltaFichaMaestro},
     {C::EjecutarLocalizador, EjecutaLocalizador},
     {C::PedirFormulario, PideFormulario},
+    {C::EditorDibujos, EditaDibujo},
     {C::ModificarFichaSeleccionadaConFormulario, ModificaFichaSeleccionada},
 };
 extern const VCFamiliaInstrucciones<VCProcesador> InstruccionesFormularios;

@@ -170,11 +170,14 @@ void VCEsquemaScene::CreaEnlace(VCMapObjeto *pMaestro, VCMapObjeto *pTabla)
     if (!pTabla->IsObjetoVisible(EMITipoMapObjeto::Tabla, pMaestro->GetFullID()))
         return AvisaEnlaceCancelado(tr("El proyecto de %1 no hereda el de %2").arg(pTabla->GetNombre(), pMaestro->GetNombre()));
     EMITipoMapObjeto eTipo = EMITipoMapObjeto::Campo;
-    const int nCampos = NumeroCampos(pTabla);
+    QList<VCMapObjeto const *> anteriores;
+    pTabla->GetObjetos(eTipo, anteriores);
     VCView::NotificaUpdate(nullptr, VCView::eHintAntesInsertar, pTabla, &eTipo);
     CrearEnlace(pMaestro, pTabla, true);
-    for (int i = nCampos; i < NumeroCampos(pTabla); i++)
-        VCView::NotificaUpdate(nullptr, VCView::eHintInsertado, GetCampo(pTabla, i));
+    for (int i = 0; i < NumeroCampos(pTabla); i++) {     // they go in before the derived ones
+        if (!anteriores.contains(GetCampo(pTabla, i)))
+            VCView::NotificaUpdate(nullptr, VCView::eHintInsertado, GetCampo(pTabla, i));
+    }
     VCView::NotificaUpdate(nullptr, VCView::eHintInsertado, GetIndice(pTabla, NumeroIndices(pTabla) - 1));
     RenuevaHistoricos();
     ResetAllEnlaces();

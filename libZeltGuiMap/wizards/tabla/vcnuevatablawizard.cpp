@@ -9,6 +9,7 @@
 #include <QCheckBox>
 #include <QGroupBox>
 #include <QLabel>
+#include <QLineEdit>
 #include <QListWidget>
 
 VCNuevaTablaWizard::VCNuevaTablaWizard(VCMapCaja *pCaja, QWidget *pParent) : VCComplexWizard(pParent, QString(), QString()), m_pCaja(pCaja)
@@ -37,6 +38,7 @@ VCEditBrowserIdiomas *VCNuevaTablaWizard::createEdit(QString const &szTexto) con
     pEdit->setIdiomas(m_pCaja);
     if (!szTexto.isEmpty())
         pEdit->setStringsMapIdiomas(VCStringsMapIdiomas(szTexto));
+    pEdit->GetEditor()->deselect();
     return pEdit;
 }
 

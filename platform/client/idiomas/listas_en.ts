@@ -4,6 +4,10 @@
 <context>
     <name>VCVentanaCliente</name>
     <message>
+        <source>No hay fichas en %1</source>
+        <translation>There are no records in %1</translation>
+    </message>
+    <message>
         <source>Buscar por &amp;palabras...</source>
         <translation>Search by &amp;words...</translation>
     </message>

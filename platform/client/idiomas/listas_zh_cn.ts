@@ -4,6 +4,10 @@
 <context>
     <name>VCVentanaCliente</name>
     <message>
+        <source>No hay fichas en %1</source>
+        <translation>%1 中没有记录</translation>
+    </message>
+    <message>
         <source>Buscar por &amp;palabras...</source>
         <translation>按单词搜索(&amp;P)…</translation>
     </message>

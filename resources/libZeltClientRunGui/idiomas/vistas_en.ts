@@ -52,6 +52,10 @@
 <context>
     <name>VCNaveganteDlg</name>
     <message>
+        <source>Por un esquema</source>
+        <translation>By a schema</translation>
+    </message>
+    <message>
         <source>Aceptar</source>
         <translation>OK</translation>
     </message>

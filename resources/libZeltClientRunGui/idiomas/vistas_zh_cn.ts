@@ -52,6 +52,10 @@
 <context>
     <name>VCNaveganteDlg</name>
     <message>
+        <source>Por un esquema</source>
+        <translation>通过关系图</translation>
+    </message>
+    <message>
         <source>Aceptar</source>
         <translation>确定</translation>
     </message>
