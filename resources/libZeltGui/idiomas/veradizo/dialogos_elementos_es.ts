@@ -1252,7 +1252,7 @@
     </message>
     <message>
         <source>Abkhazian</source>
-        <translation>Abjaziano</translation>
+        <translation>Abjasio</translation>
     </message>
     <message>
         <source>Afar</source>
@@ -1260,7 +1260,7 @@
     </message>
     <message>
         <source>Afrikaans</source>
-        <translation>Afrikaans</translation>
+        <translation>Afrikáans</translation>
     </message>
     <message>
         <source>Akan</source>
@@ -1272,11 +1272,11 @@
     </message>
     <message>
         <source>Amharic</source>
-        <translation>Ámárico</translation>
+        <translation>Amárico</translation>
     </message>
     <message>
         <source>Arabic</source>
-        <translation>Árábe</translation>
+        <translation>Árabe</translation>
     </message>
     <message>
         <source>Aragonese</source>
@@ -1288,23 +1288,23 @@
     </message>
     <message>
         <source>Assamese</source>
-        <translation>Assamais</translation>
+        <translation>Asamés</translation>
     </message>
     <message>
         <source>Avaric</source>
-        <translation>Avaric</translation>
+        <translation>Avar</translation>
     </message>
     <message>
         <source>Avestan</source>
-        <translation>Avestan</translation>
+        <translation>Avéstico</translation>
     </message>
     <message>
         <source>Aymara</source>
-        <translation>Aymará</translation>
+        <translation>Aimara</translation>
     </message>
     <message>
         <source>Azerbaijani</source>
-        <translation>Azerbayano</translation>
+        <translation>Azerí</translation>
     </message>
     <message>
         <source>Bambara</source>
@@ -1312,15 +1312,15 @@
     </message>
     <message>
         <source>Bashkir</source>
-        <translation>Bashkir</translation>
+        <translation>Baskir</translation>
     </message>
     <message>
         <source>Basque</source>
-        <translation>Vasco</translation>
+        <translation>Euskera</translation>
     </message>
     <message>
         <source>Belarusian</source>
-        <translation>Bieloruso</translation>
+        <translation>Bielorruso</translation>
     </message>
     <message>
         <source>Bengali</source>
@@ -1352,11 +1352,11 @@
     </message>
     <message>
         <source>Catalan, Valencian</source>
-        <translation>Catalán, Valenciano</translation>
+        <translation>Catalán, valenciano</translation>
     </message>
     <message>
         <source>Central Khmer</source>
-        <translation>Camboyano (jémer) central</translation>
+        <translation>Jemer</translation>
     </message>
     <message>
         <source>Chamorro</source>
@@ -1368,7 +1368,7 @@
     </message>
     <message>
         <source>Chichewa, Chewa, Nyanja</source>
-        <translation>Chewa, Chichewa, Nyanja</translation>
+        <translation>Chichewa</translation>
     </message>
     <message>
         <source>Chinese</source>
@@ -1376,7 +1376,7 @@
     </message>
     <message>
         <source>Chuvash</source>
-        <translation>Chuvash</translation>
+        <translation>Chuvasio</translation>
     </message>
     <message>
         <source>Cornish</source>
@@ -1408,11 +1408,11 @@
     </message>
     <message>
         <source>Dutch, Flemish</source>
-        <translation>Holandés, Flamenco</translation>
+        <translation>Neerlandés, flamenco</translation>
     </message>
     <message>
         <source>Dzongkha</source>
-        <translation>Butaní</translation>
+        <translation>Dzongkha</translation>
     </message>
     <message>
         <source>English</source>
@@ -1436,7 +1436,7 @@
     </message>
     <message>
         <source>Fijian</source>
-        <translation>Fidji</translation>
+        <translation>Fiyiano</translation>
     </message>
     <message>
         <source>Finnish</source>
@@ -1448,11 +1448,11 @@
     </message>
     <message>
         <source>Fulah</source>
-        <translation>Fulah</translation>
+        <translation>Fula</translation>
     </message>
     <message>
         <source>Gaelic, Scottish Gaelic</source>
-        <translation>Gaélico, escocés gaélico</translation>
+        <translation>Gaélico escocés</translation>
     </message>
     <message>
         <source>Galician</source>
@@ -1484,7 +1484,7 @@
     </message>
     <message>
         <source>Hausa</source>
-        <translation>Haussa</translation>
+        <translation>Hausa</translation>
     </message>
     <message>
         <source>Hebrew</source>
@@ -1564,15 +1564,15 @@
     </message>
     <message>
         <source>Kashmiri</source>
-        <translation>Kashmir</translation>
+        <translation>Cachemir</translation>
     </message>
     <message>
         <source>Kazakh</source>
-        <translation>Kazako</translation>
+        <translation>Kazajo</translation>
     </message>
     <message>
         <source>Kikuyu, Gikuyu</source>
-        <translation>Kikuyu, Gikuyu</translation>
+        <translation>Kikuyu</translation>
     </message>
     <message>
         <source>Kinyarwanda</source>
@@ -1580,7 +1580,7 @@
     </message>
     <message>
         <source>Kirghiz, Kyrgyz</source>
-        <translation>Kirghizo</translation>
+        <translation>Kirguís</translation>
     </message>
     <message>
         <source>Komi</source>
@@ -1648,7 +1648,7 @@
     </message>
     <message>
         <source>Malayalam</source>
-        <translation>Malabar</translation>
+        <translation>Malayalam</translation>
     </message>
     <message>
         <source>Maltese</source>
@@ -1656,7 +1656,7 @@
     </message>
     <message>
         <source>Manx</source>
-        <translation>Manx [Gaélico de Manx]</translation>
+        <translation>Manés</translation>
     </message>
     <message>
         <source>Māori</source>
@@ -1664,11 +1664,11 @@
     </message>
     <message>
         <source>Marathi</source>
-        <translation>Marath</translation>
+        <translation>Maratí</translation>
     </message>
     <message>
         <source>Marshallese</source>
-        <translation>Marshall</translation>
+        <translation>Marshalés</translation>
     </message>
     <message>
         <source>Modern Greek</source>
@@ -1684,7 +1684,7 @@
     </message>
     <message>
         <source>Nauru</source>
-        <translation>Nauru</translation>
+        <translation>Nauruano</translation>
     </message>
     <message>
         <source>Navajo, Navaho</source>
@@ -1696,15 +1696,15 @@
     </message>
     <message>
         <source>Nepali</source>
-        <translation>Nepalés</translation>
+        <translation>Nepalí</translation>
     </message>
     <message>
         <source>North Ndebele</source>
-        <translation>Ndebele del Norte, Nbdele septentrional</translation>
+        <translation>Ndebele del norte</translation>
     </message>
     <message>
         <source>Northern Sami</source>
-        <translation>Sami del Norte</translation>
+        <translation>Sami del norte</translation>
     </message>
     <message>
         <source>Norwegian</source>
@@ -1712,15 +1712,15 @@
     </message>
     <message>
         <source>Norwegian Bokmål</source>
-        <translation>Bokmål, Noruego, Noruego Bokmål</translation>
+        <translation>Noruego bokmål</translation>
     </message>
     <message>
         <source>Norwegian Nynorsk</source>
-        <translation>Noruego Nynorsk, Nynorsk, Noruego</translation>
+        <translation>Noruego nynorsk</translation>
     </message>
     <message>
         <source>Occitan (after 1500)</source>
-        <translation>Occitano (después de 1500), Provenzal</translation>
+        <translation>Occitano (desde 1500)</translation>
     </message>
     <message>
         <source>Ojibwa</source>
@@ -1732,11 +1732,11 @@
     </message>
     <message>
         <source>Oromo</source>
-        <translation>Oromo (Afan)</translation>
+        <translation>Oromo</translation>
     </message>
     <message>
         <source>Ossetian, Ossetic</source>
-        <translation>Ossetiano, Ossético</translation>
+        <translation>Osetio</translation>
     </message>
     <message>
         <source>Pāli</source>
@@ -1744,11 +1744,11 @@
     </message>
     <message>
         <source>Panjabi, Punjabi</source>
-        <translation>Panyabí, Penyabí</translation>
+        <translation>Panyabí</translation>
     </message>
     <message>
         <source>Pashto, Pushto</source>
-        <translation>Pushto, Pashto</translation>
+        <translation>Pastún</translation>
     </message>
     <message>
         <source>Persian</source>
@@ -1768,15 +1768,15 @@
     </message>
     <message>
         <source>Romanian, Moldavian, Moldovan</source>
-        <translation>Rumano, Moldavo</translation>
+        <translation>Rumano, moldavo</translation>
     </message>
     <message>
         <source>Romansh</source>
-        <translation>Romaní</translation>
+        <translation>Romanche</translation>
     </message>
     <message>
         <source>Rundi</source>
-        <translation>Kiroundi</translation>
+        <translation>Kirundi</translation>
     </message>
     <message>
         <source>Russian</source>
@@ -1808,7 +1808,7 @@
     </message>
     <message>
         <source>Sichuan Yi, Nuosu</source>
-        <translation>Yi Sinchuán</translation>
+        <translation>Yi de Sichuan</translation>
     </message>
     <message>
         <source>Sindhi</source>
@@ -1816,7 +1816,7 @@
     </message>
     <message>
         <source>Sinhala, Sinhalese</source>
-        <translation>Singala, Cingalés</translation>
+        <translation>Cingalés</translation>
     </message>
     <message>
         <source>Slavic, Old Slavonic</source>
@@ -1836,11 +1836,11 @@
     </message>
     <message>
         <source>South Ndebele</source>
-        <translation>Ndebele del Sur, Ndebele meridional</translation>
+        <translation>Ndebele del sur</translation>
     </message>
     <message>
         <source>Southern Sotho</source>
-        <translation>Sotho del Sur</translation>
+        <translation>Sesoto</translation>
     </message>
     <message>
         <source>Spanish, Castilian</source>
@@ -1848,15 +1848,15 @@
     </message>
     <message>
         <source>Sundanese</source>
-        <translation>Sondanés</translation>
+        <translation>Sundanés</translation>
     </message>
     <message>
         <source>Swahili</source>
-        <translation>Swahili</translation>
+        <translation>Suajili</translation>
     </message>
     <message>
         <source>Swati</source>
-        <translation>Siswati</translation>
+        <translation>Suazi</translation>
     </message>
     <message>
         <source>Swedish</source>
@@ -1872,7 +1872,7 @@
     </message>
     <message>
         <source>Tajik</source>
-        <translation>Tajiko</translation>
+        <translation>Tayiko</translation>
     </message>
     <message>
         <source>Tamil</source>
@@ -1880,7 +1880,7 @@
     </message>
     <message>
         <source>Tatar</source>
-        <translation>Tataro</translation>
+        <translation>Tártaro</translation>
     </message>
     <message>
         <source>Telugu</source>
@@ -1896,11 +1896,11 @@
     </message>
     <message>
         <source>Tigrinya</source>
-        <translation>Tigrinya</translation>
+        <translation>Tigriña</translation>
     </message>
     <message>
         <source>Tonga (Tonga Islands)</source>
-        <translation>Tonga (Islas Tonga)</translation>
+        <translation>Tongano</translation>
     </message>
     <message>
         <source>Tsonga</source>
@@ -1908,7 +1908,7 @@
     </message>
     <message>
         <source>Tswana</source>
-        <translation>Setchwana</translation>
+        <translation>Setsuana</translation>
     </message>
     <message>
         <source>Turkish</source>
@@ -1916,19 +1916,19 @@
     </message>
     <message>
         <source>Turkmen</source>
-        <translation>Turkmeno</translation>
+        <translation>Turcomano</translation>
     </message>
     <message>
         <source>Twi</source>
-        <translation>Tchi</translation>
+        <translation>Twi</translation>
     </message>
     <message>
         <source>Uighur, Uyghur</source>
-        <translation>Uiguro</translation>
+        <translation>Uigur</translation>
     </message>
     <message>
         <source>Ukrainian</source>
-        <translation>Ukranio</translation>
+        <translation>Ucraniano</translation>
     </message>
     <message>
         <source>Urdu</source>
@@ -1936,7 +1936,7 @@
     </message>
     <message>
         <source>Uzbek</source>
-        <translation>Uzbeko</translation>
+        <translation>Uzbeco</translation>
     </message>
     <message>
         <source>Venda</source>
@@ -1972,7 +1972,7 @@
     </message>
     <message>
         <source>Yiddish</source>
-        <translation>Yidish</translation>
+        <translation>Yidis</translation>
     </message>
     <message>
         <source>Yoruba</source>
@@ -1980,11 +1980,11 @@
     </message>
     <message>
         <source>Zhuang, Chuang</source>
-        <translation>Zhuang, Chuang</translation>
+        <translation>Zhuang</translation>
     </message>
     <message>
         <source>Zulu</source>
-        <translation>Zulu</translation>
+        <translation>Zulú</translation>
     </message>
 </context>
 <context>
