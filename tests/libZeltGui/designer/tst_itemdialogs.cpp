@@ -64,7 +64,7 @@ void answerNext(Use const &use, QDialogButtonBox::StandardButton button = QDialo
 {
     AlAbrirDialogo([use, button](QWidget *dialog) {
         dialog->activateWindow();
-        QVERIFY(QTest::qWaitForWindowActive(dialog));
+        QTRY_COMPARE(QApplication::activeWindow(), dialog);
         use(dialog);
         if (dialog->isVisible())
             press(dialog, button);
@@ -262,8 +262,8 @@ void tst_ItemDialogs::labelFitsItsNewText()
     Designer designer("<label>replaced</label>");
     const QSizeF before = designer.item()->currentSize();
     designer.edit([](QWidget *dialog) {
-        QTest::keyClicks(QApplication::focusWidget(), "a text that needs more room");
-        QTest::keyClick(QApplication::focusWidget(), Qt::Key_Return, Qt::ControlModifier);
+        QTest::keyClicks(dialog->focusWidget(), "a text that needs more room");
+        QTest::keyClick(dialog->focusWidget(), Qt::Key_Return, Qt::ControlModifier);
         QVERIFY(!dialog->isVisible());
     });
     QCOMPARE(designer.item()->text(), "a text that needs more room");
