@@ -251,6 +251,7 @@ public:
 
     void editItem() override;
     void editScripts() override;
+    void setZones() override;
 
 private:
     VERDItemWidgetFactory *m_fieldItemDialogWidgetFactory = nullptr;   // neither is owned

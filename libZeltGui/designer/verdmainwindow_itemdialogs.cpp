@@ -18,3 +18,14 @@ void VERDMainWindow::editScripts()
     if (dialog.exec() == QDialog::Accepted)
         dialog.applyChanges();
 }
+
+void VERDMainWindow::setZones()
+{
+    VERDDocument *document = activeDocument();
+    if (!document || !document->currentScene() || document->currentScene()->selectedItems().isEmpty())
+        return;
+    VERDSetZoneDialog dialog(this);
+    customizeDialog(&dialog);
+    if (dialog.exec() == QDialog::Accepted)
+        document->setZoneValue(dialog.zoneID());
+}

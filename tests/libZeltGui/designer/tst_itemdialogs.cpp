@@ -146,6 +146,7 @@ private slots:
     void textFromFileAndUrl();
     void crossTableCells();
     void scripts();
+    void zones();
     void languageMenu();
 };
 
@@ -469,6 +470,15 @@ void tst_ItemDialogs::scripts()
         QVERIFY(!child(dialog, "wScriptEditor")->isEnabled());
         enter(dialog, "btnAdd");
     }), (Scripts {{"func0", ""}}));
+}
+
+void tst_ItemDialogs::zones()
+{
+    Designer designer("<label/>");
+    designer.activeDocument()->setCurrentScene(designer.Detalle());
+    answerNext(entering("sbZone=4"));
+    designer.Manda(Orden::SetZone);
+    QCOMPARE(designer.item()->itemData()->zoneID, 4);
 }
 
 void tst_ItemDialogs::languageMenu()
