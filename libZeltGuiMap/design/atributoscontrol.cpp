@@ -83,7 +83,7 @@ template <typename Widget> QWidget *Nuevo(QWidget *pParent) { return new Widget(
 template <bool bCarpeta> QWidget *NuevaSenda(QWidget *pParent) { return new VFilePathEditBrowser(pParent, false, bCarpeta); }
 QWidget *NuevoObjetoDibujo(QWidget *pParent) { return new VImageEdit(pParent, true, Qt::AlignRight); }
 
-// Made inside an active window it would take the focus.
+// Made inside its form it would take the focus from the first control.
 QWidget *NuevaCajaDeTexto(QWidget *pParent)
 {
     auto *pCaja = new VTextEdit;

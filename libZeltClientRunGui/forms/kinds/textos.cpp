@@ -116,7 +116,7 @@ static QTextDocument *Documento(QWidget *p) { return Caja(p)->GetTextEdit()->doc
 
 static QWidget *CreaCaja(VCControlVivo const &c)
 {
-    auto *pCaja = c.Viste(new VTextEdit(&c.formulario));
+    auto *pCaja = c.Viste(Caja(VCMapFormularioControles().CreaControl(&c.formulario, c.pControl, false)));
     VCTextEdit *pTexto = pCaja->GetTextEdit();
     pTexto->setTabChangesFocus(true);
     pCaja->SetReadOnly(c.EsSoloLectura());

@@ -13,9 +13,10 @@ VCMapInformeEditView::VCMapInformeEditView(VCMapObjeto *pInforme, QWidget *pPare
     : VCMapDisenoEditView(pInforme, new QToolBar, pParent, flags), m_pSplitter(new VCSplitterInforme(this))
 {
     for (int nTipo = 0; nTipo < int(EMITipoControlInforme::SecuenciaDeEscape); nTipo++) {
+        const auto eTipo = EMITipoControlInforme(nTipo);
         QString szIcono;
-        GetMimeSourceIcosTipoControlInforme(EMITipoControlInforme(nTipo), szIcono);
-        m_pToolBarNuevos->addAction(CreateActionNuevoControl(QIcon(szIcono), GetDescripcionTipoControlInforme(EMITipoControlInforme(nTipo)), nTipo));
+        GetMimeSourceIcosTipoControlInforme(eTipo, szIcono);
+        m_pToolBarNuevos->addAction(CreateActionNuevoControl(QIcon(szIcono), GetDescripcionTipoControlInforme(eTipo), nTipo));
     }
     m_pScrollArea->setWidget(m_pSplitter);
     m_pSplitter->setAutoFillBackground(false);

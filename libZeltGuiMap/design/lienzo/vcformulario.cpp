@@ -27,6 +27,8 @@ VCFormulario *VCFormulario::CreaVista(VCMapObjeto *pFormulario, QWidget *pParent
     if (pFormulario && pFormulario->GetTipo() == EMITipoMapObjeto::Formulario) {
         pVista->SetMapObjetoContenedor(pFormulario);
         pVista->AplicaLayouts();
+        if (pFormulario->TieneEstilo(VCMapObjeto::PuntoInsercion))           // never shown: others take its place
+            pVista->setSizePolicy(QSizePolicy::Ignored, QSizePolicy::Ignored);
     }
     return pVista;
 }

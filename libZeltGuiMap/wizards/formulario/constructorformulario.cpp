@@ -20,6 +20,7 @@ using K = EMITipoControl;
 using Redimension = EMITipoRedimensionEnLayoutControl;
 
 constexpr int Hueco = 9;                                 // between any two things, and around them all
+constexpr int AltoFila = 24;
 
 int AnchoDeTexto(QString const &szTexto)
 {
@@ -47,10 +48,9 @@ VCMapObjeto *NuevoLayout(VCMapObjeto *pFormulario, EMITipoLayout eTipo, QRect co
 // The height of a bare line of text would cut it off inside an edit, and leave a label above its neighbour's text.
 void DaAltoDeFila(VCMapObjeto *pControl)
 {
-    constexpr int nAltoFila = 24;
-    if (GetAltoControl(pControl) > nAltoFila)
+    if (GetAltoControl(pControl) > AltoFila)
         return;
-    SetAltoControl(pControl, nAltoFila);
+    SetAltoControl(pControl, AltoFila);
     SetAlineamientoVerticalControl(pControl, EMIAlineacionVerticalGeneric::Centrado);
 }
 
@@ -91,9 +91,13 @@ Bloque::Bloque(VCMapObjeto *pFormulario, tagInfoBloque const &info, bool bLayout
             m_nAnchoEtiquetas = qMax(m_nAnchoEtiquetas, AnchoDeTexto(szNombre));
     }
     for (tagInfoBloqueCampoControl const &campo : info.aCampos) {
+        const int nPrimero = m_controles.size();
         AddCampo(campo);
-        if (!m_controles.isEmpty())
-            m_cursor = QPoint(0, GetYControl(m_controles.last()) + GetAltoControl(m_controles.last()) + Hueco);
+        if (m_controles.size() == nPrimero)
+            continue;
+        m_cursor = QPoint(0, GetYControl(m_controles.last()) + GetAltoControl(m_controles.last()) + Hueco);
+        if (GetAltoControl(m_controles.last()) > 2 * AltoFila)               // beside a picture or a text box
+            SetAlineamientoVerticalControl(m_controles.at(nPrimero), EMIAlineacionVerticalGeneric::Arriba);
     }
 }
 

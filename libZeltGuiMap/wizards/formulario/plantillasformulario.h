@@ -4,7 +4,9 @@
 // The choices of which a new form is made: how its blocks of fields stand, which controls show a field, where the buttons go.
 namespace PlantillasFormulario {
 
-enum EBloques { eVacia, eUnBloque, eDosLadoALado, eDosApilados, eDosSobreUno, eUnoSobreDos, eDosJuntoAUno, eUnoJuntoADos, NumeroPlantillasBloques };
+enum EBloques {
+    eVacia, eUnBloque, eDosLadoALado, eDosApilados, eDosSobreUno, eUnoSobreDos, eDosJuntoAUno, eUnoJuntoADos, NumeroPlantillasBloques
+};
 enum EDistribucion { eEtiquetaEncima, eEtiquetaDerecha, eEtiquetaIzquierda, NumeroDistribuciones };
 enum EPosicionBotones { eAbajo, eDerecha, eIzquierda, eArriba, NumeroPosiciones };
 // Those before are one control, or a label and one control.

@@ -42,7 +42,10 @@ public:
 
 private:
     VCMapDisenoEditView *GetVista() const { return qobject_cast<VCMapDisenoEditView *>(m_ventana.GetEditViewActual()); }
-    VCMapObjeto const *GetTabla() const { return GetVista() && GetVista()->GetMapObjeto() ? GetTablaAsociada(GetVista()->GetMapObjeto()) : nullptr; }
+    VCMapObjeto const *GetTabla() const
+    {
+        return GetVista() && GetVista()->GetMapObjeto() ? GetTablaAsociada(GetVista()->GetMapObjeto()) : nullptr;
+    }
     void Muestra(VCMapObjeto const *pTabla);
     void AddElegidos();
     void paintEvent(QPaintEvent *pEvento) override;

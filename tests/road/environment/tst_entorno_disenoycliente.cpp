@@ -197,6 +197,7 @@ private slots:
         const auto pVivo = EnCliente(cliente, pFormulario);
         QCOMPARE(Defecto(*pVivo), QString());
         m_p->Foto("asistente_formulario_cliente", pVivo.get());
+        QTRY_VERIFY(WidgetDe(*pVivo, Control(pFormulario, K::EdicionAlfabetica, "#CLIENTES.NAME"))->hasFocus());
         for (char const *pszSenda : {"#CLIENTES.NAME", "#VEHICULOS.CLIENTES.NAME", "#CLIENTES.PROVINCIAS.NAME"}) {
             VCMapObjeto const *pControl = Control(pFormulario, K::EdicionAlfabetica, pszSenda);
             QVERIFY2(pControl, pszSenda);
@@ -225,8 +226,6 @@ private slots:
             const auto pVivo = EnCliente(cliente, mapwizard_CreateFormulario(pCaja, pedido));
             if (const QString szDefecto = pVivo ? Defecto(*pVivo) : "refused"; !szDefecto.isEmpty())
                 aszDefectos.append(szCaso + ": " + szDefecto);
-            if (pVivo && qEnvironmentVariableIsSet("FOTOS_DE_TODO"))
-                m_p->Foto("hecho_" + szCaso, pVivo.get());
         };
 
         VCMapObjeto const *pOrdenes = cliente.Objeto(T::Tabla, "ORDENES");
@@ -288,11 +287,18 @@ private slots:
             QHash<VCMapObjeto const *, QRect> enDiseno;
             {
                 pFormulario->GetCaja()->m_bBloqueada = true;
+                const QSize suyo(GetAnchoFormulario(pFormulario), GetAltoFormulario(pFormulario));
+                const auto ponSize = [pFormulario](QSize const &size) {
+                    SetAnchoFormulario(pFormulario, size.width());
+                    SetAltoFormulario(pFormulario, size.height());
+                };
+                ponSize(pVivo->size());                  // the client's grows for what its splitters and views hold
                 VCMapFormularioEditView vista(pFormulario);
                 vista.show();
                 vista.OnAplicarLayouts();
                 for (VCCtrlBase const *pControl : vista.GetTrackerActivo()->GetContenedor()->GetControles())
                     enDiseno.insert(pControl->GetMapObjeto(), pControl->GetWidget()->geometry());
+                ponSize(suyo);                           // it may be a page of the next
             }
             for (int n = 0; n < pVivo->GetNumeroControles(); n++) {
                 QWidget const *pWidget = pVivo->GetWidgetControl(n);
@@ -326,6 +332,7 @@ private slots:
         QCOMPARE(GetXControl(pNuevo), GetXControl(pVecino));
         m_p->Pulsa("Ctrl+Return");
         m_p->Foto("diseno_formulario_campo");
+        QVERIFY(GetAltoFormulario(pFormulario) < 600);   // no room for the page that is only an insertion point
 
         VCMapObjeto const *pRejilla = m_p->Abre<VCMapObjetoEditView>(T::Rejilla, "REJ_CLIENTES")->GetMapObjeto();
         const int nColumnas = NumeroColumnasRejilla(pRejilla);
