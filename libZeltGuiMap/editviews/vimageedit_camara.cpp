@@ -22,7 +22,8 @@ void VImageEdit::OfreceCamaras()
     const QList<QCameraInfo> camaras = QCameraInfo::availableCameras();
     if (camaras.isEmpty())
         return;
-    auto *pEntrada = new QAction(GetGestorRecursos()->GetIcono(camaras.size() == 1 ? R::tcm_camaraactivar : R::tg_buscar), tr("Activar cámara"), this);
+    const QIcon icono = GetGestorRecursos()->GetIcono(camaras.size() == 1 ? R::tcm_camaraactivar : R::tg_buscar);
+    auto *pEntrada = new QAction(icono, tr("Activar cámara"), this);
     pEntrada->setEnabled(!m_bSoloLectura);
     m_pImageWidget->addAction(pEntrada);
     m_pEntradaCamaras = pEntrada;

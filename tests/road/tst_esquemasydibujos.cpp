@@ -1,4 +1,6 @@
-// In the client: from a list to others by a schema, and the image editor from a form and from a process.
+// In the client: from a list to others by a schema, and the image editor from a form, a cell and a process.
+#include "catalogue/grids/columna.h"
+#include "catalogue/grids/rejilla.h"
 #include "dialogs/vcesquemarundlg.h"
 #include "editviews/esquema/vcesquemaitems.h"
 #include "editviews/esquema/vcesquematablanode.h"
@@ -8,9 +10,9 @@
 #include "road/listasprueba.h"
 #include "shell/widgets/vimagewidget.h"
 #include <QGraphicsView>
-#include <QLabel>
 #include <QListWidget>
 #include <QPushButton>
+#include <QTableView>
 
 using T = EMITipoMapObjeto;
 
@@ -135,6 +137,30 @@ private slots:
         m_cliente.Elige("Editor de dibujos: la foto de un cliente");
         QCOMPARE(imagen.pixel(2, 2), qRgb(0, 0, 0));
         QCOMPARE(qAlpha(imagen.pixel(3, 3)), 0);
+    }
+
+    void unaCeldaGuardaLoPintado()
+    {
+        VCMapObjeto *pRejilla = ListasPrueba::Objeto(T::Rejilla, "ESL_CLIENTES");
+        SetEditableRejilla(pRejilla, true);
+        VCMapObjeto *pColumna = GetColumnaRejilla(pRejilla, 1);
+        SetContenidoCuerpoColumna(pColumna, VCFormula("#FOTO"));
+        SetEditableCuerpoColumna(pColumna, true);
+        auto *pTabla = m_cliente.Abre(pRejilla, 10)->findChild<QTableView *>();
+        const QModelIndex celda = pTabla->model()->index(9, 1);
+        pTabla->setCurrentIndex(celda);
+        pTabla->edit(celda);
+        QImage imagen;
+        QString szTitulo;
+        AlEditar(imagen, szTitulo, true);
+        ListasPrueba::Tecla(Qt::Key_F4);
+        QCOMPARE(imagen.pixel(2, 2), qRgb(0, 0, 0));
+        ListasPrueba::Tecla(Qt::Key_Tab);
+        m_cliente.CierraVistas();
+
+        AlEditar(imagen, szTitulo);
+        m_cliente.Elige("Editor de dibujos: la foto de un cliente");
+        QCOMPARE(qAlpha(imagen.pixel(2, 2)), 0);
     }
 };
 

@@ -18,7 +18,7 @@ VCDlgPropertyImage::VCDlgPropertyImage(VCImagen *pImagen, QWidget *pParent, bool
     pHoja->setIndentation(0);
     pHoja->setColumnWidth(VCPropertyModel::eDescripcion, 130);
     pHoja->setVerticalScrollBarPolicy(Qt::ScrollBarAsNeeded);
-    pHoja->setMinimumWidth(380);
+    pHoja->setMinimumWidth(420);
 
     auto *pLayout = new QVBoxLayout;
     pLayout->setContentsMargins(9, 9, 9, 0);

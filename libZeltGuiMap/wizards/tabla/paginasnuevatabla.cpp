@@ -80,7 +80,9 @@ VCNuevaTablaInicioPage::VCNuevaTablaInicioPage(VCNuevaTablaWizard *pWizard)
     m_pTipos->setSpacing(2);
     connect(m_pTipos, &QListWidget::itemSelectionChanged, this, &VCWizardPage::completeStateChanged);
     // Tab makes a row current without selecting it.
-    connect(m_pTipos, &QListWidget::currentRowChanged, this, [this](int nFila) { m_pTipos->setCurrentRow(nFila, QItemSelectionModel::ClearAndSelect); });
+    connect(m_pTipos, &QListWidget::currentRowChanged, this, [this](int nFila) {
+        m_pTipos->setCurrentRow(nFila, QItemSelectionModel::ClearAndSelect);
+    });
 }
 
 int VCNuevaTablaInicioPage::GetTipo() const { return m_pTipos->currentRow(); }
