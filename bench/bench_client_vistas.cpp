@@ -1,7 +1,8 @@
-// Cards over 100,000 records while somebody scrolls them, and trees of 25,000 to 100,000 opened and sorted.
+// Cards and a cover flow over 100,000 records while somebody scrolls them, and trees of 25,000 to 100,000 opened and sorted.
 #include "catalogue/lists/arbol.h"
 #include "controls/cards/vccasilleroprodelegate.h"
 #include "controls/cards/vcpvcontrolcasillero.h"
+#include "controls/coverflow/vcpvcontrolcoverflow.h"
 #include "controls/trees/vcpvcontrolarbol.h"
 #include "libZeltClientRunGui/tallerprueba.h"
 #include "medida.h"
@@ -65,6 +66,17 @@ struct Recorrido
 {
     double dTurno = 0, dTurnoDeVentana = 0;               // the longest, in milliseconds
     qint64 nMemoria = 0;                                  // held at the end
+
+    void Turno()
+    {
+        QElapsedTimer turno;
+        turno.start();
+        const double dAntes = MilisegundosDeVentana();
+        QCoreApplication::processEvents();
+        dTurno = qMax(dTurno, double(turno.nsecsElapsed()) / 1e6);
+        dTurnoDeVentana = qMax(dTurnoDeVentana, MilisegundosDeVentana() - dAntes);
+        QThread::msleep(2);
+    }
 };
 
 // In 200 jumps, each until its cards are painted.
@@ -79,15 +91,25 @@ static Recorrido RecorreTarjetas(TallerPrueba const &taller, unsigned int nCuant
     Recorrido recorrido;
     for (int i = 1; i <= 200; i++) {
         pBarra->setValue(int(qint64(pBarra->maximum()) * i / 200));
-        for (int j = 0; j < 25 || control.GetDelegado()->HayPendientes(); j++) {
-            QElapsedTimer turno;
-            turno.start();
-            const double dAntes = MilisegundosDeVentana();
-            QCoreApplication::processEvents();
-            recorrido.dTurno = qMax(recorrido.dTurno, double(turno.nsecsElapsed()) / 1e6);
-            recorrido.dTurnoDeVentana = qMax(recorrido.dTurnoDeVentana, MilisegundosDeVentana() - dAntes);
-            QThread::msleep(2);
-        }
+        for (int j = 0; j < 25 || control.GetDelegado()->HayPendientes(); j++)
+            recorrido.Turno();
+    }
+    recorrido.nMemoria = MemoriaUsada();
+    return recorrido;
+}
+
+static Recorrido RecorreCarrusel(TallerPrueba const &taller, unsigned int nCuantas)
+{
+    VCPVControlCoverFlow control;
+    control.Init(ListaFria(taller, "EQUIPO", TallerPrueba::Objeto(EMITipoMapObjeto::CoverFlow, "CAR_TARJETAS"), nCuantas));
+    control.resize(1500, 900);
+    control.show();
+    QCoreApplication::processEvents();
+    Recorrido recorrido;
+    for (unsigned int i = 1; i <= 200; i++) {
+        control.SetCurrentPundir((nCuantas - 1) * i / 200);
+        for (int j = 0; j < 25; j++)
+            recorrido.Turno();
     }
     recorrido.nMemoria = MemoriaUsada();
     return recorrido;
@@ -101,10 +123,13 @@ int main(int argc, char *argv[])
     TallerPrueba taller;
     if (!taller.AbreMuestras() || !Llena(taller, "EQUIPO", false))
         return 1;
-    const Recorrido corto = RecorreTarjetas(taller, nFichas / 10), largo = RecorreTarjetas(taller, nFichas);
-    Muestra("100,000 cold cards scrolled to their end: longest turn, ms", largo.dTurno, 50);
-    Muestra("... of which the window's thread works, ms", largo.dTurnoDeVentana, 50);
-    Muestra("... memory against 10,000 cards", double(largo.nMemoria) / double(corto.nMemoria), 1.1);
+    for (auto const &[pszQue, recorre] : {std::pair("100,000 cold cards scrolled to their end: longest turn, ms", RecorreTarjetas),
+                                          std::pair("a cover flow of them: longest turn, ms", RecorreCarrusel)}) {
+        const Recorrido corto = recorre(taller, nFichas / 10), largo = recorre(taller, nFichas);
+        Muestra(pszQue, largo.dTurno, 50);
+        Muestra("... of which the window's thread works, ms", largo.dTurnoDeVentana, 50);
+        Muestra("... memory against 10,000", double(largo.nMemoria) / double(corto.nMemoria), 1.1);
+    }
 
     if (!Llena(taller, "CUENTAS", true))
         return 1;

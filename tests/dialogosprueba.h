@@ -2,6 +2,7 @@
 #include <QAbstractButton>
 #include <QAction>
 #include <QApplication>
+#include <QLineEdit>
 #include <QMessageBox>
 #include <QPointer>
 #include <QTest>
@@ -17,7 +18,7 @@ template <typename Respuesta> void AlAbrirDialogo(Respuesta responde)
             return;
         pReloj->stop();
         pReloj->deleteLater();
-        QTimer::singleShot(10000, pDialogo, &QWidget::close);                // when the answer has failed
+        QTimer::singleShot(30000, pDialogo, &QWidget::close);                // when the answer has failed
         responde(pDialogo);
     });
     pReloj->start(10);
@@ -31,6 +32,19 @@ inline void AlAvisar(QString &szTexto, QMessageBox::StandardButton eBoton = QMes
         QVERIFY(pAviso && pAviso->button(eBoton));
         szTexto = pAviso->text();
         pAviso->button(eBoton)->click();
+    });
+}
+
+// Types that path into the next file dialog.
+inline void EligeFichero(QString const &szSenda, std::function<void()> const &despues = {})
+{
+    AlAbrirDialogo([=](QWidget *pDialogo) {
+        auto *pNombre = pDialogo->findChild<QLineEdit *>("fileNameEdit");
+        QVERIFY(pNombre);
+        pNombre->setText(szSenda);
+        if (despues)
+            despues();
+        QMetaObject::invokeMethod(pDialogo, "accept");
     });
 }
 

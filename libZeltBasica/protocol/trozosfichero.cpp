@@ -29,7 +29,8 @@ static size_t TrozosALaVez(qint64 nBytes)
     return size_t(qBound<qint64>(1, nBytes / qint64(nTrozo) + 1, qBound(2, QThread::idealThreadCount(), 8)));
 }
 
-EFinTrozos EnviaTrozos(VCKrtlBlockingSocket &socket, QIODevice &origen, qint64 nBytes, bool bExacto, int nCompresion)
+EFinTrozos EnviaTrozos(VCKrtlBlockingSocket &socket, QIODevice &origen, qint64 nBytes, bool bExacto, int nCompresion,
+                       std::function<void()> const &trasTrozo)
 {
     std::vector<std::unique_ptr<Trozo<VCCompresor>>> trozos;
     for (size_t i = 0; i < TrozosALaVez(nBytes); i++)
@@ -54,6 +55,8 @@ EFinTrozos EnviaTrozos(VCKrtlBlockingSocket &socket, QIODevice &origen, qint64 n
         trozo.hecho.get();
         socket.AddToEnvio(static_cast<unsigned int>(trozo.comprimidos.nUsados));
         socket.AddToEnvio(trozo.comprimidos.pDatos.get(), int(trozo.comprimidos.nUsados));
+        if (trasTrozo)
+            trasTrozo();
     }
     if (bError)
         return EFinTrozos::ErrorLectura;
@@ -96,7 +99,7 @@ static void EmpiezaGuardado(QIODevice *pDestino)
         ::sync_file_range(pFichero->handle(), 0, 0, SYNC_FILE_RANGE_WRITE);
 }
 
-EFinTrozos RecibeTrozos(VCKrtlBlockingSocket &socket, QIODevice *pDestino)
+EFinTrozos RecibeTrozos(VCKrtlBlockingSocket &socket, QIODevice *pDestino, std::function<void()> const &trasTrozo)
 {
     std::vector<std::unique_ptr<Trozo<VCExpansor>>> trozos;
     const size_t nALaVez = TrozosALaVez(1 << 30);
@@ -114,6 +117,8 @@ EFinTrozos RecibeTrozos(VCKrtlBlockingSocket &socket, QIODevice *pDestino)
             eFin = EFinTrozos::ErrorEscritura;
         else
             EmpiezaGuardado(pDestino);
+        if (trasTrozo)
+            trasTrozo();
     };
     for (;;) {
         unsigned int nTam = 0;

@@ -5,6 +5,7 @@
 #include "chart/vcchartdlg.h"
 #include "catalogue/views/multivista.h"
 #include "combo/vccomboboxdlg.h"
+#include "coverflow/vccoverflowdlg.h"
 #include "dialogs/vcformulariodlg.h"
 #include "formblock/vcblocformulariosdlg.h"
 #include "dialogs/vcformularioqmldlg.h"
@@ -89,6 +90,7 @@ const VCTipoDeVista aTiposDeVista[] = {
     {Objeto::Formulario, Origen::Ninguno, CreaFormulario<VCPVControlFormulario>, LanzaFormulario<VCFormularioDlg>},
     {Objeto::FormularioQML, Origen::Ficha, CreaFormulario<VCPVControlFormularioQML>, LanzaFormulario<VCFormularioQMLDlg>},
     {Objeto::FormularioQML, Origen::Ninguno, CreaFormulario<VCPVControlFormularioQML>, LanzaFormulario<VCFormularioQMLDlg>},
+    {Objeto::CoverFlow, Origen::Lista, CreaLista<VCPVControlCoverFlow>, LanzaLista<VCCoverFlowDlg>},
     {Objeto::Informe, Origen::Lista, CreaLista<VCPVControlPrintPreview>, LanzaLista<VCPrintPreviewDlg>},
     {Objeto::ListView, Origen::Lista, CreaLista<VCPVControlListView>, LanzaLista<VCListViewDlg>},
     {Objeto::Multipanel, Origen::Lista, CreaLista<VCPVControlMultiPanel>, LanzaLista<VCMultiPanelDlg>},

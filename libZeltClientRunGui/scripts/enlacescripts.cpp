@@ -1,6 +1,7 @@
 #include "enlacescripts.h"
 #include "controls/alternator/vcpvcontrolalternadorlista.h"
 #include "controls/cards/vcpvcontrolcasillero.h"
+#include "controls/coverflow/vcpvcontrolcoverflow.h"
 #include "controls/combo/vcpvcontrolcombobox.h"
 #include "controls/formblock/vcpvcontrolblocformularios.h"
 #include "controls/listview/vcpvcontrollistview.h"
@@ -161,6 +162,7 @@ const VCClaseDeCliente aClasesDeCliente[] = {
     ClaseDeCliente<VCPVControlBlocFormularios>("VFormBlockListDataView"),
     ClaseDeCliente<VCPVControlArbol>("VTreeListDataView"),
     ClaseDeCliente<VCPVControlCasillero>("VSlotListDataView"),
+    ClaseDeCliente<VCPVControlCoverFlow>("VCoverFlowListDataView"),
     ClaseDeCliente<VCPVControlMultiVistaArbol>("VTreeMultiTableListDataView"),
     ClaseDeCliente<VCPVControlMultiPanel>(),
     ClaseDeCliente<VCPVControlAlternadorLista>("VAlternatorListDataView"),

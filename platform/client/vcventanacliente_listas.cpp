@@ -9,6 +9,7 @@
 #include "catalogue/dictionary/indice.h"
 #include "controls/cards/vccasillerorunview.h"
 #include "controls/comandoslista.h"
+#include "controls/coverflow/vccoverflowrunview.h"
 #include "controls/runviews/vcdobletabladirmaeshistrunview.h"
 #include "controls/runviews/vctabladirrunview.h"
 #include "controls/tiposdevista.h"
@@ -265,6 +266,19 @@ void AbreComoCasillas(VCVentanaCliente &ventana)
     auto *pCasillas = new VCCasilleroRunView;
     pCasillas->Init(pLista.release(), idCampo, nColumnas);
     AbreRunView(ventana, pCasillas, pTabla);
+}
+
+void AbreComoCarrusel(VCVentanaCliente &ventana)
+{
+    VCIdentificadorPrimario idCampo;
+    CopiaDeLista pLista = PideListaYSubObjeto(ventana, VCVentanaCliente::tr("Dibujos"), EMITipoMapObjeto::Campo,
+                                              VCFiltroSubObjetos::Dibujo, idCampo);
+    if (!pLista)
+        return;
+    VCMapObjeto const *pTabla = pLista->GetMapTabla();
+    auto *pCarrusel = new VCCoverFlowRunView;
+    pCarrusel->Init(pLista.release(), idCampo);
+    AbreRunView(ventana, pCarrusel, pTabla);
 }
 
 static VCMapObjeto const *PrimerIndiceDeTipo(VCMapObjeto const *pTabla, EMITipoIndice eTipo)

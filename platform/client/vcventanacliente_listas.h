@@ -10,4 +10,5 @@ void Navega(VCVentanaCliente &ventana, VCPVControl &control, int nModo);     // 
 void AbreTodosLosCampos(VCVentanaCliente &ventana);
 void AbreConPlurales(VCVentanaCliente &ventana);                             // beside it, those of its current record
 void AbreComoCasillas(VCVentanaCliente &ventana);                            // a picture or a text of each record
+void AbreComoCarrusel(VCVentanaCliente &ventana);                            // a picture of each, in a cover flow
 void BuscaPalabras(VCVentanaCliente &ventana, bool bTrozos);                 // among all the records of its table

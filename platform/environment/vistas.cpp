@@ -4,6 +4,7 @@
 #include "editviews/base/vcmapobjetoeditview.h"
 #include "editviews/chart/vcmapcharteditview.h"
 #include "editviews/imagen/vcmapdibujoeditview.h"
+#include "editviews/otros/vcmapbusquedaeditview.h"
 #include "editviews/otros/vcmapsvgeditview.h"
 #include "editviews/otros/vcmaplanzadoresactioneditview.h"
 #include "editviews/otros/vcmaptuboeditview.h"
@@ -37,6 +38,7 @@ std::vector<VCFilaVista> GetFilasVistas()
         {EMITipoMapObjeto::Esquema, NuevoEditorDeEsquema},
         {EMITipoMapObjeto::Formulario, NuevaVista<VCMapFormularioEditView>},
         {EMITipoMapObjeto::Informe, NuevaVista<VCMapInformeEditView>},
+        {EMITipoMapObjeto::Busqueda, NuevaVista<VCMapBusquedaEditView>},
         {EMITipoMapObjeto::Chart, NuevaVista<VCMapChartEditView>},
         {EMITipoMapObjeto::Menu, NuevaVista<VCMapLanzadoresActionEditView>},
         {EMITipoMapObjeto::Toolbar, NuevaVista<VCMapLanzadoresActionEditView>},

@@ -1,5 +1,6 @@
 #include "vcconexion.h"
 #include "commands/comandos.h"
+#include "protocol/secuenciaficheros.h"
 #include "protocol/trozosfichero.h"
 #include "protocol/sockets/vcsocketexception.h"
 #include "runs/vcejecucion.h"
@@ -184,7 +185,12 @@ void VCConexion::LeeCargas(VCFilaComando const &fila, VCPeticion &peticion, bool
 
 void VCConexion::DescartaFicheros()
 {
-    const auto descartaUno = [this] {
+    const char cPendiente = std::exchange(m_cPendiente, 0);
+    if (cPendiente == 'c') {
+        RecibeTrozos(*this, nullptr);
+    } else if (cPendiente == 'f') {
+        RecibeSecuencia(*this, QString());
+    } else if (cPendiente == 'a') {
         unsigned int nNombre = 0;
         unsigned long long nTam = 0;
         ReadResponse(nNombre);
@@ -192,16 +198,6 @@ void VCConexion::DescartaFicheros()
         ReadResponse(nTam);
         for (; nTam > 0; nTam -= qMin<quint64>(nTam, 1u << 20))
             LeeBytes(quint32(qMin<quint64>(nTam, 1u << 20)), 1u << 20, false);
-    };
-    const char cPendiente = m_cPendiente;
-    m_cPendiente = 0;
-    if (cPendiente == 'c') {
-        RecibeTrozos(*this, nullptr);
-    } else if (cPendiente == 'a') {
-        descartaUno();
-    } else if (cPendiente == 'f') {
-        for (char cSigue = 0; ReadResponse(&cSigue, 1, 60), cSigue == 1;)
-            descartaUno();
     }
 }
 

@@ -429,6 +429,7 @@ void tst_ComandosLista::dialogos_data()
     QTest::newRow("VCAlternadorListaDlg") << int(T::AlternadorLista) << QByteArray("ALT_CARTERA") << true;
     QTest::newRow("VCArbolDlg") << int(T::Arbol) << QByteArray("ARB_CUENTAS") << true;
     QTest::newRow("VCCasilleroDlg") << int(T::Casillero) << QByteArray("CAS_EQUIPO") << true;
+    QTest::newRow("VCCoverFlowDlg") << int(T::CoverFlow) << QByteArray("CAR_FOTOS") << true;
     QTest::newRow("VCBlocFormulariosDlg") << int(T::BlocFormularios) << QByteArray("BLOC_CLIENTES") << false;
     QTest::newRow("VCMultiVistaDlg") << int(T::MultiVista) << QByteArray("MV_ORDENES") << false;
     QTest::newRow("VCMultiVistaArbolDlg") << int(T::MultiVista) << QByteArray("MV_ARBOL") << false;

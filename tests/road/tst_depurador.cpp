@@ -238,6 +238,24 @@ private slots:
         QCOMPARE(m_szAvisos, QString("N = 1"));
     }
 
+    void pasoQueSaleDeUnManejador()
+    {
+        VCMapCaja *pCaja = Proceso("DEP_PASOS")->GetCaja();
+        const QScopedValueRollback<bool> bloqueada(pCaja->m_bBloqueada, true);
+        VCMapObjeto *pFormulario = pCaja->NewObjeto(T::Formulario);
+        const auto manejador = [pFormulario](char const *pszID, char const *pszTexto) {
+            VCMapObjeto *pManejador = pFormulario->NewObjeto(T::EventoSlot);
+            pManejador->SetIdentificadorOnly(VCIdentificadorPrimario(pszID), false);
+            EscribeProceso(pManejador, pszTexto);
+            return pManejador;
+        };
+        PonPunto(manejador("DENTRO", "Rem"), {0});
+        VCMapObjeto const *pFuera = manejador("FUERA", "InterfazEjecutarManejadorEvento | DENTRO | OK\nRem");
+        pCaja->SetUnModified();
+        VCProcesadorSinOrigenClient procesador(m_cliente.m_pCliente->m_pRaiz, pFormulario);
+        QCOMPARE(Depura([&] { procesador.EjecutarProceso(pFuera, nullptr, nullptr); }, {Manda("F10")}), QString("DENTRO 0, FUERA 1"));
+    }
+
     // The client's boxes are not held for editing.
     void puntosYLineasDesactivadas()
     {
@@ -430,6 +448,15 @@ private slots:
         createDebuggerProcesos(m_cliente.Ventana(), Qt::Window);
         QCOMPARE(contesta(pProceso, "clave"), QString("LLAMADO 0"));
         QCOMPARE(Depura([&] { Ejecuta(pProceso); }, {}), QString("LLAMADO 0"));
+    }
+
+    void salirDelProgramaCortaElScript()
+    {
+        DepuraScript({[] { QCoreApplication::exit(); }});
+        QVERIFY(VCParadaDebug::EstaAbandonada() && !VCParadaDebug::GetActual());
+        QTimer::singleShot(0, qApp, &QCoreApplication::quit);                // event loops run again after the program's own
+        QApplication::exec();
+        VCProcesador::setDebugMode();
     }
 
     // The last one: after it no event loop runs. The order's form holds a transaction, which it commits when it goes.

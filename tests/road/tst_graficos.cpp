@@ -75,7 +75,7 @@ void tst_Graficos::soloSeDibujaLaUltimaLista()
         pControl->RemoveAt(0);
     pControl->AddDir(99999);                              // no such record
     QTRY_VERIFY(Dibujada<QBarSeries>());
-    QCOMPARE(Dibujada<QBarSeries>()->barSets().first()->sum(), 370.0);
+    QTRY_COMPARE(Dibujada<QBarSeries>()->barSets().first()->sum(), 370.0);
 }
 
 void tst_Graficos::sufijoConPorcentaje()

@@ -5,6 +5,7 @@
 #include "catalogue/reglas.h"
 #include "controls/cards/vccasilleropromodel.h"
 #include "controls/cards/vcpvcontrolcasillero.h"
+#include "graphics/vccoverflow.h"
 #include "controls/multiview/vcpvcontrolmultivista.h"
 #include "controls/trees/vcarbolpromodel.h"
 #include "controls/trees/vcpvcontrolarbol.h"
@@ -69,6 +70,11 @@ static QString TextoDePagina(VCPVControlLista &control, int nPosicion)
     return modelo.value<QAbstractItemModel *>()->index(nPosicion, 0).data().toString();
 }
 
+static QString TextoDeCarrusel(VCPVControlLista &control, int nPosicion)
+{
+    return control.findChild<VCCoverFlow *>()->m_titulo(nPosicion, false);
+}
+
 static const struct Tipo
 {
     char const *pszNombre;
@@ -86,6 +92,7 @@ static const struct Tipo
     {"alternator", T::AlternadorLista, "ALT_CARTERA", 100000, eTodo},
     {"tree", T::Arbol, "ARB_CLIENTES", 100000, (eTodo & ~eMenu) | eLeeTodas, TextoDeArbol},
     {"cards", T::Casillero, "CAS_EQUIPO", 100000, eTodo, TextoDeTarjeta, Qt::Key_Right},
+    {"cover flow", T::CoverFlow, "CAR_TARJETAS", 100000, eTodo, TextoDeCarrusel, Qt::Key_Right},
     {"form block", T::BlocFormularios, "BLOC_CLIENTES", 100000, 0, nullptr},
     {"multi-view", T::MultiVista, "MV_ORDENES", 100000, eTodo & ~eTeclas, TextoDePrimeraVista},
     {"multi-view tree", T::MultiVista, "MV_ARBOL", 100000, 0},

@@ -12,6 +12,8 @@
 #include "controls/cards/vccasilleropromodel.h"
 #include "controls/cards/vccasillerorunview.h"
 #include "controls/cards/vcpvcontrolcasillero.h"
+#include "controls/coverflow/vccoverflowrunview.h"
+#include "controls/coverflow/vcpvcontrolcoverflow.h"
 #include "controls/formblock/vcpvcontrolblocformularios.h"
 #include "controls/multiview/vcmultivistawizard.h"
 #include "controls/multiview/vcpvcontrolmultivista.h"
@@ -70,6 +72,7 @@ private slots:
     void navegante();
     void listaConPlurales();
     void dibujosDeLaLista();
+    void carruseles();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
@@ -759,6 +762,35 @@ void tst_VistasDeLista::dibujosDeLaLista()
     const std::unique_ptr<VCProcesadorListaClient> pResto(pModelo->onPartir(pModelo->index(0, 4)));
     QCOMPARE(pResto->GetTabladir().GetCuenta(), 2u);
     QCOMPARE(pModelo->rowCount(), 1);
+}
+
+// Which of the staff's portraits stands in front, from 1 on: each has its hue.
+static int RetratoAlFrente(QWidget *pCarrusel)
+{
+    return qRound((pCarrusel->grab().toImage().pixelColor(pCarrusel->rect().center() - QPoint(55, 34)).hue() - 10) / 67.0);
+}
+
+void tst_VistasDeLista::carruseles()
+{
+    auto *pTarjetas = Elige<VCPVControlCoverFlow>("Carrusel de tarjetas");
+    pTarjetas->SetCurrentPundir(5);
+    Foto("carrusel_tarjetas");
+
+    auto *pFotos = Elige<VCPVControlCoverFlow>("Carrusel de fotos");
+    QTRY_COMPARE(RetratoAlFrente(pFotos->GetWidgetMain()), 1);
+    for (int n = 0; n < 2; n++)
+        QTest::keyClick(pFotos->GetWidgetMain(), Qt::Key_Right);
+    QTRY_COMPARE(RetratoAlFrente(pFotos->GetWidgetMain()), 3);
+    Foto("carrusel");
+
+    EligeEnDialogo("Foto");
+    Elige<VCPVControl>("Ver los dibujos de la lista en carrusel...");
+    auto *pDibujos = m_cliente.Ventana()->findChild<VCCoverFlowRunView *>();
+    pDibujos->SelectRow(2);
+    QTRY_COMPARE(RetratoAlFrente(pDibujos->centralWidget()), 3);
+    QVERIFY(m_cliente.EligeConTeclado("Quitar de la lista el seleccionado"));
+    const std::unique_ptr<VCProcesadorListaClient> pResto(pDibujos->onPartir(4));
+    QCOMPARE(pResto->GetTabladir().GetCuenta(), pFotos->GetLista()->GetTabladir().GetCuenta() - 1 - 4);
 }
 
 QTEST_MAIN(tst_VistasDeLista)

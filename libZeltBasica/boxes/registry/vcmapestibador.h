@@ -9,6 +9,7 @@
 #include <QStringList>
 #include <atomic>
 
+class QIODevice;
 class QLabel;
 class QProgressBar;
 class QWidget;
@@ -100,6 +101,8 @@ public:
     bool SaveCajaAplicacion(VCMapCajaAplicacion *pCaja, bool bLiberar);
     bool SaveCajaDatos(int nPosicion, bool bLiberar);
     bool SaveCajaAplicacion(int nPosicion, bool bLiberar);
+    // A box that isn't registered goes to the server of its site as that image, in place of the one there.
+    bool InstalarCaja(VCMapCaja *pCaja, QByteArray const &baImagen);
     void SetBuildHistorial(VCSitio const *pSitio, unsigned int nBuild, QDateTime const &dtBuild);
     void SaveAllCajasModificadas(bool bLiberar);
     void RefreshNombreAndVersionHerenciasAllCajasModificadas();
@@ -162,13 +165,15 @@ public:
     bool RefrescarDrafton(VCSitio *pSitio);
     bool RefrescarCajas(QStringList const &aszIDs, QStringList const &aszUsuarios);
 
-    // --- Shared solutions and attached files ---
+    // --- Shared solutions and attached files (vcmapestibador_importar.cpp). The labels and the bar may be null. ---
     bool ImportarSolucion(VCSitio *pSitio, QLabel *pTitulo, QLabel *pFichero, QProgressBar *pBarra);
-    void RecibirAllFilesSolucion(VCKrtlBlockingSocket *pSocket, VCSitio *pSitio, QLabel *pFichero, QProgressBar *pBarra);
+    bool RecibirAllFilesSolucion(VCKrtlBlockingSocket *pSocket, VCSitio *pSitio, QLabel *pFichero, QProgressBar *pBarra);
     bool ImportarSolucionPaso2(VCSitio *pSitio, QLabel *pFichero, QProgressBar *pBarra);
-    void EnviarAllFilesSolucion(VCKrtlBlockingSocket *pSocket, QString &szCarpeta, QLabel *pFichero, QProgressBar *pBarra, int nCompresion);
+    void EnviarAllFilesSolucion(VCKrtlBlockingSocket *pSocket, QString const &szCarpeta, QLabel *pFichero, QProgressBar *pBarra,
+                                int nCompresion);
     void CalculaDirProvisional(QString &szPath);
-    bool AdjuntarFichero(VCSitio const *pSitio, QString const &szPath);
+    bool AdjuntarFichero(VCSitio const *pSitio, QString const &szPath);      // a local solution keeps one of that name
+    bool AdjuntarFichero(VCSitio const *pSitio, QString const &szNombre, QIODevice &contenido);      // open, at its start
     bool AdjuntarFichero(VCSitio const *pSitio, QString const &szNombre, QByteArray &baContenido);
     bool LoadFicheroAdjunto(VCSitio const *pSitio, QString const &szNombre, QByteArray &baContenido);
 

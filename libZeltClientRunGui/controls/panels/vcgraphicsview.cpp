@@ -1,7 +1,9 @@
 #include "vcgraphicsview.h"
+#include <QApplication>
 #include <QGraphicsScene>
 #include <QGraphicsSceneMouseEvent>
 #include <QPainter>
+#include <QTimer>
 
 constexpr qreal SombraDePanel = 10;
 
@@ -110,7 +112,21 @@ void VCGraphicsView::hoverLeaveEvent(QGraphicsSceneHoverEvent *pEvento)
 {
     QGraphicsProxyWidget::hoverLeaveEvent(pEvento);
     if (m_bAutoLupa && !m_bPopup && m_bAmpliada)
+        ReduceTrasPopup();
+}
+
+// A popup outside the scene tells it nothing of its end.
+void VCGraphicsView::ReduceTrasPopup()
+{
+    constexpr int nEspera = 100;                          // milliseconds
+    if (!QApplication::activePopupWidget()) {
         zoomOut();
+        return;
+    }
+    QTimer::singleShot(nEspera, this, [this] {
+        if (QApplication::activePopupWidget() || !isUnderMouse())
+            ReduceTrasPopup();
+    });
 }
 
 bool VCGraphicsView::windowFrameEvent(QEvent *pEvento)

@@ -37,6 +37,7 @@ protected:
 
 private:
     void Anima(QTimeLine::Direction eSentido);
+    void ReduceTrasPopup();
     void updateStep(qreal dPaso);
     void stateChanged(QTimeLine::State eEstado);
 

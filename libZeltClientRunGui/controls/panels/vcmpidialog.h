@@ -9,7 +9,7 @@ class VCMPIDialog : public QDialog
     Q_OBJECT
 public:
     explicit VCMPIDialog(VCPVControl *pControl, QWidget *pParent = nullptr)  // takes the control
-        : QDialog(pParent)
+        : QDialog(pParent, Qt::Dialog | Qt::BypassGraphicsProxyWidget)       // menus and boxes would be zoomed and cut off
         , m_pControl(pControl)
     {
         auto *pLayout = new QVBoxLayout(this);

@@ -1,4 +1,5 @@
 #include "vcmapobjetotreeeditview.h"
+#include "barravista.h"
 #include "shell/itemviews/vctreeview.h"
 #include "shell/windows/vcaction.h"
 #include "vcmapobjetomodel.h"
@@ -281,12 +282,9 @@ bool VCMapObjetoTreeEditView::EmpiezaCambio()
 
 bool VCMapObjetoTreeEditView::PreguntaBorrar(QList<VCMapObjeto *> const &objetos)
 {
-    if (objetos.isEmpty())
-        return false;
-    VCMapObjeto const *pObjeto = objetos.first();
-    const QString szPregunta = objetos.size() > 1 ? tr("Esta seguro de eliminar los objetos")
-        : tr("Esta seguro de eliminar el objeto %1: %2").arg(GetNombreTipo(pObjeto->GetTipo()), pObjeto->GetIdentificador().GetTexto());
-    return QMessageBox::question(this, QString(), szPregunta, QMessageBox::Yes | QMessageBox::No) == QMessageBox::Yes;
+    if (objetos.size() > 1)
+        return QMessageBox::question(this, QString(), tr("Esta seguro de eliminar los objetos")) == QMessageBox::Yes;
+    return !objetos.isEmpty() && PreguntaEliminar(objetos.first(), this);
 }
 
 void VCMapObjetoTreeEditView::DeleteObjetos(QList<VCMapObjeto *> const &objetos, QAction const *pAction)

@@ -17,6 +17,7 @@
 VCMapInstruccionEditor::VCMapInstruccionEditor(Qt::Orientation eOrientacion, QWidget *pParent)
     : QWidget(pParent), m_pComando(new QComboBox), m_pDelegate(new VCMapDelegate(this))
 {
+    m_pComando->setStyleSheet(QStringLiteral("QComboBox { combobox-popup: 0 }"));      // else its list fills the screen
     m_pComando->setMaxVisibleItems(20);
     m_pComando->setSizeAdjustPolicy(QComboBox::AdjustToMinimumContentsLengthWithIcon);
     m_pComando->setMinimumContentsLength(20);

@@ -240,6 +240,7 @@ void VCMapInstruccionesEditView::OnActivaDesactivaInstruccion()
     const VCUndoStacker paso(m_pUndoStack, new VCUndoCommandMO(m_pMapObjeto, m_pActActivar));
     for (VCMapObjeto const *pLinea : lineas)
         GetModel()->ActivaInstruccion(GetIndex(pLinea), GetDesactivadaInstruccion(pLinea));
+    OnMarcasCambiadas();
 }
 
 bool VCMapInstruccionesEditView::IsCopiarEnabled() const
@@ -281,12 +282,19 @@ void VCMapInstruccionesEditView::Pegar(bool bRenombrar)
 
 // --- Break points: saved with the lines, but no steps --------------------------------------------------------------------
 
+// The property grid shows those of the current line.
+void VCMapInstruccionesEditView::OnMarcasCambiadas()
+{
+    m_pActQuitarPuntos->setEnabled(GetModel()->hasBreakPoints());
+    NotificaModificado(this, GetObjetoActual(), -1, VCMapObjeto::Estilos);
+}
+
 void VCMapInstruccionesEditView::onClickedInstruccion(QModelIndex const &index)
 {
     if (index.column() != VCMapInstruccionesModel::eColPunto || !EsEditable())
         return;
     GetModel()->toggleBreakPoint(index);
-    m_pActQuitarPuntos->setEnabled(GetModel()->hasBreakPoints());
+    OnMarcasCambiadas();
 }
 
 void VCMapInstruccionesEditView::onBreakPointToggle()
@@ -299,7 +307,7 @@ void VCMapInstruccionesEditView::onBreakPointRemoveAll()
     if (!EsEditable())
         return;
     GetModel()->removeAllBreakPoint();
-    m_pActQuitarPuntos->setEnabled(false);
+    OnMarcasCambiadas();
 }
 
 // --- Listing and help ----------------------------------------------------------------------------------------------------

@@ -45,6 +45,7 @@ private:
     void RotulaPanel(VCMapObjeto const *pInstr);
     void NuevaLinea(QAction const *pAction, int nPosicion);
     void OnModelDataChanged(QModelIndex const &celda);
+    void OnMarcasCambiadas();
     QModelIndex GetLineaActual() const;
     VCMapInstruccionesModel *GetModel() const;
 

@@ -64,6 +64,14 @@
         <translation>Details</translation>
     </message>
     <message>
+        <source>Ver los dibujos de la lista en ca&amp;rrusel...</source>
+        <translation>Show the pictures of the list as a cover f&amp;low...</translation>
+    </message>
+    <message>
+        <source>Dibujos</source>
+        <translation>Pictures</translation>
+    </message>
+    <message>
         <source>Dibujos o textos</source>
         <translation>Pictures or texts</translation>
     </message>

@@ -64,6 +64,14 @@
         <translation>明细</translation>
     </message>
     <message>
+        <source>Ver los dibujos de la lista en ca&amp;rrusel...</source>
+        <translation>以封面流查看列表的图片(&amp;L)...</translation>
+    </message>
+    <message>
+        <source>Dibujos</source>
+        <translation>图片</translation>
+    </message>
+    <message>
         <source>Dibujos o textos</source>
         <translation>图片或文本</translation>
     </message>

@@ -1,6 +1,7 @@
 #include "boxes/vcmapcaja.h"
 #include "comandosgrupos.h"
 #include "ficheros.h"
+#include "protocol/secuenciaficheros.h"
 #include "protocol/sockets/vcsocketexception.h"
 #include "script/admin/vusergroup.h"
 #include "services/vcengancheinfo.h"
@@ -10,10 +11,13 @@
 #include "vcservidor.h"
 #include "versions/vcsoluciones.h"
 #include <QDir>
+#include <QTemporaryDir>
+#include <cstdio>
 
 // --- sessions
 
-static unsigned short ConectarDev(VCPeticion &peticion)
+// With the solutions that the user may see, or else those that he may take away.
+static unsigned short EntraDev(VCPeticion &peticion, bool bParaImportar)
 {
     QByteArray clave;
     quint32 nUsuario = 0;
@@ -22,13 +26,17 @@ static unsigned short ConectarDev(VCPeticion &peticion)
         return nError;
     QList<VCSitio *> sitios;
     for (auto const &pSolucion : peticion.pCatalogo->m_soluciones) {
-        if (peticion.pCatalogo->PuedeSolucion(nUsuario, pSolucion->sitio.m_szNombre, VUserGroup::SolutionFlagView))
+        const quint32 nFlag = bParaImportar ? VUserGroup::SolutionFlagExport : VUserGroup::SolutionFlagView;
+        if ((!bParaImportar || pSolucion->sitio.EsCompartida()) && peticion.pCatalogo->PuedeSolucion(nUsuario, pSolucion->sitio.m_szNombre, nFlag))
             sitios.append(&pSolucion->sitio);
     }
     peticion.conexion.AddToEnvio(QString::fromLatin1(clave));
     peticion.conexion.AddToEnvio(sitios);
     return eBien;
 }
+
+static unsigned short ConectarDev(VCPeticion &peticion) { return EntraDev(peticion, false); }
+static unsigned short ConectarParaImportar(VCPeticion &peticion) { return EntraDev(peticion, true); }
 
 static unsigned short EsValida(VCPeticion &peticion)
 {
@@ -379,6 +387,81 @@ static unsigned short DaAdjunto(VCPeticion &peticion)
     return eBien;
 }
 
+// --- shared solutions
+
+static unsigned short Exporta(VCPeticion &peticion)
+{
+    const QString szSolucion = peticion.Param(0);
+    if (const unsigned short nError = Solucion(peticion, VUserGroup::SolutionFlagExport))
+        return nError;
+    if (!peticion.pCatalogo->m_soluciones.value(szSolucion)->sitio.EsCompartida())
+        return eNoAutorizado;
+    VCSoluciones const &soluciones = peticion.servidor.m_soluciones;
+    QFileInfoList ficheros;
+    for (QString const &szCaja : soluciones.GetCajas(szSolucion))
+        ficheros.append(soluciones.GetSenda(szSolucion, szCaja));
+    for (QFileInfo const &adjunto : QDir(soluciones.GetSendaAdjunto(szSolucion, QString())).entryInfoList(QDir::Files, QDir::Name)) {
+        if (!VCSoluciones::EsNombreCaja(adjunto.fileName()))     // it would arrive as a box
+            ficheros.append(adjunto);
+    }
+    if (!std::all_of(ficheros.cbegin(), ficheros.cend(), std::mem_fn(&QFileInfo::isReadable)))
+        return eErrorLectura;
+    peticion.conexion.EnviaYa();
+    EnviaSecuencia(peticion.conexion, ficheros, 1);
+    return eBien;
+}
+
+// A box gets its history number where it waits.
+static unsigned short PreparaImportado(VCPeticion const &peticion, QFileInfo const &info)
+{
+    if (!VCSoluciones::EsNombreCaja(info.fileName()))
+        return VCSoluciones::EsNombreAdjunto(info.fileName()) ? eBien : eErrorOperacion;
+    if (Bloqueador(peticion, peticion.Param(0), info.fileName()))
+        return eCajaBloqueada;
+    QFile fichero(info.filePath());
+    const QByteArray imagen = fichero.open(QIODevice::ReadOnly) ? fichero.readAll() : QByteArray();
+    if (!VCSoluciones::CargaEntera(info.fileName(), imagen))
+        return eErrorOperacion;
+    return EscribeFichero(info.filePath(), peticion.servidor.m_soluciones.Numera(peticion.Param(0), imagen)) ? eBien : eErrorEscritura;
+}
+
+// All or none: the files wait in a folder beside their places until the last has come and all are found good.
+static unsigned short Importa(VCPeticion &peticion)
+{
+    const QString szSolucion = peticion.Param(0);
+    if (const unsigned short nError = Solucion(peticion, VUserGroup::SolutionFlagInstall))
+        return nError;
+    VCSoluciones &soluciones = peticion.servidor.m_soluciones;
+    const QTemporaryDir espera(soluciones.GetSenda(szSolucion, QStringLiteral(".import-")));
+    if (!espera.isValid() || !QDir().mkpath(soluciones.GetSendaAdjunto(szSolucion, QString())))
+        return eErrorEscritura;
+    const QStringList aszPerdidos = RecibeSecuencia(peticion.conexion, espera.path());
+    peticion.conexion.CargaLeida();
+    if (!aszPerdidos.isEmpty())
+        return EsNombrePlano(aszPerdidos.first()) ? eErrorEscritura : eErrorOperacion;
+
+    QMutexLocker turno(&soluciones.m_mutex);
+    const QFileInfoList ficheros = QDir(espera.path()).entryInfoList(QDir::Files | QDir::Hidden);
+    for (QFileInfo const &info : ficheros) {
+        if (const unsigned short nError = PreparaImportado(peticion, info))
+            return nError;
+    }
+    for (QFileInfo const &info : ficheros) {
+        const QString szDestino = VCSoluciones::EsNombreCaja(info.fileName()) ? soluciones.GetSenda(szSolucion, info.fileName())
+                                                                              : soluciones.GetSendaAdjunto(szSolucion, info.fileName());
+        if (std::rename(QFile::encodeName(info.filePath()), QFile::encodeName(szDestino)) != 0)
+            return eErrorEscritura;
+    }
+    VCSitio sitio = peticion.servidor.GetCatalogo()->m_soluciones.value(szSolucion, peticion.pCatalogo->m_soluciones[szSolucion])->sitio;
+    {
+        VCEscritura escritura(peticion.servidor.m_almacen);
+        soluciones.CuentaBuild(sitio);
+        escritura.Confirma();
+    }
+    peticion.servidor.RecargaCatalogo();
+    return eBien;
+}
+
 const VCFilaComando _aComandosDev[] = {
     {0, "s", ConectarDev, -1, eNoSeRegistra},
     {1, "", EsValida},
@@ -394,12 +477,12 @@ const VCFilaComando _aComandosDev[] = {
     {12, "", SaleUsuario, -1, eCualquierClave},
     {13, "", BorraSolucion, 0},
     {14, "b", ModificaSolucion},
-    {15, "", nullptr, 0},
-    {16, "f", nullptr, 0},
+    {15, "", Exporta, 0},
+    {16, "f", Importa, 0},
     {17, "", BorraCaja, 1},
     {18, "a", Adjunta, 0},
     {19, "", DaBloqueadores, 0},
     {20, "", DaAdjunto, 1},
-    {21, "s", nullptr, -1, eNoSeRegistra},
+    {21, "s", ConectarParaImportar, -1, eNoSeRegistra},
 };
 const int _nComandosDev = int(std::size(_aComandosDev));

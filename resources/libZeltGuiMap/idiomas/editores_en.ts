@@ -230,10 +230,6 @@
         <source>Esta seguro de eliminar los objetos</source>
         <translation>Are you sure that you want to delete the objects?</translation>
     </message>
-    <message>
-        <source>Esta seguro de eliminar el objeto %1: %2</source>
-        <translation>Are you sure that you want to delete the object %1: %2?</translation>
-    </message>
 </context>
 <context>
     <name>VCMapTablaEditView</name>

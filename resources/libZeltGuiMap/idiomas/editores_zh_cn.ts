@@ -230,10 +230,6 @@
         <source>Esta seguro de eliminar los objetos</source>
         <translation>确定要删除这些对象吗？</translation>
     </message>
-    <message>
-        <source>Esta seguro de eliminar el objeto %1: %2</source>
-        <translation>确定要删除对象 %1：%2 吗？</translation>
-    </message>
 </context>
 <context>
     <name>VCMapTablaEditView</name>

@@ -29,13 +29,6 @@ class tst_EntornoCarpetas : public QObject
             static_cast<QDialog *>(pDialogo)->accept();
         });
     }
-    static void RespondeFichero(QString const &szPath)
-    {
-        AlAbrirDialogo([szPath](QWidget *pDialogo) {
-            pDialogo->findChild<QLineEdit *>("fileNameEdit")->setText(szPath);
-            static_cast<QDialog *>(pDialogo)->accept();
-        });
-    }
 
     std::unique_ptr<EntornoAbierto> e = std::make_unique<EntornoAbierto>();
 
@@ -65,7 +58,7 @@ private slots:
         RespondeTexto("2024");
         haz("docs", "Crear directorio...");
         QCOMPARE(pArbol->currentIndex().data(), "2024");
-        RespondeFichero(local.filePath("tarifa.csv"));
+        EligeFichero(local.filePath("tarifa.csv"));
         haz("docs/2024", "Enviar ficheros...");
         QCOMPARE(Fila(model, "docs/2024/tarifa.csv").siblingAtColumn(1).data(), "2 KB");
         e->Foto("carpetas");
@@ -74,7 +67,7 @@ private slots:
         haz("docs/2024", "Renombrar...");
         RespondeTexto("precios.csv");
         haz("docs/2025/tarifa.csv", "Renombrar...");     // a row that was listed under the old name
-        RespondeFichero(local.filePath("vuelta.csv"));
+        EligeFichero(local.filePath("vuelta.csv"));
         haz("docs/2025/precios.csv", "Descargar...");
         QCOMPARE(QFileInfo(local.filePath("vuelta.csv")).size(), 1025);
 

@@ -1,4 +1,4 @@
-// The editors of tables and static tables, in the whole environment.
+// The editors of tables, static tables and searches, in the whole environment.
 #include "catalogue/dictionary/diccionario.h"
 #include "catalogue/dictionary/tabla.h"
 #include "editoresprueba.h"
@@ -240,6 +240,40 @@ private slots:
         QCOMPARE(pTabla->GetNumeroObjetos(T::TablaEstaticaItem), 34);
         m_pVista->GetUndoStack()->setIndex(0);
         QVERIFY(Contenido(pTabla) == baAntes);
+    }
+
+    void busqueda()
+    {
+        QVERIFY(m_p->AbreLocal());
+        VCMapObjeto const *pBusqueda = Abre(T::Busqueda, "BUS_CLIENTES");
+        const QByteArray baAntes = Contenido(pBusqueda);
+        const auto celdas = [this](int nFila) {
+            const QModelIndex fila = Fila(m_pVista->GetMapObjeto()->GetSublista(T::ComponenteBusqueda)->at(nFila));
+            return QStringList {fila.siblingAtColumn(2).data().toString(), fila.siblingAtColumn(3).data().toString(),
+                                fila.siblingAtColumn(4).data().toString()}.join('|');
+        };
+        const auto elige = [this](int nColumna, QString const &szTexto) {
+            Arbol()->setCurrentIndex(Arbol()->currentIndex().siblingAtColumn(nColumna));
+            m_p->Calma();
+            EligeEnLista(QApplication::focusWidget(), szTexto);
+        };
+        QCOMPARE(celdas(0), QString("NAME||Entre límites"));
+        Haz("Nuevo componente de búsqueda");
+        elige(2, "WORDS");
+        elige(3, "Quitar");
+        QCOMPARE(celdas(1), QString("WORDS|Quitar|"));
+        m_p->Foto("busqueda");
+        QString szAviso;
+        AlAvisar(szAviso, QMessageBox::Yes);
+        Haz("Borrar componente de búsqueda");
+        QCOMPARE(pBusqueda->GetNumeroObjetos(T::ComponenteBusqueda), 1);
+        QCOMPARE(m_pVista->GetUndoStack()->count(), 4);
+        m_pVista->GetUndoStack()->setIndex(0);
+        QVERIFY(Contenido(pBusqueda) == baAntes);
+
+        VCMapObjeto const *pComplejo = Abre(T::Busqueda, "BUS_GARCIA")->GetSublista(T::ComponenteBusqueda)->first();
+        QVERIFY2(celdas(0).contains('@'), qPrintable(celdas(0)));
+        QVERIFY(!Fila(pComplejo).siblingAtColumn(2).flags().testFlag(Qt::ItemIsEditable));
     }
 };
 

@@ -14,7 +14,6 @@
 #include "properties/valores/vceditbrowseridiomas.h"
 #include "shell/itemviews/vccombotree.h"
 #include <QComboBox>
-#include <QFileDialog>
 #include <QHeaderView>
 #include <QListWidget>
 #include <QTableView>
@@ -51,13 +50,6 @@ class tst_EntornoVistasMenores : public QObject
         for (int n = 0; n < nPasos; n++)
             m_p->Pulsa("Ctrl+Z");
         QVERIFY(Contenido(pVista->GetMapObjeto()) == baAntes);
-    }
-    static void EligeFichero(QString const &szSenda)
-    {
-        AlAbrirDialogo([szSenda](QWidget *pDialogo) {
-            pDialogo->findChild<QLineEdit *>("fileNameEdit")->setText(szSenda);
-            QMetaObject::invokeMethod(pDialogo, "accept");
-        });
     }
 
 private slots:

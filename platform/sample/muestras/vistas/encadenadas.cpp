@@ -62,7 +62,7 @@ static VCMapObjeto *PanelesPorProvincia(VCMapCaja *pCaja)
     SetFormulaColumnasMultipanel(pPaneles, Formula("4"));
     SetIdObjetoPVCMultipanel(pPaneles, IdTotal(De(EMITipoMapObjeto::Rejilla, "ESL_CLIENTES")));
     SetColorFondoMultipanel(pPaneles, VCColor(QColor(0xe4, 0xe7, 0xeb)));
-    SetZoomMultipanel(pPaneles, 75);
+    SetZoomMultipanel(pPaneles, 60);
     return pPaneles;
 }
 

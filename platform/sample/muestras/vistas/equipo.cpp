@@ -1,5 +1,6 @@
-// The workshop's staff, each through a small form: as cards, as cards that are edited in place, and as panels.
+// The workshop's staff, each through a small form: as cards, as cards that are edited in place, as panels and as cover flows.
 #include "catalogue/lists/casillero.h"
+#include "catalogue/lists/coverflow.h"
 #include "catalogue/views/multipanel.h"
 #include "muestras/muestra.h"
 #include <QPainter>
@@ -93,6 +94,25 @@ static VCMapObjeto *CasilleroDeEquipo(VCMapCaja *pCaja, char const *pszID, VCMap
     return pCasillero;
 }
 
+// Of their photos without a card.
+static VCMapObjeto *CarruselDeEquipo(VCMapCaja *pCaja, char const *pszID, VCMapObjeto const *pTarjeta)
+{
+    VCMapObjeto *pCarrusel = DeTabla(pCaja, EMITipoMapObjeto::CoverFlow, "EQUIPO", pszID, "Equipo|Staff");
+    SetModoCoverFlow(pCarrusel, pTarjeta ? EMIModoCoverFlow::Formulario : EMIModoCoverFlow::CampoObjetoDibujo);
+    if (pTarjeta)
+        SetFormularioCoverFlow(pCarrusel, pTarjeta->GetFullID());
+    else
+        SetIDCampoObjetoDibujoCoverFlow(pCarrusel, Id("FOTO"));
+    SetAnchoCoverFlow(pCarrusel, pTarjeta ? 290 : 144);
+    SetAltoCoverFlow(pCarrusel, pTarjeta ? 132 : 144);
+    SetFormulaTituloCoverFlow(pCarrusel, Formula("#NAME"));
+    SetTipoDeMenupopupCoverFlow(pCarrusel, EMITipoDeMenupopupGeneric::PorDefecto);
+    SetFormularioAltaCoverFlow(pCarrusel, IdTotal(De(EMITipoMapObjeto::Formulario, "F_EMPLEADO")));
+    SetFormularioModificacionCoverFlow(pCarrusel, IdTotal(De(EMITipoMapObjeto::Formulario, "F_EMPLEADO")));
+    SetFormularioBajaCoverFlow(pCarrusel, IdTotal(De(EMITipoMapObjeto::Formulario, "B_EMPLEADO")));
+    return pCarrusel;
+}
+
 static VCMapObjeto *PanelesDeEquipo(VCMapCaja *pCaja, VCMapObjeto const *pFormulario)
 {
     VCMapObjeto *pElMismo = Proceso(pCaja, "EL_EMPLEADO", "El empleado|The employee", EMIOrigenDeDatos::Ficha, "EQUIPO");
@@ -101,7 +121,7 @@ static VCMapObjeto *PanelesDeEquipo(VCMapCaja *pCaja, VCMapObjeto const *pFormul
     SetProcesoMultipanel(pPaneles, pElMismo->GetFullID());
     SetIdObjetoPVCMultipanel(pPaneles, IdTotal(pFormulario));
     SetColorFondoMultipanel(pPaneles, VCColor(QColor(0xe4, 0xe7, 0xeb)));
-    SetZoomMultipanel(pPaneles, 75);
+    SetZoomMultipanel(pPaneles, 60);
     return pPaneles;
 }
 
@@ -115,11 +135,16 @@ static void CreaEquipo(VCMuestrario &m)
     VCMapCaja *pCaja = m.pAplicacion;
     VCMapObjeto *pFormulario = FormularioDeEmpleado(pCaja, "F_EMPLEADO", {"Aceptar|OK", EMIComandosControl::Aceptar});
     SetSiempreCuadroDeDialogoFormulario(FormularioDeEmpleado(pCaja, "B_EMPLEADO", {"Eliminar|Delete", EMIComandosControl::Eliminar}), true);
+    VCMapObjeto *pTarjeta = Tarjeta(pCaja);
     VCMapObjeto *pTodos = Busqueda(pCaja, "EQUIPO", "BUS_EQUIPO", "Todo el equipo|All the staff", "ID");
     m.Entrada("Vistas|Views", "VER_EQUIPO", "Tarjetas: el equipo|Cards: the staff",
-              {pTodos, CasilleroDeEquipo(pCaja, "CAS_EQUIPO", Tarjeta(pCaja), EMIComandoCasillero::AbrirFormularioDeModificacion)});
+              {pTodos, CasilleroDeEquipo(pCaja, "CAS_EQUIPO", pTarjeta, EMIComandoCasillero::AbrirFormularioDeModificacion)});
     m.Entrada("Vistas|Views", "EDITAR_EQUIPO", "Tarjetas que se editan con F2|Cards that F2 edits",
               {pTodos, CasilleroDeEquipo(pCaja, "CAS_EDITAR", pFormulario, EMIComandoCasillero::EditarSobreElCasillero)});
+    m.Entrada("Vistas|Views", "VER_CARRUSEL_FOTOS", "Carrusel de fotos|Cover flow of photos",
+              {pTodos, CarruselDeEquipo(pCaja, "CAR_FOTOS", nullptr)});
+    m.Entrada("Vistas|Views", "VER_CARRUSEL_TARJETAS", "Carrusel de tarjetas|Cover flow of cards",
+              {pTodos, CarruselDeEquipo(pCaja, "CAR_TARJETAS", pTarjeta)});
     m.Entrada("Vistas|Views", "VER_PANELES_EQUIPO", "Paneles: uno por empleado|Panels: one for each employee",
               {pTodos, PanelesDeEquipo(pCaja, pFormulario)});
 }

@@ -1,0 +1,175 @@
+// Files on their way between this computer and servers: shared solutions, and what is attached to a solution.
+#include "ficheros.h"
+#include "model/vcgestormensajes.h"
+#include "protocol/llamadaremota.h"
+#include "protocol/secuenciaficheros.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
+#include "protocol/sockets/vcsocketexception.h"
+#include "services/carpetasusuario.h"
+#include "services/vcgestorenganchesclient.h"
+#include "services/vcsitio.h"
+#include "vcmapestibador.h"
+#include <QBuffer>
+#include <QDir>
+#include <QLabel>
+#include <QProgressBar>
+
+static const VCFilaLlamada filaImportar {"ImportarSolucion", 'D', 15, eFormaDisco};
+static const VCFilaLlamada filaImportarPaso2 {"ImportarSolucionPaso2", 'D', 16, eFormaDisco};
+static const VCFilaLlamada filaAdjuntar {"AdjuntarFichero", 'D', 18, eFormaDisco};
+static const VCFilaLlamada filaLeerAdjunto {"LoadFicheroAdjunto", 'D', 20, eFormaDisco};
+
+// A command whose one parameter is the solution. The server's refusal is reported when the operation has a name.
+static bool LlamaPorSolucion(VCFilaLlamada const &fila, QString const &szServidor, VCSitio const *pSitio, QString const &szOperacion,
+                             VCLlamadaRemota::Paso const &envia, VCLlamadaRemota::Paso const &lee = {})
+{
+    QString szClave;
+    if (!GetGestorEnganchesClient()->GetClave(szServidor, szClave))
+        return false;
+    VCLlamadaRemota llamada(fila, szServidor, szClave);
+    const bool bHecha = llamada.Param(pSitio->m_szNombre).Ejecuta(envia, lee);
+    if (!bHecha && llamada.GetError() > 1 && !szOperacion.isEmpty())
+        SendMensajeErrorKrtl(szOperacion, llamada.GetError(), VCGestorMensajes::Aviso);
+    return bHecha;
+}
+
+// --- Importing -----------------------------------------------------------------------------------------------------------
+
+static VCAvanceSecuencia AvanceEnWidgets(QLabel *pFichero, QProgressBar *pBarra)
+{
+    return [=](QString const &szNombre, quint64 nSize, int nTrozos) {
+        if (pFichero && nTrozos == 0)
+            pFichero->setText(szNombre);
+        if (pBarra) {
+            pBarra->setRange(0, int(qBound<quint64>(1, nSize >> 20, INT_MAX)));
+            pBarra->setValue(qMin(nTrozos, pBarra->maximum()));
+        }
+    };
+}
+
+static QFileInfoList FicherosDeSolucion(QString const &szCarpeta)
+{
+    return QDir(szCarpeta).entryInfoList(QDir::Files | QDir::Readable | QDir::NoSymLinks, QDir::Name | QDir::IgnoreCase);
+}
+
+static bool EsSitioImportado(VCSitio const *pSitio)
+{
+    return pSitio && (pSitio->m_nEstilo & VCSitio::Importada);
+}
+
+void VCMapEstibador::CalculaDirProvisional(QString &szPath)
+{
+    GetPathDirSitios(szPath);
+    szPath += QLatin1String("_tmp_kii/");
+}
+
+bool VCMapEstibador::ImportarSolucion(VCSitio *pSitio, QLabel *pTitulo, QLabel *pFichero, QProgressBar *pBarra)
+{
+    if (!EsSitioImportado(pSitio) || (pSitio->EsLocal() && !pSitio->TieneCarpeta()))
+        return false;
+    bool bTodos = false;
+    const auto recibe = [&](VCKrtlBlockingSocket &socket) { bTodos = RecibirAllFilesSolucion(&socket, pSitio, pFichero, pBarra); };
+    if (!LlamaPorSolucion(filaImportar, pSitio->m_szServidorImportado, pSitio, QString(), {}, recibe) || !bTodos)
+        return false;
+    if (pSitio->EsLocal())
+        return true;
+    if (pTitulo)
+        pTitulo->setText(tr("Enviando %1 al servidor %2").arg(pSitio->m_szNombre, pSitio->m_szServidor));
+    return ImportarSolucionPaso2(pSitio, pFichero, pBarra);
+}
+
+bool VCMapEstibador::RecibirAllFilesSolucion(VCKrtlBlockingSocket *pSocket, VCSitio *pSitio, QLabel *pFichero, QProgressBar *pBarra)
+{
+    QString szCarpeta;
+    if (pSitio->EsLocal()) {
+        pSitio->GetPathLocal(szCarpeta);
+    } else {
+        CalculaDirProvisional(szCarpeta);
+        for (QFileInfo const &info : FicherosDeSolucion(szCarpeta))
+            QFile::remove(info.filePath());
+    }
+    QDir().mkpath(szCarpeta);
+    const QStringList aszPerdidos = RecibeSecuencia(*pSocket, szCarpeta, AvanceEnWidgets(pFichero, pBarra));
+    for (QString const &szNombre : aszPerdidos)
+        SendMensajeError(tr("No se puede abrir fichero %1").arg(szCarpeta + szNombre), VCGestorMensajes::Aviso);
+    return aszPerdidos.isEmpty();
+}
+
+bool VCMapEstibador::ImportarSolucionPaso2(VCSitio *pSitio, QLabel *pFichero, QProgressBar *pBarra)
+{
+    QString szCarpeta;
+    CalculaDirProvisional(szCarpeta);
+    const auto envia = [&](VCKrtlBlockingSocket &socket) { EnviarAllFilesSolucion(&socket, szCarpeta, pFichero, pBarra, -1); };
+    return EsSitioImportado(pSitio)
+        && LlamaPorSolucion(filaImportarPaso2, pSitio->m_szServidor, pSitio, tr("Importar solución paso 2"), envia);
+}
+
+void VCMapEstibador::EnviarAllFilesSolucion(VCKrtlBlockingSocket *pSocket, QString const &szCarpeta, QLabel *pFichero,
+                                            QProgressBar *pBarra, int nCompresion)
+{
+    EnviaSecuencia(*pSocket, FicherosDeSolucion(szCarpeta), nCompresion, AvanceEnWidgets(pFichero, pBarra));
+}
+
+// --- Attached files ------------------------------------------------------------------------------------------------------
+
+// The size is promised first: with fewer bytes the connection is broken, and the server keeps nothing.
+static bool EnviaAdjunto(VCSitio const *pSitio, QString const &szNombre, QIODevice &origen)
+{
+    const auto envia = [&](VCKrtlBlockingSocket &socket) {
+        qint64 nQuedan = origen.size();
+        origen.seek(0);
+        socket.AddToEnvio(szNombre);
+        socket.AddToEnvio(static_cast<unsigned long long>(nQuedan));
+        while (nQuedan > 0) {
+            const QByteArray baBloque = origen.read(qMin<qint64>(nQuedan, 1 << 20));
+            if (baBloque.isEmpty())
+                throw VCSocketException(QAbstractSocket::OperationError, "No se puede leer el fichero");
+            socket.AddToEnvio(baBloque.constData(), baBloque.size());
+            nQuedan -= baBloque.size();
+        }
+    };
+    return LlamaPorSolucion(filaAdjuntar, pSitio->m_szServidor, pSitio, VCMapEstibador::tr("Adjuntar fichero a solución"), envia);
+}
+
+// Empty for a name that would lead out of the solution's folder.
+static QString PathDeAdjuntoLocal(VCSitio const *pSitio, QString const &szNombre)
+{
+    QString szCarpeta;
+    pSitio->GetPathLocal(szCarpeta);
+    return pSitio->TieneCarpeta() && EsNombrePlano(szNombre) ? QDir(szCarpeta).filePath(szNombre) : QString();
+}
+
+bool VCMapEstibador::AdjuntarFichero(VCSitio const *pSitio, QString const &szPath)
+{
+    QFile fichero(szPath);
+    const QString szNombre = QFileInfo(szPath).fileName();
+    if (!pSitio->EsLocal())
+        return fichero.open(QIODevice::ReadOnly) && EnviaAdjunto(pSitio, szNombre, fichero);
+    const QString szDestino = PathDeAdjuntoLocal(pSitio, szNombre);
+    return !szDestino.isEmpty() && fichero.copy(szDestino);
+}
+
+bool VCMapEstibador::AdjuntarFichero(VCSitio const *pSitio, QString const &szNombre, QByteArray &baContenido)
+{
+    QBuffer contenido(&baContenido);
+    return contenido.open(QIODevice::ReadOnly) && AdjuntarFichero(pSitio, szNombre, contenido);
+}
+
+bool VCMapEstibador::AdjuntarFichero(VCSitio const *pSitio, QString const &szNombre, QIODevice &contenido)
+{
+    if (!pSitio->EsLocal())
+        return EnviaAdjunto(pSitio, szNombre, contenido);
+    const QString szDestino = PathDeAdjuntoLocal(pSitio, szNombre);
+    const QByteArray baContenido = contenido.readAll();
+    return !szDestino.isEmpty() && baContenido.size() == contenido.size() && EscribeFichero(szDestino, baContenido);
+}
+
+bool VCMapEstibador::LoadFicheroAdjunto(VCSitio const *pSitio, QString const &szNombre, QByteArray &baContenido)
+{
+    QString szClave;
+    if (pSitio->EsLocal() || !GetGestorEnganchesClient()->GetClave(pSitio->m_szServidor, szClave))
+        return false;
+    VCLlamadaRemota llamada(filaLeerAdjunto, pSitio->m_szServidor, szClave);
+    llamada.Param(pSitio->m_szNombre).Param(szNombre);
+    return llamada.Ejecuta({}, [&](VCKrtlBlockingSocket &socket) { socket.ReadResponse(baContenido); });
+}

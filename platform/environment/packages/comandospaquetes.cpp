@@ -1,0 +1,139 @@
+// "Solución": building, installing and looking into packages.
+#include "boxes/packages/vcinstalacioncreator.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "browse/paquetes/vcmultifiledirmodel.h"
+#include "frame/mensajes.h"
+#include "frame/vcsolucionabierta.h"
+#include "frame/vcventanaentorno.h"
+#include "services/vcgestorenganchesclient.h"
+#include "services/vcsitio.h"
+#include "vcdlgpaquete.h"
+#include "vcinstalador.h"
+#include <QDialogButtonBox>
+#include <QFileDialog>
+#include <QHeaderView>
+#include <QMessageBox>
+#include <QPushButton>
+#include <QTreeView>
+#include <QVBoxLayout>
+#include <cstdio>
+
+// The package takes its name only when it is whole: an older one stays until then. The builder reads the solution anew.
+static void CreaPaquete(VCVentanaEntorno &v)
+{
+    VCSolucionAbierta &solucion = v.GetSolucion();
+    VCSitio *pSitio = solucion.GetSitio();
+    const QString szServidor = pSitio->EsLocal() ? solucion.GetServidor() : pSitio->m_szServidor;
+    QString szClave;
+    GetGestorEnganchesClient()->GetClave(szServidor, szClave);
+    VCDlgPaquete dialogo(pSitio->m_szNombre, szServidor, szClave, &v);
+    if (dialogo.exec() != QDialog::Accepted)
+        return;
+    const QTemporaryDir carpeta(dialogo.m_szPaquete);
+    if (!carpeta.isValid())
+        return Avisa(Drafton::tr("No se puede escribir %1").arg(dialogo.m_szPaquete));
+    const QString szProvisional = carpeta.filePath(QStringLiteral("paquete"));
+    VCInstalacionCreator creador(szServidor, szClave, &dialogo.m_info, szProvisional);
+    if (!solucion.Cierra())
+        return;
+    const bool bGenerado = creador.GenerarInstalacion(&v);
+    GetEstibador()->DeleteAllCajasAplicacion();
+    GetEstibador()->DeleteAllCajasDatos();
+    solucion.Abre(pSitio);
+    if (!bGenerado)
+        Avisa(creador.GetErrores());
+    else if (std::rename(QFile::encodeName(szProvisional), QFile::encodeName(dialogo.m_szPaquete)) != 0)
+        Avisa(Drafton::tr("No se puede escribir %1").arg(dialogo.m_szPaquete));
+    else
+        v.Informa(Drafton::tr("Paquete generado: %1").arg(dialogo.m_szPaquete));
+}
+
+// Asks before any solution of the server is replaced, and closes the open one if it is among them.
+static bool HaceSitioAPaquete(VCVentanaEntorno &v, VCPaquete const &paquete)
+{
+    VCSolucionAbierta &solucion = v.GetSolucion();
+    QStringList aszExistentes;
+    bool bEnUso = false;
+    for (VCPaquete::Solucion const &nueva : paquete.m_soluciones) {
+        if (VCSitio const *pSitio = GetEstibador()->GetSitioRemoto(solucion.GetServidor(), nueva.szNombre)) {
+            aszExistentes.append(nueva.szNombre);
+            bEnUso = bEnUso || pSitio == solucion.GetSitio() || GetEstibador()->HayCajasSitio(pSitio);
+        }
+    }
+    const QString szPregunta = Drafton::tr("%1 ya tiene: %2.\n¿Desea sustituir sus proyectos por los del paquete?")
+                                   .arg(solucion.GetServidor(), aszExistentes.join(QLatin1String(", ")));
+    const auto botones = QMessageBox::Yes | QMessageBox::No;
+    if (!aszExistentes.isEmpty() && QMessageBox::question(&v, QString(), szPregunta, botones, QMessageBox::No) != QMessageBox::Yes)
+        return false;
+    return !bEnUso || solucion.Cierra();
+}
+
+static void InstalaPaquete(VCVentanaEntorno &v)
+{
+    VCSolucionAbierta &solucion = v.GetSolucion();
+    const QString szPath = QFileDialog::getOpenFileName(&v, Drafton::tr("Instalar en %1").arg(solucion.GetServidor()), QString(),
+                                                        Drafton::tr("Paquetes de instalación (*.kin);;Todos los ficheros (*)"));
+    if (szPath.isEmpty())
+        return;
+    VCPaquete paquete;
+    if (!paquete.Abre(szPath))
+        return Avisa(Drafton::tr("No se puede instalar %1\n%2").arg(szPath, paquete.m_szError));
+    if (!HaceSitioAPaquete(v, paquete) || VCInstalador(solucion.GetServidor(), solucion.GetClave(), paquete, &v).exec() != QDialog::Accepted)
+        return;
+    if (!solucion.GetSitio())
+        solucion.Abre(GetEstibador()->GetSitioRemoto(solucion.GetServidor(), paquete.m_info.GetSitio()));
+}
+
+static void ExtraeDeArchivo(VCMultiFileRun &archivo, VCMultiFileDirItem const *pItem, QWidget *pParent)
+{
+    const QString szPropuesto = pItem->m_szNombre.section(QLatin1Char('\\'), -1);
+    const QString szPath = QFileDialog::getSaveFileName(pParent, QString(), szPropuesto);
+    if (!szPath.isEmpty() && !archivo.ExtractFile(pItem, szPath, nullptr))
+        Avisa(Drafton::tr("%1 no se ha podido extraer entero").arg(pItem->m_szNombre));
+}
+
+static void VerArchivo(VCVentanaEntorno &v)
+{
+    const QString szPath = QFileDialog::getOpenFileName(&v, QString(), QString(), Drafton::tr("Archivos (*.kin *.kcs);;Todos los ficheros (*)"));
+    if (szPath.isEmpty())
+        return;
+    VCMultiFileRun archivo(szPath);
+    if (!archivo.LoadDir())
+        Avisa(Drafton::tr("%1 no se puede leer hasta el final").arg(szPath));
+    if (archivo.m_root.m_items.isEmpty())
+        return;
+    QDialog dialogo(&v);
+    dialogo.setWindowTitle(QFileInfo(szPath).fileName());
+    auto *pModelo = new VCMultiFileDirModel(&dialogo);
+    pModelo->setRootItem(&archivo.m_root);
+    auto *pArbol = new QTreeView;
+    pArbol->setModel(pModelo);
+    pArbol->expandToDepth(2);
+    pArbol->header()->setStretchLastSection(false);
+    pArbol->header()->setSectionResizeMode(QHeaderView::ResizeToContents);
+    pArbol->header()->setSectionResizeMode(VCMultiFileDirModel::eColNombre, QHeaderView::Stretch);
+    auto *pBotones = new QDialogButtonBox(QDialogButtonBox::Close);
+    QPushButton *pExtraer = pBotones->addButton(Drafton::tr("&Extraer..."), QDialogButtonBox::ActionRole);
+    pExtraer->setEnabled(false);
+    QObject::connect(pArbol->selectionModel(), &QItemSelectionModel::currentChanged, pExtraer, [=](QModelIndex const &index) {
+        pExtraer->setEnabled(index.isValid() && !pModelo->getItem(index)->EsCarpeta());
+    });
+    QObject::connect(pExtraer, &QPushButton::clicked, [&] { ExtraeDeArchivo(archivo, pModelo->getItem(pArbol->currentIndex()), &dialogo); });
+    QObject::connect(pBotones, &QDialogButtonBox::rejected, &dialogo, &QDialog::reject);
+    auto *pLayout = new QVBoxLayout(&dialogo);
+    pLayout->addWidget(pArbol);
+    pLayout->addWidget(pBotones);
+    dialogo.resize(760, 440);
+    dialogo.exec();
+}
+
+static void AddPaquetes(VCVentanaEntorno &v)
+{
+    using C = VCComando;
+    v.AddComando({C::eSolucion, 300, Drafton::tr("Crear pa&quete de instalación..."), "sf_zip_box", {}, C::eConSolucion, [&v] { CreaPaquete(v); }});
+    v.AddComando({C::eSolucion, 310, Drafton::tr("&Instalar paquete..."), "ms_reconstruccioninicioserver", {}, C::eConServidor,
+                  [&v] { InstalaPaquete(v); }});
+    v.AddComando({C::eSolucion, 320, Drafton::tr("&Ver el contenido de un archivo..."), nullptr, {}, C::eSiempre, [&v] { VerArchivo(v); }});
+}
+
+static const VCExtension extensionPaquetes(500, AddPaquetes);

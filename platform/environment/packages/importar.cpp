@@ -1,0 +1,179 @@
+// What comes into a solution from outside: a solution that another server shares, and attached files.
+#include "boxes/registry/vcmapestibador.h"
+#include "boxes/vcmapcaja.h"
+#include "catalogue/integration/ficheroadjunto.h"
+#include "frame/mensajes.h"
+#include "frame/vcsolucionabierta.h"
+#include "frame/vcventanaentorno.h"
+#include "project/objetosproyecto.h"
+#include "services/vcengancheclient.h"
+#include "services/vcgestorenganchesclient.h"
+#include "services/vcsitio.h"
+#include "shell/login/vcdlgserverconnect.h"
+#include <QComboBox>
+#include <QDialogButtonBox>
+#include <QFileDialog>
+#include <QFormLayout>
+#include <QLabel>
+#include <QMessageBox>
+#include <QProgressBar>
+#include <QPushButton>
+#include <optional>
+
+namespace {
+
+// A session of its own, as long as the dialog lives; one that the developer had with that server is his again afterwards.
+struct DlgConectarParaImportar : VCDlgServerConnect
+{
+    using VCDlgServerConnect::VCDlgServerConnect;
+    ~DlgConectarParaImportar() override
+    {
+        if (m_szEnganche.isEmpty())
+            return;
+        GetGestorEnganchesClient()->RemotoDevDesconectar(m_szServidor, m_szEnganche, true);
+        if (VCEngancheClient *pEnganche = GetGestorEnganchesClient()->GetEnganche(m_szServidor); pEnganche && m_anterior)
+            *pEnganche = *m_anterior;
+    }
+    int doConectar() override
+    {
+        VCEngancheClient const *pAnterior = GetGestorEnganchesClient()->GetEnganche(m_szServidor);
+        m_anterior = pAnterior ? std::optional(*pAnterior) : std::nullopt;
+        return GetGestorEnganchesClient()->RemotoDevConectarForImport(m_szServidor, m_szUsuario, m_szPassword, m_szEnganche, m_aSitios,
+                                                                      m_pProgressBar);
+    }
+
+    std::optional<VCEngancheClient> m_anterior;
+};
+
+// Which solution, and where to; it shows the transfer too.
+class DlgImportar : public QDialog
+{
+public:
+    DlgImportar(VCSolucionAbierta &solucion, QString const &szOrigen, QList<VCSitio *> const &sitios, QWidget *pParent);
+    void accept() override;
+
+    VCSitio *m_pSitio = nullptr;                         // the registry's
+
+private:
+    bool PreparaSitio();
+
+    VCSolucionAbierta &m_solucion;
+    const QString m_szOrigen;
+    QComboBox *m_pSoluciones = new QComboBox;
+    QComboBox *m_pDestinos = new QComboBox;
+    QLabel *m_pTitulo = new QLabel;
+    QLabel *m_pFichero = new QLabel;
+    QProgressBar *m_pBarra = new QProgressBar;
+};
+
+DlgImportar::DlgImportar(VCSolucionAbierta &solucion, QString const &szOrigen, QList<VCSitio *> const &sitios, QWidget *pParent)
+    : QDialog(pParent), m_solucion(solucion), m_szOrigen(szOrigen)
+{
+    setWindowTitle(Drafton::tr("Importar de %1").arg(szOrigen));
+    for (VCSitio const *pSitio : sitios)
+        m_pSoluciones->addItem(pSitio->m_szNombre);
+    if (!solucion.GetServidor().isEmpty() && solucion.GetServidor() != szOrigen)
+        m_pDestinos->addItem(solucion.GetServidor(), solucion.GetServidor());
+    m_pDestinos->addItem(Drafton::tr("Este equipo"));
+    auto *pBotones = new QDialogButtonBox(QDialogButtonBox::Cancel);
+    pBotones->addButton(Drafton::tr("&Importar"), QDialogButtonBox::AcceptRole)->setDefault(true);
+    connect(pBotones, &QDialogButtonBox::accepted, this, &QDialog::accept);
+    connect(pBotones, &QDialogButtonBox::rejected, this, &QDialog::reject);
+    connect(m_pBarra, &QProgressBar::valueChanged, this, [] { QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents); });
+    m_pFichero->setTextFormat(Qt::PlainText);
+    auto *pLayout = new QFormLayout(this);
+    pLayout->addRow(Drafton::tr("&Solución:"), m_pSoluciones);
+    pLayout->addRow(Drafton::tr("&Destino:"), m_pDestinos);
+    for (QWidget *pWidget : std::initializer_list<QWidget *> {m_pTitulo, m_pFichero, m_pBarra, pBotones})
+        pLayout->addRow(pWidget);
+    setMinimumWidth(460);
+}
+
+// One of that name is replaced only if it came from the same server.
+bool DlgImportar::PreparaSitio()
+{
+    VCMapEstibador *pEstibador = GetEstibador();
+    const QString szNombre = m_pSoluciones->currentText(), szDestino = m_pDestinos->currentData().toString();
+    m_pSitio = szDestino.isEmpty() ? pEstibador->GetSitioLocal(szNombre) : pEstibador->GetSitioRemoto(szDestino, szNombre);
+    if (!m_pSitio) {
+        m_pSitio = szDestino.isEmpty() ? pEstibador->NewSitioLocal(szNombre, true, m_szOrigen)
+                                       : pEstibador->NewSitioRemoto(szDestino, szNombre, true, m_szOrigen);
+        pEstibador->SaveSitios();
+        return true;
+    }
+    if (m_pSitio->m_szServidorImportado != m_szOrigen) {
+        Avisa(Drafton::tr("Ya existe la solución %1").arg(szNombre));
+        return false;
+    }
+    return QMessageBox::question(this, QString(), Drafton::tr("%1 ya se había importado. ¿Desea sustituir sus proyectos?").arg(szNombre))
+        == QMessageBox::Yes && (!pEstibador->HayCajasSitio(m_pSitio) || m_solucion.Cierra());
+}
+
+void DlgImportar::accept()
+{
+    if (!PreparaSitio())
+        return;
+    m_pTitulo->setText(Drafton::tr("Recibiendo %1").arg(m_pSoluciones->currentText()));
+    if (GetEstibador()->ImportarSolucion(m_pSitio, m_pTitulo, m_pFichero, m_pBarra))
+        return QDialog::accept();
+    m_pTitulo->clear();
+    Avisa(Drafton::tr("No se ha podido importar %1").arg(m_pSoluciones->currentText()));
+}
+
+VCSitio *EligeEImporta(VCVentanaEntorno &v)
+{
+    DlgConectarParaImportar login(QCoreApplication::applicationName(), QString(), QString(), &v);
+    if (login.exec() != QDialog::Accepted)
+        return nullptr;
+    if (login.m_aSitios.isEmpty()) {
+        Avisa(Drafton::tr("%1 no comparte ninguna solución que usted pueda exportar").arg(login.GetServer()));
+        return nullptr;
+    }
+    DlgImportar dialogo(v.GetSolucion(), login.GetServer(), login.m_aSitios, &v);
+    return dialogo.exec() == QDialog::Accepted ? dialogo.m_pSitio : nullptr;
+}
+
+void ImportaSolucion(VCVentanaEntorno &v)
+{
+    VCSitio *pSitio = EligeEImporta(v);
+    if (!pSitio)
+        return;
+    if (!v.GetSolucion().GetSitio())
+        v.GetSolucion().Abre(pSitio);
+    v.Informa(Drafton::tr("%1 se ha importado").arg(pSitio->m_szNombre));
+}
+
+// The file goes to the solution at once; the box gets an object that names it, unless it has one.
+void AdjuntaFichero(VCVentanaEntorno &v)
+{
+    VCMapCaja *pCaja = v.GetCajaActual();
+    QFile fichero(QFileDialog::getOpenFileName(&v, Drafton::tr("Adjuntar a %1").arg(pCaja->m_szNombre)));
+    const QString szNombre = QFileInfo(fichero).fileName();
+    if (szNombre.isEmpty())
+        return;
+    const bool bComoCaja = szNombre.endsWith(QLatin1String(".kcd")) || szNombre.endsWith(QLatin1String(".kca"));
+    if (bComoCaja || !fichero.open(QIODevice::ReadOnly) || !GetEstibador()->AdjuntarFichero(pCaja->m_pSitio, szNombre, fichero))
+        return Avisa(Drafton::tr("No se ha podido adjuntar %1").arg(szNombre));
+    v.Informa(Drafton::tr("%1 se ha adjuntado").arg(szNombre));
+    QList<VCMapObjeto const *> adjuntos;
+    pCaja->GetObjetos(EMITipoMapObjeto::FicheroAdjunto, adjuntos);
+    if (std::any_of(adjuntos.cbegin(), adjuntos.cend(), [&](auto const *p) { return GetFileNameFicheroAdjunto(p) == szNombre; }))
+        return;
+    CreaYAbre(v, [&](VCMapCaja *) {
+        VCMapObjeto *pAdjunto = pCaja->NewObjeto(EMITipoMapObjeto::FicheroAdjunto);
+        pAdjunto->SetNombre(szNombre);
+        SetFileNameFicheroAdjunto(pAdjunto, szNombre);
+        return pAdjunto;
+    });
+}
+
+void AddImportar(VCVentanaEntorno &v)
+{
+    using C = VCComando;
+    v.AddComando({C::eSolucion, 330, Drafton::tr("I&mportar solución compartida..."), "ts_importarscript", {}, C::eSiempre,
+                  [&v] { ImportaSolucion(v); }});
+    v.AddComando({C::eProyecto, 800, Drafton::tr("Ad&juntar fichero..."), "mo_ficheroadjunto", {}, C::eCajaEditable, [&v] { AdjuntaFichero(v); }});
+}
+
+const VCExtension extensionImportar(510, AddImportar);
+}

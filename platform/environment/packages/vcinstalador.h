@@ -1,0 +1,21 @@
+#pragma once
+#include "vcpaquete.h"
+#include "wizards/instalacion/vcinstalacionwizard.h"
+
+// Sends a package to a server with a developer's session. It makes no instances: "haldur deploy" does.
+class VCInstalador : public VCInstalacionWizard
+{
+    Q_OBJECT
+public:
+    VCInstalador(QString const &szServidor, QString const &szEnganche, VCPaquete const &paquete, QWidget *pParent);
+
+    bool RunInstalacion() override;
+    bool NecesitaDirectorioDeDatos() const override { return !m_paquete.m_datos.isEmpty(); }
+
+private:
+    bool Paso(QString const &szTarea, std::function<bool()> const &ejecuta);
+    bool Instala(VCPaquete::Solucion const &solucion);
+    bool InstalaDatos();
+
+    VCPaquete const &m_paquete;
+};

@@ -1,0 +1,58 @@
+#pragma once
+#include "entornoabierto.h"
+#include "wizards/instalacion/vcinstalacionpages.h"
+#include "wizards/instalacion/vcinstalacionwizard.h"
+#include <QListWidget>
+#include <QPushButton>
+
+using AnteDialogo = std::function<void(QWidget *)>;
+
+// Of the open solution, through its menu.
+inline void Empaqueta(EntornoAbierto const &e, QString const &szPaquete, AnteDialogo const &rellena = {})
+{
+    AlAbrirDialogo([&](QWidget *pDialogo) {
+        if (rellena)
+            rellena(pDialogo);
+        e.Foto("paquete", pDialogo);
+        EligeFichero(szPaquete);
+        Boton(pDialogo, "Generar...")->click();
+    });
+    e.Elige("Crear paquete de instalación");
+}
+
+// On the server of the last login. Answers the wizard's steps, and "FIN" if it came to its last page.
+inline QStringList Instala(EntornoAbierto const &e, QString const &szPaquete, AnteDialogo const &antesDeInstalar = {})
+{
+    QStringList aszPasos;
+    QTimer usuario;
+    QObject::connect(&usuario, &QTimer::timeout, [&] {
+        auto *pAsistente = qobject_cast<VCInstalacionWizard *>(QApplication::activeModalWidget());
+        if (!pAsistente)
+            return;
+        usuario.stop();
+        e.Foto("instalar_inicio", pAsistente);
+        pAsistente->botonNext->click();
+        if (antesDeInstalar)
+            antesDeInstalar(pAsistente);
+        e.Foto("instalar_carpeta", pAsistente);
+        pAsistente->botonNext->click();
+        for (int n = 0; n < pAsistente->m_pPaginaRun->m_pListaTareas->count(); n++)
+            aszPasos.append(pAsistente->m_pPaginaRun->m_pListaTareas->item(n)->text());
+        const bool bFin = pAsistente->historial.last() == pAsistente->m_pPaginaFin;
+        e.Foto(bFin ? "instalar_fin" : "instalar_fallo", pAsistente);
+        if (bFin)
+            aszPasos.append("FIN");
+        (bFin ? pAsistente->botonFin : pAsistente->botonCancel)->click();
+    });
+    usuario.start(10);
+    EligeFichero(szPaquete);
+    e.Elige("Instalar paquete");
+    return aszPasos;
+}
+
+// An empty server with its administrator; the environment leaves its solution and logs in there.
+inline bool PasaA(EntornoAbierto const &e, ServidorPrueba &servidor)
+{
+    return servidor.Verbo({"user", "ana"}) == 0 && servidor.Empieza() && e.Solucion().Cierra()
+        && e.Solucion().Conecta(QUrl(servidor.GetUrl().replace("krtl://", "krtl://ana:@")));
+}

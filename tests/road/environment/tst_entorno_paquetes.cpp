@@ -1,0 +1,233 @@
+// How a solution gets to another server: as a package, or imported from a server that shares it.
+#include "boxes/packages/vcinstalacioncreator.h"
+#include "browse/disco/vceditbrowserdosdir.h"
+#include "ficheros.h"
+#include "libZeltGuiMap/browse/tiendaprueba.h"
+#include "paquetesprueba.h"
+#include "protocol/cargaskrtl.h"
+#include "shell/browsers/vfilepatheditbrowser.h"
+#include <QComboBox>
+#include <QTreeView>
+
+class tst_EntornoPaquetes : public QObject
+{
+    Q_OBJECT
+    using Entradas = QMap<QString, QByteArray>;
+
+    static QByteArray Lee(QString const &szSenda)
+    {
+        QFile fichero(szSenda);
+        return fichero.open(QIODevice::ReadOnly) ? fichero.readAll() : "?";
+    }
+    // Of every main object of the open solution.
+    static QMap<QString, QByteArray> Contenidos()
+    {
+        QMap<QString, QByteArray> contenidos;
+        for (VCMapObjeto const *p : Principales())
+            contenidos.insert(p->GetCaja()->m_szID + QString::number(int(p->GetTipo())) + p->GetIdentificador().GetTexto(), Contenido(p));
+        return contenidos;
+    }
+    static void Reune(VCMultiFileRun &archivo, VCMultiFileDirItem const &carpeta, QString const &szPrefijo, Entradas &entradas)
+    {
+        for (VCMultiFileDirItem const *pItem : carpeta.m_items) {
+            if (pItem->EsCarpeta())
+                Reune(archivo, *pItem, szPrefijo + pItem->m_szNombre + '/', entradas);
+            else
+                archivo.ExtractFile(pItem, entradas[szPrefijo + pItem->m_szNombre], nullptr);
+        }
+    }
+    static void EligeEnServidor(QString const &szSenda)
+    {
+        AlAbrirDialogo([szSenda](QWidget *pDialogo) {
+            auto *pArbol = pDialogo->findChild<QTreeView *>();
+            pArbol->setCurrentIndex(Fila(*pArbol->model(), szSenda));
+            Boton(pDialogo, "Aceptar")->click();
+        });
+    }
+    static void EligeCarpetaDeDatos(QWidget *pAsistente)
+    {
+        QVERIFY(!Boton(pAsistente, "Instalar")->isEnabled());
+        EligeEnServidor("datos");
+        pAsistente->findChild<VCEditBrowserDosDir *>()->onPressBrowser();
+    }
+    void Importa(char const *pszUsuario, QString const &szDestino)
+    {
+        QTimer usuario;
+        connect(&usuario, &QTimer::timeout, [&] {
+            QWidget *pDialogo = QApplication::activeModalWidget();
+            if (QAbstractButton *pImportar = pDialogo ? Boton(pDialogo, "Importar") : nullptr) {
+                usuario.stop();
+                pDialogo->findChildren<QComboBox *>().last()->setCurrentText(szDestino);
+                e->Foto("importar", pDialogo);
+                pImportar->click();
+                pDialogo->close();
+            }
+        });
+        usuario.start(10);
+        AlAbrirDialogo([&](QWidget *pLogin) {
+            pLogin->findChild<QComboBox *>()->setCurrentText(e->m_servidor.GetUrl());
+            pLogin->findChildren<QLineEdit *>(QString(), Qt::FindDirectChildrenOnly).first()->setText(pszUsuario);
+            static_cast<QDialog *>(pLogin)->accept();
+        });
+        e->Elige("Importar solución compartida");
+    }
+    QString Paquete() const { return m_local.filePath("taller.kin"); }
+
+    std::unique_ptr<EntornoAbierto> e = std::make_unique<EntornoAbierto>();
+    QTemporaryDir m_local;
+    QMap<QString, QByteArray> m_contenidos;
+
+private slots:
+    void initTestCase()
+    {
+        QCoreApplication::setAttribute(Qt::AA_DontUseNativeDialogs);
+        QVERIFY(e->AbreEnServidor());
+        QCOMPARE(e->m_servidor.Verbo({"share", "docs"}), 0);
+        for (char const *pszNombre : {"tarifa.csv", "notas.txt"})
+            QVERIFY(EscribeFichero(e->m_servidor.GetSenda("shared/docs/") + pszNombre, pszNombre));
+        QVERIFY(EscribeFichero(m_local.filePath("manual.txt"), "Así se usa") && EscribeFichero(m_local.filePath("licencia.txt"), "<b>Libre"));
+        QVERIFY(e->Solucion().Bloquea(e->Caja("TALLER")));
+        e->Senala(e->Objeto(EMITipoMapObjeto::Rejilla, "REJ_CLIENTES"));
+        EligeFichero(m_local.filePath("manual.txt"));
+        e->Elige("Adjuntar fichero");
+        QVERIFY(e->Solucion().GuardaTodas());
+        m_contenidos = Contenidos();
+
+        const Avisos avisos;
+        Empaqueta(*e, Paquete(), [this](QWidget *pDialogo) {
+            pDialogo->findChildren<VFilePathEditBrowser *>().last()->setText(m_local.filePath("licencia.txt"));
+            for (char const *pszSenda : {"docs/tarifa.csv", "docs/notas.txt"}) {
+                EligeEnServidor(pszSenda);
+                Boton(pDialogo, "Añadir...")->click();
+            }
+        });
+        QCOMPARE(avisos.Textos(), QString());
+        QVERIFY(QFile::exists(Paquete()) && Contenidos() == m_contenidos);
+    }
+    void cleanupTestCase() { e.reset(); }
+
+    void elPaqueteSeVeYSeExtrae()
+    {
+        EligeFichero(Paquete(), [this] {
+            AlAbrirDialogo([this](QWidget *pDialogo) {
+                auto *pArbol = pDialogo->findChild<QTreeView *>();
+                pArbol->setCurrentIndex(Fila(*pArbol->model(), "/solutions/manual.txt"));
+                e->Foto("archivo", pDialogo);
+                EligeFichero(m_local.filePath("extraido.txt"));
+                Boton(pDialogo, "Extraer...")->click();
+                pDialogo->close();
+            });
+        });
+        e->Elige("Ver el contenido de un archivo");
+        QCOMPARE(Lee(m_local.filePath("extraido.txt")), QByteArray("Así se usa"));
+    }
+
+    void enOtroServidorEsLaMisma()
+    {
+        ServidorPrueba otro;
+        QVERIFY(otro.Verbo({"share", "datos"}) == 0 && EscribeFichero(otro.GetSenda("shared/datos/notas.txt"), "las mías") && PasaA(*e, otro));
+        QCOMPARE(Instala(*e, Paquete(), EligeCarpetaDeDatos).last(), QString("FIN"));
+        QVERIFY(Contenidos() == m_contenidos);
+        QCOMPARE(Lee(otro.GetSenda("solutions/Taller/attached/manual.txt")), QByteArray("Así se usa"));
+        QCOMPARE(Lee(otro.GetSenda("shared/datos/tarifa.csv")), QByteArray("tarifa.csv"));
+        QCOMPARE(Lee(otro.GetSenda("shared/datos/notas.txt")), QByteArray("las mías"));
+        QCOMPARE(otro.Verbo({"deploy", "Taller"}), 0);
+
+        const Avisos avisos(QMessageBox::Yes);
+        QCOMPARE(Instala(*e, Paquete(), EligeCarpetaDeDatos).last(), QString("FIN"));
+        QVERIFY2(avisos.Textos().contains("ya tiene: Taller"), qPrintable(avisos.Textos()));
+        QVERIFY(Contenidos() == m_contenidos && e->Solucion().Cierra() && e->Solucion().Desconecta());
+    }
+
+    void sinServidorNoSeDaPorInstalado()
+    {
+        ServidorPrueba otro;
+        QVERIFY(otro.Verbo({"share", "datos"}) == 0 && PasaA(*e, otro));
+        const Avisos avisos;
+        const QStringList aszPasos = Instala(*e, Paquete(), [&](QWidget *pAsistente) {
+            EligeCarpetaDeDatos(pAsistente);
+            otro.Mata();
+        });
+        QVERIFY2(aszPasos.last().startsWith("Error"), qPrintable(aszPasos.join('\n')));
+        QVERIFY(!e->Solucion().GetSitio());
+        e->Solucion().Desconecta();
+    }
+
+    void unPaqueteMaloNoLlegaAlServidor()
+    {
+        Entradas buenas;
+        VCMultiFileRun bueno(Paquete());
+        QVERIFY(bueno.LoadDir());
+        Reune(bueno, bueno.m_root, QString(), buenas);
+        const QString szDatos = buenas.keys().filter(".kcd").first();
+        const auto circular = [&](Entradas &entradas) {
+            VCMapCajaDatos caja;
+            LeeImagenKrtl(entradas[szDatos], caja);
+            caja.m_aIDCajasHeredadas.append(caja.m_szID);
+            entradas[szDatos] = ImagenKrtl(caja);
+        };
+        const std::pair<char const *, std::function<void(Entradas &)>> aCasos[] = {
+            {"nombre no válido", [](Entradas &entradas) { entradas["solutions/../fuera.txt"] = "x"; }},
+            {"nombre no válido", [](Entradas &entradas) { entradas["dat/../../fuera.txt"] = "x"; }},
+            {"Le falta manual.txt", [](Entradas &entradas) { entradas.remove("solutions/manual.txt"); }},
+            {"Le falta", [&](Entradas &entradas) { entradas.remove(szDatos); }},
+            {"está dañado", [&](Entradas &entradas) { entradas[szDatos].chop(40); }},
+            {"es circular", circular},
+            {"No es un paquete", [](Entradas &entradas) { entradas["installinfo.kii"].truncate(5); }},
+        };
+        ServidorPrueba otro;
+        QVERIFY(PasaA(*e, otro));
+        const QString szMalo = m_local.filePath("malo.kin");
+        const auto rechazo = [&] {
+            const Avisos avisos;
+            return Instala(*e, szMalo).isEmpty() ? avisos.Textos() : QString();
+        };
+        for (auto const &[pszMotivo, estropea] : aCasos) {
+            Entradas entradas = buenas;
+            estropea(entradas);
+            QFile::remove(szMalo);
+            VCMultiFileRun malo(szMalo);
+            for (auto it = entradas.cbegin(); it != entradas.cend(); ++it)
+                QVERIFY(malo.AgregarFile(it.value(), it.key(), 1));
+            const QString szAviso = rechazo();
+            QVERIFY2(szAviso.contains(QString::fromUtf8(pszMotivo)), qPrintable(pszMotivo + (": " + szAviso)));
+        }
+        QVERIFY(EscribeFichero(szMalo, Lee(Paquete()).chopped(3)));
+        QVERIFY(rechazo().contains("No se puede instalar"));
+        QVERIFY(QDir(otro.GetSenda("solutions")).isEmpty() && e->Solucion().Desconecta());
+    }
+
+    void soloSeImportaLoCompartido()
+    {
+        const Avisos avisos;
+        Importa("ana", "Este equipo");
+        QVERIFY2(avisos.Textos().contains("no comparte ninguna"), qPrintable(avisos.Textos()));
+
+        // With the session that the developer had there before.
+        VCSitio *pSitio = GetEstibador()->GetSitioRemoto(e->m_servidor.GetUrl(), "Taller");
+        pSitio->m_nEstilo |= VCSitio::Compartida;
+        QVERIFY(GetEstibador()->ModificarSitioRemoto(pSitio) && e->Solucion().Desconecta());
+        QCOMPARE(e->m_servidor.Verbo({"user", "eva", "--may", "TALLER"}), 0);
+        Importa("eva", "Este equipo");
+        QVERIFY(!e->Solucion().GetSitio());
+    }
+
+    void seImportaAEsteEquipoYAOtroServidor()
+    {
+        const Avisos avisos;
+        Importa("ana", "Este equipo");
+        QVERIFY(e->Solucion().GetSitio() && e->Solucion().GetSitio()->EsLocal() && Contenidos() == m_contenidos);
+
+        ServidorPrueba otro;
+        QVERIFY(PasaA(*e, otro));
+        Importa("ana", otro.GetUrl());
+        QCOMPARE(avisos.Textos(), QString());
+        QVERIFY(e->Solucion().GetSitio() && !e->Solucion().GetSitio()->EsLocal() && Contenidos() == m_contenidos);
+        QCOMPARE(Lee(otro.GetSenda("solutions/Taller/attached/manual.txt")), QByteArray("Así se usa"));
+        QCOMPARE(otro.Verbo({"deploy", "Taller"}), 0);
+        QVERIFY(e->Solucion().Cierra() && e->Solucion().Desconecta());
+    }
+};
+
+ENTORNO_MAIN(tst_EntornoPaquetes)
+#include "tst_entorno_paquetes.moc"
