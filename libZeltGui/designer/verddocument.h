@@ -166,7 +166,9 @@ public:
     void paste();
     void setZoneValue(int zone);
 
-    // The dialog of a section
+    // The dialog of a section: verddocument_sectiondialog.cpp
+public:
+    void sectionPropDialog(VERadizoSection *section);   // null: the current band's
 
     // The dialogs of items: verddocument_itemdialogs.cpp
 public:

@@ -5,6 +5,7 @@
 
 class QAbstractItemModel;
 class QDialog;
+class QTreeWidgetItem;
 class VERadizoDataSource;
 class VERadizoFactory;
 class VERadizoGraphRenderer;
@@ -237,10 +238,30 @@ private:
     VERDDataSourceTreeDockWidget *m_treeDock = nullptr;
     QHash<QString, VERDPropertyManager *> m_managers;   // children
 
-    // The dialogs of structure and data
+    // The dialogs of structure and data: verdmainwindow_dialogs.cpp
+public:
+    void detailsDialog() override;
+    void detailsDialog(VERDDocument *document, VERDSectionScene *section);     // no section: the first detail
+    void groupSettings(VERDDocument *document, VERDSectionScene *section);
+    void pageSettingsDialog() override;
+    void variablesDialog() override;
+    void dataSourcesDialog() override;
+    void editSection() override;
+    void optionsDialog() override;
+    void openDB() override;
+    bool connectDatabase(QString const &connectionName, bool connect);         // it tells the user of a failure
+    void dataSourceTreeDoubleClick(QTreeWidgetItem *item, int column);
+
 protected:
+    void connectDB() override;
+    void connectDatabase(bool connect) override;        // from a connection's entry in the menu
     template <typename Dialog>
     void execDialog(Dialog &dialog);                    // then applies or discards its changes
+
+private:
+    QString m_currentDataSourceID;                      // the three last double-clicked in the tree
+    QString m_currentVariableID;
+    QString m_currentParameterID;
 
     // The dialogs of items and scripts: verdmainwindow_itemdialogs.cpp
 public:

@@ -23,6 +23,7 @@ void VERDMainWindow::createEditors()
     addDockWidget(Qt::RightDockWidgetArea, m_treeDock);
     for (QString const &name : VERadizoEvaluator::availableSystemVariables())
         dataSourceTree()->addSystemVariable(name);
+    connect(dataSourceTree(), &QTreeWidget::itemDoubleClicked, this, &VERDMainWindow::dataSourceTreeDoubleClick);
     connect(m_treeDock, &QDockWidget::visibilityChanged, this, &VERDMainWindow::showActiveDocumentInTree, Qt::QueuedConnection);
 }
 

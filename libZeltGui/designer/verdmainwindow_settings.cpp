@@ -218,6 +218,7 @@ void VERDMainWindow::updateConnectionMenu()
     names.sort();
     for (QString const &name : qAsConst(names)) {
         QAction *entry = connections->addAction(name);
+        entry->setData(name);
         entry->setCheckable(true);
         entry->setChecked(m_connections.value(name).connected);
         connect(entry, &QAction::triggered, this, qOverload<bool>(&VERDMainWindow::connectDatabase));

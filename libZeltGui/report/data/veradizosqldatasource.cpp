@@ -98,6 +98,12 @@ bool VERadizoSQLDataSource::createQuery()
     return true;
 }
 
+QString VERadizoSQLDataSource::databaseName(QString const &database)
+{
+    const QLatin1String fileMarker("{FILE}");
+    return database.contains(fileMarker) ? QFileInfo(QString(database).remove(fileMarker)).absoluteFilePath() : database;
+}
+
 bool VERadizoSQLDataSource::connectDatabase(QSqlDatabase &database)
 {
     if (QSqlDatabase::contains(privateConnectionID()))
@@ -106,10 +112,8 @@ bool VERadizoSQLDataSource::connectDatabase(QSqlDatabase &database)
         return fail(tr("Could not load database driver: %1").arg(m_driver));
     m_ownConnection = privateConnectionID();
     database = QSqlDatabase::addDatabase(m_driver, m_ownConnection);
-    const QLatin1String fileMarker("{FILE}");
     database.setHostName(m_host);
-    database.setDatabaseName(m_database.contains(fileMarker) ? QFileInfo(QString(m_database).remove(fileMarker)).absoluteFilePath()
-                                                             : m_database);
+    database.setDatabaseName(databaseName(m_database));
     database.setUserName(m_user);
     database.setPassword(m_password);
     if (!m_port.isEmpty())

@@ -30,6 +30,7 @@ public:
     QString dbPort() const { return m_port; }
     void setDB(QString const &database) { m_database = database; }      // "{FILE}" in it marks a file name
     QString dbDatabase() const { return m_database; }
+    static QString databaseName(QString const &database);               // as a driver takes it
     void setUser(QString const &user) { m_user = user; }
     QString dbUser() const { return m_user; }
     void setPassword(QString const &password) { m_password = password; }       // never written to a file

@@ -62,6 +62,13 @@ void VERadizoDef::removeVariable(VERadizoVariable *variable)
     delete variable;
 }
 
+void VERadizoDef::refileVariables()
+{
+    m_variables.clear();
+    for (VERadizoVariable *variable : qAsConst(m_orderedVariables))
+        m_variables.insert(variable->id(), variable);
+}
+
 QStringList VERadizoDef::variableIdList() const
 {
     QStringList ids;

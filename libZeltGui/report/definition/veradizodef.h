@@ -73,6 +73,7 @@ public:
     // Takes the variable; but when its id is there already, that one becomes its copy and it stays the caller's.
     void addVariable(VERadizoVariable *variable);
     void removeVariable(VERadizoVariable *variable);
+    void refileVariables();                                             // after ids were changed; they must still differ
     VERadizoVariable *variable(QString const &id) const { return m_variables.value(id); }
     QHash<QString, VERadizoVariable *> const &variables() const { return m_variables; }
     QList<VERadizoVariable *> const &orderedVariables() const { return m_orderedVariables; }    // the order to evaluate them in

@@ -1,0 +1,146 @@
+#include "verdconnectiondialog.h"
+#include "designer/verdformgeometry.h"
+#include "designer/verdmainwindow.h"
+#include "report/definition/veradizolog.h"
+#include "shell/vcwaitcursor.h"
+#include <QDataWidgetMapper>
+#include <QMessageBox>
+#include <QSqlDatabase>
+#include <QSqlError>
+
+// The settings hold a position in this list.
+static QStringList driversOfConnections()
+{
+    return {"QDB2", "QIBASE", "QMYSQL", "QOCI", "QODBC", "QPSQL", "QSQLITE2", "QSQLITE", "QTDS", "QSYMSQL"};
+}
+
+VERDConnectionDialog::VERDConnectionDialog(VERDMainWindow *mainWindow, QWidget *parent)
+    : VERDListDialog(ColumnCount, parent), m_mainWindow(mainWindow)
+{
+    setupUi(this);
+    comboDriver->addItems(driversOfConnections());
+    for (VERDConnection const &connection : qAsConst(mainWindow->sqlConnections()))
+        appendModel(connection, rowCount(), false);
+    m_model->sort(NameColumn);
+    map({{connName, NameColumn}, {comboDriver, DriverColumn}, {host, HostColumn}, {username, UserColumn}, {password, PasswordColumn},
+         {dbname, DatabaseColumn}, {wPort, PortColumn}, {btnConnect, ConnectedColumn}, {options, OptionsColumn}});
+    setList(listConns, {gbConn});
+    updateConnectText();
+    connect(btnAdd, &QPushButton::clicked, this, &VERDConnectionDialog::add);
+    connect(btnRemove, &QPushButton::clicked, this, &VERDConnectionDialog::remove);
+    connect(btnConnect, &QPushButton::clicked, this, &VERDConnectionDialog::connectDB);
+    connect(btnConnect, &QPushButton::toggled, this, &VERDConnectionDialog::updateConnectText);
+    VERDFormGeometry::keep(this, splitter);
+}
+
+void VERDConnectionDialog::appendModel(VERDConnection const &connection, int row, bool isNew)
+{
+    setCells(row, {{NameColumn, connection.name}, {DriverColumn, connection.driver}, {HostColumn, connection.host},
+                   {UserColumn, connection.user}, {PasswordColumn, connection.pwd}, {DatabaseColumn, connection.db},
+                   {PortColumn, connection.port}, {ConnectedColumn, connection.connected}, {NewColumn, isNew},
+                   {OptionsColumn, connection.options}});
+}
+
+VERDConnection VERDConnectionDialog::connectionAt(int row) const
+{
+    VERDConnection connection;
+    connection.name = text(row, NameColumn);
+    connection.driver = cell(row, DriverColumn).toInt();
+    connection.host = text(row, HostColumn);
+    connection.user = text(row, UserColumn);
+    connection.pwd = cell(row, PasswordColumn).toString();
+    connection.db = text(row, DatabaseColumn);
+    connection.port = cell(row, PortColumn).toInt();
+    connection.connected = cell(row, ConnectedColumn).toBool();
+    connection.options = text(row, OptionsColumn);
+    return connection;
+}
+
+void VERDConnectionDialog::updateConnectText()
+{
+    const QString coloured = QStringLiteral("<font color=\"%1\">%2</font>");
+    lblStatus->setText(btnConnect->isChecked() ? coloured.arg("#00FF00", tr("Connected")) : coloured.arg("#FF0000", tr("Disconnected")));
+}
+
+void VERDConnectionDialog::add()
+{
+    const int row = rowCount();
+    VERDConnection connection;
+    connection.name = tr("db%1").arg(row);
+    appendModel(connection, row, true);
+    selectRow(row);
+    updateEnable();
+    comboDriver->setFocus();
+}
+
+void VERDConnectionDialog::remove()
+{
+    if (currentRow() < 0)
+        return;
+    if (!cell(currentRow(), NewColumn).toBool())
+        m_removed.append(text(currentRow(), NameColumn));
+    removeCurrentRow();
+}
+
+bool VERDConnectionDialog::connectDB(bool connect)
+{
+    mapper->submit();
+    const VERDConnection connection = connectionAt(currentRow());
+    QString error;
+    const bool done = connect ? connectDatabase(connection, error) : disconnectDatabase(connection.name);
+    setCells(currentRow(), {{ConnectedColumn, connect && done}});
+    if (!done)
+        QMessageBox::warning(this, tr("Connection error"), error);
+    return done;
+}
+
+bool VERDConnectionDialog::connectDatabase(VERDConnection const &connection, QString &error)
+{
+    return connectDatabase(connection, driversOfConnections().value(connection.driver, QString::number(connection.driver)), error);
+}
+
+bool VERDConnectionDialog::connectDatabase(VERDConnection const &connection, QString const &driverName, QString &error)
+{
+    const VCWaitCursor waiting;
+    disconnectDatabase(connection.name);
+    QSqlDatabase database;
+    if (QSqlDatabase::isDriverAvailable(driverName))
+        database = QSqlDatabase::addDatabase(driverName, connection.name);
+    if (!database.isValid()) {
+        error = tr("Could not load %1 database driver.").arg(driverName);
+        return false;
+    }
+    database.setHostName(connection.host);
+    database.setDatabaseName(connection.db);
+    database.setUserName(connection.user);
+    database.setPassword(connection.pwd);
+    database.setConnectOptions(connection.options);
+    if (connection.port != 0)
+        database.setPort(connection.port);
+    if (!database.open()) {
+        const QSqlError failure = database.lastError();
+        error = failure.databaseText().isEmpty() ? failure.text() : failure.databaseText();
+        return false;
+    }
+    qCDebug(veradizoLog, "Database connected (%s)", qUtf8Printable(connection.name));
+    return true;
+}
+
+bool VERDConnectionDialog::disconnectDatabase(QString const &name)
+{
+    QSqlDatabase::removeDatabase(name);
+    return true;
+}
+
+// Removals first: a name may have been given to another row since.
+void VERDConnectionDialog::applyChanges()
+{
+    QHash<QString, VERDConnection> &table = m_mainWindow->sqlConnections();
+    for (QString const &name : std::exchange(m_removed, {})) {
+        if (confirmRemoval(tr("Are you sure to remove SQL connection %1?").arg(name)))
+            table.remove(name);
+    }
+    for (int row = 0; row < rowCount(); row++)
+        table.insert(text(row, NameColumn), connectionAt(row));
+    m_mainWindow->updateConnectionMenu();
+}

@@ -1,0 +1,40 @@
+#pragma once
+#include "designer/structure/verdlistdialog.h"
+#include "ui_verdsqlconnectiondialog.h"
+
+struct VERDConnection;
+class VERDMainWindow;
+
+// The designer's SQL connections. The Connect button acts at once; all else waits for applyChanges().
+class VERDConnectionDialog : public VERDListDialog, private Ui::VERDSqlConnectionDialogUI
+{
+    Q_OBJECT
+public:
+    enum Column : int {
+        NameColumn, DriverColumn, HostColumn, UserColumn, PasswordColumn, DatabaseColumn, PortColumn, ConnectedColumn, NewColumn,
+        OptionsColumn, ColumnCount
+    };
+
+    VERDConnectionDialog(VERDMainWindow *mainWindow, QWidget *parent);
+
+    void applyChanges();                                // asks about each connection that was removed
+    void discardChanges() { }
+
+    // Among Qt's connections, which are the whole process's: one of the same name is replaced.
+    static bool connectDatabase(VERDConnection const &connection, QString &error);
+    static bool connectDatabase(VERDConnection const &connection, QString const &driverName, QString &error);
+    static bool disconnectDatabase(QString const &name);
+
+public slots:
+    void add();
+    void remove();
+    bool connectDB(bool connect);
+
+private:
+    void appendModel(VERDConnection const &connection, int row, bool isNew);
+    VERDConnection connectionAt(int row) const;
+    void updateConnectText();
+
+    VERDMainWindow *m_mainWindow;
+    QStringList m_removed;
+};

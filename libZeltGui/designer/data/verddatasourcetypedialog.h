@@ -1,0 +1,13 @@
+#pragma once
+#include "report/data/veradizodatasource.h"
+#include "ui_verddatasourcetypedialog.h"
+
+// Asks for the kind of a new data source, which it then keeps for good.
+class VERDDataSourceTypeDialog : public QDialog, private Ui::VERDDataSourceTypeDialogUI
+{
+    Q_OBJECT
+public:
+    explicit VERDDataSourceTypeDialog(QWidget *parent);
+
+    VERadizoDataSource::DataSourceType selectedType() const;
+};

@@ -1,0 +1,187 @@
+#include "verdgroupdialog.h"
+#include "designer/expressions/verdexpressionbuilderdialog.h"
+#include "designer/verddocument.h"
+#include "designer/verdformgeometry.h"
+#include "report/definition/veradizodef.h"
+#include "report/definition/veradizogroup.h"
+#include "report/definition/veradizolog.h"
+#include "report/definition/veradizosection.h"
+#include "report/definition/veradizovariable.h"
+#include <QCompleter>
+#include <QDataWidgetMapper>
+
+VERDGroupDialog::VERDGroupDialog(VERDDocument *document, VERadizoSection *detail, QWidget *parent)
+    : VERDListDialog(ColumnCount, parent), m_document(document), m_detail(detail)
+{
+    setupUi(this);
+    setWindowTitle(tr("Data grouping [%1]").arg(detail->id));
+    for (VERadizoGroup *group : qAsConst(detail->groups))
+        appendModel(group, rowCount(), false);
+    setupListVars();
+    setUpCompleter();
+    map({{groupID, IdColumn}, {wGroupExp, ExpressionColumn}, {cbHeader, HeaderColumn}, {cbFooter, FooterColumn},
+         {cbReprint, ReprintColumn}, {spHeader, HeaderHeightColumn}, {spFooter, FooterHeightColumn},
+         {cbPrintOnNewPage, NewPageColumn}, {pageBreakCond, PageBreakColumn}});
+    setList(listGroups, {gbGroup, gbHF, gbBreak, listVars});
+    connect(listVars, &QListWidget::itemChanged, this, &VERDGroupDialog::updateModelFromVarList);
+    connect(panelButtons->btnAdd, &QPushButton::clicked, this, &VERDGroupDialog::add);
+    connect(panelButtons->btnRemove, &QPushButton::clicked, this, &VERDGroupDialog::remove);
+    connect(panelButtons->btnUp, &QPushButton::clicked, this, &VERDGroupDialog::up);
+    connect(panelButtons->btnDown, &QPushButton::clicked, this, &VERDGroupDialog::down);
+    connect(btnExpBuild, &QToolButton::clicked, this, &VERDGroupDialog::openExpressionBuilder);
+    VERDFormGeometry::keep(this, splitter);
+}
+
+void VERDGroupDialog::appendModel(VERadizoGroup *group, int row, bool isNew)
+{
+    const VERadizoSection *header = group->header();
+    const VERadizoSection *footer = group->footer();
+    setCells(row, {{IdColumn, group->groupId()}, {ExpressionColumn, group->expression()},
+                   {HeaderColumn, header != nullptr}, {HeaderHeightColumn, header ? header->height : 0.0},
+                   {FooterColumn, footer != nullptr}, {FooterHeightColumn, footer ? footer->height : 0.0},
+                   {ReprintColumn, group->repeatHeaderOnNextPage()}, {ResetVariablesColumn, group->resetVarList()},
+                   {NewPageColumn, group->startsOnNewPage()}, {PageBreakColumn, group->pageBreakExp()}});
+    m_model->setItem(row, PointerColumn, new GroupItem(group, isNew));
+}
+
+void VERDGroupDialog::setupListVars()
+{
+    for (VERadizoVariable const *variable : m_document->reportDef()->orderedVariables()) {
+        if (variable->scope() != VERadizoVariable::Group)
+            continue;
+        auto *entry = new QListWidgetItem(variable->id());
+        entry->setCheckState(Qt::Unchecked);
+        listVars->addItem(entry);
+    }
+}
+
+void VERDGroupDialog::setUpCompleter()
+{
+    QStringList words {QStringLiteral("%CONST")};
+    m_document->loadDataSourceColumnNames(words, nullptr);
+    auto *completer = new QCompleter(words, this);
+    completer->setCaseSensitivity(Qt::CaseInsensitive);
+    wGroupExp->setCompleter(completer);
+}
+
+void VERDGroupDialog::setCurrentGroup(VERadizoGroup *group)
+{
+    for (int row = 0; row < rowCount(); row++) {
+        if (item(row)->object == group)
+            selectRow(row);
+    }
+}
+
+void VERDGroupDialog::slotItemChanged(QModelIndex const &current, QModelIndex const &previous)
+{
+    VERDListDialog::slotItemChanged(current, previous);
+    updateVarListFromModel();
+}
+
+void VERDGroupDialog::updateVarListFromModel()
+{
+    const QSignalBlocker notByTheUser(listVars);
+    const QStringList ticked = text(currentRow(), ResetVariablesColumn).split(QLatin1Char(','), Qt::SkipEmptyParts);
+    for (int i = 0; i < listVars->count(); i++)
+        listVars->item(i)->setCheckState(ticked.contains(listVars->item(i)->text()) ? Qt::Checked : Qt::Unchecked);
+}
+
+void VERDGroupDialog::updateModelFromVarList()
+{
+    QStringList ticked;
+    for (int i = 0; i < listVars->count(); i++) {
+        if (listVars->item(i)->checkState() == Qt::Checked)
+            ticked.append(listVars->item(i)->text());
+    }
+    setCells(currentRow(), {{ResetVariablesColumn, ticked.join(QLatin1Char(','))}});
+}
+
+void VERDGroupDialog::add()
+{
+    const int row = rowCount();
+    VERadizoGroup *group = m_document->reportDef()->addGroup(m_detail);
+    qCDebug(veradizoLog, "Add group %p", static_cast<void *>(group));
+    group->setId(tr("Group%1").arg(row));
+    appendModel(group, row, true);
+    setCells(row, {{HeaderColumn, true}, {HeaderHeightColumn, 4.0}, {FooterColumn, true}, {FooterHeightColumn, 4.0}});
+    tabWidget->setCurrentWidget(tabGroupProp);
+    selectForTyping(row, groupID);
+}
+
+void VERDGroupDialog::remove()
+{
+    const GroupItem *current = item(currentRow());
+    if (!current)
+        return;
+    if (current->isNew)
+        removeGroup(current->object);
+    else
+        m_removed.append(current->object);
+    removeCurrentRow();
+}
+
+void VERDGroupDialog::removeGroup(VERadizoGroup *group)
+{
+    qCDebug(veradizoLog, "Remove group %p", static_cast<void *>(group));
+    m_document->reportDef()->removeGroup(m_detail, group);
+}
+
+void VERDGroupDialog::openExpressionBuilder()
+{
+    mapper->submit();
+    const int type = VERadizoItem::DataSource;
+    if (const auto built = VERDExpressionBuilderDialog::build(m_document, this, {type}, {type, wGroupExp->text()}))
+        setCells(currentRow(), {{ExpressionColumn, built->text}});
+}
+
+void VERDGroupDialog::applyRow(int row)
+{
+    VERadizoDef *def = m_document->reportDef();
+    VERadizoGroup *group = item(row)->object;
+    group->setId(text(row, IdColumn));
+    group->setNestedLevel(short(row));
+    group->setGroupExp(text(row, ExpressionColumn));
+    if (cell(row, HeaderColumn).toBool())
+        (group->header() ? group->header() : def->addGroupHeader(group))->height = cell(row, HeaderHeightColumn).toDouble();
+    else
+        def->removeGroupHeader(group);
+    if (cell(row, FooterColumn).toBool())
+        (group->footer() ? group->footer() : def->addGroupFooter(group))->height = cell(row, FooterHeightColumn).toDouble();
+    else
+        def->removeGroupFooter(group);
+    group->setReprintHeaderOnNextPage(cell(row, ReprintColumn).toBool());
+    group->setStartsOnNewPage(cell(row, NewPageColumn).toBool());
+    group->setResetVarList(text(row, ResetVariablesColumn));
+    group->setPageBreakExp(text(row, PageBreakColumn));
+}
+
+void VERDGroupDialog::applyRemovals()
+{
+    const QList<VERadizoGroup *> removed = std::exchange(m_removed, {});
+    QString ids;
+    for (VERadizoGroup const *group : removed)
+        ids += QLatin1Char('\n') + group->groupId();
+    if (removed.isEmpty() || !confirmRemoval(tr("Are you sure to remove group(s):%1?").arg(ids)))
+        return;
+    for (VERadizoGroup *group : removed)
+        removeGroup(group);
+}
+
+void VERDGroupDialog::applyChanges()
+{
+    for (int row = 0; row < rowCount(); row++)
+        applyRow(row);
+    applyRemovals();
+    if (m_orderChanged)
+        m_document->reportDef()->sortGroups(m_detail);
+    m_document->updateSectionsByReportDef();
+    m_document->setDocumentModified();
+}
+
+void VERDGroupDialog::discardChanges()
+{
+    for (int row = 0; row < rowCount(); row++) {
+        if (std::exchange(item(row)->isNew, false))
+            removeGroup(item(row)->object);
+    }
+}

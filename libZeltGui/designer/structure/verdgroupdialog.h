@@ -1,0 +1,50 @@
+#pragma once
+#include "ui_verdgroupdialog.h"
+#include "verdlistdialog.h"
+
+class VERadizoGroup;
+class VERadizoSection;
+class VERDDocument;
+
+// The groups of one detail, the outermost first. One that is added is in the detail at once, as yet without bands.
+class VERDGroupDialog : public VERDListDialog, private Ui::VERDGroupDialogUI
+{
+    Q_OBJECT
+public:
+    enum Column : int {
+        IdColumn, ExpressionColumn, HeaderColumn, FooterColumn, ReprintColumn, HeaderHeightColumn, FooterHeightColumn,
+        ResetVariablesColumn, PointerColumn, NewPageColumn, PageBreakColumn, ColumnCount
+    };
+
+    VERDGroupDialog(VERDDocument *document, VERadizoSection *detail, QWidget *parent);
+
+    void setCurrentGroup(VERadizoGroup *group);
+    void applyChanges();                                // asks before it removes groups
+    void discardChanges();
+
+public slots:
+    void add();
+    void remove();
+    void up() { m_orderChanged |= moveCurrentRow(-1); }
+    void down() { m_orderChanged |= moveCurrentRow(1); }
+    void openExpressionBuilder();
+
+private:
+    using GroupItem = VERDStandardPointerItem<VERadizoGroup>;
+
+    void appendModel(VERadizoGroup *group, int row, bool isNew);
+    void setupListVars();
+    void setUpCompleter();
+    GroupItem *item(int row) const { return pointerItem<VERadizoGroup>(row, PointerColumn); }
+    void slotItemChanged(QModelIndex const &current, QModelIndex const &previous) override;
+    void updateVarListFromModel();
+    void updateModelFromVarList();
+    void applyRow(int row);
+    void applyRemovals();
+    void removeGroup(VERadizoGroup *group);
+
+    VERDDocument *m_document;
+    VERadizoSection *m_detail;
+    bool m_orderChanged = false;
+    QList<VERadizoGroup *> m_removed;                   // still in the detail
+};

@@ -1,0 +1,28 @@
+#pragma once
+#include "designer/verdbinding.h"
+#include "designer/verdpreferences.h"
+#include "ui_verdpreferencesdialog.h"
+
+// Edits a record of the designer's preferences. Storing it is the caller's business.
+class VERDPreferencesDialog : public QDialog, private Ui::VERDPreferencesDialogUI
+{
+    Q_OBJECT
+public:
+    explicit VERDPreferencesDialog(QWidget *parent);
+
+    void load(VERDPreferences const &preferences);
+    void save(VERDPreferences &preferences);            // what was loaded, with the user's changes
+
+public slots:
+    void resetGrid();
+    void showFontSample();
+
+private:
+    void bindEditor();
+    void bindFiles();
+    void bindMisc();
+    void openDir(QLineEdit *path);
+
+    VERDPreferences m_edited;
+    VERDBinding m_binding;
+};

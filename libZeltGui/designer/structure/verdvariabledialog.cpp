@@ -1,0 +1,151 @@
+#include "verdvariabledialog.h"
+#include "designer/verddocument.h"
+#include "designer/verdformgeometry.h"
+#include "designer/verdmainwindow.h"
+#include "report/definition/veradizodef.h"
+#include "report/definition/veradizolog.h"
+#include "report/definition/veradizovariable.h"
+#include <QStyledItemDelegate>
+
+namespace {
+
+// In the table's cells the function and the scope are picked from a list.
+class VERDVariableItemDelegate : public QStyledItemDelegate
+{
+public:
+    using QStyledItemDelegate::QStyledItemDelegate;
+
+    QWidget *createEditor(QWidget *parent, QStyleOptionViewItem const &option, QModelIndex const &index) const override
+    {
+        if (index.column() < VERDVariableDialog::FunctionColumn)
+            return QStyledItemDelegate::createEditor(parent, option, index);
+        auto *combo = new QComboBox(parent);
+        if (index.column() == VERDVariableDialog::FunctionColumn)
+            combo->addItems({"COUNT", "SUM", "STD", "AVERAGE", "MIN", "MAX"});
+        else
+            combo->addItems({"Report", "Page", "Group"});
+        combo->setCurrentIndex(-1);                     // so it stays for a function that it doesn't offer
+        return combo;
+    }
+
+    void setModelData(QWidget *editor, QAbstractItemModel *model, QModelIndex const &index) const override
+    {
+        if (const auto *combo = qobject_cast<QComboBox *>(editor); !combo || combo->currentIndex() >= 0)
+            QStyledItemDelegate::setModelData(editor, model, index);
+    }
+};
+
+}
+
+static QString initValueText(VERadizoVariable const *variable)
+{
+    return QString::number(variable->initValue(), 'g', 15);
+}
+
+VERDVariableDialog::VERDVariableDialog(VERDDocument *document, QWidget *parent)
+    : VERDListDialog(ColumnCount, parent), m_document(document)
+{
+    setupUi(this);
+    setupModel();
+    map({{variableID, IdColumn}, {expression, ExpressionColumn}, {initValue, InitValueColumn}});
+    mapByText(comboFunc, FunctionColumn);
+    mapByText(comboScope, ScopeColumn);
+    setList(tableView, {gbProp});
+    setUpTable();
+    connect(btnAdd, &QPushButton::clicked, this, &VERDVariableDialog::add);
+    connect(btnRemove, &QPushButton::clicked, this, &VERDVariableDialog::remove);
+    VERDFormGeometry::keep(this);
+}
+
+void VERDVariableDialog::setupModel()
+{
+    m_model->setHorizontalHeaderLabels({tr("ID"), tr("Expression"), tr("Function"), tr("Scope"), tr("Init.val.")});
+    for (VERadizoVariable *variable : m_document->reportDef()->orderedVariables())
+        appendModel(variable, rowCount(), false);
+    m_model->sort(IdColumn);
+}
+
+void VERDVariableDialog::appendModel(VERadizoVariable *variable, int row, bool isNew)
+{
+    setCells(row, {{IdColumn, variable->id()}, {ExpressionColumn, variable->expression()},
+                   {FunctionColumn, variable->functionToName()}, {ScopeColumn, variable->scopeToName()},
+                   {InitValueColumn, initValueText(variable)}});
+    m_model->setItem(row, PointerColumn, new VERDVariableItem(variable, isNew));
+}
+
+void VERDVariableDialog::setUpTable()
+{
+    tableView->setItemDelegate(new VERDVariableItemDelegate(this));
+    tableView->hideColumn(InitValueColumn);
+    tableView->hideColumn(PointerColumn);
+    tableView->setColumnWidth(ExpressionColumn, 200);
+    tableView->horizontalHeader()->setStretchLastSection(true);
+    tableView->horizontalHeader()->setHighlightSections(false);
+    tableView->verticalHeader()->hide();
+}
+
+void VERDVariableDialog::add()
+{
+    const int row = rowCount();
+    auto *variable = new VERadizoVariable;
+    variable->setID(tr("var%1").arg(row));
+    appendModel(variable, row, true);
+    selectForTyping(row, variableID);
+}
+
+void VERDVariableDialog::remove()
+{
+    const VERDVariableItem *current = item(currentRow());
+    if (!current)
+        return;
+    if (current->isNew) {
+        qCDebug(veradizoLog, "Remove variable %p", static_cast<void *>(current->object));
+        delete current->object;
+    } else {
+        m_removed.append(current->object);
+    }
+    removeCurrentRow();
+}
+
+void VERDVariableDialog::applyRow(int row)
+{
+    VERadizoVariable *variable = item(row)->object;
+    // What a minimum shows as its initial value is the largest number, of no use to another function.
+    const double before = variable->function() == VERadizoVariable::Min ? 0 : variable->initValue();
+    const bool typed = text(row, InitValueColumn) != initValueText(variable);
+    const double entered = text(row, InitValueColumn).toDouble();
+    variable->setID(text(row, IdColumn));
+    variable->setExpression(text(row, ExpressionColumn));
+    variable->setFunction(text(row, FunctionColumn));
+    variable->setScope(text(row, ScopeColumn));
+    variable->setInitValue(!typed ? before : qIsFinite(entered) ? entered : 0);
+}
+
+// Removals first, additions last: either may concern an id that a renamed variable gives up or takes.
+void VERDVariableDialog::applyChanges()
+{
+    VERadizoDef *def = m_document->reportDef();
+    for (VERadizoVariable *variable : std::exchange(m_removed, {})) {
+        qCDebug(veradizoLog, "Remove variable %p", static_cast<void *>(variable));
+        def->removeVariable(variable);
+    }
+    for (int row = 0; row < rowCount(); row++)
+        applyRow(row);
+    def->refileVariables();
+    for (int row = 0; row < rowCount(); row++) {
+        if (std::exchange(item(row)->isNew, false))
+            def->addVariable(item(row)->object);
+    }
+    m_document->setDocumentModified();
+    m_document->updateDataSourceTree(m_document->mainWindow()->dataSourceTree(), false, true, false, true);
+}
+
+void VERDVariableDialog::discardChanges()
+{
+    for (int row = 0; row < rowCount(); row++) {
+        if (!std::exchange(item(row)->isNew, false))
+            continue;
+        qCDebug(veradizoLog, "(discard) Remove variable %p", static_cast<void *>(item(row)->object));
+        delete item(row)->object;
+    }
+}

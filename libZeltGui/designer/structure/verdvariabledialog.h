@@ -1,0 +1,37 @@
+#pragma once
+#include "ui_verdvariabledialog.h"
+#include "verdlistdialog.h"
+
+class VERadizoVariable;
+class VERDDocument;
+
+using VERDVariableItem = VERDStandardPointerItem<VERadizoVariable>;
+
+// The report's variables. One that is added is the dialog's until applyChanges() or discardChanges().
+class VERDVariableDialog : public VERDListDialog, private Ui::VERDVariableDialogUI
+{
+    Q_OBJECT
+public:
+    enum Column : int { IdColumn, ExpressionColumn, FunctionColumn, ScopeColumn, InitValueColumn, PointerColumn, ColumnCount };
+
+    VERDVariableDialog(VERDDocument *document, QWidget *parent);
+
+    void setCurrentVariable(QString const &id) { selectName(id); }
+    void applyChanges();
+    void discardChanges();
+
+public slots:
+    void add();
+    void remove();
+
+private:
+    void setupModel();
+    void appendModel(VERadizoVariable *variable, int row, bool isNew);
+    void setUpTable();
+    VERDVariableItem *item(int row) const { return pointerItem<VERadizoVariable>(row, PointerColumn); }
+    bool check() override { return checkUniqueNames(variableID); }
+    void applyRow(int row);
+
+    VERDDocument *m_document;
+    QList<VERadizoVariable *> m_removed;                // still the definition's
+};
