@@ -1,14 +1,11 @@
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
 #include "processes/instructions/tablainstrucciones.h"
-#include "script/debugger/vcscriptenginedebugger.h"
 #include "vcgestorprocesadores.h"
 #include "vcparadadebug.h"
 #include "vcprocesador.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
-#include <QMainWindow>
 
-static VCScriptEngineDebugger *g_pTheDebugger = nullptr;  // of the scripts of all processes
 bool VCProcesador::m_bDebugMode = false;
 
 void VCProcesador::DebugControl(VCMapObjeto const *pInstr)
@@ -72,42 +69,10 @@ QMapIterator<QString, VCProcesador *> VCProcesador::GetIteratorObjetosMemoria() 
     return IteradorSobreCopia(GetProcesadorPrincipal()->m_mapObjetosMemoria);
 }
 
-// --- The debugger of scripts ---------------------------------------------------------------------------------------------
-
 void VCProcesador::setDebugMode()
 {
     m_bDebugMode = true;
     VCParadaDebug::SetAbandonada(false);
     VCKrtlBlockingSocket::m_bLogComandos = true;
     constructDebugger();
-}
-
-void VCProcesador::constructDebugger()
-{
-    if (g_pTheDebugger)
-        return;
-    g_pTheDebugger = new VCScriptEngineDebugger;
-    g_pTheDebugger->SetPathSettings(QStringLiteral("Procesos"));             // every run gets a new one: the expressions stay
-}
-
-void VCProcesador::destroyDebugger()
-{
-    delete g_pTheDebugger;
-    g_pTheDebugger = nullptr;
-}
-
-void VCProcesador::hideDebugger()
-{
-    if (g_pTheDebugger)
-        g_pTheDebugger->standardWindow()->hide();
-}
-
-QAction *VCProcesador::actionDebugger(int nAccion)
-{
-    return g_pTheDebugger ? g_pTheDebugger->action(QScriptEngineDebugger::DebuggerAction(nAccion)) : nullptr;
-}
-
-VCScriptEngineDebugger *VCProcesador::getDebugger()
-{
-    return g_pTheDebugger;
 }

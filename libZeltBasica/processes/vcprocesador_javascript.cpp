@@ -4,17 +4,18 @@
 #include "catalogue/processes/proceso.h"
 #include "model/vcderivado.h"
 #include "model/vcmapobjeto.h"
-#include "script/debugger/vcscriptenginedebugger.h"
 #include "script/evaluacionscript.h"
 #include "script/marcoscript.h"
 #include "script/puentescript.h"
 #include "script/records/vckorlanregisterlistobjectforscript.h"
 #include "script/vckorlanrootobjectforscript.h"
 #include "script/records/vregister.h"
+#include "vcparadadebug.h"
 #include "vcprocesadorficha.h"
 #include "vcprocesadorlista.h"
-#include <QAction>
+#include "vcscriptdepurado.h"
 #include <QScopeGuard>
+#include <QScriptEngine>
 #include <QWidget>
 
 namespace {
@@ -61,33 +62,6 @@ struct DatosScript
     std::unique_ptr<VCKorlanRegisterListObjectForScript> pLista;
 };
 
-// The script debugger, for as long as one of the scripts inside one another runs.
-class Depurado
-{
-public:
-    Depurado(QScriptEngine &motor, bool bParar)
-    {
-        if (!m_nAnidados)
-            VCProcesador::destroyDebugger();
-        VCProcesador::constructDebugger();
-        if (m_nAnidados++)
-            VCProcesador::actionDebugger(QScriptEngineDebugger::ClearConsoleAction)->trigger();
-        VCProcesador::getDebugger()->attachTo(&motor);
-        if (bParar)
-            VCProcesador::actionDebugger(QScriptEngineDebugger::InterruptAction)->trigger();
-    }
-    ~Depurado()
-    {
-        if (!--m_nAnidados)
-            VCProcesador::hideDebugger();
-    }
-    Q_DISABLE_COPY(Depurado)
-
-private:
-    static int m_nAnidados;                               // GUI thread
-};
-int Depurado::m_nAnidados = 0;
-
 }
 
 void VCProcesador::EjecutarJavaScript(VCMapObjeto const *pObjeto, QObject *pSender, QWidget *pParent)
@@ -120,7 +94,7 @@ void VCProcesador::EjecutarJavaScript(VCMapObjeto const *pObjeto, QObject *pSend
     ConectarObjetosFromPlanoToJavaScript(motor);
 
     const auto cursor = CursorNormal();
-    std::optional<Depurado> depurado;
+    std::optional<VCScriptDepurado> depurado;
     if (m_bDebugMode && HayInterfaz() && !VCParadaDebug::GetActual())        // what starts during a stop runs through
         depurado.emplace(motor, pObjeto->TieneEstilo(VCMapObjeto::PuntoInterrupcion));
     const VCEvaluacionScript evaluacion(motor);

@@ -8,9 +8,11 @@
 #include <QLabel>
 #include <QProgressBar>
 #include <QPushButton>
+#include <QRegularExpression>
 #include <QStandardPaths>
 #include <QStyle>
 #include <QWebEngineDownloadItem>
+#include <QWebEngineProfile>
 
 static constexpr int PasosBarraDescarga = 1000;              // sizes don't fit into a bar's int
 static constexpr int LadoIconoDescarga = 48;
@@ -118,25 +120,30 @@ void VCDownloadWidget::CreaWidgets()
 
 // --- The file ----------------------------------------------------------------------------------------------------------
 
-static QDir CarpetaDeDescarga(QWebEngineDownloadItem const *pItem)
+// Never the item's own folder: the engine has put the page's "../" into it.
+static QDir CarpetaDeDescarga()
 {
     const QString szElegida = VCWebSettings("downloadmanager").value(QStringLiteral("downloadDirectory")).toString();
     if (!szElegida.isEmpty())
         return QDir(szElegida);
-    const QDir propuesta(pItem->downloadDirectory());
+    const QDir propuesta(QWebEngineProfile::defaultProfile()->downloadPath());
     return propuesta.exists() ? propuesta : QDir(QStandardPaths::writableLocation(QStandardPaths::DesktopLocation));
+}
+
+// Without folders, and not hidden: shells and desktops run such files.
+static QString NombreDeDescarga(QString const &szPropuesto)
+{
+    const QString szNombre = QFileInfo(szPropuesto).fileName().remove(QRegularExpression(QStringLiteral("^\\.+")));
+    return EsNombrePlano(szNombre) ? szNombre : VCDownloadWidget::tr("Fichero");
 }
 
 // An empty file holds the name until the engine puts the whole one in its place.
 bool VCDownloadWidget::ReservaFichero()
 {
-    const QDir carpeta = CarpetaDeDescarga(m_pItem);
+    const QDir carpeta = CarpetaDeDescarga();
     carpeta.mkpath(QStringLiteral("."));
-    const QString szPropuesto =
-        QFileInfo(m_pItem->isSavePageDownload() ? m_pItem->downloadFileName() : m_pItem->suggestedFileName()).fileName();
-    const QString szNombre = EsNombrePlano(szPropuesto) ? szPropuesto : tr("Fichero");
-    const int nPunto = szNombre.lastIndexOf(QLatin1Char('.'));
-    const int nBase = nPunto > 0 ? nPunto : szNombre.size();
+    const QString szNombre = NombreDeDescarga(m_pItem->isSavePageDownload() ? m_pItem->downloadFileName() : m_pItem->suggestedFileName());
+    const int nBase = szNombre.indexOf(QRegularExpression(QStringLiteral("((\\.tar)?\\.[^.]*)?$")));
     for (int n = 0;; n++) {
         m_fichero.setFile(carpeta.absoluteFilePath(n ? QString(szNombre).insert(nBase, QStringLiteral(" (%1)").arg(n)) : szNombre));
         if (QFile(m_fichero.filePath()).open(QIODevice::WriteOnly | QIODevice::NewOnly))

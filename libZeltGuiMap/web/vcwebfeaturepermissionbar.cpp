@@ -1,5 +1,6 @@
 #include "vcwebfeaturepermissionbar.h"
 #include <QBoxLayout>
+#include <QEvent>
 #include <QLabel>
 #include <QPropertyAnimation>
 #include <QPushButton>
@@ -18,6 +19,14 @@ VCWebFeaturePermissionBar::VCWebFeaturePermissionBar(QWidget *pParent) : QWidget
     AddBoton(tr("Denegar"), QWebEnginePage::PermissionDeniedByUser);
     AddBoton(tr("Permitir"), QWebEnginePage::PermissionGrantedByUser);
     setGeometry(0, 0, pParent->width(), AltoBarraPermiso);
+    pParent->installEventFilter(this);
+}
+
+bool VCWebFeaturePermissionBar::eventFilter(QObject *, QEvent *pEvento)
+{
+    if (pEvento->type() == QEvent::Resize)
+        resize(parentWidget()->width(), height());
+    return false;
 }
 
 void VCWebFeaturePermissionBar::AddBoton(QString const &szTexto, QWebEnginePage::PermissionPolicy ePolicy)

@@ -17,6 +17,9 @@ signals:
     void featurePermissionProvided(QUrl const &securityOrigin, QWebEnginePage::Feature eFeature,
                                    QWebEnginePage::PermissionPolicy ePolicy);
 
+protected:
+    bool eventFilter(QObject *pVista, QEvent *pEvento) override;
+
 private:
     void AddBoton(QString const &szTexto, QWebEnginePage::PermissionPolicy ePolicy);
     QString GetDescripcion() const;

@@ -1,4 +1,5 @@
 #include "vcwebprofile.h"
+#include "model/vcgestormensajes.h"
 #include "vcdownloadmanagerdlg.h"
 #include "vcnetworkcookiejar.h"
 #include "vcwebnetworkaccessmanager.h"
@@ -27,6 +28,8 @@ VCWebProfile::VCWebProfile(QWebEngineProfile *pProfile)
 
 void VCWebProfile::onDownloadRequested(QWebEngineDownloadItem *pItem)
 {
+    // The engine has just reported the link that led here as a page that failed.
+    GetGestorMensajes()->Send(VCGestorMensajes::Salida2, QString(), VCGestorMensajes::Informacion, 0);
     VCWebView::GetDownloadManager()->download(pItem);
 }
 

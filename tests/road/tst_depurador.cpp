@@ -20,7 +20,6 @@
 #include <QLabel>
 #include <QLineEdit>
 #include <QScopedValueRollback>
-#include <QScriptEngine>
 #include <QSplitter>
 #include <QTextEdit>
 #include <QThread>
@@ -167,19 +166,19 @@ class tst_Depurador : public QObject
     }
 
     // For the script debugger: a step for each time that it stops.
-    QString DepuraScript(QList<Paso> pasos)
+    QString DepuraScript(QList<Paso> pasos, VCMapObjeto const *pScript = Proceso("DEP_SCRIPT"))
     {
         const Avisos avisos;
         QTimer reloj;
         connect(&reloj, &QTimer::timeout, [&] {
-            if (!VCProcesador::getDebugger()->EstaParado())
+            if (!VCProcesador::getDebugger() || !VCProcesador::getDebugger()->EstaParado())
                 return;
             reloj.stop();
             (pasos.isEmpty() ? [] { VCProcesador::actionDebugger(QScriptEngineDebugger::ContinueAction)->trigger(); } : pasos.takeFirst())();
             reloj.start();
         });
         reloj.start(20);
-        m_cliente.Elige("Un script, paso a paso");
+        Ejecuta(pScript);
         return avisos.Textos() + (pasos.isEmpty() ? "" : " and steps left over");
     }
 
@@ -400,7 +399,7 @@ private slots:
         QCOMPARE(DepuraScript({escribe, mira, mira, mira, mira}), QString("12"));
         QVERIFY2(aszVistas.first().startsWith("suma|0; noExiste|Error en script: ReferenceError"), qPrintable(aszVistas.first()));
         QVERIFY2(!aszVistas.last().startsWith("suma|0"), qPrintable(aszVistas.last()));
-        QVERIFY(!VCProcesador::getDebugger()->standardWindow()->isVisible());
+        QVERIFY(!VCProcesador::getDebugger());            // with it go the commands that it had queued for the engine
 
         const Paso siguen = [&] {
             QVERIFY2(expresiones().startsWith("suma|undefined; noExiste|"), qPrintable(expresiones()));
@@ -411,20 +410,27 @@ private slots:
         QCOMPARE(DepuraScript({siguen}), QString("12 // 12"));
     }
 
-    // The outer script goes on after the debugger has been taken to another engine.
+    // Stepping over the call stops in the inner one, at its break point, and then at the next line of the outer one.
     void scriptDentroDeScript()
     {
-        static VCScriptEngineDebugger *pDebugger;
-        VCScriptEngineDebugger debugger;
-        pDebugger = &debugger;
-        QScriptEngine exterior;
-        exterior.globalObject().setProperty("interior", exterior.newFunction([](QScriptContext *, QScriptEngine *) {
-            QScriptEngine interior;
-            pDebugger->attachTo(&interior);
-            return QScriptValue(interior.evaluate("1 + 1").toInt32());
-        }));
-        debugger.attachTo(&exterior);
-        QCOMPARE(exterior.evaluate("var a = interior();\nfunction f() { return a + 1; }\nf()").toInt32(), 3);
+        QStringList aszVentanas;
+        const auto da = [&aszVentanas](int nAccion) -> Paso {
+            return [&aszVentanas, nAccion] {
+                aszVentanas.append(QString::number(quintptr(VCProcesador::getDebugger())));
+                VCProcesador::actionDebugger(nAccion)->trigger();
+            };
+        };
+        const Paso salta = da(QScriptEngineDebugger::StepOverAction), sigue = da(QScriptEngineDebugger::ContinueAction);
+        QCOMPARE(DepuraScript({salta, sigue, sigue}, Proceso("DEP_SCRIPT_LLAMA")), QString("12 // De vuelta"));
+        QVERIFY(aszVentanas.at(0) == aszVentanas.at(2) && aszVentanas.at(0) != aszVentanas.at(1));
+    }
+
+    void unaFormulaMalaQuedaEnElErrorLog()
+    {
+        const Avisos avisos;
+        Da("Limpiar ventana Error");
+        Ejecuta(NuevoProceso("If | (1 + NO_EXISTE"));
+        QTRY_VERIFY2(Texto("DEBUGERRORLOG").contains("Fórmula"), qPrintable(avisos.Textos()));
     }
 
     void proyectoProtegido()

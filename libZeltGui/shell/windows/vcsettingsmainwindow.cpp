@@ -4,6 +4,7 @@
 #include <QMainWindow>
 #include <QScreen>
 #include <QToolBar>
+#include <QWindow>
 
 VCSettingsMainWindow::VCSettingsMainWindow(QString const &szGrupo) : VCSettings(szGrupo)
 {
@@ -23,6 +24,14 @@ static bool EstaEnPantalla(QRect const &rect)
     });
 }
 
+// Qt tells nobody when a hidden window is moved to where it already was, and the window manager would place it anew.
+static void ColocaVentana(QWidget *pVentana, QPoint const &pos)
+{
+    pVentana->move(pos);
+    if (QWindow *pNativa = pVentana->windowHandle(); pNativa && pVentana->isHidden())
+        pNativa->setPosition(pVentana->geometry().topLeft());
+}
+
 bool VCSettingsMainWindow::LoadSettings(QMainWindow *pVentana, unsigned short nFlags, bool bMostrarMaximizada) const
 {
     const bool bMaximizada = GetMaximized();
@@ -32,7 +41,7 @@ bool VCSettingsMainWindow::LoadSettings(QMainWindow *pVentana, unsigned short nF
         if (!pos.isValid())
             bTodo = false;
         else if (EstaEnPantalla(QRect(pos.toPoint(), value(QStringLiteral("Size"), pVentana->size()).toSize())))
-            pVentana->move(pos.toPoint());
+            ColocaVentana(pVentana, pos.toPoint());
     }
     if (nFlags & eSize) {
         const QVariant size = value(QStringLiteral("Size"));

@@ -25,6 +25,7 @@
 #include <QTabWidget>
 #include <QTableView>
 #include <QTemporaryDir>
+#include <QWebEngineProfile>
 #include <QWebEngineView>
 #include <csignal>
 
@@ -109,6 +110,7 @@ private slots:
     void configuracion();
     void proxySoloDelNavegador();
     void descargas();
+    void descargaSinCarpetaElegida();
     void descargaCortada();
     void textosDeDescarga();
     void cookiesDePaginas();
@@ -303,6 +305,22 @@ void tst_Navegador::descargas()
     QTRY_COMPARE(carpeta.entryList({"catalogo*"}), QStringList());
     Boton(pManager, "Limpiar")->click();
     QCOMPARE(pManager->findChild<QLabel *>("itemCount")->text(), "0 Descargas");
+}
+
+void tst_Navegador::descargaSinCarpetaElegida()
+{
+    const QTemporaryDir raiz;
+    const QDir carpeta(raiz.filePath("descargas"));
+    carpeta.mkpath(".");
+    VCWebSettings("downloadmanager").remove("downloadDirectory");
+    QWebEngineProfile::defaultProfile()->setDownloadPath(carpeta.path());
+    for (char const *pszNombre : {"../.profile", "copia.tar.gz", "copia.tar.gz"}) {
+        VCDownloadWidget const *pDescarga = Descarga(pszNombre, "nueva");
+        QVERIFY(pDescarga);
+        QTRY_VERIFY(pDescarga->downloadedSuccessfully());
+    }
+    QCOMPARE(carpeta.entryList(QDir::Files | QDir::Hidden), QStringList({"copia (1).tar.gz", "copia.tar.gz", "profile"}));
+    QCOMPARE(QDir(raiz.path()).entryList(QDir::Files | QDir::Hidden), QStringList());
 }
 
 void tst_Navegador::descargaCortada()

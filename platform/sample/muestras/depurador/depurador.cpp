@@ -17,6 +17,15 @@ static void ConPuntoInterrupcion(VCMapObjeto *pObjeto)
     pObjeto->SetEstilos(pObjeto->GetEstilos() | VCMapObjeto::PuntoInterrupcion);
 }
 
+static void CreaScriptDepurado(VCMuestrario &m, char const *pszID, char const *pszNombre, char const *pszFichero, char const *pszTexto)
+{
+    VCMapObjeto *pScript = Proceso(m.pAplicacion, pszID, pszNombre);
+    pScript->SetDataPropiedad(3, qint8(1));
+    pScript->SetDataPropiedad(4, Fichero(m.pAplicacion, pszFichero, pszTexto));
+    ConPuntoInterrupcion(pScript);
+    m.Entrada("Depurador (/debug)|Debugger (/debug)", pszID, pszNombre, {pScript});
+}
+
 static void CreaDepurados(VCMuestrario &m)
 {
     VCMapObjeto *pLlamado = Proceso(m.pAplicacion, "DEP_LLAMADO", "Contar hasta tres|Count to three");
@@ -46,12 +55,9 @@ static void CreaDepurados(VCMuestrario &m)
     ConPuntoInterrupcion(GetHijo(pPasos, EMITipoMapObjeto::Instruccion, 0));
     m.Entrada("Depurador (/debug)|Debugger (/debug)", "DEP_PASOS", pszPasos, {pPasos});
 
-    char const *pszScript = "Un script, paso a paso|A script, step by step";
-    VCMapObjeto *pScript = Proceso(m.pAplicacion, "DEP_SCRIPT", pszScript);
-    pScript->SetDataPropiedad(3, qint8(1));
-    pScript->SetDataPropiedad(4, Fichero(m.pAplicacion, "js/depurado.js", szScriptDepurado));
-    ConPuntoInterrupcion(pScript);
-    m.Entrada("Depurador (/debug)|Debugger (/debug)", "DEP_SCRIPT", pszScript, {pScript});
+    CreaScriptDepurado(m, "DEP_SCRIPT", "Un script, paso a paso|A script, step by step", "js/depurado.js", szScriptDepurado);
+    CreaScriptDepurado(m, "DEP_SCRIPT_LLAMA", "Un script que llama a otro|A script that calls another", "js/depuradollama.js",
+                       "theRoot.runProcess(\"MUESTRAS/DEP_SCRIPT\");\nalert(\"De vuelta\");\n");
 }
 
 static const VCMuestra muestraDepurador("depurador", CreaDepurados);
