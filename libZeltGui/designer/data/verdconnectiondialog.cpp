@@ -58,8 +58,7 @@ VERDConnection VERDConnectionDialog::connectionAt(int row) const
 
 void VERDConnectionDialog::updateConnectText()
 {
-    const QString coloured = QStringLiteral("<font color=\"%1\">%2</font>");
-    lblStatus->setText(btnConnect->isChecked() ? coloured.arg("#00FF00", tr("Connected")) : coloured.arg("#FF0000", tr("Disconnected")));
+    lblStatus->setText(btnConnect->isChecked() ? connectedText() : disconnectedText());
 }
 
 void VERDConnectionDialog::add()

@@ -34,6 +34,8 @@ private:
     void appendModel(VERDConnection const &connection, int row, bool isNew);
     VERDConnection connectionAt(int row) const;
     void updateConnectText();
+    QString connectedText() const { return "<font color=\"#00FF00\">" + tr("Connected") + "</font>"; }
+    QString disconnectedText() const { return "<font color=\"#FF0000\">" + tr("Disconnected") + "</font>"; }
 
     VERDMainWindow *m_mainWindow;
     QStringList m_removed;

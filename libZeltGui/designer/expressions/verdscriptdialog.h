@@ -1,14 +1,12 @@
 #pragma once
-#include <QDialog>
+#include "designer/structure/verdlistdialog.h"
 #include <memory>
 
-class QDataWidgetMapper;
-class QStandardItemModel;
 class Ui_VERDScriptDialog;
 class VERDDocument;
 
 // The report's named scripts. OK only closes it: whoever opened it applies the changes.
-class VERDScriptDialog : public QDialog
+class VERDScriptDialog : public VERDListDialog
 {
     Q_OBJECT
 public:
@@ -16,27 +14,20 @@ public:
     ~VERDScriptDialog() override;
 
 public slots:
-    void accept() override;                             // not while two scripts have one id
     void applyChanges();
     void discardChanges() { }
     void add();
     void remove();
     void onChanged() { m_changed = true; }
-    void slotItemChanged(QModelIndex const &current, QModelIndex const &previous);
     void openExpressionBuilder();
 
 private:
-    enum Column { IdColumn, ScriptColumn };
+    enum Column { IdColumn, ScriptColumn, ColumnCount };
 
     void setupModel();
-    void appendModel(int row, QString const &id, QString const &script);
-    void updateEnabled();
-    void selectRow(int row);
-    QString cell(int row, Column column) const;
+    bool check() override;
 
     std::unique_ptr<Ui_VERDScriptDialog> ui;
     VERDDocument *m_document;
-    QStandardItemModel *m_model;
-    QDataWidgetMapper *m_mapper;
     bool m_changed = false;
 };

@@ -7,8 +7,8 @@ VERDPreferencesDialog::VERDPreferencesDialog(QWidget *parent) : QDialog(parent)
     setupUi(this);
     for (int points : QFontDatabase::standardSizes())
         comboFontSize->addItem(QString::number(points));
-    const std::pair<QToolButton *, QLineEdit *> folders[] = {
-        {btnChooseDir, pathReport}, {btnChooseOutputDir, pathOutput}, {btnChooseTemplateDir, pathTemplate}, {btnChooseZintDir, pathZint}};
+    const std::pair<QToolButton *, QLineEdit *> folders[] = {{btnChooseDir, pathReport}, {btnChooseOutputDir, pathOutput},
+                                                             {btnChooseTemplateDir, pathTemplate}, {btnChooseZintDir, pathZint}};
     for (auto const &[button, path] : folders)
         connect(button, &QToolButton::clicked, this, [this, path = path] { openDir(path); });
     connect(btnGridReset, &QPushButton::clicked, this, &VERDPreferencesDialog::resetGrid);

@@ -55,7 +55,10 @@ struct Forma {
         auto *pLista = Hijo<QAbstractItemView>(szLista);
         pLista->setCurrentIndex(pLista->model()->index(nFila, 0));
     }
-    void Responde(QDialogButtonBox::StandardButton eBoton) const { pDialogo->findChild<QDialogButtonBox *>()->button(eBoton)->click(); }
+    void Responde(QDialogButtonBox::StandardButton eBoton) const
+    {
+        pDialogo->findChild<QDialogButtonBox *>()->button(eBoton)->click();
+    }
     void Acepta() const { Responde(QDialogButtonBox::Ok); }
     void Cancela() const { Responde(QDialogButtonBox::Cancel); }
     bool Abierta() const { return pDialogo->isVisible(); }
@@ -135,7 +138,8 @@ const QString szPequeno = R"(<VERadizo version='2.20.1' name='n' type='report'>
   <crosstab id='cruce' datasource='a' posX='5' posY='5' width='20' height='5'/></items>
   <groups><group id='g1' groupExp='z.0' resetVariables='sum2,w'><groupheader height='20'>
    <label id='enGrupo' posX='5' posY='5' width='20' height='5'>x</label></groupheader></group></groups></detail>
- <detail id='D2' height='20' datasource='z'><items><label id='enDetalle' posX='5' posY='5' width='20' height='5'>x</label></items></detail>
+ <detail id='D2' height='20' datasource='z'><items>
+  <label id='enDetalle' posX='5' posY='5' width='20' height='5'>x</label></items></detail>
 </details></VERadizo>)";
 
 }
@@ -241,8 +245,10 @@ private slots:
             AlAbrir([pEscena] { emit pEscena->groupDialogWanted(); }, quita);
         else if (caso == "detail")
             AlAbrir([pEscena] { emit pEscena->detailDialogWanted(); }, quita);
+        else if (caso == "detail with a group")
+            En(ventana, Orden::Details, quita);
         else
-            En(ventana, caso == "page header" ? Orden::PageSettings : caso == "data source" ? Orden::DataSources : Orden::Details, quita);
+            En(ventana, caso == "page header" ? Orden::PageSettings : Orden::DataSources, quita);
         QCOMPARE(Bandas(pDocumento), bandas);
         QVERIFY(pDocumento->isModified() && !pDocumento->undoStack()->canUndo());
 
@@ -250,6 +256,7 @@ private slots:
         QVERIFY(QTest::qWaitForWindowActive(&ventana));
         for (Qt::Key tecla : {Qt::Key_Z, Qt::Key_V, Qt::Key_Z, Qt::Key_V})
             QTest::keyClick(&ventana, tecla, Qt::ControlModifier);
+        QCOMPARE(pDocumento->undoStack()->canUndo(), caso == "data source");   // else the band to paste into is gone
         for (Orden eOrden : {Orden::AlignLeft, Orden::Cut, Orden::Undo})
             ventana.Manda(eOrden);
         QCOMPARE(pDocumento->saveToString().contains("datasource=\"a\""), caso != "data source" && caso != "detail with a group");
@@ -276,6 +283,13 @@ private slots:
             f.Pulsa("btnAdd");
             QCOMPARE(f.Texto("variableID"), "var2");
             QTest::keyClicks(f.pDialogo->focusWidget(), "w");
+            auto *pTabla = f.Hijo<QAbstractItemView>("tableView");
+            pTabla->edit(pTabla->model()->index(2, 3));
+            auto *pAmbitos = pTabla->findChild<QComboBox *>();
+            QCOMPARE(pAmbitos->currentText(), "Report");
+            QTest::keyClick(pAmbitos, Qt::Key_Down);
+            QTest::keyClick(pAmbitos, Qt::Key_Tab);
+            QCOMPARE(f.Hijo<QComboBox>("comboScope")->currentText(), "Page");
             f.Escribe("initValue", "2.7");
             QTest::keyClick(f.Hijo("initValue"), Qt::Key_Return);
         });
@@ -285,7 +299,7 @@ private slots:
             const VERadizoVariable *pVariable = pDef->variable(szId);
             variables << szId << pVariable->expression() << pVariable->scopeToName() << QString::number(pVariable->initValue(), 'f', 2);
         }
-        QCOMPARE(variables.join(' '), "sum2 z.0 Group 1234567.89 sum z.1 Group 0.00 w  Report 2.00");
+        QCOMPARE(variables.join(' '), "sum2 z.0 Group 1234567.89 sum z.1 Group 0.00 w  Page 2.00");
         QCOMPARE(pDef->variables().size(), 3);
 
         En(ventana, Orden::Variables, [](Forma f) {
@@ -368,7 +382,8 @@ private slots:
         Disenador ventana;
         VERDDocument *pDocumento = ventana.AbreCon({});
         ventana.addParameter("tope", 1);
-        const QString szBase = CreaBase(ventana.Senda("a.db"), {"CREATE TABLE t (n, letra)", "INSERT INTO t VALUES (1,'a'),(2,'b'),(3,'c')"});
+        const QString szBase = CreaBase(ventana.Senda("a.db"), {"CREATE TABLE t (n, letra)",
+                                                                "INSERT INTO t VALUES (1,'a'),(2,'b'),(3,'c')"});
         const Avisos avisos;
         En(ventana, Orden::DataSources, [&](Forma f) {
             f.NuevaFuente("rbSql");

@@ -455,7 +455,7 @@ void tst_ItemDialogs::scripts()
         enter(dialog, "wScripId=renamed|btnAdd|wScripId=renamed");
         AlAvisar(message);
         press(dialog, QDialogButtonBox::Ok);
-        QCOMPARE(message, "Two scripts have the ID renamed.");
+        QCOMPARE(message, "The ID renamed is used more than once.");
         enter(dialog, "wScripId=a");
         answerNext(entering("btnAddVar"));
         enter(dialog, "btnExpBuilder");

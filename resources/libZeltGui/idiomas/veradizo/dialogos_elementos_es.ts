@@ -2146,14 +2146,6 @@
         <source>Are you sure to remove script %1?</source>
         <translation>¿Seguro que quiere quitar el script %1?</translation>
     </message>
-    <message>
-        <source>Remove warning</source>
-        <translation>Quitar script</translation>
-    </message>
-    <message>
-        <source>Two scripts have the ID %1.</source>
-        <translation>Hay dos scripts con el ID %1.</translation>
-    </message>
 </context>
 <context>
     <name>VERDSetZoneDialog</name>

@@ -2146,14 +2146,6 @@
         <source>Are you sure to remove script %1?</source>
         <translation>确定要删除脚本 %1 吗？</translation>
     </message>
-    <message>
-        <source>Remove warning</source>
-        <translation>删除警告</translation>
-    </message>
-    <message>
-        <source>Two scripts have the ID %1.</source>
-        <translation>有两个脚本的 ID 都是 %1。</translation>
-    </message>
 </context>
 <context>
     <name>VERDSetZoneDialog</name>
