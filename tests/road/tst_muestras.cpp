@@ -12,6 +12,7 @@ private slots:
     void tablaPropia();
     void sucesosDelMarco();
     void herramientas();
+    void bonos();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
@@ -33,6 +34,20 @@ void tst_Muestras::tablaPropia()
     AlAvisar(szAviso);
     m_cliente.Elige("Deuda con los proveedores");
     QCOMPARE(szAviso, QString("Se debe 1.255,00"));
+}
+
+void tst_Muestras::bonos()
+{
+    m_cliente.Elige("Consumos de más de 100");
+    QAbstractItemModel const *pModelo = m_cliente.Ventana()->GetCurrentView()->findChild<QTableView *>()->model();
+    QCOMPARE(pModelo->rowCount(), 2);
+    QTRY_COMPARE(pModelo->index(0, 2).data().toString(), QString("181,50"));
+    QTRY_COMPARE(pModelo->index(0, 3).data().toString(), QString("225,00"));
+    m_cliente.Ventana()->closeView();
+    QString szAviso;
+    AlAvisar(szAviso);
+    m_cliente.Elige("Raíz cúbica de 1728, por una librería");
+    QCOMPARE(szAviso, QString("12"));
 }
 
 // Two views are open by now.

@@ -1,6 +1,7 @@
 #include "piezas.h"
 #include "boxes/files/vcbankfile.h"
 #include "catalogue/dictionary/indicecomplejo.h"
+#include "catalogue/integration/ficheroadjunto.h"
 #include "catalogue/frames/lanzadoraction.h"
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"
@@ -94,6 +95,18 @@ VCMapObjeto *Icono(VCMapCaja *pCaja, char const *pszIcono)
     if (imagen.isNull())
         qFatal("no icon %s", pszIcono);
     return Dibujo(pCaja, pszIcono, imagen);
+}
+
+QMap<QString, QByteArray> &GetAdjuntos()
+{
+    static QMap<QString, QByteArray> adjuntos;
+    return adjuntos;
+}
+
+void Adjunto(VCMapCaja *pCaja, char const *pszID, char const *pszFichero, QByteArray const &baContenido)
+{
+    SetFileNameFicheroAdjunto(Nuevo(pCaja, EMITipoMapObjeto::FicheroAdjunto, pszID, pszFichero), QString::fromUtf8(pszFichero));
+    GetAdjuntos().insert(QString::fromUtf8(pszFichero), baContenido);
 }
 
 QString Fichero(VCMapCaja *pCaja, char const *pszSenda, QByteArray const &baContenido, bool bEnDiscoCliente)

@@ -29,6 +29,9 @@ VCMapObjeto *Dibujo(VCMapCaja *pCaja, char const *pszID, QImage const &imagen);
 VCMapObjeto *Icono(VCMapCaja *pCaja, char const *pszIcono);                  // a Dibujo with one of the system's icons: "tg_add"
 // "js/saludo.js" in the box's bank; answers the path that objects name it by.
 QString Fichero(VCMapCaja *pCaja, char const *pszSenda, QByteArray const &baContenido, bool bEnDiscoCliente = false);
+// A file of the solution, which clients get with it. GuardaCajas writes them all beside the boxes.
+void Adjunto(VCMapCaja *pCaja, char const *pszID, char const *pszFichero, QByteArray const &baContenido);
+QMap<QString, QByteArray> &GetAdjuntos();
 
 // --- Tables ---
 VCMapObjeto *NuevaTabla(VCMapCaja *pCaja, char const *pszID, char const *pszSingular, char const *pszPlural,

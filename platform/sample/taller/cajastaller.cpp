@@ -59,5 +59,9 @@ bool GuardaCajas(QString const &szCarpeta, QString &szError)
         if (!EscribeFichero(szCarpeta + QLatin1Char('/') + pCaja->m_szID, baImagen, &szError))
             return false;
     }
+    for (auto it = GetAdjuntos().cbegin(); it != GetAdjuntos().cend(); ++it) {
+        if (!EscribeFichero(szCarpeta + QLatin1Char('/') + it.key(), it.value(), &szError))
+            return false;
+    }
     return true;
 }

@@ -16,6 +16,7 @@ private slots:
     void enlacesPlurales_data();
     void enlacesPlurales();
     void objetosSanos();
+    void hayDeTodo();
     void despliegue();
 
 private:
@@ -98,6 +99,32 @@ void tst_taller::objetosSanos()
         qDeleteAll(errores);
     }
     QVERIFY2(faltas.isEmpty(), qPrintable(faltas.join('\n')));
+}
+
+static void ReuneTipos(VCContenedorMapObjetos const *pEn, QSet<int> &tipos)
+{
+    for (int nTipo = 0; nTipo < NumeroTiposMapObjeto; nTipo++) {
+        QList<VCMapObjeto const *> objetos;
+        pEn->GetObjetos(EMITipoMapObjeto(nTipo), objetos);
+        for (VCMapObjeto const *pObjeto : qAsConst(objetos)) {
+            tipos.insert(nTipo);
+            ReuneTipos(pObjeto, tipos);
+        }
+    }
+}
+
+// Whoever adds a kind adds a specimen of it.
+void tst_taller::hayDeTodo()
+{
+    QSet<int> tipos;
+    for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas())
+        ReuneTipos(pCaja, tipos);
+    QStringList faltan;
+    for (int nTipo = 0; nTipo < NumeroTiposMapObjeto; nTipo++) {
+        if (!tipos.contains(nTipo) && !(_apMapinfoObjetos[nTipo]->nEstilo & VCMapinfo::ImpedirAltaManual))
+            faltan.append(QString::fromUtf8(_apMapinfoObjetos[nTipo]->szSingular));
+    }
+    QCOMPARE(faltan.join(' '), QString());
 }
 
 void tst_taller::despliegue()

@@ -10,7 +10,8 @@ function texto(espanol, ingles) {
 function todos(tabla, indice, caja) {
     var lista = new VRegisterList(theRoot);
     lista.setTable((caja || "TALLERDAT") + "/" + tabla);
-    lista.load(indice, []);
+    if (!lista.load(indice, []))
+        throw texto("No se puede leer ", "Can't read ") + tabla;
     return lista;
 }
 )";
@@ -31,7 +32,7 @@ alert(tabla.name() + "\n\n" + campos.join("\n"));
 
 static char const szScriptXml[] = R"(
 ["VFile", "VXmlReader", "VXmlWriter"].forEach(importClass);
-var senda = theApp.clientCachePath() + "/clientes.xml";
+var senda = theApp.cleanPath(theApp.clientCachePath() + "/clientes.xml");
 
 var escritor = new VXmlWriter(todos("CLIENTES", "NAME"));
 escritor.addInitialTag("clientes");
