@@ -33,7 +33,6 @@ std::vector<VCFilaVista> GetFilasVistas()
 {
     return {
         {EMITipoMapObjeto::EventoSlot, NuevoEditorDeManejador, EsManejadorJavaScript},
-        // {EMITipoMapObjeto::Tabla, NuevaVista<VCMapTablaEditView>},
         {EMITipoMapObjeto::Dibujo, NuevaVista<VCMapDibujoEditView>},
         {EMITipoMapObjeto::Esquema, NuevoEditorDeEsquema},
         {EMITipoMapObjeto::Formulario, NuevaVista<VCMapFormularioEditView>},

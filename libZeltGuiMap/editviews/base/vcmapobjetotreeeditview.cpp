@@ -292,22 +292,23 @@ void VCMapObjetoTreeEditView::DeleteObjetos(QList<VCMapObjeto *> const &objetos,
     if (objetos.isEmpty() || !EsEditable())
         return;
     const VCUndoStacker paso(m_pUndoStack, new VCUndoCommandMO(m_pMapObjeto, pAction));
-    QPersistentModelIndex siguiente;
+    QPersistentModelIndex siguiente, anterior;
     EnSilencio([&] {
-        m_pTreeView->clearSelection();
+        m_pTreeView->selectionModel()->clear();          // a current row that goes has the whole tree laid out again
         for (VCMapObjeto *pObjeto : QList<QPointer<VCMapObjeto>>(objetos.begin(), objetos.end())) {
             const QPersistentModelIndex fila = GetIndex(pObjeto);
             if (!fila.isValid())
                 continue;
             siguiente = fila.sibling(fila.row() + 1, 0);
+            anterior = fila.row() > 0 ? fila.sibling(fila.row() - 1, 0) : fila.parent();
             if (pObjeto->EsSubObjetoVIP())
                 emit deletedSubObjetoVIP(pObjeto);
             NotificaUpdate(this, eHintAntesEliminar, pObjeto);
             if (!m_pModeloObjetos->DeleteMapObjeto(fila))
                 siguiente = fila;
-            NotificaUpdate(this, eHintEliminado, m_pMapObjeto.Get());
         }
-        PonSeleccion({}, siguiente.isValid() ? QModelIndex(siguiente) : m_pTreeView->currentIndex());
+        NotificaUpdate(this, eHintEliminado, m_pMapObjeto.Get());            // once for all: every view reads what is left
+        PonSeleccion({}, siguiente.isValid() ? siguiente : anterior);
     });
     onChangeSelection();
 }

@@ -1,6 +1,7 @@
 #include "vcundocommandmo.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcajadatos.h"
+#include "catalogue/processes/eventoslot.h"
 #include "flujo.h"
 #include "model/filaobjeto.h"
 #include "model/vcmapobjdetabla.h"
@@ -85,6 +86,8 @@ void VCUndoCommandMO::Init(VCMapObjeto *pObjeto, int nOperacion)
     m_pCaja = pObjeto->GetCaja();
     AnotaPrincipal(GetObjetoGuardado(pObjeto, nOperacion));
     m_aBinarioAntes = ImagenParaDeshacer(m_pMOPrincipal);
+    if (m_pMOPrincipal->GetTipo() == EMITipoMapObjeto::EventoSlot)
+        m_szScriptIntacto = GetFileScriptEventoSlot(m_pMOPrincipal);
 }
 
 void VCUndoCommandMO::AnotaPrincipal(VCMapObjeto *pPrincipal)
@@ -108,10 +111,13 @@ void VCUndoCommandMO::undo()
 void VCUndoCommandMO::redo()
 {
     VCMapObjeto *pPrincipal = GetObjetoGuardado();
-    if (m_aBinarioDespues.isNull())                      // it is being pushed, and may have been a rename
+    if (m_aBinarioDespues.isNull()) {                    // it is being pushed, and may have been a rename
         AnotaPrincipal(pPrincipal);
-    else if (PuedeModificarse(pPrincipal) && Restaura(pPrincipal, m_aBinarioDespues))
+        if (m_szScriptIntacto && pPrincipal && *m_szScriptIntacto != GetFileScriptEventoSlot(pPrincipal))
+            m_szScriptIntacto.reset();
+    } else if (PuedeModificarse(pPrincipal) && Restaura(pPrincipal, m_aBinarioDespues)) {
         m_aBinarioDespues = QByteArray();
+    }
 }
 
 // --- Restoring -----------------------------------------------------------------------------------------------------------
@@ -208,6 +214,8 @@ bool VCUndoCommandMO::Restaura(VCMapObjeto *pPrincipal, QByteArray const &baImag
     VCFlujo flujo(baImagen);
     if (!pCopia->LoadBinary(flujo))
         return false;
+    if (m_szScriptIntacto)                               // what has been typed since has its own history, in the editor
+        SetFileScriptEventoSlot(pCopia.get(), GetFileScriptEventoSlot(pPrincipal));
     VCView::NotificaUpdate(nullptr, VCView::eHintAntesDeshacerObjeto, pPrincipal);
     LoadBinaryMOCopia(pPrincipal, pCopia.get());
     AnotaPrincipal(pPrincipal);

@@ -2,6 +2,7 @@
 #include "edicion.h"
 #include "objetovivo.h"
 #include "vcundostacker.h"
+#include <optional>
 
 class QAction;
 
@@ -43,4 +44,5 @@ private:
     QPointer<VCMapCaja> m_pCaja;
     QByteArray m_aBinarioAntes;
     QByteArray m_aBinarioDespues;                        // null unless the command is undone
+    std::optional<QString> m_szScriptIntacto;            // of a handler, when this step has left it as it was
 };

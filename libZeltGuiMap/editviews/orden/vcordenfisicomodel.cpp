@@ -42,6 +42,12 @@ VCMapObjeto *VCOrdenFisicoModel::GetSubobjeto(int nFila) const
     return GetSublista() ? GetSublista()->value(nFila) : *std::next(m_pMapObjeto->GetSubcaja(m_eTipo)->cbegin(), nFila);
 }
 
+void VCOrdenFisicoModel::PonAlDia()
+{
+    if (rowCount() != m_nFilasAvisadas)
+        Reinicia();
+}
+
 QModelIndex VCOrdenFisicoModel::GetIndex(VCMapObjeto const *pSubobjeto) const
 {
     if (rowCount() == 0)
@@ -133,8 +139,7 @@ void VCOrdenFisicoModel::Borra(VCMapObjeto *pSubobjeto)
         m_nFilasAvisadas--;
         endRemoveRows();
     }
-    if (rowCount() != m_nFilasAvisadas)                      // its kind has refused
-        Reinicia();
+    PonAlDia();                                              // its kind may have refused
     NotificaUpdate(this, eHintEliminado, pPrincipal);
 }
 

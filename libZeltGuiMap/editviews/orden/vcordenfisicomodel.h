@@ -20,6 +20,7 @@ public:
     std::vector<VCColumnaOrden> const &GetColumnas() const { return m_aColumnas; }
     QList<VCMapObjeto *> const *GetSublista() const;         // null where there is no order to change
 
+    void PonAlDia();                                         // editors make sub-objects without a notice
     QModelIndex GetIndex(VCMapObjeto const *pSubobjeto) const;
     VCMapObjeto *GetSubobjeto(QModelIndex const &index) const { return GetSubobjeto(index.row()); }
 

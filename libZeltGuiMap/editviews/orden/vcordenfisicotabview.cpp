@@ -193,6 +193,7 @@ void VCOrdenFisicoTabView::ActualizaTabs()
     for (int n = 0; n < listas.size(); n++) {
         if (n == m_pTabs->count() || GetLista(n) != listas.at(n))
             AddTab(listas.at(n).first, listas.at(n).second, n);
+        GetVista(n)->GetModel()->PonAlDia();
     }
     UpdateUserInterface();
     if (bConFoco && GetVistaActual())

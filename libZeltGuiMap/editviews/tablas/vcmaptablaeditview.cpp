@@ -26,7 +26,7 @@ VCMapTablaEditView::VCMapTablaEditView(VCMapObjeto *pTabla, QWidget *pParent, Qt
     connect(m_pTreeView, &QAbstractItemView::activated, this, &VCMapTablaEditView::onItemActivado);
     createActionsAndToolbar();
     Reset();
-    GetCeldas()->AjustaColumna(VCMapTablaModel::eColNombre, 18);
+    GetCeldas()->AjustaColumna(VCMapTablaModel::eColNombre, 14);
 }
 
 VCCeldasTreeView *VCMapTablaEditView::GetCeldas() const
@@ -73,7 +73,7 @@ void VCMapTablaEditView::createActionsAndToolbar()
 void VCMapTablaEditView::Reset()
 {
     VCMapObjetoTreeEditView::Reset();
-    GetCeldas()->AjustaColumna(VCMapTablaModel::eColIdentificador, 20);
+    GetCeldas()->AjustaColumna(VCMapTablaModel::eColIdentificador, 16);
     GetCeldas()->AjustaColumna(VCMapTablaModel::eColTipo, 15);
     GetCeldas()->AjustaColumna(VCMapTablaModel::eColLongitud, 7);
 }

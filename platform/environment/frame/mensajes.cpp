@@ -1,8 +1,10 @@
 // The dock of what the libraries report without stopping the user. It shows itself with the first message.
 #include "mensajes.h"
 #include "model/vcgestormensajes.h"
+#include "properties/formula/vceditorformulasdlg.h"
 #include "shell/windows/vcdockwidget.h"
 #include "vcventanaentorno.h"
+#include <QApplication>
 #include <QPlainTextEdit>
 #include <QTime>
 
@@ -11,9 +13,22 @@ void Avisa(QString const &szTexto)
     GetGestorMensajes()->Send(VCGestorMensajes::SalidaVentana, szTexto, VCGestorMensajes::Aviso, 0);
 }
 
+namespace {
+struct TextoMensajes : QPlainTextEdit
+{
+    QSize sizeHint() const override { return {QPlainTextEdit::sizeHint().width(), 5 * fontMetrics().lineSpacing()}; }
+};
+}
+
+// The formula editor shows by itself what it finds.
+static bool HayEditorDeFormulas()
+{
+    return qobject_cast<VCEditorFormulasDlg *>(QApplication::activeModalWidget());
+}
+
 static void AddMensajes(VCVentanaEntorno &ventana)
 {
-    auto *pTexto = new QPlainTextEdit;
+    auto *pTexto = new TextoMensajes;
     pTexto->setReadOnly(true);
     pTexto->setTextInteractionFlags(Qt::TextSelectableByMouse | Qt::TextSelectableByKeyboard);
     pTexto->setMaximumBlockCount(5000);
@@ -25,7 +40,9 @@ static void AddMensajes(VCVentanaEntorno &ventana)
         pDock->show();
     };
     for (auto pSalida : {&VCGestorMensajes::sigOutput1, &VCGestorMensajes::sigOutput3}) {
-        QObject::connect(GetGestorMensajes(), pSalida, pTexto, [apunta](QString const &szMensaje, int nTipo) {
+        QObject::connect(GetGestorMensajes(), pSalida, pTexto, [apunta, pSalida](QString const &szMensaje, int nTipo) {
+            if (pSalida == &VCGestorMensajes::sigOutput3 && HayEditorDeFormulas())
+                return;
             apunta(szMensaje);
             if (nTipo == VCGestorMensajes::Critico)
                 GetGestorMensajes()->Send(VCGestorMensajes::SalidaVentana, szMensaje, VCGestorMensajes::Critico, 0);

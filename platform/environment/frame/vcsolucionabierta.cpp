@@ -25,6 +25,8 @@ VCSolucionAbierta::VCSolucionAbierta(QWidget *pVentana) : QObject(pVentana), m_p
 {
     connect(GetEstibador(), &VCMapEstibador::signalBloqueoCaja, this, &VCSolucionAbierta::cajasCambiadas);
     connect(GetEstibador(), &VCMapEstibador::signalCajaReleida, this, CompletaProyecto);
+    connect(GetEstibador(), &VCMapEstibador::signalBloqueoCaja, this, &VCSolucionAbierta::AnotaTablas);
+    connect(GetEstibador(), &VCMapEstibador::signalCajaReleida, this, &VCSolucionAbierta::AnotaTablas);
 }
 
 QList<VCMapCaja *> VCSolucionAbierta::GetCajas() const
@@ -218,7 +220,9 @@ bool VCSolucionAbierta::Cierra()
         return true;
     emit antesDeGuardar();
     GetEstibador()->RefreshNombreAndVersionHerenciasAllCajasModificadas();
-    if (!GetEstibador()->maybeSaveAllCajasModificadas_SinDesproteger(m_pVentana))
+    const QList<VCMapCaja *> cajas = GetCajas();
+    if (!std::all_of(cajas.begin(), cajas.end(), [this](VCMapCaja const *pCaja) { return ConfirmaDatosPerdidos(pCaja); })
+        || !GetEstibador()->maybeSaveAllCajasModificadas_SinDesproteger(m_pVentana))
         return false;
     Descarga();
     return true;
@@ -235,6 +239,7 @@ void VCSolucionAbierta::Descarga()
         if (pCaja->m_bBloqueada && !GetEstibador()->DesbloquearCaja(pCaja))
             break;                                       // no server: the next login takes the locks over
     }
+    m_tablasGuardadas.clear();
     std::exchange(m_pSitio, nullptr)->m_bCargado = false;
     GetEstibador()->DeleteAllCajasAplicacion();
     GetEstibador()->DeleteAllCajasDatos();

@@ -1,4 +1,5 @@
 #pragma once
+#include "vctablasguardadas.h"
 #include <QObject>
 #include <QStringList>
 
@@ -67,10 +68,13 @@ private:
     bool Vigila(VCMapCaja *pCaja);                       // false: it was being watched
     void Descarga();
     bool ConfirmaDescartar(VCMapCaja const *pCaja);
+    void AnotaTablas(VCMapCaja const *pCaja);
+    bool ConfirmaDatosPerdidos(VCMapCaja const *pCaja);
 
     QWidget *m_pVentana;                                 // the parent of its dialogs
     VCSitio *m_pSitio = nullptr;                         // the registry's
     QString m_szServidor;
     QStringList m_aszConectados;
+    QHash<QString, VCTablasGuardadas> m_tablasGuardadas; // by box, of those that have been locked on a server
     QStringList m_aszDePaso;                             // servers that only an address has named: not kept for the next start
 };

@@ -55,15 +55,46 @@ bool VCSolucionAbierta::Bloquea(VCMapCaja *pCaja, bool bAvisar)
     return false;
 }
 
+void VCSolucionAbierta::AnotaTablas(VCMapCaja const *pCaja)
+{
+    if (pCaja->m_bBloqueada && !pCaja->IsModified() && pCaja->m_pSitio && !pCaja->m_pSitio->EsLocal())
+        m_tablasGuardadas[pCaja->m_szID] = VCTablasGuardadas(pCaja);
+}
+
+bool VCSolucionAbierta::ConfirmaDatosPerdidos(VCMapCaja const *pCaja)
+{
+    if (!pCaja->IsModified())
+        return true;
+    const VCTablasGuardadas guardadas = m_tablasGuardadas.value(pCaja->m_szID);
+    QStringList aszAvisos;
+    const auto avisa = [&aszAvisos](QString const &szAviso, QStringList const &aszIds) {
+        constexpr int nVisibles = 20;
+        if (!aszIds.isEmpty())
+            aszAvisos.append(szAviso.arg(aszIds.mid(0, nVisibles).join(", ") + (aszIds.size() > nVisibles ? ", …" : "")));
+    };
+    avisa(tr("Tablas renombradas o eliminadas: %1.\nSus registros no pasan a otra tabla: el servidor los conserva, y volverán a verse "
+             "si una tabla recupera el identificador."), guardadas.GetTablasQueFaltan(pCaja));
+    avisa(tr("Campos que pierden sus valores: %1.\nPara conservarlos al renombrar un campo, guarde antes de moverlo o de cambiar su "
+             "tipo o su longitud."), guardadas.GetCamposPerdidos(pCaja));
+    if (aszAvisos.isEmpty())
+        return true;
+    aszAvisos.prepend(tr("Guardar el proyecto %1 afecta a los datos que haya en el servidor.").arg(pCaja->m_szNombre));
+    return QMessageBox::warning(m_pVentana, pCaja->m_szNombre, aszAvisos.join(QLatin1String("\n\n")),
+                                QMessageBox::Ok | QMessageBox::Cancel, QMessageBox::Cancel) == QMessageBox::Ok;
+}
+
 bool VCSolucionAbierta::Guarda(VCMapCaja *pCaja, bool bLiberar)
 {
     emit antesDeGuardar();
+    if (!ConfirmaDatosPerdidos(pCaja))
+        return false;
     pCaja->RefreshNombreAndVersionCajasHeredadas();
     bool bGuardada = false;
     {
         const VCWaitCursor espera;
         bGuardada = GetEstibador()->SaveCaja(pCaja, bLiberar);
     }
+    AnotaTablas(pCaja);
     const bool bLocal = pCaja->m_pSitio->EsLocal();
     if (bGuardada && bLocal) {
         GetEstibador()->ActualizaBuildHistorialSitio(const_cast<VCSitio *>(pCaja->m_pSitio));

@@ -345,6 +345,22 @@ Password:</translation>
         <source>No se ha podido eliminar el proyecto %1. %2</source>
         <translation>Project %1 could not be deleted. %2</translation>
     </message>
+    <message>
+        <source>Tablas renombradas o eliminadas: %1.
+Sus registros no pasan a otra tabla: el servidor los conserva, y volverán a verse si una tabla recupera el identificador.</source>
+        <translation>Renamed or deleted tables: %1.
+Their records do not move to another table: the server keeps them, and they are seen again once a table takes the identifier back.</translation>
+    </message>
+    <message>
+        <source>Campos que pierden sus valores: %1.
+Para conservarlos al renombrar un campo, guarde antes de moverlo o de cambiar su tipo o su longitud.</source>
+        <translation>Fields that lose their values: %1.
+To keep them when renaming a field, save before moving it or changing its type or length.</translation>
+    </message>
+    <message>
+        <source>Guardar el proyecto %1 afecta a los datos que haya en el servidor.</source>
+        <translation>Saving the project %1 affects any data on the server.</translation>
+    </message>
 </context>
 <context>
     <name>VCVentanaEntorno</name>

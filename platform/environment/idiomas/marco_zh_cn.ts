@@ -345,6 +345,22 @@ Contraseña:</source>
         <source>No se ha podido eliminar el proyecto %1. %2</source>
         <translation>无法删除项目 %1。%2</translation>
     </message>
+    <message>
+        <source>Tablas renombradas o eliminadas: %1.
+Sus registros no pasan a otra tabla: el servidor los conserva, y volverán a verse si una tabla recupera el identificador.</source>
+        <translation>已重命名或删除的表：%1。
+其记录不会转到其他表：服务器会保留这些记录，表恢复该标识符后即可再次看到。</translation>
+    </message>
+    <message>
+        <source>Campos que pierden sus valores: %1.
+Para conservarlos al renombrar un campo, guarde antes de moverlo o de cambiar su tipo o su longitud.</source>
+        <translation>将丢失值的字段：%1。
+重命名字段时如需保留其值，请先保存，再移动字段或更改其类型或长度。</translation>
+    </message>
+    <message>
+        <source>Guardar el proyecto %1 afecta a los datos que haya en el servidor.</source>
+        <translation>保存项目 %1 会影响服务器上的现有数据。</translation>
+    </message>
 </context>
 <context>
     <name>VCVentanaEntorno</name>

@@ -1,7 +1,7 @@
 #include "vcconversion.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
-#include "catalogue/dictionary/formatotabla.h"
+#include "catalogue/dictionary/correspondencia.h"
 #include "catalogue/dictionary/tabla.h"
 #include "model/values/vcdato.h"
 #include "processes/records/vcregistro.h"
@@ -17,23 +17,13 @@ static QString IdDe(VCMapObjeto const *pObjeto)
 
 // --- what differs
 
-// Where each field of the new table comes from: the same identifier, else a vanished field of that place and format,
-// which has been renamed.
 static void Corresponde(VCMapObjeto const *pVieja, VCMapObjeto const *pNueva, QList<int> &campos, QList<bool> &enBruto)
 {
     VCFormatoTabla const &vieja = VCFormatoTabla::De(pVieja);
     VCFormatoTabla const &nueva = VCFormatoTabla::De(pNueva);
-    const auto igual = [](VCFormatoCampo const &a, VCFormatoCampo const &b) {
-        return a.eTipo == b.eTipo && a.nLongitud == b.nLongitud && a.nDecimales == b.nDecimales && a.bSigno == b.bSigno;
-    };
-    for (int i = 0; i < nueva.m_campos.size(); i++) {
-        int nCampo = vieja.GetNumeroCampo(::GetCampo(pNueva, i)->GetIdentificador());
-        if (nCampo < 0 && i < vieja.m_campos.size() && nueva.GetNumeroCampo(::GetCampo(pVieja, i)->GetIdentificador()) < 0
-            && igual(vieja.GetCampo(i), nueva.GetCampo(i)))
-            nCampo = i;
-        campos.append(nCampo);
-        enBruto.append(nCampo >= 0 && igual(vieja.GetCampo(nCampo), nueva.GetCampo(i)));
-    }
+    campos = GetCamposDeOrigen(vieja, nueva).toList();
+    for (int i = 0; i < campos.size(); i++)
+        enBruto.append(campos.at(i) >= 0 && MismoFormato(vieja.GetCampo(campos.at(i)), nueva.GetCampo(i)));
 }
 
 // Every stored field has the bytes that it had. Computed ones may come and go.

@@ -347,6 +347,40 @@ private slots:
         QCOMPARE(E::GetErrores(), QStringList());
     }
 
+    void guardarAvisaDeLosDatosQueQuedanAtras()
+    {
+        QVERIFY(m_p->AbreEnServidor(true));
+        VCMapCaja *pDatos = E::Caja("TALLERDAT");
+        QVERIFY(m_p->Solucion().Bloquea(pDatos));
+        const QString szNombre = m_p->ClienteLee({"CLIENTES", "200", "NAME"});
+        VCMapObjeto *pClientes = E::Objeto(T::Tabla, "CLIENTES");
+        VCMapObjeto *pCampo = pClientes->GetObjeto(T::Campo, VCIdentificadorPrimario("NAME"));
+        const auto renombra = [](VCMapObjeto *pObjeto, char const *pszID) {
+            pObjeto->SetIdentificador(VCIdentificadorPrimario(pszID), true);
+        };
+        const auto guarda = [this](QMessageBox::StandardButton eBoton) {
+            const Avisos avisos(eBoton);
+            m_p->Solucion().GuardaTodas();
+            return avisos.Textos();
+        };
+        renombra(pCampo, "RAZON");
+        QCOMPARE(guarda(QMessageBox::Cancel), "");
+        QCOMPARE(m_p->ClienteLee({"CLIENTES", "200", "RAZON"}), szNombre);
+
+        renombra(pClientes, "SOCIOS");
+        QVERIFY(guarda(QMessageBox::Cancel).contains("eliminadas: CLIENTES.") && pDatos->IsModified());
+        AlAvisar(m_szAviso, QMessageBox::Cancel);
+        QVERIFY(!m_p->Solucion().Cierra() && m_szAviso.contains("CLIENTES"));
+        QVERIFY(!guarda(QMessageBox::Ok).isEmpty() && !pDatos->IsModified());
+        renombra(pClientes, "CLIENTES");
+        QVERIFY(guarda(QMessageBox::Ok).contains("eliminadas: SOCIOS."));
+        QCOMPARE(m_p->ClienteLee({"CLIENTES", "200", "RAZON"}), szNombre);
+
+        renombra(pCampo, "TITULAR");
+        SetLongitudCampo(pCampo, GetLongitudCampo(pCampo) * 2);
+        QVERIFY(guarda(QMessageBox::Cancel).contains("valores: CLIENTES.RAZON."));
+    }
+
     void bloqueos()
     {
         QVERIFY(m_p->AbreEnServidor());

@@ -2,6 +2,7 @@
 #include "browse/comandos/vccomandosdlg.h"
 #include "catalogue/processes/instruccion.h"
 #include "editoresprueba.h"
+#include "editviews/orden/vcordenfisicotabview.h"
 #include "editviews/procesos/listadoproceso.h"
 #include "editviews/procesos/vcmapinstruccioneditor.h"
 #include "editviews/procesos/vcmapinstruccionesmodel.h"
@@ -67,6 +68,19 @@ private slots:
         QVERIFY(m_p->AbreLocal());
     }
     void cleanup() { m_p.reset(); }
+
+    void losSubobjetosSiguenALaLineaNueva()
+    {
+        Abre(T::Proceso, "TOTALIZAR");
+        m_p->Ventana().findChild<QDockWidget *>("Subobjetos")->raise();
+        Senala({0});
+        m_p->Pulsa("Ctrl+Return");
+        m_p->Calma();
+        auto const *pOrden = m_p->EnDock<VCOrdenFisicoTabView>("Subobjetos");
+        QList<VCMapObjeto *> elegidos;
+        pOrden->GetMapObjetosSeleccionados(elegidos);
+        QCOMPARE(elegidos, {Modelo()->GetMapObjeto(Arbol()->currentIndex())});
+    }
 
     void seEscribeConElTeclado()
     {

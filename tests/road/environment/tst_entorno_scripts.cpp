@@ -291,6 +291,13 @@ void tst_EntornoScripts::manejadorTrasDeshacer()
     Teclea("2");
     QCOMPARE(GetFileScriptEventoSlot(pManejador), "12;");
 
+    CambiaNombre(nullptr, pManejador, "Al abrir");       // a step of its own doesn't take back what is typed after it
+    Teclea("3");
+    e->Senala(pFormulario);
+    e->Pulsa("Ctrl+Z");
+    QVERIFY(pManejador->GetNombre() != "Al abrir");
+    QCOMPARE(GetFileScriptEventoSlot(pManejador), "123;");
+
     NotificaAntesModificar(nullptr, pManejador, 0, VCMapObjeto::NingunaComun);
     SetLenguajeEventoSlot(pManejador, 0);
     NotificaModificado(nullptr, pManejador, 0, VCMapObjeto::NingunaComun);
