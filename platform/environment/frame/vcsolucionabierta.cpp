@@ -220,9 +220,7 @@ bool VCSolucionAbierta::Cierra()
         return true;
     emit antesDeGuardar();
     GetEstibador()->RefreshNombreAndVersionHerenciasAllCajasModificadas();
-    const QList<VCMapCaja *> cajas = GetCajas();
-    if (!std::all_of(cajas.begin(), cajas.end(), [this](VCMapCaja const *pCaja) { return ConfirmaDatosPerdidos(pCaja); })
-        || !GetEstibador()->maybeSaveAllCajasModificadas_SinDesproteger(m_pVentana))
+    if (!ConfirmaDatosPerdidos() || !GetEstibador()->maybeSaveAllCajasModificadas_SinDesproteger(m_pVentana))
         return false;
     Descarga();
     return true;

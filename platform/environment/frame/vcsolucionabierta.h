@@ -70,6 +70,8 @@ private:
     bool ConfirmaDescartar(VCMapCaja const *pCaja);
     void AnotaTablas(VCMapCaja const *pCaja);
     bool ConfirmaDatosPerdidos(VCMapCaja const *pCaja);
+    bool ConfirmaDatosPerdidos();                        // of all, before any is saved
+    bool Escribe(VCMapCaja *pCaja, bool bLiberar);
 
     QWidget *m_pVentana;                                 // the parent of its dialogs
     VCSitio *m_pSitio = nullptr;                         // the registry's

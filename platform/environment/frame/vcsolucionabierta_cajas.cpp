@@ -86,8 +86,11 @@ bool VCSolucionAbierta::ConfirmaDatosPerdidos(VCMapCaja const *pCaja)
 bool VCSolucionAbierta::Guarda(VCMapCaja *pCaja, bool bLiberar)
 {
     emit antesDeGuardar();
-    if (!ConfirmaDatosPerdidos(pCaja))
-        return false;
+    return ConfirmaDatosPerdidos(pCaja) && Escribe(pCaja, bLiberar);
+}
+
+bool VCSolucionAbierta::Escribe(VCMapCaja *pCaja, bool bLiberar)
+{
     pCaja->RefreshNombreAndVersionCajasHeredadas();
     bool bGuardada = false;
     {
@@ -106,12 +109,24 @@ bool VCSolucionAbierta::Guarda(VCMapCaja *pCaja, bool bLiberar)
     return bGuardada;
 }
 
-// Data boxes come first, and a failure stops the rest: no application is saved before the tables that it names.
+bool VCSolucionAbierta::ConfirmaDatosPerdidos()
+{
+    const QList<VCMapCaja *> cajas = GetCajas();
+    return std::all_of(cajas.begin(), cajas.end(), [this](VCMapCaja const *pCaja) { return ConfirmaDatosPerdidos(pCaja); });
+}
+
+// Inherited boxes come first, and a failure stops the rest: none is saved before the tables that it names.
 bool VCSolucionAbierta::GuardaTodas()
 {
     emit antesDeGuardar();
     const QList<VCMapCaja *> cajas = GetCajas();
-    return std::all_of(cajas.begin(), cajas.end(), [this](VCMapCaja *pCaja) { return !pCaja->IsModified() || Guarda(pCaja, false); });
+    const auto heredadas = [&cajas](VCMapCaja const *pCaja) {
+        return std::count_if(cajas.begin(), cajas.end(), [pCaja](auto *pOtra) { return pCaja->HeredasDeLaCaja_Recursivo(pOtra->m_szID); });
+    };
+    QList<VCMapCaja *> orden = cajas;
+    std::stable_sort(orden.begin(), orden.end(), [&heredadas](auto *pA, auto *pB) { return heredadas(pA) < heredadas(pB); });
+    return ConfirmaDatosPerdidos()
+        && std::all_of(orden.begin(), orden.end(), [this](VCMapCaja *pCaja) { return !pCaja->IsModified() || Escribe(pCaja, false); });
 }
 
 bool VCSolucionAbierta::ConfirmaDescartar(VCMapCaja const *pCaja)

@@ -369,6 +369,7 @@ private slots:
 
         renombra(pClientes, "SOCIOS");
         QVERIFY(guarda(QMessageBox::Cancel).contains("eliminadas: CLIENTES.") && pDatos->IsModified());
+        QVERIFY(E::Caja("MUESTRASDAT")->IsModified());   // it names the table: not saved alone
         AlAvisar(m_szAviso, QMessageBox::Cancel);
         QVERIFY(!m_p->Solucion().Cierra() && m_szAviso.contains("CLIENTES"));
         QVERIFY(!guarda(QMessageBox::Ok).isEmpty() && !pDatos->IsModified());
