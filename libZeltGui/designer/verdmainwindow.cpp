@@ -3,6 +3,7 @@
 #include "data/verddatasourcetreedockwidget.h"
 #include "report/definition/veradizodef.h"
 #include "report/definition/veradizolog.h"
+#include "report/definition/veradizosection.h"
 #include "report/files/veradizosource.h"
 #include "shell/vcsettings.h"
 #include "verddocument.h"
@@ -95,14 +96,18 @@ void VERDMainWindow::afterCreateDocument(VERDDocument *document)
     refreshTools();
 }
 
+// What new scenes and scroll bars have put off is done here: left to the event loop, each of them paints it all again.
 void VERDMainWindow::showDocument(VERDDocument *document)
 {
+    for (VERadizoSection *section : document->reportDef()->sections())
+        QCoreApplication::sendPostedEvents(section, QEvent::MetaCall);
     if (m_preferences.showmaximized)
         document->showMaximized();
     else
         document->show();
     m_mdiArea->setActiveSubWindow(document->subWindow());              // a hidden area activates none by itself
     zoomOne();
+    QCoreApplication::sendPostedEvents(document, QEvent::MetaCall);
 }
 
 void VERDMainWindow::deleteDocument(VERDDocument *document)

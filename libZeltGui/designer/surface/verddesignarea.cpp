@@ -14,6 +14,7 @@ VERDDesignArea::VERDDesignArea(VERDMainWindow *mainWindow, VERDDocument *documen
     setRenderHint(QPainter::TextAntialiasing);
     setAlignment(Qt::AlignLeft | Qt::AlignTop);
     setTransformationAnchor(NoAnchor);
+    setViewportUpdateMode(SmartViewportUpdate);
     setHorizontalScrollBarPolicy(Qt::ScrollBarAlwaysOff);
     setVerticalScrollBarPolicy(Qt::ScrollBarAlwaysOff);
     setMinimumSize(1, 1);

@@ -12,6 +12,7 @@ VERDSectionScene::VERDSectionScene(VERDMainWindow *mainWindow, VERDDocument *doc
     : VERadizoSection(parent), m_mainWindow(mainWindow), m_document(document)
 {
     setSceneRect(0, 0, 1600, 500);
+    setItemIndexMethod(NoIndex);                        // keeping one costs more than it saves where items move
     connect(this, &QGraphicsScene::selectionChanged, this, &VERDSectionScene::slotSelectionChanged);
     connect(this, &VERDSectionScene::firstItemSelected, document, &VERDDocument::slotSectionFirstItemSelected);
     connect(this, &VERDSectionScene::sectionDialogWanted, document, &VERDDocument::sectionPropDialog);

@@ -1,6 +1,7 @@
 #include "veradizosection.h"
 #include "report/items/veradizoitem.h"
 #include "veradizogroup.h"
+#include "veradizoscale.h"
 
 VERadizoSection::VERadizoSection(QObject *parent) : QGraphicsScene(parent)
 {
@@ -76,4 +77,16 @@ double VERadizoSection::snapToX(double x) const
 double VERadizoSection::snapToY(double y) const
 {
     return snapValue(int(y), snapToGridY ? gridY : 1);
+}
+
+// A changed font has to look for its glyphs anew, and neighbours mostly share theirs.
+QFont const &VERadizoSection::screenFont(QFont const &font)
+{
+    if (m_lastFont != font) {
+        m_lastFont = font;
+        m_lastScreenFont = font;
+        if (font.pointSizeF() > 0)
+            m_lastScreenFont.setPointSizeF(font.pointSizeF() * VERadizoScale::screenFontFactor());
+    }
+    return m_lastScreenFont;
 }

@@ -1,6 +1,7 @@
 #pragma once
 #include <QColor>
 #include <QGraphicsScene>
+#include <optional>
 
 class VERadizoDataSource;
 class VERadizoGroup;
@@ -33,6 +34,7 @@ public:
     double snapToX(double x) const;
     double snapToY(double y) const;
     QPointF snapToPoint(QPointF const &point) const { return {snapToX(point.x()), snapToY(point.y())}; }
+    QFont const &screenFont(QFont const &font);         // as large as the designer shows it; valid until the next call
 
     void setUseDefaultAlternateRowColor(bool on) { m_useDefaultAlternateRowColor = on; }
     bool useDefaultAlternateRowColor() const { return m_useDefaultAlternateRowColor; }
@@ -79,4 +81,6 @@ public:
 
 private:
     bool m_useDefaultAlternateRowColor = true;
+    std::optional<QFont> m_lastFont;
+    QFont m_lastScreenFont;
 };

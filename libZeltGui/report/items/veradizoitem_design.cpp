@@ -229,12 +229,21 @@ void VERadizoItem::paintSelection(QPainter *painter)
 {
     if (!isSelected())
         return;
-    preparePaintSelection(painter);
+    // Stamped, since drawing eight translucent squares takes longer than drawing the item. Only the GUI thread comes here.
+    static QImage stamps[2];
+    QImage &stamp = stamps[m_data->locked];
+    if (stamp.isNull()) {
+        stamp = QImage(handleSide + 1, handleSide + 1, QImage::Format_ARGB32_Premultiplied);
+        stamp.fill(Qt::transparent);
+        QPainter onStamp(&stamp);
+        preparePaintSelection(&onStamp);
+        onStamp.drawRect(0, 0, handleSide, handleSide);
+    }
     const QSizeF size = m_data->currentSize;
     for (int direction = TopLeft; direction <= Left; direction++) {
         const ResizeHandle handle = resizeHandles[direction];
         const bool crowded = (handle.x == 0.5 && size.width() < 3 * handleSide) || (handle.y == 0.5 && size.height() < 3 * handleSide);
         if (!crowded)
-            painter->drawRect(selectionRect(SelectionDirection(direction), size));
+            painter->drawImage(selectionRect(SelectionDirection(direction), size).topLeft(), stamp);
     }
 }

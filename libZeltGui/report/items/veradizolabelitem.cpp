@@ -1,5 +1,6 @@
 #include "veradizolabelitem.h"
 #include "report/definition/veradizodef.h"
+#include "report/definition/veradizosection.h"
 #include "report/evaluation/veradizoconditionalformat.h"
 #include "report/evaluation/veradizovariablemodifier.h"
 #include "report/files/veradizoxmlreader.h"
@@ -294,10 +295,8 @@ void VERadizoLabelItem::paint(QPainter *painter, QStyleOptionGraphicsItem const 
 void VERadizoLabelItem::paintInEditor(QPainter *painter, QColor const &frame, QString const &text)
 {
     VERadizoLabelData const &d = *labelData();
-    QFont font = d.font;
-    if (font.pointSizeF() > 0)
-        font.setPointSizeF(font.pointSizeF() * VERadizoScale::screenFontFactor());
-    painter->setFont(font);
+    VERadizoSection *section = sectionScene();
+    painter->setFont(section ? section->screenFont(d.font) : d.font);
     painter->setPen(QPen(frame, 1, Qt::DotLine));
     painter->setBrush(d.bgMode == Qt::OpaqueMode || d.bgDesign ? QBrush(d.backcolor) : QBrush());
     const QRectF rect(QPointF(), currentSize());

@@ -69,9 +69,10 @@ private:
 class Raton
 {
 public:
+    explicit Raton(QGraphicsView *pArea) : m_pArea(pArea) { }
     explicit Raton(VERDSectionScene const *pEscena) : m_pArea(pEscena->document()->designSection(pEscena)->designArea()) { }
 
-    VERDDesignArea *Area() const { return m_pArea; }
+    QGraphicsView *Area() const { return m_pArea; }
     void Pulsa(QPointF const &punto, Qt::KeyboardModifiers teclas = {})
     {
         Envia(punto, Qt::NoButton, teclas);
@@ -104,5 +105,5 @@ private:
         QApplication::sendEvent(m_pArea->viewport(), &evento);
     }
 
-    VERDDesignArea *m_pArea;
+    QGraphicsView *m_pArea;
 };
