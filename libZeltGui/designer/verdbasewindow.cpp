@@ -15,6 +15,7 @@ VERDBaseWindow::VERDBaseWindow(QWidget *parent, Qt::WindowFlags flags)
     : QMainWindow(parent, flags), m_mdiArea(new QMdiArea(this)), m_windowMapper(new QSignalMapper(this)),
       m_toolGroup(new QActionGroup(this)), m_customActionMapper(new QSignalMapper(this))
 {
+    m_mdiArea->setBackground(palette().window().color().darker(115));
     setCentralWidget(m_mdiArea);
     connect(m_mdiArea, &QMdiArea::subWindowActivated, this, &VERDBaseWindow::documentActivated);
     connect(m_windowMapper, &QSignalMapper::mappedWidget, this, &VERDBaseWindow::setActiveSubWindow);

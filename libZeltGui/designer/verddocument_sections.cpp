@@ -9,12 +9,16 @@
 #include "verddocument.h"
 #include "verdmainwindow.h"
 #include <QApplication>
+#include <QMdiArea>
 #include <QScrollBar>
 #include <QUndoStack>
 #include <QVBoxLayout>
 
 void VERDDocument::buildContent()
 {
+    QPalette around;
+    around.setBrush(QPalette::Dark, m_mainWindow->mdiArea()->background());
+    setPalette(around);
     setBackgroundRole(QPalette::Dark);
     setFrameShape(NoFrame);
     m_ruler = new VERDRuler(Qt::Horizontal, this);

@@ -1,11 +1,16 @@
 // Customizable reports over the workshop's records: from the client's menu, and through its runner.
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
+#include "designer/verdmainwindow.h"
 #include "libZeltGui/report/informecorrido.h"
 #include "model/vcmapobjeto.h"
 #include "processes/procesadorclient.h"
 #include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "report/definition/veradizodef.h"
+#include "report/files/veradizoutils.h"
+#include "report/files/veradizoxmldefreader.h"
+#include "report/files/veradizoxmldefwriter.h"
 #include "report/preview/veradizopreviewwindow.h"
 #include "road/clienteabierto.h"
 #include "session/vcgestorsucursalesrun.h"
@@ -16,6 +21,7 @@
 #include <QPrintPreviewDialog>
 #include <QPrintPreviewWidget>
 #include <QProgressDialog>
+#include <QRegularExpression>
 #include <QScopedValueRollback>
 #include <QThread>
 
@@ -40,6 +46,7 @@ private slots:
     void fallos();
     void ventanaDeVistaPrevia();
     void enSegundoPlano();
+    void elDisenadorNoCambiaLasMuestras();
     void servidorPerdido();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
@@ -335,6 +342,29 @@ void tst_InformesPersonalizables::servidorPerdido()
         QCOMPARE(Texto(impresor, {szFila}).section('.', 0, 0), "!Error de lectura al calcular informe\n\nEl servidor no responde");
         QCOMPARE(Contenido(m_carpeta.filePath("a.txt")), anterior);
         QVERIFY(m_cliente.m_servidor.Empieza());
+    }
+}
+
+// Items without an id draw one, and the designer numbers their order anew.
+void tst_InformesPersonalizables::elDisenadorNoCambiaLasMuestras()
+{
+    const auto lineas = [](QString szXml) { return szXml.remove(QRegularExpression(R"( id="\w{5}"(?= zValue)| zValue="[^"]*")")).split('\n'); };
+    VERDMainWindow ventana;
+    for (char const *pszID : {"XML_FACTURA", "XML_ETIQUETAS", "XML_CRUZADA", "XML_GRAFICOS"}) {
+        const QString szXml = GetEstibador()->GetObjeto(EMITipoMapObjeto::Constante, "MUESTRAS", pszID)->GetNombre();
+        VERadizoDef def;
+        QVERIFY(VERadizoXMLDefReader(&def).read(nullptr, szXml));
+        QString szDelMotor;
+        VERadizoXMLDefWriter escritor(&szDelMotor);
+        escritor.setReportDef(&def);
+        escritor.write();
+
+        const QString szSenda = m_carpeta.filePath(pszID);
+        QVERIFY(VERadizoUtils::stringToFile(szSenda, szXml));
+        ventana.open(szSenda);
+        QCoreApplication::processEvents();
+        QVERIFY(ventana.save());
+        QCOMPARE(lineas(Contenido(szSenda)).mid(1), lineas(szDelMotor).mid(1));    // only a file declares its encoding
     }
 }
 

@@ -81,6 +81,7 @@ VERDDesignSection::VERDDesignSection(VERDMainWindow *mainWindow, VERDDocument *d
     layout->addLayout(middle, 1);
     layout->addWidget(m_resizer);
     connect(m_resizer, &VERDResizerBar::barDragged, this, &VERDDesignSection::resizeBarDragged);
+    connect(m_area, &VERDDesignArea::mouseMoved, m_ruler, &VERDRuler::paintMarker);
     connect(m_area, &VERDDesignArea::zoomScaleChanged, m_ruler, &VERDRuler::setZoomScale);
 }
 

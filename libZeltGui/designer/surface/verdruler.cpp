@@ -44,8 +44,10 @@ void VERDRuler::paintEvent(QPaintEvent *)
         if (mm % 10 != 0)
             continue;
         const QString number = QString::number(mm / 10);
-        painter.drawText(horizontal ? QPoint(at - metrics.horizontalAdvance(number) / 2, 14) : QPoint(5, at + 10 - metrics.height() / 2),
-                         number);
+        if (horizontal)
+            painter.drawText(at - metrics.horizontalAdvance(number) / 2, 14, number);
+        else
+            painter.drawText(5, qMax(metrics.ascent(), at + 10 - metrics.height() / 2), number);    // the zero whole
     }
     painter.drawLines(lines);
 }

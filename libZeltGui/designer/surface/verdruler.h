@@ -20,6 +20,9 @@ public:
     void setScaleOffset(int offset, bool update);
     void setZoomScale(double scale);
 
+public slots:
+    void paintMarker(QPoint const &) { }                // hears where the mouse is; this ruler shows no marker
+
 protected:
     void paintEvent(QPaintEvent *event) override;
 

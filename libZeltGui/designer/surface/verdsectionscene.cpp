@@ -15,11 +15,6 @@ VERDSectionScene::VERDSectionScene(VERDMainWindow *mainWindow, VERDDocument *doc
     setItemIndexMethod(NoIndex);                        // keeping one costs more than it saves where items move
     connect(this, &QGraphicsScene::selectionChanged, this, &VERDSectionScene::slotSelectionChanged);
     connect(this, &VERDSectionScene::firstItemSelected, document, &VERDDocument::slotSectionFirstItemSelected);
-    connect(this, &VERDSectionScene::sectionDialogWanted, document, &VERDDocument::sectionPropDialog);
-    const auto editGroup = [this] { m_mainWindow->groupSettings(m_document, this); };
-    const auto editDetail = [this] { m_mainWindow->detailsDialog(m_document, this); };
-    connect(this, &VERDSectionScene::groupDialogWanted, this, editGroup, Qt::QueuedConnection);
-    connect(this, &VERDSectionScene::detailDialogWanted, this, editDetail, Qt::QueuedConnection);
 }
 
 // Whoever deletes the section, nothing in the document may go on pointing into it.

@@ -21,6 +21,7 @@ public:
     QList<VERadizoItem *> selectedReportItems() const;  // in no order
     QList<VERadizoItem *> selectedBottomToTop() const;
 
+    void setEditorMode() { }                            // it knows no other
     void addItemForEditor(VERadizoItem *item, bool autoZ) override;
     void addItemForEngine(VERadizoItem *) override { }  // the scene owns its items
     void takeItems(QList<VERadizoItem *> const &items); // the only way out of the scene: all who point to them are told
@@ -45,9 +46,6 @@ public:
 
 signals:
     void firstItemSelected(VERadizoItem *item);
-    void sectionDialogWanted(VERadizoSection *section);
-    void groupDialogWanted();                           // queue these two: their dialogs may delete the section
-    void detailDialogWanted();
 
 public slots:
     void slotSelectionChanged();

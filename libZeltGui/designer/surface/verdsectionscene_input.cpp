@@ -143,7 +143,7 @@ void VERDSectionScene::mouseDoubleClickEvent(QGraphicsSceneMouseEvent *event)
     if (VERadizoItem *item = reportItemAt(event->scenePos()))
         m_document->itemEdit(item);
     else
-        emit sectionDialogWanted(this);
+        m_document->sectionPropDialog(this);
 }
 
 void VERDSectionScene::wheelEvent(QGraphicsSceneWheelEvent *event)
@@ -213,8 +213,9 @@ void VERDSectionScene::dropEvent(QGraphicsSceneDragDropEvent *event)
     QPointF pos = event->scenePos();
     for (QTreeWidgetItem *node : tree->selectedItems()) {
         const VERDTreeItemInfo info = tree->parseItem(node, this);
-        if (const VERadizoItem *item = insertDropped(info, snapToPoint(pos)))
-            pos += event->modifiers() == Qt::AltModifier ? QPointF(item->currentSize().width(), 0) : QPointF(0, item->currentSize().height());
+        const VERadizoItem *item = insertDropped(info, snapToPoint(pos));
+        const QSizeF size = item ? item->currentSize() : QSizeF(0, 0);
+        pos += event->modifiers() == Qt::AltModifier ? QPointF(size.width(), 0) : QPointF(0, size.height());
     }
     acceptDragFromTree(event);
 }
@@ -245,11 +246,15 @@ void VERDSectionScene::executeContextMenu(QGraphicsItem *item, QPointF const &po
     QMenu menu(m_mainWindow);
     if (reportItem)
         addItemEntries(menu, reportItem);
-    menu.addAction(tr("Section properties..."), [this] { emit sectionDialogWanted(this); });
+    menu.addAction(tr("Section properties..."), [this] { m_document->sectionPropDialog(this); });
+    // These two dialogs may delete this section and its view: they wait until the event is over.
+    const auto later = [this](QAction *entry, auto open) { connect(entry, &QAction::triggered, this, open, Qt::QueuedConnection); };
     if (type == GroupHeader || type == GroupFooter)
-        menu.addAction(tr("Group settings..."), this, &VERDSectionScene::groupDialogWanted);
-    if (type == Detail)
-        menu.addAction(VERDMainWindow::icon("detailsgroups"), tr("Detail and groups..."), this, &VERDSectionScene::detailDialogWanted);
+        later(menu.addAction(tr("Group settings...")), [this] { m_mainWindow->groupSettings(m_document, this); });
+    if (type == Detail) {
+        later(menu.addAction(VERDMainWindow::icon("detailsgroups"), tr("Detail and groups...")),
+              [this] { m_mainWindow->detailsDialog(m_document, this); });
+    }
     if (!reportItem)
         addInsertEntries(menu, pos);
     menu.exec(QCursor::pos());

@@ -242,9 +242,9 @@ private slots:
             caso == "data source" ? f.Cancela() : f.Acepta();
         };
         if (caso.startsWith("group"))
-            AlAbrir([pEscena] { emit pEscena->groupDialogWanted(); }, quita);
+            AlAbrir([pEscena] { pEscena->mainWindow()->groupSettings(pEscena->document(), pEscena); }, quita);
         else if (caso == "detail")
-            AlAbrir([pEscena] { emit pEscena->detailDialogWanted(); }, quita);
+            AlAbrir([pEscena] { pEscena->mainWindow()->detailsDialog(pEscena->document(), pEscena); }, quita);
         else if (caso == "detail with a group")
             En(ventana, Orden::Details, quita);
         else

@@ -2,7 +2,9 @@
 #include "designer/surface/verdpropertyeditor.h"
 #include "disenadorprueba.h"
 #include "report/definition/veradizogroup.h"
+#include "report/items/veradizographrenderer.h"
 #include <QAbstractSpinBox>
+#include <QDialog>
 #include <QGraphicsSceneEvent>
 #include <QMenu>
 #include <QRandomGenerator>
@@ -152,6 +154,40 @@ private slots:
         QVERIFY(pDocumento->isModified() && !pDocumento->firstSelectedItem() && ventana.Detalle()->itemsBottomToTop().isEmpty());
         ventana.Manda(Orden::Redo);
         QVERIFY(pDocumento->saveToString().contains("de su dialogo"));
+    }
+
+    void unaSeccionRechazaUnElemento()
+    {
+        struct SoloEnCabecera : VERadizoGraphRenderer {
+            void paintItem(QPainter *, VERadizoOutput *, QRectF const &, QString const &) override { }
+            bool isValidLocation(int nTipo) const override { return nTipo == VERadizoSection::PageHeader; }
+        } dibujante;
+        dibujante.setId(7);
+        Disenador ventana;
+        ventana.addGraphItemRenderer(&dibujante);
+        ventana.AbreCon("");
+        Avisos avisos;
+        ventana.activateCustomAction(7);
+        Raton(ventana.Detalle()).Arrastra(enA, enB);
+        QCOMPARE(avisos.Textos(), "This report item is not supported in this section.");
+        ventana.Manda(Orden::Undo);
+        ventana.Manda(Orden::Redo);
+        QVERIFY(ventana.Detalle()->QGraphicsScene::items().isEmpty() && !ventana.activeDocument()->isModified());
+    }
+
+    void elDobleClicYElRetornoAbrenSuDialogo()
+    {
+        SinDialogos sinDialogos;
+        Disenador ventana;
+        ventana.AbreCon(szTres);
+        Raton raton(ventana.Detalle());
+        QTest::mouseDClick(raton.Area()->viewport(), Qt::LeftButton, {}, enA.toPoint());
+        QTest::mouseDClick(raton.Area()->viewport(), Qt::LeftButton, {}, {600, 300});
+        raton.Clic(enB);
+        QTest::keyClick(raton.Area(), Qt::Key_Return);
+        raton.Clic(enA, Qt::ControlModifier);
+        QTest::keyClick(raton.Area(), Qt::Key_Return);
+        QCOMPARE(sinDialogos.Vistos().join(' '), "VERDLabelPropDialog VERDSectionDialog VERDShapePropDialog");
     }
 
     void todoLoDeshechoDaElPrincipio()
@@ -418,13 +454,19 @@ private slots:
         Disenador ventana;
         VERDDocument *pDocumento = ventana.Abre("<VERadizo version='2.20.1'><details><detail height='5'><groups><group id='g'>"
                                                 "<groupheader height='80'>" + szTres + "</groupheader></group></groups></detail></details></VERadizo>");
-        VERadizoGroup *pGrupo = ventana.Detalle()->groups.first();
-        Raton raton(static_cast<VERDSectionScene *>(pGrupo->header()));
+        Raton raton(static_cast<VERDSectionScene *>(ventana.Detalle()->groups.first()->header()));
         raton.Clic(enB);
         ventana.Manda(Orden::Cut);
         raton.Arrastra(enA, enB);
-        pDocumento->reportDef()->removeGroup(ventana.Detalle(), pGrupo);
-        pDocumento->updateSectionsByReportDef();
+        Avisos avisos(QMessageBox::Yes);
+        AlAbrirDialogo([](QWidget *pDialogo) {
+            pDialogo->findChild<QAbstractButton *>("btnRemove")->click();
+            static_cast<QDialog *>(pDialogo)->accept();
+        });
+        EligeDelMenu(raton, {600, 300}, "Group settings...");
+        QTRY_COMPARE(pDocumento->designSections().size(), 1);
+        ventana.activateWindow();
+        QVERIFY(QTest::qWaitForWindowActive(&ventana));
 
         QVERIFY(!ventana.action(Orden::Undo)->isEnabled() && !pDocumento->currentScene() && !pDocumento->currentDesignSection());
         QVERIFY(!pDocumento->firstSelectedItem() && !ventana.propertyEditor()->item());

@@ -9,13 +9,12 @@
 #include <QFileDialog>
 #include <QLineEdit>
 #include <QMdiArea>
-#include <QMenuBar>
+#include <QMenu>
 #include <QRegularExpression>
 #include <QSignalSpy>
 #include <QSplitter>
 #include <QSqlDatabase>
 #include <QSqlQuery>
-#include <QToolBar>
 
 namespace {
 

@@ -785,7 +785,7 @@ Do you want to replace it?</source>
     </message>
     <message>
         <source>Object name</source>
-        <translation>Nombre del objeto</translation>
+        <translation>Objeto</translation>
     </message>
     <message>
         <source>X position</source>
