@@ -80,6 +80,7 @@ public:
     virtual VCProcesador *CrearSubProcesadorFichaMismaTabla() = 0;
     virtual VCProcesadorLista *CrearSubProcesadorListaMismaTabla() = 0;
     virtual unsigned int OptimizaLecturas(unsigned int) { return 0; }      // reads ahead from there; the place up to which it did
+    virtual bool EstaLeida(unsigned int) const { return true; }            // at that place; also when there is no such record
     virtual bool LeerFicha(unsigned int nDir) = 0;                          // makes it the current record
     virtual bool IsEmptyCampo(int nCampo) = 0;
     virtual void GetCampo(int nCampo, VCDato &dato) = 0;

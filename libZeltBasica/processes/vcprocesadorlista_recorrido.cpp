@@ -113,7 +113,8 @@ public:
 
 // --- The walk ----------------------------------------------------------------------------------------------------------
 
-// Calls visita(place, position) for each record that can be read, which is then the current one. False: cancelled.
+// Calls visita(place, position) for each record that can be read, which is then the current one. False: cancelled, as is a
+// walk that the user watches when the server doesn't answer: the records that it owes would leave the list.
 template <typename Visita>
 bool VCProcesadorLista::RecorreFichas(VCProgressModalDialog *pProgreso, Visita visita)
 {
@@ -131,6 +132,8 @@ bool VCProcesadorLista::RecorreFichas(VCProgressModalDialog *pProgreso, Visita v
         const unsigned int nDir = pPropietario->m_pTabladir->GetDir(i);
         if (LeerFicha(nDir))
             visita(i, nDir);
+        else if (pProgreso && nDir && !EstaLeida(i))
+            return false;
     }
     if (pProgreso)
         pProgreso->setValue(pProgreso->maximum());

@@ -218,6 +218,7 @@ protected:
     // What the process leaves, run in that way on a record of the processor's table. Null also when that can't be read.
     std::unique_ptr<VCProcesador> EjecutaConFicha(VCProcesador &origen, unsigned int nDir, VCMapObjeto const *pProceso);
     static bool SignalDeEvento(QEvent const *pEvento, EMISignalEventoConnect &eSignal);      // false: no handler hears of it
+    static QWidget *WidgetDeEvento(QObject *pObjeto, QEvent const *pEvento, EMISignalEventoConnect &eSignal);    // whose it is, or null
 
     // Records that a record points to (vcpvcontrol_maestros.cpp). True: it points to another one, or that one has changed;
     // the control is still there.

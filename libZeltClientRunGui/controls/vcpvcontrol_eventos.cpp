@@ -18,6 +18,7 @@
 #include "widgetsproceso.h"
 #include "web/vcwebview.h"
 #include <QAbstractButton>
+#include <QAbstractScrollArea>
 #include <QKeyEvent>
 #include <QModelIndex>
 #include <QMouseEvent>
@@ -87,6 +88,8 @@ void VCPVControl::InitEventoConnect()
             connect(pVigilado, &QObject::destroyed, this, [this, pVigilado] { m_widgetsVigilados.remove(pVigilado); });
             if (pDueno && pDueno != pWidget && pVigilado != pWidget)
                 pVigilado->installEventFilter(pDueno);
+            if (auto const *pArea = qobject_cast<QAbstractScrollArea *>(pVigilado); pArea && pDueno)
+                pArea->viewport()->installEventFilter(pDueno);
         }
         if (!pDueno || duenos.contains(pDueno))
             continue;
@@ -123,6 +126,19 @@ bool VCPVControl::SignalDeEvento(QEvent const *pEvento, Signal &eSignal)
     }
 }
 
+static bool EsEventoDeRaton(Signal eSignal) { return eSignal >= Signal::RatonDobleClick && eSignal <= Signal::RatonMovimiento; }
+
+// The mouse events of a view go to its viewport; those that come on to the view have been heard there.
+QWidget *VCPVControl::WidgetDeEvento(QObject *pObjeto, QEvent const *pEvento, Signal &eSignal)
+{
+    if (!SignalDeEvento(pEvento, eSignal))
+        return nullptr;
+    auto *pArea = qobject_cast<QAbstractScrollArea *>(pObjeto->parent());
+    if (pArea && pArea->viewport() == pObjeto)
+        return EsEventoDeRaton(eSignal) ? pArea : nullptr;
+    return EsEventoDeRaton(eSignal) && qobject_cast<QAbstractScrollArea *>(pObjeto) ? nullptr : qobject_cast<QWidget *>(pObjeto);
+}
+
 // Editors that look up what was typed do so before a handler hears of the key or of the lost focus.
 static bool TerminaDeBuscar(QWidget *pWidget)
 {
@@ -135,11 +151,11 @@ static bool TerminaDeBuscar(QWidget *pWidget)
 bool VCPVControl::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     Signal eSignal;
-    auto *pWidget = qobject_cast<QWidget *>(pObjeto);
-    if (!pWidget || !SignalDeEvento(pEvento, eSignal))
+    QWidget *pWidget = WidgetDeEvento(pObjeto, pEvento, eSignal);
+    if (!pWidget)
         return QFrame::eventFilter(pObjeto, pEvento);
 
-    const QPointer<QWidget> vivo(pWidget);
+    const QPointer<QObject> vivo(pObjeto);
     const QPointer<VCPVControl> este(this);
     if (eSignal == Signal::TeclaPulsada) {
         const int nTecla = static_cast<QKeyEvent *>(pEvento)->key();
@@ -151,11 +167,11 @@ bool VCPVControl::eventFilter(QObject *pObjeto, QEvent *pEvento)
     if (!vivo || !este)
         return true;
     bool bOK = true;
-    pWidget->removeEventFilter(this);                     // what its handlers do to it is no news
+    pObjeto->removeEventFilter(this);                     // what its handlers do to it is no news
     emit signalPVC(eSignal, pWidget, pEvento, &bOK);
     if (!vivo || !este)
         return true;                                      // a handler closed it
-    pWidget->installEventFilter(this);
+    pObjeto->installEventFilter(this);
     return !bOK || QFrame::eventFilter(pObjeto, pEvento);
 }
 
@@ -227,7 +243,7 @@ void VCPVControl::emitSignalItemDoubleClicked(QObject *pSender, QModelIndex cons
 
 // --- Parameters of the handlers ----------------------------------------------------------------------------------------
 
-static QList<VCDato> ParametrosDeEvento(Signal eSignal, QEvent *pEvento)
+static QList<VCDato> ParametrosDeEvento(Signal eSignal, QEvent *pEvento, QWidget const *pSender)
 {
     const auto teclas = [](Qt::KeyboardModifiers m) {
         return QList<VCDato> {bool(m & Qt::ShiftModifier), bool(m & Qt::ControlModifier), bool(m & Qt::AltModifier)};
@@ -236,10 +252,12 @@ static QList<VCDato> ParametrosDeEvento(Signal eSignal, QEvent *pEvento)
         auto const *p = static_cast<QKeyEvent *>(pEvento);
         return QList<VCDato> {p->key()} + teclas(p->modifiers()) + QList<VCDato> {p->text()};
     }
-    if (eSignal >= Signal::RatonDobleClick && eSignal <= Signal::RatonMovimiento) {
+    if (EsEventoDeRaton(eSignal)) {
         auto const *p = static_cast<QMouseEvent *>(pEvento);
+        auto const *pArea = qobject_cast<QAbstractScrollArea const *>(pSender);
+        const QPoint punto = p->pos() + (pArea ? pArea->viewport()->pos() : QPoint());
         return QList<VCDato> {int(p->button())} + teclas(p->modifiers())
-            + QList<VCDato> {p->pos().x(), p->pos().y(), p->globalPos().x(), p->globalPos().y()};
+            + QList<VCDato> {punto.x(), punto.y(), p->globalPos().x(), p->globalPos().y()};
     }
     if (eSignal == Signal::VentanaMovida) {
         auto const *p = static_cast<QMoveEvent *>(pEvento);
@@ -299,12 +317,13 @@ void VCPVControl::onEventoSignalEmited(Signal eSignal, QWidget *pSender, bool *p
 
 void VCPVControl::onEventoSignalEmited(Signal eSignal, QWidget *pSender, QEvent *pEvento, bool *pbOKSlot)
 {
-    AtiendeEvento({eSignal, pSender, ParametrosDeEvento(eSignal, pEvento), pEvento, nullptr, pbOKSlot});
+    AtiendeEvento({eSignal, pSender, ParametrosDeEvento(eSignal, pEvento, pSender), pEvento, nullptr, pbOKSlot});
 }
 
 void VCPVControl::onEventoSignalEmited(Signal eSignal, QWidget *pSender, VCIdentificadorPrimario const &idColumna, QEvent *pEvento, bool *pbOKSlot)
 {
-    AtiendeEvento({eSignal, pSender, pEvento ? ParametrosDeEvento(eSignal, pEvento) : QList<VCDato>(), pEvento, &idColumna, pbOKSlot});
+    const QList<VCDato> parametros = pEvento ? ParametrosDeEvento(eSignal, pEvento, pSender) : QList<VCDato>();
+    AtiendeEvento({eSignal, pSender, parametros, pEvento, &idColumna, pbOKSlot});
 }
 
 void VCPVControl::onEventoSignalEmited(Signal eSignal, QWidget *pSender, QVariant const &valor)

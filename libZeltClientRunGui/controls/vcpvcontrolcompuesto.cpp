@@ -1,4 +1,5 @@
 #include "vcpvcontrolcompuesto.h"
+#include "forms/vcpvcontrolficha.h"
 #include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include <QModelIndex>
@@ -61,10 +62,10 @@ void VCPVControlCompuesto::focusInEvent(QFocusEvent *pEvento)
 }
 
 // Not those that a switch of views has put away.
-static bool CumplenLosHijos(VCPVControl const *pPadre, bool (VCPVControlLista::*pPregunta)())
+template <typename Hijo> static bool CumplenLosHijos(VCPVControl const *pPadre, bool (Hijo::*pPregunta)())
 {
-    QList<QPointer<VCPVControlLista>> hijos;
-    for (VCPVControlLista *pHijo : pPadre->findChildren<VCPVControlLista *>()) {
+    QList<QPointer<Hijo>> hijos;
+    for (Hijo *pHijo : pPadre->findChildren<Hijo *>()) {
         if (pHijo->m_pPVCPadre == pPadre && (pHijo->parent() != pPadre || !pHijo->isHidden()))
             hijos.append(pHijo);
     }
@@ -72,7 +73,11 @@ static bool CumplenLosHijos(VCPVControl const *pPadre, bool (VCPVControlLista::*
 }
 
 bool VCPVControlCompuesto::TerminaEdicion() { return CumplenLosHijos(this, &VCPVControlLista::TerminaEdicion); }
-bool VCPVControlCompuesto::PuedeCerrarse() { return CumplenLosHijos(this, &VCPVControlLista::PuedeCerrarse); }
+
+bool VCPVControlCompuesto::PuedeCerrarse()
+{
+    return CumplenLosHijos(this, &VCPVControlLista::PuedeCerrarse) && CumplenLosHijos(this, &VCPVControlFicha::PuedeIrse);
+}
 
 // On the child, when there is one; else the operation's empty answer.
 template <typename Hijo, typename Base, typename Valor, typename... Parametros, typename... Argumentos>

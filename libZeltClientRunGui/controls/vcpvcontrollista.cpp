@@ -216,7 +216,7 @@ VCProcesadorLista *VCPVControlLista::CreateProcesadorMultiseleccion()
 VCProcesadorLista *VCPVControlLista::CreateProcesador_Partir(unsigned int nPosicion)
 {
     VCProcesadorLista *pLista = GetLista();
-    if (nPosicion >= unsigned(listSize()))
+    if (nPosicion >= unsigned(listSize()) || !TerminaEdicion())
         return nullptr;
     VCProcesadorLista *pNueva = CreaListaComo(pLista, pLista->Partir(nPosicion));
     MuestraLista();
@@ -267,7 +267,7 @@ void VCPVControlLista::allToBasket()
 
 void VCPVControlLista::openBasket()
 {
-    if (!HayCestas())
+    if (!HayCestas() || !TerminaEdicion())
         return;
     const QPointer<VCPVControl> este(this);
     bool bOK = false;

@@ -215,3 +215,11 @@ void VCPVControlFicha::DeshazBloqueoDuro()
     AbortarTransaccion();
     m_bBloqueoDuro = false;
 }
+
+bool VCPVControlFicha::PuedeIrse()
+{
+    bool bGuardada = false;
+    QObject oyente;
+    connect(this, &VCPVControlFicha::signalAceptado, &oyente, [&bGuardada] { bGuardada = true; });
+    return PuedeCerrarse() || bGuardada;
+}

@@ -39,6 +39,7 @@ public:
     // For who closes the window around it: asks when something was typed that isn't saved. False: the user goes on, or the
     // record was saved and the form says aceptado().
     virtual bool PuedeCerrarse() { return true; }
+    bool PuedeIrse();                                     // the same, but true also when it was saved at the question
 
     bool m_bAceptadoSinCerrar = false;                    // the user goes on with another record; who opened the form clears it
 

@@ -48,7 +48,7 @@ public:
 
     // A view shows that place and has no record for it: read before the rest, then signalled. False when there is none.
     bool PideFila(unsigned int nPosicion);
-    bool EstaLeida(unsigned int nPosicion) const;         // also when the server has no such record
+    bool EstaLeida(unsigned int nPosicion) const override;
     unsigned int m_nLeerPorDelante = 0x20000;             // of a list without totals, unasked; set before the thread starts
 
     // --- Totals, by number. They are defined before the thread starts; it adds them up, any thread reads them ---

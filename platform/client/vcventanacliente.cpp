@@ -73,7 +73,10 @@ VCViewDezAzodaz *VCVentanaCliente::addNewViewPVC(VCProcesador *pProcesador, QStr
     }
     pVista->PonControl(pControl);
     AtiendeControl(pControl);
+    const bool bConFoco = pVista->focusWidget();          // a handler has given it
     AddView(pVista, pObjeto, pszTitulo);
+    if (pControl->EsTipoLista() && !bConFoco)
+        pControl->setFocus(Qt::OtherFocusReason);         // not its toolbar
     PonTitulo(pVista);
     if (auto *pFormulario = qobject_cast<VCPVControlFicha *>(pControl)) {
         const auto cierra = [this, pVista] { CierraFormulario(pVista); };
@@ -102,15 +105,6 @@ void VCVentanaCliente::PonTitulo(VCVistaCliente *pVista)
         SetTituloView(pVista, pProcesador->CalcularFormula(GetTituloOpcionalFormulario(pObjeto)).GetTexto());
 }
 
-// Whether the user lets it go. Saved at the question, it goes at once: the window may be closing, too.
-static bool PuedeIrse(VCPVControlFicha *pFormulario)
-{
-    bool bGuardado = false;
-    QObject oyente;
-    QObject::connect(pFormulario, &VCPVControlFicha::signalAceptado, &oyente, [&bGuardado] { bGuardado = true; });
-    return pFormulario->PuedeCerrarse() || bGuardado;
-}
-
 // The list shows a new record if it is stored in the end, however its form was left.
 static void SueltaFicha(VCVistaCliente &vista, VCPVControlFicha &formulario, bool bDeshecho)
 {
@@ -135,7 +129,7 @@ bool VCVentanaCliente::onPreCloseView(VCViewDezAzodaz *pView)
         auto *pDeWidgets = qobject_cast<VCPVControlFormulario *>(pFormulario);
         if (pDeWidgets && pDeWidgets->HayCambiosSinGuardar())
             SetCurrentView(pView);                        // the question is about this one
-        if (!pFormulario || !PuedeIrse(pFormulario))
+        if (!pFormulario || !pFormulario->PuedeIrse())
             return false;
     }
     if (pFormulario)

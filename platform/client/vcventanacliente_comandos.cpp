@@ -180,7 +180,7 @@ void VCVentanaCliente::RunComando(EMIComandoAction eComando)
 
 static bool SeOfreceEn(VCPVControl *pControl, C eComando)
 {
-    auto const *pLista = qobject_cast<Lista *>(pControl);
+    auto *pLista = qobject_cast<Lista *>(pControl);
     if (!pLista) {
         const bool bNavega = eComando == C::NaveganteNavegarAMaestros || eComando == C::NaveganteNavegarAPluralesDeUno;
         return bNavega && pControl && pControl->GetProcesadorActivo()->GetFicha();
@@ -189,6 +189,13 @@ static bool SeOfreceEn(VCPVControl *pControl, C eComando)
     case C::FichaFormularioDeAlta: return pLista->Permite(Lista::eAlta);
     case C::FichaFormularioDeModificacion: return pLista->Permite(Lista::eModificacion);
     case C::FichaFormularioDeBaja: return pLista->Permite(Lista::eBaja);
+    case C::ListaInvertir:
+    case C::ListaFiltrar:
+    case C::ListaReordenar:
+    case C::ListaPartir:
+    case C::ListaQuitarSeleccionado:
+    case C::ListaModificarCampo:
+    case C::ListaModificarCampoCondicionado: return bool(pLista->GetComando(comandosDeEntradas.key(eComando)));
     default: return true;
     }
 }

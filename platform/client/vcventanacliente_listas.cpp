@@ -44,11 +44,16 @@ static void AbreParteDeLista(VCVentanaCliente &ventana, VCProcesadorListaClient 
 {
     auto *pNueva = new VCProcesadorListaClient(lista);
     pNueva->SetTabladir(new VCTabladir(parte));
-    const QString szTitulo = lista.m_pMOMain->GetNombre() + QLatin1String(": ") + szQue;
-    ventana.addNewViewPVC(pNueva, &szTitulo);
+    ventana.addNewViewPVC(pNueva, &szQue);
 }
 
 static void InformaDeLista(QString const &szTexto) { GetGestorMensajes()->Send(szTexto, VCGestorMensajes::Informacion, 0); }
+
+// Grouping does that too, but shows no progress, and passes over the records that a lost server owes.
+static bool LeeEnOrden(VCVentanaCliente &ventana, VCProcesadorLista &lista, QString const &szCampo)
+{
+    return lista.Ordenar(szCampo, true, &ventana);
+}
 
 void MultiparteLista(VCVentanaCliente &ventana, VCPVControl &control)
 {
@@ -57,7 +62,7 @@ void MultiparteLista(VCVentanaCliente &ventana, VCPVControl &control)
         return;
     VCDlgCamposTree dialogo(false, pLista->GetMapTabla(), true, false, 0, VCFiltroSubObjetos::Objeto, 0, 0, &ventana);
     dialogo.SetTitulo(VCVentanaCliente::tr("Multipartir"), true);
-    if (dialogo.exec() != QDialog::Accepted)
+    if (dialogo.exec() != QDialog::Accepted || !LeeEnOrden(ventana, *pLista, dialogo.m_szIdCampo))
         return;
     QList<VCTabladir *> partes;
     QList<VCDato> valores;
@@ -82,7 +87,7 @@ void AbreDuplicados(VCVentanaCliente &ventana, VCPVControl &control)
     VCDlgSubObjetos dialogo(pLista->GetMapTabla(), EMITipoMapObjeto::Campo, 0, VCFiltroSubObjetos::Objeto, 0, 0,
                             VCSubObjetosModel::eSoloNombre, &ventana);
     dialogo.SetTitulo(VCVentanaCliente::tr("Campos duplicados"), true);
-    if (dialogo.exec() != QDialog::Accepted)
+    if (dialogo.exec() != QDialog::Accepted || !LeeEnOrden(ventana, *pLista, dialogo.m_idSubObjeto.GetTexto()))
         return;
     VCTabladir duplicados;
     {

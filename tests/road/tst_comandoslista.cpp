@@ -11,6 +11,9 @@
 #include "properties/formula/vceditformulanativa.h"
 #include "road/listasprueba.h"
 #include "session/cestas.h"
+#include "session/vccacheregistrostabla.h"
+#include "session/vcclientficha.h"
+#include "session/vcmainsucursalrundata.h"
 #include "tools/baskets/vccestadock.h"
 #include <QCheckBox>
 #include <QDockWidget>
@@ -45,6 +48,7 @@ private slots:
     void alternadorDesdeSuVista();
     void dialogos_data();
     void dialogos();
+    void sinServidor();
     void cleanup() { m_cliente.CierraVistas(); }
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
@@ -238,6 +242,7 @@ void tst_ComandosLista::buscaPalabras()
     m_cliente.Elige("Buscar por palabras...");
     QCOMPARE(szAviso, QString("No hay ninguna palabra"));
     QCOMPARE(m_cliente.Lista()->listSize(), 20);
+    QCOMPARE(m_cliente.Ventana()->GetCurrentView()->m_szTitulo, QString("Tabla de clientes: garcia"));
 }
 
 // --- XML ---------------------------------------------------------------------------------------------------------------
@@ -456,6 +461,21 @@ void tst_ComandosLista::dialogos()
             QTest::keyClick(pDialogo, Qt::Key_Escape);
     }});
     QTEST(LanzarObjetoPVC(pLista, nullptr), "acepta");
+}
+
+// The list stays whole, and there is no box for each of its records.
+void tst_ComandosLista::sinServidor()
+{
+    VCPVControlRejilla *pRejilla = AbreRejilla(200);
+    QTRY_VERIFY(pRejilla->GetModelo()->GetLista()->EstaLeida(199));
+    m_cliente.m_servidor.Mata();
+    VCClientFicha const *pFicha = pRejilla->GetModelo()->GetLista()->GetClientFicha();
+    pFicha->GetSucursal()->GetCacheRegistros(pFicha->GetIDTabla())->RemoveAll();
+    const Avisos avisos;
+    pRejilla->GetModelo()->sort(0, Qt::AscendingOrder);
+    QCOMPARE(pRejilla->listSize(), 200);
+    QVERIFY2(!avisos.Textos().isEmpty() && avisos.Textos().count(" // ") < 3, qPrintable(avisos.Textos()));
+    QVERIFY(m_cliente.m_servidor.Empieza());
 }
 
 QTEST_MAIN(tst_ComandosLista)

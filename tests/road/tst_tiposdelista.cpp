@@ -32,7 +32,8 @@ enum ERasgo {
     eMenu = 4,                                            // the ready-made menu, with "Invertir"
     eTeclas = 8,                                          // its own handlers hear the keys, not only those of views inside it
     eLeeTodas = 16,                                       // it has to read every record before it can show any
-    eTodo = eActual | eFormularios | eMenu | eTeclas
+    eRaton = 32,                                          // a scroll area, whose mouse events go to its viewport
+    eTodo = eActual | eFormularios | eMenu | eTeclas | eRaton
 };
 
 // What it shows of the record at that place.
@@ -88,18 +89,18 @@ static const struct Tipo
     {"grid", T::Rejilla, "REJ_CARTERA", 100000, eTodo},
     {"advanced grid", T::TitanGrid, "AVZ_CARTERA", 100000, eTodo},
     {"list view", T::ListView, "LV_CARTERA", 100000, eTodo},
-    {"combo view", T::ComboBox, "CB_CARTERA", 100000, eTodo},
+    {"combo view", T::ComboBox, "CB_CARTERA", 100000, eTodo & ~eRaton},
     {"alternator", T::AlternadorLista, "ALT_CARTERA", 100000, eTodo},
     {"tree", T::Arbol, "ARB_CLIENTES", 100000, (eTodo & ~eMenu) | eLeeTodas, TextoDeArbol},
     {"cards", T::Casillero, "CAS_EQUIPO", 100000, eTodo, TextoDeTarjeta, Qt::Key_Right},
     {"cover flow", T::CoverFlow, "CAR_TARJETAS", 100000, eTodo, TextoDeCarrusel, Qt::Key_Right},
     {"form block", T::BlocFormularios, "BLOC_CLIENTES", 100000, 0, nullptr},
-    {"multi-view", T::MultiVista, "MV_ORDENES", 100000, eTodo & ~eTeclas, TextoDePrimeraVista},
-    {"multi-view tree", T::MultiVista, "MV_ARBOL", 100000, 0},
+    {"multi-view", T::MultiVista, "MV_ORDENES", 100000, eTodo & ~(eTeclas | eRaton), TextoDePrimeraVista},
+    {"multi-view tree", T::MultiVista, "MV_ARBOL", 100000, eRaton},
     {"panels of parts", T::Multipanel, "PAN_PROVINCIAS", 100000, eLeeTodas, nullptr},
-    {"panels of records", T::Multipanel, "PAN_EQUIPO", 200, 0, nullptr},
-    {"chart", T::Chart, "GRA_LIMITES", 100000, 0, nullptr},
-    {"QML list", T::PVCListaQML, "QML_CLIENTES", 100000, eTodo, TextoDePagina},
+    {"panels of records", T::Multipanel, "PAN_EQUIPO", 200, eRaton, nullptr},
+    {"chart", T::Chart, "GRA_LIMITES", 100000, eRaton, nullptr},
+    {"QML list", T::PVCListaQML, "QML_CLIENTES", 100000, eTodo & ~eRaton, TextoDePagina},
     {"print preview", T::Informe, "INF_LINEAS", 200, 0, nullptr},
 };
 Q_DECLARE_METATYPE(Tipo const *)
@@ -117,6 +118,8 @@ private slots:
     void altaModificacionYBaja();
     void eventos_data() { Tipos(0); }
     void eventos();
+    void raton_data() { Tipos(eRaton); }
+    void raton();
     void teclado_data() { Tipos(eActual | eMenu); }
     void teclado();
     void borradaPorOtro_data() { Tipos(0); }
@@ -340,6 +343,18 @@ void tst_TiposDeLista::eventos()
     ListasPrueba::Tecla(m_pTipo->eSiguiente);
     QCOMPARE(ListasPrueba::Veces(pControl, "TECLAS"), m_pTipo->nRasgos & eTeclas ? 1 : 0);
     QCOMPARE(ListasPrueba::Veces(pControl, "ACTUALES"), nActuales + 1);
+}
+
+// Once each, be it that the view takes the event or lets it go on.
+void tst_TiposDeLista::raton()
+{
+    const auto pulsado = ListasPrueba::Cuenta(m_pObjeto, Signal::RatonPulsado, "PULSADO");
+    const auto soltado = ListasPrueba::Cuenta(m_pObjeto, Signal::RatonSoltado, "SOLTADO");
+    const auto cierra = qScopeGuard([this] { m_cliente.CierraVistas(); });
+    VCPVControlLista *pControl = m_cliente.Abre(m_pObjeto, 3);
+    QTest::mouseClick(pControl->findChild<QAbstractScrollArea *>()->viewport(), Qt::LeftButton, {}, QPoint(5, 5));
+    QCOMPARE(ListasPrueba::Veces(pControl, "PULSADO"), 1);
+    QCOMPARE(ListasPrueba::Veces(pControl, "SOLTADO"), 1);
 }
 
 void tst_TiposDeLista::teclado()

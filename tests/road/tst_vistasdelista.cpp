@@ -519,7 +519,17 @@ void tst_VistasDeLista::multivistaConFormulario()
     QCOMPARE(pNombre->text(), QString("Óscar Prieto"));
     pCadena->removeAt(0);
     QCOMPARE(pNombre->text(), QString());
-    m_cliente.CierraVistas();
+
+    // Closing asks for what was typed into its form.
+    pCadena->AddDir(3);
+    pCadena->SelectDir(3);
+    Teclea(pCadena->viewAt(1), "#NAME", "En cadena");
+    for (auto const &[eRespuesta, nVistas] : {std::pair(QMessageBox::Cancel, 1), {QMessageBox::Yes, 0}}) {
+        const Avisos avisos(eRespuesta);
+        m_cliente.CierraVistas();
+        QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), nVistas);
+    }
+    QCOMPARE(Guardado("EQUIPO", 3), QString("En cadena"));
 
     // Inside itself it shows nothing, and from a form it is reached by name.
     auto *pFormulario = static_cast<VCMapObjDeTabla *>(pObjeto->GetCaja()->NewObjeto(T::Formulario));
@@ -614,6 +624,7 @@ void tst_VistasDeLista::lupaDePaneles()
     VCGraphicsView *pPanel = pPaneles->GetVentanaPanel(4);
     QCOMPARE(pPanel->windowTitle(), QString("Empleado: ") + Guardado("EQUIPO", 5));
     QCOMPARE(pPaneles->GetVentanaPanel(9)->pos().x(), 0.0);                  // three columns
+    QVERIFY(!pPaneles->GetPVCPanel(5)->findChild<QLineEdit *>()->hasSelectedText());
     Foto("paneles_fichas");
     const auto raton = [pVista](QPoint const &punto) {
         QMouseEvent evento(QEvent::MouseMove, punto, pVista->viewport()->mapToGlobal(punto), Qt::NoButton, {}, {});
@@ -625,6 +636,15 @@ void tst_VistasDeLista::lupaDePaneles()
     QCOMPARE(pPaneles->currentSelect(), 4);
     raton(QPoint(1, 1));
     QTRY_COMPARE(pPanel->transform().m11(), 1.0);
+
+    // One at the edge grows inwards.
+    VCGraphicsView *pPrimero = pPaneles->GetVentanaPanel(0);
+    pVista->ensureVisible(pPrimero, 5, 5);
+    pPrimero->zoomIn();
+    QTRY_COMPARE(pPrimero->transform().m11(), 2.5);
+    QVERIFY(pVista->viewport()->rect().adjusted(-1, -1, 1, 1).contains(pVista->mapFromScene(pPrimero->sceneBoundingRect()).boundingRect()));
+    pPrimero->zoomOut();
+    QTRY_COMPARE(pPrimero->transform().m11(), 1.0);
 
     const QList<QAction *> acciones = pPaneles->findChildren<QAction *>();
     QAction *pLupa = *std::find_if(acciones.begin(), acciones.end(), [](QAction const *p) { return p->text() == "Lupa automática"; });
@@ -652,6 +672,7 @@ void tst_VistasDeLista::panelesSinGuardar()
         Teclea(pPaneles->GetPVCPanel(nPanel), "#NAME", "En panel");
     QCOMPARE(responde(QMessageBox::Cancel, [this] { m_cliente.Ventana()->closeView(); }), 1);
     QCOMPARE(responde(QMessageBox::Cancel, [&] { pPaneles->VCPVControlLista::onInvertirOrden(); }), 1);
+    QCOMPARE(responde(QMessageBox::Cancel, [&] { QVERIFY(!pPaneles->CreateProcesador_Partir(2)); }), 1);
     QCOMPARE(pPaneles->GetPosicion(1), 0u);
     QCOMPARE(Guardado("EQUIPO", 10), QString("Rubén Calvo"));
     QCOMPARE(responde(QMessageBox::SaveAll, [&] { pPaneles->VCPVControlLista::onInvertirOrden(); }), 1);

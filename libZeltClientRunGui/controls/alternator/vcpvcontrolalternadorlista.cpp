@@ -5,6 +5,7 @@
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "shell/vcwaitcursor.h"
+#include <QAbstractScrollArea>
 #include <QAction>
 #include <QEvent>
 #include <QLayout>
@@ -102,6 +103,8 @@ void VCPVControlAlternadorLista::CreaPVCHijo(int nIndex)
     if (!m_pHijo)
         return;
     m_pHijo->GetWidgetMain()->installEventFilter(this);
+    if (auto const *pArea = qobject_cast<QAbstractScrollArea *>(m_pHijo->GetWidgetMain()))
+        pArea->viewport()->installEventFilter(this);
     SetMainWidget(m_pHijo);
     m_pHijo->show();                                      // at once, or it could not take the focus
     const unsigned int nActual = GetPosicion(nDir);       // a tree puts the list in an order of its own
@@ -153,7 +156,7 @@ void VCPVControlAlternadorLista::RefrescarVariableGlobal(VCIdentificadorPrimario
 bool VCPVControlAlternadorLista::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     EMISignalEventoConnect eSignal;
-    if (!SignalDeEvento(pEvento, eSignal) || eSignal > EMISignalEventoConnect::RatonMovimiento)
+    if (!WidgetDeEvento(pObjeto, pEvento, eSignal) || eSignal > EMISignalEventoConnect::RatonMovimiento)
         return false;
     const QPointer<QObject> vista(pObjeto);
     bool bOK = true;

@@ -2,10 +2,11 @@
 #include <QApplication>
 #include <QGraphicsScene>
 #include <QGraphicsSceneMouseEvent>
+#include <QGraphicsView>
 #include <QPainter>
 #include <QTimer>
 
-constexpr qreal SombraDePanel = 10;
+constexpr qreal SombraDePanel = 10, AumentoDePanel = 2.5;
 
 VCGraphicsView::VCGraphicsView(QIcon const &, QGraphicsItem *pParent, Qt::WindowFlags flags)
     : QGraphicsProxyWidget(pParent, flags)
@@ -59,7 +60,31 @@ void VCGraphicsView::Anima(QTimeLine::Direction eSentido)
         m_pAnimacion->resume();
 }
 
-void VCGraphicsView::zoomIn() { Anima(QTimeLine::Forward); }
+// Along one axis, the point that stays in place: the middle, unless the panel would grow out of what can be seen.
+static qreal PuntoFijoDePanel(qreal dDesde, qreal dHasta, qreal dVistoDesde, qreal dVistoHasta)
+{
+    const auto tocando = [](qreal dBorde, qreal dLimite) { return (AumentoDePanel * dBorde - dLimite) / (AumentoDePanel - 1); };
+    const qreal dPunto = qMin(qMax((dDesde + dHasta) / 2, tocando(dHasta, dVistoHasta)), tocando(dDesde, dVistoDesde));
+    return qBound(dDesde, dPunto, dHasta);
+}
+
+QPointF VCGraphicsView::GetPuntoFijo() const
+{
+    const QRectF rect = boundingRect();
+    QGraphicsView const *pVista = scene() ? scene()->views().value(0) : nullptr;
+    if (!pVista)
+        return rect.center();
+    const QRectF visto = pVista->mapToScene(pVista->viewport()->rect()).boundingRect().translated(-pos());
+    return {PuntoFijoDePanel(rect.left(), rect.right(), visto.left(), visto.right()),
+            PuntoFijoDePanel(rect.top(), rect.bottom(), visto.top(), visto.bottom())};
+}
+
+void VCGraphicsView::zoomIn()
+{
+    if (!m_pAnimacion->currentTime())
+        m_puntoFijo = GetPuntoFijo();
+    Anima(QTimeLine::Forward);
+}
 
 void VCGraphicsView::zoomOut()
 {
@@ -69,9 +94,8 @@ void VCGraphicsView::zoomOut()
 
 void VCGraphicsView::updateStep(qreal dPaso)
 {
-    const QRectF rect = boundingRect();
-    const qreal dEscala = 1 + 1.5 * dPaso;
-    setTransform(QTransform().translate(rect.width() / 2, rect.height() / 2).scale(dEscala, dEscala).translate(-rect.width() / 2, -rect.height() / 2));
+    const qreal dEscala = 1 + (AumentoDePanel - 1) * dPaso, x = m_puntoFijo.x(), y = m_puntoFijo.y();
+    setTransform(QTransform().translate(x, y).scale(dEscala, dEscala).translate(-x, -y));
 }
 
 // Its picture is kept only at the size that it rests in.

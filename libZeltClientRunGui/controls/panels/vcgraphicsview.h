@@ -36,6 +36,7 @@ protected:
     void hoverLeaveEvent(QGraphicsSceneHoverEvent *pEvento) override;
 
 private:
+    QPointF GetPuntoFijo() const;
     void Anima(QTimeLine::Direction eSentido);
     void ReduceTrasPopup();
     void updateStep(qreal dPaso);
@@ -46,6 +47,7 @@ private:
     bool m_bAutoLupa = true;
     bool m_bAmpliada = false;
     bool m_bPopup = false;                                // of the widget, showing
+    QPointF m_puntoFijo;                                  // that it grows around
     QPointF m_posInicial;
     QSizeF m_sizeInicial;                                 // invalid until it is kept
 };

@@ -19,6 +19,7 @@ public:
 
     VCPVControl *GetPVC() const { return m_pControl; }
     void reject() override { emit escapado(); }           // it stays: closed, it would leave a hole among the panels
+    void setVisible(bool bVisible) override { QWidget::setVisible(bVisible); }     // a dialog's tells a widget that it has the focus
 
 signals:
     void escapado();

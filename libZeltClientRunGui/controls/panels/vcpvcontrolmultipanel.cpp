@@ -32,6 +32,7 @@ VCPVControlMultiPanel::VCPVControlMultiPanel(QWidget *pParent)
 VCPVControlMultiPanel::~VCPVControlMultiPanel()
 {
     m_pVista->removeEventFilter(this);
+    m_pVista->viewport()->removeEventFilter(this);
     LimpiarEscena();
     for (VCGraphicsView *pVentana : qAsConst(m_retiradas))
         delete pVentana;

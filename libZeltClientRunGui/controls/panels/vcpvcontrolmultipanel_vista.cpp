@@ -76,11 +76,10 @@ void VCPVControlMultiPanel::PreparaVista()
 // A press between the panels leaves none of them active.
 bool VCPVControlMultiPanel::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
-    if (pObjeto != m_pVista->viewport())
-        return VCPVControlLista::eventFilter(pObjeto, pEvento);
-    if (pEvento->type() == QEvent::MouseButtonPress && !m_pVista->itemAt(static_cast<QMouseEvent *>(pEvento)->pos()))
+    const bool bPulsada = pObjeto == m_pVista->viewport() && pEvento->type() == QEvent::MouseButtonPress;
+    if (bPulsada && !m_pVista->itemAt(static_cast<QMouseEvent *>(pEvento)->pos()))
         DejaPaneles();
-    return false;
+    return VCPVControlLista::eventFilter(pObjeto, pEvento);
 }
 
 // --- Places ------------------------------------------------------------------------------------------------------------

@@ -174,6 +174,12 @@ void VCPVControlPrintPreview::showEvent(QShowEvent *pEvento)
         ResetModel();
 }
 
+VCPVControlLista::Comando VCPVControlPrintPreview::GetComando(int nAccion)
+{
+    const bool bDeLaActual = nAccion == VCMenuListas::eAccionQuitar || nAccion == VCMenuListas::eAccionPartir;
+    return bDeLaActual ? Comando() : VCPVControlLista::GetComando(nAccion);
+}
+
 void VCPVControlPrintPreview::MuestraLista()
 {
     m_pImpresor->OlvidaOrden();

@@ -28,6 +28,7 @@ public:
     QWidget *GetWidgetMain() override;
     void ResetModel() override;
     void Refrescar() override;
+    Comando GetComando(int nAccion) override;
 
     bool GetMultiSeleccion(VCTabladir *) override { return false; }          // nothing is selected on paper
 

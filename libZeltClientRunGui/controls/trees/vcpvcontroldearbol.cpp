@@ -49,6 +49,12 @@ void VCPVControlDeArbol::Refrescar()
     emitSignalListaCambiada(CambioPintado);
 }
 
+VCPVControlLista::Comando VCPVControlDeArbol::GetComando(int nAccion)
+{
+    const bool bOrden = nAccion == VCMenuListas::eAccionInvertir || nAccion == VCMenuListas::eAccionOrdenar;
+    return bOrden ? Comando() : VCPVControlLista::GetComando(nAccion);
+}
+
 void VCPVControlDeArbol::Elige(QModelIndex const &index)
 {
     const QPointer<VCPVControl> este(this);

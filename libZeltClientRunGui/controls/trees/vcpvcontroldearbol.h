@@ -15,6 +15,7 @@ public:
     QWidget *GetWidgetMain() override;
     void ResetModel() override;
     void Refrescar() override;
+    Comando GetComando(int nAccion) override;
 
     void SetTabladir(VCTabladir *pTabladir) override;
     void AddTabladir(VCTabladir *pTabladir) override;

@@ -31,6 +31,13 @@ bool VCPVControlMultiVistaArbol::Init(VCProcesadorListaClient *pProcesador)
 
 VCMultiVistaArbolProModel *VCPVControlMultiVistaArbol::GetModelo() const { return static_cast<VCMultiVistaArbolProModel *>(m_pModelo.get()); }
 
+VCPVControlLista::Comando VCPVControlMultiVistaArbol::GetComando(int nAccion)
+{
+    using M = VCMenuListas;
+    static const QList<int> ausentes {M::eAccionFiltrar, M::eAccionQuitar, M::eAccionPartir, M::eAccionModificarCampo, M::eAccionModificarCampoSi};
+    return ausentes.contains(nAccion) ? Comando() : VCPVControlDeArbol::GetComando(nAccion);
+}
+
 // --- The list ----------------------------------------------------------------------------------------------------------
 
 // A branch that is opened only now may find the record by itself.

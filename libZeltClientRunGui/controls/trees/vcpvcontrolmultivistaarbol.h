@@ -14,6 +14,7 @@ public:
     bool Init(VCProcesadorListaClient *pProcesador) override;
     VCMultiVistaArbolProModel *GetModelo() const;
     bool Permite(EFormulario eFormulario) const override;
+    Comando GetComando(int nAccion) override;
 
     void AddDir(unsigned int nDir) override;
     void RemoveAt(unsigned int nPosicion) override;

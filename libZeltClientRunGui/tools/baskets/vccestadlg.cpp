@@ -66,6 +66,7 @@ QWidget *VCCestaDlg::CreaPestanas()
 {
     auto *pPestanas = new QTabWidget;
     pPestanas->setDocumentMode(true);
+    pPestanas->setUsesScrollButtons(m_aRejillas.size() > 5);                 // else the dialog is as wide as their names
     VCMapObjeto const *pUltima = m_aRejillas.first()->GetCestaDefault();
     for (VCRejillaCesta *pRejilla : qAsConst(m_aRejillas)) {
         const int nPestana = pPestanas->addTab(pRejilla, pRejilla->GetCesta()->GetNombre());
