@@ -93,7 +93,7 @@ static const struct Tipo
     {"alternator", T::AlternadorLista, "ALT_CARTERA", 100000, eTodo},
     {"tree", T::Arbol, "ARB_CLIENTES", 100000, (eTodo & ~eMenu) | eLeeTodas, TextoDeArbol},
     {"cards", T::Casillero, "CAS_EQUIPO", 100000, eTodo, TextoDeTarjeta, Qt::Key_Right},
-    {"cover flow", T::CoverFlow, "CAR_TARJETAS", 100000, eTodo, TextoDeCarrusel, Qt::Key_Right},
+    {"cover flow", T::CoverFlow, "CAR_TARJETAS", 100000, eTodo & ~eRaton, TextoDeCarrusel, Qt::Key_Right},
     {"form block", T::BlocFormularios, "BLOC_CLIENTES", 100000, 0, nullptr},
     {"multi-view", T::MultiVista, "MV_ORDENES", 100000, eTodo & ~(eTeclas | eRaton), TextoDePrimeraVista},
     {"multi-view tree", T::MultiVista, "MV_ARBOL", 100000, eRaton},

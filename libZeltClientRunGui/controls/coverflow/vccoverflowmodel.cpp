@@ -51,7 +51,12 @@ QString VCCoverFlowModel::GetTitulo(int nFila, bool bEsperar) const
 {
     const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
     bool bPendiente;
-    VCClientFicha *pFicha = bEsperar ? GetFichaAt(index(nFila, 0)) : GetFichaLeida(index(nFila, 0), bPendiente);
+    const bool bLeer = bEsperar && !m_bSinServidor;
+    VCClientFicha *pFicha = bLeer ? GetFichaAt(index(nFila, 0)) : GetFichaLeida(index(nFila, 0), bPendiente);
+    if (bLeer && !pFicha && !m_pLista->EstaLeida(unsigned(nFila))) {
+        m_bSinServidor = true;
+        QTimer::singleShot(0, this, [this] { m_bSinServidor = false; });
+    }
     if (!pFicha)
         return QString();
     const QScopedValueRollback<int> lugar(m_pLista->GetPropietario()->m_nDirActual, nFila);      // sysListPos

@@ -29,4 +29,5 @@ private:
     std::unique_ptr<VCSelloFormulario> m_pSello;
     QList<int> m_pedidas;                                 // the nearest to the front comes last
     QTimer m_servicio;
+    mutable bool m_bSinServidor = false;                  // for the rest of a search, which would call it for each record
 };
