@@ -98,7 +98,7 @@ static const struct Tipo
     {"multi-view", T::MultiVista, "MV_ORDENES", 100000, eTodo & ~(eTeclas | eRaton), TextoDePrimeraVista},
     {"multi-view tree", T::MultiVista, "MV_ARBOL", 100000, eRaton},
     {"panels of parts", T::Multipanel, "PAN_PROVINCIAS", 100000, eLeeTodas, nullptr},
-    {"panels of records", T::Multipanel, "PAN_EQUIPO", 200, eRaton, nullptr},
+    {"panels of records", T::Multipanel, "PAN_EQUIPO", 200, eLeeTodas | eRaton, nullptr},
     {"chart", T::Chart, "GRA_LIMITES", 100000, eRaton, nullptr},
     {"QML list", T::PVCListaQML, "QML_CLIENTES", 100000, eTodo & ~eRaton, TextoDePagina},
     {"print preview", T::Informe, "INF_LINEAS", 200, 0, nullptr},
