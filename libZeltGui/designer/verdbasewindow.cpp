@@ -193,6 +193,11 @@ QMenu *VERDBaseWindow::addMenu(Menu id, QString const &title, std::initializer_l
     return made;
 }
 
+void VERDBaseWindow::deleteMenu(Menu id)
+{
+    delete std::exchange(m_menus[int(id)], nullptr);
+}
+
 void VERDBaseWindow::createFileMenu()
 {
     using A = Action;

@@ -156,6 +156,7 @@ protected:
 
     void setAction(Action id, QAction *action) { m_actions[int(id)] = action; }    // the docks' toggles, before createMenus()
     void addEntries(QWidget *menuOrToolBar, std::initializer_list<Action> entries);
+    void deleteMenu(Menu id);                           // its actions live on
     void enableActions(std::initializer_list<Action> ids, bool enabled);
 
     QMdiArea *m_mdiArea;

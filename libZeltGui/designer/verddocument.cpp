@@ -196,7 +196,7 @@ bool VERDDocument::maybeSave()
 
 void VERDDocument::closeEvent(QCloseEvent *event)
 {
-    event->setAccepted(maybeSave());
+    event->setAccepted(!m_mainWindow->isRunningReport() && maybeSave());
     if (!event->isAccepted())
         return;
     m_mainWindow->undoGroup()->removeStack(m_undoStack);

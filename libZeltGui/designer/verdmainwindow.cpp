@@ -6,8 +6,9 @@
 #include "report/definition/veradizosection.h"
 #include "report/files/veradizosource.h"
 #include "shell/vcsettings.h"
+#include "toolbars/verdshapepropertymanager.h"
+#include "toolbars/verdtextpropertymanager.h"
 #include "verddocument.h"
-#include "verdpropertymanager.h"
 #include <QApplication>
 #include <QClipboard>
 #include <QCloseEvent>
@@ -30,6 +31,8 @@ VERDMainWindow::VERDMainWindow(QWidget *parent, Qt::WindowFlags flags)
     : VERDBaseWindow(parent, flags), m_dummyDef(new VERadizoDef(this))
 {
     setWindowTitle(QStringLiteral("%1 %2 %3").arg(VERDDocument::designerName, VERadizoTypes::engineVersion, ""));
+    m_managers.insert("pmtxt", new VERDTextPropertyManager(this));
+    m_managers.insert("pmshape", new VERDShapePropertyManager(this));
     createEditors();
     createActions();
     createMenus();
@@ -53,7 +56,7 @@ VERDMainWindow::~VERDMainWindow()
 void VERDMainWindow::closeEvent(QCloseEvent *event)
 {
     m_mdiArea->closeAllSubWindows();
-    if (!openedDocuments().isEmpty()) {
+    if (m_running || !openedDocuments().isEmpty()) {
         event->ignore();
         return;
     }
@@ -90,6 +93,8 @@ void VERDMainWindow::afterCreateDocument(VERDDocument *document)
 {
     undoGroup()->addStack(document->undoStack());
     QMdiSubWindow *window = m_mdiArea->addSubWindow(document);
+    for (QAction *own : window->systemMenu()->actions())
+        own->setShortcuts(QList<QKeySequence>());       // its Ctrl+F4 and the menu's would cancel each other
     document->setSubWindow(window);
     document->setModified(false);
     window->resize(700, 500);
@@ -276,13 +281,18 @@ bool VERDMainWindow::saveAs(VERDDocument *document)
 
 QString VERDMainWindow::getSaveFileName(QString const &proposed)
 {
-    QString name = QFileDialog::getSaveFileName(this, tr("Save As"), proposed, reportFileFilter);
+    const QString name = QFileDialog::getSaveFileName(this, tr("Save As"), proposed, reportFileFilter);
     if (name.isEmpty() || name.endsWith(".xml", Qt::CaseInsensitive) || name.endsWith(".vrz", Qt::CaseInsensitive))
         return name;
-    name += QLatin1String(".vrz");                      // the file dialog hasn't asked about this one
+    return withEnding(this, name, QStringLiteral(".vrz"));
+}
+
+QString VERDMainWindow::withEnding(QWidget *parent, QString const &chosen, QString const &ending)
+{
+    const QString name = chosen + ending;
     const QString question = tr("%1 already exists.\nDo you want to replace it?").arg(strippedName(name));
     if (QFile::exists(name)
-        && QMessageBox::warning(this, tr("Save As"), question, QMessageBox::Yes | QMessageBox::No, QMessageBox::No) != QMessageBox::Yes)
+        && QMessageBox::warning(parent, tr("Save As"), question, QMessageBox::Yes | QMessageBox::No, QMessageBox::No) != QMessageBox::Yes)
         return {};
     return name;
 }
@@ -341,7 +351,8 @@ void VERDMainWindow::updateMenus()
     action(A::WindowSeparator)->setVisible(document);
     updateLanguageMenu();
     menu(Menu::Language)->setEnabled(document);
-    menu(Menu::RunTo)->setEnabled(document);
+    if (QMenu *runTo = menu(Menu::RunTo))
+        runTo->setEnabled(document);
     refreshTools();
 }
 

@@ -1,11 +1,16 @@
 #pragma once
 #include "report/items/veradizoitem.h"
+#include "report/run/veradizooutput.h"
 #include "verdbasewindow.h"
 #include "verdpreferences.h"
+#include <QPointer>
 
 class QAbstractItemModel;
 class QDialog;
+class QProgressBar;
+class QToolButton;
 class QTreeWidgetItem;
+class VERadizo;
 class VERadizoDataSource;
 class VERadizoFactory;
 class VERadizoGraphRenderer;
@@ -57,6 +62,8 @@ public:
     bool saveAs(VERDDocument *document);
     using VERDBaseWindow::saveAs;
     QString getSaveFileName(QString const &proposed);                  // with its ending; empty when cancelled
+    // The file dialog hasn't asked about replacing that longer name: this does. Empty when the user says no.
+    static QString withEnding(QWidget *parent, QString const &chosen, QString const &ending);
     void saveClipboard() override;
     void setCurrentFile(QString const &fileName);
     static QString strippedName(QString const &fullFileName);
@@ -278,7 +285,55 @@ private:
     VERDItemWidgetFactory *m_fieldItemDialogWidgetFactory = nullptr;   // neither is owned
     VERDGraphItemDialogFactory *m_graphItemDialogFactory = nullptr;
 
-    // Runs
+    // Trial runs: runs/verdmainwindow_run.cpp
+public:
+    // Saves the document, null for the active one, and runs what is saved; or that batch of files. The event loop turns meanwhile.
+    virtual void runReport(VERadizoOutput::OutputType type, VERDDocument *document, QStringList const &batch, QString const &pageRanges);
+    virtual VERadizo *createReportObject();
+    VERadizo *report() const;                           // during a run, while its preview is open, and after a failed preview
+    bool isRunningReport() const { return m_running; }  // no other run starts then, and nothing closes
+    QString genOutputFile(QString const &suffix);       // counts up
+
+    void runReportDialog() override;
+    void runReportPreview() override { runReport(VERadizoOutput::Preview, nullptr, {}, {}); }
+    void runReportQtPreview() override { runReport(VERadizoOutput::QtPreview, nullptr, {}, {}); }
+    void runReportPrint() override { runReport(VERadizoOutput::Printer, nullptr, {}, {}); }
+    void runReportPdf() override { runReport(VERadizoOutput::Pdf, nullptr, {}, {}); }
+    void runReportSvg() override { runReport(VERadizoOutput::Svg, nullptr, {}, {}); }
+    void runReportImage() override { runReport(VERadizoOutput::Image, nullptr, {}, {}); }
+    void runReportText() override { runReport(VERadizoOutput::Text, nullptr, {}, {}); }
+    void runReportHtml() override { runReport(VERadizoOutput::Html, nullptr, {}, {}); }
+    void runReportExcelHtml() override { runReport(VERadizoOutput::ExcelHtml, nullptr, {}, {}); }
+    void addTestDataSources() override;
+    void editParameters() override;
+    void testDataEditor() override;
+
+public slots:
+    void deleteReport();
+    void showReportProgress();
+    void hideReportProgress();
+    void errorMessageZintNotFound();
+
+private:
+    struct RunFiles {
+        QString output;
+        QString textTemplate;
+    };
+
+    bool saveForRun(VERDDocument *document);
+    bool askForRunFiles(VERadizoOutput::OutputType type, RunFiles &files);
+    bool startReport();
+    void setUpReport(VERDDocument const *document);
+    void runReportTo(VERadizoOutput::OutputType type, RunFiles const &files);
+    void showPreview();
+    void showRunMessage(QString const &text);
+
+    QPointer<VERadizo> m_report;
+    QPointer<QWidget> m_previewWindow;
+    QProgressBar *m_progressBar = nullptr;              // these two come with the first run
+    QToolButton *m_cancelButton = nullptr;
+    QString m_lastOutputFolder;
+    bool m_running = false;
 };
 
 template <typename Dialog>

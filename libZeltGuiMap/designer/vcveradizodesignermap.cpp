@@ -1,4 +1,48 @@
 #include "vcveradizodesignermap.h"
+#include "browse/selectores/filasselector.h"
+#include "model/vcmapobjeto.h"
+#include "objetosdeinforme.h"
+#include "vcveradizodatasourcecontroltablaproceso.h"
+#include "vcveradizofieldeditcontrolformula.h"
+#include "vcveradizographpropdlgmodificador.h"
+#include <QStandardItemModel>
+
+VCVERadizoFieldEditControl *VCVERadizoDesignerMap::CreateFieldEditControl(bool bEsScript)
+{
+    return new VCVERadizoFieldEditControlFormula(bEsScript, nullptr);
+}
+
+VCVERadizoDatasourceControl *VCVERadizoDesignerMap::CreateDatasourceControl()
+{
+    return new VCVERadizoDatasourceControlTablaProceso(m_pCaja, nullptr);
+}
+
+void VCVERadizoDesignerMap::ModificaGraphPropDialog(QWidget *pDialogo)
+{
+    new VCVERadizoGraphPropDlgModificador(this, pDialogo, m_pCaja);
+}
+
+// The designer needs only the names of the columns: each is the formula of a field.
+void VCVERadizoDesignerMap::CreateModelosDataSources()
+{
+    QHash<QString, QAbstractItemModel *> modelos;
+    Fuentes fuentes;
+    GetItemModels(modelos);
+    GetDataSourcesItemsModels(fuentes);
+    for (auto const &[szFuente, szIdModelo] : qAsConst(fuentes)) {
+        if (modelos.contains(szIdModelo))
+            continue;
+        QStringList aszColumnas;
+        if (VCMapObjeto const *pTabla = ObjetosDeInforme::Tabla(ObjetosDeInforme::TablaDeModelo(szIdModelo))) {
+            for (VCMapObjeto const *pCampo : FilasSelector::Hijos(pTabla, EMITipoMapObjeto::Campo))
+                aszColumnas.append(QLatin1Char('#') + pCampo->GetIdentificador().GetTexto());
+        }
+        auto *pModelo = new QStandardItemModel(this);
+        pModelo->setHorizontalHeaderLabels(aszColumnas);
+        modelos.insert(szIdModelo, pModelo);
+        AddItemModel(szIdModelo, pModelo);
+    }
+}
 
 void VCVERadizoDesignerMap::ComponeDataSourceColumnChart(QString &szTexto, QString const &szFuente, QString const &szProceso,
                                                          QString const &szChart)

@@ -1,8 +1,13 @@
 // Reports over the list of the process.
 #include "boxes/registry/vcmapestibador.h"
+#include "designer/vcveradizodesignermap.h"
 #include "model/values/vcdato.h"
 #include "processes/instructions/tablainstrucciones.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "services/memoria.h"
+#include "boxes/vcinstancia.h"
+#include "session/vcgestorsucursalesrun.h"
+#include "session/vcmainsucursalrunapp.h"
 #include "tools/customreports/vcveradizoimpresorinformes.h"
 #include "tools/reports/vcimpresorinformes.h"
 #include <QWidget>
@@ -97,9 +102,23 @@ static void ExportaPersonalizableComoTexto(VCProcesador &proceso, VCMapObjeto co
     });
 }
 
+// Not in the background, nor while a designer is open: a timer may run the process again.
+static void EditaPersonalizable(VCProcesador &proceso, VCMapObjeto const *pInstr)
+{
+    const QString szSenda = CalculaTexto(proceso, pInstr, 1);
+    if (szSenda.isEmpty() || !isGuiThread() || GetVERadizoDesigner())
+        return;
+    VCMainSucursalRun const *pRaiz = GetGestorSucursalesRun()->m_pRaiz;
+    VCVERadizoDesignerMap disenador(pRaiz ? pRaiz->GetInstancia()->GetCaja() : nullptr);
+    disenador.m_aszArgumentos = QStringList(szSenda);
+    const auto cursor = proceso.CursorNormal();
+    disenador.ExecDialog(proceso.GetProcesadorPrincipal()->m_pParentWidget);
+}
+
 static constexpr VCFilaInstruccion<VCProcesador> aInstruccionesInformes[] = {
     {EMIComandoInstruccion::ImprimirInforme, ImprimeInforme},
     {EMIComandoInstruccion::ExportarInformeFichero, ExportaInforme},
+    {EMIComandoInstruccion::InformePersonalizableEditar, EditaPersonalizable},
     {EMIComandoInstruccion::InformePersonalizableImprimir, ImprimePersonalizable},
     {EMIComandoInstruccion::InformePersonalizableExportar, ExportaPersonalizable},
     {EMIComandoInstruccion::InformePersonalizablePrevisualizar, PrevisualizaPersonalizable},

@@ -1,4 +1,5 @@
 // "Herramientas" and "Ayuda".
+#include "designer/vcveradizodesignermap.h"
 #include "shell/about/vcdlgacercade.h"
 #include "shell/calculator/vccalculadorawidget.h"
 #include "vcsolucionabierta.h"
@@ -34,6 +35,8 @@ static void AbreAcercaDe(VCVentanaEntorno &v)
 static void AddHerramientas(VCVentanaEntorno &v)
 {
     using C = VCComando;
+    v.AddComando({C::eHerramientas, 80, Drafton::tr("Editor de &informes..."), "mo_informe", {}, C::eConCaja,
+                  [&v] { VCVERadizoDesignerMap(v.GetCajaActual()).ExecDialog(&v); }});
     v.AddComando({C::eHerramientas, 90, Drafton::tr("&Calculadora"), "tg_numeric", {}, C::eSiempre, [&v] { AbreCalculadora(v); }});
     v.AddComando({C::eAyuda, 900, Drafton::tr("&Acerca de..."), "tg_info_outline", {}, C::eSiempre, [&v] { AbreAcercaDe(v); }});
 }

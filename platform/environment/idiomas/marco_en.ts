@@ -92,6 +92,10 @@
         <translation>Server: &lt;b&gt;%1&lt;/b&gt;</translation>
     </message>
     <message>
+        <source>Editor de &amp;informes...</source>
+        <translation>&amp;Report editor...</translation>
+    </message>
+    <message>
         <source>&amp;Calculadora</source>
         <translation>&amp;Calculator</translation>
     </message>

@@ -92,6 +92,10 @@
         <translation>服务器：&lt;b&gt;%1&lt;/b&gt;</translation>
     </message>
     <message>
+        <source>Editor de &amp;informes...</source>
+        <translation>报表编辑器(&amp;R)...</translation>
+    </message>
+    <message>
         <source>&amp;Calculadora</source>
         <translation>计算器(&amp;C)</translation>
     </message>

@@ -4,8 +4,11 @@
 #include "browse/galeria/vcgaleriaobjetosmodel.h"
 #include "browse/sitios/vcsitiodialog.h"
 #include "catalogue/dictionary/diccionario.h"
+#include "designer/host/vcveradizodatasourcecontrol.h"
+#include "designer/host/vcveradizodesigner.h"
 #include "entornoabierto.h"
 #include "protocol/comprime.h"
+#include <QComboBox>
 #include <QInputDialog>
 #include <QLineEdit>
 #include <QTabWidget>
@@ -310,6 +313,20 @@ private slots:
         m_p->Escribe("2+3*4");
         QCOMPARE(QApplication::activeWindow()->findChild<QLineEdit *>()->text(), "14");
         m_p->Foto("calculadora", QApplication::activeWindow());
+    }
+
+    void elEditorDeInformesSeAbreSobreElProyecto()
+    {
+        QVERIFY(m_p->AbreLocal());
+        m_p->Ventana().SetCajaActual(E::Caja("TALLER"));
+        AlAbrirDialogo([this](QWidget *pDialogo) {
+            m_szAviso = Accion(pDialogo, "&Negrita")->shortcut().toString();           // it speaks Spanish here too
+            const std::unique_ptr<QWidget> pControl(GetVERadizoDesigner()->CreateDatasourceControl());
+            QVERIFY(pControl->findChild<QComboBox *>("comboTablas")->findText("LINEAS", Qt::MatchContains) > 0);
+            pDialogo->close();
+        });
+        m_p->Elige("Editor de informes");
+        QCOMPARE(m_szAviso, "Ctrl+B");
     }
 
     void unCambioSinBloqueoNoTerminaElPrograma()

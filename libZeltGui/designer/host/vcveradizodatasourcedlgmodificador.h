@@ -1,0 +1,22 @@
+#pragma once
+#include "vcveradizodlgmodificador.h"
+
+class VCVERadizoDatasourceControl;
+
+// Fills the item-model page of the dialog of data sources with the application's control.
+class VCVERadizoDataSourceDlgModificador : public VCVERadizoDlgModificador
+{
+    Q_OBJECT
+public:
+    VCVERadizoDataSourceDlgModificador(VCVERadizoDesigner *pDesigner, QWidget *pDialogo);
+
+public slots:
+    void onContenidoChanged(QString const &szIdModelo, QString const &szPadre);
+    void onMapperCurrentIndexChanged(int nFila);
+
+private:
+    QString GetTexto(QString const &szWidget) const;
+
+    VCVERadizoDatasourceControl *m_pControl = nullptr;
+    QDataWidgetMapper *m_pMapper;
+};

@@ -1,0 +1,25 @@
+#pragma once
+#include "ui_verdrunnerdialog.h"
+
+class VERDDocument;
+class VERDMainWindow;
+class VERDParameterEditor;
+
+// The choices of a trial run: output, batch, parameters and pages. The parameters stay the designer's, also on Cancel.
+class VERDRunnerDialog : public QDialog, private Ui::VERDRunnerDialogUI
+{
+    Q_OBJECT
+public:
+    VERDRunnerDialog(VERDMainWindow *mainWindow, VERDDocument *document, QWidget *parent);
+    ~VERDRunnerDialog() override;
+
+    void runReport();
+
+public slots:
+    void enableBatchMode(bool enable) { batchListWidget->setEnabled(enable); }
+
+private:
+    VERDMainWindow *m_mainWindow;
+    VERDDocument *m_document;
+    VERDParameterEditor *m_parameterEditor;
+};

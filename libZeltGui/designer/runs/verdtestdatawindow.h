@@ -1,0 +1,69 @@
+#pragma once
+#include "ui_verdtestdatawindow.h"
+
+class QDataWidgetMapper;
+class QStandardItemModel;
+class VERadizoDef;
+
+// Edits a test-data file: the sample data with which the designer runs a report in place of an application's.
+class VERDTestDataWindow : public QMainWindow, private Ui::VERDTestDataWindowUI
+{
+    Q_OBJECT
+public:
+    explicit VERDTestDataWindow(QWidget *parent = nullptr);
+
+    static QString defaultTestDataFile() { return QStringLiteral("defaulttestdata.xml"); }     // in the current folder
+    // Registers the file's enabled sets; the models become children of the definition. Nothing when it can't be read.
+    static bool generateTestData(QString const &fileName, VERadizoDef *reportDef);
+
+    bool load(QString const &fileName);                 // these two tell the user of a failure, and then change nothing
+    bool save(QString const &fileName);
+    bool maybeSave();
+    void updateEnable();
+    void updateLabels();
+    void updateWindowTitle();
+    void readSettings();
+    void writeSettings();
+    QComboBox *comboBoxType() const { return comboType; }
+
+    // The table shows the rows of the current set; they go back to it when it is left or saved.
+    void loadTable(QString const &text);
+    void addTableRow(QString const &line);
+    void addRow(bool insert);
+    QString tableDataToString() const;
+
+public slots:
+    void newData();
+    void openData();
+    void saveData() { saveInPlace(); }
+    void saveAsData() { saveUnderNewName(); }
+    void addData();
+    void removeData();
+    void addRow() { addRow(false); }
+    void insertRow() { addRow(true); }
+    void removeRow();
+    void addCol();
+    void insertCol();
+    void removeCol();
+    void columnChange(int columnno);
+    void loadTableFromTextFile();
+    void slotItemChanged(QModelIndex const &current, QModelIndex const &previous);
+    void slotDataChanged(bool changed = true);
+
+protected:
+    void closeEvent(QCloseEvent *event) override;
+
+private:
+    void connectActions();
+    void connectChanges();
+    bool saveInPlace();
+    bool saveUnderNewName();
+    void storeTable(QModelIndex const &set);
+    void removeAllSets();
+
+    QStandardItemModel *m_model;
+    QDataWidgetMapper *m_mapper;
+    QString m_fileName;
+    bool m_modified = false;
+    bool m_filling = false;                             // the window itself is changing the table
+};

@@ -1,0 +1,15 @@
+#pragma once
+#include <QAction>
+#include <QPainter>
+
+// The icon of an action that chooses a colour. Its frame keeps white visible.
+inline void showSwatch(QAction *action, QColor const &color)
+{
+    QPixmap swatch(14, 14);
+    swatch.fill(color);
+    QPainter painter(&swatch);
+    painter.setPen(QColor(0, 0, 0, 90));
+    painter.drawRect(swatch.rect().adjusted(0, 0, -1, -1));
+    painter.end();
+    action->setIcon(swatch);
+}
