@@ -41,8 +41,14 @@ private slots:
         QTest::addColumn<QString>("idioma");             // besides Chinese
         for (char const *pszBiblioteca : {"libZeltBasica", "libZeltGuiMap", "libZeltClientRunGui"})
             QTest::newRow(pszBiblioteca) << QStringList {pszBiblioteca} << QString("resources/%1/idiomas").arg(pszBiblioteca) << "en";
-        QTest::newRow("libZeltGui") << QStringList {"libZeltGui/shell", "libZeltGui/graphics", "platform/gridkit"} << "resources" << "en";
-        QTest::newRow("reports") << QStringList {"libZeltGui/report", "libZeltGui/designer"} << "resources/libZeltGui/idiomas" << "es";
+        const QString szAnfitrion = "libZeltGui/designer/host";      // the one part of the designer that is written in Spanish
+        QStringList aszInformes {"libZeltGui/report"};
+        for (QFileInfo const &parte : QDir("libZeltGui/designer").entryInfoList(QDir::AllEntries | QDir::NoDotAndDotDot))
+            aszInformes.append(parte.filePath());
+        aszInformes.removeOne(szAnfitrion);
+        QTest::newRow("libZeltGui") << QStringList {"libZeltGui/shell", "libZeltGui/graphics", szAnfitrion, "platform/gridkit"}
+                                    << "resources" << "en";
+        QTest::newRow("reports") << aszInformes << "resources/libZeltGui/idiomas" << "es";
         for (char const *pszPrograma : {"platform/client", "platform/environment"})
             QTest::newRow(pszPrograma) << QStringList {pszPrograma} << pszPrograma + QString("/idiomas") << "en";
     }
