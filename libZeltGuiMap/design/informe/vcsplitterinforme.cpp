@@ -72,7 +72,11 @@ void VCSplitterInforme::CreaSeccionesSplitter()
             Redimensiona(pSeccion, QSize(pSeccion->sizes().first(), pSeccion->CalculaSizeContenido().height()));
         });
         connect(pTracker, &VCTrackerContenedor::SeleccionChanged, this, &VCSplitterInforme::OnChangeSelection);
-        connect(pTracker, &VCTrackerContenedor::MapContenedorGeometryChanged, this, [this] { ActualizaSeccionesSplitter(false); });
+        connect(pTracker, &VCTrackerContenedor::MapContenedorGeometryChanged, this, [this, pTracker] {
+            VCContenedorControles *pCambiada = pTracker->GetContenedor();    // it takes the width that the others need
+            pCambiada->Redimensiona(pCambiada->size().expandedTo({pCambiada->GetSizeMinimo().width(), 0}));
+            ActualizaSeccionesSplitter(false);
+        });
         // Its controls say where the handles stop.
         connect(pTracker, &VCTrackerContenedor::PasoCerrado, this, [this] { ActualizaSeccionesSplitter(false); });
         emit TrackerCreado(pTracker);

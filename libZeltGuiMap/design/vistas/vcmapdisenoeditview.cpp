@@ -7,13 +7,12 @@
 #include "catalogue/reports/seccioninforme.h"
 #include "design/trackers/vctrackercontenedor.h"
 #include "editviews/base/barravista.h"
+#include "editviews/base/vcavisotablas.h"
 #include "editviews/base/vcundocommandmo.h"
 #include "editviews/portapapeles/vcportapapelesmap.h"
 #include "model/vcmapobjdetabla.h"
 #include "shell/vcsettings.h"
 #include <QActionGroup>
-#include <QBoxLayout>
-#include <QLabel>
 #include <QScrollArea>
 
 // The same rows in the controls of forms and of reports.
@@ -26,7 +25,9 @@ VCMapDisenoEditView::VCMapDisenoEditView(VCMapObjeto *pObjeto, QToolBar *pBarraN
     , m_pToolBarNuevos(pBarraNuevos)
     , m_pGrupoNuevos(new QActionGroup(this))
 {
-    CreateCentro();
+    m_pScrollArea->setBackgroundRole(QPalette::Dark);
+    m_pScrollArea->setFrameShape(QFrame::NoFrame);
+    m_pAviso = new VCAvisoTablas(this, m_pScrollArea);
     CreateActionsMaquetar();
     CreateActionsGrid();
 
@@ -38,33 +39,6 @@ VCMapDisenoEditView::VCMapDisenoEditView(VCMapObjeto *pObjeto, QToolBar *pBarraN
     m_pActionNinguno->setChecked(true);
     connect(m_pActionNinguno, &QAction::triggered, this, &VCMapDisenoEditView::SetOperacionNinguna);
     pBarraNuevos->addAction(m_pActionNinguno);
-}
-
-void VCMapDisenoEditView::CreateCentro()
-{
-    m_pScrollArea->setBackgroundRole(QPalette::Dark);
-    m_pScrollArea->setFrameShape(QFrame::NoFrame);
-    m_pAviso = new QLabel;
-    m_pAviso->setTextFormat(Qt::PlainText);
-    m_pAviso->setMargin(6);
-    m_pAviso->setAutoFillBackground(true);
-    m_pAviso->setBackgroundRole(QPalette::ToolTipBase);
-    m_pAviso->setForegroundRole(QPalette::ToolTipText);
-    setCentralWidget(new QWidget);
-    auto *pColumna = new QVBoxLayout(centralWidget());
-    pColumna->setContentsMargins(0, 0, 0, 0);
-    pColumna->setSpacing(0);
-    pColumna->addWidget(m_pAviso);
-    pColumna->addWidget(m_pScrollArea);
-}
-
-void VCMapDisenoEditView::AvisaDeTabla()
-{
-    auto const *pDeTabla = dynamic_cast<VCMapObjDeTabla const *>(m_pMapObjeto.Get());
-    const bool bFalta = pDeTabla && !pDeTabla->GetTablaAsociada().IsEmpty() && !GetTablaAsociada(pDeTabla);
-    if (bFalta)
-        m_pAviso->setText(tr("No se encuentra la tabla %1.").arg(pDeTabla->GetTablaAsociada().ObtenerIDLegible()));
-    m_pAviso->setVisible(bFalta);
 }
 
 // --- Actions -----------------------------------------------------------------------------------------------------------
@@ -140,7 +114,8 @@ void VCMapDisenoEditView::UpdateUserInterface()
     VCTrackerContenedor *pTracker = GetTrackerActivo();
     const int nElegidos = pTracker ? pTracker->GetGestor().GetTrackers().size() : 0;
     const bool bEditable = EsEditable();
-    AvisaDeTabla();
+    if (auto const *pDeTabla = dynamic_cast<VCMapObjDeTabla const *>(m_pMapObjeto.Get()))
+        m_pAviso->Comprueba({pDeTabla->GetTablaAsociada()});
     for (AccionMaquetar const &accion : qAsConst(m_aAccionesMaquetar))
         accion.pAction->setEnabled(bEditable && nElegidos >= accion.nControles);
     if (m_pGrupoNuevos->isEnabled() != bEditable)

@@ -2,8 +2,8 @@
 #include "editviews/base/vcmapobjetoeditview.h"
 
 class QActionGroup;
-class QLabel;
 class QScrollArea;
+class VCAvisoTablas;
 class VCTrackerContenedor;
 
 // What the designers of forms and reports share: the toolbar "Maquetar", the clipboard and the notices of their trackers.
@@ -43,8 +43,6 @@ protected:
     QActionGroup *m_pGrupoNuevos;
 
 private:
-    void CreateCentro();
-    void AvisaDeTabla();
     void CreateActionsMaquetar();
     void CreateActionsGrid();
     void AplicaAjustes(VCTrackerContenedor *pTracker) const;
@@ -58,7 +56,7 @@ private:
         int nControles;                                  // that it needs selected
     };
     QList<AccionMaquetar> m_aAccionesMaquetar;
-    QLabel *m_pAviso;
+    VCAvisoTablas *m_pAviso;
     QAction *m_pActionGrid;
     QAction *m_pActionDimCtrls;
     QAction *m_pActionNinguno;

@@ -10,6 +10,7 @@ QToolBar *CreaBarraDeVista(QMainWindow *pVista, QString const &szTitulo, char co
 {
     QToolBar *pBarra = pVista->addToolBar(szTitulo);
     pBarra->setObjectName(QLatin1String(pszNombre));
+    pBarra->setIconSize(QSize(16, 16));
     return pBarra;
 }
 
@@ -47,14 +48,16 @@ class FiltroTeclasDeAccion : public QObject
 public:
     using QObject::QObject;
 
-    bool eventFilter(QObject *, QEvent *pEvento) override
+    bool eventFilter(QObject *pWidget, QEvent *pEvento) override
     {
         const bool bPulsada = pEvento->type() == QEvent::KeyPress;
         if (!bPulsada && pEvento->type() != QEvent::ShortcutOverride)
             return false;
         auto *pAction = static_cast<QAction *>(parent());
         auto const *pTecla = static_cast<QKeyEvent *>(pEvento);
-        if (!pAction->isEnabled() || !pAction->shortcuts().contains(pTecla->key() | int(pTecla->modifiers())))
+        if (!pAction->isEnabled() || !pAction->shortcuts().contains(pTecla->key() | int(pTecla->modifiers() & ~Qt::KeypadModifier)))
+            return false;
+        if (pAction->shortcutContext() == Qt::WidgetShortcut && !static_cast<QWidget *>(pWidget)->hasFocus())
             return false;
         pEvento->accept();
         if (bPulsada)
@@ -72,6 +75,6 @@ void AnteponTeclas(QAction *pAction, QWidget *pWidget)
 bool PreguntaEliminar(VCMapObjeto const *pObjeto, QWidget *pParent)
 {
     const QString szPregunta = QCoreApplication::translate("VCMapObjetoEditView", "Esta seguro de eliminar el objeto %1: %2");
-    return QMessageBox::question(pParent, QString(), szPregunta.arg(GetNombreTipo(pObjeto->GetTipo()), pObjeto->GetIdentificador().GetTexto()))
-        == QMessageBox::Yes;
+    const QString szTexto = szPregunta.arg(GetNombreTipo(pObjeto->GetTipo()), pObjeto->GetIdentificador().GetTexto());
+    return QMessageBox::question(pParent, QString(), szTexto) == QMessageBox::Yes;
 }

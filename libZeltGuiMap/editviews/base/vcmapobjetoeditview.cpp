@@ -60,11 +60,17 @@ void VCMapObjetoEditView::Pegar(bool bRenombrar)
 {
     if (!EsEditable())
         return;
+    auto pPaso = std::make_unique<VCUndoCommandMO>(m_pMapObjeto, VCUndoCommandMO::ePegar);
     QList<VCMapObjeto *> pegados;
     GetPortaPapeles()->PegarTo(m_pMapObjeto, -1, &pegados, nullptr, nullptr, bRenombrar);
+    if (pegados.isEmpty())
+        return;
+    m_pUndoStack->push(pPaso.release());
     Reset();
-    if (!pegados.isEmpty())
-        SelectMapObjeto(pegados.last());
+    for (VCMapObjeto *pPegado : qAsConst(pegados))
+        NotificaUpdate(this, eHintInsertado, pPegado);
+    SelectMapObjeto(pegados.last());
+    emit onMapObjetoSelectChange(pegados.last());
 }
 
 static void CopiaPropiedad(VCMapObjeto *pDestino, VCMapObjeto const *pOrigen, int nFila, EPropiedadComun eComun)

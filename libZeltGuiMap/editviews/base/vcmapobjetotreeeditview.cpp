@@ -5,7 +5,6 @@
 #include "vcmapobjetomodel.h"
 #include "vcundocommandmo.h"
 #include <QApplication>
-#include <QKeyEvent>
 #include <QMessageBox>
 #include <QScopedValueRollback>
 #include <QScrollBar>
@@ -21,7 +20,6 @@ VCMapObjetoTreeEditView::VCMapObjetoTreeEditView(VCMapObjeto *pMapObjeto, VCTree
     m_pTreeView->setFrameShape(QFrame::NoFrame);
     m_pTreeView->setUniformRowHeights(true);
     m_pTreeView->setContextMenuPolicy(Qt::ActionsContextMenu);
-    m_pTreeView->installEventFilter(this);
     connect(m_pTreeView->selectionModel(), &QItemSelectionModel::currentChanged, this, [this] {
         if (!m_bEnSilencio)
             onChangeSelection();
@@ -45,9 +43,7 @@ void VCMapObjetoTreeEditView::focusInEvent(QFocusEvent *pEvento)
 
 void VCMapObjetoTreeEditView::CreaToolbar(QString const &szTitulo, char const *pszNombre)
 {
-    m_pToolBar = addToolBar(szTitulo);
-    m_pToolBar->setObjectName(QLatin1String(pszNombre));
-    m_pToolBar->setIconSize(QSize(16, 16));
+    m_pToolBar = CreaBarraDeVista(this, szTitulo, pszNombre);
 }
 
 VCAction *VCMapObjetoTreeEditView::AddAccion(QIcon const &icono, QString const &szTexto, std::function<void()> const &ejecuta)
@@ -56,31 +52,13 @@ VCAction *VCMapObjetoTreeEditView::AddAccion(QIcon const &icono, QString const &
     connect(pAction, &QAction::triggered, this, ejecuta);
     m_pToolBar->addAction(pAction);
     m_pTreeView->addAction(pAction);
+    AnteponTeclas(pAction, m_pTreeView);
     return pAction;
 }
 
 void VCMapObjetoTreeEditView::AddSeparador()
 {
     m_pTreeView->addAction(m_pToolBar->addSeparator());
-}
-
-// The tree's keys go before those of the window: of two shortcuts that are the same, Qt would fire neither.
-bool VCMapObjetoTreeEditView::eventFilter(QObject *pObjeto, QEvent *pEvento)
-{
-    const bool bPulsada = pEvento->type() == QEvent::KeyPress;
-    if (pObjeto != m_pTreeView || !(bPulsada || pEvento->type() == QEvent::ShortcutOverride) || !m_pTreeView->hasFocus())
-        return VCMapObjetoEditView::eventFilter(pObjeto, pEvento);
-    auto const *pTecla = static_cast<QKeyEvent *>(pEvento);
-    const QKeySequence teclas(pTecla->key() | int(pTecla->modifiers() & ~Qt::KeypadModifier));
-    for (QAction *pAction : m_pTreeView->actions()) {
-        if (!pAction->isEnabled() || !pAction->shortcuts().contains(teclas))
-            continue;
-        pEvento->accept();
-        if (bPulsada)
-            pAction->trigger();
-        return true;
-    }
-    return false;
 }
 
 // --- Selection -----------------------------------------------------------------------------------------------------------

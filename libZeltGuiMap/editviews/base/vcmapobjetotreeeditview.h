@@ -24,7 +24,6 @@ public:
     void SetSoloLectura(bool bSoloLectura) override;
 
     void OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6) override;
-    bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 
 protected:
     // Takes over the tree and the model. The derived constructor ends with Reset().

@@ -66,12 +66,12 @@ void VCMapChart::AplicaPropsSinFormula()
     }
 
     // Labels of points can't follow an animation.
-    const QList<VCMapObjeto const *> aSeries = HijosDeChart(p, EMITipoMapObjeto::Serie), conexiones = HijosDeChart(p, EMITipoMapObjeto::EventoConnect);
+    const QList<VCMapObjeto const *> aSeries = HijosDeChart(p, EMITipoMapObjeto::Serie);
     const bool bQuieto = std::any_of(aSeries.begin(), aSeries.end(), [](VCMapObjeto const *pSerie) {
         return GetVisibilidadEtiquetasSerie(pSerie) && VCGeneradorSeriesChart(GetTipoSerieQtSerie(pSerie)).EsDePuntos();
     });
     setAnimationOptions(bQuieto ? NoAnimation : AnimationOption(GetAnimacionQtChart(p)));
-    for (VCMapObjeto const *pConexion : conexiones)
+    for (VCMapObjeto const *pConexion : HijosDeChart(p, EMITipoMapObjeto::EventoConnect))
         m_bCursorMano = m_bCursorMano || GetSignalEventoConnect(pConexion) == EMISignalEventoConnect::ItemSimpleClick;
 }
 
@@ -136,7 +136,9 @@ void VCMapChart::EvaluaEje(VCMapObjeto const *pMapEje, Evaluador const &evalua, 
 {
     constexpr int nMaxDecimales = 15;
     VCMapChartEje &eje = m_ejes[ClaseDeEje(pMapEje)];
-    const auto valor = [&](VCFormula const &formula, QVariant const &sinFormula) { return formula.IsEmpty() ? sinFormula : evalua(formula); };
+    const auto valor = [&](VCFormula const &formula, QVariant const &sinFormula) {
+        return formula.IsEmpty() ? sinFormula : evalua(formula);
+    };
     eje.szTitulo = valor(GetTituloEje(pMapEje), pMapEje->GetNombre()).toString();
     eje.szPrefijo = valor(GetPrefijoEtiquetasEje(pMapEje), eje.szPrefijo).toString();
     eje.szSufijo = valor(GetSufijoEtiquetasEje(pMapEje), eje.szSufijo).toString();
@@ -161,8 +163,10 @@ void VCMapChart::AddEjes()
             pValores->applyNiceNumbers();
     }
     static const QMap<int, QAbstractAxis::AxisType> tipos = {
-        {EjeValores, QAbstractAxis::AxisTypeValue}, {int(EMITipoCategoriaEje::Texto), QAbstractAxis::AxisTypeBarCategory},
-        {int(EMITipoCategoriaEje::Numerico), QAbstractAxis::AxisTypeValue}, {int(EMITipoCategoriaEje::Tiempo), QAbstractAxis::AxisTypeDateTime}};
+        {EjeValores, QAbstractAxis::AxisTypeValue},
+        {int(EMITipoCategoriaEje::Texto), QAbstractAxis::AxisTypeBarCategory},
+        {int(EMITipoCategoriaEje::Numerico), QAbstractAxis::AxisTypeValue},
+        {int(EMITipoCategoriaEje::Tiempo), QAbstractAxis::AxisTypeDateTime}};
     m_bAjustarEjeValor = true;
     for (VCMapObjeto const *pMapEje : HijosDeChart(m_pMapChart, EMITipoMapObjeto::Eje)) {
         const int nClase = ClaseDeEje(pMapEje);
@@ -189,7 +193,9 @@ void VCMapChart::AplicaFormulas(QAbstractAxis *pEje, VCMapChartEje const &formul
     if (!pValores || (formulas.nDecimales < 0 && formulas.szPrefijo.isEmpty() && formulas.szSufijo.isEmpty()))
         return;
     // Unless numbers are localised this is a printf format, in which a text's "% s" would end the program.
-    const auto literal = [this](QString szTexto) { return localizeNumbers() ? szTexto : szTexto.replace(QLatin1Char('%'), QLatin1String("%%")); };
+    const auto literal = [this](QString szTexto) {
+        return localizeNumbers() ? szTexto : szTexto.replace(QLatin1Char('%'), QLatin1String("%%"));
+    };
     const QString szNumero = QLatin1String("%.") + QString::number(formulas.nDecimales < 0 ? 1 : formulas.nDecimales) + QLatin1Char('f');
     pValores->setLabelFormat(literal(formulas.szPrefijo) + szNumero + literal(formulas.szSufijo));
 }
@@ -213,8 +219,10 @@ void VCMapChart::AplicaPropsSinFormula(QAbstractAxis *pEje, VCMapObjeto const *p
         pEje->setLabelsColor(ColorActivo(GetColorEtiquetasEje(p)));
         pEje->setLabelsFont(GetFuenteEtiquetasEje(p).getFont());
         pEje->setLinePen(PlumaDeEje(pEje->linePen(), GetColorLineaEje(p), GetSizeLineaEje(p), GetEstiloLineaLineaQtEje(p)));
-        pEje->setGridLinePen(PlumaDeEje(pEje->gridLinePen(), GetColorRejillaEje(p), GetSizeLineaRejillaEje(p), GetEstiloLineaRejillaQtEje(p)));
-        pEje->setMinorGridLinePen(PlumaDeEje(pEje->minorGridLinePen(), GetColorLineaMenorEje(p), GetSizeLineaMenorEje(p), GetEstiloLineaLineaMenorQtEje(p)));
+        pEje->setGridLinePen(PlumaDeEje(pEje->gridLinePen(), GetColorRejillaEje(p), GetSizeLineaRejillaEje(p),
+                                        GetEstiloLineaRejillaQtEje(p)));
+        pEje->setMinorGridLinePen(PlumaDeEje(pEje->minorGridLinePen(), GetColorLineaMenorEje(p), GetSizeLineaMenorEje(p),
+                                             GetEstiloLineaLineaMenorQtEje(p)));
     }
     if (auto *pValores = qobject_cast<QValueAxis *>(pEje)) {
         pValores->setTickCount(GetNumeroLineasRejillaEje(p));

@@ -1,12 +1,11 @@
 #include "vcmapcharteditview.h"
 #include "catalogue/graphics/serie.h"
+#include "editviews/base/barravista.h"
 #include "editviews/base/vcundocommandmo.h"
 #include "formula/vcformula.h"
 #include "graphics/chart/vcchartview.h"
-#include "shell/windows/vcaction.h"
 #include "vcmapchart.h"
 #include <QDateTime>
-#include <QToolBar>
 
 static QVariant TextoDeFormula(VCFormula const &formula) { return formula.GetFormula(); }
 
@@ -41,17 +40,14 @@ static VCGeneradorSeriesChart *GeneradorDeMuestra(VCMapObjeto const *pSerie, int
 VCMapChartEditView::VCMapChartEditView(VCMapObjeto *pMapChart, QWidget *pParent, Qt::WindowFlags flags)
     : VCMapObjetoEditView(pMapChart, pParent, flags)
     , m_pChart(new VCMapChart(pMapChart))
-    , m_pActionNuevaSerie(new VCAction(GetIconoTipo(EMITipoMapObjeto::Serie), tr("Nueva serie"), this))
 {
-    QToolBar *pBarra = addToolBar(tr("Gráfico"));
-    pBarra->setObjectName(QStringLiteral("TbarGrafico"));
-    pBarra->addAction(m_pActionNuevaSerie);
+    QToolBar *pBarra = CreaBarraDeVista(this, tr("Gráfico"), "TbarGrafico");
+    m_pActionNuevaSerie = AddAccionDeVista(pBarra, GetIconoTipo(EMITipoMapObjeto::Serie), tr("Nueva serie"), {},
+                                           [this] { onNuevaSerie(); });
     auto *pVista = new VCChartView(m_pChart, this);
-    pVista->addAction(m_pActionNuevaSerie);
-    pVista->setContextMenuPolicy(Qt::ActionsContextMenu);
+    PonMenuDeBarra(pVista, pBarra);
     setCentralWidget(pVista);
     setFocusProxy(pVista);
-    connect(m_pActionNuevaSerie, &QAction::triggered, this, &VCMapChartEditView::onNuevaSerie);
     connect(pVista, &VCChartView::seriesSelectionChanged, this, &VCMapChartEditView::onSeriesSelectionChanged);
     Reset();
 }
@@ -75,14 +71,6 @@ void VCMapChartEditView::SetSoloLectura(bool bSoloLectura)
 {
     VCMapObjetoEditView::SetSoloLectura(bSoloLectura);
     m_pActionNuevaSerie->setEnabled(!bSoloLectura);
-}
-
-void VCMapChartEditView::Pegar(bool bRenombrar)
-{
-    if (!EsEditable())
-        return;
-    const VCUndoStacker paso(m_pUndoStack, new VCUndoCommandMO(m_pMapObjeto, VCUndoCommandMO::ePegar));
-    VCMapObjetoEditView::Pegar(bRenombrar);
 }
 
 void VCMapChartEditView::onNuevaSerie()

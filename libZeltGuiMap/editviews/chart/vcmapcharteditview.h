@@ -15,7 +15,6 @@ public:
 
     void Reset() override;
     void SetSoloLectura(bool bSoloLectura) override;
-    void Pegar(bool bRenombrar) override;
 
 public slots:
     void onNuevaSerie();

@@ -1,6 +1,9 @@
 #include "vcmapesquemaeditview.h"
 #include "boxes/vcmapcaja.h"
+#include "browse/selectores/filasselector.h"
+#include "catalogue/graphics/esquemaitem.h"
 #include "editviews/base/barravista.h"
+#include "editviews/base/vcavisotablas.h"
 #include "editviews/base/vcundocommandmo.h"
 #include "shell/windows/vcaction.h"
 #include "vcesquemaitems.h"
@@ -20,7 +23,8 @@ VCMapEsquemaEditView::VCMapEsquemaEditView(VCMapObjeto *pEsquema, QWidget *pPare
     m_pVista->setDragMode(QGraphicsView::RubberBandDrag);
     m_pVista->setContextMenuPolicy(Qt::CustomContextMenu);
     m_pVista->setFrameShape(QFrame::NoFrame);
-    setCentralWidget(m_pVista);
+    m_pAviso = new VCAvisoTablas(this, m_pVista);
+    AvisaDeTablas();
     setFocusProxy(m_pVista);
     CreaBarraTablas();
     CreaBarraEsquema();
@@ -43,6 +47,17 @@ VCMapEsquemaEditView::~VCMapEsquemaEditView()
 bool VCMapEsquemaEditView::CreaTablas() const
 {
     return m_pCajaTablas && m_pCajaTablas->m_eTipoCaja == VCMapCaja::CajaDatos;
+}
+
+// The scene has no node for them.
+void VCMapEsquemaEditView::AvisaDeTablas()
+{
+    QList<VCIdentificadorRef> tablas;
+    for (VCMapObjeto const *pItem : FilasSelector::Hijos(m_pMapObjeto, EMITipoMapObjeto::EsquemaItem)) {
+        if (GetTipoEsquemaItem(pItem) == EMITipoEsquemaItem::Tabla)
+            tablas.append(GetTablaEsquemaItem(pItem));
+    }
+    m_pAviso->Comprueba(tablas);
 }
 
 void VCMapEsquemaEditView::OnViewCreated()
@@ -221,6 +236,8 @@ void VCMapEsquemaEditView::Reset()
     const QSignalBlocker callada(m_pEscena);
     m_pArrastre.reset();
     m_pEscena->Reset();
+    if (m_pMapObjeto)
+        AvisaDeTablas();
     for (VCMapObjeto const *pItem : elegidos) {
         if (QGraphicsItem *pGrafico = m_pEscena->GetGrafico(pItem))
             pGrafico->setSelected(true);

@@ -10,6 +10,7 @@ class QPrinter;
 class QTreeWidget;
 class QTreeWidgetItem;
 class VCAction;
+class VCAvisoTablas;
 class VCEsquemaScene;
 enum class EMITipoEsquemaItem : qint8;
 
@@ -84,6 +85,7 @@ private:
     void AddAccionesFormato(QToolBar *pBarra);
     void AddAccionesSalida(QToolBar *pBarra);
     bool CreaTablas() const;
+    void AvisaDeTablas();
     QList<VCMapObjeto *> GetElegidos() const;
     void Elige(QGraphicsItem *pGrafico);
     void OnArrastreTerminado();
@@ -104,6 +106,7 @@ private:
 
     VCEsquemaScene *m_pEscena;
     QGraphicsView *m_pVista;
+    VCAvisoTablas *m_pAviso;
     std::unique_ptr<VCUndoCommandMO> m_pArrastre;        // the step of the drag under way
     QPointF m_puntoNuevo;
     int m_nColumna = 0;

@@ -106,11 +106,11 @@ void VCOrdenFisicoModel::DesplazaSubobjetosEnLista(QList<QModelIndex> const &ind
     for (VCMapObjeto const *pMovido : qAsConst(movidos))
         m_pMapObjeto->MoverObjeto(pMovido, m_pMapObjeto->LocalizaObjeto(pMovido) + nDesplazamiento);
     endResetModel();
-    for (VCMapObjeto const *pMovido : qAsConst(movidos))
-        seleccion.select(GetIndex(pMovido), GetIndex(pMovido).siblingAtColumn(columnCount() - 1));
     if (CamposDeHistorico(*GetSublista()) != camposAntes)
         emit m_pMapObjeto->GetCaja()->signalMapHistoricoAfectado();
     NotificaUpdate(this, eHintOrdenFisico, m_pMapObjeto.Get());
+    for (VCMapObjeto const *pMovido : qAsConst(movidos))     // last: whoever has heard may have reset this model
+        seleccion.select(GetIndex(pMovido), GetIndex(pMovido).siblingAtColumn(columnCount() - 1));
 }
 
 bool VCOrdenFisicoModel::DeleteSubobjetosEnLista(QList<QModelIndex> const &indices)

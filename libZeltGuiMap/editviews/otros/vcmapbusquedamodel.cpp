@@ -23,7 +23,8 @@ QVariant VCMapBusquedaModel::data(QModelIndex const &index, int nRole) const
 {
     VCMapObjeto const *p = nRole == Qt::DisplayRole ? GetSubObjeto(index) : nullptr;
     if (p && index.column() == eColIndice)
-        return BuscaPorIndiceComplejo(p) ? GetIndiceComplejoComponenteBusqueda(p).ObtenerIDLegible() : GetIndiceComponenteBusqueda(p).GetTexto();
+        return BuscaPorIndiceComplejo(p) ? GetIndiceComplejoComponenteBusqueda(p).ObtenerIDLegible()
+                                         : GetIndiceComponenteBusqueda(p).GetTexto();
     if (p && index.column() == eColMezcla)
         return index.row() == 0 ? QString() : GetDescripcionMezclaComponenteBusqueda(p);
     if (p && index.column() == eColModo)

@@ -18,7 +18,11 @@ using EstiloLanzador = EMIEstiloLanzadorAction;
 constexpr int RolValorLanzador = Qt::UserRole, RolEstiloLanzador = Qt::UserRole + 1;
 
 VCMapLanzadoresActionEditor::VCMapLanzadoresActionEditor(VCMapObjeto *pContenedor, QUndoStack *pUndoStack, QWidget *pParent)
-    : QWidget(pParent), m_pContenedor(pContenedor), m_pUndoStack(pUndoStack), m_pCatalogo(new QTreeWidget), m_pLanzadores(new VCOrdenFisicoView)
+    : QWidget(pParent)
+    , m_pContenedor(pContenedor)
+    , m_pUndoStack(pUndoStack)
+    , m_pCatalogo(new QTreeWidget)
+    , m_pLanzadores(new VCOrdenFisicoView)
 {
     using R = VCGestorRecursos;
     m_pLanzadores->setModel(new VCOrdenFisicoLanzadoresActionModel(this));
@@ -27,13 +31,33 @@ VCMapLanzadoresActionEditor::VCMapLanzadoresActionEditor(VCMapObjeto *pContenedo
         pLista->setSelectionMode(QAbstractItemView::ExtendedSelection);
         pLista->setRootIsDecorated(false);
         pLista->setHeaderHidden(true);
+        pLista->setFrameShape(QFrame::StyledPanel);
     }
     const auto desplaza = [this](int nLugares) { return [this, nLugares] { m_pLanzadores->DesplazaSubobjetosSelect(nLugares); }; };
     m_pBotonAnadir = CreaBoton(R::tg_arrow_right, tr("Añadir"), Qt::Key_Insert, [this] { AddSelectedItem(); });
     m_pBotonQuitar = CreaBoton(R::tg_arrow_left, tr("Quitar"), Qt::Key_Delete, [this] { DelSelectedItem(); });
     m_pBotonSubir = CreaBoton(R::tg_arrow_up, tr("Subir"), VCKeySequence(VCKeySequence::eKeySubir), desplaza(-1));
     m_pBotonBajar = CreaBoton(R::tg_arrow_down, tr("Bajar"), VCKeySequence(VCKeySequence::eKeyBajar), desplaza(1));
+    CreaLayout();
+    setFocusProxy(m_pCatalogo);
 
+    using E = VCMapLanzadoresActionEditor;
+    connect(m_pCatalogo, &QAbstractItemView::activated, this, &E::AddSelectedItem, Qt::QueuedConnection);
+    connect(m_pLanzadores, &QAbstractItemView::activated, this, &E::DelSelectedItem, Qt::QueuedConnection);
+    connect(m_pLanzadores, &QAbstractItemView::pressed, this, [this] { emit SeleccionChanged(m_pContenedor); });
+    connect(m_pLanzadores->selectionModel(), &QItemSelectionModel::selectionChanged, this, &E::UpdateUserInterface);
+    connect(m_pLanzadores->selectionModel(), &QItemSelectionModel::selectionChanged, this, &E::OnLanzadorChanged, Qt::QueuedConnection);
+}
+
+// Some row stays selected.
+void VCMapLanzadoresActionEditor::OnLanzadorChanged()
+{
+    if (!m_pLanzadores->selectionModel()->hasSelection() && m_pLanzadores->currentIndex().isValid())
+        m_pLanzadores->Elige(m_pLanzadores->GetModel()->GetSubobjeto(m_pLanzadores->currentIndex()));
+}
+
+void VCMapLanzadoresActionEditor::CreaLayout()
+{
     const auto columna = [](QWidget *pArriba, QWidget *pAbajo) {
         auto *pColumna = new QVBoxLayout;
         pColumna->addStretch();
@@ -51,15 +75,10 @@ VCMapLanzadoresActionEditor::VCMapLanzadoresActionEditor(VCMapObjeto *pContenedo
     pLayout->addWidget(pDisponibles, 1);
     pLayout->addLayout(columna(m_pBotonAnadir, m_pBotonQuitar));
     pLayout->addWidget(pElegidas, 1);
-    setFocusProxy(m_pCatalogo);
-
-    connect(m_pCatalogo, &QAbstractItemView::activated, this, &VCMapLanzadoresActionEditor::AddSelectedItem, Qt::QueuedConnection);
-    connect(m_pLanzadores, &QAbstractItemView::activated, this, &VCMapLanzadoresActionEditor::DelSelectedItem, Qt::QueuedConnection);
-    connect(m_pLanzadores, &QAbstractItemView::pressed, this, [this] { emit SeleccionChanged(m_pContenedor); });
-    connect(m_pLanzadores->selectionModel(), &QItemSelectionModel::selectionChanged, this, &VCMapLanzadoresActionEditor::UpdateUserInterface);
 }
 
-QAbstractButton *VCMapLanzadoresActionEditor::CreaBoton(int nIcono, QString const &szTexto, QKeySequence const &teclas, std::function<void()> const &ejecuta)
+QAbstractButton *VCMapLanzadoresActionEditor::CreaBoton(int nIcono, QString const &szTexto, QKeySequence const &teclas,
+                                                        std::function<void()> const &ejecuta)
 {
     auto *pAction = new VCAction(GetGestorRecursos()->GetIcono(VCGestorRecursos::EIdIcono(nIcono)), szTexto, this);
     pAction->SetShortcut(teclas, Qt::WidgetWithChildrenShortcut, true);
@@ -86,7 +105,8 @@ void VCMapLanzadoresActionEditor::FillActions()
     };
     m_pCatalogo->clear();
     anade(tr("Separador"), QIcon(), EstiloLanzador::Separador, {}, false);
-    for (const auto &[eTipo, eEstilo] : {std::pair(EMITipoMapObjeto::Action, EstiloLanzador::Accion), std::pair(EMITipoMapObjeto::Menu, EstiloLanzador::Menu)}) {
+    for (const EstiloLanzador eEstilo : {EstiloLanzador::Accion, EstiloLanzador::Menu}) {
+        const EMITipoMapObjeto eTipo = eEstilo == EstiloLanzador::Menu ? EMITipoMapObjeto::Menu : EMITipoMapObjeto::Action;
         QList<VCMapObjeto const *> objetos;
         m_pContenedor->GetCaja()->GetAllObjetos(eTipo, objetos);
         objetos.removeOne(m_pContenedor);

@@ -28,6 +28,8 @@ signals:
 
 private:
     QAbstractButton *CreaBoton(int nIcono, QString const &szTexto, QKeySequence const &teclas, std::function<void()> const &ejecuta);
+    void CreaLayout();
+    void OnLanzadorChanged();
     bool EsEditable() const;
     void UpdateUserInterface();
 

@@ -13,7 +13,8 @@ VCMapLanzadoresActionEditView::VCMapLanzadoresActionEditView(VCMapObjeto *pObjet
         m_pBotonMenu = new QPushButton(pPartes);
         m_pMenu = new VCMenu(m_pBotonMenu);
         m_pBotonMenu->setMenu(m_pMenu);
-        m_pBotonMenu->setStyleSheet(QStringLiteral("QPushButton { text-align: left; padding-left: 10px; padding-top: 6px; padding-bottom: 6px;}"));
+        m_pBotonMenu->setStyleSheet(
+            QStringLiteral("QPushButton { text-align: left; padding-left: 10px; padding-top: 6px; padding-bottom: 6px;}"));
     } else {
         m_pToolbar = new VCMapToolbar(pPartes);
         m_pToolbar->setAutoFillBackground(true);
@@ -42,6 +43,7 @@ void VCMapLanzadoresActionEditView::Reset()
     m_pMenu->SetMapMenu(m_pMapObjeto);
     m_pBotonMenu->setIcon(m_pMenu->icon());
     m_pBotonMenu->setText(m_pMenu->title());
+    m_pBotonMenu->setShortcut(QKeySequence());            // its Alt letter may be that of one of the window's menus
 }
 
 void VCMapLanzadoresActionEditView::SelectMapObjeto(VCMapObjeto *pObjeto) { m_pEditor->SelectMapObjeto(pObjeto); }
@@ -70,4 +72,17 @@ void VCMapLanzadoresActionEditView::OnUpdateViewMOModificado(VCMapObjeto const *
     VCMapObjetoEditView::OnUpdateViewMOModificado(pObjeto, nFila, eComun);
     if (EsDelCatalogo(pObjeto))
         Reset();
+}
+
+void VCMapLanzadoresActionEditView::OnUpdateViewMOPreBorrado(VCMapObjeto const *pObjeto)
+{
+    m_bResetTrasBorrado |= EsDelCatalogo(pObjeto);
+    VCMapObjetoEditView::OnUpdateViewMOPreBorrado(pObjeto);
+}
+
+// An undo in the project brings back, or takes away, what the catalogue offers.
+void VCMapLanzadoresActionEditView::OnUpdateViewMOBorrado(VCMapObjeto const *pContenedor)
+{
+    m_bResetTrasBorrado |= !pContenedor;
+    VCMapObjetoEditView::OnUpdateViewMOBorrado(pContenedor);
 }

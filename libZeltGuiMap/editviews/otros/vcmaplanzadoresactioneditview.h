@@ -20,6 +20,8 @@ public:
 protected:
     void OnUpdateViewMOInsertado(VCMapObjeto const *pObjeto) override;
     void OnUpdateViewMOModificado(VCMapObjeto const *pObjeto, int nFila, EPropiedadComun eComun) override;
+    void OnUpdateViewMOPreBorrado(VCMapObjeto const *pObjeto) override;
+    void OnUpdateViewMOBorrado(VCMapObjeto const *pContenedor) override;
 
 private:
     bool EsDelCatalogo(VCMapObjeto const *pObjeto) const;

@@ -4,6 +4,7 @@
 #include "editviews/base/vcundocommandmo.h"
 #include "ficheros.h"
 #include <QFileDialog>
+#include <QGridLayout>
 #include <QMessageBox>
 #include <QSvgRenderer>
 #include <QSvgWidget>
@@ -15,7 +16,10 @@ VCMapSvgEditView::VCMapSvgEditView(VCMapObjeto *pSvg, QWidget *pParent, Qt::Wind
     QToolBar *pBarra = CreaBarraDeVista(this, tr("Svg"), "TbarSvgEdit");
     m_pActionImportar = AddAccionDeVista(pBarra, VCGestorRecursos::tg_abrir, tr("Importar imagen svg"), {}, [this] { onAbrirArchivo(); });
     AddAccionDeVista(pBarra, VCGestorRecursos::tg_guardar, tr("Exportar imagen svg"), {}, [this] { onExportarArchivo(); });
-    setCentralWidget(m_pImagen);
+    setCentralWidget(new QWidget);
+    auto *pCentro = new QGridLayout(centralWidget());
+    pCentro->addWidget(m_pImagen, 0, 0, Qt::AlignCenter);
+    m_pImagen->setSizePolicy(QSizePolicy::Maximum, QSizePolicy::Maximum);
     setFocusPolicy(Qt::StrongFocus);
     Reset();
 }
@@ -24,7 +28,7 @@ void VCMapSvgEditView::Reset()
 {
     m_pImagen->load(m_pMapObjeto ? GetImagenSvg(m_pMapObjeto) : QByteArray());
     m_pImagen->renderer()->setAspectRatioMode(Qt::KeepAspectRatio);
-    m_pImagen->setMaximumSize(m_pImagen->renderer()->defaultSize().expandedTo({0, 0}).boundedTo({QWIDGETSIZE_MAX, QWIDGETSIZE_MAX}));
+    m_pImagen->updateGeometry();
 }
 
 void VCMapSvgEditView::SetSoloLectura(bool bSoloLectura)

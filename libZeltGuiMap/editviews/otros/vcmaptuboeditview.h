@@ -1,5 +1,6 @@
 #pragma once
 #include "editviews/base/vcmapobjetoeditview.h"
+#include "formula/vcformula.h"
 
 class VCEditFormulaIdentificadorListTubos;
 
@@ -17,6 +18,7 @@ public slots:
     void onCapilaresAutomaticos();                        // for the fields that the origin has under the same name
 
 private:
+    void CreaBarra();
     VCMapObjeto const *GetTablaOrigen() const;            // both null when they aren't loaded
     VCMapObjeto const *GetTablaDestino() const;
     QList<QVariant> GetCandidatos() const;
@@ -27,6 +29,7 @@ private:
     const int m_nFila;                                    // of the property with the formulas
     VCEditFormulaIdentificadorListTubos *m_pLista;
     QAction *m_pActionNuevo, *m_pActionBorrar, *m_pActionAutomaticos, *m_pActionSubir, *m_pActionBajar;
+    QList<QPair<VCIdentificadorPrimario, VCFormula>> m_aCapilares;           // as the list showed them before a change
     bool m_bCambiando = false;
 };
 using VCMapTuboFichaEditView = VCMapTuboEditView;

@@ -8,7 +8,8 @@
 #include <QToolButton>
 
 // An action for each launcher whose object exists, in place of those that the widget had. ponAccion dresses one for an action.
-static void PonLanzadores(QWidget *pEn, VCMapObjeto const *pContenedor, std::function<void(QAction *, VCMapObjeto const *)> const &ponAccion)
+static void PonLanzadores(QWidget *pEn, VCMapObjeto const *pContenedor,
+                          std::function<void(QAction *, VCMapObjeto const *)> const &ponAccion)
 {
     qDeleteAll(pEn->findChildren<VCMenu *>(QString(), Qt::FindDirectChildrenOnly));
     qDeleteAll(pEn->actions());
@@ -34,6 +35,7 @@ static void PonLanzadores(QWidget *pEn, VCMapObjeto const *pContenedor, std::fun
             break;
         case EMIEstiloLanzadorAction::MenuEnStock:
             pEntrada = new QAction(GetIconoTipo(EMITipoMapObjeto::Menu), GetDescripcionMenuEnStockLanzadorAction(pLanzador), pEn);
+            pEntrada->setIconVisibleInMenu(false);
             break;
         case EMIEstiloLanzadorAction::Separador:
             pEntrada = new QAction(pEn);
@@ -78,7 +80,9 @@ void VCMapToolbar::SetMapToolbar(VCMapObjeto const *pToolbar)
 {
     setIconSize(GetQtSizeIconoToolbar(pToolbar));
     setToolButtonStyle(GetQtStyleToolbar(pToolbar));
-    PonLanzadores(this, pToolbar, [](QAction *pEntrada, VCMapObjeto const *pAction) { pEntrada->setIconText(GetTextoDeIconoAction(pAction)); });
+    PonLanzadores(this, pToolbar, [](QAction *pEntrada, VCMapObjeto const *pAction) {
+        pEntrada->setIconText(GetTextoDeIconoAction(pAction));
+    });
     for (QAction *pEntrada : actions()) {
         if (auto *pBoton = qobject_cast<QToolButton *>(widgetForAction(pEntrada)); pBoton && pEntrada->menu())
             pBoton->setPopupMode(QToolButton::InstantPopup);

@@ -26,6 +26,7 @@ VCMapInstruccionesEditView::VCMapInstruccionesEditView(VCMapObjeto *pMapObjeto, 
     static_cast<VCInstruccionesTreeView *>(m_pTreeView)->SetColumnasMargen({VCMapInstruccionesModel::eColPunto});
     connect(GetModel(), &QAbstractItemModel::dataChanged, this, &VCMapInstruccionesEditView::OnModelDataChanged);
     connect(m_pTreeView, &QAbstractItemView::clicked, this, &VCMapInstruccionesEditView::onClickedInstruccion);
+    m_pTreeView->installEventFilter(this);
     CreaDocks();
     CreaToolbar(tr("Instrucciones"), "TbarInstrucciones");
     CreaAccionesDeLineas();
@@ -144,8 +145,6 @@ void VCMapInstruccionesEditView::CreaOtrasAcciones()
 // Return goes from the tree to the panel and back.
 bool VCMapInstruccionesEditView::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
-    if (VCMapObjetoTreeEditView::eventFilter(pObjeto, pEvento))
-        return true;
     const int nTecla = pEvento->type() == QEvent::KeyPress ? static_cast<QKeyEvent *>(pEvento)->key() : 0;
     auto *pWidget = qobject_cast<QWidget *>(pObjeto);
     if ((nTecla != Qt::Key_Return && nTecla != Qt::Key_Enter) || !pWidget || !pWidget->hasFocus())

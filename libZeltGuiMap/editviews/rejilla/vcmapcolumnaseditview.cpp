@@ -14,16 +14,20 @@ VCMapColumnasEditView::VCMapColumnasEditView(VCMapObjeto *pRejilla, EMITipoMapOb
                      VCKeySequence(VCKeySequence::eKeyPropiedades), [this] { OnPropiedadesRejilla(); });
     m_pToolBar->addSeparator();
     m_pActionAnadir = AddAccionDeVista(m_pToolBar, R::tr_addcolumna, tr("Añadir columna"), QKeySequence::New, [this] { OnNuevaColumna(); });
-    m_pActionInsertar = AddAccionDeVista(m_pToolBar, R::tr_insertcolumna, tr("Insertar columna"), tr("Ins"), [this] { OnInsertarColumna(); });
-    m_pActionBorrar = AddAccionDeVista(m_pToolBar, R::tr_delcolumna, tr("Borrar columna"), QKeySequence::Delete, [this] { OnDeleteObjetoSelect(); });
+    m_pActionInsertar = AddAccionDeVista(m_pToolBar, R::tr_insertcolumna, tr("Insertar columna"), tr("Ins"),
+                                         [this] { OnInsertarColumna(); });
+    m_pActionBorrar = AddAccionDeVista(m_pToolBar, R::tr_delcolumna, tr("Borrar columna"), QKeySequence::Delete,
+                                       [this] { OnDeleteObjetoSelect(); });
     m_pToolBar->addSeparator();
 }
 
 void VCMapColumnasEditView::AddAccionesMover()
 {
     using R = VCGestorRecursos;
-    m_pActionIzquierda = AddAccionDeVista(m_pToolBar, R::tr_movcolumnaleft, tr("Mover a la izquierda"), tr("Alt+Left"), [this] { OnMoverIzquierda(); });
-    m_pActionDerecha = AddAccionDeVista(m_pToolBar, R::tr_movcolumnaright, tr("Mover a la derecha"), tr("Alt+Right"), [this] { OnMoverDerecha(); });
+    m_pActionIzquierda = AddAccionDeVista(m_pToolBar, R::tr_movcolumnaleft, tr("Mover a la izquierda"), tr("Alt+Left"),
+                                          [this] { OnMoverIzquierda(); });
+    m_pActionDerecha = AddAccionDeVista(m_pToolBar, R::tr_movcolumnaright, tr("Mover a la derecha"), tr("Alt+Right"),
+                                        [this] { OnMoverDerecha(); });
 }
 
 int VCMapColumnasEditView::GetNumeroColumnas() const
@@ -37,7 +41,10 @@ VCMapObjeto *VCMapColumnasEditView::GetColumna(int nColumna) const
     return nColumna >= 0 && nColumna < GetNumeroColumnas() ? m_pMapObjeto->GetSublista(m_eTipoColumna)->at(nColumna) : nullptr;
 }
 
-bool VCMapColumnasEditView::HayColumnaEditable() const { return !m_bSoloLectura && GetColumna(m_nColumna) && !GetColumna(m_nColumna)->EsObjetoAuto(); }
+bool VCMapColumnasEditView::HayColumnaEditable() const
+{
+    return !m_bSoloLectura && GetColumna(m_nColumna) && !GetColumna(m_nColumna)->EsObjetoAuto();
+}
 
 void VCMapColumnasEditView::SetSoloLectura(bool bSoloLectura)
 {

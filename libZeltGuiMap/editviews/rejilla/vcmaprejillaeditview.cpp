@@ -20,7 +20,8 @@ VCMapRejillaEditView::VCMapRejillaEditView(VCMapObjeto *pRejilla, QWidget *pPare
                                       [this] { ShowVerticalHeader(m_pActionFilas->isChecked()); });
     m_pActionFilas->setCheckable(true);
     m_pActionAltoTitulo = AddAccionDeVista(m_pToolBar, R::te_igualalto, tr("Alto de título"), {}, [this] { OnAltoTituloSegunFonts(); });
-    m_pActionAnchoTitulo = AddAccionDeVista(m_pToolBar, R::tr_anchocabecera, tr("Ancho de título"), Qt::ALT + Qt::Key_F7, [this] { OnAnchoTitulo(); });
+    m_pActionAnchoTitulo = AddAccionDeVista(m_pToolBar, R::tr_anchocabecera, tr("Ancho de título"), Qt::ALT + Qt::Key_F7,
+                                            [this] { OnAnchoTitulo(); });
     m_pActionAnchoContenido = AddAccionDeVista(m_pToolBar, R::tr_anchocontenido, tr("Ancho de contenido"), Qt::SHIFT + Qt::Key_F7,
                                                [this] { OnAnchoContenido(); });
     AddAccionesMover();
@@ -42,7 +43,8 @@ void VCMapRejillaEditView::ConectaTabla()
     connect(m_pTabla, &VCMapRejillaTableView::signalSimpleClickNoIndex, this, &VCMapRejillaEditView::OnPropiedadesRejilla);
     connect(pTitulos, &QHeaderView::sectionMoved, this, [this](int, int nDesde, int nHasta) { OnColumnMoved(nDesde, nHasta); });
     connect(pTitulos, &QHeaderView::sectionResized, this, [this](int n, int, int nAncho) { OnHorizontalSectionResized(n, nAncho); });
-    connect(m_pTabla->verticalHeader(), &QHeaderView::sectionResized, this, [this](int, int, int nAlto) { OnVerticalSectionResized(nAlto); });
+    connect(m_pTabla->verticalHeader(), &QHeaderView::sectionResized, this,
+            [this](int, int, int nAlto) { OnVerticalSectionResized(nAlto); });
     disconnect(pTitulos, &QHeaderView::sectionHandleDoubleClicked, m_pTabla, nullptr);
     connect(pTitulos, &QHeaderView::sectionHandleDoubleClicked, this, [this](int n) {
         AjustaAncho(n, CalculaAnchoTituloColumna(GetColumna(n)), m_pActionAnchoTitulo);
@@ -67,10 +69,11 @@ void VCMapRejillaEditView::MarcaColumna(int nColumna)
 {
     m_pTabla->horizontalHeader()->setSortIndicatorShown(nColumna >= 0);
     m_pTabla->horizontalHeader()->setSortIndicator(nColumna, Qt::DescendingOrder);
+    QItemSelectionModel *pSeleccion = m_pTabla->selectionModel();            // the view's own setter obeys a held Ctrl
     if (nColumna < 0)
-        m_pTabla->selectionModel()->clear();
+        pSeleccion->clear();
     else if (m_pTabla->currentIndex().column() != nColumna)
-        m_pTabla->setCurrentIndex(m_pModelo->index(qMax(m_pTabla->rowAt(0), 0), nColumna));
+        pSeleccion->setCurrentIndex(m_pModelo->index(qMax(m_pTabla->rowAt(0), 0), nColumna), QItemSelectionModel::ClearAndSelect);
 }
 
 void VCMapRejillaEditView::ActualizaAcciones()

@@ -73,8 +73,6 @@ void VCMapTablaEstaticaEditView::onDeleteObjetoSelect()
 
 void VCMapTablaEstaticaEditView::Pegar(bool bRenombrar)
 {
-    if (!EmpiezaCambio())
-        return;
-    const VCUndoStacker paso(m_pUndoStack, new VCUndoCommandMO(m_pMapObjeto, VCUndoCommandMO::ePegar));
-    VCMapObjetoEditView::Pegar(bRenombrar);
+    if (EmpiezaCambio())
+        VCMapObjetoEditView::Pegar(bRenombrar);
 }

@@ -20,7 +20,8 @@ int GetViewTypeTitanGrid(VCMapObjeto const *pGrid)
     return NumeroBandsTitanGrid(pGrid) ? GridKit::BandedTableView : GridKit::TableView;
 }
 
-VCBandasTitanGrid InitBandsTitanGrid(GridKit::GridViewBase *pVista, VCMapObjeto const *pGrid, std::function<QString(VCFormula const &)> const &titulo)
+VCBandasTitanGrid InitBandsTitanGrid(GridKit::GridViewBase *pVista, VCMapObjeto const *pGrid,
+                                     std::function<QString(VCFormula const &)> const &titulo)
 {
     VCBandasTitanGrid bandas;
     auto *pConBandas = qobject_cast<GridKit::GridBandedTableView *>(pVista);
@@ -91,7 +92,8 @@ void InitActivacionTitanCol(GridKit::GridColumnBase *pColumna, VCMapObjeto const
     if (pColumna->editorType() == GridKit::CheckBoxEditor)
         return;
     GridKit::GridEditorRepository *pEditor = pColumna->editorRepository();
-    pEditor->setEditorActivationPolicy(GetEditorAlwaysShowTitanCol(pMapColumna) ? int(GridKit::AlwaysActive) : GetEditorFocusPolicyTitanCol(pMapColumna));
+    pEditor->setEditorActivationPolicy(GetEditorAlwaysShowTitanCol(pMapColumna) ? int(GridKit::AlwaysActive)
+                                                                                : GetEditorFocusPolicyTitanCol(pMapColumna));
     pEditor->setAutoSelect(GetEditorAutoSelectTitanCol(pMapColumna));
 }
 

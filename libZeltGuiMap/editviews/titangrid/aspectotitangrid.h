@@ -23,7 +23,8 @@ int ConvertToGridKitSummaryType(EMISummaryTypeTitalCol eTipo);
 int GetViewTypeTitanGrid(VCMapObjeto const *pGrid);
 
 // titulo makes a band's caption of its formula.
-VCBandasTitanGrid InitBandsTitanGrid(GridKit::GridViewBase *pVista, VCMapObjeto const *pGrid, std::function<QString(VCFormula const &)> const &titulo);
+VCBandasTitanGrid InitBandsTitanGrid(GridKit::GridViewBase *pVista, VCMapObjeto const *pGrid,
+                                     std::function<QString(VCFormula const &)> const &titulo);
 void InitGridOptionsTitanGrid(GridKit::Grid *pWidget, VCMapObjeto const *pGrid);
 void InitColumnaTitanGrid(GridKit::GridColumnBase *pColumna, VCMapObjeto const *pMapColumna, VCBandasTitanGrid const &bandas);
 void InitActivacionTitanCol(GridKit::GridColumnBase *pColumna, VCMapObjeto const *pMapColumna);      // once it has its editor

@@ -35,6 +35,10 @@ void VCMapTitanGridEditView::ConectaVista()
     using G = GridKit::GridViewBase;
     connect(GetVista(), &G::focusColumnChanged, this, &VCMapTitanGridEditView::onFocusChanged);
     connect(GetVista(), &G::rowClicked, this, &VCMapTitanGridEditView::onFocusChanged);
+    connect(GetVista(), &G::focusRowChanged, this, [this] {                  // after grouping the grid selects a row by itself
+        if (m_nColumna < 0)
+            GetVista()->deselectAll();
+    }, Qt::QueuedConnection);
     connect(GetVista(), &G::columnsUpdated, this, &VCMapTitanGridEditView::onColumnsUpdated);
     connect(GetVista(), &G::startGrouping, this, [this] {
         if (!m_bReiniciando)                              // the grid tells of it before it is done
@@ -53,7 +57,8 @@ void VCMapTitanGridEditView::Reset()
         m_pGrid->setViewType(GetViewTypeTitanGrid(m_pMapObjeto));
         ConectaVista();
     }
-    const VCBandasTitanGrid bandas = InitBandsTitanGrid(GetVista(), m_pMapObjeto, [](VCFormula const &titulo) { return titulo.GetFormula(); });
+    const VCBandasTitanGrid bandas = InitBandsTitanGrid(GetVista(), m_pMapObjeto,
+                                                        [](VCFormula const &titulo) { return titulo.GetFormula(); });
     GetVista()->setModel(m_pModelo);
     InitGridOptionsTitanGrid(m_pGrid, m_pMapObjeto);
     GetVista()->options().setSelectionPolicy(GridKit::SingleCells);

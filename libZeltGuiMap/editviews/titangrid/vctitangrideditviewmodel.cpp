@@ -30,5 +30,6 @@ QVariant VCTitanGridEditViewModel::data(QModelIndex const &index, int nRole) con
 
 QVariant VCTitanGridEditViewModel::headerData(int nSeccion, Qt::Orientation orientacion, int nRole) const
 {
-    return orientacion == Qt::Horizontal && nRole == Qt::DisplayRole && GetColumna(nSeccion) ? GetColumna(nSeccion)->GetNombre() : QVariant();
+    VCMapObjeto const *pColumna = orientacion == Qt::Horizontal && nRole == Qt::DisplayRole ? GetColumna(nSeccion) : nullptr;
+    return pColumna ? pColumna->GetNombre() : QVariant();
 }

@@ -26,6 +26,7 @@ public:
     void SubirItem(int nItem) { Intercambia(nItem, nItem - 1); }
     void BajarItem(int nItem) { Intercambia(nItem, nItem + 1); }
     void SetSoloLectura(bool bSoloLectura);
+    void TerminaEdicion();                                   // what is being typed goes into its pair; none is current then
 
     QList<Par> m_aPares;
 
@@ -43,7 +44,6 @@ private:
     QTreeWidgetItem *AddFila(int nItem);
     void Rellena(int nItem);
     void Intercambia(int nItem, int nOtro);
-    void TerminaEdicion();
 
     VCTreeWidget *m_pTree;
     QTreeWidgetItem *m_pRaiz;

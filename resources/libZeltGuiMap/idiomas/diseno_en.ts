@@ -2,6 +2,13 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_US" sourcelanguage="es">
 <context>
+    <name>VCAvisoTablas</name>
+    <message>
+        <source>No se encuentra la tabla %1.</source>
+        <translation>The table %1 cannot be found.</translation>
+    </message>
+</context>
+<context>
     <name>VCFormulario</name>
     <message>
         <source>Error. Formulario incluido dentro de si mismo</source>
@@ -85,10 +92,6 @@
     <message>
         <source>Mostrar dimensiones controles</source>
         <translation>Show bounds of controls</translation>
-    </message>
-    <message>
-        <source>No se encuentra la tabla %1.</source>
-        <translation>The table %1 cannot be found.</translation>
     </message>
 </context>
 <context>

@@ -2,6 +2,13 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="zh_CN" sourcelanguage="es">
 <context>
+    <name>VCAvisoTablas</name>
+    <message>
+        <source>No se encuentra la tabla %1.</source>
+        <translation>找不到表 %1。</translation>
+    </message>
+</context>
+<context>
     <name>VCFormulario</name>
     <message>
         <source>Error. Formulario incluido dentro de si mismo</source>
@@ -85,10 +92,6 @@
     <message>
         <source>Mostrar dimensiones controles</source>
         <translation>显示控件边界</translation>
-    </message>
-    <message>
-        <source>No se encuentra la tabla %1.</source>
-        <translation>找不到表 %1。</translation>
     </message>
 </context>
 <context>

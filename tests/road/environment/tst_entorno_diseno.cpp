@@ -440,6 +440,35 @@ private slots:
         m_p->Pulsa("Shift+Down");
         DeshaceTodo(4);
     }
+
+    void lasColumnasDelDetalleEnsanchanLasDemasSecciones()
+    {
+        using S = EMITipoSeccionInforme;
+        AbreInforme();
+        SetColumnasDeDetalleInforme(m_pVista->GetMapObjeto(), 2);
+        VCTrackerContenedor *pPie = Seccion(S::PieDeAgrupamiento)->GetTracker();
+        Raton(QTest::MouseClick, pPie, {20, 8});
+        m_p->Pulsa("Shift+Down");
+        QCOMPARE(pPie->GetContenedor()->width(), 2 * Seccion(S::Detalle)->GetTracker()->GetContenedor()->CalculaSizeMin().width());
+        QCOMPARE(Pasos(), 1);
+    }
+
+    void lasSeccionesSiguenElOrdenDeSusAgrupamientos()
+    {
+        AbreInforme();
+        VCMapObjeto *pInforme = m_pVista->GetMapObjeto(), *pNuevo = pInforme->NewObjeto(T::AgrupamientoInforme);
+        VCMapObjeto *pCabecera = pInforme->NewObjeto(T::SeccionInforme);
+        SetTipoSeccionInforme(pCabecera, EMITipoSeccionInforme::CabeceraDeAgrupamiento);
+        SetAgrupamientoSeccionInforme(pCabecera, pNuevo->GetIdentificador());
+        const auto lugar = [&] {
+            VCView::NotificaUpdate(nullptr, VCView::eHintOrdenFisico, pInforme);
+            m_pVista->SelectMapObjeto(pCabecera);
+            return m_pVista->findChild<VCSplitterInforme *>()->GetTrackers().indexOf(Lienzo());
+        };
+        QCOMPARE(lugar(), 3);
+        pInforme->MoverObjeto(pNuevo, 0);
+        QCOMPARE(lugar(), 2);
+    }
 };
 
 ENTORNO_MAIN(tst_EntornoDiseno)

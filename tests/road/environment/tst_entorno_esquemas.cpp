@@ -16,6 +16,7 @@
 #include <QColorDialog>
 #include <QComboBox>
 #include <QGraphicsView>
+#include <QLabel>
 #include <QLineEdit>
 #include <QListWidget>
 #include <QToolBar>
@@ -317,10 +318,12 @@ private slots:
     void loQueFaltaNoImpideEditarNiImprimir()
     {
         VCMapObjeto *pEsquema = m_p->Objeto(T::Esquema, "ESQ_TALLER");
-        SetTablaEsquemaItem(pEsquema->GetObjeto(T::EsquemaItem, VCIdentificadorPrimario("LINEAS")), VCIdentificadorRef());
+        SetTablaEsquemaItem(pEsquema->GetObjeto(T::EsquemaItem, VCIdentificadorPrimario("LINEAS")), pEsquema->GetFullID());   // no table
         m_p->Objeto(T::Dibujo, "TG_IMPRIMIR")->SetDataPropiedad(0, VCImagen());
         m_pVista = m_p->Abre<VCMapEsquemaEditView>(T::Esquema, "ESQ_TALLER");
         QCOMPARE(Escena()->GetNodosTabla().size(), 5);
+        QLabel const *pAviso = m_pVista->centralWidget()->findChild<QLabel *>();
+        QVERIFY(pAviso->isVisible() && pAviso->text().startsWith("No se encuentra la tabla ESQ_TALLER"));
         QVERIFY(!Escena()->GetGrafico(pEsquema->GetObjeto(T::EsquemaItem, VCIdentificadorPrimario("IMPRESORA")))->boundingRect().isEmpty());
 
         const QTemporaryDir carpeta;

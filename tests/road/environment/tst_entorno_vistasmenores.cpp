@@ -4,15 +4,18 @@
 #include "catalogue/graphics/serie.h"
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"
+#include "editviews/otros/vcmapbusquedaeditview.h"
 #include "editviews/otros/vcmaplanzadoresactioneditview.h"
 #include "editviews/otros/vcmapsvgeditview.h"
 #include "editviews/otros/vcmaptuboeditview.h"
+#include "editviews/portapapeles/vcportapapelesmap.h"
 #include "editviews/rejilla/vcmaprejillaeditview.h"
 #include "entornoabierto.h"
 #include "ficheros.h"
 #include "model/vcmapobjdetabla.h"
 #include "properties/valores/vceditbrowseridiomas.h"
 #include "shell/itemviews/vccombotree.h"
+#include "shell/itemviews/vctreeview.h"
 #include <QComboBox>
 #include <QHeaderView>
 #include <QListWidget>
@@ -86,10 +89,14 @@ private slots:
         QCOMPARE(GetAnchoColumna(GetColumnaRejilla(pRejilla, 0)), 170);
         m_p->Pulsa("Ctrl+N");
         QCOMPARE(NumeroColumnasRejilla(pRejilla), nColumnas + 1);
+        QCOMPARE(pTabla->selectionModel()->selectedIndexes().size(), 1);
         const Avisos avisos(QMessageBox::Yes);
         m_p->Pulsa("Del");
         QCOMPARE(NumeroColumnasRejilla(pRejilla), nColumnas);
-        DeshaceTodo(pVista, 4, baAntes);
+        GetPortaPapeles()->CopiarFrom(QList<VCMapObjeto *> {GetColumnaRejilla(pRejilla, 0)});
+        m_p->Pulsa("Ctrl+V");
+        QCOMPARE(m_p->Ventana().GetObjetoActual(), GetColumnaRejilla(pRejilla, nColumnas));
+        DeshaceTodo(pVista, 5, baAntes);
         QCOMPARE(pTabla->columnWidth(1), int(GetAnchoColumna(GetColumnaRejilla(pRejilla, 1))));
     }
 
@@ -124,8 +131,22 @@ private slots:
         m_p->Foto(QTest::currentDataTag());
         m_p->Pulsa("Del");
         QCOMPARE(mostradas(), nAntes + 1);
-        DeshaceTodo(pVista, 2, baAntes);
+        VCMapObjeto::Sublista const *pLanzadores = pVista->GetMapObjeto()->GetSublista(T::LanzadorAction);
+        VCMapObjeto const *pUltimo = pLanzadores->last();
+        m_p->Pulsa("Ctrl+Up");
+        QCOMPARE(pLanzadores->at(pLanzadores->size() - 2), pUltimo);
+        m_p->Pulsa("Ctrl+Down");                             // it is still selected
+        QCOMPARE(pLanzadores->last(), pUltimo);
+        DeshaceTodo(pVista, 4, baAntes);
         QCOMPARE(mostradas(), nAntes);
+
+        const int nOfrecidas = pCatalogo->topLevelItemCount();
+        const Avisos avisos(QMessageBox::Yes);
+        m_p->Senala(m_p->Objeto(T::Action, "NUEVA_ORDEN"));
+        m_p->Elige("Eliminar");
+        QCOMPARE(pCatalogo->topLevelItemCount(), nOfrecidas - 1);
+        m_p->Pulsa("Ctrl+Z");
+        QCOMPARE(pCatalogo->topLevelItemCount(), nOfrecidas);
     }
 
     void unTuboEncuentraSusCapilares()
@@ -155,6 +176,45 @@ private slots:
         QCOMPARE(capilares().size(), nCapilares - 1);
         DeshaceTodo(pVista, 3, baAntes);
         QCOMPARE(pLista->model()->rowCount(raiz()), 0);
+    }
+
+    void unTuboPorPosicionesNoSePierde()
+    {
+        const QList<QPair<VCIdentificadorPrimario, VCFormula>> porPosiciones {{{}, VCFormula("1")}, {{}, VCFormula("#NIF")}};
+        auto *pVista = AbreNuevo<VCMapTuboEditView>(T::TuboFicha, "TALLER", [&](VCMapObjeto *pTubo) {
+            SetFormulasResolucionCamposEnDestinoTuboFicha(pTubo, porPosiciones);
+        });
+        VCMapObjeto *pTubo = pVista->GetMapObjeto();
+        Dispara(pVista, "Nuevo capilar");                    // without its destination it shows nothing
+        QVERIFY(GetFormulasResolucionCamposEnDestinoTuboFicha(pTubo) == porPosiciones);
+
+        pTubo->SetDataPropiedad(0, m_p->Objeto(T::Tabla, "CLIENTES")->GetFullID());
+        NotificaModificado(nullptr, pTubo, 0, VCMapObjeto::NingunaComun);
+        Dispara(pVista, "Nuevo capilar");
+        const auto segundo = GetFormulasResolucionCamposEnDestinoTuboFicha(pTubo).value(1);
+        QCOMPARE(segundo.first.GetTexto() + segundo.second.GetFormula(), QString("NAME#NIF"));
+    }
+
+    void unaBusquedaGanaYPierdeComponentes()
+    {
+        auto *pVista = m_p->Abre<VCMapBusquedaEditView>(T::Busqueda, "BUS_ORDENES");
+        const QByteArray baAntes = Contenido(pVista->GetMapObjeto());
+        QTreeView *pArbol = pVista->GetTreeView();
+        const auto celda = [pArbol](int nFila, int nColumna) {
+            return pArbol->model()->index(nFila, nColumna, pArbol->model()->index(0, 0));
+        };
+        pArbol->setFocus();
+        m_p->Pulsa("Ctrl+N");
+        QCOMPARE(celda(0, 2).data().toString(), QString("FECHA"));
+        QCOMPARE(celda(0, 3).data().toString(), QString());  // the first has nothing to be mixed with
+        const QString szMezcla = celda(1, 3).data().toString();
+        QVERIFY(pArbol->model()->setData(celda(1, 3), celda(1, 3).data(Qt::EditRole).toInt() ? 0 : 1));
+        QVERIFY(celda(1, 3).data().toString() != szMezcla);
+        const Avisos avisos(QMessageBox::Yes);
+        pArbol->setFocus();
+        m_p->Pulsa("Del");
+        QVERIFY(!celda(1, 0).isValid());
+        DeshaceTodo(pVista, 3, baAntes);
     }
 
     void unSvgSeImportaYSeExporta()

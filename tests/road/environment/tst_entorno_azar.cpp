@@ -1,0 +1,208 @@
+// Gestures at random in each graphical editor. SEMILLA and RONDAS in the environment try other ones.
+#include "catalogue/grids/titancol.h"
+#include "catalogue/grids/titangrid.h"
+#include "disenoprueba.h"
+#include <QAbstractScrollArea>
+#include <QAbstractSpinBox>
+#include <QComboBox>
+#include <QRandomGenerator>
+#include <QToolBar>
+#include <QToolButton>
+
+using T = EMITipoMapObjeto;
+
+class tst_EntornoAzar : public QObject
+{
+    Q_OBJECT
+    std::unique_ptr<EntornoAbierto> m_p;
+    QPointer<VCMapObjetoEditView> m_pVista;
+    QRandomGenerator m_azar;
+    QStringList m_gestos;
+    QTimer m_portero;
+
+    template <typename Lista> auto Uno(Lista const &lista) { return lista[m_azar.bounded(int(std::size(lista)))]; }
+
+    // Near the corner, where small objects are; at times in the strip of the titles.
+    QPoint Punto()
+    {
+        QWidget const *pCentro = m_pVista->centralWidget();
+        auto const *pArea = qobject_cast<QMainWindow const *>(pCentro) ? pCentro->findChild<QAbstractScrollArea *>() : pCentro;
+        const QSize zona = pArea->size().boundedTo(Uno(std::array {QSize(600, 30), QSize(120, 120), QSize(600, 400), QSize(600, 400)}));
+        return pArea->mapTo(m_pVista, QPoint(m_azar.bounded(zona.width()), m_azar.bounded(zona.height())));
+    }
+    void Raton()
+    {
+        const QPoint desde = Punto(), hasta = m_azar.bounded(2) ? Punto() : desde;
+        const Qt::KeyboardModifiers teclas = m_azar.bounded(5) ? Qt::NoModifier : Qt::ShiftModifier;
+        m_gestos << QString("(%1,%2)-(%3,%4)").arg(desde.x()).arg(desde.y()).arg(hasta.x()).arg(hasta.y());
+        DisenoPrueba::Raton(QTest::MousePress, m_pVista, desde, teclas);
+        DisenoPrueba::Raton(QTest::MouseMove, m_pVista, (desde + hasta) / 2, teclas);
+        DisenoPrueba::Raton(QTest::MouseMove, m_pVista, hasta, teclas);
+        DisenoPrueba::Raton(QTest::MouseRelease, m_pVista, hasta, teclas);
+    }
+    void Tecla()
+    {
+        static constexpr char const *apszTeclas[] = {"Del", "Ins", "Left", "Down", "Up", "Shift+Right", "Ctrl+Down", "Alt+Left", "Esc",
+            "Return", "Ctrl+A", "Ctrl+C", "Ctrl+X", "Ctrl+V", "Ctrl+Z", "Ctrl+Z", "Ctrl+Y", "Home", "x"};
+        char const *pszTeclas = Uno(apszTeclas);
+        m_gestos << pszTeclas;
+        if (!m_pVista->isAncestorOf(QApplication::focusWidget()))
+            m_pVista->setFocus();
+        m_p->Pulsa(pszTeclas);
+    }
+    // Of its toolbars and their menus, or of a dock.
+    void Accion(QWidget const *pEn)
+    {
+        QList<QAction *> acciones;
+        for (QToolButton const *pBoton : pEn->findChildren<QToolButton *>()) {
+            if (pBoton->menu() && !pBoton->menu()->isEmpty())
+                acciones << Uno(pBoton->menu()->actions());
+            else if (pBoton->defaultAction())
+                acciones << pBoton->defaultAction();
+        }
+        QAction *pAction = acciones.isEmpty() ? nullptr : Uno(acciones);
+        if (pAction && pAction->isEnabled() && !pAction->text().contains("Imprimir")) {
+            m_gestos << pAction->text();
+            pAction->trigger();
+        }
+    }
+    // Another value for a number or a choice of the object in the property grid.
+    void Propiedad()
+    {
+        auto *pHoja = m_p->EnDock<QTreeView>("Propiedades");
+        const QModelIndex grupo = pHoja->model()->index(0, 0);
+        const int nFilas = pHoja->model()->rowCount(grupo);
+        constexpr int nComunes = 5;
+        if (nFilas <= nComunes)
+            return;
+        const QModelIndex celda = pHoja->model()->index(m_azar.bounded(nComunes, nFilas), 1, grupo);
+        m_gestos << "[" + celda.siblingAtColumn(0).data().toString() + "]";
+        pHoja->setFocus();
+        pHoja->setCurrentIndex(celda);
+        m_p->Calma();
+        QWidget *pEditor = QApplication::focusWidget();
+        if (auto *pLista = qobject_cast<QComboBox *>(pEditor); pLista && pLista->count()) {
+            pLista->setCurrentIndex(m_azar.bounded(pLista->count()));
+            emit pLista->activated(pLista->currentIndex());
+        } else if (qobject_cast<QAbstractSpinBox *>(pEditor)) {
+            m_p->Pulsa("Ctrl+A");
+            m_p->Escribe(QString::number(Uno(std::array {0, 1, 2, 40, 300})));
+        }
+        m_pVista->setFocus();
+    }
+    void Gesticula(int nGestos)
+    {
+        for (int n = 0; n < nGestos && m_pVista; n++) {
+            switch (m_azar.bounded(10)) {
+            case 0: case 1: case 2: Raton(); break;
+            case 3: case 4: Tecla(); break;
+            case 5: case 6: Accion(m_pVista); break;
+            case 7: Accion(m_p->Ventana().findChild<QDockWidget *>("Subobjetos")); break;
+            default: Propiedad();
+            }
+            m_p->Calma();
+            if (m_pVista)
+                m_p->Ventana().AbreObjeto(m_pVista->GetMapObjeto());         // a gesture may have opened another one
+        }
+        m_p->Ventana().MuestraDock(&m_p->Arbol());       // ends what is being typed
+        m_p->Calma();
+    }
+    VCMapObjeto *Abre(T eTipo)
+    {
+        QList<VCMapObjeto *> objetos = Principales();
+        objetos.erase(std::remove_if(objetos.begin(), objetos.end(), [=](auto *p) { return p->GetTipo() != eTipo; }), objetos.end());
+        std::sort(objetos.begin(), objetos.end(), [](auto *a, auto *b) { return a->GetIdentificador() < b->GetIdentificador(); });
+        VCMapObjeto *pObjeto = Uno(objetos);
+        m_gestos = QStringList {pObjeto->GetIdentificador().GetTexto()};
+        m_pVista = qobject_cast<VCMapObjetoEditView *>(m_p->Ventana().AbreObjeto(pObjeto));
+        m_p->Calma();
+        return pObjeto;
+    }
+    // Grouping an advanced grid makes no step.
+    static QByteArray LoDeshecho(VCMapObjeto const *pObjeto)
+    {
+        if (pObjeto->GetTipo() != T::TitanGrid)
+            return Contenido(pObjeto);
+        VCMapObjeto copia(*pObjeto);
+        for (int n = 0; n < NumeroColumnasTitanGrid(&copia); n++)
+            SetGroupIndexTitanCol(GetColumnaTitanGrid(&copia, n), -1);
+        return Contenido(&copia);
+    }
+    QByteArray Historia() const { return m_gestos.join(' ').right(900).toUtf8(); }
+
+    static QList<T> Tipos()
+    {
+        QList<T> tipos;
+        for (int n = 0; n < qMax(1, qEnvironmentVariableIntValue("RONDAS")); n++) {
+            tipos += {T::Formulario, T::Informe, T::Rejilla, T::TitanGrid, T::Chart, T::Busqueda, T::TuboFicha, T::TuboLista,
+                      T::Menu, T::Toolbar, T::Esquema, T::Dibujo};
+        }
+        return tipos;
+    }
+
+private slots:
+    void initTestCase()
+    {
+        // Questions are answered yes, all else is cancelled.
+        connect(&m_portero, &QTimer::timeout, [] {
+            auto *pPregunta = qobject_cast<QMessageBox *>(QApplication::activeModalWidget());
+            if (QWidget *pMenu = QApplication::activePopupWidget())
+                pMenu->close();
+            else if (pPregunta && pPregunta->button(QMessageBox::Yes))
+                pPregunta->button(QMessageBox::Yes)->click();
+            else if (QWidget *pDialogo = QApplication::activeModalWidget())
+                pDialogo->close();
+        });
+        m_portero.start(5);
+    }
+    void init()
+    {
+        m_azar.seed(quint32(qEnvironmentVariableIntValue("SEMILLA")));
+        m_p = std::make_unique<EntornoAbierto>();
+    }
+    void cleanup()
+    {
+        for (VCMapCaja *pCaja : GetEstibador()->GetAllCajas())
+            pCaja->SetUnModified();
+        m_p.reset();
+    }
+
+    void loQueTieneOtroNoCambia()
+    {
+        QVERIFY(m_p->AbreEnServidor());
+        for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas())
+            QVERIFY(m_p->OtroBloquea(pCaja));
+        for (const T eTipo : Tipos()) {
+            VCMapObjeto *pObjeto = Abre(eTipo);
+            const QByteArray baAntes = Contenido(pObjeto);
+            Gesticula(30);
+            QVERIFY2(m_pVista && m_pVista->GetUndoStack()->count() == 0, Historia());
+            m_p->Elige("Cerrar pestaña");
+            QVERIFY2(Contenido(pObjeto) == baAntes, Historia());
+        }
+    }
+
+    void todoSeDeshaceYSeRehace()
+    {
+        QVERIFY(m_p->AbreLocal());
+        for (const T eTipo : Tipos()) {
+            VCMapObjeto *pObjeto = Abre(eTipo);
+            const QByteArray baAntes = LoDeshecho(pObjeto);
+            Gesticula(50);
+            QVERIFY2(m_pVista, Historia());
+            const QByteArray baDespues = Contenido(pObjeto);
+            QUndoStack *pPila = m_pVista->GetUndoStack();
+            const int nPasos = pPila->index();
+            pPila->setIndex(0);
+            QVERIFY2(LoDeshecho(pObjeto) == baAntes, Historia());
+            pPila->setIndex(nPasos);
+            QVERIFY2(Contenido(pObjeto) == baDespues, Historia());
+            pPila->setIndex(0);
+            m_p->Elige("Cerrar pestaña");
+            QVERIFY2(LoDeshecho(pObjeto) == baAntes, Historia());
+        }
+    }
+};
+
+ENTORNO_MAIN(tst_EntornoAzar)
+#include "tst_entorno_azar.moc"
