@@ -1,5 +1,5 @@
 #include "vcmultifilerun.h"
-#include "protocol/comprime.h"
+#include "latin1.h"
 #include <QBuffer>
 #include <QDataStream>
 #include <QDir>
@@ -89,26 +89,24 @@ static bool EscribeEspacio(QIODevice &destino, VCEspacio const &espacio)
     return espacio.nUsados == 0 || destino.write(espacio.pDatos.get(), qint64(espacio.nUsados)) == qint64(espacio.nUsados);
 }
 
-static bool CopiaAlArchivo(QIODevice &origen, qint64 nBytes, QIODevice &archivo)
+bool VCMultiFileRun::Copia(QIODevice &origen, qint64 nBytes)
 {
-    VCEspacio bloque;
     for (; nBytes > 0; nBytes -= nBloqueArchivo) {
-        if (!LeeEspacio(origen, qMin(nBytes, nBloqueArchivo), bloque) || !EscribeEspacio(archivo, bloque))
+        if (!LeeEspacio(origen, qMin(nBytes, nBloqueArchivo), m_claros) || !EscribeEspacio(m_fichero, m_claros))
             return false;
     }
     return true;
 }
 
-static bool ComprimeAlArchivo(QIODevice &origen, qint64 nBytes, QIODevice &archivo, int nNivel, qint64 nTrozo)
+bool VCMultiFileRun::Comprime(QIODevice &origen, qint64 nBytes, int nNivel, qint64 nTrozo)
 {
     VCCompresor compresor(nNivel < 0 ? 6 : qMin(nNivel, 9));
-    VCEspacio datos, comprimidos;
     do {
-        if (!LeeEspacio(origen, qMin(nBytes, nTrozo), datos))
+        if (!LeeEspacio(origen, qMin(nBytes, nTrozo), m_claros))
             return false;
-        compresor.Comprime(datos, comprimidos);
-        const quint32 nLargo = qToBigEndian(quint32(comprimidos.nUsados));
-        if (archivo.write(reinterpret_cast<char const *>(&nLargo), 4) != 4 || !EscribeEspacio(archivo, comprimidos))
+        compresor.Comprime(m_claros, m_comprimidos);
+        const quint32 nLargo = qToBigEndian(quint32(m_comprimidos.nUsados));
+        if (m_fichero.write(reinterpret_cast<char const *>(&nLargo), 4) != 4 || !EscribeEspacio(m_fichero, m_comprimidos))
             return false;
     } while ((nBytes -= nTrozo) > 0);
     return true;
@@ -118,15 +116,14 @@ static bool ComprimeAlArchivo(QIODevice &origen, qint64 nBytes, QIODevice &archi
 bool VCMultiFileRun::Agrega(QIODevice &origen, QString const &szPath, Cabecera cabecera, int nNivel, qint64 nTrozo)
 {
     const QByteArray baPath = szPath.toLatin1();
-    if (baPath.size() > SHRT_MAX || QLatin1String(baPath) != szPath || !m_fichero.open(QIODevice::ReadWrite | QIODevice::Unbuffered))
+    if (baPath.size() > SHRT_MAX || !CabeEnLatin1(szPath) || !m_fichero.open(QIODevice::ReadWrite | QIODevice::Unbuffered))
         return false;
     const auto cierra = qScopeGuard([this] { m_fichero.close(); });
     const qint64 nInicio = m_fichero.size(), nDatos = nInicio + Cabecera::Tam + baPath.size();
     cabecera.nLargoPath = qint16(baPath.size());
     cabecera.nEstilos |= nNivel != 0 ? VCMultiFileDirItem::Comprimido : 0;
     const bool bDatos = m_fichero.seek(nInicio) && cabecera.Escribe(m_fichero) && m_fichero.write(baPath) == baPath.size()
-        && (nNivel != 0 ? ComprimeAlArchivo(origen, cabecera.nSize, m_fichero, nNivel, nTrozo)
-                        : CopiaAlArchivo(origen, cabecera.nSize, m_fichero));
+        && (nNivel != 0 ? Comprime(origen, cabecera.nSize, nNivel, nTrozo) : Copia(origen, cabecera.nSize));
     cabecera.nSizePack = m_fichero.pos() - nDatos;
     if (!bDatos || !m_fichero.seek(nInicio) || !cabecera.Escribe(m_fichero)) {
         m_fichero.resize(nInicio);
@@ -182,7 +179,7 @@ bool VCMultiFileRun::Extrae(VCMultiFileDirItem const &item, QIODevice &destino, 
     const qint64 nFin = item.m_nPosicion + qMin(item.m_nSizePack, m_fichero.bytesAvailable());
     bool bEntero = nFin - item.m_nPosicion == item.m_nSizePack;
     VCExpansor expansor;
-    VCEspacio leidos, expandidos;
+    VCEspacio &leidos = m_comprimidos, &expandidos = m_claros;
     while (m_fichero.pos() < nFin) {
         qint64 nLargo = qMin(nFin - m_fichero.pos(), nBloqueArchivo);
         if (bComprimido)

@@ -1,4 +1,5 @@
 #pragma once
+#include "protocol/comprime.h"
 #include "vcmultifilediritem.h"
 #include <QFile>
 
@@ -35,7 +36,11 @@ public:
 private:
     struct Cabecera;
     bool Agrega(QIODevice &origen, QString const &szPath, Cabecera cabecera, int nNivel, qint64 nTrozo);
+    bool Copia(QIODevice &origen, qint64 nBytes);
+    bool Comprime(QIODevice &origen, qint64 nBytes, int nNivel, qint64 nTrozo);
     bool Extrae(VCMultiFileDirItem const &item, QIODevice &destino, QProgressBar *pBarra);
 
     QFile m_fichero;
+    VCEspacio m_claros;                                  // one chunk each, kept from item to item
+    VCEspacio m_comprimidos;
 };
