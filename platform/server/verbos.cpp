@@ -1,5 +1,6 @@
 #include "verbos.h"
 #include "ficheros.h"
+#include "latin1.h"
 #include "protocol/cargaskrtl.h"
 #include "protocol/vuser.h"
 #include "script/admin/vusergroup.h"
@@ -54,11 +55,6 @@ static bool PidePassword(QString const &szUsuario, QString &szPassword)
     return bIguales;
 }
 
-static bool EsLatin1(QString const &szTexto)
-{
-    return QString::fromLatin1(szTexto.toLatin1()) == szTexto;
-}
-
 template <typename T> static void GuardaImagen(VCAlmacen &almacen, const char *pszTabla, T const &valor)
 {
     almacen.Ejecuta(QStringLiteral("UPDATE %1 SET imagen = ? WHERE id = ?").arg(QLatin1String(pszTabla)),
@@ -98,7 +94,7 @@ int VerboUser(VCAlmacen &almacen, QString const &szNombre, bool bAdministrador, 
 {
     if (szNombre.trimmed().isEmpty() || szNombre.trimmed() != szNombre)
         return Rechaza(QStringLiteral("A user's name is not empty and has no blanks at its ends"));
-    if (!EsLatin1(szNombre))
+    if (!CabeEnLatin1(szNombre))
         return Rechaza(QStringLiteral("%1: only Latin-1 characters travel with a login").arg(szNombre));
 
     const bool bConocido = !almacen.Valor(QStringLiteral("SELECT id FROM usuarios WHERE nombre = ?"), {szNombre}).isNull();
@@ -107,7 +103,7 @@ int VerboUser(VCAlmacen &almacen, QString const &szNombre, bool bAdministrador, 
     if (bPassword) {
         if (!PidePassword(szNombre, szPassword))
             return Rechaza(QStringLiteral("The two passwords differ"));
-        if (!EsLatin1(szPassword))
+        if (!CabeEnLatin1(szPassword))
             return Rechaza(QStringLiteral("A password holds only Latin-1 characters: others would all count as \"?\""));
     }
 

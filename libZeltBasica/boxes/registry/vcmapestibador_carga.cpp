@@ -188,13 +188,16 @@ VCMapCaja *VCMapEstibador::RastreaCercanos(VCSitio const *pSitio, QString const 
     return nullptr;
 }
 
+// An installed or imported solution has its boxes in several places: those of the heir's server are the ones that it will run with.
 VCMapCaja *VCMapEstibador::Rastrea(VCSitio const *pSitio, QString const &szID, QString const &szNombre, VCProgressModalDialog *pProgreso, Hechas &hechas)
 {
-    if (VCMapCaja *pCaja = RastreaCercanos(pSitio, szID, szNombre, pProgreso, hechas))
+    if (VCMapCaja *pCaja = AbreEnSitio(pSitio, szID, szNombre, pProgreso, hechas))
         return pCaja;
-    const QList<VCSitio *> sitios = m_sitios;
-    for (VCSitio const *pOtro : sitios)
-        if (pOtro != pSitio && !pOtro->EsLocal() && pOtro->EsCompartida())       // the local ones have been tried
+    const auto lejania = [pSitio](VCSitio const *p) { return p->EsLocal() ? 1 : pSitio && p->m_szServidor == pSitio->m_szServidor ? 0 : 2; };
+    QList<VCSitio *> sitios = m_sitios;
+    std::stable_sort(sitios.begin(), sitios.end(), [&](VCSitio const *a, VCSitio const *b) { return lejania(a) < lejania(b); });
+    for (VCSitio const *pOtro : qAsConst(sitios))
+        if (pOtro != pSitio && pOtro->EsCompartida())
             if (VCMapCaja *pCaja = AbreEnSitio(pOtro, szID, szNombre, pProgreso, hechas))
                 return pCaja;
     GetGestorMensajes()->Send(tr("No se localiza el proyecto heredado") + QLatin1String(": ") + szID + QLatin1String("\n\n")

@@ -4,6 +4,7 @@
 #include "boxes/vcmapcaja.h"
 #include "browse/cajas/vccajaidiomastab.h"
 #include "browse/cajas/vclistboxcheckcajas.h"
+#include "latin1.h"
 #include "services/vcengancheclient.h"
 #include "services/vcgestorenganchesclient.h"
 #include "services/vcsitio.h"
@@ -101,6 +102,8 @@ void VCNuevaSolucionInicioPage::ValidaNombre()
 {
     QString szNombre = m_pNombre->text();
     ValidaNombrePath(szNombre, QLatin1Char('_'));
+    if (!m_pLocal->isChecked())                          // no server could tell two such names apart
+        std::replace_if(szNombre.begin(), szNombre.end(), std::not_fn(CabeEnLatin1), QLatin1Char('_'));
     if (szNombre != m_pNombre->text())
         m_pNombre->setText(szNombre);
 }

@@ -5,7 +5,7 @@
     <name>Drafton</name>
     <message>
         <source>No se puede escribir %1</source>
-        <translation>%1 can't be written</translation>
+        <translation>%1 can&apos;t be written</translation>
     </message>
     <message>
         <source>Paquete generado: %1</source>
@@ -28,7 +28,7 @@ Replace its projects with those of the package?</translation>
     <message>
         <source>No se puede instalar %1
 %2</source>
-        <translation>%1 can't be installed
+        <translation>%1 can&apos;t be installed
 %2</translation>
     </message>
     <message>
@@ -41,7 +41,7 @@ Replace its projects with those of the package?</translation>
     </message>
     <message>
         <source>%1 no se puede leer hasta el final</source>
-        <translation>%1 can't be read to its end</translation>
+        <translation>%1 can&apos;t be read to its end</translation>
     </message>
     <message>
         <source>&amp;Extraer...</source>
@@ -123,6 +123,10 @@ Replace its projects with those of the package?</translation>
         <source>Ad&amp;juntar fichero...</source>
         <translation>A&amp;ttach file...</translation>
     </message>
+    <message>
+        <source>No se puede adjuntar %1: su nombre solo puede tener letras latinas.</source>
+        <translation>%1 can't be attached: its name may have only Latin letters.</translation>
+    </message>
 </context>
 <context>
     <name>VCDlgPaquete</name>
@@ -188,7 +192,7 @@ Replace its projects with those of the package?</translation>
     </message>
     <message>
         <source>No se puede escribir %1</source>
-        <translation>%1 can't be written</translation>
+        <translation>%1 can&apos;t be written</translation>
     </message>
     <message>
         <source>Paquetes de instalación (*.kin)</source>
@@ -203,7 +207,7 @@ Replace its projects with those of the package?</translation>
     </message>
     <message>
         <source>Error: el servidor lo ha rechazado o no responde. Lo anterior queda instalado; puede repetir la instalación.</source>
-        <translation>Error: the server refused it or doesn't answer. What came before stays installed; you can install again.</translation>
+        <translation>Error: the server refused it or doesn&apos;t answer. What came before stays installed; you can install again.</translation>
     </message>
     <message>
         <source>Solución %1</source>
@@ -229,6 +233,20 @@ Replace its projects with those of the package?</translation>
         <source>Fichero de datos %1</source>
         <translation>Data file %1</translation>
     </message>
+    <message>
+        <source>Servidor</source>
+        <translation>Server</translation>
+    </message>
+    <message>
+        <source>En el servidor, con su carpeta de datos:
+haldur deploy CARPETA &quot;%1&quot;</source>
+        <translation>On the server, with its data folder:
+haldur deploy FOLDER &quot;%1&quot;</translation>
+    </message>
+    <message>
+        <source>Para ponerlo en marcha</source>
+        <translation>To put it to work</translation>
+    </message>
 </context>
 <context>
     <name>VCPaquete</name>
@@ -246,7 +264,7 @@ Replace its projects with those of the package?</translation>
     </message>
     <message>
         <source>No se puede extraer %1: está dañado, o no cabe en %2.</source>
-        <translation>%1 can't be extracted: it is damaged, or %2 has no room for it.</translation>
+        <translation>%1 can&apos;t be extracted: it is damaged, or %2 has no room for it.</translation>
     </message>
     <message>
         <source>Tiene un nombre no válido: %1</source>

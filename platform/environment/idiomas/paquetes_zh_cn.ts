@@ -123,6 +123,10 @@
         <source>Ad&amp;juntar fichero...</source>
         <translation>附加文件(&amp;J)...</translation>
     </message>
+    <message>
+        <source>No se puede adjuntar %1: su nombre solo puede tener letras latinas.</source>
+        <translation>无法附加 %1：其名称只能包含拉丁字母。</translation>
+    </message>
 </context>
 <context>
     <name>VCDlgPaquete</name>
@@ -228,6 +232,20 @@
     <message>
         <source>Fichero de datos %1</source>
         <translation>数据文件 %1</translation>
+    </message>
+    <message>
+        <source>Servidor</source>
+        <translation>服务器</translation>
+    </message>
+    <message>
+        <source>En el servidor, con su carpeta de datos:
+haldur deploy CARPETA &quot;%1&quot;</source>
+        <translation>在服务器上，使用其数据文件夹：
+haldur deploy 文件夹 &quot;%1&quot;</translation>
+    </message>
+    <message>
+        <source>Para ponerlo en marcha</source>
+        <translation>投入运行</translation>
     </message>
 </context>
 <context>

@@ -5,6 +5,7 @@
 #include "frame/mensajes.h"
 #include "frame/vcsolucionabierta.h"
 #include "frame/vcventanaentorno.h"
+#include "latin1.h"
 #include "project/objetosproyecto.h"
 #include "services/vcengancheclient.h"
 #include "services/vcgestorenganchesclient.h"
@@ -151,6 +152,8 @@ void AdjuntaFichero(VCVentanaEntorno &v)
     const QString szNombre = QFileInfo(fichero).fileName();
     if (szNombre.isEmpty())
         return;
+    if (!CabeEnLatin1(szNombre))                         // it could never be fetched again, nor packed
+        return Avisa(Drafton::tr("No se puede adjuntar %1: su nombre solo puede tener letras latinas.").arg(szNombre));
     const bool bComoCaja = szNombre.endsWith(QLatin1String(".kcd")) || szNombre.endsWith(QLatin1String(".kca"));
     if (bComoCaja || !fichero.open(QIODevice::ReadOnly) || !GetEstibador()->AdjuntarFichero(pCaja->m_pSitio, szNombre, fichero))
         return Avisa(Drafton::tr("No se ha podido adjuntar %1").arg(szNombre));

@@ -8,16 +8,22 @@
 #include <QProgressBar>
 #include <QTextBrowser>
 
+static QString ApartadoDeInstalador(QString const &szTitulo, QString const &szTexto)
+{
+    return QStringLiteral("<h3 style='margin:10px'>%1</h3><p style='margin:10px; white-space:pre-wrap'>%2</p>")
+        .arg(szTitulo, szTexto.toHtmlEscaped());
+}
+
 VCInstalador::VCInstalador(QString const &szServidor, QString const &szEnganche, VCPaquete const &paquete, QWidget *pParent)
     : VCInstalacionWizard(szServidor, szEnganche, &paquete.m_info, pParent), m_paquete(paquete)
 {
     constexpr qint64 LicenciaMaxima = 1 << 20;
-    if (QFile licencia(m_pInfo->GetLicencia()); licencia.exists() && licencia.open(QIODevice::ReadOnly)) {
-        const QString szLicencia = QString::fromUtf8(licencia.read(LicenciaMaxima)).toHtmlEscaped();
-        m_pPaginaInicio->m_pTexto->setHtml(m_pPaginaInicio->GetTextoPage()
-            + QStringLiteral("<h3 style='margin:10px'>%1</h3><p style='margin:10px; white-space:pre-wrap'>%2</p>")
-                  .arg(tr("Acuerdo de licencia"), szLicencia));
-    }
+    QString szInicio = m_pPaginaInicio->GetTextoPage() + ApartadoDeInstalador(tr("Servidor"), szServidor);
+    if (QFile licencia(m_pInfo->GetLicencia()); licencia.exists() && licencia.open(QIODevice::ReadOnly))
+        szInicio += ApartadoDeInstalador(tr("Acuerdo de licencia"), QString::fromUtf8(licencia.read(LicenciaMaxima)));
+    m_pPaginaInicio->m_pTexto->setHtml(szInicio);
+    const QString szOrden = tr("En el servidor, con su carpeta de datos:\nhaldur deploy CARPETA \"%1\"").arg(m_pInfo->GetSitio());
+    m_pPaginaFin->m_pTexto->setHtml(m_pPaginaFin->GetTextoPage() + ApartadoDeInstalador(tr("Para ponerlo en marcha"), szOrden));
     resize(size().expandedTo({680, 460}));
 }
 

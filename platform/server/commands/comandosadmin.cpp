@@ -1,5 +1,6 @@
 #include "comandosgrupos.h"
 #include "correo.h"
+#include "latin1.h"
 #include "protocol/vcusuariosdir.h"
 #include "protocol/vuser.h"
 #include "script/admin/vusergroup.h"
@@ -181,7 +182,7 @@ static unsigned short TodosLosGrupos(VCPeticion &peticion)
 // A name that a login can carry, in no other row of the table.
 static unsigned short NombreNuevo(VCAlmacen &almacen, const char *pszTabla, QString const &szNombre)
 {
-    if (szNombre.isEmpty() || szNombre.trimmed() != szNombre || QString::fromLatin1(szNombre.toLatin1()) != szNombre)
+    if (szNombre.isEmpty() || szNombre.trimmed() != szNombre || !CabeEnLatin1(szNombre))
         return eErrorOperacion;
     const QVariant hay = almacen.Valor(QStringLiteral("SELECT id FROM %1 WHERE nombre = ?").arg(QLatin1String(pszTabla)), {szNombre});
     return hay.isNull() ? eBien : eYaExiste;
