@@ -4,6 +4,7 @@
 #include "shell/browsers/vabstractbrowser.h"
 #include "shell/vcgestorrecursos.h"
 #include "vcmodelodeceldas.h"
+#include <QAbstractTextDocumentLayout>
 #include <QPainter>
 #include <QScopedValueRollback>
 #include <QTextDocument>
@@ -36,7 +37,12 @@ void VCDelegadoDeCeldas::PaintTextoEnriquecido(QString const &szHtml, QPainter *
     QTextDocument documento;
     documento.setHtml(szHtml);
     documento.setTextWidth(opcion.rect.width());
-    documento.drawContents(pPainter, QRectF(QPointF(), opcion.rect.size()));
+    QAbstractTextDocumentLayout::PaintContext contexto;
+    contexto.clip = QRectF(QPointF(), opcion.rect.size());
+    if (opcion.state & QStyle::State_Selected)
+        contexto.palette.setColor(QPalette::Text, opcion.palette.color(QPalette::HighlightedText));
+    pPainter->setClipRect(contexto.clip, Qt::IntersectClip);
+    documento.documentLayout()->draw(pPainter, contexto);
     pPainter->restore();
     drawFocus(pPainter, opcion, opcion.rect);
 }

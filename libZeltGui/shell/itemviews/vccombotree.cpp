@@ -83,7 +83,7 @@ void VCComboTree::onCurrentChanged(QModelIndex const &)
 void VCComboTree::onSeleccionado(QModelIndex const &index)
 {
     if (!EsSeleccionable(index))
-        return;
+        return treeView->expand(index.siblingAtColumn(0));
     chosenIndex = index;
     if (isEditable())
         setEditText(index.data().toString());

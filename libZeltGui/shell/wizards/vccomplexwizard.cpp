@@ -45,15 +45,13 @@ void VCComplexWizard::switchPage(VCWizardPage *pAnterior)
     pPagina->setFocus();
     connect(pPagina, &VCWizardPage::completeStateChanged, this, &VCComplexWizard::completeStateChanged);
 
-    const bool bUltima = pPagina->isLastPage();
     botonBack->setEnabled(historial.size() != 1);
-    botonNext->setDefault(!bUltima);
-    botonFin->setDefault(bUltima);
     completeStateChanged();
-    PonFoco(bUltima);
+    PonFoco(pPagina->isLastPage());
     pPagina->onPostActivatedPage();
 }
 
+// A choice on the page may decide whether it is the last.
 void VCComplexWizard::completeStateChanged()
 {
     VCWizardPage *pPagina = historial.last();
@@ -61,4 +59,5 @@ void VCComplexWizard::completeStateChanged()
     const bool bCompleta = pPagina->isComplete();
     botonNext->setEnabled(!bUltima && bCompleta);
     botonFin->setEnabled(bUltima && bCompleta);
+    (bUltima ? botonFin : botonNext)->setDefault(true);
 }

@@ -41,7 +41,7 @@ VCNuevaRejillaCamposPage::VCNuevaRejillaCamposPage(VCMapObjeto const *pTabla, QW
     m_pArbol->setColumnWidth(0, 260);
     m_pArbol->setSelectionMode(QAbstractItemView::ExtendedSelection);
     m_pElegidos->setSelectionMode(QAbstractItemView::ExtendedSelection);
-    connect(m_pArbol, &QAbstractItemView::doubleClicked, this, &P::AddSelectedItem);
+    connect(m_pArbol, &QAbstractItemView::activated, this, &P::AddSelectedItem);
 
     const auto boton = [this](QBoxLayout *pEn, R::EIdIcono eIcono, QString const &szTexto, auto slot) {
         auto *pBoton = new QToolButton;

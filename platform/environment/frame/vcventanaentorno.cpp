@@ -45,7 +45,7 @@ VCVentanaEntorno::VCVentanaEntorno()
     ConectaSolucion();
     AddExtensiones();
     CreaMenus();
-    resize(QSize(1400, 860).boundedTo(screen()->availableSize()));
+    resize(QSize(1400, 860).boundedTo(screen()->availableSize() - QSize(8, 40)));    // room for the window's own frame
     LoadSettings(VCSettingsMainWindow::eTodo);
     OnActualizar();
 }

@@ -30,7 +30,7 @@ protected:
         m_pArbol->setFrameShape(QFrame::NoFrame);
         m_pArbol->setUniformRowHeights(true);
         m_pArbol->setExpandsOnDoubleClick(false);
-        m_pArbol->setColumnWidth(0, 320);
+        m_pArbol->setColumnWidth(0, 260);
         m_pResumen->setForegroundRole(QPalette::PlaceholderText);
         m_pResumen->setSizePolicy(QSizePolicy::Ignored, QSizePolicy::Preferred);
         m_pFila->setContentsMargins(6, 4, 6, 4);

@@ -1,0 +1,389 @@
+// The README's walk: from an empty folder to an application that runs on a second server.
+#include "asistentesolucion.h"
+#include "browse/galeria/vcgaleriaobjetosmodel.h"
+#include "controls/vcpvcontrollista.h"
+#include "forms/vcpvcontrolformulario.h"
+#include "paquetesprueba.h"
+#include "processes/records/vctabladir.h"
+#include "properties/valores/vceditbrowseridiomas.h"
+#include "road/listasprueba.h"
+#include "shell/itemviews/vccombotree.h"
+#include "shell/itemviews/vctreeview.h"
+#include <QCheckBox>
+#include <QTableView>
+#include <QTreeWidget>
+
+using T = EMITipoMapObjeto;
+
+static void Pincha(QWidget *pWidget)
+{
+    QVERIFY(pWidget);
+    QTest::mouseClick(pWidget, Qt::LeftButton, {}, QPoint(8, pWidget->height() / 2));
+}
+
+// The first row that begins so, below that one.
+static QModelIndex FilaConTexto(QAbstractItemModel const *pModel, QString const &szTexto, QModelIndex const &padre = {})
+{
+    return pModel->rowCount(padre) ? pModel->match(pModel->index(0, 0, padre), Qt::DisplayRole, szTexto).value(0) : QModelIndex();
+}
+
+static void PinchaFila(QAbstractItemView *pVista, QModelIndex const &fila)
+{
+    QVERIFY(fila.isValid());
+    pVista->scrollTo(fila);
+    pVista->setFocus();
+    QTest::mouseClick(pVista->viewport(), Qt::LeftButton, {}, pVista->visualRect(fila).center());
+}
+
+static void PinchaFila(QAbstractItemView *pVista, QString const &szTexto)
+{
+    QVERIFY2(pVista, qPrintable(szTexto));
+    PinchaFila(pVista, FilaConTexto(pVista->model(), szTexto));
+}
+
+// To whatever has the focus there; "\t" and "\r" are keys too.
+static void Teclea(QWidget *pVentana, QString const &szTeclas)
+{
+    for (const QChar c : szTeclas)
+        QTest::keyClick(pVentana->focusWidget(), c.toLatin1());
+}
+
+class tst_EntornoDesdeCero : public QObject
+{
+    Q_OBJECT
+
+    // --- The developer ---
+
+    // A dialog that its answer leaves open is a failure, and must not hang the test.
+    void Responde(QString const &szEntrada, std::function<void(QWidget *)> const &responde) const
+    {
+        AlAbrirDialogo([&](QWidget *pDialogo) {
+            QApplication::setActiveWindow(pDialogo);
+            responde(pDialogo);
+            const bool bAbierto = pDialogo->isVisible();
+            pDialogo->close();
+            QVERIFY2(!bAbierto, qPrintable(szEntrada));
+        });
+        e->Elige(szEntrada);
+    }
+    void Sigue(QWidget *pAsistente, char const *pszFoto) const
+    {
+        e->Foto(QString("desdecero_") + pszFoto, pAsistente);
+        Teclea(pAsistente, "\r");
+    }
+    void NuevaSolucion()
+    {
+        QCOMPARE(e->m_servidor.Verbo({"user", "ana"}), 0);
+        QVERIFY(e->m_servidor.Empieza() && e->Empieza() && e->Solucion().Conecta(QUrl(e->GetUrl(""))));
+        Responde("Nueva solución", [](QWidget *pAsistente) { RellenaNuevaSolucion(pAsistente, "Tienda", "Datos", "Tienda"); });
+    }
+    void VeAProyecto(QString const &szNombre) const
+    {
+        PinchaFila(e->EnDock<QAbstractItemView>("Solucion"), szNombre);
+        QCOMPARE(e->Ventana().GetCajaActual()->m_szNombre, szNombre);
+    }
+    // bTodo ticks every optional field, index and master.
+    void NuevaTabla(QString const &szPlural, QString const &szTipo, bool bTodo = false) const
+    {
+        Responde("Nueva tabla", [&](QWidget *pAsistente) {
+            Teclea(pAsistente, szPlural + '\t' + szPlural.chopped(1));
+            PinchaFila(pAsistente->findChild<QListWidget *>(), szTipo);
+            e->Foto("desdecero_tabla", pAsistente);
+            while (Boton(pAsistente, "Siguiente >")->isEnabled()) {
+                Pincha(Boton(pAsistente, "Siguiente >"));
+                if (bTodo)
+                    MarcaTodo(static_cast<VCComplexWizard *>(pAsistente)->historial.last());
+            }
+            Teclea(pAsistente, "\r");
+        });
+    }
+    static void MarcaTodo(QWidget const *pPagina)
+    {
+        for (QCheckBox *pCasilla : pPagina->findChildren<QCheckBox *>())
+            pCasilla->setChecked(true);
+        for (QListWidget *pLista : pPagina->findChildren<QListWidget *>()) {
+            for (int n = 0; n < pLista->count(); n++)
+                pLista->item(n)->setCheckState(Qt::Checked);
+        }
+    }
+    // Chooses the table; the name comes by itself.
+    static void EligeTabla(QWidget *pAsistente, QString const &szTabla)
+    {
+        pAsistente->findChild<QComboBox *>()->setFocus();
+        Teclea(pAsistente, szTabla + "@\t");
+    }
+    void NuevoFormulario(QString const &szTabla) const
+    {
+        Responde("Nuevo formulario", [&](QWidget *pAsistente) {
+            EligeTabla(pAsistente, szTabla);
+            PinchaFila(pAsistente->findChild<QListWidget *>(), "1 bloque");
+            Sigue(pAsistente, "formulario");
+            Pincha(Boton(pAsistente, "Añadir toda la tabla"));
+            Sigue(pAsistente, "formulario_campos");
+            Teclea(pAsistente, "\r");
+        });
+    }
+    void NuevaRejilla(QString const &szTabla) const
+    {
+        Responde("Nueva rejilla", [&](QWidget *pAsistente) {
+            EligeTabla(pAsistente, szTabla);
+            for (QComboBox *pFormularios : pAsistente->findChildren<QComboBox *>().mid(1))
+                QTest::keyClick(pFormularios, Qt::Key_Down);
+            Sigue(pAsistente, "rejilla");
+            Pincha(Boton(pAsistente, "Añadir todos"));
+            Pincha(Boton(pAsistente, "Siguiente >"));
+            Sigue(pAsistente, "rejilla_colores");
+            Teclea(pAsistente, "\r");
+        });
+    }
+    void NuevoGrafico(int nTipo) const
+    {
+        Responde("Nuevo gráfico", [&](QWidget *pAsistente) {
+            auto *pTipos = pAsistente->findChild<QListWidget *>();
+            PinchaFila(pTipos, pTipos->model()->index(nTipo, 0));
+            Sigue(pAsistente, "grafico");
+            QTest::keyClicks(pAsistente->findChild<QComboBox *>(), "CLIENTES");
+            const QList<VCComboTree *> campos = pAsistente->findChildren<VCComboTree *>();
+            EligeEnArbol(campos.at(0), "CLIENTES", "NAME");
+            EligeEnArbol(campos.at(1), "CLIENTES", "ID");
+            Teclea(pAsistente, "\r");
+        });
+    }
+    // Without dropping the list: with no screen a popup takes the activation from the window, and that ends an edit.
+    static void EligeEnArbol(VCComboTree *pCombo, QString const &szGrupo, QString const &szHoja)
+    {
+        QVERIFY(pCombo);
+        QAbstractItemModel const *pModel = pCombo->model();
+        QModelIndex grupo = FilaConTexto(pModel, szGrupo);
+        if (!grupo.isValid())
+            grupo = FilaConTexto(pModel, szGrupo, FilaConTexto(pModel, "Tienda"));
+        for (QModelIndex const &fila : {grupo, FilaConTexto(pModel, szHoja, grupo)}) {
+            QVERIFY(fila.isValid() && (fila == grupo || pCombo->parentsSelectable || pCombo->treeView->isExpanded(grupo)));
+            pCombo->treeView->setCurrentIndex(fila);
+            QTest::keyClick(pCombo->treeView, Qt::Key_Return);
+        }
+    }
+    void NuevoObjeto(T eTipo) const
+    {
+        Responde("Nuevo objeto", [eTipo](QWidget *pGaleria) {
+            auto *pArbol = pGaleria->findChild<QTreeView *>();
+            PinchaFila(pArbol, static_cast<VCGaleriaObjetosModel *>(pArbol->model())->GetIndexTipoMapObjeto(eTipo));
+            Teclea(pGaleria, "\r");
+        });
+    }
+    // Its editor has the focus then.
+    void VeAPropiedad(QString const &szPropiedad) const
+    {
+        e->Pulsa("Alt+4");
+        auto *pHoja = e->EnDock<QTreeView>("Propiedades");
+        PinchaFila(pHoja, FilaConTexto(pHoja->model(), szPropiedad, pHoja->model()->index(0, 0)).siblingAtColumn(1));
+        e->Calma();
+    }
+    void Cambia(QString const &szPropiedad, QString const &szTexto) const
+    {
+        VeAPropiedad(szPropiedad);
+        e->Escribe(szTexto);
+    }
+    void Cambia(QString const &szPropiedad, QString const &szGrupo, QString const &szObjeto) const
+    {
+        VeAPropiedad(szPropiedad);
+        EligeEnArbol(qobject_cast<VCComboTree *>(QApplication::focusWidget()), szGrupo, szObjeto);
+    }
+    void PonClientesEnElMenu() const
+    {
+        NuevoObjeto(T::Busqueda);
+        Cambia("Tabla asociada", "CLIENTES");
+        Accion(e->Ventana().GetEditViewActual(), "Nuevo componente de búsqueda")->trigger();
+        Cambia("Índice", "NAME");
+        NuevoObjeto(T::Action);
+        Cambia("Nombre", "Clientes");
+        Cambia("Objeto 1", "Busquedas", "BUSQUEDA");
+        Cambia("Objeto 2", "Rejillas", "CLIENTES");
+        e->Senala(e->Objeto(T::Menu, "PRINCIPAL"));
+        e->Pulsa("Return");
+        PinchaFila(qobject_cast<QAbstractItemView *>(QApplication::focusWidget()), "ACCION");
+        e->Pulsa("Return");
+    }
+    void RetrataDiagramaEInspector() const
+    {
+        e->Elige("Esquema de la solución");
+        e->Senala(e->Objeto(T::Tabla, "CLIENTES"));
+        e->Elige("Dónde se usa");
+        QAbstractItemModel const *pUsos = e->EnDock<QTreeView>("Usos")->model();
+        QCOMPARE(pUsos->rowCount(pUsos->index(0, 0)), 3);                // the form, the grid and the search
+        e->Foto("desdecero_diagrama_y_usos");
+    }
+
+    // --- The user ---
+
+    // The environment ends: a process holds one of the two programs at a time.
+    bool AbreCliente(ServidorPrueba const &servidor, QString const &szUsuario)
+    {
+        e->m_pEntorno.reset();
+        GetEstibador()->m_bModoEdicion = false;
+        c.m_pCliente = std::make_unique<VCCliente>();
+        c.m_pCliente->m_app.SetCurrentLocale(QLocale("es_ES"), false);
+        VCDestino destino;
+        return destino.Entra(c.m_pCliente->m_app, QUrl(servidor.GetUrl().replace("//", "//" + szUsuario + ":@") + "/TIENDA"))
+            && c.m_pCliente->Abre(destino) && QTest::qWaitForWindowActive(c.Ventana());
+    }
+    void CierraCliente()
+    {
+        if (!std::exchange(c.m_pCliente, nullptr))
+            return;
+        GetEstibador()->DeleteAllCajasAplicacion();
+        GetEstibador()->DeleteAllCajasDatos();
+    }
+    QString NombresEnLista() const
+    {
+        QStringList aszNombres;
+        QAbstractItemModel const *pModel = c.Lista() ? c.Lista()->findChild<QTableView *>()->model() : nullptr;
+        for (int n = 0; pModel && n < pModel->rowCount(); n++)
+            aszNombres.append(pModel->index(n, 1).data().toString());
+        return pModel ? aszNombres.join(", ") : "no list";
+    }
+    // As the first record; then the list is asked for anew.
+    void DaDeAlta(QString const &szNombre) const
+    {
+        c.Elige("Clientes");
+        QTRY_COMPARE(NombresEnLista(), QString());
+        c.Tecla(Qt::Key_Insert);
+        QTRY_VERIFY(qobject_cast<VCPVControlFormulario *>(c.Control()));
+        Teclea(c.Ventana(), '\t' + szNombre);
+        e->Foto("desdecero_cliente_alta", c.Ventana());
+        Pincha(Boton(c.Control(), "Aceptar"));
+        QTRY_COMPARE(NombresEnLista(), szNombre);
+        c.CierraVistas();
+        c.Elige("Clientes");
+        QTRY_COMPARE(NombresEnLista(), szNombre);
+        e->Foto("desdecero_cliente_lista", c.Ventana());
+    }
+
+    std::unique_ptr<EntornoAbierto> e;
+    ListasPrueba c;
+    std::unique_ptr<Avisos> m_pAvisos;
+
+private slots:
+    void init()
+    {
+        QCoreApplication::setAttribute(Qt::AA_DontUseNativeDialogs);
+        m_pAvisos = std::make_unique<Avisos>();
+        e = std::make_unique<EntornoAbierto>();
+        NuevaSolucion();
+    }
+    void cleanup()
+    {
+        CierraCliente();
+        e.reset();
+        QCOMPARE(std::exchange(m_pAvisos, nullptr)->Textos(), QString());
+    }
+
+    void deUnaCarpetaVaciaAOtroServidor()
+    {
+        NuevaTabla("Clientes", "Maestro normal");
+        VeAProyecto("Tienda");
+        NuevoFormulario("CLIENTES");
+        NuevaRejilla("CLIENTES");
+        PonClientesEnElMenu();
+        QCOMPARE(e->GetErrores(), QStringList());
+        RetrataDiagramaEInspector();
+        e->Pulsa("Ctrl+S");
+        QVERIFY(!GetEstibador()->HayCajasModificadas());
+        QCOMPARE(e->m_servidor.Verbo({"deploy", "Tienda"}), 0);
+        QVERIFY(AbreCliente(e->m_servidor, "ana"));
+        DaDeAlta("Marta Ruiz");
+        CierraCliente();
+
+        const QTemporaryDir carpeta;
+        ServidorPrueba otro;
+        QVERIFY(e->Empieza() && e->Solucion().Abre(QUrl(e->GetUrl("/Tienda"))));
+        Empaqueta(*e, carpeta.filePath("Tienda.kin"));
+        QVERIFY(PasaA(*e, otro));
+        QCOMPARE(Instala(*e, carpeta.filePath("Tienda.kin")).value(3), QString("FIN"));
+        QCOMPARE(otro.Verbo({"deploy", "Tienda"}), 0);
+        QCOMPARE(otro.Verbo({"user", "luis", "--may", "TIENDA"}), 0);
+        QVERIFY(AbreCliente(otro, "luis"));
+        DaDeAlta("Pablo Sanz");
+        CierraCliente();                                 // before its server goes
+    }
+
+    void loQueHacenLosAsistentesSeAbreEnElCliente()
+    {
+        const QList<std::pair<QString, QString>> tablas {{"Clientes", "Maestro normal"}, {"Contactos", "Submaestro"},
+            {"Familias", "Maestro con clave"}, {"Socios", "Maestro de extensión"}, {"Visitas", "Histórico"}};
+        for (auto const &[szPlural, szTipo] : tablas)
+            NuevaTabla(szPlural, szTipo, true);
+        VeAProyecto("Tienda");
+        for (auto const &tabla : tablas) {
+            NuevoFormulario(tabla.first.toUpper());
+            NuevaRejilla(tabla.first.toUpper());
+        }
+        constexpr int TiposGrafico = 11;
+        for (int n = 0; n < TiposGrafico; n++)
+            NuevoGrafico(n);
+        QCOMPARE(e->GetErrores(), QStringList());
+        e->Pulsa("Ctrl+S");
+        QCOMPARE(e->m_servidor.Verbo({"deploy", "Tienda"}), 0);
+
+        QVERIFY(AbreCliente(e->m_servidor, "ana"));
+        for (auto const &tabla : tablas) {
+            const bool bSeGuarda = tabla == tablas.first();              // for the charts
+            QVERIFY(c.Abre(e->Objeto(T::Rejilla, qPrintable(tabla.first.toUpper())), VCTabladir()));
+            c.Tecla(Qt::Key_Insert);
+            QTRY_VERIFY(qobject_cast<VCPVControlFormulario *>(c.Control()));
+            e->Foto("desdecero_cliente_" + tabla.first, c.Ventana());
+            Teclea(c.Ventana(), bSeGuarda ? "\tMarta" : "");
+            Pincha(Boton(c.Control(), bSeGuarda ? "Aceptar" : "Cancelar"));
+            QTRY_VERIFY(c.Lista());
+            c.CierraVistas();
+        }
+        for (int n = 0; n < TiposGrafico; n++) {
+            QVERIFY(c.Abre(e->Objeto(T::Chart, "GRAFICO" + (n ? QByteArray::number(n) : QByteArray())), 1));
+            c.CierraVistas();
+        }
+    }
+
+    void loHeredadoDeOtraSolucionViajaEnElPaquete()
+    {
+        VCSitio *pComun = e->Solucion().GetSitio();
+        pComun->m_nEstilo |= VCSitio::Compartida;
+        QVERIFY(GetEstibador()->ModificarSitioRemoto(pComun));
+        NuevaTabla("Clientes", "Maestro normal");
+        e->Pulsa("Ctrl+S");
+        Responde("Nueva solución", [](QWidget *pAsistente) {
+            Teclea(pAsistente, "Ventas\r");
+            PinchaFila(pAsistente->findChild<QTreeWidget *>(), "Un proyecto de aplicación");
+            Teclea(pAsistente, "\rVentas\r");
+            pAsistente->findChild<QListWidget *>()->findItems("Datos", Qt::MatchStartsWith).first()->setCheckState(Qt::Checked);
+            Teclea(pAsistente, "\r\r\r");
+        });
+        NuevaRejilla("CLIENTES");
+        e->Pulsa("Ctrl+S");
+
+        const QTemporaryDir carpeta;
+        ServidorPrueba otro;
+        Empaqueta(*e, carpeta.filePath("Ventas.kin"));
+        QVERIFY(PasaA(*e, otro));
+        QCOMPARE(Instala(*e, carpeta.filePath("Ventas.kin")).join(", "),
+                 QString("Solución Tienda, Proyecto Datos, Solución Ventas, Proyecto Ventas, FIN"));
+        QCOMPARE(e->Objeto(T::Tabla, "CLIENTES")->GetCaja()->m_pSitio->m_szServidor, otro.GetUrl());
+        QCOMPARE(e->GetErrores(), QStringList());
+        QCOMPARE(otro.Verbo({"deploy", "Ventas"}), 0);
+        QVERIFY(e->Solucion().Desconecta());
+    }
+
+    void unServidorSoloTomaNombresQuePuedeDistinguir()
+    {
+        Responde("Nueva solución", [](QWidget *pAsistente) {
+            static_cast<QLineEdit *>(pAsistente->focusWidget())->setText("Año 商店");
+            Teclea(pAsistente, "\r\r\r");
+        });
+        QCOMPARE(e->Solucion().GetSitio()->m_szNombre, QString("Año __"));
+        QVERIFY(!GetEstibador()->NewSitioRemoto(e->Solucion().GetServidor(), "仓库", false, QString()));
+        QCOMPARE(std::exchange(m_pAvisos, std::make_unique<Avisos>())->Textos(), QString("No se puede añadir solución 仓库"));
+        QCOMPARE(QDir(e->m_servidor.GetSenda("solutions")).entryList(QDir::Dirs | QDir::NoDotAndDotDot), QStringList({"Año __", "Tienda"}));
+    }
+};
+
+ENTORNO_MAIN(tst_EntornoDesdeCero)
+#include "tst_entorno_desdecero.moc"
