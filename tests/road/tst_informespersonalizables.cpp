@@ -244,7 +244,7 @@ void tst_InformesPersonalizables::ordenesYSubinformes()
     const QScopedValueRollback<bool> modificable(pProceso->GetCaja()->m_bBloqueada, true);
     const auto repone = qScopeGuard([pProceso, nAntes = pProceso->GetEstilos()] { pProceso->SetEstilos(nAntes); });
     connect(impresor.GetInforme(), qOverload<int>(&VERadizo::dataRowProgress), [=] { pProceso->SetEstilos(VCMapObjeto::Privado); });
-    QCOMPARE(Texto(impresor, {"$D{#ID}:$D{l.rowCount()}"}), "11:2 11:2 12:0 13:0");
+    QCOMPARE(Texto(impresor, {"$D{#ID}:$D{l.rowCount()}[$D{l.#CANTIDAD}]"}), "11:2[1] 11:2[2] 12:0[] 13:0[]");
 }
 
 // Over all records of the source; and for each client, over the list that a process gives for him.
@@ -263,6 +263,16 @@ void tst_InformesPersonalizables::graficos()
     };
     QCOMPARE(texto("$D{o.dwDir}//;muestras.kca@NO_EXISTE"), QString());
     QCOMPARE(texto("#ID"), QString());
+
+    const QString szMuestra = GetEstibador()->GetObjeto(EMITipoMapObjeto::Constante, "MUESTRAS", "XML_GRAFICOS")->GetNombre();
+    const auto conAtributo = [&](QString const &szAtributo) {
+        Impresor impresor(Lista("ORDENES", {1, 2}));
+        impresor.SetDefinicion(QString(szMuestra).replace("<graph ", "<graph " + szAtributo + " "));
+        impresor.RunToPDF(m_carpeta.filePath("grafico.pdf"));
+        return TextoDelPdf(m_carpeta.filePath("grafico.pdf"));
+    };
+    QVERIFY(conAtributo({}).contains("Nº 1 Nº 2"));
+    QCOMPARE(conAtributo("autoHeight='true'"), conAtributo({}));
 }
 
 void tst_InformesPersonalizables::fallos()

@@ -29,5 +29,9 @@ bool VCVERadizoEvaluator::getDataSourceValue(QString const &expression, QVariant
         reference.functionKind = DataSourceFunction;
     }
     reference.role = getItemRoleInfo(reference.column);
-    return readReference(reference, value);
+    if (readReference(reference, value))
+        return true;
+    // Every name is a column here, so only the record can be missing: an order without lines prints blanks, not "N/A".
+    value.clear();
+    return m_lookupColumn >= 0 && !source->isValid();
 }

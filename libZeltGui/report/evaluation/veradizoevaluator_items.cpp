@@ -240,6 +240,8 @@ bool VERadizoEvaluator::evaluateVariable(VERadizoVariable *variable)
     } else {
         if (!getDataSourceValue(expression, input))
             return false;
+        if (m_lookupDataSource && m_lookupDataSource->isOpened() && !m_lookupDataSource->isValid())
+            return true;                                // a child without rows adds no 0 to a count, a mean or a minimum
         if (m_lookupDataSource)
             related = m_lookupDataSource;
     }
@@ -296,7 +298,7 @@ bool VERadizoEvaluator::evaluateDynamicImage(VERadizoItem *item)
     if (value.isValid() && isSameItemValue(value, data->value()))
         return true;
     data->setValue(value);
-    return item->applyValue(this);
+    return item->applyValue(fromColumn && m_dataAreInert ? nullptr : this);     // with us, tokens in a file name expand
 }
 
 bool VERadizoEvaluator::evaluateDynamicGraph(VERadizoItem *item)

@@ -105,9 +105,23 @@ void VERadizoHtmlOutput::writeSpace(VERadizoSection *section, int row, int pixel
     contentStream() << classTag("td", className) << "&nbsp;</td>";
 }
 
-void VERadizoHtmlOutput::cellStarts(VERadizoItem *item, QTextStream &style)
+// Rows count anew in each report of a run: the rule of a conditional format may be that of another record.
+QString VERadizoHtmlOutput::cellClass(VERadizoItem *item)
 {
     const QString className = itemClassId(item);
+    const auto *label = dynamic_cast<VERadizoLabelItem *>(item);
+    const QString taken = label && !label->labelData()->formatCode.isEmpty() ? cssItem(QLatin1String("td.") + className) : QString();
+    if (taken.isEmpty())
+        return className;
+    QString look;
+    QTextStream stream(&look);
+    writeLabelStyle(label, stream);
+    return taken.endsWith(look) ? className : className + QLatin1Char('_') + QString::number(qHash(look), 16);
+}
+
+void VERadizoHtmlOutput::cellStarts(VERadizoItem *item, QTextStream &style)
+{
+    const QString className = cellClass(item);
     initStyleStream(style, QLatin1String("td.") + className);
     if (style.string()) {
         QString const &options = item->itemData()->htmlOptions;

@@ -44,6 +44,7 @@ protected:
 
 private:
     QString formulaGuard(QVariant const &value) const;  // an attribute for its cell, or nothing
+    QString cellClass(VERadizoItem *item);
     void writeBodyStyle();
     void writeLabelStyle(VERadizoLabelItem const *label, QTextStream &style);
     void writeFontSize(QFont const &font, QTextStream &style);

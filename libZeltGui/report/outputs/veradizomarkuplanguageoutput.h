@@ -76,6 +76,7 @@ public:
 protected:
     void closeDocument(bool keep) override;
     QString itemName(VERadizoItem *item) const;
+    QString cssItem(QString const &selector) const { return m_cssItems.value(selector); }
     void addSideFile(QString const &fileName, QByteArray const &content);              // written with the document
 
 private:

@@ -1,5 +1,6 @@
 #include "informeprueba.h"
 #include "report/data/veradizosqldatasource.h"
+#include "report/definition/veradizovariable.h"
 #include "report/files/veradizohttpclient.h"
 #include <QSqlQuery>
 #include <QSqlQueryModel>
@@ -188,6 +189,10 @@ void tst_InformeDatos::sinFilas()
     QCOMPARE(informe.Evaluado("$D{isEmpty()} $D{isNotEmpty()} $D{isValid()} [$SCAN{d}x$ENDSCAN{}]"), QString("true false false []"));
     QVERIFY(!informe.nextRecord(nullptr));
     QVERIFY(!informe.currentDataSource()->value(0).isValid());
+    VERadizoVariable cuenta;
+    cuenta.setExpression(atributos.contains("sql") ? informe.currentDataSource()->columnName(0) : "col0");
+    informe.evaluador.evaluateVariable(&cuenta);
+    QCOMPARE(cuenta.value().toInt(), 0);
     QCOMPARE(informe.Error(), QString());
 }
 

@@ -1,7 +1,9 @@
 #include "informeprueba.h"
+#include "report/application/vcveradizoevaluator.h"
 #include "report/definition/veradizogroup.h"
 #include "report/definition/veradizovariable.h"
 #include "report/evaluation/veradizoconditionalformat.h"
+#include "report/items/veradizoimageitem.h"
 #include "report/items/veradizotextitem.h"
 #include <QDate>
 #include <QStandardItemModel>
@@ -35,6 +37,7 @@ private slots:
     void grupos();
     void variables();
     void textosDinamicos();
+    void elNombreDeUnaFotoNoEsCodigo();
     void codigoDeBarras();
 };
 
@@ -364,6 +367,21 @@ void tst_InformeEvaluador::textosDinamicos()
     QCOMPARE(texto(4), QString("File not found: Ana"));
     QCOMPARE(informe.EnCadaFila([&] { return texto(0) + "|" + texto(1) + "|" + texto(2); }),
              QStringList({"10.5|red|de Ana", "0|-|-", "4|blue|-"}));
+}
+
+void tst_InformeEvaluador::elNombreDeUnaFotoNoEsCodigo()
+{
+    const QTemporaryDir carpeta;
+    const QString szSenda = carpeta.filePath("$D{0}.png");
+    QVERIFY(QImage(3, 2, QImage::Format_RGB32).save(szSenda));
+    InformePrueba informe;
+    informe.def.addStringList("fotos", {szSenda});
+    QVERIFY(informe.Abre("<datasources><datasource id='d' type='list' listID='fotos'/></datasources><details><detail datasource='d'>"
+                         "<items><image resource='filefromds'>0</image></items></detail></details>"));
+    VCVERadizoEvaluator deRegistros(&informe.def);
+    deRegistros.setDirector(&informe);
+    informe.Elemento()->updateValue(nullptr, &deRegistros);
+    QCOMPARE(informe.Elemento<VERadizoImageItem>()->imageData()->pixmap.size(), QSize(3, 2));
 }
 
 void tst_InformeEvaluador::codigoDeBarras()

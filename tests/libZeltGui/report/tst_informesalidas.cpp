@@ -35,6 +35,7 @@ private slots:
     void imagenesYDibujos();
     void texto();
     void html();
+    void colorDeCadaFilaEnUnLote();
     void hojaDeCalculo();
     void ningunaFormula();
 
@@ -399,6 +400,20 @@ void tst_InformeSalidas::html()
     QCOMPARE(szHtml.count("</tr></table>"), 10);
     corrida.informe.runReportToHtml(Senda("c.html"), 0, "no/c.css");
     QVERIFY(corrida.informe.hasError() && !QFile::exists(Senda("c.html")));
+}
+
+void tst_InformeSalidas::colorDeCadaFilaEnUnLote()
+{
+    const QString szCampo = "<field id='n' cf='1' width='20' height='8'><tr>n</tr><cf>color: $P{color}</cf></field>";
+    Corrida corrida({}, "a");
+    for (char const *szColor : {"#ff0000", "#0000ff", "#ff0000"})
+        corrida.informe.addReportToBatch(Pieza::Informe({}, Pieza::Detalle(szCampo)), {{"color", szColor}});
+    corrida.informe.runReportToHTML(Senda("a.html"));
+    const QString szHtml = QString::fromUtf8(Contenido(Senda("a.html")));
+    QStringList aszColores;
+    for (QString const &szCelda : szHtml.split("<td class=\"").mid(1))
+        aszColores.append(szHtml.section("td." + szCelda.section('"', 0, 0) + '{', 1).section("color:", 1).left(7));
+    QCOMPARE(aszColores.join(' '), "#ff0000 #0000ff #ff0000");
 }
 
 void tst_InformeSalidas::hojaDeCalculo()
