@@ -250,7 +250,7 @@ Do you want to save the changes?</translation>
     </message>
     <message>
         <source>Casilleros</source>
-        <translation>Multi-panels</translation>
+        <translation>Card views</translation>
     </message>
     <message>
         <source>Árboles</source>

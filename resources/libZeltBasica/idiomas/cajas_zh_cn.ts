@@ -250,7 +250,7 @@
     </message>
     <message>
         <source>Casilleros</source>
-        <translation>多面板</translation>
+        <translation>卡片视图</translation>
     </message>
     <message>
         <source>Árboles</source>

@@ -5652,11 +5652,11 @@
     </message>
     <message>
         <source>Casillero</source>
-        <translation>Multi-panel</translation>
+        <translation>Card view</translation>
     </message>
     <message>
         <source>Casilleros</source>
-        <translation>Multi-panels</translation>
+        <translation>Card views</translation>
     </message>
     <message>
         <source>CASILLERO</source>

@@ -5652,11 +5652,11 @@
     </message>
     <message>
         <source>Casillero</source>
-        <translation>多面板</translation>
+        <translation>卡片视图</translation>
     </message>
     <message>
         <source>Casilleros</source>
-        <translation>多面板</translation>
+        <translation>卡片视图</translation>
     </message>
     <message>
         <source>CASILLERO</source>

@@ -1,7 +1,9 @@
 // Gestures at random in each graphical editor. SEMILLA and RONDAS in the environment try other ones.
 #include "catalogue/grids/titancol.h"
 #include "catalogue/grids/titangrid.h"
+#include "catalogue/reglas.h"
 #include "disenoprueba.h"
+#include "model/values/vcidentificadortotal.h"
 #include <QAbstractScrollArea>
 #include <QAbstractSpinBox>
 #include <QComboBox>
@@ -200,6 +202,32 @@ private slots:
             pPila->setIndex(0);
             m_p->Elige("Cerrar pestaña");
             QVERIFY2(LoDeshecho(pObjeto) == baAntes, Historia());
+        }
+    }
+
+    void loQueUsaPuedeBorrarseDebajo()
+    {
+        QVERIFY(m_p->AbreLocal());
+        for (const T eTipo : Tipos()) {
+            VCMapObjeto const *pObjeto = Abre(eTipo);
+            Gesticula(5);
+            QList<VCIdentificadorTotal> usados;
+            pObjeto->GetObjetosQueUsas(usados);
+            if (VCMapObjeto const *pTabla = GetTablaAsociada(pObjeto))
+                usados.prepend(GetIdTotal(pTabla));
+            for (VCIdentificadorTotal const &usado : usados.mid(0, 2)) {
+                if (!usado.GetMapObjeto() || usado.GetMapObjeto() == pObjeto || usado.GetMapObjeto()->GetObjetoPadre())
+                    continue;
+                m_p->Senala(usado.GetMapObjeto());
+                m_p->Elige("Eliminar");
+                QVERIFY2(!usado.GetMapObjeto(), Historia());
+                m_p->Ventana().AbreObjeto(m_pVista->GetMapObjeto());
+                Gesticula(8);
+                m_p->Senala(m_pVista->GetMapObjeto());
+                while (!usado.GetMapObjeto() && m_p->Entrada("Deshacer")->isEnabled())
+                    m_p->Elige("Deshacer");
+                QVERIFY2(m_pVista, Historia());
+            }
         }
     }
 };
