@@ -1,4 +1,5 @@
 #include "vcmainwindow.h"
+#include "vcbarramenus.h"
 #include "vcsettingsmainwindow.h"
 #include "vcview.h"
 #include <QApplication>
@@ -31,6 +32,7 @@ void SetMultiplesMainWindows(bool bMultiples)
 VCMainWindow::VCMainWindow(QString const &szNombre, QWidget *pParent, Qt::WindowFlags flags)
     : QMainWindow(pParent, flags), m_szNombre(szNombre), m_pStatusBar(new QStatusBar)
 {
+    setMenuBar(new VCBarraMenus);
     setStatusBar(m_pStatusBar);
     g_pTheMainWindow = this;
     if (g_bMultiplesMainWindows)

@@ -3,9 +3,12 @@
 #include "shell/windows/vcview.h"
 #include <QAction>
 #include <QLabel>
-#include <QMenu>
+#include <QLineEdit>
+#include <QMenuBar>
+#include <QMessageBox>
 #include <QProgressBar>
 #include <QStatusBar>
+#include <QTimer>
 #include <QToolBar>
 #include <QtTest/QTest>
 #include <functional>
@@ -38,6 +41,7 @@ private slots:
     void ventanaActual();
     void menuVer();
     void pantallaCompleta();
+    void avisoAlAbrirUnMenu();
     void progreso();
 };
 
@@ -188,6 +192,31 @@ void tst_VCMainWindow::progreso()
         ventana.EndProgressBar();
         QVERIFY(!pBarra->isVisible());
     }
+}
+
+void tst_VCMainWindow::avisoAlAbrirUnMenu()
+{
+    struct Quejica : QLineEdit
+    {
+        void focusOutEvent(QFocusEvent *) override
+        {
+            if (m_nQuejas++)
+                return;
+            QMessageBox aviso(this);
+            QTimer::singleShot(0, &aviso, &QDialog::accept);
+            aviso.exec();
+        }
+        int m_nQuejas = 0;
+    };
+    VCMainWindow ventana("Prueba");
+    auto *pCampo = new Quejica;
+    ventana.setCentralWidget(pCampo);
+    ventana.menuBar()->addMenu("&Menu")->addAction("Entrada");
+    ventana.show();
+    pCampo->setFocus();
+    QVERIFY(QTest::qWaitForWindowActive(&ventana));
+    QTest::keyClick(ventana.windowHandle(), Qt::Key_M, Qt::AltModifier);
+    QVERIFY(pCampo->m_nQuejas > 0);
 }
 
 QTEST_MAIN(tst_VCMainWindow)
