@@ -22,6 +22,16 @@ VERDBaseWindow::VERDBaseWindow(QWidget *parent, Qt::WindowFlags flags)
     connect(m_customActionMapper, &QSignalMapper::mappedInt, this, &VERDBaseWindow::activateCustomAction);
 }
 
+// The area takes Ctrl+Tab from all that descends from a report, its dialogs too: it would switch reports behind them.
+bool VERDBaseWindow::event(QEvent *event)
+{
+    if (event->type() == QEvent::WindowBlocked)
+        qApp->removeEventFilter(m_mdiArea);
+    else if (event->type() == QEvent::WindowUnblocked)
+        qApp->installEventFilter(m_mdiArea);
+    return QMainWindow::event(event);
+}
+
 QIcon VERDBaseWindow::icon(QString const &name)
 {
     return name.isEmpty() ? QIcon() : QIcon(QStringLiteral(":/designer/images/24x24/%1.png").arg(name));

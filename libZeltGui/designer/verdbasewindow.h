@@ -145,6 +145,8 @@ protected slots:
     virtual void setZones() { }
 
 protected:
+    bool event(QEvent *event) override;
+
     virtual void createActions();
     virtual void createMenus();
     virtual void createToolBars();

@@ -76,11 +76,13 @@ QString VERDBinding::storable(QString text)
     return text;
 }
 
+// The blank that the field held can't be seen: what is typed after it is what is meant.
 QChar VERDBinding::fillCharacter(QString const &text, QChar previous)
 {
-    if (text.isEmpty())
+    const QString typed = QString(text).remove(QLatin1Char(' '));
+    if (typed.isEmpty())
         return QLatin1Char(' ');
-    return text.front() >= ' ' && text.front().unicode() <= 0xff ? text.front() : previous;
+    return typed.front() > ' ' && typed.front().unicode() <= 0xff ? typed.front() : previous;
 }
 
 char VERDBinding::formatCharacter(QString const &text, char previous)

@@ -1,7 +1,8 @@
 #include "verddatasourcetreedockwidget.h"
 #include "ui_verddatasourcetreedockwidget.h"
 
-VERDDataSourceTreeDockWidget::VERDDataSourceTreeDockWidget(QWidget *parent) : QDockWidget(parent), ui(new Ui_VERDDataSourceTreeDockWidget)
+VERDDataSourceTreeDockWidget::VERDDataSourceTreeDockWidget(QWidget *parent)
+    : QDockWidget(parent), ui(new Ui_VERDDataSourceTreeDockWidget)
 {
     ui->setupUi(this);
 }

@@ -21,20 +21,34 @@ void VERDFieldTextEdit::setCompleter(QCompleter *completer)
             Qt::UniqueConnection);
 }
 
+// Not Qt's word under the cursor, which would cut "orders.#TOTAL" in three.
+static QTextCursor selectingKeyword(QTextCursor cursor)
+{
+    const auto isLetter = [document = cursor.document()](int position, QString const &others) {
+        const QChar c = document->characterAt(position);
+        return c.isLetterOrNumber() || others.contains(c);
+    };
+    int start = cursor.position();
+    int end = start;
+    while (isLetter(start - 1, QStringLiteral("_.#")))
+        --start;
+    while (isLetter(end, QStringLiteral("_")))
+        ++end;
+    cursor.setPosition(start);
+    cursor.setPosition(end, QTextCursor::KeepAnchor);
+    return cursor;
+}
+
 QString VERDFieldTextEdit::textUnderCursor() const
 {
-    QTextCursor cursor = textCursor();
-    cursor.select(QTextCursor::WordUnderCursor);
-    return cursor.selectedText();
+    return selectingKeyword(textCursor()).selectedText();
 }
 
 void VERDFieldTextEdit::insertCompletion(QString const &completion)
 {
     if (!m_completer || m_completer->widget() != this)
         return;
-    QTextCursor cursor = textCursor();
-    cursor.movePosition(QTextCursor::EndOfWord);
-    cursor.setPosition(qMax(0, cursor.position() - m_completer->completionPrefix().size()), QTextCursor::KeepAnchor);
+    QTextCursor cursor = selectingKeyword(textCursor());
     cursor.insertText(completion);
     setTextCursor(cursor);
 }

@@ -4,6 +4,7 @@
 VERDSetZoneDialog::VERDSetZoneDialog(QWidget *parent) : QDialog(parent), ui(new Ui::VERDSetZoneDialog)
 {
     ui->setupUi(this);
+    ui->sbZone->selectAll();
 }
 
 VERDSetZoneDialog::~VERDSetZoneDialog() = default;

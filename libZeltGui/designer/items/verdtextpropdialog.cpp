@@ -6,6 +6,7 @@
 #include "report/files/veradizoutils.h"
 #include "report/items/veradizotextitem.h"
 #include <QColorDialog>
+#include <QRegularExpression>
 #include <QPushButton>
 
 static bool hasEditableContent(int sourceType)
@@ -17,6 +18,7 @@ VERDTextPropDialog::VERDTextPropDialog(VERadizoItem *item, VERDDocument *documen
     : VERDItemDialog(item, document), m_downloader(new VERadizoHttpClient(this))
 {
     setupUi(this);
+    textEdit->setFont(textItem()->textData()->font);
     htmlEdit->setFont(VERDSqlTextEdit::codeFont());
     new VERDHtmlHighlighter(htmlEdit->document());
     connect(isPanel->buttonSelect(), &QPushButton::clicked, this, &VERDTextPropDialog::selectFile);
@@ -103,10 +105,17 @@ QString VERDTextPropDialog::source() const
     return VERDBinding::shown(htmlEdit).toString();
 }
 
+// Qt writes the view's font into the body, where it would override the item's from then on.
+QString VERDTextPropDialog::generatedSource() const
+{
+    static const QRegularExpression bodyStyle(QStringLiteral("(?<=<body) style=\"[^\"]*\""));
+    return cbDefaultFont->isChecked() ? textEdit->toHtml().remove(bodyStyle) : textEdit->toHtml();
+}
+
 void VERDTextPropDialog::tabChanged(int index)
 {
     if (tab->widget(index) == tabHtml && m_richTextEdited)
-        htmlEdit->setPlainText(textEdit->toHtml());
+        htmlEdit->setPlainText(generatedSource());
     else if (tab->widget(index) == tabDocument && m_sourceEdited)
         textEdit->setHtml(source());
     m_sourceEdited = false;
@@ -143,7 +152,7 @@ void VERDTextPropDialog::httpFinished()
 void VERDTextPropDialog::store()
 {
     if (m_richTextEdited)
-        htmlEdit->setPlainText(textEdit->toHtml());
+        htmlEdit->setPlainText(generatedSource());
     isPanel->storeItem();
     m_binding.apply();
     printWhenPanel->getOptions(m_item);

@@ -40,6 +40,7 @@ private:
     void bindOptions();
     void showContent(QString const &content);
     QString source() const;
+    QString generatedSource() const;                    // of the rich view
     std::array<std::pair<QToolButton *, Qt::AlignmentFlag>, 4> alignmentButtons() const;
     void fontChanged(QFont const &font);
     void colorChanged(QColor const &color);

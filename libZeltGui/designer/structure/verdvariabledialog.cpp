@@ -42,6 +42,15 @@ static QString initValueText(VERadizoVariable const *variable)
     return QString::number(variable->initValue(), 'g', 15);
 }
 
+// With a point, as it is shown, or as the user's country writes it. What is no number is 0.
+static double initValueOf(QString const &text)
+{
+    bool withPoint = false;
+    const double plain = text.toDouble(&withPoint);
+    const double value = withPoint ? plain : QLocale().toDouble(text);
+    return qIsFinite(value) ? value : 0;
+}
+
 VERDVariableDialog::VERDVariableDialog(VERDDocument *document, QWidget *parent)
     : VERDListDialog(ColumnCount, parent), m_document(document)
 {
@@ -113,12 +122,11 @@ void VERDVariableDialog::applyRow(int row)
     // What a minimum shows as its initial value is the largest number, of no use to another function.
     const double before = variable->function() == VERadizoVariable::Min ? 0 : variable->initValue();
     const bool typed = text(row, InitValueColumn) != initValueText(variable);
-    const double entered = text(row, InitValueColumn).toDouble();
     variable->setID(text(row, IdColumn));
     variable->setExpression(text(row, ExpressionColumn));
     variable->setFunction(text(row, FunctionColumn));
     variable->setScope(text(row, ScopeColumn));
-    variable->setInitValue(!typed ? before : qIsFinite(entered) ? entered : 0);
+    variable->setInitValue(typed ? initValueOf(text(row, InitValueColumn)) : before);
 }
 
 // Removals first, additions last: either may concern an id that a renamed variable gives up or takes.

@@ -225,6 +225,7 @@ void VERDTextPropertyManager::applyChangesToItem(VERadizoItem *item, int propert
         text->textData()->font = m_font;
         if (m_color.isValid())
             text->textData()->forecolor = m_color;
+        text->setHtml(text->textData()->html);          // its document takes them only as it is built
     } else {
         return;
     }

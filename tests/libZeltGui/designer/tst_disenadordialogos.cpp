@@ -19,6 +19,7 @@
 #include <QMenu>
 #include <QPlainTextEdit>
 #include <QRegularExpression>
+#include <QScopeGuard>
 #include <QSqlDatabase>
 #include <QSqlQuery>
 
@@ -269,6 +270,8 @@ private slots:
         QTreeWidgetItem *pNodo = ventana.dataSourceTree()->findItems("w", Qt::MatchRecursive).value(0);
         QVERIFY(pNodo);
         const Avisos avisos;
+        const auto repone = qScopeGuard([anterior = QLocale()] { QLocale::setDefault(anterior); });
+        QLocale::setDefault(QLocale::Spanish);
         AlAbrir([&] { emit ventana.dataSourceTree()->itemDoubleClicked(pNodo, 0); }, [&](Forma f) {
             QCOMPARE(f.Texto("variableID"), "w");
             f.Pulsa("btnRemove");
@@ -290,7 +293,7 @@ private slots:
             QTest::keyClick(pAmbitos, Qt::Key_Down);
             QTest::keyClick(pAmbitos, Qt::Key_Tab);
             QCOMPARE(f.Hijo<QComboBox>("comboScope")->currentText(), "Page");
-            f.Escribe("initValue", "2.7");
+            f.Escribe("initValue", "2,7");
             QTest::keyClick(f.Hijo("initValue"), Qt::Key_Return);
         });
         QCOMPARE(avisos.Textos(), "The ID sum is used more than once.");

@@ -16,6 +16,7 @@
 #include <QMenu>
 #include <QPlainTextEdit>
 #include <QPushButton>
+#include <QToolBar>
 #include <QTreeWidget>
 
 namespace {
@@ -137,12 +138,14 @@ private slots:
     void entriesReachTheFile();
     void labelFitsItsNewText();
     void keywordsAreCompleted();
+    void ctrlTabTurnsThePages();
     void expressionBuilder();
     void functionOfTheTool();
     void factories();
     void pictureSurvivesAFailedLoad();
     void barcodeApplyStaysOnCancel();
     void richTextAndItsSource();
+    void editedTextKeepsTheItemsFont();
     void textFromFileAndUrl();
     void crossTableCells();
     void scripts();
@@ -217,6 +220,7 @@ void tst_ItemDialogs::entriesReachTheFile_data()
         "leDescription=d|cbHideRepeated|spCharLength=9",
         ">total<|ftype='var'|type='num'|formatting|localized|!blankifzero|numwidth='7' format='e' precision='0'|fillchar='*'|arg='%1 m'|"
         "description='d'|hideRepeated|numChars='9'");
+    row("fill character typed after the blank", "<field/>", "fillChar= *", "fillchar='*'");
     row("rectangle", "<rectangle/>", "spRoundX=5|spRoundY=6|cbAutoHeight|optExpandToZone|cbPinToRight",
         "roundX='5' roundY='6'|fitTo='zone'|autoHeight|pinToRight");
     row("shape without a choice", "<ellipse autoHeight='true'/>", "", "fitTo='section'");
@@ -285,6 +289,23 @@ void tst_ItemDialogs::keywordsAreCompleted()
         QVERIFY(dialog->isVisible());
     });
     QCOMPARE(designer.item()->text(), "total");
+
+    Designer columns("<field ftype='exp'/>");
+    columns.edit([](QWidget *dialog) {
+        auto *editor = child<VERDFieldTextEdit>(child(dialog, "tab_00"), "editor");
+        QTest::keyClicks(editor, "$D{customers.c");
+        QTest::keyClick(editor->completer()->popup(), Qt::Key_Return);
+    });
+    QCOMPARE(columns.item()->text(), "$D{customers.city");
+}
+
+void tst_ItemDialogs::ctrlTabTurnsThePages()
+{
+    Designer designer("<crosstab/>");
+    designer.edit([](QWidget *dialog) {
+        QTest::keyClick(child(dialog, "cbShowColHeader"), Qt::Key_Tab, Qt::ControlModifier);
+        QCOMPARE(child<QTabWidget>(dialog, "tabWidget")->currentIndex(), 1);
+    });
 }
 
 void tst_ItemDialogs::expressionBuilder()
@@ -396,6 +417,24 @@ void tst_ItemDialogs::richTextAndItsSource()
 
     designer.edit(entering("cbPlain"));
     QCOMPARE(text.document->toPlainText(), "<I>typed</I>");
+}
+
+void tst_ItemDialogs::editedTextKeepsTheItemsFont()
+{
+    Designer designer("<text useFont='true' fontName='Courier' fontSize='20'>word</text>");
+    designer.edit([](QWidget *dialog) {
+        QCOMPARE(child<QComboBox>(dialog, "comboSize")->currentText(), "20");
+        QTest::keyClicks(child(dialog, "textEdit"), "a ");
+    });
+    VERadizoTextData const &text = *static_cast<VERadizoTextItem *>(designer.item())->textData();
+    const auto font = [&] { return QTextCursor(text.document).charFormat().font().resolve(text.document->defaultFont()); };
+    QCOMPARE(text.document->toPlainText(), "a word");
+    QCOMPARE(font().family(), "Courier");
+
+    auto *sizes = designer.toolBar(VERDBaseWindow::ToolBar::TextProps)->findChildren<QComboBox *>().last();
+    sizes->setCurrentText("14");
+    emit sizes->textActivated("14");
+    QCOMPARE(font().pointSize(), 14);
 }
 
 void tst_ItemDialogs::textFromFileAndUrl()
