@@ -204,7 +204,15 @@ void XMLHttpRequestClass::requestFinished()
     if (m_pReply->isReadable())
         m_baRespuesta += m_pReply->readAll();
     ConvierteRespuesta();
-    Acaba(m_pReply->error());
+    Acaba(m_pReply->error() == QNetworkReply::NoError && FaltanBytes() ? QNetworkReply::RemoteHostClosedError : m_pReply->error());
+}
+
+// Qt misses a cut that arrives together with the headers.
+bool XMLHttpRequestClass::FaltanBytes() const
+{
+    const bool bSinCuerpo = m_baMetodo == "HEAD" || status() == 204 || status() == 304;
+    return !bSinCuerpo && !m_pReply->hasRawHeader("Content-Encoding") && !m_pReply->hasRawHeader("Transfer-Encoding")
+        && m_baRespuesta.size() < m_pReply->rawHeader("Content-Length").toLongLong();
 }
 
 void XMLHttpRequestClass::requestTimeout()

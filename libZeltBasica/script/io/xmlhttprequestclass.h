@@ -73,6 +73,7 @@ private:
     void requestMetaDataChanged();
     void requestDownloadProgress();
     void requestFinished();
+    bool FaltanBytes() const;
     void requestTimeout();
     void ConvierteRespuesta();
     void PonEstado(EEstado eEstado);
