@@ -139,6 +139,7 @@ void VCCoverFlow::SetImageItem(int nIndex, QImage const &imagen)
     item.imagen.setDevicePixelRatio(dEscala);
     item.bNecesitaImagen = false;
     item.bPedida = true;
+    GetGirada(nIndex);                                    // now, or one painting would turn all that have come since the last
     update();
 }
 
@@ -202,24 +203,22 @@ QSize VCCoverFlow::GetSizeActual() const
 // The farthest first. Of those at the sides only a strip shows, and only that is painted.
 void VCCoverFlow::paintEvent(QPaintEvent *)
 {
-    constexpr int nGiro = 55;
     QPainter painter(this);
     painter.fillRect(rect(), Qt::black);
     if (!m_nCuenta)
         return;
-    painter.setRenderHints(QPainter::SmoothPixmapTransform | QPainter::Antialiasing);
     const QSize size = GetSizeActual();
     const int nIzquierda = width() / 2 - size.width() / 2, nDerecha = width() / 2 + size.width() / 2, y = height() / 2 - size.height() / 4;
     const int nPorLado = qMax(nIzquierda, 0) / SeparacionCoverFlow;
     for (int n = qMin(nPorLado, m_nActual); n > 0; n--) {
         const int x = nIzquierda - n * SeparacionCoverFlow;
-        DrawItemAt(painter, m_nActual - n, {x, y}, -nGiro, n > 1 ? QRect(0, 0, x, height()) : rect());
+        DrawItemAt(painter, m_nActual - n, {x, y}, n > 1 ? QRect(0, 0, x, height()) : rect());
     }
     for (int n = qMin(nPorLado, m_nCuenta - 1 - m_nActual); n > 0; n--) {
         const int x = nDerecha + n * SeparacionCoverFlow;
-        DrawItemAt(painter, m_nActual + n, {x, y}, nGiro, n > 1 ? QRect(x, 0, width() - x, height()) : rect());
+        DrawItemAt(painter, m_nActual + n, {x, y}, n > 1 ? QRect(x, 0, width() - x, height()) : rect());
     }
-    DrawItemAt(painter, m_nActual, {width() / 2, y}, 0, rect());
+    DrawItemAt(painter, m_nActual, {width() / 2, y}, rect());
     DrawTitulos(painter);
 }
 
@@ -235,21 +234,47 @@ static QImage ReflejoDe(QImage const &imagen)
     return reflejo;
 }
 
-void VCCoverFlow::DrawItemAt(QPainter &painter, int nIndex, QPoint const &centro, int nAngulo, QRect const &visible)
+// The picture over its reflection, turned. The offset is the place of its corner, seen from the picture's centre.
+static QImage GiraConReflejo(QImage const &imagen, int nAngulo, qreal dEscala)
 {
-    constexpr int nMengua = 32;                           // of those that are turned
+    const int nMengua = nAngulo ? 32 : 0;
+    const QSize size = (imagen.size() / imagen.devicePixelRatio() - QSize(nMengua, nMengua)).expandedTo({1, 1});
+    const QRect lugar(QPoint(-size.width() / 2, -size.height() / 2), size), debajo = lugar.translated(0, size.height());
+    const QTransform giro = QTransform().rotate(nAngulo, Qt::YAxis);
+    const QRect limite(-size.width(), -size.height(), 2 * size.width(), 4 * size.height());      // a wide one would reach the eye
+    const QRect marco = giro.mapRect(lugar | debajo).adjusted(-1, -1, 1, 1) & limite;
+    QImage girada(marco.size() * dEscala, QImage::Format_ARGB32_Premultiplied);
+    girada.setDevicePixelRatio(dEscala);
+    girada.setOffset(marco.topLeft());
+    girada.fill(Qt::transparent);
+    QPainter painter(&girada);
+    painter.setRenderHints(QPainter::SmoothPixmapTransform | QPainter::Antialiasing);
+    painter.setTransform(giro * QTransform::fromTranslate(-marco.x(), -marco.y()));
+    painter.drawImage(debajo, ReflejoDe(imagen));
+    painter.drawImage(lugar, imagen);
+    painter.end();
+    return girada;
+}
+
+QImage VCCoverFlow::GetGirada(int nIndex)
+{
+    constexpr int nGiro = 55;
+    const int nAngulo = qBound(-1, nIndex - m_nActual, 1) * nGiro;
+    const QImage imagen = GetImagen(nIndex);
+    const QPair<qint64, int> clave(imagen.cacheKey(), nAngulo);
+    if (!m_giradas.contains(clave))
+        m_giradas.insert(clave, new QImage(GiraConReflejo(imagen, nAngulo, devicePixelRatioF())));
+    return *m_giradas.object(clave);
+}
+
+void VCCoverFlow::DrawItemAt(QPainter &painter, int nIndex, QPoint const &centro, QRect const &visible)
+{
     if (GetItem(nIndex).bNecesitaImagen)
         emit needImage(nIndex);
-    const QImage imagen = GetImagen(nIndex);
-    if (!m_reflejos.contains(imagen.cacheKey()))
-        m_reflejos.insert(imagen.cacheKey(), new QImage(ReflejoDe(imagen)));
-    const QSize size = (imagen.size() / imagen.devicePixelRatio() - (nAngulo ? QSize(nMengua, nMengua) : QSize(0, 0))).expandedTo({1, 1});
-    const QRect lugar(QPoint(-size.width() / 2, -size.height() / 2), size);
+    const QImage girada = GetGirada(nIndex);
     painter.save();
     painter.setClipRect(visible);
-    painter.setTransform(QTransform().rotate(nAngulo, Qt::YAxis) * QTransform::fromTranslate(centro.x(), centro.y()), true);
-    painter.drawImage(lugar.translated(0, size.height()), *m_reflejos.object(imagen.cacheKey()));
-    painter.drawImage(lugar, imagen);
+    painter.drawImage(centro + girada.offset(), girada);
     painter.restore();
 }
 

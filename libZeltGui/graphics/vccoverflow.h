@@ -80,7 +80,8 @@ private:
     QSize GetSizeActual() const;
     int LadoDe(QPoint const &punto) const;                // -1 left of the current picture, 0 on it, 1 right of it
     void Desplaza(int nDesde, int nLugares);
-    void DrawItemAt(QPainter &painter, int nIndex, QPoint const &centro, int nAngulo, QRect const &visible);
+    QImage GetGirada(int nIndex);                         // as it is painted at its present place
+    void DrawItemAt(QPainter &painter, int nIndex, QPoint const &centro, QRect const &visible);
     void DrawTitulos(QPainter &painter) const;
 
     QImage m_vacia;
@@ -91,7 +92,7 @@ private:
     int m_nCuenta = 0;
     int m_nActual = 0;
     std::map<int, VCCoverFlowItem> m_items;               // those of which anything is known
-    QCache<qint64, QImage> m_reflejos {100};
+    QCache<QPair<qint64, int>, QImage> m_giradas {100};   // by picture and angle: turning them is most of a painting
     QTimer m_timerBuscar;
     QString m_szBuscado;
     QPoint m_puntoPulsado;
