@@ -168,7 +168,7 @@ void VCMultiFileRun::AgregarDir(QString const &szCarpeta, QString const &szPrefi
 
 // --- Extracting ----------------------------------------------------------------------------------------------------------
 
-bool VCMultiFileRun::Extrae(VCMultiFileDirItem const &item, QIODevice &destino, QProgressBar *pBarra)
+bool VCMultiFileRun::Extrae(VCMultiFileDirItem const &item, QIODevice &destino, qint64 nMaximo, QProgressBar *pBarra)
 {
     if (!m_fichero.open(QIODevice::ReadOnly))
         return false;
@@ -179,16 +179,16 @@ bool VCMultiFileRun::Extrae(VCMultiFileDirItem const &item, QIODevice &destino, 
     const qint64 nFin = item.m_nPosicion + qMin(item.m_nSizePack, m_fichero.bytesAvailable());
     bool bEntero = nFin - item.m_nPosicion == item.m_nSizePack;
     VCExpansor expansor;
-    VCEspacio &leidos = m_comprimidos, &expandidos = m_claros;
+    VCEspacio &leidos = bComprimido ? m_comprimidos : m_claros;
     while (m_fichero.pos() < nFin) {
         qint64 nLargo = qMin(nFin - m_fichero.pos(), nBloqueArchivo);
         if (bComprimido)
             nLargo = LeeEspacio(m_fichero, 4, leidos) ? qFromBigEndian<quint32>(leidos.pDatos.get()) : nFin;
         if (nLargo > nFin - m_fichero.pos() || !LeeEspacio(m_fichero, nLargo, leidos))
             return false;
-        if (bComprimido && !expansor.Expande(leidos, expandidos, nTrozoArchivoMaximo))
+        if (bComprimido && !expansor.Expande(leidos, m_claros, nTrozoArchivoMaximo))
             bEntero = false;
-        else if (!EscribeEspacio(destino, bComprimido ? expandidos : leidos))
+        else if ((nMaximo -= qint64(m_claros.nUsados)) < 0 || !EscribeEspacio(destino, m_claros))
             return false;
         if (pBarra)
             pBarra->setValue(int((nFin - m_fichero.pos()) * 100 / item.m_nSizePack));
@@ -199,13 +199,13 @@ bool VCMultiFileRun::Extrae(VCMultiFileDirItem const &item, QIODevice &destino, 
 bool VCMultiFileRun::ExtractFile(VCMultiFileDirItem const *pItem, QString const &szPathDisco, QProgressBar *pBarra)
 {
     QFile destino(szPathDisco);
-    return destino.open(QIODevice::WriteOnly | QIODevice::Unbuffered) && Extrae(*pItem, destino, pBarra);
+    return destino.open(QIODevice::WriteOnly | QIODevice::Unbuffered) && Extrae(*pItem, destino, INT64_MAX, pBarra);
 }
 
 bool VCMultiFileRun::ExtractFile(VCMultiFileDirItem const *pItem, QByteArray &datos, QProgressBar *pBarra)
 {
     QBuffer destino(&datos);
-    return destino.open(QIODevice::Append) && Extrae(*pItem, destino, pBarra);
+    return destino.open(QIODevice::Append) && Extrae(*pItem, destino, nTrozoArchivoMaximo, pBarra);
 }
 
 bool VCMultiFileRun::ExtractFile(QString const &szPath, QString const &szPathDisco)

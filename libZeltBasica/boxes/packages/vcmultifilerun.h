@@ -25,7 +25,8 @@ public:
     bool AgregarFile(QByteArray const &datos, QString const &szPath, int nNivel);
     void AgregarDir(QString const &szCarpeta, QString const &szPrefijo, int nNivel);     // without links and hidden files
 
-    // False when the item is cut or damaged: what could be saved of it is written all the same. Byte arrays are appended to.
+    // False when the item is cut or damaged: what could be saved of it is written all the same. Byte arrays are appended to,
+    // by 512 MiB at most.
     bool ExtractFile(VCMultiFileDirItem const *pItem, QString const &szPathDisco, QProgressBar *pBarra);
     bool ExtractFile(VCMultiFileDirItem const *pItem, QByteArray &datos, QProgressBar *pBarra);
     bool ExtractFile(QString const &szPath, QString const &szPathDisco);
@@ -38,7 +39,7 @@ private:
     bool Agrega(QIODevice &origen, QString const &szPath, Cabecera cabecera, int nNivel, qint64 nTrozo);
     bool Copia(QIODevice &origen, qint64 nBytes);
     bool Comprime(QIODevice &origen, qint64 nBytes, int nNivel, qint64 nTrozo);
-    bool Extrae(VCMultiFileDirItem const &item, QIODevice &destino, QProgressBar *pBarra);
+    bool Extrae(VCMultiFileDirItem const &item, QIODevice &destino, qint64 nMaximo, QProgressBar *pBarra);
 
     QFile m_fichero;
     VCEspacio m_claros;                                  // one chunk each, kept from item to item

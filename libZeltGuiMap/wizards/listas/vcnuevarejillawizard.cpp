@@ -66,7 +66,11 @@ void VCNuevaRejillaWizard::nextButtonClicked()
     VCSimpleWizard::nextButtonClicked();
 }
 
-VCIdentificadorPrimario VCNuevaRejillaWizard::GetIdentificadorRejilla() const { return VCIdentificadorPrimario(GetNombresRejilla().GetCurrentString(true)); }
+VCIdentificadorPrimario VCNuevaRejillaWizard::GetIdentificadorRejilla() const
+{
+    return VCIdentificadorPrimario(GetNombresRejilla().GetCurrentString(true));
+}
+
 VCStringsMapIdiomas VCNuevaRejillaWizard::GetNombresRejilla() const { return m_pNombre->getStringsMapIdiomas(); }
 VCIdentificadorRef VCNuevaRejillaWizard::GetIdTablaRejilla() const { return GetReferenciaDeCombo(m_pTablas); }
 VCMapObjeto const *VCNuevaRejillaWizard::GetTabla() const { return GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, GetIdTablaRejilla()); }

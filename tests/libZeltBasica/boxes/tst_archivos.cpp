@@ -128,6 +128,15 @@ private slots:
         QTEST(baDatos, "baSalvado");
     }
 
+    void unArchivoPequenoNoLlenaLaMemoria()
+    {
+        const QByteArray baTrozos = Trozo(qCompress(QByteArray(16 << 20, 0))).repeated(40);
+        QVERIFY(EscribeFichero(Senda(), Item("a", 8, baTrozos.size(), baTrozos)));
+        VCMultiFileRun archivo(Senda());
+        QByteArray baDatos;
+        QVERIFY(archivo.LoadDir() && !archivo.ExtractFile("a", baDatos));
+    }
+
     void loQueNoCabeNoDejaRastro()
     {
         VCMultiFileRun archivo(Senda());
