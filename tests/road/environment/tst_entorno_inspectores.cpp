@@ -195,6 +195,7 @@ private slots:
         e->Elige("Rehacer");
         QVERIFY(CambiaIdentificador(nullptr, E::Objeto(T::Tabla, "LINEAS"), VCIdentificadorPrimario("DETALLE")));
         QVERIFY(llevanA("DETALLE", "SUBTOTAL"));
+        const Avisos avisos;                             // that the records stay under the old name
         QVERIFY(e->Solucion().GuardaTodas() && e->Solucion().Recarga(E::Caja("TALLERDAT")));
         QVERIFY(llevanA("DETALLE", "SUBTOTAL"));
         e->Elige("Cerrar solución");
