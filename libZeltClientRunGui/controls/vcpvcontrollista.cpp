@@ -186,8 +186,13 @@ void VCPVControlLista::ModificaCampo(bool bConCondicion)
 {
     const QPointer<VCPVControl> este(this);
     const VCCambioLista modifica = PideModificarCampo(GetMapTabla(), bConCondicion, this);
-    if (!este || !modifica || !TerminaEdicion())
-        return;
+    if (este && modifica && TerminaEdicion())
+        ModificaFichas(modifica);
+}
+
+void VCPVControlLista::ModificaFichas(VCCambioLista const &modifica)
+{
+    const QPointer<VCPVControl> este(this);
     EnTransaccion(GetLista(), [&] { modifica(*GetLista()); });
     if (este)
         Refrescar();

@@ -160,6 +160,7 @@ protected:
     void SetMainWidget(QWidget *pWidget, int nStretch = 0, Qt::Alignment alineacion = {});
     void SetToolBar(QToolBar *pBarra, bool bArriba);      // one of its own, instead of the first CreateToolBar
     virtual void MuestraLista();                          // after a change of it: resets the model and says tabladirChanged
+    virtual void ModificaFichas(VCCambioLista const &modifica);              // all those of the list, as the user sees it
 
     // As the control's object has them; empty references: none. The menu is a VCMenuListas unless it is the application's own.
     QMenu *PonMenuDeObjeto(QWidget *pVista, EMITipoDeMenupopupGeneric eTipo, VCIdentificadorRef const &menu, VCFormaMenu const &forma = {});

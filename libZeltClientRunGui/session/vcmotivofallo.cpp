@@ -29,6 +29,11 @@ bool VCMotivoFallo::Anota(unsigned short nError, QString const &szMotivo)
     return pMotivoDelHilo;
 }
 
+bool VCMotivoFallo::EsDeRed() const
+{
+    return m_nError && VCLlamadaRun::EsFalloDeRed(m_nError);
+}
+
 QString VCMotivoFallo::GetTexto(unsigned short nError)
 {
     if (nError == EnDuda)

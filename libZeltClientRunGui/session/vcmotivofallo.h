@@ -15,6 +15,7 @@ public:
     static bool Anota(unsigned short nError, QString const &szMotivo = QString());            // false: nobody is listening in this thread
     static QString GetTexto(unsigned short nError);
     unsigned short GetError() const { return m_nError; } // 0: nothing has failed
+    bool EsDeRed() const;                                // the server didn't answer
     void Avisa(QString const &szTexto);                  // the box, with the reason below that; listens no more
     void Termina();
 

@@ -23,6 +23,8 @@ private slots:
     void editoresSinTocarNoEscriben();
     void editaEnSuSitio();
     void filaRechazadaSigueEnEdicion();
+    void modificarCampoNoTocaLasOcultas();
+    void sinServidorNadaQuedaAMedias();                   // the last one
 
 private:
     enum { Orden, Cliente, Matricula, Fecha, Estado, Total };
@@ -136,7 +138,7 @@ void tst_RejillaAvanzada::copiaEImprime()
     for (const int nColumna : {RevCliente, Articulo, Avance, Medidor})
         m_pVista->getColumn(nColumna)->setVisible(false);
     m_pVista->setFocusedRowIndex(2);
-    m_pControl->onCopy();
+    QTest::keySequence(m_pGrid, QKeySequence::Copy);
     QCOMPARE(QApplication::clipboard()->text(), QString("Revisión\tEstado\tDía\tHecha\tCoste\r\nDirección\tAbierta\t3/3/25\tSí\t30,75"));
 
     const QTemporaryDir carpeta;
@@ -214,6 +216,51 @@ void tst_RejillaAvanzada::filaRechazadaSigueEnEdicion()
     QTest::keyClick(m_pGrid, Qt::Key_Escape);
     QVERIFY(!m_pControl->GetModelo()->GetFichaEdicion());
     QCOMPARE(Guardado("6", "COSTE").toDouble(), 2.0);
+}
+
+void tst_RejillaAvanzada::modificarCampoNoTocaLasOcultas()
+{
+    Abre("Rejilla avanzada editable");
+    GridKit::GridFilter filtro;
+    filtro.push_back({Nombre, GridKit::GridFilterCondition::Equal, "Frenos"});
+    m_pVista->modelController()->setFilter(filtro);
+    QTRY_COMPARE(m_pVista->order().shownCount(), 3);
+    AlAbrirDialogo([](QWidget *pCampos) {
+        AlAbrirDialogo([](QWidget *pContenido) {
+            pContenido->findChild<QLineEdit *>()->setText("Ruedas");
+            QMetaObject::invokeMethod(pContenido, "accept");
+        });
+        auto *pVista = pCampos->findChild<QAbstractItemView *>();
+        pVista->setCurrentIndex(pVista->model()->match(pVista->model()->index(0, 0), Qt::DisplayRole, "Nombre").value(0));
+        QMetaObject::invokeMethod(pCampos, "accept");
+    });
+    m_pControl->onModificarCampo();
+    QCOMPARE(Guardado("4", "NAME") + ' ' + Guardado("2", "NAME"), QString("Ruedas Luces"));
+    QTRY_COMPARE(m_pVista->order().shownCount(), 0);
+    QCOMPARE(m_pControl->listSize(), 12);
+}
+
+// The orders have all been read for their sums, but not their vehicles.
+void tst_RejillaAvanzada::sinServidorNadaQuedaAMedias()
+{
+    Abre();
+    m_cliente.m_servidor.Mata();
+    const QTemporaryDir carpeta;
+    const Avisos avisos;
+    m_pVista->getColumn(Matricula)->setSortOrder(GridKit::Ascending);
+    m_pVista->modelController()->runPendingPass();
+    QVERIFY2(avisos.Textos().startsWith("No se han podido leer las fichas"), qPrintable(avisos.Textos()));
+    QCOMPARE(m_pVista->getColumn(Matricula)->sortOrder(), int(GridKit::Unsorted));
+
+    m_pControl->printToFile(carpeta.filePath("ordenes.pdf"));
+    QVERIFY(avisos.Textos().contains("No se ha podido imprimir") && !QFile::exists(carpeta.filePath("ordenes.pdf")));
+
+    QApplication::clipboard()->setText("antes");
+    m_pVista->options().setSelectionPolicy(GridKit::MultiRows);
+    m_pControl->selectAll();
+    m_pControl->onCopy();
+    QVERIFY(avisos.Textos().contains("No se ha podido copiar"));
+    QCOMPARE(QApplication::clipboard()->text(), QString("antes"));
 }
 
 QTEST_MAIN(tst_RejillaAvanzada)

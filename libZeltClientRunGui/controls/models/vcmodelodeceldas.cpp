@@ -11,6 +11,7 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "services/vcprogressmodaldialog.h"
 #include "session/vcclientficha.h"
+#include "session/vcmotivofallo.h"
 #include "shell/vcwaitcursor.h"
 #include <QApplication>
 #include <QClipboard>
@@ -138,6 +139,7 @@ void VCModeloDeCeldas::CopiaCeldas(QModelIndexList const &celdas, QWidget *pPare
     const QScopedValueRollback<bool> deVerdad(m_bLecturaEnFondo, false);
     VCProgressModalDialog progreso(tr("Copiando selección..."), tr("Cancelar"), celdas.size(), pParent);
     const VCWaitCursor espera;
+    VCMotivoFallo motivo;
     QString szCabecera, szCuerpo;
     for (int i = 0; i < celdas.size(); i++) {
         const QModelIndex celda = celdas.at(i), anterior = celdas.at(qMax(i - 1, 0));
@@ -151,6 +153,10 @@ void VCModeloDeCeldas::CopiaCeldas(QModelIndexList const &celdas, QWidget *pPare
         if (celda.row() == celdas.first().row())
             szCabecera += (i ? QStringLiteral("\t") : QString()) + headerData(celda.column(), Qt::Horizontal).toString();
         szCuerpo += CeldaEntreComillas(TextoCopiado(celda));
+        if (motivo.EsDeRed()) {                           // a copy with gaps would pass for whole
+            progreso.reset();
+            return motivo.Avisa(tr("No se ha podido copiar la selección"));
+        }
     }
     if (!szCabecera.isEmpty())
         szCuerpo.prepend(szCabecera + QLatin1String("\r\n"));

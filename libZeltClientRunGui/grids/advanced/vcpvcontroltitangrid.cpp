@@ -141,14 +141,19 @@ void VCPVControlTitanGrid::showEvent(QShowEvent *pEvento)
     VCPVControlLista::showEvent(pEvento);
 }
 
-// Escape drops an edited row whose editor has closed; without one it is the window's.
+// These keys come before the window's. Escape drops an edited row whose editor has closed; without one it is the window's.
 bool VCPVControlTitanGrid::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
-    const bool bTecla = pEvento->type() == QEvent::KeyPress || pEvento->type() == QEvent::ShortcutOverride;
-    if (pObjeto != m_pGrid || !bTecla || static_cast<QKeyEvent *>(pEvento)->key() != Qt::Key_Escape || !m_pModelo->GetFichaEdicion())
+    const bool bPulsada = pEvento->type() == QEvent::KeyPress;
+    auto const *pTecla = pObjeto == m_pGrid && (bPulsada || pEvento->type() == QEvent::ShortcutOverride)
+        ? static_cast<QKeyEvent *>(pEvento) : nullptr;
+    const bool bCopia = pTecla && pTecla->matches(QKeySequence::Copy);
+    if (!bCopia && !(pTecla && pTecla->key() == Qt::Key_Escape && m_pModelo->GetFichaEdicion()))
         return VCPVControlLista::eventFilter(pObjeto, pEvento);
     pEvento->accept();
-    if (pEvento->type() == QEvent::KeyPress)
+    if (bPulsada && bCopia)
+        onCopy();
+    else if (bPulsada)
         m_pModelo->revert();
     return true;
 }
@@ -169,6 +174,25 @@ void VCPVControlTitanGrid::Refrescar()
     m_pGrid->viewport()->update();
     GetVista()->modelController()->requestSums();
     emitSignalListaCambiada(CambioPintado);
+}
+
+// Not those that the filter hides. Afterwards they may belong in other groups.
+void VCPVControlTitanGrid::ModificaFichas(VCCambioLista const &modifica)
+{
+    const QPointer<VCPVControl> este(this);
+    GridKit::GridOrder const &orden = GetVista()->order();
+    auto *pMostradas = new VCTabladir;
+    for (int nFila = 0; nFila < orden.rowCount(); nFila++) {
+        if (orden.isShown(nFila))
+            pMostradas->Add(m_pModelo->GetDir(m_pModelo->index(nFila, 0)));
+    }
+    VCProcesadorListaClient mostradas(*m_pModelo->GetLista());
+    mostradas.SetTabladir(pMostradas);
+    EnTransaccion(&mostradas, [&] { modifica(mostradas); });
+    if (!este)
+        return;
+    GetVista()->modelController()->requestPass();
+    Refrescar();
 }
 
 void VCPVControlTitanGrid::SetTabladir(VCTabladir *pTabladir)

@@ -88,6 +88,7 @@ public slots:
 
 protected:
     QAbstractItemModel *GetModeloExportado() override;
+    void ModificaFichas(VCCambioLista const &modifica) override;
     void showEvent(QShowEvent *pEvento) override;
 
 private:

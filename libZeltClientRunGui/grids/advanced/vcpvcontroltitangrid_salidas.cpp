@@ -2,6 +2,7 @@
 #include "boxes/vcmapcaja.h"
 #include "ficheros.h"
 #include "gridkit/grid.h"
+#include "gridkit/gridmodelcontroller.h"
 #include "gridkit/gridselection.h"
 #include "gridkit/gridviewbase.h"
 #include "model/vcgestormensajes.h"
@@ -24,11 +25,17 @@ void VCPVControlTitanGrid::onCopy() { m_pModelo->CopiaCeldas(GetVista()->selecti
 
 void VCPVControlTitanGrid::Imprime(VCPrintOutput &salida)
 {
+    const QPointer<VCPVControl> este(this);
+    GetVista()->modelController()->runPendingPass();      // which rows there are to read
+    if (!este)
+        return;
     const VCWaitCursor espera;
     const QScopedValueRollback<bool> deVerdad(m_pModelo->m_bLecturaEnFondo, false);
     salida.SetTitulo(GetObjetoMain()->GetNombre());
     QString szError;
-    const auto pinta = [&](QPainter &painter) { return m_pModelo->LeeTodas(szError) && GetVista()->print(painter, *salida.GetPaintDevice()); };
+    const auto pinta = [&](QPainter &painter) {
+        return m_pModelo->LeeMostradas(szError) && GetVista()->print(painter, *salida.GetPaintDevice());
+    };
     if (QString szSalida; !salida.Imprime(pinta, szSalida)) {
         const QString szTexto = tr("No se ha podido imprimir %1").arg(GetObjetoMain()->GetNombre());
         GetGestorMensajes()->Send(szTexto + QLatin1Char('\n') + (szError.isEmpty() ? szSalida : szError), VCGestorMensajes::Aviso, 0);

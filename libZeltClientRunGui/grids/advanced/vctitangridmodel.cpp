@@ -18,6 +18,7 @@
 #include "protocol/llamadaremota.h"
 #include "services/vcprogressmodaldialog.h"
 #include "session/vcclientficha.h"
+#include "session/vcmotivofallo.h"
 #include "shell/vcwaitcursor.h"
 #include <QScopedValueRollback>
 #include <QTextDocumentFragment>
@@ -107,22 +108,40 @@ QVariant VCTitanGridModel::data(QModelIndex const &index, int nRole) const
     }
 }
 
-// Painting never waits for the server; what the grid keeps for its order and its sums does.
-QVariant VCTitanGridModel::GetValor(QModelIndex const &index) const
+QVariant VCTitanGridModel::GetCelda(QModelIndex const &index) const
 {
-    const bool bParaGuardar = m_pVista && m_pVista->modelController()->isReadingValues();
-    if (const auto columna = m_cache.find(index.column()); bParaGuardar && !m_bListaCambiada && columna != m_cache.end())
-        return columna->second[size_t(index.row())];
-    const QScopedValueRollback<bool> deVerdad(const_cast<bool &>(m_bLecturaEnFondo), m_bLecturaEnFondo && !bParaGuardar);
-    const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
     bool bPendiente;
     VCClientFicha *pFicha = FichaParaPintar(index, bPendiente);
-    if (!pFicha && bParaGuardar && !m_pLista->EstaLeida(unsigned(index.row())))
-        m_pVista->modelController()->cancel();
     if (!pFicha)
         return bPendiente ? Puntos() : QVariant();
     VCContenido const &contenido = m_columnas[size_t(index.column())].contenido;
     return contenido.bCampo ? GetDataCampo(index, pFicha, contenido.campo, false) : Calcula(pFicha, *contenido.pFormula).GetTexto();
+}
+
+// A record that somebody has deleted is read all right, and has no values.
+std::optional<QVariant> VCTitanGridModel::LeeCelda(QModelIndex const &index) const
+{
+    const QScopedValueRollback<bool> deVerdad(const_cast<bool &>(m_bLecturaEnFondo), false);
+    const VCMotivoFallo motivo;
+    QVariant valor = GetCelda(index);
+    if (motivo.EsDeRed() || (!valor.isValid() && !m_pLista->EstaLeida(unsigned(index.row()))))
+        return std::nullopt;
+    return valor;
+}
+
+// Painting never waits for the server; what the grid keeps for its order and its sums does.
+QVariant VCTitanGridModel::GetValor(QModelIndex const &index) const
+{
+    if (!m_pVista || !m_pVista->modelController()->isReadingValues()) {
+        const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
+        return GetCelda(index);
+    }
+    if (const auto columna = m_cache.find(index.column()); !m_bListaCambiada && columna != m_cache.end())
+        return columna->second[size_t(index.row())];
+    const std::optional<QVariant> valor = LeeCelda(index);
+    if (!valor)
+        m_pVista->modelController()->cancel();
+    return valor.value_or(QVariant());
 }
 
 // Of a master's field, the pointer to it.
@@ -234,20 +253,20 @@ void VCTitanGridModel::revert()
 
 // --- The grid's pass over all rows -------------------------------------------------------------------------------------
 
-bool VCTitanGridModel::LeeFila(int nFila, QString &szError) const
+QString VCTitanGridModel::GetErrorLectura() const
 {
-    const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
-    if (GetFicha(nFila) || m_pLista->EstaLeida(unsigned(nFila)))
-        return true;
-    szError = tr("No se han podido leer las fichas de %1").arg(m_pLista->GetClientFicha()->GetMapTabla()->GetNombre());
-    return false;
+    return tr("No se han podido leer las fichas de %1").arg(m_pLista->GetClientFicha()->GetMapTabla()->GetNombre());
 }
 
-bool VCTitanGridModel::LeeTodas(QString &szError) const
+bool VCTitanGridModel::LeeMostradas(QString &szError) const
 {
     for (int nFila = 0; nFila < GetCuenta(); nFila++) {
-        if (!LeeFila(nFila, szError))
-            return false;
+        for (int nColumna = 0; nColumna < columnCount() && m_pVista->order().lineOfRow(nFila) >= 0; nColumna++) {
+            if (m_pVista->getColumn(nColumna)->isVisible() && !LeeCelda(index(nFila, nColumna))) {
+                szError = GetErrorLectura();
+                return false;
+            }
+        }
     }
     return true;
 }
@@ -291,8 +310,7 @@ bool VCTitanGridModel::CreaCache(QString const &szTitulo)
 {
     constexpr int nFilasPorAviso = 64;
     const QPointer<VCTitanGridModel> este(this);
-    GridKit::GridModelController *pControlador = m_pVista->modelController();
-    const std::vector<int> columnas = pControlador->neededColumns();
+    const std::vector<int> columnas = m_pVista->modelController()->neededColumns();
     const QString szTabla = m_pLista->GetClientFicha()->GetMapTabla()->GetNombre();
     std::map<int, std::vector<QVariant>> cache;
     m_pLista->StopThreadLectorFichas();
@@ -307,12 +325,14 @@ bool VCTitanGridModel::CreaCache(QString const &szTitulo)
             if (m_bListaCambiada)
                 return CreaCache(szTitulo);
         }
-        if (QString szError; !LeeFila(nFila, szError)) {  // an order or a sum without it would be wrong
-            GetGestorMensajes()->Send(szError, VCGestorMensajes::Aviso, 0);
-            return false;
+        for (const int nColumna : columnas) {
+            const std::optional<QVariant> valor = LeeCelda(index(nFila, nColumna));
+            if (!valor) {                                 // an order or a sum without it would be wrong
+                GetGestorMensajes()->Send(GetErrorLectura(), VCGestorMensajes::Aviso, 0);
+                return false;
+            }
+            cache[nColumna].push_back(GridKit::comparedPart(*valor));
         }
-        for (const int nColumna : columnas)
-            cache[nColumna].push_back(GridKit::comparedPart(pControlador->valueAt(nFila, nColumna)));
     }
     m_cache = std::move(cache);
     return true;

@@ -2,6 +2,7 @@
 #include "controls/models/vcmodelodeceldas.h"
 #include <QPointer>
 #include <map>
+#include <optional>
 
 class VCProgressModalDialog;
 namespace GridKit {
@@ -25,7 +26,7 @@ public:
     VCMapObjeto const *GetCampoEditado(int nColumna) const;                  // of the table itself: the pointer, for a master's; may be null
     VCClientFicha *GetFicha(int nFila) const { return GetFichaAt(index(nFila, 0)); }
     void FichaModificada(unsigned int nDir);
-    bool LeeTodas(QString &szError) const;                // into the caches
+    bool LeeMostradas(QString &szError) const;            // what the grid shows of them, into the caches
 
     int columnCount(QModelIndex const &parent = QModelIndex()) const override;
     QVariant headerData(int nSeccion, Qt::Orientation orientacion, int nRole = Qt::DisplayRole) const override;
@@ -51,11 +52,13 @@ private:
         bool bEditable;
     };
 
+    QVariant GetCelda(QModelIndex const &index) const;
+    std::optional<QVariant> LeeCelda(QModelIndex const &index) const;        // at once; none when the server doesn't give it
     QVariant GetValor(QModelIndex const &index) const;
     QVariant GetValorEdicion(QModelIndex const &index) const;
     QVariant GetEstilo(QModelIndex const &index, int nRole) const;
     bool ControlEstadoEdicion(QModelIndex const &index);  // false: the row isn't the edited one, and can't be
-    bool LeeFila(int nFila, QString &szError) const;      // true also when somebody has deleted its record
+    QString GetErrorLectura() const;
     bool CreaCache(QString const &szTitulo);              // false: cancelled
 
     std::vector<VCColumna> m_columnas;

@@ -83,10 +83,24 @@ void GridModelController::requestPass()
     });
 }
 
+// A whole round from where it stands: started from the top each time, frequent requests would never reach the last rows.
 void GridModelController::requestSums()
 {
-    m_nextToReread = 0;
+    m_leftToReread = m_order.rowCount();
     m_rereading.start(0);
+}
+
+bool GridModelController::rereadRow(int row)
+{
+    if (row >= m_order.rowCount())
+        return true;
+    const QScopedValueRollback<bool> own(m_cancelled, false);
+    std::map<int, QVariant> amounts;
+    for (const int column : m_summed)
+        amounts[column] = valueAt(row, column);
+    if (!m_cancelled)
+        m_order.rereadRow(row, [&amounts](int, int column) { return amounts[column]; });
+    return !m_cancelled;
 }
 
 void GridModelController::rereadSome()
@@ -94,14 +108,13 @@ void GridModelController::rereadSome()
     constexpr int slice = 10;                             // milliseconds
     QElapsedTimer clock;
     clock.start();
-    const QScopedValueRollback<bool> own(m_cancelled, false);
-    for (; !m_inPass && !m_summed.empty() && m_nextToReread < m_view->model()->rowCount(); m_nextToReread++) {
+    for (; m_leftToReread > 0 && !m_inPass && !m_summed.empty() && m_order.rowCount() > 0; m_leftToReread--) {
         if (clock.hasExpired(slice))
             return;
-        valueAt(m_nextToReread, m_summed.front());
-        if (m_cancelled)
+        m_nextToReread %= m_order.rowCount();
+        if (!rereadRow(m_nextToReread))
             break;
-        m_order.rereadRow(m_nextToReread, reader());
+        m_nextToReread++;
     }
     m_rereading.stop();
     m_view->grid()->viewport()->update();
@@ -139,8 +152,11 @@ void GridModelController::runPendingPass()
         return;
     if (m_cancelled) {
         takeBack();
+        if (m_leftToReread > 0)                           // the pass had stopped that
+            requestSums();
         return;
     }
+    m_leftToReread = 0;
     m_summed = summedColumns();
     m_order.arrange(m_view->model()->rowCount(), m_rules, m_summed, reader());
     m_applied = m_rules;

@@ -48,6 +48,7 @@ private:
 
     std::vector<int> summedColumns() const;
     GridOrder::Reader reader();
+    bool rereadRow(int row);                              // false: it can't be read, and its amounts stay
     void rereadSome();
     void takeBack();
     void rowsReset();
@@ -61,6 +62,7 @@ private:
     std::vector<int> m_summed;                            // the columns whose values it keeps for sums
     QTimer m_rereading;
     int m_nextToReread = 0;
+    int m_leftToReread = 0;
     bool m_pending = false;
     bool m_inPass = false;
     bool m_cancelled = false;

@@ -39,6 +39,7 @@ public:
     void rereadRow(int row, Reader const &read);
     void setGroupSums(bool shown);
 
+    int rowCount() const { return m_rowCount; }
     int lineCount() const { return m_arranged ? int(m_lines.size()) : m_rowCount; }
     Line lineAt(int line) const;
     int lineOfRow(int row) const;                         // -1: filtered out, or in a closed group

@@ -221,7 +221,7 @@ void GridViewBase::rowsRemoved(int first, int last)
 void GridViewBase::dataChanged(QModelIndex const &first, QModelIndex const &last)
 {
     if (first.isValid() && first.row() == last.row())
-        m_controller->m_order.rereadRow(first.row(), m_controller->reader());
+        m_controller->rereadRow(first.row());
     m_grid->viewport()->update();
 }
 

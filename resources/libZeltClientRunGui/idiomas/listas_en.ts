@@ -80,6 +80,10 @@
         <translation>...</translation>
     </message>
     <message>
+        <source>No se ha podido copiar la selección</source>
+        <translation>The selection could not be copied</translation>
+    </message>
+    <message>
         <source>Copiando selección...</source>
         <translation>Copying the selection...</translation>
     </message>

@@ -80,6 +80,10 @@
         <translation>...</translation>
     </message>
     <message>
+        <source>No se ha podido copiar la selección</source>
+        <translation>无法复制所选内容</translation>
+    </message>
+    <message>
         <source>Copiando selección...</source>
         <translation>正在复制所选内容…</translation>
     </message>

@@ -133,6 +133,7 @@ private slots:
     void filters();
     void singleChangesAgreeWithAPass();
     void cancelledPass();
+    void unreadableRowKeepsItsAmount();
     void readsOnlyTheScreen();
     void bandsLinesAndFixedColumns();
     void layoutFiles();
@@ -271,6 +272,31 @@ void tst_GridKit::cancelledPass()
     QCOMPARE(ends.size(), 2);
     QCOMPARE(s.lines(), QString("0 3 2 5 1 4"));
     QCOMPARE(s.layout(), layout);
+}
+
+void tst_GridKit::unreadableRowKeepsItsAmount()
+{
+    struct Unreadable : QStandardItem
+    {
+        QVariant data(int) const override
+        {
+            controller->cancel();
+            return {};
+        }
+        GridModelController *controller = nullptr;
+    };
+    Shown s(3);
+    s.view->options().setFooterSummaryVisible(true);
+    s.view->getColumn(Amount)->setFooterSummary(Sum);
+    s.settle();
+    auto *item = new Unreadable;
+    item->controller = s.view->modelController();
+    {
+        const QSignalBlocker noReset(s.model);
+        s.model.setItem(1, Amount, item);
+    }
+    emit s.model.dataChanged(item->index(), item->index());
+    QCOMPARE(s.view->order().summary(Amount, Sum, -1).toDouble(), 11.75);
 }
 
 void tst_GridKit::readsOnlyTheScreen()
