@@ -9,6 +9,7 @@
 #include "session/vcgestorsucursalesrun.h"
 #include <QClipboard>
 #include <QComboBox>
+#include <QTreeView>
 
 class tst_RejillaAvanzada : public QObject
 {
@@ -230,8 +231,8 @@ void tst_RejillaAvanzada::modificarCampoNoTocaLasOcultas()
             pContenido->findChild<QLineEdit *>()->setText("Ruedas");
             QMetaObject::invokeMethod(pContenido, "accept");
         });
-        auto *pVista = pCampos->findChild<QAbstractItemView *>();
-        pVista->setCurrentIndex(pVista->model()->match(pVista->model()->index(0, 0), Qt::DisplayRole, "Nombre").value(0));
+        auto *pVista = pCampos->findChild<QTreeView *>();
+        pVista->keyboardSearch("Nombre");
         QMetaObject::invokeMethod(pCampos, "accept");
     });
     m_pControl->onModificarCampo();

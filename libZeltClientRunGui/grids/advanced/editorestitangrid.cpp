@@ -15,7 +15,8 @@ constexpr int TotalesSinSumas = GridKit::Minimum | GridKit::Maximum | GridKit::C
 
 int ConvertirEditorKorlanToGridKit(EditorTitan eEditor)
 {
-    return eEditor < EditorTitan::Auto || eEditor > EditorTitan::Slider ? GridKit::AutoEditor : qMin<int>(int(eEditor) - 1, GridKit::DelegateEditor);
+    return eEditor < EditorTitan::Auto || eEditor > EditorTitan::Slider
+        ? GridKit::AutoEditor : qMin<int>(int(eEditor) - 1, GridKit::DelegateEditor);
 }
 
 static bool PonDelegado(GridColumnBase *pColumna, QAbstractItemDelegate *pDelegado, int nTotales = GridKit::AllSummaries)
@@ -78,7 +79,8 @@ static bool InitEditorColumna_Campo(GridColumnBase *pColumna, VCMapObjeto const 
     case EditorTitan::Manometro:
         if (GetMinimoTitanCol(pMapColumna) != 0 || GetMaximoTitanCol(pMapColumna) != 0)
             escala = {escala.alineacion, escala.fuente, GetMinimoTitanCol(pMapColumna), GetMaximoTitanCol(pMapColumna)};
-        return PonDelegado(pColumna, new VCTitanGridDelegateManometro(escala, GetValorNominalTitanCol(pMapColumna), GetValorCriticoTitanCol(pMapColumna)));
+        return PonDelegado(pColumna, new VCTitanGridDelegateManometro(escala, GetValorNominalTitanCol(pMapColumna),
+                                                                      GetValorCriticoTitanCol(pMapColumna)));
     case EditorTitan::Reloj: return PonDelegado(pColumna, new VCTitanGridDelegateReloj(escala), TotalesSinSumas);
     case EditorTitan::BarraDeProgreso: return PonDelegado(pColumna, new VCTitanGridDelegateBarraProgreso(escala));
     case EditorTitan::Slider: return PonDelegado(pColumna, new VCTitanGridDelegateSlider(escala));

@@ -259,7 +259,10 @@ void VCPVControlTitanGrid::onFichaModificada(unsigned int nDir)
 
 // --- The current record and the selection ------------------------------------------------------------------------------
 
-unsigned int VCPVControlTitanGrid::GetPundir(QModelIndex const &index) const { return index.isValid() ? unsigned(index.row()) : SinPosicion; }
+unsigned int VCPVControlTitanGrid::GetPundir(QModelIndex const &index) const
+{
+    return index.isValid() ? unsigned(index.row()) : SinPosicion;
+}
 unsigned int VCPVControlTitanGrid::GetCurrentPundir() const { return unsigned(GetVista()->focusedRowIndex()); }
 QModelIndex VCPVControlTitanGrid::GetIndexActual() const { return m_pModelo->index(GetVista()->focusedRowIndex(), 0); }
 void VCPVControlTitanGrid::SetCurrentPundir(unsigned int nPosicion) { GetVista()->setFocusedRowIndex(int(nPosicion)); }
@@ -290,7 +293,10 @@ bool VCPVControlTitanGrid::GetMultiSeleccion(VCTabladir *pTabladir)
 
 void VCPVControlTitanGrid::ClearMultiSeleccion() { GetVista()->modelController()->clearSelect(); }
 void VCPVControlTitanGrid::AddToMultiSeleccion(unsigned int nDir) { GetVista()->selectRow(m_pModelo->Localiza(nDir), GridKit::Select); }
-void VCPVControlTitanGrid::RemoveFromMultiSeleccion(unsigned int nDir) { GetVista()->selectRow(m_pModelo->Localiza(nDir), GridKit::Deselect); }
+void VCPVControlTitanGrid::RemoveFromMultiSeleccion(unsigned int nDir)
+{
+    GetVista()->selectRow(m_pModelo->Localiza(nDir), GridKit::Deselect);
+}
 void VCPVControlTitanGrid::selectAll() { GetVista()->selectAll(); }
 
 // --- Clicks, keys and record forms -------------------------------------------------------------------------------------
@@ -374,7 +380,9 @@ void VCPVControlTitanGrid::onSummaryTextChanging(GridKit::SummaryTextEventArgs *
     using T = EMITipoCampo;
     VCCampoLista const &campo = m_pModelo->GetCampoColumna(pArg->dataBinding->column());
     VCMapObjeto const *pCampo = campo.GetEstatica() ? nullptr : campo.GetCampo();
-    if (pCampo && (GetTipoCampo(pCampo) == T::Numerico || GetTipoCampo(pCampo) == T::Booleano || GetTipoCampo(pCampo) == T::FormulaNumerica))
-        pArg->text = GridKit::Grid::summaryText(pArg->type, QStringLiteral("%L1").arg(pArg->value.toDouble(), 0, 'f', GetDecimalesCampo(pCampo)));
+    if (pCampo && (GetTipoCampo(pCampo) == T::Numerico || GetTipoCampo(pCampo) == T::Booleano
+                   || GetTipoCampo(pCampo) == T::FormulaNumerica))
+        pArg->text = GridKit::Grid::summaryText(pArg->type,
+                                                QStringLiteral("%L1").arg(pArg->value.toDouble(), 0, 'f', GetDecimalesCampo(pCampo)));
     pArg->textColor = m_pGrid->palette().color(QPalette::Text);
 }

@@ -51,7 +51,8 @@ void VCPVControlTitanGrid::onPrint()
 
 void VCPVControlTitanGrid::onExportToPDF()
 {
-    printToFile(QFileDialog::getSaveFileName(this, tr("Exportar a pdf"), GetObjetoMain()->GetNombre() + QLatin1String(".pdf"), tr("Pdf file (*.pdf)")));
+    printToFile(QFileDialog::getSaveFileName(this, tr("Exportar a pdf"), GetObjetoMain()->GetNombre() + QLatin1String(".pdf"),
+                                             tr("Pdf file (*.pdf)")));
 }
 
 void VCPVControlTitanGrid::printToFile(QString szPathFile)

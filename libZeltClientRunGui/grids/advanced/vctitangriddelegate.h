@@ -59,7 +59,8 @@ protected:
 class VCTitanGridDelegateDoubleSpinBox : public VCTitanGridDelegateEscala
 {
 public:
-    VCTitanGridDelegateDoubleSpinBox(VCEscalaTitanCol const &escala, int nDecimales) : VCTitanGridDelegateEscala(escala), m_nDecimales(nDecimales) {}
+    VCTitanGridDelegateDoubleSpinBox(VCEscalaTitanCol const &escala, int nDecimales)
+        : VCTitanGridDelegateEscala(escala), m_nDecimales(nDecimales) {}
     QString displayText(QVariant const &valor, QLocale const &locale) const override;
 
 protected:
@@ -173,7 +174,8 @@ protected:
 class VCTitanGridDelegateVistaDatos : public VCTitanGridDelegate
 {
 public:
-    VCTitanGridDelegateVistaDatos(VCMapObjeto const *pColumna, VCPVControlTitanGrid *pControl) : m_pColumna(pColumna), m_pControl(pControl) {}
+    VCTitanGridDelegateVistaDatos(VCMapObjeto const *pColumna, VCPVControlTitanGrid *pControl)
+        : m_pColumna(pColumna), m_pControl(pControl) {}
 
 protected:
     QWidget *Crea(QWidget *pParent, QModelIndex const &index, std::function<void()> const &cambiado) const override;

@@ -54,7 +54,8 @@ void VCTitanGridModel::Init(VCProcesadorListaClient *pProcesador, VCPVControl *p
             const VCContenido contenido(GetContenidoCuerpoTitanCol(pColumna), pTabla);
             VCCampoLista const &campo = contenido.campo;
             const QStringList ruta = contenido.pFormula->GetTextoCompacto().mid(1).split(QLatin1Char('.'));
-            const int nCampo = campo.EsValido() && ruta.size() <= 2 ? pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario(ruta.first())) : -1;
+            const int nCampo = campo.EsValido() && ruta.size() <= 2
+                ? pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario(ruta.first())) : -1;
             m_columnas.push_back({pColumna, contenido, nCampo, nCampo >= 0 && EsEditableTitanCol(pColumna, campo, ruta.size() == 1)});
         }
     });

@@ -86,7 +86,8 @@ void Grid::selectAll() { m_view->selectAll(); }
 
 QString Grid::summaryText(int type, QString const &value)
 {
-    const QString label = type == Sum ? tr("SUM") : type == Minimum ? tr("MIN") : type == Maximum ? tr("MAX") : type == Average ? tr("AVG") : QString();
+    const QString label = type == Sum ? tr("SUM") : type == Minimum ? tr("MIN")
+        : type == Maximum ? tr("MAX") : type == Average ? tr("AVG") : QString();
     return label.isEmpty() ? value : label + QLatin1Char('=') + value;
 }
 
@@ -153,7 +154,8 @@ QRect Grid::visualRect(QModelIndex const &index) const
     const QRect line = lineRect(m_view->order().lineOfRow(index.row()));
     if (!place || line.isEmpty())
         return {};
-    return geometry.rect(*place, line.y(), geometry.cellHeight, horizontalOffset()) & geometry.zoneRect(place->zone, line.y(), line.height());
+    return geometry.rect(*place, line.y(), geometry.cellHeight, horizontalOffset())
+        & geometry.zoneRect(place->zone, line.y(), line.height());
 }
 
 QRect Grid::titleRect(int column) const

@@ -110,7 +110,10 @@ private:
     bool begins(char const *name) { return m_xml.readNext() == QXmlStreamReader::StartElement && m_xml.name() == QLatin1String(name); }
     bool ends() { return m_xml.readNext() == QXmlStreamReader::EndElement; }
     QString text(char const *name) const { return m_xml.attributes().value(QLatin1String(name)).toString(); }
-    int number(char const *name, int otherwise) const { return m_xml.attributes().hasAttribute(QLatin1String(name)) ? text(name).toInt() : otherwise; }
+    int number(char const *name, int otherwise) const
+    {
+        return m_xml.attributes().hasAttribute(QLatin1String(name)) ? text(name).toInt() : otherwise;
+    }
 
     bool readList(char const *list, char const *item, bool (LayoutReader::*readItem)())
     {
@@ -125,7 +128,8 @@ private:
     void readCommon(GridTitle &title)
     {
         title.setIconApperance(number("iconApperance", title.iconApperance()));
-        title.setTextAlignment(Qt::Alignment(number("textAlignment", int(title.textAlignment()))) & (Qt::AlignHorizontal_Mask | Qt::AlignVertical_Mask));
+        title.setTextAlignment(Qt::Alignment(number("textAlignment", int(title.textAlignment())))
+                               & (Qt::AlignHorizontal_Mask | Qt::AlignVertical_Mask));
         title.setTextElideMode(Qt::TextElideMode(qBound<int>(Qt::ElideLeft, number("textElideMode", title.textElideMode()), Qt::ElideNone)));
         title.setVisible(number("visible", title.isVisible()));
     }

@@ -49,7 +49,8 @@ void Grid::contextMenuEvent(QContextMenuEvent *event)
 void Grid::addSortingEntries(QMenu &menu, GridColumnBase *column)
 {
     const int index = column->index();
-    const std::pair<int, QString> orders[] = {{Ascending, tr("Orden &ascendente")}, {Descending, tr("Orden &descendente")}, {Unsorted, tr("Sin &ordenar")}};
+    const std::pair<int, QString> orders[] = {{Ascending, tr("Orden &ascendente")}, {Descending, tr("Orden &descendente")},
+                                              {Unsorted, tr("Sin &ordenar")}};
     for (auto const &[order, text] : orders) {
         addChoice(menu, text, column->sortOrder() == order, this, [this, index, order = order] {
             GridSortRules rules;
@@ -111,7 +112,8 @@ void Grid::addFilterEntries(QMenu &menu, GridColumnBase *column, int row)
                 {C::BeginsWith, tr("Empieza por")}, {C::Less, tr("Menor que")}, {C::Greater, tr("Mayor que")}};
             for (auto const &[op, text] : operators) {
                 conditions->addAction(text + QLatin1String("..."), this, [=, op = op, text = text] {
-                    if (const QVariant operand = askOperand(column, text, op == C::Contains || op == C::BeginsWith ? QString() : sample); operand.isValid())
+                    if (const QVariant operand = askOperand(column, text, op == C::Contains || op == C::BeginsWith ? QString() : sample);
+                        operand.isValid())
                         add({index, op, operand});
                 });
             }
@@ -160,7 +162,8 @@ void Grid::addSummaryEntries(QMenu &menu, GridColumnBase *column)
         }
     }
     addChoice(menu, tr("&Panel de grupos"), options->groupsHeader(), this, [options](bool shown) { options->setGroupsHeader(shown); });
-    addChoice(menu, tr("&Línea de totales"), options->footerSummaryVisible(), this, [options](bool shown) { options->setFooterSummaryVisible(shown); });
+    addChoice(menu, tr("&Línea de totales"), options->footerSummaryVisible(), this,
+              [options](bool shown) { options->setFooterSummaryVisible(shown); });
 }
 
 }

@@ -46,7 +46,8 @@ GridHitInfo Grid::hitTitles(QPoint const &point) const
         return {HitPanel};
     }
     const auto titleAt = [&](QPoint const &at) {
-        return geometry.placeAt(geometry.columns(), at, geometry.panelHeight + geometry.bandsHeight(), geometry.titleHeight, horizontalOffset());
+        return geometry.placeAt(geometry.columns(), at, geometry.panelHeight + geometry.bandsHeight(), geometry.titleHeight,
+                                horizontalOffset());
     };
     GridGeometry::Place const *left = titleAt(point - QPoint(edgeReach, 0));
     if (left && m_view->options().columnSizingEnabled() && qAbs(titleRect(left->index).right() - point.x()) <= edgeReach)

@@ -87,7 +87,8 @@ int GridGeometry::layOutColumns(GridViewBase const &view, int band, Zone zone, b
     std::vector<int> ends(1, x);                          // of each line
     for (GridColumnBase const *column : view.columnsByPlace()) {
         const int fixed = fixing ? column->fixedKind() : NotFixed;
-        if (!column->isVisible() || column->bandIndex() != band || zone != (fixed == FixedLeft ? Left : fixed == FixedRight ? Right : Scrolling))
+        if (!column->isVisible() || column->bandIndex() != band
+            || zone != (fixed == FixedLeft ? Left : fixed == FixedRight ? Right : Scrolling))
             continue;
         const int line = view.bandCount() ? column->rowIndex() : 0, span = view.bandCount() ? column->rowSpan() : 1;
         ends.resize(qMax(int(ends.size()), line + span), x);
@@ -109,7 +110,8 @@ void GridGeometry::fillGaps()
     for (auto [places, height] : {std::pair(&m_columns, lines), std::pair(&m_bands, bandLevels)}) {
         for (Place &place : *places) {
             const bool covers = place.line + place.span == height || std::any_of(places->begin(), places->end(), [&](Place const &other) {
-                return other.zone == place.zone && other.line > place.line && other.x < place.x + place.width && place.x < other.x + other.width;
+                return other.zone == place.zone && other.line > place.line
+                    && other.x < place.x + place.width && place.x < other.x + other.width;
             });
             if (!covers)
                 place.span = height - place.line;

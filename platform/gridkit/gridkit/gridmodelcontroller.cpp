@@ -69,7 +69,8 @@ int GridModelController::changes() const
 {
     const GridRules before = m_applied.value_or(GridRules());
     const bool sorting = before.fullSorting() != m_rules.fullSorting() || before.groupedColumns() != groupedColumns();
-    return (sorting ? SortingChanged : 0) | (before.filter != filter() ? FilterChanged : 0) | (m_summed != summedColumns() ? SummaryChanged : 0);
+    return (sorting ? SortingChanged : 0) | (before.filter != filter() ? FilterChanged : 0)
+        | (m_summed != summedColumns() ? SummaryChanged : 0);
 }
 
 // --- The pass ----------------------------------------------------------------------------------------------------------

@@ -47,7 +47,8 @@ GridPainter::GridPainter(GridViewBase &view, GridGeometry const &geometry, QPain
 }
 
 // Those in sight, each cut to its zone.
-template <typename Paint> void GridPainter::forEach(std::vector<GridGeometry::Place> const &places, int top, int lineHeight, int lines, Paint paint)
+template <typename Paint>
+void GridPainter::forEach(std::vector<GridGeometry::Place> const &places, int top, int lineHeight, int lines, Paint paint)
 {
     for (GridGeometry::Place const &place : places) {
         const QRect rect = m_geometry.rect(place, top, lineHeight, m_scrolled), zone = m_geometry.zoneRect(place.zone, top, lines * lineHeight);
@@ -201,7 +202,8 @@ void GridPainter::paintPanel()
         m_painter.setBrush(m_option.palette.window());
         m_painter.drawRoundedRect(QRectF(rects[i]).adjusted(0.5, 0.5, -0.5, -0.5), 3, 3);
         m_painter.restore();
-        paintText(column->caption(), rects[i].adjusted(TextMargin, 0, 0, 0), Qt::AlignVCenter, Qt::ElideRight, m_option.palette.color(QPalette::WindowText));
+        paintText(column->caption(), rects[i].adjusted(TextMargin, 0, 0, 0), Qt::AlignVCenter, Qt::ElideRight,
+                  m_option.palette.color(QPalette::WindowText));
         paintMark(column->sortOrder() == Descending ? MarkDown : MarkUp, {rects[i].right() - MarkWidth + 2, rects[i].center().y()});
     }
     if (grouped.empty())
@@ -242,7 +244,8 @@ void GridPainter::paintCell(int row, GridColumnBase const &column, QRect const &
     option.textElideMode = column.textElideMode();
     option.state.setFlag(QStyle::State_Selected, selected);
     if (const QVariant font = index.data(Qt::FontRole); font.isValid())
-        option.font = m_medium == Paper ? inPixels(font.value<QFont>().resolve(option.font), m_view.grid()) : font.value<QFont>().resolve(option.font);
+        option.font = m_medium == Paper ? inPixels(font.value<QFont>().resolve(option.font), m_view.grid())
+            : font.value<QFont>().resolve(option.font);
     if (const QVariant color = selected ? QVariant() : index.data(Qt::ForegroundRole); color.isValid())
         option.palette.setBrush(QPalette::Text, color.value<QBrush>());
 

@@ -49,7 +49,10 @@ void GridViewBase::endUpdate()
 
 // --- Columns and bands -------------------------------------------------------------------------------------------------
 
-GridColumnBase *GridViewBase::getColumn(int column) const { return column >= 0 && column < columnCount() ? m_columns[column].get() : nullptr; }
+GridColumnBase *GridViewBase::getColumn(int column) const
+{
+    return column >= 0 && column < columnCount() ? m_columns[column].get() : nullptr;
+}
 GridTableBand *GridViewBase::getBand(int band) const { return band >= 0 && band < bandCount() ? m_bands[band].get() : nullptr; }
 
 template <typename Title> static std::vector<Title *> byPlace(std::vector<std::unique_ptr<Title>> const &titles)
