@@ -3,6 +3,7 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesador.h"
+#include "protocol/llamadaremota.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "script/marcoscript.h"
 #include "scripts/enlacescripts.h"
@@ -23,6 +24,7 @@
 #include "vcventanacliente.h"
 #include <QApplication>
 #include <QDir>
+#include <QScopedValueRollback>
 #include <cstdlib>
 
 using VCPasoCliente = void (*)(VCCliente &);
@@ -138,6 +140,15 @@ static const VCPasoCliente aPasosAlAbrir[] = {
     EmpiezaControl,
 };
 
+// Who is leaving needn't hear, once for each branch, that the server has gone too.
+static void CierraSesiones(VCCliente &)
+{
+    const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
+    const QObject sinBarra;                               // what is for the status bar would else be a box
+    QObject::connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput2, &sinBarra, [] {});
+    GetGestorSucursalesRun()->DeleteAllSucursalesRun();
+}
+
 // Whatever runs ends before what it uses.
 static const VCPasoCliente aPasosAlCerrar[] = {
     [](VCCliente &c) { c.m_pControl.reset(); },
@@ -147,7 +158,7 @@ static const VCPasoCliente aPasosAlCerrar[] = {
     [](VCCliente &) { GetGestorDispositivosSerie()->DeleteAllDispositivosSerie(); },
     BorraVentana,
     RetiraObjetosDeScripts,
-    [](VCCliente &) { GetGestorSucursalesRun()->DeleteAllSucursalesRun(); },                 // logs out
+    CierraSesiones,
 };
 
 void VCCliente::PreparaProceso()

@@ -17,6 +17,12 @@ class tst_RejillaAvanzada : public QObject
 private slots:
     void initTestCase() { QVERIFY(m_cliente.AbreMuestras()); }
     void cleanup() { Cierra(); }
+    void cleanupTestCase()
+    {
+        const Avisos sinServidor;
+        m_cliente.m_pCliente->Cierra();
+        QCOMPARE(sinServidor.Textos(), QString());
+    }
     void gruposYSumas();
     void abreLaFichaQueSeVe();
     void recuerdaSuConfiguracion();

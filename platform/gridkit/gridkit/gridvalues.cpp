@@ -32,13 +32,29 @@ SortKey keyOf(QVariant const &value)
     }
 }
 
-std::vector<int> ranksOf(std::vector<QCollatorSortKey> const &texts)
+// A merge sort that leaves alone what is in order already.
+template <typename Iterator, typename Less> void sortNearlySorted(Iterator first, Iterator last, Less const &less)
+{
+    if (last - first < 2)
+        return;
+    const Iterator middle = first + (last - first) / 2;
+    sortNearlySorted(first, middle, less);
+    sortNearlySorted(middle, last, less);
+    if (!less(middle[0], middle[-1]))
+        return;
+    const Iterator from = std::upper_bound(first, middle, middle[0], less), to = std::lower_bound(middle, last, middle[-1], less);
+    std::inplace_merge(from, middle, to, less);
+}
+
+// By their codes first, which is cheap and nearly right. The collator's sort keys cost more to make than they save.
+std::vector<int> ranksOf(std::vector<QString> const &texts, QCollator const &collator)
 {
     std::vector<int> order(texts.size()), ranks(texts.size());
     std::iota(order.begin(), order.end(), 0);
-    std::stable_sort(order.begin(), order.end(), [&](int a, int b) { return texts[a].compare(texts[b]) < 0; });
+    std::stable_sort(order.begin(), order.end(), [&](int a, int b) { return texts[a] < texts[b]; });
+    sortNearlySorted(order.begin(), order.end(), [&](int a, int b) { return collator.compare(texts[a], texts[b]) < 0; });
     for (size_t i = 1; i < order.size(); i++)
-        ranks[order[i]] = ranks[order[i - 1]] + (texts[order[i - 1]].compare(texts[order[i]]) != 0);
+        ranks[order[i]] = ranks[order[i - 1]] + (collator.compare(texts[order[i - 1]], texts[order[i]]) != 0);
     return ranks;
 }
 
@@ -68,11 +84,11 @@ int compareValues(QVariant const &a, QVariant const &b, QCollator const &collato
     return one == other ? 0 : collator.compare(one, other);
 }
 
-// The collator is slow: it sees each different text once.
+// The collator is slow: it sorts only the different texts.
 void sortRows(std::vector<int> &rows, GridValues const &values, bool descending, QCollator const &collator)
 {
     std::vector<SortKey> keys;
-    std::vector<QCollatorSortKey> texts;
+    std::vector<QString> texts;
     QHash<QString, int> known;                            // the place in texts, plus one
     keys.reserve(rows.size());
     for (const int row : rows) {
@@ -82,14 +98,14 @@ void sortRows(std::vector<int> &rows, GridValues const &values, bool descending,
             const QString text = values[row].toString();
             int &place = known[text];
             if (!place) {
-                texts.push_back(collator.sortKey(text));
+                texts.push_back(text);
                 place = int(texts.size());
             }
             key.number = place - 1;
         }
         keys.push_back(key);
     }
-    const std::vector<int> ranks = ranksOf(texts);
+    const std::vector<int> ranks = ranksOf(texts, collator);
     for (SortKey &key : keys) {
         if (key.kind == SortKey::Text)
             key.number = ranks[size_t(key.number)];

@@ -128,6 +128,7 @@ class tst_GridKit : public QObject
     Q_OBJECT
 private slots:
     void sortsByMouse();
+    void sortsTextsAsTheLanguageDoes();
     void groupsByMouseAndKeys();
     void filters_data();
     void filters();
@@ -164,6 +165,26 @@ void tst_GridKit::sortsByMouse()
     QTest::mouseDClick(s.grid.viewport(), Qt::LeftButton, {}, s.grid.lineRect(0).topLeft() + QPoint(20, 5));
     QCOMPARE(opened, 4);
     QVERIFY(!s.view->isEditing());
+}
+
+void tst_GridKit::sortsTextsAsTheLanguageDoes()
+{
+    const QCollator spanish {QLocale(QLocale::Spanish)};
+    const QString letters = QString::fromUtf8("aAáÁbnNñÑzZ 1");
+    QRandomGenerator random(3);
+    GridValues texts;
+    std::vector<int> rows;
+    for (int row = 0; row < 3000; row++) {
+        QString text;
+        for (int n = random.bounded(1, 5); n > 0; n--)
+            text += letters[random.bounded(letters.size())];
+        texts.push_back(text);
+        rows.push_back(row);
+    }
+    std::vector<int> expected = rows;
+    std::stable_sort(expected.begin(), expected.end(), [&](int a, int b) { return spanish(texts[a].toString(), texts[b].toString()); });
+    sortRows(rows, texts, false, spanish);
+    QVERIFY(rows == expected);
 }
 
 void tst_GridKit::groupsByMouseAndKeys()
