@@ -136,4 +136,5 @@ void VERDDocument::actionManagerChanged(int property)
 {
     for (VERDDesignSection *band : qAsConst(m_bands))
         band->sectionScene()->actionManagerChanged(property);
+    m_mainWindow->propertyEditor()->refreshSoon();      // a label may have grown
 }

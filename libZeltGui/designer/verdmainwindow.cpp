@@ -98,6 +98,8 @@ void VERDMainWindow::afterCreateDocument(VERDDocument *document)
     document->setSubWindow(window);
     document->setModified(false);
     window->resize(700, 500);
+    if (!m_mdiArea->isVisible())
+        window->move(0, 0);                             // the area, still small, would place it partly out of reach
     refreshTools();
 }
 

@@ -115,7 +115,9 @@ void VERDTextPropertyManager::fontChanged(QFont const &font)
 {
     if (m_fontCombo) {
         m_fontCombo->setCurrentIndex(m_fontCombo->findText(QFontInfo(font).family()));
-        m_sizeCombo->setCurrentIndex(m_sizeCombo->findText(QString::number(font.pointSize())));
+        const QString size = font.pointSize() > 0 ? QString::number(font.pointSize()) : QString();
+        m_sizeCombo->setCurrentIndex(m_sizeCombo->findText(size));
+        m_sizeCombo->setEditText(size);                 // also one that isn't in the list
     }
     m_bold->setChecked(font.bold());
     m_italic->setChecked(font.italic());
@@ -222,10 +224,12 @@ void VERDTextPropertyManager::applyChangesToItem(VERadizoItem *item, int propert
         applyToStyle(*label->labelData(), property);
         item->adjustSize();
     } else if (auto *text = dynamic_cast<VERadizoTextItem *>(item)) {
-        text->textData()->font = m_font;
+        VERadizoTextData &d = *text->textData();
+        d.font = m_font;
         if (m_color.isValid())
-            text->textData()->forecolor = m_color;
-        text->setHtml(text->textData()->html);          // its document takes them only as it is built
+            d.forecolor = m_color;
+        if (!d.html.isEmpty() && (d.sourceType == VERadizoItem::Static || d.sourceType == VERadizoItem::Template))
+            text->setHtml(d.html);                      // its document takes font and colour only with its content
     } else {
         return;
     }

@@ -276,10 +276,19 @@ void VERadizoLabelItem::setDefaultForEditor()
     setText(objectType() == Field ? QObject::tr("Field") : QObject::tr("Text label"));
 }
 
+// With room for the text both as the designer shows it and as it prints.
 void VERadizoLabelItem::adjustSize()
 {
-    if (sectionScene())
-        resize(currentSize().expandedTo(screenRect().size()));
+    if (!sectionScene())
+        return;
+    QImage paper = VERadizoScale().measuringDevice();
+    QSizeF size = currentSize();
+    for (QFontMetricsF const &metrics : {QFontMetricsF(sectionScene()->screenFont(labelData()->font)),
+                                         QFontMetricsF(labelData()->font, &paper)}) {
+        const QRectF needed = metrics.boundingRect(QRectF(QPointF(), currentSize()), textFlags(), printableText());
+        size = size.expandedTo(QSizeF(std::ceil(needed.width()), std::ceil(needed.height())));
+    }
+    resize(size);
 }
 
 QRectF VERadizoLabelItem::screenRect() const

@@ -271,8 +271,19 @@ void VERadizoTextItem::resize(QSizeF const &size)
     VERadizoItem::resize(size);
 }
 
+// At the resolution of the sections, not of the screen: its lines then break where they do on paper.
+void VERadizoTextItem::measureForEditor()
+{
+    if (m_document->documentLayout()->paintDevice())
+        return;
+    const QImage paper = VERadizoScale().measuringDevice();
+    measureLike(&paper);
+    layOutIn(currentSize());
+}
+
 void VERadizoTextItem::adjustSize()
 {
+    measureForEditor();
     m_document->adjustSize();
     resize(m_document->size());
 }
@@ -295,7 +306,7 @@ void VERadizoTextItem::paint(QPainter *painter, QStyleOptionGraphicsItem const *
 {
     VERadizoTextData const &d = *textData();
     const QRectF rect(QPointF(), currentSize());
-    adjustFontF2(nullptr);
+    measureForEditor();
     painter->setPen(QPen(Qt::darkGray, 1, Qt::DotLine));
     painter->drawRect(rect);
     if (m_document->isEmpty()) {

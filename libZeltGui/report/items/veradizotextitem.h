@@ -65,6 +65,7 @@ private:
 
     void readContent(QString const &text);
     void measureLike(QPaintDevice const *device);
+    void measureForEditor();
     void layOutIn(QSizeF const &size);
     QTextLine lineAt(LinePlace &place) const;
     void drawDocument(QPainter *painter, QRectF const &rect);

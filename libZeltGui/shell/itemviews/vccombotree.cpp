@@ -16,6 +16,10 @@ VCComboTree::VCComboTree(QWidget *pParent)
     }
     connect(treeView, &QAbstractItemView::clicked, this, &VCComboTree::onSeleccionado);
     connect(treeView, &QAbstractItemView::activated, this, &VCComboTree::onSeleccionado);
+    connect(treeView, &QTreeView::expanded, this, [this] {
+        if (treeView->isVisible())
+            treeView->resizeColumnToContents(0);
+    });
 }
 
 void VCComboTree::setModel(QAbstractItemModel *pModel)
@@ -56,11 +60,9 @@ void VCComboTree::showPopup()
 {
     QComboBox::showPopup();
     treeView->setCurrentIndex(chosenIndex);
-    treeView->resizeColumnToContents(0);
-    if (expandRootsOnPopup) {
+    if (std::exchange(expandRootsOnPopup, false))
         expandRootsOnly();
-        expandRootsOnPopup = false;
-    }
+    treeView->resizeColumnToContents(0);
 }
 
 QModelIndex VCComboTree::getCurrentModelIndexFirstCol() const

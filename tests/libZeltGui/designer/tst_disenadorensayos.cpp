@@ -15,6 +15,7 @@
 #include <QInputDialog>
 #include <QMdiSubWindow>
 #include <QPushButton>
+#include <QStatusBar>
 #include <QToolBar>
 
 static const QString szSobreLista = "<VERadizo version='2.20.1'><datasources><datasource id='d' type='model' modelID='filas'/></datasources>"
@@ -166,6 +167,38 @@ private slots:
         QVERIFY(pVista && pVista->pageCount() == 1 && pVista->report() == v.report());
         pVista->close();
         QTRY_VERIFY(!v.report());
+    }
+
+    void cadaSalidaEscribeSuFichero()
+    {
+        Graba("defaulttestdata.xml", DatosDePrueba("<data id='filas' type='model' enabled='true'>a\tuno</data>"));
+        Disenador v;
+        v.Abre(szSobreLista);
+        for (auto const &[eOrden, pszTerminacion, pszDentro] : {std::tuple {Orden::Svg, "svg", "<svg"}, {Orden::ImageFile, "jpg", "JFIF"},
+                                                               {Orden::Html, "html", "uno"}, {Orden::Excel, "xls", "uno"}}) {
+            QString szSenda;
+            AlPedirFichero(szSenda);
+            v.Manda(eOrden);
+            QFile fichero(QDir().entryList({QFileInfo(szSenda).baseName() + "*." + pszTerminacion}).value(0));
+            QVERIFY2(fichero.open(QIODevice::ReadOnly) && fichero.readAll().contains(pszDentro), pszTerminacion);
+        }
+    }
+
+    void cancelarDetieneLaEjecucion()
+    {
+        Graba("defaulttestdata.xml",
+              DatosDePrueba("<data id='filas' type='model' enabled='true'>" + QByteArray("a\tuno\n").repeated(2000) + "</data>"));
+        Disenador v;
+        v.Abre(szSobreLista);
+        int nPaginas = 0;
+        connect(v.statusBar(), &QStatusBar::messageChanged, this, [&](QString const &szMensaje) {
+            if (szMensaje.contains("page", Qt::CaseInsensitive) && ++nPaginas == 2)
+                Boton(v.statusBar(), "Cancel")->click();
+        });
+        const Avisos avisos;
+        v.Manda(Orden::Preview);
+        QVERIFY2(nPaginas >= 2 && nPaginas < 10, qPrintable(QString::number(nPaginas)));
+        QVERIFY(!QApplication::overrideCursor() && !Boton(v.statusBar(), "Cancel"));
     }
 
     void elDialogoEjecutaUnLote()

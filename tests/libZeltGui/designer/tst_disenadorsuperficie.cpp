@@ -2,13 +2,20 @@
 #include "designer/surface/verdpropertyeditor.h"
 #include "disenadorprueba.h"
 #include "report/definition/veradizogroup.h"
+#include "report/definition/veradizoscale.h"
 #include "report/items/veradizographrenderer.h"
+#include "report/items/veradizolabelitem.h"
+#include "report/items/veradizotextitem.h"
 #include <QAbstractSpinBox>
+#include <QComboBox>
 #include <QDialog>
 #include <QGraphicsSceneEvent>
+#include <QLineEdit>
 #include <QMenu>
 #include <QRandomGenerator>
 #include <QTableView>
+#include <QTextBlock>
+#include <QTextDocument>
 
 Q_DECLARE_METATYPE(Orden)
 
@@ -475,6 +482,42 @@ private slots:
         Raton(ventana.Detalle()).Clic({5, 5});
         QTest::keyClick(&ventana, Qt::Key_V, Qt::ControlModifier);
         QCOMPARE(ventana.Detalle()->itemsBottomToTop().size(), 1);
+    }
+
+    // A label that grows with its font, and a rich text, take on the sections the millimetres that they take on paper.
+    void losTextosMidenComoEnPapel()
+    {
+        const QString szFrase = "Gracias por su visita";
+        const auto enPapel = [&](QFont const &fuente) {
+            const VERadizoScale impresora(600);
+            QImage papel = impresora.measuringDevice();
+            return impresora.pixelToMM(QFontMetricsF(fuente, &papel).horizontalAdvance(szFrase));
+        };
+        Disenador ventana;
+        ventana.AbreCon("<label id='a' posX='25' posY='10' width='30' height='10' fontSize='17'>" + szFrase + "</label>"
+                        "<text id='b' posX='70' posY='30' width='95' height='20' useFont='true' fontSize='9'>" + szFrase + "</text>");
+        Raton raton(ventana.Detalle());
+        auto *pTamano = ventana.findChild<QComboBox *>("comboSize");
+        const auto ponTamano = [&](char const *pszPuntos) {
+            pTamano->lineEdit()->selectAll();
+            QTest::keyClicks(pTamano, pszPuntos);
+            QTest::keyClick(pTamano, Qt::Key_Return);
+        };
+
+        raton.Clic(enA);
+        QCOMPARE(pTamano->currentText(), "17");
+        QCoreApplication::processEvents();
+        ponTamano("24");
+        const double dEtiqueta = enPapel(static_cast<VERadizoLabelItem *>(ventana.Elemento("a"))->labelData()->font);
+        QTRY_VERIFY(qAbs(Celda(ventana, 7).data().toDouble() / dEtiqueta - 1) < 0.03);
+
+        raton.Clic(enB);
+        ponTamano("20");
+        raton.Area()->grab();
+        VERadizoTextData const *pTexto = static_cast<VERadizoTextItem *>(ventana.Elemento("b"))->textData();
+        QCOMPARE(pTexto->font.pointSize(), 20);
+        const double dLinea = VERadizoScale().pixelToMM(pTexto->document->begin().layout()->lineAt(0).naturalTextWidth());
+        QVERIFY2(qAbs(dLinea / enPapel(pTexto->font) - 1) < 0.03, qPrintable(QString::number(dLinea / enPapel(pTexto->font))));
     }
 };
 

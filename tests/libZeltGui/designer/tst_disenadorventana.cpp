@@ -9,6 +9,7 @@
 #include <QFileDialog>
 #include <QLineEdit>
 #include <QMdiArea>
+#include <QMdiSubWindow>
 #include <QMenu>
 #include <QRegularExpression>
 #include <QSignalSpy>
@@ -197,6 +198,9 @@ private slots:
         QVERIFY(!ventana.isVisible());
         ventana.load(szNombre);
         QVERIFY(ventana.activeDocument());
+        ventana.resize(800, 700);                       // smaller than the report, as a dialog is before it is maximized
+        ventana.show();
+        QCOMPARE(ventana.activeDocument()->subWindow()->pos(), QPoint(0, 0));
     }
 
     void informeDeUnaBaseDeDatos()

@@ -19,7 +19,7 @@ static char const szFacturaXml[] = R"X(<VERadizo version="2.20.1" name="Factura"
     <circle cx="20" cy="44" r="6" fill="#1f2933"/><circle cx="44" cy="44" r="6" fill="#1f2933"/></svg>]]></image>
   <field ftype="par" posX="23" posY="1" width="90" height="9" fontSize="17" fontWeight="bold">empresa</field>
   <label posX="23" posY="11" width="90" height="5" fontSize="9" forecolor="#616e7c">Calle del Motor, 12 · 28001 Madrid</label>
-  <barcode barcodeType="20" resource="tpl" posX="148" width="22" height="18">FAC-$D{#ID}</barcode>
+  <barcode barcodeType="20" resource="tpl" code="FAC-0" posX="148" width="22" height="18">FAC-$D{#ID}</barcode>
 </pageheader>
 <pagefooter height="8">
   <line toX="170" lineColor="#cbd2d9" lineWidth="0.2"/>
