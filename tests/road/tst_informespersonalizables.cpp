@@ -273,6 +273,14 @@ void tst_InformesPersonalizables::graficos()
     };
     QVERIFY(conAtributo({}).contains("Nº 1 Nº 2"));
     QCOMPARE(conAtributo("autoHeight='true'"), conAtributo({}));
+
+    // A chart of the lines where the orders are walked: it names each article once more.
+    Impresor impresor(Lista("ORDENES", {4}));
+    impresor.SetDefinicion(GetEstibador()->GetObjeto(EMITipoMapObjeto::Constante, "MUESTRAS", "XML_FACTURA")->GetNombre().replace(
+        "</groupfooter>", "<graph classID='KorlanChart' resource='datasource' width='170' height='70'>"
+                          "$D{linea.dwDir}//;muestras.kca@GRA_LINEAS</graph></groupfooter>"));
+    impresor.RunToPDF(m_carpeta.filePath("grafico.pdf"));
+    QCOMPARE(TextoDelPdf(m_carpeta.filePath("grafico.pdf")).count("Amortiguador 10"), 2);
 }
 
 void tst_InformesPersonalizables::fallos()

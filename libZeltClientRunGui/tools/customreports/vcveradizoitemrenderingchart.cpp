@@ -26,16 +26,21 @@ VCVERadizoItemRenderingChart::VCVERadizoItemRenderingChart(VCVERadizoImpresorInf
 VCProcesadorListaClient *VCVERadizoItemRenderingChart::CreaLista(QString const &szFuente, QString const &szProceso,
                                                                  QString const &szValor) const
 {
+    const auto listaDe = [this](QString const &szId) {
+        VCVERadizoModel const *pModelo = m_pImpresor->GetModelo(szId);
+        return pModelo ? pModelo->GetProcesador() : nullptr;
+    };
+    VCProcesadorListaClient *pNombrada = listaDe(szFuente);
     if (szProceso.isEmpty()) {
         VERadizoDataSource const *pActual = VERadizoGetCurrentDataSource(m_pImpresor->GetEvaluador()->director());
-        VCVERadizoModel const *pModelo = pActual ? m_pImpresor->GetModelo(pActual->id()) : nullptr;
-        VCProcesadorListaClient *pLista = pModelo ? pModelo->GetProcesador() : nullptr;
+        VCProcesadorListaClient *pLista = pActual ? listaDe(pActual->id()) : nullptr;
+        if (pNombrada && (!pLista || pLista->GetMapTabla() != pNombrada->GetMapTabla()))
+            pLista = pNombrada;                         // the chart is one of that source's table
         return pLista ? static_cast<VCProcesadorListaClient *>(pLista->DuplicarProcesador()) : nullptr;
     }
     VCIdentificadorRef proceso;
     proceso.SetID(szProceso);
-    VCVERadizoModel const *pModelo = m_pImpresor->GetModelo(szFuente);
-    return pModelo ? m_pImpresor->RunProceso(proceso, szValor, pModelo->GetProcesador()) : nullptr;
+    return pNombrada ? m_pImpresor->RunProceso(proceso, szValor, pNombrada) : nullptr;
 }
 
 // Their size is taken in points of the output, and then grows with the scale that fits the chart to it.
