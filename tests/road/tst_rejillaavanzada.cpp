@@ -151,9 +151,10 @@ void tst_RejillaAvanzada::copiaEImprime()
     const QTemporaryDir carpeta;
     m_pControl->printToFile(carpeta.filePath("revisiones.pdf"));
     QProcess lector;
-    lector.start("pdftotext", {carpeta.filePath("revisiones.pdf"), "-"});
+    lector.start("pdftotext", {"-layout", carpeta.filePath("revisiones.pdf"), "-"});
     QVERIFY(lector.waitForFinished());
-    QVERIFY(lector.readAll().contains("799,50"));
+    const QString szPagina = QString::fromUtf8(lector.readAll()).simplified();
+    QVERIFY2(szPagina.contains("Dirección Abierta 3/3/25 30,75") && szPagina.contains("799,50"), qPrintable(szPagina));
     QString szAviso;
     AlAvisar(szAviso);
     m_pControl->printToFile(carpeta.filePath("no/existe.pdf"));

@@ -13,11 +13,11 @@ static const QPolygonF MarkDown({{-4, -2}, {4, -2}, {0, 2.5}});
 static const QPolygonF MarkRight({{-2, -4}, {-2, 4}, {2.5, 0}});
 static const QPolygonF MarkFunnel({{-4.5, -4}, {4.5, -4}, {1, 0}, {1, 4.5}, {-1, 3.5}, {-1, 0}});
 
-// A size in points would grow with the printer's resolution, on top of the painter's scale.
+// A size in points would grow with the printer's resolution, on top of the painter's scale. So would one that the font
+// has only inherited: the painter takes the device's in its place.
 static QFont inPixels(QFont font, QWidget const *widget)
 {
-    if (font.pixelSize() < 0)
-        font.setPixelSize(qMax(1, qRound(font.pointSizeF() * widget->logicalDpiY() / 72)));
+    font.setPixelSize(font.pixelSize() > 0 ? font.pixelSize() : qMax(1, qRound(font.pointSizeF() * widget->logicalDpiY() / 72)));
     return font;
 }
 
