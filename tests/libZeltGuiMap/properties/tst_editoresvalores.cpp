@@ -205,7 +205,8 @@ private slots:
     void pruebaDelPuerto()
     {
         int nAparato = -1, nLinea = -1;
-        QCOMPARE(::openpty(&nAparato, &nLinea, nullptr, nullptr, nullptr), 0);
+        if (::openpty(&nAparato, &nLinea, nullptr, nullptr, nullptr) != 0)
+            QSKIP("This machine has no pseudo-terminals");
         QFile aparato;
         QVERIFY(aparato.open(nAparato, QIODevice::ReadWrite | QIODevice::Unbuffered, QFile::AutoCloseHandle));
         const QString szAjustes = QString(::ttyname(nLinea)) + ",12,3,0,0,0,0,200";

@@ -251,7 +251,8 @@ void tst_InstruccionesConexiones::ajustesSerie()
 void tst_InstruccionesConexiones::lineaSerie()
 {
     int nAparato = -1, nLinea = -1;
-    QCOMPARE(::openpty(&nAparato, &nLinea, nullptr, nullptr, nullptr), 0);
+    if (::openpty(&nAparato, &nLinea, nullptr, nullptr, nullptr) != 0)
+        QSKIP("This machine has no pseudo-terminals");
     QFile aparato;
     QVERIFY(aparato.open(nAparato, QIODevice::ReadWrite | QIODevice::Unbuffered, QFile::AutoCloseHandle));
     Objeto(EMITipoMapObjeto::DispositivoSerie, "SERIE")->SetDataPropiedad(1, QString(::ttyname(nLinea)) + ",12,3,0,0,0,0,100");
