@@ -480,7 +480,11 @@ void tst_DisenadorInformes::columnasEnLosDialogos()
         });
         En(Manda(Orden::Details), [](QDialog *pDetalles) {              // what was typed stays around the column
             Teclea(Su(pDetalles, "pageBreakCond"), "$D{linea.#ID} > 100");
-            EscribeFormula(Su(pDetalles, "pageBreakCondControl"), "#IMPORTE");
+            QWidget *pControl = Su(pDetalles, "pageBreakCondControl");
+            Su<QComboBox>(pControl)->setFocus();
+            QTest::keyClick(Su<QComboBox>(pControl), Qt::Key_Tab);
+            QCOMPARE(pDetalles->focusWidget(), Su<QToolButton>(pControl));
+            EscribeFormula(pControl, "#IMPORTE");
             Acepta(pDetalles);
         });
         QCOMPARE(Informe()->details().first()->pageBreakExp, QString("$D{linea.#IMPORTE} > 100"));

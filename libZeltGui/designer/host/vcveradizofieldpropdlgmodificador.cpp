@@ -75,7 +75,9 @@ VCVERadizoFieldEditControl *VCVERadizoFieldPropDlgModificador::PonJuntoA(QString
     pFila->addWidget(pEdit, 1);
     pFila->addWidget(pControl);
     QWidget::setTabOrder(pAnterior, pEdit);
-    QWidget::setTabOrder(pEdit, pControl->GetComboDataSources());
+    pAnterior = pEdit;
+    for (QWidget *pParte : pControl->findChildren<QWidget *>(QString(), Qt::FindDirectChildrenOnly))
+        QWidget::setTabOrder(std::exchange(pAnterior, pParte), pParte);
     return pControl;
 }
 
