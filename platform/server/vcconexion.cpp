@@ -343,8 +343,6 @@ bool VCConexion::AtiendeComando()
         nError = eComandoDesconocido;
     else if (bConClave && !peticion.pSesion && !(pFila->nOpciones & eCualquierClave))
         nError = eClaveIncorrecta;
-    else if (!pFila->pEjecuta)
-        nError = eComandoDesconocido;
     else if (pFila->pAdmite)
         nError = Ejecuta(pFila->pAdmite, peticion);
     // Whatever came with the command is read before any refusal; only what will be used is kept.

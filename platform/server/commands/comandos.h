@@ -55,7 +55,7 @@ enum EOpcionComando : unsigned {
 struct VCFilaComando {
     int nComando;
     const char *pszCargas;
-    unsigned short (*pEjecuta)(VCPeticion &);            // answers an ECodigo; null: not built yet
+    unsigned short (*pEjecuta)(VCPeticion &);            // answers an ECodigo
     int nLog = -1;                                       // the parameter that names the table or box, for the log
     unsigned nOpciones = 0;
     // Asked before the payloads are read: nothing of a refused command is kept, so strangers can't fill the memory.
