@@ -14,6 +14,7 @@
 #include "model/values/vcfont.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "processes/vcthreadlectorclientlista.h"
 #include "processes/records/vctabladir.h"
 #include "protocol/llamadaremota.h"
 #include "session/vcclientficha.h"
@@ -356,8 +357,12 @@ QVariant VCRejillaModel::pieData(int nColumna, int nRole) const
     case P::FormulaAcumulable3erPlano:
         if (!formula.IsEmpty() && !m_pLista->EstaAcumulado(nColumna))
             return Puntos();
-        [[fallthrough]];
-    default: nValor = m_pLista->GetAcumulado(nColumna);
+        nValor = m_pLista->GetAcumulado(nColumna);
+        break;
+    default:
+        if (auto const *pLector = m_pLista->GetThreadLectorFichas(); pLector && pLector->FaltanFichas())
+            return Puntos();
+        nValor = m_pLista->GetAcumulado(nColumna);
     }
     const QString szTotal = TextoNumero(nValor, GetFormatoNumericoPieColumna(pColumna), GetNumeroDecimalesPieColumna(pColumna));
     return szTotal.isEmpty() ? QVariant() : szTotal;

@@ -56,6 +56,15 @@ void VCThreadLectorClientLista::LeePedidas()
     }
 }
 
+// The cache may have let it go since its block was read.
+bool VCThreadLectorClientLista::AseguraLeida(unsigned int n)
+{
+    if (m_pLista->EstaLeida(n))
+        return true;
+    m_pLista->OptimizaLecturas(n);
+    return m_pLista->EstaLeida(n);
+}
+
 void VCThreadLectorClientLista::LeePorDelante()
 {
     LeePedidas();
@@ -66,6 +75,7 @@ void VCThreadLectorClientLista::LeePorDelante()
     if (bTotales) {
         m_nLeidas = 0;
         m_pLista->ResetAcumulados();
+        m_bFaltanFichas = false;
         emit pieChanged();
     }
     // Views repaint at each signal: one now and then for all that was read meanwhile.
@@ -91,7 +101,7 @@ void VCThreadLectorClientLista::LeePorDelante()
         m_pLista->AcumularPlano3();
         emit pieChanged();
     };
-    while (n < nCuenta && (bLocales || n < m_pLista->m_nLeerPorDelante)) {
+    while (n < nCuenta && !m_bFaltanFichas && (bLocales || n < m_pLista->m_nLeerPorDelante)) {
         const unsigned int nHasta = m_pLista->OptimizaLecturas(n);
         if (!Sigue())
             break;
@@ -101,6 +111,10 @@ void VCThreadLectorClientLista::LeePorDelante()
         for (; n < nHasta && Sigue(); n++) {
             if (n == nAntesDelServidor)
                 pideTotales();
+            if (bLocales && !AseguraLeida(n)) {
+                m_bFaltanFichas = Sigue();
+                break;
+            }
             if (bLocales)
                 m_pLista->AcumularAt(n);
             if (reloj.elapsed() < nEntreAvisos)
@@ -116,7 +130,8 @@ void VCThreadLectorClientLista::LeePorDelante()
     m_bCompleta = bTotales ? Sigue() : n >= nCuenta;
     avisa();
     if (m_bCompleta && bTotales) {
-        m_pLista->SetAcumulados();
+        if (!m_bFaltanFichas)
+            m_pLista->SetAcumulados();
         emit pieChanged();
     }
 }

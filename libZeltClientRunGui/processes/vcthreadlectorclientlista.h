@@ -1,5 +1,6 @@
 #pragma once
 #include "session/vcthreadlectorclient.h"
+#include <atomic>
 
 class VCProcesadorListaClient;
 
@@ -13,6 +14,7 @@ public:
 
     void Reset();                                         // from the beginning; while it doesn't run
     void PideFila(unsigned int n);                        // any thread: it goes before the rest
+    bool FaltanFichas() const { return m_bFaltanFichas; } // any thread: a record couldn't be read, so its sums are no totals
 
 signals:
     void fichasLeidas(int nPrimera, int nUltima);         // rows
@@ -24,11 +26,13 @@ protected:
 
 private:
     void LeePedidas();
+    bool AseguraLeida(unsigned int n);
 
     static constexpr unsigned int nAntesDelServidor = 300;
 
     VCProcesadorListaClient *m_pLista;
     bool m_bCompleta = false;
+    std::atomic<bool> m_bFaltanFichas {false};
     unsigned int m_nLeidas = 0;                           // the first place that hasn't been read ahead
 
     mutable QMutex m_mutexPedidas;                        // guards the places that a view waits for, the last one excluded

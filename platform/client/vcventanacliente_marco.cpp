@@ -49,6 +49,8 @@ VCVentanaCliente::VCVentanaCliente(VCMainSucursalRunApp *pRaiz)
                                        Qt::QueuedConnection);
     connect(pRaiz, &VCMainSucursalRun::contactoCambiado, this, [this](bool bContacto) {
         statusBar()->showMessage(bContacto ? QString() : tr("El servidor %1 no responde").arg(m_pRaiz->m_szServidor));
+        if (bContacto)
+            OnRefrescoCache();                            // rows and totals that couldn't be read meanwhile
     }, Qt::QueuedConnection);
     PrestaMenus();
 }

@@ -3,12 +3,17 @@
 #include "catalogue/frames/action.h"
 #include "controls/preview/vcpvcontrolprintpreview.h"
 #include "forms/vcpvcontrolformulario.h"
+#include "grids/vcpvcontrolrejilla.h"
+#include "grids/vcrejillamodel.h"
 #include "processes/records/vcregistro.h"
 #include "processes/vcprocesadorfichaclient.h"
+#include "processes/vcprocesadorlistaclient.h"
 #include "road/clienteabierto.h"
+#include "session/vccacheregistrostabla.h"
 #include "session/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
+#include "session/vcmainsucursalrundata.h"
 #include <QClipboard>
 #include <QHeaderView>
 #include <QLineEdit>
@@ -25,6 +30,7 @@ private slots:
     void cleanup();
     void nuevaOrdenConOtraDelante();
     void sumaDelPie();
+    void sumaDelPieSinServidor();
     void nifRepetido();
     void conflicto();
     void ordenConLineasNoSeBorra();
@@ -165,6 +171,23 @@ void tst_Jornada::sumaDelPie()
     QTRY_COMPARE(SumaDelPie(pOrden), QString("643,32"));
     CambiaCelda(Lineas(pOrden), 0, 2, "9");
     QTRY_COMPARE(SumaDelPie(pOrden), QString("1.200,87"));
+}
+
+// What can be read doesn't pass for the total.
+void tst_Jornada::sumaDelPieSinServidor()
+{
+    QWidget *pOrden = Orden("360");
+    VCPVControlRejilla *pLineas = pOrden->findChild<VCPVControlRejilla *>();
+    QTRY_VERIFY(pLineas->GetModelo()->GetLista()->EstanAcumulados());
+    const QString szTotal = SumaDelPie(pOrden);
+    m_cliente.m_servidor.Mata();
+    VCClientFicha const *pFicha = pLineas->GetModelo()->GetLista()->GetClientFicha();
+    pFicha->GetSucursal()->GetCacheRegistros(pFicha->GetIDTabla())->RemoveAll();
+    pLineas->Refrescar();
+    QTRY_COMPARE(SumaDelPie(pOrden), QString("..."));
+    QVERIFY(m_cliente.m_servidor.Empieza());
+    GetGestorSucursalesRun()->RunControlRefrescoSucursalRaiz();              // a poll finds the server again
+    QTRY_COMPARE(SumaDelPie(pOrden), szTotal);
 }
 
 void tst_Jornada::nifRepetido()
