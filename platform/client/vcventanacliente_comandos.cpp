@@ -127,7 +127,7 @@ static const VCHerramienta aHerramientas[] = {
     {QT_TRANSLATE_NOOP("VCVentanaCliente", "&Ver todos los campos de la lista"), AbreTodosLosCampos},
     {QT_TRANSLATE_NOOP("VCVentanaCliente", "Ver la lista con sus p&lurales..."), AbreConPlurales},
     {QT_TRANSLATE_NOOP("VCVentanaCliente", "Ver los &dibujos o textos de la lista..."), AbreComoCasillas},
-    {QT_TRANSLATE_NOOP("VCVentanaCliente", "Ver los dibujos de la lista en ca&rrusel..."), AbreComoCarrusel},
+    {QT_TRANSLATE_NOOP("VCVentanaCliente", "Ver los dibujos de la lista en carr&usel..."), AbreComoCarrusel},
     {QT_TRANSLATE_NOOP("VCVentanaCliente", "&Calculadora"), AbreCalculadora},
     {nullptr, nullptr},
     {QT_TRANSLATE_NOOP("VCVentanaCliente", "P&rocesos, colas y servicios"), [](Ventana &v) { v.RunComando(C::ArchivoMultitarea); }},

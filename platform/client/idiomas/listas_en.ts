@@ -64,8 +64,8 @@
         <translation>Details</translation>
     </message>
     <message>
-        <source>Ver los dibujos de la lista en ca&amp;rrusel...</source>
-        <translation>Show the pictures of the list as a cover f&amp;low...</translation>
+        <source>Ver los dibujos de la lista en carr&amp;usel...</source>
+        <translation>Show the pictures of the list as a co&amp;ver flow...</translation>
     </message>
     <message>
         <source>Dibujos</source>
@@ -77,7 +77,7 @@
     </message>
     <message>
         <source>Ver la lista con sus p&amp;lurales...</source>
-        <translation>Show the &amp;list with its details...</translation>
+        <translation>Show the list with its &amp;details...</translation>
     </message>
     <message>
         <source>Ver los &amp;dibujos o textos de la lista...</source>

@@ -64,8 +64,8 @@
         <translation>明细</translation>
     </message>
     <message>
-        <source>Ver los dibujos de la lista en ca&amp;rrusel...</source>
-        <translation>以封面流查看列表的图片(&amp;L)...</translation>
+        <source>Ver los dibujos de la lista en carr&amp;usel...</source>
+        <translation>以封面流查看列表的图片(&amp;F)...</translation>
     </message>
     <message>
         <source>Dibujos</source>
@@ -77,7 +77,7 @@
     </message>
     <message>
         <source>Ver la lista con sus p&amp;lurales...</source>
-        <translation>显示列表及其明细(&amp;L)...</translation>
+        <translation>显示列表及其明细(&amp;M)...</translation>
     </message>
     <message>
         <source>Ver los &amp;dibujos o textos de la lista...</source>

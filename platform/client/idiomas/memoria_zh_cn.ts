@@ -5,7 +5,7 @@
         <name>VCVentanaCliente</name>
         <message>
             <source>P&amp;rocesos, colas y servicios</source>
-            <translation>流程、队列和服务(&amp;R)</translation>
+            <translation>过程、队列和服务(&amp;R)</translation>
         </message>
         <message>
             <source>Caché de &amp;fichas...</source>
@@ -13,7 +13,7 @@
         </message>
         <message>
             <source>Hay procesos en segundo plano. El programa se cerrará cuando terminen.</source>
-            <translation>有流程正在后台运行。程序将在它们结束后关闭。</translation>
+            <translation>有过程正在后台运行。程序将在它们结束后关闭。</translation>
         </message>
         <message>
             <source>Si los detiene se deshará lo que tengan a medias, y los que esperan en una cola no se ejecutarán.</source>

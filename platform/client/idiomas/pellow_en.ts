@@ -52,7 +52,7 @@
     </message>
     <message>
         <source>Cambiar la c&amp;ontraseña...</source>
-        <translation>Change &amp;password...</translation>
+        <translation>Cha&amp;nge password...</translation>
     </message>
     <message>
         <source>Este programa no ofrece &quot;%1&quot;</source>

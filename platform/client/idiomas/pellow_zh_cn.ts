@@ -52,7 +52,7 @@
     </message>
     <message>
         <source>Cambiar la c&amp;ontraseña...</source>
-        <translation>修改密码(&amp;P)...</translation>
+        <translation>修改密码(&amp;O)...</translation>
     </message>
     <message>
         <source>Este programa no ofrece &quot;%1&quot;</source>

@@ -140,7 +140,7 @@ void AddEditar(VCVentanaEntorno &v)
     anade(100, Drafton::tr("Cor&tar"), "tg_cortar", QKeySequence::Cut, C::eEnBarra, &P::IsCortarEnabled, [](P &p) { p.Cortar(); });
     anade(110, Drafton::tr("&Copiar"), "tg_copiar", QKeySequence::Copy, C::eEnBarra, &P::IsCopiarEnabled, [](P &p) { p.Copiar(); });
     anade(120, Drafton::tr("&Pegar"), "tg_pegar", QKeySequence::Paste, C::eEnBarra, &P::IsPegarEnabled, [](P &p) { p.Pegar(false); });
-    anade(130, Drafton::tr("Pegar para &otra tabla..."), "tg_pegarcomo", Qt::CTRL + Qt::SHIFT + Qt::Key_V, 0, &P::IsPegarEnabled,
+    anade(130, Drafton::tr("Pegar para otra tab&la..."), "tg_pegarcomo", Qt::CTRL + Qt::SHIFT + Qt::Key_V, 0, &P::IsPegarEnabled,
           [](P &p) { p.Pegar(true); });
     QObject::connect(QApplication::clipboard(), &QClipboard::dataChanged, &v, &VCVentanaEntorno::ActualizaComandos);
 }

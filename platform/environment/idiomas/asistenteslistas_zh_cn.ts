@@ -5,7 +5,7 @@
     <name>Drafton</name>
     <message>
         <source>Nueva rejilla...</source>
-        <translation>新建网格...</translation>
+        <translation>新建表格...</translation>
     </message>
     <message>
         <source>Nuevo gráfico...</source>

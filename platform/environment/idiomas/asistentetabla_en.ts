@@ -5,7 +5,7 @@
     <name>Drafton</name>
     <message>
         <source>Nueva &amp;tabla...</source>
-        <translation>New &amp;table...</translation>
+        <translation>New t&amp;able...</translation>
     </message>
 </context>
 </TS>

@@ -5,7 +5,7 @@
     <name>Drafton</name>
     <message>
         <source>Nueva &amp;tabla...</source>
-        <translation>新建表(&amp;T)...</translation>
+        <translation>新建表(&amp;A)...</translation>
     </message>
 </context>
 </TS>

@@ -41,7 +41,7 @@
     </message>
     <message>
         <source>Buscar el &amp;anterior</source>
-        <translation>Find &amp;previous</translation>
+        <translation>Find pre&amp;vious</translation>
     </message>
     <message>
         <source>Nuevo fichero</source>

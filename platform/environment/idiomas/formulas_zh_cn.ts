@@ -41,7 +41,7 @@
     </message>
     <message>
         <source>Buscar el &amp;anterior</source>
-        <translation>查找上一个(&amp;P)</translation>
+        <translation>查找上一个(&amp;V)</translation>
     </message>
     <message>
         <source>Nuevo fichero</source>

@@ -24,8 +24,8 @@
         <translation>&amp;Paste</translation>
     </message>
     <message>
-        <source>Pegar para &amp;otra tabla...</source>
-        <translation>Paste for an&amp;other table...</translation>
+        <source>Pegar para otra tab&amp;la...</source>
+        <translation>Paste for &amp;another table...</translation>
     </message>
     <message>
         <source>&amp;Conectar...</source>
@@ -113,7 +113,7 @@
     </message>
     <message>
         <source>Crear re&amp;jilla avanzada</source>
-        <translation>Create advanced &amp;grid</translation>
+        <translation>Create ad&amp;vanced grid</translation>
     </message>
     <message>
         <source>&amp;Abrir</source>

@@ -24,8 +24,8 @@
         <translation>粘贴(&amp;P)</translation>
     </message>
     <message>
-        <source>Pegar para &amp;otra tabla...</source>
-        <translation>为其他表粘贴(&amp;O)...</translation>
+        <source>Pegar para otra tab&amp;la...</source>
+        <translation>为其他表粘贴(&amp;A)...</translation>
     </message>
     <message>
         <source>&amp;Conectar...</source>
@@ -113,7 +113,7 @@
     </message>
     <message>
         <source>Crear re&amp;jilla avanzada</source>
-        <translation>创建高级表格(&amp;G)</translation>
+        <translation>创建高级表格(&amp;V)</translation>
     </message>
     <message>
         <source>&amp;Abrir</source>

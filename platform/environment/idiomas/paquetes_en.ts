@@ -49,7 +49,7 @@ Replace its projects with those of the package?</translation>
     </message>
     <message>
         <source>Crear pa&amp;quete de instalación...</source>
-        <translation>Build installation &amp;package...</translation>
+        <translation>&amp;Build installation package...</translation>
     </message>
     <message>
         <source>&amp;Instalar paquete...</source>
@@ -121,7 +121,7 @@ Replace its projects with those of the package?</translation>
     </message>
     <message>
         <source>Ad&amp;juntar fichero...</source>
-        <translation>A&amp;ttach file...</translation>
+        <translation>Attach &amp;file...</translation>
     </message>
     <message>
         <source>No se puede adjuntar %1: su nombre solo puede tener letras latinas.</source>

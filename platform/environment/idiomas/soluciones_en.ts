@@ -101,7 +101,7 @@
     </message>
     <message>
         <source>Propieda&amp;des de la carpeta...</source>
-        <translation>Fol&amp;der properties...</translation>
+        <translation>Folder propert&amp;ies...</translation>
     </message>
     <message>
         <source>Nuevo proyecto de datos</source>
@@ -201,7 +201,7 @@
     </message>
     <message>
         <source>&amp;Qué usa</source>
-        <translation>What it &amp;uses</translation>
+        <translation>What it us&amp;es</translation>
     </message>
     <message>
         <source>Buscar en &amp;objetos</source>
@@ -261,7 +261,7 @@
     </message>
     <message>
         <source>Pr&amp;opiedades del proyecto...</source>
-        <translation>Project pr&amp;operties...</translation>
+        <translation>&amp;Project properties...</translation>
     </message>
     <message>
         <source>&amp;Quitar herencias perdidas...</source>

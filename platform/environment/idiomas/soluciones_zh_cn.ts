@@ -101,7 +101,7 @@
     </message>
     <message>
         <source>Propieda&amp;des de la carpeta...</source>
-        <translation>文件夹属性(&amp;D)...</translation>
+        <translation>文件夹属性(&amp;I)...</translation>
     </message>
     <message>
         <source>Nuevo proyecto de datos</source>
@@ -201,7 +201,7 @@
     </message>
     <message>
         <source>&amp;Qué usa</source>
-        <translation>它使用的对象(&amp;U)</translation>
+        <translation>它使用的对象(&amp;E)</translation>
     </message>
     <message>
         <source>Buscar en &amp;objetos</source>
@@ -261,7 +261,7 @@
     </message>
     <message>
         <source>Pr&amp;opiedades del proyecto...</source>
-        <translation>项目属性(&amp;O)...</translation>
+        <translation>项目属性(&amp;P)...</translation>
     </message>
     <message>
         <source>&amp;Quitar herencias perdidas...</source>

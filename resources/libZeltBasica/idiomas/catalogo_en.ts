@@ -632,7 +632,7 @@
     </message>
     <message>
         <source>Máximo disponible</source>
-        <translation>All there is</translation>
+        <translation>Maximum available</translation>
     </message>
     <message>
         <source>Adaptado al contenido</source>
@@ -2123,7 +2123,7 @@
     </message>
     <message>
         <source>Inicio</source>
-        <translation>Start</translation>
+        <translation>Home</translation>
     </message>
     <message>
         <source>Fin</source>
@@ -2472,7 +2472,7 @@
     </message>
     <message>
         <source>Pendientes</source>
-        <translation>Waiting</translation>
+        <translation>Pending</translation>
     </message>
     <message>
         <source>Ventana principal</source>
@@ -2547,11 +2547,11 @@
     <name>MapInformeOrientaciones</name>
     <message>
         <source>Vertical</source>
-        <translation>Vertical</translation>
+        <translation>Portrait</translation>
     </message>
     <message>
         <source>Horizontal</source>
-        <translation>Horizontal</translation>
+        <translation>Landscape</translation>
     </message>
 </context>
 <context>
@@ -5340,11 +5340,11 @@
     </message>
     <message>
         <source>Menor</source>
-        <translation>Less</translation>
+        <translation>Minimum</translation>
     </message>
     <message>
         <source>Mayor</source>
-        <translation>Greater</translation>
+        <translation>Maximum</translation>
     </message>
     <message>
         <source>Nº fichas</source>

@@ -491,7 +491,7 @@
     </message>
     <message>
         <source>Rejilla</source>
-        <translation>表格</translation>
+        <translation>网格</translation>
     </message>
     <message>
         <source>Series</source>
@@ -678,7 +678,7 @@
     </message>
     <message>
         <source>TextEditBrowser</source>
-        <translation>TextEditBrowser</translation>
+        <translation>文本浏览编辑框</translation>
     </message>
     <message>
         <source>Edición numérica</source>
@@ -686,7 +686,7 @@
     </message>
     <message>
         <source>BoundFieldEdit</source>
-        <translation>BoundFieldEdit</translation>
+        <translation>绑定字段编辑框</translation>
     </message>
     <message>
         <source>Edición Fecha/Hora</source>
@@ -702,11 +702,11 @@
     </message>
     <message>
         <source>ComboBox</source>
-        <translation>ComboBox</translation>
+        <translation>组合框</translation>
     </message>
     <message>
         <source>ImageEdit</source>
-        <translation>ImageEdit</translation>
+        <translation>图片编辑框</translation>
     </message>
     <message>
         <source>Edición fórmula</source>
@@ -722,7 +722,7 @@
     </message>
     <message>
         <source>Data Catcher Edit</source>
-        <translation>Data Catcher Edit</translation>
+        <translation>数据采集编辑框</translation>
     </message>
 </context>
 <context>
@@ -759,7 +759,7 @@
     <name>MapComponenteBusquedaMezclas</name>
     <message>
         <source>Cruzar</source>
-        <translation>交叉</translation>
+        <translation>交集</translation>
     </message>
     <message>
         <source>Añadir</source>
@@ -1192,7 +1192,7 @@
     </message>
     <message>
         <source>ComboBox</source>
-        <translation>ComboBox</translation>
+        <translation>组合框</translation>
     </message>
     <message>
         <source>ListBox</source>
@@ -1308,7 +1308,7 @@
     </message>
     <message>
         <source>Data Catcher Edit</source>
-        <translation>Data Catcher Edit</translation>
+        <translation>数据采集编辑框</translation>
     </message>
     <message>
         <source>Tree Widget</source>
@@ -1528,7 +1528,7 @@
     </message>
     <message>
         <source>Toolbar</source>
-        <translation>Toolbar</translation>
+        <translation>工具栏</translation>
     </message>
 </context>
 <context>
@@ -2123,7 +2123,7 @@
     </message>
     <message>
         <source>Inicio</source>
-        <translation>开始</translation>
+        <translation>Home</translation>
     </message>
     <message>
         <source>Fin</source>
@@ -2472,7 +2472,7 @@
     </message>
     <message>
         <source>Pendientes</source>
-        <translation>待发送</translation>
+        <translation>待定</translation>
     </message>
     <message>
         <source>Ventana principal</source>
@@ -2547,11 +2547,11 @@
     <name>MapInformeOrientaciones</name>
     <message>
         <source>Vertical</source>
-        <translation>垂直</translation>
+        <translation>纵向</translation>
     </message>
     <message>
         <source>Horizontal</source>
-        <translation>水平</translation>
+        <translation>横向</translation>
     </message>
 </context>
 <context>
@@ -3634,7 +3634,7 @@
     </message>
     <message>
         <source>Mensaje</source>
-        <translation>内容</translation>
+        <translation>消息</translation>
     </message>
     <message>
         <source>Modificar variable global</source>
@@ -5048,7 +5048,7 @@
     </message>
     <message>
         <source>Puntos</source>
-        <translation>点线</translation>
+        <translation>散点</translation>
     </message>
     <message>
         <source>Curvas</source>
@@ -5081,15 +5081,15 @@
     <name>MapTablaTipos</name>
     <message>
         <source>Maestro</source>
-        <translation>主记录</translation>
+        <translation>主表</translation>
     </message>
     <message>
         <source>Histórico</source>
-        <translation>历史记录</translation>
+        <translation>历史表</translation>
     </message>
     <message>
         <source>Sub-Maestro</source>
-        <translation>子主记录</translation>
+        <translation>子主表</translation>
     </message>
     <message>
         <source>Maestro con clave arbolada</source>
@@ -5146,7 +5146,7 @@
     </message>
     <message>
         <source>Grid</source>
-        <translation>Grid</translation>
+        <translation>网格</translation>
     </message>
 </context>
 <context>
@@ -5227,7 +5227,7 @@
     </message>
     <message>
         <source>String</source>
-        <translation>String</translation>
+        <translation>字符串</translation>
     </message>
     <message>
         <source>Memo</source>
@@ -5239,15 +5239,15 @@
     </message>
     <message>
         <source>Numeric</source>
-        <translation>Numeric</translation>
+        <translation>数字</translation>
     </message>
     <message>
         <source>CheckBox</source>
-        <translation>CheckBox</translation>
+        <translation>复选框</translation>
     </message>
     <message>
         <source>ComboBox</source>
-        <translation>ComboBox</translation>
+        <translation>组合框</translation>
     </message>
     <message>
         <source>Tabla</source>
@@ -5267,7 +5267,7 @@
     </message>
     <message>
         <source>Picture</source>
-        <translation>Picture</translation>
+        <translation>图片</translation>
     </message>
     <message>
         <source>ComboBoxPicture</source>
@@ -5287,7 +5287,7 @@
     </message>
     <message>
         <source>Slider</source>
-        <translation>Slider</translation>
+        <translation>滑块</translation>
     </message>
     <message>
         <source>Vista de datos</source>
@@ -5313,7 +5313,7 @@
     <name>MapTitanColIconApperance</name>
     <message>
         <source>Invisible</source>
-        <translation>Invisible</translation>
+        <translation>不可见</translation>
     </message>
     <message>
         <source>Solo</source>
@@ -5340,11 +5340,11 @@
     </message>
     <message>
         <source>Menor</source>
-        <translation>小于</translation>
+        <translation>最小值</translation>
     </message>
     <message>
         <source>Mayor</source>
-        <translation>大于</translation>
+        <translation>最大值</translation>
     </message>
     <message>
         <source>Nº fichas</source>
@@ -6100,7 +6100,7 @@
     </message>
     <message>
         <source>Toolbar</source>
-        <translation>Toolbar</translation>
+        <translation>工具栏</translation>
     </message>
     <message>
         <source>Posición de la toolbar</source>
@@ -8242,7 +8242,7 @@
     </message>
     <message>
         <source>Rejilla</source>
-        <translation>表格</translation>
+        <translation>网格</translation>
     </message>
     <message>
         <source>Series</source>
@@ -8471,7 +8471,7 @@
     </message>
     <message>
         <source>Puntos</source>
-        <translation>点线</translation>
+        <translation>散点</translation>
     </message>
     <message>
         <source>Curvas</source>

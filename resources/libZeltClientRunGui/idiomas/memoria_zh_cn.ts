@@ -43,18 +43,18 @@
         <name>VCGestorMultitareaClient</name>
         <message>
             <source>El proceso %1 ha terminado por un error</source>
-            <translation>流程 %1 因错误而终止</translation>
+            <translation>过程 %1 因错误而终止</translation>
         </message>
     </context>
     <context>
         <name>VCGestorMultitareaClientWidget</name>
         <message>
             <source>Procesos, colas y servicios</source>
-            <translation>流程、队列和服务</translation>
+            <translation>过程、队列和服务</translation>
         </message>
         <message>
             <source>Procesos asíncronos en servidor</source>
-            <translation>服务器上的异步流程</translation>
+            <translation>服务器上的异步过程</translation>
         </message>
         <message>
             <source>Iniciada</source>
@@ -96,7 +96,7 @@
         <name>VCMultitareaColasProcesosTreeModel</name>
         <message>
             <source>Colas de procesos</source>
-            <translation>流程队列</translation>
+            <translation>过程队列</translation>
         </message>
         <message>
             <source>ID.</source>
@@ -127,7 +127,7 @@
         <name>VCMultitareaProcesosModel</name>
         <message>
             <source>Procesos en ejecución</source>
-            <translation>正在运行的流程</translation>
+            <translation>正在运行的过程</translation>
         </message>
         <message>
             <source>ID.</source>

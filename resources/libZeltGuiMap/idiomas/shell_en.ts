@@ -178,7 +178,7 @@
     <name>VCCambiarPasswordDlg</name>
     <message>
         <source>Actual</source>
-        <translation>Present</translation>
+        <translation>Current</translation>
     </message>
     <message>
         <source>Nueva</source>
@@ -409,7 +409,7 @@ Type the same in &quot;Repeat&quot; as in &quot;New&quot;</translation>
     </message>
     <message>
         <source>&amp;Mosaico</source>
-        <translation>&amp;Tile</translation>
+        <translation>T&amp;ile</translation>
     </message>
     <message>
         <source>&amp;Siguiente</source>
@@ -421,7 +421,7 @@ Type the same in &quot;Repeat&quot; as in &quot;New&quot;</translation>
     </message>
     <message>
         <source>&amp;Cerrar</source>
-        <translation>&amp;Close</translation>
+        <translation>Cl&amp;ose</translation>
     </message>
     <message>
         <source>&amp;Cerrar todas</source>
@@ -547,7 +547,7 @@ Type the same in &quot;Repeat&quot; as in &quot;New&quot;</translation>
     </message>
     <message>
         <source>&amp;Partir</source>
-        <translation>S&amp;plit</translation>
+        <translation>Sp&amp;lit</translation>
     </message>
     <message>
         <source>Partir</source>
@@ -563,7 +563,7 @@ Type the same in &quot;Repeat&quot; as in &quot;New&quot;</translation>
     </message>
     <message>
         <source>&amp;Multipartir</source>
-        <translation>Split into &amp;several</translation>
+        <translation>Split into &amp;multiple lists</translation>
     </message>
     <message>
         <source>Multipartir</source>
@@ -587,7 +587,7 @@ Type the same in &quot;Repeat&quot; as in &quot;New&quot;</translation>
     </message>
     <message>
         <source>&amp;Campos duplicados...</source>
-        <translation>&amp;Duplicate fields...</translation>
+        <translation>D&amp;uplicate fields...</translation>
     </message>
     <message>
         <source>Campos duplicados</source>
@@ -599,7 +599,7 @@ Type the same in &quot;Repeat&quot; as in &quot;New&quot;</translation>
     </message>
     <message>
         <source>&amp;Modificar campo...</source>
-        <translation>Change &amp;field...</translation>
+        <translation>C&amp;hange field...</translation>
     </message>
     <message>
         <source>Modificar campo</source>
@@ -683,7 +683,7 @@ Type the same in &quot;Repeat&quot; as in &quot;New&quot;</translation>
     </message>
     <message>
         <source>&amp;Generar vista con otro visor</source>
-        <translation>Open in another kind of &amp;view</translation>
+        <translation>Open in another &amp;kind of view</translation>
     </message>
     <message>
         <source>Generar vista de toda la lista con otro visor</source>
@@ -707,7 +707,7 @@ Type the same in &quot;Repeat&quot; as in &quot;New&quot;</translation>
     </message>
     <message>
         <source>&amp;Exportar a pdf</source>
-        <translation>&amp;Export to PDF</translation>
+        <translation>Expor&amp;t to PDF</translation>
     </message>
     <message>
         <source>Exportar a pdf</source>
@@ -719,7 +719,7 @@ Type the same in &quot;Repeat&quot; as in &quot;New&quot;</translation>
     </message>
     <message>
         <source>&amp;Restaurar configuración</source>
-        <translation>&amp;Restore layout</translation>
+        <translation>Restore la&amp;yout</translation>
     </message>
     <message>
         <source>Restaurar configuración</source>
@@ -731,7 +731,7 @@ Type the same in &quot;Repeat&quot; as in &quot;New&quot;</translation>
     </message>
     <message>
         <source>&amp;Guardar configuración</source>
-        <translation>&amp;Save layout</translation>
+        <translation>S&amp;ave layout</translation>
     </message>
     <message>
         <source>Guardar configuración</source>

@@ -389,7 +389,7 @@ En &quot;Repetir contraseña&quot; debe introducir lo mismo que en &quot;Nueva c
     <name>VCMainWindowDezAzodaz</name>
     <message>
         <source>&amp;Ventana</source>
-        <translation>窗口(&amp;V)</translation>
+        <translation>窗口(&amp;W)</translation>
     </message>
     <message>
         <source>&amp;TAB</source>
@@ -409,15 +409,15 @@ En &quot;Repetir contraseña&quot; debe introducir lo mismo que en &quot;Nueva c
     </message>
     <message>
         <source>&amp;Mosaico</source>
-        <translation>平铺(&amp;M)</translation>
+        <translation>平铺(&amp;I)</translation>
     </message>
     <message>
         <source>&amp;Siguiente</source>
-        <translation>下一个(&amp;S)</translation>
+        <translation>下一个(&amp;N)</translation>
     </message>
     <message>
         <source>&amp;Anterior</source>
-        <translation>上一个(&amp;A)</translation>
+        <translation>上一个(&amp;P)</translation>
     </message>
     <message>
         <source>&amp;Cerrar</source>
@@ -547,7 +547,7 @@ En &quot;Repetir contraseña&quot; debe introducir lo mismo que en &quot;Nueva c
     </message>
     <message>
         <source>&amp;Partir</source>
-        <translation>拆分(&amp;P)</translation>
+        <translation>拆分(&amp;S)</translation>
     </message>
     <message>
         <source>Partir</source>
@@ -563,7 +563,7 @@ En &quot;Repetir contraseña&quot; debe introducir lo mismo que en &quot;Nueva c
     </message>
     <message>
         <source>&amp;Multipartir</source>
-        <translation>拆分为多个(&amp;M)</translation>
+        <translation>拆分为多个(&amp;T)</translation>
     </message>
     <message>
         <source>Multipartir</source>
@@ -587,7 +587,7 @@ En &quot;Repetir contraseña&quot; debe introducir lo mismo que en &quot;Nueva c
     </message>
     <message>
         <source>&amp;Campos duplicados...</source>
-        <translation>重复字段(&amp;C)...</translation>
+        <translation>重复字段(&amp;D)...</translation>
     </message>
     <message>
         <source>Campos duplicados</source>
@@ -599,7 +599,7 @@ En &quot;Repetir contraseña&quot; debe introducir lo mismo que en &quot;Nueva c
     </message>
     <message>
         <source>&amp;Modificar campo...</source>
-        <translation>修改字段(&amp;M)...</translation>
+        <translation>修改字段(&amp;H)...</translation>
     </message>
     <message>
         <source>Modificar campo</source>
@@ -611,7 +611,7 @@ En &quot;Repetir contraseña&quot; debe introducir lo mismo que en &quot;Nueva c
     </message>
     <message>
         <source>M&amp;odificar campo si...</source>
-        <translation>按条件修改字段(&amp;O)...</translation>
+        <translation>按条件修改字段(&amp;J)...</translation>
     </message>
     <message>
         <source>Modifica un campo en todas las fichas de la lista que cumplan una condición</source>
@@ -683,7 +683,7 @@ En &quot;Repetir contraseña&quot; debe introducir lo mismo que en &quot;Nueva c
     </message>
     <message>
         <source>&amp;Generar vista con otro visor</source>
-        <translation>用其他方式查看(&amp;G)</translation>
+        <translation>用其他方式查看(&amp;W)</translation>
     </message>
     <message>
         <source>Generar vista de toda la lista con otro visor</source>
@@ -699,7 +699,7 @@ En &quot;Repetir contraseña&quot; debe introducir lo mismo que en &quot;Nueva c
     </message>
     <message>
         <source>&amp;Imprimir</source>
-        <translation>打印(&amp;I)</translation>
+        <translation>打印(&amp;P)</translation>
     </message>
     <message>
         <source>Imprimir</source>

@@ -5,11 +5,11 @@
     <name>VCMapColumnasEditView</name>
     <message>
         <source>Rejillas</source>
-        <translation>网格</translation>
+        <translation>表格</translation>
     </message>
     <message>
         <source>Mostrar las propiedades de la rejilla</source>
-        <translation>显示网格属性</translation>
+        <translation>显示表格属性</translation>
     </message>
     <message>
         <source>Añadir columna</source>
@@ -210,7 +210,7 @@
     <name>VCNuevaRejillaWizard</name>
     <message>
         <source>Asistente de nueva rejilla</source>
-        <translation>新建网格向导</translation>
+        <translation>新建表格向导</translation>
     </message>
     <message>
         <source>Formularios</source>
@@ -266,7 +266,7 @@
     </message>
     <message>
         <source>Pulse finalizar para crear la rejilla:</source>
-        <translation>按“完成”创建网格：</translation>
+        <translation>按“完成”创建表格：</translation>
     </message>
 </context>
 <context>

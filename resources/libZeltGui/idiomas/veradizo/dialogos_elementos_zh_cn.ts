@@ -1995,7 +1995,7 @@
     </message>
     <message>
         <source>Solid</source>
-        <translation>实心</translation>
+        <translation>实线</translation>
     </message>
     <message>
         <source>Dash</source>
