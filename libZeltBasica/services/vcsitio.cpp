@@ -8,11 +8,6 @@
 static constexpr qint16 nMagic = 0x31D0;
 static constexpr qint16 nVersionImagen = 2;
 
-static QString Traduce(char const *pszTexto)
-{
-    return QCoreApplication::translate("VCSitio", pszTexto);
-}
-
 VCSitio::~VCSitio()
 {
     delete m_pSolutionInfo;
@@ -66,17 +61,17 @@ void VCSitio::GetNombreAndVersion(QString &szTexto) const
 
 QString VCSitio::GetDescripcionShared() const
 {
-    return EsCompartida() ? Traduce("Compartida") : QString();
+    return EsCompartida() ? QCoreApplication::translate("VCSitio", "Compartida") : QString();
 }
 
 QString VCSitio::GetDescripcionImportada() const
 {
-    return m_nEstilo & Importada ? Traduce("Importada") : QString();
+    return m_nEstilo & Importada ? QCoreApplication::translate("VCSitio", "Importada") : QString();
 }
 
 QString VCSitio::GetNombreCompleto() const
 {
-    return EsLocal() ? m_szNombre : Traduce("%1 en %2").arg(m_szNombre, m_szServidor);
+    return EsLocal() ? m_szNombre : QCoreApplication::translate("VCSitio", "%1 en %2").arg(m_szNombre, m_szServidor);
 }
 
 void VCSitio::GetPathLocal(QString &szPath) const

@@ -5,11 +5,6 @@
 #include <QCoreApplication>
 #include <QStringList>
 
-static QString Traduce(char const *pszTexto)
-{
-    return QCoreApplication::translate("VCFont", pszTexto);
-}
-
 void VCFont::setFont(QFont const &font)
 {
     m_nTipo = Fija;
@@ -77,13 +72,13 @@ QString VCFont::getDescripcionEstilo(QFont const &font) const
 {
     QString szEstilo;
     if (font.weight() >= 58)
-        szEstilo += Traduce(", negrita");
+        szEstilo += QCoreApplication::translate("VCFont", ", negrita");
     if (font.style() != QFont::StyleNormal)
-        szEstilo += Traduce(", cursiva");
+        szEstilo += QCoreApplication::translate("VCFont", ", cursiva");
     if (font.strikeOut())
-        szEstilo += Traduce(", tachado");
+        szEstilo += QCoreApplication::translate("VCFont", ", tachado");
     if (font.underline())
-        szEstilo += Traduce(", subrayado");
+        szEstilo += QCoreApplication::translate("VCFont", ", subrayado");
     return szEstilo;
 }
 
@@ -104,7 +99,7 @@ QString VCFont::getDescripcion() const
         double dPuntos = 0;
         getSistemaFont(bMarca, bMarca, bMarca, bMarca, dPuntos);
         const QString szPuntos = dPuntos == 0 ? QString() : (dPuntos > 0 ? ",+" : ",") + QString::number(dPuntos);
-        return Traduce("Sistema%1%2").arg(szPuntos, getDescripcionEstilo(font));
+        return QCoreApplication::translate("VCFont", "Sistema%1%2").arg(szPuntos, getDescripcionEstilo(font));
     }
     default:
         return QString();

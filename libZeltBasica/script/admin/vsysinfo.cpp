@@ -209,7 +209,7 @@ int VSysInfo::GetNumeroGruposPlatform(ePlatform ePlataforma)
 QString VSysInfo::GetPlatformGroupString(ePlatform ePlataforma, int nGrupo)
 {
     auto const *pGrupo = BuscaGrupo(ePlataforma, nGrupo);
-    return tr(pGrupo && pGrupo->pszGrupo ? pGrupo->pszGrupo : "Subplataforma desconocida");
+    return pGrupo && pGrupo->pszGrupo ? tr(pGrupo->pszGrupo) : tr("Subplataforma desconocida");
 }
 
 void VSysInfo::GetSOSPlatform(ePlatform ePlataforma, int nGrupo, QList<ePlatformSO> &sistemas, bool bConGenerico)

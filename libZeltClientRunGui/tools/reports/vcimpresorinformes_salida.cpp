@@ -11,11 +11,6 @@
 #include <QFileDialog>
 #include <QPrintDialog>
 
-static QString Traduce(char const *pszTexto)
-{
-    return QCoreApplication::translate("VCImpresorInformes", pszTexto);
-}
-
 // --- The report's page settings ----------------------------------------------------------------------------------------
 
 void VCImpresorInformes::InitPrinterAvanzado(bool bReintenta)
@@ -92,8 +87,10 @@ bool VCImpresorInformes::InitPrinterModeHigh()
 bool VCImpresorInformes::InitPrinterModeFile(QString const &szFichero)
 {
     if (szFichero.isEmpty()) {                            // Qt would take the default printer
-        SendMensajeError(Traduce("No se ha podido imprimir \"%1\"").arg(GetInforme()->GetNombre()) + QLatin1String("\n\n")
-                             + Traduce("Falta la ruta del fichero"), VCGestorMensajes::Aviso);
+        SendMensajeError(QCoreApplication::translate("VCImpresorInformes", "No se ha podido imprimir \"%1\"")
+                                 .arg(GetInforme()->GetNombre()) + QLatin1String("\n\n")
+                             + QCoreApplication::translate("VCImpresorInformes", "Falta la ruta del fichero"),
+                         VCGestorMensajes::Aviso);
         return false;
     }
     if (szFichero.endsWith(QLatin1String(".pdf"), Qt::CaseInsensitive))
@@ -146,7 +143,7 @@ bool VCImpresorInformes::InitPrinterFromDialog(QWidget *pParent)
     }
     InitPrinterAvanzado(true);
     QPrintDialog dialogo(pSalida->GetPrinter(), pParent);
-    dialogo.setWindowTitle(Traduce("Informe: %1").arg(GetInforme()->GetNombre()));
+    dialogo.setWindowTitle(QCoreApplication::translate("VCImpresorInformes", "Informe: %1").arg(GetInforme()->GetNombre()));
     dialogo.setOptions(dialogo.options() | QAbstractPrintDialog::PrintToFile | QAbstractPrintDialog::PrintPageRange);
     const bool bAceptado = dialogo.exec() == QDialog::Accepted;
     InitPrinterMargenes(true);                            // another printer has others
@@ -161,7 +158,8 @@ bool VCImpresorInformes::PideFichero(QWidget *pParent, QString &szFichero) const
 {
     if (!isGuiThread())
         return false;
-    QFileDialog dialogo(pParent, Traduce("Imprimir a fichero"), QStringLiteral("."), Traduce("Ficheros de impresión (*.pdf *.ps)"));
+    QFileDialog dialogo(pParent, QCoreApplication::translate("VCImpresorInformes", "Imprimir a fichero"), QStringLiteral("."),
+                        QCoreApplication::translate("VCImpresorInformes", "Ficheros de impresión (*.pdf *.ps)"));
     dialogo.setAcceptMode(QFileDialog::AcceptSave);
     dialogo.setDefaultSuffix(QStringLiteral("pdf"));
     if (dialogo.exec() != QDialog::Accepted)

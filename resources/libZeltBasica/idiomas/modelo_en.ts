@@ -356,4 +356,27 @@ Part %2 does not exist: %3</translation>
         <translation>Associated table</translation>
     </message>
 </context>
+<context>
+    <name>VCFont</name>
+    <message>
+        <source>, negrita</source>
+        <translation>, bold</translation>
+    </message>
+    <message>
+        <source>, cursiva</source>
+        <translation>, italic</translation>
+    </message>
+    <message>
+        <source>, tachado</source>
+        <translation>, struck out</translation>
+    </message>
+    <message>
+        <source>, subrayado</source>
+        <translation>, underlined</translation>
+    </message>
+    <message>
+        <source>Sistema%1%2</source>
+        <translation>System%1%2</translation>
+    </message>
+</context>
 </TS>

@@ -356,4 +356,27 @@ Parte nº %2 inexistente: %3</source>
         <translation>关联表</translation>
     </message>
 </context>
+<context>
+    <name>VCFont</name>
+    <message>
+        <source>, negrita</source>
+        <translation>，粗体</translation>
+    </message>
+    <message>
+        <source>, cursiva</source>
+        <translation>，斜体</translation>
+    </message>
+    <message>
+        <source>, tachado</source>
+        <translation>，删除线</translation>
+    </message>
+    <message>
+        <source>, subrayado</source>
+        <translation>，下划线</translation>
+    </message>
+    <message>
+        <source>Sistema%1%2</source>
+        <translation>系统%1%2</translation>
+    </message>
+</context>
 </TS>

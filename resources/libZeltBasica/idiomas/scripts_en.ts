@@ -398,5 +398,9 @@
         <source>Todas las plataformas</source>
         <translation>All platforms</translation>
     </message>
+    <message>
+        <source>Subplataforma desconocida</source>
+        <translation>Unknown subplatform</translation>
+    </message>
 </context>
 </TS>

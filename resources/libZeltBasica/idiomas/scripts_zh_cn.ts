@@ -398,5 +398,9 @@
         <source>Todas las plataformas</source>
         <translation>所有平台</translation>
     </message>
+    <message>
+        <source>Subplataforma desconocida</source>
+        <translation>未知子平台</translation>
+    </message>
 </context>
 </TS>

@@ -57,4 +57,19 @@ ID: %2</translation>
         <translation> ( Time left: %1 ) </translation>
     </message>
 </context>
+<context>
+    <name>VCSitio</name>
+    <message>
+        <source>Compartida</source>
+        <translation>Shared</translation>
+    </message>
+    <message>
+        <source>Importada</source>
+        <translation>Imported</translation>
+    </message>
+    <message>
+        <source>%1 en %2</source>
+        <translation>%1 at %2</translation>
+    </message>
+</context>
 </TS>

@@ -57,4 +57,19 @@ ID：%2</translation>
         <translation> （剩余时间：%1）</translation>
     </message>
 </context>
+<context>
+    <name>VCSitio</name>
+    <message>
+        <source>Compartida</source>
+        <translation>共享</translation>
+    </message>
+    <message>
+        <source>Importada</source>
+        <translation>已导入</translation>
+    </message>
+    <message>
+        <source>%1 en %2</source>
+        <translation>%1 位于 %2</translation>
+    </message>
+</context>
 </TS>
