@@ -223,7 +223,6 @@ public slots:
 private:
     template <typename Visita> void RecorreHerencia(Visita visita) const;
     template <typename Aporta> void RecogeObjetos(ListaObjetos &objetos, Aporta aporta) const;
-    template <typename Cambia> bool CambiaEnObjetos(Cambia cambia);
     void Inicia();
     void CopiaDatos(VCMapCaja const &otra);
     VCMapObjeto *EntraEnProyecto(VCMapObjeto *pObjeto);
