@@ -70,20 +70,27 @@ QByteArray const &VCMapEstibador::GetFileScriptConIncludesResueltos(QString cons
     VCBankItem *pItem = GetFileScript(szPath);
     if (VCBankDir const *pDir = dynamic_cast<VCBankDir *>(pItem)) {
         for (VCBankFile const *pFichero : GetScripts(pDir)) {
-            QByteArray baSinUso;
-            if (QByteArray const &baTexto = GetFileScriptConIncludesResueltos(pFichero->GetFullPath(), baSinUso); !baTexto.isEmpty())
+            QByteArray baSuyo;
+            if (QByteArray const &baTexto = GetFileScriptConIncludesResueltos(pFichero->GetFullPath(), baSuyo); !baTexto.isEmpty())
                 AgregaTexto(baCarpeta, baTexto);
         }
     }
     VCBankFile *pFichero = dynamic_cast<VCBankFile *>(pItem);
     if (!pFichero || abiertos.contains(pFichero))
         return baNada;
-    return pFichero->GetContenidoResuelto([&](QByteArray const &baContenido) {
+    const auto resuelve = [&](QByteArray const &baContenido) {
         abiertos.append(pFichero);
         const QByteArray baTexto = ResolverIncludesFileScript(baContenido);
         abiertos.removeLast();
         return baTexto.isEmpty() ? baContenido : baTexto;
-    });
+    };
+    if (abiertos.isEmpty())
+        return pFichero->GetContenidoResuelto(resuelve);
+    // Inside another it may lack what is being resolved: that text is not kept as its own.
+    QMutexLocker delFichero(&pFichero->m_mutex);
+    const QByteArray baContenido = pFichero->m_baContenido;
+    delFichero.unlock();
+    return baCarpeta = resuelve(baContenido);
 }
 
 // Empty when nothing was included.

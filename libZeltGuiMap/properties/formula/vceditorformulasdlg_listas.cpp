@@ -255,8 +255,9 @@ void VCEditorFormulasDlg::onCompletarFormula(QAbstractItemModel *pModel, QModelI
                                                                          : QString::fromLatin1(m_pCampos->getIdCampo(index, true)));
     } else {
         for (size_t n = 0; n < NumeroListas; n++) {
+            const auto inserta = aFilasLista[n].inserta;
             if (GetVista(ELista(n))->model() == pModel)
-                (this->*aFilasLista[n].inserta)(index);
+                (this->*inserta)(index);
         }
     }
 }

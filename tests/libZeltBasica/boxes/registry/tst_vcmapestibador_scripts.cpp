@@ -130,7 +130,7 @@ void tst_VCMapEstibador_Scripts::enCirculo()
     baP = Resuelve("p.js");
     otro.join();
     QVERIFY(baP.contains("p();") && baP.contains("q();") && baP.contains("var a;"));
-    QVERIFY(baQ.contains("q();") && baQ.contains("var a;"));
+    QVERIFY(baQ.contains("p();") && baQ.contains("q();") && baQ.contains("var a;"));
     QVERIFY(GetEstibador()->ResolverIncludesFileScript_ModoEdicion("#include \"" + Senda("p.js").toUtf8() + "\"\n", nullptr).contains("q();"));
 }
 
