@@ -13,6 +13,7 @@
 #include <QDir>
 #include <QTemporaryDir>
 #include <cstdio>
+#include <mutex>
 
 // --- sessions
 
@@ -47,6 +48,14 @@ static unsigned short EsValida(VCPeticion &peticion)
 
 // --- solutions
 
+// One change of solutions at a time, and over what they are now: while a command was on its way its solution may have gone.
+[[nodiscard]] static std::unique_lock<QMutex> TurnoDeSoluciones(VCPeticion &peticion)
+{
+    std::unique_lock turno(peticion.servidor.m_soluciones.m_mutex);
+    peticion.pCatalogo = peticion.servidor.GetCatalogo();
+    return turno;
+}
+
 // Parameter 0 names a solution on which the user has these rights; else the refusal.
 static unsigned short Solucion(VCPeticion const &peticion, quint32 nFlags)
 {
@@ -66,6 +75,7 @@ static bool TieneInstancias(VCPeticion const &peticion, QString const &szSolucio
 
 static unsigned short CreaSolucion(VCPeticion &peticion)
 {
+    const auto turno = TurnoDeSoluciones(peticion);
     const QString szNombre = peticion.Param(0);
     if (!peticion.pCatalogo->PuedeDerecho(peticion.pSesion->nUsuario, VUserGroup::eCrearSoluciones))
         return eNoAutorizado;
@@ -90,6 +100,7 @@ static unsigned short CreaSolucion(VCPeticion &peticion)
 
 static unsigned short BorraSolucion(VCPeticion &peticion)
 {
+    const auto turno = TurnoDeSoluciones(peticion);
     const QString szNombre = peticion.Param(0);
     if (!peticion.pCatalogo->m_soluciones.contains(szNombre))
         return eSolucionDesconocida;
@@ -113,11 +124,10 @@ static unsigned short ModificaSolucion(VCPeticion &peticion)
     VCSitio pedido;
     peticion.LeeCarga(0, pedido);
     peticion.parametros = QStringList {pedido.m_szNombre};
-    const unsigned short nError = Solucion(peticion, VUserGroup::SolutionFlagEdit);
-    if (nError != eBien)
+    const auto turno = TurnoDeSoluciones(peticion);
+    if (const unsigned short nError = Solucion(peticion, VUserGroup::SolutionFlagEdit))
         return nError;
-    QMutexLocker turno(&peticion.servidor.m_soluciones.m_mutex);
-    VCSitio sitio = peticion.servidor.GetCatalogo()->m_soluciones.value(pedido.m_szNombre)->sitio;
+    VCSitio sitio = peticion.pCatalogo->m_soluciones.value(pedido.m_szNombre)->sitio;
     sitio.m_szVersion = pedido.m_szVersion;
     sitio.m_szServidorImportado = pedido.m_szServidorImportado;
     sitio.SetEstilo(VCSitio::Compartida, pedido.EsCompartida());
@@ -244,7 +254,7 @@ static unsigned short LeeCaja(VCPeticion &peticion)
 
 static unsigned short BloqueaCaja(VCPeticion &peticion)
 {
-    QMutexLocker turno(&peticion.servidor.m_soluciones.m_mutex);
+    const auto turno = TurnoDeSoluciones(peticion);
     QByteArray imagen;
     const unsigned short nError = Caja(peticion, VUserGroup::SolutionFlagEdit, imagen);
     if (nError != eBien)
@@ -286,10 +296,10 @@ static unsigned short GuardaCaja(VCPeticion &peticion)
         || !VCSoluciones::EsNombreCaja(szCaja))
         return eErrorOperacion;
 
-    QMutexLocker turno(&soluciones.m_mutex);
+    const auto turno = TurnoDeSoluciones(peticion);
     QByteArray guardada;
     const bool bNueva = !soluciones.LeeCaja(szSolucion, szCaja, guardada);
-    if (const unsigned short nError = PuedeGuardarCaja(peticion))        // again: somebody may have created it meanwhile
+    if (const unsigned short nError = PuedeGuardarCaja(peticion))        // again: it may have been created or deleted meanwhile
         return nError;
     const VCSesionPtr pSesion = Bloqueador(peticion, szSolucion, szCaja);
     if (pSesion && pSesion != peticion.pSesion)
@@ -302,7 +312,7 @@ static unsigned short GuardaCaja(VCPeticion &peticion)
     }
     if (!soluciones.GuardaCaja(szSolucion, imagen))
         return eErrorEscritura;
-    VCSitio sitio = peticion.servidor.GetCatalogo()->m_soluciones.value(szSolucion)->sitio;
+    VCSitio sitio = peticion.pCatalogo->m_soluciones.value(szSolucion)->sitio;
     {
         VCEscritura escritura(peticion.servidor.m_almacen);
         soluciones.CuentaBuild(sitio);
@@ -317,7 +327,7 @@ static unsigned short GuardaCaja(VCPeticion &peticion)
 
 static unsigned short BorraCaja(VCPeticion &peticion)
 {
-    QMutexLocker turno(&peticion.servidor.m_soluciones.m_mutex);
+    const auto turno = TurnoDeSoluciones(peticion);
     QByteArray imagen;
     const unsigned short nError = Caja(peticion, VUserGroup::SolutionFlagDelete, imagen);
     if (nError != eBien)
@@ -440,7 +450,9 @@ static unsigned short Importa(VCPeticion &peticion)
     if (!aszPerdidos.isEmpty())
         return EsNombrePlano(aszPerdidos.first()) ? eErrorEscritura : eErrorOperacion;
 
-    QMutexLocker turno(&soluciones.m_mutex);
+    const auto turno = TurnoDeSoluciones(peticion);
+    if (const unsigned short nError = Solucion(peticion, VUserGroup::SolutionFlagInstall))
+        return nError;
     const QFileInfoList ficheros = QDir(espera.path()).entryInfoList(QDir::Files | QDir::Hidden);
     for (QFileInfo const &info : ficheros) {
         if (const unsigned short nError = PreparaImportado(peticion, info))
@@ -452,7 +464,7 @@ static unsigned short Importa(VCPeticion &peticion)
         if (std::rename(QFile::encodeName(info.filePath()), QFile::encodeName(szDestino)) != 0)
             return eErrorEscritura;
     }
-    VCSitio sitio = peticion.servidor.GetCatalogo()->m_soluciones.value(szSolucion, peticion.pCatalogo->m_soluciones[szSolucion])->sitio;
+    VCSitio sitio = peticion.pCatalogo->m_soluciones.value(szSolucion)->sitio;
     {
         VCEscritura escritura(peticion.servidor.m_almacen);
         soluciones.CuentaBuild(sitio);

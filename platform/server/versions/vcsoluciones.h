@@ -46,7 +46,7 @@ public:
     void GuardaSitio(VCSitio const &sitio, quint32 nCreador);
     void CuentaBuild(VCSitio &sitio);
 
-    QMutex m_mutex;                          // one change of boxes or their locks at a time
+    QMutex m_mutex;                          // one change of solutions, their boxes or their locks at a time
 
 private:
     VCAlmacen &m_almacen;

@@ -6,12 +6,14 @@
 #include "model/tiposdedato.h"
 #include "model/vcmapobjeto.h"
 #include "platform/server/servidorprueba.h"
+#include "protocol/cargaskrtl.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/remotorun.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/vuser.h"
 #include "services/vcgestorenganchesclient.h"
 #include "services/vcsitio.h"
+#include <QTcpSocket>
 
 // Boxes edited on the server by two developers, deployed and opened.
 class tst_HaldurCajas : public QObject
@@ -26,6 +28,7 @@ private slots:
     void despliega();
     void abre();
     void versiones();
+    void borradaMientrasLlega();
     void cleanupTestCase();
 
 private:
@@ -250,6 +253,36 @@ void tst_HaldurCajas::versiones()
     QCOMPARE(gestor.RemotoRunDesconectar(m_servidor.GetUrl(), szDeAna, false), 0);
     QCOMPARE(gestor.RemotoRunConectar(m_servidor.GetUrl(), "ana", "", szDeAna, nullptr), 0);
     QCOMPARE(historia(szDeAna), nAntes + 1);
+}
+
+// A change of the solution has begun to arrive when another developer deletes it.
+void tst_HaldurCajas::borradaMientrasLlega()
+{
+    const auto entra = [this](QString const &szUsuario) {
+        QString szClave;
+        QList<VCSitio *> sitios;
+        VCGestorEnganchesClient().RemotoDevConectar(m_pDeAna->m_szServidor, szUsuario, QString(), szClave, sitios, nullptr);
+        qDeleteAll(sitios);
+        return szClave.toLatin1();
+    };
+    const auto pide = [](QTcpSocket &socket, QByteArray const &bytes) {
+        socket.write(bytes);
+        while (socket.bytesAvailable() < 3 && socket.waitForReadyRead()) { }
+        return socket.readAll().toHex();
+    };
+    QTcpSocket deAna, deLuis;
+    deAna.connectToHost(QHostAddress::LocalHost, quint16(m_servidor.m_nPuerto));
+    deLuis.connectToHost(QHostAddress::LocalHost, quint16(m_servidor.m_nPuerto));
+    QVERIFY(deAna.waitForConnected() && deLuis.waitForConnected());
+    const QByteArray claveAna = entra("ana");
+    QCOMPARE(pide(deAna, "VD02 " + claveAna + " Breve 0\n"), "010002");
+    deAna.write("VD0e " + claveAna + "\n");
+    QVERIFY(deAna.waitForBytesWritten());
+    QCOMPARE(pide(deLuis, "VD0d " + entra("luis") + " Breve\n"), "01000d");
+
+    VCSitio sitio;
+    sitio.m_szNombre = "Breve";
+    QCOMPARE(pide(deAna, ImagenKrtl(ImagenKrtl(sitio))), "000006");          // no such solution, from a server that still lives
 }
 
 void tst_HaldurCajas::cleanupTestCase()
