@@ -4,25 +4,25 @@
 #include <mutex>
 #include <random>
 
-#define CARPETA(nombre, filas) {QT_TRANSLATE_NOOP("VCCalculador", nombre), filas, int(std::size(filas))}
+#define CARPETA(nombre, filas) {nombre, filas, int(std::size(filas))}
 const VCCarpetaFunciones aCarpetasFunciones[] = {
-    CARPETA("Textos", aFuncionesTextos),
-    CARPETA("Palabras", aFuncionesPalabras),
-    CARPETA("Juegos de caracteres", aFuncionesAlfabetos),
-    CARPETA("Codificación", aFuncionesCodificacion),
-    CARPETA("Números", aFuncionesNumeros),
-    CARPETA("Trigonometría", aFuncionesTrigonometria),
-    CARPETA("Estadística", aFuncionesEstadistica),
-    CARPETA("Finanzas", aFuncionesFinanzas),
-    CARPETA("Fechas", aFuncionesFechas),
-    CARPETA("Horas", aFuncionesHoras),
-    CARPETA("Fecha y hora", aFuncionesTiempos),
-    CARPETA("Conversión", aFuncionesConversion),
-    CARPETA("Lógica", aFuncionesLogica),
-    CARPETA("Colores", aFuncionesColores),
-    CARPETA("Sistema", aFuncionesSistema),
-    CARPETA("Sendas", aFuncionesSendas),
-    CARPETA("Variables y campos", aFuncionesVariables),
+    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Textos"), aFuncionesTextos),
+    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Palabras"), aFuncionesPalabras),
+    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Juegos de caracteres"), aFuncionesAlfabetos),
+    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Codificación"), aFuncionesCodificacion),
+    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Números"), aFuncionesNumeros),
+    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Trigonometría"), aFuncionesTrigonometria),
+    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Estadística"), aFuncionesEstadistica),
+    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Finanzas"), aFuncionesFinanzas),
+    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Fechas"), aFuncionesFechas),
+    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Horas"), aFuncionesHoras),
+    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Fecha y hora"), aFuncionesTiempos),
+    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Conversión"), aFuncionesConversion),
+    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Lógica"), aFuncionesLogica),
+    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Colores"), aFuncionesColores),
+    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Sistema"), aFuncionesSistema),
+    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Sendas"), aFuncionesSendas),
+    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Variables y campos"), aFuncionesVariables),
 };
 
 namespace {

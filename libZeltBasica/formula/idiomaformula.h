@@ -13,3 +13,6 @@ inline QString Traduce(char const *sz)
 {
     return QCoreApplication::translate("VCCalculador", sz);
 }
+
+// "name(a, [b])" with its parameters in the language of the interface. cmake/textos.sh finds them in the tables.
+QString TraduceSintaxis(char const *szSintaxis);

@@ -4,6 +4,7 @@
 #include "vclexicoformula.h"
 #include "idiomaformula.h"
 #include <QCoreApplication>
+#include <QRegularExpression>
 
 namespace {
 
@@ -89,6 +90,21 @@ bool LeeHexadecimal(QString const &sz, int &n, int nMinimo, int nMaximo, QChar &
 
 }
 
+QString TraduceSintaxis(char const *szSintaxis)
+{
+    static const QRegularExpression parametro(QStringLiteral("\\p{L}+"));
+    const QString szOriginal = QString::fromUtf8(szSintaxis);
+    QString szTraducida;
+    int nCopiado = 0;
+    for (auto it = parametro.globalMatch(szOriginal, szOriginal.indexOf(QLatin1Char('(')) + 1); it.hasNext();) {
+        const QRegularExpressionMatch nombre = it.next();
+        szTraducida += szOriginal.midRef(nCopiado, nombre.capturedStart() - nCopiado);
+        szTraducida += QCoreApplication::translate("ParametrosFormula", nombre.captured().toUtf8());
+        nCopiado = nombre.capturedEnd();
+    }
+    return szTraducida + szOriginal.mid(nCopiado);
+}
+
 QString VCCalculador::GetIDVariableSistema(int n)
 {
     return En(aVariables, n) ? QString::fromLatin1(_aszIDVariablesSistema[n]) : QString();
@@ -118,7 +134,7 @@ QString VCCalculador::GetDescripcionFunc(int n)
 
 QString VCCalculador::GetSintaxFunc(int n)
 {
-    return n >= 0 && n < NumeroFunciones ? QString::fromUtf8(FuncionFormula(n).pFila->szSintaxis) : QString();
+    return n >= 0 && n < NumeroFunciones ? TraduceSintaxis(FuncionFormula(n).pFila->szSintaxis) : QString();
 }
 
 QString VCCalculador::GetNameCarpeta(int n)
@@ -143,7 +159,7 @@ int VCCalculador::GetLastFuncionCarpeta(int n)
 QString VCCalculador::GetSintaxFuncCampo(int n)
 {
     char const *const *p = En(aFuncionesCampo, n);
-    return p ? QString::fromUtf8(*p) : QString();
+    return p ? TraduceSintaxis(*p) : QString();
 }
 
 QChar VCCalculador::GetUnicodeOperador(int n)

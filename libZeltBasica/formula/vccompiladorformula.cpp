@@ -1,5 +1,6 @@
 #include "vccompiladorformula.h"
 #include "funcionesformula.h"
+#include "idiomaformula.h"
 #include "vccalculador.h"
 #include <QCoreApplication>
 #include <QScopedValueRollback>
@@ -354,7 +355,7 @@ int VCCompiladorFormula::Argumentos(VCFuncionFormula const &funcion, int nPrimer
         nVacios = qMin(nVacios, qMax(0, funcion.nMinimo - n));
     if (bDemasiados || n + nVacios < funcion.nMinimo) {
         const bool bTabla = funcion.pFila->szSintaxis[0];
-        throw Fallo {szParametros, bTabla ? QString::fromUtf8(funcion.pFila->szSintaxis) : funcion.szNombre};
+        throw Fallo {szParametros, bTabla ? TraduceSintaxis(funcion.pFila->szSintaxis) : funcion.szNombre};
     }
     ponVacios();
     Avanza();
@@ -411,7 +412,7 @@ void VCCompiladorFormula::LlamadaPerezosa(VCFuncionFormula const &funcion)
             }
             if (!bCaso && n) {
                 if (n > 0xFFFF)
-                    throw Fallo {szParametros, QString::fromUtf8(funcion.pFila->szSintaxis)};
+                    throw Fallo {szParametros, TraduceSintaxis(funcion.pFila->szSintaxis)};
                 nSiguiente = EmiteSalto(Paso::SaltaSiNoEs, 0, n);
             }
             if (bResultado && !nPrimerResultado)
@@ -442,7 +443,7 @@ void VCCompiladorFormula::LlamadaConNombre(VCFuncionFormula const &funcion)
     const VCFilaFuncion::EForma eForma = funcion.pFila->eForma;
     Avanza();                                            // the "("
     if (Es(')'))
-        throw Fallo {szParametros, QString::fromUtf8(funcion.pFila->szSintaxis)};
+        throw Fallo {szParametros, TraduceSintaxis(funcion.pFila->szSintaxis)};
     if (m_palabra.ePalabra == Lexico::eFin || m_palabra.ePalabra == Lexico::eDelimitador)
         throw Fallo {szFaltaOperando, QString()};
     const bool bCampo = eForma == VCFilaFuncion::ValorAntiguo;
@@ -460,7 +461,7 @@ void VCCompiladorFormula::LlamadaConNombre(VCFuncionFormula const &funcion)
         if (m_palabra.ePalabra != Lexico::eFin && !Es(')'))
             Desconocido();
         if (Es(')') && funcion.nMinimo > 1)
-            throw Fallo {szParametros, QString::fromUtf8(funcion.pFila->szSintaxis)};
+            throw Fallo {szParametros, TraduceSintaxis(funcion.pFila->szSintaxis)};
         Cierra(')');
     }
     if (eForma == VCFilaFuncion::PonVariable)
@@ -496,7 +497,7 @@ void VCCompiladorFormula::LlamadaDeCaja(VCNombreFormula::EClase eClase, Paso::EP
     Avanza();
     const int nArgumentos = Argumentos(funcionDeCaja);
     if (eClase == VCNombreFormula::Remota && nArgumentos < 3)
-        throw Fallo {szParametros, QStringLiteral("rfc:INSTANCIA.FUNCION(servidor, usuario, contraseña, [...])")};
+        throw Fallo {szParametros, TraduceSintaxis("rfc:INSTANCIA.FUNCION(servidor, usuario, contraseña, [...])")};
     Emite(ePaso, 1 - nArgumentos, Paso::Pila, nNombre, nArgumentos);
 }
 

@@ -18,8 +18,6 @@
 #include <QToolBox>
 #include <QToolButton>
 
-using Formulario = VCPVControlFormulario;
-
 static QList<VCMapObjeto const *> GetExtensiones(VCMapObjeto const *pFormulario)
 {
     QList<VCMapObjeto const *> extensiones;
@@ -32,14 +30,14 @@ static bool HaCambiado(VCRegistro const &registro)
     return !registro.EsIgualAlViejo(registro.GetBuffer()) || registro.IsModifiedAlgunCampoObjeto();
 }
 
-VCClientFicha *Formulario::GetFichaExtension(VCMapObjeto const *pExtension) const
+VCClientFicha *VCPVControlFormulario::GetFichaExtension(VCMapObjeto const *pExtension) const
 {
     if (GetModoFichaExtension(pExtension) == EMIFichaExtensionModes::Proceso)
         return m_mapFichasExtension.value(pExtension->GetIdentificador()).get();
     return GetMaestro(GetCampoPunteroFichaExtension(pExtension));
 }
 
-VCClientFicha *Formulario::GetMaestro(VCIdentificadorPrimario const &idCampo) const
+VCClientFicha *VCPVControlFormulario::GetMaestro(VCIdentificadorPrimario const &idCampo) const
 {
     VCFicha *pMaestro = GetFicha() ? GetFicha()->GetFichaMaestro(idCampo) : nullptr;
     // A new one that is being filled in has nothing yet that would lead to it.
@@ -48,25 +46,25 @@ VCClientFicha *Formulario::GetMaestro(VCIdentificadorPrimario const &idCampo) co
     return static_cast<VCClientFicha *>(pMaestro);
 }
 
-QList<Formulario *> Formulario::GetFormulariosHijos() const
+QList<VCPVControlFormulario *> VCPVControlFormulario::GetFormulariosHijos() const
 {
-    QList<Formulario *> hijos;
+    QList<VCPVControlFormulario *> hijos;
     for (QWidget *pWidget : m_aControles) {
-        if (auto *pFormulario = qobject_cast<Formulario *>(pWidget))
+        if (auto *pFormulario = qobject_cast<VCPVControlFormulario *>(pWidget))
             hijos.append(pFormulario);
         hijos += GetPaginas(pWidget);
     }
     return hijos;
 }
 
-QList<VCClientFicha *> Formulario::GetFichasExtension() const
+QList<VCClientFicha *> VCPVControlFormulario::GetFichasExtension() const
 {
     QList<VCClientFicha *> fichas;
     for (VCMapObjeto const *pExtension : GetExtensiones(m_pProcesador->m_pMOMain))
         if (VCClientFicha *pFicha = GetFichaExtension(pExtension))
             fichas.append(pFicha);
     fichas += m_mapFichasTablasExtension.values();
-    for (Formulario const *pHijo : GetFormulariosHijos())
+    for (VCPVControlFormulario const *pHijo : GetFormulariosHijos())
         fichas += pHijo->GetFichasExtension();
     return fichas;
 }
@@ -74,7 +72,7 @@ QList<VCClientFicha *> Formulario::GetFichasExtension() const
 // --- Reading -----------------------------------------------------------------------------------------------------------
 
 // The record that the process leaves; null when it leaves none.
-std::unique_ptr<VCClientFicha> Formulario::EjecutaProcesoExtension(VCMapObjeto const *pProceso)
+std::unique_ptr<VCClientFicha> VCPVControlFormulario::EjecutaProcesoExtension(VCMapObjeto const *pProceso)
 {
     VCProcesadorDestroyer pProcesador;
     if (VCClientFicha *pFicha = GetFicha()) {
@@ -95,7 +93,7 @@ std::unique_ptr<VCClientFicha> Formulario::EjecutaProcesoExtension(VCMapObjeto c
     return pCopia;
 }
 
-void Formulario::InitFichasExtension()
+void VCPVControlFormulario::InitFichasExtension()
 {
     for (VCMapObjeto const *pExtension : GetExtensiones(GetObjetoMain())) {
         VCMapObjeto const *pProceso = GetModoFichaExtension(pExtension) == EMIFichaExtensionModes::Proceso
@@ -109,7 +107,7 @@ void Formulario::InitFichasExtension()
     }
 }
 
-void Formulario::DeleteFichasExtension()
+void VCPVControlFormulario::DeleteFichasExtension()
 {
     m_mapDirsExtension.clear();
     m_mapFichasTablasExtension.clear();
@@ -118,7 +116,7 @@ void Formulario::DeleteFichasExtension()
     m_mapFichasExtension.clear();
 }
 
-void Formulario::RefrescarFichasExtensionPendientes()
+void VCPVControlFormulario::RefrescarFichasExtensionPendientes()
 {
     for (auto it = m_mapDirsExtension.begin(); it != m_mapDirsExtension.end(); ++it) {
         VCClientFicha const *pFicha = GetFichaExtension(it.key());
@@ -127,18 +125,18 @@ void Formulario::RefrescarFichasExtensionPendientes()
     }
 }
 
-void Formulario::onDirChangedFichaExtension_Aux(VCClientFicha const *pFicha)
+void VCPVControlFormulario::onDirChangedFichaExtension_Aux(VCClientFicha const *pFicha)
 {
     for (int i = 0; i < m_aControles.size(); i++) {
         if (GetControlPVC(i) && GetFichaDelControl(i) == pFicha)
             RecalculaControlPVC(i);
     }
-    for (Formulario *pHijo : GetFormulariosHijos())
+    for (VCPVControlFormulario *pHijo : GetFormulariosHijos())
         pHijo->onDirChangedFichaExtension_Aux(pFicha);
 }
 
 // The records stay the same objects: widgets and formulas know them.
-void Formulario::ReinitFichasExtension()
+void VCPVControlFormulario::ReinitFichasExtension()
 {
     for (VCMapObjeto const *pExtension : GetExtensiones(GetObjetoMain())) {
         VCClientFicha *pFicha = GetFichaExtension(pExtension);
@@ -151,12 +149,12 @@ void Formulario::ReinitFichasExtension()
         GetMaestro(GetFicha()->GetIdCampoPunteroParaTablaExtension(it.key()));
     populateMenuTablasExtension();
     EnDisabledSubFormulariosTablasExtension();
-    for (Formulario *pHijo : GetFormulariosHijos())
+    for (VCPVControlFormulario *pHijo : GetFormulariosHijos())
         if (pHijo->EsSubformulario())
             pHijo->ReinitFichasExtension();
 }
 
-void Formulario::OpenBloqueoDuroFichasExtension(unsigned int nTransaccion)
+void VCPVControlFormulario::OpenBloqueoDuroFichasExtension(unsigned int nTransaccion)
 {
     for (VCClientFicha *pFicha : GetFichasExtension())
         if (const unsigned int nDir = pFicha->m_pRegistro->m_nPosicion)
@@ -165,7 +163,7 @@ void Formulario::OpenBloqueoDuroFichasExtension(unsigned int nTransaccion)
 
 // --- Saving and deleting, before or after the form's own record --------------------------------------------------------
 
-bool Formulario::HayOperacionesFichasExtension(int nOperacion)
+bool VCPVControlFormulario::HayOperacionesFichasExtension(int nOperacion)
 {
     for (VCMapObjeto const *pExtension : GetExtensiones(GetObjetoMain())) {
         VCClientFicha const *pFicha = GetFichaExtension(pExtension);
@@ -179,11 +177,11 @@ bool Formulario::HayOperacionesFichasExtension(int nOperacion)
     for (VCClientFicha const *pFicha : qAsConst(m_mapFichasTablasExtension))
         if (pFicha->m_pRegistro->m_nPosicion && HaCambiado(*pFicha->m_pRegistro))      // a save adds none of these
             return true;
-    const QList<Formulario *> hijos = GetFormulariosHijos();
-    return std::any_of(hijos.begin(), hijos.end(), [nOperacion](Formulario *p) { return p->HayOperacionesFichasExtension(nOperacion); });
+    const QList<VCPVControlFormulario *> hijos = GetFormulariosHijos();
+    return std::any_of(hijos.begin(), hijos.end(), [nOperacion](VCPVControlFormulario *p) { return p->HayOperacionesFichasExtension(nOperacion); });
 }
 
-bool Formulario::HanCambiadoFichasExtension()
+bool VCPVControlFormulario::HanCambiadoFichasExtension()
 {
     const QList<VCClientFicha *> fichas = GetFichasExtension();
     const auto cambiada = [](VCClientFicha const *p) { return p->m_pRegistro->m_nPosicion && HaCambiado(*p->m_pRegistro); };
@@ -205,7 +203,7 @@ static void HeredaCodigo(VCClientFicha &ficha, VCClientFicha *pPrincipal)
     ficha.SetCampo(nCodigo, szCodigo);
 }
 
-bool Formulario::GuardaFichaExtension(VCMapObjeto const *pExtension, VCClientFicha &ficha, int nOperacion)
+bool VCPVControlFormulario::GuardaFichaExtension(VCMapObjeto const *pExtension, VCClientFicha &ficha, int nOperacion)
 {
     VCRegistro const &registro = *ficha.m_pRegistro;
     const bool bAlta = !registro.m_nPosicion;
@@ -232,7 +230,7 @@ bool Formulario::GuardaFichaExtension(VCMapObjeto const *pExtension, VCClientFic
     return true;
 }
 
-bool Formulario::doAltaModificacionFichasExtension(int nOperacion, bool bPrevio)
+bool VCPVControlFormulario::doAltaModificacionFichasExtension(int nOperacion, bool bPrevio)
 {
     for (VCMapObjeto const *pExtension : GetExtensiones(GetObjetoMain())) {
         if (m_bSubformularioTablaExtension && GetCampoPunteroFichaExtension(pExtension) == VCIdentificadorPrimario("ID"))
@@ -245,12 +243,12 @@ bool Formulario::doAltaModificacionFichasExtension(int nOperacion, bool bPrevio)
         if (!bPrevio && pFicha->m_pRegistro->m_nPosicion && HaCambiado(*pFicha->m_pRegistro)
             && !(GetTransaccionEnCurso() ? pFicha->Modificar(GetTransaccionEnCurso()) : pFicha->ModificarNoAsegurada()))
             return false;
-    const QList<Formulario *> hijos = GetFormulariosHijos();
-    return std::all_of(hijos.begin(), hijos.end(), [=](Formulario *p) { return p->doAltaModificacionFichasExtension(nOperacion, bPrevio); });
+    const QList<VCPVControlFormulario *> hijos = GetFormulariosHijos();
+    return std::all_of(hijos.begin(), hijos.end(), [=](VCPVControlFormulario *p) { return p->doAltaModificacionFichasExtension(nOperacion, bPrevio); });
 }
 
 // One that others still need stays, and holds nothing back.
-void Formulario::doEliminateFichasExtension(bool bPrevio)
+void VCPVControlFormulario::doEliminateFichasExtension(bool bPrevio)
 {
     for (VCMapObjeto const *pExtension : GetExtensiones(GetObjetoMain())) {
         VCClientFicha *pFicha = EsPreFichaExtensionOnOperacion(pExtension, eBajaPrincipal) == bPrevio ? GetFichaExtension(pExtension) : nullptr;
@@ -263,13 +261,13 @@ void Formulario::doEliminateFichasExtension(bool bPrevio)
         if (!bPrevio && nDir && pFicha->LockLeer(nDir, GetTransaccionEnCurso()))
             pFicha->Eliminar(GetTransaccionEnCurso());
     }
-    for (Formulario *pHijo : GetFormulariosHijos())
+    for (VCPVControlFormulario *pHijo : GetFormulariosHijos())
         pHijo->doEliminateFichasExtension(bPrevio);
 }
 
 // --- Tables that extend the record's own -------------------------------------------------------------------------------
 
-VCClientFicha *Formulario::GetFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla)
+VCClientFicha *VCPVControlFormulario::GetFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla)
 {
     const VCIdentificadorPrimario idCampo = GetFicha() ? GetFicha()->GetIdCampoPunteroParaTablaExtension(tabla) : VCIdentificadorPrimario();
     VCClientFicha *pFicha = idCampo.IsEmpty() ? nullptr : GetMaestro(idCampo);
@@ -280,7 +278,7 @@ VCClientFicha *Formulario::GetFichaExtensionParaTablaExtension(VCIdentificadorRe
     return pFicha;
 }
 
-VCClientFicha *Formulario::AltaFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla)
+VCClientFicha *VCPVControlFormulario::AltaFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla)
 {
     VCClientFicha *pFicha = GetFichaExtensionParaTablaExtension(tabla);
     if (!pFicha)
@@ -299,7 +297,7 @@ VCClientFicha *Formulario::AltaFichaExtensionParaTablaExtension(VCIdentificadorR
     return pFicha;
 }
 
-bool Formulario::BajaFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla)
+bool VCPVControlFormulario::BajaFichaExtensionParaTablaExtension(VCIdentificadorRef const &tabla)
 {
     VCClientFicha *pFicha = GetDir() ? GetFichaExtensionParaTablaExtension(tabla) : nullptr;
     const unsigned int nDir = pFicha ? pFicha->m_pRegistro->m_nPosicion : 0;
@@ -317,17 +315,17 @@ bool Formulario::BajaFichaExtensionParaTablaExtension(VCIdentificadorRef const &
     return true;
 }
 
-void Formulario::TrasCambiarExtension(VCClientFicha const *pFicha)
+void VCPVControlFormulario::TrasCambiarExtension(VCClientFicha const *pFicha)
 {
     populateMenuTablasExtension();
     EnDisabledSubFormulariosTablasExtension();
     FichaToControles(-1);
-    for (Formulario *pHijo : GetFormulariosHijos())
+    for (VCPVControlFormulario *pHijo : GetFormulariosHijos())
         if (pHijo->GetFicha() == pFicha)
             pHijo->SigueFicha();
 }
 
-QAction *Formulario::CreaActionExtension(VCClientFicha const &ficha, bool bAlta, bool bPreguntar)
+QAction *VCPVControlFormulario::CreaActionExtension(VCClientFicha const &ficha, bool bAlta, bool bPreguntar)
 {
     VCMapObjeto const *pTabla = ficha.GetMapTabla();
     const QString szNombre = GetNombreSingularTabla(pTabla).GetCurrentString(true);
@@ -354,7 +352,7 @@ QAction *Formulario::CreaActionExtension(VCClientFicha const &ficha, bool bAlta,
     return pAction;
 }
 
-void Formulario::populateMenuTablasExtension()
+void VCPVControlFormulario::populateMenuTablasExtension()
 {
     for (const bool bPreguntar : {false, true}) {
         QMenu *pMenu = bPreguntar ? m_pMenuAltaTablaExtensionControlada : m_pMenuAltaTablaExtension;
@@ -368,11 +366,11 @@ void Formulario::populateMenuTablasExtension()
 }
 
 // A page is of use once its record exists.
-void Formulario::EnDisabledSubFormulariosTablasExtension()
+void VCPVControlFormulario::EnDisabledSubFormulariosTablasExtension()
 {
     for (QWidget *pWidget : qAsConst(m_aControles)) {
-        const QList<Formulario *> paginas = GetPaginas(pWidget);
-        for (Formulario *pPagina : paginas) {
+        const QList<VCPVControlFormulario *> paginas = GetPaginas(pWidget);
+        for (VCPVControlFormulario *pPagina : paginas) {
             if (!pPagina->m_bSubformularioTablaExtension)
                 continue;
             const bool bExiste = pPagina->GetDir();

@@ -61,7 +61,11 @@ private slots:
         const QString szTextos = carpeta.filePath("textos_en.ts");
         QProcess extrae;
         extrae.start("cmake/textos.sh", QStringList {szTextos} + fuentes);
-        QVERIFY2(extrae.waitForFinished(-1) && extrae.exitCode() == 0, extrae.readAllStandardError());
+        const bool bExtraidos = extrae.waitForFinished(-1) && extrae.exitCode() == 0;
+        const QByteArray baAvisos = extrae.readAllStandardError();
+        QVERIFY2(bExtraidos, baAvisos);
+        for (QByteArray const &baAviso : baAvisos.split('\n'))       // texts that it drops, as in a class named by an alias
+            QVERIFY2(!baAviso.contains("without context") && !baAviso.contains("lacks Q_OBJECT"), baAviso);
         Catalogo textos;
         Lee(szTextos, textos);
         QVERIFY(!textos.isEmpty());

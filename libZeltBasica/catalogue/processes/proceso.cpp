@@ -101,8 +101,7 @@ void GetPathFileScript(VCMapObjeto const *pObjeto, QString &szPath)
     if (pObjeto->GetTipo() == EMITipoMapObjeto::Proceso) {
         szPath = LeeFicheroScriptProceso(pObjeto);
     } else if (pObjeto->GetTipo() == EMITipoMapObjeto::EventoSlot && pPrincipal != pObjeto) {
-        QString szTipo;
-        pPrincipal->GetMapInfoDefaultID(szTipo);
+        const QLatin1String szTipo(_apMapinfoObjetos[int(pPrincipal->GetTipo())]->szDefaultID);      // the same in every language
         VCMapCaja const *pCaja = pObjeto->GetCaja();
         szPath = QStringList {pCaja ? pCaja->m_szID : QString(), szTipo, pPrincipal->GetIdentificador().GetTexto(),
                               pObjeto->GetIdentificador().GetTexto()}.join(QLatin1Char('/')) + QLatin1String(".js");

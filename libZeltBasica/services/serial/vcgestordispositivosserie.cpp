@@ -3,11 +3,9 @@
 #include "catalogue/integration/dispositivoserie.h"
 #include "vcrundispositivoserie.h"
 
-using GestorSerie = VCGestorDispositivosSerie;
-
 // --- Devices -----------------------------------------------------------------------------------------------------------
 
-void GestorSerie::ConstruirDispositivos(VCMapCaja const *pCaja)
+void VCGestorDispositivosSerie::ConstruirDispositivos(VCMapCaja const *pCaja)
 {
     VCMapCaja::ListaObjetos objetos;
     pCaja->GetAllObjetos(EMITipoMapObjeto::DispositivoSerie, objetos);
@@ -19,7 +17,7 @@ void GestorSerie::ConstruirDispositivos(VCMapCaja const *pCaja)
     }
 }
 
-VCRunDispositivoSerie *GestorSerie::NewDispositivoSerie(VCMapObjeto const *pObjeto)
+VCRunDispositivoSerie *VCGestorDispositivosSerie::NewDispositivoSerie(VCMapObjeto const *pObjeto)
 {
     const auto pNuevo = std::make_shared<VCRunDispositivoSerie>(pObjeto);
     const QMutexLocker cierre(&m_mutex);
@@ -27,19 +25,19 @@ VCRunDispositivoSerie *GestorSerie::NewDispositivoSerie(VCMapObjeto const *pObje
     return pNuevo.get();
 }
 
-std::shared_ptr<VCRunDispositivoSerie> GestorSerie::GetDispositivoSerie(VCIdentificadorRef const &id) const
+std::shared_ptr<VCRunDispositivoSerie> VCGestorDispositivosSerie::GetDispositivoSerie(VCIdentificadorRef const &id) const
 {
     const QMutexLocker cierre(&m_mutex);
     return m_dispositivos.value(id);
 }
 
-void GestorSerie::DeleteDispositivoSerie(VCIdentificadorRef const &id)
+void VCGestorDispositivosSerie::DeleteDispositivoSerie(VCIdentificadorRef const &id)
 {
     const QMutexLocker cierre(&m_mutex);
     m_dispositivos.remove(id);
 }
 
-void GestorSerie::DeleteAllDispositivosSerie()
+void VCGestorDispositivosSerie::DeleteAllDispositivosSerie()
 {
     const QMutexLocker cierre(&m_mutex);
     m_dispositivos.clear();
@@ -57,12 +55,12 @@ static QStringList PuertosNumerados(QStringList const &prefijos, int nPrimero, i
     return puertos;
 }
 
-void GestorSerie::GetPortsPosix(QStringList &puertos)
+void VCGestorDispositivosSerie::GetPortsPosix(QStringList &puertos)
 {
     puertos = PuertosNumerados({"/dev/ttyS", "/dev/ttyUSB", "/dev/ttys"}, 0, 3) << "/dev/tty.usbserial";
 }
 
-void GestorSerie::GetPortsWindows(QStringList &puertos) { puertos = PuertosNumerados({"COM", "\\\\.\\COM"}, 1, 256); }
+void VCGestorDispositivosSerie::GetPortsWindows(QStringList &puertos) { puertos = PuertosNumerados({"COM", "\\\\.\\COM"}, 1, 256); }
 
 static int OfreceCodigos(QList<int> &codigos, QList<int> const &ofrecidos, int nHabitual)
 {
@@ -70,21 +68,21 @@ static int OfreceCodigos(QList<int> &codigos, QList<int> const &ofrecidos, int n
     return ofrecidos.indexOf(nHabitual);
 }
 
-int GestorSerie::GetBaudRatesPosix(QList<int> &c) { return OfreceCodigos(c, {0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 14, 15, 17, 18, 19}, 12); }
-int GestorSerie::GetBaudRatesWindows(QList<int> &c) { return OfreceCodigos(c, {2, 6, 7, 8, 10, 11, 12, 13, 14, 15, 16, 17, 19, 20, 21}, 12); }
-int GestorSerie::GetDataBits(QList<int> &c) { return OfreceCodigos(c, {0, 1, 2, 3}, 3); }
-int GestorSerie::GetParitys(QList<int> &c) { return OfreceCodigos(c, {0, 2, 1, 4}, 0); }
-int GestorSerie::GetStopBits(QList<int> &c) { return OfreceCodigos(c, {0, 2}, 0); }
-int GestorSerie::GetFlowControls(QList<int> &c) { return OfreceCodigos(c, {0, 2, 1}, 0); }
+int VCGestorDispositivosSerie::GetBaudRatesPosix(QList<int> &c) { return OfreceCodigos(c, {0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 14, 15, 17, 18, 19}, 12); }
+int VCGestorDispositivosSerie::GetBaudRatesWindows(QList<int> &c) { return OfreceCodigos(c, {2, 6, 7, 8, 10, 11, 12, 13, 14, 15, 16, 17, 19, 20, 21}, 12); }
+int VCGestorDispositivosSerie::GetDataBits(QList<int> &c) { return OfreceCodigos(c, {0, 1, 2, 3}, 3); }
+int VCGestorDispositivosSerie::GetParitys(QList<int> &c) { return OfreceCodigos(c, {0, 2, 1, 4}, 0); }
+int VCGestorDispositivosSerie::GetStopBits(QList<int> &c) { return OfreceCodigos(c, {0, 2}, 0); }
+int VCGestorDispositivosSerie::GetFlowControls(QList<int> &c) { return OfreceCodigos(c, {0, 2, 1}, 0); }
 
-QString GestorSerie::GetDescripcionBaudRate(int nCodigo)
+QString VCGestorDispositivosSerie::GetDescripcionBaudRate(int nCodigo)
 {
     return QStringList {"50", "75", "110", "134", "150", "200", "300", "600", "1200", "1800", "2400", "4800", "9600", "14400", "19200",
                         "38400", "56000", "57600", "76800", "115200", "128000", "256000"}.value(nCodigo);
 }
 
-QString GestorSerie::GetDescripcionDataBits(int nCodigo) { return QStringList {"5", "6", "7", "8"}.value(nCodigo); }
-QString GestorSerie::GetDescripcionStopBits(int nCodigo) { return QStringList {"1", "1.5", "2"}.value(nCodigo); }
+QString VCGestorDispositivosSerie::GetDescripcionDataBits(int nCodigo) { return QStringList {"5", "6", "7", "8"}.value(nCodigo); }
+QString VCGestorDispositivosSerie::GetDescripcionStopBits(int nCodigo) { return QStringList {"1", "1.5", "2"}.value(nCodigo); }
 
 QString VCGestorDispositivosSerie::GetDescripcionParity(int nCodigo)
 {

@@ -8,16 +8,14 @@
 #include "vcgestorimpresoraslogicas.h"
 #include <QComboBox>
 
-using Modelo = VCImpresorasLogicasTreeModel;
-
-Modelo::VCImpresorasLogicasTreeModel(VCGestorImpresorasLogicas *pGestor, QObject *pParent)
+VCImpresorasLogicasTreeModel::VCImpresorasLogicasTreeModel(VCGestorImpresorasLogicas *pGestor, QObject *pParent)
     : VCTreeModel(pParent)
     , m_pGestor(pGestor)
 {
     headerLabels = QStringList {tr("Impresora lógica"), tr("Conectada a"), tr("Origen del papel")};
 }
 
-void Modelo::CargarNodo(VCTreeItem *pItem) const
+void VCImpresorasLogicasTreeModel::CargarNodo(VCTreeItem *pItem) const
 {
     pItem->loaded = true;
     if (pItem == root) {
@@ -32,15 +30,15 @@ void Modelo::CargarNodo(VCTreeItem *pItem) const
     }
 }
 
-VCMapObjeto const *Modelo::GetImpresora(QModelIndex const &index) const
+VCMapObjeto const *VCImpresorasLogicasTreeModel::GetImpresora(QModelIndex const &index) const
 {
     auto const *pItem = static_cast<VCTreeItem const *>(index.internalPointer());
     return pItem && pItem->tag == eImpresora ? static_cast<VCMapObjeto const *>(pItem->data) : nullptr;
 }
 
-QString Modelo::GetTextoSinConexion() { return tr("Sin conectar"); }
+QString VCImpresorasLogicasTreeModel::GetTextoSinConexion() { return tr("Sin conectar"); }
 
-QStringList Modelo::GetTextosBandejas()
+QStringList VCImpresorasLogicasTreeModel::GetTextosBandejas()
 {
     return {tr("OnlyOne"), tr("Lower"), tr("Middle"), tr("Manual"), tr("Envelope"), tr("EnvelopeManual"), tr("Auto"), tr("Tractor"),
             tr("SmallFormat"), tr("LargeFormat"), tr("LargeCapacity"), tr("Cassette"), tr("FormSource"), tr("MaxPageSource")};
@@ -57,7 +55,7 @@ static QVariant DataCaja(VCMapCaja const &caja, int nRole)
     return QIcon(szIcono);
 }
 
-QVariant Modelo::data(QModelIndex const &index, int nRole) const
+QVariant VCImpresorasLogicasTreeModel::data(QModelIndex const &index, int nRole) const
 {
     if (!index.isValid() || (nRole != Qt::DisplayRole && nRole != Qt::DecorationRole))
         return QVariant();
@@ -85,7 +83,7 @@ QVariant Modelo::data(QModelIndex const &index, int nRole) const
     }
 }
 
-Qt::ItemFlags Modelo::flags(QModelIndex const &index) const
+Qt::ItemFlags VCImpresorasLogicasTreeModel::flags(QModelIndex const &index) const
 {
     const Qt::ItemFlags todos = VCTreeModel::flags(index);
     VCMapObjeto const *pImpresora = GetImpresora(index);
@@ -94,12 +92,12 @@ Qt::ItemFlags Modelo::flags(QModelIndex const &index) const
     return bEditable ? todos | Qt::ItemIsEditable : todos;
 }
 
-QModelIndex Modelo::buddy(QModelIndex const &index) const
+QModelIndex VCImpresorasLogicasTreeModel::buddy(QModelIndex const &index) const
 {
     return index.column() == eNombre ? index.sibling(index.row(), eConexion) : index;
 }
 
-void Modelo::setDataConexion(QModelIndex const &index, QString const &szPrinter)
+void VCImpresorasLogicasTreeModel::setDataConexion(QModelIndex const &index, QString const &szPrinter)
 {
     VCMapObjeto const *pImpresora = GetImpresora(index);
     if (!pImpresora || szPrinter == m_pGestor->GetNombrePrinter(pImpresora->GetFullID()))
@@ -113,7 +111,7 @@ void Modelo::setDataConexion(QModelIndex const &index, QString const &szPrinter)
     emit dataChanged(index.sibling(index.row(), eNombre), index.sibling(index.row(), eBandeja));
 }
 
-void Modelo::setPaperSource(QModelIndex const &index, int nBandeja)
+void VCImpresorasLogicasTreeModel::setPaperSource(QModelIndex const &index, int nBandeja)
 {
     VCMapObjeto const *pImpresora = GetImpresora(index);
     QPrinterInfo const *pInfo = pImpresora ? m_pGestor->GetPrinter(pImpresora->GetFullID()) : nullptr;
@@ -128,11 +126,11 @@ void Modelo::setPaperSource(QModelIndex const &index, int nBandeja)
 QWidget *VCImpresorasLogicasTreeDelegate::createEditor(QWidget *pParent, QStyleOptionViewItem const &, QModelIndex const &index) const
 {
     auto *pCombo = new QComboBox(pParent);
-    if (index.column() == Modelo::eBandeja) {
-        pCombo->addItems(Modelo::GetTextosBandejas());
+    if (index.column() == VCImpresorasLogicasTreeModel::eBandeja) {
+        pCombo->addItems(VCImpresorasLogicasTreeModel::GetTextosBandejas());
         return pCombo;
     }
-    pCombo->addItem(Modelo::GetTextoSinConexion());
+    pCombo->addItem(VCImpresorasLogicasTreeModel::GetTextoSinConexion());
     pCombo->addItems(QPrinterInfo::availablePrinterNames());
     if (pCombo->findText(index.data().toString()) < 0)
         pCombo->addItem(index.data().toString());         // one that isn't installed just now stays, unless another is chosen
@@ -149,7 +147,7 @@ void VCImpresorasLogicasTreeDelegate::setModelData(QWidget *pEditor, QAbstractIt
 {
     auto const *pCombo = static_cast<QComboBox const *>(pEditor);
     auto *pImpresoras = static_cast<Modelo *>(pModel);
-    if (index.column() == Modelo::eBandeja)
+    if (index.column() == VCImpresorasLogicasTreeModel::eBandeja)
         pImpresoras->setPaperSource(index, qMax(0, pCombo->currentIndex()));
     else
         pImpresoras->setDataConexion(index, pCombo->currentIndex() <= 0 ? QString() : pCombo->currentText());

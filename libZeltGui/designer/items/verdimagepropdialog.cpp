@@ -72,8 +72,8 @@ bool VERDImagePropDialog::isSvg() const
 
 void VERDImagePropDialog::selectFile()
 {
-    const QString bitmaps = QStringLiteral("Images (*.png *.jpg *.jpeg *.gif *.xpm *.bmp *.pbm *.ppm *.tiff *.svg)");
-    if (isSvg() ? isPanel->chooseFile(tr("Select SVG file"), QStringLiteral("SVG files (*.svg *.SVG)"))
+    const QString bitmaps = tr("Images (*.png *.jpg *.jpeg *.gif *.xpm *.bmp *.pbm *.ppm *.tiff *.svg)");
+    if (isSvg() ? isPanel->chooseFile(tr("Select SVG file"), tr("SVG files (*.svg *.SVG)"))
                 : isPanel->chooseFile(tr("Select image file"), bitmaps))
         imageChanged();
 }

@@ -124,7 +124,7 @@ void VERDTextPropDialog::tabChanged(int index)
 
 void VERDTextPropDialog::selectFile()
 {
-    if (isPanel->chooseFile(tr("Select html file"), QStringLiteral("Text files (*.html *.txt *.xml *.csv)")))
+    if (isPanel->chooseFile(tr("Select html file"), tr("Text files (*.html *.txt *.xml *.csv)")))
         loadContent();
 }
 

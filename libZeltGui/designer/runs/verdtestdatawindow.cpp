@@ -343,7 +343,7 @@ void VERDTestDataWindow::loadTable(QString const &text)
 
 void VERDTestDataWindow::loadTableFromTextFile()
 {
-    QFile file(QFileDialog::getOpenFileName(this, tr("Select text file"), QString(), QStringLiteral("Text files (*.txt)")));
+    QFile file(QFileDialog::getOpenFileName(this, tr("Select text file"), QString(), tr("Text files (*.txt)")));
     if (file.fileName().isEmpty() || !file.open(QIODevice::ReadOnly | QIODevice::Text))
         return;
     for (QTextStream stream(&file); !stream.atEnd();)

@@ -296,7 +296,7 @@ QString VERadizoTextItem::placeholder() const
     };
     const SourceType source = textData()->sourceType;
     if (source == Static)
-        return QStringLiteral("Html text");
+        return tr("Html text");
     if (source == Internal)
         return tr("Custom QTextDocument from report->document()");
     return size_t(source) < std::size(bySource) ? tr(bySource[source]).arg(text()) : QString();

@@ -25,7 +25,7 @@
     </message>
     <message>
         <source>Se abrirán %1 vistas. ¿Continuar?</source>
-        <translation>%1 views will open. Go on?</translation>
+        <translation>%1 views will open. Continue?</translation>
     </message>
     <message>
         <source>Campos duplicados</source>

@@ -9,11 +9,11 @@
     </message>
     <message>
         <source>Buscar por &amp;palabras...</source>
-        <translation>按单词搜索(&amp;P)…</translation>
+        <translation>按单词查找(&amp;P)...</translation>
     </message>
     <message>
         <source>Buscar por &amp;trozos de palabras...</source>
-        <translation>按单词片段搜索(&amp;T)…</translation>
+        <translation>按单词片段查找(&amp;T)...</translation>
     </message>
     <message>
         <source>&amp;Ver todos los campos de la lista</source>
@@ -53,7 +53,7 @@
     </message>
     <message>
         <source>La tabla %1 no tiene un índice para esta búsqueda</source>
-        <translation>表 %1 没有用于此搜索的索引</translation>
+        <translation>表 %1 没有用于此查找的索引</translation>
     </message>
     <message>
         <source>Seleccione antes una ficha</source>

@@ -13,7 +13,7 @@
         </message>
         <message>
             <source>Hay procesos en segundo plano. El programa se cerrará cuando terminen.</source>
-            <translation>Processes are running in the background. The program will close when they end.</translation>
+            <translation>Processes are running in the background. The program will close when they finish.</translation>
         </message>
         <message>
             <source>Si los detiene se deshará lo que tengan a medias, y los que esperan en una cola no se ejecutarán.</source>

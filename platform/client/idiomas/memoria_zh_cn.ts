@@ -17,7 +17,7 @@
         </message>
         <message>
             <source>Si los detiene se deshará lo que tengan a medias, y los que esperan en una cola no se ejecutarán.</source>
-            <translation>如果停止它们，未完成的工作将被撤销，队列中等待的流程将不会执行。</translation>
+            <translation>如果停止它们，未完成的工作将被撤销，队列中等待的过程将不会执行。</translation>
         </message>
         <message>
             <source>&amp;Detener y salir</source>

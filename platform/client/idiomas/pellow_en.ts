@@ -24,7 +24,7 @@
     <name>VCVentanaCliente</name>
     <message>
         <source>El servidor %1 no responde</source>
-        <translation>The server %1 does not answer</translation>
+        <translation>The server %1 is not responding</translation>
     </message>
     <message>
         <source>Servidor: &lt;b&gt;%1&lt;/b&gt;</source>

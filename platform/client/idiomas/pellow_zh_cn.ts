@@ -5,7 +5,7 @@
     <name>Pellow</name>
     <message>
         <source>Elija la aplicación</source>
-        <translation>选择应用程序</translation>
+        <translation>选择应用</translation>
     </message>
     <message>
         <source>El usuario %1 no tiene ninguna aplicación en %2</source>

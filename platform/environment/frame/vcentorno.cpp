@@ -33,7 +33,7 @@ void VCEntorno::PreparaProceso()
 VCEntorno::VCEntorno() : m_app(QStringLiteral("Drafton"))
 {
     using T = VCTraductorApp;
-    m_app.m_pTraductor->AddLibrerias({T::eQtBase, T::eVeradizo, T::eZeltBasica, T::eZeltGui, T::eZeltGuiMap});
+    m_app.m_pTraductor->AddLibrerias({T::eQtBase, T::eQtScript, T::eVeradizo, T::eZeltBasica, T::eZeltGui, T::eZeltGuiMap});
     m_app.m_pTraductor->AddFicheroIdiomas(QStringLiteral("Drafton"), false);
     m_app.m_pTraductor->SetIdiomasDisponibles({QLocale(QLocale::Spanish), QLocale(QLocale::English), QLocale(QLocale::Chinese)});
     m_app.LoadSettings();

@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>Elija primero una sección del informe.</source>
-        <translation>请先选择报表的一个节。</translation>
+        <translation>请先选择报表的一个区段。</translation>
     </message>
     <message>
         <source>Abra un formulario o un informe de una tabla para ver aquí sus campos.</source>

@@ -136,7 +136,7 @@ Replace its projects with those of the package?</translation>
     </message>
     <message>
         <source>Textos (*.txt);;Todos los ficheros (*)</source>
-        <translation>Texts (*.txt);;All files (*)</translation>
+        <translation>Text files (*.txt);;All files (*)</translation>
     </message>
     <message>
         <source>Paquete de instalación de %1</source>
@@ -207,7 +207,7 @@ Replace its projects with those of the package?</translation>
     </message>
     <message>
         <source>Error: el servidor lo ha rechazado o no responde. Lo anterior queda instalado; puede repetir la instalación.</source>
-        <translation>Error: the server refused it or doesn&apos;t answer. What came before stays installed; you can install again.</translation>
+        <translation>Error: the server refused it or is not responding. What came before stays installed; you can install again.</translation>
     </message>
     <message>
         <source>Solución %1</source>
@@ -245,14 +245,14 @@ haldur deploy FOLDER &quot;%1&quot;</translation>
     </message>
     <message>
         <source>Para ponerlo en marcha</source>
-        <translation>To put it to work</translation>
+        <translation>To put it into service</translation>
     </message>
 </context>
 <context>
     <name>VCPaquete</name>
     <message>
         <source>No es un paquete de instalación, o está incompleto.</source>
-        <translation>It is no installation package, or is incomplete.</translation>
+        <translation>It is not an installation package, or it is incomplete.</translation>
     </message>
     <message>
         <source>Tiene dos ficheros de datos llamados %1.</source>

@@ -53,7 +53,7 @@
     </message>
     <message>
         <source>&amp;Instalar paquete...</source>
-        <translation>安装安装包(&amp;I)...</translation>
+        <translation>安装软件包(&amp;I)...</translation>
     </message>
     <message>
         <source>&amp;Ver el contenido de un archivo...</source>

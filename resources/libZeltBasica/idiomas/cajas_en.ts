@@ -125,7 +125,7 @@ Do you want to save the changes?</translation>
     </message>
     <message>
         <source>Revise el check Compartido de las soluciones compartidas</source>
-        <translation>Look at the Shared check box of the shared solutions</translation>
+        <translation>Check the Shared check box of the shared solutions</translation>
     </message>
     <message>
         <source>Error</source>
@@ -133,7 +133,7 @@ Do you want to save the changes?</translation>
     </message>
     <message>
         <source>Error de comunicación con %1</source>
-        <translation>Error while talking to %1</translation>
+        <translation>Error communicating with %1</translation>
     </message>
     <message>
         <source>Su enganche ha caducado. Vuelva a conectarse al servidor.</source>
@@ -170,11 +170,11 @@ Do you want to save the changes?</translation>
     </message>
     <message>
         <source>Varios</source>
-        <translation>Various</translation>
+        <translation>Miscellaneous</translation>
     </message>
     <message>
         <source>Papelera</source>
-        <translation>Waste bin</translation>
+        <translation>Recycle bin</translation>
     </message>
     <message>
         <source>Atención</source>
@@ -230,7 +230,7 @@ Do you want to save the changes?</translation>
     </message>
     <message>
         <source>Lupas</source>
-        <translation>Magnifiers</translation>
+        <translation>Filters</translation>
     </message>
     <message>
         <source>Localizadores</source>

@@ -230,7 +230,7 @@
     </message>
     <message>
         <source>Lupas</source>
-        <translation>放大镜</translation>
+        <translation>筛选器</translation>
     </message>
     <message>
         <source>Localizadores</source>

@@ -17,7 +17,7 @@
     </message>
     <message>
         <source>Ficha: Formulario de baja</source>
-        <translation>Record: Delete form</translation>
+        <translation>Record: Deletion form</translation>
     </message>
     <message>
         <source>Ficha: Fundir ficha</source>
@@ -233,15 +233,15 @@
     <name>MapBlocFormulariosCambiosEnFicha</name>
     <message>
         <source>Pregunta</source>
-        <translation>Asks</translation>
+        <translation>Ask</translation>
     </message>
     <message>
         <source>Acepta</source>
-        <translation>Accepts</translation>
+        <translation>Accept</translation>
     </message>
     <message>
         <source>Cancela</source>
-        <translation>Cancels</translation>
+        <translation>Cancel</translation>
     </message>
 </context>
 <context>
@@ -305,7 +305,7 @@
     </message>
     <message>
         <source>Siguiente al último</source>
-        <translation>Next to the last</translation>
+        <translation>After the last</translation>
     </message>
     <message>
         <source>Contador en variable</source>
@@ -376,7 +376,7 @@
     </message>
     <message>
         <source>Fórmula tiempo</source>
-        <translation>Time formula</translation>
+        <translation>Date and time formula</translation>
     </message>
     <message>
         <source>Fórmula plural</source>
@@ -977,7 +977,7 @@
     </message>
     <message>
         <source>Figura</source>
-        <translation>Figure</translation>
+        <translation>Shape</translation>
     </message>
     <message>
         <source>SubInforme</source>
@@ -1188,7 +1188,7 @@
     </message>
     <message>
         <source>Separador de formularios</source>
-        <translation>Tabs of forms</translation>
+        <translation>Form tabs</translation>
     </message>
     <message>
         <source>ComboBox</source>
@@ -1204,7 +1204,7 @@
     </message>
     <message>
         <source>Caja de formularios</source>
-        <translation>Box of forms</translation>
+        <translation>Form toolbox</translation>
     </message>
     <message>
         <source>Caja de texto</source>
@@ -1212,7 +1212,7 @@
     </message>
     <message>
         <source>Pelicula</source>
-        <translation>Film</translation>
+        <translation>Movie</translation>
     </message>
     <message>
         <source>Visor HTML</source>
@@ -1248,7 +1248,7 @@
     </message>
     <message>
         <source>Pila de formularios</source>
-        <translation>Stack of forms</translation>
+        <translation>Form stack</translation>
     </message>
     <message>
         <source>Reloj</source>
@@ -2495,11 +2495,11 @@
     </message>
     <message>
         <source>Múltiples claves</source>
-        <translation>Several keys</translation>
+        <translation>Multiple keys</translation>
     </message>
     <message>
         <source>Acepta repetidas</source>
-        <translation>Accepts repeated keys</translation>
+        <translation>Duplicates allowed</translation>
     </message>
     <message>
         <source>Trozos de palabras</source>
@@ -2733,15 +2733,15 @@
     <name>MapInstruccionDockFeatures</name>
     <message>
         <source>Cerrable</source>
-        <translation>Can be closed</translation>
+        <translation>Closable</translation>
     </message>
     <message>
         <source>Movible</source>
-        <translation>Can be moved</translation>
+        <translation>Movable</translation>
     </message>
     <message>
         <source>Flotable</source>
-        <translation>Can float</translation>
+        <translation>Floatable</translation>
     </message>
     <message>
         <source>Barra de título vertical</source>
@@ -2797,23 +2797,23 @@
     <name>MapInstruccionModosEjecucion</name>
     <message>
         <source>1º plano: Local (síncrono)</source>
-        <translation>1st plane: Local (synchronous)</translation>
+        <translation>Foreground: local (synchronous)</translation>
     </message>
     <message>
         <source>2º plano: Local multitarea (asíncrono)</source>
-        <translation>2nd plane: Local multitasking (asynchronous)</translation>
+        <translation>Background: local (asynchronous)</translation>
     </message>
     <message>
         <source>3º plano: Servidor (síncrono)</source>
-        <translation>3rd plane: Server (synchronous)</translation>
+        <translation>On the server (synchronous)</translation>
     </message>
     <message>
         <source>4º plano: Servidor (asíncrono)</source>
-        <translation>4th plane: Server (asynchronous)</translation>
+        <translation>On the server (asynchronous)</translation>
     </message>
     <message>
         <source>3º plano: Búsqueda servidor (síncrono)</source>
-        <translation>3rd plane: Search on the server (synchronous)</translation>
+        <translation>Search on the server (synchronous)</translation>
     </message>
 </context>
 <context>
@@ -2864,51 +2864,51 @@
     <name>MapInstruccionParametros</name>
     <message>
         <source>Fórmula de dato</source>
-        <translation>Formula of the value</translation>
+        <translation>Value (formula)</translation>
     </message>
     <message>
         <source>Fórmula de texto</source>
-        <translation>Formula of the text</translation>
+        <translation>Text (formula)</translation>
     </message>
     <message>
         <source>Fórmula de mensaje</source>
-        <translation>Formula of the message</translation>
+        <translation>Message (formula)</translation>
     </message>
     <message>
         <source>Fórmula de título opcional</source>
-        <translation>Formula of the title (optional)</translation>
+        <translation>Title formula (optional)</translation>
     </message>
     <message>
         <source>Fórmula de descripción</source>
-        <translation>Formula of the description</translation>
+        <translation>Description (formula)</translation>
     </message>
     <message>
         <source>Fórmula de cadena</source>
-        <translation>Formula of the text string</translation>
+        <translation>Text string (formula)</translation>
     </message>
     <message>
         <source>Fórmula de condición</source>
-        <translation>Formula of the condition</translation>
+        <translation>Condition (formula)</translation>
     </message>
     <message>
         <source>Fórmula de valor inicial</source>
-        <translation>Formula of the initial value</translation>
+        <translation>Initial value (formula)</translation>
     </message>
     <message>
         <source>Fórmula de valor de incremento</source>
-        <translation>Formula of the increment</translation>
+        <translation>Increment (formula)</translation>
     </message>
     <message>
         <source>Fórmula de posición</source>
-        <translation>Formula of the position</translation>
+        <translation>Position (formula)</translation>
     </message>
     <message>
         <source>Fórmula de tamaño</source>
-        <translation>Formula of the size</translation>
+        <translation>Size (formula)</translation>
     </message>
     <message>
         <source>Fórmula de filtro</source>
-        <translation>Formula of the filter</translation>
+        <translation>Filter (formula)</translation>
     </message>
     <message>
         <source>Fórmula</source>
@@ -2916,431 +2916,431 @@
     </message>
     <message>
         <source>Fórmula de número de campo</source>
-        <translation>Formula of the field number</translation>
+        <translation>Field number (formula)</translation>
     </message>
     <message>
         <source>Fórmula de resolución</source>
-        <translation>Formula of the resolution</translation>
+        <translation>Resolution (formula)</translation>
     </message>
     <message>
         <source>Fórmula de porcentaje que realiza del proceso</source>
-        <translation>Formula of the percentage of the process that is done</translation>
+        <translation>Percentage done (formula)</translation>
     </message>
     <message>
         <source>Fórmula de tiempo de espera en segundos</source>
-        <translation>Formula of the waiting time in seconds</translation>
+        <translation>Waiting time in seconds (formula)</translation>
     </message>
     <message>
         <source>Fórmula de tiempo de espera en milisegundos</source>
-        <translation>Formula of the waiting time in milliseconds</translation>
+        <translation>Waiting time in milliseconds (formula)</translation>
     </message>
     <message>
         <source>Fórmula de fecha</source>
-        <translation>Formula of the date</translation>
+        <translation>Date (formula)</translation>
     </message>
     <message>
         <source>Fórmula de hora</source>
-        <translation>Formula of the time</translation>
+        <translation>Time (formula)</translation>
     </message>
     <message>
         <source>Fórmula de senda</source>
-        <translation>Formula of the path</translation>
+        <translation>Path (formula)</translation>
     </message>
     <message>
         <source>Fórmula de senda de origen</source>
-        <translation>Formula of the source path</translation>
+        <translation>Source path (formula)</translation>
     </message>
     <message>
         <source>Fórmula de senda de destino</source>
-        <translation>Formula of the destination path</translation>
+        <translation>Destination path (formula)</translation>
     </message>
     <message>
         <source>Fórmula de senda LUMO</source>
-        <translation>Formula of the LUMO path</translation>
+        <translation>LUMO path (formula)</translation>
     </message>
     <message>
         <source>Fórmula de senda LUMO de origen</source>
-        <translation>Formula of the source LUMO path</translation>
+        <translation>Source LUMO path (formula)</translation>
     </message>
     <message>
         <source>Fórmula de senda LUMO de destino</source>
-        <translation>Formula of the destination LUMO path</translation>
+        <translation>Destination LUMO path (formula)</translation>
     </message>
     <message>
         <source>Fórmula de filtro de archivos</source>
-        <translation>Formula of the file filter</translation>
+        <translation>File filter (formula)</translation>
     </message>
     <message>
         <source>Fórmula de URL</source>
-        <translation>Formula of the URL</translation>
+        <translation>URL (formula)</translation>
     </message>
     <message>
         <source>Fórmula del servidor (dominio_ip:puerto, puerto opcional)</source>
-        <translation>Formula of the server (domain_ip:port, the port is optional)</translation>
+        <translation>Server formula (domain_ip:port, the port is optional)</translation>
     </message>
     <message>
         <source>Fórmula de puerto</source>
-        <translation>Formula of the port</translation>
+        <translation>Port (formula)</translation>
     </message>
     <message>
         <source>Fórmula de usuario</source>
-        <translation>Formula of the user</translation>
+        <translation>User (formula)</translation>
     </message>
     <message>
         <source>Fórmula de contraseña</source>
-        <translation>Formula of the password</translation>
+        <translation>Password (formula)</translation>
     </message>
     <message>
         <source>Fórmula de nombre de origen de datos (DSN) o cadena de conexión para ODBC, o nombre de la base de datos</source>
-        <translation>Formula of the data source name (DSN) or connection string for ODBC, or of the name of the database</translation>
+        <translation>Database name, or ODBC data source name (DSN) or connection string (formula)</translation>
     </message>
     <message>
         <source>Fórmula de opciones de conexión</source>
-        <translation>Formula of the connection options</translation>
+        <translation>Connection options (formula)</translation>
     </message>
     <message>
         <source>Fórmula de comando SQL</source>
-        <translation>Formula of the SQL command</translation>
+        <translation>SQL command (formula)</translation>
     </message>
     <message>
         <source>Fórmula de condición para activar el modo solo avanzar para las filas obtenidas</source>
-        <translation>Formula of the condition for forward-only rows</translation>
+        <translation>Forward-only rows if (formula)</translation>
     </message>
     <message>
         <source>Fórmula de nombre de la columna</source>
-        <translation>Formula of the column name</translation>
+        <translation>Column name (formula)</translation>
     </message>
     <message>
         <source>Fórmula de número de columna</source>
-        <translation>Formula of the column number</translation>
+        <translation>Column number (formula)</translation>
     </message>
     <message>
         <source>Fórmula de clave raíz</source>
-        <translation>Formula of the root key</translation>
+        <translation>Root key (formula)</translation>
     </message>
     <message>
         <source>Fórmula de senda de sección</source>
-        <translation>Formula of the section path</translation>
+        <translation>Section path (formula)</translation>
     </message>
     <message>
         <source>Fórmula de entrada</source>
-        <translation>Formula of the entry</translation>
+        <translation>Entry (formula)</translation>
     </message>
     <message>
         <source>Fórmula de número de bytes</source>
-        <translation>Formula of the number of bytes</translation>
+        <translation>Number of bytes (formula)</translation>
     </message>
     <message>
         <source>Fórmula de carácter marca</source>
-        <translation>Formula of the mark character</translation>
+        <translation>Mark character (formula)</translation>
     </message>
     <message>
         <source>Fórmula valor del byte (0 a 255)</source>
-        <translation>Formula of the byte (0 to 255)</translation>
+        <translation>Byte formula (0 to 255)</translation>
     </message>
     <message>
         <source>Fórmula valor del entero 16 bits (0 a 65535)</source>
-        <translation>Formula of the 16-bit integer (0 to 65535)</translation>
+        <translation>16-bit integer formula (0 to 65535)</translation>
     </message>
     <message>
         <source>Fórmula valor del entero 32 bits (0 a 4294967295)</source>
-        <translation>Formula of the 32-bit integer (0 to 4294967295)</translation>
+        <translation>32-bit integer formula (0 to 4294967295)</translation>
     </message>
     <message>
         <source>Fórmula valor del entero 64 bits (0 a 18446744073709551615)</source>
-        <translation>Formula of the 64-bit integer (0 to 18446744073709551615)</translation>
+        <translation>64-bit integer formula (0 to 18446744073709551615)</translation>
     </message>
     <message>
         <source>Fórmula de comando</source>
-        <translation>Formula of the command</translation>
+        <translation>Command (formula)</translation>
     </message>
     <message>
         <source>Fórmula de parámetros</source>
-        <translation>Formula of the parameters</translation>
+        <translation>Parameters (formula)</translation>
     </message>
     <message>
         <source>Fórmula nombre de la propiedad</source>
-        <translation>Formula of the property name</translation>
+        <translation>Property name (formula)</translation>
     </message>
     <message>
         <source>Fórmula valor de la propiedad</source>
-        <translation>Formula of the property value</translation>
+        <translation>Property value (formula)</translation>
     </message>
     <message>
         <source>Fórmula texto del script</source>
-        <translation>Formula of the script text</translation>
+        <translation>Script text (formula)</translation>
     </message>
     <message>
         <source>Fórmula valor de retorno de la aplicación</source>
-        <translation>Formula of the application&apos;s return value</translation>
+        <translation>Application&apos;s return value (formula)</translation>
     </message>
     <message>
         <source>Fórmula de expresión regular</source>
-        <translation>Formula of the regular expression</translation>
+        <translation>Regular expression (formula)</translation>
     </message>
     <message>
         <source>Fórmula de hoja de estilo CSS</source>
-        <translation>Formula of the CSS style sheet</translation>
+        <translation>CSS style sheet (formula)</translation>
     </message>
     <message>
         <source>Fórmula de definición del informe</source>
-        <translation>Formula of the report definition</translation>
+        <translation>Report definition (formula)</translation>
     </message>
     <message>
         <source>Fórmula de plantilla</source>
-        <translation>Formula of the template</translation>
+        <translation>Template (formula)</translation>
     </message>
     <message>
         <source>Fórmula de condición para usar la impresora por defecto</source>
-        <translation>Formula of the condition to use the default printer</translation>
+        <translation>Use the default printer if (formula)</translation>
     </message>
     <message>
         <source>Fórmula de parámetros (id1:valor1|id2:valor2...)</source>
-        <translation>Formula of the parameters (id1:value1|id2:value2...)</translation>
+        <translation>Parameters formula (id1:value1|id2:value2...)</translation>
     </message>
     <message>
         <source>Identificador de variable local</source>
-        <translation>Identifier of a local variable</translation>
+        <translation>Local variable</translation>
     </message>
     <message>
         <source>Identificador de variable local array</source>
-        <translation>Identifier of a local array variable</translation>
+        <translation>Local array variable</translation>
     </message>
     <message>
         <source>Identificador de variable local numérica para bucle</source>
-        <translation>Identifier of a local numeric variable for the loop</translation>
+        <translation>Local numeric variable for the loop</translation>
     </message>
     <message>
         <source>Identificador de variable local de retorno</source>
-        <translation>Identifier of the local variable that is returned</translation>
+        <translation>Local variable for the result</translation>
     </message>
     <message>
         <source>Identificador de variable local booleana de retorno de ok</source>
-        <translation>Identifier of the local boolean variable that returns success</translation>
+        <translation>Local boolean variable for success</translation>
     </message>
     <message>
         <source>Identificador de variable local numérica de retorno</source>
-        <translation>Identifier of the local numeric variable that is returned</translation>
+        <translation>Local numeric variable for the result</translation>
     </message>
     <message>
         <source>Identificador de variable local alfabética de retorno</source>
-        <translation>Identifier of the local text variable that is returned</translation>
+        <translation>Local text variable for the result</translation>
     </message>
     <message>
         <source>Identificador de variable local fecha de retorno</source>
-        <translation>Identifier of the local date variable that is returned</translation>
+        <translation>Local date variable for the result</translation>
     </message>
     <message>
         <source>Identificador de variable local hora de retorno</source>
-        <translation>Identifier of the local time variable that is returned</translation>
+        <translation>Local time variable for the result</translation>
     </message>
     <message>
         <source>Identificador de variable local alfabética de retorno de carácter</source>
-        <translation>Identifier of the local text variable that returns the character</translation>
+        <translation>Local text variable for the character</translation>
     </message>
     <message>
         <source>Identificador de variable local alfabética de retorno de senda en curso</source>
-        <translation>Identifier of the local text variable that returns the current path</translation>
+        <translation>Local text variable for the current path</translation>
     </message>
     <message>
         <source>Identificador de variable local alfabética de retorno de carpeta en curso</source>
-        <translation>Identifier of the local text variable that returns the current folder</translation>
+        <translation>Local text variable for the current folder</translation>
     </message>
     <message>
         <source>Identificador de variable local booleana de retorno que indica si es directorio</source>
-        <translation>Identifier of the local boolean variable that tells whether it is a folder</translation>
+        <translation>Local boolean variable that tells whether it is a folder</translation>
     </message>
     <message>
         <source>Identificador de variable local booleana de retorno que indica si es solo lectura</source>
-        <translation>Identifier of the local boolean variable that tells whether it is read-only</translation>
+        <translation>Local boolean variable that tells whether it is read-only</translation>
     </message>
     <message>
         <source>Identificador de variable local booleana de retorno que indica si ha actualizado</source>
-        <translation>Identifier of the local boolean variable that tells whether it was updated</translation>
+        <translation>Local boolean variable that tells whether it was updated</translation>
     </message>
     <message>
         <source>Identificador de variable local numérica de retorno de tamaño en bytes</source>
-        <translation>Identifier of the local numeric variable that returns the size in bytes</translation>
+        <translation>Local numeric variable for the size in bytes</translation>
     </message>
     <message>
         <source>Identificador de variable local numérica de retorno de número de filas afectadas</source>
-        <translation>Identifier of the local numeric variable that returns the number of affected rows</translation>
+        <translation>Local numeric variable for the number of affected rows</translation>
     </message>
     <message>
         <source>Identificador de variable local array de puertos</source>
-        <translation>Identifier of the local array variable of the ports</translation>
+        <translation>Local array variable for the ports</translation>
     </message>
     <message>
         <source>Identificador de variable local numérica de retorno de porcentaje de memoria ocupado</source>
-        <translation>Identifier of the local numeric variable that returns the percentage of memory in use</translation>
+        <translation>Local numeric variable for the percentage of memory in use</translation>
     </message>
     <message>
         <source>Identificador de variable local numérica de retorno de bytes de memoria total</source>
-        <translation>Identifier of the local numeric variable that returns the bytes of memory in all</translation>
+        <translation>Local numeric variable for the bytes of memory in all</translation>
     </message>
     <message>
         <source>Identificador de variable local numérica de retorno de bytes de memoria libre</source>
-        <translation>Identifier of the local numeric variable that returns the bytes of free memory</translation>
+        <translation>Local numeric variable for the bytes of free memory</translation>
     </message>
     <message>
         <source>Identificador de variable local numérica de retorno de ratio</source>
-        <translation>Identifier of the local numeric variable that returns the ratio</translation>
+        <translation>Local numeric variable for the ratio</translation>
     </message>
     <message>
         <source>Identificador de variable local numérica de ancho</source>
-        <translation>Identifier of the local numeric variable of the width</translation>
+        <translation>Local numeric variable for the width</translation>
     </message>
     <message>
         <source>Identificador de variable local numérica de retorno de alto</source>
-        <translation>Identifier of the local numeric variable that returns the height</translation>
+        <translation>Local numeric variable for the height</translation>
     </message>
     <message>
         <source>Identificador de variable local de retorno del script</source>
-        <translation>Identifier of the local variable that the script returns</translation>
+        <translation>Local variable that the script returns</translation>
     </message>
     <message>
         <source>Identificador de variable local booleana de retorno de ok del script</source>
-        <translation>Identifier of the local boolean variable that tells whether the script succeeded</translation>
+        <translation>Local boolean variable that tells whether the script succeeded</translation>
     </message>
     <message>
         <source>Identificador de variable local alfabética de error del script</source>
-        <translation>Identifier of the local text variable of the script&apos;s error</translation>
+        <translation>Local text variable for the script&apos;s error</translation>
     </message>
     <message>
         <source>Identificador de tabla</source>
-        <translation>Identifier of a table</translation>
+        <translation>Table</translation>
     </message>
     <message>
         <source>Identificador de variable global</source>
-        <translation>Identifier of a global variable</translation>
+        <translation>Global variable</translation>
     </message>
     <message>
         <source>Identificador de proceso</source>
-        <translation>Identifier of a process</translation>
+        <translation>Process</translation>
     </message>
     <message>
         <source>Identificador de cola</source>
-        <translation>Identifier of a queue</translation>
+        <translation>Queue</translation>
     </message>
     <message>
         <source>Identificador de cesta</source>
-        <translation>Identifier of a basket</translation>
+        <translation>Basket</translation>
     </message>
     <message>
         <source>Identificador de índice complejo</source>
-        <translation>Identifier of a complex index</translation>
+        <translation>Complex index</translation>
     </message>
     <message>
         <source>Identificador de protocolo TCP</source>
-        <translation>Identifier of a TCP protocol</translation>
+        <translation>TCP protocol</translation>
     </message>
     <message>
         <source>Identificador de dispositivo serie</source>
-        <translation>Identifier of a serial device</translation>
+        <translation>Serial device</translation>
     </message>
     <message>
         <source>Identificador de rejilla</source>
-        <translation>Identifier of a grid</translation>
+        <translation>Grid</translation>
     </message>
     <message>
         <source>Identificador de formulario</source>
-        <translation>Identifier of a form</translation>
+        <translation>Form</translation>
     </message>
     <message>
         <source>Identificador de impresora lógica</source>
-        <translation>Identifier of a logical printer</translation>
+        <translation>Logical printer</translation>
     </message>
     <message>
         <source>Identificador de informe</source>
-        <translation>Identifier of a report</translation>
+        <translation>Report</translation>
     </message>
     <message>
         <source>Identificador de búsqueda</source>
-        <translation>Identifier of a search</translation>
+        <translation>Search</translation>
     </message>
     <message>
         <source>Identificador de localizador</source>
-        <translation>Identifier of a locator</translation>
+        <translation>Locator</translation>
     </message>
     <message>
         <source>Identificador de acción</source>
-        <translation>Identifier of an action</translation>
+        <translation>Action</translation>
     </message>
     <message>
         <source>Identificador de tubo de lista</source>
-        <translation>Identifier of a list pipe</translation>
+        <translation>List pipe</translation>
     </message>
     <message>
         <source>Identificador de tubo de ficha</source>
-        <translation>Identifier of a record pipe</translation>
+        <translation>Record pipe</translation>
     </message>
     <message>
         <source>Identificador de objeto</source>
-        <translation>Identifier of an object</translation>
+        <translation>Object</translation>
     </message>
     <message>
         <source>Identificador de campo</source>
-        <translation>Identifier of a field</translation>
+        <translation>Field</translation>
     </message>
     <message>
         <source>Identificador de campo de la tabla seleccionada</source>
-        <translation>Identifier of a field of the selected table</translation>
+        <translation>Field of the selected table</translation>
     </message>
     <message>
         <source>Identificador de campo puntero</source>
-        <translation>Identifier of a pointer field</translation>
+        <translation>Pointer field</translation>
     </message>
     <message>
         <source>Identificador de índice</source>
-        <translation>Identifier of an index</translation>
+        <translation>Index</translation>
     </message>
     <message>
         <source>Identificador de enlace plural</source>
-        <translation>Identifier of a detail link</translation>
+        <translation>Detail link</translation>
     </message>
     <message>
         <source>Identificador de variable local del objeto</source>
-        <translation>Identifier of a local variable of the object</translation>
+        <translation>Local variable of the object</translation>
     </message>
     <message>
         <source>Identificador de variable local de la vista de datos</source>
-        <translation>Identifier of a local variable of the data view</translation>
+        <translation>Local variable of the data view</translation>
     </message>
     <message>
         <source>Identificador de control contenedor de formularios</source>
-        <translation>Identifier of a control that holds forms</translation>
+        <translation>Control that holds forms</translation>
     </message>
     <message>
         <source>Identificador de subcontrol</source>
-        <translation>Identifier of a subcontrol</translation>
+        <translation>Subcontrol</translation>
     </message>
     <message>
         <source>Identificador de manejador de evento</source>
-        <translation>Identifier of an event handler</translation>
+        <translation>Event handler</translation>
     </message>
     <message>
         <source>Identificador de dock</source>
-        <translation>Identifier of a dock</translation>
+        <translation>Dock</translation>
     </message>
     <message>
         <source>Manejador de base de datos externa</source>
-        <translation>Handle of an external database</translation>
+        <translation>External database handle</translation>
     </message>
     <message>
         <source>Manejador de ficha</source>
-        <translation>Handle of a record</translation>
+        <translation>Record handle</translation>
     </message>
     <message>
         <source>Manejador de fichero</source>
-        <translation>Handle of a file</translation>
+        <translation>File handle</translation>
     </message>
     <message>
         <source>Manejador de objeto</source>
-        <translation>Handle of an object</translation>
+        <translation>Object handle</translation>
     </message>
     <message>
         <source>Manejador de interprete</source>
-        <translation>Handle of an interpreter</translation>
+        <translation>Interpreter handle</translation>
     </message>
     <message>
         <source>Icono</source>
@@ -3412,7 +3412,7 @@
     </message>
     <message>
         <source>Fórmulas de los parámetros</source>
-        <translation>Formulas of the parameters</translation>
+        <translation>Parameter formulas</translation>
     </message>
     <message>
         <source>Driver de base de datos externa</source>
@@ -3440,7 +3440,7 @@
     </message>
     <message>
         <source>Identificador de control</source>
-        <translation>Identifier of a control</translation>
+        <translation>Control</translation>
     </message>
     <message>
         <source>Path scrip file</source>
@@ -3526,7 +3526,7 @@
     <name>MapInstrucciones</name>
     <message>
         <source>Libre</source>
-        <translation>Free</translation>
+        <translation>Blank line</translation>
     </message>
     <message>
         <source>APIKOR: Get nombre de campo por identificador (Obsoleto)</source>
@@ -3610,7 +3610,7 @@
     </message>
     <message>
         <source>BD: SQL</source>
-        <translation>BD: SQL</translation>
+        <translation>DB: SQL</translation>
     </message>
     <message>
         <source>For</source>
@@ -3706,7 +3706,7 @@
     </message>
     <message>
         <source>Configuración del sistema: Leer número entero</source>
-        <translation>System settings: Read a whole number</translation>
+        <translation>System settings: Read an integer</translation>
     </message>
     <message>
         <source>Configuración del sistema: Leer cadena de texto</source>
@@ -3714,7 +3714,7 @@
     </message>
     <message>
         <source>Configuración del sistema: Escribir número entero</source>
-        <translation>System settings: Write a whole number</translation>
+        <translation>System settings: Write an integer</translation>
     </message>
     <message>
         <source>Configuración del sistema: Escribir cadena de texto</source>
@@ -4354,11 +4354,11 @@
     </message>
     <message>
         <source>Interfaz: Activar subcontrol del contenedor de formularios</source>
-        <translation>Interface: Make a subcontrol of the forms&apos; container current</translation>
+        <translation>Interface: Make a subcontrol of the form container current</translation>
     </message>
     <message>
         <source>Interfaz: ¿Está activo el subcontrol del contenedor de formularios?</source>
-        <translation>Interface: Is the subcontrol of the forms&apos; container current?</translation>
+        <translation>Interface: Is the subcontrol of the form container current?</translation>
     </message>
     <message>
         <source>Crear manejador de objeto</source>
@@ -4414,7 +4414,7 @@
     </message>
     <message>
         <source>Pregunta</source>
-        <translation>Asks</translation>
+        <translation>Ask</translation>
     </message>
     <message>
         <source>Interfaz: Formulario de alta</source>
@@ -4422,7 +4422,7 @@
     </message>
     <message>
         <source>Interfaz: Formulario de baja</source>
-        <translation>Interface: Delete form</translation>
+        <translation>Interface: Deletion form</translation>
     </message>
     <message>
         <source>Interfaz: Formulario de modificación</source>
@@ -4538,11 +4538,11 @@
     </message>
     <message>
         <source>Interfaz: Habilitar el subcontrol del contenedor de formularios</source>
-        <translation>Interface: Enable the subcontrol of the forms&apos; container</translation>
+        <translation>Interface: Enable the subcontrol of the form container</translation>
     </message>
     <message>
         <source>Interfaz: ¿Está habilitado el subcontrol del contenedor de formularios?</source>
-        <translation>Interface: Is the subcontrol of the forms&apos; container enabled?</translation>
+        <translation>Interface: Is the subcontrol of the form container enabled?</translation>
     </message>
     <message>
         <source>Interfaz: Guardar la ficha en alta o modificación</source>
@@ -4712,7 +4712,7 @@
     </message>
     <message>
         <source>Menú en stock</source>
-        <translation>Ready-made menu</translation>
+        <translation>Stock menu</translation>
     </message>
     <message>
         <source>Separador</source>
@@ -5044,7 +5044,7 @@
     </message>
     <message>
         <source>Tartas</source>
-        <translation>Pies</translation>
+        <translation>Pie</translation>
     </message>
     <message>
         <source>Puntos</source>
@@ -5056,7 +5056,7 @@
     </message>
     <message>
         <source>Cajas</source>
-        <translation>Boxes</translation>
+        <translation>Box plot</translation>
     </message>
 </context>
 <context>
@@ -5540,7 +5540,7 @@
     </message>
     <message>
         <source>ACCION</source>
-        <translation>ACCION</translation>
+        <translation>ACTION</translation>
     </message>
     <message>
         <source>Actualización</source>
@@ -5552,7 +5552,7 @@
     </message>
     <message>
         <source>ACTUALIZA</source>
-        <translation>ACTUALIZA</translation>
+        <translation>UPDATE</translation>
     </message>
     <message>
         <source>Agrupamiento</source>
@@ -5564,7 +5564,7 @@
     </message>
     <message>
         <source>AGRUPAMIENTO</source>
-        <translation>AGRUPAMIENTO</translation>
+        <translation>GROUP</translation>
     </message>
     <message>
         <source>Alternador de lista</source>
@@ -5576,19 +5576,19 @@
     </message>
     <message>
         <source>ALTERNADORLISTA</source>
-        <translation>ALTERNADORLISTA</translation>
+        <translation>LISTSWITCHER</translation>
     </message>
     <message>
         <source>Árbol visor de tablas</source>
-        <translation>Tree of tables</translation>
+        <translation>Table tree</translation>
     </message>
     <message>
         <source>Árboles visores de tablas</source>
-        <translation>Trees of tables</translation>
+        <translation>Table trees</translation>
     </message>
     <message>
         <source>ARBOL</source>
-        <translation>ARBOL</translation>
+        <translation>TREE</translation>
     </message>
     <message>
         <source>AuxModel</source>
@@ -5612,7 +5612,7 @@
     </message>
     <message>
         <source>BLOC</source>
-        <translation>BLOC</translation>
+        <translation>FORMPAD</translation>
     </message>
     <message>
         <source>Búsqueda</source>
@@ -5624,7 +5624,7 @@
     </message>
     <message>
         <source>BUSQUEDA</source>
-        <translation>BUSQUEDA</translation>
+        <translation>SEARCH</translation>
     </message>
     <message>
         <source>Cálculo</source>
@@ -5636,7 +5636,7 @@
     </message>
     <message>
         <source>CALCULO</source>
-        <translation>CALCULO</translation>
+        <translation>CALCULATION</translation>
     </message>
     <message>
         <source>Campo</source>
@@ -5648,7 +5648,7 @@
     </message>
     <message>
         <source>CAMPO</source>
-        <translation>CAMPO</translation>
+        <translation>FIELD</translation>
     </message>
     <message>
         <source>Casillero</source>
@@ -5660,7 +5660,7 @@
     </message>
     <message>
         <source>CASILLERO</source>
-        <translation>CASILLERO</translation>
+        <translation>CARDVIEW</translation>
     </message>
     <message>
         <source>Cesta</source>
@@ -5672,7 +5672,7 @@
     </message>
     <message>
         <source>CESTA</source>
-        <translation>CESTA</translation>
+        <translation>BASKET</translation>
     </message>
     <message>
         <source>Gráfico</source>
@@ -5684,7 +5684,7 @@
     </message>
     <message>
         <source>GRAFICO</source>
-        <translation>GRAFICO</translation>
+        <translation>CHART</translation>
     </message>
     <message>
         <source>Cola</source>
@@ -5696,7 +5696,7 @@
     </message>
     <message>
         <source>COLA</source>
-        <translation>COLA</translation>
+        <translation>QUEUE</translation>
     </message>
     <message>
         <source>Columna</source>
@@ -5708,7 +5708,7 @@
     </message>
     <message>
         <source>COLUMNA</source>
-        <translation>COLUMNA</translation>
+        <translation>COLUMN</translation>
     </message>
     <message>
         <source>ComboView</source>
@@ -5732,7 +5732,7 @@
     </message>
     <message>
         <source>COMPACT</source>
-        <translation>COMPACT</translation>
+        <translation>UPDATECOMP</translation>
     </message>
     <message>
         <source>Componente busqueda</source>
@@ -5744,7 +5744,7 @@
     </message>
     <message>
         <source>COMPBUS</source>
-        <translation>COMPBUS</translation>
+        <translation>SEARCHCOMP</translation>
     </message>
     <message>
         <source>Condición de estilo</source>
@@ -5756,7 +5756,7 @@
     </message>
     <message>
         <source>CONDESTILO</source>
-        <translation>CONDESTILO</translation>
+        <translation>STYLECOND</translation>
     </message>
     <message>
         <source>Constante</source>
@@ -5768,7 +5768,7 @@
     </message>
     <message>
         <source>CONSTANTE</source>
-        <translation>CONSTANTE</translation>
+        <translation>CONSTANT</translation>
     </message>
     <message>
         <source>Control</source>
@@ -5804,7 +5804,7 @@
     </message>
     <message>
         <source>DEMONIO</source>
-        <translation>DEMONIO</translation>
+        <translation>DAEMON</translation>
     </message>
     <message>
         <source>Dibujo</source>
@@ -5816,7 +5816,7 @@
     </message>
     <message>
         <source>DIBUJO</source>
-        <translation>DIBUJO</translation>
+        <translation>PICTURE</translation>
     </message>
     <message>
         <source>Dispositivo serie</source>
@@ -5900,19 +5900,19 @@
     </message>
     <message>
         <source>EJE</source>
-        <translation>EJE</translation>
+        <translation>AXIS</translation>
     </message>
     <message>
         <source>Encarpetado de histórico</source>
-        <translation>Folding of a history</translation>
+        <translation>History folder</translation>
     </message>
     <message>
         <source>Encarpetados de histórico</source>
-        <translation>Foldings of histories</translation>
+        <translation>History folders</translation>
     </message>
     <message>
         <source>ENCARPETADO</source>
-        <translation>ENCARPETADO</translation>
+        <translation>FOLDER</translation>
     </message>
     <message>
         <source>Esquema</source>
@@ -5924,7 +5924,7 @@
     </message>
     <message>
         <source>ESQUEMA</source>
-        <translation>ESQUEMA</translation>
+        <translation>DIAGRAM</translation>
     </message>
     <message>
         <source>Ítem esquema</source>
@@ -5936,7 +5936,7 @@
     </message>
     <message>
         <source>ITEMESQUEMA</source>
-        <translation>ITEMESQUEMA</translation>
+        <translation>DIAGRAMITEM</translation>
     </message>
     <message>
         <source>Conexión de evento</source>
@@ -5948,7 +5948,7 @@
     </message>
     <message>
         <source>EVENTOCONNECT</source>
-        <translation>EVENTOCONNECT</translation>
+        <translation>EVENTCONNECT</translation>
     </message>
     <message>
         <source>Manejador de evento</source>
@@ -5960,7 +5960,7 @@
     </message>
     <message>
         <source>MEVENTO</source>
-        <translation>MEVENTO</translation>
+        <translation>HANDLER</translation>
     </message>
     <message>
         <source>Extensión de ficha</source>
@@ -5972,7 +5972,7 @@
     </message>
     <message>
         <source>FIEXT</source>
-        <translation>FIEXT</translation>
+        <translation>EXTENSION</translation>
     </message>
     <message>
         <source>Fichero adjunto</source>
@@ -5992,7 +5992,7 @@
     </message>
     <message>
         <source>Texto de tooltip</source>
-        <translation>Tool tip text</translation>
+        <translation>Tooltip text</translation>
     </message>
     <message>
         <source>Texto de ayuda</source>
@@ -6104,7 +6104,7 @@
     </message>
     <message>
         <source>Posición de la toolbar</source>
-        <translation>Position of the toolbar</translation>
+        <translation>Toolbar position</translation>
     </message>
     <message>
         <source>Cambio de vista privado</source>
@@ -6140,7 +6140,7 @@
     </message>
     <message>
         <source>Formulario baja</source>
-        <translation>Delete form</translation>
+        <translation>Deletion form</translation>
     </message>
     <message>
         <source>Informe por defecto</source>
@@ -6148,7 +6148,7 @@
     </message>
     <message>
         <source>Tipo de menú de contexto</source>
-        <translation>Type of context menu</translation>
+        <translation>Context menu type</translation>
     </message>
     <message>
         <source>Menú de contexto</source>
@@ -6164,7 +6164,7 @@
     </message>
     <message>
         <source>Proceso cargador lista</source>
-        <translation>Process that loads the list</translation>
+        <translation>List loading process</translation>
     </message>
     <message>
         <source>Contenido</source>
@@ -6172,7 +6172,7 @@
     </message>
     <message>
         <source>Url imagen</source>
-        <translation>URL of the image</translation>
+        <translation>Image URL</translation>
     </message>
     <message>
         <source>Cambios en ficha</source>
@@ -6204,7 +6204,7 @@
     </message>
     <message>
         <source>Tipo de enlace</source>
-        <translation>Type of link</translation>
+        <translation>Link type</translation>
     </message>
     <message>
         <source>Tabla estática enlazada</source>
@@ -6236,7 +6236,7 @@
     </message>
     <message>
         <source>Tipo de objeto</source>
-        <translation>Type of object</translation>
+        <translation>Object type</translation>
     </message>
     <message>
         <source>Formula</source>
@@ -6312,7 +6312,7 @@
     </message>
     <message>
         <source>Formulario de baja</source>
-        <translation>Delete form</translation>
+        <translation>Deletion form</translation>
     </message>
     <message>
         <source>Barra de scroll</source>
@@ -6356,7 +6356,7 @@
     </message>
     <message>
         <source>Duración animación (Milisegundos)</source>
-        <translation>Length of the animation (milliseconds)</translation>
+        <translation>Animation time (ms)</translation>
     </message>
     <message>
         <source>Color fondo</source>
@@ -6368,7 +6368,7 @@
     </message>
     <message>
         <source>Máximo nº categorías</source>
-        <translation>Largest number of categories</translation>
+        <translation>Maximum categories</translation>
     </message>
     <message>
         <source>Ordenar por</source>
@@ -6404,11 +6404,11 @@
     </message>
     <message>
         <source>Tipo de ancho</source>
-        <translation>Type of width</translation>
+        <translation>Width type</translation>
     </message>
     <message>
         <source>Ancho redimensionable</source>
-        <translation>Width can be changed</translation>
+        <translation>Resizable width</translation>
     </message>
     <message>
         <source>Condición de visible</source>
@@ -6420,19 +6420,19 @@
     </message>
     <message>
         <source>Fuente texto cabecera</source>
-        <translation>Font of the header text</translation>
+        <translation>Header text font</translation>
     </message>
     <message>
         <source>Color texto cabecera</source>
-        <translation>Colour of the header text</translation>
+        <translation>Header text colour</translation>
     </message>
     <message>
         <source>Alineamiento horizontal texto cabecera</source>
-        <translation>Horizontal alignment of the header text</translation>
+        <translation>Header horizontal alignment</translation>
     </message>
     <message>
         <source>Alineamiento vertical texto cabecera</source>
-        <translation>Vertical alignment of the header text</translation>
+        <translation>Header vertical alignment</translation>
     </message>
     <message>
         <source>Contenido cuerpo</source>
@@ -6444,51 +6444,51 @@
     </message>
     <message>
         <source>Fuente texto cuerpo</source>
-        <translation>Font of the body text</translation>
+        <translation>Body text font</translation>
     </message>
     <message>
         <source>Color texto cuerpo</source>
-        <translation>Colour of the body text</translation>
+        <translation>Body text colour</translation>
     </message>
     <message>
         <source>Alineamiento horizontal texto cuerpo</source>
-        <translation>Horizontal alignment of the body text</translation>
+        <translation>Body horizontal alignment</translation>
     </message>
     <message>
         <source>Alineamiento vertical texto cuerpo</source>
-        <translation>Vertical alignment of the body text</translation>
+        <translation>Body vertical alignment</translation>
     </message>
     <message>
         <source>Multilineas cuerpo</source>
-        <translation>Several lines in the body</translation>
+        <translation>Multi-line body</translation>
     </message>
     <message>
         <source>Acumulador cuerpo</source>
-        <translation>Running total in the body</translation>
+        <translation>Body running total</translation>
     </message>
     <message>
         <source>Editable cuerpo</source>
-        <translation>Body can be edited</translation>
+        <translation>Editable body</translation>
     </message>
     <message>
         <source>Condición para editar cuerpo</source>
-        <translation>Body can be edited if</translation>
+        <translation>Body editable if</translation>
     </message>
     <message>
         <source>Tipo editor cuerpo</source>
-        <translation>Editor of the body</translation>
+        <translation>Body editor</translation>
     </message>
     <message>
         <source>Menú de edición cuerpo</source>
-        <translation>Edit menu of the body</translation>
+        <translation>Body edit menu</translation>
     </message>
     <message>
         <source>Formato numérico cuerpo</source>
-        <translation>Number format of the body</translation>
+        <translation>Body number format</translation>
     </message>
     <message>
         <source>Aspecto del dibujo</source>
-        <translation>Aspect of the picture</translation>
+        <translation>Picture scaling</translation>
     </message>
     <message>
         <source>Contenido pie</source>
@@ -6496,31 +6496,31 @@
     </message>
     <message>
         <source>Fuente texto pie</source>
-        <translation>Font of the footer text</translation>
+        <translation>Footer text font</translation>
     </message>
     <message>
         <source>Alineamiento horizontal texto pie</source>
-        <translation>Horizontal alignment of the footer text</translation>
+        <translation>Footer horizontal alignment</translation>
     </message>
     <message>
         <source>Alineamiento vertical texto pie</source>
-        <translation>Vertical alignment of the footer text</translation>
+        <translation>Footer vertical alignment</translation>
     </message>
     <message>
         <source>Formato numérico pie</source>
-        <translation>Number format of the footer</translation>
+        <translation>Footer number format</translation>
     </message>
     <message>
         <source>Decimales pie</source>
-        <translation>Decimals of the footer</translation>
+        <translation>Footer decimals</translation>
     </message>
     <message>
         <source>Tipo contenido pie</source>
-        <translation>Type of the footer contents</translation>
+        <translation>Footer contents type</translation>
     </message>
     <message>
         <source>ToolTip</source>
-        <translation>Tool tip</translation>
+        <translation>Tooltip</translation>
     </message>
     <message>
         <source>Ficha extension</source>
@@ -6536,7 +6536,7 @@
     </message>
     <message>
         <source>Tipo de menú de edición</source>
-        <translation>Type of edit menu</translation>
+        <translation>Edit menu type</translation>
     </message>
     <message>
         <source>Valor incremento</source>
@@ -6544,7 +6544,7 @@
     </message>
     <message>
         <source>Tipo de botones</source>
-        <translation>Type of buttons</translation>
+        <translation>Button type</translation>
     </message>
     <message>
         <source>Prefijo</source>
@@ -6564,15 +6564,15 @@
     </message>
     <message>
         <source>Modo de validar enlazado</source>
-        <translation>How to check the link</translation>
+        <translation>Link validation</translation>
     </message>
     <message>
         <source>Vista de datos de lista</source>
-        <translation>Data view of the list</translation>
+        <translation>List data view</translation>
     </message>
     <message>
         <source>Tabla apuntada</source>
-        <translation>Table it points to</translation>
+        <translation>Target table</translation>
     </message>
     <message>
         <source>Campo visible</source>
@@ -6584,11 +6584,11 @@
     </message>
     <message>
         <source>Campo modificable</source>
-        <translation>Field can be changed</translation>
+        <translation>Editable field</translation>
     </message>
     <message>
         <source>Icono nulo</source>
-        <translation>Icon for none</translation>
+        <translation>Null icon</translation>
     </message>
     <message>
         <source>Fuente</source>
@@ -6608,7 +6608,7 @@
     </message>
     <message>
         <source>Mezcla</source>
-        <translation>Mixture</translation>
+        <translation>Combination</translation>
     </message>
     <message>
         <source>Condición activo</source>
@@ -6636,7 +6636,7 @@
     </message>
     <message>
         <source>Fórmula de condición</source>
-        <translation>Formula of the condition</translation>
+        <translation>Condition formula</translation>
     </message>
     <message>
         <source>Color de fondo</source>
@@ -6656,7 +6656,7 @@
     </message>
     <message>
         <source>Seleccionable con Tab</source>
-        <translation>Can be reached with Tab</translation>
+        <translation>Tab stop</translation>
     </message>
     <message>
         <source>Condición de activo</source>
@@ -6704,11 +6704,11 @@
     </message>
     <message>
         <source>Multilineas</source>
-        <translation>Several lines</translation>
+        <translation>Multi-line</translation>
     </message>
     <message>
         <source>Aspecto de dibujo</source>
-        <translation>Picture aspect</translation>
+        <translation>Picture scaling</translation>
     </message>
     <message>
         <source>Campo objeto</source>
@@ -6772,7 +6772,7 @@
     </message>
     <message>
         <source>Tipo de layout</source>
-        <translation>Type of layout</translation>
+        <translation>Layout type</translation>
     </message>
     <message>
         <source>Espaciado</source>
@@ -6780,7 +6780,7 @@
     </message>
     <message>
         <source>Tipo de espaciador</source>
-        <translation>Type of spacer</translation>
+        <translation>Spacer type</translation>
     </message>
     <message>
         <source>Ancho en layout</source>
@@ -6792,7 +6792,7 @@
     </message>
     <message>
         <source>Tipo de menú de botón</source>
-        <translation>Type of button menu</translation>
+        <translation>Button menu type</translation>
     </message>
     <message>
         <source>Menú de botón</source>
@@ -6840,7 +6840,7 @@
     </message>
     <message>
         <source>Multilíneas</source>
-        <translation>Several lines</translation>
+        <translation>Multi-line</translation>
     </message>
     <message>
         <source>Altura variable</source>
@@ -6852,11 +6852,11 @@
     </message>
     <message>
         <source>Evitar ser último al partir sección</source>
-        <translation>Not the last one where the section is split</translation>
+        <translation>Never last at a section break</translation>
     </message>
     <message>
         <source>Tipo de figura</source>
-        <translation>Type of figure</translation>
+        <translation>Shape type</translation>
     </message>
     <message>
         <source>Tamaño de línea</source>
@@ -6864,7 +6864,7 @@
     </message>
     <message>
         <source>Tipo de código de barras</source>
-        <translation>Type of barcode</translation>
+        <translation>Barcode type</translation>
     </message>
     <message>
         <source>Zoom</source>
@@ -6904,7 +6904,7 @@
     </message>
     <message>
         <source>Tipo ventana</source>
-        <translation>Type of window</translation>
+        <translation>Window type</translation>
     </message>
     <message>
         <source>Tabla origen</source>
@@ -6912,7 +6912,7 @@
     </message>
     <message>
         <source>Tipo categoria</source>
-        <translation>Type of category</translation>
+        <translation>Category type</translation>
     </message>
     <message>
         <source>Etiquetas visibles</source>
@@ -6944,7 +6944,7 @@
     </message>
     <message>
         <source>Máscara fecha etiquetas</source>
-        <translation>Date mask of the labels</translation>
+        <translation>Label date mask</translation>
     </message>
     <message>
         <source>Estilo línea</source>
@@ -7132,7 +7132,7 @@
     </message>
     <message>
         <source>Tipo de indice</source>
-        <translation>Type of index</translation>
+        <translation>Index type</translation>
     </message>
     <message>
         <source>Condición para indexar</source>
@@ -7164,7 +7164,7 @@
     </message>
     <message>
         <source>Formulario de personalización</source>
-        <translation>Form to customise it</translation>
+        <translation>Customisation form</translation>
     </message>
     <message>
         <source>Salida por defecto</source>
@@ -7200,7 +7200,7 @@
     </message>
     <message>
         <source>Aspecto de Dibujo</source>
-        <translation>Picture aspect</translation>
+        <translation>Picture scaling</translation>
     </message>
     <message>
         <source>Modo de presentación preliminar</source>
@@ -7212,7 +7212,7 @@
     </message>
     <message>
         <source>Punto de inserción</source>
-        <translation>Drop target</translation>
+        <translation>Insertion point</translation>
     </message>
     <message>
         <source>Tablas de extensión</source>
@@ -7220,11 +7220,11 @@
     </message>
     <message>
         <source>Icono botón alta</source>
-        <translation>Icon of the new button</translation>
+        <translation>New button icon</translation>
     </message>
     <message>
         <source>Icono botón baja</source>
-        <translation>Icon of the delete button</translation>
+        <translation>Delete button icon</translation>
     </message>
     <message>
         <source>Desactivada</source>
@@ -7236,7 +7236,7 @@
     </message>
     <message>
         <source>Menú en stock</source>
-        <translation>Ready-made menu</translation>
+        <translation>Stock menu</translation>
     </message>
     <message>
         <source>Modo vista</source>
@@ -7272,7 +7272,7 @@
     </message>
     <message>
         <source>Proceso sincronizador</source>
-        <translation>Process that synchronises</translation>
+        <translation>Synchronising process</translation>
     </message>
     <message>
         <source>Longitud real</source>
@@ -7296,7 +7296,7 @@
     </message>
     <message>
         <source>Fórmula puerto de escucha</source>
-        <translation>Formula of the listening port</translation>
+        <translation>Listening port formula</translation>
     </message>
     <message>
         <source>Multiselección</source>
@@ -7320,15 +7320,15 @@
     </message>
     <message>
         <source>Color de cara de cabecera</source>
-        <translation>Face colour of the header</translation>
+        <translation>Header face colour</translation>
     </message>
     <message>
         <source>Color de luz de cabecera</source>
-        <translation>Light colour of the header</translation>
+        <translation>Header light colour</translation>
     </message>
     <message>
         <source>Color de sombra de cabecera</source>
-        <translation>Shadow colour of the header</translation>
+        <translation>Header shadow colour</translation>
     </message>
     <message>
         <source>Alto de cuerpo</source>
@@ -7336,11 +7336,11 @@
     </message>
     <message>
         <source>Color de fondo de cuerpo</source>
-        <translation>Background colour of the body</translation>
+        <translation>Body background</translation>
     </message>
     <message>
         <source>Color de fondo par de cuerpo</source>
-        <translation>Background colour of even rows</translation>
+        <translation>Even row background</translation>
     </message>
     <message>
         <source>Mostrar lineas de rejilla</source>
@@ -7348,7 +7348,7 @@
     </message>
     <message>
         <source>Color de lineas de rejilla</source>
-        <translation>Colour of the grid lines</translation>
+        <translation>Grid line colour</translation>
     </message>
     <message>
         <source>Pie activo</source>
@@ -7360,15 +7360,15 @@
     </message>
     <message>
         <source>Color de fondo de pie</source>
-        <translation>Background colour of the footer</translation>
+        <translation>Footer background</translation>
     </message>
     <message>
         <source>Longitud de columnas</source>
-        <translation>Length of the columns</translation>
+        <translation>Column length</translation>
     </message>
     <message>
         <source>Tipo de sección</source>
-        <translation>Type of section</translation>
+        <translation>Section type</translation>
     </message>
     <message>
         <source>Salto de página</source>
@@ -7376,7 +7376,7 @@
     </message>
     <message>
         <source>Tipo serie</source>
-        <translation>Type of series</translation>
+        <translation>Series type</translation>
     </message>
     <message>
         <source>Categoría</source>
@@ -7384,11 +7384,11 @@
     </message>
     <message>
         <source>Color serie (hexadecimal)</source>
-        <translation>Colour of the series (hexadecimal)</translation>
+        <translation>Series colour (hex)</translation>
     </message>
     <message>
         <source>Tipo categoría</source>
-        <translation>Type of category</translation>
+        <translation>Category type</translation>
     </message>
     <message>
         <source>Texto categoría</source>
@@ -7404,11 +7404,11 @@
     </message>
     <message>
         <source>Modo visibilidad etiquetas</source>
-        <translation>How labels are shown</translation>
+        <translation>Label visibility mode</translation>
     </message>
     <message>
         <source>Diámetro interior tarta (%)</source>
-        <translation>Inner diameter of the pie (%)</translation>
+        <translation>Pie inner diameter (%)</translation>
     </message>
     <message>
         <source>Ancho barra</source>
@@ -7420,7 +7420,7 @@
     </message>
     <message>
         <source>Resolución de partes del índice</source>
-        <translation>Resolution of the parts of the index</translation>
+        <translation>Index part resolution</translation>
     </message>
     <message>
         <source>Svg</source>
@@ -7428,7 +7428,7 @@
     </message>
     <message>
         <source>Tipo de control</source>
-        <translation>Type of control</translation>
+        <translation>Control type</translation>
     </message>
     <message>
         <source>SVG 1</source>
@@ -7536,11 +7536,11 @@
     </message>
     <message>
         <source>Alineamiento horizontal texto</source>
-        <translation>Horizontal alignment of the text</translation>
+        <translation>Text horizontal alignment</translation>
     </message>
     <message>
         <source>Alineamiento vertical texto</source>
-        <translation>Vertical alignment of the text</translation>
+        <translation>Text vertical alignment</translation>
     </message>
     <message>
         <source>Banda madre</source>
@@ -7552,7 +7552,7 @@
     </message>
     <message>
         <source>Aspecto icono</source>
-        <translation>Icon aspect</translation>
+        <translation>Icon scaling</translation>
     </message>
     <message>
         <source>Editor: tipo</source>
@@ -7596,11 +7596,11 @@
     </message>
     <message>
         <source>Valor mínimo</source>
-        <translation>Smallest value</translation>
+        <translation>Minimum value</translation>
     </message>
     <message>
         <source>Valor máximo</source>
-        <translation>Largest value</translation>
+        <translation>Maximum value</translation>
     </message>
     <message>
         <source>Cabecera de grupos</source>
@@ -7644,19 +7644,19 @@
     </message>
     <message>
         <source>Estilo lineas de rejilla</source>
-        <translation>Style of the grid lines</translation>
+        <translation>Grid line style</translation>
     </message>
     <message>
         <source>Grosor lineas de rejilla</source>
-        <translation>Thickness of the grid lines</translation>
+        <translation>Grid line thickness</translation>
     </message>
     <message>
         <source>Color lineas de rejilla</source>
-        <translation>Colour of the grid lines</translation>
+        <translation>Grid line colour</translation>
     </message>
     <message>
         <source>Alternar colores lineas de datos</source>
-        <translation>Alternate the colours of the data rows</translation>
+        <translation>Alternate row colours</translation>
     </message>
     <message>
         <source>Tamaño del icono</source>
@@ -7676,31 +7676,31 @@
     </message>
     <message>
         <source>Resolución de campos en destino</source>
-        <translation>Resolution of fields in the destination</translation>
+        <translation>Destination field resolution</translation>
     </message>
     <message>
         <source>Usar contenido inicial en destino</source>
-        <translation>Use the initial contents in the destination</translation>
+        <translation>Use destination&apos;s initial contents</translation>
     </message>
     <message>
         <source>Formulario de petición de datos</source>
-        <translation>Form that asks for the data</translation>
+        <translation>Data request form</translation>
     </message>
     <message>
         <source>Formulario de la tabla maestra</source>
-        <translation>Form of the master table</translation>
+        <translation>Master table form</translation>
     </message>
     <message>
         <source>Alta de maestro en destino</source>
-        <translation>New master in the destination</translation>
+        <translation>New master in destination</translation>
     </message>
     <message>
         <source>Campo enlazado a tabla maestra en destino</source>
-        <translation>Field of the destination linked to the master table</translation>
+        <translation>Destination&apos;s link to the master</translation>
     </message>
     <message>
         <source>Nombre del role</source>
-        <translation>Name of the role</translation>
+        <translation>Role name</translation>
     </message>
     <message>
         <source>Persistencia</source>
@@ -7720,7 +7720,7 @@
     </message>
     <message>
         <source>FORMULARIO</source>
-        <translation>FORMULARIO</translation>
+        <translation>FORM</translation>
     </message>
     <message>
         <source>Formulario QML</source>
@@ -7744,7 +7744,7 @@
     </message>
     <message>
         <source>FUNCION</source>
-        <translation>FUNCION</translation>
+        <translation>FUNCTION</translation>
     </message>
     <message>
         <source>Enlaces plurales</source>
@@ -7752,7 +7752,7 @@
     </message>
     <message>
         <source>HISTORICO</source>
-        <translation>HISTORICO</translation>
+        <translation>DETAILS</translation>
     </message>
     <message>
         <source>Impresoras lógicas</source>
@@ -7760,7 +7760,7 @@
     </message>
     <message>
         <source>IMPRESORA</source>
-        <translation>IMPRESORA</translation>
+        <translation>PRINTER</translation>
     </message>
     <message>
         <source>Índices</source>
@@ -7768,7 +7768,7 @@
     </message>
     <message>
         <source>INDICE</source>
-        <translation>INDICE</translation>
+        <translation>INDEX</translation>
     </message>
     <message>
         <source>Índices complejos</source>
@@ -7776,7 +7776,7 @@
     </message>
     <message>
         <source>INDICECO</source>
-        <translation>INDICECO</translation>
+        <translation>COMPLEXINDEX</translation>
     </message>
     <message>
         <source>Indice de localizador</source>
@@ -7788,7 +7788,7 @@
     </message>
     <message>
         <source>INDLOC</source>
-        <translation>INDLOC</translation>
+        <translation>LOCATORINDEX</translation>
     </message>
     <message>
         <source>Informe</source>
@@ -7800,7 +7800,7 @@
     </message>
     <message>
         <source>INFORME</source>
-        <translation>INFORME</translation>
+        <translation>REPORT</translation>
     </message>
     <message>
         <source>Inserción</source>
@@ -7828,11 +7828,11 @@
     </message>
     <message>
         <source>Intercomunicador</source>
-        <translation>Intercommunicator</translation>
+        <translation>Intercom</translation>
     </message>
     <message>
         <source>Intercomunicadores</source>
-        <translation>Intercommunicators</translation>
+        <translation>Intercoms</translation>
     </message>
     <message>
         <source>INTERCOM</source>
@@ -7848,7 +7848,7 @@
     </message>
     <message>
         <source>LANZADORACCION</source>
-        <translation>LANZADORACCION</translation>
+        <translation>LAUNCHER</translation>
     </message>
     <message>
         <source>ListView</source>
@@ -7872,19 +7872,19 @@
     </message>
     <message>
         <source>LOCALIZADOR</source>
-        <translation>LOCALIZADOR</translation>
+        <translation>LOCATOR</translation>
     </message>
     <message>
         <source>Lupa</source>
-        <translation>Magnifier</translation>
+        <translation>Filter</translation>
     </message>
     <message>
         <source>Lupas</source>
-        <translation>Magnifiers</translation>
+        <translation>Filters</translation>
     </message>
     <message>
         <source>LUPA</source>
-        <translation>LUPA</translation>
+        <translation>FILTER</translation>
     </message>
     <message>
         <source>Marco</source>
@@ -7896,7 +7896,7 @@
     </message>
     <message>
         <source>MARCO</source>
-        <translation>MARCO</translation>
+        <translation>FRAME</translation>
     </message>
     <message>
         <source>Menús</source>
@@ -7916,7 +7916,7 @@
     </message>
     <message>
         <source>MENUARBOL</source>
-        <translation>MENUARBOL</translation>
+        <translation>TREEMENU</translation>
     </message>
     <message>
         <source>Multipanel</source>
@@ -7940,7 +7940,7 @@
     </message>
     <message>
         <source>MULTIVISTA</source>
-        <translation>MULTIVISTA</translation>
+        <translation>MULTIVIEW</translation>
     </message>
     <message>
         <source>Parte índice</source>
@@ -7960,7 +7960,7 @@
     </message>
     <message>
         <source>PARTEINDCOM</source>
-        <translation>PARTEINDCOM</translation>
+        <translation>INDEXPART</translation>
     </message>
     <message>
         <source>Procesos</source>
@@ -7968,7 +7968,7 @@
     </message>
     <message>
         <source>PROCESO</source>
-        <translation>PROCESO</translation>
+        <translation>PROCESS</translation>
     </message>
     <message>
         <source>Protocolo TCP/IP</source>
@@ -8004,7 +8004,7 @@
     </message>
     <message>
         <source>LISTAQML</source>
-        <translation>LISTAQML</translation>
+        <translation>QMLLIST</translation>
     </message>
     <message>
         <source>Rejillas</source>
@@ -8012,7 +8012,7 @@
     </message>
     <message>
         <source>REJILLA</source>
-        <translation>REJILLA</translation>
+        <translation>GRID</translation>
     </message>
     <message>
         <source>Sección</source>
@@ -8024,7 +8024,7 @@
     </message>
     <message>
         <source>SECCION</source>
-        <translation>SECCION</translation>
+        <translation>SECTION</translation>
     </message>
     <message>
         <source>Serie</source>
@@ -8036,7 +8036,7 @@
     </message>
     <message>
         <source>SERIE</source>
-        <translation>SERIE</translation>
+        <translation>SERIES</translation>
     </message>
     <message>
         <source>Subcontrol</source>
@@ -8060,7 +8060,7 @@
     </message>
     <message>
         <source>SUBINDEXADOR</source>
-        <translation>SUBINDEXADOR</translation>
+        <translation>SUBINDEXER</translation>
     </message>
     <message>
         <source>Imagen Svg</source>
@@ -8092,7 +8092,7 @@
     </message>
     <message>
         <source>TABLA</source>
-        <translation>TABLA</translation>
+        <translation>TABLE</translation>
     </message>
     <message>
         <source>Tabla estática</source>
@@ -8104,7 +8104,7 @@
     </message>
     <message>
         <source>TABLEST</source>
-        <translation>TABLEST</translation>
+        <translation>STATICTABLE</translation>
     </message>
     <message>
         <source>Ítem tabla estática</source>
@@ -8124,7 +8124,7 @@
     </message>
     <message>
         <source>BANDA</source>
-        <translation>BANDA</translation>
+        <translation>BAND</translation>
     </message>
     <message>
         <source>Rejilla avanzada</source>
@@ -8136,7 +8136,7 @@
     </message>
     <message>
         <source>REJILLAAVANZADA</source>
-        <translation>REJILLAAVANZADA</translation>
+        <translation>ADVANCEDGRID</translation>
     </message>
     <message>
         <source>Toolbars</source>
@@ -8156,7 +8156,7 @@
     </message>
     <message>
         <source>TRASPASOCAMPO</source>
-        <translation>TRASPASOCAMPO</translation>
+        <translation>FIELDTRANSFER</translation>
     </message>
     <message>
         <source>Trigger</source>
@@ -8180,7 +8180,7 @@
     </message>
     <message>
         <source>TUBOFICH</source>
-        <translation>TUBOFICH</translation>
+        <translation>RECORDPIPE</translation>
     </message>
     <message>
         <source>Tubo de lista</source>
@@ -8192,7 +8192,7 @@
     </message>
     <message>
         <source>TUBOLIST</source>
-        <translation>TUBOLIST</translation>
+        <translation>LISTPIPE</translation>
     </message>
     <message>
         <source>UserRole</source>
@@ -8467,7 +8467,7 @@
     </message>
     <message>
         <source>Tartas</source>
-        <translation>Pies</translation>
+        <translation>Pie</translation>
     </message>
     <message>
         <source>Puntos</source>
@@ -8479,7 +8479,7 @@
     </message>
     <message>
         <source>Cajas</source>
-        <translation>Boxes</translation>
+        <translation>Box plot</translation>
     </message>
 </context>
 </TS>

@@ -376,7 +376,7 @@
     </message>
     <message>
         <source>Fórmula tiempo</source>
-        <translation>时间公式</translation>
+        <translation>日期时间公式</translation>
     </message>
     <message>
         <source>Fórmula plural</source>
@@ -1524,7 +1524,7 @@
     <name>MapDockTiposWidget</name>
     <message>
         <source>Dock</source>
-        <translation>Dock</translation>
+        <translation>停靠面板</translation>
     </message>
     <message>
         <source>Toolbar</source>
@@ -2797,23 +2797,23 @@
     <name>MapInstruccionModosEjecucion</name>
     <message>
         <source>1º plano: Local (síncrono)</source>
-        <translation>第 1 层：本地（同步）</translation>
+        <translation>前台：本地（同步）</translation>
     </message>
     <message>
         <source>2º plano: Local multitarea (asíncrono)</source>
-        <translation>第 2 层：本地多任务（异步）</translation>
+        <translation>后台：本地多任务（异步）</translation>
     </message>
     <message>
         <source>3º plano: Servidor (síncrono)</source>
-        <translation>第 3 层：服务器（同步）</translation>
+        <translation>服务器（同步）</translation>
     </message>
     <message>
         <source>4º plano: Servidor (asíncrono)</source>
-        <translation>第 4 层：服务器（异步）</translation>
+        <translation>服务器（异步）</translation>
     </message>
     <message>
         <source>3º plano: Búsqueda servidor (síncrono)</source>
-        <translation>第 3 层：服务器查找（同步）</translation>
+        <translation>服务器查找（同步）</translation>
     </message>
 </context>
 <context>
@@ -3526,7 +3526,7 @@
     <name>MapInstrucciones</name>
     <message>
         <source>Libre</source>
-        <translation>空</translation>
+        <translation>空行</translation>
     </message>
     <message>
         <source>APIKOR: Get nombre de campo por identificador (Obsoleto)</source>
@@ -3610,7 +3610,7 @@
     </message>
     <message>
         <source>BD: SQL</source>
-        <translation>BD: SQL</translation>
+        <translation>数据库：SQL</translation>
     </message>
     <message>
         <source>For</source>
@@ -4278,7 +4278,7 @@
     </message>
     <message>
         <source>Tubo de lista inducido</source>
-        <translation>诱导列表管道</translation>
+        <translation>派生列表管道</translation>
     </message>
     <message>
         <source>Script: Crear interprete (Obsoleto)</source>
@@ -5048,7 +5048,7 @@
     </message>
     <message>
         <source>Puntos</source>
-        <translation>散点</translation>
+        <translation>散点图</translation>
     </message>
     <message>
         <source>Curvas</source>
@@ -5093,11 +5093,11 @@
     </message>
     <message>
         <source>Maestro con clave arbolada</source>
-        <translation>树形键主记录</translation>
+        <translation>带树形键的主表</translation>
     </message>
     <message>
         <source>Maestro de extensión</source>
-        <translation>扩展主记录</translation>
+        <translation>扩展主表</translation>
     </message>
 </context>
 <context>
@@ -5540,7 +5540,7 @@
     </message>
     <message>
         <source>ACCION</source>
-        <translation>ACCION</translation>
+        <translation>ACTION</translation>
     </message>
     <message>
         <source>Actualización</source>
@@ -5552,7 +5552,7 @@
     </message>
     <message>
         <source>ACTUALIZA</source>
-        <translation>ACTUALIZA</translation>
+        <translation>UPDATE</translation>
     </message>
     <message>
         <source>Agrupamiento</source>
@@ -5564,7 +5564,7 @@
     </message>
     <message>
         <source>AGRUPAMIENTO</source>
-        <translation>AGRUPAMIENTO</translation>
+        <translation>GROUP</translation>
     </message>
     <message>
         <source>Alternador de lista</source>
@@ -5576,7 +5576,7 @@
     </message>
     <message>
         <source>ALTERNADORLISTA</source>
-        <translation>ALTERNADORLISTA</translation>
+        <translation>LISTSWITCHER</translation>
     </message>
     <message>
         <source>Árbol visor de tablas</source>
@@ -5588,7 +5588,7 @@
     </message>
     <message>
         <source>ARBOL</source>
-        <translation>ARBOL</translation>
+        <translation>TREE</translation>
     </message>
     <message>
         <source>AuxModel</source>
@@ -5604,15 +5604,15 @@
     </message>
     <message>
         <source>Bloc de formularios</source>
-        <translation>表单块</translation>
+        <translation>表单簿</translation>
     </message>
     <message>
         <source>Blocs de formularios</source>
-        <translation>表单块</translation>
+        <translation>表单簿</translation>
     </message>
     <message>
         <source>BLOC</source>
-        <translation>BLOC</translation>
+        <translation>FORMPAD</translation>
     </message>
     <message>
         <source>Búsqueda</source>
@@ -5624,7 +5624,7 @@
     </message>
     <message>
         <source>BUSQUEDA</source>
-        <translation>BUSQUEDA</translation>
+        <translation>SEARCH</translation>
     </message>
     <message>
         <source>Cálculo</source>
@@ -5636,7 +5636,7 @@
     </message>
     <message>
         <source>CALCULO</source>
-        <translation>CALCULO</translation>
+        <translation>CALCULATION</translation>
     </message>
     <message>
         <source>Campo</source>
@@ -5648,7 +5648,7 @@
     </message>
     <message>
         <source>CAMPO</source>
-        <translation>CAMPO</translation>
+        <translation>FIELD</translation>
     </message>
     <message>
         <source>Casillero</source>
@@ -5660,7 +5660,7 @@
     </message>
     <message>
         <source>CASILLERO</source>
-        <translation>CASILLERO</translation>
+        <translation>CARDVIEW</translation>
     </message>
     <message>
         <source>Cesta</source>
@@ -5672,7 +5672,7 @@
     </message>
     <message>
         <source>CESTA</source>
-        <translation>CESTA</translation>
+        <translation>BASKET</translation>
     </message>
     <message>
         <source>Gráfico</source>
@@ -5684,7 +5684,7 @@
     </message>
     <message>
         <source>GRAFICO</source>
-        <translation>GRAFICO</translation>
+        <translation>CHART</translation>
     </message>
     <message>
         <source>Cola</source>
@@ -5696,7 +5696,7 @@
     </message>
     <message>
         <source>COLA</source>
-        <translation>COLA</translation>
+        <translation>QUEUE</translation>
     </message>
     <message>
         <source>Columna</source>
@@ -5708,7 +5708,7 @@
     </message>
     <message>
         <source>COLUMNA</source>
-        <translation>COLUMNA</translation>
+        <translation>COLUMN</translation>
     </message>
     <message>
         <source>ComboView</source>
@@ -5732,7 +5732,7 @@
     </message>
     <message>
         <source>COMPACT</source>
-        <translation>COMPACT</translation>
+        <translation>UPDATECOMP</translation>
     </message>
     <message>
         <source>Componente busqueda</source>
@@ -5744,7 +5744,7 @@
     </message>
     <message>
         <source>COMPBUS</source>
-        <translation>COMPBUS</translation>
+        <translation>SEARCHCOMP</translation>
     </message>
     <message>
         <source>Condición de estilo</source>
@@ -5756,7 +5756,7 @@
     </message>
     <message>
         <source>CONDESTILO</source>
-        <translation>CONDESTILO</translation>
+        <translation>STYLECOND</translation>
     </message>
     <message>
         <source>Constante</source>
@@ -5768,7 +5768,7 @@
     </message>
     <message>
         <source>CONSTANTE</source>
-        <translation>CONSTANTE</translation>
+        <translation>CONSTANT</translation>
     </message>
     <message>
         <source>Control</source>
@@ -5804,7 +5804,7 @@
     </message>
     <message>
         <source>DEMONIO</source>
-        <translation>DEMONIO</translation>
+        <translation>DAEMON</translation>
     </message>
     <message>
         <source>Dibujo</source>
@@ -5816,7 +5816,7 @@
     </message>
     <message>
         <source>DIBUJO</source>
-        <translation>DIBUJO</translation>
+        <translation>PICTURE</translation>
     </message>
     <message>
         <source>Dispositivo serie</source>
@@ -5868,7 +5868,7 @@
     </message>
     <message>
         <source>Dock</source>
-        <translation>Dock</translation>
+        <translation>停靠面板</translation>
     </message>
     <message>
         <source>Docks</source>
@@ -5900,43 +5900,43 @@
     </message>
     <message>
         <source>EJE</source>
-        <translation>EJE</translation>
+        <translation>AXIS</translation>
     </message>
     <message>
         <source>Encarpetado de histórico</source>
-        <translation>历史记录分组</translation>
+        <translation>历史记录文件夹</translation>
     </message>
     <message>
         <source>Encarpetados de histórico</source>
-        <translation>历史记录分组</translation>
+        <translation>历史记录文件夹</translation>
     </message>
     <message>
         <source>ENCARPETADO</source>
-        <translation>ENCARPETADO</translation>
+        <translation>FOLDER</translation>
     </message>
     <message>
         <source>Esquema</source>
-        <translation>图示</translation>
+        <translation>关系图</translation>
     </message>
     <message>
         <source>Esquemas</source>
-        <translation>图示</translation>
+        <translation>关系图</translation>
     </message>
     <message>
         <source>ESQUEMA</source>
-        <translation>ESQUEMA</translation>
+        <translation>DIAGRAM</translation>
     </message>
     <message>
         <source>Ítem esquema</source>
-        <translation>图示项</translation>
+        <translation>关系图项</translation>
     </message>
     <message>
         <source>Ítems esquema</source>
-        <translation>图示项</translation>
+        <translation>关系图项</translation>
     </message>
     <message>
         <source>ITEMESQUEMA</source>
-        <translation>ITEMESQUEMA</translation>
+        <translation>DIAGRAMITEM</translation>
     </message>
     <message>
         <source>Conexión de evento</source>
@@ -5948,7 +5948,7 @@
     </message>
     <message>
         <source>EVENTOCONNECT</source>
-        <translation>EVENTOCONNECT</translation>
+        <translation>EVENTCONNECT</translation>
     </message>
     <message>
         <source>Manejador de evento</source>
@@ -5960,7 +5960,7 @@
     </message>
     <message>
         <source>MEVENTO</source>
-        <translation>MEVENTO</translation>
+        <translation>HANDLER</translation>
     </message>
     <message>
         <source>Extensión de ficha</source>
@@ -5972,7 +5972,7 @@
     </message>
     <message>
         <source>FIEXT</source>
-        <translation>FIEXT</translation>
+        <translation>EXTENSION</translation>
     </message>
     <message>
         <source>Fichero adjunto</source>
@@ -6436,59 +6436,59 @@
     </message>
     <message>
         <source>Contenido cuerpo</source>
-        <translation>正文内容</translation>
+        <translation>表体内容</translation>
     </message>
     <message>
         <source>Icono cuerpo</source>
-        <translation>正文图标</translation>
+        <translation>表体图标</translation>
     </message>
     <message>
         <source>Fuente texto cuerpo</source>
-        <translation>正文文本字体</translation>
+        <translation>表体文本字体</translation>
     </message>
     <message>
         <source>Color texto cuerpo</source>
-        <translation>正文文本颜色</translation>
+        <translation>表体文本颜色</translation>
     </message>
     <message>
         <source>Alineamiento horizontal texto cuerpo</source>
-        <translation>正文文本水平对齐</translation>
+        <translation>表体文本水平对齐</translation>
     </message>
     <message>
         <source>Alineamiento vertical texto cuerpo</source>
-        <translation>正文文本垂直对齐</translation>
+        <translation>表体文本垂直对齐</translation>
     </message>
     <message>
         <source>Multilineas cuerpo</source>
-        <translation>正文多行</translation>
+        <translation>表体多行</translation>
     </message>
     <message>
         <source>Acumulador cuerpo</source>
-        <translation>正文累计</translation>
+        <translation>表体累计</translation>
     </message>
     <message>
         <source>Editable cuerpo</source>
-        <translation>正文可编辑</translation>
+        <translation>表体可编辑</translation>
     </message>
     <message>
         <source>Condición para editar cuerpo</source>
-        <translation>正文编辑条件</translation>
+        <translation>表体编辑条件</translation>
     </message>
     <message>
         <source>Tipo editor cuerpo</source>
-        <translation>正文编辑器类型</translation>
+        <translation>表体编辑器类型</translation>
     </message>
     <message>
         <source>Menú de edición cuerpo</source>
-        <translation>正文编辑菜单</translation>
+        <translation>表体编辑菜单</translation>
     </message>
     <message>
         <source>Formato numérico cuerpo</source>
-        <translation>正文数字格式</translation>
+        <translation>表体数字格式</translation>
     </message>
     <message>
         <source>Aspecto del dibujo</source>
-        <translation>图片外观</translation>
+        <translation>图片缩放方式</translation>
     </message>
     <message>
         <source>Contenido pie</source>
@@ -6608,7 +6608,7 @@
     </message>
     <message>
         <source>Mezcla</source>
-        <translation>混合</translation>
+        <translation>组合方式</translation>
     </message>
     <message>
         <source>Condición activo</source>
@@ -6708,7 +6708,7 @@
     </message>
     <message>
         <source>Aspecto de dibujo</source>
-        <translation>图片外观</translation>
+        <translation>图片缩放方式</translation>
     </message>
     <message>
         <source>Campo objeto</source>
@@ -6724,7 +6724,7 @@
     </message>
     <message>
         <source>Plano</source>
-        <translation>平面</translation>
+        <translation>扁平</translation>
     </message>
     <message>
         <source>Texto visible</source>
@@ -6852,7 +6852,7 @@
     </message>
     <message>
         <source>Evitar ser último al partir sección</source>
-        <translation>拆分节时避免成为最后一个</translation>
+        <translation>拆分区段时避免成为最后一个</translation>
     </message>
     <message>
         <source>Tipo de figura</source>
@@ -7200,7 +7200,7 @@
     </message>
     <message>
         <source>Aspecto de Dibujo</source>
-        <translation>图片外观</translation>
+        <translation>图片缩放方式</translation>
     </message>
     <message>
         <source>Modo de presentación preliminar</source>
@@ -7332,11 +7332,11 @@
     </message>
     <message>
         <source>Alto de cuerpo</source>
-        <translation>正文高度</translation>
+        <translation>表体高度</translation>
     </message>
     <message>
         <source>Color de fondo de cuerpo</source>
-        <translation>正文背景颜色</translation>
+        <translation>表体背景颜色</translation>
     </message>
     <message>
         <source>Color de fondo par de cuerpo</source>
@@ -7368,7 +7368,7 @@
     </message>
     <message>
         <source>Tipo de sección</source>
-        <translation>节类型</translation>
+        <translation>区段类型</translation>
     </message>
     <message>
         <source>Salto de página</source>
@@ -7544,7 +7544,7 @@
     </message>
     <message>
         <source>Banda madre</source>
-        <translation>父带</translation>
+        <translation>父列组</translation>
     </message>
     <message>
         <source>Modo elipsis</source>
@@ -7552,7 +7552,7 @@
     </message>
     <message>
         <source>Aspecto icono</source>
-        <translation>图标外观</translation>
+        <translation>图标缩放方式</translation>
     </message>
     <message>
         <source>Editor: tipo</source>
@@ -7608,7 +7608,7 @@
     </message>
     <message>
         <source>Cabecera de columnas</source>
-        <translation>列表头</translation>
+        <translation>列标题</translation>
     </message>
     <message>
         <source>Auto anchura</source>
@@ -7720,7 +7720,7 @@
     </message>
     <message>
         <source>FORMULARIO</source>
-        <translation>FORMULARIO</translation>
+        <translation>FORM</translation>
     </message>
     <message>
         <source>Formulario QML</source>
@@ -7744,7 +7744,7 @@
     </message>
     <message>
         <source>FUNCION</source>
-        <translation>FUNCION</translation>
+        <translation>FUNCTION</translation>
     </message>
     <message>
         <source>Enlaces plurales</source>
@@ -7752,7 +7752,7 @@
     </message>
     <message>
         <source>HISTORICO</source>
-        <translation>HISTORICO</translation>
+        <translation>DETAILS</translation>
     </message>
     <message>
         <source>Impresoras lógicas</source>
@@ -7760,7 +7760,7 @@
     </message>
     <message>
         <source>IMPRESORA</source>
-        <translation>IMPRESORA</translation>
+        <translation>PRINTER</translation>
     </message>
     <message>
         <source>Índices</source>
@@ -7768,7 +7768,7 @@
     </message>
     <message>
         <source>INDICE</source>
-        <translation>INDICE</translation>
+        <translation>INDEX</translation>
     </message>
     <message>
         <source>Índices complejos</source>
@@ -7776,7 +7776,7 @@
     </message>
     <message>
         <source>INDICECO</source>
-        <translation>INDICECO</translation>
+        <translation>COMPLEXINDEX</translation>
     </message>
     <message>
         <source>Indice de localizador</source>
@@ -7788,7 +7788,7 @@
     </message>
     <message>
         <source>INDLOC</source>
-        <translation>INDLOC</translation>
+        <translation>LOCATORINDEX</translation>
     </message>
     <message>
         <source>Informe</source>
@@ -7800,7 +7800,7 @@
     </message>
     <message>
         <source>INFORME</source>
-        <translation>INFORME</translation>
+        <translation>REPORT</translation>
     </message>
     <message>
         <source>Inserción</source>
@@ -7828,11 +7828,11 @@
     </message>
     <message>
         <source>Intercomunicador</source>
-        <translation>互通器</translation>
+        <translation>通信例程</translation>
     </message>
     <message>
         <source>Intercomunicadores</source>
-        <translation>互通器</translation>
+        <translation>通信例程</translation>
     </message>
     <message>
         <source>INTERCOM</source>
@@ -7848,7 +7848,7 @@
     </message>
     <message>
         <source>LANZADORACCION</source>
-        <translation>LANZADORACCION</translation>
+        <translation>LAUNCHER</translation>
     </message>
     <message>
         <source>ListView</source>
@@ -7872,19 +7872,19 @@
     </message>
     <message>
         <source>LOCALIZADOR</source>
-        <translation>LOCALIZADOR</translation>
+        <translation>LOCATOR</translation>
     </message>
     <message>
         <source>Lupa</source>
-        <translation>放大镜</translation>
+        <translation>筛选器</translation>
     </message>
     <message>
         <source>Lupas</source>
-        <translation>放大镜</translation>
+        <translation>筛选器</translation>
     </message>
     <message>
         <source>LUPA</source>
-        <translation>LUPA</translation>
+        <translation>FILTER</translation>
     </message>
     <message>
         <source>Marco</source>
@@ -7896,7 +7896,7 @@
     </message>
     <message>
         <source>MARCO</source>
-        <translation>MARCO</translation>
+        <translation>FRAME</translation>
     </message>
     <message>
         <source>Menús</source>
@@ -7916,7 +7916,7 @@
     </message>
     <message>
         <source>MENUARBOL</source>
-        <translation>MENUARBOL</translation>
+        <translation>TREEMENU</translation>
     </message>
     <message>
         <source>Multipanel</source>
@@ -7940,7 +7940,7 @@
     </message>
     <message>
         <source>MULTIVISTA</source>
-        <translation>MULTIVISTA</translation>
+        <translation>MULTIVIEW</translation>
     </message>
     <message>
         <source>Parte índice</source>
@@ -7960,7 +7960,7 @@
     </message>
     <message>
         <source>PARTEINDCOM</source>
-        <translation>PARTEINDCOM</translation>
+        <translation>INDEXPART</translation>
     </message>
     <message>
         <source>Procesos</source>
@@ -7968,7 +7968,7 @@
     </message>
     <message>
         <source>PROCESO</source>
-        <translation>PROCESO</translation>
+        <translation>PROCESS</translation>
     </message>
     <message>
         <source>Protocolo TCP/IP</source>
@@ -8004,7 +8004,7 @@
     </message>
     <message>
         <source>LISTAQML</source>
-        <translation>LISTAQML</translation>
+        <translation>QMLLIST</translation>
     </message>
     <message>
         <source>Rejillas</source>
@@ -8012,19 +8012,19 @@
     </message>
     <message>
         <source>REJILLA</source>
-        <translation>REJILLA</translation>
+        <translation>GRID</translation>
     </message>
     <message>
         <source>Sección</source>
-        <translation>节</translation>
+        <translation>区段</translation>
     </message>
     <message>
         <source>Secciones</source>
-        <translation>节</translation>
+        <translation>区段</translation>
     </message>
     <message>
         <source>SECCION</source>
-        <translation>SECCION</translation>
+        <translation>SECTION</translation>
     </message>
     <message>
         <source>Serie</source>
@@ -8036,7 +8036,7 @@
     </message>
     <message>
         <source>SERIE</source>
-        <translation>SERIE</translation>
+        <translation>SERIES</translation>
     </message>
     <message>
         <source>Subcontrol</source>
@@ -8060,7 +8060,7 @@
     </message>
     <message>
         <source>SUBINDEXADOR</source>
-        <translation>SUBINDEXADOR</translation>
+        <translation>SUBINDEXER</translation>
     </message>
     <message>
         <source>Imagen Svg</source>
@@ -8092,7 +8092,7 @@
     </message>
     <message>
         <source>TABLA</source>
-        <translation>TABLA</translation>
+        <translation>TABLE</translation>
     </message>
     <message>
         <source>Tabla estática</source>
@@ -8104,7 +8104,7 @@
     </message>
     <message>
         <source>TABLEST</source>
-        <translation>TABLEST</translation>
+        <translation>STATICTABLE</translation>
     </message>
     <message>
         <source>Ítem tabla estática</source>
@@ -8116,15 +8116,15 @@
     </message>
     <message>
         <source>Banda</source>
-        <translation>带</translation>
+        <translation>列组</translation>
     </message>
     <message>
         <source>Bandas</source>
-        <translation>带</translation>
+        <translation>列组</translation>
     </message>
     <message>
         <source>BANDA</source>
-        <translation>BANDA</translation>
+        <translation>BAND</translation>
     </message>
     <message>
         <source>Rejilla avanzada</source>
@@ -8136,7 +8136,7 @@
     </message>
     <message>
         <source>REJILLAAVANZADA</source>
-        <translation>REJILLAAVANZADA</translation>
+        <translation>ADVANCEDGRID</translation>
     </message>
     <message>
         <source>Toolbars</source>
@@ -8156,7 +8156,7 @@
     </message>
     <message>
         <source>TRASPASOCAMPO</source>
-        <translation>TRASPASOCAMPO</translation>
+        <translation>FIELDTRANSFER</translation>
     </message>
     <message>
         <source>Trigger</source>
@@ -8180,7 +8180,7 @@
     </message>
     <message>
         <source>TUBOFICH</source>
-        <translation>TUBOFICH</translation>
+        <translation>RECORDPIPE</translation>
     </message>
     <message>
         <source>Tubo de lista</source>
@@ -8192,7 +8192,7 @@
     </message>
     <message>
         <source>TUBOLIST</source>
-        <translation>TUBOLIST</translation>
+        <translation>LISTPIPE</translation>
     </message>
     <message>
         <source>UserRole</source>
@@ -8471,7 +8471,7 @@
     </message>
     <message>
         <source>Puntos</source>
-        <translation>散点</translation>
+        <translation>散点图</translation>
     </message>
     <message>
         <source>Curvas</source>

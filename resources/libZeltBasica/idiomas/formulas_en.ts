@@ -97,7 +97,7 @@
     </message>
     <message>
         <source>Color de sus tres componentes</source>
-        <translation>Colour of its three components</translation>
+        <translation>Colour made from its three components</translation>
     </message>
     <message>
         <source>Componente roja de un color</source>
@@ -181,11 +181,11 @@
     </message>
     <message>
         <source>Número entero escrito en otra base</source>
-        <translation>Whole number written in another base</translation>
+        <translation>Integer written in another base</translation>
     </message>
     <message>
         <source>Número entero leído en otra base</source>
-        <translation>Whole number read in another base</translation>
+        <translation>Integer read in another base</translation>
     </message>
     <message>
         <source>Tipo de un valor</source>
@@ -285,7 +285,7 @@
     </message>
     <message>
         <source>Fecha de un año, un mes y un día</source>
-        <translation>Date of a year, a month and a day</translation>
+        <translation>Date made from a year, a month and a day</translation>
     </message>
     <message>
         <source>Año de una fecha</source>
@@ -385,7 +385,7 @@
     </message>
     <message>
         <source>Hora de sus partes</source>
-        <translation>Time of its parts</translation>
+        <translation>Time made from its parts</translation>
     </message>
     <message>
         <source>Hora de un tiempo</source>
@@ -501,7 +501,7 @@
     </message>
     <message>
         <source>Parte entera</source>
-        <translation>Whole part</translation>
+        <translation>Integer part</translation>
     </message>
     <message>
         <source>Parte decimal</source>
@@ -525,7 +525,7 @@
     </message>
     <message>
         <source>Cociente entero de una división</source>
-        <translation>Whole quotient of a division</translation>
+        <translation>Integer quotient of a division</translation>
     </message>
     <message>
         <source>Raíz cuadrada</source>
@@ -561,7 +561,7 @@
     </message>
     <message>
         <source>Número entero aleatorio entre dos</source>
-        <translation>Random whole number between two</translation>
+        <translation>Random integer between two</translation>
     </message>
     <message>
         <source>Número pi</source>
@@ -605,7 +605,7 @@
     </message>
     <message>
         <source>Quita los acentos</source>
-        <translation>Takes out the accents</translation>
+        <translation>Removes the accents</translation>
     </message>
     <message>
         <source>Invierte el orden de los caracteres</source>
@@ -621,7 +621,7 @@
     </message>
     <message>
         <source>Pone en mayúscula la inicial de cada palabra</source>
-        <translation>Puts the first letter of each word in capitals</translation>
+        <translation>Capitalises each word</translation>
     </message>
     <message>
         <source>Número de palabras del texto</source>
@@ -633,7 +633,7 @@
     </message>
     <message>
         <source>Pone en mayúscula el primer carácter</source>
-        <translation>Puts the first character in capitals</translation>
+        <translation>Capitalises the first character</translation>
     </message>
     <message>
         <source>Iniciales de las palabras</source>
@@ -689,7 +689,7 @@
     </message>
     <message>
         <source>Indica si un nombre vale para un fichero</source>
-        <translation>Whether a name is good for a file</translation>
+        <translation>Whether a name is a valid file name</translation>
     </message>
     <message>
         <source>Convierte un texto en un nombre de fichero válido</source>
@@ -725,27 +725,27 @@
     </message>
     <message>
         <source>Texto en mayúsculas</source>
-        <translation>Text in capitals</translation>
+        <translation>Text in upper case</translation>
     </message>
     <message>
         <source>Texto en minúsculas</source>
-        <translation>Text in small letters</translation>
+        <translation>Text in lower case</translation>
     </message>
     <message>
         <source>Quita los blancos de los extremos</source>
-        <translation>Takes out the blanks at both ends</translation>
+        <translation>Removes the spaces at both ends</translation>
     </message>
     <message>
         <source>Quita los blancos del principio</source>
-        <translation>Takes out the blanks at the beginning</translation>
+        <translation>Removes the spaces at the beginning</translation>
     </message>
     <message>
         <source>Quita los blancos del final</source>
-        <translation>Takes out the blanks at the end</translation>
+        <translation>Removes the spaces at the end</translation>
     </message>
     <message>
         <source>Quita los blancos repetidos y los de los extremos</source>
-        <translation>Takes out repeated blanks and those at both ends</translation>
+        <translation>Removes repeated spaces and those at both ends</translation>
     </message>
     <message>
         <source>Posición de un texto dentro de otro</source>
@@ -773,7 +773,7 @@
     </message>
     <message>
         <source>Cambia un texto por otro</source>
-        <translation>Replaces a text by another</translation>
+        <translation>Replaces one text with another</translation>
     </message>
     <message>
         <source>Inserta un texto en una posición</source>
@@ -781,7 +781,7 @@
     </message>
     <message>
         <source>Quita una parte del texto</source>
-        <translation>Takes out a part of the text</translation>
+        <translation>Removes a part of the text</translation>
     </message>
     <message>
         <source>Repite un texto</source>
@@ -789,11 +789,11 @@
     </message>
     <message>
         <source>Rellena por la izquierda hasta una longitud</source>
-        <translation>Fills on the left up to a length</translation>
+        <translation>Pads on the left up to a length</translation>
     </message>
     <message>
         <source>Rellena por la derecha hasta una longitud</source>
-        <translation>Fills on the right up to a length</translation>
+        <translation>Pads on the right up to a length</translation>
     </message>
     <message>
         <source>Parte de un texto dividido por un separador</source>
@@ -805,7 +805,7 @@
     </message>
     <message>
         <source>Compara dos textos sin distinguir mayúsculas ni acentos</source>
-        <translation>Compares two texts regardless of capitals and accents</translation>
+        <translation>Compares two texts, ignoring case and accents</translation>
     </message>
     <message>
         <source>Deja solo los caracteres indicados</source>
@@ -813,7 +813,7 @@
     </message>
     <message>
         <source>Quita los caracteres indicados</source>
-        <translation>Takes out the given characters</translation>
+        <translation>Removes the given characters</translation>
     </message>
     <message>
         <source>Indica si el texto cumple un patrón con * y ?</source>
@@ -989,6 +989,74 @@
         <source>Error. La sintaxis ha de ser dll:IDREFDLL.IDFUNCION(x)</source>
         <translation>Error. The syntax is dll:IDREFDLL.IDFUNCTION(x)</translation>
     </message>
+    <message>
+        <source>Textos</source>
+        <translation>Text</translation>
+    </message>
+    <message>
+        <source>Palabras</source>
+        <translation>Words</translation>
+    </message>
+    <message>
+        <source>Juegos de caracteres</source>
+        <translation>Character sets</translation>
+    </message>
+    <message>
+        <source>Codificación</source>
+        <translation>Encoding</translation>
+    </message>
+    <message>
+        <source>Números</source>
+        <translation>Numbers</translation>
+    </message>
+    <message>
+        <source>Trigonometría</source>
+        <translation>Trigonometry</translation>
+    </message>
+    <message>
+        <source>Estadística</source>
+        <translation>Statistics</translation>
+    </message>
+    <message>
+        <source>Finanzas</source>
+        <translation>Finance</translation>
+    </message>
+    <message>
+        <source>Fechas</source>
+        <translation>Dates</translation>
+    </message>
+    <message>
+        <source>Horas</source>
+        <translation>Times</translation>
+    </message>
+    <message>
+        <source>Fecha y hora</source>
+        <translation>Date and time</translation>
+    </message>
+    <message>
+        <source>Conversión</source>
+        <translation>Conversion</translation>
+    </message>
+    <message>
+        <source>Lógica</source>
+        <translation>Logic</translation>
+    </message>
+    <message>
+        <source>Colores</source>
+        <translation>Colours</translation>
+    </message>
+    <message>
+        <source>Sistema</source>
+        <translation>System</translation>
+    </message>
+    <message>
+        <source>Sendas</source>
+        <translation>Paths</translation>
+    </message>
+    <message>
+        <source>Variables y campos</source>
+        <translation>Variables and fields</translation>
+    </message>
 </context>
 <context>
     <name>VCFormula</name>
@@ -999,6 +1067,309 @@
     <message>
         <source>JavaScript</source>
         <translation>JavaScript</translation>
+    </message>
+</context>
+<context>
+    <name>ParametrosFormula</name>
+    <message>
+        <source>agrupar</source>
+        <translation>grouping</translation>
+    </message>
+    <message>
+        <source>algoritmo</source>
+        <translation>algorithm</translation>
+    </message>
+    <message>
+        <source>antes</source>
+        <translation>before</translation>
+    </message>
+    <message>
+        <source>azul</source>
+        <translation>blue</translation>
+    </message>
+    <message>
+        <source>año</source>
+        <translation>year</translation>
+    </message>
+    <message>
+        <source>años</source>
+        <translation>years</translation>
+    </message>
+    <message>
+        <source>base</source>
+        <translation>base</translation>
+    </message>
+    <message>
+        <source>buscado</source>
+        <translation>sought</translation>
+    </message>
+    <message>
+        <source>campo</source>
+        <translation>field</translation>
+    </message>
+    <message>
+        <source>capital</source>
+        <translation>principal</translation>
+    </message>
+    <message>
+        <source>caracteres</source>
+        <translation>characters</translation>
+    </message>
+    <message>
+        <source>carácter</source>
+        <translation>character</translation>
+    </message>
+    <message>
+        <source>caso</source>
+        <translation>case</translation>
+    </message>
+    <message>
+        <source>color</source>
+        <translation>colour</translation>
+    </message>
+    <message>
+        <source>comienzo</source>
+        <translation>prefix</translation>
+    </message>
+    <message>
+        <source>condición</source>
+        <translation>condition</translation>
+    </message>
+    <message>
+        <source>coste</source>
+        <translation>cost</translation>
+    </message>
+    <message>
+        <source>código</source>
+        <translation>code</translation>
+    </message>
+    <message>
+        <source>decimales</source>
+        <translation>decimals</translation>
+    </message>
+    <message>
+        <source>desde</source>
+        <translation>from</translation>
+    </message>
+    <message>
+        <source>después</source>
+        <translation>after</translation>
+    </message>
+    <message>
+        <source>directorio</source>
+        <translation>folder</translation>
+    </message>
+    <message>
+        <source>dividendo</source>
+        <translation>dividend</translation>
+    </message>
+    <message>
+        <source>divisor</source>
+        <translation>divisor</translation>
+    </message>
+    <message>
+        <source>día</source>
+        <translation>day</translation>
+    </message>
+    <message>
+        <source>días</source>
+        <translation>days</translation>
+    </message>
+    <message>
+        <source>exponente</source>
+        <translation>exponent</translation>
+    </message>
+    <message>
+        <source>fecha</source>
+        <translation>date</translation>
+    </message>
+    <message>
+        <source>final</source>
+        <translation>suffix</translation>
+    </message>
+    <message>
+        <source>flujo</source>
+        <translation>cashFlow</translation>
+    </message>
+    <message>
+        <source>formato</source>
+        <translation>format</translation>
+    </message>
+    <message>
+        <source>grados</source>
+        <translation>degrees</translation>
+    </message>
+    <message>
+        <source>hasta</source>
+        <translation>to</translation>
+    </message>
+    <message>
+        <source>hora</source>
+        <translation>time</translation>
+    </message>
+    <message>
+        <source>html</source>
+        <translation>html</translation>
+    </message>
+    <message>
+        <source>idioma</source>
+        <translation>language</translation>
+    </message>
+    <message>
+        <source>juego</source>
+        <translation>charset</translation>
+    </message>
+    <message>
+        <source>longitud</source>
+        <translation>length</translation>
+    </message>
+    <message>
+        <source>mes</source>
+        <translation>month</translation>
+    </message>
+    <message>
+        <source>meses</source>
+        <translation>months</translation>
+    </message>
+    <message>
+        <source>minuto</source>
+        <translation>minute</translation>
+    </message>
+    <message>
+        <source>minutos</source>
+        <translation>minutes</translation>
+    </message>
+    <message>
+        <source>máximo</source>
+        <translation>maximum</translation>
+    </message>
+    <message>
+        <source>mínimo</source>
+        <translation>minimum</translation>
+    </message>
+    <message>
+        <source>múltiplo</source>
+        <translation>multiple</translation>
+    </message>
+    <message>
+        <source>nombre</source>
+        <translation>name</translation>
+    </message>
+    <message>
+        <source>nuevo</source>
+        <translation>newText</translation>
+    </message>
+    <message>
+        <source>número</source>
+        <translation>number</translation>
+    </message>
+    <message>
+        <source>parte</source>
+        <translation>part</translation>
+    </message>
+    <message>
+        <source>patrón</source>
+        <translation>pattern</translation>
+    </message>
+    <message>
+        <source>país</source>
+        <translation>country</translation>
+    </message>
+    <message>
+        <source>periodos</source>
+        <translation>periods</translation>
+    </message>
+    <message>
+        <source>porcentaje</source>
+        <translation>percentage</translation>
+    </message>
+    <message>
+        <source>posición</source>
+        <translation>position</translation>
+    </message>
+    <message>
+        <source>radianes</source>
+        <translation>radians</translation>
+    </message>
+    <message>
+        <source>relleno</source>
+        <translation>padding</translation>
+    </message>
+    <message>
+        <source>residual</source>
+        <translation>salvage</translation>
+    </message>
+    <message>
+        <source>resultado</source>
+        <translation>result</translation>
+    </message>
+    <message>
+        <source>rojo</source>
+        <translation>red</translation>
+    </message>
+    <message>
+        <source>segundo</source>
+        <translation>second</translation>
+    </message>
+    <message>
+        <source>segundos</source>
+        <translation>seconds</translation>
+    </message>
+    <message>
+        <source>senda</source>
+        <translation>path</translation>
+    </message>
+    <message>
+        <source>separador</source>
+        <translation>separator</translation>
+    </message>
+    <message>
+        <source>texto</source>
+        <translation>text</translation>
+    </message>
+    <message>
+        <source>tiempo</source>
+        <translation>dateTime</translation>
+    </message>
+    <message>
+        <source>total</source>
+        <translation>total</translation>
+    </message>
+    <message>
+        <source>valor</source>
+        <translation>value</translation>
+    </message>
+    <message>
+        <source>variable</source>
+        <translation>variable</translation>
+    </message>
+    <message>
+        <source>veces</source>
+        <translation>times</translation>
+    </message>
+    <message>
+        <source>verde</source>
+        <translation>green</translation>
+    </message>
+    <message>
+        <source>x</source>
+        <translation>x</translation>
+    </message>
+    <message>
+        <source>y</source>
+        <translation>y</translation>
+    </message>
+    <message>
+        <source>servidor</source>
+        <translation>server</translation>
+    </message>
+    <message>
+        <source>usuario</source>
+        <translation>user</translation>
+    </message>
+    <message>
+        <source>contraseña</source>
+        <translation>password</translation>
     </message>
 </context>
 </TS>

@@ -9,7 +9,7 @@
         </message>
         <message>
             <source>Código submaestro desbordado en tabla en memoria: Tabla=%1 Maestro=%2</source>
-            <translation>Sub-master code overflow in in-memory table: Table=%1 Master=%2</translation>
+            <translation>Submaster code overflow in in-memory table: Table=%1 Master=%2</translation>
         </message>
     </context>
 </TS>

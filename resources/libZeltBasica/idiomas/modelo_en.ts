@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>Error de comunicación con %1. Operación: %2</source>
-        <translation>Error while talking to %1. Operation: %2</translation>
+        <translation>Error communicating with %1. Operation: %2</translation>
     </message>
 </context>
 <context>
@@ -121,11 +121,11 @@
     </message>
     <message>
         <source>Base tooltip</source>
-        <translation>Tool tip base</translation>
+        <translation>Tooltip base</translation>
     </message>
     <message>
         <source>Texto tooltip</source>
-        <translation>Tool tip text</translation>
+        <translation>Tooltip text</translation>
     </message>
     <message>
         <source>%1%2%3</source>
@@ -175,7 +175,7 @@
     </message>
     <message>
         <source>Punto de inserción</source>
-        <translation>Drop target</translation>
+        <translation>Insertion point</translation>
     </message>
     <message>
         <source>Ejecutable en remoto</source>
@@ -305,7 +305,7 @@ Part %2 does not exist: %3</translation>
     </message>
     <message>
         <source>No pertenece a la misma tabla que la lupa</source>
-        <translation>It does not belong to the table of the magnifier</translation>
+        <translation>It does not belong to the table of the filter</translation>
     </message>
     <message>
         <source>No pertenece a la misma tabla que el localizador</source>
@@ -325,7 +325,7 @@ Part %2 does not exist: %3</translation>
     </message>
     <message>
         <source>El comando en stock para acciones Página web con inspector está obsoleto</source>
-        <translation>The ready-made action Web page with inspector is obsolete</translation>
+        <translation>The stock action Web page with inspector is obsolete</translation>
     </message>
     <message>
         <source>Origen</source>

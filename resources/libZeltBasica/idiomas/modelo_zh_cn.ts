@@ -305,7 +305,7 @@ Parte nº %2 inexistente: %3</source>
     </message>
     <message>
         <source>No pertenece a la misma tabla que la lupa</source>
-        <translation>与放大镜不属于同一个表</translation>
+        <translation>与筛选器不属于同一个表</translation>
     </message>
     <message>
         <source>No pertenece a la misma tabla que el localizador</source>

@@ -24,11 +24,11 @@
     </message>
     <message>
         <source>Mark</source>
-        <translation>标记</translation>
+        <translation>标记校验</translation>
     </message>
     <message>
         <source>Space</source>
-        <translation>空格</translation>
+        <translation>空格校验</translation>
     </message>
     <message>
         <source>Hardware</source>

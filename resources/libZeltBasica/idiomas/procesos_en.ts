@@ -17,7 +17,7 @@
     </message>
     <message>
         <source>Abortada</source>
-        <translation>Undone</translation>
+        <translation>Aborted</translation>
     </message>
     <message>
         <source>Deshaciendo</source>

@@ -100,7 +100,7 @@
     </message>
     <message>
         <source>Proceso inexistente</source>
-        <translation>进程不存在</translation>
+        <translation>过程不存在</translation>
     </message>
     <message>
         <source>No se ha establecido la tabla</source>
@@ -108,17 +108,17 @@
     </message>
     <message>
         <source>La tabla origen del proceso no es la actual</source>
-        <translation>进程的源表不是当前表</translation>
+        <translation>过程的源表不是当前表</translation>
     </message>
     <message>
         <source>No se puede lanzar un proceso de lista desde una ficha</source>
-        <translation>不能从单条记录启动列表进程</translation>
+        <translation>不能从单条记录启动列表过程</translation>
     </message>
     <message>
         <source>%1.
 Proceso %2 no ejecutado</source>
         <translation>%1。
-进程 %2 未执行</translation>
+过程 %2 未执行</translation>
     </message>
 </context>
 </TS>

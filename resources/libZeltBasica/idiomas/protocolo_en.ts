@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>Error en la comunicación con el servidor</source>
-        <translation>Error while talking to the server</translation>
+        <translation>Error communicating with the server</translation>
     </message>
     <message>
         <source>Comando krtl desconocido</source>
@@ -408,7 +408,7 @@
     </message>
     <message>
         <source>Deshacer desprotección de proyecto</source>
-        <translation>Give back a project</translation>
+        <translation>Undo the check-out of a project</translation>
     </message>
     <message>
         <source>Desconectar del servidor de deasarrollo</source>
@@ -1038,7 +1038,7 @@
     </message>
     <message>
         <source>Tiempo de espera agotado</source>
-        <translation>The time has run out</translation>
+        <translation>Timed out</translation>
     </message>
     <message>
         <source>La conexión se ha cerrado</source>

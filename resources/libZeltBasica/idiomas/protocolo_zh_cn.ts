@@ -408,7 +408,7 @@
     </message>
     <message>
         <source>Deshacer desprotección de proyecto</source>
-        <translation>撤销项目的解除保护</translation>
+        <translation>撤销项目签出</translation>
     </message>
     <message>
         <source>Desconectar del servidor de deasarrollo</source>

@@ -44,7 +44,7 @@
     </message>
     <message>
         <source>Microsoft Windows Millenium</source>
-        <translation>Microsoft Windows Millenium</translation>
+        <translation>Microsoft Windows Millennium</translation>
     </message>
     <message>
         <source>Microsoft Windows basado en MS-DOS</source>

@@ -52,7 +52,7 @@
     </message>
     <message>
         <source>Regeneración de indice complejo</source>
-        <translation>重建复杂索引</translation>
+        <translation>重建复合索引</translation>
     </message>
     <message>
         <source>Indice %1</source>

@@ -143,11 +143,11 @@
     </message>
     <message>
         <source>Conmutar punto de interrupción</source>
-        <translation>Toggle break point</translation>
+        <translation>Toggle breakpoint</translation>
     </message>
     <message>
         <source>Quitar todos los puntos de interrupción</source>
-        <translation>Remove all break points</translation>
+        <translation>Remove all breakpoints</translation>
     </message>
     <message>
         <source>Activar/Desactivar línea</source>

@@ -5,11 +5,11 @@
     <name>VCMotivoFallo</name>
     <message>
         <source>El servidor no ha confirmado los cambios: no se sabe si están guardados. Compruébelo cuando vuelva a responder.</source>
-        <translation>The server has not confirmed the changes: nobody knows whether they are saved. Check when it answers again.</translation>
+        <translation>The server has not confirmed the changes: it is not known whether they are saved. Check when it responds again.</translation>
     </message>
     <message>
         <source>El servidor no responde. Vuelva a intentarlo cuando esté disponible.</source>
-        <translation>The server does not answer. Try again when it is available.</translation>
+        <translation>The server is not responding. Try again when it is available.</translation>
     </message>
 </context>
 <context>

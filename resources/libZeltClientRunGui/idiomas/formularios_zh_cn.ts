@@ -5,7 +5,7 @@
     <name>VCLocalizadorDlg</name>
     <message>
         <source>Introduzca datos de búsqueda:</source>
-        <translation>请输入搜索内容：</translation>
+        <translation>请输入查找内容：</translation>
     </message>
     <message>
         <source>Cerrar</source>
@@ -28,7 +28,7 @@
     </message>
     <message>
         <source>El subformulario %1 no es de la misma tabla que el formulario principal</source>
-        <translation>子窗体 %1 与主窗体不属于同一张表</translation>
+        <translation>子表单 %1 与主表单不属于同一个表</translation>
     </message>
     <message>
         <source>No se ha podido bloquear la ficha de %1</source>
@@ -91,7 +91,7 @@
     </message>
     <message>
         <source>Error al dar de baja ficha de: %1</source>
-        <translation>无法删除记录：%1</translation>
+        <translation>无法删除 %1 的记录</translation>
     </message>
     <message>
         <source>Alta ficha %1</source>
@@ -103,19 +103,19 @@
     </message>
     <message>
         <source>Error al dar alta de ficha de: %1</source>
-        <translation>无法添加记录：%1</translation>
+        <translation>无法向 %1 添加记录</translation>
     </message>
     <message>
         <source>Error al eliminar ficha de: %1</source>
-        <translation>无法删除记录：%1</translation>
+        <translation>无法删除 %1 的记录</translation>
     </message>
     <message>
         <source>Error al modificar ficha de: %1</source>
-        <translation>无法修改记录：%1</translation>
+        <translation>无法修改 %1 的记录</translation>
     </message>
     <message>
         <source>Error. Formulario incluido dentro de si mismo</source>
-        <translation>错误。窗体包含了自身</translation>
+        <translation>错误。表单包含了自身</translation>
     </message>
     <message>
         <source>Hay %1 operaciones en la transacción.</source>

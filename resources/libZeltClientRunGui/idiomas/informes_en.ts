@@ -140,6 +140,62 @@
         <source>Sin conectar</source>
         <translation>Not connected</translation>
     </message>
+    <message>
+        <source>OnlyOne</source>
+        <translation>Only tray</translation>
+    </message>
+    <message>
+        <source>Lower</source>
+        <translation>Lower tray</translation>
+    </message>
+    <message>
+        <source>Middle</source>
+        <translation>Middle tray</translation>
+    </message>
+    <message>
+        <source>Manual</source>
+        <translation>Manual feed</translation>
+    </message>
+    <message>
+        <source>Envelope</source>
+        <translation>Envelope</translation>
+    </message>
+    <message>
+        <source>EnvelopeManual</source>
+        <translation>Envelope, manual feed</translation>
+    </message>
+    <message>
+        <source>Auto</source>
+        <translation>Automatic</translation>
+    </message>
+    <message>
+        <source>Tractor</source>
+        <translation>Tractor feed</translation>
+    </message>
+    <message>
+        <source>SmallFormat</source>
+        <translation>Small format</translation>
+    </message>
+    <message>
+        <source>LargeFormat</source>
+        <translation>Large format</translation>
+    </message>
+    <message>
+        <source>LargeCapacity</source>
+        <translation>Large capacity</translation>
+    </message>
+    <message>
+        <source>Cassette</source>
+        <translation>Cassette</translation>
+    </message>
+    <message>
+        <source>FormSource</source>
+        <translation>Form source</translation>
+    </message>
+    <message>
+        <source>MaxPageSource</source>
+        <translation>Last source</translation>
+    </message>
 </context>
 <context>
     <name>VConfigImpresorasLogicasDlg</name>

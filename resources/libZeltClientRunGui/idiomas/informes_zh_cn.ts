@@ -140,6 +140,62 @@
         <source>Sin conectar</source>
         <translation>未连接</translation>
     </message>
+    <message>
+        <source>OnlyOne</source>
+        <translation>唯一纸盒</translation>
+    </message>
+    <message>
+        <source>Lower</source>
+        <translation>下层纸盒</translation>
+    </message>
+    <message>
+        <source>Middle</source>
+        <translation>中层纸盒</translation>
+    </message>
+    <message>
+        <source>Manual</source>
+        <translation>手动送纸</translation>
+    </message>
+    <message>
+        <source>Envelope</source>
+        <translation>信封</translation>
+    </message>
+    <message>
+        <source>EnvelopeManual</source>
+        <translation>信封（手动送纸）</translation>
+    </message>
+    <message>
+        <source>Auto</source>
+        <translation>自动</translation>
+    </message>
+    <message>
+        <source>Tractor</source>
+        <translation>链式送纸</translation>
+    </message>
+    <message>
+        <source>SmallFormat</source>
+        <translation>小幅面</translation>
+    </message>
+    <message>
+        <source>LargeFormat</source>
+        <translation>大幅面</translation>
+    </message>
+    <message>
+        <source>LargeCapacity</source>
+        <translation>大容量纸盒</translation>
+    </message>
+    <message>
+        <source>Cassette</source>
+        <translation>纸匣</translation>
+    </message>
+    <message>
+        <source>FormSource</source>
+        <translation>按纸张规格</translation>
+    </message>
+    <message>
+        <source>MaxPageSource</source>
+        <translation>最后一个来源</translation>
+    </message>
 </context>
 <context>
     <name>VConfigImpresorasLogicasDlg</name>

@@ -222,7 +222,7 @@
     </message>
     <message>
         <source>Esta seguro de eliminar: %1</source>
-        <translation>Do you really want to delete: %1</translation>
+        <translation>Do you really want to delete %1?</translation>
     </message>
 </context>
 </TS>

@@ -5,19 +5,19 @@
     <name>VCBusquedaPalabrasDlg</name>
     <message>
         <source>Búsqueda por palabras</source>
-        <translation>按单词搜索</translation>
+        <translation>按单词查找</translation>
     </message>
     <message>
         <source>Palabras a buscar:</source>
-        <translation>要搜索的单词：</translation>
+        <translation>要查找的单词：</translation>
     </message>
     <message>
         <source>Búsqueda por trozos de palabras</source>
-        <translation>按单词片段搜索</translation>
+        <translation>按单词片段查找</translation>
     </message>
     <message>
         <source>Trozos de palabras a buscar:</source>
-        <translation>要搜索的单词片段：</translation>
+        <translation>要查找的单词片段：</translation>
     </message>
     <message>
         <source>Aceptar</source>
@@ -44,7 +44,7 @@
     </message>
     <message>
         <source>Quita de la cesta los seleccionados</source>
-        <translation>从篮子中移除所选记录</translation>
+        <translation>从收集篮中移除所选记录</translation>
     </message>
     <message>
         <source>Seleccionar todos</source>
@@ -56,14 +56,14 @@
     </message>
     <message>
         <source>Cestas de %1</source>
-        <translation>%1 的篮子</translation>
+        <translation>%1 的收集篮</translation>
     </message>
 </context>
 <context>
     <name>VCCestaDock</name>
     <message>
         <source>Cestas de %1</source>
-        <translation>%1 的篮子</translation>
+        <translation>%1 的收集篮</translation>
     </message>
 </context>
 <context>
@@ -85,7 +85,7 @@
     </message>
     <message>
         <source>Copiando selección...</source>
-        <translation>正在复制所选内容…</translation>
+        <translation>正在复制所选内容...</translation>
     </message>
     <message>
         <source>Cancelar</source>
@@ -97,7 +97,7 @@
     </message>
     <message>
         <source>Error al dar alta de ficha de: %1</source>
-        <translation>无法添加新记录：%1</translation>
+        <translation>无法向 %1 添加记录</translation>
     </message>
     <message>
         <source>La ficha de %1 está ocupada</source>
@@ -109,7 +109,7 @@
     </message>
     <message>
         <source>Error al modificar ficha de: %1</source>
-        <translation>无法保存记录：%1</translation>
+        <translation>无法修改 %1 的记录</translation>
     </message>
 </context>
 <context>
@@ -162,7 +162,7 @@
     </message>
     <message>
         <source>Modificar campo si...</source>
-        <translation>按条件修改字段…</translation>
+        <translation>按条件修改字段...</translation>
     </message>
     <message>
         <source>Modificar campo</source>
@@ -211,7 +211,7 @@
     </message>
     <message>
         <source>Error al eliminar ficha de: %1</source>
-        <translation>无法删除记录：%1</translation>
+        <translation>无法删除 %1 的记录</translation>
     </message>
 </context>
 <context>
@@ -222,7 +222,7 @@
     </message>
     <message>
         <source>Esta seguro de eliminar: %1</source>
-        <translation>确定要删除：%1</translation>
+        <translation>确定要删除 %1 吗？</translation>
     </message>
 </context>
 </TS>

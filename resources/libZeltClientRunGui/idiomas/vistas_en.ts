@@ -53,7 +53,7 @@
     <name>VCNaveganteDlg</name>
     <message>
         <source>Por un esquema</source>
-        <translation>By a schema</translation>
+        <translation>By a diagram</translation>
     </message>
     <message>
         <source>Aceptar</source>
@@ -119,7 +119,7 @@ Do you want to save the changes?</translation>
     </message>
     <message>
         <source>Lupa automática</source>
-        <translation>Automatic magnifier</translation>
+        <translation>Automatic filter</translation>
     </message>
     <message>
         <source>%1%</source>

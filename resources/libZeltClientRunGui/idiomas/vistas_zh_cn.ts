@@ -119,7 +119,7 @@
     </message>
     <message>
         <source>Lupa automática</source>
-        <translation>自动放大镜</translation>
+        <translation>自动筛选器</translation>
     </message>
     <message>
         <source>%1%</source>

@@ -81,7 +81,7 @@
     </message>
     <message>
         <source>Personalizar</source>
-        <translation>Customize</translation>
+        <translation>Customise</translation>
     </message>
     <message>
         <source>Estilos</source>

@@ -109,7 +109,7 @@ Number of colours: %3</translation>
     </message>
     <message>
         <source>Lupa</source>
-        <translation>Magnifier</translation>
+        <translation>Filter</translation>
     </message>
     <message>
         <source>Color izquierdo</source>

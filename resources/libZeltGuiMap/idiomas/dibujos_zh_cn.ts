@@ -109,7 +109,7 @@ Número de colores: %3</source>
     </message>
     <message>
         <source>Lupa</source>
-        <translation>放大镜</translation>
+        <translation>筛选器</translation>
     </message>
     <message>
         <source>Color izquierdo</source>

@@ -60,11 +60,11 @@
     </message>
     <message>
         <source>Crear enlace plural</source>
-        <translation>Create plural link</translation>
+        <translation>Create detail link</translation>
     </message>
     <message>
         <source>Crear enlace singular</source>
-        <translation>Create singular link</translation>
+        <translation>Create single-record link</translation>
     </message>
     <message>
         <source>Puntero ratón: %1</source>
@@ -72,7 +72,7 @@
     </message>
     <message>
         <source>Esquemas</source>
-        <translation>Schemas</translation>
+        <translation>Diagrams</translation>
     </message>
     <message>
         <source>Eliminar item</source>
@@ -132,7 +132,7 @@
     </message>
     <message>
         <source>No se ha podido imprimir el esquema</source>
-        <translation>The schema could not be printed</translation>
+        <translation>The diagram could not be printed</translation>
     </message>
     <message>
         <source>No se ha podido escribir %1: %2</source>
@@ -215,7 +215,7 @@
     </message>
     <message>
         <source>Submaestro</source>
-        <translation>Sub-master</translation>
+        <translation>Submaster</translation>
     </message>
     <message>
         <source>Maestro con clave arbolada</source>

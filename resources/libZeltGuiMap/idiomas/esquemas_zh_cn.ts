@@ -60,11 +60,11 @@
     </message>
     <message>
         <source>Crear enlace plural</source>
-        <translation>创建复数链接</translation>
+        <translation>创建明细链接</translation>
     </message>
     <message>
         <source>Crear enlace singular</source>
-        <translation>创建单数链接</translation>
+        <translation>创建单记录链接</translation>
     </message>
     <message>
         <source>Puntero ratón: %1</source>

@@ -141,7 +141,7 @@
     </message>
     <message>
         <source>Búsquedas</source>
-        <translation>搜索</translation>
+        <translation>查找</translation>
     </message>
     <message>
         <source>Ejecución</source>

@@ -12,7 +12,7 @@
 Revisa la configuración de %2
 %3</source>
         <translation>%1.
-Look at the settings of %2
+Check the settings of %2
 %3</translation>
     </message>
     <message>
@@ -77,6 +77,13 @@ Look at the settings of %2
     <message>
         <source>Salir</source>
         <translation>Quit</translation>
+    </message>
+</context>
+<context>
+    <name>DialogoError</name>
+    <message>
+        <source>Aceptar</source>
+        <translation>OK</translation>
     </message>
 </context>
 </TS>

@@ -72,11 +72,18 @@ Revisa la configuración de %2
     <name>Instances2</name>
     <message>
         <source>Selecciona la aplicación...</source>
-        <translation>选择应用程序...</translation>
+        <translation>选择应用...</translation>
     </message>
     <message>
         <source>Salir</source>
         <translation>退出</translation>
+    </message>
+</context>
+<context>
+    <name>DialogoError</name>
+    <message>
+        <source>Aceptar</source>
+        <translation>确定</translation>
     </message>
 </context>
 </TS>

@@ -19,7 +19,7 @@
     <name>VCInstalacionInicioPage</name>
     <message>
         <source>&lt;h1 style=&apos;margin:10px&apos;&gt;Bienvenido al asistente de instalación de %1&lt;/h1&gt; 				&lt;p style=&apos;margin:10px&apos;&gt;Este asistente instalará %1 en su servidor Korlan Haldur.&lt;br&gt;&lt;br&gt; 				Presione siguiente para continuar.&lt;/p&gt;</source>
-        <translation>&lt;h1 style='margin:10px'&gt;Welcome to the installation wizard of %1&lt;/h1&gt;&lt;p style='margin:10px'&gt;This wizard will install %1 on your Korlan Haldur server.&lt;br&gt;&lt;br&gt;Press Next to go on.&lt;/p&gt;</translation>
+        <translation>&lt;h1 style=&apos;margin:10px&apos;&gt;Welcome to the installation wizard of %1&lt;/h1&gt;&lt;p style=&apos;margin:10px&apos;&gt;This wizard will install %1 on your Korlan Haldur server.&lt;br&gt;&lt;br&gt;Press Next to continue.&lt;/p&gt;</translation>
     </message>
 </context>
 <context>

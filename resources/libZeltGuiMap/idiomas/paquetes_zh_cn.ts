@@ -49,7 +49,7 @@
     </message>
     <message>
         <source>&lt;h1 style=&apos;margin:10px&apos;&gt;Completado el asistente de instalación de %1&lt;/h1&gt; 			  &lt;p style=&apos;margin:10px&apos;&gt;%1 ha sido instalado en su Korlan Haldur. &lt;br&gt;&lt;br&gt;			  Marque los grupos de usuarios a los que desea dar permiso para ejecutar la aplicacion.&lt;br&gt;&lt;br&gt;				Presione finalizar para cerrar el asistente.&lt;/p&gt;</source>
-        <translation>&lt;h1 style='margin:10px'&gt;%1 安装向导已完成&lt;/h1&gt;&lt;p style='margin:10px'&gt;%1 已安装到您的 Korlan Haldur。&lt;br&gt;&lt;br&gt;请勾选允许运行该应用程序的用户组。&lt;br&gt;&lt;br&gt;按“完成”关闭向导。&lt;/p&gt;</translation>
+        <translation>&lt;h1 style=&apos;margin:10px&apos;&gt;%1 安装向导已完成&lt;/h1&gt;&lt;p style=&apos;margin:10px&apos;&gt;%1 已安装到您的 Korlan Haldur。&lt;br&gt;&lt;br&gt;请勾选允许运行该应用的用户组。&lt;br&gt;&lt;br&gt;按“完成”关闭向导。&lt;/p&gt;</translation>
     </message>
 </context>
 <context>
@@ -86,15 +86,15 @@
     <name>VCMapBusquedaEditView</name>
     <message>
         <source>Búsquedas</source>
-        <translation>搜索</translation>
+        <translation>查找</translation>
     </message>
     <message>
         <source>Nuevo componente de búsqueda</source>
-        <translation>新建搜索组件</translation>
+        <translation>新建查找组件</translation>
     </message>
     <message>
         <source>Borrar componente de búsqueda</source>
-        <translation>删除搜索组件</translation>
+        <translation>删除查找组件</translation>
     </message>
 </context>
 <context>
@@ -105,7 +105,7 @@
     </message>
     <message>
         <source>Mezcla</source>
-        <translation>组合</translation>
+        <translation>组合方式</translation>
     </message>
     <message>
         <source>Modo</source>

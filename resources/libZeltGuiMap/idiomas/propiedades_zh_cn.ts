@@ -340,11 +340,11 @@
     </message>
     <message>
         <source>Manejador de evento</source>
-        <translation>事件处理程序</translation>
+        <translation>事件处理器</translation>
     </message>
     <message>
         <source>Acción</source>
-        <translation>动作</translation>
+        <translation>操作</translation>
     </message>
     <message>
         <source>Objeto</source>
@@ -399,7 +399,7 @@
     </message>
     <message>
         <source>Nuevo manejador de evento</source>
-        <translation>新建事件处理程序</translation>
+        <translation>新建事件处理器</translation>
     </message>
     <message>
         <source>Lenguaje</source>

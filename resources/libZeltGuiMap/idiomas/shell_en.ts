@@ -49,11 +49,11 @@
     </message>
     <message>
         <source>No se ha podido modificar la contraseña, verifique que cumple las políticas de seguridad establecidas</source>
-        <translation>The password could not be changed: see that it meets the security policy</translation>
+        <translation>The password could not be changed: check that it meets the security policy</translation>
     </message>
     <message>
         <source>No se ha podido modificar la contraseña, verifique que introduce la contraseña actual correcta</source>
-        <translation>The password could not be changed: see that the present one is right</translation>
+        <translation>The password could not be changed: check that the current one is right</translation>
     </message>
 </context>
 <context>
@@ -198,7 +198,7 @@
     </message>
     <message>
         <source>La contraseña nueva es idéntica a la actual</source>
-        <translation>The new password is the same as the present one</translation>
+        <translation>The new password is the same as the current one</translation>
     </message>
     <message>
         <source>Error de confirmación de nueva contraseña.
@@ -300,7 +300,7 @@ Type the same in &quot;Repeat&quot; as in &quot;New&quot;</translation>
     </message>
     <message>
         <source>Salir de mensajes</source>
-        <translation>Leave messages</translation>
+        <translation>Close messages</translation>
     </message>
     <message>
         <source>Recibidos</source>

@@ -300,7 +300,7 @@ En &quot;Repetir contraseña&quot; debe introducir lo mismo que en &quot;Nueva c
     </message>
     <message>
         <source>Salir de mensajes</source>
-        <translation>退出消息</translation>
+        <translation>关闭消息</translation>
     </message>
     <message>
         <source>Recibidos</source>
@@ -460,7 +460,7 @@ En &quot;Repetir contraseña&quot; debe introducir lo mismo que en &quot;Nueva c
     </message>
     <message>
         <source>Debe reiniciar la aplicación para que el cambio surta efecto</source>
-        <translation>请重新启动应用程序以使更改生效</translation>
+        <translation>请重新启动应用以使更改生效</translation>
     </message>
     <message>
         <source>Mensajes y alertas</source>

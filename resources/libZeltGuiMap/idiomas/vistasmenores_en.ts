@@ -79,7 +79,7 @@
     <name>VCMapObjetoEditView</name>
     <message>
         <source>Esta seguro de eliminar el objeto %1: %2</source>
-        <translation>Are you sure you want to delete the object %1: %2</translation>
+        <translation>Are you sure you want to delete the object %1: %2?</translation>
     </message>
 </context>
 <context>
@@ -148,19 +148,19 @@
     </message>
     <message>
         <source>Nuevo capilar</source>
-        <translation>New capillary</translation>
+        <translation>New mapping</translation>
     </message>
     <message>
         <source>Borrar capilar</source>
-        <translation>Delete capillary</translation>
+        <translation>Delete mapping</translation>
     </message>
     <message>
         <source>Capilares automaticos</source>
-        <translation>Automatic capillaries</translation>
+        <translation>Automatic mappings</translation>
     </message>
     <message>
         <source>Capilares automáticos</source>
-        <translation>Automatic capillaries</translation>
+        <translation>Automatic mappings</translation>
     </message>
     <message>
         <source>Subir en la lista</source>

@@ -79,7 +79,7 @@
     <name>VCMapObjetoEditView</name>
     <message>
         <source>Esta seguro de eliminar el objeto %1: %2</source>
-        <translation>确定要删除对象 %1：%2 吗</translation>
+        <translation>确定要删除对象 %1：%2 吗？</translation>
     </message>
 </context>
 <context>

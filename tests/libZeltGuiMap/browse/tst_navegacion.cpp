@@ -161,7 +161,7 @@ private slots:
         SolucionPrueba solucion;
         const VCGaleriaObjetosModel datos(solucion.pDatos), aplicacion(solucion.pAplicacion);
         QSet<QString> paginas;
-        for (char const *pszIdioma : {"es_ES", "en_US"}) {
+        for (char const *pszIdioma : {"es_ES", "en_US", "zh_CN"}) {
             QLocale::setDefault(QLocale(pszIdioma));
             for (int n = -1; n < NumeroTiposMapObjeto; n++) {
                 if (n >= 0 && !datos.EsTipoParaGaleria(T(n)) && !aplicacion.EsTipoParaGaleria(T(n)))

@@ -261,6 +261,10 @@
         <source>Custom QTextDocument from report-&gt;document()</source>
         <translation>QTextDocument propio de report-&gt;document()</translation>
     </message>
+    <message>
+        <source>Html text</source>
+        <translation>Texto HTML</translation>
+    </message>
 </context>
 <context>
     <name>VERadizoXMLDataSource</name>

@@ -167,7 +167,7 @@
     </message>
     <message>
         <source>Custom section</source>
-        <translation>自定义节</translation>
+        <translation>自定义区段</translation>
     </message>
 </context>
 <context>
@@ -260,6 +260,10 @@
     <message>
         <source>Custom QTextDocument from report-&gt;document()</source>
         <translation>来自 report-&gt;document() 的自定义 QTextDocument</translation>
+    </message>
+    <message>
+        <source>Html text</source>
+        <translation>HTML 文本</translation>
     </message>
 </context>
 <context>

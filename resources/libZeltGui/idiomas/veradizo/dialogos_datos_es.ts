@@ -247,7 +247,7 @@
     </message>
     <message>
         <source>Forward only mode</source>
-        <translation>Sólo hacia delante</translation>
+        <translation>Solo hacia delante</translation>
     </message>
     <message>
         <source>Force update on stepping backward in relation</source>
@@ -776,7 +776,7 @@
     </message>
     <message>
         <source>Update current data source variables only</source>
-        <translation>Actualizar sólo las variables del origen en curso</translation>
+        <translation>Actualizar solo las variables del origen en curso</translation>
     </message>
     <message>
         <source>Page size and margins</source>

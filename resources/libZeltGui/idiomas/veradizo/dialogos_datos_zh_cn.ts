@@ -1027,7 +1027,7 @@
     <name>VERDPanelButtonsUI</name>
     <message>
         <source>Form</source>
-        <translation>窗体</translation>
+        <translation>表单</translation>
     </message>
     <message>
         <source>Add</source>
@@ -1057,7 +1057,7 @@
     <name>VERDParameterEditorUI</name>
     <message>
         <source>Form</source>
-        <translation>窗体</translation>
+        <translation>表单</translation>
     </message>
     <message>
         <source>Name</source>

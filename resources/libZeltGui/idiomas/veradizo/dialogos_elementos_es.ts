@@ -934,6 +934,14 @@
         <source>Select image file</source>
         <translation>Elegir un fichero de imagen</translation>
     </message>
+    <message>
+        <source>Images (*.png *.jpg *.jpeg *.gif *.xpm *.bmp *.pbm *.ppm *.tiff *.svg)</source>
+        <translation>Imágenes (*.png *.jpg *.jpeg *.gif *.xpm *.bmp *.pbm *.ppm *.tiff *.svg)</translation>
+    </message>
+    <message>
+        <source>SVG files (*.svg *.SVG)</source>
+        <translation>Ficheros SVG (*.svg *.SVG)</translation>
+    </message>
 </context>
 <context>
     <name>VERDImagePropDialogUI</name>
@@ -2352,6 +2360,10 @@
     <message>
         <source>Select html file</source>
         <translation>Elegir un fichero HTML</translation>
+    </message>
+    <message>
+        <source>Text files (*.html *.txt *.xml *.csv)</source>
+        <translation>Ficheros de texto (*.html *.txt *.xml *.csv)</translation>
     </message>
 </context>
 <context>

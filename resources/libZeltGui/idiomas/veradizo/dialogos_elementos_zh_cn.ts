@@ -713,7 +713,7 @@
     <name>VERDFieldExpWidgetUI</name>
     <message>
         <source>Form</source>
-        <translation>窗体</translation>
+        <translation>表单</translation>
     </message>
     <message>
         <source>Build expression...</source>
@@ -934,6 +934,14 @@
         <source>Select image file</source>
         <translation>选择图像文件</translation>
     </message>
+    <message>
+        <source>Images (*.png *.jpg *.jpeg *.gif *.xpm *.bmp *.pbm *.ppm *.tiff *.svg)</source>
+        <translation>图像 (*.png *.jpg *.jpeg *.gif *.xpm *.bmp *.pbm *.ppm *.tiff *.svg)</translation>
+    </message>
+    <message>
+        <source>SVG files (*.svg *.SVG)</source>
+        <translation>SVG 文件 (*.svg *.SVG)</translation>
+    </message>
 </context>
 <context>
     <name>VERDImagePropDialogUI</name>
@@ -1065,7 +1073,7 @@
     <name>VERDItemSourceSelector</name>
     <message>
         <source>Form</source>
-        <translation>窗体</translation>
+        <translation>表单</translation>
     </message>
     <message>
         <source>Source Type:</source>
@@ -1167,7 +1175,7 @@
     <name>VERDLabelOptWidgetUI</name>
     <message>
         <source>Form</source>
-        <translation>窗体</translation>
+        <translation>表单</translation>
     </message>
     <message>
         <source>Description / title:</source>
@@ -1340,7 +1348,7 @@
     </message>
     <message>
         <source>Breton</source>
-        <translation>布里多尼语</translation>
+        <translation>布列塔尼语</translation>
     </message>
     <message>
         <source>Bulgarian</source>
@@ -1524,11 +1532,11 @@
     </message>
     <message>
         <source>Interlingue, Occidental</source>
-        <translation>国际语E</translation>
+        <translation>西方国际语</translation>
     </message>
     <message>
         <source>Inuktitut</source>
-        <translation>伊努伊特语</translation>
+        <translation>因纽特语</translation>
     </message>
     <message>
         <source>Inupiaq</source>
@@ -1704,11 +1712,11 @@
     </message>
     <message>
         <source>Northern Sami</source>
-        <translation>北萨莫斯语</translation>
+        <translation>北萨米语</translation>
     </message>
     <message>
         <source>Norwegian</source>
-        <translation>书面挪威语</translation>
+        <translation>挪威语</translation>
     </message>
     <message>
         <source>Norwegian Bokmål</source>
@@ -2182,7 +2190,7 @@
     </message>
     <message>
         <source>Adjust height to section</source>
-        <translation>高度适应节</translation>
+        <translation>高度适应区段</translation>
     </message>
     <message>
         <source>Adjust height to zone</source>
@@ -2209,7 +2217,7 @@
     <name>VERDSpecTextOptWidget</name>
     <message>
         <source>Form</source>
-        <translation>窗体</translation>
+        <translation>表单</translation>
     </message>
     <message>
         <source>Text options</source>
@@ -2352,6 +2360,10 @@
     <message>
         <source>Select html file</source>
         <translation>选择 HTML 文件</translation>
+    </message>
+    <message>
+        <source>Text files (*.html *.txt *.xml *.csv)</source>
+        <translation>文本文件 (*.html *.txt *.xml *.csv)</translation>
     </message>
 </context>
 <context>

@@ -301,19 +301,19 @@
     </message>
     <message>
         <source>Show grid</source>
-        <translation>Mostrar la rejilla</translation>
+        <translation>Mostrar la cuadrícula</translation>
     </message>
     <message>
         <source>Show the grid points</source>
-        <translation>Muestra los puntos de la rejilla</translation>
+        <translation>Muestra los puntos de la cuadrícula</translation>
     </message>
     <message>
         <source>Snap to grid</source>
-        <translation>Ajustar a la rejilla</translation>
+        <translation>Ajustar a la cuadrícula</translation>
     </message>
     <message>
         <source>Snap to the grid points</source>
-        <translation>Ajusta a los puntos de la rejilla</translation>
+        <translation>Ajusta a los puntos de la cuadrícula</translation>
     </message>
     <message>
         <source>Zoom in</source>

@@ -193,7 +193,7 @@
     </message>
     <message>
         <source>Exit preview</source>
-        <translation>Salir de la presentación preliminar</translation>
+        <translation>Salir de la vista previa</translation>
     </message>
     <message>
         <source>Next report</source>
@@ -285,7 +285,7 @@
     </message>
     <message>
         <source>Report Preview</source>
-        <translation>Presentación preliminar de informes</translation>
+        <translation>Vista previa de informes</translation>
     </message>
     <message>
         <source>Go to page</source>

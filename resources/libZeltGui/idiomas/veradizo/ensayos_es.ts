@@ -392,6 +392,10 @@ Do you want to save your changes?</source>
         <source>Select text file</source>
         <translation>Seleccionar un fichero de texto</translation>
     </message>
+    <message>
+        <source>Text files (*.txt)</source>
+        <translation>Ficheros de texto (*.txt)</translation>
+    </message>
 </context>
 <context>
     <name>VERDTestDataWindowUI</name>

@@ -392,6 +392,10 @@ Do you want to save your changes?</source>
         <source>Select text file</source>
         <translation>选择文本文件</translation>
     </message>
+    <message>
+        <source>Text files (*.txt)</source>
+        <translation>文本文件 (*.txt)</translation>
+    </message>
 </context>
 <context>
     <name>VERDTestDataWindowUI</name>
