@@ -59,6 +59,8 @@ VCScriptEngineDebugger::VCScriptEngineDebugger(QObject *pParent) : QScriptEngine
         onEvaluationSuspended();
     });
     widget(CodeWidget)->installEventFilter(this);
+    if (auto *pCabecera = widget(BreakpointsWidget)->findChild<QHeaderView *>())      // made for the English "ID"
+        pCabecera->setSectionResizeMode(0, QHeaderView::ResizeToContents);
 }
 
 VCScriptEngineDebugger::~VCScriptEngineDebugger()

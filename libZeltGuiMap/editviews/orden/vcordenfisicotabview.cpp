@@ -48,6 +48,8 @@ private:
         for (int n = 1; n < header()->count(); n++) {
             if (GetModel()->GetColumnas().at(size_t(n)).bAjustada)
                 resizeColumnToContents(n);
+            else
+                setColumnWidth(n, qMax(columnWidth(n), header()->sectionSizeHint(n)));
         }
         const int nLibre = viewport()->width() - (header()->length() - columnWidth(0));
         setColumnWidth(0, qMax(nLibre, qMax(sizeHintForColumn(0), header()->sectionSizeHint(0))));

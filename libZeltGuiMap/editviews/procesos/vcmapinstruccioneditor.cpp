@@ -195,7 +195,8 @@ void VCMapInstruccionEditor::CreaMapeaParametros(int nParametros)
         if (m_pBanda) {
             const QString szTexto = GetDescripcionParamInstruccion(eComando, n);
             pEtiqueta = new QLabel(n > GetNumeroMinimoParametrosComandoInstruccion(eComando) ? tr("%1 (opcional)").arg(szTexto) : szTexto);
-            pEtiqueta->setSizePolicy(QSizePolicy::Ignored, QSizePolicy::Fixed);
+            pEtiqueta->setSizePolicy(QSizePolicy::Ignored, QSizePolicy::Preferred);
+            pEtiqueta->setWordWrap(true);
             pEtiqueta->setContentsMargins(2, n > 1 ? 4 : 0, 0, 0);
             m_pColumna->addWidget(pEtiqueta);
         }

@@ -1,5 +1,6 @@
 #include "vcpropertytreeview.h"
 #include "vcpropertymodel.h"
+#include <QHeaderView>
 #include <QPainter>
 
 // That of the buttons, unless the palette makes them as light as the rows.
@@ -12,6 +13,19 @@ static QColor GetColorRejilla(QPalette const &paleta)
 static void TrazaRejilla(QPainter *pPintor, QPalette const &paleta, QPoint const &desde, QPoint const &hasta)
 {
     pPintor->fillRect(QRect(desde, hasta), GetColorRejilla(paleta));
+}
+
+// A property's name goes on in further lines, up to three, where its column is too narrow for it.
+static int GetLineasDescripcion(QStyleOptionViewItem const &opcion, QModelIndex const &index)
+{
+    auto const *pVista = qobject_cast<QTreeView const *>(opcion.widget);
+    if (!pVista || VCPropertyModel::GetTag(index) == VCPropertyModel::eCarpeta)
+        return 1;
+    int nAncho = pVista->columnWidth(index.column()) - 2 * (pVista->style()->pixelMetric(QStyle::PM_FocusFrameHMargin) + 1);
+    for (QModelIndex nivel = pVista->rootIsDecorated() ? index : index.parent(); nivel.isValid(); nivel = nivel.parent())
+        nAncho -= pVista->indentation();
+    const QRect texto = opcion.fontMetrics.boundingRect(QRect(0, 0, nAncho, 0), Qt::TextWordWrap, index.data().toString());
+    return qBound(1, qRound(double(texto.height()) / opcion.fontMetrics.lineSpacing()), 3);
 }
 
 // --- Delegate ------------------------------------------------------------------------------------------------------------
@@ -32,7 +46,9 @@ void VCPropertyDelegate::paint(QPainter *pPintor, QStyleOptionViewItem const &op
 
 void VCPropertyDelegate::drawDescripcion(QPainter *pPintor, QStyleOptionViewItem const &opcion, QModelIndex const &index) const
 {
-    QItemDelegate::paint(pPintor, opcion, index);
+    QStyleOptionViewItem enLineas = opcion;
+    enLineas.features.setFlag(QStyleOptionViewItem::WrapText, GetLineasDescripcion(opcion, index) > 1);
+    QItemDelegate::paint(pPintor, enLineas, index);
 }
 
 void VCPropertyDelegate::drawValor(QPainter *pPintor, QStyleOptionViewItem const &opcion, QModelIndex const &index) const
@@ -49,7 +65,9 @@ bool VCPropertyDelegate::hayLineaSeparadora(QModelIndex const &index) const
 
 QSize VCPropertyDelegate::sizeHint(QStyleOptionViewItem const &opcion, QModelIndex const &index) const
 {
-    return VCMapDelegate::sizeHint(opcion, index) + QSize(0, 6);
+    const int nLineas = index.column() == VCPropertyModel::eValor ? 1 : GetLineasDescripcion(opcion, index);
+    const int nAlto = opcion.fontMetrics.height() + (nLineas - 1) * opcion.fontMetrics.lineSpacing();
+    return QSize(VCMapDelegate::sizeHint(opcion, index).width(), nAlto + 6);
 }
 
 // The lines stay in sight.
@@ -67,7 +85,11 @@ VCPropertyTreeView::VCPropertyTreeView(QWidget *pParent) : VCTreeView(pParent)
     setVerticalScrollBarPolicy(Qt::ScrollBarAlwaysOn);
     setSelectionMode(SingleSelection);
     setSelectionBehavior(SelectRows);
-    setUniformRowHeights(true);
+    setUniformRowHeights(false);
+    connect(header(), &QHeaderView::sectionResized, this, [this](int nColumna) {
+        if (nColumna != VCPropertyModel::eValor)
+            scheduleDelayedItemsLayout();
+    });
     setEditTriggers(defaultEditTriggers);
     // The way back into a cell that Escape has left.
     connect(this, &QTreeView::activated, this, [this](QModelIndex const &index) { edit(index, AllEditTriggers, nullptr); });

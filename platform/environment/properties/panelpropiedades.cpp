@@ -93,6 +93,7 @@ QLayout *PanelPropiedades::CreaCabecera()
 {
     m_pTitulo->setTextFormat(Qt::RichText);
     m_pTitulo->setSizePolicy(QSizePolicy::Ignored, QSizePolicy::Preferred);      // a long identifier must not widen the dock
+    m_pTitulo->setWordWrap(true);
     m_pBarra->setIconSize(QSize(16, 16));
     auto *pCabecera = new QHBoxLayout;
     pCabecera->setContentsMargins(6, 0, 0, 0);

@@ -12,6 +12,7 @@
 #include "shell/windows/vcdockwidget.h"
 #include <QBoxLayout>
 #include <QCheckBox>
+#include <QGridLayout>
 #include <QHeaderView>
 #include <QLineEdit>
 #include <QMessageBox>
@@ -73,13 +74,14 @@ private:
         connect(m_pTexto, &QLineEdit::returnPressed, pBuscar, &QPushButton::click);
         connect(pBuscar, &QPushButton::clicked, this, &PanelBuscarEnFicheros::Busca);
         connect(pReemplazar, &QPushButton::clicked, this, &PanelBuscarEnFicheros::Reemplaza);
-        auto *pFila = new QHBoxLayout;
-        pFila->setContentsMargins(6, 4, 6, 4);
-        pFila->setSpacing(6);
-        for (QWidget *pWidget : std::initializer_list<QWidget *> {m_pTexto, m_pMayusculas, m_pHeredados, pBuscar, m_pNuevo,
-                                                                  pReemplazar})
-            pFila->addWidget(pWidget);
-        return pFila;
+        auto *pFilas = new QGridLayout;
+        pFilas->setContentsMargins(6, 4, 6, 4);
+        pFilas->setHorizontalSpacing(6);
+        pFilas->setVerticalSpacing(4);
+        QWidget *const apWidgets[] = {m_pTexto, pBuscar, m_pMayusculas, m_pNuevo, pReemplazar, m_pHeredados};
+        for (int n = 0; n < int(std::size(apWidgets)); n++)
+            pFilas->addWidget(apWidgets[n], n / 3, n % 3);
+        return pFilas;
     }
 
     Qt::CaseSensitivity GetMayusculas() const { return m_pMayusculas->isChecked() ? Qt::CaseSensitive : Qt::CaseInsensitive; }

@@ -33,6 +33,7 @@ protected:
         m_pArbol->setColumnWidth(0, 260);
         m_pResumen->setForegroundRole(QPalette::PlaceholderText);
         m_pResumen->setSizePolicy(QSizePolicy::Ignored, QSizePolicy::Preferred);
+        m_pResumen->setWordWrap(true);
         m_pFila->setContentsMargins(6, 4, 6, 4);
         m_pFila->setSpacing(6);
         m_pFila->addWidget(m_pResumen, 1);

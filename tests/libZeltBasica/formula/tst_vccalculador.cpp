@@ -273,6 +273,13 @@ void tst_VCCalculador::tablaDeFunciones()
     }
     QCOMPARE(VCCalculador::AveriguaFuncion(QString("abs+(").constData()), -1);
     QVERIFY(VCCalculador::GetSintaxFunc(NumeroFunciones).isEmpty() && VCCalculador::GetNameCarpeta(-1).isEmpty());
+
+    // In another language the parameters change, and the function's name never.
+    QTranslator ingles;
+    QVERIFY(ingles.load(":/Resources/ZeltBasica_en") && QCoreApplication::installTranslator(&ingles));
+    QCOMPARE(VCCalculador::GetSintaxFunc(BuscaFuncionFormula("mid")), "mid(text, position, [length])");
+    QCOMPARE(VCCalculador::GetSintaxFunc(BuscaFuncionFormula("and")), "and(condition1, [...])");
+    QCOMPARE(VCCalculador::GetNameCarpeta(2), "Character sets");
 }
 
 void tst_VCCalculador::variables()
