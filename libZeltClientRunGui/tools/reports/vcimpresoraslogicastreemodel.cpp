@@ -146,7 +146,7 @@ void VCImpresorasLogicasTreeDelegate::setEditorData(QWidget *pEditor, QModelInde
 void VCImpresorasLogicasTreeDelegate::setModelData(QWidget *pEditor, QAbstractItemModel *pModel, QModelIndex const &index) const
 {
     auto const *pCombo = static_cast<QComboBox const *>(pEditor);
-    auto *pImpresoras = static_cast<Modelo *>(pModel);
+    auto *pImpresoras = static_cast<VCImpresorasLogicasTreeModel *>(pModel);
     if (index.column() == VCImpresorasLogicasTreeModel::eBandeja)
         pImpresoras->setPaperSource(index, qMax(0, pCombo->currentIndex()));
     else

@@ -175,6 +175,17 @@ private slots:
     void init() { e = std::make_unique<EntornoAbierto>(); }
     void cleanup() { e.reset(); }
 
+    void unNombreLargoSigueEnOtraLinea()
+    {
+        QVERIFY(e->AbreLocal());
+        Muestra(Control(EMITipoControl::Boton));
+        const auto alto = [this](char const *pszPropiedad) { return Rejilla()->visualRect(Celda(pszPropiedad)).height(); };
+        Rejilla()->setColumnWidth(0, 120);
+        QTRY_VERIFY(alto("Seleccionable con Tab") >= alto("Ancho") + Rejilla()->fontMetrics().height() - 1);
+        Rejilla()->setColumnWidth(0, 280);
+        QTRY_COMPARE(alto("Seleccionable con Tab"), alto("Ancho"));
+    }
+
     // Each pair of editor and data type that the catalogue has, through its real editor.
     void cadaEditorCambiaYSeDeshace()
     {
