@@ -44,7 +44,7 @@
     </message>
     <message>
         <source>&amp;Herramientas</source>
-        <translation>&amp;Tools</translation>
+        <translation>T&amp;ools</translation>
     </message>
     <message>
         <source>&amp;Impresoras lógicas...</source>

@@ -44,7 +44,7 @@
     </message>
     <message>
         <source>&amp;Herramientas</source>
-        <translation>工具(&amp;T)</translation>
+        <translation>工具(&amp;O)</translation>
     </message>
     <message>
         <source>&amp;Impresoras lógicas...</source>
