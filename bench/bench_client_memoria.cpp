@@ -1,5 +1,5 @@
 // A table in memory with three indexes against SQLite's: additions, then searches by the beginning of a key.
-#include "libZeltClientRunGui/servidor/ensayo.h"
+#include "libZeltClientRunGui/server/ensayo.h"
 #include "medida.h"
 #include "memory/vcruntablamemclient.h"
 #include <QApplication>

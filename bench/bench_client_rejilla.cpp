@@ -1,7 +1,7 @@
 // A grid over 100,000 records: read from a server while somebody scrolls, and painted against a table of ready texts.
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"
-#include "editviews/vcmaprejillatableview.h"
+#include "editviews/grid/vcmaprejillatableview.h"
 #include "grids/vcpvcontrolrejilla.h"
 #include "grids/vcrejillamodel.h"
 #include "libZeltClientRunGui/tallerprueba.h"

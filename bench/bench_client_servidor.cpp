@@ -1,5 +1,5 @@
 // Work on the server: a process there against the same one in the client, and what a trigger costs a write.
-#include "libZeltClientRunGui/servidor/ensayo.h"
+#include "libZeltClientRunGui/server/ensayo.h"
 #include "medida.h"
 #include <QApplication>
 

@@ -10,7 +10,7 @@
 #include "processes/records/vctabladir.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "services/vcgestorenganchesclient.h"
-#include "session/vccacheregistrostabla.h"
+#include "session/caches/vccacheregistrostabla.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
 #include "session/vcmainsucursalrundata.h"

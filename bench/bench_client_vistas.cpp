@@ -7,7 +7,7 @@
 #include "libZeltClientRunGui/tallerprueba.h"
 #include "medida.h"
 #include "processes/records/vctabladir.h"
-#include "session/vccacheregistrostabla.h"
+#include "session/caches/vccacheregistrostabla.h"
 #include "session/vcclientficha.h"
 #include "session/vcmainsucursalrundata.h"
 #include <QApplication>

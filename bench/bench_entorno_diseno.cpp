@@ -1,14 +1,14 @@
 // The form designer and the form wizard on a large solution.
 #include "catalogue/forms/formulario.h"
 #include "design/trackers/vctrackercontenedor.h"
-#include "design/vistas/vcmapformularioeditview.h"
+#include "design/views/vcmapformularioeditview.h"
 #include "frame/vcentorno.h"
 #include "frame/vchistorial.h"
 #include "frame/vcsolucionabierta.h"
 #include "frame/vcventanaentorno.h"
 #include "medida.h"
 #include "soluciongrande.h"
-#include "wizards/formulario/constructorformulario.h"
+#include "wizards/form/constructorformulario.h"
 #include <QApplication>
 #include <QLabel>
 #include <QLineEdit>

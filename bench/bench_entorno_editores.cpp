@@ -1,8 +1,8 @@
 // The editors of tables and processes on a large solution: how long each edit keeps the developer waiting.
 #include "catalogue/processes/instruccion.h"
-#include "editviews/procesos/vcmapinstruccioneditor.h"
-#include "editviews/procesos/vcmapinstruccioneseditview.h"
-#include "editviews/tablas/vcmaptablaeditview.h"
+#include "editviews/processes/vcmapinstruccioneditor.h"
+#include "editviews/processes/vcmapinstruccioneseditview.h"
+#include "editviews/tables/vcmaptablaeditview.h"
 #include "frame/vcentorno.h"
 #include "frame/vchistorial.h"
 #include "frame/vcsolucionabierta.h"

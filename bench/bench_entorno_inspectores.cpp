@@ -1,5 +1,5 @@
 // The inspectors and the diagram on a large solution: how long they keep the developer waiting.
-#include "browse/diagrama/vcsolucionscene.h"
+#include "browse/diagram/vcsolucionscene.h"
 #include "editviews/base/edicion.h"
 #include "frame/vcentorno.h"
 #include "frame/vchistorial.h"

@@ -5,8 +5,8 @@
 #include "frame/vcsolucionabierta.h"
 #include "frame/vcventanaentorno.h"
 #include "medida.h"
-#include "properties/hoja/valorpropiedad.h"
-#include "properties/hoja/vcmapobjetopropertytreeview.h"
+#include "properties/sheet/valorpropiedad.h"
+#include "properties/sheet/vcmapobjetopropertytreeview.h"
 #include "soluciongrande.h"
 #include <QTemporaryDir>
 

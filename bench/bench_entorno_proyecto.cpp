@@ -1,6 +1,6 @@
 // The development environment on a large solution: how long it keeps the developer waiting.
 #include "editviews/base/edicion.h"
-#include "editviews/portapapeles/vcportapapelesmap.h"
+#include "editviews/clipboard/vcportapapelesmap.h"
 #include "frame/vcentorno.h"
 #include "frame/vchistorial.h"
 #include "frame/vcsolucionabierta.h"

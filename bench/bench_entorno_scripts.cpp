@@ -1,7 +1,7 @@
 // The pickers, the formula editor and the script editor on a large solution.
 #include "boxes/files/vcbankfile.h"
-#include "browse/banco/vcfoundinfilesmodel.h"
-#include "browse/selectores/vcselectmapdlg.h"
+#include "browse/filebank/vcfoundinfilesmodel.h"
+#include "browse/pickers/vcselectmapdlg.h"
 #include "editviews/base/edicion.h"
 #include "frame/vcentorno.h"
 #include "frame/vcsolucionabierta.h"

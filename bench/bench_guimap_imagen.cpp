@@ -1,7 +1,7 @@
 // The image editor on a photo of 4,000 by 3,000: the longest that a gesture keeps the window waiting, and what its history holds.
-#include "editviews/imagen/vcimageeditordeshacer.h"
-#include "editviews/imagen/vcimageeditordlg.h"
-#include "editviews/imagen/vcimageeditorscrollarea.h"
+#include "editviews/image/vcimageeditordeshacer.h"
+#include "editviews/image/vcimageeditordlg.h"
+#include "editviews/image/vcimageeditorscrollarea.h"
 #include "medida.h"
 #include <QApplication>
 #include <QMouseEvent>

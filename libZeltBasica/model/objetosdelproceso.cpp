@@ -3,7 +3,7 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcgestorprocesadores.h"
-#include "protocol/vcgestorkurioclient.h"
+#include "protocol/mail/vcgestorkurioclient.h"
 #include "services/serial/vcgestordispositivosserie.h"
 #include "services/vcgestordllrun.h"
 #include "services/vcgestorenganchesclient.h"

@@ -1,10 +1,10 @@
 #include "protocol/cargaskrtl.h"
-#include "protocol/vckrtlmail.h"
-#include "protocol/vcusuariosdir.h"
-#include "protocol/vtarea.h"
-#include "protocol/vtareadinamica.h"
-#include "protocol/vtarearealizada.h"
-#include "protocol/vuser.h"
+#include "protocol/mail/vckrtlmail.h"
+#include "protocol/tasks/vtarea.h"
+#include "protocol/tasks/vtareadinamica.h"
+#include "protocol/tasks/vtarearealizada.h"
+#include "protocol/users/vcusuariosdir.h"
+#include "protocol/users/vuser.h"
 
 // How the classes of this folder travel.
 ZELT_CARGA_KRTL(VUser)

@@ -3,8 +3,8 @@
 #include "protocol/llamadaremota.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/sockets/vcsocketexception.h"
-#include "protocol/vuser.h"
-#include "protocol/vuserlist.h"
+#include "protocol/users/vuser.h"
+#include "protocol/users/vuserlist.h"
 #include "script/admin/vusergroup.h"
 #include "script/admin/vusergrouplist.h"
 #include <QObject>

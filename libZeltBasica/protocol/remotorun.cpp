@@ -5,7 +5,7 @@
 #include "protocol/llamadaremota.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/sockets/vcsocketexception.h"
-#include "protocol/vuser.h"
+#include "protocol/users/vuser.h"
 
 static const VCFilaLlamada filaFuncion {"RemotoRunFuncionRemota", 'R', 46, eLlamadaEntretenida};
 static const VCFilaLlamada filaInstanciasDatos {"RemotoRunGetInstanciasDatos", 'R', 6, eFormaCallada};

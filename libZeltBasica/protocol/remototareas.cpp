@@ -2,7 +2,7 @@
 #include "model/vcgestormensajes.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
-#include "protocol/vtarea.h"
+#include "protocol/tasks/vtarea.h"
 #include <QObject>
 
 using Socket = VCKrtlBlockingSocket;

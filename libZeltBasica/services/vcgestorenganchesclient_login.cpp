@@ -2,7 +2,7 @@
 #include "protocol/llamadaremota.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/sockets/vcsocketexception.h"
-#include "protocol/vcusuariosentry.h"
+#include "protocol/users/vcusuariosentry.h"
 #include "script/admin/vsysinfo.h"
 #include "services/vcengancheclient.h"
 #include "services/vcgestorenganchesclient.h"

@@ -1,5 +1,5 @@
 #include "modelosmultitarea.h"
-#include "browse/selectores/filasselector.h"
+#include "browse/pickers/filasselector.h"
 #include "editviews/base/edicion.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vctransaccioninfo.h"

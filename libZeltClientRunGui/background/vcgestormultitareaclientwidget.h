@@ -1,5 +1,5 @@
 #pragma once
-#include "protocol/vtareadinamica.h"
+#include "protocol/tasks/vtareadinamica.h"
 #include <QWidget>
 #include <memory>
 #include <vector>

@@ -1,6 +1,6 @@
 #include "vcnavegantedlg.h"
 #include "boxes/vcmapcaja.h"
-#include "browse/selectores/vcsubobjetosmodel.h"
+#include "browse/pickers/vcsubobjetosmodel.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/historico.h"
 #include "catalogue/dictionary/tabla.h"

@@ -3,7 +3,7 @@
 #include "catalogue/grids/columna.h"
 #include "catalogue/genericos.h"
 #include "catalogue/grids/rejilla.h"
-#include "editviews/vcmaprejillatableview.h"
+#include "editviews/grid/vcmaprejillatableview.h"
 #include "model/values/vccolor.h"
 #include "model/values/vcdato.h"
 #include "model/values/vcimagen.h"

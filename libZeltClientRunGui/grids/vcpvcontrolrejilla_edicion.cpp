@@ -3,7 +3,7 @@
 #include "catalogue/grids/columna.h"
 #include "catalogue/processes/eventoconnect.h"
 #include "catalogue/grids/rejilla.h"
-#include "editviews/vcmaprejillatableview.h"
+#include "editviews/grid/vcmaprejillatableview.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"

@@ -2,7 +2,7 @@
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/grids/columna.h"
 #include "catalogue/processes/eventoconnect.h"
-#include "editviews/vcmaprejillatableview.h"
+#include "editviews/grid/vcmaprejillatableview.h"
 #include "forms/widgets/vcedicionbuscadora.h"
 #include "model/values/vcdato.h"
 #include "model/vcmapobjeto.h"

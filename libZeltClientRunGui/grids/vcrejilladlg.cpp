@@ -1,5 +1,5 @@
 #include "vcrejilladlg.h"
-#include "editviews/vcmaprejillatableview.h"
+#include "editviews/grid/vcmaprejillatableview.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "vcpvcontrolrejilla.h"
 #include <QPushButton>

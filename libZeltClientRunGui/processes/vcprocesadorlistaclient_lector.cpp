@@ -3,7 +3,7 @@
 #include "model/values/vcdato.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
-#include "session/vccacheregistrostabla.h"
+#include "session/caches/vccacheregistrostabla.h"
 #include "session/vcclientcalculador.h"
 #include "session/vcclientficha.h"
 #include "session/vcmainsucursalrundata.h"

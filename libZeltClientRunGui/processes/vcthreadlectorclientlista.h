@@ -1,5 +1,5 @@
 #pragma once
-#include "session/vcthreadlectorclient.h"
+#include "session/caches/vcthreadlectorclient.h"
 #include <atomic>
 
 class VCProcesadorListaClient;

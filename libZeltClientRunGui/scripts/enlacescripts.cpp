@@ -12,7 +12,7 @@
 #include "controls/trees/vcpvcontrolmultivistaarbol.h"
 #include "controls/vcpvcontrol.h"
 #include "controls/vcpvcontrollista.h"
-#include "editviews/vimageedit.h"
+#include "editviews/image/vimageedit.h"
 #include "forms/qml/vcpvcontrolformularioqml.h"
 #include "forms/qml/vcpvcontrollistaqml.h"
 #include "forms/tree/vitemregisterpattern.h"

@@ -4,7 +4,7 @@
 #include "catalogue/dictionary/tabla.h"
 #include "model/records/vckeydirarray.h"
 #include "processes/records/vcregistro.h"
-#include "vccacheregistrostabla.h"
+#include "session/caches/vccacheregistrostabla.h"
 #include "vcmainsucursalrundata.h"
 
 VCClientFicha::VCClientFicha(VCMainSucursalRun *pRama, VCAccesoDatos *pDatos, VCIdentificadorPrimario const &idTabla)

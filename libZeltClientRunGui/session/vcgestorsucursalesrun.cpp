@@ -2,7 +2,7 @@
 #include "operacionesrun.h"
 #include "processes/records/vcmultitabladir.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
-#include "vccacheregistrostabla.h"
+#include "session/caches/vccacheregistrostabla.h"
 #include "vcmainsucursalrunapp.h"
 #include "vcmainsucursalrundata.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 #include "processes/data/vcentornodatos.h"
-#include "protocol/vuser.h"
+#include "protocol/users/vuser.h"
 #include <QMap>
 #include <QObject>
 #include <QUrl>

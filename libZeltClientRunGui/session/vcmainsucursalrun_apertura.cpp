@@ -1,7 +1,7 @@
 #include "boxes/vcinstancia.h"
 #include "boxes/vcmapcajadatos.h"
 #include "boxes/registry/vcmapestibador.h"
-#include "cachecajas.h"
+#include "session/caches/cachecajas.h"
 #include "ficheros.h"
 #include "model/vcgestormensajes.h"
 #include "protocol/llamadaremota.h"

@@ -4,7 +4,7 @@
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
-#include "vccacheregistrostabla.h"
+#include "session/caches/vccacheregistrostabla.h"
 #include "vcgestorsucursalesrun.h"
 #include "vcmainsucursalrundata.h"
 

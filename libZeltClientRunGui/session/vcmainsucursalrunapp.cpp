@@ -2,7 +2,7 @@
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "operacionesrun.h"
-#include "protocol/vcgestorkurioclient.h"
+#include "protocol/mail/vcgestorkurioclient.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "services/vcprogressmodaldialog.h"

@@ -8,7 +8,7 @@
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "services/vcprogressmodaldialog.h"
-#include "vccacheregistrostabla.h"
+#include "session/caches/vccacheregistrostabla.h"
 #include "vcgestorsucursalesrun.h"
 #include "vcrunvariablesglobalesclient.h"
 

@@ -5,7 +5,7 @@
 #include "operacionesrun.h"
 #include "processes/records/vcregistro.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
-#include "vccacheregistrostabla.h"
+#include "session/caches/vccacheregistrostabla.h"
 #include "vcgestorsucursalesrun.h"
 #include "vcmainsucursalrundata.h"
 

@@ -7,7 +7,7 @@
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
-#include "vccacheregistrostabla.h"
+#include "session/caches/vccacheregistrostabla.h"
 #include "vcmainsucursalrundata.h"
 
 static bool EnMemoria(VCRegistro const *pRegistro)

@@ -1,10 +1,10 @@
 #include "operacionesrun.h"
 #include "processes/records/vcmultitabladir.h"
 #include "processes/records/vctabladir.h"
-#include "protocol/vcgestorkurioclient.h"
+#include "protocol/mail/vcgestorkurioclient.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "services/memoria.h"
-#include "vccacheregistrostabla.h"
+#include "session/caches/vccacheregistrostabla.h"
 #include "vcmainsucursalrundata.h"
 
 bool VCMainSucursalRunData::RunControlRefresco(VCMultiTabladir &cambiados)

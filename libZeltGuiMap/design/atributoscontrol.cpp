@@ -3,7 +3,7 @@
 #include "catalogue/forms/control.h"
 #include "catalogue/forms/svgcontrol.h"
 #include "catalogue/graphics/svg.h"
-#include "editviews/vimageedit.h"
+#include "editviews/image/vimageedit.h"
 #include "graphics/vccalendar.h"
 #include "graphics/vclockwidget.h"
 #include "graphics/vcsvgbutton.h"

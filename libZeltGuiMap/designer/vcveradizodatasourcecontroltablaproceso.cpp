@@ -1,7 +1,7 @@
 #include "vcveradizodatasourcecontroltablaproceso.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
-#include "browse/selectores/vccampostreemodel.h"
+#include "browse/pickers/vccampostreemodel.h"
 #include "designer/host/vcveradizodesigner.h"
 #include "editviews/base/edicion.h"
 #include "formula/vcformula.h"

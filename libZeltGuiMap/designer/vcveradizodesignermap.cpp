@@ -1,5 +1,5 @@
 #include "vcveradizodesignermap.h"
-#include "browse/selectores/filasselector.h"
+#include "browse/pickers/filasselector.h"
 #include "model/vcmapobjeto.h"
 #include "objetosdeinforme.h"
 #include "vcveradizodatasourcecontroltablaproceso.h"

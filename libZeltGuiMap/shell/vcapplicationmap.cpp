@@ -1,6 +1,6 @@
 #include "vcapplicationmap.h"
 #include "boxes/vcmapcaja.h"
-#include "editviews/portapapeles/vcportapapelesmap.h"
+#include "editviews/clipboard/vcportapapelesmap.h"
 #include "formula/vccalculador.h"
 #include "model/values/vcstringsmapidiomas.h"
 #include "processes/vcprocesador.h"

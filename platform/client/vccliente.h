@@ -1,5 +1,5 @@
 #pragma once
-#include "session/vcthreadcontrolclient.h"
+#include "session/caches/vcthreadcontrolclient.h"
 #include "vcclientapplication.h"
 #include <memory>
 

@@ -1,6 +1,6 @@
 #include "vcvistacliente.h"
 #include "controls/vcpvcontrollista.h"
-#include "editviews/vcmaprejillatableview.h"
+#include "editviews/grid/vcmaprejillatableview.h"
 #include "shell/vcmainwindowdezazodaz.h"
 #include <QKeyEvent>
 #include <QPushButton>

@@ -1,6 +1,6 @@
 #include "galeria.h"
-#include "properties/valores/vcbotoncolor.h"
-#include "properties/valores/vceditbrowsercolor.h"
+#include "properties/values/vcbotoncolor.h"
+#include "properties/values/vceditbrowsercolor.h"
 #include "shell/editors/vccalendarwidget.h"
 #include "shell/browsers/vcdateeditbrowser.h"
 #include "shell/browsers/vceditbrowserestilos.h"

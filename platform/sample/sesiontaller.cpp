@@ -8,7 +8,7 @@
 #include "processes/vctransaccionexception.h"
 #include "protocol/remototareas.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
-#include "protocol/vtarea.h"
+#include "protocol/tasks/vtarea.h"
 #include "services/vcgestorenganchesclient.h"
 #include "session/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"

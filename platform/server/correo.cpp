@@ -1,6 +1,6 @@
 #include "correo.h"
 #include "commands/comandos.h"
-#include "protocol/vckrtlmail.h"
+#include "protocol/mail/vckrtlmail.h"
 #include "script/admin/vusergroup.h"
 #include "vccatalogo.h"
 #include "vcconexion.h"

@@ -1,7 +1,7 @@
 #include "vcacceso.h"
 #include "codigos.h"
 #include "protocol/cargaskrtl.h"
-#include "protocol/vuser.h"
+#include "protocol/users/vuser.h"
 #include "vcalmacen.h"
 #include <QDateTime>
 #include <QRandomGenerator>

@@ -1,6 +1,6 @@
 #include "vccatalogo.h"
 #include "protocol/cargaskrtl.h"
-#include "protocol/vuser.h"
+#include "protocol/users/vuser.h"
 #include "script/admin/vusergroup.h"
 #include "vcalmacen.h"
 

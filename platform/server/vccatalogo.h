@@ -1,5 +1,5 @@
 #pragma once
-#include "protocol/vcusuariosentry.h"
+#include "protocol/users/vcusuariosentry.h"
 #include "services/vcsitio.h"
 #include <QHash>
 #include <QMap>

@@ -2,7 +2,7 @@
 #include "ficheros.h"
 #include "latin1.h"
 #include "protocol/cargaskrtl.h"
-#include "protocol/vuser.h"
+#include "protocol/users/vuser.h"
 #include "script/admin/vusergroup.h"
 #include "vcacceso.h"
 #include "vcalmacen.h"

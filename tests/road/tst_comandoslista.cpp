@@ -1,5 +1,5 @@
 // What users do with whole lists in the client: filter, sort, change, export, drag, keep in baskets, see in other ways.
-#include "browse/selectores/vcdlgcampostree.h"
+#include "browse/pickers/vcdlgcampostree.h"
 #include "catalogue/grids/columna.h"
 #include "controls/alternator/vcpvcontrolalternadorlista.h"
 #include "controls/runviews/vctabladirrunview.h"
@@ -10,8 +10,8 @@
 #include "processes/lanzador.h"
 #include "properties/formula/vceditformulanativa.h"
 #include "road/listasprueba.h"
+#include "session/caches/vccacheregistrostabla.h"
 #include "session/cestas.h"
-#include "session/vccacheregistrostabla.h"
 #include "session/vcclientficha.h"
 #include "session/vcmainsucursalrundata.h"
 #include "tools/baskets/vccestadock.h"

@@ -1,7 +1,7 @@
 // The report designer as an application's user has it: opened by a process, over the application's tables.
 #include "boxes/registry/vcmapestibador.h"
-#include "browse/selectores/filasselector.h"
-#include "browse/selectores/vccampostreemodel.h"
+#include "browse/pickers/filasselector.h"
+#include "browse/pickers/vccampostreemodel.h"
 #include "designer/data/verddatasourcetree.h"
 #include "designer/host/vcveradizofieldeditcontrol.h"
 #include "designer/vcveradizodesignermap.h"

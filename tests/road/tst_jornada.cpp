@@ -9,7 +9,7 @@
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "road/clienteabierto.h"
-#include "session/vccacheregistrostabla.h"
+#include "session/caches/vccacheregistrostabla.h"
 #include "session/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"

@@ -8,10 +8,10 @@
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
 #include "processes/vcprocesador.h"
-#include "protocol/vcgestorkurioclient.h"
+#include "protocol/mail/vcgestorkurioclient.h"
 #include "road/clienteabierto.h"
 #include "session/vcmainsucursalrunapp.h"
-#include "session/vccacheregistrostabla.h"
+#include "session/caches/vccacheregistrostabla.h"
 #include "session/vcmainsucursalrundata.h"
 #include <QComboBox>
 #include <QLineEdit>

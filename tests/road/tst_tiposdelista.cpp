@@ -13,7 +13,7 @@
 #include "model/vcmapobjdetabla.h"
 #include "processes/records/vcregistro.h"
 #include "road/listasprueba.h"
-#include "session/vccacheregistrostabla.h"
+#include "session/caches/vccacheregistrostabla.h"
 #include "session/vcclientficha.h"
 #include "session/vcmainsucursalrundata.h"
 #include <QAbstractItemView>

@@ -1,6 +1,6 @@
 #include "vusergroup.h"
 #include "flujo.h"
-#include "protocol/vcpermisorunapp.h"
+#include "protocol/users/vcpermisorunapp.h"
 #include "script/registraclase.h"
 
 VUserGroup::VUserGroup() = default;

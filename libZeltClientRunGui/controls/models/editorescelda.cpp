@@ -4,7 +4,7 @@
 #include "catalogue/grids/columna.h"
 #include "catalogue/genericos.h"
 #include "catalogue/dictionary/tablaestaticaitem.h"
-#include "editviews/vimageedit.h"
+#include "editviews/image/vimageedit.h"
 #include "forms/widgets/vboundfieldcombobox.h"
 #include "forms/widgets/vboundfieldeditbrowser.h"
 #include "forms/widgets/vdatacatchereditbrowser.h"

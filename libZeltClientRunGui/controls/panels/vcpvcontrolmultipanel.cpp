@@ -4,7 +4,7 @@
 #include "catalogue/forms/formulario.h"
 #include "catalogue/genericos.h"
 #include "catalogue/views/multipanel.h"
-#include "editviews/vcmaprejillatableview.h"
+#include "editviews/grid/vcmaprejillatableview.h"
 #include "formula/vcformula.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "model/records/vcficha.h"

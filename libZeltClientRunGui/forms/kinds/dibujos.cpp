@@ -2,7 +2,7 @@
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/tabla.h"
 #include "catalogue/dictionary/tablaestatica.h"
-#include "editviews/vimageedit.h"
+#include "editviews/image/vimageedit.h"
 #include "forms/widgets/vlabel.h"
 #include "forms/widgets/vsvgwidget.h"
 #include "model/values/vccampoobjeto.h"

@@ -6,7 +6,7 @@
 #include "model/values/vccampoobjeto.h"
 #include "model/values/vcimagen.h"
 #include "protocol/llamadaremota.h"
-#include "session/vccacheregistrostabla.h"
+#include "session/caches/vccacheregistrostabla.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrundata.h"
 #include <QScopedValueRollback>

@@ -6,7 +6,7 @@
 #include "model/values/vcdato.h"
 #include "processes/instructions/tablainstrucciones.h"
 #include "processes/vcprocesador.h"
-#include "properties/valores/vcdlgconfigserialport.h"
+#include "properties/values/vcdlgconfigserialport.h"
 #include "shell/login/vccambiarpassworddlg.h"
 #include "shell/vcmainwindowmap.h"
 #include <QApplication>

@@ -2,7 +2,7 @@
 // locators; the image editor over one of its pictures.
 #include "boxes/registry/vcmapestibador.h"
 #include "dialogs/vcformulariodlg.h"
-#include "editviews/imagen/vcimageeditordlg.h"
+#include "editviews/image/vcimageeditordlg.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "model/values/vccampoobjeto.h"
 #include "model/values/vcdato.h"

@@ -1,5 +1,5 @@
 #include "vccestadlg.h"
-#include "editviews/vcmaprejillatableview.h"
+#include "editviews/grid/vcmaprejillatableview.h"
 #include "model/vcmapobjeto.h"
 #include "session/cestas.h"
 #include "shell/vcgestorrecursos.h"

@@ -1,7 +1,7 @@
 #include "vcdebuggerprocesos.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/processes/instruccion.h"
-#include "editviews/procesos/vcinstruccionestreeview.h"
+#include "editviews/processes/vcinstruccionestreeview.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcparadadebug.h"
 #include "processes/vcprocesador.h"

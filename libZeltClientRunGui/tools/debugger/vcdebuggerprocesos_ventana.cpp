@@ -1,6 +1,6 @@
 #include "vcdebuggerprocesos.h"
-#include "editviews/procesos/vcdebugvariablesmodel.h"
-#include "editviews/procesos/vcinstruccionestreeview.h"
+#include "editviews/processes/vcdebugvariablesmodel.h"
+#include "editviews/processes/vcinstruccionestreeview.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcgestorprocesadores.h"
 #include "shell/vcgestorrecursos.h"

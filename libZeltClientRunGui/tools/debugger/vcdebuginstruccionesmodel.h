@@ -1,5 +1,5 @@
 #pragma once
-#include "editviews/procesos/vclineasprocesomodel.h"
+#include "editviews/processes/vclineasprocesomodel.h"
 
 // The lines of the process that stands in the debugger. Its marks may be changed although no box is held here; they last
 // as long as the program.

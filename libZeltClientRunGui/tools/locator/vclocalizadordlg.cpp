@@ -6,7 +6,7 @@
 #include "catalogue/genericos.h"
 #include "catalogue/views/indicelocalizador.h"
 #include "catalogue/views/localizador.h"
-#include "editviews/vcmaprejillatableview.h"
+#include "editviews/grid/vcmaprejillatableview.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "grids/vcpvcontrolrejilla.h"
 #include "model/records/vckeydirarray.h"

@@ -1,10 +1,10 @@
 #include "verdlabelitemdialog.h"
 #include "designer/expressions/verdcondformatbutton.h"
+#include "designer/items/panels/verdlabeloptwidget.h"
+#include "designer/items/panels/verdspectextoptwidget.h"
 #include "designer/verddocument.h"
 #include "report/definition/veradizodef.h"
 #include "report/items/veradizolabelitem.h"
-#include "verdlabeloptwidget.h"
-#include "verdspectextoptwidget.h"
 
 VERDLabelItemDialog::VERDLabelItemDialog(VERadizoItem *item, VERDDocument *document)
     : VERDItemDialog(item, document), m_language(new VERDLanguage(this))

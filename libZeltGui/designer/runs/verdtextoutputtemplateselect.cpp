@@ -1,5 +1,5 @@
 #include "verdtextoutputtemplateselect.h"
-#include "designer/items/verdfileselector.h"
+#include "designer/items/panels/verdfileselector.h"
 
 VERDTextOutputTemplateSelect::VERDTextOutputTemplateSelect(QWidget *parent) : QDialog(parent)
 {

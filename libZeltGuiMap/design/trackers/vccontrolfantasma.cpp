@@ -1,5 +1,5 @@
 #include "vccontrolfantasma.h"
-#include "design/lienzo/vcctrlbase.h"
+#include "design/canvas/vcctrlbase.h"
 #include "vctrackercontenedor.h"
 
 VCMapObjeto *VCControlFantasma::GetMapObjeto() const

@@ -1,7 +1,7 @@
 #include "vctrackercontenedor.h"
 #include "arrastrecampos.h"
 #include "catalogue/reglas.h"
-#include "design/lienzo/vcctrlbase.h"
+#include "design/canvas/vcctrlbase.h"
 #include "editviews/base/vcundocommandmo.h"
 #include "geometriadiseno.h"
 #include <QDropEvent>

@@ -1,5 +1,5 @@
 #pragma once
-#include "design/lienzo/vccontenedorcontroles.h"
+#include "design/canvas/vccontenedorcontroles.h"
 #include "vcwidgettrackergestor.h"
 #include <vector>
 

@@ -1,5 +1,5 @@
 #include "vcwidgettrackergestor.h"
-#include "design/lienzo/vcctrlbase.h"
+#include "design/canvas/vcctrlbase.h"
 #include "geometriadiseno.h"
 #include "vctrackercontenedor.h"
 

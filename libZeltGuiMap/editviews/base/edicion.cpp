@@ -1,7 +1,7 @@
 #include "edicion.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
-#include "browse/selectores/filasselector.h"
+#include "browse/pickers/filasselector.h"
 #include "model/values/vcidentificadortotal.h"
 #include "model/vcmapobjdetabla.h"
 #include "objetovivo.h"

@@ -1,5 +1,5 @@
 #include "vcmapobjetoeditview.h"
-#include "editviews/portapapeles/vcportapapelesmap.h"
+#include "editviews/clipboard/vcportapapelesmap.h"
 #include "model/vcmapobjdetabla.h"
 #include "shell/windows/vcdockwidget.h"
 #include "shell/windows/vcsettingsmainwindow.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "editviews/rejilla/vcmapcolumnaseditview.h"
+#include "editviews/grid/vcmapcolumnaseditview.h"
 
 class VCTitanGridEditViewModel;
 namespace GridKit {

@@ -1,5 +1,5 @@
 #include "textoformula.h"
-#include "browse/selectores/filasselector.h"
+#include "browse/pickers/filasselector.h"
 #include "catalogue/data/variable.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/processes/funcion.h"

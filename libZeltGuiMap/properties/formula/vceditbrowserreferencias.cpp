@@ -1,8 +1,8 @@
 #include "vceditbrowserreferencias.h"
 #include "boxes/registry/vcmapestibador.h"
-#include "browse/banco/vcbankdirselectfiledialog.h"
-#include "browse/selectores/vccontrolestreedlg.h"
-#include "browse/selectores/vcplataformassosdlg.h"
+#include "browse/filebank/vcbankdirselectfiledialog.h"
+#include "browse/pickers/vccontrolestreedlg.h"
+#include "browse/pickers/vcplataformassosdlg.h"
 #include "editviews/base/edicion.h"
 #include "shell/vcgestorrecursos.h"
 

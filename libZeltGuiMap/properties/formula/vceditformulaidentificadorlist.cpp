@@ -1,5 +1,5 @@
 #include "vceditformulaidentificadorlist.h"
-#include "browse/selectores/filasselector.h"
+#include "browse/pickers/filasselector.h"
 #include "catalogue/dictionary/tabla.h"
 #include "shell/itemviews/vctreewidget.h"
 #include "vcformuladelegate.h"

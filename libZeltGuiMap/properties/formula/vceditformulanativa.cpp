@@ -1,5 +1,5 @@
 #include "vceditformulanativa.h"
-#include "browse/selectores/vccampostreemodel.h"
+#include "browse/pickers/vccampostreemodel.h"
 #include "textoformula.h"
 #include "vcmodelunion.h"
 #include <QAbstractItemView>

@@ -1,6 +1,6 @@
 #include "vcfuncionesdllmodel.h"
 #include "boxes/vcmapcaja.h"
-#include "browse/selectores/filasselector.h"
+#include "browse/pickers/filasselector.h"
 #include "editviews/base/edicion.h"
 #include "model/vcmapobjeto.h"
 

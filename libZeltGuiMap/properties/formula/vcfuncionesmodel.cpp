@@ -1,5 +1,5 @@
 #include "vcfuncionesmodel.h"
-#include "browse/selectores/filasselector.h"
+#include "browse/pickers/filasselector.h"
 #include "formula/funcionesformula.h"
 #include "formula/vccalculador.h"
 #include "shell/vcgestorrecursos.h"

@@ -1,5 +1,5 @@
 #include "vceditorcodigo.h"
-#include "browse/banco/vcbankdirselectfiledialog.h"
+#include "browse/filebank/vcbankdirselectfiledialog.h"
 #include "model/vcgestormensajes.h"
 #include <QCoreApplication>
 #include <QDir>

@@ -1,6 +1,6 @@
 #include "vcmaileditdlg.h"
-#include "protocol/vcgestorkurioclient.h"
-#include "protocol/vckrtlmail.h"
+#include "protocol/mail/vcgestorkurioclient.h"
+#include "protocol/mail/vckrtlmail.h"
 #include "shell/editors/vctextedit.h"
 #include "shell/vcgestorrecursos.h"
 #include <QComboBox>

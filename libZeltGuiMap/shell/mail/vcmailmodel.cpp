@@ -1,5 +1,5 @@
 #include "vcmailmodel.h"
-#include "protocol/vckrtlmail.h"
+#include "protocol/mail/vckrtlmail.h"
 #include "shell/itemviews/vctreeitem.h"
 #include <QApplication>
 #include <QFontMetrics>

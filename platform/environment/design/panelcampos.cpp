@@ -1,9 +1,9 @@
 // The dock "Campos": those of the table of the form or report in front, to be dragged onto it.
-#include "browse/selectores/vccampostreemodel.h"
+#include "browse/pickers/vccampostreemodel.h"
 #include "catalogue/reglas.h"
 #include "design/trackers/arrastrecampos.h"
 #include "design/trackers/vctrackercontenedor.h"
-#include "design/vistas/vcmapdisenoeditview.h"
+#include "design/views/vcmapdisenoeditview.h"
 #include "frame/vcventanaentorno.h"
 #include "shell/itemviews/vctreeview.h"
 #include <QPainter>

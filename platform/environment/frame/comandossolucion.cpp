@@ -1,7 +1,7 @@
 // "Servidor", "Solución" and "Proyecto".
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
-#include "browse/sitios/vcsitiodialog.h"
+#include "browse/sites/vcsitiodialog.h"
 #include "services/vcsitio.h"
 #include "vcsolucionabierta.h"
 #include "vcventanaentorno.h"

@@ -1,7 +1,7 @@
 // "Solución": building, installing and looking into packages.
 #include "boxes/packages/vcinstalacioncreator.h"
 #include "boxes/registry/vcmapestibador.h"
-#include "browse/paquetes/vcmultifiledirmodel.h"
+#include "browse/packages/vcmultifiledirmodel.h"
 #include "frame/mensajes.h"
 #include "frame/vcsolucionabierta.h"
 #include "frame/vcventanaentorno.h"

@@ -1,5 +1,5 @@
 #include "vcdlgpaquete.h"
-#include "browse/disco/vcdosdirselectdlg.h"
+#include "browse/disk/vcdosdirselectdlg.h"
 #include "frame/mensajes.h"
 #include "shell/browsers/vfilepatheditbrowser.h"
 #include <QDialogButtonBox>

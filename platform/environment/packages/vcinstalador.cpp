@@ -4,7 +4,7 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "protocol/remotodisco.h"
-#include "wizards/instalacion/vcinstalacionpages.h"
+#include "wizards/install/vcinstalacionpages.h"
 #include <QProgressBar>
 #include <QTextBrowser>
 

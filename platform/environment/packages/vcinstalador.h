@@ -1,6 +1,6 @@
 #pragma once
 #include "vcpaquete.h"
-#include "wizards/instalacion/vcinstalacionwizard.h"
+#include "wizards/install/vcinstalacionwizard.h"
 
 // Sends a package to a server with a developer's session. It makes no instances: "haldur deploy" does.
 class VCInstalador : public VCInstalacionWizard

@@ -1,7 +1,7 @@
 // The docks of the solution and of the current box, and "Objeto".
 #include "boxes/vcmapcaja.h"
-#include "browse/arbol/vcmapcajamodel.h"
-#include "browse/galeria/vcdlggaleriaobjetos.h"
+#include "browse/gallery/vcdlggaleriaobjetos.h"
+#include "browse/projecttree/vcmapcajamodel.h"
 #include "catalogue/grids/titangrid.h"
 #include "editviews/base/edicion.h"
 #include "frame/vcsolucionabierta.h"

@@ -1,9 +1,9 @@
 #include "vcarbolproyecto.h"
 #include "boxes/vcmapcaja.h"
-#include "browse/arbol/vcproyectomodel.h"
+#include "browse/projecttree/vcproyectomodel.h"
 #include "editviews/base/edicion.h"
 #include "editviews/base/vcundocommandproyecto.h"
-#include "editviews/portapapeles/vcmimedatamap.h"
+#include "editviews/clipboard/vcmimedatamap.h"
 #include "frame/vcsolucionabierta.h"
 #include <QDrag>
 #include <QDropEvent>

@@ -1,7 +1,7 @@
 // The dock "Subobjetos": those of the current object, in their physical order.
 #include "editviews/base/barravista.h"
 #include "editviews/base/edicion.h"
-#include "editviews/orden/vcordenfisicotabview.h"
+#include "editviews/order/vcordenfisicotabview.h"
 #include "frame/vcventanaentorno.h"
 #include "shell/windows/vcaction.h"
 #include "shell/windows/vcdockwidget.h"

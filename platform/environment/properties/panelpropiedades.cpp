@@ -3,9 +3,9 @@
 #include "catalogue/reglas.h"
 #include "frame/vcventanaentorno.h"
 #include "project/objetosproyecto.h"
-#include "properties/hoja/valorpropiedad.h"
-#include "properties/hoja/vcmapobjetopropertymodel.h"
-#include "properties/hoja/vcmapobjetopropertytreeview.h"
+#include "properties/sheet/valorpropiedad.h"
+#include "properties/sheet/vcmapobjetopropertymodel.h"
+#include "properties/sheet/vcmapobjetopropertytreeview.h"
 #include "shell/itemviews/vcmodelindex.h"
 #include "shell/vcsettings.h"
 #include <QAction>

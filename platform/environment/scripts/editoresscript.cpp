@@ -3,7 +3,7 @@
 #include "boxes/files/vcbankfile.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
-#include "browse/banco/vcbankdirmodel.h"
+#include "browse/filebank/vcbankdirmodel.h"
 #include "catalogue/processes/eventoslot.h"
 #include "formula/vcformula.h"
 #include "frame/vcsolucionabierta.h"

@@ -1,7 +1,7 @@
 // The dock that finds and replaces in the files and the JavaScript handlers of the current box.
 #include "boxes/files/vcfoundinfile.h"
 #include "boxes/vcmapcaja.h"
-#include "browse/banco/vcfoundinfilesmodel.h"
+#include "browse/filebank/vcfoundinfilesmodel.h"
 #include "editoresscript.h"
 #include "editviews/base/edicion.h"
 #include "frame/vcsolucionabierta.h"

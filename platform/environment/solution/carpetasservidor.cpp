@@ -1,6 +1,6 @@
 // The view of the folders that the server shares. The key of the development session opens them.
-#include "browse/disco/vcdosdirmodel.h"
-#include "browse/disco/vcdosdirselectdlg.h"
+#include "browse/disk/vcdosdirmodel.h"
+#include "browse/disk/vcdosdirselectdlg.h"
 #include "editviews/base/barravista.h"
 #include "ficheros.h"
 #include "frame/mensajes.h"

@@ -1,6 +1,6 @@
 // The diagram of the open solution, and that of the solutions which the server shares.
-#include "browse/diagrama/vcsolucionscene.h"
-#include "browse/diagrama/vcsolucionview.h"
+#include "browse/diagram/vcsolucionscene.h"
+#include "browse/diagram/vcsolucionview.h"
 #include "frame/vcsolucionabierta.h"
 #include "frame/vcventanaentorno.h"
 #include "project/vcarbolproyecto.h"

@@ -1,8 +1,8 @@
 // The docks of errors, uses and texts. Each works when it is asked to, and keeps its answer while the user follows it about.
 #include "boxes/vcmapcaja.h"
-#include "browse/inspectores/vcfoundinmapobjetosmodel.h"
-#include "browse/inspectores/vcinspectorerroresmodel.h"
-#include "browse/inspectores/vcinspectorusosmodel.h"
+#include "browse/inspectors/vcfoundinmapobjetosmodel.h"
+#include "browse/inspectors/vcinspectorerroresmodel.h"
+#include "browse/inspectors/vcinspectorusosmodel.h"
 #include "frame/vcsolucionabierta.h"
 #include "frame/vcventanaentorno.h"
 #include "shell/itemviews/vctreeview.h"

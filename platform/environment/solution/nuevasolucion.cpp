@@ -5,7 +5,7 @@
 #include "catalogue/frames/objetosestandar.h"
 #include "frame/vcsolucionabierta.h"
 #include "frame/vcventanaentorno.h"
-#include "wizards/solucion/vcnuevasolucionwizard.h"
+#include "wizards/solution/vcnuevasolucionwizard.h"
 
 namespace {
 

@@ -1,5 +1,5 @@
 // The dock of the pictures of the current box.
-#include "browse/inspectores/vcinspectordibujosview.h"
+#include "browse/inspectors/vcinspectordibujosview.h"
 #include "editviews/base/edicion.h"
 #include "frame/vcventanaentorno.h"
 #include "shell/windows/vcdockwidget.h"

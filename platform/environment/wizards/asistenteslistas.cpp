@@ -3,9 +3,9 @@
 #include "frame/vcventanaentorno.h"
 #include "model/vcmapobjdetabla.h"
 #include "project/objetosproyecto.h"
-#include "wizards/formulario/vcnuevoformulariowizard.h"
-#include "wizards/listas/vcnuevarejillawizard.h"
-#include "wizards/listas/vcnuevochartwizard.h"
+#include "wizards/form/vcnuevoformulariowizard.h"
+#include "wizards/lists/vcnuevarejillawizard.h"
+#include "wizards/lists/vcnuevochartwizard.h"
 
 // The table that the developer is at, or that of the object he is at.
 static VCIdentificadorRef GetTablaPropuesta(VCVentanaEntorno const &v)

@@ -1,10 +1,10 @@
 // "Nueva tabla", from the menu and from a schema.
 #include "asistentetabla.h"
 #include "boxes/vcmapcaja.h"
-#include "editviews/esquema/vcmapesquemaeditview.h"
+#include "editviews/schema/vcmapesquemaeditview.h"
 #include "frame/vcventanaentorno.h"
 #include "project/objetosproyecto.h"
-#include "wizards/tabla/vcnuevatablawizard.h"
+#include "wizards/table/vcnuevatablawizard.h"
 
 QWidget *NuevoEditorDeEsquema(VCMapObjeto *pEsquema, VCVentanaEntorno &ventana)
 {

@@ -14,7 +14,7 @@
 #include "processes/records/vctabladir.h"
 #include "processes/vcrunvariables.h"
 #include "processes/vctransaccionexception.h"
-#include "protocol/vuser.h"
+#include "protocol/users/vuser.h"
 #include "runs/procesadoresservidor.h"
 #include "runs/vcejecucion.h"
 #include "runs/vcencargo.h"

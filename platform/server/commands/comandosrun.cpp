@@ -4,7 +4,7 @@
 #include "boxes/vcmapcajadatos.h"
 #include "comandosgrupos.h"
 #include "protocol/sockets/vcsocketexception.h"
-#include "protocol/vuser.h"
+#include "protocol/users/vuser.h"
 #include "script/admin/vsysinfo.h"
 #include "services/vcengancheinfo.h"
 #include "sesion.h"

@@ -2,7 +2,7 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "correo.h"
 #include "procesadoresservidor.h"
-#include "protocol/vckrtlmail.h"
+#include "protocol/mail/vckrtlmail.h"
 #include "script/evaluacionscript.h"
 #include "script/info/vcinfoprojectforscript.h"
 #include "vcdatosservidor.h"

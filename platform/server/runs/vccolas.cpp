@@ -1,6 +1,6 @@
 #include "vccolas.h"
 #include "commands/comandos.h"
-#include "protocol/vuser.h"
+#include "protocol/users/vuser.h"
 #include "vccatalogo.h"
 #include "vcejecucion.h"
 #include "vcencargo.h"

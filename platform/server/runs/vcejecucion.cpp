@@ -3,7 +3,7 @@
 #include "boxes/vcmapcaja.h"
 #include "catalogue/dictionary/tabla.h"
 #include "commands/comandos.h"
-#include "protocol/vuser.h"
+#include "protocol/users/vuser.h"
 #include "vcappservidor.h"
 #include "vccatalogo.h"
 #include "vcconexion.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "protocol/vtarea.h"
+#include "protocol/tasks/vtarea.h"
 #include <QDeadlineTimer>
 #include <QMap>
 #include <QMutex>

@@ -1,6 +1,6 @@
 #include "flujo.h"
-#include "protocol/vtarea.h"
-#include "protocol/vtarearealizada.h"
+#include "protocol/tasks/vtarea.h"
+#include "protocol/tasks/vtarearealizada.h"
 #include <QtTest>
 
 // When tasks run next, and how long they took.

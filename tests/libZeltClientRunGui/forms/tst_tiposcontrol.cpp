@@ -10,7 +10,7 @@
 #include "catalogue/data/variable.h"
 #include "dialogs/vcformulariodlg.h"
 #include "dialogs/vcformulariopopup.h"
-#include "editviews/vimageedit.h"
+#include "editviews/image/vimageedit.h"
 #include "forms/kinds/tipocontrolformulario.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "forms/widgets/vboundfieldlistbox.h"

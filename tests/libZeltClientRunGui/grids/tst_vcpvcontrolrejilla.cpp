@@ -7,7 +7,7 @@
 #include "catalogue/processes/instruccion.h"
 #include "catalogue/grids/rejilla.h"
 #include "catalogue/dictionary/tabla.h"
-#include "editviews/vcmaprejillatableview.h"
+#include "editviews/grid/vcmaprejillatableview.h"
 #include "forms/widgets/vboundfieldedit.h"
 #include "grids/vcrejilladlg.h"
 #include "grids/vcrejillamodel.h"

@@ -9,7 +9,7 @@
 #include "processes/records/vcregfileinfo.h"
 #include "processes/records/vctabladir.h"
 #include "services/carpetasusuario.h"
-#include "session/cachecajas.h"
+#include "session/caches/cachecajas.h"
 #include "session/vctransaccion.h"
 #include <QRandomGenerator>
 

@@ -3,7 +3,7 @@
 #include "model/values/vcdecimal.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
-#include "session/vccacheregistrostabla.h"
+#include "session/caches/vccacheregistrostabla.h"
 #include <QtTest>
 #include <thread>
 

@@ -13,7 +13,7 @@
 #include "processes/records/vctabladir.h"
 #include "processes/vcthreadlectorclientlista.h"
 #include "processes/vctransaccionexception.h"
-#include "session/vccacheregistrostabla.h"
+#include "session/caches/vccacheregistrostabla.h"
 #include "session/vcclientcalculador.h"
 #include "session/vcclientficha.h"
 

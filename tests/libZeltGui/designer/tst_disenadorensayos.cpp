@@ -1,9 +1,9 @@
 // The designer's toolbars of properties, and what only its untrimmed window has: trial runs, test data, sample renderers.
+#include "designer/items/graph/verdgraphitemtestdialog.h"
+#include "designer/items/graph/verdtestgraphrenderer.h"
 #include "designer/pickers/verdfillpatterncombo.h"
 #include "designer/runs/verdtestdatawindow.h"
 #include "designer/toolbars/verdtextpropertymanager.h"
-#include "designer/trial/verdgraphitemtestdialog.h"
-#include "designer/trial/verdtestgraphrenderer.h"
 #include "disenadorprueba.h"
 #include "libZeltGui/report/informecorrido.h"
 #include "report/items/veradizographitem.h"

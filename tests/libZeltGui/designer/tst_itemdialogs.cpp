@@ -1,7 +1,7 @@
 // The dialogs of the designer's items and scripts, opened from its window.
 #include "designer/expressions/verdfieldtextedit.h"
 #include "designer/factories/verdgraphitemdialogfactory.h"
-#include "designer/items/verdprintwhenpanel.h"
+#include "designer/items/panels/verdprintwhenpanel.h"
 #include "designer/verdbinding.h"
 #include "designer/verdlanguage.h"
 #include "disenadorprueba.h"

@@ -1,7 +1,7 @@
 // The picture field's camera mode, over cameras that a plug-in of this program makes up.
 #define QT_STATICPLUGIN
 #include "dialogosprueba.h"
-#include "editviews/vimageedit.h"
+#include "editviews/image/vimageedit.h"
 #include "shell/widgets/vimagewidget.h"
 #include <QCameraControl>
 #include <QCameraExposureControl>

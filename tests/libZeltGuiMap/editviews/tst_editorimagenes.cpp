@@ -1,10 +1,10 @@
 // The image editor, worked by mouse and keys in its dialog, and the picture field that opens it.
 #include "dialogosprueba.h"
-#include "editviews/imagen/vcimageeditordeshacer.h"
-#include "editviews/imagen/vcimageeditordlg.h"
-#include "editviews/imagen/vcimageeditorscrollarea.h"
-#include "editviews/imagen/vcselectorimagenes.h"
-#include "editviews/vimageedit.h"
+#include "editviews/image/vcimageeditordeshacer.h"
+#include "editviews/image/vcimageeditordlg.h"
+#include "editviews/image/vcimageeditorscrollarea.h"
+#include "editviews/image/vcselectorimagenes.h"
+#include "editviews/image/vimageedit.h"
 #include "shell/widgets/vcpaletawidget.h"
 #include "shell/widgets/vimagewidget.h"
 #include <QClipboard>

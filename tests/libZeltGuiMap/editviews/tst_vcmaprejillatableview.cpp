@@ -1,7 +1,7 @@
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"
-#include "editviews/vcmaprejillamodel.h"
-#include "editviews/vcmaprejillatableview.h"
+#include "editviews/grid/vcmaprejillamodel.h"
+#include "editviews/grid/vcmaprejillatableview.h"
 #include "libZeltBasica/catalogue/solucionprueba.h"
 #include "model/values/vccolor.h"
 #include <QAbstractItemModelTester>

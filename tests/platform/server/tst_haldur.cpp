@@ -7,7 +7,7 @@
 #include "protocol/remotodisco.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
-#include "protocol/vcusuariosentry.h"
+#include "protocol/users/vcusuariosentry.h"
 #include "services/vcengancheclient.h"
 #include "services/vcgestorenganchesclient.h"
 

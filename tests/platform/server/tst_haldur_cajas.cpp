@@ -10,7 +10,7 @@
 #include "protocol/llamadaremota.h"
 #include "protocol/remotorun.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
-#include "protocol/vuser.h"
+#include "protocol/users/vuser.h"
 #include "services/vcgestorenganchesclient.h"
 #include "services/vcsitio.h"
 #include <QTcpSocket>

@@ -1,5 +1,5 @@
 #pragma once
-#include "wizards/solucion/vcnuevasolucionwizard.h"
+#include "wizards/solution/vcnuevasolucionwizard.h"
 #include <QPushButton>
 #include <QTest>
 

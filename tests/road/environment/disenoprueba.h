@@ -1,8 +1,8 @@
 #pragma once
-#include "browse/selectores/filasselector.h"
+#include "browse/pickers/filasselector.h"
 #include "catalogue/forms/control.h"
 #include "design/trackers/vctrackercontenedor.h"
-#include "design/vistas/vcmapdisenoeditview.h"
+#include "design/views/vcmapdisenoeditview.h"
 #include "entornoabierto.h"
 #include <QDropEvent>
 #include <QMimeData>

@@ -1,7 +1,7 @@
 #pragma once
 #include "entornoabierto.h"
-#include "wizards/instalacion/vcinstalacionpages.h"
-#include "wizards/instalacion/vcinstalacionwizard.h"
+#include "wizards/install/vcinstalacionpages.h"
+#include "wizards/install/vcinstalacionwizard.h"
 #include <QListWidget>
 #include <QPushButton>
 

@@ -1,8 +1,8 @@
 // The development environment as a developer uses it: solutions, locks, the project's trees, undo, saving.
 #include "asistentesolucion.h"
-#include "browse/arbol/vcproyectomodel.h"
-#include "browse/galeria/vcgaleriaobjetosmodel.h"
-#include "browse/sitios/vcsitiodialog.h"
+#include "browse/gallery/vcgaleriaobjetosmodel.h"
+#include "browse/projecttree/vcproyectomodel.h"
+#include "browse/sites/vcsitiodialog.h"
 #include "catalogue/dictionary/diccionario.h"
 #include "designer/host/vcveradizodatasourcecontrol.h"
 #include "designer/host/vcveradizodesigner.h"

@@ -1,6 +1,6 @@
 #include "boxes/files/vccarpetacompartida.h"
-#include "browse/disco/vcdosdirmodel.h"
-#include "browse/disco/vceditbrowserdosdir.h"
+#include "browse/disk/vcdosdirmodel.h"
+#include "browse/disk/vceditbrowserdosdir.h"
 #include "entornoabierto.h"
 #include "ficheros.h"
 #include "libZeltGuiMap/browse/tiendaprueba.h"

@@ -1,11 +1,11 @@
 // The README's walk: from an empty folder to an application that runs on a second server.
 #include "asistentesolucion.h"
-#include "browse/galeria/vcgaleriaobjetosmodel.h"
+#include "browse/gallery/vcgaleriaobjetosmodel.h"
 #include "controls/vcpvcontrollista.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "paquetesprueba.h"
 #include "processes/records/vctabladir.h"
-#include "properties/valores/vceditbrowseridiomas.h"
+#include "properties/values/vceditbrowseridiomas.h"
 #include "road/listasprueba.h"
 #include "shell/itemviews/vccombotree.h"
 #include "shell/itemviews/vctreeview.h"

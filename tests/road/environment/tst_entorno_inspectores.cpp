@@ -1,7 +1,7 @@
 // Finding errors, uses, texts and pictures over the solution; each hit leads to its object, whatever has happened since.
-#include "browse/inspectores/vcfoundinmapobjetosmodel.h"
-#include "browse/inspectores/vcinspectordibujosview.h"
-#include "browse/inspectores/vcinspectorerroresmodel.h"
+#include "browse/inspectors/vcfoundinmapobjetosmodel.h"
+#include "browse/inspectors/vcinspectordibujosview.h"
+#include "browse/inspectors/vcinspectorerroresmodel.h"
 #include "catalogue/graphics/dibujo.h"
 #include "entornoabierto.h"
 #include "libZeltGuiMap/browse/tiendaprueba.h"

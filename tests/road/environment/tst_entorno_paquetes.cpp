@@ -1,6 +1,6 @@
 // How a solution gets to another server: as a package, or imported from a server that shares it.
 #include "boxes/packages/vcinstalacioncreator.h"
-#include "browse/disco/vceditbrowserdosdir.h"
+#include "browse/disk/vceditbrowserdosdir.h"
 #include "ficheros.h"
 #include "libZeltGuiMap/browse/tiendaprueba.h"
 #include "paquetesprueba.h"

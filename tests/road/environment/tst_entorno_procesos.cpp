@@ -1,11 +1,11 @@
 // The editor of processes, in the whole environment.
-#include "browse/comandos/vccomandosdlg.h"
+#include "browse/commands/vccomandosdlg.h"
 #include "catalogue/processes/instruccion.h"
 #include "editoresprueba.h"
-#include "editviews/orden/vcordenfisicotabview.h"
-#include "editviews/procesos/listadoproceso.h"
-#include "editviews/procesos/vcmapinstruccioneditor.h"
-#include "editviews/procesos/vcmapinstruccionesmodel.h"
+#include "editviews/order/vcordenfisicotabview.h"
+#include "editviews/processes/listadoproceso.h"
+#include "editviews/processes/vcmapinstruccioneditor.h"
+#include "editviews/processes/vcmapinstruccionesmodel.h"
 #include "web/vcwebview.h"
 #include <QAbstractItemModelTester>
 #include <QIdentityProxyModel>

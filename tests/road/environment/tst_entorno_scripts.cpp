@@ -1,6 +1,6 @@
 #include "boxes/files/vcbankfile.h"
-#include "browse/banco/vcbankdirtreewidget.h"
-#include "browse/banco/vcfoundinfilesmodel.h"
+#include "browse/filebank/vcbankdirtreewidget.h"
+#include "browse/filebank/vcfoundinfilesmodel.h"
 #include "catalogue/processes/eventoslot.h"
 #include "entornoabierto.h"
 #include "libZeltGuiMap/browse/tiendaprueba.h"

@@ -2,9 +2,9 @@
 #include "catalogue/dictionary/diccionario.h"
 #include "catalogue/dictionary/tabla.h"
 #include "editoresprueba.h"
-#include "editviews/tablas/listadotabla.h"
-#include "editviews/tablas/vcmaptablaeditview.h"
-#include "editviews/tablas/vcmaptablaestaticaeditview.h"
+#include "editviews/tables/listadotabla.h"
+#include "editviews/tables/vcmaptablaeditview.h"
+#include "editviews/tables/vcmaptablaestaticaeditview.h"
 #include <QListWidget>
 #include <QTreeWidget>
 

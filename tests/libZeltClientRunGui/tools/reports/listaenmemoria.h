@@ -14,7 +14,7 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
-#include "session/vccacheregistrostabla.h"
+#include "session/caches/vccacheregistrostabla.h"
 #include "session/vcmainsucursalrundata.h"
 
 // A table of numbers A, B and N, whose records lie in the cache of a branch without a server, and a report over them.

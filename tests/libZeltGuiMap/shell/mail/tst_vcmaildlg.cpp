@@ -1,7 +1,7 @@
 #include "catalogue/frames/marco.h"
 #include "libZeltGuiMap/shell/ventanaprueba.h"
-#include "protocol/vcgestorkurioclient.h"
-#include "protocol/vckrtlmail.h"
+#include "protocol/mail/vcgestorkurioclient.h"
+#include "protocol/mail/vckrtlmail.h"
 #include "shell/mail/vcmaildlg.h"
 #include <QAction>
 #include <QMenu>

@@ -1,0 +1,50 @@
+#include "vtareadinamica.h"
+#include "protocol/textoduracion.h"
+#include <QDataStream>
+
+VTareaDinamica::VTareaDinamica(VTareaDinamica const &otra)
+    : VCObjeto(otra)
+{
+    *this = otra;
+}
+
+VTareaDinamica &VTareaDinamica::operator=(VTareaDinamica const &otra)
+{
+    m_szTexto = otra.m_szTexto;
+    m_nNumero1 = otra.m_nNumero1;
+    m_nNumero2 = otra.m_nNumero2;
+    m_proceso = otra.m_proceso;
+    m_dtInicio = otra.m_dtInicio;
+    m_dtFin = otra.m_dtFin;
+    m_nError = otra.m_nError;
+    return *this;
+}
+
+bool VTareaDinamica::LoadBinary(QDataStream &flujo)
+{
+    qint8 nVersion = -1;
+    flujo >> nVersion;
+    if (nVersion != 0)
+        return false;
+    flujo >> m_szTexto >> m_nNumero1 >> m_nNumero2;
+    m_proceso.LoadBinary(flujo);
+    flujo >> m_dtInicio >> m_dtFin >> m_nError;
+    return true;
+}
+
+void VTareaDinamica::SaveBinary(QDataStream &flujo) const
+{
+    flujo << qint8(0) << m_szTexto << m_nNumero1 << m_nNumero2;
+    m_proceso.SaveBinary(flujo);
+    flujo << m_dtInicio << m_dtFin << m_nError;
+}
+
+QString VTareaDinamica::secsDuracionToString() const
+{
+    return TextoDuracion("VTareaDinamica", m_dtInicio, m_dtFin, false);
+}
+
+QString VTareaDinamica::msecsDuracionToString() const
+{
+    return TextoDuracion("VTareaDinamica", m_dtInicio, m_dtFin, true);
+}

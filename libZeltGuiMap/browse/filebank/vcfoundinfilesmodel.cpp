@@ -1,0 +1,224 @@
+#include "vcfoundinfilesmodel.h"
+#include "boxes/files/vcbankfile.h"
+#include "boxes/files/vcfoundinfile.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "boxes/textoyrutas.h"
+#include "boxes/vcmapcaja.h"
+#include "browse/pickers/filasselector.h"
+#include "catalogue/processes/eventoslot.h"
+#include "editviews/base/edicion.h"
+#include "formula/vcformula.h"
+#include "shell/vcgestorrecursos.h"
+#include "vcbankdirmodel.h"
+
+VCFoundInFilesModel::VCFoundInFilesModel(QObject *pParent) : VCTreeModel(pParent)
+{
+    headerLabels = QStringList {tr("Fichero"), tr("Línea")};
+}
+
+VCFoundInFilesModel::~VCFoundInFilesModel()
+{
+    qDeleteAll(m_aHallados);
+}
+
+// --- Finding -----------------------------------------------------------------------------------------------------------
+
+template <typename Busca>
+bool VCFoundInFilesModel::Rehaz(QString const &szTexto, Busca busca)
+{
+    beginResetModel();
+    m_szTexto = szTexto;
+    root->ReinitRoot(nullptr);
+    qDeleteAll(std::exchange(m_aHallados, {}));
+    busca();
+    CargarNodo(root);
+    endResetModel();
+    return HayResultados();
+}
+
+// busca(handler, hit) fills the hit, and tells whether to keep it.
+template <typename Busca>
+void VCFoundInFilesModel::RecorreManejadores(VCMapCaja const *pCaja, Busca busca)
+{
+    for (int nTipo = 0; nTipo < NumeroTiposMapObjeto; nTipo++) {
+        if (!VCMapObjeto::EsSubObjetoDelObjeto(EMITipoMapObjeto(nTipo), EMITipoMapObjeto::EventoSlot))
+            continue;
+        for (VCMapObjeto const *pObjeto : FilasSelector::Hijos(pCaja, EMITipoMapObjeto(nTipo))) {
+            VCMapObjeto::Subcaja const *pManejadores = pObjeto->GetSubcaja(EMITipoMapObjeto::EventoSlot);
+            for (VCMapObjeto *pManejador : pManejadores ? pManejadores->values() : QList<VCMapObjeto *>()) {
+                if (GetLenguajeEventoSlot(pManejador) != VCFormula::eJavaScript)
+                    continue;
+                auto pHallado =
+                    std::make_unique<VCFoundInFile>(pObjeto->GetTipo(), pObjeto->GetFullID(), pManejador->GetIdentificador());
+                if (busca(pManejador, pHallado.get()))
+                    m_aHallados.append(pHallado.release());
+            }
+        }
+    }
+}
+
+void VCFoundInFilesModel::SetCaja(VCMapCaja const *pCaja)
+{
+    m_pCaja = pCaja;
+    Limpiar();
+}
+
+void VCFoundInFilesModel::Limpiar()
+{
+    Rehaz(QString(), [] {});
+}
+
+void VCFoundInFilesModel::BuscarEnContenidoFilesDeLaCaja(VCMapCaja const *pCaja, QString const &szTexto,
+                                                         Qt::CaseSensitivity eMayusculas)
+{
+    pCaja->m_bankDir.BuscarEnContenidoFiles(szTexto, m_aHallados, eMayusculas);
+    RecorreManejadores(pCaja, [&](VCMapObjeto const *pManejador, VCFoundInFile *pHallado) {
+        return BuscarEnScriptText(GetFileScriptEventoSlot(pManejador), szTexto, eMayusculas, pHallado);
+    });
+}
+
+bool VCFoundInFilesModel::BuscarEnContenidoFiles(QString const &szTexto, Qt::CaseSensitivity eMayusculas, bool bHeredadas)
+{
+    return m_pCaja && Rehaz(szTexto, [&] {
+        for (VCMapCaja const *pCaja : FilasSelector::CajaYHeredadas(m_pCaja).mid(0, bHeredadas ? -1 : 1))
+            BuscarEnContenidoFilesDeLaCaja(pCaja, szTexto, eMayusculas);
+    });
+}
+
+bool VCFoundInFilesModel::ReemplazarEnContenidoFiles(QString const &szTexto, Qt::CaseSensitivity eMayusculas, QString const &szNuevo)
+{
+    return PuedeModificarse(m_pCaja) && Rehaz(szNuevo, [&] {
+        const_cast<VCBankDir &>(m_pCaja->m_bankDir).ReemplazarEnContenidoFiles(szTexto, m_aHallados, eMayusculas, szNuevo);
+        RecorreManejadores(m_pCaja, [&](VCMapObjeto *pManejador, VCFoundInFile *pHallado) {
+            QString szScript = GetFileScriptEventoSlot(pManejador);
+            if (!ReemplazarEnScriptText(szScript, szTexto, eMayusculas, szNuevo, pHallado))
+                return false;
+            SetFileScriptEventoSlot(pManejador, szScript);
+            return true;
+        });
+    });
+}
+
+bool VCFoundInFilesModel::HayMasDeUnResultado() const
+{
+    return m_aHallados.size() > 1 || (HayResultados() && !m_aHallados.first()->m_anLineas.isEmpty());
+}
+
+void VCFoundInFilesModel::onObjetoDeleted(VCMapObjeto const *pObjeto)
+{
+    for (int n = m_aHallados.size() - 1; n >= 0; n--) {
+        VCMapObjeto const *pManejador = GetManejador(m_aHallados.at(n));
+        if (!pManejador || (pManejador != pObjeto && pManejador->GetObjetoPadre() != pObjeto))
+            continue;
+        beginRemoveRows(QModelIndex(), n, n);
+        delete root->children.at(n);
+        delete m_aHallados.takeAt(n);
+        endRemoveRows();
+    }
+}
+
+// --- Rows --------------------------------------------------------------------------------------------------------------
+
+void VCFoundInFilesModel::CargarNodo(VCTreeItem *pItem) const
+{
+    pItem->loaded = true;
+    if (pItem != root)
+        return;
+    for (VCFoundInFile *pHallado : m_aHallados) {
+        VCTreeItem *pFila = root->AddChild(pHallado, eNodoHallado);
+        for (int n = 0; n < pHallado->m_anLineas.size(); n++)
+            pFila->AddChild(pHallado, eNodoLugar);
+    }
+}
+
+VCFoundInFile *VCFoundInFilesModel::getFoundInFile(QModelIndex const &index) const
+{
+    return index.isValid() ? static_cast<VCFoundInFile *>(FilasSelector::Nodo(index)->data) : nullptr;
+}
+
+QModelIndex VCFoundInFilesModel::CalculaIndex(int nHallado, int nLugar) const
+{
+    const QModelIndex hallado = index(nHallado, 0);
+    return hallado.isValid() ? index(nLugar, 0, hallado) : QModelIndex();
+}
+
+VCMapObjeto *VCFoundInFilesModel::GetManejador(VCFoundInFile const *pHallado)
+{
+    VCMapObjeto const *pObjeto = pHallado->m_szPath.isEmpty() ? GetEstibador()->GetObjeto(pHallado->m_eTipo, pHallado->m_idObjeto)
+                                                              : nullptr;
+    return pObjeto ? pObjeto->GetObjeto(EMITipoMapObjeto::EventoSlot, pHallado->m_idSubObjeto) : nullptr;
+}
+
+// As it is now, without its indentation.
+QString VCFoundInFilesModel::GetLinea(VCFoundInFile const *pHallado, int nLinea)
+{
+    constexpr int nLargoMaximo = 500;                        // a minified script is one line
+    QByteArray baTexto;
+    if (VCMapObjeto const *pManejador = GetManejador(pHallado)) {
+        baTexto = GetFileScriptEventoSlot(pManejador).toUtf8();
+    } else if (!pHallado->m_szPath.isEmpty()) {
+        auto const *pFichero = qobject_cast<VCBankFile *>(GetEstibador()->GetFileScript(pHallado->m_szPath));
+        if (!pFichero)
+            return QStringLiteral("?");
+        baTexto = pFichero->m_baContenido;
+    }
+    int nInicio = 0;
+    for (int n = 1; n < nLinea; n++) {
+        nInicio = baTexto.indexOf('\n', nInicio) + 1;
+        if (nInicio == 0)
+            return QString();
+    }
+    char const *pszLinea = baTexto.constData() + nInicio;
+    pszLinea += strspn(pszLinea, " \t");
+    return QString::fromUtf8(pszLinea, qMin(int(strcspn(pszLinea, "\r\n")), nLargoMaximo));
+}
+
+static QString DescripcionDeManejadorHallado(VCMapObjeto const *pManejador)
+{
+    const auto linea = [](VCMapObjeto const *pObjeto) {
+        return QStringLiteral("%1: %2").arg(GetNombreTipo(pObjeto->GetTipo()), pObjeto->GetIdentificador().GetTexto());
+    };
+    if (!pManejador)
+        return QString();
+    return QStringLiteral("%1\n%2\n   %3").arg(pManejador->GetCaja()->m_szNombre, linea(pManejador->GetObjetoPadre()),
+                                               linea(pManejador));
+}
+
+QVariant VCFoundInFilesModel::GetDataHallado(VCFoundInFile const *pHallado, int nRole)
+{
+    const bool bFichero = !pHallado->m_szPath.isEmpty();
+    switch (nRole) {
+    case Qt::DisplayRole:
+        if (bFichero)
+            return pHallado->m_szPath.section(QLatin1Char('/'), 1);
+        return QStringLiteral("%1/%2").arg(pHallado->m_idObjeto.GetTexto().section(QLatin1Char('@'), -1),
+                                           pHallado->m_idSubObjeto.GetTexto());
+    case Qt::DecorationRole:
+        if (VCBankItem const *pItem = bFichero ? GetEstibador()->GetFileScript(pHallado->m_szPath) : nullptr)
+            return FilasSelector::Icono(VCBankDirModel::GetPathIconItem(pItem));
+        return GetGestorRecursos()->GetIcono(bFichero ? VCGestorRecursos::sf_defecto : VCGestorRecursos::tg_carpeta);
+    case Qt::ToolTipRole:
+        return bFichero ? GetEstibador()->ObtenerPathLegibleFileScript(pHallado->m_szPath)
+                        : DescripcionDeManejadorHallado(GetManejador(pHallado));
+    default:
+        return QVariant();
+    }
+}
+
+QVariant VCFoundInFilesModel::data(QModelIndex const &index, int nRole) const
+{
+    VCFoundInFile const *pHallado = getFoundInFile(index);
+    if (!pHallado)
+        return QVariant();
+    const bool bLugar = FilasSelector::Nodo(index)->tag == eNodoLugar;
+    if (nRole == Qt::FontRole)
+        return FilasSelector::Fuente(!bLugar);
+    if (nRole == Qt::TextAlignmentRole && index.column() == 1)
+        return int(Qt::AlignRight | Qt::AlignVCenter);
+    if (!bLugar)
+        return index.column() == 0 ? GetDataHallado(pHallado, nRole) : QVariant();
+    if (nRole != Qt::DisplayRole)
+        return QVariant();
+    const int nLinea = pHallado->m_anLineas.at(index.row());
+    return index.column() == 0 ? QVariant(GetLinea(pHallado, nLinea)) : nLinea;
+}

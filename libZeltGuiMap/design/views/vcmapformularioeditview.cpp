@@ -1,0 +1,169 @@
+#include "vcmapformularioeditview.h"
+#include "browse/pickers/filasselector.h"
+#include "catalogue/forms/control.h"
+#include "design/canvas/vcctrlbase.h"
+#include "design/canvas/vcformulario.h"
+#include "design/trackers/vctrackercontenedor.h"
+#include "editviews/base/barravista.h"
+#include "shell/windows/vctoolbar.h"
+#include <QAbstractButton>
+#include <QBoxLayout>
+#include <QDialog>
+#include <QMenu>
+
+constexpr int FilaAnchoFormulario = 0;
+
+VCMapFormularioEditView::VCMapFormularioEditView(VCMapObjeto *pFormulario, QWidget *pParent, Qt::WindowFlags flags)
+    : VCMapDisenoEditView(pFormulario, new VCToolBar(nullptr, VCToolBar::eSegunOrientacion | VCToolBar::eMenusInstantaneos), pParent, flags)
+    , m_pTracker(new VCTrackerContenedor(this))
+    , m_pFormulario(new VCFormulario(m_pTracker))
+{
+    using R = VCGestorRecursos;
+    addAction(m_pToolBarMaquetar->addSeparator());
+    m_pActionAplicarLayouts = AddAccionDeVista(m_pToolBarMaquetar, R::te_aplicarlayouts, tr("Aplicar layouts"), tr("Ctrl+Return"),
+                                               [this] { OnAplicarLayouts(); });
+    AddAccionDeVista(m_pToolBarMaquetar, R::te_previsualizar, tr("Previsualizar"), tr("End"), [this] { OnPrevisualizar(); });
+    setContextMenuPolicy(Qt::ActionsContextMenu);
+    CreateActionsNuevoControl();
+
+    m_pTracker->SetContenedor(m_pFormulario);
+    m_pTracker->PonEnScrollArea(m_pScrollArea);
+    setFocusProxy(m_pTracker);
+    ConectaTracker(m_pTracker, FilaAnchoFormulario);
+    connect(m_pTracker, &VCTrackerContenedor::SeleccionChanged, this, &VCMapObjetoEditView::onMapObjetoSelectChange);
+    Reset();
+}
+
+void VCMapFormularioEditView::Reset()
+{
+    m_bCaducado = false;
+    m_pTracker->SetMapObjetoContenedor(m_pMapObjeto);
+}
+
+void VCMapFormularioEditView::SelectMapObjeto(VCMapObjeto *pObjeto)
+{
+    const bool bPagina = pObjeto && m_pTracker->BuscaFantasma(pObjeto->GetObjetoPadre());
+    m_pTracker->SeleccionaMapControles({bPagina ? pObjeto->GetObjetoPadre() : pObjeto});
+}
+
+void VCMapFormularioEditView::UpdateUserInterface()
+{
+    VCMapDisenoEditView::UpdateUserInterface();
+    m_pActionAplicarLayouts->setEnabled(EsEditable());
+    m_pMenuSvg->setEnabled(EsEditable());
+}
+
+// Group boxes and layouts come first in the form's order, each before those inside it: later controls lie on top.
+void VCMapFormularioEditView::OnMapControlAdded(VCMapObjeto *pControl)
+{
+    const auto esMarco = [](VCMapObjeto const *p) {
+        return GetTipoControl(p) == EMITipoControl::CajaDeGrupo || GetTipoControl(p) == EMITipoControl::Layout;
+    };
+    if (esMarco(pControl)) {
+        const QList<VCMapObjeto const *> controles = FilasSelector::Hijos(m_pMapObjeto, EMITipoMapObjeto::Control);
+        const auto lugar = std::find_if(controles.begin(), controles.end(), [&](VCMapObjeto const *p) {
+            return p == pControl || !esMarco(p) || GetRectControl(pControl).contains(GetRectControl(p));
+        });
+        m_pMapObjeto->MoverObjeto(pControl, int(lugar - controles.begin()));
+        Reset();
+    }
+    VCMapDisenoEditView::OnMapControlAdded(pControl);
+}
+
+// --- What others change ------------------------------------------------------------------------------------------------
+
+void VCMapFormularioEditView::OnUpdateViewMOInsertado(VCMapObjeto const *pObjeto)
+{
+    OnUpdateViewMOModificado(pObjeto, -1, VCMapObjeto::NingunaComun);
+}
+
+void VCMapFormularioEditView::OnUpdateViewMOModificado(VCMapObjeto const *pObjeto, int nFila, EPropiedadComun eComun)
+{
+    if (!EsPropio(pObjeto)) {
+        if (Muestra(pObjeto))
+            Caduca();
+    } else if (!ActualizaMapControl(pObjeto, nFila, eComun)
+               && !ActualizaMapControl(pObjeto->GetObjetoPadre(), -1, VCMapObjeto::NingunaComun)) {
+        Reset();
+    }
+}
+
+// The base follows only what the form itself names. It also shows what is inside those objects, and what its pages name.
+void VCMapFormularioEditView::OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6)
+{
+    const bool bCambio = nHint == eHintEliminado || nHint == eHintOrdenFisico || nHint == eHintDeshechoObjeto;
+    VCMapObjeto const *pObjeto = bCambio ? GetObjetoAviso(p1) : nullptr;
+    VCMapDisenoEditView::OnUpdateView(pEmisor, nHint, p1, p2, p3, p4, p5, p6);
+    if (nHint == eHintDeshechoProyecto || (pObjeto && m_pMapObjeto && !EsPropio(pObjeto) && Muestra(pObjeto)))
+        Caduca();
+}
+
+bool VCMapFormularioEditView::Muestra(VCMapObjeto const *pObjeto) const
+{
+    if (!pObjeto || m_bCaducado)
+        return false;
+    QList<VCFormulario *> formularios = m_pFormulario->findChildren<VCFormulario *>();
+    formularios.prepend(m_pFormulario);
+    return std::any_of(formularios.cbegin(), formularios.cend(), [pObjeto](VCFormulario const *pFormulario) {
+        return UsaObjeto(pFormulario->GetMapObjetoContenedor(), pObjeto->GetObjetoPrincipal());
+    });
+}
+
+// A drag in another view sends hundreds of notices: a hidden view waits until it is seen.
+void VCMapFormularioEditView::Caduca()
+{
+    m_bCaducado = true;
+    if (isVisible())
+        Reset();
+}
+
+void VCMapFormularioEditView::showEvent(QShowEvent *pEvento)
+{
+    VCMapDisenoEditView::showEvent(pEvento);
+    CedeLetrasAlMenu();
+    if (m_bCaducado)
+        Reset();
+}
+
+// --- Layouts and preview -----------------------------------------------------------------------------------------------
+
+void VCMapFormularioEditView::OnAplicarLayouts()
+{
+    if (!EsEditable())
+        return;
+    QSize size;
+    const QHash<VCMapObjeto const *, QRect> rects = m_pFormulario->CalculaRectsLayouts(size);
+    m_pTracker->AbrePaso(m_pActionAplicarLayouts->text());
+    if (size != m_pFormulario->size()) {
+        m_pFormulario->Redimensiona(size);
+        m_pTracker->ResizeToWidget();
+        emit m_pTracker->MapContenedorGeometryChanged(m_pMapObjeto);
+    }
+    for (auto it = rects.begin(); it != rects.end(); ++it)
+        m_pTracker->BuscaFantasma(it.key())->Coloca(it.value());
+    m_pTracker->CierraPaso();
+}
+
+void VCMapFormularioEditView::OnPrevisualizar()
+{
+    using C = EMIComandosControl;
+    if (!m_pMapObjeto)
+        return;
+    auto *pDialogo = new QDialog(this);                  // not on the stack: the view may be closed while it runs
+    pDialogo->setAttribute(Qt::WA_DeleteOnClose);
+    VCFormulario *pVista = VCFormulario::CreaVista(m_pMapObjeto, pDialogo);
+    auto *pCaja = new QVBoxLayout(pDialogo);
+    pCaja->setContentsMargins(0, 0, 0, 0);
+    pCaja->addWidget(pVista);
+    for (VCCtrlBase const *pControl : pVista->GetControles()) {
+        const C eComando = GetComandoControl(pControl->GetMapObjeto());
+        if (GetTipoControl(pControl->GetMapObjeto()) == EMITipoControl::Boton
+            && (eComando == C::Aceptar || eComando == C::Cancelar || eComando == C::AceptarSinCerrar))
+            connect(static_cast<QAbstractButton *>(pControl->GetWidget()), &QAbstractButton::clicked, pDialogo, &QDialog::accept);
+    }
+    const QString szNombre = m_pMapObjeto->GetNombre();
+    pDialogo->setWindowTitle(m_pMapObjeto->GetIdentificador().GetTexto() + (szNombre.isEmpty() ? QString() : tr(" (%1)").arg(szNombre)));
+    pDialogo->setWindowIcon(GetIconoTipo(EMITipoMapObjeto::Formulario));
+    pDialogo->resize(pVista->sizeHint());
+    pDialogo->exec();
+}

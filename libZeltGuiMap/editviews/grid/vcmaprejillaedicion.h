@@ -1,0 +1,32 @@
+#pragma once
+#include "editviews/grid/vcmaprejillamodel.h"
+#include "editviews/grid/vcmaprejillatableview.h"
+
+// The preview of a grid: sample rows whose cells show their column's formula; one row tells the widths.
+class VCMapRejillaEdicionModel : public VCMapRejillaModel
+{
+    Q_OBJECT
+public:
+    using VCMapRejillaModel::VCMapRejillaModel;
+
+    int rowCount(QModelIndex const &parent = QModelIndex()) const override { return parent.isValid() ? 0 : 1000; }
+    QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;
+    QVariant headerData(int nSeccion, Qt::Orientation orientacion, int nRole = Qt::DisplayRole) const override;
+    QVariant GetPieData(int nSeccion, int nRole = Qt::DisplayRole) const override;
+    void SetFilaAnchoColumnas(int nFila);                 // -1: none
+
+private:
+    int m_nFilaAnchoColumnas = 0;
+};
+
+// Takes the grid's looks anew at each reset of that model, and keeps the widths in its top row.
+class VCMapRejillaEdicionTableView : public VCMapRejillaTableView
+{
+    Q_OBJECT
+public:
+    explicit VCMapRejillaEdicionTableView(QWidget *pParent = nullptr);
+    void reset() override;
+
+protected:
+    void scrollContentsBy(int dx, int dy) override;
+};

@@ -1,0 +1,147 @@
+#include "vcnuevarejillacampospage.h"
+#include "browse/pickers/vccampostreemodel.h"
+#include "catalogue/dictionary/campo.h"
+#include "catalogue/genericos.h"
+#include "catalogue/grids/columna.h"
+#include "catalogue/grids/rejilla.h"
+#include "formula/vcformula.h"
+#include "model/vcmapobjeto.h"
+#include "shell/itemviews/vctreeview.h"
+#include "shell/vcgestorrecursos.h"
+#include <QBoxLayout>
+#include <QLabel>
+#include <QListWidget>
+#include <QToolButton>
+
+namespace {
+// What is chosen can't be chosen again. By its path: the names of two masters may be the same field.
+class VCCamposTreeModelPrivate : public VCCamposTreeModel
+{
+public:
+    VCCamposTreeModelPrivate(QListWidget *pElegidos, QObject *pParent) : VCCamposTreeModel(pParent), m_pElegidos(pElegidos) {}
+
+    Qt::ItemFlags flags(QModelIndex const &index) const override
+    {
+        const bool bElegido = !m_pElegidos->findItems(getIdCampo(index, false), Qt::MatchExactly).isEmpty();
+        return !bElegido ? Qt::ItemIsEnabled | Qt::ItemIsSelectable : hasChildren(index) ? Qt::ItemIsEnabled : Qt::NoItemFlags;
+    }
+
+private:
+    QListWidget *m_pElegidos;
+};
+}
+
+VCNuevaRejillaCamposPage::VCNuevaRejillaCamposPage(VCMapObjeto const *pTabla, QWidget *pParent)
+    : QWidget(pParent), m_pElegidos(new QListWidget), m_pArbol(new VCTreeView), m_pCampos(new VCCamposTreeModelPrivate(m_pElegidos, this))
+{
+    using R = VCGestorRecursos;
+    using P = VCNuevaRejillaCamposPage;
+    m_pArbol->setModel(m_pCampos);
+    m_pArbol->expand(m_pCampos->setMapTabla(pTabla, true, false, 0, 0, 0, 0));
+    m_pArbol->setColumnWidth(0, 260);
+    m_pArbol->setSelectionMode(QAbstractItemView::ExtendedSelection);
+    m_pElegidos->setSelectionMode(QAbstractItemView::ExtendedSelection);
+    connect(m_pArbol, &QAbstractItemView::activated, this, &P::AddSelectedItem);
+
+    const auto boton = [this](QBoxLayout *pEn, R::EIdIcono eIcono, QString const &szTexto, auto slot) {
+        auto *pBoton = new QToolButton;
+        pBoton->setIcon(GetGestorRecursos()->GetIcono(eIcono));
+        pBoton->setText(szTexto);
+        pBoton->setToolTip(szTexto);
+        connect(pBoton, &QAbstractButton::clicked, this, slot);
+        pEn->addWidget(pBoton);
+    };
+    auto *pBotones = new QHBoxLayout, *pAbajo = new QHBoxLayout;
+    pBotones->addStretch();
+    boton(pBotones, R::tg_moverabajo, tr("Añadir"), &P::AddSelectedItem);
+    boton(pBotones, R::tg_moverarriba, tr("Quitar"), &P::DelSelectedItem);
+    boton(pBotones, R::tg_moverabajotodos, tr("Añadir todos"), &P::AddAllItems);
+    boton(pBotones, R::tg_moverarribatodos, tr("Quitar todos"), &P::DelAllItems);
+    pBotones->addStretch();
+    auto *pOrden = new QVBoxLayout;
+    boton(pOrden, R::tg_arrow_up, tr("Subir"), [this] { Mueve(-1); });
+    boton(pOrden, R::tg_arrow_down, tr("Bajar"), [this] { Mueve(1); });
+    pOrden->addStretch();
+    pAbajo->addLayout(pOrden);
+    pAbajo->addWidget(m_pElegidos);
+    auto *pLayout = new QVBoxLayout(this);
+    pLayout->addWidget(new QLabel(tr("Campos disponibles:")));
+    pLayout->addWidget(m_pArbol, 3);
+    pLayout->addLayout(pBotones);
+    pLayout->addLayout(pAbajo, 2);
+}
+
+void VCNuevaRejillaCamposPage::Anade(QModelIndex const &index)
+{
+    VCMapObjeto const *pCampo = m_pCampos->getMapObjeto(index);
+    if (!pCampo || pCampo->GetTipo() != EMITipoMapObjeto::Campo || !(index.flags() & Qt::ItemIsSelectable))
+        return;
+    auto *pItem = new QListWidgetItem(index.data(Qt::DecorationRole).value<QIcon>(), m_pCampos->getIdCampo(index, false), m_pElegidos);
+    pItem->setToolTip(m_pCampos->getIdCampo(index, true));
+    pItem->setData(Qt::UserRole, QVariant::fromValue<void *>(const_cast<VCMapObjeto *>(pCampo)));
+}
+
+void VCNuevaRejillaCamposPage::AddSelectedItem()
+{
+    for (QModelIndex const &index : m_pArbol->selectionModel()->selectedRows())
+        Anade(index);
+    m_pArbol->clearSelection();
+    m_pArbol->viewport()->update();
+}
+
+void VCNuevaRejillaCamposPage::AddAllItems()
+{
+    DelAllItems();
+    const QModelIndex tabla = m_pCampos->GetIndexTabla();
+    for (int n = 0; tabla.isValid() && n < m_pCampos->rowCount(tabla); n++)
+        Anade(m_pCampos->index(n, 0, tabla));
+}
+
+void VCNuevaRejillaCamposPage::DelSelectedItem()
+{
+    qDeleteAll(m_pElegidos->selectedItems());
+    m_pArbol->viewport()->update();
+}
+
+void VCNuevaRejillaCamposPage::DelAllItems()
+{
+    m_pElegidos->clear();
+    m_pArbol->viewport()->update();
+}
+
+void VCNuevaRejillaCamposPage::Mueve(int nLugares)
+{
+    const int nDesde = m_pElegidos->currentRow(), nHasta = nDesde + nLugares;
+    if (nDesde < 0 || !m_pElegidos->item(nHasta))
+        return;
+    m_pElegidos->insertItem(nHasta, m_pElegidos->takeItem(nDesde));
+    m_pElegidos->setCurrentRow(nHasta, QItemSelectionModel::ClearAndSelect);
+}
+
+VCMapObjeto const *VCNuevaRejillaCamposPage::GetMapObjetoCampo(int nLugar) const
+{
+    QListWidgetItem const *pItem = m_pElegidos->item(nLugar);
+    return pItem ? static_cast<VCMapObjeto const *>(pItem->data(Qt::UserRole).value<void *>()) : nullptr;
+}
+
+void VCNuevaRejillaCamposPage::ModificaMapInfo(VCMapObjeto *pRejilla) const
+{
+    SetAltoCabeceraRejilla(pRejilla, 0);
+    SetAltoCuerpoRejilla(pRejilla, 0);
+    SetModoVerCabecerasRejilla(pRejilla, EMIModoVerCabecerasRejilla::Horizontal);
+    for (int n = NumeroColumnasRejilla(pRejilla); n-- > 0;)
+        pRejilla->DeleteObjeto(GetColumnaRejilla(pRejilla, n));
+    for (int n = 0; n < m_pElegidos->count(); n++) {
+        VCMapObjeto const *pCampo = GetMapObjetoCampo(n);
+        VCMapObjeto *pColumna = pRejilla->NewObjeto(EMITipoMapObjeto::Columna);
+        pColumna->SetNombres(pCampo->GetNombres());
+        SetContenidoCuerpoColumna(pColumna, VCFormula(m_pElegidos->item(n)->toolTip()));
+        SetAnchoColumna(pColumna, quint16(CalculaAnchoContenidoColumna(pColumna)));
+        if (GetTipoCampo(pCampo) == EMITipoCampo::Numerico || GetTipoCampo(pCampo) == EMITipoCampo::FormulaNumerica) {
+            SetAlineamientoHorizontalTextoCabecera(pColumna, EMIAlineacionHorizontalGeneric::Centrado);
+            SetAlineamientoHorizontalTextoCuerpo(pColumna, EMIAlineacionHorizontalGeneric::Derecha);
+        }
+        SetAlineamientoVerticalTextoCabecera(pColumna, EMIAlineacionVerticalGeneric::Centrado);
+        SetAlineamientoVerticalTextoCuerpo(pColumna, EMIAlineacionVerticalGeneric::Centrado);
+    }
+}

@@ -1,0 +1,681 @@
+// What the server runs of an application, asked for by the client: triggers, processes, queues, tasks, complex indexes.
+#include "ensayo.h"
+#include "platform/server/cortador.h"
+#include "processes/vcprocesadorficha.h"
+#include "processes/vcrunvariables.h"
+#include "protocol/llamadaremota.h"
+#include "protocol/mail/vcgestorkurioclient.h"
+#include "protocol/mail/vckrtlmail.h"
+#include "protocol/remototareas.h"
+#include "protocol/tasks/vtarea.h"
+#include "protocol/tasks/vtareadinamica.h"
+#include "services/http/vchttprequestkorlan.h"
+#include "services/http/vchttpresponse.h"
+#include <QApplication>
+#include <QProgressDialog>
+
+using T = EMITipoMapObjeto;
+
+class tst_EnServidor : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void init();
+    void cleanup() { m_pEnsayo.reset(); }
+
+    void ordenDeLosTriggers();
+    void triggerQueNiegaNoDejaRastro();
+    void triggerQueDeshace_data();
+    void triggerQueDeshace();
+    void triggerLentoNoDetieneAOtros();
+    void escriturasALaVez();
+    void triggersSinTransaccion();
+    void triggersAlCambiarElCodigoDelMaestro();
+    void respuestaPerdidaNoRepite();
+    void muerteAMedias_data();
+    void muerteAMedias();
+
+    void procesoConVariables();
+    void procesoEnTransaccionDelCliente();
+    void procesoQueFalla_data();
+    void procesoQueFalla();
+    void procesoConEntradaYSalida();
+    void procesoSinFin_data();
+    void procesoSinFin();
+    void despliegueDuranteUnProceso();
+    void mantenimientoDesdeScript();
+    void colaEnOrden();
+    void colaSobreviveAlServidor();
+    void tareas();
+    void tareaSemanalModificada();
+
+    void funcionRemota();
+    void busquedaYFormulas();
+    void peticionWeb();
+    void indicesComplejos();
+    void regeneracionInterrumpida();
+    void pluralesSinRepetir();
+    void globalesEntreHilos();
+
+private:
+    VCProcesadorDestroyer Prepara(char const *pszProceso, QString const &szTexto = QString()) const
+    {
+        VCProcesadorDestroyer p(m_pEnsayo->m_pRaiz->CreaProcesadorSinOrigen(Ensayo::Objeto(T::Proceso, pszProceso)));
+        p->m_pRunVariables->SetDato(Id("TEXTO"), VCDato(szTexto));
+        return p;
+    }
+    bool Ejecuta(char const *pszProceso, unsigned int nTransaccion = 0) const
+    {
+        const VCProcesadorDestroyer p = Prepara(pszProceso, "nota");
+        p->m_nTransaccion = nTransaccion;
+        return p->EjecutarProcesoPlano3(p->m_pMOMain, true);
+    }
+    bool Encola(char const *pszProceso, QString const &szTexto = QString()) const
+    {
+        const VCProcesadorDestroyer p = Prepara(pszProceso, szTexto);
+        return p->EjecutarProcesoPlano4(p->m_pMOMain, true);
+    }
+    int Apunta(QString const &szNombre, int nImporte, unsigned int nTransaccion = 0, int nCuenta = 1) const
+    {
+        return m_pEnsayo->Alta("APUNTES", {{"NAME", szNombre}, {"CUENTAS", nCuenta}, {"IMPORTE", nImporte}}, nTransaccion);
+    }
+    unsigned int Inicia() const
+    {
+        unsigned int nTransaccion = 0;
+        m_pEnsayo->m_pRaiz->IniciarTransaccion("Prueba", &nTransaccion);
+        return nTransaccion;
+    }
+    bool Finaliza(unsigned int nTransaccion) const { return m_pEnsayo->m_pRaiz->FinalizarTransaccion(nTransaccion); }
+    QString Diario() const { return m_pEnsayo->Columna("DIARIO"); }
+    QString Saldos() const { return m_pEnsayo->Columna("CUENTAS", "SALDO"); }
+    QString Avisos() const
+    {
+        QCoreApplication::processEvents();
+        return m_avisos.join('\n');
+    }
+    static QString Numeros(VCTabladir const &tabladir)
+    {
+        QStringList numeros;
+        for (unsigned int i = 0; i < tabladir.GetCuenta(); i++)
+            numeros.append(QString::number(tabladir.GetDir(i)));
+        return numeros.join(' ');
+    }
+
+    std::unique_ptr<Ensayo> m_pEnsayo;
+    QStringList m_avisos;
+};
+
+// Work on another thread of the client, while the test goes on.
+class Aparte
+{
+public:
+    explicit Aparte(std::function<bool()> const &haz) : m_pHilo(QThread::create([this, haz] { m_bHecho = haz(); })) { m_pHilo->start(); }
+    ~Aparte() { Espera(); }
+    bool Espera()
+    {
+        while (!m_pHilo->wait(10))
+            QCoreApplication::processEvents();
+        return m_bHecho;
+    }
+
+private:
+    bool m_bHecho = false;
+    const std::unique_ptr<QThread> m_pHilo;
+};
+
+void tst_EnServidor::initTestCase()
+{
+    GetGestorMensajes()->Init(VCGestorMensajes::SalidaError, "Ensayo");
+    connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, this, [this](QString const &szTexto) { m_avisos.append(szTexto); });
+}
+
+void tst_EnServidor::init()
+{
+    m_pEnsayo = std::make_unique<Ensayo>();
+    QVERIFY(m_pEnsayo->Abre());
+    for (char const *pszNombre : {"Caja grande", "Banco"})
+        QCOMPARE(m_pEnsayo->Alta("CUENTAS", {{"NAME", QString(pszNombre)}}), 0);
+    m_avisos.clear();
+}
+
+// --- triggers
+
+// Each notes the balance that it sees: masters are updated between the second and the third.
+void tst_EnServidor::ordenDeLosTriggers()
+{
+    QCOMPARE(Apunta("retoca", 5), 0);
+    QCOMPARE(m_pEnsayo->Columna("APUNTES", "IMPORTE"), QString("10"));
+    QCOMPARE(m_pEnsayo->Cambia("APUNTES", 1, {{"NAME", QString("otro")}, {"IMPORTE", 7}}), 0);
+    QCOMPARE(m_pEnsayo->Baja("APUNTES", 1), 0);
+    QCOMPARE(Diario(), QString("A1 0, A2 0, A3 10, M1 10, M2 10, M3 7, B1 7, B2 7, B3 0"));
+}
+
+void tst_EnServidor::triggerQueNiegaNoDejaRastro()
+{
+    const unsigned int nTransaccion = Inicia();
+    QCOMPARE(Apunta("bueno", 3, nTransaccion), 0);
+    QCOMPARE(Apunta("niega", 5, nTransaccion), 36);
+    QVERIFY2(Avisos().contains("Ese no"), qPrintable(Avisos()));
+    QCOMPARE(m_pEnsayo->Cambia("APUNTES", 1, {{"NAME", QString("niega")}, {"IMPORTE", 8}}, nTransaccion), 36);
+    QCOMPARE(Apunta("otro", 1, nTransaccion), 0);
+    QVERIFY(Finaliza(nTransaccion));
+    QCOMPARE(Diario(), QString("A1 0, A2 0, A3 3, A1 3, A2 3, A3 4"));
+    QCOMPARE(m_pEnsayo->Columna("APUNTES", "ID"), QString("1, 2"));
+    QCOMPARE(Saldos(), QString("4, 0"));
+}
+
+void tst_EnServidor::triggerQueDeshace_data()
+{
+    QTest::addColumn<QString>("szNombre");
+    QTest::newRow("on purpose") << "deshace";
+    QTest::newRow("calling itself without end") << "sin fin";
+}
+
+void tst_EnServidor::triggerQueDeshace()
+{
+    QFETCH(QString, szNombre);
+    const unsigned int nTransaccion = Inicia();
+    QCOMPARE(Apunta("bueno", 3, nTransaccion), 0);
+    QCOMPARE(Apunta(szNombre, 1, nTransaccion), 51);
+    QCOMPARE(Diario() + m_pEnsayo->Columna("APUNTES"), QString());
+    QCOMPARE(Saldos(), QString("0, 0"));
+    QCOMPARE(Apunta("bueno", 3), 0);
+}
+
+void tst_EnServidor::triggerLentoNoDetieneAOtros()
+{
+    Aparte lento([this] { return Apunta("espera", 5) == 0; });
+    const auto suelta = qScopeGuard([this] { m_pEnsayo->PonGlobal("SIGUE", 1); });
+    QTRY_COMPARE(m_pEnsayo->Global("LLEGADAS"), 1);
+    QCOMPARE(Apunta("otro", 2, 0, 2), 0);
+    m_pEnsayo->PonGlobal("SIGUE", 1);
+    QVERIFY(lento.Espera());
+    QCOMPARE(Saldos(), QString("5, 2"));
+    QCOMPARE(m_pEnsayo->Global("LLEGADAS"), 1);
+}
+
+// A write that meets a busy record may be refused; then nothing of it stays.
+void tst_EnServidor::escriturasALaVez()
+{
+    std::atomic<int> nHechas {0};
+    const auto trabaja = [&] {
+        for (int i = 0; i < 20; i++) {
+            nHechas += Apunta("bueno", 1) == 0;
+            Apunta("niega", 1);
+            VCHttpRequestKorlan request(nullptr);
+            VCHttpResponse response(nullptr);
+            request.SetUri("/saludo.pro");
+            VCTabladir cuentas;
+            if (!m_pEnsayo->m_pRaiz->ServerRunProcesaHttpRequest(request, response) || !response.m_baBody.endsWith("ana")
+                || !m_pEnsayo->Datos()->BusTdPalabrasIC(Id("CUENTAS_CON"), "niega", true, cuentas) || cuentas.GetCuenta() != 0)
+                return false;
+        }
+        return true;
+    };
+    Aparte uno(trabaja), dos(trabaja), tres(trabaja);
+    QVERIFY(uno.Espera() && dos.Espera() && tres.Espera());
+    QVERIFY(nHechas > 0);
+    QCOMPARE(Saldos(), QString("%1, 0").arg(nHechas.load()));
+    QCOMPARE(Diario().count('A'), 3 * nHechas);
+}
+
+void tst_EnServidor::triggersSinTransaccion()
+{
+    QCOMPARE(Apunta("bueno", 3), 0);
+    const auto cambia = [this](char const *pszNombre) {
+        VCClientFicha apunte(m_pEnsayo->m_pRaiz, Ensayo::Ref(T::Tabla, "APUNTES"));
+        apunte.Leer(1);
+        apunte.SetCampo(1, VCDato(QString(pszNombre)));
+        return apunte.ModificarNoAsegurada();
+    };
+    QVERIFY(!cambia("niega"));
+    QVERIFY(cambia("retoca"));
+    QCOMPARE(Diario(), QString("A1 0, A2 0, A3 3, M1 3, M2 3, M3 6"));
+    QCOMPARE(Apunta("otro", 1), 0);                      // nothing is left held
+}
+
+void tst_EnServidor::triggersAlCambiarElCodigoDelMaestro()
+{
+    QCOMPARE(Apunta("bueno", 3), 0);
+    QCOMPARE(m_pEnsayo->Cambia("CUENTAS", 1, {{"ID", 9}}), 0);
+    QCOMPARE(m_pEnsayo->Columna("APUNTES", "CUENTAS") + " / " + Saldos(), QString("9 / 0, 3"));
+    QCOMPARE(Diario(), QString("A1 0, A2 0, A3 3, M1 3, M2 3, M3 3"));
+}
+
+void tst_EnServidor::respuestaPerdidaNoRepite()
+{
+    Cortador cortador(m_pEnsayo->m_servidor.m_nPuerto);
+    const QScopedValueRollback<int> porElCortador(m_pEnsayo->m_servidor.m_nPuerto, cortador.nPuerto);
+    const auto cierra = qScopeGuard([this] { m_pEnsayo->Cierra(); });
+    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = false;            // a connection for each command
+    QVERIFY(m_pEnsayo->Conecta());
+    const unsigned int nTransaccion = Inicia();
+    cortador.Corta(true, 2, 1);
+    QCOMPARE(Apunta("bueno", 3, nTransaccion), 0);
+    QVERIFY(cortador.bCortada && Finaliza(nTransaccion));
+    cortador.Corta(true, 2, 1);
+    QVERIFY(Ejecuta("ANOTA") && cortador.bCortada);
+    QCOMPARE(Diario(), QString("A1 0, A2 0, A3 3, nota de ana"));
+}
+
+void tst_EnServidor::muerteAMedias_data()
+{
+    QTest::addColumn<bool>("bTrigger");
+    QTest::addColumn<QString>("szTodo");
+    QTest::newRow("trigger") << true << "A1 0, A2 0, A3 5|5, 0";
+    QTest::newRow("process") << false << "uno, dos|0, 0";
+}
+
+// The client may ask again and be served: then all is done, once.
+void tst_EnServidor::muerteAMedias()
+{
+    QFETCH(bool, bTrigger);
+    QFETCH(QString, szTodo);
+    Aparte lento([&] { return bTrigger ? Apunta("espera", 5) == 0 : Ejecuta("LENTO"); });
+    const auto suelta = qScopeGuard([this] { m_pEnsayo->PonGlobal("SIGUE", 1); });
+    QTRY_COMPARE(m_pEnsayo->Global("LLEGADAS"), 1);
+    m_pEnsayo->m_servidor.Mata();
+    QVERIFY(m_pEnsayo->m_servidor.Empieza());
+    m_pEnsayo->PonGlobal("SIGUE", 1);
+    const bool bHecho = lento.Espera();
+    QCOMPARE(Diario() + '|' + Saldos(), bHecho ? szTodo : QString("|0, 0"));
+}
+
+// --- processes
+
+void tst_EnServidor::procesoConVariables()
+{
+    const VCProcesadorDestroyer p = Prepara("ANOTA", "Recuerdos");
+    p->m_pRunVariables->SetDato(Id("I"), VCDato(41));
+    QVERIFY(p->EjecutarProcesoPlano3(p->m_pMOMain, true));
+    QCOMPARE(p->m_datoRetorno.GetTexto(), QString("42"));
+    QCOMPARE(p->m_pRunVariables->CopiaDato(Id("TEXTO"))->GetTexto(), QString("Recuerdos de ana"));
+    QCOMPARE(Diario(), QString("Recuerdos de ana"));
+}
+
+void tst_EnServidor::procesoEnTransaccionDelCliente()
+{
+    unsigned int nTransaccion = Inicia();
+    QVERIFY(Ejecuta("ANOTA", nTransaccion));
+    QVERIFY(m_pEnsayo->m_pRaiz->AbortarTransaccion(nTransaccion));
+    QCOMPARE(Diario(), QString());
+
+    nTransaccion = Inicia();
+    QVERIFY(Ejecuta("ANOTA", nTransaccion) && Ejecuta("ANOTA", nTransaccion) && Finaliza(nTransaccion));
+    QCOMPARE(Diario(), QString("nota de ana, nota de ana"));
+
+    nTransaccion = Inicia();
+    QCOMPARE(Apunta("bueno", 3, nTransaccion), 0);
+    try {
+        QVERIFY(!Ejecuta("ARREPENTIDO", nTransaccion));
+    } catch (VCTransaccionException const &) {
+    }
+    QVERIFY(!Finaliza(nTransaccion));
+    QCOMPARE(Saldos(), QString("0, 0"));
+}
+
+void tst_EnServidor::procesoQueFalla_data()
+{
+    QTest::addColumn<QByteArray>("baProceso");
+    QTest::addColumn<QString>("szAviso");
+    QTest::newRow("answers no") << QByteArray("NIEGA") << "Hoy no";
+    QTest::newRow("calls itself without end") << QByteArray("SIN_FONDO") << "SIN_FONDO";
+}
+
+void tst_EnServidor::procesoQueFalla()
+{
+    QFETCH(QByteArray, baProceso);
+    QFETCH(QString, szAviso);
+    QVERIFY(!Ejecuta(baProceso));
+    QVERIFY2(Avisos().contains(szAviso), qPrintable(Avisos()));
+    QCOMPARE(Diario(), QString());
+}
+
+void tst_EnServidor::procesoConEntradaYSalida()
+{
+    for (int i = 1; i <= 4; i++)
+        QCOMPARE(Apunta("apunte", i, 0, 2), 0);
+    const VCProcesadorDestroyer pFicha(ProcesadorDatos_CrearProcesadorFicha(*m_pEnsayo->m_pRaiz, Ensayo::Ref(T::Tabla, "APUNTES")));
+    pFicha->InitObjetoMain(Ensayo::Objeto(T::Proceso, "SU_CUENTA"));
+    QVERIFY(pFicha->GetFicha()->Leer(3));
+    pFicha->GetFicha()->SetCampo(1, VCDato(QString("sin guardar")));
+    QVERIFY(pFicha->EjecutarProcesoPlano3(pFicha->m_pMOMain, false));
+    QCOMPARE(pFicha->m_datoRetorno.GetTexto(), QString("sin guardar"));
+    VCDato nombre;
+    pFicha->m_pProcesadorSalida->GetFicha()->GetCampo(1, nombre);
+    QCOMPARE(nombre.GetTexto(), QString("Banco"));
+
+    const VCProcesadorDestroyer pLista(m_pEnsayo->Lista("APUNTES", "ID", Ensayo::Objeto(T::Proceso, "MAYORES")));
+    pLista->m_pRunVariables->SetDato(Id("I"), VCDato(2));
+    QVERIFY(pLista->EjecutarProcesoPlano3(pLista->m_pMOMain, true));
+    QCOMPARE(Numeros(static_cast<VCProcesadorLista &>(*pLista->m_pProcesadorSalida).GetTabladir()), QString("3 4"));
+    QVERIFY(!pLista->EjecutarProcesoPlano3(pFicha->m_pMOMain, false));       // a list for a process over a record
+}
+
+void tst_EnServidor::procesoSinFin_data()
+{
+    QTest::addColumn<QByteArray>("baProceso");
+    QTest::newRow("instructions") << QByteArray("SIN_FIN");
+    QTest::newRow("script") << QByteArray("SIN_FIN_JS");
+}
+
+void tst_EnServidor::procesoSinFin()
+{
+    QFETCH(QByteArray, baProceso);
+    Aparte sinFin([&] { return Ejecuta(baProceso); });
+    const auto mata = qScopeGuard([this] { m_pEnsayo->m_servidor.Mata(); });
+    QTRY_COMPARE(m_pEnsayo->Global("LLEGADAS"), 1);
+    QCOMPARE(Apunta("libre", 2, 0, 2), 0);
+    QVERIFY(Ejecuta("ANOTA"));
+    QVERIFY(Apunta("ocupada", 2, 0, 1) != 0);
+    QElapsedTimer reloj;
+    reloj.start();
+    m_pEnsayo->m_servidor.Para();
+    QVERIFY(reloj.elapsed() < 5000);
+    QVERIFY(!sinFin.Espera());
+    QVERIFY(m_pEnsayo->m_servidor.Empieza());
+    QCOMPARE(Saldos(), QString("0, 2"));
+}
+
+// Loading a box needs the server to itself for a moment: the process makes way, and goes on.
+void tst_EnServidor::despliegueDuranteUnProceso()
+{
+    Aparte lento([&] { return Ejecuta("LENTO"); });
+    const auto sigue = qScopeGuard([this] { m_pEnsayo->PonGlobal("SIGUE", 1); });
+    QTRY_COMPARE(m_pEnsayo->Global("LLEGADAS"), 1);
+    const QTemporaryDir carpeta;
+    QCOMPARE(QProcess::execute(QCoreApplication::applicationFilePath(), {"--other", carpeta.path()}), 0);
+    QCOMPARE(m_pEnsayo->m_servidor.Verbo({"deploy", "Otra", carpeta.path()}), 0);
+    const QString szFormula = QString("rfc:OTRA.SIETE(\"%1\", \"ana\", \"\")").arg(m_pEnsayo->m_servidor.GetUrl());
+    QCOMPARE(Prepara("ANOTA")->CalcularFormula(VCFormula(szFormula)).GetTexto(), QString("7"));
+    m_pEnsayo->PonGlobal("SIGUE", 1);
+    QVERIFY(lento.Espera());
+    QCOMPARE(Diario(), QString("uno, dos"));
+}
+
+void tst_EnServidor::mantenimientoDesdeScript()
+{
+    QCOMPARE(Apunta("bueno", 3), 0);
+    QVERIFY(Ejecuta("MANTIENE"));
+    QCOMPARE(m_pEnsayo->Columna("APUNTES"), QString("bueno"));
+    QList<VCKrtlMail *> mensajes;
+    GetGestorKurioClient()->GetKuriosRecibidos(mensajes);
+    QCOMPARE(mensajes.size(), 1);
+    QCOMPARE(mensajes.first()->m_szTexto, QString("Bien: true"));
+}
+
+void tst_EnServidor::colaEnOrden()
+{
+    QVERIFY(Encola("LENTO") && Encola("ENCARGA") && Encola("NIEGA") && Encola("ANOTA", "tres") && Encola("ANOTA", "cuatro"));
+    QTRY_COMPARE(m_pEnsayo->Global("LLEGADAS"), 1);
+    QTest::qWait(200);
+    QCOMPARE(Diario(), QString("uno"));
+    QString szEstado;
+    const QString szClave = m_pEnsayo->m_pRaiz->m_szClave;
+    static const VCFilaLlamada fila {"Cola", 'A', 63, eFormaAdmin};
+    QVERIFY(VCLlamadaRemota(fila, m_pEnsayo->m_servidor.GetUrl(), szClave).Param(szClave).Ejecuta({}, [&](VCKrtlBlockingSocket &s) {
+        unsigned int n = 0;
+        s.ReadResponse(n);
+        szEstado = QString::number(n);
+        for (int i = 0; i < 2; i++) {
+            szEstado += " /";
+            s.ReadResponse(n);
+            for (VTareaDinamica tarea; n-- > 0; szEstado += ' ' + tarea.m_szTexto)
+                s.ReadResponse(tarea);
+        }
+    }));
+    QCOMPARE(szEstado, QString("40 / ENCARGA NIEGA ANOTA ANOTA / LENTO"));
+    m_pEnsayo->PonGlobal("SIGUE", 1);
+    QTRY_COMPARE(Diario(), QString("uno, dos, tres de ana, cuatro de ana, encargo de ana"));
+}
+
+void tst_EnServidor::colaSobreviveAlServidor()
+{
+    QVERIFY(Encola("ANOTA", "antes") && Encola("LENTO") && Encola("ANOTA", "luego"));
+    QTRY_COMPARE(m_pEnsayo->Global("LLEGADAS"), 1);
+    m_pEnsayo->m_servidor.Mata();
+    QVERIFY(m_pEnsayo->m_servidor.Empieza());
+    QVERIFY(m_pEnsayo->Conecta());                       // the program that asked for them has logged out
+    QTRY_COMPARE(m_pEnsayo->Global("LLEGADAS"), 2);
+    m_pEnsayo->PonGlobal("SIGUE", 1);
+    QTRY_COMPARE(Diario(), QString("antes de ana, uno, dos, luego de ana"));
+}
+
+void tst_EnServidor::tareas()
+{
+    const QString szUrl = m_pEnsayo->m_servidor.GetUrl();
+    QString szClave;
+    unsigned short nError = 0;
+    QCOMPARE(int(GetGestorEnganchesClient()->RemotoAdminConectar(szUrl, "ana", "", szClave, nullptr)), 0);
+    const QDateTime hora = QDateTime::fromSecsSinceEpoch(QDateTime::currentSecsSinceEpoch() + 3, Qt::UTC);
+    VTarea tarea;
+    tarea.m_nPlan = VTarea::eUnaVez;
+    tarea.m_fecha = hora.date();
+    tarea.m_tmInicio = hora.time();
+    VTarea copia(tarea), borrada(tarea);
+    borrada.m_objeto = tarea.m_objeto = IdTotal(Ensayo::Objeto(T::Proceso, "ANOTA"));
+    QCOMPARE(m_pEnsayo->m_servidor.Verbo({"user", "luis"}) + m_pEnsayo->m_servidor.Verbo({"user", "luis", "--may", "TALLER"}), 0);
+    QString szServidor, szUsuario, szDeLuis, szCaja, szNombre;
+    unsigned int nInstancia = 0;
+    QUrl luis = m_pEnsayo->GetUrl();
+    luis.setUserName("luis");
+    QCOMPARE(int(GetGestorEnganchesClient()->RemotoRunConectar(luis, szServidor, szUsuario, szDeLuis, nInstancia, szCaja,
+                                                               szNombre, nullptr)), 0);
+    QVERIFY(!RemotoAdminAddTarea(szUrl, szDeLuis, tarea, &nError));
+    for (VTarea *pTarea : {&tarea, &copia, &borrada})
+        QVERIFY(RemotoAdminAddTarea(szUrl, szClave, *pTarea, &nError));
+    QVERIFY(RemotoAdminDelTarea(szUrl, szClave, QString::number(borrada.m_nID), &nError));
+    m_pEnsayo->m_servidor.Mata();
+    QVERIFY(m_pEnsayo->m_servidor.Empieza());
+    QTRY_VERIFY_WITH_TIMEOUT(!Diario().isEmpty(), 10000);
+    QVERIFY(QDateTime::currentDateTimeUtc() >= hora);
+    QTRY_COMPARE(QDir(m_pEnsayo->m_servidor.GetSenda("copies")).entryList({"*.db"}).size(), 1);
+
+    m_pEnsayo->m_servidor.Para();
+    QVERIFY(m_pEnsayo->m_servidor.Empieza());
+    QVERIFY(RemotoAdminGetTarea(szUrl, szClave, QString::number(tarea.m_nID), tarea, &nError));
+    QCOMPARE(tarea.m_nContador, 1);
+    QVERIFY(!tarea.m_dtNextStart.isValid());
+    QCOMPARE(Diario(), QString("de ana"));
+}
+
+// --- functions, searches, formulas
+
+// Planned for another day, and then changed to this one.
+void tst_EnServidor::tareaSemanalModificada()
+{
+    const QString szUrl = m_pEnsayo->m_servidor.GetUrl();
+    QString szClave;
+    unsigned short nError = 0;
+    QCOMPARE(int(GetGestorEnganchesClient()->RemotoAdminConectar(szUrl, "ana", "", szClave, nullptr)), 0);
+    VTarea tarea;
+    tarea.m_objeto = IdTotal(Ensayo::Objeto(T::Proceso, "ANOTA"));
+    const auto planea = [&tarea](qint64 nSegundos) {
+        const QDateTime hora = QDateTime::fromSecsSinceEpoch(QDateTime::currentSecsSinceEpoch() + nSegundos, Qt::UTC);
+        tarea.m_nDiasSemana = VTarea::GetFlagFor_dayOfWeek(hora.date().dayOfWeek());
+        tarea.m_tmInicio = hora.time();
+        return hora;
+    };
+    planea(2 * 86400);
+    QVERIFY(RemotoAdminAddTarea(szUrl, szClave, tarea, &nError));
+    const QDateTime hora = planea(3);
+    QVERIFY(RemotoAdminModTarea(szUrl, szClave, tarea, &nError));
+    QTRY_COMPARE_WITH_TIMEOUT(Diario(), QString("de ana"), 20000);
+    QVERIFY(RemotoAdminGetTarea(szUrl, szClave, QString::number(tarea.m_nID), tarea, &nError));
+    QCOMPARE(tarea.m_dtNextStart, hora.addDays(7));
+}
+
+void tst_EnServidor::funcionRemota()
+{
+    const auto llama = [this](char const *pszFuncion, char const *pszPassword) {
+        const QString szFormula = QString("rfc:TALLER.%1(\"%2\", \"ana\", \"%3\", 21)")
+            .arg(pszFuncion, m_pEnsayo->m_servidor.GetUrl(), pszPassword);
+        return Prepara("ANOTA")->CalcularFormula(VCFormula(szFormula)).GetTexto();
+    };
+    QCOMPARE(llama("DOBLE", ""), QString("42"));
+    QCOMPARE(llama("DOBLE", "otra"), QString("0"));
+    QCOMPARE(llama("PRIVADA", ""), QString("0"));
+}
+
+void tst_EnServidor::busquedaYFormulas()
+{
+    for (int i = 1; i <= 4; i++)
+        QCOMPARE(Apunta("apunte", i), 0);
+    const VCProcesadorDestroyer p(m_pEnsayo->m_pRaiz->CreaProcesadorSinOrigen(Ensayo::Objeto(T::Busqueda, "DESDE")));
+    p->m_pRunVariables->SetDato(Id("I"), VCDato(2));
+    QVERIFY(dynamic_cast<VCConEntorno &>(*p).EjecutarBusquedaPlano3(p->m_pMOMain, true));
+    VCTabladir const &hallados = static_cast<VCProcesadorLista &>(*p->m_pProcesadorSalida).GetTabladir();
+    QCOMPARE(Numeros(hallados), QString("2 3 4"));
+
+    const auto calcula = [&](char const *pszFormula, int nModo) {
+        VCDato dato;
+        return m_pEnsayo->Datos()->ServerRunCalculaFormulaLista(Id("APUNTES"), Formula(pszFormula), nModo, &hallados, dato)
+            ? dato.GetTexto() : "no";
+    };
+    QCOMPARE(calcula("#IMPORTE +\n#CUENTAS.SALDO", VCProcesadorLista::eSuma), QString("39"));
+    QCOMPARE(calcula("#IMPORTE", VCProcesadorLista::eMinimo), QString("2"));
+    QCOMPARE(calcula("#NO_HAY", VCProcesadorLista::eSuma), QString("no"));
+    // What a client makes up must not reach the server's machine.
+    QCOMPARE(calcula("/*JAVASCRIPT*/ theApp.existsFile('/etc/passwd') ? 1 : 0", VCProcesadorLista::eSuma), QString("no"));
+}
+
+void tst_EnServidor::peticionWeb()
+{
+    VCHttpRequestKorlan request(nullptr);
+    VCHttpResponse response(nullptr), privada(nullptr);
+    request.m_GET.insert("quien", "Luis");
+    request.SetUri("/saludo.pro");
+    QVERIFY(m_pEnsayo->m_pRaiz->ServerRunProcesaHttpRequest(request, response));
+    QCOMPARE(response.m_baBody, QByteArray("Hola, Luis y ana"));
+    request.SetUri("/anota.pro");
+    QVERIFY(m_pEnsayo->m_pRaiz->ServerRunProcesaHttpRequest(request, privada));
+    QCOMPARE(Diario() + privada.body(), QString());
+}
+
+void tst_EnServidor::indicesComplejos()
+{
+    const auto busca = [this](char const *pszIndice, QList<VCDato> const &valores) {
+        const VCProcesadorDestroyer p(ProcesadorDatos_CargarListaIndiceComplejo(*m_pEnsayo->m_pRaiz,
+                                                                                Ensayo::Ref(T::IndiceComplejo, pszIndice), valores));
+        return p ? Numeros(static_cast<VCProcesadorLista &>(*p).GetTabladir()) : "no";
+    };
+    QCOMPARE(Apunta("luz de mayo", 3) + Apunta("agua de mayo", 1) + Apunta("luz de junio", 2, 0, 2), 0);
+    QCOMPARE(busca("POR_CUENTA", {}), QString("3 2 1"));
+    QCOMPARE(busca("POR_CUENTA", {QString("Caja grande"), 3}), QString("1"));
+    QCOMPARE(busca("TROZOS", {QString("rand")}), QString("1"));
+    QCOMPARE(busca("CUENTAS_CON", {QString("mayo")}), QString("1"));
+    QCOMPARE(busca("CUENTAS_CON", {QString("luz")}), QString("1 2"));
+
+    // A master on the way changes, and that is undone; then a record goes.
+    const unsigned int nTransaccion = Inicia();
+    QCOMPARE(m_pEnsayo->Cambia("CUENTAS", 2, {{"NAME", QString("Granero grande")}}, nTransaccion), 0);
+    QCOMPARE(busca("POR_CUENTA", {}), QString("2 1 3"));
+    QCOMPARE(busca("TROZOS", {QString("rand")}), QString("1 3"));
+    QVERIFY(m_pEnsayo->m_pRaiz->AbortarTransaccion(nTransaccion));
+    QCOMPARE(busca("POR_CUENTA", {}), QString("3 2 1"));
+    QCOMPARE(m_pEnsayo->Baja("APUNTES", 3), 0);
+    QCOMPARE(busca("CUENTAS_CON", {QString("luz")}), QString("1"));
+
+    const VCIdentificadorRef indice = Ensayo::Ref(T::IndiceComplejo, "POR_CUENTA");
+    QByteArray clave;
+    QCOMPARE(m_pEnsayo->m_pRaiz->BusKeyCualIC(5, indice, nullptr, &clave), 2u);
+    QCOMPARE(m_pEnsayo->m_pRaiz->BusKeyIC(indice, clave), 2u);
+    VCRegistro apunte(Ensayo::Objeto(T::Tabla, "APUNTES"));
+    QVERIFY(m_pEnsayo->m_pRaiz->BusLeeCualIC(1, indice, clave, &apunte));
+    QCOMPARE(apunte.m_nPosicion, 1u);
+    QVERIFY(m_pEnsayo->m_pRaiz->BusLockLeeIC(Inicia(), indice, clave, &apunte));
+    QVERIFY(m_pEnsayo->Baja("APUNTES", 2) != 0);
+
+    QVERIFY(m_pEnsayo->Datos()->RegenerarIndiceComplejo(Id("POR_CUENTA"), true, nullptr));
+    QVERIFY(!m_pEnsayo->Datos()->RegenerarIndiceComplejo(Id("NO_HAY"), false, nullptr));
+    m_pEnsayo->m_servidor.Mata();
+    QVERIFY(m_pEnsayo->m_servidor.Empieza());
+    QCOMPARE(busca("POR_CUENTA", {}), QString("2 1"));
+}
+
+// By its user, then by the server's death.
+void tst_EnServidor::regeneracionInterrumpida()
+{
+    QVERIFY(Ejecuta("LLENA"));
+    const auto porNombre = [this] {
+        const std::unique_ptr<VCProcesadorLista> pLista(m_pEnsayo->Lista("SIN_TRIGGER", "NAME", nullptr));
+        return pLista ? Numeros(pLista->GetTabladir()) : QString();
+    };
+    const QString szAntes = porNombre();
+    QCOMPARE(szAntes.count(' '), 2999);
+    const auto regenera = [this](bool bProgreso) { return m_pEnsayo->Datos()->RegenerarIndicesTabla(Id("SIN_TRIGGER"), bProgreso, nullptr); };
+    QTimer usuario;
+    connect(&usuario, &QTimer::timeout, [] {
+        for (QWidget *pVentana : QApplication::topLevelWidgets()) {
+            if (auto *pDialogo = qobject_cast<QProgressDialog *>(pVentana))
+                pDialogo->cancel();
+        }
+    });
+    usuario.start(0);
+    QVERIFY(!regenera(true));
+    usuario.stop();
+    QCOMPARE(porNombre(), szAntes);
+
+    Aparte sinParar([&] {
+        while (regenera(false)) { }
+        return true;
+    });
+    QTest::qWait(300);
+    m_pEnsayo->m_servidor.Mata();
+    sinParar.Espera();
+    QVERIFY(m_pEnsayo->m_servidor.Empieza() && m_pEnsayo->Conecta());
+    QCOMPARE(porNombre(), szAntes);
+    QVERIFY(regenera(true));
+    QCOMPARE(porNombre(), szAntes);
+}
+
+void tst_EnServidor::pluralesSinRepetir()
+{
+    QCOMPARE(Apunta("uno", 1) + Apunta("dos", 1), 0);
+    const std::unique_ptr<VCProcesadorLista> pCuentas(m_pEnsayo->Lista("CUENTAS", "ID", nullptr));
+    pCuentas->m_pTabladir->Add(1);
+    const std::unique_ptr<VCProcesadorLista> pApuntes(pCuentas->CargarHistoricoTodos(Id("APUNTES"), false, false));
+    QCOMPARE(Numeros(pApuntes->GetTabladir()), QString("1 2"));
+}
+
+// Whoever reads has a whole value of its own, whatever others store meanwhile.
+void tst_EnServidor::globalesEntreHilos()
+{
+    const VCIdentificadorRef frase = Ensayo::Ref(T::Variable, "FRASE");
+    const auto trabaja = [&](char c) {
+        for (int i = 0; i < 50000; i++) {
+            m_pEnsayo->m_pRaiz->SetVariableGlobal(frase, VCDato(QString(c - 'a' + 40, c)));
+            const QString szLeida = m_pEnsayo->m_pRaiz->GetVariableGlobal(frase)->GetTexto();
+            if (szLeida != QString(40, 'a') && szLeida != QString(65, 'z'))
+                return false;
+        }
+        return true;
+    };
+    Aparte otro([&] { return trabaja('a'); });
+    QVERIFY(trabaja('z'));
+    QVERIFY(otro.Espera());
+}
+
+// A solution of its own, with one function.
+static bool EscribeOtraCaja(QString const &szCarpeta)
+{
+    VCMapCaja *pCaja = GetEstibador()->NewCajaAplicacion();
+    pCaja->m_szID = pCaja->m_bankDir.m_szNombre = "otra.kca";
+    pCaja->m_szAlias = pCaja->m_szNombre = "OTRA";
+    VCMapObjeto *pFuncion = Nuevo(pCaja, T::Funcion, "SIETE");
+    Escribe(pFuncion, "SetDatoRetornoProceso | 7");
+    pFuncion->SetEstilos(VCMapObjeto::EjecutableRemoto);
+    return EscribeFichero(szCarpeta + '/' + pCaja->m_szID, ImagenKrtl(*pCaja));
+}
+
+int main(int argc, char **argv)
+{
+    QApplication app(argc, argv);
+    if (app.arguments().value(1) == "--other")
+        return EscribeOtraCaja(app.arguments().value(2)) ? 0 : 1;
+    Ensayo::EscribeSiLoPiden();
+    tst_EnServidor prueba;
+    return QTest::qExec(&prueba, argc, argv);
+}
+#include "tst_enservidor.moc"
