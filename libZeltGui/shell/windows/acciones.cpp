@@ -1,13 +1,21 @@
 #include "acciones.h"
 #include <QAction>
 #include <QPrintPreviewDialog>
+#include <QRegularExpression>
+
+QString SinLetraAlt(QString szTexto)
+{
+    static const QRegularExpression letra(QStringLiteral("(?<=\\S)\\(&?[A-Z]\\)"));
+    return szTexto.remove(letra);
+}
 
 void SetShortcutToAction(QAction *pAction, QKeySequence const &teclas, Qt::ShortcutContext contexto, bool bToolTip)
 {
     pAction->setShortcut(teclas);
     pAction->setShortcutContext(contexto);
     if (bToolTip)
-        pAction->setToolTip(QStringLiteral("%1 (%2)").arg(pAction->iconText(), teclas.toString(QKeySequence::NativeText)));
+        pAction->setToolTip(QStringLiteral("%1 (%2)").arg(SinLetraAlt(pAction->iconText()),
+                                                          teclas.toString(QKeySequence::NativeText)));
 }
 
 void setupActionIconQtPrintPreview(QAction *pAction, QLatin1String const &szNombre)

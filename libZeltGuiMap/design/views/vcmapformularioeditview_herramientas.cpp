@@ -6,6 +6,7 @@
 #include "design/trackers/vctrackercontenedor.h"
 #include "editviews/base/vcundocommandmo.h"
 #include "model/values/vcidentificadortotal.h"
+#include "shell/windows/acciones.h"
 #include "shell/windows/vctoolbar.h"
 #include "vcmapformularioeditview.h"
 #include <QActionGroup>
@@ -21,7 +22,7 @@ QMenu *VCMapFormularioEditView::CreateToolButtonGrupoNuevoControl(QString const 
     pBoton->setMenu(pMenu);
     pBoton->setIcon(icono);
     pBoton->setText(szTitulo);
-    pBoton->setToolTip(pMenu->menuAction()->iconText());
+    pBoton->setToolTip(SinLetraAlt(pMenu->menuAction()->iconText()));
     pBoton->setAutoRaise(true);
     pBoton->setFocusPolicy(Qt::NoFocus);
     static_cast<VCToolBar *>(m_pToolBarNuevos)->addWidget(pBoton);

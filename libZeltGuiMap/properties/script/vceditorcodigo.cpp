@@ -3,6 +3,7 @@
 #include "model/vcgestormensajes.h"
 #include <QCoreApplication>
 #include <QDir>
+#include <QFontDatabase>
 #include <QKeyEvent>
 #include <Qsci/qsciapis.h>
 #include <Qsci/qscilexercss.h>
@@ -37,6 +38,23 @@ static QsciLexer *NuevoLexerDeCodigo(QObject *pParent)
     return new Lexer(pParent);
 }
 
+// One that is installed, by its own name. Under a Chinese locale the stand-in for a missing font is proportional, and
+// Scintilla would measure with one font and draw with another.
+static QFont GetFuenteDeCodigo()
+{
+    QFont fuente(QStringLiteral("Courier New"), 10);
+    fuente.setStyleHint(QFont::Monospace);
+    const QFontDatabase instaladas;
+    const QStringList aszFamilias = QStringList(QFontInfo(fuente).family()) + instaladas.families(QFontDatabase::Latin);
+    for (QString const &szFamilia : aszFamilias) {
+        if (instaladas.isFixedPitch(szFamilia)) {
+            fuente.setFamily(szFamilia);
+            break;
+        }
+    }
+    return fuente;
+}
+
 void VCEditorCodigo::CreaLexer(QString const &szExtension)
 {
     static constexpr std::pair<char const *, QsciLexer *(*)(QObject *)> aLexers[] = {
@@ -45,8 +63,7 @@ void VCEditorCodigo::CreaLexer(QString const &szExtension)
         {"htm", NuevoLexerDeCodigo<QsciLexerHTML>}, {"html", NuevoLexerDeCodigo<QsciLexerHTML>},
         {"css", NuevoLexerDeCodigo<QsciLexerCSS>},
     };
-    QFont fuente(QStringLiteral("Courier New"), 10);
-    fuente.setStyleHint(QFont::Monospace);
+    const QFont fuente = GetFuenteDeCodigo();
     setFont(fuente);
     for (auto const &[pszExtension, nuevo] : aLexers) {
         if (szExtension == QLatin1String(pszExtension)) {

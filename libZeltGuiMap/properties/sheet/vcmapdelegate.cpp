@@ -157,7 +157,8 @@ void VCMapDelegate::PintaEditBrowserColor(QPainter *pPintor, QStyleOptionViewIte
     drawBackground(pPintor, opcion, index);
     pPintor->setPen(QPen(Qt::black, 0));
     pPintor->setBrush(color.getColor(QPalette::Active));
-    pPintor->drawRect(opcion.rect.x() + 2, opcion.rect.y() + 2, 16, opcion.rect.height() - 6);
+    const int nAlto = qMin(opcion.rect.height() - 6, 16);
+    pPintor->drawRect(opcion.rect.x() + 2, opcion.rect.center().y() - nAlto / 2, 16, nAlto);
     drawDisplay(pPintor, texto, opcion.rect.adjusted(21, 0, 0, 0), color.GetDescripcion());
     pPintor->restore();
 }

@@ -3,6 +3,7 @@
 #include "catalogue/frames/lanzadoraction.h"
 #include "catalogue/frames/menu.h"
 #include "catalogue/frames/toolbar.h"
+#include "shell/windows/acciones.h"
 #include "vcrunaction.h"
 #include <QIcon>
 #include <QMenu>
@@ -113,7 +114,7 @@ static void AddMenuEnStock(QToolBar *pBarra, VCMapObjeto const *pLanzador)
     }
     const QString szNombre = pLanzador->GetNombre();
     const QString szTexto = szNombre.isEmpty() ? pMenu->title() : szNombre;
-    AddBoton(pBarra, pMenu, icono, szTexto, QString(szTexto).remove(QLatin1Char('&')));
+    AddBoton(pBarra, pMenu, icono, szTexto, SinLetraAlt(szTexto).remove(QLatin1Char('&')));
 }
 
 void populateToolbar(QToolBar *pBarra, VCMapObjeto const *pToolbar, QWidget *pParent, QMap<VCIdentificadorRef, QAction *> &actions)

@@ -1,5 +1,6 @@
 // "Editar": undo by the history, the clipboard by whatever has the focus.
 #include "editviews/base/vcmapobjetoeditview.h"
+#include "shell/windows/acciones.h"
 #include "vchistorial.h"
 #include "vcventanaentorno.h"
 #include <QAction>
@@ -116,7 +117,7 @@ void AddDeshacer(VCVentanaEntorno &v)
         const auto rotula = [&v](QAction *pAction, QString const &szVerbo, QString szPaso) {
             const bool bConPaso = !szPaso.isEmpty() && !GetTextoConHistoria(v);
             pAction->setText(bConPaso ? szVerbo + QLatin1String(": ") + szPaso.remove(QLatin1Char('&')) : szVerbo);
-            pAction->setToolTip(QStringLiteral("%1 (%2)").arg(pAction->iconText(),
+            pAction->setToolTip(QStringLiteral("%1 (%2)").arg(SinLetraAlt(pAction->iconText()),
                                                               pAction->shortcut().toString(QKeySequence::NativeText)));
         };
         QUndoStack const *pAtras = v.GetHistorial().GetPilaDeshacer(), *pAdelante = v.GetHistorial().GetPilaRehacer();

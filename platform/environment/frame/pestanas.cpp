@@ -2,6 +2,7 @@
 #include "services/vcsitio.h"
 #include "shell/mdi/vctabwidgetwidthmenucontext.h"
 #include "shell/vcgestorrecursos.h"
+#include "shell/windows/acciones.h"
 #include "vcsolucionabierta.h"
 #include "vcventanaentorno.h"
 #include <QLabel>
@@ -43,7 +44,7 @@ public:
 private:
     void AddBoton(QAction *pAction)
     {
-        auto *pBoton = new QPushButton(pAction->icon(), QLatin1Char(' ') + pAction->iconText());
+        auto *pBoton = new QPushButton(pAction->icon(), QLatin1Char(' ') + SinLetraAlt(pAction->iconText()));
         pBoton->setToolTip(pAction->shortcut().toString(QKeySequence::NativeText));
         pBoton->setMinimumSize(240, pBoton->sizeHint().height() + 6);
         pBoton->setAutoDefault(true);

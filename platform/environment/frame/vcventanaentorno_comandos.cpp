@@ -34,6 +34,7 @@ QAction *VCVentanaEntorno::AddComando(VCComando const &comando)
     pAction->setData(comando.eRequiere);
     if (comando.pszIcono)
         pAction->setIcon(QIcon(GetGestorRecursos()->GetPathResource(QLatin1String(comando.pszIcono), 0)));
+    pAction->setToolTip(SinLetraAlt(pAction->iconText()));
     SetShortcutToAction(pAction, comando.teclas, Qt::WindowShortcut, !comando.teclas.isEmpty());
     connect(pAction, &QAction::triggered, this, [this, comando] {
         if (SePuede(comando) && (comando.eRequiere != VCComando::eCajaEditable || m_pSolucion->Bloquea(GetCajaActual())))
