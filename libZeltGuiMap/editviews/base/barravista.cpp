@@ -1,7 +1,7 @@
 #include "barravista.h"
 #include "edicion.h"
 #include "shell/windows/vcaction.h"
-#include <QCoreApplication>
+#include <QApplication>
 #include <QKeyEvent>
 #include <QMainWindow>
 #include <QMessageBox>
@@ -62,6 +62,8 @@ public:
         pEvento->accept();
         if (bPulsada)
             pAction->trigger();
+        else if (QWidget *pFoco = QApplication::focusWidget(); pFoco && pFoco != pWidget)
+            pFoco->installEventFilter(this);             // a combo box in a cell would keep the key that follows
         return true;
     }
 };

@@ -30,7 +30,7 @@ void VCMapBusquedaEditView::createActionsAndToolbar()
     CreaToolbar(tr("Búsquedas"), "TbarBusquedas");
     m_pActNuevo = AddAccion(GetIconoTipo(EMITipoMapObjeto::ComponenteBusqueda), tr("Nuevo componente de búsqueda"),
                             [this] { onNuevoItem(); });
-    m_pActNuevo->SetShortcut(QKeySequence::New, Qt::WidgetShortcut, true);
+    m_pActNuevo->SetShortcut(QKeySequence::New, Qt::WidgetWithChildrenShortcut, true);
     m_pActBorrar = AddAccion(GetGestorRecursos()->GetIcono(VCGestorRecursos::tg_delete), tr("Borrar componente de búsqueda"),
                              [this] { onDeleteObjetoSelect(); });
     m_pActBorrar->SetShortcut(QKeySequence::Delete, Qt::WidgetShortcut, true);

@@ -33,12 +33,14 @@ public:
         setSelectionMode(ExtendedSelection);
         header()->setStretchLastSection(false);
         header()->setResizeContentsPrecision(50);
+        connect(pModel, &QAbstractItemModel::rowsInserted, this, [this] { m_bRepartido = false; });
+        connect(pModel, &QAbstractItemModel::modelReset, this, [this] { m_bRepartido = false; });
     }
 
 private:
     void paintEvent(QPaintEvent *pEvento) override
     {
-        if (!std::exchange(m_bVista, true))
+        if (!std::exchange(m_bRepartido, true))
             ReparteAncho();
         VCOrdenFisicoView::paintEvent(pEvento);
     }
@@ -55,7 +57,7 @@ private:
         setColumnWidth(0, qMax(nLibre, qMax(sizeHintForColumn(0), header()->sectionSizeHint(0))));
     }
 
-    bool m_bVista = false;
+    bool m_bRepartido = false;
 };
 }
 

@@ -10,12 +10,33 @@
 #include <QApplication>
 #include <QBoxLayout>
 #include <QComboBox>
+#include <QElapsedTimer>
+#include <QKeyEvent>
 #include <QLabel>
 #include <QScopedValueRollback>
 #include <QToolButton>
 
+namespace {
+// Most commands are several words: a space within a name that is being typed belongs to it, and drops no list.
+class ComboDeComandos : public QComboBox
+{
+    void keyPressEvent(QKeyEvent *pEvento) override
+    {
+        const bool bEscribiendo = m_ultimaLetra.isValid() && !m_ultimaLetra.hasExpired(QApplication::keyboardInputInterval());
+        if (!pEvento->text().trimmed().isEmpty())
+            m_ultimaLetra.start();
+        if (pEvento->key() != Qt::Key_Space || !bEscribiendo)
+            return QComboBox::keyPressEvent(pEvento);
+        QKeyEvent letra(QEvent::KeyPress, Qt::Key_unknown, Qt::NoModifier, pEvento->text());
+        QComboBox::keyPressEvent(&letra);
+    }
+
+    QElapsedTimer m_ultimaLetra;
+};
+}
+
 VCMapInstruccionEditor::VCMapInstruccionEditor(Qt::Orientation eOrientacion, QWidget *pParent)
-    : QWidget(pParent), m_pComando(new QComboBox), m_pDelegate(new VCMapDelegate(this))
+    : QWidget(pParent), m_pComando(new ComboDeComandos), m_pDelegate(new VCMapDelegate(this))
 {
     m_pComando->setStyleSheet(QStringLiteral("QComboBox { combobox-popup: 0 }"));      // else its list fills the screen
     m_pComando->setMaxVisibleItems(20);

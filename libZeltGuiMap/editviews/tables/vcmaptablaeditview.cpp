@@ -54,6 +54,7 @@ void VCMapTablaEditView::createActionsAndToolbar()
     };
     CreaToolbar(tr("Tablas"), "TbarTablas");
     m_pActNuevoCampo = anade(GetIconoTipo(T::Campo), tr("Nuevo campo"), &V::onNuevoCampo);
+    m_pActNuevoCampo->SetShortcut(QKeySequence::New, Qt::WidgetWithChildrenShortcut, true);
     m_pActEnlaceMaestro = anade(enlace(EMITipoCampoPuntero::Maestro), tr("Nuevo enlace a maestro"), &V::onNuevoEnlaceMaestro);
     m_pActEnlaceEstatica = anade(enlace(EMITipoCampoPuntero::Estatica), tr("Nuevo enlace a estatica"), &V::onNuevoEnlaceEstatica);
     m_pActNuevoIndice = anade(GetIconoTipo(T::Indice), tr("Nuevo índice"), &V::onNuevoIndice);

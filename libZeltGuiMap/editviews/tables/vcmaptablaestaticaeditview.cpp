@@ -28,7 +28,7 @@ void VCMapTablaEstaticaEditView::createActionsAndToolbar()
 {
     CreaToolbar(tr("Tablas estaticas"), "TbarTablasEstaticas");
     m_pActNuevo = AddAccion(GetIconoTipo(EMITipoMapObjeto::TablaEstaticaItem), tr("Nuevo ítem"), [this] { onNuevoItem(); });
-    m_pActNuevo->SetShortcut(QKeySequence::New, Qt::WidgetShortcut, true);
+    m_pActNuevo->SetShortcut(QKeySequence::New, Qt::WidgetWithChildrenShortcut, true);
     m_pActBorrar = AddAccion(GetGestorRecursos()->GetIcono(VCGestorRecursos::tg_delete), tr("Borrar subobjeto"),
                              [this] { onDeleteObjetoSelect(); });
     m_pActBorrar->SetShortcut(QKeySequence::Delete, Qt::WidgetShortcut, true);

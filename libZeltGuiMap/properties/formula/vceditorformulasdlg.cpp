@@ -261,13 +261,14 @@ QString VCEditorFormulasDlg::Calcula() const
 bool VCEditorFormulasDlg::onVerificaFormula(bool bErrorEnStatusBar)
 {
     m_bAceptar = true;
+    const QString szSinErrores = tr("No se encontraron errores");
     if (bErrorEnStatusBar)
-        m_pStatusBar->showMessage(tr("No se encontraron errores"), MilisegundosMensajeFormula);      // until an error comes
+        m_pStatusBar->showMessage(szSinErrores, MilisegundosMensajeFormula);      // until an error comes
     char const *pszSlot = bErrorEnStatusBar ? SLOT(OnErrorMsg(QString, int)) : SLOT(OnErrorMsgBox(QString, int));
     GetGestorMensajes()->ConnectOutput(VCGestorMensajes::SalidaError, this, pszSlot, Qt::AutoConnection);
     const auto desconecta = qScopeGuard([&] { GetGestorMensajes()->DisconnectOutput(VCGestorMensajes::SalidaError, this, pszSlot); });
     const QString szResultado = Calcula();
-    if (bErrorEnStatusBar && !szResultado.isEmpty()) {
+    if (bErrorEnStatusBar && m_pStatusBar->currentMessage() == szSinErrores && !szResultado.isEmpty()) {
         const QString szAviso = tr("Resultado = %1").arg(szResultado);
         QToolTip::showText(QCursor::pos(), Qt::mightBeRichText(szAviso) ? Qt::convertFromPlainText(szAviso) : szAviso, this);
     }

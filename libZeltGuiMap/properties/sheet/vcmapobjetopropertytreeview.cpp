@@ -49,6 +49,8 @@ void VCMapObjetoPropertyTreeView::PonEstado()
     const QScopedValueRollback<bool> reponiendo(m_bReponiendo, true);
     VCMapObjeto const *pObjeto = GetObjetoDeCelda(model()->index(0, 0));
     m_eTipo = pObjeto ? pObjeto->GetTipo() : EMITipoMapObjeto::Ninguno;
+    for (int n = 0; n < model()->rowCount(); n++)            // folders, which have no value
+        setFirstColumnSpanned(n, QModelIndex(), true);
     OnExpandRoot();
     SetEstado(m_estados.value(m_eTipo));
 }

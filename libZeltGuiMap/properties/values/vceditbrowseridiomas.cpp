@@ -2,6 +2,7 @@
 #include "boxes/vcmapcaja.h"
 #include "shell/vcgestorrecursos.h"
 #include "vceditidiomas.h"
+#include <QTimer>
 
 VCEditBrowserIdiomas::VCEditBrowserIdiomas(QWidget *pParent) : VLineEditBrowser(pParent, false)
 {
@@ -38,6 +39,12 @@ void VCEditBrowserIdiomas::setText(QString const &szTexto)
 {
     VLineEditBrowser::setText(szTexto);
     copiaEditToCurrentIdioma();
+}
+
+void VCEditBrowserIdiomas::Propone(QString const &szTexto)
+{
+    setText(szTexto);
+    QTimer::singleShot(0, this, [this] { selectAll(); });    // after the click that brought the focus
 }
 
 void VCEditBrowserIdiomas::copiaEditToCurrentIdioma()

@@ -17,6 +17,7 @@ public:
     void setStringsMapIdiomas(VCStringsMapIdiomas const &textos);
     VCStringsMapIdiomas const &getStringsMapIdiomas();
     void copiaEditToCurrentIdioma();
+    void Propone(QString const &szTexto);                    // as the focus comes: what is typed next replaces it
     void onPressBrowser() override;
 
 public slots:

@@ -112,7 +112,7 @@ void VCNuevoFormularioInicioPage::OnPlantillaChanged()
 bool VCNuevoFormularioInicioPage::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     if (pEvento->type() == QEvent::FocusIn && m_pNombre->GetEditor()->text().isEmpty() && m_pWizard->GetMapTabla())
-        m_pNombre->setText(GetNombreSingularTabla(m_pWizard->GetMapTabla()).GetCurrentString(true));
+        m_pNombre->Propone(GetNombreSingularTabla(m_pWizard->GetMapTabla()).GetCurrentString(true));
     return VCWizardPage::eventFilter(pObjeto, pEvento);
 }
 

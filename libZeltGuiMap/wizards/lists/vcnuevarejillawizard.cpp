@@ -115,7 +115,7 @@ void VCNuevaRejillaWizard::FillComboForms()
 bool VCNuevaRejillaWizard::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     if (pEvento->type() == QEvent::FocusIn && pObjeto == m_pNombre->GetEditor() && m_pNombre->GetEditor()->text().isEmpty() && GetTabla())
-        m_pNombre->setText(GetTabla()->GetNombre());
+        m_pNombre->Propone(GetTabla()->GetNombre());
     return VCSimpleWizard::eventFilter(pObjeto, pEvento);
 }
 

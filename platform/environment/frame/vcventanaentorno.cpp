@@ -10,6 +10,7 @@
 #include "shell/windows/vcsettingsmainwindow.h"
 #include "vchistorial.h"
 #include "vcsolucionabierta.h"
+#include <QAbstractItemView>
 #include <QApplication>
 #include <QCloseEvent>
 #include <QDialog>
@@ -147,7 +148,7 @@ void VCVentanaEntorno::OnFoco(QWidget *pNuevo)
 void VCVentanaEntorno::TerminaEdicion()
 {
     const QPointer<QWidget> pFoco = QApplication::focusWidget();
-    if (!pFoco || pFoco != m_pFoco)
+    if (!pFoco || pFoco != m_pFoco || qobject_cast<QAbstractItemView *>(pFoco))
         return;
     pFoco->clearFocus();
     QWidget *pQueda = pFoco;                             // the view, if the editor has closed

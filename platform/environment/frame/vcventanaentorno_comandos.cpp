@@ -37,6 +37,8 @@ QAction *VCVentanaEntorno::AddComando(VCComando const &comando)
     pAction->setToolTip(SinLetraAlt(pAction->iconText()));
     SetShortcutToAction(pAction, comando.teclas, Qt::WindowShortcut, !comando.teclas.isEmpty());
     connect(pAction, &QAction::triggered, this, [this, comando] {
+        if (comando.eMenu != VCComando::eEditar)         // those of "Editar" work on the open cell itself
+            TerminaEdicion();
         if (SePuede(comando) && (comando.eRequiere != VCComando::eCajaEditable || m_pSolucion->Bloquea(GetCajaActual())))
             comando.ejecuta();
         ActualizaComandos();

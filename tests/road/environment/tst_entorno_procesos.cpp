@@ -217,6 +217,19 @@ private slots:
         QVERIFY(Contenido(pProceso) == baAntes);
     }
 
+    void unComandoSeEligeEscribiendoSuNombre()
+    {
+        const int nIntervalo = QApplication::keyboardInputInterval();
+        const auto repone = qScopeGuard([nIntervalo] { QApplication::setKeyboardInputInterval(nIntervalo); });
+        QApplication::setKeyboardInputInterval(60000);
+        Abre(T::Proceso, "CERRAR_ORDENES");
+        Senala({2});
+        m_p->Pulsa("Ctrl+N");
+        QTest::keyClicks(Comando(), "cargar plu");
+        QVERIFY(!QApplication::activePopupWidget());
+        QVERIFY2(Texto().startsWith("Cargar plurales"), qPrintable(Texto()));
+    }
+
     void deshacerDejaElArbolComoEstaba()
     {
         Abre(T::Proceso, "CERRAR_ORDENES");

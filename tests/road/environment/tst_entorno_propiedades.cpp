@@ -331,6 +331,16 @@ private slots:
         QVERIFY(e->Arbol().hasFocus());
     }
 
+    void unComandoVeLoQueSeEstaEscribiendo()
+    {
+        QVERIFY(e->AbreLocal());
+        Muestra(Control(EMITipoControl::EdicionAlfabetica));
+        VeA(Celda("Condición de visible"));
+        QTest::keyClicks(QApplication::focusWidget(), "#NO_EXISTE");
+        e->Pulsa("F7");
+        QCOMPARE(e->EnDock<QTreeView>("Errores")->model()->index(0, 0).data(), "F_CLIENTE");
+    }
+
     void unComandoNuevoSeLlevaLasLineasDeDentro()
     {
         QVERIFY(e->AbreLocal());

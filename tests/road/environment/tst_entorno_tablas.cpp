@@ -227,6 +227,9 @@ private slots:
         EligeEnLista(QApplication::focusWidget(), "ESTADO_F");
         QVERIFY2(Celdas(T::TablaEstaticaItem, "X").startsWith("X|Anulada|ESTADO_F"), qPrintable(Celdas(T::TablaEstaticaItem, "X")));
         m_p->Foto("tabla_estatica");
+        m_p->Pulsa("Ctrl+N");                            // from within a cell as well
+        QCOMPARE(Actual(), Hijo(T::TablaEstaticaItem, "1"));
+        m_p->Pulsa("Ctrl+Z");
 
         QString szNuevos;
         for (int n = 0; n < 31; n++) {
