@@ -88,8 +88,10 @@ void VCCajaIdiomasTab::CargaCountries(int nLanguage)
 {
     const auto eLengua = QLocale::Language((nLanguage < 0 ? m_pLenguas->currentIndex() : nLanguage) + 1);
     QList<QLocale::Country> paises;
-    for (QLocale const &locale : QLocale::matchingLocales(eLengua, QLocale::AnyScript, QLocale::AnyCountry))
-        paises.append(locale.country());
+    for (QLocale const &locale : QLocale::matchingLocales(eLengua, QLocale::AnyScript, QLocale::AnyCountry)) {
+        if (!paises.contains(locale.country()))          // some write it in two scripts
+            paises.append(locale.country());
+    }
     if (!paises.contains(QLocale::AnyCountry))
         paises.prepend(QLocale::AnyCountry);
     m_pPaises->clear();

@@ -19,5 +19,5 @@ VCDlgGaleriaObjetos::VCDlgGaleriaObjetos(VCMapCaja *pCaja, QWidget *pParent, Qt:
 
 void VCDlgGaleriaObjetos::accept()
 {
-    done(int(m_pGaleria->GetCurrentTipoMapObjeto()));
+    done(int(m_pGaleria->GetTipoElegido()));
 }

@@ -209,17 +209,28 @@ EMITipoMapObjeto VCGaleriaObjetos::GetCurrentTipoMapObjeto() const
     return m_pModel->EsTipoParaGaleria(eTipo) ? eTipo : EMITipoMapObjeto::Ninguno;
 }
 
+// On its way to a button the mouse passes over other kinds.
+EMITipoMapObjeto VCGaleriaObjetos::GetTipoElegido()
+{
+    if (const EMITipoMapObjeto eTipo = m_pModel->GetTipoMapObjeto(GetVistaVisible()->currentIndex()); eTipo != EMITipoMapObjeto::Ninguno)
+        Recuerda(eTipo);
+    return GetCurrentTipoMapObjeto();
+}
+
 void VCGaleriaObjetos::onObjetoNuevoGaleria(QModelIndex const &index)
 {
-    if (const EMITipoMapObjeto eTipo = m_pModel->GetTipoMapObjeto(index); eTipo != EMITipoMapObjeto::Ninguno)
-        emit objetoNuevoGaleria(int(eTipo));
+    const EMITipoMapObjeto eTipo = m_pModel->GetTipoMapObjeto(index);
+    if (eTipo == EMITipoMapObjeto::Ninguno)
+        return;
+    Recuerda(eTipo);
+    emit objetoNuevoGaleria(int(eTipo));
 }
 
 void VCGaleriaObjetos::onCambioFocoObjeto(QModelIndex const &index)
 {
     if (!index.isValid())
         return;
-    (EsDeAplicacion() ? m_nUltimoObjApp : m_nUltimoObjData) = int(m_pModel->GetTipoMapObjeto(index));
+    Recuerda(m_pModel->GetTipoMapObjeto(index));
     setCurrentAyuda();
 }
 

@@ -22,7 +22,8 @@ public:
     VCGaleriaObjetos(VCMapCaja *pCaja, QWidget *pParent, EViewMode eModo = eSegunSettings);
     ~VCGaleriaObjetos() override;
 
-    EMITipoMapObjeto GetCurrentTipoMapObjeto() const;
+    EMITipoMapObjeto GetCurrentTipoMapObjeto() const;    // the last one that the user was at, if only with the mouse
+    EMITipoMapObjeto GetTipoElegido();                   // that of the current row, if it has one
     static QString GetPaginaAyuda(EMITipoMapObjeto eTipo);               // HTML; of no kind, the general one
 
     QToolButton *m_pBotonCrear;                          // for the host to connect
@@ -53,6 +54,7 @@ private:
     void MuestraVista(EViewMode eModo);
     QAbstractItemView *GetVistaVisible() const;
     bool EsDeAplicacion() const;
+    void Recuerda(EMITipoMapObjeto eTipo) { (EsDeAplicacion() ? m_nUltimoObjApp : m_nUltimoObjData) = int(eTipo); }
     void SaveTreeState() const;
     void RestoreTreeState();
     void setCurrentAyuda();

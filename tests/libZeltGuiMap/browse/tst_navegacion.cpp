@@ -187,7 +187,9 @@ private slots:
         });
         QCOMPARE(VCDlgGaleriaObjetos(solucion.pDatos, nullptr).exec(), -1);
         AlAbrirDialogo([](QWidget *pDialogo) {
-            QVERIFY(pDialogo->findChild<QListView *>()->isVisible());
+            auto *pLista = pDialogo->findChild<QListView *>();
+            QVERIFY(pLista->isVisible());
+            emit pLista->entered(pLista->model()->index(0, 0));          // the mouse passes on its way to the button
             Boton(pDialogo, "Crear objeto")->click();
         });
         QCOMPARE(VCDlgGaleriaObjetos(solucion.pDatos, nullptr).exec(), int(T::Tabla));
