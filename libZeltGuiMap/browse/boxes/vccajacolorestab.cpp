@@ -116,4 +116,5 @@ void VCCajaColoresTab::onColor(QTreeWidgetItem *pItem, int)
 void VCCajaColoresTab::EnDisableControles()
 {
     m_pEliminar->setEnabled(m_pPaletas->currentIndex() >= 0);
+    m_pPaletas->setEnabled(m_pPaletas->currentIndex() >= 0);         // there is nothing to rename
 }

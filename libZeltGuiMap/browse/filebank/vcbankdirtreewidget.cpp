@@ -6,6 +6,7 @@
 #include <QDrag>
 #include <QHeaderView>
 #include <QMimeData>
+#include <QTimer>
 
 VCBankDirTreeWidget::VCBankDirTreeWidget(VCBankDirModel *pModel, QWidget *pParent) : VCTreeView(pParent), m_pModel(pModel)
 {
@@ -15,7 +16,7 @@ VCBankDirTreeWidget::VCBankDirTreeWidget(VCBankDirModel *pModel, QWidget *pParen
     header()->setStretchLastSection(false);
     header()->setSectionResizeMode(0, QHeaderView::Stretch);
     setColumnWidth(1, 110);
-    setColumnWidth(2, 60);
+    setColumnWidth(2, std::max(60, header()->sectionSizeHint(2)));
     connect(pModel, &QAbstractItemModel::modelReset, this, &VCBankDirTreeWidget::onResetModel);
     connect(pModel, &QAbstractItemModel::rowsInserted, this, &VCBankDirTreeWidget::onRowsInserted);
 }
@@ -35,7 +36,7 @@ void VCBankDirTreeWidget::mousePressEvent(QMouseEvent *pEvent)
 
 void VCBankDirTreeWidget::mouseMoveEvent(QMouseEvent *pEvent)
 {
-    if (m_pModel->EsEditable() && EsInicioArrastre(pEvent, m_inicio) && indexAt(m_inicio).isValid())
+    if ((m_bloquea || m_pModel->EsEditable()) && EsInicioArrastre(pEvent, m_inicio) && indexAt(m_inicio).isValid())
         startDrag(Qt::CopyAction | Qt::MoveAction);
     else
         VCTreeView::mouseMoveEvent(pEvent);
@@ -81,8 +82,19 @@ void VCBankDirTreeWidget::dropEvent(QDropEvent *pEvent)
 {
     if (!m_arrastrado.isValid())
         return;
-    const QModelIndex movido = m_pModel->MoverItem(m_arrastrado, indexAt(pEvent->pos()));
+    VCBankItem const *pDestino = m_pModel->getBankItem(indexAt(pEvent->pos()));
+    pEvent->acceptProposedAction();
+    // After the drag: taking the lock may ask the user, or read the bank again.
+    QTimer::singleShot(0, this, [this, szDestino = pDestino ? pDestino->GetFullPath() : QString()] { MueveActual(szDestino); });
+}
+
+void VCBankDirTreeWidget::MueveActual(QString const &szDestino)
+{
+    if (m_bloquea && !m_bloquea())
+        return;
+    const QModelIndex movido = m_pModel->MoverItem(currentIndex(), m_pModel->GetIndexByPath(szDestino));
+    if (!movido.isValid())
+        return;
     scrollTo(movido);
     setCurrentIndex(movido);
-    pEvent->acceptProposedAction();
 }

@@ -1,5 +1,6 @@
 #pragma once
 #include "shell/itemviews/vctreeview.h"
+#include <functional>
 
 class VCBankDirModel;
 
@@ -9,6 +10,10 @@ class VCBankDirTreeWidget : public VCTreeView
     Q_OBJECT
 public:
     explicit VCBankDirTreeWidget(VCBankDirModel *pModel, QWidget *pParent = nullptr);
+
+    // Takes the box's lock for what has been dropped; the current item is still the one that was dragged. Without it only the
+    // items of a box that is held can be dragged.
+    std::function<bool()> m_bloquea;
 
 public slots:
     void onResetModel() { expandToDepth(0); }
@@ -23,6 +28,8 @@ protected:
     void startDrag(Qt::DropActions acciones) override;
 
 private:
+    void MueveActual(QString const &szDestino);
+
     VCBankDirModel *m_pModel;
     QPoint m_inicio;
     QPersistentModelIndex m_arrastrado;                      // valid while a drag from this view runs

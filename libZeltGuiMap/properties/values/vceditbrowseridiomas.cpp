@@ -43,7 +43,7 @@ void VCEditBrowserIdiomas::setText(QString const &szTexto)
 
 void VCEditBrowserIdiomas::Propone(QString const &szTexto)
 {
-    setText(szTexto);
+    setText(m_szPropuesto = szTexto);
     QTimer::singleShot(0, this, [this] { selectAll(); });    // after the click that brought the focus
 }
 

@@ -18,6 +18,7 @@ public:
     VCStringsMapIdiomas const &getStringsMapIdiomas();
     void copiaEditToCurrentIdioma();
     void Propone(QString const &szTexto);                    // as the focus comes: what is typed next replaces it
+    bool SiguePropuesto() const { return !text().isEmpty() && text() == m_szPropuesto; }
     void onPressBrowser() override;
 
 public slots:
@@ -28,5 +29,6 @@ private:
     VCEditIdiomas *m_pPopup = nullptr;                       // a child, from its first use until the languages change
     VCStringsMapIdiomas m_textos;
     QList<QLocale> m_aIdiomas;
+    QString m_szPropuesto;
     int m_nClaveLinea = 0;                                   // whose text the line holds: emptying it empties no other
 };

@@ -38,6 +38,7 @@ private:
     void CreaPlantillas();
     QWidget *CreaGrupoBotones();
     void OnPlantillaChanged();
+    void ProponeNombre();
 
     VCNuevoFormularioWizard *m_pWizard;
 };
@@ -63,6 +64,10 @@ VCNuevoFormularioInicioPage::VCNuevoFormularioInicioPage(VCNuevoFormularioWizard
     pLayout->addSpacing(8);
     pLayout->addWidget(CreaGrupoBotones());
 
+    connect(m_pTablas, QOverload<int>::of(&QComboBox::currentIndexChanged), this, [this] {
+        if (m_pNombre->SiguePropuesto())
+            ProponeNombre();
+    });
     connect(m_pNombre->GetEditor(), &QLineEdit::textChanged, this, &VCWizardPage::completeStateChanged);
     connect(m_pPlantillas, &QListWidget::currentRowChanged, this, &VCNuevoFormularioInicioPage::OnPlantillaChanged);
     connect(m_pBotones, &QCheckBox::toggled, this, &VCNuevoFormularioInicioPage::OnPlantillaChanged);
@@ -108,11 +113,17 @@ void VCNuevoFormularioInicioPage::OnPlantillaChanged()
     emit completeStateChanged();
 }
 
-// An empty name begins as the table's, in the singular.
+// An empty name begins as the table's, in the singular, and follows it until the user writes another.
+void VCNuevoFormularioInicioPage::ProponeNombre()
+{
+    if (VCMapObjeto const *pTabla = m_pWizard->GetMapTabla())
+        m_pNombre->Propone(GetNombreSingularTabla(pTabla).GetCurrentString(true));
+}
+
 bool VCNuevoFormularioInicioPage::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
-    if (pEvento->type() == QEvent::FocusIn && m_pNombre->GetEditor()->text().isEmpty() && m_pWizard->GetMapTabla())
-        m_pNombre->Propone(GetNombreSingularTabla(m_pWizard->GetMapTabla()).GetCurrentString(true));
+    if (pEvento->type() == QEvent::FocusIn && m_pNombre->GetEditor()->text().isEmpty())
+        ProponeNombre();
     return VCWizardPage::eventFilter(pObjeto, pEvento);
 }
 

@@ -109,9 +109,11 @@ void VCNuevaRejillaWizard::FillComboForms()
         pCombo->addItem(tr(".Ninguno"), QVariant::fromValue(VCIdentificadorRef()));
         AddObjetosACombo(pCombo, m_pCaja, EMITipoMapObjeto::Formulario, &tabla);
     }
+    if (GetTabla() && m_pNombre->SiguePropuesto())
+        m_pNombre->Propone(GetTabla()->GetNombre());
 }
 
-// An empty name begins as the table's.
+// An empty name begins as the table's, and follows it until the user writes another.
 bool VCNuevaRejillaWizard::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     if (pEvento->type() == QEvent::FocusIn && pObjeto == m_pNombre->GetEditor() && m_pNombre->GetEditor()->text().isEmpty() && GetTabla())

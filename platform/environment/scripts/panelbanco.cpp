@@ -27,6 +27,7 @@ public:
         m_pArbol->setFrameShape(QFrame::NoFrame);
         m_pArbol->setEditTriggers(QAbstractItemView::NoEditTriggers);
         m_pArbol->setContextMenuPolicy(Qt::ActionsContextMenu);
+        m_pArbol->m_bloquea = [this] { return Bloquea(); };
         m_pBarra->setIconSize(QSize(16, 16));
         CreaAcciones();
         auto *pLayout = new QVBoxLayout(this);

@@ -260,7 +260,15 @@ private slots:
                 Boton(pAsistente, "Siguiente >")->click();
             };
             QVERIFY(!Boton(pAsistente, "Siguiente >")->isEnabled());
-            pAsistente->findChild<VCEditBrowserIdiomas *>()->GetEditor()->setText("Cartera nueva");
+            auto *pNombre = pAsistente->findChild<VCEditBrowserIdiomas *>();
+            auto *pTabla = pAsistente->findChild<QComboBox *>();
+            const int nClientes = pTabla->currentIndex();
+            QFocusEvent entra(QEvent::FocusIn);
+            QCoreApplication::sendEvent(pNombre->GetEditor(), &entra);
+            pTabla->setCurrentIndex(pTabla->findText("ARTICULOS", Qt::MatchContains));
+            QCOMPARE(pNombre->text(), "Artículos");                          // the proposal follows the table
+            pTabla->setCurrentIndex(nClientes);
+            pNombre->GetEditor()->setText("Cartera nueva");
             sigue("tabla");
             Boton(pAsistente, "Añadir todos")->click();
             sigue("campos");
