@@ -48,32 +48,37 @@ bool VCPVControlFormulario::InitOrigenFicha(VCProcesadorFichaClient *pProcesador
     return VCPVControlFicha::InitOrigenFicha(pProcesador);
 }
 
-// A form inside itself would never end. One in a dialog that it opens is another matter.
-bool VCPVControlFormulario::isOKIncluirFormulario()
+// One in a dialog that it opens is another matter.
+bool VCPVControlFormulario::EstaDentroDeSiMismo()
 {
     for (QWidget *p = parentWidget(); p && !qobject_cast<QDialog *>(p) && !qobject_cast<VCEditorPopup *>(p); p = p->parentWidget()) {
         auto *pFormulario = qobject_cast<VCPVControlFormulario *>(p);
-        if (!pFormulario || pFormulario->GetObjetoMain() != GetObjetoMain())
-            continue;
-        auto *pIcono = new QLabel(this), *pTexto = new QLabel(tr("Error. Formulario incluido dentro de si mismo"), this);
-        pIcono->setPixmap(GetGestorRecursos()->GetIcono(VCGestorRecursos::tf_verificar, 0).pixmap(16));
-        QFont fuente = pTexto->font();
-        fuente.setBold(true);
-        pTexto->setFont(fuente);
-        auto *pLayout = new QHBoxLayout(this);
-        pLayout->addStretch();
-        pLayout->addWidget(pIcono);
-        pLayout->addWidget(pTexto);
-        pLayout->addStretch();
-        return false;
+        if (pFormulario && GetObjetoMain() && pFormulario->GetObjetoMain() == GetObjetoMain())
+            return true;
     }
-    return true;
+    return false;
+}
+
+void VCPVControlFormulario::MuestraDentroDeSiMismo()
+{
+    auto *pIcono = new QLabel(this), *pTexto = new QLabel(tr("Error. Formulario incluido dentro de si mismo"), this);
+    pIcono->setPixmap(GetGestorRecursos()->GetIcono(VCGestorRecursos::tf_verificar, 0).pixmap(16));
+    QFont fuente = pTexto->font();
+    fuente.setBold(true);
+    pTexto->setFont(fuente);
+    auto *pLayout = new QHBoxLayout(this);
+    pLayout->addStretch();
+    pLayout->addWidget(pIcono);
+    pLayout->addWidget(pTexto);
+    pLayout->addStretch();
 }
 
 bool VCPVControlFormulario::InitBasico()
 {
-    if (!isOKIncluirFormulario())
+    if (EstaDentroDeSiMismo()) {
+        MuestraDentroDeSiMismo();
         return false;
+    }
     VCMapObjeto const *pObjeto = GetObjetoMain();
     setGeometry(0, 0, GetAnchoFormulario(pObjeto), GetAltoFormulario(pObjeto));
     setSizePolicy(QSizePolicy::Minimum, QSizePolicy::Minimum);

@@ -216,7 +216,8 @@ protected:
     void focusInEvent(QFocusEvent *pEvento) override;
 
 private:
-    bool isOKIncluirFormulario();
+    bool EstaDentroDeSiMismo();                           // it would never end: only a message is shown
+    void MuestraDentroDeSiMismo();
     void CrearControles();
     QWidget *CreaControl(VCMapObjeto const *pControl, int nControl);
     VCPVControlFormulario *CreaPagina(QWidget *pParent, VCMapObjeto const *pFormulario, VCProcesador *pProcesador,

@@ -215,8 +215,13 @@ void Formulario::PulsaMoverseHermano(int nControl)
 {
     VCIdentificadorPrimario const &idCampo = GetIDCampoComandoControl(GetMapControl(nControl));
     VCFicha const *pHermano = GetFicha() && !idCampo.IsEmpty() ? GetFicha()->TicarMaestro(idCampo) : nullptr;
-    if (pHermano && pHermano->m_pRegistro->m_nPosicion && pHermano->m_pRegistro->GetMapTabla() == GetFicha()->GetMapTabla())
-        GetFormularioPrincipal()->SetDir(pHermano->m_pRegistro->m_nPosicion);
+    const unsigned int nDir = pHermano && pHermano->m_pRegistro->GetMapTabla() == GetFicha()->GetMapTabla() ? pHermano->m_pRegistro->m_nPosicion : 0;
+    const QPointer<Formulario> pPrincipal(GetFormularioPrincipal());
+    if (!nDir || pPrincipal->GetFicha() != GetFicha())
+        return;                                           // a further record only moves with the main one
+    const auto eRespuesta = pPrincipal->HayCambiosSinGuardar() ? pPrincipal->PreguntaGuardar() : QMessageBox::No;
+    if (pPrincipal && (eRespuesta == QMessageBox::No || (eRespuesta == QMessageBox::Yes && pPrincipal->doAltaModificacion())))
+        pPrincipal->SetDir(nDir);
 }
 
 // --- Forms that share the record ---------------------------------------------------------------------------------------
@@ -233,7 +238,7 @@ void Formulario::PulsaSubFormularioModal(int nControl)
         pDialogo->exec();
     delete pDialogo;
     if (este)
-        FichaToControles(-1);
+        GetFormularioPrincipal()->FichaToControles(-1);
 }
 
 void Formulario::PulsaSubFormularioPopup(int nControl)
@@ -254,7 +259,7 @@ void Formulario::PulsaSubFormularioPopup(int nControl)
             return;
         }
         pPopup->GetFormulario()->FichaToControles(-1);
-        connect(pPopup, &VCFormularioPopup::seHaAceptado, this, [this] { FichaToControles(-1); });
+        connect(pPopup, &VCFormularioPopup::seHaAceptado, this, [this] { GetFormularioPrincipal()->FichaToControles(-1); });
     }
     m_pFormularioPopup = pPopup->GetFormulario();
     pPopup->show();
@@ -308,6 +313,7 @@ bool Formulario::setRegister(VRegister *pRegister)
         return false;
     SueltaFicha();
     pFicha->CopyFrom(pOtra);
+    pFicha->CheckAllFichasMaestros();
     const unsigned int nDir = GetDir();
     m_bLecturaFallida = nDir && !OpenBloqueoDuro() && !pFicha->Leer(nDir);
     ReinitFichasExtension();

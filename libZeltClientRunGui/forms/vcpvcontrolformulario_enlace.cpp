@@ -124,9 +124,10 @@ void VCPVControlFormulario::PonEstado(int nControl, bool bActivo)
         pWidget->setVisible(CumpleCondicion(visible));
     const EMITipoControl eTipo = GetTipoControl(pControl);
     const EMIComandosControl eComando = GetComandoControl(pControl);
-    if (eTipo == EMITipoControl::Boton && (eComando == EMIComandosControl::AltaEnTablaDeExtension || eComando == EMIComandosControl::AltaControladaEnTablaDeExtension))
+    const bool bBoton = eTipo == EMITipoControl::Boton || eTipo == EMITipoControl::BotonSvg;
+    if (bBoton && (eComando == EMIComandosControl::AltaEnTablaDeExtension || eComando == EMIComandosControl::AltaControladaEnTablaDeExtension))
         pWidget->setVisible(!m_mapFichasTablasExtension.isEmpty());
-    if ((eTipo == EMITipoControl::Boton || eTipo == EMITipoControl::BotonSvg) && eComando == EMIComandosControl::Accion) {
+    if (bBoton && eComando == EMIComandosControl::Accion) {
         if (VCMapObjeto const *pAction = GetMapObjetoComandoControl(pControl))
             pWidget->setEnabled(pAction->TieneEstadoRun(VCMapObjeto::Habilitado) && pAction->TieneEstadoRun(VCMapObjeto::Visible));
     }

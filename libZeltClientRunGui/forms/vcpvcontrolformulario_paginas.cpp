@@ -256,8 +256,11 @@ VCPVControl *Formulario::CreaControlPVC(VCMapObjeto const *pControl)
     const VCProcesadorDestroyer pDeExtension = CreaProcesadorDeExtension(GetFichaDelControl(pControl));
     VCProcesador *pOrigen = pDeExtension ? pDeExtension.get() : m_pProcesador.get();
     VCMapObjeto const *pUnico = ids.size() == 1 ? ids.first().GetMapObjeto() : nullptr;
-    if (pUnico && pUnico->GetTipo() == EMITipoMapObjeto::Formulario)
-        return CreaPagina(this, pUnico, pOrigen, VCIdentificadorPrimario());
+    if (pUnico && pUnico->GetTipo() == EMITipoMapObjeto::Formulario) {
+        auto pPagina = std::make_unique<Formulario>(this);
+        pPagina->m_pPVCPadre = this;
+        return pPagina->InitSubFormulario(pUnico, pOrigen) || pPagina->EstaDentroDeSiMismo() ? pPagina.release() : nullptr;
+    }
     if (pUnico && pUnico->GetTipo() == EMITipoMapObjeto::FormularioQML) {
         auto pPagina = std::make_unique<VCPVControlFormularioQML>(this);
         pPagina->m_pPVCPadre = this;
@@ -369,10 +372,16 @@ VCPVControl *Formulario::GetPVCHijoActivo() const
     return nullptr;
 }
 
+// Also of a page, which may show another record than this form.
 VCProcesador *Formulario::GetProcesadorActivo()
 {
-    VCPVControl *pVista = GetPVCHijoActivo();
-    return pVista ? pVista->GetProcesadorActivo() : m_pProcesador.get();
+    for (QWidget *p = focusWidget(); p && p != this; p = p->parentWidget()) {
+        auto *pVista = qobject_cast<VCPVControl *>(p);
+        auto const *pPagina = qobject_cast<Formulario *>(p);
+        if (pVista && (!pPagina || pPagina->GetFicha()))
+            return pVista->GetProcesadorActivo();
+    }
+    return m_pProcesador.get();
 }
 
 bool Formulario::onFormularioAlta() { VCPVControl *p = GetPVCHijoActivo(); return p && p->onFormularioAlta(); }

@@ -274,15 +274,17 @@ bool VBoundFieldEdit::TieneFormatoNumerico() const
 void VBoundFieldEdit::FormateaNumero(QString &szTexto, bool bPoner) const
 {
     if (bPoner) {
-        if (szTexto.isEmpty())
-            return;
+        bool bNumero;
+        const double dValor = szTexto.toDouble(&bNumero);
+        if (!bNumero)
+            return;                                       // none yet, or a name
         const int nDecimales = qMax(m_nDecimales, 0);
         if (m_nFormato == 0 && m_nDecimales >= 0)
-            szTexto = QString::number(szTexto.toDouble(), 'f', nDecimales);
+            szTexto = QString::number(dValor, 'f', nDecimales);
         else if (m_nFormato == 1)
-            szTexto = locale().toString(szTexto.toDouble(), 'f', nDecimales);
+            szTexto = locale().toString(dValor, 'f', nDecimales);
         else if (m_nFormato == 2)
-            szTexto = locale().toCurrencyString(szTexto.toDouble(), QStringLiteral(" ")).trimmed();
+            szTexto = locale().toCurrencyString(dValor, QStringLiteral(" ")).trimmed();
         szTexto = m_szPrefijo + szTexto + m_szSufijo;
         return;
     }

@@ -183,6 +183,9 @@ void tst_FormulariosAnidados::paginaDeExtensionAlDia()
     GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
     pFormulario->Refrescar();
     QCOMPARE(Texto(pFormulario.get(), "ED_IBAN"), QString("ES88"));
+    // What the window around does with the record in front is for the one that the user is in.
+    pFormulario->findChild<QLineEdit *>("ED_IBAN")->setFocus();
+    QVERIFY(pFormulario->GetProcesadorActivo()->EsTuTablaOrigen(m_taller.IdTabla("FISCALES")));
 
     QVERIFY(pFormulario->AltaFichaExtensionParaTablaExtension(m_taller.IdTabla("FISCALES")));
     QVERIFY(m_taller.m_mensajes.join("").contains("Ya existe en Datos fiscales"));

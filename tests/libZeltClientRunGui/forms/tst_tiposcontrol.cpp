@@ -8,6 +8,7 @@
 #include "catalogue/frames/lanzadoraction.h"
 #include "catalogue/forms/subcontrol.h"
 #include "catalogue/data/variable.h"
+#include "dialogosprueba.h"
 #include "dialogs/vcformulariodlg.h"
 #include "dialogs/vcformulariopopup.h"
 #include "editviews/image/vimageedit.h"
@@ -23,6 +24,7 @@
 #include "shell/editors/vtextedit.h"
 #include <QClipboard>
 #include <QComboBox>
+#include <QLabel>
 #include <QLineEdit>
 #include <QListWidget>
 #include <QTreeView>
@@ -47,6 +49,7 @@ private slots:
     void eventoRetardado();
     void dentroDeSiMismo();
     void formulariosDeBotones();
+    void moverseAHermano();
     void fichaDelMaestro();
     void altaDelMaestro();
     void accionDelMaestro();
@@ -322,6 +325,50 @@ void tst_tiposControl::dentroDeSiMismo()
     auto pFormulario = Abre("CLIENTES", pObjeto, "10");
     QVERIFY(pFormulario);
     QVERIFY(pFormulario->GetPaginas(0).isEmpty());
+
+    pObjeto = NuevoFormulario("CLIENTES");
+    SetIdObjetosControl(Control(pObjeto, K::VistaDeDatos, QString()), {VCIdentificadorTotal(EMITipoMapObjeto::Formulario, pObjeto->GetFullID())});
+    pFormulario = Abre("CLIENTES", pObjeto, "10");
+    QVERIFY(pFormulario && pFormulario->GetWidgetControl(0));
+    const auto rotulos = pFormulario->GetWidgetControl(0)->findChildren<QLabel *>();
+    QVERIFY(std::any_of(rotulos.begin(), rotulos.end(), [](QLabel *p) { return p->text().contains("dentro de si mismo"); }));
+    QVERIFY(pFormulario->SetDir(11));
+}
+
+// Nothing that was typed is lost on the way to the next record.
+void tst_tiposControl::moverseAHermano()
+{
+    VCMapObjeto *pTabla = m_taller.Objeto(EMITipoMapObjeto::Tabla, "CLIENTES");
+    pTabla->GetCaja()->m_bBloqueada = true;
+    VCMapObjeto *pSiguiente = pTabla->NewObjeto(EMITipoMapObjeto::Campo);
+    pSiguiente->SetIdentificadorOnly(VCIdentificadorPrimario("SIGUIENTE"), false);
+    pSiguiente->SetDataPropiedad(0, static_cast<signed char>(EMITipoCampoPuntero::Hermano));
+    pSiguiente->SetDataPropiedad(17, VCIdentificadorPrimario("ID"));
+    pSiguiente->SetDataPropiedad(19, static_cast<signed char>(EMIDireccionHermanoCampo::Siguiente));
+    VCMapObjeto *pObjeto = NuevoFormulario("CLIENTES");
+    Control(pObjeto, K::EdicionAlfabetica, "#NAME");
+    VCMapObjeto *pBoton = Control(pObjeto, K::Boton, "");
+    SetComandoControl(pBoton, EMIComandosControl::MoverseAHermano);
+    SetIDCampoComandoControl(pBoton, VCIdentificadorPrimario("SIGUIENTE"));
+    auto pFormulario = Abre("CLIENTES", pObjeto, "70");
+    QVERIFY(pFormulario);
+    const QString szSetenta = m_taller.Guardado("CLIENTES", "70", "NAME");
+    const auto pulsa = [&](char const *pszTecleado, QMessageBox::StandardButton eBoton) {
+        QTest::keyClicks(pFormulario->GetWidgetControl(0), pszTecleado);
+        QString szPregunta;
+        AlAvisar(szPregunta, eBoton);
+        QTest::mouseClick(pFormulario->GetWidgetControl(1), Qt::LeftButton);
+        QVERIFY(szPregunta.contains("ha cambiado"));
+    };
+    const auto codigo = [&] { return TallerFormularios::Texto(*pFormulario->GetFicha(), "ID"); };
+    pulsa("X", QMessageBox::Cancel);
+    QCOMPARE(codigo(), QString("70"));
+    pulsa("X", QMessageBox::No);
+    QCOMPARE(codigo(), QString("71"));
+    pulsa("X", QMessageBox::Yes);
+    QCOMPARE(codigo(), QString("72"));
+    QCOMPARE(m_taller.Guardado("CLIENTES", "70", "NAME"), szSetenta);
+    QVERIFY(m_taller.Guardado("CLIENTES", "71", "NAME").endsWith('X'));
 }
 
 // Forms that buttons open edit the same record, and leave saving it to the one they come from.
