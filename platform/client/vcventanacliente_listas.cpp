@@ -4,6 +4,7 @@
 #include "browse/pickers/vcdlgsubobjetos.h"
 #include "browse/pickers/vcfiltrosubobjetos.h"
 #include "browse/pickers/vclistamapobjetosdlg.h"
+#include "browse/pickers/vclistamapobjetosmodel.h"
 #include "browse/pickers/vcsubobjetosmodel.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/indice.h"
@@ -117,6 +118,7 @@ void AbreConOtroVisor(VCVentanaCliente &ventana, VCPVControl &control)
     }
     VCListaMapObjetosDlg dialogo(visores, &ventana);
     dialogo.setWindowTitle(VCVentanaCliente::tr("Generar vista con otro visor"));
+    dialogo.GetModel()->SetModoUsuarioFinal();
     if (dialogo.exec() != QDialog::Accepted)
         return;
     pLista->InitObjetoMain(dialogo.m_pMapObjeto);

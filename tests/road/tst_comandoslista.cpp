@@ -217,7 +217,10 @@ void tst_ComandosLista::listasDerivadas()
     QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), 9);
     QCOMPARE(m_cliente.Lista()->listSize(), 25);
     QCOMPARE(Fichas(pRejilla), todas);
-    Responde({Fila("Nombres de clientes")});
+    Responde({[](QWidget *pDialogo) {                     // kinds and names: identifiers are for developers
+        QCOMPARE(pDialogo->findChild<QTreeView *>()->model()->headerData(0, Qt::Horizontal), "Visor");
+        Fila("Nombres de clientes")(pDialogo);
+    }});
     m_cliente.Elige("Generar vista con otro visor");
     QCOMPARE(m_cliente.Lista()->viewType(), int(VCPVControl::DataViewListView));
     QCOMPARE(m_cliente.Lista()->listSize(), 25);
