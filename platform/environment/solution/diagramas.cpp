@@ -1,4 +1,5 @@
 // The diagram of the open solution, and that of the solutions which the server shares.
+#include "boxes/registry/vcmapestibador.h"
 #include "browse/diagram/vcsolucionscene.h"
 #include "browse/diagram/vcsolucionview.h"
 #include "frame/vcsolucionabierta.h"
@@ -9,6 +10,7 @@
 #include "shell/vcgestorrecursos.h"
 #include "temaservidor.h"
 #include <QAction>
+#include <algorithm>
 
 namespace {
 
@@ -84,6 +86,14 @@ QWidget *CreaDiagramaCompartidas(VCVentanaEntorno &v)
 {
     auto *pVista = new VCSolucionView(nullptr, nullptr, nullptr, nullptr);
     pVista->SetSizeIcono(1);
+    // Shared solutions start hidden, as a solution's diagram wants them; here that would leave nothing to see.
+    QList<VCSitio *> sitios;
+    GetEstibador()->GetSitiosDelServidor(v.GetSolucion().GetServidor(), sitios);
+    const auto esVisible = [](VCSitio const *pSitio) { return pSitio->EsCompartida() && pSitio->m_bVisible; };
+    if (std::none_of(sitios.cbegin(), sitios.cend(), esVisible)) {
+        for (VCSitio *pSitio : qAsConst(sitios))
+            pSitio->m_bVisible = pSitio->EsCompartida();
+    }
     pVista->InitFromServerSharedOnly(v.GetSolucion().GetServidor(), v.centralWidget()->size());
     return pVista;
 }

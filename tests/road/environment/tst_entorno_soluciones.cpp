@@ -561,8 +561,7 @@ private slots:
         QVERIFY(Reabre());
         QCOMPARE(Herencias(), "A(BASE) B(A) BASE C(B) x(C)");
 
-        AbreDiagrama("Soluciones compartidas");
-        Accion(m_pDiagrama, "Comun")->trigger();
+        AbreDiagrama("Soluciones compartidas");          // shown at once, though none was chosen yet
         QCOMPARE(FilasDiagrama(), "BASE");
         const QPointer<QWidget> pVista = m_pDiagrama;
         e->Elige("Desconectar");
