@@ -106,14 +106,15 @@ VCThreadColaProcesosClient *VCGestorMultitareaClient::GetCola(VCIdentificadorRef
 
 bool VCGestorMultitareaClient::AppendProcesoToCola(VCIdentificadorRef const &cola, VCProcesador const *pLlamante, VCMapObjeto const *pProceso)
 {
+    std::unique_ptr<VCProcesoDeFondo> pNuevo = VCProcesoDeFondo::Crea(pLlamante, pProceso, false);     // may ask the server
     QMutexLocker cierre(&m_mutex);
     VCThreadColaProcesosClient *pCola = GetCola(cola);
-    if (!pCola)
+    if (!pCola || !pNuevo)
         return false;
-    const bool bEnCola = pCola->AppendProceso(pLlamante, pProceso);
+    pCola->AppendProceso(std::move(pNuevo));
     cierre.unlock();
     emit colasChanged();
-    return bEnCola;
+    return true;
 }
 
 void VCGestorMultitareaClient::StartCola(VCIdentificadorRef const &cola)

@@ -41,17 +41,13 @@ static std::unique_ptr<VCProcesador> CreaProcesadorDeFondo(VCProcesador const *p
     return pLista;
 }
 
-std::unique_ptr<VCProcesoDeFondo> VCProcesoDeFondo::Crea(VCProcesador const *pLlamante, VCMapObjeto const *pProceso, bool bVariables,
-                                                         QThread *pHilo)
+std::unique_ptr<VCProcesoDeFondo> VCProcesoDeFondo::Crea(VCProcesador const *pLlamante, VCMapObjeto const *pProceso, bool bVariables)
 {
     std::unique_ptr<VCProcesador> pProcesador = CreaProcesadorDeFondo(pLlamante, pProceso);
     if (!pProcesador)
         return nullptr;
     if (bVariables)
         pProcesador->SetDatosVariablesFrom(pLlamante);
-    pProcesador->moveToThread(pHilo);
-    if (VCFicha *pFicha = pProcesador->GetFicha())
-        pFicha->moveToThread(pHilo);
     return std::unique_ptr<VCProcesoDeFondo>(new VCProcesoDeFondo(std::move(pProcesador)));
 }
 
@@ -73,6 +69,13 @@ VCProcesoDeFondo::VCProcesoDeFondo(std::unique_ptr<VCProcesador> pProcesador)
 }
 
 VCProcesoDeFondo::~VCProcesoDeFondo() = default;
+
+void VCProcesoDeFondo::MueveA(QThread *pHilo)
+{
+    m_pProcesador->moveToThread(pHilo);
+    if (VCFicha *pFicha = m_pProcesador->GetFicha())
+        pFicha->moveToThread(pHilo);
+}
 
 void VCProcesoDeFondo::SetEjecutando(bool bEjecutando)
 {

@@ -22,9 +22,10 @@ class VCProcesoDeFondo
 {
 public:
     // Over the caller's stored record or a copy of its list. Null when the process works on other data than the caller has.
-    static std::unique_ptr<VCProcesoDeFondo> Crea(VCProcesador const *pLlamante, VCMapObjeto const *pProceso, bool bVariables, QThread *pHilo);
+    static std::unique_ptr<VCProcesoDeFondo> Crea(VCProcesador const *pLlamante, VCMapObjeto const *pProceso, bool bVariables);
     ~VCProcesoDeFondo();
 
+    void MueveA(QThread *pHilo);                          // by the thread that has made it
     void Ejecuta();                                       // once, on that thread
     // Any thread, as the next ones. The run ends, or never begins, and its open transaction is undone.
     void Interrumpe() { m_bInterrumpido = true; }

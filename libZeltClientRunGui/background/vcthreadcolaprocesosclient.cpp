@@ -2,17 +2,14 @@
 #include "catalogue/processes/cola.h"
 #include "session/vcgestorsucursalesrun.h"
 
-bool VCThreadColaProcesosClient::AppendProceso(VCProcesador const *pLlamante, VCMapObjeto const *pProceso)
+void VCThreadColaProcesosClient::AppendProceso(std::unique_ptr<VCProcesoDeFondo> pProceso)
 {
-    std::unique_ptr<VCProcesoDeFondo> pNuevo = VCProcesoDeFondo::Crea(pLlamante, pProceso, false, this);
-    if (!pNuevo)
-        return false;
+    pProceso->MueveA(this);
     {
         const QMutexLocker cierre(&m_mutex);
-        m_procesos.push_back(std::move(pNuevo));
+        m_procesos.push_back(std::move(pProceso));
     }
     Arranca();
-    return true;
 }
 
 void VCThreadColaProcesosClient::Arranca()

@@ -19,7 +19,7 @@ class VCThreadColaProcesosClient : public QThread
 public:
     explicit VCThreadColaProcesosClient(VCMapObjeto const *pCola, QObject *pParent = nullptr) : QThread(pParent), m_pCola(pCola) {}
 
-    bool AppendProceso(VCProcesador const *pLlamante, VCMapObjeto const *pProceso);      // without its variables; starts the queue
+    void AppendProceso(std::unique_ptr<VCProcesoDeFondo> pProceso);      // starts the queue
     void Arranca();
     void stop();                                          // after the process in progress; the others wait for the next start
     void Interrumpe(unsigned int nCodigo);                // that process, running or waiting; 0: all

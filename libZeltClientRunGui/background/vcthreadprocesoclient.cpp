@@ -3,7 +3,9 @@
 
 bool VCThreadProcesoClient::Init(VCProcesador const *pLlamante, VCMapObjeto const *pProceso)
 {
-    m_pProceso = VCProcesoDeFondo::Crea(pLlamante, pProceso, true, this);
+    m_pProceso = VCProcesoDeFondo::Crea(pLlamante, pProceso, true);
+    if (m_pProceso)
+        m_pProceso->MueveA(this);
     return m_pProceso != nullptr;
 }
 

@@ -95,6 +95,7 @@ private slots:
     void sinVentanas();
     void colaEnOrden();
     void colaNoPierdeNinguno();
+    void colaALaVistaMientrasLee();
     void interrumpidoSeDeshace_data();
     void interrumpidoSeDeshace();
 
@@ -225,6 +226,28 @@ void tst_FondoYTubos::colaNoPierdeNinguno()
         for (const QDeadlineTimer plazo(20000); !pCola->GetInfo().m_procesos.isEmpty(); QThread::yieldCurrentThread())
             QVERIFY(!plazo.hasExpired());
     }
+}
+
+// The window shows the queues while another thread waits for the record of a process that it sends to one.
+void tst_FondoYTubos::colaALaVistaMientrasLee()
+{
+    VCProcesadorFichaClient ficha(m_pEnsayo->Datos(), Id("SIN_TRIGGER"));
+    ficha.GetFicha()->m_pRegistro->m_nPosicion = 2;       // not read yet: this client doesn't know it
+    bool bEnCola = false;
+    const std::unique_ptr<QThread> pLanza(QThread::create([&] { bEnCola = Lanza(ficha, "DE_FICHA", Fila()); }));
+    const std::unique_ptr<QThread> pDespierta(QThread::create([this] {
+        QThread::sleep(3);
+        m_pEnsayo->m_servidor.Congela(false);
+    }));
+    m_pEnsayo->m_servidor.Congela(true);
+    pDespierta->start();
+    pLanza->start();
+    QVERIFY(!pLanza->wait(500));
+    QList<VCThreadColaProcesosClientInfo> colas;
+    GetGestorMultitarea()->GetInfoColas(colas);
+    QVERIFY(pDespierta->isRunning());
+    QVERIFY(pDespierta->wait() && pLanza->wait() && bEnCola && Acaba());
+    QCOMPARE(Diario(), QString("b"));
 }
 
 void tst_FondoYTubos::interrumpidoSeDeshace_data()
