@@ -20,7 +20,6 @@ VCProcesador *VCMetralleta::DispararObjetosSinWidgets(QList<VCIdentificadorTotal
 // The answer is always a processor of the run's own, or null.
 VCProcesador *VCMetralleta::Dispara(QList<VCIdentificadorTotal> const &objetos, VCProcesador *pOrigen, bool bConWidgets)
 {
-    m_nLanzados = 0;
     VCProcesadorDestroyer pPropio;
     VCProcesador *pActual = pOrigen;
     const auto sigueCon = [&](VCProcesador *pNuevo) {
@@ -55,7 +54,6 @@ VCProcesador *VCMetralleta::Dispara(QList<VCIdentificadorTotal> const &objetos, 
             if (!bOK || !pActual)
                 return nullptr;
         } else {
-            m_nLanzados++;
             if (eOrigen == EMIOrigenDeDatos::Ninguno) {
                 LanzarPVCSinOrigen(pObjeto);
                 continue;

@@ -21,7 +21,6 @@ public:
     void DispararObjetos(QList<VCIdentificadorTotal> const &objetos, VCProcesador *pOrigen);
     // Leaves out what would be shown and answers the data at the end, the caller's, or null.
     VCProcesador *DispararObjetosSinWidgets(QList<VCIdentificadorTotal> const &objetos, VCProcesador *pOrigen);
-    int GetLanzados() const { return m_nLanzados; }       // of the last run
 
 protected:
     virtual void LanzarPVC(VCProcesador *pProcesador) = 0;               // shows its main object, and takes it
@@ -32,8 +31,6 @@ protected:
 
 private:
     VCProcesador *Dispara(QList<VCIdentificadorTotal> const &objetos, VCProcesador *pOrigen, bool bConWidgets);
-
-    int m_nLanzados = 0;
 };
 
 // As dialogs, one after another.

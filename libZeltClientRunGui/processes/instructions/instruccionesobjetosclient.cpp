@@ -4,6 +4,7 @@
 #include "processes/procesadorclient.h"
 #include "session/vcmainsucursalrundata.h"
 #include <QDesktopServices>
+#include <QFileInfo>
 #include <QUrl>
 #include <QWidget>
 
@@ -26,7 +27,10 @@ static void EjecutaRegenerar(VCProcesador &proceso, VCMapObjeto const *pInstr)
 
 static void EjecutaDocumento(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    GuardaRetorno(proceso, pInstr, 2, QDesktopServices::openUrl(QUrl(CalculaTexto(proceso, pInstr, 1))));
+    const QString szDocumento = CalculaTexto(proceso, pInstr, 1);
+    const QFileInfo fichero(szDocumento);                 // its name may hold what an address can't
+    const QUrl url = fichero.exists() ? QUrl::fromLocalFile(fichero.absoluteFilePath()) : QUrl(szDocumento);
+    GuardaRetorno(proceso, pInstr, 2, QDesktopServices::openUrl(url));
 }
 
 using C = EMIComandoInstruccion;
