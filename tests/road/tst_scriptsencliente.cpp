@@ -205,9 +205,16 @@ void tst_ScriptsEnCliente::objetos_data()
     fila("regeneration", "[theApp.regenIndexes('MUESTRASDAT/PROVEEDORES', false), theApp.regenDataArea('MUESTRAS/PROVEEDORES', false), theApp.regenIndexes('a/b/c', false)].join()", "true,false,false");
     fila("window", "w.setTitle('T'); w.showMessageStatusBar('m'); w.showDock('NADA'); w.insertMenuToMenuBar(0, 'X/Y'); w.addStockMenuToMenuBar(99); w.runAction('TALLER/VER_VEHICULOS');"
                    "theApp.processEvents(); [w.title(), w.isDockVisible('NADA'), w.dockDataView('NADA'), w.viewsCount()].join()", "T,false,,1");
+    fila("bars and docks", "var d = 'POR_LLAMAR', r = []; w.hideMenuBar(); w.hideStatusBar(); w.showDock(d); w.setDockFloating(d, true); r.push(w.isMenuBarVisible(), w.isStatusBarVisible(),"
+                           "w.isDockVisible(d), w.isDockFloating(d)); w.showMenuBar(); w.showStatusBar(); w.setDockFloating(d, false); w.hideDock(d);"
+                           "r.concat(w.isMenuBarVisible(), w.isStatusBarVisible(), w.isDockVisible(d), w.isDockFloating(d)).join()", "false,false,true,true,true,true,false,false");
     fila("administration", "importApi('AdminApi'); var a = theServerAdmin, u = new VUser, v = new VUser, l = new VUserList; u.setName('luis'); u.changePassword('clave de luis');"
                            "[a.addUser(u), a.addUser(u), a.getLastErrorCode(), a.getUserByName('luis', v), v.id() == u.id(), a.getAllUsers(l), l.size() > 1, a.checkUserPassword('luis', 'x'),"
                            "a.getLastErrorCode(), a.delUser(u), a.getUserById(0, v), a.getLastErrorCode()].join()", "true,false,3,true,true,true,true,false,6,true,false,2");
+    fila("user groups", "importApi('AdminApi'); var a = theServerAdmin, g = new VUserGroup, h = new VUserGroup, u = new VUser, l = new VUserList; g.setName('taller');"
+                        "var r = [a.addUserGroup(g), a.addUserGroup(g), a.getLastErrorCode(), a.getUserGroupByName('taller', h), h.id() == g.id()]; u.setName('eva'); u.addGroup(g.id());"
+                        "r.concat(a.addUser(u), a.getUsersByGroup(g, l), l.size(), a.delUser(u), a.delUserGroup(g), a.delUserGroup(g), a.getLastErrorCode()).join()",
+         "true,false,5,true,true,true,true,1,true,true,false,4");
 }
 
 void tst_ScriptsEnCliente::objetos()
