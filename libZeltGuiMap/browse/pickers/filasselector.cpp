@@ -52,11 +52,13 @@ QStringList Cabeceras()
             VCMapObjeto::GetNombrePropiedadComun(VCMapObjeto::Nombre)};
 }
 
+// Of a name, its first line: that of a constant is its text, which may be a whole template.
 QVariant IdentificadorONombre(VCMapObjeto const *pObjeto, int nColumna)
 {
     if (nColumna == 0)
         return pObjeto->GetIdentificador().GetTexto();
-    return nColumna == 1 ? pObjeto->GetNombre() : QVariant();
+    const QString szNombre = pObjeto->GetNombre();
+    return nColumna == 1 ? szNombre.left(szNombre.indexOf(QLatin1Char('\n'))) : QVariant();
 }
 
 bool SeOfrece(VCMapObjeto const *pObjeto)

@@ -84,6 +84,7 @@ private slots:
 
     void inserta_data();
     void inserta();
+    void constanteDeVariasLineas();
     void completa_data();
     void completa();
     void sinCompletar();
@@ -137,6 +138,17 @@ void tst_EditorFormulas::inserta()
         }
         QTEST(Texto(), nLenguaje == VCFormula::eKorlan ? "nativa" : "script");
     }
+}
+
+void tst_EditorFormulas::constanteDeVariasLineas()
+{
+    TiendaPrueba::Hijo(t->pDatos, EMITipoMapObjeto::Constante, "PLANTILLA", "<ul>\n<li>\n</ul>");
+    Abre();
+    QTest::keyClick(QApplication::focusWidget(), Qt::Key_F2);
+    auto *pVista = QApplication::activePopupWidget()->findChild<QTreeView *>();
+    const QModelIndex plantilla = Fila(*pVista->model(), "PLANTILLA");
+    QCOMPARE(plantilla.siblingAtColumn(1).data().toString(), "<ul>");
+    QCOMPARE(pVista->visualRect(plantilla).height(), pVista->visualRect(Fila(*pVista->model(), "IVA")).height());
 }
 
 void tst_EditorFormulas::completa_data()
