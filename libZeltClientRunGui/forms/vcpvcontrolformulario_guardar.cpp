@@ -265,7 +265,7 @@ void VCPVControlFormulario::undo()
     emit pOtro->cancelado();
 }
 
-// --- With a question ---------------------------------------------------------------------------------------------------
+// --- With a question: about what the button would really save, leave or delete, also from a page --------------------------
 
 static QMessageBox::StandardButton Pregunta(QWidget *pParent, QString const &szTexto, QMessageBox::StandardButtons botones)
 {
@@ -278,10 +278,14 @@ QMessageBox::StandardButton VCPVControlFormulario::PreguntaGuardar()
                     QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel);
 }
 
+bool VCPVControlFormulario::HaCambiadoAlguna() { return HaCambiadoFicha() || HanCambiadoFichasExtension(); }
+
 bool VCPVControlFormulario::acceptConfirm()
 {
+    if (VCPVControlFormulario *pOtro = GetQuienGuarda(); pOtro != this)
+        return pOtro->acceptConfirm();
     ControlesToFicha();
-    const auto eRespuesta = HaCambiadoFicha() ? PreguntaGuardar() : QMessageBox::Yes;
+    const auto eRespuesta = HaCambiadoAlguna() ? PreguntaGuardar() : QMessageBox::Yes;
     if (eRespuesta == QMessageBox::Yes)
         accept();
     else if (eRespuesta == QMessageBox::No)
@@ -318,8 +322,10 @@ bool VCPVControlFormulario::PuedeCerrarse()
 
 bool VCPVControlFormulario::cancelConfirm()
 {
+    if (VCPVControlFormulario *pOtro = GetQuienGuarda(); pOtro != this)
+        return pOtro->cancelConfirm();
     ControlesToFicha();
-    if (HaCambiadoFicha()
+    if (HaCambiadoAlguna()
         && Pregunta(this, tr("La ficha de %1 ha cambiado. ¿Está seguro de cancelarla?").arg(GetNombreSingularTablaFicha()), QMessageBox::Yes | QMessageBox::No) != QMessageBox::Yes)
         return false;
     cancel();
@@ -328,6 +334,8 @@ bool VCPVControlFormulario::cancelConfirm()
 
 bool VCPVControlFormulario::eliminateConfirm()
 {
+    if (VCPVControlFormulario *pOtro = GetQuienGuarda(); pOtro != this)
+        return pOtro->eliminateConfirm();
     const auto eRespuesta = Pregunta(this, tr("¿Eliminar %1?").arg(GetNombreSingularTablaFicha()), QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel);
     if (eRespuesta == QMessageBox::Yes)
         eliminate();
@@ -338,9 +346,13 @@ bool VCPVControlFormulario::eliminateConfirm()
 
 void VCPVControlFormulario::undoConfirm()
 {
+    if (VCPVControlFormulario *pOtro = GetQuienGuarda(); pOtro != this) {
+        pOtro->undoConfirm();
+        return;
+    }
     ControlesToFicha();
     QStringList partes;
-    if (HaCambiadoFicha())
+    if (HaCambiadoAlguna())
         partes.append(tr("La ficha de %1 ha cambiado.").arg(GetNombreSingularTablaFicha()));
     const unsigned int nTransaccion = GetTransaccionEnCurso();
     const unsigned int nOperaciones = nTransaccion ? ProcesadorClient_GetSucursal(m_pProcesador.get())->GetNumeroDataOperacionesTransaccion(nTransaccion) : 0;

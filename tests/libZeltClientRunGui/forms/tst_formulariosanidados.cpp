@@ -198,6 +198,12 @@ void tst_FormulariosAnidados::paginaDeExtensionSinGuardar()
     QVERIFY(!pFormulario->HayCambiosSinGuardar());
     QTest::keyClicks(pFormulario->findChild<QLineEdit *>("ED_IBAN"), "9");
     QVERIFY(pFormulario->HayCambiosSinGuardar());
+    auto *pPagina = qobject_cast<Formulario *>(pFormulario->findChild<QLineEdit *>("ED_IBAN")->parentWidget());
+    for (auto pPregunta : {&Formulario::cancelConfirm, &Formulario::eliminateConfirm}) {
+        Avisos avisos(QMessageBox::No);
+        QVERIFY(!(pPagina->*pPregunta)());
+        QVERIFY2(avisos.Textos().contains("Cliente"), qPrintable(avisos.Textos()));
+    }
     QVERIFY(pFormulario->saveRegister());
     QVERIFY(!pFormulario->HayCambiosSinGuardar());
 }
