@@ -67,9 +67,8 @@ static QWidget *CreaAlfabetica(VCCeldaEditada const &celda, QWidget *pParent, Ca
     VLineEdit *pLinea;
     QWidget *pEditor = Crea<VLineEditBrowser>(celda, pParent, pLinea);
     PreparaLinea(celda, pLinea, cambiado);
-    const int nLongitud = celda.pCampo ? GetLongitudCampoEnMemoria(celda.pCampo) : 0;
-    if (nLongitud > 0)
-        pLinea->setMaxLength(nLongitud);
+    if (celda.pCampo && EsCampoAlfabetico(GetTipoCampo(celda.pCampo)))
+        pLinea->setMaxLength(GetLongitudCampoEnMemoria(celda.pCampo));
     return pEditor;
 }
 

@@ -38,6 +38,7 @@ private slots:
     void quitar();
     void columnas();
     void editaCeldas();
+    void numeroComoTexto();
     void altasSeguidas();
     void altaRechazada();
     void modeloSolo();
@@ -260,6 +261,23 @@ void tst_VCPVControlRejilla::editaCeldas()
     Tecla(Qt::Key_Escape);
     QVERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
     QCOMPARE(Guardado(nOtra, "LIMITE"), szAntes);
+}
+
+// It has more digits than the field has bytes.
+void tst_VCPVControlRejilla::numeroComoTexto()
+{
+    VCMapObjeto *pNumero = m_pEditable->GetCaja()->NewObjeto(EMITipoMapObjeto::Rejilla);
+    static_cast<VCMapObjDeTabla *>(pNumero)->SetTablaAsociada(m_tabla);
+    SetEditableRejilla(pNumero, true);
+    VCMapObjeto *pColumna = pNumero->NewObjeto(EMITipoMapObjeto::Columna);
+    SetContenidoCuerpoColumna(pColumna, VCFormula("#LIMITE"));
+    SetEditableCuerpoColumna(pColumna, true);
+    SetTipoEditorCuerpoColumna(pColumna, EMITipoEditorColumna::EdicionAlfabetica);
+    const Control pRejilla = Abre(m_taller.Lista("CLIENTES", "ID", pNumero));
+    pRejilla->editItem(0);
+    Teclea(pRejilla, "123456");
+    Tecla(Qt::Key_Return);
+    QTRY_COMPARE(Guardado(pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(0), "LIMITE"), QString("123456"));
 }
 
 void tst_VCPVControlRejilla::altasSeguidas()
