@@ -44,7 +44,7 @@ void VCPVControlListPro::PonAspecto(QWidget *pVista, VCFont const &fuente, VCCol
 }
 
 VCProcesador *VCPVControlListPro::GetProcesadorInterno() { return m_pModelo->GetLista(); }
-void VCPVControlListPro::ResetModel() { m_pModelo->Reset(); }
+void VCPVControlListPro::ResetModel() { ConMismaFicha([this] { m_pModelo->Reset(); }); }
 
 void VCPVControlListPro::Refrescar()
 {
@@ -66,6 +66,19 @@ void VCPVControlListPro::PonFilaActual(int nFila)
         pLista->GetPropietario()->m_nDirActual = nFila;
 }
 
+// When its model begins anew a view forgets the current record, or goes to the first one by itself. cambio keeps it in the list.
+void VCPVControlListPro::ConMismaFicha(std::function<void()> const &cambio)
+{
+    const unsigned int nDir = GetDirActual();
+    {
+        QSignalBlocker calla(GetWidgetMain());
+        if (!nDir)
+            calla.unblock();
+        cambio();
+    }
+    SelectDir(nDir);
+}
+
 // --- The list ----------------------------------------------------------------------------------------------------------
 
 void VCPVControlListPro::SetTabladir(VCTabladir *pTabladir)
@@ -76,7 +89,7 @@ void VCPVControlListPro::SetTabladir(VCTabladir *pTabladir)
 
 void VCPVControlListPro::AddTabladir(VCTabladir *pTabladir)
 {
-    m_pModelo->AddTabladir(pTabladir);
+    ConMismaFicha([&] { m_pModelo->AddTabladir(pTabladir); });
     emit tabladirChanged();
 }
 

@@ -45,5 +45,6 @@ protected:
     std::unique_ptr<VCListProModel> m_pModelo;            // owns the processor from Init on
 
 private:
+    void ConMismaFicha(std::function<void()> const &cambio);
     bool QuitaFila(unsigned int nPosicion);
 };

@@ -95,6 +95,7 @@ bool VCPVControlRejilla::Init(VCProcesadorListaClient *pProcesador)
     }
     PonMenuYTeclas(pRejilla);
     PonToolbarDeObjeto(GetToolbarRejilla(pRejilla), GetPosicionToolbarRejilla(pRejilla));
+    connect(m_pModelo.get(), &QAbstractItemModel::modelReset, this, &VCPVControlRejilla::ReponeActual);
     TerminaInit(int(GetTimerRejilla(pRejilla)));
     return true;
 }
@@ -291,6 +292,17 @@ void VCPVControlRejilla::SetCurrentPundir(unsigned int nPosicion)
     const QModelIndex index = m_pModelo->index(int(nPosicion), 0);
     m_pVista->selectionModel()->setCurrentIndex(index, Seleccion::ClearAndSelect | Seleccion::Current | Seleccion::Rows);
     m_pModelo->GetLista()->GetPropietario()->m_nDirActual = int(nPosicion) < GetFilas() ? int(nPosicion) : -1;
+}
+
+// Of the list, whose rows have begun anew: it is the current one still, which is no news.
+void VCPVControlRejilla::ReponeActual()
+{
+    const QModelIndex actual = m_pModelo->index(m_pModelo->GetLista()->GetPropietario()->m_nDirActual, 0);
+    if (!actual.isValid())
+        return;
+    const QSignalBlocker calla(m_pVista->selectionModel());
+    m_pVista->selectionModel()->setCurrentIndex(actual, Seleccion::ClearAndSelect | Seleccion::Current | Seleccion::Rows);
+    m_pVista->scrollTo(actual);
 }
 
 void VCPVControlRejilla::onSelectChanged(QModelIndex const &actual, QModelIndex const &anterior)
@@ -560,6 +572,8 @@ QVariant VCPVControlRejilla::data(int nRow, int nCol) const
 
 void VCPVControlRejilla::dataImage(int nRow, int nCol, VCImagen *pImagen) const
 {
+    if (!pImagen)
+        return;
     const QModelIndex index = m_pModelo->index(nRow, nCol);
     const QScopedValueRollback<bool> deVerdad(m_pModelo->m_bLecturaEnFondo, false);
     const QVariant valor = index.isValid() ? m_pModelo->data(index, dataType(nCol) == TypeImage ? Qt::DisplayRole : Qt::DecorationRole) : QVariant();

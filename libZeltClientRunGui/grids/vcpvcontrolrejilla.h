@@ -120,6 +120,7 @@ private:
     // --- Rows and columns ---
     int GetFilas() const;                                 // of the list, without the new one
     void SetFilaActual(int nFila);                        // -1: none
+    void ReponeActual();
     void PonAnchosPie();
     void onPieChanged();
     void onVerticalSectionPressed(int nFila);

@@ -122,6 +122,8 @@ private slots:
     void raton();
     void teclado_data() { Tipos(eActual | eMenu); }
     void teclado();
+    void mismaFicha_data() { Tipos(eActual); }
+    void mismaFicha();
     void borradaPorOtro_data() { Tipos(0); }
     void borradaPorOtro();
     void cerradaMientrasLee_data() { Tipos(0); }
@@ -370,6 +372,28 @@ void tst_TiposDeLista::teclado()
     QVERIFY(m_cliente.EligeConTeclado("Quitar de la lista el seleccionado"));
     QCOMPARE(pControl->listSize(), 4);
     QCOMPARE(pControl->GetPosicion(2), VCPVControl::SinPosicion);
+}
+
+// A list that changes around its current record shows it still.
+void tst_TiposDeLista::mismaFicha()
+{
+    VCPVControlLista *pControl = m_cliente.Abre(m_pObjeto, 4);
+    pControl->SelectDir(3);
+    VCTabladir otras, todas, primera;
+    otras.Add(5, 2);
+    todas.Add(2, 9);
+    primera.Add(2, 1);
+    for (auto const &cambio : std::vector<std::function<void()>> {
+             [&] { pControl->AddTabladir(&otras); }, [&] { pControl->cruzarTabladir(&todas); }, [&] { pControl->ResetModel(); }}) {
+        cambio();
+        QCOMPARE(pControl->GetDirActual(), 3u);
+        QCOMPARE(unsigned(pControl->currentSelect()), pControl->GetPosicion(3));
+        VCTabladir elegidas;
+        QVERIFY(pControl->GetMultiSeleccion(&elegidas));
+        QCOMPARE(elegidas.GetDir(0), 3u);
+    }
+    pControl->RemoveTabladir(&primera);
+    QCOMPARE(unsigned(pControl->currentSelect()), pControl->GetPosicion(pControl->GetDirActual()));
 }
 
 void tst_TiposDeLista::borradaPorOtro()

@@ -189,19 +189,24 @@ void VCModeloDeLista::SetTabladir(VCTabladir *pTabladir)
     Cambia(VCProcesadorLista::eSet, [&](VCProcesadorLista &lista) { lista.SetTabladir(pPropia.release()); });
 }
 
+void VCModeloDeLista::CambiaConMismaFicha(int nCambio, Cambio const &cambio)
+{
+    Cambia(nCambio, [&cambio](VCProcesadorLista &lista) { ::CambiaConMismaFicha(lista, [&] { cambio(lista); }); });
+}
+
 void VCModeloDeLista::AddTabladir(VCTabladir *pTabladir)
 {
-    Cambia(VCProcesadorLista::eAnadir, [&](VCProcesadorLista &lista) { lista.Anadir(*pTabladir, false); });
+    CambiaConMismaFicha(VCProcesadorLista::eAnadir, [&](VCProcesadorLista &lista) { lista.Anadir(*pTabladir, false); });
 }
 
 void VCModeloDeLista::RemoveTabladir(VCTabladir *pTabladir)
 {
-    Cambia(VCProcesadorLista::eQuitar, [&](VCProcesadorLista &lista) { lista.Quitar(*pTabladir); });
+    CambiaConMismaFicha(VCProcesadorLista::eQuitar, [&](VCProcesadorLista &lista) { lista.Quitar(*pTabladir); });
 }
 
 void VCModeloDeLista::cruzarTabladir(VCTabladir *pTabladir)
 {
-    Cambia(VCProcesadorLista::eCruzar, [&](VCProcesadorLista &lista) { lista.Cruzar(*pTabladir); });
+    CambiaConMismaFicha(VCProcesadorLista::eCruzar, [&](VCProcesadorLista &lista) { lista.Cruzar(*pTabladir); });
 }
 
 void VCModeloDeLista::ClearTabladir()

@@ -68,6 +68,7 @@ protected:
     VCProcesadorPropio<VCProcesadorListaClient> m_pLista;
 
 private:
+    void CambiaConMismaFicha(int nCambio, Cambio const &cambio);             // the current one stays so, if it stays at all
     void Aplica(VCCambioLista const &cambio);
     void ModificaCampo(bool bConCondicion);
     void onFichasLeidas(int nPrimera, int nUltima);

@@ -212,14 +212,18 @@ void VCPVControlTitanGrid::AddTabladir(VCTabladir *pTabladir)
 void VCPVControlTitanGrid::RemoveTabladir(VCTabladir *pTabladir)
 {
     GetVista()->closeEditor();
+    const unsigned int nDir = GetDirActual();
     m_pModelo->RemoveTabladir(pTabladir);
+    SelectDir(nDir);
     emit tabladirChanged();
 }
 
 void VCPVControlTitanGrid::cruzarTabladir(VCTabladir *pTabladir)
 {
     GetVista()->closeEditor();
+    const unsigned int nDir = GetDirActual();
     m_pModelo->cruzarTabladir(pTabladir);
+    SelectDir(nDir);
     emit tabladirChanged();
 }
 
