@@ -11,6 +11,7 @@
 #include "controls/cards/vccasillerorunview.h"
 #include "controls/comandoslista.h"
 #include "controls/coverflow/vccoverflowrunview.h"
+#include "controls/models/vcmodelodelista.h"
 #include "controls/runviews/vcdobletabladirmaeshistrunview.h"
 #include "controls/runviews/vctabladirrunview.h"
 #include "controls/tiposdevista.h"
@@ -41,11 +42,29 @@ static CopiaDeLista CopiaLista(VCPVControl *pControl)
     return CopiaDeLista(pLista ? static_cast<VCProcesadorListaClient *>(pLista->DuplicarProcesador()) : nullptr);
 }
 
+// Of the view in front, be it an object of the application or all the fields of a table.
+static CopiaDeLista CopiaListaEnFrente(VCVentanaCliente &ventana)
+{
+    if (VCPVControl *pControl = ventana.GetControlActual())
+        return CopiaLista(pControl);
+    QWidget const *pVista = ventana.GetCurrentView();
+    const QList<VCRunViewLista *> listas = pVista ? pVista->findChildren<VCRunViewLista *>() : QList<VCRunViewLista *>();
+    const auto conFoco = std::find_if(listas.begin(), listas.end(), [&](VCRunViewLista const *p) { return p->isAncestorOf(pVista->focusWidget()); });
+    VCRunViewLista const *pRunView = conFoco == listas.end() ? listas.value(0) : *conFoco;
+    VCProcesadorListaClient *pLista = pRunView ? pRunView->GetModelo()->GetLista() : nullptr;
+    return CopiaDeLista(pLista ? static_cast<VCProcesadorListaClient *>(pLista->DuplicarProcesador()) : nullptr);
+}
+
+static void AbreComoTabla(VCVentanaCliente &ventana, VCProcesadorListaClient *pLista);
+
 static void AbreParteDeLista(VCVentanaCliente &ventana, VCProcesadorListaClient const &lista, VCTabladir const &parte, QString const &szQue)
 {
     auto *pNueva = new VCProcesadorListaClient(lista);
     pNueva->SetTabladir(new VCTabladir(parte));
-    ventana.addNewViewPVC(pNueva, &szQue);
+    if (lista.m_pMOMain && EsTipoDeVista(lista.m_pMOMain->GetTipo()))
+        ventana.addNewViewPVC(pNueva, &szQue);
+    else
+        AbreComoTabla(ventana, pNueva);
 }
 
 static void InformaDeLista(QString const &szTexto) { GetGestorMensajes()->Send(szTexto, VCGestorMensajes::Informacion, 0); }
@@ -193,8 +212,6 @@ void Navega(VCVentanaCliente &ventana, VCPVControl &control, int nModo)
 
 static void PideLista() { InformaDeLista(VCVentanaCliente::tr("Abra antes una lista de fichas")); }
 
-static void AbreComoTabla(VCVentanaCliente &ventana, VCProcesadorListaClient *pLista);
-
 // What its processes give opens with all its fields.
 static void AbreRunView(VCVentanaCliente &ventana, VCRunView *pRunView, VCMapObjeto const *pTabla)
 {
@@ -225,7 +242,7 @@ static void AbreComoTabla(VCVentanaCliente &ventana, VCProcesadorListaClient *pL
 
 void AbreTodosLosCampos(VCVentanaCliente &ventana)
 {
-    if (CopiaDeLista pLista = CopiaLista(ventana.GetControlActual()))
+    if (CopiaDeLista pLista = CopiaListaEnFrente(ventana))
         AbreComoTabla(ventana, pLista.release());
     else
         PideLista();
@@ -235,7 +252,7 @@ void AbreTodosLosCampos(VCVentanaCliente &ventana)
 static CopiaDeLista PideListaYSubObjeto(VCVentanaCliente &ventana, QString const &szTitulo, EMITipoMapObjeto eTipo, unsigned int nFiltro,
                                         VCIdentificadorPrimario &id)
 {
-    CopiaDeLista pLista = CopiaLista(ventana.GetControlActual());
+    CopiaDeLista pLista = CopiaListaEnFrente(ventana);
     if (!pLista) {
         PideLista();
         return nullptr;
@@ -298,7 +315,7 @@ static VCMapObjeto const *PrimerIndiceDeTipo(VCMapObjeto const *pTabla, EMITipoI
 
 void BuscaPalabras(VCVentanaCliente &ventana, bool bTrozos)
 {
-    const CopiaDeLista pLista = CopiaLista(ventana.GetControlActual());
+    const CopiaDeLista pLista = CopiaListaEnFrente(ventana);
     if (!pLista) {
         PideLista();
         return;

@@ -758,6 +758,9 @@ void tst_VistasDeLista::listaConPlurales()
     m_cliente.Ventana()->prevView();
     m_cliente.Ventana()->nextView();
     QVERIFY(pListas->GetHistorico()->GetVista()->hasFocus());
+    m_cliente.Elige("Ver todos los campos de la lista");  // of the one that has the focus
+    QCOMPARE(m_cliente.Ventana()->GetCurrentView()->findChild<VCTabladirRunView *>()->GetModelo()->GetCuenta(), 1);
+    m_cliente.Ventana()->closeView();
     pListas->GetMaestro()->OnFichaAnadir();
     QCOMPARE(pPlurales->GetCuenta(), 0);
     ListasPrueba::Tecla(Qt::Key_Escape);

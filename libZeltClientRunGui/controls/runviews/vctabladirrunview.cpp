@@ -12,6 +12,8 @@
 #include <QHeaderView>
 #include <QMessageBox>
 
+static constexpr int LetrasPorSeccion = 15;               // of a column of the header's default width
+
 VCTabladirRunView::VCTabladirRunView(QWidget *pParent, Qt::WindowFlags flags)
     : VCRunViewLista(pParent, flags)
     , m_pModelo(new VCTabladirModel)
@@ -19,6 +21,7 @@ VCTabladirRunView::VCTabladirRunView(QWidget *pParent, Qt::WindowFlags flags)
 {
     m_pVista->setSelectionBehavior(QAbstractItemView::SelectRows);
     m_pVista->horizontalHeader()->setStretchLastSection(true);
+    m_pVista->horizontalHeader()->setDefaultSectionSize(LetrasPorSeccion * (fontMetrics().horizontalAdvance(QLatin1Char('0')) + 1));
     m_pVista->horizontalHeader()->setHighlightSections(false);               // it would look at every selected cell
     m_pVista->setModel(m_pModelo.get());
     m_pVista->horizontalHeader()->setSortIndicator(-1, Qt::AscendingOrder);  // the list comes in an order of its own
@@ -84,7 +87,7 @@ void VCTabladirRunView::RedimensionaColumnas()
     QHeaderView *pCabecera = m_pVista->horizontalHeader();
     if (QPalette const *pPaleta = m_pModelo->GetLista() ? GetPaletaTabla(m_pModelo->GetLista()->GetMapTabla()) : nullptr)
         pCabecera->setPalette(*pPaleta);
-    const int nCaracter = pCabecera->defaultSectionSize() / 15;
+    const int nCaracter = pCabecera->defaultSectionSize() / LetrasPorSeccion;
     const QFontMetrics medidas(QFont {});
     for (int i = 0; i < m_pModelo->columnCount(); i++) {
         const int nLongitud = LongitudMostrada(m_pModelo->GetMapCampo(i));
