@@ -185,12 +185,12 @@ bool VCPVControl::InducirMaestrosTo(VCFicha *pFicha, bool bDesdeEste)
         if (VCPVControl *pControl = pHijo->m_pPVCPadre->GetMaestroDeHijo(pHijo))
             maestros.append(pControl);
     }
-    bool bOK = true;
+    bool bOK = true, bCercana = true;
     for (VCPVControl *pControl : qAsConst(maestros)) {
         VCFicha *pMaestro = FichaMostrada(pControl->GetProcesadorInterno());
         if (!pMaestro || !pMaestro->m_pRegistro)
             continue;
-        if (pControl == maestros.first() && !pMaestro->m_pRegistro->m_nPosicion
+        if (std::exchange(bCercana, false) && !pMaestro->m_pRegistro->m_nPosicion
             && TieneAlgunCampoPunteroMaestroA(pFicha->m_pRegistro->GetMapTabla(), pMaestro->m_pRegistro->GetMapTabla()->GetFullID()))
             bOK = pControl->GuardaFichaNueva();
         pFicha->InducirMaestro(pMaestro);

@@ -148,12 +148,21 @@ void VCPVControl::EmitSignalDispararObjetos(QList<VCIdentificadorTotal> &objetos
     emit GetPVControlPrincipal()->signalDispararObjetos(objetos, pOrigen);
 }
 
-void VCPVControl::EmitActionRun(VCMapObjeto const *pAction)
+// A dialog has nobody around it who does what these two ask for.
+static void AvisaNoOfrecidoAqui(EMIComandoAction eComando)
 {
-    emit GetPVControlPrincipal()->signalActionRun(pAction);
+    SendMensajeError(VCPVControl::tr("Aquí no se ofrece \"%1\"").arg(GetDescripcionComandoAction(eComando)), VCGestorMensajes::Informacion);
 }
 
-// A dialog has nobody around it who does these.
+void VCPVControl::EmitActionRun(VCMapObjeto const *pAction)
+{
+    VCPVControl *pPrincipal = GetPVControlPrincipal();
+    if (pPrincipal->isSignalConnected(QMetaMethod::fromSignal(&VCPVControl::signalActionRun)))
+        emit pPrincipal->signalActionRun(pAction);
+    else
+        AvisaNoOfrecidoAqui(GetComandoAction(pAction));
+}
+
 void VCPVControl::EmitSignalComandoRun(EMIComandoAction eComando)
 {
     VCPVControl *pPrincipal = GetPVControlPrincipal();
@@ -162,7 +171,7 @@ void VCPVControl::EmitSignalComandoRun(EMIComandoAction eComando)
     else if (eComando == EMIComandoAction::EditarCopiar)
         onCopy();
     else
-        SendMensajeError(tr("Aquí no se ofrece \"%1\"").arg(GetDescripcionComandoAction(eComando)), VCGestorMensajes::Informacion);
+        AvisaNoOfrecidoAqui(eComando);
 }
 
 // --- Running them -------------------------------------------------------------------------------------------------------

@@ -369,5 +369,6 @@ void VCPVControlPrintPreview::onPrintToFile()
 
 void VCPVControlPrintPreview::printToFile(QString const &szPathFile)
 {
-    ImprimeEn([&] { return m_pImpresor->InitPrinterModeFile(szPathFile); });
+    if (!szPathFile.isEmpty())
+        ImprimeEn([&] { return m_pImpresor->InitPrinterModeFile(szPathFile); });
 }

@@ -353,6 +353,12 @@ void tst_VCPVControl::noOfrecidos()
         QCOMPARE(m_avisos.size(), 1);
         m_avisos.clear();
     }
+    for (const EMIComandoAction eComando : {EMIComandoAction::PaginaWeb, EMIComandoAction::VentanaCascada}) {            // no window around
+        VCMapObjeto *pAccion = Nuevo(EMITipoMapObjeto::Action);
+        SetComandoAction(pAccion, eComando);
+        QVERIFY(pControl->RunAction(pAccion));
+        QCOMPARE(std::exchange(m_avisos, {}).size(), 1);
+    }
 }
 
 // A ready-made menu inside the application's own works on the list that shows it.
