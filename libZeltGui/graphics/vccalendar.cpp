@@ -257,7 +257,8 @@ void VCCalendar::keyPressEvent(QKeyEvent *pEvent)
         break;
     }
     pEvent->setAccepted(bConocida);
-    SeleccionaFecha(fecha);
+    if (bConocida)                                                      // today stands there for a field without a date, too
+        SeleccionaFecha(fecha);
 }
 
 void VCCalendar::paintEvent(QPaintEvent *pEvent)

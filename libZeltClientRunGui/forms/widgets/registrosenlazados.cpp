@@ -72,7 +72,7 @@ void VCRegistrosEnlazados::GetFicha(VCClientFicha *pFicha, int nFila)
 VBoundFieldComboBox::~VBoundFieldComboBox() { setModel(new QStandardItemModel(this)); }
 
 VBoundFieldListBox::VBoundFieldListBox(QWidget *pParent)
-    : QListView(pParent)
+    : VListaDeEleccion(pParent)
 {
     setModel(&m_modelo);
     connect(selectionModel(), &QItemSelectionModel::currentRowChanged, this, [this] { emit currentRowChanged(currentRow()); });

@@ -1,9 +1,10 @@
 #pragma once
+#include "listadeeleccion.h"
 #include "registrosenlazados.h"
 #include <QListView>
 
 // Chooses the record that a pointer field leads to among all of its table.
-class VBoundFieldListBox : public QListView, public VCRegistrosEnlazados
+class VBoundFieldListBox : public VListaDeEleccion<QListView>, public VCRegistrosEnlazados
 {
     Q_OBJECT
     Q_PROPERTY(int count READ count)

@@ -1,10 +1,11 @@
 #pragma once
+#include "listadeeleccion.h"
 #include <QListWidget>
 
 class VCImagen;
 
 // Texts, each with a value and maybe a picture.
-class VListBox : public QListWidget
+class VListBox : public VListaDeEleccion<QListWidget>
 {
     Q_OBJECT
     Q_PROPERTY(int gridWidth READ gridWidth WRITE setGridWidth)
@@ -12,7 +13,7 @@ class VListBox : public QListWidget
 public:
     static constexpr int RolDato = Qt::UserRole + 69;     // scripts and stored pages know it
 
-    explicit VListBox(QWidget *pParent = nullptr) : QListWidget(pParent) {}
+    explicit VListBox(QWidget *pParent = nullptr) : VListaDeEleccion(pParent) {}
 
     int gridWidth() const { return gridSize().width(); }
     void setGridWidth(int n) { setGridSize(n, gridHeight()); }

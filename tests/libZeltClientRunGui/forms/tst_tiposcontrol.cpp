@@ -206,6 +206,14 @@ void tst_tiposControl::edicion()
         QVERIFY(!pFormulario->HaCambiadoFicha());
     }
     pFormulario->ClearControles();
+
+    // A new record gets nothing from a widget that the user only passes through.
+    const std::unique_ptr<VCProcesadorFichaClient> pVacia(m_taller.Procesador(tabla.toLatin1(), pObjeto, ""));
+    const auto pNueva = Abre(tabla.toLatin1(), pObjeto, "");
+    pNueva->GetWidgetControl(0)->setFocus(Qt::TabFocusReason);
+    QTest::keyClick(pNueva->GetWidgetControl(0), Qt::Key_Shift);
+    pNueva->ControlesToFicha();
+    QCOMPARE(pNueva->GetFicha()->m_pRegistro->GetBuffer().toHex(), pVacia->GetFicha()->m_pRegistro->GetBuffer().toHex());
 }
 
 // Each handler of the control runs, and none twice: plain, and with the button of a menu around its editor.

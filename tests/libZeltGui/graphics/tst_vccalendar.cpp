@@ -76,7 +76,7 @@ void tst_VCCalendar::teclas_data()
     QTest::newRow("up to the month's end") << QDate(2024, 3, 5) << int(Qt::Key_Up) << QDate(2024, 2, 29);
     QTest::newRow("down a week") << QDate(2024, 12, 24) << int(Qt::Key_Down) << QDate(2024, 12, 31);
     QTest::newRow("down to the next month") << QDate(2024, 12, 28) << int(Qt::Key_Down) << QDate(2025, 1, 1);
-    QTest::newRow("letter") << QDate(2024, 3, 5) << int(Qt::Key_A) << QDate(2024, 3, 5);
+    QTest::newRow("space") << QDate(2024, 3, 5) << int(Qt::Key_Space) << QDate(2024, 3, 5);
 }
 
 void tst_VCCalendar::teclas()
@@ -103,6 +103,7 @@ void tst_VCCalendar::fechaDesdeFuera()
     calendario.setFecha(QDate(2025, 2, 3));
     QCOMPARE(calendario.findChild<QSpinBox *>()->value(), 2025);
     QCOMPARE(Dias(calendario).count(0), 42 - 28);
+    QTest::keyClick(&calendario, Qt::Key_Shift);                        // on the way to another field
     QCOMPARE(elegida.count(), 0);
     calendario.findChild<QSpinBox *>()->setValue(0);                    // there is no year 0
     QCOMPARE(Dias(calendario).count(0), 42);
