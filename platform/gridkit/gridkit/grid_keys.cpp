@@ -4,6 +4,7 @@
 #include "gridmodelcontroller.h"
 #include "gridviewbase.h"
 #include <QApplication>
+#include <QDateTimeEdit>
 #include <QIdentityProxyModel>
 #include <QKeyEvent>
 #include <QLineEdit>
@@ -142,8 +143,10 @@ bool Grid::openEditor(QModelIndex const &index, QKeyEvent *typed)
     QLineEdit *line = qobject_cast<QLineEdit *>(m_editor) ? static_cast<QLineEdit *>(m_editor.data()) : m_editor->findChild<QLineEdit *>();
     if (line && (typed || column->editorRepository()->autoSelect()))
         line->selectAll();
+    else if (auto *date = qobject_cast<QDateTimeEdit *>(m_editor))
+        date->setSelectedSection(date->sectionAt(0));     // takes digits only in place of others
     else if (line)
-        line->deselect();
+        line->end(false);
     if (typed)
         QApplication::sendEvent(m_editor->focusProxy() ? m_editor->focusProxy() : m_editor.data(), typed);
     return true;

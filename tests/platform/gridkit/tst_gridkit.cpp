@@ -139,6 +139,7 @@ private slots:
     void bandsLinesAndFixedColumns();
     void layoutFiles();
     void editsOnlyWhatChanged();
+    void typesIntoValues();
     void printsEveryRowOnce();
 };
 
@@ -424,6 +425,23 @@ void tst_GridKit::editsOnlyWhatChanged()
     s.model.removeRow(1);
     QVERIFY(!s.view->isEditing());
     QCOMPARE(s.model.index(1, Town).data().toString(), QString("Vigo"));
+}
+
+void tst_GridKit::typesIntoValues()
+{
+    Shown s(3);
+    QVERIFY(QTest::qWaitForWindowActive(&s.grid));
+    for (int column : {Amount, Day})
+        s.view->getColumn(column)->editorRepository()->setAutoSelect(false);
+    s.click(s.cell(1, Amount));
+    QTest::keyClick(&s.grid, Qt::Key_F2);
+    QTest::keyClick(QApplication::focusWidget(), Qt::Key_Backspace);
+    QTest::keyClick(QApplication::focusWidget(), '9');
+    QTest::keyClick(QApplication::focusWidget(), Qt::Key_Tab);
+    QCOMPARE(s.model.index(1, Amount).data().toDouble(), 7.29);
+    QTest::keyClick(QApplication::focusWidget(), '5');    // its first part
+    QTest::keyClick(QApplication::focusWidget(), Qt::Key_Tab);
+    QCOMPARE(s.model.index(1, Day).data().toDate().day(), 5);
 }
 
 void tst_GridKit::printsEveryRowOnce()
