@@ -8,6 +8,7 @@
 #include "vcconversion.h"
 #include "vcservidor.h"
 #include <QScopeGuard>
+#include <QScopedValueRollback>
 #include <QThread>
 
 // New commands queue behind whoever waits to be alone: behind a long process that must not last.
@@ -69,6 +70,14 @@ QByteArray VCVersiones::GetImagen(VCInstanciaServidor const &instancia) const
     return m_servidor.m_almacen.Valor(QStringLiteral("SELECT bytes FROM cajas WHERE caja = ?"), {instancia.szCaja}).toByteArray();
 }
 
+// A project's scripts name its own files with a macro, which only the environment understands. True when some did.
+static bool ResuelveMacros(VCMapCaja &caja)
+{
+    QScopedValueRollback<bool> bloqueada(caja.m_bBloqueada, true);
+    caja.ResolverMacrosJavaScript();
+    return caja.IsModified();
+}
+
 void VCVersiones::PonEnRegistro(VCCatalogo const &catalogo, Imagenes const &imagenes)
 {
     QString szCarpeta;
@@ -89,6 +98,8 @@ void VCVersiones::PonEnRegistro(VCCatalogo const &catalogo, Imagenes const &imag
             GetEstibador()->LoadCajaAplicacion(m_pSitio, instancia.szCaja, instancia.szNombre, nullptr);
         else
             GetEstibador()->LoadCajaDatos(m_pSitio, instancia.szCaja, instancia.szNombre, nullptr);
+        if (VCMapCaja *pCaja = GetEstibador()->GetCaja(instancia.szCaja))
+            ResuelveMacros(*pCaja);
     }
     GetEstibador()->ReinitHistoricos();      // which no file holds: without them masters with details could be deleted
     m_servidor.m_fichas.OlvidaTablas();
@@ -132,7 +143,7 @@ VCVersiones::VersionPtr VCVersiones::Lee(QString const &szCaja, QByteArray const
     auto pVersion = std::make_shared<Version>();
     pVersion->nHistoria = pCaja->m_nHistoria;
     pVersion->heredadas = pCaja->m_aIDCajasHeredadas;
-    pVersion->comprimida = ComprimeKrtl(imagen);
+    pVersion->comprimida = ComprimeKrtl(ResuelveMacros(*pCaja) ? ImagenKrtl(*pCaja) : imagen);
     QList<VCMapObjeto const *> objetos;
     pCaja->GetObjetos(EMITipoMapObjeto::FicheroAdjunto, objetos);
     for (VCMapObjeto const *pObjeto : qAsConst(objetos))

@@ -97,7 +97,9 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
     const auto script = [&](char const *pszID, QByteArray const &baTexto) {
         VCMapObjeto *pProceso = proceso(pszID, "");
         pProceso->SetDataPropiedad(3, static_cast<signed char>(1));
-        pProceso->SetDataPropiedad(4, Fichero(pCaja, QByteArray("js/") + pszID + ".js", baTexto));
+        QString szFichero = Fichero(pCaja, QByteArray("js/") + pszID + ".js", baTexto);
+        pCaja->PonerMacrosJavaScript_Path(szFichero);                // as the environment's dialog names it
+        pProceso->SetDataPropiedad(4, szFichero);
         return pProceso;
     };
     proceso("ANOTA", Anota("TEXTO + \" de \" + sysUserName") + "\n        SetDatoRetornoProceso | I + 1");
