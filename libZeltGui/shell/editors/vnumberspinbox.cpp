@@ -1,6 +1,7 @@
 #include "vnumberspinbox.h"
 #include <QKeyEvent>
 #include <QLineEdit>
+#include <QRegularExpression>
 #include <QScopedValueRollback>
 #include <QSignalBlocker>
 
@@ -42,11 +43,21 @@ double VNumberSpinBox::valueFromText(QString const &szTexto) const
     return EsTextoDelValor(szTexto) ? value() : QDoubleSpinBox::valueFromText(szTexto);
 }
 
+// "3.5" where points part thousands: Qt reads it as 35. With a decimal point there instead.
+QString VNumberSpinBox::SinGrupoSuelto(QString szTexto) const
+{
+    const QRegularExpression suelto(QStringLiteral("^(\\D*\\d+)%1(\\d{1,2}|\\d{4,})(\\D*)$").arg(QRegularExpression::escape(locale().groupSeparator())));
+    return decimals() > 0 ? szTexto.replace(suelto, QStringLiteral("\\1%1\\2\\3").arg(locale().decimalPoint())) : szTexto;
+}
+
 QValidator::State VNumberSpinBox::validate(QString &szTexto, int &nPos) const
 {
     if (m_bDecimalTeclado && nPos > 0 && nPos <= szTexto.size() && szTexto.at(nPos - 1) == QLatin1Char('.'))
         szTexto[nPos - 1] = locale().decimalPoint();
-    return EsTextoDelValor(szTexto) ? QValidator::Acceptable : QDoubleSpinBox::validate(szTexto, nPos);
+    if (EsTextoDelValor(szTexto))
+        return QValidator::Acceptable;
+    const QValidator::State eEstado = QDoubleSpinBox::validate(szTexto, nPos);
+    return eEstado == QValidator::Acceptable && SinGrupoSuelto(szTexto) != szTexto ? QValidator::Intermediate : eEstado;
 }
 
 void VNumberSpinBox::fixup(QString &szTexto) const
@@ -58,6 +69,7 @@ void VNumberSpinBox::fixup(QString &szTexto) const
         szNumero.chop(suffix().size());
     if (szNumero.trimmed().isEmpty())
         szTexto = prefix() + textFromValue(0) + suffix();
+    szTexto = SinGrupoSuelto(szTexto);
     QDoubleSpinBox::fixup(szTexto);
 }
 

@@ -30,6 +30,7 @@ private:
     bool TieneAdornos() const { return m_nNumericFormat == NFormatLocal || m_nNumericFormat == NFormatLocalCurrency; }
     bool EsTextoDelValor(QString const &szTexto) const;
     QString SinAdornos(QString szTexto) const;
+    QString SinGrupoSuelto(QString szTexto) const;
 
     int m_nNumericFormat = NFormatNone;
     bool m_bDecimalTeclado = false;           // while the keypad's decimal point is being handled

@@ -208,6 +208,7 @@ void VCEditorFormulasDlg::SetFormulaEditable(int nLenguaje, QString const &szTex
     m_pComboLenguajes->setCurrentIndex(nLenguaje == VCFormula::eJavaScript ? VCFormula::eJavaScript : VCFormula::eKorlan);
     if (EsJavaScript()) {
         m_pEditScript->setText(szTexto);
+        m_pEditScript->setModified(false);
     } else {
         m_pEditFormula->setPlainText(szTexto);
         QTextCursor cursor = m_pEditFormula->textCursor();
@@ -295,12 +296,22 @@ void VCEditorFormulasDlg::accept()
 {
     if (onVerificaFormula(false))
         QDialog::accept();
+    else
+        GetEditor()->setFocus();
+}
+
+// Escape also closes the lists of names: one press too many must not drop what has been written.
+bool VCEditorFormulasDlg::ConfirmaEscape()
+{
+    return (!m_pEditFormula->document()->isModified() && !m_pEditScript->isModified())
+        || QMessageBox::warning(this, windowTitle(), tr("Se perderán los cambios de la fórmula."), QMessageBox::Discard | QMessageBox::Cancel,
+                                QMessageBox::Cancel) == QMessageBox::Discard;
 }
 
 void VCEditorFormulasDlg::keyPressEvent(QKeyEvent *pEvent)
 {
     if ((pEvent->key() == Qt::Key_Return || pEvent->key() == Qt::Key_Enter) && (pEvent->modifiers() & Qt::ControlModifier))
         accept();
-    else
+    else if (pEvent->key() != Qt::Key_Escape || ConfirmaEscape())
         VCDialog::keyPressEvent(pEvent);
 }

@@ -88,6 +88,7 @@ private:
     void ActualizaActionsEdicion();
     void AddFichasExtension();
     bool EsJavaScript() const;
+    bool ConfirmaEscape();
     QWidget *GetEditor() const;
     QString Calcula() const;
 

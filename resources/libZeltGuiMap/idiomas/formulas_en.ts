@@ -336,6 +336,10 @@
 <context>
     <name>VCEditorFormulasDlg</name>
     <message>
+        <source>Se perderán los cambios de la fórmula.</source>
+        <translation>The changes to the formula will be lost.</translation>
+    </message>
+    <message>
         <source>Editor de fórmulas</source>
         <translation>Formula editor</translation>
     </message>

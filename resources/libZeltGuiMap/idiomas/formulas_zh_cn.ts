@@ -336,6 +336,10 @@
 <context>
     <name>VCEditorFormulasDlg</name>
     <message>
+        <source>Se perderán los cambios de la fórmula.</source>
+        <translation>对公式的更改将丢失。</translation>
+    </message>
+    <message>
         <source>Editor de fórmulas</source>
         <translation>公式编辑器</translation>
     </message>

@@ -269,7 +269,12 @@ void tst_EditorFormulas::aceptaConErrores()
     AlAbrirDialogo([](QWidget *pAviso) { Boton(pAviso, "Continuar editando")->click(); });
     Boton(m_pDlg.get(), "Aceptar")->click();
     QVERIFY(m_pDlg->isVisible());
+    QTest::keyClick(m_pDlg->focusWidget(), 'S');         // the text has the keyboard again
+    QCOMPARE(Texto(), "#NADAS");
     QString szAviso;
+    AlAvisar(szAviso, QMessageBox::Cancel);
+    QTest::keyClick(m_pDlg.get(), Qt::Key_Escape);
+    QVERIFY(m_pDlg->isVisible());                        // with its changes
     AlAvisar(szAviso);
     Boton(m_pDlg.get(), "Aceptar")->click();
     QVERIFY(szAviso.contains("NADA"));

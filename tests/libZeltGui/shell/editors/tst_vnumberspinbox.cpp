@@ -122,6 +122,8 @@ void tst_VNumberSpinBox::tecleado_data()
     QTest::newRow("comma") << "1234,5" << 1234.5 << "1.234,50";
     QTest::newRow("keypad's decimal point") << "1234.5" << 1234.5 << "1.234,50";
     QTest::newRow("pasted with groups and blanks") << "^ 1.234,5 " << 1234.5 << "1.234,50";
+    QTest::newRow("a point that parts no thousands") << "^3.5" << 3.5 << "3,50";
+    QTest::newRow("a point that does") << "^1.234" << 1234.0 << "1.234,00";
     QTest::newRow("erased") << "\b" << 0.0 << "0,00";
 }
 
