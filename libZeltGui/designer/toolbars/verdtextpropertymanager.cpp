@@ -131,13 +131,14 @@ void VERDTextPropertyManager::colorChanged(QColor const &color)
     m_color = color;
 }
 
+// A text without a flag is drawn at the left or at the top, whose actions come first.
 void VERDTextPropertyManager::alignmentChanged(Qt::Alignment alignment)
 {
     for (QActionGroup const *group : {m_horizontal, m_vertical}) {
         const QList<QAction *> actions = group->actions();
         const auto isSet = [alignment](QAction const *action) { return int(alignment) & action->data().toInt(); };
-        if (const auto first = std::find_if(actions.begin(), actions.end(), isSet); first != actions.end())
-            (*first)->setChecked(true);
+        const auto set = std::find_if(actions.begin(), actions.end(), isSet);
+        (set != actions.end() ? *set : actions.first())->setChecked(true);
     }
     m_alignment = alignment;
 }

@@ -24,8 +24,8 @@ void VERadizoDef::reset(bool renderers, bool parameters, bool userFunctions, boo
     m_pageHeader = m_pageFooter = m_reportHeader = m_reportFooter = nullptr;
     m_details.clear();
     m_groupSections.clear();
-    for (VERadizoSection *section : all)
-        deleteSection(section);
+    for (auto section = all.crbegin(); section != all.crend(); ++section)   // the bands of a group before the detail that owns it
+        deleteSection(*section);
     removeDataSources(keepCustomDataSources);
     if (renderers)
         m_itemRenderers.clear();

@@ -71,6 +71,7 @@ private slots:
         Disenador v;
         VERDDocument *pDocumento = v.AbreCon("<label id='l' width='30' height='6' alignment='136' fontSize='13'>x</label>"
                                              "<text id='t' posY='20' width='30' height='6' fontSize='21'>y</text>"
+                                             "<label id='s' posY='60' width='30' height='6' alignment='4'>without a vertical one</label>"
                                              "<rectangle id='r' posY='40' width='30' height='9' lineWidth='0.7' lineColor='#ff0000'/>");
         VERadizoLabelData const *pEtiqueta = static_cast<VERadizoLabelItem *>(v.Elemento("l"))->labelData();
         VERadizoTextData const *pTexto = static_cast<VERadizoTextItem *>(v.Elemento("t"))->textData();
@@ -84,8 +85,11 @@ private slots:
         clic("l", {});
         QCOMPARE(pGrosor->value(), 0.7);
         QVERIFY(Accion(&v, "Justify")->isChecked() && Accion(&v, "Middle")->isChecked());
+        clic("s", {});
+        QVERIFY(Accion(&v, "Center")->isChecked() && Accion(&v, "Top")->isChecked());
         QVERIFY(!pDocumento->isModified());
 
+        clic("l", {});
         clic("r", Qt::ControlModifier);
         Accion(&v, "Top")->trigger();
         QTest::keyClick(&v, Qt::Key_B, Qt::ControlModifier);

@@ -25,6 +25,8 @@ namespace {
 const QString szTres = "<label id='a' posX='25' posY='10' width='30' height='10'>A</label>"
                        "<rectangle id='b' posX='70' posY='30' width='20' height='15'/>"
                        "<line id='c' fromX='10' fromY='60' toX='50' toY='60'/>";
+const QString szDeGrupo = "<VERadizo version='2.20.1'><details><detail height='5'><groups><group id='g'><groupheader height='80'>" + szTres
+                        + "</groupheader></group></groups></detail></details></VERadizo>";
 const QPointF enA(180, 70);
 const QPointF enB(380, 180);
 const QPointF enC(140, 283);
@@ -456,11 +458,19 @@ private slots:
         QVERIFY(!ventana.propertyEditor()->item() && !ventana.propertyEditor()->document());
     }
 
+    // For the sanitizers: its title is that of a group, which goes first.
+    void laVentanaSeVaConUnaBandaDeGrupoElegida()
+    {
+        Disenador ventana;
+        VERDDocument *pDocumento = ventana.Abre(szDeGrupo);
+        Raton(static_cast<VERDSectionScene *>(ventana.Detalle()->groups.first()->header())).Clic(enA);
+        QCOMPARE(pDocumento->currentDesignSection()->title()->text(), QString("Group header [Detail1.g]"));
+    }
+
     void quitarUnaBandaNoDejaNadaQueLaSenale()
     {
         Disenador ventana;
-        VERDDocument *pDocumento = ventana.Abre("<VERadizo version='2.20.1'><details><detail height='5'><groups><group id='g'>"
-                                                "<groupheader height='80'>" + szTres + "</groupheader></group></groups></detail></details></VERadizo>");
+        VERDDocument *pDocumento = ventana.Abre(szDeGrupo);
         Raton raton(static_cast<VERDSectionScene *>(ventana.Detalle()->groups.first()->header()));
         raton.Clic(enB);
         ventana.Manda(Orden::Cut);
