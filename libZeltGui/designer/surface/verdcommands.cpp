@@ -2,6 +2,7 @@
 #include "designer/verddocument.h"
 #include "designer/verdmainwindow.h"
 #include "designer/verdpropertymanager.h"
+#include "report/items/veradizolabelitem.h"
 #include "report/items/veradizolineitem.h"
 #include "verdpropertyeditor.h"
 #include "verdsectionscene.h"
@@ -59,6 +60,10 @@ void VERDInsertItemCommand::insertItem()
         manager->applyChangesToItem(m_item, VERDPropertyManager::All);
         manager->setEnabled(true);
     }
+    // The font has come last. A height that the user prefers stays.
+    const bool ownHeight = m_kind == VERadizoItem::Field && m_scene->mainWindow()->preferences().defaultFieldHeight > 0;
+    if (const auto *text = dynamic_cast<VERadizoLabelItem *>(m_item); text && !ownHeight)
+        m_item->resize(m_item->currentSize().expandedTo({0, text->lineHeight(m_scene)}));
     m_item->setSelected(true);
     m_item->saveSelectState();
 }

@@ -276,15 +276,25 @@ void VERadizoLabelItem::setDefaultForEditor()
     setText(objectType() == Field ? QObject::tr("Field") : QObject::tr("Text label"));
 }
 
-// With room for the text both as the designer shows it and as it prints.
+// A text needs room both as the designer shows it and as it prints.
+std::array<QFontMetricsF, 2> VERadizoLabelItem::designerMetrics(VERadizoSection *section) const
+{
+    QImage paper = VERadizoScale().measuringDevice();
+    return {QFontMetricsF(section->screenFont(labelData()->font)), QFontMetricsF(labelData()->font, &paper)};
+}
+
+double VERadizoLabelItem::lineHeight(VERadizoSection *section) const
+{
+    const auto [shown, printed] = designerMetrics(section);
+    return std::ceil(qMax(shown.height(), printed.height()));
+}
+
 void VERadizoLabelItem::adjustSize()
 {
     if (!sectionScene())
         return;
-    QImage paper = VERadizoScale().measuringDevice();
     QSizeF size = currentSize();
-    for (QFontMetricsF const &metrics : {QFontMetricsF(sectionScene()->screenFont(labelData()->font)),
-                                         QFontMetricsF(labelData()->font, &paper)}) {
+    for (QFontMetricsF const &metrics : designerMetrics(sectionScene())) {
         const QRectF needed = metrics.boundingRect(QRectF(QPointF(), currentSize()), textFlags(), printableText());
         size = size.expandedTo(QSizeF(std::ceil(needed.width()), std::ceil(needed.height())));
     }

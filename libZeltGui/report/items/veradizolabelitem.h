@@ -1,7 +1,8 @@
 #pragma once
 #include "report/files/veradizoutils.h"
 #include "veradizoitem.h"
-#include <QFont>
+#include <QFontMetricsF>
+#include <array>
 
 struct VERadizoTextStyle {
     QColor forecolor = Qt::black;
@@ -61,6 +62,7 @@ public:
 
     void setDefaultForEditor() override;
     void adjustSize() override;
+    double lineHeight(VERadizoSection *section) const;                  // pixels; less of it would cut the text
     virtual QRectF screenRect() const;
     void paint(QPainter *painter, QStyleOptionGraphicsItem const *, QWidget *) override;
 
@@ -72,6 +74,7 @@ protected:
 
 private:
     QString currentLanguage() const;
+    std::array<QFontMetricsF, 2> designerMetrics(VERadizoSection *section) const;
     int textFlags() const { return int(labelData()->alignment) | (labelData()->wordbreak ? Qt::TextWordWrap : 0); }
     void readParametersAndText(VERadizoXMLReader *reader);
     void applyConditionalFormat(VERadizoEvaluator *evaluator);

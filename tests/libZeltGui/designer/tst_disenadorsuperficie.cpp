@@ -52,6 +52,13 @@ private:
     QTimer m_reloj;
 };
 
+void PrefiereAltura(Disenador &ventana, int nPixeles)
+{
+    VERDPreferences preferencias = ventana.preferences();
+    preferencias.defaultFieldHeight = nPixeles;
+    ventana.setPreferences(preferencias);
+}
+
 QRectF Caja(VERadizoItem const *pElemento)
 {
     const VERadizoItem::Geometry g = pElemento->geometry();
@@ -126,7 +133,7 @@ private slots:
         QTest::addColumn<int>("teclas");
         QTest::addColumn<QRectF>("caja");               // without a size: the kind's own
         QTest::addColumn<bool>("dialogo");
-        QTest::newRow("field") << Orden::Field << 0 << QRectF(60, 30, 120, 18) << true;
+        QTest::newRow("field") << Orden::Field << 0 << QRectF(60, 30, 0, 0) << true;
         QTest::newRow("label") << Orden::Label << 0 << QRectF(60, 30, 0, 0) << true;
         QTest::newRow("text") << Orden::Text << 0 << QRectF(60, 30, 0, 0) << true;
         QTest::newRow("barcode") << Orden::Barcode << 0 << QRectF(60, 30, 0, 0) << true;
@@ -163,6 +170,24 @@ private slots:
         QVERIFY(pDocumento->isModified() && !pDocumento->firstSelectedItem() && ventana.Detalle()->itemsBottomToTop().isEmpty());
         ventana.Manda(Orden::Redo);
         QVERIFY(pDocumento->saveToString().contains("de su dialogo"));
+    }
+
+    void unCampoNuevoNoCortaSuLetra()
+    {
+        SinDialogos sinDialogos;
+        Disenador ventana;
+        ventana.AbreCon("");
+        const auto inserta = [&] {
+            ventana.Manda(Orden::Field);
+            Raton(ventana.Detalle()).Clic({60, 60});
+            return ventana.activeDocument()->firstSelectedItem()->currentSize();
+        };
+        const QFont letra = ventana.activeDocument()->reportDef()->option()->defaultFont();
+        QImage hoja = VERadizoScale().measuringDevice();
+        QCOMPARE(inserta().width(), 120.0);
+        QVERIFY(inserta().height() >= QFontMetricsF(letra, &hoja).height());
+        PrefiereAltura(ventana, 15);
+        QCOMPARE(inserta(), QSizeF(120, 15));
     }
 
     void unaSeccionRechazaUnElemento()
@@ -387,6 +412,7 @@ private slots:
     void soltarColumnasDelArbol()
     {
         Disenador ventana;
+        PrefiereAltura(ventana, 18);
         ventana.Manda(Orden::DataSourceManager);        // hidden, it has to catch up
         VERDDocument *pDocumento = ventana.Abre(
             "<VERadizo version='2.20.1'><datasources><datasource id='t' type='txt' columnDelimiter='semicolon'>a;b</datasource></datasources>"
