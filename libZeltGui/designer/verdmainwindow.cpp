@@ -98,8 +98,9 @@ void VERDMainWindow::afterCreateDocument(VERDDocument *document)
     document->setSubWindow(window);
     document->setModified(false);
     window->resize(700, 500);
-    if (!m_mdiArea->isVisible())
-        window->move(0, 0);                             // the area, still small, would place it partly out of reach
+    // The area has found a place for another size or, still hidden, for one in a small area: some of it may be out of reach.
+    const QSize room = (m_mdiArea->viewport()->size() - window->size()).expandedTo({0, 0}) * m_mdiArea->isVisible();
+    window->move(qBound(0, window->x(), room.width()), qBound(0, window->y(), room.height()));
     refreshTools();
 }
 

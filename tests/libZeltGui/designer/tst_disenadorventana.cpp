@@ -189,6 +189,15 @@ private slots:
         QVERIFY(!ventana.activeDocument() && !ventana.action(Orden::SaveAs)->isEnabled());
     }
 
+    void losInformesNuevosQuedanALaVista()
+    {
+        Disenador ventana;
+        for (int n = 0; n < 4; n++) {
+            ventana.Manda(Orden::New);
+            QVERIFY(ventana.mdiArea()->viewport()->rect().contains(ventana.activeDocument()->subWindow()->geometry()));
+        }
+    }
+
     void unaVentanaOcultaTieneDocumentoActivo()
     {
         Disenador otra;
