@@ -1,9 +1,11 @@
 #include "comandoslista.h"
+#include "boxes/registry/vcmapestibador.h"
 #include "browse/pickers/vcdlgcampostree.h"
 #include "browse/pickers/vcdlgsubobjetos.h"
 #include "browse/pickers/vcfiltrosubobjetos.h"
 #include "browse/pickers/vcsubobjetosmodel.h"
 #include "catalogue/dictionary/campo.h"
+#include "formula/vccalculador.h"
 #include "formula/vcformula.h"
 #include "model/records/vcficha.h"
 #include "model/vcmapobjeto.h"
@@ -15,24 +17,30 @@
 #include "shell/windows/vcmainwindow.h"
 #include "vcpvcontrollista.h"
 #include <QInputDialog>
+#include <QMessageBox>
 #include <QScopeGuard>
 
-// The parent may be closed meanwhile, and the dialog with it.
-static bool PideCondicion(VCMapObjeto const *pTabla, QWidget *pParent, VCFormula &condicion)
+// The parent may be closed meanwhile, and the dialog with it. A condition with errors holds for no record: it would empty the list.
+static bool PideCondicion(VCMapObjeto const *pTabla, QString const &szPara, QWidget *pParent, VCFormula &condicion)
 {
     const QPointer<VCEditorFormulasDlg> pDialogo(new VCEditorFormulasDlg(pParent));
     const auto borra = qScopeGuard([&pDialogo] { delete pDialogo; });
     pDialogo->SetOrigen(pTabla, pTabla);
+    pDialogo->setWindowTitle(pDialogo->windowTitle() + QLatin1String(": ") + szPara);
     if (pDialogo->exec() != QDialog::Accepted || !pDialogo)
         return false;
     pDialogo->GetFormula(condicion);
-    return true;
+    QString szError;
+    const bool bVale = VCCalculador(pTabla, pTabla).Verificar(condicion, szError);
+    if (!bVale)
+        VCCalculador::SendMensajeErrorFormula(szError);
+    return bVale;
 }
 
 VCCambioLista PideFiltro(VCMapObjeto const *pTabla, QWidget *pParent)
 {
     VCFormula condicion;
-    if (!pTabla || !PideCondicion(pTabla, pParent, condicion))
+    if (!pTabla || !PideCondicion(pTabla, VCPVControlLista::tr("Filtrar"), pParent, condicion))
         return {};
     return [condicion](VCProcesadorLista &lista) { return lista.Filtrar(condicion, true, GetMainWindow()); };
 }
@@ -79,10 +87,23 @@ static VCMapObjeto const *PideCampoModificable(VCMapObjeto const *pTabla, QStrin
     return dialogo.exec() == QDialog::Accepted ? pTabla->GetObjeto(EMITipoMapObjeto::Campo, dialogo.m_idSubObjeto) : nullptr;
 }
 
-// A field reads a number only up to its comma: "12,50" would be stored as 12.
+static VCMapObjeto const *GetEstatica(VCMapObjeto const *pCampo)
+{
+    return GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Estatica
+        ? GetEstibador()->GetObjeto(EMITipoMapObjeto::TablaEstatica, GetIDTablaEstaticaEnlazada(pCampo)) : nullptr;
+}
+
+// A field reads a number only up to its comma: "12,50" would be stored as 12. Of items it holds the identifier; users see names.
 static QString ContenidoParaCampo(VCMapObjeto const *pCampo, QString szTexto)
 {
     const QLocale idioma;
+    QList<VCMapObjeto const *> items;
+    if (VCMapObjeto const *pEstatica = GetEstatica(pCampo))
+        pEstatica->GetObjetos(EMITipoMapObjeto::TablaEstaticaItem, items);
+    for (VCMapObjeto const *pItem : qAsConst(items)) {
+        if (pItem->GetNombre().compare(szTexto, Qt::CaseInsensitive) == 0)
+            return pItem->GetIdentificador().GetTexto();
+    }
     if (GetTipoCampo(pCampo) == EMITipoCampo::Numerico && szTexto.contains(idioma.decimalPoint()))
         return szTexto.remove(idioma.groupSeparator()).replace(idioma.decimalPoint(), QLatin1Char('.'));
     if (GetTipoCampo(pCampo) != EMITipoCampo::Objeto || GetTipoCampoObjeto(pCampo) != EMITipoCampoObjeto::Formula)
@@ -92,22 +113,46 @@ static QString ContenidoParaCampo(VCMapObjeto const *pCampo, QString szTexto)
     return szFormula;
 }
 
+// A text that is no value of the field would empty it.
+static bool EsContenidoDeCampo(VCMapObjeto const *pTabla, VCMapObjeto const *pCampo, QString const &szTexto)
+{
+    const EMITipoCampo eTipo = GetTipoCampo(pCampo);
+    if (VCMapObjeto const *pEstatica = szTexto.isEmpty() ? nullptr : GetEstatica(pCampo))
+        return pEstatica->GetObjeto(EMITipoMapObjeto::TablaEstaticaItem, VCIdentificadorPrimario(szTexto));
+    VCRegistro registro(pTabla);
+    registro.SetCampo(pTabla->LocalizaObjeto(pCampo), VCDato(szTexto));
+    return !registro.IsEmpty(pTabla->LocalizaObjeto(pCampo)) || szTexto.isEmpty() || eTipo == EMITipoCampo::Objeto || eTipo == EMITipoCampo::Booleano || (eTipo == EMITipoCampo::Numerico && szTexto.contains(QLatin1Char('0')));
+}
+
+static bool PideContenido(VCMapObjeto const *pTabla, VCMapObjeto const *pCampo, VCDato &dato)
+{
+    QInputDialog dialogo(GetMainWindow());
+    dialogo.setWindowTitle(VCPVControlLista::tr("Modifica campo") + QLatin1String(": ") + pCampo->GetNombre());
+    dialogo.setLabelText(VCPVControlLista::tr("Nuevo contenido:"));
+    dialogo.resize(360, dialogo.sizeHint().height());
+    while (dialogo.exec() == QDialog::Accepted) {
+        const QString szTexto = ContenidoParaCampo(pCampo, dialogo.textValue());
+        dato = VCDato(szTexto);
+        if (EsContenidoDeCampo(pTabla, pCampo, szTexto))
+            return true;
+        QMessageBox::warning(GetMainWindow(), dialogo.windowTitle(),
+                             VCPVControlLista::tr("\"%1\" no es un contenido de %2").arg(dialogo.textValue(), pCampo->GetNombre()));
+    }
+    return false;
+}
+
 VCCambioLista PideModificarCampo(VCMapObjeto const *pTabla, bool bConCondicion, QWidget *pParent)
 {
     const QPointer<QWidget> padre(pParent);
     const QString szTitulo = bConCondicion ? VCPVControlLista::tr("Modificar campo si...") : VCPVControlLista::tr("Modificar campo");
     VCMapObjeto const *pCampo = pTabla ? PideCampoModificable(pTabla, szTitulo) : nullptr;
     VCFormula condicion;
-    if (!pCampo || (bConCondicion && !PideCondicion(pTabla, padre, condicion)))
-        return {};
-    bool bOK = false;
-    const QString szTexto = QInputDialog::getText(GetMainWindow(), VCPVControlLista::tr("Modifica campo"),
-                                                  VCPVControlLista::tr("Nuevo contenido:"), QLineEdit::Normal, QString(), &bOK);
-    if (!bOK)
+    VCDato contenido;
+    if (!pCampo || (bConCondicion && !PideCondicion(pTabla, szTitulo, padre, condicion)) || !PideContenido(pTabla, pCampo, contenido))
         return {};
     return [=](VCProcesadorLista &lista) {
         const VCWaitCursor espera;
-        VCDato dato(ContenidoParaCampo(pCampo, szTexto));
+        VCDato dato(contenido);
         if (bConCondicion)
             lista.AllFichasModificarCampoSi(condicion, pCampo->GetIdentificador(), dato);
         else

@@ -36,6 +36,7 @@ private slots:
     void filtra();
     void ordena();
     void modificaCampo();
+    void loQueNoVale();
     void modificaEnTransaccion();
     void manejadorEscribe();
     void listasDerivadas();
@@ -181,6 +182,29 @@ void tst_ComandosLista::modificaCampo()
     Responde({Fila("Límite de crédito"), Formula("#ID = 2"), Texto("7.5")});
     QVERIFY(m_cliente.EligeConTeclado("Modificar campo si..."));
     QCOMPARE(QStringList({Limite("1"), Limite("2"), Limite("4")}), QStringList({"1000.25", "7.5", szFuera}));
+}
+
+// Nothing is emptied by a text that is no value of the field, nor the list by a condition with errors.
+void tst_ComandosLista::loQueNoVale()
+{
+    VCPVControlRejilla *pRejilla = AbreRejilla(3);
+    const QString szLimite = Limite("1");
+    QString szAviso;
+    for (char const *pszCampo : {"Límite de crédito", "Fecha de alta", "Provincia"}) {
+        Responde({Fila(pszCampo), Texto("x"), Aviso(szAviso), [](QWidget *pDialogo) { pDialogo->close(); }});
+        QVERIFY(m_cliente.EligeConTeclado("Modificar campo..."));
+        QVERIFY2(szAviso.contains(pszCampo), qPrintable(szAviso));
+    }
+    Responde({Fila("Provincia"), Texto("burgos")});
+    QVERIFY(m_cliente.EligeConTeclado("Modificar campo..."));
+    QCOMPARE(m_cliente.OtroClienteLee({"CLIENTES", "1", "PROVINCIAS"}), QString("6"));
+    QCOMPARE(Limite("1"), szLimite);
+    QVERIFY(!m_cliente.OtroClienteLee({"CLIENTES", "1", "FECHA_ALTA"}).isEmpty());
+
+    const Avisos avisos;
+    Responde({Formula("LIMITE > 4000")});
+    m_cliente.Elige("Filtrar");
+    QCOMPARE(pRejilla->listSize(), 3);
 }
 
 void tst_ComandosLista::modificaEnTransaccion()

@@ -3,6 +3,7 @@
 #include "catalogue/frames/action.h"
 #include "controls/preview/vcpvcontrolprintpreview.h"
 #include "forms/vcpvcontrolformulario.h"
+#include "forms/widgets/vboundfieldedit.h"
 #include "grids/vcpvcontrolrejilla.h"
 #include "grids/vcrejillamodel.h"
 #include "processes/records/vcregistro.h"
@@ -36,6 +37,7 @@ private slots:
     void ordenConLineasNoSeBorra();
     void preguntaSobreSuFicha();
     void clienteVehiculoArticuloYOrden();
+    void nombreQueNoEsDeNadie();
     void cancelarDeshaceLasLineas();
     void totalQueNoCabe();
     void copiaFilas();
@@ -275,6 +277,20 @@ void tst_Jornada::clienteVehiculoArticuloYOrden()
     QCOMPARE(Pulsa(pOrden, "Aceptar"), QString());
     QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", szOrden, "CLIENTES.NAME"}), QString("ZAPATA, Eva"));
     QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", szOrden, "TOTAL"}).toDouble(), 25.0);
+}
+
+void tst_Jornada::nombreQueNoEsDeNadie()
+{
+    m_cliente.Elige("Nueva orden");
+    QWidget *pOrden = m_cliente.Ventana()->GetCurrentView();
+    auto *pCliente = qobject_cast<VBoundFieldEdit *>(QApplication::focusWidget());
+    QVERIFY(pCliente);
+    pCliente->showPopup();
+    QTest::keyClicks(pCliente, "zzz");
+    QTest::keyClick(pCliente, Qt::Key_Return);
+    QVERIFY(!pCliente->EsVisibleVistaDatos());
+    QCOMPARE(pCliente->text(), QString());                // not the first of the list
+    Pulsa(pOrden, "Cancelar");
 }
 
 void tst_Jornada::cancelarDeshaceLasLineas()

@@ -304,7 +304,7 @@ void VBoundFieldEdit::onEditingFinished()
 {
     TimerStop();
     if (lineEdit()->isModified() && !FinalEdicion() && IsValid())
-        lineEdit()->clear();
+        DescartaTexto();
 }
 
 void VBoundFieldEdit::clearData()

@@ -32,6 +32,7 @@ VCEdicionBuscadora::VCEdicionBuscadora(QWidget *pParent)
     m_pTimer->setInterval(nPausa);
     connect(m_pTimer, &QTimer::timeout, this, &VCEdicionBuscadora::FinalEdicion);
     connect(lineEdit(), &QLineEdit::textEdited, this, [this] {
+        m_bDescartado = false;
         if (m_bAutocompletar)
             TimerStart();
     });
@@ -49,6 +50,12 @@ void VCEdicionBuscadora::SetAutocompletar(bool bAutocompletar)
 
 void VCEdicionBuscadora::TimerStart() { m_pTimer->start(); }
 void VCEdicionBuscadora::TimerStop() { m_pTimer->stop(); }
+void VCEdicionBuscadora::DescartaTexto()
+{
+    lineEdit()->clear();
+    m_bDescartado = true;
+}
+
 bool VCEdicionBuscadora::EstaTecleando() const { return m_pTimer->isActive() || (hasFocus() && lineEdit()->isModified()); }
 
 QAbstractSpinBox::StepEnabled VCEdicionBuscadora::stepEnabled() const
@@ -170,6 +177,7 @@ void VCEdicionBuscadora::RunVistaDatos()
         m_pPopup->hide();
         return;
     }
+    m_bDescartado = false;
     DoBusquedaVistaDatos();
     m_pPopup->show();
     update();
@@ -258,7 +266,7 @@ bool VCEdicionBuscadora::onEnterReturnPressAndEsVisibleVistaDatos()
 {
     if (!EsVisibleVistaDatos())
         return false;
-    if (lineEdit()->text().isEmpty())
+    if (lineEdit()->text().isEmpty() && !m_bDescartado)
         VistaDatosToEdit();
     hidePopup();
     return true;

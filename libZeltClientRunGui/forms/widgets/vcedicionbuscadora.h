@@ -65,6 +65,7 @@ protected:
     void PonListaEnVista(VCTabladir *pTabladir);          // takes it
     void EditToVistaDatos();
     void VistaDatosToEdit();
+    void DescartaTexto();                                 // it names no record
 
     StepEnabled stepEnabled() const override;
     void initStyleOption(QStyleOptionSpinBox *pOpcion) const;
@@ -90,5 +91,6 @@ private:
     VCEditorPopup *m_pPopup = nullptr;                    // a child
     VCMapObjeto const *m_pIndiceLista = nullptr;          // by which the list was read last
     bool m_bListaSucia = true;                            // to be read when it opens
+    bool m_bDescartado = false;                           // the field is empty for that: Return takes nothing from the list
     bool m_bEligiendo = false;                            // the list follows the edit: that is no choice
 };

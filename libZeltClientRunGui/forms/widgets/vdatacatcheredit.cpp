@@ -253,7 +253,7 @@ void VDataCatcherEdit::onEditingFinished()
 {
     TimerStop();
     if (lineEdit()->isModified() && !FinalEdicion())
-        lineEdit()->clear();
+        DescartaTexto();
 }
 
 void VDataCatcherEdit::keyPressEvent(QKeyEvent *pEvento)

@@ -177,6 +177,14 @@
         <translation>New content:</translation>
     </message>
     <message>
+        <source>Filtrar</source>
+        <translation>Filter</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; no es un contenido de %2</source>
+        <translation>&quot;%1&quot; is no content for %2</translation>
+    </message>
+    <message>
         <source>Ins</source>
         <translation>Ins</translation>
     </message>

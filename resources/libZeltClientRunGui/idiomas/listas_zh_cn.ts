@@ -177,6 +177,14 @@
         <translation>新内容：</translation>
     </message>
     <message>
+        <source>Filtrar</source>
+        <translation>筛选</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; no es un contenido de %2</source>
+        <translation>“%1”不是%2的有效内容</translation>
+    </message>
+    <message>
         <source>Ins</source>
         <translation>Ins</translation>
     </message>
