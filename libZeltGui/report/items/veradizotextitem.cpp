@@ -6,7 +6,6 @@
 #include "report/run/veradizooutput.h"
 #include <QAbstractTextDocumentLayout>
 #include <QPainter>
-#include <QRegularExpression>
 #include <QTextBlock>
 #include <QTextDocument>
 
@@ -31,7 +30,6 @@ void VERadizoTextItem::setHtml(QString const &content)
     if (m_document->defaultStyleSheet() != styleSheet)
         m_document->setDefaultStyleSheet(styleSheet);
     m_document->setHtml(d.plain ? convertPlainTextToHtml(content) : content);
-    m_fontsEnlarged = false;
     d.sizeAdjusted = false;
 }
 
@@ -141,7 +139,6 @@ void VERadizoTextItem::adjustSize(VERadizoOutput *output)
     VERadizoTextData &d = *textData();
     if (d.sizeAdjusted)
         return;
-    adjustFontF2(output);
     measureLike(output->device());
     QSizeF size = output->scale()->mmToSize(d.metricSize);
     if (d.pinToRight && d.reportDef)
@@ -151,31 +148,11 @@ void VERadizoTextItem::adjustSize(VERadizoOutput *output)
     d.sizeAdjusted = output->outputType() != VERadizoOutput::Null;
 }
 
-// Only the sizes that Qt writes with two decimals, such as 8.25.
-void VERadizoTextItem::adjustFontF2(VERadizoOutput *output)
-{
-    if ((output && !output->enlargesFonts()) || std::exchange(m_fontsEnlarged, true))
-        return;
-    static const QRegularExpression fractionalSize("font-size:([0-9]+)\\.[0-9][0-9]");
-    const QString html = m_document->toHtml();
-    QString enlarged;
-    int done = 0;
-    for (auto sizes = fractionalSize.globalMatch(html); sizes.hasNext();) {
-        const QRegularExpressionMatch size = sizes.next();
-        enlarged += html.midRef(done, size.capturedStart() - done);
-        enlarged += QStringLiteral("font-size:%1").arg(size.capturedRef(1).toInt() * VERadizoScale::screenFontFactor());
-        done = size.capturedEnd();
-    }
-    if (done > 0)
-        m_document->setHtml(enlarged + html.mid(done));
-}
-
 void VERadizoTextItem::paint(VERadizoOutput *output, QPointF const &origin)
 {
     const QRectF rect = itemRect(output, origin);
     QPainter *painter = output->itemPainter();
     QPointF position = rect.topLeft();
-    adjustFontF2(output);
     if (isBroken())
         partialPaint(output, position, !painter);
     else if (painter)
@@ -184,15 +161,21 @@ void VERadizoTextItem::paint(VERadizoOutput *output, QPointF const &origin)
 }
 
 // Not in the colours of the application's palette: paper is white whatever the theme.
-void VERadizoTextItem::drawDocument(QPainter *painter, QRectF const &rect)
+void VERadizoTextItem::drawLayout(QPainter *painter, QRectF const &clip)
 {
     QAbstractTextDocumentLayout::PaintContext context;
     context.palette.setColor(QPalette::Text, textData()->useFont ? textData()->forecolor : QColor(Qt::black));
-    context.clip = QRectF(QPointF(), rect.size());
+    context.clip = clip;
+    painter->setPen(context.palette.color(QPalette::Text));
+    painter->setClipRect(clip, Qt::IntersectClip);
+    m_document->documentLayout()->draw(painter, context);
+}
+
+void VERadizoTextItem::drawDocument(QPainter *painter, QRectF const &rect)
+{
     painter->save();
     painter->translate(rect.topLeft());
-    painter->setClipRect(context.clip, Qt::IntersectClip);
-    m_document->documentLayout()->draw(painter, context);
+    drawLayout(painter, QRectF(QPointF(), rect.size()));
     painter->restore();
 }
 
@@ -203,66 +186,104 @@ void VERadizoTextItem::dummyPaint(VERadizoOutput *output, QPointF const &origin)
         partialPaint(output, position, true);
 }
 
-// The line at that place or, past the end of its block, the first after it; the place follows. Invalid at the end.
-QTextLine VERadizoTextItem::lineAt(LinePlace &place) const
+// A line and where it stands, in pixels of the document.
+struct VERadizoTextItem::PlacedLine {
+    QTextLine line;
+    QPointF ofBlock;
+    double top;
+    double bottom;
+};
+
+QVector<VERadizoTextItem::PlacedLine> VERadizoTextItem::placedLines() const
 {
-    for (; place.block < m_document->blockCount(); place = {place.block + 1, 0}) {
-        const QTextLayout *layout = m_document->findBlockByNumber(place.block).layout();
-        if (place.line < layout->lineCount())
-            return layout->lineAt(place.line);
+    m_document->size();                                 // finishes the layout
+    QVector<PlacedLine> lines;
+    for (QTextBlock block = m_document->begin(); block.isValid(); block = block.next()) {
+        const QPointF corner = m_document->documentLayout()->blockBoundingRect(block).topLeft();
+        for (int i = 0; i < block.layout()->lineCount(); i++) {
+            const QTextLine line = block.layout()->lineAt(i);
+            const double top = corner.y() + line.y();
+            lines.append({line, corner, top, top + line.height()});
+        }
     }
-    return {};
+    return lines;
 }
 
+// The lines of a table's cells stand side by side, so a part is all that ends between two heights, in whole lines.
 double VERadizoTextItem::breakTo(double heightMM, VERadizoOutput *output)
 {
     if (heightMM < 0)
         return -1;
-    if (!isBroken())
-        m_from = {0, 0};
-    m_document->size();                                 // finishes the layout
-    double used = output->scale()->pixelToMM(m_document->documentMargin());
-    m_grantedLines = 0;
-    LinePlace place = m_from;
-    for (QTextLine line = lineAt(place); line.isValid(); place.line++, line = lineAt(place)) {
-        const double height = output->scale()->pixelToMM(line.height());
-        if (used + height > heightMM)
-            break;
-        used += height;
-        m_grantedLines++;
+    constexpr double rounding = 1e-6;
+    const QVector<PlacedLine> lines = placedLines();
+    const double margin = m_document->documentMargin();
+    const auto nextTop = [&](double printedTo) {
+        double top = m_document->size().height() - margin;
+        for (PlacedLine const &line : lines)
+            top = line.bottom > printedTo ? qMin(top, line.top) : top;
+        return top;
+    };
+    m_part.top = isBroken() ? nextTop(m_printedTo) : margin;
+    m_printedTo = qMax(0.0, m_printedTo);
+    const double foot = m_part.top - margin + output->scale()->mmToRealPixel(heightMM);
+    m_part.lastLine = m_printedTo;
+    for (PlacedLine const &line : lines) {
+        if (line.bottom <= foot + rounding)
+            m_part.lastLine = qMax(m_part.lastLine, line.bottom);
     }
-    if (m_grantedLines > 0)
-        return used;
-    resetBreak();
-    return -1;
+    if (m_part.lastLine <= m_printedTo) {
+        resetBreak();
+        return -1;
+    }
+    // With the frame of a table's row, if there is room.
+    m_part.bottom = qMax(m_part.lastLine, qMin(nextTop(m_part.lastLine), qMin(m_part.lastLine + margin, foot)));
+    return qMin(heightMM, output->scale()->pixelToMM(margin + m_part.bottom - m_part.top));
 }
 
 void VERadizoTextItem::resetBreak()
 {
-    m_from = LinePlace();
-    m_grantedLines = 0;
+    m_printedTo = -1;
 }
 
 void VERadizoTextItem::partialPaint(VERadizoOutput *output, QPointF &position, bool dummy)
 {
-    VERadizoTextData &d = *textData();
     const double margin = m_document->documentMargin();
-    const QPointF start = position;
-    QPainter *painter = dummy ? nullptr : output->itemPainter();
-    if (painter)
-        painter->setPen(d.useFont ? d.forecolor : QColor(Qt::black));
-    position.ry() += margin;
-    for (; m_grantedLines > 0; m_grantedLines--, m_from.line++) {
-        const QTextLine line = lineAt(m_from);
-        if (!line.isValid())
-            break;
-        if (painter)
-            line.draw(painter, position + QPointF(margin, -line.y()));
-        position.ry() += line.height();
+    const QRectF part(0, m_part.top - margin, m_document->size().width(), m_part.bottom - m_part.top + margin);
+    QVector<PlacedLine> lines = placedLines();
+    if (QPainter *painter = dummy ? nullptr : output->itemPainter()) {
+        painter->save();
+        painter->translate(position - part.topLeft());
+        drawPart(painter, part, lines);
+        painter->restore();
     }
-    d.partRect = QRectF(start, QSizeF(m_document->size().width(), position.y() - start.y()));
-    if (!isBroken() || !lineAt(m_from).isValid())
+    textData()->partRect = QRectF(position, part.size());
+    position.ry() += part.height();
+    m_printedTo = m_part.lastLine;
+    if (std::none_of(lines.cbegin(), lines.cend(), [this](PlacedLine const &line) { return line.bottom > m_printedTo; }))
         resetBreak();
+}
+
+// The layout draws the paragraphs that start in this part, with their numbers, and the frames of tables. Of one that goes
+// on from the part before it would draw a line too many: those we draw, and keep all but its own out of its sight.
+void VERadizoTextItem::drawPart(QPainter *painter, QRectF const &part, QVector<PlacedLine> &lines)
+{
+    constexpr double outOfSight = 1e6;
+    QVector<PlacedLine> ofEarlierParagraphs;
+    bool goesOn = false;
+    for (PlacedLine &placed : lines) {
+        const bool inPart = placed.bottom > m_printedTo && placed.bottom <= m_part.lastLine;
+        if (placed.line.lineNumber() == 0)
+            goesOn = placed.bottom <= m_printedTo;
+        if (inPart && goesOn)
+            ofEarlierParagraphs.append(placed);
+        if (!inPart || goesOn)
+            placed.line.setPosition({placed.line.x(), outOfSight});
+    }
+    drawLayout(painter, part);
+    for (PlacedLine &placed : lines)
+        placed.line.setPosition({placed.line.x(), placed.top - placed.ofBlock.y()});
+    for (PlacedLine const &placed : qAsConst(ofEarlierParagraphs))
+        placed.line.draw(painter, placed.ofBlock);
 }
 
 void VERadizoTextItem::resize(QSizeF const &size)

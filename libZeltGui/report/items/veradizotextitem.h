@@ -6,7 +6,6 @@
 #include <QImage>
 
 class QTextDocument;
-class QTextLine;
 
 class VERadizoTextData : public VERadizoItemData
 {
@@ -44,11 +43,10 @@ public:
     void updateValue(VERadizoOutput *output, VERadizoEvaluator *evaluator) override;
     bool isEmpty() const override;
     void adjustSize(VERadizoOutput *output) override;
-    virtual void adjustFontF2(VERadizoOutput *output);  // on the preview and, with null, in the designer; once a content
     void paint(VERadizoOutput *output, QPointF const &origin) override;
     void dummyPaint(VERadizoOutput *output, QPointF const &origin) override;
     double breakTo(double heightMM, VERadizoOutput *output) override;  // when not one line fits the break is over
-    bool isBroken() const override { return m_from.block >= 0; }
+    bool isBroken() const override { return m_printedTo >= 0; }
     void resetBreak();                                  // for a height that was granted and then not used
     void partialPaint(VERadizoOutput *output, QPointF &position, bool dummy);
 
@@ -58,22 +56,25 @@ public:
     void paint(QPainter *painter, QStyleOptionGraphicsItem const *, QWidget *) override;
 
 private:
-    struct LinePlace {
-        int block = -1;
-        int line = -1;
+    struct PlacedLine;
+    struct Part {                                       // what breakTo() has granted, in pixels of the document
+        double top = 0;                                 // of its first line
+        double lastLine = 0;                            // where its last one ends
+        double bottom = 0;
     };
 
     void readContent(QString const &text);
     void measureLike(QPaintDevice const *device);
     void measureForEditor();
     void layOutIn(QSizeF const &size);
-    QTextLine lineAt(LinePlace &place) const;
+    QVector<PlacedLine> placedLines() const;
+    void drawLayout(QPainter *painter, QRectF const &clip);
     void drawDocument(QPainter *painter, QRectF const &rect);
+    void drawPart(QPainter *painter, QRectF const &part, QVector<PlacedLine> &lines);
     QString placeholder() const;
 
     QImage m_measuringDevice;                           // of the output's resolution: its own may go with each page
     std::unique_ptr<QTextDocument> m_document;
-    bool m_fontsEnlarged = false;
-    LinePlace m_from;                                   // the first line still to print
-    int m_grantedLines = 0;
+    double m_printedTo = -1;                            // all lines that end above it are printed; < 0: it is not broken
+    Part m_part;
 };

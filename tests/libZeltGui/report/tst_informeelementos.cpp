@@ -31,7 +31,7 @@ private slots:
     void dibujosPorRegistro();
     void dibujoEstatico();
     void textoPartido();
-    void letraAmpliadaUnaVez();
+    void letraDeLaVistaPrevia();
     void paginasElegidas_data();
     void paginasElegidas();
     void giroDeLaPagina();
@@ -245,6 +245,17 @@ void tst_InformeElementos::textoPartido()
         aszPalabras.append(QString("w%1").arg(i));
         szHtml += (i % 70 ? " " : "&lt;p>") + aszPalabras.last();
     }
+    szHtml += "&lt;ol>";
+    for (int i = 1; i <= 9; i++) {
+        aszPalabras << QString("%1.").arg(i) << "item";
+        szHtml += "&lt;li>item";
+    }
+    szHtml += "&lt;/ol>&lt;table>";
+    for (int i = 0; i < 20; i++) {
+        aszPalabras << QString("a%1").arg(i) << QString("b%1").arg(i);
+        szHtml += QString("&lt;tr>&lt;td>a%1&lt;td>b%1").arg(i);
+    }
+    szHtml += "&lt;/table>";
     InformePrueba informe;
     QVERIFY(informe.Lee(Detalle("<text autoHeight='1' canBreak='1' width='60' height='5'>" + szHtml + "</text>")));
     const QTemporaryDir carpeta;
@@ -266,7 +277,7 @@ void tst_InformeElementos::textoPartido()
     } while (pTexto->isBroken());
     salida.deletePainter();
     QProcess pdftotext;
-    pdftotext.start("pdftotext", {"-raw", "-r", "254", "-x", "0", "-y", "0", "-W", "2000", "-H", "450", carpeta.filePath("a.pdf"), "-"});
+    pdftotext.start("pdftotext", {"-layout", "-r", "254", "-x", "0", "-y", "0", "-W", "2000", "-H", "450", carpeta.filePath("a.pdf"), "-"});
     QVERIFY(pdftotext.waitForFinished());
     QCOMPARE(QString(pdftotext.readAllStandardOutput()).simplified().split(' '), aszPalabras);
 
@@ -278,21 +289,18 @@ void tst_InformeElementos::textoPartido()
     QVERIFY(nPaginas > 3 && nContadas == nPaginas);
 }
 
-void tst_InformeElementos::letraAmpliadaUnaVez()
+// Or the preview would break its pages elsewhere.
+void tst_InformeElementos::letraDeLaVistaPrevia()
 {
     InformePrueba informe;
-    QVERIFY(informe.Lee(Detalle("<text width='60' height='9'>&lt;span style='font-size:8.25pt'>a&lt;/span></text>")));
-    auto *pTexto = informe.Elemento<VERadizoTextItem>();
-    SalidaImagen salida(50);
+    QVERIFY(informe.Lee(Detalle("<text width='60' height='9' autoHeight='1'>&lt;span style='font-size:20.25pt'>a&lt;/span></text>")));
+    SalidaImagen salida(120);
     informe.Pinta(informe.currentDetail(), &salida);
-    QVERIFY(pTexto->toHtml().contains("font-size:8.25pt"));
+    const QSizeF enPapel = informe.Elemento()->realMetricSize();
     salida.setOutput(VERadizoOutput::Preview);
-    VERadizoNullOutput cuenta(&salida);
-    for (VERadizoOutput *pSalida : std::initializer_list<VERadizoOutput *> {&cuenta, &salida}) {
-        informe.Pinta(informe.currentDetail(), pSalida);
-        pTexto->paint(pSalida, {});
-        QVERIFY2(pTexto->toHtml().contains("font-size:9.76pt"), qPrintable(pTexto->toHtml()));
-    }
+    informe.Pinta(informe.currentDetail(), &salida);
+    QVERIFY(enPapel.height() > 7);
+    QCOMPARE(informe.Elemento()->realMetricSize(), enPapel);
 }
 
 void tst_InformeElementos::paginasElegidas_data()
