@@ -1,5 +1,6 @@
 #include "verdtestdatawriter.h"
 #include "ficheros.h"
+#include "report/files/veradizoxmlwriter.h"
 #include "verdtestdatareader.h"
 #include <QStandardItemModel>
 
@@ -32,7 +33,7 @@ void VERDTestDataWriter::writeContent()
         writeAttribute("id", set.id);
         writeAttribute("type", VERDTestData::typeWords().value(set.type));
         writeAttribute("enabled", set.enabled ? "true" : "false");
-        writeCharacters(set.data);
+        writeCharacters(VERadizoXMLWriter::storable(set.data));
         writeEndElement();
     }
 }

@@ -104,24 +104,20 @@ bool VERadizoSource::loadFromDatabase(VERadizoXMLDefReader &reader)
     return m_reportDefXML.isEmpty() ? fail(tr("Report definition is empty!")) : loadFromString(reader);
 }
 
-// A writer in error has left out characters that XML can't hold.
-bool VERadizoSource::writeUtf8(VERadizoXMLDefWriter &writer, QByteArray &bytes) const
+static QByteArray definitionAsUtf8(VERadizoXMLDefWriter &writer)
 {
-    QBuffer buffer(&bytes);
+    QBuffer buffer;
     buffer.open(QIODevice::WriteOnly);
     writer.setCodec("UTF-8");
-    const bool written = writer.write(&buffer) && !writer.hasError();
+    writer.write(&buffer);
     writer.setDevice(nullptr);
-    return written || fail(tr("Cannot write file %1:\n%2.").arg(m_fileName, tr("The report holds a character that cannot be stored")));
+    return buffer.data();
 }
 
 bool VERadizoSource::saveToFile(VERadizoXMLDefWriter &writer)
 {
-    QByteArray bytes;
-    if (!writeUtf8(writer, bytes))
-        return false;
     QString reason;
-    return EscribeFichero(m_fileName, definitionInEncoding(bytes, writer.reportDef()->option()->encoding()), &reason)
+    return EscribeFichero(m_fileName, definitionInEncoding(definitionAsUtf8(writer), writer.reportDef()->option()->encoding()), &reason)
         || fail(tr("Cannot write file %1:\n%2.").arg(m_fileName, reason));
 }
 
@@ -132,9 +128,8 @@ bool VERadizoSource::saveToDatabase(VERadizoXMLDefWriter &writer)
     const QString statement = saveQuery();
     if (statement.isEmpty())
         return fail(tr("Report save sql query is undefined."));
-    QByteArray bytes;
     QSqlQuery query(database());
-    if (!writeUtf8(writer, bytes) || !execute(query, statement, {QString::fromUtf8(bytes), keyValue}))
+    if (!execute(query, statement, {QString::fromUtf8(definitionAsUtf8(writer)), keyValue}))
         return false;
     if (query.numRowsAffected() != 0)
         return true;

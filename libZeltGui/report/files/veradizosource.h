@@ -69,7 +69,6 @@ protected:
 
 private:
     bool parse(VERadizoXMLDefReader &reader, QIODevice *device);
-    bool writeUtf8(VERadizoXMLDefWriter &writer, QByteArray &bytes) const;
     QSqlDatabase database() const;
     QString quoted(QString const &identifier) const;
     bool execute(QSqlQuery &query, QString const &statement, QStringList const &values) const;

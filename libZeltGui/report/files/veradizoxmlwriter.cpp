@@ -79,6 +79,21 @@ void VERadizoXMLWriter::writeSection(VERadizoSection *section)
     }
 }
 
+QString VERadizoXMLWriter::storable(QString text)
+{
+    if (!text.isValidUtf16())
+        text = QString::fromUtf8(text.toUtf8());        // half a character becomes a question mark
+    const auto isLineBreak = [](QChar c) { return c == QLatin1Char('\v') || c == QLatin1Char('\f'); };
+    const auto isRefused = [](QChar c) {
+        return (c < QLatin1Char(' ') && c != QLatin1Char('\t') && c != QLatin1Char('\n') && c != QLatin1Char('\r')) || c >= QChar(0xfffe);
+    };
+    if (std::none_of(text.cbegin(), text.cend(), isRefused))
+        return text;
+    std::replace_if(text.begin(), text.end(), isLineBreak, QLatin1Char('\n'));
+    text.truncate(int(std::remove_if(text.begin(), text.end(), isRefused) - text.begin()));
+    return text;
+}
+
 void VERadizoXMLWriter::writeParameter(QString const &tag, QString const &id, QVariant const &value)
 {
     writeStartElement(tag);

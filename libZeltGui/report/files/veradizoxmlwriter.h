@@ -43,6 +43,12 @@ public:
     virtual void writeScript(QString const &id, QString const &code);
     void writeParameters(QHash<QString, QVariant> const &parameters);
 
+    // XML has no place for control characters, which come with texts pasted from a word processor. Its line breaks stay.
+    void writeCharacters(QString const &text) { QXmlStreamWriter::writeCharacters(storable(text)); }
+    void writeTextElement(QString const &tag, QString const &text) { QXmlStreamWriter::writeTextElement(tag, storable(text)); }
+    void writeAttribute(QString const &name, QString const &value) { QXmlStreamWriter::writeAttribute(name, storable(value)); }
+    static QString storable(QString text);
+
     // Attributes of the element started last.
     void writeBool(QString const &name, bool value);                    // "1" or "0"
     void writeTrueFalse(QString const &name, bool value);

@@ -389,6 +389,7 @@ void tst_InformeDefinicion::guardadoEnFichero_data()
     QTest::newRow("latin-1 cannot hold it") << "Latin1" << "año €" << QByteArray("encoding=\"UTF-8\"");
     QTest::newRow("utf-16") << "UTF-16" << "年" << QByteArray("<\0?\0", 4);
     QTest::newRow("unknown") << "marciano" << "año" << QByteArray("encoding=\"UTF-8\"");
+    QTest::newRow("pasted from a word processor") << "UTF-8" << QString("a\vb\1c") + QChar(0xd800) << QByteArray("name=\"a&#10;bc?\"");
 }
 
 void tst_InformeDefinicion::guardadoEnFichero()
@@ -417,12 +418,6 @@ void tst_InformeDefinicion::guardadoQueFalla()
     QVERIFY(!Carga(origen, def));
     QCOMPARE(def.error()->errorMsg(), "Cannot open file " + origen.fileName());
     QVERIFY(Guarda(origen, def));
-    const QByteArray antes = Contenido(origen.fileName());
-    def.addScript("a", "\x01");
-    QVERIFY(!Guarda(origen, def));
-    QCOMPARE(Contenido(origen.fileName()), antes);
-
-    def.removeScript("a");
     origen.setFileName("/dev/full");
     QVERIFY(!Guarda(origen, def));
     QVERIFY(def.error()->errorMsg().startsWith("Cannot write file /dev/full:\n"));

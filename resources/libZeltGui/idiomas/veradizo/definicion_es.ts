@@ -205,10 +205,6 @@
 %2.</translation>
     </message>
     <message>
-        <source>The report holds a character that cannot be stored</source>
-        <translation>El informe contiene un carácter que no se puede guardar</translation>
-    </message>
-    <message>
         <source>Report save sql query is undefined.</source>
         <translation>No se ha indicado la consulta SQL que guarda el informe.</translation>
     </message>

@@ -205,10 +205,6 @@
 %2。</translation>
     </message>
     <message>
-        <source>The report holds a character that cannot be stored</source>
-        <translation>报表包含无法保存的字符</translation>
-    </message>
-    <message>
         <source>Report save sql query is undefined.</source>
         <translation>未指定保存报表的 SQL 查询。</translation>
     </message>
