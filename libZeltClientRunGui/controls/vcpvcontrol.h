@@ -272,7 +272,7 @@ private:
     void InitEventoConnect();
     void AtiendeEvento(VCEvento const &evento);
     bool EjecutaSlot(VCMapObjeto const *pSlot, QWidget *pWidget, bool bColumna);
-    bool MuestraLoQueDejo(VCProcesadorLista &lista, int nActual);
+    bool MuestraLoQueDejo(VCProcesadorLista &lista, int nActual, unsigned int nDir);
     void EjecutaDrop(VCMapObjeto const *pProceso, VCProcesadorLista &soltadas, QPoint const &punto);
     void setFocusBack();
 

@@ -9,6 +9,7 @@
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcprocesadorlista.h"
 #include "processes/records/vcregistro.h"
+#include "processes/records/vctabladir.h"
 #include "processes/vcrunvariables.h"
 #include "processes/vctransaccionexception.h"
 #include "shell/browsers/vabstractbrowser.h"
@@ -422,6 +423,7 @@ bool VCPVControl::EjecutarEventoSlot(VCMapObjeto const *pSlot, QWidget *pWidget,
     if (pFicha && pFicha->GetFicha() && pFicha->GetFicha()->m_pRegistro)
         pAntes = std::make_unique<VCRegistro>(*pFicha->GetFicha()->m_pRegistro);
     const int nActual = pLista ? pLista->GetPropietario()->m_nDirActual : -1;
+    const unsigned int nDir = pLista ? GetDirActual(*pLista) : 0;
     if (pLista)
         pLista->GetPropietario()->m_bTabladirModificado = false;
 
@@ -437,7 +439,7 @@ bool VCPVControl::EjecutarEventoSlot(VCMapObjeto const *pSlot, QWidget *pWidget,
     bool bSelecciona = false;
     if (bInstrucciones && pProcesador && pProcesador == GetProcesadorInterno()) {
         if (pLista) {
-            bSelecciona = MuestraLoQueDejo(*pLista, nActual);
+            bSelecciona = MuestraLoQueDejo(*pLista, nActual, nDir);
         } else {
             ResetModel();
             VCRegistro const *pAhora = pFicha && pFicha->GetFicha() ? pFicha->GetFicha()->m_pRegistro : nullptr;
@@ -455,8 +457,8 @@ bool VCPVControl::EjecutarEventoSlot(VCMapObjeto const *pSlot, QWidget *pWidget,
     return bOK;
 }
 
-// After a handler of a list, whose current position was nActual. True: the list is the same, and another record is current.
-bool VCPVControl::MuestraLoQueDejo(VCProcesadorLista &lista, int nActual)
+// After a handler of a list, whose current record was nDir, at nActual. True: the list is the same, and another record is current.
+bool VCPVControl::MuestraLoQueDejo(VCProcesadorLista &lista, int nActual, unsigned int nDir)
 {
     const QPointer<VCPVControl> este(this);
     const bool bOtraLista = lista.GetPropietario()->m_bTabladirModificado;
@@ -464,6 +466,12 @@ bool VCPVControl::MuestraLoQueDejo(VCProcesadorLista &lista, int nActual)
     VCProcesador const *pPrincipal = lista.GetProcesadorPrincipal();
     const bool bEscrito = pPrincipal->m_nNivelTransaccion || pPrincipal->m_bTransaccionFinalizada;
     if (bOtraLista) {
+        int &nAhora = lista.GetPropietario()->m_nDirActual;
+        const unsigned int nLugar = nDir && nAhora == nActual ? lista.GetPropietario()->m_pTabladir->LocalizarDir(nDir) : VCTabladir::NoEsta;
+        if (nLugar != VCTabladir::NoEsta)
+            nAhora = int(nLugar);                         // wherever the handler has put it
+        else if (nAhora >= int(lista.GetTabladir().GetCuenta()))
+            nAhora = -1;
         ResetModel();
         if (auto *pControl = qobject_cast<VCPVControlLista *>(este))
             emit pControl->tabladirChanged();

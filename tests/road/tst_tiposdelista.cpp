@@ -377,6 +377,8 @@ void tst_TiposDeLista::teclado()
 // A list that changes around its current record shows it still.
 void tst_TiposDeLista::mismaFicha()
 {
+    const auto manejador = ListasPrueba::Cuenta(m_pObjeto, Signal::DropFinalizado, "VECES", "InvertirLista");
+    const auto cierra = qScopeGuard([this] { m_cliente.CierraVistas(); });
     VCPVControlLista *pControl = m_cliente.Abre(m_pObjeto, 4);
     pControl->SelectDir(3);
     VCTabladir otras, todas, primera;
@@ -394,6 +396,12 @@ void tst_TiposDeLista::mismaFicha()
     }
     pControl->RemoveTabladir(&primera);
     QCOMPARE(unsigned(pControl->currentSelect()), pControl->GetPosicion(pControl->GetDirActual()));
+
+    pControl->SelectDir(3);                               // also when it is a handler that changes it
+    emit static_cast<VCPVControl *>(pControl)->signalPVC(Signal::DropFinalizado, pControl->GetWidgetMain());
+    QCOMPARE(ListasPrueba::Veces(pControl, "VECES"), 1);
+    QCOMPARE(pControl->GetDirActual(), 3u);
+    QCOMPARE(unsigned(pControl->currentSelect()), pControl->GetPosicion(3));
 }
 
 void tst_TiposDeLista::borradaPorOtro()

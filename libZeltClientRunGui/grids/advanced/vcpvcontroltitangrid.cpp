@@ -166,7 +166,13 @@ bool VCPVControlTitanGrid::TerminaEdicion()
     return m_pModelo->submit();
 }
 
-void VCPVControlTitanGrid::ResetModel() { m_pModelo->Reset(); }
+// The grid itself would go on with the row that it was in.
+void VCPVControlTitanGrid::ResetModel()
+{
+    const unsigned int nDir = GetDirActual();
+    m_pModelo->Reset();
+    SelectDir(nDir);
+}
 
 // Any record may have changed, and with it the sums.
 void VCPVControlTitanGrid::Refrescar()
