@@ -266,6 +266,8 @@ protected:
     void execDialog(Dialog &dialog);                    // then applies or discards its changes
 
 private:
+    void refreshDataSources();
+
     QString m_currentDataSourceID;                      // the three last double-clicked in the tree
     QString m_currentVariableID;
     QString m_currentParameterID;

@@ -101,6 +101,14 @@ void VERDMainWindow::connectDB()
 {
     VERDConnectionDialog dialog(this, this);
     execDialog(dialog);
+    refreshDataSources();                               // it connects at once, also when it is then cancelled
+}
+
+// A data source has shown no columns as long as its database was not connected.
+void VERDMainWindow::refreshDataSources()
+{
+    if (VERDDocument *document = activeDocument())
+        document->updateDataSourceTree(dataSourceTree(), true, false, false, true);
 }
 
 void VERDMainWindow::connectDatabase(bool connect)
@@ -126,8 +134,10 @@ bool VERDMainWindow::connectDatabase(QString const &connectionName, bool connect
     qCDebug(veradizoLog, "Connect to database. Connection name = %s", qUtf8Printable(connectionName));
     QString error;
     connection->connected = VERDConnectionDialog::connectDatabase(*connection, error);
-    if (connection->connected)
+    if (connection->connected) {
+        refreshDataSources();
         return true;
+    }
     QMessageBox::warning(this, VERDConnectionDialog::tr("Connection error"), error);
     return false;
 }

@@ -615,6 +615,27 @@ private slots:
         ventana.writeSettings();
     }
 
+    void alConectarUnaBaseSalenSusColumnas()
+    {
+        Disenador ventana;
+        VERDConnection conexion;
+        conexion.name = "taller";
+        conexion.driver = 7;                            // SQLite
+        conexion.db = CreaBase(ventana.Senda("t.db"), {"CREATE TABLE t (nombre)"});
+        ventana.sqlConnections().insert("taller", conexion);
+        ventana.updateConnectionMenu();
+        ventana.Abre("<VERadizo version='2.20.1'><datasources><datasource id='s' type='sql' connection='internal' connID='taller' "
+                     "enabled='true'>select nombre from t</datasource></datasources><details><detail height='9'/></details></VERadizo>");
+        QTreeWidgetItem const *pFuentes = ventana.dataSourceTree()->topLevelItem(0);
+        QTRY_COMPARE(pFuentes->childCount(), 1);
+        QCOMPARE(pFuentes->child(0)->childCount(), 0);
+        ventana.menu(VERDBaseWindow::Menu::Connections)->actions().first()->trigger();
+        QCOMPARE(pFuentes->child(0)->childCount(), 1);
+        QCOMPARE(pFuentes->child(0)->child(0)->text(0), "nombre");
+        QVERIFY(ventana.connectDatabase("taller", false));
+        ventana.sqlConnections().clear();
+    }
+
     void lasPreferenciasGuardanSoloLoQueSeCambia()
     {
         const QVariantMap raras {{"defaultfontfamily", "Ninguna"}, {"defaultfontpointsize", 13}, {"printerDPI", 2400}, {"gridX", 150}};
