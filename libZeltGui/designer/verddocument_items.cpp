@@ -89,6 +89,7 @@ void VERDDocument::copy()
     QString text;
     VERDXMLCopyWriter(m_currentScene, &text).write();
     m_mainWindow->setCopyXML(text);
+    m_mainWindow->setCopyLanguage(currentLanguage());
     qCDebug(veradizoLog, "Clipboard: %s", qUtf8Printable(text));
 }
 

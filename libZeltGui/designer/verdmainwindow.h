@@ -187,6 +187,8 @@ public:
     void paste() override;
     void setCopyXML(QString const &xml) { m_copyXML = xml; }           // the designer's own clipboard
     QString copyXML() const { return m_copyXML; }
+    void setCopyLanguage(QString const &code) { m_copyLanguage = code; }           // in which its texts were seen
+    QString copyLanguage() const { return m_copyLanguage; }
     void lock() override;
     void unlock() override;
 
@@ -241,6 +243,7 @@ private:
     VERadizoItem::ObjectType m_tool = VERadizoItem::NoItem;
     int m_itemTypeId = 0;
     QString m_copyXML;
+    QString m_copyLanguage;
     VERDPropertyEditor *m_propertyEditor = nullptr;
     VERDDataSourceTreeDockWidget *m_treeDock = nullptr;
     QHash<QString, VERDPropertyManager *> m_managers;   // children

@@ -1,6 +1,8 @@
 #include "verdclipboard.h"
 #include "designer/verddocument.h"
+#include "designer/verdmainwindow.h"
 #include "report/definition/veradizodef.h"
+#include "report/items/veradizolabelitem.h"
 #include "verdcommands.h"
 #include "verdsectionscene.h"
 #include <QUndoStack>
@@ -39,7 +41,22 @@ void VERDXMLCopyReader::afterReadItem(VERadizoItem *item)
         item->itemData()->setID(QStringLiteral("%"));   // draws one
     while (m_usedIds.contains(item->itemData()->id()));
     m_usedIds.insert(item->itemData()->id());
+    if (auto *label = dynamic_cast<VERadizoLabelItem *>(item); label && label->text().isEmpty())
+        takeForeignText(label);
     item->updateForEditor();
+}
+
+// It comes from a report of other languages: here it says what it said there.
+void VERDXMLCopyReader::takeForeignText(VERadizoLabelItem *label)
+{
+    const QHash<QString, QString> texts = label->labelData()->translations;
+    QStringList languages = texts.keys();
+    languages.sort();
+    languages.prepend(m_scene->mainWindow()->copyLanguage());
+    for (QString const &language : qAsConst(languages)) {
+        if (label->text().isEmpty())
+            label->setText(texts.value(language));
+    }
 }
 
 void VERDXMLCopyReader::addItem(VERadizoItem *item, VERadizoSection *)

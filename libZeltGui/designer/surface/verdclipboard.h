@@ -3,6 +3,7 @@
 #include "report/files/veradizoxmlwriter.h"
 #include <QSet>
 
+class VERadizoLabelItem;
 class VERDSectionScene;
 
 // The designer's own clipboard is a report document whose root holds one element "copy" with the items.
@@ -31,6 +32,8 @@ public:
     void afterAddItem(VERadizoItem *item) override;
 
 private:
+    void takeForeignText(VERadizoLabelItem *label);
+
     VERDSectionScene *m_scene;
     QSet<QString> m_usedIds;
 };

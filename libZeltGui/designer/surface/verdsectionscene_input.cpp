@@ -2,6 +2,7 @@
 #include "designer/verddocument.h"
 #include "designer/verdmainwindow.h"
 #include "designer/verdpropertymanager.h"
+#include "report/definition/veradizodef.h"
 #include "verdcommands.h"
 #include "verdsectionscene.h"
 #include <QGraphicsSceneEvent>
@@ -228,6 +229,7 @@ VERadizoItem *VERDSectionScene::insertDropped(VERDTreeItemInfo const &info, QPoi
     VERadizoItemData *data = item->itemData();
     data->sourceType = info.sourceType;
     item->setText(info.text);
+    item->setText(info.text, m_document->reportDef()->option()->defaultLanguage());    // or only the language now shown would print it
     if (info.columnTitle != info.text)
         data->description = info.columnTitle;
     data->funcID = m_mainWindow->userFunctionIdByCustomToolId(info.typeId);

@@ -371,6 +371,26 @@ private slots:
         QCOMPARE(ventana.Detalle()->itemsBottomToTop().last(), pegados.at(0));
     }
 
+    void entreInformesDeOtrosIdiomasNoSePierdenLosTextos()
+    {
+        Disenador ventana;
+        ventana.AbreCon("<label id='l' posX='9' posY='9' width='30' height='9' tr='1'><tr lang='en'>Total</tr><tr lang='es'>Suma</tr></label>",
+                        "<options><language>en,es</language></options>");
+        ventana.activeDocument()->setCurrentLanguage("es");
+        const auto copiaAlSiguiente = [&](QString const &szIdiomas) {
+            Raton(ventana.Detalle()).Clic(ventana.Detalle()->itemsBottomToTop().first()->sceneBoundingRect().center());
+            ventana.Manda(Orden::Copy);
+            ventana.Abre("<VERadizo version='2.20.1'><options><language>" + szIdiomas
+                         + "</language></options><details><detail height='80'/></details></VERadizo>", szIdiomas + ".vrz");
+            Raton(ventana.Detalle()).Clic({5, 5});
+            ventana.Manda(Orden::Paste);
+            return ventana.Detalle()->itemsBottomToTop().first()->text();
+        };
+        QCOMPARE(copiaAlSiguiente("00"), QString("Suma"));
+        QCOMPARE(copiaAlSiguiente("fr"), QString("Suma"));
+        QCOMPARE(copiaAlSiguiente("en"), QString("Total"));
+    }
+
     void laSeleccionAbarcaSeccionesConControl()
     {
         Disenador ventana;
@@ -415,7 +435,8 @@ private slots:
         PrefiereAltura(ventana, 18);
         ventana.Manda(Orden::DataSourceManager);        // hidden, it has to catch up
         VERDDocument *pDocumento = ventana.Abre(
-            "<VERadizo version='2.20.1'><datasources><datasource id='t' type='txt' columnDelimiter='semicolon'>a;b</datasource></datasources>"
+            "<VERadizo version='2.20.1'><options><language>en,es</language></options>"
+            "<datasources><datasource id='t' type='txt' columnDelimiter='semicolon'>a;b</datasource></datasources>"
             "<details><detail height='50' datasource='t'/></details></VERadizo>");
         ventana.Manda(Orden::DataSourceManager);
         VERDDataSourceTree *pArbol = ventana.dataSourceTree();
@@ -436,7 +457,10 @@ private slots:
                 campos << QString("%1 %2 %3,%4").arg(p->itemData()->sourceType).arg(p->text()).arg(p->x()).arg(p->y());
             return campos.join(" | ");
         };
+        pDocumento->setCurrentLanguage("es");
         QCOMPARE(suelta({}), "1 col0 60,30 | 9 pageno 60,48");
+        pDocumento->setCurrentLanguage("en");
+        QCOMPARE(pDocumento->selectedItems().first()->text(), "col0");
         QCOMPARE(suelta(Qt::AltModifier), "1 col0 60,30 | 9 pageno 180,30");
         QCOMPARE(pDocumento->undoStack()->count(), 4);
         ventana.Manda(Orden::New);
