@@ -32,6 +32,13 @@ VCEditorCodigo::VCEditorCodigo(QString const &szExtension, QWidget *pParent) : Q
     setMarginsForegroundColor(palette().color(QPalette::Disabled, QPalette::Text));
 }
 
+// The thread that prepares the completion reads the lexer, which goes first.
+VCEditorCodigo::~VCEditorCodigo()
+{
+    if (lexer())
+        static_cast<QsciAPIs *>(lexer()->apis())->cancelPreparation();
+}
+
 template <typename Lexer>
 static QsciLexer *NuevoLexerDeCodigo(QObject *pParent)
 {

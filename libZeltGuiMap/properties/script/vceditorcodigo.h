@@ -18,6 +18,7 @@ class VCEditorCodigo : public QsciScintilla
     Q_OBJECT
 public:
     explicit VCEditorCodigo(QString const &szExtension, QWidget *pParent = nullptr);
+    ~VCEditorCodigo() override;
 
     void SetPlegado(FoldStyle eEstilo);
     void NumeraLineas(bool bSet);

@@ -87,6 +87,7 @@ private slots:
     void completaYBusca();
     void sintaxis_data();
     void sintaxis();
+    void seCierraAntesDeEstarLaAyuda();
     void asistentes();
     void puntoDeInterrupcion();
     void manejadorTrasDeshacer();
@@ -225,6 +226,12 @@ void tst_EntornoScripts::sintaxis()
     for (int n = 0; n < pEditor->GetEditor()->lines(); n++)
         nAnotada = pEditor->GetEditor()->annotation(n).isEmpty() ? nAnotada : n;
     QTEST(nAnotada, "linea");
+}
+
+void tst_EntornoScripts::seCierraAntesDeEstarLaAyuda()
+{
+    for (int n = 0; n < 200; n++)
+        VCEditorCodigo("js");
 }
 
 void tst_EntornoScripts::asistentes()
