@@ -45,6 +45,7 @@ public:
     static bool EsAccesible(VCMapCaja const *pCaja);     // it has no password, or that has been given
     bool PideAcceso(VCMapCaja *pCaja);
     // Takes the edit lock unless it is held. That reads the box again if another has saved it: no pointer into it survives.
+    // Without bAvisar it fails quietly, also where the user holds the box in another program.
     bool Bloquea(VCMapCaja *pCaja, bool bAvisar = true);
     bool Guarda(VCMapCaja *pCaja, bool bLiberar);
     bool GuardaTodas();
@@ -68,6 +69,7 @@ private:
     bool Vigila(VCMapCaja *pCaja);                       // false: it was being watched
     void Descarga();
     bool ConfirmaDescartar(VCMapCaja const *pCaja);
+    bool ConfirmaRelevo(VCMapCaja const *pCaja, bool bPreguntar);
     void AnotaTablas(VCMapCaja const *pCaja);
     bool ConfirmaDatosPerdidos(VCMapCaja const *pCaja);
     bool ConfirmaDatosPerdidos();                        // of all, before any is saved

@@ -34,12 +34,27 @@ QString VCSolucionAbierta::GetMotivoSoloLectura(VCMapCaja const *pCaja)
                                : tr("%1 tiene desprotegido el proyecto %2.").arg(szUsuario, pCaja->m_szNombre);
 }
 
+// The server lets a user take over what he holds in another program, as he must after a crash. If that one lives, it can't
+// save any more.
+bool VCSolucionAbierta::ConfirmaRelevo(VCMapCaja const *pCaja, bool bPreguntar)
+{
+    if (GetEstibador()->RefrescarDrafton(const_cast<VCSitio *>(pCaja->m_pSitio)))
+        emit cajasCambiadas();
+    return pCaja->GetUsuarioBloqueo().isEmpty() || pCaja->GetUsuarioBloqueo() != GetUsuario()
+        || (bPreguntar && QMessageBox::warning(m_pVentana, pCaja->m_szNombre,
+                                               tr("Ya tiene desprotegido el proyecto %1 en otra sesión. Si lo toma aquí, los cambios que "
+                                                  "queden allí no se podrán guardar.").arg(pCaja->m_szNombre),
+                                               QMessageBox::Ok | QMessageBox::Cancel, QMessageBox::Cancel) == QMessageBox::Ok);
+}
+
 bool VCSolucionAbierta::Bloquea(VCMapCaja *pCaja, bool bAvisar)
 {
     if (!pCaja || !PideAcceso(pCaja))
         return false;
     if (pCaja->m_bBloqueada)
         return true;
+    if (!ConfirmaRelevo(pCaja, bAvisar))
+        return false;
     bool bReleida = false;
     if (GetEstibador()->BloquearCaja(pCaja, false, bReleida)) {
         pCaja->SetUsuarioBloqueo(QString());

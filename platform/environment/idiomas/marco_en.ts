@@ -268,6 +268,10 @@
 <context>
     <name>VCSolucionAbierta</name>
     <message>
+        <source>Ya tiene desprotegido el proyecto %1 en otra sesión. Si lo toma aquí, los cambios que queden allí no se podrán guardar.</source>
+        <translation>You already have the project %1 checked out in another session. If you take it here, changes left there can no longer be saved.</translation>
+    </message>
+    <message>
         <source>%1 no tiene la solución %2</source>
         <translation>%1 does not have the solution %2</translation>
     </message>

@@ -268,6 +268,10 @@
 <context>
     <name>VCSolucionAbierta</name>
     <message>
+        <source>Ya tiene desprotegido el proyecto %1 en otra sesión. Si lo toma aquí, los cambios que queden allí no se podrán guardar.</source>
+        <translation>您已在另一个会话中签出项目 %1。如果在此处接管，留在那里的更改将无法再保存。</translation>
+    </message>
+    <message>
         <source>%1 no tiene la solución %2</source>
         <translation>%1 上没有解决方案 %2</translation>
     </message>

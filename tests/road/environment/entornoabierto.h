@@ -185,12 +185,13 @@ public:
         cliente.waitForFinished();
         return cliente.exitCode() == 0 ? QString::fromUtf8(cliente.readAllStandardOutput()).trimmed() : "?";
     }
-    // Another developer, "luis", takes the lock of a box; with an image he saves that and gives the lock up.
+    QString m_szOtro = "luis";
+    // Another developer takes the lock of a box; with an image he saves that and gives the lock up.
     bool OtroBloquea(VCMapCaja const *pCaja, QByteArray const &baImagenComprimida = QByteArray())
     {
         QList<VCSitio *> sitios;
-        if (m_szClaveOtro.isEmpty() && m_servidor.Verbo({"user", "luis", "--admin"}) == 0)
-            m_otro.RemotoDevConectar(m_servidor.GetUrl(), "luis", "", m_szClaveOtro, sitios, nullptr);
+        if (m_szClaveOtro.isEmpty() && m_servidor.Verbo({"user", m_szOtro, "--admin"}) == 0)
+            m_otro.RemotoDevConectar(m_servidor.GetUrl(), m_szOtro, "", m_szClaveOtro, sitios, nullptr);
         qDeleteAll(sitios);
         const bool bDatos = pCaja->m_eTipoCaja == VCMapCaja::CajaDatos;
         const VCFilaLlamada bloquear {"Bloquear", 'D', bDatos ? 5 : 7, 0}, guardar {"Guardar", 'D', bDatos ? 9 : 10, 0};

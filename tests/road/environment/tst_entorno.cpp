@@ -438,6 +438,26 @@ private slots:
         QCOMPARE(Estado(pDatos), "desprotegido");
     }
 
+    // What the other still has unsaved would be lost.
+    void elMismoUsuarioEnDosProgramas()
+    {
+        m_p->m_szOtro = "ana";
+        QVERIFY(m_p->AbreEnServidor());
+        PonVistasSencillas();
+        VCMapCaja *pDatos = E::Caja("TALLERDAT");
+        QVERIFY(m_p->OtroBloquea(pDatos));
+        m_p->Abre(T::Tabla, "CLIENTES");
+        QCOMPARE(Pestanas(), "CLIENTES (solo lectura)");
+        m_p->Ventana().SetCajaActual(pDatos);
+        AlAvisar(m_szAviso, QMessageBox::Cancel);
+        m_p->Elige("Desproteger");
+        QVERIFY2(m_szAviso.contains("otra sesión"), qPrintable(m_szAviso));
+        QCOMPARE(Estado(pDatos), "lo tiene ana");
+        AlAvisar(m_szAviso);
+        m_p->Elige("Desproteger");
+        QCOMPARE(Estado(pDatos), "desprotegido");
+    }
+
     void unRenombradoQueEncuentraUnProyectoMasNuevo()
     {
         QVERIFY(m_p->AbreEnServidor());
