@@ -95,7 +95,7 @@ constexpr VCVisibleCampo aVisibles[] = {
     /* 9 */  {MascaraTodos, nFormulas, Mascara(EEnlace::SingularPorPosicion), MascaraTodos},
     /* 10 */ {MascaraTodos, nAlmacenados, 0, 0},
     /* 11 */ {Mascara(EEnlace::Ninguno), MascaraRango(ECampo::Alfa256, ECampo::Numerico), Mascara(EEnlace::Estatica), MascaraTodos},
-    /* 12 */ {MascaraTodos, nNumerico, 0, 0},
+    /* 12 */ {MascaraTodos, nNumerico | Mascara(ECampo::FormulaNumerica), 0, 0},       // a formula's are those that lists show
     /* 13 */ {MascaraTodos, nNumerico, 0, 0},
     /* 14 */ {MascaraTodos, nNumerico, 0, 0},
     /* 15 */ {MascaraTodos, nNumerico, 0, 0},

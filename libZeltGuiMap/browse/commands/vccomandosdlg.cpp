@@ -95,10 +95,17 @@ void VCComandosDlg::OnFiltrar()
     if (nModo == VCComandosModel::eArbol) {
         SetCurrentCmd(nComando);
     } else {
-        int nFila = 0;
-        while (nFila < m_pProxy->rowCount() && !m_pProxy->index(nFila, 0).flags().testFlag(Qt::ItemIsEnabled))
-            nFila++;
-        m_pTreeView->setCurrentIndex(m_pProxy->index(nFila, 0));
+        QModelIndex elegida;                             // the first that begins with the text, else that holds it
+        for (int n = 0; n < m_pProxy->rowCount(); n++) {
+            const QModelIndex fila = m_pProxy->index(n, 0);
+            const bool bEmpieza = m_pProxy->filterRegExp().indexIn(fila.data().toString()) == 0;
+            if (!fila.flags().testFlag(Qt::ItemIsEnabled) || (elegida.isValid() && !bEmpieza))
+                continue;
+            elegida = fila;
+            if (bEmpieza)
+                break;
+        }
+        m_pTreeView->setCurrentIndex(elegida);
     }
     OnChangeSelection();
 }

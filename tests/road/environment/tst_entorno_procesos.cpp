@@ -297,6 +297,8 @@ private slots:
         QCOMPARE(dlg.GetCmdSelected(), int(C::ArrayInsertarItem));
         pFiltro->clear();
         QVERIFY(pModel->rowCount() == 5 && dlg.GetCmdSelected() == int(C::ArrayInsertarItem));
+        pFiltro->setText("mensaje");                      // others that hold the word come first in the list
+        QCOMPARE(dlg.GetCmdSelected(), int(C::Mensaje));
         pFiltro->setText("(obsoleto");                    // a text, not a pattern
         const int nPrimero = dlg.GetCmdSelected();
         QTest::keyClick(pFiltro, Qt::Key_Down);
