@@ -102,6 +102,19 @@ bool VERadizoDataSource::hasRows() const
     return rows >= 0 ? rows > 0 : isValid();
 }
 
+int VERadizoDataSource::countRows()
+{
+    if (rowCount() >= 0 || !isValid())
+        return qMax(0, rowCount());
+    if (m_countedRows < 0) {
+        const VERadizoRowKeeper keeper(this);
+        last();                                         // or as far as the kind has read
+        while (next()) { }
+        m_countedRows = m_recno + 1;
+    }
+    return m_countedRows;
+}
+
 bool VERadizoDataSource::rewind()
 {
     return (first() || seek(0)) && isValid();

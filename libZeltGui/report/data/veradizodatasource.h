@@ -83,6 +83,7 @@ public:
 
     // The same for every kind, whether it can count its rows, seek ahead or go back, or not.
     bool hasRows() const;                               // without a count: true only once first() has run
+    int countRows();                                    // by reading them all, once, where rowCount() does not know
     bool rewind();                                      // to the first row; false when there is none
     bool moveTo(int row);
 
@@ -179,6 +180,7 @@ protected:
     bool stepBack();
 
     int m_recno = 0;
+    int m_countedRows = -1;                             // by countRows(), until the kind has other rows
 
 private:
     QString m_id;

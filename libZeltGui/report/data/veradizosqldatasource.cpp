@@ -141,6 +141,7 @@ bool VERadizoSQLDataSource::close()
     m_preparedText.clear();
     m_record.clear();
     m_savedRows.clear();
+    m_countedRows = -1;
     setOpened(false);
     return disconnectDatabase();
 }
@@ -184,6 +185,7 @@ bool VERadizoSQLDataSource::executeQuery()
 
 bool VERadizoSQLDataSource::update()
 {
+    m_countedRows = -1;
     return m_query ? executeQuery() : open();
 }
 

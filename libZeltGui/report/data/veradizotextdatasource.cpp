@@ -104,6 +104,7 @@ void VERadizoTextDataSource::initColumns()
 {
     m_columnNames.clear();
     m_rows.clear();
+    m_countedRows = -1;
     m_recno = 0;
     if (!m_stream || m_stream->atEnd())
         return;

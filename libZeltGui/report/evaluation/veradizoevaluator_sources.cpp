@@ -196,7 +196,7 @@ void VERadizoEvaluator::evaluateFunctionValue(QString const &function, int kind,
     if (kind == ValueFunction) {
         applyValueFunction(function, value, source);
     } else if (function == QLatin1String("rowCount()")) {
-        value = source->rowCount();
+        value = source->countRows();
     } else if (function == QLatin1String("isAvailable()")) {
         value = source->isAvailable();
     } else if (function == QLatin1String("isValid()")) {

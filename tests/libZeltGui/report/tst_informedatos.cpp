@@ -151,10 +151,10 @@ void tst_InformeDatos::mismasFilas()
     QVERIFY(!pFuente->previous());
 
     // Neither a row selector nor a scan block outside the detail costs the detail a record.
-    const QString szFila = QString("$D{%1} $D{%1,2} $D{d.%1,0} $SCAN{d}$D{%1.LEFT(1)}$ENDSCAN{} $D{isNotEmpty()}").arg(columna);
+    const QString szFila = QString("$D{%1} $D{%1,2} $D{d.%1,0} $SCAN{d}$D{%1.LEFT(1)}$ENDSCAN{} $D{isNotEmpty()} $D{rowCount()}").arg(columna);
     QStringList aszEsperadas;
     for (char const *szNombre : {"Íñigo", "O'Brien", "c"})
-        aszEsperadas.append(szNombre + QString(" c Íñigo ÍOc true"));
+        aszEsperadas.append(szNombre + QString(" c Íñigo ÍOc true 3"));
     QCOMPARE(informe.EnCadaFila([&] { return informe.Evaluado(szFila); }), aszEsperadas);
 
     QVERIFY(!pFuente->hasNext() && !pFuente->next());
@@ -186,7 +186,7 @@ void tst_InformeDatos::sinFilas()
     QFETCH(QString, texto);
     InformePrueba informe;
     QVERIFY(Abre(informe, atributos, texto));
-    QCOMPARE(informe.Evaluado("$D{isEmpty()} $D{isNotEmpty()} $D{isValid()} [$SCAN{d}x$ENDSCAN{}]"), QString("true false false []"));
+    QCOMPARE(informe.Evaluado("$D{isEmpty()} $D{isNotEmpty()} $D{isValid()} $D{rowCount()} [$SCAN{d}x$ENDSCAN{}]"), QString("true false false 0 []"));
     QVERIFY(!informe.nextRecord(nullptr));
     QVERIFY(!informe.currentDataSource()->value(0).isValid());
     VERadizoVariable cuenta;
@@ -322,6 +322,10 @@ void tst_InformeDatos::soloHaciaDelante()
     QCOMPARE(pFuente->value(1).toInt(), 10);
     QTest::ignoreMessage(QtWarningMsg, "Column 'x' not found in d");
     QVERIFY(!pFuente->value("x").isValid());
+
+    InformePrueba largo;
+    QVERIFY(Abre(largo, "type='sql' fwOnly='1'", "SELECT a.n * b.n * c.n FROM t a, t b, t c"));
+    QCOMPARE(largo.EnCadaFila([&] { return largo.Evaluado("$D{rowCount()}"); }).count("27"), 27);
 }
 
 void tst_InformeDatos::conexionPropia()
