@@ -189,43 +189,44 @@ void VERadizoTextItem::dummyPaint(VERadizoOutput *output, QPointF const &origin)
 // A line and where it stands, in pixels of the document.
 struct VERadizoTextItem::PlacedLine {
     QTextLine line;
+    int block;
     QPointF ofBlock;
     double top;
     double bottom;
 };
 
-QVector<VERadizoTextItem::PlacedLine> VERadizoTextItem::placedLines() const
+// From the first one that the part may touch at least to the first one below the foot.
+QVector<VERadizoTextItem::PlacedLine> VERadizoTextItem::placedLines(double foot) const
 {
     m_document->size();                                 // finishes the layout
     QVector<PlacedLine> lines;
-    for (QTextBlock block = m_document->begin(); block.isValid(); block = block.next()) {
+    for (QTextBlock block = m_document->findBlockByNumber(m_part.block); block.isValid(); block = block.next()) {
         const QPointF corner = m_document->documentLayout()->blockBoundingRect(block).topLeft();
         for (int i = 0; i < block.layout()->lineCount(); i++) {
             const QTextLine line = block.layout()->lineAt(i);
             const double top = corner.y() + line.y();
-            lines.append({line, corner, top, top + line.height()});
+            lines.append({line, block.blockNumber(), corner, top, top + line.height()});
         }
+        if (corner.y() > foot && m_document->frameAt(block.position()) == m_document->rootFrame())
+            break;                                      // what follows stands still lower; the cells of a table do not
     }
     return lines;
 }
 
-// The lines of a table's cells stand side by side, so a part is all that ends between two heights, in whole lines.
+// The cells of a table stand side by side: a part is all the lines that end between two heights.
 double VERadizoTextItem::breakTo(double heightMM, VERadizoOutput *output)
 {
     if (heightMM < 0)
         return -1;
     constexpr double rounding = 1e-6;
-    const QVector<PlacedLine> lines = placedLines();
     const double margin = m_document->documentMargin();
-    const auto nextTop = [&](double printedTo) {
-        double top = m_document->size().height() - margin;
-        for (PlacedLine const &line : lines)
-            top = line.bottom > printedTo ? qMin(top, line.top) : top;
-        return top;
-    };
-    m_part.top = isBroken() ? nextTop(m_printedTo) : margin;
-    m_printedTo = qMax(0.0, m_printedTo);
+    if (!isBroken()) {
+        m_part = Part();
+        m_part.top = margin;
+        m_printedTo = 0;
+    }
     const double foot = m_part.top - margin + output->scale()->mmToRealPixel(heightMM);
+    const QVector<PlacedLine> lines = placedLines(foot);
     m_part.lastLine = m_printedTo;
     for (PlacedLine const &line : lines) {
         if (line.bottom <= foot + rounding)
@@ -235,8 +236,11 @@ double VERadizoTextItem::breakTo(double heightMM, VERadizoOutput *output)
         resetBreak();
         return -1;
     }
+    double nextTop = m_document->size().height() - margin;
+    for (PlacedLine const &line : lines)
+        nextTop = line.bottom > m_part.lastLine ? qMin(nextTop, line.top) : nextTop;
     // With the frame of a table's row, if there is room.
-    m_part.bottom = qMax(m_part.lastLine, qMin(nextTop(m_part.lastLine), qMin(m_part.lastLine + margin, foot)));
+    m_part.bottom = qMax(m_part.lastLine, qMin(nextTop, qMin(m_part.lastLine + margin, foot)));
     return qMin(heightMM, output->scale()->pixelToMM(margin + m_part.bottom - m_part.top));
 }
 
@@ -249,7 +253,7 @@ void VERadizoTextItem::partialPaint(VERadizoOutput *output, QPointF &position, b
 {
     const double margin = m_document->documentMargin();
     const QRectF part(0, m_part.top - margin, m_document->size().width(), m_part.bottom - m_part.top + margin);
-    QVector<PlacedLine> lines = placedLines();
+    QVector<PlacedLine> lines = placedLines(m_part.bottom);
     if (QPainter *painter = dummy ? nullptr : output->itemPainter()) {
         painter->save();
         painter->translate(position - part.topLeft());
@@ -259,8 +263,15 @@ void VERadizoTextItem::partialPaint(VERadizoOutput *output, QPointF &position, b
     textData()->partRect = QRectF(position, part.size());
     position.ry() += part.height();
     m_printedTo = m_part.lastLine;
-    if (std::none_of(lines.cbegin(), lines.cend(), [this](PlacedLine const &line) { return line.bottom > m_printedTo; }))
+    m_part.top = qInf();
+    for (PlacedLine const &line : qAsConst(lines))
+        m_part.top = line.bottom > m_printedTo ? qMin(m_part.top, line.top) : m_part.top;
+    if (qIsInf(m_part.top)) {
         resetBreak();
+        return;
+    }
+    const auto mayShow = [&](PlacedLine const &line) { return line.bottom >= m_part.top - margin; };
+    m_part.block = std::find_if(lines.cbegin(), lines.cend(), mayShow)->block;
 }
 
 // The layout draws the paragraphs that start in this part, with their numbers, and the frames of tables. Of one that goes

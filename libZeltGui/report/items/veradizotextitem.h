@@ -58,6 +58,7 @@ public:
 private:
     struct PlacedLine;
     struct Part {                                       // what breakTo() has granted, in pixels of the document
+        int block = 0;                                  // the first that it may touch
         double top = 0;                                 // of its first line
         double lastLine = 0;                            // where its last one ends
         double bottom = 0;
@@ -67,7 +68,7 @@ private:
     void measureLike(QPaintDevice const *device);
     void measureForEditor();
     void layOutIn(QSizeF const &size);
-    QVector<PlacedLine> placedLines() const;
+    QVector<PlacedLine> placedLines(double foot) const;
     void drawLayout(QPainter *painter, QRectF const &clip);
     void drawDocument(QPainter *painter, QRectF const &rect);
     void drawPart(QPainter *painter, QRectF const &part, QVector<PlacedLine> &lines);
