@@ -238,6 +238,7 @@ void VCSolucionAbierta::Descarga()
             break;                                       // no server: the next login takes the locks over
     }
     m_tablasGuardadas.clear();
+    m_aszSinRelevo.clear();
     std::exchange(m_pSitio, nullptr)->m_bCargado = false;
     GetEstibador()->DeleteAllCajasAplicacion();
     GetEstibador()->DeleteAllCajasDatos();

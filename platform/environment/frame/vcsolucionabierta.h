@@ -45,7 +45,7 @@ public:
     static bool EsAccesible(VCMapCaja const *pCaja);     // it has no password, or that has been given
     bool PideAcceso(VCMapCaja *pCaja);
     // Takes the edit lock unless it is held. That reads the box again if another has saved it: no pointer into it survives.
-    // Without bAvisar it fails quietly, also where the user holds the box in another program.
+    // Without bAvisar it fails quietly, and asks but once about what the user holds in another program.
     bool Bloquea(VCMapCaja *pCaja, bool bAvisar = true);
     bool Guarda(VCMapCaja *pCaja, bool bLiberar);
     bool GuardaTodas();
@@ -69,7 +69,7 @@ private:
     bool Vigila(VCMapCaja *pCaja);                       // false: it was being watched
     void Descarga();
     bool ConfirmaDescartar(VCMapCaja const *pCaja);
-    bool ConfirmaRelevo(VCMapCaja const *pCaja, bool bPreguntar);
+    bool ConfirmaRelevo(VCMapCaja const *pCaja, bool bInsistir);
     void AnotaTablas(VCMapCaja const *pCaja);
     bool ConfirmaDatosPerdidos(VCMapCaja const *pCaja);
     bool ConfirmaDatosPerdidos();                        // of all, before any is saved
@@ -80,5 +80,6 @@ private:
     QString m_szServidor;
     QStringList m_aszConectados;
     QHash<QString, VCTablasGuardadas> m_tablasGuardadas; // by box, of those that have been locked on a server
+    QStringList m_aszSinRelevo;                          // boxes that the user leaves to his other program
     QStringList m_aszDePaso;                             // servers that only an address has named: not kept for the next start
 };

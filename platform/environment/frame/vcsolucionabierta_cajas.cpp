@@ -36,15 +36,21 @@ QString VCSolucionAbierta::GetMotivoSoloLectura(VCMapCaja const *pCaja)
 
 // The server lets a user take over what he holds in another program, as he must after a crash. If that one lives, it can't
 // save any more.
-bool VCSolucionAbierta::ConfirmaRelevo(VCMapCaja const *pCaja, bool bPreguntar)
+bool VCSolucionAbierta::ConfirmaRelevo(VCMapCaja const *pCaja, bool bInsistir)
 {
     if (GetEstibador()->RefrescarDrafton(const_cast<VCSitio *>(pCaja->m_pSitio)))
         emit cajasCambiadas();
-    return pCaja->GetUsuarioBloqueo().isEmpty() || pCaja->GetUsuarioBloqueo() != GetUsuario()
-        || (bPreguntar && QMessageBox::warning(m_pVentana, pCaja->m_szNombre,
-                                               tr("Ya tiene desprotegido el proyecto %1 en otra sesión. Si lo toma aquí, los cambios que "
-                                                  "queden allí no se podrán guardar.").arg(pCaja->m_szNombre),
-                                               QMessageBox::Ok | QMessageBox::Cancel, QMessageBox::Cancel) == QMessageBox::Ok);
+    if (pCaja->GetUsuarioBloqueo().isEmpty() || pCaja->GetUsuarioBloqueo() != GetUsuario())
+        return true;
+    if (!bInsistir && m_aszSinRelevo.contains(pCaja->m_szID))
+        return false;
+    const QString szPregunta = tr("El proyecto %1 sigue desprotegido desde otra sesión suya. ¿Quiere seguir con él aquí?\n\n"
+                                  "Si ese programa está aún abierto, no podrá guardar lo que tenga pendiente.").arg(pCaja->m_szNombre);
+    m_aszSinRelevo.removeAll(pCaja->m_szID);
+    if (QMessageBox::question(m_pVentana, pCaja->m_szNombre, szPregunta) == QMessageBox::Yes)
+        return true;
+    m_aszSinRelevo.append(pCaja->m_szID);
+    return false;
 }
 
 bool VCSolucionAbierta::Bloquea(VCMapCaja *pCaja, bool bAvisar)
@@ -118,8 +124,11 @@ bool VCSolucionAbierta::Escribe(VCMapCaja *pCaja, bool bLiberar)
         GetEstibador()->ActualizaBuildHistorialSitio(const_cast<VCSitio *>(pCaja->m_pSitio));
         GetEstibador()->SaveSitios();
     } else if (!bGuardada && !bLocal) {                  // a local save has said why
+        GetEstibador()->RefrescarDrafton(const_cast<VCSitio *>(pCaja->m_pSitio));
+        const QString szOtro = pCaja->GetUsuarioBloqueo();
         Avisa(tr("No se ha podido guardar el proyecto %1. Sus cambios siguen aquí: si se ha perdido la conexión, "
-                 "conecte de nuevo con el servidor y vuelva a guardar.").arg(pCaja->m_szNombre));
+                 "conecte de nuevo con el servidor y vuelva a guardar.").arg(pCaja->m_szNombre)
+              + (szOtro.isEmpty() || szOtro == GetUsuario() ? QString() : QLatin1String("\n\n") + GetMotivoSoloLectura(pCaja)));
     }
     return bGuardada;
 }

@@ -268,8 +268,12 @@
 <context>
     <name>VCSolucionAbierta</name>
     <message>
-        <source>Ya tiene desprotegido el proyecto %1 en otra sesión. Si lo toma aquí, los cambios que queden allí no se podrán guardar.</source>
-        <translation>You already have the project %1 checked out in another session. If you take it here, changes left there can no longer be saved.</translation>
+        <source>El proyecto %1 sigue desprotegido desde otra sesión suya. ¿Quiere seguir con él aquí?
+
+Si ese programa está aún abierto, no podrá guardar lo que tenga pendiente.</source>
+        <translation>The project %1 is still checked out by another session of yours. Do you want to go on with it here?
+
+If that program is still open, it will not be able to save what it has pending.</translation>
     </message>
     <message>
         <source>%1 no tiene la solución %2</source>

@@ -268,8 +268,12 @@
 <context>
     <name>VCSolucionAbierta</name>
     <message>
-        <source>Ya tiene desprotegido el proyecto %1 en otra sesión. Si lo toma aquí, los cambios que queden allí no se podrán guardar.</source>
-        <translation>您已在另一个会话中签出项目 %1。如果在此处接管，留在那里的更改将无法再保存。</translation>
+        <source>El proyecto %1 sigue desprotegido desde otra sesión suya. ¿Quiere seguir con él aquí?
+
+Si ese programa está aún abierto, no podrá guardar lo que tenga pendiente.</source>
+        <translation>项目 %1 仍由您的另一个会话签出。要在此处继续吗？
+
+如果那个程序仍然打开，它将无法保存尚未保存的内容。</translation>
     </message>
     <message>
         <source>%1 no tiene la solución %2</source>

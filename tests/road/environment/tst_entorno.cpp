@@ -446,14 +446,14 @@ private slots:
         PonVistasSencillas();
         VCMapCaja *pDatos = E::Caja("TALLERDAT");
         QVERIFY(m_p->OtroBloquea(pDatos));
+        AlAvisar(m_szAviso, QMessageBox::No);
         m_p->Abre(T::Tabla, "CLIENTES");
-        QCOMPARE(Pestanas(), "CLIENTES (solo lectura)");
-        m_p->Ventana().SetCajaActual(pDatos);
-        AlAvisar(m_szAviso, QMessageBox::Cancel);
-        m_p->Elige("Desproteger");
         QVERIFY2(m_szAviso.contains("otra sesión"), qPrintable(m_szAviso));
+        m_p->Abre(T::Tabla, "ORDENES");                  // it asks no more
+        QCOMPARE(Pestanas(), "CLIENTES (solo lectura), ORDENES (solo lectura)");
         QCOMPARE(Estado(pDatos), "lo tiene ana");
-        AlAvisar(m_szAviso);
+        m_p->Ventana().SetCajaActual(pDatos);
+        AlAvisar(m_szAviso, QMessageBox::Yes);
         m_p->Elige("Desproteger");
         QCOMPARE(Estado(pDatos), "desprotegido");
     }
