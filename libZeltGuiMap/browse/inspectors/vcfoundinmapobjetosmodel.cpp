@@ -134,6 +134,14 @@ QString VCFoundInMapObjetosModel::GetTextoPropiedad(Nodo const *pNodo, int nColu
     return szPropiedad;
 }
 
+// Many tables have a field of the same name.
+QString VCFoundInMapObjetosModel::GetNombreYDueno(VCMapObjeto const *pObjeto)
+{
+    VCMapObjeto const *pPrincipal = pObjeto->GetObjetoPrincipal();
+    return pPrincipal == pObjeto ? pObjeto->GetNombre()
+                                 : QStringLiteral("%1 (%2)").arg(pObjeto->GetNombre(), pPrincipal->GetFullID().ObtenerIDLegible()).trimmed();
+}
+
 QVariant VCFoundInMapObjetosModel::data(QModelIndex const &index, int nRole) const
 {
     VCMapObjeto const *pObjeto = GetObjetoAt(index);
@@ -143,7 +151,7 @@ QVariant VCFoundInMapObjetosModel::data(QModelIndex const &index, int nRole) con
         return nRole == Qt::DisplayRole ? GetTextoPropiedad(GetNodo(index), index.column()) : QVariant();
     const bool bPrimera = index.column() == 0;
     if (nRole == Qt::DisplayRole)
-        return bPrimera ? GetTextoObjeto(pObjeto) : pObjeto->GetNombre();
+        return bPrimera ? GetTextoObjeto(pObjeto) : GetNombreYDueno(pObjeto);
     if (nRole == Qt::FontRole)
         return FuenteNegrita();
     if (nRole == Qt::DecorationRole && bPrimera)

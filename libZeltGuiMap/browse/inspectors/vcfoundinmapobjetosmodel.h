@@ -27,6 +27,7 @@ private:
     enum ENodo { eObjeto, ePropiedad };
 
     bool Muestra(VCFoundMapObjetos const &hallados, QString const &szTexto, Qt::CaseSensitivity eMayusculas);
+    static QString GetNombreYDueno(VCMapObjeto const *pObjeto);
     QString GetTextoPropiedad(Nodo const *pNodo, int nColumna) const;
     QString GetLineaHallada(QString const &szValor) const;
 

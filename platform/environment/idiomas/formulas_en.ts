@@ -28,6 +28,10 @@
         <translation>&quot;%1&quot; was not found</translation>
     </message>
     <message>
+        <source>No se ha encontrado &quot;%1&quot; en los scripts de %2</source>
+        <translation>&quot;%1&quot; was not found in the scripts of %2</translation>
+    </message>
+    <message>
         <source>Distinguir mayúsculas</source>
         <translation>Match case</translation>
     </message>

@@ -28,6 +28,10 @@
         <translation>未找到“%1”</translation>
     </message>
     <message>
+        <source>No se ha encontrado &quot;%1&quot; en los scripts de %2</source>
+        <translation>在 %2 的脚本中未找到“%1”</translation>
+    </message>
+    <message>
         <source>Distinguir mayúsculas</source>
         <translation>区分大小写</translation>
     </message>

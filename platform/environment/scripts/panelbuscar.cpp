@@ -93,7 +93,8 @@ private:
         if (bHallado)
             m_pArbol->setFocus();
         else
-            m_ventana.Informa(Drafton::tr("No se ha encontrado \"%1\"").arg(m_pTexto->text()));
+            m_ventana.Informa(Drafton::tr("No se ha encontrado \"%1\" en los scripts de %2")
+                                  .arg(m_pTexto->text(), m_ventana.GetCajaActual()->m_szNombre));
     }
 
     // The lines of a protected box are not for those without its password.

@@ -32,8 +32,6 @@ protected:
         m_pArbol->setExpandsOnDoubleClick(false);
         m_pArbol->setColumnWidth(0, 260);
         m_pResumen->setForegroundRole(QPalette::PlaceholderText);
-        m_pResumen->setSizePolicy(QSizePolicy::Ignored, QSizePolicy::Preferred);
-        m_pResumen->setWordWrap(true);
         m_pFila->setContentsMargins(6, 4, 6, 4);
         m_pFila->setSpacing(6);
         m_pFila->addWidget(m_pResumen, 1);
@@ -194,7 +192,7 @@ public:
           m_pMayusculas(AddControl(new QCheckBox(Drafton::tr("Distinguir mayúsculas"))))
     {
         m_pTexto->setPlaceholderText(Drafton::tr("Texto"));
-        m_pTexto->setMinimumWidth(140);
+        m_pTexto->setMinimumWidth(80);
         AddBoton(VCGestorRecursos::tg_buscar, Drafton::tr("Buscar"), [this] { Busca(); });
         connect(m_pTexto, &QLineEdit::returnPressed, this, &PanelBuscarEnObjetos::Busca);
     }

@@ -141,6 +141,7 @@ private slots:
         QCOMPARE(Celdas(hallados.index(0, 0)), QStringList("Comentarios=una\nZanfona"));
         QCOMPARE(hallados.CalculaIndex(1, 0).siblingAtColumn(1).data(), ".../* zanfona */ 2...");
         QCOMPARE(hallados.index(1, 0).data(Qt::ToolTipRole), "Taller, datos\nTabla: LINEAS\n   Campo: IMPORTE");
+        QCOMPARE(hallados.index(1, 1).data(), "Importe (LINEAS@Taller, datos)");
         QStringList aszPaseo;
         for (char const *pszTecla : {"F8", "F8", "F8", "F8", "Shift+F8"}) {
             e->Pulsa(pszTecla);
