@@ -116,14 +116,20 @@ void VCMapTitanGridEditView::onColumnsUpdated()
     }
 }
 
-// No step of its own.
 void VCMapTitanGridEditView::onStartGrouping()
 {
+    QVector<int> columnas;
     for (int i = 0; EsEditable() && i < m_pModelo->columnCount(); i++) {
+        if (GetVista()->getColumn(i)->groupIndex() != GetGroupIndexTitanCol(m_pModelo->GetColumna(i)))
+            columnas.append(i);
+    }
+    if (columnas.isEmpty())
+        return;
+    const QString szPaso = tr("Agrupar %1").arg(m_pMapObjeto->GetIdentificador().GetTexto());
+    const VCUndoStacker paso(m_pUndoStack, new VCUndoCommandMO(m_pMapObjeto, szPaso));
+    for (const int i : qAsConst(columnas)) {
         VCMapObjeto *pColumna = m_pModelo->GetColumna(i);
-        if (const int nGrupo = GetVista()->getColumn(i)->groupIndex(); nGrupo != GetGroupIndexTitanCol(pColumna)) {
-            SetGroupIndexTitanCol(pColumna, qint16(nGrupo));
-            NotificaModificado(this, pColumna, FilaGrupoTitanCol, VCMapObjeto::NingunaComun);
-        }
+        SetGroupIndexTitanCol(pColumna, qint16(GetVista()->getColumn(i)->groupIndex()));
+        NotificaModificado(this, pColumna, FilaGrupoTitanCol, VCMapObjeto::NingunaComun);
     }
 }

@@ -155,6 +155,10 @@
         <translation>Fit size</translation>
     </message>
     <message>
+        <source>Agrupar %1</source>
+        <translation>Group %1</translation>
+    </message>
+    <message>
         <source>Redimensionar ancho columnas %1</source>
         <translation>Resize the columns of %1</translation>
     </message>

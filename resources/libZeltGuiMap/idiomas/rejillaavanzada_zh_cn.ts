@@ -155,6 +155,10 @@
         <translation>调整大小</translation>
     </message>
     <message>
+        <source>Agrupar %1</source>
+        <translation>分组 %1</translation>
+    </message>
+    <message>
         <source>Redimensionar ancho columnas %1</source>
         <translation>调整 %1 的列宽</translation>
     </message>

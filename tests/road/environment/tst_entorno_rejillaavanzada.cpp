@@ -42,8 +42,8 @@ void tst_EntornoRejillaAvanzada::columnasPorTecladoYDeshacer()
     pWidget->rootView()->groupBy(3, 0);
     QTRY_COMPARE(GetGroupIndexTitanCol(GetColumnaTitanGrid(pGrid, 4)), 1);
 
-    QCOMPARE(pVista->GetUndoStack()->count(), 4);
-    for (int i = 0; i < 4; i++)
+    QCOMPARE(pVista->GetUndoStack()->count(), 5);
+    for (int i = 0; i < 5; i++)
         entorno.Pulsa("Ctrl+Z");
     QVERIFY(Contenido(pGrid) == antes);
     QCOMPARE(pWidget->rootView()->getColumn(1)->width(), 220);
