@@ -8,9 +8,11 @@
 #include "model/vcmapobjeto.h"
 #include "shell/itemviews/vctreeview.h"
 #include "shell/vcgestorrecursos.h"
+#include <QApplication>
 #include <QBoxLayout>
 #include <QLabel>
 #include <QListWidget>
+#include <QStyleOptionHeader>
 #include <QToolButton>
 
 namespace {
@@ -124,6 +126,19 @@ VCMapObjeto const *VCNuevaRejillaCamposPage::GetMapObjetoCampo(int nLugar) const
     return pItem ? static_cast<VCMapObjeto const *>(pItem->data(Qt::UserRole).value<void *>()) : nullptr;
 }
 
+// Wide enough for the heading too, which is bold while a row is selected.
+static quint16 GetAnchoDeColumnaNueva(VCMapObjeto *pColumna)
+{
+    QFont fuente = GetFuenteCabeceraColumna(pColumna).getFont();
+    fuente.setBold(true);
+    QStyleOptionHeader cabecera;
+    cabecera.text = pColumna->GetNombre();
+    cabecera.fontMetrics = QFontMetrics(fuente);
+    cabecera.sortIndicator = QStyleOptionHeader::SortUp;
+    return quint16(qMax(CalculaAnchoContenidoColumna(pColumna),
+                        QApplication::style()->sizeFromContents(QStyle::CT_HeaderSection, &cabecera, QSize()).width()));
+}
+
 void VCNuevaRejillaCamposPage::ModificaMapInfo(VCMapObjeto *pRejilla) const
 {
     SetAltoCabeceraRejilla(pRejilla, 0);
@@ -136,7 +151,7 @@ void VCNuevaRejillaCamposPage::ModificaMapInfo(VCMapObjeto *pRejilla) const
         VCMapObjeto *pColumna = pRejilla->NewObjeto(EMITipoMapObjeto::Columna);
         pColumna->SetNombres(pCampo->GetNombres());
         SetContenidoCuerpoColumna(pColumna, VCFormula(m_pElegidos->item(n)->toolTip()));
-        SetAnchoColumna(pColumna, quint16(CalculaAnchoContenidoColumna(pColumna)));
+        SetAnchoColumna(pColumna, GetAnchoDeColumnaNueva(pColumna));
         if (GetTipoCampo(pCampo) == EMITipoCampo::Numerico || GetTipoCampo(pCampo) == EMITipoCampo::FormulaNumerica) {
             SetAlineamientoHorizontalTextoCabecera(pColumna, EMIAlineacionHorizontalGeneric::Centrado);
             SetAlineamientoHorizontalTextoCuerpo(pColumna, EMIAlineacionHorizontalGeneric::Derecha);

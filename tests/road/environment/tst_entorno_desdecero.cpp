@@ -10,6 +10,7 @@
 #include "shell/itemviews/vccombotree.h"
 #include "shell/itemviews/vctreeview.h"
 #include <QCheckBox>
+#include <QHeaderView>
 #include <QTableView>
 #include <QTreeWidget>
 
@@ -329,6 +330,9 @@ private slots:
         for (auto const &tabla : tablas) {
             const bool bSeGuarda = tabla == tablas.first();              // for the charts
             QVERIFY(c.Abre(e->Objeto(T::Rejilla, qPrintable(tabla.first.toUpper())), VCTabladir()));
+            QHeaderView const *pCabecera = c.Lista()->findChild<QTableView *>()->horizontalHeader();
+            for (int n = 0; n < pCabecera->count(); n++)
+                QVERIFY(pCabecera->sectionSize(n) >= pCabecera->sectionSizeHint(n));
             c.Tecla(Qt::Key_Insert);
             QTRY_VERIFY(qobject_cast<VCPVControlFormulario *>(c.Control()));
             e->Foto("desdecero_cliente_" + tabla.first, c.Ventana());
