@@ -109,7 +109,7 @@ VCInstalacionInstanciasPage::VCInstalacionInstanciasPage(VCInstalacionWizard *pW
     m_pBrowserDir->SetInfo(pWizard->m_szServidor, pWizard->m_szEnganche,
                            VCCarpetaCompartida::eFiltroInstancias | VCCarpetaCompartida::eFiltroNormales);
     QBoxLayout *pLayout = CreaBajoCabecera(tr("Elegir lugar de instalación"), tr("Elija el directorio para instalar %1").arg(GetNombre()));
-    pLayout->addWidget(NuevoRotuloDeInstalacion(tr("Seleccione el directorio de datos para %1.").arg(GetNombre())));
+    pLayout->addWidget(m_pRotulo = NuevoRotuloDeInstalacion(QString()));
     pLayout->addWidget(m_pBrowserDir);
     pLayout->addStretch();
     connect(m_pBrowserDir, &VCEditBrowserDosDir::textEdited, this, &VCWizardPage::completeStateChanged);
@@ -120,7 +120,10 @@ bool VCInstalacionInstanciasPage::isComplete() { return !m_pWizard->NecesitaDire
 
 void VCInstalacionInstanciasPage::onActivatedPage()
 {
-    m_pBrowserDir->setEnabled(m_pWizard->NecesitaDirectorioDeDatos());
+    const bool bNecesario = m_pWizard->NecesitaDirectorioDeDatos();
+    m_pRotulo->setText((bNecesario ? tr("Seleccione el directorio de datos para %1.")
+                                   : tr("%1 no necesita ningún directorio de datos: ya se puede instalar.")).arg(GetNombre()));
+    m_pBrowserDir->setVisible(bNecesario);
     m_pWizard->SetTextoBotonNext(tr("&Instalar"));
 }
 

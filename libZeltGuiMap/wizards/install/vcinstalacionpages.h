@@ -47,6 +47,7 @@ public:
     bool isComplete() override;
     void onActivatedPage() override;
 
+    QLabel *m_pRotulo;
     VCEditBrowserDosDir *m_pBrowserDir;
 };
 

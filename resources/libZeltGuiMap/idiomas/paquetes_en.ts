@@ -33,6 +33,10 @@
         <translation>Choose the directory to install %1 in</translation>
     </message>
     <message>
+        <source>%1 no necesita ningún directorio de datos: ya se puede instalar.</source>
+        <translation>%1 needs no data folder: it can be installed now.</translation>
+    </message>
+    <message>
         <source>Seleccione el directorio de datos para %1.</source>
         <translation>Select the data directory for %1.</translation>
     </message>

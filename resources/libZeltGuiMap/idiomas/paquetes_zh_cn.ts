@@ -33,6 +33,10 @@
         <translation>选择 %1 的安装目录</translation>
     </message>
     <message>
+        <source>%1 no necesita ningún directorio de datos: ya se puede instalar.</source>
+        <translation>%1 不需要数据目录：现在即可安装。</translation>
+    </message>
+    <message>
         <source>Seleccione el directorio de datos para %1.</source>
         <translation>请选择 %1 的数据目录。</translation>
     </message>
