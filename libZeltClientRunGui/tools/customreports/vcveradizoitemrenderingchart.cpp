@@ -88,8 +88,7 @@ void VCVERadizoItemRenderingChart::Dibuja(QPainter *pPainter, QRectF const &rect
         ReduceEtiquetasDePuntos<QtCharts::QXYSeries>(pSerie, PixelesEtiqueta);
         ReduceEtiquetasDePuntos<QtCharts::QAreaSeries>(pSerie, PixelesEtiqueta);
     }
-    const QSizeF mm = item()->realMetricSize();           // empty with automatic height or a pin: a chart asks for no size
-    pChart->resize(VERadizoScale(96.0).mmToSize(mm.isEmpty() ? item()->itemData()->metricSize : mm));
+    pChart->resize(VERadizoScale(96.0).mmToSize(item()->realMetricSize()));
     pChart->layout()->activate();
     pPainter->setRenderHint(QPainter::Antialiasing);
     escena.render(pPainter, rect, pChart->geometry(), Qt::KeepAspectRatio);

@@ -170,7 +170,11 @@ bool VERadizoItem::evaluateProperty(VERadizoEvaluator *evaluator, QString const 
 QSizeF VERadizoItem::realMetricSize() const
 {
     VERadizoItemData const &d = *m_data;
-    const QSizeF size = d.autoHeight || d.pinToLeft || d.pinToRight ? d.adjustedMetricSize : d.metricSize;
+    QSizeF size = d.metricSize;
+    if (d.autoHeight || d.pinToLeft || d.pinToRight) {                  // where the kind has found a size of its own
+        size.setWidth(d.adjustedMetricSize.width() > 0 ? d.adjustedMetricSize.width() : size.width());
+        size.setHeight(d.adjustedMetricSize.height() > 0 ? d.adjustedMetricSize.height() : size.height());
+    }
     if (!d.hasDynamicSize)
         return size;
     if (d.dynOffset)

@@ -102,6 +102,13 @@ void VERadizoShapeItem::useInEditor(QPainter *painter) const
     painter->setBrush(shapeData()->brush);
 }
 
+// One that takes the height of its zone adds none to it.
+QSizeF VERadizoShapeItem::realMetricSize() const
+{
+    const QSizeF size = VERadizoItem::realMetricSize();
+    return shapeData()->autoHeight && !shapeData()->hasDynamicSize ? QSizeF(size.width(), 0) : size;
+}
+
 void VERadizoShapeItem::fitVertically(double &top, double &bottom, VERadizoOutput *output) const
 {
     VERadizoShapeData const &d = *shapeData();

@@ -36,6 +36,7 @@ public:
     bool read(VERadizoXMLReader *reader) override;
     bool write(VERadizoXMLWriter *writer) override;
     void updateValue(VERadizoOutput *output, VERadizoEvaluator *evaluator) override;
+    QSizeF realMetricSize() const override;
     QPainterPath opaqueArea() const override;
 
 protected:

@@ -107,6 +107,14 @@ void tst_InformeDirector::recorrido_data()
                  Detalle("<field ftype='tpl' width='90' height='20' cf='1'><tr>$D{n}p$V{pageno}</tr><cf>$V{libre} += 1</cf></field>", {},
                          "height='5' datasource='d' autoHeight='true'")),
          "aaa", "r1p1 r2p1 | r3p2 =3");
+    for (QString szFijado : {"image aspectRatio='expand' autoHeight='true'", "rectangle pinToLeft='true'", "ellipse pinToRight='true'"})
+        fila(qPrintable("a growing section holds what does not grow: " + szFijado),
+             Informe({}, Detalle(szFila + "<" + szFijado + " width='5' height='20'/>", {}, "height='5' datasource='d' autoHeight='true'")),
+             "aaa", "r1 r2 | r3");
+    fila("a frame adds no height to what it surrounds",
+         Informe({}, Detalle(szFila + "<rectangle autoHeight='true' fitTo='zone' width='5' height='20'/>", {},
+                             "height='5' datasource='d' autoHeight='true'")),
+         "aaa", "r1 r2 r3");
     fila("blank rows take no room", Informe({}, Detalle(Campo("$D{n}", "printWhen='$D{v} % 2'"), {}, "height='20' datasource='d' hideIfBlank='true'")),
          "aaaaa", "r1 r3 | r5");
     fila("the report footer moves", Informe(Banda("reportfooter", "RF"), Detalle(szFila)), "aaaaa", "r1 r2 r3 r4 r5 | RF");
