@@ -8,6 +8,7 @@ namespace {
 struct AyudaComando
 {
     static QString Parametro(EMIComandoInstruccion eComando, int n);
+    static QString Origenes(VCInstruinfo const &info);
     static QStringList Notas(VCInstruinfo const &info);
     static QString Pagina(EMIComandoInstruccion eComando);
 
@@ -34,16 +35,22 @@ QString AyudaComando::Parametro(EMIComandoInstruccion eComando, int n)
     return aszValores.isEmpty() ? szHtml : szHtml + ListaDeAyuda("ul", aszValores);
 }
 
-QStringList AyudaComando::Notas(VCInstruinfo const &info)
+QString AyudaComando::Origenes(VCInstruinfo const &info)
 {
-    using B = EMICuerpoInstruccion;
+    if (info.nOrigenes == VCInstruinfo::Todos)
+        return tr("Puede usarse con cualquier origen.");
     QStringList aszOrigenes;
     for (const EMIOrigenDeDatos eOrigen : {EMIOrigenDeDatos::Ninguno, EMIOrigenDeDatos::Ficha, EMIOrigenDeDatos::Lista}) {
         if (info.nOrigenes & (1 << int(eOrigen)))
             aszOrigenes.append(GetDescripcionOrigenDeDatos(eOrigen));
     }
-    QStringList aszNotas {info.nOrigenes == VCInstruinfo::Todos ? tr("Puede usarse con cualquier origen.")
-                                                                : tr("Origen que necesita: %1.").arg(aszOrigenes.join(QLatin1String(", ")))};
+    return tr("Origen que necesita: %1.").arg(aszOrigenes.join(QLatin1String(", ")));
+}
+
+QStringList AyudaComando::Notas(VCInstruinfo const &info)
+{
+    using B = EMICuerpoInstruccion;
+    QStringList aszNotas {Origenes(info)};
     if (info.eCuerpo == B::Mismo)
         aszNotas.append(tr("Tiene líneas anidadas, con el mismo origen."));
     else if (info.eCuerpo >= B::DestinoProceso)
@@ -75,4 +82,9 @@ QString AyudaComando::Pagina(EMIComandoInstruccion eComando)
 QString GetPaginaAyudaComando(EMIComandoInstruccion eComando)
 {
     return AyudaComando::Pagina(eComando);
+}
+
+QString GetOrigenesComando(EMIComandoInstruccion eComando)
+{
+    return AyudaComando::Origenes(GetInstruinfo(eComando));
 }

@@ -1,4 +1,5 @@
 #include "vcmapinstruccioneditor.h"
+#include "ayudacomando.h"
 #include "browse/commands/vccomandosdlg.h"
 #include "catalogue/processes/instruccion.h"
 #include "model/values/vcenumlist.h"
@@ -84,6 +85,9 @@ void VCMapInstruccionEditor::CreaFormaVertical()
     m_pBanda->setTexto(tr("Parámetros"), Qt::Vertical);
     m_pBanda->setColorFondo(Qt::gray);
     m_pBanda->setColorTexto(Qt::white);
+    m_pAviso = new QLabel;
+    m_pAviso->setWordWrap(true);
+    m_pAviso->hide();
     m_pColumna = new QVBoxLayout;
     m_pColumna->setSpacing(2);
     m_pColumna->setAlignment(Qt::AlignTop);
@@ -95,6 +99,7 @@ void VCMapInstruccionEditor::CreaFormaVertical()
 
     auto *pLayout = new QVBoxLayout(this);
     pLayout->addLayout(pArriba);
+    pLayout->addWidget(m_pAviso);
     pLayout->addLayout(pAbajo);
     pLayout->addStretch(1);
     connect(pAyuda, &QToolButton::clicked, this, &VCMapInstruccionEditor::ayudaPedida);
@@ -155,6 +160,11 @@ void VCMapInstruccionEditor::SetCurrentModelIndex(QModelIndex const &index)
     MuestraComando(pInstr);
     const EMIComandoInstruccion eComando = GetComandoInstruccion(pInstr);
     const int nComando = GetPermiteComandoInstruccion(pInstr, eComando) ? int(eComando) : -1;
+    if (m_pAviso) {
+        m_pAviso->setText(nComando < 0 ? tr("Este comando no puede usarse aquí.") + QLatin1Char(' ') + GetOrigenesComando(eComando)
+                                       : QString());
+        m_pAviso->setVisible(nComando < 0);
+    }
     if (pInstr != m_pConEditores || nComando != m_nComandoEditores) {
         BorraDesmapeaParametros();
         CreaMapeaParametros(nComando < 0 ? 0 : GetNumeroParametrosComandoInstruccion(eComando));

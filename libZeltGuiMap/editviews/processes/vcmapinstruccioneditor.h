@@ -57,8 +57,9 @@ private:
     void OnFocusChanged();
 
     QComboBox *m_pComando;                               // all widgets and the delegate are children
-    VCEditBrowserComandos *m_pBuscador = nullptr;        // this and the band: only when vertical
+    VCEditBrowserComandos *m_pBuscador = nullptr;        // this and the next two: only when vertical
     VCFrameColor *m_pBanda = nullptr;
+    QLabel *m_pAviso = nullptr;                          // in place of the parameters of a command that may not stand there
     QBoxLayout *m_pColumna;
     VCMapDelegate *m_pDelegate;
     QList<Parametro> m_aParametros;

@@ -110,6 +110,10 @@
 <context>
     <name>VCMapInstruccionEditor</name>
     <message>
+        <source>Este comando no puede usarse aquí.</source>
+        <translation>This command cannot be used here.</translation>
+    </message>
+    <message>
         <source>Ayuda (%1)</source>
         <translation>Help (%1)</translation>
     </message>

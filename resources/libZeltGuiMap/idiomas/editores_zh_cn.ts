@@ -110,6 +110,10 @@
 <context>
     <name>VCMapInstruccionEditor</name>
     <message>
+        <source>Este comando no puede usarse aquí.</source>
+        <translation>此命令不能在此处使用。</translation>
+    </message>
+    <message>
         <source>Ayuda (%1)</source>
         <translation>帮助（%1）</translation>
     </message>

@@ -56,8 +56,10 @@ class tst_EntornoProcesos : public QObject, EditoresPrueba
     QStringList Etiquetas() const
     {
         QStringList aszTextos;
-        for (QLabel const *pEtiqueta : Panel()->findChildren<QLabel *>(QString(), Qt::FindDirectChildrenOnly))
-            aszTextos.append((pEtiqueta->font().bold() ? "*" : "") + pEtiqueta->text());
+        for (QLabel const *pEtiqueta : Panel()->findChildren<QLabel *>(QString(), Qt::FindDirectChildrenOnly)) {
+            if (!pEtiqueta->text().isEmpty())
+                aszTextos.append((pEtiqueta->font().bold() ? "*" : "") + pEtiqueta->text());
+        }
         return aszTextos;
     }
 
@@ -155,7 +157,7 @@ private slots:
         m_p->Pulsa("Ctrl+Z");
         QCOMPARE(Forma(), QString(">Cargar{Recorrer{Set}} Mensaje"));
         EligeEnLista(Comando(), "Modificar campo");       // needs a record
-        QCOMPARE(Etiquetas(), QStringList());
+        QCOMPARE(Etiquetas(), QStringList("Este comando no puede usarse aquí. Origen que necesita: Ficha."));
     }
 
     // Every command gets its editors, and writes back nothing but what they were given.
@@ -167,8 +169,10 @@ private slots:
             for (int nFila = 0; nFila < Comando()->count(); nFila++) {
                 const auto eComando = C(Comando()->itemData(nFila).toInt());
                 Panel()->SeleccionaComando(int(eComando));
-                const int nParametros = GetPermiteComandoInstruccion(Actual(), eComando) ? GetNumeroParametrosComandoInstruccion(eComando) : 0;
-                QVERIFY2(GetComandoInstruccion(Actual()) == eComando && Etiquetas().size() == nParametros, qPrintable(Texto()));
+                const bool bPermitido = GetPermiteComandoInstruccion(Actual(), eComando);
+                QVERIFY2(GetComandoInstruccion(Actual()) == eComando
+                         && Etiquetas().size() == (bPermitido ? GetNumeroParametrosComandoInstruccion(eComando) : 1), qPrintable(Texto()));
+                QVERIFY(bPermitido || Etiquetas().first().startsWith("Este comando no puede usarse aquí. "));
                 const QString szTexto = Texto();
                 Modelo()->setData(Linea(anFilas).siblingAtColumn(2), GetParamInstruccion(Actual(), 1));
                 QCOMPARE(Texto(), szTexto);
