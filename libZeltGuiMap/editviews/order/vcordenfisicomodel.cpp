@@ -19,7 +19,7 @@ void VCOrdenFisicoModel::SetMapObjeto(VCMapObjeto *pMapObjeto, EMITipoMapObjeto 
     headerLabels.clear();
     for (VCColumnaOrden const &columna : m_aColumnas)
         headerLabels.append(columna.szTitulo);
-    m_nFilasAvisadas = rowCount();
+    m_filasAvisadas = GetFilas();
     endResetModel();
 }
 
@@ -28,6 +28,13 @@ void VCOrdenFisicoModel::SetMapObjeto(VCMapObjeto *pMapObjeto, EMITipoMapObjeto 
 QList<VCMapObjeto *> const *VCOrdenFisicoModel::GetSublista() const
 {
     return m_pMapObjeto ? m_pMapObjeto->GetSublista(m_eTipo) : nullptr;
+}
+
+QList<VCMapObjeto *> VCOrdenFisicoModel::GetFilas() const
+{
+    if (rowCount() == 0)
+        return {};
+    return GetSublista() ? *GetSublista() : m_pMapObjeto->GetSubcaja(m_eTipo)->values();
 }
 
 int VCOrdenFisicoModel::rowCount(QModelIndex const &parent) const
@@ -44,16 +51,13 @@ VCMapObjeto *VCOrdenFisicoModel::GetSubobjeto(int nFila) const
 
 void VCOrdenFisicoModel::PonAlDia()
 {
-    if (rowCount() != m_nFilasAvisadas)
+    if (GetFilas() != m_filasAvisadas)
         Reinicia();
 }
 
 QModelIndex VCOrdenFisicoModel::GetIndex(VCMapObjeto const *pSubobjeto) const
 {
-    if (rowCount() == 0)
-        return QModelIndex();
-    const QList<VCMapObjeto *> filas = GetSublista() ? *GetSublista() : m_pMapObjeto->GetSubcaja(m_eTipo)->values();
-    return index(filas.indexOf(const_cast<VCMapObjeto *>(pSubobjeto)), 0);
+    return index(GetFilas().indexOf(const_cast<VCMapObjeto *>(pSubobjeto)), 0);
 }
 
 QVariant VCOrdenFisicoModel::data(QModelIndex const &index, int nRole) const
@@ -136,14 +140,14 @@ void VCOrdenFisicoModel::Borra(VCMapObjeto *pSubobjeto)
     if (nFila >= 0) {
         beginRemoveRows(QModelIndex(), nFila, nFila);
         pSubobjeto->GetParent()->DeleteObjeto(pSubobjeto);
-        m_nFilasAvisadas--;
+        m_filasAvisadas.removeAt(nFila);
         endRemoveRows();
     }
     PonAlDia();                                              // its kind may have refused
     NotificaUpdate(this, eHintEliminado, pPrincipal);
 }
 
-void VCOrdenFisicoModel::OnUpdateView(VCView *, int nHint, void *p1, void *, void *p3, void *, void *, void *)
+void VCOrdenFisicoModel::OnUpdateView(VCView *, int nHint, void *p1, void *, void *, void *, void *, void *)
 {
     VCMapObjeto const *pObjeto = nHint <= eHintDeshechoObjeto ? GetObjetoAviso(p1) : nullptr;
     const bool bDeLaFamilia = pObjeto && m_pMapObjeto && pObjeto->GetObjetoPrincipal() == m_pMapObjeto->GetObjetoPrincipal();
@@ -152,8 +156,8 @@ void VCOrdenFisicoModel::OnUpdateView(VCView *, int nHint, void *p1, void *, voi
         if (bDeLaFamilia && (pObjeto == m_pMapObjeto || m_pMapObjeto->EsDescendienteDe(pObjeto)))
             SetMapObjeto(nullptr, m_eTipo);
         break;
-    case eHintModificado:                                    // a paste, or a setter, may have made sub-objects
-        if (rowCount() != m_nFilasAvisadas || (bDeLaFamilia && !GetSublista() && GetComunAviso(p3) == VCMapObjeto::Identificador))
+    case eHintModificado:                                    // a paste, or a setter, may have made or moved sub-objects
+        if (GetFilas() != m_filasAvisadas)
             Reinicia();
         else if (rowCount() > 0)                             // cells also show what lies below their object, and what it names
             emit dataChanged(index(0, 0), index(rowCount() - 1, columnCount() - 1));
@@ -164,7 +168,7 @@ void VCOrdenFisicoModel::OnUpdateView(VCView *, int nHint, void *p1, void *, voi
     case eHintDeshechoObjeto:
     case eHintDeshechoProyecto:
     case eHintHistoricos:
-        if (bDeLaFamilia || rowCount() != m_nFilasAvisadas || (nHint == eHintHistoricos && m_eTipo == EMITipoMapObjeto::Historico))
+        if (bDeLaFamilia || GetFilas() != m_filasAvisadas || (nHint == eHintHistoricos && m_eTipo == EMITipoMapObjeto::Historico))
             Reinicia();
         break;
     }

@@ -20,7 +20,7 @@ public:
     std::vector<VCColumnaOrden> const &GetColumnas() const { return m_aColumnas; }
     QList<VCMapObjeto *> const *GetSublista() const;         // null where there is no order to change
 
-    void PonAlDia();                                         // editors make sub-objects without a notice
+    void PonAlDia();                                         // editors make and move sub-objects without a notice
     QModelIndex GetIndex(VCMapObjeto const *pSubobjeto) const;
     VCMapObjeto *GetSubobjeto(QModelIndex const &index) const { return GetSubobjeto(index.row()); }
 
@@ -33,6 +33,7 @@ public:
     void OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6) override;
 
 private:
+    QList<VCMapObjeto *> GetFilas() const;
     VCMapObjeto *GetSubobjeto(int nFila) const;
     void Borra(VCMapObjeto *pSubobjeto);
     void Reinicia() { SetMapObjeto(m_pMapObjeto, m_eTipo); }
@@ -40,7 +41,7 @@ private:
     VCObjetoVivo m_pMapObjeto;
     EMITipoMapObjeto m_eTipo = EMITipoMapObjeto::Ninguno;
     std::vector<VCColumnaOrden> m_aColumnas;
-    int m_nFilasAvisadas = 0;                                // as views know them: the rows are read from the object
+    QList<VCMapObjeto *> m_filasAvisadas;                    // as views know them, only to compare: the rows are read from the object
 };
 
 // The entries of a menu or a toolbar; Qt::UserRole gives their identifiers.

@@ -168,6 +168,10 @@ int VCOrdenFisicoTabView::AddTab(VCMapObjeto *pObjeto, EMITipoMapObjeto eTipo, i
     });
     connect(pVista->selectionModel(), &QItemSelectionModel::selectionChanged, this, &VCOrdenFisicoTabView::UpdateUserInterface);
     connect(pVista->selectionModel(), &QItemSelectionModel::selectionChanged, this, &VCOrdenFisicoTabView::SelectionChanged);
+    connect(pVista->selectionModel(), &QItemSelectionModel::selectionChanged, this, [this, pVista] {
+        if (pVista->selectionModel()->hasSelection())
+            OlvidaOtrasSelecciones(pVista);
+    });
     const int nTab = m_pTabs->insertTab(nPosicion, pVista, GetIconoTipo(eTipo), m_bVerTexto ? GetNombreTipos(eTipo) : QString());
     m_pTabs->setTabToolTip(nTab, GetNombreTipos(eTipo));
     return nTab;
@@ -226,7 +230,17 @@ bool VCOrdenFisicoTabView::PosicionaObjetoEnVista(VCMapObjeto const *pObjeto)
         nTab--;
     m_pTabs->setCurrentIndex(nTab);
     GetVista(nTab)->Elige(pObjeto);
+    OlvidaOtrasSelecciones(GetVista(nTab));
     return true;
+}
+
+// A row that was still chosen on another tab could not be chosen there by a click.
+void VCOrdenFisicoTabView::OlvidaOtrasSelecciones(VCOrdenFisicoView const *pVista)
+{
+    for (int n = 0; n < m_pTabs->count(); n++) {
+        if (GetVista(n) != pVista)
+            GetVista(n)->selectionModel()->clear();
+    }
 }
 
 void VCOrdenFisicoTabView::OnPadreSubobjeto()

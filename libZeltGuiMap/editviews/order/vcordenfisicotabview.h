@@ -65,6 +65,7 @@ private:
     QList<Lista> GetListas() const;
     Lista GetLista(int nTab) const;
     VCOrdenFisicoView *GetVista(int nTab) const;
+    void OlvidaOtrasSelecciones(VCOrdenFisicoView const *pVista);
     void ActualizaTabs();
     int AddTab(VCMapObjeto *pObjeto, EMITipoMapObjeto eTipo, int nPosicion);
 

@@ -3,6 +3,7 @@
 #include "catalogue/processes/eventoslot.h"
 #include "catalogue/processes/instruccion.h"
 #include "catalogue/reglas.h"
+#include "catalogue/reports/seccioninforme.h"
 #include "editviews/order/vcordenfisicomodel.h"
 #include "editviews/order/vcordenfisicotabview.h"
 #include "editviews/order/vcordenfisicoview.h"
@@ -442,6 +443,40 @@ private slots:
         for (int n = 0; n < 3; n++)
             e->Pulsa("Ctrl+Z");
         QCOMPARE(Contenido(pTabla), baAntes);
+    }
+
+    // Also when a change moves it, and when it was the last one chosen on a tab that was left.
+    void elSubobjetoElegidoEsElQueSeVe()
+    {
+        QVERIFY(e->AbreLocal());
+        VCMapObjeto *pInforme = e->Objeto(T::Informe, "INF_LINEAS");
+        VCMapObjeto *pSeccion = GetHijo(pInforme, T::SeccionInforme, 0);
+        Muestra(pSeccion);
+        VeA(Celda("Tipo de sección"));
+        EligeEntrada(int(EMITipoSeccionInforme::PieDeInforme));
+        e->Calma();
+        QVERIFY(GetHijo(pInforme, T::SeccionInforme, 0) != pSeccion);
+        QList<VCMapObjeto *> elegidos;
+        Orden()->GetMapObjetosSeleccionados(elegidos);
+        QCOMPARE(elegidos, {pSeccion});
+
+        e->Ventana().SetObjetoActual(pInforme);
+        e->Calma();
+        auto *pTabs = Orden()->findChild<QTabWidget *>();
+        for (const T eTipo : {T::AgrupamientoInforme, T::CalculoInforme, T::AgrupamientoInforme, T::CalculoInforme}) {
+            const auto esSuya = [pTabs, eTipo](int n) {
+                return static_cast<VCOrdenFisicoView *>(pTabs->widget(n))->GetModel()->GetTipo() == eTipo;
+            };
+            int nTab = 0;
+            while (!esSuya(nTab))
+                nTab++;
+            pTabs->setCurrentIndex(nTab);
+            e->Calma();
+            auto *pVista = static_cast<VCOrdenFisicoView *>(pTabs->widget(nTab));
+            QTest::mouseClick(pVista->viewport(), Qt::LeftButton, {}, pVista->visualRect(pVista->model()->index(0, 0)).center());
+            e->Calma();
+            QCOMPARE(e->Ventana().GetObjetoActual(), GetHijo(pInforme, eTipo, 0));
+        }
     }
 
     void subobjetoNuevo()
