@@ -6,6 +6,7 @@
 #include "vcpvcontrol.h"
 #include <QFileDialog>
 #include <QMessageBox>
+#include <QScopeGuard>
 #include <QRegularExpression>
 
 VCModelXmlWriter::VCModelXmlWriter(QAbstractItemModel *pModelo)
@@ -78,9 +79,13 @@ void VCPVControl::onExportarXml()
         return;
     const QPointer<VCPVControl> este(this);
     const QString szTitulo = tr("Exportar a xml");
-    const QString szFichero = QFileDialog::getSaveFileName(this, szTitulo, QDir::currentPath(), tr("Ficheros xml (*.xml)"));
-    if (!este || szFichero.isEmpty())
+    const QPointer<QFileDialog> pDialogo(new QFileDialog(this, szTitulo, QDir::currentPath(), tr("Ficheros xml (*.xml)")));
+    const auto borra = qScopeGuard([&pDialogo] { delete pDialogo; });
+    pDialogo->setAcceptMode(QFileDialog::AcceptSave);
+    pDialogo->setDefaultSuffix(QStringLiteral("xml"));
+    if (pDialogo->exec() != QDialog::Accepted || !este)
         return;
+    const QString szFichero = pDialogo->selectedFiles().value(0);
     bool bSinLeer = false;
     const auto escribe = [&](QIODevice &fichero) {
         const VCWaitCursor espera;

@@ -8,9 +8,11 @@
 #include "browse/pickers/vcsubobjetosmodel.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/indice.h"
+#include "catalogue/dictionary/tabla.h"
 #include "controls/cards/vccasillerorunview.h"
 #include "controls/comandoslista.h"
 #include "controls/coverflow/vccoverflowrunview.h"
+#include "controls/models/vccampolista.h"
 #include "controls/models/vcmodelodelista.h"
 #include "controls/runviews/vcdobletabladirmaeshistrunview.h"
 #include "controls/runviews/vctabladirrunview.h"
@@ -75,6 +77,17 @@ static bool LeeEnOrden(VCVentanaCliente &ventana, VCProcesadorLista &lista, QStr
     return lista.Ordenar(szCampo, true, &ventana);
 }
 
+// What a field points to is known by its name, not by its code.
+static QString TituloDeParte(VCProcesadorListaClient &lista, QString const &szCampo, VCTabladir const &parte, VCDato const &valor)
+{
+    int nColumna = 0;
+    VCMapObjeto const *pCampo = GetCampoByIDCompuesto(lista.GetMapTabla(), szCampo, nColumna);
+    const QString szRuta = pCampo && !nColumna ? VCCampoLista::RutaDelNombre(pCampo) : QString();
+    const VCCampoLista nombre(lista.GetMapTabla(), szRuta.isEmpty() ? szCampo : szCampo.left(szCampo.lastIndexOf('.') + 1) + szRuta);
+    const QString szNombre = lista.LeerFicha(parte.GetDir(0)) ? nombre.GetTexto(lista, -1, -1) : QString();
+    return szNombre.isEmpty() ? valor.GetTexto() : szNombre;
+}
+
 void MultiparteLista(VCVentanaCliente &ventana, VCPVControl &control)
 {
     const CopiaDeLista pLista = CopiaLista(&control);
@@ -94,7 +107,7 @@ void MultiparteLista(VCVentanaCliente &ventana, VCPVControl &control)
     const QString szPregunta = VCVentanaCliente::tr("Se abrirán %1 vistas. ¿Continuar?").arg(partes.size());
     if (partes.size() <= nSinPreguntar || QMessageBox::question(&ventana, dialogo.windowTitle(), szPregunta) == QMessageBox::Yes) {
         for (int i = 0; i < partes.size(); i++)
-            AbreParteDeLista(ventana, *pLista, *partes.at(i), valores.at(i).GetTexto());
+            AbreParteDeLista(ventana, *pLista, *partes.at(i), TituloDeParte(*pLista, dialogo.m_szIdCampo, *partes.at(i), valores.at(i)));
     }
     qDeleteAll(partes);
 }

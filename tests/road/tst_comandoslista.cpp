@@ -239,6 +239,7 @@ void tst_ComandosLista::listasDerivadas()
     Responde({Fila("Provincia")});
     m_cliente.Elige("Multipartir");
     QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), 9);
+    QVERIFY2(m_cliente.Ventana()->GetCurrentView()->m_szTitulo.endsWith("León"), qPrintable(m_cliente.Ventana()->GetCurrentView()->m_szTitulo));
     QCOMPARE(m_cliente.Lista()->listSize(), 25);
     QCOMPARE(Fichas(pRejilla), todas);
     Responde({[](QWidget *pDialogo) {                     // kinds and names: identifiers are for developers
@@ -284,7 +285,7 @@ void tst_ComandosLista::exportaXml()
     AbreRejilla(200);
     const QTemporaryDir carpeta;
     QString szAviso;
-    Responde({Texto(carpeta.filePath("clientes.xml")), Aviso(szAviso)});
+    Responde({Texto(carpeta.filePath("clientes")), Aviso(szAviso)});
     QVERIFY(m_cliente.EligeConTeclado("Exportar a Xml"));
     QVERIFY2(szAviso.startsWith("Fichero xml guardado correctamente"), qPrintable(szAviso));
 

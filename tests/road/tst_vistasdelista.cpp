@@ -637,6 +637,10 @@ void tst_VistasDeLista::lupaDePaneles()
     raton(QPoint(1, 1));
     QTRY_COMPARE(pPanel->transform().m11(), 1.0);
 
+    Teclea(pPaneles->GetPVCPanel(4), "#NAME", "Ines B. Gil");
+    Boton(pPaneles->GetPVCPanel(4), "Aceptar")->click();
+    QCOMPARE(pPanel->windowTitle(), QString("Empleado: Ines B. Gil"));
+
     // One at the edge grows inwards.
     VCGraphicsView *pPrimero = pPaneles->GetVentanaPanel(0);
     pVista->ensureVisible(pPrimero, 5, 5);

@@ -71,7 +71,11 @@ void VCGestorKurioClient::SetKuriosRecibidos(QList<VCKrtlMail *> const &mails)
 bool VCGestorKurioClient::RemotoAdminLoadUsersAndGroups(QString const &url, QString const &key)
 {
     VCLlamadaRemota llamada(filaUsuarios, url, key);
-    if (!llamada.Ejecuta({}, [this](VCKrtlBlockingSocket &socket) { socket.ReadResponse(m_usuarios); }))
+    const auto lee = [this](VCKrtlBlockingSocket &socket) {
+        m_usuarios.clear();
+        socket.ReadResponse(m_usuarios);
+    };
+    if (!llamada.Ejecuta({}, lee))
         return false;
     m_bUsuariosCargados = true;
     return true;

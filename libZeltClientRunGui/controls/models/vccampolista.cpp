@@ -33,6 +33,20 @@ VCCampoLista::VCCampoLista(VCMapObjeto const *pTabla, QString const &szRuta)
     m_bDibujo = nColumna == 2 || (m_bObjeto && GetTipoCampoObjeto(m_pCampo) == EMITipoCampoObjeto::Dibujo);
 }
 
+QString VCCampoLista::RutaDelNombre(VCMapObjeto const *pCampo)
+{
+    using P = EMITipoCampoPuntero;
+    const P eEnlace = GetTipoCampoPuntero(pCampo);
+    const QString szPuntero = pCampo->GetIdentificador().GetTexto() + QLatin1Char('.');
+    if (eEnlace == P::Estatica)
+        return szPuntero + QLatin1String("NAME");
+    VCMapObjeto const *pTabla = eEnlace == P::Ninguno || eEnlace == P::MaestroExtension ? nullptr : GetMapTablaEnlazada(pCampo);
+    VCMapObjeto const *pNombre = pTabla ? GetCampoNombre(pTabla) : nullptr;
+    if (pTabla && !pNombre && eEnlace != P::Maestro)
+        pNombre = GetCampoCodigo(pTabla) ? GetCampoCodigo(pTabla) : pTabla->GetSublista(EMITipoMapObjeto::Campo)->value(0);
+    return pNombre ? szPuntero + pNombre->GetIdentificador().GetTexto() : QString();
+}
+
 QIcon VCCampoLista::IconoDibujo()
 {
     QString szIcono;

@@ -16,6 +16,9 @@ public:
     VCCampoLista() = default;
     VCCampoLista(VCMapObjeto const *pTabla, QString const &szRuta);
 
+    // To the name of what the field points to; empty when it shows its own value.
+    static QString RutaDelNombre(VCMapObjeto const *pCampo);
+
     bool EsValido() const { return m_pCampo; }
     bool EsDibujo() const { return m_bDibujo; }           // a picture of the record, or the icon of a static item
     bool EsObjeto() const { return m_bObjeto; }           // a text or a picture that lies apart from the record

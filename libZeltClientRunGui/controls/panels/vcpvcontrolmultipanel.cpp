@@ -79,6 +79,8 @@ void VCPVControlMultiPanel::Refrescar()
     const QPointer<VCPVControl> este(this);
     for (int i = 0; este && i < m_paneles.size(); i++)
         GetPVCPanel(i)->Refrescar();
+    if (este)
+        PonTitulos();
 }
 
 void VCPVControlMultiPanel::RefrescarVariableGlobal(VCIdentificadorPrimario const &id)
@@ -129,11 +131,28 @@ int VCPVControlMultiPanel::GetColumnas(int nPaneles)
     return nColumnas > 0 ? nColumnas : nPaneles < 4 ? qMax(1, nPaneles) : int(std::sqrt(nPaneles));
 }
 
+QString VCPVControlMultiPanel::GetTituloDeFicha(unsigned int nDir)
+{
+    if (!m_pProcesador->LeerFicha(nDir))
+        return QString();
+    QString szNombre;
+    m_pProcesador->GetFicha()->m_pRegistro->GetCampoNombre(szNombre);
+    return QStringLiteral("%1: %2").arg(GetNombreSingularTabla(GetMapTabla()).GetCurrentString(true), szNombre);
+}
+
+void VCPVControlMultiPanel::PonTitulos()
+{
+    for (VCPanel const &panel : qAsConst(m_paneles)) {
+        const QString szTitulo = panel.nDir ? GetTituloDeFicha(panel.nDir) : QString();
+        if (!szTitulo.isEmpty())
+            panel.pVentana->setWindowTitle(szTitulo);
+    }
+}
+
 // Both stop when a process or a handler has had the scene built anew meanwhile.
 void VCPVControlMultiPanel::CreaPanelesDeFichas(VCMapObjeto const *pObjetoPanel)
 {
     VCMapObjeto const *pProceso = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, GetProcesoMultipanel(GetObjetoMain()));
-    const QString szTabla = GetNombreSingularTabla(GetMapTabla()).GetCurrentString(true);
     const int nColumnas = GetColumnas(listSize());
     const unsigned int nEscena = m_nEscenas;
     unsigned int nLeidas = 0;
@@ -141,15 +160,14 @@ void VCPVControlMultiPanel::CreaPanelesDeFichas(VCMapObjeto const *pObjetoPanel)
         if (unsigned(i) >= nLeidas)
             nLeidas = m_pProcesador->OptimizaLecturas(unsigned(i));
         const unsigned int nDir = m_pProcesador->GetTabladir().GetDir(unsigned(i));
-        if (!m_pProcesador->LeerFicha(nDir))
+        const QString szTitulo = GetTituloDeFicha(nDir);
+        if (szTitulo.isEmpty())
             continue;
-        QString szNombre;
-        m_pProcesador->GetFicha()->m_pRegistro->GetCampoNombre(szNombre);
         VCProcesadorDestroyer pSalida = EjecutaConFicha(*m_pProcesador, nDir, pProceso);
         if (!pSalida || nEscena != m_nEscenas)
             continue;
         pSalida->InitObjetoMain(pObjetoPanel);
-        CreaView(QStringLiteral("%1: %2").arg(szTabla, szNombre), pSalida.release(), i / nColumnas, i % nColumnas);
+        CreaView(szTitulo, pSalida.release(), i / nColumnas, i % nColumnas, nDir);
     }
 }
 
@@ -175,7 +193,7 @@ void VCPVControlMultiPanel::CreaPanelesDePartes(VCMapObjeto const *pObjetoPanel)
     qDeleteAll(partes);
 }
 
-void VCPVControlMultiPanel::CreaView(QString const &szTitulo, VCProcesador *pProcesador, int nFila, int nColumna)
+void VCPVControlMultiPanel::CreaView(QString const &szTitulo, VCProcesador *pProcesador, int nFila, int nColumna, unsigned int nDir)
 {
     VCMapObjeto const *pObjeto = pProcesador->m_pMOMain;
     VCPVControl *pControl = CrearPVCHijo(pProcesador, false);
@@ -204,7 +222,9 @@ void VCPVControlMultiPanel::CreaView(QString const &szTitulo, VCProcesador *pPro
     pVentana->setCacheMode(QGraphicsItem::DeviceCoordinateCache);
     connect(pVentana, &VCGraphicsView::activado, this, &VCPVControlMultiPanel::onItemActivado);
     connect(pDialogo, &VCMPIDialog::escapado, this, &VCPVControlMultiPanel::DejaPaneles);
-    m_paneles.append({pControl, pVentana, nFila, nColumna});
+    if (auto *pFicha = qobject_cast<VCPVControlFicha *>(pControl))
+        connect(pFicha, &VCPVControlFicha::signalAceptado, this, &VCPVControlMultiPanel::PonTitulos);
+    m_paneles.append({pControl, pVentana, nFila, nColumna, nDir});
     m_pEscena->addItem(pVentana);
 }
 

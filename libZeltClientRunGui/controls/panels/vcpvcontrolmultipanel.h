@@ -83,13 +83,16 @@ private:
         VCGraphicsView *pVentana = nullptr;               // the scene's
         int nFila = 0;
         int nColumna = 0;
+        unsigned int nDir = 0;                            // of the record that it is titled after
     };
 
     void InitEscena();
     int GetColumnas(int nPaneles);
     void CreaPanelesDeFichas(VCMapObjeto const *pObjetoPanel);
     void CreaPanelesDePartes(VCMapObjeto const *pObjetoPanel);
-    void CreaView(QString const &szTitulo, VCProcesador *pProcesador, int nFila, int nColumna);          // takes the processor
+    void PonTitulos();
+    QString GetTituloDeFicha(unsigned int nDir);          // empty when it can't be read
+    void CreaView(QString const &szTitulo, VCProcesador *pProcesador, int nFila, int nColumna, unsigned int nDir = 0);   // takes the processor
     void LimpiarEscena();
     void onItemActivado();
     void DejaPaneles();

@@ -46,21 +46,6 @@ void VCTabladirModel::Init(VCProcesadorListaClient *pProcesador)
 
 // --- Columns -----------------------------------------------------------------------------------------------------------
 
-// The path to the name of what the field points to; empty when it shows its own value.
-static QString RutaDelNombre(VCMapObjeto const *pCampo)
-{
-    using P = EMITipoCampoPuntero;
-    const P eEnlace = GetTipoCampoPuntero(pCampo);
-    const QString szPuntero = pCampo->GetIdentificador().GetTexto() + QLatin1Char('.');
-    if (eEnlace == P::Estatica)
-        return szPuntero + QLatin1String("NAME");
-    VCMapObjeto const *pTabla = eEnlace == P::Ninguno || eEnlace == P::MaestroExtension ? nullptr : GetMapTablaEnlazada(pCampo);
-    VCMapObjeto const *pNombre = pTabla ? GetCampoNombre(pTabla) : nullptr;
-    if (pTabla && !pNombre && eEnlace != P::Maestro)
-        pNombre = GetCampoCodigo(pTabla) ? GetCampoCodigo(pTabla) : pTabla->GetSublista(EMITipoMapObjeto::Campo)->value(0);
-    return pNombre ? szPuntero + pNombre->GetIdentificador().GetTexto() : QString();
-}
-
 void VCTabladirModel::PostInit()
 {
     m_columnas.clear();
@@ -69,7 +54,7 @@ void VCTabladirModel::PostInit()
     if (!pCampos)
         return;
     for (VCMapObjeto const *pCampo : *pCampos)
-        m_columnas.push_back({pCampo, {pTabla, pCampo->GetIdentificador().GetTexto()}, {pTabla, RutaDelNombre(pCampo)}});
+        m_columnas.push_back({pCampo, {pTabla, pCampo->GetIdentificador().GetTexto()}, {pTabla, VCCampoLista::RutaDelNombre(pCampo)}});
     const auto esExtension = [](VCMapObjeto const *pCampo) {
         return GetTipoCampo(pCampo) == EMITipoCampo::PunteroVirtual && GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::MaestroExtension;
     };
@@ -115,7 +100,7 @@ void VCTabladirModel::sort(int nColumna, Qt::SortOrder eOrden)
     VCMapObjeto const *pCampo = GetMapCampo(nColumna);
     if (!pCampo || !submit())
         return;
-    QString szCampo = GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Maestro ? RutaDelNombre(pCampo) : QString();
+    QString szCampo = GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Maestro ? VCCampoLista::RutaDelNombre(pCampo) : QString();
     if (szCampo.isEmpty())
         szCampo = pCampo->GetIdentificador().GetTexto();
     Ordena([&] { return m_pLista->Ordenar(szCampo, true, GetMainWindow()); }, eOrden);

@@ -8,6 +8,7 @@
 #include "vcmailmodel.h"
 #include <QAction>
 #include <QHeaderView>
+#include <QMessageBox>
 #include <QTabWidget>
 #include <QTableView>
 #include <QToolBar>
@@ -159,14 +160,30 @@ void VCMailDlg::onResponderKurio()
         Escribe(szNombre, false);
 }
 
+// The server drops what is for nobody. Somebody may be new since the names were read.
+bool VCMailDlg::ExisteDestinatario(QString const &szNombre)
+{
+    VCGestorKurioClient *pGestor = GetGestorKurioClient();
+    if (!pGestor->m_usuarios.m_aPorNombre.contains(szNombre)) {
+        const VCWaitCursor espera;
+        pGestor->RemotoAdminLoadUsersAndGroups(m_szUrlServidor, m_szClaveConexion);
+    }
+    if (pGestor->m_usuarios.m_aPorNombre.isEmpty() || pGestor->m_usuarios.m_aPorNombre.contains(szNombre))
+        return true;
+    QMessageBox::warning(this, windowTitle(), tr("No hay ningún usuario \"%1\"").arg(szNombre));
+    return false;
+}
+
 void VCMailDlg::Escribe(QString const &szDestinatario, bool bNuevo)
 {
     VCKrtlMail kurio;
     kurio.m_remitente.m_szUsuario = m_szUsuario;
     kurio.m_destinatario.m_szUsuario = szDestinatario;
     kurio.m_remitente.m_szServidor = kurio.m_destinatario.m_szServidor = m_szUrlServidor;
-    if (VCMailEditDlg(&kurio, false, bNuevo, this).exec() != QDialog::Accepted)
-        return;
+    do {
+        if (VCMailEditDlg(&kurio, false, bNuevo, this).exec() != QDialog::Accepted)
+            return;
+    } while (bNuevo && !ExisteDestinatario(kurio.m_destinatario.m_szUsuario));
     GetGestorKurioClient()->EnviarKurio(kurio);
     if (VCGestorKurioClient::m_bSendInmediato) {
         const VCWaitCursor espera;

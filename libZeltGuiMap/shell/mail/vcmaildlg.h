@@ -34,6 +34,7 @@ private:
 
     void CreaPestana(EPestana ePestana, QString const &szTitulo);
     void Carga(EPestana ePestana, QList<VCKrtlMail *> const &aKurios);
+    bool ExisteDestinatario(QString const &szNombre);
     void Escribe(QString const &szDestinatario, bool bNuevo);
     void CompruebaResponder();
 

@@ -291,6 +291,10 @@ Type the same in &quot;Repeat&quot; as in &quot;New&quot;</translation>
         <translation>Messages and alerts</translation>
     </message>
     <message>
+        <source>No hay ningún usuario &quot;%1&quot;</source>
+        <translation>There is no user &quot;%1&quot;</translation>
+    </message>
+    <message>
         <source>Nuevo mensaje</source>
         <translation>New message</translation>
     </message>

@@ -291,6 +291,10 @@ En &quot;Repetir contraseña&quot; debe introducir lo mismo que en &quot;Nueva c
         <translation>消息和警报</translation>
     </message>
     <message>
+        <source>No hay ningún usuario &quot;%1&quot;</source>
+        <translation>没有用户“%1”</translation>
+    </message>
+    <message>
         <source>Nuevo mensaje</source>
         <translation>新建消息</translation>
     </message>

@@ -5,6 +5,7 @@
 #include "shell/mail/vcmaildlg.h"
 #include <QAction>
 #include <QMenu>
+#include <QMessageBox>
 #include <QPushButton>
 #include <QStatusBar>
 #include <QTabWidget>
@@ -97,6 +98,25 @@ private slots:
         };
         escribe(QString(), "respuesta");
         pResponder->trigger();
+        VCUsuariosEntry luis;
+        luis.m_szNombre = "luis";
+        GetGestorKurioClient()->m_usuarios.AddUsuario(luis);
+        QString szAviso;
+        escribe("pepe", "a nadie");
+        QTimer vigila;
+        connect(&vigila, &QTimer::timeout, [&szAviso] {
+            QWidget *pModal = QApplication::activeModalWidget();
+            if (auto *pAviso = qobject_cast<QMessageBox *>(pModal)) {
+                szAviso = pAviso->text();
+                pAviso->close();
+            } else if (pModal && !szAviso.isEmpty()) {    // what was written is back
+                static_cast<QDialog *>(pModal)->reject();
+            }
+        });
+        vigila.start(10);
+        pNuevo->trigger();
+        vigila.stop();
+        QVERIFY2(szAviso.contains("pepe"), qPrintable(szAviso));
         escribe("luis", "nuevo");
         pNuevo->trigger();
         pTabs->setCurrentIndex(2);
