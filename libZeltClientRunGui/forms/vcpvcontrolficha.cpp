@@ -179,6 +179,7 @@ QString VCPVControlFicha::Bloquea()
     QString szDetalle = tr("Error al iniciar transacción");
     if (IniciarTransaccion(tr("Modificación ficha %1").arg(GetNombreTabla()))) {
         szDetalle = tr("Ficha ocupada");
+        m_bTransaccionPropia = GetTransaccion().EsPropia();
         try {
             const bool bHecho = !GetDir() || GetFicha()->LockLeer(GetDir(), GetTransaccionEnCurso());
             OpenBloqueoDuroFichasExtension(GetTransaccionEnCurso());
@@ -196,12 +197,23 @@ bool VCPVControlFicha::CloseBloqueoDuro()
     return !std::exchange(m_bBloqueoDuro, false) || FinalizarTransaccion();
 }
 
+// With its transaction a record that was never written has lost nothing: it gets another one.
+bool VCPVControlFicha::RehazBloqueoDuro()
+{
+    if (GetDir() || !m_bTransaccionPropia)
+        return false;
+    DeshazBloqueoDuro();
+    Bloquea();
+    return std::exchange(m_bBloqueoDuro, true);
+}
+
 bool VCPVControlFicha::SueltaFicha()
 {
     VCMotivoFallo motivo;
-    if (CloseBloqueoDuro())
-        return true;
+    const bool bCerrada = CloseBloqueoDuro();
     motivo.Termina();
+    if (bCerrada || !GetDir())
+        return true;
     const bool bEnDuda = motivo.GetError() == VCMotivoFallo::EnDuda;
     GetGestorMensajes()->Send(bEnDuda ? VCMotivoFallo::GetTexto(VCMotivoFallo::EnDuda)
                                       : tr("No se han podido guardar los cambios: la transacción ha sido deshecha."),

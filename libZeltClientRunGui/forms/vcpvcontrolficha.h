@@ -65,11 +65,13 @@ protected:
     bool PuedeDejarFicha();                               // asks its handlers; false also when one has closed it
     void LeeFicha(unsigned int nDir);                     // the lock follows; a busy record is shown without it
     void DeshazBloqueoDuro();                             // with all that was saved under it
+    bool RehazBloqueoDuro();                              // after its transaction was lost; false: so is what was saved
     void AvisaOtraFicha();
     void AvisaAceptado();
 
     VCProcesadorPropio<VCProcesador> m_pProcesador;
     bool m_bBloqueoDuro = false;                          // its transaction holds the record
+    bool m_bTransaccionPropia = false;                    // that one was opened for it, not joined
     bool m_bLecturaFallida = false;                       // what it shows is no record: it may not be saved
     bool m_bFichaPrestada = false;                        // by the form around it, or by the one that opened it
     bool m_bSubformularioTablaExtension = false;          // that record is of a table that extends the other's

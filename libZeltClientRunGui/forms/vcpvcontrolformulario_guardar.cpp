@@ -43,7 +43,7 @@ bool VCPVControlFormulario::PuedeGuardar()
     constexpr unsigned short FichaInexistente = 22;
     if (m_bLecturaFallida)
         Avisa(tr("Error al modificar ficha de: %1").arg(GetNombreTabla()) + QLatin1String("\n\n") + VCMotivoFallo::GetTexto(FichaInexistente));
-    else if (m_bBloqueoDuro && !GetTransaccionEnCurso())
+    else if (m_bBloqueoDuro && !GetTransaccionEnCurso() && !RehazBloqueoDuro())
         Avisa(TextoDeshecha());
     else
         return true;
@@ -128,10 +128,14 @@ bool VCPVControlFormulario::Alta()
         return false;
     }
     VCMotivoFallo motivo;
-    const bool bOK = Guarda(tr("Alta ficha %1").arg(GetNombreTabla()), [&](unsigned int nTransaccion) {
-        return doAltaModificacionFichasExtension(eAltaPrincipal, true) && (bVacia || ficha.Agregar(nTransaccion))
-            && doAltaModificacionFichasExtension(eAltaPrincipal, false);
-    });
+    const auto agrega = [&] {
+        return Guarda(tr("Alta ficha %1").arg(GetNombreTabla()), [&](unsigned int nTransaccion) {
+            return doAltaModificacionFichasExtension(eAltaPrincipal, true) && (bVacia || ficha.Agregar(nTransaccion))
+                && doAltaModificacionFichasExtension(eAltaPrincipal, false);
+        });
+    };
+    // The server may have lost the transaction meanwhile.
+    const bool bOK = agrega() || (m_bBloqueoDuro && !GetTransaccionEnCurso() && RehazBloqueoDuro() && agrega());
     motivo.Termina();
     if (!bOK)
         AvisaFallo(tr("Error al dar alta de ficha de: %1").arg(GetNombreTabla()), motivo);

@@ -44,6 +44,7 @@ private slots:
     void fotoGrande();
     void subventanas();
     void cerrarTrasReinicio();
+    void altaTrasReinicio();
     void aceptarSinServidor();
     void confirmacionEnDuda();
     void usuarioSinAplicaciones();
@@ -374,6 +375,18 @@ void tst_Jornada::cerrarTrasReinicio()
     const Avisos avisos;
     m_cliente.Ventana()->closeView();
     QCOMPARE(avisos.Textos(), QString("No se han podido guardar los cambios: la transacción ha sido deshecha."));
+}
+
+// Nothing of it had been written.
+void tst_Jornada::altaTrasReinicio()
+{
+    m_cliente.Elige("Nueva orden");
+    QWidget *pOrden = m_cliente.Ventana()->GetCurrentView();
+    m_cliente.m_servidor.Mata();
+    QVERIFY(m_cliente.m_servidor.Empieza());
+    Escribe(pOrden, "ED_MATRICULA", "1271BCK\t");
+    QCOMPARE(Pulsa(pOrden, "Aceptar"), QString());
+    QCOMPARE(Vistas(), 0);
 }
 
 // One box each time, which says what to do; and closing doesn't wait for a commit that was never sent.
