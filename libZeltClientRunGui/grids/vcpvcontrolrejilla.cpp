@@ -305,7 +305,8 @@ void VCPVControlRejilla::ReponeActual()
     m_pVista->scrollTo(actual);
 }
 
-void VCPVControlRejilla::onSelectChanged(QModelIndex const &actual, QModelIndex const &anterior)
+// Copies: whoever hears of it may change the current row again, and Qt's own indexes go with that.
+void VCPVControlRejilla::onSelectChanged(QModelIndex actual, QModelIndex anterior)
 {
     if (VCProcesadorListaClient *pLista = m_pModelo->GetLista())
         pLista->GetPropietario()->m_nDirActual = actual.row() < GetFilas() ? actual.row() : -1;

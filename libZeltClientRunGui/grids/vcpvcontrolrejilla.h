@@ -124,7 +124,7 @@ private:
     void PonAnchosPie();
     void onPieChanged();
     void onVerticalSectionPressed(int nFila);
-    void onSelectChanged(QModelIndex const &actual, QModelIndex const &anterior);
+    void onSelectChanged(QModelIndex actual, QModelIndex anterior);
     void onItemActivated(QModelIndex const &index);
     void onItemClicked(QModelIndex const &index);
     bool onFormularioModificacionAtIndex(QModelIndex const &index);

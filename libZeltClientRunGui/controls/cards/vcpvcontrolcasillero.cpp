@@ -201,7 +201,8 @@ void VCPVControlCasillero::AddTabladirToMultiSeleccion(VCTabladir const &tabladi
 
 // --- What the user does ------------------------------------------------------------------------------------------------
 
-void VCPVControlCasillero::onSelectChanged(QModelIndex const &indexCurrent, QModelIndex const &indexPrevious)
+// Copies: whoever hears of it may change the current card again, and Qt's own indexes go with that.
+void VCPVControlCasillero::onSelectChanged(QModelIndex indexCurrent, QModelIndex indexPrevious)
 {
     GetLista()->GetPropietario()->m_nDirActual = int(GetPundir(indexCurrent));
     const unsigned int nDir = m_pModelo->GetDir(indexCurrent);

@@ -67,7 +67,7 @@ private:
     void AjustaAlTamano();
     void Marca(unsigned int nDir, QItemSelectionModel::SelectionFlag eComo);
     void Dispara(QModelIndex const &index);
-    void onSelectChanged(QModelIndex const &indexCurrent, QModelIndex const &indexPrevious);
+    void onSelectChanged(QModelIndex indexCurrent, QModelIndex indexPrevious);
     void onItemActivated(QModelIndex const &index);
     void onItemClicked(QModelIndex const &index);
     void onItemClickedDispara(QModelIndex const &index);

@@ -105,11 +105,14 @@ void VCPVControlListView::SetCurrentPundir(unsigned int nPosicion)
     PonFilaActual(bEsta ? int(nPosicion) : -1);
 }
 
-void VCPVControlListView::onSelectChanged(QModelIndex const &actual, QModelIndex const &anterior)
+// Copies: whoever hears of it may change the current row again, and Qt's own indexes go with that.
+void VCPVControlListView::onSelectChanged(QModelIndex actual, QModelIndex anterior)
 {
+    const QPointer<VCPVControl> este(this);
     PonFilaActual(actual.row());
     emitSignalCurrentChanged(m_pVista, actual, anterior);
-    emit currentChanged(actual, anterior);
+    if (este)
+        emit currentChanged(actual, anterior);
 }
 
 void VCPVControlListView::onItemActivated(QModelIndex const &index)

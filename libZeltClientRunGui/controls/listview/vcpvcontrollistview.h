@@ -62,7 +62,7 @@ protected:
 
 private:
     void PonVista(VCMapObjeto const *pObjeto);
-    void onSelectChanged(QModelIndex const &actual, QModelIndex const &anterior);
+    void onSelectChanged(QModelIndex actual, QModelIndex anterior);
     void onItemActivated(QModelIndex const &index);
     void onItemClickedDispara(QModelIndex const &index);
 

@@ -32,11 +32,14 @@ VCEditorCodigo::VCEditorCodigo(QString const &szExtension, QWidget *pParent) : Q
     setMarginsForegroundColor(palette().color(QPalette::Disabled, QPalette::Text));
 }
 
-// The thread that prepares the completion reads the lexer, which goes first.
+// The thread can't be broken off safely: what it works on outlives the editor until it has ended.
 VCEditorCodigo::~VCEditorCodigo()
 {
-    if (lexer())
-        static_cast<QsciAPIs *>(lexer()->apis())->cancelPreparation();
+    if (!m_pEnPreparacion)
+        return;
+    QsciLexer *pLexer = m_pEnPreparacion->lexer();
+    pLexer->setParent(nullptr);
+    connect(m_pEnPreparacion, &QsciAPIs::apiPreparationFinished, pLexer, &QObject::deleteLater);
 }
 
 template <typename Lexer>
@@ -93,6 +96,8 @@ void VCEditorCodigo::CargaApis(QsciLexer *pLexer, QString const &szExtension)
         if (!pApis->load(carpeta.filePath(szFichero)))
             SendMensajeError(tr("No se ha podido cargar el fichero de api: %1").arg(szFichero), VCGestorMensajes::Aviso);
     }
+    m_pEnPreparacion = pApis;
+    connect(pApis, &QsciAPIs::apiPreparationFinished, this, [this] { m_pEnPreparacion = nullptr; });
     pApis->prepare();
 }
 

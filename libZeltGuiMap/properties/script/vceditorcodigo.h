@@ -1,6 +1,7 @@
 #pragma once
 #include <Qsci/qsciscintilla.h>
 
+class QsciAPIs;
 class VCBankDirSelectFileDialog;
 
 // How new editors of code begin; for the life of the process, not stored.
@@ -30,5 +31,7 @@ protected:
 
 private:
     void CreaLexer(QString const &szExtension);
-    static void CargaApis(QsciLexer *pLexer, QString const &szExtension);
+    void CargaApis(QsciLexer *pLexer, QString const &szExtension);
+
+    QsciAPIs *m_pEnPreparacion = nullptr;                    // on a thread of its own; null once it is done
 };
