@@ -206,7 +206,7 @@ void VERadizoLabelItem::adjustSize(VERadizoOutput *output)
     VERadizoLabelData &d = *labelData();
     if (d.sizeAdjusted || !(d.autoHeight || d.pinToLeft || d.pinToRight))
         return;
-    d.adjustedMetricSize = output->scale()->sizeToMM(outputRect(output).size());
+    d.adjustedMetricSize = QSizeF(d.metricSize.width(), output->scale()->pixelToMM(outputRect(output).height()));
     d.sizeAdjusted = output->outputType() != VERadizoOutput::Null;
 }
 
@@ -215,8 +215,8 @@ QRectF VERadizoLabelItem::outputRect(VERadizoOutput *output) const
     VERadizoLabelData const &d = *labelData();
     const VERadizoScale *scale = output->scale();
     QRectF room(scale->mmToPoint(d.metricPos), scale->mmToSize(d.metricSize));
-    if (d.pinToLeft && d.reportDef)
-        room.setLeft(scale->mmToRealPixel(d.reportDef->option()->leftMarginMM()));
+    if (d.pinToLeft)
+        room.setLeft(0);
     if (d.pinToRight && d.reportDef)
         room.setWidth(pixelsToRightMargin(output));
     QRectF needed = QFontMetricsF(d.font, output->device()).boundingRect(room, textFlags(), printableText());

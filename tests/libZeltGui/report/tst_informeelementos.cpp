@@ -85,6 +85,8 @@ void tst_InformeElementos::dondeSePinta_data()
     QTest::newRow("ellipse") << "<ellipse lineWidth='2'" + szSitio + "/>" << QRect(29, 54, 42, 12);
     QTest::newRow("label's background") << "<label bgMode='fb' backcolor='red'" + szSitio + ">a</label>" << QRect(30, 55, 40, 10);
     QTest::newRow("empty label") << "<label bgMode='fb' backcolor='red'" + szSitio + "/>" << QRect();
+    QTest::newRow("label pinned to the left")           // it is as high as its text
+        << "<label bgMode='fb' backcolor='red' fontName='DejaVu Sans' fontSize='12' pinToLeft='1'" + szSitio + ">a</label>" << QRect(20, 55, 50, 6);
     QTest::newRow("line pinned") << "<line lineWidth='2' fromX='50' fromY='5' toX='10' toY='5' pinToRight='1'/>" << QRect(29, 54, 162, 2);
     QTest::newRow("line upwards to its section")
         << "<line lineWidth='2' dynLineWidth='4' fromY='5' toY='2' autoHeight='1' fitTo='section'/>"
