@@ -177,8 +177,10 @@ bool VERadizoBarcodeItem::update_barcode()
 
 void VERadizoBarcodeItem::updateValue(VERadizoOutput *output, VERadizoEvaluator *evaluator)
 {
-    if (itemData()->sourceType == Static || itemData()->sourceType == File)
+    if (itemData()->sourceType == Static || itemData()->sourceType == File) {
+        updateDynamicGeometry(evaluator);
         return;
+    }
     evaluator->evaluateDynamicBarcode(this);
     VERadizoItem::updateValue(output, evaluator);
 }
@@ -249,7 +251,7 @@ QPixmap VERadizoBarcodeItem::toPixmap(QSize const &size)
 
 void VERadizoBarcodeItem::paint(VERadizoOutput *output, QPointF const &origin)
 {
-    const QRectF rect(output->scale()->mmToPoint(origin + itemData()->metricPos), output->scale()->mmToSize(itemData()->metricSize));
+    const QRectF rect = itemRect(output, origin);
     if (QPainter *painter = output->itemPainter())
         render(painter, rect, false);
     output->renderItem(this, rect);

@@ -156,6 +156,7 @@ void VERadizoItem::updateDynamicGeometry(VERadizoEvaluator *evaluator)
     if (d.hasDynamicSize) {
         update(d.dynWidth, d.dynamicSize.rwidth());
         update(d.dynHeight, d.dynamicSize.rheight());
+        d.sizeAdjusted = false;                         // another width, other lines
     }
 }
 
@@ -175,6 +176,12 @@ QSizeF VERadizoItem::realMetricSize() const
         size.setWidth(d.adjustedMetricSize.width() > 0 ? d.adjustedMetricSize.width() : size.width());
         size.setHeight(d.adjustedMetricSize.height() > 0 ? d.adjustedMetricSize.height() : size.height());
     }
+    return withDynamicSize(size);
+}
+
+QSizeF VERadizoItem::withDynamicSize(QSizeF const &size) const
+{
+    VERadizoItemData const &d = *m_data;
     if (!d.hasDynamicSize)
         return size;
     if (d.dynOffset)

@@ -129,6 +129,7 @@ protected:
     VERadizoItem(ObjectType type, VERadizoItemData *data, VERadizoDef *def, QGraphicsItem *parent);    // takes the data
 
     void updateDynamicGeometry(VERadizoEvaluator *evaluator);
+    QSizeF withDynamicSize(QSizeF const &size) const;   // mm, for the current record
     double rightMarginPixel(VERadizoOutput *output) const;              // these two need a definition
     double pixelsToRightMargin(VERadizoOutput *output) const;           // from the item's left edge
     void announceChange();

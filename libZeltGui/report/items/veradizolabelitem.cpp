@@ -214,7 +214,7 @@ QRectF VERadizoLabelItem::outputRect(VERadizoOutput *output) const
 {
     VERadizoLabelData const &d = *labelData();
     const VERadizoScale *scale = output->scale();
-    QRectF room(scale->mmToPoint(d.metricPos), scale->mmToSize(d.metricSize));
+    QRectF room(scale->mmToPoint(d.metricPos), scale->mmToSize(withDynamicSize(d.metricSize)));
     if (d.pinToLeft)
         room.setLeft(0);
     if (d.pinToRight && d.reportDef)

@@ -102,11 +102,11 @@ void VERadizoShapeItem::useInEditor(QPainter *painter) const
     painter->setBrush(shapeData()->brush);
 }
 
-// One that takes the height of its zone adds none to it.
+// One that takes the height of its zone or section adds none to it.
 QSizeF VERadizoShapeItem::realMetricSize() const
 {
     const QSizeF size = VERadizoItem::realMetricSize();
-    return shapeData()->autoHeight && !shapeData()->hasDynamicSize ? QSizeF(size.width(), 0) : size;
+    return shapeData()->autoHeight && shapeData()->fitTo != FitNone ? QSizeF(size.width(), 0) : size;
 }
 
 void VERadizoShapeItem::fitVertically(double &top, double &bottom, VERadizoOutput *output) const

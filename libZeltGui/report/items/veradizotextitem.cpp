@@ -140,11 +140,13 @@ void VERadizoTextItem::adjustSize(VERadizoOutput *output)
     if (d.sizeAdjusted)
         return;
     measureLike(output->device());
-    QSizeF size = output->scale()->mmToSize(d.metricSize);
+    QSizeF size = output->scale()->mmToSize(withDynamicSize(d.metricSize));
     if (d.pinToRight && d.reportDef)
         size.setWidth(pixelsToRightMargin(output));
     layOutIn(size);
     d.adjustedMetricSize = output->scale()->sizeToMM(m_document->size()) + QSizeF(0, roomBelowTextMM);
+    if (d.hasDynamicSize)
+        d.adjustedMetricSize.setWidth(d.metricSize.width());            // the dynamic width comes to it
     d.sizeAdjusted = output->outputType() != VERadizoOutput::Null;
 }
 

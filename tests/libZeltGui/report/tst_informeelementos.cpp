@@ -25,6 +25,7 @@ private slots:
     void dondeSePinta_data();
     void dondeSePinta();
     void alturaAutomatica();
+    void sitioDinamico();
     void estiloDeCadaEtiqueta();
     void idiomas();
     void funcionDeUsuario();
@@ -143,6 +144,24 @@ void tst_InformeElementos::alturaAutomatica()
             QVERIFY2(dHueco > 0.5 && dHueco < 3, qPrintable(QString::number(dHueco)));
         } while (informe.nextRecord(nullptr));
         QVERIFY(adAlturas[0] > 4 && adAlturas[0] < 8 && adAlturas[1] > 35);
+    }
+}
+
+// Whatever expressions give its place and width, an item prints as if it had been drawn so.
+void tst_InformeElementos::sitioDinamico()
+{
+    const QString szTexto = QString("Agua ").repeated(20);
+    for (QString szItem : {"label autoHeight='1' wordbreak='1'", "text autoHeight='1'", "barcode code='1' barcodeType='20'"}) {
+        QVector<QRectF> aSitios;
+        for (char const *szSitio : {"posX='7' width='30'", "width='50' dynPosX='7' dynWidth='30'",
+                                    "posX='4' width='20' dynPosX='3' dynWidth='10' dynOffset='1'"}) {
+            InformePrueba informe;
+            QVERIFY(informe.Lee(Detalle("<" + szItem + " height='9' " + szSitio + ">" + szTexto + "</" + szItem.section(' ', 0, 0) + ">")));
+            SalidaImagen salida;
+            informe.Pinta(informe.currentDetail(), &salida);
+            aSitios.append(salida.aEntregados.value(0));
+        }
+        QVERIFY2(aSitios[0].left() == 70 && aSitios[1] == aSitios[0] && aSitios[2] == aSitios[0], qPrintable(szItem));
     }
 }
 

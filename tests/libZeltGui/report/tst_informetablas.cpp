@@ -117,7 +117,7 @@ void tst_InformeTablas::pivote()
 // Rows of 12 mm from y = 25: what follows stands under the last one, on whatever page that is.
 void tst_InformeTablas::sitioDeLasFilas()
 {
-    Corrida corrida(Informe(Cruzada(szSoloV + "posX='10' posY='20' colWidth='25' rowHeight='12' cellPadding='2' tableSpacing='1'"),
+    Corrida corrida(Informe(Cruzada(szSoloV + "posX='3' dynPosX='10' dynPosY='20' colWidth='25' rowHeight='12' cellPadding='2' tableSpacing='1'"),
                             Detalle(Campo("fin$D{v}"), {}, "height='5' datasource='d'")));
     QCOMPARE(corrida.Corre(), "r1 r2 v 1 2 | T 1 2 r3 T | v 3 6 T 3 6 fin1 | fin2 fin3");
     QCOMPARE(Sitio(corrida, 1, "r2").x(), 67);

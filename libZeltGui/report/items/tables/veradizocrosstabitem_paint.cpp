@@ -91,7 +91,7 @@ void CrossTabContent::read(VERadizoCrossTabItem const *item)
 
 CrossTabPainter::CrossTabPainter(VERadizoCrossTabItem *item, VERadizoOutput *output, QPointF const &origin)
     : m_item(item), m_data(*item->crossTabData()), m_output(output), m_pages(item, output),
-      m_corner(output->scale()->mmToPoint(origin + m_data.metricPos)),
+      m_corner(item->itemRect(output, origin).topLeft()),
       m_cellSpacing(output->scale()->mmToRealPixel(m_data.cellSpacing)),
       m_tableSpacing(output->scale()->mmToRealPixel(m_data.tableSpacing)), m_cell(m_corner, QSizeF(0, 0))
 {
