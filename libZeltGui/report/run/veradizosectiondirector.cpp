@@ -296,6 +296,8 @@ void VERadizoSectionDirector::renderZones()
 
 void VERadizoSectionDirector::renderZoneItems(VERadizoZone const &zone)
 {
+    const double foot = m_director->paintPosMM().y() + zone.height();
+    const int startPage = m_director->globalPageNum();
     paintAlternateRowBackground(zone.height());
     for (VERadizoItem *item : zone.items) {
         if (item->objectType() == VERadizoItem::CrossTab && !m_option->zonesAreBreakable()) {
@@ -310,7 +312,9 @@ void VERadizoSectionDirector::renderZoneItems(VERadizoZone const &zone)
         paintItem(item);
         item->disableOffsetPosition();
     }
-    m_director->translatePaintPosY(zone.height() + m_option->zoneSpacing());
+    if (m_director->globalPageNum() == startPage)       // a table has moved the position below it
+        m_director->setPaintPosY(qMax(foot, m_director->paintPosMM().y()));
+    m_director->translatePaintPosY(m_option->zoneSpacing());
 }
 
 // One more page of the broken texts, with the lines and frames that grow with them.

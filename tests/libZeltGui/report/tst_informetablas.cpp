@@ -124,6 +124,13 @@ void tst_InformeTablas::sitioDeLasFilas()
     QCOMPARE(Sitio(corrida, 2, "1").y(), Sitio(corrida, 1, "r1").y());
     QCOMPARE(Sitio(corrida, 2, "r3"), Sitio(corrida, 1, "r1") + QPoint(0, 13));
     QCOMPARE(Sitio(corrida, 3, "fin1").y(), Sitio(corrida, 4, "fin2").y() + 44);
+
+    // Also in a section that grows.
+    const QString szFija = Informe(Cruzada(szSoloV + "height='5' colWidth='18' rowHeight='5'"), Detalle(Campo("fin"), {}, "height='5' datasource='d'"),
+                                   "<zoneBreak>true</zoneBreak>");
+    Corrida fija(szFija), creciente(QString(szFija).replace("<reportheader", "<reportheader autoHeight='true'"));
+    QCOMPARE(creciente.Corre(), fija.Corre());
+    QCOMPARE(Sitio(creciente, 1, "fin"), Sitio(fija, 1, "fin"));
 }
 
 void tst_InformeTablas::elDetalleConservaSusRegistros_data()
