@@ -22,9 +22,14 @@ QString VERDLanguage::languageName(QString const &code) const
     return {};
 }
 
+// The default, then the others by the names that the user reads.
 void VERDLanguage::fillComboBox(QComboBox *combo)
 {
-    for (Language const &language : qAsConst(m_known))
+    QVector<Language> languages = m_known;
+    std::stable_sort(languages.begin() + 1, languages.end(), [](Language const &a, Language const &b) {
+        return QString::localeAwareCompare(a.name, b.name) < 0;
+    });
+    for (Language const &language : qAsConst(languages))
         combo->addItem(language.name, language.code);
 }
 

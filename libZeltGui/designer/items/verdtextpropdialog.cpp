@@ -219,11 +219,16 @@ void VERDTextPropDialog::currentCharFormatChanged(QTextCharFormat const &format)
     colorChanged(format.foreground().color());
 }
 
-void VERDTextPropDialog::mergeFormatOnWordOrSelection(QTextCharFormat const &format)
+// Who has just typed a word in italics turns them off for the next one only.
+void VERDTextPropDialog::mergeFormatOnWordOrSelection(QTextCharFormat const &format, bool turnsOff)
 {
     QTextCursor cursor = textEdit->textCursor();
-    if (!cursor.hasSelection())
+    if (!cursor.hasSelection()) {
+        const int position = cursor.position();
         cursor.select(QTextCursor::WordUnderCursor);
+        if (turnsOff && position == cursor.selectionEnd())
+            cursor.clearSelection();
+    }
     cursor.mergeCharFormat(format);
     textEdit->mergeCurrentCharFormat(format);
 }
@@ -242,21 +247,21 @@ void VERDTextPropDialog::textBold()
 {
     QTextCharFormat format;
     format.setFontWeight(tbBold->isChecked() ? QFont::Bold : QFont::Normal);
-    mergeFormatOnWordOrSelection(format);
+    mergeFormatOnWordOrSelection(format, !tbBold->isChecked());
 }
 
 void VERDTextPropDialog::textItalic()
 {
     QTextCharFormat format;
     format.setFontItalic(tbItalic->isChecked());
-    mergeFormatOnWordOrSelection(format);
+    mergeFormatOnWordOrSelection(format, !tbItalic->isChecked());
 }
 
 void VERDTextPropDialog::textUnderline()
 {
     QTextCharFormat format;
     format.setFontUnderline(tbUnderline->isChecked());
-    mergeFormatOnWordOrSelection(format);
+    mergeFormatOnWordOrSelection(format, !tbUnderline->isChecked());
 }
 
 void VERDTextPropDialog::textFamily(QString const &f)

@@ -45,7 +45,7 @@ private:
     void fontChanged(QFont const &font);
     void colorChanged(QColor const &color);
     void alignmentChanged(Qt::Alignment alignment);
-    void mergeFormatOnWordOrSelection(QTextCharFormat const &format);
+    void mergeFormatOnWordOrSelection(QTextCharFormat const &format, bool turnsOff = false);
     void store() override;
 
     bool m_sourceEdited = false;                        // since the views last agreed

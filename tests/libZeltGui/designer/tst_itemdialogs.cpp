@@ -146,6 +146,7 @@ private slots:
     void barcodeApplyStaysOnCancel();
     void richTextAndItsSource();
     void editedTextKeepsTheItemsFont();
+    void formatOfWhatIsTypedNext();
     void textFromFileAndUrl();
     void crossTableCells();
     void scripts();
@@ -435,6 +436,29 @@ void tst_ItemDialogs::editedTextKeepsTheItemsFont()
     sizes->setCurrentText("14");
     emit sizes->textActivated("14");
     QCOMPARE(font().pointSize(), 14);
+}
+
+void tst_ItemDialogs::formatOfWhatIsTypedNext()
+{
+    Designer designer("<text/>");
+    designer.edit([](QWidget *dialog) {
+        auto *edit = child<QTextEdit>(dialog, "textEdit");
+        const auto italic = [edit](int position) {
+            QTextCursor cursor(edit->document());
+            cursor.setPosition(position);
+            return cursor.charFormat().fontItalic();
+        };
+        QTest::keyClicks(edit, "one ");
+        child<QAbstractButton>(dialog, "tbItalic")->click();
+        QTest::keyClicks(edit, "two");
+        child<QAbstractButton>(dialog, "tbItalic")->click();
+        QTest::keyClicks(edit, " three");
+        QCOMPARE(QString("%1%2%3").arg(italic(3)).arg(italic(7)).arg(italic(12)), "010");
+        edit->moveCursor(QTextCursor::PreviousWord);
+        edit->moveCursor(QTextCursor::Right);
+        child<QAbstractButton>(dialog, "tbItalic")->click();
+        QCOMPARE(italic(12), true);
+    });
 }
 
 void tst_ItemDialogs::textFromFileAndUrl()
