@@ -90,9 +90,10 @@ void VERadizoHtmlOutput::writeRowStart(VERadizoSection *section)
     contentStream() << classTag("tr", QStringLiteral("r_%1_%2").arg(fixedID(section->id), rowCounter() % 2 == 0 ? "odd" : "even"));
 }
 
+// A last cell takes the rest of the width: browsers would share it out, and a total would leave its column.
 void VERadizoHtmlOutput::writeRowEnd(VERadizoSection *)
 {
-    contentStream() << (strategy() == OneTablePerRow ? "</tr></table>\n" : "</tr>\n");
+    contentStream() << (strategy() == OneTablePerRow ? "<td></td></tr></table>\n" : "<td></td></tr>\n");
 }
 
 void VERadizoHtmlOutput::writeSpace(VERadizoSection *section, int row, int pixels)

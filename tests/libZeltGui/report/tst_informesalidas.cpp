@@ -384,10 +384,10 @@ void tst_InformeSalidas::html()
              ".Mi_cabecera{color:red}\n", "td.Detail1_spc_row0{width:118px;}\n",
              "td.Mi_cabecera_item_b{x:1;width:94px;text-align:right;vertical-align:middle;color:#ff0000;font-weight:bold;font-style:italic;}\n",
              "<body>\n<!-- SECTION: Mi_cabecera -->\n<div class=\"Mi_cabecera\">\n<table class=\"vrz section_Mi_cabecera\">\n"
-             "<tr class=\"r_Mi_cabecera_odd\"><td class=\"Mi_cabecera_item_a\">uno</td><td class=\"Mi_cabecera_item_b\"><u>€</u></td></tr>\n",
+             "<tr class=\"r_Mi_cabecera_odd\"><td class=\"Mi_cabecera_item_a\">uno</td><td class=\"Mi_cabecera_item_b\"><u>€</u></td><td></td></tr>\n",
              "<img width=\"24\" height=\"24\" src=\"data:image/png;base64,iVBOR", "<div class=\"textt\">\n<div x='1'>rico</div>\n</div>\n",
              "<tr class=\"r_Detail1_even\"><td class=\"Detail1_spc_row0\">&nbsp;</td><td class=\"Detail1_item_n\">a &lt;b&gt;&amp;'&quot;</td>"
-             "<td class=\"Detail1_item_v\">2.00</td></tr>\n</table>\n</div>\n</body>\n</html>"})
+             "<td class=\"Detail1_item_v\">2.00</td><td></td></tr>\n</table>\n</div>\n</body>\n</html>"})
         QVERIFY2(szHtml.contains(QString(szTrozo)), qPrintable(szTrozo + szHtml));
 
     corrida.informe.setReportDefXml(ConMarcas("<encoding>ISO-8859-1</encoding><htmlBodyStyle>margin:0</htmlBodyStyle>"));
