@@ -106,7 +106,10 @@ void VERDDocument::paste()
         return;
     VERDXMLCopyReader reader(m_currentScene);
     reader.setReportDef(reportDef());
-    if (!reader.read(nullptr, m_mainWindow->copyXML()))
+    m_undoStack->beginMacro({});                        // one undo takes all of them away
+    const bool read = reader.read(nullptr, m_mainWindow->copyXML());
+    m_undoStack->endMacro();
+    if (!read)
         qCDebug(veradizoLog, "Error: %s", qUtf8Printable(reader.errorString()));
 }
 

@@ -212,12 +212,17 @@ void VERDSectionScene::dropEvent(QGraphicsSceneDragDropEvent *event)
     for (QGraphicsView *view : views())
         view->setFocus();
     QPointF pos = event->scenePos();
-    for (QTreeWidgetItem *node : tree->selectedItems()) {
+    const QList<QTreeWidgetItem *> nodes = tree->selectedItems();
+    if (nodes.size() > 1)
+        m_document->undoStack()->beginMacro({});
+    for (QTreeWidgetItem *node : nodes) {
         const VERDTreeItemInfo info = tree->parseItem(node, this);
         const VERadizoItem *item = insertDropped(info, snapToPoint(pos));
         const QSizeF size = item ? item->currentSize() : QSizeF(0, 0);
         pos += event->modifiers() == Qt::AltModifier ? QPointF(size.width(), 0) : QPointF(0, size.height());
     }
+    if (nodes.size() > 1)
+        m_document->undoStack()->endMacro();
     acceptDragFromTree(event);
 }
 

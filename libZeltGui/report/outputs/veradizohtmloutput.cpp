@@ -93,7 +93,7 @@ void VERadizoHtmlOutput::writeRowStart(VERadizoSection *section)
 // A last cell takes the rest of the width: browsers would share it out, and a total would leave its column.
 void VERadizoHtmlOutput::writeRowEnd(VERadizoSection *)
 {
-    contentStream() << (strategy() == OneTablePerRow ? "<td></td></tr></table>\n" : "<td></td></tr>\n");
+    contentStream() << (isForSpreadsheet() ? "" : "<td></td>") << (strategy() == OneTablePerRow ? "</tr></table>\n" : "</tr>\n");
 }
 
 void VERadizoHtmlOutput::writeSpace(VERadizoSection *section, int row, int pixels)

@@ -364,7 +364,9 @@ private slots:
         QCOMPARE(Caja(pegados.at(2)), QRectF(53, 289, 189, 0));
         QCOMPARE(pegados.at(0)->reportDef(), ventana.activeDocument()->reportDef());
         ventana.Manda(Orden::Undo);
-        QCOMPARE(ventana.Detalle()->itemsBottomToTop(), pegados.mid(0, 2));
+        QVERIFY(ventana.Detalle()->itemsBottomToTop().isEmpty());
+        ventana.Manda(Orden::Redo);
+        QCOMPARE(ventana.Detalle()->itemsBottomToTop(), pegados);
         Raton(ventana.Detalle()).Clic({5, 5});
         pegados.at(0)->setSelected(true);
         ventana.Manda(Orden::Front);
@@ -462,7 +464,7 @@ private slots:
         pDocumento->setCurrentLanguage("en");
         QCOMPARE(pDocumento->selectedItems().first()->text(), "col0");
         QCOMPARE(suelta(Qt::AltModifier), "1 col0 60,30 | 9 pageno 180,30");
-        QCOMPARE(pDocumento->undoStack()->count(), 4);
+        QCOMPARE(pDocumento->undoStack()->count(), 2);
         ventana.Manda(Orden::New);
         QCOMPARE(pArbol->topLevelItem(0)->childCount(), 0);
     }
