@@ -6,6 +6,7 @@
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/processes/eventoconnect.h"
 #include "catalogue/dictionary/indicecomplejo.h"
+#include "catalogue/genericos.h"
 #include "catalogue/views/indicelocalizador.h"
 #include "catalogue/processes/instruccion.h"
 #include "catalogue/views/localizador.h"
@@ -214,6 +215,17 @@ void Comprobador::Propiedad(int n) const
 
 }
 
+// Where it doesn't, nothing that its parameters name is there either: the place is what is wrong.
+static bool AceptaElOrigen(VCMapObjeto *pInstruccion, VCMapErrorInfo *pInfo)
+{
+    VCIdentificadorRef tabla;
+    const EMIOrigenDeDatos eOrigen = GetOrigenInstruccion(pInstruccion, tabla);
+    if (AceptaOrigenComandoInstruccion(GetComandoInstruccion(pInstruccion), eOrigen))
+        return true;
+    pInfo->AddErrorPropiedad(0, VCMapObjeto::tr("No puede usarse con este origen: %1").arg(GetDescripcionOrigenDeDatos(eOrigen)));
+    return false;
+}
+
 bool VCMapObjeto::GetErrores(VCMapErrorInfo *pInfo)
 {
     if (m_eTipo == EMITipoMapObjeto::Instruccion && GetDesactivadaInstruccion(this))
@@ -223,7 +235,8 @@ bool VCMapObjeto::GetErrores(VCMapErrorInfo *pInfo)
     const EMIOrigenDeDatos eOrigen = GetOrigen(origen), eDestino = GetDestino(destino);
     comprobador.Tabla(eOrigen, origen, VCMapErrorInfo::TablaOrigen);
     comprobador.Tabla(eDestino, destino, VCMapErrorInfo::TablaDestino);
-    for (int n = 0; n < GetNumeroPropiedades(m_eTipo); n++) {
+    const bool bFueraDeSitio = m_eTipo == EMITipoMapObjeto::Instruccion && !AceptaElOrigen(this, pInfo);
+    for (int n = 0; n < GetNumeroPropiedades(m_eTipo) && !bFueraDeSitio; n++) {
         if (IsEnablePropiedad(n))
             comprobador.Propiedad(n);
     }

@@ -50,6 +50,16 @@ void VCMapRejillaEdicionTableView::reset()
     RedimensionaColumnas(false);
 }
 
+// Qt would make the first cell current, and its column would seem chosen.
+void VCMapRejillaEdicionTableView::focusInEvent(QFocusEvent *pEvento)
+{
+    const bool bNinguna = !currentIndex().isValid();
+    const QSignalBlocker callada(selectionModel());
+    VCMapRejillaTableView::focusInEvent(pEvento);
+    if (bNinguna && selectionModel())
+        selectionModel()->clearCurrentIndex();
+}
+
 void VCMapRejillaEdicionTableView::scrollContentsBy(int dx, int dy)
 {
     VCMapRejillaTableView::scrollContentsBy(dx, dy);

@@ -28,5 +28,6 @@ public:
     void reset() override;
 
 protected:
+    void focusInEvent(QFocusEvent *pEvento) override;
     void scrollContentsBy(int dx, int dy) override;
 };

@@ -97,8 +97,7 @@ void VCImageEditorCanvas::SigueTrazo(QMouseEvent const *pEvento)
         m_pBanda->setGeometry(RectEntre(m_ultimo, pEvento->pos()));
         m_pBanda->show();
     } else if (eTrazo != Trazo::eNinguna && eTrazo != Trazo::eRellenar) {
-        const QPoint hasta = GetPosSinZoom(pEvento->pos());
-        const QPoint desde = eTrazo == Trazo::eLapiz ? hasta : GetPosSinZoom(m_ultimo);      // the pencil joins no samples
+        const QPoint desde = GetPosSinZoom(m_ultimo), hasta = GetPosSinZoom(pEvento->pos());
         QPen pen = eTrazo == Trazo::eLapiz ? QPen() : m_pen;
         pen.setColor(eTrazo == Trazo::eGoma ? m_color2 : ColorBoton(pEvento));
         Pinta(RectEntre(desde, hasta), pen, [&](QPainter &painter) {

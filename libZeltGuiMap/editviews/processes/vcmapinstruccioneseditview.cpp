@@ -22,6 +22,7 @@ VCMapInstruccionesEditView::VCMapInstruccionesEditView(VCMapObjeto *pMapObjeto, 
 {
     GetModel()->m_pUndoStack = m_pUndoStack;
     m_pTreeView->setSelectionMode(QAbstractItemView::ExtendedSelection);
+    m_pTreeView->setMinimumHeight(10 * fontMetrics().height());              // in a low window the dock gives way
     m_pTreeView->setItemDelegate(new VCMapInstruccionesDelegate(m_pTreeView));
     static_cast<VCInstruccionesTreeView *>(m_pTreeView)->SetColumnasMargen({VCMapInstruccionesModel::eColPunto});
     connect(GetModel(), &QAbstractItemModel::dataChanged, this, &VCMapInstruccionesEditView::OnModelDataChanged);

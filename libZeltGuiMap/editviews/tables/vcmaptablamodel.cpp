@@ -105,7 +105,7 @@ QVariant VCMapTablaModel::data(QModelIndex const &index, int nRole) const
         tipo.Icono(pObjeto, szPath);
         return FilasSelector::Icono(szPath);
     } else if (nRole == Qt::TextAlignmentRole && nColumna == eColLongitud) {
-        return int(Qt::AlignCenter);
+        return int(Qt::AlignRight | Qt::AlignVCenter);
     }
     return VCCeldasObjetoModel::data(index, nRole);
 }

@@ -355,6 +355,10 @@ Part %2 does not exist: %3</translation>
         <source>Tabla asociada</source>
         <translation>Associated table</translation>
     </message>
+    <message>
+        <source>No puede usarse con este origen: %1</source>
+        <translation>Can&apos;t be used with this source: %1</translation>
+    </message>
 </context>
 <context>
     <name>VCFont</name>

@@ -355,6 +355,10 @@ Parte nº %2 inexistente: %3</source>
         <source>Tabla asociada</source>
         <translation>关联表</translation>
     </message>
+    <message>
+        <source>No puede usarse con este origen: %1</source>
+        <translation>不能用于此来源：%1</translation>
+    </message>
 </context>
 <context>
     <name>VCFont</name>

@@ -396,6 +396,10 @@ void tst_Referencias::erroresDeInstrucciones()
     SetDesactivadaInstruccion(pInstruccion, false);
     SetComandoInstruccion(pInstruccion, EMIComandoInstruccion(192));         // "Interfaz: Mostrar" shows the object itself
     QVERIFY(!m_pAplicacion->GetObjetosConErrores(errores));
+    SetComandoInstruccion(pInstruccion, EMIComandoInstruccion::FiltrarLista);
+    QVERIFY(m_pAplicacion->GetObjetosConErrores(errores));                   // not its parameters: they can't be right here
+    QCOMPARE(Errores(errores[0]), QStringList("0 No puede usarse con este origen: Ficha"));
+    qDeleteAll(errores);
 }
 
 QTEST_GUILESS_MAIN(tst_Referencias)

@@ -85,7 +85,7 @@ private slots:
         QTest::addColumn<Puntos>("puntos");
         QTest::addColumn<int>("nIzquierdo");
         QTest::addColumn<int>("nDerecho");
-        QTest::newRow("pencil: samples aren't joined") << "Lapiz" << -1 << Puntos {{2, 2}, {2, 3}, {2, 8}, {40, 8}} << 3 << 0;
+        QTest::newRow("a fast pencil leaves no gaps") << "Lapiz" << -1 << Puntos {{2, 2}, {2, 3}, {2, 8}, {40, 8}} << 24 << 0;
         QTest::newRow("brush: they are") << "Pincel" << 0 << Puntos {{2, 2}, {9, 2}} << 8 << 0;
         QTest::newRow("square brush") << "Pincel" << 4 << Puntos {{5, 5}} << 16 << 0;
         QTest::newRow("eraser: the right colour") << "Goma" << 0 << Puntos {{5, 5}} << 0 << 4;

@@ -78,6 +78,8 @@ private slots:
         const auto id = [pRejilla](int n) { return GetColumnaRejilla(pRejilla, n)->GetIdentificador().GetTexto(); };
         const QString szSegunda = id(1);
         auto *pTabla = pVista->findChild<QTableView *>();
+        pTabla->setFocus(Qt::OtherFocusReason);
+        QVERIFY(!pTabla->currentIndex().isValid());          // the grid itself is what is being edited
         QTest::mouseClick(pTabla->viewport(), Qt::LeftButton, {}, pTabla->visualRect(pTabla->model()->index(0, 1)).center());
         QCOMPARE(m_p->Ventana().GetObjetoActual(), GetColumnaRejilla(pRejilla, 1));
         m_p->Foto("rejilla");
