@@ -17,6 +17,7 @@
 #include "widgetsproceso.h"
 #include <QActionGroup>
 #include <QDialog>
+#include <QPushButton>
 #include <QTimer>
 
 VCPVControl::VCPVControl(Tipo eTipo, QWidget *pParent)
@@ -108,6 +109,14 @@ QWidget *VCPVControl::GetParentDeFormularios()
         if (p->m_bDialogosSobreVentana)
             return GetMainWindow();
     return this;
+}
+
+void VCPVControl::PulsaBotonPorDefecto()
+{
+    const QList<QPushButton *> botones = findChildren<QPushButton *>();
+    const auto it = std::find_if(botones.begin(), botones.end(), [](QPushButton const *p) { return p->isDefault() && p->isVisible() && p->isEnabled(); });
+    if (it != botones.end())
+        QMetaObject::invokeMethod(*it, &QAbstractButton::click, Qt::QueuedConnection);
 }
 
 // --- Transaction -------------------------------------------------------------------------------------------------------

@@ -3,7 +3,6 @@
 #include "editviews/grid/vcmaprejillatableview.h"
 #include "shell/vcmainwindowdezazodaz.h"
 #include <QKeyEvent>
-#include <QPushButton>
 #include <QScrollArea>
 
 void VCVistaCliente::PonControl(VCPVControl *pControl)
@@ -53,8 +52,5 @@ void VCVistaCliente::keyPressEvent(QKeyEvent *pEvento)
             QMetaObject::invokeMethod(this, [this, pVentana] { pVentana->closeView(this); }, Qt::QueuedConnection);
         return;
     }
-    const QList<QPushButton *> botones = m_pControl->findChildren<QPushButton *>();
-    const auto it = std::find_if(botones.begin(), botones.end(), [](QPushButton const *p) { return p->isDefault() && p->isVisible() && p->isEnabled(); });
-    if (it != botones.end())
-        QMetaObject::invokeMethod(*it, &QAbstractButton::click, Qt::QueuedConnection);
+    m_pControl->PulsaBotonPorDefecto();
 }

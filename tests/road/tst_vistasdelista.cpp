@@ -381,7 +381,7 @@ void tst_VistasDeLista::tarjetaEditada()
     QCOMPARE(pTarjetas->getRowsOrCols(), 2);
     edita(5, "Al irse");
     edita(6, "Al aceptar");
-    Boton(pDelegado->GetEditor(), "Aceptar")->click();
+    ListasPrueba::Tecla(Qt::Key_Return);                  // presses "Aceptar"
     QTRY_VERIFY(!pDelegado->GetEditor());
     edita(7, "Al cerrar");
     m_cliente.CierraVistas();

@@ -206,6 +206,8 @@ bool VCCasilleroProDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
         OnFormularioOkCancel();
     else if (pTecla->key() == Qt::Key_Backtab || (bIntro && pTecla->modifiers() & Qt::ControlModifier))
         TerminaEdicion();
+    else if (bIntro)
+        m_pEditor->PulsaBotonPorDefecto();
     else
         return false;
     return true;

@@ -1,4 +1,6 @@
 #pragma once
+#include <QKeyEvent>
+#include <QLineEdit>
 #include <QTimeEdit>
 #include <QWheelEvent>
 
@@ -13,6 +15,13 @@ public:
     }
 
 protected:
+    void keyPressEvent(QKeyEvent *pEvento) override
+    {
+        const QString szTexto = pEvento->text();
+        if (!szTexto.isEmpty() && szTexto.at(0).isDigit() && lineEdit()->hasSelectedText() && lineEdit()->selectedText() == lineEdit()->text())
+            setSelectedSection(sectionAt(0));                // Qt refuses a digit in the place of everything
+        QTimeEdit::keyPressEvent(pEvento);
+    }
     void wheelEvent(QWheelEvent *pEvento) override
     {
         if (hasFocus())

@@ -286,6 +286,9 @@ void tst_VDateTimeEdit::navegadores()
     VTimeEditBrowser hora;
     QVERIFY(hora.setProperty("time", QTime(7, 8)));
     QCOMPARE(hora.property("text").toString(), QString("7:08"));
+    QTest::keyClick(hora.GetEditor(), Qt::Key_A, Qt::ControlModifier);
+    QTest::keyClicks(hora.GetEditor(), "11:45");
+    QCOMPARE(hora.property("time").toTime(), QTime(11, 45));
 
     VCDateEditBrowser siempre;
     siempre.show();
