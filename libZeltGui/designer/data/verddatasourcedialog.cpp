@@ -11,6 +11,7 @@
 #include "report/items/tables/veradizotableitem.h"
 #include "verdcustomdatasource.h"
 #include "verddatasourcetypedialog.h"
+#include "verdreferences.h"
 #include <QCompleter>
 #include <QMessageBox>
 #include <QSqlQueryModel>
@@ -199,11 +200,15 @@ void VERDDataSourceDialog::applyChanges()
 {
     VERadizoDef *def = m_document->reportDef();
     QList<VERadizoDataSource *> sources = def->orderedDataSources();
+    VERDReferences renamed;
     for (int row = 0; row < rowCount(); row++) {
+        if (!item(row)->isNew)
+            VERDReferences::note(renamed.dataSources, dataSourceAt(row)->id(), text(row, IdColumn));
         applyRow(row);
         if (std::exchange(item(row)->isNew, false))
             sources.append(dataSourceAt(row));
     }
+    renamed.rename(def);
     def->removeDataSourcesNoDelete();
     def->addDataSources(sources);
     announceChange();

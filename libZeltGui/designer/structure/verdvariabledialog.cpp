@@ -1,4 +1,5 @@
 #include "verdvariabledialog.h"
+#include "designer/data/verdreferences.h"
 #include "designer/verddocument.h"
 #include "designer/verdformgeometry.h"
 #include "designer/verdmainwindow.h"
@@ -137,8 +138,13 @@ void VERDVariableDialog::applyChanges()
         qCDebug(veradizoLog, "Remove variable %p", static_cast<void *>(variable));
         def->removeVariable(variable);
     }
-    for (int row = 0; row < rowCount(); row++)
+    VERDReferences renamed;
+    for (int row = 0; row < rowCount(); row++) {
+        if (!item(row)->isNew)
+            VERDReferences::note(renamed.variables, item(row)->object->id(), text(row, IdColumn));
         applyRow(row);
+    }
+    renamed.rename(def);
     def->refileVariables();
     for (int row = 0; row < rowCount(); row++) {
         if (std::exchange(item(row)->isNew, false))

@@ -315,6 +315,34 @@ private slots:
         QCOMPARE(pDef->variableIdList().join(' '), "sum2 sum w");
     }
 
+    void loQueNombraUnaFuenteOUnaVariableLasSigue()
+    {
+        Disenador ventana;
+        VERDDocument *pDocumento = ventana.Abre(
+            "<VERadizo version='2.20.1'><datasources><datasource id='a' type='txt'>c</datasource>"
+            "<datasource id='h' type='txt' openRole='child' parentID='a'>1 $D{a.c}</datasource></datasources>"
+            "<variables><variable id='s' funcType='sum'>a.c</variable></variables>"
+            "<details><detail height='50' datasource='a' printWhen='$D{a.c} &lt; $V{s}'><items>"
+            "<label>a.c s</label><field ftype='ds' resource='datasource'>a.c</field><field ftype='var' resource='var'>s</field>"
+            "<text resource='tpl'>de $D{a.c} y $V{s}</text><barcode resource='tpl' template='true'>$D{a.c}</barcode></items>"
+            "<groups><group id='g' groupExp='YEAR{a.c}' resetVariables='x,s'/></groups></detail></details></VERadizo>");
+        const QString szAntes = pDocumento->saveToString();
+        En(ventana, Orden::DataSources, [](Forma f) {
+            f.Escribe("dsID", "b");
+            f.Acepta();
+        });
+        En(ventana, Orden::Variables, [](Forma f) {
+            f.Escribe("variableID", "t");
+            f.Acepta();
+        });
+        QString szEsperado = szAntes;
+        szEsperado.replace("a.c", "b.c").replace("b.c s<", "a.c s<").replace("$V{s}", "$V{t}").replace("x,s", "x,t").replace(">s<", ">t<");
+        szEsperado.replace("parentID=\"a\"", "parentID=\"b\"").replace("datasource=\"a\"", "datasource=\"b\"");
+        szEsperado.replace("<datasource id=\"a\"", "<datasource id=\"b\"").replace("<variable id=\"s\"", "<variable id=\"t\"");
+        QCOMPARE(pDocumento->saveToString().split('\n'), szEsperado.split('\n'));
+        QVERIFY(szEsperado.count("b.c") >= 7 && szEsperado.count("$V{t}") == 2);
+    }
+
     void lasFuentesSeAnadenYSeComprueban()
     {
         Disenador ventana;
