@@ -1,4 +1,5 @@
 // Forms over real records: what is typed, what is saved, who is in the way.
+#include "dialogosprueba.h"
 #include "tallerformularios.h"
 #include "catalogue/forms/formulario.h"
 #include "dialogs/vcformulariodlg.h"
@@ -162,8 +163,8 @@ void tst_VCPVControlFormulario::altaDesdeAltaNueva()
     Teclea(Control<QLineEdit>(*pDialogo, "ED_NAME"), "CLIENTE CON ORDEN");
     Teclea(Control<QLineEdit>(*pDialogo, "ED_NIF"), "97Z");
     QString szCliente;
-    QTimer::singleShot(500, this, [&] {
-        if (auto *pOrden = qobject_cast<VCFormularioDlg *>(QApplication::activeModalWidget())) {
+    AlAbrirDialogo([&](QWidget *pAbierto) {
+        if (auto *pOrden = qobject_cast<VCFormularioDlg *>(pAbierto)) {
             szCliente = TallerFormularios::Texto(*pOrden->GetFormulario()->GetFicha(), "CLIENTES.NAME");
             pOrden->done(QDialog::Rejected);
         }

@@ -1,3 +1,4 @@
+#include "dialogosprueba.h"
 #include "grids/vcpvcontrolrejilla.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "catalogue/dictionary/campo.h"
@@ -566,8 +567,8 @@ void tst_VCPVControlRejilla::procesos()
     Instruccion(Instruccion(pProceso, C::SeleccionarFichaDeLista, {szRejilla}), C::Mensaje, {"#ID"});
     const std::unique_ptr<VCProcesadorListaClient> pLista(m_taller.Lista("CLIENTES", "ID", pProceso));
     m_mensajes.clear();
-    QTimer::singleShot(200, this, [] {
-        auto *pDialogo = qobject_cast<VCRejillaDlg *>(QApplication::activeModalWidget());
+    AlAbrirDialogo([](QWidget *pAbierto) {
+        auto *pDialogo = qobject_cast<VCRejillaDlg *>(pAbierto);
         QVERIFY(pDialogo);
         pDialogo->GetPVC()->SetCurrentPundir(6);
         QTest::keyClick(pDialogo->GetPVC()->GetWidgetMain(), Qt::Key_Return);

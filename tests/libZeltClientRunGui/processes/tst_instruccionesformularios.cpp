@@ -2,6 +2,7 @@
 #include "boxes/vcmapcaja.h"
 #include "catalogue/processes/instruccion.h"
 #include "catalogue/processes/proceso.h"
+#include "dialogosprueba.h"
 #include "dialogs/vcformulariodlg.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "libZeltClientRunGui/forms/tallerformularios.h"
@@ -57,8 +58,8 @@ private:
     // What the user does in the next form.
     void Teclea(char const *pszControl, QString const &szTexto, QString const &szBoton)
     {
-        QTimer::singleShot(300, this, [=] {
-            auto *pDialogo = qobject_cast<VCFormularioDlg *>(QApplication::activeModalWidget());
+        AlAbrirDialogo([=](QWidget *pAbierto) {
+            auto *pDialogo = qobject_cast<VCFormularioDlg *>(pAbierto);
             QVERIFY(pDialogo);
             auto *pControl = qobject_cast<QLineEdit *>(pDialogo->GetFormulario()->GetControl(VCIdentificadorPrimario(pszControl)));
             pControl->setFocus();

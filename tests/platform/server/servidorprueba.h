@@ -16,6 +16,7 @@ public:
     int Verbo(QStringList const &argumentos, QByteArray const &entrada = "\n")
     {
         QProcess proceso;
+        proceso.setProcessEnvironment(Entorno());
         QStringList todos = argumentos;
         todos.insert(1, m_datos.path());
         proceso.start(Programa(), todos);
@@ -31,6 +32,7 @@ public:
         QStringList orden = QStringList {Programa(), "run", m_datos.path(), "--port", QString::number(m_nPuerto)} + m_opciones;
         if (m_nMaximoFicheros > 0)
             orden = QStringList {"prlimit", QStringLiteral("--nofile=%1").arg(m_nMaximoFicheros)} + orden;
+        m_proceso.setProcessEnvironment(Entorno());
         m_proceso.setProcessChannelMode(m_bGuardaAvisos ? QProcess::SeparateChannels : QProcess::ForwardedErrorChannel);
         m_proceso.start(orden.first(), orden.mid(1));
         if (!m_proceso.waitForReadyRead(10000))
@@ -80,6 +82,13 @@ public:
 
 private:
     static QString Programa() { return qEnvironmentVariable("BIN") + QStringLiteral("/haldur"); }
+    // What the sanitizers need to know the leaks of a program with windows makes the server five times slower.
+    static QProcessEnvironment Entorno()
+    {
+        QProcessEnvironment entorno = QProcessEnvironment::systemEnvironment();
+        entorno.insert("ASAN_OPTIONS", entorno.value("ASAN_OPTIONS") + ":fast_unwind_on_malloc=1");
+        return entorno;
+    }
     QTemporaryDir m_datos;
     // It ends with a test that crashes, whose runner would wait for it.
     struct Hijo : QProcess

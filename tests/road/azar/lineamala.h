@@ -1,0 +1,43 @@
+#pragma once
+#include <QRandomGenerator>
+#include <QTcpServer>
+#include <QTcpSocket>
+
+// Stands between a program and its server: changes a byte now and then, in both directions, or hangs up.
+class VCLineaMala : public QTcpServer
+{
+public:
+    VCLineaMala(quint16 nServidor, quint32 nSemilla, int nBytesPorFallo) : m_nServidor(nServidor), m_azar(nSemilla), m_nBytesPorFallo(nBytesPorFallo)
+    {
+        listen(QHostAddress::LocalHost);
+        connect(this, &QTcpServer::newConnection, this, [this] {
+            QTcpSocket *pCliente = nextPendingConnection();
+            auto *pServidor = new QTcpSocket(pCliente);
+            pServidor->connectToHost(QHostAddress::LocalHost, m_nServidor);
+            Une(pCliente, pServidor);
+            Une(pServidor, pCliente);
+        });
+    }
+    int m_nFallos = 0;
+
+private:
+    void Une(QTcpSocket *pDesde, QTcpSocket *pHasta)
+    {
+        const auto pasa = [=] {
+            QByteArray baDatos = pDesde->readAll();
+            for (int n = m_azar.bounded(m_nBytesPorFallo); n < baDatos.size(); n += 1 + m_azar.bounded(m_nBytesPorFallo)) {
+                m_nFallos++;
+                if (m_azar.bounded(10) == 0)
+                    return pDesde->abort();
+                baDatos[n] = char(m_azar.bounded(2) ? m_azar.bounded(256) : baDatos[n] ^ (1 << m_azar.bounded(8)));
+            }
+            pHasta->write(baDatos);
+        };
+        connect(pDesde, &QTcpSocket::readyRead, pHasta, pasa);
+        connect(pDesde, &QTcpSocket::disconnected, pHasta, &QTcpSocket::disconnectFromHost);
+    }
+
+    quint16 m_nServidor;
+    QRandomGenerator m_azar;
+    int m_nBytesPorFallo;
+};
