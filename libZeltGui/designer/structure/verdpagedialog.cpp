@@ -3,8 +3,10 @@
 #include "designer/verddocument.h"
 #include "designer/verdformgeometry.h"
 #include "designer/verdlanguage.h"
+#include "ficheros.h"
 #include "report/definition/veradizodef.h"
 #include "report/definition/veradizosection.h"
+#include <QDir>
 #include <QMessageBox>
 
 using PageOption = VERadizoPageOption;
@@ -235,10 +237,12 @@ void VERDPageDialog::moveLangItem(int delta)
 
 bool VERDPageDialog::checkValidation() const
 {
-    if (comboReportType->currentIndex() != VERadizoTypes::Label)
-        return true;
     QString fault;
-    if (wLabelHeight->value() == 0 || wLabelWidth->value() == 0)
+    if (cbTocGen->isChecked() && !EsNombrePlano(lineEditTocFileName->text()))
+        fault = tr("Please name the table of contents file without a folder. It is written into %1.").arg(QDir::tempPath());
+    else if (comboReportType->currentIndex() != VERadizoTypes::Label)
+        return true;
+    else if (wLabelHeight->value() == 0 || wLabelWidth->value() == 0)
         fault = tr("Label size must be valid, please set label settings correctly.");
     else if (wLabelColumns->value() == 0 || wLabelRows->value() == 0)
         fault = tr("Please set the number of label rows and columns.");

@@ -550,6 +550,10 @@ private slots:
 
         const Avisos avisos;
         En(ventana, Orden::PageSettings, [](Forma f) {
+            f.Pulsa("cbTocGen");
+            f.Escribe("lineEditTocFileName", "/tmp/indice.txt");
+            f.Acepta();
+            f.Escribe("lineEditTocFileName", "indice.txt");
             f.Elige("comboPageSize", "CUSTOM");
             f.Escribe("spHeight", "100");
             f.Elige("comboReportType", "Label");
@@ -564,7 +568,8 @@ private slots:
             f.Pulsa("cbReportFooter");
             f.Acepta();
         });
-        QCOMPARE(avisos.Textos(), "Label size must be valid, please set label settings correctly. // Please set the number of label "
+        QCOMPARE(avisos.Textos(), "Please name the table of contents file without a folder. It is written into " + QDir::tempPath() + ". // "
+                                  "Label size must be valid, please set label settings correctly. // Please set the number of label "
                                   "rows and columns. // In label mode the headers and footers are not allowed sections.");
         QCOMPARE(pPagina->pageSizeMM(), QSizeF(210, 100));
         QCOMPARE(ventana.Detalle()->height, 30.0);

@@ -672,6 +672,10 @@
         <translation>Indique un ancho y un alto válidos para las etiquetas.</translation>
     </message>
     <message>
+        <source>Please name the table of contents file without a folder. It is written into %1.</source>
+        <translation>Dé al fichero del índice un nombre sin carpeta. Se escribe en %1.</translation>
+    </message>
+    <message>
         <source>Please set the number of label rows and columns.</source>
         <translation>Indique el número de filas y de columnas de etiquetas.</translation>
     </message>

@@ -672,6 +672,10 @@
         <translation>标签大小必须有效，请正确设置标签。</translation>
     </message>
     <message>
+        <source>Please name the table of contents file without a folder. It is written into %1.</source>
+        <translation>请为目录文件指定不带文件夹的名称。它将写入 %1。</translation>
+    </message>
+    <message>
         <source>Please set the number of label rows and columns.</source>
         <translation>请设置标签的行数和列数。</translation>
     </message>
