@@ -34,7 +34,10 @@ static bool caseItemLessThan_ByCategoria(VCItemSeriesChart const *pUno, VCItemSe
 {
     QVariant const &uno = pUno->m_vCategoria, &otro = pOtro->m_vCategoria;
     switch (uno.type()) {
-    case QVariant::String: return uno.toString() < otro.toString();
+    case QVariant::String: {
+        const int nOrden = uno.toString().compare(otro.toString(), Qt::CaseInsensitive);
+        return nOrden ? nOrden < 0 : uno.toString() < otro.toString();
+    }
     case QVariant::DateTime: return uno.toDateTime() < otro.toDateTime();
     default: return uno.toDouble() < otro.toDouble();
     }

@@ -36,13 +36,15 @@ static QString GetPaginaInstancias()
     const QString szPrograma = QCoreApplication::applicationName();
     if (szPrograma != QLatin1String("Pellow") && szPrograma != QLatin1String("Lintow"))
         return QString();
-    QString szPagina;
+    QString szPagina, szValor;
     for (QString const &szArgumento : QCoreApplication::arguments()) {
-        for (char const *pszOpcion : {"/loginQmlInstances2=", "/lqi2="})
-            VCApplication::CheckArg(QLatin1String(pszOpcion), szArgumento, szPagina);
+        for (char const *pszOpcion : {"/loginQmlInstances2=", "/lqi2="}) {
+            if (VCApplication::CheckArg(QLatin1String(pszOpcion), szArgumento, szValor))
+                szPagina = QLatin1String("") + szValor;
+        }
     }
     const QString szCarpeta = QCoreApplication::applicationDirPath();
-    if (!szPagina.isEmpty())
+    if (!szPagina.isNull())                              // an empty one stands for the list
         return szPagina;
     if (QFile::exists(szCarpeta + QLatin1String("/Instances2.qml")))
         return szCarpeta + QLatin1String("/Instances2.qml");

@@ -47,7 +47,7 @@ Rectangle {
         Text {
             id: ok
             anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 10 }
-            text: qsTr("Aceptar")
+            text: "OK"
             color: "#007AFF"
         }
         MouseArea { anchors.fill: parent; onClicked: dialogo.cierra() }

@@ -13,14 +13,19 @@ Rectangle {
     Component.onCompleted: {
         theInstances.setWindowTitle(qsTr("Selecciona la aplicación..."))
         Storage.KorlanCrypt.setKey(theInstances.storageKey())
-        Storage.inicializaDB("")
-        var conexion = Storage.getCurrentConexion()
-        nombre.text = conexion.nombre || conexion.dominio || ""
+        var config = {}
         try {
-            color = JSON.parse(theInstances.configuration() || "{}").color || color
+            config = JSON.parse(theInstances.configuration() || "{}")
         } catch (error) {
             console.warn("Login.json: " + error.message)
         }
+        color = config.color || color
+        // As in Login2.qml. A single one is entered without being chosen.
+        var lumo = config.lumo instanceof Array ? config.lumo : []
+        Storage.inicializaDB(lumo.length > 0 ? "_" + config.id : "")
+        var conexion = Storage.getCurrentConexion()
+        var propia = lumo[lumo.length === 1 ? 0 : conexion.id - 1] || {}
+        nombre.text = propia.name || propia.domain || conexion.nombre || conexion.dominio || ""
     }
 
     Timer {                                              // the program fills the model after it has made the page

@@ -79,11 +79,4 @@ Check the settings of %2
         <translation>Quit</translation>
     </message>
 </context>
-<context>
-    <name>DialogoError</name>
-    <message>
-        <source>Aceptar</source>
-        <translation>OK</translation>
-    </message>
-</context>
 </TS>

@@ -79,11 +79,4 @@ Revisa la configuración de %2
         <translation>退出</translation>
     </message>
 </context>
-<context>
-    <name>DialogoError</name>
-    <message>
-        <source>Aceptar</source>
-        <translation>确定</translation>
-    </message>
-</context>
 </TS>

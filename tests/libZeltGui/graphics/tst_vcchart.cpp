@@ -70,6 +70,7 @@ void tst_VCChart::barras_data()
     QTest::newRow("by totals, down") << nBarras << -2 << 0 << "a:W=10 a:N=9 b:N=21 b:E=10" << "N,E,W a:9:0:10 b:21:10";
     QTest::newRow("by totals, up") << nBarras << 2 << 0 << "a:W=10 a:N=9 b:N=21 b:E=10" << "W,E,N a:10:0:9 b:0:10:21";
     QTest::newRow("limit") << int(S::SeriesTypeHorizontalBar) << -1 << 2 << "a:A=1 a:B=2 b:C=3" << "C,B a:0:2 b:3";
+    QTest::newRow("by text, whatever its case") << nBarras << 1 << 0 << "a:c=1 a:B=2 a:a=3" << "a,B,c a:3:2:1";
     QTest::newRow("an empty text keeps its place") << nBarras << 0 << 0 << "a:=1 a:N=2" << " ,N a:1:2";
     QTest::newRow("one piled series") << int(S::SeriesTypeStackedBar) << 1 << 0 << "a:N=4 a:E=6" << "a E:6 N:4";
 }
