@@ -356,10 +356,13 @@ void VCMainWindowDezAzodaz::closeView(int nIndex)
 
 void VCMainWindowDezAzodaz::closeAllViews()
 {
-    QList<VCViewDezAzodaz *> aViews;
+    QList<VCViewDezAzodaz *> aViews, aAbiertas;
     GetAllViews(aViews);
-    for (VCViewDezAzodaz *pView : qAsConst(aViews))
-        CierraView(pView);
+    for (VCViewDezAzodaz *pView : qAsConst(aViews)) {
+        GetAllViews(aAbiertas);
+        if (aAbiertas.contains(pView))                   // the end of one may close another
+            CierraView(pView);
+    }
 }
 
 // The close button of a sub-window takes the road of every other close.

@@ -115,6 +115,28 @@ private slots:
         QCOMPARE(ventana.GetCurrentView(), pA);
     }
 
+    // As a handler of an application may.
+    void unaCierraOtra()
+    {
+        struct : VentanaPrueba
+        {
+            using VentanaPrueba::VentanaPrueba;
+            bool onPreCloseView(VCViewDezAzodaz *pView) override
+            {
+                m_szPreguntadas += pView->m_szTitulo;
+                if (pView->m_szTitulo == "A")
+                    closeView(GetView(2));
+                return true;
+            }
+            QString m_szPreguntadas;
+        } ventana {Modo::Tab};
+        for (const char *pszNombre : {"A", "B", "C"})
+            ventana.Nueva(pszNombre);
+        ventana.closeAllViews();
+        QCOMPARE(ventana.m_szPreguntadas, QString("ACB"));
+        QCOMPARE(ventana.GetNumeroViews(), 0);
+    }
+
     void menuVentana()
     {
         VentanaPrueba ventana(Modo::Tab);
