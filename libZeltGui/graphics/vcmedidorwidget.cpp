@@ -21,21 +21,17 @@ bool VCMedidorWidget::calcMaxMin()
     return bRedondeada;
 }
 
-void VCMedidorWidget::setMaximum(double dMaximum)
+void VCMedidorWidget::SetRango(double dMinimum, double dMaximum)
 {
-    if (!std::isfinite(dMaximum) || !(dMaximum - m_dMinimum > dSeparacionMinima))
+    if (!std::isfinite(dMinimum) || !std::isfinite(dMaximum) || !(dMaximum - dMinimum > dSeparacionMinima))
         return;
+    m_dMinimum = dMinimum;
     m_dMaximum = dMaximum;
     calcMaxMin();
 }
 
-void VCMedidorWidget::setMinimum(double dMinimum)
-{
-    if (!std::isfinite(dMinimum) || !(m_dMaximum - dMinimum > dSeparacionMinima))
-        return;
-    m_dMinimum = dMinimum;
-    calcMaxMin();
-}
+void VCMedidorWidget::setMaximum(double dMaximum) { SetRango(m_dMinimum, dMaximum); }
+void VCMedidorWidget::setMinimum(double dMinimum) { SetRango(dMinimum, m_dMaximum); }
 
 void VCMedidorWidget::setNominal(double dNominal)
 {

@@ -27,7 +27,8 @@ public:
     double escalaMinimum() const { return m_dEscalaMin; }
     double escalaMaximum() const { return m_dEscalaMax; }
 
-    void setMaximum(double dMaximum);                                   // ignored unless above the minimum
+    void SetRango(double dMinimum, double dMaximum);                    // ignored unless the maximum lies above
+    void setMaximum(double dMaximum);                                   // these two, likewise, beside the other end as it is
     void setMinimum(double dMinimum);
     bool calcMaxMin();                                                  // true when rounding moved an end of the scale
     void setNominal(double dNominal);

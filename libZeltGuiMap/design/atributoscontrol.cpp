@@ -304,8 +304,7 @@ void Medidor(Control p, VCMedidorWidget *pMedidor)
 {
     const double dMinimo = GetMinimoControl(p), dMaximo = GetMaximoControl(p);
     if (dMinimo != 0 || dMaximo != 0) {
-        pMedidor->setMaximum(dMaximo);
-        pMedidor->setMinimum(dMinimo);
+        pMedidor->SetRango(dMinimo, dMaximo);
         pMedidor->setNominal(GetValorNominalControl(p));
         pMedidor->setCritical(GetValorCriticoControl(p));
     }

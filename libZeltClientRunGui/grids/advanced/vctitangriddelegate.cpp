@@ -153,10 +153,8 @@ void VCTitanGridDelegateReloj::Muestra(QWidget *pEditor, QModelIndex const &inde
 QWidget *VCTitanGridDelegateManometro::Crea(QWidget *pParent, QModelIndex const &, Cambiado const &) const
 {
     auto *pManometro = new VGaugeWidget(pParent);
-    if (m_escala.TieneRango()) {
-        pManometro->setMinimum(m_escala.dMinimo);
-        pManometro->setMaximum(m_escala.dMaximo);
-    }
+    if (m_escala.TieneRango())
+        pManometro->SetRango(m_escala.dMinimo, m_escala.dMaximo);
     pManometro->setNominal(m_dNominal);
     pManometro->setCritical(m_dCritico);
     return pManometro;

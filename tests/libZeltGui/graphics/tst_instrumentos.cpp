@@ -85,6 +85,11 @@ void tst_Instrumentos::rangoYValor()
     medidor.setMaximum(qInf());
     QCOMPARE(medidor.minimum(), 0.0);
     QCOMPARE(medidor.maximum(), 300.0);
+    for (const double dMinimo : {-30.0, 500.0}) {                       // wholly below and above the one before
+        medidor.SetRango(dMinimo, dMinimo + 20);
+        QCOMPARE(medidor.minimum(), dMinimo);
+        QCOMPARE(medidor.maximum(), dMinimo + 20);
+    }
     QSignalSpy enteros(&medidor, QOverload<int>::of(&VCMedidorWidget::valueChanged));
     QSignalSpy reales(&medidor, QOverload<double>::of(&VCMedidorWidget::valueChanged));
     medidor.setValue(2.7);
