@@ -114,10 +114,11 @@ bool VCImpresorInformes::InitPrinterFromSysPrinter(QString const &szNombre, bool
 // The system printer that the user gave to a logical one, with its paper source.
 bool VCImpresorInformes::InitPrinterFromLogica(VCIdentificadorRef const &impresora)
 {
-    QPrinterInfo const *pInfo = GetGestorImpresorasLogicas()->GetPrinter(impresora);
-    if (!pInfo)
+    const QString szNombre = GetGestorImpresorasLogicas()->GetNombrePrinter(impresora);      // in the background, too
+    QPrinterInfo info;
+    if (szNombre.isEmpty() || !VCGestorImpresorasLogicas::SystemBuscarPrinter(szNombre, info))
         return false;
-    m_pSalida = std::make_unique<VCPrintOutputPrinter>(*pInfo, QPrinter::HighResolution);
+    m_pSalida = std::make_unique<VCPrintOutputPrinter>(info, QPrinter::HighResolution);
     m_pSalida->SetPaperSource(GetGestorImpresorasLogicas()->GetPaperSource(impresora));
     return true;
 }

@@ -39,6 +39,7 @@ QPaintDevice *VERadizoPdfWriterOutput::device() const
 bool VERadizoPdfWriterOutput::setup()
 {
     m_writer->setCreator(QLatin1String(VERadizoTypes::engineName));
+    m_writer->setTitle(option()->reportName());
     m_writer->setPageLayout(VERadizoPrinter::pageLayout(*option()));
     setResolution(m_dpi);
     if (isTurnedSideways())

@@ -70,6 +70,7 @@ void VERadizoPrinterOutput::initPrinter()
     if (!painter()) {
         m_printer->setFullPage(true);
         m_printer->setCopyCount(copies());
+        m_printer->setDocName(option()->reportName());                  // in the printer's queue
     }
     scale()->setDpi(m_printer->resolution());
     rotatePrinter(m_printer);

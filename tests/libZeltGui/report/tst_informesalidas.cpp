@@ -141,6 +141,8 @@ void tst_InformeSalidas::todasImprimenLoMismo()
     QCOMPARE(TextoDelPdf(Senda("w.pdf")), szEsperado);
     QVERIFY(SalidaDe("pdfinfo", {Senda("w.pdf")}).simplified().contains("Creator: VERadizo"));
     informe.runReportToPDF(Senda("p.pdf"));
+    for (char const *szFichero : {"w.pdf", "p.pdf"})
+        QVERIFY(SalidaDe("pdfinfo", {Senda(szFichero)}).simplified().contains("Title: Lista & más"));
     QCOMPARE(TextoDelPdf(Senda("p.pdf")), szEsperado);
     QBuffer memoria;
     informe.runReportToPdfWriter(&memoria);
