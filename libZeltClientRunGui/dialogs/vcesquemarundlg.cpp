@@ -119,7 +119,7 @@ void VCEsquemaRunDlg::MuestraSendas(VCMapObjeto const *pDestino)
     m_pControl->setMaximumHeight(m_pControl->m_nAltoMaximo);
     m_pTitulo->show();
     m_pSendas->show();
-    resize(size() + QSize(24, 96 + m_pTitulo->minimumHeight()));
+    resize(size() + QSize(24, 96 + m_pTitulo->minimumHeight() + 2 * layout()->spacing()));
 }
 
 void VCEsquemaRunDlg::onSendaActivated(QListWidgetItem *pItem)
