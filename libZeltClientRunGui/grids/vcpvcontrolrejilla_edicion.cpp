@@ -171,11 +171,11 @@ void VCPVControlRejilla::OnEnLineaAlta()
 {
     if (m_pModelo->EsEdicionAlta())
         return;                                           // there is a new row already
-    if (m_pModelo->GetFichaEdicion()) {
-        if (!m_pModelo->submit())
-            return;
-        m_pVista->reset();
-    }
+    const bool bAbierta = m_pModelo->GetFichaEdicion() || GetCurrentControlEdicion();
+    if (!m_pModelo->submit())
+        return;
+    if (bAbierta)
+        m_pVista->reset();                                // an editor that closes later would end the new row, too
     SetEditando(false);
     if (!m_pModelo->AddNuevaFicha())
         return;

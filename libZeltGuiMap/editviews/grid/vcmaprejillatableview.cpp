@@ -169,3 +169,10 @@ void VCMapRejillaTableView::closeEditor(QWidget *pEditor, QAbstractItemDelegate:
     emit signalCloseEditor(pEditor, hint);
     VCDragTableView::closeEditor(pEditor, hint);
 }
+
+// Leaving an edited row writes it. That may change the rows, and Qt's own indexes go with them.
+void VCMapRejillaTableView::currentChanged(QModelIndex const &actual, QModelIndex const &anterior)
+{
+    const QPersistentModelIndex nueva(actual), vieja(anterior);
+    VCDragTableView::currentChanged(nueva, vieja);
+}

@@ -43,6 +43,7 @@ protected:
     void resizeEvent(QResizeEvent *pEvent) override;
     void keyPressEvent(QKeyEvent *pEvent) override;
     void closeEditor(QWidget *pEditor, QAbstractItemDelegate::EndEditHint hint) override;
+    void currentChanged(QModelIndex const &actual, QModelIndex const &anterior) override;
 
 private:
     void AjustaColumnasElasticas();

@@ -41,6 +41,7 @@ private slots:
     void editaCeldas();
     void numeroComoTexto();
     void altasSeguidas();
+    void altaDesdeUnEditor();
     void altaRechazada();
     void modeloSolo();
     void manejadores();
@@ -302,6 +303,20 @@ void tst_VCPVControlRejilla::altasSeguidas()
     Tecla(Qt::Key_Escape);
     QCOMPARE(pRejilla->GetModelo()->rowCount(), nAntes + 1);
     QVERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
+}
+
+// Its record is written already, but the editor is still open.
+void tst_VCPVControlRejilla::altaDesdeUnEditor()
+{
+    const Control pRejilla = AbreEditable();
+    pRejilla->editItem(0);
+    QVERIFY(pRejilla->GetModelo()->submit());
+    QVERIFY(pRejilla->GetCurrentControlEdicion());
+    Tecla(Qt::Key_N, Qt::ControlModifier);
+    QVERIFY(pRejilla->GetModelo()->EsEdicionAlta());
+    Teclea(pRejilla, "Otra");
+    QCOMPARE(Texto(pRejilla, pRejilla->listSize(), eNombre), QString("Otra"));
+    Tecla(Qt::Key_Escape);
 }
 
 void tst_VCPVControlRejilla::altaRechazada()
