@@ -1,6 +1,7 @@
 #include "vcimpresion.h"
 #include "ficheros.h"
 #include <QPainter>
+#include <QPrintEngine>
 #include <QPrinterInfo>
 #include <QProcess>
 
@@ -8,6 +9,18 @@ bool EmpiezaAImprimir(QPainter &painter, QPrinter *pPrinter)
 {
     const QString szNombre = pPrinter->printerName();
     return (szNombre.isEmpty() || !QPrinterInfo::printerInfo(szNombre).isNull()) && painter.begin(pPrinter);
+}
+
+// Qt can't abort a job for CUPS, but sends it when it ends. With no page on a sheet, CUPS refuses it.
+void AbandonaImpresion(QPainter &painter, QPrinter *pPrinter)
+{
+    const auto eOpcionesDeCups = QPrintEngine::PrintEnginePropertyKey(0xfe00);      // PPK_CupsOptions, in Qt's private headers
+    QPrintEngine *pMotor = pPrinter->printEngine();
+    const QVariant opciones = pMotor->property(eOpcionesDeCups);
+    if (!pPrinter->abort())
+        pMotor->setProperty(eOpcionesDeCups, QStringList {"number-up", "0"});
+    painter.end();
+    pMotor->setProperty(eOpcionesDeCups, opciones);
 }
 
 bool CopiaContenido(QIODevice &origen, QIODevice &destino)

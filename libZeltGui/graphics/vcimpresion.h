@@ -10,6 +10,8 @@ class QPrinter;
 
 // Begins the painter, unless the printer is no longer installed or does not start.
 bool EmpiezaAImprimir(QPainter &painter, QPrinter *pPrinter);
+// Ends the painter, and nothing of what it has drawn comes out of the printer.
+void AbandonaImpresion(QPainter &painter, QPrinter *pPrinter);
 // For a printer that writes a file: that is whole afterwards, or as it was.
 bool ImprimeEnFichero(QPrinter *pPrinter, std::function<bool(QPainter &)> const &pinta, QString &szError);
 

@@ -57,7 +57,7 @@ bool VCImpresorInformes::Imprime(std::function<bool(QPainter &)> const &pinta)
     return bImpresa;
 }
 
-// Qt can't take a begun print back: all is read and laid out before.
+// A print begins once all is read and laid out.
 bool VCImpresorInformes::Run()
 {
     m_rectsPagina.clear();

@@ -65,8 +65,11 @@ bool VCPrintOutputPrinter::Imprime(std::function<bool(QPainter &)> const &pinta,
                                      : QCoreApplication::translate("VCPrintOutput", "La impresora %1 no está disponible").arg(szNombre);
         return false;
     }
-    const bool bPintado = pinta(painter);
-    return painter.end() && bPintado && m_pPrinter->printerState() != QPrinter::Error;
+    if (!pinta(painter)) {
+        AbandonaImpresion(painter, m_pPrinter.get());
+        return false;
+    }
+    return painter.end() && m_pPrinter->printerState() != QPrinter::Error;
 }
 
 // --- PDF file ----------------------------------------------------------------------------------------------------------

@@ -163,8 +163,8 @@ void VERadizoPrinterOutput::closeDocument(bool keep)
     if (!painter())
         return;
     if (!keep && !m_copy && !isLentToPreview(m_printer))                // Qt's preview would delete its pages twice
-        m_printer->abort();
-    const bool ended = painter()->end() && m_printer->printerState() != QPrinter::Error;
+        AbandonaImpresion(*painter(), m_printer);
+    const bool ended = painter()->isActive() && painter()->end() && m_printer->printerState() != QPrinter::Error;
     deletePainter();
     if (keep && m_copy)
         writeFile(m_copy->GetFichero(), [&](QIODevice &file) { return ended && m_copy->Entrega(file); });
