@@ -81,7 +81,9 @@ void VCMedidorWidget::setValue(int nVal)
 
 void VCMedidorWidget::setValue(double dVal)
 {
-    if (dVal == m_dValue || !std::isfinite(dVal))
+    if (!std::isfinite(dVal))                           // as 0 / 0: it must not leave another record's value in view
+        dVal = 0;
+    if (dVal == m_dValue)
         return;
     m_dValue = dVal;
     update();

@@ -281,7 +281,7 @@ template <typename Series> Series *VCChart::CreaSeriesDePuntos(Generador const *
             : nTipo == Generador::eTexto             ? categorias.GetLugar(pItem->m_szTexto)
                                                      : pItem->m_vCategoria.toDouble();
         const bool bSinLugar = nTipo == Generador::eTiempo ? !pItem->m_vCategoria.toDateTime().isValid() : nTipo == Generador::eTexto && x < 0;
-        if (bSinLugar)
+        if (bSinLugar || !qIsFinite(x))                   // Qt drops such a point, and those after it would stand for others
             continue;
         puntos.append({x, pItem->m_dValor});
         enlace.items.append(pItem);

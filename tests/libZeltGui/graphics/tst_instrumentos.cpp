@@ -101,6 +101,8 @@ void tst_Instrumentos::rangoYValor()
     QVERIFY(medidor.setProperty("value", 1e300));
     QCOMPARE(medidor.value(), 1e300);
     QCOMPARE(enteros.at(1).at(0).toInt(), std::numeric_limits<int>::max());
+    medidor.setValue(qQNaN());
+    QCOMPARE(medidor.value(), 0.0);
 }
 
 static QImage Fondo(VCDosCapasWidget &widget)

@@ -121,7 +121,7 @@ void tst_VCChart::ejeNumericoAbarcaTodasLasSeries()
 {
     G generador(S::SeriesTypeLine);
     generador.m_nTipoCategoria = G::eNumero;
-    Llena(generador, "a:2=1 a:9=50 a:9=3 b:1=-7 b:1000000.5=2 b:1000000.25=2");
+    Llena(generador, "a:nan=1 a:2=1 a:9=50 a:9=3 b:1=-7 b:1000000.5=2 b:1000000.25=2");
     VCChart chart;
     chart.RepresentaGeneradoresSeries({&generador});
     QCOMPARE(chart.axes().size(), 2);
@@ -129,6 +129,7 @@ void tst_VCChart::ejeNumericoAbarcaTodasLasSeries()
     QCOMPARE(qMakePair(EjeDeValores(chart)->min(), EjeDeValores(chart)->max()), qMakePair(-7.0, 50.0));
     QCOMPARE(chart.GetItemSeries({1000000.5, 2}, chart.series().last()), generador.GetSeries("b")->m_aItems.at(1));
     QVERIFY(!chart.GetItemSeries({5, 2}, chart.series().last()));
+    QCOMPARE(chart.GetItemSeries({2, 1}, chart.series().first()), generador.GetSeries("a")->m_aItems.at(1));
 }
 
 void tst_VCChart::leyendaApagaYEnciende()
