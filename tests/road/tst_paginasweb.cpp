@@ -60,6 +60,12 @@ private slots:
         QTest::keyClicks(pOferta, "Ruedas");
         QTest::keyClick(pOferta, Qt::Key_Tab);
         QTRY_VERIFY(Web()->sourceCode().contains("<h2>Ruedas</h2>"));
+
+        pOferta->setFocus();
+        pOferta->selectAll();
+        QTest::keyClick(pOferta, Qt::Key_Delete);
+        QTest::keyClick(pOferta, Qt::Key_Tab);
+        QTRY_VERIFY2(!Web()->sourceCode().contains("Ruedas"), "the page of what is no longer there");
     }
 
     void unScriptManejaLaPagina()

@@ -36,23 +36,26 @@ static QString BaseDeVisorHtml(VCControlVivo const &c)
     return QUrl::fromLocalFile(szCarpeta).toString();
 }
 
+static void LimpiaVisorHtml(QWidget *p)
+{
+    static_cast<VCWebView *>(p)->setHtml(QString());
+}
+
 static void MuestraVisorHtml(VCControlVivo const &c)
 {
     enum { eUrl, eHtml };
     auto *pVisor = static_cast<VCWebView *>(c.pWidget);
     const QString szTexto = c.Texto();
-    if (szTexto.isEmpty())
-        return;
     const int nContenido = GetTipoContenidoVisorHtmlControl(c.pControl);
-    if (nContenido == eUrl && QUrl(szTexto) != pVisor->GetUltimaUrl())
+    const bool bConPagina = !pVisor->GetUltimaUrl().isEmpty() || !pVisor->GetUltimoHtml().isEmpty();
+    if (szTexto.isEmpty()) {
+        if (bConPagina && c.formulario.HayContenidoControl(c.pControl))      // another record's; without a content, a script's
+            LimpiaVisorHtml(pVisor);
+    } else if (nContenido == eUrl && QUrl(szTexto) != pVisor->GetUltimaUrl()) {
         pVisor->load(QUrl(szTexto));
-    else if (nContenido == eHtml && szTexto != pVisor->GetUltimoHtml())
+    } else if (nContenido == eHtml && szTexto != pVisor->GetUltimoHtml()) {
         pVisor->setHtml(szTexto, BaseDeVisorHtml(c));
-}
-
-static void LimpiaVisorHtml(QWidget *p)
-{
-    static_cast<VCWebView *>(p)->setHtml(QString());
+    }
 }
 
 const VCTipoControlFormulario _formVisorHtml {CreaVisorHtml, MuestraVisorHtml, LimpiaVisorHtml, nullptr, nullptr, nullptr, nullptr, true};

@@ -13,8 +13,8 @@ static void CreaCartel(VCMuestrario &m)
 
     VCMapObjeto *pVisor = ConId(filas.Ancho(EMITipoControl::VisorHTML, "", 310), "CARTEL");
     pVisor->SetDataPropiedad(36, static_cast<signed char>(1));       // "Opciones": its content is HTML, not an address
-    SetContenidoControl(pVisor, Formula(R"F("<body style='margin:0;padding:40px;font-family:sans-serif;color:white;)F"
-                                        R"F(background:linear-gradient(135deg,royalblue,teal);height:100vh;box-sizing:border-box'><h1>Taller</h1><h2>" + OFERTA + "</h2>")F"));
+    SetContenidoControl(pVisor, Formula(R"F(if(OFERTA = "", "", "<body style='margin:0;padding:40px;font-family:sans-serif;color:white;)F"
+                                        R"F(background:linear-gradient(135deg,royalblue,teal);height:100vh;box-sizing:border-box'><h1>Taller</h1><h2>" + OFERTA + "</h2>"))F"));
 
     VCMapObjeto *pAmpliar = Nuevo(pFormulario, EMITipoMapObjeto::EventoSlot, "AMPLIAR");
     SetLenguajeEventoSlot(pAmpliar, 1);
