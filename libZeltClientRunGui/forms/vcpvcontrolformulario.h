@@ -260,6 +260,7 @@ private:
     bool PuedeGuardar();
     void AvisaFallo(QString const &szTexto, VCMotivoFallo &motivo);
     QString GetConflictos();
+    QString GetRepetidos();
     QMessageBox::StandardButton PreguntaGuardar();
     bool Alta();
     bool Modifica();

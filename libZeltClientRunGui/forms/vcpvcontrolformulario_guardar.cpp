@@ -1,4 +1,7 @@
+#include "catalogue/dictionary/indice.h"
+#include "catalogue/dictionary/parteindice.h"
 #include "catalogue/dictionary/tabla.h"
+#include "model/records/vckeydirarray.h"
 #include "model/values/vcdato.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorfichaclient.h"
@@ -69,10 +72,34 @@ QString VCPVControlFormulario::GetConflictos()
     return szConflictos;
 }
 
+// The contents that another record has already, of those that no two may share.
+QString VCPVControlFormulario::GetRepetidos()
+{
+    VCClientFicha &ficha = *GetFicha();
+    VCMapObjeto const *pTabla = ficha.GetMapTabla();
+    QString szRepetidos;
+    for (int i = 0; i < NumeroIndices(pTabla); i++) {
+        VCMapObjeto const *pIndice = GetIndice(pTabla, i);
+        if (GetTipoIndice(pIndice) != EMITipoIndice::ClaveUnica || !ficha.m_pRegistro->CalcularClaves(i))
+            continue;
+        VCClientFicha otra(ficha);
+        const QByteArray clave = ficha.m_pRegistro->GetKeydirArray(i)->GetEntrada(0);
+        if (!otra.BuscaLeeKey(pIndice->GetIdentificador(), clave.constData(), 0) || otra.m_pRegistro->m_nPosicion == GetDir())
+            continue;
+        for (int n = 0; n < NumeroPartesIndice(pIndice); n++) {
+            VCMapObjeto const *pCampo = pTabla->GetObjeto(EMITipoMapObjeto::Campo, GetCampoParte(GetParteIndice(pIndice, n)));
+            VCDato dato;
+            if (pCampo && ficha.GetCampo(pCampo->GetIdentificador().GetTexto(), dato))
+                szRepetidos += QStringLiteral("\n%1: %2").arg(pCampo->GetNombre(), dato.GetTexto());
+        }
+    }
+    return szRepetidos;
+}
+
 // One box, which says why and what is left to do.
 void VCPVControlFormulario::AvisaFallo(QString const &szTexto, VCMotivoFallo &motivo)
 {
-    constexpr unsigned short CampoModificadoPorOtro = 23;
+    constexpr unsigned short CampoModificadoPorOtro = 23, ClaveRepetida = 34;
     motivo.Termina();
     if (m_bBloqueoDuro && !GetTransaccionEnCurso()) {
         const bool bOcupadas = motivo.GetError() == VCTransaccionException::FichasOcupadas;
@@ -82,6 +109,8 @@ void VCPVControlFormulario::AvisaFallo(QString const &szTexto, VCMotivoFallo &mo
         MezclaCambiosDeOtros();
         Avisa(QStringList {szTexto, VCMotivoFallo::GetTexto(motivo.GetError()) + szConflictos,
                            tr("Si acepta de nuevo, se guardará lo que usted ha escrito.")}.join(QLatin1String("\n\n")));
+    } else if (motivo.GetError() == ClaveRepetida) {
+        Avisa(szTexto + QLatin1String("\n\n") + VCMotivoFallo::GetTexto(ClaveRepetida) + GetRepetidos());
     } else {
         motivo.Avisa(szTexto);
     }

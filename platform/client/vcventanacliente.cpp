@@ -15,6 +15,7 @@
 #include "model/values/vcidentificadortotal.h"
 #include "processes/lanzador.h"
 #include "processes/procesadorclient.h"
+#include "processes/records/vcregistro.h"
 #include "processes/vcmetralleta.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlista.h"
@@ -185,7 +186,24 @@ void VCVentanaCliente::CierraFormulario(VCVistaCliente *pVista)
 
 void VCVentanaCliente::addNewViewFormularioAlta(VCProcesador *pProcesador, VCPVControl *pControl) { AbreFormulario(pProcesador, pControl, true); }
 void VCVentanaCliente::addNewViewFormularioBaja(VCProcesador *pProcesador, VCPVControl *pControl) { AbreFormulario(pProcesador, pControl, false); }
-void VCVentanaCliente::addNewViewFormularioModificacion(VCProcesador *pProcesador, VCPVControl *pControl) { AbreFormulario(pProcesador, pControl, false); }
+
+// A record that is open in that form comes to the front: a second one would find it busy, or undo what the first one saves.
+void VCVentanaCliente::addNewViewFormularioModificacion(VCProcesador *pProcesador, VCPVControl *pControl)
+{
+    const unsigned int nDir = pProcesador->GetFicha()->m_pRegistro->m_nPosicion;
+    QList<VCViewDezAzodaz *> aViews;
+    GetAllViews(aViews);
+    for (VCViewDezAzodaz *pView : qAsConst(aViews)) {
+        auto *pVista = qobject_cast<VCVistaCliente *>(pView);
+        auto *pAbierta = qobject_cast<VCPVControlFicha *>(pVista ? pVista->GetPVControl() : nullptr);
+        if (nDir && pAbierta && pAbierta->GetObjetoMain() == pProcesador->m_pMOMain && pAbierta->GetDir() == nDir) {
+            delete pProcesador;
+            SetCurrentView(pView);
+            return;
+        }
+    }
+    AbreFormulario(pProcesador, pControl, false);
+}
 
 // Records are dropped by the hundred: they are painted once.
 void VCVentanaCliente::OnRefrescoCache()

@@ -35,6 +35,7 @@ private slots:
     void nifRepetido();
     void conflicto();
     void ordenConLineasNoSeBorra();
+    void fichaAbiertaOtraVez();
     void preguntaSobreSuFicha();
     void clienteVehiculoArticuloYOrden();
     void nombreQueNoEsDeNadie();
@@ -197,8 +198,10 @@ void tst_Jornada::nifRepetido()
 {
     QWidget *pCliente = Abre("CLIENTES", "F_CLIENTE", "2");
     QCOMPARE(QApplication::focusWidget()->objectName(), QString("ED_NAME"));
-    Escribe(pCliente, "ED_NIF", m_cliente.OtroClienteLee({"CLIENTES", "1", "NIF"}));
-    QCOMPARE(Pulsa(pCliente, "Aceptar"), QString("Error al modificar ficha de: Clientes\n\nLa clave de la ficha ya existe en el índice"));
+    const QString szNif = m_cliente.OtroClienteLee({"CLIENTES", "1", "NIF"});
+    Escribe(pCliente, "ED_NIF", szNif);
+    QCOMPARE(Pulsa(pCliente, "Aceptar"),
+             "Error al modificar ficha de: Clientes\n\nLa clave de la ficha ya existe en el índice\nNIF: " + szNif);
     QCOMPARE(Vistas(), 1);
 }
 
@@ -218,6 +221,14 @@ void tst_Jornada::conflicto()
 void tst_Jornada::ordenConLineasNoSeBorra()
 {
     QVERIFY(Pulsa(Abre("ORDENES", "B_ORDEN", "9"), "Eliminar").contains("tiene registros plurales"));
+}
+
+void tst_Jornada::fichaAbiertaOtraVez()
+{
+    QWidget *pOrden = Orden("18");
+    m_cliente.Elige("Artículos");
+    QCOMPARE(Orden("18"), pOrden);
+    QCOMPARE(Vistas(), 2);
 }
 
 void tst_Jornada::preguntaSobreSuFicha()
