@@ -36,6 +36,7 @@ public:
     bool InitOrigenFicha(VCProcesadorFichaClient *pProcesador) override;
     VCProcesador *GetProcesadorActivo() override;
     bool HayCambiosSinGuardar();                          // also what is still being typed; not what a new record starts with
+    bool EsAltaSinAceptar() const;                        // a new record under its own lock: left, it must not stay unasked
     bool PuedeCerrarse() override;
     bool TienesLaFicha(VCFicha const *pFicha) const;
     bool EsSubformulario() const;
@@ -295,4 +296,5 @@ private:
     QMenu *m_pMenuAltaTablaExtension;                     // of buttons: the tables that the record isn't in yet
     QMenu *m_pMenuAltaTablaExtensionControlada;           // the same, with a question
     QByteArray m_bufferInicial;                           // of a new record, before anybody typed
+    unsigned int m_nTransaccionDeAlta = 0;                // that stored a new record which nobody has accepted
 };

@@ -169,8 +169,10 @@ bool VCPVControlFormulario::Alta()
     if (!bOK)
         AvisaFallo(tr("Error al dar alta de ficha de: %1").arg(GetNombreTabla()), motivo);
     FichaToControles(-1);
-    if (bOK && GetDir())
+    if (bOK && GetDir()) {
+        m_nTransaccionDeAlta = m_bBloqueoDuro && m_bTransaccionPropia ? GetTransaccionEnCurso() : 0;
         emit fichaAgregada();
+    }
     return bOK;
 }
 
@@ -224,6 +226,7 @@ void VCPVControlFormulario::accept()
     if (VCPVControlFormulario *pOtro = GetQuienGuarda(); pOtro != this) {
         pOtro->accept();
     } else if (doAltaModificacion()) {
+        m_nTransaccionDeAlta = 0;
         AvisaAceptado();
     }
 }
@@ -307,7 +310,7 @@ static QMessageBox::StandardButton Pregunta(QWidget *pParent, QString const &szT
 
 QMessageBox::StandardButton VCPVControlFormulario::PreguntaGuardar()
 {
-    return Pregunta(this, (GetDir() ? tr("La ficha de %1 ha cambiado. ¿Modificar?") : tr("¿Confirma alta de %1?")).arg(GetNombreSingularTablaFicha()),
+    return Pregunta(this, (GetDir() && !EsAltaSinAceptar() ? tr("La ficha de %1 ha cambiado. ¿Modificar?") : tr("¿Confirma alta de %1?")).arg(GetNombreSingularTablaFicha()),
                     QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel);
 }
 
@@ -342,13 +345,24 @@ bool VCPVControlFormulario::HayCambiosSinGuardar()
     return (HaCambiadoFicha() && !bComoEmpezo) || HanCambiadoFichasExtension();
 }
 
+// Its first line has stored it.
+bool VCPVControlFormulario::EsAltaSinAceptar() const
+{
+    return m_nTransaccionDeAlta && m_nTransaccionDeAlta == GetTransaccionEnCurso();
+}
+
 bool VCPVControlFormulario::PuedeCerrarse()
 {
-    if (!HayCambiosSinGuardar())
+    const QPointer<VCPVControl> este(this);
+    const bool bCambios = HayCambiosSinGuardar();
+    if (!este || (!bCambios && (!EsAltaSinAceptar() || EstaRetenido())))
         return true;
     switch (PreguntaGuardar()) {
     case QMessageBox::Yes: accept(); return false;
-    case QMessageBox::No: return true;
+    case QMessageBox::No:
+        if (EsAltaSinAceptar())
+            DeshazBloqueoDuro();
+        return true;
     default: return false;
     }
 }

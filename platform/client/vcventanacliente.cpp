@@ -128,7 +128,7 @@ bool VCVentanaCliente::onPreCloseView(VCViewDezAzodaz *pView)
     const QPointer<VCPVControlFicha> pFormulario(qobject_cast<VCPVControlFicha *>(pVista ? pVista->GetPVControl() : nullptr));
     if (pFormulario && pView != m_pViewTerminada) {
         auto *pDeWidgets = qobject_cast<VCPVControlFormulario *>(pFormulario);
-        if (pDeWidgets && pDeWidgets->HayCambiosSinGuardar())
+        if (pDeWidgets && (pDeWidgets->HayCambiosSinGuardar() || pDeWidgets->EsAltaSinAceptar()))
             SetCurrentView(pView);                        // the question is about this one
         if (!pFormulario || !pFormulario->PuedeIrse())
             return false;

@@ -40,6 +40,7 @@ private slots:
     void clienteVehiculoArticuloYOrden();
     void nombreQueNoEsDeNadie();
     void cancelarDeshaceLasLineas();
+    void ordenNuevaAbandonada();
     void totalQueNoCabe();
     void copiaFilas();
     void fotoGrande();
@@ -324,6 +325,25 @@ void tst_Jornada::cancelarDeshaceLasLineas()
     Pulsa(pOrden, "Cancelar");
     QCOMPARE(Vistas(), 0);
     QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", szOrden, "ID"}), QString());
+}
+
+// Its first line stores a new order. Left without "Aceptar", it stays only if the user says so.
+void tst_Jornada::ordenNuevaAbandonada()
+{
+    for (const auto eRespuesta : {QMessageBox::No, QMessageBox::Yes}) {
+        m_cliente.Elige("Nueva orden");
+        QWidget *pOrden = m_cliente.Ventana()->GetCurrentView();
+        Escribe(pOrden, "ED_MATRICULA", "1271BCK\t");
+        Lineas(pOrden)->setFocus();
+        QTest::keyClick(Lineas(pOrden), Qt::Key_Insert);
+        const QString szOrden = NumeroDe(pOrden);
+        Teclea("31\t\t2\n");
+        const Avisos avisos(eRespuesta);
+        QTest::keyClick(Lineas(pOrden), Qt::Key_Escape);
+        QTRY_COMPARE(Vistas(), 0);
+        QCOMPARE(avisos.Textos(), QString("¿Confirma alta de Orden?"));
+        QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", szOrden, "ID"}), eRespuesta == QMessageBox::Yes ? szOrden : QString());
+    }
 }
 
 void tst_Jornada::totalQueNoCabe()

@@ -185,7 +185,7 @@ void tst_VCPVControlFormulario::altaRechazada()
     QCOMPARE(aceptado.count(), 0);
     QVERIFY(pDialogo->isVisible());
     QCOMPARE(pDialogo->GetFormulario()->GetDir(), 0u);
-    QCOMPARE(m_taller.m_mensajes, QStringList("Error al dar alta de ficha de: Clientes\n\nLa clave de la ficha ya existe en el índice"));
+    QCOMPARE(m_taller.m_mensajes, QStringList("Error al dar alta de ficha de: Clientes\n\nLa clave de la ficha ya existe en el índice\nNIF: 99999020B"));
     QCOMPARE(Control<QLineEdit>(*pDialogo, "ED_NAME")->text(), QString("REPETIDO"));
     Teclea(Control<QLineEdit>(*pDialogo, "ED_NIF"), "2Z");
     Pulsa(*pDialogo, "Aceptar");
