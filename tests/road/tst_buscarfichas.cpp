@@ -15,6 +15,7 @@
 #include <QComboBox>
 #include <QDateEdit>
 #include <QLineEdit>
+#include <QStackedWidget>
 
 using T = EMITipoMapObjeto;
 using L = ListasPrueba;
@@ -27,6 +28,7 @@ private slots:
     void cleanup() { m_cliente.CierraVistas(); }
     void localizadorPorTexto_data();
     void localizadorPorTexto();
+    void localizadorDeFormularioALista();
     void localizadorConTeclado();
     void localizadorDesdeProcesoYScript();
     void localizadorConResolucion_data();
@@ -119,6 +121,16 @@ void tst_BuscarFichas::localizadorPorTexto()
     const QString szElegido = localizador.Elegido("NAME");
     QVERIFY2(szElegido.contains(QRegularExpression(nombre)), qPrintable(szElegido));
     QCOMPARE(localizador.dialogo.isVisible(), szElegido.isEmpty());
+}
+
+void tst_BuscarFichas::localizadorDeFormularioALista()
+{
+    Localizador localizador(Raiz(), L::Objeto(T::Localizador, "LOC_ORDENES"));
+    auto const *pPaginas = localizador.dialogo.findChild<QStackedWidget *>();
+    QVERIFY(pPaginas->isAncestorOf(QApplication::focusWidget()));
+    for (int n = 0; n < 9 && pPaginas->isAncestorOf(QApplication::focusWidget()); n++)     // a date has three parts
+        L::Tecla(Qt::Key_Tab);
+    QVERIFY(localizador.Rejilla()->isAncestorOf(QApplication::focusWidget()));
 }
 
 void tst_BuscarFichas::localizadorConTeclado()

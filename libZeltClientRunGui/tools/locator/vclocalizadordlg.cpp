@@ -35,6 +35,7 @@ VCLocalizadorDlg::VCLocalizadorDlg(QWidget *pParent)
     , m_pPaginas(new QStackedWidget)
     , m_pTexto(new QLineEdit)
     , m_pRejilla(new VCPVControlRejilla)
+    , m_pCerrar(new QPushButton(tr("Cerrar")))
 {
     QString szIcono;
     VCMapObjeto::GetMapInfoMimeSourceIcos(EMITipoMapObjeto::Localizador, szIcono, 0);
@@ -49,15 +50,14 @@ VCLocalizadorDlg::VCLocalizadorDlg(QWidget *pParent)
     m_pPaginas->addWidget(pPaginaTexto);
     m_pTexto->installEventFilter(this);
     m_pRejilla->m_bElegir = true;
-    auto *pCerrar = new QPushButton(tr("Cerrar"));
-    pCerrar->setAutoDefault(false);
+    m_pCerrar->setAutoDefault(false);
 
     auto *pLayout = new QVBoxLayout(this);
     pLayout->addWidget(new QLabel(tr("Indices:")));
     pLayout->addWidget(m_pIndices);
     pLayout->addWidget(m_pPaginas);
     pLayout->addWidget(m_pRejilla, 100);
-    pLayout->addWidget(pCerrar, 0, Qt::AlignRight);
+    pLayout->addWidget(m_pCerrar, 0, Qt::AlignRight);
 
     constexpr int nPausa = 500;                           // milliseconds without a key, before the server is asked
     m_timer.setSingleShot(true);
@@ -65,7 +65,7 @@ VCLocalizadorDlg::VCLocalizadorDlg(QWidget *pParent)
     connect(&m_timer, &QTimer::timeout, this, &VCLocalizadorDlg::onTimer);
     connect(m_pTexto, &QLineEdit::textChanged, this, &VCLocalizadorDlg::onInputTextoChanged);
     connect(m_pRejilla, &VCPVControl::activated, this, &VCLocalizadorDlg::onSelectFichaRejilla);
-    connect(pCerrar, &QPushButton::clicked, this, &QDialog::reject);
+    connect(m_pCerrar, &QPushButton::clicked, this, &QDialog::reject);
 }
 
 // --- Set-up ------------------------------------------------------------------------------------------------------------
@@ -95,6 +95,8 @@ bool VCLocalizadorDlg::Init(VCProcesador *pProcesador, VCMapObjeto const *pLocal
         m_pIndices->setCurrentIndex(AddTodosLosIndices());
     else
         AddIndicesDelLocalizador(pLocalizador);
+    setTabOrder(previousInFocusChain(), pVista);          // after the forms, which were made later
+    setTabOrder(pVista, m_pCerrar);
     setWindowTitle(pLocalizador->GetNombre());
     m_pRejilla->setMinimumWidth(qMin(pVista->CalculaAnchoOriginalMap() + Barra, AnchoMaximo));
     resize(sizeHint() + QSize(0, m_pRejilla->height() / 2));

@@ -7,6 +7,7 @@
 
 class QComboBox;
 class QLineEdit;
+class QPushButton;
 class QStackedWidget;
 class VCClientFicha;
 class VCIndiceLocalizador;
@@ -68,6 +69,7 @@ private:
     QStackedWidget *m_pPaginas;
     QLineEdit *m_pTexto;
     VCPVControlRejilla *m_pRejilla;
+    QPushButton *m_pCerrar;
     QTimer m_timer;                                       // runs while a search is due
     std::optional<QByteArray> m_baLastBusParte;           // how the keys in the grid begin; none: it is to be filled
 };
