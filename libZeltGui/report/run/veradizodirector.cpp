@@ -123,7 +123,7 @@ bool VERadizoDirector::runPass()
         closeDataSources();
         m_relation.reset();
     });
-    if (!openDataSources(VERadizoDataSource::Sub) || !openDataSources())
+    if (!openDataSources(VERadizoDataSource::Sub) || !openDataSources() || !detailsHaveTheirSources())
         return false;
     if (VERadizoDataSource *source = currentDataSource())
         emit dataRowCount(progressRowCount(source));

@@ -125,6 +125,7 @@ public:
     bool openDataSources(VERadizoDataSource::OpenRoles role);
     bool openDataSources();
     bool openDataSource(VERadizoDataSource *source) override;
+    bool detailsHaveTheirSources();
     bool closeDataSources(bool all = true, VERadizoDataSource::OpenRoles role = VERadizoDataSource::Begin);
     bool updateDataSource(VERadizoDataSource *source);
     bool updateGroupDataSources(QString const &groupId);

@@ -50,6 +50,18 @@ bool VERadizoDirector::openDataSources()
     return m_relation->open();
 }
 
+// A detail without its source would print nothing, and an empty page would pass for the report.
+bool VERadizoDirector::detailsHaveTheirSources()
+{
+    for (VERadizoSection const *detail : m_def->details()) {
+        if (!detail->dataSource && !detail->dataSourceId.isEmpty()) {
+            setError(tr("The datasource \"%1\" of the detail \"%2\" does not exist.").arg(detail->dataSourceId, detail->id));
+            return false;
+        }
+    }
+    return true;
+}
+
 bool VERadizoDirector::openDataSource(VERadizoDataSource *source)
 {
     if (source->isOpened() || !source->isEnabled())

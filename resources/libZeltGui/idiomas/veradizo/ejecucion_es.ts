@@ -114,6 +114,10 @@ Valor: %3</translation>
         <source>Cross-Tab item is unsupported in zones.</source>
         <translation>Una tabla cruzada no puede estar en una zona.</translation>
     </message>
+    <message>
+        <source>The datasource &quot;%1&quot; of the detail &quot;%2&quot; does not exist.</source>
+        <translation>No existe el origen de datos &quot;%1&quot; del detalle &quot;%2&quot;.</translation>
+    </message>
 </context>
 <context>
     <name>VERadizoImageOutput</name>

@@ -114,6 +114,10 @@ Value: %3</source>
         <source>Cross-Tab item is unsupported in zones.</source>
         <translation>区域中不支持交叉表。</translation>
     </message>
+    <message>
+        <source>The datasource &quot;%1&quot; of the detail &quot;%2&quot; does not exist.</source>
+        <translation>明细“%2”的数据源“%1”不存在。</translation>
+    </message>
 </context>
 <context>
     <name>VERadizoImageOutput</name>
