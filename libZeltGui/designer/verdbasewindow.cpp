@@ -165,7 +165,7 @@ void VERDBaseWindow::connectOtherActions()
     connect(action(Action::SaveAs), &QAction::triggered, this, qOverload<>(&VERDBaseWindow::saveAs));
     connect(action(Action::Exit), &QAction::triggered, this, &QWidget::close);
     connect(action(Action::Close), &QAction::triggered, m_mdiArea, &QMdiArea::closeActiveSubWindow);
-    connect(action(Action::CloseAll), &QAction::triggered, m_mdiArea, &QMdiArea::closeAllSubWindows);
+    connect(action(Action::CloseAll), &QAction::triggered, this, &VERDBaseWindow::closeAllSubWindows);
     connect(action(Action::Tile), &QAction::triggered, m_mdiArea, &QMdiArea::tileSubWindows);
     connect(action(Action::Cascade), &QAction::triggered, m_mdiArea, &QMdiArea::cascadeSubWindows);
     connect(action(Action::Next), &QAction::triggered, m_mdiArea, &QMdiArea::activateNextSubWindow);
@@ -325,6 +325,15 @@ void VERDBaseWindow::setActiveSubWindow(QWidget *window)
 {
     if (window)
         m_mdiArea->setActiveSubWindow(qobject_cast<QMdiSubWindow *>(window));
+}
+
+// The area's own would go on: who has answered Cancel would be asked about the next report.
+void VERDBaseWindow::closeAllSubWindows()
+{
+    for (QMdiSubWindow *window : m_mdiArea->subWindowList()) {
+        if (!window->close())
+            return;
+    }
 }
 
 void VERDBaseWindow::switchLayoutDirection()

@@ -48,6 +48,7 @@ public:
     QString userFunctionIdByCustomToolId(int id) const { return m_customToolFunctions.value(id); }
 
     virtual void updateMenus() { }
+    void closeAllSubWindows();                          // up to the first that stays open
 
 signals:
     void currentToolChanged();

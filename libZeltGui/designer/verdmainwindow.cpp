@@ -55,7 +55,7 @@ VERDMainWindow::~VERDMainWindow()
 
 void VERDMainWindow::closeEvent(QCloseEvent *event)
 {
-    m_mdiArea->closeAllSubWindows();
+    closeAllSubWindows();
     if (m_running || !openedDocuments().isEmpty()) {
         event->ignore();
         return;
@@ -279,7 +279,13 @@ bool VERDMainWindow::saveAs(VERDDocument *document)
     if (m_lastFolder.isEmpty())
         m_lastFolder = startFolder();
     const QString name = getSaveFileName(document->isUntitled() ? QDir(m_lastFolder).filePath(document->fileName()) : document->fileName());
-    return !name.isEmpty() && save(document, name);
+    if (name.isEmpty())
+        return false;
+    if (const QMdiSubWindow *other = findDocument(name); other && other != document->subWindow()) {
+        QMessageBox::warning(this, tr("Save As"), tr("%1 is open.\nClose it before you replace it, or choose another name.").arg(name));
+        return false;
+    }
+    return save(document, name);
 }
 
 QString VERDMainWindow::getSaveFileName(QString const &proposed)

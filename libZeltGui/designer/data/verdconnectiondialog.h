@@ -31,6 +31,7 @@ public slots:
     bool connectDB(bool connect);
 
 private:
+    bool check() override { return checkUniqueNames(connName); }
     void appendModel(VERDConnection const &connection, int row, bool isNew);
     VERDConnection connectionAt(int row) const;
     void updateConnectText();

@@ -34,12 +34,12 @@ public:
     QString inText(QString const &text) const
     {
         static const QRegularExpression columns("\\$D\\{([^{}.]+)\\.");
-        return withVariables(renamed(text, columns, m_ids.dataSources));
+        return withVariablesAndScripts(renamed(text, columns, m_ids.dataSources));
     }
     QString inColumn(QString const &expression) const
     {
         static const QRegularExpression column("(?:^|\\{)([^{}.]+)\\.");
-        return withVariables(renamed(expression, column, m_ids.dataSources));
+        return withVariablesAndScripts(renamed(expression, column, m_ids.dataSources));
     }
     QString inContent(QString const &text, VERadizoItem const *item) const
     {
@@ -59,10 +59,11 @@ public:
     void inSection(VERadizoSection *section) const;
 
 private:
-    QString withVariables(QString const &text) const
+    QString withVariablesAndScripts(QString const &text) const
     {
         static const QRegularExpression variables("\\$V\\{([^{}]+)\\}");
-        return renamed(text, variables, m_ids.variables);
+        static const QRegularExpression scripts("\\$S\\{([^{}]+)\\}");
+        return renamed(renamed(text, variables, m_ids.variables), scripts, m_ids.scripts);
     }
 
     VERDReferences const &m_ids;
@@ -116,7 +117,7 @@ void VERDReferences::note(QHash<QString, QString> &ids, QString const &before, Q
 
 void VERDReferences::rename(VERadizoDef *def) const
 {
-    if (dataSources.isEmpty() && variables.isEmpty())
+    if (dataSources.isEmpty() && variables.isEmpty() && groups.isEmpty() && scripts.isEmpty())
         return;
     const Renaming renaming(*this);
     for (VERadizoSection *section : def->sections())
@@ -124,11 +125,12 @@ void VERDReferences::rename(VERadizoDef *def) const
     for (VERadizoVariable *variable : def->orderedVariables())
         variable->setExpression(renaming.inColumn(variable->expression()));
     for (VERadizoDataSource *source : def->orderedDataSources()) {
-        source->setParentId(dataSources.value(source->parentId(), source->parentId()));
+        QHash<QString, QString> const &parents = source->openRole() == VERadizoDataSource::Group ? groups : dataSources;
+        source->setParentId(parents.value(source->parentId(), source->parentId()));
         source->setSpecification(renaming.inText(source->specText()));
     }
-    QHash<QString, QString> scripts = def->scripts();
-    for (QString &code : scripts)
+    QHash<QString, QString> codes = def->scripts();
+    for (QString &code : codes)
         code = renaming.inText(code);
-    def->addScripts(scripts);
+    def->addScripts(codes);
 }

@@ -1,4 +1,5 @@
 #include "verdscriptdialog.h"
+#include "designer/data/verdreferences.h"
 #include "designer/highlighters/scripthighlighter.h"
 #include "designer/verddocument.h"
 #include "designer/verdformgeometry.h"
@@ -26,8 +27,10 @@ VERDScriptDialog::~VERDScriptDialog() = default;
 void VERDScriptDialog::setupModel()
 {
     QHash<QString, QString> const &scripts = m_document->reportDef()->scripts();
-    for (auto script = scripts.begin(); script != scripts.end(); ++script)
+    for (auto script = scripts.begin(); script != scripts.end(); ++script) {
         setCells(rowCount(), {{IdColumn, script.key()}, {ScriptColumn, script.value()}});
+        m_model->setData(m_model->index(rowCount() - 1, IdColumn), script.key(), OldIdRole);
+    }
     m_model->sort(IdColumn);
     connect(m_model, &QStandardItemModel::itemChanged, this, &VERDScriptDialog::onChanged);
 }
@@ -70,9 +73,13 @@ void VERDScriptDialog::applyChanges()
     if (!m_changed)
         return;
     QHash<QString, QString> scripts;
-    for (int row = 0; row < rowCount(); ++row)
+    VERDReferences renamed;
+    for (int row = 0; row < rowCount(); ++row) {
+        VERDReferences::note(renamed.scripts, m_model->index(row, IdColumn).data(OldIdRole).toString(), text(row, IdColumn));
         scripts.insert(text(row, IdColumn), text(row, ScriptColumn));
+    }
     m_document->reportDef()->addScripts(scripts);
+    renamed.rename(m_document->reportDef());
     m_document->setDocumentModified();
     m_changed = false;
 }

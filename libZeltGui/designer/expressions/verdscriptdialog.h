@@ -23,6 +23,7 @@ public slots:
 
 private:
     enum Column { IdColumn, ScriptColumn, ColumnCount };
+    enum Role { OldIdRole = Qt::UserRole };             // as the report still has it
 
     void setupModel();
     bool check() override;

@@ -3,7 +3,6 @@
 #include "shell/vcsettings.h"
 #include <QCloseEvent>
 #include <QCoreApplication>
-#include <QMdiArea>
 #include <QVBoxLayout>
 
 VCVERadizoDialog::VCVERadizoDialog(QWidget *pParent, VERDMainWindow *pMainWindow) : QDialog(pParent), m_pMainWindow(pMainWindow)
@@ -24,7 +23,7 @@ VCVERadizoDialog::VCVERadizoDialog(QWidget *pParent, VERDMainWindow *pMainWindow
 
 bool VCVERadizoDialog::CierraVentanas()
 {
-    m_pMainWindow->mdiArea()->closeAllSubWindows();
+    m_pMainWindow->closeAllSubWindows();
     QCoreApplication::processEvents();
     return m_pMainWindow->openedDocuments().isEmpty();
 }

@@ -83,8 +83,10 @@ void VERDImagePropDialog::imageChanged()
     const QString source = isPanel->sourceText();
     if (isSvg()) {
         QString svg;
-        if (!VERadizoUtils::fileToString(source, svg) || !QSvgRenderer().load(svg.toUtf8()))
+        if (!VERadizoUtils::fileToString(source, svg) || !QSvgRenderer().load(svg.toUtf8())) {
+            isPanel->tellUnreadable();
             return;
+        }
         m_svg = svg.toUtf8();
         updatePreview();
     } else if (isPanel->sourceType() == VERadizoItem::Url) {
@@ -101,8 +103,10 @@ void VERDImagePropDialog::httpFinished()
 
 void VERDImagePropDialog::takeImage(QImage const &image)
 {
-    if (image.isNull())
+    if (image.isNull()) {
+        isPanel->tellUnreadable();
         return;
+    }
     m_image = QPixmap::fromImage(image);
     updatePreview();
 }
@@ -130,10 +134,12 @@ QPixmap VERDImagePropDialog::renderedSvg() const
 
 void VERDImagePropDialog::store()
 {
+    VERadizoImageData &d = imageData();
+    if (isSvg() && m_svg.isEmpty() && !m_image.isNull() && isPanel->sourceType() == VERadizoItem::Static)
+        comboFormat->setCurrentIndex(d.format);         // without a drawing in its place the bitmap would be lost
     isPanel->storeItem();
     m_binding.apply();
     printWhenPanel->getOptions(m_item);
-    VERadizoImageData &d = imageData();
     const bool byRecord = d.sourceType == VERadizoItem::DataSource || d.sourceType == VERadizoItem::FileFromDataSource;
     d.pixmap = byRecord ? QPixmap() : m_image;
     if (isSvg())

@@ -40,7 +40,7 @@ VERDTextPropDialog::VERDTextPropDialog(VERadizoItem *item, VERDDocument *documen
     connect(textEdit, &QTextEdit::textChanged, this, &VERDTextPropDialog::textEditChanged);
     connect(htmlEdit, &QPlainTextEdit::textChanged, this, &VERDTextPropDialog::htmlEditChanged);
     if (d.sourceType == VERadizoItem::File || d.sourceType == VERadizoItem::Url)
-        loadContent();
+        readSource();                                   // the file may be there only when the report runs
     VERDFormGeometry::keep(this);
 }
 
@@ -130,17 +130,25 @@ void VERDTextPropDialog::selectFile()
 
 void VERDTextPropDialog::loadContent()
 {
+    if (!readSource())
+        isPanel->tellUnreadable();
+}
+
+bool VERDTextPropDialog::readSource()
+{
     const VERadizoItem::SourceType type = isPanel->sourceType();
-    const bool fromFile = type == VERadizoItem::Static || type == VERadizoItem::File || type == VERadizoItem::Template;
     if (type == VERadizoItem::Url)
         m_downloader->downloadContent(isPanel->sourceText());
+    if (type != VERadizoItem::Static && type != VERadizoItem::File && type != VERadizoItem::Template)
+        return true;
     QString content;
-    if (!fromFile || !VERadizoUtils::fileToStringAll(isPanel->sourceText(), content))
-        return;
+    if (!VERadizoUtils::fileToStringAll(isPanel->sourceText(), content))
+        return false;
     if (tab->currentWidget() == tabDocument)
         textEdit->setHtml(content);
     else
         showContent(content);                           // a plain text must not pass through the rich view
+    return true;
 }
 
 void VERDTextPropDialog::httpFinished()

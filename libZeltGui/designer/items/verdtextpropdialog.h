@@ -38,6 +38,7 @@ private:
     VERadizoTextItem *textItem() const;
     void setupToolBar();
     void bindOptions();
+    bool readSource();                                  // false: its file can't be read
     void showContent(QString const &content);
     QString source() const;
     QString generatedSource() const;                    // of the rich view

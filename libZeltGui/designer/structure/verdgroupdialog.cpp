@@ -1,4 +1,5 @@
 #include "verdgroupdialog.h"
+#include "designer/data/verdreferences.h"
 #include "designer/expressions/verdexpressionbuilderdialog.h"
 #include "designer/verddocument.h"
 #include "designer/verdformgeometry.h"
@@ -169,8 +170,13 @@ void VERDGroupDialog::applyRemovals()
 
 void VERDGroupDialog::applyChanges()
 {
-    for (int row = 0; row < rowCount(); row++)
+    VERDReferences renamed;
+    for (int row = 0; row < rowCount(); row++) {
+        if (!item(row)->isNew)
+            VERDReferences::note(renamed.groups, item(row)->object->groupId(), text(row, IdColumn));
         applyRow(row);
+    }
+    renamed.rename(m_document->reportDef());
     applyRemovals();
     if (m_orderChanged)
         m_document->reportDef()->sortGroups(m_detail);

@@ -82,6 +82,8 @@ class VERDGeometryCommand : public VERDCommand
 public:
     using VERDCommand::VERDCommand;
 
+    bool isValid() const override { return !m_changes.isEmpty(); }
+
 protected:
     struct Change {
         VERadizoItem::Geometry before;
@@ -102,8 +104,6 @@ class VERDMoveItemCommand : public VERDGeometryCommand
 {
 public:
     VERDMoveItemCommand(QList<QGraphicsItem *> const &items, VERDSectionScene *scene, QUndoCommand *parent);
-
-    bool isValid() const override { return !m_changes.isEmpty(); }
 };
 
 class VERDResizeItemCommand : public VERDGeometryCommand
@@ -124,6 +124,7 @@ class VERDAlignItemCommand : public VERDGeometryCommand
 public:
     VERDAlignItemCommand(VERDSectionScene *scene, QUndoCommand *parent) : VERDGeometryCommand(nullptr, scene, parent) { }
 
+    bool isValid() const override { return true; }      // it may have changed only what lies in front of what
     void addItem(VERadizoItem *item, QPointF const &oldPos, QPointF const &newPos);
     void addItem(VERadizoItem *item, QSizeF const &oldSize, QSizeF const &newSize);
 

@@ -131,28 +131,31 @@ QList<QGraphicsItem *> VERDSectionScene::itemsOfCommand(VERadizoItem *item, bool
     return selection.isEmpty() ? QList<QGraphicsItem *> {item} : selection;
 }
 
-void VERDSectionScene::removeItemCommand(VERadizoItem *item, bool selected)
+// A click that has moved or resized nothing leaves no step to undo.
+void VERDSectionScene::push(std::unique_ptr<VERDCommand> command)
 {
-    auto command = std::make_unique<VERDRemoveItemCommand>(itemsOfCommand(item, selected), this, nullptr);
     if (command->isValid())
         m_document->undoStack()->push(command.release());
+}
+
+void VERDSectionScene::removeItemCommand(VERadizoItem *item, bool selected)
+{
+    push(std::make_unique<VERDRemoveItemCommand>(itemsOfCommand(item, selected), this, nullptr));
 }
 
 void VERDSectionScene::moveItemCommand(VERadizoItem *item, bool selected)
 {
-    auto command = std::make_unique<VERDMoveItemCommand>(itemsOfCommand(item, selected), this, nullptr);
-    if (command->isValid())
-        m_document->undoStack()->push(command.release());
+    push(std::make_unique<VERDMoveItemCommand>(itemsOfCommand(item, selected), this, nullptr));
 }
 
 void VERDSectionScene::resizeItemCommand(VERadizoItem *item)
 {
-    m_document->undoStack()->push(new VERDResizeItemCommand(item, this, nullptr));
+    push(std::make_unique<VERDResizeItemCommand>(item, this, nullptr));
 }
 
 void VERDSectionScene::lineItemChangeCommand(VERadizoItem *item)
 {
-    m_document->undoStack()->push(new VERDLineItemChangeCommand(item, this, nullptr));
+    push(std::make_unique<VERDLineItemChangeCommand>(item, this, nullptr));
 }
 
 void VERDSectionScene::drawBackground(QPainter *painter, QRectF const &rect)

@@ -2,6 +2,7 @@
 #include "report/definition/veradizosection.h"
 #include "report/items/veradizoitem.h"
 
+class VERDCommand;
 class VERDDocument;
 class VERDInsertItemCommand;
 class VERDMainWindow;
@@ -66,6 +67,7 @@ protected:
 
 private:
     QList<QGraphicsItem *> itemsOfCommand(VERadizoItem *item, bool selected) const;
+    void push(std::unique_ptr<VERDCommand> command);
     VERDInsertItemCommand *insertCommand(VERadizoItem::ObjectType kind, int typeId, QPointF const &pos);
     VERadizoItem *insertDropped(VERDTreeItemInfo const &info, QPointF const &pos);
     bool isInserting() const;

@@ -315,17 +315,19 @@ private slots:
         QCOMPARE(pDef->variableIdList().join(' '), "sum2 sum w");
     }
 
-    void loQueNombraUnaFuenteOUnaVariableLasSigue()
+    void loQueNombraAlgoLoSigueAlCambiarleElNombre()
     {
         Disenador ventana;
         VERDDocument *pDocumento = ventana.Abre(
             "<VERadizo version='2.20.1'><datasources><datasource id='a' type='txt'>c</datasource>"
-            "<datasource id='h' type='txt' openRole='child' parentID='a'>1 $D{a.c}</datasource></datasources>"
+            "<datasource id='h' type='txt' openRole='child' parentID='a'>1 $D{a.c}</datasource>"
+            "<datasource id='i' type='txt' openRole='group' parentID='a'>1</datasource></datasources>"
+            "<scripts><script id='f'>1</script></scripts>"
             "<variables><variable id='s' funcType='sum'>a.c</variable></variables>"
             "<details><detail height='50' datasource='a' printWhen='$D{a.c} &lt; $V{s}'><items>"
             "<label>a.c s</label><field ftype='ds' resource='datasource'>a.c</field><field ftype='var' resource='var'>s</field>"
-            "<text resource='tpl'>de $D{a.c} y $V{s}</text><barcode resource='tpl' template='true'>$D{a.c}</barcode></items>"
-            "<groups><group id='g' groupExp='YEAR{a.c}' resetVariables='x,s'/></groups></detail></details></VERadizo>");
+            "<text resource='tpl'>de $D{a.c} y $V{s} &lt;% $S{f} %&gt;</text><barcode resource='tpl' template='true'>$D{a.c}</barcode></items>"
+            "<groups><group id='a' groupExp='YEAR{a.c}' resetVariables='x,s'/></groups></detail></details></VERadizo>");
         const QString szAntes = pDocumento->saveToString();
         En(ventana, Orden::DataSources, [](Forma f) {
             f.Escribe("dsID", "b");
@@ -335,12 +337,25 @@ private slots:
             f.Escribe("variableID", "t");
             f.Acepta();
         });
+        En(ventana, Orden::Scripts, [](Forma f) {
+            f.Escribe("wScripId", "k");
+            f.Acepta();
+        });
+        AlAbrir([&] { ventana.detailsDialog(); }, [](Forma f) {
+            AlAbrir([f] { f.Pulsa("btnGrouping"); }, [](Forma grupos) {
+                grupos.Escribe("groupID", "m");
+                grupos.Acepta();
+            });
+            f.Acepta();
+        });
         QString szEsperado = szAntes;
+        szEsperado.replace("id=\"i\" parentID=\"a\"", "id=\"i\" parentID=\"m\"").replace("<group id=\"a\"", "<group id=\"m\"");
+        szEsperado.replace("<script id=\"f\"", "<script id=\"k\"").replace("$S{f}", "$S{k}");
         szEsperado.replace("a.c", "b.c").replace("b.c s<", "a.c s<").replace("$V{s}", "$V{t}").replace("x,s", "x,t").replace(">s<", ">t<");
         szEsperado.replace("parentID=\"a\"", "parentID=\"b\"").replace("datasource=\"a\"", "datasource=\"b\"");
         szEsperado.replace("<datasource id=\"a\"", "<datasource id=\"b\"").replace("<variable id=\"s\"", "<variable id=\"t\"");
         QCOMPARE(pDocumento->saveToString().split('\n'), szEsperado.split('\n'));
-        QVERIFY(szEsperado.count("b.c") >= 7 && szEsperado.count("$V{t}") == 2);
+        QVERIFY(szEsperado.count("b.c") >= 7 && szEsperado.count("$V{t}") == 2 && szEsperado.count("\"m\"") == 2);
     }
 
     void lasFuentesSeAnadenYSeComprueban()

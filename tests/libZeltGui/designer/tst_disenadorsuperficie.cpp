@@ -304,6 +304,18 @@ private slots:
         QCOMPARE(Caja(ventana.Elemento("a")), QRectF(180, 60, 50, 50));
     }
 
+    void unClicEnUnTiradorNoCambiaNada()
+    {
+        Disenador ventana;
+        VERDDocument *pDocumento = ventana.AbreCon(szTres);
+        Raton raton(ventana.Detalle());
+        for (char const *szId : {"a", "b", "c"}) {
+            raton.Clic(Caja(ventana.Elemento(szId)).center());
+            raton.Clic(Caja(ventana.Elemento(szId)).topLeft());
+        }
+        QVERIFY(!pDocumento->isModified() && !pDocumento->undoStack()->canUndo());
+    }
+
     void alinear_data()
     {
         QTest::addColumn<Orden>("orden");

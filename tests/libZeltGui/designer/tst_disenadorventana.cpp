@@ -154,6 +154,34 @@ private slots:
         QVERIFY(cerrada.size() == 1 && VCSettings().contains("state"));
     }
 
+    void cancelarAlCerrarNoPreguntaPorElSiguiente()
+    {
+        Disenador ventana;
+        for (int n = 0; n < 2; n++) {
+            ventana.Manda(Orden::New);
+            ventana.activeDocument()->setDocumentModified();
+        }
+        const Avisos avisos(QMessageBox::Cancel);
+        QVERIFY(!ventana.close());
+        ventana.Manda(Orden::CloseAll);
+        QCOMPARE(avisos.Textos().count("has been modified"), 2);
+        QCOMPARE(ventana.openedDocuments().size(), 2);
+    }
+
+    void unInformeNoSeGuardaSobreOtroAbierto()
+    {
+        Disenador ventana;
+        const QString szOtro = ventana.AbreCon("<label id='a'>otro</label>")->fileName();
+        const QString szAntes = Leido(szOtro);
+        ventana.Manda(Orden::New);
+        const Avisos avisos(QMessageBox::Yes);
+        AlPedirFichero(szOtro);
+        QVERIFY(!ventana.saveAs());
+        QVERIFY(avisos.Textos().contains(szOtro + " is open."));
+        QCOMPARE(Leido(szOtro), szAntes);
+        QVERIFY(ventana.activeDocument()->isUntitled());
+    }
+
     void laTerminacionAnadidaNoPisaOtroFichero()
     {
         Disenador ventana;

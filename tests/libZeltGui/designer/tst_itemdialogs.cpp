@@ -375,9 +375,13 @@ void tst_ItemDialogs::pictureSurvivesAFailedLoad()
     QImage(300, 20, QImage::Format_RGB32).save(designer.Senda("logo.png"));
     designer.edit(entering("resource=" + designer.Senda("logo.png") + "|btnPreview"));
     QCOMPARE(image.pixmap.size(), QSize(300, 20));
+    const Avisos messages;
     const QString damaged = "resource=" + designer.write("damaged.png", "no picture") + "|btnPreview";
     designer.edit(entering(damaged + "|comboFormat=2|btnPreview|comboFormat=0"));
     QCOMPARE(image.pixmap.size(), QSize(300, 20));
+    QCOMPARE(messages.Textos().count("damaged.png"), 2);
+    designer.edit(entering("comboFormat=2"));           // there is no drawing to put in its place
+    QVERIFY(designer.saved().contains("format=\"0\""));
 
     designer.edit(entering("comboFormat=2|resource=" + designer.write("a.svg", "<svg width='2' height='2'/>") + "|btnPreview|" + damaged));
     QVERIFY(designer.saved().contains("&lt;svg width="));
@@ -467,7 +471,9 @@ void tst_ItemDialogs::textFromFileAndUrl()
     VERadizoTextData const &text = *static_cast<VERadizoTextItem *>(designer.item())->textData();
     designer.edit(entering("resource=" + designer.write("terms.txt", "a < b\nc") + "|btnPreview"));
     QCOMPARE(text.html, "a < b\nc");
-    designer.edit(entering("htmlEdit=edited"));
+    const Avisos messages;
+    designer.edit(entering("resource=/none.txt|btnPreview|htmlEdit=edited"));
+    QCOMPARE(messages.Textos(), "Cannot read /none.txt.");
     designer.edit(entering(""));
     QCOMPARE(text.html, "edited");
 

@@ -4,6 +4,7 @@
 #include "ui_verditemsourcepanel.h"
 #include <QEvent>
 #include <QFileDialog>
+#include <QMessageBox>
 
 VERDItemSourcePanel::VERDItemSourcePanel(QWidget *parent) : QGroupBox(parent), ui(new Ui::VERDItemSourcePanel)
 {
@@ -89,6 +90,12 @@ bool VERDItemSourcePanel::chooseFile(QString const &caption, QString const &filt
     if (!name.isEmpty())
         setSourceText(name);
     return !name.isEmpty();
+}
+
+void VERDItemSourcePanel::tellUnreadable()
+{
+    if (!sourceText().isEmpty())
+        QMessageBox::warning(window(), tr("Error"), tr("Cannot read %1.").arg(sourceText()));
 }
 
 void VERDItemSourcePanel::typeChanged(int type)

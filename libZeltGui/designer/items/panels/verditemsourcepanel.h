@@ -32,6 +32,7 @@ public:
     void loadItem(VERadizoItem *item, VERDDocument *document);          // those two, and its source
     void storeItem() const;
     bool chooseFile(QString const &caption, QString const &filter);     // its name becomes the source text
+    void tellUnreadable();                              // to a user who has asked for the source to be shown
 
 public slots:
     void typeChanged(int type);

@@ -1068,6 +1068,14 @@
         <source>Expression:</source>
         <translation>Expresión:</translation>
     </message>
+    <message>
+        <source>Error</source>
+        <translation>Error</translation>
+    </message>
+    <message>
+        <source>Cannot read %1.</source>
+        <translation>No se puede leer %1.</translation>
+    </message>
 </context>
 <context>
     <name>VERDItemSourceSelector</name>

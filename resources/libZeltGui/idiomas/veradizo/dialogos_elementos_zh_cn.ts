@@ -1068,6 +1068,14 @@
         <source>Expression:</source>
         <translation>表达式：</translation>
     </message>
+    <message>
+        <source>Error</source>
+        <translation>错误</translation>
+    </message>
+    <message>
+        <source>Cannot read %1.</source>
+        <translation>无法读取 %1。</translation>
+    </message>
 </context>
 <context>
     <name>VERDItemSourceSelector</name>

@@ -768,6 +768,12 @@ Do you want to replace it?</source>
         <source>Enable/Disable Datasource manager</source>
         <translation>Muestra u oculta el gestor de orígenes de datos</translation>
     </message>
+    <message>
+        <source>%1 is open.
+Close it before you replace it, or choose another name.</source>
+        <translation>%1 está abierto.
+Ciérrelo antes de reemplazarlo o elija otro nombre.</translation>
+    </message>
 </context>
 <context>
     <name>VERDPropertyEditor</name>

@@ -768,6 +768,12 @@ Do you want to replace it?</source>
         <source>Enable/Disable Datasource manager</source>
         <translation>显示或隐藏数据源管理器</translation>
     </message>
+    <message>
+        <source>%1 is open.
+Close it before you replace it, or choose another name.</source>
+        <translation>%1 已打开。
+请先将其关闭再替换，或选择其他名称。</translation>
+    </message>
 </context>
 <context>
     <name>VERDPropertyEditor</name>
