@@ -772,7 +772,7 @@
     </message>
     <message>
         <source>Data trimming</source>
-        <translation>Quitar los espacios sobrantes de los datos</translation>
+        <translation>Los pies muestran el último registro impreso</translation>
     </message>
     <message>
         <source>Subreports start on new page</source>

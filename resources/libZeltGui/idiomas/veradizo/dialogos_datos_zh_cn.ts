@@ -772,7 +772,7 @@
     </message>
     <message>
         <source>Data trimming</source>
-        <translation>去除数据首尾空格</translation>
+        <translation>页脚和组尾显示最后打印的记录</translation>
     </message>
     <message>
         <source>Subreports start on new page</source>
