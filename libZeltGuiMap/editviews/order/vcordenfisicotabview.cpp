@@ -357,10 +357,14 @@ void VCOrdenFisicoTabView::OnSubobjetoNuevo(QAction *pAction)
 
 void VCOrdenFisicoTabView::OnBorrarSubobjeto(bool bPedirConfirmacion)
 {
-    if (!EsEditable() || !HayMapObjetosSeleccionados())
+    setFocus(Qt::OtherFocusReason);                          // ends what is being typed elsewhere, which may change the list
+    QList<VCMapObjeto *> elegidos, siguen;
+    if (!EsEditable() || !GetMapObjetosSeleccionados(elegidos))
         return;
     const QString szPregunta = tr("¿Esta seguro de eliminar los subobjetos seleccionados?");
-    if (!bPedirConfirmacion || QMessageBox::question(this, QString(), szPregunta) == QMessageBox::Yes)
+    if (bPedirConfirmacion && QMessageBox::question(this, QString(), szPregunta) != QMessageBox::Yes)
+        return;
+    if (GetMapObjetosSeleccionados(siguen) && siguen == elegidos)
         GetVistaActual()->BorraSubobjetosSelect();
 }
 

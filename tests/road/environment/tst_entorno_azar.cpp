@@ -1,8 +1,10 @@
 // Gestures at random in each graphical editor. SEMILLA and RONDAS in the environment try other ones.
 #include "catalogue/grids/titancol.h"
 #include "catalogue/grids/titangrid.h"
+#include "catalogue/processes/proceso.h"
 #include "catalogue/reglas.h"
 #include "disenoprueba.h"
+#include "frame/vchistorial.h"
 #include "model/values/vcidentificadortotal.h"
 #include <QAbstractScrollArea>
 #include <QAbstractSpinBox>
@@ -72,14 +74,17 @@ class tst_EntornoAzar : public QObject
     void Propiedad()
     {
         auto *pHoja = m_p->EnDock<QTreeView>("Propiedades");
+        pHoja->setFocus();                                   // ends what is being typed, which may renew the list
         const QModelIndex grupo = pHoja->model()->index(0, 0);
         const int nFilas = pHoja->model()->rowCount(grupo);
         constexpr int nComunes = 5;
         if (nFilas <= nComunes)
             return;
         const QModelIndex celda = pHoja->model()->index(m_azar.bounded(nComunes, nFilas), 1, grupo);
-        m_gestos << "[" + celda.siblingAtColumn(0).data().toString() + "]";
-        pHoja->setFocus();
+        const QString szPropiedad = celda.siblingAtColumn(0).data().toString();
+        if (szPropiedad == "Lenguaje")                       // another kind of editor takes over
+            return;
+        m_gestos << "[" + szPropiedad + "]";
         pHoja->setCurrentIndex(celda);
         m_p->Calma();
         QWidget *pEditor = QApplication::focusWidget();
@@ -112,7 +117,9 @@ class tst_EntornoAzar : public QObject
     VCMapObjeto *Abre(T eTipo)
     {
         QList<VCMapObjeto *> objetos = Principales();
-        objetos.erase(std::remove_if(objetos.begin(), objetos.end(), [=](auto *p) { return p->GetTipo() != eTipo; }), objetos.end());
+        objetos.erase(std::remove_if(objetos.begin(), objetos.end(), [=](auto *p) {
+            return p->GetTipo() != eTipo || (eTipo == T::Proceso && GetLenguajeScript(p) != 0);      // a script has an editor of another kind
+        }), objetos.end());
         std::sort(objetos.begin(), objetos.end(), [](auto *a, auto *b) { return a->GetIdentificador() < b->GetIdentificador(); });
         VCMapObjeto *pObjeto = Uno(objetos);
         m_gestos = QStringList {pObjeto->GetIdentificador().GetTexto()};
@@ -120,13 +127,12 @@ class tst_EntornoAzar : public QObject
         m_p->Calma();
         return pObjeto;
     }
-    // Grouping an advanced grid makes no step.
+    // Grouping an advanced grid makes no step, nor does a break point.
     static QByteArray LoDeshecho(VCMapObjeto const *pObjeto)
     {
-        if (pObjeto->GetTipo() != T::TitanGrid)
-            return Contenido(pObjeto);
         VCMapObjeto copia(*pObjeto);
-        for (int n = 0; n < NumeroColumnasTitanGrid(&copia); n++)
+        copia.RemoveAllBreakPoints();
+        for (int n = 0; pObjeto->GetTipo() == T::TitanGrid && n < NumeroColumnasTitanGrid(&copia); n++)
             SetGroupIndexTitanCol(GetColumnaTitanGrid(&copia, n), -1);
         return Contenido(&copia);
     }
@@ -137,7 +143,7 @@ class tst_EntornoAzar : public QObject
         QList<T> tipos;
         for (int n = 0; n < qMax(1, qEnvironmentVariableIntValue("RONDAS")); n++) {
             tipos += {T::Formulario, T::Informe, T::Rejilla, T::TitanGrid, T::Chart, T::Busqueda, T::TuboFicha, T::TuboLista,
-                      T::Menu, T::Toolbar, T::Esquema, T::Dibujo};
+                      T::Menu, T::Toolbar, T::Esquema, T::Dibujo, T::Tabla, T::TablaEstatica, T::Proceso};
         }
         return tipos;
     }
@@ -228,6 +234,7 @@ private slots:
                     m_p->Elige("Deshacer");
                 QVERIFY2(m_pVista, Historia());
             }
+            m_p->Ventana().GetHistorial().GetPilaProyecto()->clear();    // or Ctrl+Y would delete what a later turn has open
         }
     }
 };
