@@ -1,5 +1,7 @@
 #include "verdformgeometry.h"
 #include "shell/vcsettings.h"
+#include <QComboBox>
+#include <QCoreApplication>
 #include <QDialog>
 #include <QLayout>
 #include <QMainWindow>
@@ -10,8 +12,17 @@ VERDFormGeometry::VERDFormGeometry(QWidget *widget, QSplitter *splitter, QString
 {
 }
 
+// A splitter measures the lists of a form before their entries have texts, and they keep that as their least width.
+static void measureLists(QWidget *form)
+{
+    QEvent again(QEvent::StyleChange);
+    for (QComboBox *list : form->findChildren<QComboBox *>())
+        QCoreApplication::sendEvent(list, &again);
+}
+
 VERDFormGeometry *VERDFormGeometry::keep(QDialog *dialog, QSplitter *splitter, QString const &key)
 {
+    measureLists(dialog);
     auto *geometry = new VERDFormGeometry(dialog, splitter, key);
     connect(dialog, &QDialog::finished, geometry, &VERDFormGeometry::save);
     geometry->restore();

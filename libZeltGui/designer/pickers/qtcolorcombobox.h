@@ -18,6 +18,7 @@ public:
     void setColorDialogEnabled(bool enabled);
     bool isColorDialogEnabled() const { return m_colorDialogEnabled; }
     QSize sizeHint() const override;
+    QSize minimumSizeHint() const override { return sizeHint(); }
 
 signals:
     void activated(QColor const &color);

@@ -8,6 +8,12 @@
 #include "report/definition/veradizovariable.h"
 #include <QStyledItemDelegate>
 
+// In the order of VERadizoVariable::ResetScope.
+static QStringList scopeLabels()
+{
+    return {VERDVariableDialog::tr("Report"), VERDVariableDialog::tr("Page"), VERDVariableDialog::tr("Group")};
+}
+
 namespace {
 
 // In the table's cells the function and the scope are picked from a list.
@@ -24,7 +30,7 @@ public:
         if (index.column() == VERDVariableDialog::FunctionColumn)
             combo->addItems({"COUNT", "SUM", "STD", "AVERAGE", "MIN", "MAX"});
         else
-            combo->addItems({"Report", "Page", "Group"});
+            combo->addItems(scopeLabels());
         combo->setCurrentIndex(-1);                     // so it stays for a function that it doesn't offer
         return combo;
     }
@@ -56,6 +62,7 @@ VERDVariableDialog::VERDVariableDialog(VERDDocument *document, QWidget *parent)
     : VERDListDialog(ColumnCount, parent), m_document(document)
 {
     setupUi(this);
+    comboScope->addItems(scopeLabels());
     setupModel();
     map({{variableID, IdColumn}, {expression, ExpressionColumn}, {initValue, InitValueColumn}});
     mapByText(comboFunc, FunctionColumn);
@@ -78,7 +85,7 @@ void VERDVariableDialog::setupModel()
 void VERDVariableDialog::appendModel(VERadizoVariable *variable, int row, bool isNew)
 {
     setCells(row, {{IdColumn, variable->id()}, {ExpressionColumn, variable->expression()},
-                   {FunctionColumn, variable->functionToName()}, {ScopeColumn, variable->scopeToName()},
+                   {FunctionColumn, variable->functionToName()}, {ScopeColumn, scopeLabels().at(variable->scope())},
                    {InitValueColumn, initValueText(variable)}});
     m_model->setItem(row, PointerColumn, new VERDVariableItem(variable, isNew));
 }
@@ -126,7 +133,7 @@ void VERDVariableDialog::applyRow(int row)
     variable->setID(text(row, IdColumn));
     variable->setExpression(text(row, ExpressionColumn));
     variable->setFunction(text(row, FunctionColumn));
-    variable->setScope(text(row, ScopeColumn));
+    variable->setScope(VERadizoVariable::ResetScope(qMax(0, scopeLabels().indexOf(text(row, ScopeColumn)))));
     variable->setInitValue(typed ? initValueOf(text(row, InitValueColumn)) : before);
 }
 

@@ -139,19 +139,19 @@
     </message>
     <message>
         <source>Group header [%1.%2]</source>
-        <translation>组头 [%1.%2]</translation>
+        <translation>分组页眉 [%1.%2]</translation>
     </message>
     <message>
         <source>Group header</source>
-        <translation>组头</translation>
+        <translation>分组页眉</translation>
     </message>
     <message>
         <source>Group footer [%1.%2]</source>
-        <translation>组尾 [%1.%2]</translation>
+        <translation>分组页脚 [%1.%2]</translation>
     </message>
     <message>
         <source>Group footer</source>
-        <translation>组尾</translation>
+        <translation>分组页脚</translation>
     </message>
     <message>
         <source>Detail [%1]</source>
@@ -159,11 +159,11 @@
     </message>
     <message>
         <source>Report header</source>
-        <translation>报表头</translation>
+        <translation>报表页眉</translation>
     </message>
     <message>
         <source>Report footer</source>
-        <translation>报表尾</translation>
+        <translation>报表页脚</translation>
     </message>
     <message>
         <source>Custom section</source>

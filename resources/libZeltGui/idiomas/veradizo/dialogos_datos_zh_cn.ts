@@ -76,7 +76,7 @@
     </message>
     <message>
         <source>Description</source>
-        <translation>说明</translation>
+        <translation>描述</translation>
     </message>
     <message>
         <source>Connection OK</source>
@@ -383,7 +383,7 @@
     </message>
     <message>
         <source>Description:</source>
-        <translation>说明：</translation>
+        <translation>描述：</translation>
     </message>
     <message>
         <source>Columns</source>
@@ -580,11 +580,11 @@
     </message>
     <message>
         <source>Header and Footer</source>
-        <translation>组头和组尾</translation>
+        <translation>分组页眉和分组页脚</translation>
     </message>
     <message>
         <source>Group header</source>
-        <translation>组头</translation>
+        <translation>分组页眉</translation>
     </message>
     <message>
         <source> mm</source>
@@ -592,11 +592,11 @@
     </message>
     <message>
         <source>Group footer</source>
-        <translation>组尾</translation>
+        <translation>分组页脚</translation>
     </message>
     <message>
         <source>Reprint header on new page</source>
-        <translation>在新页上重复打印组头</translation>
+        <translation>在新页上重复打印分组页眉</translation>
     </message>
     <message>
         <source>Page break</source>
@@ -692,7 +692,7 @@
     <name>VERDPageDialogUI</name>
     <message>
         <source>Report and page settings</source>
-        <translation>报表和页面设置</translation>
+        <translation>报表与页面设置</translation>
     </message>
     <message>
         <source>General</source>
@@ -856,7 +856,7 @@
     </message>
     <message>
         <source>Report header</source>
-        <translation>报表头</translation>
+        <translation>报表页眉</translation>
     </message>
     <message>
         <source>Page footer</source>
@@ -864,7 +864,7 @@
     </message>
     <message>
         <source>Report footer</source>
-        <translation>报表尾</translation>
+        <translation>报表页脚</translation>
     </message>
     <message>
         <source>Zone settings</source>
@@ -944,11 +944,11 @@
     </message>
     <message>
         <source>Include group headers</source>
-        <translation>包含组头</translation>
+        <translation>包含分组页眉</translation>
     </message>
     <message>
         <source>Include group footers</source>
-        <translation>包含组尾</translation>
+        <translation>包含分组页脚</translation>
     </message>
     <message>
         <source>Include details</source>
@@ -956,11 +956,11 @@
     </message>
     <message>
         <source>Include report header</source>
-        <translation>包含报表头</translation>
+        <translation>包含报表页眉</translation>
     </message>
     <message>
         <source>Include report footer</source>
-        <translation>包含报表尾</translation>
+        <translation>包含报表页脚</translation>
     </message>
     <message>
         <source>Output file</source>
@@ -1417,6 +1417,18 @@
     <message>
         <source>var%1</source>
         <translation>var%1</translation>
+    </message>
+    <message>
+        <source>Report</source>
+        <translation>报表</translation>
+    </message>
+    <message>
+        <source>Page</source>
+        <translation>页面</translation>
+    </message>
+    <message>
+        <source>Group</source>
+        <translation>分组</translation>
     </message>
 </context>
 <context>

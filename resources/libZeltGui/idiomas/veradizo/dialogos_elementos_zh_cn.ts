@@ -325,7 +325,7 @@
     </message>
     <message>
         <source> mm</source>
-        <translation> 毫米</translation>
+        <translation> mm</translation>
     </message>
     <message>
         <source>Auto</source>
@@ -2042,7 +2042,7 @@
     </message>
     <message>
         <source> mm</source>
-        <translation> 毫米</translation>
+        <translation> mm</translation>
     </message>
 </context>
 <context>
@@ -2297,7 +2297,7 @@
     </message>
     <message>
         <source>px</source>
-        <translation> 像素</translation>
+        <translation> px</translation>
     </message>
 </context>
 <context>
@@ -2312,7 +2312,7 @@
     </message>
     <message>
         <source>Item model ID:</source>
-        <translation>项目模型 ID：</translation>
+        <translation>模型 ID：</translation>
     </message>
     <message>
         <source>Table view ID:</source>

@@ -197,7 +197,7 @@
     </message>
     <message>
         <source>Excel file...</source>
-        <translation>Fichero Excel...</translation>
+        <translation>Fichero de Excel...</translation>
     </message>
     <message>
         <source>Image file...</source>
@@ -689,7 +689,7 @@
     <message>
         <source>&apos;%1&apos; has been modified.
 Do you want to save your changes?</source>
-        <translation>'%1' se ha modificado.
+        <translation>Se ha modificado &apos;%1&apos;.
 ¿Desea guardar los cambios?</translation>
     </message>
 </context>

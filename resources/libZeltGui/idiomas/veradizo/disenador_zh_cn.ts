@@ -309,7 +309,7 @@
     </message>
     <message>
         <source>Snap to grid</source>
-        <translation>对齐网格</translation>
+        <translation>对齐到网格</translation>
     </message>
     <message>
         <source>Snap to the grid points</source>

@@ -52,11 +52,11 @@
     </message>
     <message>
         <source>Report header is too large.</source>
-        <translation>报表头过大。</translation>
+        <translation>报表页眉过大。</translation>
     </message>
     <message>
         <source>Report footer is too large.</source>
-        <translation>报表尾过大。</translation>
+        <translation>报表页脚过大。</translation>
     </message>
     <message>
         <source>The report has no detail section.</source>

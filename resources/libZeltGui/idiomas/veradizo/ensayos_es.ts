@@ -339,8 +339,8 @@
     <message>
         <source>&apos;%1&apos; has been modified.
 Do you want to save your changes?</source>
-        <translation>Se ha modificado «%1».
-¿Quiere guardar los cambios?</translation>
+        <translation>Se ha modificado &apos;%1&apos;.
+¿Desea guardar los cambios?</translation>
     </message>
     <message>
         <source>Open test data file</source>
@@ -382,7 +382,7 @@ Do you want to save your changes?</source>
     </message>
     <message>
         <source>Remove warning</source>
-        <translation>Aviso al eliminar</translation>
+        <translation>Confirmar eliminación</translation>
     </message>
     <message>
         <source>col%1</source>
