@@ -62,6 +62,7 @@ QMenu *VCMainWindowMap::createMenuVerOffline()
     return m_pMenuVer;
 }
 
+// In English whatever the language in use: whoever can't read that one finds his own.
 static QString GetNombreIdioma(QLocale const &locale)
 {
     return VCMainWindowMap::tr("%1, %2").arg(QLocale::languageToString(locale.language()), QLocale::countryToString(locale.country()));

@@ -1,5 +1,6 @@
 #include "vccajaidiomastab.h"
 #include "boxes/vcmapcaja.h"
+#include "nombresidiomas.h"
 #include "shell/vcgestorrecursos.h"
 #include <QBoxLayout>
 #include <QComboBox>
@@ -12,8 +13,7 @@ static constexpr int nUltimaLenguaOfrecida = 338;
 
 static QTreeWidgetItem *NuevaFilaIdioma(QTreeWidget *pArbol, QLocale const &locale)
 {
-    auto *pItem = new QTreeWidgetItem(pArbol, {QLocale::languageToString(locale.language()),
-                                               QLocale::countryToString(locale.country())});
+    auto *pItem = new QTreeWidgetItem(pArbol, {NombreIdioma(locale.language()), NombrePais(locale.country())});
     pItem->setData(0, Qt::UserRole, locale);
     return pItem;
 }
@@ -29,7 +29,7 @@ VCCajaIdiomasTab::VCCajaIdiomasTab(QString const &szTitulo, QString const &szTit
     m_pIdiomas->setRootIsDecorated(false);
     m_pIdiomas->header()->setSectionResizeMode(QHeaderView::Stretch);
     for (int n = QLocale::C; n <= nUltimaLenguaOfrecida; n++)
-        m_pLenguas->addItem(QLocale::languageToString(QLocale::Language(n)));
+        m_pLenguas->addItem(NombreIdioma(QLocale::Language(n)));
 
     auto *pBotones = new QHBoxLayout;
     pBotones->addStretch(1);
@@ -96,7 +96,7 @@ void VCCajaIdiomasTab::CargaCountries(int nLanguage)
         paises.prepend(QLocale::AnyCountry);
     m_pPaises->clear();
     for (QLocale::Country ePais : qAsConst(paises))
-        m_pPaises->addItem(QLocale::countryToString(ePais), int(ePais));
+        m_pPaises->addItem(NombrePais(ePais), int(ePais));
 }
 
 void VCCajaIdiomasTab::onAdd()

@@ -1,4 +1,5 @@
 #include "vceditidiomas.h"
+#include "browse/boxes/nombresidiomas.h"
 #include "browse/pickers/filasselector.h"
 #include "shell/itemviews/vctableview.h"
 #include <QApplication>
@@ -34,7 +35,7 @@ QVariant VCEditIdiomasModel::data(QModelIndex const &index, int nRole) const
         return QVariant();
     if (index.column() == 1)
         return m_pTextos->GetString(idioma);
-    return tr("%1, %2").arg(QLocale::languageToString(idioma.language()), QLocale::countryToString(idioma.country()));
+    return tr("%1, %2").arg(NombreIdioma(idioma.language()), NombrePais(idioma.country()));
 }
 
 bool VCEditIdiomasModel::setData(QModelIndex const &index, QVariant const &valor, int nRole)
