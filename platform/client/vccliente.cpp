@@ -37,6 +37,7 @@ static VCMapCaja *CajaAbierta(VCCliente const &cliente)
 static void CargaTextos(VCCliente &cliente)
 {
     using T = VCTraductorApp;
+    Q_INIT_RESOURCE(idiomas_Pellow);                     // a static library's resources aren't linked otherwise
     cliente.m_app.m_pTraductor->AddLibrerias({T::eQtBase, T::eQtScript, T::eVeradizo, T::eZeltBasica, T::eZeltGui, T::eZeltGuiMap, T::eZeltClientRunGui});
     cliente.m_app.m_pTraductor->AddFicheroIdiomas(QStringLiteral("Pellow"), false);
 }

@@ -9,9 +9,9 @@
 // --- Drivers -----------------------------------------------------------------------------------------------------------
 
 static constexpr struct { char const *szDriver, *szDescripcion; } aDrivers[] = {
-    {"QODBC", "ODBC (compatible Microsoft SQL Server)"},
-    {"QPSQL", "PostgreSQL (versión 7.3 y superiores)"},
-    {"QSQLITE", "SQLite versión 3"},
+    {"QODBC", QT_TRANSLATE_NOOP("VCSqlDataBaseRun", "ODBC (compatible Microsoft SQL Server)")},
+    {"QPSQL", QT_TRANSLATE_NOOP("VCSqlDataBaseRun", "PostgreSQL (versión 7.3 y superiores)")},
+    {"QSQLITE", QT_TRANSLATE_NOOP("VCSqlDataBaseRun", "SQLite versión 3")},
 };
 
 QStringList VCSqlDataBaseRun::GetAvailableDriverList()
@@ -35,7 +35,7 @@ QString VCSqlDataBaseRun::GetDescriptionDriverSql(QString const &szDriver)
     QString szDescripcion = szDriver;
     for (auto const &driver : aDrivers) {
         if (!szDriver.compare(QLatin1String(driver.szDriver), Qt::CaseInsensitive))
-            szDescripcion = QString::fromUtf8(driver.szDescripcion);
+            szDescripcion = tr(driver.szDescripcion);
     }
     return GetAvailableDriverList().contains(szDriver, Qt::CaseInsensitive) ? szDescripcion : szDescripcion + tr(" [plugin no disponible]");
 }

@@ -21,7 +21,7 @@
     </message>
     <message>
         <source>Multipartir</source>
-        <translation>Split by a field</translation>
+        <translation>Split into several</translation>
     </message>
     <message>
         <source>Se abrirán %1 vistas. ¿Continuar?</source>
@@ -45,7 +45,7 @@
     </message>
     <message>
         <source>Generar vista con otro visor</source>
-        <translation>Show in another view</translation>
+        <translation>Open in another kind of view</translation>
     </message>
     <message>
         <source>Abra antes una lista de fichas</source>

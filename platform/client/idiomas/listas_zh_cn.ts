@@ -21,7 +21,7 @@
     </message>
     <message>
         <source>Multipartir</source>
-        <translation>按字段拆分</translation>
+        <translation>拆分为多个</translation>
     </message>
     <message>
         <source>Se abrirán %1 vistas. ¿Continuar?</source>
@@ -45,7 +45,7 @@
     </message>
     <message>
         <source>Generar vista con otro visor</source>
-        <translation>用其他视图显示</translation>
+        <translation>用其他方式查看</translation>
     </message>
     <message>
         <source>Abra antes una lista de fichas</source>

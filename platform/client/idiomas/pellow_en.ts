@@ -44,7 +44,7 @@
     </message>
     <message>
         <source>&amp;Herramientas</source>
-        <translation>T&amp;ools</translation>
+        <translation>&amp;Tools</translation>
     </message>
     <message>
         <source>&amp;Impresoras lógicas...</source>

@@ -12,10 +12,6 @@
         <translation>Web browser</translation>
     </message>
     <message>
-        <source>%1 (solo lectura)</source>
-        <translation>%1 (read-only)</translation>
-    </message>
-    <message>
         <source>No existe el fichero %1</source>
         <translation>The file %1 does not exist</translation>
     </message>
@@ -64,24 +60,12 @@
         <translation>Import folder...</translation>
     </message>
     <message>
-        <source>Renombrar</source>
-        <translation>Rename</translation>
-    </message>
-    <message>
-        <source>Eliminar</source>
-        <translation>Delete</translation>
-    </message>
-    <message>
         <source>Guardar en el disco del cliente</source>
         <translation>Store on the client&apos;s disk</translation>
     </message>
     <message>
         <source>¿Eliminar %1? No se puede deshacer.</source>
         <translation>Delete %1? This cannot be undone.</translation>
-    </message>
-    <message>
-        <source>No se ha podido importar %1</source>
-        <translation>%1 could not be imported</translation>
     </message>
     <message>
         <source>Importar ficheros</source>
@@ -96,16 +80,8 @@
         <translation>Files</translation>
     </message>
     <message>
-        <source>Texto</source>
-        <translation>Text</translation>
-    </message>
-    <message>
         <source>Reemplazar por</source>
         <translation>Replace with</translation>
-    </message>
-    <message>
-        <source>Buscar</source>
-        <translation>Find</translation>
     </message>
     <message>
         <source>Reemplazar todo</source>
@@ -114,10 +90,6 @@
     <message>
         <source>¿Reemplazar &quot;%1&quot; por &quot;%2&quot; en todos los scripts de %3? No se puede deshacer.</source>
         <translation>Replace &quot;%1&quot; with &quot;%2&quot; in all the scripts of %3? This cannot be undone.</translation>
-    </message>
-    <message>
-        <source>Proyectos heredados</source>
-        <translation>Inherited projects</translation>
     </message>
     <message>
         <source>Buscar en scripts</source>

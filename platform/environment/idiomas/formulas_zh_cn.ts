@@ -12,10 +12,6 @@
         <translation>网页浏览器</translation>
     </message>
     <message>
-        <source>%1 (solo lectura)</source>
-        <translation>%1（只读）</translation>
-    </message>
-    <message>
         <source>No existe el fichero %1</source>
         <translation>文件 %1 不存在</translation>
     </message>
@@ -64,24 +60,12 @@
         <translation>导入文件夹...</translation>
     </message>
     <message>
-        <source>Renombrar</source>
-        <translation>重命名</translation>
-    </message>
-    <message>
-        <source>Eliminar</source>
-        <translation>删除</translation>
-    </message>
-    <message>
         <source>Guardar en el disco del cliente</source>
         <translation>保存到客户端磁盘</translation>
     </message>
     <message>
         <source>¿Eliminar %1? No se puede deshacer.</source>
         <translation>删除 %1？此操作无法撤销。</translation>
-    </message>
-    <message>
-        <source>No se ha podido importar %1</source>
-        <translation>无法导入 %1</translation>
     </message>
     <message>
         <source>Importar ficheros</source>
@@ -96,16 +80,8 @@
         <translation>文件</translation>
     </message>
     <message>
-        <source>Texto</source>
-        <translation>文本</translation>
-    </message>
-    <message>
         <source>Reemplazar por</source>
         <translation>替换为</translation>
-    </message>
-    <message>
-        <source>Buscar</source>
-        <translation>查找</translation>
     </message>
     <message>
         <source>Reemplazar todo</source>
@@ -114,10 +90,6 @@
     <message>
         <source>¿Reemplazar &quot;%1&quot; por &quot;%2&quot; en todos los scripts de %3? No se puede deshacer.</source>
         <translation>在 %3 的所有脚本中将“%1”替换为“%2”？此操作无法撤销。</translation>
-    </message>
-    <message>
-        <source>Proyectos heredados</source>
-        <translation>继承的项目</translation>
     </message>
     <message>
         <source>Buscar en scripts</source>

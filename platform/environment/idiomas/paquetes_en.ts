@@ -125,7 +125,7 @@ Replace its projects with those of the package?</translation>
     </message>
     <message>
         <source>No se puede adjuntar %1: su nombre solo puede tener letras latinas.</source>
-        <translation>%1 can't be attached: its name may have only Latin letters.</translation>
+        <translation>%1 can&apos;t be attached: its name may have only Latin letters.</translation>
     </message>
 </context>
 <context>
@@ -223,7 +223,7 @@ Replace its projects with those of the package?</translation>
     </message>
     <message>
         <source>Directorio de datos %1</source>
-        <translation>Data directory %1</translation>
+        <translation>Data folder %1</translation>
     </message>
     <message>
         <source>Fichero de datos %1: ya existe y se conserva</source>

@@ -12,10 +12,6 @@
         <translation>No object chosen</translation>
     </message>
     <message>
-        <source>%1 (solo lectura)</source>
-        <translation>%1 (read-only)</translation>
-    </message>
-    <message>
         <source>&amp;Ir al objeto de la propiedad</source>
         <translation>&amp;Go to the property&apos;s object</translation>
     </message>

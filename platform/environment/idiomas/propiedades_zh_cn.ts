@@ -12,10 +12,6 @@
         <translation>未选择对象</translation>
     </message>
     <message>
-        <source>%1 (solo lectura)</source>
-        <translation>%1（只读）</translation>
-    </message>
-    <message>
         <source>&amp;Ir al objeto de la propiedad</source>
         <translation>转到属性的对象(&amp;G)</translation>
     </message>

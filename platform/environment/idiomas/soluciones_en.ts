@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>Crear directorio...</source>
-        <translation>Create directory...</translation>
+        <translation>Create folder...</translation>
     </message>
     <message>
         <source>Enviar ficheros...</source>

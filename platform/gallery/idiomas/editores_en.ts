@@ -32,10 +32,6 @@
         <translation>Slider</translation>
     </message>
     <message>
-        <source>Progreso</source>
-        <translation>Progress</translation>
-    </message>
-    <message>
         <source>Dial</source>
         <translation>Dial</translation>
     </message>

@@ -4,10 +4,6 @@
 <context>
     <name>Galeria</name>
     <message>
-        <source>Clientes</source>
-        <translation>Customers</translation>
-    </message>
-    <message>
         <source>Órdenes</source>
         <translation>Orders</translation>
     </message>

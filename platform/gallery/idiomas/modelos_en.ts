@@ -32,16 +32,8 @@
         <translation>Table with footer and navigator</translation>
     </message>
     <message>
-        <source>Textos</source>
-        <translation>Texts</translation>
-    </message>
-    <message>
         <source>Fuentes</source>
         <translation>Fonts</translation>
-    </message>
-    <message>
-        <source>Estilos</source>
-        <translation>Styles</translation>
     </message>
     <message>
         <source>Negrita</source>

@@ -4759,7 +4759,7 @@
     </message>
     <message>
         <source>Vistas alternativas</source>
-        <translation>Other views</translation>
+        <translation>Alternative views</translation>
     </message>
     <message>
         <source>Cestas</source>
@@ -4914,7 +4914,7 @@
     </message>
     <message>
         <source>Expandir/Contraer</source>
-        <translation>Expand/Collapse</translation>
+        <translation>Stretch/Shrink</translation>
     </message>
 </context>
 <context>
@@ -8213,25 +8213,6 @@
     <message>
         <source>VARIABLE</source>
         <translation>VARIABLE</translation>
-    </message>
-</context>
-<context>
-    <name>VCProcesadorLista</name>
-    <message>
-        <source>Suma</source>
-        <translation>Sum</translation>
-    </message>
-    <message>
-        <source>Media</source>
-        <translation>Mean</translation>
-    </message>
-    <message>
-        <source>Máximo</source>
-        <translation>Maximum</translation>
-    </message>
-    <message>
-        <source>Mínimo</source>
-        <translation>Minimum</translation>
     </message>
 </context>
 <context>

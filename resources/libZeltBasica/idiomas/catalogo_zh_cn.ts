@@ -1942,7 +1942,7 @@
     </message>
     <message>
         <source>Estirar / Encoger</source>
-        <translation>拉伸 / 缩小</translation>
+        <translation>拉伸 / 收缩</translation>
     </message>
     <message>
         <source>Proporcionar sin ampliar</source>
@@ -2491,7 +2491,7 @@
     </message>
     <message>
         <source>Palabras</source>
-        <translation>词</translation>
+        <translation>单词</translation>
     </message>
     <message>
         <source>Múltiples claves</source>
@@ -2503,7 +2503,7 @@
     </message>
     <message>
         <source>Trozos de palabras</source>
-        <translation>词的片段</translation>
+        <translation>单词片段</translation>
     </message>
 </context>
 <context>
@@ -3898,7 +3898,7 @@
     </message>
     <message>
         <source>Crear nueva ficha en memoria</source>
-        <translation>在内存中新建记录</translation>
+        <translation>在内存中新增记录</translation>
     </message>
     <message>
         <source>Procesar ficha en memoria</source>
@@ -4914,7 +4914,7 @@
     </message>
     <message>
         <source>Expandir/Contraer</source>
-        <translation>展开/折叠</translation>
+        <translation>拉伸/收缩</translation>
     </message>
 </context>
 <context>
@@ -8213,25 +8213,6 @@
     <message>
         <source>VARIABLE</source>
         <translation>VARIABLE</translation>
-    </message>
-</context>
-<context>
-    <name>VCProcesadorLista</name>
-    <message>
-        <source>Suma</source>
-        <translation>求和</translation>
-    </message>
-    <message>
-        <source>Media</source>
-        <translation>平均值</translation>
-    </message>
-    <message>
-        <source>Máximo</source>
-        <translation>最大值</translation>
-    </message>
-    <message>
-        <source>Mínimo</source>
-        <translation>最小值</translation>
     </message>
 </context>
 <context>

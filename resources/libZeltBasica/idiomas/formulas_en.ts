@@ -201,7 +201,7 @@
     </message>
     <message>
         <source>Media de los valores</source>
-        <translation>Mean of the values</translation>
+        <translation>Average of the values</translation>
     </message>
     <message>
         <source>Mediana de los valores</source>

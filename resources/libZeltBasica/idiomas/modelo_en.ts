@@ -174,10 +174,6 @@
         <translation>Can be dragged to move</translation>
     </message>
     <message>
-        <source>Punto de inserción</source>
-        <translation>Insertion point</translation>
-    </message>
-    <message>
         <source>Ejecutable en remoto</source>
         <translation>Can run remotely</translation>
     </message>
@@ -328,24 +324,12 @@ Part %2 does not exist: %3</translation>
         <translation>The stock action Web page with inspector is obsolete</translation>
     </message>
     <message>
-        <source>Origen</source>
-        <translation>Source</translation>
-    </message>
-    <message>
-        <source>Destino</source>
-        <translation>Destination</translation>
-    </message>
-    <message>
         <source>Identificador</source>
         <translation>Identifier</translation>
     </message>
     <message>
         <source>Nombre</source>
         <translation>Name</translation>
-    </message>
-    <message>
-        <source>Estilos</source>
-        <translation>Styles</translation>
     </message>
     <message>
         <source>Comentarios</source>

@@ -174,10 +174,6 @@
         <translation>可拖动移动</translation>
     </message>
     <message>
-        <source>Punto de inserción</source>
-        <translation>插入点</translation>
-    </message>
-    <message>
         <source>Ejecutable en remoto</source>
         <translation>可远程执行</translation>
     </message>
@@ -328,24 +324,12 @@ Parte nº %2 inexistente: %3</source>
         <translation>预置操作“带检查器的网页”已废弃</translation>
     </message>
     <message>
-        <source>Origen</source>
-        <translation>来源</translation>
-    </message>
-    <message>
-        <source>Destino</source>
-        <translation>目标</translation>
-    </message>
-    <message>
         <source>Identificador</source>
         <translation>标识符</translation>
     </message>
     <message>
         <source>Nombre</source>
         <translation>名称</translation>
-    </message>
-    <message>
-        <source>Estilos</source>
-        <translation>样式</translation>
     </message>
     <message>
         <source>Comentarios</source>

@@ -21,7 +21,7 @@
     </message>
     <message>
         <source>No se ha podido crear el directorio temporal %1</source>
-        <translation>The temporary directory %1 could not be made</translation>
+        <translation>The temporary folder %1 could not be made</translation>
     </message>
     <message>
         <source>Cancelar</source>
@@ -45,7 +45,7 @@
     </message>
     <message>
         <source>Información base: Verifique la existencia y los permisos de acceso del fichero de configuración de la instalación.</source>
-        <translation>Basic information: check that the installation's configuration file exists and may be read.</translation>
+        <translation>Basic information: check that the installation&apos;s configuration file exists and may be read.</translation>
     </message>
     <message>
         <source>Logo: %1 no agregado. Verifique la existencia y los permisos de acceso del fichero.</source>
@@ -65,7 +65,7 @@
     </message>
     <message>
         <source>Proyecto: %1 no agregado. Verifique la existencia y los permisos del fichero correspondiente al proyecto y también de sus adjuntos en la carpeta de la solución.</source>
-        <translation>Project: %1 not added. Check that its file and its attached files exist in the solution's folder and may be read.</translation>
+        <translation>Project: %1 not added. Check that its file and its attached files exist in the solution&apos;s folder and may be read.</translation>
     </message>
     <message>
         <source>Ficheros de datos</source>
@@ -84,7 +84,7 @@
     </message>
     <message>
         <source>No se puede abrir fichero %1</source>
-        <translation>The file %1 can't be opened</translation>
+        <translation>The file %1 can&apos;t be opened</translation>
     </message>
     <message>
         <source>Importar solución paso 2</source>

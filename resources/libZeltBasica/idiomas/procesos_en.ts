@@ -99,7 +99,7 @@
     </message>
     <message>
         <source>Media</source>
-        <translation>Mean</translation>
+        <translation>Average</translation>
     </message>
     <message>
         <source>Máximo</source>

@@ -44,7 +44,7 @@
     </message>
     <message>
         <source>La transacción %1 ha sido deshecha</source>
-        <translation>事务 %1 已撤销</translation>
+        <translation>事务 %1 已被撤销</translation>
     </message>
     <message>
         <source>Motivo: %1</source>

@@ -4,14 +4,6 @@
 <context>
     <name>VCProcesador</name>
     <message>
-        <source>Conectado correctamente</source>
-        <translation>Connected</translation>
-    </message>
-    <message>
-        <source>El manejador de base de datos '%1' no ha sido inicializado</source>
-        <translation>The database handle '%1' has not been initialised</translation>
-    </message>
-    <message>
         <source>Error en script: %1
 %2</source>
         <translation>Error in script: %1
@@ -41,8 +33,20 @@
         <translation>No SQL statement is running</translation>
     </message>
     <message>
-        <source>No es posible ir al primer registro de la lista si está activo el modo 'Solo avanzar'</source>
-        <translation>The first record of the list can't be reached in 'Forward only' mode</translation>
+        <source>No es posible ir al primer registro de la lista si está activo el modo &apos;Solo avanzar&apos;</source>
+        <translation>The first record of the list can&apos;t be reached in &apos;Forward only&apos; mode</translation>
+    </message>
+    <message>
+        <source>ODBC (compatible Microsoft SQL Server)</source>
+        <translation>ODBC (works with Microsoft SQL Server)</translation>
+    </message>
+    <message>
+        <source>PostgreSQL (versión 7.3 y superiores)</source>
+        <translation>PostgreSQL (version 7.3 and later)</translation>
+    </message>
+    <message>
+        <source>SQLite versión 3</source>
+        <translation>SQLite version 3</translation>
     </message>
 </context>
 <context>
@@ -108,11 +112,11 @@
     </message>
     <message>
         <source>La tabla origen del proceso no es la actual</source>
-        <translation>The process's source table is not the current one</translation>
+        <translation>The process&apos;s source table is not the current one</translation>
     </message>
     <message>
         <source>No se puede lanzar un proceso de lista desde una ficha</source>
-        <translation>A process over a list can't be started from a record</translation>
+        <translation>A process over a list can&apos;t be started from a record</translation>
     </message>
     <message>
         <source>%1.

@@ -4,14 +4,6 @@
 <context>
     <name>VCProcesador</name>
     <message>
-        <source>Conectado correctamente</source>
-        <translation>已连接</translation>
-    </message>
-    <message>
-        <source>El manejador de base de datos '%1' no ha sido inicializado</source>
-        <translation>数据库句柄“%1”尚未初始化</translation>
-    </message>
-    <message>
         <source>Error en script: %1
 %2</source>
         <translation>脚本错误：%1
@@ -41,8 +33,20 @@
         <translation>没有正在执行的 SQL 语句</translation>
     </message>
     <message>
-        <source>No es posible ir al primer registro de la lista si está activo el modo 'Solo avanzar'</source>
+        <source>No es posible ir al primer registro de la lista si está activo el modo &apos;Solo avanzar&apos;</source>
         <translation>“仅向前”模式下无法回到列表的第一条记录</translation>
+    </message>
+    <message>
+        <source>ODBC (compatible Microsoft SQL Server)</source>
+        <translation>ODBC（兼容 Microsoft SQL Server）</translation>
+    </message>
+    <message>
+        <source>PostgreSQL (versión 7.3 y superiores)</source>
+        <translation>PostgreSQL（7.3 及更高版本）</translation>
+    </message>
+    <message>
+        <source>SQLite versión 3</source>
+        <translation>SQLite 版本 3</translation>
     </message>
 </context>
 <context>

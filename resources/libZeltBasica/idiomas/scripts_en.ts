@@ -2,33 +2,6 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_US" sourcelanguage="es">
 <context>
-    <name>VCSqlDataBaseRun</name>
-    <message>
-        <source> [plugin no disponible]</source>
-        <translation> [plugin not available]</translation>
-    </message>
-    <message>
-        <source>El driver de base de datos especificado no está disponible</source>
-        <translation>The given database driver is not available</translation>
-    </message>
-    <message>
-        <source>Comando SQL vacío</source>
-        <translation>The SQL command is empty</translation>
-    </message>
-    <message>
-        <source>No existe conexión activa a ninguna base de datos</source>
-        <translation>There is no connection to any database</translation>
-    </message>
-    <message>
-        <source>No existe ninguna instrucción SQL en ejecución</source>
-        <translation>No SQL command is running</translation>
-    </message>
-    <message>
-        <source>No es posible ir al primer registro de la lista si está activo el modo &apos;Solo avanzar&apos;</source>
-        <translation>In forward-only mode it is not possible to go to the first row</translation>
-    </message>
-</context>
-<context>
     <name>VSysInfo</name>
     <message>
         <source>Microsoft Windows 3.x</source>

@@ -2,33 +2,6 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="zh_CN" sourcelanguage="es">
 <context>
-    <name>VCSqlDataBaseRun</name>
-    <message>
-        <source> [plugin no disponible]</source>
-        <translation> [插件不可用]</translation>
-    </message>
-    <message>
-        <source>El driver de base de datos especificado no está disponible</source>
-        <translation>指定的数据库驱动不可用</translation>
-    </message>
-    <message>
-        <source>Comando SQL vacío</source>
-        <translation>SQL 命令为空</translation>
-    </message>
-    <message>
-        <source>No existe conexión activa a ninguna base de datos</source>
-        <translation>没有任何数据库的活动连接</translation>
-    </message>
-    <message>
-        <source>No existe ninguna instrucción SQL en ejecución</source>
-        <translation>没有正在执行的 SQL 指令</translation>
-    </message>
-    <message>
-        <source>No es posible ir al primer registro de la lista si está activo el modo &apos;Solo avanzar&apos;</source>
-        <translation>在“仅向前”模式下无法转到第一条记录</translation>
-    </message>
-</context>
-<context>
     <name>VSysInfo</name>
     <message>
         <source>Microsoft Windows 3.x</source>

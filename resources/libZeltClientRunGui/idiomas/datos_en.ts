@@ -5,7 +5,7 @@
     <name>VCMainSucursalRun</name>
     <message>
         <source>El servidor no puede calcular una fórmula con saltos de línea: %1</source>
-        <translation>The server can't compute a formula with line breaks: %1</translation>
+        <translation>The server can&apos;t compute a formula with line breaks: %1</translation>
     </message>
 </context>
 <context>

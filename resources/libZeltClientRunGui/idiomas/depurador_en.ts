@@ -64,7 +64,7 @@
     </message>
     <message>
         <source>Estado</source>
-        <translation>State</translation>
+        <translation>Status</translation>
     </message>
     <message>
         <source>Stop</source>

@@ -95,7 +95,7 @@
     </message>
     <message>
         <source>Alta ficha %1</source>
-        <translation>添加%1的记录</translation>
+        <translation>新增%1的记录</translation>
     </message>
     <message>
         <source>Elimina ficha %1</source>
@@ -163,7 +163,7 @@ Rellene algún campo..</source>
     </message>
     <message>
         <source>Alta ficha</source>
-        <translation>添加记录</translation>
+        <translation>新增记录</translation>
     </message>
     <message>
         <source>Crea la ficha de extensión: %1</source>
@@ -197,7 +197,7 @@ Rellene algún campo..</source>
     </message>
     <message>
         <source>Permite dar de alta una ficha de la tabla seleccionada</source>
-        <translation>在所选表中新建记录</translation>
+        <translation>在所选表中新增记录</translation>
     </message>
     <message>
         <source>&amp;Baja de ficha</source>
@@ -217,7 +217,7 @@ Rellene algún campo..</source>
     </message>
     <message>
         <source>&amp;Alta de %1</source>
-        <translation>添加%1(&amp;A)</translation>
+        <translation>新增%1(&amp;A)</translation>
     </message>
     <message>
         <source>Nuevo subítem</source>

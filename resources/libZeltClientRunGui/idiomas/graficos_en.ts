@@ -5,7 +5,7 @@
     <name>VCGeneradorCharts</name>
     <message>
         <source>No se han podido leer las fichas del gráfico</source>
-        <translation>The chart's records could not be read</translation>
+        <translation>The chart&apos;s records could not be read</translation>
     </message>
 </context>
 </TS>

@@ -209,7 +209,7 @@
     </message>
     <message>
         <source>Salir</source>
-        <translation>Exit</translation>
+        <translation>Close</translation>
     </message>
 </context>
 </TS>

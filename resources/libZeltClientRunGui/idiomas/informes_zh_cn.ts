@@ -209,7 +209,7 @@
     </message>
     <message>
         <source>Salir</source>
-        <translation>退出</translation>
+        <translation>关闭</translation>
     </message>
 </context>
 </TS>

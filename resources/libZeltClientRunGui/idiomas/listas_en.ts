@@ -52,7 +52,7 @@
     </message>
     <message>
         <source>Salir</source>
-        <translation>Exit</translation>
+        <translation>Close</translation>
     </message>
     <message>
         <source>Cestas de %1</source>
@@ -162,15 +162,15 @@
     </message>
     <message>
         <source>Modificar campo si...</source>
-        <translation>Modify field if...</translation>
+        <translation>Change field if...</translation>
     </message>
     <message>
         <source>Modificar campo</source>
-        <translation>Modify field</translation>
+        <translation>Change field</translation>
     </message>
     <message>
         <source>Modifica campo</source>
-        <translation>Modify field</translation>
+        <translation>Change field</translation>
     </message>
     <message>
         <source>Nuevo contenido:</source>

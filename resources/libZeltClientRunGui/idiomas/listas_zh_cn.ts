@@ -52,7 +52,7 @@
     </message>
     <message>
         <source>Salir</source>
-        <translation>退出</translation>
+        <translation>关闭</translation>
     </message>
     <message>
         <source>Cestas de %1</source>
@@ -93,7 +93,7 @@
     </message>
     <message>
         <source>Alta ficha %1</source>
-        <translation>新建记录 %1</translation>
+        <translation>新增%1的记录</translation>
     </message>
     <message>
         <source>Error al dar alta de ficha de: %1</source>
@@ -140,7 +140,7 @@
     </message>
     <message>
         <source>Vistas alternativas</source>
-        <translation>备选视图</translation>
+        <translation>其他视图</translation>
     </message>
 </context>
 <context>

@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>de</source>
-        <translation>共</translation>
+        <translation>/</translation>
     </message>
 </context>
 <context>

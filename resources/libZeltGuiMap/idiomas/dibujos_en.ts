@@ -109,7 +109,7 @@ Number of colours: %3</translation>
     </message>
     <message>
         <source>Lupa</source>
-        <translation>Filter</translation>
+        <translation>Magnifier</translation>
     </message>
     <message>
         <source>Color izquierdo</source>

@@ -109,7 +109,7 @@ Número de colores: %3</source>
     </message>
     <message>
         <source>Lupa</source>
-        <translation>筛选器</translation>
+        <translation>放大镜</translation>
     </message>
     <message>
         <source>Color izquierdo</source>
@@ -284,11 +284,11 @@ Número de colores: %3</source>
     </message>
     <message>
         <source>Proporcionar sin ampliar</source>
-        <translation>按比例缩小</translation>
+        <translation>按比例但不放大</translation>
     </message>
     <message>
         <source>Proporcionar</source>
-        <translation>按比例适应</translation>
+        <translation>按比例</translation>
     </message>
     <message>
         <source>Mosaico</source>

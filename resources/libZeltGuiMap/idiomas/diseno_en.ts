@@ -12,7 +12,7 @@
     <name>VCFormulario</name>
     <message>
         <source>Error. Formulario incluido dentro de si mismo</source>
-        <translation>Error. Form included inside itself</translation>
+        <translation>Error. The form contains itself</translation>
     </message>
     <message>
         <source>Texto</source>

@@ -12,7 +12,7 @@
     <name>VCFormulario</name>
     <message>
         <source>Error. Formulario incluido dentro de si mismo</source>
-        <translation>错误：表单包含了自身</translation>
+        <translation>错误。表单包含了自身</translation>
     </message>
     <message>
         <source>Texto</source>

@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>Si la variable no existe, se crea.</source>
-        <translation>The variable is created if it doesn't exist.</translation>
+        <translation>The variable is created if it doesn&apos;t exist.</translation>
     </message>
     <message>
         <source>Puede usarse con cualquier origen.</source>
@@ -37,7 +37,7 @@
     </message>
     <message>
         <source>Necesita la interfaz: no se ejecuta en segundo plano ni en el servidor.</source>
-        <translation>Needs the interface: it doesn't run in the background or on the server.</translation>
+        <translation>Needs the interface: it doesn&apos;t run in the background or on the server.</translation>
     </message>
     <message>
         <source>Parámetros</source>
@@ -48,7 +48,7 @@
     <name>VCComandosDlg</name>
     <message>
         <source>Selección de comando de instrucción</source>
-        <translation>Choose the instruction's command</translation>
+        <translation>Choose the instruction&apos;s command</translation>
     </message>
     <message>
         <source>Filtro:</source>

@@ -195,7 +195,7 @@
     </message>
     <message>
         <source>Índice de trozos de palabras</source>
-        <translation>Index of word parts</translation>
+        <translation>Index of parts of words</translation>
     </message>
     <message>
         <source>Nombre plural:</source>
@@ -287,7 +287,7 @@
     </message>
     <message>
         <source>Trozos de palabras</source>
-        <translation>Word parts</translation>
+        <translation>Parts of words</translation>
     </message>
     <message>
         <source>Datos de la descripción</source>

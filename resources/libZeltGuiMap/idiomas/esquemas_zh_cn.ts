@@ -327,7 +327,7 @@
     </message>
     <message>
         <source>Código</source>
-        <translation>编号</translation>
+        <translation>代码</translation>
     </message>
 </context>
 </TS>

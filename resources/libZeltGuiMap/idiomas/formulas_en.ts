@@ -61,7 +61,7 @@
     <name>VCControlesTreeModel</name>
     <message>
         <source>Tipo de control</source>
-        <translation>Type of control</translation>
+        <translation>Control type</translation>
     </message>
     <message>
         <source>Origen</source>
@@ -175,7 +175,7 @@
     </message>
     <message>
         <source>Imprimir a fichero pdf</source>
-        <translation>Print to PDF file</translation>
+        <translation>Print to a PDF file</translation>
     </message>
     <message>
         <source>Ver ayuda</source>

@@ -12,7 +12,7 @@
     <name>VCInstalacionFinPage</name>
     <message>
         <source>&lt;h1 style=&apos;margin:10px&apos;&gt;Completado el asistente de instalación de %1&lt;/h1&gt; 			  &lt;p style=&apos;margin:10px&apos;&gt;%1 ha sido instalado en su Korlan Haldur. &lt;br&gt;&lt;br&gt;				Presione finalizar para cerrar el asistente.&lt;/p&gt;</source>
-        <translation>&lt;h1 style='margin:10px'&gt;The installation wizard of %1 has finished&lt;/h1&gt;&lt;p style='margin:10px'&gt;%1 has been installed on your Korlan Haldur.&lt;br&gt;&lt;br&gt;Press Finish to close the wizard.&lt;/p&gt;</translation>
+        <translation>&lt;h1 style=&apos;margin:10px&apos;&gt;The installation wizard of %1 has finished&lt;/h1&gt;&lt;p style=&apos;margin:10px&apos;&gt;%1 has been installed on your Korlan Haldur.&lt;br&gt;&lt;br&gt;Press Finish to close the wizard.&lt;/p&gt;</translation>
     </message>
 </context>
 <context>
@@ -30,7 +30,7 @@
     </message>
     <message>
         <source>Elija el directorio para instalar %1</source>
-        <translation>Choose the directory to install %1 in</translation>
+        <translation>Choose the folder to install %1 in</translation>
     </message>
     <message>
         <source>%1 no necesita ningún directorio de datos: ya se puede instalar.</source>
@@ -38,7 +38,7 @@
     </message>
     <message>
         <source>Seleccione el directorio de datos para %1.</source>
-        <translation>Select the data directory for %1.</translation>
+        <translation>Select the data folder for %1.</translation>
     </message>
     <message>
         <source>&amp;Instalar</source>
@@ -53,7 +53,7 @@
     </message>
     <message>
         <source>&lt;h1 style=&apos;margin:10px&apos;&gt;Completado el asistente de instalación de %1&lt;/h1&gt; 			  &lt;p style=&apos;margin:10px&apos;&gt;%1 ha sido instalado en su Korlan Haldur. &lt;br&gt;&lt;br&gt;			  Marque los grupos de usuarios a los que desea dar permiso para ejecutar la aplicacion.&lt;br&gt;&lt;br&gt;				Presione finalizar para cerrar el asistente.&lt;/p&gt;</source>
-        <translation>&lt;h1 style='margin:10px'&gt;The installation wizard of %1 has finished&lt;/h1&gt;&lt;p style='margin:10px'&gt;%1 has been installed on your Korlan Haldur.&lt;br&gt;&lt;br&gt;Tick the groups of users who may run the application.&lt;br&gt;&lt;br&gt;Press Finish to close the wizard.&lt;/p&gt;</translation>
+        <translation>&lt;h1 style=&apos;margin:10px&apos;&gt;The installation wizard of %1 has finished&lt;/h1&gt;&lt;p style=&apos;margin:10px&apos;&gt;%1 has been installed on your Korlan Haldur.&lt;br&gt;&lt;br&gt;Tick the groups of users who may run the application.&lt;br&gt;&lt;br&gt;Press Finish to close the wizard.&lt;/p&gt;</translation>
     </message>
 </context>
 <context>

@@ -105,16 +105,16 @@
         <translation>Credits</translation>
     </message>
     <message>
-        <source>&lt;font color='#808080'&gt;© Korlan %1. Todos los derechos reservados. Korlan es una marca de su titular.&lt;br/&gt;&lt;br/&gt;Página web: &lt;a href='https://korlan.example' target="_blank"&gt;&lt;font color='#FF0000'&gt;korlan.example&lt;/font&gt;&lt;/a&gt;&lt;/font&gt;</source>
-        <translation>&lt;font color='#808080'&gt;© Korlan %1. All rights reserved. Korlan is a trade mark of its owner.&lt;br/&gt;&lt;br/&gt;Home page: &lt;a href='https://korlan.example' target="_blank"&gt;&lt;font color='#FF0000'&gt;korlan.example&lt;/font&gt;&lt;/a&gt;&lt;/font&gt;</translation>
+        <source>&lt;font color=&apos;#808080&apos;&gt;© Korlan %1. Todos los derechos reservados. Korlan es una marca de su titular.&lt;br/&gt;&lt;br/&gt;Página web: &lt;a href=&apos;https://korlan.example&apos; target=&quot;_blank&quot;&gt;&lt;font color=&apos;#FF0000&apos;&gt;korlan.example&lt;/font&gt;&lt;/a&gt;&lt;/font&gt;</source>
+        <translation>&lt;font color=&apos;#808080&apos;&gt;© Korlan %1. All rights reserved. Korlan is a trade mark of its owner.&lt;br/&gt;&lt;br/&gt;Home page: &lt;a href=&apos;https://korlan.example&apos; target=&quot;_blank&quot;&gt;&lt;font color=&apos;#FF0000&apos;&gt;korlan.example&lt;/font&gt;&lt;/a&gt;&lt;/font&gt;</translation>
     </message>
     <message>
         <source>Advertencia: este programa está protegido por las leyes de propiedad intelectual. No puede copiarse ni distribuirse, en todo o en parte, fuera de lo que permite su licencia.</source>
         <translation>Warning: this program is protected by copyright law. It may not be copied or distributed, in whole or in part, beyond what its licence allows.</translation>
     </message>
     <message>
-        <source>&lt;body bgcolor=#EFEFEF&gt;&lt;font color='#606060'&gt; Información del sistema:&lt;br&gt; Versión de Korlan: &lt;b&gt;%1&lt;/b&gt;&lt;br&gt; Versión de Qt: &lt;b&gt;%2&lt;/b&gt;&lt;br&gt; Sistema operativo: &lt;b&gt;%3&lt;/b&gt;&lt;br&gt; Arquitectura Korlan: &lt;b&gt;%4 bits&lt;/b&gt;&lt;br&gt; Memoria total del sistema: &lt;b&gt;%5 Mb&lt;/b&gt;&lt;br&gt; Porcentaje memoria ocupada: &lt;b&gt;%6%&lt;/b&gt;&lt;br&gt;%7&lt;/font&gt;&lt;/body&gt;</source>
-        <translation>&lt;body bgcolor=#EFEFEF&gt;&lt;font color='#606060'&gt; System information:&lt;br&gt; Korlan version: &lt;b&gt;%1&lt;/b&gt;&lt;br&gt; Qt version: &lt;b&gt;%2&lt;/b&gt;&lt;br&gt; Operating system: &lt;b&gt;%3&lt;/b&gt;&lt;br&gt; Korlan architecture: &lt;b&gt;%4 bits&lt;/b&gt;&lt;br&gt; Total memory: &lt;b&gt;%5 Mb&lt;/b&gt;&lt;br&gt; Memory in use: &lt;b&gt;%6%&lt;/b&gt;&lt;br&gt;%7&lt;/font&gt;&lt;/body&gt;</translation>
+        <source>&lt;body bgcolor=#EFEFEF&gt;&lt;font color=&apos;#606060&apos;&gt; Información del sistema:&lt;br&gt; Versión de Korlan: &lt;b&gt;%1&lt;/b&gt;&lt;br&gt; Versión de Qt: &lt;b&gt;%2&lt;/b&gt;&lt;br&gt; Sistema operativo: &lt;b&gt;%3&lt;/b&gt;&lt;br&gt; Arquitectura Korlan: &lt;b&gt;%4 bits&lt;/b&gt;&lt;br&gt; Memoria total del sistema: &lt;b&gt;%5 Mb&lt;/b&gt;&lt;br&gt; Porcentaje memoria ocupada: &lt;b&gt;%6%&lt;/b&gt;&lt;br&gt;%7&lt;/font&gt;&lt;/body&gt;</source>
+        <translation>&lt;body bgcolor=#EFEFEF&gt;&lt;font color=&apos;#606060&apos;&gt; System information:&lt;br&gt; Korlan version: &lt;b&gt;%1&lt;/b&gt;&lt;br&gt; Qt version: &lt;b&gt;%2&lt;/b&gt;&lt;br&gt; Operating system: &lt;b&gt;%3&lt;/b&gt;&lt;br&gt; Korlan architecture: &lt;b&gt;%4 bits&lt;/b&gt;&lt;br&gt; Total memory: &lt;b&gt;%5 Mb&lt;/b&gt;&lt;br&gt; Memory in use: &lt;b&gt;%6%&lt;/b&gt;&lt;br&gt;%7&lt;/font&gt;&lt;/body&gt;</translation>
     </message>
     <message>
         <source>Huella digital (SHA1): %1&lt;br/&gt;</source>

@@ -105,16 +105,16 @@
         <translation>鸣谢</translation>
     </message>
     <message>
-        <source>&lt;font color='#808080'&gt;© Korlan %1. Todos los derechos reservados. Korlan es una marca de su titular.&lt;br/&gt;&lt;br/&gt;Página web: &lt;a href='https://korlan.example' target="_blank"&gt;&lt;font color='#FF0000'&gt;korlan.example&lt;/font&gt;&lt;/a&gt;&lt;/font&gt;</source>
-        <translation>&lt;font color='#808080'&gt;© Korlan %1. 保留所有权利。Korlan 是其所有者的商标。&lt;br/&gt;&lt;br/&gt;主页： &lt;a href='https://korlan.example' target="_blank"&gt;&lt;font color='#FF0000'&gt;korlan.example&lt;/font&gt;&lt;/a&gt;&lt;/font&gt;</translation>
+        <source>&lt;font color=&apos;#808080&apos;&gt;© Korlan %1. Todos los derechos reservados. Korlan es una marca de su titular.&lt;br/&gt;&lt;br/&gt;Página web: &lt;a href=&apos;https://korlan.example&apos; target=&quot;_blank&quot;&gt;&lt;font color=&apos;#FF0000&apos;&gt;korlan.example&lt;/font&gt;&lt;/a&gt;&lt;/font&gt;</source>
+        <translation>&lt;font color=&apos;#808080&apos;&gt;© Korlan %1. 保留所有权利。Korlan 是其所有者的商标。&lt;br/&gt;&lt;br/&gt;主页： &lt;a href=&apos;https://korlan.example&apos; target=&quot;_blank&quot;&gt;&lt;font color=&apos;#FF0000&apos;&gt;korlan.example&lt;/font&gt;&lt;/a&gt;&lt;/font&gt;</translation>
     </message>
     <message>
         <source>Advertencia: este programa está protegido por las leyes de propiedad intelectual. No puede copiarse ni distribuirse, en todo o en parte, fuera de lo que permite su licencia.</source>
         <translation>警告：本程序受版权法保护。除许可证允许的范围外，不得全部或部分复制或分发。</translation>
     </message>
     <message>
-        <source>&lt;body bgcolor=#EFEFEF&gt;&lt;font color='#606060'&gt; Información del sistema:&lt;br&gt; Versión de Korlan: &lt;b&gt;%1&lt;/b&gt;&lt;br&gt; Versión de Qt: &lt;b&gt;%2&lt;/b&gt;&lt;br&gt; Sistema operativo: &lt;b&gt;%3&lt;/b&gt;&lt;br&gt; Arquitectura Korlan: &lt;b&gt;%4 bits&lt;/b&gt;&lt;br&gt; Memoria total del sistema: &lt;b&gt;%5 Mb&lt;/b&gt;&lt;br&gt; Porcentaje memoria ocupada: &lt;b&gt;%6%&lt;/b&gt;&lt;br&gt;%7&lt;/font&gt;&lt;/body&gt;</source>
-        <translation>&lt;body bgcolor=#EFEFEF&gt;&lt;font color='#606060'&gt; 系统信息：&lt;br&gt; Korlan 版本： &lt;b&gt;%1&lt;/b&gt;&lt;br&gt; Qt 版本： &lt;b&gt;%2&lt;/b&gt;&lt;br&gt; 操作系统： &lt;b&gt;%3&lt;/b&gt;&lt;br&gt; Korlan 架构： &lt;b&gt;%4 位&lt;/b&gt;&lt;br&gt; 内存总量： &lt;b&gt;%5 Mb&lt;/b&gt;&lt;br&gt; 内存占用率： &lt;b&gt;%6%&lt;/b&gt;&lt;br&gt;%7&lt;/font&gt;&lt;/body&gt;</translation>
+        <source>&lt;body bgcolor=#EFEFEF&gt;&lt;font color=&apos;#606060&apos;&gt; Información del sistema:&lt;br&gt; Versión de Korlan: &lt;b&gt;%1&lt;/b&gt;&lt;br&gt; Versión de Qt: &lt;b&gt;%2&lt;/b&gt;&lt;br&gt; Sistema operativo: &lt;b&gt;%3&lt;/b&gt;&lt;br&gt; Arquitectura Korlan: &lt;b&gt;%4 bits&lt;/b&gt;&lt;br&gt; Memoria total del sistema: &lt;b&gt;%5 Mb&lt;/b&gt;&lt;br&gt; Porcentaje memoria ocupada: &lt;b&gt;%6%&lt;/b&gt;&lt;br&gt;%7&lt;/font&gt;&lt;/body&gt;</source>
+        <translation>&lt;body bgcolor=#EFEFEF&gt;&lt;font color=&apos;#606060&apos;&gt; 系统信息：&lt;br&gt; Korlan 版本： &lt;b&gt;%1&lt;/b&gt;&lt;br&gt; Qt 版本： &lt;b&gt;%2&lt;/b&gt;&lt;br&gt; 操作系统： &lt;b&gt;%3&lt;/b&gt;&lt;br&gt; Korlan 架构： &lt;b&gt;%4 位&lt;/b&gt;&lt;br&gt; 内存总量： &lt;b&gt;%5 Mb&lt;/b&gt;&lt;br&gt; 内存占用率： &lt;b&gt;%6%&lt;/b&gt;&lt;br&gt;%7&lt;/font&gt;&lt;/body&gt;</translation>
     </message>
     <message>
         <source>Huella digital (SHA1): %1&lt;br/&gt;</source>

@@ -21,7 +21,7 @@
     </message>
     <message>
         <source>Modo</source>
-        <translation>模式</translation>
+        <translation>方式</translation>
     </message>
     <message>
         <source>RGB</source>
@@ -304,7 +304,7 @@
     </message>
     <message>
         <source>Modo</source>
-        <translation>模式</translation>
+        <translation>方式</translation>
     </message>
     <message>
         <source>Campo</source>

@@ -65,7 +65,7 @@
     </message>
     <message>
         <source>Distinto de</source>
-        <translation>Other than</translation>
+        <translation>Not equal to</translation>
     </message>
     <message>
         <source>Contiene</source>

@@ -60,7 +60,7 @@
     <name>StockAction</name>
     <message>
         <source>Alta de ficha</source>
-        <translation>新建记录</translation>
+        <translation>新增记录</translation>
     </message>
     <message>
         <source>Modificación de ficha</source>
@@ -483,11 +483,11 @@ En &quot;Repetir contraseña&quot; debe introducir lo mismo que en &quot;Nueva c
     <name>VCMenuListas</name>
     <message>
         <source>&amp;Alta de ficha</source>
-        <translation>新建记录(&amp;A)</translation>
+        <translation>新增记录(&amp;A)</translation>
     </message>
     <message>
         <source>Permite dar de alta una ficha de la tabla seleccionada</source>
-        <translation>在所选表中新建记录</translation>
+        <translation>在所选表中新增记录</translation>
     </message>
     <message>
         <source>Ins</source>

@@ -284,7 +284,7 @@ The system&apos;s language has been added to it.</translation>
     </message>
     <message>
         <source>Directorio</source>
-        <translation>Directory</translation>
+        <translation>Folder</translation>
     </message>
     <message>
         <source>Tamaño</source>
@@ -307,7 +307,7 @@ The system&apos;s language has been added to it.</translation>
     </message>
     <message>
         <source>Crear directorio</source>
-        <translation>Create directory</translation>
+        <translation>Create folder</translation>
     </message>
     <message>
         <source>Aceptar</source>
@@ -319,11 +319,11 @@ The system&apos;s language has been added to it.</translation>
     </message>
     <message>
         <source>Nuevo directorio</source>
-        <translation>New directory</translation>
+        <translation>New folder</translation>
     </message>
     <message>
         <source>Escriba el nombre del directorio que desea crear en &apos;%1&apos;</source>
-        <translation>Type the name of the directory to create in &apos;%1&apos;</translation>
+        <translation>Type the name of the folder to create in &apos;%1&apos;</translation>
     </message>
     <message>
         <source>Nueva carpeta</source>

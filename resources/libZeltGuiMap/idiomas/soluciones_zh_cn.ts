@@ -67,7 +67,7 @@
     </message>
     <message>
         <source>Co&amp;mentarios</source>
-        <translation>备注(&amp;M)</translation>
+        <translation>注释(&amp;M)</translation>
     </message>
     <message>
         <source>Aceptar</source>
@@ -578,7 +578,7 @@ No se aceptan redundancias cíclicas</source>
     </message>
     <message>
         <source>No se ha podido imprimir el esquema</source>
-        <translation>无法打印该图</translation>
+        <translation>无法打印关系图</translation>
     </message>
 </context>
 </TS>

@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>Mostrar las propiedades de la rejilla</source>
-        <translation>Show the grid's properties</translation>
+        <translation>Show the grid&apos;s properties</translation>
     </message>
     <message>
         <source>Añadir columna</source>
@@ -129,11 +129,11 @@
     </message>
     <message>
         <source>No se ha podido leer %1: %2</source>
-        <translation>Could not read %1: %2</translation>
+        <translation>%1 could not be read: %2</translation>
     </message>
     <message>
         <source>No se ha podido escribir %1: %2</source>
-        <translation>Could not write %1: %2</translation>
+        <translation>%1 could not be written: %2</translation>
     </message>
 </context>
 <context>
@@ -164,11 +164,11 @@
     </message>
     <message>
         <source>Subir en la lista</source>
-        <translation>Move up the list</translation>
+        <translation>Move up</translation>
     </message>
     <message>
         <source>Bajar en la lista</source>
-        <translation>Move down the list</translation>
+        <translation>Move down</translation>
     </message>
     <message>
         <source>No existe la tabla asociada o la tabla de destino</source>

@@ -164,11 +164,11 @@
     </message>
     <message>
         <source>Subir en la lista</source>
-        <translation>在列表中上移</translation>
+        <translation>上移</translation>
     </message>
     <message>
         <source>Bajar en la lista</source>
-        <translation>在列表中下移</translation>
+        <translation>下移</translation>
     </message>
     <message>
         <source>No existe la tabla asociada o la tabla de destino</source>

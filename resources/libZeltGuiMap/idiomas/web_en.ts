@@ -105,7 +105,7 @@
     </message>
     <message>
         <source>Salir</source>
-        <translation>Exit</translation>
+        <translation>Close</translation>
     </message>
 </context>
 <context>

@@ -105,7 +105,7 @@
     </message>
     <message>
         <source>Salir</source>
-        <translation>退出</translation>
+        <translation>关闭</translation>
     </message>
 </context>
 <context>

@@ -198,7 +198,7 @@ class tst_EntornoDesdeCero : public QObject
         Cambia("Índice", "NAME");
         NuevoObjeto(T::Action);
         Cambia("Nombre", "Clientes");
-        Cambia("Objeto 1", "Busquedas", "BUSQUEDA");
+        Cambia("Objeto 1", "Búsquedas", "BUSQUEDA");
         Cambia("Objeto 2", "Rejillas", "CLIENTES");
         e->Senala(e->Objeto(T::Menu, "PRINCIPAL"));
         e->Pulsa("Return");

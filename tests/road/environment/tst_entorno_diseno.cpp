@@ -357,7 +357,7 @@ private slots:
         QString szVisto;
         for (QLabel const *pRotulo : m_pVista->findChildren<QLabel *>())
             szVisto += pRotulo->isVisible() ? pRotulo->text() : QString();
-        for (char const *pszAviso : {"dentro de si mismo", "No se encuentra la tabla", "#FECHA"})
+        for (char const *pszAviso : {"dentro de sí mismo", "No se encuentra la tabla", "#FECHA"})
             QVERIFY2(szVisto.contains(pszAviso), pszAviso);
         QVERIFY(static_cast<VImageWidget *>(WidgetDe(N(4)))->imagen);
         Arrastra({50, 250}, {100, 0});

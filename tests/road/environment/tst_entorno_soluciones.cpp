@@ -546,7 +546,7 @@ private slots:
             {"x", "x", ""},
             {"A", "BASE", ""},
             {"A", "", "Ha de soltar sobre un proyecto"},
-            {"x", "A", "Los proyectos de datos no puede heredar de los de aplicación"},
+            {"x", "A", "Los proyectos de datos no pueden heredar de los de aplicación"},
             {"A", "C", "El proyecto C ya hereda de A"},
             {"C", "A", "El proyecto C hereda de A\nNo se aceptan redundancias cíclicas"}};
         for (auto const &arrastre : aArrastres) {

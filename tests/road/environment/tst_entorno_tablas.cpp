@@ -80,7 +80,7 @@ private slots:
         QCOMPARE(Arbol()->model()->rowCount(), 7);
         QCOMPARE(Celdas(T::Campo, "FOTO").section('|', 2, 2), QString("Objeto Dibujo"));
         QVERIFY(Celdas(T::Campo, "PROVINCIAS").contains("|1|Estática -> PROVINCIAS"));
-        QVERIFY2(Celdas(T::Historico, "VEHICULOS").contains(QRegularExpression(R"(\|\|\|VEHICULOS.* Indice: ID$)")), qPrintable(Celdas(T::Historico, "VEHICULOS")));
+        QVERIFY2(Celdas(T::Historico, "VEHICULOS").contains(QRegularExpression(R"(\|\|\|VEHICULOS.* Índice: ID$)")), qPrintable(Celdas(T::Historico, "VEHICULOS")));
         QVERIFY(!Fila(Hijo(T::Historico, "VEHICULOS")).flags().testFlag(Qt::ItemIsEditable));
         QVERIFY(!Fila(Hijo(T::Indice, "NIF")).siblingAtColumn(3).flags().testFlag(Qt::ItemIsEditable));
 
@@ -116,7 +116,7 @@ private slots:
         m_pVista->SelectMapObjeto(Hijo(T::Campo, "VEHICULOS"));
         QVERIFY(!Accion("Nueva actualización")->isEnabled());
 
-        Enlaza("Nuevo enlace a estatica", "ESTADOS");
+        Enlaza("Nuevo enlace a estática", "ESTADOS");
         QCOMPARE(Actual(), Hijo(T::Campo, "ESTADOS"));
         Haz("Nuevo índice del campo");
         QCOMPARE(GetCampoParte(GetParteIndice(Hijo(T::Indice, "ESTADOS"), 0)).GetTexto(), QString("ESTADOS"));
@@ -157,7 +157,7 @@ private slots:
         Abre(T::Tabla, "CLIENTES");
         AlAvisar(szAviso, QMessageBox::Yes);
         m_p->Pulsa("Del");
-        QCOMPARE(szAviso, QString("Esta seguro de eliminar el objeto Trigger: A1"));
+        QCOMPARE(szAviso, QString("¿Está seguro de eliminar el objeto Trigger: A1?"));
         QVERIFY(!Hijo(T::Trigger, "A1") && !pDelTrigger);
     }
 
@@ -172,7 +172,7 @@ private slots:
         QString szAviso;
         AlAvisar(szAviso, QMessageBox::Yes);
         m_p->Pulsa("Del");
-        QCOMPARE(szAviso, QString("Esta seguro de eliminar los objetos"));
+        QCOMPARE(szAviso, QString("¿Está seguro de eliminar los objetos?"));
         QVERIFY(!Hijo(T::Campo, "FECHA_ALTA") && !Hijo(T::Campo, "LIMITE"));
         QCOMPARE(Actual(), Hijo(T::Campo, "ACTIVO"));
         m_p->Pulsa("Ctrl+Z");
