@@ -8,7 +8,7 @@
 #include <QMenu>
 #include <QMenuBar>
 
-// The whole client program, in Spanish, with its window open over a real server.
+// The whole client program, in Spanish unless told otherwise, with its window open over a real server.
 class ClienteAbierto
 {
 public:
@@ -48,6 +48,7 @@ private:
 
 public:
     bool m_bDepurar = false;                              // as with /debug; before opening
+    QLocale m_idioma {"es_ES"};
     ServidorPrueba m_servidor;
     std::unique_ptr<VCCliente> m_pCliente;
 
@@ -71,7 +72,7 @@ private:
             return false;
         m_pCliente = std::make_unique<VCCliente>();
         m_pCliente->m_bDepurar = m_bDepurar;
-        m_pCliente->m_app.SetCurrentLocale(QLocale("es_ES"), false);
+        m_pCliente->m_app.SetCurrentLocale(m_idioma, false);
         VCDestino destino;
         return destino.Entra(m_pCliente->m_app, QUrl(GetUrl())) && m_pCliente->Abre(destino) && QTest::qWaitForWindowActive(Ventana());
     }

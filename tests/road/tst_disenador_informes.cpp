@@ -270,7 +270,7 @@ void tst_DisenadorInformes::AnadeFuenteDeLineas()
 void tst_DisenadorInformes::AnadeSumas()
 {
     En(Manda(Orden::Variables), [](QDialog *pVariables) {
-        for (auto const &[pszID, pszAmbito] : {std::pair {"suma", "Group"}, {"total", "Report"}}) {
+        for (auto const &[pszID, pszAmbito] : {std::pair {"suma", "Grupo"}, {"total", "Informe"}}) {
             Clic(Su(pVariables, "btnAdd"));
             Teclea(Su(pVariables, "variableID"), pszID);
             Elige(Su<QComboBox>(pVariables, "comboFunc"), "SUM");

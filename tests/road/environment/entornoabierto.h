@@ -56,9 +56,9 @@ public:
         return bDatos && m_servidor.Empieza() && Empieza() && Solucion().Abre(QUrl(GetUrl("/Taller")));
     }
     // As a local solution: quicker, and every box may be changed.
-    bool AbreLocal()
+    bool AbreLocal(char const *pszIdioma = "es_ES")
     {
-        VCSitio *pSitio = Empieza() ? GetEstibador()->NewSitioLocal("Taller", false, QString()) : nullptr;
+        VCSitio *pSitio = Empieza(pszIdioma) ? GetEstibador()->NewSitioLocal("Taller", false, QString()) : nullptr;
         QString szCarpeta;
         if (pSitio)
             pSitio->GetPathLocal(szCarpeta);

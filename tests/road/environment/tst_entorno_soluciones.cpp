@@ -198,7 +198,7 @@ private slots:
                 QCOMPARE(a.botonNext->isEnabled(), nPlantilla != Asistente::eDatosYAplicacion);
                 a.m_pCajas->m_apNombres[1]->setText("Dos");
                 sigue();
-                a.m_pIdiomas->m_pIdiomas->m_pLenguas->setCurrentText("French");
+                a.m_pIdiomas->m_pIdiomas->m_pLenguas->setCurrentText("Francés");
                 for (char const *pszBoton : {"Añadir", "Añadir", "Subir", "Subir"})
                     Boton(&a, QString::fromUtf8(pszBoton))->click();
                 sigue();
