@@ -5,10 +5,34 @@
 #include <QDir>
 #include <QFontDatabase>
 #include <QKeyEvent>
+#include <QRegularExpression>
 #include <Qsci/qsciapis.h>
 #include <Qsci/qscilexercss.h>
 #include <Qsci/qscilexerjavascript.h>
 #include <Qsci/qscilexerxml.h>
+
+namespace {
+// Behind the name of a class or an object its members are offered; QsciAPIs forgets that name at the member's first letter.
+class ApisDeCodigo : public QsciAPIs
+{
+public:
+    using QsciAPIs::QsciAPIs;
+
+    void updateAutoCompletionList(QStringList const &contexto, QStringList &lista) override
+    {
+        QStringList dueno = contexto, miembros;
+        if (contexto.size() > 1 && !contexto.last().isEmpty()) {
+            dueno.last().clear();
+            QsciAPIs::updateAutoCompletionList(dueno, miembros);
+        }
+        const QStringList quedan = miembros.filter(QRegularExpression(QLatin1Char('^') + QRegularExpression::escape(contexto.last())));
+        if (quedan.isEmpty())
+            QsciAPIs::updateAutoCompletionList(contexto, lista);
+        else
+            lista += quedan;
+    }
+};
+}
 
 VCEditorCodigo::VCEditorCodigo(QString const &szExtension, QWidget *pParent) : QsciScintilla(pParent)
 {
@@ -89,7 +113,7 @@ void VCEditorCodigo::CreaLexer(QString const &szExtension)
 
 void VCEditorCodigo::CargaApis(QsciLexer *pLexer, QString const &szExtension)
 {
-    auto *pApis = new QsciAPIs(pLexer);
+    auto *pApis = new ApisDeCodigo(pLexer);
     pApis->load(QStringLiteral(":/Resources/%1.api").arg(szExtension));      // few extensions have one
     const QDir carpeta(QCoreApplication::applicationDirPath() + QLatin1String("/SourceApis/") + szExtension);
     for (QString const &szFichero : carpeta.entryList({QStringLiteral("*.api")}, QDir::Files, QDir::Unsorted)) {

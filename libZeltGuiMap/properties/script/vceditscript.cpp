@@ -11,6 +11,7 @@
 #include <QAction>
 #include <QBoxLayout>
 #include <QLabel>
+#include <QRegularExpression>
 #include <QScopedValueRollback>
 #include <QScriptEngine>
 #include <QSplitter>
@@ -295,6 +296,13 @@ void VCEditScript::onCheckSyntaxJS()
     if (resultado.state() == QScriptSyntaxCheckResult::Intermediate)
         return informa(tr("El script está incompleto"), VCGestorMensajes::Aviso);
 
+    QString szMotivo = resultado.errorMessage();             // it has none for a sign that nothing can stand for
+    if (szMotivo.isEmpty()) {
+        static const QRegularExpression signo(QStringLiteral("\\w+|\\S"));
+        const QString szLinea = QString::fromUtf8(baEntero.split('\n').value(resultado.errorLineNumber() - 1));
+        szMotivo = tr("No se esperaba `%1'").arg(signo.match(szLinea, qMax(resultado.errorColumnNumber() - 1, 0)).captured());
+    }
+
     // Includes stand first, so lines count alike from the end. An error inside them shows on the last one.
     int nLinea = resultado.errorLineNumber() - (baEntero.count('\n') - baPropio.count('\n'));
     int nColumna = resultado.errorColumnNumber();
@@ -307,8 +315,8 @@ void VCEditScript::onCheckSyntaxJS()
     const QsciStyle estiloError(QsciScintilla::STYLE_MAX, QString(), QColor(0xa4, 0x1e, 0x22), QColor(0xff, 0xec, 0xec),
                                 m_pEditor->font());
     SetPos(nLinea, nColumna, -1);
-    m_pEditor->annotate(nLinea - 1, tr("Error en script") + QLatin1String(": ") + resultado.errorMessage(), estiloError);
-    informa(tr("Error en script") + QStringLiteral(" %1,%2: ").arg(nLinea).arg(nColumna) + resultado.errorMessage(),
+    m_pEditor->annotate(nLinea - 1, tr("Error en script") + QLatin1String(": ") + szMotivo, estiloError);
+    informa(tr("Error en script") + QStringLiteral(" %1,%2: ").arg(nLinea).arg(nColumna) + szMotivo,
             VCGestorMensajes::Critico);
 }
 

@@ -95,6 +95,7 @@ static void InformeDeLineas(VCMapCaja *pCaja, char const *pszID, EMISalidaInform
         QList<VCMapObjeto *> secciones;
         return BuscaSeccionesInforme(pInforme, eTipo, secciones, grupo) ? secciones.first() : CreaSeccionInforme(pInforme, eTipo, grupo);
     };
+    SetAnchoSeccionInforme(seccion(S::Detalle), 720);        // and with it the others
     // The first page has its column titles below the report's title.
     VCMapObjeto *pCabecera = seccion(S::CabeceraDeInforme);
     SetAltoSeccionInforme(pCabecera, 100);

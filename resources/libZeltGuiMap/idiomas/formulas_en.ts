@@ -154,6 +154,10 @@
         <translation>Script error</translation>
     </message>
     <message>
+        <source>No se esperaba `%1&apos;</source>
+        <translation>`%1&apos; was not expected</translation>
+    </message>
+    <message>
         <source>Tamaño zoom de la ayuda</source>
         <translation>Zoom of the help</translation>
     </message>

@@ -154,6 +154,10 @@
         <translation>脚本错误</translation>
     </message>
     <message>
+        <source>No se esperaba `%1&apos;</source>
+        <translation>意外的 `%1&apos;</translation>
+    </message>
+    <message>
         <source>Tamaño zoom de la ayuda</source>
         <translation>帮助缩放比例</translation>
     </message>

@@ -198,6 +198,9 @@ void tst_EntornoScripts::completaYBusca()
     e->Foto("script");
     QTest::keyClick(pEditor->GetEditor(), Qt::Key_Tab);
     QCOMPARE(pEditor->GetEditor()->text(11), "theRegisterIn.fieldToDouble");
+    Teclea("; theApp.con");                                  // not VSqlDatabase.configure, which other objects haven't
+    QTest::keyClick(pEditor->GetEditor(), Qt::Key_Tab);
+    QCOMPARE(pEditor->GetEditor()->text(11), "theRegisterIn.fieldToDouble; theApp.constant");
 }
 
 void tst_EntornoScripts::sintaxis_data()
@@ -208,6 +211,7 @@ void tst_EntornoScripts::sintaxis_data()
     QTest::newRow("sound") << QByteArray("var a = 1;") << "Script correcto" << -1;
     QTest::newRow("open") << QByteArray("function f() {") << "El script está incompleto" << -1;
     QTest::newRow("error") << QByteArray("1;\n2;\nvar = 3;") << "Error en script 3,5: " << 2;
+    QTest::newRow("out of place") << QByteArray("uno(((;") << "Error en script 1,7: No se esperaba `;'" << 0;
     QTest::newRow("below an include") << QByteArray("#include \"(CurrentProject)/largo.js\"\n1;\nvar = 3;\n") << "Error en script 3,5: " << 2;
     QTest::newRow("inside an include") << QByteArray("// a\n#include \"(CurrentProject)/roto.js\"\n1;\n") << "Error en script 2,1: " << 1;
     Fichero("largo.js", "1;\n2;\n3;\n4;\n");
