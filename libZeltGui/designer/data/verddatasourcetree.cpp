@@ -145,6 +145,19 @@ QString VERDDataSourceTree::idOf(QTreeWidgetItem const *node)
     return node->type() == DataSourceItem ? node->data(0, DataSourceIdRole).toString() : node->text(0);
 }
 
+QStringList VERDDataSourceTree::columnNames(QString const &dataSourceId) const
+{
+    QStringList names;
+    for (int row = 0; row < m_dataSources->childCount(); ++row) {
+        QTreeWidgetItem const *source = m_dataSources->child(row);
+        for (int column = 0; idOf(source) == dataSourceId && column < source->childCount(); ++column) {
+            if (source->child(column)->type() == ColumnItem)
+                names.append(source->child(column)->data(0, ColumnNameRole).toString());
+        }
+    }
+    return names;
+}
+
 static VERDTreeItemInfo sourceTreeColumnInfo(QTreeWidgetItem const *node, VERadizoSection const *section)
 {
     using Tree = VERDDataSourceTree;

@@ -54,6 +54,7 @@ public:
 
     QTreeWidgetItem *findChildItem(QTreeWidgetItem *node, QString const &text) const;       // the last one
     static QString idOf(QTreeWidgetItem const *node);   // a data source's node may show its description instead
+    QStringList columnNames(QString const &dataSourceId) const;        // none of one that is disabled or doesn't open
     VERDTreeItemInfo parseItem(QTreeWidgetItem *node, VERadizoSection *section);            // the section may be null
     void parseDataSourceColumn(QString const &text, QString &column, QString &dataSource) const;
     QStringList selectedFields() const { return {}; }

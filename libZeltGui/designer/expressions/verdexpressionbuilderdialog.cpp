@@ -113,11 +113,14 @@ bool VERDExpressionBuilderDialog::isComplexExpression() const
     return sourceType() == VERadizoItem::Expression || sourceType() == VERadizoItem::Template;
 }
 
+// The tree has opened the sources; one that is closed may know its columns only by guess, or not at all.
 void VERDExpressionBuilderDialog::updateDataSourceColumns()
 {
+    const QString id = ui->comboDataSource->currentText();
+    VERadizoDataSource *source = m_document->reportDef()->dataSource(id);
+    const QStringList opened = ui->treeWidget->columnNames(id);
     ui->comboColumn->clear();
-    if (VERadizoDataSource *source = m_document->reportDef()->dataSource(ui->comboDataSource->currentText()))
-        ui->comboColumn->addItems(source->columnNames());
+    ui->comboColumn->addItems(opened.isEmpty() && source ? source->columnNames() : opened);
 }
 
 void VERDExpressionBuilderDialog::updateSourceType()

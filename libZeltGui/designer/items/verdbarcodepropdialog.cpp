@@ -64,8 +64,12 @@ void VERDBarcodePropDialog::onEditExpression()
 {
     using Item = VERadizoItem;
     const QList<int> types = {Item::DataSource, Item::Parameter, Item::Expression, Item::Template};
-    if (const auto built = VERDExpressionBuilderDialog::build(m_document, this, types, {Item::DataSource, wColumn->text()}))
-        wColumn->setText(built->text);
+    const int type = types.contains(comboSourceType->value()) ? comboSourceType->value() : Item::DataSource;
+    const auto built = VERDExpressionBuilderDialog::build(m_document, this, types, {type, wColumn->text()});
+    if (!built)
+        return;
+    wColumn->setText(built->text);
+    comboSourceType->setCurrentIndex(built->type);      // what a template holds is no column, and the other way round
 }
 
 void VERDBarcodePropDialog::apply(QAbstractButton *button)

@@ -1,4 +1,5 @@
 #include "verdrunnerdialog.h"
+#include "designer/data/verddatasourcetree.h"
 #include "designer/data/verdparametereditor.h"
 #include "designer/verddocument.h"
 #include "designer/verdmainwindow.h"
@@ -24,6 +25,7 @@ VERDRunnerDialog::VERDRunnerDialog(VERDMainWindow *mainWindow, VERDDocument *doc
 VERDRunnerDialog::~VERDRunnerDialog()
 {
     m_parameterEditor->save();
+    m_mainWindow->dataSourceTree()->updateParameters(m_mainWindow->dummyReportDef());
 }
 
 void VERDRunnerDialog::runReport()

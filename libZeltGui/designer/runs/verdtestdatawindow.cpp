@@ -121,7 +121,8 @@ void VERDTestDataWindow::updateEnable()
 void VERDTestDataWindow::readSettings()
 {
     const VCSettings settings;
-    move(settings.value("twpos", QPoint(0, 0)).toPoint());
+    if (settings.contains("twpos"))                     // at first the desktop finds a place where the title can be seen
+        move(settings.value("twpos").toPoint());
     resize(settings.value("twsize", QSize(400, 400)).toSize());
     restoreState(settings.value("testdatawindow_state").toByteArray());
 }

@@ -1,4 +1,6 @@
 // The designer's toolbars of properties, and what only its untrimmed window has: trial runs, test data, sample renderers.
+#include "designer/data/verddatasourcetree.h"
+#include "designer/data/verdparametereditor.h"
 #include "designer/items/graph/verdgraphitemtestdialog.h"
 #include "designer/items/graph/verdtestgraphrenderer.h"
 #include "designer/pickers/verdfillpatterncombo.h"
@@ -219,6 +221,7 @@ private slots:
                 if (szPaginas.isEmpty())
                     pDialogo->findChild<QAbstractButton *>("cbBatchMode")->click();
                 pDialogo->findChild<QLineEdit *>("wPageRange")->setText(szPaginas);
+                pDialogo->findChild<VERDParameterEditor *>()->addParam("quien" + szPaginas, "Ana");
                 Foto(pDialogo, "ejecutar");
                 AlPedirFichero(szPdf);
                 Boton(pDialogo, "Run")->click();
@@ -228,6 +231,7 @@ private slots:
             QCOMPARE(avisos.Textos(), QString());
             QCOMPARE(TextoDelPdf(szPdf), QString(pszTexto));
         }
+        QCOMPARE(v.dataSourceTree()->topLevelItem(3)->childCount(), 2);
     }
 
     void aTextoConPlantillaYElDialogoDeParametros()

@@ -12,6 +12,7 @@
 #include <QActionGroup>
 #include <QComboBox>
 #include <QDialogButtonBox>
+#include <QLabel>
 #include <QListView>
 #include <QMenu>
 #include <QPlainTextEdit>
@@ -28,6 +29,7 @@ const QString reportHead = R"(
     <datasources>
         <datasource id='customers' type='txt' source='static' columnDelimiter='semicolon' hasColumnHeader='true'>name;city
 Ana;Lugo</datasource>
+        <datasource id='rates' type='xml' source='static'>&lt;columns>&lt;column>euro&lt;/column>&lt;/columns></datasource>
         <datasource id='off' enabled='false' type='txt' source='static'>1</datasource>
     </datasources>
     <variables><variable id='total' type='num' funcType='sum' scope='report'>1</variable></variables>
@@ -316,7 +318,9 @@ void tst_ItemDialogs::expressionBuilder()
     designer.edit([](QWidget *dialog) {
         answerNext([](QWidget *builder) {
             QVERIFY(!child(builder, "btnAddVar")->isEnabled() && !child(builder, "btnAnd")->isEnabled());
-            enter(builder, "btnAddDSFunc|comboColumn=1|btnAddColumn");
+            enter(builder, "comboDataSource=1|btnAddColumn");
+            QCOMPARE(child<QPlainTextEdit>(builder, "editor")->toPlainText(), "rates.euro");
+            enter(builder, "comboDataSource=0|btnAddDSFunc|comboColumn=1|btnAddColumn");
             QCOMPARE(child<QPlainTextEdit>(builder, "editor")->toPlainText(), "customers.city");
             enter(builder, "btnReset|comboSt=10|btnAddDataFunc|btnAnd|btnAddPar|btnLessEq");
             auto *tree = child<QTreeWidget>(builder, "treeWidget");
@@ -335,6 +339,19 @@ void tst_ItemDialogs::expressionBuilder()
     QCOMPARE(designer.item()->itemData()->sourceType, VERadizoItem::Expression);
     QCOMPARE(designer.item()->itemData()->printWhen, "$D{customers.name}");
     QVERIFY(designer.saved().contains("<cf>color: red</cf>"));
+
+    Designer barcode("<barcode resource='tpl' template='true'>FAC</barcode>");
+    barcode.addParameter("year", 2024);
+    const auto build = [&barcode](QString const &entries) {
+        barcode.edit([entries](QWidget *dialog) {
+            answerNext(entering(entries));
+            enter(dialog, "btnExp");
+        });
+        return barcode.item()->text();
+    };
+    QCOMPARE(build("btnAddColumn"), "$D{customers.name}");
+    QCOMPARE(build("comboSt=4|btnAddPar"), "year");
+    QCOMPARE(barcode.item()->itemData()->sourceType, VERadizoItem::Parameter);
 }
 
 void tst_ItemDialogs::functionOfTheTool()
@@ -481,6 +498,13 @@ void tst_ItemDialogs::textFromFileAndUrl()
     designer.edit(entering("comboSourceType=5|resource=" + url));
     designer.edit([](QWidget *dialog) { QTRY_COMPARE(child<QPlainTextEdit>(dialog, "htmlEdit")->toPlainText(), "Año"); });
     QCOMPARE(text.html, "Año");
+
+    Designer picture("<image/>");
+    QImage(30, 20, QImage::Format_RGB32).save(picture.Senda("logo.png"));
+    picture.edit([&picture](QWidget *dialog) {
+        enter(dialog, "comboSourceType=5|resource=" + QUrl::fromLocalFile(picture.Senda("logo.png")).toString() + "|btnPreview");
+        QTRY_VERIFY(child<QLabel>(dialog, "lblPreview")->pixmap(Qt::ReturnByValue).width() > 0);
+    });
 }
 
 void tst_ItemDialogs::crossTableCells()

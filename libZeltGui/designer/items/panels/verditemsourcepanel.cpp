@@ -104,7 +104,7 @@ void VERDItemSourcePanel::typeChanged(int type)
     const bool file = type == Item::Static || type == Item::File;
     ui->labelResource->setText(ui->comboSourceType->title() + ':');
     ui->btnSelectFile->setEnabled(file);
-    ui->btnPreview->setEnabled(file);
+    ui->btnPreview->setEnabled(file || type == Item::Url);
     ui->btnExpBuild->setEnabled(type == Item::DataSource || type == Item::FileFromDataSource || type == Item::Parameter
                                 || type == Item::UrlFromDataSource);
     emit sourceTypeChanged(type);

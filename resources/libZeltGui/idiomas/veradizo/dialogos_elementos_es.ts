@@ -617,15 +617,23 @@
     </message>
     <message>
         <source>Row source</source>
-        <translation>Origen de las filas</translation>
+        <translation>Cabeceras de columna</translation>
     </message>
     <message>
         <source>Column source</source>
-        <translation>Origen de las columnas</translation>
+        <translation>Cabeceras de fila</translation>
     </message>
     <message>
         <source>Value source</source>
-        <translation>Origen de los valores</translation>
+        <translation>Valores</translation>
+    </message>
+    <message>
+        <source>Its values head the columns of the table</source>
+        <translation>Campo cuyos valores encabezan las columnas de la tabla</translation>
+    </message>
+    <message>
+        <source>Its values head the rows of the table</source>
+        <translation>Campo cuyos valores encabezan las filas de la tabla</translation>
     </message>
     <message>
         <source>Auto sort header data</source>

@@ -617,15 +617,23 @@
     </message>
     <message>
         <source>Row source</source>
-        <translation>行来源</translation>
+        <translation>列标题来源</translation>
     </message>
     <message>
         <source>Column source</source>
-        <translation>列来源</translation>
+        <translation>行标题来源</translation>
     </message>
     <message>
         <source>Value source</source>
         <translation>值来源</translation>
+    </message>
+    <message>
+        <source>Its values head the columns of the table</source>
+        <translation>其值作为表格各列的标题</translation>
+    </message>
+    <message>
+        <source>Its values head the rows of the table</source>
+        <translation>其值作为表格各行的标题</translation>
     </message>
     <message>
         <source>Auto sort header data</source>
