@@ -28,3 +28,12 @@ int VCValoresScript::lastPage() const { return ValorSistema(VCCalculador::ePageL
 QString VCValoresScript::userName() const { return ValorSistema(VCCalculador::eUserName).GetTexto(); }
 QString VCValoresScript::clientCachePath() const { return ValorSistema(VCCalculador::eCacheClientPath).GetTexto(); }
 bool VCValoresScript::isAdministrator() const { return !ValorSistema(VCCalculador::eIsAdministrator).GetValor().IsZero(); }
+int VCValoresScript::serieValue() const { return ValorSistema(VCCalculador::eSerieValue).GetValor().toInt32(); }
+int VCValoresScript::serieTotal() const { return ValorSistema(VCCalculador::eSerieTotal).GetValor().toInt32(); }
+
+QVariant VCValoresScript::interchangeDat() const
+{
+    QVariant valor;
+    ValorSistema(VCCalculador::eInterchangeDat).GetVariant(valor);
+    return valor;
+}

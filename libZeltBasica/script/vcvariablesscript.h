@@ -1,6 +1,7 @@
 #pragma once
 #include <QDateTime>
 #include <QObject>
+#include <QVariant>
 
 class VCCalculador;
 class VCDato;
@@ -40,6 +41,9 @@ public slots:
     QString userName() const;
     QString clientCachePath() const;
     bool isAdministrator() const;
+    QVariant interchangeDat() const;                      // what a field that is being copied held
+    int serieValue() const;                               // while a chart's texts are made
+    int serieTotal() const;
 
 protected:
     virtual VCCalculador *GetEvaluador() const = 0;       // null: all are empty

@@ -22,6 +22,7 @@ private slots:
     void eventos();
     void formulas_data();
     void formulas();
+    void variablesDeSistema();
     void formulaConIncludes();
 };
 
@@ -187,6 +188,18 @@ void tst_Scripts::formulas()
     VCCalculador calculador(&registro);
     const QString szValor = calculador.Calcular(VCFormula("/*JAVASCRIPT*/" + script)).GetTexto();
     QTEST(calculador.m_szUltimoError.isEmpty() ? szValor : calculador.m_szUltimoError, "valor");
+}
+
+// Each by the name under which the formula editor writes it.
+void tst_Scripts::variablesDeSistema()
+{
+    VCRegistro registro(m_tabla->pTabla);
+    VCCalculador calculador(&registro);
+    for (int n = 0; n <= VCCalculador::eSerieTotal; n++) {
+        calculador.SetVariableSistema(n, VCDecimal(7));
+        const QString szLlamada = "theRegister." + VCCalculador::GetNombreFuncionJavaScriptVariableSistema(n) + "()";
+        QCOMPARE(calculador.Calcular(VCFormula("/*JAVASCRIPT*/'' + (" + szLlamada + " == 7 || " + szLlamada + " === true)")).GetTexto(), QString("true"));
+    }
 }
 
 void tst_Scripts::formulaConIncludes()
