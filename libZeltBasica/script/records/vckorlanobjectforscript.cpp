@@ -3,13 +3,27 @@
 #include "catalogue/dictionary/tabla.h"
 #include "formula/vccalculador.h"
 #include "formula/vcformula.h"
+#include "model/values/vcidentificadorprimario.h"
 #include "script/info/vcinfotableobjectforscript.h"
 
-// Without an evaluator: an empty text, which reads as the empty value of every type.
-template <typename Campo>
-VCDato VCKorlanObjectForScript::Lee(Campo const &campo) const
+// The extension record that a path begins with, and the rest of it. The table's own fields come first.
+static std::pair<VCIdentificadorPrimario, QString> SeparaExtension(VCCalculador &calculador, QString const &szRuta)
 {
-    return m_pCalculador ? m_pCalculador->GetCampo(campo) : VCDato(QString());
+    const int nPunto = szRuta.indexOf(QLatin1Char('.'));
+    const VCIdentificadorPrimario id(szRuta.left(nPunto));
+    VCMapObjeto const *pTabla = calculador.m_pMapTabla;
+    if (nPunto <= 0 || (pTabla && pTabla->GetObjeto(EMITipoMapObjeto::Campo, id)) || !calculador.GetMapTabla(id))
+        return {VCIdentificadorPrimario(), szRuta};
+    return {id, szRuta.mid(nPunto + 1)};
+}
+
+// Without an evaluator: an empty text, which reads as the empty value of every type.
+VCDato VCKorlanObjectForScript::Lee(QString const &szRuta) const
+{
+    if (!m_pCalculador)
+        return QString();
+    const auto [idExtension, szCampo] = SeparaExtension(*m_pCalculador, szRuta);
+    return m_pCalculador->GetCampo(idExtension, szCampo);
 }
 
 template <typename Campo>
@@ -42,8 +56,22 @@ bool VCKorlanObjectForScript::fieldToBool(QString sz) const { return fieldToInt(
 QDateTime VCKorlanObjectForScript::fieldToDateTime(QString sz) const { return Lee(sz).GetTiempo(); }
 QDate VCKorlanObjectForScript::fieldToDate(QString sz) const { return Lee(sz).GetFecha(); }
 QTime VCKorlanObjectForScript::fieldToTime(QString sz) const { return Lee(sz).GetHora(); }
-bool VCKorlanObjectForScript::isFieldEmpty(QString sz) const { return !m_pCalculador || m_pCalculador->IsEmptyCampo(sz); }
-bool VCKorlanObjectForScript::isFieldModified(QString sz) const { return m_pCalculador && m_pCalculador->HaCambiadoCampo(sz); }
+
+bool VCKorlanObjectForScript::isFieldEmpty(QString sz) const
+{
+    if (!m_pCalculador)
+        return true;
+    const auto [idExtension, szCampo] = SeparaExtension(*m_pCalculador, sz);
+    return m_pCalculador->IsEmptyCampo(idExtension, szCampo);
+}
+
+bool VCKorlanObjectForScript::isFieldModified(QString sz) const
+{
+    if (!m_pCalculador)
+        return false;
+    const auto [idExtension, szCampo] = SeparaExtension(*m_pCalculador, sz);
+    return m_pCalculador->HaCambiadoCampo(idExtension, szCampo);
+}
 
 QString VCKorlanObjectForScript::fieldToString(int n) const { return LeePosicion<QString>(n); }
 double VCKorlanObjectForScript::fieldToDouble(int n) const { return LeePosicion<VCDecimal>(n).toDouble(); }

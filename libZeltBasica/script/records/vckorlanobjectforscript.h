@@ -5,7 +5,8 @@
 class VCMapObjeto;
 
 // The record that an evaluator works on, for reading: the global theRegister of formulas, and the base of VRegister.
-// Identifiers may be paths through pointer fields; old values are those that the record was read with.
+// Identifiers may be paths through pointer fields, or from one of the record's extensions; old values are those that the
+// record was read with.
 class VCKorlanObjectForScript : public VCValoresScript
 {
     Q_OBJECT
@@ -61,7 +62,7 @@ protected:
     VCCalculador *m_pCalculador;                          // not owned
 
 private:
-    template <typename Campo> VCDato Lee(Campo const &campo) const;
+    VCDato Lee(QString const &szRuta) const;
     template <typename Campo> VCDato LeeViejo(Campo const &campo) const;
     template <typename Valor> Valor LeePosicion(int nCampo) const;
 };

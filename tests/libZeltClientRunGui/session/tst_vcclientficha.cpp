@@ -308,6 +308,8 @@ void tst_VCClientFicha::calculador()
     QCOMPARE(calculador.GetCampo(Id("OTRA"), "SERIE").GetTexto(), VCDato().GetTexto());
     calculador.AddFichaExtension(Id("OTRA"), &extension);
     QCOMPARE(calculador.GetCampo(Id("OTRA"), "SERIE").GetTexto(), QString("A1B"));
+    const VCFormula script("/*JAVASCRIPT*/theRegister.fieldToString('OTRA.SERIE') + theRegister.isFieldEmpty('OTRA.SERIE')");
+    QCOMPARE(calculador.Calcular(script).GetTexto(), QString("A1Bfalse"));
     QVERIFY(!calculador.IsEmptyCampo("SERIE") && calculador.IsEmptyCampo("CALIBRADOS.FACTOR"));
     QVERIFY_EXCEPTION_THROWN(calculador.IsEmptyCampo("NADIE.SERIE"), QString);
     pSensor->SetCampo(1, QString("X9"));

@@ -137,6 +137,10 @@ void tst_EditorFormulas::inserta()
             QVERIFY(!pLista->isVisible());
         }
         QTEST(Texto(), nLenguaje == VCFormula::eKorlan ? "nativa" : "script");
+        if (Texto().startsWith("theRegister.")) {
+            m_pDlg->onVerificaFormula();
+            QCOMPARE(m_pDlg->findChild<QStatusBar *>()->currentMessage(), QString("No se encontraron errores"));
+        }
     }
 }
 
