@@ -1,4 +1,6 @@
 #include "vcformulahighlighter.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "boxes/vcmapcaja.h"
 #include "formula/vccalculador.h"
 #include "model/vcmapobjeto.h"
 #include "textoformula.h"
@@ -70,6 +72,17 @@ int VCFormulaHighlighter::FormateaHasta(int nTipo, QString const &szText, int nD
     return nFin < 0 ? -1 : qMax(nFin - 1, 0);
 }
 
+// Behind the name of a box that a reference begins with: it may hold delimiters.
+static int FinDeCaja(QString const &szText, int nDesde)
+{
+    int nFin = nDesde;
+    for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas()) {
+        if (szText.midRef(nDesde).startsWith(pCaja->m_szNombre + QLatin1Char('@')))
+            nFin = qMax(nFin, nDesde + pCaja->m_szNombre.size());
+    }
+    return nFin;
+}
+
 int VCFormulaHighlighter::FormateaTexto(int nTipo, QString const &szText, int nDesde)
 {
     if (nTipo == eLiteral) {
@@ -78,7 +91,7 @@ int VCFormulaHighlighter::FormateaTexto(int nTipo, QString const &szText, int nD
     }
     if (nTipo == eFuncionDll || nTipo == eFuncionProceso || nTipo == eFuncionRemota)
         return FormateaHasta(nTipo, szText, nDesde, szText.indexOf(QLatin1Char('('), nDesde + 1));
-    const int nFin = BuscaDelimitador(szText, nDesde + 1);
+    const int nFin = BuscaDelimitador(szText, nTipo == eCampo ? nDesde + 1 : FinDeCaja(szText, nDesde + 1));
     const int nUltimo = FormateaHasta(nTipo, szText, nDesde, nFin);
     if (nTipo == eCampo && nFin >= 0 && szText[nFin] == QLatin1Char(':'))
         return qMax(nUltimo, FormateaFuncion(eFuncionCampo, szText, nFin + 1));

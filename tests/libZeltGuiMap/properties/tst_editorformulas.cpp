@@ -10,6 +10,7 @@
 #include "shell/vcapplicationmap.h"
 #include <QAction>
 #include <QComboBox>
+#include <QScopedValueRollback>
 #include <QSignalSpy>
 #include <QStatusBar>
 #include <QTextBlock>
@@ -201,6 +202,7 @@ void tst_EditorFormulas::colores_data()
     QTest::addColumn<QString>("texto");
     QTest::addColumn<QString>("colores");
     QTest::newRow("blanks belong to names") << "#A + $B@C" << "bbb..cccc";
+    QTest::newRow("a comma in a box's name") << "$Ventas, datos@V, 1" << "cccccccccccccccc...";
     QTest::newRow("field function") << "#A:isEmpty()" << "bb.BBBBBBB..";
     QTest::newRow("function before blanks") << "abs (1)+abs" << "MMMM.......";
     QTest::newRow("variables") << "PLAZO+sysListPos" << "CCCCC.rrrrrrrrrr";
@@ -213,6 +215,7 @@ void tst_EditorFormulas::colores_data()
 void tst_EditorFormulas::colores()
 {
     QFETCH(QString, texto);
+    const QScopedValueRollback<QString> nombre(t->pDatos->m_szNombre, "Ventas, datos");
     QTextDocument documento(texto);
     VCFormulaHighlighter highlighter(&documento);
     highlighter.m_pMOOrigen = t->pFormulario;
