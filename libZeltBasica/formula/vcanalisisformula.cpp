@@ -4,6 +4,7 @@
 #include "vccompiladorformula.h"
 #include "vcformula.h"
 #include <QCoreApplication>
+#include <QRegularExpression>
 
 VCAnalisisFormula::VCAnalisisFormula(QString const &szFormula)
 {
@@ -11,6 +12,7 @@ VCAnalisisFormula::VCAnalisisFormula(QString const &szFormula)
         m_nClase = VCFormula::eScript;
         m_bSoloCampos = false;
         m_szCompacto = szFormula;
+        LeeCamposDeScript(szFormula);
         return;
     }
     LeeNombres(szFormula);
@@ -26,6 +28,21 @@ QString VCAnalisisFormula::GetError() const
         return QString();
     const QString szError = QCoreApplication::translate("VCCalculador", m_szError);
     return szError.contains(QLatin1String("%1")) ? szError.arg(m_szErrorDe) : szError;
+}
+
+void VCAnalisisFormula::AddCampo(VCIdentificadorPrimario const &id)
+{
+    if (!m_campos.contains(id))
+        m_campos.append(id);
+}
+
+// Those that it names where it reads them, as in theRegister.fieldToInt("CLIENTE.ID").
+void VCAnalisisFormula::LeeCamposDeScript(QString const &szScript)
+{
+    static const QRegularExpression lectura(
+        QStringLiteral("\\btheRegister\\s*\\.\\s*(?:\\w*[fF]ield\\w*|calcDynamicFormula)\\s*\\(\\s*[\"']([^\"'.]+)"));
+    for (QRegularExpressionMatchIterator it = lectura.globalMatch(szScript); it.hasNext();)
+        AddCampo(VCIdentificadorPrimario(it.next().captured(1)));
 }
 
 // Works on the words alone: an unknown function or a missing bracket does not spoil it.
@@ -50,11 +67,8 @@ void VCAnalisisFormula::LeeNombres(QString const &szFormula)
                 bRuta = bRuta && Lexico::EsIdentificador(szParte);
             if (bRuta)
                 nClase = szPrimero.size() == sz.size() ? VCFormula::eCampo : VCFormula::eRutaCampo;
-            if (Lexico::EsIdentificador(szPrimero)) {
-                const VCIdentificadorPrimario id(szPrimero.toString());
-                if (!m_campos.contains(id))
-                    m_campos.append(id);
-            }
+            if (Lexico::EsIdentificador(szPrimero))
+                AddCampo(VCIdentificadorPrimario(szPrimero.toString()));
             break;
         }
         case Lexico::eVariableGlobal:

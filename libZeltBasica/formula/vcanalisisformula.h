@@ -84,6 +84,8 @@ public:
 private:
     friend class VCCompiladorFormula;
     void LeeNombres(QString const &szFormula);
+    void LeeCamposDeScript(QString const &szScript);
+    void AddCampo(VCIdentificadorPrimario const &id);
 
     char const *m_szError = nullptr;             // to be translated in the context VCCalculador
     QString m_szErrorDe;

@@ -15,6 +15,12 @@ using ECampo = EMITipoCampo;
 static constexpr int nMaximoNivel = 20;                  // links and computed fields that lead back to where they began
 
 namespace {
+// A script may read by position, or in a function that it includes.
+bool PuedeLeerTodo(VCFormula const &formula)
+{
+    return formula.AnalizaTipoLenguaje() == VCFormula::eJavaScript;
+}
+
 // Formulas over stored records: their paths lead on to masters.
 class CalculadorEnlaces : public VCCalculador
 {
@@ -44,7 +50,7 @@ private:
     {
         QList<VCMapObjeto const *> campos;
         GetCamposFormula(formula, campos);
-        return std::any_of(campos.begin(), campos.end(), [this](VCMapObjeto const *pCampo) { return pCampo->GetObjetoPadre() != m_pMapTabla; });
+        return PuedeLeerTodo(formula) || std::any_of(campos.begin(), campos.end(), [this](VCMapObjeto const *pCampo) { return pCampo->GetObjetoPadre() != m_pMapTabla; });
     }
     VCTablaGuardada &m_tabla;
     VCRegistro const &m_registro;
@@ -117,7 +123,7 @@ bool VCEnlacesRegistro::HaCambiado(VCRegistro const &registro, VCMapObjeto const
         return registro.HaCambiado(m_pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, pCampo->GetIdentificador()));
     QList<VCMapObjeto const *> campos;
     VCCalculador(m_pTabla).GetCamposFormula(GetFormulaCampo(pCampo), campos);
-    return std::any_of(campos.begin(), campos.end(), [&](VCMapObjeto const *pOtro) { return HaCambiado(registro, pOtro, nNivel + 1); });
+    return PuedeLeerTodo(GetFormulaCampo(pCampo)) || std::any_of(campos.begin(), campos.end(), [&](VCMapObjeto const *pOtro) { return HaCambiado(registro, pOtro, nNivel + 1); });
 }
 
 bool VCEnlacesRegistro::HaCambiadoMaestro(VCRegistro const &registro, int nCampo) const
@@ -140,8 +146,11 @@ bool VCEnlacesRegistro::AfectaCambio(VCRegistro const &registro, VCMapObjeto con
     QList<VCMapObjeto const *> campos;
     for (int i = 0; i < NumeroComponentesActualizacion(pActualizacion); i++) {
         VCMapObjeto const *pComponente = GetComponenteActualizacion(pActualizacion, i);
-        calculador.GetCamposFormula(GetCondicionComponenteActualizacion(pComponente), campos);
-        calculador.GetCamposFormula(GetFormulaValorComponenteActualizacion(pComponente), campos);
+        for (VCFormula const &formula : {GetCondicionComponenteActualizacion(pComponente), GetFormulaValorComponenteActualizacion(pComponente)}) {
+            if (PuedeLeerTodo(formula))
+                return true;
+            calculador.GetCamposFormula(formula, campos);
+        }
     }
     return std::any_of(campos.begin(), campos.end(), [&](VCMapObjeto const *pCampo) { return HaCambiado(registro, pCampo); });
 }

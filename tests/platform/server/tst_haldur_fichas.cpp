@@ -109,6 +109,7 @@ void tst_HaldurFichas::initTestCase()
     m_nSaldo = NumeroCampos(m_pClientes) - 1;
     CrearCampo(m_pClientes, EMITipoCampo::Numerico, "DEBE");
     m_nDebe = NumeroCampos(m_pClientes) - 1;
+    CrearCampo(m_pClientes, EMITipoCampo::Numerico, "DEBE_SCRIPT");
 
     m_pPedidos = m_pCaja->NewObjeto(EMITipoMapObjeto::Tabla);
     m_pPedidos->SetIdentificadorOnly(VCIdentificadorPrimario("PEDIDOS"), false);
@@ -119,11 +120,13 @@ void tst_HaldurFichas::initTestCase()
     m_nNota = NumeroCampos(m_pPedidos) - 1;
     CrearCampo(m_pPedidos, EMITipoCampo::Numerico, "IMPORTE");
     m_nImporte = NumeroCampos(m_pPedidos) - 1;
-    VCMapObjeto *pActualizacion = m_pPedidos->NewObjeto(EMITipoMapObjeto::Actualizacion);
-    SetCampoEnlazadoActualizacion(pActualizacion, ::GetCampo(m_pPedidos, m_nCliente)->GetIdentificador());
-    VCMapObjeto *pComponente = pActualizacion->NewObjeto(EMITipoMapObjeto::ComponenteActualizacion);
-    pComponente->SetDataPropiedad(1, VCIdentificadorPrimario("DEBE"));
-    pComponente->SetDataPropiedad(3, VCFormula("#IMPORTE"));
+    for (auto const &[pszCampo, pszFormula] : {std::pair("DEBE", "#IMPORTE"), {"DEBE_SCRIPT", "/*JAVASCRIPT*/theRegister.fieldToInt('IMPORTE')"}}) {
+        VCMapObjeto *pActualizacion = m_pPedidos->NewObjeto(EMITipoMapObjeto::Actualizacion);
+        SetCampoEnlazadoActualizacion(pActualizacion, ::GetCampo(m_pPedidos, m_nCliente)->GetIdentificador());
+        VCMapObjeto *pComponente = pActualizacion->NewObjeto(EMITipoMapObjeto::ComponenteActualizacion);
+        pComponente->SetDataPropiedad(1, VCIdentificadorPrimario(pszCampo));
+        pComponente->SetDataPropiedad(3, VCFormula(pszFormula));
+    }
 
     m_pVisitas = m_pCaja->NewObjeto(EMITipoMapObjeto::Tabla);        // details that keep no total in their master
     SetTipoTabla(m_pVisitas, EMITipoTabla::Historico);
@@ -219,12 +222,14 @@ void tst_HaldurFichas::actualizaciones()
     uno.GetCampoCodigo(codigoUno);
     dos.GetCampoCodigo(codigoDos);
     const auto deben = [&] {
-        QString szUno, szDos;
+        QString szUno, szDos, szUnoScript, szDosScript;
         m_ana.Lee(uno, 1);
         m_ana.Lee(dos, 2);
         uno.GetCampo(m_nDebe, szUno);
         dos.GetCampo(m_nDebe, szDos);
-        return szUno + ' ' + szDos;
+        uno.GetCampo(m_nDebe + 1, szUnoScript);
+        dos.GetCampo(m_nDebe + 1, szDosScript);
+        return szUno + ' ' + szDos + (szUnoScript + szDosScript == szUno + szDos ? "" : ", not by the script");
     };
     VCRegistro pedido(m_pPedidos);
     pedido.SetCampo(m_nCliente, codigoUno);

@@ -19,6 +19,7 @@ private slots:
     void init();
     void cleanup();
     void dependientes();
+    void dependientesEnScript();
     void contenidosIniciales();
     void mutuas();
     void sinFin();
@@ -92,6 +93,21 @@ void tst_vcficha::dependientes()
     ficha.m_bPropagarCambios = false;
     ficha.SetCampo(nPrecio, QString("99"));
     QCOMPARE(ficha.Texto(nTotal), QString("10.00"));
+}
+
+// The same with a total and a notice that scripts work out.
+void tst_vcficha::dependientesEnScript()
+{
+    const int nPrecio = m_tabla->Campo("PRECIO", ECampo::Numerico, 4, 2), nCantidad = m_tabla->Campo("CANTIDAD", ECampo::Numerico, 4);
+    const int nTotal = m_tabla->Campo("TOTAL", ECampo::Numerico, 4, 2), nAviso = m_tabla->Campo("AVISO", ECampo::Alfa256, 10);
+    m_tabla->Formula("NETO", ECampo::FormulaNumerica, "/*JAVASCRIPT*/theRegister . fieldToDouble('TOTAL') / 2", 2);
+    m_tabla->ContenidoInicial(nTotal, "/*JAVASCRIPT*/theRegister.fieldToDouble(\"PRECIO\") * theRegister.fieldToInt('CANTIDAD')");
+    m_tabla->ContenidoInicial(nAviso, "/*JAVASCRIPT*/theRegister.fieldToInt('NETO') > 100 ? 'caro' : 'barato'");
+    FichaPrueba ficha(m_tabla->pTabla);
+    ficha.SetCampo(nPrecio, VCDato(VCDecimal("12.5")));
+    ficha.SetCampo(nCantidad, QString("20"));
+    QCOMPARE(ficha.Texto(nTotal), QString("250.00"));
+    QCOMPARE(ficha.Texto(nAviso), QString("caro"));
 }
 
 void tst_vcficha::contenidosIniciales()
