@@ -35,6 +35,8 @@ public:
     {
         DefectosDeTexto defectos;
         for (QWidget const *pWidget : QList<QWidget const *> {pVentana} + ListaConst(pVentana->findChildren<QWidget *>())) {
+            if (qobject_cast<QMenu const *>(pWidget) || qobject_cast<QMenuBar const *>(pWidget))     // also closed ones
+                defectos.MiraLetras(pWidget);
             if (pWidget != pVentana && (pWidget->window() != pVentana->window() || !pWidget->isVisibleTo(pVentana)))
                 continue;
             defectos.MiraTexto(pWidget);
@@ -123,10 +125,7 @@ private:
                     Corto(pCabecera, pCabecera->model()->headerData(n, Qt::Horizontal).toString(),
                           (pCabecera->*&Cabecera::sectionSizeFromContents)(n).width(), pCabecera->sectionSize(n));
             }
-        } else if (auto *pMenu = qobject_cast<QMenu const *>(pWidget))
-            MiraLetras(pMenu);
-        else if (auto *pBarra = qobject_cast<QMenuBar const *>(pWidget))
-            MiraLetras(pBarra);
+        }
     }
 
     void MiraLetras(QWidget const *pMenu)

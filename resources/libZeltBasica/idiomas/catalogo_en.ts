@@ -472,7 +472,7 @@
     </message>
     <message>
         <source>Editar sobre el casillero</source>
-        <translation>Edit in the panel</translation>
+        <translation>Edit in the card view</translation>
     </message>
     <message>
         <source>Ejecutar proceso</source>

@@ -472,7 +472,7 @@
     </message>
     <message>
         <source>Editar sobre el casillero</source>
-        <translation>在面板中编辑</translation>
+        <translation>在卡片视图中编辑</translation>
     </message>
     <message>
         <source>Ejecutar proceso</source>

@@ -204,7 +204,7 @@
     <name>VCRunViewLista</name>
     <message>
         <source>Procesos de &amp;ficha</source>
-        <translation>记录过程(&amp;F)</translation>
+        <translation>记录过程(&amp;D)</translation>
     </message>
     <message>
         <source>Procesos de &amp;lista</source>

@@ -160,7 +160,7 @@
     <name>VCNuevoFormularioFinPage</name>
     <message>
         <source>Pulse finalizar para crear el formulario:</source>
-        <translation>按“完成”以创建表单：</translation>
+        <translation>单击“完成”以创建表单：</translation>
     </message>
     <message>
         <source>Nombre del formulario:</source>

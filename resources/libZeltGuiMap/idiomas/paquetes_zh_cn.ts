@@ -12,14 +12,14 @@
     <name>VCInstalacionFinPage</name>
     <message>
         <source>&lt;h1 style=&apos;margin:10px&apos;&gt;Completado el asistente de instalación de %1&lt;/h1&gt; 			  &lt;p style=&apos;margin:10px&apos;&gt;%1 ha sido instalado en su Korlan Haldur. &lt;br&gt;&lt;br&gt;				Presione finalizar para cerrar el asistente.&lt;/p&gt;</source>
-        <translation>&lt;h1 style=&apos;margin:10px&apos;&gt;%1 安装向导已完成&lt;/h1&gt;&lt;p style=&apos;margin:10px&apos;&gt;%1 已安装到您的 Korlan Haldur。&lt;br&gt;&lt;br&gt;按“完成”关闭向导。&lt;/p&gt;</translation>
+        <translation>&lt;h1 style=&apos;margin:10px&apos;&gt;%1 安装向导已完成&lt;/h1&gt;&lt;p style=&apos;margin:10px&apos;&gt;%1 已安装到您的 Korlan Haldur。&lt;br&gt;&lt;br&gt;单击“完成”关闭向导。&lt;/p&gt;</translation>
     </message>
 </context>
 <context>
     <name>VCInstalacionInicioPage</name>
     <message>
         <source>&lt;h1 style=&apos;margin:10px&apos;&gt;Bienvenido al asistente de instalación de %1&lt;/h1&gt; 				&lt;p style=&apos;margin:10px&apos;&gt;Este asistente instalará %1 en su servidor Korlan Haldur.&lt;br&gt;&lt;br&gt; 				Presione siguiente para continuar.&lt;/p&gt;</source>
-        <translation>&lt;h1 style=&apos;margin:10px&apos;&gt;欢迎使用 %1 安装向导&lt;/h1&gt;&lt;p style=&apos;margin:10px&apos;&gt;本向导将在您的 Korlan Haldur 服务器上安装 %1。&lt;br&gt;&lt;br&gt;按“下一步”继续。&lt;/p&gt;</translation>
+        <translation>&lt;h1 style=&apos;margin:10px&apos;&gt;欢迎使用 %1 安装向导&lt;/h1&gt;&lt;p style=&apos;margin:10px&apos;&gt;本向导将在您的 Korlan Haldur 服务器上安装 %1。&lt;br&gt;&lt;br&gt;单击“下一步”继续。&lt;/p&gt;</translation>
     </message>
 </context>
 <context>
@@ -53,7 +53,7 @@
     </message>
     <message>
         <source>&lt;h1 style=&apos;margin:10px&apos;&gt;Completado el asistente de instalación de %1&lt;/h1&gt; 			  &lt;p style=&apos;margin:10px&apos;&gt;%1 ha sido instalado en su Korlan Haldur. &lt;br&gt;&lt;br&gt;			  Marque los grupos de usuarios a los que desea dar permiso para ejecutar la aplicacion.&lt;br&gt;&lt;br&gt;				Presione finalizar para cerrar el asistente.&lt;/p&gt;</source>
-        <translation>&lt;h1 style=&apos;margin:10px&apos;&gt;%1 安装向导已完成&lt;/h1&gt;&lt;p style=&apos;margin:10px&apos;&gt;%1 已安装到您的 Korlan Haldur。&lt;br&gt;&lt;br&gt;请勾选允许运行该应用的用户组。&lt;br&gt;&lt;br&gt;按“完成”关闭向导。&lt;/p&gt;</translation>
+        <translation>&lt;h1 style=&apos;margin:10px&apos;&gt;%1 安装向导已完成&lt;/h1&gt;&lt;p style=&apos;margin:10px&apos;&gt;%1 已安装到您的 Korlan Haldur。&lt;br&gt;&lt;br&gt;请勾选允许运行该应用的用户组。&lt;br&gt;&lt;br&gt;单击“完成”关闭向导。&lt;/p&gt;</translation>
     </message>
 </context>
 <context>

@@ -511,7 +511,7 @@ Type the same in &quot;Repeat&quot; as in &quot;New&quot;</translation>
     </message>
     <message>
         <source>&amp;Invertir</source>
-        <translation>&amp;Reverse</translation>
+        <translation>Re&amp;verse</translation>
     </message>
     <message>
         <source>Invertir</source>
@@ -623,7 +623,7 @@ Type the same in &quot;Repeat&quot; as in &quot;New&quot;</translation>
     </message>
     <message>
         <source>&amp;Generar vista con los seleccionados</source>
-        <translation>Open the selected records in a new &amp;view</translation>
+        <translation>Open the selected records in a &amp;new view</translation>
     </message>
     <message>
         <source>Generar vista con los seleccionados</source>

@@ -735,7 +735,7 @@ En &quot;Repetir contraseña&quot; debe introducir lo mismo que en &quot;Nueva c
     </message>
     <message>
         <source>&amp;Guardar configuración</source>
-        <translation>保存布局(&amp;G)</translation>
+        <translation>保存布局(&amp;Y)</translation>
     </message>
     <message>
         <source>Guardar configuración</source>

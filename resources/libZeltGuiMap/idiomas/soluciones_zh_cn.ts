@@ -402,7 +402,7 @@ Formato: %1</source>
     <name>VCNuevaSolucionFinPage</name>
     <message>
         <source>Pulse finalizar para crear la solución:</source>
-        <translation>点击“完成”以创建解决方案：</translation>
+        <translation>单击“完成”以创建解决方案：</translation>
     </message>
     <message>
         <source>Generada con la plantilla: </source>

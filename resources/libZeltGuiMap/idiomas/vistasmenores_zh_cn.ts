@@ -266,7 +266,7 @@
     </message>
     <message>
         <source>Pulse finalizar para crear la rejilla:</source>
-        <translation>按“完成”创建表格：</translation>
+        <translation>单击“完成”以创建表格：</translation>
     </message>
 </context>
 <context>

@@ -1,6 +1,6 @@
 <?xml version="1.0" encoding="utf-8"?>
 <!DOCTYPE TS>
-<!-- What the source texts misspell. Kept by hand. -->
+<!-- Where a source text is misspelt or shares its Alt letter with its neighbour. Kept by hand. -->
 <TS version="2.1" language="en" sourcelanguage="en">
 <context>
     <name>VERadizoHttpClient</name>
@@ -105,6 +105,13 @@
     <message>
         <source>Are you sure to remove script %1?</source>
         <translation>Remove script %1?</translation>
+    </message>
+</context>
+<context>
+    <name>VERDBaseWindow</name>
+    <message>
+        <source>&amp;Open from database...</source>
+        <translation>Open from &amp;database...</translation>
     </message>
 </context>
 <context>

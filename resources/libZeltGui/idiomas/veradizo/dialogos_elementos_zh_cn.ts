@@ -1616,7 +1616,7 @@
     </message>
     <message>
         <source>Korean</source>
-        <translation>朝鲜语</translation>
+        <translation>韩语</translation>
     </message>
     <message>
         <source>Kurdish</source>
