@@ -107,7 +107,7 @@ private:
             (pLista->*&Desplegable::initStyleOption)(&opcion);
             const int nSitio = pEstilo->subControlRect(QStyle::CC_ComboBox, &opcion, QStyle::SC_ComboBoxEditField, pLista).width();
             const int nIcono = AnchoIcono(pLista->itemIcon(pLista->currentIndex()), pLista->iconSize());
-            if (!pLista->isEditable())
+            if (!pLista->isEditable() && !pLista->inherits("VCDragComboBox"))        // a list of records
                 Corto(pLista, pLista->currentText(), pLista->fontMetrics().horizontalAdvance(pLista->currentText()) + nIcono, nSitio);
         } else if (auto *pLinea = qobject_cast<QLineEdit const *>(pWidget)) {
             if (pLinea->text().isEmpty())
@@ -121,9 +121,11 @@ private:
             }
         } else if (auto *pCabecera = qobject_cast<QHeaderView const *>(pWidget)) {
             for (int n = 0; pCabecera->orientation() == Qt::Horizontal && n < pCabecera->count(); n++) {
+                const QString szTitulo = pCabecera->model()->headerData(n, Qt::Horizontal).toString();
+                const QSize contenido = (pCabecera->*&Cabecera::sectionSizeFromContents)(n);      // each with an arrow, which only one has
+                const bool bSinFlecha = pCabecera->isSortIndicatorShown() && pCabecera->sortIndicatorSection() != n;
                 if (!pCabecera->isSectionHidden(n))
-                    Corto(pCabecera, pCabecera->model()->headerData(n, Qt::Horizontal).toString(),
-                          (pCabecera->*&Cabecera::sectionSizeFromContents)(n).width(), pCabecera->sectionSize(n));
+                    Corto(pCabecera, szTitulo, contenido.width() - (bSinFlecha ? pCabecera->fontMetrics().height() : 0), pCabecera->sectionSize(n));
             }
         }
     }

@@ -36,6 +36,18 @@ private slots:
                 vigia.Mira(cliente.Ventana());
             }
         }
+        const QStringList deVistas {"Formularios", "Forms", "Gráficos", "Charts", "Listas", "Lists", "Vistas", "Views"};
+        int nMuestras = 0;
+        for (QMenu const *pMuestras : cliente.Ventana()->findChildren<QMenu *>()) {
+            for (QAction *pEntrada : deVistas.contains(pMuestras->title()) ? pMuestras->actions() : QList<QAction *>()) {
+                pEntrada->trigger();
+                QCoreApplication::processEvents();
+                vigia.Mira(cliente.Ventana());
+                nMuestras++;
+            }
+        }
+        QVERIFY(nMuestras > 20);
+        cliente.m_pCliente.reset();                      // it may ask
         QVERIFY(vigia.GetDialogos() > 10);
         QVERIFY2(vigia.GetDefectos().isEmpty(), qPrintable("\n" + vigia.GetDefectos().join('\n')));
     }

@@ -73,7 +73,7 @@ static VCMapObjeto *RejillaDeAvisos(VCMapCaja *pCaja, VCMapObjeto const *pClient
     SetContenidoInicialColumna(pCliente, Formula("#CLIENTES"));
     SetAutocompletarColumna(pCliente, true);
     SetIDObjetoPVCListaColumna(pCliente, IdTotal(pClientes));
-    Columna(pRejilla, "#MATRICULA", "Matrícula|Number plate", 100);
+    Columna(pRejilla, "#MATRICULA", "Matrícula|Number plate", 110);
     const VCIdentificadorTotal formulario = IdTotal(FormularioDeAviso(pCaja, pClientes));
     SetFormularioAltaRejilla(pRejilla, formulario);
     SetFormularioModificacionRejilla(pRejilla, formulario);

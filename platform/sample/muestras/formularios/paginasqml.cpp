@@ -49,9 +49,14 @@ Rectangle {
             width: clientes.width - 12; height: 64; radius: 8
             border { color: ListView.isCurrentItem ? "#2f6fde" : "#dde1e7"; width: ListView.isCurrentItem ? 2 : 1 }
             Retrato { x: 10; y: 10; nombre: model.display || ""; foto: model.decoration || "" }
-            Text { x: 66; y: 12; text: model.display || ""; color: "#1f2933"; font { pixelSize: 14; bold: true } }
-            Text { x: 66; y: 34; text: model.detalle || ""; color: "#616e7c" }
+            Text {
+                id: titulo
+                x: 66; y: 12; width: parent.width - x - 12; elide: Text.ElideRight
+                text: model.display || ""; color: "#1f2933"; font { pixelSize: 14; bold: true }
+            }
+            Text { id: resumen; x: 66; y: 34; text: model.detalle || ""; color: "#616e7c" }
             Row {
+                visible: x > titulo.x + Math.max(titulo.implicitWidth, resumen.width)
                 anchors { right: parent.right; rightMargin: 12; verticalCenter: parent.verticalCenter }
                 spacing: 6
                 Repeater {
