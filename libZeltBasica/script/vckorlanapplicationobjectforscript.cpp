@@ -63,8 +63,8 @@ VCDato AppScript::Global(QString const &szIdRefVar, std::optional<int> nElemento
 
 QString AppScript::globalVarToString(QString const &sz) { return Global(sz).GetTexto(); }
 double AppScript::globalVarToDouble(QString const &sz) { return Global(sz).GetValor().toDouble(); }
-int AppScript::globalVarToInt(QString const &sz) { return Global(sz).GetValor().toInt32(); }
-bool AppScript::globalVarToBool(QString const &sz) { return Global(sz).GetValor().toInt32() != 0; }
+qint64 AppScript::globalVarToInt(QString const &sz) { return Global(sz).GetValor().toInt64(); }
+bool AppScript::globalVarToBool(QString const &sz) { return Global(sz).GetValor().toInt64() != 0; }
 QDateTime AppScript::globalVarToDateTime(QString const &sz) { return Global(sz).GetTiempo(); }
 QDate AppScript::globalVarToDate(QString const &sz) { return Global(sz).GetFecha(); }
 QTime AppScript::globalVarToTime(QString const &sz) { return Global(sz).GetHora(); }
@@ -72,8 +72,8 @@ bool AppScript::isGlobalVarEmpty(QString const &sz) { return Global(sz).IsEmpty(
 
 QString AppScript::globalVarArrayToString(QString const &sz, int n) { return Global(sz, n).GetTexto(); }
 double AppScript::globalVarArrayToDouble(QString const &sz, int n) { return Global(sz, n).GetValor().toDouble(); }
-int AppScript::globalVarArrayToInt(QString const &sz, int n) { return Global(sz, n).GetValor().toInt32(); }
-bool AppScript::globalVarArrayToBool(QString const &sz, int n) { return Global(sz, n).GetValor().toInt32() != 0; }
+qint64 AppScript::globalVarArrayToInt(QString const &sz, int n) { return Global(sz, n).GetValor().toInt64(); }
+bool AppScript::globalVarArrayToBool(QString const &sz, int n) { return Global(sz, n).GetValor().toInt64() != 0; }
 QDateTime AppScript::globalVarArrayToDateTime(QString const &sz, int n) { return Global(sz, n).GetTiempo(); }
 QDate AppScript::globalVarArrayToDate(QString const &sz, int n) { return Global(sz, n).GetFecha(); }
 QTime AppScript::globalVarArrayToTime(QString const &sz, int n) { return Global(sz, n).GetHora(); }

@@ -53,7 +53,7 @@ public slots:
 
     QString globalVarToString(QString const &szIdRefVar);
     double globalVarToDouble(QString const &szIdRefVar);
-    int globalVarToInt(QString const &szIdRefVar);
+    qint64 globalVarToInt(QString const &szIdRefVar);
     virtual bool globalVarToBool(QString const &szIdRefVar);
     QDateTime globalVarToDateTime(QString const &szIdRefVar);
     QDate globalVarToDate(QString const &szIdRefVar);
@@ -63,7 +63,7 @@ public slots:
     virtual int globalVarArraySize(QString const &szIdRefVar) = 0;
     QString globalVarArrayToString(QString const &szIdRefVar, int nSubindex);
     double globalVarArrayToDouble(QString const &szIdRefVar, int nSubindex);
-    int globalVarArrayToInt(QString const &szIdRefVar, int nSubindex);
+    qint64 globalVarArrayToInt(QString const &szIdRefVar, int nSubindex);
     virtual bool globalVarArrayToBool(QString const &szIdRefVar, int nSubindex);
     QDateTime globalVarArrayToDateTime(QString const &szIdRefVar, int nSubindex);
     QDate globalVarArrayToDate(QString const &szIdRefVar, int nSubindex);

@@ -83,7 +83,7 @@ VCDato Raiz::Elemento(QString const &szID, int nIndex) const
 
 QString Raiz::varToString(QString szID, int n) const { return Elemento(szID, n).GetTexto(); }
 double Raiz::varToDouble(QString szID, int n) const { return Elemento(szID, n).GetValor().toDouble(); }
-int Raiz::varToInt(QString szID, int n) const { return Elemento(szID, n).GetValor().toInt32(); }
+qint64 Raiz::varToInt(QString szID, int n) const { return Elemento(szID, n).GetValor().toInt64(); }
 bool Raiz::varToBool(QString szID, int n) const { return varToInt(szID, n) != 0; }
 QDateTime Raiz::varToDateTime(QString szID, int n) const { return Elemento(szID, n).GetTiempo(); }
 QDate Raiz::varToDate(QString szID, int n) const { return Elemento(szID, n).GetFecha(); }

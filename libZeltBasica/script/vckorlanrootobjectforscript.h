@@ -41,7 +41,7 @@ public slots:
 
     QString varToString(QString szID, int nIndex) const;
     double varToDouble(QString szID, int nIndex) const;
-    int varToInt(QString szID, int nIndex) const;
+    qint64 varToInt(QString szID, int nIndex) const;
     bool varToBool(QString szID, int nIndex) const;
     QDateTime varToDateTime(QString szID, int nIndex) const;
     QDate varToDate(QString szID, int nIndex) const;

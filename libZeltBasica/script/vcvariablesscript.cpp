@@ -9,7 +9,7 @@ static Valor LeeVariable(VCDato const *pDato, Lee lee)
 
 QString VCVariablesScript::varToString(QString szID) const { return LeeVariable<QString>(BuscaVariable(szID), [](VCDato const &d) { return d.GetTexto(); }); }
 double VCVariablesScript::varToDouble(QString szID) const { return LeeVariable<double>(BuscaVariable(szID), [](VCDato const &d) { return d.GetValor().toDouble(); }); }
-int VCVariablesScript::varToInt(QString szID) const { return LeeVariable<int>(BuscaVariable(szID), [](VCDato const &d) { return d.GetValor().toInt32(); }); }
+qint64 VCVariablesScript::varToInt(QString szID) const { return LeeVariable<qint64>(BuscaVariable(szID), [](VCDato const &d) { return d.GetValor().toInt64(); }); }
 bool VCVariablesScript::varToBool(QString szID) const { return varToInt(szID) != 0; }
 QDateTime VCVariablesScript::varToDateTime(QString szID) const { return LeeVariable<QDateTime>(BuscaVariable(szID), [](VCDato const &d) { return d.GetTiempo(); }); }
 QDate VCVariablesScript::varToDate(QString szID) const { return LeeVariable<QDate>(BuscaVariable(szID), [](VCDato const &d) { return d.GetFecha(); }); }
@@ -28,8 +28,8 @@ int VCValoresScript::lastPage() const { return ValorSistema(VCCalculador::ePageL
 QString VCValoresScript::userName() const { return ValorSistema(VCCalculador::eUserName).GetTexto(); }
 QString VCValoresScript::clientCachePath() const { return ValorSistema(VCCalculador::eCacheClientPath).GetTexto(); }
 bool VCValoresScript::isAdministrator() const { return !ValorSistema(VCCalculador::eIsAdministrator).GetValor().IsZero(); }
-int VCValoresScript::serieValue() const { return ValorSistema(VCCalculador::eSerieValue).GetValor().toInt32(); }
-int VCValoresScript::serieTotal() const { return ValorSistema(VCCalculador::eSerieTotal).GetValor().toInt32(); }
+double VCValoresScript::serieValue() const { return ValorSistema(VCCalculador::eSerieValue).GetValor().toDouble(); }
+double VCValoresScript::serieTotal() const { return ValorSistema(VCCalculador::eSerieTotal).GetValor().toDouble(); }
 
 QVariant VCValoresScript::interchangeDat() const
 {

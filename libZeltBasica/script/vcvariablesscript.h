@@ -16,7 +16,7 @@ public:
 public slots:
     QString varToString(QString szID) const;
     double varToDouble(QString szID) const;
-    int varToInt(QString szID) const;                     // cut toward zero
+    qint64 varToInt(QString szID) const;                  // cut toward zero
     bool varToBool(QString szID) const;                   // whether that is 0
     QDateTime varToDateTime(QString szID) const;
     QDate varToDate(QString szID) const;
@@ -42,8 +42,8 @@ public slots:
     QString clientCachePath() const;
     bool isAdministrator() const;
     QVariant interchangeDat() const;                      // what a field that is being copied held
-    int serieValue() const;                               // while a chart's texts are made
-    int serieTotal() const;
+    double serieValue() const;                            // while a chart's texts are made
+    double serieTotal() const;
 
 protected:
     virtual VCCalculador *GetEvaluador() const = 0;       // null: all are empty

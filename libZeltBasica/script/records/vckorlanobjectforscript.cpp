@@ -51,7 +51,7 @@ VCDato const *VCKorlanObjectForScript::BuscaVariable(QString const &szID) const
 
 QString VCKorlanObjectForScript::fieldToString(QString sz) const { return Lee(sz).GetTexto(); }
 double VCKorlanObjectForScript::fieldToDouble(QString sz) const { return Lee(sz).GetValor().toDouble(); }
-int VCKorlanObjectForScript::fieldToInt(QString sz) const { return Lee(sz).GetValor().toInt32(); }
+qint64 VCKorlanObjectForScript::fieldToInt(QString sz) const { return Lee(sz).GetValor().toInt64(); }
 bool VCKorlanObjectForScript::fieldToBool(QString sz) const { return fieldToInt(sz) != 0; }
 QDateTime VCKorlanObjectForScript::fieldToDateTime(QString sz) const { return Lee(sz).GetTiempo(); }
 QDate VCKorlanObjectForScript::fieldToDate(QString sz) const { return Lee(sz).GetFecha(); }
@@ -75,7 +75,7 @@ bool VCKorlanObjectForScript::isFieldModified(QString sz) const
 
 QString VCKorlanObjectForScript::fieldToString(int n) const { return LeePosicion<QString>(n); }
 double VCKorlanObjectForScript::fieldToDouble(int n) const { return LeePosicion<VCDecimal>(n).toDouble(); }
-int VCKorlanObjectForScript::fieldToInt(int n) const { return LeePosicion<VCDecimal>(n).toInt32(); }
+qint64 VCKorlanObjectForScript::fieldToInt(int n) const { return LeePosicion<VCDecimal>(n).toInt64(); }
 bool VCKorlanObjectForScript::fieldToBool(int n) const { return fieldToInt(n) != 0; }
 QDateTime VCKorlanObjectForScript::fieldToDateTime(int n) const { return LeePosicion<QDateTime>(n); }
 QDate VCKorlanObjectForScript::fieldToDate(int n) const { return LeePosicion<QDate>(n); }
@@ -96,14 +96,14 @@ QVariant VCKorlanObjectForScript::calcDynamicFormula(QString szCampo) const
 
 QString VCKorlanObjectForScript::oldFieldToString(QString sz) const { return LeeViejo(sz).GetTexto(); }
 double VCKorlanObjectForScript::oldFieldToDouble(QString sz) const { return LeeViejo(sz).GetValor().toDouble(); }
-int VCKorlanObjectForScript::oldFieldToInt(QString sz) const { return LeeViejo(sz).GetValor().toInt32(); }
+qint64 VCKorlanObjectForScript::oldFieldToInt(QString sz) const { return LeeViejo(sz).GetValor().toInt64(); }
 bool VCKorlanObjectForScript::oldFieldToBool(QString sz) const { return oldFieldToInt(sz) != 0; }
 QDateTime VCKorlanObjectForScript::oldFieldToDateTime(QString sz) const { return LeeViejo(sz).GetTiempo(); }
 QDate VCKorlanObjectForScript::oldFieldToDate(QString sz) const { return LeeViejo(sz).GetFecha(); }
 QTime VCKorlanObjectForScript::oldFieldToTime(QString sz) const { return LeeViejo(sz).GetHora(); }
 QString VCKorlanObjectForScript::oldFieldToString(int n) const { return LeeViejo(n).GetTexto(); }
 double VCKorlanObjectForScript::oldFieldToDouble(int n) const { return LeeViejo(n).GetValor().toDouble(); }
-int VCKorlanObjectForScript::oldFieldToInt(int n) const { return LeeViejo(n).GetValor().toInt32(); }
+qint64 VCKorlanObjectForScript::oldFieldToInt(int n) const { return LeeViejo(n).GetValor().toInt64(); }
 bool VCKorlanObjectForScript::oldFieldToBool(int n) const { return oldFieldToInt(n) != 0; }
 QDateTime VCKorlanObjectForScript::oldFieldToDateTime(int n) const { return LeeViejo(n).GetTiempo(); }
 QDate VCKorlanObjectForScript::oldFieldToDate(int n) const { return LeeViejo(n).GetFecha(); }

@@ -18,7 +18,7 @@ public slots:
 
     QString fieldToString(int nCampo) const;
     double fieldToDouble(int nCampo) const;
-    int fieldToInt(int nCampo) const;
+    qint64 fieldToInt(int nCampo) const;
     bool fieldToBool(int nCampo) const;
     QDateTime fieldToDateTime(int nCampo) const;
     QDate fieldToDate(int nCampo) const;
@@ -29,7 +29,7 @@ public slots:
     // After those by position: the engine tries overloads from the last one, and stops at one that fits exactly.
     QString fieldToString(QString szIDCompuestoCampo) const;
     double fieldToDouble(QString szIDCompuestoCampo) const;
-    int fieldToInt(QString szIDCompuestoCampo) const;
+    qint64 fieldToInt(QString szIDCompuestoCampo) const;
     bool fieldToBool(QString szIDCompuestoCampo) const;
     QDateTime fieldToDateTime(QString szIDCompuestoCampo) const;
     QDate fieldToDate(QString szIDCompuestoCampo) const;
@@ -41,14 +41,14 @@ public slots:
 
     QString oldFieldToString(QString szIDPrimarioCampo) const;
     double oldFieldToDouble(QString szIDPrimarioCampo) const;
-    int oldFieldToInt(QString szIDPrimarioCampo) const;
+    qint64 oldFieldToInt(QString szIDPrimarioCampo) const;
     bool oldFieldToBool(QString szIDPrimarioCampo) const;
     QDateTime oldFieldToDateTime(QString szIDPrimarioCampo) const;
     QDate oldFieldToDate(QString szIDPrimarioCampo) const;
     QTime oldFieldToTime(QString szIDPrimarioCampo) const;
     QString oldFieldToString(int nCampo) const;
     double oldFieldToDouble(int nCampo) const;
-    int oldFieldToInt(int nCampo) const;
+    qint64 oldFieldToInt(int nCampo) const;
     bool oldFieldToBool(int nCampo) const;
     QDateTime oldFieldToDateTime(int nCampo) const;
     QDate oldFieldToDate(int nCampo) const;

@@ -34,6 +34,7 @@ void tst_Scripts::procesos_data()
     Fila("text", "'a' + 1", "a1");
     Fila("object", "({})", "0");
     Fila("variables", "theRoot.setVar('N', 2.5); theRoot.setVar('T', 7); theRoot.varToString('T') + theRoot.varToInt('N') + theRoot.varToBool('X') + theRoot.varToDouble('N')", "72false2.5");
+    Fila("large integer", "theRoot.setVar('N', 8412345678905); theRoot.varToInt('N') + 1", "8412345678906");
     Fila("array", "theRoot.setVar('A', 2, 'x'); theRoot.setVar('A', 0, 5); '' + theRoot.varToInt('A', 0) + theRoot.varToString('A', 2) + theRoot.varToString('A', 9)", "5x");
     Fila("transaction", "'' + theRoot.commitTrans() + theRoot.beginTrans('t') + theRoot.beginTrans('t') + theRoot.rollbackTrans() + theRoot.existTrans()", "falsetruefalsetruefalse");
     Fila("formula", "theRoot.calcFormulaKorlan('2 + 3')", "5");
@@ -196,9 +197,10 @@ void tst_Scripts::variablesDeSistema()
     VCRegistro registro(m_tabla->pTabla);
     VCCalculador calculador(&registro);
     for (int n = 0; n <= VCCalculador::eSerieTotal; n++) {
-        calculador.SetVariableSistema(n, VCDecimal(7));
+        char const *pszValor = n < VCCalculador::eSerieValue ? "7" : "7.5";
+        calculador.SetVariableSistema(n, VCDecimal(pszValor));
         const QString szLlamada = "theRegister." + VCCalculador::GetNombreFuncionJavaScriptVariableSistema(n) + "()";
-        QCOMPARE(calculador.Calcular(VCFormula("/*JAVASCRIPT*/'' + (" + szLlamada + " == 7 || " + szLlamada + " === true)")).GetTexto(), QString("true"));
+        QCOMPARE(calculador.Calcular(VCFormula("/*JAVASCRIPT*/'' + (" + szLlamada + " == " + pszValor + " || " + szLlamada + " === true)")).GetTexto(), QString("true"));
     }
 }
 
