@@ -78,6 +78,8 @@ VCDato DatoDeScript(QScriptValue const &valor)
         return DecimalDeScript(valor.toNumber());
     if (valor.isDate())
         return valor.toDateTime();
+    if (valor.isVariant())                                // a time of day has no value of its own in the language
+        return valor.toVariant();
     return valor.isString() ? VCDato(valor.toString()) : VCDato();
 }
 

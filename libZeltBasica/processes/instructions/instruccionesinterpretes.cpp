@@ -42,7 +42,7 @@ static void EjecutaJSEvaluar(VCProcesador &proceso, VCMapObjeto const *pInstr)
         evaluacion.Relanza();
         if (pMotor->hasUncaughtException())
             szError = ErrorDeScript(*pMotor);
-        if (valor.isBool() || valor.isNumber() || valor.isDate() || valor.isString())
+        if (valor.isBool() || valor.isNumber() || valor.isDate() || valor.isVariant() || valor.isString())
             GuardaRetorno(proceso, pInstr, 3, DatoDeScript(valor));
     }
     GuardaRetorno(proceso, pInstr, 4, pMotor && szError.isEmpty());

@@ -35,6 +35,7 @@ void tst_Scripts::procesos_data()
     Fila("object", "({})", "0");
     Fila("variables", "theRoot.setVar('N', 2.5); theRoot.setVar('T', 7); theRoot.varToString('T') + theRoot.varToInt('N') + theRoot.varToBool('X') + theRoot.varToDouble('N')", "72false2.5");
     Fila("large integer", "theRoot.setVar('N', 8412345678905); theRoot.varToInt('N') + 1", "8412345678906");
+    Fila("time", "theRoot.setVar('T', '10:30'); theRoot.varToTime('T')", "10:30:00");
     Fila("array", "theRoot.setVar('A', 2, 'x'); theRoot.setVar('A', 0, 5); '' + theRoot.varToInt('A', 0) + theRoot.varToString('A', 2) + theRoot.varToString('A', 9)", "5x");
     Fila("transaction", "'' + theRoot.commitTrans() + theRoot.beginTrans('t') + theRoot.beginTrans('t') + theRoot.rollbackTrans() + theRoot.existTrans()", "falsetruefalsetruefalse");
     Fila("formula", "theRoot.calcFormulaKorlan('2 + 3')", "5");
