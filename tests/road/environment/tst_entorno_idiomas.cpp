@@ -1,6 +1,8 @@
 // The environment and the report designer in each language: no text is cut, lies upon another or stays in that of the sources.
+#include "designer/items/graph/verdgraphitemtestdialog.h"
 #include "entornoabierto.h"
 #include "libZeltGui/designer/disenadorprueba.h"
+#include "report/preview/veradizopreviewwindow.h"
 #include "textosprueba.h"
 
 using T = EMITipoMapObjeto;
@@ -69,6 +71,12 @@ private slots:
         VERDDocument *pDocumento = disenador.AbreCon(szElementos, "<pageheader height='20'/>");
         VigiaDeTextos vigia(idioma, {"resources/libZeltGui"});
         vigia.Mira(&disenador);
+        VERadizoPreviewWindow vista;
+        vista.show();
+        vigia.Mira(&vista);
+        VERDGraphItemTestDialog ensayo;
+        ensayo.show();
+        vigia.MiraPaginas(&ensayo);
         for (VERadizoSection *pSeccion : pDocumento->reportDef()->sections())
             pDocumento->sectionPropDialog(pSeccion);
         for (const Orden eOrden : {Orden::Details, Orden::PageSettings, Orden::Variables, Orden::DataSources, Orden::Connections,
