@@ -237,7 +237,7 @@ bool LMailSenderPrivate::connectToServer()
     } else {
         socket->connectToHost(smtpServer, quint16(port));
     }
-    return socket->waitForConnected(timeout) || setError("Time out connecting host");
+    return socket->waitForConnected(timeout) || setError(LMailSender::tr("Time out connecting host"));
 }
 
 bool LMailSenderPrivate::logIn()
@@ -276,7 +276,7 @@ bool LMailSenderPrivate::read(QString const &expected)
             begun = begun || socket->bytesAvailable() > 0;
             if (deadline.hasExpired() || socket->bytesAvailable() >= longestMailReply
                 || !socket->waitForReadyRead(int(deadline.remainingTime())))
-                return setError(begun ? "Can't read" : "Read timeout");
+                return setError(begun ? LMailSender::tr("Can't read") : LMailSender::tr("Read timeout"));
         }
         begun = true;
         lastResponse = QString::fromUtf8(socket->readLine());
@@ -284,7 +284,7 @@ bool LMailSenderPrivate::read(QString const &expected)
             break;
     }
     const QString code = lastResponse.left(codeLength);
-    return code == expected || setError("waiting for " + expected + ", received " + code);
+    return code == expected || setError(LMailSender::tr("waiting for %1, received %2").arg(expected, code));
 }
 
 bool LMailSenderPrivate::setError(QString const &message)

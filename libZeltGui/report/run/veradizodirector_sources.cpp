@@ -72,7 +72,7 @@ bool VERadizoDirector::openDataSource(VERadizoDataSource *source)
     if (hasError())
         return false;
     if (!source->open()) {
-        setError(QStringLiteral("Cannot open datasource \"%1\"\nError: %2").arg(source->id(), m_def->error()->errorMsg()));
+        setError(tr("Cannot open datasource \"%1\"\nError: %2").arg(source->id(), m_def->error()->errorMsg()));
         return false;
     }
     if (source->openRole() == VERadizoDataSource::Sub)

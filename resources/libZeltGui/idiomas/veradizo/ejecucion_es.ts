@@ -43,6 +43,12 @@
 <context>
     <name>VERadizoDirector</name>
     <message>
+        <source>Cannot open datasource &quot;%1&quot;
+Error: %2</source>
+        <translation>No se puede abrir el origen de datos &quot;%1&quot;
+Error: %2</translation>
+    </message>
+    <message>
         <source>Invalid section size: %1</source>
         <translation>Tamaño de sección no válido: %1</translation>
     </message>

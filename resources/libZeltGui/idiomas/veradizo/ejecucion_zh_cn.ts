@@ -43,6 +43,12 @@
 <context>
     <name>VERadizoDirector</name>
     <message>
+        <source>Cannot open datasource &quot;%1&quot;
+Error: %2</source>
+        <translation>无法打开数据源“%1”
+错误：%2</translation>
+    </message>
+    <message>
         <source>Invalid section size: %1</source>
         <translation>区段大小无效：%1</translation>
     </message>

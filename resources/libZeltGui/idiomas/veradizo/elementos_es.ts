@@ -4,6 +4,22 @@
 <context>
     <name>LMailSender</name>
     <message>
+        <source>Time out connecting host</source>
+        <translation>El servidor de correo no responde</translation>
+    </message>
+    <message>
+        <source>Can&apos;t read</source>
+        <translation>No se puede leer la respuesta del servidor de correo</translation>
+    </message>
+    <message>
+        <source>Read timeout</source>
+        <translation>El servidor de correo ha dejado de responder</translation>
+    </message>
+    <message>
+        <source>waiting for %1, received %2</source>
+        <translation>el servidor de correo ha respondido %2 en lugar de %1</translation>
+    </message>
+    <message>
         <source>Invalid mail address: %1</source>
         <translation>Dirección de correo no válida: %1</translation>
     </message>

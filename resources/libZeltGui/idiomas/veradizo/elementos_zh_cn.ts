@@ -4,6 +4,22 @@
 <context>
     <name>LMailSender</name>
     <message>
+        <source>Time out connecting host</source>
+        <translation>连接邮件服务器超时</translation>
+    </message>
+    <message>
+        <source>Can&apos;t read</source>
+        <translation>无法读取邮件服务器的响应</translation>
+    </message>
+    <message>
+        <source>Read timeout</source>
+        <translation>等待邮件服务器响应超时</translation>
+    </message>
+    <message>
+        <source>waiting for %1, received %2</source>
+        <translation>邮件服务器返回 %2，而不是 %1</translation>
+    </message>
+    <message>
         <source>Invalid mail address: %1</source>
         <translation>邮件地址无效：%1</translation>
     </message>
