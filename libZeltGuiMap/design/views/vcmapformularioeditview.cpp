@@ -164,6 +164,6 @@ void VCMapFormularioEditView::OnPrevisualizar()
     const QString szNombre = m_pMapObjeto->GetNombre();
     pDialogo->setWindowTitle(m_pMapObjeto->GetIdentificador().GetTexto() + (szNombre.isEmpty() ? QString() : tr(" (%1)").arg(szNombre)));
     pDialogo->setWindowIcon(GetIconoTipo(EMITipoMapObjeto::Formulario));
-    pDialogo->resize(pVista->sizeHint());
+    pDialogo->resize(pVista->sizeHint().expandedTo({80, 24}));                // no window is shown without a height
     pDialogo->exec();
 }
