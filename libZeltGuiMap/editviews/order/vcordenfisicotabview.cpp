@@ -20,7 +20,7 @@
 bool VCOrdenFisicoTabView::m_bVerTexto = true;
 
 namespace {
-// Its first column takes what the others leave until it is first seen; from then on the widths are the user's.
+// Its first column takes what the others leave, until the user gives it another width.
 class PaginaOrden : public VCOrdenFisicoView
 {
 public:
@@ -44,6 +44,12 @@ private:
             ReparteAncho();
         VCOrdenFisicoView::paintEvent(pEvento);
     }
+    void resizeEvent(QResizeEvent *pEvento) override                         // a scroll bar has come or gone
+    {
+        VCOrdenFisicoView::resizeEvent(pEvento);
+        if (m_bRepartido && columnWidth(0) == m_nAnchoPrimera)
+            ReparteAncho();
+    }
 
     void ReparteAncho()
     {
@@ -54,10 +60,12 @@ private:
                 setColumnWidth(n, qMax(columnWidth(n), header()->sectionSizeHint(n)));
         }
         const int nLibre = viewport()->width() - (header()->length() - columnWidth(0));
-        setColumnWidth(0, qMax(nLibre, qMax(sizeHintForColumn(0), header()->sectionSizeHint(0))));
+        m_nAnchoPrimera = qMax(nLibre, qMax(sizeHintForColumn(0), header()->sectionSizeHint(0)));
+        setColumnWidth(0, m_nAnchoPrimera);
     }
 
     bool m_bRepartido = false;
+    int m_nAnchoPrimera = 0;
 };
 }
 
