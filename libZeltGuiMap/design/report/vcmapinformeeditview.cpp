@@ -58,9 +58,12 @@ void VCMapInformeEditView::OnUpdateViewMOOrdenFisicoModificado(VCMapObjeto const
 {
     if (!EsPropio(pContenedor))
         return;
-    for (VCMapObjeto const *pSeccion : FilasSelector::Hijos(m_pMapObjeto, EMITipoMapObjeto::SeccionInforme)) {
+    const QList<VCMapObjeto const *> secciones = FilasSelector::Hijos(m_pMapObjeto, EMITipoMapObjeto::SeccionInforme);
+    for (VCMapObjeto const *pSeccion : secciones) {
         if (EsEditable() && EsSeccionAgrupamiento(GetTipoSeccionInforme(pSeccion)))
             OrdenaSeccionInforme(pSeccion);
     }
     Reset();
+    if (FilasSelector::Hijos(m_pMapObjeto, EMITipoMapObjeto::SeccionInforme) != secciones)
+        NotificaUpdate(this, eHintOrdenFisico, m_pMapObjeto.Get());          // others have heard of the order before
 }

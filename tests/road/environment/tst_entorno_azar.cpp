@@ -1,14 +1,15 @@
 // Gestures at random in each graphical editor. SEMILLA and RONDAS in the environment try other ones.
-#include "catalogue/grids/titancol.h"
-#include "catalogue/grids/titangrid.h"
 #include "catalogue/processes/proceso.h"
 #include "catalogue/reglas.h"
 #include "disenoprueba.h"
+#include "editviews/order/vcordenfisicomodel.h"
 #include "frame/vchistorial.h"
 #include "model/values/vcidentificadortotal.h"
+#include "properties/sheet/vcmapobjetopropertymodel.h"
 #include <QAbstractScrollArea>
 #include <QAbstractSpinBox>
 #include <QComboBox>
+#include <QLineEdit>
 #include <QRandomGenerator>
 #include <QToolBar>
 #include <QToolButton>
@@ -22,6 +23,7 @@ class tst_EntornoAzar : public QObject
     QPointer<VCMapObjetoEditView> m_pVista;
     QRandomGenerator m_azar;
     QStringList m_gestos;
+    QByteArray m_baAnticuado;                                // the first thing that was not shown as it is
     QTimer m_portero;
 
     template <typename Lista> auto Uno(Lista const &lista) { return lista[m_azar.bounded(int(std::size(lista)))]; }
@@ -70,17 +72,16 @@ class tst_EntornoAzar : public QObject
             pAction->trigger();
         }
     }
-    // Another value for a number or a choice of the object in the property grid.
+    // Another value for a number, a choice or a text of the object in the property grid.
     void Propiedad()
     {
         auto *pHoja = m_p->EnDock<QTreeView>("Propiedades");
         pHoja->setFocus();                                   // ends what is being typed, which may renew the list
         const QModelIndex grupo = pHoja->model()->index(0, 0);
         const int nFilas = pHoja->model()->rowCount(grupo);
-        constexpr int nComunes = 5;
-        if (nFilas <= nComunes)
+        if (nFilas == 0 || m_pVista->GetMapObjeto()->GetTipo() == T::Dibujo)             // its history holds only the picture's changes
             return;
-        const QModelIndex celda = pHoja->model()->index(m_azar.bounded(nComunes, nFilas), 1, grupo);
+        const QModelIndex celda = pHoja->model()->index(m_azar.bounded(nFilas), 1, grupo);
         const QString szPropiedad = celda.siblingAtColumn(0).data().toString();
         if (szPropiedad == "Lenguaje")                       // another kind of editor takes over
             return;
@@ -94,8 +95,37 @@ class tst_EntornoAzar : public QObject
         } else if (qobject_cast<QAbstractSpinBox *>(pEditor)) {
             m_p->Pulsa("Ctrl+A");
             m_p->Escribe(QString::number(Uno(std::array {0, 1, 2, 40, 300})));
+        } else if (qobject_cast<QLineEdit *>(pEditor)) {
+            m_p->Pulsa("End");
+            m_p->Escribe(Uno(std::array {"X", "1", "_B"}));
         }
         m_pVista->setFocus();
+    }
+    static QString Textos(QAbstractItemModel const &modelo, QModelIndex const &padre = QModelIndex())
+    {
+        QString szTextos;
+        for (int n = 0; n < modelo.rowCount(padre); n++) {
+            for (int nColumna = 0; nColumna < modelo.columnCount(padre); nColumna++)
+                szTextos += modelo.index(n, nColumna, padre).data().toString() + '|';
+            szTextos += '{' + Textos(modelo, modelo.index(n, 0, padre)) + '}';
+        }
+        return szTextos;
+    }
+    // The property grid and the lists of sub-objects show what new ones would.
+    void MiraPaneles()
+    {
+        for (auto const *pModelo : m_p->Ventana().findChildren<VCMapObjetoPropertyModel *>()) {
+            VCMapObjetoPropertyModel nuevo;
+            nuevo.setMapObjeto(pModelo->GetMapObjeto());
+            if (m_baAnticuado.isEmpty() && Textos(*pModelo) != Textos(nuevo))
+                m_baAnticuado = "Propiedades: " + Historia();
+        }
+        for (auto const *pModelo : m_p->Ventana().findChildren<VCOrdenFisicoModel *>()) {
+            VCOrdenFisicoModel nuevo;
+            nuevo.SetMapObjeto(pModelo->GetMapObjeto(), pModelo->GetTipo());
+            if (m_baAnticuado.isEmpty() && Textos(*pModelo) != Textos(nuevo))
+                m_baAnticuado = "Subobjetos: " + Historia();
+        }
     }
     void Gesticula(int nGestos)
     {
@@ -108,6 +138,8 @@ class tst_EntornoAzar : public QObject
             default: Propiedad();
             }
             m_p->Calma();
+            if (n % 10 == 4)                                 // it takes longer than a gesture
+                MiraPaneles();
             if (m_pVista)
                 m_p->Ventana().AbreObjeto(m_pVista->GetMapObjeto());         // a gesture may have opened another one
         }
@@ -127,14 +159,16 @@ class tst_EntornoAzar : public QObject
         m_p->Calma();
         return pObjeto;
     }
-    // Grouping an advanced grid makes no step, nor does a break point.
-    static QByteArray LoDeshecho(VCMapObjeto const *pObjeto)
+    // By name, and without the break points, which make no step.
+    static QMap<QString, QByteArray> TodoElProyecto()
     {
-        VCMapObjeto copia(*pObjeto);
-        copia.RemoveAllBreakPoints();
-        for (int n = 0; pObjeto->GetTipo() == T::TitanGrid && n < NumeroColumnasTitanGrid(&copia); n++)
-            SetGroupIndexTitanCol(GetColumnaTitanGrid(&copia, n), -1);
-        return Contenido(&copia);
+        QMap<QString, QByteArray> contenidos;
+        for (VCMapObjeto const *pObjeto : Principales()) {
+            VCMapObjeto copia(*pObjeto);
+            copia.RemoveAllBreakPoints();
+            contenidos.insert(GetNombreTipo(pObjeto->GetTipo()) + ' ' + pObjeto->GetFullID().GetTexto(), Contenido(&copia));
+        }
+        return contenidos;
     }
     QByteArray Historia() const { return m_gestos.join(' ').right(900).toUtf8(); }
 
@@ -173,6 +207,8 @@ private slots:
         for (VCMapCaja *pCaja : GetEstibador()->GetAllCajas())
             pCaja->SetUnModified();
         m_p.reset();
+        const QByteArray baAnticuado = std::exchange(m_baAnticuado, QByteArray());
+        QVERIFY2(baAnticuado.isEmpty(), baAnticuado);
     }
 
     void loQueTieneOtroNoCambia()
@@ -193,21 +229,21 @@ private slots:
     void todoSeDeshaceYSeRehace()
     {
         QVERIFY(m_p->AbreLocal());
+        const QMap<QString, QByteArray> antes = TodoElProyecto();            // others follow what is renamed, and come back too
         for (const T eTipo : Tipos()) {
-            VCMapObjeto *pObjeto = Abre(eTipo);
-            const QByteArray baAntes = LoDeshecho(pObjeto);
+            VCMapObjeto const *pObjeto = Abre(eTipo);
             Gesticula(50);
             QVERIFY2(m_pVista, Historia());
             const QByteArray baDespues = Contenido(pObjeto);
             QUndoStack *pPila = m_pVista->GetUndoStack();
             const int nPasos = pPila->index();
             pPila->setIndex(0);
-            QVERIFY2(LoDeshecho(pObjeto) == baAntes, Historia());
+            QVERIFY2(TodoElProyecto() == antes, Historia());
             pPila->setIndex(nPasos);
             QVERIFY2(Contenido(pObjeto) == baDespues, Historia());
             pPila->setIndex(0);
             m_p->Elige("Cerrar pestaña");
-            QVERIFY2(LoDeshecho(pObjeto) == baAntes, Historia());
+            QVERIFY2(TodoElProyecto() == antes, Historia());
         }
     }
 
