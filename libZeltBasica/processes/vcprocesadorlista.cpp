@@ -1,6 +1,7 @@
 #include "vcprocesadorlista.h"
 #include "catalogue/genericos.h"
 #include "formula/vccalculador.h"
+#include "model/records/vcficha.h"
 #include "model/vcmapobjeto.h"
 #include "processes/instructions/tablainstrucciones.h"
 #include "processes/records/vctabladir.h"
@@ -79,6 +80,12 @@ void VCProcesadorLista::NotificacionRefresco(VCTabladir const *pCambios)
         if (pCambios->DondeLaTienes(nDir) != VCTabladir::NoEsta)
             emit fichaChanged(nDir);
     }
+}
+
+bool VCProcesadorLista::LockLeerEn(unsigned int n, VCFicha &ficha, unsigned int nTransaccion)
+{
+    const unsigned int nDir = GetTabladir().GetDir(n);
+    return (ficha.Leer(nDir) || !EstaLeida(n)) && ficha.LockLeer(nDir, nTransaccion);
 }
 
 // --- Changes -----------------------------------------------------------------------------------------------------------

@@ -49,6 +49,8 @@ public:
     unsigned int Cruzar(VCTabladir &tabladir);
     unsigned int Anadir(VCTabladir &tabladir, bool bComunesDelante);
     unsigned int Quitar(VCTabladir &tabladir);
+    // Reads the record at that place into ficha and holds it. False for one that is gone: to ask for it would undo the transaction.
+    bool LockLeerEn(unsigned int n, VCFicha &ficha, unsigned int nTransaccion);
     void SetProcesadorExterno(VCProcesadorLista *pExterno);
     void registrarHijo(VCProcesadorLista *pHijo);
     void desRegistrarHijo(VCProcesadorLista *pHijo) { m_aHijos.removeAll(pHijo); }

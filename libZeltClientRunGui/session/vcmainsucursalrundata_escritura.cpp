@@ -11,6 +11,7 @@
 
 static constexpr unsigned short TablaDesconocida = 16;
 static constexpr unsigned short DeshechaPorBloqueo = 30;
+static constexpr unsigned short FichaYaNoExiste = 35;
 static constexpr unsigned short DeshechaPorPrograma = 51;
 
 // With these codes the server has undone the whole transaction.
@@ -116,7 +117,11 @@ bool VCMainSucursalRunData::LockLeerRegistro(unsigned int nTransaccion, VCRegist
     Id const &idTabla = pTabla->GetIdentificador();
     if (GetResidenciaTabla(pTabla) == EMIResidenciaTabla::Memoria) {
         VCRunTablaMemClient *pEnMemoria = GetTablaEnMemoria(idTabla);
-        return pEnMemoria ? pEnMemoria->LockLeerRegistro(nTransaccion, pRegistro) : Falla(pRegistro, TablaDesconocida);
+        if (pEnMemoria ? pEnMemoria->LockLeerRegistro(nTransaccion, pRegistro) : Falla(pRegistro, TablaDesconocida))
+            return true;
+        if (nTransaccion)                                // as below, where the server does it
+            AbortarTransaccion(nTransaccion);
+        return false;
     }
     const unsigned int nDir = pRegistro->m_nPosicion;
     VCCacheRegistrosTabla::Lectura lectura(GetCacheRegistros(idTabla));
@@ -128,6 +133,8 @@ bool VCMainSucursalRunData::LockLeerRegistro(unsigned int nTransaccion, VCRegist
     if (!bLeido) {
         pRegistro->Init(true);
         Falla(pRegistro, llamada.GetError());
+        if (llamada.GetError() == FichaYaNoExiste)
+            lectura.ArchivaLibre(nDir);
         if (nTransaccion && !llamada.EsFalloDeRed())     // any refusal of a lock undoes the transaction
             TransaccionDeshecha(nTransaccion);
         return false;

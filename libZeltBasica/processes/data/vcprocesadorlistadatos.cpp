@@ -141,8 +141,12 @@ void VCProcesadorListaDatos::ModificaTodas(VCFormula const *pCondicion, VCIdenti
     });
     const std::unique_ptr<VCFichaDatos> pFicha(m_pFicha->CreaVacia());
     try {
+        unsigned int nLeidas = 0;
         for (unsigned int i = 0; i < GetTabladir().GetCuenta(); i++) {
-            pFicha->LockLeer(GetTabladir().GetDir(i), nTransaccion);
+            if (i >= nLeidas)
+                nLeidas = OptimizaLecturas(i);
+            if (!LockLeerEn(i, *pFicha, nTransaccion))
+                continue;
             if (pCondicion && pFicha->m_pCalculador->Calcular(*pCondicion).GetValor().IsZero())
                 continue;
             pFicha->SetCampo(nCampo, dato);

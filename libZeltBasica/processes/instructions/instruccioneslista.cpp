@@ -110,8 +110,11 @@ static void EjecutaRecorrerEscribiendo(VCProcesadorLista &lista, VCMapObjeto con
 {
     const VCProcesadorDestroyer pFicha(lista.CrearSubProcesadorFichaMismaTabla());
     const unsigned int nTransaccion = lista.ControlTransaccion();
+    unsigned int nLeidas = 0;
     for (unsigned int i = 0; i < lista.GetTabladir().GetCuenta(); i++) {
-        if (!pFicha->GetFicha()->LockLeer(lista.GetTabladir().GetDir(i), nTransaccion))
+        if (i >= nLeidas)
+            nLeidas = lista.OptimizaLecturas(i);
+        if (!lista.LockLeerEn(i, *pFicha->GetFicha(), nTransaccion))
             continue;
         pFicha->EjecutarSubProceso(pInstr);
         if (!EscribeFicha(lista, *pFicha, escribe, nTransaccion))
@@ -165,7 +168,8 @@ static void EjecutaEscribirSeleccionada(VCProcesadorLista &lista, VCMapObjeto co
         return;
     const unsigned int nTransaccion = lista.ControlTransaccion();
     const VCProcesadorDestroyer pFicha(lista.CrearSubProcesadorFichaMismaTabla());
-    if (!(bAsegura ? pFicha->GetFicha()->LockLeer(nDir, nTransaccion) : pFicha->GetFicha()->Leer(nDir)))
+    const unsigned int n = unsigned(lista.GetPropietario()->m_nDirActual);
+    if (!(bAsegura ? lista.LockLeerEn(n, *pFicha->GetFicha(), nTransaccion) : pFicha->GetFicha()->Leer(nDir)))
         return;
     pFicha->EjecutarSubProceso(pInstr);
     EscribeFicha(lista, *pFicha, escribe, nTransaccion);

@@ -253,7 +253,7 @@ QObject *Lista::LeeEn(int nIndex, bool bBloqueando)
         nError = VRegister::ErrorNullDir;
     } else if (bBloqueando) {
         const unsigned int nTransaccion = m_pProcesador->GetProcesadorPrincipal()->m_nTransaccion;
-        if (!EnTransaccionDeScript(m_pProcesador, [&] { return m_pPosicionado->GetFicha()->LockLeer(nDir, nTransaccion); }))
+        if (!EnTransaccionDeScript(m_pProcesador, [&] { return m_pProcesador->LockLeerEn(unsigned(nIndex), *m_pPosicionado->GetFicha(), nTransaccion); }))
             nError = VRegister::ErrorReadLocking;
     } else if (!m_pPosicionado->GetFicha()->Leer(nDir)) {
         nError = VRegister::ErrorRead;

@@ -147,7 +147,7 @@ QObject *VQmlListModel::GetRegisterAt(int nIndex, bool bLocked)
         pFicha->Init();
         nError = VRegister::ErrorTransUnknown;            // pages know it by this number
     } else if (bLocked) {                                 // also the one it holds: that was read without the lock, or has lost it
-        if (!EnTransaccionDeScript(m_pLista.get(), [=] { return pFicha->LockLeer(nDir, nTransaccion); }))
+        if (!EnTransaccionDeScript(m_pLista.get(), [&] { return m_pLista->LockLeerEn(unsigned(nIndex), *pFicha, nTransaccion); }))
             nError = VRegister::ErrorReadLocking;
     } else if (pFicha->m_pRegistro->m_nPosicion != nDir && !pFicha->Leer(nDir)) {
         nError = VRegister::ErrorRead;

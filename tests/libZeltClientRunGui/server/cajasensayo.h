@@ -65,6 +65,7 @@ inline void CreaDatosEnsayo(VCMapCaja *pCaja)
     SetPersistenciaVariable(Variable(pCaja, "FRASE", EMITipoVariable::Alfabetico), EMIPersistenciaVariable::Memoria);
     Maestra(pCaja, "DIARIO", "Nota", "Notas");
     Maestra(pCaja, "SIN_TRIGGER", "Ficha", "Fichas");
+    Maestra(pCaja, "EN_MEMORIA", "Ficha", "Fichas")->SetDataPropiedad(3, qint8(EMIResidenciaTabla::Memoria));
     CrearTriggerTabla(Maestra(pCaja, "CON_TRIGGER", "Ficha", "Fichas"), EMITipoTrigger::AltaPosterior);
     VCMapObjeto *pCuentas = Maestra(pCaja, "CUENTAS", "Cuenta", "Cuentas");
     Campo(pCuentas, EMITipoCampo::Numerico, "SALDO", "Saldo", 3);
@@ -114,6 +115,13 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
             CrearNuevaFichaMemoria | ficha | SIN_TRIGGER
                 ModificarCampo | NAME | "Ficha " + (I * 7 % 3001)
             AltaFicha | ficha)");
+    for (char const *pszTabla : {"SIN_TRIGGER", "EN_MEMORIA"}) {
+        proceso((QByteArray("SIN_LA_SEGUNDA_") + pszTabla).constData(), QByteArray("CargarLista | ") + pszTabla + R"( | ID
+            SeleccionarFichaPorPosicion | 2
+            EliminarFichaSeleccionada
+            RecorrerListaLecturaEscritura
+                ModificarCampo | NAME | #NAME + ".")");
+    }
     proceso("SIN_FIN", R"(
         CargarLista | CUENTAS | ID | 1
             RecorrerListaLecturaEscritura

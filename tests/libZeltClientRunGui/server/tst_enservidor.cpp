@@ -40,6 +40,8 @@ private slots:
     void procesoEnTransaccionDelCliente();
     void procesoQueFalla_data();
     void procesoQueFalla();
+    void listaConUnaFichaBorrada_data();
+    void listaConUnaFichaBorrada();
     void procesoConEntradaYSalida();
     void procesoSinFin_data();
     void procesoSinFin();
@@ -330,6 +332,31 @@ void tst_EnServidor::procesoQueFalla()
     QVERIFY(!Ejecuta(baProceso));
     QVERIFY2(Avisos().contains(szAviso), qPrintable(Avisos()));
     QCOMPARE(Diario(), QString());
+}
+
+void tst_EnServidor::listaConUnaFichaBorrada_data()
+{
+    QTest::addColumn<QByteArray>("baTabla");
+    QTest::addColumn<bool>("bEnServidor");
+    QTest::newRow("on the server") << QByteArray("SIN_TRIGGER") << true;
+    QTest::newRow("in the client") << QByteArray("SIN_TRIGGER") << false;
+    QTest::newRow("in memory") << QByteArray("EN_MEMORIA") << false;
+}
+
+void tst_EnServidor::listaConUnaFichaBorrada()
+{
+    QFETCH(QByteArray, baTabla);
+    QFETCH(bool, bEnServidor);
+    for (char const *pszNombre : {"a", "b", "c"})
+        QCOMPARE(m_pEnsayo->Alta(baTabla, {{"NAME", QString(pszNombre)}}), 0);
+    const QByteArray baProceso = "SIN_LA_SEGUNDA_" + baTabla;
+    Aparte proceso([&] {
+        const VCProcesadorDestroyer p = Prepara(baProceso);
+        return bEnServidor ? p->EjecutarProcesoPlano3(p->m_pMOMain, true) : p->EjecutarProceso(p->m_pMOMain, nullptr, nullptr);
+    });
+    QVERIFY2(proceso.Espera(), qPrintable(Avisos()));
+    QCOMPARE(m_pEnsayo->Columna(baTabla), QString("a., c."));
+    QCOMPARE(Avisos(), QString());
 }
 
 void tst_EnServidor::procesoConEntradaYSalida()
