@@ -76,7 +76,8 @@ bool VCMainSucursalRun::EjecutaEnServidor(ProcesoServidor const &proceso, unsign
         *proceso.pVariables = devueltas;
     if (proceso.pFichaSalida)
         proceso.pFichaSalida->IgualaBuffers();
-    if (!nTransaccion && GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos())
+    // Also inside a transaction: whoever asked goes on with what the process has written.
+    if (GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos())
         emit refrescoCache();
     return true;
 }

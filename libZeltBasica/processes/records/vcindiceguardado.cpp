@@ -15,12 +15,13 @@ VCIndiceGuardado::VCIndiceGuardado(VCMapObjeto const *pIndice)
 {
 }
 
-// Many entries of a complex index may lead to one record: it is listed at the first.
+// Many entries of a complex index, or one with several keys, may lead to one record: it is listed at the first.
 void VCIndiceGuardado::BuscaLimites(QByteArray const &baja, QByteArray const &alta, VCTabladir &fichas) const
 {
+    const bool bVarias = m_bComplejo || m_eTipo == EMITipoIndice::MultiplesClaves;
     std::unordered_set<unsigned int> vistas;
     Recorre(baja, alta, [&](char const *, unsigned int nFicha) {
-        if (!m_bComplejo || vistas.insert(nFicha).second)
+        if (!bVarias || vistas.insert(nFicha).second)
             fichas.Add(nFicha);
     });
 }

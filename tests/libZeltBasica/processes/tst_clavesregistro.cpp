@@ -2,7 +2,9 @@
 #include "model/values/vcdato.h"
 #include "model/records/vckeydirarray.h"
 #include "processes/records/clavesbusqueda.h"
+#include "processes/records/vcindiceguardado.h"
 #include "processes/records/vcregistro.h"
+#include "processes/records/vctabladir.h"
 #include "tablaprueba.h"
 #include <QtTest/QTest>
 #include <memory>
@@ -216,6 +218,21 @@ void tst_clavesregistro::buscarVariasClaves()
     QByteArray baClave;
     QCOMPARE(CalcularBufferClave(m_tabla->pTabla, pIndice->GetIdentificador(), {VCDato(9), VCDato(QString("AB"))}, baClave, eBusParcial), 3u);
     QCOMPARE(baClave.toHex(), QByteArray("094142"));
+
+    // A record with two keys is found once.
+    struct Guardado : VCIndiceGuardado
+    {
+        using VCIndiceGuardado::VCIndiceGuardado;
+        unsigned int Busca(EModo, QByteArray const &, QByteArray *) const override { return 0; }
+        void Recorre(QByteArray const &, QByteArray const &, PorClave const &toma) const override
+        {
+            for (const unsigned int nFicha : {7u, 3u, 7u})
+                toma("", nFicha);
+        }
+    };
+    VCTabladir fichas;
+    Guardado(pIndice).BuscaLimites({}, {}, fichas);
+    QCOMPARE(QVector<quint32>(fichas.begin(), fichas.end()), QVector<quint32>({7, 3}));
 }
 
 void tst_clavesregistro::buscarIndiceComplejo()

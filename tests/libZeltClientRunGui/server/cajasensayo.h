@@ -106,6 +106,7 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
     proceso("ANOTA", Anota("TEXTO + \" de \" + sysUserName") + "\n        SetDatoRetornoProceso | I + 1");
     proceso("LENTO", Anota("\"uno\"") + "\n        SetPorcentajeHecho | 40" + Espera() + Anota("\"dos\""));
     proceso("ARREPENTIDO", Anota("\"uno\"") + "\n        DeshacerTransaccion");
+    proceso("SUBE", "CargarLista | CUENTAS | ID\n RecorrerListaLecturaEscritura\n  ModificarCampo | SALDO | #SALDO + 1");
     proceso("NIEGA", "Mensaje | \"Hoy no\"\nSetRetornoProcesoNo");
     proceso("ENCARGA", "CrearManejadorObjeto | otro | ANOTA\nSetVariableLocalObjeto | otro | TEXTO | \"encargo\"\nDispararObjeto | otro | 3");
     proceso("SIN_FONDO", Anota("\"uno\""));

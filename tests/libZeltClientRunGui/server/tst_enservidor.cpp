@@ -308,6 +308,13 @@ void tst_EnServidor::procesoEnTransaccionDelCliente()
     QCOMPARE(Diario(), QString("nota de ana, nota de ana"));
 
     nTransaccion = Inicia();
+    VCClientFicha cuenta(m_pEnsayo->m_pRaiz, Ensayo::Ref(T::Tabla, "CUENTAS"));
+    VCDato saldo;
+    QVERIFY(cuenta.Leer(1) && Ejecuta("SUBE", nTransaccion) && cuenta.Leer(1) && cuenta.GetCampo(QString("SALDO"), saldo));
+    QCOMPARE(saldo.GetTexto(), QString("1"));            // not what the client had read before
+    QVERIFY(m_pEnsayo->m_pRaiz->AbortarTransaccion(nTransaccion));
+
+    nTransaccion = Inicia();
     QCOMPARE(Apunta("bueno", 3, nTransaccion), 0);
     try {
         QVERIFY(!Ejecuta("ARREPENTIDO", nTransaccion));
