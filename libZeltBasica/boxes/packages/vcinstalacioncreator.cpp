@@ -48,11 +48,7 @@ bool VCInstalacionCreator::PuedeEmpezar()
     m_bCancelado = false;
     if (!m_pSitio)
         AddMensajeError(QObject::tr("Solución inexistente"));
-    for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas()) {
-        if (pCaja->IsModified() && pCaja->m_bBloqueada)
-            AddMensajeError(QObject::tr("Proyecto: %1 tiene cambios sin guardar.").arg(NombreDeProyecto(*pCaja)));
-    }
-    return m_szErrores.isEmpty();
+    return m_pSitio;
 }
 
 bool VCInstalacionCreator::Avanza(QString const &szDescripcion)
@@ -83,8 +79,6 @@ bool VCInstalacionCreator::GenerarInstalacion(QWidget *pParent)
         QFile::resize(m_archivo.m_root.m_szNombre, 0);   // its folder may not be written: nothing of the old one must stay
     if (Avanza(QObject::tr("Información básica y recursos")))
         AgregarRecursos();
-    GetEstibador()->DeleteAllCajasAplicacion();
-    GetEstibador()->DeleteAllCajasDatos();
     if (Avanza(QObject::tr("Solución")))
         AgregarSolucion();
     AgregarDatos(temporal.filePath(QStringLiteral("datos")));
@@ -122,32 +116,76 @@ void VCInstalacionCreator::AgregarRecursos()
 
 // --- Boxes ---------------------------------------------------------------------------------------------------------------
 
-void VCInstalacionCreator::AgregarSolucion()
+// A copy of its own: what the registry holds may be older, or have unsaved changes.
+static std::unique_ptr<VCMapCaja> LeeGuardada(VCSitio const *pSitio, QString const &szID)
 {
-    VCMapEstibador *pEstibador = GetEstibador();
-    QList<VCMapCaja *> cabeceras;
-    if (!pEstibador->LoadDirSitio(m_pSitio, cabeceras))
-        AddMensajeError(QObject::tr("No se ha podido leer la lista de proyectos de %1").arg(m_pSitio->m_szNombre));
-    for (VCMapCaja const *pCabecera : qAsConst(cabeceras)) {
-        if (pCabecera->m_eTipoCaja == VCMapCaja::CajaDatos)
-            AgregarProyecto(pEstibador->LoadCajaDatos(m_pSitio, pCabecera->m_szID, QString(), nullptr), *pCabecera);
-        else
-            AgregarProyecto(pEstibador->LoadCajaAplicacion(m_pSitio, pCabecera->m_szID, QString(), nullptr), *pCabecera);
+    if (VCMapCaja::GetTipoCajaFromID(szID) == VCMapCaja::CajaDatos) {
+        auto pCaja = std::make_unique<VCMapCajaDatos>();
+        if (GetEstibador()->LoadCajaDatosSinHerencia(pSitio, szID, QString(), pCaja.get(), nullptr))
+            return pCaja;
+    } else {
+        auto pCaja = std::make_unique<VCMapCajaAplicacion>();
+        if (GetEstibador()->LoadCajaAplicacionSinHerencia(pSitio, szID, QString(), pCaja.get(), nullptr))
+            return pCaja;
     }
-    qDeleteAll(cabeceras);
-    for (VCMapCaja const *pCaja : pEstibador->GetAllCajas()) {
-        if (pCaja->m_pSitio != m_pSitio)
-            AgregarProyecto(pCaja, *pCaja);
-    }
+    return nullptr;
 }
 
-void VCInstalacionCreator::AgregarProyecto(VCMapCaja const *pCaja, VCMapCaja const &cabecera)
+void VCInstalacionCreator::AgregarSolucion()
+{
+    QList<VCMapCaja *> cabeceras;
+    if (!GetEstibador()->LoadDirSitio(m_pSitio, cabeceras))
+        AddMensajeError(QObject::tr("No se ha podido leer la lista de proyectos de %1").arg(m_pSitio->m_szNombre));
+    QStringList aszPropias;
+    QStringList aszHeredadas;
+    for (VCMapCaja const *pCabecera : qAsConst(cabeceras)) {
+        const std::unique_ptr<VCMapCaja> pCaja = LeeGuardada(m_pSitio, pCabecera->m_szID);
+        AgregarProyecto(pCaja.get(), NombreDeProyecto(*pCabecera));
+        aszPropias.append(pCabecera->m_szID);
+        if (pCaja)
+            aszHeredadas.append(pCaja->m_aIDCajasHeredadas);
+    }
+    qDeleteAll(cabeceras);
+    AgregarHeredadas(aszPropias, aszHeredadas);
+}
+
+// The registry knows where they are; what it loads only to find them goes again.
+void VCInstalacionCreator::AgregarHeredadas(QStringList aszVistas, QStringList aszPendientes)
+{
+    VCMapEstibador *pEstibador = GetEstibador();
+    const QList<VCMapCaja *> abiertas = pEstibador->GetAllCajas();
+    std::vector<std::unique_ptr<VCMapCaja>> heredadas;
+    while (!aszPendientes.isEmpty()) {
+        const QString szID = aszPendientes.takeFirst();
+        if (aszVistas.contains(szID))
+            continue;
+        aszVistas.append(szID);
+        VCMapCaja const *pHallada = pEstibador->GetCaja(szID);
+        if (!pHallada)
+            pHallada = pEstibador->LoadCajaConRastreo(m_pSitio, szID, QString(), nullptr);
+        if (std::unique_ptr<VCMapCaja> pCaja = pHallada ? LeeGuardada(pHallada->m_pSitio, szID) : nullptr) {
+            aszPendientes.append(pCaja->m_aIDCajasHeredadas);
+            heredadas.push_back(std::move(pCaja));
+        } else {
+            AgregarProyecto(nullptr, pHallada ? NombreDeProyecto(*pHallada) : szID);
+        }
+    }
+    for (VCMapCaja *pCaja : pEstibador->GetAllCajas()) {
+        if (!abiertas.contains(pCaja))
+            pEstibador->DeleteCaja(pCaja);
+    }
+    std::stable_partition(heredadas.begin(), heredadas.end(), [](auto const &pCaja) { return pCaja->m_eTipoCaja == VCMapCaja::CajaDatos; });
+    for (auto const &pCaja : heredadas)
+        AgregarProyecto(pCaja.get(), NombreDeProyecto(*pCaja));
+}
+
+void VCInstalacionCreator::AgregarProyecto(VCMapCaja const *pCaja, QString const &szNombre)
 {
     if (m_pProgreso)
-        m_pProgreso->setDescripcion(NombreDeProyecto(cabecera));
+        m_pProgreso->setDescripcion(szNombre);
     if (!AgregarCaja(pCaja)) {
         AddMensajeError(QObject::tr("Proyecto: %1 no agregado. Verifique la existencia y los permisos del fichero correspondiente al "
-                                    "proyecto y también de sus adjuntos en la carpeta de la solución.").arg(NombreDeProyecto(cabecera)));
+                                    "proyecto y también de sus adjuntos en la carpeta de la solución.").arg(szNombre));
     }
 }
 

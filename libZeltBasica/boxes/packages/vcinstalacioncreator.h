@@ -25,8 +25,8 @@ public:
     static char const *GetDirDatos() { return "dat"; }
     static char const *GetInternalPathInstalacionInfo() { return "installinfo.kii"; }
 
-    // Unloads all boxes of the registry, and leaves the solution's there; refuses while one has unsaved changes. With a
-    // parent it shows its progress. What fails is reported and left out, and the answer is then false.
+    // From what is saved: the registry's boxes stay as they are. With a parent it shows its progress. What fails is reported
+    // and left out, and the answer is then false.
     bool GenerarInstalacion(QWidget *pParent);
     QString const &GetErrores() const { return m_szErrores; }
     void AddMensajeError(QString const &szMensaje);
@@ -39,7 +39,8 @@ private:
     bool Avanza(QString const &szDescripcion);           // false once the user has cancelled
     void AgregarRecursos();
     void AgregarSolucion();
-    void AgregarProyecto(VCMapCaja const *pCaja, VCMapCaja const &cabecera);
+    void AgregarHeredadas(QStringList aszVistas, QStringList aszPendientes);
+    void AgregarProyecto(VCMapCaja const *pCaja, QString const &szNombre);
     void AgregarDatos(QString const &szTemporal);
     QString GetEntrada(VCMapCaja const *pCaja, QString const &szFichero) const;
 

@@ -145,6 +145,13 @@ bool VCMapEstibador::DeleteCajaAplicacion(VCMapCajaAplicacion *pCaja)
     return nPosicion >= 0 && DeleteCajaAplicacion(nPosicion);
 }
 
+bool VCMapEstibador::DeleteCaja(VCMapCaja *pCaja)
+{
+    if (auto *pDatos = qobject_cast<VCMapCajaDatos *>(pCaja))
+        return DeleteCajaDatos(pDatos);
+    return DeleteCajaAplicacion(static_cast<VCMapCajaAplicacion *>(pCaja));
+}
+
 void VCMapEstibador::DeleteAllCajasDatos()
 {
     QMutexLocker cierre(&m_mutex);

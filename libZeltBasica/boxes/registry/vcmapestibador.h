@@ -52,6 +52,7 @@ public:
     bool DeleteCajaAplicacion(int nPosicion);
     bool DeleteCajaDatos(VCMapCajaDatos *pCaja);
     bool DeleteCajaAplicacion(VCMapCajaAplicacion *pCaja);
+    bool DeleteCaja(VCMapCaja *pCaja);
     void DeleteAllCajasDatos();
     void DeleteAllCajasAplicacion();
 

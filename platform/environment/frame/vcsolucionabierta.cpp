@@ -43,14 +43,6 @@ static VCMapCaja *CargaPorCabecera(VCMapCaja const *pCabecera)
     return GetEstibador()->LoadCajaAplicacion(pCabecera->m_pSitio, pCabecera->m_szID, pCabecera->m_szNombre, nullptr);
 }
 
-static void QuitaDelEstibador(VCMapCaja *pCaja)
-{
-    if (auto *pDatos = qobject_cast<VCMapCajaDatos *>(pCaja))
-        GetEstibador()->DeleteCajaDatos(pDatos);
-    else
-        GetEstibador()->DeleteCajaAplicacion(static_cast<VCMapCajaAplicacion *>(pCaja));
-}
-
 // Insertion points stay as they are written: resolved, they would be saved with what has been put in their place.
 bool VCSolucionAbierta::CargaCajas(VCSitio *pSitio)
 {
@@ -152,7 +144,7 @@ bool VCSolucionAbierta::AddCaja(VCMapCaja *pCaja)
     if (bGuardada)
         Vigila(pCaja);
     else
-        QuitaDelEstibador(pCaja);
+        GetEstibador()->DeleteCaja(pCaja);
     OnHerenciaCambiada();
     return bGuardada;
 }
@@ -206,7 +198,7 @@ bool VCSolucionAbierta::EliminaCaja(VCMapCaja *pCaja)
         return false;
     }
     emit antesDeQuitar(pCaja);
-    QuitaDelEstibador(pCaja);
+    GetEstibador()->DeleteCaja(pCaja);
     OnHerenciaCambiada();
     return true;
 }

@@ -49,6 +49,7 @@ public:
     bool Bloquea(VCMapCaja *pCaja, bool bAvisar = true);
     bool Guarda(VCMapCaja *pCaja, bool bLiberar);
     bool GuardaTodas();
+    bool OfreceGuardar(QString const &szPregunta);       // true also when the user leaves the changes unsaved
     bool Recarga(VCMapCaja *pCaja);                      // these two drop the unsaved changes, after asking
     bool Libera(VCMapCaja *pCaja);
     static QString GetMotivoSoloLectura(VCMapCaja const *pCaja);

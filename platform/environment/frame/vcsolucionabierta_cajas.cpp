@@ -153,6 +153,17 @@ bool VCSolucionAbierta::GuardaTodas()
         && std::all_of(orden.begin(), orden.end(), [this](VCMapCaja *pCaja) { return !pCaja->IsModified() || Escribe(pCaja, false); });
 }
 
+bool VCSolucionAbierta::OfreceGuardar(QString const &szPregunta)
+{
+    emit antesDeGuardar();
+    const QList<VCMapCaja *> cajas = GetCajas();
+    if (std::none_of(cajas.begin(), cajas.end(), [](VCMapCaja const *pCaja) { return pCaja->IsModified(); }))
+        return true;
+    const auto eRespuesta = QMessageBox::question(m_pVentana, m_pSitio->m_szNombre, szPregunta,
+                                                  QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel, QMessageBox::Yes);
+    return eRespuesta == QMessageBox::No || (eRespuesta == QMessageBox::Yes && GuardaTodas());
+}
+
 bool VCSolucionAbierta::ConfirmaDescartar(VCMapCaja const *pCaja)
 {
     emit antesDeGuardar();

@@ -4,6 +4,12 @@
 <context>
     <name>Drafton</name>
     <message>
+        <source>El paquete no llevará los cambios sin guardar.
+¿Guardarlos antes?</source>
+        <translation>The package will not have the unsaved changes.
+Save them first?</translation>
+    </message>
+    <message>
         <source>No se puede escribir %1</source>
         <translation>%1 can&apos;t be written</translation>
     </message>

@@ -4,6 +4,12 @@
 <context>
     <name>Drafton</name>
     <message>
+        <source>El paquete no llevará los cambios sin guardar.
+¿Guardarlos antes?</source>
+        <translation>安装包不会包含未保存的更改。
+要先保存它们吗？</translation>
+    </message>
+    <message>
         <source>No se puede escribir %1</source>
         <translation>无法写入 %1</translation>
     </message>

@@ -18,7 +18,7 @@
 #include <QVBoxLayout>
 #include <cstdio>
 
-// The package takes its name only when it is whole: an older one stays until then. The builder reads the solution anew.
+// The package takes its name only when it is whole: an older one stays until then.
 static void CreaPaquete(VCVentanaEntorno &v)
 {
     VCSolucionAbierta &solucion = v.GetSolucion();
@@ -29,18 +29,14 @@ static void CreaPaquete(VCVentanaEntorno &v)
     VCDlgPaquete dialogo(pSitio->m_szNombre, szServidor, szClave, &v);
     if (dialogo.exec() != QDialog::Accepted)
         return;
+    if (!solucion.OfreceGuardar(Drafton::tr("El paquete no llevará los cambios sin guardar.\n¿Guardarlos antes?")))
+        return;
     const QTemporaryDir carpeta(dialogo.m_szPaquete);
     if (!carpeta.isValid())
         return Avisa(Drafton::tr("No se puede escribir %1").arg(dialogo.m_szPaquete));
     const QString szProvisional = carpeta.filePath(QStringLiteral("paquete"));
     VCInstalacionCreator creador(szServidor, szClave, &dialogo.m_info, szProvisional);
-    if (!solucion.Cierra())
-        return;
-    const bool bGenerado = creador.GenerarInstalacion(&v);
-    GetEstibador()->DeleteAllCajasAplicacion();
-    GetEstibador()->DeleteAllCajasDatos();
-    solucion.Abre(pSitio);
-    if (!bGenerado)
+    if (!creador.GenerarInstalacion(&v))
         Avisa(creador.GetErrores());
     else if (std::rename(QFile::encodeName(szProvisional), QFile::encodeName(dialogo.m_szPaquete)) != 0)
         Avisa(Drafton::tr("No se puede escribir %1").arg(dialogo.m_szPaquete));

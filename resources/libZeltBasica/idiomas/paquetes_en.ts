@@ -16,10 +16,6 @@
         <translation>No such solution</translation>
     </message>
     <message>
-        <source>Proyecto: %1 tiene cambios sin guardar.</source>
-        <translation>Project: %1 has unsaved changes.</translation>
-    </message>
-    <message>
         <source>No se ha podido crear el directorio temporal %1</source>
         <translation>The temporary folder %1 could not be made</translation>
     </message>

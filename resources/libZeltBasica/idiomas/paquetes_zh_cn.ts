@@ -16,10 +16,6 @@
         <translation>解决方案不存在</translation>
     </message>
     <message>
-        <source>Proyecto: %1 tiene cambios sin guardar.</source>
-        <translation>项目：%1 有未保存的更改。</translation>
-    </message>
-    <message>
         <source>No se ha podido crear el directorio temporal %1</source>
         <translation>无法创建临时目录 %1</translation>
     </message>

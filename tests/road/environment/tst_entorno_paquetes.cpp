@@ -1,5 +1,6 @@
 // How a solution gets to another server: as a package, or imported from a server that shares it.
 #include "boxes/packages/vcinstalacioncreator.h"
+#include "boxes/vcmapcajaaplicacion.h"
 #include "browse/disk/vceditbrowserdosdir.h"
 #include "ficheros.h"
 #include "libZeltGuiMap/browse/tiendaprueba.h"
@@ -105,6 +106,33 @@ private slots:
         QVERIFY(QFile::exists(Paquete()) && Contenidos() == m_contenidos);
     }
     void cleanupTestCase() { e.reset(); }
+
+    void elTrabajoEmpezadoSigueYQuedaFuera()
+    {
+        const QPointer<QWidget> vista = e->Abre(EMITipoMapObjeto::Rejilla, "REJ_CLIENTES");
+        VCMapObjeto *pRejilla = e->Objeto(EMITipoMapObjeto::Rejilla, "REJ_CLIENTES");
+        const QByteArray baGuardada = Contenido(pRejilla);
+        pRejilla->SetNombre("Sin guardar");
+        const QString szPaquete = m_local.filePath("a_medias.kin");
+        {
+            const Avisos avisos(QMessageBox::Cancel);
+            Empaqueta(*e, szPaquete);
+            QVERIFY2(avisos.Textos().contains("cambios sin guardar") && !QFile::exists(szPaquete), qPrintable(avisos.Textos()));
+        }
+        {
+            const Avisos avisos(QMessageBox::No);
+            Empaqueta(*e, szPaquete);
+        }
+        VCMapCaja *pCaja = e->Caja("TALLER");
+        QVERIFY(vista && vista->isVisible() && pCaja->m_bBloqueada && pCaja->IsModified() && pRejilla->GetNombre() == "Sin guardar");
+        VCMultiFileRun archivo(szPaquete);
+        QByteArray baImagen;
+        VCMapCajaAplicacion empaquetada;
+        QVERIFY(archivo.LoadDir() && archivo.ExtractFile("solutions/" + pCaja->m_szID, baImagen) && LeeImagenKrtl(baImagen, empaquetada));
+        QCOMPARE(Contenido(empaquetada.GetObjeto(EMITipoMapObjeto::Rejilla, pRejilla->GetIdentificador())), baGuardada);
+        const Avisos avisos(QMessageBox::Discard);
+        QVERIFY(e->Solucion().Recarga(pCaja) && Contenidos() == m_contenidos);
+    }
 
     void elPaqueteSeVeYSeExtrae()
     {
