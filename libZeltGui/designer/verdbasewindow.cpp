@@ -12,15 +12,14 @@
 #include <QUndoGroup>
 
 VERDBaseWindow::VERDBaseWindow(QWidget *parent, Qt::WindowFlags flags)
-    : QMainWindow(parent, flags), m_mdiArea(new QMdiArea(this)), m_windowMapper(new QSignalMapper(this)),
-      m_toolGroup(new QActionGroup(this)), m_customActionMapper(new QSignalMapper(this))
+    : QMainWindow(parent, flags), m_mdiArea(new QMdiArea(this)), m_toolGroup(new QActionGroup(this)),
+      m_customActionMapper(new QSignalMapper(this))
 {
     m_mdiArea->setBackground(palette().window().color().darker(115));
     m_mdiArea->setHorizontalScrollBarPolicy(Qt::ScrollBarAsNeeded);   // a report may open larger than the area
     m_mdiArea->setVerticalScrollBarPolicy(Qt::ScrollBarAsNeeded);
     setCentralWidget(m_mdiArea);
     connect(m_mdiArea, &QMdiArea::subWindowActivated, this, &VERDBaseWindow::documentActivated);
-    connect(m_windowMapper, &QSignalMapper::mappedWidget, this, &VERDBaseWindow::setActiveSubWindow);
     connect(m_customActionMapper, &QSignalMapper::mappedInt, this, &VERDBaseWindow::activateCustomAction);
 }
 

@@ -163,7 +163,6 @@ protected:
     void enableActions(std::initializer_list<Action> ids, bool enabled);
 
     QMdiArea *m_mdiArea;
-    QSignalMapper *m_windowMapper;                      // an entry of the Window menu to its sub-window
     QActionGroup *m_toolGroup;
     QActionGroup *m_languageGroup = nullptr;
     QAction *m_recentFileActions[maxRecentFiles] = {};

@@ -18,7 +18,6 @@
 #include <QMenu>
 #include <QMessageBox>
 #include <QMimeData>
-#include <QSignalMapper>
 #include <QStatusBar>
 #include <QUndoGroup>
 #include <QUndoStack>
@@ -384,8 +383,8 @@ void VERDMainWindow::updateWindowMenu()
         QAction *entry = windows->addAction((i < 9 ? tr("&%1 %2") : tr("%1 %2")).arg(i + 1).arg(name));
         entry->setCheckable(true);
         entry->setChecked(documents.at(i) == activeDocument());
-        connect(entry, &QAction::triggered, m_windowMapper, qOverload<>(&QSignalMapper::map));
-        m_windowMapper->setMapping(entry, documents.at(i)->subWindow());
+        QMdiSubWindow *window = documents.at(i)->subWindow();
+        connect(entry, &QAction::triggered, window, [this, window] { setActiveSubWindow(window); });
     }
 }
 

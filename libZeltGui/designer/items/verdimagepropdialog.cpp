@@ -81,6 +81,8 @@ void VERDImagePropDialog::selectFile()
 void VERDImagePropDialog::imageChanged()
 {
     const QString source = isPanel->sourceText();
+    if (source.isEmpty())
+        return;
     if (isSvg()) {
         QString svg;
         if (!VERadizoUtils::fileToString(source, svg) || !QSvgRenderer().load(svg.toUtf8())) {

@@ -164,14 +164,15 @@ QString VERadizoSource::saveQuery() const
 
 bool VERadizoSource::execute(QSqlQuery &query, QString const &statement, QStringList const &values) const
 {
+    if (!database().isOpen())
+        return fail(tr("Database is not connected."));
     if (query.prepare(statement)) {
         for (QString const &value : values)
             query.addBindValue(value);
         if (query.exec())
             return true;
     }
-    const QString reason = query.lastError().text();
-    return fail(reason.trimmed().isEmpty() ? tr("Database is not connected.") : reason);
+    return fail(query.lastError().text());
 }
 
 void VERadizoSource::evaluateParameters()

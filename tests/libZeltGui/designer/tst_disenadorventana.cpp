@@ -215,6 +215,7 @@ private slots:
         QVERIFY(ventana.activeDocument()->fileName().endsWith("/1.xml"));
         ventana.Manda(Orden::CloseAll);
         QVERIFY(!ventana.activeDocument() && !ventana.action(Orden::SaveAs)->isEnabled());
+        pVentanas->actions().at(9)->trigger();          // its report is gone
     }
 
     void losInformesNuevosQuedanALaVista()

@@ -454,6 +454,8 @@ void tst_InformeDefinicion::enBaseDeDatos()
     QCOMPARE(leida.option()->reportName(), QString("año"));
     QVERIFY(consulta.exec("DELETE FROM \"order\""));
     QVERIFY(!Guarda(origen, def));                                      // nothing was saved
+    origen.setConnectionID("ninguna");
+    QCOMPARE(error("otro"), QString("Database is not connected."));
 }
 
 void tst_InformeDefinicion::parametrosEnElTexto()
