@@ -4,7 +4,6 @@
 #include <QApplication>
 #include <QCommandLineParser>
 #include <QDir>
-#include <QLibraryInfo>
 #include <QTranslator>
 #include <memory>
 
@@ -31,8 +30,8 @@ static void PonIdioma(QString const &szIdioma)
 {
     static std::vector<std::unique_ptr<QTranslator>> aTraductores;
     aTraductores.clear();
-    QLocale::setDefault(QLocale(szIdioma == "es" ? "es_ES" : "en_US"));
-    const QStringList aCatalogos = {QLibraryInfo::location(QLibraryInfo::TranslationsPath) + "/qtbase_", ":/Resources/ZeltGui_", ":/Resources/ZeltGuiMap_", ":/Resources/Galeria_"};
+    QLocale::setDefault(QLocale(szIdioma == "es" ? "es_ES" : szIdioma == "en" ? "en_US" : "zh_CN"));
+    const QStringList aCatalogos = {":/Resources/qtbase_", ":/Resources/ZeltGui_", ":/Resources/ZeltGuiMap_", ":/Resources/Galeria_"};
     for (QString const &szCatalogo : aCatalogos) {
         auto pTraductor = std::make_unique<QTranslator>();
         if (pTraductor->load(szCatalogo + szIdioma)) {
@@ -50,14 +49,14 @@ int main(int argc, char *argv[])
     app.LoadSettings();
     QCommandLineParser opciones;
     opciones.addHelpOption();
-    opciones.addOption({"fotos", "Save a picture of each page, in Spanish and English, and end.", "folder"});
-    opciones.addOption({"idioma", "Language of the texts: es or en.", "language", "es"});
+    opciones.addOption({"fotos", "Save a picture of each page, in Spanish, English and Chinese, and end.", "folder"});
+    opciones.addOption({"idioma", "Language of the texts: es, en or zh_cn.", "language", "es"});
     opciones.process(qtApp);
 
     if (opciones.isSet("fotos")) {
         if (!QDir().mkpath(opciones.value("fotos")))
             return 1;
-        for (QString const &szIdioma : {QStringLiteral("es"), QStringLiteral("en")}) {
+        for (QString const &szIdioma : {QStringLiteral("es"), QStringLiteral("en"), QStringLiteral("zh_cn")}) {
             PonIdioma(szIdioma);
             if (!VCVentanaGaleria().GuardaFotos(opciones.value("fotos"), szIdioma))
                 return 1;

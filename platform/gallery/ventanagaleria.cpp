@@ -30,7 +30,7 @@ VCVentanaGaleria::VCVentanaGaleria() : VCMainWindow("galeria")
 
     menuBar()->addMenu(createMenuVer());
     QMenu *pIdiomas = menuBar()->addMenu(Texto("&Idioma"));
-    for (char const *pszIdioma : {"es", "en"})
+    for (char const *pszIdioma : {"es", "en", "zh_cn"})
         connect(pIdiomas->addAction(QLocale(pszIdioma).nativeLanguageName()), &QAction::triggered, this,
                 [this, pszIdioma] { emit idiomaElegido(pszIdioma); });
     resize(1180, 720);

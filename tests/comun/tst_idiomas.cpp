@@ -49,7 +49,7 @@ private slots:
         QTest::newRow("libZeltGui") << QStringList {"libZeltGui/shell", "libZeltGui/graphics", szAnfitrion, "platform/gridkit"}
                                     << "resources" << "en";
         QTest::newRow("reports") << aszInformes << "resources/libZeltGui/idiomas" << "es";
-        for (char const *pszPrograma : {"platform/client", "platform/environment"})
+        for (char const *pszPrograma : {"platform/client", "platform/environment", "platform/gallery"})
             QTest::newRow(pszPrograma) << QStringList {pszPrograma} << pszPrograma + QString("/idiomas") << "en";
     }
     void nadaQuedaSinTraducir()
