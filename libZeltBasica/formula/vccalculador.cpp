@@ -8,6 +8,7 @@
 #include "script/marcoscript.h"
 #include "script/puentescript.h"
 #include "script/records/vckorlanobjectforscript.h"
+#include "script/vcmotorformula.h"
 #include "vcanalisisformula.h"
 #include "vcformula.h"
 #include "vclectorregistro.h"
@@ -154,9 +155,9 @@ VCDato VCCalculador::CalcularJavaScript(VCFormula const &formula, QString *pErro
     VCMapCaja const *pCaja = m_pMOOrigen ? m_pMOOrigen->GetCaja() : nullptr;
     const QByteArray baResuelto = m_bSoloVerificar || GetEstibador()->m_bModoEdicion ? GetEstibador()->ResolverIncludesFileScript_ModoEdicion(baScript, pCaja)
                                                                                      : GetEstibador()->ResolverIncludesFileScript(baScript);
-    VCKorlanObjectForScript registro(this, nullptr);         // outlives the engine
-    QScriptEngine motor;
-    InstalaClasesFormula(motor, GetAppForJavaScript());
+    VCKorlanObjectForScript registro(this, nullptr);
+    const VCMotorFormula motorFormula(GetAppForJavaScript());
+    QScriptEngine &motor = *motorFormula;
     PonGlobalScript(motor, "theRegister", &registro);
     const VCEvaluacionScript evaluacion(motor);
     const QScriptValue resultado = motor.evaluate(QString::fromUtf8(baResuelto.isEmpty() ? baScript : baResuelto), Traduce(QT_TRANSLATE_NOOP("VCCalculador", "Fórmula")), 1);

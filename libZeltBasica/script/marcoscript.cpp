@@ -155,7 +155,15 @@ int RegisterMetaTypes_BasicaLib()
                             VCSqlDataBaseRun>();
 }
 
-void InstalaClasesFormula(QScriptEngine &motor, VCKorlanApplicationObjectForScript *pApp)
+void InstalaAppScript(QScriptEngine &motor, VCKorlanApplicationObjectForScript *pApp)
+{
+    if (pApp) {
+        PonGlobalScript(motor, "theApp", pApp);
+        RegistraClaseScript(&motor, "VApp", *pApp->metaObject());
+    }
+}
+
+void InstalaClasesFormula(QScriptEngine &motor)
 {
     RegisterMetaTypes_BasicaLib();
     RegistraConRaiz<VRegister>(&motor, "VRegister");
@@ -163,17 +171,14 @@ void InstalaClasesFormula(QScriptEngine &motor, VCKorlanApplicationObjectForScri
     registerVObjectInfoClass(&motor);
     registerVTableInfoClass(&motor);
     registerVSysInfoClass(&motor);
-    if (pApp) {
-        PonGlobalScript(motor, "theApp", pApp);
-        RegistraClaseScript(&motor, "VApp", *pApp->metaObject());
-    }
 }
 
 void InstalaClasesProceso(QScriptEngine &motor, VCKorlanApplicationObjectForScript *pApp, bool bConDialogos)
 {
     registerVByteArrayClass(&motor);
     registerVFontClass(&motor);
-    InstalaClasesFormula(motor, pApp);
+    InstalaClasesFormula(motor);
+    InstalaAppScript(motor, pApp);
     RegistraConRaiz<VCKorlanRegisterListObjectForScript>(&motor, "VRegisterList");
     const auto pon = [&motor](char const *szNombre, QScriptEngine::FunctionSignature pFuncion) {
         motor.globalObject().setProperty(QLatin1String(szNombre), motor.newFunction(pFuncion));

@@ -7,7 +7,8 @@ class QScriptValue;
 class VCKorlanApplicationObjectForScript;
 
 // What every script finds in its engine.
-void InstalaClasesFormula(QScriptEngine &motor, VCKorlanApplicationObjectForScript *pApp);              // pApp may be null
+void InstalaClasesFormula(QScriptEngine &motor);
+void InstalaAppScript(QScriptEngine &motor, VCKorlanApplicationObjectForScript *pApp);                  // nothing for null
 void InstalaClasesProceso(QScriptEngine &motor, VCKorlanApplicationObjectForScript *pApp, bool bConDialogos);
 
 // theApp. Not owned; null withdraws it.

@@ -23,6 +23,7 @@ private slots:
     void formulas_data();
     void formulas();
     void variablesDeSistema();
+    void formulasAisladas();
     void formulaConIncludes();
 };
 
@@ -203,6 +204,18 @@ void tst_Scripts::variablesDeSistema()
         const QString szLlamada = "theRegister." + VCCalculador::GetNombreFuncionJavaScriptVariableSistema(n) + "()";
         QCOMPARE(calculador.Calcular(VCFormula("/*JAVASCRIPT*/'' + (" + szLlamada + " == " + pszValor + " || " + szLlamada + " === true)")).GetTexto(), QString("true"));
     }
+}
+
+// They share an engine, but nothing that they declare or set; nor does one that runs inside another.
+void tst_Scripts::formulasAisladas()
+{
+    VCRegistro registro(m_tabla->pTabla);
+    registro.SetCampo(0, QString("/*JAVASCRIPT*/x = typeof x; x"));
+    VCCalculador calculador(&registro);
+    const VCFormula formula("/*JAVASCRIPT*/var antes = typeof x + typeof y + typeof theRegister.fieldToInt; var x = 1; y = 2;"
+                            "var otra = theRegister.calcDynamicFormula('NOMBRE'); theRegister = 3; antes + otra + x");
+    for (int n = 0; n < 2; n++)
+        QCOMPARE(calculador.Calcular(formula).GetTexto(), QString("undefinedundefinedfunctionundefined1"));
 }
 
 void tst_Scripts::formulaConIncludes()
