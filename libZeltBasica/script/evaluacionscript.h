@@ -30,7 +30,7 @@ private:
 };
 
 VCDecimal DecimalDeScript(double dValor);                 // the 15 digits that a script shows
-VCDato DatoDeScript(QScriptValue const &valor);           // the empty value for what is no number, text, date or Boolean
+VCDato DatoDeScript(QScriptValue const &valor);           // the empty value for what is no number, text, date, time or Boolean
 QString ErrorDeScript(QScriptEngine const &motor);        // of the uncaught exception, with the lines that led there
 void AvisaErrorDeScript(QString const &szError);
 VCDato DatoDeVariante(QVariant const &valor);             // what a script gave to a slot that takes any value
