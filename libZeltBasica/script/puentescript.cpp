@@ -19,14 +19,16 @@ struct VCPuentes : std::enable_shared_from_this<VCPuentes>
     QMetaObject const *Copia(QMetaObject const *pMeta);
 
     QScriptEngine *pMotor = nullptr;
-    QObject *pPadre = nullptr;                            // of the bridges that the engine doesn't own
+    QSet<VCPuente *> sueltos;                             // not the engine's: die with VCPadrePuentes
     QHash<QObject const *, VCPuente *> porObjeto;
     std::map<QMetaObject const *, QMetaObject> copias;
 };
 
+// The bridges are no children of it: Qt would look for each that dies among all the others.
 struct VCPadrePuentes : QObject
 {
     using QObject::QObject;
+    ~VCPadrePuentes() override;
     const std::shared_ptr<VCPuentes> pPuentes = std::make_shared<VCPuentes>();
 };
 
@@ -41,8 +43,9 @@ public:
     void *qt_metacast(char const *szClase) override { return m_pObjeto ? m_pObjeto->qt_metacast(szClase) : nullptr; }
     int qt_metacall(QMetaObject::Call eLlamada, int n, void **ppArgumentos) override;
 
+    void CedeAlMotor();                                   // which deletes it, and it its object
+
     const QPointer<QObject> m_pObjeto;
-    bool m_bPropio = false;                               // it deletes its object
 
 private:
     void connectNotify(QMetaMethod const &senal) override;
@@ -52,6 +55,7 @@ private:
     QMetaObject const *const m_pMeta;
     QObject const *const m_pClave;                        // in porObjeto
     QSet<int> m_senalesRepetidas;
+    bool m_bDelMotor = false;
 };
 
 // The engine registers the type a second time, under the name of its typedef.
@@ -109,23 +113,36 @@ void LlamaTrasPuente(VCPuentes &puentes, QObject *pObjeto, QMetaObject const &me
 }
 
 VCPuente::VCPuente(VCPuentes &puentes, QObject *pObjeto)
-    : QObject(puentes.pPadre)
-    , m_pObjeto(pObjeto)
+    : m_pObjeto(pObjeto)
     , m_pPuentes(puentes.shared_from_this())
     , m_pMeta(puentes.Copia(pObjeto->metaObject()))
     , m_pClave(pObjeto)
 {
+    m_pPuentes->sueltos.insert(this);
     connect(pObjeto, &QObject::destroyed, this, [this] { delete this; });
 }
 
 VCPuente::~VCPuente()
 {
+    m_pPuentes->sueltos.remove(this);
     if (m_pPuentes->porObjeto.value(m_pClave) == this)
         m_pPuentes->porObjeto.remove(m_pClave);
-    if (m_bPropio && m_pObjeto) {
+    if (m_bDelMotor && m_pObjeto) {
         m_pObjeto->disconnect(this);
         delete m_pObjeto;
     }
+}
+
+void VCPuente::CedeAlMotor()
+{
+    m_bDelMotor = true;
+    m_pPuentes->sueltos.remove(this);
+}
+
+VCPadrePuentes::~VCPadrePuentes()
+{
+    while (!pPuentes->sueltos.isEmpty())
+        delete *pPuentes->sueltos.begin();
 }
 
 int VCPuente::qt_metacall(QMetaObject::Call eLlamada, int n, void **ppArgumentos)
@@ -206,7 +223,6 @@ VCPuentes &PuentesDe(QScriptEngine &motor)
     qScriptRegisterMetaType_helper(&motor, QMetaType::QObjectStar, PuenteAScript, nullptr, QScriptValue());
     auto *pPadre = new VCPadrePuentes(&motor);
     pPadre->pPuentes->pMotor = &motor;
-    pPadre->pPuentes->pPadre = pPadre;
     return *pPadre->pPuentes;
 }
 
@@ -220,8 +236,7 @@ QScriptValue EnvuelveParaScript(QScriptEngine &motor, QObject *pObjeto, QScriptE
 QScriptValue CedeAlScript(QScriptEngine &motor, QObject *pObjeto)
 {
     VCPuente *pPuente = PuentesDe(motor).De(pObjeto);
-    pPuente->m_bPropio = true;
-    pPuente->setParent(nullptr);
+    pPuente->CedeAlMotor();
     return motor.newQObject(pPuente, QScriptEngine::ScriptOwnership);
 }
 
