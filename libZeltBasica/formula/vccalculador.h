@@ -130,6 +130,9 @@ public:
     // otherwise for them turns it off.
     bool m_bCamposDelRegistro = true;
 
+protected:
+    virtual void InitVariablesSistema() {}                           // before the first of them is used
+
 private:
     // The run loop (vccalculador_evaluar.cpp)
     VCValorFormula Evalua(VCAnalisisFormula const &analisis);

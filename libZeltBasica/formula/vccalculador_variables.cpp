@@ -43,8 +43,11 @@ VCRunVariables *VCCalculador::SoltarRunVariables(bool &bPropias)
 
 VCDato *VCCalculador::GetVariableSistema(int n)
 {
+    const bool bPrimera = m_aVariablesSistema.isEmpty();
     while (m_aVariablesSistema.size() <= qMax(0, n))
         m_aVariablesSistema.append(new VCDato);
+    if (bPrimera)
+        InitVariablesSistema();
     return m_aVariablesSistema.at(qMax(0, n));
 }
 

@@ -5,13 +5,11 @@
 VCClientCalculador::VCClientCalculador(VCFichaDatos *pFicha)
     : VCCalculadorDatos(pFicha)
 {
-    InitClientVariablesSistema();
 }
 
 VCClientCalculador::VCClientCalculador(VCMainSucursalRun *pSucursal, VCMapObjeto const *pObjeto)
     : VCCalculadorDatos(pSucursal, pObjeto)
 {
-    InitClientVariablesSistema();
 }
 
 VCMainSucursalRun *VCClientCalculador::GetSucursal() const
@@ -19,7 +17,7 @@ VCMainSucursalRun *VCClientCalculador::GetSucursal() const
     return static_cast<VCMainSucursalRun *>(GetEntorno());
 }
 
-void VCClientCalculador::InitClientVariablesSistema()
+void VCClientCalculador::InitVariablesSistema()
 {
     VCMainSucursalRun const *pSucursal = GetSucursal();
     QString szCache;

@@ -13,7 +13,9 @@ public:
     QString GetIPServidor() const override;
     QString GetIPCliente() const override;
 
+protected:
+    void InitVariablesSistema() override;
+
 private:
     VCMainSucursalRun *GetSucursal() const;
-    void InitClientVariablesSistema();
 };

@@ -44,15 +44,18 @@ namespace {
 class VCCalculadorServidor final : public VCCalculadorDatos
 {
 public:
-    template <typename... Origen> explicit VCCalculadorServidor(Origen... origen) : VCCalculadorDatos(origen...)
-    {
-        SetVariableSistema(eUserName, GetEjecucion().GetNombreUsuario());
-        SetVariableSistema(eIsAdministrator, unsigned(GetEjecucion().EsAdministrador()));
-    }
+    using VCCalculadorDatos::VCCalculadorDatos;
 
     VCKorlanApplicationObjectForScript *GetAppForJavaScript() override { return GetEjecucion().GetApp(); }
     QString GetIPServidor() const override { return GetIP(&VCConexion::localAddress); }
     QString GetIPCliente() const override { return GetIP(&VCConexion::peerAddress); }
+
+protected:
+    void InitVariablesSistema() override
+    {
+        SetVariableSistema(eUserName, GetEjecucion().GetNombreUsuario());
+        SetVariableSistema(eIsAdministrator, unsigned(GetEjecucion().EsAdministrador()));
+    }
 
 private:
     VCEjecucion &GetEjecucion() const { return *static_cast<VCEjecucion *>(GetEntorno()); }
