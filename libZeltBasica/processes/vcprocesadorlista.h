@@ -81,7 +81,9 @@ public:
     virtual VCProcesador *CrearProcesadorFichaMismaTabla() = 0;
     virtual VCProcesador *CrearSubProcesadorFichaMismaTabla() = 0;
     virtual VCProcesadorLista *CrearSubProcesadorListaMismaTabla() = 0;
-    virtual unsigned int OptimizaLecturas(unsigned int) { return 0; }      // reads ahead from there; the place up to which it did
+    // Reads ahead from there; the place up to which it did. Of the holder that then walks the list, if it isn't the list's own,
+    // the masters that it has read so far are read for the next records, too.
+    virtual unsigned int OptimizaLecturas(unsigned int, VCFicha * = nullptr) { return 0; }
     virtual bool EstaLeida(unsigned int) const { return true; }            // at that place; also when there is no such record
     virtual bool LeerFicha(unsigned int nDir) = 0;                          // makes it the current record
     virtual bool IsEmptyCampo(int nCampo) = 0;

@@ -36,7 +36,7 @@ public:
     void StartThreadLectorFichas() override;
     void StopThreadLectorFichas() override;
     void ResetThreadLectorFichas() override;
-    unsigned int OptimizaLecturas(unsigned int nPosicion) override;         // any thread; 0xFFFFFFFF: the first page
+    unsigned int OptimizaLecturas(unsigned int nPosicion, VCFicha *pFicha = nullptr) override;      // any thread; 0xFFFFFFFF: the first page
     void PrecargaPrimeraPagina() { OptimizaLecturas(0xFFFFFFFF); }
     void InitThreadLectorFichas();                        // made once, before it is used
     VCThreadLectorClientLista *GetThreadLectorFichas() const { return m_pLector.get(); }
@@ -75,6 +75,7 @@ private:
         bool bRecibido = false;                           // under the lock, as the next one
         VCDecimal nTotal;
     };
+    void OptimizaMaestros(VCClientFicha &recorrida, unsigned int nDesde, unsigned int nHasta) const;
     bool EstaEnMemoria() const;
     VCCacheRegistrosTabla const *GetCache() const;        // null in memory: there is nothing to read ahead
 

@@ -1,14 +1,20 @@
 // What lists on the screen live from: records read ahead of them, and the totals of their footers.
+#include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/tabla.h"
+#include "model/records/vckeyarray.h"
 #include "model/values/vcdato.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
+#include "protocol/llamadaremota.h"
 #include "session/caches/vccacheregistrostabla.h"
 #include "session/vcclientcalculador.h"
 #include "session/vcclientficha.h"
 #include "session/vcmainsucursalrundata.h"
 #include "vcprocesadorlistaclient.h"
 #include "vcthreadlectorclientlista.h"
+#include <QScopedValueRollback>
+#include <QSet>
+#include <map>
 
 void VCProcesadorListaClient::InitThreadLectorFichas()
 {
@@ -47,15 +53,93 @@ VCCacheRegistrosTabla const *VCProcesadorListaClient::GetCache() const
     return pSucursal->GetTablaEnMemoria(idTabla) ? nullptr : pSucursal->GetCacheRegistros(idTabla);
 }
 
+namespace {
+
+// The keys of masters that the caches lack, by the holder that would read them.
+struct MaestrosPedidos
+{
+    struct DeTabla
+    {
+        QSet<QByteArray> vistas;
+        std::vector<QByteArray> pedidas;
+    };
+    std::map<VCClientFicha *, DeTabla> porFicha;
+    bool bConMaestros = false;                            // some of them have masters to read, too
+
+    // Those of a record's pointers that recorrida, a holder of the same table, has followed.
+    void Anota(VCClientFicha &recorrida, VCClientFicha &ficha)
+    {
+        const QList<VCIdentificadorPrimario> campos = recorrida.GetCamposConFichaMaestro();
+        for (VCIdentificadorPrimario const &idCampo : campos) {
+            if (GetTipoCampoPuntero(GetCampoByIDPrimario(ficha.GetMapTabla(), idCampo)) != EMITipoCampoPuntero::Maestro)
+                continue;
+            QByteArray clave;
+            bool bHallada = false;
+            auto *pMaestro = static_cast<VCClientFicha *>(ficha.TicarMaestroFromCache(idCampo, clave, bHallada));
+            auto &recorrido = static_cast<VCClientFicha &>(*recorrida.GetFichaMaestro(idCampo));
+            if (pMaestro && bHallada) {
+                Anota(recorrido, *pMaestro);
+            } else if (pMaestro && !clave.isEmpty()) {
+                DeTabla &deTabla = porFicha[pMaestro];
+                bConMaestros = bConMaestros || !recorrido.GetCamposConFichaMaestro().isEmpty();
+                if (!deTabla.vistas.contains(clave)) {
+                    deTabla.vistas.insert(clave);
+                    deTabla.pedidas.push_back(clave);
+                }
+            }
+        }
+    }
+    // A request for each table. False: there was nothing to read.
+    bool Lee()
+    {
+        bool bAlguna = false;
+        for (auto &[pFicha, deTabla] : porFicha) {
+            if (deTabla.pedidas.empty())
+                continue;
+            bAlguna = true;
+            VCKeyArray claves(deTabla.pedidas.front().size()), noHalladas(claves.GetKeylen());
+            for (QByteArray const &clave : deTabla.pedidas)
+                claves.Add(clave);
+            deTabla.pedidas.clear();
+            VCTabladir halladas;
+            pFicha->BuscaMultiLeeKeyCodigo(claves, halladas, noHalladas);
+        }
+        return bAlguna;
+    }
+};
+
+}
+
+// Else a walk through a list would ask the server for each master by itself.
+void VCProcesadorListaClient::OptimizaMaestros(VCClientFicha &recorrida, unsigned int nDesde, unsigned int nHasta) const
+{
+    constexpr unsigned int nMuestra = 8;                  // when all of these have theirs, so will the others
+    const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);
+    VCClientFicha ficha(recorrida);
+    MaestrosPedidos maestros;
+    do {                                                  // again for the masters of masters
+        maestros.bConMaestros = false;
+        for (unsigned int n = nDesde; n < nHasta; n++) {
+            if (n == nDesde + nMuestra && maestros.porFicha.empty())
+                return;
+            if (ficha.LeerFromCache(GetTabladir().GetDir(n)))
+                maestros.Anota(recorrida, ficha);
+        }
+    } while (maestros.Lee() && maestros.bConMaestros);
+}
+
 // One request for the next records that the cache lacks.
-unsigned int VCProcesadorListaClient::OptimizaLecturas(unsigned int nPosicion)
+unsigned int VCProcesadorListaClient::OptimizaLecturas(unsigned int nPosicion, VCFicha *pFicha)
 {
     constexpr unsigned int nPrimeraPagina = 48;
     VCTabladir const &lista = GetTabladir();
     const bool bPrimera = nPosicion == 0xFFFFFFFF;
-    const unsigned int nFin = bPrimera ? qMin(lista.GetCuenta(), nPrimeraPagina) : lista.GetCuenta();
     const unsigned int nLongitud = GetClientFicha()->m_pRegistro->GetLongitud();
     const unsigned int nBloque = qBound(nPrimeraPagina, 20480 / qMax(1u, nLongitud), 240u);
+    const bool bRecorre = !bPrimera && thread() == QThread::currentThread();         // the reader thread asks for masters by itself
+    unsigned int nFin = bPrimera ? qMin(lista.GetCuenta(), nPrimeraPagina) : lista.GetCuenta();
+    if (bRecorre)
+        nFin = nPosicion + qMin(nFin - qMin(nFin, nPosicion), nBloque);
     VCMainSucursalRunData *pSucursal = GetClientFicha()->GetSucursal();
     VCCacheRegistrosTabla const *pCache = GetCache();
     VCTabladir pedidas;
@@ -65,6 +149,12 @@ unsigned int VCProcesadorListaClient::OptimizaLecturas(unsigned int nPosicion)
         VCRegistro registro(GetClientFicha()->GetMapTabla());
         pSucursal->MultiLeerRegistros(&registro, &pedidas);
     }
+    if (!bRecorre)
+        return n;
+    VCClientFicha &recorrida = pFicha ? static_cast<VCClientFicha &>(*pFicha) : *GetClientFicha();
+    if (nPosicion == 0 && recorrida.GetCamposConFichaMaestro().isEmpty())
+        return qMin(n, 1u);                               // the first record will show which masters are read
+    OptimizaMaestros(recorrida, nPosicion, n);
     return n;
 }
 

@@ -100,6 +100,7 @@ public:
 
     // --- Masters, by the pointer field (vcficha_maestros.cpp) ---
     VCFicha *GetFichaMaestro(VCIdentificadorPrimario const &idCampo);       // made when missing
+    QList<VCIdentificadorPrimario> GetCamposConFichaMaestro() const;         // made so far, without those that are set from outside
     void InitFichaMaestroExterna(VCIdentificadorPrimario const &idCampo, VCFicha *pFicha);           // stays its owner's
     void ClearFichaMaestro(VCIdentificadorPrimario const &idCampo);
     void ClearAllFichasMaestros();

@@ -20,6 +20,14 @@ VCFicha *VCFicha::GetFichaMaestro(VCIdentificadorPrimario const &idCampo)
     return pMaestro;
 }
 
+QList<VCIdentificadorPrimario> VCFicha::GetCamposConFichaMaestro() const
+{
+    QList<VCIdentificadorPrimario> campos = m_mapFichasMaestros.keys();
+    for (VCIdentificadorPrimario const &idCampo : m_lstMaestrosExternos)
+        campos.removeOne(idCampo);
+    return campos;
+}
+
 void VCFicha::InitFichaMaestroExterna(VCIdentificadorPrimario const &idCampo, VCFicha *pFicha)
 {
     ClearFichaMaestro(idCampo);

@@ -129,7 +129,7 @@ static void EjecutaRecorrerListaSoloLectura(VCProcesadorLista &lista, VCMapObjet
     unsigned int nLeidas = 0;
     for (unsigned int i = 0; i < lista.GetTabladir().GetCuenta(); i++) {
         if (i >= nLeidas)
-            nLeidas = lista.OptimizaLecturas(i);
+            nLeidas = lista.OptimizaLecturas(i, pFicha->GetFicha());
         if (!pFicha->GetFicha()->Leer(lista.GetTabladir().GetDir(i)))
             continue;
         pFicha->EjecutarSubProceso(pInstr);

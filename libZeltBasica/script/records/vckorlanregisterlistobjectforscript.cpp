@@ -268,7 +268,7 @@ void Lista::Adelanta(int nIndex)
     if (std::exchange(m_nUltimaLeida, nIndex) != nIndex - 1)
         m_nFinAdelantadas = 0;
     else if (nIndex >= m_nFinAdelantadas && nIndex < size())
-        m_nFinAdelantadas = int(m_pProcesador->OptimizaLecturas(unsigned(nIndex)));
+        m_nFinAdelantadas = int(m_pProcesador->OptimizaLecturas(unsigned(nIndex), m_pPosicionado ? m_pPosicionado->GetFicha() : nullptr));
 }
 
 QObject *Lista::readAt(double dIndex)

@@ -210,7 +210,7 @@ public:
     VCProcesador *CrearProcesadorFichaMismaTabla() override { return new FichaProcesadorPrueba(GetMapTabla()); }
     VCProcesador *CrearSubProcesadorFichaMismaTabla() override { return Hijo(new FichaProcesadorPrueba(GetMapTabla())); }
     VCProcesadorLista *CrearSubProcesadorListaMismaTabla() override { return Hijo(new ListaPrueba(GetMapTabla())); }
-    unsigned int OptimizaLecturas(unsigned int) override { return GetTabladir().GetCuenta(); }
+    unsigned int OptimizaLecturas(unsigned int, VCFicha *) override { return GetTabladir().GetCuenta(); }
     bool LeerFicha(unsigned int nDir) override
     {
         if (!nDir || nDir > unsigned(m_pFichas->size()) || m_pFichas->at(int(nDir) - 1).isEmpty())

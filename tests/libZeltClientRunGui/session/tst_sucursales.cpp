@@ -8,8 +8,12 @@
 #include "platform/server/cortador.h"
 #include "processes/records/vcregfileinfo.h"
 #include "processes/records/vctabladir.h"
+#include "processes/vcprocesadorlistaclient.h"
+#include "script/puentescript.h"
+#include "script/records/vckorlanregisterlistobjectforscript.h"
 #include "services/carpetasusuario.h"
 #include "session/caches/cachecajas.h"
+#include "session/vcclientficha.h"
 #include "session/vctransaccion.h"
 #include <QRandomGenerator>
 
@@ -22,6 +26,7 @@ private slots:
     void cajaEnCache();
     void lecturas();
     void busquedas();
+    void maestrosPorDelante();
     void fichaOcupada();
     void deshacerSinRastro();
     void transaccionCompartida();
@@ -198,6 +203,54 @@ void tst_Sucursales::busquedas()
     QVERIFY(!datos.BusAll(VCIdentificadorPrimario("NADA"), lista));
     QCOMPARE(datos.BusKey(m_ana.idClientes, VCIdentificadorPrimario("NADA"), clave.constData()), 0u);
     QVERIFY(m_mensajes.isEmpty());
+}
+
+// Not with a request for each record, whichever way the list is walked.
+void tst_Sucursales::maestrosPorDelante()
+{
+    const VCIdentificadorPrimario idVehiculos("VEHICULOS");
+    VCClientFicha vehiculo(m_ana.pDatos, idVehiculos);
+    const auto pon = [&vehiculo](char const *pszCampo, int n) {
+        vehiculo.SetCampo(vehiculo.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario(pszCampo)), QString::number(n));
+    };
+    unsigned int nTransaccion = 0;
+    QVERIFY(m_ana.pRaiz->IniciarTransaccion("Vehículos", &nTransaccion));
+    for (int i = 1; i <= nClientes; i++) {
+        vehiculo.Init();
+        pon("CLIENTES", i);
+        pon("MATRICULA", i);
+        QVERIFY(vehiculo.Agregar(nTransaccion));
+    }
+    QVERIFY(m_ana.pRaiz->FinalizarTransaccion(nTransaccion));
+
+    const auto peticiones = [this] { return CuentaComandos(8) + CuentaComandos(19) + CuentaComandos(21); };
+    const auto enfria = [&] {
+        for (VCIdentificadorPrimario const &idTabla : {idVehiculos, m_ana.idClientes})
+            m_ana.pDatos->GetCacheRegistros(idTabla)->RemoveAll();
+        return peticiones();
+    };
+    VCProcesadorListaClient lista(m_ana.pDatos, idVehiculos);
+    auto *pTodos = new VCTabladir;
+    pTodos->Add(1, nClientes);
+    lista.SetTabladir(pTodos);
+    int nAntes = enfria();
+    VCDato suma;
+    lista.CalcularFormulaLista(VCFormula("#CLIENTES.LIMITE"), VCProcesadorLista::eSuma, suma);
+    QCOMPARE(suma.GetValor().toInt32(), 100 * nClientes);
+    QVERIFY2(peticiones() <= nAntes + 6, qPrintable(QString::number(peticiones() - nAntes)));
+
+    QScriptEngine motor;
+    VCKorlanRegisterListObjectForScript paraScript(&lista, nullptr);
+    PonGlobalScript(motor, "lista", &paraScript);
+    nAntes = enfria();
+    const QScriptValue suyas = motor.evaluate("var n = 0; for (var i = 0; i < lista.size(); i++) n += parseFloat(lista.readAt(i).fieldToString(\"CLIENTES.LIMITE\")); n");
+    QCOMPARE(suyas.toInt32(), 100 * nClientes);
+    QVERIFY2(peticiones() <= nAntes + 6, qPrintable(QString::number(peticiones() - nAntes)));
+
+    QVERIFY(m_ana.pRaiz->IniciarTransaccion("Sin vehículos", &nTransaccion));          // their clients are deleted further down
+    for (unsigned int n = 1; n <= nClientes; n++)
+        QVERIFY(vehiculo.LockLeer(n, nTransaccion) && vehiculo.Eliminar(nTransaccion));
+    QVERIFY(m_ana.pRaiz->FinalizarTransaccion(nTransaccion));
 }
 
 void tst_Sucursales::fichaOcupada()
