@@ -6,6 +6,7 @@
 #include "services/vcgestorenganchesclient.h"
 #include "services/vcsitio.h"
 #include "boxes/vcmapcaja.h"
+#include "bloqueosabandonados.h"
 #include "vcmapestibador.h"
 #include <QDir>
 #include <memory>
@@ -97,6 +98,35 @@ bool VCMapEstibador::LoadDirSitioCurrent(VCSitio *pSitio)
 
 // --- lock holders
 
+static bool LeeBloqueadores(VCLlamadaRemota &llamada, QStringList &cajas, QStringList &usuarios)
+{
+    return llamada.Ejecuta({}, [&](VCKrtlBlockingSocket &socket) {
+        cajas.clear();
+        usuarios.clear();
+        unsigned short nPares = 0;
+        socket.ReadResponse(nPares);
+        for (int i = 0; i < nPares; i++) {
+            QString szCaja;
+            QString szUsuario;
+            socket.ReadResponse(szCaja);
+            socket.ReadResponse(szUsuario);
+            cajas.append(szCaja);
+            usuarios.append(szUsuario);
+        }
+    });
+}
+
+bool EstaBloqueoAbandonado(VCMapCaja const *pCaja)
+{
+    QStringList cajas;
+    QStringList usuarios;
+    QString szClave;
+    if (!pCaja->m_pSitio || pCaja->m_pSitio->EsLocal() || !GetGestorEnganchesClient()->GetClave(pCaja->m_pSitio->m_szServidor, szClave))
+        return false;
+    VCLlamadaRemota llamada(filaRefrescar, pCaja->m_pSitio->m_szServidor, szClave);
+    return LeeBloqueadores(llamada.Param(pCaja->m_pSitio->m_szNombre).Param(true), cajas, usuarios) && cajas.contains(pCaja->m_szID);
+}
+
 bool VCMapEstibador::RefrescarDrafton(VCSitio *pSitio)
 {
     QStringList cajas;
@@ -104,20 +134,7 @@ bool VCMapEstibador::RefrescarDrafton(VCSitio *pSitio)
     QString szClave;
     if (pSitio && !pSitio->EsLocal() && GetGestorEnganchesClient()->GetClave(pSitio->m_szServidor, szClave)) {
         VCLlamadaRemota llamada(filaRefrescar, pSitio->m_szServidor, szClave);
-        const bool bLeidos = llamada.Param(pSitio->m_szNombre).Ejecuta({}, [&](VCKrtlBlockingSocket &socket) {
-            cajas.clear();
-            usuarios.clear();
-            unsigned short nPares = 0;
-            socket.ReadResponse(nPares);
-            for (int i = 0; i < nPares; i++) {
-                QString szCaja;
-                QString szUsuario;
-                socket.ReadResponse(szCaja);
-                socket.ReadResponse(szUsuario);
-                cajas.append(szCaja);
-                usuarios.append(szUsuario);
-            }
-        });
+        const bool bLeidos = LeeBloqueadores(llamada.Param(pSitio->m_szNombre), cajas, usuarios);
         if (!bLeidos && llamada.GetError() != 0) {       // 0: the connection reported itself
             QString szTexto = tr("Error de comunicación con %1").arg(pSitio->m_szServidor);
             if (llamada.GetError() == 10)
@@ -125,6 +142,12 @@ bool VCMapEstibador::RefrescarDrafton(VCSitio *pSitio)
             GetGestorMensajes()->Send(VCGestorMensajes::Salida2, szTexto, VCGestorMensajes::Aviso, 0);
             cajas.clear();
             usuarios.clear();
+        }
+        for (VCMapCaja const *pCaja : GetAllCajas()) {
+            if (bLeidos && pCaja->m_pSitio != pSitio) {      // the answer says nothing of those
+                cajas.append(pCaja->m_szID);
+                usuarios.append(pCaja->GetUsuarioBloqueo());
+            }
         }
     }
     return RefrescarCajas(cajas, usuarios);

@@ -9,6 +9,7 @@
 #include "services/vcgestorenganchesclient.h"
 #include "services/vcsitio.h"
 #include "shell/vcwaitcursor.h"
+#include "vigiabloqueos.h"
 #include <QMessageBox>
 #include <QScopedValueRollback>
 #include <QUrl>
@@ -27,6 +28,7 @@ VCSolucionAbierta::VCSolucionAbierta(QWidget *pVentana) : QObject(pVentana), m_p
     connect(GetEstibador(), &VCMapEstibador::signalCajaReleida, this, CompletaProyecto);
     connect(GetEstibador(), &VCMapEstibador::signalBloqueoCaja, this, &VCSolucionAbierta::AnotaTablas);
     connect(GetEstibador(), &VCMapEstibador::signalCajaReleida, this, &VCSolucionAbierta::AnotaTablas);
+    VigilaBloqueos(this);
 }
 
 QList<VCMapCaja *> VCSolucionAbierta::GetCajas() const

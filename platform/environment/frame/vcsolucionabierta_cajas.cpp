@@ -1,4 +1,5 @@
 #include "vcsolucionabierta.h"
+#include "boxes/registry/bloqueosabandonados.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "mensajes.h"
@@ -6,6 +7,7 @@
 #include "shell/vcwaitcursor.h"
 #include <QInputDialog>
 #include <QMessageBox>
+#include <QScopedValueRollback>
 
 bool VCSolucionAbierta::EsAccesible(VCMapCaja const *pCaja)
 {
@@ -53,6 +55,15 @@ bool VCSolucionAbierta::ConfirmaRelevo(VCMapCaja const *pCaja, bool bInsistir)
     return false;
 }
 
+static bool ConfirmaAbandonado(VCMapCaja const *pCaja, QWidget *pParent)
+{
+    const QString szPregunta = VCSolucionAbierta::tr("%1 tiene desprotegido el proyecto %2, pero su programa no da señales. "
+                                                     "¿Quiere desprotegerlo aquí?\n\n"
+                                                     "Si ese programa está aún abierto, no podrá guardar lo que tenga pendiente.")
+                                   .arg(pCaja->GetUsuarioBloqueo(), pCaja->m_szNombre);
+    return QMessageBox::question(pParent, pCaja->m_szNombre, szPregunta) == QMessageBox::Yes;
+}
+
 bool VCSolucionAbierta::Bloquea(VCMapCaja *pCaja, bool bAvisar)
 {
     if (!pCaja || !PideAcceso(pCaja))
@@ -62,7 +73,13 @@ bool VCSolucionAbierta::Bloquea(VCMapCaja *pCaja, bool bAvisar)
     if (!ConfirmaRelevo(pCaja, bAvisar))
         return false;
     bool bReleida = false;
-    if (GetEstibador()->BloquearCaja(pCaja, false, bReleida)) {
+    bool bBloqueada = GetEstibador()->BloquearCaja(pCaja, false, bReleida);
+    if (!bBloqueada && bAvisar && EstaBloqueoAbandonado(pCaja)) {
+        if (!ConfirmaAbandonado(pCaja, m_pVentana))
+            return false;
+        bBloqueada = GetEstibador()->BloquearCaja(pCaja, true, bReleida);
+    }
+    if (bBloqueada) {
         pCaja->SetUsuarioBloqueo(QString());
         if (PideAcceso(pCaja))                           // the newer one may have a password
             return true;
@@ -124,11 +141,16 @@ bool VCSolucionAbierta::Escribe(VCMapCaja *pCaja, bool bLiberar)
         GetEstibador()->ActualizaBuildHistorialSitio(const_cast<VCSitio *>(pCaja->m_pSitio));
         GetEstibador()->SaveSitios();
     } else if (!bGuardada && !bLocal) {                  // a local save has said why
-        GetEstibador()->RefrescarDrafton(const_cast<VCSitio *>(pCaja->m_pSitio));
+        {
+            const QScopedValueRollback<bool> ajena(pCaja->m_bBloqueada, false);      // of its own boxes the registry asks nothing
+            GetEstibador()->RefrescarDrafton(const_cast<VCSitio *>(pCaja->m_pSitio));
+        }
         const QString szOtro = pCaja->GetUsuarioBloqueo();
         Avisa(tr("No se ha podido guardar el proyecto %1. Sus cambios siguen aquí: si se ha perdido la conexión, "
                  "conecte de nuevo con el servidor y vuelva a guardar.").arg(pCaja->m_szNombre)
               + (szOtro.isEmpty() || szOtro == GetUsuario() ? QString() : QLatin1String("\n\n") + GetMotivoSoloLectura(pCaja)));
+        if (pCaja->m_bBloqueada)
+            pCaja->SetUsuarioBloqueo(QString());
     }
     return bGuardada;
 }

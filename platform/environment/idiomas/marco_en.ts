@@ -268,6 +268,14 @@
 <context>
     <name>VCSolucionAbierta</name>
     <message>
+        <source>%1 tiene desprotegido el proyecto %2, pero su programa no da señales. ¿Quiere desprotegerlo aquí?
+
+Si ese programa está aún abierto, no podrá guardar lo que tenga pendiente.</source>
+        <translation>%1 has checked out the project %2, but that program gives no sign of life. Do you want to check it out here?
+
+If it is still open, it will not be able to save what it has pending.</translation>
+    </message>
+    <message>
         <source>El proyecto %1 sigue desprotegido desde otra sesión suya. ¿Quiere seguir con él aquí?
 
 Si ese programa está aún abierto, no podrá guardar lo que tenga pendiente.</source>

@@ -268,6 +268,14 @@
 <context>
     <name>VCSolucionAbierta</name>
     <message>
+        <source>%1 tiene desprotegido el proyecto %2, pero su programa no da señales. ¿Quiere desprotegerlo aquí?
+
+Si ese programa está aún abierto, no podrá guardar lo que tenga pendiente.</source>
+        <translation>%1 已签出项目 %2，但其程序没有响应。要在此处签出吗？
+
+如果那个程序仍然打开，它将无法保存尚未保存的内容。</translation>
+    </message>
+    <message>
         <source>El proyecto %1 sigue desprotegido desde otra sesión suya. ¿Quiere seguir con él aquí?
 
 Si ese programa está aún abierto, no podrá guardar lo que tenga pendiente.</source>

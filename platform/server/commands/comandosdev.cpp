@@ -150,10 +150,17 @@ static VCSesionPtr Bloqueador(VCPeticion const &peticion, QString const &szSoluc
     return sesion.isNull() ? nullptr : peticion.servidor.m_sesiones.GetPorNumero(sesion.toUInt());
 }
 
-static QString NombreBloqueador(VCPeticion const &peticion, QString const &szSolucion, QString const &szCaja)
+// Its program has died, or can't reach this server.
+static bool EstaCallada(VCPeticion const &peticion, VCSesion const &sesion)
+{
+    return peticion.servidor.m_sesiones.GetSilencio(sesion.nFamilia) >= VCSesiones::nSegundosOlvidada;
+}
+
+static QString NombreBloqueador(VCPeticion const &peticion, QString const &szSolucion, QString const &szCaja, bool bSoloCallado = false)
 {
     const VCSesionPtr pSesion = Bloqueador(peticion, szSolucion, szCaja);
-    VCUsuariosEntry const *pUsuario = pSesion ? peticion.pCatalogo->GetUsuario(pSesion->nUsuario) : nullptr;
+    const bool bEste = pSesion && (!bSoloCallado || EstaCallada(peticion, *pSesion));
+    VCUsuariosEntry const *pUsuario = bEste ? peticion.pCatalogo->GetUsuario(pSesion->nUsuario) : nullptr;
     return pUsuario ? pUsuario->m_szNombre : QString();
 }
 
@@ -176,6 +183,7 @@ static unsigned short Desbloquea(VCPeticion &peticion)
     return eBien;
 }
 
+// All of a solution, or with parameter 1 those who are silent.
 static unsigned short DaBloqueadores(VCPeticion &peticion)
 {
     const unsigned short nError = Solucion(peticion, VUserGroup::SolutionFlagView);
@@ -184,7 +192,7 @@ static unsigned short DaBloqueadores(VCPeticion &peticion)
     QList<QPair<QString, QString>> pares;
     const QStringList cajas = peticion.servidor.m_soluciones.GetCajas(peticion.Param(0));
     for (QString const &szCaja : cajas) {
-        const QString szUsuario = NombreBloqueador(peticion, peticion.Param(0), szCaja);
+        const QString szUsuario = NombreBloqueador(peticion, peticion.Param(0), szCaja, peticion.Param(1) == QLatin1String("1"));
         if (!szUsuario.isEmpty())
             pares.append({szCaja, szUsuario});
     }
@@ -259,9 +267,10 @@ static unsigned short BloqueaCaja(VCPeticion &peticion)
     const unsigned short nError = Caja(peticion, VUserGroup::SolutionFlagEdit, imagen);
     if (nError != eBien)
         return nError;
-    // After a new login the same user takes over what his earlier session held.
+    // After a new login the same user takes over what his earlier session held; another, who insists, what a silent one does.
     const VCSesionPtr pSesion = Bloqueador(peticion, peticion.Param(0), peticion.Param(1));
-    if (pSesion && pSesion->nUsuario != peticion.pSesion->nUsuario)
+    if (pSesion && pSesion->nUsuario != peticion.pSesion->nUsuario
+        && !(peticion.Param(3) == QLatin1String("1") && EstaCallada(peticion, *pSesion)))
         return eCajaBloqueada;
     VCCabeceraCaja cabecera;
     if (!cabecera.Lee(imagen))

@@ -1,11 +1,12 @@
 #include "boxes/vcinstanciaapp.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
+#include "boxes/registry/bloqueosabandonados.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "flujo.h"
 #include "model/tiposdedato.h"
 #include "model/vcmapobjeto.h"
-#include "platform/server/servidorprueba.h"
+#include "platform/server/sesionesviejas.h"
 #include "protocol/cargaskrtl.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/remotorun.h"
@@ -24,6 +25,7 @@ private slots:
     void guardaYLee();
     void bloqueos();
     void reparaBloqueos();
+    void bloqueosAbandonados();
     void directorio();
     void despliega();
     void abre();
@@ -141,6 +143,26 @@ void tst_HaldurCajas::reparaBloqueos()
     QCOMPARE(rescatada.GetNumeroObjetos(EMITipoMapObjeto::Tabla), 2);
     m_pDatos->m_szNombre = "Datos nuevos";
     QVERIFY(GetEstibador()->SaveCaja(m_pDatos, true));
+}
+
+void tst_HaldurCajas::bloqueosAbandonados()
+{
+    VCMapCajaDatos deLuis;
+    bool bReleida = false;
+    QVERIFY(GetEstibador()->LoadCajaDatosSinHerencia(m_pDeLuis, m_pDatos->m_szID, QString(), &deLuis, nullptr));
+    QVERIFY(GetEstibador()->BloquearCaja(m_pDatos, false, bReleida));
+    QVERIFY(!EstaBloqueoAbandonado(&deLuis) && !GetEstibador()->BloquearCaja(&deLuis, true, bReleida));
+
+    QVERIFY(Enmudece(m_servidor, 200));
+    QVERIFY(EstaBloqueoAbandonado(&deLuis) && !GetEstibador()->BloquearCaja(&deLuis, false, bReleida));
+    QVERIFY(GetEstibador()->BloquearCaja(&deLuis, true, bReleida));
+    QVERIFY(!GetEstibador()->SaveCaja(m_pDatos, false));
+
+    QString szClave;                         // any sign of life will do
+    QVERIFY(Enmudece(m_servidor, 200) && GetGestorEnganchesClient()->GetClave(m_pDeLuis->m_szServidor, szClave));
+    QVERIFY(GetGestorEnganchesClient()->RemotoDevEsValidoEnganche(m_pDeLuis->m_szServidor, "luis", szClave));
+    QVERIFY(!EstaBloqueoAbandonado(m_pDatos) && !GetEstibador()->BloquearCaja(m_pDatos, true, bReleida));
+    QVERIFY(GetEstibador()->DesbloquearCaja(&deLuis) && GetEstibador()->DesbloquearCaja(m_pDatos));
 }
 
 void tst_HaldurCajas::directorio()

@@ -7,6 +7,7 @@
 #include "designer/host/vcveradizodatasourcecontrol.h"
 #include "designer/host/vcveradizodesigner.h"
 #include "entornoabierto.h"
+#include "platform/server/sesionesviejas.h"
 #include "protocol/comprime.h"
 #include <QComboBox>
 #include <QInputDialog>
@@ -456,6 +457,37 @@ private slots:
         AlAvisar(m_szAviso, QMessageBox::Yes);
         m_p->Elige("Desproteger");
         QCOMPARE(Estado(pDatos), "desprotegido");
+    }
+
+    void loQueDejaUnProgramaMuertoLoTomaQuienInsiste()
+    {
+        QVERIFY(m_p->AbreEnServidor());
+        PonVistasSencillas();
+        VCMapCaja *pDatos = E::Caja("TALLERDAT");
+        auto *pVigia = m_p->Solucion().findChild<QTimer *>();
+        QVERIFY(m_p->OtroBloquea(pDatos));
+        pVigia->start(20);
+        QTRY_COMPARE(Estado(pDatos), "lo tiene luis");
+        pVigia->stop();
+        m_p->Ventana().SetCajaActual(pDatos);
+        AlAvisar(m_szAviso);
+        m_p->Elige("Desproteger");
+        QVERIFY2(m_szAviso.contains("luis") && !m_szAviso.contains("no da señales"), qPrintable(m_szAviso));
+
+        QVERIFY(Enmudece(m_p->m_servidor, 200));
+        for (auto [eBoton, pszEstado] : {std::pair(QMessageBox::No, "lo tiene luis"), {QMessageBox::Yes, "desprotegido"}}) {
+            AlAvisar(m_szAviso, eBoton);
+            m_p->Elige("Desproteger");
+            QVERIFY2(m_szAviso.contains("luis") && m_szAviso.contains("no da señales"), qPrintable(m_szAviso));
+            QCOMPARE(Estado(pDatos), pszEstado);
+        }
+
+        Comenta(E::Objeto(T::Tabla, "CLIENTES"), "de ana");
+        QVERIFY(Recuerda(m_p->m_servidor, "DELETE FROM bloqueos") && m_p->OtroBloquea(pDatos));
+        AlAvisar(m_szAviso);
+        m_p->Elige("Guardar");
+        QVERIFY2(m_szAviso.contains("luis tiene desprotegido"), qPrintable(m_szAviso));
+        QCOMPARE(Estado(pDatos), "sin guardar");
     }
 
     void unRenombradoQueEncuentraUnProyectoMasNuevo()

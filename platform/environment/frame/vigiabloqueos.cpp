@@ -1,0 +1,62 @@
+#include "vigiabloqueos.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "boxes/vcmapcaja.h"
+#include "services/vcengancheclient.h"
+#include "services/vcgestorenganchesclient.h"
+#include "services/vcsitio.h"
+#include "vcsolucionabierta.h"
+#include <QCoreApplication>
+#include <QPointer>
+#include <QSet>
+#include <QThreadPool>
+#include <QTimer>
+
+static QSet<VCSitio *> GetSitiosRemotos(VCSolucionAbierta const *pSolucion)
+{
+    QSet<VCSitio *> sitios;
+    for (VCMapCaja const *pCaja : pSolucion->GetCajas()) {
+        if (pCaja->m_pSitio && !pCaja->m_pSitio->EsLocal())
+            sitios.insert(const_cast<VCSitio *>(pCaja->m_pSitio));
+    }
+    return sitios;
+}
+
+static void RefrescaBloqueos(VCSolucionAbierta *pSolucion, QString const &szServidor)
+{
+    bool bCambiados = false;
+    for (VCSitio *pSitio : GetSitiosRemotos(pSolucion)) {
+        if (pSitio->m_szServidor == szServidor)
+            bCambiados = GetEstibador()->RefrescarDrafton(pSitio) || bCambiados;
+    }
+    if (bCambiados)
+        emit pSolucion->cajasCambiadas();
+}
+
+// A server that has gone keeps only a thread waiting: the window asks those that have just answered.
+static void DaSenales(VCSolucionAbierta *pSolucion)
+{
+    QSet<QString> aszServidores;
+    for (VCSitio const *pSitio : GetSitiosRemotos(pSolucion))
+        aszServidores.insert(pSitio->m_szServidor);
+    for (QString const &szServidor : qAsConst(aszServidores)) {
+        VCEngancheClient const *pEnganche = GetGestorEnganchesClient()->GetEnganche(szServidor);
+        if (!pEnganche)
+            continue;
+        QThreadPool::globalInstance()->start([solucion = QPointer<VCSolucionAbierta>(pSolucion), szServidor, szUsuario = pEnganche->m_szUsuario,
+                                              szClave = pEnganche->m_szClave] {
+            if (!GetGestorEnganchesClient()->RemotoDevEsValidoEnganche(szServidor, szUsuario, szClave))
+                return;
+            QMetaObject::invokeMethod(qApp, [=] {
+                if (solucion)
+                    RefrescaBloqueos(solucion, szServidor);
+            });
+        });
+    }
+}
+
+void VigilaBloqueos(VCSolucionAbierta *pSolucion)
+{
+    auto *pReloj = new QTimer(pSolucion);
+    QObject::connect(pReloj, &QTimer::timeout, pSolucion, [pSolucion] { DaSenales(pSolucion); });
+    pReloj->start(60000);
+}
