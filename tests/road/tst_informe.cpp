@@ -5,11 +5,17 @@
 #include "model/values/vcidentificadortotal.h"
 #include "model/vcmapobjeto.h"
 #include "platform/server/servidorprueba.h"
+#include "processes/procesadorclient.h"
+#include "processes/records/vctabladir.h"
 #include "processes/vcmetralleta.h"
+#include "processes/vcprocesadorlistaclient.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "services/vcgestorenganchesclient.h"
+#include "session/caches/vccacheregistrostabla.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
+#include "session/vcmainsucursalrundata.h"
+#include "tools/reports/vcimpresorinformes.h"
 #include <QApplication>
 #include <QFileDialog>
 #include <QLineEdit>
@@ -23,6 +29,7 @@ private slots:
     void cleanupTestCase();
     void imprimir();
     void dialogoCancelado();
+    void sinServidorHayUnSoloAviso();
 
 private:
     void DisparaImprimir(std::function<void(QFileDialog &)> const &responde);
@@ -127,6 +134,27 @@ void tst_Informe::dialogoCancelado()
     DisparaImprimir([](QFileDialog &dialogo) { dialogo.reject(); });
     QCOMPARE(QDir(m_casa.path()).entryList(), antes);
     QCOMPARE(m_mensajes, QStringList());
+}
+
+// The lines are there, but not the masters that they name: no sheet says that there are none, nor a box for each.
+void tst_Informe::sinServidorHayUnSoloAviso()
+{
+    auto *pLista = static_cast<VCProcesadorListaClient *>(ProcesadorClient_CargarLista(
+        m_pRaiz, GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", "LINEAS")->GetFullID(), VCIdentificadorPrimario("ORDENES"), {}));
+    QVERIFY(pLista);
+    pLista->InitObjetoMain(GetEstibador()->GetObjeto(EMITipoMapObjeto::Informe, "TALLER", "INF_LINEAS"));
+    VCImpresorInformes impresor(pLista);
+    const unsigned int nLineas = pLista->GetTabladir().GetCuenta();
+    for (unsigned int n = 0; n < nLineas; n++)
+        QVERIFY(pLista->LeerFicha(pLista->GetTabladir().GetDir(n)));
+    for (char const *pszMaestro : {"ORDENES", "CLIENTES", "ARTICULOS"})
+        m_pRaiz->GetSucursalDatos("tallerdat.kcd")->GetCacheRegistros(VCIdentificadorPrimario(pszMaestro))->RemoveAll();
+    QVERIFY(impresor.InitPrinterModeFile(m_casa.filePath("sin.pdf")));
+    m_servidor.Mata();
+    QVERIFY(!impresor.Run());
+    QCOMPARE(m_mensajes, QStringList("Error de lectura al calcular informe\n\nEl servidor no responde. Vuelva a intentarlo cuando esté disponible."));
+    QCOMPARE(pLista->GetTabladir().GetCuenta(), nLineas);
+    QVERIFY(!QFile::exists(m_casa.filePath("sin.pdf")));
 }
 
 QTEST_MAIN(tst_Informe)

@@ -358,7 +358,7 @@ bool VBoundFieldEdit::FinalEdicion()
     UpdateControl();
     emit valueChanged();
     EditToVistaDatos();
-    if (m_bAutocompletar && hasFocus())
+    if (m_bAutocompletar && hasFocus() && szTecleado.size() < lineEdit()->text().size())
         lineEdit()->setSelection(szTecleado.size(), lineEdit()->text().size());
     return true;
 }

@@ -243,7 +243,7 @@ bool VDataCatcherEdit::FinalEdicion()
         return false;
     }
     SetFicha(&hallada);
-    if (m_bAutocompletar && hasFocus())
+    if (m_bAutocompletar && hasFocus() && nTecleado < lineEdit()->text().size())
         lineEdit()->setSelection(nTecleado, lineEdit()->text().size());
     AvisaCambio();
     return true;

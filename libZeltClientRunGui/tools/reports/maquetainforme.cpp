@@ -4,6 +4,7 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/vcrunvariables.h"
 #include "processes/records/vctabladir.h"
+#include "session/vcmotivofallo.h"
 #include <QCoreApplication>
 
 VCMaquetaInforme::VCMaquetaInforme(VCPlanInforme const &plan, VCProcesadorListaClient &lista, std::function<QRect(int)> rectPagina)
@@ -48,12 +49,16 @@ bool VCMaquetaInforme::Recorre()
     LimpiarCalculos();
     m_nFichaPie = 0;
     m_valoresPie = GuardarCalculos();
-    if (!CalculaSecciones() || m_bFallo) {
-        SendMensajeError(QCoreApplication::translate("VCImpresorInformes", "Error de lectura al calcular informe"), VCGestorMensajes::Aviso);
-        return false;
-    }
-    CerrarPagina();
-    return true;
+    VCMotivoFallo motivo;                                 // a master that the server has failed to give would look like none
+    m_pMotivo = &motivo;
+    const bool bLeidas = CalculaSecciones() && !m_bFallo;
+    if (bLeidas)
+        CerrarPagina();
+    m_pMotivo = nullptr;
+    if (bLeidas && !motivo.GetError())
+        return true;
+    motivo.Avisa(QCoreApplication::translate("VCImpresorInformes", "Error de lectura al calcular informe"));
+    return false;
 }
 
 // --- Records -----------------------------------------------------------------------------------------------------------
@@ -116,6 +121,8 @@ bool VCMaquetaInforme::CalculaSecciones()
     m_ultimos.assign(size_t(nNiveles), VCValorFormula());
     unsigned int nLeidas = 0;
     for (unsigned int i = 0; i < nFichas && !m_bAcabada && !m_bFallo; i++) {
+        if (m_pMotivo->GetError())
+            return false;
         if (i >= nLeidas)
             nLeidas = m_lista.OptimizaLecturas(i);
         if (!LeerFicha(i))

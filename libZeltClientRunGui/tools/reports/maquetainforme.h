@@ -5,6 +5,7 @@
 #include <functional>
 
 class QPainter;
+class VCMotivoFallo;
 class VCProcesadorListaClient;
 
 // One page that is being filled.
@@ -71,6 +72,7 @@ private:
     bool m_bAcabada = false;                              // the last of them is done, or there is no new sheet
     bool m_bSinHoja = false;
     bool m_bFallo = false;                                // a record couldn't be read again
+    VCMotivoFallo const *m_pMotivo = nullptr;             // of this pass
 
     std::unique_ptr<VCInformePageInfo> m_pPagina;         // null between two pages
     int m_nPaginas = 0;                                   // begun in this pass

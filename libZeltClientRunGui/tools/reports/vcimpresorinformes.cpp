@@ -5,6 +5,7 @@
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/records/vctabladir.h"
+#include "session/vcmotivofallo.h"
 #include "vcprintoutput.h"
 #include <QCoreApplication>
 #include <QPainter>
@@ -30,19 +31,28 @@ QRect VCImpresorInformes::GetRectPagina(int nPagina) const
     return nPagina < m_rectsPagina.size() ? m_rectsPagina[nPagina] : m_pSalida->GetPageRect();
 }
 
-// Records of one group keep the order of the list.
-void VCImpresorInformes::OrdenaPorAgrupamientos()
+// Records of one group keep the order of the list. Sorting drops what can't be read: without the server that may be all.
+bool VCImpresorInformes::OrdenaPorAgrupamientos()
 {
-    if (std::exchange(m_bOrdenada, true))
-        return;
+    if (m_bOrdenada)
+        return true;
     QList<QString> campos;
     for (int n = 0; n < NumeroAgrupamientosInforme(GetInforme()); n++) {
         VCMapObjeto const *pAgrupamiento = GetAgrupamientoInforme(GetInforme(), n);
         if (TieneCampoAgrupamientoInforme(pAgrupamiento))
             campos.append(GetCampoAgrupamientoInforme(pAgrupamiento).GetTextoCompacto().mid(1));
     }
-    if (!campos.isEmpty())
+    if (!campos.isEmpty()) {
+        const VCTabladir antes(m_pLista->GetTabladir());
+        VCMotivoFallo motivo;
         m_pLista->Ordenar(campos, false, nullptr);
+        if (motivo.GetError()) {
+            *m_pLista->GetPropietario()->m_pTabladir = antes;
+            motivo.Avisa(QCoreApplication::translate("VCImpresorInformes", "Error de lectura al calcular informe"));
+            return false;
+        }
+    }
+    return m_bOrdenada = true;
 }
 
 bool VCImpresorInformes::Imprime(std::function<bool(QPainter &)> const &pinta)
@@ -61,7 +71,8 @@ bool VCImpresorInformes::Imprime(std::function<bool(QPainter &)> const &pinta)
 bool VCImpresorInformes::Run()
 {
     m_rectsPagina.clear();
-    OrdenaPorAgrupamientos();
+    if (!OrdenaPorAgrupamientos())
+        return false;
     const VCPlanInforme plan(GetInforme(), m_pSalida->GetPaintDevice());
     VCMaquetaInforme maqueta(plan, *m_pLista, [this](int n) { return GetRectPagina(n); });
     if (!maqueta.Cuenta())
@@ -85,7 +96,8 @@ bool VCImpresorInformes::RunPageVariable(QList<QRect> const &rects)
     if (rects.isEmpty())
         return false;
     m_rectsPagina = rects;
-    OrdenaPorAgrupamientos();
+    if (!OrdenaPorAgrupamientos())
+        return false;
     const VCPlanInforme plan(GetInforme(), m_pSalida->GetPaintDevice());
     VCMaquetaInforme maqueta(plan, *m_pLista, [this](int n) { return GetRectPagina(n); });
     const int nPagina = rects.size() - 1;

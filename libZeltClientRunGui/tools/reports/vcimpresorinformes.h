@@ -51,7 +51,7 @@ public:
 
 private:
     VCMapObjeto const *GetInforme() const;
-    void OrdenaPorAgrupamientos();
+    bool OrdenaPorAgrupamientos();                                           // false: as Run's
     bool Imprime(std::function<bool(QPainter &)> const &pinta);
     QRect GetRectPagina(int nPagina) const;
 

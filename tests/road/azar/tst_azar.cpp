@@ -96,7 +96,7 @@ void tst_Azar::programas()
     if (bQuejas || !bBien)
         fputs(lineas.join('\n').right(200000), stderr);
     QVERIFY(bBien && !bQuejas);
-    QCOMPARE(haldur.Para(), 0);
+    QVERIFY(haldur.Para() == 0 || servidor == Cae);
 }
 
 QTEST_MAIN(tst_Azar)

@@ -441,8 +441,13 @@ void VCUsuarioAlAzar::EnVentana(QWidget *pVentana)
 void VCUsuarioAlAzar::Acaba()
 {
     m_pasos.clear();
-    if (++m_nFinales > 3000)
+    if (++m_nFinales > 3000) {
+        for (QWidget const *pVentana : QApplication::topLevelWidgets()) {
+            if (pVentana->isVisible())
+                Escribe("still there: " + Nombre(pVentana));
+        }
         qFatal("the program doesn't end");
+    }
     if (QWidget *pMenu = QApplication::activePopupWidget()) {
         pMenu->close();
     } else if (auto *pPregunta = qobject_cast<QMessageBox *>(QApplication::activeModalWidget())) {
@@ -458,7 +463,7 @@ void VCUsuarioAlAzar::Acaba()
         QList<QPointer<QWidget>> ventanas;
         for (QWidget *pVentana : QApplication::topLevelWidgets()) {
             ventanas.append(pVentana);
-            for (QAction *pEntrada : m_nFinales % 100 == 0 ? pVentana->findChildren<QAction *>() : QList<QAction *>()) {
+            for (QAction *pEntrada : m_nFinales % 97 == 0 ? pVentana->findChildren<QAction *>() : QList<QAction *>()) {
                 if (pEntrada->text() == QLatin1String("Retener o soltar las vistas"))
                     return pEntrada->trigger();          // that specimen lets nothing be closed
             }
