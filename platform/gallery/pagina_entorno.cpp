@@ -35,6 +35,8 @@ struct VCVentanaEjemplo : VCMainWindowDezAzodaz
         menuBar()->addMenu(createMenuVentana());
         AddView(new VCViewEjemplo(Texto("Clientes"), ":/Resources/mo_rejilla.png"));
         AddView(new VCViewEjemplo(Texto("Órdenes"), ":/Resources/mo_formulario.png"));
+        for (QAction *pAction : findChildren<QAction *>())
+            pAction->setShortcut(QKeySequence());         // the gallery's own window has them
     }
     QString GetUrlServidorKurio() override { return QString(); }
     QString GetUsuarioKurio() override { return QString(); }

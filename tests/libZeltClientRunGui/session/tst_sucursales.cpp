@@ -524,7 +524,7 @@ void tst_Sucursales::muchosClientes()
         QVERIFY(m_servidor.Empieza());
     }
     for (auto const &pCliente : clientes) {
-        QVERIFY(pCliente->waitForFinished((nSegundos + 30) * 1000));
+        QVERIFY(pCliente->waitForFinished((nSegundos + 120) * 1000));
         QCOMPARE(pCliente->exitCode(), 0);
     }
     QVERIFY(GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos());

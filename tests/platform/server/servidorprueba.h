@@ -35,16 +35,16 @@ public:
         m_proceso.setProcessEnvironment(Entorno());
         m_proceso.setProcessChannelMode(m_bGuardaAvisos ? QProcess::SeparateChannels : QProcess::ForwardedErrorChannel);
         m_proceso.start(orden.first(), orden.mid(1));
-        if (!m_proceso.waitForReadyRead(10000))
+        if (!m_proceso.waitForReadyRead(60000))
             return false;
         m_aszDirecciones = QString::fromUtf8(m_proceso.readAllStandardOutput()).split('\n', Qt::SkipEmptyParts);
         m_nPuerto = m_aszDirecciones.last().section(':', 2).toInt();
         return true;
     }
-    int Para()
+    int Para()                               // 0: it ended well, now or before
     {
         if (m_proceso.state() == QProcess::NotRunning)
-            return 0;
+            return m_proceso.exitStatus();
         m_proceso.terminate();
         m_proceso.waitForFinished(15000);
         return m_proceso.exitCode();

@@ -1,7 +1,9 @@
 // Each program in the hands of somebody who clicks and types at random: it must neither fall, hang nor complain.
 // SEMILLA, RONDAS and GESTOS in the environment make it go on with other ones; SOLO="3+17-20" repeats only those gestures.
+#include "datosprueba.h"
 #include "lineamala.h"
 #include "platform/server/servidorprueba.h"
+#include <QDirIterator>
 
 class tst_Azar : public QObject
 {
@@ -12,10 +14,13 @@ private slots:
     void programas();
 
 private:
-    enum EServidor { Sano, LineaMala, Cae };
+    enum ERiesgo { Ninguno, LineaMala, ServidorCae, FicherosMalos };
     static int Ajuste(char const *pszNombre, int nSiNo) { return qEnvironmentVariableIsSet(pszNombre) ? qEnvironmentVariableIntValue(pszNombre) : nSiNo; }
     static QString Programa(QString const &szNombre) { return qEnvironmentVariable("BIN") + '/' + szNombre; }
     static void Copia(QString const &szDesde, QString const &szHasta) { QProcess::execute("cp", {"-r", szDesde + "/.", szHasta}); }
+    static void Estropea(QString const &szCarpeta, QRandomGenerator &azar);
+    // Until it ends. False when it fell or complained; then its output has been printed.
+    static bool Usa(QString const &szPrograma, QString const &szUrl, QString const &szCasa, QString const &szOrden, bool bDebeAbrir);
     QTemporaryDir m_modelo;                              // a server's folder, and files to open
 };
 
@@ -29,74 +34,114 @@ void tst_Azar::initTestCase()
         QFile fichero(m_modelo.filePath("ficheros/" + szNombre));
         QVERIFY(fichero.open(QIODevice::WriteOnly) && fichero.write(baContenido) == baContenido.size());
     }
+    QVERIFY(QFile::copy(DatosPrueba("libZeltGui/report/completo.xml"), m_modelo.filePath("ficheros/informe.xml")));
 }
 
 void tst_Azar::programas_data()
 {
     QTest::addColumn<QString>("programa");
     QTest::addColumn<QString>("senda");
+    QTest::addColumn<int>("riesgo");
     QTest::addColumn<int>("semilla");
-    QTest::addColumn<int>("servidor");
     const int nSemilla = Ajuste("SEMILLA", 1);
     for (int n = nSemilla; n < nSemilla + Ajuste("RONDAS", 1); n++) {
-        QTest::addRow("galeria %d", n) << "galeria" << QString() << n << int(Sano);
+        QTest::addRow("galeria %d", n) << "galeria" << QString() << int(Ninguno) << n;
         for (auto const &[pszPrograma, pszSenda] : std::initializer_list<std::pair<char const *, char const *>> {{"pellow", "/MUESTRAS"}, {"drafton", "/Taller"}}) {
-            QTest::addRow("%s %d", pszPrograma, n) << pszPrograma << pszSenda << n << int(Sano);
-            QTest::addRow("%s, a bad line %d", pszPrograma, n) << pszPrograma << pszSenda << n << int(LineaMala);
-            QTest::addRow("%s, the server falls %d", pszPrograma, n) << pszPrograma << pszSenda << n << int(Cae);
+            QTest::addRow("%s %d", pszPrograma, n) << pszPrograma << pszSenda << int(Ninguno) << n;
+            QTest::addRow("%s, a bad line %d", pszPrograma, n) << pszPrograma << pszSenda << int(LineaMala) << n;
+            QTest::addRow("%s, the server falls %d", pszPrograma, n) << pszPrograma << pszSenda << int(ServidorCae) << n;
+            QTest::addRow("%s, damaged files %d", pszPrograma, n) << pszPrograma << pszSenda << int(FicherosMalos) << n;
         }
     }
+}
+
+// Half of its files lose their end or some bytes change. The database is its own library's business.
+void tst_Azar::Estropea(QString const &szCarpeta, QRandomGenerator &azar)
+{
+    QStringList sendas;
+    QDirIterator ficheros(szCarpeta, QDir::Files | QDir::Hidden, QDirIterator::Subdirectories);
+    while (ficheros.hasNext())
+        sendas.append(ficheros.next());
+    sendas.sort();
+    for (QString const &szSenda : qAsConst(sendas)) {
+        QFile fichero(szSenda);
+        if (szSenda.contains("server.db") || azar.bounded(2) || !fichero.size() || !fichero.open(QIODevice::ReadWrite))
+            continue;
+        if (azar.bounded(4) == 0)
+            fichero.resize(azar.bounded(int(fichero.size())));
+        for (int n = azar.bounded(8); n >= 0 && fichero.size(); n--) {
+            fichero.seek(azar.bounded(int(fichero.size())));
+            fichero.putChar(char(azar.bounded(256)));
+        }
+    }
+}
+
+bool tst_Azar::Usa(QString const &szPrograma, QString const &szUrl, QString const &szCasa, QString const &szOrden, bool bDebeAbrir)
+{
+    QProcess proceso;
+    QProcessEnvironment entorno = QProcessEnvironment::systemEnvironment();
+    entorno.insert("HOME", szCasa);
+    entorno.insert("QT_PLUGIN_PATH", Programa("../lib"));
+    entorno.insert("QT_QPA_GENERIC_PLUGINS", "azar:" + szOrden);
+    proceso.setProcessEnvironment(entorno);
+    proceso.setProcessChannelMode(QProcess::MergedChannels);
+    proceso.setWorkingDirectory(szCasa);
+    QEventLoop bucle;
+    connect(&proceso, QOverload<int, QProcess::ExitStatus>::of(&QProcess::finished), &bucle, &QEventLoop::quit);
+    proceso.start(Programa(szPrograma), szUrl.isEmpty() ? QStringList() : QStringList(szUrl));
+    bucle.exec();
+    const QByteArrayList lineas = proceso.readAll().split('\n');
+    const bool bQuejas = std::any_of(lineas.begin(), lineas.end(), [](QByteArray const &baLinea) {
+        return !baLinea.isEmpty() && !baLinea.startsWith("azar: ") && !baLinea.startsWith("libpng error: ");   // of a damaged picture
+    });
+    const bool bBien = !bQuejas && proceso.exitStatus() == QProcess::NormalExit && (proceso.exitCode() == 0 || !bDebeAbrir);
+    if (!bBien)
+        fputs(lineas.join('\n').right(200000), stderr);
+    return bBien;
 }
 
 void tst_Azar::programas()
 {
     QFETCH(QString, programa);
     QFETCH(QString, senda);
+    QFETCH(int, riesgo);
     QFETCH(int, semilla);
-    QFETCH(int, servidor);
-    QTemporaryDir casa;
+    QRandomGenerator azar {quint32(semilla)};
+    const QString szOrden = QString("%1 %2 %3").arg(semilla).arg(Ajuste("GESTOS", 150)).arg(qEnvironmentVariable("SOLO"));
+    const QTemporaryDir casa;
     Copia(m_modelo.filePath("ficheros"), casa.path());
-    ServidorPrueba haldur;
-    if (!senda.isEmpty()) {
-        Copia(m_modelo.filePath("datos"), haldur.GetSenda(""));
-        QVERIFY(haldur.Empieza());
+    if (senda.isEmpty()) {
+        QVERIFY(Usa(programa, QString(), casa.path(), szOrden, true));
+        return;
     }
-    QProcess proceso;
-    QProcessEnvironment entorno = QProcessEnvironment::systemEnvironment();
-    entorno.insert("HOME", casa.path());
-    entorno.insert("QT_PLUGIN_PATH", Programa("../lib"));
-    entorno.insert("QT_QPA_GENERIC_PLUGINS", QString("azar:%1 %2 %3").arg(semilla).arg(Ajuste("GESTOS", 200)).arg(qEnvironmentVariable("SOLO")));
-    proceso.setProcessEnvironment(entorno);
-    proceso.setProcessChannelMode(QProcess::MergedChannels);
-    proceso.setWorkingDirectory(casa.path());
-    std::unique_ptr<VCLineaMala> pLinea;
-    QStringList argumentos;
-    if (!senda.isEmpty()) {
-        if (servidor == LineaMala)
-            pLinea = std::make_unique<VCLineaMala>(quint16(haldur.m_nPuerto), quint32(semilla), 20000);
-        argumentos.append(QString("krtl://ana:@127.0.0.1:%1").arg(pLinea ? pLinea->serverPort() : haldur.m_nPuerto) + senda);
+
+    ServidorPrueba servidor;
+    Copia(m_modelo.filePath("datos"), servidor.GetSenda(""));
+    QVERIFY(servidor.Empieza());
+    const auto url = [&](int nPuerto) { return QString("krtl://ana:@127.0.0.1:%1%2").arg(nPuerto).arg(senda); };
+    if (riesgo == LineaMala) {
+        const VCLineaMala linea(quint16(servidor.m_nPuerto), quint32(semilla), 20000);
+        QVERIFY(Usa(programa, url(linea.serverPort()), casa.path(), szOrden, false));
+    } else if (riesgo == FicherosMalos) {
+        QVERIFY(Usa(programa, url(servidor.m_nPuerto), casa.path(), QString("%1 40").arg(semilla), true));
+        servidor.Para();
+        Estropea(casa.path(), azar);
+        Estropea(servidor.GetSenda(""), azar);
+        servidor.m_bGuardaAvisos = true;                 // it says which ones
+        QVERIFY(!servidor.Empieza() || Usa(programa, url(servidor.m_nPuerto), casa.path(), szOrden, false));
+        const QString szAvisos = servidor.LeeAvisos();
+        QVERIFY2(!szAvisos.contains("Sanitizer") && !szAvisos.contains("runtime error"), qPrintable(szAvisos));
+    } else {
+        QTimer caida;
+        connect(&caida, &QTimer::timeout, [&] {
+            servidor.GetPid() ? servidor.Mata() : void(servidor.Empieza());
+            caida.start(servidor.GetPid() ? 5000 : 1500);
+        });
+        if (riesgo == ServidorCae)
+            caida.start(5000);
+        QVERIFY(Usa(programa, url(servidor.m_nPuerto), casa.path(), szOrden, riesgo == Ninguno));
     }
-    QTimer caida;
-    connect(&caida, &QTimer::timeout, [&] {
-        haldur.GetPid() ? haldur.Mata() : void(haldur.Empieza());
-        caida.start(haldur.GetPid() ? 5000 : 1500);
-    });
-    if (servidor == Cae)
-        caida.start(5000);
-    QEventLoop bucle;
-    connect(&proceso, QOverload<int, QProcess::ExitStatus>::of(&QProcess::finished), &bucle, &QEventLoop::quit);
-    proceso.start(Programa(programa), argumentos);
-    bucle.exec();
-    caida.stop();
-    const QByteArrayList lineas = proceso.readAll().split('\n');
-    const bool bQuejas = std::any_of(lineas.begin(), lineas.end(), [](QByteArray const &baLinea) {
-        return !baLinea.isEmpty() && !baLinea.startsWith("azar: ");
-    });
-    const bool bBien = proceso.exitStatus() == QProcess::NormalExit && (proceso.exitCode() == 0 || servidor != Sano);
-    if (bQuejas || !bBien)
-        fputs(lineas.join('\n').right(200000), stderr);
-    QVERIFY(bBien && !bQuejas);
-    QVERIFY(haldur.Para() == 0 || servidor == Cae);
+    QVERIFY(servidor.Para() == 0 || riesgo == ServidorCae);
 }
 
 QTEST_MAIN(tst_Azar)

@@ -34,11 +34,11 @@ Q_GUI_EXPORT void qt_handleKeyEvent(QWindow *, QEvent::Type, int nTecla, Qt::Key
 
 extern "C" void __sanitizer_print_stack_trace() __attribute__((weak));
 
-// What is logged is a complaint, with its stack where the sanitizers are. Not so what a missing screen explains, and what Qt's
-// views say when their row goes between a click and the editor that it opens.
+// What is logged is a complaint, with its stack where the sanitizers are. Not so what a missing screen explains, what Qt's views
+// say when their row goes between a click and the editor that it opens, and a dock that a damaged layout names.
 static void AlQuejarse(QtMsgType, QMessageLogContext const &, QString const &szTexto)
 {
-    for (char const *pszNormal : {"This plugin does not support", "Data set on unsupported clipboard mode", "Sandboxing disabled", "edit: "}) {
+    for (char const *pszNormal : {"This plugin does not support", "Data set on unsupported clipboard mode", "Sandboxing disabled", "edit: ", "Dock '"}) {
         if (szTexto.startsWith(QLatin1String(pszNormal)))
             return;
     }
@@ -457,6 +457,7 @@ void VCUsuarioAlAzar::Acaba()
         if (m_nFinales % 7 == 0)
             pBoton = pPregunta->buttons().value(m_nFinales / 7 % pPregunta->buttons().size());
         (pBoton ? pBoton : pPregunta->buttons().first())->click();
+        m_espera.setRemainingTime(5);                    // its loop ends first
     } else if (QWidget *pDialogo = QApplication::activeModalWidget()) {
         pDialogo->close();
     } else {
