@@ -56,10 +56,16 @@ void VCMapLanzadoresActionEditor::OnLanzadorChanged()
         m_pLanzadores->Elige(m_pLanzadores->GetModel()->GetSubobjeto(m_pLanzadores->currentIndex()));
 }
 
+// Little room is given away: identifiers are long.
 void VCMapLanzadoresActionEditor::CreaLayout()
 {
-    const auto columna = [](QWidget *pArriba, QWidget *pAbajo) {
-        auto *pColumna = new QVBoxLayout;
+    const auto justo = [](auto *pLayout, int nMargen) {
+        pLayout->setContentsMargins(nMargen, nMargen, nMargen, nMargen);
+        pLayout->setSpacing(2);
+        return pLayout;
+    };
+    const auto columna = [&justo](QWidget *pArriba, QWidget *pAbajo) {
+        auto *pColumna = justo(new QVBoxLayout, 1);
         pColumna->addStretch();
         pColumna->addWidget(pArriba);
         pColumna->addWidget(pAbajo);
@@ -67,11 +73,11 @@ void VCMapLanzadoresActionEditor::CreaLayout()
         return pColumna;
     };
     auto *pDisponibles = new QGroupBox(tr("Acciones disponibles")), *pElegidas = new QGroupBox(tr("Acciones seleccionadas"));
-    (new QHBoxLayout(pDisponibles))->addWidget(m_pCatalogo);
-    auto *pDerecha = new QHBoxLayout(pElegidas);
+    justo(new QHBoxLayout(pDisponibles), 1)->addWidget(m_pCatalogo);
+    auto *pDerecha = justo(new QHBoxLayout(pElegidas), 1);
     pDerecha->addWidget(m_pLanzadores);
     pDerecha->addLayout(columna(m_pBotonSubir, m_pBotonBajar));
-    auto *pLayout = new QHBoxLayout(this);
+    auto *pLayout = justo(new QHBoxLayout(this), 5);
     pLayout->addWidget(pDisponibles, 1);
     pLayout->addLayout(columna(m_pBotonAnadir, m_pBotonQuitar));
     pLayout->addWidget(pElegidas, 1);
