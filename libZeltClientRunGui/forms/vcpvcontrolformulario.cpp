@@ -35,7 +35,9 @@ VCPVControlFormulario::~VCPVControlFormulario()
     CloseBloqueoDuro();
     if (m_bFichaPropia)
         GetFicha()->m_bLimpiarPunterosHijos = false;      // a process may keep the record
-    qDeleteAll(std::exchange(m_aControles, {}));          // pages use this form's record
+    const auto controles = std::exchange(m_aControles, {});
+    for (QPointer<QWidget> const &pControl : QList<QPointer<QWidget>>(controles.begin(), controles.end()))
+        delete pControl;                                  // pages use this form's record; layouts put controls into others
     DeleteFichasExtension();
 }
 

@@ -45,6 +45,7 @@ private slots:
     void variableDesdeFuera();
     void manejadorSinFondo();
     void flechasEnLaLista();
+    void controlesEnUnaCaja();
 
 private:
     VCMapObjeto *Nuevo(T eTipo, char const *pszTabla = nullptr)
@@ -315,6 +316,22 @@ void tst_FormulariosAnidados::manejadorSinFondo()
     BotonConManejador(pObjeto, "InterfazEjecutarManejadorEvento | PULSADO\nInterfazEjecutarManejadorEvento | PULSADO");
     Abre("CLIENTES", pObjeto, "1")->findChild<QPushButton *>("BOTON")->click();
     QTRY_COMPARE(m_taller.m_mensajes.size(), 1);
+}
+
+// The form ends with both: neither goes twice.
+void tst_FormulariosAnidados::controlesEnUnaCaja()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "CLIENTES");
+    SetTipoLayoutFormulario(pObjeto, EMITipoLayout::Vertical);
+    SetRectControl(Control(pObjeto, K::CajaDeGrupo, "CAJA"), 0, 0, 300, 200);
+    VCMapObjeto *pColumna = Control(pObjeto, K::Layout, "COLUMNA");
+    SetRectControl(pColumna, 10, 10, 280, 180);
+    SetTipoLayoutControl(pColumna, EMITipoLayout::Vertical);
+    Control(pObjeto, K::EdicionAlfabetica, "NOMBRE", "#NAME");
+    SetRectControl(pObjeto->GetSublista(T::Control)->last(), 20, 20, 200, 26);
+    const auto pFormulario = Abre("CLIENTES", pObjeto, "1");
+    const QPointer<QWidget> pNombre = pFormulario->control("NOMBRE");
+    QCOMPARE(pNombre->parentWidget(), pFormulario->control("CAJA"));
 }
 
 // As in a column with a menu button.
