@@ -211,6 +211,8 @@ QSqlDatabase VCAlmacen::Base()
     return conexion.base;
 }
 
+bool VCAlmacen::EstaEscribiendo() { return g_bTieneTurno; }
+
 VCConexionSql &VCAlmacen::GetConexion() const
 {
     return g_bTieneTurno ? *m_pEscritora : g_lectora;

@@ -44,6 +44,7 @@ public:
     // As a VCEscritura that is a promise, shared with all who ask at the same time: any of their threads may run it, and
     // they fail together.
     void PrometeEnTanda(std::function<void()> const &escribe);
+    static bool EstaEscribiendo();           // this thread, in a VCEscritura: it sees what no other one does yet
     static void CedeTurno();                 // between the portions of a long work: lets the other writers pass
 
     // Verbs run in processes of their own; each raises this counter, and the server looks at it for every command.

@@ -9,6 +9,7 @@
 #include "records/vcvariableservidor.h"
 #include "vcejecucion.h"
 #include "vcservidor.h"
+#include <numeric>
 
 VCDatosServidor::VCDatosServidor(VCEjecucion &ejecucion, VCInstanciaServidor const &instancia, VCMapCaja *pCaja)
     : m_instancia(instancia), m_ejecucion(ejecucion), m_fichas(ejecucion.m_servidor.m_fichas), m_pCaja(pCaja)
@@ -88,6 +89,28 @@ static void CargaRegistro(VCRegistro *pRegistro, quint32 nFicha, QByteArray cons
     pRegistro->m_nPosicion = nFicha;
 }
 
+// Whoever reads record after record gets them in blocks, which grow while nobody writes.
+bool VCDatosServidor::Lee(VCTablaPtr const &pTabla, quint32 nFicha, QByteArray &buffer)
+{
+    constexpr int nBloqueMayor = 64;
+    if (VCAlmacen::EstaEscribiendo())
+        return m_fichas.Lee(*pTabla, nFicha, buffer);
+    const quint32 nSecuencia = m_fichas.GetSecuencia();
+    Adelantadas &leidas = m_adelantadas[pTabla->nTabla];
+    const bool bValen = leidas.pTabla == pTabla && leidas.nSecuencia == nSecuencia;
+    const quint32 nLugar = nFicha - leidas.nPrimera, nLeidas = quint32(leidas.buffers.size());
+    if (!bValen || nLugar >= nLeidas) {
+        const int nBloque = bValen && nLugar == nLeidas ? qMin(2 * leidas.buffers.size(), nBloqueMayor) : 1;
+        QVector<quint32> numeros(nBloque);
+        std::iota(numeros.begin(), numeros.end(), nFicha);
+        QVector<QByteArray> buffers(nBloque);
+        m_fichas.LeeVarias(*pTabla, numeros, [&](quint32 n, QByteArray const &suyo) { buffers[int(n - nFicha)] = suyo; });
+        leidas = {pTabla, nSecuencia, nFicha, buffers};
+    }
+    buffer = leidas.buffers.at(int(nFicha - leidas.nPrimera));
+    return !buffer.isNull() || m_fichas.Lee(*pTabla, nFicha, buffer);        // it may have been added this very moment
+}
+
 bool VCDatosServidor::LeerRegistro(VCRegistro *pRegistro)
 {
     const VCTablaPtr pTabla = GetTabla(pRegistro);
@@ -95,7 +118,7 @@ bool VCDatosServidor::LeerRegistro(VCRegistro *pRegistro)
         return Resulta(pRegistro, eTablaDesconocida);
     Anota(*pTabla, pRegistro->m_nPosicion);
     QByteArray buffer;
-    if (!m_fichas.Lee(*pTabla, pRegistro->m_nPosicion, buffer))
+    if (!Lee(pTabla, pRegistro->m_nPosicion, buffer))
         return Resulta(pRegistro, eFichaNoExiste);
     CargaRegistro(pRegistro, pRegistro->m_nPosicion, buffer);
     return true;

@@ -62,13 +62,24 @@ private:
     Indice GetIndiceEntero(Id const &idTabla, Id const &idIndice) const;
     Indice GetComplejo(Id const &idIndice) const;
     void Anota(VCTablaServidor const &tabla, quint32 nFicha) const;
+    bool Lee(VCTablaPtr const &pTabla, quint32 nFicha, QByteArray &buffer);
     bool Escribe(Escritura escribe, unsigned int nTransaccion, VCRegistro *pRegistro);
     bool Borra(unsigned int nTransaccion, VCRegistro *pRegistro, bool bActualiza);
     bool Resulta(VCRegistro *pRegistro, unsigned short nError) const;
     VCRunVariables &GetEnMemoria();
 
+    // The last records read of a table, and those behind them.
+    struct Adelantadas
+    {
+        VCTablaPtr pTabla;
+        quint32 nSecuencia = 0;              // they hold until anybody writes
+        quint32 nPrimera = 0;
+        QVector<QByteArray> buffers;         // null: there was no such record
+    };
+
     VCEjecucion &m_ejecucion;
     VCFichas &m_fichas;
     VCMapCaja *const m_pCaja;                // the registry's
     std::unique_ptr<VCRunVariables> m_pEnMemoria;
+    QHash<quint32, Adelantadas> m_adelantadas;           // by the table's number
 };

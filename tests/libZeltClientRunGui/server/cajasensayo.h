@@ -123,6 +123,15 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
             RecorrerListaLecturaEscritura
                 ModificarCampo | NAME | #NAME + ".")");
     }
+    proceso("LEE_LO_QUE_CAMBIA", R"(
+        CargarLista | SIN_TRIGGER | ID
+            RecorrerListaSoloLectura
+                SetVariableLocal | TEXTO | TEXTO + #NAME + " "
+                If | I % 3 = 2
+                    CargarLista | SIN_TRIGGER | ID
+                        RecorrerListaLecturaEscritura
+                            ModificarCampo | NAME | #NAME + "x"
+                SetVariableLocal | I | I + 1)");
     proceso("SIN_FIN", R"(
         CargarLista | CUENTAS | ID | 1
             RecorrerListaLecturaEscritura

@@ -42,6 +42,7 @@ private slots:
     void procesoQueFalla();
     void listaConUnaFichaBorrada_data();
     void listaConUnaFichaBorrada();
+    void procesoQueCambiaLoQueLee();
     void procesoConEntradaYSalida();
     void procesoSinFin_data();
     void procesoSinFin();
@@ -364,6 +365,16 @@ void tst_EnServidor::listaConUnaFichaBorrada()
     QVERIFY2(proceso.Espera(), qPrintable(Avisos()));
     QCOMPARE(m_pEnsayo->Columna(baTabla), QString("a., c."));
     QCOMPARE(Avisos(), QString());
+}
+
+// The server reads ahead of a process that walks a table: never what it, or anybody else, has changed since.
+void tst_EnServidor::procesoQueCambiaLoQueLee()
+{
+    for (int i = 0; i < 12; i++)
+        QCOMPARE(m_pEnsayo->Alta("SIN_TRIGGER", {{"NAME", QString("a")}}), 0);
+    const VCProcesadorDestroyer p = Prepara("LEE_LO_QUE_CAMBIA");
+    QVERIFY2(p->EjecutarProcesoPlano3(p->m_pMOMain, true), qPrintable(Avisos()));
+    QCOMPARE(p->m_pRunVariables->CopiaDato(Id("TEXTO"))->GetTexto().trimmed(), QString("a a a ax ax ax axx axx axx axxx axxx axxx"));
 }
 
 void tst_EnServidor::procesoConEntradaYSalida()
