@@ -15,6 +15,7 @@ static char const *const imageAspectWords[] = {"ignore", "keep", "expand"};
 static char const *const imageFormatWords[] = {"bin", "b64", "svg"};
 static char const *const imageFormatNumbers[] = {"0", "1", "2"};
 static constexpr double mostSmoothedPixels = 64e6;      // a larger picture is left to the painter to scale
+static constexpr double finestSmoothedDpi = 300;        // for enlarged ones: at a printer's own each small photo takes megabytes
 
 static QPixmap pictureInFile(QString const &name)
 {
@@ -267,13 +268,16 @@ void VERadizoImageItem::drawPixmap(QPainter *painter, QRectF const &target)
         painter->drawPixmap(target, d.pixmap, d.pixmap.rect());
         return;
     }
-    if (m_smoothedFrom != d.pixmap.cacheKey() || m_smoothedFor != target.size().toSize()) {
+    const double enlarged = qMin(target.width() / d.pixmap.width(), target.height() / d.pixmap.height());
+    const double coarser = qBound(1.0, painter->device()->logicalDpiX() / finestSmoothedDpi, qMax(1.0, enlarged));
+    const QSize size = (target.size() / coarser).toSize();
+    if (m_smoothedFrom != d.pixmap.cacheKey() || m_smoothedFor != size) {
         m_smoothedFrom = d.pixmap.cacheKey();
-        m_smoothedFor = target.size().toSize();
+        m_smoothedFor = size;
         m_smoothed = d.pixmap.scaled(m_smoothedFor, d.aspectRatioMode, Qt::SmoothTransformation);
         m_smoothed.setDevicePixelRatio(1);
     }
-    painter->drawPixmap(target.topLeft(), m_smoothed);
+    painter->drawPixmap(QRectF(target.topLeft(), QSizeF(m_smoothed.size()) * coarser), m_smoothed, m_smoothed.rect());
 }
 
 void VERadizoImageItem::paint(QPainter *painter, QStyleOptionGraphicsItem const *, QWidget *)

@@ -24,6 +24,7 @@ class tst_InformeElementos : public QObject
 private slots:
     void dondeSePinta_data();
     void dondeSePinta();
+    void dibujoAmpliado();
     void alturaAutomatica();
     void sitioDinamico();
     void estiloDeCadaEtiqueta();
@@ -103,6 +104,17 @@ void tst_InformeElementos::dondeSePinta_data()
     dibujo("dynPosX='$P{n}' dynPosY='1'", {23, 51, 20, 10});
     QTest::newRow("svg") << "<image format='svg'" + szSitio
         + "><![CDATA[<svg width='4' height='4'><rect width='4' height='4'/></svg>]]></image>" << QRect(30, 55, 10, 10);
+}
+
+// At a printer's resolution it isn't smoothed for every dot, and fills the same place.
+void tst_InformeElementos::dibujoAmpliado()
+{
+    InformePrueba informe;
+    QVERIFY(informe.Lee(Detalle("<image posX='10' posY='5' width='40' height='10' transformMode='smooth'>" + Png({20, 10}, Qt::blue).toBase64() + "</image>")));
+    SalidaImagen salida(635);
+    informe.Pinta(informe.currentDetail(), &salida, {20, 50});
+    const QRect pintado = salida.Pintado();
+    QCOMPARE(QRect(pintado.topLeft() / 25.0, pintado.size() / 25.0), QRect(30, 55, 20, 10));
 }
 
 void tst_InformeElementos::dondeSePinta()
