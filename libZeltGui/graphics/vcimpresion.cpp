@@ -1,5 +1,6 @@
 #include "vcimpresion.h"
 #include "ficheros.h"
+#include <QPaintEngine>
 #include <QPainter>
 #include <QPrintEngine>
 #include <QPrinterInfo>
@@ -14,6 +15,10 @@ bool EmpiezaAImprimir(QPainter &painter, QPrinter *pPrinter)
 // Qt can't abort a job for CUPS, but sends it when it ends. With no page on a sheet, CUPS refuses it.
 void AbandonaImpresion(QPainter &painter, QPrinter *pPrinter)
 {
+    if (pPrinter->paintEngine()->type() == QPaintEngine::Picture) {     // lent to Qt's preview, which would delete its pages twice
+        painter.end();
+        return;
+    }
     const auto eOpcionesDeCups = QPrintEngine::PrintEnginePropertyKey(0xfe00);      // PPK_CupsOptions, in Qt's private headers
     QPrintEngine *pMotor = pPrinter->printEngine();
     const QVariant opciones = pMotor->property(eOpcionesDeCups);

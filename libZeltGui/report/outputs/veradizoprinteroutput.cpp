@@ -162,7 +162,7 @@ void VERadizoPrinterOutput::closeDocument(bool keep)
 {
     if (!painter())
         return;
-    if (!keep && !m_copy && !isLentToPreview(m_printer))                // Qt's preview would delete its pages twice
+    if (!keep && !m_copy)
         AbandonaImpresion(*painter(), m_printer);
     const bool ended = painter()->isActive() && painter()->end() && m_printer->printerState() != QPrinter::Error;
     deletePainter();

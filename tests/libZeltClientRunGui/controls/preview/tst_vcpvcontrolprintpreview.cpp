@@ -1,10 +1,13 @@
 #include "controls/preview/vcpvcontrolprintpreview.h"
 #include "controls/preview/vcprintpreviewdlg.h"
 #include "libZeltClientRunGui/tools/reports/listaenmemoria.h"
+#include "tools/reports/vcprintoutput.h"
 #include <QAction>
 #include <QApplication>
 #include <QComboBox>
 #include <QLineEdit>
+#include <QPainter>
+#include <QPrintPreviewWidget>
 #include <QToolBar>
 #include <QtTest>
 
@@ -16,6 +19,7 @@ private slots:
     void zoom();
     void listaVacia();
     void enDialogo();
+    void unaImpresionAbandonada();
 
 private:
     static QAction *Entrada(QWidget const *pEn, QString const &szTexto)
@@ -124,6 +128,20 @@ void tst_VCPVControlPrintPreview::enDialogo()
     QVERIFY(dialogo.Init(lista.Lista()));
     QTimer::singleShot(0, &dialogo, [&] { Entrada(&dialogo, "Cerrar")->trigger(); });
     QCOMPARE(dialogo.exec(), int(QDialog::Rejected));
+}
+
+// As when the server goes while the sheets are drawn.
+void tst_VCPVControlPrintPreview::unaImpresionAbandonada()
+{
+    VCPrintOutputPrinter salida(QPrinter::ScreenResolution);
+    QPrintPreviewWidget vista(salida.GetPrinter());
+    connect(&vista, &QPrintPreviewWidget::paintRequested, this, [&] {
+        QString szError;
+        QVERIFY(!salida.Imprime([](QPainter &painter) { painter.drawText(9, 9, "1"); return false; }, szError));
+    });
+    vista.updatePreview();
+    vista.updatePreview();
+    QCOMPARE(vista.pageCount(), 1);
 }
 
 QTEST_MAIN(tst_VCPVControlPrintPreview)
