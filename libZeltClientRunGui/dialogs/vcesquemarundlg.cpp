@@ -4,6 +4,7 @@
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/historico.h"
 #include "catalogue/dictionary/tabla.h"
+#include "catalogue/graphics/esquema.h"
 #include "catalogue/graphics/esquemaitem.h"
 #include "controls/comandoslista.h"
 #include "editviews/base/edicion.h"
@@ -14,6 +15,7 @@
 #include "processes/vcprocesadorlista.h"
 #include "shell/vcgestorrecursos.h"
 #include <QGraphicsView>
+#include <QIcon>
 #include <QLabel>
 #include <QListWidget>
 #include <QPushButton>
@@ -24,7 +26,9 @@ VCEsquemaRunControl::VCEsquemaRunControl(VCMapObjeto const *pEsquema, VCProcesad
     : QFrame(pParent), m_pEsquema(pEsquema), m_pProcesador(pProcesador)
 {
     constexpr int nMargen = 6;
-    setWindowIcon(GetIconoTipo(EMITipoMapObjeto::Esquema));
+    QIcon icono = GetIconoTipo(EMITipoMapObjeto::Esquema);
+    GetIconoEsquema(pEsquema, icono);
+    setWindowIcon(icono);
     setWindowTitle(pEsquema->GetNombre());
     auto *pEscena = new VCEsquemaScene(this);
     pEscena->m_bEditable = false;

@@ -5,11 +5,13 @@
 #include "catalogue/dictionary/historico.h"
 #include "catalogue/dictionary/tabla.h"
 #include "catalogue/genericos.h"
+#include "catalogue/graphics/esquema.h"
 #include "editviews/base/edicion.h"
 #include "model/vcmapobjeto.h"
 #include "shell/itemviews/vctreeview.h"
 #include "shell/menus/vcrunaction.h"
 #include "shell/vcgestorrecursos.h"
+#include <QIcon>
 #include <QMenu>
 #include <QPushButton>
 #include <QTreeWidget>
@@ -54,7 +56,9 @@ VCNaveganteDlg::VCNaveganteDlg(int nModo, VCMapCaja const *pCaja, VCMapObjeto co
 void VCNaveganteDlg::AddOtroCamino(VCMapObjeto const *pEsquema, std::function<void()> const &elige)
 {
     const QString szNombre = pEsquema->GetNombre().isEmpty() ? pEsquema->GetIdentificador().GetTexto() : pEsquema->GetNombre();
-    m_pEsquemas->menu()->addAction(szNombre, this, [this, elige] {
+    QIcon icono;
+    GetIconoEsquema(pEsquema, icono);
+    m_pEsquemas->menu()->addAction(icono, szNombre, this, [this, elige] {
         elige();
         reject();
     });

@@ -1,4 +1,5 @@
 #include "vcpvcdlg.h"
+#include "catalogue/graphics/chart.h"
 #include "controls/vcpvcontrol.h"
 #include "model/vcmapobjeto.h"
 #include <QIcon>
@@ -62,7 +63,10 @@ void VCPVCDlg::PonMarco(VCMapObjeto const *pObjeto)
     setWindowTitle(pObjeto->GetNombre());
     QString szIcono;
     pObjeto->GetMapInfoMimeSourceIcos(szIcono, 0);
-    setWindowIcon(QIcon(szIcono));
+    QIcon icono(szIcono);
+    if (pObjeto->GetTipo() == EMITipoMapObjeto::Chart)    // of the lists, only charts have one of their own
+        GetIconoChart(pObjeto, icono);
+    setWindowIcon(icono);
     SetStyleHints(pObjeto);
 }
 

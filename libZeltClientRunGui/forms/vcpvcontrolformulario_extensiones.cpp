@@ -10,6 +10,7 @@
 #include "session/vcclientficha.h"
 #include "shell/vcgestorrecursos.h"
 #include "vcpvcontrolformulario.h"
+#include <QIcon>
 #include <QMenu>
 #include <QSplitter>
 #include <QStackedWidget>
@@ -383,6 +384,9 @@ void VCPVControlFormulario::EnDisabledSubFormulariosTablasExtension()
                         pBoton->defaultAction()->deleteLater();
                     QAction *pAction = CreaActionExtension(*pPagina->GetFicha(), !bExiste, bExiste);
                     pAction->setParent(pBoton);
+                    const QIcon propio = pBoton->property(bExiste ? "iconoBaja" : "iconoAlta").value<QIcon>();
+                    if (!propio.isNull())
+                        pAction->setIcon(propio);
                     pBoton->setDefaultAction(pAction);
                 }
             } else if (auto *pCaja = qobject_cast<QToolBox *>(pWidget)) {

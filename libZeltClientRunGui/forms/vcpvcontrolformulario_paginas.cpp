@@ -16,6 +16,7 @@
 #include "controls/vcpvcontrollista.h"
 #include "session/vcclientficha.h"
 #include "vcpvcontrolformulario.h"
+#include <QIcon>
 #include <QScopeGuard>
 #include <QScrollArea>
 #include <QSplitter>
@@ -101,6 +102,11 @@ int Formulario::AddSubFormularioTab(QTabWidget *pTabs, VCMapObjeto const *pSubco
         pBoton->setAutoRaise(true);
         pBoton->setProperty("bAlta", bAlta);
         pBoton->setProperty("bBaja", bBaja);
+        QIcon alta, baja;                                 // null: those of the actions
+        GetIconoAltaSubControl(pSubcontrol, alta);
+        GetIconoBajaSubControl(pSubcontrol, baja);
+        pBoton->setProperty("iconoAlta", alta);
+        pBoton->setProperty("iconoBaja", baja);
         pTabs->tabBar()->setTabButton(nPagina, QTabBar::RightSide, pBoton);
     }
     return nPagina;

@@ -1,5 +1,7 @@
 #include "maquetainforme.h"
 #include "formula/vccalculador.h"
+#include "graphics/vcdrawer.h"
+#include "model/values/vcimagen.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/vcrunvariables.h"
@@ -230,6 +232,12 @@ VCInformeSectionInfo VCMaquetaInforme::CalculaSeccion(VCPlanSeccionInforme const
     return seccion;
 }
 
+bool VCMaquetaInforme::SePinta() const
+{
+    const int nPagina = m_nPaginas - 1;
+    return m_pPainter && !m_bSinHoja && nPagina >= m_nPrimera && nPagina <= m_nUltima;
+}
+
 void VCMaquetaInforme::CrearPagina()
 {
     const int nPagina = m_nPaginas++;
@@ -240,6 +248,8 @@ void VCMaquetaInforme::CrearPagina()
     m_pPagina->m_rect = m_rectPagina(nPagina);
     m_pPagina->m_nY = m_pPagina->m_rect.top();
     m_pPagina->m_nLibre = m_pPagina->m_rect.height();
+    if (m_plan.m_pFondo && SePinta())
+        VCDrawer::DrawImage(m_pPainter, m_pPagina->m_rect, m_plan.m_eAspectoFondo, m_plan.m_pFondo->GetImage());
     for (VCPlanSeccionInforme const &plan : m_plan.m_cabecerasPagina) {
         if (EsVisible(plan)) {
             VCInformeSectionInfo seccion = CalculaSeccion(plan);
@@ -270,8 +280,7 @@ void VCMaquetaInforme::AddSection(VCInformeSectionInfo &seccion)
         m_nFichaPie = m_nFicha;
         m_valoresPie = GuardarCalculos();
     }
-    const int nPagina = m_nPaginas - 1;
-    if (m_pPainter && !m_bSinHoja && nPagina >= m_nPrimera && nPagina <= m_nUltima)
+    if (SePinta())
         seccion.print(m_pPainter);
 }
 
@@ -317,7 +326,7 @@ void VCMaquetaInforme::CerrarPagina()
     if (!m_pPagina)
         return;
     const int nPagina = m_nPaginas - 1;
-    if (m_pPainter && !m_bSinHoja && nPagina >= m_nPrimera && nPagina <= m_nUltima && !m_pPagina->m_pies.empty())
+    if (SePinta() && !m_pPagina->m_pies.empty())
         PintaPies();
     m_pPagina.reset();
     if (m_pPainter && (nPagina >= m_nUltima || m_bSinHoja))

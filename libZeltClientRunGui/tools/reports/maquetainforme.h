@@ -56,6 +56,7 @@ private:
     // --- Pages ---
     VCInformeSectionInfo CalculaSeccion(VCPlanSeccionInforme const &plan) const;
     bool EsVisible(VCPlanSeccionInforme const &plan) const;
+    bool SePinta() const;                                 // the page that was begun last
     void CrearPagina();
     void CerrarPagina();
     void Coloca(VCPlanSeccionInforme const &plan);

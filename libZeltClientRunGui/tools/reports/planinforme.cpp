@@ -63,6 +63,8 @@ VCPlanCalculoInforme::VCPlanCalculoInforme(VCMapObjeto const *pCalculo)
 
 VCPlanInforme::VCPlanInforme(VCMapObjeto const *pInforme, QPaintDevice *pDevice)
     : m_pDevice(pDevice)
+    , m_pFondo(GetImagenDibujoFondoInforme(pInforme))
+    , m_eAspectoFondo(GetAspectoDibujoInforme(pInforme))
 {
     const auto depende = [](VCFormula const *pFormula) {
         return pFormula && pFormula->GetFormula().contains(QLatin1String("pagelast"), Qt::CaseInsensitive);

@@ -8,6 +8,7 @@
 #include <vector>
 
 class QPaintDevice;
+class VCImagen;
 
 // What a report is made of, read once from its map objects for one device. Lengths are its dots. Formulas belong to the map
 // objects; null for an empty one.
@@ -71,5 +72,7 @@ public:
     Secciones m_cabecerasInforme, m_cabecerasPagina, m_detalles, m_piesPagina, m_piesInforme;
     std::vector<Agrupamiento> m_agrupamientos;            // the outermost first
     std::deque<VCPlanCalculoInforme> m_calculos;
+    VCImagen const *m_pFondo;                             // behind each page; null for none
+    EMIAspectoDibujoGeneric m_eAspectoFondo;
     bool m_bUsaTotalPaginas = false;                      // what stands where depends on the number of pages
 };

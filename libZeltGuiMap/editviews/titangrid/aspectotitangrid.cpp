@@ -33,6 +33,7 @@ VCBandasTitanGrid InitBandsTitanGrid(GridKit::GridViewBase *pVista, VCMapObjeto 
         VCFormula const &formula = GetContenidoTitanBand(pMapBanda);
         GridKit::GridTableBand *pBanda = pConBandas->addBand(formula.IsEmpty() ? pMapBanda->GetNombre() : titulo(formula));
         pBanda->setWidth(GetAnchoTitanBand(pMapBanda));
+        pBanda->setTextAlignment((GetAlineamientoTextoTitanBand(pMapBanda) & Qt::AlignHorizontal_Mask) | Qt::AlignVCenter);
         bandas.insert(pMapBanda->GetIdentificador(), pBanda);
     }
     for (int i = 0; i < NumeroBandsTitanGrid(pGrid); i++) {

@@ -144,6 +144,7 @@ static void FormularioCliente(VCMapCaja *pCaja)
     constexpr unsigned char nAltaYBaja = 1 | 2;
     pInsercion->SetDataPropiedad(0, IdTotal(pPunto));
     pInsercion->SetDataPropiedad(2, nAltaYBaja);
+    pInsercion->SetDataPropiedad(3, Icono(pCaja, "tg_add")->GetFullID());
     Pagina(pSeparador, pNotas);
     filas.AceptarYCancelar();
 }

@@ -2,6 +2,7 @@
 #include "dialogosprueba.h"
 #include "tallerformularios.h"
 #include "catalogue/forms/formulario.h"
+#include "catalogue/graphics/dibujo.h"
 #include "dialogs/vcformulariodlg.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "forms/widgets/vboundfieldedit.h"
@@ -304,6 +305,10 @@ void tst_VCPVControlFormulario::tablaDeExtension()
     auto *pTabs = qobject_cast<QTabWidget *>(pFormulario->GetControl(idPaginas));
     auto *pBoton = qobject_cast<QToolButton *>(pTabs->tabBar()->tabButton(1, QTabBar::RightSide));
     QVERIFY(pBoton && pBoton->isVisible());
+    const auto imagen = [](QIcon const &icono) { return icono.pixmap(16).toImage(); };
+    QIcon propio;
+    GetIconoDibujo(TallerFormularios::Objeto(EMITipoMapObjeto::Dibujo, "TG_ADD"), propio);
+    QCOMPARE(imagen(pBoton->icon()), imagen(propio));
     QTest::mouseClick(pBoton, Qt::LeftButton);
     QTRY_VERIFY(pFormulario->IsEnabledSubFormulario(idPaginas, idFiscales));
 

@@ -1,5 +1,6 @@
 #include "listaenmemoria.h"
 #include "ficheros.h"
+#include "model/values/vcimagen.h"
 #include "model/vcgestormensajes.h"
 #include "tools/reports/vcimpresorinformes.h"
 #include "tools/reports/vcprintoutput.h"
@@ -27,6 +28,7 @@ private slots:
     void paginaVariable();
     void importeAncho();
     void margenes();
+    void fondo();
     void fallos_data();
     void fallos();
     void sinFichas();
@@ -257,6 +259,31 @@ void tst_VCImpresorInformes::importeAncho()
     QVERIFY(lector.waitForFinished());
     const auto m = QRegularExpression("word xMin=\"([\\d.]+)\".* xMax=\"([\\d.]+)\"").match(lector.readAllStandardOutput());
     QVERIFY(qAbs(m.captured(1).toDouble() - 2 * 72) < 1 && qAbs(m.captured(2).toDouble() - 2.3 * 72) < 1);
+}
+
+// Behind the texts of each page that is printed, fitted to it.
+void tst_VCImpresorInformes::fondo()
+{
+    ListaEnMemoria lista;
+    for (int n = 1; n <= 40; n++)
+        lista.Add(1, 1, n);
+    lista.Texto(lista.pDetalle, "#N");
+    VCMapObjeto *pDibujo = lista.pCaja->NewObjeto(EMITipoMapObjeto::Dibujo);
+    QImage rojo(4, 4, QImage::Format_RGB32);
+    rojo.fill(Qt::red);
+    pDibujo->SetDataPropiedad(0, VCImagen(rojo));
+    SetDibujoFondoInforme(lista.pInforme, pDibujo->GetFullID());
+    SetAspectoDibujoInforme(lista.pInforme, EMIAspectoDibujoGeneric::Estirar);
+    QCOMPARE(Imprime(lista, 2, 3).size(), 2);
+    const QTemporaryDir hojas;
+    const QString szHoja = hojas.filePath("hoja");
+    QCOMPARE(QProcess::execute("pdftoppm", {"-png", "-r", "72", m_szFichero, szHoja}), 0);
+    for (int nHoja : {1, 2}) {
+        const QImage hoja(QStringLiteral("%1-%2.png").arg(szHoja).arg(nHoja));
+        QCOMPARE(hoja.pixelColor(36, 36), QColor(Qt::white));                 // the margin
+        for (QPoint const &esquina : {QPoint(75, 75), QPoint(hoja.width() - 76, hoja.height() - 76)})
+            QVERIFY(hoja.pixelColor(esquina).red() > 200 && hoja.pixelColor(esquina).green() < 50);
+    }
 }
 
 // An inch on each side, in whichever way the device begins to count.
