@@ -88,14 +88,14 @@ void VTextEdit::OnTextLista(QAction *)
         cursor.endEditBlock();
         return;
     }
-    QTextBlockFormat bloque = cursor.blockFormat();
     QTextListFormat lista;
     if (QTextList const *pLista = cursor.currentList()) {
         lista = pLista->format();
     } else {
-        lista.setIndent(bloque.indent() + 1);
-        bloque.setIndent(0);
-        cursor.setBlockFormat(bloque);
+        lista.setIndent(cursor.blockFormat().indent() + 1);
+        QTextBlockFormat sinSangria;
+        sinSangria.setIndent(0);
+        cursor.mergeBlockFormat(sinSangria);              // the paragraphs chosen may be aligned differently
     }
     lista.setStyle(m_pVinetas->isChecked() ? QTextListFormat::ListCircle : QTextListFormat::ListDecimal);
     cursor.createList(lista);

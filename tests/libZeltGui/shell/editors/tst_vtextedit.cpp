@@ -135,6 +135,13 @@ void tst_VTextEdit::listas()
     editor.undo();
     editor.undo();
     QCOMPARE(lista()->format().style(), QTextListFormat::ListDecimal);
+
+    // Numbering several paragraphs leaves each where it stood.
+    editor.SetText("<p align='center'>uno</p><p align='right'>dos</p>");
+    editor.selectAll();
+    Accion(editor, "&Numeración")->trigger();
+    QCOMPARE(editor.GetTextEdit()->document()->firstBlock().blockFormat().alignment(), Qt::AlignHCenter);
+    QVERIFY(editor.GetTextEdit()->document()->firstBlock().textList());
 }
 
 // No key of a format is lost to the text field's own keys.
