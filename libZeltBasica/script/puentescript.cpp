@@ -240,10 +240,10 @@ QScriptValue CedeAlScript(QScriptEngine &motor, QObject *pObjeto)
     return motor.newQObject(pPuente, QScriptEngine::ScriptOwnership);
 }
 
-void PonGlobalScript(QScriptEngine &motor, char const *szNombre, QObject *pObjeto)
+void PonGlobalScript(QScriptEngine &motor, char const *szNombre, QObject *pObjeto, QScriptEngine::QObjectWrapOptions opciones)
 {
     if (pObjeto)
-        motor.globalObject().setProperty(QLatin1String(szNombre), EnvuelveParaScript(motor, pObjeto));
+        motor.globalObject().setProperty(QLatin1String(szNombre), EnvuelveParaScript(motor, pObjeto, opciones));
 }
 
 QObject *ObjetoDeScript(QScriptValue const &valor)

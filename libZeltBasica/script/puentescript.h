@@ -6,6 +6,7 @@
 // Calling an object that has died is an error of the script.
 QScriptValue EnvuelveParaScript(QScriptEngine &motor, QObject *pObjeto, QScriptEngine::QObjectWrapOptions opciones = {});
 QScriptValue CedeAlScript(QScriptEngine &motor, QObject *pObjeto);           // the engine deletes it, unless a parent does before
-void PonGlobalScript(QScriptEngine &motor, char const *szNombre, QObject *pObjeto);      // nothing for null
+void PonGlobalScript(QScriptEngine &motor, char const *szNombre, QObject *pObjeto,
+                     QScriptEngine::QObjectWrapOptions opciones = {});       // nothing for null
 
 QObject *ObjetoDeScript(QScriptValue const &valor);       // in place of toQObject(); null for what is no living object

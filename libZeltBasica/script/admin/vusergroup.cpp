@@ -149,6 +149,14 @@ void VUserGroup::setName(QString szName)
         m_szNombre = szName;
 }
 
+QVariantList VUserGroup::Codigos(QList<quint32> const &codigos)
+{
+    QVariantList lista;
+    for (quint32 nCodigo : codigos)
+        lista.append(nCodigo);
+    return lista;
+}
+
 void VUserGroup::addDataPermission(uint nDataInstanceCode)
 {
     if (!m_aRunDatos.contains(nDataInstanceCode))

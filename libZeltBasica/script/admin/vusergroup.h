@@ -2,6 +2,7 @@
 #include "model/vcobjeto.h"
 #include <QMap>
 #include <QStringList>
+#include <QVariant>
 #include <memory>
 
 class QScriptEngine;
@@ -72,13 +73,13 @@ public slots:
     void removeEditPermission(QString szSolutionName) { m_aEdicion.remove(szSolutionName); }
     void removeAllEditPermission() { RemoveAllPermisosEdicion(); }
 
-    QList<quint32> dataPermissionList() const { return m_aRunDatos; }
+    QVariantList dataPermissionList() const { return Codigos(m_aRunDatos); }
     bool hasDataPermission(uint nDataInstanceCode) const { return m_aRunDatos.contains(nDataInstanceCode); }
     void addDataPermission(uint nDataInstanceCode);
     void removeDataPermission(uint nDataInstanceCode) { RemovePermisoRunDatos(nDataInstanceCode); }
     void removeAllDataPermission() { m_aRunDatos.clear(); }
 
-    QList<quint32> appPermissionList() const { return m_aRunApp.keys(); }
+    QVariantList appPermissionList() const { return Codigos(m_aRunApp.keys()); }
     bool hasAppPermission(uint nAppInstanceCode) const { return m_aRunApp.contains(nAppInstanceCode); }
     void addAppPermission(uint nAppInstanceCode);
     void removeAppPermission(uint nAppInstanceCode) { m_aRunApp.remove(nAppInstanceCode); }
@@ -90,6 +91,7 @@ public slots:
     void removeAuthorizedSharedFolder(QString szFolderName) { RemoveCarpetaPermitida(szFolderName); }
 
 private:
+    static QVariantList Codigos(QList<quint32> const &codigos);      // as scripts take a list
     void SetDerecho(EDerecho eDerecho, bool bSet);
     void Copia(VUserGroup const &otro);
 

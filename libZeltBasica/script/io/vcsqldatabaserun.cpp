@@ -252,7 +252,7 @@ QSqlIndex const &VCSqlDataBaseRun::GetSqlPrimaryIndex(QString const &szTabla)
     return m_indice;
 }
 
-QStringList VCSqlDataBaseRun::tables(QSql::TableType nType) const { return isOpen() ? m_base.tables(nType) : QStringList(); }
+QStringList VCSqlDataBaseRun::tables(int nType) const { return isOpen() ? m_base.tables(QSql::TableType(nType)) : QStringList(); }
 int VCSqlDataBaseRun::fieldCount(QString sz) { return isOpen() ? GetSqlRecord(sz).count() : 0; }
 QString VCSqlDataBaseRun::fieldName(QString sz, int n) { return isOpen() ? GetSqlField(sz, n).name() : QString(); }
 QVariant VCSqlDataBaseRun::fieldDefaultValue(QString sz, int n) { return isOpen() ? GetSqlField(sz, n).defaultValue() : QVariant(); }

@@ -64,7 +64,7 @@ public slots:
     QVariant getColumn(QString szNombreCol) const;        // of the current row
     QVariant getColumn(int nNumCol) const;
 
-    QStringList tables(QSql::TableType nType = QSql::Tables) const;
+    QStringList tables(int nType = QSql::Tables) const;   // a QSql::TableType
     int fieldCount(QString szTablename);
     QString fieldName(QString szTablename, int nFieldIndex);
     QVariant fieldDefaultValue(QString szTablename, int nFieldIndex);

@@ -67,8 +67,10 @@ VCDato const *Lista::BuscaVariable(QString const &szID) const
 
 bool Lista::setTable(VCIdentificadorRef const &tabla)
 {
+    if (!m_pRaiz)                                         // a result keeps its list, as one of the system's does
+        return GetMapTabla();
     Suelta();
-    if (m_pRaiz && GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla)) {
+    if (GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla)) {
         VCProcesadorDestroyer pNuevo(m_pRaiz->GetProcesador()->CrearProcesadorLista(tabla));
         m_pProcesador = qobject_cast<VCProcesadorLista *>(pNuevo.get());
         if (m_pProcesador) {
@@ -113,7 +115,7 @@ bool Lista::LoadBinary(QDataStream &flujo)
     if (flujo.status() != QDataStream::Ok)
         return false;
     m_szTitulo = szTitulo;
-    if (!setTable(tabla))
+    if (!setTable(tabla) || GetMapTabla()->GetFullID() != tabla)         // numbers of another table's records
         return false;
     for (quint32 nDir : qAsConst(posiciones))
         m_pProcesador->AddDir(nDir);

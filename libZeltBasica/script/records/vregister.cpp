@@ -10,6 +10,7 @@
 #include "model/records/vcficha.h"
 #include "model/values/vcimagen.h"
 #include "model/records/vckeydirarray.h"
+#include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcprocesadorlista.h"
 #include "processes/records/vcregistro.h"
@@ -60,7 +61,7 @@ void VRegister::Suelta()
 
 bool VRegister::Enlaza(VCIdentificadorRef const &tabla, bool bInitContenidos)
 {
-    if (m_bProcesadorPropio)
+    if (m_pRaiz)                                          // others, such as a process's result, keep what they show
         Suelta();
     if (m_pRaiz && GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, tabla)) {
         VCProcesador *pNuevo = m_pRaiz->GetProcesador()->CrearProcesadorFicha(tabla);
@@ -207,8 +208,11 @@ bool VRegister::Escribe(bool (VCFicha::*pOperacion)(unsigned int), int nError)
 {
     if (!GetFicha())
         return Acaba(ErrorRegNotInit);
-    if (!Transaccion())
-        return Acaba(ErrorTransUnknown);
+    if (!Transaccion()) {
+        Acaba(ErrorTransUnknown);                         // few scripts look at the answer, and nothing has been written
+        GetGestorMensajes()->Send(VCGestorMensajes::SalidaErrorLog, errorMessage(), QStringLiteral("JavaScript"), VCGestorMensajes::Aviso, 0);
+        return false;
+    }
     const bool bHecho = EnTransaccionDeScript(m_pProcesador, [&] { return (GetFicha()->*pOperacion)(Transaccion()); });
     return Acaba(bHecho ? int(ErrorNone) : nError);
 }

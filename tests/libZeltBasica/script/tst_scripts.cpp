@@ -1,7 +1,9 @@
 #include "scriptsprueba.h"
 #include "catalogue/processes/eventoslot.h"
 #include "model/vcmapobjdetabla.h"
+#include "model/vcgestormensajes.h"
 #include "processes/vctransaccionexception.h"
+#include <QSignalSpy>
 
 // Processes and formulas in JavaScript over records in memory.
 class tst_Scripts : public ScriptsPrueba
@@ -39,9 +41,14 @@ void tst_Scripts::procesos_data()
     Fila("time", "theRoot.setVar('T', '10:30'); theRoot.varToTime('T')", "10:30:00");
     Fila("array", "theRoot.setVar('A', 2, 'x'); theRoot.setVar('A', 0, 5); '' + theRoot.varToInt('A', 0) + theRoot.varToString('A', 2) + theRoot.varToString('A', 9)", "5x");
     Fila("transaction", "'' + theRoot.commitTrans() + theRoot.beginTrans('t') + theRoot.beginTrans('t') + theRoot.rollbackTrans() + theRoot.existTrans()", "falsetruefalsetruefalse");
+    Fila("the process itself", "theRoot.objectName() + theRoot.objectType()", "Prueba34");
     Fila("formula", "theRoot.calcFormulaKorlan('2 + 3')", "5");
     Fila("no input", "'' + theRoot.content() + theRoot.listSize() + theRoot.listPos() + typeof theRegisterIn", "null0-1undefined");
     Fila("classes on demand", "var a = typeof VSqlDatabase; importClass('VSqlDatabase'); importClass('nada'); var b = new VSqlDatabase; b.configure('qsqlite', ':memory:'); a + b.open('', '')", "undefinedtrue");
+    Fila("tables and views", "importClass('VSqlDatabase'); var b = new VSqlDatabase; b.configure('QSQLITE', ':memory:'); b.open('', '');"
+                             "b.executeSQL('create table t (a)'); b.executeSQL('create view v as select * from t'); b.tables() + '|' + b.tables(4)", "t|v");
+    Fila("permissions of a group", "importApi('AdminApi'); var g = new VUserGroup; g.addDataPermission(4000000000); g.addDataPermission(5); g.addAppPermission(7);"
+                                   "g.dataPermissionList().join() + '|' + g.appPermissionList().join()", "4000000000,5|7");
     Fila("a class without the root", "importClass('VProcess'); var p = new VProcess(3); p.setProcess('x/y'); '' + p.exec() + p.result() + VProcess.RunInServer", "falsenull2");
 }
 
@@ -50,6 +57,7 @@ void tst_Scripts::procesos()
     QFETCH(QByteArray, script);
     SinOrigenPrueba procesador(nullptr);
     VCMapObjeto *pProceso = Proceso(script);
+    pProceso->SetNombres(VCStringsMapIdiomas("Prueba"));
     procesador.InitObjetoMain(pProceso);
     QVERIFY(procesador.EjecutarProceso(pProceso, nullptr, nullptr));
     QTEST(procesador.m_datoRetorno.GetTexto(), "retorno");
@@ -104,7 +112,9 @@ void tst_Scripts::fichas()
     QFETCH(QByteArray, script);
     SinOrigenPrueba procesador(nullptr);
     const QByteArray baTabla = m_tabla->pCaja->m_szID.toUtf8() + "/FICHAS";
+    const QSignalSpy noticias(GetGestorMensajes(), &VCGestorMensajes::sigOutputDebugErrorLog);
     QTEST(Corre(procesador, "var r = new VRegister(theRoot); if (!r.setTable('" + baTabla + "')) throw 'no table'; " + script), "retorno");
+    QCOMPARE(noticias.size(), int(QByteArray(QTest::currentDataTag()) == "not without a transaction"));
     QVERIFY2(m_mensajes.isEmpty(), qPrintable(m_mensajes.join('|')));
 }
 
@@ -115,6 +125,9 @@ void tst_Scripts::listas_data()
     Fila("sorted", "l.sort('NOMBRE'); l.invert(); l.removeAt(7); l.removeAt(0); '' + l.readAt(0).fieldToString('NOMBRE') + l.size() + l.pos()", "b3-1");
     Fila("groups", "var g = l.multiSplit('NOMBRE'); '' + g.length + g[0].title() + g[0].size()", "3a2");
     Fila("stored and read", "var o = new VRegisterList(theRoot); l.setTitle('t'); o.loadFromData(l.saveToData()) + o.title() + o.size() + o.loadFromData(l.saveToData()) + o.size()", "truet4true4");
+    Fila("a group keeps its records", "var g = l.multiSplit('NOMBRE')[0]; '' + g.setTable(t) + g.size() + g.loadFromData(g.saveToData()) + g.size()", "true2true2");
+    Fila("another table's", "function b(s) { var v = new VByteArray; v.setText(s); return v; } var d = l.saveToData();"
+                            "l.removeAt(0); '' + l.loadFromData(d.replace(d.indexOf(b('FICHAS')), 6, b('OTRAS!'))) + l.size()", "false3");
     Fila("masters of no field", "var o = l.loadMasters('X'); o.size() + o.tableInfo().id() + l.tableInfo().id()", "0FICHAS");
     Fila("added and removed", "var o = new VRegisterList(theRoot); o.setTable(t); o.append(l); o.append(l.readAt(0)); o.remove(l.readAt(1)); l.cross(o); '' + o.size() + l.size()", "33");
 }
