@@ -43,6 +43,7 @@ void VCFormularioDlg::AjustaPosicionBugQt56()
     while (pVisible && !pVisible->isVisible())
         pVisible = pVisible->parentWidget();
     adjustSize();
+    resize(size().expandedTo({80, 24}));                  // without a height no window would be shown, yet waited for
     if (pVisible && pVisible == parentWidget())
         return;
     const QRect zona = pVisible ? QRect(pVisible->mapToGlobal(QPoint()), pVisible->size()) : screen()->availableGeometry();

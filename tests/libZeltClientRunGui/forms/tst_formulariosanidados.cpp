@@ -9,6 +9,7 @@
 #include "catalogue/processes/eventoconnect.h"
 #include "controls/vcpvcontrollista.h"
 #include "dialogosprueba.h"
+#include "dialogs/vcformulariodlg.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "forms/widgets/vboundfieldeditbrowser.h"
 #include "forms/widgets/vpushbutton.h"
@@ -46,6 +47,7 @@ private slots:
     void manejadorSinFondo();
     void flechasEnLaLista();
     void controlesEnUnaCaja();
+    void dialogoSinMedidas();
 
 private:
     VCMapObjeto *Nuevo(T eTipo, char const *pszTabla = nullptr)
@@ -332,6 +334,16 @@ void tst_FormulariosAnidados::controlesEnUnaCaja()
     const auto pFormulario = Abre("CLIENTES", pObjeto, "1");
     const QPointer<QWidget> pNombre = pFormulario->control("NOMBRE");
     QCOMPARE(pNombre->parentWidget(), pFormulario->control("CAJA"));
+}
+
+// It is waited for: there must be something to close.
+void tst_FormulariosAnidados::dialogoSinMedidas()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "CLIENTES");
+    SetAltoFormulario(pObjeto, 0);
+    VCFormularioDlg dialogo;
+    QVERIFY(dialogo.InitOrigenFicha(m_taller.Procesador("CLIENTES", pObjeto, "1")));
+    QVERIFY(!dialogo.size().isEmpty());
 }
 
 // As in a column with a menu button.
