@@ -89,7 +89,7 @@ bool VCSolucionAbierta::Bloquea(VCMapCaja *pCaja, bool bAvisar)
     GetEstibador()->RefrescarDrafton(const_cast<VCSitio *>(pCaja->m_pSitio));
     emit cajasCambiadas();
     if (bAvisar)
-        GetEstibador()->SendMensajeErrorBloqueoCaja(pCaja, GetMotivoSoloLectura(pCaja));
+        Avisa(GetMotivoSoloLectura(pCaja));
     return false;
 }
 

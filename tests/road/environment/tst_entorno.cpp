@@ -472,7 +472,7 @@ private slots:
         m_p->Ventana().SetCajaActual(pDatos);
         AlAvisar(m_szAviso);
         m_p->Elige("Desproteger");
-        QVERIFY2(m_szAviso.contains("luis") && !m_szAviso.contains("no da señales"), qPrintable(m_szAviso));
+        QCOMPARE(m_szAviso, QString("luis tiene desprotegido el proyecto Taller, datos."));
 
         QVERIFY(Enmudece(m_p->m_servidor, 200));
         for (auto [eBoton, pszEstado] : {std::pair(QMessageBox::No, "lo tiene luis"), {QMessageBox::Yes, "desprotegido"}}) {
