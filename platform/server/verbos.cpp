@@ -143,7 +143,7 @@ int VerboUser(VCAlmacen &almacen, QString const &szNombre, bool bAdministrador, 
         }
     }
     if (bDesactiva) {
-        if (catalogo.EsUltimoAdministrador(usuario.m_nID))
+        if (catalogo.m_usuarios.isEmpty() || catalogo.EsUltimoAdministrador(usuario.m_nID))
             return Rechaza(QStringLiteral("%1 is the last administrator").arg(szNombre));
         usuario.SetFlag(VUser::eDesactivado, true);
         nSesiones += CierraSesiones(almacen, usuario.m_nID);

@@ -84,6 +84,7 @@ void tst_Haldur::usuarios()
     QCOMPARE(m_servidor.Verbo({"user", " ana"}), 1);
     QCOMPARE(m_servidor.Verbo({"user", "ana", "--disable"}), 1);
     QCOMPARE(m_servidor.m_szErrores, QStringLiteral("ana is the last administrator"));
+    QCOMPARE(ServidorPrueba().Verbo({"user", "eva", "--disable"}), 1);           // the first user is one, too
     QCOMPARE(m_servidor.Verbo({"user", "luis", "--may", "NADA"}), 1);
     QCOMPARE(m_servidor.Verbo({"share", "../fuera"}), 1);
     QCOMPARE(m_servidor.Verbo({"user"}), 2);

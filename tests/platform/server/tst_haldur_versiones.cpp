@@ -1,5 +1,7 @@
+#include "catalogue/data/variable.h"
 #include "formula/vcformula.h"
 #include "model/values/vccampoobjeto.h"
+#include "model/values/vcdato.h"
 #include "model/values/vcdecimal.h"
 #include "model/vcgestormensajes.h"
 #include "platform/server/clientecrudo.h"
@@ -31,6 +33,7 @@ private slots:
     void tablaQueVuelve();
     void copias();
     void constanteDeIndice();
+    void variableDeOtroTipo();
     void ordenLarga();
     void contenidos();
     void palabrasDeContenidos();
@@ -322,6 +325,22 @@ void tst_HaldurVersiones::constanteDeIndice()
     pCiudad->SetNombre("Guadalajara");
     QVERIFY(Despliega());
     QCOMPARE(m_ana.PorIndice(registro, Datos::PorNif), QList<unsigned int>({2}));
+}
+
+// What a variable holds goes with it when its type changes.
+void tst_HaldurVersiones::variableDeOtroTipo()
+{
+    VCMapObjeto *pVariable = m_pDatos->m_pCaja->NewObjeto(EMITipoMapObjeto::Variable);
+    const QString szVariable = pVariable->GetIdentificador().GetTexto();
+    SetTipoVariable(pVariable, EMITipoVariable::Numerico);
+    QVERIFY(Despliega());
+    QVERIFY(m_ana.Llama(35, {szVariable}, [](Socket &s) { s.AddToEnvio(VCDato(12)); }));
+    SetTipoVariable(pVariable, EMITipoVariable::Alfabetico);
+    QVERIFY(Despliega());
+    VCDato dato;
+    QVERIFY(m_ana.Llama(34, {szVariable}, {}, [&](Socket &s) { s.ReadResponse(dato); }));
+    QCOMPARE(dato.GetTipo(), VCDato::eTexto);
+    QCOMPARE(dato.GetTexto(), QString("12"));
 }
 
 // While a command of another instance lasts, an opening doesn't make everybody wait behind it: the next one takes over.
