@@ -144,6 +144,7 @@ public:
     void EmitSignalDispararObjetos(QList<VCIdentificadorTotal> &objetos, VCProcesador *pOrigen);
     void EmitActionRun(VCMapObjeto const *pAction);
     void EmitSignalComandoRun(EMIComandoAction eComando);
+    void EditaSeleccion(EMIComandoAction eComando);       // cuts, copies or pastes
 
     // --- Drag and drop (vcpvcontrol_arrastre.cpp). Every control whose object has rules for it takes drops ---
     QMimeData *CreaDatosArrastre();                       // the caller's; null when nothing is selected

@@ -17,8 +17,11 @@
 #include "shell/menus/vcrunaction.h"
 #include "vcpvcontrollista.h"
 #include "tools/caches/vccachesregistrosdlg.h"
+#include <QAbstractSpinBox>
 #include <QActionGroup>
+#include <QComboBox>
 #include <QDialog>
+#include <QLineEdit>
 #include <QMenu>
 #include <QMetaMethod>
 #include <QToolBar>
@@ -168,8 +171,6 @@ void VCPVControl::EmitSignalComandoRun(EMIComandoAction eComando)
     VCPVControl *pPrincipal = GetPVControlPrincipal();
     if (pPrincipal->isSignalConnected(QMetaMethod::fromSignal(&VCPVControl::signalComandoRun)))
         emit pPrincipal->signalComandoRun(eComando);
-    else if (eComando == EMIComandoAction::EditarCopiar)
-        onCopy();
     else
         AvisaNoOfrecidoAqui(eComando);
 }
@@ -244,12 +245,35 @@ bool VCPVControl::EjecutaAction(VCMapObjeto const *pAction, VCProcesador *pOrige
         }
         EmitSignalComandoRun(eComando);
         break;
+    case C::EditarCortar:
+    case C::EditarCopiar:
+    case C::EditarPegar: EditaSeleccion(eComando); break;
     case C::DispararSenal: return RunAccionDisparada(pAction);
     case C::PaginaWeb:
     case C::PaginaWebConInspector: EmitActionRun(pAction); break;
     default: EmitSignalComandoRun(eComando);
     }
     return true;
+}
+
+// A spin box or a combo box has the focus in place of its line.
+static QWidget *TextoConFoco(QWidget const *pVentana)
+{
+    QWidget *pFoco = pVentana->focusWidget();
+    const bool bConLinea = qobject_cast<QAbstractSpinBox *>(pFoco) || qobject_cast<QComboBox *>(pFoco);
+    QWidget *pTexto = bConLinea ? pFoco->findChild<QLineEdit *>() : pFoco;
+    return pTexto && pTexto->metaObject()->indexOfSlot("paste()") >= 0 ? pTexto : nullptr;
+}
+
+// Of the text that is being edited. Without one, the control copies what is selected in it.
+void VCPVControl::EditaSeleccion(EMIComandoAction eComando)
+{
+    const bool bCopia = eComando == EMIComandoAction::EditarCopiar;
+    QWidget *pTexto = TextoConFoco(window());
+    if (!pTexto && bCopia)
+        onCopy();
+    else if (pTexto && (bCopia || !pTexto->property("readOnly").toBool()))
+        QMetaObject::invokeMethod(pTexto, bCopia ? "copy" : eComando == EMIComandoAction::EditarCortar ? "cut" : "paste");
 }
 
 void VCPVControl::RunComandoMaestro(EMIComandoAction eComando, VCClientFicha *pFicha, VCIdentificadorPrimario const &idCampo, VCIdentificadorTotal const &objeto)

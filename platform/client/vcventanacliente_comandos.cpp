@@ -97,7 +97,9 @@ static const VCComandoVista aComandosVista[] = {
     {C::NaveganteNavegarAMaestros,        [](Ventana &v, VCPVControl &c) { Navega(v, c, VCNaveganteDlg::eMaestros); }},
     {C::NaveganteNavegarAPluralesDeUno,   [](Ventana &v, VCPVControl &c) { Navega(v, c, VCNaveganteDlg::ePluralesDeUno); }},
     {C::NaveganteNavegarAPluralesDeTodos, [](Ventana &v, VCPVControl &c) { Navega(v, c, VCNaveganteDlg::ePluralesDeTodos); }},
-    {C::EditarCopiar,                  [](Ventana &, VCPVControl &c) { c.onCopy(); }},
+    {C::EditarCortar,                  [](Ventana &, VCPVControl &c) { c.EditaSeleccion(C::EditarCortar); }},
+    {C::EditarCopiar,                  [](Ventana &, VCPVControl &c) { c.EditaSeleccion(C::EditarCopiar); }},
+    {C::EditarPegar,                   [](Ventana &, VCPVControl &c) { c.EditaSeleccion(C::EditarPegar); }},
 };
 
 static const VCComandoVentana aComandosVentana[] = {

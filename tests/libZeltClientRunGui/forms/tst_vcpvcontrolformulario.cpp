@@ -2,6 +2,7 @@
 #include "dialogosprueba.h"
 #include "tallerformularios.h"
 #include "catalogue/forms/formulario.h"
+#include "catalogue/frames/action.h"
 #include "catalogue/graphics/dibujo.h"
 #include "dialogs/vcformulariodlg.h"
 #include "forms/vcpvcontrolformulario.h"
@@ -37,6 +38,7 @@ private slots:
     void maestroDeLaLista();
     void registrosDeScripts();
     void paginas();
+    void cortarYPegar();
     void tablaDeExtension();
     void lineasYTotal();
     void lineasDeshechas();
@@ -293,6 +295,35 @@ void tst_VCPVControlFormulario::paginas()
 }
 
 // A client's tax data, which only some have: made and deleted by the button on their tab, saved with the client.
+// Entries of an application's menu, for whichever sort of field has the focus.
+void tst_VCPVControlFormulario::cortarYPegar()
+{
+    using C = EMIComandoAction;
+    auto pDialogo = Abre("CLIENTES", "F_CLIENTE", "11");
+    QVERIFY(pDialogo);
+    VCMapObjeto *pAccion = m_taller.Objeto(EMITipoMapObjeto::Action, "SALIR");
+    const auto ejecuta = [&, eAntes = GetComandoAction(pAccion)](C eComando) {
+        pAccion->SetDataPropiedadOnly(8, static_cast<signed char>(eComando));
+        pDialogo->GetFormulario()->RunAction(pAccion);
+        pAccion->SetDataPropiedadOnly(8, static_cast<signed char>(eAntes));
+    };
+    auto *pTelefono = Control<QLineEdit>(*pDialogo, "ED_TELEFONO");
+    auto *pLimite = Control<VNumberSpinBox>(*pDialogo, "ED_LIMITE");
+    Teclea(pTelefono, "4321");
+    pTelefono->selectAll();
+    ejecuta(C::EditarCopiar);
+    QCOMPARE(pTelefono->text(), QString("4321"));
+    ejecuta(C::EditarCortar);
+    QCOMPARE(pTelefono->text(), QString());
+    pLimite->setFocus();
+    pLimite->selectAll();
+    ejecuta(C::EditarPegar);
+    Pulsa(*pDialogo, "Aceptar");
+    QCOMPARE(m_taller.Guardado("CLIENTES", "11", "TELEFONO"), QString());
+    QCOMPARE(m_taller.Guardado("CLIENTES", "11", "LIMITE"), QString("4321"));
+    QCOMPARE(m_taller.m_mensajes, QStringList());
+}
+
 void tst_VCPVControlFormulario::tablaDeExtension()
 {
     auto pDialogo = Abre("CLIENTES", "F_CLIENTE", "50");
