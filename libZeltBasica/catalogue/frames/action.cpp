@@ -111,7 +111,7 @@ static void PostSetPropiedadAction(int n, VCMapObjeto *pAction)
             pAction->SetDataPropiedad(n + 1, VCIdentificadorTotal());
     } else if (n == eComando) {
         const C eNuevo = GetComandoAction(pAction);
-        if (eNuevo != C::DispararObjetos)
+        if (eNuevo != C::DispararObjetos || GetIdObjetoAction(pAction, 0).GetTipo() == EMITipoMapObjeto::Cola)
             pAction->SetDataPropiedad(eObjeto1, VCIdentificadorTotal());
         if (eNuevo != C::FichaFormularioDeAlta)
             pAction->SetDataPropiedad(eFormulario, VCIdentificadorRef());

@@ -85,6 +85,10 @@ void tst_Acciones::cambioDeComando()
     QVERIFY(GetIDObjetoComandoAction(pAction).IsEmpty() && !GetIDCampoComandoAction(pAction).IsEmpty());
     SetComandoAction(pAction, C::PaginaWeb);
     QVERIFY(GetIDCampoComandoAction(pAction).IsEmpty());
+    SetComandoAction(pAction, C::EjecutarProceso2Plano);
+    SetIDColaComandoAction(pAction, IdTotal(solucion.Nuevo(EMITipoMapObjeto::Cola)));
+    SetComandoAction(pAction, C::DispararObjetos);                      // a queue can't be triggered
+    QVERIFY(GetIdObjetoAction(pAction, 0).IsEmpty());
 }
 
 void tst_Acciones::objetoDelMaestro()
