@@ -28,12 +28,13 @@ static QString GetServidor(QUrl const &url)
 
 namespace {
 // What an address leaves open with a "*". It is asked for again, with the reason, until it is right or the user cancels.
+// An address without a password may belong to a user who has none: only when the server wants one is it asked for.
 struct VCPeticion
 {
     explicit VCPeticion(QUrl const &url)
         : szHost(url.host(QUrl::FullyDecoded)), szUsuario(url.userName(QUrl::FullyDecoded)),
           szPassword(url.password(QUrl::FullyDecoded)), bPideUsuario(szUsuario == QLatin1String("*")),
-          bPidePassword(szPassword == QLatin1String("*"))
+          bPidePassword(szPassword == QLatin1String("*")), bSinPassword(!url.userInfo(QUrl::FullyEncoded).contains(QLatin1Char(':')))
     {
     }
     bool Pide(QString const &szMensaje)
@@ -59,6 +60,10 @@ struct VCPeticion
             if (bPreguntar && !Pide(szMensaje))
                 return -1;
             const unsigned short nError = conecta();
+            if (!bPreguntar && bSinPassword && nError == eErrorUsuarioPassword && HayWidgets()) {
+                bPreguntar = true;
+                continue;
+            }
             if (!bPreguntar || (nError != eErrorSocket && nError != eErrorUsuarioPassword))
                 return nError;
             szMensaje = GetMensajeErrorConectar(nError, szServidor);
@@ -70,6 +75,7 @@ struct VCPeticion
     QString szPassword;
     bool bPideUsuario;
     bool bPidePassword;
+    bool bSinPassword;
 };
 }
 

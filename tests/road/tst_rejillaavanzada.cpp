@@ -208,6 +208,13 @@ void tst_RejillaAvanzada::editaEnSuSitio()
     Pulsa(Qt::Key_Return);
     m_pVista->setFocusedRowIndex(1);
     QCOMPARE(m_cliente.OtroClienteLee({"CLIENTES", Guardado("1", "CLIENTES"), "NAME"}).left(5), m_cliente.OtroClienteLee({"CLIENTES", "20", "NAME"}).left(5));
+
+    m_pVista->groupBy(Hecha, 0);
+    QTRY_COMPARE(m_pVista->order().lineAt(0).kind, GridKit::GridOrder::Line::GroupTitle);
+    const int nSinHacer = m_pVista->order().group(0).count;
+    Edita(0, Hecha);
+    QCOMPARE(Guardado("1", "HECHA"), QString("0"));
+    QTRY_COMPARE(m_pVista->order().group(0).count, nSinHacer + 1);
 }
 
 void tst_RejillaAvanzada::filaRechazadaSigueEnEdicion()

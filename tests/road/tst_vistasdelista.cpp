@@ -565,10 +565,9 @@ void tst_VistasDeLista::asistente()
         Boton(pDialogo, "< Retroceder")->click();         // that vehicle has no orders
         ListasPrueba::Tecla(Qt::Key_Up);
         Boton(pDialogo, "Siguiente >")->click();
-        ListasPrueba::Tecla(Qt::Key_Return);
         anota();
         nOrden = static_cast<VCPVControlLista *>(static_cast<VCMultiVistaWizard *>(pDialogo)->GetPVC()->viewAt(2))->GetDirActual();
-        Boton(pDialogo, "Finalizar")->click();
+        ListasPrueba::Tecla(Qt::Key_Return);
     });
     m_cliente.Elige("Asistente: elegir una orden");
     QCOMPARE(estados.join(' '), QString("-x- xx- xx- x-- x-x"));

@@ -55,7 +55,7 @@ signals:
     void signalCanceladaEdicionFicha();
     void signalFalloEdicionFicha();                       // it could not be written, and stays open
     void signalFichaDadaAlta();
-    void signalFichaModificada();
+    void signalFichaModificada(int nFila);
 
 protected:
     // What a formula of a column stands for.

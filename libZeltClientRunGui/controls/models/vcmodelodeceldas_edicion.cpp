@@ -253,7 +253,7 @@ bool VCModeloDeCeldas::EscribeModificacion()
     GetFichaAt(index(nFila, 0));                          // merged with others' changes: painted at once, not after "..."
     PintaFilas(nFila, nFila);
     emit signalAceptadaEdicionFicha();
-    emit signalFichaModificada();
+    emit signalFichaModificada(nFila);
     return true;
 }
 

@@ -38,6 +38,7 @@ VCMultiVistaWizard::VCMultiVistaWizard(QWidget *pParent)
     connect(m_pFinalizar, &QPushButton::clicked, this, &QDialog::accept);
     connect(m_pControl, &VCPVControlMultiVista::seleccionCambiada, this, &VCMultiVistaWizard::EnDisableButtons);
     connect(m_pControl, &VCPVControl::activated, this, &VCMultiVistaWizard::EnDisableButtons);
+    connect(m_pControl, &VCPVControlMultiVista::ultimaPaginaActivada, m_pFinalizar, &QPushButton::click);
 }
 
 bool VCMultiVistaWizard::Init(VCProcesadorListaClient *pProcesador)

@@ -97,7 +97,12 @@ void VCPVControlMultiVista::AnadeHijo(VCPVControl *pHijo, QWidget *pContenedor)
         return;
     }
     m_pPaginas->addWidget(pHijo);
-    connect(pHijo, &VCPVControl::activated, this, &VCPVControlMultiVista::nextPage);
+    connect(pHijo, &VCPVControl::activated, this, [this] {
+        if (isLastPage())
+            emit ultimaPaginaActivada();
+        else
+            nextPage();
+    });
     if (pLista)
         pLista->CedeFormularios();
 }

@@ -44,6 +44,7 @@ public slots:
 
 signals:
     void seleccionCambiada();                             // in whichever view
+    void ultimaPaginaActivada();                          // a record of a wizard's last page was chosen
 
 protected:
     VCPVControl *GetHijoConLista() const override { return m_hijos.value(0); }

@@ -12,11 +12,13 @@
 #include "processes/records/alfabetosalfa.h"
 #include "processes/vcprocesador.h"
 #include "processes/records/vcregistro.h"
+#include "protocol/llamadaremota.h"
 #include "script/records/vregister.h"
 #include "session/vcclientficha.h"
 #include <QApplication>
 #include <QKeyEvent>
 #include <QLineEdit>
+#include <QScopedValueRollback>
 #include <QTimer>
 #include <QVariant>
 #include <QWheelEvent>
@@ -25,7 +27,10 @@ VBoundFieldEdit::VBoundFieldEdit(QWidget *pParent)
     : VCEdicionBuscadora(pParent)
 {
     setFocusPolicy(Qt::StrongFocus);
-    connect(lineEdit(), &QLineEdit::textEdited, this, &VBoundFieldEdit::showPopup);
+    connect(lineEdit(), &QLineEdit::textEdited, this, [this] {
+        const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);      // the search that follows tells
+        showPopup();
+    });
     installEventFilter(this);                             // before others hear that the focus is lost
 }
 

@@ -15,6 +15,7 @@
 #include "session/vcmainsucursalrundata.h"
 #include "shell/browsers/vceditorpopup.h"
 #include "shell/vcwaitcursor.h"
+#include <QApplication>
 #include <QKeyEvent>
 #include <QLineEdit>
 #include <QScopedValueRollback>
@@ -52,6 +53,7 @@ void VCEdicionBuscadora::TimerStart() { m_pTimer->start(); }
 void VCEdicionBuscadora::TimerStop() { m_pTimer->stop(); }
 void VCEdicionBuscadora::DescartaTexto()
 {
+    QApplication::beep();
     lineEdit()->clear();
     m_bDescartado = true;
 }

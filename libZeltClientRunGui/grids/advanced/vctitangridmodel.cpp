@@ -22,6 +22,7 @@
 #include "shell/vcwaitcursor.h"
 #include <QScopedValueRollback>
 #include <QTextDocumentFragment>
+#include <QTimer>
 
 VCTitanGridModel::VCTitanGridModel(QObject *pParent)
     : VCModeloDeCeldas(pParent)
@@ -33,6 +34,7 @@ VCTitanGridModel::VCTitanGridModel(QObject *pParent)
     connect(this, &VCModeloDeCeldas::signalPreAceptadaEdicionFicha, this, [this](bool *pbOK) {
         m_pControl->emitSignalEdicionAceptada(m_pControl->GetWidgetMain(), pbOK);
     });
+    connect(this, &VCModeloDeCeldas::signalFichaModificada, this, &VCTitanGridModel::Reagrupa);
 }
 
 VCTitanGridModel::~VCTitanGridModel() { Suelta(); }
@@ -90,6 +92,16 @@ void VCTitanGridModel::FichaModificada(unsigned int nDir)
 {
     const int nFila = Localiza(nDir);
     PintaFilas(nFila, nFila);
+    Reagrupa(nFila);
+}
+
+// Later: the focus may just be leaving that row.
+void VCTitanGridModel::Reagrupa(int nFila)
+{
+    QTimer::singleShot(0, this, [this, ficha = QPersistentModelIndex(index(nFila, 0))] {
+        if (ficha.isValid() && m_pVista)
+            m_pVista->modelController()->regroupRow(ficha.row());
+    });
 }
 
 // --- Cells -------------------------------------------------------------------------------------------------------------

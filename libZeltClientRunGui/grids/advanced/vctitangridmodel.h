@@ -60,6 +60,7 @@ private:
     bool ControlEstadoEdicion(QModelIndex const &index);  // false: the row isn't the edited one, and can't be
     QString GetErrorLectura() const;
     bool CreaCache(QString const &szTitulo);              // false: cancelled
+    void Reagrupa(int nFila);
 
     std::vector<VCColumna> m_columnas;
     QPointer<GridKit::GridViewBase> m_pVista;

@@ -3,6 +3,7 @@
 #include <QGuiApplication>
 #include <QMainWindow>
 #include <QScreen>
+#include <QStyle>
 #include <QToolBar>
 #include <QWindow>
 
@@ -15,13 +16,27 @@ bool VCSettingsMainWindow::GetMaximized() const
     return value(QStringLiteral("Maximized"), false).toBool();
 }
 
-// False for a window that was left on a screen that is no longer connected.
-static bool EstaEnPantalla(QRect const &rect)
+// Where a window was left, moved and shrunk when part of it would be out of sight: screens change, and so does their scale.
+// Null when its screen is no longer connected. The frame isn't known yet.
+static QRect AjustaAPantalla(QRect const &rect, int nMarco)
 {
-    const auto aPantallas = QGuiApplication::screens();
-    return std::any_of(aPantallas.begin(), aPantallas.end(), [&rect](QScreen const *pPantalla) {
-        return pPantalla->availableGeometry().intersects(rect);
-    });
+    QRegion fuera(rect);
+    QRect pantalla, comun;
+    for (QScreen const *pPantalla : QGuiApplication::screens()) {
+        const QRect libre = pPantalla->availableGeometry(), parte = libre & rect;
+        fuera -= libre;
+        if (parte.width() * parte.height() > comun.width() * comun.height()) {
+            pantalla = libre;
+            comun = parte;
+        }
+    }
+    if (fuera.isEmpty() || pantalla.isNull())
+        return fuera.isEmpty() ? rect : QRect();
+    pantalla.adjust(0, 0, -nMarco, -nMarco);
+    QRect ajustada(rect.topLeft(), rect.size().boundedTo(pantalla.size()));
+    ajustada.moveLeft(qBound(pantalla.left(), ajustada.left(), pantalla.right() + 1 - ajustada.width()));
+    ajustada.moveTop(qBound(pantalla.top(), ajustada.top(), pantalla.bottom() + 1 - ajustada.height()));
+    return ajustada;
 }
 
 // Qt tells nobody when a hidden window is moved to where it already was, and the window manager would place it anew.
@@ -36,21 +51,22 @@ bool VCSettingsMainWindow::LoadSettings(QMainWindow *pVentana, unsigned short nF
 {
     const bool bMaximizada = GetMaximized();
     bool bTodo = true;
+    const QVariant pos = value(QStringLiteral("Pos")), size = value(QStringLiteral("Size"));
+    const QRect lugar = AjustaAPantalla(QRect(pos.toPoint(), size.isValid() ? size.toSize() : pVentana->size()),
+                                        pVentana->style()->pixelMetric(QStyle::PM_TitleBarHeight));
     if ((nFlags & ePosicion) && !bMaximizada) {
-        const QVariant pos = value(QStringLiteral("Pos"));
         if (!pos.isValid())
             bTodo = false;
-        else if (EstaEnPantalla(QRect(pos.toPoint(), value(QStringLiteral("Size"), pVentana->size()).toSize())))
-            ColocaVentana(pVentana, pos.toPoint());
+        else if (!lugar.isNull())
+            ColocaVentana(pVentana, lugar.topLeft());
     }
     if (nFlags & eSize) {
-        const QVariant size = value(QStringLiteral("Size"));
         if (!size.isValid())
             bTodo = false;
         else if (bMaximizada && bMostrarMaximizada)
             pVentana->showMaximized();
         else if (!bMaximizada && !size.toSize().isEmpty())
-            pVentana->resize(size.toSize());
+            pVentana->resize(pos.isValid() && !lugar.isNull() ? lugar.size() : size.toSize());
     }
     if (nFlags & eEstado) {
         if (contains(QStringLiteral("State"))) {

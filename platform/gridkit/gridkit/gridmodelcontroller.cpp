@@ -104,6 +104,20 @@ bool GridModelController::rereadRow(int row)
     return !m_cancelled;
 }
 
+void GridModelController::regroupRow(int row)
+{
+    if (m_pending || m_inPass || !m_applied || m_applied->groupedColumns().empty() || row < 0 || row >= m_order.rowCount())
+        return;
+    const QScopedValueRollback<bool> own(m_cancelled, false);
+    std::vector<int> columns = neededColumns();
+    columns.insert(columns.end(), m_summed.begin(), m_summed.end());
+    std::map<int, QVariant> values;
+    for (const int column : columns)
+        values[column] = valueAt(row, column);
+    if (!m_cancelled && m_order.regroupRow(row, [&values](int, int column) { return values[column]; }))
+        m_view->orderChanged();
+}
+
 void GridModelController::rereadSome()
 {
     constexpr int slice = 10;                             // milliseconds

@@ -38,6 +38,7 @@ public:
     void requestPass();
     void requestSums();                                   // any value may have changed: sums follow bit by bit, nothing moves
     void runPendingPass();                                // at once; it may run events
+    void regroupRow(int row);                             // it has been written: it goes to the group that it names now
 
 signals:
     void aboutToBeChanged();

@@ -117,6 +117,18 @@ void GridOrder::rereadRow(int row, Reader const &read)
     }
 }
 
+bool GridOrder::regroupRow(int row, Reader const &read)
+{
+    const bool moves = std::any_of(m_grouped.begin(), m_grouped.end(), [&](int column) {
+        return compareValues(m_keys.at(column)[row], comparedPart(read(row, column)), m_collator) != 0;
+    });
+    if (!moves)
+        return false;
+    removeRows(row, 1);
+    insertRow(row, read);
+    return true;
+}
+
 // --- Groups and lines --------------------------------------------------------------------------------------------------
 
 void GridOrder::buildGroups()

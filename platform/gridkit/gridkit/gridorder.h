@@ -12,7 +12,8 @@ namespace GridKit {
 // What stands in each line of the screen, and the sums. While nothing is sorted, filtered or grouped, line n is row n and
 // nothing is kept for a row.
 //
-// A row keeps the place that its values had when they were read, also after an edit: only sums follow at once.
+// A row keeps the place that its values had when they were read, also after an edit: only sums follow at once, and the
+// group when the owner says that the row has been written.
 class GridOrder
 {
 public:
@@ -37,6 +38,7 @@ public:
     void insertRow(int row, Reader const &read);
     void removeRows(int first, int count);
     void rereadRow(int row, Reader const &read);
+    bool regroupRow(int row, Reader const &read);         // true: it belonged in another group, where it is now
     void setGroupSums(bool shown);
 
     int rowCount() const { return m_rowCount; }

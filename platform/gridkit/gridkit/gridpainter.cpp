@@ -151,7 +151,7 @@ void GridPainter::paintColumnTitle(int index, QRect const &rect)
         paintMark(shape, {free.right() + MarkWidth / 2 - 2, rect.center().y()});
     };
     if (m_medium == Screen && column.sortOrder() != Unsorted)
-        mark(column.sortOrder() == Ascending ? MarkUp : MarkDown);
+        mark(column.sortOrder() == Ascending ? MarkDown : MarkUp);       // as in the headers of Qt
     if (m_view.modelController()->filter().concerns(index))
         mark(MarkFunnel);
     paintTitle(column, column.caption(), free);
@@ -204,7 +204,7 @@ void GridPainter::paintPanel()
         m_painter.restore();
         paintText(column->caption(), rects[i].adjusted(TextMargin, 0, 0, 0), Qt::AlignVCenter, Qt::ElideRight,
                   m_option.palette.color(QPalette::WindowText));
-        paintMark(column->sortOrder() == Descending ? MarkDown : MarkUp, {rects[i].right() - MarkWidth + 2, rects[i].center().y()});
+        paintMark(column->sortOrder() == Descending ? MarkUp : MarkDown, {rects[i].right() - MarkWidth + 2, rects[i].center().y()});
     }
     if (grouped.empty())
         paintText(Grid::tr("Arrastre aquí el título de una columna para agrupar por ella"), panel.adjusted(TextMargin, 0, 0, 0), Qt::AlignVCenter,

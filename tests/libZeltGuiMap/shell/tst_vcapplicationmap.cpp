@@ -181,6 +181,13 @@ private slots:
             pDialogo->reject();
         });
         QVERIFY2(!app.ConectaLumoAdmin(url, szServidor, szUsuario, szClave), "and a cancel needs no message");
+
+        url = Direccion("ana");                           // who has a password is asked for it
+        AlAbrir<VCUserPasswordDlg>([](VCUserPasswordDlg *pDialogo) {
+            pDialogo->m_pEditPassword->setText("secreto");
+            pDialogo->accept();
+        });
+        QVERIFY(app.ConectaLumoAdmin(url, szServidor, szUsuario, szClave));
     }
     void segundaSesionDeDesarrollo()
     {

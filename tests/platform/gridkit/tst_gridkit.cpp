@@ -264,12 +264,16 @@ void tst_GridKit::singleChangesAgreeWithAPass()
         s.view->setFocusedRowIndex(random.bounded(s.model.rowCount()));
         const QPersistentModelIndex focused = s.model.index(s.view->focusedRowIndex(), 0);
         QSignalSpy passes(s.view->modelController(), &GridModelController::aboutToBeChanged);
-        if (n % 3 == 0)
+        if (n % 4 == 0) {
             s.model.removeRow(row);
-        else if (n % 3 == 1)
+        } else if (n % 4 == 1) {
             s.model.add(row, n);
-        else
+        } else if (n % 4 == 2) {
             s.model.setData(s.model.index(row, Amount), n + 0.5);
+        } else {
+            s.model.setData(s.model.index(row, Town), n % 8 == 3 ? "Lugo" : "Vigo");
+            s.view->modelController()->regroupRow(row);
+        }
         s.settle();
         QCOMPARE(passes.size(), 0);
         QVERIFY(!focused.isValid() || focused.row() == s.view->focusedRowIndex());

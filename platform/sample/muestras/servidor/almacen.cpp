@@ -52,7 +52,7 @@ static void CreaAlmacen(VCMuestrario &m)
     VCMapObjeto *pFormulario = Formulario(m.pAplicacion, "MOV_ALMACEN", "F_MOV_ALMACEN", "Movimiento|Movement");
     SetSiempreCuadroDeDialogoFormulario(pFormulario, true);
     Filas filas(pFormulario, 400, 110);
-    filas.Campo(EMITipoControl::EdicionNumerica, "#REPUESTOS", 90);
+    SetModoValidarEnlazadoControl(filas.Campo(EMITipoControl::EdicionNumerica, "#REPUESTOS", 90), EMIModoValidarEnlazado::PermitiendoVacio);
     filas.Campo(EMITipoControl::EdicionNumerica, "#CANTIDAD", 90);
     filas.AceptarYCancelar();
 

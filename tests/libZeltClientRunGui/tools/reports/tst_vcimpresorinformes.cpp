@@ -31,6 +31,7 @@ private slots:
     void fondo();
     void fallos_data();
     void fallos();
+    void codigoDeBarrasImposible();
     void sinFichas();
     void sinImpresora();
 
@@ -344,6 +345,18 @@ void tst_VCImpresorInformes::fallos()
     QVERIFY(antes.open(QIODevice::ReadOnly));
     QCOMPARE(antes.readAll(), QByteArray("antes"));
     QCOMPARE(QDir(m_carpeta.path()).entryList(QDir::Files), QStringList("informe.pdf"));
+}
+
+void tst_VCImpresorInformes::codigoDeBarrasImposible()
+{
+    ListaEnMemoria lista;
+    for (const int n : {7, 8, 7})                            // the check digit: only 7 is right
+        lista.Add(n, 1, 1);
+    VCMapObjeto *pCodigo = lista.Texto(lista.pDetalle, "\"978842531453\" + #A", {0, 0, 200, 30});
+    SetTipoControlInforme(pCodigo, EMITipoControlInforme::CodigoDeBarras);
+    lista.Texto(lista.pDetalle, "\"n\" + #A", {300, 0, 100, 30});
+    QCOMPARE(Imprime(lista), QStringList("n7 n8 n7"));
+    QVERIFY(m_mensajes.isEmpty());
 }
 
 void tst_VCImpresorInformes::sinFichas()

@@ -2,6 +2,7 @@
 #include "shell/windows/vcdockwidget.h"
 #include "shell/windows/vcsettingsmainwindow.h"
 #include <QMainWindow>
+#include <QScreen>
 #include <QSignalSpy>
 #include <QTabBar>
 #include <QTemporaryDir>
@@ -176,6 +177,14 @@ void tst_VCDockWidget::guardaYRestaura()
     settings.setValue("Pos", QPoint(20000, 20000));      // a screen that is no longer there
     settings.LoadSettings(&ventana, VCSettingsMainWindow::ePosicion, true);
     QCOMPARE(ventana.pos(), QPoint(30, 40));
+
+    // At twice the scale the same screen has room for half as much.
+    const QRect pantalla = ventana.screen()->availableGeometry();
+    settings.setValue("Pos", pantalla.center());
+    settings.setValue("Size", QSize(pantalla.width() * 3 / 4, pantalla.height() * 2));
+    settings.LoadSettings(&ventana, VCSettingsMainWindow::ePosicion | VCSettingsMainWindow::eSize, true);
+    QVERIFY(pantalla.contains(ventana.frameGeometry()));
+    QCOMPARE(ventana.width(), pantalla.width() * 3 / 4);
 }
 
 // A window restored without one of its docks keeps the others as they were.
