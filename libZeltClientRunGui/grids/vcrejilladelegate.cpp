@@ -4,6 +4,7 @@
 #include "catalogue/processes/eventoconnect.h"
 #include "editviews/grid/vcmaprejillatableview.h"
 #include "forms/widgets/vcedicionbuscadora.h"
+#include "graphics/vcdrawer.h"
 #include "model/values/vcdato.h"
 #include "model/vcmapobjeto.h"
 #include "shell/browsers/vabstractbrowser.h"
@@ -26,7 +27,14 @@ void VCRejillaDelegate::paint(QPainter *pPainter, QStyleOptionViewItem const &op
         && GetTipoCampoObjeto(pCampo->GetCampo()) == EMITipoCampoObjeto::TextoEnriquecido;
     const QVariant valor = bEnriquecido || (pCampo && pCampo->EsDibujo()) ? index.data() : QVariant();
     if (valor.type() == QVariant::Image) {
-        PaintImage(valor.value<QImage>(), pPainter, opcion);
+        const EMIAspectoDibujoGeneric eAspecto = GetAspectoDibujoCuerpoColumna(m_pControl->GetModelo()->GetColumna(index.column()));
+        if (eAspecto == EMIAspectoDibujoGeneric::OriginalCentrado) {     // nobody has chosen one: all of it, however large
+            PaintImage(valor.value<QImage>(), pPainter, opcion);
+        } else {
+            const QRectF celda(opcion.rect);
+            VCDrawer::DrawPixmapHdpi(pPainter, opcion.rect, eAspecto, QPixmap::fromImage(valor.value<QImage>()), &celda);
+            drawFocus(pPainter, opcion, opcion.rect);
+        }
     } else if (bEnriquecido) {
         drawBackground(pPainter, opcion, index);
         PaintTextoEnriquecido(valor.toString(), pPainter, opcion);

@@ -34,6 +34,7 @@ class tst_VCPVControlRejilla : public QObject
 private slots:
     void initTestCase();
     void celdas();
+    void aspectoDeDibujo();
     void copia();
     void ordenYSeleccion();
     void quitar();
@@ -154,6 +155,29 @@ void tst_VCPVControlRejilla::celdas()
     for (int i = 0; i < 6; i++)
         QCOMPARE(pPie->sectionSize(i + 1), pRejilla->columnWidth(i));
     QCOMPARE(pPie->sectionSize(0), pRejilla->GetVista()->verticalHeader()->width());
+}
+
+// A square photo in a cell six times as wide: whole, unless the column says that it fills the cell.
+void tst_VCPVControlRejilla::aspectoDeDibujo()
+{
+    VCMapObjeto *pRejilla = m_pEditable->GetCaja()->NewObjeto(EMITipoMapObjeto::Rejilla);
+    static_cast<VCMapObjDeTabla *>(pRejilla)->SetTablaAsociada(m_tabla);
+    SetAltoCuerpoRejilla(pRejilla, 30);
+    VCMapObjeto *pColumna = pRejilla->NewObjeto(EMITipoMapObjeto::Columna);
+    SetContenidoCuerpoColumna(pColumna, VCFormula("#FOTO"));
+    SetAnchoColumna(pColumna, 180);
+    const Control control = Abre(m_taller.Lista("CLIENTES", "ID", pRejilla));
+    QVERIFY(control);
+    const QModelIndex celda = control->GetModelo()->index(9, 0);             // every tenth has one
+    QTRY_COMPARE(celda.data().type(), QVariant::Image);
+    const auto alFinal = [&] {                            // of the cell
+        auto *pVista = control->GetVista();
+        const QRect rect = pVista->visualRect(celda);
+        return pVista->viewport()->grab().toImage().pixelColor(rect.right() - 10, rect.center().y());
+    };
+    const QColor vacio = alFinal();
+    SetAspectoDibujoCuerpoColumna(pColumna, EMIAspectoDibujoGeneric::Estirar);
+    QVERIFY(alFinal() != vacio);
 }
 
 void tst_VCPVControlRejilla::copia()
