@@ -22,10 +22,11 @@ static bool IsVisiblePropiedadSubcontrol(int n, VCMapObjeto *)
     return n < 4 || n > 6;
 }
 
+// The page of an extension is shown or not by the extension's record.
 static void GetTablaPropiedadSubcontrol(int n, VCMapObjeto *pSubcontrol, VCIdentificadorRef &tabla)
 {
-    if (n == 2 && FormularioDe(pSubcontrol))
-        tabla = GetIDTablaAsociada(pSubcontrol);
+    if (n == 2)
+        GetIDTablaDelSubcontrol(pSubcontrol, tabla);
 }
 
 // Forms that work on the record which the page has: that of an extension, else the form's own or none at all.

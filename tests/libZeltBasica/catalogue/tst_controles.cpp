@@ -273,6 +273,17 @@ void tst_Controles::fichaExtension()
     SetIDFichaExtensionControl(pControl, pExtension->GetIdentificador());
     QCOMPARE(GetMapTablaDelControl(pControl), pCliente);
     QCOMPARE(pControl->GetObjetoPropiedad(12), pExtension);
+
+    // So does the condition that shows a page of it.
+    VCMapObjeto *pPagina = Control(pFormulario, EMITipoControl::SeparadorDeFormularios)->NewObjeto(EMITipoMapObjeto::Subcontrol);
+    const auto tablaDeCondicion = [pPagina] {
+        VCIdentificadorRef tabla;
+        pPagina->GetTablaPropiedad(2, tabla);
+        return tabla;
+    };
+    QCOMPARE(tablaDeCondicion(), pFactura->GetFullID());
+    SetIDFichaExtensionSubcontrol(pPagina, pExtension->GetIdentificador());
+    QCOMPARE(tablaDeCondicion(), pCliente->GetFullID());
 }
 
 void tst_Controles::paginas()
