@@ -110,7 +110,8 @@ bool Raiz::rollbackTrans() { return existTrans() && m_pProcesador->AbortarTransa
 
 // --- Progress ----------------------------------------------------------------------------------------------------------
 
-void Raiz::initProgressBar() { m_pProcesador->InitProgressBar(m_pObjeto); }
+// A QML page runs no object of its own: the bar has the page's name.
+void Raiz::initProgressBar() { m_pProcesador->InitProgressBar(m_pObjeto ? m_pObjeto : m_pProcesador->m_pMOMain); }
 void Raiz::endProgressBar() { m_pProcesador->EndProgressBar(); }
 void Raiz::clientEntertainer() { m_pProcesador->EntretenerKrtlSocket_JS(); }
 

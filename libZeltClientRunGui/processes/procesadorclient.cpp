@@ -41,8 +41,9 @@ void ProcesadorClient_InitProgressBar(VCProcesador &procesador, VCMapObjeto cons
     if (!pVentana)
         return;
     QString szIcono;
-    pObjeto->GetMapInfoMimeSourceIcos(szIcono, 16);
-    pVentana->InitProgressBar(pObjeto->GetNombre(), szIcono);
+    if (pObjeto)
+        pObjeto->GetMapInfoMimeSourceIcos(szIcono, 16);
+    pVentana->InitProgressBar(pObjeto ? pObjeto->GetNombre() : QString(), szIcono);
     QObject::connect(&procesador, &VCProcesador::titleChanged, pVentana, &VCMainWindow::setTitleProgressBar, Qt::UniqueConnection);
     QObject::connect(&procesador, &VCProcesador::progressChanged, pVentana, &VCMainWindow::setValueProgressBar, Qt::UniqueConnection);
 }

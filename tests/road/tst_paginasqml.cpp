@@ -24,6 +24,7 @@ class tst_PaginasQML : public QObject
 private slots:
     void initTestCase() { QVERIFY(m_cliente.AbreMuestras()); }
     void cleanup();
+    void objetosDeScript();
     void cambiaUnCliente();
     void fichaOcupada();
     void transaccionDeLaPagina();
@@ -62,6 +63,13 @@ static QString Evalua(QWidget const *pEn, QString const &szScript)
     QQmlExpression expresion(qmlContext(pRaiz), pRaiz, "[" + szScript + "].join()");
     const QString szValor = expresion.evaluate().toString();
     return expresion.hasError() ? expresion.error().toString() : szValor;
+}
+
+// First: a script that ran before would make types known that a page alone doesn't have.
+void tst_PaginasQML::objetosDeScript()
+{
+    QCOMPARE(Evalua(AbreLista(3), "theRoot.initProgressBar(), theRoot.endProgressBar(), theRoot.objectName(), theRoot.content().multiSplit('ID').length"),
+             QString(",,Clientes en QML,3"));
 }
 
 // --- Forms -------------------------------------------------------------------------------------------------------------
