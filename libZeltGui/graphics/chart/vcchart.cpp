@@ -25,6 +25,15 @@ static Qt::Orientation OrientacionCategorias(int nTipo)
     const bool bTumbado = nTipo >= QAbstractSeries::SeriesTypeHorizontalBar && nTipo <= QAbstractSeries::SeriesTypeHorizontalPercentBar;
     return bTumbado ? Qt::Vertical : Qt::Horizontal;
 }
+// So many items that their labels would be a black smear, and their white borders hide them.
+static bool SonMuchos(Generador const *pGenerador)
+{
+    constexpr int nLegibles = 100;
+    int nItems = 0;
+    for (VCSeriesChart const *pSeries : pGenerador->m_aSeries)
+        nItems += pGenerador->m_nMaximoCategorias ? qMin(pSeries->m_aItems.size(), pGenerador->m_nMaximoCategorias) : pSeries->m_aItems.size();
+    return nItems > nLegibles;
+}
 
 // The texts of an axis while a series is placed on it; it gets the new ones at the end.
 class VCChart::Categorias
@@ -261,7 +270,7 @@ template <typename Series> Series *VCChart::CreaSeriesDePuntos(Generador const *
                                                                        : QAbstractAxis::AxisTypeBarCategory, Qt::Horizontal);
     auto *pQt = static_cast<Series *>(CreaSeries(pGenerador->m_nTipoSerie, pEje));
     pQt->setName(pSeries->m_szTitulo);
-    pQt->setPointLabelsVisible(pGenerador->m_bEtiquetasVisibles);
+    pQt->setPointLabelsVisible(pGenerador->m_bEtiquetasVisibles && !SonMuchos(pGenerador));
     pQt->setPointLabelsClipping(false);                   // those at the ends lie half outside
     pQt->setPointLabelsFont(pGenerador->m_fontEtiquetas);
     if (pGenerador->m_colorEtiquetas.isValid())
@@ -295,7 +304,7 @@ void VCChart::RepresentaGeneradorSeriesXY(Generador const *pGenerador)
     for (VCSeriesChart *pSeries : pGenerador->m_aSeries) {
         QVector<QPointF> puntos;
         QXYSeries *pLinea = CreaSeriesDePuntos<QXYSeries>(pGenerador, pSeries, puntos);
-        pLinea->setPointsVisible(pGenerador->m_bEtiquetasVisibles);
+        pLinea->setPointsVisible(pGenerador->m_bEtiquetasVisibles && !SonMuchos(pGenerador));
         pLinea->replace(puntos);
     }
 }
@@ -318,7 +327,7 @@ QAbstractBarSeries *VCChart::CreaBarras(Generador const *pGenerador)
     using B = QAbstractBarSeries;
     const int nTipo = pGenerador->m_nTipoSerie;
     auto *pQt = static_cast<B *>(CreaSeries(nTipo, AseguraEje(QAbstractAxis::AxisTypeBarCategory, OrientacionCategorias(nTipo))));
-    pQt->setLabelsVisible(pGenerador->m_bEtiquetasVisibles);
+    pQt->setLabelsVisible(pGenerador->m_bEtiquetasVisibles && !SonMuchos(pGenerador));
     pQt->setLabelsPosition(B::LabelsPosition(pGenerador->m_nPosicionEtiquetasBarras));
     pQt->setLabelsAngle(pGenerador->m_dAnguloEtiquetas);
     pQt->setLabelsPrecision(12);                          // with the usual 6, a million is "1e+06"
@@ -335,6 +344,8 @@ QAbstractBarSeries *VCChart::CreaBarras(Generador const *pGenerador)
 QBarSet *VCChart::CreaJuegoDeBarras(Generador const *pGenerador, VCSeriesChart *pSeries, QString const &szEtiqueta, QColor const &color)
 {
     auto *pBarras = new QBarSet(szEtiqueta);
+    if (SonMuchos(pGenerador))
+        pBarras->setPen(Qt::NoPen);
     pBarras->setLabelFont(pGenerador->m_fontEtiquetas);
     const int nTipo = pGenerador->m_nTipoSerie;
     if (pGenerador->m_colorEtiquetas.isValid())
@@ -392,6 +403,7 @@ void VCChart::RepresentaGeneradorSeriesBar(Generador const *pGenerador)
 void VCChart::RepresentaGeneradorSeriesPie(Generador const *pGenerador)
 {
     const int nTartas = pGenerador->m_aSeries.size(), nMaximo = pGenerador->m_nMaximoCategorias;
+    const bool bMuchos = SonMuchos(pGenerador);
     for (int n = 0; n < nTartas; n++) {
         VCSeriesChart *pSeries = pGenerador->m_aSeries.at(n);
         auto *pTarta = static_cast<QPieSeries *>(CreaSeries(QAbstractSeries::SeriesTypePie, nullptr));
@@ -407,7 +419,9 @@ void VCChart::RepresentaGeneradorSeriesPie(Generador const *pGenerador)
             auto *pPorcion = new QPieSlice(pGenerador->m_szPrefijoEtiquetas + pItem->m_szTexto + pGenerador->m_szSufijoEtiquetas, pItem->m_dValor);
             if (pItem->m_color.isValid())
                 pPorcion->setColor(pItem->m_color);
-            pPorcion->setLabelVisible(pGenerador->m_bEtiquetasVisibles);
+            pPorcion->setLabelVisible(pGenerador->m_bEtiquetasVisibles && !bMuchos);
+            if (bMuchos)
+                pPorcion->setPen(Qt::NoPen);
             pPorcion->setLabelPosition(QPieSlice::LabelPosition(pGenerador->m_nPosicionEtiquetasTarta));
             pPorcion->setLabelFont(pGenerador->m_fontEtiquetas);
             if (pGenerador->m_colorEtiquetas.isValid())

@@ -52,6 +52,8 @@ private slots:
     void barras_data();
     void barras();
     void todosLosTiposSeDibujan();
+    void miles_data();
+    void miles();
     void ejeNumericoAbarcaTodasLasSeries();
     void leyendaApagaYEnciende();
     void clics();
@@ -115,6 +117,41 @@ void tst_VCChart::todosLosTiposSeDibujan()
             QCOMPARE(pCajas->boxSets().first()->at(QBoxSet::UpperQuartile), 3.0);
         pChart->RepresentaGeneradoresSeries({});
     }
+}
+
+void tst_VCChart::miles_data()
+{
+    QTest::addColumn<int>("tipo");
+    QTest::newRow("bars") << int(S::SeriesTypeBar);
+    QTest::newRow("one piled series") << int(S::SeriesTypeStackedBar);
+    QTest::newRow("pie") << int(S::SeriesTypePie);
+    QTest::newRow("line") << int(S::SeriesTypeLine);
+}
+
+// Neither black with labels, nor white with borders.
+void tst_VCChart::miles()
+{
+    QFETCH(int, tipo);
+    G generador(tipo);
+    generador.m_bEtiquetasVisibles = true;
+    for (int n = 0; n < 2000; n++)
+        generador.AddDato(QString::number(n), QString::number(n), 50 + n % 50, "a", "a", QColor(Qt::blue), nullptr);
+    auto *pChart = new VCChart;
+    VCChartView vista(pChart);
+    vista.resize(600, 400);
+    vista.show();
+    pChart->RepresentaGeneradoresSeries({&generador});
+    QCoreApplication::processEvents();
+    const QImage imagen = vista.grab().toImage();
+    int nAzules = 0, nNegros = 0;
+    for (int x = 0; x < imagen.width(); x++) {
+        for (int y = 0; y < imagen.height(); y++) {
+            const QColor color = imagen.pixelColor(x, y);
+            nAzules += color.blue() - color.red() > 60;
+            nNegros += color.blue() < 100;
+        }
+    }
+    QVERIFY2(nAzules > 10000 && nNegros < 2000, qPrintable(QString("%1 %2").arg(nAzules).arg(nNegros)));
 }
 
 void tst_VCChart::ejeNumericoAbarcaTodasLasSeries()
