@@ -4,9 +4,12 @@
 #include "gridkit/gridviewbase.h"
 #include "grids/advanced/vcpvcontroltitangrid.h"
 #include "grids/advanced/vctitangridmodel.h"
+#include "model/vcmapobjeto.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "session/caches/vccacheregistrostabla.h"
 #include "session/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
+#include "session/vcmainsucursalrundata.h"
 #include <QClipboard>
 #include <QComboBox>
 #include <QTreeView>
@@ -259,6 +262,10 @@ void tst_RejillaAvanzada::modificarCampoNoTocaLasOcultas()
 void tst_RejillaAvanzada::sinServidorNadaQuedaAMedias()
 {
     Abre();
+    for (VCCacheRegistrosTabla *pCache : m_pControl->GetModelo()->GetLista()->GetClientFicha()->GetSucursal()->GetCachesRegistros()) {
+        if (pCache->GetMapTabla()->GetIdentificador().GetTexto() == "VEHICULOS")
+            pCache->RemoveAll();
+    }
     m_cliente.m_servidor.Mata();
     const QTemporaryDir carpeta;
     const Avisos avisos;
