@@ -191,6 +191,7 @@ VCDllRun::VCDllRun(VCMapObjeto const *pLibreria, QString const &szServidor)
 // Solutions bring their libraries with the files of the server; else the system's search applies.
 void VCDllRun::AseguraLib()
 {
+    QMutexLocker cierre(&m_mutex);
     if (m_pLib)
         return;
     m_pLib.reset(new QLibrary);
@@ -204,6 +205,7 @@ void VCDllRun::AseguraLib()
     }
     m_pLib->setFileName(szNombre);
     if (!m_pLib->load()) {
+        cierre.unlock();                                 // the box may stay open for long
         SendMensajeError(QCoreApplication::translate("VCDllRun", "No se ha podido cargar la librería\nNombre: %1\nID: %2")
                              .arg(szNombre, m_pLibreria->GetIdentificador().GetTexto()),
                          VCGestorMensajes::Aviso);
@@ -213,6 +215,7 @@ void VCDllRun::AseguraLib()
 QFunctionPointer VCDllRun::GetFuncion(VCIdentificadorPrimario const &id)
 {
     AseguraLib();
+    const QMutexLocker cierre(&m_mutex);
     if (QFunctionPointer pFuncion = m_funciones.value(id))
         return pFuncion;
     VCMapObjeto const *pMOFuncion = m_pLibreria->GetObjeto(EMITipoMapObjeto::DllFuncion, id);

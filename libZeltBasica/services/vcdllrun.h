@@ -3,11 +3,12 @@
 #include <QLibrary>
 #include <QList>
 #include <QMap>
+#include <QMutex>
 
 class VCDato;
 class VCMapObjeto;
 
-// One external library that formulas call. It is loaded at the first call and stays for the life of the process.
+// One external library that formulas call, on any thread. It is loaded at the first call and stays for the life of the process.
 class VCDllRun
 {
 public:
@@ -25,6 +26,7 @@ public:
 private:
     VCMapObjeto const *m_pLibreria;                      // not owned
     QString m_szServidor;                                // whose cache holds the library; may be empty
+    QMutex m_mutex;                                      // guards what follows, not the calls
     QScopedPointer<QLibrary> m_pLib;                     // null until the first call; loading is tried once
     QMap<VCIdentificadorPrimario, QFunctionPointer> m_funciones;
 };

@@ -4,9 +4,13 @@
 #include "catalogue/integration/dllfuncionparam.h"
 #include "formula/vccalculador.h"
 #include "formula/vcformula.h"
+#include "model/values/vcdato.h"
 #include "model/vcmapobjeto.h"
+#include "services/vcdllrun.h"
 #include "services/vcgestordllrun.h"
 #include <QtTest>
+#include <atomic>
+#include <thread>
 
 using Tipo = EMITipoDatoDllFuncion;
 
@@ -18,6 +22,7 @@ private slots:
     void initTestCase();
     void llama_data();
     void llama();
+    void variosHilosALaVez();
     void cleanupTestCase();
 
 private:
@@ -83,6 +88,30 @@ void tst_VCDllRun::llama()
     QVERIFY(calculador.Calcular(formula).IsEmpty());
     QString szError;
     QVERIFY2(calculador.Verificar(formula, szError), qPrintable(szError));
+}
+
+// Queued processes may be the first to call a library, several at once.
+void tst_VCDllRun::variosHilosALaVez()
+{
+    VCMapObjeto const *pLibreria = GetEstibador()->GetCaja(m_szCaja)->GetObjeto(EMITipoMapObjeto::Dll, VCIdentificadorPrimario("C"));
+    QVERIFY(pLibreria);
+    constexpr int nHilos = 8;
+    for (int nVez = 0; nVez < 50; nVez++) {
+        VCDllRun dll(pLibreria, QString());
+        std::atomic<int> nListos {0}, nBien {0};
+        std::vector<std::thread> hilos;
+        for (int i = 0; i < nHilos; i++) {
+            hilos.emplace_back([&] {
+                nListos++;
+                while (nListos < nHilos)
+                    std::this_thread::yield();
+                nBien += dll.RunFuncion(VCIdentificadorPrimario("STRLEN"), {VCDato(QString("hola"))}).GetValor().toInt32() == 4;
+            });
+        }
+        for (std::thread &hilo : hilos)
+            hilo.join();
+        QCOMPARE(nBien.load(), nHilos);
+    }
 }
 
 void tst_VCDllRun::cleanupTestCase()
