@@ -159,7 +159,7 @@ VCDato VCCalculador::CalcularJavaScript(VCFormula const &formula, QString *pErro
     const VCMotorFormula motorFormula(GetAppForJavaScript());
     QScriptEngine &motor = *motorFormula;
     PonGlobalScript(motor, "theRegister", &registro);
-    const VCEvaluacionScript evaluacion(motor);
+    const VCEvaluacionScript evaluacion(motor, true);
     const QScriptValue resultado = motor.evaluate(QString::fromUtf8(baResuelto.isEmpty() ? baScript : baResuelto), Traduce(QT_TRANSLATE_NOOP("VCCalculador", "Fórmula")), 1);
     evaluacion.Relanza();
     if (pError)

@@ -7,8 +7,9 @@
 
 static thread_local VCEvaluacionScript *pActual = nullptr;
 
-VCEvaluacionScript::VCEvaluacionScript(QScriptEngine &motor)
+VCEvaluacionScript::VCEvaluacionScript(QScriptEngine &motor, bool bFormula)
     : m_motor(motor)
+    , m_bFormula(bFormula)
     , m_pExterior(pActual)
 {
     pActual = this;
@@ -50,6 +51,13 @@ void VCEvaluacionScript::Protege(QScriptEngine &motor, std::function<void()> con
     try {
         llamada();
         return;
+    } catch (QString const &szError) {                    // a field that doesn't exist, and the like
+        if (pEvaluacion && !pEvaluacion->m_bFormula) {
+            motor.currentContext()->throwError(szError);
+            return;
+        }
+        if (pEvaluacion)
+            pEvaluacion->m_excepcion = std::current_exception();
     } catch (...) {
         if (pEvaluacion)
             pEvaluacion->m_excepcion = std::current_exception();

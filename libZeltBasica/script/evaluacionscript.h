@@ -12,7 +12,7 @@ class QTimer;
 class VCEvaluacionScript
 {
 public:
-    explicit VCEvaluacionScript(QScriptEngine &motor);
+    explicit VCEvaluacionScript(QScriptEngine &motor, bool bFormula = false);
     ~VCEvaluacionScript();
     Q_DISABLE_COPY(VCEvaluacionScript)
 
@@ -24,6 +24,7 @@ public:
 
 private:
     QScriptEngine &m_motor;
+    const bool m_bFormula;                                // it reports itself what formulas throw, a QString; else that is an error of the script
     VCEvaluacionScript *m_pExterior;                      // of the same thread
     std::exception_ptr m_excepcion;
     std::unique_ptr<QTimer> m_pLatido;                    // only on a thread that has a VCLatido

@@ -104,6 +104,7 @@ void tst_Scripts::fichas_data()
     Fila("added", "theRoot.beginTrans('t'); r.setField(0, 'Ana'); r.addRegister() + r.errorMessage() + r.exist() + r.isModified() + theRoot.commitTrans()", "trueOKtruetruetrue");
     Fila("without a table", "r = new VRegister(theRoot); r.addRegister() + r.errorMessage() + r.errorNumber() + r.fieldToString(0) + r.isFieldEmpty('N') + r.setTable('x/y')", "false10truefalse");
     Fila("copied", "r.setField(0, 'Ana'); var c = new VRegister(theRoot); c.copyFrom(r) + c.fieldToString('NOMBRE') + c.copyFrom(null)", "trueAnafalse");
+    Fila("unknown field", "try { r.isFieldEmpty('X'); } catch (e) { e.message }", "Error: Campo inexistente X");
     Fila("unknown index", "r.readFirstRegister('X') + r.errorMessage()", "falseError lectura");
 }
 
