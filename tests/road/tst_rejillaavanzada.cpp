@@ -34,6 +34,7 @@ private slots:
     void editaEnSuSitio();
     void filaRechazadaSigueEnEdicion();
     void modificarCampoNoTocaLasOcultas();
+    void sinServidorSigueElMaestro();
     void sinServidorNadaQuedaAMedias();                   // the last one
 
 private:
@@ -256,6 +257,27 @@ void tst_RejillaAvanzada::modificarCampoNoTocaLasOcultas()
     QCOMPARE(Guardado("4", "NAME") + ' ' + Guardado("2", "NAME"), QString("Ruedas Luces"));
     QTRY_COMPARE(m_pVista->order().shownCount(), 0);
     QCOMPARE(m_pControl->listSize(), 12);
+}
+
+// One box tells that the typed name can't be looked up.
+void tst_RejillaAvanzada::sinServidorSigueElMaestro()
+{
+    Abre("Rejilla avanzada editable");
+    const auto cliente = [this] { return m_pControl->GetModelo()->index(0, RevCliente).data().toString(); };
+    QTRY_VERIFY(cliente().size() > 3);
+    const QString szCliente = cliente();
+    Edita(0, RevCliente);
+    m_cliente.m_servidor.Mata();
+    {
+        const Avisos avisos;
+        QTest::keyClicks(QApplication::focusWidget(), "PER");
+        QTRY_VERIFY(!avisos.Textos().isEmpty());
+        QTest::qWait(100);
+        QCOMPARE(avisos.Textos(), QString("El servidor no responde. Vuelva a intentarlo cuando esté disponible."));
+        QCOMPARE(cliente(), szCliente);
+        m_pControl->GetModelo()->revert();
+    }
+    QVERIFY(m_cliente.m_servidor.Empieza());
 }
 
 // The orders have all been read for their sums, but not their vehicles.

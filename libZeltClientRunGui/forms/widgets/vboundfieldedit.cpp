@@ -9,12 +9,14 @@
 #include "catalogue/dictionary/tablaestatica.h"
 #include "catalogue/grids/titancol.h"
 #include "formula/vccalculador.h"
+#include "model/vcgestormensajes.h"
 #include "processes/records/alfabetosalfa.h"
 #include "processes/vcprocesador.h"
 #include "processes/records/vcregistro.h"
 #include "protocol/llamadaremota.h"
 #include "script/records/vregister.h"
 #include "session/vcclientficha.h"
+#include "session/vcmotivofallo.h"
 #include <QApplication>
 #include <QKeyEvent>
 #include <QLineEdit>
@@ -354,7 +356,20 @@ bool VBoundFieldEdit::FinalEdicion()
             return false;
         }
     } else {
+        const VCRegistro anterior(*m_pFicha->m_pRegistro);
+        VCMotivoFallo motivo;
         m_pMaestro = TicarMaestroControl(3, m_bAutocompletar);
+        if (motivo.GetError()) {                          // later: a box takes the focus, which would end the edit in the middle of this
+            QTimer::singleShot(0, qApp, [szMotivo = VCMotivoFallo::GetTexto(motivo.GetError())] {
+                GetGestorMensajes()->Send(szMotivo, VCGestorMensajes::Aviso, 0);
+            });
+        }
+        if (motivo.EsDeRed()) {                           // nobody knows whether there is such a record: the old one stays
+            VuelveA(anterior);
+            UpdateControl();
+            return true;
+        }
+        motivo.Termina();
         if (!m_pMaestro) {
             Vacia();
             return false;
@@ -452,6 +467,14 @@ bool VBoundFieldEdit::ComparaMaestro(QString szTecleado, QString szHallado, VCMa
     return (bParcial ? szHallado.left(szTecleado.size()) : szHallado) == szTecleado;
 }
 
+// A search that finds nothing leaves no master behind: back to the last one.
+void VBoundFieldEdit::VuelveA(VCRegistro const &anterior)
+{
+    *m_pFicha->m_pRegistro = anterior;
+    m_pFicha->InitFichaMaestro(m_idPuntero);
+    m_pMaestro = m_pFicha->TicarMaestro(m_idPuntero, 0);
+}
+
 // --- Steps -------------------------------------------------------------------------------------------------------------
 
 // Up goes back in the alphabet, and on in numbers.
@@ -479,10 +502,7 @@ void VBoundFieldEdit::stepBy(int nPasos)
                 UpdateControl();
                 continue;
             }
-            // A search that finds nothing leaves no master behind: back to the last one.
-            *m_pFicha->m_pRegistro = anterior;
-            m_pFicha->InitFichaMaestro(m_idPuntero);
-            m_pMaestro = m_pFicha->TicarMaestro(m_idPuntero, 0);
+            VuelveA(anterior);
             break;
         }
     }

@@ -63,6 +63,7 @@ private:
     void Vacia();
     bool HayMaestro() const;
     VCFicha *TicarMaestroControl(int nModo, bool bParcial);
+    void VuelveA(VCRegistro const &anterior);
     bool ComparaMaestro(QString szTecleado, QString szHallado, VCMapObjeto const *pIndice, bool bParcial) const;
     VCMapObjeto const *BuscaItemTablaEstatica(QString szTexto, bool bParcial) const;
     VCMapObjeto const *GetItemActual() const;
