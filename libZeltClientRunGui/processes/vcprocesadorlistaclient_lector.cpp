@@ -9,6 +9,7 @@
 #include "session/caches/vccacheregistrostabla.h"
 #include "session/vcclientcalculador.h"
 #include "session/vcclientficha.h"
+#include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrundata.h"
 #include "vcprocesadorlistaclient.h"
 #include "vcthreadlectorclientlista.h"
@@ -144,6 +145,7 @@ unsigned int VCProcesadorListaClient::OptimizaLecturas(unsigned int nPosicion, V
     VCCacheRegistrosTabla const *pCache = GetCache();
     VCTabladir pedidas;
     unsigned int n = bPrimera ? 0 : nPosicion;
+    GetGestorSucursalesRun()->AplicaEfectos(pSucursal);
     n = pCache ? pCache->BuscaNoLeidos(lista, n, nFin, nBloque, pedidas) : nFin;
     if (pedidas.GetCuenta()) {
         VCRegistro registro(GetClientFicha()->GetMapTabla());

@@ -5,6 +5,7 @@
 #include "session/caches/vccacheregistrostabla.h"
 #include "vcmainsucursalrunapp.h"
 #include "vcmainsucursalrundata.h"
+#include <QScopedValueRollback>
 
 VCGestorSucursalesRun *GetGestorSucursalesRun()
 {
@@ -107,11 +108,17 @@ void VCGestorSucursalesRun::DeleteArbol(VCMainSucursalRun *pRaiz)
 
 // --- Refresh -----------------------------------------------------------------------------------------------------------
 
+static thread_local bool bRefresca = false;              // this thread does: whoever hears of it may read records
+
 bool VCGestorSucursalesRun::Refresca(VCMainSucursalRunData *pSucursal)
 {
     QMutexLocker cierre(&m_mutexRefresco);
+    const QScopedValueRollback<bool> refresca(bRefresca, true);
+    const quint32 nEfectos = m_nEfectos;
     VCMultiTabladir cambiados;
-    return pSucursal->RunControlRefresco(cambiados) && pSucursal->RefrescaCacheRegistros(cambiados);
+    const bool bCambios = pSucursal->RunControlRefresco(cambiados) && pSucursal->RefrescaCacheRegistros(cambiados);
+    pSucursal->m_nEfectosAplicados = nEfectos;
+    return bCambios;
 }
 
 bool VCGestorSucursalesRun::RunControlRefrescoSucursalRaiz()
@@ -122,6 +129,7 @@ bool VCGestorSucursalesRun::RunControlRefrescoSucursalRaiz()
     if (pRaiz->m_bDatos)
         return Refresca(static_cast<VCMainSucursalRunData *>(pRaiz));
     QMutexLocker cierre(&m_mutexRefresco);
+    const QScopedValueRollback<bool> refresca(bRefresca, true);
     static_cast<VCMainSucursalRunApp *>(pRaiz)->RunControlRefresco();
     return false;
 }
@@ -130,12 +138,18 @@ bool VCGestorSucursalesRun::RunControlRefrescoSucursalesDatos()
 {
     RepiteAbortos();
     const auto datos = m_datos;                          // a copy: a branch may open meanwhile
-    bool bCambios = false;
+    bool bCambios = m_bCambiosSinAviso.exchange(false);
     for (VCMainSucursalRunData *pSucursal : datos) {
         if (pSucursal != m_pRaiz)
             bCambios = Refresca(pSucursal) || bCambios;
     }
     return bCambios;
+}
+
+void VCGestorSucursalesRun::AplicaEfectos(VCMainSucursalRunData *pSucursal)
+{
+    if (!bRefresca && pSucursal->m_nEfectosAplicados != m_nEfectos && Refresca(pSucursal))
+        m_bCambiosSinAviso = true;
 }
 
 void VCGestorSucursalesRun::RunControlRefrescoSucursalesApp()
@@ -145,6 +159,7 @@ void VCGestorSucursalesRun::RunControlRefrescoSucursalesApp()
         if (pSucursal == m_pRaiz)
             continue;
         QMutexLocker cierre(&m_mutexRefresco);
+        const QScopedValueRollback<bool> refresca(bRefresca, true);
         pSucursal->RunControlRefresco();
     }
 }

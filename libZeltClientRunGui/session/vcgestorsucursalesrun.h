@@ -5,6 +5,7 @@
 #include <QMutex>
 #include <QPair>
 #include <QString>
+#include <atomic>
 
 class VCMainSucursalRun;
 class VCMainSucursalRunApp;
@@ -40,6 +41,10 @@ public:
     bool RunControlRefrescoSucursalRaiz();
     bool RunControlRefrescoSucursalesDatos();
     void RunControlRefrescoSucursalesApp();
+    // A write may change other records on the server: masters that keep totals, details that follow a code, what triggers
+    // write. They leave a branch's caches before the next record is read there.
+    void AnotaEfectos() { m_nEfectos++; }
+    void AplicaEfectos(VCMainSucursalRunData *pSucursal);
     void CierraSocketsAllSucursales();                   // the calling thread's connections
     void LiberarCache(int nPorcentaje);
     void LiberarCache();
@@ -70,6 +75,8 @@ private:
 
     QMap<Clave, VCMainSucursalRunData *> m_datos;        // owned, as the next ones
     QMap<Clave, VCMainSucursalRunApp *> m_apps;
+    std::atomic<quint32> m_nEfectos {0};
+    std::atomic<bool> m_bCambiosSinAviso {false};        // dropped by AplicaEfectos: the next refresh tells the views
     QMutex m_mutexRefresco;                              // one branch's refresh at a time; held during its remote call
     QMutex m_mutexTransacciones;                         // guards what follows
     QList<unsigned int> m_trnConTablasMemoria;

@@ -2,6 +2,7 @@
 #include "boxes/vcinstanciadatos.h"
 #include "processes/data/vcaccesodatos.h"
 #include "vcmainsucursalrun.h"
+#include <atomic>
 #include <functional>
 
 class QWidget;
@@ -121,6 +122,7 @@ public:
 
     VCInstanciaDatos m_instancia;
     VCRunVariablesGlobalesClient *m_pVariablesGlobales = nullptr;    // owned; null until it is open
+    std::atomic<quint32> m_nEfectosAplicados {0};        // the registry's: how many its caches know of
 
 signals:
     void refrescoVariableGlobal(VCIdentificadorPrimario idVariable);

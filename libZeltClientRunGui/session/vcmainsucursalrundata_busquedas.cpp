@@ -97,6 +97,7 @@ bool VCMainSucursalRunData::BusLee(Id const &idTabla, Id const &idIndice, char c
         return destino.pEnMemoria->BusLeeCual(0, idIndice, pClave, pRegistro);
     if (!destino.bServidor)
         return false;
+    GetGestorSucursalesRun()->AplicaEfectos(this);
     VCCacheRegistrosTabla *pCache = GetCacheRegistros(idTabla);
     if (pCache->GetRegistro(idIndice, QByteArray::fromRawData(pClave, destino.nKeylen), *pRegistro))
         return true;                                     // only unique keys are kept there

@@ -43,6 +43,15 @@ static void ArchivaContenidos(VCRegistro &registro, VCCacheRegistrosTabla &cache
     }
 }
 
+// The server changes others with it.
+static bool TieneEfectos(VCRegistro const &registro)
+{
+    VCMapObjeto const *pTabla = registro.GetMapTabla();
+    const int nCodigo = GetNumeroCampoCodigo(pTabla);
+    return pTabla->GetNumeroObjetos(EMITipoMapObjeto::Actualizacion) || pTabla->GetNumeroObjetos(EMITipoMapObjeto::Trigger)
+        || (registro.m_nPosicion && nCodigo >= 0 && registro.HaCambiado(nCodigo));
+}
+
 bool VCMainSucursalRunData::EscribeRegistro(EEscritura eEscritura, unsigned int nTransaccion, VCRegistro *pRegistro)
 {
     if (eEscritura != eAlta && pRegistro->EsIgualAlViejo(pRegistro->GetBuffer()) && !pRegistro->IsModifiedAlgunCampoObjeto())
@@ -62,6 +71,7 @@ bool VCMainSucursalRunData::EscribeRegistro(EEscritura eEscritura, unsigned int 
         return bEscrito;
     }
 
+    const bool bEfectos = TieneEfectos(*pRegistro);
     VCCacheRegistrosTabla *pCache = GetCacheRegistros(idTabla);
     VCCacheRegistrosTabla::Lectura escritura(pCache);
     VCLlamadaRun llamada(*this, eEscritura == eAlta ? eOpAgregarRegistro : eEscritura == eModificacion ? eOpModificarRegistro : eOpModificarRegistroNoAsegurado);
@@ -91,7 +101,9 @@ bool VCMainSucursalRunData::EscribeRegistro(EEscritura eEscritura, unsigned int 
     pGestor->AnotaEscrita(nTransaccion, this, idTabla, pRegistro->m_nPosicion);
     escritura.ArchivaEscrita(*pRegistro);
     ArchivaContenidos(*pRegistro, *pCache);
-    if (eEscritura == eNoAsegurada && pGestor->RunControlRefrescoSucursalesDatos())
+    if (eEscritura != eNoAsegurada && bEfectos)
+        pGestor->AnotaEfectos();
+    else if (eEscritura == eNoAsegurada && pGestor->RunControlRefrescoSucursalesDatos())
         emit refrescoCache();
     return true;
 }
@@ -171,6 +183,8 @@ bool VCMainSucursalRunData::BorraRegistro(unsigned int nTransaccion, VCRegistro 
     }
     GetGestorSucursalesRun()->AnotaEscrita(nTransaccion, this, idTabla, pRegistro->m_nPosicion);
     GetCacheRegistros(idTabla)->RemoveRegistro(pRegistro->m_nPosicion);
+    if (TieneEfectos(*pRegistro))
+        GetGestorSucursalesRun()->AnotaEfectos();
     return true;
 }
 

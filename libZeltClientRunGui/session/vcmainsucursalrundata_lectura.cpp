@@ -8,6 +8,7 @@
 #include "processes/records/vctabladir.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "session/caches/vccacheregistrostabla.h"
+#include "vcgestorsucursalesrun.h"
 #include "vcmainsucursalrundata.h"
 
 static bool EnMemoria(VCRegistro const *pRegistro)
@@ -38,6 +39,7 @@ bool VCMainSucursalRunData::LeerRegistro(VCRegistro *pRegistro)
         VCRunTablaMemClient *pEnMemoria = GetTablaEnMemoria(idTabla);
         return pEnMemoria ? pEnMemoria->LeerRegistro(pRegistro) : Falla(pRegistro, TablaDesconocida);
     }
+    GetGestorSucursalesRun()->AplicaEfectos(this);
     const unsigned int nDir = pRegistro->m_nPosicion;    // a miss clears it
     VCCacheRegistrosTabla *pCache = GetCacheRegistros(idTabla);
     if (pCache->GetRegistro(nDir, *pRegistro))
@@ -106,6 +108,7 @@ bool VCMainSucursalRunData::BusKeyMultiLeerRegistros(VCRegistro *pRegistro, Id c
     }
     if (!pTabla->GetObjeto(EMITipoMapObjeto::Indice, idIndice))
         return Falla(pRegistro, 0);
+    GetGestorSucursalesRun()->AplicaEfectos(this);
     VCCacheRegistrosTabla *pCache = GetCacheRegistros(idTabla);
     VCKeyArray pedidas(claves.GetKeylen());
     for (int i = 0; i < claves.GetCuenta(); i++) {

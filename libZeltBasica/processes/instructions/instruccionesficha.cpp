@@ -1,4 +1,6 @@
 // What a process does with its record.
+#include "catalogue/dictionary/indice.h"
+#include "catalogue/dictionary/parteindice.h"
 #include "catalogue/genericos.h"
 #include "formula/vccalculador.h"
 #include "model/records/vcficha.h"
@@ -105,6 +107,19 @@ static void EjecutaExisteEnIndice(VCProcesadorFicha &proceso, VCMapObjeto const 
     GuardaRetorno(proceso, pInstr, 2, nIndice >= 0 && proceso.m_pFicha->ExisteEnIndice(nIndice));
 }
 
+// Indexes are seldom named: their fields are what the user knows.
+static QString NombreDeIndice(VCMapObjeto const *pIndice)
+{
+    if (!pIndice->GetNombre().isEmpty())
+        return pIndice->GetNombre();
+    QStringList aszCampos;
+    for (int i = 0; i < NumeroPartesIndice(pIndice); i++) {
+        if (VCMapObjeto const *pCampo = GetMapCampoParte(GetParteIndice(pIndice, i)))
+            aszCampos.append(pCampo->GetNombre());
+    }
+    return aszCampos.join(QLatin1String(", "));
+}
+
 static void EjecutaExisteEnIndicesClaveUnica(VCProcesadorFicha &proceso, VCMapObjeto const *pInstr)
 {
     QList<VCMapObjeto *> indices;
@@ -112,7 +127,7 @@ static void EjecutaExisteEnIndicesClaveUnica(VCProcesadorFicha &proceso, VCMapOb
     QStringList aszNombres;
     if (bExiste) {
         for (VCMapObjeto const *pIndice : qAsConst(indices))
-            aszNombres.append(pIndice->GetNombre());
+            aszNombres.append(NombreDeIndice(pIndice));
     }
     GuardaRetorno(proceso, pInstr, 1, bExiste);
     GuardaRetorno(proceso, pInstr, 2, aszNombres.join(QLatin1Char('\n')));
@@ -134,8 +149,10 @@ static void EjecutaModificarFichaMaestro(VCProcesadorFicha &proceso, VCMapObjeto
     pMaestro->EjecutarSubProceso(pInstr);
     // The nested instructions may have undone the transaction, and with it the lock.
     VCProcesador const *pPrincipal = proceso.GetProcesadorPrincipal();
-    if (!pPrincipal->m_bFinalizar && pPrincipal->m_nTransaccion == nTransaccion)
-        pMaestro->GetFicha()->Modificar(nTransaccion);
+    if (pPrincipal->m_bFinalizar || pPrincipal->m_nTransaccion != nTransaccion)
+        return;
+    pMaestro->GetFicha()->Modificar(nTransaccion);
+    proceso.m_pFicha->InitFichaMaestro(GetIdInstruccion(pInstr, 1));         // what it holds is from before
 }
 
 static void EjecutaCargarHistorico(VCProcesadorFicha &proceso, VCMapObjeto const *pInstr)

@@ -1,6 +1,7 @@
 // Calling processes, the run's end, progress, transaction and return values.
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/genericos.h"
+#include "model/records/vcficha.h"
 #include "model/vcmapobjeto.h"
 #include "tablainstrucciones.h"
 #include "processes/vclatido.h"
@@ -57,6 +58,8 @@ static void EjecutaEjecutarProceso(VCProcesador &proceso, VCMapObjeto const *pIn
     default:
         break;
     }
+    if (pFicha)
+        pFicha->m_pFicha->InitAllFichasMaestros();        // it may have changed them
     if (pLlamado->EstaSinFondo())
         pPrincipal->AcabaSinFondo();
     pPrincipal->m_bTransaccionFinalizada |= pLlamado->m_bTransaccionFinalizada;

@@ -107,6 +107,23 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
     proceso("LENTO", Anota("\"uno\"") + "\n        SetPorcentajeHecho | 40" + Espera() + Anota("\"dos\""));
     proceso("ARREPENTIDO", Anota("\"uno\"") + "\n        DeshacerTransaccion");
     proceso("SUBE", "CargarLista | CUENTAS | ID\n RecorrerListaLecturaEscritura\n  ModificarCampo | SALDO | #SALDO + 1");
+    proceso("RELEE", R"(
+        CrearNuevaFichaMemoria | apunte | APUNTES
+            ModificarCampo | CUENTAS | 1
+            ModificarCampo | IMPORTE | 5
+            SetVariableLocal | TEXTO | "" + #CUENTAS.SALDO
+        AltaFicha | apunte
+            SetVariableLocal | TEXTO | TEXTO + " " + #CUENTAS.SALDO
+            ModificarFichaMaestro | CUENTAS
+                ModificarCampo | NAME | "Caja chica"
+            EjecutarProceso | SUBE | 0
+            SetVariableLocal | TEXTO | TEXTO + " " + #CUENTAS.NAME + " " + #CUENTAS.SALDO
+        SetDatoRetornoProceso | TEXTO)");
+    proceso("REPITE", R"(
+        CrearNuevaFichaMemoria | cuenta | CUENTAS
+            ModificarCampo | ID | 1
+            ExisteEnIndicesClaveUnica | I | TEXTO
+        SetDatoRetornoProceso | TEXTO)");
     proceso("NIEGA", "Mensaje | \"Hoy no\"\nSetRetornoProcesoNo");
     proceso("ENCARGA", "CrearManejadorObjeto | otro | ANOTA\nSetVariableLocalObjeto | otro | TEXTO | \"encargo\"\nDispararObjeto | otro | 3");
     proceso("SIN_FONDO", Anota("\"uno\""));

@@ -43,6 +43,8 @@ private slots:
     void listaConUnaFichaBorrada_data();
     void listaConUnaFichaBorrada();
     void procesoQueCambiaLoQueLee();
+    void procesoEnLosDosLados_data();
+    void procesoEnLosDosLados();
     void procesoConEntradaYSalida();
     void procesoSinFin_data();
     void procesoSinFin();
@@ -375,6 +377,30 @@ void tst_EnServidor::procesoQueCambiaLoQueLee()
     const VCProcesadorDestroyer p = Prepara("LEE_LO_QUE_CAMBIA");
     QVERIFY2(p->EjecutarProcesoPlano3(p->m_pMOMain, true), qPrintable(Avisos()));
     QCOMPARE(p->m_pRunVariables->CopiaDato(Id("TEXTO"))->GetTexto().trimmed(), QString("a a a ax ax ax axx axx axx axxx axxx axxx"));
+}
+
+void tst_EnServidor::procesoEnLosDosLados_data()
+{
+    QTest::addColumn<QByteArray>("baProceso");
+    QTest::addColumn<QString>("szRetorno");
+    // Totals and masters are read as they are now, before the transaction ends.
+    QTest::newRow("reads what it has changed") << QByteArray("RELEE") << "0 5 Caja chica 6";
+    QTest::newRow("a code that exists") << QByteArray("REPITE") << QString::fromUtf8("Código");
+}
+
+void tst_EnServidor::procesoEnLosDosLados()
+{
+    QFETCH(QByteArray, baProceso);
+    QFETCH(QString, szRetorno);
+    const unsigned int nTransaccion = Inicia();
+    const VCProcesadorDestroyer pServidor = Prepara(baProceso), pCliente = Prepara(baProceso);
+    pServidor->m_nTransaccion = nTransaccion;
+    QVERIFY(pServidor->EjecutarProcesoPlano3(pServidor->m_pMOMain, true));
+    QCOMPARE(pServidor->m_datoRetorno.GetTexto(), szRetorno);
+    QVERIFY(m_pEnsayo->m_pRaiz->AbortarTransaccion(nTransaccion));
+    Aparte proceso([&] { return pCliente->EjecutarProceso(pCliente->m_pMOMain, nullptr, nullptr); });
+    QVERIFY(proceso.Espera());
+    QCOMPARE(pCliente->m_datoRetorno.GetTexto(), szRetorno);
 }
 
 void tst_EnServidor::procesoConEntradaYSalida()
