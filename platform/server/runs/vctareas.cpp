@@ -152,6 +152,21 @@ void VCTareas::Lanza(Programada &programada)
     programada = siguiente;
 }
 
+// The month ahead may lack the day of a monthly task, as the 31st: it is looked for until one has it.
+void VCTareas::BuscaSuDia(Programada &programada)
+{
+    if (programada.tarea.m_nPlan != VTarea::eMensual || programada.tarea.m_dtNextStart.isValid())
+        return;
+    Programada siguiente = programada;
+    siguiente.tarea.CalcularNextStart();
+    if (!siguiente.tarea.m_dtNextStart.isValid())
+        return;
+    VCEscritura escritura(m_servidor.m_almacen, false);
+    Guarda(siguiente);
+    escritura.Confirma();
+    programada = siguiente;
+}
+
 void VCTareas::Vigila()
 {
     QMutexLocker cierre(&m_mutex);
@@ -160,6 +175,7 @@ void VCTareas::Vigila()
         for (Programada &programada : m_tareas) {
             const auto queda = [&] { return QDateTime::currentDateTimeUtc().msecsTo(programada.tarea.m_dtNextStart); };
             try {
+                BuscaSuDia(programada);
                 if (queda() < 0)             // at its very moment the next start would be the same
                     Lanza(programada);
                 if (programada.tarea.m_dtNextStart.isValid())

@@ -38,6 +38,7 @@ private:
     qint32 GetInstancia(VTarea const &tarea) const;
     void Guarda(Programada const &programada);
     void Vigila();
+    void BuscaSuDia(Programada &programada);
     void Lanza(Programada &programada);
 
     VCServidor &m_servidor;

@@ -3,6 +3,7 @@
 #include "platform/server/cortador.h"
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcrunvariables.h"
+#include "protocol/cargaskrtl.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/mail/vcgestorkurioclient.h"
 #include "protocol/mail/vckrtlmail.h"
@@ -13,6 +14,8 @@
 #include "services/http/vchttpresponse.h"
 #include <QApplication>
 #include <QProgressDialog>
+#include <QSqlDatabase>
+#include <QSqlQuery>
 
 using T = EMITipoMapObjeto;
 
@@ -54,6 +57,7 @@ private slots:
     void colaSobreviveAlServidor();
     void tareas();
     void tareaSemanalModificada();
+    void tareaMensualSinDiaEnElMesPasado();
 
     void funcionRemota();
     void busquedaYFormulas();
@@ -575,6 +579,35 @@ void tst_EnServidor::tareaSemanalModificada()
     QTRY_COMPARE_WITH_TIMEOUT(Diario(), QString("de ana"), 20000);
     QVERIFY(RemotoAdminGetTarea(szUrl, szClave, QString::number(tarea.m_nID), tarea, &nError));
     QCOMPARE(tarea.m_dtNextStart, hora.addDays(7));
+}
+
+// The last month didn't have its day, as the 31st: it had no next start.
+void tst_EnServidor::tareaMensualSinDiaEnElMesPasado()
+{
+    const QString szUrl = m_pEnsayo->m_servidor.GetUrl();
+    QString szClave;
+    unsigned short nError = 0;
+    QCOMPARE(int(GetGestorEnganchesClient()->RemotoAdminConectar(szUrl, "ana", "", szClave, nullptr)), 0);
+    VTarea tarea;
+    tarea.m_objeto = IdTotal(Ensayo::Objeto(T::Proceso, "ANOTA"));
+    tarea.m_nPlan = VTarea::eMensual;
+    QVERIFY(RemotoAdminAddTarea(szUrl, szClave, tarea, &nError));
+    QCOMPARE(m_pEnsayo->m_servidor.Para(), 0);
+    {
+        const auto cierra = qScopeGuard([] { QSqlDatabase::removeDatabase("tareas"); });
+        QSqlDatabase base = QSqlDatabase::addDatabase("QSQLITE", "tareas");
+        base.setDatabaseName(m_pEnsayo->m_servidor.GetSenda("server.db"));
+        QVERIFY(base.open());
+        const QDateTime hora = QDateTime::currentDateTimeUtc().addSecs(8);
+        tarea.m_aDiasMes = {quint8(hora.date().day())};
+        tarea.m_tmInicio = hora.time();
+        QSqlQuery consulta(base);
+        QVERIFY(consulta.prepare("UPDATE tareas SET imagen = ?"));
+        consulta.addBindValue(ImagenKrtl(tarea));
+        QVERIFY(consulta.exec() && consulta.numRowsAffected() == 1);
+    }
+    QVERIFY(m_pEnsayo->m_servidor.Empieza());
+    QTRY_COMPARE_WITH_TIMEOUT(Diario(), QString("de ana"), 20000);
 }
 
 void tst_EnServidor::funcionRemota()
