@@ -68,8 +68,8 @@ static QString Evalua(QWidget const *pEn, QString const &szScript)
 // First: a script that ran before would make types known that a page alone doesn't have.
 void tst_PaginasQML::objetosDeScript()
 {
-    QCOMPARE(Evalua(AbreLista(3), "theRoot.initProgressBar(), theRoot.endProgressBar(), theRoot.objectName(), theRoot.content().multiSplit('ID').length"),
-             QString(",,Clientes en QML,3"));
+    QCOMPARE(Evalua(AbreLista(3), "theRoot.initProgressBar(), theRoot.endProgressBar(), theRoot.objectName(), theRoot.content().multiSplit('ID').length, theRoot.content().readAt(0).isFieldEmpty('NADA')"),
+             QString(",,Clientes en QML,3,true"));
 }
 
 // --- Forms -------------------------------------------------------------------------------------------------------------

@@ -4,6 +4,7 @@
 #include "formula/vccalculador.h"
 #include "formula/vcformula.h"
 #include "model/values/vcidentificadorprimario.h"
+#include "model/vcgestormensajes.h"
 #include "script/info/vcinfotableobjectforscript.h"
 
 // The extension record that a path begins with, and the rest of it. The table's own fields come first.
@@ -57,20 +58,31 @@ QDateTime VCKorlanObjectForScript::fieldToDateTime(QString sz) const { return Le
 QDate VCKorlanObjectForScript::fieldToDate(QString sz) const { return Lee(sz).GetFecha(); }
 QTime VCKorlanObjectForScript::fieldToTime(QString sz) const { return Lee(sz).GetHora(); }
 
-bool VCKorlanObjectForScript::isFieldEmpty(QString sz) const
+// A formula reports a field that doesn't exist as its own error. Nobody else could take it, least of all a QML page.
+template <typename Pregunta>
+bool VCKorlanObjectForScript::SobreCampo(QString const &szRuta, bool bSinCampo, Pregunta pregunta) const
 {
     if (!m_pCalculador)
-        return true;
-    const auto [idExtension, szCampo] = SeparaExtension(*m_pCalculador, sz);
-    return m_pCalculador->IsEmptyCampo(idExtension, szCampo);
+        return bSinCampo;
+    try {
+        const auto [idExtension, szCampo] = SeparaExtension(*m_pCalculador, szRuta);
+        return (m_pCalculador->*pregunta)(idExtension, szCampo);
+    } catch (QString const &szError) {
+        if (EsDeFormula())
+            throw;
+        GetGestorMensajes()->Send(VCGestorMensajes::SalidaErrorLog, szError, QStringLiteral("JavaScript"), VCGestorMensajes::Aviso, 0);
+        return bSinCampo;
+    }
+}
+
+bool VCKorlanObjectForScript::isFieldEmpty(QString sz) const
+{
+    return SobreCampo(sz, true, qOverload<VCIdentificadorPrimario const &, QString const &>(&VCCalculador::IsEmptyCampo));
 }
 
 bool VCKorlanObjectForScript::isFieldModified(QString sz) const
 {
-    if (!m_pCalculador)
-        return false;
-    const auto [idExtension, szCampo] = SeparaExtension(*m_pCalculador, sz);
-    return m_pCalculador->HaCambiadoCampo(idExtension, szCampo);
+    return SobreCampo(sz, false, qOverload<VCIdentificadorPrimario const &, QString const &>(&VCCalculador::HaCambiadoCampo));
 }
 
 QString VCKorlanObjectForScript::fieldToString(int n) const { return LeePosicion<QString>(n); }

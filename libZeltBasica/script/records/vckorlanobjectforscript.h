@@ -58,6 +58,7 @@ protected:
     VCDato const *BuscaVariable(QString const &szID) const override;
     VCCalculador *GetEvaluador() const override { return m_pCalculador; }
     VCMapObjeto const *GetMapTabla() const;               // null without an evaluator
+    virtual bool EsDeFormula() const { return true; }     // whose evaluator made it, and catches what it throws
 
     VCCalculador *m_pCalculador;                          // not owned
 
@@ -65,4 +66,5 @@ private:
     VCDato Lee(QString const &szRuta) const;
     template <typename Campo> VCDato LeeViejo(Campo const &campo) const;
     template <typename Valor> Valor LeePosicion(int nCampo) const;
+    template <typename Pregunta> bool SobreCampo(QString const &szRuta, bool bSinCampo, Pregunta pregunta) const;
 };

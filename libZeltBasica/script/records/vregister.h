@@ -83,6 +83,9 @@ public slots:
     bool deleteRegisterExtension(QString szIdRefExtTable);
     bool runProcess(QString szIDProceso);
 
+protected:
+    bool EsDeFormula() const override { return false; }
+
 private:
     bool Enlaza(VCIdentificadorRef const &tabla, bool bInitContenidos);
     void Suelta();

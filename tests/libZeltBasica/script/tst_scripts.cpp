@@ -104,7 +104,8 @@ void tst_Scripts::fichas_data()
     Fila("added", "theRoot.beginTrans('t'); r.setField(0, 'Ana'); r.addRegister() + r.errorMessage() + r.exist() + r.isModified() + theRoot.commitTrans()", "trueOKtruetruetrue");
     Fila("without a table", "r = new VRegister(theRoot); r.addRegister() + r.errorMessage() + r.errorNumber() + r.fieldToString(0) + r.isFieldEmpty('N') + r.setTable('x/y')", "false10truefalse");
     Fila("copied", "r.setField(0, 'Ana'); var c = new VRegister(theRoot); c.copyFrom(r) + c.fieldToString('NOMBRE') + c.copyFrom(null)", "trueAnafalse");
-    Fila("unknown field", "try { r.isFieldEmpty('X'); } catch (e) { e.message }", "Error: Campo inexistente X");
+    Fila("unknown field", "'' + r.isFieldEmpty('X') + r.isFieldModified('X.Y')", "truefalse");
+    Fila("error of a field", "try { r.fieldToString('X'); } catch (e) { e.message }", "Error: Campo inexistente X");
     Fila("unknown index", "r.readFirstRegister('X') + r.errorMessage()", "falseError lectura");
 }
 
@@ -115,7 +116,8 @@ void tst_Scripts::fichas()
     const QByteArray baTabla = m_tabla->pCaja->m_szID.toUtf8() + "/FICHAS";
     const QSignalSpy noticias(GetGestorMensajes(), &VCGestorMensajes::sigOutputDebugErrorLog);
     QTEST(Corre(procesador, "var r = new VRegister(theRoot); if (!r.setTable('" + baTabla + "')) throw 'no table'; " + script), "retorno");
-    QCOMPARE(noticias.size(), int(QByteArray(QTest::currentDataTag()) == "not without a transaction"));
+    const QByteArray baCaso = QTest::currentDataTag();
+    QCOMPARE(noticias.size(), baCaso == "not without a transaction" ? 1 : baCaso == "unknown field" ? 2 : 0);
     QVERIFY2(m_mensajes.isEmpty(), qPrintable(m_mensajes.join('|')));
 }
 
