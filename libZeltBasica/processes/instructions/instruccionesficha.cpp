@@ -47,16 +47,10 @@ static void EjecutaGetCampoPorNum(VCProcesadorFicha &proceso, VCMapObjeto const 
     GuardaCampo(proceso, pInstr, CalculaEntero(proceso, pInstr, 1));
 }
 
-// A number that doesn't fit leaves the field as it is, which nobody would notice.
 static VCDato ValorParaCampo(VCProcesadorFicha &proceso, VCMapObjeto const *pInstr, int nCampo)
 {
     const VCDato dato = proceso.CalculaParametroInstruccion(pInstr, 2);
-    VCRegistro const &registro = *proceso.m_pFicha->m_pRegistro;
-    if (registro.Desborda(nCampo, dato)) {
-        const QString szCampo = GetCampo(registro.GetMapTabla(), nCampo)->GetNombre();
-        SendMensajeError(VCProcesador::tr("El valor %1 no cabe en el campo %2 de %3, que conserva el que tenía")
-                             .arg(dato.GetTexto(), szCampo, registro.GetMapTabla()->GetNombre()), VCGestorMensajes::Aviso);
-    }
+    proceso.m_pFicha->m_pRegistro->AvisaSiDesborda(nCampo, dato);
     return dato;
 }
 

@@ -156,7 +156,7 @@ bool VCEnlacesRegistro::AfectaCambio(VCRegistro const &registro, VCMapObjeto con
 }
 
 
-void VCEnlacesRegistro::Aplica(VCMapObjeto const *pActualizacion, bool bQuita, VCRegistro &registro, VCRegistro &maestro)
+void VCEnlacesRegistro::Aplica(VCMapObjeto const *pActualizacion, bool bQuita, VCRegistro &registro, VCRegistro &maestro, Totales &totales)
 {
     CalculadorEnlaces calculador(m_tabla, registro);
     for (int i = 0; i < NumeroComponentesActualizacion(pActualizacion); i++) {
@@ -171,6 +171,7 @@ void VCEnlacesRegistro::Aplica(VCMapObjeto const *pActualizacion, bool bQuita, V
         if (EsCampoFormula(eTipo) || nModo > 1)
             continue;
         if (nModo == 1) {
+            totales.remove(nCampo);
             maestro.SetCampo(nCampo, dato);
             continue;
         }
@@ -178,9 +179,9 @@ void VCEnlacesRegistro::Aplica(VCMapObjeto const *pActualizacion, bool bQuita, V
         if (nValor.IsZero())
             continue;
         if (eTipo == ECampo::Numerico) {
-            VCDecimal nTotal;
-            maestro.GetCampo(nCampo, nTotal);
-            maestro.SetCampo(nCampo, nTotal + nValor);
+            if (!totales.contains(nCampo))
+                maestro.GetCampo(nCampo, totales[nCampo]);
+            totales[nCampo] += nValor;
         } else if (eTipo == ECampo::Fecha) {
             QDate fecha;
             maestro.GetCampo(nCampo, fecha);
@@ -202,7 +203,13 @@ void VCEnlacesRegistro::ActualizaMaestros(EOperacion eOperacion, VCRegistro &reg
     const QByteArray nuevo = registro.GetBuffer();
     const QByteArray viejo = eOperacion == Baja ? nuevo : registro.GetBufferViejo();
     const auto repone = qScopeGuard([&] { registro.SetBufferOnlyNew(nuevo); });
-    const auto guarda = [](VCTablaGuardada::Ptr const &pTabla, std::unique_ptr<VCRegistro> const &pMaestro) {
+    Totales totales;                         // between the old value and the new one they may be what no field holds
+    const auto guarda = [&totales](VCTablaGuardada::Ptr const &pTabla, std::unique_ptr<VCRegistro> const &pMaestro) {
+        for (auto it = totales.cbegin(); it != totales.cend(); ++it) {
+            pMaestro->AvisaSiDesborda(it.key(), it.value());
+            pMaestro->SetCampo(it.key(), it.value());
+        }
+        totales.clear();
         if (pMaestro && pMaestro->GetBuffer() != pMaestro->GetBufferViejo())
             pTabla->Modifica(*pMaestro);
     };
@@ -220,7 +227,7 @@ void VCEnlacesRegistro::ActualizaMaestros(EOperacion eOperacion, VCRegistro &reg
             registro.SetBufferOnlyNew(viejo);
             pMaestro = GetMaestro(registro, nCampo, true, &pTabla);
             if (pMaestro)
-                Aplica(pActualizacion, true, registro, *pMaestro);
+                Aplica(pActualizacion, true, registro, *pMaestro, totales);
             registro.SetBufferOnlyNew(nuevo);
         }
         if (bOtroMaestro && eOperacion != Baja) {
@@ -228,7 +235,7 @@ void VCEnlacesRegistro::ActualizaMaestros(EOperacion eOperacion, VCRegistro &reg
             pMaestro = GetMaestro(registro, nCampo, true, &pTabla);
         }
         if (pMaestro && eOperacion != Baja)
-            Aplica(pActualizacion, false, registro, *pMaestro);
+            Aplica(pActualizacion, false, registro, *pMaestro, totales);
         guarda(pTabla, pMaestro);
     }
 }

@@ -1,5 +1,7 @@
 #pragma once
+#include "model/values/vcdecimal.h"
 #include "processes/records/vcreglasregistro.h"
+#include <QMap>
 #include <functional>
 #include <memory>
 
@@ -47,10 +49,12 @@ public:
     void TrasladaPlurales(VCRegistro &registro);                         // to its new code; it is stored already
 
 private:
+    using Totales = QMap<int, VCDecimal>;                 // by the master's fields
+
     bool HaCambiado(VCRegistro const &registro, VCMapObjeto const *pCampo, int nNivel = 0) const;
     bool HaCambiadoMaestro(VCRegistro const &registro, int nCampo) const;
     bool AfectaCambio(VCRegistro const &registro, VCMapObjeto const *pActualizacion) const;
-    void Aplica(VCMapObjeto const *pActualizacion, bool bQuita, VCRegistro &registro, VCRegistro &maestro);
+    void Aplica(VCMapObjeto const *pActualizacion, bool bQuita, VCRegistro &registro, VCRegistro &maestro, Totales &totales);
     template <typename Toma> bool RecorrePlurales(VCRegistro &registro, Toma toma);      // until toma says so
 
     VCTablaGuardada &m_tabla;

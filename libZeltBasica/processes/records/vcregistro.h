@@ -83,6 +83,7 @@ public:
     template <typename T>
     void SetCampo(int, T *) = delete;                     // a pointer, such as a "text", would be taken for a bool
     bool Desborda(int nCampo, VCDato const &dato) const;  // a number that its field has no room for, which SetCampo refuses
+    void AvisaSiDesborda(int nCampo, VCDato const &dato) const;          // or nobody would notice
     void SetCampoFromBuffer(int nCampo, QByteArray const &bytes);
     void ClearCampo(int nCampo);
     int SetCampoCodigo(QString const &szTexto);           // the field's number; -1 when the table has none

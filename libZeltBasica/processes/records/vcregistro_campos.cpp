@@ -4,6 +4,7 @@
 #include "formula/vccalculador.h"
 #include "formula/vcvalorformula.h"
 #include "model/values/vccampoobjeto.h"
+#include "model/vcgestormensajes.h"
 #include "processes/records/codecscampo.h"
 #include <QCoreApplication>
 #include <QVariant>
@@ -358,6 +359,14 @@ bool VCRegistro::Desborda(int nCampo, VCDato const &dato) const
         return false;
     QVarLengthArray<char, 32> hueco(formato.nLongitud);
     return !EmpaquetaNumero(dato.GetValor(), hueco.data(), formato.nLongitud, formato.nDecimales, formato.bSigno);
+}
+
+void VCRegistro::AvisaSiDesborda(int nCampo, VCDato const &dato) const
+{
+    if (!Desborda(nCampo, dato))
+        return;
+    const QString szTexto = QCoreApplication::translate("VCProcesador", "El valor %1 no cabe en el campo %2 de %3, que conserva el que tenía");
+    SendMensajeError(szTexto.arg(dato.GetTexto(), ::GetCampo(m_pTabla, nCampo)->GetNombre(), m_pTabla->GetNombre()), VCGestorMensajes::Aviso);
 }
 
 void VCRegistro::SetCampo(int nCampo, VCDecimal nValor)

@@ -251,6 +251,18 @@ void tst_HaldurFichas::actualizaciones()
     QCOMPARE(int(m_luis.nError), 20);
     QVERIFY(m_ana.Aborta(szDeAna));
     QCOMPARE(deben(), QString("10 15"));
+    for (int nCampo : {m_nDebe, m_nDebe + 1})            // less than the order: taking it out leads below zero
+        dos.SetCampo(nCampo, 3);
+    QVERIFY(m_ana.Modifica(dos));
+    pedido.SetCampo(m_nImporte, 27);
+    QVERIFY(m_ana.Modifica(pedido));
+    QCOMPARE(deben(), QString("10 15"));
+    pedido.SetCampo(m_nImporte, 15);
+    QVERIFY(m_ana.Modifica(pedido));
+    QCOMPARE(deben(), QString("10 3"));
+    for (int nCampo : {m_nDebe, m_nDebe + 1})
+        dos.SetCampo(nCampo, 15);
+    QVERIFY(m_ana.Modifica(dos));
     QVERIFY(m_ana.Borra(pedido) && m_ana.Borra(otro));
     QCOMPARE(deben(), QString("0 0"));
 }
