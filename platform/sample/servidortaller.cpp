@@ -42,7 +42,7 @@ bool VCServidorTaller::Empieza()
 {
     m_proceso.setProcessChannelMode(QProcess::ForwardedErrorChannel);
     m_proceso.start(Programa("haldur"), {QStringLiteral("run"), m_szDatos, QStringLiteral("--port"), QStringLiteral("0")});
-    if (!m_proceso.waitForReadyRead(15000)) {
+    if (!m_proceso.waitForReadyRead(60000)) {
         m_szError = QStringLiteral("The server doesn't start");
         return false;
     }
