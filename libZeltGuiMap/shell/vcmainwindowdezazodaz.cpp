@@ -9,6 +9,7 @@
 #include <QMdiArea>
 #include <QMdiSubWindow>
 #include <QMenu>
+#include <QPointer>
 #include <QScopedValueRollback>
 #include <QShortcut>
 #include <QStackedWidget>
@@ -443,7 +444,7 @@ void VCMainWindowDezAzodaz::onUpdateMenuVentana()
         QAction *pAction = m_pMenuVentana->addAction(pView->m_icono, szTexto.arg(i + 1).arg(SinMnemonico(pView->m_szTitulo)));
         pAction->setCheckable(true);
         pAction->setChecked(pView == GetCurrentView());
-        pAction->setData(QVariant::fromValue(pView));
+        pAction->setData(QVariant::fromValue(QPointer<VCViewDezAzodaz>(pView)));      // it may close while the menu is open
         m_pGrupoViews->addAction(pAction);
     }
     connect(m_pGrupoViews, &QActionGroup::triggered, this, &VCMainWindowDezAzodaz::onActivarView);
@@ -451,6 +452,6 @@ void VCMainWindowDezAzodaz::onUpdateMenuVentana()
 
 void VCMainWindowDezAzodaz::onActivarView(QAction *pAction)
 {
-    if (auto *pView = pAction->data().value<VCViewDezAzodaz *>())
+    if (const auto pView = pAction->data().value<QPointer<VCViewDezAzodaz>>())
         SetCurrentView(pView);
 }

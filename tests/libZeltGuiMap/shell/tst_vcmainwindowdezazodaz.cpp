@@ -155,6 +155,10 @@ private slots:
         QVERIFY(aszTextos.contains("&9 Pan && agua"));
         pMenu->actions().at(pMenu->actions().size() - 10)->trigger();
         QCOMPARE(ventana.GetCurrentView(), ventana.GetView(0));
+        ventana.closeView(ventana.GetView(9));            // while the menu is open
+        QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+        pMenu->actions().last()->trigger();
+        QCOMPARE(ventana.GetCurrentView(), ventana.GetView(0));
     }
 
     void idiomas()
