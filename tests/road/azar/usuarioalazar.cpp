@@ -454,17 +454,18 @@ void VCUsuarioAlAzar::Acaba()
         QAbstractButton *pBoton = nullptr;
         for (const auto eBoton : {QMessageBox::Discard, QMessageBox::No, QMessageBox::Yes, QMessageBox::Ok})
             pBoton = pBoton ? pBoton : pPregunta->button(eBoton);
-        if (m_nFinales % 7 == 0)
-            pBoton = pPregunta->buttons().value(m_nFinales / 7 % pPregunta->buttons().size());
+        if (UnaDe(7))
+            pBoton = Uno(pPregunta->buttons());
         (pBoton ? pBoton : pPregunta->buttons().first())->click();
         m_espera.setRemainingTime(5);                    // its loop ends first
     } else if (QWidget *pDialogo = QApplication::activeModalWidget()) {
         pDialogo->close();
     } else {
+        const bool bSuelta = UnaDe(50);
         QList<QPointer<QWidget>> ventanas;
         for (QWidget *pVentana : QApplication::topLevelWidgets()) {
             ventanas.append(pVentana);
-            for (QAction *pEntrada : m_nFinales % 97 == 0 ? pVentana->findChildren<QAction *>() : QList<QAction *>()) {
+            for (QAction *pEntrada : bSuelta ? pVentana->findChildren<QAction *>() : QList<QAction *>()) {
                 if (pEntrada->text() == QLatin1String("Retener o soltar las vistas"))
                     return pEntrada->trigger();          // that specimen lets nothing be closed
             }
