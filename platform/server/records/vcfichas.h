@@ -12,6 +12,7 @@
 class VCAlmacen;
 class VCEjecucion;
 class VCEscritura;
+class VCEscrituraRegistro;
 class VCMapObjeto;
 class VCRegistro;
 class VCServidor;
@@ -83,6 +84,8 @@ public:
                                  VCClavesGuardadas::EModo eModo, QByteArray const &clave, quint32 &nFicha, QByteArray &buffer);
     unsigned short Alta(Autor const &autor, VCTablaPtr const &pTabla, VCRegistro &registro, Respuesta const &responde = {});
     unsigned short Modifica(Autor const &autor, VCTablaPtr const &pTabla, VCRegistro &registro, Respuesta const &responde = {});
+    // What the author has left alone stays as it is by now: its own writes may have changed it, as they do with a total.
+    unsigned short ModificaCambiados(Autor const &autor, VCTablaPtr const &pTabla, VCRegistro &registro, Respuesta const &responde = {});
     // Without a lock taken before: the fields that differ from the old buffer go into the record as it is now, unless somebody
     // else has changed one of them.
     unsigned short Mezcla(Autor const &autor, VCTablaPtr const &pTabla, VCRegistro &registro, Respuesta const &responde = {});
@@ -119,6 +122,8 @@ public:
 
 private:
     friend class VCEscrituraFichas;
+    unsigned short Cambia(Autor const &autor, VCTablaPtr const &pTabla, VCRegistro &registro, Respuesta const &responde,
+                          unsigned short (VCEscrituraRegistro::*pCambia)(VCRegistro &));
     unsigned short Ocupada(VCTransaccionPtr const &pTransaccion);
     void Guarda(VCTransaccion &transaccion, VCTablaServidor const &tabla, quint32 nFicha, QByteArray const &anterior,
                 QByteArray const &buffer);   // a null buffer: no record

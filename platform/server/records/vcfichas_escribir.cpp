@@ -107,16 +107,28 @@ unsigned short VCFichas::Alta(Autor const &autor, VCTablaPtr const &pTabla, VCRe
     return VCEscrituraFichas(*this, autor.pTransaccion, autor.ejecucion).Haz(pTabla, escribe, responde);
 }
 
-unsigned short VCFichas::Modifica(Autor const &autor, VCTablaPtr const &pTabla, VCRegistro &registro, Respuesta const &responde)
+unsigned short VCFichas::Cambia(Autor const &autor, VCTablaPtr const &pTabla, VCRegistro &registro, Respuesta const &responde,
+                                unsigned short (VCEscrituraRegistro::*pCambia)(VCRegistro &))
 {
     if (const unsigned short nError = Bloquea(autor.pTransaccion, *pTabla, registro.m_nPosicion))
         return nError;
-    const QByteArray pedido = registro.GetBuffer();
+    const QByteArray pedido = registro.GetBuffer(), leido = registro.GetBufferViejo();
     const auto escribe = [&](VCTablaGuardada &guardada) {
         registro.SetBufferOnlyNew(pedido);
-        return VCEscrituraRegistro(guardada).Modifica(registro);
+        registro.SetBufferOnlyVie(leido);
+        return (VCEscrituraRegistro(guardada).*pCambia)(registro);
     };
     return VCEscrituraFichas(*this, autor.pTransaccion, autor.ejecucion).Haz(pTabla, escribe, responde);
+}
+
+unsigned short VCFichas::Modifica(Autor const &autor, VCTablaPtr const &pTabla, VCRegistro &registro, Respuesta const &responde)
+{
+    return Cambia(autor, pTabla, registro, responde, &VCEscrituraRegistro::Modifica);
+}
+
+unsigned short VCFichas::ModificaCambiados(Autor const &autor, VCTablaPtr const &pTabla, VCRegistro &registro, Respuesta const &responde)
+{
+    return Cambia(autor, pTabla, registro, responde, &VCEscrituraRegistro::ModificaCambiados);
 }
 
 unsigned short VCFichas::Mezcla(Autor const &autor, VCTablaPtr const &pTabla, VCRegistro &registro, Respuesta const &responde)

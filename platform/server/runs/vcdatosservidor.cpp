@@ -179,7 +179,7 @@ bool VCDatosServidor::AgregarRegistro(unsigned int nTransaccion, VCRegistro *pRe
 
 bool VCDatosServidor::ModificarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
 {
-    return Escribe(&VCFichas::Modifica, nTransaccion, pRegistro);
+    return Escribe(&VCFichas::ModificaCambiados, nTransaccion, pRegistro);
 }
 
 bool VCDatosServidor::ModificarRegistroNoAsegurado(VCRegistro *pRegistro) { return Escribe(&VCFichas::Mezcla, 0, pRegistro); }

@@ -124,6 +124,13 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
             ModificarCampo | ID | 1
             ExisteEnIndicesClaveUnica | I | TEXTO
         SetDatoRetornoProceso | TEXTO)");
+    proceso("REPASA", R"(
+        CargarLista | CUENTAS | ID
+            RecorrerListaLecturaEscritura
+                CargarLista | APUNTES | ID
+                    RecorrerListaLecturaEscritura
+                        ModificarCampo | IMPORTE | #IMPORTE + 1
+                ModificarCampo | NAME | #NAME + ".")");
     proceso("NIEGA", "Mensaje | \"Hoy no\"\nSetRetornoProcesoNo");
     proceso("ENCARGA", "CrearManejadorObjeto | otro | ANOTA\nSetVariableLocalObjeto | otro | TEXTO | \"encargo\"\nDispararObjeto | otro | 3");
     proceso("SIN_FONDO", Anota("\"uno\""));

@@ -48,6 +48,7 @@ private slots:
     void procesoQueCambiaLoQueLee();
     void procesoEnLosDosLados_data();
     void procesoEnLosDosLados();
+    void procesoQueCambiaUnMaestroYSusPlurales();
     void procesoConEntradaYSalida();
     void procesoSinFin_data();
     void procesoSinFin();
@@ -405,6 +406,17 @@ void tst_EnServidor::procesoEnLosDosLados()
     Aparte proceso([&] { return pCliente->EjecutarProceso(pCliente->m_pMOMain, nullptr, nullptr); });
     QVERIFY(proceso.Espera());
     QCOMPARE(pCliente->m_datoRetorno.GetTexto(), szRetorno);
+}
+
+// The master was read before its details changed: their total is not the one that goes back with it.
+void tst_EnServidor::procesoQueCambiaUnMaestroYSusPlurales()
+{
+    QCOMPARE(Apunta("uno", 3), 0);
+    QCOMPARE(Apunta("dos", 4), 0);
+    const VCProcesadorDestroyer p = Prepara("REPASA");
+    QVERIFY2(p->EjecutarProcesoPlano3(p->m_pMOMain, true), qPrintable(Avisos()));
+    QCOMPARE(m_pEnsayo->Columna("CUENTAS"), QString("Caja grande., Banco."));
+    QCOMPARE(Saldos(), QString("11, 0"));
 }
 
 void tst_EnServidor::procesoConEntradaYSalida()
