@@ -4,13 +4,11 @@
 #include <QNetworkAccessManager>
 #include <QNetworkReply>
 #include <QTimer>
-#include <atomic>
 
-static std::atomic<int> defaultDownloadTimeLimit {30000};
 static constexpr int mostRedirections = 10;
 
 VERadizoHttpClient::VERadizoHttpClient(QObject *parent)
-    : QObject(parent), m_manager(new QNetworkAccessManager(this)), m_timeLimit(defaultDownloadTimeLimit)
+    : QObject(parent), m_manager(new QNetworkAccessManager(this))
 {
     connect(m_manager, &QNetworkAccessManager::authenticationRequired, this, &VERadizoHttpClient::slotAuthenticationRequired);
 }
@@ -18,11 +16,6 @@ VERadizoHttpClient::VERadizoHttpClient(QObject *parent)
 VERadizoHttpClient::~VERadizoHttpClient()
 {
     releaseReply();
-}
-
-void VERadizoHttpClient::setDefaultTimeLimit(int milliseconds)
-{
-    defaultDownloadTimeLimit = milliseconds;
 }
 
 void VERadizoHttpClient::downloadContent(QString const &url)

@@ -24,10 +24,8 @@ public:
     int error() const { return m_error; }
     QString errorMessage() const { return m_errorMessage; }
 
-    // Milliseconds that waitForDownloadContent() waits. The default, 30 s at first, is that of the clients made later.
+    // Milliseconds that waitForDownloadContent() waits.
     void setTimeLimit(int milliseconds) { m_timeLimit = milliseconds; }
-    int timeLimit() const { return m_timeLimit; }
-    static void setDefaultTimeLimit(int milliseconds);
 
 public slots:
     void cancelDownload();
@@ -55,5 +53,5 @@ private:
     QString m_errorMessage;
     Error m_error = NoError;
     int m_redirections = 0;
-    int m_timeLimit;
+    int m_timeLimit = 30000;
 };
