@@ -78,22 +78,19 @@ bool VCRunTablaMemClient::AgregarRegistro(unsigned int nTransaccion, VCRegistro 
     return Escribe(nTransaccion, pRegistro, [pRegistro](VCEscrituraRegistro &escritura) { return escritura.Alta(*pRegistro); });
 }
 
+// A master would otherwise be saved with the total that was once read.
 bool VCRunTablaMemClient::ModificarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
 {
-    return Escribe(nTransaccion, pRegistro, [pRegistro](VCEscrituraRegistro &escritura) { return escritura.Modifica(*pRegistro); });
-}
-
-// The form of a master would otherwise save the total that it once read.
-bool VCRunTablaMemClient::ModificarRegistroNoAsegurado(VCRegistro *pRegistro)
-{
     VCRegistro mezcla(*pRegistro);
-    if (!Escribe(0, &mezcla, [&mezcla](VCEscrituraRegistro &escritura) { return escritura.ModificaCambiados(mezcla); })) {
+    if (!Escribe(nTransaccion, &mezcla, [&mezcla](VCEscrituraRegistro &escritura) { return escritura.ModificaCambiados(mezcla); })) {
         pRegistro->m_nError = mezcla.m_nError;
         return false;
     }
     *pRegistro = mezcla;
     return true;
 }
+
+bool VCRunTablaMemClient::ModificarRegistroNoAsegurado(VCRegistro *pRegistro) { return ModificarRegistro(0, pRegistro); }
 
 bool VCRunTablaMemClient::BorrarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
 {

@@ -71,6 +71,12 @@ bool VCMainSucursalRunData::EscribeRegistro(EEscritura eEscritura, unsigned int 
         return bEscrito;
     }
 
+    if (eEscritura == eModificacion && nTransaccion) {   // its own details may have changed a total since it was read
+        VCRegistro guardado(pTabla);
+        guardado.m_nPosicion = pRegistro->m_nPosicion;
+        if (LeerRegistro(&guardado))
+            pRegistro->PonSobre(guardado.GetBuffer());
+    }
     const bool bEfectos = TieneEfectos(*pRegistro);
     VCCacheRegistrosTabla *pCache = GetCacheRegistros(idTabla);
     VCCacheRegistrosTabla::Lectura escritura(pCache);

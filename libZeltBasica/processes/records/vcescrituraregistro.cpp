@@ -106,14 +106,7 @@ bool VCEscrituraRegistro::PonSobreGuardado(VCRegistro &registro)
     QByteArray guardado;
     if (!LeeGuardado(registro.m_nPosicion, guardado))
         return false;
-    QByteArray mezcla = guardado;
-    for (VCFormatoCampo const &campo : VCFormatoTabla::De(m_pTabla).m_campos) {
-        char const *pNuevo = registro.GetBuffer().constData() + campo.nPosicion;
-        if (memcmp(pNuevo, registro.GetBufferViejo().constData() + campo.nPosicion, campo.nLongitud) != 0)
-            memcpy(mezcla.data() + campo.nPosicion, pNuevo, campo.nLongitud);
-    }
-    registro.SetBufferOnlyNew(mezcla);
-    registro.SetBufferOnlyVie(guardado);
+    registro.PonSobre(guardado);
     return true;
 }
 

@@ -115,6 +115,21 @@ void VCRegistro::SetBufferOnlyNew(QByteArray const &buffer)
 
 void VCRegistro::SetBufferOnlyVie(QByteArray const &buffer) { m_bufferViejo = Ajustado(buffer); }
 
+void VCRegistro::PonSobre(QByteArray const &guardado)
+{
+    const QByteArray ajustado = Ajustado(guardado);
+    if (ajustado == m_bufferViejo)
+        return;
+    QByteArray mezcla = ajustado;
+    for (VCFormatoCampo const &campo : m_formato->m_campos) {
+        char const *pNuevo = m_buffer.constData() + campo.nPosicion;
+        if (memcmp(pNuevo, m_bufferViejo.constData() + campo.nPosicion, campo.nLongitud) != 0)
+            memcpy(mezcla.data() + campo.nPosicion, pNuevo, campo.nLongitud);
+    }
+    SetBufferOnlyNew(mezcla);
+    m_bufferViejo = ajustado;
+}
+
 void VCRegistro::SetFinalLimites()
 {
     m_nPosicion = 0xFFFFFFFF;

@@ -39,6 +39,7 @@ public:
     void CargaBytes(unsigned int nPosicion, char const *pBytes, int nBytes);      // a stored record, without keeping its bytes
     void SetBufferOnlyNew(QByteArray const &buffer);
     void SetBufferOnlyVie(QByteArray const &buffer);
+    void PonSobre(QByteArray const &guardado);            // only the fields changed here go over what is stored by now
     void IgualaBuffers() { m_bufferViejo = m_buffer; }    // nothing counts as changed
     bool EsIgualAlViejo(QByteArray const &buffer) const { return m_bufferViejo == buffer; }
     void SetFinalLimites();                               // above every record, for searches

@@ -48,6 +48,7 @@ private slots:
     void procesoQueCambiaLoQueLee();
     void procesoEnLosDosLados_data();
     void procesoEnLosDosLados();
+    void procesoQueCambiaUnMaestroYSusPlurales_data();
     void procesoQueCambiaUnMaestroYSusPlurales();
     void procesoConEntradaYSalida();
     void procesoSinFin_data();
@@ -408,13 +409,22 @@ void tst_EnServidor::procesoEnLosDosLados()
     QCOMPARE(pCliente->m_datoRetorno.GetTexto(), szRetorno);
 }
 
+void tst_EnServidor::procesoQueCambiaUnMaestroYSusPlurales_data()
+{
+    QTest::addColumn<bool>("bEnServidor");
+    QTest::newRow("on the server") << true;
+    QTest::newRow("in the client") << false;
+}
+
 // The master was read before its details changed: their total is not the one that goes back with it.
 void tst_EnServidor::procesoQueCambiaUnMaestroYSusPlurales()
 {
+    QFETCH(bool, bEnServidor);
     QCOMPARE(Apunta("uno", 3), 0);
     QCOMPARE(Apunta("dos", 4), 0);
     const VCProcesadorDestroyer p = Prepara("REPASA");
-    QVERIFY2(p->EjecutarProcesoPlano3(p->m_pMOMain, true), qPrintable(Avisos()));
+    Aparte proceso([&] { return bEnServidor ? p->EjecutarProcesoPlano3(p->m_pMOMain, true) : p->EjecutarProceso(p->m_pMOMain, nullptr, nullptr); });
+    QVERIFY2(proceso.Espera(), qPrintable(Avisos()));
     QCOMPARE(m_pEnsayo->Columna("CUENTAS"), QString("Caja grande., Banco."));
     QCOMPARE(Saldos(), QString("11, 0"));
 }
