@@ -518,6 +518,10 @@ void tst_BuscarFichas::servidorQueVuelve()
     localizador.dialogo.onIndiceChanged(0);
     pCazador->showPopup();
     pCazador->hidePopup();
+    const QString szCazado = pCazador->text();
+    pCazador->findChild<QLineEdit *>()->setText("serr");
+    QVERIFY(!szCazado.isEmpty() && pCazador->FinalEdicion());
+    QCOMPARE(pCazador->text(), szCazado);                 // nobody knows whether there is such a one
     QVERIFY(m_cliente.m_servidor.Empieza());
     localizador.dialogo.onTimer();
     QCOMPARE(localizador.Rejilla()->listSize(), 400);

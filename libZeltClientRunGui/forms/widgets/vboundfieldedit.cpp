@@ -9,7 +9,6 @@
 #include "catalogue/dictionary/tablaestatica.h"
 #include "catalogue/grids/titancol.h"
 #include "formula/vccalculador.h"
-#include "model/vcgestormensajes.h"
 #include "processes/records/alfabetosalfa.h"
 #include "processes/vcprocesador.h"
 #include "processes/records/vcregistro.h"
@@ -359,11 +358,7 @@ bool VBoundFieldEdit::FinalEdicion()
         const VCRegistro anterior(*m_pFicha->m_pRegistro);
         VCMotivoFallo motivo;
         m_pMaestro = TicarMaestroControl(3, m_bAutocompletar);
-        if (motivo.GetError()) {                          // later: a box takes the focus, which would end the edit in the middle of this
-            QTimer::singleShot(0, qApp, [szMotivo = VCMotivoFallo::GetTexto(motivo.GetError())] {
-                GetGestorMensajes()->Send(szMotivo, VCGestorMensajes::Aviso, 0);
-            });
-        }
+        AvisaDespues(motivo);
         if (motivo.EsDeRed()) {                           // nobody knows whether there is such a record: the old one stays
             VuelveA(anterior);
             UpdateControl();

@@ -8,11 +8,13 @@
 #include "controls/vcpvcontrollista.h"
 #include "formula/vcformula.h"
 #include "model/records/vckeydirarray.h"
+#include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "session/vcclientficha.h"
 #include "session/vcmainsucursalrundata.h"
+#include "session/vcmotivofallo.h"
 #include "shell/browsers/vceditorpopup.h"
 #include "shell/vcwaitcursor.h"
 #include <QApplication>
@@ -56,6 +58,16 @@ void VCEdicionBuscadora::DescartaTexto()
     QApplication::beep();
     lineEdit()->clear();
     m_bDescartado = true;
+}
+
+// A box takes the focus, which would end the edit in the middle of its search.
+void VCEdicionBuscadora::AvisaDespues(VCMotivoFallo const &motivo)
+{
+    if (!motivo.GetError())
+        return;
+    QTimer::singleShot(0, qApp, [szMotivo = VCMotivoFallo::GetTexto(motivo.GetError())] {
+        GetGestorMensajes()->Send(szMotivo, VCGestorMensajes::Aviso, 0);
+    });
 }
 
 bool VCEdicionBuscadora::EstaTecleando() const { return m_pTimer->isActive() || (hasFocus() && lineEdit()->isModified()); }

@@ -9,6 +9,7 @@ class VCDato;
 class VCEditorPopup;
 class VCFormula;
 class VCMapObjeto;
+class VCMotivoFallo;
 class VCPVControlLista;
 class VCRegistro;
 class VCTabladir;
@@ -66,6 +67,7 @@ protected:
     void EditToVistaDatos();
     void VistaDatosToEdit();
     void DescartaTexto();                                 // it names no record
+    static void AvisaDespues(VCMotivoFallo const &motivo);
 
     StepEnabled stepEnabled() const override;
     void initStyleOption(QStyleOptionSpinBox *pOpcion) const;

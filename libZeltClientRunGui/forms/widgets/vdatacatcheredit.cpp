@@ -14,6 +14,7 @@
 #include "script/records/vregister.h"
 #include "session/vcclientficha.h"
 #include "session/vcmainsucursalrundata.h"
+#include "session/vcmotivofallo.h"
 #include <QKeyEvent>
 #include <QLineEdit>
 
@@ -238,7 +239,15 @@ bool VDataCatcherEdit::FinalEdicion()
     lineEdit()->setModified(false);
     const int nTecleado = lineEdit()->text().trimmed().size();
     VCClientFicha hallada(*m_pFicha);
-    if (nTecleado && !(BuscaTecleado(hallada, eDesde) && EsLoTecleado(hallada))) {
+    VCMotivoFallo motivo;
+    const bool bHallada = !nTecleado || (BuscaTecleado(hallada, eDesde) && EsLoTecleado(hallada));
+    AvisaDespues(motivo);
+    motivo.Termina();
+    if (motivo.EsDeRed()) {                               // nobody knows whether there is such a record: the old one stays
+        UpdateControl();
+        return true;
+    }
+    if (!bHallada) {
         m_pFicha->Init();
         return false;
     }
