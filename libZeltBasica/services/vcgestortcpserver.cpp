@@ -98,20 +98,24 @@ bool VCGestorTcpServer::SlotStartProtocolo(VCProcesador *pProcesador)
     if (!pProtocolo || pProtocolo->GetTipo() != EMITipoMapObjeto::ProtocoloTCP)
         return false;
     const auto nPuerto = quint16(pProcesador->CalcularFormula(GetFormulaPuertoProtocoloTCP(pProtocolo)).GetValor().toInt32());
-    const auto rechaza = [](QString const &szTexto) {
-        SendMensajeError(szTexto, VCGestorMensajes::Aviso);
-        return false;
-    };
+    QString szRechazo;
     {
         QMutexLocker cierre(&m_mutex);
-        if (m_nPuertoMaximo != 0 && (nPuerto < m_nPuertoMinimo || nPuerto > m_nPuertoMaximo))
-            return rechaza(tr("Protocolo %1: puerto %2 fuera de rango").arg(pProtocolo->GetNombre()).arg(nPuerto));
-        if (m_servers.contains(nPuerto))
-            return rechaza(tr("Protocolo %1: puerto %2 ya ocupado").arg(pProtocolo->GetNombre()).arg(nPuerto));
-        std::unique_ptr<VCTcpServer> pServer(CrearTcpServer(nPuerto, pDueno.release()));
-        if (!pServer->listen(QHostAddress::AnyIPv4, nPuerto))
-            return rechaza(tr("No se puede arrancar el servidor %1: %2").arg(pServer->GetNombre(), pServer->errorString()));
-        m_servers.insert(nPuerto, pServer.release());
+        if (m_nPuertoMaximo != 0 && (nPuerto < m_nPuertoMinimo || nPuerto > m_nPuertoMaximo)) {
+            szRechazo = tr("Protocolo %1: puerto %2 fuera de rango").arg(pProtocolo->GetNombre()).arg(nPuerto);
+        } else if (m_servers.contains(nPuerto)) {
+            szRechazo = tr("Protocolo %1: puerto %2 ya ocupado").arg(pProtocolo->GetNombre()).arg(nPuerto);
+        } else {
+            std::unique_ptr<VCTcpServer> pServer(CrearTcpServer(nPuerto, pDueno.release()));
+            if (pServer->listen(QHostAddress::AnyIPv4, nPuerto))
+                m_servers.insert(nPuerto, pServer.release());
+            else
+                szRechazo = tr("No se puede arrancar el servidor %1: %2").arg(pServer->GetNombre(), pServer->errorString());
+        }
+    }
+    if (!szRechazo.isEmpty()) {              // without the lock: its box stays open for as long as the user likes
+        SendMensajeError(szRechazo, VCGestorMensajes::Aviso);
+        return false;
     }
     emit signalUpdate();
     return true;

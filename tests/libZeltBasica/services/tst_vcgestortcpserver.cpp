@@ -8,6 +8,8 @@
 #include <QTcpSocket>
 #include <QTemporaryDir>
 #include <QtTest>
+#include <future>
+#include <thread>
 
 // TCP protocols of a box that listen on their ports.
 class tst_VCGestorTcpServer : public QObject
@@ -85,7 +87,16 @@ void tst_VCGestorTcpServer::rechaza()
     VCGestorTcpServer *pGestor = GetGestorTcpServer();
     pGestor->m_nPuertoMinimo = 5000;
     pGestor->m_nPuertoMaximo = 5010;
+    // Other threads may ask what runs while the user reads why.
+    bool bContesta = false;
+    const auto aviso = connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, [&] {
+        const auto pregunta = std::make_shared<std::promise<void>>();
+        std::thread([=] { QList<quint16> puertos; pGestor->IsRunningProtocolo(m_pProtocolo, puertos); pregunta->set_value(); }).detach();
+        bContesta = pregunta->get_future().wait_for(std::chrono::seconds(5)) == std::future_status::ready;
+    });
     QVERIFY(!pGestor->StartProtocolo(Procesador(5011)));
+    disconnect(aviso);
+    QVERIFY(bContesta);
     pGestor->m_nPuertoMaximo = 0;
     QVERIFY(!pGestor->StartProtocolo(new SinOrigenPrueba(m_pProtocolo->GetObjeto(EMITipoMapObjeto::Intercomunicador, VCIdentificadorPrimario("SERVER")))));
 }
