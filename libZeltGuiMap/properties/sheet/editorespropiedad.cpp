@@ -2,6 +2,7 @@
 #include "boxes/vcmapcaja.h"
 #include "browse/pickers/vccampostreemodel.h"
 #include "catalogue/forms/control.h"
+#include "catalogue/processes/eventoconnect.h"
 #include "catalogue/processes/eventoslot.h"
 #include "catalogue/processes/instruccion.h"
 #include "catalogue/processes/proceso.h"
@@ -152,9 +153,24 @@ void RellenaCombo(QComboBox *pCombo, VCEnumList const &elecciones, Celda celda, 
         pCombo->setEditText(VariantToStringVariable(valor, celda.eDato));
 }
 
+// Each event's tip says what its handler finds in EVENT_PARAMS, and where.
+void ExplicaEventos(QComboBox *pCombo)
+{
+    for (int n = 0; n < pCombo->count(); n++) {
+        const QStringList aszParametros = GetParametrosSignalEventoConnect(EMISignalEventoConnect(pCombo->itemData(n).toInt()));
+        QString szAyuda;
+        for (int nParametro = 0; nParametro < aszParametros.size(); nParametro++)
+            szAyuda += QStringLiteral("\n%1: %2").arg(nParametro + 1).arg(aszParametros.at(nParametro));
+        if (!szAyuda.isEmpty())
+            pCombo->setItemData(n, QString(QLatin1String("EVENT_PARAMS") + szAyuda), Qt::ToolTipRole);
+    }
+}
+
 void SetEditorDataCombo(QComboBox *pCombo, Celda celda, QVariant const &valor)
 {
     RellenaCombo(pCombo, GetElecciones(celda), celda, valor);
+    if (celda.pObjeto->GetTipo() == EMITipoMapObjeto::EventoConnect && celda.eEditor == EMITipoEditor::Enumeracion)
+        ExplicaEventos(pCombo);
 }
 
 void SetEditorDataLogico(QComboBox *pCombo, Celda celda, QVariant const &valor)

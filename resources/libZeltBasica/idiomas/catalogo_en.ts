@@ -1666,28 +1666,8 @@
         <translation>New height</translation>
     </message>
     <message>
-        <source>Antiguo nº ítem de la lista</source>
-        <translation>Old item number of the list</translation>
-    </message>
-    <message>
-        <source>Celdilla x antigua</source>
-        <translation>Old x cell</translation>
-    </message>
-    <message>
-        <source>Celdilla y antigua</source>
-        <translation>Old y cell</translation>
-    </message>
-    <message>
         <source>Nuevo nº ítem de la lista</source>
         <translation>New item number of the list</translation>
-    </message>
-    <message>
-        <source>Celdilla x nueva</source>
-        <translation>New x cell</translation>
-    </message>
-    <message>
-        <source>Celdilla y nueva</source>
-        <translation>New y cell</translation>
     </message>
     <message>
         <source>Url</source>

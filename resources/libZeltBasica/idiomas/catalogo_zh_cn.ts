@@ -1666,28 +1666,8 @@
         <translation>新高度</translation>
     </message>
     <message>
-        <source>Antiguo nº ítem de la lista</source>
-        <translation>列表原项编号</translation>
-    </message>
-    <message>
-        <source>Celdilla x antigua</source>
-        <translation>原单元格 X</translation>
-    </message>
-    <message>
-        <source>Celdilla y antigua</source>
-        <translation>原单元格 Y</translation>
-    </message>
-    <message>
         <source>Nuevo nº ítem de la lista</source>
         <translation>列表新项编号</translation>
-    </message>
-    <message>
-        <source>Celdilla x nueva</source>
-        <translation>新单元格 X</translation>
-    </message>
-    <message>
-        <source>Celdilla y nueva</source>
-        <translation>新单元格 Y</translation>
     </message>
     <message>
         <source>Url</source>

@@ -303,6 +303,19 @@ private slots:
         QCOMPARE(GetParamInstruccion(pLinea, 2), "1 < 2");
     }
 
+    void cadaEventoDiceQueRecibeSuManejador()
+    {
+        VCMapObjetoPropertyModel model;
+        model.setMapObjeto(t->Hijo(t->pFormulario, T::EventoConnect, "TECLA"));
+        const QModelIndex indice = model.GetIndex(1, 1);
+        const VCMapDelegate delegate;
+        const std::unique_ptr<QWidget> pEditor(delegate.createEditor(nullptr, {}, indice));
+        delegate.setEditorData(pEditor.get(), indice);
+        auto const *pEventos = static_cast<QComboBox *>(pEditor.get());
+        QCOMPARE(pEventos->itemData(pEventos->findText("Load progress"), Qt::ToolTipRole), "EVENT_PARAMS\n1: Porcentaje progreso");
+        QVERIFY(pEventos->itemData(pEventos->findText("Timer"), Qt::ToolTipRole).isNull());
+    }
+
     // --- Physical order ---
 
     void desplazar_data()
