@@ -5,7 +5,7 @@
 using V = VCValorFormula;
 using C = VCCalculador;
 
-const VCFilaFuncion aFuncionesAlfabetos[] = {
+static const VCFilaFuncion aFuncionesAlfabetos[] = {
     {"isCharSet(texto, juego)", QT_TRANSLATE_NOOP("VCCalculador", "Indica si el texto pertenece a un juego de caracteres Alfa"), "TE", 'L',
         [](V *a, int, C &) { a[0] = IsCharDelSet(a[1].E(), a[0].T()); }},
     {"codeAlfa40(carácter)", QT_TRANSLATE_NOOP("VCCalculador", "Código de un carácter en Alfa 40"), "T", 'N',
@@ -33,3 +33,4 @@ const VCFilaFuncion aFuncionesAlfabetos[] = {
     {"toAlfa256(texto)", QT_TRANSLATE_NOOP("VCCalculador", "Ajusta un texto a Alfa 256"), "T", 'T',
         [](V *a, int, C &) { AjustaStringToAlfa256(a[0].T()); }},
 };
+const VCCarpetaFunciones FuncionesAlfabetos(QT_TRANSLATE_NOOP("VCCalculador", "Juegos de caracteres"), aFuncionesAlfabetos);

@@ -45,7 +45,7 @@ void EanCheckDigit(V *a, int, C &)
 
 }
 
-const VCFilaFuncion aFuncionesCodificacion[] = {
+static const VCFilaFuncion aFuncionesCodificacion[] = {
     {"stripHtml(html)", QT_TRANSLATE_NOOP("VCCalculador", "Devuelve el texto sin etiquetas HTML"), "T", 'T', QuitaHtml},
     {"escapeHtml(texto)", QT_TRANSLATE_NOOP("VCCalculador", "Convierte un texto en HTML"), "T", 'T',
         [](V *a, int, C &) { a[0] = a[0].T().toHtmlEscaped(); }},
@@ -66,3 +66,4 @@ const VCFilaFuncion aFuncionesCodificacion[] = {
     {"eanCheckDigit(código)", QT_TRANSLATE_NOOP("VCCalculador", "Dígito de control EAN de un código"), "T", 'T',
         EanCheckDigit},
 };
+const VCCarpetaFunciones FuncionesCodificacion(QT_TRANSLATE_NOOP("VCCalculador", "Codificación"), aFuncionesCodificacion);

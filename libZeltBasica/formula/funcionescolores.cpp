@@ -42,7 +42,7 @@ void ContrastColor(V *a, int, C &)
 
 }
 
-const VCFilaFuncion aFuncionesColores[] = {
+static const VCFilaFuncion aFuncionesColores[] = {
     {"rgb(rojo, verde, azul)", QT_TRANSLATE_NOOP("VCCalculador", "Color de sus tres componentes"), "EEE", 'T',
         [](V *a, int, C &) { a[0] = Color(a[0].E(), a[1].E(), a[2].E()); }},
     {"red(color)", QT_TRANSLATE_NOOP("VCCalculador", "Componente roja de un color"), "T", 'N',
@@ -62,3 +62,4 @@ const VCFilaFuncion aFuncionesColores[] = {
     {"isColor(texto)", QT_TRANSLATE_NOOP("VCCalculador", "Indica si un texto nombra un color"), "T", 'L',
         [](V *a, int, C &) { a[0] = QColor::isValidColor(a[0].T()); }},
 };
+const VCCarpetaFunciones FuncionesColores(QT_TRANSLATE_NOOP("VCCalculador", "Colores"), aFuncionesColores);

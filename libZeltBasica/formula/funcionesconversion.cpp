@@ -117,7 +117,7 @@ void FromRadix(V *a, int, C &)
 
 }
 
-const VCFilaFuncion aFuncionesConversion[] = {
+static const VCFilaFuncion aFuncionesConversion[] = {
     {"toNumber(valor)", QT_TRANSLATE_NOOP("VCCalculador", "Convierte en número"), "V", 'N',
         [](V *a, int, C &) { a[0].Convierte('N'); }},
     {"toText(valor)", QT_TRANSLATE_NOOP("VCCalculador", "Convierte en texto"), "V", 'T',
@@ -149,3 +149,4 @@ const VCFilaFuncion aFuncionesConversion[] = {
     {"valueType(valor)", QT_TRANSLATE_NOOP("VCCalculador", "Tipo de un valor"), "V", 'N',
         [](V *a, int, C &) { a[0] = a[0].GetTipo(); }},
 };
+const VCCarpetaFunciones FuncionesConversion(QT_TRANSLATE_NOOP("VCCalculador", "Conversión"), aFuncionesConversion);

@@ -114,7 +114,7 @@ void NetPresentValue(V *a, int n, C &)
 
 }
 
-const VCFilaFuncion aFuncionesEstadistica[] = {
+static const VCFilaFuncion aFuncionesEstadistica[] = {
     {"sum(valor1, [...])", QT_TRANSLATE_NOOP("VCCalculador", "Suma de los valores"), "N", 'N',
         [](V *a, int n, C &) { a[0] = Total(a, n); }},
     {"product(valor1, [...])", QT_TRANSLATE_NOOP("VCCalculador", "Producto de los valores"), "N", 'N', Product},
@@ -132,8 +132,9 @@ const VCFilaFuncion aFuncionesEstadistica[] = {
     {"deviation(valor1, [...])", QT_TRANSLATE_NOOP("VCCalculador", "Desviación típica de los valores"), "N", 'N',
         [](V *a, int n, C &) { a[0] = sqrt(Varianza(a, n)); }},
 };
+const VCCarpetaFunciones FuncionesEstadistica(QT_TRANSLATE_NOOP("VCCalculador", "Estadística"), aFuncionesEstadistica);
 
-const VCFilaFuncion aFuncionesFinanzas[] = {
+static const VCFilaFuncion aFuncionesFinanzas[] = {
     {"percent(base, porcentaje)", QT_TRANSLATE_NOOP("VCCalculador", "Tanto por ciento de una cantidad"), "NN", 'N',
         [](V *a, int, C &) { a[0] = a[0].N() * a[1].N() / Cien; }},
     {"addPercent(base, porcentaje)", QT_TRANSLATE_NOOP("VCCalculador", "Aumenta una cantidad en un tanto por ciento"), "NN", 'N',
@@ -159,3 +160,4 @@ const VCFilaFuncion aFuncionesFinanzas[] = {
     {"depreciation(coste, residual, periodos)", QT_TRANSLATE_NOOP("VCCalculador", "Cuota de amortización lineal"), "NNN", 'N',
         [](V *a, int, C &) { a[0] = a[2].N() < VCDecimal(1) ? VCDecimal() : (a[0].N() - a[1].N()) / a[2].N(); }},
 };
+const VCCarpetaFunciones FuncionesFinanzas(QT_TRANSLATE_NOOP("VCCalculador", "Finanzas"), aFuncionesFinanzas);

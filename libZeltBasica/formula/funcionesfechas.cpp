@@ -96,7 +96,7 @@ void FormatDuration(V *a, int, C &)
 
 }
 
-const VCFilaFuncion aFuncionesFechas[] = {
+static const VCFilaFuncion aFuncionesFechas[] = {
     {"today()", QT_TRANSLATE_NOOP("VCCalculador", "Fecha de hoy"), "", 'F',
         [](V *a, int, C &) { a[0] = QDate::currentDate(); }, VCFilaFuncion::Reloj},
     {"date(año, mes, día)", QT_TRANSLATE_NOOP("VCCalculador", "Fecha de un año, un mes y un día"), "EEE", 'F',
@@ -147,8 +147,9 @@ const VCFilaFuncion aFuncionesFechas[] = {
     {"monthName(fecha)", QT_TRANSLATE_NOOP("VCCalculador", "Nombre del mes"), "F", 'T',
         [](V *a, int, C &) { a[0] = a[0].F().isValid() ? Idioma().standaloneMonthName(a[0].F().month()) : QString(); }, VCFilaFuncion::Usuario},
 };
+const VCCarpetaFunciones FuncionesFechas(QT_TRANSLATE_NOOP("VCCalculador", "Fechas"), aFuncionesFechas);
 
-const VCFilaFuncion aFuncionesHoras[] = {
+static const VCFilaFuncion aFuncionesHoras[] = {
     {"currentTime()", QT_TRANSLATE_NOOP("VCCalculador", "Hora actual"), "", 'H',
         [](V *a, int, C &) { a[0] = QTime::currentTime(); }, VCFilaFuncion::Reloj},
     {"time(hora, minuto, [segundo])", QT_TRANSLATE_NOOP("VCCalculador", "Hora de sus partes"), "EEE", 'H',
@@ -170,8 +171,9 @@ const VCFilaFuncion aFuncionesHoras[] = {
     {"formatDuration(segundos)", QT_TRANSLATE_NOOP("VCCalculador", "Segundos como horas, minutos y segundos"), "N", 'T',
         FormatDuration},
 };
+const VCCarpetaFunciones FuncionesHoras(QT_TRANSLATE_NOOP("VCCalculador", "Horas"), aFuncionesHoras);
 
-const VCFilaFuncion aFuncionesTiempos[] = {
+static const VCFilaFuncion aFuncionesTiempos[] = {
     {"now()", QT_TRANSLATE_NOOP("VCCalculador", "Fecha y hora actuales"), "", 'M',
         [](V *a, int, C &) { a[0] = QDateTime::currentDateTime(); }, VCFilaFuncion::Reloj},
     {"dateTime(fecha, hora)", QT_TRANSLATE_NOOP("VCCalculador", "Une una fecha y una hora"), "FH", 'M',
@@ -185,3 +187,4 @@ const VCFilaFuncion aFuncionesTiempos[] = {
     {"fromUnixTime(segundos)", QT_TRANSLATE_NOOP("VCCalculador", "Tiempo de los segundos desde 1970"), "N", 'M',
         [](V *a, int, C &) { a[0] = QDateTime::fromSecsSinceEpoch(a[0].N().toInt64()); }, VCFilaFuncion::Usuario},
 };
+const VCCarpetaFunciones FuncionesTiempos(QT_TRANSLATE_NOOP("VCCalculador", "Fecha y hora"), aFuncionesTiempos);

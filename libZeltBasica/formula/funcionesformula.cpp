@@ -4,25 +4,11 @@
 #include <mutex>
 #include <random>
 
-#define CARPETA(nombre, filas) {nombre, filas, int(std::size(filas))}
-const VCCarpetaFunciones aCarpetasFunciones[] = {
-    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Textos"), aFuncionesTextos),
-    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Palabras"), aFuncionesPalabras),
-    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Juegos de caracteres"), aFuncionesAlfabetos),
-    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Codificación"), aFuncionesCodificacion),
-    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Números"), aFuncionesNumeros),
-    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Trigonometría"), aFuncionesTrigonometria),
-    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Estadística"), aFuncionesEstadistica),
-    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Finanzas"), aFuncionesFinanzas),
-    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Fechas"), aFuncionesFechas),
-    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Horas"), aFuncionesHoras),
-    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Fecha y hora"), aFuncionesTiempos),
-    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Conversión"), aFuncionesConversion),
-    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Lógica"), aFuncionesLogica),
-    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Colores"), aFuncionesColores),
-    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Sistema"), aFuncionesSistema),
-    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Sendas"), aFuncionesSendas),
-    CARPETA(QT_TRANSLATE_NOOP("VCCalculador", "Variables y campos"), aFuncionesVariables),
+VCCarpetaFunciones const *const apCarpetasFunciones[NumeroCarpetasFunciones] = {
+    &FuncionesTextos, &FuncionesPalabras, &FuncionesAlfabetos, &FuncionesCodificacion, &FuncionesNumeros,
+    &FuncionesTrigonometria, &FuncionesEstadistica, &FuncionesFinanzas, &FuncionesFechas, &FuncionesHoras,
+    &FuncionesTiempos, &FuncionesConversion, &FuncionesLogica, &FuncionesColores, &FuncionesSistema,
+    &FuncionesSendas, &FuncionesVariables
 };
 
 namespace {
@@ -34,9 +20,9 @@ struct Indice
 
     Indice()
     {
-        for (VCCarpetaFunciones const &carpeta : aCarpetasFunciones) {
-            for (int i = 0; i < carpeta.nFilas; i++) {
-                VCFuncionFormula funcion {&carpeta.aFilas[i], QString(), 0, 0};
+        for (VCCarpetaFunciones const *pCarpeta : apCarpetasFunciones) {
+            for (int i = 0; i < pCarpeta->nFilas; i++) {
+                VCFuncionFormula funcion {&pCarpeta->aFilas[i], QString(), 0, 0};
                 const QString szSintaxis = QString::fromUtf8(funcion.pFila->szSintaxis);
                 const int nAbre = szSintaxis.indexOf(QLatin1Char('('));
                 funcion.szNombre = szSintaxis.left(nAbre);
@@ -61,6 +47,11 @@ Indice const &GetIndice()
 std::mutex s_mutexAzar;              // guards s_azar
 std::mt19937 s_azar;
 
+}
+
+int GetNumeroFunciones()
+{
+    return GetIndice().funciones.size();
 }
 
 VCFuncionFormula const &FuncionFormula(int nFuncion)

@@ -35,37 +35,29 @@ struct VCFuncionFormula
     char Lee(int nArgumento) const { return nLetras ? pFila->szLee[qMin(nArgumento, nLetras - 1)] : 'V'; }
 };
 
+// A family, which is a folder in the editor.
 struct VCCarpetaFunciones
 {
+    template <int N>
+    constexpr VCCarpetaFunciones(char const *szNombre, VCFilaFuncion const (&aFilas)[N]) : szNombre(szNombre), aFilas(aFilas), nFilas(N) {}
+
     char const *szNombre;             // translated in the context VCCalculador
     VCFilaFuncion const *aFilas;
     int nFilas;
 };
 
-// One file a family; a function's number is its place in all of them, in this order.
-extern const VCFilaFuncion aFuncionesTextos[30];
-extern const VCFilaFuncion aFuncionesPalabras[9];
-extern const VCFilaFuncion aFuncionesAlfabetos[13];
-extern const VCFilaFuncion aFuncionesCodificacion[10];
-extern const VCFilaFuncion aFuncionesNumeros[18];
-extern const VCFilaFuncion aFuncionesTrigonometria[10];
-extern const VCFilaFuncion aFuncionesEstadistica[10];
-extern const VCFilaFuncion aFuncionesFinanzas[12];
-extern const VCFilaFuncion aFuncionesFechas[25];
-extern const VCFilaFuncion aFuncionesHoras[10];
-extern const VCFilaFuncion aFuncionesTiempos[6];
-extern const VCFilaFuncion aFuncionesConversion[15];
-extern const VCFilaFuncion aFuncionesLogica[12];
-extern const VCFilaFuncion aFuncionesColores[9];
-extern const VCFilaFuncion aFuncionesSistema[7];
-extern const VCFilaFuncion aFuncionesSendas[7];
-extern const VCFilaFuncion aFuncionesVariables[3];
+extern const VCCarpetaFunciones
+    FuncionesTextos, FuncionesPalabras, FuncionesAlfabetos, FuncionesCodificacion, FuncionesNumeros,
+    FuncionesTrigonometria, FuncionesEstadistica, FuncionesFinanzas, FuncionesFechas, FuncionesHoras,
+    FuncionesTiempos, FuncionesConversion, FuncionesLogica, FuncionesColores, FuncionesSistema,
+    FuncionesSendas, FuncionesVariables;
 
-constexpr int NumeroFunciones = 206;
+// A function's number is its place in all of them, in this order.
 constexpr int NumeroCarpetasFunciones = 17;
-extern const VCCarpetaFunciones aCarpetasFunciones[NumeroCarpetasFunciones];
+extern VCCarpetaFunciones const *const apCarpetasFunciones[NumeroCarpetasFunciones];
 
-VCFuncionFormula const &FuncionFormula(int nFuncion);      // 0 to 205
+int GetNumeroFunciones();
+VCFuncionFormula const &FuncionFormula(int nFuncion);
 int BuscaFuncionFormula(QString const &szNombre);          // -1 when there is none
 
 // Random numbers come from one generator for the process.

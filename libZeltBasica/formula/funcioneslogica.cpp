@@ -23,7 +23,7 @@ void IsNumeric(V *a, int, C &)
 
 }
 
-const VCFilaFuncion aFuncionesLogica[] = {
+static const VCFilaFuncion aFuncionesLogica[] = {
     {"if(condición, valor1, valor2)", QT_TRANSLATE_NOOP("VCCalculador", "Elige entre dos valores según una condición"), "LVV", 'V',
         nullptr, VCFilaFuncion::Si},
     {"choose(número, valor1, [...])", QT_TRANSLATE_NOOP("VCCalculador", "Elige un valor por su número"), "EV", 'V',
@@ -48,3 +48,4 @@ const VCFilaFuncion aFuncionesLogica[] = {
         In},
     {"isNumeric(texto)", QT_TRANSLATE_NOOP("VCCalculador", "Indica si un texto es un número"), "T", 'L', IsNumeric},
 };
+const VCCarpetaFunciones FuncionesLogica(QT_TRANSLATE_NOOP("VCCalculador", "Lógica"), aFuncionesLogica);

@@ -61,7 +61,7 @@ void RandomBetween(V *a, int, C &)
 
 }
 
-const VCFilaFuncion aFuncionesNumeros[] = {
+static const VCFilaFuncion aFuncionesNumeros[] = {
     {"abs(número)", QT_TRANSLATE_NOOP("VCCalculador", "Valor absoluto"), "N", 'N',
         [](V *a, int, C &) { a[0] = abs(a[0].N()); }},
     {"sign(número)", QT_TRANSLATE_NOOP("VCCalculador", "Signo de un número"), "N", 'N',
@@ -98,8 +98,9 @@ const VCFilaFuncion aFuncionesNumeros[] = {
     {"randomBetween(mínimo, máximo)", QT_TRANSLATE_NOOP("VCCalculador", "Número entero aleatorio entre dos"), "EE", 'N',
         RandomBetween, VCFilaFuncion::Azar},
 };
+const VCCarpetaFunciones FuncionesNumeros(QT_TRANSLATE_NOOP("VCCalculador", "Números"), aFuncionesNumeros);
 
-const VCFilaFuncion aFuncionesTrigonometria[] = {
+static const VCFilaFuncion aFuncionesTrigonometria[] = {
     {"pi()", QT_TRANSLATE_NOOP("VCCalculador", "Número pi"), "", 'N', [](V *a, int, C &) { a[0] = Pi(); }},
     {"sin(radianes)", QT_TRANSLATE_NOOP("VCCalculador", "Seno"), "N", 'N',
         [](V *a, int, C &) { a[0] = DeDoble(std::sin(a[0].N().toDouble())); }},
@@ -120,3 +121,4 @@ const VCFilaFuncion aFuncionesTrigonometria[] = {
     {"radians(grados)", QT_TRANSLATE_NOOP("VCCalculador", "Convierte grados en radianes"), "N", 'N',
         [](V *a, int, C &) { a[0] = (a[0].N() * Pi() / VCDecimal(180)).Alisado(); }},
 };
+const VCCarpetaFunciones FuncionesTrigonometria(QT_TRANSLATE_NOOP("VCCalculador", "Trigonometría"), aFuncionesTrigonometria);

@@ -71,7 +71,7 @@ void Initials(V *a, int, C &)
 
 }
 
-const VCFilaFuncion aFuncionesPalabras[] = {
+static const VCFilaFuncion aFuncionesPalabras[] = {
     {"removeAccents(texto)", QT_TRANSLATE_NOOP("VCCalculador", "Quita los acentos"), "T", 'T',
         [](V *a, int, C &) { QuitarAcentos(a[0].T()); }},
     {"reverseString(texto)", QT_TRANSLATE_NOOP("VCCalculador", "Invierte el orden de los caracteres"), "T", 'T',
@@ -90,3 +90,4 @@ const VCFilaFuncion aFuncionesPalabras[] = {
         FirstUpper},
     {"initials(texto)", QT_TRANSLATE_NOOP("VCCalculador", "Iniciales de las palabras"), "T", 'T', Initials},
 };
+const VCCarpetaFunciones FuncionesPalabras(QT_TRANSLATE_NOOP("VCCalculador", "Palabras"), aFuncionesPalabras);

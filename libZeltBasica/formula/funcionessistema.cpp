@@ -35,7 +35,7 @@ void JoinPath(V *a, int, C &)
 
 }
 
-const VCFilaFuncion aFuncionesSistema[] = {
+static const VCFilaFuncion aFuncionesSistema[] = {
     {"serverIp()", QT_TRANSLATE_NOOP("VCCalculador", "Dirección IP del servidor"), "", 'T',
         [](V *a, int, C &c) { a[0] = c.GetIPServidor(); }, VCFilaFuncion::Usuario},
     {"clientIp()", QT_TRANSLATE_NOOP("VCCalculador", "Dirección IP del cliente"), "", 'T',
@@ -51,8 +51,9 @@ const VCFilaFuncion aFuncionesSistema[] = {
     {"uuid()", QT_TRANSLATE_NOOP("VCCalculador", "Identificador único nuevo"), "", 'T',
         [](V *a, int, C &) { a[0] = QUuid::createUuid().toString(QUuid::WithoutBraces); }, VCFilaFuncion::Azar},
 };
+const VCCarpetaFunciones FuncionesSistema(QT_TRANSLATE_NOOP("VCCalculador", "Sistema"), aFuncionesSistema);
 
-const VCFilaFuncion aFuncionesSendas[] = {
+static const VCFilaFuncion aFuncionesSendas[] = {
     {"fileName(senda)", QT_TRANSLATE_NOOP("VCCalculador", "Nombre del fichero de una senda"), "T", 'T',
         [](V *a, int, C &) { a[0] = Senda(a[0].T()).fileName(); }},
     {"fileBaseName(senda)", QT_TRANSLATE_NOOP("VCCalculador", "Nombre del fichero sin extensión"), "T", 'T',
@@ -67,8 +68,9 @@ const VCFilaFuncion aFuncionesSendas[] = {
     {"validFileName(nombre)", QT_TRANSLATE_NOOP("VCCalculador", "Convierte un texto en un nombre de fichero válido"), "T", 'T',
         [](V *a, int, C &) { ValidaNombrePath(a[0].T(), QLatin1Char('_')); }},
 };
+const VCCarpetaFunciones FuncionesSendas(QT_TRANSLATE_NOOP("VCCalculador", "Sendas"), aFuncionesSendas);
 
-const VCFilaFuncion aFuncionesVariables[] = {
+static const VCFilaFuncion aFuncionesVariables[] = {
     {"setVar(variable, valor)", QT_TRANSLATE_NOOP("VCCalculador", "Cambia una variable local y devuelve su valor"), "VV", 'V',
         nullptr, VCFilaFuncion::PonVariable},
     {"arraySize(variable)", QT_TRANSLATE_NOOP("VCCalculador", "Número de elementos de una variable array"), "V", 'N',
@@ -76,3 +78,4 @@ const VCFilaFuncion aFuncionesVariables[] = {
     {"oldValue(campo)", QT_TRANSLATE_NOOP("VCCalculador", "Valor que tenía un campo al leer la ficha"), "V", 'V',
         nullptr, VCFilaFuncion::ValorAntiguo},
 };
+const VCCarpetaFunciones FuncionesVariables(QT_TRANSLATE_NOOP("VCCalculador", "Variables y campos"), aFuncionesVariables);

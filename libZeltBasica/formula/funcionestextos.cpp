@@ -141,7 +141,7 @@ void Join(V *a, int n, C &)
 
 }
 
-const VCFilaFuncion aFuncionesTextos[] = {
+static const VCFilaFuncion aFuncionesTextos[] = {
     {"length(texto)", QT_TRANSLATE_NOOP("VCCalculador", "Número de caracteres del texto"), "T", 'N',
         [](V *a, int, C &) { a[0] = a[0].T().size(); }},
     {"left(texto, longitud)", QT_TRANSLATE_NOOP("VCCalculador", "Primeros caracteres del texto"), "TE", 'T',
@@ -199,3 +199,4 @@ const VCFilaFuncion aFuncionesTextos[] = {
     {"join(separador, valor1, [...])", QT_TRANSLATE_NOOP("VCCalculador", "Une los textos no vacíos con un separador"), "TT", 'T',
         Join},
 };
+const VCCarpetaFunciones FuncionesTextos(QT_TRANSLATE_NOOP("VCCalculador", "Textos"), aFuncionesTextos);

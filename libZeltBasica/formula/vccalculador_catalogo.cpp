@@ -124,30 +124,29 @@ QString VCCalculador::GetNombreFuncionJavaScriptVariableSistema(int n)
 
 QString VCCalculador::GetNameFunc(int n)
 {
-    return n >= 0 && n < NumeroFunciones ? FuncionFormula(n).szNombre : QString();
+    return n >= 0 && n < GetNumeroFunciones() ? FuncionFormula(n).szNombre : QString();
 }
 
 QString VCCalculador::GetDescripcionFunc(int n)
 {
-    return n >= 0 && n < NumeroFunciones ? Traduce(FuncionFormula(n).pFila->szDescripcion) : QString();
+    return n >= 0 && n < GetNumeroFunciones() ? Traduce(FuncionFormula(n).pFila->szDescripcion) : QString();
 }
 
 QString VCCalculador::GetSintaxFunc(int n)
 {
-    return n >= 0 && n < NumeroFunciones ? TraduceSintaxis(FuncionFormula(n).pFila->szSintaxis) : QString();
+    return n >= 0 && n < GetNumeroFunciones() ? TraduceSintaxis(FuncionFormula(n).pFila->szSintaxis) : QString();
 }
 
 QString VCCalculador::GetNameCarpeta(int n)
 {
-    VCCarpetaFunciones const *p = En(aCarpetasFunciones, n);
-    return p ? Traduce(p->szNombre) : QString();
+    return n >= 0 && n < NumeroCarpetasFunciones ? Traduce(apCarpetasFunciones[n]->szNombre) : QString();
 }
 
 int VCCalculador::GetFirstFuncionCarpeta(int n)
 {
     int nPrimera = 0;
     for (int i = 0; i < n && i < NumeroCarpetasFunciones; i++)
-        nPrimera += aCarpetasFunciones[i].nFilas;
+        nPrimera += apCarpetasFunciones[i]->nFilas;
     return nPrimera;
 }
 

@@ -110,7 +110,7 @@ const VCInstruinfo _apInstruinfo[NumeroComandosInstruccion] = {
 static constexpr int anCodigos[] = {
 #include "catalogue/processes/instruinfo.def"
 };
-static_assert(std::size(anCodigos) == NumeroComandosInstruccion && FilasEnOrden(anCodigos), "codes 0 to 290");
+static_assert(FilasEnOrden(anCodigos), "codes 0, 1, 2 ...");
 #undef COMANDO
 
 VCInstruinfo const &GetInstruinfo(EMIComandoInstruccion eComando)

@@ -9,7 +9,11 @@ enum class EMIComandoInstruccion : qint16 {
 #include "catalogue/processes/instruinfo.def"
 #undef COMANDO
 };
-constexpr int NumeroComandosInstruccion = 291;
+constexpr int NumeroComandosInstruccion = 0
+#define COMANDO(...) + 1
+#include "catalogue/processes/instruinfo.def"
+#undef COMANDO
+    ;
 constexpr int MaxParametrosInstruccion = 6;
 
 enum class EINGruposInstrucciones : qint8 {

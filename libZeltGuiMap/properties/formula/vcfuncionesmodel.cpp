@@ -29,7 +29,7 @@ void VCFuncionesModel::CargarNodo(VCTreeItem *pItem) const
     };
     const int nCarpeta = FilasSelector::Numero(pItem);
     if (pItem == root && m_bVistaLineal)
-        cuelga(0, NumeroFunciones - 1, eNodoFuncion);
+        cuelga(0, GetNumeroFunciones() - 1, eNodoFuncion);
     else if (pItem == root)
         cuelga(0, NumeroCarpetasFunciones - 1, eNodoCarpeta);
     else if (pItem->tag == eNodoCarpeta)

@@ -263,8 +263,8 @@ void tst_VCCalculador::tablaDeFunciones()
         QCOMPARE(VCCalculador::GetFirstFuncionCarpeta(n), nSiguiente);
         nSiguiente = VCCalculador::GetLastFuncionCarpeta(n) + 1;
     }
-    QCOMPARE(nSiguiente, NumeroFunciones);
-    for (int n = 0; n < NumeroFunciones; n++) {
+    QCOMPARE(nSiguiente, GetNumeroFunciones());
+    for (int n = 0; n < GetNumeroFunciones(); n++) {
         const QString szSintaxis = VCCalculador::GetSintaxFunc(n);
         QCOMPARE(VCCalculador::AveriguaFuncion(szSintaxis.constData()), n);
         VCFuncionFormula const &funcion = FuncionFormula(n);
@@ -272,7 +272,7 @@ void tst_VCCalculador::tablaDeFunciones()
         QVERIFY2(int(qstrlen(funcion.pFila->szLee)) <= szSintaxis.count(',') + 1, qPrintable(szSintaxis));
     }
     QCOMPARE(VCCalculador::AveriguaFuncion(QString("abs+(").constData()), -1);
-    QVERIFY(VCCalculador::GetSintaxFunc(NumeroFunciones).isEmpty() && VCCalculador::GetNameCarpeta(-1).isEmpty());
+    QVERIFY(VCCalculador::GetSintaxFunc(GetNumeroFunciones()).isEmpty() && VCCalculador::GetNameCarpeta(-1).isEmpty());
 
     // In another language the parameters change, and the function's name never.
     QTranslator ingles;
