@@ -414,9 +414,9 @@ void VCMapObjeto::SaveBinaryComun(QDataStream &flujo) const
 
 bool VCMapObjeto::LoadBinary(QDataStream &flujo)
 {
-    quint16 nMagic = 0;
-    flujo >> nMagic >> m_nVersionLeida;
-    if (flujo.status() != QDataStream::Ok || nMagic != GetMapInfoMagicNumber() || m_nVersionLeida > GetMapInfoMagicVer())
+    quint16 nMagic = 0, nVersion = 0;
+    flujo >> nMagic >> nVersion;
+    if (flujo.status() != QDataStream::Ok || nMagic != GetMapInfoMagicNumber() || nVersion > GetMapInfoMagicVer())
         return false;
     if (!VCContenedorMapObjetos::LoadBinary(flujo))
         return false;
@@ -424,8 +424,8 @@ bool VCMapObjeto::LoadBinary(QDataStream &flujo)
     flujo >> m_identificador >> m_nombres >> nEstilos >> m_szComentarios;
     m_nEstilos = nEstilos;
     OlvidaDerivados();
-    if (m_nVersionLeida != GetMapInfoMagicVer())
-        return LoadBinaryDataPropiedadesFromVersion_Migracion(m_nVersionLeida, flujo);
+    if (nVersion != GetMapInfoMagicVer())
+        return LoadBinaryDataPropiedadesFromVersion_Migracion(nVersion, flujo);
     return LoadBinaryDataPropiedades(flujo);
 }
 

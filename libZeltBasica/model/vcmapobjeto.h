@@ -49,7 +49,6 @@ public:
     bool TieneEstilo(EEstiloObjeto eEstilo) const { return m_nEstilos & eEstilo; }
     QString const &GetComentarios() const { return m_szComentarios; }
     VCContenedorMapObjetos *GetParent() const { return m_pParent; }
-    quint16 GetVersionLeida() const { return m_nVersionLeida; }
     void SetNombres(VCStringsMapIdiomas const &);
     void SetNombresOnly(VCStringsMapIdiomas const &);               // leaves the marks alone
     void SetNombre(QString const &);                                // in the current language
@@ -281,7 +280,6 @@ public:
 private:
     quint8 m_nEstadoRun = Habilitado | Visible;
     mutable std::atomic<signed char> m_nProgressBar {-1};           // answer of ManejaProgressBar; -1 not known yet
-    quint16 m_nVersionLeida = 0;
     EMITipoMapObjeto m_eTipo;
     int m_nEstilos = 0;                                             // EEstiloObjeto
     VCIdentificadorPrimario m_identificador;

@@ -75,6 +75,7 @@ public:
     // Processes have called one another without end: all that led there ends and is undone.
     bool EstaSinFondo() const { return m_bSinFondo; }
     void AcabaSinFondo() { m_bSinFondo = m_bFinalizar = true; }
+    void AsumeFinalDe(VCProcesador const &llamado);       // between main ones, when a process that this one called returns
 
     // The wait cursor of a run. In front of every dialog: const auto cursor = CursorNormal();
     void CursorWaitON();
@@ -271,6 +272,7 @@ private:
     void EnlazaCalculador();
     void ProcesaEventos();
     static void AvisaSinFondo(VCMapObjeto const *pProceso);
+    std::unique_ptr<VCTabladir> CreaCopiaCesta(QString const &szNombre);
 
     int m_nEjecuciones = 0;                               // main: runs under way, one inside another
     bool m_bSinFondo = false;                             // main

@@ -120,12 +120,17 @@ unsigned int VCProcesador::LocalizarDirEnCesta(QString const &szNombre, unsigned
     return LocalizarDirEnCestaGlobal(CestaGlobal(szNombre), nDir);
 }
 
-void VCProcesador::AddCestaAlTabladir(QString const &szNombre, VCTabladir &tabladir)
+// Null for a global basket that can't be read.
+std::unique_ptr<VCTabladir> VCProcesador::CreaCopiaCesta(QString const &szNombre)
 {
     VCIdentificadorRef tabla;
     VCTabladir const *pCesta = GetCestaLocal(szNombre, tabla);
-    const std::unique_ptr<VCTabladir> pCopia(pCesta ? new VCTabladir(*pCesta) : CrearCopiaCestaGlobal(CestaGlobal(szNombre)));
-    if (pCopia)
+    return std::unique_ptr<VCTabladir>(pCesta ? new VCTabladir(*pCesta) : CrearCopiaCestaGlobal(CestaGlobal(szNombre)));
+}
+
+void VCProcesador::AddCestaAlTabladir(QString const &szNombre, VCTabladir &tabladir)
+{
+    if (const std::unique_ptr<VCTabladir> pCopia = CreaCopiaCesta(szNombre))
         tabladir.Anadir(*pCopia, false);
 }
 
@@ -140,10 +145,7 @@ void VCProcesador::QuitarCestaDeTabladir(QString const &szNombre, VCTabladir &ta
 
 void VCProcesador::CruzarCestaConTabladir(QString const &szNombre, VCTabladir &tabladir)
 {
-    VCIdentificadorRef tabla;
-    VCTabladir const *pCesta = GetCestaLocal(szNombre, tabla);
-    const std::unique_ptr<VCTabladir> pCopia(pCesta ? new VCTabladir(*pCesta) : CrearCopiaCestaGlobal(CestaGlobal(szNombre)));
-    if (pCopia)
+    if (const std::unique_ptr<VCTabladir> pCopia = CreaCopiaCesta(szNombre))
         tabladir.Cruzar(*pCopia);
 }
 

@@ -104,6 +104,14 @@ bool VCProcesador::EsDemasiadoHonda(VCMapObjeto const *pProceso)
     return true;
 }
 
+void VCProcesador::AsumeFinalDe(VCProcesador const &llamado)
+{
+    if (llamado.EstaSinFondo())
+        AcabaSinFondo();
+    m_bTransaccionFinalizada |= llamado.m_bTransaccionFinalizada;
+    m_nNivelTransaccion += llamado.m_nNivelTransaccion;
+}
+
 bool VCProcesador::EjecutarProceso(VCMapObjeto const *pProceso, QWidget *pParent, QObject *pSender)
 {
     const QScopedValueRollback<int> hondura(nEjecucionesHilo, nEjecucionesHilo + 1);

@@ -85,9 +85,7 @@ bool EjecutaProcesoDesdeScript(VCProcesador *pDesde, VCMapObjeto const *pProceso
     return EnTransaccionDeScript(pDesde, [&] {
         const auto vuelve = qScopeGuard([&] {
             pPrincipal->m_nTransaccion = pNuevo->m_nTransaccion;
-            pPrincipal->m_bTransaccionFinalizada |= pNuevo->m_bTransaccionFinalizada;
-            if (pNuevo->EstaSinFondo())
-                pPrincipal->AcabaSinFondo();
+            pPrincipal->AsumeFinalDe(*pNuevo);
         });
         return pNuevo->EjecutarProceso(pProceso, pParent, nullptr);
     });

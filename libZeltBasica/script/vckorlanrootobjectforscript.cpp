@@ -174,10 +174,7 @@ VCProcesador *Raiz::EjecutarProceso(EMIModoEjecucionInstruccion eModo, VCIdentif
     case EMIModoEjecucionInstruccion::ServidorAsincrono: bHecho = pEntrada->EjecutarProcesoPlano4(pProceso, true); break;
     default: break;
     }
-    if (pLlamado->EstaSinFondo())
-        pPrincipal->AcabaSinFondo();
-    pPrincipal->m_bTransaccionFinalizada |= pLlamado->m_bTransaccionFinalizada;
-    pPrincipal->m_nNivelTransaccion += pLlamado->m_nNivelTransaccion;
+    pPrincipal->AsumeFinalDe(*pLlamado);
     if (!bHecho)
         return nullptr;
     bResultado = pLlamado->m_bRetorno;

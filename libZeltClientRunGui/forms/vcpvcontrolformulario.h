@@ -270,6 +270,7 @@ private:
     void AvisaEdicionPendiente();
 
     void EjecutaComando(EMIComandosControl eComando, int nControl);
+    std::unique_ptr<VCProcesador> CreaProcesadorDeProceso(VCMapObjeto const *pProceso, VCClientFicha *pFicha) const;
     void PulsaProceso(int nControl);
     void PulsaEvento(int nControl);
     void PulsaAccion(int nControl);

@@ -154,14 +154,11 @@ void Formulario::EjecutaComando(Comando eComando, int nControl)
     }
 }
 
-// Over the very record that the widgets show, in the transaction that is open around the form.
-void Formulario::PulsaProceso(int nControl)
+// Over the very record, or without one, in the transaction that is open around the form.
+VCProcesadorDestroyer Formulario::CreaProcesadorDeProceso(VCMapObjeto const *pProceso, VCClientFicha *pFicha) const
 {
-    VCMapObjeto const *pProceso = GetMapObjetoComandoControl(GetMapControl(nControl));
-    if (!pProceso)
-        return;
     VCProcesadorDestroyer pProcesador;
-    if (VCClientFicha *pFicha = GetFichaDelControl(nControl)) {
+    if (pFicha) {
         auto *pDeFicha = new VCProcesadorFichaClient(pFicha);
         pProcesador.reset(pDeFicha);
         pDeFicha->SetFichaDeTrabajo(pFicha);
@@ -170,6 +167,15 @@ void Formulario::PulsaProceso(int nControl)
         pProcesador.reset(new VCProcesadorSinOrigenClient(ProcesadorClient_GetSucursal(m_pProcesador.get()), pProceso));
     }
     pProcesador->m_nTransaccion = GetTransaccionEnCurso();
+    return pProcesador;
+}
+
+void Formulario::PulsaProceso(int nControl)
+{
+    VCMapObjeto const *pProceso = GetMapObjetoComandoControl(GetMapControl(nControl));
+    if (!pProceso)
+        return;
+    const VCProcesadorDestroyer pProcesador = CreaProcesadorDeProceso(pProceso, GetFichaDelControl(nControl));
     const QPointer<Formulario> este(this);
     AvisaEdicionPendiente();
     if (!este)

@@ -2,9 +2,8 @@
 #include "catalogue/forms/fichaextension.h"
 #include "catalogue/dictionary/tabla.h"
 #include "model/vcgestormensajes.h"
-#include "processes/vcprocesadorfichaclient.h"
-#include "processes/vcprocesadorsinorigenclient.h"
 #include "processes/records/vcregistro.h"
+#include "processes/vcprocesador.h"
 #include "processes/vctransaccionexception.h"
 #include "session/vcclientcalculador.h"
 #include "session/vcclientficha.h"
@@ -75,16 +74,7 @@ QList<VCClientFicha *> VCPVControlFormulario::GetFichasExtension() const
 // The record that the process leaves; null when it leaves none.
 std::unique_ptr<VCClientFicha> VCPVControlFormulario::EjecutaProcesoExtension(VCMapObjeto const *pProceso)
 {
-    VCProcesadorDestroyer pProcesador;
-    if (VCClientFicha *pFicha = GetFicha()) {
-        auto *pDeFicha = new VCProcesadorFichaClient(pFicha);
-        pProcesador.reset(pDeFicha);
-        pDeFicha->SetFichaDeTrabajo(pFicha);
-        pDeFicha->InitObjetoMain(pProceso);
-    } else {
-        pProcesador.reset(new VCProcesadorSinOrigenClient(ProcesadorClient_GetSucursal(m_pProcesador.get()), pProceso));
-    }
-    pProcesador->m_nTransaccion = GetTransaccionEnCurso();
+    const VCProcesadorDestroyer pProcesador = CreaProcesadorDeProceso(pProceso, GetFicha());
     pProcesador->EjecutarProceso(pProceso, this, nullptr);
     VCFicha const *pSalida = pProcesador->m_pProcesadorSalida ? pProcesador->m_pProcesadorSalida->GetFicha() : nullptr;
     if (!pSalida || pProcesador->m_pProcesadorSalida->m_eOrigen != EMIOrigenDeDatos::Ficha)

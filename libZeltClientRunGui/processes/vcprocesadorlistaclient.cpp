@@ -29,11 +29,6 @@ VCProcesadorListaClient::~VCProcesadorListaClient()
     m_pLector.reset();                                    // it reads from all the rest
 }
 
-VCProcesadorListaClient *VCProcesadorListaClient::CreaDeHistorico(VCClientFicha &ficha, VCIdentificadorPrimario const &idHistorico, bool bModo)
-{
-    return static_cast<VCProcesadorListaClient *>(VCProcesadorListaDatos::CreaDeHistorico(ficha, idHistorico, bModo));
-}
-
 VCClientFicha *VCProcesadorListaClient::GetClientFicha() const { return static_cast<VCClientFicha *>(GetFichaDatos()); }
 VCMainSucursalRun *VCProcesadorListaClient::GetSucursal() const { return GetClientFicha()->GetSucursal(); }
 

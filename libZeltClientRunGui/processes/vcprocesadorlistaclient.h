@@ -25,9 +25,6 @@ public:
     VCProcesadorListaClient(VCProcesadorListaClient const &otro);            // with an empty list
     ~VCProcesadorListaClient() override;
 
-    // Over the records that a plural link of a record leads to; null when it leads nowhere.
-    static VCProcesadorListaClient *CreaDeHistorico(VCClientFicha &ficha, VCIdentificadorPrimario const &idHistorico, bool bModo);
-
     VCClientFicha *GetClientFicha() const;
     VCMainSucursalRun *GetSucursal() const override;
     void CalcularFormulaListaPlano3(VCFormula const &formula, EModoCalculo eModo, VCDato &resultado) override;

@@ -66,9 +66,3 @@ void VCTransaccion::Deshecha()
     m_pEstado->nNumero = 0;
     m_pEstado->bDeshecha = true;
 }
-
-void VCTransaccion::Suelta()
-{
-    if (m_nNiveles == 0)
-        m_pEstado.reset();
-}

@@ -24,7 +24,6 @@ public:
     bool Finaliza();                                     // false: all of it is undone. A joined one goes on
     bool Aborta();                                       // whatever the level; of a joined one nothing
     void Deshecha();                                     // by the server, which everybody who shares it then knows
-    void Suelta();                                       // leaves a joined one
 
 private:
     struct Estado {

@@ -39,7 +39,6 @@ public:
     // --- Boxes (vcmapestibador.cpp). Data boxes come before application boxes, each in the order they were loaded. ---
     VCMapCaja *GetCaja(QString const &szID) const;
     VCMapCaja *GetCajaByAlias(QString const &szAlias) const;
-    QList<VCMapCajaDatos *> const &GetCajasDatos() const { return m_cajasDatos; }
     QList<VCMapCajaAplicacion *> const &GetCajasAplicacion() const { return m_cajasAplicacion; }
     QList<VCMapCaja *> GetAllCajas() const;
     int LocalizaIDCajaDatos(QString const &szID) const;              // -1 when there is none

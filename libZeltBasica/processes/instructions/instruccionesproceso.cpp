@@ -60,10 +60,7 @@ static void EjecutaEjecutarProceso(VCProcesador &proceso, VCMapObjeto const *pIn
     }
     if (pFicha)
         pFicha->m_pFicha->InitAllFichasMaestros();        // it may have changed them
-    if (pLlamado->EstaSinFondo())
-        pPrincipal->AcabaSinFondo();
-    pPrincipal->m_bTransaccionFinalizada |= pLlamado->m_bTransaccionFinalizada;
-    pPrincipal->m_nNivelTransaccion += pLlamado->m_nNivelTransaccion;
+    pPrincipal->AsumeFinalDe(*pLlamado);
     GuardaRetorno(proceso, pInstr, 3, bOk);
     if (!bOk)
         return;

@@ -129,7 +129,6 @@ public:
     VCCampoObjeto *NewCampoObjetoViejo(VCIdentificadorPrimario const &id);
     VCCampoObjeto *GetCampoObjeto(VCIdentificadorPrimario const &id) const { return m_camposObjeto.value(id); }
     CamposObjeto const &GetCamposObjeto() const { return m_camposObjeto; }
-    CamposObjeto const &GetCamposObjetoViejos() const { return m_camposObjetoViejos; }
     void DeleteCampoObjeto(VCIdentificadorPrimario const &id);              // empties it, which counts as a change
     void EliminarCampoObjeto(VCIdentificadorPrimario const &id);            // forgets it
     void ClearCampoObjetos();

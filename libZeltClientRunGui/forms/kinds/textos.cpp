@@ -64,13 +64,17 @@ static void SoloLecturaLinea(QWidget *p, bool bSoloLectura)
         PonSoloLectura<VLineEdit, VLineEditBrowser>(p, bSoloLectura);
 }
 
+// Its text also changes in the dialog behind its button.
+static void SigueLineaConDialogo(VCControlVivo const &c, VLineEdit *pLinea)
+{
+    pLinea->installEventFilter(&c.formulario);
+    QObject::connect(pLinea, &QLineEdit::textChanged, c.formulario.GetConexiones(), [c, pLinea] { c.Cambiado(F::eRetardable, pLinea); });
+}
+
 template <bool bCarpeta> static QWidget *CreaSenda(VCControlVivo const &c)
 {
     auto *pBrowser = new VFilePathEditBrowser(&c.formulario, false, bCarpeta);
-    VLineEdit *pLinea = pBrowser->GetEditor();
-    pLinea->installEventFilter(&c.formulario);
-    // Chosen in a dialog, too.
-    QObject::connect(pLinea, &QLineEdit::textChanged, c.formulario.GetConexiones(), [c, pLinea] { c.Cambiado(F::eRetardable, pLinea); });
+    SigueLineaConDialogo(c, pBrowser->GetEditor());
     return pBrowser;
 }
 
@@ -90,10 +94,7 @@ static QWidget *CreaEdicionFormula(VCControlVivo const &c)
         return pBrowser;
     pBrowser->m_pMapTabla = GetMapTablaEnlazada(pCampo);
     pBrowser->m_pMapObjeto = pBrowser->m_pMapTabla ? pBrowser->m_pMapTabla : pCampo;
-    VLineEdit *pLinea = pBrowser->GetEditor();
-    pLinea->installEventFilter(&c.formulario);
-    // Written in its dialog, too.
-    QObject::connect(pLinea, &QLineEdit::textChanged, c.formulario.GetConexiones(), [c, pLinea] { c.Cambiado(F::eRetardable, pLinea); });
+    SigueLineaConDialogo(c, pBrowser->GetEditor());
     return pBrowser;
 }
 

@@ -62,8 +62,6 @@ public slots:
     void hideMenuButton() { ShowBotonMenu(false); }
 
 protected:
-    bool EstaCapturando() const { return m_bCaptura; }
-
     QWidget *m_pWidget = nullptr;             // all but the menu are children of the browser
     QToolButton *m_pBoton;
     QToolButton *m_pBotonMenu = nullptr;

@@ -88,7 +88,7 @@ private slots:
         QCOMPARE(ventana.findChildren<QShortcut *>(QString(), Qt::FindDirectChildrenOnly).size(), 3);
     }
 
-    // It used to go without the question.
+    // It asks the view, as every other way to close it does.
     void botonDeLaSubventana()
     {
         VentanaPrueba ventana(Modo::MDI);
