@@ -1,6 +1,6 @@
 #include "vcengancheinfo.h"
+#include "flujo.h"
 #include <QCoreApplication>
-#include <QDataStream>
 
 VCEngancheInfo::VCEngancheInfo(VCEngancheInfo const &otro)
     : VCObjeto(otro)
@@ -30,8 +30,10 @@ bool VCEngancheInfo::LoadBinary(QDataStream &flujo)
     flujo >> nVersion;
     if (nVersion > 1)
         return false;
-    flujo >> m_nTipo >> m_nNumero >> m_direccion >> m_szTexto1 >> m_dtPrimera >> m_dtSegunda >> m_nByte1 >> m_nNumero2
-        >> m_nByte2 >> m_bMarca;
+    flujo >> m_nTipo >> m_nNumero >> m_direccion >> m_szTexto1;
+    LeeTiempo(flujo, m_dtPrimera);
+    LeeTiempo(flujo, m_dtSegunda);
+    flujo >> m_nByte1 >> m_nNumero2 >> m_nByte2 >> m_bMarca;
     if (nVersion == 1)
         flujo >> m_szTexto2;
     return true;

@@ -1,6 +1,6 @@
 #include "vcdosfileinfo.h"
 #include "boxes/files/vcdosdir.h"
-#include <QDataStream>
+#include "flujo.h"
 #include <QFileInfo>
 
 quint32 GetAtributosDos(QFileInfo const &info)
@@ -69,7 +69,9 @@ void VCDosFileInfo::GetMimeSourceIcos(QString &szSenda) const
 
 bool VCDosFileInfo::LoadBinary(QDataStream &flujo)
 {
-    flujo >> m_szNombre >> m_nSize >> m_nAtributos >> m_dtCreado >> m_dtModificado >> m_dtLeido;
+    flujo >> m_szNombre >> m_nSize >> m_nAtributos;
+    for (QDateTime *pTiempo : {&m_dtCreado, &m_dtModificado, &m_dtLeido})
+        LeeTiempo(flujo, *pTiempo);
     return true;
 }
 

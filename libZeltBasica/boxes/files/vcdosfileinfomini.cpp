@@ -1,6 +1,6 @@
 #include "vcdosfileinfomini.h"
 #include "boxes/files/vcdosfileinfo.h"
-#include <QDataStream>
+#include "flujo.h"
 #include <QFileInfo>
 
 void VCDosFileInfoMini::SetFileInfo(QFileInfo const &info)
@@ -14,7 +14,9 @@ void VCDosFileInfoMini::SetFileInfo(QFileInfo const &info)
 
 bool VCDosFileInfoMini::LoadBinary(QDataStream &flujo)
 {
-    flujo >> m_nSize >> m_nAtributos >> m_dtCreado >> m_dtModificado >> m_dtLeido;
+    flujo >> m_nSize >> m_nAtributos;
+    for (QDateTime *pTiempo : {&m_dtCreado, &m_dtModificado, &m_dtLeido})
+        LeeTiempo(flujo, *pTiempo);
     return true;
 }
 

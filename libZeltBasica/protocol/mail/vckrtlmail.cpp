@@ -1,5 +1,5 @@
 #include "vckrtlmail.h"
-#include <QDataStream>
+#include "flujo.h"
 
 VCKrtlMail::VCKrtlMail(VCKrtlMail const &otro)
     : VCObjeto(otro)
@@ -20,7 +20,9 @@ VCKrtlMail &VCKrtlMail::operator=(VCKrtlMail const &otro)
 
 bool VCKrtlMail::LoadBinary(QDataStream &flujo)
 {
-    flujo >> m_remitente >> m_destinatario >> m_dtFecha >> m_nTipo >> m_szAsunto >> m_szTexto;
+    flujo >> m_remitente >> m_destinatario;
+    LeeTiempo(flujo, m_dtFecha);
+    flujo >> m_nTipo >> m_szAsunto >> m_szTexto;
     return true;
 }
 

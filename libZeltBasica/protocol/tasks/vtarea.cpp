@@ -1,6 +1,6 @@
 #include "vtarea.h"
+#include "flujo.h"
 #include <QCoreApplication>
-#include <QDataStream>
 
 VTarea::VTarea(VTarea const &otra)
     : VCObjeto(otra), VCDatosTarea(otra), m_nContador(otra.m_nContador)
@@ -44,13 +44,14 @@ bool VTarea::LoadBinary(QDataStream &flujo)
     m_objeto.LoadBinary(flujo);
     if (nVersion >= 1)
         flujo >> m_szTexto2;
-    flujo >> m_dtNextStart >> m_nContador;
+    LeeTiempo(flujo, m_dtNextStart);
+    flujo >> m_nContador;
     if (nVersion >= 3)
         flujo >> m_bMarca;
     if (nVersion >= 4)
         flujo >> m_nNumero3;
-    flujo >> m_tmInicio >> m_nPlan >> m_fecha >> m_nDiasSemana >> m_nUltimoDia >> m_aDiasMes;
-    return true;
+    flujo >> m_tmInicio >> m_nPlan >> m_fecha >> m_nDiasSemana >> m_nUltimoDia;
+    return LeeLista(flujo, m_aDiasMes);
 }
 
 void VTarea::SaveBinary(QDataStream &flujo) const

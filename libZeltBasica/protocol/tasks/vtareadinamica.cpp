@@ -1,6 +1,6 @@
 #include "vtareadinamica.h"
+#include "flujo.h"
 #include "protocol/textoduracion.h"
-#include <QDataStream>
 
 VTareaDinamica::VTareaDinamica(VTareaDinamica const &otra)
     : VCObjeto(otra)
@@ -28,7 +28,9 @@ bool VTareaDinamica::LoadBinary(QDataStream &flujo)
         return false;
     flujo >> m_szTexto >> m_nNumero1 >> m_nNumero2;
     m_proceso.LoadBinary(flujo);
-    flujo >> m_dtInicio >> m_dtFin >> m_nError;
+    LeeTiempo(flujo, m_dtInicio);
+    LeeTiempo(flujo, m_dtFin);
+    flujo >> m_nError;
     return true;
 }
 

@@ -1,6 +1,6 @@
 #include "vtarearealizada.h"
+#include "flujo.h"
 #include "protocol/textoduracion.h"
-#include <QDataStream>
 
 VTareaRealizada::VTareaRealizada(VTareaRealizada const &otra)
     : VCObjeto(otra)
@@ -23,7 +23,10 @@ bool VTareaRealizada::LoadBinary(QDataStream &flujo)
     flujo >> nVersion;
     if (nVersion != 0)
         return false;
-    flujo >> m_nTarea >> m_dtInicio >> m_dtFin >> m_nResultado;
+    flujo >> m_nTarea;
+    LeeTiempo(flujo, m_dtInicio);
+    LeeTiempo(flujo, m_dtFin);
+    flujo >> m_nResultado;
     return true;
 }
 

@@ -1,6 +1,6 @@
 #include "vuser.h"
+#include "flujo.h"
 #include "script/registraclase.h"
-#include <QDataStream>
 
 int VUser::m_nMinutosEsperaPasswordBloqueada = 1;
 int VUser::m_nDiasValidezPasswords = 90;
@@ -51,7 +51,8 @@ bool VUser::LoadBinary(QDataStream &flujo)
         return false;
     flujo >> m_szPassword >> m_szComentarios;
     if (nVersion == 2) {
-        flujo >> m_dtPrimera >> m_dtPassword;
+        LeeTiempo(flujo, m_dtPrimera);
+        LeeTiempo(flujo, m_dtPassword);
     } else {
         QTime hora;
         flujo >> hora >> hora;

@@ -1,8 +1,10 @@
 #include "boxes/files/vcdosfileinfomini.h"
+#include "flujo.h"
 #include "model/vcgestormensajes.h"
 #include "platform/server/cortador.h"
 #include "platform/server/servidorprueba.h"
 #include "protocol/llamadaremota.h"
+#include "protocol/mail/vckrtlmail.h"
 #include "protocol/remotodisco.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
@@ -25,7 +27,8 @@ private slots:
     void basura_data();
     void basura();
     void claveMuerta();
-    void listaImposible();
+    void cargaImposible_data();
+    void cargaImposible();
     void conexionesCalladas_data();
     void conexionesCalladas();
     void servidorLleno();
@@ -286,16 +289,35 @@ void tst_HaldurFallos::claveMuerta()
     QVERIFY(!QFile::exists(m_servidor.GetSenda("shared/F/f")));
 }
 
-// A list that claims two thousand million texts: its sender alone loses the connection.
-void tst_HaldurFallos::listaImposible()
+void tst_HaldurFallos::cargaImposible_data()
 {
-    static const VCFilaLlamada fila {"Borrar", 'I', 8, 0};
+    QTest::addColumn<char>("grupo");
+    QTest::addColumn<int>("comando");
+    QTest::addColumn<QByteArray>("carga");
+    VCKrtlMail mail;
+    mail.m_dtFecha = QDateTime(QDate(2026, 1, 1), QTime(12, 0), QTimeZone("Europe/Madrid"));
+    QByteArray imagen, lista;
+    VCFlujo flujo(&imagen, QIODevice::WriteOnly);
+    mail.SaveBinary(flujo);
+    imagen.replace(QByteArray("\0i\0d", 4), QByteArray("\0i\0x", 4));
+    VCFlujo(&lista, QIODevice::WriteOnly) << 1u << imagen;
+    QTest::newRow("two thousand million texts") << 'I' << 8 << QByteArray::fromHex("000000087fffffff00000002");
+    QTest::newRow("a message from no time zone") << 'A' << 51 << lista;
+}
+
+// Its sender alone loses the connection.
+void tst_HaldurFallos::cargaImposible()
+{
+    QFETCH(char, grupo);
+    QFETCH(int, comando);
+    QFETCH(QByteArray, carga);
+    const VCFilaLlamada fila {"", grupo, comando, 0};
     const QString szClave = Clave(m_servidor.GetUrl());
     VCKrtlBlockingSocket socket;
     QVERIFY(socket.Conecta(QUrl(m_servidor.GetUrl())));
-    VCLlamadaRemota borrar(fila);
-    QVERIFY_EXCEPTION_THROWN(borrar.Param(szClave).EjecutaEn(socket, [](VCKrtlBlockingSocket &s) {
-        s.AddToEnvio(QByteArray::fromHex("7fffffff00000002"));
+    VCLlamadaRemota llamada(fila);
+    QVERIFY_EXCEPTION_THROWN(llamada.Param(szClave).EjecutaEn(socket, [&carga](VCKrtlBlockingSocket &s) {
+        s.AddToEnvio(carga.constData(), carga.size());
     }), VCSocketException);
     QVERIFY(!Clave(m_servidor.GetUrl()).isEmpty());
 }
