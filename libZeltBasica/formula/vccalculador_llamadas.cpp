@@ -24,7 +24,7 @@ void VCCalculador::EvaluaLlamada(VCNombreFormula const &nombre, VCValorFormula *
     }
     case VCNombreFormula::Libreria: {
         // While a formula is only checked nobody may have filled the table of libraries.
-        VCDllRun *pDll = m_bSoloVerificar ? nullptr : GetGestorRunDll()->GetDll(nombre.ref.GetTexto());
+        const std::shared_ptr<VCDllRun> pDll = m_bSoloVerificar ? nullptr : GetGestorRunDll()->GetDll(nombre.ref.GetTexto());
         if (m_bSoloVerificar)
             ExigeFuncionLibreria(nombre);
         else if (!pDll)

@@ -7,7 +7,6 @@
 VCGestorDllRun::~VCGestorDllRun()
 {
     QObject::disconnect(m_conexion);
-    qDeleteAll(m_librerias);
 }
 
 void VCGestorDllRun::InitFromEstibador(QString const &szServidor)
@@ -21,22 +20,21 @@ void VCGestorDllRun::InitFromEstibador(QString const &szServidor)
         VCContenedorMapObjetos::Subcaja const *pLibrerias = pCaja->GetSubcaja(EMITipoMapObjeto::Dll);
         if (!pLibrerias)
             continue;
-        for (VCMapObjeto const *pLibreria : *pLibrerias) {
-            VCDllRun *&pDll = m_librerias[pLibreria->GetFullID().GetTexto()];
-            delete pDll;
-            pDll = new VCDllRun(pLibreria, szServidor);
-        }
+        const QMutexLocker cierreTabla(&m_mutex);
+        for (VCMapObjeto const *pLibreria : *pLibrerias)
+            m_librerias.insert(pLibreria->GetFullID().GetTexto(), std::make_shared<VCDllRun>(pLibreria, szServidor));
     }
+}
+
+std::shared_ptr<VCDllRun> VCGestorDllRun::GetDll(QString const &szReferencia) const
+{
+    const QMutexLocker cierre(&m_mutex);
+    return m_librerias.value(szReferencia);
 }
 
 void VCGestorDllRun::OnObjetoDeleted(VCMapObjeto const *pObjeto)
 {
-    for (auto it = m_librerias.begin(); it != m_librerias.end();) {
-        if (it.value()->GetMapObjeto() == pObjeto) {
-            delete it.value();
-            it = m_librerias.erase(it);
-        } else {
-            ++it;
-        }
-    }
+    const QMutexLocker cierre(&m_mutex);
+    for (auto it = m_librerias.begin(); it != m_librerias.end();)
+        it = it.value()->GetMapObjeto() == pObjeto ? m_librerias.erase(it) : std::next(it);
 }

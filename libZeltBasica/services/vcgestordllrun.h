@@ -1,7 +1,9 @@
 #pragma once
 #include <QMap>
+#include <QMutex>
 #include <QObject>
 #include <QString>
+#include <memory>
 
 class VCDllRun;
 class VCMapObjeto;
@@ -14,12 +16,14 @@ public:
     virtual ~VCGestorDllRun();
 
     void InitFromEstibador(QString const &szServidor);         // whose cache of boxes holds the files; may be empty
-    VCDllRun *GetDll(QString const &szReferencia) const { return m_librerias.value(szReferencia); }
+    // Null when there is none. Shared: the table may be filled anew while another thread calls it.
+    std::shared_ptr<VCDllRun> GetDll(QString const &szReferencia) const;
 
 private:
     void OnObjetoDeleted(VCMapObjeto const *pObjeto);
 
-    QMap<QString, VCDllRun *> m_librerias;                     // owned, by full reference
+    mutable QMutex m_mutex;                                    // the table
+    QMap<QString, std::shared_ptr<VCDllRun>> m_librerias;      // by full reference
     QMetaObject::Connection m_conexion;                        // to the registry's notice
 };
 

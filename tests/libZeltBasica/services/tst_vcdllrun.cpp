@@ -23,6 +23,7 @@ private slots:
     void llama_data();
     void llama();
     void variosHilosALaVez();
+    void tablaLlenadaDeNuevo();
     void cleanupTestCase();
 
 private:
@@ -112,6 +113,16 @@ void tst_VCDllRun::variosHilosALaVez()
             hilo.join();
         QCOMPARE(nBien.load(), nHilos);
     }
+}
+
+// Whoever is calling a library then goes on with it.
+void tst_VCDllRun::tablaLlenadaDeNuevo()
+{
+    const auto pDll = GetGestorRunDll()->GetDll(m_szCaja + "@C");
+    QVERIFY(pDll);
+    GetGestorRunDll()->InitFromEstibador(QString());
+    QVERIFY(GetGestorRunDll()->GetDll(m_szCaja + "@C") != pDll);
+    QCOMPARE(pDll->RunFuncion(VCIdentificadorPrimario("STRLEN"), {VCDato(QString("hola"))}).GetValor().toInt32(), 4);
 }
 
 void tst_VCDllRun::cleanupTestCase()
