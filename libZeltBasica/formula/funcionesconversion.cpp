@@ -87,16 +87,12 @@ void ParseNumber(V *a, int, C &)
 
 void ParseDate(V *a, int, C &)
 {
-    const QDate fecha = Idioma().toDate(a[0].T(), a[1].T());
-    a[0] = TieneYearCorto(a[1].T()) ? AjustaSigloFecha(fecha) : fecha;
+    a[0] = LeeFechaSegun(a[0].T(), a[1].T(), Idioma());
 }
 
 void ParseDateTime(V *a, int, C &)
 {
-    QDateTime tiempo = Idioma().toDateTime(a[0].T(), a[1].T());
-    if (tiempo.isValid() && TieneYearCorto(a[1].T()))
-        tiempo.setDate(AjustaSigloFecha(tiempo.date()));
-    a[0] = tiempo;
+    a[0] = LeeFechaHoraSegun(a[0].T(), a[1].T(), Idioma());
 }
 
 void ToRadix(V *a, int, C &)

@@ -82,6 +82,8 @@ void tst_Comun::fecha_data()
     QTest::addColumn<QDate>("leida");
     QTest::newRow("two digits, this century") << "15/1/24" << QDate(2024, 1, 15);
     QTest::newRow("two digits, last century") << "15/1/65" << QDate(1965, 1, 15);
+    QTest::newRow("leap day of 2000") << "29/2/00" << QDate(2000, 2, 29);
+    QTest::newRow("no leap year") << "29/2/01" << QDate();
     QTest::newRow("four digits") << "31/12/2024" << QDate(2024, 12, 31);
     QTest::newRow("ISO") << "2024-12-31" << QDate(2024, 12, 31);
     QTest::newRow("no date") << "31/31/31" << QDate();

@@ -211,9 +211,9 @@ QValidator::State VDateTimeEdit::validate(QString &szTexto, int &nPos) const
     // A year left with two digits is read as everywhere else.
     const QString szCorto = QString(szFormato).replace(QLatin1String("yyyy"), QLatin1String("yy"));
     if (!m_bTecleando && szCorto != szFormato) {
-        const QDateTime tiempo = locale().toDateTime(szTexto, szCorto);
+        const QDateTime tiempo = LeeFechaHoraSegun(szTexto, szCorto, locale());
         if (tiempo.isValid())
-            szTexto = textFromDateTime(QDateTime(AjustaSigloFecha(tiempo.date()), tiempo.time()));
+            szTexto = textFromDateTime(tiempo);
     }
     return QDateTimeEdit::validate(szTexto, nPos);
 }
