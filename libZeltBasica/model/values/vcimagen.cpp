@@ -1,6 +1,7 @@
 #include "vcimagen.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/graphics/dibujo.h"
+#include "ficheros.h"
 #include "script/registraclase.h"
 #include <QBuffer>
 #include <QCoreApplication>
@@ -40,14 +41,23 @@ bool VCImagen::LoadBinary(QDataStream &flujo)
     return flujo.status() == QDataStream::Ok;
 }
 
+// Qt compares the bare pixels, where all that is transparent is 0: it would take a transparent white for an opaque black.
+static QImage ConPaleta(QImage const &imagen, QImage::Format eFormato, QVector<QRgb> const &aPaleta)
+{
+    QVector<QRgb> aPixeles;
+    for (const QRgb color : aPaleta)
+        aPixeles.append(qPremultiply(color));
+    QImage indexada = imagen.convertToFormat(QImage::Format_ARGB32_Premultiplied).convertToFormat(eFormato, aPixeles);
+    indexada.setColorTable(aPaleta);
+    return indexada;
+}
+
 void VCImagen::SaveBinary(QDataStream &flujo) const
 {
     if (m_imagen.format() == m_eFormato || m_imagen.isNull())
         flujo << m_imagen;
-    else if (m_eFormato == QImage::Format_Indexed8 && TienePaleta())
-        flujo << m_imagen.convertToFormat(m_eFormato, m_aPaleta);
     else
-        flujo << m_imagen.convertToFormat(m_eFormato);
+        flujo << (TienePaleta() ? ConPaleta(m_imagen, m_eFormato, m_aPaleta) : m_imagen.convertToFormat(m_eFormato));
 }
 
 void VCImagen::SetImage(QImage const &imagen)
@@ -134,7 +144,8 @@ bool VCImagen::load(QString szPath, QString szFormat)
 
 bool VCImagen::save(QString szPath, QString szFormat, int nCalidad)
 {
-    return m_imagen.save(szPath, NombreQt(szFormat.toLatin1()), nCalidad);
+    const QByteArray baFichero = saveToData(szFormat.isEmpty() ? QFileInfo(szPath).suffix() : szFormat, nCalidad);
+    return !baFichero.isEmpty() && EscribeFichero(szPath, baFichero);
 }
 
 bool VCImagen::loadFromData(QByteArray baBuffer, QString szFormat)

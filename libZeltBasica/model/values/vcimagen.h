@@ -53,7 +53,7 @@ public slots:
     bool loadResource(QString szIdRefDibujo);                        // BOX/PICTURE, the box by alias or identifier
     bool load(QString szPath) { return load(szPath, QString()); }
     bool load(QString szPath, QString szFormat);
-    bool save(QString szPath) { return m_imagen.save(szPath); }
+    bool save(QString szPath) { return save(szPath, QString()); }
     bool save(QString szPath, QString szFormat, int nCalidad = -1);
     bool loadFromData(QByteArray baBuffer, QString szFormat);
     QByteArray saveToData(QString szFormat, int nCalidad = -1);      // empty when it can't be encoded

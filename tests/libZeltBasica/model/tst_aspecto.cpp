@@ -6,6 +6,7 @@
 #include "model/values/vcgestorpaletas.h"
 #include "model/values/vcimagen.h"
 #include <QScriptEngine>
+#include <QTemporaryDir>
 #include <QtTest/QTest>
 
 class tst_Aspecto : public QObject
@@ -21,6 +22,7 @@ private slots:
     void paletas();
     void imagenConservaSuFormato();
     void imagenEnScript();
+    void imagenEnFichero();
     void campoObjeto_data();
     void campoObjeto();
     void campoObjetoDanado();
@@ -95,6 +97,9 @@ void tst_Aspecto::fuenteDelSistema()
     QCOMPARE(font.getFont().pointSize(), 15);
     QVERIFY(font.getFont().bold() && font.getFont().underline() && !font.getFont().italic());
     QCOMPARE(font.getDescripcion(), QString("Sistema,+2, negrita, subrayado"));
+    VCFont otra(QFont("Arial", 10));
+    otra.setSistemaFont();
+    QCOMPARE(otra.getDescripcion(), QString("Sistema"));
     font.setSistemaFont(false, false, false, false, -1.5);
     QCOMPARE(font.getFont().pointSize(), 11);
     QCOMPARE(font.getDescripcion(), QString("Sistema,-1.5"));
@@ -137,8 +142,9 @@ void tst_Aspecto::paletas()
 void tst_Aspecto::imagenConservaSuFormato()
 {
     QImage qimagen(3, 2, QImage::Format_Indexed8);
-    qimagen.setColorTable({qRgb(1, 2, 3), qRgb(200, 100, 50)});
+    qimagen.setColorTable({qRgb(0, 0, 0), qRgb(200, 100, 50), qRgba(255, 255, 255, 0)});
     qimagen.fill(1);
+    qimagen.setPixel(0, 0, 2);
     VCImagen imagen(qimagen), leida;
     imagen.GetImage().setText("Autor", "nadie");
     imagen.GetImageForPainter();
@@ -148,6 +154,7 @@ void tst_Aspecto::imagenConservaSuFormato()
     QCOMPARE(nDetras, 7);
     QCOMPARE(leida.GetImage().format(), QImage::Format_Indexed8);
     QCOMPARE(leida.pixel(2, 1), qRgb(200, 100, 50));
+    QCOMPARE(qAlpha(leida.pixel(0, 0)), 0);
     QCOMPARE(leida.text("Autor"), QString());
     const VCImagen copia(imagen);
     QCOMPARE(copia.GetPaleta(), qimagen.colorTable());
@@ -163,6 +170,18 @@ void tst_Aspecto::imagenEnScript()
     QCOMPARE(engine.evaluate("img.fill(0xff102030); var c = img.scaled(2, 8).copy(); c.invertPixels(0); "
                              "c.setPixel(-1, 9, 5); c.width() + ',' + c.height() + ',' + c.pixel(0, 0).toString(16)")
                  .toString(), QString("2,8,ffefdfcf"));
+}
+
+void tst_Aspecto::imagenEnFichero()
+{
+    QTemporaryDir carpeta;
+    const QString szSenda = carpeta.filePath("foto.png");
+    VCImagen imagen(QImage(4, 4, QImage::Format_RGB32)), leida;
+    QVERIFY(imagen.save(szSenda));
+    QVERIFY(!imagen.save(szSenda, "NADIE"));                         // the file that was there stays
+    QVERIFY(leida.load(szSenda));
+    QCOMPARE(leida.width(), 4);
+    QVERIFY(!imagen.save("/dev/full", "PNG"));
 }
 
 void tst_Aspecto::campoObjeto_data()
