@@ -102,6 +102,7 @@ void VCCalculador::Init()
 {
     static std::once_flag hecho;
     std::call_once(hecho, [] {
+        InitDecimalContext();
         FuncionFormula(0);
         SiembraAzarFormula(quint32(QTime::currentTime().msecsSinceStartOfDay() / 1000));
     });

@@ -723,6 +723,6 @@ QDataStream &operator>>(QDataStream &flujo, VCDecimal &decimal)
 
 void InitDecimalContext()
 {
-    if (decContextTestEndian(1))
-        QCoreApplication::exit(-1);
+    if (decContextTestEndian(1) && qApp)             // queued: before the event loop runs an exit would be forgotten
+        QMetaObject::invokeMethod(qApp, [] { QCoreApplication::exit(-1); }, Qt::QueuedConnection);
 }
