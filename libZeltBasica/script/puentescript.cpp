@@ -1,5 +1,6 @@
 #include "puentescript.h"
 #include "evaluacionscript.h"
+#include "model/values/vcimagen.h"
 #include <QCoreApplication>
 #include <QMetaMethod>
 #include <QPointer>
@@ -211,6 +212,12 @@ QMetaObject const *VCPuentes::Copia(QMetaObject const *pMeta)
 // One script object for each bridge: it compares as the same, and remembers the members that were looked up in it.
 QScriptValue PuenteAScript(QScriptEngine *pMotor, void const *ppPuente)
 {
+    // A picture made from another, as in foto = foto.scaled(…), is the script's: the first one may be collected before it.
+    QObject *const pObjeto = SinPuente(*static_cast<QObject *const *>(ppPuente));
+    if (qobject_cast<VCImagen *>(pObjeto) && qobject_cast<VCImagen *>(pObjeto->parent())) {
+        pObjeto->setParent(nullptr);
+        return CedeAlScript(*pMotor, pObjeto);
+    }
     return pMotor->newQObject(*static_cast<QObject *const *>(ppPuente), QScriptEngine::QtOwnership, QScriptEngine::PreferExistingWrapperObject);
 }
 

@@ -6,7 +6,7 @@
 class QScriptEngine;
 
 // A picture with its declared format: converted for drawing, it is still stored in that format. Its slots are the
-// script class VImage; the new images that they return belong to the image they were called on.
+// script class VImage; the new images that they return belong to the image they were called on, or to the script that did.
 class VCImagen : public VCObjeto
 {
     Q_OBJECT

@@ -170,6 +170,10 @@ void tst_Aspecto::imagenEnScript()
     QCOMPARE(engine.evaluate("img.fill(0xff102030); var c = img.scaled(2, 8).copy(); c.invertPixels(0); "
                              "c.setPixel(-1, 9, 5); c.width() + ',' + c.height() + ',' + c.pixel(0, 0).toString(16)")
                  .toString(), QString("2,8,ffefdfcf"));
+    engine.evaluate("var foto = new VImage; foto.loadFromData(img.saveToData('PNG'), 'PNG'); foto = foto.scaled(3, 3);"
+                    "for (var i = 0; i < 1000; i++) ({a: 'b' + i});");
+    engine.collectGarbage();                                         // the first one goes, what was made from it stays
+    QCOMPARE(engine.evaluate("foto.width()").toInt32(), 3);
 }
 
 void tst_Aspecto::imagenEnFichero()
