@@ -13,6 +13,7 @@ struct VCTramoLayout
 
 // An older layout of a kind's rows, written as runs of today's: where a value goes in the next layout follows from them.
 // Rows new in today's table are added behind; when one is inserted or retyped the older layouts are rewritten with it.
+// Whoever changes the rows raises the .nVersion of the kind and adds the layout that its last version had.
 template <int N>
 struct VCLayoutAntiguo
 {

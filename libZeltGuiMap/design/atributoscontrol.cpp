@@ -434,7 +434,7 @@ constexpr Fila aFilas[] = {
     {},                                                  // tree widget
     {Nuevo<QScrollArea>, Con<AreaDeScroll>},
 };
-static_assert(std::size(aFilas) == NumeroTiposControl, "kinds 0 to 45");
+static_assert(std::size(aFilas) == NumeroTiposControl, "a row for each kind of control");
 
 Fila GetFila(Control p)
 {

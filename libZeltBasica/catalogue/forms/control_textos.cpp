@@ -118,7 +118,8 @@ static constexpr char const *_apszIcoMOControlTipos[] = {
     "tc_boton", "tc_botoncheck", "tc_botoncheck", "tc_manometro", "tc_treemenu", "tc_edicionformula",
     "tc_edicionfile", "tc_ediciondir", "tc_splitter", "tc_edicion", "tc_treemenu", "tc_scrollarea"
 };
-static_assert(std::size(aszTiposControl) == NumeroTiposControl && std::size(_apszIcoMOControlTipos) == NumeroTiposControl);
+static_assert(std::size(aszTiposControl) == NumeroTiposControl && std::size(_apszIcoMOControlTipos) == NumeroTiposControl,
+              "a text and an icon for each kind of control");
 
 QString GetDescripcionTipoControl(EMITipoControl eTipo) { return _apszMOControlTipos.Texto(int(eTipo)); }
 

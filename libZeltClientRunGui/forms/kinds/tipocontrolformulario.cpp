@@ -14,7 +14,7 @@ static const VCTipoControlFormulario *const apTipos[] = {
     &_formEdicionSendaDeFichero, &_formEdicionSendaDeDirectorio, &_formSplitter, &_formDataCatcherEdit, &_formTreeWidget,
     &_formAreaDeScroll,
 };
-static_assert(std::size(apTipos) == NumeroTiposControl, "kinds 0 to 45");
+static_assert(std::size(apTipos) == NumeroTiposControl, "a row for each kind of control");
 
 VCTipoControlFormulario const &GetTipoControlFormulario(EMITipoControl eTipo)
 {

@@ -22,7 +22,7 @@ VERadizoItem *newItem(VERadizoDef *def)
     return new Item(def);
 }
 
-// A row here is all that reader, writer and designer need to know of a kind.
+// All that the reader and the writer of definition files need to know of a kind.
 const ItemKind itemKinds[] = {
     {VERadizoItem::Label, "label", newItem<VERadizoLabelItem>},
     {VERadizoItem::Field, "field", newItem<VERadizoFieldItem>},

@@ -24,6 +24,8 @@ private slots:
     void barraDeProgreso();
 };
 
+static constexpr int NumeroPendientes = 41;                // codes that stored processes may hold, and nobody is offered
+
 static VCMapObjeto *Instr(VCMapObjeto *pPadre, C eComando, QStringList const &aszParametros = {})
 {
     VCMapObjeto *pInstr = pPadre->NewObjeto(EMITipoMapObjeto::Instruccion);
@@ -47,7 +49,7 @@ void tst_Instrucciones::comandos()
             QCOMPARE(GetDescripcionParamInstruccion(eComando, n).isEmpty(), n > GetNumeroParametrosComandoInstruccion(eComando));
         nPendientes += GetGrupoInstrucciones(eComando) == EINGruposInstrucciones::Pendientes;
     }
-    QCOMPARE(nPendientes, 41);
+    QCOMPARE(nPendientes, NumeroPendientes);
     QCOMPARE(int(C::CalcularFormulaSobreLista), 290);
     QVERIFY(EsInstruccionGUI(C::Pregunta) && !EsInstruccionGUI(C::Mensaje));
     QVERIFY(AceptaOrigenComandoInstruccion(C::CargarHistorico, EMIOrigenDeDatos::Lista)
@@ -64,7 +66,7 @@ void tst_Instrucciones::desconocido()
     QVERIFY(!pInstr->IsVisiblePropiedad(1));
     VCEnumList lista;
     pInstr->GetItemsPropiedad(0, lista);
-    QCOMPARE(lista.m_aValores.size(), 250);
+    QCOMPARE(lista.m_aValores.size(), NumeroComandosInstruccion - NumeroPendientes);
 }
 
 void tst_Instrucciones::descripcion()
