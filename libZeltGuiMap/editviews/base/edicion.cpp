@@ -56,7 +56,7 @@ bool CambiaNombre(VCView *pEmisor, VCMapObjeto *pObjeto, QString const &szNombre
 
 bool UsaObjeto(VCMapObjeto const *pObjeto, VCMapObjeto const *pUsado)
 {
-    if (!pObjeto || !pUsado)
+    if (!pObjeto || !pUsado || pUsado->GetTipo() == EMITipoMapObjeto::Instruccion)       // nobody names a line
         return false;
     return pUsado->GetObjetoPadre() ? pObjeto->UsasElObjeto(pUsado) : pObjeto->UsasElObjeto(GetIdTotal(pUsado));
 }

@@ -195,14 +195,22 @@ void VCMapObjetoTreeEditView::Expande(QModelIndex const &padre, Objetos const &c
     }
 }
 
+VCMapObjetoTreeEditView::Objetos VCMapObjetoTreeEditView::GetVivos(QList<VCObjetoVivo> const &lista) const
+{
+    return Objetos(lista.begin(), lista.end()) - Objetos {nullptr, m_pMapObjeto};
+}
+
+void VCMapObjetoTreeEditView::AbreRamas(Estado const &estado)
+{
+    Expande(QModelIndex(), GetVivos(estado.contraidos), estado.anCarpetasContraidas);
+    m_pTreeView->doItemsLayout();
+    m_pTreeView->verticalScrollBar()->setValue(estado.nScroll);
+}
+
 // False when the current object is gone: the row nearest to its place is current then.
 bool VCMapObjetoTreeEditView::RestauraEstado(Estado const &estado)
 {
-    const auto vivos = [this](QList<VCObjetoVivo> const &lista) {
-        return Objetos(lista.begin(), lista.end()) - Objetos {nullptr, m_pMapObjeto};
-    };
-    Expande(QModelIndex(), vivos(estado.contraidos), estado.anCarpetasContraidas);
-    m_pTreeView->doItemsLayout();
+    AbreRamas(estado);
     QModelIndex actual = GetIndex(estado.pActual);
     const bool bSigue = actual.isValid() || estado.pActual == m_pMapObjeto;
     if (!actual.isValid()) {
@@ -212,7 +220,7 @@ bool VCMapObjetoTreeEditView::RestauraEstado(Estado const &estado)
         }
     }
     m_pTreeView->setAutoScroll(false);                   // or it would open the branches above the row
-    PonSeleccion(vivos(estado.seleccionados), actual.siblingAtColumn(estado.nColumna));
+    PonSeleccion(GetVivos(estado.seleccionados), actual.siblingAtColumn(estado.nColumna));
     m_pTreeView->setAutoScroll(true);
     m_pTreeView->verticalScrollBar()->setValue(estado.nScroll);
     return bSigue;
@@ -273,6 +281,8 @@ void VCMapObjetoTreeEditView::DeleteObjetos(QList<VCMapObjeto *> const &objetos,
     QPersistentModelIndex siguiente, anterior;
     EnSilencio([&] {
         m_pTreeView->selectionModel()->clear();          // a current row that goes has the whole tree laid out again
+        const Estado estado = AnotaEstado();
+        m_pTreeView->collapseAll();                      // every open branch would be looked at for each row that goes
         for (VCMapObjeto *pObjeto : QList<QPointer<VCMapObjeto>>(objetos.begin(), objetos.end())) {
             const QPersistentModelIndex fila = GetIndex(pObjeto);
             if (!fila.isValid())
@@ -286,6 +296,7 @@ void VCMapObjetoTreeEditView::DeleteObjetos(QList<VCMapObjeto *> const &objetos,
                 siguiente = fila;
         }
         NotificaUpdate(this, eHintEliminado, m_pMapObjeto.Get());            // once for all: every view reads what is left
+        AbreRamas(estado);
         PonSeleccion({}, siguiente.isValid() ? siguiente : anterior);
     });
     onChangeSelection();

@@ -69,6 +69,8 @@ private:
 
     Estado AnotaEstado() const;
     void AnotaContraidos(QModelIndex const &padre, Estado &estado) const;
+    Objetos GetVivos(QList<VCObjetoVivo> const &lista) const;
+    void AbreRamas(Estado const &estado);
     bool RestauraEstado(Estado const &estado);
     void Expande(QModelIndex const &padre, Objetos const &contraidos, QList<int> const &anCarpetas);
     void ReuneFilas(QModelIndex const &padre, Objetos const &objetos, QItemSelection &seleccion) const;

@@ -234,7 +234,7 @@ private slots:
         QVERIFY2(Texto().startsWith("Cargar plurales"), qPrintable(Texto()));
     }
 
-    void deshacerDejaElArbolComoEstaba()
+    void borrarYDeshacerDejanElArbolComoEstaba()
     {
         Abre(T::Proceso, "CERRAR_ORDENES");
         Senala({1, 0, 1, 0, 0});
@@ -244,14 +244,21 @@ private slots:
             m_p->Pulsa("Ctrl+N");
         Senala({1, 0, 1});
         Haz("Contraer rama");
+        const auto sigue = [this](int nScroll) {
+            return nScroll > 0 && Arbol()->verticalScrollBar()->value() == nScroll && !Arbol()->isExpanded(Linea({1, 0, 1}))
+                && Arbol()->isExpanded(Linea({1, 0})) && Arbol()->isExpanded(Linea({1, 0, 1, 0}));
+        };
+        Senala({40});
+        int nScroll = Arbol()->verticalScrollBar()->value();
+        m_p->Pulsa("Del");
+        QVERIFY(sigue(nScroll));
         Senala({0});
         m_p->Pulsa("Ins");                                // the rows below move
         Senala({40});
         m_p->Pulsa("Shift+Down");
-        const int nScroll = Arbol()->verticalScrollBar()->value();
+        nScroll = Arbol()->verticalScrollBar()->value();
         m_p->Pulsa("Ctrl+Z");
-        QVERIFY(nScroll > 0 && Arbol()->verticalScrollBar()->value() == nScroll);
-        QVERIFY(!Arbol()->isExpanded(Linea({1, 0, 1})) && Arbol()->isExpanded(Linea({1, 0})) && Arbol()->isExpanded(Linea({1, 0, 1, 0})));
+        QVERIFY(sigue(nScroll));
         QCOMPARE(Arbol()->selectionModel()->selectedRows(), (QModelIndexList {Linea({39}), Linea({40})}));
 
         Senala({1, 0, 2});                                // undoing a change shows its line
