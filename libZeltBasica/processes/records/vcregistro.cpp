@@ -83,7 +83,8 @@ bool VCRegistro::InitContenidos()
 void VCRegistro::SetBuffer(QByteArray const &buffer)
 {
     PonFormato();
-    m_buffer = m_bufferViejo = Ajustado(buffer);
+    SetBufferOnlyNew(buffer);
+    IgualaBuffers();
 }
 
 // The way of cached records, which are read by the million: it takes no memory and shares none between threads.
