@@ -63,7 +63,7 @@ void Repeat(V *a, int, C &)
 QString Relleno(V *a, int n)
 {
     const QChar c = n > 2 && !a[2].T().isEmpty() ? a[2].T().at(0) : QChar(QLatin1Char(' '));
-    return QString(qMax(0, qMin(a[1].E(), LargoMaximoRelleno) - a[0].T().size()), c);
+    return QString(qMax(0, qBound(0, a[1].E(), LargoMaximoRelleno) - a[0].T().size()), c);
 }
 
 void Section(V *a, int, C &)

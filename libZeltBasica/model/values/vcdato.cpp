@@ -7,7 +7,7 @@ namespace ConversionDato {
 
 VCDecimal Valor(QDate const &fecha)
 {
-    return fecha.isValid() ? VCDecimal(fecha.year() * 10000 + fecha.month() * 100 + fecha.day()) : VCDecimal();
+    return fecha.isValid() ? VCDecimal(fecha.year() * 10000LL + fecha.month() * 100 + fecha.day()) : VCDecimal();
 }
 
 VCDecimal Valor(QTime const &hora)

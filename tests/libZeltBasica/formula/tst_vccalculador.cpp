@@ -325,6 +325,7 @@ void tst_VCCalculador::textosLargos()
 {
     QCOMPARE(Calcula("length(repeat(\"abc\", 2000000000))").GetTexto(), QString("999999"));
     QCOMPARE(Calcula("length(padLeft(\"a\", 2000000000))").GetTexto(), QString("1000000"));
+    QCOMPARE(Calcula("padLeft(\"a\", -2147483648)").GetTexto(), QString("a"));
     QCOMPARE(Calcula("length(replace(repeat(\"a\", 1000000), \"a\", repeat(\"b\", 1000)))").GetTexto(), QString("1000000"));
     const QString szLargo(4000000, 'x');
     QCOMPARE(Calcula('"' + szLargo + "\" + 1").GetTexto(), szLargo + '1');
