@@ -17,7 +17,7 @@ static QWidget *CreaPaginaDialogosQt()
     }
     pLayout->addLayout(pFila);
     auto *pFicheros = new QFileDialog(nullptr, QString(), QDir::rootPath());
-    pFicheros->setOption(QFileDialog::DontUseNativeDialog);
+    pFicheros->setOptions(QFileDialog::DontUseNativeDialog | QFileDialog::ReadOnly);    // what it lists is the real disk
     pFicheros->setWindowFlags(Qt::Widget);
     pLayout->addWidget(pFicheros, 1);
     return pPagina;
