@@ -6,6 +6,7 @@
 
 static void Recoge()
 {
+    qRegisterMetaType<QObjectList>("QObjectList");        // before the first engine, as the programs do
     __lsan_disable();
     QScriptEngine().collectGarbage();
     __lsan_enable();

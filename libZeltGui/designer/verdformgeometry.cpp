@@ -58,7 +58,7 @@ void VERDFormGeometry::save()
 void VERDFormGeometry::restore()
 {
     const VCSettings settings;
-    m_widget->restoreGeometry(settings.value(key({})).toByteArray());
+    RestauraGeometria(m_widget, settings.value(key({})).toByteArray());
     if (m_splitter && !m_splitter->restoreState(settings.value(key("splitter/")).toByteArray()))
         m_splitter->setSizes({150, 400});
     if (isMainWindow())

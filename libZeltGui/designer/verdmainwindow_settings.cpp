@@ -107,12 +107,9 @@ void VERDMainWindow::readSettings()
     m_preferences.read(settings);
     if (!m_preferences.zintdir.isEmpty())
         setZintPath(m_preferences.zintdir);
-    if (const QByteArray geometry = settings.value("geometry").toByteArray(); !geometry.isEmpty()) {
-        restoreGeometry(geometry);
-        restoreState(settings.value("state").toByteArray());
-    } else {
+    if (!RestauraGeometria(this, settings.value("geometry").toByteArray()))
         showMaximized();
-    }
+    restoreState(settings.value("state").toByteArray());
     readConnections(settings);
 
     settings.beginGroup("parameters");

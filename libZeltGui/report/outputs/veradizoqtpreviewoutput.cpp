@@ -1,10 +1,10 @@
 #include "veradizoqtpreviewoutput.h"
 #include "report/run/veradizo.h"
+#include "shell/vcsettings.h"
 #include <QPrintPreviewDialog>
 #include <QPrintPreviewWidget>
 #include <QScopedValueRollback>
 #include <QScreen>
-#include <QSettings>
 #include <QToolBar>
 
 static const QLatin1String qtPreviewGeometryKey("geometry/qtpreviewwindow");
@@ -42,7 +42,7 @@ VERadizoQtPreviewOutput::VERadizoQtPreviewOutput(bool createDialog, VERadizoPrin
         return;
     m_dialog = new QPrintPreviewDialog(printer());
     dressToolBar(m_dialog);
-    if (!m_dialog->restoreGeometry(QSettings().value(qtPreviewGeometryKey).toByteArray()))
+    if (!RestauraGeometria(m_dialog, QSettings().value(qtPreviewGeometryKey).toByteArray()))
         m_dialog->resize(QSize(900, 1100).boundedTo(m_dialog->screen()->availableSize() * 0.85));
     connect(m_dialog, &QPrintPreviewDialog::paintRequested, this, &VERadizoQtPreviewOutput::printPreview);
 }

@@ -2,6 +2,7 @@
 #include "report/definition/veradizolog.h"
 #include "report/outputs/veradizopreviewoutput.h"
 #include "report/run/veradizo.h"
+#include "shell/vcsettings.h"
 #include "veradizopreviewscrollarea.h"
 #include <QActionGroup>
 #include <QApplication>
@@ -12,7 +13,6 @@
 #include <QMessageBox>
 #include <QScreen>
 #include <QScrollBar>
-#include <QSettings>
 #include <QSpinBox>
 #include <QToolBar>
 
@@ -235,7 +235,7 @@ void VERadizoPreviewWindow::readSettings(QSettings *settings)
 {
     m_defaultOutputDir = settings->value("preview/lastdir", ".").toString();
     m_storedZoom = settings->value("preview/zoomlevel", 1.0).toDouble();
-    if (restoreGeometry(settings->value("preview/geometry").toByteArray())) {
+    if (RestauraGeometria(this, settings->value("preview/geometry").toByteArray())) {
         restoreState(settings->value("preview/state").toByteArray());
     } else {
         resize(screen()->availableSize() * 0.85);

@@ -155,7 +155,7 @@ void VCEditorFormulasDlg::LoadSettingsListas()
     for (size_t n = 0; n < NumeroListas; n++) {
         if (char const *pszClave = aFilasLista[n].pszSettings) {
             GetVista(ELista(n))->header()->restoreState(cabeceras.value(pszClave).toByteArray());
-            m_aActionsLista[n]->GetEditorPopup()->restoreGeometry(popups.value(pszClave).toByteArray());
+            RestauraGeometria(m_aActionsLista[n]->GetEditorPopup(), popups.value(pszClave).toByteArray());
         }
     }
 }

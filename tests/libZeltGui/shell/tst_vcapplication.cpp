@@ -21,6 +21,7 @@ private slots:
     void iconoDesactivado();
     void argumento_data();
     void argumento();
+    void geometriaGuardada();
 
 private:
     static QString EstiloActual(VCApplication const &app)
@@ -142,6 +143,26 @@ void tst_VCApplication::argumento()
     QString szValor = "-";
     QCOMPARE(VCApplication::CheckArg("-title=", argumento, szValor), valor != "-");
     QCOMPARE(szValor, valor);
+}
+
+// A window comes back as it was, but not from damaged settings that would make it larger than any screen.
+void tst_VCApplication::geometriaGuardada()
+{
+    for (const bool bMaximizada : {false, true}) {
+        for (const QSize tamano : {QSize(420, 310), QSize(70000, 310)}) {
+            QWidget dejada, nueva;
+            dejada.resize(tamano);
+            if (bMaximizada)
+                dejada.setWindowState(Qt::WindowMaximized);
+            nueva.resize(300, 200);
+            const bool bCabe = tamano.width() < 1000;
+            QCOMPARE(RestauraGeometria(&nueva, dejada.saveGeometry()), bCabe);
+            QCOMPARE(nueva.normalGeometry().size(), bCabe ? tamano : QSize(300, 200));
+            QCOMPARE(nueva.isMaximized(), bCabe && bMaximizada);
+        }
+    }
+    QWidget ventana;
+    QVERIFY(!RestauraGeometria(&ventana, QByteArray()));
 }
 
 QTEST_MAIN(tst_VCApplication)

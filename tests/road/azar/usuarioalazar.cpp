@@ -467,8 +467,10 @@ void VCUsuarioAlAzar::Acaba()
         for (QWidget *pVentana : QApplication::topLevelWidgets()) {
             ventanas.append(pVentana);
             for (QAction *pEntrada : bSuelta ? pVentana->findChildren<QAction *>() : QList<QAction *>()) {
-                if (pEntrada->text() == QLatin1String("Retener o soltar las vistas"))
-                    return pEntrada->trigger();          // that specimen lets nothing be closed
+                if (pEntrada->text() == QLatin1String("Retener o soltar las vistas")) {     // that specimen lets nothing be closed
+                    m_espera.setRemainingTime(5);        // it runs before the next attempt
+                    return pEntrada->trigger();
+                }
             }
         }
         for (QPointer<QWidget> const &pVentana : qAsConst(ventanas)) {
