@@ -291,6 +291,12 @@ void tst_InformesPersonalizables::fallos()
         QCOMPARE(Texto(impresor, {"$D{#ID}"}), "!Error de lectura al calcular informe");
     }
     Impresor impresor(Lista("ORDENES", {1, 2, 3}));
+    {                                                                   // renamed since the report was drawn
+        const Avisos avisos;
+        impresor.SetDefinicion(Definicion({"o=t;;#VIEJO"}));
+        Texto(impresor, {"$D{#TOTALES}"});
+        QTRY_COMPARE(avisos.Textos(), "Error: Campo inexistente VIEJO // Error: Campo inexistente TOTALES");
+    }
     impresor.SetDefinicion(Definicion({"o=t"}).left(60));
     QVERIFY(Texto(impresor, {"x"}).startsWith('!'));
 

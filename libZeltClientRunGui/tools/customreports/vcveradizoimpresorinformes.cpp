@@ -1,6 +1,8 @@
 #include "vcveradizoimpresorinformes.h"
 #include "boxes/registry/vcmapestibador.h"
+#include "controls/models/vccampolista.h"
 #include "designer/host/vcveradizodesigner.h"
+#include "formula/vccalculador.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
 #include "processes/data/objetosdatos.h"
@@ -95,6 +97,7 @@ bool VCVERadizoImpresorInformes::ReInit()
     for (auto const &fuente : qAsConst(m_fuentes)) {
         VCVERadizoModel *pModelo = (m_modelos[fuente.first] = std::make_unique<VCVERadizoModel>()).get();
         connect(pModelo, &VCVERadizoModel::errorDeLectura, this, &VCVERadizoImpresorInformes::FalloDeLectura);
+        connect(pModelo, &VCVERadizoModel::campoInexistente, this, &VCVERadizoImpresorInformes::FaltaCampo);
         m_pInforme->addItemModel(pModelo, fuente.first);
         const IdModelo id(fuente.first);
         if (!id.szProceso.isEmpty())
@@ -113,8 +116,11 @@ bool VCVERadizoImpresorInformes::Ordena(VCProcesadorListaClient &lista, QString 
     if (szOrden.isEmpty())
         return true;
     QList<QString> campos;
-    for (QString const &szCampo : szOrden.split(QLatin1Char(',')))
+    for (QString const &szCampo : szOrden.split(QLatin1Char(','))) {
         campos.append(VCFormula(szCampo).GetTextoCompacto().mid(1));
+        if (!VCCampoLista(lista.GetMapTabla(), campos.last()).EsValido())
+            FaltaCampo(campos.last());
+    }
     const unsigned int nAntes = lista.GetTabladir().GetCuenta();
     const VCMotivoFallo motivo;
     lista.Ordenar(campos, false, nullptr);
@@ -133,6 +139,16 @@ void VCVERadizoImpresorInformes::FalloDeLectura(unsigned short nError)
         return;
     m_pInforme->cancel();
     m_pInforme->reportDef()->error()->setError(szError);
+}
+
+// Renamed since the report was drawn. The preview shows it at once, so this waits until it is there.
+void VCVERadizoImpresorInformes::FaltaCampo(QString const &szCampo)
+{
+    if (m_faltan.contains(szCampo))
+        return;
+    m_faltan.insert(szCampo);
+    const QString szError = QCoreApplication::translate("VCCalculador", "Error: Campo inexistente %1").arg(szCampo);
+    QMetaObject::invokeMethod(QCoreApplication::instance(), [szError] { VCCalculador::SendMensajeErrorFormula(szError); }, Qt::QueuedConnection);
 }
 
 VCVERadizoModel *VCVERadizoImpresorInformes::GetModelo(QString const &szIdFuente) const

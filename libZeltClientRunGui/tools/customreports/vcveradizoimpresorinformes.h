@@ -2,6 +2,7 @@
 #include <QMap>
 #include <QObject>
 #include <QPointer>
+#include <QSet>
 #include <functional>
 #include <map>
 #include <memory>
@@ -45,6 +46,7 @@ public:
     bool ReInit();                                        // false, with the engine's error set: the list can't be read
     void CompruebaError() const;
     void FalloDeLectura(unsigned short nError);           // ends the run; the code of the call that failed, or 0
+    void FaltaCampo(QString const &szCampo);              // tells, once, why a column or a total is empty
     // The list that a process gives for one record: a record processor's own, or the one of a list's table whose position
     // szClave is. The caller's; null without one, and for a private process.
     VCProcesadorListaClient *RunProceso(VCIdentificadorRef const &proceso, QString const &szClave, VCProcesador *pPadre);
@@ -70,5 +72,6 @@ private:
     std::map<QString, std::unique_ptr<VCVERadizoModel>> m_modelos;          // by model id
     QMap<QString, QPair<QString, QString>> m_fuentes;     // by the id of a source: its model id, and its parent's id
     QString m_szNombre;                                   // of the report
+    QSet<QString> m_faltan;                               // the fields that have been told
     QPointer<QProgressDialog> m_pProgreso;                // during a run; owned
 };

@@ -155,8 +155,11 @@ QVariant VCVERadizoModel::GetValor(Columna &columna, VCClientFicha *pFicha) cons
 QVariant VCVERadizoModel::GetCampoDeRuta(Columna &columna, VCClientFicha *pFicha) const
 {
     constexpr int nSinEsperar = -1;                       // no cell waits for a reader thread: what is missing is read at once
-    if (std::exchange(columna.pTabla, pFicha->GetMapTabla()) != pFicha->GetMapTabla())
+    if (std::exchange(columna.pTabla, pFicha->GetMapTabla()) != pFicha->GetMapTabla()) {
         columna.campo = VCCampoLista(columna.pTabla, columna.formula.GetTextoCompacto().mid(1));
+        if (!columna.campo.EsValido())
+            emit campoInexistente(columna.formula.GetTextoCompacto().mid(1));
+    }
     VCCampoLista const &campo = columna.campo;
     bool bPendiente;
     VCClientFicha *pFinal = campo.EsValido() ? campo.Llega(*m_pProcesador, pFicha, nSinEsperar, 0, bPendiente) : nullptr;

@@ -38,6 +38,7 @@ public:
 
 signals:
     void errorDeLectura(unsigned short nError) const;     // of the call that failed, or 0
+    void campoInexistente(QString const &szCampo) const;  // once for each column: it is empty
 
 private:
     struct Columna;
