@@ -438,6 +438,7 @@ void tst_DisenadorInformes::fuentesConPadre()
             Elige(pPadres, ".Ninguno");
             QCOMPARE(Entradas(pProcesos), QString(".Ninguno"));
             QCOMPARE(Su<QLineEdit>(pFuentes, "wParentDataSource")->text(), QString());
+            QCOMPARE(Su<QComboBox>(pFuentes, "comboRole")->currentIndex(), int(VERadizoDataSource::Begin));
             Elige(pTablas, "CLIENTES");
             Elige(pPadres, "[orden]");
             Elige(pProcesos, "LINEAS_DE_ORDEN");
@@ -449,6 +450,7 @@ void tst_DisenadorInformes::fuentesConPadre()
         QCOMPARE(pLinea->modelID(), szModelo + ",#PRECIO");
         QCOMPARE(pLinea->specText(), QString("$D{orden.dwDir}"));
         QCOMPARE(pLinea->parentId(), QString("orden"));
+        QCOMPARE(pLinea->openRole(), VERadizoDataSource::Child);       // or it would print the first order's lines alone
         QVERIFY(pLinea->itemModel() && pLinea->keywordList().join(' ').contains("#IMPORTE"));
     });
 }

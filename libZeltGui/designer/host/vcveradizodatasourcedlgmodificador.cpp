@@ -1,5 +1,6 @@
 #include "vcveradizodatasourcedlgmodificador.h"
 #include "vcveradizodatasourcecontrol.h"
+#include "report/data/veradizodatasource.h"
 #include "vcveradizodesigner.h"
 #include <QAbstractItemModel>
 #include <QDataWidgetMapper>
@@ -37,7 +38,17 @@ void VCVERadizoDataSourceDlgModificador::onMapperCurrentIndexChanged(int)
 
 void VCVERadizoDataSourceDlgModificador::onContenidoChanged(QString const &szIdModelo, QString const &szPadre)
 {
+    if (szPadre.isEmpty() != GetTexto("wParentDataSource").isEmpty())
+        SigueAlPadre(!szPadre.isEmpty());
     EscribeEnMapper(m_pMapper, "modelID", szIdModelo);
     EscribeEnMapper(m_pMapper, "wItemModelSpec", VCVERadizoDesigner::ComponerRelacion(szPadre));
     EscribeEnMapper(m_pMapper, "wParentDataSource", szPadre);
+}
+
+// One that opens with the report would read its parent's first record only. Another role is the user's choice.
+void VCVERadizoDataSourceDlgModificador::SigueAlPadre(bool bConPadre)
+{
+    using D = VERadizoDataSource;
+    if (GetTexto("comboRole").toInt() == (bConPadre ? D::Begin : D::Child))
+        EscribeEnMapper(m_pMapper, "comboRole", int(bConPadre ? D::Child : D::Begin));
 }

@@ -16,6 +16,7 @@ public slots:
 
 private:
     QString GetTexto(QString const &szWidget) const;
+    void SigueAlPadre(bool bConPadre);
 
     VCVERadizoDatasourceControl *m_pControl = nullptr;
     QDataWidgetMapper *m_pMapper;

@@ -13,11 +13,11 @@ int VCVERadizoDlgModificador::GetSourceTypeComboValue(QString const &szCombo) co
     return pCombo ? pCombo->currentIndex() : -1;
 }
 
-void VCVERadizoDlgModificador::EscribeEnMapper(QDataWidgetMapper *pMapper, QString const &szWidget, QString const &szTexto) const
+void VCVERadizoDlgModificador::EscribeEnMapper(QDataWidgetMapper *pMapper, QString const &szWidget, QVariant const &valor) const
 {
     QAbstractItemModel *pModelo = pMapper ? pMapper->model() : nullptr;
     if (!pModelo)
         return;
     const int nColumna = pMapper->mappedSection(m_pDialogo->findChild<QWidget *>(szWidget));
-    pModelo->setData(pModelo->index(pMapper->currentIndex(), nColumna), szTexto, Qt::DisplayRole);
+    pModelo->setData(pModelo->index(pMapper->currentIndex(), nColumna), valor, Qt::DisplayRole);
 }

@@ -1,5 +1,6 @@
 #pragma once
 #include <QObject>
+#include <QVariant>
 
 class QDataWidgetMapper;
 class VCVERadizoDesigner;
@@ -15,7 +16,7 @@ public:
 
 protected:
     // Into the cell of the current row that this widget shows, if any. The dialog sees it as an edit.
-    void EscribeEnMapper(QDataWidgetMapper *pMapper, QString const &szWidget, QString const &szTexto) const;
+    void EscribeEnMapper(QDataWidgetMapper *pMapper, QString const &szWidget, QVariant const &valor) const;
 
     VCVERadizoDesigner *const m_pDesigner;
     QWidget *const m_pDialogo;
