@@ -97,6 +97,7 @@ public:
     void updatePageSettings();
     void adjustContent();
     double purePageWidth() const;                       // mm
+    QSizeF sectionSizeMM(VERadizoSection const *section) const;
 
     QList<VERDDesignSection *> const &designSections() const { return m_bands; }   // in the order they were made
     VERDDesignSection *designSection(VERadizoSection const *section) const;
@@ -127,7 +128,6 @@ private:
     void buildContent();
     void resizeRuler();
     void showInPropertyEditor(VERDDesignSection *band);
-    QSizeF sectionSizeMM(VERadizoSection const *section) const;
 
     VERDRuler *m_ruler = nullptr;
     QVBoxLayout *m_layout = nullptr;

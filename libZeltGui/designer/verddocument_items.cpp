@@ -8,15 +8,6 @@
 #include "verdmainwindow.h"
 #include <QUndoStack>
 
-// Without its handles. A line is where its ends are, whatever its position.
-static QRectF outlineInSection(VERadizoItem const *item)
-{
-    const VERadizoItem::Geometry geometry = item->geometry();
-    if (item->objectType() == VERadizoItem::Line)
-        return QRectF(geometry.line.p1(), geometry.line.p2()).normalized().translated(geometry.pos);
-    return {geometry.pos, geometry.size};
-}
-
 static QRectF alignedOutline(QRectF rect, QRectF const &reference, VERDDocument::ItemOperation operation)
 {
     switch (operation) {
@@ -71,8 +62,8 @@ void VERDDocument::itemAlignmentOperation(ItemOperation operation)
             const int z = item->sectionScene()->nextZValue();
             item->setZValue(operation == BringToFront ? z : -z);
         } else if (item != reference && !item->itemData()->locked) {
-            const QRectF before = outlineInSection(item);
-            const QRectF after = alignedOutline(before, outlineInSection(reference), operation);
+            const QRectF before = VERDSectionScene::outline(item);
+            const QRectF after = alignedOutline(before, VERDSectionScene::outline(reference), operation);
             if (operation < AlignSameWidth)
                 command->addItem(item, item->pos(), item->pos() + after.topLeft() - before.topLeft());
             else if (item->objectType() != VERadizoItem::Line)

@@ -33,6 +33,10 @@ void VERDXMLCopyReader::readReport()
     m_scene->clearSelection();
     while (nextChild("copy"))
         readItems(m_scene);
+    const QList<VERadizoItem *> pasted = m_scene->selectedReportItems();
+    m_scene->bringIntoSight(pasted);                    // from a taller band they would land below this one
+    for (VERadizoItem *item : pasted)
+        item->saveSelectState();
 }
 
 void VERDXMLCopyReader::afterReadItem(VERadizoItem *item)

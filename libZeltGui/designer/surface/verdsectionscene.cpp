@@ -4,6 +4,7 @@
 #include "designer/verdpropertymanager.h"
 #include "verdcommands.h"
 #include "verdpropertyeditor.h"
+#include "verdruler.h"
 #include <QPainter>
 #include <QUndoStack>
 #include <QtMath>
@@ -143,8 +144,45 @@ void VERDSectionScene::removeItemCommand(VERadizoItem *item, bool selected)
     push(std::make_unique<VERDRemoveItemCommand>(itemsOfCommand(item, selected), this, nullptr));
 }
 
+// Without its handles. A line is where its ends are, whatever its position.
+QRectF VERDSectionScene::outline(VERadizoItem const *item)
+{
+    const VERadizoItem::Geometry geometry = item->geometry();
+    if (item->objectType() == VERadizoItem::Line)
+        return QRectF(geometry.line.p1(), geometry.line.p2()).normalized().translated(geometry.pos);
+    return {geometry.pos, geometry.size};
+}
+
+// How far from first to last must move to lie between 0 and end, or else to begin there. In whole steps of the grid, so that
+// items keep their distances.
+static double wayBack(double first, double last, double end, double step)
+{
+    const double toFront = std::ceil(-first / step) * step;
+    return last > end ? qMin(0.0, qMax(toFront, -std::ceil((last - end) / step) * step)) : qMax(0.0, toFront);
+}
+
+// Outside the band they would print, but nobody could see or take them.
+void VERDSectionScene::bringIntoSight(QList<VERadizoItem *> const &items)
+{
+    const QRectF band({}, VERDScale().mmToSize(m_document->sectionSizeMM(this)));
+    QRectF all;
+    bool isAnyLost = false;
+    for (VERadizoItem const *item : items) {
+        isAnyLost = isAnyLost || !outline(item).adjusted(-0.5, -0.5, 0.5, 0.5).intersects(band);     // a line has no area
+        all |= outline(item);
+    }
+    if (!isAnyLost)
+        return;
+    const QPointF way(wayBack(all.left(), all.right(), band.width(), snapToGridX ? qMax(1, gridX) : 1),
+                      wayBack(all.top(), all.bottom(), band.height(), snapToGridY ? qMax(1, gridY) : 1));
+    for (VERadizoItem *item : items)
+        item->setPos(item->pos() + way);
+}
+
 void VERDSectionScene::moveItemCommand(VERadizoItem *item, bool selected)
 {
+    const QList<VERadizoItem *> selection = selected ? selectedReportItems() : QList<VERadizoItem *>();
+    bringIntoSight(selection.isEmpty() && item ? QList<VERadizoItem *> {item} : selection);
     push(std::make_unique<VERDMoveItemCommand>(itemsOfCommand(item, selected), this, nullptr));
 }
 

@@ -31,6 +31,9 @@ public:
     void emitContentChanged() override;
     void emitItemChanged(VERadizoItem *item) override;
 
+    static QRectF outline(VERadizoItem const *item);
+    void bringIntoSight(QList<VERadizoItem *> const &items);            // when one lies wholly outside the band: all together
+
     // Each pushes a command: over the selection, when it is asked for and there is one, or else over the item.
     void removeItemCommand(VERadizoItem *item, bool selected);
     void moveItemCommand(VERadizoItem *item, bool selected);           // this and the next: since saveSelectState()

@@ -359,6 +359,21 @@ private slots:
         QVERIFY(ventana.activeDocument()->isModified());
     }
 
+    // There it would print where nobody sees it.
+    void loQueSaleDeSuBandaVuelve()
+    {
+        Disenador ventana;
+        ventana.AbreCon(szTres);
+        const QStringList principio = Estado(ventana);
+        for (QPointF const &hasta : {QPointF(180, 900), QPointF(-400, 70), QPointF(1500, 70), QPointF(180, -300)}) {
+            Raton(ventana.Detalle()).Arrastra(enA, hasta);
+            const QRectF caja = Caja(ventana.Elemento("a"));
+            QVERIFY(QRectF(0, 0, 803, 378).contains(caja) && caja.topLeft() != QPointF(118, 47));
+            ventana.Manda(Orden::Undo);
+            QCOMPARE(Estado(ventana), principio);
+        }
+    }
+
     void copiarAOtroInforme()
     {
         Disenador ventana;
@@ -372,8 +387,9 @@ private slots:
 
         const QList<VERadizoItem *> pegados = ventana.Detalle()->selectedBottomToTop();
         QCOMPARE(Ids(pegados).size(), 3 * 5);
-        QCOMPARE(Caja(pegados.at(0)), QRectF(126, 54, 142, 47));
-        QCOMPARE(Caja(pegados.at(2)), QRectF(53, 289, 189, 0));
+        // The new detail is 10 mm high: there they would lie below it, so they have risen together.
+        QCOMPARE(Caja(pegados.at(0)), QRectF(126, 0, 142, 47));
+        QCOMPARE(Caja(pegados.at(2)), QRectF(53, 235, 189, 0));
         QCOMPARE(pegados.at(0)->reportDef(), ventana.activeDocument()->reportDef());
         ventana.Manda(Orden::Undo);
         QVERIFY(ventana.Detalle()->itemsBottomToTop().isEmpty());
