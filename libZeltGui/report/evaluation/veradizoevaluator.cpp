@@ -109,13 +109,42 @@ VERadizoEvaluator::~VERadizoEvaluator() = default;
 
 bool VERadizoEvaluator::evaluate(QString &text)
 {
-    const bool succeeded = evaluateEmbeddedScripts(text) && evaluateScan(text)
-        && expandTokens(text, VERadizoItem::DataSource, VERadizoQuoting::PlainText)
-        && expandTokens(text, VERadizoItem::Parameter, VERadizoQuoting::PlainText)
-        && expandTokens(text, VERadizoItem::Variable, VERadizoQuoting::PlainText)
-        && expandTokens(text, VERadizoItem::FieldDisplayValue, VERadizoQuoting::PlainText);
+    return evaluateInto(text, VERadizoQuoting::PlainText);
+}
+
+bool VERadizoEvaluator::evaluateInto(QString &text, VERadizoQuoting values)
+{
+    const bool succeeded = evaluateEmbeddedScripts(text) && evaluateScan(text) && expandTokens(text, VERadizoItem::DataSource, values)
+        && expandTokens(text, VERadizoItem::Parameter, values) && expandTokens(text, VERadizoItem::Variable, values)
+        && expandTokens(text, VERadizoItem::FieldDisplayValue, values);
     unmask(text);
     return succeeded;
+}
+
+// An editor of formatted texts writes < as &lt;, and tags into the middle of a token of which only a part is bold.
+bool VERadizoEvaluator::evaluateHtml(QString &html)
+{
+    static const QString oneTag = QStringLiteral("</?[A-Za-z][^<>{}]*>");
+    static const QRegularExpression tag(oneTag);
+    static const QRegularExpression token(QStringLiteral(R"(\$(?:%1)*([DPV])(?:%1)*\{((?:%1|[^<}])*)\})").arg(oneTag));
+    QString result;
+    int end = 0;
+    for (auto found = token.globalMatch(html); found.hasNext();) {
+        const QRegularExpressionMatch match = found.next();
+        QString opening, closing;                       // the whole value gets the format of its token's parts
+        for (auto tags = tag.globalMatch(match.captured()); tags.hasNext();) {
+            const QString one = tags.next().captured();
+            (one.startsWith(QLatin1String("</")) ? closing : opening) += one;
+        }
+        QString name = match.captured(2).remove(tag);
+        for (auto const &[code, character] : {std::pair("&lt;", '<'), {"&gt;", '>'}, {"&quot;", '"'}, {"&nbsp;", ' '}, {"&amp;", '&'}})
+            name.replace(QLatin1String(code), QChar::fromLatin1(character));
+        result += html.midRef(end, match.capturedStart() - end) + opening + QLatin1Char('$') + match.captured(1) + QLatin1Char('{') + name
+                + QLatin1Char('}') + closing;
+        end = match.capturedEnd();
+    }
+    html = result + html.midRef(end);
+    return evaluateInto(html, VERadizoQuoting::Html);
 }
 
 bool VERadizoEvaluator::evaluate(QString &text, VERadizoItem::SourceType type)

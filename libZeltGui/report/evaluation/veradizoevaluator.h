@@ -109,6 +109,8 @@ protected:
 
 private:
     void unmask(QString &text) const;
+    bool evaluateInto(QString &text, VERadizoQuoting values);
+    bool evaluateHtml(QString &html);
     bool expand(QString &text, VERadizoQuoting quoting);
     bool expandTokens(QString &text, VERadizoItem::SourceType type, VERadizoQuoting quoting);
     bool expandEmbeddedScripts(QString &text, VERadizoQuoting quoting);

@@ -257,7 +257,7 @@ bool VERadizoEvaluator::evaluateDynamicText(VERadizoItem *item, QString *result)
     const bool loaded = loadDynamicText(item);
     QString text = textItem->textData()->html;
     if (loaded && item->itemData()->isTemplate)
-        evaluate(text);
+        textItem->textData()->plain ? evaluate(text) : evaluateHtml(text);
     if (result)
         *result = text;
     else

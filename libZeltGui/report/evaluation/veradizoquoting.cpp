@@ -1,5 +1,6 @@
 #include "veradizoquoting.h"
 #include "veradizoevaluator.h"
+#include <QTextDocument>
 
 // By character codes, which stay harmless after a stray backslash of the author's.
 static QString escapedForScript(QString const &value)
@@ -20,7 +21,7 @@ static QString escapedForScript(QString const &value)
 VERadizoQuoting VERadizoQuoting::after(QStringRef const &text) const
 {
     VERadizoQuoting quoting = *this;
-    for (int at = 0; m_target != PlainText && at < text.size();)
+    for (int at = 0; m_target >= Script && at < text.size();)
         at += quoting.m_place == Code ? quoting.readCode(text, at) : quoting.readEnclosed(text, at);
     return quoting;
 }
@@ -70,6 +71,8 @@ QString VERadizoQuoting::quoted(QString value, bool onOneLine) const
 {
     if (onOneLine)
         value.replace(QLatin1String("\r\n"), QLatin1String("\n")).replace(QLatin1String("\n\r"), QLatin1String("\n"));
+    if (m_target == Html)
+        return Qt::mightBeRichText(value) ? value : value.toHtmlEscaped().replace(QLatin1Char('\n'), QLatin1String("<br>"));
     if (m_place != Code)
         return escapedForScript(value);
     if (onOneLine)

@@ -2,11 +2,12 @@
 #include <QString>
 
 // How a value enters the text that names it. In a script, one that lands inside a literal or a comment is escaped so
-// that it stays there, whatever it holds; elsewhere it is code, as its author meant.
+// that it stays there, whatever it holds; elsewhere it is code, as its author meant. In HTML a formatted value keeps its
+// format; any other shows its characters as they are.
 class VERadizoQuoting
 {
 public:
-    enum Target { PlainText, Script, ScriptWithSafeQuotes };            // the last: in code too, " becomes \"
+    enum Target { PlainText, Html, Script, ScriptWithSafeQuotes };      // the last: in code too, " becomes \"
 
     VERadizoQuoting(Target target = PlainText) : m_target(target) { }
 

@@ -8,6 +8,7 @@
 #include <QDate>
 #include <QStandardItemModel>
 #include <QTemporaryDir>
+#include <QTextCursor>
 #include <QTextDocument>
 #include <QtTest/QTest>
 
@@ -37,6 +38,7 @@ private slots:
     void grupos();
     void variables();
     void textosDinamicos();
+    void valoresEnTextosConFormato();
     void elNombreDeUnaFotoNoEsCodigo();
     void codigoDeBarras();
 };
@@ -367,6 +369,27 @@ void tst_InformeEvaluador::textosDinamicos()
     QCOMPARE(texto(4), QString("File not found: Ana"));
     QCOMPARE(informe.EnCadaFila([&] { return texto(0) + "|" + texto(1) + "|" + texto(2); }),
              QStringList({"10.5|red|de Ana", "0|-|-", "4|blue|-"}));
+}
+
+void tst_InformeEvaluador::valoresEnTextosConFormato()
+{
+    const auto texto = [](QString const &szHtml) {
+        InformePrueba informe;
+        informe.def.addParameter("nombre", "A&B <SL>\nSoria");
+        informe.def.addParameter("rico", "<b>x</b>");
+        if (!Abre(informe, "<text resource='tpl'>" + szHtml.toHtmlEscaped() + "</text>"))
+            return QString();
+        auto *pTexto = informe.Elemento<VERadizoTextItem>();
+        pTexto->updateValue(nullptr, &informe.evaluador);
+        QTextDocument const *pDocumento = pTexto->textData()->document;
+        QTextCursor cursor(pTexto->textData()->document);
+        cursor.setPosition(pDocumento->characterCount() - 1);
+        return pDocumento->toPlainText() + (cursor.charFormat().fontWeight() > QFont::Normal ? "|bold" : "|");
+    };
+    QCOMPARE(texto("<p>$P{nombre}</p>"), QString("A&B <SL>\nSoria|"));
+    QCOMPARE(texto("<p>$P{rico}</p>"), QString("x|bold"));
+    QCOMPARE(texto("<p>$P{<span style='font-weight:600'>ri</span>co}</p>"), QString("x|bold"));
+    QCOMPARE(texto("<p>$<b>D{<i>imp</i></b>orte}</p>"), QString("10.5|bold"));
 }
 
 void tst_InformeEvaluador::elNombreDeUnaFotoNoEsCodigo()
