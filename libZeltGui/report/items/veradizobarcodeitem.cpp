@@ -6,6 +6,8 @@
 #include "report/files/veradizoxmlwriter.h"
 #include "report/run/veradizooutput.h"
 #include "veradizobarcoderenderer.h"
+#include <QCache>
+#include <QMutex>
 #include <QPainter>
 #include <QProcess>
 #include <QSvgRenderer>
@@ -16,6 +18,28 @@ namespace {
 enum Symbology : unsigned { Ean = 13, Code93 = 25, Maxicode = 57, FirstComposite = 130, LastComposite = 139 };
 
 constexpr int zintPatienceMs = 30000;
+
+// Each drawing takes a process, and a report that is printed after its preview, or in two passes, needs all of them again.
+// Reports may run in several threads.
+class Drawings
+{
+public:
+    QByteArray find(QString const &command)
+    {
+        const QMutexLocker locker(&m_mutex);
+        QByteArray const *drawing = m_known.object(command);
+        return drawing ? *drawing : QByteArray();
+    }
+    void keep(QString const &command, QByteArray const &drawing)
+    {
+        const QMutexLocker locker(&m_mutex);
+        m_known.insert(command, new QByteArray(drawing), drawing.size());
+    }
+
+private:
+    QMutex m_mutex;
+    QCache<QString, QByteArray> m_known {32 << 20};     // bytes
+};
 
 const std::pair<unsigned, char const *> symbologyNames[] = {
     {1, "Code 11"}, {2, "Standard Code 2 of 5"}, {3, "Interleaved 2 of 5"}, {4, "Code 2 of 5 IATA"},
@@ -160,8 +184,14 @@ bool VERadizoBarcodeItem::update_barcode()
     const QStringList arguments = zintArguments();
     qCDebug(veradizoLog, "zint %s", qUtf8Printable(arguments.join(QLatin1Char(' '))));
     const QString folder = d.reportDef ? d.reportDef->zintPath() : QString();
+    const QString program = folder.isEmpty() ? QStringLiteral("zint") : folder + QLatin1String("/zint");
+    const QString command = (QStringList(program) + arguments).join(QChar(0));
+    static Drawings drawings;
+    d.svgData = drawings.find(command);
+    if (!d.svgData.isEmpty())
+        return true;
     QProcess zint;
-    zint.start(folder.isEmpty() ? QStringLiteral("zint") : folder + QLatin1String("/zint"), arguments);
+    zint.start(program, arguments);
     if (!zint.waitForStarted(zintPatienceMs)) {
         if (d.reportDef)
             d.reportDef->emitZintNotFound();
@@ -172,6 +202,8 @@ bool VERadizoBarcodeItem::update_barcode()
     d.svgData = zint.readAllStandardOutput();
     if (d.svgData.isEmpty())
         d.svgData = zint.readAllStandardError();
+    else
+        drawings.keep(command, d.svgData);
     return true;
 }
 

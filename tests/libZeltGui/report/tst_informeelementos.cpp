@@ -556,6 +556,9 @@ void tst_InformeElementos::argumentosDeZint()
              " --cols=4 --vers=5 --secure=6 --primary=p --mode=7 --data=%1");
     const QByteArray baQueja = informe.Elemento<VERadizoBarcodeItem>(1)->barcodeData()->svgData;
     QCOMPARE(baQueja, "Error: --barcode=57 --direct --filetype=SVG --border=0 --scale=10 --rotate=90 --data=m");
+    QVERIFY(programa.remove());                         // to print what has been previewed takes no more processes
+    QVERIFY(informe.Elemento<VERadizoBarcodeItem>(1)->update_barcode());
+    QCOMPARE(informe.Elemento<VERadizoBarcodeItem>(1)->barcodeData()->svgData, baQueja);
 
     SalidaImagen salida;                                // the complaint shows only where it is asked for
     QVERIFY(!VERadizoBarcodeRenderer(salida.painter(), baQueja, {0, 0, 900, 900}).render(true, false));
