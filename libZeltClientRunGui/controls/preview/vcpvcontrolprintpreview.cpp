@@ -100,6 +100,7 @@ void VCPVControlPrintPreview::PonBarra()
     accion(icono(R::te_igualalto), tr("Ajustar página"), m_pAjuste, [this] { fitInView(); })->setCheckable(true);
     m_pZoom = new QComboBox;
     m_pZoom->setEditable(true);
+    m_pZoom->setCompleter(nullptr);                      // it would make "800%" of a typed 80
     m_pZoom->setMinimumContentsLength(6);
     m_pZoom->setInsertPolicy(QComboBox::NoInsert);
     m_pZoom->lineEdit()->setValidator(new ZoomFactorValidator(ZoomMinimo, ZoomMaximo, 1, m_pZoom));

@@ -1,6 +1,7 @@
 #include "veradizoqtpreviewoutput.h"
 #include "report/run/veradizo.h"
 #include "shell/vcsettings.h"
+#include <QComboBox>
 #include <QPrintPreviewDialog>
 #include <QPrintPreviewWidget>
 #include <QScopedValueRollback>
@@ -16,6 +17,8 @@ static void dressToolBar(QPrintPreviewDialog *dialog)
     static char const *const names[] = {"fit-width", "fit-page", "zoom-out", "zoom-in", nullptr, nullptr,
                                         "go-first", "go-previous", "go-next", "go-last", "view-page-one", "view-page-sided",
                                         "view-page-multi", nullptr, "print"};
+    if (auto *zoom = dialog->findChild<QComboBox *>())
+        zoom->setCompleter(nullptr);                    // it would make "800%" of a typed 80
     auto *bar = dialog->findChild<QToolBar *>();
     QList<QAction *> actions = bar ? bar->actions() : QList<QAction *>();
     actions.erase(std::remove_if(actions.begin(), actions.end(), [](QAction *action) { return action->icon().isNull(); }), actions.end());

@@ -99,6 +99,8 @@ void tst_VCPVControlPrintPreview::zoom()
     QVERIFY(!vista.isFitting());
     escribe("75%");
     QCOMPARE(vista.zoomFactor(), 0.75);
+    escribe("80");                                          // which begins the list's "800%"
+    QCOMPARE(vista.zoomFactor(), 0.8);
     vista.setZoomFactor(0.5);
     QCOMPARE(vista.zoomFactor(), 0.01);
     vista.fitToWidth();
