@@ -92,6 +92,10 @@ void VERDFieldTextEdit::offerCompletions(QKeyEvent const *event, bool requested)
         m_completer->setCompletionPrefix(prefix);
         popup->setCurrentIndex(m_completer->completionModel()->index(0, 0));
     }
+    if (!requested && m_completer->completionCount() == 1 && m_completer->currentCompletion() == prefix) {
+        popup->hide();                                  // nothing to choose, and it would take the next click for itself
+        return;
+    }
     QRect place = cursorRect();
     place.setWidth(popup->sizeHintForColumn(0) + popup->verticalScrollBar()->sizeHint().width());
     m_completer->complete(place);

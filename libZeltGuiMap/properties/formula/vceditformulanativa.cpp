@@ -79,7 +79,8 @@ void VCEditFormulaNativa::keyPressEvent(QKeyEvent *pEvent)
     const bool bOtraTecla = !bControlOMayusculas && (teclas & (Qt::AltModifier | Qt::MetaModifier | Qt::KeypadModifier));
     const bool bEscribe = bPedida || (bOtraTecla ? szTecleado == QLatin1String("#") : !szTecleado.isEmpty());
     const QString szAntes = textCursor().block().text().left(textCursor().positionInBlock());
-    Ofrece(bEscribe && !TextoFormula::AcabaDentroDeLiteral(szAntes) ? GetOferta(szAntes, bPedida) : Oferta());
+    const Oferta oferta = bEscribe && !TextoFormula::AcabaDentroDeLiteral(szAntes) ? GetOferta(szAntes, bPedida) : Oferta();
+    Ofrece(!bPedida && EsCampoEntero(oferta) ? Oferta() : oferta);
 }
 
 // Looks back from the cursor for the mark of the name, or for the start of a plain word.
@@ -119,6 +120,22 @@ VCEditFormulaNativa::Oferta VCEditFormulaNativa::GetOfertaCampo(QString const &s
     return {m_pCampos, nMarca, szTabla + QLatin1Char('.') + szAntes.mid(nMarca + 1)};
 }
 
+void VCEditFormulaNativa::Prepara(Oferta const &oferta)
+{
+    if (m_pCompleter->model() != oferta.pModel)
+        m_pCompleter->setModel(oferta.pModel);
+    m_pCompleter->setCompletionPrefix(oferta.szPrefijo);
+}
+
+// Then there is nothing to choose, and an open list would take the next click, perhaps on "Aceptar", for itself.
+bool VCEditFormulaNativa::EsCampoEntero(Oferta const &oferta)
+{
+    if (!oferta.pModel || oferta.pModel != m_pCampos)
+        return false;
+    Prepara(oferta);
+    return m_pCompleter->completionCount() == 1 && m_pCompleter->currentCompletion() == oferta.szPrefijo;
+}
+
 void VCEditFormulaNativa::Ofrece(Oferta const &oferta)
 {
     QAbstractItemView *pLista = m_pCompleter->popup();
@@ -127,9 +144,7 @@ void VCEditFormulaNativa::Ofrece(Oferta const &oferta)
         return;
     }
     m_nInicio = oferta.nInicio;
-    if (m_pCompleter->model() != oferta.pModel)
-        m_pCompleter->setModel(oferta.pModel);
-    m_pCompleter->setCompletionPrefix(oferta.szPrefijo);
+    Prepara(oferta);
     QRect zona = cursorRect();
     zona.setWidth(pLista->sizeHintForColumn(0) + pLista->verticalScrollBar()->sizeHint().width() + 2 * pLista->frameWidth());
     m_pCompleter->complete(zona);

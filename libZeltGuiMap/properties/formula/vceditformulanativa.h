@@ -59,6 +59,8 @@ private:
     bool EsTeclaDeLista(QKeyEvent const *pEvent) const;
     Oferta GetOferta(QString const &szAntes, bool bPedida) const;
     Oferta GetOfertaCampo(QString const &szAntes, int nMarca) const;
+    void Prepara(Oferta const &oferta);
+    bool EsCampoEntero(Oferta const &oferta);
     void Ofrece(Oferta const &oferta);
 
     VCCompleter *m_pCompleter;

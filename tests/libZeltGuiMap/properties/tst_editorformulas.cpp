@@ -191,6 +191,8 @@ void tst_EditorFormulas::sinCompletar()
     QTest::keyClick(pEditor, Qt::Key_E, Qt::ControlModifier);
     QTest::keyClick(QApplication::activePopupWidget(), Qt::Key_Tab);
     QCOMPARE(Texto(), "#FECHA");
+    Teclea("+#TOTAL");                                      // whole: nothing to choose
+    QVERIFY(!QApplication::activePopupWidget());
     QTest::keyClick(pEditor, Qt::Key_E, Qt::ControlModifier | Qt::ShiftModifier);
     Teclea("+#to");
     QVERIFY(!QApplication::activePopupWidget());
