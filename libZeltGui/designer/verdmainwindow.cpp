@@ -354,7 +354,7 @@ void VERDMainWindow::updateMenus()
     action(A::Save)->setEnabled(document && document->isModified());
     enableActions({A::SaveAs, A::PageSettings, A::DataSources, A::Details, A::Variables, A::Scripts, A::RunDialog, A::Preview,
                    A::QtPreview, A::Pdf, A::Svg, A::TextFile, A::Print, A::EditItem, A::EditSection, A::Close, A::CloseAll, A::Tile,
-                   A::Cascade, A::Next, A::Previous},
+                   A::Cascade, A::Next, A::Previous, A::CopySource, A::SetZone},
                   document);
     action(A::WindowSeparator)->setVisible(document);
     updateLanguageMenu();

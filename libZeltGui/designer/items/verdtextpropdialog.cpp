@@ -6,8 +6,9 @@
 #include "report/files/veradizoutils.h"
 #include "report/items/veradizotextitem.h"
 #include <QColorDialog>
-#include <QRegularExpression>
 #include <QPushButton>
+#include <QRegularExpression>
+#include <QShortcut>
 
 static bool hasEditableContent(int sourceType)
 {
@@ -184,6 +185,10 @@ void VERDTextPropDialog::setupToolBar()
 
     connect(textEdit, &QTextEdit::currentCharFormatChanged, this, &VERDTextPropDialog::currentCharFormatChanged);
     connect(textEdit, &QTextEdit::cursorPositionChanged, this, [this] { alignmentChanged(textEdit->alignment()); });
+    // A button's own shortcut presses it a moment later, when the next letters have been typed.
+    for (auto const &[button, key] : {std::pair(tbBold, QKeySequence::Bold), {tbItalic, QKeySequence::Italic},
+                                      {tbUnderline, QKeySequence::Underline}})
+        connect(new QShortcut(key, this), &QShortcut::activated, button, &QToolButton::click);
     connect(tbBold, &QToolButton::clicked, this, &VERDTextPropDialog::textBold);
     connect(tbItalic, &QToolButton::clicked, this, &VERDTextPropDialog::textItalic);
     connect(tbUnderline, &QToolButton::clicked, this, &VERDTextPropDialog::textUnderline);

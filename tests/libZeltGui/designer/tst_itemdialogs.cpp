@@ -290,6 +290,10 @@ void tst_ItemDialogs::keywordsAreCompleted()
         QVERIFY(popup->isVisible());
         QTest::keyClick(popup, Qt::Key_Return);
         QVERIFY(dialog->isVisible());
+        QTest::keyClick(editor, Qt::Key_Backspace);
+        QVERIFY(popup->isVisible());
+        QTest::keyClicks(popup, "l");                   // whole: it would take the next click for itself
+        QVERIFY(!popup->isVisible());
     });
     QCOMPARE(designer.item()->text(), "total");
 
@@ -437,7 +441,13 @@ void tst_ItemDialogs::richTextAndItsSource()
     });
     QCOMPARE(text.html, "<I>typed</I>");
 
-    designer.edit(entering("cbPlain"));
+    designer.edit([](QWidget *dialog) {
+        child(dialog, "textEdit")->setFocus();
+        QTest::keyClick(child(dialog, "textEdit"), Qt::Key_B, Qt::ControlModifier);
+    });
+    QVERIFY(text.html.contains("font-weight:600"));
+
+    designer.edit(entering("htmlEdit=<I>typed</I>|cbPlain"));
     QCOMPARE(text.document->toPlainText(), "<I>typed</I>");
 }
 
