@@ -147,8 +147,12 @@ void VCVERadizoImpresorInformes::FaltaCampo(QString const &szCampo)
     if (m_faltan.contains(szCampo))
         return;
     m_faltan.insert(szCampo);
-    const QString szError = QCoreApplication::translate("VCCalculador", "Error: Campo inexistente %1").arg(szCampo);
-    QMetaObject::invokeMethod(QCoreApplication::instance(), [szError] { VCCalculador::SendMensajeErrorFormula(szError); }, Qt::QueuedConnection);
+    try {
+        VCCalculador::throwErrorCampoInexistente(szCampo);
+    } catch (QString const &szError) {                    // the same words as from a formula
+        const auto avisa = [szError] { VCCalculador::SendMensajeErrorFormula(szError); };
+        QMetaObject::invokeMethod(QCoreApplication::instance(), avisa, Qt::QueuedConnection);
+    }
 }
 
 VCVERadizoModel *VCVERadizoImpresorInformes::GetModelo(QString const &szIdFuente) const
