@@ -7,9 +7,8 @@
 #include "catalogue/genericos.h"
 #include "catalogue/graphics/esquema.h"
 #include "editviews/base/edicion.h"
-#include "model/vcmapobjeto.h"
+#include "model/punteromapobjeto.h"
 #include "shell/itemviews/vctreeview.h"
-#include "shell/menus/vcrunaction.h"
 #include "shell/vcgestorrecursos.h"
 #include <QIcon>
 #include <QMenu>

@@ -19,7 +19,8 @@ const VCMapinfo _MapinfoBusqueda = {
     .szClave = "mo_busqueda",
     .nMagic = 0x13D8,
     .nVersion = 0,
-    .nEstilo = 0x041D,
+    .nEstilo = VCMapinfo::MainObjeto | VCMapinfo::AsociadoTabla | VCMapinfo::ParaCajaDeDatos | VCMapinfo::ParaCajaDeObjetos
+        | VCMapinfo::Disparable,
     .nEstiloMask = 0x1,
     .aeHijos = aeHijosBusqueda,
     .nHijos = int(std::size(aeHijosBusqueda)),

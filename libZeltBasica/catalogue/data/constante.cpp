@@ -8,6 +8,6 @@ const VCMapinfo _MapinfoConstante = {
     .szClave = "mo_constante",
     .nMagic = 0x0FBA,
     .nVersion = 0,
-    .nEstilo = 0x0019,
+    .nEstilo = VCMapinfo::MainObjeto | VCMapinfo::ParaCajaDeDatos | VCMapinfo::ParaCajaDeObjetos,
     .nEstiloMask = 0x1,
 };

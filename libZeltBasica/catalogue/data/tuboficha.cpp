@@ -57,7 +57,8 @@ const VCMapinfo _MapinfoTuboFicha = {
     .szClave = "mo_tuboficha",
     .nMagic = 0x178E,
     .nVersion = 1,
-    .nEstilo = 0x041D,
+    .nEstilo = VCMapinfo::MainObjeto | VCMapinfo::AsociadoTabla | VCMapinfo::ParaCajaDeDatos | VCMapinfo::ParaCajaDeObjetos
+        | VCMapinfo::Disparable,
     .nEstiloMask = 0x1,
     .aeHijos = aeHijosTuboFicha,
     .nHijos = int(std::size(aeHijosTuboFicha)),

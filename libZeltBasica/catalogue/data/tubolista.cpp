@@ -68,7 +68,8 @@ const VCMapinfo _MapinfoTuboLista = {
     .szClave = "mo_tubolista",
     .nMagic = 0x1784,
     .nVersion = 1,
-    .nEstilo = 0x041D,
+    .nEstilo = VCMapinfo::MainObjeto | VCMapinfo::AsociadoTabla | VCMapinfo::ParaCajaDeDatos | VCMapinfo::ParaCajaDeObjetos
+        | VCMapinfo::Disparable,
     .nEstiloMask = 0x1,
     .aeHijos = aeHijosTuboLista,
     .nHijos = int(std::size(aeHijosTuboLista)),

@@ -1,7 +1,6 @@
 // Where a control stands in its form, how large it would like to be, and controls made from the fields of a table.
 #include "control.h"
 #include "catalogue/dictionary/campo.h"
-#include "catalogue/graphics/dibujo.h"
 #include "catalogue/forms/formulario.h"
 #include "catalogue/reglas.h"
 #include "catalogue/forms/subcontrol.h"

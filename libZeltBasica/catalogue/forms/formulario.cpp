@@ -34,7 +34,8 @@ const VCMapinfo _MapinfoFormulario = {
     .szClave = "mo_formulario",
     .nMagic = 0x0C12,
     .nVersion = 0,
-    .nEstilo = 0x0D15,
+    .nEstilo = VCMapinfo::MainObjeto | VCMapinfo::AsociadoTabla | VCMapinfo::ParaCajaDeObjetos | VCMapinfo::TablaVacia
+        | VCMapinfo::Disparable | VCMapinfo::Aparcable,
     .nEstiloMask = 0x1F091,
     .aeHijos = aeHijosFormulario,
     .nHijos = int(std::size(aeHijosFormulario)),

@@ -14,7 +14,8 @@ const VCMapinfo _MapinfoFormularioQML = {
     .szClave = "mo_fichaqml",
     .nMagic = 0x0C63,
     .nVersion = 0,
-    .nEstilo = 0x0D15,
+    .nEstilo = VCMapinfo::MainObjeto | VCMapinfo::AsociadoTabla | VCMapinfo::ParaCajaDeObjetos | VCMapinfo::TablaVacia
+        | VCMapinfo::Disparable | VCMapinfo::Aparcable,
     .nEstiloMask = 0x1F091,
     .aeHijos = aeHijosFormularioQML,
     .nHijos = int(std::size(aeHijosFormularioQML)),

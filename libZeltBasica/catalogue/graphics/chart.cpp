@@ -121,7 +121,8 @@ const VCMapinfo _MapinfoChart = {
     .szClave = "mo_chart",
     .nMagic = 0xB0DE,
     .nVersion = 0,
-    .nEstilo = 0x0C15,
+    .nEstilo = VCMapinfo::MainObjeto | VCMapinfo::AsociadoTabla | VCMapinfo::ParaCajaDeObjetos | VCMapinfo::Disparable
+        | VCMapinfo::Aparcable,
     .nEstiloMask = 0x1,
     .aeHijos = aeHijosChart,
     .nHijos = int(std::size(aeHijosChart)),

@@ -81,7 +81,8 @@ const VCMapinfo _MapinfoRejilla = {
     .szClave = "mo_rejilla",
     .nMagic = 0x0BF4,
     .nVersion = 3,
-    .nEstilo = 0x0C15,
+    .nEstilo = VCMapinfo::MainObjeto | VCMapinfo::AsociadoTabla | VCMapinfo::ParaCajaDeObjetos | VCMapinfo::Disparable
+        | VCMapinfo::Aparcable,
     .nEstiloMask = 0x1F20D,
     .aeHijos = aeHijosRejilla,
     .nHijos = int(std::size(aeHijosRejilla)),

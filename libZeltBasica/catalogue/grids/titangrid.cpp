@@ -81,7 +81,8 @@ const VCMapinfo _MapinfoTitanGrid = {
     .szClave = "mo_rejillaavanzada",
     .nMagic = 0xA82C,
     .nVersion = 2,
-    .nEstilo = 0x0C15,
+    .nEstilo = VCMapinfo::MainObjeto | VCMapinfo::AsociadoTabla | VCMapinfo::ParaCajaDeObjetos | VCMapinfo::Disparable
+        | VCMapinfo::Aparcable,
     .nEstiloMask = 0x1F20D,
     .aeHijos = aeHijosTitanGrid,
     .nHijos = int(std::size(aeHijosTitanGrid)),

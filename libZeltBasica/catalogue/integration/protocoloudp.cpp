@@ -8,6 +8,6 @@ const VCMapinfo _MapinfoProtocoloUDP = {
     .szClave = "mo_generico",
     .nMagic = 0x17A2,
     .nVersion = 0,
-    .nEstilo = 0x0211,
+    .nEstilo = VCMapinfo::MainObjeto | VCMapinfo::ParaCajaDeObjetos | VCMapinfo::ImpedirAltaManual,
     .nEstiloMask = 0x1,
 };

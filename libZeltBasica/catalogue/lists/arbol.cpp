@@ -51,7 +51,8 @@ const VCMapinfo _MapinfoArbol = {
     .szClave = "mo_arbol",
     .nMagic = 0x0FE6,
     .nVersion = 1,
-    .nEstilo = 0x0C15,
+    .nEstilo = VCMapinfo::MainObjeto | VCMapinfo::AsociadoTabla | VCMapinfo::ParaCajaDeObjetos | VCMapinfo::Disparable
+        | VCMapinfo::Aparcable,
     .nEstiloMask = 0x1FA0D,
     .aeHijos = aeHijosArbol,
     .nHijos = int(std::size(aeHijosArbol)),

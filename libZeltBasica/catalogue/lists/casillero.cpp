@@ -86,7 +86,8 @@ const VCMapinfo _MapinfoCasillero = {
     .szClave = "mo_casillero",
     .nMagic = 0x0FDC,
     .nVersion = 2,
-    .nEstilo = 0x0C15,
+    .nEstilo = VCMapinfo::MainObjeto | VCMapinfo::AsociadoTabla | VCMapinfo::ParaCajaDeObjetos | VCMapinfo::Disparable
+        | VCMapinfo::Aparcable,
     .nEstiloMask = 0x1F20D,
     .aeHijos = aeHijosCasillero,
     .nHijos = int(std::size(aeHijosCasillero)),

@@ -62,7 +62,8 @@ const VCMapinfo _MapinfoComboBox = {
     .szClave = "mo_comboview",
     .nMagic = 0x0FE6,
     .nVersion = 1,
-    .nEstilo = 0x0C15,
+    .nEstilo = VCMapinfo::MainObjeto | VCMapinfo::AsociadoTabla | VCMapinfo::ParaCajaDeObjetos | VCMapinfo::Disparable
+        | VCMapinfo::Aparcable,
     .nEstiloMask = 0x1F00D,
     .aeHijos = aeHijosComboBox,
     .nHijos = int(std::size(aeHijosComboBox)),

@@ -85,7 +85,8 @@ const VCMapinfo _MapinfoCoverFlow = {
     .szClave = "mo_coverflow",
     .nMagic = 0xB77C,
     .nVersion = 1,
-    .nEstilo = 0x0C15,
+    .nEstilo = VCMapinfo::MainObjeto | VCMapinfo::AsociadoTabla | VCMapinfo::ParaCajaDeObjetos | VCMapinfo::Disparable
+        | VCMapinfo::Aparcable,
     .nEstiloMask = 0x1F20D,
     .aeHijos = aeHijosCoverFlow,
     .nHijos = int(std::size(aeHijosCoverFlow)),

@@ -67,7 +67,8 @@ const VCMapinfo _MapinfoListView = {
     .szClave = "mo_listview",
     .nMagic = 0x0FE6,
     .nVersion = 1,
-    .nEstilo = 0x0C15,
+    .nEstilo = VCMapinfo::MainObjeto | VCMapinfo::AsociadoTabla | VCMapinfo::ParaCajaDeObjetos | VCMapinfo::Disparable
+        | VCMapinfo::Aparcable,
     .nEstiloMask = 0x1F20D,
     .aeHijos = aeHijosListView,
     .nHijos = int(std::size(aeHijosListView)),

@@ -60,7 +60,8 @@ const VCMapinfo _MapinfoPVCListaQML = {
     .szClave = "mo_pvclistaqml",
     .nMagic = 0x0FE6,
     .nVersion = 2,
-    .nEstilo = 0x0C15,
+    .nEstilo = VCMapinfo::MainObjeto | VCMapinfo::AsociadoTabla | VCMapinfo::ParaCajaDeObjetos | VCMapinfo::Disparable
+        | VCMapinfo::Aparcable,
     .nEstiloMask = 0x1F00D,
     .aeHijos = aeHijosPVCListaQML,
     .nHijos = int(std::size(aeHijosPVCListaQML)),

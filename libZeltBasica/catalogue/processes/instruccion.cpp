@@ -29,7 +29,8 @@ const VCMapinfo _MapinfoInstruccion = {
     .szClave = "mo_instruccion",
     .nMagic = 0x940C,
     .nVersion = 0,
-    .nEstilo = 0x209A,
+    .nEstilo = VCMapinfo::SubObjeto | VCMapinfo::ParaCajaDeDatos | VCMapinfo::ParaCajaDeObjetos | VCMapinfo::OrdenFisico
+        | VCMapinfo::OcultarEnPropertyTree,
     .nEstiloMask = 0x401,
     .aeHijos = aeHijosInstruccion,
     .nHijos = int(std::size(aeHijosInstruccion)),

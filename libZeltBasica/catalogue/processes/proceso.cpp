@@ -63,7 +63,8 @@ const VCMapinfo _MapinfoProceso = {
     .szClave = "mo_proceso",
     .nMagic = 0x0FFA,
     .nVersion = 1,
-    .nEstilo = 0x051D,
+    .nEstilo = VCMapinfo::MainObjeto | VCMapinfo::AsociadoTabla | VCMapinfo::ParaCajaDeDatos | VCMapinfo::ParaCajaDeObjetos
+        | VCMapinfo::TablaVacia | VCMapinfo::Disparable,
     .nEstiloMask = 0x41,
     .aeHijos = aeHijosProceso,
     .nHijos = int(std::size(aeHijosProceso)),

@@ -8,6 +8,6 @@ const VCMapinfo _MapinfoImpresoraLogica = {
     .szClave = "mo_impresora",
     .nMagic = 0x0FAA,
     .nVersion = 0,
-    .nEstilo = 0x0011,
+    .nEstilo = VCMapinfo::MainObjeto | VCMapinfo::ParaCajaDeObjetos,
     .nEstiloMask = 0x1,
 };

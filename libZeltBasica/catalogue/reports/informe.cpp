@@ -111,7 +111,8 @@ const VCMapinfo _MapinfoInforme = {
     .szClave = "mo_informe",
     .nMagic = 0x0FF0,
     .nVersion = 0,
-    .nEstilo = 0x0C15,
+    .nEstilo = VCMapinfo::MainObjeto | VCMapinfo::AsociadoTabla | VCMapinfo::ParaCajaDeObjetos | VCMapinfo::Disparable
+        | VCMapinfo::Aparcable,
     .nEstiloMask = 0x1F001,
     .aeHijos = aeHijosInforme,
     .nHijos = int(std::size(aeHijosInforme)),

@@ -48,7 +48,8 @@ const VCMapinfo _MapinfoAlternadorLista = {
     .szClave = "mo_alternadorlista",
     .nMagic = 0x0A6A,
     .nVersion = 0,
-    .nEstilo = 0x0C15,
+    .nEstilo = VCMapinfo::MainObjeto | VCMapinfo::AsociadoTabla | VCMapinfo::ParaCajaDeObjetos | VCMapinfo::Disparable
+        | VCMapinfo::Aparcable,
     .nEstiloMask = 0x1F001,
     .aeHijos = aeHijosAlternadorLista,
     .nHijos = int(std::size(aeHijosAlternadorLista)),

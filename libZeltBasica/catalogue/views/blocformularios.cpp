@@ -42,7 +42,8 @@ const VCMapinfo _MapinfoBlocFormularios = {
     .szClave = "mo_bloc",
     .nMagic = 0xB10C,
     .nVersion = 0,
-    .nEstilo = 0x0C15,
+    .nEstilo = VCMapinfo::MainObjeto | VCMapinfo::AsociadoTabla | VCMapinfo::ParaCajaDeObjetos | VCMapinfo::Disparable
+        | VCMapinfo::Aparcable,
     .nEstiloMask = 0x1F001,
     .aeHijos = aeHijosBlocFormularios,
     .nHijos = int(std::size(aeHijosBlocFormularios)),

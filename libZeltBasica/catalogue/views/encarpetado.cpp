@@ -8,6 +8,6 @@ const VCMapinfo _MapinfoEncarpetado = {
     .szClave = "mo_generico",
     .nMagic = 0x0FB4,
     .nVersion = 0,
-    .nEstilo = 0x0215,
+    .nEstilo = VCMapinfo::MainObjeto | VCMapinfo::AsociadoTabla | VCMapinfo::ParaCajaDeObjetos | VCMapinfo::ImpedirAltaManual,
     .nEstiloMask = 0x1,
 };

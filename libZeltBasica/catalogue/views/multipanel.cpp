@@ -84,7 +84,8 @@ const VCMapinfo _MapinfoMultipanel = {
     .szClave = "mo_multipanel",
     .nMagic = 0xCC6F,
     .nVersion = 0,
-    .nEstilo = 0x0E15,
+    .nEstilo = VCMapinfo::MainObjeto | VCMapinfo::AsociadoTabla | VCMapinfo::ParaCajaDeObjetos | VCMapinfo::ImpedirAltaManual
+        | VCMapinfo::Disparable | VCMapinfo::Aparcable,
     .nEstiloMask = 0x1F001,
     .aeHijos = aeHijosMultipanel,
     .nHijos = int(std::size(aeHijosMultipanel)),

@@ -92,7 +92,8 @@ const VCMapinfo _MapinfoMultiVista = {
     .szClave = "mo_multivista",
     .nMagic = 0x0C6F,
     .nVersion = 0,
-    .nEstilo = 0x0C15,
+    .nEstilo = VCMapinfo::MainObjeto | VCMapinfo::AsociadoTabla | VCMapinfo::ParaCajaDeObjetos | VCMapinfo::Disparable
+        | VCMapinfo::Aparcable,
     .nEstiloMask = 0x1F901,
     .aeHijos = aeHijosMultiVista,
     .nHijos = int(std::size(aeHijosMultiVista)),

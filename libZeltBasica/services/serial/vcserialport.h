@@ -1,6 +1,7 @@
 #pragma once
 #include <QRecursiveMutex>
 #include <QString>
+#include <climits>
 #include <memory>
 
 class QSerialPort;

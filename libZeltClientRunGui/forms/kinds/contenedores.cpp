@@ -1,5 +1,4 @@
 #include "catalogue/genericos.h"
-#include "catalogue/forms/subcontrol.h"
 #include "design/vcmapformulariocontroles.h"
 #include "forms/widgets/vscrollarea.h"
 #include "forms/widgets/vsplitter.h"

@@ -1,5 +1,6 @@
 #pragma once
 #include "editviews/base/vcmapobjetomodel.h"
+#include <QRgb>
 
 // The instructions of an object, nested as they are, for the editor and the debugger: the text of each line in column 0,
 // its break point in another. Marks are asked of the instructions, which keep them. Nothing changes unless the box may.

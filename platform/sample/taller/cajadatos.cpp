@@ -1,9 +1,7 @@
 #include "cajastaller.h"
 #include "piezas/piezas.h"
 #include "boxes/vcmapcajadatos.h"
-#include "catalogue/graphics/dibujo.h"
 #include "catalogue/dictionary/diccionario.h"
-#include "catalogue/dictionary/tablaestatica.h"
 #include "catalogue/dictionary/tablaestaticaitem.h"
 #include <QPainter>
 
