@@ -120,6 +120,24 @@ void VCUndoCommandMO::redo()
     }
 }
 
+static VCMapObjeto const *BuscaEnCopia(VCMapObjeto const *pObjeto, VCMapObjeto const *pPrincipal, VCMapObjeto const *pCopia)
+{
+    if (!pObjeto || pObjeto == pPrincipal)
+        return pObjeto ? pCopia : nullptr;
+    VCMapObjeto const *pPadre = BuscaEnCopia(pObjeto->GetObjetoPadre(), pPrincipal, pCopia);
+    return pPadre ? pPadre->GetObjeto(pObjeto->GetTipo(), pObjeto->GetIdentificador()) : nullptr;
+}
+
+bool VCUndoCommandMO::Quita(VCMapObjeto const *pObjeto) const
+{
+    VCMapObjeto const *pPrincipal = GetObjetoGuardado();
+    if (!pPrincipal || !BuscaEnCopia(pObjeto, pPrincipal, pPrincipal))
+        return false;
+    const std::unique_ptr<VCMapObjeto> pCopia = NuevoObjetoSuelto(pPrincipal->GetTipo());
+    VCFlujo flujo(m_aBinarioAntes);
+    return pCopia->LoadBinary(flujo) && !BuscaEnCopia(pObjeto, pPrincipal, pCopia.get());
+}
+
 // --- Restoring -----------------------------------------------------------------------------------------------------------
 
 // Those that an image holds, by identifier.

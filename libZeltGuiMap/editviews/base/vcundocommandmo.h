@@ -21,6 +21,7 @@ public:
 
     void undo() override;
     void redo() override;
+    bool Quita(VCMapObjeto const *pObjeto) const;        // whether its undoing leaves no such object below the one kept
 
     static EOperacion GetOperacion(int nHint);           // that a notice before a change announces; else eTextoLibre
 

@@ -132,6 +132,11 @@ void VCUndoCommandProyecto::redo()
     Aplica(*pDespues, !m_borrados.ids.isEmpty());
 }
 
+bool VCUndoCommandProyecto::Quita(VCMapObjeto const *pObjeto) const
+{
+    return m_pCaja && m_borrados.ids.isEmpty() && m_creados.Busca(m_pCaja).contains(const_cast<VCMapObjeto *>(pObjeto));
+}
+
 // Objects leave with all that has been written into them since, and come back so.
 void VCUndoCommandProyecto::Aplica(Arbol &arbol, bool bQuitar)
 {

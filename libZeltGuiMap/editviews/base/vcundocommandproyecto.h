@@ -27,6 +27,7 @@ public:
 
     void undo() override;
     void redo() override;
+    bool Quita(VCMapObjeto const *pObjeto) const;        // whether its undoing deletes that main object
 
     VCMapCaja *GetCaja() const;
 

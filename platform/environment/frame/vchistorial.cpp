@@ -67,9 +67,32 @@ QUndoStack *VCHistorial::GetMasReciente(int nDesplazamiento) const
     return momento(pUltima) > 0 ? pUltima : nullptr;
 }
 
+static bool QuitaAlDeshacer(QUndoCommand const *pPaso, VCMapObjeto const *pObjeto)
+{
+    if (auto *pDeObjeto = dynamic_cast<VCUndoCommandMO const *>(pPaso))
+        return pDeObjeto->Quita(pObjeto);
+    auto *pDeProyecto = dynamic_cast<VCUndoCommandProyecto const *>(pPaso);
+    return pDeProyecto && pDeProyecto->Quita(pObjeto->GetObjetoPrincipal());
+}
+
+// With an object goes its editor, and what could be done again there. So that is done first: the object leaves whole, and
+// comes back so.
+void VCHistorial::CompletaLoQueSeVa(QUndoStack const *pPila) const
+{
+    QUndoCommand const *pPaso = pPila->command(pPila->index() - 1);
+    for (VCMapObjetoEditView *pEditor : m_ventana.findChildren<VCMapObjetoEditView *>()) {
+        QUndoStack *pSuya = pEditor->EsEditable() ? pEditor->GetUndoStack() : nullptr;
+        if (!pSuya || pSuya == pPila || !pSuya->canRedo() || !QuitaAlDeshacer(pPaso, pEditor->GetMapObjeto()))
+            continue;
+        while (pSuya->canRedo())
+            pSuya->redo();
+    }
+}
+
 void VCHistorial::Deshacer()
 {
     if (QUndoStack *pPila = GetPilaDeshacer()) {
+        CompletaLoQueSeVa(pPila);
         const QScopedValueRollback<bool> enProyecto(m_bEnProyecto, pPila == m_pProyecto);
         pPila->undo();
     }

@@ -38,6 +38,7 @@ signals:
 
 private:
     QUndoStack *GetMasReciente(int nDesplazamiento) const;
+    void CompletaLoQueSeVa(QUndoStack const *pPila) const;
     void Prepara(int nHint, void *p1, void *p2, void *p3);
     void Termina(VCMapObjeto *pObjeto);
     void Caduca(std::function<bool(QUndoCommand const *)> const &sobra, int nDesde = 0);

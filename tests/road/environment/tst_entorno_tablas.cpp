@@ -5,6 +5,8 @@
 #include "editviews/tables/listadotabla.h"
 #include "editviews/tables/vcmaptablaeditview.h"
 #include "editviews/tables/vcmaptablaestaticaeditview.h"
+#include "frame/vchistorial.h"
+#include "project/objetosproyecto.h"
 #include <QListWidget>
 #include <QTreeWidget>
 
@@ -159,6 +161,34 @@ private slots:
         m_p->Pulsa("Del");
         QCOMPARE(szAviso, QString("¿Está seguro de eliminar el objeto Trigger: A1?"));
         QVERIFY(!Hijo(T::Trigger, "A1") && !pDelTrigger);
+    }
+
+    // Undoing the making of an object closes its editor, whose own steps were undone before.
+    void loDeshechoHastaElPrincipioSeRehaceEntero()
+    {
+        QVERIFY(m_p->AbreLocal());
+        VCVentanaEntorno &ventana = m_p->Ventana();
+        ventana.SetCajaActual(E::Caja("TALLERDAT"));
+        CreaYAbre(ventana, [](VCMapCaja *pCaja) { return pCaja->NewObjeto(T::Tabla); });
+        m_pVista = qobject_cast<VCMapObjetoTreeEditView *>(ventana.GetEditViewActual());
+        Haz("Nuevo campo");
+        m_p->Escribe("email");
+        AlAbrirDialogo([](QWidget *pDialogo) { Boton(pDialogo, "Aceptar")->click(); });
+        Haz("Nuevo trigger");
+        m_p->Pulsa("Return");
+        m_pVista = qobject_cast<VCMapObjetoTreeEditView *>(ventana.GetEditViewActual());
+        QCOMPARE(m_pVista->GetMapObjeto()->GetTipo(), T::Trigger);
+        Haz("Añadir línea");
+        const QByteArray baEntera = Contenido(E::Objeto(T::Tabla, "TABLA"));
+
+        for (int nVeces = 0; nVeces < 2; nVeces++) {
+            while (ventana.GetHistorial().GetPilaDeshacer())
+                m_p->Pulsa("Ctrl+Z");
+            QVERIFY(!E::Objeto(T::Tabla, "TABLA"));
+            while (ventana.GetHistorial().GetPilaRehacer())
+                m_p->Pulsa("Ctrl+Shift+Z");
+            QVERIFY(E::Objeto(T::Tabla, "TABLA") && Contenido(E::Objeto(T::Tabla, "TABLA")) == baEntera);
+        }
     }
 
     void borrarCortarYPegar()
