@@ -24,7 +24,7 @@ public:
 
     Qt::ItemFlags flags(QModelIndex const &index) const override
     {
-        const bool bElegido = !m_pElegidos->findItems(getIdCampo(index, false), Qt::MatchExactly).isEmpty();
+        const bool bElegido = !m_pElegidos->findItems(QString::fromLatin1(getIdCampo(index, false)), Qt::MatchExactly).isEmpty();
         return !bElegido ? Qt::ItemIsEnabled | Qt::ItemIsSelectable : hasChildren(index) ? Qt::ItemIsEnabled : Qt::NoItemFlags;
     }
 
@@ -41,6 +41,7 @@ VCNuevaRejillaCamposPage::VCNuevaRejillaCamposPage(VCMapObjeto const *pTabla, QW
     m_pArbol->setModel(m_pCampos);
     m_pArbol->expand(m_pCampos->setMapTabla(pTabla, true, false, 0, 0, 0, 0));
     m_pArbol->setColumnWidth(0, 260);
+    m_pArbol->setExpandsOnDoubleClick(false);                // that chooses
     m_pArbol->setSelectionMode(QAbstractItemView::ExtendedSelection);
     m_pElegidos->setSelectionMode(QAbstractItemView::ExtendedSelection);
     connect(m_pArbol, &QAbstractItemView::activated, this, &P::AddSelectedItem);
@@ -78,8 +79,9 @@ void VCNuevaRejillaCamposPage::Anade(QModelIndex const &index)
     VCMapObjeto const *pCampo = m_pCampos->getMapObjeto(index);
     if (!pCampo || pCampo->GetTipo() != EMITipoMapObjeto::Campo || !(index.flags() & Qt::ItemIsSelectable))
         return;
-    auto *pItem = new QListWidgetItem(index.data(Qt::DecorationRole).value<QIcon>(), m_pCampos->getIdCampo(index, false), m_pElegidos);
-    pItem->setToolTip(m_pCampos->getIdCampo(index, true));
+    auto *pItem = new QListWidgetItem(index.data(Qt::DecorationRole).value<QIcon>(),
+                                      QString::fromLatin1(m_pCampos->getIdCampo(index, false)), m_pElegidos);
+    pItem->setToolTip(QString::fromLatin1(m_pCampos->getIdCampo(index, true)));
     pItem->setData(Qt::UserRole, QVariant::fromValue<void *>(const_cast<VCMapObjeto *>(pCampo)));
 }
 

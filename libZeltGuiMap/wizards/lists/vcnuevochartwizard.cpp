@@ -135,7 +135,7 @@ static QString CampoDeCombo(VCComboTree const *pCombo)
     if (!pCombo)
         return {};
     const QModelIndex elegido = pCombo->chosenIndex;
-    return static_cast<VCCamposTreeModel *>(pCombo->model())->getIdCampo(elegido.siblingAtColumn(0), true);
+    return QString::fromLatin1(static_cast<VCCamposTreeModel *>(pCombo->model())->getIdCampo(elegido.siblingAtColumn(0), true));
 }
 
 VCIdentificadorRef VCNuevoChartWizard::GetIdTabla() const { return GetReferenciaDeCombo(m_pTablas); }

@@ -146,7 +146,7 @@ class tst_EntornoDesdeCero : public QObject
             QTest::keyClicks(pAsistente->findChild<QComboBox *>(), "CLIENTES");
             const QList<VCComboTree *> campos = pAsistente->findChildren<VCComboTree *>();
             EligeEnArbol(campos.at(0), "CLIENTES", "NAME");
-            EligeEnArbol(campos.at(1), "CLIENTES", "ID");
+            EligeEnArbol(campos.at(1), "CLIENTES", "AÑO");
             Teclea(pAsistente, "\r");
         });
     }
@@ -314,6 +314,8 @@ private slots:
             {"Familias", "Maestro con clave"}, {"Socios", "Maestro de extensión"}, {"Visitas", "Histórico"}};
         for (auto const &[szPlural, szTipo] : tablas)
             NuevaTabla(szPlural, szTipo, true);
+        QVERIFY(CambiaIdentificador(nullptr, e->Objeto(T::Tabla, "CLIENTES")->GetObjeto(T::Campo, VCIdentificadorPrimario("ID")),
+                                    VCIdentificadorPrimario(QString("AÑO"))));
         VeAProyecto("Tienda");
         for (auto const &tabla : tablas) {
             NuevoFormulario(tabla.first.toUpper());
