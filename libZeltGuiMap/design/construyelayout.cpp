@@ -77,6 +77,8 @@ static void AjustaSize(VCMapObjeto const *pControl, QWidget *pWidget)
         eVertical = QSizePolicy::Fixed;
     }
     pWidget->setSizePolicy(eHorizontal, eVertical);
+    if (GetTipoControl(pControl) == EMITipoControl::ObjetoDibujo && eAlto == Redimension::PorDefecto)
+        pWidget->setMinimumHeight(GetAltoControl(pControl));             // a picture asks for none: the others would leave it none
 }
 
 static void TerminaLayout(QLayout *pLayout, VCAjustesLayout const &ajustes)

@@ -134,6 +134,20 @@ private slots:
         QCOMPARE(pCaja->contentsMargins(), QMargins(5, nEstilo, nEstilo, nEstilo));
     }
 
+    void elDibujoConservaSuAltoDondeFaltaSitio()
+    {
+        SolucionPrueba solucion;
+        VCMapObjeto *pFormulario = Formulario(solucion, Layout::Vertical);
+        Control(pFormulario, "NOMBRE", Tipo::EdicionAlfabetica, QRect(0, 0, 80, 20));
+        Control(pFormulario, "FOTO", Tipo::ObjetoDibujo, QRect(0, 30, 80, 60));
+        QWidget ventana;
+        const QList<QWidget *> aWidgets = {new QLineEdit, new QWidget};
+        ventana.setLayout(VCMapFormularioControles().CreaLayoutMOFormulario(pFormulario, aWidgets));
+        ventana.resize(100, 10);
+        ventana.layout()->activate();
+        QCOMPARE(aWidgets.last()->height(), 60);
+    }
+
     void cajaDibujadaAlrededor()
     {
         SolucionPrueba solucion;
