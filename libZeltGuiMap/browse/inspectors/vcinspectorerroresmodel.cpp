@@ -89,6 +89,12 @@ bool VCInspectorErroresModel::EsNodoPulseBotonParaAnalizar(QModelIndex const &in
     return index.isValid() && ItemDeIndex(index)->tag == ePulseParaAnalizar;
 }
 
+int VCInspectorErroresModel::GetPropiedad(QModelIndex const &index) const
+{
+    Nodo const *pNodo = index.isValid() ? GetNodo(index) : nullptr;
+    return pNodo && pNodo->tag == eError ? RegistroDeNodo(pNodo->parent)->m_aErrores.at(pNodo->nCodigo).first : -1;
+}
+
 // With the last of its objects gone the list says nothing, and that deletion may have broken others.
 void VCInspectorErroresModel::OnUpdateView(VCView *pEmisor, int nHint, void *p1, void *p2, void *p3, void *p4, void *p5, void *p6)
 {

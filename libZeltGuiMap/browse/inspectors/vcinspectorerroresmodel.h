@@ -19,6 +19,7 @@ public:
     VCMapObjeto *GetMapObjetoDelItem(VCTreeItem const *pItem) const;
     VCTreeItem *FindMapObjeto(VCMapObjeto const *pObjeto, VCTreeItem *pDesde) const;         // from null: the root
     bool EsNodoPulseBotonParaAnalizar(QModelIndex const &index) const;
+    int GetPropiedad(QModelIndex const &index) const;    // at which an error stands; negative without one
 
     VCMapObjeto *GetObjetoAt(QModelIndex const &index) const override { return GetMapObjeto(index); }
     QVariant data(QModelIndex const &index, int nRole = Qt::DisplayRole) const override;

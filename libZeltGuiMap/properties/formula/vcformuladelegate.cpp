@@ -110,7 +110,8 @@ bool VCFormulaIdentificadorListDelegate::eventFilter(QObject *pObjeto, QEvent *p
     auto *pEditor = qobject_cast<QWidget *>(qobject_cast<VLineEditBrowser *>(pObjeto->parent()) ? pObjeto->parent() : pObjeto);
     if (pEvent->type() == QEvent::KeyPress) {
         auto const *pTecla = static_cast<QKeyEvent *>(pEvent);
-        if ((pTecla->key() == Qt::Key_Up || pTecla->key() == Qt::Key_Down) && !(pTecla->modifiers() & Qt::ControlModifier)) {
+        const bool bFlecha = pTecla->key() == Qt::Key_Up || pTecla->key() == Qt::Key_Down;
+        if (bFlecha && !(pTecla->modifiers() & (Qt::ControlModifier | Qt::AltModifier))) {                        // Alt drops a list
             pEvent->ignore();
             return true;
         }

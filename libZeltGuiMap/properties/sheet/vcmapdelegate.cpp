@@ -121,7 +121,7 @@ bool VCMapDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
     if (pEvento->type() == QEvent::KeyPress || pEvento->type() == QEvent::KeyRelease) {
         auto const *pTecla = static_cast<QKeyEvent *>(pEvento);
         const bool bFlecha = pTecla->key() == Qt::Key_Up || pTecla->key() == Qt::Key_Down;
-        if (bFlecha && m_bPasarFlechas && !(pTecla->modifiers() & Qt::ControlModifier)) {
+        if (bFlecha && m_bPasarFlechas && !(pTecla->modifiers() & (Qt::ControlModifier | Qt::AltModifier))) {     // Alt drops a list
             pEvento->ignore();
             return true;
         }

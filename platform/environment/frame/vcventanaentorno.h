@@ -124,6 +124,7 @@ signals:
     void objetoActualCambiado(VCMapObjeto *pObjeto);
     void bloqueoCambiado(VCMapCaja *pCaja);              // PuedeModificarse has another answer for it
     void localizarPedido(VCMapObjeto *pObjeto);
+    void propiedadPedida(int nPropiedad);                // of the current object: the property grid goes there
     void propiedadesPedidas();                           // the current object was opened and has no editor
     void vistaActualCambiada(QWidget *pVista);
     void comandosActualizados();

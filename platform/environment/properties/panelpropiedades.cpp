@@ -66,6 +66,11 @@ PanelPropiedades::PanelPropiedades(VCVentanaEntorno &ventana) : m_ventana(ventan
 
     connect(&ventana, &VCVentanaEntorno::objetoActualCambiado, this, &PanelPropiedades::SigueObjetoActual);
     connect(&ventana, &VCVentanaEntorno::propiedadesPedidas, this, [this] { m_ventana.MuestraDock(this); });
+    connect(&ventana, &VCVentanaEntorno::propiedadPedida, this, [this, pFiltro](int nPropiedad) {
+        const QModelIndex celda = pFiltro->mapFromSource(m_pModel->GetIndex(nPropiedad, VCPropertyModel::eValor));
+        if (celda.isValid())
+            m_pArbol->setCurrentIndex(celda);
+    });
     connect(&ventana, &VCVentanaEntorno::bloqueoCambiado, this, [this] {
         m_bBloqueoPedido = false;
         if (!PuedeModificarse(m_pModel->GetMapObjeto()))

@@ -152,9 +152,11 @@ private:
     void Abre(QModelIndex const &index) override
     {
         if (GetErrores()->EsNodoPulseBotonParaAnalizar(index))
-            Analiza();
-        else
-            PanelHallazgos::Abre(index);
+            return Analiza();
+        const int nPropiedad = GetErrores()->GetPropiedad(index);
+        PanelHallazgos::Abre(index);
+        if (nPropiedad >= 0)
+            emit m_ventana.propiedadPedida(nPropiedad);
     }
 
     QComboBox *m_pAmbito;

@@ -92,6 +92,7 @@ private slots:
         QVERIFY(!error.data().toString().isEmpty() && !error.siblingAtColumn(1).data().toString().isEmpty());
         VCMapObjeto *pLinea = Sigue("Errores", error);
         QVERIFY(pLinea && pLinea->GetTipo() == T::Instruccion);
+        QVERIFY(Arbol("Propiedades")->currentIndex().siblingAtColumn(1).data().toString().contains("CERRAR_ORDENES"));
         QCOMPARE(e->Ventana().GetEditViewActual()->GetMapObjeto(), E::Objeto(T::Proceso, "PREGUNTAR_CIERRE"));
 
         Borra(E::Objeto(T::Proceso, "PREGUNTAR_CIERRE"));                    // the last one listed: its users show by themselves
