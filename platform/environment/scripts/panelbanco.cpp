@@ -12,12 +12,32 @@
 #include <QBoxLayout>
 #include <QFileDialog>
 #include <QHeaderView>
+#include <QLineEdit>
 #include <QMenu>
 #include <QMessageBox>
+#include <QStyledItemDelegate>
 #include <QToolBar>
 #include <QToolButton>
 
 namespace {
+
+// A name typed without an extension keeps the one that says what the file is.
+class DelegadoNombre : public QStyledItemDelegate
+{
+public:
+    using QStyledItemDelegate::QStyledItemDelegate;
+
+    void setModelData(QWidget *pEditor, QAbstractItemModel *pModel, QModelIndex const &index) const override
+    {
+        auto const *pLinea = qobject_cast<QLineEdit *>(pEditor);
+        const QString szAntes = index.data(Qt::EditRole).toString();
+        const int nExtension = szAntes.lastIndexOf(QLatin1Char('.'));
+        if (!pLinea || pLinea->text().isEmpty() || pLinea->text().contains(QLatin1Char('.')) || nExtension < 0
+            || static_cast<VCBankDirModel *>(pModel)->getTipoNodo(index) != VCBankDirModel::eNodoFichero)
+            return QStyledItemDelegate::setModelData(pEditor, pModel, index);
+        pModel->setData(index, pLinea->text() + szAntes.mid(nExtension));
+    }
+};
 
 class PanelBanco : public QWidget
 {
@@ -26,6 +46,7 @@ public:
     {
         m_pArbol->setFrameShape(QFrame::NoFrame);
         m_pArbol->setEditTriggers(QAbstractItemView::NoEditTriggers);
+        m_pArbol->setItemDelegateForColumn(0, new DelegadoNombre(this));
         m_pArbol->setContextMenuPolicy(Qt::ActionsContextMenu);
         m_pArbol->m_bloquea = [this] { return Bloquea(); };
         m_pBarra->setIconSize(QSize(16, 16));

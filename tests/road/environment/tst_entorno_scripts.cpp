@@ -106,7 +106,7 @@ void tst_EntornoScripts::ficheroNuevoHastaEliminarlo()
     Accion(pPanel, "Nueva carpeta")->trigger();
     e->Escribe("lib");
     Accion(pPanel, "JavaScript")->trigger();
-    e->Escribe("iva.js");
+    e->Escribe("iva");                                   // the extension stays
     e->Pulsa("Return");
     QVERIFY(Actual());
     Teclea("21;");
