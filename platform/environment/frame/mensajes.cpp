@@ -35,15 +35,17 @@ static void AddMensajes(VCVentanaEntorno &ventana)
     pTexto->setFrameShape(QFrame::NoFrame);
     VCDockWidget *pDock = ventana.AddDock("Mensajes", Drafton::tr("Mensajes"), pTexto, Qt::BottomDockWidgetArea, Qt::ALT + Qt::Key_9);
     pDock->hide();
-    const auto apunta = [pTexto, pDock](QString const &szMensaje) {
+    const auto apunta = [pTexto, pDock](QString const &szMensaje, int nTipo) {
         pTexto->appendPlainText(QTime::currentTime().toString() + QLatin1String("  ") + szMensaje);
         pDock->show();
+        if (nTipo != VCGestorMensajes::Informacion)
+            pDock->raise();                              // it may be a tab behind another
     };
     for (auto pSalida : {&VCGestorMensajes::sigOutput1, &VCGestorMensajes::sigOutput3}) {
         QObject::connect(GetGestorMensajes(), pSalida, pTexto, [apunta, pSalida](QString const &szMensaje, int nTipo) {
             if (pSalida == &VCGestorMensajes::sigOutput3 && HayEditorDeFormulas())
                 return;
-            apunta(szMensaje);
+            apunta(szMensaje, nTipo);
             if (nTipo == VCGestorMensajes::Critico)
                 GetGestorMensajes()->Send(VCGestorMensajes::SalidaVentana, szMensaje, VCGestorMensajes::Critico, 0);
         });
@@ -52,7 +54,7 @@ static void AddMensajes(VCVentanaEntorno &ventana)
     QObject::connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput2, &ventana, [apunta, &ventana](QString const &szMensaje, int nTipo) {
         ventana.Informa(szMensaje);
         if (nTipo != VCGestorMensajes::Informacion)
-            apunta(szMensaje);
+            apunta(szMensaje, nTipo);
     }, Qt::QueuedConnection);
 }
 

@@ -146,9 +146,13 @@ bool VCSolucionAbierta::Escribe(VCMapCaja *pCaja, bool bLiberar)
             GetEstibador()->RefrescarDrafton(const_cast<VCSitio *>(pCaja->m_pSitio));
         }
         const QString szOtro = pCaja->GetUsuarioBloqueo();
-        Avisa(tr("No se ha podido guardar el proyecto %1. Sus cambios siguen aquí: si se ha perdido la conexión, "
-                 "conecte de nuevo con el servidor y vuelva a guardar.").arg(pCaja->m_szNombre)
-              + (szOtro.isEmpty() || szOtro == GetUsuario() ? QString() : QLatin1String("\n\n") + GetMotivoSoloLectura(pCaja)));
+        QString szAviso = tr("No se ha podido guardar el proyecto %1. Sus cambios siguen aquí: si se ha perdido la conexión, "
+                             "conecte de nuevo con el servidor y vuelva a guardar.").arg(pCaja->m_szNombre);
+        if (!szOtro.isEmpty()) {                         // the server has answered
+            szAviso += QLatin1String("\n\n") + (szOtro != GetUsuario() ? GetMotivoSoloLectura(pCaja)
+                : tr("Si ha seguido con él en otra sesión suya, esta ya no puede guardarlo: pase allí sus cambios."));
+        }
+        Avisa(szAviso);
         if (pCaja->m_bBloqueada)
             pCaja->SetUsuarioBloqueo(QString());
     }

@@ -322,6 +322,10 @@ Password:</translation>
         <translation>The project %1 could not be saved. Your changes are still here: if the connection was lost, connect to the server again and save once more.</translation>
     </message>
     <message>
+        <source>Si ha seguido con él en otra sesión suya, esta ya no puede guardarlo: pase allí sus cambios.</source>
+        <translation>If you have gone on with it in another session of yours, this one can no longer save it: take your changes there.</translation>
+    </message>
+    <message>
         <source>Se perderán los cambios sin guardar del proyecto %1.</source>
         <translation>The unsaved changes of the project %1 will be lost.</translation>
     </message>

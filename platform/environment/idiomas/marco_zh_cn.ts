@@ -322,6 +322,10 @@ Contraseña:</source>
         <translation>无法保存项目 %1。您的更改仍在：如果连接已断开，请重新连接服务器后再次保存。</translation>
     </message>
     <message>
+        <source>Si ha seguido con él en otra sesión suya, esta ya no puede guardarlo: pase allí sus cambios.</source>
+        <translation>如果您已在自己的另一个会话中继续编辑该项目，此会话将无法再保存它：请把更改转到那边。</translation>
+    </message>
+    <message>
         <source>Se perderán los cambios sin guardar del proyecto %1.</source>
         <translation>项目 %1 中未保存的更改将会丢失。</translation>
     </message>

@@ -2856,7 +2856,7 @@
     </message>
     <message>
         <source>Fórmula de título opcional</source>
-        <translation>Title formula (optional)</translation>
+        <translation>Title formula</translation>
     </message>
     <message>
         <source>Fórmula de descripción</source>

@@ -2856,7 +2856,7 @@
     </message>
     <message>
         <source>Fórmula de título opcional</source>
-        <translation>标题公式（可选）</translation>
+        <translation>标题公式</translation>
     </message>
     <message>
         <source>Fórmula de descripción</source>
