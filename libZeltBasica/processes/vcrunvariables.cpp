@@ -81,7 +81,8 @@ VCDato *VCRunVariables::GetDato(VCMapObjeto *pVariable, int n)
     if (!GetArrayVariable(pVariable) || n < 0)
         return nullptr;
     GetDato(pVariable);
-    return Alarga(pVariable->GetIdentificador(), n + 1)->at(n);
+    QList<VCDato *> *pArray = Alarga(pVariable->GetIdentificador(), n + 1LL);
+    return pArray ? pArray->at(n) : nullptr;
 }
 
 VCDato *VCRunVariables::NewDato(VCMapObjeto *pVariable)
@@ -102,12 +103,15 @@ int VCRunVariables::GetTipoDato(VCIdentificadorPrimario const &id) const
     return pVariable ? TipoDatoVariable(pVariable) : int(VCDato::eNumero);
 }
 
-// Empty elements up to that many; null when there is no such array.
-QList<VCDato *> *VCRunVariables::Alarga(VCIdentificadorPrimario const &id, int nElementos)
+// Empty elements up to that many; null when there is no such array, or it would take all the memory.
+QList<VCDato *> *VCRunVariables::Alarga(VCIdentificadorPrimario const &id, qint64 nElementos)
 {
+    constexpr qint64 nMaximo = 10000000;
     QList<VCDato *> *pArray = m_mapArrays.value(id);
     if (!pArray || pArray->size() >= nElementos)
         return pArray;
+    if (nElementos > nMaximo)
+        return nullptr;
     const int nTipo = GetTipoDato(id);
     while (pArray->size() < nElementos) {
         pArray->append(new VCDato);
@@ -133,7 +137,7 @@ VCDato *VCRunVariables::GetDato(VCIdentificadorPrimario const &id) const
 VCDato *VCRunVariables::GetDato(VCIdentificadorPrimario const &id, int n)
 {
     const QMutexLocker cierre(&m_mutex);
-    QList<VCDato *> *pArray = n < 0 ? nullptr : Alarga(id, n + 1);
+    QList<VCDato *> *pArray = n < 0 ? nullptr : Alarga(id, n + 1LL);
     return pArray ? pArray->at(n) : nullptr;
 }
 
@@ -187,7 +191,7 @@ void VCRunVariables::SetDato(VCIdentificadorPrimario const &id, VCDato const &da
 bool VCRunVariables::SetDato(VCIdentificadorPrimario const &id, int n, VCDato const &dato)
 {
     const QMutexLocker cierre(&m_mutex);
-    QList<VCDato *> *pArray = n < 0 ? nullptr : Alarga(id, n + 1);
+    QList<VCDato *> *pArray = n < 0 ? nullptr : Alarga(id, n + 1LL);
     if (!pArray)
         return false;
     pArray->at(n)->SetValorOnly(dato);

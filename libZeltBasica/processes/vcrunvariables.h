@@ -88,7 +88,7 @@ private:
         return quint32(nLugar >> 32) == m_nSerie ? &m_lugares[quint32(nLugar)] : LocalizaLugar(id, nPista);
     }
     Lugar const *LocalizaLugar(VCIdentificadorPrimario const &id, std::atomic<quint64> &nPista) const;
-    QList<VCDato *> *Alarga(VCIdentificadorPrimario const &id, int nElementos);
+    QList<VCDato *> *Alarga(VCIdentificadorPrimario const &id, qint64 nElementos);
     VCDato *NuevoElemento(VCIdentificadorPrimario const &id, VCDato const &dato) const;
 
     const quint32 m_nSerie;                                                  // of this store; never 0

@@ -77,6 +77,7 @@ void tst_VCRunVariables::arrays()
     QVERIFY(!variables.SetDato(N, 0, VCDato(1)) && !variables.DeleteAllArray(N));
     QVERIFY(variables.DeleteAllArray(LISTA));
     QCOMPARE(variables.GetDato(LISTA, 10)->GetTexto(), QString("0"));
+    QVERIFY(!variables.SetDato(LISTA, INT_MAX, VCDato(1)) && !variables.GetDato(LISTA, 1000000000));         // it would take all the memory
     QCOMPARE(variables.GetSizeArray(LISTA), 11);
 }
 
