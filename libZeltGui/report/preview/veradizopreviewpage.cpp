@@ -26,8 +26,13 @@ void VERadizoPreviewPage::setPageSizeMM(QSizeF const &size)
 void VERadizoPreviewPage::setScaleRate(double rate)
 {
     m_scaleRate = qBound(smallestRate, rate, largestRate);
-    const QSize picture = VERadizoScale().mmToSize(m_pageSize * m_scaleRate).toSize().expandedTo({0, 0});
-    setFixedSize((picture + QSize(previewPageSlack, previewPageSlack)).boundedTo({QWIDGETSIZE_MAX, QWIDGETSIZE_MAX}));
+    setFixedSize(sizeOnScreen(m_pageSize, m_scaleRate));
+}
+
+QSize VERadizoPreviewPage::sizeOnScreen(QSizeF const &sizeMM, double rate)
+{
+    const QSize picture = VERadizoScale().mmToSize(sizeMM * rate).toSize().expandedTo({0, 0});
+    return (picture + QSize(previewPageSlack, previewPageSlack)).boundedTo({QWIDGETSIZE_MAX, QWIDGETSIZE_MAX});
 }
 
 void VERadizoPreviewPage::loadPicture(QPicture &picture, QByteArray const &bytes)

@@ -19,6 +19,7 @@ public:
     QSizeF pageSizeMM() const { return m_pageSize; }
     void setScaleRate(double rate);
     double scaleRate() const { return m_scaleRate; }
+    static QSize sizeOnScreen(QSizeF const &sizeMM, double rate);
     void drawBackground(QPainter *painter);
 
     static void loadPicture(QPicture &picture, QByteArray const &bytes);

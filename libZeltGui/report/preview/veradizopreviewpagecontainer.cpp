@@ -1,19 +1,7 @@
 #include "veradizopreviewpagecontainer.h"
 #include "report/outputs/veradizopreviewoutput.h"
 #include "veradizopreviewpage.h"
-#include <QScopeGuard>
-
-// Each page that appears or changes its size in a visible parent makes Qt search the events posted for all the others.
-static auto hidePagesMeanwhile(QWidget *container)
-{
-    const bool wasVisible = container->isVisible();
-    if (wasVisible)
-        container->hide();
-    return qScopeGuard([=] {
-        if (wasVisible)
-            container->show();
-    });
-}
+#include <QPaintEvent>
 
 VERadizoPreviewPageContainer::VERadizoPreviewPageContainer(QWidget *parent) : QWidget(parent)
 {
@@ -30,7 +18,6 @@ void VERadizoPreviewPageContainer::setShowType(ShowType type)
 {
     if (std::exchange(m_showType, type) == type)
         return;
-    const auto hidden = hidePagesMeanwhile(this);
     const double factor = m_scaleFactor;
     createPages(factor == 1);
     scale(factor);
@@ -38,35 +25,69 @@ void VERadizoPreviewPageContainer::setShowType(ShowType type)
 
 void VERadizoPreviewPageContainer::createPages(bool layout)
 {
-    const auto hidden = hidePagesMeanwhile(this);
     qDeleteAll(std::exchange(m_pages, {}));
+    m_places.clear();
+    m_firstPage = 1;
+    m_sizeOfAll.reset();
     m_scaleFactor = 1;
     const int recorded = m_output ? m_output->pages().size() : 0;
     const int wanted = m_showType == Single ? 1 : m_showType == Double ? 2 : m_showType == Continous ? recorded : 0;
-    for (int pageNo = 1; pageNo <= qMin(wanted, recorded); pageNo++) {
-        m_pages.append(new VERadizoPreviewPage(this));
-        fillPage(m_pages.last(), pageNo);
-    }
+    m_pages.fill(nullptr, qMin(wanted, recorded));
     if (layout)
         updateSizeAndPos();
 }
 
-void VERadizoPreviewPageContainer::fillPage(VERadizoPreviewPage *page, int pageNo)
+// Pages are made when they come into sight, or when somebody asks for them: a column may have thousands.
+void VERadizoPreviewPageContainer::paintEvent(QPaintEvent *event)
 {
-    page->setContent(m_output->page(pageNo - 1));
-    if (const QSizeF size = m_output->pageSizeMM(pageNo); size.isValid())
-        page->setPageSizeMM(size);
+    for (int i = 0; i < m_places.size(); i++) {
+        if (m_places.at(i).intersects(event->rect()))
+            page(i);
+    }
+}
+
+VERadizoPreviewPage *VERadizoPreviewPageContainer::page(int index)
+{
+    if (index < 0 || index >= m_pages.size())
+        return nullptr;
+    if (!m_pages.at(index)) {
+        m_pages[index] = new VERadizoPreviewPage(this);
+        placePage(index);
+        fillPage(index);
+    }
+    return m_pages.at(index);
+}
+
+void VERadizoPreviewPageContainer::fillPage(int index)
+{
+    const int pageNo = m_firstPage + index;
+    m_pages.at(index)->setContent(m_output->page(pageNo - 1));
+    m_pages.at(index)->setVisible(pageNo >= 1 && pageNo <= m_output->pages().size());
+    m_pages.at(index)->update();
+}
+
+void VERadizoPreviewPageContainer::placePage(int index)
+{
+    m_pages.at(index)->setPageSizeMM(pageSizeMM(index));
+    m_pages.at(index)->setScaleRate(m_scaleFactor);
+    m_pages.at(index)->move(m_places.value(index).topLeft());
+}
+
+// Beside the last page there is room for another one.
+QSizeF VERadizoPreviewPageContainer::pageSizeMM(int index) const
+{
+    return m_sizeOfAll.value_or(m_output->pageSizeMM(qBound(1, m_firstPage + index, m_output->pages().size())));
 }
 
 void VERadizoPreviewPageContainer::loadPage(int pageNo)
 {
     if (m_showType == Continous)
         return;
-    for (VERadizoPreviewPage *sheet : qAsConst(m_pages)) {
-        fillPage(sheet, pageNo);
-        sheet->setVisible(pageNo >= 1 && pageNo <= m_output->pages().size());
-        sheet->update();
-        pageNo++;
+    m_firstPage = pageNo;
+    m_sizeOfAll.reset();
+    for (int i = 0; i < m_pages.size(); i++) {
+        if (m_pages.at(i))
+            fillPage(i);
     }
     updateSizeAndPos();                                 // the reports of a batch may differ in their paper
 }
@@ -77,15 +98,19 @@ void VERadizoPreviewPageContainer::updateSizeAndPos()
         return;
     const QPoint origin(m_margins.left(), m_margins.top());
     QSize taken(0, 0);
-    for (VERadizoPreviewPage *sheet : qAsConst(m_pages)) {
+    m_places.resize(m_pages.size());
+    for (int i = 0; i < m_pages.size(); i++) {
+        const QSize size = VERadizoPreviewPage::sizeOnScreen(pageSizeMM(i), m_scaleFactor);
         if (m_showType == Double) {
-            sheet->move(origin + QPoint(taken.width(), 0));
-            taken = QSize(taken.width() + sheet->width() + m_spacing, qMax(taken.height(), sheet->height()));
+            m_places[i] = QRect(origin + QPoint(taken.width(), 0), size);
+            taken = QSize(taken.width() + size.width() + m_spacing, qMax(taken.height(), size.height()));
         } else {
-            sheet->move(origin + QPoint(0, taken.height()));
-            const int height = taken.height() + sheet->height() + (m_showType == Single ? 0 : m_spacing);
-            taken = QSize(qMax(taken.width(), sheet->width()), qMin(height, QWIDGETSIZE_MAX));
+            m_places[i] = QRect(origin + QPoint(0, taken.height()), size);
+            const int height = taken.height() + size.height() + (m_showType == Single ? 0 : m_spacing);
+            taken = QSize(qMax(taken.width(), size.width()), qMin(height, QWIDGETSIZE_MAX));
         }
+        if (m_pages.at(i))
+            placePage(i);
     }
     resize(taken.grownBy(m_margins));
 }
@@ -94,20 +119,18 @@ void VERadizoPreviewPageContainer::scale(double factor)
 {
     if (m_pages.isEmpty() || factor == m_scaleFactor)
         return;
-    for (VERadizoPreviewPage *sheet : qAsConst(m_pages))
-        sheet->setScaleRate(factor);
-    m_scaleFactor = m_pages.first()->scaleRate();
+    m_scaleFactor = qBound(VERadizoPreviewPage::smallestRate, factor, VERadizoPreviewPage::largestRate);
     updateSizeAndPos();
 }
 
 void VERadizoPreviewPageContainer::setAllPageSize(QSizeF const &sizeMM)
 {
-    for (VERadizoPreviewPage *sheet : qAsConst(m_pages))
-        sheet->setPageSizeMM(sizeMM);
+    m_sizeOfAll = sizeMM;
     updateSizeAndPos();
 }
 
 int VERadizoPreviewPageContainer::pagePosition(int index) const
 {
-    return page(index) ? page(index)->y() - page(index)->height() : 0;
+    const QRect place = m_places.value(index);
+    return place.y() - place.height();
 }

@@ -1,5 +1,7 @@
 #pragma once
+#include <QVector>
 #include <QWidget>
+#include <optional>
 
 class VERadizoPreviewOutput;
 class VERadizoPreviewPage;
@@ -25,16 +27,24 @@ public:
     void updateSizeAndPos();
 
     int numPagesOnScreen() const { return m_pages.size(); }
-    VERadizoPreviewPage *page(int index) const { return m_pages.value(index); }
+    VERadizoPreviewPage *page(int index);
     int pagePosition(int index) const;                  // its top less its height
 
+protected:
+    void paintEvent(QPaintEvent *event) override;
+
 private:
-    void fillPage(VERadizoPreviewPage *page, int pageNo);
+    void fillPage(int index);
+    void placePage(int index);
+    QSizeF pageSizeMM(int index) const;
 
     QMargins m_margins {20, 10, 20, 10};
     int m_spacing = 10;
     ShowType m_showType = Single;
     double m_scaleFactor = 1;
-    QList<VERadizoPreviewPage *> m_pages;
+    int m_firstPage = 1;                                // the number of the first one on the screen
+    std::optional<QSizeF> m_sizeOfAll;                  // instead of that of each
+    QVector<VERadizoPreviewPage *> m_pages;             // null until somebody needs it
+    QVector<QRect> m_places;
     VERadizoPreviewOutput *m_output = nullptr;
 };

@@ -151,6 +151,8 @@ void tst_InformeVistaPrevia::muchasPaginas()
     previa.ventana.zoom(7);
     previa.ventana.actionViewContinousMode()->trigger();
     previa.Barra()->setValue(previa.Barra()->maximum() * 0.9003);
+    QCoreApplication::processEvents();
+    QVERIFY(previa.Hojas()->findChildren<VERadizoPreviewPage *>().size() < 10);        // only those that were seen
     QCOMPARE(previa.Visibles(), "1351");
     QCOMPARE(previa.ventana.currentPage(), 1351);
 }
