@@ -235,20 +235,39 @@ void VCMapDisenoEditView::Cortar()
         GetTrackerActivo()->GetGestor().RemoveAll();
 }
 
-// A copy doesn't hide exactly behind another control, if there is room beside that. In the units that are stored.
-void VCMapDisenoEditView::DesplazaMOControl(VCMapObjeto *pControl) const
+// Copies don't hide exactly behind other controls, if there is room beside those. They move together, as a layout and what it
+// holds must. In the units that are stored.
+QPoint VCMapDisenoEditView::GetDesplazamiento(QList<VCMapObjeto *> const &controles) const
 {
     constexpr int nPaso = 10;
-    const bool bFormulario = pControl->GetTipo() == EMITipoMapObjeto::Control;
+    if (controles.isEmpty())
+        return QPoint();
+    const bool bFormulario = controles.first()->GetTipo() == EMITipoMapObjeto::Control;
     const auto getRect = bFormulario ? GetRectControl : GetRectControlInforme;
-    VCMapObjeto const *pPadre = pControl->GetObjetoPadre();
+    VCMapObjeto const *pPadre = controles.first()->GetObjetoPadre();
     const QRect zona = bFormulario ? QRect(0, 0, GetAnchoFormulario(pPadre), GetAltoFormulario(pPadre))
                                    : QRect(0, 0, GetAnchoSeccionInforme(pPadre), GetAltoSeccionInforme(pPadre));
-    const QList<VCMapObjeto const *> hermanos = FilasSelector::Hijos(pPadre, pControl->GetTipo());
-    QRect rect = getRect(pControl);
-    const auto loTapa = [&](VCMapObjeto const *pOtro) { return pOtro != pControl && getRect(pOtro) == rect; };
-    while (std::any_of(hermanos.begin(), hermanos.end(), loTapa) && zona.contains(rect.bottomRight() + QPoint(nPaso, nPaso)))
-        rect.translate(nPaso, nPaso);
+    QList<QRect> ajenos;
+    for (VCMapObjeto const *pOtro : FilasSelector::Hijos(pPadre, controles.first()->GetTipo())) {
+        if (!controles.contains(const_cast<VCMapObjeto *>(pOtro)))
+            ajenos.append(getRect(pOtro));
+    }
+    QRect todos;
+    for (VCMapObjeto const *pControl : controles)
+        todos |= getRect(pControl);
+    QPoint total;
+    const auto loTapan = [&](VCMapObjeto const *pControl) { return ajenos.contains(getRect(pControl).translated(total)); };
+    for (const QPoint paso : {QPoint(nPaso, nPaso), QPoint(0, nPaso), QPoint(nPaso, 0)}) {
+        while (zona.contains(todos.bottomRight() + total + paso) && std::any_of(controles.begin(), controles.end(), loTapan))
+            total += paso;
+    }
+    return total;
+}
+
+void VCMapDisenoEditView::DesplazaMOControl(VCMapObjeto *pControl, QPoint const &paso) const
+{
+    const bool bFormulario = pControl->GetTipo() == EMITipoMapObjeto::Control;
+    const QRect rect = (bFormulario ? GetRectControl : GetRectControlInforme)(pControl).translated(paso);
     pControl->SetDataPropiedad(eFilaXControl, quint16(rect.x()));
     pControl->SetDataPropiedad(eFilaYControl, quint16(rect.y()));
 }
@@ -267,9 +286,13 @@ void VCMapDisenoEditView::Pegar(bool bRenombrar)
                              : GetPortaPapeles()->PegarTo(pDestino, *elegidos.last(), &pegados, nullptr, nullptr, bRenombrar)))
         return;
     m_pUndoStack->push(pPaso.release());
+    QList<VCMapObjeto *> controles = pegados;
+    controles.erase(std::remove_if(controles.begin(), controles.end(), [eTipo](VCMapObjeto const *p) { return p->GetTipo() != eTipo; }),
+                    controles.end());
+    const QPoint paso = GetDesplazamiento(controles);
     for (VCMapObjeto *pPegado : qAsConst(pegados)) {
         if (pPegado->GetTipo() == eTipo)
-            DesplazaMOControl(pPegado);
+            DesplazaMOControl(pPegado, paso);
         NotificaUpdate(this, eHintInsertado, pPegado);
     }
     Reset();

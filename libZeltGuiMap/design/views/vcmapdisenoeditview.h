@@ -48,7 +48,8 @@ private:
     void AplicaAjustes(VCTrackerContenedor *pTracker) const;
     void SetOperacionNinguna();
     void NotificaFilas(VCMapObjeto *pObjeto, std::initializer_list<int> filas);
-    void DesplazaMOControl(VCMapObjeto *pControl) const;
+    QPoint GetDesplazamiento(QList<VCMapObjeto *> const &controles) const;
+    void DesplazaMOControl(VCMapObjeto *pControl, QPoint const &paso) const;
 
     struct AccionMaquetar
     {

@@ -218,6 +218,17 @@ private slots:
         }
     }
 
+    void loPegadoSeMueveJuntoHaciaDondeHaySitio()
+    {
+        AbreNuevo({{5, 20, 390, 100}, {20, 30, 80, 30}});
+        Clic(N(1));
+        for (char const *pszTeclas : {"Ctrl+A", "Ctrl+C", "Ctrl+V"})
+            m_p->Pulsa(pszTeclas);
+        QCOMPARE(Guardados().size(), 4);
+        for (QRect const &rect : Rects({{5, 20, 390, 100}, {20, 30, 80, 30}, {5, 30, 390, 100}, {20, 40, 80, 30}}))
+            QVERIFY(Guardados().contains(rect));
+    }
+
     void cadaTipoSePoneMueveCopiaYBorra()
     {
         AbreNuevo();
