@@ -60,6 +60,7 @@ void VCMapTablaEditView::createActionsAndToolbar()
     m_pActNuevoIndice = anade(GetIconoTipo(T::Indice), tr("Nuevo índice"), &V::onNuevoIndice);
     m_pActIndiceDelCampo = anade(GetIconoTipo(T::Indice), tr("Nuevo índice del campo"), &V::onNuevoIndiceDelCampo);
     m_pActActualizacion = anade(GetIconoTipo(T::Actualizacion), tr("Nueva actualización"), &V::onNuevoActualizacion);
+    m_pActActualizacion->setToolTip(tr("Nueva actualización de un total del maestro (elija antes el campo que enlaza con él)"));
     m_pActNuevoTrigger = anade(GetIconoTipo(T::Trigger), tr("Nuevo trigger"), &V::onNuevoTrigger);
     AddSeparador();
     m_pActBorrar = anade(GetGestorRecursos()->GetIcono(R::tg_delete), tr("Borrar subobjeto"), &V::onDeleteObjetoSelect);

@@ -266,6 +266,10 @@
         <translation>New update</translation>
     </message>
     <message>
+        <source>Nueva actualización de un total del maestro (elija antes el campo que enlaza con él)</source>
+        <translation>New update of a total of the master (choose the field that links to it first)</translation>
+    </message>
+    <message>
         <source>Nuevo trigger</source>
         <translation>New trigger</translation>
     </message>

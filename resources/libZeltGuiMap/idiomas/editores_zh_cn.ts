@@ -266,6 +266,10 @@
         <translation>新建更新</translation>
     </message>
     <message>
+        <source>Nueva actualización de un total del maestro (elija antes el campo que enlaza con él)</source>
+        <translation>新建主表合计的更新（请先选择链接到主表的字段）</translation>
+    </message>
+    <message>
         <source>Nuevo trigger</source>
         <translation>新建触发器</translation>
     </message>
