@@ -136,7 +136,7 @@ public:
     QScriptEngine *CrearNuevoScriptEngine(QString const &szNombre);         // in place of one of that name
     QScriptEngine *GetScriptEngine(QString const &szNombre) const;
 
-    // --- Process debugger (vcprocesador_debug.cpp) ---
+    // --- Process debugger (vcprocesador_debug.cpp), and below that of scripts (vcscriptdepurado.cpp) ---
     void DebugControl(VCMapObjeto const *pInstr);         // before an instruction: may hold the process
     void debugSetStopNext(bool bStop) { GetProcesadorPrincipal()->m_bDebugStopNext = bStop; }
     void debugSetStopNextInstruccion(VCMapObjeto const *pInstr) { GetProcesadorPrincipal()->m_pMODebugStopInstruccion = pInstr; }

@@ -81,7 +81,7 @@ public:
     void LoadCajasHeredadas(VCMapCaja *pCaja, VCProgressModalDialog *pProgreso);
     VCMapCaja *LoadCajaConRastreo(VCSitio const *pSitio, QString const &szID, QString const &szNombre, VCProgressModalDialog *pProgreso);
     VCMapCaja *LoadCajaDelSitioOrSusShared(VCSitio const *pSitio, QString const &szID, QString const &szNombre, VCProgressModalDialog *pProgreso);
-    void CreaHistoricos(VCMapCajaDatos *pCaja);
+    void CreaHistoricos(VCMapCajaDatos *pCaja);                      // plural links, these five: vcmapestibador_historicos.cpp
     void HeredarHistoricos_TablasExtension(VCMapCajaDatos *pCaja);
     void LimpiarHistoricos();
     void ReinitHistoricos();

@@ -98,7 +98,7 @@ public:
     bool HaCambiado(int nCampo) const override;
     void DejarComoEstaba(int nCampo);
 
-    // --- From other records (vcregistro_copias.cpp) ---
+    // --- From other records ---
     bool SonMismoFormatoDato(int nCampo, VCRegistro const *pOtro, int nCampoOtro) const;
     void AtrapaDeOtroRegistro(VCRegistro const *pOtro);   // the fields with the same identifiers
     // For each field of this table: the other's field or -1, whether its bytes are copied as they are, and a formula or null.

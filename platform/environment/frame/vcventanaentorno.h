@@ -49,7 +49,7 @@ struct VCComando
 };
 
 // Adds commands and docks to every window that is made, those of a lower number first. One for each subject, in its file:
-//     static const VCExtension extensionBanco(300, AddBanco);
+//     static const VCExtension extensionMensajes(200, AddMensajes);
 struct VCExtension
 {
     VCExtension(int nOrden, void (*pAnade)(VCVentanaEntorno &ventana));
