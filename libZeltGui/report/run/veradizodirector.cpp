@@ -4,6 +4,7 @@
 #include "report/definition/veradizosection.h"
 #include "report/evaluation/veradizoevaluator.h"
 #include "report/items/veradizofielditem.h"
+#include "report/items/veradizotextitem.h"
 #include "veradizo.h"
 #include "veradizooutput.h"
 #include <QScopeGuard>
@@ -74,12 +75,28 @@ void VERadizoDirector::letEventsRun() const
         QCoreApplication::processEvents();
 }
 
+// Without a counting pass each page would be one "of 0".
+static bool showsPageCount(VERadizoDef const *def)
+{
+    const auto names = [](QString const &text) { return text.contains(QLatin1String("pagecount")); };
+    for (VERadizoSection const *section : def->sections()) {
+        const QList<VERadizoItem *> items = section->itemsBottomToTop();
+        if (names(section->printWhen) || std::any_of(items.begin(), items.end(), [&names](VERadizoItem const *item) {
+                const auto *text = dynamic_cast<VERadizoTextItem const *>(item);
+                return names(item->text()) || names(item->itemData()->printWhen) || (text && names(text->textData()->html));
+            }))
+            return true;
+    }
+    return false;
+}
+
 bool VERadizoDirector::reportProcess()
 {
     const auto backToOnePass = qScopeGuard([this] { m_passState = SinglePass; });
     // An endless sheet must be measured first, or it would be cut where the paper ends.
     const bool measures = output()->isEndless() && output()->drawsPages() && output()->outputType() != VERadizoOutput::Image;
-    if (option()->reportType() == VERadizo::Report && (option()->isDoublePassMode() || measures) && !countPages())
+    const bool counts = option()->isDoublePassMode() || measures || showsPageCount(m_def);
+    if (option()->reportType() == VERadizo::Report && counts && !countPages())
         return false;
     return runPass();
 }

@@ -100,6 +100,8 @@ void tst_InformeDirector::recorrido_data()
          "a=3] b=3] c=4]");
     fila("page count", Informe(Banda("pageheader", "$V{pageno}/$V{pagecount}"), Detalle(szFila), szDosPasadas), "aaaaa",
          "1/2 r1 r2 r3 r4 | 2/2 r5");
+    fila("page count without asking for two passes", Informe(Banda("pageheader", "$V{pageno}/$V{pagecount}"), Detalle(szFila)), "aaaaa",
+         "1/2 r1 r2 r3 r4 | 2/2 r5");
     fila("a repeated value prints first of all and on each page", Informe({}, Detalle(Campo("$D{g}", "hideRepeated='true'")), szDosPasadas),
          "aaaaaaa", "a | a");
     fila("a section that grows modifies its variable once",
