@@ -18,6 +18,7 @@
 #include "vcpvcontrollista.h"
 #include <QInputDialog>
 #include <QMessageBox>
+#include <QRegularExpression>
 #include <QScopeGuard>
 
 // The parent may be closed meanwhile, and the dialog with it. A condition with errors holds for no record: it would empty the list.
@@ -93,10 +94,27 @@ static VCMapObjeto const *GetEstatica(VCMapObjeto const *pCampo)
         ? GetEstibador()->GetObjeto(EMITipoMapObjeto::TablaEstatica, GetIDTablaEstaticaEnlazada(pCampo)) : nullptr;
 }
 
-// A field reads a number only up to its comma: "12,50" would be stored as 12. Of items it holds the identifier; users see names.
-static QString ContenidoParaCampo(VCMapObjeto const *pCampo, QString szTexto)
+static bool EsNumero(QString const &szTexto)
+{
+    static const QRegularExpression numero(QStringLiteral("^[+-]?(\\d+\\.?\\d*|\\.\\d+)$"));
+    return numero.match(szTexto).hasMatch();
+}
+
+// As the user writes it, or with a decimal point where points part thousands: "95.95" is no 9595. A field reads it with the point.
+static QString NumeroParaCampo(QString const &szTexto)
 {
     const QLocale idioma;
+    bool bNumero = false;
+    idioma.toDouble(szTexto, &bNumero);
+    QString szNumero = szTexto.trimmed();
+    if (bNumero)
+        szNumero.remove(idioma.groupSeparator()).replace(idioma.decimalPoint(), QLatin1Char('.'));
+    return szNumero;
+}
+
+// Of items a field holds the identifier; users see names.
+static QString ContenidoParaCampo(VCMapObjeto const *pCampo, QString szTexto)
+{
     QList<VCMapObjeto const *> items;
     if (VCMapObjeto const *pEstatica = GetEstatica(pCampo))
         pEstatica->GetObjetos(EMITipoMapObjeto::TablaEstaticaItem, items);
@@ -104,8 +122,8 @@ static QString ContenidoParaCampo(VCMapObjeto const *pCampo, QString szTexto)
         if (pItem->GetNombre().compare(szTexto, Qt::CaseInsensitive) == 0)
             return pItem->GetIdentificador().GetTexto();
     }
-    if (GetTipoCampo(pCampo) == EMITipoCampo::Numerico && szTexto.contains(idioma.decimalPoint()))
-        return szTexto.remove(idioma.groupSeparator()).replace(idioma.decimalPoint(), QLatin1Char('.'));
+    if (GetTipoCampo(pCampo) == EMITipoCampo::Numerico)
+        return NumeroParaCampo(szTexto);
     if (GetTipoCampo(pCampo) != EMITipoCampo::Objeto || GetTipoCampoObjeto(pCampo) != EMITipoCampoObjeto::Formula)
         return szTexto;
     QString szFormula;
@@ -119,15 +137,21 @@ static bool EsContenidoDeCampo(VCMapObjeto const *pTabla, VCMapObjeto const *pCa
     const EMITipoCampo eTipo = GetTipoCampo(pCampo);
     if (VCMapObjeto const *pEstatica = szTexto.isEmpty() ? nullptr : GetEstatica(pCampo))
         return pEstatica->GetObjeto(EMITipoMapObjeto::TablaEstaticaItem, VCIdentificadorPrimario(szTexto));
+    if (szTexto.isEmpty() || eTipo == EMITipoCampo::Objeto || eTipo == EMITipoCampo::Booleano)
+        return true;
+    if (eTipo == EMITipoCampo::Numerico && !EsNumero(szTexto))
+        return false;
     VCRegistro registro(pTabla);
     registro.SetCampo(pTabla->LocalizaObjeto(pCampo), VCDato(szTexto));
-    return !registro.IsEmpty(pTabla->LocalizaObjeto(pCampo)) || szTexto.isEmpty() || eTipo == EMITipoCampo::Objeto || eTipo == EMITipoCampo::Booleano || (eTipo == EMITipoCampo::Numerico && szTexto.contains(QLatin1Char('0')));
+    return !registro.IsEmpty(pTabla->LocalizaObjeto(pCampo)) || (eTipo == EMITipoCampo::Numerico && szTexto.toDouble() == 0);
 }
 
-static bool PideContenido(VCMapObjeto const *pTabla, VCMapObjeto const *pCampo, VCDato &dato)
+// The title says how many records it is for: one may be selected, and all of them change.
+static bool PideContenido(VCMapObjeto const *pTabla, VCMapObjeto const *pCampo, unsigned int nFichas, VCDato &dato)
 {
     QInputDialog dialogo(GetMainWindow());
-    dialogo.setWindowTitle(VCPVControlLista::tr("Modifica campo") + QLatin1String(": ") + pCampo->GetNombre());
+    const QString szFichas = nFichas ? QStringLiteral(" (%1: %2)").arg(pTabla->GetNombre(), QLocale().toString(nFichas)) : QString();
+    dialogo.setWindowTitle(VCPVControlLista::tr("Modifica campo") + QLatin1String(": ") + pCampo->GetNombre() + szFichas);
     dialogo.setLabelText(VCPVControlLista::tr("Nuevo contenido:"));
     dialogo.resize(360, dialogo.sizeHint().height());
     while (dialogo.exec() == QDialog::Accepted) {
@@ -141,14 +165,16 @@ static bool PideContenido(VCMapObjeto const *pTabla, VCMapObjeto const *pCampo, 
     return false;
 }
 
-VCCambioLista PideModificarCampo(VCMapObjeto const *pTabla, bool bConCondicion, QWidget *pParent)
+VCCambioLista PideModificarCampo(VCProcesadorLista const *pLista, bool bConCondicion, QWidget *pParent)
 {
     const QPointer<QWidget> padre(pParent);
+    VCMapObjeto const *pTabla = pLista ? pLista->GetMapTabla() : nullptr;
+    const unsigned int nFichas = pLista && !bConCondicion ? pLista->GetTabladir().GetCuenta() : 0;
     const QString szTitulo = bConCondicion ? VCPVControlLista::tr("Modificar campo si...") : VCPVControlLista::tr("Modificar campo");
     VCMapObjeto const *pCampo = pTabla ? PideCampoModificable(pTabla, szTitulo) : nullptr;
     VCFormula condicion;
     VCDato contenido;
-    if (!pCampo || (bConCondicion && !PideCondicion(pTabla, szTitulo, padre, condicion)) || !PideContenido(pTabla, pCampo, contenido))
+    if (!pCampo || (bConCondicion && !PideCondicion(pTabla, szTitulo, padre, condicion)) || !PideContenido(pTabla, pCampo, nFichas, contenido))
         return {};
     return [=](VCProcesadorLista &lista) {
         const VCWaitCursor espera;

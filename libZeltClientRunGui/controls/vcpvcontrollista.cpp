@@ -185,7 +185,7 @@ void VCPVControlLista::onOrdenar()
 void VCPVControlLista::ModificaCampo(bool bConCondicion)
 {
     const QPointer<VCPVControl> este(this);
-    const VCCambioLista modifica = PideModificarCampo(GetMapTabla(), bConCondicion, this);
+    const VCCambioLista modifica = PideModificarCampo(GetLista(), bConCondicion, this);
     if (este && modifica && TerminaEdicion())
         ModificaFichas(modifica);
 }

@@ -260,7 +260,7 @@ void VCPVControlFormulario::Refrescar()
     VCPVControlFormulario const *pPadre = GetPadreFormulario();
     if (GetDir() && !(pPadre && pPadre->GetFicha() == pFicha)) {         // a page may show a further record
         if (HaCambiadoFicha())
-            MezclaCambiosDeOtros();
+            MezclaCambiosDeOtros(false);
         else if (pFicha->Refresh())
             FichaToControles(-1);
     }
@@ -270,21 +270,29 @@ void VCPVControlFormulario::Refrescar()
     RecorreHijos(*this, [](VCPVControl *pHijo) { pHijo->Refrescar(); });
 }
 
-// What others have saved meanwhile goes into the fields that the user hasn't touched.
-void VCPVControlFormulario::MezclaCambiosDeOtros()
+// What others have saved meanwhile goes into the fields that the user hasn't touched. A field that both have changed still counts
+// as read before: saving it fails and names the other's value, unless the user knows it.
+void VCPVControlFormulario::MezclaCambiosDeOtros(bool bAvisado)
 {
     VCClientFicha &ficha = *GetFicha();
     VCClientFicha nueva(ficha);
     if (!nueva.Leer(GetDir()))
         return;
     VCRegistro &registro = *ficha.m_pRegistro;
+    VCRegistro antes(ficha.GetMapTabla()), leido(*nueva.m_pRegistro);
+    antes.SetBuffer(registro.GetBufferViejo());
     bool bCambios = false;
     for (int i = 0; i < NumeroCampos(ficha.GetMapTabla()); i++) {
         QByteArray mio, suyo;
         registro.GetCampoBuffer(i, mio);
         nueva.m_pRegistro->GetCampoBuffer(i, suyo);
-        if (ficha.HaCambiado(i) || mio == suyo)
+        if (mio == suyo)
             continue;
+        if (ficha.HaCambiado(i)) {
+            if (!bAvisado)
+                leido.AtrapaCampoDeOtroRegistroMismaTabla(&antes, i);
+            continue;
+        }
         const VCIdentificadorPrimario idCampo = GetCampo(ficha.GetMapTabla(), i)->GetIdentificador();
         const bool bCargado = registro.GetCampoObjeto(idCampo);
         if (bCargado)
@@ -294,7 +302,7 @@ void VCPVControlFormulario::MezclaCambiosDeOtros()
             ficha.LoadCampoObjeto(idCampo);
         bCambios = true;
     }
-    registro.SetBufferOnlyVie(nueva.m_pRegistro->GetBuffer());
+    registro.SetBufferOnlyVie(leido.GetBuffer());
     if (bCambios)
         FichaToControles(-1);
 }

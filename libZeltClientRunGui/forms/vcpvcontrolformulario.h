@@ -236,7 +236,7 @@ private:
     int GetCampoEscribible(VCMapObjeto const *pControl, VCClientFicha *&pFicha) const;
     bool PuedenDejarFicha();                              // the form and its pages
     void SigueFicha();
-    void MezclaCambiosDeOtros();
+    void MezclaCambiosDeOtros(bool bAvisado);
 
     enum EOperacionPrincipal { eAltaPrincipal, eBajaPrincipal, eModificacionPrincipal };
     void InitFichasExtension();

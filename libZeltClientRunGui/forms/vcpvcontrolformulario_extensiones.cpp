@@ -333,7 +333,8 @@ QAction *VCPVControlFormulario::CreaActionExtension(VCClientFicha const &ficha, 
     connect(pAction, &QAction::triggered, this, [=] {
         const QString szPregunta = (bAlta ? tr("¿Está seguro de crear la extensión %1?") : tr("¿Está seguro de eliminar la extensión %1?")).arg(szNombre);
         const QString szTitulo = bAlta ? tr("Extensión de ficha") : tr("Eliminar ficha de extensión");
-        if (bPreguntar && QMessageBox::question(this, szTitulo, szPregunta) != QMessageBox::Yes)
+        const auto ePropuesta = bAlta ? QMessageBox::Yes : QMessageBox::No;      // or whoever types on would delete it
+        if (bPreguntar && QMessageBox::question(this, szTitulo, szPregunta, QMessageBox::Yes | QMessageBox::No, ePropuesta) != QMessageBox::Yes)
             return;
         if (bAlta)
             AltaFichaExtensionParaTablaExtension(tabla);
@@ -370,14 +371,23 @@ void VCPVControlFormulario::EnDisabledSubFormulariosTablasExtension()
                 pTabs->setTabEnabled(n, bExiste);
                 if (auto *pBoton = qobject_cast<QToolButton *>(pTabs->tabBar()->tabButton(n, QTabBar::RightSide))) {
                     pBoton->setVisible(pBoton->property(bExiste ? "bBaja" : "bAlta").toBool());
-                    if (pBoton->defaultAction())
-                        pBoton->defaultAction()->deleteLater();
+                    if (QAction *pAnterior = pBoton->defaultAction()) {
+                        pBoton->removeAction(pAnterior);  // two would look like a menu
+                        pAnterior->deleteLater();
+                    }
                     QAction *pAction = CreaActionExtension(*pPagina->GetFicha(), !bExiste, bExiste);
                     pAction->setParent(pBoton);
                     const QIcon propio = pBoton->property(bExiste ? "iconoBaja" : "iconoAlta").value<QIcon>();
                     if (!propio.isNull())
                         pAction->setIcon(propio);
                     pBoton->setDefaultAction(pAction);
+                    if (!bExiste)                         // the user goes on in what he has created
+                        connect(pAction, &QAction::triggered, pPagina, [=] {
+                            if (pPagina->GetDir()) {
+                                pTabs->setCurrentWidget(pPagina);
+                                pPagina->setFocusToFirst();
+                            }
+                        }, Qt::QueuedConnection);
                 }
             } else if (auto *pCaja = qobject_cast<QToolBox *>(pWidget)) {
                 pCaja->setItemEnabled(pCaja->indexOf(pPagina), bExiste);

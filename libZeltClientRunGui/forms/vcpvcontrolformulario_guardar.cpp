@@ -106,7 +106,7 @@ void VCPVControlFormulario::AvisaFallo(QString const &szTexto, VCMotivoFallo &mo
         Avisa(bOcupadas ? TextoDeshecha() + QLatin1String("\n\n") + VCMotivoFallo::GetTexto(motivo.GetError()) : TextoDeshecha());
     } else if (motivo.GetError() == CampoModificadoPorOtro) {
         const QString szConflictos = GetConflictos();
-        MezclaCambiosDeOtros();
+        MezclaCambiosDeOtros(true);
         Avisa(QStringList {szTexto, VCMotivoFallo::GetTexto(motivo.GetError()) + szConflictos,
                            tr("Si acepta de nuevo, se guardará lo que usted ha escrito.")}.join(QLatin1String("\n\n")));
     } else if (motivo.GetError() == ClaveRepetida) {

@@ -162,7 +162,7 @@ void tst_BuscarFichas::localizadorDesdeProcesoYScript()
     AlAbrirDialogo([](QWidget *pDialogo) {
         Activa(pDialogo);
         QVERIFY(qobject_cast<QDateTimeEdit *>(QApplication::focusWidget()));
-        static_cast<QDateTimeEdit *>(QApplication::focusWidget())->setDate(QDate(2024, 1, 9));       // orders 1 and 361
+        Escribe("9/1/24");                                // orders 1 and 361
         L::Tecla(Qt::Key_Return);
     });
     m_cliente.Elige("¿De quién es esta orden?");

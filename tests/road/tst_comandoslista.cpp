@@ -190,8 +190,10 @@ void tst_ComandosLista::loQueNoVale()
     VCPVControlRejilla *pRejilla = AbreRejilla(3);
     const QString szLimite = Limite("1");
     QString szAviso;
-    for (char const *pszCampo : {"Límite de crédito", "Fecha de alta", "Provincia"}) {
-        Responde({Fila(pszCampo), Texto("x"), Aviso(szAviso), [](QWidget *pDialogo) { pDialogo->close(); }});
+    const std::pair<char const *, char const *> aNoValen[] = {
+        {"Límite de crédito", "#LIMITE * 1.05"}, {"Límite de crédito", "1,5 x"}, {"Fecha de alta", "x"}, {"Provincia", "x"}};
+    for (auto [pszCampo, pszTexto] : aNoValen) {
+        Responde({Fila(pszCampo), Texto(pszTexto), Aviso(szAviso), [](QWidget *pDialogo) { pDialogo->close(); }});
         QVERIFY(m_cliente.EligeConTeclado("Modificar campo..."));
         QVERIFY2(szAviso.contains(pszCampo), qPrintable(szAviso));
     }

@@ -206,13 +206,15 @@ void tst_Jornada::nifRepetido()
     QCOMPARE(Vistas(), 1);
 }
 
-// The other user's value is shown before a second "Aceptar" replaces it.
+// The other user's value is shown before a second "Aceptar" replaces it, also when a poll has brought it before.
 void tst_Jornada::conflicto()
 {
-    m_cliente.m_pCliente->m_pControl.reset();             // a poll between the two changes would take the other's for granted
+    m_cliente.m_pCliente->m_pControl.reset();             // polls come when the test asks for them
     QWidget *pCliente = Abre("CLIENTES", "F_CLIENTE", "3");
     Escribe(pCliente, "ED_TELEFONO", "111");
     QCOMPARE(m_cliente.OtroClienteCambia({"CLIENTES", "3", "TELEFONO", "222"}), 0);
+    QVERIFY(GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos());
+    pCliente->findChild<VCPVControlFormulario *>()->Refrescar();
     const QString szAviso = Pulsa(pCliente, "Aceptar");
     QVERIFY2(szAviso.contains("Otro usuario ha modificado el mismo campo previamente\nTeléfono: 222"), qPrintable(szAviso));
     QCOMPARE(Pulsa(pCliente, "Aceptar"), QString());

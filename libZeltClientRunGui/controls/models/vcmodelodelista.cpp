@@ -285,7 +285,7 @@ void VCModeloDeLista::onOrdenar()
 
 void VCModeloDeLista::ModificaCampo(bool bConCondicion)
 {
-    const VCCambioLista modifica = m_pLista ? PideModificarCampo(m_pLista->GetMapTabla(), bConCondicion, GetMainWindow()) : VCCambioLista();
+    const VCCambioLista modifica = PideModificarCampo(GetLista(), bConCondicion, GetMainWindow());
     if (modifica && submit() && modifica(*m_pLista))
         Repinta();
 }

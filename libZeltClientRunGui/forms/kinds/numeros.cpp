@@ -82,7 +82,9 @@ static void SoloLecturaNumero(QWidget *p, bool bSoloLectura)
         PonSoloLectura<VNumberSpinBox, VNumberSpinBoxBrowser>(p, bSoloLectura);
 }
 
-const VCTipoControlFormulario _formEdicionNumerica {CreaNumero, MuestraNumero, LimpiaNumero, ContenidoNumero, RecogeNumero, SoloLecturaNumero, Enlazado::Termina};
+static void TerminaNumero(QWidget *p) { Enlazado::Es(p) ? Enlazado::Termina(p) : TerminaDeTeclear(p); }
+
+const VCTipoControlFormulario _formEdicionNumerica {CreaNumero, MuestraNumero, LimpiaNumero, ContenidoNumero, RecogeNumero, SoloLecturaNumero, TerminaNumero};
 
 // --- Sliders, dials, wheels and progress -------------------------------------------------------------------------------
 

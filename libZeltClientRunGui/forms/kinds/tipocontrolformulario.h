@@ -4,6 +4,7 @@
 #include "forms/vcpvcontrolformulario.h"
 #include "model/values/vcdato.h"
 #include "shell/browsers/vabstractbrowser.h"
+#include <QAbstractSpinBox>
 
 // A control of an open form, as the functions of its kind get it.
 struct VCControlVivo
@@ -86,6 +87,13 @@ template <typename Editor, typename Browser> void PonSoloLectura(QWidget *pWidge
         pBrowser->setReadOnly(bSoloLectura);
     else if (auto *pEditor = qobject_cast<Editor *>(pWidget))
         pEditor->setReadOnly(bSoloLectura);
+}
+
+// A date or a number that is being typed, as "2/3/24", becomes the value before the form is read.
+inline void TerminaDeTeclear(QWidget *pWidget)
+{
+    if (auto *pEditor = GetEditor<QAbstractSpinBox>(pWidget); pEditor && pEditor->hasFocus())
+        pEditor->interpretText();
 }
 
 // Text and number edits of a pointer field look its record up (enlazados.cpp).

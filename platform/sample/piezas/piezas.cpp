@@ -232,11 +232,12 @@ VCMapObjeto *Columna(VCMapObjeto *pRejilla, char const *pszContenido, char const
     return pColumna;
 }
 
-void Subindexador(VCMapObjeto *pControl, char const *pszIndice, VCListaFormulas const &resolucion)
+void Subindexador(VCMapObjeto *pControl, char const *pszIndice, VCListaFormulas const &resolucion, char const *pszCondicion)
 {
     VCMapObjeto *pSubindexador = pControl->NewObjeto(EMITipoMapObjeto::Subindexador);
     pSubindexador->SetDataPropiedad(0, Id(pszIndice));
     pSubindexador->SetDataPropiedad(1, resolucion);
+    pSubindexador->SetDataPropiedad(2, Formula(pszCondicion));
 }
 
 VCMapObjeto *Estira(VCMapObjeto *pColumna)

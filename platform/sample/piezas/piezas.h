@@ -53,7 +53,8 @@ VCMapObjeto *Busqueda(VCMapCaja *pCaja, char const *pszTabla, char const *pszID,
 VCMapObjeto *Rejilla(VCMapCaja *pCaja, char const *pszTabla, char const *pszID, char const *pszNombre);
 VCMapObjeto *Columna(VCMapObjeto *pRejilla, char const *pszContenido, char const *pszCabecera, int nAncho, bool bDerecha = false);
 // How a control or column that shows a master finds it by what is typed; the formulas give the index's first parts.
-void Subindexador(VCMapObjeto *pControl, char const *pszIndice, VCListaFormulas const &resolucion = {});
+void Subindexador(VCMapObjeto *pControl, char const *pszIndice, VCListaFormulas const &resolucion = {},
+                  char const *pszCondicion = "");
 VCMapObjeto *Estira(VCMapObjeto *pColumna);                                  // takes what the others leave
 void SumaEnPie(VCMapObjeto *pColumna);
 

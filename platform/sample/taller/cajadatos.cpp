@@ -40,7 +40,7 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     CrearCampoCodigo(pClientes, EMIModoGenerarClaves::SiguienteAlUltimo)->SetNombre("Código");
     CrearCampoNombre(pClientes)->SetNombre("Nombre");
     Campo(pClientes, EMITipoCampo::Alfa40, "NIF", "NIF", 6);                     // 3 characters in 2 bytes
-    Campo(pClientes, EMITipoCampo::Alfa40, "TELEFONO", "Teléfono", 8);
+    Campo(pClientes, EMITipoCampo::AlfaLatin1, "TELEFONO", "Teléfono", 20);
     CrearCampoPunteroEstatica(pClientes, pProvincias)->SetNombre("Provincia");
     Campo(pClientes, EMITipoCampo::Fecha, "FECHA_ALTA", "Fecha de alta")->SetDataPropiedad(10, Formula("today()"));
     CampoImporte(pClientes, "LIMITE", "Límite de crédito");
@@ -68,6 +68,7 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     CampoObjeto(pVehiculos, EMITipoCampoObjeto::Dibujo, "FOTO", "Foto");
     CrearIndiceCodigo(pVehiculos);
     Indice(pVehiculos, EMITipoIndice::ClaveUnica, {"MATRICULA"});
+    Indice(pVehiculos, EMITipoIndice::AceptaRepetidas, {"CLIENTES", "MATRICULA"})->SetIdentificadorOnly(Id("POR_CLIENTE"), true);
 
     VCMapObjeto *pArticulos = NuevaTabla(pCaja, "ARTICULOS", "Artículo", "Artículos");
     CrearCampoCodigo(pArticulos, EMIModoGenerarClaves::SiguienteAlUltimo)->SetNombre("Código");

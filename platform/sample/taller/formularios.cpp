@@ -62,7 +62,9 @@ static void FormularioOrden(VCMapCaja *pCaja)
     Filas filas(pFormulario, 680, 490);
     Subindexador(filas.Campo(K::EdicionAlfabetica, "#CLIENTES.NAME", 300), "NAME");
     Subindexador(filas.Campo(K::EdicionNumerica, "#VEHICULOS.ID", 80), "ID", {Formula("#CLIENTES")});
-    Subindexador(filas.Sigue(K::EdicionAlfabetica, "#VEHICULOS.MATRICULA", 214), "MATRICULA");
+    VCMapObjeto *pMatricula = filas.Sigue(K::EdicionAlfabetica, "#VEHICULOS.MATRICULA", 214);
+    Subindexador(pMatricula, "POR_CLIENTE", {Formula("#CLIENTES")}, "#CLIENTES");   // the client's, or else anybody's
+    Subindexador(pMatricula, "MATRICULA");
     DeConsulta(ConId(filas.Campo(K::EdicionNumerica, "#ID", 130), "NUMERO"));
     filas.Campo(K::EdicionFecha, "#FECHA", 130);
     filas.Campo(K::ComboBox, "#ESTADOS", 160);

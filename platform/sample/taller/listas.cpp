@@ -43,6 +43,7 @@ static VCIdentificadorTotal RejillaDeElegir(VCMapCaja *pCaja, char const *pszTab
                                             char const *pszClave, char const *pszTituloClave)
 {
     VCMapObjeto *pRejilla = Rejilla(pCaja, pszTabla, pszID, pszNombre);
+    pRejilla->SetEstilos(pRejilla->GetEstilos() | VCMapObjeto::Privado);         // not among the lists that users choose from
     Columna(pRejilla, pszClave, pszTituloClave, 80);
     Estira(Columna(pRejilla, "#NAME", "Nombre", 230));
     return IdTotal(pRejilla);

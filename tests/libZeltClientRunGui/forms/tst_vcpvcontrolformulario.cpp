@@ -341,9 +341,18 @@ void tst_VCPVControlFormulario::tablaDeExtension()
     GetIconoDibujo(TallerFormularios::Objeto(EMITipoMapObjeto::Dibujo, "TG_ADD"), propio);
     QCOMPARE(imagen(pBoton->icon()), imagen(propio));
     QTest::mouseClick(pBoton, Qt::LeftButton);
-    QTRY_VERIFY(pFormulario->IsEnabledSubFormulario(idPaginas, idFiscales));
+    QTRY_COMPARE(pTabs->currentWidget(), pPagina);        // the user goes on in what he has created
+    QVERIFY(pPagina->isAncestorOf(QApplication::focusWidget()));
 
-    pFormulario->ActivateSubFormulario(idPaginas, idFiscales);
+    // Whoever types on doesn't delete it.
+    bool bPreguntado = false;
+    AlAbrirDialogo([&](QWidget *pPregunta) {
+        bPreguntado = true;
+        qobject_cast<QMessageBox *>(pPregunta)->defaultButton()->click();
+    });
+    QTest::mouseClick(pBoton, Qt::LeftButton);
+    QTRY_VERIFY(bPreguntado);
+    QVERIFY(pFormulario->IsEnabledSubFormulario(idPaginas, idFiscales));
     Teclea(qobject_cast<QLineEdit *>(pPagina->GetControl(VCIdentificadorPrimario("ED_IBAN"))), "ES12");
     Pulsa(*pDialogo, "Aceptar");
     QVERIFY(!pDialogo->isVisible());

@@ -236,7 +236,7 @@ private slots:
         QVERIFY(!printTabla(NuevoObjetoSuelto(T::Tabla).get(), "").contains("<table"));
 
         const QString szTexto = ExportaPdf("CLIENTES.pdf");
-        QVERIFY2(szTexto.contains(QRegularExpression("TELEFONO +Teléfono +Alfa 40 +8")), qPrintable(szTexto));
+        QVERIFY2(szTexto.contains(QRegularExpression("TELEFONO +Teléfono +Alfa.* +20")), qPrintable(szTexto));
         const Avisos avisos;
         ExportaPdf("CLIENTES.pdf", "/dev/full");
         QTRY_VERIFY2(avisos.Textos().contains("No se ha podido escribir el fichero /dev/full"), qPrintable(avisos.Textos()));

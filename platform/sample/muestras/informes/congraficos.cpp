@@ -27,6 +27,7 @@ static QString GraficoDeInforme(VCMuestrario &m, char const *pszTabla, char cons
 {
     VCMapObjeto *pGrafico = DeTabla(m.pAplicacion, EMITipoMapObjeto::Chart, pszTabla, pszID, pszNombre);
     SetModoLeyendaChart(pGrafico, EMIModoLeyendaChart::Oculta);
+    SetFormatoNumericoLocalChart(pGrafico, true);
     VCMapObjeto *pSerie = Nuevo(pGrafico, EMITipoMapObjeto::Serie, "SERIE", "Importe|Amount");
     SetTipoSerie(pSerie, eTipo);
     SetCategoriaSerie(pSerie, Formula(pszCategoria));

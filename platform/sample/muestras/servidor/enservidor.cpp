@@ -35,7 +35,7 @@ static void CreaImporteDeLineas(VCMuestrario &m)
         DispararObjeto | suma | 2 | BIEN
         If | BIEN
             GetVariableLocalObjeto | suma | SUMA | SUMA
-            Mensaje | )" + Bilingue("El servidor ha sumado |The server has added up ") + " + formatNumber(SUMA, 2)");
+            Mensaje | )" + Bilingue("El servidor ha sumado |The server has added up ") + " + formatNumber(SUMA, 2, 1)");
     m.Entrada("Servidor|Server", "VER_SUMA_LINEAS", "Importe de todas las líneas|Amount of all lines", {pPide});
 
     char const *const pszNombre = "Líneas con el total del servidor|Lines with the server's total";
