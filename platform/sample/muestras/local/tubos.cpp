@@ -35,7 +35,7 @@ static void CreaTuboDeCompra(VCMuestrario &m)
     Columna(pRejilla, "#COMPRAS.NAME", "Compra|Purchase", 160);
     Estira(Columna(pRejilla, "#ARTICULOS.NAME", "Artículo|Item", 230));
     Columna(pRejilla, "#CANTIDAD", "Cantidad|Quantity", 100, true);
-    Columna(pRejilla, "#COSTE", "Coste|Cost", 100, true);
+    SumaEnPie(Columna(pRejilla, "#COSTE", "Coste|Cost", 100, true));
     m.Entrada("Tubos|Pipes", "COMPRA_TODO", pszNombre, {De(EMITipoMapObjeto::Busqueda, "BUS_ARTICULOS"), pTubo, pRejilla});
 }
 
