@@ -179,6 +179,18 @@ void VERDDocument::setModified(bool modified)
     m_mainWindow->updateMenus(this);
 }
 
+// What is drawn on a section goes with it, for good.
+bool VERDDocument::mayRemove(QList<VERadizoSection *> const &sections, QWidget *dialog) const
+{
+    QString drawn;
+    for (VERadizoSection const *section : sections) {
+        if (section && !section->itemsBottomToTop().isEmpty())
+            drawn += QLatin1Char('\n') + section->caption();
+    }
+    const QString question = tr("All that is drawn on these sections will be removed:%1").arg(drawn);
+    return drawn.isEmpty() || QMessageBox::warning(dialog, designerName, question, QMessageBox::Yes | QMessageBox::No) == QMessageBox::Yes;
+}
+
 bool VERDDocument::maybeSave()
 {
     if (!m_modified)

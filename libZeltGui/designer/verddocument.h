@@ -98,6 +98,7 @@ public:
     void adjustContent();
     double purePageWidth() const;                       // mm
     QSizeF sectionSizeMM(VERadizoSection const *section) const;
+    bool mayRemove(QList<VERadizoSection *> const &sections, QWidget *dialog) const;   // asks when something is drawn there
 
     QList<VERDDesignSection *> const &designSections() const { return m_bands; }   // in the order they were made
     VERDDesignSection *designSection(VERadizoSection const *section) const;

@@ -135,6 +135,18 @@ void VERDGroupDialog::openExpressionBuilder()
         setCells(currentRow(), {{ExpressionColumn, built->text}});
 }
 
+bool VERDGroupDialog::check()
+{
+    QList<VERadizoSection *> removed;
+    for (int row = 0; row < rowCount(); row++) {
+        if (!cell(row, HeaderColumn).toBool())
+            removed.append(item(row)->object->header());
+        if (!cell(row, FooterColumn).toBool())
+            removed.append(item(row)->object->footer());
+    }
+    return m_document->mayRemove(removed, this);
+}
+
 void VERDGroupDialog::applyRow(int row)
 {
     VERadizoDef *def = m_document->reportDef();

@@ -39,6 +39,7 @@ private:
     void slotItemChanged(QModelIndex const &current, QModelIndex const &previous) override;
     void updateVarListFromModel();
     void updateModelFromVarList();
+    bool check() override;                              // asks before it removes what is drawn
     void applyRow(int row);
     void applyRemovals();
     void removeGroup(VERadizoGroup *group);

@@ -255,7 +255,14 @@ bool VERDPageDialog::checkValidation() const
 
 void VERDPageDialog::accept()
 {
-    if (checkValidation())
+    VERadizoDef const *def = m_document->reportDef();
+    QList<VERadizoSection *> removed;
+    for (auto const &[box, section] : {std::pair(cbPageHeader, def->pageHeader()), {cbPageFooter, def->pageFooter()},
+                                       {cbReportHeader, def->reportHeader()}, {cbReportFooter, def->reportFooter()}}) {
+        if (!box->isChecked())
+            removed.append(section);
+    }
+    if (checkValidation() && m_document->mayRemove(removed, this))
         QDialog::accept();
 }
 

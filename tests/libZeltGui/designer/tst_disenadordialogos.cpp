@@ -250,6 +250,7 @@ private slots:
             En(ventana, Orden::Details, quita);
         else
             En(ventana, caso == "page header" ? Orden::PageSettings : Orden::DataSources, quita);
+        QVERIFY(!avisos.Textos().isEmpty());                 // nothing drawn goes unasked
         QCOMPARE(Bandas(pDocumento), bandas);
         QVERIFY(pDocumento->isModified() && !pDocumento->undoStack()->canUndo());
 
@@ -563,7 +564,7 @@ private slots:
         QCOMPARE(pPagina->languages(), "en,00");
         QCOMPARE(ventana.menu(VERDBaseWindow::Menu::Language)->actions().size(), 2);
 
-        const Avisos avisos;
+        const Avisos avisos(QMessageBox::Yes);
         En(ventana, Orden::PageSettings, [](Forma f) {
             f.Pulsa("cbTocGen");
             f.Escribe("lineEditTocFileName", "/tmp/indice.txt");
@@ -585,7 +586,8 @@ private slots:
         });
         QCOMPARE(avisos.Textos(), "Please name the table of contents file without a folder. It is written into " + QDir::tempPath() + ". // "
                                   "Label size must be valid, please set label settings correctly. // Please set the number of label "
-                                  "rows and columns. // In label mode the headers and footers are not allowed sections.");
+                                  "rows and columns. // In label mode the headers and footers are not allowed sections. // "
+                                  "All that is drawn on these sections will be removed:\nPage header");
         QCOMPARE(pPagina->pageSizeMM(), QSizeF(210, 100));
         QCOMPARE(ventana.Detalle()->height, 30.0);
     }

@@ -687,6 +687,10 @@
 <context>
     <name>VERDDocument</name>
     <message>
+        <source>All that is drawn on these sections will be removed:%1</source>
+        <translation>Se eliminará todo lo que hay en estas secciones:%1</translation>
+    </message>
+    <message>
         <source>&apos;%1&apos; has been modified.
 Do you want to save your changes?</source>
         <translation>Se ha modificado &apos;%1&apos;.

@@ -687,6 +687,10 @@
 <context>
     <name>VERDDocument</name>
     <message>
+        <source>All that is drawn on these sections will be removed:%1</source>
+        <translation>这些区段上的所有内容都将被删除：%1</translation>
+    </message>
+    <message>
         <source>&apos;%1&apos; has been modified.
 Do you want to save your changes?</source>
         <translation>“%1”已被修改。
