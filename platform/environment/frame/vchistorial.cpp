@@ -13,6 +13,14 @@ static VCMapObjeto *GetObjetoDelPaso(QUndoCommand const *pPaso)
     return pDeObjeto ? pDeObjeto->GetObjetoGuardado() : nullptr;
 }
 
+static VCMapCaja *GetCajaDelPaso(QUndoCommand const *pPaso)
+{
+    if (auto *pDeProyecto = dynamic_cast<VCUndoCommandProyecto const *>(pPaso))
+        return pDeProyecto->GetCaja();
+    auto *pDeObjeto = dynamic_cast<VCUndoCommandMO const *>(pPaso);
+    return pDeObjeto ? pDeObjeto->GetCaja() : nullptr;
+}
+
 VCHistorial::VCHistorial(VCVentanaEntorno &ventana) : QObject(&ventana), m_ventana(ventana), m_pProyecto(new QUndoStack(this))
 {
     AddPila(m_pProyecto, nullptr);
@@ -89,22 +97,29 @@ void VCHistorial::CompletaLoQueSeVa(QUndoStack const *pPila) const
     }
 }
 
+// All boxes share the history of the project: whose step it was is shown, so that nothing changes out of sight.
+void VCHistorial::Da(QUndoStack *pPila, QUndoCommand const *pPaso, void (QUndoStack::*pHaz)())
+{
+    const QScopedValueRollback<bool> enProyecto(m_bEnProyecto, pPila == m_pProyecto);
+    VCMapCaja *pCaja = m_bEnProyecto ? GetCajaDelPaso(pPaso) : nullptr;
+    (pPila->*pHaz)();
+    if (pCaja)
+        m_ventana.SetCajaActual(pCaja);
+}
+
 void VCHistorial::Deshacer()
 {
     if (QUndoStack *pPila = GetPilaDeshacer()) {
         CompletaLoQueSeVa(pPila);
-        const QScopedValueRollback<bool> enProyecto(m_bEnProyecto, pPila == m_pProyecto);
-        pPila->undo();
+        Da(pPila, pPila->command(pPila->index() - 1), &QUndoStack::undo);
     }
     QuitaCaducados();
 }
 
 void VCHistorial::Rehacer()
 {
-    if (QUndoStack *pPila = GetPilaRehacer()) {
-        const QScopedValueRollback<bool> enProyecto(m_bEnProyecto, pPila == m_pProyecto);
-        pPila->redo();
-    }
+    if (QUndoStack *pPila = GetPilaRehacer())
+        Da(pPila, pPila->command(pPila->index()), &QUndoStack::redo);
     QuitaCaducados();
 }
 
@@ -133,12 +148,7 @@ void VCHistorial::QuitaCaducados()
 
 void VCHistorial::OlvidaCaja(VCMapCaja const *pCaja)
 {
-    Caduca([pCaja](QUndoCommand const *pPaso) {
-        if (auto *pDeProyecto = dynamic_cast<VCUndoCommandProyecto const *>(pPaso))
-            return pDeProyecto->GetCaja() == pCaja;
-        auto *pDeObjeto = dynamic_cast<VCUndoCommandMO const *>(pPaso);
-        return pDeObjeto && pDeObjeto->GetCaja() == pCaja;
-    });
+    Caduca([pCaja](QUndoCommand const *pPaso) { return GetCajaDelPaso(pPaso) == pCaja; });
 }
 
 // --- Steps of changes that others announce -------------------------------------------------------------------------------

@@ -39,6 +39,7 @@ signals:
 private:
     QUndoStack *GetMasReciente(int nDesplazamiento) const;
     void CompletaLoQueSeVa(QUndoStack const *pPila) const;
+    void Da(QUndoStack *pPila, QUndoCommand const *pPaso, void (QUndoStack::*pHaz)());
     void Prepara(int nHint, void *p1, void *p2, void *p3);
     void Termina(VCMapObjeto *pObjeto);
     void Caduca(std::function<bool(QUndoCommand const *)> const &sobra, int nDesde = 0);

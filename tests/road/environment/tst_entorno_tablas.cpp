@@ -182,9 +182,11 @@ private slots:
         const QByteArray baEntera = Contenido(E::Objeto(T::Tabla, "TABLA"));
 
         for (int nVeces = 0; nVeces < 2; nVeces++) {
+            ventana.SetCajaActual(E::Caja("TALLER"));
             while (ventana.GetHistorial().GetPilaDeshacer())
                 m_p->Pulsa("Ctrl+Z");
             QVERIFY(!E::Objeto(T::Tabla, "TABLA"));
+            QCOMPARE(ventana.GetCajaActual(), E::Caja("TALLERDAT"));     // nothing goes out of sight
             while (ventana.GetHistorial().GetPilaRehacer())
                 m_p->Pulsa("Ctrl+Shift+Z");
             QVERIFY(E::Objeto(T::Tabla, "TABLA") && Contenido(E::Objeto(T::Tabla, "TABLA")) == baEntera);
