@@ -47,6 +47,7 @@ private slots:
     void subventanas();
     void cerrarTrasReinicio();
     void altaTrasReinicio();
+    void lineaSinServidor();
     void aceptarSinServidor();
     void confirmacionEnDuda();
     void usuarioSinAplicaciones();
@@ -183,7 +184,7 @@ void tst_Jornada::sumaDelPieSinServidor()
 {
     QWidget *pOrden = Orden("360");
     VCPVControlRejilla *pLineas = pOrden->findChild<VCPVControlRejilla *>();
-    QTRY_VERIFY(pLineas->GetModelo()->GetLista()->EstanAcumulados());
+    QTRY_VERIFY(pLineas->GetModelo()->GetLista()->EstanAcumulados() && SumaDelPie(pOrden) != "0,00");
     const QString szTotal = SumaDelPie(pOrden);
     m_cliente.m_servidor.Mata();
     VCClientFicha const *pFicha = pLineas->GetModelo()->GetLista()->GetClientFicha();
@@ -420,6 +421,26 @@ void tst_Jornada::altaTrasReinicio()
     Escribe(pOrden, "ED_MATRICULA", "1271BCK\t");
     QCOMPARE(Pulsa(pOrden, "Aceptar"), QString());
     QCOMPARE(Vistas(), 0);
+}
+
+// The row stays in edit: its editor opens again behind the box.
+void tst_Jornada::lineaSinServidor()
+{
+    QWidget *pOrden = Orden("19");
+    Lineas(pOrden)->setFocus();
+    QTest::keyClick(Lineas(pOrden), Qt::Key_Insert);
+    Teclea("8\t\t2\t\t");
+    m_cliente.m_servidor.Mata();
+    QString szAviso;
+    AlAbrirDialogo([&szAviso](QWidget *pAviso) {
+        szAviso = static_cast<QMessageBox *>(pAviso)->text();
+        QTimer::singleShot(300, pAviso, &QWidget::close); // the user reads it first
+    });
+    Teclea("\t");
+    QVERIFY2(szAviso.contains("El servidor no responde"), qPrintable(szAviso));
+    QVERIFY(m_cliente.m_servidor.Empieza());
+    QCOMPARE(Lineas(pOrden)->currentIndex().siblingAtColumn(0).data().toString(), QString("8"));
+    Boton(pOrden, "Cancelar")->click();
 }
 
 // One box each time, which says what to do; and closing doesn't wait for a commit that was never sent.

@@ -3,6 +3,7 @@
 #include "catalogue/grids/rejilla.h"
 #include "model/values/vccolor.h"
 #include <QMouseEvent>
+#include <QPointer>
 
 QSize VCMapRejillaHeader::sizeHint() const
 {
@@ -166,8 +167,10 @@ void VCMapRejillaTableView::closeEditor(QWidget *pEditor, QAbstractItemDelegate:
         m_bIgnorarCloseEditor = false;
         return;
     }
+    const QPointer<QWidget> vivo(pEditor);
     emit signalCloseEditor(pEditor, hint);
-    VCDragTableView::closeEditor(pEditor, hint);
+    if (vivo || !pEditor)                                // a row that can't be written asks the user, and opens another one meanwhile
+        VCDragTableView::closeEditor(pEditor, hint);
 }
 
 // Leaving an edited row writes it. That may change the rows, and Qt's own indexes go with them.
