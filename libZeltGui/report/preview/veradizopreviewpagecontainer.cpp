@@ -86,8 +86,8 @@ void VERadizoPreviewPageContainer::loadPage(int pageNo)
     m_firstPage = pageNo;
     m_sizeOfAll.reset();
     for (int i = 0; i < m_pages.size(); i++) {
-        if (m_pages.at(i))
-            fillPage(i);
+        page(i);                                        // now: one that is made while others are painted is painted twice
+        fillPage(i);
     }
     updateSizeAndPos();                                 // the reports of a batch may differ in their paper
 }
