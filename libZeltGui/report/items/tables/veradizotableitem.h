@@ -2,6 +2,7 @@
 #include "report/data/veradizodatasource.h"
 #include "report/items/veradizoitem.h"
 #include <QAbstractItemView>
+#include <QCoreApplication>
 
 class VERadizoTablePages;
 
