@@ -545,13 +545,6 @@ void tst_EnServidor::tareas()
     QString szClave;
     unsigned short nError = 0;
     QCOMPARE(int(GetGestorEnganchesClient()->RemotoAdminConectar(szUrl, "ana", "", szClave, nullptr)), 0);
-    const QDateTime hora = QDateTime::fromSecsSinceEpoch(QDateTime::currentSecsSinceEpoch() + 3, Qt::UTC);
-    VTarea tarea;
-    tarea.m_nPlan = VTarea::eUnaVez;
-    tarea.m_fecha = hora.date();
-    tarea.m_tmInicio = hora.time();
-    VTarea copia(tarea), borrada(tarea);
-    borrada.m_objeto = tarea.m_objeto = IdTotal(Ensayo::Objeto(T::Proceso, "ANOTA"));
     QCOMPARE(m_pEnsayo->m_servidor.Verbo({"user", "luis"}) + m_pEnsayo->m_servidor.Verbo({"user", "luis", "--may", "TALLER"}), 0);
     QString szServidor, szUsuario, szDeLuis, szCaja, szNombre;
     unsigned int nInstancia = 0;
@@ -559,6 +552,13 @@ void tst_EnServidor::tareas()
     luis.setUserName("luis");
     QCOMPARE(int(GetGestorEnganchesClient()->RemotoRunConectar(luis, szServidor, szUsuario, szDeLuis, nInstancia, szCaja,
                                                                szNombre, nullptr)), 0);
+    const QDateTime hora = QDateTime::fromSecsSinceEpoch(QDateTime::currentSecsSinceEpoch() + 3, Qt::UTC);
+    VTarea tarea;
+    tarea.m_nPlan = VTarea::eUnaVez;
+    tarea.m_fecha = hora.date();
+    tarea.m_tmInicio = hora.time();
+    VTarea copia(tarea), borrada(tarea);
+    borrada.m_objeto = tarea.m_objeto = IdTotal(Ensayo::Objeto(T::Proceso, "ANOTA"));
     QVERIFY(!RemotoAdminAddTarea(szUrl, szDeLuis, tarea, &nError));
     for (VTarea *pTarea : {&tarea, &copia, &borrada})
         QVERIFY(RemotoAdminAddTarea(szUrl, szClave, *pTarea, &nError));
