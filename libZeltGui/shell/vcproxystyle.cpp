@@ -3,11 +3,14 @@
 #include <QApplication>
 #include <QFontDatabase>
 #include <QIcon>
+#include <QInputDialog>
+#include <QLabel>
 #include <QResizeEvent>
 #include <QStyleOption>
 #include <QTableView>
 
 constexpr int MargenTabla = 3;                           // pixels more on both sides of a cell: columns don't touch
+constexpr int BotonesTitulo = 120;                       // what the buttons of a window take from its title
 
 VCProxyStyle::VCProxyStyle(QStyle *pEstiloBase) : QProxyStyle(pEstiloBase)
 {
@@ -101,6 +104,9 @@ void VCProxyStyle::polish(QWidget *pWidget)
     QProxyStyle::polish(pWidget);
     if (m_bAspectoPropio && qobject_cast<QAbstractSpinBox *>(pWidget))
         pWidget->installEventFilter(this);
+    auto const *pPregunta = qobject_cast<QInputDialog *>(pWidget);       // as narrow as its field, which would cut its title
+    if (auto *pTexto = pPregunta ? pPregunta->findChild<QLabel *>() : nullptr)
+        pTexto->setMinimumWidth(pPregunta->fontMetrics().horizontalAdvance(pPregunta->windowTitle()) + BotonesTitulo);
 }
 
 void VCProxyStyle::unpolish(QWidget *pWidget)

@@ -2,6 +2,7 @@
 #include "shell/vcproxystyle.h"
 #include "shell/vcsettings.h"
 #include <QApplication>
+#include <QInputDialog>
 #include <QLineEdit>
 #include <QPainter>
 #include <QSpinBox>
@@ -18,6 +19,7 @@ private slots:
     void eleccionDelUsuario();
     void estiloDesconocido();
     void soloLectura();
+    void tituloDePregunta();
     void iconoDesactivado();
     void argumento_data();
     void argumento();
@@ -111,6 +113,19 @@ void tst_VCApplication::soloLectura()
     QVERIFY(numero.findChild<QLineEdit *>()->width() > nAncho + 10);
     numero.setReadOnly(false);
     QCOMPARE(numero.findChild<QLineEdit *>()->width(), nAncho);
+}
+
+// A question for a short word leaves room for its title.
+void tst_VCApplication::tituloDePregunta()
+{
+    VCApplication app("tst_VCApplication");
+    app.LoadSettings();
+    QInputDialog pregunta;
+    pregunta.setWindowTitle(QStringLiteral("Nuevo manejador de evento de la conexión"));
+    pregunta.setLabelText(QStringLiteral("Sí"));
+    pregunta.setComboBoxItems({QStringLiteral("a"), QStringLiteral("b")});
+    pregunta.show();
+    QVERIFY(pregunta.width() > pregunta.fontMetrics().horizontalAdvance(pregunta.windowTitle()));
 }
 
 void tst_VCApplication::iconoDesactivado()
