@@ -20,6 +20,7 @@
 #include <QListWidget>
 #include <QPushButton>
 #include <QScreen>
+#include <QSet>
 #include <QVBoxLayout>
 
 VCEsquemaRunControl::VCEsquemaRunControl(VCMapObjeto const *pEsquema, VCProcesador *pProcesador, QWidget *pParent)
@@ -101,6 +102,13 @@ void VCEsquemaRunDlg::onTablaActivada(VCMapObjeto *pMOTabla)
     if (!pVista || !GetSendaEntreTablas(m_pControl->m_pEsquema, m_pControl->GetTablaInicio(), pMOTabla, sendas))
         return;
     std::stable_sort(sendas.begin(), sendas.end(), caseSendasMasCercanas);
+    // Two indexes that begin with the same master make two paths to the same records: one is enough.
+    QSet<QString> leidas;
+    sendas.erase(std::remove_if(sendas.begin(), sendas.end(), [&](VCSenda const &senda) {
+        const int nAntes = leidas.size();
+        leidas.insert(CalculaDescripcionSenda(senda));
+        return leidas.size() == nAntes;
+    }), sendas.end());
     m_aSendas = sendas;
     m_aSenda = sendas.first();
     m_pMOPVC = pVista;
