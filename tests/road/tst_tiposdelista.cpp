@@ -149,6 +149,12 @@ private:
     QTimer m_cierraAvisos;
 };
 
+#ifdef __SANITIZE_ADDRESS__                              // an allocation takes thirty times as long with it
+static constexpr int nPaciencia = 50;
+#else
+static constexpr int nPaciencia = 1;
+#endif
+
 // Of this thread alone, whatever else the machine does.
 static qint64 MilisegundosDeVentana()
 {
@@ -275,7 +281,7 @@ void tst_TiposDeLista::abre()
         QCOMPARE(unsigned(pControl->listSize()), nCuantas);
         Recorre(*pControl);
         const qint64 nOcupada = MilisegundosDeVentana() - nAntes;
-        QVERIFY2(nOcupada < (m_pTipo->nRasgos & eLeeTodas ? 4000 : 1000), qPrintable(QString::number(nOcupada)));
+        QVERIFY2(nOcupada < nPaciencia * (m_pTipo->nRasgos & eLeeTodas ? 4000 : 1000), qPrintable(QString::number(nOcupada)));
         if (m_pTipo->pTexto && nCuantas > 200)
             QTRY_COMPARE(m_pTipo->pTexto(*pControl, int(nCuantas) - 1), QString("Z"));
         m_cliente.CierraVistas();

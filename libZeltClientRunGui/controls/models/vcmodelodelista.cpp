@@ -111,8 +111,9 @@ VCClientFicha *VCModeloDeLista::GetFichaLeida(QModelIndex const &index, bool &bP
     if (pFicha->LeerFromCache(nDir))
         return pFicha;
     bPendiente = m_pLista->PideFila(unsigned(GetLugar(index)));
-    if (bPendiente)
-        m_pendientes.insert(GetLugar(index));
+    if (!bPendiente)                                      // the reader has been quicker, and tells nobody again
+        return pFicha->LeerFromCache(nDir) ? pFicha : nullptr;
+    m_pendientes.insert(GetLugar(index));
     return nullptr;
 }
 
