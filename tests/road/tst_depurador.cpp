@@ -170,10 +170,14 @@ class tst_Depurador : public QObject
     {
         const Avisos avisos;
         QTimer reloj;
+        QPointer<VCScriptEngineDebugger> pSinSeguir;         // has been given a step, and still says that it stands
         connect(&reloj, &QTimer::timeout, [&] {
-            if (!VCProcesador::getDebugger() || !VCProcesador::getDebugger()->EstaParado())
+            VCScriptEngineDebugger *pDepurador = VCProcesador::getDebugger();
+            if (!pDepurador || !pDepurador->EstaParado() || pDepurador == pSinSeguir)
                 return;
             reloj.stop();
+            pSinSeguir = pDepurador;
+            connect(pDepurador, &QScriptEngineDebugger::evaluationResumed, &reloj, [&] { pSinSeguir.clear(); });
             (pasos.isEmpty() ? [] { VCProcesador::actionDebugger(QScriptEngineDebugger::ContinueAction)->trigger(); } : pasos.takeFirst())();
             reloj.start();
         });
