@@ -201,7 +201,7 @@ public:
     void DeleteAllServidores();
     void DeleteServerAndSitiosFromMemory(QString const &szServidor);
     bool LoadSitios();
-    bool SaveSitios();                                               // false: the file is still the old one
+    bool SaveSitios();                                               // in place of those of the file. False: it is still the old one
     bool SaveSitiosLocalesOnly();
 
     bool m_bModoEdicion = false;                                     // set by the program that edits
@@ -254,7 +254,7 @@ private:
     QList<VCMapCajaDatos *> m_cajasDatos;                            // owned, as the next two
     QList<VCMapCajaAplicacion *> m_cajasAplicacion;
     QList<VCSitio *> m_sitios;
-    bool m_bFicheroSitiosDanado = false;                             // what was read of it is not all it holds
+    bool m_bFicheroSitiosDanado = true;                              // what was read of it is not all it holds; at first nothing
     QMap<QString, unsigned int> m_locks;                             // box identifier to user; independent of the edit locks
 };
 

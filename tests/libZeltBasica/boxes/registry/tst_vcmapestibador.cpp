@@ -495,6 +495,11 @@ void tst_VCMapEstibador::ficheroDeSitiosDanado()
     pEstibador->m_bSitiosCambiados = true;
     QVERIFY(pEstibador->SaveSitios());
     QCOMPARE(Lee(szPath + ".bak"), ba.left(ba.size() - 1));          // somebody may still rescue it
+    const QByteArray baAntes = Lee(szPath);
+    VCMapEstibador otro;                                             // of a program that never read it
+    otro.m_bSitiosCambiados = true;
+    QVERIFY(otro.SaveSitios());
+    QCOMPARE(Lee(szPath + ".bak"), baAntes);
 }
 
 void tst_VCMapEstibador::definicionesDeCaja()
