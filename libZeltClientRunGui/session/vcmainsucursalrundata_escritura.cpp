@@ -54,6 +54,7 @@ static bool TieneEfectos(VCRegistro const &registro)
 
 bool VCMainSucursalRunData::EscribeRegistro(EEscritura eEscritura, unsigned int nTransaccion, VCRegistro *pRegistro)
 {
+    pRegistro->m_nError = 0;
     if (eEscritura != eAlta && pRegistro->EsIgualAlViejo(pRegistro->GetBuffer()) && !pRegistro->IsModifiedAlgunCampoObjeto())
         return true;
     VCMapObjeto const *pTabla = pRegistro->GetMapTabla();
@@ -131,6 +132,7 @@ bool VCMainSucursalRunData::ModificarRegistroNoAsegurado(VCRegistro *pRegistro)
 
 bool VCMainSucursalRunData::LockLeerRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
 {
+    pRegistro->m_nError = 0;
     VCMapObjeto const *pTabla = pRegistro->GetMapTabla();
     Id const &idTabla = pTabla->GetIdentificador();
     if (GetResidenciaTabla(pTabla) == EMIResidenciaTabla::Memoria) {
@@ -165,6 +167,7 @@ bool VCMainSucursalRunData::LockLeerRegistro(unsigned int nTransaccion, VCRegist
 
 bool VCMainSucursalRunData::BorraRegistro(unsigned int nTransaccion, VCRegistro *pRegistro, bool bDesactualizar)
 {
+    pRegistro->m_nError = 0;
     VCMapObjeto const *pTabla = pRegistro->GetMapTabla();
     Id const &idTabla = pTabla->GetIdentificador();
     if (GetResidenciaTabla(pTabla) == EMIResidenciaTabla::Memoria) {

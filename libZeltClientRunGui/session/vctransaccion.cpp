@@ -44,7 +44,7 @@ bool VCTransaccion::Finaliza()
     if (m_nNiveles == 0 || --m_nNiveles > 0)
         return true;
     const unsigned int nNumero = std::exchange(m_pEstado->nNumero, 0);
-    m_pEstado->bDeshecha = !m_pEstado->pSucursal->FinalizarTransaccion(nNumero);
+    m_pEstado->bDeshecha = !m_pEstado->pSucursal || !m_pEstado->pSucursal->FinalizarTransaccion(nNumero);
     return !m_pEstado->bDeshecha;
 }
 
@@ -55,7 +55,8 @@ bool VCTransaccion::Aborta()
     if (!bPropia)
         return true;
     m_pEstado->bDeshecha = true;
-    return m_pEstado->pSucursal->AbortarTransaccion(std::exchange(m_pEstado->nNumero, 0));
+    const unsigned int nNumero = std::exchange(m_pEstado->nNumero, 0);
+    return !m_pEstado->pSucursal || m_pEstado->pSucursal->AbortarTransaccion(nNumero);
 }
 
 void VCTransaccion::Deshecha()

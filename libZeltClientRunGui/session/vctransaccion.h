@@ -1,4 +1,5 @@
 #pragma once
+#include <QPointer>
 #include <QString>
 #include <memory>
 
@@ -28,7 +29,7 @@ public:
 private:
     struct Estado {
         unsigned int nNumero = 0;
-        VCMainSucursalRun *pSucursal = nullptr;
+        QPointer<VCMainSucursalRun> pSucursal;           // once it is gone, so is the transaction
         bool bDeshecha = false;
     };
     std::shared_ptr<Estado> m_pEstado;

@@ -60,7 +60,7 @@ void VCFicha::Init()
 
 VCMapObjeto const *VCFicha::GetMapCampo(int nCampo) const
 {
-    return ::GetCampo(m_pRegistro->GetMapTabla(), nCampo);
+    return m_pRegistro ? ::GetCampo(m_pRegistro->GetMapTabla(), nCampo) : nullptr;
 }
 
 int VCFicha::GetNumeroCampo(VCIdentificadorPrimario const &idCampo) const
@@ -100,14 +100,16 @@ void VCFicha::SetCampo(int nCampo, VCDato const &dato)
 {
     if (EsCampoTextual(nCampo)) {
         SetCampo(nCampo, dato.GetTexto());
-        return;
+    } else if (m_pRegistro) {
+        m_pRegistro->SetCampo(nCampo, dato);
+        OnChangeCampo(nCampo);
     }
-    m_pRegistro->SetCampo(nCampo, dato);
-    OnChangeCampo(nCampo);
 }
 
 void VCFicha::SetCampo(int nCampo, QString const &szTexto)
 {
+    if (!m_pRegistro)
+        return;
     if (!EsCampoTextual(nCampo)) {
         m_pRegistro->SetCampo(nCampo, szTexto);
         OnChangeCampo(nCampo);
@@ -122,10 +124,10 @@ void VCFicha::SetCampo(int nCampo, QVariant const &valor)
 {
     if (EsCampoTextual(nCampo)) {
         SetCampo(nCampo, valor.toString());
-        return;
+    } else if (m_pRegistro) {
+        m_pRegistro->SetCampo(nCampo, valor);
+        OnChangeCampo(nCampo);
     }
-    m_pRegistro->SetCampo(nCampo, valor);
-    OnChangeCampo(nCampo);
 }
 
 static bool TienePixelesTranslucidos(QImage const &imagen)
@@ -153,7 +155,7 @@ void VCFicha::SetCampo(int nCampo, QImage const &imagen)
 bool VCFicha::IsEmpty(int nCampo) const
 {
     VCCampoObjeto const *pObjeto = GetCampoObjeto(nCampo);
-    return pObjeto ? pObjeto->IsEmpty() : m_pRegistro->IsEmpty(nCampo);
+    return pObjeto ? pObjeto->IsEmpty() : !m_pRegistro || m_pRegistro->IsEmpty(nCampo);
 }
 
 bool VCFicha::HaCambiado(int nCampo) const

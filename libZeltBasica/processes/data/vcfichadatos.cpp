@@ -85,6 +85,8 @@ bool VCFichaDatos::Vacia()
 
 VCFichaDatos::ELectura VCFichaDatos::LeeEspecial(int nCampo, VCDato &dato)
 {
+    if (!m_pRegistro)
+        return eVacio;
     VCMapObjeto const *pCampo = ::GetCampo(GetMapTabla(), nCampo);
     if (!pCampo || !EsCampoFormula(GetTipoCampo(pCampo)))
         return eDelRegistro;
@@ -136,8 +138,8 @@ void VCFichaDatos::GetCampo(int nCampo, QString &szTexto)
 
 void VCFichaDatos::GetCampo(int nCampo, QString &szTexto, QString const &szFormato)
 {
-    VCMapObjeto const *pCampo = ::GetCampo(GetMapTabla(), nCampo);
-    if (pCampo && (EsCampoFormula(GetTipoCampo(pCampo)) || EsObjetoTexto(nCampo)))
+    VCMapObjeto const *pCampo = m_pRegistro ? ::GetCampo(GetMapTabla(), nCampo) : nullptr;
+    if (!m_pRegistro || (pCampo && (EsCampoFormula(GetTipoCampo(pCampo)) || EsObjetoTexto(nCampo))))
         GetCampo(nCampo, szTexto);
     else
         m_pRegistro->GetCampo(nCampo, szTexto, szFormato);
@@ -266,6 +268,8 @@ bool VCFichaDatos::LeeRuta(QString const &szRuta, VCDato &dato, std::function<vo
     const VCTramoRuta tramo = SigueRuta(szRuta);
     if (tramo.idCampo.IsEmpty())
         return true;
+    if (!tramo.pFicha->m_pRegistro)
+        return false;
     if (!tramo.bEntera) {
         if (LeeNombreEstatica(tramo, dato))
             return true;
@@ -294,7 +298,7 @@ bool VCFichaDatos::GetCampo(QString const &szRuta, VCDato &dato, QString const &
 
 bool VCFichaDatos::LoadCampoObjeto(VCIdentificadorPrimario const &idCampo)
 {
-    return m_pRegistro->GetCampoObjeto(idCampo) || m_pDatos->LoadCampoObjeto(m_pRegistro, idCampo);
+    return m_pRegistro && (m_pRegistro->GetCampoObjeto(idCampo) || m_pDatos->LoadCampoObjeto(m_pRegistro, idCampo));
 }
 
 VCFicha *VCFichaDatos::LoadCampoObjeto(QString const &szRuta, VCIdentificadorPrimario &idCampo)
@@ -312,6 +316,8 @@ VCFicha *VCFichaDatos::LoadCampoObjeto(QString const &szRuta, VCIdentificadorPri
 
 bool VCFichaDatos::Leer(unsigned int nPosicion)
 {
+    if (!m_pRegistro)
+        return false;
     const unsigned int nAntes = GetPosicion();
     VCFicha::Init();
     m_pRegistro->m_nPosicion = nPosicion;
@@ -325,6 +331,9 @@ bool VCFichaDatos::Leer(unsigned int nPosicion)
 
 bool VCFichaDatos::LockLeer(unsigned int nPosicion, unsigned int nTransaccion)
 {
+    constexpr unsigned short TablaDesconocida = 16;
+    if (!m_pRegistro)
+        throw VCTransaccionException(TablaDesconocida);
     const unsigned int nAntes = GetPosicion();
     VCFicha::Init();
     m_pRegistro->m_nPosicion = nPosicion;
@@ -338,29 +347,31 @@ bool VCFichaDatos::LockLeer(unsigned int nPosicion, unsigned int nTransaccion)
     return bLeida;
 }
 
-bool VCFichaDatos::Exige(bool bHecha)
+bool VCFichaDatos::Escribe(bool (VCAccesoDatos::*pEscribe)(unsigned int, VCRegistro *), unsigned int nTransaccion)
 {
     constexpr unsigned short DeshechaPorPrograma = 51;
-    if (!bHecha && (m_pRegistro->m_nError == VCTransaccionException::FichasOcupadas || m_pRegistro->m_nError == DeshechaPorPrograma))
+    if (!m_pRegistro || (m_pDatos->*pEscribe)(nTransaccion, m_pRegistro))
+        return m_pRegistro != nullptr;
+    if (m_pRegistro->m_nError == VCTransaccionException::FichasOcupadas || m_pRegistro->m_nError == DeshechaPorPrograma)
         throw VCTransaccionException(this);
-    return bHecha;
+    return false;
 }
 
-bool VCFichaDatos::Agregar(unsigned int nTransaccion) { return Exige(m_pDatos->AgregarRegistro(nTransaccion, m_pRegistro)); }
-bool VCFichaDatos::Modificar(unsigned int nTransaccion) { return Exige(m_pDatos->ModificarRegistro(nTransaccion, m_pRegistro)); }
-bool VCFichaDatos::ModificarNoAsegurada() { return m_pDatos->ModificarRegistroNoAsegurado(m_pRegistro); }
-bool VCFichaDatos::Eliminar(unsigned int nTransaccion) { return Exige(m_pDatos->BorrarRegistro(nTransaccion, m_pRegistro)); }
+bool VCFichaDatos::Agregar(unsigned int nTransaccion) { return Escribe(&VCAccesoDatos::AgregarRegistro, nTransaccion); }
+bool VCFichaDatos::Modificar(unsigned int nTransaccion) { return Escribe(&VCAccesoDatos::ModificarRegistro, nTransaccion); }
+bool VCFichaDatos::ModificarNoAsegurada() { return m_pRegistro && m_pDatos->ModificarRegistroNoAsegurado(m_pRegistro); }
+bool VCFichaDatos::Eliminar(unsigned int nTransaccion) { return Escribe(&VCAccesoDatos::BorrarRegistro, nTransaccion); }
 
 bool VCFichaDatos::EliminarSinDesactualizar(unsigned int nTransaccion)
 {
-    return Exige(m_pDatos->BorrarRegistroSinDesactualizar(nTransaccion, m_pRegistro));
+    return Escribe(&VCAccesoDatos::BorrarRegistroSinDesactualizar, nTransaccion);
 }
 
 // --- Searches ----------------------------------------------------------------------------------------------------------
 
 bool VCFichaDatos::ExisteEnIndice(int nIndice)
 {
-    VCMapObjeto const *pIndice = GetIndice(GetMapTabla(), nIndice);
+    VCMapObjeto const *pIndice = m_pRegistro ? GetIndice(GetMapTabla(), nIndice) : nullptr;
     if (!pIndice || !m_pRegistro->CalcularClaves(nIndice))
         return false;
     const QByteArray clave = m_pRegistro->GetKeydirArray(nIndice)->GetEntrada(0);
@@ -374,13 +385,13 @@ bool VCFichaDatos::ExisteEnIndice(int nIndice)
 
 bool VCFichaDatos::ExisteEnIndicesClaveUnica(QList<VCMapObjeto *> &indices)
 {
-    return m_pDatos->ExisteEnIndicesClaveUnica(m_pRegistro, indices);
+    return m_pRegistro && m_pDatos->ExisteEnIndicesClaveUnica(m_pRegistro, indices);
 }
 
 bool VCFichaDatos::BuscaLeeKey(VCIdentificadorPrimario const &idIndice, char const *pClave, int nModo)
 {
     const unsigned int nAntes = GetPosicion();
-    const bool bHallada = m_pDatos->BusLeeCual(nModo, m_idTabla, idIndice, pClave, m_pRegistro);
+    const bool bHallada = m_pRegistro && m_pDatos->BusLeeCual(nModo, m_idTabla, idIndice, pClave, m_pRegistro);
     if (bHallada)
         AvisaSiCambia(nAntes);
     return bHallada;
@@ -390,6 +401,10 @@ bool VCFichaDatos::BuscaLeeKey(VCIdentificadorPrimario const &idIndice, char con
 char const *VCFichaDatos::GetClaveParaBuscar(char const *pszCodigo, int &nModo)
 {
     VCMapObjeto const *pTabla = GetMapTabla();
+    if (!pTabla) {
+        nModo = -1;
+        return nullptr;
+    }
     if (pszCodigo)
         SetCampo(GetNumeroCampoCodigo(pTabla), QString::fromLatin1(pszCodigo));
     char const *pClave = GetIndiceCodigo(pTabla) ? GetClaveCodigo() : nullptr;
@@ -433,7 +448,7 @@ bool VCFichaDatos::BuscaLeeCodigo(char const *pszCodigo, int nModo)
 bool VCFichaDatos::BuscaLockLeeCodigo(unsigned int nTransaccion)
 {
     const unsigned int nAntes = GetPosicion();
-    VCMapObjeto const *pIndice = GetIndiceCodigo(GetMapTabla());
+    VCMapObjeto const *pIndice = m_pRegistro ? GetIndiceCodigo(GetMapTabla()) : nullptr;
     char const *pClave = pIndice ? GetClaveCodigo() : nullptr;
     const QByteArray clave = pClave ? QByteArray(pClave, GetKeylenCodigo()) : QByteArray();
     const bool bHallada = pClave && m_pDatos->BusLockLee(nTransaccion, m_idTabla, pIndice->GetIdentificador(),
@@ -447,7 +462,7 @@ bool VCFichaDatos::BuscaLockLeeCodigo(unsigned int nTransaccion)
 bool VCFichaDatos::BuscaLeeKeyCodigo(QByteArray const &clave)
 {
     const unsigned int nAntes = GetPosicion();
-    VCMapObjeto const *pIndice = GetIndiceCodigo(GetMapTabla());
+    VCMapObjeto const *pIndice = m_pRegistro ? GetIndiceCodigo(GetMapTabla()) : nullptr;
     if (!pIndice || clave.size() < GetKeylenCodigo()
         || !m_pDatos->BusLee(m_idTabla, pIndice->GetIdentificador(), clave.constData(), m_pRegistro))
         return Vacia();
@@ -457,6 +472,6 @@ bool VCFichaDatos::BuscaLeeKeyCodigo(QByteArray const &clave)
 
 bool VCFichaDatos::BuscaMultiLeeKeyCodigo(VCKeyArray const &claves, VCTabladir &tabladir, VCKeyArray &noHalladas)
 {
-    VCMapObjeto const *pIndice = GetIndiceCodigo(GetMapTabla());
+    VCMapObjeto const *pIndice = m_pRegistro ? GetIndiceCodigo(GetMapTabla()) : nullptr;
     return (pIndice && m_pDatos->BusKeyMultiLeerRegistros(m_pRegistro, pIndice->GetIdentificador(), claves, tabladir, noHalladas)) || Vacia();
 }

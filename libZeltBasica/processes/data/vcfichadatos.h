@@ -14,7 +14,8 @@ class VCFichaDatos : public VCFicha
 {
     Q_OBJECT
 public:
-    // Without pDatos, or without such a table there, the holder has no record.
+    // Without pDatos, or without such a table there, the holder has no record: m_pRegistro is null, all fields are empty,
+    // and what reads, searches or writes fails.
     VCFichaDatos(VCEntornoDatos *pEntorno, VCAccesoDatos *pDatos, VCIdentificadorPrimario const &idTabla);
     VCFichaDatos(VCFichaDatos const &) = delete;
     VCFichaDatos *CreaVacia() const;                      // of the same table; the caller's, as the next one
@@ -104,7 +105,7 @@ private:
     bool LeeRuta(QString const &szRuta, VCDato &dato, std::function<void(VCFicha &, int)> const &lee);
 
     void AvisaSiCambia(unsigned int nAntes);
-    bool Exige(bool bHecha);
+    bool Escribe(bool (VCAccesoDatos::*pEscribe)(unsigned int, VCRegistro *), unsigned int nTransaccion);
     char const *GetClaveParaBuscar(char const *pszCodigo, int &nModo);
 
     // A master is read as it is, or held for a transaction.

@@ -47,6 +47,8 @@ VCFicha *VCFichaDatos::LockTicarMaestro(VCIdentificadorPrimario const &idCampo, 
 // To hold a master it is read again, also when the holder has it already.
 VCFicha *VCFichaDatos::Tica(VCIdentificadorPrimario const &idCampo, int nModo, unsigned int const *pnTransaccion)
 {
+    if (!m_pRegistro)
+        return nullptr;
     auto *pMaestro = static_cast<VCFichaDatos *>(GetFichaMaestro(idCampo));
     const int nCampo = GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo);
     if (!pMaestro || !pMaestro->m_pRegistro || nCampo < 0)

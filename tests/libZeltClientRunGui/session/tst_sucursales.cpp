@@ -97,6 +97,8 @@ void tst_Sucursales::cajaEnCache()
     const QStringList cajas = QDir(szCarpeta).entryList({"*.kh?"}, QDir::Files);
     QCOMPARE(cajas.size(), 2);
     const int nCampos = CamposGuardados(m_ana.pTabla);
+    VCTransaccion huerfana;                              // its branch goes before it does
+    QVERIFY(huerfana.Inicia(m_ana.pRaiz, "Huérfana"));
     for (bool bDanada : {false, true}) {
         GetGestorSucursalesRun()->DeleteServerSucursalesRun(m_servidor.GetUrl());
         for (QString const &szCaja : cajas) {
@@ -115,6 +117,7 @@ void tst_Sucursales::cajaEnCache()
         VCMapCajaDatos caja;                             // whole again
         QVERIFY(LoadCajaFromCache(m_servidor.GetUrl(), m_ana.pDatos->GetInstancia()->m_szCaja, &caja));
     }
+    QVERIFY(!huerfana.Finaliza() && huerfana.EstaDeshecha());
 }
 
 void tst_Sucursales::lecturas()
@@ -270,6 +273,10 @@ void tst_Sucursales::fichaOcupada()
     QCOMPARE(m_luis.Limite(6), 100);                     // all of it is undone, and the cache knows
     QVERIFY(!m_luis.pRaiz->FinalizarTransaccion(nLuis));
     QVERIFY(m_ana.pRaiz->FinalizarTransaccion(nAna));
+    deLuis.m_nPosicion = 5;
+    QVERIFY(m_luis.pRaiz->IniciarTransaccion("Luis", &nLuis) && m_luis.pDatos->LockLeerRegistro(nLuis, &deLuis));
+    QCOMPARE(int(deLuis.m_nError), 0);
+    QVERIFY(m_luis.pRaiz->FinalizarTransaccion(nLuis));
 }
 
 void tst_Sucursales::deshacerSinRastro()

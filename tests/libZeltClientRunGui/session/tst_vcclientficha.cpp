@@ -25,6 +25,7 @@ class tst_VCClientFicha : public QObject
 private slots:
     void initTestCase();
     void cleanupTestCase();
+    void sinTabla();
     void punteros_data();
     void punteros();
     void punteroBloqueado();
@@ -190,6 +191,20 @@ QString tst_VCClientFicha::Texto(VCClientFicha &ficha, QString const &szRuta)
 {
     VCDato dato;
     return ficha.GetCampo(szRuta, dato) ? dato.GetTexto() : QStringLiteral("-");
+}
+
+// A name that no box has, or no table in it, is found out by the first answer.
+void tst_VCClientFicha::sinTabla()
+{
+    for (VCMainSucursalRunData *pDatos : {Sensor("1")->GetSucursal(), m_pRaiz->GetSucursalDatos("NADIE")}) {
+        VCClientFicha ficha(pDatos, Id("NADIE"));
+        ficha.Init();
+        ficha.SetCampo(0, QString("1"));
+        QVERIFY(ficha.IsEmpty(0) && !ficha.Leer(1) && !ficha.BuscaLeeCodigo("1", 0) && !ficha.BuscaLeeKey(Id("ID"), "", 5));
+        QVERIFY(!ficha.Agregar(m_nTransaccion) && !ficha.Eliminar(m_nTransaccion));
+        QVERIFY_EXCEPTION_THROWN(ficha.LockLeer(1, m_nTransaccion), VCTransaccionException);
+        QCOMPARE(Texto(ficha, "SERIE") + Texto(ficha, "ULTIMA.VALOR"), QString("--"));
+    }
 }
 
 void tst_VCClientFicha::punteros_data()
