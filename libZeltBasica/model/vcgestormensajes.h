@@ -13,7 +13,7 @@ public:
     // The number heads each line of the log.
     enum ETipoMensaje { Informacion, Aviso, Critico, Informacion3, Informacion4, Informacion5, Informacion6 };
     enum ESalida {
-        SalidaVentana = 1, SalidaEstandar = 2, SalidaFichero = 4,
+        SalidaVentana = 1, SalidaEstandar = 2, SalidaFichero = 4,        // standard output gets the bare text, without a line end
         Salida1 = 16, Salida2 = 32, SalidaError = 64,                // signals; with no listener, the default outputs
         SalidaDebug = 128, SalidaErrorLog = 256                      // signals; with no listener, nothing
     };

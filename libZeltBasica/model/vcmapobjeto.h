@@ -162,7 +162,7 @@ public:
     void *GetDataPropiedad(int);
     QVariant variantDataPropiedad(int) const;
     QString GetDataPropiedadTextoEnum(int);
-    QString GetDataPropiedadDescripcionString(int) const;
+    QString GetDataPropiedadDescripcionString(int) const;           // of a text that is one of the row's choices; else empty
     bool EsIgualDataPropiedad(int, void const *pValor) const;
     bool EsDatoApropiado(int, EMITipoDeDato, void *pValor);
     void SetDataPropiedadFrom(int, VCMapObjeto const *);

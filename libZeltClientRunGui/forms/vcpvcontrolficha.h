@@ -32,7 +32,8 @@ public:
     virtual VCClientFicha *GetFichaExtensionParaTablaExtension(VCIdentificadorRef const &) { return nullptr; }
     bool EsDeTablaExtension() const { return m_bSubformularioTablaExtension; }
 
-    virtual bool SetDir(unsigned int nDir) = 0;           // 0: a new record. False: a handler keeps it where it is
+    // 0: a new record. False: a handler keeps it where it is. What was typed is dropped: ask PuedeIrse() before.
+    virtual bool SetDir(unsigned int nDir) = 0;
     bool OpenBloqueoDuro();                               // false: somebody else has the record, and the user knows
     bool CloseBloqueoDuro();                              // commits. False: what was saved under the lock is undone
     bool SueltaFicha();                                   // the same, for who leaves the record: the user is told

@@ -1,17 +1,60 @@
-// Finds the table of clients in the data project of that file.
+// Logs in, opens the application, looks a client up by his NIF and changes his telephone, without a window.
 #include <QCoreApplication>
-#include <QFile>
-#include <boxes/vcmapcajadatos.h>
-#include <controls/tiposdevista.h>
+#include <QUrl>
 #include <model/vcmapobjeto.h>
-#include <protocol/cargaskrtl.h>
+#include <processes/records/clavesbusqueda.h>
+#include <processes/records/vcregistro.h>
+#include <processes/vctransaccionexception.h>
+#include <protocol/sockets/vckrtlclientsocket.h>
+#include <services/vcgestorenganchesclient.h>
+#include <session/vcclientficha.h>
+#include <session/vcgestorsucursalesrun.h>
+#include <session/vcmainsucursalrunapp.h>
+#include <session/vcmotivofallo.h>
+#include <session/vctransaccion.h>
 
+// Empty, or why not.
+static QString CambiaTelefono(VCMainSucursalRunApp *pAplicacion, QString const &szNif, QString const &szTelefono)
+{
+    const VCIdentificadorPrimario idNif("NIF"), idTelefono("TELEFONO");
+    VCMotivoFallo motivo;                                // keeps what fails meanwhile, which would else be reported at once
+    VCClientFicha cliente(pAplicacion->GetSucursalDatos("tallerdat.kcd"), VCIdentificadorPrimario("CLIENTES"));
+    QByteArray clave;
+    CalcularBufferClave(cliente.GetMapTabla(), idNif, {szNif}, clave, eBusLimiteInferior);
+    if (!cliente.BuscaLeeKey(idNif, clave.constData(), 0))
+        return "Nobody has that NIF";
+    VCTransaccion transaccion;                           // undone unless it is finished
+    try {
+        if (transaccion.Inicia(pAplicacion, "Teléfono") && cliente.LockLeer(cliente.m_pRegistro->m_nPosicion, transaccion.GetNumero())) {
+            cliente.SetCampo(cliente.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idTelefono), szTelefono);
+            if (cliente.Modificar(transaccion.GetNumero()) && transaccion.Finaliza())
+                return {};
+        }
+    } catch (VCTransaccionException const &) {           // the server has undone it: somebody else holds the record
+    }
+    return VCMotivoFallo::GetTexto(motivo.GetError());
+}
+
+// krtl://USER:PASSWORD@HOST:PORT/INSTANCE NIF TELEPHONE
 int main(int argc, char *argv[])
 {
     QCoreApplication app(argc, argv);
-    QFile fichero(app.arguments().value(1));
-    VCMapCajaDatos caja;
-    if (!fichero.open(QIODevice::ReadOnly) || !LeeImagenKrtl(fichero.readAll(), caja) || EsTipoDeVista(EMITipoMapObjeto::Tabla))
-        return 1;
-    std::puts(qPrintable(caja.GetObjeto(EMITipoMapObjeto::Tabla, VCIdentificadorPrimario("CLIENTES"))->GetIdentificador().GetTexto()));
+    const QStringList argumentos = app.arguments();
+    VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;         // else each call makes a connection of its own
+    QString szServidor, szUsuario, szClave, szCaja, szNombre;
+    unsigned int nInstancia = 0;
+    VCGestorEnganchesClient *pSesiones = GetGestorEnganchesClient();
+    unsigned short nError = pSesiones->RemotoRunConectar(QUrl(argumentos.value(1)), szServidor, szUsuario, szClave, nInstancia, szCaja, szNombre, nullptr);
+    QString szFallo;
+    if (!nError) {
+        auto pAplicacion = std::make_unique<VCMainSucursalRunApp>(nullptr);
+        if (pAplicacion->Conectar(szServidor, szClave, nInstancia, szCaja, &nError, false, nullptr))
+            szFallo = CambiaTelefono(pAplicacion.release(), argumentos.value(2), argumentos.value(3));      // the registry owns it now
+        GetGestorSucursalesRun()->DeleteAllSucursalesRun();
+        pSesiones->RemotoRunDesconectar(szServidor, szClave, false);
+    }
+    if (nError)
+        szFallo = VCMotivoFallo::GetTexto(nError);
+    std::puts(szFallo.isEmpty() ? "Done" : qPrintable(szFallo));
+    return !szFallo.isEmpty();
 }

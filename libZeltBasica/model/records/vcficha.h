@@ -76,7 +76,7 @@ public:
     void SetRegistroExterno(VCRegistro *pRegistro);       // stays its owner's
     void CopyFrom(VCFicha const *pOtra);
 
-    // --- Fields. What depends on a changed field follows ---
+    // --- Fields. What depends on a changed field follows. What VCRegistro refuses is refused here too: its Desborda tells before ---
     void SetCampo(int nCampo, VCDato const &dato);
     void SetCampo(int nCampo, QString const &szTexto);
     void SetCampo(int nCampo, QVariant const &valor);

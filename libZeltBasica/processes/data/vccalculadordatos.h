@@ -7,7 +7,8 @@ class VCEntornoDatos;
 class VCFichaDatos;
 
 // Evaluates the formulas of a stored record, or of a process that has none: fields through masters, records of extension
-// tables, global variables, functions. Used on its owner's thread.
+// tables, global variables, functions. A field that doesn't exist is empty, and no error: Verificar() tells of it. Used on
+// its owner's thread.
 class VCCalculadorDatos : public VCCalculador
 {
 public:

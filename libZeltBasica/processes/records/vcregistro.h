@@ -71,7 +71,7 @@ public:
     bool GetCampoNombre(VCDato &dato) const;
 
     // A value that has no place in its field is not stored: the field keeps what it has. Texts are cut, an empty or
-    // invalid value clears the field, computed fields take nothing.
+    // invalid value clears the field, computed fields take nothing. A number in a text has a decimal point, never a comma.
     void SetCampo(int nCampo, QString const &szTexto);
     void SetCampo(int nCampo, VCDecimal nValor);
     void SetCampo(int nCampo, int nValor);

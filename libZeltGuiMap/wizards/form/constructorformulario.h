@@ -10,7 +10,7 @@ namespace ConstructorFormulario {
 struct tagInfoBloqueCampoControl
 {
     VCMapObjeto const *pCampo;                           // or the static table whose name or icon is meant
-    QByteArray idCampo;                                  // from the form's table: "#CLIENTES.NAME"
+    QByteArray idCampo;                                  // a path from the form's table: "#NAME", "#CLIENTES.NAME"
     int nPlantilla;                                      // of controls
 };
 
