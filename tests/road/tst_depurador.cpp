@@ -387,10 +387,10 @@ private slots:
         const Paso escribe = [&] {
             for (char const *pszExpresion : {"suma", "noExiste", ""}) {
                 dock()->findChild<QToolBar *>()->actions().first()->trigger();
-                auto *pEditor = dock()->findChildren<QLineEdit *>().last();
+                const QPointer<QLineEdit> pEditor = dock()->findChildren<QLineEdit *>().last();
                 QTest::keyClicks(pEditor, pszExpresion);
                 QTest::keyClick(pEditor, Qt::Key_Return);
-                QTest::qWait(20);
+                QTRY_VERIFY(!pEditor);
             }
             da(QScriptEngineDebugger::StepOverAction);
         };

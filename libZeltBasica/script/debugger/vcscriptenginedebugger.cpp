@@ -203,6 +203,8 @@ void VCScriptEngineDebugger::onEvaluationSuspended()
     QTreeWidgetItem *pVacia = nullptr;
     for (int n = 0; n < m_pViewExpresiones->topLevelItemCount(); n++) {
         QTreeWidgetItem *pFila = m_pViewExpresiones->topLevelItem(n);
+        if (m_pViewExpresiones->isPersistentEditorOpen(pFila, eColExpresion))
+            continue;                                     // somebody is typing it
         if (pFila->text(eColExpresion).isEmpty())
             pVacia = pFila;
         else
