@@ -148,7 +148,8 @@ static int RegistraPunteros() { return (qRegisterMetaType<Clases *>(), ...); }
 int RegisterMetaTypes_BasicaLib()
 {
     qRegisterMetaType<VCIdentificadorPrimario>();
-    qRegisterMetaType<QObjectList>("QObjectList");        // QML pages know the type, but not by this name
+    if (!QMetaType::type("QObjectList"))                  // QML pages know the type, but not by this name; engines bring it
+        qRegisterMetaType<QObjectList>("QObjectList");
     return RegistraPunteros<VCImagen, VCInfoTableObjectForScript, VCInfoObjectForScript, VCInfoProjectForScript, VCKorlanObjectForScript,
                             VRegister, VCKorlanRegisterListObjectForScript, VCKorlanRootObjectForScript,
                             VCKorlanApplicationObjectForScript, VQuery, VFinder, VProcess, VXmlWriter, VXmlReader, VDir, VFileInfo,

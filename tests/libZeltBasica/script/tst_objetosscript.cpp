@@ -43,7 +43,7 @@ class tst_ObjetosScript : public ScriptsPrueba
 {
     Q_OBJECT
 private slots:
-    void initTestCase() { qRegisterMetaType<Ajeno *>(); }
+    void initTestCase();
     void init();
     void cleanup();
     void excepciones_data();
@@ -70,6 +70,20 @@ private:
     std::unique_ptr<VCKorlanAppEditObjectForScript> m_pApp;
     std::unique_ptr<QTemporaryDir> m_pCarpeta;
 };
+
+// A program that names no types before its first script hears no complaint about them.
+void tst_ObjetosScript::initTestCase()
+{
+    static QStringList avisos;
+    const QtMessageHandler pAntes = qInstallMessageHandler([](QtMsgType, QMessageLogContext const &, QString const &sz) { avisos.append(sz); });
+    {
+        QScriptEngine motor;
+        InstalaClasesFormula(motor);
+    }
+    qInstallMessageHandler(pAntes);
+    QCOMPARE(avisos, QStringList());
+    qRegisterMetaType<Ajeno *>();
+}
 
 void tst_ObjetosScript::init()
 {
