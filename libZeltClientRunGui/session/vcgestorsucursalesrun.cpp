@@ -56,11 +56,9 @@ void VCGestorSucursalesRun::Olvida(VCMainSucursalRun const *pSucursal)
     if (m_pRaiz == pSucursal)
         m_pRaiz = nullptr;
     QMutexLocker cierre(&m_mutexTransacciones);
-    for (QList<Escrita> &escritas : m_escritas) {
-        for (int i = escritas.size() - 1; i >= 0; i--) {
-            if (escritas.at(i).pSucursal == pSucursal)
-                escritas.removeAt(i);
-        }
+    for (QSet<Escrita> &escritas : m_escritas) {
+        for (auto it = escritas.begin(); it != escritas.end();)
+            it = it->pSucursal == pSucursal ? escritas.erase(it) : std::next(it);
     }
     for (int i = m_abortos.size() - 1; i >= 0; i--) {
         if (m_abortos.at(i).pSucursal == pSucursal)
@@ -108,10 +106,12 @@ void VCGestorSucursalesRun::DeleteArbol(VCMainSucursalRun *pRaiz)
 
 // --- Refresh -----------------------------------------------------------------------------------------------------------
 
-static thread_local bool bRefresca = false;              // this thread does: whoever hears of it may read records
+static thread_local bool bRefresca = false;              // this thread does: whoever hears of it may read and write records
 
 bool VCGestorSucursalesRun::Refresca(VCMainSucursalRunData *pSucursal)
 {
+    if (bRefresca)
+        return false;
     QMutexLocker cierre(&m_mutexRefresco);
     const QScopedValueRollback<bool> refresca(bRefresca, true);
     const quint32 nEfectos = m_nEfectos;
@@ -148,7 +148,7 @@ bool VCGestorSucursalesRun::RunControlRefrescoSucursalesDatos()
 
 void VCGestorSucursalesRun::AplicaEfectos(VCMainSucursalRunData *pSucursal)
 {
-    if (!bRefresca && pSucursal->m_nEfectosAplicados != m_nEfectos && Refresca(pSucursal))
+    if (pSucursal->m_nEfectosAplicados != m_nEfectos && Refresca(pSucursal))
         m_bCambiosSinAviso = true;
 }
 
@@ -214,13 +214,20 @@ void VCGestorSucursalesRun::AnotaEscrita(unsigned int nTransaccion, VCMainSucurs
         return;
     nEscriturasDelHilo++;
     QMutexLocker cierre(&m_mutexTransacciones);
-    m_escritas[nTransaccion].append({pSucursal, idTabla, nDir});
+    m_escritas[nTransaccion].insert({pSucursal, idTabla, nDir});
+}
+
+bool VCGestorSucursalesRun::HaEscrito(unsigned int nTransaccion, VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla, unsigned int nDir)
+{
+    QMutexLocker cierre(&m_mutexTransacciones);
+    const auto it = m_escritas.constFind(nTransaccion);
+    return it != m_escritas.constEnd() && it->contains({pSucursal, idTabla, nDir});
 }
 
 bool VCGestorSucursalesRun::OlvidaEscritas(unsigned int nTransaccion, bool bDeshecha)
 {
     QMutexLocker cierre(&m_mutexTransacciones);
-    const QList<Escrita> escritas = m_escritas.take(nTransaccion);
+    const QSet<Escrita> escritas = m_escritas.take(nTransaccion);
     cierre.unlock();
     bool bCaidas = false;
     if (bDeshecha) {

@@ -4,6 +4,7 @@
 #include <QMap>
 #include <QMutex>
 #include <QPair>
+#include <QSet>
 #include <QString>
 #include <atomic>
 
@@ -54,6 +55,7 @@ public:
     bool CheckTrnConTablasMemoria(unsigned int nTransaccion);        // once for each
     // What this program wrote, or read under a lock, in a transaction that is still open: gone from the caches with it.
     void AnotaEscrita(unsigned int nTransaccion, VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla, unsigned int nDir);
+    bool HaEscrito(unsigned int nTransaccion, VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla, unsigned int nDir);
     bool OlvidaEscritas(unsigned int nTransaccion, bool bDeshecha);  // whether a cached record was dropped
     static unsigned int GetEscriturasDelHilo();          // grows whenever this thread locks or writes in a transaction
     void AplazaAborto(VCMainSucursalRun *pSucursal, unsigned int nTransaccion);      // until the server answers again
@@ -65,6 +67,8 @@ private:
         VCMainSucursalRunData *pSucursal;
         VCIdentificadorPrimario idTabla;
         unsigned int nDir;
+        bool operator==(Escrita const &otra) const { return pSucursal == otra.pSucursal && nDir == otra.nDir && idTabla == otra.idTabla; }
+        friend uint qHash(Escrita const &escrita, uint nSemilla = 0) { return qHash(escrita.idTabla, nSemilla) ^ ::qHash(escrita.nDir, nSemilla); }
     };
     struct Aborto {
         VCMainSucursalRun *pSucursal;
@@ -80,7 +84,7 @@ private:
     QMutex m_mutexRefresco;                              // one branch's refresh at a time; held during its remote call
     QMutex m_mutexTransacciones;                         // guards what follows
     QList<unsigned int> m_trnConTablasMemoria;
-    QMap<unsigned int, QList<Escrita>> m_escritas;
+    QMap<unsigned int, QSet<Escrita>> m_escritas;
     QList<Aborto> m_abortos;
 };
 

@@ -135,6 +135,7 @@ protected:
 
 private:
     enum EEscritura { eAlta, eModificacion, eNoAsegurada };
+    bool PonSobreGuardado(unsigned int nTransaccion, VCRegistro *pRegistro);
     bool EscribeRegistro(EEscritura eEscritura, unsigned int nTransaccion, VCRegistro *pRegistro);
     bool BorraRegistro(unsigned int nTransaccion, VCRegistro *pRegistro, bool bDesactualizar);
     bool Falla(VCRegistro *pRegistro, unsigned short nError) const;

@@ -52,6 +52,27 @@ static bool TieneEfectos(VCRegistro const &registro)
         || (registro.m_nPosicion && nCodigo >= 0 && registro.HaCambiado(nCodigo));
 }
 
+// The server stores the whole record. Others, or its own details, may have written fields of it since it was read: those that
+// it leaves alone stay as they are stored. What this transaction doesn't hold yet is held first.
+bool VCMainSucursalRunData::PonSobreGuardado(unsigned int nTransaccion, VCRegistro *pRegistro)
+{
+    VCMapObjeto const *pTabla = pRegistro->GetMapTabla();
+    const unsigned int nDir = pRegistro->m_nPosicion;
+    VCRegistro guardado(pTabla);
+    guardado.m_nPosicion = nDir;
+    const bool bSuya = GetGestorSucursalesRun()->HaEscrito(nTransaccion, this, pTabla->GetIdentificador(), nDir);
+    if (!bSuya)
+        GetCacheRegistros(pTabla->GetIdentificador())->RemoveRegistro(nDir);
+    if (!LeerRegistro(&guardado))
+        return true;                                     // the server tells what is wrong with it
+    if (!bSuya && !LockLeerRegistro(nTransaccion, &guardado)) {
+        pRegistro->m_nError = guardado.m_nError;
+        return false;
+    }
+    pRegistro->PonSobre(guardado.GetBuffer());
+    return true;
+}
+
 bool VCMainSucursalRunData::EscribeRegistro(EEscritura eEscritura, unsigned int nTransaccion, VCRegistro *pRegistro)
 {
     pRegistro->m_nError = 0;
@@ -72,12 +93,8 @@ bool VCMainSucursalRunData::EscribeRegistro(EEscritura eEscritura, unsigned int 
         return bEscrito;
     }
 
-    if (eEscritura == eModificacion && nTransaccion) {   // its own details may have changed a total since it was read
-        VCRegistro guardado(pTabla);
-        guardado.m_nPosicion = pRegistro->m_nPosicion;
-        if (LeerRegistro(&guardado))
-            pRegistro->PonSobre(guardado.GetBuffer());
-    }
+    if (eEscritura == eModificacion && nTransaccion && !PonSobreGuardado(nTransaccion, pRegistro))
+        return false;
     const bool bEfectos = TieneEfectos(*pRegistro);
     VCCacheRegistrosTabla *pCache = GetCacheRegistros(idTabla);
     VCCacheRegistrosTabla::Lectura escritura(pCache);

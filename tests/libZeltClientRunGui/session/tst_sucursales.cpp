@@ -28,6 +28,7 @@ private slots:
     void busquedas();
     void maestrosPorDelante();
     void fichaOcupada();
+    void leidaSinBloquear();
     void deshacerSinRastro();
     void transaccionCompartida();
     void otroCliente();
@@ -277,6 +278,21 @@ void tst_Sucursales::fichaOcupada()
     QVERIFY(m_luis.pRaiz->IniciarTransaccion("Luis", &nLuis) && m_luis.pDatos->LockLeerRegistro(nLuis, &deLuis));
     QCOMPARE(int(deLuis.m_nError), 0);
     QVERIFY(m_luis.pRaiz->FinalizarTransaccion(nLuis));
+}
+
+// Scripts change records that they have read from the cache: what another has written into them meanwhile stays.
+void tst_Sucursales::leidaSinBloquear()
+{
+    VCRegistro deAna = m_ana.Lee(7), deLuis = m_luis.Lee(7);
+    deLuis.SetCampo(m_luis.nNombre, QString("De Luis"));
+    QVERIFY(m_luis.pDatos->ModificarRegistro(0, &deLuis));
+    unsigned int nTransaccion = 0;
+    QVERIFY(m_ana.pRaiz->IniciarTransaccion("Ana", &nTransaccion));
+    deAna.SetCampo(m_ana.nLimite, 70);
+    QVERIFY(m_ana.pDatos->ModificarRegistro(nTransaccion, &deAna));
+    QVERIFY(m_ana.pRaiz->FinalizarTransaccion(nTransaccion));
+    QCOMPARE(m_ana.Nombre(7), QString("De Luis"));
+    QCOMPARE(m_ana.Limite(7), 70);
 }
 
 void tst_Sucursales::deshacerSinRastro()
