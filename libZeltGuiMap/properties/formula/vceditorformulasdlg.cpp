@@ -35,7 +35,7 @@ VCEditorFormulasDlg::VCEditorFormulasDlg(QWidget *pParent)
     : VCDialog(tr("Editor de fórmulas"), pParent, QStringLiteral("EditorFormulasDlg"), Qt::Dialog | Qt::WindowTitleHint),
       m_pToolBar(new QToolBar(this)), m_pComboLenguajes(new QComboBox), m_pEditFormula(new VCEditFormulaNativa(this)),
       m_pHighlighter(new VCFormulaHighlighter(m_pEditFormula->document())),
-      m_pEditScript(new VCEditorCodigo(QStringLiteral("js"), this)), m_pStatusBar(new QStatusBar)
+      m_pEditScript(new VCEditorCodigo(QStringLiteral("js"), this, true)), m_pStatusBar(new QStatusBar)
 {
     CreateModels();
     CreateToolbarMain();

@@ -34,10 +34,10 @@ public:
 };
 }
 
-VCEditorCodigo::VCEditorCodigo(QString const &szExtension, QWidget *pParent) : QsciScintilla(pParent)
+VCEditorCodigo::VCEditorCodigo(QString const &szExtension, QWidget *pParent, bool bFormula) : QsciScintilla(pParent)
 {
     setFrameShape(QFrame::NoFrame);
-    CreaLexer(szExtension);
+    CreaLexer(szExtension, bFormula);
     setUtf8(true);
     setTabWidth(4);
     setEolMode(VCAjustesEditorCodigo::m_nDefaultEolMode);
@@ -89,7 +89,7 @@ static QFont GetFuenteDeCodigo()
     return fuente;
 }
 
-void VCEditorCodigo::CreaLexer(QString const &szExtension)
+void VCEditorCodigo::CreaLexer(QString const &szExtension, bool bFormula)
 {
     static constexpr std::pair<char const *, QsciLexer *(*)(QObject *)> aLexers[] = {
         {"js", NuevoLexerDeCodigo<QsciLexerJavaScript>}, {"qml", NuevoLexerDeCodigo<QsciLexerJavaScript>},
@@ -104,17 +104,28 @@ void VCEditorCodigo::CreaLexer(QString const &szExtension)
             QsciLexer *pLexer = nuevo(this);
             pLexer->setDefaultFont(fuente);
             pLexer->setFont(fuente);
-            CargaApis(pLexer, szExtension);
+            CargaApis(pLexer, szExtension, bFormula);
             setLexer(pLexer);
         }
     }
     setMarginsFont(fuente);
 }
 
-void VCEditorCodigo::CargaApis(QsciLexer *pLexer, QString const &szExtension)
+// Both have theApp. Of the other objects a formula has theRegister alone, and a script all but that.
+static bool TieneObjeto(QByteArray const &baEntrada, bool bFormula)
+{
+    return !baEntrada.startsWith("the") || baEntrada.startsWith("theApp::") || baEntrada.startsWith("theRegister::") == bFormula;
+}
+
+void VCEditorCodigo::CargaApis(QsciLexer *pLexer, QString const &szExtension, bool bFormula)
 {
     auto *pApis = new ApisDeCodigo(pLexer);
-    pApis->load(QStringLiteral(":/Resources/%1.api").arg(szExtension));      // few extensions have one
+    QFile propias(QStringLiteral(":/Resources/%1.api").arg(szExtension));    // few extensions have one
+    const QByteArrayList entradas = propias.open(QIODevice::ReadOnly) ? propias.readAll().trimmed().split('\n') : QByteArrayList();
+    for (QByteArray const &baEntrada : entradas) {
+        if (TieneObjeto(baEntrada, bFormula))
+            pApis->add(QString::fromLatin1(baEntrada));
+    }
     const QDir carpeta(QCoreApplication::applicationDirPath() + QLatin1String("/SourceApis/") + szExtension);
     for (QString const &szFichero : carpeta.entryList({QStringLiteral("*.api")}, QDir::Files, QDir::Unsorted)) {
         if (!pApis->load(carpeta.filePath(szFichero)))

@@ -18,7 +18,7 @@ class VCEditorCodigo : public QsciScintilla
 {
     Q_OBJECT
 public:
-    explicit VCEditorCodigo(QString const &szExtension, QWidget *pParent = nullptr);
+    explicit VCEditorCodigo(QString const &szExtension, QWidget *pParent = nullptr, bool bFormula = false);
     ~VCEditorCodigo() override;
 
     void SetPlegado(FoldStyle eEstilo);
@@ -30,8 +30,8 @@ protected:
     void keyPressEvent(QKeyEvent *pEvent) override;
 
 private:
-    void CreaLexer(QString const &szExtension);
-    void CargaApis(QsciLexer *pLexer, QString const &szExtension);
+    void CreaLexer(QString const &szExtension, bool bFormula);
+    void CargaApis(QsciLexer *pLexer, QString const &szExtension, bool bFormula);
 
     QsciAPIs *m_pEnPreparacion = nullptr;                    // on a thread of its own; null once it is done
 };

@@ -201,6 +201,8 @@ void tst_EntornoScripts::completaYBusca()
     Teclea("; theApp.con");                                  // not VSqlDatabase.configure, which other objects haven't
     QTest::keyClick(pEditor->GetEditor(), Qt::Key_Tab);
     QCOMPARE(pEditor->GetEditor()->text(11), "theRegisterIn.fieldToDouble; theApp.constant");
+    Teclea("; theRegister.");                                // only formulas have it
+    QVERIFY(!ofrece());
 }
 
 void tst_EntornoScripts::sintaxis_data()
