@@ -28,14 +28,14 @@ static bool PideCondicion(VCMapObjeto const *pTabla, QString const &szPara, QWid
     const auto borra = qScopeGuard([&pDialogo] { delete pDialogo; });
     pDialogo->SetOrigen(pTabla, pTabla);
     pDialogo->setWindowTitle(pDialogo->windowTitle() + QLatin1String(": ") + szPara);
-    if (pDialogo->exec() != QDialog::Accepted || !pDialogo)
-        return false;
-    pDialogo->GetFormula(condicion);
-    QString szError;
-    const bool bVale = VCCalculador(pTabla, pTabla).Verificar(condicion, szError);
-    if (!bVale)
+    while (pDialogo && pDialogo->exec() == QDialog::Accepted && pDialogo) {
+        pDialogo->GetFormula(condicion);
+        QString szError;
+        if (VCCalculador(pTabla, pTabla).Verificar(condicion, szError))
+            return true;
         VCCalculador::SendMensajeErrorFormula(szError);
-    return bVale;
+    }
+    return false;
 }
 
 VCCambioLista PideFiltro(VCMapObjeto const *pTabla, QWidget *pParent)

@@ -203,9 +203,13 @@ void tst_ComandosLista::loQueNoVale()
     QCOMPARE(Limite("1"), szLimite);
     QVERIFY(!m_cliente.OtroClienteLee({"CLIENTES", "1", "FECHA_ALTA"}).isEmpty());
 
-    const Avisos avisos;
-    Responde({Formula("LIMITE > 4000")});
+    QString szSigue;
+    Responde({Formula("LIMITE > 4000"), Aviso(szAviso), [&szSigue](QWidget *pDialogo) {
+                  szSigue = pDialogo->findChild<VCEditFormulaNativa *>()->toPlainText();
+                  pDialogo->close();
+              }});
     m_cliente.Elige("Filtrar");
+    QCOMPARE(szSigue, QString("LIMITE > 4000"));
     QCOMPARE(pRejilla->listSize(), 3);
 }
 
