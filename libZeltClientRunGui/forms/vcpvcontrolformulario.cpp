@@ -258,53 +258,13 @@ void VCPVControlFormulario::Refrescar()
 {
     VCClientFicha *pFicha = GetFicha();
     VCPVControlFormulario const *pPadre = GetPadreFormulario();
-    if (GetDir() && !(pPadre && pPadre->GetFicha() == pFicha)) {         // a page may show a further record
-        if (HaCambiadoFicha())
-            MezclaCambiosDeOtros(false);
-        else if (pFicha->Refresh())
-            FichaToControles(-1);
-    }
+    const bool bPropia = GetDir() && !(pPadre && pPadre->GetFicha() == pFicha);          // a page may show a further record
+    if (bPropia && (HaCambiadoFicha() ? pFicha->MezclaCambiosDeOtros(nullptr) : pFicha->Refresh()))
+        FichaToControles(-1);
     update();
     if (m_pFormularioPopup)
         m_pFormularioPopup->Refrescar();
     RecorreHijos(*this, [](VCPVControl *pHijo) { pHijo->Refrescar(); });
-}
-
-// What others have saved meanwhile goes into the fields that the user hasn't touched. A field that both have changed still counts
-// as read before: saving it fails and names the other's value, unless the user knows it.
-void VCPVControlFormulario::MezclaCambiosDeOtros(bool bAvisado)
-{
-    VCClientFicha &ficha = *GetFicha();
-    VCClientFicha nueva(ficha);
-    if (!nueva.Leer(GetDir()))
-        return;
-    VCRegistro &registro = *ficha.m_pRegistro;
-    VCRegistro antes(ficha.GetMapTabla()), leido(*nueva.m_pRegistro);
-    antes.SetBuffer(registro.GetBufferViejo());
-    bool bCambios = false;
-    for (int i = 0; i < NumeroCampos(ficha.GetMapTabla()); i++) {
-        QByteArray mio, suyo;
-        registro.GetCampoBuffer(i, mio);
-        nueva.m_pRegistro->GetCampoBuffer(i, suyo);
-        if (mio == suyo)
-            continue;
-        if (ficha.HaCambiado(i)) {
-            if (!bAvisado)
-                leido.AtrapaCampoDeOtroRegistroMismaTabla(&antes, i);
-            continue;
-        }
-        const VCIdentificadorPrimario idCampo = GetCampo(ficha.GetMapTabla(), i)->GetIdentificador();
-        const bool bCargado = registro.GetCampoObjeto(idCampo);
-        if (bCargado)
-            registro.EliminarCampoObjeto(idCampo);
-        registro.AtrapaCampoDeOtroRegistroMismaTabla(nueva.m_pRegistro, i);
-        if (bCargado)
-            ficha.LoadCampoObjeto(idCampo);
-        bCambios = true;
-    }
-    registro.SetBufferOnlyVie(leido.GetBuffer());
-    if (bCambios)
-        FichaToControles(-1);
 }
 
 void VCPVControlFormulario::RefrescarVariableGlobal(VCIdentificadorPrimario const &id)

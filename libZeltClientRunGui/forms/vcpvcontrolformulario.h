@@ -236,7 +236,6 @@ private:
     int GetCampoEscribible(VCMapObjeto const *pControl, VCClientFicha *&pFicha) const;
     bool PuedenDejarFicha();                              // the form and its pages
     void SigueFicha();
-    void MezclaCambiosDeOtros(bool bAvisado);
 
     enum EOperacionPrincipal { eAltaPrincipal, eBajaPrincipal, eModificacionPrincipal };
     void InitFichasExtension();
@@ -260,8 +259,7 @@ private:
     bool UsaBloqueoDuro() const;                          // its object says so
     bool PuedeGuardar();
     void AvisaFallo(QString const &szTexto, VCMotivoFallo &motivo);
-    QString GetConflictos();
-    QString GetRepetidos();
+    QString CierraExtensionesBorradas();
     QMessageBox::StandardButton PreguntaGuardar();
     bool Alta();
     bool Modifica();

@@ -276,6 +276,9 @@ VCClientFicha *VCPVControlFormulario::AltaFichaExtensionParaTablaExtension(VCIde
         return nullptr;
     const QString szTabla = pFicha->GetMapTabla()->GetNombre();
     const auto crea = [&](unsigned int nTransaccion) { return GetFicha()->AltaFichaExtensionParaTablaExtension(tabla, nTransaccion); };
+    const bool bFalta = GetDir() && !pFicha->m_pRegistro->m_nPosicion;
+    if (const unsigned int nDir = bFalta ? pFicha->BuscaCodigo(nullptr, 0) : 0)
+        pFicha->Leer(nDir);                               // another has created it since the form looked
     if (pFicha->m_pRegistro->m_nPosicion) {
         GetGestorMensajes()->Send(tr("Ya existe en %1").arg(szTabla), tr("Alta ficha"), VCGestorMensajes::Aviso, 0);
     } else if (!GetDir() && !doAltaModificacion()) {

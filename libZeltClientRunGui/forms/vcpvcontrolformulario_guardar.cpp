@@ -1,8 +1,3 @@
-#include "catalogue/dictionary/indice.h"
-#include "catalogue/dictionary/parteindice.h"
-#include "catalogue/dictionary/tabla.h"
-#include "model/records/vckeydirarray.h"
-#include "model/values/vcdato.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/records/vcregistro.h"
@@ -53,67 +48,41 @@ bool VCPVControlFormulario::PuedeGuardar()
     return false;
 }
 
-// The fields that the user and somebody else have both changed, with the other one's values.
-QString VCPVControlFormulario::GetConflictos()
+// The pages of records that somebody else has deleted close, so that the rest can be saved. Their names.
+QString VCPVControlFormulario::CierraExtensionesBorradas()
 {
-    VCClientFicha &ficha = *GetFicha();
-    VCClientFicha nueva(ficha);
+    QString szTablas;
     GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
-    if (!nueva.Leer(GetDir()))
-        return QString();
-    nueva.m_pRegistro->SetBufferOnlyVie(ficha.m_pRegistro->GetBufferViejo());
-    QString szConflictos;
-    for (int i = 0; i < NumeroCampos(ficha.GetMapTabla()); i++) {
-        VCMapObjeto const *pCampo = GetCampo(ficha.GetMapTabla(), i);
-        VCDato suyo;
-        if (ficha.HaCambiado(i) && nueva.HaCambiado(i) && nueva.GetCampo(pCampo->GetIdentificador().GetTexto(), suyo))
-            szConflictos += QStringLiteral("\n%1: %2").arg(pCampo->GetNombre(), suyo.GetTexto().left(200));
-    }
-    return szConflictos;
-}
-
-// The contents that another record has already, of those that no two may share.
-QString VCPVControlFormulario::GetRepetidos()
-{
-    VCClientFicha &ficha = *GetFicha();
-    VCMapObjeto const *pTabla = ficha.GetMapTabla();
-    QString szRepetidos;
-    for (int i = 0; i < NumeroIndices(pTabla); i++) {
-        VCMapObjeto const *pIndice = GetIndice(pTabla, i);
-        if (GetTipoIndice(pIndice) != EMITipoIndice::ClaveUnica || !ficha.m_pRegistro->CalcularClaves(i))
+    const QList<VCClientFicha *> fichas = m_mapFichasTablasExtension.values();
+    for (VCClientFicha *pFicha : fichas) {
+        VCClientFicha guardada(*pFicha);
+        const unsigned int nDir = pFicha->m_pRegistro->m_nPosicion;
+        if (!nDir || guardada.Leer(nDir) || VCTransaccionException::EsFalloDeRed(guardada.m_pRegistro->m_nError))
             continue;
-        VCClientFicha otra(ficha);
-        const QByteArray clave = ficha.m_pRegistro->GetKeydirArray(i)->GetEntrada(0);
-        if (!otra.BuscaLeeKey(pIndice->GetIdentificador(), clave.constData(), 0) || otra.m_pRegistro->m_nPosicion == GetDir())
-            continue;
-        for (int n = 0; n < NumeroPartesIndice(pIndice); n++) {
-            VCMapObjeto const *pCampo = pTabla->GetObjeto(EMITipoMapObjeto::Campo, GetCampoParte(GetParteIndice(pIndice, n)));
-            VCDato dato;
-            if (pCampo && ficha.GetCampo(pCampo->GetIdentificador().GetTexto(), dato))
-                szRepetidos += QStringLiteral("\n%1: %2").arg(pCampo->GetNombre(), dato.GetTexto());
-        }
+        pFicha->Init();
+        szTablas += QLatin1Char('\n') + pFicha->GetMapTabla()->GetNombre();
+        TrasCambiarExtension(pFicha);
     }
-    return szRepetidos;
+    return szTablas;
 }
 
 // One box, which says why and what is left to do.
 void VCPVControlFormulario::AvisaFallo(QString const &szTexto, VCMotivoFallo &motivo)
 {
-    constexpr unsigned short CampoModificadoPorOtro = 23, ClaveRepetida = 34;
     motivo.Termina();
     if (m_bBloqueoDuro && !GetTransaccionEnCurso()) {
         const bool bOcupadas = motivo.GetError() == VCTransaccionException::FichasOcupadas;
         Avisa(bOcupadas ? TextoDeshecha() + QLatin1String("\n\n") + VCMotivoFallo::GetTexto(motivo.GetError()) : TextoDeshecha());
-    } else if (motivo.GetError() == CampoModificadoPorOtro) {
-        const QString szConflictos = GetConflictos();
-        MezclaCambiosDeOtros(true);
-        Avisa(QStringList {szTexto, VCMotivoFallo::GetTexto(motivo.GetError()) + szConflictos,
-                           tr("Si acepta de nuevo, se guardará lo que usted ha escrito.")}.join(QLatin1String("\n\n")));
-    } else if (motivo.GetError() == ClaveRepetida) {
-        Avisa(szTexto + QLatin1String("\n\n") + VCMotivoFallo::GetTexto(ClaveRepetida) + GetRepetidos());
-    } else {
-        motivo.Avisa(szTexto);
+        return;
     }
+    QList<VCClientFicha *> fichas = GetFichasExtension();                    // it may be in any of them
+    fichas.prepend(GetFicha());
+    QString szDetalle = motivo.Detalla(fichas);
+    if (motivo.GetError() == VCMotivoFallo::CampoModificado)
+        FichaToControles(-1);
+    else if (motivo.GetError() == VCMotivoFallo::FichaNoExiste)
+        szDetalle = CierraExtensionesBorradas();
+    motivo.Avisa(szTexto, szDetalle);
 }
 
 // Runs what writes in the transaction around, or else in one of its own. False: it has written nothing, and the record is

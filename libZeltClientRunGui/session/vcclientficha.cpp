@@ -1,8 +1,10 @@
 #include "vcclientficha.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/dictionary/indice.h"
+#include "catalogue/dictionary/parteindice.h"
 #include "catalogue/dictionary/tabla.h"
 #include "model/records/vckeydirarray.h"
+#include "model/values/vcdato.h"
 #include "processes/records/vcregistro.h"
 #include "session/caches/vccacheregistrostabla.h"
 #include "vcmainsucursalrundata.h"
@@ -81,6 +83,63 @@ bool VCClientFicha::Refresh()
     }
     *m_pRegistro = nuevo;
     return true;
+}
+
+bool VCClientFicha::MezclaCambiosDeOtros(QString *pszConflictos)
+{
+    VCClientFicha nueva(*this);
+    if (!nueva.Leer(GetPosicion()))
+        return false;
+    VCRegistro antes(GetMapTabla()), leido(*nueva.m_pRegistro);
+    antes.SetBuffer(m_pRegistro->GetBufferViejo());
+    bool bCambios = false;
+    for (int i = 0; i < NumeroCampos(GetMapTabla()); i++) {
+        QByteArray mio, suyo, deAntes;
+        m_pRegistro->GetCampoBuffer(i, mio);
+        nueva.m_pRegistro->GetCampoBuffer(i, suyo);
+        antes.GetCampoBuffer(i, deAntes);
+        if (mio == suyo)
+            continue;
+        VCMapObjeto const *pCampo = ::GetCampo(GetMapTabla(), i);
+        if (HaCambiado(i)) {
+            VCDato dato;
+            if (!pszConflictos)
+                leido.AtrapaCampoDeOtroRegistroMismaTabla(&antes, i);
+            else if (suyo != deAntes && nueva.GetCampo(pCampo->GetIdentificador().GetTexto(), dato))
+                *pszConflictos += QStringLiteral("\n%1: %2").arg(pCampo->GetNombre(), dato.GetTexto().left(200));
+            continue;
+        }
+        const bool bCargado = m_pRegistro->GetCampoObjeto(pCampo->GetIdentificador());
+        if (bCargado)
+            m_pRegistro->EliminarCampoObjeto(pCampo->GetIdentificador());
+        m_pRegistro->AtrapaCampoDeOtroRegistroMismaTabla(nueva.m_pRegistro, i);
+        if (bCargado)
+            LoadCampoObjeto(pCampo->GetIdentificador());
+        bCambios = true;
+    }
+    m_pRegistro->SetBufferOnlyVie(leido.GetBuffer());
+    return bCambios;
+}
+
+QString VCClientFicha::GetRepetidos()
+{
+    QString szRepetidos;
+    for (int i = 0; i < NumeroIndices(GetMapTabla()); i++) {
+        VCMapObjeto const *pIndice = GetIndice(GetMapTabla(), i);
+        if (GetTipoIndice(pIndice) != EMITipoIndice::ClaveUnica || !m_pRegistro->CalcularClaves(i))
+            continue;
+        VCClientFicha otra(*this);
+        const QByteArray clave = m_pRegistro->GetKeydirArray(i)->GetEntrada(0);
+        if (!otra.BuscaLeeKey(pIndice->GetIdentificador(), clave.constData(), 0) || otra.GetPosicion() == GetPosicion())
+            continue;
+        for (int n = 0; n < NumeroPartesIndice(pIndice); n++) {
+            VCMapObjeto const *pCampo = GetMapTabla()->GetObjeto(EMITipoMapObjeto::Campo, GetCampoParte(GetParteIndice(pIndice, n)));
+            VCDato dato;
+            if (pCampo && GetCampo(pCampo->GetIdentificador().GetTexto(), dato))
+                szRepetidos += QStringLiteral("\n%1: %2").arg(pCampo->GetNombre(), dato.GetTexto());
+        }
+    }
+    return szRepetidos;
 }
 
 // --- From the cache alone ----------------------------------------------------------------------------------------------

@@ -25,6 +25,12 @@ public:
 
     bool LeerForRefresh(unsigned int nPosicion);          // the masters stay as they are
     bool Refresh();                                       // whether the record changed; on a failure everything stays
+    // What others have saved meanwhile goes into the fields that nobody has changed here; true when there was any. One that both
+    // have changed still counts as read before, so that saving it fails. With pszConflictos its value there is added to that
+    // text, and then the next save replaces it.
+    bool MezclaCambiosDeOtros(QString *pszConflictos);
+
+    QString GetRepetidos();                               // its contents that another record has, of those that no two may share
 
     // Without asking the server.
     bool LeerFromCache(unsigned int nPosicion);

@@ -2,6 +2,8 @@
 #include "model/vcgestormensajes.h"
 #include "operacionesrun.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
+#include "vcclientficha.h"
+#include "vcgestorsucursalesrun.h"
 #include <QCoreApplication>
 
 static thread_local VCMotivoFallo *pMotivoDelHilo = nullptr;
@@ -44,13 +46,30 @@ QString VCMotivoFallo::GetTexto(unsigned short nError)
     return VCKrtlBlockingSocket::GetMensajeError(nError);
 }
 
-void VCMotivoFallo::Avisa(QString const &szTexto)
+QString VCMotivoFallo::Detalla(QList<VCClientFicha *> const &fichas) const
+{
+    constexpr unsigned short ClaveRepetida = 34;
+    QString szDetalle;
+    if (m_nError == ClaveRepetida) {
+        for (VCClientFicha *pFicha : fichas)
+            szDetalle += pFicha->GetRepetidos();
+    } else if (m_nError == CampoModificado) {
+        GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+        for (VCClientFicha *pFicha : fichas)
+            pFicha->MezclaCambiosDeOtros(&szDetalle);
+        szDetalle += QLatin1String("\n\n")
+            + QCoreApplication::translate("VCPVControlFormulario", "Si acepta de nuevo, se guardará lo que usted ha escrito.");
+    }
+    return szDetalle;
+}
+
+void VCMotivoFallo::Avisa(QString const &szTexto, QString const &szDetalle)
 {
     Termina();
     QStringList partes;
     if (m_nError != EnDuda)                              // else nobody can say that it has failed
         partes.append(szTexto);
     if (m_nError)
-        partes.append(m_szMotivo.isEmpty() ? GetTexto(m_nError) : m_szMotivo);
+        partes.append((m_szMotivo.isEmpty() ? GetTexto(m_nError) : m_szMotivo) + szDetalle);
     GetGestorMensajes()->Send(partes.join(QLatin1String("\n\n")), VCGestorMensajes::Aviso, 0);
 }

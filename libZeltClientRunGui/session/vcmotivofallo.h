@@ -1,5 +1,8 @@
 #pragma once
+#include <QList>
 #include <QString>
+
+class VCClientFicha;
 
 // Around one thing that a user asks for: the calls of this thread that fail meanwhile are no box each. The first one is kept as
 // the reason, for the one box that the asker shows.
@@ -7,6 +10,7 @@ class VCMotivoFallo
 {
 public:
     static constexpr unsigned short EnDuda = 0xFFFF;     // a commit whose outcome nobody knows; all others are the protocol's
+    static constexpr unsigned short FichaNoExiste = 22, CampoModificado = 23;        // somebody else has deleted it, changed it, too
 
     VCMotivoFallo();
     ~VCMotivoFallo() { Termina(); }
@@ -16,7 +20,10 @@ public:
     static QString GetTexto(unsigned short nError);
     unsigned short GetError() const { return m_nError; } // 0: nothing has failed
     bool EsDeRed() const;                                // the server didn't answer
-    void Avisa(QString const &szTexto);                  // the box, with the reason below that; listens no more
+    // Of the records that could not be saved: the contents that others have already, or what others have saved in the fields that
+    // are changed here. The next save replaces that.
+    QString Detalla(QList<VCClientFicha *> const &fichas) const;
+    void Avisa(QString const &szTexto, QString const &szDetalle = QString());          // the box, with the reason below that; listens no more
     void Termina();
 
 private:

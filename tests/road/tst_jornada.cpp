@@ -21,6 +21,7 @@
 #include <QMdiSubWindow>
 #include <QProgressDialog>
 #include <QStatusBar>
+#include <QTabWidget>
 #include <QTableView>
 
 class tst_Jornada : public QObject
@@ -33,6 +34,7 @@ private slots:
     void sumaDelPie();
     void sumaDelPieSinServidor();
     void nifRepetido();
+    void conflicto_data();
     void conflicto();
     void ordenConLineasNoSeBorra();
     void fichaAbiertaOtraVez();
@@ -207,19 +209,36 @@ void tst_Jornada::nifRepetido()
     QCOMPARE(Vistas(), 1);
 }
 
+void tst_Jornada::conflicto_data()
+{
+    QTest::addColumn<QString>("szTabla");
+    QTest::addColumn<QString>("szCampo");
+    QTest::addColumn<QString>("szNombre");
+    QTest::newRow("the form's record") << "CLIENTES" << "TELEFONO" << QString::fromUtf8("Teléfono");
+    QTest::newRow("one that extends it") << "FISCALES" << "RAZON" << QString::fromUtf8("Razón social");
+}
+
 // The other user's value is shown before a second "Aceptar" replaces it, also when a poll has brought it before.
 void tst_Jornada::conflicto()
 {
+    QFETCH(QString, szTabla);
+    QFETCH(QString, szCampo);
+    QFETCH(QString, szNombre);
     m_cliente.m_pCliente->m_pControl.reset();             // polls come when the test asks for them
     QWidget *pCliente = Abre("CLIENTES", "F_CLIENTE", "3");
-    Escribe(pCliente, "ED_TELEFONO", "111");
-    QCOMPARE(m_cliente.OtroClienteCambia({"CLIENTES", "3", "TELEFONO", "222"}), 0);
-    QVERIFY(GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos());
-    pCliente->findChild<VCPVControlFormulario *>()->Refrescar();
+    auto *pFormulario = pCliente->findChild<VCPVControlFormulario *>();
+    if (szTabla == "FISCALES") {
+        QVERIFY(pFormulario->AltaFichaExtensionParaTablaExtension(GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, "TALLERDAT", "FISCALES")->GetFullID()));
+        pCliente->findChild<QTabWidget *>("PAGINAS")->setCurrentIndex(1);
+    }
+    Escribe(pCliente, qPrintable("ED_" + szCampo), "111");
+    QCOMPARE(m_cliente.OtroClienteCambia({szTabla, "3", szCampo, "222"}), 0);
+    GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+    pFormulario->Refrescar();
     const QString szAviso = Pulsa(pCliente, "Aceptar");
-    QVERIFY2(szAviso.contains("Otro usuario ha modificado el mismo campo previamente\nTeléfono: 222"), qPrintable(szAviso));
+    QVERIFY2(szAviso.contains("Otro usuario ha modificado el mismo campo previamente\n" + szNombre + ": 222"), qPrintable(szAviso));
     QCOMPARE(Pulsa(pCliente, "Aceptar"), QString());
-    QCOMPARE(m_cliente.OtroClienteLee({"CLIENTES", "3", "TELEFONO"}), QString("111"));
+    QCOMPARE(m_cliente.OtroClienteLee({szTabla, "3", szCampo}), QString("111"));
 }
 
 void tst_Jornada::ordenConLineasNoSeBorra()

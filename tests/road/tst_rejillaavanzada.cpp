@@ -34,6 +34,7 @@ private slots:
     void editaEnSuSitio();
     void filaRechazadaSigueEnEdicion();
     void modificarCampoNoTocaLasOcultas();
+    void filaQueOtroBorra();
     void sinServidorSigueElMaestro();
     void sinServidorNadaQuedaAMedias();                   // the last one
 
@@ -221,20 +222,29 @@ void tst_RejillaAvanzada::editaEnSuSitio()
     QTRY_COMPARE(m_pVista->order().group(0).count, nSinHacer + 1);
 }
 
+// Whoever has read what the other one has saved may leave it or replace it.
 void tst_RejillaAvanzada::filaRechazadaSigueEnEdicion()
 {
     Abre("Rejilla avanzada editable");
-    Edita(5, Coste);
-    QTest::keyClicks(QApplication::focusWidget(), "1");
-    QVERIFY(m_cliente.OtroClienteCambia({"REVISIONES", "6", "COSTE", "2"}) == 0);
-    QString szAviso;
-    AlAvisar(szAviso);
-    Pulsa(Qt::Key_Return);
-    QTRY_VERIFY(!szAviso.isEmpty());
-    QVERIFY(m_pControl->GetModelo()->GetFichaEdicion());
-    QTest::keyClick(m_pGrid, Qt::Key_Escape);
-    QVERIFY(!m_pControl->GetModelo()->GetFichaEdicion());
-    QCOMPARE(Guardado("6", "COSTE").toDouble(), 2.0);
+    for (const bool bInsiste : {false, true}) {
+        QApplication::setActiveWindow(m_cliente.Ventana());
+        m_pGrid->setFocus();
+        Edita(5, Coste);
+        QTest::keyClicks(QApplication::focusWidget(), "1");
+        QVERIFY(m_cliente.OtroClienteCambia({"REVISIONES", "6", "COSTE", bInsiste ? "3" : "2"}) == 0);
+        QString szAviso;
+        AlAvisar(szAviso);
+        Pulsa(Qt::Key_Return);
+        QTRY_VERIFY(!szAviso.isEmpty());
+        QVERIFY2(szAviso.contains(bInsiste ? "Coste: 3" : "Coste: 2"), qPrintable(szAviso));
+        QVERIFY(m_pControl->GetModelo()->GetFichaEdicion());
+        if (bInsiste)
+            m_pVista->setFocusedRowIndex(1);
+        else
+            QTest::keyClick(m_pGrid, Qt::Key_Escape);
+        QVERIFY(!m_pControl->GetModelo()->GetFichaEdicion());
+        QCOMPARE(Guardado("6", "COSTE").toDouble(), bInsiste ? 1.0 : 2.0);
+    }
 }
 
 void tst_RejillaAvanzada::modificarCampoNoTocaLasOcultas()
@@ -257,6 +267,19 @@ void tst_RejillaAvanzada::modificarCampoNoTocaLasOcultas()
     QCOMPARE(Guardado("4", "NAME") + ' ' + Guardado("2", "NAME"), QString("Ruedas Luces"));
     QTRY_COMPARE(m_pVista->order().shownCount(), 0);
     QCOMPARE(m_pControl->listSize(), 12);
+}
+
+void tst_RejillaAvanzada::filaQueOtroBorra()
+{
+    Abre("Rejilla avanzada editable");
+    Edita(9, Coste);
+    QTest::keyClicks(QApplication::focusWidget(), "1");
+    QVERIFY(m_cliente.OtroClienteBorra("REVISIONES", 10) == 0);
+    QString szAviso;
+    AlAvisar(szAviso);
+    Pulsa(Qt::Key_Return);
+    QTRY_VERIFY(!szAviso.isEmpty());
+    QVERIFY(!m_pControl->GetModelo()->GetFichaEdicion());            // it could never be written
 }
 
 // One box tells that the typed name can't be looked up.

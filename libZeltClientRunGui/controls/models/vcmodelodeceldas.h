@@ -5,6 +5,7 @@
 class VCDato;
 class VCFormula;
 class VCMapObjeto;
+class VCMotivoFallo;
 class VCPVControl;
 
 // Base of the models that show a list as a table: what a cell holds, and the row that is being edited. One row at a time is,
@@ -89,6 +90,8 @@ private:
     bool InitEdicionModificacion(QModelIndex const &index);
     bool EscribeAlta();
     bool EscribeModificacion();
+    bool FallaModificacion(VCMotivoFallo &motivo);
+    void AbandonaEdicion();
     void QuitaFilaNueva();
     int IncorporaFilaNueva(unsigned int nDir);            // it becomes one of the list's; where
 

@@ -217,7 +217,8 @@ bool VCModeloDeCeldas::EscribeAlta()
     }
     if (!bEscrita) {
         transaccion.Aborta();
-        motivo.Avisa(tr("Error al dar alta de ficha de: %1").arg(ficha.GetMapTabla()->GetNombre()));
+        motivo.Termina();
+        motivo.Avisa(tr("Error al dar alta de ficha de: %1").arg(ficha.GetMapTabla()->GetNombre()), motivo.Detalla({&ficha}));
         return false;
     }
     motivo.Termina();
@@ -225,6 +226,24 @@ bool VCModeloDeCeldas::EscribeAlta()
     emit signalAceptadaEdicionFicha();
     emit signalFichaDadaAlta();
     return true;
+}
+
+// Whether the row is free all the same: a record that another has deleted takes no changes any more.
+bool VCModeloDeCeldas::FallaModificacion(VCMotivoFallo &motivo)
+{
+    constexpr unsigned short FichaOcupada = 20;
+    const QString szTabla = m_pFichaEdicion->GetMapTabla()->GetNombre(), szError = tr("Error al modificar ficha de: %1").arg(szTabla);
+    motivo.Termina();
+    if (m_pFichaEdicion->m_pRegistro->m_nError == FichaOcupada) {
+        GetGestorMensajes()->Send(tr("La ficha de %1 está ocupada").arg(szTabla), tr("Ficha ocupada"), VCGestorMensajes::Aviso, 0);
+    } else {
+        const QString szDetalle = motivo.Detalla({m_pFichaEdicion.get()});
+        onDataChangedFichaEdicion();
+        if (motivo.GetError() == VCMotivoFallo::FichaNoExiste)
+            AbandonaEdicion();
+        motivo.Avisa(szError, szDetalle);
+    }
+    return !m_pFichaEdicion;
 }
 
 bool VCModeloDeCeldas::EscribeModificacion()
@@ -238,16 +257,9 @@ bool VCModeloDeCeldas::EscribeModificacion()
         if (nTransaccion)
             m_pControl->TransaccionDeshecha();
     }
+    if (!bEscrita)
+        return FallaModificacion(motivo);
     motivo.Termina();
-    if (!bEscrita) {
-        constexpr unsigned short FichaOcupada = 20;
-        const QString szTabla = m_pFichaEdicion->GetMapTabla()->GetNombre();
-        if (m_pFichaEdicion->m_pRegistro->m_nError == FichaOcupada)
-            GetGestorMensajes()->Send(tr("La ficha de %1 está ocupada").arg(szTabla), tr("Ficha ocupada"), VCGestorMensajes::Aviso, 0);
-        else
-            motivo.Avisa(tr("Error al modificar ficha de: %1").arg(szTabla));
-        return false;
-    }
     const int nFila = FilaEdicion();
     m_pFichaEdicion.reset();
     GetFichaAt(index(nFila, 0));                          // merged with others' changes: painted at once, not after "..."
@@ -263,8 +275,12 @@ void VCModeloDeCeldas::revert()
         return;
     bool bOK = true;
     emit signalPreCanceladaEdicionFicha(&bOK);
-    if (!bOK || !m_pFichaEdicion)
-        return;
+    if (bOK && m_pFichaEdicion)
+        AbandonaEdicion();
+}
+
+void VCModeloDeCeldas::AbandonaEdicion()
+{
     const int nFila = FilaEdicion();
     DeleteFichaEdicion();
     PintaFilas(nFila, nFila);

@@ -37,6 +37,7 @@ private slots:
     void altaConSuExtension();
     void condicionDePaginaDeExtension();
     void paginaDeExtensionAlDia();
+    void extensionQueOtroCreaYBorra();
     void paginaDeExtensionSinGuardar();
     void paginaQueRetiene();
     void comandosParaLaLista();
@@ -192,6 +193,24 @@ void tst_FormulariosAnidados::paginaDeExtensionAlDia()
 
     QVERIFY(pFormulario->AltaFichaExtensionParaTablaExtension(m_taller.IdTabla("FISCALES")));
     QVERIFY(m_taller.m_mensajes.join("").contains("Ya existe en Datos fiscales"));
+}
+
+void tst_FormulariosAnidados::extensionQueOtroCreaYBorra()
+{
+    const VCIdentificadorRef idFiscales = m_taller.IdTabla("FISCALES");
+    const auto pFormulario = Abre("CLIENTES", m_taller.Objeto(T::Formulario, "F_CLIENTE"), "2");
+    const auto pOtro = Abre("CLIENTES", m_taller.Objeto(T::Formulario, "F_CLIENTE"), "2");
+    QVERIFY(pOtro->AltaFichaExtensionParaTablaExtension(idFiscales));
+    VCClientFicha const *pFicha = pFormulario->AltaFichaExtensionParaTablaExtension(idFiscales);
+    QVERIFY2(pFicha && pFicha->m_pRegistro->m_nPosicion, qPrintable(m_taller.m_mensajes.join('\n')));
+
+    QTest::keyClicks(pFormulario->findChild<QLineEdit *>("ED_IBAN"), "9");
+    Teclea(*pFormulario, "ED_TELEFONO", "947");
+    QVERIFY(pOtro->BajaFichaExtensionParaTablaExtension(idFiscales));
+    QVERIFY(!pFormulario->saveRegister());
+    QVERIFY2(m_taller.m_mensajes.last().endsWith("borrada\nDatos fiscales"), qPrintable(m_taller.m_mensajes.last()));
+    QVERIFY2(pFormulario->saveRegister(), qPrintable(m_taller.m_mensajes.join('\n')));
+    QCOMPARE(m_taller.Guardado("CLIENTES", "2", "TELEFONO"), QString("947"));
 }
 
 // Whoever closes the form asks this first.

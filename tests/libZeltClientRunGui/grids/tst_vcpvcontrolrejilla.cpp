@@ -355,7 +355,7 @@ void tst_VCPVControlRejilla::altaRechazada()
     m_mensajes.clear();
     Tecla(Qt::Key_Return);
     QTRY_VERIFY(qobject_cast<QLineEdit *>(pRejilla->GetCurrentControlEdicion()));        // open again
-    QCOMPARE(m_mensajes, QStringList("Error al dar alta de ficha de: Clientes\n\nLa clave de la ficha ya existe en el índice"));
+    QCOMPARE(m_mensajes, QStringList("Error al dar alta de ficha de: Clientes\n\nLa clave de la ficha ya existe en el índice\nNIF: " + szNif));
     QCOMPARE(pRejilla->listSize(), nAntes);
     QCOMPARE(Texto(pRejilla, nAntes, eNombre), QString("Repetida"));
 
