@@ -198,16 +198,20 @@ std::optional<QRect> VCTrackerContenedor::GetRectLider() const
 void VCTrackerContenedor::AsomaLider()
 {
     const std::optional<QRect> rect = GetRectLider();
-    if (rect && isVisible() && !visibleRegion().intersects(*rect))
+    if (rect && isVisible())
         Asoma(rect->center(), rect->size() / 2 + QSize(VCWidgetTracker::Margen, VCWidgetTracker::Margen));
 }
 
+// What is in sight in part stays: one that is wider than the window would jump from its one end to the other.
 void VCTrackerContenedor::Asoma(QPoint const &punto, QSize const &margen)
 {
     for (QWidget *p = parentWidget(); p; p = p->parentWidget()) {
         if (auto *pArea = qobject_cast<QScrollArea *>(p)) {
-            const QPoint enArea = mapTo(pArea->widget(), punto);
-            return pArea->ensureVisible(enArea.x(), enArea.y(), margen.width(), margen.height());
+            const QPoint enArea = mapTo(pArea->widget(), punto), esquina(margen.width(), margen.height());
+            const QRect visto(pArea->widget()->mapFrom(pArea->viewport(), QPoint()), pArea->viewport()->size());
+            if (!visto.intersects({enArea - esquina, enArea + esquina}))
+                pArea->ensureVisible(enArea.x(), enArea.y(), margen.width(), margen.height());
+            return;
         }
     }
 }

@@ -17,6 +17,8 @@
 #include <QLabel>
 #include <QPushButton>
 #include <QRadioButton>
+#include <QScrollArea>
+#include <QScrollBar>
 #include <QSignalSpy>
 
 using Rects = QList<QRect>;
@@ -427,6 +429,20 @@ private slots:
         QCOMPARE(GetContenidoControlInforme(controles(S::PieDeAgrupamiento).last()).GetFormula(), QString("#CANTIDAD"));
         m_p->Foto("diseno_informe_tipos");
         DeshaceTodo(12);
+    }
+
+    void loQueNoCabeNoSaltaAlMoverlo()
+    {
+        AbreInforme();
+        m_p->Ventana().resize(1100, 860);
+        QCoreApplication::processEvents();
+        QScrollBar const *pBarra = m_pVista->findChild<QScrollArea *>()->horizontalScrollBar();
+        Raton(QTest::MouseClick, Seccion(EMITipoSeccionInforme::CabeceraDeInforme)->GetTracker(), {50, 10});
+        QVERIFY(Visto(Elegidos().first()).width() > pBarra->pageStep());
+        for (char const *pszTecla : {"Down", "Up", "Down"}) {
+            m_p->Pulsa(pszTecla);
+            QCOMPARE(pBarra->value(), 0);
+        }
     }
 
     void lasSeccionesSeEstiranPorSusAsas()
