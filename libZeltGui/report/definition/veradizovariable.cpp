@@ -54,7 +54,7 @@ double VERadizoVariable::initValue() const
 void VERadizoVariable::reset()
 {
     m_accumulator = initValue();
-    m_counter = wholePartOfTotal(m_accumulator);
+    m_counter = wholePartOfTotal(initValue());
     m_samples.clear();
     m_deviations = 0;
     m_squaredDeviations = 0;
@@ -62,7 +62,7 @@ void VERadizoVariable::reset()
     m_accumulatorBefore.reset();
     if (m_lastInputState == LastInput::Included)
         m_lastInputState = LastInput::Absent;
-    setValue(m_accumulator);
+    setValue(initValue());
 }
 
 void VERadizoVariable::update(QVariant const &input, CorrectionType type)
@@ -105,9 +105,9 @@ void VERadizoVariable::add(double x)
     m_counter++;
     m_inputs++;
     if (m_function == Min)
-        m_accumulator = qMin(m_accumulator, x);
+        m_accumulator = qMin<long double>(m_accumulator, x);
     else if (m_function == Max)
-        m_accumulator = qMax(m_accumulator, x);
+        m_accumulator = qMax<long double>(m_accumulator, x);
     else
         m_accumulator += x;
     if (m_function == Std) {
@@ -145,14 +145,14 @@ QVariant VERadizoVariable::result() const
     case Count:
         return m_counter;
     case Average:
-        return m_inputs > 0 && m_counter != 0 ? m_accumulator / m_counter : 0.0;
+        return m_inputs > 0 && m_counter != 0 ? double(m_accumulator / m_counter) : 0.0;
     case Std: {
         const int n = m_samples.size();
         return n < 2 ? 0.0 : std::sqrt(qMax(0.0, double((m_squaredDeviations - m_deviations * m_deviations / n) / n)));
     }
     case Min:
-        return m_inputs > 0 ? m_accumulator : 0.0;
+        return m_inputs > 0 ? double(m_accumulator) : 0.0;
     default:
-        return m_accumulator;
+        return double(m_accumulator);
     }
 }

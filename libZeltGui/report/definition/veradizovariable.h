@@ -56,7 +56,7 @@ private:
     ResetScope m_scope = Report;
     VERadizoDataSource *m_relatedDataSource = nullptr;  // not owned
     QString m_expression;
-    double m_accumulator = 0;
+    long double m_accumulator = 0;                      // a sum of cents shows no rounding errors
     int m_counter = 0;
     QVector<double> m_samples;                          // STD only
     double m_initValue = 0;
@@ -66,7 +66,7 @@ private:
     LastInput m_lastInputState = LastInput::Absent;
     int m_inputs = 0;                                   // since the reset
     double m_lastAdded = 0;
-    std::optional<double> m_accumulatorBefore;          // of m_lastAdded: subtracting it would leave a rounding error
+    std::optional<long double> m_accumulatorBefore;     // of m_lastAdded: subtracting it would leave a rounding error
     long double m_deviations = 0;                       // of the samples from the first one, and their squares
     long double m_squaredDeviations = 0;
 };

@@ -33,6 +33,7 @@ private slots:
     void variables_data();
     void variables();
     void correccionDeVariables();
+    void sumaDeCentimos();
     void guardadoEnFichero_data();
     void guardadoEnFichero();
     void guardadoQueFalla();
@@ -378,6 +379,19 @@ void tst_InformeDefinicion::correccionDeVariables()
     suma.reset();
     suma.correction(VERadizoVariable::Withdraw);
     QCOMPARE(suma.value().toDouble(), 100.0);
+}
+
+void tst_InformeDefinicion::sumaDeCentimos()
+{
+    VERadizoVariable suma;
+    suma.setFunction("sum");
+    suma.reset();
+    for (int i = 0, nCentimos = 0; i < 1000; i++) {
+        const int nImporte = i * 7919 % 3889;
+        nCentimos += nImporte;
+        suma.update(nImporte / 100.0);
+        QCOMPARE(VERadizoData::plainText(suma.value()), QString::number(nCentimos / 100.0, 'g', 15));
+    }
 }
 
 void tst_InformeDefinicion::guardadoEnFichero_data()
