@@ -36,7 +36,7 @@ void VERadizoDataFormat::formatData(QString &text) const
     using F = VERadizoDataFormat;
     static void (F::*const byType[])(QString &) const = {&F::formatString, &F::formatNumber, &F::formatDate, &F::formatDateTime,
                                                          &F::formatTime, &F::formatBool};
-    if (size_t(m_type) < std::size(byType))
+    if (m_value.isValid() && size_t(m_type) < std::size(byType))        // nothing is no 0
         (this->*byType[m_type])(text);
     else
         text.clear();

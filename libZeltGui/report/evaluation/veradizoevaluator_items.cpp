@@ -273,6 +273,8 @@ bool VERadizoEvaluator::loadDynamicText(VERadizoItem *item)
     if (data->sourceType == VERadizoItem::DataSource || data->sourceType == VERadizoItem::Parameter) {
         QVariant value;
         data->html = lookUp(data->sourceType, name, value) ? VERadizoData::plainText(value) : QString();
+        if (!data->plain)
+            data->html = VERadizoQuoting::toHtml(data->html);
         data->valueRef().clear();
     } else if (data->sourceType == VERadizoItem::File && name.contains(QLatin1Char('$'))) {
         evaluateValues(name, VERadizoQuoting::PlainText);

@@ -1,5 +1,6 @@
 #include "veradizoquoting.h"
 #include "veradizoevaluator.h"
+#include <QRegularExpression>
 #include <QTextDocument>
 
 // By character codes, which stay harmless after a stray backslash of the author's.
@@ -67,12 +68,21 @@ int VERadizoQuoting::readEnclosed(QStringRef const &text, int at)
     return 1;
 }
 
+// "A<B x>" names an element, too, but neither closes it nor could leave it open.
+QString VERadizoQuoting::toHtml(QString const &value)
+{
+    static const QRegularExpression format(QStringLiteral("</\\w|<(br|hr|img|p|li)\\b"), QRegularExpression::CaseInsensitiveOption);
+    if (Qt::mightBeRichText(value) && value.contains(format))
+        return value;
+    return value.toHtmlEscaped().replace(QLatin1Char('\n'), QLatin1String("<br>"));
+}
+
 QString VERadizoQuoting::quoted(QString value, bool onOneLine) const
 {
     if (onOneLine)
         value.replace(QLatin1String("\r\n"), QLatin1String("\n")).replace(QLatin1String("\n\r"), QLatin1String("\n"));
     if (m_target == Html)
-        return Qt::mightBeRichText(value) ? value : value.toHtmlEscaped().replace(QLatin1Char('\n'), QLatin1String("<br>"));
+        return toHtml(value);
     if (m_place != Code)
         return escapedForScript(value);
     if (onOneLine)

@@ -13,6 +13,7 @@ public:
 
     VERadizoQuoting after(QStringRef const &text) const;                // the place where that text ends
     QString quoted(QString value, bool onOneLine = false) const;
+    static QString toHtml(QString const &value);        // as it is when it has a format
 
 private:
     enum Place { Code, String, Pattern, PatternClass, LineComment, BlockComment };

@@ -180,6 +180,7 @@ void tst_InformeEvaluador::campos_data()
     fila("<field ftype='par'>plantilla</field>", "Ana!|Ana!|O'Brien!");
     fila("<field ftype='sys'>currentrow</field>", "0|1|2");
     fila("<field ftype='exp'>if ($D{importe} > 5) 'caro'</field>", "caro|-|-");
+    fila("<field ftype='exp' type='num' formatting='1' precision='2'>if ($D{importe} > 5) 3</field>", "3.00|-|-");
     fila("<field ftype='tpl'>\"$P{p}\" d'$D{importe}</field>", "\"hola\" d'10.5|\"hola\" d'0|\"hola\" d'4");
     fila("<field>nada</field>", "-|-|-");
     fila("<label printWhen='@EVEN'>a</label>", "-|a|-");
@@ -359,13 +360,15 @@ void tst_InformeEvaluador::textosDinamicos()
     informe.def.addParameter("plano", "a <b\nc &amp;");
     QVERIFY(Abre(informe, "<text resource='tpl'>&lt;i>$D{importe}&lt;/i></text><text resource='datasource'>color</text>"
                           "<text resource='tfile'>" + carpeta.path() + "/$D{color}</text>"
-                          "<text resource='param' plain='1'>plano</text><text resource='filefromds'>nombre</text>"));
+                          "<text resource='param' plain='1'>plano</text><text resource='filefromds'>nombre</text>"
+                          "<text resource='param'>plano</text>"));
     const auto texto = [&](int n) {
         auto *pTexto = informe.Elemento<VERadizoTextItem>(n);
         pTexto->updateValue(nullptr, &informe.evaluador);
         return pTexto->isEmpty() ? "-" : pTexto->textData()->document->toPlainText().trimmed();
     };
     QCOMPARE(texto(3), QString("a <b\nc &amp;"));
+    QCOMPARE(texto(5), texto(3));
     QCOMPARE(texto(4), QString("File not found: Ana"));
     QCOMPARE(informe.EnCadaFila([&] { return texto(0) + "|" + texto(1) + "|" + texto(2); }),
              QStringList({"10.5|red|de Ana", "0|-|-", "4|blue|-"}));
@@ -377,6 +380,7 @@ void tst_InformeEvaluador::valoresEnTextosConFormato()
         InformePrueba informe;
         informe.def.addParameter("nombre", "A&B <SL>\nSoria");
         informe.def.addParameter("rico", "<b>x</b>");
+        informe.def.addParameter("medida", "A<B x>");
         if (!Abre(informe, "<text resource='tpl'>" + szHtml.toHtmlEscaped() + "</text>"))
             return QString();
         auto *pTexto = informe.Elemento<VERadizoTextItem>();
@@ -388,6 +392,7 @@ void tst_InformeEvaluador::valoresEnTextosConFormato()
     };
     QCOMPARE(texto("<p>$P{nombre}</p>"), QString("A&B <SL>\nSoria|"));
     QCOMPARE(texto("<p>$P{rico}</p>"), QString("x|bold"));
+    QCOMPARE(texto("<p>$P{medida}</p>"), QString("A<B x>|"));
     QCOMPARE(texto("<p>$P{<span style='font-weight:600'>ri</span>co}</p>"), QString("x|bold"));
     QCOMPARE(texto("<p>$<b>D{<i>imp</i></b>orte}</p>"), QString("10.5|bold"));
 }
