@@ -1,9 +1,10 @@
 #include "textoinforme.h"
+#include "graphics/vcimpresion.h"
 #include <QPainter>
 #include <QtMath>
 
 VCTextoInforme::VCTextoInforme(QString const &szTexto, QFont const &font, QPaintDevice *pDevice, int nAlineamiento, int nAncho)
-    : m_texto(szTexto, font, pDevice)
+    : m_texto(szTexto, FuenteDeCifras(font, szTexto), pDevice)
     , m_nAlineamiento(nAlineamiento)
 {
     const bool bVarias = nAlineamiento & Qt::TextWordWrap;

@@ -1,4 +1,5 @@
 #include "veradizolabelitem.h"
+#include "graphics/vcimpresion.h"
 #include "report/definition/veradizodef.h"
 #include "report/definition/veradizosection.h"
 #include "report/evaluation/veradizoconditionalformat.h"
@@ -210,6 +211,12 @@ void VERadizoLabelItem::adjustSize(VERadizoOutput *output)
     d.sizeAdjusted = output->outputType() != VERadizoOutput::Null;
 }
 
+// Only of data: a drawn text may fill its label to the last point.
+QFont VERadizoLabelItem::printableFont() const
+{
+    return objectType() == Field ? FuenteDeCifras(labelData()->font, printableText()) : labelData()->font;
+}
+
 QRectF VERadizoLabelItem::outputRect(VERadizoOutput *output) const
 {
     VERadizoLabelData const &d = *labelData();
@@ -219,7 +226,7 @@ QRectF VERadizoLabelItem::outputRect(VERadizoOutput *output) const
         room.setLeft(0);
     if (d.pinToRight && d.reportDef)
         room.setWidth(pixelsToRightMargin(output));
-    QRectF needed = QFontMetricsF(d.font, output->device()).boundingRect(room, textFlags(), printableText());
+    QRectF needed = QFontMetricsF(printableFont(), output->device()).boundingRect(room, textFlags(), printableText());
     needed.setSize({room.width(), needed.height() + scale->mmToPixel(roomBelowLabelMM)});
     return needed;
 }
@@ -243,7 +250,7 @@ void VERadizoLabelItem::paint(VERadizoOutput *output, QPointF const &origin)
 void VERadizoLabelItem::drawText(QPainter *painter, VERadizoOutput *output, QRectF const &rect)
 {
     VERadizoLabelData const &d = *labelData();
-    QFont font = d.font;
+    QFont font = printableFont();
     adjustFont(font, output);
     if (painter->font() != font)
         painter->setFont(font);

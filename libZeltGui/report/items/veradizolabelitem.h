@@ -40,6 +40,7 @@ public:
     QFont &fontRef() { return labelData()->font; }
     QString text() const override;                      // of the report's current language
     void setText(QString const &text, QString const &language = QString()) override;
+    QFont printableFont() const;
     QString printableText() const { return objectType() == Field ? labelData()->displayValue : text(); }
     void setDisplayValue(QString const &text) { labelData()->displayValue = text; }
     virtual void saveTextStyle();

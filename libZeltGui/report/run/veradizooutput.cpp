@@ -135,6 +135,7 @@ bool VERadizoOutput::isPageInRange(int page) const
 VERadizoNullOutput::VERadizoNullOutput(VERadizoOutput *source, QObject *parent) : VERadizoOutput(parent), m_source(source)
 {
     VERadizoOutput::setOutput(Null);
+    setGeneratingMode(source->generatingMode());       // markup has no page ends of its own
     setPageRange(0, 0);
     *scale() = *source->scale();
 }

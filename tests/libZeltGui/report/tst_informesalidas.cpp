@@ -32,9 +32,11 @@ private slots:
     void impresora();
     void vistaPrevia();
     void vistaPreviaDeQt();
+    void losSignosSeCopian();
     void imagenesYDibujos();
     void texto();
     void html();
+    void paginasDelHtml();
     void colorDeCadaFilaEnUnLote();
     void hojaDeCalculo();
     void ningunaFormula();
@@ -308,6 +310,15 @@ void tst_InformeSalidas::vistaPreviaDeQt()
     QCOMPARE(corrida.informe.lastErrorMsg(), "Report process cancelled.");
 }
 
+// Out of a PDF, also in a font that draws them its own way beside figures.
+void tst_InformeSalidas::losSignosSeCopian()
+{
+    Corrida corrida(Informe({}, Detalle("<field type='txt' width='90' height='8' fontName='Inter'>n</field>")), "a");
+    corrida.modelo.item(0, 2)->setText("-5 10:30 (A=2)");
+    corrida.informe.runReportToPdfWriter(Senda("a.pdf"));
+    QCOMPARE(TextoDelPdf(Senda("a.pdf")), "-5 10:30 (A=2)");
+}
+
 void tst_InformeSalidas::imagenesYDibujos()
 {
     const QString szBarra = "<rectangle width='10' height='5' fillStyle='solid' fillColor='#ff0000'/>";
@@ -402,6 +413,15 @@ void tst_InformeSalidas::html()
     QCOMPARE(szHtml.count("</tr></table>"), 10);
     corrida.informe.runReportToHtml(Senda("c.html"), 0, "no/c.css");
     QVERIFY(corrida.informe.hasError() && !QFile::exists(Senda("c.html")));
+}
+
+// One, whatever the paper holds.
+void tst_InformeSalidas::paginasDelHtml()
+{
+    Corrida corrida(Lista(true, false, false, false), Grupos(60));
+    corrida.informe.runReportToHTML(Senda("a.html"));
+    const QByteArray html = Contenido(Senda("a.html"));
+    QVERIFY2(html.count(">r") == 60 && html.count(">H") == 1 && html.contains(">H1/1<"), html);
 }
 
 void tst_InformeSalidas::colorDeCadaFilaEnUnLote()

@@ -1,4 +1,5 @@
 #include "veradizocrosstabitemcell.h"
+#include "graphics/vcimpresion.h"
 #include "report/definition/veradizolog.h"
 #include "report/evaluation/veradizodataformat.h"
 #include "report/files/veradizoxmlreader.h"
@@ -50,7 +51,7 @@ void VERadizoCrossTabItemCell::paintText(VERadizoOutput *output, QRectF const &r
     if (printed.isEmpty())
         return;
     QPainter *painter = output->itemPainter();
-    QFont adjusted = font;
+    QFont adjusted = FuenteDeCifras(font, printed);
     output->adjustFont(adjusted);
     painter->setFont(adjusted);
     painter->setPen(foreColor);
