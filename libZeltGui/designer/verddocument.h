@@ -98,6 +98,7 @@ public:
     void adjustContent();
     double purePageWidth() const;                       // mm
     QSizeF sectionSizeMM(VERadizoSection const *section) const;
+    void setSectionHeight(VERadizoSection *section, double mm);
     bool mayRemove(QList<VERadizoSection *> const &sections, QWidget *dialog) const;   // asks when something is drawn there
 
     QList<VERDDesignSection *> const &designSections() const { return m_bands; }   // in the order they were made
@@ -129,6 +130,7 @@ private:
     void buildContent();
     void resizeRuler();
     void showInPropertyEditor(VERDDesignSection *band);
+    void showSizeOf(VERDDesignSection *band);
 
     VERDRuler *m_ruler = nullptr;
     QVBoxLayout *m_layout = nullptr;

@@ -130,12 +130,24 @@ QSizeF VERDDocument::sectionSizeMM(VERadizoSection const *section) const
     return isLabel && !page->labelSize().isEmpty() ? page->labelSize() : QSizeF(purePageWidth(), section->height);
 }
 
+void VERDDocument::setSectionHeight(VERadizoSection *section, double mm)
+{
+    if (VERDDesignSection *band = designSection(section))
+        band->setHeightMM(mm);
+    adjustContent();
+}
+
+void VERDDocument::showSizeOf(VERDDesignSection *band)
+{
+    const QSizeF size = sectionSizeMM(band->sectionScene());
+    band->showHeightMM(size.height());
+    band->setWidthMM(size.width());
+}
+
 void VERDDocument::updateSection(VERDDesignSection *band)
 {
     VERDSectionScene *scene = band->sectionScene();
-    const QSizeF size = sectionSizeMM(scene);
-    band->showHeightMM(size.height());
-    band->setWidthMM(size.width());
+    showSizeOf(band);
     band->setTitle(scene->caption());
     scene->clearSelection();
     showInPropertyEditor(m_currentBand);
@@ -256,9 +268,10 @@ void VERDDocument::zoom(ZoomMode mode)
         if (size_t(mode) < std::size(operations))
             (band->designArea()->*operations[mode])();
         m_zoomScale = band->designArea()->zoomScale();
-        updateSection(band);
+        showSizeOf(band);
         band->updateSceneRect();
     }
+    showInPropertyEditor(m_currentBand);
     m_ruler->setZoomScale(m_zoomScale);
     adjustContent();
 }

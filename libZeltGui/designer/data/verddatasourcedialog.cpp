@@ -1,4 +1,5 @@
 #include "verddatasourcedialog.h"
+#include "designer/expressions/verdwordcompleter.h"
 #include "designer/verddocument.h"
 #include "designer/verdformgeometry.h"
 #include "designer/verdmainwindow.h"
@@ -12,7 +13,6 @@
 #include "verdcustomdatasource.h"
 #include "verddatasourcetypedialog.h"
 #include "verdreferences.h"
-#include <QCompleter>
 #include <QMessageBox>
 #include <QSqlQueryModel>
 #include <QUndoStack>
@@ -26,7 +26,7 @@ VERDDataSourceDialog::VERDDataSourceDialog(VERDDocument *document, QWidget *pare
 {
     setupUi(this);
     setupModel();
-    wParentDataSource->setCompleter(new QCompleter(dsModel, this));
+    wParentDataSource->setCompleter(new VERDWordCompleter(dsModel, this));
     map({{dsID, IdColumn}, {comboDsType, TypeColumn}, {comboLocation, LocationColumn}, {filenameurl, FileNameColumn},
          {cbEmpty, AllowEmptyColumn}, {wParentDataSource, ParentIdColumn}, {comboRole, OpenRoleColumn},
          {spPKColIndex, PrimaryKeyColumn}, {cbEnabled, EnabledColumn}});

@@ -1,9 +1,9 @@
 #include "verdbarcodepropdialog.h"
 #include "designer/expressions/verdexpressionbuilderdialog.h"
+#include "designer/expressions/verdwordcompleter.h"
 #include "designer/verddocument.h"
 #include "designer/verdformgeometry.h"
 #include "report/items/veradizobarcodeitem.h"
-#include <QCompleter>
 
 VERDBarcodePropDialog::VERDBarcodePropDialog(VERadizoItem *item, VERDDocument *document) : VERDItemDialog(item, document)
 {
@@ -56,7 +56,7 @@ void VERDBarcodePropDialog::sourceChanged(int index)
     label_source->setText(comboSourceType->title());
     wColumn->setEnabled(index != VERadizoItem::Static);
     delete m_completer;
-    m_completer = new QCompleter(m_document->allKeywords(VERadizoItem::SourceType(index)), this);
+    m_completer = new VERDWordCompleter(m_document->allKeywords(VERadizoItem::SourceType(index)), this);
     wColumn->setCompleter(m_completer);
 }
 

@@ -1,6 +1,7 @@
 #include "verdgroupdialog.h"
 #include "designer/data/verdreferences.h"
 #include "designer/expressions/verdexpressionbuilderdialog.h"
+#include "designer/expressions/verdwordcompleter.h"
 #include "designer/verddocument.h"
 #include "designer/verdformgeometry.h"
 #include "report/definition/veradizodef.h"
@@ -8,7 +9,6 @@
 #include "report/definition/veradizolog.h"
 #include "report/definition/veradizosection.h"
 #include "report/definition/veradizovariable.h"
-#include <QCompleter>
 #include <QDataWidgetMapper>
 
 VERDGroupDialog::VERDGroupDialog(VERDDocument *document, VERadizoSection *detail, QWidget *parent)
@@ -60,7 +60,7 @@ void VERDGroupDialog::setUpCompleter()
 {
     QStringList words {QStringLiteral("%CONST")};
     m_document->loadDataSourceColumnNames(words, nullptr);
-    auto *completer = new QCompleter(words, this);
+    auto *completer = new VERDWordCompleter(words, this);
     completer->setCaseSensitivity(Qt::CaseInsensitive);
     wGroupExp->setCompleter(completer);
 }

@@ -6,6 +6,7 @@
 #include "ficheros.h"
 #include "report/definition/veradizodef.h"
 #include "report/definition/veradizosection.h"
+#include "report/items/veradizolabelitem.h"
 #include <QDir>
 #include <QMessageBox>
 
@@ -266,13 +267,30 @@ void VERDPageDialog::accept()
         QDialog::accept();
 }
 
+// What has no text in the new default language keeps the one it showed.
+void VERDPageDialog::changeLanguages()
+{
+    const QString before = m_option->defaultLanguage();
+    m_option->setLanguages(languages());
+    const QString now = m_option->defaultLanguage();
+    if (now == before)
+        return;
+    for (VERadizoSection *section : m_document->reportDef()->sections()) {
+        for (VERadizoItem *item : section->itemsBottomToTop()) {
+            auto *label = dynamic_cast<VERadizoLabelItem *>(item);
+            if (label && label->labelData()->translations.value(now).isEmpty())
+                label->setText(label->labelData()->translations.value(before), now);
+        }
+    }
+}
+
 void VERDPageDialog::applyChanges()
 {
     if (m_paperBinding.apply())
         m_option->setPaperSize(comboPageSize->currentText(), m_paperSize);
     m_binding.apply();
     m_option->setDefaultFont(m_font);
-    m_option->setLanguages(languages());
+    changeLanguages();
     m_document->updateSectionsByReportDef();
     m_document->updatePageSettings();
     m_document->setDocumentModified();

@@ -42,6 +42,7 @@ private:
     void bindTableOfContents();
     void bindLabels();
     void enablePaperSize();
+    void changeLanguages();
 
     VERDDocument *m_document;
     VERadizoPageOption *m_option;                       // the definition's

@@ -35,6 +35,7 @@ void VERDXMLCopyReader::readReport()
         readItems(m_scene);
     const QList<VERadizoItem *> pasted = m_scene->selectedReportItems();
     m_scene->bringIntoSight(pasted);                    // from a taller band they would land below this one
+    m_scene->makeRoomFor(pasted);
     for (VERadizoItem *item : pasted)
         item->saveSelectState();
 }

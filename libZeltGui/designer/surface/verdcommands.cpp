@@ -112,6 +112,18 @@ void VERDRemoveItemCommand::apply(bool forward)
         m_scene->restoreItems(m_items);
 }
 
+VERDSectionHeightCommand::VERDSectionHeightCommand(VERDSectionScene *scene, double mm)
+    : VERDCommand(nullptr, scene, nullptr), m_before(scene->height), m_after(mm)
+{
+}
+
+// One that the user has dragged since stays.
+void VERDSectionHeightCommand::apply(bool forward)
+{
+    if (m_scene->height == (forward ? m_before : m_after))
+        m_scene->document()->setSectionHeight(m_scene, forward ? m_after : m_before);
+}
+
 bool VERDGeometryCommand::Change::moves() const
 {
     return before.pos != after.pos || before.line != after.line || before.metricPos != after.metricPos

@@ -76,6 +76,19 @@ private:
     QList<VERadizoItem *> m_items;
 };
 
+class VERDSectionHeightCommand : public VERDCommand
+{
+public:
+    VERDSectionHeightCommand(VERDSectionScene *scene, double mm);
+
+protected:
+    void apply(bool forward) override;
+
+private:
+    double m_before;
+    double m_after;
+};
+
 // Keeps the geometry of each item before and after, and sets it exactly: unsnapped, and locked or not.
 class VERDGeometryCommand : public VERDCommand
 {

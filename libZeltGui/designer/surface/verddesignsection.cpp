@@ -8,6 +8,7 @@
 #include <QMouseEvent>
 #include <QStyleOption>
 #include <QStylePainter>
+#include <QtMath>
 
 VERDSectionTitle::VERDSectionTitle(QWidget *parent) : QWidget(parent), m_icon(VERDMainWindow::icon("downmark"))
 {
@@ -132,9 +133,22 @@ void VERDDesignSection::setWidthMM(double mm)
     emit sectionResized(size());
 }
 
+// Down to the lowest item that is in sight: below the band it would go on printing.
+int VERDDesignSection::leastPixels() const
+{
+    const double seen = (height() - frameHeight()) / m_document->zoomScale() + 1;
+    double least = 0;
+    for (VERadizoItem const *item : m_scene ? m_scene->itemsBottomToTop() : QList<VERadizoItem *>()) {
+        if (const double bottom = VERDSectionScene::outline(item).bottom(); bottom <= seen)
+            least = qMax(least, bottom);
+    }
+    return qCeil(least * m_document->zoomScale());
+}
+
 void VERDDesignSection::resizeBarDragged(int distance)
 {
-    const int pixels = qMax(0, height() + distance - frameHeight());
+    const int now = height() - frameHeight();
+    const int pixels = qMax(now + distance, qMin(now, leastPixels()));
     setFixedHeight(frameHeight() + pixels);
     m_document->adjustContent();
     if (m_scene)

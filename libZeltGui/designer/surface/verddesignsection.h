@@ -80,6 +80,7 @@ protected:
 
 private:
     int frameHeight() const;
+    int leastPixels() const;
     int zoomedPixels(double mm) const;
 
     VERDDocument *m_document;

@@ -161,22 +161,38 @@ static double wayBack(double first, double last, double end, double step)
     return last > end ? qMin(0.0, qMax(toFront, -std::ceil((last - end) / step) * step)) : qMax(0.0, toFront);
 }
 
+bool VERDSectionScene::isAnyLost(QList<VERadizoItem *> const &items, QRectF const &band)
+{
+    return std::any_of(items.begin(), items.end(), [&band](VERadizoItem const *item) {
+        return !outline(item).adjusted(-0.5, -0.5, 0.5, 0.5).intersects(band);         // a line has no area
+    });
+}
+
 // Outside the band they would print, but nobody could see or take them.
 void VERDSectionScene::bringIntoSight(QList<VERadizoItem *> const &items)
 {
     const QRectF band({}, VERDScale().mmToSize(m_document->sectionSizeMM(this)));
-    QRectF all;
-    bool isAnyLost = false;
-    for (VERadizoItem const *item : items) {
-        isAnyLost = isAnyLost || !outline(item).adjusted(-0.5, -0.5, 0.5, 0.5).intersects(band);     // a line has no area
-        all |= outline(item);
-    }
-    if (!isAnyLost)
+    if (!isAnyLost(items, band))
         return;
+    QRectF all;
+    for (VERadizoItem const *item : items)
+        all |= outline(item);
     const QPointF way(wayBack(all.left(), all.right(), band.width(), snapToGridX ? qMax(1, gridX) : 1),
                       wayBack(all.top(), all.bottom(), band.height(), snapToGridY ? qMax(1, gridY) : 1));
     for (VERadizoItem *item : items)
         item->setPos(item->pos() + way);
+}
+
+// They keep their distances, so one may lie below a band that is too low for them. A label's can't grow.
+void VERDSectionScene::makeRoomFor(QList<VERadizoItem *> const &items)
+{
+    const QSizeF size = m_document->sectionSizeMM(this);
+    if (size.height() != height || !isAnyLost(items, {{}, VERDScale().mmToSize(size)}))
+        return;
+    double bottom = 0;
+    for (VERadizoItem const *item : items)
+        bottom = qMax(bottom, outline(item).bottom());
+    push(std::make_unique<VERDSectionHeightCommand>(this, VERDScale().pixelToMM(bottom)));
 }
 
 void VERDSectionScene::moveItemCommand(VERadizoItem *item, bool selected)

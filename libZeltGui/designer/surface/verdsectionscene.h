@@ -33,6 +33,7 @@ public:
 
     static QRectF outline(VERadizoItem const *item);
     void bringIntoSight(QList<VERadizoItem *> const &items);            // when one lies wholly outside the band: all together
+    void makeRoomFor(QList<VERadizoItem *> const &items);               // the band grows when one still does
 
     // Each pushes a command: over the selection, when it is asked for and there is one, or else over the item.
     void removeItemCommand(VERadizoItem *item, bool selected);
@@ -69,6 +70,7 @@ protected:
     void contextMenuEvent(QGraphicsSceneContextMenuEvent *event) override;
 
 private:
+    static bool isAnyLost(QList<VERadizoItem *> const &items, QRectF const &band);
     QList<QGraphicsItem *> itemsOfCommand(VERadizoItem *item, bool selected) const;
     void push(std::unique_ptr<VERDCommand> command);
     VERDInsertItemCommand *insertCommand(VERadizoItem::ObjectType kind, int typeId, QPointF const &pos);

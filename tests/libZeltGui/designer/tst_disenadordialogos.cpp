@@ -511,6 +511,10 @@ private slots:
             QVERIFY(pVariables->count() == 2 && !pVariables->item(0)->checkState() && pVariables->item(1)->checkState());
             f.Pulsa("btnAdd");
             pVariables->item(0)->setCheckState(Qt::Checked);
+            f.Escribe("wGroupExp", "%CON");
+            QVERIFY(QApplication::activePopupWidget());
+            QTest::keyClicks(f.Hijo("wGroupExp"), "ST");
+            QVERIFY(!QApplication::activePopupWidget());                // it would take the next click
             AlAbrir([f] { f.Pulsa("btnExpBuild"); }, [](Forma constructor) {
                 constructor.Escribe("editor", "z.1");
                 constructor.Acepta();
@@ -590,6 +594,20 @@ private slots:
                                   "All that is drawn on these sections will be removed:\nPage header");
         QCOMPARE(pPagina->pageSizeMM(), QSizeF(210, 100));
         QCOMPARE(ventana.Detalle()->height, 30.0);
+    }
+
+    void losTextosPasanAlNuevoIdioma()
+    {
+        Disenador ventana;
+        ventana.AbreCon("<label id='l' width='30' height='9'>Total</label>");
+        En(ventana, Orden::PageSettings, [](Forma f) {
+            f.Pulsa("btnAdd");
+            f.Fila("listLang", 0);
+            f.Pulsa("btnRemove");
+            f.Acepta();
+        });
+        QCOMPARE(ventana.activeDocument()->reportDef()->option()->languages(), "en");
+        QCOMPARE(ventana.Elemento("l")->text(), "Total");
     }
 
     void unaSeccionSeAbreConDobleClic()

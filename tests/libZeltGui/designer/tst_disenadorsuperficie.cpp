@@ -390,6 +390,7 @@ private slots:
         // The new detail is 10 mm high: there they would lie below it, so they have risen together.
         QCOMPARE(Caja(pegados.at(0)), QRectF(126, 0, 142, 47));
         QCOMPARE(Caja(pegados.at(2)), QRectF(53, 235, 189, 0));
+        QCOMPARE(qRound(ventana.Detalle()->height), 50);                // and the band has grown to show the lowest
         QCOMPARE(pegados.at(0)->reportDef(), ventana.activeDocument()->reportDef());
         ventana.Manda(Orden::Undo);
         QVERIFY(ventana.Detalle()->itemsBottomToTop().isEmpty());

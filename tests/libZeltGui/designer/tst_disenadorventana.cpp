@@ -62,6 +62,15 @@ QStringList Entradas(QWidget const *pMenu)
 
 }
 
+static void ArrastraPie(VERDDesignSection const *pBanda, int nPixeles)
+{
+    auto *pBarra = pBanda->findChild<VERDResizerBar *>();
+    QTest::mousePress(pBarra, Qt::LeftButton, {}, {50, 5});
+    QMouseEvent mueve(QEvent::MouseMove, QPoint(50, 5 + nPixeles), Qt::NoButton, Qt::LeftButton, {});
+    QApplication::sendEvent(pBarra, &mueve);
+    QTest::mouseRelease(pBarra, Qt::LeftButton, {}, {50, 5});
+}
+
 class tst_DisenadorVentana : public QObject
 {
     Q_OBJECT
@@ -314,20 +323,27 @@ private slots:
         ventana.Manda(Orden::New);
         VERDDesignSection *pBanda = ventana.activeDocument()->designSection(ventana.Detalle());
         QCOMPARE(pBanda->height(), 75);
-        const auto arrastra = [pBarra = pBanda->findChild<VERDResizerBar *>()](int nPixeles) {
-            QTest::mousePress(pBarra, Qt::LeftButton, {}, {50, 5});
-            QMouseEvent mueve(QEvent::MouseMove, QPoint(50, 5 + nPixeles), Qt::NoButton, Qt::LeftButton, {});
-            QApplication::sendEvent(pBarra, &mueve);
-            QTest::mouseRelease(pBarra, Qt::LeftButton, {}, {50, 5});
-        };
         ventana.activeDocument()->zoom(VERDDocument::ZoomFull);
         QVERIFY(!ventana.activeDocument()->isModified());
-        arrastra(20);
+        ArrastraPie(pBanda, 20);
         QCOMPARE(qRound(ventana.Detalle()->height * 100), qRound((47 + 20 / 4) * 25.4 / 120 * 100));
         QVERIFY(ventana.action(Orden::Save)->isEnabled());
-        arrastra(-500);
+        ArrastraPie(pBanda, -500);
         QCOMPARE(pBanda->height(), 28);
         QCOMPARE(ventana.Detalle()->height, 0.0);
+    }
+
+    // Below it they would go on printing, unseen.
+    void elPieDeUnaBandaNoPasaDeSusElementos()
+    {
+        Disenador ventana;
+        VERDDocument *pDocumento = ventana.AbreCon("<label id='l' posY='20' width='30' height='10'>A</label>"
+                                                   "<rectangle posY='20' width='30' height='200'/>");
+        ventana.Elemento("l")->setSelected(true);
+        pDocumento->zoom(VERDDocument::ZoomIn);
+        QVERIFY(ventana.Elemento("l")->isSelected());
+        ArrastraPie(pDocumento->designSection(ventana.Detalle()), -500);
+        QCOMPARE(qRound(ventana.Detalle()->height), 30);
     }
 
     void elMenuDeIdiomasEsElDelInformeActivo()
