@@ -190,9 +190,14 @@ void VCCalculador::SendMensajeErrorFormula(QString const &szTexto)
                               Traduce(QT_TRANSLATE_NOOP("VCCalculador", "Fórmula")), VCGestorMensajes::Aviso, 0);
 }
 
+QString VCCalculador::GetErrorCampoInexistente(QString const &szCampo)
+{
+    return Traduce(QT_TRANSLATE_NOOP("VCCalculador", "Error: Campo inexistente %1")).arg(szCampo);
+}
+
 void VCCalculador::throwErrorCampoInexistente(QString const &szCampo)
 {
-    throw Traduce(QT_TRANSLATE_NOOP("VCCalculador", "Error: Campo inexistente %1")).arg(szCampo);
+    throw GetErrorCampoInexistente(szCampo);
 }
 
 void VCCalculador::throwErrorVariableInexistente(QString const &szVariable)

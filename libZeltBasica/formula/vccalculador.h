@@ -43,6 +43,7 @@ public:
     VCDato CalcularJavaScript(VCFormula const &formula, QString *pError);
     bool Verificar(VCFormula const &formula, QString &szError);      // runs nothing
     static void SendMensajeErrorFormula(QString const &szTexto);
+    static QString GetErrorCampoInexistente(QString const &szCampo);
     [[noreturn]] static void throwErrorCampoInexistente(QString const &szCampo);
     [[noreturn]] static void throwErrorVariableInexistente(QString const &szVariable);
 

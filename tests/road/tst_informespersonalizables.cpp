@@ -189,7 +189,7 @@ void tst_InformesPersonalizables::valoresDelModelo()
     modelo.Init(Lista("ORDENES", {7}), true);                           // of client 120, who has a photo
     const std::pair<char const *, QVariant> aEsperados[] = {
         {"dwDir", 7u}, {"#ID", 7.0}, {"#FECHA", QDate(2024, 2, 20)}, {"#CLIENTES.ACTIVO", true}, {"#ESTADOS", "F"},
-        {"#ESTADOS.NAME", "Facturada"}, {"#CLIENTES.PROVINCIAS.NAME", "Madrid"}, {"#CLIENTES.PROVINCIAS", QVariant()},
+        {"#ESTADOS.NAME", "Facturada"}, {"#CLIENTES.PROVINCIAS.NAME", "Madrid"}, {"#CLIENTES.PROVINCIAS", "0"},
         {"#ID * 2", "14"}, {"#NO_HAY", QString("")}, {"#CLIENTES.NO_HAY", QString("")}, {"#VEHICULOS.FOTO", QString("")},
     };
     for (auto const &[szColumna, esperado] : aEsperados)
@@ -296,6 +296,12 @@ void tst_InformesPersonalizables::fallos()
         impresor.SetDefinicion(Definicion({"o=t;;#VIEJO"}));
         Texto(impresor, {"$D{#TOTALES}"});
         QTRY_COMPARE(avisos.Textos(), "Error: Campo inexistente VIEJO // Error: Campo inexistente TOTALES");
+    }
+    {
+        const Avisos avisos;
+        impresor.SetDefinicion(Definicion({"o=t", "l=t;taller.kca@VIEJO"}));
+        Texto(impresor, {"$D{#ID}"});
+        QTRY_COMPARE(avisos.Textos(), "Proceso inexistente: VIEJO@Taller");
     }
     impresor.SetDefinicion(Definicion({"o=t"}).left(60));
     QVERIFY(Texto(impresor, {"x"}).startsWith('!'));

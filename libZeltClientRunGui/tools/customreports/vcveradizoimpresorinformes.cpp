@@ -141,18 +141,19 @@ void VCVERadizoImpresorInformes::FalloDeLectura(unsigned short nError)
     m_pInforme->reportDef()->error()->setError(szError);
 }
 
-// Renamed since the report was drawn. The preview shows it at once, so this waits until it is there.
 void VCVERadizoImpresorInformes::FaltaCampo(QString const &szCampo)
 {
-    if (m_faltan.contains(szCampo))
+    Falta(VCCalculador::GetErrorCampoInexistente(szCampo));
+}
+
+// Renamed since the report was drawn. The preview shows it at once, so this waits until it is there.
+void VCVERadizoImpresorInformes::Falta(QString const &szError)
+{
+    if (m_faltan.contains(szError))
         return;
-    m_faltan.insert(szCampo);
-    try {
-        VCCalculador::throwErrorCampoInexistente(szCampo);
-    } catch (QString const &szError) {                    // the same words as from a formula
-        const auto avisa = [szError] { VCCalculador::SendMensajeErrorFormula(szError); };
-        QMetaObject::invokeMethod(QCoreApplication::instance(), avisa, Qt::QueuedConnection);
-    }
+    m_faltan.insert(szError);
+    const auto avisa = [szError] { VCCalculador::SendMensajeErrorFormula(szError); };
+    QMetaObject::invokeMethod(QCoreApplication::instance(), avisa, Qt::QueuedConnection);
 }
 
 VCVERadizoModel *VCVERadizoImpresorInformes::GetModelo(QString const &szIdFuente) const
@@ -173,6 +174,8 @@ void VCVERadizoImpresorInformes::onUpdateSubinformes(QString const &szDatasource
         return;
     VCIdentificadorRef proceso;
     proceso.SetID(id.szProceso);
+    if (!GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, proceso))
+        Falta(tr("Proceso inexistente: %1").arg(GetEstibador()->ObtenerIDLegible(proceso)));
     const VCMotivoFallo motivo;
     pHijo->Init(RunProceso(proceso, szData, pPadre->GetProcesador()), true);
     if (motivo.GetError())

@@ -63,6 +63,7 @@ public slots:
 
 private:
     void Corre(std::function<void()> const &corre);
+    void Falta(QString const &szError);
     bool Ordena(VCProcesadorListaClient &lista, QString const &szOrden);
 
     VCProcesadorListaClient *m_pLista;
@@ -72,6 +73,6 @@ private:
     std::map<QString, std::unique_ptr<VCVERadizoModel>> m_modelos;          // by model id
     QMap<QString, QPair<QString, QString>> m_fuentes;     // by the id of a source: its model id, and its parent's id
     QString m_szNombre;                                   // of the report
-    QSet<QString> m_faltan;                               // the fields that have been told
+    QSet<QString> m_faltan;                               // the errors that have been told
     QPointer<QProgressDialog> m_pProgreso;                // during a run; owned
 };

@@ -171,8 +171,6 @@ QVariant VCVERadizoModel::GetCampoDeRuta(Columna &columna, VCClientFicha *pFicha
         const QImage icono = campo.GetImagen(*m_pProcesador, nSinEsperar, 0);
         return icono.isNull() ? QVariant() : QVariant(icono);
     }
-    if (columna.formula.GetClase() == VCFormula::eRutaCampo && GetTipoCampoPuntero(campo.GetCampo()) == EMITipoCampoPuntero::Estatica)
-        return QVariant();
     return GetCampo(QModelIndex(), pFinal, campo.GetNumeroCampo(), 0);
 }
 

@@ -22,5 +22,9 @@
         <source>Presentación preliminar del informe %1</source>
         <translation>Preview of the report %1</translation>
     </message>
+    <message>
+        <source>Proceso inexistente: %1</source>
+        <translation>No such process: %1</translation>
+    </message>
 </context>
 </TS>

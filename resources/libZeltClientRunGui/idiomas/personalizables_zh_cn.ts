@@ -22,5 +22,9 @@
         <source>Presentación preliminar del informe %1</source>
         <translation>报表 %1 的预览</translation>
     </message>
+    <message>
+        <source>Proceso inexistente: %1</source>
+        <translation>过程不存在：%1</translation>
+    </message>
 </context>
 </TS>
