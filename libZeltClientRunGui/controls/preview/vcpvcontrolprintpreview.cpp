@@ -214,6 +214,8 @@ void VCPVControlPrintPreview::DoImpresion()
 {
     const QScopedValueRollback<int> imprimiendo(m_nImprimiendo, m_nImprimiendo + 1);
     const VCWaitCursor espera;
+    m_pVista->setUpdatesEnabled(false);                   // the pages that it still shows are gone
+    const auto repinta = qScopeGuard([this] { m_pVista->setUpdatesEnabled(true); });
     if (!listSize())
         QPainter(m_pImpresor->GetPrintOutput()->GetPaintDevice());        // an empty sheet, not those of the list before
     else
@@ -328,9 +330,15 @@ void VCPVControlPrintPreview::onZoomFactorChanged()
 
 void VCPVControlPrintPreview::onPageSetup()
 {
-    QPageSetupDialog dialogo(static_cast<VCPrintOutputPrinter *>(m_pImpresor->GetPrintOutput())->GetPrinter(), this);
-    if (dialogo.exec() == QDialog::Accepted)
-        setOrientation(orientation());                    // draws the pages anew
+    QPrinter *pPrinter = static_cast<VCPrintOutputPrinter *>(m_pImpresor->GetPrintOutput())->GetPrinter();
+    QPageLayout hoja = pPrinter->pageLayout();
+    hoja.setUnits(QLocale().measurementSystem() == QLocale::MetricSystem ? QPageLayout::Millimeter : QPageLayout::Inch);
+    pPrinter->setPageLayout(hoja);                        // the dialog shows its units
+    QPageSetupDialog dialogo(pPrinter, this);
+    if (dialogo.exec() != QDialog::Accepted)
+        return;
+    m_bHojaElegida = true;
+    setOrientation(orientation());                        // draws the pages anew
 }
 
 // On the output that prepara gives the report instead of the screen's, turned as the pages are shown.
@@ -338,6 +346,8 @@ template <typename Prepara> void VCPVControlPrintPreview::ImprimeEn(Prepara prep
 {
     const QScopedValueRollback<int> imprimiendo(m_nImprimiendo, m_nImprimiendo + 1);
     const int nOrientacion = m_pImpresor->GetPrintOutput()->GetOrientation();
+    if (m_bHojaElegida)
+        m_pImpresor->SetHoja(m_pImpresor->GetPrintOutput()->GetPaintDevice()->pageLayout());
     std::unique_ptr<VCPrintOutput> pPantalla = m_pImpresor->CambiaSalida(nullptr);
     const auto repone = qScopeGuard([&] {
         m_pImpresor->CambiaSalida(std::move(pPantalla));

@@ -6,13 +6,16 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/vcrunvariables.h"
 #include "processes/records/vctabladir.h"
+#include "services/vcprogressmodaldialog.h"
 #include "session/vcmotivofallo.h"
 #include <QCoreApplication>
 
-VCMaquetaInforme::VCMaquetaInforme(VCPlanInforme const &plan, VCProcesadorListaClient &lista, std::function<QRect(int)> rectPagina)
+VCMaquetaInforme::VCMaquetaInforme(VCPlanInforme const &plan, VCProcesadorListaClient &lista, std::function<QRect(int)> rectPagina,
+                                   VCProgressModalDialog *pProgreso)
     : m_plan(plan)
     , m_lista(lista)
     , m_rectPagina(std::move(rectPagina))
+    , m_pProgreso(pProgreso)
 {
 }
 
@@ -59,11 +62,21 @@ bool VCMaquetaInforme::Recorre()
     m_pMotivo = nullptr;
     if (bLeidas && !motivo.GetError())
         return true;
-    motivo.Avisa(QCoreApplication::translate("VCImpresorInformes", "Error de lectura al calcular informe"));
+    if (!m_pProgreso || !m_pProgreso->wasCanceled())
+        motivo.Avisa(QCoreApplication::translate("VCImpresorInformes", "Error de lectura al calcular informe"));
     return false;
 }
 
 // --- Records -----------------------------------------------------------------------------------------------------------
+
+bool VCMaquetaInforme::SeCancela(unsigned int nFicha) const
+{
+    constexpr unsigned int nFichasPorPaso = 64;           // each step asks the window system, too
+    if (!m_pProgreso || nFicha % nFichasPorPaso)
+        return false;
+    m_pProgreso->setValue(int(nFicha) + (m_pPainter ? m_pProgreso->maximum() / 2 : 0));
+    return m_pProgreso->wasCanceled();
+}
 
 bool VCMaquetaInforme::LeerFicha(unsigned int nFicha)
 {
@@ -123,7 +136,7 @@ bool VCMaquetaInforme::CalculaSecciones()
     m_ultimos.assign(size_t(nNiveles), VCValorFormula());
     unsigned int nLeidas = 0;
     for (unsigned int i = 0; i < nFichas && !m_bAcabada && !m_bFallo; i++) {
-        if (m_pMotivo->GetError())
+        if (m_pMotivo->GetError() || SeCancela(i))
             return false;
         if (i >= nLeidas)
             nLeidas = m_lista.OptimizaLecturas(i);

@@ -7,6 +7,7 @@
 class QPainter;
 class VCMotivoFallo;
 class VCProcesadorListaClient;
+class VCProgressModalDialog;
 
 // One page that is being filled.
 struct VCInformePageInfo
@@ -25,9 +26,11 @@ class VCMaquetaInforme
 {
 public:
     // rectPagina: the place for page n, 0 the first.
-    VCMaquetaInforme(VCPlanInforme const &plan, VCProcesadorListaClient &lista, std::function<QRect(int)> rectPagina);
+    // Each pass moves pProgreso, which may be null, by as many steps as there are records.
+    VCMaquetaInforme(VCPlanInforme const &plan, VCProcesadorListaClient &lista, std::function<QRect(int)> rectPagina,
+                     VCProgressModalDialog *pProgreso = nullptr);
 
-    bool Cuenta();                                        // false: a record can't be read, and the user was told
+    bool Cuenta();                                        // false: a record can't be read, and the user was told; or he cancelled
     int GetPaginas() const { return m_nPaginas; }
     // Pages nPrimera to nUltima; nuevaHoja comes between them. False as before, and when there is no new sheet.
     bool Imprime(QPainter *pPainter, int nPrimera, int nUltima, std::function<bool()> nuevaHoja);
@@ -39,6 +42,7 @@ private:
     // --- Records ---
     bool Recorre();
     bool CalculaSecciones();
+    bool SeCancela(unsigned int nFicha) const;
     bool LeerFicha(unsigned int nFicha);
     int GetNivelCambiado();
     bool CierraNiveles(int nDesde, unsigned int nFicha);
@@ -66,6 +70,7 @@ private:
     VCPlanInforme const &m_plan;
     VCProcesadorListaClient &m_lista;
     std::function<QRect(int)> m_rectPagina;
+    VCProgressModalDialog *m_pProgreso;
 
     QPainter *m_pPainter = nullptr;                       // null while counting
     int m_nPrimera = 0, m_nUltima = 0;                    // the pages to paint

@@ -5,7 +5,10 @@
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/records/vctabladir.h"
+#include "services/memoria.h"
+#include "services/vcprogressmodaldialog.h"
 #include "session/vcmotivofallo.h"
+#include "shell/windows/vcmainwindow.h"
 #include "vcprintoutput.h"
 #include <QCoreApplication>
 #include <QPainter>
@@ -67,6 +70,20 @@ bool VCImpresorInformes::Imprime(std::function<bool(QPainter &)> const &pinta)
     return bImpresa;
 }
 
+// Seen only when the report takes long.
+std::unique_ptr<VCProgressModalDialog> VCImpresorInformes::CreaProgreso() const
+{
+    if (!isGuiThread())
+        return nullptr;
+    const int nPasos = 2 * int(m_pLista->GetTabladir().GetCuenta());
+    const QString szCancelar = QCoreApplication::translate("VCImpresorInformes", "Cancelar");
+    auto pProgreso = std::make_unique<VCProgressModalDialog>(QObject::tr("Ejecutando informe..."), szCancelar, nPasos, GetMainWindow());
+    pProgreso->setWindowTitle(QObject::tr("Informe %1").arg(GetInforme()->GetNombre()));
+    pProgreso->setMinimumDuration(1000);
+    pProgreso->setAutoReset(false);
+    return pProgreso;
+}
+
 // A print begins once all is read and laid out.
 bool VCImpresorInformes::Run()
 {
@@ -74,7 +91,8 @@ bool VCImpresorInformes::Run()
     if (!OrdenaPorAgrupamientos())
         return false;
     const VCPlanInforme plan(GetInforme(), m_pSalida->GetPaintDevice());
-    VCMaquetaInforme maqueta(plan, *m_pLista, [this](int n) { return GetRectPagina(n); });
+    const auto pProgreso = CreaProgreso();
+    VCMaquetaInforme maqueta(plan, *m_pLista, [this](int n) { return GetRectPagina(n); }, pProgreso.get());
     if (!maqueta.Cuenta())
         return false;
     const int nPaginas = maqueta.GetPaginas();

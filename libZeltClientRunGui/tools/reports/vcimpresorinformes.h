@@ -1,9 +1,11 @@
 #pragma once
 #include "processes/vcprocesadorpropio.h"
 #include <QList>
+#include <QPageLayout>
 #include <QRect>
 #include <functional>
 #include <memory>
+#include <optional>
 
 class QPainter;
 class QWidget;
@@ -11,6 +13,7 @@ class VCIdentificadorRef;
 class VCMapObjeto;
 class VCPrintOutput;
 class VCProcesadorListaClient;
+class VCProgressModalDialog;
 
 // Prints a report over the records of a list: the list processor's main object. First it is told where to, then Run. GUI
 // thread.
@@ -34,12 +37,13 @@ public:
     void SetPrintOutput(VCPrintOutput *pSalida);                             // takes it over
     VCPrintOutput *GetPrintOutput() const { return m_pSalida.get(); }
     std::unique_ptr<VCPrintOutput> CambiaSalida(std::unique_ptr<VCPrintOutput> pSalida);    // as it is; gives back the one before
+    void SetHoja(QPageLayout const &hoja) { m_hoja = hoja; }                 // for what comes, instead of the report's own
     void SetRangoPaginas(int nPrimera, int nUltima);                         // from 1; 0, 0: all
 
     VCProcesadorListaClient *GetLista() const { return m_pLista.get(); }
     void OlvidaOrden() { m_bOrdenada = false; }                              // the list has changed
 
-    // False: nothing came of it, and the user was told. Without records there is no sheet, but a file is written all the same.
+    // False: nothing came of it, and the user was told, or has cancelled it. Without records there is no sheet, but a file is written all the same.
     bool Run();
     // Only the last of as many pages as there are rectangles, each of the size of its own.
     bool RunPageVariable(QList<QRect> const &rects);
@@ -54,6 +58,7 @@ private:
     bool OrdenaPorAgrupamientos();                                           // false: as Run's
     bool Imprime(std::function<bool(QPainter &)> const &pinta);
     QRect GetRectPagina(int nPagina) const;
+    std::unique_ptr<VCProgressModalDialog> CreaProgreso() const;
 
     void InitPrinterAvanzado(bool bReintenta);
     void InitPrinterMargenes(bool bReintenta);
@@ -62,6 +67,7 @@ private:
 
     VCProcesadorPropio<VCProcesadorListaClient> m_pLista;
     std::unique_ptr<VCPrintOutput> m_pSalida;
+    std::optional<QPageLayout> m_hoja;
     bool m_bOrdenada = false;                             // the list, by the groupings
     QList<QRect> m_rectsPagina;                           // of pages that differ from the output's
     bool m_bTodasLasPaginas = true;

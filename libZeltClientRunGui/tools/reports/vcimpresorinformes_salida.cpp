@@ -19,6 +19,8 @@ void VCImpresorInformes::InitPrinterAvanzado(bool bReintenta)
     m_pSalida->SetOrientation(GetOrientacionQtInforme(GetInforme()));
     if (GetPaperSizeInforme(GetInforme()) != EMIPaperSizeInforme::PorDefecto)
         m_pSalida->SetPaperSize(GetPaperSizeQtInforme(GetInforme()));
+    if (m_hoja)
+        m_pSalida->GetPaintDevice()->setPageLayout(*m_hoja);
     InitPrinterMargenes(bReintenta);
     SetRangoPaginas(0, 0);
 }
@@ -26,6 +28,10 @@ void VCImpresorInformes::InitPrinterAvanzado(bool bReintenta)
 // Printers refuse margins that they can't print in, but not on a full page.
 void VCImpresorInformes::InitPrinterMargenes(bool bReintenta)
 {
+    if (m_hoja) {
+        m_pSalida->SetPageMargins(m_hoja->margins(), m_hoja->units());
+        return;
+    }
     QMarginsF margenes;
     switch (GetMargenInforme(GetInforme())) {
     case EMIMargenInforme::Ninguno:
@@ -163,6 +169,7 @@ bool VCImpresorInformes::PideFichero(QWidget *pParent, QString &szFichero) const
                         QCoreApplication::translate("VCImpresorInformes", "Ficheros de impresión (*.pdf *.ps)"));
     dialogo.setAcceptMode(QFileDialog::AcceptSave);
     dialogo.setDefaultSuffix(QStringLiteral("pdf"));
+    dialogo.selectFile(GetInforme()->GetNombre().replace(QLatin1Char('/'), QLatin1Char('-')) + QLatin1String(".pdf"));
     if (dialogo.exec() != QDialog::Accepted)
         return false;
     szFichero = dialogo.selectedFiles().value(0);

@@ -31,6 +31,10 @@
         <source>Falta la ruta del fichero</source>
         <translation>The path of the file is missing</translation>
     </message>
+    <message>
+        <source>Cancelar</source>
+        <translation>Cancel</translation>
+    </message>
 </context>
 <context>
     <name>VCPrintOutput</name>

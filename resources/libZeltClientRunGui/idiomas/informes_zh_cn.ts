@@ -31,6 +31,10 @@
         <source>Falta la ruta del fichero</source>
         <translation>缺少文件路径</translation>
     </message>
+    <message>
+        <source>Cancelar</source>
+        <translation>取消</translation>
+    </message>
 </context>
 <context>
     <name>VCPrintOutput</name>

@@ -6,6 +6,7 @@
 #include <QApplication>
 #include <QComboBox>
 #include <QLineEdit>
+#include <QPageSetupDialog>
 #include <QPainter>
 #include <QPrintPreviewWidget>
 #include <QToolBar>
@@ -16,6 +17,7 @@ class tst_VCPVControlPrintPreview : public QObject
     Q_OBJECT
 private slots:
     void paginas();
+    void laHojaElegidaSeImprime();
     void zoom();
     void listaVacia();
     void enDialogo();
@@ -75,6 +77,26 @@ void tst_VCPVControlPrintPreview::paginas()
     QCOMPARE(pVista->pageCount(), nHorizontales);
     pVista->onInvertirOrden();
     QCOMPARE(pVista->pageCount(), nHorizontales);
+}
+
+void tst_VCPVControlPrintPreview::laHojaElegidaSeImprime()
+{
+    ListaEnMemoria lista;
+    Llena(lista);
+    VCPVControlPrintPreview vista(nullptr);
+    QVERIFY(vista.Init(lista.Lista()));
+    const int nEnA4 = vista.pageCount();
+    QTimer::singleShot(0, [] {
+        auto *pDialogo = qobject_cast<QPageSetupDialog *>(QApplication::activeModalWidget());
+        auto *pPapel = pDialogo->findChild<QComboBox *>("pageSizeCombo");
+        pPapel->setCurrentIndex(pPapel->findText("A5"));
+        pDialogo->accept();
+    });
+    Entrada(&vista, "Configurar página")->trigger();
+    QVERIFY(vista.pageCount() > nEnA4);
+    const QTemporaryDir carpeta;
+    vista.printToFile(carpeta.filePath("vista.pdf"));
+    QCOMPARE(PaginasDePdf(carpeta.filePath("vista.pdf")), vista.pageCount());
 }
 
 void tst_VCPVControlPrintPreview::zoom()

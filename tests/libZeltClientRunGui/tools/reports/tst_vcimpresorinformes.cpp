@@ -2,6 +2,8 @@
 #include "ficheros.h"
 #include "model/values/vcimagen.h"
 #include "model/vcgestormensajes.h"
+#include "services/vcprogressmodaldialog.h"
+#include "tools/reports/maquetainforme.h"
 #include "tools/reports/vcimpresorinformes.h"
 #include "tools/reports/vcprintoutput.h"
 #include <QApplication>
@@ -32,6 +34,7 @@ private slots:
     void fallos_data();
     void fallos();
     void codigoDeBarrasImposible();
+    void cancelado();
     void sinFichas();
     void sinImpresora();
 
@@ -357,6 +360,21 @@ void tst_VCImpresorInformes::codigoDeBarrasImposible()
     lista.Texto(lista.pDetalle, "\"n\" + #A", {300, 0, 100, 30});
     QCOMPARE(Imprime(lista), QStringList("n7 n8 n7"));
     QVERIFY(m_mensajes.isEmpty());
+}
+
+void tst_VCImpresorInformes::cancelado()
+{
+    ListaEnMemoria lista;
+    lista.Add(1, 0, 0);
+    lista.Texto(lista.pDetalle, "#A");
+    const std::unique_ptr<VCProcesadorListaClient> pLista(lista.Lista());
+    const VCPrintOutputPdfWriter salida(m_szFichero);
+    const VCPlanInforme plan(lista.pInforme, salida.GetPaintDevice());
+    VCProgressModalDialog progreso({}, "Cancelar", 2);
+    VCMaquetaInforme maqueta(plan, *pLista, [](int) { return QRect(0, 0, 9000, 9000); }, &progreso);
+    QVERIFY(maqueta.Cuenta());
+    progreso.cancel();
+    QVERIFY(!maqueta.Cuenta() && m_mensajes.isEmpty());
 }
 
 void tst_VCImpresorInformes::sinFichas()
