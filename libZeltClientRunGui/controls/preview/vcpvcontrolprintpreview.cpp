@@ -55,6 +55,7 @@ VCPVControlPrintPreview::VCPVControlPrintPreview(QWidget *pParent)
 
 VCPVControlPrintPreview::~VCPVControlPrintPreview()
 {
+    hide();                                               // a zoom or page that is being typed still needs the preview
     delete m_pVista;                                      // before the printer it draws for
 }
 

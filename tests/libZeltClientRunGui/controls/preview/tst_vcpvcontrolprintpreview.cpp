@@ -131,6 +131,9 @@ void tst_VCPVControlPrintPreview::zoom()
     QVERIFY(!vista.isFitting() && !Entrada(&vista, "Ajustar ancho")->isEnabled() && !Entrada(&vista, "Página siguiente")->isEnabled());
     vista.setViewMode(VCPVControlPrintPreview::SinglePageView);
     QVERIFY(vista.isFitting() && Entrada(&vista, "Página siguiente")->isEnabled());
+    pZoom->setFocus();
+    pZoom->selectAll();
+    QTest::keyClicks(pZoom, "33");                           // and it closes
 }
 
 void tst_VCPVControlPrintPreview::listaVacia()
