@@ -288,6 +288,10 @@ void VDateTimeEdit::Teclea(QKeyEvent *pEvento)
         return;
     }
     const Section eSeccion = currentSection();
+    if (eSeccion == YearSection && TecleaYearDeCeros(c))
+        return;
+    if (c.isNull() || (c.isPrint() && !c.isDigit()))
+        CompletaYear();
     const int nSeccion = currentSectionIndex();
     const QDate antes = QDateTimeEdit::date();
     const int nDia = ((lineEdit()->hasSelectedText() ? QString() : sectionText(DaySection)) + c).toInt();
@@ -306,10 +310,7 @@ void VDateTimeEdit::Teclea(QKeyEvent *pEvento)
     m_szYearTecleado = bEnYearCorto ? m_szYearTecleado + c : QString();
     const int nYear = m_szYearTecleado.toInt();
     if (nYear >= 1900 && nYear < 2100) {
-        const QDate fecha = QDateTimeEdit::date();
-        const QDate tecleada(nYear, fecha.month(), qMax(fecha.day(), m_nDiaTecleado));
-        QDateTimeEdit::setDate(tecleada.isValid() ? tecleada : QDate(nYear, fecha.month(), fecha.day()));
-        m_szYearTecleado.clear();
+        PonYearTecleado(nYear);
         return;
     }
     if (eSeccion == DaySection && c.isDigit()) {
@@ -326,6 +327,37 @@ void VDateTimeEdit::Teclea(QKeyEvent *pEvento)
         if (tecleada.isValid() && tecleada != fecha)
             QDateTimeEdit::setDate(tecleada);
     }
+}
+
+void VDateTimeEdit::PonYearTecleado(int nYear)
+{
+    const QDate fecha = QDateTimeEdit::date();
+    const QDate tecleada(nYear, fecha.month(), qMax(fecha.day(), m_nDiaTecleado));
+    QDateTimeEdit::setDate(tecleada.isValid() ? tecleada : QDate(nYear, fecha.month(), fecha.day()));
+    m_szYearTecleado.clear();
+}
+
+// Left with two digits it is read as everywhere else; with a time behind it Qt would put back the old one.
+void VDateTimeEdit::CompletaYear()
+{
+    const QString szYear = currentSection() == YearSection && !TieneYearCorto(displayFormat()) ? sectionText(YearSection) : QString();
+    if (szYear.size() == 2)
+        PonYearTecleado(AjustaSigloFecha(QDate(1900 + szYear.toInt(), 1, 1)).year());
+}
+
+// Of four digits no year begins with a 0, which Qt makes 0000 at once: it is one of the two in "05".
+bool VDateTimeEdit::TecleaYearDeCeros(QChar c)
+{
+    const bool bSegundo = m_szYearTecleado == QLatin1String("0");
+    const bool bPrimero = m_szYearTecleado.isEmpty() && c == '0'
+        && (sectionText(YearSection).isEmpty() || lineEdit()->selectedText() == sectionText(YearSection));
+    if (TieneYearCorto(displayFormat()) || isReadOnly() || !c.isDigit() || !(bPrimero || bSegundo))
+        return false;
+    if (bPrimero)
+        m_szYearTecleado = c;
+    else
+        PonYearTecleado(AjustaSigloFecha(QDate(1900 + c.digitValue(), 1, 1)).year());
+    return true;
 }
 
 void VDateTimeEdit::focusOutEvent(QFocusEvent *pEvento)
@@ -345,6 +377,7 @@ void VDateTimeEdit::paintEvent(QPaintEvent *pEvento)
 
 bool VDateTimeEdit::focusNextPrevChild(bool bSiguiente)
 {
+    CompletaYear();
     return m_bTieneValor ? QDateTimeEdit::focusNextPrevChild(bSiguiente) : QWidget::focusNextPrevChild(bSiguiente);
 }
 

@@ -51,10 +51,13 @@ private:
     bool PegaFecha();
     void VaciaTexto();
     void Teclea(QKeyEvent *pEvento);
+    bool TecleaYearDeCeros(QChar c);
+    void PonYearTecleado(int nYear);
+    void CompletaYear();
 
     bool m_bTieneValor = false;
     bool m_bTecleando = false;
     bool m_bSeccionLlena = false;             // the last key filled its section and went on to the next
-    QString m_szYearTecleado;                 // its digits, where only two are shown
+    QString m_szYearTecleado;                 // its digits, where only two are shown or it begins with a 0
     int m_nDiaTecleado = 0;                   // of the date being typed; its month or year may not have it yet
 };

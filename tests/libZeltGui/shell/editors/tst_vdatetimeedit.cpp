@@ -132,6 +132,9 @@ void tst_VDateTimeEdit::tecleada_data()
         {"dd/MM/yyyy", "5/6/2023", {2023, 6, 5}},
         {"dd/MM/yyyy", "29022024", {2024, 2, 29}},
         {"d/M/yyyy", "30/11/24", {2024, 11, 30}},
+        {"d/M/yyyy", "5/6/05", {2005, 6, 5}},
+        {"d/M/yyyy", "29/2/00", {2000, 2, 29}},
+        {"dd/MM/yyyy", "010109", {2009, 1, 1}},
         {"dd/MM/yy", "301124", {2024, 11, 30}},
         {"dd/MM/yy", "29/02/1996", {1996, 2, 29}},
         {"M/d/yyyy", "02/29/2024", {2024, 2, 29}},
@@ -164,11 +167,14 @@ void tst_VDateTimeEdit::tecleada()
 
 void tst_VDateTimeEdit::tecleadaConHora()
 {
-    Ventana ventana;
-    ventana.tiempo.setFocus();
-    QTest::keyClicks(&ventana.tiempo, "31/12/2024 5:07");
-    ventana.antes.setFocus();
-    QCOMPARE(ventana.tiempo.dateTime(), QDateTime(QDate(2024, 12, 31), QTime(5, 7)));      // no seconds of today
+    for (char const *pszTeclas : {"31/12/2024 5:07", "31/12/24 5:07", "31/12/04 5:07"}) {
+        Ventana ventana;
+        ventana.tiempo.setFocus();
+        QTest::keyClicks(&ventana.tiempo, pszTeclas);
+        ventana.antes.setFocus();
+        const int nYear = strstr(pszTeclas, "04") ? 2004 : 2024;
+        QCOMPARE(ventana.tiempo.dateTime(), QDateTime(QDate(nYear, 12, 31), QTime(5, 7)));      // no seconds of today
+    }
 }
 
 void tst_VDateTimeEdit::diaSinMes()
