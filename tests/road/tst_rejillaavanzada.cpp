@@ -192,6 +192,11 @@ void tst_RejillaAvanzada::editaEnSuSitio()
     Pulsa(Qt::Key_Escape);
     QCOMPARE(Suma(Coste), 899.5);
 
+    Edita(0, Dia);
+    QTest::keyClicks(QApplication::focusWidget(), "30/6/05");
+    Pulsa(Qt::Key_Return);
+    QCOMPARE(m_pControl->GetModelo()->index(0, Dia).data().toDate(), QDate(2005, 6, 30));
+
     Edita(0, Hecha);
     QCOMPARE(Guardado("1", "HECHA"), QString("1"));
     for (const int nColumna : {Articulo, RevEstado}) {

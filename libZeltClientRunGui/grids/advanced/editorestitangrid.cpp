@@ -4,6 +4,7 @@
 #include "formula/vcformula.h"
 #include "gridkit/gridcolumnbase.h"
 #include "model/values/vcfont.h"
+#include "shell/editors/vdateedit.h"
 #include "vcpvcontroltitangrid.h"
 #include "vctitangriddelegate.h"
 #include "vctitangridmodel.h"
@@ -18,6 +19,15 @@ int ConvertirEditorKorlanToGridKit(EditorTitan eEditor)
     return eEditor < EditorTitan::Auto || eEditor > EditorTitan::Slider
         ? GridKit::AutoEditor : qMin<int>(int(eEditor) - 1, GridKit::DelegateEditor);
 }
+
+static QWidget *CreaEditorDeFecha(int nTipo, QWidget *pParent)
+{
+    VDateTimeEdit *pEditor = nTipo == GridKit::DateEditor ? new VDateEdit(QDate(), pParent) : new VDateTimeEdit(pParent);
+    pEditor->setCalendarPopup(true);
+    return pEditor;
+}
+
+void PonEditoresDeFecha() { GridKit::setDateEditorMaker(CreaEditorDeFecha); }
 
 static bool PonDelegado(GridColumnBase *pColumna, QAbstractItemDelegate *pDelegado, int nTotales = GridKit::AllSummaries)
 {

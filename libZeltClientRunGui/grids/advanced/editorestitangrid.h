@@ -14,5 +14,7 @@ class GridColumnBase;
 int ConvertirEditorKorlanToGridKit(EMIEditorTitalCol eEditor);               // a GridKit::GridEditorType
 void InitDefaultEditorColumnaParaCampo(GridKit::GridColumnBase *pColumna, QFont const &fuente, VCMapObjeto const *pCampo);
 
+void PonEditoresDeFecha();                                                   // in all of them, dates are typed as in forms
+
 // By its content and the editor that its object names. True: the object's way of opening that editor holds too.
 bool InitEditorColumna(GridKit::GridColumnBase *pColumna, VCPVControlTitanGrid *pControl);

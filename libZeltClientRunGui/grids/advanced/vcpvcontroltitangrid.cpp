@@ -21,6 +21,7 @@ VCPVControlTitanGrid::VCPVControlTitanGrid(QWidget *pParent)
     , m_pModelo(new VCTitanGridModel)
     , m_pGrid(new GridKit::Grid(this))
 {
+    PonEditoresDeFecha();
     m_pGrid->setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Expanding);
     SetMainWidget(m_pGrid);
 }

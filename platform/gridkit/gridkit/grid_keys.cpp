@@ -141,10 +141,10 @@ bool Grid::openEditor(QModelIndex const &index, QKeyEvent *typed)
     if (column->editorRepository()->editorActivationPolicy() & EatingMouseEvents)
         m_editor->setAttribute(Qt::WA_NoMousePropagation);
     QLineEdit *line = qobject_cast<QLineEdit *>(m_editor) ? static_cast<QLineEdit *>(m_editor.data()) : m_editor->findChild<QLineEdit *>();
-    if (line && (typed || column->editorRepository()->autoSelect()))
+    if (auto *date = qobject_cast<QDateTimeEdit *>(m_editor))
+        date->setSelectedSection(date->sectionAt(0));     // takes digits only in place of others, and none in place of all
+    else if (line && (typed || column->editorRepository()->autoSelect()))
         line->selectAll();
-    else if (auto *date = qobject_cast<QDateTimeEdit *>(m_editor))
-        date->setSelectedSection(date->sectionAt(0));     // takes digits only in place of others
     else if (line)
         line->end(false);
     if (typed)

@@ -1,5 +1,6 @@
 #include "gridcelleditors.h"
 #include "grid.h"
+#include "gridcolumnbase.h"
 #include "gridvalues.h"
 #include "gridviewbase.h"
 #include <QDateTimeEdit>
@@ -51,17 +52,22 @@ template <typename Editor> QWidget *withCalendar(QWidget *parent)
         editor->setDisplayFormat(editor->displayFormat().replace(QLatin1String("yy"), QLatin1String("yyyy")));
     return editor;
 }
+
+DateEditorMaker dateEditorMaker = nullptr;
 }
+
+void setDateEditorMaker(DateEditorMaker maker) { dateEditorMaker = maker; }
 
 QWidget *createValueEditor(int type, QVariant const &value, QWidget *parent)
 {
-    QWidget *editor;
-    switch (type) {
+    QWidget *editor = dateEditorMaker && (type == DateTimeEditor || type == DateEditor) ? dateEditorMaker(type, parent) : nullptr;
+    switch (editor ? -1 : type) {
     case MemoEditor: editor = new QPlainTextEdit(parent); break;
     case NumericEditor: editor = new NumberEditor(parent); break;
     case DateTimeEditor: editor = withCalendar<QDateTimeEdit>(parent); break;
     case DateEditor: editor = withCalendar<QDateEdit>(parent); break;
     case TimeEditor: editor = new QTimeEdit(parent); break;
+    case -1: break;
     default: editor = new QLineEdit(parent);
     }
     editor->metaObject()->userProperty().write(editor, value);

@@ -29,6 +29,11 @@ private:
 };
 
 // How a column's cells are edited and written as texts.
+// What reads typed dates better than Qt's editors: makes one of the type DateEditor or DateTimeEditor, for all grids and their filters.
+// Its user property is the value.
+using DateEditorMaker = QWidget *(*)(int type, QWidget *parent);
+void setDateEditorMaker(DateEditorMaker maker);
+
 class GridEditorRepository
 {
 public:

@@ -435,8 +435,7 @@ void tst_GridKit::typesIntoValues()
 {
     Shown s(3);
     QVERIFY(QTest::qWaitForWindowActive(&s.grid));
-    for (int column : {Amount, Day})
-        s.view->getColumn(column)->editorRepository()->setAutoSelect(false);
+    s.view->getColumn(Amount)->editorRepository()->setAutoSelect(false);
     s.click(s.cell(1, Amount));
     QTest::keyClick(&s.grid, Qt::Key_F2);
     QTest::keyClick(QApplication::focusWidget(), Qt::Key_Backspace);
