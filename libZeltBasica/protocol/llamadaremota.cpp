@@ -3,7 +3,39 @@
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "protocol/sockets/vcsocketexception.h"
+#include <QCryptographicHash>
+#include <QDeadlineTimer>
+#include <QHash>
+#include <QMutex>
 #include <QScopedValueRollback>
+
+namespace {
+// Takes a request as a connection would, and sends it nowhere.
+class VCHuellaPeticion : public VCKrtlBlockingSocket
+{
+public:
+    QByteArray GetHuella() const { return m_huella.result(); }
+
+protected:
+    void Vuelca(const char *pDatos, int nBytes) override { m_huella.addData(pDatos, nBytes); }
+
+private:
+    QCryptographicHash m_huella {QCryptographicHash::Sha256};
+};
+
+// The requests that may have been done unheard, for as long as the server keeps its replies to them.
+struct VCSinRespuesta {
+    QMutex mutex;
+    QHash<QByteArray, QDeadlineTimer> huellas;
+};
+constexpr int nMilisegundosGuardada = 600 * 1000;
+}
+
+static VCSinRespuesta &GetSinRespuesta()
+{
+    static VCSinRespuesta sinRespuesta;
+    return sinRespuesta;
+}
 
 VCLlamadaRemota::VCLlamadaRemota(VCFilaLlamada const &fila, QString const &szServidor, QString const &szClave)
     : VCLlamadaRemota(fila, QUrl(szServidor), szClave)
@@ -28,9 +60,8 @@ VCLlamadaRemota &VCLlamadaRemota::Param(QByteArray const &texto)
     return *this;
 }
 
-bool VCLlamadaRemota::EjecutaEn(VCKrtlBlockingSocket &socket, Paso const &envia, Paso const &lee)
+void VCLlamadaRemota::Envia(VCKrtlBlockingSocket &socket, Paso const &envia) const
 {
-    const QScopedValueRollback<bool> ocupado(socket.m_bEnIntercambio, true);
     const char *apParametros[nMaximoParametros];
     for (int i = 0; i < m_nParametros; i++)
         apParametros[i] = m_parametros[i].constData();
@@ -39,6 +70,12 @@ bool VCLlamadaRemota::EjecutaEn(VCKrtlBlockingSocket &socket, Paso const &envia,
     if (envia)
         envia(socket);
     socket.FinalizarEnvio();
+}
+
+bool VCLlamadaRemota::EjecutaEn(VCKrtlBlockingSocket &socket, Paso const &envia, Paso const &lee)
+{
+    const QScopedValueRollback<bool> ocupado(socket.m_bEnIntercambio, true);
+    Envia(socket, envia);
 
     bool bAceptado = false;
     if (m_fila.nOpciones & eLlamadaEntretenida) {
@@ -69,6 +106,33 @@ void VCLlamadaRemota::AnunciaRepeticion(VCKrtlBlockingSocket &socket)
     }
 }
 
+QByteArray VCLlamadaRemota::GetHuella(Paso const &envia) const
+{
+    VCHuellaPeticion peticion;
+    Envia(peticion, envia);
+    return peticion.GetHuella();
+}
+
+void VCLlamadaRemota::AnotaSinRespuesta(Paso const &envia) const
+{
+    if (!(m_fila.nOpciones & eLlamadaUnaVez))
+        return;
+    const QByteArray huella = GetHuella(envia);
+    VCSinRespuesta &sinRespuesta = GetSinRespuesta();
+    QMutexLocker cierre(&sinRespuesta.mutex);
+    sinRespuesta.huellas.insert(huella, QDeadlineTimer(nMilisegundosGuardada));
+}
+
+// Whether this very request is one of them. It is asked about once: the next equal one is another.
+bool VCLlamadaRemota::TomaSinRespuesta(Paso const &envia) const
+{
+    if (!(m_fila.nOpciones & eLlamadaUnaVez))
+        return false;
+    VCSinRespuesta &sinRespuesta = GetSinRespuesta();
+    QMutexLocker cierre(&sinRespuesta.mutex);
+    return !sinRespuesta.huellas.isEmpty() && !sinRespuesta.huellas.take(GetHuella(envia)).hasExpired();
+}
+
 bool &VCLlamadaRemota::EnSilencio()
 {
     static thread_local bool bEnSilencio = false;
@@ -81,11 +145,15 @@ bool VCLlamadaRemota::Ejecuta(Paso const &envia, Paso const &lee)
     VCKrtlClientSocket cliente;
     m_nError = 0;
     m_bCancelada = false;
+    bool bQuizaHecha = TomaSinRespuesta(envia);
     for (int nIntento = 1;; nIntento++) {
-        if (!cliente.Conecta(m_url, m_szClave, nAvisos & eLlamadaAvisaConexion))
+        if (!cliente.Conecta(m_url, m_szClave, nAvisos & eLlamadaAvisaConexion)) {
+            if (bQuizaHecha)
+                AnotaSinRespuesta(envia);
             return false;                                // reported there; the code is that of the first attempt
+        }
         try {
-            if (nIntento > 1 && (m_fila.nOpciones & eLlamadaCambia))
+            if (bQuizaHecha && (m_fila.nOpciones & eLlamadaCambia))
                 AnunciaRepeticion(*cliente.m_pSocket);
             const bool bAceptado = EjecutaEn(*cliente.m_pSocket, envia, lee);
             if (!bAceptado && (m_fila.nOpciones & eLlamadaAvisaRechazo))
@@ -95,9 +163,12 @@ bool VCLlamadaRemota::Ejecuta(Paso const &envia, Paso const &lee)
         } catch (VCSocketException const &error) {
             m_nError = 1;
             m_bCancelada = !error.SeRepite();
+            bQuizaHecha = true;
             cliente.Cleanup();
             if (!m_bCancelada && nIntento == 1 && (m_fila.nOpciones & eLlamadaRepite))
                 continue;
+            if (!m_bCancelada)
+                AnotaSinRespuesta(envia);
             if (!m_bCancelada && (nAvisos & eLlamadaAvisaSocket))
                 SendMensajeErrorSocket(m_url.toString(QUrl::RemoveUserInfo), QString::fromLatin1(m_fila.pszNombre));
             return false;

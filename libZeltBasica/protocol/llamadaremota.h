@@ -14,6 +14,7 @@ enum EOpcionLlamada : unsigned {
     eLlamadaAvisaSocket = 8,     // reports the last socket failure
     eLlamadaAvisaRechazo = 16,   // reports the server's refusal in the error log
     eLlamadaEntretenida = 32,    // the server sends progress while it works
+    eLlamadaUnaVez = 64,         // changes; left without a reply, it is a repetition when the user asks for the same again
 
     eFormaDisco = eLlamadaRepite | eLlamadaAvisaConexion | eLlamadaAvisaSocket,
     eFormaAdmin = eLlamadaAvisaConexion | eLlamadaAvisaSocket | eLlamadaAvisaRechazo,
@@ -67,7 +68,11 @@ public:
     std::function<void(int, QString const &)> m_avance;  // percentage and text of a long reply
 
 private:
+    void Envia(VCKrtlBlockingSocket &socket, Paso const &envia) const;
     void AnunciaRepeticion(VCKrtlBlockingSocket &socket);
+    QByteArray GetHuella(Paso const &envia) const;
+    void AnotaSinRespuesta(Paso const &envia) const;
+    bool TomaSinRespuesta(Paso const &envia) const;
 
     static constexpr int nMaximoParametros = 6;
     VCFilaLlamada const &m_fila;

@@ -9,6 +9,7 @@
 static constexpr unsigned eLectura = eLlamadaRepite | eLlamadaAvisaConexion | eLlamadaAvisaSocket;
 static constexpr unsigned eLarga = eLectura | eLlamadaEntretenida;
 static constexpr unsigned eEscritura = eLarga | eLlamadaCambia;
+static constexpr unsigned eUnaVez = eEscritura | eLlamadaUnaVez;         // done twice, there would be two records
 static constexpr unsigned ePoll = 0;                     // a lost server is no box: nobody has asked
 
 static const VCOperacionRun aOperaciones[] = {
@@ -19,7 +20,7 @@ static const VCOperacionRun aOperaciones[] = {
     {{"LoadInfoTabla", 'R', 33, eLectura}},
     {{"LeerRegistro", 'R', 8, eLectura}},
     {{"MultiLeerRegistros", 'R', 9, eLectura}},
-    {{"AgregarRegistro", 'R', 13, eEscritura}},
+    {{"AgregarRegistro", 'R', 13, eUnaVez}},
     {{"LockLeerRegistro", 'R', 11, eLectura}},
     {{"ModificarRegistro", 'R', 15, eEscritura}},
     {{"BorrarRegistro", 'R', 14, eEscritura}},
@@ -45,9 +46,9 @@ static const VCOperacionRun aOperaciones[] = {
     {{"BusCampoLimites", 'R', 42, eLectura}},
     {{"RunControlRefrescoDat", 'R', 37, ePoll}},
     {{"RunControlRefrescoApp", 'R', 37, ePoll}},
-    {{"ServerRunProcesoSinOrigen", 'R', 47, eEscritura}},
-    {{"ServerRunProcesoFicha", 'R', 48, eEscritura}},
-    {{"ServerRunProcesoLista", 'R', 49, eEscritura}},
+    {{"ServerRunProcesoSinOrigen", 'R', 47, eUnaVez}},
+    {{"ServerRunProcesoFicha", 'R', 48, eUnaVez}},
+    {{"ServerRunProcesoLista", 'R', 49, eUnaVez}},
     {{"BusKeyIC", 'R', 52, eLectura}},
     {{"BusLeeIC", 'R', 53, eLectura}},
     {{"BusLockLeeIC", 'R', 54, eLectura}},
@@ -56,9 +57,9 @@ static const VCOperacionRun aOperaciones[] = {
     {{"efcnBusTdLimitesIC", 'R', 55, eLectura}},
     {{"efcnBusTdPalabrasIC", 'R', 56, eLectura}},
     {{"efcnBusTdTrozosPalabrasIC", 'R', 57, eLectura}},
-    {{"ServerRunProcesoSinOrigenAsincrono", 'R', 59, eLectura | eLlamadaCambia}, true},
-    {{"ServerRunProcesoFichaAsincrono", 'R', 60, eLectura | eLlamadaCambia}, true},
-    {{"ServerRunProcesoListaAsincrono", 'R', 61, eLectura | eLlamadaCambia}, true},
+    {{"ServerRunProcesoSinOrigenAsincrono", 'R', 59, eLectura | eLlamadaCambia | eLlamadaUnaVez}, true},
+    {{"ServerRunProcesoFichaAsincrono", 'R', 60, eLectura | eLlamadaCambia | eLlamadaUnaVez}, true},
+    {{"ServerRunProcesoListaAsincrono", 'R', 61, eLectura | eLlamadaCambia | eLlamadaUnaVez}, true},
     {{"ServerRunBusqueda", 'R', 62, eLarga}},
     {{"ServerRunCalculaFormulaLista", 'R', 63, eLarga}},
     {{"ServerRunProcesaHttpRequest", 'R', 64, eEscritura}},

@@ -369,8 +369,11 @@ void tst_Sucursales::otroCliente()
 void tst_Sucursales::corteAlAgregar_data()
 {
     QTest::addColumn<bool>("respuesta");
-    QTest::newRow("request") << false;
-    QTest::newRow("reply") << true;
+    QTest::addColumn<int>("veces");
+    QTest::newRow("request") << false << 1;
+    QTest::newRow("reply") << true << 1;
+    QTest::newRow("request and repetition") << false << 2;
+    QTest::newRow("reply and repetition") << true << 2;
 }
 
 static VCIdentificadorRef Ref(QString const &szCaja, char const *pszObjeto)
@@ -412,27 +415,29 @@ void tst_Sucursales::tablaEnMemoria()
     QCOMPARE(nota.m_nPosicion, 1u);
 }
 
-// The connection breaks after every byte: the record is there once.
+// The connection breaks after every byte: the record is there once, also when the user has to ask again.
 void tst_Sucursales::corteAlAgregar()
 {
     QFETCH(bool, respuesta);
+    QFETCH(int, veces);
     m_mensajes.clear();
     VCTabladir antes, despues;
     QVERIFY(m_ana.pDatos->BusAll(m_ana.idClientes, antes));
     int nAgregados = 0;
     for (int nBytes = 0; nBytes < 400; nBytes += 7) {
         VCKrtlClientSocket::SocketEnvolventeOut(QUrl(m_pCortador->GetUrl()));
-        m_pCortador->Corta(respuesta, nBytes, 1);
-        VCRegistro registro = m_luis.Nuevo("Cortado", 6000 + nBytes + respuesta);
-        QVERIFY2(m_luis.pDatos->AgregarRegistro(0, &registro), qPrintable(QString::number(nBytes)));
+        m_pCortador->Corta(respuesta, nBytes, veces);
+        VCRegistro registro = m_luis.Nuevo("Cortado", 5000 + 1000 * veces + nBytes + respuesta);
+        const bool bHecho = m_luis.pDatos->AgregarRegistro(0, &registro), bCortada = m_pCortador->bCortada;
+        m_pCortador->Corta(false, 0, 0);
+        QVERIFY2(bHecho || (veces > 1 && m_luis.pDatos->AgregarRegistro(0, &registro)), qPrintable(QString::number(nBytes)));
         QVERIFY(registro.m_nPosicion != 0);
         nAgregados++;
-        if (!m_pCortador->bCortada)
+        if (!bCortada)
             break;
     }
     QVERIFY(m_ana.pDatos->BusAll(m_ana.idClientes, despues));
     QCOMPARE(int(despues.GetCuenta()), int(antes.GetCuenta()) + nAgregados);
-    m_pCortador->Corta(false, 0, 0);
 }
 
 // A commit whose answer is lost has passed, or hasn't: the client says which.
