@@ -212,6 +212,15 @@ void tst_VistasDeLista::arbolQueCambia()
     pArbol->onQuitar();
     pArbol->onQuitar();
     QCOMPARE(pArbol->GetDirActual(), 8u);                 // the parent, when no child is left
+
+    // A new code leaves the branch behind; the old one takes it back.
+    pArbol->AddDir(9);
+    for (auto const &[pszCodigo, pszRamas] : {std::pair("8", "211 212 213(2130 2131) 218 30 8"), {"3", "211 212 213(2130 2131) 218 3(30)"}}) {
+        Rellena({{"#ID", pszCodigo}});
+        ListasPrueba::Tecla(Qt::Key_Return);
+        QTRY_COMPARE(Ramas(pArbol->GetModelo()), QString(pszRamas));
+        QCOMPARE(pArbol->GetDirActual(), 8u);
+    }
 }
 
 void tst_VistasDeLista::arbolAlfabetico()
@@ -368,6 +377,9 @@ void tst_VistasDeLista::tarjetaEditada()
         ListasPrueba::Tecla(Qt::Key_A, Qt::ControlModifier);
         QTest::keyClicks(QApplication::focusWidget(), szNombre);
     };
+    pTarjetas->setCurrentSelect(4);
+    ListasPrueba::Tecla(Qt::Key_X);                       // typed by mistake, it would replace the name
+    QVERIFY(!pDelegado->GetEditor());
     edita(4, "No");
     Foto("tarjetas_edicion");
     ListasPrueba::Tecla(Qt::Key_Escape);

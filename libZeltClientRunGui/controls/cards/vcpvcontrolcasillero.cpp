@@ -28,6 +28,7 @@ VCPVControlCasillero::VCPVControlCasillero(QWidget *pParent)
     }
     m_pVista->setShowGrid(false);
     m_pVista->setTabKeyNavigation(false);
+    m_pVista->setEditTriggers(QAbstractItemView::DoubleClicked | QAbstractItemView::EditKeyPressed);     // a letter would replace the first field
     m_pVista->setHorizontalScrollMode(QAbstractItemView::ScrollPerPixel);
     m_pVista->setVerticalScrollMode(QAbstractItemView::ScrollPerPixel);
     m_pVista->viewport()->setBackgroundRole(QPalette::Window);

@@ -125,6 +125,16 @@ VCTreeItem *VCArbolProModel::BuscaPadrePara(QString const &szCodigo, VCTreeItem 
     return pMasAbajo ? pMasAbajo : pPadre;
 }
 
+bool VCArbolProModel::EstaEnSuSitio(QModelIndex const &index) const
+{
+    VCTreeItem const *pItem = ItemDeIndex(index), *pPadre = pItem->parent;
+    const QString szCodigo = GetCodigo(DirDeItem(pItem));
+    const auto esSuya = [&](VCTreeItem const *pOtro) { return EsRamaDe(GetCodigo(DirDeItem(pOtro)), szCodigo); };
+    return BuscaPadrePara(szCodigo, nullptr) == (pPadre == root ? nullptr : pPadre)
+        && std::all_of(pItem->children.cbegin(), pItem->children.cend(), esSuya)
+        && std::none_of(pPadre->children.cbegin(), pPadre->children.cend(), esSuya);
+}
+
 QModelIndex VCArbolProModel::AddDir(unsigned int nDir)
 {
     if (!m_pLista || !nDir || m_pLista->GetPropietario()->m_pTabladir->LocalizarDir(nDir) != VCTabladir::NoEsta)

@@ -23,6 +23,7 @@ public:
     QModelIndex AddDir(unsigned int nDir);                // the last child of its parent; invalid when the list has it
     // Out of the list; its branches take its place. Answers what to select next, invalid when nothing is left.
     QModelIndex RemoveItem(QModelIndex const &index);
+    bool EstaEnSuSitio(QModelIndex const &index) const;   // false when its new code leads elsewhere, or others to or from it
     VCTreeItem *BuscaPadrePara(QString const &szCodigo, VCTreeItem *pDesde) const;       // both null for the root
 
 protected:

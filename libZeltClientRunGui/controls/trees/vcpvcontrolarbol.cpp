@@ -196,8 +196,25 @@ void VCPVControlArbol::onFichaAgregada(unsigned int nDir)
     emit tabladirChanged();
 }
 
-void VCPVControlArbol::onFichaModificada(unsigned int)
+// What was open stays open.
+void VCPVControlArbol::Recoloca(unsigned int nDir)
 {
+    QList<unsigned int> abiertas;
+    for (QModelIndex index = GetModelo()->index(0, 0); index.isValid(); index = m_pVista->indexBelow(index)) {
+        if (m_pVista->isExpanded(index))
+            abiertas.append(GetModelo()->GetDir(index));
+    }
+    ResetModel();
+    for (const unsigned int nAbierta : qAsConst(abiertas))
+        m_pVista->expand(GetModelo()->LocalizarDir(nAbierta));
+    SelectDir(nDir);
+}
+
+void VCPVControlArbol::onFichaModificada(unsigned int nDir)
+{
+    const QModelIndex index = GetModelo()->LocalizarDir(nDir);
+    if (index.isValid() && !GetModelo()->EstaEnSuSitio(index))
+        Recoloca(nDir);
     m_pVista->viewport()->update();
     emitSignalListaCambiada(CambioFicha);
 }

@@ -47,4 +47,5 @@ protected slots:
 
 private:
     void ReponeActual();
+    void Recoloca(unsigned int nDir);
 };
