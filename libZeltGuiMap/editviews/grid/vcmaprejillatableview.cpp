@@ -179,3 +179,12 @@ void VCMapRejillaTableView::currentChanged(QModelIndex const &actual, QModelInde
     const QPersistentModelIndex nueva(actual), vieja(anterior);
     VCDragTableView::currentChanged(nueva, vieja);
 }
+
+// The first and the last row are reached with Ctrl, which would leave another one highlighted than commands work on.
+QItemSelectionModel::SelectionFlags VCMapRejillaTableView::selectionCommand(QModelIndex const &index, QEvent const *pEvent) const
+{
+    auto const *pTecla = pEvent && pEvent->type() == QEvent::KeyPress ? static_cast<QKeyEvent const *>(pEvent) : nullptr;
+    if (pTecla && pTecla->modifiers() == Qt::ControlModifier && (pTecla->key() == Qt::Key_Home || pTecla->key() == Qt::Key_End))
+        return QItemSelectionModel::ClearAndSelect | QItemSelectionModel::Rows;
+    return VCDragTableView::selectionCommand(index, pEvent);
+}

@@ -44,6 +44,7 @@ protected:
     void keyPressEvent(QKeyEvent *pEvent) override;
     void closeEditor(QWidget *pEditor, QAbstractItemDelegate::EndEditHint hint) override;
     void currentChanged(QModelIndex const &actual, QModelIndex const &anterior) override;
+    QItemSelectionModel::SelectionFlags selectionCommand(QModelIndex const &index, QEvent const *pEvent) const override;
 
 private:
     void AjustaColumnasElasticas();

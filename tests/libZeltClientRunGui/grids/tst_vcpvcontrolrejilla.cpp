@@ -214,6 +214,12 @@ void tst_VCPVControlRejilla::ordenYSeleccion()
     QCOMPARE(elegidas.GetDir(0), nDir);
     QTest::mouseClick(pRejilla->GetVista()->horizontalHeader()->viewport(), Qt::LeftButton, {}, titulo);
     QCOMPARE(Texto(pRejilla, 199, 1), QString("ALONSO CASTRO, Clara"));
+
+    QTest::keyClick(pRejilla->GetVista(), Qt::Key_End, Qt::ControlModifier); // highlighted is what commands work on
+    VCTabladir ultima;
+    QVERIFY(pRejilla->GetMultiSeleccion(&ultima));
+    QCOMPARE(ultima.GetCuenta(), 1u);
+    QCOMPARE(ultima.GetDir(0), pLista->GetTabladir().GetDir(199));
 }
 
 void tst_VCPVControlRejilla::quitar()
