@@ -1,8 +1,14 @@
 #include "catalogue/forms/fichaextension.h"
+#include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
+#include "processes/records/vcregistro.h"
+#include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
+#include "session/caches/vccacheregistrostabla.h"
 #include "session/vcclientficha.h"
+#include "session/vcmainsucursalrundata.h"
 #include "shell/vcmainwindowdezazodaz.h"
 #include "vcpvcontrollista.h"
 #include <QModelIndex>
@@ -35,6 +41,20 @@ bool VCPVControlLista::Permite(EFormulario eFormulario) const
     return m_formularios[eFormulario].GetMapObjeto();
 }
 
+// Somebody else has deleted it: until now it was a blank row.
+void VCPVControlLista::QuitaDesaparecida(VCClientFicha const &ficha, unsigned int nDir)
+{
+    VCMainSucursalRunData *pDatos = ficha.GetSucursal();
+    VCRegistro registro(ficha.GetMapTabla());
+    VCTabladir una;
+    una.Add(nDir);
+    if (!pDatos || !pDatos->MultiLeerRegistros(&registro, &una) || !pDatos->GetCacheRegistros(ficha.GetMapTabla()->GetIdentificador())->EsRegistroLibre(nDir))
+        return;                                           // a lost server says nothing about the record
+    constexpr unsigned short NoExiste = 22;
+    GetGestorMensajes()->Send(VCKrtlBlockingSocket::GetMensajeError(NoExiste), VCGestorMensajes::Aviso, 0);
+    onFichaBorrada(nDir);
+}
+
 // With the record read, or empty for number 0; null when there is no such form or record.
 std::unique_ptr<VCProcesadorFichaClient> VCPVControlLista::CreaProcesadorFormulario(EFormulario eFormulario, unsigned int nDir)
 {
@@ -45,8 +65,10 @@ std::unique_ptr<VCProcesadorFichaClient> VCPVControlLista::CreaProcesadorFormula
     pFicha->InitObjetoMain(pFormulario);
     if (!nDir)
         pFicha->GetFicha()->InitContenidos();
-    else if (!pFicha->GetFicha()->Leer(nDir))
+    else if (!pFicha->GetFicha()->Leer(nDir)) {
+        QuitaDesaparecida(*static_cast<VCClientFicha *>(pFicha->GetFicha()), nDir);
         return nullptr;
+    }
     return pFicha;
 }
 

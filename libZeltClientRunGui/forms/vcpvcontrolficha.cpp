@@ -189,7 +189,9 @@ QString VCPVControlFicha::Bloquea()
         if (!m_bBloqueoDuro)
             AbortarTransaccion();                         // of others it is no end
     }
-    return VCLlamadaRun::EsFalloDeRed(motivo.GetError()) ? VCMotivoFallo::GetTexto(motivo.GetError()) : szDetalle;
+    constexpr unsigned short ClaveIncorrecta = 10, YaNoExiste = 35;
+    const unsigned short nError = motivo.GetError();
+    return motivo.EsDeRed() || nError == ClaveIncorrecta || nError == YaNoExiste ? VCMotivoFallo::GetTexto(nError) : szDetalle;
 }
 
 bool VCPVControlFicha::CloseBloqueoDuro()

@@ -43,6 +43,9 @@ QString VCMotivoFallo::GetTexto(unsigned short nError)
                                                             "Compruébelo cuando vuelva a responder.");
     if (VCLlamadaRun::EsFalloDeRed(nError))
         return QCoreApplication::translate("VCMotivoFallo", "El servidor no responde. Vuelva a intentarlo cuando esté disponible.");
+    constexpr unsigned short ClaveIncorrecta = 10;
+    if (nError == ClaveIncorrecta)
+        return QCoreApplication::translate("VCMotivoFallo", "Su sesión en el servidor ha terminado. Para seguir, entre otra vez en el programa.");
     return VCKrtlBlockingSocket::GetMensajeError(nError);
 }
 

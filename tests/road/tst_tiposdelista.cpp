@@ -421,8 +421,13 @@ void tst_TiposDeLista::borradaPorOtro()
     if (m_pTipo->pTexto)
         QTRY_COMPARE(m_pTipo->pTexto(*pControl, int(pControl->GetPosicion(nDir))), QString());
     pControl->SelectDir(nDir);
-    if (pControl->GetTipo() != VCPVControl::DataViewMultiPanel)              // its forms are those of a panel, of another record
-        QVERIFY(!pControl->execEditForm() && !pControl->execDeleteForm());
+    for (auto abre : {&VCPVControlLista::execEditForm, &VCPVControlLista::execDeleteForm}) {
+        // A panel's forms are of its own record.
+        if (pControl->GetTipo() != VCPVControl::DataViewMultiPanel && pControl->GetDirActual() == nDir)
+            QVERIFY(!(pControl->*abre)());
+    }
+    if (pControl->GetTipo() == VCPVControl::DataViewGrid)
+        QCOMPARE(pControl->GetPosicion(nDir), VCPVControl::SinPosicion);     // who asks for it sees it go
     QCOMPARE(m_cliente.Lista(), pControl);                // no empty form has opened
     pControl->Refrescar();
     Recorre(*pControl);

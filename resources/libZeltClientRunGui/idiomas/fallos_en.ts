@@ -11,6 +11,10 @@
         <source>El servidor no responde. Vuelva a intentarlo cuando esté disponible.</source>
         <translation>The server is not responding. Try again when it is available.</translation>
     </message>
+    <message>
+        <source>Su sesión en el servidor ha terminado. Para seguir, entre otra vez en el programa.</source>
+        <translation>Your session on the server has ended. To go on, log in to the program again.</translation>
+    </message>
 </context>
 <context>
     <name>VCMainSucursalRun</name>

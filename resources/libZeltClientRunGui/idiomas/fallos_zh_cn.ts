@@ -11,6 +11,10 @@
         <source>El servidor no responde. Vuelva a intentarlo cuando esté disponible.</source>
         <translation>服务器无响应。请在其可用时重试。</translation>
     </message>
+    <message>
+        <source>Su sesión en el servidor ha terminado. Para seguir, entre otra vez en el programa.</source>
+        <translation>您在服务器上的会话已结束。要继续工作，请重新登录程序。</translation>
+    </message>
 </context>
 <context>
     <name>VCMainSucursalRun</name>
