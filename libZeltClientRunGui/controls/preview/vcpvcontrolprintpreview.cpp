@@ -18,6 +18,7 @@
 #include <QPrintPreviewWidget>
 #include <QScopeGuard>
 #include <QScopedValueRollback>
+#include <QTimer>
 #include <QToolBar>
 
 using R = VCGestorRecursos;
@@ -217,10 +218,12 @@ void VCPVControlPrintPreview::DoImpresion()
     const VCWaitCursor espera;
     m_pVista->setUpdatesEnabled(false);                   // the pages that it still shows are gone
     const auto repinta = qScopeGuard([this] { m_pVista->setUpdatesEnabled(true); });
-    if (!listSize())
+    if (!listSize() || std::exchange(m_bIncompleta, false)) {
         QPainter(m_pImpresor->GetPrintOutput()->GetPaintDevice());        // an empty sheet, not those of the list before
-    else
-        m_pImpresor->Run();
+    } else if (!m_pImpresor->Run()) {
+        m_bIncompleta = true;                             // half a report would look like a whole one
+        QTimer::singleShot(0, m_pVista, &QPrintPreviewWidget::updatePreview);
+    }
 }
 
 void VCPVControlPrintPreview::onPreviewChanged()

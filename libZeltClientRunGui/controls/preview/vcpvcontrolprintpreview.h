@@ -77,6 +77,7 @@ private:
     std::unique_ptr<VCImpresorInformes> m_pImpresor;      // holds the list and the printer that the preview draws for
     QPrintPreviewWidget *m_pVista = nullptr;
     int m_nImprimiendo = 0;                               // prints under way: the preview isn't drawn meanwhile
+    bool m_bIncompleta = false;                           // the report was cancelled, or a record couldn't be read
     bool m_bHojaElegida = false;                          // the user has set the page up: it is printed so, too
     bool m_bAntigua = false;                              // records have changed while nobody saw it
     QLineEdit *m_pPagina = nullptr;
