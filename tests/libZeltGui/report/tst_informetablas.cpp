@@ -96,6 +96,7 @@ void tst_InformeTablas::pivote_data()
     const QString szFilas = "B;y;5\nA;x;1\nA;x;2";
     QTest::newRow("sum, as they come") << "" << szFilas << "B A y 5 0 x 0 3";
     QTest::newRow("sum, sorted") << "ptSort='1'" << szFilas << "A B x 3 0 y 0 5";
+    QTest::newRow("sorted as words") << "ptSort='1'" << "Burgos;x;3\nÁvila;x;2" << "Ávila Burgos x 2 3";
     QTest::newRow("count, sorted") << "ptSort='1' ptAgg='0'" << szFilas << "A B x 2 0 y 0 1";
     QTest::newRow("average") << "ptAgg='2'" << szFilas << "B A y 5 0 x 0 1.5";
     QTest::newRow("deviation") << "ptAgg='3'" << "A;x;1000000001\nA;x;1000000003" << "A x 1";
@@ -110,6 +111,8 @@ void tst_InformeTablas::pivote()
 {
     QFETCH(QString, atributos);
     QFETCH(QString, filas);
+    const auto repone = qScopeGuard([antes = QLocale()] { QLocale::setDefault(antes); });
+    QLocale::setDefault(QLocale("es_ES"));
     const QString szTabla = Cruzada("isPivot='1' ptRow='r' ptColumn='c' ptValue='v' showBottomSummary='0' showSideSummary='0' " + atributos);
     QTEST(Corrida(Informe(szTabla, {}, {}, Texto("r;c;v\n" + filas))).Corre(), "impreso");
 }

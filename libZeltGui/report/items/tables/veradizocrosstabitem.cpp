@@ -3,6 +3,7 @@
 #include "report/files/veradizoxmlreader.h"
 #include "report/files/veradizoxmlwriter.h"
 #include "veradizotablepages.h"
+#include <QCollator>
 #include <QPainter>
 #include <set>
 
@@ -27,6 +28,17 @@ const std::pair<char const *, bool CrossTabData::*> crossTabSwitches[] = {
 char const *const crossTabRegionNames[] = {"headerColumnWidth", "dataColumnWidth", "totalColumnWidth",
                                            "headerRowHeight",   "dataRowHeight",   "totalRowHeight"};
 
+// As the user's language sorts words: "Ávila" before "Burgos".
+struct ByLanguage {
+    QCollator collator {QLocale()};
+
+    bool operator()(QString const &a, QString const &b) const
+    {
+        const int order = collator.compare(a, b);
+        return order == 0 ? a < b : order < 0;
+    }
+};
+
 void addSortedToPivot(VERadizoPivotTableModel *model, VERadizoDataSource *source, CrossTabData const &d)
 {
     struct Entry {
@@ -35,8 +47,8 @@ void addSortedToPivot(VERadizoPivotTableModel *model, VERadizoDataSource *source
         double value;
     };
     std::vector<Entry> entries;
-    std::set<QString> rows;
-    std::set<QString> columns;
+    std::set<QString, ByLanguage> rows;
+    std::set<QString, ByLanguage> columns;
     do {
         entries.push_back({VERadizoData::plainText(source->value(d.ptRow)), VERadizoData::plainText(source->value(d.ptColumn)),
                            source->value(d.ptValue).toDouble()});

@@ -14,7 +14,7 @@ struct CrossTabContent {
     struct Row {
         QVariant title;
         QVariantList values;                            // by record
-        double total = 0;
+        long double total = 0;
     };
 
     void read(VERadizoCrossTabItem const *item);
@@ -77,16 +77,16 @@ void CrossTabContent::read(VERadizoCrossTabItem const *item)
     do {
         header.values.append(titleColumn.isEmpty() ? source->rowTitle(header.values.size())
                                                    : VERadizoData::plainText(source->value(titleColumn)));
-        double recordTotal = 0;
+        long double recordTotal = 0;
         for (size_t n = 0; n < body.size(); n++) {
             const QVariant value = source->value(columns[n]);
             body[n].values.append(value);
             body[n].total += value.toDouble();
             recordTotal += value.toDouble();
         }
-        summary.values.append(recordTotal);
+        summary.values.append(double(recordTotal));
     } while (source->next());
-    summary.total = std::accumulate(body.begin(), body.end(), 0.0, [](double sum, Row const &row) { return sum + row.total; });
+    summary.total = std::accumulate(body.begin(), body.end(), 0.0L, [](long double sum, Row const &row) { return sum + row.total; });
 }
 
 CrossTabPainter::CrossTabPainter(VERadizoCrossTabItem *item, VERadizoOutput *output, QPointF const &origin)
@@ -171,7 +171,7 @@ bool CrossTabPainter::paintRow(Region region, CrossTabContent::Row const &row, C
         for (int record = band.first; record < band.end; record++)
             paintCell(region, VERadizoCrossTabItem::DataColumn, row.values.at(record));
         if (band.isLast && m_data.showSideSummary)
-            paintCell(region, VERadizoCrossTabItem::TotalColumn, row.total);
+            paintCell(region, VERadizoCrossTabItem::TotalColumn, double(row.total));
     }
     m_cell.moveTo(m_corner.x(), m_cell.bottom() + m_cellSpacing);
     return true;

@@ -23,9 +23,9 @@ bool VERadizoPivotTableModel::addData(QVariant const &rowKey, QVariant const &co
     PivotTableData &cell = m_cellData[{m_rows.positionOf(rowKey), m_columns.positionOf(columnKey)}];
     const double meanBefore = average(cell);
     if (m_aggregation == Minimum && cell.count > 0)
-        cell.value = qMin(cell.value, value);
+        cell.value = qMin<long double>(cell.value, value);
     else if (m_aggregation == Maximum && cell.count > 0)
-        cell.value = qMax(cell.value, value);
+        cell.value = qMax<long double>(cell.value, value);
     else
         cell.value += value;
     cell.count++;
@@ -40,7 +40,7 @@ bool VERadizoPivotTableModel::isValidIndex(QModelIndex const &index) const
 
 double VERadizoPivotTableModel::average(PivotTableData const &cell)
 {
-    return cell.count < 1 ? 0 : cell.value / cell.count;
+    return cell.count < 1 ? 0 : double(cell.value / cell.count);
 }
 
 double VERadizoPivotTableModel::stDeviation(PivotTableData const &cell)
@@ -61,7 +61,7 @@ QVariant VERadizoPivotTableModel::data(QModelIndex const &index, int role) const
     case StandardDeviation:
         return stDeviation(cell);
     default:
-        return cell.value;
+        return double(cell.value);
     }
 }
 

@@ -9,7 +9,7 @@ class VERadizoPivotTableModel : public QAbstractItemModel
 public:
     enum Aggregation : int { Count, Sum, Average, StandardDeviation, Minimum, Maximum };       // any other sums
     struct PivotTableData {
-        double value = 0;                               // the sum, the least or the greatest
+        long double value = 0;                          // the sum, the least or the greatest
         int count = 0;
         double squares = 0;                             // of the distances from the mean
     };
