@@ -2,6 +2,7 @@
 #include "commands/comandos.h"
 #include "protocol/mail/vckrtlmail.h"
 #include "script/admin/vusergroup.h"
+#include "services/vcengancheinfo.h"
 #include "vccatalogo.h"
 #include "vcconexion.h"
 #include "vcservidor.h"
@@ -23,18 +24,15 @@ static QList<quint32> Destinatarios(VCCatalogo const &catalogo, QString const &s
     return usuarios;
 }
 
-void ReparteCorreo(VCServidor &servidor, quint32 nRemitente, QList<VCKrtlMail> const &mails)
+static void Reparte(VCServidor &servidor, QString const &szRemitente, QList<VCKrtlMail> const &mails)
 {
     VCAlmacen &almacen = servidor.m_almacen;
     const std::shared_ptr<VCCatalogo const> pCatalogo = servidor.GetCatalogo();
-    VCUsuariosEntry const *pRemitente = pCatalogo->GetUsuario(nRemitente);
-    if (!pRemitente)
-        return;
     const qint64 nAhora = VCSesiones::Ahora();
     const QVariant nFamilias = almacen.Valor(QStringLiteral("SELECT valor FROM contadores WHERE nombre = 'sesion'"));
     VCEscritura escritura(almacen);
     for (VCKrtlMail mail : mails) {
-        mail.m_remitente.m_szUsuario = pRemitente->m_szNombre;   // whatever the message says
+        mail.m_remitente.m_szUsuario = szRemitente;              // whatever the message says
         const QByteArray imagen = ImagenKrtl(mail);
         // Equal in all, its time included: the client has lost the answer to the first one.
         if (!almacen.Valor(QStringLiteral("SELECT id FROM correo WHERE imagen = ? AND hora > ?"), {imagen, nAhora - 3600}).isNull())
@@ -48,6 +46,34 @@ void ReparteCorreo(VCServidor &servidor, quint32 nRemitente, QList<VCKrtlMail> c
     almacen.Haz(QStringLiteral("DELETE FROM correo WHERE entregado <> 0 AND hora < ?"), {nAhora - 86400});
     almacen.Haz(QStringLiteral("DELETE FROM entregas WHERE correo NOT IN (SELECT id FROM correo)"), {});
     escritura.Confirma();
+}
+
+void ReparteCorreo(VCServidor &servidor, quint32 nRemitente, QList<VCKrtlMail> const &mails)
+{
+    if (VCUsuariosEntry const *pRemitente = servidor.GetCatalogo()->GetUsuario(nRemitente))
+        Reparte(servidor, pRemitente->m_szNombre, mails);
+}
+
+void AlertaADesarrolladores(VCServidor &servidor, QString const &szAsunto, QString const &szTexto)
+{
+    QSet<quint32> usuarios;
+    for (VCSesionPtr const &pSesion : servidor.m_sesiones.GetTodas()) {
+        if (pSesion->nTipo == VCEngancheInfo::eDesarrollo && VCSesiones::Ahora() - pSesion->nUso < VCSesiones::nSegundosOlvidada)
+            usuarios.insert(pSesion->nUsuario);
+    }
+    const std::shared_ptr<VCCatalogo const> pCatalogo = servidor.GetCatalogo();
+    QList<VCKrtlMail> mails;
+    for (quint32 nUsuario : qAsConst(usuarios)) {
+        VCUsuariosEntry const *pUsuario = pCatalogo->GetUsuario(nUsuario);
+        if (!pUsuario)
+            continue;
+        mails.append(VCKrtlMail());
+        mails.last().m_destinatario.m_szUsuario = pUsuario->m_szNombre;
+        mails.last().m_nTipo = VCKrtlMail::eAlerta;
+        mails.last().m_szAsunto = szAsunto;
+        mails.last().m_szTexto = szTexto;
+    }
+    Reparte(servidor, QStringLiteral("Haldur"), mails);
 }
 
 namespace {

@@ -91,6 +91,10 @@ static const char *const aEsquema[] = {
     "CREATE TABLE tareas (id INTEGER PRIMARY KEY, usuario INTEGER NOT NULL, imagen BLOB NOT NULL)",
 
     "CREATE INDEX fichas_borradas ON fichas (tabla, numero) WHERE buffer IS NULL",
+
+    // Every save of a served data box since the version that is served: what it has renamed, and a row without names.
+    "CREATE TABLE renombrados (caja TEXT NOT NULL, historia INTEGER NOT NULL, ahora TEXT NOT NULL, antes TEXT NOT NULL,"
+    " PRIMARY KEY (caja, historia, ahora)) WITHOUT ROWID",
 };
 
 // A connection to the database with its prepared statements.

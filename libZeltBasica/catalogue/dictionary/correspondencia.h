@@ -1,5 +1,9 @@
 #pragma once
 #include "formatotabla.h"
+#include <QMap>
+
+// What a new version of a box makes of the old one's tables: whoever holds records, and whoever is about to leave some
+// behind, goes by these.
 
 inline bool MismoFormato(VCFormatoCampo const &a, VCFormatoCampo const &b)
 {
@@ -7,15 +11,14 @@ inline bool MismoFormato(VCFormatoCampo const &a, VCFormatoCampo const &b)
 }
 
 // For each field of a table's new version, the old one whose values it gets, or -1: that of the same identifier, else a
-// vanished field of that place and format, which has been renamed.
-inline QVector<int> GetCamposDeOrigen(VCFormatoTabla const &vieja, VCFormatoTabla const &nueva)
-{
-    QVector<int> origenes(nueva.m_campos.size(), -1);
-    for (auto campo = nueva.m_numeros.cbegin(); campo != nueva.m_numeros.cend(); ++campo)
-        origenes[campo.value()] = vieja.GetNumeroCampo(campo.key());
-    for (int i = 0; i < qMin(origenes.size(), vieja.m_campos.size()); i++) {
-        if (origenes.at(i) < 0 && !origenes.contains(i) && MismoFormato(vieja.GetCampo(i), nueva.GetCampo(i)))
-            origenes[i] = i;
-    }
-    return origenes;
-}
+// vanished field that has been renamed: one of the same name and type, or one of that place and format.
+QVector<int> GetCamposDeOrigen(VCFormatoTabla const &vieja, VCFormatoTabla const &nueva);
+
+using VCFormatosTablas = QMap<VCIdentificadorPrimario, QExplicitlySharedDataPointer<VCFormatoTabla const>>;
+VCFormatosTablas GetFormatosTablas(VCContenedorMapObjetos const &caja);
+
+// The new tables that are old ones renamed, with their old identifiers: the same name tells them.
+QMap<VCIdentificadorPrimario, VCIdentificadorPrimario> GetTablasRenombradas(VCFormatosTablas const &viejas, VCFormatosTablas const &nuevas);
+
+// All that has another identifier now, "TABLA" or "TABLA.CAMPO", with the former one of the table or of the field.
+QMap<QString, QString> GetRenombrados(VCFormatosTablas const &viejas, VCFormatosTablas const &nuevas);

@@ -6,6 +6,7 @@ static VCFormatoTabla *CreaFormato(VCMapObjeto const *pTabla)
     static std::atomic<quint32> nUltimaSerie {0};
     auto pFormato = new VCFormatoTabla;
     pFormato->m_nSerie = ++nUltimaSerie;
+    pFormato->m_nombre = pTabla->GetNombres();
     pTabla->GetFullID(pFormato->m_idTabla);
     if (VCMapCaja const *pCaja = pTabla->GetCaja())
         pFormato->m_szCaja = pCaja->m_szID;
@@ -13,11 +14,13 @@ static VCFormatoTabla *CreaFormato(VCMapObjeto const *pTabla)
     if (!pCampos)
         return pFormato;
     pFormato->m_campos.reserve(pCampos->size());
+    pFormato->m_nombres.reserve(pCampos->size());
     for (VCMapObjeto const *pCampo : *pCampos) {
         const quint16 nLongitud = quint16(GetLongitudCampo(pCampo));
         pFormato->m_numeros.insert(pCampo->GetIdentificador(), pFormato->m_campos.size());
         pFormato->m_campos.append({pFormato->m_nLongitud, nLongitud, GetTipoCampo(pCampo), GetTipoCampoPuntero(pCampo),
                                    quint8(GetDecimalesCampo(pCampo)), GetSignoCampo(pCampo)});
+        pFormato->m_nombres.append(pCampo->GetNombres());
         pFormato->m_nLongitud += nLongitud;
     }
     return pFormato;

@@ -1,5 +1,6 @@
 #pragma once
 #include "catalogue/dictionary/campo.h"
+#include "model/values/vcstringsmapidiomas.h"
 #include "model/vcderivado.h"
 #include <QHash>
 #include <QVector>
@@ -35,6 +36,8 @@ public:
     quint32 m_nLongitud = 1;                   // of the record, in bytes
     QVector<VCFormatoCampo> m_campos;          // in physical order
     QHash<VCIdentificadorPrimario, int> m_numeros;
+    VCStringsMapIdiomas m_nombre;              // the table's: it tells what has only changed its identifier …
+    QVector<VCStringsMapIdiomas> m_nombres;    // … and the fields', as m_campos
     VCIdentificadorRef m_idTabla;              // its full reference …
     QString m_szCaja;                          // … while its box has this identifier
 

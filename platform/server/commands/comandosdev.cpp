@@ -319,12 +319,14 @@ static unsigned short GuardaCaja(VCPeticion &peticion)
         if (imagen != guardada && (!anterior.Lee(guardada) || cabecera.nHistoria != anterior.nHistoria + 1))
             return eCajaNoBloqueada;
     }
+    imagen = soluciones.Numera(szSolucion, imagen);
     if (!soluciones.GuardaCaja(szSolucion, imagen))
         return eErrorEscritura;
     VCSitio sitio = peticion.pCatalogo->m_soluciones.value(szSolucion)->sitio;
     {
         VCEscritura escritura(peticion.servidor.m_almacen);
         soluciones.CuentaBuild(sitio);
+        soluciones.AnotaRenombrados(szCaja, guardada, imagen);
         PonBloqueo(peticion, szSolucion, szCaja, peticion.Param(2) != QLatin1String("1"));
         escritura.Confirma();
     }

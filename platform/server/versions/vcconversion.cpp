@@ -9,6 +9,7 @@
 #include "records/vcfichas.h"
 #include "records/vcorigenclaves.h"
 #include "vcalmacen.h"
+#include "vcsoluciones.h"
 
 static QString IdDe(VCMapObjeto const *pObjeto)
 {
@@ -16,15 +17,6 @@ static QString IdDe(VCMapObjeto const *pObjeto)
 }
 
 // --- what differs
-
-static void Corresponde(VCMapObjeto const *pVieja, VCMapObjeto const *pNueva, QList<int> &campos, QList<bool> &enBruto)
-{
-    VCFormatoTabla const &vieja = VCFormatoTabla::De(pVieja);
-    VCFormatoTabla const &nueva = VCFormatoTabla::De(pNueva);
-    campos = GetCamposDeOrigen(vieja, nueva).toList();
-    for (int i = 0; i < campos.size(); i++)
-        enBruto.append(campos.at(i) >= 0 && MismoFormato(vieja.GetCampo(campos.at(i)), nueva.GetCampo(i)));
-}
 
 // Every stored field has the bytes that it had. Computed ones may come and go.
 static bool MismosBytes(VCFormatoTabla const &vieja, VCFormatoTabla const &nueva, QList<int> const &campos, QList<bool> const &enBruto)
@@ -37,24 +29,93 @@ static bool MismosBytes(VCFormatoTabla const &vieja, VCFormatoTabla const &nueva
     return vieja.m_nLongitud == nueva.m_nLongitud;
 }
 
-VCConversion::VCConversion(VCAlmacen &almacen, VCFichas &fichas, VCInstanciaServidor const &instancia)
+VCConversion::VCConversion(VCAlmacen &almacen, VCFichas &fichas, VCInstanciaServidor const &instancia,
+                           QList<VCInstanciaServidor> const &juntas)
     : m_almacen(almacen), m_fichas(fichas), m_instancia(instancia)
 {
+    VCMapCaja const *pCaja = GetEstibador()->GetCaja(instancia.szCaja);
+    if (!pCaja)
+        return;
     QList<VCMapObjeto const *> tablas;
-    if (VCMapCaja const *pCaja = GetEstibador()->GetCaja(instancia.szCaja))
-        pCaja->GetObjetos(EMITipoMapObjeto::Tabla, tablas);
-    for (VCMapObjeto const *pTabla : qAsConst(tablas)) {
-        if (GetResidenciaTabla(pTabla) != EMIResidenciaTabla::Memoria)
-            m_tablas.append(Compara(pTabla));
+    pCaja->GetObjetos(EMITipoMapObjeto::Tabla, tablas);
+    tablas.erase(std::remove_if(tablas.begin(), tablas.end(), [](VCMapObjeto const *pTabla) {
+        return GetResidenciaTabla(pTabla) == EMIResidenciaTabla::Memoria;
+    }), tablas.end());
+    LeePasos(pCaja->m_nHistoria);
+    BuscaRenombradas(tablas);
+    for (VCMapObjeto const *pTabla : qAsConst(tablas))
+        m_tablas.append(Compara(pTabla, juntas));
+}
+
+void VCConversion::LeePasos(qint32 nHistoria)
+{
+    VCCabeceraCaja servida;
+    const QByteArray imagen = m_almacen.Valor(QStringLiteral("SELECT bytes FROM cajas WHERE caja = ?"), {m_instancia.szCaja}).toByteArray();
+    if (imagen.isEmpty() || !servida.Lee(imagen))
+        return;
+    VCConsulta fila(m_almacen, QStringLiteral("SELECT historia, ahora, antes FROM renombrados WHERE caja = ? AND historia > ? AND historia <= ?"
+                                              " ORDER BY historia DESC"), {m_instancia.szCaja, servida.nHistoria, nHistoria});
+    for (qint32 nUltima = 0; fila.next();) {
+        if (m_pasos.isEmpty() || fila.value(0).toInt() != nUltima)
+            m_pasos.append(QHash<QString, QString>());
+        nUltima = fila.value(0).toInt();
+        m_pasos.last().insert(fila.value(1).toString(), fila.value(2).toString());
     }
 }
 
-VCConversion::Tabla VCConversion::Compara(VCMapObjeto const *pNueva) const
+// What the table, or that field of it, was called in the old version.
+QString VCConversion::GetAntes(QString szTabla, QString szCampo) const
+{
+    const bool bCampo = !szCampo.isEmpty();
+    for (QHash<QString, QString> const &paso : m_pasos) {
+        szCampo = paso.value(szTabla + QLatin1Char('.') + szCampo, szCampo);
+        szTabla = paso.value(szTabla, szTabla);
+    }
+    return bCampo ? szCampo : szTabla;
+}
+
+bool VCConversion::HayFichas(VCInstanciaServidor const &instancia, QString const &szTabla) const
+{
+    return m_almacen.Valor(QStringLiteral("SELECT cuenta FROM tablas WHERE instancia = ? AND nombre = ?"), {instancia.nCodigo, szTabla}).toUInt() > 0;
+}
+
+void VCConversion::BuscaRenombradas(QList<VCMapObjeto const *> const &tablas)
+{
+    for (VCMapObjeto const *pTabla : tablas) {
+        const QString szAntes = GetAntes(IdDe(pTabla));
+        if (szAntes != IdDe(pTabla) && HayFichas(m_instancia, szAntes))
+            m_renombradas.insert(IdDe(pTabla), szAntes);
+    }
+}
+
+// Where the records of a table lie that was in another box until now; 0 for any other.
+qint32 VCConversion::GetInstanciaAnterior(VCMapObjeto const *pNueva, QList<VCInstanciaServidor> const &juntas) const
+{
+    for (VCInstanciaServidor const &otra : juntas) {
+        VCMapCaja const *pOtra = GetEstibador()->GetCaja(otra.szCaja);
+        if (otra.nCodigo == m_instancia.nCodigo || !pOtra || pOtra->GetObjeto(EMITipoMapObjeto::Tabla, pNueva->GetIdentificador())
+            || !HayFichas(otra, IdDe(pNueva)))
+            continue;
+        const QByteArray imagen = m_almacen.Valor(QStringLiteral("SELECT bytes FROM cajas WHERE caja = ?"), {otra.szCaja}).toByteArray();
+        const std::unique_ptr<VCMapCaja> pServida = VCSoluciones::CargaEntera(otra.szCaja, imagen);
+        VCMapObjeto const *pVieja = pServida ? pServida->GetObjeto(EMITipoMapObjeto::Tabla, pNueva->GetIdentificador()) : nullptr;
+        if (pVieja && pVieja->GetNombres() == pNueva->GetNombres())
+            return otra.nCodigo;
+    }
+    return 0;
+}
+
+VCConversion::Tabla VCConversion::Compara(VCMapObjeto const *pNueva, QList<VCInstanciaServidor> const &juntas) const
 {
     Tabla tabla;
     tabla.pNueva = pNueva;
+    const QString szGuardada = m_renombradas.value(IdDe(pNueva), IdDe(pNueva));
+    if (!m_renombradas.contains(IdDe(pNueva)) && !m_renombradas.key(szGuardada).isNull())
+        return tabla;                        // another one goes off with what lies under this name
+    if (!HayFichas(m_instancia, szGuardada))
+        tabla.nDesde = GetInstanciaAnterior(pNueva, juntas);
     VCConsulta fila(m_almacen, QStringLiteral("SELECT numero, imagen, cuenta FROM tablas WHERE instancia = ? AND nombre = ?"),
-                    {m_instancia.nCodigo, IdDe(pNueva)});
+                    {tabla.nDesde != 0 ? tabla.nDesde : m_instancia.nCodigo, szGuardada});
     if (!fila.next())
         return tabla;
     tabla.nNumero = fila.value(0).toUInt();
@@ -63,9 +124,30 @@ VCConversion::Tabla VCConversion::Compara(VCMapObjeto const *pNueva) const
     tabla.pVieja = std::make_shared<VCMapObjeto>(nullptr, EMITipoMapObjeto::Tabla);
     if (!LeeImagenKrtl(fila.value(1).toByteArray(), *tabla.pVieja))
         throw VCErrorAlmacen(QStringLiteral("%1: the image that its records were written by doesn't load").arg(IdDe(pNueva)));
-    Corresponde(tabla.pVieja.get(), pNueva, tabla.campos, tabla.enBruto);
+    Corresponde(tabla);
     tabla.bConvierte = !MismosBytes(VCFormatoTabla::De(tabla.pVieja.get()), VCFormatoTabla::De(pNueva), tabla.campos, tabla.enBruto);
     return tabla;
+}
+
+void VCConversion::Corresponde(Tabla &tabla) const
+{
+    VCFormatoTabla const &vieja = VCFormatoTabla::De(tabla.pVieja.get());
+    VCFormatoTabla const &nueva = VCFormatoTabla::De(tabla.pNueva);
+    QVector<int> origenes = GetCamposDeOrigen(vieja, nueva);
+    if (!m_pasos.isEmpty()) {                // what has happened, save by save, is known: no need to guess
+        origenes.fill(-1);
+        for (bool bRenombrados : {true, false}) {        // they come first: a new field may have one's old name
+            for (auto campo = nueva.m_numeros.cbegin(); campo != nueva.m_numeros.cend(); ++campo) {
+                const VCIdentificadorPrimario idAntes(GetAntes(IdDe(tabla.pNueva), campo.key().GetTexto()));
+                const int nViejo = vieja.GetNumeroCampo(idAntes);
+                if ((idAntes != campo.key()) == bRenombrados && !origenes.contains(nViejo))
+                    origenes[campo.value()] = nViejo;
+            }
+        }
+    }
+    tabla.campos = origenes.toList();
+    for (int i = 0; i < origenes.size(); i++)
+        tabla.enBruto.append(origenes.at(i) >= 0 && MismoFormato(vieja.GetCampo(origenes.at(i)), nueva.GetCampo(i)));
 }
 
 bool VCConversion::CambiaFichas() const
@@ -79,6 +161,8 @@ QStringList VCConversion::Aplica()
 {
     for (Tabla &tabla : m_tablas) {
         GuardaImagen(tabla);
+        if (tabla.nDesde != 0)
+            PasaContenidos(tabla);
         if (tabla.bConvierte)
             PasaFichas(tabla);
     }
@@ -87,6 +171,33 @@ QStringList VCConversion::Aplica()
     for (Tabla const &tabla : qAsConst(m_tablas))
         PasaIndices(tabla);
     return m_fallos;
+}
+
+// In two steps, since one may take the name that another one leaves. Records that have waited under it since their table
+// went stay apart.
+void VCConversion::TomaTablas()
+{
+    const QString szAparta = QStringLiteral("UPDATE tablas SET nombre = nombre || '*' || numero WHERE instancia = ? AND nombre = ?");
+    for (QString const &szAntes : qAsConst(m_renombradas))
+        m_almacen.Haz(szAparta, {m_instancia.nCodigo, szAntes});
+    for (Tabla const &tabla : qAsConst(m_tablas)) {
+        if (tabla.nDesde == 0 && !m_renombradas.contains(IdDe(tabla.pNueva)))
+            continue;
+        m_almacen.Haz(szAparta, {m_instancia.nCodigo, IdDe(tabla.pNueva)});
+        m_almacen.Haz(QStringLiteral("UPDATE tablas SET instancia = ?, nombre = ? WHERE numero = ?"),
+                      {m_instancia.nCodigo, IdDe(tabla.pNueva), tabla.nNumero});
+    }
+}
+
+void VCConversion::PasaContenidos(Tabla const &tabla)
+{
+    m_fichas.RecorrePorVeces(tabla.nNumero, [&](quint32, QByteArray const &buffer) {
+        const QSet<QString> referencias = VCFichas::GetReferencias(tabla.pVieja.get(), buffer);
+        for (QString const &szReferencia : referencias)
+            m_almacen.Haz(QStringLiteral("INSERT OR IGNORE INTO contenidos SELECT ?, referencia, contenido FROM contenidos"
+                                         " WHERE instancia = ? AND referencia = ?"), {m_instancia.nCodigo, tabla.nDesde, szReferencia});
+        m_fichas.AnotaSueltos(tabla.nDesde, referencias, {});
+    });
 }
 
 void VCConversion::GuardaImagen(Tabla &tabla)

@@ -2,6 +2,7 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/integration/ficheroadjunto.h"
+#include "correo.h"
 #include "ficheros.h"
 #include "protocol/cargaskrtl.h"
 #include "services/vcsitio.h"
@@ -169,9 +170,12 @@ QString VCVersiones::HazCopia() const
 QStringList VCVersiones::Convierte(VCCatalogo const &catalogo, QSet<qint32> const &codigos, Imagenes const &imagenes)
 {
     VCAlmacen &almacen = m_servidor.m_almacen;
-    std::vector<VCConversion> conversiones;
+    QList<VCInstanciaServidor> instancias;
     for (qint32 nCodigo : codigos)
-        conversiones.emplace_back(almacen, m_servidor.m_fichas, catalogo.m_instancias.value(nCodigo));
+        instancias.append(catalogo.m_instancias.value(nCodigo));
+    std::vector<VCConversion> conversiones;
+    for (VCInstanciaServidor const &instancia : qAsConst(instancias))
+        conversiones.emplace_back(almacen, m_servidor.m_fichas, instancia, instancias);
     const bool bCopia = std::any_of(conversiones.begin(), conversiones.end(), std::mem_fn(&VCConversion::CambiaFichas));
     const QString szCopia = bCopia ? HazCopia() : QString();
     auto sinCambios = qScopeGuard([&] {
@@ -182,11 +186,16 @@ QStringList VCVersiones::Convierte(VCCatalogo const &catalogo, QSet<qint32> cons
     VCEscritura escritura(almacen, !imagenes.isEmpty());
     QStringList fallos;
     for (VCConversion &conversion : conversiones)
+        conversion.TomaTablas();
+    for (VCConversion &conversion : conversiones)
         fallos += conversion.Aplica();
     if (!fallos.isEmpty())
         return fallos;
-    for (auto it = imagenes.cbegin(); it != imagenes.cend(); ++it)
-        almacen.Haz(QStringLiteral("INSERT OR REPLACE INTO cajas VALUES (?, ?)"), {catalogo.m_instancias.value(it.key()).szCaja, it.value()});
+    for (auto it = imagenes.cbegin(); it != imagenes.cend(); ++it) {
+        const QString szCaja = catalogo.m_instancias.value(it.key()).szCaja;
+        almacen.Haz(QStringLiteral("INSERT OR REPLACE INTO cajas VALUES (?, ?)"), {szCaja, it.value()});
+        almacen.Haz(QStringLiteral("DELETE FROM renombrados WHERE caja = ? AND historia <= ?"), {szCaja, GetEstibador()->GetCaja(szCaja)->m_nHistoria});
+    }
     escritura.Confirma();
     sinCambios.dismiss();
     if (bCopia)
@@ -281,8 +290,10 @@ void VCVersiones::TomaNuevas(VCCatalogo const &catalogo, qint32 nCodigo)
         return;
     }
     m_rechazadas.insert(nuevas.firstKey(), intento);
+    const QString szInstancias = identificadores.join(QLatin1String(", "));
     for (QString const &szFallo : qAsConst(fallos))
-        m_servidor.Avisa(QStringLiteral("%1: the old version goes on: %2").arg(identificadores.join(QLatin1String(", ")), szFallo));
+        m_servidor.Avisa(QStringLiteral("%1: the old version goes on: %2").arg(szInstancias, szFallo));
+    AlertaADesarrolladores(m_servidor, szInstancias, QStringLiteral("The old version goes on: ") + fallos.join(QLatin1Char('\n')));
 }
 
 // Deployed since the start: there is no older version to go on with, so the opening tries for a while.

@@ -31,6 +31,7 @@ private slots:
     void cajaCortada();
     void cajaEnMarchaRota();
     void tablaQueVuelve();
+    void renombradas();
     void copias();
     void constanteDeIndice();
     void variableDeOtroTipo();
@@ -294,6 +295,41 @@ void tst_HaldurVersiones::tablaQueVuelve()
     QTRY_COMPARE(Sql("SELECT count(*) FROM sueltos").toInt(), 0);                // the server has looked for dead contents
     m_pDatos->m_pClientes->SetIdentificadorOnly(VCIdentificadorPrimario("CLIENTES"), false);
     CampoDelante(*m_pDatos);
+    QVERIFY(Despliega());
+    QCOMPARE(Lee(), m_guardados);
+}
+
+// However many saves lie between the version that is served and the one that follows it; what is new under an old name
+// begins empty.
+void tst_HaldurVersiones::renombradas()
+{
+    const auto renombra = [](VCMapObjeto *pObjeto, char const *pszID) { pObjeto->SetIdentificadorOnly(VCIdentificadorPrimario(pszID), false); };
+    VCMapObjeto *pPrecio = m_pDatos->Campo(Datos::Precio);
+    m_pDatos->m_pClientes->SetNombre("Clientes");
+    QVERIFY(Despliega());
+    renombra(pPrecio, "PVP");
+    renombra(m_pDatos->m_pClientes, "SOCIOS");
+    QVERIFY(m_pDatos->Despliega());
+    SetLongitudCampo(pPrecio, 5);
+    SetLongitudCampo(CrearCampo(m_pDatos->m_pClientes, EMITipoCampo::Numerico, "PRECIO"), 3);
+    VCMapObjeto *pOtra = m_pDatos->m_pCaja->NewObjeto(EMITipoMapObjeto::Tabla);
+    renombra(pOtra, "CLIENTES");
+    CrearCampoNombre(pOtra);
+    QVERIFY(Despliega());
+
+    VCRegistro registro(m_pDatos->m_pClientes);
+    QCOMPARE(m_ana.Todas(registro), QList<unsigned int>({1, 2, 3}));
+    QVERIFY(m_ana.Lee(registro, 1));
+    VCDecimal nPrecio;
+    registro.GetCampo(Datos::Precio, nPrecio);
+    QCOMPARE(nPrecio.toDouble(), 12.6);
+    QVERIFY(registro.IsEmpty(VCFormatoTabla::De(m_pDatos->m_pClientes).GetNumeroCampo(VCIdentificadorPrimario("PRECIO"))));
+    QCOMPARE(m_ana.Cuenta(VCRegistro(pOtra)), 0);
+    renombra(pOtra, "OTRA");
+    renombra(m_pDatos->m_pClientes->GetObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario("PRECIO")), "MARGEN");
+    QVERIFY(m_pDatos->Despliega());
+    renombra(m_pDatos->m_pClientes, "CLIENTES");
+    renombra(pPrecio, "PRECIO");
     QVERIFY(Despliega());
     QCOMPARE(Lee(), m_guardados);
 }
