@@ -1,6 +1,7 @@
 #include "vcentorno.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "mensajes.h"
+#include "protocol/mail/vcgestorkurioclient.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "script/edit/vckorlanappeditobjectforscript.h"
 #include "script/marcoscript.h"
@@ -39,6 +40,7 @@ VCEntorno::VCEntorno() : m_app(QStringLiteral("Drafton"))
     m_app.LoadSettings();
     RegisterMetaTypes_BasicaLib();
     VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos = true;         // else a connection for each call
+    VCGestorKurioClient::m_bSendInmediato = true;                        // nothing else here takes them along
     GetEstibador()->m_bModoEdicion = true;
     GetGestorEnganchesClient()->LoadFile();
     GetEstibador()->LoadSitios();

@@ -44,7 +44,8 @@ public:
     // --- Boxes (vcsolucionabierta_cajas.cpp) ---
     static bool EsAccesible(VCMapCaja const *pCaja);     // it has no password, or that has been given
     bool PideAcceso(VCMapCaja *pCaja);
-    // Takes the edit lock unless it is held. That reads the box again if another has saved it: no pointer into it survives.
+    // Takes the edit lock unless it is held. That reads the box again if another has saved it, and what it inherits too: no
+    // pointer into them survives.
     // Without bAvisar it fails quietly, and asks but once about what the user holds in another program.
     bool Bloquea(VCMapCaja *pCaja, bool bAvisar = true);
     bool Guarda(VCMapCaja *pCaja, bool bLiberar);
@@ -71,9 +72,13 @@ private:
     void Descarga();
     bool ConfirmaDescartar(VCMapCaja const *pCaja);
     bool ConfirmaRelevo(VCMapCaja const *pCaja, bool bInsistir);
+    void RefrescaHeredadas(VCMapCaja const *pCaja);
+    void AjustaEnlaces();
     void AnotaTablas(VCMapCaja const *pCaja);
     bool ConfirmaDatosPerdidos(VCMapCaja const *pCaja);
     bool ConfirmaDatosPerdidos();                        // of all, before any is saved
+    bool OfreceSeguidoras(VCMapCaja const *pCaja, QList<VCMapCaja *> &otras);
+    void AvisaDeScripts(VCMapCaja const *pCaja);
     bool Escribe(VCMapCaja *pCaja, bool bLiberar);
 
     QWidget *m_pVentana;                                 // the parent of its dialogs

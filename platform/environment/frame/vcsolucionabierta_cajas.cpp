@@ -1,8 +1,11 @@
 #include "vcsolucionabierta.h"
 #include "boxes/registry/bloqueosabandonados.h"
 #include "boxes/registry/vcmapestibador.h"
-#include "boxes/vcmapcaja.h"
+#include "boxes/vcmapcajadatos.h"
+#include "browse/filebank/vcfoundinfilesmodel.h"
+#include "catalogue/dictionary/campo.h"
 #include "mensajes.h"
+#include "model/vcgestormensajes.h"
 #include "services/vcsitio.h"
 #include "shell/vcwaitcursor.h"
 #include <QInputDialog>
@@ -81,8 +84,12 @@ bool VCSolucionAbierta::Bloquea(VCMapCaja *pCaja, bool bAvisar)
     }
     if (bBloqueada) {
         pCaja->SetUsuarioBloqueo(QString());
-        if (PideAcceso(pCaja))                           // the newer one may have a password
+        if (PideAcceso(pCaja)) {                         // the newer one may have a password
+            RefrescaHeredadas(pCaja);
+            if (auto *pDatos = dynamic_cast<VCMapCajaDatos *>(pCaja))
+                pDatos->ArreglaInfoTablas(true);
             return true;
+        }
         GetEstibador()->DesbloquearCaja(pCaja);
         return false;
     }
@@ -91,6 +98,58 @@ bool VCSolucionAbierta::Bloquea(VCMapCaja *pCaja, bool bAvisar)
     if (bAvisar)
         Avisa(GetMotivoSoloLectura(pCaja));
     return false;
+}
+
+// Others may have saved what this box builds on. By the version read before that, formulas look wrong which are right, and
+// links are given lengths that no longer hold.
+void VCSolucionAbierta::RefrescaHeredadas(VCMapCaja const *pCaja)
+{
+    QHash<VCSitio const *, QList<VCMapCaja *>> porSitio;
+    for (VCMapCaja *pOtra : GetCajas()) {
+        if (!pOtra->m_bBloqueada && pOtra->m_pSitio && !pOtra->m_pSitio->EsLocal() && pCaja->HeredasDeLaCaja_Recursivo(pOtra->m_szID))
+            porSitio[pOtra->m_pSitio].append(pOtra);
+    }
+    for (auto sitio = porSitio.cbegin(); sitio != porSitio.cend(); ++sitio) {
+        QList<VCMapCaja *> guardadas;
+        GetEstibador()->LoadDirSitio(const_cast<VCSitio *>(sitio.key()), guardadas);
+        for (VCMapCaja *pOtra : sitio.value()) {
+            const bool bNueva = std::any_of(guardadas.begin(), guardadas.end(), [pOtra](VCMapCaja const *pGuardada) {
+                return pGuardada->m_szID == pOtra->m_szID && pGuardada->m_nHistoria != pOtra->m_nHistoria;
+            });
+            if (bNueva)
+                GetEstibador()->ReloadCaja(pOtra);
+        }
+        qDeleteAll(guardadas);
+    }
+}
+
+static bool SiguenASusClaves(VCMapCaja const *pCaja)
+{
+    QList<VCMapObjeto const *> tablas;
+    pCaja->GetObjetos(EMITipoMapObjeto::Tabla, tablas);
+    return std::all_of(tablas.begin(), tablas.end(), [](VCMapObjeto const *pTabla) {
+        VCMapCaja::Subcaja const *pCampos = pTabla->GetSubcaja(EMITipoMapObjeto::Campo);
+        return !pCampos || std::all_of(pCampos->begin(), pCampos->end(), IsOKInfoCampoPuntero);
+    });
+}
+
+// Links are stored like the keys that they point to. Those in other data projects follow in the same save.
+void VCSolucionAbierta::AjustaEnlaces()
+{
+    const QList<VCMapCaja *> cajas = GetCajas();
+    for (VCMapCaja *pCaja : cajas) {
+        auto *pDatos = dynamic_cast<VCMapCajaDatos *>(pCaja);
+        const bool bAfectada = pDatos && EsAccesible(pDatos) && std::any_of(cajas.begin(), cajas.end(), [pCaja](VCMapCaja const *pOtra) {
+            return pOtra->IsModified() && pCaja->HeredasDeLaCaja_Recursivo(pOtra->m_szID);
+        });
+        if (!bAfectada || SiguenASusClaves(pDatos))
+            continue;
+        if (pDatos->m_bBloqueada)
+            pDatos->ArreglaInfoTablas(true);
+        else if (!Bloquea(pDatos, false))
+            Avisa(tr("Hay enlaces del proyecto %1 que no siguen aún a las claves de sus maestros. Lo harán cuando se desproteja.\n\n%2")
+                      .arg(pDatos->m_szNombre, GetMotivoSoloLectura(pDatos)));
+    }
 }
 
 void VCSolucionAbierta::AnotaTablas(VCMapCaja const *pCaja)
@@ -110,10 +169,12 @@ bool VCSolucionAbierta::ConfirmaDatosPerdidos(VCMapCaja const *pCaja)
         if (!aszIds.isEmpty())
             aszAvisos.append(szAviso.arg(aszIds.mid(0, nVisibles).join(", ") + (aszIds.size() > nVisibles ? ", …" : "")));
     };
-    avisa(tr("Tablas renombradas o eliminadas: %1.\nSus registros no pasan a otra tabla: el servidor los conserva, y volverán a verse "
-             "si una tabla recupera el identificador."), guardadas.GetTablasQueFaltan(pCaja));
+    avisa(tr("Tablas eliminadas: %1.\nEl servidor conserva sus registros, y volverán a verse si una tabla recupera el identificador. "
+             "Para llevárselos al renombrar una tabla, guarde antes de cambiar también su nombre."), guardadas.GetTablasQueFaltan(pCaja));
     avisa(tr("Campos que pierden sus valores: %1.\nPara conservarlos al renombrar un campo, guarde antes de moverlo o de cambiar su "
              "tipo o su longitud."), guardadas.GetCamposPerdidos(pCaja));
+    avisa(tr("Ítems que ya no existen: %1.\nLos registros que los tienen conservan su código, pero se verán vacíos."),
+          guardadas.GetItemsQueFaltan(pCaja));
     if (aszAvisos.isEmpty())
         return true;
     aszAvisos.prepend(tr("Guardar el proyecto %1 afecta a los datos que haya en el servidor.").arg(pCaja->m_szNombre));
@@ -124,11 +185,59 @@ bool VCSolucionAbierta::ConfirmaDatosPerdidos(VCMapCaja const *pCaja)
 bool VCSolucionAbierta::Guarda(VCMapCaja *pCaja, bool bLiberar)
 {
     emit antesDeGuardar();
-    return ConfirmaDatosPerdidos(pCaja) && Escribe(pCaja, bLiberar);
+    AjustaEnlaces();
+    QList<VCMapCaja *> otras;
+    return ConfirmaDatosPerdidos(pCaja) && OfreceSeguidoras(pCaja, otras) && Escribe(pCaja, bLiberar)
+        && std::all_of(otras.begin(), otras.end(), [this](VCMapCaja *pOtra) { return Escribe(pOtra, false); });
+}
+
+// A new identifier has also changed the boxes that name it: saved without them, the clients' forms would look for the old one.
+bool VCSolucionAbierta::OfreceSeguidoras(VCMapCaja const *pCaja, QList<VCMapCaja *> &otras)
+{
+    if (m_tablasGuardadas.value(pCaja->m_szID).GetIdsAnteriores(pCaja).isEmpty())
+        return true;
+    QStringList aszNombres;
+    for (VCMapCaja *pOtra : GetCajas()) {
+        if (pOtra->IsModified() && pOtra != pCaja && pOtra->HeredasDeLaCaja_Recursivo(pCaja->m_szID)) {
+            otras.append(pOtra);
+            aszNombres.append(pOtra->m_szNombre);
+        }
+    }
+    if (otras.isEmpty())
+        return true;
+    const auto eRespuesta = QMessageBox::question(m_pVentana, pCaja->m_szNombre,
+        tr("Han cambiado identificadores que también nombran otros proyectos sin guardar: %1.\n\nLos clientes no los encontrarán "
+           "hasta que se guarden todos. ¿Guardarlos también?").arg(aszNombres.join(", ")),
+        QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel, QMessageBox::Yes);
+    if (eRespuesta == QMessageBox::No)
+        otras.clear();
+    return eRespuesta != QMessageBox::Cancel;
+}
+
+// Formulas follow a new identifier by themselves; scripts don't, and a field that they can't find reads as empty.
+void VCSolucionAbierta::AvisaDeScripts(VCMapCaja const *pCaja)
+{
+    for (QString const &szAntes : m_tablasGuardadas.value(pCaja->m_szID).GetIdsAnteriores(pCaja)) {
+        QStringList aszScripts;
+        for (VCMapCaja const *pOtra : GetCajas()) {
+            VCFoundInFilesModel hallados;
+            hallados.SetCaja(pOtra);
+            if ((pOtra == pCaja || pOtra->HeredasDeLaCaja_Recursivo(pCaja->m_szID))
+                && hallados.BuscarEnContenidoFiles('"' + szAntes + '"', Qt::CaseSensitive, false)) {
+                for (int n = 0; n < hallados.rowCount(); n++)
+                    aszScripts.append(hallados.index(n, 0).data().toString());
+            }
+        }
+        if (!aszScripts.isEmpty())
+            GetGestorMensajes()->Send(VCGestorMensajes::Salida1,
+                tr("Compruebe los scripts que nombran %1, pues no siguen a un cambio de identificador:\n%2")
+                    .arg(szAntes, aszScripts.join(QLatin1Char('\n'))), VCGestorMensajes::Aviso, 0);
+    }
 }
 
 bool VCSolucionAbierta::Escribe(VCMapCaja *pCaja, bool bLiberar)
 {
+    AvisaDeScripts(pCaja);
     pCaja->RefreshNombreAndVersionCajasHeredadas();
     bool bGuardada = false;
     {
@@ -169,6 +278,7 @@ bool VCSolucionAbierta::ConfirmaDatosPerdidos()
 bool VCSolucionAbierta::GuardaTodas()
 {
     emit antesDeGuardar();
+    AjustaEnlaces();
     const QList<VCMapCaja *> cajas = GetCajas();
     const auto heredadas = [&cajas](VCMapCaja const *pCaja) {
         return std::count_if(cajas.begin(), cajas.end(), [pCaja](auto *pOtra) { return pCaja->HeredasDeLaCaja_Recursivo(pOtra->m_szID); });

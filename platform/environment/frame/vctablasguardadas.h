@@ -1,10 +1,10 @@
 #pragma once
-#include "catalogue/dictionary/formatotabla.h"
-#include <QMap>
+#include "catalogue/dictionary/correspondencia.h"
+#include <QStringList>
 
 class VCMapCaja;
 
-// The tables of a box as its server has them. The server knows records and values by identifier, so a save can leave some behind.
+// The tables of a box as its server has them: a save can leave records and values behind.
 class VCTablasGuardadas
 {
 public:
@@ -13,7 +13,10 @@ public:
 
     QStringList GetTablasQueFaltan(VCMapCaja const *pCaja) const;
     QStringList GetCamposPerdidos(VCMapCaja const *pCaja) const;         // "TABLA.CAMPO"
+    QStringList GetItemsQueFaltan(VCMapCaja const *pCaja) const;         // "ESTATICA.ITEM"
+    QStringList GetIdsAnteriores(VCMapCaja const *pCaja) const;          // that renamed tables and fields had
 
 private:
-    QMap<QString, QExplicitlySharedDataPointer<VCFormatoTabla const>> m_formatos;
+    VCFormatosTablas m_formatos;
+    QMap<VCIdentificadorPrimario, QList<VCIdentificadorPrimario>> m_items;       // by static table
 };

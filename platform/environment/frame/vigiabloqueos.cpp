@@ -1,6 +1,7 @@
 #include "vigiabloqueos.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
+#include "protocol/mail/vcgestorkurioclient.h"
 #include "services/vcengancheclient.h"
 #include "services/vcgestorenganchesclient.h"
 #include "services/vcsitio.h"
@@ -46,6 +47,7 @@ static void DaSenales(VCSolucionAbierta *pSolucion)
                                               szClave = pEnganche->m_szClave] {
             if (!GetGestorEnganchesClient()->RemotoDevEsValidoEnganche(szServidor, szUsuario, szClave))
                 return;
+            RemotoAdminSendReceiveKurio(szServidor, szClave);
             QMetaObject::invokeMethod(qApp, [=] {
                 if (solucion)
                     RefrescaBloqueos(solucion, szServidor);

@@ -370,16 +370,44 @@ Password:</translation>
         <translation>Project %1 could not be deleted. %2</translation>
     </message>
     <message>
-        <source>Tablas renombradas o eliminadas: %1.
-Sus registros no pasan a otra tabla: el servidor los conserva, y volverán a verse si una tabla recupera el identificador.</source>
-        <translation>Renamed or deleted tables: %1.
-Their records do not move to another table: the server keeps them, and they are seen again once a table takes the identifier back.</translation>
+        <source>Hay enlaces del proyecto %1 que no siguen aún a las claves de sus maestros. Lo harán cuando se desproteja.
+
+%2</source>
+        <translation>Some links of project %1 do not follow the keys of their masters yet. They will when it is checked out.
+
+%2</translation>
+    </message>
+    <message>
+        <source>Compruebe los scripts que nombran %1, pues no siguen a un cambio de identificador:
+%2</source>
+        <translation>Check the scripts that name %1, as they do not follow a change of identifier:
+%2</translation>
+    </message>
+    <message>
+        <source>Han cambiado identificadores que también nombran otros proyectos sin guardar: %1.
+
+Los clientes no los encontrarán hasta que se guarden todos. ¿Guardarlos también?</source>
+        <translation>Identifiers have changed that other unsaved projects name too: %1.
+
+Clients will not find them until all are saved. Save those as well?</translation>
+    </message>
+    <message>
+        <source>Tablas eliminadas: %1.
+El servidor conserva sus registros, y volverán a verse si una tabla recupera el identificador. Para llevárselos al renombrar una tabla, guarde antes de cambiar también su nombre.</source>
+        <translation>Deleted tables: %1.
+The server keeps their records, and they are seen again once a table takes the identifier back. To take them along when renaming a table, save before changing its name too.</translation>
     </message>
     <message>
         <source>Campos que pierden sus valores: %1.
 Para conservarlos al renombrar un campo, guarde antes de moverlo o de cambiar su tipo o su longitud.</source>
         <translation>Fields that lose their values: %1.
 To keep them when renaming a field, save before moving it or changing its type or length.</translation>
+    </message>
+    <message>
+        <source>Ítems que ya no existen: %1.
+Los registros que los tienen conservan su código, pero se verán vacíos.</source>
+        <translation>Items that no longer exist: %1.
+Records that have them keep their code, but will look empty.</translation>
     </message>
     <message>
         <source>Guardar el proyecto %1 afecta a los datos que haya en el servidor.</source>

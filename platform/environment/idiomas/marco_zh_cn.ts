@@ -370,16 +370,44 @@ Contraseña:</source>
         <translation>无法删除项目 %1。%2</translation>
     </message>
     <message>
-        <source>Tablas renombradas o eliminadas: %1.
-Sus registros no pasan a otra tabla: el servidor los conserva, y volverán a verse si una tabla recupera el identificador.</source>
-        <translation>已重命名或删除的表：%1。
-其记录不会转到其他表：服务器会保留这些记录，表恢复该标识符后即可再次看到。</translation>
+        <source>Hay enlaces del proyecto %1 que no siguen aún a las claves de sus maestros. Lo harán cuando se desproteja.
+
+%2</source>
+        <translation>项目 %1 的某些链接尚未跟随其主表的键。签出后将会跟随。
+
+%2</translation>
+    </message>
+    <message>
+        <source>Compruebe los scripts que nombran %1, pues no siguen a un cambio de identificador:
+%2</source>
+        <translation>请检查引用 %1 的脚本，它们不会随标识符的更改而更新：
+%2</translation>
+    </message>
+    <message>
+        <source>Han cambiado identificadores que también nombran otros proyectos sin guardar: %1.
+
+Los clientes no los encontrarán hasta que se guarden todos. ¿Guardarlos también?</source>
+        <translation>其他未保存的项目也引用了已更改的标识符：%1。
+
+在全部保存之前，客户端将找不到它们。是否一并保存？</translation>
+    </message>
+    <message>
+        <source>Tablas eliminadas: %1.
+El servidor conserva sus registros, y volverán a verse si una tabla recupera el identificador. Para llevárselos al renombrar una tabla, guarde antes de cambiar también su nombre.</source>
+        <translation>已删除的表：%1。
+服务器会保留其记录，表恢复该标识符后即可再次看到。重命名表时如需带走其记录，请先保存，再更改其名称。</translation>
     </message>
     <message>
         <source>Campos que pierden sus valores: %1.
 Para conservarlos al renombrar un campo, guarde antes de moverlo o de cambiar su tipo o su longitud.</source>
         <translation>将丢失值的字段：%1。
 重命名字段时如需保留其值，请先保存，再移动字段或更改其类型或长度。</translation>
+    </message>
+    <message>
+        <source>Ítems que ya no existen: %1.
+Los registros que los tienen conservan su código, pero se verán vacíos.</source>
+        <translation>已不存在的项：%1。
+使用这些项的记录会保留其代码，但将显示为空。</translation>
     </message>
     <message>
         <source>Guardar el proyecto %1 afecta a los datos que haya en el servidor.</source>

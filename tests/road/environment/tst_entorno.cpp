@@ -7,8 +7,11 @@
 #include "designer/host/vcveradizodatasourcecontrol.h"
 #include "designer/host/vcveradizodesigner.h"
 #include "entornoabierto.h"
+#include "model/vcgestormensajes.h"
 #include "platform/server/sesionesviejas.h"
 #include "protocol/comprime.h"
+#include "protocol/mail/vcgestorkurioclient.h"
+#include "protocol/mail/vckrtlmail.h"
 #include <QComboBox>
 #include <QInputDialog>
 #include <QLineEdit>
@@ -381,23 +384,86 @@ private slots:
             m_p->Solucion().GuardaTodas();
             return avisos.Textos();
         };
-        renombra(pCampo, "RAZON");
-        QCOMPARE(guarda(QMessageBox::Cancel), "");
+        renombra(pCampo, "RAZON");                       // in the application too: neither is saved without the other
+        {
+            const Avisos avisos(QMessageBox::Yes);
+            QVERIFY(m_p->Solucion().Guarda(pDatos, false) && !E::Caja("TALLER")->IsModified());
+            QVERIFY2(avisos.Textos().contains("sin guardar: "), qPrintable(avisos.Textos()));
+        }
         QCOMPARE(m_p->ClienteLee({"CLIENTES", "200", "RAZON"}), szNombre);
 
-        renombra(pClientes, "SOCIOS");
-        QVERIFY(guarda(QMessageBox::Cancel).contains("eliminadas: CLIENTES.") && pDatos->IsModified());
+        renombra(pClientes, "SOCIOS");                   // its name tells that it is the same one
+        QSignalSpy mensajes(GetGestorMensajes(), &VCGestorMensajes::sigOutput1);
+        QCOMPARE(guarda(QMessageBox::Cancel), "");
+        QVERIFY(std::any_of(mensajes.begin(), mensajes.end(), [](QVariantList const &mensaje) {
+            return mensaje.first().toString().contains("scripts que nombran CLIENTES");
+        }));
+        QCOMPARE(m_p->ClienteLee({"SOCIOS", "200", "RAZON"}), szNombre);
+        const VCStringsMapIdiomas nombres = pClientes->GetNombres();
+        renombra(pClientes, "CLIENTES");
+        pClientes->SetNombre("Parroquianos");
+        QVERIFY(guarda(QMessageBox::Cancel).contains("eliminadas: SOCIOS.") && pDatos->IsModified());
         QVERIFY(E::Caja("MUESTRASDAT")->IsModified());   // it names the table: not saved alone
         AlAvisar(m_szAviso, QMessageBox::Cancel);
-        QVERIFY(!m_p->Solucion().Cierra() && m_szAviso.contains("CLIENTES"));
+        QVERIFY(!m_p->Solucion().Cierra() && m_szAviso.contains("SOCIOS"));
         QVERIFY(!guarda(QMessageBox::Ok).isEmpty() && !pDatos->IsModified());
-        renombra(pClientes, "CLIENTES");
-        QVERIFY(guarda(QMessageBox::Ok).contains("eliminadas: SOCIOS."));
-        QCOMPARE(m_p->ClienteLee({"CLIENTES", "200", "RAZON"}), szNombre);
+        renombra(pClientes, "SOCIOS");
+        pClientes->SetNombres(nombres);
+        QVERIFY(guarda(QMessageBox::Ok).contains("eliminadas: CLIENTES."));
+        QCOMPARE(m_p->ClienteLee({"SOCIOS", "200", "RAZON"}), szNombre);
 
         renombra(pCampo, "TITULAR");
+        pCampo->SetNombre("Titular");
         SetLongitudCampo(pCampo, GetLongitudCampo(pCampo) * 2);
-        QVERIFY(guarda(QMessageBox::Cancel).contains("valores: CLIENTES.RAZON."));
+        renombra(E::Objeto(T::TablaEstatica, "ESTADOS")->GetSublista(T::TablaEstaticaItem)->first(), "Z");
+        const QString szAvisos = guarda(QMessageBox::Cancel);
+        QVERIFY2(szAvisos.contains("valores: SOCIOS.RAZON.") && szAvisos.contains("existen: ESTADOS.A."), qPrintable(szAvisos));
+    }
+
+    void unaTablaMovidaDeProyectoSeLlevaSusRegistros()
+    {
+        QVERIFY(m_p->AbreEnServidor(true));
+        for (VCMapCaja *pCaja : m_p->Solucion().GetCajas())
+            QVERIFY(m_p->Solucion().Bloquea(pCaja));
+        GetEstibador()->MoverMapObjeto(E::Objeto(T::Tabla, "EQUIPO"), E::Caja("TALLERDAT"));
+        const Avisos avisos(QMessageBox::Cancel);
+        QVERIFY(m_p->Solucion().GuardaTodas());
+        QCOMPARE(avisos.Textos(), "");
+        const QString szNombre = m_p->ClienteLee({"EQUIPO", "1", "NAME"});       // by an application that sees it only now
+        QVERIFY2(szNombre.size() > 1, qPrintable(szNombre));
+    }
+
+    // The clients go on with the old version; who makes the new one hears why.
+    void elServidorDicePorQueNoTomaUnaVersion()
+    {
+        QVERIFY(m_p->AbreEnServidor(true));
+        QVERIFY(m_p->Solucion().Bloquea(E::Caja("TALLERDAT")));
+        SetLongitudCampo(E::Objeto(T::Tabla, "CLIENTES")->GetObjeto(T::Campo, VCIdentificadorPrimario("NAME")), 7);
+        QVERIFY(m_p->Solucion().GuardaTodas() && m_p->ClienteLee({"CLIENTES", "200", "NAME"}).size() > 10);
+        QCOMPARE(int(RemotoAdminSendReceiveKurio(m_p->m_servidor.GetUrl(), m_p->Solucion().GetClave())), 0);
+        QList<VCKrtlMail *> recibidos;
+        GetGestorKurioClient()->GetKuriosRecibidos(recibidos);
+        QVERIFY(!recibidos.isEmpty() && recibidos.last()->m_szTexto.contains("table CLIENTES, field NAME: too narrow"));
+    }
+
+    // By an older one its formulas would seem wrong.
+    void loHeredadoSeLeeDeNuevoAlDesproteger()
+    {
+        QVERIFY(m_p->AbreEnServidor());
+        VCMapCaja *pDatos = E::Caja("TALLERDAT");
+        QVERIFY(OtroGuarda(pDatos) && m_p->Solucion().Bloquea(E::Caja("TALLER")));
+        QCOMPARE(pDatos->m_szComentarios, "de luis");
+    }
+
+    void losEnlacesDeOtroProyectoSiguenASuClave()
+    {
+        QVERIFY(m_p->AbreEnServidor());
+        QVERIFY(m_p->Solucion().Bloquea(E::Caja("TALLERDAT")));
+        SetLongitudCampo(E::Objeto(T::Tabla, "CLIENTES")->GetObjeto(T::Campo, VCIdentificadorPrimario("ID")), 4);
+        const Avisos avisos;
+        QVERIFY(m_p->Solucion().GuardaTodas() && !E::Caja("MUESTRASDAT")->IsModified());
+        QVERIFY2(avisos.Textos().contains("CLIENTES - Cliente"), qPrintable(avisos.Textos()));
+        QCOMPARE(GetLongitudCampo(E::Objeto(T::Tabla, "AVISOS")->GetObjeto(T::Campo, VCIdentificadorPrimario("CLIENTES"))), 4);
     }
 
     void bloqueos()
