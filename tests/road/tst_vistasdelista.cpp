@@ -532,8 +532,18 @@ void tst_VistasDeLista::multivistaConFormulario()
     pCadena->removeAt(0);
     QCOMPARE(pNombre->text(), QString());
 
-    // Closing asks for what was typed into its form.
+    // Another record asks for what was typed into its form, and so does closing.
     pCadena->AddDir(3);
+    pCadena->AddDir(4);
+    pCadena->SelectDir(3);
+    Teclea(pCadena->viewAt(1), "#NAME", "Al seguir");
+    for (auto const &[eRespuesta, nDir] : {std::pair(QMessageBox::Cancel, 3u), {QMessageBox::Yes, 4u}}) {
+        const Avisos avisos(eRespuesta);
+        pCadena->SelectDir(4);
+        QTRY_COMPARE(pCadena->GetDirActual(), nDir);
+        QCOMPARE(pNombre->text(), nDir == 3 ? QString("Al seguir") : Guardado("EQUIPO", 4));
+    }
+    QCOMPARE(Guardado("EQUIPO", 3), QString("Al seguir"));
     pCadena->SelectDir(3);
     Teclea(pCadena->viewAt(1), "#NAME", "En cadena");
     for (auto const &[eRespuesta, nVistas] : {std::pair(QMessageBox::Cancel, 1), {QMessageBox::Yes, 0}}) {

@@ -14,6 +14,7 @@
 #include <QModelIndex>
 #include <QSplitter>
 #include <QStackedWidget>
+#include <QTimer>
 
 VCPVControlMultiVista::VCPVControlMultiVista(QWidget *pParent)
     : VCPVControlCompuesto(DataViewMultiView, pParent)
@@ -221,9 +222,24 @@ VCProcesadorDestroyer VCPVControlMultiVista::RunSincronizador(int nVista)
     return EjecutaConFicha(*m_hijos.at(nVista)->GetProcesadorInterno(), GetDirDeVista(nVista), pProceso);
 }
 
+// A form may hold what somebody has typed: who goes on with it keeps its record, and the view before it that one, too.
+bool VCPVControlMultiVista::PuedeAlimentar(int nVista)
+{
+    auto *pFormulario = qobject_cast<VCPVControlFicha *>(m_hijos.at(nVista + 1));
+    const unsigned int nAntes = m_seguidas.at(nVista);
+    const QPointer<VCPVControl> este(this);
+    if (!pFormulario || GetDirDeVista(nVista) == nAntes || pFormulario->PuedeIrse())
+        return este;
+    if (auto *pLista = este ? qobject_cast<VCPVControlLista *>(m_hijos.at(nVista)) : nullptr)
+        QTimer::singleShot(0, pLista, [pLista, nAntes] { pLista->SelectDir(nAntes); });      // after the click that has chosen another one
+    return false;
+}
+
 // The view behind that one. It is emptied when that has no record, and left as it is when the process gives nothing for it.
 void VCPVControlMultiVista::Alimenta(int nVista)
 {
+    if (!PuedeAlimentar(nVista))
+        return;
     const unsigned int nDir = m_seguidas[nVista] = GetDirDeVista(nVista);
     const QPointer<VCPVControl> pSiguiente(m_hijos.at(nVista + 1));
     const VCProcesadorDestroyer pSalida = RunSincronizador(nVista);

@@ -56,6 +56,7 @@ private:
     void AnadeHijo(VCPVControl *pHijo, QWidget *pContenedor);
     unsigned int GetDirDeVista(int nVista) const;
     void Sigue(int nVista);
+    bool PuedeAlimentar(int nVista);                      // false also when this control has closed meanwhile
     void Alimenta(int nVista);
     VCProcesadorDestroyer RunSincronizador(int nVista);
     void MuestraPagina(int nPagina);
