@@ -1,5 +1,7 @@
 #include "vcveradizodesignermap.h"
 #include "browse/pickers/filasselector.h"
+#include "catalogue/dictionary/campo.h"
+#include "designer/data/verddatasourcetree.h"
 #include "model/vcmapobjeto.h"
 #include "objetosdeinforme.h"
 #include "vcveradizodatasourcecontroltablaproceso.h"
@@ -22,7 +24,28 @@ void VCVERadizoDesignerMap::ModificaGraphPropDialog(QWidget *pDialogo)
     new VCVERadizoGraphPropDlgModificador(this, pDialogo, m_pCaja);
 }
 
-// The designer needs only the names of the columns: each is the formula of a field.
+static VERadizoData::DataType TipoDeColumna(VCMapObjeto const *pCampo)
+{
+    switch (GetTipoCampo(pCampo)) {
+    case EMITipoCampo::Numerico:
+    case EMITipoCampo::FormulaNumerica:
+        return VERadizoData::Numeric;
+    case EMITipoCampo::Fecha:
+    case EMITipoCampo::FormulaFecha:
+        return VERadizoData::Date;
+    case EMITipoCampo::Tiempo:
+    case EMITipoCampo::FormulaTiempo:
+        return VERadizoData::DateTime;
+    case EMITipoCampo::Hora:
+        return VERadizoData::Time;
+    case EMITipoCampo::Booleano:
+        return VERadizoData::Boolean;
+    default:
+        return VERadizoData::Text;
+    }
+}
+
+// The designer needs only the names of the columns, each the formula of a field, and what they hold.
 void VCVERadizoDesignerMap::CreateModelosDataSources()
 {
     QHash<QString, QAbstractItemModel *> modelos;
@@ -32,13 +55,15 @@ void VCVERadizoDesignerMap::CreateModelosDataSources()
     for (auto const &[szFuente, szIdModelo] : qAsConst(fuentes)) {
         if (modelos.contains(szIdModelo))
             continue;
-        QStringList aszColumnas;
-        if (VCMapObjeto const *pTabla = ObjetosDeInforme::Tabla(ObjetosDeInforme::TablaDeModelo(szIdModelo))) {
-            for (VCMapObjeto const *pCampo : FilasSelector::Hijos(pTabla, EMITipoMapObjeto::Campo))
-                aszColumnas.append(QLatin1Char('#') + pCampo->GetIdentificador().GetTexto());
-        }
         auto *pModelo = new QStandardItemModel(this);
-        pModelo->setHorizontalHeaderLabels(aszColumnas);
+        if (VCMapObjeto const *pTabla = ObjetosDeInforme::Tabla(ObjetosDeInforme::TablaDeModelo(szIdModelo))) {
+            for (VCMapObjeto const *pCampo : FilasSelector::Hijos(pTabla, EMITipoMapObjeto::Campo)) {
+                auto *pColumna = new QStandardItem(QLatin1Char('#') + pCampo->GetIdentificador().GetTexto());
+                pColumna->setData(TipoDeColumna(pCampo), VERDDataSourceTree::DataTypeRole);
+                pColumna->setData(int(GetDecimalesCampo(pCampo)), VERDDataSourceTree::DecimalsRole);
+                pModelo->setHorizontalHeaderItem(pModelo->columnCount(), pColumna);
+            }
+        }
         modelos.insert(szIdModelo, pModelo);
         AddItemModel(szIdModelo, pModelo);
     }

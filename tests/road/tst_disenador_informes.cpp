@@ -386,6 +386,7 @@ void tst_DisenadorInformes::unInformeDeLineas()
     const QString szTexto = TextoDelPdf(szPdf);
     QVERIFY2(szTexto.endsWith(" 124798.55"), qPrintable(szTexto.right(200)));
     QVERIFY2(szTexto.startsWith("2085CFC 1 "), qPrintable(szTexto.left(80)));      // the plate under the barcode, then order 1
+    QVERIFY2(szTexto.contains(" 3 25,10 75,30 "), qPrintable(szTexto.left(80)));   // dropped as it is
     const QString szUltimaSuma = szTexto.section(' ', -2, -2);
     QVERIFY2(szUltimaSuma.toDouble() > 0 && szUltimaSuma.toDouble() < 5000, qPrintable(szUltimaSuma));
 }

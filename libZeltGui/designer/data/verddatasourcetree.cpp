@@ -1,5 +1,5 @@
 #include "verddatasourcetree.h"
-#include "report/data/veradizodatasource.h"
+#include "report/data/veradizoitemmodeldatasource.h"
 #include "report/definition/veradizodef.h"
 #include "report/definition/veradizosection.h"
 #include "report/definition/veradizovariable.h"
@@ -68,6 +68,11 @@ void VERDDataSourceTree::addColumn(QTreeWidgetItem *parent, VERadizoDataSource c
     if (title != name)
         add(ColumnTitleItem, title, "textlabel.png");
     QTreeWidgetItem *node = add(ColumnItem, title == name ? name : title + " (" + name + ")", "table.png");
+    auto const *rows = dynamic_cast<VERadizoItemModelDataSource const *>(source);
+    for (Role role : {DataTypeRole, DecimalsRole}) {
+        if (rows && rows->itemModel())
+            node->setData(0, role, rows->itemModel()->headerData(column, Qt::Horizontal, role));
+    }
     if (!source->briefDescription().isEmpty())
         node->setToolTip(0, source->briefDescription());
     if (source->hasDataSourceTreeFieldItemResourceTypeSet())
@@ -162,7 +167,8 @@ static VERDTreeItemInfo sourceTreeColumnInfo(QTreeWidgetItem const *node, VERadi
 {
     using Tree = VERDDataSourceTree;
     VERDTreeItemInfo info {VERadizoItem::DataSource, VERadizoItem::Field, node->data(0, Tree::ColumnNameRole).toString(),
-                           node->data(0, Tree::ColumnTitleRole).toString(), node->data(0, Tree::FieldItemTypeIdRole).toInt()};
+                           node->data(0, Tree::ColumnTitleRole).toString(), node->data(0, Tree::FieldItemTypeIdRole).toInt(),
+                           VERadizoData::DataType(node->data(0, Tree::DataTypeRole).toInt()), node->data(0, Tree::DecimalsRole).toInt()};
     if (const QVariant type = node->data(0, Tree::FieldItemResourceTypeRole); type.isValid())
         info.sourceType = VERadizoItem::SourceType(type.toInt());
     const QString sourceId = Tree::idOf(node->parent());

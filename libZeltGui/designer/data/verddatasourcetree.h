@@ -14,6 +14,8 @@ struct VERDTreeItemInfo {
     QString text;
     QString columnTitle;
     int typeId = 0;
+    VERadizoData::DataType dataType = VERadizoData::Text;
+    int decimals = 0;
 };
 
 // What a report can print: columns, variables and parameters. Whoever takes a drop asks it for its selectedItems().
@@ -27,7 +29,8 @@ public:
     };
     enum Role : int {
         ColumnIndexRole = Qt::UserRole, ColumnNameRole, ColumnTitleRole, FieldItemResourceTypeRole, FieldItemTypeIdRole,
-        DataSourceIdRole
+        DataSourceIdRole,
+        DataTypeRole, DecimalsRole                      // an item model's header may tell these of a column, too
     };
 
     explicit VERDDataSourceTree(QWidget *parent = nullptr);

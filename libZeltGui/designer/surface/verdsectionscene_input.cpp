@@ -3,6 +3,7 @@
 #include "designer/verdmainwindow.h"
 #include "designer/verdpropertymanager.h"
 #include "report/definition/veradizodef.h"
+#include "report/items/veradizofielditem.h"
 #include "verdcommands.h"
 #include "verdsectionscene.h"
 #include <QGraphicsSceneEvent>
@@ -226,6 +227,20 @@ void VERDSectionScene::dropEvent(QGraphicsSceneDragDropEvent *event)
     acceptDragFromTree(event);
 }
 
+// As the user's country writes it. Codes without decimals stay as they are.
+static void formatDropped(VERadizoFieldData *data, VERDTreeItemInfo const &info)
+{
+    const bool isAmount = info.dataType == VERadizoData::Numeric && info.decimals > 0;
+    if (info.dataType == VERadizoData::Numeric && !isAmount)
+        return;
+    data->setDataType(info.dataType);
+    data->formatting = data->localized = isAmount;
+    if (isAmount) {
+        data->precision = info.decimals;
+        data->alignment = Qt::AlignRight | Qt::AlignTop;
+    }
+}
+
 VERadizoItem *VERDSectionScene::insertDropped(VERDTreeItemInfo const &info, QPointF const &pos)
 {
     VERadizoItem *item = info.sourceType == VERadizoItem::Static ? nullptr : insertCommand(info.objectType, info.typeId, pos)->item();
@@ -237,6 +252,8 @@ VERadizoItem *VERDSectionScene::insertDropped(VERDTreeItemInfo const &info, QPoi
     item->setText(info.text, m_document->reportDef()->option()->defaultLanguage());    // or only the language now shown would print it
     if (info.columnTitle != info.text)
         data->description = info.columnTitle;
+    if (auto *field = dynamic_cast<VERadizoFieldItem *>(item); field && info.dataType != VERadizoData::Text)
+        formatDropped(field->fieldData(), info);
     data->funcID = m_mainWindow->userFunctionIdByCustomToolId(info.typeId);
     return item;
 }
