@@ -54,13 +54,15 @@ void ReparteCorreo(VCServidor &servidor, quint32 nRemitente, QList<VCKrtlMail> c
         Reparte(servidor, pRemitente->m_szNombre, mails);
 }
 
-void AlertaADesarrolladores(VCServidor &servidor, QString const &szAsunto, QString const &szTexto)
+void AlertaADesarrolladores(VCServidor &servidor, QString const &szAsunto, QString const &szTexto, quint32 nSolo)
 {
     QSet<quint32> usuarios;
     for (VCSesionPtr const &pSesion : servidor.m_sesiones.GetTodas()) {
         if (pSesion->nTipo == VCEngancheInfo::eDesarrollo && VCSesiones::Ahora() - pSesion->nUso < VCSesiones::nSegundosOlvidada)
             usuarios.insert(pSesion->nUsuario);
     }
+    if (nSolo != 0)
+        usuarios &= nSolo;
     const std::shared_ptr<VCCatalogo const> pCatalogo = servidor.GetCatalogo();
     QList<VCKrtlMail> mails;
     for (quint32 nUsuario : qAsConst(usuarios)) {

@@ -9,5 +9,5 @@ struct VCPeticion;
 // its reply, and counts as delivered when that has been written.
 void IntercambiaCorreo(VCPeticion &peticion);
 void ReparteCorreo(VCServidor &servidor, quint32 nRemitente, QList<VCKrtlMail> const &mails);
-// The server's own alert, to all who are developing.
-void AlertaADesarrolladores(VCServidor &servidor, QString const &szAsunto, QString const &szTexto);
+// The server's own alert, to all who are developing, or to that user if he is.
+void AlertaADesarrolladores(VCServidor &servidor, QString const &szAsunto, QString const &szTexto, quint32 nSolo = 0);

@@ -142,7 +142,9 @@ template <typename Registrada, typename Caja> static unsigned short Abre(VCPetic
                                                sesion.nSistema, nMarca);
         peticion.conexion.AddToEnvio(QString::fromLatin1(clave));
     };
-    const VCVersiones::VersionPtr pVersion = peticion.servidor.m_versiones.Abre(catalogo, *instancia, ata);
+    // What a client opens after its application comes with that one's version.
+    const quint32 nUsuario = peticion.pSesion->nInstancia == 0 ? peticion.pSesion->nUsuario : 0;
+    const VCVersiones::VersionPtr pVersion = peticion.servidor.m_versiones.Abre(catalogo, *instancia, nUsuario, ata);
     if (!pVersion)
         return eCajaDesconocida;
 

@@ -25,7 +25,7 @@ VCSesionPropia::~VCSesionPropia()
 std::shared_ptr<VCSesionPropia> VCSesionPropia::Abre(VCServidor &servidor, quint32 nUsuario, VCInstanciaServidor const &instancia)
 {
     std::shared_ptr<VCSesionPropia> pSesion;
-    servidor.m_versiones.Abre(*servidor.GetCatalogo(), instancia,
+    servidor.m_versiones.Abre(*servidor.GetCatalogo(), instancia, 0,
                               [&] { pSesion = std::make_shared<VCSesionPropia>(servidor, nUsuario, 0, instancia.nCodigo); });
     return pSesion;
 }

@@ -34,8 +34,9 @@ QSet<qint32> VCVersiones::GetConectadas(VCCatalogo const &catalogo, qint32 nCodi
     return codigos;
 }
 
-bool VCVersiones::EstaLibre(QSet<qint32> const &codigos) const
+QStringList VCVersiones::GetOcupantes(VCCatalogo const &catalogo, QSet<qint32> const &codigos) const
 {
+    QStringList ocupantes;
     QList<VCSesionPtr> dejadas;              // their programs have died, or hold an older version
     for (VCSesionPtr const &pSesion : m_servidor.m_sesiones.GetTodas()) {
         if (!codigos.contains(pSesion->nInstancia))
@@ -43,16 +44,20 @@ bool VCVersiones::EstaLibre(QSet<qint32> const &codigos) const
         const bool bOida = pSesion->enCurso.Hay() || VCSesiones::Ahora() - pSesion->nUso < VCSesiones::nSegundosOlvidada;
         if (bOida && m_servidor.m_sesiones.GetSilencio(pSesion->nFamilia) < VCSesiones::nSegundosCallada) {
             m_servidor.EscribeLog(QStringLiteral("a new version waits for session %1\n").arg(pSesion->nNumero).toUtf8());
-            return false;
+            VCUsuariosEntry const *pUsuario = catalogo.GetUsuario(pSesion->nUsuario);
+            ocupantes.append(pUsuario ? pUsuario->m_szNombre : QString());
+            continue;
         }
         dejadas.append(pSesion);
     }
+    if (!ocupantes.isEmpty())
+        return ocupantes;
     for (VCSesionPtr const &pSesion : qAsConst(dejadas)) {
         m_servidor.TerminaSesion(pSesion);
         for (VCTransaccionPtr const &pTransaccion : m_servidor.m_fichas.m_transacciones.GetAbiertas(pSesion->nFamilia))
             m_servidor.m_fichas.DeshaceCallada(pTransaccion, VCSesiones::nSegundosCallada);
     }
-    return true;
+    return {};
 }
 
 // A transaction that is still open could not be undone in records of another layout.
@@ -256,15 +261,23 @@ static QStringList FallosDeVersion(VCInstanciaServidor const &instancia, VCVersi
     return fallos;
 }
 
-void VCVersiones::TomaNuevas(VCCatalogo const &catalogo, qint32 nCodigo)
+void VCVersiones::TomaNuevas(VCCatalogo const &catalogo, qint32 nCodigo, quint32 nUsuario)
 {
     const QSet<qint32> codigos = GetConectadas(catalogo, nCodigo);
     const Imagenes nuevas = GetNuevas(catalogo, codigos);
     if (nuevas.isEmpty())
         return;
     const Intento intento(nuevas, m_servidor.m_almacen.GetCambios());
-    if (m_rechazadas.value(nuevas.firstKey()) == intento || !EstaLibre(codigos))
+    if (m_rechazadas.value(nuevas.firstKey()) == intento)
         return;
+    QStringList ocupantes = GetOcupantes(catalogo, codigos);
+    if (!ocupantes.isEmpty()) {
+        ocupantes.removeDuplicates();
+        if (nUsuario != 0)                   // he may be trying what he has just saved
+            AlertaADesarrolladores(m_servidor, catalogo.m_instancias.value(nCodigo).szIdentificador,
+                                   QStringLiteral("The new version waits until all have closed the old one: ") + ocupantes.join(QLatin1String(", ")), nUsuario);
+        return;
+    }
 
     QHash<qint32, VersionPtr> versiones;
     QStringList identificadores;
@@ -309,12 +322,12 @@ void VCVersiones::CargaDesplegadas(VCCatalogo const &catalogo)
 }
 
 VCVersiones::VersionPtr VCVersiones::Abre(VCCatalogo const &catalogo, VCInstanciaServidor const &instancia,
-                                          std::function<void()> const &ata)
+                                          quint32 nUsuario, std::function<void()> const &ata)
 {
     QMutexLocker turno(&m_mutex);
     if (!m_versiones.contains(instancia.nCodigo))
         CargaDesplegadas(catalogo);
-    TomaNuevas(catalogo, instancia.nCodigo);
+    TomaNuevas(catalogo, instancia.nCodigo, nUsuario);
     const VersionPtr pVersion = m_versiones.value(instancia.nCodigo);
     if (pVersion)
         ata();

@@ -30,15 +30,15 @@ public:
     void Empieza();                          // loads the running boxes. Throws VCErrorAlmacen, as does Abre
 
     // The version that instance serves now; null when its box doesn't load. ata() binds the caller's session to it before
-    // another opening can change it. Not within m_cerrojoVersiones.
-    VersionPtr Abre(VCCatalogo const &catalogo, VCInstanciaServidor const &instancia, std::function<void()> const &ata);
+    // another opening can change it. Not within m_cerrojoVersiones. nUsuario, if he develops, hears why a newer one waits.
+    VersionPtr Abre(VCCatalogo const &catalogo, VCInstanciaServidor const &instancia, quint32 nUsuario, std::function<void()> const &ata);
 
 private:
     using Imagenes = QMap<qint32, QByteArray>;           // of boxes, by instance
     using Intento = QPair<Imagenes, quint64>;            // with the count of verbs run: a deployment asks for another try
 
     QSet<qint32> GetConectadas(VCCatalogo const &catalogo, qint32 nCodigo) const;
-    bool EstaLibre(QSet<qint32> const &codigos) const;
+    QStringList GetOcupantes(VCCatalogo const &catalogo, QSet<qint32> const &codigos) const;      // empty: nobody is left
     bool HayTransacciones(QSet<qint32> const &codigos) const;
     QByteArray GetImagen(VCInstanciaServidor const &instancia) const;
     void PonEnRegistro(VCCatalogo const &catalogo, Imagenes const &imagenes);
@@ -46,7 +46,7 @@ private:
     void CargaDesplegadas(VCCatalogo const &catalogo);
     static VersionPtr Lee(QString const &szCaja, QByteArray const &imagen);
     Imagenes GetNuevas(VCCatalogo const &catalogo, QSet<qint32> const &codigos) const;
-    void TomaNuevas(VCCatalogo const &catalogo, qint32 nCodigo);
+    void TomaNuevas(VCCatalogo const &catalogo, qint32 nCodigo, quint32 nUsuario);
     QStringList Toma(VCCatalogo const &catalogo, QSet<qint32> const &codigos, Imagenes const &nuevas);
     QStringList Convierte(VCCatalogo const &catalogo, QSet<qint32> const &codigos, Imagenes const &imagenes);
     QString HazCopia() const;

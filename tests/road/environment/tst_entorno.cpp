@@ -8,6 +8,7 @@
 #include "designer/host/vcveradizodesigner.h"
 #include "entornoabierto.h"
 #include "model/vcgestormensajes.h"
+#include "platform/server/clientecrudo.h"
 #include "platform/server/sesionesviejas.h"
 #include "protocol/comprime.h"
 #include "protocol/mail/vcgestorkurioclient.h"
@@ -444,6 +445,14 @@ private slots:
         QList<VCKrtlMail *> recibidos;
         GetGestorKurioClient()->GetKuriosRecibidos(recibidos);
         QVERIFY(!recibidos.isEmpty() && recibidos.last()->m_szTexto.contains("table CLIENTES, field NAME: too narrow"));
+
+        ClienteCrudo otro;                               // who is in when the next one comes
+        QVERIFY(m_p->m_servidor.Verbo({"user", "marta", "--admin"}) == 0 && otro.Conecta(m_p->m_servidor.GetUrl(), "marta") && otro.Abre(4));
+        SetLongitudCampo(E::Objeto(T::Tabla, "CLIENTES")->GetObjeto(T::Campo, VCIdentificadorPrimario("NAME")), 70);
+        QVERIFY(m_p->Solucion().GuardaTodas() && m_p->ClienteLee({"CLIENTES", "200", "NAME"}).size() > 10);
+        QCOMPARE(int(RemotoAdminSendReceiveKurio(m_p->m_servidor.GetUrl(), m_p->Solucion().GetClave())), 0);
+        GetGestorKurioClient()->GetKuriosRecibidos(recibidos);
+        QVERIFY2(recibidos.last()->m_szTexto.endsWith(": marta"), qPrintable(recibidos.last()->m_szTexto));
     }
 
     // By an older one its formulas would seem wrong.
