@@ -11,6 +11,7 @@ class VCDosFileInfoMini;
 // paths begin with the shared folder's name. A lost connection is tried once more; every failure has been reported
 // when they answer false.
 
+// filter: of VCCarpetaCompartida::EFiltro; without any there are none.
 bool RemotoDiscoLoadCarpetas(QString const &url, QString const &key, unsigned char filter,
                              QList<VCCarpetaCompartida *> &folders);     // appended, the caller's
 bool RemotoDiscoLoadCarpetas(QString const &url, QString const &key, unsigned char filter, QStringList &names);

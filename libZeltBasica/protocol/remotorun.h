@@ -15,7 +15,8 @@ bool RemotoRunFuncionRemota(QString const &url, VCIdentificadorPrimario const &i
                             VCIdentificadorPrimario const &function, QString const &user, QString const &password,
                             QList<VCDato> const &arguments, VCDato &result, unsigned short &code, QProgressBar *progressBar);
 
-// What a run session may use; key is that session's. The lists are appended to.
+// What a run session may use; key is that session's. text: of that solution alone. option: our server heeds it not. The lists
+// are appended to.
 bool RemotoRunGetInstanciasDatos(QString const &url, QString const &key, QList<VCInstanciaDatos> &instances, bool option);
 bool RemotoRunGetInstanciasDatos(QString const &url, QString const &key, QString const &text,
                                  QList<VCInstanciaDatos> &instances, bool option);
