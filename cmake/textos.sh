@@ -1,7 +1,10 @@
 #!/bin/sh
-# Renews a catalogue from the sources whose texts it holds: cmake/textos.sh FILE_en.ts SOURCE…
-# Then translate what is marked "unfinished"; the build puts every finished text into the library.
+# Renews a catalogue from the sources whose texts it holds: cmake/textos.sh FILE_en.ts SOURCE…, such as
+#     for i in en zh_cn; do cmake/textos.sh resources/libZeltBasica/idiomas/catalogo_$i.ts libZeltBasica/catalogue; done
+# Texts that these sources don't hold leave it. Then translate what is marked "unfinished"; the build puts every finished
+# text into the library.
 set -eu
+[ $# -gt 1 ] || { sed -n '2,5s/^# //p' "$0" >&2; exit 2; }
 ts=$1; shift
 case $ts in */veradizo/*) origen=en ;; *) origen=es ;; esac      # the report engine and its designer are written in English
 copia=$(mktemp -d)
