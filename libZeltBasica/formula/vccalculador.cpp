@@ -85,7 +85,7 @@ VCCalculador::VCCalculador(VCMapObjeto const *pOrigen, VCMapObjeto const *pTabla
 }
 
 VCCalculador::VCCalculador(VCLectorRegistro const *pRegistro)
-    : m_pMOOrigen(pRegistro->GetMapTabla())
+    : m_pMOOrigen(pRegistro ? pRegistro->GetMapTabla() : nullptr)
     , m_pMapTabla(m_pMOOrigen)
     , m_pRegistro(pRegistro)
 {

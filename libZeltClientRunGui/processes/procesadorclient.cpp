@@ -128,11 +128,10 @@ VCTabladir *ProcesadorClient_CrearCopiaCestaGlobal(VCIdentificadorRef const &ces
 VCProcesador *ProcesadorClient_CrearSubProcesadorCestaGlobal(VCProcesador &procesador, VCIdentificadorRef const &cesta)
 {
     return EnCesta(cesta, static_cast<VCProcesador *>(nullptr), [&](auto &sucursal, auto const &id) -> VCProcesador * {
-        VCTabladir *pCopia = sucursal.CreaCopiaTabladirCesta(id);
-        if (!pCopia)
-            return nullptr;
-        auto *pLista = static_cast<VCProcesadorLista *>(procesador.CrearSubProcesadorLista(sucursal.GetIDTablaCesta(id)));
-        pLista->SetTabladir(pCopia);
+        std::unique_ptr<VCTabladir> pCopia(sucursal.CreaCopiaTabladirCesta(id));
+        auto *pLista = pCopia ? static_cast<VCProcesadorLista *>(procesador.CrearSubProcesadorLista(sucursal.GetIDTablaCesta(id))) : nullptr;
+        if (pLista)
+            pLista->SetTabladir(pCopia.release());
         return pLista;
     });
 }

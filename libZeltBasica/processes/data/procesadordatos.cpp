@@ -52,7 +52,8 @@ VCFicha *ProcesadorDatos_CrearCopiaFichaMemoria(VCProcesador &procesador, QStrin
 
 VCProcesador *ProcesadorDatos_CrearProcesadorFicha(VCEntornoDatos &entorno, VCIdentificadorRef const &tabla)
 {
-    return entorno.CreaProcesadorFicha(entorno.CreaFicha(tabla));
+    std::unique_ptr<VCFichaDatos> pFicha(entorno.CreaFicha(tabla));
+    return pFicha->m_pRegistro ? entorno.CreaProcesadorFicha(pFicha.release()) : nullptr;
 }
 
 VCProcesador *ProcesadorDatos_CrearProcesadorFicha(VCFicha const *pFicha)
@@ -63,7 +64,8 @@ VCProcesador *ProcesadorDatos_CrearProcesadorFicha(VCFicha const *pFicha)
 
 VCProcesador *ProcesadorDatos_CrearProcesadorLista(VCEntornoDatos &entorno, VCIdentificadorRef const &tabla)
 {
-    return entorno.CreaProcesadorLista(entorno.CreaFicha(tabla));
+    std::unique_ptr<VCFichaDatos> pFicha(entorno.CreaFicha(tabla));
+    return pFicha->m_pRegistro ? entorno.CreaProcesadorLista(pFicha.release()) : nullptr;
 }
 
 // --- Lists by an index -------------------------------------------------------------------------------------------------

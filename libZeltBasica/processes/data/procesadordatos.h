@@ -14,6 +14,7 @@ bool ProcesadorDatos_AbortarTransaccion(VCProcesador &, VCEntornoDatos &);
 
 VCFicha *ProcesadorDatos_CrearNuevaFichaMemoria(VCProcesador &, VCEntornoDatos &, QString const &szNombre, VCIdentificadorRef const &tabla);
 VCFicha *ProcesadorDatos_CrearCopiaFichaMemoria(VCProcesador &, QString const &szNombre, VCFicha const *pFicha);
+// By a table: null when none of the boxes that can be reached has it.
 VCProcesador *ProcesadorDatos_CrearProcesadorFicha(VCEntornoDatos &, VCIdentificadorRef const &tabla);
 VCProcesador *ProcesadorDatos_CrearProcesadorFicha(VCFicha const *pFicha);               // an empty record of its table
 VCProcesador *ProcesadorDatos_CrearProcesadorLista(VCEntornoDatos &, VCIdentificadorRef const &tabla);

@@ -52,7 +52,7 @@ unsigned short VCEncargo::Prepara(VCEjecucion &ejecucion, VCProcesadorDestroyer 
         const bool bFicha = eOrigen == EMIOrigenDeDatos::Ficha;
         pProcesador.reset(bFicha ? ProcesadorDatos_CrearProcesadorFicha(ejecucion, tabla)
                                  : ProcesadorDatos_CrearProcesadorLista(ejecucion, tabla));
-        if (!pProcesador->GetFicha()->m_pRegistro)
+        if (!pProcesador)
             return eTablaDesconocida;
         pProcesador->InitObjetoMain(pProceso);
         bEntrada = bFicha ? PonFichaEncargada(*pProcesador->GetFicha(), entrada)

@@ -179,6 +179,9 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
         var bien = theApp.regenDataArea("TALLERDAT/APUNTES", false) && theApp.regenIndexes("TALLERDAT/APUNTES", false)
             && theApp.regenComplexIndex("TALLERDAT/POR_CUENTA", false) && !theApp.regenIndexes("TALLERDAT/NO_HAY", false);
         theApp.sendUserMessage("ana", "Mantenimiento", "Bien: " + bien);)");
+    script("ASOMA", R"(
+        var ficha = new VRegister(theRoot), lista = new VRegisterList(theRoot);
+        [ficha.setTable("AJENA/SECRETOS"), ficha.fieldToString("NAME"), lista.setTable("AJENA/SECRETOS"), lista.size()].join())");
     script("SALUDO", R"(theResponse.setBody("Hola, " + theRequest.GET("quien") + " y " + theApp.userName()))")
         ->SetEstilos(VCMapObjeto::AccesibleWeb);
 
@@ -192,7 +195,8 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
     pBusqueda->SetDataPropiedad(1, Formula("#IMPORTE > I - 1"));
 }
 
-// In a process of its own: the same boxes come back from the server. They pass for the workshop's.
+// In a process of its own: the same boxes come back from the server. They pass for the workshop's; the application doesn't reach
+// the third one.
 using AmpliaEnsayo = void (*)(VCMapCaja *pDatos, VCMapCaja *pAplicacion);
 inline bool EscribeCajasEnsayo(QString const &szCarpeta, AmpliaEnsayo pAmplia)
 {
@@ -209,6 +213,11 @@ inline bool EscribeCajasEnsayo(QString const &szCarpeta, AmpliaEnsayo pAmplia)
     CreaProcesosEnsayo(pAplicacion);
     if (pAmplia)
         pAmplia(pDatos, pAplicacion);
+    VCMapCaja *pAjena = GetEstibador()->NewCajaDatos();
+    pAjena->m_szID = pAjena->m_bankDir.m_szNombre = "ajena.kcd";
+    pAjena->m_szAlias = pAjena->m_szNombre = "AJENA";
+    Maestra(pAjena, "SECRETOS", "Secreto", "Secretos");
     return EscribeFichero(szCarpeta + '/' + pDatos->m_szID, ImagenKrtl(*pDatos))
-        && EscribeFichero(szCarpeta + '/' + pAplicacion->m_szID, ImagenKrtl(*pAplicacion));
+        && EscribeFichero(szCarpeta + '/' + pAplicacion->m_szID, ImagenKrtl(*pAplicacion))
+        && EscribeFichero(szCarpeta + '/' + pAjena->m_szID, ImagenKrtl(*pAjena));
 }

@@ -55,6 +55,7 @@ private slots:
     void procesoSinFin();
     void despliegueDuranteUnProceso();
     void mantenimientoDesdeScript();
+    void tablaFueraDeAlcance();
     void colaEnOrden();
     void colaSobreviveAlServidor();
     void tareas();
@@ -500,6 +501,14 @@ void tst_EnServidor::mantenimientoDesdeScript()
     GetGestorKurioClient()->GetKuriosRecibidos(mensajes);
     QCOMPARE(mensajes.size(), 1);
     QCOMPARE(mensajes.first()->m_szTexto, QString("Bien: true"));
+}
+
+// The server has the table, but not for this application: the script goes without, and so does nobody else.
+void tst_EnServidor::tablaFueraDeAlcance()
+{
+    VCDato retorno;
+    QVERIFY(m_pEnsayo->m_pRaiz->ServerRunProcesoSinOrigen(Id("ASOMA"), 0, nullptr, retorno, nullptr, nullptr));
+    QCOMPARE(retorno.GetTexto(), QString("false,,false,0"));
 }
 
 void tst_EnServidor::colaEnOrden()
