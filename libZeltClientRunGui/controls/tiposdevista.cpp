@@ -15,6 +15,7 @@
 #include "grids/vcpvcontrolrejilla.h"
 #include "grids/vcrejilladlg.h"
 #include "listview/vclistviewdlg.h"
+#include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
 #include "multiview/vcmultivistadlg.h"
 #include "multiview/vcmultivistawizard.h"
@@ -25,6 +26,7 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/vcprocesadorpropio.h"
 #include "processes/vcprocesadorsinorigenclient.h"
+#include "session/vcmotivofallo.h"
 #include "shell/windows/vcmainwindow.h"
 #include "trees/vcarboldlg.h"
 #include "trees/vcmultivistaarboldlg.h"
@@ -114,6 +116,12 @@ bool EsTipoDeVista(EMITipoMapObjeto eTipo)
 // Without a row the user is told, and the processor goes.
 static VCTipoDeVista const *BuscaTipoDeVista(VCProcesador *pProcesador)
 {
+    constexpr unsigned short TablaDesconocida = 16;
+    if (pProcesador->m_eOrigen != Origen::Ninguno && !ProcesadorClient_GetMapTabla(pProcesador)) {
+        VCSueltaProcesador()(pProcesador);
+        SendMensajeError(VCMotivoFallo::GetTexto(TablaDesconocida), VCGestorMensajes::Aviso);
+        return nullptr;
+    }
     VCMapObjeto const *pObjeto = pProcesador->m_pMOMain;
     for (VCTipoDeVista const &fila : aTiposDeVista) {
         if (pObjeto && fila.eTipo == pObjeto->GetTipo() && fila.eOrigen == pProcesador->m_eOrigen && (!fila.pVale || fila.pVale(pObjeto)))

@@ -359,6 +359,10 @@ void tst_VCPVControl::noOfrecidos()
         QVERIFY(pControl->RunAction(pAccion));
         QCOMPARE(std::exchange(m_avisos, {}).size(), 1);
     }
+    auto *pSinTabla = new VCProcesadorListaClient(m_cliente.pDatos, VCIdentificadorPrimario("NADIE"));
+    pSinTabla->InitObjetoMain(m_pLista);
+    QVERIFY(!VCPVControl::CrearPVC(pSinTabla, false, nullptr, nullptr));
+    QCOMPARE(std::exchange(m_avisos, {}).size(), 1);
 }
 
 // A ready-made menu inside the application's own works on the list that shows it.
