@@ -189,7 +189,7 @@ void VERDSectionScene::makeRoomFor(QList<VERadizoItem *> const &items)
     const QSizeF size = m_document->sectionSizeMM(this);
     if (size.height() != height || !isAnyLost(items, {{}, VERDScale().mmToSize(size)}))
         return;
-    double bottom = 0;
+    double bottom = VERDScale().mmToSize(size).height();
     for (VERadizoItem const *item : items)
         bottom = qMax(bottom, outline(item).bottom());
     push(std::make_unique<VERDSectionHeightCommand>(this, VERDScale().pixelToMM(bottom)));

@@ -213,15 +213,23 @@ void VERDSectionScene::dropEvent(QGraphicsSceneDragDropEvent *event)
     for (QGraphicsView *view : views())
         view->setFocus();
     QPointF pos = event->scenePos();
+    QList<VERadizoItem *> dropped;
     const QList<QTreeWidgetItem *> nodes = tree->selectedItems();
     if (nodes.size() > 1)
         m_document->undoStack()->beginMacro({});
     for (QTreeWidgetItem *node : nodes) {
         const VERDTreeItemInfo info = tree->parseItem(node, this);
-        const VERadizoItem *item = insertDropped(info, snapToPoint(pos));
-        const QSizeF size = item ? item->currentSize() : QSizeF(0, 0);
+        VERadizoItem *item = insertDropped(info, snapToPoint(pos));
+        if (!item)
+            continue;
+        dropped.append(item);
+        const QSizeF size = item->currentSize();
         pos += event->modifiers() == Qt::AltModifier ? QPointF(size.width(), 0) : QPointF(0, size.height());
     }
+    bringIntoSight(dropped);
+    makeRoomFor(dropped);
+    for (VERadizoItem *item : dropped)
+        item->saveSelectState();
     if (nodes.size() > 1)
         m_document->undoStack()->endMacro();
     acceptDragFromTree(event);

@@ -477,10 +477,10 @@ private slots:
             QVERIFY(pNodo);
             pNodo->setSelected(true);
         }
-        const auto suelta = [&](Qt::KeyboardModifiers teclas) {
+        const auto suelta = [&](Qt::KeyboardModifiers teclas, int nY = 29) {
             QGraphicsSceneDragDropEvent evento(QEvent::GraphicsSceneDrop);
             evento.setSource(pArbol);
-            evento.setScenePos({61, 29});
+            evento.setScenePos({61, double(nY)});
             evento.setModifiers(teclas);
             QApplication::sendEvent(ventana.Detalle(), &evento);
             QStringList campos;
@@ -493,7 +493,8 @@ private slots:
         pDocumento->setCurrentLanguage("en");
         QCOMPARE(pDocumento->selectedItems().first()->text(), "col0");
         QCOMPARE(suelta(Qt::AltModifier), "1 col0 60,30 | 9 pageno 180,30");
-        QCOMPARE(pDocumento->undoStack()->count(), 2);
+        QCOMPARE(suelta({}, 220), "1 col0 60,198 | 9 pageno 60,216");   // the second would lie below the band
+        QCOMPARE(pDocumento->undoStack()->count(), 3);
         ventana.Manda(Orden::New);
         QCOMPARE(pArbol->topLevelItem(0)->childCount(), 0);
     }
