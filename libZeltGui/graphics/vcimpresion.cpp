@@ -5,7 +5,6 @@
 #include <QPrintEngine>
 #include <QPrinterInfo>
 #include <QProcess>
-#include <algorithm>
 
 bool EmpiezaAImprimir(QPainter &painter, QPrinter *pPrinter)
 {
@@ -27,15 +26,6 @@ void AbandonaImpresion(QPainter &painter, QPrinter *pPrinter)
         pMotor->setProperty(eOpcionesDeCups, QStringList {"number-up", "0"});
     painter.end();
     pMotor->setProperty(eOpcionesDeCups, opciones);
-}
-
-QFont FuenteDeCifras(QFont fuente, QString const &szTexto)
-{
-    static const QString szSignos = QString::fromUtf8("()*+-:<=>[]{}~x×–−");
-    const bool bCifras = std::any_of(szTexto.begin(), szTexto.end(), [](QChar c) { return c.isDigit(); });
-    if (bCifras && std::any_of(szTexto.begin(), szTexto.end(), [](QChar c) { return szSignos.contains(c); }))
-        fuente.setStyleStrategy(QFont::StyleStrategy(fuente.styleStrategy() | QFont::PreferNoShaping));
-    return fuente;
 }
 
 bool CopiaContenido(QIODevice &origen, QIODevice &destino)

@@ -1,5 +1,4 @@
 #pragma once
-#include <QFont>
 #include <QIODevice>
 #include <QTemporaryDir>
 #include <functional>
@@ -51,10 +50,6 @@ private:
     QString m_szFichero;
     QTemporaryDir m_carpeta;
 };
-
-// Some fonts draw the signs beside figures with glyphs that stand for no character: copied from a PDF, or looked for in it,
-// -5 would be 5. Without shaping they don't.
-QFont FuenteDeCifras(QFont fuente, QString const &szTexto);
 
 // From where origen stands to its end.
 bool CopiaContenido(QIODevice &origen, QIODevice &destino);

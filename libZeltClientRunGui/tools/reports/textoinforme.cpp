@@ -1,5 +1,5 @@
 #include "textoinforme.h"
-#include "graphics/vcimpresion.h"
+#include "cifras.h"
 #include <QPainter>
 #include <QtMath>
 

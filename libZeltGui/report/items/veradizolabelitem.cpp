@@ -1,5 +1,5 @@
 #include "veradizolabelitem.h"
-#include "graphics/vcimpresion.h"
+#include "cifras.h"
 #include "report/definition/veradizodef.h"
 #include "report/definition/veradizosection.h"
 #include "report/evaluation/veradizoconditionalformat.h"

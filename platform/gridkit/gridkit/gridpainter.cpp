@@ -1,4 +1,5 @@
 #include "gridpainter.h"
+#include "cifras.h"
 #include "grid.h"
 #include "gridmodelcontroller.h"
 #include "gridviewbase.h"
@@ -73,8 +74,12 @@ void GridPainter::paintText(QString const &text, QRect const &rect, Qt::Alignmen
 {
     const QRect inside = rect.adjusted(TextMargin, 0, -TextMargin, 0);
     const QString line = text.contains(QLatin1Char('\n')) ? text.simplified() : text;
+    const QFont font = m_painter.font();
+    if (m_medium == Paper)
+        setFont(FuenteDeCifras(font, line));
     m_painter.setPen(color);
     m_painter.drawText(inside, int(alignment) | Qt::TextSingleLine, m_painter.fontMetrics().elidedText(line, elide, inside.width()));
+    setFont(font);
 }
 
 void GridPainter::paintMark(QPolygonF const &shape, QPoint centre)
@@ -252,10 +257,13 @@ void GridPainter::paintCell(int row, GridColumnBase const &column, QRect const &
     const QVariant background = selected ? option.palette.color(QPalette::Highlight) : index.data(Qt::DecorationRole);
     if (background.userType() == QMetaType::QColor)
         m_painter.fillRect(rect, background.value<QColor>());
-    if (QAbstractItemDelegate const *delegate = column.editorRepository()->delegate())
+    if (QAbstractItemDelegate const *delegate = column.editorRepository()->delegate()) {
+        if (m_medium == Paper)
+            option.font = FuenteDeCifras(option.font, column.editorRepository()->valueToText(index.data()));
         delegate->paint(&m_painter, option, m_view.grid()->model()->index(row, column.index()));
-    else
+    } else {
         paintValue(index.data(), column, option);
+    }
     if (row == m_view.focusedRowIndex() && column.index() == m_view.focusedColumnIndex())
         paintFocus(rect, option.palette.color(selected ? QPalette::Highlight : QPalette::Base));
 }

@@ -450,6 +450,8 @@ void tst_GridKit::typesIntoValues()
 void tst_GridKit::printsEveryRowOnce()
 {
     Shown s(200);
+    s.grid.setFont(QFont("Inter"));                       // which draws signs its own way beside figures
+    s.model.setData(s.model.index(0, Day), "-5 (A=2)");
     s.view->getColumn(Day)->setWidth(1500);
     s.view->options().setFooterSummaryVisible(true);
     s.view->getColumn(Amount)->setFooterSummary(Sum);
@@ -464,6 +466,7 @@ void tst_GridKit::printsEveryRowOnce()
     const QString text = reader.readAll();
     for (int n = 0; n < 200; n++)
         QCOMPARE(text.count(QString("n%1x").arg(n, 4, 10, QChar('0'))), 1);
+    QVERIFY(text.contains("-5 (A=2)"));
     QVERIFY(text.count('\f') > 1);
     QCOMPARE(text.count("Day"), text.count('\f'));
     QCOMPARE(text.count("950"), 1);

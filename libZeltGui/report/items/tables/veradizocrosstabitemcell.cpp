@@ -1,5 +1,5 @@
 #include "veradizocrosstabitemcell.h"
-#include "graphics/vcimpresion.h"
+#include "cifras.h"
 #include "report/definition/veradizolog.h"
 #include "report/evaluation/veradizodataformat.h"
 #include "report/files/veradizoxmlreader.h"
