@@ -78,10 +78,12 @@ void VCPVControlFormulario::AvisaFallo(QString const &szTexto, VCMotivoFallo &mo
     QList<VCClientFicha *> fichas = GetFichasExtension();                    // it may be in any of them
     fichas.prepend(GetFicha());
     QString szDetalle = motivo.Detalla(fichas);
-    if (motivo.GetError() == VCMotivoFallo::CampoModificado)
+    if (motivo.GetError() == VCMotivoFallo::CampoModificado) {
         FichaToControles(-1);
-    else if (motivo.GetError() == VCMotivoFallo::FichaNoExiste)
+        szDetalle += QLatin1String("\n\n") + tr("Si acepta de nuevo, se guardará lo que usted ha escrito.");
+    } else if (motivo.GetError() == VCMotivoFallo::FichaNoExiste) {
         szDetalle = CierraExtensionesBorradas();
+    }
     motivo.Avisa(szTexto, szDetalle);
 }
 

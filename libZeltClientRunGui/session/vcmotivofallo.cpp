@@ -60,8 +60,6 @@ QString VCMotivoFallo::Detalla(QList<VCClientFicha *> const &fichas) const
         GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
         for (VCClientFicha *pFicha : fichas)
             pFicha->MezclaCambiosDeOtros(&szDetalle);
-        szDetalle += QLatin1String("\n\n")
-            + QCoreApplication::translate("VCPVControlFormulario", "Si acepta de nuevo, se guardará lo que usted ha escrito.");
     }
     return szDetalle;
 }

@@ -237,9 +237,11 @@ bool VCModeloDeCeldas::FallaModificacion(VCMotivoFallo &motivo)
     if (m_pFichaEdicion->m_pRegistro->m_nError == FichaOcupada) {
         GetGestorMensajes()->Send(tr("La ficha de %1 está ocupada").arg(szTabla), tr("Ficha ocupada"), VCGestorMensajes::Aviso, 0);
     } else {
-        const QString szDetalle = motivo.Detalla({m_pFichaEdicion.get()});
+        QString szDetalle = motivo.Detalla({m_pFichaEdicion.get()});
         onDataChangedFichaEdicion();
-        if (motivo.GetError() == VCMotivoFallo::FichaNoExiste)
+        if (motivo.GetError() == VCMotivoFallo::CampoModificado)
+            szDetalle += QLatin1String("\n\n") + tr("Al dejar la fila se guardará lo que usted ha escrito. Con Escape queda lo del otro usuario.");
+        else if (motivo.GetError() == VCMotivoFallo::FichaNoExiste)
             AbandonaEdicion();
         motivo.Avisa(szError, szDetalle);
     }

@@ -100,6 +100,10 @@
         <translation>The new record could not be added to: %1</translation>
     </message>
     <message>
+        <source>Al dejar la fila se guardará lo que usted ha escrito. Con Escape queda lo del otro usuario.</source>
+        <translation>When you leave the row, what you have typed will be saved. Escape keeps what the other user has saved.</translation>
+    </message>
+    <message>
         <source>La ficha de %1 está ocupada</source>
         <translation>Somebody else is using this record of %1</translation>
     </message>

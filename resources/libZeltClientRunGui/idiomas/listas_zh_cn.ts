@@ -100,6 +100,10 @@
         <translation>无法向 %1 添加记录</translation>
     </message>
     <message>
+        <source>Al dejar la fila se guardará lo que usted ha escrito. Con Escape queda lo del otro usuario.</source>
+        <translation>离开该行时将保存您输入的内容。按 Esc 则保留其他用户保存的内容。</translation>
+    </message>
+    <message>
         <source>La ficha de %1 está ocupada</source>
         <translation>其他人正在使用 %1 的这条记录</translation>
     </message>
