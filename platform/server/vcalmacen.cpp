@@ -92,7 +92,8 @@ static const char *const aEsquema[] = {
 
     "CREATE INDEX fichas_borradas ON fichas (tabla, numero) WHERE buffer IS NULL",
 
-    // Every save of a served data box since the version that is served: what it has renamed, and a row without names.
+    // Every save of a served data box since the version that is served: what it has renamed, and a row without a name
+    // that says which save was before it.
     "CREATE TABLE renombrados (caja TEXT NOT NULL, historia INTEGER NOT NULL, ahora TEXT NOT NULL, antes TEXT NOT NULL,"
     " PRIMARY KEY (caja, historia, ahora)) WITHOUT ROWID",
 };

@@ -54,13 +54,20 @@ void VCConversion::LeePasos(qint32 nHistoria)
     if (imagen.isEmpty() || !servida.Lee(imagen))
         return;
     VCConsulta fila(m_almacen, QStringLiteral("SELECT historia, ahora, antes FROM renombrados WHERE caja = ? AND historia > ? AND historia <= ?"
-                                              " ORDER BY historia DESC"), {m_instancia.szCaja, servida.nHistoria, nHistoria});
-    for (qint32 nUltima = 0; fila.next();) {
-        if (m_pasos.isEmpty() || fila.value(0).toInt() != nUltima)
+                                              " ORDER BY historia DESC, ahora"), {m_instancia.szCaja, servida.nHistoria, nHistoria});
+    qint32 nSeguida = nHistoria;
+    while (fila.next()) {
+        if (!fila.value(1).toString().isEmpty()) {
+            m_pasos.last().insert(fila.value(1).toString(), fila.value(2).toString());
+        } else if (fila.value(0).toInt() == nSeguida) {
             m_pasos.append(QHash<QString, QString>());
-        nUltima = fila.value(0).toInt();
-        m_pasos.last().insert(fila.value(1).toString(), fila.value(2).toString());
+            nSeguida = fila.value(2).toInt();
+        } else {
+            break;
+        }
     }
+    if (nSeguida != servida.nHistoria)
+        m_pasos.clear();                     // nobody knows what one of them has done, as after an import: the two versions must do
 }
 
 // What the table, or that field of it, was called in the old version.

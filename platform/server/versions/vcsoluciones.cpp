@@ -129,7 +129,8 @@ void VCSoluciones::AnotaRenombrados(QString const &szCaja, QByteArray const &ant
     if (!pAnterior || !pNueva)
         return;
     const QMap<QString, QString> renombrados = GetRenombrados(GetFormatosTablas(*pAnterior), GetFormatosTablas(*pNueva));
-    m_almacen.Haz(QStringLiteral("INSERT OR REPLACE INTO renombrados VALUES (?, ?, '', '')"), {szCaja, pNueva->m_nHistoria});
+    m_almacen.Haz(QStringLiteral("INSERT OR REPLACE INTO renombrados VALUES (?, ?, '', ?)"),
+                   {szCaja, pNueva->m_nHistoria, QString::number(pAnterior->m_nHistoria)});
     for (auto it = renombrados.cbegin(); it != renombrados.cend(); ++it)
         m_almacen.Haz(QStringLiteral("INSERT OR REPLACE INTO renombrados VALUES (?, ?, ?, ?)"), {szCaja, pNueva->m_nHistoria, it.key(), it.value()});
 }

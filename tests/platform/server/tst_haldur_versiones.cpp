@@ -32,6 +32,7 @@ private slots:
     void cajaEnMarchaRota();
     void tablaQueVuelve();
     void renombradas();
+    void renombradaSinConstancia();
     void copias();
     void constanteDeIndice();
     void variableDeOtroTipo();
@@ -332,6 +333,21 @@ void tst_HaldurVersiones::renombradas()
     renombra(pPrecio, "PRECIO");
     QVERIFY(Despliega());
     QCOMPARE(Lee(), m_guardados);
+}
+
+// An import brings versions of which nobody knows what they have renamed.
+void tst_HaldurVersiones::renombradaSinConstancia()
+{
+    m_pDatos->Campo(Datos::Precio)->SetIdentificadorOnly(VCIdentificadorPrimario("PVP"), false);
+    QVERIFY(m_pDatos->Despliega());
+    Sql("DELETE FROM renombrados");
+    m_pDatos->m_pClientes->SetNombre("Clientes");
+    QVERIFY(Despliega());
+    VCRegistro registro(m_pDatos->m_pClientes);
+    VCDecimal nPrecio;
+    QVERIFY(m_ana.Lee(registro, 1));
+    registro.GetCampo(Datos::Precio, nPrecio);
+    QCOMPARE(nPrecio.toDouble(), 12.6);
 }
 
 // What a version drops on purpose stays in the copy made before it, whatever follows.
