@@ -211,7 +211,8 @@ bool VCSolucionAbierta::OfreceSeguidoras(VCMapCaja const *pCaja, QList<VCMapCaja
         QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel, QMessageBox::Yes);
     if (eRespuesta == QMessageBox::No)
         otras.clear();
-    return eRespuesta != QMessageBox::Cancel;
+    return eRespuesta != QMessageBox::Cancel
+        && std::all_of(otras.begin(), otras.end(), [this](VCMapCaja const *pOtra) { return ConfirmaDatosPerdidos(pOtra); });
 }
 
 // Formulas follow a new identifier by themselves; scripts don't, and a field that they can't find reads as empty.

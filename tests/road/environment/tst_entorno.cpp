@@ -434,6 +434,20 @@ private slots:
         QVERIFY2(szNombre.size() > 1, qPrintable(szNombre));
     }
 
+    void loQueSeGuardaConOtroTambienPregunta()
+    {
+        QVERIFY(m_p->AbreEnServidor(true));
+        for (char const *pszCaja : {"TALLERDAT", "MUESTRASDAT"})
+            QVERIFY(m_p->Solucion().Bloquea(E::Caja(pszCaja)));
+        E::Objeto(T::Tabla, "CLIENTES")->GetObjeto(T::Campo, VCIdentificadorPrimario("NAME"))->SetIdentificador(VCIdentificadorPrimario("RAZON"), true);
+        VCMapObjeto *pRevisiones = E::Objeto(T::Tabla, "REVISIONES");
+        pRevisiones->SetIdentificador(VCIdentificadorPrimario("OTRAS"), true);
+        pRevisiones->SetNombre("Otras");
+        const Avisos avisos(QMessageBox::Yes);
+        QVERIFY(m_p->Solucion().Guarda(E::Caja("TALLERDAT"), false));
+        QVERIFY2(avisos.Textos().contains("eliminadas: REVISIONES."), qPrintable(avisos.Textos()));
+    }
+
     // The clients go on with the old version; who makes the new one hears why.
     void elServidorDicePorQueNoTomaUnaVersion()
     {
