@@ -44,7 +44,7 @@ public:
     // --- Boxes (vcsolucionabierta_cajas.cpp) ---
     static bool EsAccesible(VCMapCaja const *pCaja);     // it has no password, or that has been given
     bool PideAcceso(VCMapCaja *pCaja);
-    // Takes the edit lock unless it is held. That reads the box again if another has saved it, and what it inherits too: no
+    // Takes the edit lock unless it is held. That reads again what others have saved, this box and those not held here: no
     // pointer into them survives.
     // Without bAvisar it fails quietly, and asks but once about what the user holds in another program.
     bool Bloquea(VCMapCaja *pCaja, bool bAvisar = true);
@@ -72,7 +72,7 @@ private:
     void Descarga();
     bool ConfirmaDescartar(VCMapCaja const *pCaja);
     bool ConfirmaRelevo(VCMapCaja const *pCaja, bool bInsistir);
-    void RefrescaHeredadas(VCMapCaja const *pCaja);
+    void RefrescaOtras();
     void AjustaEnlaces();
     void AnotaTablas(VCMapCaja const *pCaja);
     bool ConfirmaDatosPerdidos(VCMapCaja const *pCaja);

@@ -85,7 +85,7 @@ bool VCSolucionAbierta::Bloquea(VCMapCaja *pCaja, bool bAvisar)
     if (bBloqueada) {
         pCaja->SetUsuarioBloqueo(QString());
         if (PideAcceso(pCaja)) {                         // the newer one may have a password
-            RefrescaHeredadas(pCaja);
+            RefrescaOtras();
             if (auto *pDatos = dynamic_cast<VCMapCajaDatos *>(pCaja))
                 pDatos->ArreglaInfoTablas(true);
             return true;
@@ -100,13 +100,13 @@ bool VCSolucionAbierta::Bloquea(VCMapCaja *pCaja, bool bAvisar)
     return false;
 }
 
-// Others may have saved what this box builds on. By the version read before that, formulas look wrong which are right, and
+// Others may have saved the boxes that are not held here. Beside what they held before that, right formulas look wrong, and
 // links are given lengths that no longer hold.
-void VCSolucionAbierta::RefrescaHeredadas(VCMapCaja const *pCaja)
+void VCSolucionAbierta::RefrescaOtras()
 {
     QHash<VCSitio const *, QList<VCMapCaja *>> porSitio;
     for (VCMapCaja *pOtra : GetCajas()) {
-        if (!pOtra->m_bBloqueada && pOtra->m_pSitio && !pOtra->m_pSitio->EsLocal() && pCaja->HeredasDeLaCaja_Recursivo(pOtra->m_szID))
+        if (!pOtra->m_bBloqueada && pOtra->m_pSitio && !pOtra->m_pSitio->EsLocal())
             porSitio[pOtra->m_pSitio].append(pOtra);
     }
     for (auto sitio = porSitio.cbegin(); sitio != porSitio.cend(); ++sitio) {

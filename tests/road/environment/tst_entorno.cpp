@@ -469,13 +469,13 @@ private slots:
         QVERIFY2(recibidos.last()->m_szTexto.endsWith(": marta"), qPrintable(recibidos.last()->m_szTexto));
     }
 
-    // By an older one its formulas would seem wrong.
-    void loHeredadoSeLeeDeNuevoAlDesproteger()
+    // Beside older ones its formulas, or theirs, would seem wrong.
+    void losDemasProyectosSeLeenDeNuevoAlDesproteger()
     {
         QVERIFY(m_p->AbreEnServidor());
-        VCMapCaja *pDatos = E::Caja("TALLERDAT");
-        QVERIFY(OtroGuarda(pDatos) && m_p->Solucion().Bloquea(E::Caja("TALLER")));
-        QCOMPARE(pDatos->m_szComentarios, "de luis");
+        VCMapCaja *pDatos = E::Caja("TALLERDAT"), *pMuestras = E::Caja("MUESTRAS");
+        QVERIFY(OtroGuarda(pDatos) && OtroGuarda(pMuestras) && m_p->Solucion().Bloquea(E::Caja("TALLER")));
+        QCOMPARE(pDatos->m_szComentarios + pMuestras->m_szComentarios, "de luisde luis");
     }
 
     void losEnlacesDeOtroProyectoSiguenASuClave()
