@@ -44,6 +44,7 @@ private slots:
     void altasSeguidas();
     void altaDesdeUnEditor();
     void altaRechazada();
+    void conflicto();
     void modeloSolo();
     void manejadores();
     void celdaQueNoSeDeja();
@@ -563,6 +564,27 @@ void tst_VCPVControlRejilla::lineaEnFormulario()
     QVERIFY(pRejilla->GetModelo()->AddNuevaFicha());
     QVERIFY(pRejilla->GetModelo()->submit());                                // it has only its order: that is no line
     QCOMPARE(pRejilla->listSize(), nAntes + 1);
+}
+
+// The cell opens again after the box: the user leaves what the other one has saved, or insists.
+void tst_VCPVControlRejilla::conflicto()
+{
+    for (const bool bInsiste : {false, true}) {
+        const Control pRejilla = AbreEditable();
+        const unsigned int nDir = pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(3);
+        const QString szSuyo = bInsiste ? "Suyo 2" : "Suyo 1";
+        m_mensajes.clear();
+        pRejilla->editItem(3);
+        Teclea(pRejilla, "Mio");
+        QCOMPARE(QProcess::execute(qEnvironmentVariable("BIN") + "/taller",
+                                   {"set", m_taller.GetUrl().toString(), "CLIENTES", Guardado(nDir, "ID"), "NAME", szSuyo}), 0);
+        Tecla(Qt::Key_Return);
+        QTRY_VERIFY(qobject_cast<QLineEdit *>(pRejilla->GetCurrentControlEdicion()));
+        QVERIFY2(m_mensajes.join("").contains("Nombre: " + szSuyo), qPrintable(m_mensajes.join("")));
+        Tecla(bInsiste ? Qt::Key_Return : Qt::Key_Escape);
+        QTRY_VERIFY(!pRejilla->GetModelo()->GetFichaEdicion());
+        QCOMPARE(Guardado(nDir, "NAME"), bInsiste ? "Mio" : szSuyo);
+    }
 }
 
 void tst_VCPVControlRejilla::otroClienteCambia()
