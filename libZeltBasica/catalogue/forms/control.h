@@ -123,6 +123,8 @@ QSize GetSizeHintContenidoControl(VCMapObjeto const *);
 QSize GetSizeHintNombreControl(VCMapObjeto const *);               // (-1, -1) without a name
 void GetInfoNumericoContenidoControl(VCMapObjeto const *, int &nDecimales, double &nMinimo, double &nMaximo);
 QString GetNombreCampoControl(VCMapObjeto const *);
+// What a label for the field is bound to: #CLIENTE.NAME names the pointer as well as its name, so the label says CLIENTE.
+VCFormula FormulaDeEtiqueta(VCFormula const &, VCMapObjeto const *pCampo);
 // nAncho: of a label, -1 as wide as its text. pAncho and pAlto receive the control's size.
 VCMapObjeto *NewMapControlDeCampo(VCMapObjeto *pFormulario, EMITipoControl, VCMapObjeto const *pCampo,
                                   QByteArray const &baFormula, int x, int y, int nAncho,

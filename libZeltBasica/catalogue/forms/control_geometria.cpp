@@ -32,11 +32,25 @@ void SetRectControl(VCMapObjeto *pControl, QRect const &rect)
 
 // --- Preferred sizes ---------------------------------------------------------------------------------------------------
 
+static QSize SizeDeTexto(VCMapObjeto const *pControl, QString const &szTexto)
+{
+    return szTexto.isEmpty() ? QSize(-1, -1)
+                             : QFontMetrics(GetFuenteControl(pControl).getFont()).size(Qt::TextSingleLine, szTexto);
+}
+
 QSize GetSizeHintNombreControl(VCMapObjeto const *pControl)
 {
-    const QString szNombre = pControl->GetNombres().GetLongestString();
-    return szNombre.isEmpty() ? QSize(-1, -1)
-                              : QFontMetrics(GetFuenteControl(pControl).getFont()).size(Qt::TextSingleLine, szNombre);
+    return SizeDeTexto(pControl, pControl->GetNombres().GetLongestString());
+}
+
+// A label shows the names of its field, which needn't be its own.
+static QSize GetSizeHintEtiqueta(VCMapObjeto const *pControl)
+{
+    int nColumna = 0;
+    VCMapObjeto const *pCampo = GetMapCampoFormula(GetCampoControl(pControl), GetMapTablaDelControl(pControl), &nColumna);
+    if (!pCampo)
+        return GetSizeHintNombreControl(pControl);
+    return SizeDeTexto(pControl, nColumna ? GetNombreCampoControl(pControl) : pCampo->GetNombres().GetLongestString());
 }
 
 QSize GetSizeHintContenidoControl(VCMapObjeto const *pControl)
@@ -78,7 +92,7 @@ void GetSizeHintControl(VCMapObjeto const *pControl, QSize &size)
         conMargen(GetSizeHintContenidoControl(pControl), 0, 0);
         break;
     case EMITipoControl::NombreDeCampo:
-        conMargen(GetSizeHintNombreControl(pControl), 0, 0);
+        conMargen(GetSizeHintEtiqueta(pControl), 0, 0);
         break;
     case EMITipoControl::EdicionAlfabetica:
     case EMITipoControl::ComboBox:
@@ -203,8 +217,7 @@ QString GetNombreCampoControl(VCMapObjeto const *pControl)
 
 // --- Controls made from fields -----------------------------------------------------------------------------------------
 
-// #CLIENTE.NAME names the pointer as well as its name: the label says CLIENTE.
-static VCFormula FormulaDeEtiqueta(VCFormula const &formula, VCMapObjeto const *pCampo)
+VCFormula FormulaDeEtiqueta(VCFormula const &formula, VCMapObjeto const *pCampo)
 {
     const bool bSobra = pCampo->GetTipo() != EMITipoMapObjeto::Campo || EsCampoNombre(pCampo) || EsCampoCodigo(pCampo);
     if (formula.GetClase() != VCFormula::eRutaCampo || !bSobra)

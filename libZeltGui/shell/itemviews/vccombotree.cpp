@@ -2,6 +2,7 @@
 #include "vctreeview.h"
 #include <QEvent>
 #include <QHeaderView>
+#include <QKeyEvent>
 #include <QStylePainter>
 
 VCComboTree::VCComboTree(QWidget *pParent)
@@ -99,6 +100,18 @@ bool VCComboTree::eventFilter(QObject *pObject, QEvent *pEvent)
     if (pEvent->type() == QEvent::MouseMove && (pObject == treeView || pObject == treeView->viewport()))
         return true;
     return QComboBox::eventFilter(pObject, pEvent);
+}
+
+// What is typed looks for a node in the tree: the combo box would look among its own rows, which nobody sees.
+void VCComboTree::keyPressEvent(QKeyEvent *pEvent)
+{
+    const QString szTexto = pEvent->text();
+    const bool bBusca = !isEditable() && !szTexto.isEmpty() && szTexto.at(0).isPrint() && !szTexto.at(0).isSpace()
+        && !(pEvent->modifiers() & (Qt::ControlModifier | Qt::AltModifier));
+    if (!bBusca)
+        return QComboBox::keyPressEvent(pEvent);
+    showPopup();
+    treeView->keyboardSearch(szTexto);
 }
 
 void VCComboTree::paintEvent(QPaintEvent *)

@@ -35,5 +35,6 @@ public slots:
     void onSeleccionado(QModelIndex const &index);
 
 protected:
+    void keyPressEvent(QKeyEvent *pEvent) override;
     void paintEvent(QPaintEvent *pEvent) override;
 };

@@ -49,13 +49,16 @@ void VCToolBar::Apunta(QToolButton *pBoton)
 bool VCToolBar::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     if (auto *pBoton = qobject_cast<QToolButton *>(pObjeto)) {
-        if (pEvento->type() == QEvent::Enter && pBoton->menu() && !pBoton->menu()->isVisible())
+        // A menu closed by a key gives the mouse back to the button under it: nobody has pointed at that one anew.
+        const bool bDevuelto = pBoton == m_pBotonActual && QCursor::pos() == m_posCierre;
+        if (pEvento->type() == QEvent::Enter && pBoton->menu() && !pBoton->menu()->isVisible() && !bDevuelto)
             Apunta(pBoton);
     } else if (qobject_cast<QMenu *>(pObjeto)) {
         if (pEvento->type() == QEvent::Show || pEvento->type() == QEvent::Hide) {
             const auto aBotones = GetBotonesMenu();
             for (QToolButton *pBoton : aBotones)
                 pBoton->setDown(pBoton->menu()->isVisible());
+            m_posCierre = QCursor::pos();
         } else if (pEvento->type() == QEvent::MouseMove) {
             // An open menu holds the mouse: the other buttons don't hear that it enters them.
             const auto aBotones = GetBotonesMenu();

@@ -31,4 +31,5 @@ private:
 
     unsigned int m_nOpciones;
     QPointer<QToolButton> m_pBotonActual;
+    QPoint m_posCierre;                          // of the mouse, when a menu last opened or closed
 };

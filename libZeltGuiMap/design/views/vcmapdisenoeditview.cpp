@@ -290,9 +290,11 @@ void VCMapDisenoEditView::Pegar(bool bRenombrar)
     controles.erase(std::remove_if(controles.begin(), controles.end(), [eTipo](VCMapObjeto const *p) { return p->GetTipo() != eTipo; }),
                     controles.end());
     const QPoint paso = GetDesplazamiento(controles);
+    for (VCMapObjeto *pPegado : qAsConst(controles))
+        DesplazaMOControl(pPegado, paso);
     for (VCMapObjeto *pPegado : qAsConst(pegados)) {
         if (pPegado->GetTipo() == eTipo)
-            DesplazaMOControl(pPegado, paso);
+            PonEnSuOrden(pPegado);
         NotificaUpdate(this, eHintInsertado, pPegado);
     }
     Reset();

@@ -28,6 +28,7 @@ protected:
 
     virtual QList<VCTrackerContenedor *> GetTrackers() const = 0;
     virtual void OnMapControlAdded(VCMapObjeto *pControl);
+    virtual void PonEnSuOrden(VCMapObjeto *) {}          // a new control among those there were
     virtual void UpdateUserInterface();
 
     // For each tracker, when it has its container.

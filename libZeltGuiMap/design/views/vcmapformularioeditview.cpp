@@ -53,20 +53,29 @@ void VCMapFormularioEditView::UpdateUserInterface()
     m_pMenuSvg->setEnabled(EsEditable());
 }
 
-// Group boxes and layouts come first in the form's order, each before those inside it: later controls lie on top.
+static bool EsMarco(VCMapObjeto const *pControl)
+{
+    return GetTipoControl(pControl) == EMITipoControl::CajaDeGrupo || GetTipoControl(pControl) == EMITipoControl::Layout;
+}
+
+// Group boxes and layouts come first in the form's order, each before those inside it: later controls lie on top, and take the
+// mouse from those below.
+void VCMapFormularioEditView::PonEnSuOrden(VCMapObjeto *pControl)
+{
+    if (!EsMarco(pControl))
+        return;
+    const QList<VCMapObjeto const *> controles = FilasSelector::Hijos(m_pMapObjeto, EMITipoMapObjeto::Control);
+    const auto lugar = std::find_if(controles.begin(), controles.end(), [pControl](VCMapObjeto const *p) {
+        return p == pControl || !EsMarco(p) || GetRectControl(pControl).contains(GetRectControl(p));
+    });
+    m_pMapObjeto->MoverObjeto(pControl, int(lugar - controles.begin()));
+}
+
 void VCMapFormularioEditView::OnMapControlAdded(VCMapObjeto *pControl)
 {
-    const auto esMarco = [](VCMapObjeto const *p) {
-        return GetTipoControl(p) == EMITipoControl::CajaDeGrupo || GetTipoControl(p) == EMITipoControl::Layout;
-    };
-    if (esMarco(pControl)) {
-        const QList<VCMapObjeto const *> controles = FilasSelector::Hijos(m_pMapObjeto, EMITipoMapObjeto::Control);
-        const auto lugar = std::find_if(controles.begin(), controles.end(), [&](VCMapObjeto const *p) {
-            return p == pControl || !esMarco(p) || GetRectControl(pControl).contains(GetRectControl(p));
-        });
-        m_pMapObjeto->MoverObjeto(pControl, int(lugar - controles.begin()));
+    PonEnSuOrden(pControl);
+    if (EsMarco(pControl))
         Reset();
-    }
     VCMapDisenoEditView::OnMapControlAdded(pControl);
 }
 

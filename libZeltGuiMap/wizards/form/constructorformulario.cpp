@@ -86,7 +86,9 @@ Bloque::Bloque(VCMapObjeto *pFormulario, tagInfoBloque const &info, bool bLayout
     : m_pFormulario(pFormulario), m_info(info), m_bLayouts(bLayouts)
 {
     for (tagInfoBloqueCampoControl const &campo : info.aCampos) {
-        const QString szNombre = campo.pCampo->GetNombres().GetLongestString();
+        const VCFormula etiqueta = FormulaDeEtiqueta(VCFormula(QString::fromLatin1(campo.idCampo)), campo.pCampo);
+        VCMapObjeto const *pRotulado = GetMapCampoFormula(etiqueta, GetTablaAsociada(pFormulario));
+        const QString szNombre = (pRotulado ? pRotulado : campo.pCampo)->GetNombres().GetLongestString();
         if (AlLado() && !szNombre.isEmpty())
             m_nAnchoEtiquetas = qMax(m_nAnchoEtiquetas, AnchoDeTexto(szNombre));
     }

@@ -28,10 +28,13 @@ public:
         m_pTitulo->setFont(fuente);
         m_pTitulo->setTextFormat(Qt::PlainText);
         m_pTexto->setForegroundRole(QPalette::PlaceholderText);
+        m_pTexto->setWordWrap(true);                     // on one line it would make the window wider than a small screen
+        m_pTexto->setAlignment(Qt::AlignHCenter);
         auto *pColumna = new QVBoxLayout(this);
         pColumna->addStretch(2);
-        for (QLabel *pRotulo : {pIcono, m_pTitulo, m_pTexto})
+        for (QLabel *pRotulo : {pIcono, m_pTitulo})
             pColumna->addWidget(pRotulo, 0, Qt::AlignHCenter);
+        pColumna->addWidget(m_pTexto);
         pColumna->addSpacing(16);
         pColumna->addLayout(m_pBotones);
         pColumna->addStretch(3);

@@ -14,8 +14,8 @@ VCListaCajas::VCListaCajas(VCVentanaEntorno &ventana) : m_ventana(ventana)
     setRootIsDecorated(false);
     setFrameShape(QFrame::NoFrame);
     header()->setStretchLastSection(false);
-    header()->setSectionResizeMode(0, QHeaderView::Stretch);
-    header()->setSectionResizeMode(1, QHeaderView::ResizeToContents);
+    header()->setSectionResizeMode(0, QHeaderView::ResizeToContents);      // where there is little room the names stay
+    header()->setSectionResizeMode(1, QHeaderView::Stretch);
     connect(this, &QTreeWidget::currentItemChanged, this, [this](QTreeWidgetItem *pItem) { m_ventana.SetCajaActual(GetCaja(pItem)); });
     connect(this, &QTreeWidget::itemActivated, this, [this](QTreeWidgetItem *pItem) {
         m_ventana.GetSolucion().PideAcceso(GetCaja(pItem));
@@ -70,6 +70,7 @@ void VCListaCajas::Actualiza()
             pItem->setIcon(0, QIcon(szIcono));
         pItem->setData(1, Qt::UserRole, szIcono);
         pItem->setText(1, GetEstado(pCaja));
+        pItem->setTextAlignment(1, Qt::AlignRight | Qt::AlignVCenter);
         pItem->setForeground(1, palette().placeholderText());
         if (pCaja == m_ventana.GetCajaActual())
             setCurrentItem(pItem);

@@ -188,6 +188,20 @@ private slots:
         DeshaceTodo(10);
     }
 
+    // The label of a vehicle's name says "Vehículo", not "Modelo".
+    void laEtiquetaDeUnCampoCabeEntera()
+    {
+        AbreNuevo();
+        QVERIFY(Lienzo()->AddCampos({"#VEHICULOS.NAME"}));
+        const auto cabe = [this] {
+            auto const *pEtiqueta = qobject_cast<QLabel const *>(WidgetDe(Elegidos().first()));
+            return pEtiqueta && pEtiqueta->width() >= pEtiqueta->sizeHint().width();
+        };
+        QVERIFY(cabe());
+        m_p->Pulsa("F7");
+        QVERIFY(cabe());
+    }
+
     // The last one chosen leads.
     void maquetar()
     {
@@ -229,6 +243,21 @@ private slots:
         QCOMPARE(Guardados().size(), 4);
         for (QRect const &rect : Rects({{5, 20, 390, 100}, {20, 30, 80, 30}, {5, 30, 390, 100}, {20, 40, 80, 30}}))
             QVERIFY(Guardados().contains(rect));
+    }
+
+    // On top of them it would take their clicks.
+    void unaCajaPegadaQuedaDetrasDeLosControles()
+    {
+        AbreNuevo({}, [this] {
+            Nuevo(K::CajaDeGrupo, {20, 20, 200, 100});
+            Nuevo(K::Boton, {40, 40, 80, 30});
+        });
+        Clic(N(0));
+        for (char const *pszTeclas : {"Ctrl+C", "Esc", "Ctrl+V"})
+            m_p->Pulsa(pszTeclas);
+        QCOMPARE(Controles().size(), 3);
+        QCOMPARE(GetTipoControl(N(2)), K::Boton);
+        DeshaceTodo(1);
     }
 
     void cadaTipoSePoneMueveCopiaYBorra()

@@ -21,6 +21,7 @@ private slots:
     void arrastre_data();
     void arrastre();
     void comboEligeSoloHojas();
+    void comboBuscaLoTecleado();
     void comboConNodoBorrado();
 };
 
@@ -187,6 +188,22 @@ void tst_Vistas::comboEligeSoloHojas()
     QTest::keyClick(combo.treeView, Qt::Key_Escape);
     QVERIFY(!combo.treeView->isVisible());
     QCOMPARE(elegido.count(), 2);
+}
+
+// Typing on the closed combo box opens it at the node of that name; Return takes it.
+void tst_Vistas::comboBuscaLoTecleado()
+{
+    ArbolDePrueba modelo;
+    VCComboTree combo(nullptr);
+    combo.setModel(&modelo);
+    combo.expandRootsOnPopup = true;
+    combo.show();
+    QTest::keyClick(&combo, '2');
+    QVERIFY(combo.treeView->isVisible());
+    QTest::keyClick(combo.treeView, '3');
+    QTest::keyClick(combo.treeView, Qt::Key_Return);
+    QVERIFY(!combo.treeView->isVisible());
+    QCOMPARE(QModelIndex(combo.chosenIndex), modelo.index(2, 0, modelo.index(1, 0)));
 }
 
 void tst_Vistas::comboConNodoBorrado()

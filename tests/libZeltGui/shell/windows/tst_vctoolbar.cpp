@@ -28,7 +28,8 @@ static QToolButton *CreaBotonMenu(char const *pszTexto)
     return pBoton;
 }
 
-// Pointing at a button opens its menu; at the next one, closes the first; away from both, closes all.
+// Pointing at a button opens its menu; at the next one, closes the first; away from both, closes all. Escape closes it, though
+// the mouse still lies on the button.
 void tst_VCToolBar::menusAlApuntar()
 {
     QMainWindow ventana;
@@ -47,6 +48,11 @@ void tst_VCToolBar::menusAlApuntar()
     QTRY_VERIFY(pUno->menu()->isVisible());
     QVERIFY(pUno->isDown());
     QVERIFY(pUno->menu()->y() > pUno->mapToGlobal(QPoint()).y());
+    QTest::keyClick(pUno->menu(), Qt::Key_Escape);
+    QEvent devuelto(QEvent::Enter);
+    QCoreApplication::sendEvent(pUno, &devuelto);
+    QTest::qWait(50);
+    QVERIFY(!pUno->menu()->isVisible());
     apunta(pDos);
     QTRY_VERIFY(pDos->menu()->isVisible());
     QVERIFY(!pUno->menu()->isVisible() && !pUno->isDown());
