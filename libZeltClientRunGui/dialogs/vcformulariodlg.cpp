@@ -4,6 +4,9 @@
 #include "model/vcmapobjeto.h"
 #include "model/values/vcdato.h"
 #include <QScreen>
+#include <QScrollArea>
+#include <QScrollBar>
+#include <QStyle>
 
 VCFormularioDlg::VCFormularioDlg(QWidget *pParent)
     : VCFichaDlg(new VCPVControlFormulario, pParent)
@@ -36,6 +39,23 @@ void VCFormularioDlg::SetTiTuloIconoMarco()
     setWindowIcon(icono);
 }
 
+// Of a form larger than the screen the clerk would never see the buttons.
+void VCFormularioDlg::DesplazaLoQueNoCabe(QSize const &sitio)
+{
+    const QSize minimo = minimumSizeHint();
+    if (m_pPVC->parentWidget() != this || minimo.boundedTo(sitio) == minimo)
+        return;
+    auto *pArea = new QScrollArea(this);
+    pArea->setFrameShape(QFrame::NoFrame);
+    pArea->setWidgetResizable(true);
+    pArea->setWidget(m_pPVC);
+    pArea->setFocusProxy(m_pPVC);
+    layout()->addWidget(pArea);
+    layout()->activate();                                 // the window may shrink now
+    const int nBarra = pArea->verticalScrollBar()->sizeHint().width();
+    resize((minimo + QSize(nBarra, nBarra)).boundedTo(sitio));
+}
+
 // Over a visible parent Qt centres it by itself.
 void VCFormularioDlg::AjustaPosicionBugQt56()
 {
@@ -44,6 +64,7 @@ void VCFormularioDlg::AjustaPosicionBugQt56()
         pVisible = pVisible->parentWidget();
     adjustSize();
     resize(size().expandedTo({80, 24}));                  // without a height no window would be shown, yet waited for
+    DesplazaLoQueNoCabe(screen()->availableGeometry().size() - QSize(0, style()->pixelMetric(QStyle::PM_TitleBarHeight)));
     if (pVisible && pVisible == parentWidget())
         return;
     const QRect zona = pVisible ? QRect(pVisible->mapToGlobal(QPoint()), pVisible->size()) : screen()->availableGeometry();

@@ -19,4 +19,7 @@ public:
 
 protected:
     void PonVentana() override;
+
+private:
+    void DesplazaLoQueNoCabe(QSize const &sitio);
 };

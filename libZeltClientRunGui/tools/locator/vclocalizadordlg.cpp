@@ -25,6 +25,7 @@
 #include <QLabel>
 #include <QLineEdit>
 #include <QPushButton>
+#include <QScreen>
 #include <QScrollBar>
 #include <QStackedWidget>
 #include <QVBoxLayout>
@@ -99,7 +100,8 @@ bool VCLocalizadorDlg::Init(VCProcesador *pProcesador, VCMapObjeto const *pLocal
     setTabOrder(pVista, m_pCerrar);
     setWindowTitle(pLocalizador->GetNombre());
     m_pRejilla->setMinimumWidth(qMin(pVista->CalculaAnchoOriginalMap() + Barra, AnchoMaximo));
-    resize(sizeHint() + QSize(0, m_pRejilla->height() / 2));
+    const int nMasAlto = screen()->availableGeometry().height() - Barra;               // below the title bar
+    resize(sizeHint().width(), qMin(sizeHint().height() + m_pRejilla->height() / 2, nMasAlto));
 
     connect(m_pIndices, QOverload<int>::of(&QComboBox::currentIndexChanged), this, &VCLocalizadorDlg::onIndiceChanged);
     onIndiceChanged(m_pIndices->currentIndex());

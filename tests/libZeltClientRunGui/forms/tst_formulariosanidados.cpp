@@ -21,6 +21,7 @@
 #include <QHeaderView>
 #include <QLineEdit>
 #include <QMenu>
+#include <QScreen>
 
 using T = EMITipoMapObjeto;
 using K = EMITipoControl;
@@ -49,6 +50,7 @@ private slots:
     void flechasEnLaLista();
     void controlesEnUnaCaja();
     void dialogoSinMedidas();
+    void dialogoMayorQueLaPantalla();
 
 private:
     VCMapObjeto *Nuevo(T eTipo, char const *pszTabla = nullptr)
@@ -363,6 +365,27 @@ void tst_FormulariosAnidados::dialogoSinMedidas()
     VCFormularioDlg dialogo;
     QVERIFY(dialogo.InitOrigenFicha(m_taller.Procesador("CLIENTES", pObjeto, "1")));
     QVERIFY(!dialogo.size().isEmpty());
+}
+
+// Its last field is reached by Tab, and seen.
+void tst_FormulariosAnidados::dialogoMayorQueLaPantalla()
+{
+    const QSize pantalla = QGuiApplication::primaryScreen()->availableSize();
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "CLIENTES");
+    SetAltoFormulario(pObjeto, pantalla.height() + 300);
+    for (const int y : {10, pantalla.height() + 200}) {
+        Control(pObjeto, K::EdicionAlfabetica, y == 10 ? "ARRIBA" : "ABAJO", "#NAME");
+        SetRectControl(pObjeto->GetSublista(T::Control)->last(), 10, y, 200, 26);
+    }
+    VCFormularioDlg dialogo;
+    QVERIFY(dialogo.InitOrigenFicha(m_taller.Procesador("CLIENTES", pObjeto, "1")));
+    dialogo.show();
+    QApplication::setActiveWindow(&dialogo);
+    QVERIFY(dialogo.height() <= pantalla.height());
+    QWidget const *pAbajo = dialogo.GetFormulario()->control("ABAJO");
+    QTest::keyClick(QApplication::focusWidget(), Qt::Key_Tab);
+    QVERIFY(pAbajo->isAncestorOf(QApplication::focusWidget()) || pAbajo == QApplication::focusWidget());
+    QVERIFY(dialogo.rect().contains(pAbajo->mapTo(&dialogo, QPoint())));
 }
 
 // As in a column with a menu button.
