@@ -5,6 +5,7 @@
 #include "services/vcengancheclient.h"
 #include "services/vcgestorenganchesclient.h"
 #include "vcapplicationmap.h"
+#include "shell/login/vcdlgserverconnect.h"
 #include "shell/login/vcuserpassworddlg.h"
 #include <QApplication>
 #include <QLineEdit>
@@ -59,7 +60,10 @@ struct VCPeticion
         for (QString szMensaje;;) {
             if (bPreguntar && !Pide(szMensaje))
                 return -1;
-            const unsigned short nError = conecta();
+            unsigned short nError = conecta();
+            if (nError == eErrorSocket && HayWidgets() && VCDlgServerConnect::HayErroresTls(szServidor)
+                && VCDlgServerConnect::PreguntaExcepcionTls(szServidor, nullptr))
+                nError = conecta();
             if (!bPreguntar && bSinPassword && nError == eErrorUsuarioPassword && HayWidgets()) {
                 bPreguntar = true;
                 continue;
@@ -168,6 +172,8 @@ void VCApplicationMap::AvisaErrorConectar(unsigned short nError, QString const &
 {
     QString szMensaje = VCKrtlBlockingSocket::GetMensajeError(nError);   // of a code that has no text here
     CompruebaErrorConectar(nError, szServidor, szMensaje);
+    if (nError == eErrorSocket && !VCDlgServerConnect::HayErroresTls(szServidor))
+        szMensaje += QLatin1Char(' ') + szServidor + VCDlgServerConnect::GetMensajeNoResponde();
     if (HayWidgets())
         QMessageBox::warning(nullptr, QCoreApplication::applicationName(), szMensaje);
     else

@@ -16,7 +16,7 @@ static const char aUso[] =
     "    --port N      690 unless named, which only root may use; 0 takes a free one\n"
     "    --tls FILE    certificate chain and key in one PEM file: lets other machines in, encrypted\n"
     "    --plain       lets other machines in unencrypted: whoever listens on the network can log in as they do\n"
-    "    --log FILE    a line for each command\n"
+    "    --log FILE    a line for each command and each warning; it may be emptied at any time\n"
     "haldur user DATA NAME [--admin] [--may THING]... [--disable]     create a user, or change one\n"
     "    --admin       may do everything, as the first user does\n"
     "    --may THING   may open that application (its instance, such as TALLER) or that shared folder\n"
@@ -24,6 +24,7 @@ static const char aUso[] =
     "haldur deploy DATA SOLUTION [FOLDER]                             put a solution's boxes to work\n"
     "haldur remove DATA INSTANCE                                      delete an instance with its records\n"
     "haldur share DATA NAME [FOLDER]                                  share a folder under that name\n"
+    "haldur copy DATA FOLDER                                          a copy of all that, which haldur run can serve\n"
     "\n"
     "DATA is the server's data folder, made when missing. All verbs but run also work beside a running server.\n";
 
@@ -117,6 +118,9 @@ static const Verbo aVerbos[] = {
      }},
     {"share", {"DATA", "NAME"}, 3, {}, [](VCAlmacen &almacen, Orden const &orden) {
          return VerboShare(almacen, orden.sueltos.at(1), orden.sueltos.value(2));
+     }},
+    {"copy", {"DATA", "FOLDER"}, 2, {}, [](VCAlmacen &almacen, Orden const &orden) {
+         return VerboCopy(almacen, orden.sueltos.at(1));
      }},
 };
 

@@ -117,6 +117,15 @@ struct VCConexionSql {
 static thread_local VCConexionSql g_lectora;
 static thread_local bool g_bTieneTurno = false;
 
+VCErrorAlmacen::VCErrorAlmacen(VCAlmacen const &almacen, QSqlError const &error, QString const &szSQL)
+    : m_szTexto(almacen.GetSenda(QStringLiteral("server.db: ")) + error.databaseText())
+{
+    const int nCodigo = error.nativeErrorCode().toInt() & 0xff;          // SQLite's; the higher bits say more closely what
+    m_bDisco = nCodigo == 8 || nCodigo == 10 || nCodigo == 13;           // read-only, input or output, full
+    if (!m_bDisco && !szSQL.isEmpty())
+        m_szTexto += QStringLiteral(" (%1)").arg(szSQL);
+}
+
 VCAlmacen::VCAlmacen(QString const &szDatos)
     : m_szDatos(QDir(szDatos).absolutePath()), m_pEscritora(std::make_unique<VCConexionSql>())
 {
@@ -187,7 +196,8 @@ bool VCAlmacen::ReservaServicio(QString &szError)
     m_nCerrojo = ::open(QFile::encodeName(GetSenda(QStringLiteral("lock"))).constData(), O_CREAT | O_RDWR | O_CLOEXEC, 0600);
     if (m_nCerrojo >= 0 && ::flock(m_nCerrojo, LOCK_EX | LOCK_NB) == 0)      // goes with the process, however it ends
         return true;
-    szError = QStringLiteral("%1 is being served by another server").arg(m_szDatos);
+    szError = errno == EWOULDBLOCK ? QStringLiteral("%1 is being served by another server").arg(m_szDatos)
+                                   : GetSenda(QStringLiteral("lock: ")) + QString::fromLocal8Bit(strerror(errno));
     return false;
 }
 
@@ -206,7 +216,7 @@ QSqlDatabase VCAlmacen::Base()
     if (conexion.base.isOpen())
         return conexion.base;
     if (!conexion.base.open())
-        throw VCErrorAlmacen(conexion.base.lastError().text());
+        throw VCErrorAlmacen(*this, conexion.base.lastError());
     if (&conexion == m_pEscritora.get()) {
         // Commits don't wait for the disk: Asegura() does. Between two checkpoints the same pages are written many times.
         for (const char *pszAjuste : {"synchronous = NORMAL", "wal_autocheckpoint = 8000", "journal_size_limit = 67108864",
@@ -250,7 +260,7 @@ QSqlQuery VCAlmacen::Ejecuta(QString const &szSQL, QVariantList const &valores)
         bBien = consulta.exec();
     }
     if (!bBien)
-        throw VCErrorAlmacen(consulta.lastError().text() + QLatin1String(": ") + szSQL);
+        throw VCErrorAlmacen(*this, consulta.lastError(), szSQL);
     return consulta;
 }
 
@@ -274,7 +284,7 @@ VCConsulta::VCConsulta(VCAlmacen &almacen, QString const &szSQL, QVariantList co
         m_pConsulta = std::make_shared<QSqlQuery>(base);
         m_pConsulta->setForwardOnly(true);
         if (!m_pConsulta->prepare(szSQL))
-            throw VCErrorAlmacen(m_pConsulta->lastError().text() + QLatin1String(": ") + szSQL);
+            throw VCErrorAlmacen(almacen, m_pConsulta->lastError(), szSQL);
         if (!pGuardada)
             pGuardada = m_pConsulta;
     } else {
@@ -283,7 +293,7 @@ VCConsulta::VCConsulta(VCAlmacen &almacen, QString const &szSQL, QVariantList co
     for (int i = 0; i < valores.size(); i++)
         m_pConsulta->bindValue(i, Atado(valores.at(i)));
     if (!m_pConsulta->exec())
-        throw VCErrorAlmacen(m_pConsulta->lastError().text() + QLatin1String(": ") + szSQL);
+        throw VCErrorAlmacen(almacen, m_pConsulta->lastError(), szSQL);
     m_conexion.nAbiertas++;
 }
 

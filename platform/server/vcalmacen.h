@@ -10,14 +10,19 @@
 #include <mutex>
 
 class QFile;
+class VCAlmacen;
 struct VCConexionSql;
+
+class QSqlError;
 
 // What the database refused. Ends the command under way; nothing of it is kept.
 class VCErrorAlmacen
 {
 public:
     explicit VCErrorAlmacen(QString const &szTexto) : m_szTexto(szTexto) {}
+    VCErrorAlmacen(VCAlmacen const &almacen, QSqlError const &error, QString const &szSQL = QString());
     QString m_szTexto;
+    bool m_bDisco = false;                   // full, broken or read-only
 };
 
 // The data folder and its database. Each thread reads through a connection of its own. Inside a VCEscritura all statements go

@@ -3,6 +3,7 @@
 #include "protocol/users/vuser.h"
 #include "script/admin/vusergroup.h"
 #include "vcalmacen.h"
+#include <QFileInfo>
 
 VCCatalogo::VCCatalogo(VCAlmacen &almacen)
 {
@@ -24,8 +25,14 @@ VCCatalogo::VCCatalogo(VCAlmacen &almacen)
         if (LeeImagenKrtl(fila.value(0).toByteArray(), *pGrupo))
             m_grupos.insert(pGrupo->m_nID, pGrupo);
     });
-    recorre("SELECT nombre, senda, atributos FROM carpetas", [this](QSqlQuery const &fila) {
-        m_carpetas.insert(fila.value(0).toString(), {fila.value(1).toString(), fila.value(2).toUInt()});
+    recorre("SELECT nombre, senda, atributos FROM carpetas", [&](QSqlQuery const &fila) {
+        const QString szNombre = fila.value(0).toString();
+        QString szSenda = fila.value(1).toString();
+        // One of the data folder's own. Older servers wrote where it was then, which may be another server's by now.
+        const QString szPropia = QStringLiteral("shared/") + szNombre;
+        if (szSenda == szPropia || (szSenda.endsWith(QLatin1Char('/') + szPropia) && QFileInfo(almacen.GetSenda(szPropia)).isDir()))
+            szSenda = almacen.GetSenda(szPropia);
+        m_carpetas.insert(szNombre, {szSenda, fila.value(2).toUInt()});
     });
     recorre("SELECT imagen, creador FROM soluciones", [this](QSqlQuery const &fila) {
         auto pSolucion = std::make_shared<VCSolucionServidor>();

@@ -7,7 +7,6 @@
 #include "vccatalogo.h"
 #include "vcservidor.h"
 #include <QCryptographicHash>
-#include <QDateTime>
 #include <QElapsedTimer>
 #include <QHostAddress>
 #include <QScopeGuard>
@@ -77,10 +76,10 @@ void VCConexion::Atiende(VCServidor &servidor, VCHiloConexion &hilo, qintptr nDe
     } catch (VCCargaCorrupta const &) {
         conexion.abort();
     } catch (VCErrorAlmacen const &error) {  // outside of a command: a full disk must not end the server
-        qWarning("%s", qPrintable(error.m_szTexto));
+        servidor.Avisa(error.m_szTexto);
         conexion.abort();
     } catch (std::bad_alloc const &) {       // one client's demands must not end everybody's work
-        qWarning("A connection asked for more memory than there is");
+        servidor.Avisa(QStringLiteral("A connection asked for more memory than there is"));
         conexion.abort();
     }
     if (conexion.m_pGuardada)
@@ -288,8 +287,8 @@ unsigned short VCConexion::Ejecuta(unsigned short (*pPaso)(VCPeticion &), VCPeti
     try {
         return pPaso(peticion);
     } catch (VCErrorAlmacen const &error) {
-        qWarning("%s", qPrintable(error.m_szTexto));
-        return eErrorOperacion;
+        m_servidor.Avisa(error.m_szTexto);
+        return error.m_bDisco ? eErrorEscritura : eErrorOperacion;
     } catch (VCEjecucionDetenida const &) {
         return eTransaccionDeshecha;
     }
@@ -409,9 +408,7 @@ bool VCConexion::AtiendeComando()
 
     const int nSesion = peticion.pSesion ? int(peticion.pSesion->nNumero) : 0;
     const QString szObjeto = pFila && pFila->nLog >= 0 ? peticion.Param(pFila->nLog) : QString();
-    m_servidor.EscribeLog(QStringLiteral("%1\t%2\t%3%4\t%5\t%6\t%7\n")
-                              .arg(QDateTime::currentDateTime().toString(Qt::ISODateWithMs)).arg(nSesion)
-                              .arg(QLatin1Char("RDAIS"[nGrupo])).arg(nComando).arg(szObjeto).arg(reloj.elapsed())
-                              .arg(nError).toUtf8());
+    m_servidor.EscribeLog(QStringLiteral("%1\t%2%3\t%4\t%5\t%6").arg(nSesion).arg(QLatin1Char("RDAIS"[nGrupo])).arg(nComando)
+                              .arg(szObjeto).arg(reloj.elapsed()).arg(nError));
     return pFila != nullptr;
 }

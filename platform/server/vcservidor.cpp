@@ -1,9 +1,12 @@
 #include "vcservidor.h"
 #include "vccatalogo.h"
 #include "vcconexion.h"
+#include <QDateTime>
 #include <QDeadlineTimer>
 #include <QSslConfiguration>
 #include <QThread>
+#include <openssl/pem.h>
+#include <openssl/x509.h>
 #include <sys/socket.h>
 #include <unistd.h>
 
@@ -17,11 +20,39 @@ VCServidor::VCServidor(VCAlmacen &almacen, VCOpcionesServidor const &opciones)
 
 VCServidor::~VCServidor() = default;
 
+// The first certificate and the key of a file: Qt would start with any two, and then no client could connect.
+static bool SonPareja(QByteArray const &pem)
+{
+    const auto lee = [&pem](auto *pLectora) {
+        BIO *pBytes = BIO_new_mem_buf(pem.constData(), pem.size());
+        auto *pLeido = pLectora(pBytes, nullptr, nullptr, nullptr);
+        BIO_free(pBytes);
+        return pLeido;
+    };
+    X509 *pCertificado = lee(PEM_read_bio_X509);
+    EVP_PKEY *pClave = lee(PEM_read_bio_PrivateKey);
+    const bool bPareja = X509_check_private_key(pCertificado, pClave) == 1;
+    X509_free(pCertificado);
+    EVP_PKEY_free(pClave);
+    return bPareja;
+}
+
 bool VCServidor::Empieza(QString &szError)
 {
+    if (!m_opciones.szFicheroLog.isEmpty()) {
+        m_log.setFileName(m_opciones.szFicheroLog);
+        if (!m_log.open(QIODevice::Append)) {
+            szError = m_log.fileName() + QLatin1String(": ") + m_log.errorString();
+            return false;
+        }
+    }
     if (!m_opciones.szFicheroTls.isEmpty()) {
         QFile fichero(m_opciones.szFicheroTls);
-        const QByteArray pem = fichero.open(QIODevice::ReadOnly) ? fichero.readAll() : QByteArray();
+        if (!fichero.open(QIODevice::ReadOnly)) {
+            szError = fichero.fileName() + QLatin1String(": ") + fichero.errorString();
+            return false;
+        }
+        const QByteArray pem = fichero.readAll();
         m_cadena = QSslCertificate::fromData(pem, QSsl::Pem);
         for (QSsl::KeyAlgorithm eAlgoritmo : {QSsl::Rsa, QSsl::Ec}) {
             if (m_clave.isNull())
@@ -31,13 +62,12 @@ bool VCServidor::Empieza(QString &szError)
             szError = QStringLiteral("%1 holds no certificate with its key").arg(m_opciones.szFicheroTls);
             return false;
         }
-    }
-    if (!m_opciones.szFicheroLog.isEmpty()) {
-        m_log.setFileName(m_opciones.szFicheroLog);
-        if (!m_log.open(QIODevice::Append)) {
-            szError = m_log.fileName() + QLatin1String(": ") + m_log.errorString();
+        if (!SonPareja(pem)) {
+            szError = QStringLiteral("%1: the key is not that of its first certificate").arg(m_opciones.szFicheroTls);
             return false;
         }
+        if (m_cadena.first().expiryDate() < QDateTime::currentDateTime())
+            Avisa(QStringLiteral("%1: the certificate has expired, clients will be warned").arg(m_opciones.szFicheroTls));
     }
     m_fichas.Recupera();
     m_repeticiones.Recupera(m_almacen);
@@ -160,14 +190,14 @@ void VCServidor::Vigila()
 void VCServidor::Avisa(QString const &szTexto)
 {
     qWarning("%s", qPrintable(szTexto));
-    EscribeLog(szTexto.toUtf8() + '\n');
+    EscribeLog(szTexto);
 }
 
-void VCServidor::EscribeLog(QByteArray const &linea)
+void VCServidor::EscribeLog(QString const &szLinea)
 {
     if (!m_log.isOpen())
         return;
     QMutexLocker cierre(&m_mutexLog);
-    m_log.write(linea);
+    m_log.write((QDateTime::currentDateTime().toString(Qt::ISODateWithMs) + QLatin1Char('\t') + szLinea + QLatin1Char('\n')).toUtf8());
     m_log.flush();
 }

@@ -59,9 +59,11 @@ qint64 VCSesiones::GetVida(quint8 nTipo)
     return nTipo == VCEngancheInfo::eDesarrollo ? 30 * nDia : nDia;
 }
 
+// Goes on evenly: a clock that is put right under a running server must not end everybody's session.
 qint64 VCSesiones::Ahora()
 {
-    return QDateTime::currentSecsSinceEpoch();
+    static const qint64 nDesfase = QDateTime::currentSecsSinceEpoch() - QDeadlineTimer::current().deadline() / 1000;
+    return nDesfase + QDeadlineTimer::current().deadline() / 1000;
 }
 
 VCSesiones::VCSesiones(VCAlmacen &almacen)

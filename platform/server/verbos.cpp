@@ -11,6 +11,7 @@
 #include <QScopeGuard>
 #include <QTextStream>
 #include <cstdio>
+#include <filesystem>
 #include <termios.h>
 #include <unistd.h>
 
@@ -98,6 +99,8 @@ int VerboUser(VCAlmacen &almacen, QString const &szNombre, bool bAdministrador, 
         return Rechaza(QStringLiteral("%1: only Latin-1 characters travel with a login").arg(szNombre));
 
     const bool bConocido = !almacen.Valor(QStringLiteral("SELECT id FROM usuarios WHERE nombre = ?"), {szNombre}).isNull();
+    if (!bConocido && bDesactiva)
+        return Rechaza(QStringLiteral("%1: no such user").arg(szNombre));
     const bool bPassword = !bConocido || (!bAdministrador && permisos.isEmpty() && !bDesactiva);
     QString szPassword;
     if (bPassword) {
@@ -141,6 +144,8 @@ int VerboUser(VCAlmacen &almacen, QString const &szNombre, bool bAdministrador, 
             nSesiones = CierraSesiones(almacen, usuario.m_nID);
             hechos.append(QStringLiteral("new password"));
         }
+        if (szPassword.isEmpty())
+            hechos.append(QStringLiteral("without a password, which lets in only from this machine"));
     }
     if (bDesactiva) {
         if (catalogo.m_usuarios.isEmpty() || catalogo.EsUltimoAdministrador(usuario.m_nID))
@@ -171,9 +176,65 @@ int VerboShare(VCAlmacen &almacen, QString const &szNombre, QString const &szCar
         return Rechaza(QStringLiteral("%1 is shared already").arg(szNombre));
     if (szCarpeta.isEmpty() ? !QDir().mkpath(szSenda) : !QFileInfo(szSenda).isDir())
         return Rechaza(QStringLiteral("%1 is no folder").arg(szSenda));
-    almacen.Ejecuta(QStringLiteral("INSERT INTO carpetas VALUES (?, ?, 0)"), {szNombre, szSenda});
+    // Its own folder goes wherever the data folder goes.
+    almacen.Ejecuta(QStringLiteral("INSERT INTO carpetas VALUES (?, ?, 0)"),
+                    {szNombre, szCarpeta.isEmpty() ? QStringLiteral("shared/") + szNombre : szSenda});
     escritura.Confirma();
     almacen.AnotaCambio();
     Imprime(szNombre + QLatin1String(": shared"));
+    return 0;
+}
+
+// --- copy
+
+namespace fs = std::filesystem;
+
+// What a client deletes meanwhile is not missed.
+static void CopiaFicheros(fs::path const &de, fs::path const &a)
+{
+    std::error_code error;
+    if (!fs::is_directory(fs::symlink_status(de, error))) {
+        fs::copy(de, a, fs::copy_options::copy_symlinks, error);
+        if (error && fs::exists(fs::symlink_status(de)))
+            throw fs::filesystem_error("", a, error);
+        return;
+    }
+    fs::create_directory(a);
+    for (fs::directory_entry const &hijo : fs::directory_iterator(de))
+        CopiaFicheros(hijo.path(), a / hijo.path().filename());
+}
+
+int VerboCopy(VCAlmacen &almacen, QString const &szCarpeta)
+{
+    const QString szCopia = QDir(szCarpeta).absolutePath();
+    if (QFileInfo::exists(szCopia))
+        return Rechaza(QStringLiteral("%1 exists already").arg(szCopia));
+    if ((szCopia + QLatin1Char('/')).startsWith(almacen.GetSenda() + QLatin1Char('/')))
+        return Rechaza(QStringLiteral("%1 lies in the folder that is to be copied").arg(szCopia));
+    const fs::path nueva = QFile::encodeName(szCopia + QLatin1String(".new")).toStdString();
+    const auto limpia = qScopeGuard([&nueva] {
+        std::error_code sinImportancia;
+        fs::remove_all(nueva, sinImportancia);
+    });
+    try {
+        fs::remove_all(nueva);
+        fs::create_directories(nueva);
+        fs::permissions(nueva, fs::perms::owner_all);
+        // First the database: what it knows of the files may be older than they are, never newer.
+        const QString szBase = QFile::decodeName((nueva / "server.db").c_str());
+        almacen.Copia(szBase);
+        fs::permissions(nueva / "server.db", fs::perms::owner_read | fs::perms::owner_write);
+        // Who is at work keeps records that the copy doesn't know: with it everybody logs in anew.
+        almacen.Ejecuta(QStringLiteral("ATTACH ? AS copia"), {szBase});
+        almacen.Ejecuta(QStringLiteral("DELETE FROM copia.bloqueos"));
+        almacen.Ejecuta(QStringLiteral("DELETE FROM copia.sesiones"));
+        almacen.Ejecuta(QStringLiteral("DETACH copia"));
+        for (const char *pszCarpeta : {"solutions", "shared"})
+            CopiaFicheros(QFile::encodeName(almacen.GetSenda(QLatin1String(pszCarpeta))).toStdString(), nueva / pszCarpeta);
+        fs::rename(nueva, QFile::encodeName(szCopia).toStdString());
+    } catch (fs::filesystem_error const &error) {
+        return Rechaza(QFile::decodeName(error.path1().c_str()) + QLatin1String(": ") + QString::fromLocal8Bit(error.code().message().c_str()));
+    }
+    Imprime(szCopia + QLatin1String(": copied"));
     return 0;
 }

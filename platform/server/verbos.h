@@ -9,6 +9,7 @@ int VerboUser(VCAlmacen &almacen, QString const &szNombre, bool bAdministrador, 
 int VerboDeploy(VCAlmacen &almacen, QString const &szSolucion, QString const &szCarpeta);
 int VerboRemove(VCAlmacen &almacen, QString const &szInstancia);
 int VerboShare(VCAlmacen &almacen, QString const &szNombre, QString const &szCarpeta);
+int VerboCopy(VCAlmacen &almacen, QString const &szCarpeta);
 
 int Rechaza(QString const &szTexto);         // prints it and answers 1
 void Imprime(QString const &szTexto);

@@ -1,4 +1,5 @@
 #include "errorconectar.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
 #include <QObject>
 
 QString GetMensajeErrorConectar(unsigned short nError, QString const &szServidor)
@@ -11,6 +12,9 @@ QString GetMensajeErrorConectar(unsigned short nError, QString const &szServidor
     case eErrorVersionAnticuada: return QObject::tr("Esta versión está anticuada. Actualiza a la nueva versión");
     case eErrorVersionDiferente: return QObject::tr("Estás usando una versión diferente de la del servidor");
     case eErrorUsuarioBloqueado: return QObject::tr("Bloqueo de contraseña. Espere y reintente");
+    case eErrorOperacion:
+    case eErrorLectura:
+    case eErrorEscritura: return VCKrtlBlockingSocket::GetMensajeError(nError);          // such as its full disk
     default: return QString();
     }
 }

@@ -283,30 +283,41 @@ QString VCDlgServerConnect::GetMensajeError(unsigned short nError) const
         return szMensaje.isNull() ? GetMensajeErrorConectar(eErrorUsuarioPassword, QString()) : szMensaje;
     }
     QString szMensaje = GetMensajeErrorConectar(nError, QString());
-    VCSslInfo const *pInfo = GetGestorEnganchesClient()->GetSslInfo(m_szServidor);
-    if (pInfo && !pInfo->sslErrors().isEmpty() && !VCKrtlBlockingSocket::EsExcepcionSsl(QUrl(m_szServidor)))
+    if (HayErroresTls(m_szServidor))
         szMensaje += m_pScript ? tr(". Encontrados errores TLS/SSL") : tr(". <a href=\"%1\">Encontrados errores TLS/SSL</a>").arg(QLatin1String(aLinkErroresSsl));
     else
-        szMensaje += tr(". No responde en esa dirección");
+        szMensaje += GetMensajeNoResponde();
     return szMensaje;
 }
 
-// Trusts this one certificate: another one is asked about again.
-void VCDlgServerConnect::onLinkActivated(const QString &szLink)
+QString VCDlgServerConnect::GetMensajeNoResponde() { return tr(". No responde en esa dirección"); }
+
+bool VCDlgServerConnect::HayErroresTls(QString const &szServidor)
 {
-    VCSslInfo *pInfo = GetGestorEnganchesClient()->GetSslInfo(m_szServidor);
-    if (szLink != QLatin1String(aLinkErroresSsl) || !pInfo)
-        return;
-    const QString szServidor = m_szServidor.toHtmlEscaped();
-    QString szTexto = tr("Encontrados errores TLS/SSL en la conexión con %1:<ul>").arg(szServidor);
+    VCSslInfo const *pInfo = GetGestorEnganchesClient()->GetSslInfo(szServidor);
+    return pInfo && !pInfo->sslErrors().isEmpty() && !VCKrtlBlockingSocket::EsExcepcionSsl(QUrl(szServidor));
+}
+
+bool VCDlgServerConnect::PreguntaExcepcionTls(QString const &szServidor, QWidget *pParent)
+{
+    VCSslInfo *pInfo = GetGestorEnganchesClient()->GetSslInfo(szServidor);
+    if (!pInfo)
+        return false;
+    QString szTexto = tr("Encontrados errores TLS/SSL en la conexión con %1:<ul>").arg(szServidor.toHtmlEscaped());
     const QStringList aszErrores = pInfo->sslErrors();
     for (QString const &szError : aszErrores)
         szTexto += QLatin1String("<li>") + szError.toHtmlEscaped() + QLatin1String("</li>");
     if (VSslCertificate const *pCertificado = pInfo->peerCertificateChain(0))
         szTexto += QLatin1String("<li>") + tr("Huella SHA-256 del certificado: %1").arg(pCertificado->digest(QCryptographicHash::Sha256)) + QLatin1String("</li>");
-    szTexto += tr("</ul>¿Desea añadir una excepción de seguridad para el servidor %1?").arg(szServidor);
-    if (QMessageBox::warning(this, tr("Errores TLS/SSL"), szTexto, QMessageBox::Yes | QMessageBox::No) != QMessageBox::Yes)
-        return;
-    VCKrtlBlockingSocket::AddExcepcionSsl(QUrl(m_szServidor));
-    accept();
+    szTexto += tr("</ul>¿Desea añadir una excepción de seguridad para el servidor %1?").arg(szServidor.toHtmlEscaped());
+    if (QMessageBox::warning(pParent, tr("Errores TLS/SSL"), szTexto, QMessageBox::Yes | QMessageBox::No) != QMessageBox::Yes)
+        return false;
+    VCKrtlBlockingSocket::AddExcepcionSsl(QUrl(szServidor));
+    return true;
+}
+
+void VCDlgServerConnect::onLinkActivated(const QString &szLink)
+{
+    if (szLink == QLatin1String(aLinkErroresSsl) && PreguntaExcepcionTls(m_szServidor, this))
+        accept();
 }

@@ -25,6 +25,9 @@ public:
 
     void SetServidores(QStringList const &aszServidores) { m_aServidores = aszServidores; }
     static QString ConProtocolo(QString const &szServidor);
+    static bool HayErroresTls(QString const &szServidor);        // which the user may accept, at the last connection to it
+    static bool PreguntaExcepcionTls(QString const &szServidor, QWidget *pParent);       // trusts that one certificate: another is asked about again
+    static QString GetMensajeNoResponde();
     QString const &GetServer();                          // with its protocol; these three read what has been typed
     QString const &GetUser();
     QString const &GetPassword();

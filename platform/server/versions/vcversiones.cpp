@@ -43,7 +43,7 @@ QStringList VCVersiones::GetOcupantes(VCCatalogo const &catalogo, QSet<qint32> c
             continue;
         const bool bOida = pSesion->enCurso.Hay() || VCSesiones::Ahora() - pSesion->nUso < VCSesiones::nSegundosOlvidada;
         if (bOida && m_servidor.m_sesiones.GetSilencio(pSesion->nFamilia) < VCSesiones::nSegundosCallada) {
-            m_servidor.EscribeLog(QStringLiteral("a new version waits for session %1\n").arg(pSesion->nNumero).toUtf8());
+            m_servidor.EscribeLog(QStringLiteral("a new version waits for session %1").arg(pSesion->nNumero));
             VCUsuariosEntry const *pUsuario = catalogo.GetUsuario(pSesion->nUsuario);
             ocupantes.append(pUsuario ? pUsuario->m_szNombre : QString());
             continue;
@@ -290,10 +290,10 @@ void VCVersiones::TomaNuevas(VCCatalogo const &catalogo, qint32 nCodigo, quint32
     }
     if (fallos.isEmpty()) {
         if (!m_servidor.m_cerrojoVersiones.tryLockForWrite(nMilisegundosSolo))
-            return m_servidor.EscribeLog("a new version waits for a command to end\n");
+            return m_servidor.EscribeLog(QStringLiteral("a new version waits for a command to end"));
         const auto libera = qScopeGuard([this] { m_servidor.m_cerrojoVersiones.unlock(); });
         if (HayTransacciones(codigos))
-            return m_servidor.EscribeLog("a new version waits for a transaction to end\n");
+            return m_servidor.EscribeLog(QStringLiteral("a new version waits for a transaction to end"));
         CargaPrimeras(catalogo);             // the new boxes may inherit what was deployed with them
         fallos = Toma(catalogo, codigos, nuevas);
     }

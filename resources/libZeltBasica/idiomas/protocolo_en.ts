@@ -1029,6 +1029,10 @@
         <source>¡Atención! No se ha podido conectar al servidor %1</source>
         <translation>The server %1 could not be reached</translation>
     </message>
+    <message>
+        <source>Su certificado no es el que se aceptó al entrar. Cierre el programa y vuelva a entrar para aceptar el nuevo</source>
+        <translation>Its certificate is not the one that was accepted at the login. Close the program and log in again to accept the new one</translation>
+    </message>
 </context>
 <context>
     <name>VCTcpBlockingSocket</name>

@@ -1029,6 +1029,10 @@
         <source>¡Atención! No se ha podido conectar al servidor %1</source>
         <translation>注意！无法连接服务器 %1</translation>
     </message>
+    <message>
+        <source>Su certificado no es el que se aceptó al entrar. Cierre el programa y vuelva a entrar para aceptar el nuevo</source>
+        <translation>其证书不是登录时接受的证书。请关闭程序并重新登录以接受新证书</translation>
+    </message>
 </context>
 <context>
     <name>VCTcpBlockingSocket</name>

@@ -2,6 +2,7 @@
 #include "boxes/files/vcdosfileinfo.h"
 #include "boxes/files/vcdosfileinfomini.h"
 #include "boxes/files/vccarpetacompartida.h"
+#include "datosprueba.h"
 #include "model/vcgestormensajes.h"
 #include "platform/server/servidorprueba.h"
 #include "protocol/remotodisco.h"
@@ -10,6 +11,8 @@
 #include "protocol/users/vcusuariosentry.h"
 #include "services/vcengancheclient.h"
 #include "services/vcgestorenganchesclient.h"
+#include <QSqlDatabase>
+#include <QSqlQuery>
 
 class tst_Haldur : public QObject
 {
@@ -19,11 +22,15 @@ private slots:
     void uso_data();
     void uso();
     void carpetaNueva();
+    void arranqueImposible_data();
+    void arranqueImposible();
     void usuarios();
     void sesiones();
     void carpetas();
     void ficheros_data();
     void ficheros();
+    void copia_data();
+    void copia();
 
 private:
     QString EntraDisco();
@@ -38,7 +45,7 @@ void tst_Haldur::initTestCase()
 {
     qputenv("HOME", m_dir.path().toLocal8Bit());
     QCOMPARE(m_servidor.Verbo({"user", "ana"}), 0);
-    QCOMPARE(m_servidor.m_szSalida, QStringLiteral("ana: created, administrator"));
+    QCOMPARE(m_servidor.m_szSalida, QStringLiteral("ana: created, administrator, without a password, which lets in only from this machine"));
     QCOMPARE(m_servidor.Verbo({"user", "luis"}, "secreto\n"), 0);
     QCOMPARE(m_servidor.Verbo({"share", "FACTURAS"}), 0);
     QVERIFY(m_servidor.Empieza());
@@ -79,12 +86,45 @@ void tst_Haldur::carpetaNueva()
     QCOMPARE(servidor.LeeAvisos(), QString());
 }
 
+// What its keeper reads names the thing and what is wrong with it.
+void tst_Haldur::arranqueImposible_data()
+{
+    QTest::addColumn<QStringList>("opciones");
+    QTest::addColumn<QByteArray>("fichero");
+    QTest::addColumn<QString>("error");
+    const auto pem = [](const char *pszNombre) {
+        QFile fichero(DatosPrueba(QStringLiteral("libZeltBasica/protocol/data/") + pszNombre));
+        fichero.open(QIODevice::ReadOnly);
+        return fichero.readAll();
+    };
+    const QByteArray uno = pem("servidor_uno.pem"), dos = pem("servidor_dos.pem");
+    const QByteArray inicio("-----BEGIN CERTIFICATE");
+    const QByteArray clave = uno.startsWith(inicio) ? uno.mid(uno.indexOf("-----BEGIN", 10)) : uno.left(uno.indexOf(inicio));
+    const QByteArray certificado = dos.mid(dos.indexOf(inicio), dos.indexOf("-----END CERTIFICATE-----") + 26 - dos.indexOf(inicio));
+    QTest::newRow("no certificate file") << QStringList {"--tls", "/nowhere.pem"} << QByteArray() << "/nowhere.pem: No such file or directory";
+    QTest::newRow("another's key") << QStringList {"--tls", "FILE"} << certificado + clave << "FILE: the key is not that of its first certificate";
+    QTest::newRow("log") << QStringList {"--log", "/nowhere/log"} << QByteArray() << "/nowhere/log: No such file or directory";
+}
+
+void tst_Haldur::arranqueImposible()
+{
+    QFETCH(QStringList, opciones);
+    QFETCH(QByteArray, fichero);
+    QFETCH(QString, error);
+    const QString szFichero = m_dir.filePath("fichero");
+    Escribe(szFichero, fichero);
+    ServidorPrueba servidor;
+    QCOMPARE(servidor.Verbo(QStringList {"run", "--port", "0"} + opciones.replaceInStrings("FILE", szFichero)), 1);
+    QCOMPARE(servidor.m_szErrores, error.replace("FILE", szFichero));
+}
+
 void tst_Haldur::usuarios()
 {
     QCOMPARE(m_servidor.Verbo({"user", " ana"}), 1);
     QCOMPARE(m_servidor.Verbo({"user", "ana", "--disable"}), 1);
     QCOMPARE(m_servidor.m_szErrores, QStringLiteral("ana is the last administrator"));
-    QCOMPARE(ServidorPrueba().Verbo({"user", "eva", "--disable"}), 1);           // the first user is one, too
+    QCOMPARE(m_servidor.Verbo({"user", "lius", "--disable"}), 1);                 // a slip must not look like success
+    QCOMPARE(m_servidor.m_szErrores, QStringLiteral("lius: no such user"));
     QCOMPARE(m_servidor.Verbo({"user", "luis", "--may", "NADA"}), 1);
     QCOMPARE(m_servidor.Verbo({"share", "../fuera"}), 1);
     QCOMPARE(m_servidor.Verbo({"user"}), 2);
@@ -169,6 +209,47 @@ void tst_Haldur::ficheros()
     QCOMPARE(info.m_nSize, qint64(bytes));
     QVERIFY(RemotoDiscoReadFile(szUrl, szClave, "FACTURAS/f.bin", m_dir.filePath("bajar")));
     QVERIFY(Lee(m_dir.filePath("bajar")) == datos);
+}
+
+void tst_Haldur::copia_data()
+{
+    QTest::addColumn<QString>("senda");
+    QTest::newRow("as shared now") << "";
+    QTest::newRow("as older servers noted it") << m_servidor.GetSenda("shared/FACTURAS");
+}
+
+// Made while the server works, it serves the same things, and what is done there doesn't reach the original.
+void tst_Haldur::copia()
+{
+    QFETCH(QString, senda);
+    const QString szClave = EntraDisco();
+    Escribe(m_servidor.GetSenda("shared/FACTURAS/f"), "original");
+    ServidorPrueba otro;
+    QCOMPARE(m_servidor.Verbo({"copy", otro.GetSenda("")}), 1);
+    QVERIFY(m_servidor.m_szErrores.endsWith("exists already"));
+    QVERIFY(QDir(otro.GetSenda("")).removeRecursively());
+    QCOMPARE(m_servidor.Verbo({"copy", otro.GetSenda("")}), 0);
+    if (!senda.isEmpty()) {
+        const auto cierra = qScopeGuard([] { QSqlDatabase::removeDatabase("copia"); });
+        QSqlDatabase base = QSqlDatabase::addDatabase("QSQLITE", "copia");
+        base.setDatabaseName(otro.GetSenda("server.db"));
+        QVERIFY(base.open() && QSqlQuery(base).exec(QStringLiteral("UPDATE carpetas SET senda = '%1'").arg(senda)));
+    }
+    QVERIFY(otro.Empieza());
+
+    const QString szUrl = otro.GetUrl();
+    QStringList nombres;
+    QVERIFY2(!RemotoDiscoLoadCarpetas(szUrl, szClave, 1, nombres), "who works with the original has to log in");
+    VCGestorEnganchesClient gestor;
+    QString szOtraClave;
+    QCOMPARE(gestor.RemotoDiscoConectar(szUrl, "luis", "secreto", szOtraClave, nullptr), 0);
+    QCOMPARE(gestor.RemotoDiscoConectar(szUrl, "ana", "", szOtraClave, nullptr), 0);
+    QVERIFY(RemotoDiscoReadFile(szUrl, szOtraClave, "FACTURAS/f", m_dir.filePath("bajar")));
+    QCOMPARE(Lee(m_dir.filePath("bajar")), QByteArray("original"));
+    Escribe(m_dir.filePath("subir"), "copy");
+    QVERIFY(RemotoDiscoWriteFile(szUrl, szOtraClave, m_dir.filePath("subir"), "FACTURAS/f", true));
+    QCOMPARE(Lee(m_servidor.GetSenda("shared/FACTURAS/f")), QByteArray("original"));
+    QCOMPARE(Lee(otro.GetSenda("shared/FACTURAS/f")), QByteArray("copy"));
 }
 
 QTEST_GUILESS_MAIN(tst_Haldur)
