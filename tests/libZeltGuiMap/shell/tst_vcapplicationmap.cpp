@@ -1,4 +1,5 @@
 #include "boxes/vcmapcaja.h"
+#include "datosprueba.h"
 #include "model/values/vcstringsmapidiomas.h"
 #include "platform/server/servidorprueba.h"
 #include "services/vcengancheclient.h"
@@ -7,6 +8,7 @@
 #include "services/vctraductorapp.h"
 #include "shell/vcapplicationmap.h"
 #include "shell/login/vcuserpassworddlg.h"
+#include <QAbstractButton>
 #include <QLabel>
 #include <QLineEdit>
 #include <QMessageBox>
@@ -138,6 +140,35 @@ private slots:
         AlAvisar(szMensaje);
         QVERIFY(!app.ConectaLumoAdmin(url, szServidor, szUsuario, szClave));
         QCOMPARE(szMensaje, QString("Dirección krtl incorrecta"));
+    }
+    // Who opens an application by its address can accept the server's certificate there and then.
+    void certificadoAutofirmado()
+    {
+        QSettings("Korlan", "SslExceptions").clear();
+        ServidorPrueba servidor({"--tls", DatosPrueba("libZeltBasica/protocol/data/servidor_uno.pem")});
+        QCOMPARE(servidor.Verbo({"user", "ana"}, "secreto\n"), 0);
+        QVERIFY(servidor.Empieza());
+        const VCApplicationMap app("Pellow");
+        QString szServidor, szUsuario, szClave, szPregunta, szMensaje;
+        QUrl url(QStringLiteral("krtls://ana:secreto@127.0.0.1:%1").arg(servidor.m_nPuerto));
+        const auto responde = [&](QMessageBox::StandardButton eBoton) {
+            return [&, eBoton](QMessageBox *pAviso) {
+                szPregunta = pAviso->text();
+                pAviso->button(eBoton)->click();
+                if (eBoton == QMessageBox::No)
+                    AlAvisar(szMensaje);
+            };
+        };
+        AlAbrir<QMessageBox>(responde(QMessageBox::No));
+        QVERIFY(!app.ConectaLumoAdmin(url, szServidor, szUsuario, szClave));
+        QCOMPARE(szMensaje, QString("Conexión con servidor"));
+        AlAbrir<QMessageBox>(responde(QMessageBox::Yes));
+        QVERIFY(app.ConectaLumoAdmin(url, szServidor, szUsuario, szClave));
+        QVERIFY2(szPregunta.contains("SHA-256"), qPrintable(szPregunta));
+        QCOMPARE(servidor.Para(), 0);
+        AlAvisar(szMensaje);
+        QVERIFY(!app.ConectaLumoAdmin(url, szServidor, szUsuario, szClave));
+        QCOMPARE(szMensaje, "Conexión con servidor " + szServidor + ". No responde en esa dirección");
     }
     void passwordEnLaDireccion()
     {
