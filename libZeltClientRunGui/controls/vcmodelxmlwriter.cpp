@@ -2,6 +2,7 @@
 #include "boxes/textoyrutas.h"
 #include "controls/models/vcmodelodeceldas.h"
 #include "ficheros.h"
+#include "model/vcmapobjeto.h"
 #include "shell/vcwaitcursor.h"
 #include "vcpvcontrol.h"
 #include <QFileDialog>
@@ -83,6 +84,7 @@ void VCPVControl::onExportarXml()
     const auto borra = qScopeGuard([&pDialogo] { delete pDialogo; });
     pDialogo->setAcceptMode(QFileDialog::AcceptSave);
     pDialogo->setDefaultSuffix(QStringLiteral("xml"));
+    pDialogo->selectFile(GetObjetoMain()->GetNombre().replace(QLatin1Char('/'), QLatin1Char('-')) + QLatin1String(".xml"));
     if (pDialogo->exec() != QDialog::Accepted || !este)
         return;
     const QString szFichero = pDialogo->selectedFiles().value(0);
