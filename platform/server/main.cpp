@@ -17,9 +17,10 @@ static const char aUso[] =
     "    --tls FILE    certificate chain and key in one PEM file: lets other machines in, encrypted\n"
     "    --plain       lets other machines in unencrypted: whoever listens on the network can log in as they do\n"
     "    --log FILE    a line for each command and each warning; it may be emptied at any time\n"
+    "haldur user DATA                                                 who there is, and what they may\n"
     "haldur user DATA NAME [--admin] [--may THING]... [--disable]     create a user, or change one\n"
     "    --admin       may do everything, as the first user does\n"
-    "    --may THING   may open that application (its instance, such as TALLER) or that shared folder\n"
+    "    --may THING   may open that application (its instance, such as TALLER) or that shared folder; --may-not takes it back\n"
     "    --disable     can't log in until a new password is set; without any option it asks for one\n"
     "haldur deploy DATA SOLUTION [FOLDER]                             put a solution's boxes to work\n"
     "haldur remove DATA INSTANCE                                      delete an instance with its records\n"
@@ -105,10 +106,15 @@ static int VerboRun(VCAlmacen &almacen, Orden const &orden)
 
 static const Verbo aVerbos[] = {
     {"run", {"DATA"}, 1, {"--port", "--tls", "--plain", "--log"}, VerboRun},
-    {"user", {"DATA", "NAME"}, 2, {"--admin", "--may", "--disable"}, [](VCAlmacen &almacen, Orden const &orden) {
-         const QStringList permisos = orden.opciones.values(QStringLiteral("--may"));
-         return VerboUser(almacen, orden.sueltos.at(1), orden.opciones.contains(QStringLiteral("--admin")),
-                          {permisos.rbegin(), permisos.rend()}, orden.opciones.contains(QStringLiteral("--disable")));
+    {"user", {"DATA"}, 2, {"--admin", "--may", "--may-not", "--disable"}, [](VCAlmacen &almacen, Orden const &orden) {
+         if (orden.sueltos.size() == 1)
+             return orden.opciones.isEmpty() ? VerboUsers(almacen) : Rechaza(QStringLiteral("Whose? A name is missing"));
+         const auto cosas = [&orden](const char *pszOpcion) {
+             const QStringList valores = orden.opciones.values(QLatin1String(pszOpcion));
+             return QStringList(valores.rbegin(), valores.rend());
+         };
+         return VerboUser(almacen, orden.sueltos.at(1), {orden.opciones.contains(QStringLiteral("--admin")),
+                                                         orden.opciones.contains(QStringLiteral("--disable")), cosas("--may"), cosas("--may-not")});
      }},
     {"deploy", {"DATA", "SOLUTION"}, 3, {}, [](VCAlmacen &almacen, Orden const &orden) {
          return VerboDeploy(almacen, orden.sueltos.at(1), orden.sueltos.value(2));
@@ -135,7 +141,7 @@ QString Orden::Lee(int argc, char **argv)
 {
     for (int i = 1; i < argc; i++) {
         const QString szArgumento = QString::fromLocal8Bit(argv[i]);
-        const bool bConValor = QStringList {"--port", "--tls", "--log", "--may"}.contains(szArgumento);
+        const bool bConValor = QStringList {"--port", "--tls", "--log", "--may", "--may-not"}.contains(szArgumento);
         if (!szArgumento.startsWith(QLatin1String("--")) && szArgumento != QLatin1String("-h"))
             sueltos.append(szArgumento);
         else if (bConValor && ++i >= argc)

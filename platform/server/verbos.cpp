@@ -71,9 +71,10 @@ static bool DaPermiso(VCAlmacen &almacen, VUser &usuario, QString const &szCosa,
         szError = QStringLiteral("%1: no such application instance or shared folder").arg(szCosa);
         return false;
     }
+    const QString szGrupo = pInstancia ? pInstancia->szIdentificador : szCosa;           // instances go by their names, too
     VUserGroup grupo;
     for (auto const &pGrupo : catalogo.m_grupos) {
-        if (pGrupo->m_szNombre == szCosa)
+        if (pGrupo->m_szNombre == szGrupo)
             grupo = *pGrupo;
     }
     if (pInstancia)
@@ -82,8 +83,8 @@ static bool DaPermiso(VCAlmacen &almacen, VUser &usuario, QString const &szCosa,
         grupo.AddCarpetaPermitida(szCosa);
     if (grupo.m_nID == 0) {
         grupo.m_nID = almacen.SiguienteNumero("usuario");        // one counter with the users: lists hold both
-        grupo.m_szNombre = szCosa;
-        almacen.Ejecuta(QStringLiteral("INSERT INTO grupos VALUES (?, ?, ?)"), {grupo.m_nID, szCosa, ImagenKrtl(grupo)});
+        grupo.m_szNombre = szGrupo;
+        almacen.Ejecuta(QStringLiteral("INSERT INTO grupos VALUES (?, ?, ?)"), {grupo.m_nID, szGrupo, ImagenKrtl(grupo)});
     } else {
         GuardaImagen(almacen, "grupos", grupo);
     }
@@ -91,7 +92,54 @@ static bool DaPermiso(VCAlmacen &almacen, VUser &usuario, QString const &szCosa,
     return true;
 }
 
-int VerboUser(VCAlmacen &almacen, QString const &szNombre, bool bAdministrador, QStringList const &permisos, bool bDesactiva)
+// False: he never had it, or has it in another way.
+static bool QuitaPermiso(VCAlmacen &almacen, VUser &usuario, QString const &szCosa, QString &szError)
+{
+    const VCCatalogo catalogo(almacen);
+    VCInstanciaServidor const *pInstancia = catalogo.GetInstancia(szCosa);
+    bool bQuitado = false;
+    for (quint32 nGrupo : QList<quint32>(usuario.m_aGrupos)) {
+        VUserGroup const *pGrupo = catalogo.m_grupos.value(nGrupo).get();
+        if (!pGrupo || !(pInstancia ? pGrupo->hasAppPermission(uint(pInstancia->nCodigo)) : pGrupo->isAuthorizedSharedFolder(szCosa)))
+            continue;
+        // One that --may has made gives this alone.
+        if (pGrupo->m_szNombre.compare(szCosa, Qt::CaseInsensitive) != 0 && (!pInstancia || pGrupo->m_szNombre != pInstancia->szIdentificador)) {
+            szError = QStringLiteral("%1 may %2 as a member of the group %3").arg(usuario.m_szNombre, szCosa, pGrupo->m_szNombre);
+            return false;
+        }
+        bQuitado = usuario.RemoveGrupo(nGrupo);
+    }
+    if (!bQuitado)
+        szError = QStringLiteral("%1 has no such right: %2").arg(usuario.m_szNombre, szCosa);
+    return bQuitado;
+}
+
+// A line for each, with what he may do.
+int VerboUsers(VCAlmacen &almacen)
+{
+    const VCCatalogo catalogo(almacen);
+    QStringList lineas;
+    for (auto const &pUsuario : catalogo.m_usuarios) {
+        QStringList puede;
+        for (VCInstanciaServidor const &instancia : catalogo.m_instancias) {
+            if (instancia.bAplicacion && catalogo.PuedeInstancia(pUsuario->m_nID, instancia))
+                puede.append(instancia.szIdentificador);
+        }
+        for (auto it = catalogo.m_carpetas.keyBegin(); it != catalogo.m_carpetas.keyEnd(); ++it) {
+            if (catalogo.PuedeCarpeta(pUsuario->m_nID, *it))
+                puede.append(*it);
+        }
+        const QString szPuede = puede.isEmpty() ? QStringLiteral("may nothing") : QStringLiteral("may ") + puede.join(QLatin1String(", "));
+        lineas.append(pUsuario->m_szNombre + QLatin1String(": ")
+                      + (pUsuario->TieneFlag(VUser::eDesactivado) ? QStringLiteral("disabled, ") : QString())
+                      + (catalogo.EsAdministrador(pUsuario->m_nID) ? QStringLiteral("administrator") : szPuede));
+    }
+    lineas.sort(Qt::CaseInsensitive);
+    Imprime(lineas.join(QLatin1Char('\n')));
+    return 0;
+}
+
+int VerboUser(VCAlmacen &almacen, QString const &szNombre, VCCambiosUsuario const &cambios)
 {
     if (szNombre.trimmed().isEmpty() || szNombre.trimmed() != szNombre)
         return Rechaza(QStringLiteral("A user's name is not empty and has no blanks at its ends"));
@@ -99,9 +147,9 @@ int VerboUser(VCAlmacen &almacen, QString const &szNombre, bool bAdministrador, 
         return Rechaza(QStringLiteral("%1: only Latin-1 characters travel with a login").arg(szNombre));
 
     const bool bConocido = !almacen.Valor(QStringLiteral("SELECT id FROM usuarios WHERE nombre = ?"), {szNombre}).isNull();
-    if (!bConocido && bDesactiva)
+    if (!bConocido && (cambios.bDesactiva || !cambios.noPuede.isEmpty()))
         return Rechaza(QStringLiteral("%1: no such user").arg(szNombre));
-    const bool bPassword = !bConocido || (!bAdministrador && permisos.isEmpty() && !bDesactiva);
+    const bool bPassword = !bConocido || (!cambios.bAdministrador && cambios.puede.isEmpty() && cambios.noPuede.isEmpty() && !cambios.bDesactiva);
     QString szPassword;
     if (bPassword) {
         if (!PidePassword(szNombre, szPassword))
@@ -120,21 +168,27 @@ int VerboUser(VCAlmacen &almacen, QString const &szNombre, bool bAdministrador, 
     usuario.m_szPassword.clear();
     if (!bConocido) {
         usuario.m_nID = almacen.SiguienteNumero("usuario");
-        usuario.SetFlag(VUser::eAdministrador, bAdministrador || catalogo.m_usuarios.isEmpty());
+        usuario.SetFlag(VUser::eAdministrador, cambios.bAdministrador || catalogo.m_usuarios.isEmpty());
         almacen.Ejecuta(QStringLiteral("INSERT INTO usuarios (id, nombre, imagen, sal, hash, vueltas) VALUES (?, ?, x'', x'', x'', 0)"),
                         {usuario.m_nID, szNombre});
         hechos.append(usuario.isAdministrator() ? QStringLiteral("created, administrator") : QStringLiteral("created"));
-    } else if (bAdministrador && !usuario.isAdministrator()) {
+    } else if (cambios.bAdministrador && !usuario.isAdministrator()) {
         usuario.SetFlag(VUser::eAdministrador, true);
         hechos.append(QStringLiteral("administrator"));
     }
-    for (QString const &szCosa : permisos) {
-        QString szError;
+    QString szError;
+    for (QString const &szCosa : cambios.puede) {
         if (!DaPermiso(almacen, usuario, szCosa, szError))
             return Rechaza(szError);
         hechos.append(QStringLiteral("may %1").arg(szCosa));
     }
     int nSesiones = 0;
+    for (QString const &szCosa : cambios.noPuede) {
+        if (!QuitaPermiso(almacen, usuario, szCosa, szError))
+            return Rechaza(szError);
+        nSesiones += CierraSesiones(almacen, usuario.m_nID);
+        hechos.append(QStringLiteral("may not %1").arg(szCosa));
+    }
     if (bPassword) {
         GuardaPassword(almacen, usuario.m_nID, EncriptaPassword(szPassword));
         usuario.m_dtPassword = QDateTime::currentDateTime();
@@ -147,7 +201,7 @@ int VerboUser(VCAlmacen &almacen, QString const &szNombre, bool bAdministrador, 
         if (szPassword.isEmpty())
             hechos.append(QStringLiteral("without a password, which lets in only from this machine"));
     }
-    if (bDesactiva) {
+    if (cambios.bDesactiva) {
         if (catalogo.m_usuarios.isEmpty() || catalogo.EsUltimoAdministrador(usuario.m_nID))
             return Rechaza(QStringLiteral("%1 is the last administrator").arg(szNombre));
         usuario.SetFlag(VUser::eDesactivado, true);

@@ -127,7 +127,14 @@ void tst_Haldur::usuarios()
     QCOMPARE(m_servidor.m_szErrores, QStringLiteral("lius: no such user"));
     QCOMPARE(m_servidor.Verbo({"user", "luis", "--may", "NADA"}), 1);
     QCOMPARE(m_servidor.Verbo({"share", "../fuera"}), 1);
-    QCOMPARE(m_servidor.Verbo({"user"}), 2);
+    QCOMPARE(m_servidor.Verbo({"user", "--disable"}), 1);
+    QCOMPARE(m_servidor.Verbo({"user", "luis", "--may", "FACTURAS"}), 0);
+    QCOMPARE(m_servidor.Verbo({"user"}), 0);
+    QCOMPARE(m_servidor.m_szSalida, QStringLiteral("ana: administrator\nluis: may FACTURAS"));
+    QCOMPARE(m_servidor.Verbo({"user", "luis", "--may-not", "FACTURAS"}), 0);
+    QCOMPARE(m_servidor.Verbo({"user", "luis", "--may-not", "FACTURAS"}), 1);
+    QCOMPARE(m_servidor.Verbo({"user"}), 0);
+    QCOMPARE(m_servidor.m_szSalida, QStringLiteral("ana: administrator\nluis: may nothing"));
     QCOMPARE(QString::fromLatin1(EncriptaPassword(QString())), QStringLiteral("df58248c414f342c81e056b40bee12d17a08bf61"));
 }
 
