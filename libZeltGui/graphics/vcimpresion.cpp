@@ -6,6 +6,17 @@
 #include <QPrinterInfo>
 #include <QProcess>
 
+void PonHoja(QPagedPaintDevice *pPapel, QPageLayout const &hoja)
+{
+    if (pPapel->setPageLayout(hoja))
+        return;
+    pPapel->setPageSize(hoja.pageSize());
+    pPapel->setPageOrientation(hoja.orientation());
+    if (auto *pPrinter = dynamic_cast<QPrinter *>(pPapel); pPrinter && hoja.mode() == QPageLayout::FullPageMode)
+        pPrinter->setFullPage(true);
+    pPapel->setPageMargins(hoja.margins(), hoja.units());
+}
+
 bool EmpiezaAImprimir(QPainter &painter, QPrinter *pPrinter)
 {
     const QString szNombre = pPrinter->printerName();

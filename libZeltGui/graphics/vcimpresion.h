@@ -3,11 +3,15 @@
 #include <QTemporaryDir>
 #include <functional>
 
+class QPageLayout;
+class QPagedPaintDevice;
 class QPainter;
 class QPrinter;
 
 // Qt's printers and PDF writers keep quiet about what goes wrong. These find out.
 
+// A printer refuses a sheet whole when it can't print up to its margins, and keeps its own. This gets it the paper all the same.
+void PonHoja(QPagedPaintDevice *pPapel, QPageLayout const &hoja);
 // Begins the painter, unless the printer is no longer installed or does not start.
 bool EmpiezaAImprimir(QPainter &painter, QPrinter *pPrinter);
 // Ends the painter, and nothing of what it has drawn comes out of the printer.

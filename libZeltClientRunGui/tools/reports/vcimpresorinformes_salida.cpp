@@ -1,6 +1,7 @@
 // Where a report goes, and what of its page settings goes with it.
 #include "catalogue/reports/informe.h"
 #include "formula/vcvalorformula.h"
+#include "graphics/vcimpresion.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include "vcgestorimpresoraslogicas.h"
@@ -20,7 +21,7 @@ void VCImpresorInformes::InitPrinterAvanzado(bool bReintenta)
     if (GetPaperSizeInforme(GetInforme()) != EMIPaperSizeInforme::PorDefecto)
         m_pSalida->SetPaperSize(GetPaperSizeQtInforme(GetInforme()));
     if (m_hoja)
-        m_pSalida->GetPaintDevice()->setPageLayout(*m_hoja);
+        PonHoja(m_pSalida->GetPaintDevice(), *m_hoja);
     InitPrinterMargenes(bReintenta);
     SetRangoPaginas(0, 0);
 }

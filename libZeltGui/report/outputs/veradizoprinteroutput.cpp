@@ -66,7 +66,7 @@ void VERadizoPrinterOutput::setResolution(int dpi)
 // Once the job is under way only the paper can change.
 void VERadizoPrinterOutput::initPrinter()
 {
-    m_printer->setPageLayout(VERadizoPrinter::pageLayout(*option()));
+    PonHoja(m_printer, VERadizoPrinter::pageLayout(*option()));
     if (!painter()) {
         m_printer->setFullPage(true);
         m_printer->setCopyCount(copies());
@@ -87,7 +87,7 @@ void VERadizoPrinterOutput::adjustEndlessHeight(double mm)
 {
     const QSizeF paper = m_printer->pageLayout().fullRect(QPageLayout::Millimeter).size();
     option()->setPageHeightMM(mm);
-    m_printer->setPageLayout(VERadizoPrinter::pageLayout(isTurnedSideways() ? QSizeF(mm, paper.height()) : QSizeF(paper.width(), mm)));
+    PonHoja(m_printer, VERadizoPrinter::pageLayout(isTurnedSideways() ? QSizeF(mm, paper.height()) : QSizeF(paper.width(), mm)));
 }
 
 bool VERadizoPrinterOutput::setup()

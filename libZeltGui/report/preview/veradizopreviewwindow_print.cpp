@@ -142,7 +142,7 @@ void VERadizoPreviewWindow::initProgress(QProgressDialog *dialog)
 void VERadizoPreviewWindow::initPrinter(QPrinter *printer)
 {
     if (m_output)
-        printer->setPageLayout(VERadizoPrinter::pageLayout(*m_output->option()));
+        PonHoja(printer, VERadizoPrinter::pageLayout(*m_output->option()));
     printer->setFullPage(true);
 }
 
@@ -175,7 +175,7 @@ bool VERadizoPreviewWindow::printPicturePages(QPrinter *printer)
     for (int page = ranged ? qMax(1, printer->fromPage()) : 1; page <= last; page++) {
         // A turned page, or one of another report of the batch, has a sheet of its own.
         const QSizeF size = m_output->pageSizeMM(page);
-        printer->setPageLayout(size == m_output->option()->pageSizeMM() ? chosen : VERadizoPrinter::pageLayout(size));
+        PonHoja(printer, size == m_output->option()->pageSizeMM() ? chosen : VERadizoPrinter::pageLayout(size));
         if (!(painter.isActive() ? printer->newPage() : EmpiezaAImprimir(painter, printer)))
             return false;
         QPicture picture;

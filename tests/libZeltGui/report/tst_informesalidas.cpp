@@ -9,6 +9,7 @@
 #include <QPdfWriter>
 #include <QPicture>
 #include <QPrintDialog>
+#include <QPrintEngine>
 #include <QPrintPreviewDialog>
 #include <QPrintPreviewWidget>
 #include <QSettings>
@@ -164,6 +165,37 @@ void tst_InformeSalidas::todasImprimenLoMismo()
     QCOMPARE(TextoDelPdf(Senda("v.pdf")), szEsperado);
 }
 
+// Like a real one, it can't print at the edges of the paper, and refuses a layout that would.
+class ImpresoraConBordes : public QPrinter
+{
+public:
+    explicit ImpresoraConBordes(QString const &szFichero)
+    {
+        setOutputFileName(szFichero);
+        m_motor.m_pdf.setOutputFileName(szFichero);
+        setEngines(&m_motor, m_motor.m_pdf.paintEngine());
+    }
+
+private:
+    struct Motor : QPrintEngine {
+        QPrintEngine *Pdf() const { return m_pdf.printEngine(); }
+        void setProperty(PrintEnginePropertyKey eCual, QVariant const &valor) override
+        {
+            if (eCual != PPK_QPageLayout || valor.value<QPageLayout>().margins().left() > 0)
+                Pdf()->setProperty(eCual, valor);
+        }
+        QVariant property(PrintEnginePropertyKey eCual) const override { return Pdf()->property(eCual); }
+        bool newPage() override { return Pdf()->newPage(); }
+        bool abort() override { return Pdf()->abort(); }
+        int metric(QPaintDevice::PaintDeviceMetric eCual) const override { return Pdf()->metric(eCual); }
+        QPrinter::PrinterState printerState() const override { return Pdf()->printerState(); }
+
+        QPrinter m_pdf;
+    };
+
+    Motor m_motor;
+};
+
 void tst_InformeSalidas::papel_data()
 {
     QTest::addColumn<QString>("opciones");
@@ -188,7 +220,13 @@ void tst_InformeSalidas::papel()
     corrida.informe.setRotationAngle(giro);
     corrida.informe.runReportToPdfWriter(Senda("w.pdf"));
     corrida.informe.runReportToPdf(Senda("p.pdf"));
-    for (QString const &szSenda : {Senda("w.pdf"), Senda("p.pdf")}) {
+    VERadizoPrinterOutput impresora;
+    impresora.setPrinter(new ImpresoraConBordes(Senda("i.pdf")));
+    impresora.setRotationAngle(giro);
+    impresora.setAutoDelete(false);
+    corrida.informe.setOutput(&impresora);
+    corrida.informe.runReport();
+    for (QString const &szSenda : {Senda("w.pdf"), Senda("p.pdf"), Senda("i.pdf")}) {
         const QStringList aszTamano = SalidaDe("pdfinfo", {szSenda}).section("Page size:", 1).simplified().split(' ');
         QCOMPARE((QSizeF(aszTamano.value(0).toDouble(), aszTamano.value(2).toDouble()) * 25.4 / 72).toSize(), milimetros);
         QCOMPARE(TextoDelPdf(szSenda).count('r'), 7);                   // what lies off the sheet is not read
