@@ -19,7 +19,8 @@ public:
 
     VCInstanciaApp const *GetInstancia() const override { return &m_instancia; }
     // Opens the instance and all it inherits. True: the registry owns this branch from now on. False: it is still the
-    // caller's, nothing that was opened on the way is left, and *pnError says why.
+    // caller's, nothing that was opened on the way is left, and *pnError says why. With bNuevaClave it works in a session of
+    // its own, else in that of szClave, which then ends with it.
     bool Conectar(QString const &szServidor, QString const &szClave, unsigned int nInstancia, QString const &szCaja,
                   unsigned short *pnError, bool bNuevaClave, VCProgressModalDialog *pProgreso);
     bool RunControlRefresco();                           // asks for the user's messages
