@@ -66,6 +66,9 @@ qint64 VCSesiones::Ahora()
     return nDesfase + QDeadlineTimer::current().deadline() / 1000;
 }
 
+// To be added to a time of Ahora() that is stored: the next server and the verbs beside this one go by the clock as it is then.
+static qint64 GetCorreccion() { return QDateTime::currentSecsSinceEpoch() - VCSesiones::Ahora(); }
+
 VCSesiones::VCSesiones(VCAlmacen &almacen)
     : m_almacen(almacen)
 {
@@ -92,7 +95,7 @@ void VCSesiones::Recarga()
             pSesion->nFamilia = fila.value(4).toUInt();
             pSesion->nInstancia = fila.value(5).toInt();
             pSesion->nSistema = fila.value(6).toInt();
-            pSesion->nUso = pSesion->nUsoGuardado = fila.value(7).toLongLong();
+            pSesion->nUso = pSesion->nUsoGuardado = fila.value(7).toLongLong() - GetCorreccion();
             pSesion->nMarca = pSesion->nMarcaVieja = fila.value(8).toUInt();
         }
         m_sesiones.insert(clave, pSesion);
@@ -122,7 +125,7 @@ QByteArray VCSesiones::Crea(quint8 nTipo, quint32 nUsuario, quint32 nFamilia, qi
         pSesion->nFamilia = nFamilia ? nFamilia : pSesion->nNumero;
         m_almacen.Ejecuta(QStringLiteral("INSERT INTO sesiones VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)"),
                           {pSesion->clave, pSesion->nNumero, nTipo, nUsuario, pSesion->nFamilia, nInstancia, nSistema,
-                           qint64(pSesion->nUso), nMarca});
+                           pSesion->nUso + GetCorreccion(), nMarca});
         escritura.Confirma();
     }
     QMutexLocker cierre(&m_mutex);
@@ -150,7 +153,7 @@ bool VCSesiones::EstaViva(VCSesion &sesion)
     if (nAhora - nGuardado >= 60 && sesion.nUsoGuardado.compare_exchange_strong(nGuardado, nAhora)) {
         VCEscritura escritura(m_almacen, false);
         m_almacen.Ejecuta(QStringLiteral("UPDATE sesiones SET uso = ?, marca = ? WHERE clave = ?"),
-                           {nAhora, sesion.nMarcaVieja.load(), sesion.clave});          // an old mark only repeats notices
+                           {nAhora + GetCorreccion(), sesion.nMarcaVieja.load(), sesion.clave});          // an old mark only repeats notices
         escritura.Confirma();
     }
     return true;
