@@ -1,4 +1,5 @@
 #include "correspondencia.h"
+#include "catalogue/dictionary/tabla.h"
 
 QVector<int> GetCamposDeOrigen(VCFormatoTabla const &vieja, VCFormatoTabla const &nueva)
 {
@@ -26,8 +27,10 @@ VCFormatosTablas GetFormatosTablas(VCContenedorMapObjetos const &caja)
 {
     VCFormatosTablas formatos;
     if (VCContenedorMapObjetos::Subcaja const *pTablas = caja.GetSubcaja(EMITipoMapObjeto::Tabla)) {
-        for (VCMapObjeto const *pTabla : *pTablas)
-            formatos[pTabla->GetIdentificador()] = &VCFormatoTabla::De(pTabla);
+        for (VCMapObjeto const *pTabla : *pTablas) {
+            if (GetResidenciaTabla(pTabla) != EMIResidenciaTabla::Memoria)
+                formatos[pTabla->GetIdentificador()] = &VCFormatoTabla::De(pTabla);
+        }
     }
     return formatos;
 }

@@ -15,7 +15,7 @@ inline bool MismoFormato(VCFormatoCampo const &a, VCFormatoCampo const &b)
 QVector<int> GetCamposDeOrigen(VCFormatoTabla const &vieja, VCFormatoTabla const &nueva);
 
 using VCFormatosTablas = QMap<VCIdentificadorPrimario, QExplicitlySharedDataPointer<VCFormatoTabla const>>;
-VCFormatosTablas GetFormatosTablas(VCContenedorMapObjetos const &caja);
+VCFormatosTablas GetFormatosTablas(VCContenedorMapObjetos const &caja);          // of those that a server keeps
 
 // The new tables that are old ones renamed, with their old identifiers: the same name tells them.
 QMap<VCIdentificadorPrimario, VCIdentificadorPrimario> GetTablasRenombradas(VCFormatosTablas const &viejas, VCFormatosTablas const &nuevas);

@@ -169,8 +169,9 @@ bool VCSolucionAbierta::ConfirmaDatosPerdidos(VCMapCaja const *pCaja)
         if (!aszIds.isEmpty())
             aszAvisos.append(szAviso.arg(aszIds.mid(0, nVisibles).join(", ") + (aszIds.size() > nVisibles ? ", …" : "")));
     };
-    avisa(tr("Tablas eliminadas: %1.\nEl servidor conserva sus registros, y volverán a verse si una tabla recupera el identificador. "
-             "Para llevárselos al renombrar una tabla, guarde antes de cambiar también su nombre."), guardadas.GetTablasQueFaltan(pCaja));
+    avisa(tr("Tablas que dejan atrás sus registros: %1.\nEl servidor los conserva, y volverán a verse cuando una tabla con ese "
+             "identificador resida en disco. Para llevárselos al renombrarla, guarde antes de cambiar también su nombre."),
+          guardadas.GetTablasQueFaltan(pCaja));
     avisa(tr("Campos que pierden sus valores: %1.\nPara conservarlos al renombrar un campo, guarde antes de moverlo o de cambiar su "
              "tipo o su longitud."), guardadas.GetCamposPerdidos(pCaja));
     avisa(tr("Ítems que ya no existen: %1.\nLos registros que los tienen conservan su código, pero se verán vacíos."),
@@ -180,6 +181,17 @@ bool VCSolucionAbierta::ConfirmaDatosPerdidos(VCMapCaja const *pCaja)
     aszAvisos.prepend(tr("Guardar el proyecto %1 afecta a los datos que haya en el servidor.").arg(pCaja->m_szNombre));
     return QMessageBox::warning(m_pVentana, pCaja->m_szNombre, aszAvisos.join(QLatin1String("\n\n")),
                                 QMessageBox::Ok | QMessageBox::Cancel, QMessageBox::Cancel) == QMessageBox::Ok;
+}
+
+// So that none is saved before the tables that it names.
+static QList<VCMapCaja *> HeredadasPrimero(QList<VCMapCaja *> const &cajas)
+{
+    const auto heredadas = [&cajas](VCMapCaja const *pCaja) {
+        return std::count_if(cajas.begin(), cajas.end(), [pCaja](auto *pOtra) { return pCaja->HeredasDeLaCaja_Recursivo(pOtra->m_szID); });
+    };
+    QList<VCMapCaja *> orden = cajas;
+    std::stable_sort(orden.begin(), orden.end(), [&heredadas](auto *pA, auto *pB) { return heredadas(pA) < heredadas(pB); });
+    return orden;
 }
 
 bool VCSolucionAbierta::Guarda(VCMapCaja *pCaja, bool bLiberar)
@@ -197,7 +209,7 @@ bool VCSolucionAbierta::OfreceSeguidoras(VCMapCaja const *pCaja, QList<VCMapCaja
     if (m_tablasGuardadas.value(pCaja->m_szID).GetIdsAnteriores(pCaja).isEmpty())
         return true;
     QStringList aszNombres;
-    for (VCMapCaja *pOtra : GetCajas()) {
+    for (VCMapCaja *pOtra : HeredadasPrimero(GetCajas())) {
         if (pOtra->IsModified() && pOtra != pCaja && pOtra->HeredasDeLaCaja_Recursivo(pCaja->m_szID)) {
             otras.append(pOtra);
             aszNombres.append(pOtra->m_szNombre);
@@ -275,17 +287,12 @@ bool VCSolucionAbierta::ConfirmaDatosPerdidos()
     return std::all_of(cajas.begin(), cajas.end(), [this](VCMapCaja const *pCaja) { return ConfirmaDatosPerdidos(pCaja); });
 }
 
-// Inherited boxes come first, and a failure stops the rest: none is saved before the tables that it names.
+// A failure stops the rest.
 bool VCSolucionAbierta::GuardaTodas()
 {
     emit antesDeGuardar();
     AjustaEnlaces();
-    const QList<VCMapCaja *> cajas = GetCajas();
-    const auto heredadas = [&cajas](VCMapCaja const *pCaja) {
-        return std::count_if(cajas.begin(), cajas.end(), [pCaja](auto *pOtra) { return pCaja->HeredasDeLaCaja_Recursivo(pOtra->m_szID); });
-    };
-    QList<VCMapCaja *> orden = cajas;
-    std::stable_sort(orden.begin(), orden.end(), [&heredadas](auto *pA, auto *pB) { return heredadas(pA) < heredadas(pB); });
+    const QList<VCMapCaja *> orden = HeredadasPrimero(GetCajas());
     return ConfirmaDatosPerdidos()
         && std::all_of(orden.begin(), orden.end(), [this](VCMapCaja *pCaja) { return !pCaja->IsModified() || Escribe(pCaja, false); });
 }

@@ -20,8 +20,8 @@ QStringList VCTablasGuardadas::GetTablasQueFaltan(VCMapCaja const *pCaja) const
     const QList<VCMapCaja *> cajas = GetEstibador()->GetAllCajas();
     QStringList aszTablas;
     for (auto tabla = m_formatos.cbegin(); tabla != m_formatos.cend(); ++tabla) {
-        const bool bMovida = std::any_of(cajas.begin(), cajas.end(), [&tabla](VCMapCaja const *pOtra) {
-            VCMapObjeto const *pTabla = pOtra->GetObjeto(EMITipoMapObjeto::Tabla, tabla.key());
+        const bool bMovida = std::any_of(cajas.begin(), cajas.end(), [&tabla, pCaja](VCMapCaja const *pOtra) {
+            VCMapObjeto const *pTabla = pOtra != pCaja ? pOtra->GetObjeto(EMITipoMapObjeto::Tabla, tabla.key()) : nullptr;
             return pTabla && pTabla->GetNombres() == tabla.value()->m_nombre;
         });
         if (!nuevas.contains(tabla.key()) && !renombradas.contains(tabla.key()) && !bMovida)

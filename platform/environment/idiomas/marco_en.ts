@@ -392,10 +392,10 @@ Los clientes no los encontrarán hasta que se guarden todos. ¿Guardarlos tambi�
 Clients will not find them until all are saved. Save those as well?</translation>
     </message>
     <message>
-        <source>Tablas eliminadas: %1.
-El servidor conserva sus registros, y volverán a verse si una tabla recupera el identificador. Para llevárselos al renombrar una tabla, guarde antes de cambiar también su nombre.</source>
-        <translation>Deleted tables: %1.
-The server keeps their records, and they are seen again once a table takes the identifier back. To take them along when renaming a table, save before changing its name too.</translation>
+        <source>Tablas que dejan atrás sus registros: %1.
+El servidor los conserva, y volverán a verse cuando una tabla con ese identificador resida en disco. Para llevárselos al renombrarla, guarde antes de cambiar también su nombre.</source>
+        <translation>Tables that leave their records behind: %1.
+The server keeps them, and they are seen again once a table of that identifier resides on disk. To take them along when renaming it, save before changing its name too.</translation>
     </message>
     <message>
         <source>Campos que pierden sus valores: %1.

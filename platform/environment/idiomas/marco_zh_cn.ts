@@ -392,10 +392,10 @@ Los clientes no los encontrarán hasta que se guarden todos. ¿Guardarlos tambi�
 在全部保存之前，客户端将找不到它们。是否一并保存？</translation>
     </message>
     <message>
-        <source>Tablas eliminadas: %1.
-El servidor conserva sus registros, y volverán a verse si una tabla recupera el identificador. Para llevárselos al renombrar una tabla, guarde antes de cambiar también su nombre.</source>
-        <translation>已删除的表：%1。
-服务器会保留其记录，表恢复该标识符后即可再次看到。重命名表时如需带走其记录，请先保存，再更改其名称。</translation>
+        <source>Tablas que dejan atrás sus registros: %1.
+El servidor los conserva, y volverán a verse cuando una tabla con ese identificador resida en disco. Para llevárselos al renombrarla, guarde antes de cambiar también su nombre.</source>
+        <translation>将留下其记录的表：%1。
+服务器会保留这些记录，当具有该标识符的表驻留在磁盘上时即可再次看到。重命名表时如需带走其记录，请先保存，再更改其名称。</translation>
     </message>
     <message>
         <source>Campos que pierden sus valores: %1.

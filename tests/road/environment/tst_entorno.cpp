@@ -403,22 +403,24 @@ private slots:
         const VCStringsMapIdiomas nombres = pClientes->GetNombres();
         renombra(pClientes, "CLIENTES");
         pClientes->SetNombre("Parroquianos");
-        QVERIFY(guarda(QMessageBox::Cancel).contains("eliminadas: SOCIOS.") && pDatos->IsModified());
+        QVERIFY(guarda(QMessageBox::Cancel).contains("registros: SOCIOS.") && pDatos->IsModified());
         QVERIFY(E::Caja("MUESTRASDAT")->IsModified());   // it names the table: not saved alone
         AlAvisar(m_szAviso, QMessageBox::Cancel);
         QVERIFY(!m_p->Solucion().Cierra() && m_szAviso.contains("SOCIOS"));
         QVERIFY(!guarda(QMessageBox::Ok).isEmpty() && !pDatos->IsModified());
         renombra(pClientes, "SOCIOS");
         pClientes->SetNombres(nombres);
-        QVERIFY(guarda(QMessageBox::Ok).contains("eliminadas: CLIENTES."));
+        QVERIFY(guarda(QMessageBox::Ok).contains("registros: CLIENTES."));
         QCOMPARE(m_p->ClienteLee({"SOCIOS", "200", "RAZON"}), szNombre);
 
         renombra(pCampo, "TITULAR");
         pCampo->SetNombre("Titular");
         SetLongitudCampo(pCampo, GetLongitudCampo(pCampo) * 2);
         renombra(E::Objeto(T::TablaEstatica, "ESTADOS")->GetSublista(T::TablaEstaticaItem)->first(), "Z");
+        E::Objeto(T::Tabla, "LINEAS")->SetDataPropiedad(3, qint8(EMIResidenciaTabla::Memoria));
         const QString szAvisos = guarda(QMessageBox::Cancel);
-        QVERIFY2(szAvisos.contains("valores: SOCIOS.RAZON.") && szAvisos.contains("existen: ESTADOS.A."), qPrintable(szAvisos));
+        QVERIFY2(szAvisos.contains("valores: SOCIOS.RAZON.") && szAvisos.contains("existen: ESTADOS.A.")
+                     && szAvisos.contains("registros: LINEAS."), qPrintable(szAvisos));
     }
 
     void unaTablaMovidaDeProyectoSeLlevaSusRegistros()
@@ -445,7 +447,7 @@ private slots:
         pRevisiones->SetNombre("Otras");
         const Avisos avisos(QMessageBox::Yes);
         QVERIFY(m_p->Solucion().Guarda(E::Caja("TALLERDAT"), false));
-        QVERIFY2(avisos.Textos().contains("eliminadas: REVISIONES."), qPrintable(avisos.Textos()));
+        QVERIFY2(avisos.Textos().contains("registros: REVISIONES."), qPrintable(avisos.Textos()));
     }
 
     // The clients go on with the old version; who makes the new one hears why.
