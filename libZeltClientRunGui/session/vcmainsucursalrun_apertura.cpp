@@ -107,8 +107,10 @@ VCMapCaja *VCMainSucursalRun::AbreCaja(Apertura const &apertura, unsigned short 
     int nHistoria = LoadInfoDirCajaFromCache(m_szServidor, apertura.szCaja, &cabecera) ? cabecera.m_nHistoria : 0;
     Apertura peticion = apertura;
     VCMapCaja *pCaja = PideCaja(peticion, nHistoria, nError);
-    if (pCaja && pCaja->m_nHistoria == 0 && pCaja->m_szID != apertura.szCaja && !LoadCajaFromCache(m_szServidor, apertura.szCaja, pCaja)) {
-        QuitaCaja(pCaja);                                // the file is damaged: the whole box, into the session just made
+    // After a server has gone back to an old copy of its data, numbers come a second time, for other contents.
+    const bool bOtra = pCaja && pCaja->m_dtGuardada.isValid() && pCaja->m_dtGuardada != cabecera.m_dtGuardada;
+    if (pCaja && pCaja->m_nHistoria == 0 && pCaja->m_szID != apertura.szCaja && (bOtra || !LoadCajaFromCache(m_szServidor, apertura.szCaja, pCaja))) {
+        QuitaCaja(pCaja);                                // or the file is damaged: the whole box, into the session just made
         DeleteCajaFromCache(m_szServidor, apertura.szCaja);
         peticion.bNuevaClave = false;
         pCaja = PideCaja(peticion, 0, nError);

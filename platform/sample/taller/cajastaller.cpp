@@ -53,6 +53,7 @@ bool GuardaCajas(QString const &szCarpeta, QString &szError)
         OrdenaEnCarpetas(pCaja);
         // Clients keep copies of boxes: one made anew must not pass for the one before.
         pCaja->m_nHistoria = qint32(QDateTime(QDate(2020, 1, 1), QTime(0, 0)).secsTo(QDateTime::currentDateTime()));
+        pCaja->m_dtGuardada = QDateTime::currentDateTime();
         QByteArray baImagen;
         VCFlujo flujo(&baImagen, QIODevice::WriteOnly);
         pCaja->SaveBinary(flujo);

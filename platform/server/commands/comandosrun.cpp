@@ -156,10 +156,13 @@ template <typename Registrada, typename Caja> static unsigned short Abre(VCPetic
     }
     peticion.conexion.AddToEnvio(registro);
     const int nEnCache = peticion.Param(2).toInt(nullptr, 16);
-    if (nEnCache != 0 && nEnCache == pVersion->nHistoria)
-        peticion.conexion.AddToEnvio(Caja());
-    else
+    if (nEnCache != 0 && nEnCache == pVersion->nHistoria) {
+        Caja vacia;
+        vacia.m_dtGuardada = pVersion->dtGuardada;       // by which the client knows another one of the same number
+        peticion.conexion.AddToEnvio(vacia);
+    } else {
         peticion.conexion.AddToEnvio(pVersion->comprimida);
+    }
     EnviaAdjuntos(peticion, *instancia, *pVersion);
     return eBien;
 }

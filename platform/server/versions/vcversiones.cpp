@@ -148,6 +148,7 @@ VCVersiones::VersionPtr VCVersiones::Lee(QString const &szCaja, QByteArray const
         return nullptr;
     auto pVersion = std::make_shared<Version>();
     pVersion->nHistoria = pCaja->m_nHistoria;
+    pVersion->dtGuardada = pCaja->m_dtGuardada;
     pVersion->heredadas = pCaja->m_aIDCajasHeredadas;
     pVersion->comprimida = ComprimeKrtl(ResuelveMacros(*pCaja) ? ImagenKrtl(*pCaja) : imagen);
     QList<VCMapObjeto const *> objetos;

@@ -1,5 +1,6 @@
 #pragma once
 #include "vccatalogo.h"
+#include <QDateTime>
 #include <QHash>
 #include <QMutex>
 #include <QSet>
@@ -20,6 +21,7 @@ public:
     struct Version {
         QStringList heredadas;               // boxes that this version inherits directly
         qint32 nHistoria = 0;
+        QDateTime dtGuardada;
         QByteArray comprimida;               // as it travels
         QList<Adjunto> adjuntos;             // files that the box names
     };

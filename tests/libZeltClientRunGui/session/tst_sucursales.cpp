@@ -119,6 +119,18 @@ void tst_Sucursales::cajaEnCache()
         QVERIFY(LoadCajaFromCache(m_servidor.GetUrl(), m_ana.pDatos->GetInstancia()->m_szCaja, &caja));
     }
     QVERIFY(!huerfana.Finaliza() && huerfana.EstaDeshecha());
+
+    // The server has gone back to an old copy, and the next version since then got the number of one that is lost.
+    const QString szCaja = m_ana.pDatos->GetInstancia()->m_szCaja;
+    GetGestorSucursalesRun()->DeleteServerSucursalesRun(m_servidor.GetUrl());
+    VCMapCajaDatos perdida;
+    QVERIFY(LoadCajaFromCache(m_servidor.GetUrl(), szCaja, &perdida));
+    const QString szNombre = perdida.m_szNombre;
+    perdida.m_szNombre = "Perdida";
+    perdida.m_dtGuardada = perdida.m_dtGuardada.addSecs(-60);
+    QVERIFY(SaveCajaToCache(m_servidor.GetUrl(), &perdida));
+    QCOMPARE(int(m_ana.Abre(m_servidor.GetUrl())), 0);
+    QCOMPARE(m_ana.pDatos->GetInstancia()->GetCaja()->m_szNombre, szNombre);
 }
 
 void tst_Sucursales::lecturas()
