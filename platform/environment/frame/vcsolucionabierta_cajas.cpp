@@ -174,6 +174,8 @@ bool VCSolucionAbierta::ConfirmaDatosPerdidos(VCMapCaja const *pCaja)
           guardadas.GetTablasQueFaltan(pCaja));
     avisa(tr("Campos que pierden sus valores: %1.\nPara conservarlos al renombrar un campo, guarde antes de moverlo o de cambiar su "
              "tipo o su longitud."), guardadas.GetCamposPerdidos(pCaja));
+    avisa(tr("Tablas que se quedan sin código: %1.\nSus registros se encuentran por el campo y el índice ID. Sin ellos se verán vacíos "
+             "todos los enlaces a estas tablas."), guardadas.GetTablasSinCodigo(pCaja));
     avisa(tr("Ítems que ya no existen: %1.\nLos registros que los tienen conservan su código, pero se verán vacíos."),
           guardadas.GetItemsQueFaltan(pCaja));
     if (aszAvisos.isEmpty())

@@ -1,10 +1,17 @@
 #include "vctablasguardadas.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
+#include "catalogue/dictionary/tabla.h"
+
+static bool TieneCodigo(VCMapObjeto const *pTabla) { return GetCampoCodigo(pTabla) && GetIndiceCodigo(pTabla); }
 
 VCTablasGuardadas::VCTablasGuardadas(VCMapCaja const *pCaja)
     : m_formatos(GetFormatosTablas(*pCaja))
 {
+    for (auto tabla = m_formatos.keyBegin(); tabla != m_formatos.keyEnd(); ++tabla) {
+        if (TieneCodigo(pCaja->GetObjeto(EMITipoMapObjeto::Tabla, *tabla)))
+            m_conCodigo.append(*tabla);
+    }
     if (VCMapCaja::Subcaja const *pEstaticas = pCaja->GetSubcaja(EMITipoMapObjeto::TablaEstatica)) {
         for (VCMapObjeto const *pEstatica : *pEstaticas) {
             if (VCMapCaja::Subcaja const *pItems = pEstatica->GetSubcaja(EMITipoMapObjeto::TablaEstaticaItem))
@@ -48,6 +55,17 @@ QStringList VCTablasGuardadas::GetCamposPerdidos(VCMapCaja const *pCaja) const
     }
     aszCampos.sort();
     return aszCampos;
+}
+
+QStringList VCTablasGuardadas::GetTablasSinCodigo(VCMapCaja const *pCaja) const
+{
+    QStringList aszTablas;
+    for (VCIdentificadorPrimario const &id : m_conCodigo) {
+        VCMapObjeto const *pTabla = pCaja->GetObjeto(EMITipoMapObjeto::Tabla, id);
+        if (pTabla && !TieneCodigo(pTabla))
+            aszTablas.append(id.GetTexto());
+    }
+    return aszTablas;
 }
 
 QStringList VCTablasGuardadas::GetItemsQueFaltan(VCMapCaja const *pCaja) const

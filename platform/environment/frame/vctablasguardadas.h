@@ -13,10 +13,12 @@ public:
 
     QStringList GetTablasQueFaltan(VCMapCaja const *pCaja) const;
     QStringList GetCamposPerdidos(VCMapCaja const *pCaja) const;         // "TABLA.CAMPO"
+    QStringList GetTablasSinCodigo(VCMapCaja const *pCaja) const;        // that had one
     QStringList GetItemsQueFaltan(VCMapCaja const *pCaja) const;         // "ESTATICA.ITEM"
     QStringList GetIdsAnteriores(VCMapCaja const *pCaja) const;          // that renamed tables and fields had
 
 private:
     VCFormatosTablas m_formatos;
+    QList<VCIdentificadorPrimario> m_conCodigo;          // tables whose records links can find
     QMap<VCIdentificadorPrimario, QList<VCIdentificadorPrimario>> m_items;       // by static table
 };

@@ -404,6 +404,12 @@ Para conservarlos al renombrar un campo, guarde antes de moverlo o de cambiar su
 To keep them when renaming a field, save before moving it or changing its type or length.</translation>
     </message>
     <message>
+        <source>Tablas que se quedan sin código: %1.
+Sus registros se encuentran por el campo y el índice ID. Sin ellos se verán vacíos todos los enlaces a estas tablas.</source>
+        <translation>Tables that lose their code: %1.
+Their records are found by the field and the index ID. Without them all links to these tables will look empty.</translation>
+    </message>
+    <message>
         <source>Ítems que ya no existen: %1.
 Los registros que los tienen conservan su código, pero se verán vacíos.</source>
         <translation>Items that no longer exist: %1.

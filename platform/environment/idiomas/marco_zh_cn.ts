@@ -404,6 +404,12 @@ Para conservarlos al renombrar un campo, guarde antes de moverlo o de cambiar su
 重命名字段时如需保留其值，请先保存，再移动字段或更改其类型或长度。</translation>
     </message>
     <message>
+        <source>Tablas que se quedan sin código: %1.
+Sus registros se encuentran por el campo y el índice ID. Sin ellos se verán vacíos todos los enlaces a estas tablas.</source>
+        <translation>将失去代码的表：%1。
+这些表的记录通过字段 ID 和索引 ID 查找。缺少它们时，指向这些表的所有链接都将显示为空。</translation>
+    </message>
+    <message>
         <source>Ítems que ya no existen: %1.
 Los registros que los tienen conservan su código, pero se verán vacíos.</source>
         <translation>已不存在的项：%1。

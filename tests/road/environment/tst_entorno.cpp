@@ -418,9 +418,10 @@ private slots:
         SetLongitudCampo(pCampo, GetLongitudCampo(pCampo) * 2);
         renombra(E::Objeto(T::TablaEstatica, "ESTADOS")->GetSublista(T::TablaEstaticaItem)->first(), "Z");
         E::Objeto(T::Tabla, "LINEAS")->SetDataPropiedad(3, qint8(EMIResidenciaTabla::Memoria));
+        renombra(E::Objeto(T::Tabla, "ARTICULOS")->GetObjeto(T::Campo, VCIdentificadorPrimario("ID")), "CODIGO");
         const QString szAvisos = guarda(QMessageBox::Cancel);
         QVERIFY2(szAvisos.contains("valores: SOCIOS.RAZON.") && szAvisos.contains("existen: ESTADOS.A.")
-                     && szAvisos.contains("registros: LINEAS."), qPrintable(szAvisos));
+                     && szAvisos.contains("registros: LINEAS.") && szAvisos.contains("código: ARTICULOS."), qPrintable(szAvisos));
     }
 
     void unaTablaMovidaDeProyectoSeLlevaSusRegistros()
