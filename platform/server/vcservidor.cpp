@@ -94,6 +94,8 @@ QStringList VCServidor::GetDirecciones() const
     QStringList direcciones;
     if (TieneTls())
         direcciones.append(QStringLiteral("krtls://%1:%2").arg(QSysInfo::machineHostName()).arg(serverPort()));
+    if (m_opciones.bSinCifrar)
+        direcciones.append(QStringLiteral("krtl://%1:%2").arg(QSysInfo::machineHostName()).arg(serverPort()));
     direcciones.append(QStringLiteral("krtl://127.0.0.1:%1").arg(serverPort()));
     return direcciones;
 }

@@ -78,9 +78,10 @@ void tst_Haldur::uso()
 // A mistyped folder would otherwise look like a server that has lost everything.
 void tst_Haldur::carpetaNueva()
 {
-    ServidorPrueba servidor;
+    ServidorPrueba servidor({"--plain"});
     servidor.m_bGuardaAvisos = true;
     QVERIFY(servidor.Empieza());
+    QCOMPARE(servidor.m_aszDirecciones.first(), QStringLiteral("krtl://%1:%2").arg(QSysInfo::machineHostName()).arg(servidor.m_nPuerto));
     QVERIFY(servidor.LeeAvisos().contains("is a new data folder"));
     QVERIFY(servidor.Para() == 0 && servidor.Empieza());
     QCOMPARE(servidor.LeeAvisos(), QString());

@@ -82,6 +82,7 @@ private slots:
         QTest::addColumn<QString>("mensaje");
         QTest::newRow("known code") << 46 << "Error: Bloqueo de contraseña. Espere y reintente";
         QTest::newRow("with the server") << 8 << "Error: Ya está conectado al servidor krtl://srv";
+        QTest::newRow("the server has a full disk") << 25 << "Error: Error de escritura de disco";
         QTest::newRow("any other") << 47 << "Error: Usuario/contraseña incorrectos";
     }
     void mensajes()
