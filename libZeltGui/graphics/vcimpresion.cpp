@@ -1,7 +1,9 @@
 #include "vcimpresion.h"
 #include "ficheros.h"
+#include <QLocale>
 #include <QPaintEngine>
 #include <QPainter>
+#include <QPrintDialog>
 #include <QPrintEngine>
 #include <QPrinterInfo>
 #include <QProcess>
@@ -15,6 +17,26 @@ void PonHoja(QPagedPaintDevice *pPapel, QPageLayout const &hoja)
     if (auto *pPrinter = dynamic_cast<QPrinter *>(pPapel); pPrinter && hoja.mode() == QPageLayout::FullPageMode)
         pPrinter->setFullPage(true);
     pPapel->setPageMargins(hoja.margins(), hoja.units());
+}
+
+bool PideImpresora(QPrintDialog &dialogo)
+{
+    QPrinter *pPrinter = dialogo.printer();
+    QPageLayout hoja = pPrinter->pageLayout();
+    hoja.setUnits(QLocale().measurementSystem() == QLocale::MetricSystem ? QPageLayout::Millimeter : QPageLayout::Inch);
+    const QMarginsF propios = hoja.margins(), minimos = hoja.minimumMargins();
+    pPrinter->setFullPage(true);                          // without these margins the paper that the user chooses would be refused
+    pPrinter->setPageMargins({qMax(propios.left(), minimos.left()), qMax(propios.top(), minimos.top()),
+                              qMax(propios.right(), minimos.right()), qMax(propios.bottom(), minimos.bottom())}, hoja.units());
+    const bool bAceptado = dialogo.exec() == QDialog::Accepted;
+    QPageLayout elegida = pPrinter->pageLayout();
+    if (!bAceptado || elegida.pageSize().isEquivalentTo(QPrinterInfo(*pPrinter).defaultPageSize()))
+        elegida.setPageSize(hoja.pageSize());
+    elegida.setMode(hoja.mode());
+    elegida.setUnits(hoja.units());
+    elegida.setMargins(propios);
+    PonHoja(pPrinter, elegida);
+    return bAceptado;
 }
 
 bool EmpiezaAImprimir(QPainter &painter, QPrinter *pPrinter)

@@ -6,12 +6,15 @@
 class QPageLayout;
 class QPagedPaintDevice;
 class QPainter;
+class QPrintDialog;
 class QPrinter;
 
 // Qt's printers and PDF writers keep quiet about what goes wrong. These find out.
 
 // A printer refuses a sheet whole when it can't print up to its margins, and keeps its own. This gets it the paper all the same.
 void PonHoja(QPagedPaintDevice *pPapel, QPageLayout const &hoja);
+// Whether the user accepts. Qt's dialog would put the printer's usual paper in the place of the report's.
+bool PideImpresora(QPrintDialog &dialogo);
 // Begins the painter, unless the printer is no longer installed or does not start.
 bool EmpiezaAImprimir(QPainter &painter, QPrinter *pPrinter);
 // Ends the painter, and nothing of what it has drawn comes out of the printer.

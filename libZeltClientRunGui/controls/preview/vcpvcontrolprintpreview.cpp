@@ -332,14 +332,22 @@ void VCPVControlPrintPreview::onZoomFactorChanged()
 
 // --- Printing ----------------------------------------------------------------------------------------------------------
 
+// With a real printer, Qt's dialog shows neither the margins, unless the page is full, nor the paper, but the printer's own.
 void VCPVControlPrintPreview::onPageSetup()
 {
     QPrinter *pPrinter = static_cast<VCPrintOutputPrinter *>(m_pImpresor->GetPrintOutput())->GetPrinter();
     QPageLayout hoja = pPrinter->pageLayout();
     hoja.setUnits(QLocale().measurementSystem() == QLocale::MetricSystem ? QPageLayout::Millimeter : QPageLayout::Inch);
     pPrinter->setPageLayout(hoja);                        // the dialog shows its units
+    pPrinter->setFullPage(true);
     QPageSetupDialog dialogo(pPrinter, this);
-    if (dialogo.exec() != QDialog::Accepted)
+    if (auto *pPapeles = dialogo.findChild<QComboBox *>(QStringLiteral("pageSizeCombo")); pPapeles && pPapeles->findText(hoja.pageSize().name()) >= 0)
+        pPapeles->setCurrentIndex(pPapeles->findText(hoja.pageSize().name()));
+    const bool bAceptado = dialogo.exec() == QDialog::Accepted;
+    hoja = pPrinter->pageLayout();
+    hoja.setMode(QPageLayout::StandardMode);
+    pPrinter->setPageLayout(hoja);                        // refused when it can't print up to the margins
+    if (!bAceptado)
         return;
     m_bHojaElegida = true;
     setOrientation(orientation());                        // draws the pages anew

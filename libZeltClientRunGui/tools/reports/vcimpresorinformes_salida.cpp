@@ -29,19 +29,15 @@ void VCImpresorInformes::InitPrinterAvanzado(bool bReintenta)
 // Printers refuse margins that they can't print in, but not on a full page.
 void VCImpresorInformes::InitPrinterMargenes(bool bReintenta)
 {
-    if (m_hoja) {
-        m_pSalida->SetPageMargins(m_hoja->margins(), m_hoja->units());
-        return;
-    }
     QMarginsF margenes;
-    switch (GetMargenInforme(GetInforme())) {
-    case EMIMargenInforme::Ninguno:
-        break;
-    case EMIMargenInforme::Fijo:
+    if (m_hoja) {
+        QPageLayout hoja = *m_hoja;
+        hoja.setUnits(QPageLayout::Inch);
+        margenes = hoja.margins();
+    } else if (GetMargenInforme(GetInforme()) == EMIMargenInforme::Fijo) {
         margenes = QMarginsF(GetMargenIzquierdoInforme(GetInforme()), GetMargenSuperiorInforme(GetInforme()),
                              GetMargenDerechoInforme(GetInforme()), GetMargenInferiorInforme(GetInforme())) / 100.0;
-        break;
-    default:
+    } else if (GetMargenInforme(GetInforme()) != EMIMargenInforme::Ninguno) {
         return;
     }
     if (!m_pSalida->SetPageMargins(margenes, QPageLayout::Inch) && bReintenta) {
@@ -153,7 +149,7 @@ bool VCImpresorInformes::InitPrinterFromDialog(QWidget *pParent)
     QPrintDialog dialogo(pSalida->GetPrinter(), pParent);
     dialogo.setWindowTitle(QCoreApplication::translate("VCImpresorInformes", "Informe: %1").arg(GetInforme()->GetNombre()));
     dialogo.setOptions(dialogo.options() | QAbstractPrintDialog::PrintToFile | QAbstractPrintDialog::PrintPageRange);
-    const bool bAceptado = dialogo.exec() == QDialog::Accepted;
+    const bool bAceptado = PideImpresora(dialogo);
     InitPrinterMargenes(true);                            // another printer has others
     if (dialogo.printRange() == QAbstractPrintDialog::AllPages)
         SetRangoPaginas(0, 0);

@@ -103,7 +103,7 @@ bool VERadizoPrinterOutput::askUser()
     QGuiApplication::restoreOverrideCursor();
     QPrintDialog dialog(m_printer, parentWidget());
     QCoreApplication::processEvents();
-    if (dialog.exec() != QDialog::Accepted)
+    if (!PideImpresora(dialog))
         return false;
     VERadizoOutput::setCopies(m_printer->copyCount());
     if (m_printer->printRange() == QPrinter::AllPages)

@@ -69,7 +69,11 @@ void VERadizoPreviewWindow::activatePrint()
         if (!m_printerName.isEmpty())
             printer.setPrinterName(m_printerName);
         initPrinter(&printer);
-        if (!m_usePrintDialog || QPrintDialog(&printer, this).exec() == QDialog::Accepted)
+        const auto asks = [&] {
+            QPrintDialog dialog(&printer, this);
+            return PideImpresora(dialog);
+        };
+        if (!m_usePrintDialog || asks())
             m_donePrint = printPictures(&printer);
     }
 }

@@ -1,6 +1,7 @@
 #include "listado.h"
 #include "edicion.h"
 #include "ficheros.h"
+#include "graphics/vcimpresion.h"
 #include "model/vcgestormensajes.h"
 #include <QAbstractTextDocumentLayout>
 #include <QBuffer>
@@ -37,7 +38,8 @@ void VCListado::Imprime(QWidget *pParent) const
     QPrinter impresora(QPrinter::ScreenResolution);
     impresora.setDocName(szNombre);
     PonMargenesListado(impresora);
-    if (QPrintDialog(&impresora, pParent).exec() != QDialog::Accepted)
+    QPrintDialog dialogo(&impresora, pParent);
+    if (!PideImpresora(dialogo))
         return;
     printDocument(&impresora);
     if (impresora.printerState() == QPrinter::Error)
