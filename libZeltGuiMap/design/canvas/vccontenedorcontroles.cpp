@@ -156,10 +156,10 @@ VCCtrlBase *VCContenedorControles::CreaNewControl(QRect rect, int nTipo, ESubtip
     return pControl;
 }
 
-QList<VCCtrlBase *> VCContenedorControles::CreaControlesDeCampo(QPoint const &punto, QByteArray const &baFormula)
+QList<VCCtrlBase *> VCContenedorControles::CreaControlesDeCampo(QPoint const &punto, QByteArray const &baFormula, QByteArrayList const &juntos)
 {
     QList<VCCtrlBase *> nuevos;
-    for (VCMapObjeto *pControl : NewMapControlesDeCampo(punto, baFormula)) {
+    for (VCMapObjeto *pControl : NewMapControlesDeCampo(punto, baFormula, juntos)) {
         AnotaCambio();
         nuevos.append(MuestraControl(pControl));
     }

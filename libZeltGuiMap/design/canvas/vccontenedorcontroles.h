@@ -42,7 +42,7 @@ public:
     // A rectangle too small to be meant gives only the place: the control then takes the size that it prefers.
     VCCtrlBase *CreaNewControl(QRect rect, int nTipo, ESubtipoControl eSubtipo);
     // Those that show a field of the table, by its formula; none where there is no control for it.
-    QList<VCCtrlBase *> CreaControlesDeCampo(QPoint const &punto, QByteArray const &baFormula);
+    QList<VCCtrlBase *> CreaControlesDeCampo(QPoint const &punto, QByteArray const &baFormula, QByteArrayList const &juntos);
     virtual QSize GetSizeMinimo() const { return CalculaSizeMin(); }
     void Redimensiona(QSize const &size);
 
@@ -51,7 +51,7 @@ protected:
 
     virtual VCCtrlBase *CreaControl(VCMapObjeto *pControl) = 0;
     virtual VCMapObjeto *NewMapControl(int nTipo, ESubtipoControl eSubtipo) = 0;
-    virtual QList<VCMapObjeto *> NewMapControlesDeCampo(QPoint const &punto, QByteArray const &baFormula) = 0;
+    virtual QList<VCMapObjeto *> NewMapControlesDeCampo(QPoint const &punto, QByteArray const &baFormula, QByteArrayList const &juntos) = 0;
     virtual void SetAncho(int nAncho) = 0;               // of the object, in pixels
     virtual void SetAlto(int nAlto) = 0;
 

@@ -177,12 +177,12 @@ VCMapObjeto const *VCFormulario::GetLayoutEn(QPoint const &punto) const
 }
 
 // A label and its edit side by side. A vertical layout would put one below the other: there they get a row of their own.
-QList<VCMapObjeto *> VCFormulario::NewMapControlesDeCampo(QPoint const &punto, QByteArray const &baFormula)
+QList<VCMapObjeto *> VCFormulario::NewMapControlesDeCampo(QPoint const &punto, QByteArray const &baFormula, QByteArrayList const &juntos)
 {
     VCMapObjeto const *pLayout = GetLayoutEn(punto);
     const bool bPropio = pLayout == m_pMapObjeto;
     const QRect zona = bPropio ? rect() : GetRectControl(pLayout);
-    QList<VCMapObjeto *> controles = ConstructorFormulario::CreaControlesDeCampo(m_pMapObjeto, baFormula);
+    QList<VCMapObjeto *> controles = ConstructorFormulario::CreaControlesDeCampo(m_pMapObjeto, baFormula, juntos);
     if (controles.isEmpty())
         return controles;
 

@@ -24,7 +24,7 @@ public:
 protected:
     VCCtrlBase *CreaControl(VCMapObjeto *pControl) override;
     VCMapObjeto *NewMapControl(int nTipo, ESubtipoControl eSubtipo) override;
-    QList<VCMapObjeto *> NewMapControlesDeCampo(QPoint const &punto, QByteArray const &baFormula) override;
+    QList<VCMapObjeto *> NewMapControlesDeCampo(QPoint const &punto, QByteArray const &baFormula, QByteArrayList const &juntos) override;
     void SetAncho(int nAncho) override;
     void SetAlto(int nAlto) override;
     void paintEvent(QPaintEvent *pEvento) override;

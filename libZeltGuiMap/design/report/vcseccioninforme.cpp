@@ -73,7 +73,7 @@ VCMapObjeto *VCSeccionInforme::NewMapControl(int nTipo, ESubtipoControl)
 }
 
 // One control, without a label: titles stand in other sections.
-QList<VCMapObjeto *> VCSeccionInforme::NewMapControlesDeCampo(QPoint const &punto, QByteArray const &baFormula)
+QList<VCMapObjeto *> VCSeccionInforme::NewMapControlesDeCampo(QPoint const &punto, QByteArray const &baFormula, QByteArrayList const &)
 {
     using K = EMITipoControlInforme;
     constexpr int nColumnaIcono = 2;

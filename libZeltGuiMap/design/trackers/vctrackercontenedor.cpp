@@ -414,7 +414,8 @@ bool VCTrackerContenedor::AddCampos(QByteArrayList const &formulas, std::optiona
     VCMapObjeto *pPadre = m_pContenedor->GetMapObjetoContenedor();
     m_pContenedor->AbrePaso(new VCUndoCommandMO(pPadre, VCUndoCommandMO::eCrear, m_pContenedor->GetTipoControles()));
     for (QByteArray const &baFormula : formulas) {
-        for (VCCtrlBase *pControl : m_pContenedor->CreaControlesDeCampo(AjustaPosicion(QRect(lugar, QSize(1, 1))), baFormula)) {
+        const QPoint ajustado = AjustaPosicion(QRect(lugar, QSize(1, 1)));
+        for (VCCtrlBase *pControl : m_pContenedor->CreaControlesDeCampo(ajustado, baFormula, formulas)) {
             nuevos.append(pControl->GetMapObjeto());
             lugar.setY(qMax(lugar.y(), AddFantasma(pControl)->GetRect().bottom() + 1 + HuecoEntreNuevos));
         }

@@ -59,7 +59,7 @@ void DaAltoDeFila(VCMapObjeto *pControl)
 class Bloque
 {
 public:
-    Bloque(VCMapObjeto *pFormulario, tagInfoBloque const &info, bool bLayouts);
+    Bloque(VCMapObjeto *pFormulario, tagInfoBloque const &info, bool bLayouts, int nAnchoEtiquetas = -1);    // at least that
 
     bool AlLado() const { return m_info.nDistribucion != eEtiquetaEncima; }
     EMITipoLayout GetTipoLayout() const { return AlLado() ? EMITipoLayout::Grid : EMITipoLayout::Vertical; }
@@ -77,21 +77,30 @@ private:
     VCMapObjeto *m_pFormulario;
     tagInfoBloque m_info;
     bool m_bLayouts;
-    int m_nAnchoEtiquetas = -1;
+    int m_nAnchoEtiquetas;
     QPoint m_cursor;                                     // where the next control goes
     QList<VCMapObjeto *> m_estirables;
 };
 
-Bloque::Bloque(VCMapObjeto *pFormulario, tagInfoBloque const &info, bool bLayouts)
-    : m_pFormulario(pFormulario), m_info(info), m_bLayouts(bLayouts)
+// Of the widest; -1 without a name among them.
+int GetAnchoEtiquetas(VCMapObjeto const *pFormulario, QList<tagInfoBloqueCampoControl> const &campos)
 {
-    for (tagInfoBloqueCampoControl const &campo : info.aCampos) {
+    int nAncho = -1;
+    for (tagInfoBloqueCampoControl const &campo : campos) {
         const VCFormula etiqueta = FormulaDeEtiqueta(VCFormula(QString::fromLatin1(campo.idCampo)), campo.pCampo);
         VCMapObjeto const *pRotulado = GetMapCampoFormula(etiqueta, GetTablaAsociada(pFormulario));
         const QString szNombre = (pRotulado ? pRotulado : campo.pCampo)->GetNombres().GetLongestString();
-        if (AlLado() && !szNombre.isEmpty())
-            m_nAnchoEtiquetas = qMax(m_nAnchoEtiquetas, AnchoDeTexto(szNombre));
+        if (!szNombre.isEmpty())
+            nAncho = qMax(nAncho, AnchoDeTexto(szNombre));
     }
+    return nAncho;
+}
+
+Bloque::Bloque(VCMapObjeto *pFormulario, tagInfoBloque const &info, bool bLayouts, int nAnchoEtiquetas)
+    : m_pFormulario(pFormulario), m_info(info), m_bLayouts(bLayouts), m_nAnchoEtiquetas(nAnchoEtiquetas)
+{
+    if (AlLado())
+        m_nAnchoEtiquetas = qMax(m_nAnchoEtiquetas, GetAnchoEtiquetas(pFormulario, info.aCampos));
     for (tagInfoBloqueCampoControl const &campo : info.aCampos) {
         const int nPrimero = m_controles.size();
         AddCampo(campo);
@@ -426,16 +435,27 @@ VCMapObjeto *mapwizard_CreateFormulario(VCMapCaja *pCaja, Pedido const &pedido)
     return pFormulario;
 }
 
-QList<VCMapObjeto *> CreaControlesDeCampo(VCMapObjeto *pFormulario, QByteArray const &baFormula)
+static tagInfoBloqueCampoControl GetCampoConPlantilla(VCMapObjeto const *pFormulario, QByteArray const &baFormula)
 {
     int nColumnaEstatica = 0;
     VCMapObjeto const *pCampo = GetMapCampoFormula(VCFormula(QString::fromLatin1(baFormula)), GetTablaAsociada(pFormulario), &nColumnaEstatica);
     if (pCampo && nColumnaEstatica)
         pCampo = GetEstibador()->GetObjeto(EMITipoMapObjeto::TablaEstatica, GetIDTablaEstaticaEnlazada(pCampo));
-    const int nPlantilla = GetDefaultPlantillaCampo(pCampo, baFormula);
-    if (nPlantilla < 0)
+    return {pCampo, baFormula, GetDefaultPlantillaCampo(pCampo, baFormula)};
+}
+
+QList<VCMapObjeto *> CreaControlesDeCampo(VCMapObjeto *pFormulario, QByteArray const &baFormula, QByteArrayList const &juntos)
+{
+    const tagInfoBloqueCampoControl campo = GetCampoConPlantilla(pFormulario, baFormula);
+    if (campo.nPlantilla < 0)
         return {};
-    const Bloque bloque(pFormulario, {eEtiquetaIzquierda, false, {{pCampo, baFormula, nPlantilla}}}, false);
+    QList<tagInfoBloqueCampoControl> campos;
+    for (QByteArray const &baJunto : juntos) {
+        const tagInfoBloqueCampoControl otro = GetCampoConPlantilla(pFormulario, baJunto);
+        if (otro.nPlantilla >= 0)
+            campos.append(otro);
+    }
+    const Bloque bloque(pFormulario, {eEtiquetaIzquierda, false, {campo}}, false, GetAnchoEtiquetas(pFormulario, campos));
     for (VCMapObjeto *pControl : bloque.m_controles) {
         if (GetTipoControl(pControl) == K::NombreDeCampo)
             SetAnchoEnLayoutControl(pControl, Redimension::Fijo);

@@ -44,5 +44,6 @@ struct Pedido
 VCMapObjeto *mapwizard_CreateFormulario(VCMapCaja *pCaja, Pedido const &pedido);
 
 // The field's usual controls in a row that begins at (0, 0); none for a field that has none, or that the table hasn't.
-QList<VCMapObjeto *> CreaControlesDeCampo(VCMapObjeto *pFormulario, QByteArray const &baFormula);
+// juntos: the fields that are added together, whose labels are as wide.
+QList<VCMapObjeto *> CreaControlesDeCampo(VCMapObjeto *pFormulario, QByteArray const &baFormula, QByteArrayList const &juntos);
 }

@@ -200,6 +200,10 @@ private slots:
         QVERIFY(cabe());
         m_p->Pulsa("F7");
         QVERIFY(cabe());
+
+        QVERIFY(Lienzo()->AddCampos({"#FECHA", "#OBSERVACIONES"}));          // together, in columns
+        QCOMPARE(WidgetDe(Control(m_pFormulario, K::EdicionFecha, "#FECHA"))->x(),
+                 WidgetDe(Control(m_pFormulario, K::CajaDeTextoEnriquecido, "#OBSERVACIONES"))->x());
     }
 
     // The last one chosen leads.
