@@ -170,8 +170,18 @@ QString Orden::Lee(int argc, char **argv)
     return QString();
 }
 
+// Started without standard output or error, as some daemons are, the data's files would take their places and get the messages.
+static void OcupaDescriptores()
+{
+    int nNulo = 0;
+    while (nNulo >= 0 && nNulo <= STDERR_FILENO)
+        nNulo = ::open("/dev/null", O_RDWR | O_CLOEXEC);
+    ::close(nNulo);
+}
+
 int main(int argc, char **argv)
 {
+    OcupaDescriptores();
     Orden orden;
     QString szError = orden.Lee(argc, argv);
     if (orden.opciones.contains(QStringLiteral("--help")) || orden.opciones.contains(QStringLiteral("-h"))) {

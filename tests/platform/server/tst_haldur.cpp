@@ -126,6 +126,9 @@ void tst_Haldur::usuarios()
     QCOMPARE(m_servidor.m_szErrores, QStringLiteral("ana is the last administrator"));
     QCOMPARE(m_servidor.Verbo({"user", "lius", "--disable"}), 1);                 // a slip must not look like success
     QCOMPARE(m_servidor.m_szErrores, QStringLiteral("lius: no such user"));
+    const QString szOrden = QStringLiteral("'%1/haldur' user '%2' lius --disable >&- 2>&-").arg(qEnvironmentVariable("BIN"), m_servidor.GetSenda(""));
+    QCOMPARE(QProcess::execute("sh", {"-c", szOrden}), 1);
+    QCOMPARE(QFileInfo(m_servidor.GetSenda("changes")).size(), 8);               // such a message went into it
     QCOMPARE(m_servidor.Verbo({"user", "luis", "--may", "NADA"}), 1);
     QCOMPARE(m_servidor.Verbo({"share", "../fuera"}), 1);
     QCOMPARE(m_servidor.Verbo({"user", "--disable"}), 1);
