@@ -44,6 +44,7 @@ struct Verbo {
     int nMaximo;
     QStringList opciones;
     int (*pEjecuta)(VCAlmacen &, Orden const &);
+    bool bSoloDatosHechos = false;           // in a mistyped folder it would do nothing, and say that it has
 };
 }
 
@@ -121,13 +122,13 @@ static const Verbo aVerbos[] = {
      }},
     {"remove", {"DATA", "INSTANCE"}, 2, {}, [](VCAlmacen &almacen, Orden const &orden) {
          return VerboRemove(almacen, orden.sueltos.at(1));
-     }},
+     }, true},
     {"share", {"DATA", "NAME"}, 3, {}, [](VCAlmacen &almacen, Orden const &orden) {
          return VerboShare(almacen, orden.sueltos.at(1), orden.sueltos.value(2));
      }},
     {"copy", {"DATA", "FOLDER"}, 2, {}, [](VCAlmacen &almacen, Orden const &orden) {
          return VerboCopy(almacen, orden.sueltos.at(1));
-     }},
+     }, true},
 };
 
 static Verbo const *BuscaVerbo(QString const &szVerbo)
@@ -196,10 +197,15 @@ int main(int argc, char **argv)
     // The library hangs its folders from the home folder: those of a client on this machine must not be shared.
     qputenv("HOME", almacen.GetSenda().toLocal8Bit());
     QCoreApplication aplicacion(argc, argv);
+    Verbo const *pVerbo = BuscaVerbo(orden.szVerbo);
+    if (pVerbo->bSoloDatosHechos && !QFile::exists(almacen.GetSenda(QStringLiteral("server.db"))))
+        return Rechaza(QStringLiteral("%1 is no data folder").arg(almacen.GetSenda()));
     if (!almacen.Abre(szError))
         return Rechaza(szError);
+    if (almacen.EsNuevo() && pVerbo->pEjecuta != VerboRun)               // which says more
+        QTextStream(stderr) << almacen.GetSenda() << " is a new data folder\n";
     try {
-        return BuscaVerbo(orden.szVerbo)->pEjecuta(almacen, orden);
+        return pVerbo->pEjecuta(almacen, orden);
     } catch (VCErrorAlmacen const &error) {
         return Rechaza(error.m_szTexto);
     }

@@ -238,6 +238,8 @@ void tst_Haldur::copia()
     ServidorPrueba otro;
     QCOMPARE(m_servidor.Verbo({"copy", otro.GetSenda("")}), 1);
     QVERIFY(m_servidor.m_szErrores.endsWith("exists already"));
+    QCOMPARE(otro.Verbo({"copy", m_dir.filePath("nada")}), 1);                    // a mistyped folder is no copy of anything
+    QVERIFY(otro.m_szErrores.endsWith("is no data folder") && !QFile::exists(m_dir.filePath("nada")));
     QVERIFY(QDir(otro.GetSenda("")).removeRecursively());
     QCOMPARE(m_servidor.Verbo({"copy", otro.GetSenda("")}), 0);
     if (!senda.isEmpty()) {
