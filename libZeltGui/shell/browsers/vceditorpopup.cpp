@@ -1,12 +1,14 @@
 #include "vceditorpopup.h"
 #include "vabstractbrowser.h"
 #include <QApplication>
+#include <QDeadlineTimer>
 #include <QKeyEvent>
 #include <QPushButton>
 #include <QScopedValueRollback>
 #include <QShortcut>
 #include <QSizeGrip>
 #include <QVBoxLayout>
+#include <QWindow>
 
 VCEditorPopup::VCEditorPopup(QWidget *pParent) : QWidget(pParent, Qt::Popup) {}
 
@@ -79,6 +81,25 @@ void VCEditorPopup::SetWidgetMantenerFoco(QWidget *pWidget)
     m_bMantenerFoco = true;
     setFocusPolicy(Qt::NoFocus);
     setFocusProxy(pWidget);
+}
+
+// The window system tells late that the keyboard was the popup's for a while. When the keys that close it wait already, that
+// would come after them and take the focus back from the field that they went on to.
+void VCEditorPopup::setVisible(bool bVisible)
+{
+    QWidget::setVisible(bVisible);
+    const QPointer<VCEditorPopup> vivo(this);
+    const QDeadlineTimer plazo(50);
+    while (vivo && bVisible && m_pMantenerFoco && isVisible() && QGuiApplication::focusWindow() != windowHandle() && !plazo.hasExpired())
+        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+}
+
+// Keys that were typed while it was closing go where they would have gone without it.
+bool VCEditorPopup::event(QEvent *pEvento)
+{
+    const bool bTecla = pEvento->type() == QEvent::KeyPress || pEvento->type() == QEvent::KeyRelease;
+    QWidget *pFoco = bTecla && m_pMantenerFoco && !isVisible() ? m_pMantenerFoco->window()->focusWidget() : nullptr;
+    return pFoco ? QCoreApplication::sendEvent(pFoco, pEvento) : QWidget::event(pEvento);
 }
 
 void VCEditorPopup::showEvent(QShowEvent *pEvento)

@@ -21,6 +21,7 @@ public:
     // The widget, of another window, keeps the keyboard while the popup is open, and is what it opens under.
     void SetWidgetMantenerFoco(QWidget *pWidget);
 
+    void setVisible(bool bVisible) override;
     virtual void onAceptar() {}
     virtual void onCancelar() {}
 
@@ -30,6 +31,7 @@ signals:
     void accepted();
 
 protected:
+    bool event(QEvent *pEvento) override;
     void keyPressEvent(QKeyEvent *pEvento) override;
     void mousePressEvent(QMouseEvent *pEvento) override;
     void resizeEvent(QResizeEvent *pEvento) override;

@@ -8,6 +8,7 @@
 #include <QPushButton>
 #include <QSignalSpy>
 #include <QSizeGrip>
+#include <QWindow>
 #include <QtTest/QTest>
 
 class tst_VCEditorPopup : public QObject
@@ -19,6 +20,7 @@ private slots:
     void botones();
     void tam();
     void focoEnElCampo();
+    void teclasEnEspera();
     void estilos();
     void estilosRenovados();
     void textos();
@@ -109,6 +111,30 @@ void tst_VCEditorPopup::tam()
     QCOMPARE(popup.size(), antes + QSize(9, 3));
     popup.SetSizeGripEnabled(false);
     QVERIFY(!popup.findChild<QSizeGrip *>());
+}
+
+// Typed while the list was being read: all these keys wait when it opens.
+void tst_VCEditorPopup::teclasEnEspera()
+{
+    QWidget ventana;
+    QLineEdit campo(&ventana), siguiente(&ventana);
+    ventana.show();
+    ventana.activateWindow();
+    QVERIFY(QTest::qWaitForWindowActive(&ventana));
+    campo.setFocus();
+    VCEditorPopup popup(&ventana);
+    auto *pLista = new QLineEdit;
+    popup.setEditor(pLista);
+    pLista->setFocusProxy(&campo);
+    popup.SetWidgetMantenerFoco(&campo);
+    popup.show();
+    QTest::keyClick(&popup, Qt::Key_Tab);
+    popup.hide();
+    QTest::keyClick(popup.windowHandle(), Qt::Key_1);
+    QTest::keyClick(popup.windowHandle(), Qt::Key_2);
+    QCOMPARE(siguiente.text(), QString("12"));
+    QCoreApplication::processEvents();
+    QVERIFY(siguiente.hasFocus());
 }
 
 void tst_VCEditorPopup::focoEnElCampo()
