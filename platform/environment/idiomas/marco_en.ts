@@ -219,6 +219,10 @@
         <translation>Do you want to delete %1 objects?</translation>
     </message>
     <message>
+        <source>Lo usan: %1</source>
+        <translation>Used by: %1</translation>
+    </message>
+    <message>
         <source>¿Desea eliminar el objeto %1: %2?</source>
         <translation>Do you want to delete the object %1: %2?</translation>
     </message>

@@ -219,6 +219,10 @@
         <translation>要删除 %1 个对象吗？</translation>
     </message>
     <message>
+        <source>Lo usan: %1</source>
+        <translation>使用者：%1</translation>
+    </message>
+    <message>
         <source>¿Desea eliminar el objeto %1: %2?</source>
         <translation>要删除对象 %1：%2 吗？</translation>
     </message>

@@ -1,4 +1,5 @@
 #include "vcarbolcaja.h"
+#include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "editviews/base/edicion.h"
 #include "editviews/clipboard/vcmimedatamap.h"
@@ -133,6 +134,21 @@ void VCArbolCaja::Renombra()
     edit(currentIndex().siblingAtColumn(0), AllEditTriggers, nullptr);
 }
 
+static QString GetQuienesLoUsan(VCMapObjeto const *pObjeto)
+{
+    QList<VCIdentificadorTotal> usuarios;
+    GetEstibador()->GetObjetosQueLoUsan(GetIdTotal(pObjeto), usuarios);
+    QStringList aszUsuarios;
+    for (VCIdentificadorTotal const &id : qAsConst(usuarios)) {
+        VCMapObjeto const *pUsuario = id.GetMapObjeto();
+        if (pUsuario && pUsuario->GetObjetoPrincipal() != pObjeto)
+            aszUsuarios.append(id.ObtenerIDLegible());
+    }
+    aszUsuarios.removeDuplicates();
+    constexpr int nVisibles = 10;
+    return aszUsuarios.mid(0, nVisibles).join(", ") + (aszUsuarios.size() > nVisibles ? ", …" : "");
+}
+
 void VCArbolCaja::Elimina()
 {
     const Seleccion seleccion = GetSeleccion();
@@ -141,9 +157,12 @@ void VCArbolCaja::Elimina()
     for (VCProyectoCarpeta *pCarpeta : seleccion.carpetas)
         pCaja->GetAllObjetosCarpetaProyecto(pCarpeta, todos);
     if (!todos.isEmpty()) {
-        const QString szPregunta = todos.size() > 1 ? tr("¿Desea eliminar %1 objetos?").arg(todos.size())
+        QString szPregunta = todos.size() > 1 ? tr("¿Desea eliminar %1 objetos?").arg(todos.size())
             : tr("¿Desea eliminar el objeto %1: %2?").arg(GetNombreTipo(todos.first()->GetTipo()),
                                                           todos.first()->GetIdentificador().GetTexto());
+        const QString szUsuarios = todos.size() == 1 ? GetQuienesLoUsan(todos.first()) : QString();
+        if (!szUsuarios.isEmpty())
+            szPregunta += QLatin1String("\n\n") + tr("Lo usan: %1").arg(szUsuarios);
         if (QMessageBox::question(this, tr("Eliminar"), szPregunta) != QMessageBox::Yes)
             return;
     }

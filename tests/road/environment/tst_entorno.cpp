@@ -451,6 +451,15 @@ private slots:
         QVERIFY2(avisos.Textos().contains("registros: REVISIONES."), qPrintable(avisos.Textos()));
     }
 
+    void antesDeEliminarDiceQuienLoUsa()
+    {
+        QVERIFY(m_p->AbreLocal());
+        m_p->Senala(E::Objeto(T::Formulario, "F_ARTICULO"));
+        AlAvisar(m_szAviso, QMessageBox::No);
+        m_p->Pulsa("Delete");
+        QVERIFY2(m_szAviso.endsWith("Lo usan: REJ_ARTICULOS@Taller") && E::Objeto(T::Formulario, "F_ARTICULO"), qPrintable(m_szAviso));
+    }
+
     // The clients go on with the old version; who makes the new one hears why.
     void elServidorDicePorQueNoTomaUnaVersion()
     {
