@@ -63,6 +63,19 @@ QSize GetSizeHintContenidoControl(VCMapObjeto const *pControl)
                  medidas.height());
 }
 
+// A combo box for a static table shows the names of its items, not their codes. 0 for any other.
+static int GetAnchoOpciones(VCMapObjeto const *pControl)
+{
+    constexpr int nIconoYFlecha = 52;
+    VCMapObjeto const *pCampo = GetMapCampoFormula(GetContenidoControl(pControl), GetMapTablaDelControl(pControl));
+    VCMapObjeto const *pEstatica
+        = pCampo ? GetEstibador()->GetObjeto(EMITipoMapObjeto::TablaEstatica, GetIDTablaEstaticaEnlazada(pCampo)) : nullptr;
+    int nAncho = 0;
+    for (int i = 0; VCMapObjeto const *pItem = pEstatica ? GetHijo(pEstatica, EMITipoMapObjeto::TablaEstaticaItem, i) : nullptr; i++)
+        nAncho = qMax(nAncho, nIconoYFlecha + SizeDeTexto(pControl, pItem->GetNombres().GetLongestString()).width());
+    return nAncho;
+}
+
 static QSize SizeSvg(QByteArray const &baSvg)
 {
     return baSvg.isEmpty() ? QSize() : QSvgRenderer(baSvg).defaultSize();
@@ -94,8 +107,11 @@ void GetSizeHintControl(VCMapObjeto const *pControl, QSize &size)
     case EMITipoControl::NombreDeCampo:
         conMargen(GetSizeHintEtiqueta(pControl), 0, 0);
         break;
-    case EMITipoControl::EdicionAlfabetica:
     case EMITipoControl::ComboBox:
+        if (bContenido)
+            size = (GetSizeHintContenidoControl(pControl) + QSize(2, 6)).expandedTo(QSize(GetAnchoOpciones(pControl), 0));
+        break;
+    case EMITipoControl::EdicionAlfabetica:
     case EMITipoControl::EdicionFormula:
     case EMITipoControl::EdicionSendaDeFichero:
     case EMITipoControl::EdicionSendaDeDirectorio:

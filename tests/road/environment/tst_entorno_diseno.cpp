@@ -201,6 +201,10 @@ private slots:
         m_p->Pulsa("F7");
         QVERIFY(cabe());
 
+        QVERIFY(Lienzo()->AddCampos({"#ESTADOS"}));
+        QWidget const *pEstados = WidgetDe(Control(m_pFormulario, K::ComboBox, "#ESTADOS"));
+        QVERIFY(pEstados->width() > pEstados->fontMetrics().horizontalAdvance("Terminada") + 40);      // its icon and arrow
+
         QVERIFY(Lienzo()->AddCampos({"#FECHA", "#OBSERVACIONES"}));          // together, in columns
         QCOMPARE(WidgetDe(Control(m_pFormulario, K::EdicionFecha, "#FECHA"))->x(),
                  WidgetDe(Control(m_pFormulario, K::CajaDeTextoEnriquecido, "#OBSERVACIONES"))->x());
