@@ -101,6 +101,7 @@ void tst_Sucursales::cajaEnCache()
     VCTransaccion huerfana;                              // its branch goes before it does
     QVERIFY(huerfana.Inicia(m_ana.pRaiz, "Huérfana"));
     for (bool bDanada : {false, true}) {
+        const int nAntes = CuentaComandos(3);
         GetGestorSucursalesRun()->DeleteServerSucursalesRun(m_servidor.GetUrl());
         for (QString const &szCaja : cajas) {
             QFile fichero(szCarpeta + szCaja);
@@ -113,6 +114,7 @@ void tst_Sucursales::cajaEnCache()
             fichero.write(qCompress(imagen));
         }
         QCOMPARE(int(m_ana.Abre(m_servidor.GetUrl())), 0);
+        QCOMPARE(CuentaComandos(3) - nAntes, bDanada ? 2 : 1);
         QCOMPARE(CamposGuardados(m_ana.pTabla), nCampos);
         QCOMPARE(m_ana.Nombre(1), QString("Cliente 1"));
         VCMapCajaDatos caja;                             // whole again
