@@ -4,6 +4,7 @@
 #include "gridviewbase.h"
 #include <QPainter>
 #include <QPrinter>
+#include <limits>
 
 namespace GridKit {
 
@@ -30,16 +31,25 @@ bool GridViewBase::print(QPainter &painter, QPagedPaintDevice &device)
     const GridGeometry geometry(*this, width);
     painter.scale(scale, scale);
 
+    const auto *printer = dynamic_cast<QPrinter *>(&device);
+    const bool ranged = printer && printer->printRange() == QPrinter::PageRange;
+    const int firstPage = ranged ? qMax(1, printer->fromPage()) : 1;
+    const int lastPage = ranged && printer->toPage() > 0 ? printer->toPage() : std::numeric_limits<int>::max();
+
     GridPainter paper(*this, geometry, painter, GridPainter::Paper);
+    int page = 1;
     int y = 0;
+    const auto isPrinted = [&] { return page >= firstPage && page <= lastPage; };
     const auto makeRoom = [&](int height) {
         if (y > geometry.headerHeight() && y + height > pageHeight) {
-            if (!device.newPage())
+            page++;
+            if (page > firstPage && isPrinted() && !device.newPage())
                 return false;
             y = 0;
         }
         if (!y) {
-            paper.paintHeader(0);
+            if (isPrinted())
+                paper.paintHeader(0);
             y = geometry.headerHeight();
         }
         return true;
@@ -48,12 +58,14 @@ bool GridViewBase::print(QPainter &painter, QPagedPaintDevice &device)
         const bool title = order().lineAt(line).kind == GridOrder::Line::GroupTitle;     // not alone at a page's foot
         if (!makeRoom(m_grid->lineHeight(line) + (title ? geometry.recordHeight() : 0)))
             return false;
-        paper.paintLine(line, y);
+        if (isPrinted())
+            paper.paintLine(line, y);
         y += m_grid->lineHeight(line);
     }
     if (!makeRoom(geometry.footerHeight))
         return false;
-    paper.paintFooter(y);
+    if (isPrinted())
+        paper.paintFooter(y);
     return true;
 }
 

@@ -459,17 +459,23 @@ void tst_GridKit::printsEveryRowOnce()
     const QTemporaryDir folder;
     QPrinter printer;
     printer.setOutputFileName(folder.filePath("grid.pdf"));
-    s.view->print(&printer);
-    QProcess reader;
-    reader.start("pdftotext", {printer.outputFileName(), "-"});
-    QVERIFY(reader.waitForFinished());
-    const QString text = reader.readAll();
+    const auto printed = [&] {
+        s.view->print(&printer);
+        QProcess reader;
+        reader.start("pdftotext", {printer.outputFileName(), "-"});
+        reader.waitForFinished();
+        return QString(reader.readAll());
+    };
+    const QString text = printed();
     for (int n = 0; n < 200; n++)
         QCOMPARE(text.count(QString("n%1x").arg(n, 4, 10, QChar('0'))), 1);
     QVERIFY(text.contains("-5 (A=2)"));
     QVERIFY(text.count('\f') > 1);
     QCOMPARE(text.count("Day"), text.count('\f'));
     QCOMPARE(text.count("950"), 1);
+    printer.setPrintRange(QPrinter::PageRange);
+    printer.setFromTo(2, 3);
+    QCOMPARE(printed(), text.section('\f', 1, 2) + '\f');
 }
 
 QTEST_MAIN(tst_GridKit)
