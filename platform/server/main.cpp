@@ -96,7 +96,8 @@ static int VerboRun(VCAlmacen &almacen, Orden const &orden)
     QObject::connect(&senal, &QSocketNotifier::activated, qApp, &QCoreApplication::quit);
     for (int nSenal : {SIGINT, SIGTERM})
         ::signal(nSenal, AlRecibirSenal);
-    ::signal(SIGPIPE, SIG_IGN);
+    for (int nSenal : {SIGPIPE, SIGXFSZ})    // a client that has gone, a file at the system's limit: errors as any other
+        ::signal(nSenal, SIG_IGN);
 
     salida.write(servidor.GetDirecciones().join(QLatin1Char('\n')).toUtf8() + '\n');
     salida.flush();

@@ -59,7 +59,7 @@ bool VCServidor::Empieza(QString &szError)
                 m_clave = QSslKey(pem, eAlgoritmo, QSsl::Pem);
         }
         if (m_cadena.isEmpty() || m_clave.isNull()) {
-            szError = QStringLiteral("%1 holds no certificate with its key").arg(m_opciones.szFicheroTls);
+            szError = QStringLiteral("%1 holds no certificate with its key, or the key has a password").arg(m_opciones.szFicheroTls);
             return false;
         }
         if (!SonPareja(pem)) {

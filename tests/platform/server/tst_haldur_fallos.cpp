@@ -36,6 +36,7 @@ private slots:
     void memoriaDeExtranos();
     void salidaSinSesion();
     void passwordsALaVez();
+    void discoLleno();
 
 private:
     QString Clave(QString const &szUrl);
@@ -450,6 +451,20 @@ void tst_HaldurFallos::passwordsALaVez()
         codigos[nError]++;
     }
     QCOMPARE(codigos, (QMap<int, int> {{5, 10}, {46, 30}}));
+}
+
+// Whoever comes meanwhile reads why, and once there is room the work goes on by itself.
+void tst_HaldurFallos::discoLleno()
+{
+    const auto caben = [this](QString const &szBytes) {
+        return QProcess::execute("prlimit", {"--pid", QString::number(m_servidor.GetPid()), QStringLiteral("--fsize=%1:unlimited").arg(szBytes)}) == 0;
+    };
+    VCGestorEnganchesClient gestor;
+    QString szClave;
+    QVERIFY(caben("1000"));
+    QCOMPARE(int(gestor.RemotoDiscoConectar(m_servidor.GetUrl(), "ana", "", szClave, nullptr)), 25);
+    QVERIFY(caben("unlimited"));
+    QCOMPARE(int(gestor.RemotoDiscoConectar(m_servidor.GetUrl(), "ana", "", szClave, nullptr)), 0);
 }
 
 QTEST_GUILESS_MAIN(tst_HaldurFallos)
