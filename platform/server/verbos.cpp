@@ -9,6 +9,7 @@
 #include "vccatalogo.h"
 #include <QDir>
 #include <QScopeGuard>
+#include <QTemporaryDir>
 #include <QTextStream>
 #include <cstdio>
 #include <filesystem>
@@ -265,17 +266,14 @@ int VerboCopy(VCAlmacen &almacen, QString const &szCarpeta)
         return Rechaza(QStringLiteral("%1 exists already").arg(szCopia));
     if ((szCopia + QLatin1Char('/')).startsWith(almacen.GetSenda() + QLatin1Char('/')))
         return Rechaza(QStringLiteral("%1 lies in the folder that is to be copied").arg(szCopia));
-    const fs::path nueva = QFile::encodeName(szCopia + QLatin1String(".new")).toStdString();
-    const auto limpia = qScopeGuard([&nueva] {
-        std::error_code sinImportancia;
-        fs::remove_all(nueva, sinImportancia);
-    });
+    QDir().mkpath(QFileInfo(szCopia).path());
+    QTemporaryDir temporal(szCopia + QLatin1String("-XXXXXX"));          // its owner's only, and gone if this fails
+    if (!temporal.isValid())
+        return Rechaza(szCopia + QLatin1String(": ") + temporal.errorString());
+    const fs::path nueva = QFile::encodeName(temporal.path()).toStdString();
     try {
-        fs::remove_all(nueva);
-        fs::create_directories(nueva);
-        fs::permissions(nueva, fs::perms::owner_all);
         // First the database: what it knows of the files may be older than they are, never newer.
-        const QString szBase = QFile::decodeName((nueva / "server.db").c_str());
+        const QString szBase = temporal.filePath(QStringLiteral("server.db"));
         almacen.Copia(szBase);
         fs::permissions(nueva / "server.db", fs::perms::owner_read | fs::perms::owner_write);
         // Who is at work keeps records that the copy doesn't know: with it everybody logs in anew.
@@ -286,9 +284,15 @@ int VerboCopy(VCAlmacen &almacen, QString const &szCarpeta)
         for (const char *pszCarpeta : {"solutions", "shared"})
             CopiaFicheros(QFile::encodeName(almacen.GetSenda(QLatin1String(pszCarpeta))).toStdString(), nueva / pszCarpeta);
         fs::rename(nueva, QFile::encodeName(szCopia).toStdString());
+        temporal.setAutoRemove(false);
     } catch (fs::filesystem_error const &error) {
         return Rechaza(QFile::decodeName(error.path1().c_str()) + QLatin1String(": ") + QString::fromLocal8Bit(error.code().message().c_str()));
     }
     Imprime(szCopia + QLatin1String(": copied"));
+    const VCCatalogo catalogo(almacen);
+    for (auto it = catalogo.m_carpetas.cbegin(); it != catalogo.m_carpetas.cend(); ++it) {
+        if (!it->szSenda.startsWith(almacen.GetSenda() + QLatin1Char('/')))
+            Imprime(QStringLiteral("%1 lies in %2 and was not copied: both share that folder").arg(it.key(), it->szSenda));
+    }
     return 0;
 }

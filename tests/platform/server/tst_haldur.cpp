@@ -241,12 +241,14 @@ void tst_Haldur::copia()
     QCOMPARE(otro.Verbo({"copy", m_dir.filePath("nada")}), 1);                    // a mistyped folder is no copy of anything
     QVERIFY(otro.m_szErrores.endsWith("is no data folder") && !QFile::exists(m_dir.filePath("nada")));
     QVERIFY(QDir(otro.GetSenda("")).removeRecursively());
+    m_servidor.Verbo({"share", "FUERA", m_dir.path()});
     QCOMPARE(m_servidor.Verbo({"copy", otro.GetSenda("")}), 0);
+    QCOMPARE(m_servidor.m_szSalida.section('\n', 1), QStringLiteral("FUERA lies in %1 and was not copied: both share that folder").arg(m_dir.path()));
     if (!senda.isEmpty()) {
         const auto cierra = qScopeGuard([] { QSqlDatabase::removeDatabase("copia"); });
         QSqlDatabase base = QSqlDatabase::addDatabase("QSQLITE", "copia");
         base.setDatabaseName(otro.GetSenda("server.db"));
-        QVERIFY(base.open() && QSqlQuery(base).exec(QStringLiteral("UPDATE carpetas SET senda = '%1'").arg(senda)));
+        QVERIFY(base.open() && QSqlQuery(base).exec(QStringLiteral("UPDATE carpetas SET senda = '%1' WHERE nombre = 'FACTURAS'").arg(senda)));
     }
     QVERIFY(otro.Empieza());
 
