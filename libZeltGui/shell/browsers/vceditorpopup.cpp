@@ -81,17 +81,26 @@ void VCEditorPopup::SetWidgetMantenerFoco(QWidget *pWidget)
     m_bMantenerFoco = true;
     setFocusPolicy(Qt::NoFocus);
     setFocusProxy(pWidget);
+    connect(qApp, &QGuiApplication::applicationStateChanged, this, [this](Qt::ApplicationState eEstado) {
+        if (eEstado == Qt::ApplicationInactive)
+            hide();                           // the keyboard is another program's
+    });
 }
 
-// The window system tells late that the keyboard was the popup's for a while. When the keys that close it wait already, that
-// would come after them and take the focus back from the field that they went on to.
+// The field's window keeps the keyboard too: keys that wait while the field asks the server would otherwise be lost with this
+// window, which may not live until then. That the popup had it for a moment must be heard at once: after the keys that close
+// it, the focus would go back from the field that they went on to.
 void VCEditorPopup::setVisible(bool bVisible)
 {
     QWidget::setVisible(bVisible);
+    if (!bVisible || !m_pMantenerFoco)
+        return;
     const QPointer<VCEditorPopup> vivo(this);
     const QDeadlineTimer plazo(50);
-    while (vivo && bVisible && m_pMantenerFoco && isVisible() && QGuiApplication::focusWindow() != windowHandle() && !plazo.hasExpired())
+    while (vivo && isVisible() && QGuiApplication::focusWindow() != windowHandle() && !plazo.hasExpired())
         QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+    if (vivo && isVisible())
+        windowHandle()->setKeyboardGrabEnabled(false);
 }
 
 // Keys that were typed while it was closing go where they would have gone without it.
