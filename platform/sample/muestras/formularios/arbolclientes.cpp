@@ -29,13 +29,23 @@ for (var i = 0; i < theApp.staticTableItemCount(provincias); i++) {
     item.setForegroundColor(0, 47, 111, 222);
 }
 
-var clientes = new VRegisterList(theRoot);
-clientes.setTable("TALLERDAT/CLIENTES");
-clientes.load("NAME", []);
+function lista(tabla, indice) {
+    var fichas = new VRegisterList(theRoot);
+    fichas.setTable("TALLERDAT/" + tabla);
+    fichas.load(indice, []);
+    return fichas;
+}
+// All vehicles at once: far from the server, asking for those of each client takes minutes.
+var clientes = lista("CLIENTES", "NAME"), vehiculos = lista("VEHICULOS", "ID"), deCodigo = {};
 for (var i = 0; i < clientes.size(); i++) {
     var cliente = clientes.readAt(i), provincia = items[cliente.fieldToString("PROVINCIAS")];
     if (provincia)
-        provincia.addChildRegister(cliente, deClientes).addChildRegisterList(cliente.loadPlurals("VEHICULOS"), deVehiculos);
+        deCodigo[cliente.fieldToString("ID")] = provincia.addChildRegister(cliente, deClientes);
+}
+for (var i = 0; i < vehiculos.size(); i++) {
+    var vehiculo = vehiculos.readAt(i), dueno = deCodigo[vehiculo.fieldToString("CLIENTES")];
+    if (dueno)
+        dueno.addChildRegister(vehiculo, deVehiculos);
 }
 var primero = arbol.topLevelItem(0).child(0);
 arbol.expandItem(primero.parentItem());
