@@ -20,8 +20,12 @@ void CreaProcesos(VCMapCaja *pCaja)
     VCMapObjeto *pCerrar = Proceso(pCaja, "CERRAR_ORDENES", "Cerrar órdenes", EMIOrigenDeDatos::Lista, "ORDENES");
     Variable(pCerrar, "SUMA", EMITipoVariable::Numerico, 2);
     Variable(pCerrar, "N", EMITipoVariable::Numerico);
+    Variable(pCerrar, "VISTAS", EMITipoVariable::Numerico);
+    Variable(pCerrar, "TODAS", EMITipoVariable::Numerico);
     Escribe(pCerrar, R"(
         SetVariableLocal | N | 0
+        SetVariableLocal | VISTAS | 0
+        SetVariableLocal | TODAS | sysListSize
         RecorrerListaLecturaEscritura
             If | #ESTADOS = "A" \| #ESTADOS = "C"
                 SetVariableLocal | SUMA | 0
@@ -31,6 +35,8 @@ void CreaProcesos(VCMapCaja *pCaja)
                 ModificarCampo | TOTAL | SUMA
                 ModificarCampo | ESTADOS | "T"
                 SetVariableLocal | N | N + 1
+            SetVariableLocal | VISTAS | VISTAS + 1
+            SetPorcentajeHecho | VISTAS * 100 / TODAS
         Mensaje | )" + Bilingue("Órdenes cerradas: |Orders closed: ") + " + N");
 
     VCMapObjeto *pPreguntar = Proceso(pCaja, "PREGUNTAR_CIERRE", "Cerrar órdenes", EMIOrigenDeDatos::Lista, "ORDENES");
