@@ -170,14 +170,19 @@ class tst_Depurador : public QObject
     {
         const Avisos avisos;
         QTimer reloj;
-        QPointer<VCScriptEngineDebugger> pSinSeguir;         // has been given a step, and still says that it stands
         connect(&reloj, &QTimer::timeout, [&] {
             VCScriptEngineDebugger *pDepurador = VCProcesador::getDebugger();
-            if (!pDepurador || !pDepurador->EstaParado() || pDepurador == pSinSeguir)
+            if (!pDepurador || !pDepurador->EstaParado())
                 return;
+            constexpr char Nueva[] = "paradaNueva";          // no step has been asked for there: it goes on only later
+            if (!pDepurador->property(Nueva).isValid()) {
+                pDepurador->setProperty(Nueva, true);
+                connect(pDepurador, &QScriptEngineDebugger::evaluationSuspended, [=] { pDepurador->setProperty(Nueva, true); });
+            }
+            if (!pDepurador->property(Nueva).toBool())
+                return;
+            pDepurador->setProperty(Nueva, false);
             reloj.stop();
-            pSinSeguir = pDepurador;
-            connect(pDepurador, &QScriptEngineDebugger::evaluationResumed, &reloj, [&] { pSinSeguir.clear(); });
             (pasos.isEmpty() ? [] { VCProcesador::actionDebugger(QScriptEngineDebugger::ContinueAction)->trigger(); } : pasos.takeFirst())();
             reloj.start();
         });
