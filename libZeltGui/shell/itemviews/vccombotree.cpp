@@ -75,7 +75,7 @@ QModelIndex VCComboTree::getCurrentModelIndexFirstCol() const
 bool VCComboTree::EsSeleccionable(QModelIndex const &index) const
 {
     return index.isValid() && index.flags().testFlag(Qt::ItemIsSelectable)
-        && (parentsSelectable || !index.model()->hasChildren(index));
+        && (parentsSelectable || !index.model()->hasChildren(index.siblingAtColumn(0)));
 }
 
 void VCComboTree::onCurrentChanged(QModelIndex const &)
@@ -87,9 +87,9 @@ void VCComboTree::onSeleccionado(QModelIndex const &index)
 {
     if (!EsSeleccionable(index))
         return treeView->expand(index.siblingAtColumn(0));
-    chosenIndex = index;
+    chosenIndex = index.siblingAtColumn(0);                  // wherever on its row the click fell
     if (isEditable())
-        setEditText(index.data().toString());
+        setEditText(chosenIndex.data().toString());
     hidePopup();
     update();
     emit modelIndexSelected(chosenIndex);

@@ -7,6 +7,7 @@
 #include "shell/itemviews/vctreewidget.h"
 #include <QApplication>
 #include <QSignalSpy>
+#include <QStandardItemModel>
 #include <QtTest/QTest>
 
 class tst_Vistas : public QObject
@@ -21,6 +22,7 @@ private slots:
     void arrastre_data();
     void arrastre();
     void comboEligeSoloHojas();
+    void comboConDosColumnas();
     void comboBuscaLoTecleado();
     void comboConNodoBorrado();
 };
@@ -188,6 +190,23 @@ void tst_Vistas::comboEligeSoloHojas()
     QTest::keyClick(combo.treeView, Qt::Key_Escape);
     QVERIFY(!combo.treeView->isVisible());
     QCOMPARE(elegido.count(), 2);
+}
+
+// A click on the second column is one on the row: a group there isn't taken for a node without children.
+void tst_Vistas::comboConDosColumnas()
+{
+    QStandardItemModel modelo;
+    auto *pGrupo = new QStandardItem("grupo");
+    modelo.appendRow({pGrupo, new QStandardItem("nombre")});
+    pGrupo->appendRow({new QStandardItem("hoja"), new QStandardItem("nombre")});
+    VCComboTree combo(nullptr);
+    combo.setModel(&modelo);
+    QSignalSpy elegido(&combo, &VCComboTree::modelIndexSelected);
+    combo.onSeleccionado(modelo.index(0, 1));
+    QCOMPARE(elegido.count(), 0);
+    combo.onSeleccionado(modelo.index(0, 1, pGrupo->index()));
+    QCOMPARE(elegido.count(), 1);
+    QCOMPARE(QModelIndex(combo.chosenIndex), modelo.index(0, 0, pGrupo->index()));
 }
 
 // Typing on the closed combo box opens it at the node of that name; Return takes it.
