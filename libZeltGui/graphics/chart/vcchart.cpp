@@ -77,12 +77,46 @@ VCChart::VCChart(QGraphicsItem *pParent)
 
 VCChart::~VCChart() = default;
 
+// Bars stand on the axis by their texts. Where a series has two categories of one text, such as clients of the same name, each
+// gets a place of its own, or one would be drawn over the other: spaces without width tell them apart.
+static void DistingueCategorias(VCChart::Generadores const &generadores)
+{
+    QHash<QString, QHash<QString, int>> porTexto;         // of each text its categories, in their order
+    QSet<QString> repetidos;
+    const auto cadaItem = [&](auto &&hace) {
+        for (Generador const *pGenerador : generadores) {
+            for (VCSeriesChart const *pSeries : pGenerador->EsDePuntos() ? QList<VCSeriesChart *>() : pGenerador->m_aSeries) {
+                QSet<QString> vistos;
+                for (VCItemSeriesChart *pItem : pSeries->m_aItems)
+                    hace(pItem, vistos);
+            }
+        }
+    };
+    cadaItem([&](VCItemSeriesChart const *pItem, QSet<QString> &vistos) {
+        if (vistos.contains(pItem->m_szTexto))
+            repetidos.insert(pItem->m_szTexto);
+        vistos.insert(pItem->m_szTexto);
+    });
+    if (repetidos.isEmpty())
+        return;
+    cadaItem([&](VCItemSeriesChart *pItem, QSet<QString> &) {
+        if (!repetidos.contains(pItem->m_szTexto))
+            return;
+        QHash<QString, int> &categorias = porTexto[pItem->m_szTexto];
+        const QString szCategoria = pItem->m_vCategoria.toString();
+        if (!categorias.contains(szCategoria))
+            categorias.insert(szCategoria, categorias.size());
+        pItem->m_szTexto += QString(categorias.value(szCategoria), QChar(0x200B));
+    });
+}
+
 void VCChart::RepresentaGeneradoresSeries(Generadores const &generadores)
 {
     DestruyeEjes();
     DestruyeAllSeries();
     Generadores presentes = generadores;
     presentes.removeAll(nullptr);
+    DistingueCategorias(presentes);
     OrdenaGeneradoresSeries(presentes);
     for (Generador const *pGenerador : qAsConst(presentes))
         RepresentaGeneradorSeries(pGenerador);

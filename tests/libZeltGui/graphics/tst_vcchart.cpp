@@ -51,6 +51,7 @@ class tst_VCChart : public QObject
 private slots:
     void barras_data();
     void barras();
+    void dosCategoriasDelMismoTexto();
     void todosLosTiposSeDibujan();
     void miles_data();
     void miles();
@@ -91,6 +92,20 @@ void tst_VCChart::barras()
     VCChart chart;
     chart.RepresentaGeneradoresSeries({nullptr, &generador});
     QTEST(Barras(chart), "dibujo");
+}
+
+// Clients 1 and 2 are both called Ana; the second series has only the second of them.
+void tst_VCChart::dosCategoriasDelMismoTexto()
+{
+    G generador(S::SeriesTypeBar);
+    generador.AddDato("1", "Ana", 10, "a", "a", QColor(), nullptr);
+    generador.AddDato("2", "Ana", 20, "a", "a", QColor(), nullptr);
+    generador.AddDato("2", "Ana", 5, "b", "b", QColor(), nullptr);
+    VCChart chart;
+    for (int nVez = 0; nVez < 2; nVez++) {
+        chart.RepresentaGeneradoresSeries({&generador});
+        QCOMPARE(Barras(chart).remove(QChar(0x200B)), "Ana,Ana a:10:20 b:0:5");
+    }
 }
 
 void tst_VCChart::todosLosTiposSeDibujan()
