@@ -4,6 +4,7 @@
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesador.h"
 #include "protocol/llamadaremota.h"
+#include "protocol/mail/vcgestorkurioclient.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "script/marcoscript.h"
 #include "scripts/enlacescripts.h"
@@ -19,7 +20,6 @@
 #include "session/caches/vcthreadcontrolclient.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrunapp.h"
-#include "shell/windows/vcsettingsmainwindow.h"
 #include "tools/debugger/vcdebuggerprocesos.h"
 #include "vcventanacliente.h"
 #include <QApplication>
@@ -100,7 +100,7 @@ static void EmpiezaControl(VCCliente &cliente)
 static void BorraVentana(VCCliente &cliente)
 {
     if (!cliente.m_bRechazada)
-        cliente.m_pVentana->SaveSettings(VCSettingsMainWindow::eTodo);
+        cliente.m_pVentana->GuardaDisposicion();
     cliente.m_pVentana.reset();
     QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);     // controls still point at branches
 }
@@ -141,6 +141,15 @@ static const VCPasoCliente aPasosAlAbrir[] = {
     EmpiezaControl,
 };
 
+// What was written since the last exchange would go with the program.
+static void EnviaCorreoPendiente(VCCliente &cliente)
+{
+    QList<VCKrtlMail *> pendientes;
+    GetGestorKurioClient()->GetKuriosEnviar(pendientes);
+    if (!pendientes.isEmpty())
+        RemotoAdminSendReceiveKurio(cliente.m_pRaiz->m_szServidor, cliente.m_pRaiz->m_szClave);
+}
+
 // Who is leaving needn't hear, once for each branch, that the server has gone too.
 static void CierraSesiones(VCCliente &)
 {
@@ -159,6 +168,7 @@ static const VCPasoCliente aPasosAlCerrar[] = {
     [](VCCliente &) { GetGestorDispositivosSerie()->DeleteAllDispositivosSerie(); },
     BorraVentana,
     RetiraObjetosDeScripts,
+    EnviaCorreoPendiente,
     CierraSesiones,
 };
 

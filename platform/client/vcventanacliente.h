@@ -19,6 +19,7 @@ class VCVentanaCliente : public VCMainWindowDezAzodaz
 public:
     explicit VCVentanaCliente(VCMainSucursalRunApp *pRaiz);
     ~VCVentanaCliente() override;
+    void GuardaDisposicion() const;                       // for the next time
     bool Abre();                                          // builds and shows it; false: the application refuses to start
 
     QString GetUrlServidorKurio() override;
@@ -62,6 +63,8 @@ protected:
     void closeEvent(QCloseEvent *pEvento) override;
 
 private:
+    QString GetGrupoDisposicion() const;
+    void CargaDisposicion();
     void AtiendeControl(VCPVControl *pControl);
     void DisparaObjetos(QList<VCIdentificadorTotal> const &objetos, VCProcesador *pOrigen);
     void AbreFormularioDeAlta(VCMapObjeto const *pAction);

@@ -74,14 +74,34 @@ bool VCVentanaCliente::Abre()
     }
     PonMarco(pMarco);
     menuBar()->addMenu(CreaMenuHerramientas());
-    if (ExistenSettings())
-        LoadSettings(VCSettingsMainWindow::eTodo);
-    else
-        resize(QSize(1100, 700).boundedTo(screen()->availableSize() * 0.92));
+    CargaDisposicion();
     if (m_pMarco)
         m_pMarco->Inicializa();
     show();
     return true;
+}
+
+// Its toolbars and docks are those of the application, each user's own: place and size serve all.
+QString VCVentanaCliente::GetGrupoDisposicion() const
+{
+    return QStringLiteral("Layouts/%1/%2").arg(m_pRaiz->GetInstancia()->m_id.GetTexto(), m_pRaiz->m_szUsuario);
+}
+
+void VCVentanaCliente::CargaDisposicion()
+{
+    using S = VCSettingsMainWindow;
+    if (ExistenSettings())
+        LoadSettings(S::ePosicion | S::eSize);
+    else
+        resize(QSize(1100, 700).boundedTo(screen()->availableSize() * 0.92));
+    S(GetGrupoDisposicion()).LoadSettings(this, S::eEstado, false);
+}
+
+void VCVentanaCliente::GuardaDisposicion() const
+{
+    using S = VCSettingsMainWindow;
+    SaveSettings(S::ePosicion | S::eSize);
+    S(GetGrupoDisposicion()).SaveSettings(this, S::eEstado);
 }
 
 bool VCVentanaCliente::AvisaMarco(EMISignalEventoConnect eSignal)

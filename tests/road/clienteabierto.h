@@ -15,6 +15,18 @@ public:
     bool AbreTaller() { return Abre({}, "/TALLER"); }
     bool AbreMuestras() { return Abre({"--specimens"}, "/MUESTRAS"); }
 
+    // Another application of the same server, or the same one again.
+    bool Entra(QString const &szInstancia)
+    {
+        m_szInstancia = szInstancia;
+        m_pCliente.reset();
+        m_pCliente = std::make_unique<VCCliente>();
+        m_pCliente->m_bDepurar = m_bDepurar;
+        m_pCliente->m_app.SetCurrentLocale(m_idioma, false);
+        VCDestino destino;
+        return destino.Entra(m_pCliente->m_app, QUrl(GetUrl())) && m_pCliente->Abre(destino) && QTest::qWaitForWindowActive(Ventana());
+    }
+
     VCVentanaCliente *Ventana() const { return m_pCliente->m_pVentana.get(); }
     VCPVControl *Control() const { return Ventana()->GetControlActual(); }
     // Of the menu bar, however deep; the first one with that text.
@@ -67,14 +79,8 @@ private:
     bool Abre(QStringList const &opciones, QString const &szInstancia)
     {
         qputenv("HOME", m_casa.path().toLocal8Bit());
-        m_szInstancia = szInstancia;
-        if (QProcess::execute(Taller(), QStringList {"data", m_servidor.GetSenda("")} + opciones) != 0 || !m_servidor.Empieza())
-            return false;
-        m_pCliente = std::make_unique<VCCliente>();
-        m_pCliente->m_bDepurar = m_bDepurar;
-        m_pCliente->m_app.SetCurrentLocale(m_idioma, false);
-        VCDestino destino;
-        return destino.Entra(m_pCliente->m_app, QUrl(GetUrl())) && m_pCliente->Abre(destino) && QTest::qWaitForWindowActive(Ventana());
+        return QProcess::execute(Taller(), QStringList {"data", m_servidor.GetSenda("")} + opciones) == 0 && m_servidor.Empieza()
+            && Entra(szInstancia);
     }
 
     QString m_szInstancia;

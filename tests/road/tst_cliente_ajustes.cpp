@@ -1,0 +1,48 @@
+// What a user leaves behind when he closes the client, and finds when he opens it again.
+#include "clienteabierto.h"
+#include "protocol/mail/vcgestorkurioclient.h"
+#include "protocol/mail/vckrtlmail.h"
+#include <QToolBar>
+#include <QtTest>
+
+class tst_ClienteAjustes : public QObject
+{
+    Q_OBJECT
+private slots:
+    void cadaAplicacionLaSuya();
+    void correoSinEnviar();
+    void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
+
+private:
+    QToolBar *Barra() const { return m_cliente.Ventana()->findChildren<QToolBar *>(QRegularExpression("^TOOL_")).value(0); }
+
+    ClienteAbierto m_cliente;
+};
+
+// Both applications have a toolbar of that name.
+void tst_ClienteAjustes::cadaAplicacionLaSuya()
+{
+    QVERIFY(m_cliente.AbreMuestras());
+    const QString szBarra = Barra()->objectName();
+    Barra()->hide();
+    QVERIFY(m_cliente.Entra("/TALLER"));
+    QCOMPARE(Barra()->objectName(), szBarra);
+    QVERIFY(Barra()->isVisible());
+    QVERIFY(m_cliente.Entra("/MUESTRAS"));
+    QVERIFY(!Barra()->isVisible());
+}
+
+// Messages go with the next exchange, which may be 20 s away.
+void tst_ClienteAjustes::correoSinEnviar()
+{
+    VCKrtlMail kurio;
+    kurio.m_remitente.m_szUsuario = kurio.m_destinatario.m_szUsuario = "ana";
+    GetGestorKurioClient()->EnviarKurio(kurio);
+    m_cliente.m_pCliente.reset();
+    QList<VCKrtlMail *> enviados;
+    GetGestorKurioClient()->GetKuriosEnviados(enviados);
+    QCOMPARE(enviados.size(), 1);
+}
+
+QTEST_MAIN(tst_ClienteAjustes)
+#include "tst_cliente_ajustes.moc"
