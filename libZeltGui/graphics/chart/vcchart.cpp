@@ -77,7 +77,7 @@ VCChart::VCChart(QGraphicsItem *pParent)
 
 VCChart::~VCChart() = default;
 
-// Bars stand on the axis by their texts. Where a series has two categories of one text, such as clients of the same name, each
+// Categories stand on the axis by their texts. Where a series has two categories of one text, such as clients of the same name, each
 // gets a place of its own, or one would be drawn over the other: spaces without width tell them apart.
 static void DistingueCategorias(VCChart::Generadores const &generadores)
 {
@@ -85,7 +85,9 @@ static void DistingueCategorias(VCChart::Generadores const &generadores)
     QSet<QString> repetidos;
     const auto cadaItem = [&](auto &&hace) {
         for (Generador const *pGenerador : generadores) {
-            for (VCSeriesChart const *pSeries : pGenerador->EsDePuntos() ? QList<VCSeriesChart *>() : pGenerador->m_aSeries) {
+            if (pGenerador->EsDePuntos() && pGenerador->m_nTipoCategoria != Generador::eTexto)
+                continue;
+            for (VCSeriesChart const *pSeries : pGenerador->m_aSeries) {
                 QSet<QString> vistos;
                 for (VCItemSeriesChart *pItem : pSeries->m_aItems)
                     hace(pItem, vistos);
@@ -318,7 +320,7 @@ template <typename Series> Series *VCChart::CreaSeriesDePuntos(Generador const *
     connect(pQt, &Series::hovered, this, [this](QPointF const &, bool bDentro) { Senalado(bDentro); });
 
     Categorias categorias(pEje, nMaximo);
-    Enlace &enlace = m_enlaces[pQt] = {pSeries, {}};
+    std::vector<std::pair<double, VCItemSeriesChart *>> lugares;
     for (VCItemSeriesChart *pItem : nTipo != Generador::eTexto && nMaximo ? pSeries->m_aItems.mid(0, nMaximo) : pSeries->m_aItems) {
         const double x = nTipo == Generador::eTiempo ? double(pItem->m_vCategoria.toDateTime().toMSecsSinceEpoch())
             : nTipo == Generador::eTexto             ? categorias.GetLugar(pItem->m_szTexto)
@@ -326,6 +328,12 @@ template <typename Series> Series *VCChart::CreaSeriesDePuntos(Generador const *
         const bool bSinLugar = nTipo == Generador::eTiempo ? !pItem->m_vCategoria.toDateTime().isValid() : nTipo == Generador::eTexto && x < 0;
         if (bSinLugar || !qIsFinite(x))                   // Qt drops such a point, and those after it would stand for others
             continue;
+        lugares.emplace_back(x, pItem);
+    }
+    if (nTipo == Generador::eTexto)                       // another series may have put them on the axis in another order
+        std::sort(lugares.begin(), lugares.end(), [](auto const &a, auto const &b) { return a.first < b.first; });
+    Enlace &enlace = m_enlaces[pQt] = {pSeries, {}};
+    for (auto const &[x, pItem] : lugares) {
         puntos.append({x, pItem->m_dValor});
         enlace.items.append(pItem);
     }

@@ -9,6 +9,7 @@
 #include <QtCharts/QLegendMarker>
 #include <QtCharts/QPieSeries>
 #include <QtCharts/QValueAxis>
+#include <QtCharts/QXYSeries>
 
 using namespace QtCharts;
 using G = VCGeneradorSeriesChart;
@@ -52,6 +53,7 @@ private slots:
     void barras_data();
     void barras();
     void dosCategoriasDelMismoTexto();
+    void lineaSigueElEje();
     void todosLosTiposSeDibujan();
     void miles_data();
     void miles();
@@ -106,6 +108,16 @@ void tst_VCChart::dosCategoriasDelMismoTexto()
         chart.RepresentaGeneradoresSeries({&generador});
         QCOMPARE(Barras(chart).remove(QChar(0x200B)), "Ana,Ana a:10:20 b:0:5");
     }
+}
+
+// The second series meets its categories in another order than the first: its line doesn't run back.
+void tst_VCChart::lineaSigueElEje()
+{
+    G generador(S::SeriesTypeLine);
+    Llena(generador, "a:N=1 a:E=2 a:W=3 b:W=30 b:N=10 b:E=20");
+    VCChart chart;
+    chart.RepresentaGeneradoresSeries({&generador});
+    QCOMPARE(static_cast<QXYSeries *>(chart.series().at(1))->pointsVector(), (QVector<QPointF> {{0, 10}, {1, 20}, {2, 30}}));
 }
 
 void tst_VCChart::todosLosTiposSeDibujan()
