@@ -85,7 +85,10 @@ VCMapObjeto const *VCTitanGridModel::GetCampoEditado(int nColumna) const
 
 QVariant VCTitanGridModel::headerData(int nSeccion, Qt::Orientation orientacion, int nRole) const
 {
-    return orientacion == Qt::Horizontal && nRole == Qt::DisplayRole && GetColumna(nSeccion) ? GetColumna(nSeccion)->GetNombre() : QVariant();
+    VCMapObjeto const *pColumna = orientacion == Qt::Horizontal ? GetColumna(nSeccion) : nullptr;
+    if (pColumna && nRole == GridKit::ColumnNameRole)
+        return pColumna->GetIdentificador().GetTexto();
+    return pColumna && nRole == Qt::DisplayRole ? pColumna->GetNombre() : QVariant();
 }
 
 void VCTitanGridModel::FichaModificada(unsigned int nDir)

@@ -2,7 +2,7 @@
 //
 //   GridStorage type="layout" version="1.2"
 //     Bands      Band id bid width visual + common          (only a banded view)
-//     Columns    Column id + common
+//     Columns    Column id + common + key                   (only when the model names its columns)
 //                  TabularData visual width sortOrder group
 //                  BandedData bid rindex rspan              (only a banded view)
 //     Misc       Options groupsHeader footerSummary groupSummary
@@ -16,6 +16,13 @@
 
 namespace GridKit {
 namespace {
+
+// Which column it is, though others come or go before it; -1 when the model doesn't say.
+int keyOf(GridViewBase const &view, int column)
+{
+    const QByteArray name = view.model()->headerData(column, Qt::Horizontal, ColumnNameRole).toString().toUtf8();
+    return name.isEmpty() ? -1 : qChecksum(name.constData(), uint(name.size()));
+}
 
 class LayoutWriter
 {
@@ -33,7 +40,7 @@ public:
             writeBands(view);
         begin("Columns");
         for (GridColumnBase const *column : view.columnsByPlace())
-            writeColumn(*column, banded);
+            writeColumn(*column, keyOf(view, column->index()), banded);
         end();
         begin("Misc");
         GridTableViewOptions const &options = view.options();
@@ -72,10 +79,12 @@ private:
         }
         end();
     }
-    void writeColumn(GridColumnBase const &column, bool banded)
+    void writeColumn(GridColumnBase const &column, int key, bool banded)
     {
         begin("Column", {{"id", column.index()}});
         addCommon(column);
+        if (key >= 0)
+            add({{"key", key}});
         begin("TabularData", {{"visual", column.visualIndex()}, {"width", column.width()}, {"sortOrder", column.sortOrder()},
                               {"group", column.groupIndex()}});
         end();
@@ -144,9 +153,25 @@ private:
         readCommon(*band);
         return ends();
     }
+    // The column of that name, wherever it stands now; null when it has gone.
+    GridColumnBase *namedColumn(int id, int key) const
+    {
+        if (keyOf(m_view, id) == key)
+            return m_view.getColumn(id);
+        for (int i = 0; i < m_view.columnCount(); i++) {
+            if (keyOf(m_view, i) == key)
+                return m_view.getColumn(i);
+        }
+        return nullptr;
+    }
     bool readColumn()
     {
-        GridColumnBase *column = m_view.getColumn(number("id", -1));
+        const int id = number("id", -1), key = number("key", -1);
+        GridColumnBase *column = key < 0 ? m_view.getColumn(id) : namedColumn(id, key);
+        if (!column && key >= 0) {
+            m_xml.skipCurrentElement();
+            return true;
+        }
         if (!column)
             return false;
         readCommon(*column);

@@ -15,6 +15,7 @@ namespace GridKit {
 class GridColumnBase;
 class GridModelDataBinding;
 
+constexpr int ColumnNameRole = Qt::UserRole;              // of a title in the model: what layout files know the column by
 enum ViewType { TableView = 1, BandedTableView };
 enum SelectionPolicy { SingleRow = 1, SingleCells, MultiRows };
 enum SelectionOperator { Deselect = 1, Select };

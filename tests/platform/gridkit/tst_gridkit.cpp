@@ -138,6 +138,7 @@ private slots:
     void readsOnlyTheScreen();
     void bandsLinesAndFixedColumns();
     void layoutFiles();
+    void layoutOfNamedColumns();
     void editsOnlyWhatChanged();
     void typesIntoValues();
     void printsEveryRowOnce();
@@ -400,6 +401,28 @@ void tst_GridKit::layoutFiles()
     }
     QVERIFY(other.load(original));
     QCOMPARE(other.layout(), original);
+}
+
+// A column has gone since the layout was saved, and another has come in its place.
+void tst_GridKit::layoutOfNamedColumns()
+{
+    const auto name = [](Shown &s, QStringList const &names) {
+        for (int i = 0; i < names.size(); i++)
+            s.model.horizontalHeaderItem(i)->setData(names[i], ColumnNameRole);
+    };
+    Shown s(6), other(6);
+    name(s, {"GONE", "TOWN", "AMOUNT", "DAY"});
+    name(other, {"TOWN", "NEW", "AMOUNT", "DAY"});
+    s.view->getColumn(1)->setVisible(false);
+    s.view->getColumn(0)->setWidth(55);
+    s.view->getColumn(3)->setVisualIndex(0);
+    QVERIFY(other.load(s.layout()));
+    QList<bool> visible;
+    for (int i = 0; i < 4; i++)
+        visible << other.view->getColumn(i)->isVisible();
+    QCOMPARE(visible, QList<bool>({false, true, true, true}));
+    QVERIFY(other.view->getColumn(0)->width() != 55 && other.view->getColumn(1)->width() != 55);
+    QCOMPARE(other.view->columnsByPlace().front()->index(), 3);
 }
 
 void tst_GridKit::editsOnlyWhatChanged()
