@@ -54,6 +54,17 @@ void ReparteCorreo(VCServidor &servidor, quint32 nRemitente, QList<VCKrtlMail> c
         Reparte(servidor, pRemitente->m_szNombre, mails);
 }
 
+void DevuelveCorreo(VCAlmacen &almacen, quint32 nFamilia, qint64 nFin)
+{
+    const QString szCuales = QStringLiteral(" WHERE entregado <> 0 AND hora >= ? AND id IN (SELECT correo FROM entregas WHERE familia = ?)");
+    const QVariantList valores {nFin - 60, nFamilia};
+    if (almacen.Valor(QStringLiteral("SELECT id FROM correo") + szCuales, valores).isNull())
+        return;
+    VCEscritura escritura(almacen);
+    almacen.Haz(QStringLiteral("UPDATE correo SET entregado = 0") + szCuales, valores);
+    escritura.Confirma();
+}
+
 void AlertaADesarrolladores(VCServidor &servidor, QString const &szAsunto, QString const &szTexto, quint32 nSolo)
 {
     QSet<quint32> usuarios;

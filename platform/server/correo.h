@@ -1,6 +1,7 @@
 #pragma once
 #include <QList>
 
+class VCAlmacen;
 class VCKrtlMail;
 class VCServidor;
 struct VCPeticion;
@@ -9,5 +10,7 @@ struct VCPeticion;
 // its reply, and counts as delivered when that has been written.
 void IntercambiaCorreo(VCPeticion &peticion);
 void ReparteCorreo(VCServidor &servidor, quint32 nRemitente, QList<VCKrtlMail> const &mails);
+// What a program got in its last minute may have had no reader: the user's next one is given it again.
+void DevuelveCorreo(VCAlmacen &almacen, quint32 nFamilia, qint64 nFin);
 // The server's own alert, to all who are developing, or to that user if he is.
 void AlertaADesarrolladores(VCServidor &servidor, QString const &szAsunto, QString const &szTexto, quint32 nSolo = 0);

@@ -1,4 +1,5 @@
 #include "vcservidor.h"
+#include "correo.h"
 #include "vccatalogo.h"
 #include "vcconexion.h"
 #include <QDateTime>
@@ -159,6 +160,7 @@ void VCServidor::TerminaSesion(VCSesionPtr const &pSesion)
             if (pTransaccion->eFin == VCTransaccion::Abierta)
                 m_fichas.Deshace(pTransaccion, VCTransaccion::Deshecha);
         }
+        DevuelveCorreo(m_almacen, pSesion->nFamilia, pSesion->nUso);
     }
     if (pSesion->nInstancia != 0)            // perhaps the last one that could know a replaced picture
         m_despertador.release();

@@ -161,6 +161,13 @@ void tst_HaldurUsuarios::correo()
     QCOMPARE(alertas.size(), 1);
     QVERIFY(pGestor->RemotoAdminLoadUsersAndGroups(m_szUrl, szDeLuis));
     QCOMPARE(pGestor->m_usuarios.m_aUsuarios.size(), 2);
+
+    // He left as it came, and may not have seen it.
+    QCOMPARE(int(m_gestor.RemotoAdminDesconectar(m_szUrl, szDeLuis, false)), 0);
+    const QString szOtroDia = Entra("luis", "dos");
+    for (int i = 0; i < 2; i++)
+        QCOMPARE(int(RemotoAdminSendReceiveKurio(m_szUrl, szOtroDia)), 0);
+    QCOMPARE(alertas.size(), 2);
 }
 
 void tst_HaldurUsuarios::permisos()
