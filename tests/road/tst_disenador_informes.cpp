@@ -73,7 +73,7 @@ static Widget *Su(QObject const *pEn, char const *pszNombre = nullptr)
 {
     Widget *pWidget = pEn->findChild<Widget *>(pszNombre);
     if (!pWidget)
-        qFatal("no %s %s in %s", Widget::staticMetaObject.className(), pszNombre, pEn->metaObject()->className());
+        qFatal("no %s %s in %s", Widget::staticMetaObject.className(), pszNombre ? pszNombre : "", pEn->metaObject()->className());
     return pWidget;
 }
 
