@@ -5,10 +5,10 @@
 #include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
-#include "protocol/sockets/vckrtlblockingsocket.h"
 #include "session/caches/vccacheregistrostabla.h"
 #include "session/vcclientficha.h"
 #include "session/vcmainsucursalrundata.h"
+#include "session/vcmotivofallo.h"
 #include "shell/vcmainwindowdezazodaz.h"
 #include "vcpvcontrollista.h"
 #include <QModelIndex>
@@ -50,8 +50,7 @@ void VCPVControlLista::QuitaDesaparecida(VCClientFicha const &ficha, unsigned in
     una.Add(nDir);
     if (!pDatos || !pDatos->MultiLeerRegistros(&registro, &una) || !pDatos->GetCacheRegistros(ficha.GetMapTabla()->GetIdentificador())->EsRegistroLibre(nDir))
         return;                                           // a lost server says nothing about the record
-    constexpr unsigned short NoExiste = 22;
-    GetGestorMensajes()->Send(VCKrtlBlockingSocket::GetMensajeError(NoExiste), VCGestorMensajes::Aviso, 0);
+    GetGestorMensajes()->Send(VCMotivoFallo::GetTexto(VCMotivoFallo::FichaNoExiste), VCGestorMensajes::Aviso, 0);
     onFichaBorrada(nDir);
 }
 
