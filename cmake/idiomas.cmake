@@ -1,5 +1,5 @@
 # zelt_idiomas(Target folder Name): the *_en.ts, *_es.ts and *_zh_cn.ts of the folder become Name_en.qm and so on in
-# the target's resources. Each subject keeps files of its own.
+# the target's resources. cmake/textos.sh renews textos_*.ts; the others are kept by hand.
 function(zelt_idiomas objetivo carpeta nombre)
     set(salida ${CMAKE_BINARY_DIR}/idiomas/${nombre})
     file(MAKE_DIRECTORY ${salida})
@@ -7,7 +7,7 @@ function(zelt_idiomas objetivo carpeta nombre)
         file(GLOB textos CONFIGURE_DEPENDS ${carpeta}/*_${idioma}.ts)
         if(textos)
             add_custom_command(OUTPUT ${salida}/${nombre}_${idioma}.qm
-                COMMAND Qt5::lconvert -i ${textos} -o ${salida}/${nombre}_${idioma}.ts       # subjects share some texts
+                COMMAND Qt5::lconvert -i ${textos} -o ${salida}/${nombre}_${idioma}.ts
                 COMMAND Qt5::lrelease -silent ${salida}/${nombre}_${idioma}.ts -qm ${salida}/${nombre}_${idioma}.qm
                 DEPENDS ${textos} VERBATIM)
             list(APPEND catalogos ${salida}/${nombre}_${idioma}.qm)

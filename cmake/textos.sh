@@ -1,26 +1,58 @@
 #!/bin/sh
-# Renews a catalogue from the sources whose texts it holds: cmake/textos.sh FILE_en.ts SOURCE…, such as
-#     for i in en zh_cn; do cmake/textos.sh resources/libZeltBasica/idiomas/catalogo_$i.ts libZeltBasica/catalogue; done
-# Texts that these sources don't hold leave it. Then translate what is marked "unfinished"; the build puts every finished
-# text into the library.
+# Renews the catalogues of translations from the sources. New texts come in marked "unfinished": translate them and take the
+# mark away. Texts that no source holds any more leave. Catalogues that aren't in the table are kept by hand.
+#     cmake/textos.sh            renews them all
+#     cmake/textos.sh FOLDER     writes them renewed into FOLDER, and leaves the project's as they are
 set -eu
-[ $# -gt 1 ] || { sed -n '2,5s/^# //p' "$0" >&2; exit 2; }
-ts=$1; shift
-case $ts in */veradizo/*) origen=en ;; *) origen=es ;; esac      # the report engine and its designer are written in English
+cd "$(dirname "$0")/.."
+destino=${1:-.}
+
+catalogos() {    # language of the sources, catalogue, folders with its texts; what a folder has in another row's language is left out
+    cat <<'FIN'
+es resources/libZeltBasica/idiomas/textos           libZeltBasica
+es resources/libZeltGui/idiomas/textos              libZeltGui/shell libZeltGui/graphics libZeltGui/designer/host
+en resources/libZeltGui/idiomas/veradizo/textos     libZeltGui/report libZeltGui/designer
+es resources/libZeltGuiMap/idiomas/textos           libZeltGuiMap resources/libZeltGuiMap/LoginQML platform/gridkit
+es resources/libZeltClientRunGui/idiomas/textos     libZeltClientRunGui
+es platform/client/idiomas/textos                   platform/client
+es platform/environment/idiomas/textos              platform/environment
+es platform/gallery/idiomas/textos                  platform/gallery
+FIN
+}
+
 copia=$(mktemp -d)
 trap 'rm -rf "$copia"' EXIT
-find "$@" \( -name '*.cpp' -o -name '*.h' -o -name '*.qml' -o -name '*.ui' \) -exec cp -f --backup=numbered -t "$copia" {} +
-find "$copia" -name '*.cpp.~*' -exec mv {} {}.cpp \;                 # two files of one name
-# The gallery's Texto("…") is short for translate("Galeria", "…"), which lupdate can't know.
-grep -l '"galeria.h"' "$copia"/* | xargs -r sed -i 's/\bTexto("/QCoreApplication::translate("Galeria", "/g'
-# Nor does it read the rows of the project model: names of properties, instructions and their parameters.
-noop() { sed -nE "s/^($1) *\\([^\"]*(\"([^\"\\\\]|\\\\.)+\").*/QT_TRANSLATE_NOOP(\"$2\", \\2)/p"; }
-find "$@" -name '*.def' | sort | while read -r f; do
-    noop 'FILA|ENUMERADA' VCMapObjeto < "$f"
-    noop COMANDO MapInstrucciones < "$f"
-    noop 'PARAMETRO|VARIABLE|ENUMERADO' MapInstruccionParametros < "$f"
-done > "$copia/filas.cpp"
-# Nor the parameters in the syntax of formula functions, which are translated word by word.
-find "$@" -path '*libZeltBasica/formula/*.cpp' -exec cat {} + | grep -oE '"[[:alnum:]:.]+\([^"()]+\)"' | cut -d'(' -f2 |
-    LC_ALL=C.UTF-8 grep -oE '[[:alpha:]]+' | sed 's/.*/QT_TRANSLATE_NOOP("ParametrosFormula", "&")/' > "$copia/parametros.cpp"
-/usr/lib/qt5/bin/lupdate -silent -no-obsolete -locations none -source-language $origen "$copia" -ts "$ts"
+
+# reune LANGUAGE FOLDER…: copies the sources, with all that lupdate can't read written out for it
+reune() {
+    ajeno=; [ "$1" = es ] || ajeno=libZeltGui/designer/host; shift
+    rm -rf "$copia"; mkdir "$copia"
+    find "$@" -path "$ajeno" -prune -o \( -name '*.cpp' -o -name '*.h' -o -name '*.qml' -o -name '*.ui' \) \
+        -exec cp -f --backup=numbered -t "$copia" {} +
+    find "$copia" -name '*.cpp.~*' -exec mv {} {}.cpp \;                 # two files of one name
+    # The gallery's Texto("…") is short for translate("Galeria", "…").
+    grep -l '"galeria.h"' "$copia"/* | xargs -r sed -i 's/\bTexto("/QCoreApplication::translate("Galeria", "/g'
+    # The rows of the project model: names of properties, instructions and their parameters.
+    noop() { sed -nE "s/^($1) *\\([^\"]*(\"([^\"\\\\]|\\\\.)+\").*/QT_TRANSLATE_NOOP(\"$2\", \\2)/p"; }
+    find "$@" -name '*.def' | sort | while read -r f; do
+        noop 'FILA|ENUMERADA' VCMapObjeto < "$f"
+        noop COMANDO MapInstrucciones < "$f"
+        noop 'PARAMETRO|VARIABLE|ENUMERADO' MapInstruccionParametros < "$f"
+    done > "$copia/filas.cpp"
+    # The parameters in the syntax of formula functions, which are translated word by word.
+    find "$@" -path '*libZeltBasica/formula/*.cpp' -exec cat {} + | grep -oE '"[[:alnum:]:.]+\([^"()]+\)"' | cut -d'(' -f2 |
+        LC_ALL=C.UTF-8 grep -oE '[[:alpha:]]+' | sed 's/.*/QT_TRANSLATE_NOOP("ParametrosFormula", "&")/' > "$copia/parametros.cpp"
+}
+
+catalogos | while read -r origen catalogo carpetas; do
+    reune "$origen" $carpetas
+    [ "$origen" = es ] && otro=en || otro=es
+    mkdir -p "$destino/$(dirname "$catalogo")"
+    for idioma in $otro zh_cn; do
+        ts=$destino/${catalogo}_$idioma.ts
+        [ "$destino" = . ] || cp "${catalogo}_$idioma.ts" "$ts"
+        # It remarks on each method that it finds without its class, and finds its texts all the same.
+        /usr/lib/qt5/bin/lupdate -silent -no-obsolete -locations none -source-language "$origen" "$copia" -ts "$ts" 2>&1 |
+            grep -vE 'Qualifying with unknown|Ignoring definition of undeclared' >&2 || true
+    done
+done

@@ -1,0 +1,342 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="zh_CN" sourcelanguage="es">
+<context>
+    <name>QDockWidget</name>
+    <message>
+        <source>Docks izquierda</source>
+        <translation>左侧面板</translation>
+    </message>
+    <message>
+        <source>Docks derecha</source>
+        <translation>右侧面板</translation>
+    </message>
+    <message>
+        <source>Docks arriba</source>
+        <translation>上侧面板</translation>
+    </message>
+    <message>
+        <source>Docks abajo</source>
+        <translation>下侧面板</translation>
+    </message>
+</context>
+<context>
+    <name>VAbstractBrowser</name>
+    <message>
+        <source>%1(%2)</source>
+        <translation>%1(%2)</translation>
+    </message>
+</context>
+<context>
+    <name>VCBarCode</name>
+    <message>
+        <source>Ean13</source>
+        <translation>Ean13</translation>
+    </message>
+    <message>
+        <source>Ean8</source>
+        <translation>Ean8</translation>
+    </message>
+    <message>
+        <source>UPC</source>
+        <translation>UPC</translation>
+    </message>
+    <message>
+        <source>Code39</source>
+        <translation>Code39</translation>
+    </message>
+    <message>
+        <source>Code39ext</source>
+        <translation>Code39ext</translation>
+    </message>
+    <message>
+        <source>Interleaved25</source>
+        <translation>Interleaved25</translation>
+    </message>
+    <message>
+        <source>Codabar</source>
+        <translation>Codabar</translation>
+    </message>
+    <message>
+        <source>Code128</source>
+        <translation>Code128</translation>
+    </message>
+    <message>
+        <source>Code11</source>
+        <translation>Code11</translation>
+    </message>
+</context>
+<context>
+    <name>VCBaseWizard</name>
+    <message>
+        <source>Cancelar</source>
+        <translation>取消</translation>
+    </message>
+    <message>
+        <source>&lt; &amp;Retroceder</source>
+        <translation>&lt; 上一步(&amp;B)</translation>
+    </message>
+    <message>
+        <source>Siguiente &gt;</source>
+        <translation>下一步 &gt;</translation>
+    </message>
+    <message>
+        <source>&amp;Finalizar</source>
+        <translation>完成(&amp;F)</translation>
+    </message>
+</context>
+<context>
+    <name>VCDialog</name>
+    <message>
+        <source>Aceptar</source>
+        <translation>确定</translation>
+    </message>
+    <message>
+        <source>Cancelar</source>
+        <translation>取消</translation>
+    </message>
+</context>
+<context>
+    <name>VCDockWidget</name>
+    <message>
+        <source>Cerrar</source>
+        <translation>关闭</translation>
+    </message>
+    <message>
+        <source>Separar de la ventana</source>
+        <translation>脱离窗口</translation>
+    </message>
+    <message>
+        <source>Ocultar automáticamente</source>
+        <translation>自动隐藏</translation>
+    </message>
+</context>
+<context>
+    <name>VCEditBrowserTexto</name>
+    <message>
+        <source>Editor de texto enriquecido</source>
+        <translation>富文本编辑器</translation>
+    </message>
+    <message>
+        <source>Editor de texto</source>
+        <translation>文本编辑器</translation>
+    </message>
+</context>
+<context>
+    <name>VCEditorPopup</name>
+    <message>
+        <source>Aceptar</source>
+        <translation>确定</translation>
+    </message>
+    <message>
+        <source>Cancelar</source>
+        <translation>取消</translation>
+    </message>
+</context>
+<context>
+    <name>VCListBoxString</name>
+    <message>
+        <source>Nuevo</source>
+        <translation>新建</translation>
+    </message>
+    <message>
+        <source>Insertar</source>
+        <translation>插入</translation>
+    </message>
+    <message>
+        <source>Editar</source>
+        <translation>编辑</translation>
+    </message>
+    <message>
+        <source>Eliminar</source>
+        <translation>删除</translation>
+    </message>
+    <message>
+        <source>Subir</source>
+        <translation>上移</translation>
+    </message>
+    <message>
+        <source>Bajar</source>
+        <translation>下移</translation>
+    </message>
+</context>
+<context>
+    <name>VCMainWindow</name>
+    <message>
+        <source>&amp;Ver</source>
+        <translation>视图(&amp;V)</translation>
+    </message>
+    <message>
+        <source>Pantalla completa</source>
+        <translation>全屏</translation>
+    </message>
+    <message>
+        <source>Herramientas</source>
+        <translation>工具栏</translation>
+    </message>
+    <message>
+        <source>Personalizar</source>
+        <translation>自定义</translation>
+    </message>
+    <message>
+        <source>Estilos</source>
+        <translation>样式</translation>
+    </message>
+    <message>
+        <source>Sistema (%1)</source>
+        <translation>系统 (%1)</translation>
+    </message>
+</context>
+<context>
+    <name>VCPaginadorToolbar</name>
+    <message>
+        <source>Registro:</source>
+        <translation>记录：</translation>
+    </message>
+    <message>
+        <source>de</source>
+        <translation>/</translation>
+    </message>
+</context>
+<context>
+    <name>VCProgressWidget</name>
+    <message>
+        <source>Iniciando...</source>
+        <translation>正在启动...</translation>
+    </message>
+    <message>
+        <source>Calculando...</source>
+        <translation>正在计算...</translation>
+    </message>
+    <message>
+        <source>Cargando...</source>
+        <translation>正在加载...</translation>
+    </message>
+    <message>
+        <source>Cancelando...</source>
+        <translation>正在取消...</translation>
+    </message>
+    <message>
+        <source>Finalizando...</source>
+        <translation>正在完成...</translation>
+    </message>
+</context>
+<context>
+    <name>VCSimpleWizard</name>
+    <message>
+        <source>%1 - Paso %2 de %3</source>
+        <translation>%1 - 第 %2 步，共 %3 步</translation>
+    </message>
+</context>
+<context>
+    <name>VCVERadizoDialog</name>
+    <message>
+        <source>Editor de informes</source>
+        <translation>报表编辑器</translation>
+    </message>
+</context>
+<context>
+    <name>VClockWidget</name>
+    <message>
+        <source>Reloj</source>
+        <translation>时钟</translation>
+    </message>
+</context>
+<context>
+    <name>VGaugeWidget</name>
+    <message>
+        <source>Manómetro</source>
+        <translation>压力表</translation>
+    </message>
+</context>
+<context>
+    <name>VTextEdit</name>
+    <message>
+        <source>&amp;Deshacer</source>
+        <translation>撤销(&amp;U)</translation>
+    </message>
+    <message>
+        <source>&amp;Rehacer</source>
+        <translation>重做(&amp;R)</translation>
+    </message>
+    <message>
+        <source>Cor&amp;tar</source>
+        <translation>剪切(&amp;T)</translation>
+    </message>
+    <message>
+        <source>&amp;Copiar</source>
+        <translation>复制(&amp;C)</translation>
+    </message>
+    <message>
+        <source>&amp;Pegar</source>
+        <translation>粘贴(&amp;P)</translation>
+    </message>
+    <message>
+        <source>&amp;Negrita</source>
+        <translation>粗体(&amp;B)</translation>
+    </message>
+    <message>
+        <source>&amp;Cursiva</source>
+        <translation>斜体(&amp;I)</translation>
+    </message>
+    <message>
+        <source>&amp;Subrayado</source>
+        <translation>下划线(&amp;U)</translation>
+    </message>
+    <message>
+        <source>&amp;Color...</source>
+        <translation>颜色(&amp;C)...</translation>
+    </message>
+    <message>
+        <source>Iz&amp;quierda</source>
+        <translation>左对齐(&amp;L)</translation>
+    </message>
+    <message>
+        <source>C&amp;entro</source>
+        <translation>居中(&amp;E)</translation>
+    </message>
+    <message>
+        <source>&amp;Derecha</source>
+        <translation>右对齐(&amp;R)</translation>
+    </message>
+    <message>
+        <source>&amp;Justificado</source>
+        <translation>两端对齐(&amp;J)</translation>
+    </message>
+    <message>
+        <source>&amp;Numeración</source>
+        <translation>编号(&amp;N)</translation>
+    </message>
+    <message>
+        <source>&amp;Viñetas</source>
+        <translation>项目符号(&amp;B)</translation>
+    </message>
+    <message>
+        <source>Edición</source>
+        <translation>编辑</translation>
+    </message>
+    <message>
+        <source>Estilo</source>
+        <translation>样式</translation>
+    </message>
+    <message>
+        <source>Alineacion</source>
+        <translation>对齐</translation>
+    </message>
+    <message>
+        <source>Numeración y viñetas</source>
+        <translation>编号和项目符号</translation>
+    </message>
+    <message>
+        <source>Formato</source>
+        <translation>格式</translation>
+    </message>
+</context>
+<context>
+    <name>VThermometerWidget</name>
+    <message>
+        <source>Termómetro</source>
+        <translation>温度计</translation>
+    </message>
+</context>
+</TS>
