@@ -1,4 +1,7 @@
 # cmake --build --preset dev --target api: renews the script editor's list of completions from the classes themselves.
-add_executable(listaapi EXCLUDE_FROM_ALL ${CMAKE_CURRENT_LIST_DIR}/api/listaapi.cpp)
+# The test of the same name tells when that has been forgotten.
+add_executable(listaapi ${CMAKE_CURRENT_LIST_DIR}/api/listaapi.cpp)
 target_link_libraries(listaapi PRIVATE ZeltClientRunGui)
-add_custom_target(api COMMAND listaapi -platform offscreen ${CMAKE_SOURCE_DIR}/resources/libZeltGuiMap/js.api VERBATIM)
+set(lista_api ${CMAKE_SOURCE_DIR}/resources/libZeltGuiMap/js.api)
+add_custom_target(api COMMAND listaapi -platform offscreen ${lista_api} VERBATIM)
+add_test(NAME api COMMAND sh -c "$<TARGET_FILE:listaapi> -platform offscreen js.api && diff js.api ${lista_api}")

@@ -6,16 +6,16 @@
 
 class QIcon;
 
-enum class EMITipoControl : qint8 {
-    Dibujo, CajaDeGrupo, TextoEstatico, NombreDeCampo, EdicionAlfabetica, Boton, BotonDeRadio, BotonDeCheck,
-    EdicionNumerica, Calendario, BarraDeProgreso, Deslizador, Dial, SeparadorDeFormularios, ComboBox, ListBox,
-    VistaDeDatos, CajaDeFormularios, CajaDeTexto, Pelicula, VisorHTML, ObjetoDibujo, Layout, Espaciador,
-    EdicionFechaHora, EdicionFecha, EdicionHora, CajaDeTextoEnriquecido, PilaDeFormularios, Reloj, Manometro,
-    Termometro, Rueda, ImagenSvg, BotonSvg, InterruptorSvg, SwitchSvg, RelojIndicadorSvg, MenuArbolado,
-    EdicionFormula, EdicionSendaDeFichero, EdicionSendaDeDirectorio, Splitter, DataCatcherEdit, TreeWidget,
+#define ZELT_TIPOS_CONTROL \
+    Dibujo, CajaDeGrupo, TextoEstatico, NombreDeCampo, EdicionAlfabetica, Boton, BotonDeRadio, BotonDeCheck, \
+    EdicionNumerica, Calendario, BarraDeProgreso, Deslizador, Dial, SeparadorDeFormularios, ComboBox, ListBox, \
+    VistaDeDatos, CajaDeFormularios, CajaDeTexto, Pelicula, VisorHTML, ObjetoDibujo, Layout, Espaciador, \
+    EdicionFechaHora, EdicionFecha, EdicionHora, CajaDeTextoEnriquecido, PilaDeFormularios, Reloj, Manometro, \
+    Termometro, Rueda, ImagenSvg, BotonSvg, InterruptorSvg, SwitchSvg, RelojIndicadorSvg, MenuArbolado, \
+    EdicionFormula, EdicionSendaDeFichero, EdicionSendaDeDirectorio, Splitter, DataCatcherEdit, TreeWidget, \
     AreaDeScroll
-};
-constexpr int NumeroTiposControl = 46;
+enum class EMITipoControl : qint8 { ZELT_TIPOS_CONTROL };
+constexpr int NumeroTiposControl = [] { enum { ZELT_TIPOS_CONTROL, eTotal }; return int(eTotal); }();
 extern const VCTextosEnum _apszMOControlTipos;
 
 // What a button does.

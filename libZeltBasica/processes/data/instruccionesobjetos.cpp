@@ -88,21 +88,26 @@ static void EjecutaDispararObjeto(VCProcesador &proceso, VCMapObjeto const *pIns
     proceso.EjecutarSubProcesoEn(pSalida, pInstr);
 }
 
+static constexpr struct {
+    EMIComandoInstruccion eComando;
+    void (*pEjecuta)(VCProcesador &, VCMapObjeto const *);
+    std::optional<EMIOrigenDeDatos> eSobre;               // the only data that it works on
+} aFilas[] = {
+    {EMIComandoInstruccion::EjecutarBusqueda, EjecutaBusqueda, {}},
+    {EMIComandoInstruccion::DispararObjeto, EjecutaDispararObjeto, {}},
+    {EMIComandoInstruccion::EjecutarTuboFicha, EjecutaTubo<EMITipoMapObjeto::TuboFicha>, EMIOrigenDeDatos::Ficha},
+    {EMIComandoInstruccion::EjecutarTuboLista, EjecutaTubo<EMITipoMapObjeto::TuboLista>, EMIOrigenDeDatos::Lista},
+    {EMIComandoInstruccion::EjecutarTuboListaInducido, EjecutaTuboInducido, EMIOrigenDeDatos::Lista},
+};
+
+bool ProcesadorDatos_TieneFuncion(EMIComandoInstruccion eComando)
+{
+    return std::any_of(std::begin(aFilas), std::end(aFilas), [=](auto const &fila) { return fila.eComando == eComando; });
+}
+
 bool ProcesadorDatos_EjecutarInstruccion(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
-    using Comando = EMIComandoInstruccion;
-    static constexpr struct {
-        Comando eComando;
-        void (*pEjecuta)(VCProcesador &, VCMapObjeto const *);
-        std::optional<EMIOrigenDeDatos> eSobre;           // the only data that it works on
-    } aFilas[] = {
-        {Comando::EjecutarBusqueda, EjecutaBusqueda, {}},
-        {Comando::DispararObjeto, EjecutaDispararObjeto, {}},
-        {Comando::EjecutarTuboFicha, EjecutaTubo<EMITipoMapObjeto::TuboFicha>, EMIOrigenDeDatos::Ficha},
-        {Comando::EjecutarTuboLista, EjecutaTubo<EMITipoMapObjeto::TuboLista>, EMIOrigenDeDatos::Lista},
-        {Comando::EjecutarTuboListaInducido, EjecutaTuboInducido, EMIOrigenDeDatos::Lista},
-    };
-    const Comando eComando = VCPlanInstruccion::De(pInstr).m_eComando;
+    const EMIComandoInstruccion eComando = VCPlanInstruccion::De(pInstr).m_eComando;
     for (auto const &fila : aFilas) {
         if (fila.eComando == eComando && fila.eSobre.value_or(proceso.m_eOrigen) == proceso.m_eOrigen) {
             fila.pEjecuta(proceso, pInstr);

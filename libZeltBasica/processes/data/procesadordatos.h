@@ -4,6 +4,8 @@
 #include "processes/vcprocesador.h"
 #include "vcentornodatos.h"
 
+enum class EMIComandoInstruccion : qint16;
+
 // What the processors over running data boxes do alike, in the client and on the server, whether they work on a record, on a
 // list or on nothing. The new processors are the caller's.
 
@@ -23,6 +25,7 @@ VCProcesador *ProcesadorDatos_CargarLista(VCEntornoDatos &, VCIdentificadorRef c
                                           QList<VCDato> const &valores);
 VCProcesador *ProcesadorDatos_CargarListaIndiceComplejo(VCEntornoDatos &, VCIdentificadorRef const &indice, QList<VCDato> const &valores);
 bool ProcesadorDatos_EjecutarInstruccion(VCProcesador &, VCMapObjeto const *pInstr);     // those that start objects
+bool ProcesadorDatos_TieneFuncion(EMIComandoInstruccion);
 
 // What a processor knows of the side on which it runs.
 class VCConEntorno

@@ -98,6 +98,18 @@ private:
 
 }
 
+static Ejecutores GetEjecutores(EMIComandoInstruccion eComando)
+{
+    static const Tabla tabla;
+    return tabla.De(eComando);
+}
+
+bool TieneFuncionInstruccion(EMIComandoInstruccion eComando)
+{
+    const Ejecutores ejecutores = GetEjecutores(eComando);
+    return ejecutores.pBasica || ejecutores.pFicha || ejecutores.pLista;
+}
+
 // --- Plan of an instruction --------------------------------------------------------------------------------------------
 
 VCPlanInstruccion const &VCPlanInstruccion::De(VCMapObjeto const *pInstr)
@@ -111,8 +123,7 @@ VCPlanInstruccion::VCPlanInstruccion(VCMapObjeto const *pInstr)
     , m_bDesactivada(GetDesactivadaInstruccion(pInstr))
     , m_parametros(MaxParametrosInstruccion)
 {
-    static const Tabla tabla;
-    const Ejecutores ejecutores = tabla.De(m_eComando);
+    const Ejecutores ejecutores = GetEjecutores(m_eComando);
     m_eCuando = ejecutores.eCuando;
     m_pBasica = ejecutores.pBasica;
     m_pFicha = ejecutores.pFicha;

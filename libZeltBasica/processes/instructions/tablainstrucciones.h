@@ -72,6 +72,8 @@ private:
     std::vector<Parametro> m_parametros;
 };
 
+bool TieneFuncionInstruccion(EMIComandoInstruccion eComando);                           // in this library
+
 // --- Parameters, for the functions of the families. n: 1 to 6 ----------------------------------------------------------
 
 QString CalculaTexto(VCProcesador &proceso, VCMapObjeto const *pInstr, int n);          // of a formula

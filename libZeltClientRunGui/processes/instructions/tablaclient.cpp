@@ -1,4 +1,5 @@
 #include "tablaclient.h"
+#include "processes/data/procesadordatos.h"
 #include "processes/instructions/tablainstrucciones.h"
 #include "processes/vcprocesador.h"
 #include <QCoreApplication>
@@ -21,12 +22,25 @@ struct Ejecutor
 };
 }
 
+// The run itself follows these.
+static bool EsDeFlujo(EMIComandoInstruccion eComando)
+{
+    using C = EMIComandoInstruccion;
+    return eComando == C::Libre || eComando == C::Rem || eComando == C::If || eComando == C::Else || eComando == C::ElseIf;
+}
+
 static QHash<int, Ejecutor> CreaTabla()
 {
     QHash<int, Ejecutor> tabla;
     for (auto const *pFamilia : {&InstruccionesObjetosClient, &InstruccionesInformes, &InstruccionesControles, &InstruccionesVistasDeDatos, &InstruccionesRejilla, &InstruccionesFormularios, &InstruccionesAcciones})
         for (auto const &fila : *pFamilia)
             tabla.insert(int(fila.eComando), {fila.pEjecuta, pFamilia != &InstruccionesObjetosClient && pFamilia != &InstruccionesInformes});
+    for (int n = 0; n < NumeroComandosInstruccion; n++) {
+        [[maybe_unused]] const auto eComando = EMIComandoInstruccion(n);
+        Q_ASSERT_X(tabla.contains(n) || TieneFuncionInstruccion(eComando) || ProcesadorDatos_TieneFuncion(eComando) || EsDeFlujo(eComando)
+                       || GetGrupoInstrucciones(eComando) == EINGruposInstrucciones::Pendientes,
+                   "an instruction that the environment offers has no function", qPrintable(GetDescripcionComandoInstruccion(eComando)));
+    }
     return tabla;
 }
 
