@@ -3,6 +3,7 @@
 #include "boxes/vcmapcaja.h"
 #include "catalogue/frames/action.h"
 #include "catalogue/data/busqueda.h"
+#include "catalogue/data/componenteactualizacion.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/processes/eventoconnect.h"
 #include "catalogue/dictionary/indicecomplejo.h"
@@ -258,6 +259,18 @@ static bool EsDeOtraTabla(VCMapObjeto const *pObjeto, EMITipoMapObjeto eTipo, VC
     return pOtro && GetIDTablaAsociada(pOtro) != GetIDTablaAsociada(pObjeto);
 }
 
+// Also through its computed fields.
+static bool LeeOtraTabla(VCFormula const &formula, VCMapObjeto const *pTabla, int nNivel = 0)
+{
+    constexpr int nMaximoNivel = 20;
+    QList<VCMapObjeto const *> campos;
+    VCCalculador(pTabla).GetCamposFormula(formula, campos);
+    return nNivel < nMaximoNivel && std::any_of(campos.begin(), campos.end(), [=](VCMapObjeto const *pCampo) {
+        return pCampo->GetObjetoPadre() != pTabla
+            || (EsCampoFormula(GetTipoCampo(pCampo)) && LeeOtraTabla(GetFormulaCampo(pCampo), pTabla, nNivel + 1));
+    });
+}
+
 void VCMapObjeto::GetErroresEspecificos(VCMapErrorInfo *pInfo)
 {
     const auto error = [pInfo](int n, QString const &szTexto) { pInfo->AddErrorPropiedad(n, szTexto); };
@@ -282,6 +295,16 @@ void VCMapObjeto::GetErroresEspecificos(VCMapErrorInfo *pInfo)
             error(2, tr("inexistente"));
         if (ePuntero == EMITipoCampoPuntero::Estatica && GetIDTablaEstaticaEnlazada(this).IsEmpty())
             error(1, tr("inexistente"));
+        break;
+    }
+    case EMITipoMapObjeto::ComponenteActualizacion: {
+        constexpr int nAcumular = 0;
+        VCMapObjeto const *pTabla = GetObjetoPadre()->GetObjetoPadre();
+        for (int n : {0, 3}) {                           // condition and value
+            if (int(GetModoComponenteActualizacion(this)) == nAcumular
+                && LeeOtraTabla(n == 0 ? GetCondicionComponenteActualizacion(this) : GetFormulaValorComponenteActualizacion(this), pTabla))
+                error(n, tr("Lee datos de otra tabla: cuando cambien, el total dejará de ser cierto. Guárdelos en un campo de esta"));
+        }
         break;
     }
     case EMITipoMapObjeto::Indice: {

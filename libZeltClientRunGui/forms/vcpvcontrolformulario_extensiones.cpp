@@ -180,11 +180,17 @@ bool VCPVControlFormulario::HanCambiadoFichasExtension()
         && HayOperacionesFichasExtension(GetDir() ? eModificacionPrincipal : eAltaPrincipal);
 }
 
+static bool ExtiendeA(VCClientFicha const &ficha, VCClientFicha const *pPrincipal)
+{
+    VCMapObjeto const *pTabla = ficha.GetMapTabla();
+    return pPrincipal && GetTipoTabla(pTabla) == EMITipoTabla::MaestroExtension && GetMapTablaDatosPadre(pTabla) == pPrincipal->GetMapTabla();
+}
+
 // A record that extends the main one has its code, which a new main record has only just got.
 static void HeredaCodigo(VCClientFicha &ficha, VCClientFicha *pPrincipal)
 {
     VCMapObjeto const *pTabla = ficha.GetMapTabla();
-    if (!pPrincipal || GetTipoTabla(pTabla) != EMITipoTabla::MaestroExtension || GetMapTablaDatosPadre(pTabla) != pPrincipal->GetMapTabla())
+    if (!ExtiendeA(ficha, pPrincipal))
         return;
     const int nCodigo = GetNumeroCampoCodigo(pTabla), nCodigoPrincipal = GetNumeroCampoCodigo(pPrincipal->GetMapTabla());
     if (nCodigo < 0 || nCodigoPrincipal < 0)
@@ -238,18 +244,13 @@ bool VCPVControlFormulario::doAltaModificacionFichasExtension(int nOperacion, bo
     return std::all_of(hijos.begin(), hijos.end(), [=](VCPVControlFormulario *p) { return p->doAltaModificacionFichasExtension(nOperacion, bPrevio); });
 }
 
-// One that others still need stays, and holds nothing back.
+// One that others still need stays, and holds nothing back. Those that extend the main record have gone with it.
 void VCPVControlFormulario::doEliminateFichasExtension(bool bPrevio)
 {
     for (VCMapObjeto const *pExtension : GetExtensiones(GetObjetoMain())) {
         VCClientFicha *pFicha = EsPreFichaExtensionOnOperacion(pExtension, eBajaPrincipal) == bPrevio ? GetFichaExtension(pExtension) : nullptr;
-        const unsigned int nDir = pFicha ? pFicha->m_pRegistro->m_nPosicion : 0;
+        const unsigned int nDir = pFicha && (bPrevio || !ExtiendeA(*pFicha, GetFicha())) ? pFicha->m_pRegistro->m_nPosicion : 0;
         if (nDir && hayPermisoOperacionFichaExtension(pExtension, eBajaPrincipal, eBajaPrincipal) && pFicha->LockLeer(nDir, GetTransaccionEnCurso()))
-            pFicha->Eliminar(GetTransaccionEnCurso());
-    }
-    for (VCClientFicha *pFicha : qAsConst(m_mapFichasTablasExtension)) {
-        const unsigned int nDir = pFicha->m_pRegistro->m_nPosicion;
-        if (!bPrevio && nDir && pFicha->LockLeer(nDir, GetTransaccionEnCurso()))
             pFicha->Eliminar(GetTransaccionEnCurso());
     }
     for (VCPVControlFormulario *pHijo : GetFormulariosHijos())

@@ -112,6 +112,12 @@ public:
     bool Lee(VCRegistro &registro, bool) override { return m_tabla.LeerRegistro(&registro); }
     void Modifica(VCRegistro &registro) override { ExigeEnlazada(VCEscrituraRegistro(*this).Modifica(registro)); }
     void Traslada(VCRegistro &registro) override { ExigeEnlazada(VCEscrituraRegistro(*this).Traslada(registro)); }
+    void Borra(unsigned int nPosicion, bool bActualiza) override
+    {
+        const unsigned short nError = VCEscrituraRegistro(*this).Baja(nPosicion, bActualiza);
+        if (nError != VCEscrituraRegistro::ConPlurales)
+            ExigeEnlazada(nError);
+    }
     void Guarda(VCRegistro &registro) override
     {
         if (registro.m_nPosicion == 0)
@@ -119,6 +125,11 @@ public:
         Pon(registro.m_nPosicion, m_tabla.CreaHueco(registro));
     }
     void Quita(VCRegistro const &registro) override { Pon(registro.m_nPosicion, {}); }
+    void GuiaCodigo(VCRegistro &registro) override
+    {
+        if (VCRunTablaMemClient::Hueco const *pHueco = m_tabla.GetHueco(registro.m_nPosicion))
+            Pon(registro.m_nPosicion, m_tabla.ConGuia(*pHueco, registro));
+    }
 
 private:
     void Pon(unsigned int nPosicion, VCRunTablaMemClient::Hueco hueco)
@@ -151,11 +162,17 @@ public:
     void Modifica(VCRegistro &registro) override { Guarda(registro); }
     void Traslada(VCRegistro &registro) override { Guarda(registro); }
     void Guarda(VCRegistro &registro) override { Anota(m_datos.ModificarRegistro(m_escritura.GetTransaccion(), &registro), registro); }
-    void Quita(VCRegistro const &registro) override
+    void Quita(VCRegistro const &registro) override { Borra(registro.m_nPosicion, true); }
+    void Borra(unsigned int nPosicion, bool bActualiza) override
     {
-        VCRegistro copia(registro);
-        Anota(m_datos.BorrarRegistro(m_escritura.GetTransaccion(), &copia), copia);
+        VCRegistro registro(m_pTabla);
+        registro.m_nPosicion = nPosicion;
+        const auto pBorra = bActualiza ? &VCAccesoDatos::BorrarRegistro : &VCAccesoDatos::BorrarRegistroSinDesactualizar;
+        const bool bHecho = (m_datos.*pBorra)(m_escritura.GetTransaccion(), &registro);
+        if (bHecho || registro.m_nError != VCEscrituraRegistro::ConPlurales)
+            Anota(bHecho, registro);
     }
+    void GuiaCodigo(VCRegistro &) override {}             // only records in memory are written by these rules
 
 private:
     static void Anota(bool bHecho, VCRegistro const &registro)

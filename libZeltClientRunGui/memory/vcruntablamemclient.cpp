@@ -74,10 +74,12 @@ void VCRunTablaMemClient::TomaContenido(VCRegistro &registro, int nCampo, Hueco 
         hueco.contenidos.insert(nCampo, contenido);
 }
 
-QByteArray VCRunTablaMemClient::CalculaEntradas(VCRegistro &registro) const
+QByteArray VCRunTablaMemClient::CalculaEntradas(VCRegistro &registro, int nSolo) const
 {
     QVarLengthArray<char, 512> entradas;
     for (int i = 0; i < int(m_indices.size()); i++) {
+        if (nSolo >= 0 && i != nSolo)
+            continue;
         if (registro.HayCondicionParaIndexar(i) && !registro.CumpleCondicionParaIndexar(i, false))
             continue;
         const int nClaves = registro.CalcularClaves(i);
@@ -91,6 +93,13 @@ QByteArray VCRunTablaMemClient::CalculaEntradas(VCRegistro &registro) const
     return QByteArray(entradas.constData(), entradas.size());
 }
 
+VCRunTablaMemClient::Hueco VCRunTablaMemClient::ConGuia(Hueco hueco, VCRegistro &registro) const
+{
+    hueco.guia = CalculaEntradas(registro, GetNumeroIndiceCodigo(m_pTabla));
+    hueco.entradas += hueco.guia;
+    return hueco;
+}
+
 VCRunTablaMemClient::Hueco VCRunTablaMemClient::CreaHueco(VCRegistro &registro)
 {
     Hueco hueco;
@@ -98,6 +107,11 @@ VCRunTablaMemClient::Hueco VCRunTablaMemClient::CreaHueco(VCRegistro &registro)
         TomaContenido(registro, nCampo, hueco);
     hueco.buffer = registro.GetBuffer();
     hueco.entradas = CalculaEntradas(registro);
+    Hueco const *pAnterior = GetHueco(registro.m_nPosicion);
+    if (pAnterior && !pAnterior->guia.isEmpty() && pAnterior->guia != CalculaEntradas(registro, GetNumeroIndiceCodigo(m_pTabla))) {
+        hueco.guia = pAnterior->guia;
+        hueco.entradas += hueco.guia;
+    }
     return hueco;
 }
 

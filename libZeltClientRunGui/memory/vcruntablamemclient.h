@@ -71,6 +71,7 @@ private:
     struct Hueco {
         QByteArray buffer;                                // null: no record
         QByteArray entradas;                              // each behind the number of its index, in two bytes
+        QByteArray guia;                                  // one of them: that of the code which the record is about to get
         QMap<int, QByteArray> contenidos;                 // by field
     };
 
@@ -78,7 +79,8 @@ private:
     unsigned int GetSiguiente() const { return unsigned(m_huecos.size()) + 1; }
     Hueco CreaHueco(VCRegistro &registro);                // which gets the references of its new contents
     void TomaContenido(VCRegistro &registro, int nCampo, Hueco &hueco);
-    QByteArray CalculaEntradas(VCRegistro &registro) const;
+    QByteArray CalculaEntradas(VCRegistro &registro, int nSolo = -1) const;      // of one index, or of all
+    Hueco ConGuia(Hueco hueco, VCRegistro &registro) const;          // found by that record's code, too
     Hueco Pon(unsigned int nPosicion, Hueco hueco);       // answers what was there
     void Indexa(QByteArray const &entradas, void (VCIndiceMemoria::*pCambia)(char const *));
 

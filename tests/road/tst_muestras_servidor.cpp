@@ -59,6 +59,10 @@ void tst_MuestrasServidor::triggersDelAlmacen()
     QTest::keyClick(Rejilla(), Qt::Key_Return);
     QTRY_COMPARE(pModelo->index(1, 2).data().toString(), QString("86"));
     QCOMPARE(m_avisos.value(0), QString("Error al modificar ficha de: Movimientos\n\nLa cantidad de un movimiento no puede ser 0"));
+    for (auto const &[nAntes, nAhora] : {std::pair(1, 20), {20, 1}}) {       // its movements follow, and their triggers count them again
+        QCOMPARE(m_cliente.OtroClienteCambia({"REPUESTOS", QString::number(nAntes), "ID", QString::number(nAhora)}), 0);
+        QCOMPARE(Existencias(nAhora), 86);
+    }
 }
 
 void tst_MuestrasServidor::indiceComplejo()

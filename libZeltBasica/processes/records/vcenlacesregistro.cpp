@@ -7,7 +7,10 @@
 #include "catalogue/dictionary/tabla.h"
 #include "formula/vccalculador.h"
 #include "formula/vcformula.h"
+#include "model/vcgestormensajes.h"
+#include "processes/records/vcescrituraregistro.h"
 #include "processes/records/vcregistro.h"
+#include <QCoreApplication>
 #include <QScopeGuard>
 
 using ECampo = EMITipoCampo;
@@ -58,6 +61,11 @@ private:
 };
 }
 
+bool VCTablaGuardada::QuedanExtensiones(VCRegistro &registro)
+{
+    return VCEnlacesRegistro(*this).TieneExtensiones(registro);
+}
+
 VCEnlacesRegistro::VCEnlacesRegistro(VCTablaGuardada &tabla)
     : m_tabla(tabla), m_pTabla(tabla.GetMapTabla())
 {
@@ -101,13 +109,17 @@ std::unique_ptr<VCRegistro> VCEnlacesRegistro::GetMaestro(VCRegistro const &regi
     if (nIndice < 0 || clave.isEmpty())
         return nullptr;
     bool bLeido = false;
+    unsigned int &nRecordado = m_maestros[{nCampo, clave}];
     m_tabla.Paso([&] {
         pMaestro->m_nPosicion = pOtra->BusKeyCual(VCClavesGuardadas::Igual, nIndice, clave, nullptr);
+        if (pMaestro->m_nPosicion == 0)
+            pMaestro->m_nPosicion = nRecordado;
         bLeido = pMaestro->m_nPosicion != 0 && pOtra->Lee(*pMaestro, bBloquea);
         return VCReglasRegistro::Bien;
     });
     if (!bLeido)
         return nullptr;
+    nRecordado = pMaestro->m_nPosicion;
     if (ppTabla)
         *ppTabla = pOtra;
     return pMaestro;
@@ -180,8 +192,10 @@ void VCEnlacesRegistro::Aplica(VCMapObjeto const *pActualizacion, bool bQuita, V
             continue;
         if (eTipo == ECampo::Numerico) {
             if (!totales.contains(nCampo))
-                maestro.GetCampo(nCampo, totales[nCampo]);
-            totales[nCampo] += nValor;
+                maestro.GetCampo(nCampo, totales[nCampo].nValor);
+            Total &total = totales[nCampo];
+            total.nValor += nValor;
+            (bQuita ? total.nQuitado : total.nPuesto) += dato.GetValor();
         } else if (eTipo == ECampo::Fecha) {
             QDate fecha;
             maestro.GetCampo(nCampo, fecha);
@@ -198,20 +212,55 @@ void VCEnlacesRegistro::Aplica(VCMapObjeto const *pActualizacion, bool bQuita, V
     }
 }
 
-void VCEnlacesRegistro::ActualizaMaestros(EOperacion eOperacion, VCRegistro &registro)
+// What only takes back, wholly or in part, must always be possible.
+unsigned short VCEnlacesRegistro::PonTotales(Totales const &totales, VCRegistro &maestro)
+{
+    for (auto it = totales.cbegin(); it != totales.cend(); ++it) {
+        Total const &total = it.value();
+        const VCDecimal nCero;
+        const bool bDevuelve = qMin(nCero, total.nQuitado) <= total.nPuesto && total.nPuesto <= qMax(nCero, total.nQuitado);
+        if (!bDevuelve && maestro.Desborda(it.key(), total.nValor)) {
+            const QString szTexto = QCoreApplication::translate("VCEnlacesRegistro", "No puede guardarse: el campo %1 de %2 no admite el total %3");
+            VCMapObjeto const *pTabla = maestro.GetMapTabla();
+            SendMensajeError(szTexto.arg(::GetCampo(pTabla, it.key())->GetNombre(), GetNombreSingularTabla(pTabla).GetCurrentString(true),
+                                         VCDato(total.nValor).GetTexto()), VCGestorMensajes::Aviso);
+            return VCEscrituraRegistro::NegadaPorTrigger;
+        }
+        maestro.AvisaSiDesborda(it.key(), total.nValor);
+        maestro.SetCampo(it.key(), total.nValor);
+    }
+    return VCReglasRegistro::Bien;
+}
+
+void VCEnlacesRegistro::RecuerdaMaestros(VCRegistro &registro)
+{
+    const QByteArray nuevo = registro.GetBuffer();
+    const auto repone = qScopeGuard([&] { registro.SetBufferOnlyNew(nuevo); });
+    for (int i = 0; i < NumeroActualizaciones(m_pTabla); i++) {
+        const int nCampo = m_pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Campo, GetCampoEnlazadoActualizacion(::GetActualizacion(m_pTabla, i)));
+        for (QByteArray const &buffer : {registro.GetBufferViejo(), nuevo}) {
+            registro.SetBufferOnlyNew(buffer);
+            if (nCampo >= 0)
+                GetMaestro(registro, nCampo, false);
+        }
+    }
+}
+
+unsigned short VCEnlacesRegistro::ActualizaMaestros(EOperacion eOperacion, VCRegistro &registro)
 {
     const QByteArray nuevo = registro.GetBuffer();
     const QByteArray viejo = eOperacion == Baja ? nuevo : registro.GetBufferViejo();
     const auto repone = qScopeGuard([&] { registro.SetBufferOnlyNew(nuevo); });
     Totales totales;                         // between the old value and the new one they may be what no field holds
-    const auto guarda = [&totales](VCTablaGuardada::Ptr const &pTabla, std::unique_ptr<VCRegistro> const &pMaestro) {
-        for (auto it = totales.cbegin(); it != totales.cend(); ++it) {
-            pMaestro->AvisaSiDesborda(it.key(), it.value());
-            pMaestro->SetCampo(it.key(), it.value());
-        }
-        totales.clear();
-        if (pMaestro && pMaestro->GetBuffer() != pMaestro->GetBufferViejo())
+    const auto guarda = [&totales](VCTablaGuardada::Ptr const &pTabla, std::unique_ptr<VCRegistro> const &pMaestro) -> unsigned short {
+        const Totales propios = std::exchange(totales, {});
+        if (!pMaestro)
+            return VCReglasRegistro::Bien;
+        if (const unsigned short nError = PonTotales(propios, *pMaestro))
+            return nError;
+        if (pMaestro->GetBuffer() != pMaestro->GetBufferViejo())
             pTabla->Modifica(*pMaestro);
+        return VCReglasRegistro::Bien;
     };
     for (int i = 0; i < NumeroActualizaciones(m_pTabla); i++) {
         VCMapObjeto const *pActualizacion = ::GetActualizacion(m_pTabla, i);
@@ -231,13 +280,16 @@ void VCEnlacesRegistro::ActualizaMaestros(EOperacion eOperacion, VCRegistro &reg
             registro.SetBufferOnlyNew(nuevo);
         }
         if (bOtroMaestro && eOperacion != Baja) {
-            guarda(pTabla, pMaestro);
+            if (const unsigned short nError = guarda(pTabla, pMaestro))
+                return nError;
             pMaestro = GetMaestro(registro, nCampo, true, &pTabla);
         }
         if (pMaestro && eOperacion != Baja)
             Aplica(pActualizacion, false, registro, *pMaestro, totales);
-        guarda(pTabla, pMaestro);
+        if (const unsigned short nError = guarda(pTabla, pMaestro))
+            return nError;
     }
+    return VCReglasRegistro::Bien;
 }
 
 // --- records that point here
@@ -254,30 +306,48 @@ static bool EsDeLaExtendida(VCMapObjeto const *pTabla, VCMapObjeto const *pEnlac
     });
 }
 
-template <typename Toma> bool VCEnlacesRegistro::RecorrePlurales(VCRegistro &registro, Toma toma)
+QList<VCEnlacesRegistro::Enlace> VCEnlacesRegistro::GetPlurales() const
 {
-    const QByteArray codigo = VCReglasRegistro(m_pTabla, m_tabla).GetClaveCodigo(registro);
-    if (codigo.isNull())
-        return false;
+    QList<Enlace> plurales;
     QList<VCMapObjeto const *> enlaces;
     m_pTabla->GetObjetos(EMITipoMapObjeto::Historico, enlaces);
     for (VCMapObjeto const *pEnlace : qAsConst(enlaces)) {
         if (EsDeLaExtendida(m_pTabla, pEnlace))
             continue;
-        const QList<VCTablaGuardada::Ptr> tablas = m_tabla.GetPlurales(GetIDTablaHistorico(pEnlace));
-        for (VCTablaGuardada::Ptr const &pTabla : tablas) {
-            const int nIndice = pTabla->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Indice, GetIndiceHistorico(pEnlace));
-            if (nIndice < 0)
-                continue;
-            QList<unsigned int> fichas;
-            m_tabla.Paso([&] {
-                fichas = pTabla->GetFichasParte(nIndice, codigo);
-                return VCReglasRegistro::Bien;
-            });
-            for (unsigned int nFicha : qAsConst(fichas)) {
-                if (toma(*pTabla, nFicha))
-                    return true;
-            }
+        for (VCTablaGuardada::Ptr const &pTabla : m_tabla.GetPlurales(GetIDTablaHistorico(pEnlace)))
+            plurales.append({pTabla, pTabla->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Indice, GetIndiceHistorico(pEnlace))});
+    }
+    return plurales;
+}
+
+QList<VCEnlacesRegistro::Enlace> VCEnlacesRegistro::GetExtensiones() const
+{
+    QList<Enlace> extensiones;
+    for (int i = 0; i < NumeroCampos(m_pTabla); i++) {
+        if (GetTipoCampoPuntero(m_pTabla, i) != EMITipoCampoPuntero::MaestroExtension)
+            continue;
+        for (VCTablaGuardada::Ptr const &pTabla : m_tabla.GetPlurales(GetIDTablaEnlazada(::GetCampo(m_pTabla, i))))
+            extensiones.append({pTabla, GetNumeroIndiceCodigo(pTabla->GetMapTabla())});
+    }
+    return extensiones;
+}
+
+template <typename Toma> bool VCEnlacesRegistro::Recorre(QList<Enlace> const &enlaces, VCRegistro &registro, Toma toma)
+{
+    const QByteArray codigo = enlaces.isEmpty() ? QByteArray() : VCReglasRegistro(m_pTabla, m_tabla).GetClaveCodigo(registro);
+    if (codigo.isNull())
+        return false;
+    for (Enlace const &enlace : enlaces) {
+        if (enlace.nIndice < 0)
+            continue;
+        QList<unsigned int> fichas;
+        m_tabla.Paso([&] {
+            fichas = enlace.pTabla->GetFichasParte(enlace.nIndice, codigo);
+            return VCReglasRegistro::Bien;
+        });
+        for (unsigned int nFicha : qAsConst(fichas)) {
+            if (toma(*enlace.pTabla, nFicha))
+                return true;
         }
     }
     return false;
@@ -285,7 +355,33 @@ template <typename Toma> bool VCEnlacesRegistro::RecorrePlurales(VCRegistro &reg
 
 bool VCEnlacesRegistro::TienePlurales(VCRegistro &registro)
 {
-    return RecorrePlurales(registro, [](VCTablaGuardada &, unsigned int) { return true; });
+    return Recorre(GetPlurales(), registro, [](VCTablaGuardada &, unsigned int) { return true; });
+}
+
+bool VCEnlacesRegistro::TieneExtensiones(VCRegistro &registro)
+{
+    return Recorre(GetExtensiones(), registro, [](VCTablaGuardada &, unsigned int) { return true; });
+}
+
+bool VCEnlacesRegistro::Bloquea(VCTablaGuardada &tabla, unsigned int nFicha, VCRegistro &registro)
+{
+    bool bLeido = false;
+    registro.m_nPosicion = nFicha;
+    m_tabla.Paso([&] {
+        bLeido = tabla.Lee(registro, true);
+        return VCReglasRegistro::Bien;
+    });
+    return bLeido;
+}
+
+void VCEnlacesRegistro::BorraExtensiones(QList<Enlace> const &extensiones, VCRegistro &registro, bool bActualiza)
+{
+    Recorre(extensiones, registro, [&](VCTablaGuardada &tabla, unsigned int nFicha) {
+        VCRegistro extension(tabla.GetMapTabla());
+        if (Bloquea(tabla, nFicha, extension))
+            tabla.Borra(nFicha, bActualiza);
+        return false;
+    });
 }
 
 // The code of a record with the fields that lead it, as the pointers of other tables hold them.
@@ -311,36 +407,48 @@ static QList<int> CamposCodigo(VCMapObjeto const *pTabla, int nCampo)
     return campos;
 }
 
-void VCEnlacesRegistro::TrasladaPlurales(VCRegistro &registro)
+void VCEnlacesRegistro::Traslada(VCTablaGuardada &tabla, unsigned int nFicha, VCRegistro &viejo, VCRegistro &registro)
 {
     const QList<int> propios = CamposCodigo(m_pTabla, GetNumeroCampoCodigo(m_pTabla));
+    VCMapObjeto const *pPlural = tabla.GetMapTabla();
+    VCRegistro plural(pPlural);
+    if (!Bloquea(tabla, nFicha, plural))
+        return;
+    bool bGuiado = false;
+    m_tabla.Paso([&] {
+        bGuiado = VCReglasRegistro(m_pTabla, m_tabla).YaExisteCodigo(registro);
+        return VCReglasRegistro::Bien;
+    });
+    if (!bGuiado)
+        m_tabla.GuiaCodigo(registro);
+    for (int i = 0; i < NumeroCampos(pPlural); i++) {
+        if (GetTipoCampoPuntero(pPlural, i) != EMITipoCampoPuntero::Maestro || GetMapTablaEnlazada(::GetCampo(pPlural, i)) != m_pTabla)
+            continue;
+        const QList<int> campos = CamposCodigo(pPlural, i);
+        if (campos.contains(-1) || TextosCodigo(plural, campos) != TextosCodigo(viejo, propios))
+            continue;
+        const QStringList ahora = TextosCodigo(registro, propios);
+        for (int n = 0; n < campos.size(); n++)
+            plural.SetCampo(campos.at(n), ahora.at(n));
+    }
+    if (plural.GetBuffer() != plural.GetBufferViejo())
+        tabla.Traslada(plural);
+}
+
+void VCEnlacesRegistro::TrasladaPlurales(VCRegistro &registro)
+{
     VCRegistro viejo(m_pTabla);
     viejo.SetBuffer(registro.GetBufferViejo());
     viejo.m_nPosicion = registro.m_nPosicion;
-    const QStringList antes = TextosCodigo(viejo, propios);
-    const QStringList ahora = TextosCodigo(registro, propios);
-    RecorrePlurales(viejo, [&](VCTablaGuardada &tabla, unsigned int nFicha) {
-        VCMapObjeto const *pPlural = tabla.GetMapTabla();
-        VCRegistro plural(pPlural);
-        plural.m_nPosicion = nFicha;
-        bool bLeido = false;
-        m_tabla.Paso([&] {
-            bLeido = tabla.Lee(plural, true);
-            return VCReglasRegistro::Bien;
-        });
-        if (!bLeido)
-            return false;
-        for (int i = 0; i < NumeroCampos(pPlural); i++) {
-            if (GetTipoCampoPuntero(pPlural, i) != EMITipoCampoPuntero::Maestro || GetMapTablaEnlazada(::GetCampo(pPlural, i)) != m_pTabla)
-                continue;
-            const QList<int> campos = CamposCodigo(pPlural, i);
-            if (campos.contains(-1) || TextosCodigo(plural, campos) != antes)
-                continue;
-            for (int n = 0; n < campos.size(); n++)
-                plural.SetCampo(campos.at(n), ahora.at(n));
-        }
-        if (plural.GetBuffer() != plural.GetBufferViejo())
-            tabla.Traslada(plural);
+    const auto traslada = [&](VCTablaGuardada &tabla, unsigned int nFicha) {
+        Traslada(tabla, nFicha, viejo, registro);
         return false;
-    });
+    };
+    Recorre(GetPlurales(), viejo, traslada);
+    for (Enlace const &extension : GetExtensiones()) {
+        Recorre({extension}, viejo, [&](VCTablaGuardada &tabla, unsigned int nFicha) {
+            BorraExtensiones({extension}, registro, true);           // of a record that is gone: there can be only one
+            return traslada(tabla, nFicha);
+        });
+    }
 }

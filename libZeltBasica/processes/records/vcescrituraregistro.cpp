@@ -75,14 +75,12 @@ unsigned short VCEscrituraRegistro::Retoca(VCRegistro &registro, bool bMaestros)
     pSuyo->SetBufferOnlyVie(registro.GetBuffer());
     if (!PonSobreGuardado(*pSuyo))
         return Bien;                                      // the trigger has deleted it, too
-    bool bCambiaCodigo = false;
-    if (const unsigned short nError = GuardaCambio(*pSuyo, bCambiaCodigo))
+    if (const unsigned short nError = GuardaCambio(*pSuyo))
         return nError;
-    VCEnlacesRegistro enlaces(m_tabla);
-    if (bMaestros)
-        enlaces.ActualizaMaestros(VCEnlacesRegistro::Modificacion, *pSuyo);
-    if (bCambiaCodigo)
-        enlaces.TrasladaPlurales(*pSuyo);
+    const unsigned short nError = bMaestros ? VCEnlacesRegistro(m_tabla).ActualizaMaestros(VCEnlacesRegistro::Modificacion, *pSuyo) : Bien;
+    if (nError)
+        return nError;
+    pSuyo->PonSobre(registro.GetBuffer());                // without what other writes have stored meanwhile
     registro.SetBufferOnlyNew(pSuyo->GetBuffer());
     registro.CopyCampoObjetosFrom(*pSuyo);
     return Bien;
@@ -138,13 +136,40 @@ unsigned short VCEscrituraRegistro::Comprueba(VCRegistro &registro, std::functio
     });
 }
 
-unsigned short VCEscrituraRegistro::GuardaCambio(VCRegistro &registro, bool &bCambiaCodigo)
+unsigned short VCEscrituraRegistro::GuardaCambio(VCRegistro &registro)
 {
     VCReglasRegistro reglas(m_pTabla, m_tabla);
-    const unsigned short nError = Comprueba(registro, [&] { return reglas.CompruebaModificacion(registro, bCambiaCodigo); });
-    if (nError == Bien)
-        m_tabla.Guarda(registro);
-    return nError;
+    bool bCambiaCodigo = false;
+    if (const unsigned short nError = Comprueba(registro, [&] { return reglas.CompruebaModificacion(registro, bCambiaCodigo); }))
+        return nError;
+    if (bCambiaCodigo && !TrasladaPlurales(registro))
+        return NoExiste;
+    m_tabla.Guarda(registro);
+    return Bien;
+}
+
+// Their triggers may write this record, too. False: one has deleted it.
+bool VCEscrituraRegistro::TrasladaPlurales(VCRegistro &registro)
+{
+    VCEnlacesRegistro(m_tabla).TrasladaPlurales(registro);
+    return PonSobreGuardado(registro);
+}
+
+// The "inside" trigger and then the totals, of the masters that the record had before it.
+unsigned short VCEscrituraRegistro::TrasGuardar(EMITipoTrigger eInterno, VCRegistro &registro, bool bActualiza)
+{
+    const auto eOperacion = eInterno == EMITipoTrigger::AltaInterno ? VCEnlacesRegistro::Alta
+        : eInterno == EMITipoTrigger::BajaInterno                   ? VCEnlacesRegistro::Baja
+                                                                    : VCEnlacesRegistro::Modificacion;
+    VCEnlacesRegistro enlaces(m_tabla);
+    if (bActualiza && GetTriggerTabla(m_pTabla, eInterno))
+        enlaces.RecuerdaMaestros(registro);
+    Dispara(eInterno, registro);
+    if (eOperacion != VCEnlacesRegistro::Baja) {
+        if (const unsigned short nError = Retoca(registro, false))
+            return nError;
+    }
+    return bActualiza ? enlaces.ActualizaMaestros(eOperacion, registro) : static_cast<unsigned short>(Bien);
 }
 
 // --- the writes
@@ -159,10 +184,8 @@ unsigned short VCEscrituraRegistro::Alta(VCRegistro &registro)
     if (const unsigned short nError = Comprueba(registro, [&] { return reglas.CompruebaAlta(registro); }))
         return nError;
     m_tabla.Guarda(registro);
-    Dispara(EMITipoTrigger::AltaInterno, registro);
-    if (const unsigned short nError = Retoca(registro, false))
+    if (const unsigned short nError = TrasGuardar(EMITipoTrigger::AltaInterno, registro))
         return nError;
-    VCEnlacesRegistro(m_tabla).ActualizaMaestros(VCEnlacesRegistro::Alta, registro);
     Dispara(EMITipoTrigger::AltaPosterior, registro);
     if (const unsigned short nError = Retoca(registro, true))
         return nError;
@@ -180,15 +203,13 @@ unsigned short VCEscrituraRegistro::Modifica(VCRegistro &registro)
         return NegadaPorTrigger;
     if (m_pProcesador && !PonSobreGuardado(registro))
         return NoExiste;
-    bool bCambiaCodigo = false;
-    if (const unsigned short nError = GuardaCambio(registro, bCambiaCodigo))
+    if (const unsigned short nError = GuardaCambio(registro))
         return nError;
-    Dispara(EMITipoTrigger::ModificacionInterno, registro);
-    VCEnlacesRegistro enlaces(m_tabla);
-    enlaces.ActualizaMaestros(VCEnlacesRegistro::Modificacion, registro);
-    if (bCambiaCodigo)
-        enlaces.TrasladaPlurales(registro);
+    if (const unsigned short nError = TrasGuardar(EMITipoTrigger::ModificacionInterno, registro))
+        return nError;
     Dispara(EMITipoTrigger::ModificacionPosterior, registro);
+    if (const unsigned short nError = Retoca(registro, true))
+        return nError;
     Relee(registro);
     return Bien;
 }
@@ -205,12 +226,13 @@ unsigned short VCEscrituraRegistro::Traslada(VCRegistro &registro)
         return NegadaPorTrigger;
     if (m_pProcesador && !PonSobreGuardado(registro))
         return Bien;
-    m_tabla.Guarda(registro);
     VCRegistro viejo(m_pTabla);
     viejo.SetBuffer(registro.GetBufferViejo());
     VCReglasRegistro reglas(m_pTabla, m_tabla);
-    if (reglas.GetClaveCodigo(viejo) != reglas.GetClaveCodigo(registro))         // a sub-master, with records of its own
-        VCEnlacesRegistro(m_tabla).TrasladaPlurales(registro);
+    const bool bConPlurales = reglas.GetClaveCodigo(viejo) != reglas.GetClaveCodigo(registro);           // a sub-master
+    if (bConPlurales && !TrasladaPlurales(registro))
+        return Bien;
+    m_tabla.Guarda(registro);
     if (const unsigned short nError = Retoca(visto, true))                       // the trigger's changes are like any others
         return nError;
     Dispara(EMITipoTrigger::ModificacionInterno, registro);
@@ -232,9 +254,9 @@ unsigned short VCEscrituraRegistro::Baja(unsigned int nPosicion, bool bActualiza
     if (const unsigned short nError = m_tabla.Paso([&] { return enlaces.TienePlurales(registro) ? ConPlurales : Bien; }))
         return nError;
     m_tabla.Quita(registro);
-    Dispara(EMITipoTrigger::BajaInterno, registro);
-    if (bActualiza)
-        enlaces.ActualizaMaestros(VCEnlacesRegistro::Baja, registro);
+    enlaces.BorraExtensiones(registro, bActualiza);
+    if (const unsigned short nError = TrasGuardar(EMITipoTrigger::BajaInterno, registro, bActualiza))
+        return nError;
     Dispara(EMITipoTrigger::BajaPosterior, registro);
     return Bien;
 }

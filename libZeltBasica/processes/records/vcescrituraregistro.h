@@ -15,8 +15,8 @@ enum class EMITipoTrigger : qint8;
 // then is taken back by the table. VCTransaccionException: a trigger has undone the transaction, met a busy record or called
 // itself without end.
 //
-// What a "before" trigger changes in its record is written with it; so is what the later triggers of an addition change. The
-// triggers of one write share the table's local variables.
+// What a trigger of an addition or a modification changes in its record is written with it. The triggers of one write share the
+// table's local variables.
 class VCEscrituraRegistro
 {
 public:
@@ -38,7 +38,9 @@ private:
     bool DisparaAntes(EMITipoTrigger eTipo, VCRegistro &registro);
     VCRegistro *TomaDisparado();
     unsigned short Comprueba(VCRegistro &registro, std::function<unsigned short()> const &comprueba);
-    unsigned short GuardaCambio(VCRegistro &registro, bool &bCambiaCodigo);
+    unsigned short GuardaCambio(VCRegistro &registro);
+    bool TrasladaPlurales(VCRegistro &registro);
+    unsigned short TrasGuardar(EMITipoTrigger eInterno, VCRegistro &registro, bool bActualiza = true);
     unsigned short Retoca(VCRegistro &registro, bool bMaestros);
     bool PonSobreGuardado(VCRegistro &registro);
     bool LeeGuardado(unsigned int nPosicion, QByteArray &buffer);

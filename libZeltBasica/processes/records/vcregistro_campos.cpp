@@ -358,7 +358,8 @@ bool VCRegistro::Desborda(int nCampo, VCDato const &dato) const
     if (formato.eTipo != ECampo::Numerico || !formato.nLongitud)
         return false;
     QVarLengthArray<char, 32> hueco(formato.nLongitud);
-    return !EmpaquetaNumero(dato.GetValor(), hueco.data(), formato.nLongitud, formato.nDecimales, formato.bSigno);
+    return !CabeEnRango(nCampo, dato.GetValor())
+        || !EmpaquetaNumero(dato.GetValor(), hueco.data(), formato.nLongitud, formato.nDecimales, formato.bSigno);
 }
 
 void VCRegistro::AvisaSiDesborda(int nCampo, VCDato const &dato) const

@@ -140,7 +140,7 @@ bool VCReglasRegistro::InitClaveAutomatica(VCRegistro &registro)
             if (!m_claves.SiguienteContador(nNumero))
                 return false;
             registro.SetCampo(m_nCampoCodigo, QString::number(nNumero));
-        } while (YaExisteCodigo(registro));
+        } while (YaExisteCodigo(registro) || m_claves.QuedanExtensiones(registro));
         return true;
     }
     QByteArray ultima;
@@ -152,7 +152,16 @@ bool VCReglasRegistro::InitClaveAutomatica(VCRegistro &registro)
         }
         registro.SetCampoFromBuffer(m_nCampoCodigo, ultima);
     }
-    registro.IncrementaCampo(m_nCampoCodigo);
+    return PasaAlSiguiente(registro);
+}
+
+bool VCReglasRegistro::PasaAlSiguiente(VCRegistro &registro)
+{
+    QByteArray anterior;
+    do {
+        anterior = registro.GetBuffer();
+        registro.IncrementaCampo(m_nCampoCodigo);
+    } while (registro.GetBuffer() != anterior && m_claves.QuedanExtensiones(registro));
     return !YaExisteCodigo(registro);                    // past the last one of its length it stays where it is
 }
 
@@ -168,23 +177,23 @@ bool VCReglasRegistro::RefreshClaveAutomaticaSubmaestros(VCRegistro &registro)
     if (nPrefijo == 0 || m_nIndiceCodigo < 0)
         return false;
     registro.ClearCampo(m_nCampoCodigo);
-    registro.IncrementaCampo(m_nCampoCodigo);            // the first under its master, unless there are others
+    registro.IncrementaCampo(m_nCampoCodigo);            // without a code it has no key
     const QByteArray clave = GetClaveCodigo(registro);
     if (clave.isNull())
         return false;
     const QByteArray maestro = clave.left(nPrefijo);
+    registro.ClearCampo(m_nCampoCodigo);
     QByteArray ultima;
     if (m_claves.BusKeyCual(VCClavesGuardadas::IgualOMenor, m_nIndiceCodigo, maestro.leftJustified(clave.size(), '\xFF'), &ultima) == 0
         || !ultima.startsWith(maestro))
-        return true;
+        return PasaAlSiguiente(registro);
     const QByteArray codigo = ultima.mid(nPrefijo);
     if (SonTodos(codigo, '\xFF')) {
         AvisaDesbordado(registro);
         return false;
     }
     registro.SetCampoFromBuffer(m_nCampoCodigo, codigo);
-    registro.IncrementaCampo(m_nCampoCodigo);
-    return !YaExisteCodigo(registro);
+    return PasaAlSiguiente(registro);
 }
 
 // --- unique keys

@@ -17,6 +17,8 @@ public:
     // The next number of the table's code counter; false where none is kept.
     virtual bool SiguienteContador(unsigned int &nNumero);
     virtual bool EstaEnMemoria() const { return false; }
+    // What extends a record that is gone has been left behind under this code: a new record must not get it.
+    virtual bool QuedanExtensiones(VCRegistro &) { return false; }
 };
 
 // What a record must fulfil before it is stored: its code and its unique keys. The answers are the protocol's codes.
@@ -40,6 +42,7 @@ public:
     bool ExisteEnIndicesClaveUnica(VCRegistro &registro, QList<VCMapObjeto *> &indices, bool bSoloCambiadas = false);
 
 private:
+    bool PasaAlSiguiente(VCRegistro &registro);           // free code after the one that it has
     bool ExisteEnIndice(VCRegistro &registro, int nIndice);
     void AvisaDesbordado(VCRegistro const &registro) const;
     QList<int> GetAscendientes() const;                              // the fields that lead a sub-master's code

@@ -23,8 +23,10 @@ public:
     // A total or a code that can't be stored must not be lost in silence: the write that led there is refused with it.
     void Modifica(VCRegistro &registro) override { Exige(VCEscrituraRegistro(*this).Modifica(registro)); }
     void Traslada(VCRegistro &registro) override { Exige(VCEscrituraRegistro(*this).Traslada(registro)); }
+    void Borra(unsigned int nPosicion, bool bActualiza) override;
     void Guarda(VCRegistro &registro) override;
     void Quita(VCRegistro const &registro) override;
+    void GuiaCodigo(VCRegistro &registro) override;
     VCAccesoDatos &PreparaTrigger(unsigned int &nTransaccion) override;
     unsigned short Paso(std::function<unsigned short()> const &paso) override { return m_escritura.Paso(paso); }
 
@@ -225,6 +227,25 @@ void VCEscrituraFichas::Guardada::Quita(VCRegistro const &registro)
 {
     m_escritura.TomaTurno();
     m_fichas.Guarda(*m_escritura.m_pTransaccion, *m_pTabla, registro.m_nPosicion, registro.GetBuffer(), QByteArray());
+}
+
+void VCEscrituraFichas::Guardada::Borra(unsigned int nPosicion, bool bActualiza)
+{
+    const unsigned short nError = VCEscrituraRegistro(*this).Baja(nPosicion, bActualiza);
+    if (nError != eFichaConPlurales)
+        Exige(nError);
+}
+
+// A key in the log, beside the record as it is.
+void VCEscrituraFichas::Guardada::GuiaCodigo(VCRegistro &registro)
+{
+    const int nIndice = GetNumeroIndiceCodigo(m_pTabla->pTabla);
+    const QByteArray codigo = VCReglasRegistro(m_pTabla->pTabla, *this).GetClaveCodigo(registro);
+    m_escritura.TomaTurno();
+    QByteArray guardada;
+    if (m_fichas.Lee(*m_pTabla, registro.m_nPosicion, guardada))
+        m_fichas.Guarda(*m_escritura.m_pTransaccion, *m_pTabla, registro.m_nPosicion, guardada, guardada,
+                        {{m_pTabla->indices.at(nIndice).nNumero, codigo}});
 }
 
 VCAccesoDatos &VCEscrituraFichas::Guardada::PreparaTrigger(unsigned int &nTransaccion)

@@ -1,6 +1,7 @@
 #pragma once
 #include "processes/records/vcenlacesregistro.h"
 #include "processes/records/vcindiceguardado.h"
+#include "vccambioficha.h"
 #include "vctransacciones.h"
 #include <QReadWriteLock>
 #include <QMap>
@@ -16,7 +17,6 @@ class VCEscrituraRegistro;
 class VCMapObjeto;
 class VCRegistro;
 class VCServidor;
-struct VCCambioFicha;
 struct VCInstanciaServidor;
 
 struct VCIndiceServidor {
@@ -45,6 +45,7 @@ class VCFichas
 public:
     explicit VCFichas(VCServidor &servidor);
 
+    void OlvidaTerminadas();                 // of how transactions ended, what nobody asks any more
     void Recupera();                         // at the start: undoes what was open
     void OlvidaTablas();                     // after the running boxes have changed
     // Null for one that the store doesn't keep. VCConversion makes its rows when its box goes to work.
@@ -126,7 +127,7 @@ private:
                           unsigned short (VCEscrituraRegistro::*pCambia)(VCRegistro &));
     unsigned short Ocupada(VCTransaccionPtr const &pTransaccion);
     void Guarda(VCTransaccion &transaccion, VCTablaServidor const &tabla, quint32 nFicha, QByteArray const &anterior,
-                QByteArray const &buffer);   // a null buffer: no record
+                QByteArray const &buffer, QList<VCCambioFicha::Clave> const &otras = {});       // a null buffer: no record
     void PonFicha(quint32 nTabla, quint32 nFicha, QByteArray const &buffer);
     void PonClaves(VCTransaccion const &transaccion, VCTablaServidor const &tabla, VCCambioFicha &cambio, QByteArray const &buffer);
     QList<QByteArray> GetClaves(VCTablaServidor const &tabla, int nIndice, VCRegistro &registro);

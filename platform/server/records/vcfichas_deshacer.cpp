@@ -110,6 +110,16 @@ void VCFichas::Recupera()
     fila.finish();
     for (quint32 nTransaccion : qAsConst(abiertas))
         DeshaceEnBase(nTransaccion);
-    // A commit comes again within minutes, or never.
-    m_almacen.Ejecuta(QStringLiteral("DELETE FROM terminadas WHERE transaccion < (SELECT max(transaccion) - 100000 FROM terminadas)"));
+}
+
+// A commit comes again within minutes, or never.
+void VCFichas::OlvidaTerminadas()
+{
+    constexpr qint64 nRecordadas = 100000, nPorVez = 10000;
+    const qint64 nUltima = m_almacen.Valor(QStringLiteral("SELECT max(transaccion) FROM terminadas")).toLongLong();
+    if (m_almacen.Valor(QStringLiteral("SELECT min(transaccion) FROM terminadas")).toLongLong() >= nUltima - nRecordadas - nPorVez)
+        return;
+    VCEscritura escritura(m_almacen, false);
+    m_almacen.Haz(QStringLiteral("DELETE FROM terminadas WHERE transaccion < ?"), {nUltima - nRecordadas});
+    escritura.Confirma();
 }

@@ -72,12 +72,14 @@ void VCFichas::PonFicha(quint32 nTabla, quint32 nFicha, QByteArray const &buffer
     m_modificadas.insert(nTabla, qint32(VCSesiones::Ahora()));
 }
 
-// The record with its keys, and the way back.
+// The record with its keys, and others that lead to it; and the way back.
 void VCFichas::Guarda(VCTransaccion &transaccion, VCTablaServidor const &tabla, quint32 nFicha, QByteArray const &anterior,
-                      QByteArray const &buffer)
+                      QByteArray const &buffer, QList<VCCambioFicha::Clave> const &otras)
 {
-    VCCambioFicha cambio {tabla.nTabla, nFicha, anterior, {}, {}};
+    VCCambioFicha cambio {tabla.nTabla, nFicha, anterior, {}, otras};
     PonClaves(transaccion, tabla, cambio, buffer);
+    for (VCCambioFicha::Clave const &clave : otras)
+        PonClave(clave.nIndice, clave.clave, nFicha);
     PonFicha(tabla.nTabla, nFicha, buffer);
     AnotaSueltos(tabla.nInstancia, GetReferencias(tabla.pTabla, anterior), GetReferencias(tabla.pTabla, buffer));
     if (transaccion.bPropia)

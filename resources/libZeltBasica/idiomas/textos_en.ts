@@ -7123,6 +7123,13 @@ ID: %2</translation>
     </message>
 </context>
 <context>
+    <name>VCEnlacesRegistro</name>
+    <message>
+        <source>No puede guardarse: el campo %1 de %2 no admite el total %3</source>
+        <translation>It can&apos;t be saved: the field %1 of %2 has no room for the total %3</translation>
+    </message>
+</context>
+<context>
     <name>VCEnumList</name>
     <message>
         <source>.Ninguno</source>
@@ -11333,6 +11340,10 @@ Part %2 does not exist: %3</translation>
     <message>
         <source>No puede usarse con este origen: %1</source>
         <translation>Can&apos;t be used with this source: %1</translation>
+    </message>
+    <message>
+        <source>Lee datos de otra tabla: cuando cambien, el total dejará de ser cierto. Guárdelos en un campo de esta</source>
+        <translation>It reads data of another table: when they change, the total is no longer true. Keep them in a field of this one</translation>
     </message>
 </context>
 <context>

@@ -7123,6 +7123,13 @@ ID：%2</translation>
     </message>
 </context>
 <context>
+    <name>VCEnlacesRegistro</name>
+    <message>
+        <source>No puede guardarse: el campo %1 de %2 no admite el total %3</source>
+        <translation>无法保存：%2 的字段 %1 容纳不下合计 %3</translation>
+    </message>
+</context>
+<context>
     <name>VCEnumList</name>
     <message>
         <source>.Ninguno</source>
@@ -11333,6 +11340,10 @@ Parte nº %2 inexistente: %3</source>
     <message>
         <source>No puede usarse con este origen: %1</source>
         <translation>不能用于此来源：%1</translation>
+    </message>
+    <message>
+        <source>Lee datos de otra tabla: cuando cambien, el total dejará de ser cierto. Guárdelos en un campo de esta</source>
+        <translation>它读取另一张表的数据：数据一旦变化，合计就不再准确。请把数据保存在本表的字段中</translation>
     </message>
 </context>
 <context>

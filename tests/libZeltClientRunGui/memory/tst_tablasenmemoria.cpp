@@ -20,7 +20,11 @@ static void CreaGemelas(VCMapCaja *pCaja, QByteArray const &baEn, bool bCarpetas
     reside(Maestra(pCaja, baEn + "DIARIO", "Nota", "Notas"), bRestoEnMemoria);
     VCMapObjeto *pCarpetas = reside(Maestra(pCaja, baEn + "CARPETAS", "Carpeta", "Carpetas"), bCarpetasEnMemoria);
     Campo(pCarpetas, EMITipoCampo::Numerico, "SALDO", "Saldo", 3);
+    Campo(pCarpetas, EMITipoCampo::Numerico, "CUENTA", "Cuenta", 3);
     Escribe(CrearTriggerTabla(pCarpetas, EMITipoTrigger::ModificacionAnterior), "If | #SALDO = 666\n    SetRetornoProcesoNo");
+    VCMapObjeto *pExtras = reside(NuevaTabla(pCaja, baEn + "EXTRAS", "Extra", "Extras", EMITipoTabla::MaestroExtension, pCarpetas), bRestoEnMemoria);
+    CrearCampoCodigo(pExtras, EMIModoGenerarClaves::No);
+    CrearIndiceCodigo(pExtras);
 
     VCMapObjeto *pPestanas = reside(NuevaTabla(pCaja, baEn + "PESTANAS", "Pestaña", "Pestañas", EMITipoTabla::SubMaestro, pCarpetas), bRestoEnMemoria);
     SetLongitudCampo(CrearCampoCodigo(pPestanas, EMIModoGenerarClaves::SiguienteAlUltimo), 1);
@@ -28,6 +32,7 @@ static void CreaGemelas(VCMapCaja *pCaja, QByteArray const &baEn, bool bCarpetas
 
     VCMapObjeto *pHojas = reside(ConVariables(Maestra(pCaja, baEn + "HOJAS", "Hoja", "Hojas")), bRestoEnMemoria);
     const VCIdentificadorPrimario idEnlace = CrearEnlace(pCarpetas, pHojas, true)->GetIdentificador();
+    Variable(pHojas, "ANTES", EMITipoVariable::Numerico);
     Campo(pHojas, EMITipoCampo::Numerico, "IMPORTE", "Importe", 3);
     Campo(pHojas, EMITipoCampo::AlfaLatin1, "SELLO", "Sello", 4);
     CampoObjeto(pHojas, EMITipoCampoObjeto::Texto, "CUERPO", "Cuerpo");
@@ -45,15 +50,32 @@ static void CreaGemelas(VCMapCaja *pCaja, QByteArray const &baEn, bool bCarpetas
         QByteArray baTexto = Anota('"' + GetIdentificadorTrigger(eTipo).GetBytes() + "=\" + #" + idEnlace.GetBytes() + ".SALDO");
         if (i % 3 == 0)
             baTexto += "\n        If | #NAME = \"niega\"\n            SetRetornoProcesoNo";
+        if (eTipo == EMITipoTrigger::AltaInterno)
+            baTexto += "\n        If | #NAME = \"muda\"\n            ModificarFichaMaestro | CARPETAS\n                ModificarCampo | ID | 8";
+        if (eTipo == EMITipoTrigger::ModificacionPosterior)
+            baTexto += R"(
+        If | #NAME = "cuenta"
+            SetVariableLocal | I | oldValue(#IMPORTE)
+            SetVariableLocal | ANTES | oldValue(#CARPETAS)
+            CargarLista | CARPETAS | ID | ANTES
+                RecorrerListaLecturaEscritura
+                    ModificarCampo | CUENTA | #CUENTA - I)";
+        if (eTipo == EMITipoTrigger::AltaPosterior || eTipo == EMITipoTrigger::ModificacionPosterior)
+            baTexto += R"(
+        If | #NAME = "cuenta"
+            SetVariableLocal | I | #IMPORTE
+            ModificarFichaMaestro | CARPETAS
+                ModificarCampo | CUENTA | #CUENTA + I
+        If | #NAME = "retoca"
+            ModificarCampo | SELLO | "RET")";
         if (eTipo == EMITipoTrigger::AltaPosterior) {
             baTexto += R"(
-        If | #NAME = "retoca"
-            ModificarCampo | SELLO | "RET"
         If | #NAME = "deshace"
             DeshacerTransaccion
         If | #NAME = "espera")" + Espera(4);
         }
-        Escribe(CrearTriggerTabla(pHojas, eTipo), baTexto.replace("DIARIO", baEn + "DIARIO"));
+        Escribe(CrearTriggerTabla(pHojas, eTipo), baTexto.replace("DIARIO", baEn + "DIARIO").replace("| CARPETAS", "| " + baEn + "CARPETAS")
+                                                      .replace("#CARPETAS", '#' + baEn + "CARPETAS"));
     }
 }
 
@@ -173,13 +195,23 @@ void tst_TablasEnMemoria::escrituras_data()
          "? CARPETAS SALDO; - HOJAS 1; ? CARPETAS SALDO", "0; 0; 0; 16, 0; 0; 1, 15; 0; 1, 0");
     caso("plural records", "+ HOJAS EN=1 IMPORTE=3; - CARPETAS 1; = CARPETAS 1 ID=9; ? HOJAS EN; ? CARPETAS SALDO; - HOJAS 1; - CARPETAS 1; "
          "? CARPETAS ID", "0; 21; 0; 9; 0, 3; 0; 0; 2");
+    caso("totals kept by triggers", "+ HOJAS NAME=cuenta EN=1 IMPORTE=5; + HOJAS NAME=cuenta EN=1 IMPORTE=6; = CARPETAS 1 ID=9; ? HOJAS EN; "
+         "? CARPETAS CUENTA; = HOJAS 1 EN=2; ? CARPETAS CUENTA", "0; 0; 0; 9, 9; 0, 11; 0; 5, 6");
+    caso("a total without room", "+ HOJAS EN=1 IMPORTE=16777000; + HOJAS EN=1 IMPORTE=200; + HOJAS EN=1 IMPORTE=100; = HOJAS 2 IMPORTE=300; "
+         "? CARPETAS SALDO; ? HOJAS IMPORTE; = HOJAS 2 IMPORTE=1; - HOJAS 1; ? CARPETAS SALDO",
+         "0; 0; 36; 36; 16777200, 0; 16777000, 200; 0; 0; 1, 0");
+    caso("a master renamed on the way", "+ HOJAS NAME=muda EN=1 IMPORTE=5; ? HOJAS EN; ? CARPETAS SALDO", "0; 8; 0, 5");
+    caso("what extends a record", "+ EXTRAS ID=1; = CARPETAS 1 ID=9; + CARPETAS ID=1; ? EXTRAS ID; - CARPETAS 1; ? EXTRAS ID; "
+         "+ EXTRAS ID=3; + CARPETAS; ? CARPETAS ID; + EXTRAS ID=4; = CARPETAS 4 ID=3; ? EXTRAS ID",
+         "0; 0; 0; 9; 0; ; 0; 0; 1, 2, 4; 0; 0; 3");
     caso("order of the triggers", "+ HOJAS EN=1 IMPORTE=5; = HOJAS 1 IMPORTE=7; - HOJAS 1; ? DIARIO NAME",
          "0; 0; 0; A1=0, A2=0, A3=5, M1=5, M2=5, M3=7, B1=7, B2=7, B3=0");
     caso("a refusal leaves no trace", "+ HOJAS NAME=niega EN=1 IMPORTE=5; ? HOJAS ID; ? DIARIO NAME; ? CARPETAS SALDO", "36; ; ; 0, 0");
     caso("nor does that of the master", "+ HOJAS EN=1 IMPORTE=666 SELLO=A; ? HOJAS ID; ? DIARIO NAME; + HOJAS SELLO=A", "36; ; ; 0");
     caso("nor that of the second master", "+ HOJAS EN=1 IMPORTE=5; = HOJAS 1 EN=2 IMPORTE=666; ? CARPETAS SALDO; ? HOJAS EN", "0; 36; 5, 0; 1");
     caso("nor an undone transaction", "+ HOJAS NAME=deshace EN=1 IMPORTE=5; ? HOJAS ID; ? DIARIO NAME; ? CARPETAS SALDO", "51; ; ; 0, 0");
-    caso("a trigger's change is indexed", "+ HOJAS NAME=retoca SELLO=A; + HOJAS SELLO=RET; + HOJAS SELLO=A; ? HOJAS SELLO", "0; 34; 0; RET, A");
+    caso("a trigger's change is indexed", "+ HOJAS NAME=retoca SELLO=A; + HOJAS SELLO=RET; + HOJAS SELLO=A; ? HOJAS SELLO; "
+         "= HOJAS 1 NAME=x SELLO=B; = HOJAS 1 NAME=retoca; ? HOJAS SELLO", "0; 34; 0; RET, A; 0; 0; RET, A");
     caso("a position is not given again", "+ HOJAS; - HOJAS 1; + HOJAS; = HOJAS 2 NAME=otra; ? HOJAS NAME", "0; 0; 0; 0; otra");
 }
 
