@@ -461,6 +461,7 @@ bool VCContenedorMapObjetos::LoadBinary(QDataStream &flujo)
         if (flujo.status() != QDataStream::Ok || !EsTipoMapObjeto(eTipo))
             return false;
         Hijos *pHijos = CreaHijos(eTipo);
+        QMap<VCIdentificadorPrimario, VCIdentificadorPrimario> numerados;            // the last number that each has brought about
         for (int n = 0; n < nHijos; n++) {
             VCMapObjeto *pHijo = Construye(eTipo);
             if (!pHijo->LoadBinary(flujo) || flujo.status() != QDataStream::Ok) {
@@ -469,10 +470,12 @@ bool VCContenedorMapObjetos::LoadBinary(QDataStream &flujo)
             }
             // Of two with one identifier the earlier gets a number: references find the later one.
             if (VCMapObjeto *pAnterior = pHijos->subcaja.take(pHijo->m_identificador)) {
+                VCIdentificadorPrimario id = numerados.value(pHijo->m_identificador, pHijo->m_identificador);
                 do
-                    pAnterior->m_identificador.AddNumerador();
-                while (pHijos->subcaja.contains(pAnterior->m_identificador)
-                       || pAnterior->m_identificador == pHijo->m_identificador);
+                    id.AddNumerador();
+                while (pHijos->subcaja.contains(id) || id == pHijo->m_identificador);
+                numerados.insert(pHijo->m_identificador, id);
+                pAnterior->m_identificador = id;
                 pHijos->subcaja.insert(pAnterior->m_identificador, pAnterior);
             }
             Inserta(pHijo, -1);

@@ -31,8 +31,11 @@ bool VCInstalacionInfo::LoadFile(QString const &szPath)
 {
     QFile fichero(szPath);
     QDataStream flujo(&fichero);
-    if (!fichero.open(QIODevice::ReadOnly) || !LoadBinary(flujo))
+    const Campos anteriores = m_campos;
+    if (!fichero.open(QIODevice::ReadOnly) || !LoadBinary(flujo) || flujo.status() != QDataStream::Ok) {
+        m_campos = anteriores;
         return false;
+    }
     m_szPath = szPath;
     SetModified(false);
     return true;

@@ -11,6 +11,7 @@ static constexpr qint64 nTrozoArchivo = 16 << 20;        // of a file, in one ch
 static constexpr qint64 nTrozoArchivoMaximo = 512 << 20; // bytes from memory go in one, up to here
 static constexpr qint64 nBloqueArchivo = 1 << 20;        // of what is stored as it is
 static constexpr qint64 nMinimoComprimible = 16;
+static constexpr int nMaximoNiveles = 100;               // of folders
 
 struct VCMultiFileRun::Cabecera
 {
@@ -67,7 +68,7 @@ bool VCMultiFileRun::LoadDir()
         if (!m_fichero.seek(nPosicion) || !cabecera.Lee(m_fichero))
             return false;
         const QByteArray baPath = m_fichero.read(cabecera.nLargoPath);
-        if (baPath.size() != cabecera.nLargoPath)
+        if (baPath.size() != cabecera.nLargoPath || baPath.count('/') > nMaximoNiveles)
             return false;
         m_root.NewItemFile(QString::fromLatin1(baPath.constData(), baPath.size()), cabecera.nEstilos, m_fichero.pos(),
                            cabecera.nSizePack, cabecera.nSize, cabecera.dtModificado);
@@ -178,6 +179,7 @@ bool VCMultiFileRun::Extrae(VCMultiFileDirItem const &item, QIODevice &destino, 
     const bool bComprimido = item.m_nEstilos & VCMultiFileDirItem::Comprimido;
     const qint64 nFin = item.m_nPosicion + qMin(item.m_nSizePack, m_fichero.bytesAvailable());
     bool bEntero = nFin - item.m_nPosicion == item.m_nSizePack;
+    qint64 nEscritos = 0;
     VCExpansor expansor;
     VCEspacio &leidos = bComprimido ? m_comprimidos : m_claros;
     while (m_fichero.pos() < nFin) {
@@ -188,12 +190,12 @@ bool VCMultiFileRun::Extrae(VCMultiFileDirItem const &item, QIODevice &destino, 
             return false;
         if (bComprimido && !expansor.Expande(leidos, m_claros, nTrozoArchivoMaximo))
             bEntero = false;
-        else if ((nMaximo -= qint64(m_claros.nUsados)) < 0 || !EscribeEspacio(destino, m_claros))
+        else if ((nEscritos += qint64(m_claros.nUsados)) > nMaximo || !EscribeEspacio(destino, m_claros))
             return false;
         if (pBarra)
             pBarra->setValue(int((nFin - m_fichero.pos()) * 100 / item.m_nSizePack));
     }
-    return bEntero;
+    return bEntero && nEscritos == item.m_nSize;
 }
 
 bool VCMultiFileRun::ExtractFile(VCMultiFileDirItem const *pItem, QString const &szPathDisco, QProgressBar *pBarra)

@@ -1,6 +1,7 @@
 #include "vccampoobjeto.h"
 #include "compresion.h"
 #include "flujo.h"
+#include "lecturadibujo.h"
 #include "services/striphtml.h"
 #include <QBuffer>
 #include <QImage>
@@ -52,7 +53,7 @@ void VCCampoObjeto::SetImage(QByteArray const &baFichero, char const *pszFormato
 
 QImage VCCampoObjeto::GetImage() const
 {
-    return QImage::fromData(Descomprime(m_contenido.GetBytes()));
+    return LeeDibujo(Descomprime(m_contenido.GetBytes()));
 }
 
 void VCCampoObjeto::SetTexto(QString const &szTexto)

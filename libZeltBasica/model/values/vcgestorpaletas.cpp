@@ -2,6 +2,7 @@
 #include "boxes/vcmapcaja.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "flujo.h"
+#include <QtEndian>
 
 VCMapCaja const *GetCajaDeDefine(QString const &szDefine, QString &szNombre)
 {
@@ -47,13 +48,33 @@ QDataStream &operator<<(QDataStream &flujo, VCGestorPaletas const &gestor)
     return flujo << gestor.m_mapPaletas;
 }
 
-// A brush: its style, its colour, and more for gradients and textures. As with colours, Qt believes the two first bytes.
+// Qt reserves as many stops of a gradient as the count in front of them says.
+static bool TieneSusParadas(QDataStream &flujo)
+{
+    constexpr int nColor = 11, nParada = 8 + nColor;      // each behind its place
+    const int nNumeros = flujo.version() >= QDataStream::Qt_4_5 ? 4 : flujo.version() >= QDataStream::Qt_4_3 ? 3 : 1;
+    const int nPrevios = 1 + nColor + 4 * nNumeros;       // style and colour; kind, spread, modes
+    const QByteArray cabeza = flujo.device()->peek(nPrevios + 4);
+    const qint64 nParadas = cabeza.size() < nPrevios + 4 ? -1 : qint64(qFromBigEndian<quint32>(cabeza.constData() + nPrevios));
+    if (nParadas < 0 || nParadas * nParada > flujo.device()->bytesAvailable())
+        return false;
+    const QByteArray paradas = flujo.device()->peek(nPrevios + 4 + nParadas * nParada).mid(nPrevios + 4);
+    for (int i = 8; i < paradas.size(); i += nParada) {
+        if (uchar(paradas.at(i)) > QColor::ExtendedRgb)
+            return false;
+    }
+    return true;
+}
+
+// A brush: its style, its colour, and more for gradients and textures. As with colours, Qt believes what begins it.
 static void LeeBrocha(QDataStream &flujo, QBrush &brocha)
 {
     char aTipos[2] = {};
     flujo.device()->peek(aTipos, 2);
     const uchar nEstilo = uchar(aTipos[0]);
-    if ((nEstilo > Qt::ConicalGradientPattern && nEstilo != Qt::TexturePattern) || uchar(aTipos[1]) > QColor::ExtendedRgb)
+    const bool bDegradado = nEstilo >= Qt::LinearGradientPattern && nEstilo <= Qt::ConicalGradientPattern;
+    if ((nEstilo > Qt::ConicalGradientPattern && nEstilo != Qt::TexturePattern) || uchar(aTipos[1]) > QColor::ExtendedRgb
+        || (bDegradado && !TieneSusParadas(flujo)))
         flujo.setStatus(QDataStream::ReadCorruptData);
     else
         flujo >> brocha;

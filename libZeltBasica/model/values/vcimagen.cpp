@@ -2,6 +2,7 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/graphics/dibujo.h"
 #include "ficheros.h"
+#include "lecturadibujo.h"
 #include "script/registraclase.h"
 #include <QBuffer>
 #include <QCoreApplication>
@@ -137,9 +138,10 @@ bool VCImagen::loadResource(QString szIdRefDibujo)
 
 bool VCImagen::load(QString szPath, QString szFormat)
 {
-    const bool bLeida = m_imagen.load(szPath, NombreQt(szFormat.toLatin1()));
+    QImageReader lector(szPath, NombreQt(szFormat.toLatin1()));
+    m_imagen = LeeDibujo(lector);
     InicializaAtributos();
-    return bLeida;
+    return !m_imagen.isNull();
 }
 
 bool VCImagen::save(QString szPath, QString szFormat, int nCalidad)
@@ -150,9 +152,9 @@ bool VCImagen::save(QString szPath, QString szFormat, int nCalidad)
 
 bool VCImagen::loadFromData(QByteArray baBuffer, QString szFormat)
 {
-    const bool bLeida = m_imagen.loadFromData(baBuffer, NombreQt(szFormat.toLatin1()));
+    m_imagen = LeeDibujo(baBuffer, NombreQt(szFormat.toLatin1()));
     InicializaAtributos();
-    return bLeida;
+    return !m_imagen.isNull();
 }
 
 QByteArray VCImagen::saveToData(QString szFormat, int nCalidad)

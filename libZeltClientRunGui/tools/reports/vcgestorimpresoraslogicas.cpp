@@ -63,7 +63,7 @@ void VCGestorImpresorasLogicas::LoadPrintersProyecto(QString const &szServidor, 
     if (!bAntiguo)
         flujo >> nCuantas;
     const QMutexLocker cierre(&m_mutex);
-    LeeContados(flujo, quint32(qMax(0, nCuantas)), [&](QDataStream &f) {
+    const bool bEntero = LeeContados(flujo, quint32(qMax(0, nCuantas)), [&](QDataStream &f) {
         VCIdentificadorPrimario id;
         Asignada asignada {};
         f >> id >> asignada.szNombre;
@@ -78,6 +78,10 @@ void VCGestorImpresorasLogicas::LoadPrintersProyecto(QString const &szServidor, 
         if (f.status() == QDataStream::Ok && impresora.Componer(szCaja, id))
             m_asignadas[impresora] = asignada;
     });
+    if (!bEntero) {                                       // the next change writes only what could be read
+        QFile::remove(fichero.fileName() + QLatin1String(".bak"));
+        QFile::copy(fichero.fileName(), fichero.fileName() + QLatin1String(".bak"));
+    }
 }
 
 static bool EsDeCaja(VCIdentificadorRef const &impresora, QString const &szCaja, VCIdentificadorPrimario &id)

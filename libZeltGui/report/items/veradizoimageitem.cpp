@@ -1,4 +1,5 @@
 #include "veradizoimageitem.h"
+#include "lecturadibujo.h"
 #include "report/definition/veradizodef.h"
 #include "report/definition/veradizowords.h"
 #include "report/evaluation/veradizoevaluator.h"
@@ -117,7 +118,7 @@ void VERadizoImageItem::loadBytes(QByteArray const &bytes)
     if (d.format == VERadizoImageData::Svg)
         d.svgData = bytes;
     else
-        d.pixmap.loadFromData(d.format == VERadizoImageData::Base64 ? QByteArray::fromBase64(bytes) : bytes);
+        d.pixmap = QPixmap::fromImage(LeeDibujo(d.format == VERadizoImageData::Base64 ? QByteArray::fromBase64(bytes) : bytes));
 }
 
 void VERadizoImageItem::loadValue()

@@ -20,6 +20,7 @@ private slots:
     void fuenteDelSistema();
     void fuenteImagen();
     void paletas();
+    void paletaDanada();
     void imagenConservaSuFormato();
     void imagenEnScript();
     void imagenEnFichero();
@@ -137,6 +138,25 @@ void tst_Aspecto::paletas()
         QVERIFY2(lectura.status() == QDataStream::Ok && lectura.atEnd(), qPrintable(QString::number(nVersion)));
     }
     QVERIFY(leido.delPaleta("B") && !leido.delPaleta("B") && !leido.getPaleta("B"));
+}
+
+// A count of stops that nobody has sent would end the program.
+void tst_Aspecto::paletaDanada()
+{
+    QRadialGradient degradado(5, 5, 9);
+    degradado.setStops({{0, Qt::red}, {0.5, Qt::green}, {1, Qt::blue}});
+    VCGestorPaletas gestor, leido;
+    gestor.m_mapPaletas["A"].setBrush(QPalette::Active, QPalette::Base, degradado);
+    const QByteArray baBuena = ImagenDe(gestor);
+    QVERIFY(LeeImagen(baBuena, leido));
+    QCOMPARE(leido.getPaleta("A")->brush(QPalette::Active, QPalette::Base), QBrush(degradado));
+    for (int i = 0; i < baBuena.size(); i++) {
+        for (const int nOtro : {int(Qt::ConicalGradientPattern), 0x7F, 0xFF}) {
+            QByteArray baMala = baBuena;
+            baMala[i] = char(nOtro);
+            LeeImagen(baMala, leido);
+        }
+    }
 }
 
 void tst_Aspecto::imagenConservaSuFormato()
