@@ -1,4 +1,5 @@
 #include "model/values/vcstringsmapidiomas.h"
+#include "processes/programas.h"
 #include "processes/vclatido.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "script/info/infoscript.h"
@@ -25,7 +26,11 @@ using AppScript = VCKorlanApplicationObjectForScript;
 static bool HayVentanas() { return isGuiThread() && qobject_cast<QApplication *>(QCoreApplication::instance()); }
 
 void AppScript::wait(int nMiliSegs) { VCLatido::Espera(nMiliSegs); }
-bool AppScript::startProgramDetached(QString const &szProgram, QStringList const &aszArgs) { return QProcess::startDetached(szProgram, aszArgs); }
+bool AppScript::startProgramDetached(QString const &szProgram, QStringList const &aszArgs)
+{
+    return PuedeIniciarProgramas() && QProcess::startDetached(szProgram, aszArgs);
+}
+
 bool AppScript::addSslException(QString const &szServer) { return VCKrtlBlockingSocket::AddExcepcionSsl(QUrl(szServer)); }
 bool AppScript::isSslException(QString const &szServer) const { return VCKrtlBlockingSocket::EsExcepcionSsl(QUrl(szServer)); }
 

@@ -1,5 +1,6 @@
 #include "formula/vccalculador.h"
 #include "model/vcgestormensajes.h"
+#include "processes/programas.h"
 #include "runs/vcejecucion.h"
 #include "vcservidor.h"
 #include "verbos.h"
@@ -79,6 +80,7 @@ static int VerboRun(VCAlmacen &almacen, Orden const &orden)
     opciones.szFicheroLog = orden.opciones.value(QStringLiteral("--log"));
     opciones.bSinCifrar = orden.opciones.contains(QStringLiteral("--plain"));
     VCCalculador::Init();
+    g_pPuedeIniciarProgramas = VCEjecucion::PuedeIniciarProgramas;
     VCServidor servidor(almacen, opciones);
     GetGestorMensajes()->Init(VCGestorMensajes::SalidaError, QString());
     QObject::connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, &servidor,
@@ -94,7 +96,7 @@ static int VerboRun(VCAlmacen &almacen, Orden const &orden)
     ::socketpair(AF_UNIX, SOCK_STREAM, 0, g_aSenales);
     QSocketNotifier senal(g_aSenales[1], QSocketNotifier::Read);
     QObject::connect(&senal, &QSocketNotifier::activated, qApp, &QCoreApplication::quit);
-    for (int nSenal : {SIGINT, SIGTERM})
+    for (int nSenal : {SIGINT, SIGTERM, SIGHUP})
         ::signal(nSenal, AlRecibirSenal);
     for (int nSenal : {SIGPIPE, SIGXFSZ})    // a client that has gone, a file at the system's limit: errors as any other
         ::signal(nSenal, SIG_IGN);

@@ -179,10 +179,13 @@ bool VCAlmacen::Abre(QString &szError)
         if (m_nDiario < 0)
             throw VCErrorAlmacen(GetSenda(QStringLiteral("server.db-wal: ")) + QString::fromLocal8Bit(strerror(errno)));
         const int nHechas = Valor(QStringLiteral("PRAGMA user_version")).toInt();
+        if (nHechas > int(std::size(aEsquema)))
+            throw VCErrorAlmacen(QStringLiteral("%1 has been served by a newer server: its tables are version %2, this one knows %3")
+                                     .arg(m_szDatos).arg(nHechas).arg(std::size(aEsquema)));
         m_bNuevo = nHechas == 0;
         for (int i = nHechas; i < int(std::size(aEsquema)); i++)
             Ejecuta(QLatin1String(aEsquema[i]));
-        Ejecuta(QStringLiteral("PRAGMA user_version = %1").arg(qMax(nHechas, int(std::size(aEsquema)))));
+        Ejecuta(QStringLiteral("PRAGMA user_version = %1").arg(std::size(aEsquema)));
         escritura.Confirma();
     } catch (VCErrorAlmacen const &error) {
         szError = error.m_szTexto;
@@ -317,6 +320,11 @@ void VCAlmacen::Copia(QString const &szSenda)
     const auto limpia = qScopeGuard([&szPrevia] { QFile::remove(szPrevia); });
     QFile::remove(szPrevia);
     Ejecuta(QStringLiteral("VACUUM INTO ?"), {szPrevia});
+    // Who is at work keeps records that the copy doesn't know: with it everybody logs in anew.
+    Ejecuta(QStringLiteral("ATTACH ? AS copia"), {szPrevia});
+    Ejecuta(QStringLiteral("DELETE FROM copia.bloqueos"));
+    Ejecuta(QStringLiteral("DELETE FROM copia.sesiones"));
+    Ejecuta(QStringLiteral("DETACH copia"));
     if (!QFile::rename(szPrevia, szSenda))
         throw VCErrorAlmacen(QStringLiteral("%1 can't be written").arg(szSenda));
 }

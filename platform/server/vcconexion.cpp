@@ -72,6 +72,8 @@ void VCConexion::Atiende(VCServidor &servidor, VCHiloConexion &hilo, qintptr nDe
         while (conexion.AtiendeComando()) { }
         conexion.Cierra();
     } catch (VCSocketException const &) {    // the client has gone, or sends nonsense: its own affair
+        if (conexion.m_pUltimaSesion)
+            conexion.m_pUltimaSesion->nColgada = VCSesiones::Ahora();
         conexion.abort();
     } catch (VCCargaCorrupta const &) {
         conexion.abort();
@@ -294,6 +296,14 @@ unsigned short VCConexion::Ejecuta(unsigned short (*pPaso)(VCPeticion &), VCPeti
     }
 }
 
+// As it came from the client, who must not write the log.
+static QString EnUnaLinea(QString szTexto)
+{
+    for (QChar &c : szTexto)
+        c = c.isPrint() ? c : QLatin1Char('?');
+    return szTexto.left(100);
+}
+
 bool VCConexion::AtiendeComando()
 {
     if (!EsperaComando())
@@ -407,7 +417,7 @@ bool VCConexion::AtiendeComando()
         return pFila != nullptr;
 
     const int nSesion = peticion.pSesion ? int(peticion.pSesion->nNumero) : 0;
-    const QString szObjeto = pFila && pFila->nLog >= 0 ? peticion.Param(pFila->nLog) : QString();
+    const QString szObjeto = pFila && pFila->nLog >= 0 ? EnUnaLinea(peticion.Param(pFila->nLog)) : QString();
     m_servidor.EscribeLog(QStringLiteral("%1\t%2%3\t%4\t%5\t%6").arg(nSesion).arg(QLatin1Char("RDAIS"[nGrupo])).arg(nComando)
                               .arg(szObjeto).arg(reloj.elapsed()).arg(nError));
     return pFila != nullptr;

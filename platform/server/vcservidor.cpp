@@ -11,6 +11,8 @@
 #include <sys/socket.h>
 #include <unistd.h>
 
+static constexpr qint64 nMaximoLog = 256ll << 20;
+
 VCServidor::VCServidor(VCAlmacen &almacen, VCOpcionesServidor const &opciones)
     : m_almacen(almacen), m_opciones(opciones), m_sesiones(almacen), m_soluciones(almacen), m_versiones(*this), m_fichas(*this),
       m_colas(*this), m_tareas(*this), m_aforo(*this)
@@ -178,9 +180,10 @@ void VCServidor::Vigila()
         try {
             AtiendeVerbos();
             TerminaCaducadas();
-            for (VCTransaccionPtr const &pTransaccion : m_fichas.m_transacciones.GetAbiertas(0))
-                m_fichas.DeshaceCallada(pTransaccion, 600);
+            for (VCTransaccionPtr const &pTransaccion : m_fichas.m_transacciones.GetAbiertas(0))         // others read what it has changed
+                m_fichas.DeshaceCallada(pTransaccion, m_sesiones.HaColgado(pTransaccion->nFamilia) ? VCSesiones::nSegundosCallada : 600);
             m_colas.OlvidaAcabadas();
+            m_fichas.OlvidaTerminadas();
             m_fichas.BarreContenidos();
         } catch (VCErrorAlmacen const &error) {          // again in a minute
             Avisa(error.m_szTexto);
@@ -202,6 +205,12 @@ void VCServidor::EscribeLog(QString const &szLinea)
     if (!m_log.isOpen())
         return;
     QMutexLocker cierre(&m_mutexLog);
+    if (m_log.pos() > nMaximoLog) {                      // that and one before it
+        m_log.close();
+        QFile::remove(m_log.fileName() + QLatin1String(".old"));
+        QFile::rename(m_log.fileName(), m_log.fileName() + QLatin1String(".old"));
+        m_log.open(QIODevice::Append);
+    }
     m_log.write((QDateTime::currentDateTime().toString(Qt::ISODateWithMs) + QLatin1Char('\t') + szLinea + QLatin1Char('\n')).toUtf8());
     m_log.flush();
 }

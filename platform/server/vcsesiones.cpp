@@ -224,6 +224,16 @@ qint64 VCSesiones::GetSilencio(quint32 nFamilia) const
     return Ahora() - nUltimo;
 }
 
+bool VCSesiones::HaColgado(quint32 nFamilia) const
+{
+    qint64 nUltimo = 0, nColgada = 0;
+    for (VCSesionPtr const &pSesion : GetFamilia(nFamilia)) {
+        nUltimo = qMax<qint64>(nUltimo, pSesion->nUso);
+        nColgada = qMax<qint64>(nColgada, pSesion->nColgada);
+    }
+    return nColgada >= nUltimo;
+}
+
 qint64 VCSesiones::GetSinOir(quint32 nFamilia) const
 {
     qint64 nUltimo = 0;

@@ -220,6 +220,13 @@ int VerboUser(VCAlmacen &almacen, QString const &szNombre, VCCambiosUsuario cons
 
 // --- share
 
+// With links resolved. A folder lies in itself.
+static bool EstaEn(QString const &szSenda, QString const &szCarpeta)
+{
+    const auto real = [](QString const &sz) { return QFileInfo(sz).canonicalFilePath() + QLatin1Char('/'); };
+    return real(szSenda).startsWith(szCarpeta == QLatin1String("/") ? szCarpeta : real(szCarpeta));
+}
+
 int VerboShare(VCAlmacen &almacen, QString const &szNombre, QString const &szCarpeta)
 {
     if (!EsNombrePlano(szNombre) || szNombre.startsWith(QLatin1Char('.')))
@@ -231,6 +238,8 @@ int VerboShare(VCAlmacen &almacen, QString const &szNombre, QString const &szCar
         return Rechaza(QStringLiteral("%1 is shared already").arg(szNombre));
     if (szCarpeta.isEmpty() ? !QDir().mkpath(szSenda) : !QFileInfo(szSenda).isDir())
         return Rechaza(QStringLiteral("%1 is no folder").arg(szSenda));
+    if (EstaEn(almacen.GetSenda(), szSenda) || (EstaEn(szSenda, almacen.GetSenda()) && !EstaEn(szSenda, almacen.GetSenda(QStringLiteral("shared")))))
+        return Rechaza(QStringLiteral("%1 would give away the server's own data").arg(szSenda));
     // Its own folder goes wherever the data folder goes.
     almacen.Ejecuta(QStringLiteral("INSERT INTO carpetas VALUES (?, ?, 0)"),
                     {szNombre, szCarpeta.isEmpty() ? QStringLiteral("shared/") + szNombre : szSenda});
@@ -273,16 +282,13 @@ int VerboCopy(VCAlmacen &almacen, QString const &szCarpeta)
     const fs::path nueva = QFile::encodeName(temporal.path()).toStdString();
     try {
         // First the database: what it knows of the files may be older than they are, never newer.
-        const QString szBase = temporal.filePath(QStringLiteral("server.db"));
-        almacen.Copia(szBase);
+        almacen.Copia(temporal.filePath(QStringLiteral("server.db")));
         fs::permissions(nueva / "server.db", fs::perms::owner_read | fs::perms::owner_write);
-        // Who is at work keeps records that the copy doesn't know: with it everybody logs in anew.
-        almacen.Ejecuta(QStringLiteral("ATTACH ? AS copia"), {szBase});
-        almacen.Ejecuta(QStringLiteral("DELETE FROM copia.bloqueos"));
-        almacen.Ejecuta(QStringLiteral("DELETE FROM copia.sesiones"));
-        almacen.Ejecuta(QStringLiteral("DETACH copia"));
-        for (const char *pszCarpeta : {"solutions", "shared"})
-            CopiaFicheros(QFile::encodeName(almacen.GetSenda(QLatin1String(pszCarpeta))).toStdString(), nueva / pszCarpeta);
+        for (const char *pszSenda : {"solutions", "shared", "server.ini"}) {
+            const fs::path de = QFile::encodeName(almacen.GetSenda(QLatin1String(pszSenda))).toStdString();
+            if (fs::exists(de))                          // not everybody has settings
+                CopiaFicheros(de, nueva / pszSenda);
+        }
         fs::rename(nueva, QFile::encodeName(szCopia).toStdString());
         temporal.setAutoRemove(false);
     } catch (fs::filesystem_error const &error) {

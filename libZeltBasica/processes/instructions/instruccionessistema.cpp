@@ -2,6 +2,7 @@
 #include "model/vcgestormensajes.h"
 #include "services/memoria.h"
 #include "tablainstrucciones.h"
+#include "processes/programas.h"
 #include "processes/vcprocesador.h"
 #include <QGuiApplication>
 #include <QProcess>
@@ -11,11 +12,13 @@
 
 // --- Programs ----------------------------------------------------------------------------------------------------------
 
+bool (*g_pPuedeIniciarProgramas)() = nullptr;
+
 // -1, as when there is no shell, for what the system's encoding can't express: the shell would take its "?" for any character.
 static int EjecutaEnShell(QString const &szComando)
 {
     const QByteArray baComando = szComando.toLocal8Bit();
-    return baComando.contains('\0') || QString::fromLocal8Bit(baComando) != szComando ? -1 : std::system(baComando.constData());
+    return !PuedeIniciarProgramas() || baComando.contains('\0') || QString::fromLocal8Bit(baComando) != szComando ? -1 : std::system(baComando.constData());
 }
 
 static void EjecutaComandoSistema(VCProcesador &proceso, VCMapObjeto const *pInstr)
@@ -31,7 +34,10 @@ static void EjecutaLanzarAplicacion(VCProcesador &proceso, VCMapObjeto const *pI
         szComando += QLatin1Char(' ') + CalculaTexto(proceso, pInstr, 3);
     QStringList argumentos = QProcess::splitCommand(szComando);
     const QString szPrograma = argumentos.isEmpty() ? QString() : argumentos.takeFirst();
-    GuardaRetorno(proceso, pInstr, 4, bEspera ? QProcess::execute(szPrograma, argumentos) : int(QProcess::startDetached(szPrograma, argumentos)));
+    int nRetorno = bEspera ? -2 : 0;                      // as for one that doesn't start
+    if (PuedeIniciarProgramas())
+        nRetorno = bEspera ? QProcess::execute(szPrograma, argumentos) : int(QProcess::startDetached(szPrograma, argumentos));
+    GuardaRetorno(proceso, pInstr, 4, nRetorno);
 }
 
 // --- What the computer has ---------------------------------------------------------------------------------------------

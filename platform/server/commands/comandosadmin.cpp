@@ -188,6 +188,33 @@ static unsigned short NombreNuevo(VCAlmacen &almacen, const char *pszTabla, QStr
     return hay.isNull() ? eBien : eYaExiste;
 }
 
+// Within the change of users or groups: whoever has lost an instance by it is out of it at once. With an instance come those
+// that it inherits.
+static void CierraSesionesSinDerecho(VCPeticion &peticion)
+{
+    VCAlmacen &almacen = peticion.servidor.m_almacen;
+    const VCCatalogo catalogo(almacen);
+    for (VCSesionPtr const &pSesion : peticion.servidor.m_sesiones.GetTodas()) {
+        if (pSesion->nInstancia == 0)
+            continue;
+        QList<qint32> permitidas;
+        for (VCSesionPtr const &pOtra : peticion.servidor.m_sesiones.GetFamilia(pSesion->nFamilia)) {
+            if (catalogo.PuedeInstancia(pOtra->nUsuario, catalogo.m_instancias.value(pOtra->nInstancia)))
+                permitidas.append(pOtra->nInstancia);
+        }
+        for (int i = 0; i < permitidas.size(); i++) {
+            for (quint32 nHeredada : catalogo.m_instancias.value(permitidas.at(i)).herencias) {
+                if (!permitidas.contains(qint32(nHeredada)))
+                    permitidas.append(qint32(nHeredada));
+            }
+        }
+        if (permitidas.contains(pSesion->nInstancia))
+            continue;
+        almacen.Haz(QStringLiteral("DELETE FROM bloqueos WHERE sesion = ?"), {pSesion->nNumero});
+        almacen.Haz(QStringLiteral("DELETE FROM sesiones WHERE numero = ?"), {pSesion->nNumero});
+    }
+}
+
 static unsigned short AgregaUsuario(VCPeticion &peticion)
 {
     VCAlmacen &almacen = peticion.servidor.m_almacen;
@@ -236,6 +263,7 @@ static unsigned short ModificaUsuario(VCPeticion &peticion)
                                                : QStringLiteral("UPDATE usuarios SET bloqueado = 0, intentos = 0, bloqueos = 0 WHERE id = ?"),
                     {usuario.m_nID});
     GuardaImagen(almacen, "usuarios", usuario);
+    CierraSesionesSinDerecho(peticion);
     escritura.Confirma();
     almacen.AnotaCambio();
     return eBien;
@@ -284,6 +312,7 @@ static unsigned short ModificaGrupo(VCPeticion &peticion)
     grupo.m_szNombre = pGuardado->m_szNombre;
     VCEscritura escritura(peticion.servidor.m_almacen);
     GuardaImagen(peticion.servidor.m_almacen, "grupos", grupo);
+    CierraSesionesSinDerecho(peticion);
     escritura.Confirma();
     peticion.servidor.m_almacen.AnotaCambio();
     return eBien;
@@ -302,6 +331,7 @@ static unsigned short BorraGrupo(VCPeticion &peticion)
             GuardaImagen(almacen, "usuarios", usuario);
     }
     almacen.Ejecuta(QStringLiteral("DELETE FROM grupos WHERE id = ?"), {nGrupo});
+    CierraSesionesSinDerecho(peticion);
     escritura.Confirma();
     almacen.AnotaCambio();
     return eBien;

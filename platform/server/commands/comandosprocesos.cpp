@@ -216,6 +216,7 @@ static unsigned short EjecutaBusquedaPedida(VCPeticion &peticion)
     const QByteArray variables = peticion.cargas.value(0);
     if (!variables.isEmpty() && !pContexto->m_pRunVariables->LoadVariablesModificadas(variables))
         throw VCCargaCorrupta();
+    ejecucion.m_pPedido = pBusqueda;
     ejecucion.Empieza();
     const VCProcesadorDestroyer pLista(EjecutarBusqueda(pBusqueda, *pContexto));
     if (!pLista)
@@ -281,12 +282,19 @@ static unsigned short CalculaFormulaLista(VCPeticion &peticion)
 
 // --- requests from the web, which a client has passed on
 
+static constexpr quint32 nMaximoPeticionHttp = 64u << 20;
+
+static unsigned short PuedeHttp(VCPeticion &peticion)
+{
+    return peticion.pSesion->nInstancia != 0 ? eBien : eInstanciaDesconocida;
+}
+
 static unsigned short SirveHttp(VCPeticion &peticion)
 {
     VCHttpRequestKorlan request(nullptr);
     VCHttpResponse response(nullptr);
     QByteArray imagen;
-    if (!ExpandeKrtl(peticion.cargas.first(), imagen) || !LeeImagenKrtl(imagen, request))
+    if (!ExpandeKrtl(peticion.cargas.first(), imagen, nMaximoPeticionHttp) || !LeeImagenKrtl(imagen, request))
         throw VCCargaCorrupta();
     VCEjecucion ejecucion(peticion);
     const VCProcesadorDestroyer pProcesador(CreaProcesadorHttp(ejecucion, request, response));
@@ -310,6 +318,6 @@ const VCFilaComando _aComandosProcesos[] = {
     {61, "vb", EncolaProceso<EMIOrigenDeDatos::Lista>, 0, eGuardaRespuesta},
     {62, "v", EjecutaBusquedaPedida, 0, eLargo},
     {63, "b", CalculaFormulaLista, 0, eLargo},
-    {64, "B", SirveHttp, -1, eGuardaRespuesta | eLargo},
+    {64, "b", SirveHttp, -1, eGuardaRespuesta | eLargo, PuedeHttp},
 };
 const int _nComandosProcesos = int(std::size(_aComandosProcesos));

@@ -176,6 +176,8 @@ unsigned short VCColas::Ejecuta(Cola &cola, Trabajo &trabajo)
         return eInstanciaDesconocida;
     if (!pUsuario || pUsuario->TieneFlag(VUser::eDesactivado) || (trabajo.pSesion && !trabajo.pSesion->m_pSesion->bViva))
         return eNoAutorizado;
+    if (trabajo.autor.nTarea != 0 && !pCatalogo->PuedeInstancia(trabajo.autor.nUsuario, instancia))
+        return eNoAutorizado;                // he has lost that right since
     if (!trabajo.pSesion && !(trabajo.pSesion = VCSesionPropia::Abre(m_servidor, trabajo.autor.nUsuario, instancia)))
         return eCajaDesconocida;
     const QReadLocker versiones(&m_servidor.m_cerrojoVersiones);
@@ -184,6 +186,8 @@ unsigned short VCColas::Ejecuta(Cola &cola, Trabajo &trabajo)
     ejecucion.m_alAvanzar = [&cola](int nPorcentaje) { cola.nPorcentaje = nPorcentaje; };
     VCProcesadorDestroyer pProcesador;
     const unsigned short nError = trabajo.encargo.Prepara(ejecucion, pProcesador);
+    if (trabajo.autor.nTarea != 0)
+        ejecucion.m_pPedido = nullptr;                   // an administrator's word
     return nError != eBien ? nError : VCEncargo::Ejecuta(ejecucion, *pProcesador);
 }
 

@@ -3,6 +3,7 @@
 #include "boxes/vcmapcaja.h"
 #include "catalogue/dictionary/tabla.h"
 #include "commands/comandos.h"
+#include "pedidos.h"
 #include "protocol/users/vuser.h"
 #include "vcappservidor.h"
 #include "vccatalogo.h"
@@ -10,6 +11,7 @@
 #include "vcdatosservidor.h"
 #include "vcservidor.h"
 #include <QScopeGuard>
+#include <QSettings>
 
 static constexpr int nMilisegundosSinAviso = 10000;      // clients wait ten minutes for each
 static thread_local VCEjecucion *pEjecucionDelHilo = nullptr;
@@ -54,6 +56,21 @@ QString VCEjecucion::GetNombreUsuario() const
 bool VCEjecucion::EsAdministrador() const
 {
     return m_pCatalogo->EsAdministrador(m_pSesion->nUsuario);
+}
+
+// A trigger works on whatever anybody writes: its application means it to run here.
+bool VCEjecucion::PuedeIniciarProgramas()
+{
+    VCEjecucion *pEjecucion = pEjecucionDelHilo;
+    const bool bEnTrigger = pEjecucion && pEjecucion->m_nSinCeder > 0;
+    if (!pEjecucion || !pEjecucion->m_pPedido || bEnTrigger || LoEnvianSusCajas(*pEjecucion, pEjecucion->m_pPedido))
+        return true;
+    const QSettings ajustes(pEjecucion->m_servidor.m_almacen.GetSenda(QStringLiteral("server.ini")), QSettings::IniFormat);
+    if (ajustes.value(QStringLiteral("processes/programs")).toBool())
+        return true;
+    pEjecucion->m_servidor.Avisa(QStringLiteral("%1 may not start programs: no object of the application sends it here, only a client has."
+                                                " See processes/programs in server.ini").arg(pEjecucion->m_pPedido->GetIdentificador().GetTexto()));
+    return false;
 }
 
 VCAppServidor *VCEjecucion::GetApp()

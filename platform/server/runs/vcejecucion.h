@@ -37,7 +37,9 @@ public:
     void RegeneraDatos(VCTablaServidor const &tabla);
     unsigned short Explica(unsigned short nError);       // a refusal by a trigger or a process goes behind their last message
     static void AnotaMensaje(QString const &szTexto);    // for the one that runs on this thread
+    static bool PuedeIniciarProgramas();     // the same one: not for what only a client has thought up, unless server.ini allows it
 
+    VCMapObjeto const *m_pPedido = nullptr;  // the process or search that a client has named
     std::function<void()> m_conCadaFin;      // written together with each commit of its own
     std::function<void(int)> m_alAvanzar;    // the percentage of its process
     unsigned short m_nFinTransaccion = eBien;            // why the last transaction of its own was lost

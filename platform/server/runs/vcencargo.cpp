@@ -42,6 +42,7 @@ unsigned short VCEncargo::Prepara(VCEjecucion &ejecucion, VCProcesadorDestroyer 
     VCMapObjeto const *pProceso = ejecucion.GetObjeto(EMITipoMapObjeto::Proceso, szProceso);
     if (!pProceso)
         return eProcesoNoEjecutable;
+    ejecucion.m_pPedido = pProceso;
     VCIdentificadorRef tabla;
     bool bEntrada = true;
     if (eOrigen == EMIOrigenDeDatos::Ninguno) {

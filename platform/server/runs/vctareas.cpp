@@ -167,6 +167,16 @@ void VCTareas::BuscaSuDia(Programada &programada)
     programada = siguiente;
 }
 
+// A clock that was ahead has left a moment that is far away once it is put right. What is almost due has perhaps just run.
+static void CorrigeReloj(VTarea &tarea)
+{
+    VTarea ahora(tarea);
+    ahora.CalcularNextStart();
+    if (tarea.m_dtNextStart.isValid() && ahora.m_dtNextStart.isValid() && ahora.m_dtNextStart < tarea.m_dtNextStart
+        && (tarea.m_nPlan == VTarea::ePeriodico || QDateTime::currentDateTimeUtc().msecsTo(ahora.m_dtNextStart) > nMilisegundosRonda))
+        tarea.m_dtNextStart = ahora.m_dtNextStart;
+}
+
 void VCTareas::Vigila()
 {
     QMutexLocker cierre(&m_mutex);
@@ -176,6 +186,7 @@ void VCTareas::Vigila()
             const auto queda = [&] { return QDateTime::currentDateTimeUtc().msecsTo(programada.tarea.m_dtNextStart); };
             try {
                 BuscaSuDia(programada);
+                CorrigeReloj(programada.tarea);
                 if (queda() < 0)             // at its very moment the next start would be the same
                     Lanza(programada);
                 if (programada.tarea.m_dtNextStart.isValid())

@@ -131,6 +131,9 @@ inline void CreaProcesosEnsayo(VCMapCaja *pCaja)
                     RecorrerListaLecturaEscritura
                         ModificarCampo | IMPORTE | #IMPORTE + 1
                 ModificarCampo | NAME | #NAME + ".")");
+    for (char const *pszID : {"MANDATO", "MANDATO_SUYO"})
+        proceso(pszID, "EjecutarComandoSistema | TEXTO | I\nSetDatoRetornoProceso | I");
+    proceso("MANDA", "EjecutarProceso | MANDATO_SUYO | 2");
     proceso("NIEGA", "Mensaje | \"Hoy no\"\nSetRetornoProcesoNo");
     proceso("ENCARGA", "CrearManejadorObjeto | otro | ANOTA\nSetVariableLocalObjeto | otro | TEXTO | \"encargo\"\nDispararObjeto | otro | 3");
     proceso("SIN_FONDO", Anota("\"uno\""));

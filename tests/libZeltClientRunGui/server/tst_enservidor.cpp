@@ -7,13 +7,16 @@
 #include "protocol/llamadaremota.h"
 #include "protocol/mail/vcgestorkurioclient.h"
 #include "protocol/mail/vckrtlmail.h"
+#include "protocol/remotoadmin.h"
 #include "protocol/remototareas.h"
 #include "protocol/tasks/vtarea.h"
 #include "protocol/tasks/vtareadinamica.h"
+#include "script/admin/vusergroup.h"
 #include "services/http/vchttprequestkorlan.h"
 #include "services/http/vchttpresponse.h"
 #include <QApplication>
 #include <QProgressDialog>
+#include <QSettings>
 #include <QSqlDatabase>
 #include <QSqlQuery>
 
@@ -41,6 +44,8 @@ private slots:
 
     void procesoConVariables();
     void procesoEnTransaccionDelCliente();
+    void mandatosDeUnCliente();
+    void permisoRetirado();
     void procesoQueFalla_data();
     void procesoQueFalla();
     void listaConUnaFichaBorrada_data();
@@ -332,6 +337,38 @@ void tst_EnServidor::procesoEnTransaccionDelCliente()
     }
     QVERIFY(!Finaliza(nTransaccion));
     QCOMPARE(Saldos(), QString("0, 0"));
+}
+
+// He names any process, with variables of his own. Programs are started only where the application sends it there itself.
+void tst_EnServidor::mandatosDeUnCliente()
+{
+    const QString szFichero = m_pEnsayo->m_servidor.GetSenda("mandato");
+    const auto manda = [&](char const *pszProceso) {
+        const VCProcesadorDestroyer p = Prepara(pszProceso, "touch " + szFichero);
+        return p->EjecutarProcesoPlano3(p->m_pMOMain, true) && QFile::remove(szFichero);
+    };
+    QVERIFY(!manda("MANDATO"));
+    QVERIFY(manda("MANDATO_SUYO"));
+    QSettings(m_pEnsayo->m_servidor.GetSenda("server.ini"), QSettings::IniFormat).setValue("processes/programs", true);
+    QVERIFY(manda("MANDATO"));
+}
+
+void tst_EnServidor::permisoRetirado()
+{
+    const QString szUrl = m_pEnsayo->m_servidor.GetUrl();
+    QString szClave;
+    unsigned short nError = 0;
+    QCOMPARE(int(GetGestorEnganchesClient()->RemotoAdminConectar(szUrl, "ana", "", szClave, nullptr)), 0);
+    QCOMPARE(m_pEnsayo->m_servidor.Verbo({"user", "luis"}) + m_pEnsayo->m_servidor.Verbo({"user", "luis", "--may", "TALLER"}), 0);
+    QUrl luis = m_pEnsayo->GetUrl();
+    luis.setUserName("luis");
+    QVERIFY(m_pEnsayo->Conecta(luis));
+    QCOMPARE(Saldos(), QString("0, 0"));
+    VUserGroup grupo;
+    QVERIFY(RemotoAdminGetGrupoUsuarios(szUrl, szClave, "TALLER", true, grupo, &nError));
+    QVERIFY(RemotoAdminDelGrupoUsuarios(szUrl, szClave, grupo, &nError));
+    VCTabladir cuentas;
+    QVERIFY(!m_pEnsayo->Datos()->BusAll(Id("CUENTAS"), cuentas));
 }
 
 void tst_EnServidor::procesoQueFalla_data()

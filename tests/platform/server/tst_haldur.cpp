@@ -22,6 +22,7 @@ private slots:
     void uso_data();
     void uso();
     void carpetaNueva();
+    void servidorAnterior();
     void arranqueImposible_data();
     void arranqueImposible();
     void usuarios();
@@ -85,6 +86,21 @@ void tst_Haldur::carpetaNueva()
     QVERIFY(servidor.LeeAvisos().contains("is a new data folder"));
     QVERIFY(servidor.Para() == 0 && servidor.Empieza());
     QCOMPARE(servidor.LeeAvisos(), QString());
+}
+
+// It would write records without what a newer one needs.
+void tst_Haldur::servidorAnterior()
+{
+    ServidorPrueba servidor;
+    QCOMPARE(servidor.Verbo({"user", "ana"}), 0);
+    {
+        const auto cierra = qScopeGuard([] { QSqlDatabase::removeDatabase("nueva"); });
+        QSqlDatabase base = QSqlDatabase::addDatabase("QSQLITE", "nueva");
+        base.setDatabaseName(servidor.GetSenda("server.db"));
+        QVERIFY(base.open() && QSqlQuery(base).exec("PRAGMA user_version = 9999"));
+    }
+    QCOMPARE(servidor.Verbo({"run", "--port", "0"}), 1);
+    QVERIFY2(servidor.m_szErrores.contains("newer server: its tables are version 9999"), qPrintable(servidor.m_szErrores));
 }
 
 // What its keeper reads names the thing and what is wrong with it.
@@ -242,6 +258,11 @@ void tst_Haldur::copia()
     QVERIFY(otro.m_szErrores.endsWith("is no data folder") && !QFile::exists(m_dir.filePath("nada")));
     QVERIFY(QDir(otro.GetSenda("")).removeRecursively());
     m_servidor.Verbo({"share", "FUERA", m_dir.path()});
+    for (QString const &szCarpeta : {QStringLiteral("/"), m_servidor.GetSenda("."), m_servidor.GetSenda("solutions")}) {
+        QCOMPARE(m_servidor.Verbo({"share", "DATOS", szCarpeta}), 1);
+        QVERIFY2(m_servidor.m_szErrores.endsWith("would give away the server's own data"), qPrintable(m_servidor.m_szErrores));
+    }
+    Escribe(m_servidor.GetSenda("server.ini"), "[version]");
     QCOMPARE(m_servidor.Verbo({"copy", otro.GetSenda("")}), 0);
     QCOMPARE(m_servidor.m_szSalida.section('\n', 1), QStringLiteral("FUERA lies in %1 and was not copied: both share that folder").arg(m_dir.path()));
     if (!senda.isEmpty()) {
@@ -250,6 +271,7 @@ void tst_Haldur::copia()
         base.setDatabaseName(otro.GetSenda("server.db"));
         QVERIFY(base.open() && QSqlQuery(base).exec(QStringLiteral("UPDATE carpetas SET senda = '%1' WHERE nombre = 'FACTURAS'").arg(senda)));
     }
+    QCOMPARE(Lee(otro.GetSenda("server.ini")), QByteArray("[version]"));
     QVERIFY(otro.Empieza());
 
     const QString szUrl = otro.GetUrl();

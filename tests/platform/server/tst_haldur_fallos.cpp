@@ -392,6 +392,7 @@ void tst_HaldurFallos::memoriaDeExtranos_data()
     QTest::newRow("a record") << "VR10 dead T\n" + largo << QByteArray() << 10;
     QTest::newRow("the name of a file") << "VD12 dead S\n" + largo << cero + cero << -1;
     QTest::newRow("a list without end") << "VR25 dead\n" + QByteArray(4, '\x7f') << QByteArray() << -1;
+    QTest::newRow("a request from the web") << "VR40 @\n" + largo << QByteArray() << 15;
     QTest::newRow("a box") << "VD09 @ S c.kcd 1\n" + largo << QByteArray() << 11;
 }
 
