@@ -259,8 +259,17 @@ void VCPVControlFormulario::Refrescar()
     VCClientFicha *pFicha = GetFicha();
     VCPVControlFormulario const *pPadre = GetPadreFormulario();
     const bool bPropia = GetDir() && !(pPadre && pPadre->GetFicha() == pFicha);          // a page may show a further record
-    if (bPropia && (HaCambiadoFicha() ? pFicha->MezclaCambiosDeOtros(nullptr) : pFicha->Refresh()))
+    QString szAntes, szAhora;
+    if (bPropia)
+        pFicha->m_pRegistro->GetCampoCodigo(szAntes);
+    if (bPropia && (HaCambiadoFicha() ? pFicha->MezclaCambiosDeOtros(nullptr) : pFicha->Refresh())) {
         FichaToControles(-1);
+        pFicha->m_pRegistro->GetCampoCodigo(szAhora);
+        if (szAhora != szAntes) {                         // others have taken what belongs to it along
+            ReinitFichasExtension();
+            SigueFicha();
+        }
+    }
     update();
     if (m_pFormularioPopup)
         m_pFormularioPopup->Refrescar();

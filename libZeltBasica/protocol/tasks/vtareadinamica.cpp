@@ -1,5 +1,6 @@
 #include "vtareadinamica.h"
 #include "flujo.h"
+#include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/textoduracion.h"
 
 VTareaDinamica::VTareaDinamica(VTareaDinamica const &otra)
@@ -18,6 +19,16 @@ VTareaDinamica &VTareaDinamica::operator=(VTareaDinamica const &otra)
     m_dtFin = otra.m_dtFin;
     m_nError = otra.m_nError;
     return *this;
+}
+
+QString VTareaDinamica::GetAvisoDeEspera()
+{
+    return tr("Necesita una ficha que está en uso: se hará en cuanto quede libre.");
+}
+
+QString VTareaDinamica::GetAvisoDeFallo(bool bAMedias) const
+{
+    return (bAMedias ? tr("Se ha quedado a medias: %1") : tr("No se ha hecho: %1")).arg(VCKrtlBlockingSocket::GetMensajeError(m_nError));
 }
 
 bool VTareaDinamica::LoadBinary(QDataStream &flujo)

@@ -15,6 +15,9 @@ public:
 
     bool LoadBinary(QDataStream &flujo) override;
     void SaveBinary(QDataStream &flujo) const override;
+    // What the user who asked for it is told.
+    static QString GetAvisoDeEspera();
+    QString GetAvisoDeFallo(bool bAMedias) const;        // some of its work is committed
     QString secsDuracionToString() const;
     QString msecsDuracionToString() const;
 

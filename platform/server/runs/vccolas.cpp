@@ -1,5 +1,7 @@
 #include "vccolas.h"
 #include "commands/comandos.h"
+#include "correo.h"
+#include "protocol/mail/vckrtlmail.h"
 #include "protocol/users/vuser.h"
 #include "vccatalogo.h"
 #include "vcejecucion.h"
@@ -7,9 +9,13 @@
 #include "vcservidor.h"
 #include "vcsesionpropia.h"
 #include <QDir>
+#include <QThread>
+#include <algorithm>
 #include <deque>
 
 static constexpr int nAcabadasRecordadas = 50;
+static constexpr int nMilisegundosEspera = 2000, nMilisegundosEsperaMayor = 60000;       // for a record in use, longer each time
+static constexpr int nMilisegundosMirada = 200;
 static constexpr int nMaximoArranques = 3;               // an entry that is still there then may be what ends the server
 
 struct VCColas::Trabajo {
@@ -18,6 +24,10 @@ struct VCColas::Trabajo {
     VCEncargo encargo;
     std::shared_ptr<VCSesionPropia> pSesion; // holds the version that its record is laid out by; a task's is opened when it runs
     VTareaDinamica tarea;                    // as it is told
+    std::atomic<bool> bConfirmado {false};   // some of it: it can't begin again
+    int nAplazado = 0;                       // times that a record in use has sent it back …
+    QDeadlineTimer espera;                   // … and until when
+    QString szMotivo;                        // in its own last words
 };
 
 struct VCColas::Cola {
@@ -134,11 +144,49 @@ void VCColas::Borra(Trabajo const &trabajo)
 void VCColas::Atiende(Cola &cola)
 {
     while (const TrabajoPtr pTrabajo = Toma(cola)) {
+        if (!pTrabajo->espera.hasExpired()) {
+            QThread::msleep(nMilisegundosMirada);
+            continue;
+        }
         const unsigned short nError = Intenta(cola, *pTrabajo);
-        if (nError == eBien || !m_servidor.EstaParando())            // else it stays for the next start
+        const bool bSigue = nError != eBien && (m_servidor.EstaParando() || Aplaza(*pTrabajo, nError));      // at the next start, or later
+        if (!bSigue)
             Acaba(cola, *pTrabajo, nError);
     }
     VCAlmacen::CierraHilo();
+}
+
+// False when waiting wouldn't help.
+bool VCColas::Aplaza(Trabajo &trabajo, unsigned short nError)
+{
+    if ((nError != eTransaccionDeshechaPorBloqueo && nError != eFichaBloqueada) || trabajo.bConfirmado)
+        return false;
+    if (trabajo.autor.nTarea != 0)
+        trabajo.pSesion.reset();                         // it must not hold up new versions all night
+    trabajo.espera.setRemainingTime(qMin(nMilisegundosEspera * (1 + trabajo.nAplazado), nMilisegundosEsperaMayor));
+    QMutexLocker cierre(&m_mutex);
+    trabajo.tarea.m_dtInicio = QDateTime();
+    cierre.unlock();
+    if (trabajo.nAplazado++ == 0)
+        Avisa(trabajo, VTareaDinamica::GetAvisoDeEspera());
+    return true;
+}
+
+void VCColas::Avisa(Trabajo const &trabajo, QString const &szTexto)
+{
+    VCUsuariosEntry const *pUsuario = m_servidor.GetCatalogo()->GetUsuario(trabajo.autor.nUsuario);
+    if (!pUsuario)
+        return;
+    VCKrtlMail mail;
+    mail.m_destinatario.m_szUsuario = pUsuario->m_szNombre;
+    mail.m_nTipo = VCKrtlMail::eAtencion;
+    mail.m_szAsunto = trabajo.tarea.m_szTexto;
+    mail.m_szTexto = szTexto;
+    try {
+        ReparteCorreo(m_servidor, trabajo.autor.nUsuario, {mail});
+    } catch (VCErrorAlmacen const &error) {
+        m_servidor.Avisa(error.m_szTexto);
+    }
 }
 
 // Null: the queue has lost its thread, and may be gone.
@@ -149,8 +197,15 @@ VCColas::TrabajoPtr VCColas::Toma(Cola &cola)
     if (!cola.bAtendida)
         return nullptr;
     cola.nPorcentaje = 0;
-    cola.trabajos.front()->tarea.m_dtInicio = QDateTime::currentDateTimeUtc();
-    return cola.trabajos.front();
+    auto &trabajos = cola.trabajos;
+    if (trabajos.front()->autor.nCola == nColaTareas) {
+        const auto debido = std::find_if(trabajos.begin(), trabajos.end(), [](TrabajoPtr const &p) { return p->espera.hasExpired(); });
+        if (debido != trabajos.end())
+            std::rotate(trabajos.begin(), debido, debido + 1);
+    }
+    if (trabajos.front()->espera.hasExpired())
+        trabajos.front()->tarea.m_dtInicio = QDateTime::currentDateTimeUtc();
+    return trabajos.front();
 }
 
 unsigned short VCColas::Intenta(Cola &cola, Trabajo &trabajo)
@@ -182,13 +237,18 @@ unsigned short VCColas::Ejecuta(Cola &cola, Trabajo &trabajo)
         return eCajaDesconocida;
     const QReadLocker versiones(&m_servidor.m_cerrojoVersiones);
     VCEjecucion ejecucion(m_servidor, trabajo.pSesion->m_pSesion, trabajo.pSesion->m_clave, nullptr);
-    ejecucion.m_conCadaFin = [&] { Borra(trabajo); };
+    ejecucion.m_conCadaFin = [&] {
+        trabajo.bConfirmado = true;
+        Borra(trabajo);
+    };
     ejecucion.m_alAvanzar = [&cola](int nPorcentaje) { cola.nPorcentaje = nPorcentaje; };
     VCProcesadorDestroyer pProcesador;
     const unsigned short nError = trabajo.encargo.Prepara(ejecucion, pProcesador);
     if (trabajo.autor.nTarea != 0)
         ejecucion.m_pPedido = nullptr;                   // an administrator's word
-    return nError != eBien ? nError : VCEncargo::Ejecuta(ejecucion, *pProcesador);
+    const unsigned short nFin = nError != eBien ? nError : VCEncargo::Ejecuta(ejecucion, *pProcesador);
+    trabajo.szMotivo = ejecucion.GetMensaje();
+    return nFin;
 }
 
 // One database holds the records of all instances, their running boxes and the users: every kind of copy is one of it.
@@ -211,6 +271,12 @@ void VCColas::Acaba(Cola &cola, Trabajo &trabajo, unsigned short nError)
     QMutexLocker cierre(&m_mutex);
     trabajo.tarea.m_dtFin = QDateTime::currentDateTimeUtc();
     trabajo.tarea.m_nError = qint16(nError);
+    if (nError != eBien) {
+        cierre.unlock();
+        const QString szMotivo = trabajo.szMotivo.isEmpty() ? QString() : QLatin1String("\n\n") + trabajo.szMotivo;
+        Avisa(trabajo, trabajo.tarea.GetAvisoDeFallo(trabajo.bConfirmado) + szMotivo);
+        cierre.relock();
+    }
     cola.trabajos.pop_front();
     cola.acabadas = QList<VTareaDinamica> {trabajo.tarea} + cola.acabadas.mid(0, nAcabadasRecordadas - 1);
     const quint32 nSesion = trabajo.autor.nSesion;

@@ -13,7 +13,8 @@ struct VCEncargo;
 // time and in order, on a thread that it has while it has work.
 //
 // They outlast the server. An entry leaves the database with the commit of its process: one that is interrupted is undone, and
-// runs again at the next start.
+// runs again at the next start. One that meets a record in use runs again later, in its place, unless part of it is committed;
+// tasks let the others pass meanwhile. Whoever asked for it is told when it has to wait, and when it fails.
 class VCColas
 {
 public:
@@ -58,6 +59,8 @@ private:
     unsigned short Intenta(Cola &cola, Trabajo &trabajo);
     unsigned short Ejecuta(Cola &cola, Trabajo &trabajo);
     unsigned short CopiaDatos(qint32 nTarea);
+    bool Aplaza(Trabajo &trabajo, unsigned short nError);
+    void Avisa(Trabajo const &trabajo, QString const &szTexto);          // whoever asked for it
     void Acaba(Cola &cola, Trabajo &trabajo, unsigned short nError);
     void Borra(Trabajo const &trabajo);
     bool Hay(std::function<bool(Autor const &)> const &cumple) const;

@@ -36,6 +36,7 @@ public:
     unsigned short RegeneraIndices(VCTablaServidor const &tabla);    // each of them whole, or not at all
     void RegeneraDatos(VCTablaServidor const &tabla);
     unsigned short Explica(unsigned short nError);       // a refusal by a trigger or a process goes behind their last message
+    QString const &GetMensaje() const { return m_szMensaje; }        // the last one of what it has run
     static void AnotaMensaje(QString const &szTexto);    // for the one that runs on this thread
     static bool PuedeIniciarProgramas();     // the same one: not for what only a client has thought up, unless server.ini allows it
 

@@ -12267,6 +12267,18 @@ Part %2 does not exist: %3</translation>
         <source>msegs</source>
         <translation>msecs</translation>
     </message>
+    <message>
+        <source>Necesita una ficha que está en uso: se hará en cuanto quede libre.</source>
+        <translation>It needs a record that is in use: it will be done as soon as that is free.</translation>
+    </message>
+    <message>
+        <source>Se ha quedado a medias: %1</source>
+        <translation>It was left half done: %1</translation>
+    </message>
+    <message>
+        <source>No se ha hecho: %1</source>
+        <translation>It was not done: %1</translation>
+    </message>
 </context>
 <context>
     <name>VTareaRealizada</name>

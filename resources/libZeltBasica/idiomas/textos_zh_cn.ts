@@ -12267,6 +12267,18 @@ Parte nº %2 inexistente: %3</source>
         <source>msegs</source>
         <translation>毫秒</translation>
     </message>
+    <message>
+        <source>Necesita una ficha que está en uso: se hará en cuanto quede libre.</source>
+        <translation>它需要一条正在使用的记录：一旦空闲就会执行。</translation>
+    </message>
+    <message>
+        <source>Se ha quedado a medias: %1</source>
+        <translation>只完成了一部分：%1</translation>
+    </message>
+    <message>
+        <source>No se ha hecho: %1</source>
+        <translation>未执行：%1</translation>
+    </message>
 </context>
 <context>
     <name>VTareaRealizada</name>

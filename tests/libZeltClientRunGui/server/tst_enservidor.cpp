@@ -62,6 +62,7 @@ private slots:
     void mantenimientoDesdeScript();
     void tablaFueraDeAlcance();
     void colaEnOrden();
+    void trabajoConFichaEnUso();
     void colaSobreviveAlServidor();
     void tareas();
     void tareaSemanalModificada();
@@ -571,6 +572,34 @@ void tst_EnServidor::colaEnOrden()
     QCOMPARE(szEstado, QString("40 / ENCARGA NIEGA ANOTA ANOTA / LENTO"));
     m_pEnsayo->PonGlobal("SIGUE", 1);
     QTRY_COMPARE(Diario(), QString("uno, dos, tres de ana, cuatro de ana, encargo de ana"));
+}
+
+// It is done later, in its place; tasks let others pass. Who asked for it hears of that.
+void tst_EnServidor::trabajoConFichaEnUso()
+{
+    const unsigned int nTransaccion = Inicia();
+    QCOMPARE(m_pEnsayo->Cambia("CUENTAS", 1, {{"NAME", QString("En uso")}}, nTransaccion), 0);
+    QVERIFY(Encola("SUBE") && Encola("ANOTA", "cola"));
+    QString szClave;
+    unsigned short nError = 0;
+    QCOMPARE(int(GetGestorEnganchesClient()->RemotoAdminConectar(m_pEnsayo->m_servidor.GetUrl(), "ana", "", szClave, nullptr)), 0);
+    for (char const *pszProceso : {"SUBE", "ANOTA"}) {
+        VTarea tarea;
+        tarea.m_nPlan = VTarea::eUnaVez;
+        tarea.m_fecha = QDateTime::currentDateTimeUtc().date();
+        tarea.m_tmInicio = QTime(0, 0);
+        tarea.m_objeto = IdTotal(Ensayo::Objeto(T::Proceso, pszProceso));
+        QVERIFY(RemotoAdminAddTarea(m_pEnsayo->m_servidor.GetUrl(), szClave, tarea, &nError));
+    }
+    QTRY_COMPARE_WITH_TIMEOUT(Diario(), QString("de ana"), 30000);
+    QList<VCKrtlMail *> mensajes;
+    QTRY_VERIFY(!Diario().isEmpty() && (GetGestorKurioClient()->GetKuriosRecibidos(mensajes), !mensajes.isEmpty()));
+    QCOMPARE(mensajes.last()->m_szAsunto, QString("SUBE"));
+    QVERIFY2(mensajes.last()->m_szTexto.contains("en uso"), qPrintable(mensajes.last()->m_szTexto));
+    QCOMPARE(Saldos(), QString("0, 0"));
+    QVERIFY(Finaliza(nTransaccion));
+    QTRY_COMPARE_WITH_TIMEOUT(Diario(), QString("de ana, cola de ana"), 30000);
+    QTRY_COMPARE_WITH_TIMEOUT(Saldos(), QString("2, 2"), 30000);
 }
 
 void tst_EnServidor::colaSobreviveAlServidor()
