@@ -218,6 +218,9 @@ void VCVERadizoImpresorInformes::CompruebaError() const
 {
     if (m_pInforme->hasError())
         GetGestorMensajes()->Send(m_pInforme->lastErrorMsg(), VCGestorMensajes::Critico, 0);
+    else if (!m_pInforme->warnings().isEmpty())
+        GetGestorMensajes()->Send(tr("Al informe le falta algo:") + QLatin1String("\n\n") + m_pInforme->warnings().join(QLatin1Char('\n')),
+                                  VCGestorMensajes::Aviso, 0);
 }
 
 void VCVERadizoImpresorInformes::RunToPrinter(int nCopias, bool bDialogo, QWidget *pParent, QString const &szImpresora)

@@ -71,6 +71,8 @@ void VERDMainWindow::runReport(VERadizoOutput::OutputType type, VERDDocument *do
     const bool failed = m_report->hasError();
     if (failed)
         QMessageBox::information(this, tr("Report error"), m_report->lastErrorMsg(), QMessageBox::Ok);
+    else if (!m_report->warnings().isEmpty())
+        QMessageBox::warning(this, tr("Report error"), m_report->warnings().join(QLatin1Char('\n')), QMessageBox::Ok);
     if (type != VERadizoOutput::Preview)
         deleteReport();
     else if (failed)

@@ -27,6 +27,11 @@ void VERadizoData::setID(QString const &id)
     m_id = id == QLatin1String("%") ? VERadizoUtils::randomString(5) : id;
 }
 
+bool VERadizoData::isNothing(QVariant const &value)
+{
+    return value.isNull() || (value.userType() == QMetaType::QString && value.toString().isEmpty());
+}
+
 QString VERadizoData::plainText(QVariant const &value)
 {
     constexpr int sureDigits = std::numeric_limits<double>::digits10;

@@ -23,6 +23,8 @@ public:
     void setID(QString const &id);                      // "%" draws a random one
     QString id() const { return m_id; }
 
+    // Also a NULL of a database and an empty text: neither is a 0.
+    static bool isNothing(QVariant const &value);
     // Not QVariant's own text, which makes "1e+06" of a million and shows the rounding noise of a sum.
     static QString plainText(QVariant const &value);
     QString valueText() const { return plainText(m_value); }

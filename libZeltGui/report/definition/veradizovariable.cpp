@@ -59,6 +59,7 @@ void VERadizoVariable::reset()
     m_deviations = 0;
     m_squaredDeviations = 0;
     m_inputs = 0;
+    m_failed = false;
     m_accumulatorBefore.reset();
     if (m_lastInputState == LastInput::Included)
         m_lastInputState = LastInput::Absent;
@@ -71,12 +72,18 @@ void VERadizoVariable::update(QVariant const &input, CorrectionType type)
         m_lastInput = input;
     if (m_function < Count || m_function > Max)
         return;
+    if (m_function >= Average && isNothing(input)) {    // no mean, and no smallest price, of what has none
+        skipRecord();
+        if (m_inputs == 0)
+            show(QVariant());
+        return;
+    }
     if (type == Withdraw)
         withdraw(input.toDouble());
     else
         add(input.toDouble());
     m_lastInputState = type == Withdraw ? LastInput::Withdrawn : LastInput::Included;
-    setValue(result(), Numeric);
+    show(result());
 }
 
 void VERadizoVariable::correction(CorrectionType type)
@@ -88,14 +95,33 @@ void VERadizoVariable::correction(CorrectionType type)
 
 void VERadizoVariable::modifyValue(double value)
 {
+    m_modified = true;
     if (m_function == Count) {
         m_counter = wholePartOfTotal(value);
-        setValue(m_counter, Numeric);
+        show(m_counter);
         return;
     }
     m_accumulator = value;
     m_accumulatorBefore.reset();
-    setValue(value, Numeric);
+    show(value);
+}
+
+void VERadizoVariable::fail()
+{
+    m_failed = true;
+    setValue(QVariant());
+}
+
+void VERadizoVariable::inputIsMissing()
+{
+    if (!m_modified && !m_lastInput.isValid() && !m_expression.isEmpty())
+        setValue(QVariant());
+}
+
+// A total of all but the records that failed would pass for the whole.
+void VERadizoVariable::show(QVariant const &value)
+{
+    setValue(m_failed ? QVariant() : value, Numeric);
 }
 
 void VERadizoVariable::add(double x)

@@ -43,6 +43,8 @@ public:
     void correction(CorrectionType type);
     void skipRecord() { m_lastInputState = LastInput::Absent; }        // it gives no input, so a correction has none to move
     void modifyValue(double value);
+    void fail();                                        // until the next reset it has no value
+    void inputIsMissing();                              // nor has one whose column no record has, unless modifiers give it one
 
 private:
     enum class LastInput { Absent, Included, Withdrawn };
@@ -51,6 +53,7 @@ private:
     void withdraw(double x);
     void countSample(double x, int sign);
     QVariant result() const;
+    void show(QVariant const &value);
 
     FunctionType m_function = Count;
     ResetScope m_scope = Report;
@@ -65,6 +68,8 @@ private:
 
     LastInput m_lastInputState = LastInput::Absent;
     int m_inputs = 0;                                   // since the reset
+    bool m_failed = false;
+    bool m_modified = false;
     double m_lastAdded = 0;
     std::optional<long double> m_accumulatorBefore;     // of m_lastAdded: subtracting it would leave a rounding error
     long double m_deviations = 0;                       // of the samples from the first one, and their squares

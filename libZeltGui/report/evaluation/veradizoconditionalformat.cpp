@@ -57,14 +57,17 @@ bool VERadizoConditionalFormat::evaluateLine(QString const &line, int number, VE
         fail(tr("Invalid tag or missing colon at line %1").arg(number));
     QString expression = parts.value(1).trimmed().toString();
     const auto isScript = [&expression] { return expression.startsWith(QLatin1Char('{')); };
-    evaluator->evaluateValues(expression, isScript() ? VERadizoQuoting::Script : VERadizoQuoting::PlainText);
+    expression = evaluator->withValues(expression, isScript() ? VERadizoQuoting::Script : VERadizoQuoting::PlainText);
     if (expression.isEmpty())
         return succeeded;
     QVariant value;
     if (!isScript())
         value = expression;
-    else if (!evaluator->evaluateScript(expression, value))
+    else if (!evaluator->evaluateScript(expression, value)) {
+        if (!value.isValid())
+            return succeeded;                           // no result: the tag stays as it is
         fail(tr("Error in script expression at line %1: %2").arg(number).arg(value.toString()));
+    }
     if (!evaluateTag(tag, value))
         fail(tr("Invalid tag: %1").arg(tag));
     return succeeded;

@@ -3,6 +3,7 @@
 #include <QDateTime>
 #include <QLocale>
 #include <cstring>
+#include <limits>
 
 static constexpr int widestFormattedText = 10000;       // widths come from files
 
@@ -36,29 +37,41 @@ void VERadizoDataFormat::formatData(QString &text) const
     using F = VERadizoDataFormat;
     static void (F::*const byType[])(QString &) const = {&F::formatString, &F::formatNumber, &F::formatDate, &F::formatDateTime,
                                                          &F::formatTime, &F::formatBool};
-    if (m_value.isValid() && size_t(m_type) < std::size(byType))        // nothing is no 0
+    text.clear();
+    if (!VERadizoData::isNothing(m_value) && size_t(m_type) < std::size(byType))       // nothing is no 0
         (this->*byType[m_type])(text);
-    else
-        text.clear();
-    if (arg.contains(QLatin1Char('%')))
+    if (!text.isEmpty() && arg.contains(QLatin1Char('%')))
         text = arg.arg(text);
     const int width = qMin(numChars, widestFormattedText);
     if (width > text.size() && (alignment & (Qt::AlignLeft | Qt::AlignRight)))
         text = alignment & Qt::AlignLeft ? text.leftJustified(width, fillChar) : text.rightJustified(width, fillChar);
 }
 
+// As amounts are rounded: half a cent goes up, though its binary fraction may lie a little below the half. Only a double's
+// sure digits count, and one more lifts it over.
+static double withHalvesUp(double number, int decimals)
+{
+    constexpr int sureDigits = std::numeric_limits<double>::digits10;
+    const QByteArray digits = QByteArray::number(number, 'e', sureDigits - 1);
+    const int exponentAt = digits.indexOf('e');
+    const int keptDigits = digits.mid(exponentAt + 1).toInt() + 1 + decimals;
+    return exponentAt < 0 || keptDigits >= sureDigits ? number : QByteArray(digits).insert(exponentAt, '5').toDouble();
+}
+
 void VERadizoDataFormat::formatNumber(QString &text) const
 {
+    bool isNumber = false;
+    m_value.toDouble(&isNumber);
     if (blankIfZero && m_value.toDouble() == 0) {
         text.clear();
-    } else if (!formatting) {
+    } else if (!formatting || !isNumber) {
         formatString(text);
     } else {
         const char format = formatChar && std::strchr("eEfgG", formatChar) ? formatChar : 'f';
         const int width = qBound(-widestFormattedText, numwidth, widestFormattedText);
         const QString pattern = localized ? QStringLiteral("%L1") : QStringLiteral("%1");
         const int decimals = qBound(-1, precision, widestFormattedText);
-        const double number = m_value.toDouble();
+        const double number = format == 'f' ? withHalvesUp(m_value.toDouble(), decimals < 0 ? 6 : decimals) : m_value.toDouble();
         const bool minusZero = number < 0 && format == 'f' && QString::number(number, format, decimals).toDouble() == 0;
         text = pattern.arg(minusZero ? 0.0 : number, width, format, decimals, fillChar);
     }

@@ -4,7 +4,8 @@
 
 class VERadizoFieldItem;
 
-// The text that shows one value. It never fails: what does not convert gives an empty text or a zero.
+// The text that shows one value. It never fails: nothing shows nothing, and what is no number or date its
+// plain text or none.
 class VERadizoDataFormat
 {
     Q_DECLARE_TR_FUNCTIONS(VERadizoDataFormat)

@@ -86,8 +86,39 @@ const SystemVariable systemVariables[] = {
     {"appcopyright", [](Evaluated) -> QVariant { return VERadizoTypes::copyrightNotice; }},
     {"qtversion", [](Evaluated) -> QVariant { return qVersion(); }},
     {"os", operatingSystemName},
-    {"lang", [](Evaluated e) -> QVariant { return e.reportDef() ? e.reportDef()->option()->currentLanguage() : "#VAR#"; }, "language"},
+    {"lang", [](Evaluated e) -> QVariant { return e.reportDef() ? e.reportDef()->option()->currentLanguage() : QString(VERadizoEvaluator::unknownVariable); }, "language"},
 };
+
+// What an editor has made of a piece of code.
+QString withoutMarkup(QString code)
+{
+    static const QRegularExpression lineEnd(QStringLiteral("<br[^<>]*>|</p>"));
+    static const QRegularExpression tag(QStringLiteral("</?[A-Za-z][^<>{}]*>"));
+    code.replace(lineEnd, QStringLiteral("\n")).remove(tag);
+    for (auto const &[entity, character] : {std::pair("&lt;", '<'), {"&gt;", '>'}, {"&quot;", '"'}, {"&nbsp;", ' '}, {"&amp;", '&'}})
+        code.replace(QLatin1String(entity), QChar::fromLatin1(character));
+    return code;
+}
+
+// Puts what repaired() makes of each match in its place; the whole gets the format of its parts.
+template <typename Repaired>
+QString joined(QString const &html, QRegularExpression const &broken, Repaired repaired)
+{
+    static const QRegularExpression format(QStringLiteral("<(/?)(?!/|p\\b|br\\b)[A-Za-z][^<>{}]*>"));
+    QString result;
+    int end = 0;
+    for (auto found = broken.globalMatch(html); found.hasNext();) {
+        const QRegularExpressionMatch match = found.next();
+        QString opening, closing;
+        for (auto tags = format.globalMatch(match.captured()); tags.hasNext();) {
+            const QRegularExpressionMatch one = tags.next();
+            (one.capturedLength(1) ? closing : opening) += one.captured();
+        }
+        result += html.midRef(end, match.capturedStart() - end) + opening + repaired(match) + closing;
+        end = match.capturedEnd();
+    }
+    return result + html.midRef(end);
+}
 
 template <typename Items>
 VERadizoFieldItem *fieldWithId(Items const &items, QString const &id)
@@ -109,49 +140,42 @@ VERadizoEvaluator::~VERadizoEvaluator() = default;
 
 bool VERadizoEvaluator::evaluate(QString &text)
 {
-    return evaluateInto(text, VERadizoQuoting::PlainText);
+    const VERadizoExpansion expansion = expanded(text);
+    text = expansion.text;
+    return expansion.succeeded();
 }
 
-bool VERadizoEvaluator::evaluateInto(QString &text, VERadizoQuoting values)
+VERadizoExpansion VERadizoEvaluator::expanded(QString const &text, VERadizoQuoting quoting)
 {
-    const bool succeeded = evaluateEmbeddedScripts(text) && evaluateScan(text) && expandTokens(text, VERadizoItem::DataSource, values)
-        && expandTokens(text, VERadizoItem::Parameter, values) && expandTokens(text, VERadizoItem::Variable, values)
-        && expandTokens(text, VERadizoItem::FieldDisplayValue, values);
-    unmask(text);
-    return succeeded;
+    VERadizoExpansion expansion {text};
+    expand(expansion, quoting);
+    if (!quoting.isForScript())
+        unmask(expansion.text);
+    return expansion;
 }
 
 // An editor of formatted texts writes < as &lt;, and tags into the middle of a token of which only a part is bold.
-bool VERadizoEvaluator::evaluateHtml(QString &html)
+VERadizoExpansion VERadizoEvaluator::expandedHtml(QString const &html)
 {
     static const QString oneTag = QStringLiteral("</?[A-Za-z][^<>{}]*>");
-    static const QRegularExpression tag(oneTag);
-    static const QRegularExpression token(QStringLiteral(R"(\$(?:%1)*([DPV])(?:%1)*\{((?:%1|[^<}])*)\})").arg(oneTag));
-    QString result;
-    int end = 0;
-    for (auto found = token.globalMatch(html); found.hasNext();) {
-        const QRegularExpressionMatch match = found.next();
-        QString opening, closing;                       // the whole value gets the format of its token's parts
-        for (auto tags = tag.globalMatch(match.captured()); tags.hasNext();) {
-            const QString one = tags.next().captured();
-            (one.startsWith(QLatin1String("</")) ? closing : opening) += one;
-        }
-        QString name = match.captured(2).remove(tag);
-        for (auto const &[code, character] : {std::pair("&lt;", '<'), {"&gt;", '>'}, {"&quot;", '"'}, {"&nbsp;", ' '}, {"&amp;", '&'}})
-            name.replace(QLatin1String(code), QChar::fromLatin1(character));
-        result += html.midRef(end, match.capturedStart() - end) + opening + QLatin1Char('$') + match.captured(1) + QLatin1Char('{') + name
-                + QLatin1Char('}') + closing;
-        end = match.capturedEnd();
-    }
-    html = result + html.midRef(end);
-    return evaluateInto(html, VERadizoQuoting::Html);
+    static const QRegularExpression token(QStringLiteral(R"(\$(?:%1)*([DPVF])(?:%1)*\{((?:%1|[^<}])*)\})").arg(oneTag));
+    static const QRegularExpression script(QStringLiteral(R"(&lt;(?:%1)*%(.*?)%(?:%1)*&gt;)").arg(oneTag),
+                                           QRegularExpression::DotMatchesEverythingOption);
+    const QString withScripts = !html.contains(QLatin1String("&lt;")) ? html : joined(html, script, [](QRegularExpressionMatch const &match) {
+        return QStringLiteral("<%") + withoutMarkup(match.captured(1)) + QLatin1String("%>");
+    });
+    return expanded(joined(withScripts, token, [](QRegularExpressionMatch const &match) {
+        return QLatin1Char('$') + match.captured(1) + QLatin1Char('{') + withoutMarkup(match.captured(2)) + QLatin1Char('}');
+    }), VERadizoQuoting::Html);
 }
 
 bool VERadizoEvaluator::evaluate(QString &text, VERadizoItem::SourceType type)
 {
-    const bool found = expandTokens(text, type, VERadizoQuoting::PlainText);
-    unmask(text);
-    return found;
+    VERadizoExpansion expansion {text};
+    expandTokens(expansion, type, VERadizoQuoting::PlainText);
+    unmask(expansion.text);
+    text = expansion.text;
+    return !expansion.missing && !tokenPrefix(type).isEmpty();
 }
 
 void VERadizoEvaluator::unmask(QString &text) const
@@ -160,33 +184,38 @@ void VERadizoEvaluator::unmask(QString &text) const
         text.remove(tokenMask);
 }
 
-// evaluate(), for a text that is a script or stands in one.
-bool VERadizoEvaluator::expand(QString &text, VERadizoQuoting quoting)
+void VERadizoEvaluator::expand(VERadizoExpansion &expansion, VERadizoQuoting quoting)
 {
-    return expandEmbeddedScripts(text, quoting) && expandScanBlocks(text, quoting) && expandTokens(text, VERadizoItem::DataSource, quoting)
-        && expandTokens(text, VERadizoItem::Parameter, quoting) && expandTokens(text, VERadizoItem::Variable, quoting)
-        && expandTokens(text, VERadizoItem::FieldDisplayValue, quoting);
+    expandEmbeddedScripts(expansion, quoting);
+    expandScanBlocks(expansion, quoting);
+    expandValues(expansion, quoting);
+    expandTokens(expansion, VERadizoItem::FieldDisplayValue, quoting);
 }
 
-bool VERadizoEvaluator::evaluateValues(QString &text, VERadizoQuoting quoting)
+void VERadizoEvaluator::expandValues(VERadizoExpansion &expansion, VERadizoQuoting quoting)
 {
-    const bool found = expandTokens(text, VERadizoItem::DataSource, quoting);
-    expandTokens(text, VERadizoItem::Parameter, quoting);
-    expandTokens(text, VERadizoItem::Variable, quoting);
-    return found;
+    for (auto type : {VERadizoItem::DataSource, VERadizoItem::Parameter, VERadizoItem::Variable})
+        expandTokens(expansion, type, quoting);
+}
+
+QString VERadizoEvaluator::withValues(QString const &text, VERadizoQuoting quoting)
+{
+    VERadizoExpansion expansion {text};
+    expandValues(expansion, quoting);
+    return expansion.text;
 }
 
 // As many rounds as there are tokens at the start, so one that a value brings is expanded only while rounds remain.
-// The answer is that of the last. A token without its "}" stays as it is.
-bool VERadizoEvaluator::expandTokens(QString &text, VERadizoItem::SourceType type, VERadizoQuoting quoting)
+// A token without its "}" stays as it is.
+void VERadizoEvaluator::expandTokens(VERadizoExpansion &expansion, VERadizoItem::SourceType type, VERadizoQuoting quoting)
 {
+    QString &text = expansion.text;
     const QLatin1String prefix = tokenPrefix(type);
     if (prefix.isEmpty())
-        return false;
+        return;
     int rounds = 0;
     for (int at = text.indexOf(prefix); at >= 0; at = text.indexOf(prefix, at + 1))
         rounds++;
-    bool found = true;
     for (int at = 0; rounds > 0; rounds--) {
         at = text.indexOf(prefix, at);
         const int end = at < 0 ? -1 : text.indexOf(QLatin1Char('}'), at);
@@ -198,13 +227,18 @@ bool VERadizoEvaluator::expandTokens(QString &text, VERadizoItem::SourceType typ
         if (onOneLine)
             name = name.mid(multiLine.size()).section(QLatin1Char(')'), 0, 0);
         QVariant value;
-        found = lookUp(type, name, value);
+        const bool found = lookUp(type, name, value);
+        expansion.missing = expansion.missing || !found;
         const bool fromData = type == VERadizoItem::DataSource || type == VERadizoItem::FieldDisplayValue;
         const QString plain = VERadizoData::plainText(value);
-        const QString inserted = m_dataAreInert && fromData ? masked(plain) : plain;
-        text.replace(at, end + 1 - at, found ? quoting.after(text.leftRef(at)).quoted(inserted, onOneLine) : QStringLiteral("N/A"));
+        const VERadizoQuoting place = quoting.after(text.leftRef(at));
+        if (!found)
+            text.replace(at, end + 1 - at, QStringLiteral("N/A"));
+        else if (plain.isEmpty() && type != VERadizoItem::Parameter && place.isInCode())
+            text.replace(at, end + 1 - at, QStringLiteral("undefined"));        // "$D{a} + 5" is nothing without a, not +5
+        else
+            text.replace(at, end + 1 - at, place.quoted(m_dataAreInert && fromData ? masked(plain) : plain, onOneLine));
     }
-    return found;
 }
 
 bool VERadizoEvaluator::lookUp(VERadizoItem::SourceType type, QString const &name, QVariant &value)
@@ -239,7 +273,7 @@ bool VERadizoEvaluator::getSysVarValue(QString const &name, QVariant &value) con
     const auto variable = std::find_if(std::begin(systemVariables), std::end(systemVariables), [&](SystemVariable const &v) {
         return name == QLatin1String(v.name) || (v.alias && name == QLatin1String(v.alias));
     });
-    value = variable != std::end(systemVariables) ? variable->value(*this) : QStringLiteral("#VAR#");
+    value = variable != std::end(systemVariables) ? variable->value(*this) : QString(unknownVariable);
     return true;
 }
 

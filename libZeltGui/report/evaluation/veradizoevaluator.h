@@ -12,6 +12,17 @@ class VERadizoFieldItem;
 class VERadizoGroup;
 class VERadizoVariable;
 
+// A text with its scripts and tokens expanded, every one of them whatever happened to the others.
+struct VERadizoExpansion {
+    explicit VERadizoExpansion(QString const &text = QString()) : text(text) { }
+    bool succeeded() const { return error.isEmpty() && !missing; }
+    void fail(QString const &message) { error = error.isEmpty() ? message : error; }
+
+    QString text;
+    QString error;                                      // the first one; a script without a result is none
+    bool missing = false;                               // a column was not found, and shows "N/A"
+};
+
 // Turns the expressions of a report into values. A token ends at its first "}":
 //   $D{source.column,row:role.LEFT(3)}  $P{parameter}  $V{variable}  $F{field id}  $S{script id}
 //   <% script %>   $SCAN{source} once for each row $ENDSCAN{}
@@ -21,17 +32,19 @@ class VERadizoEvaluator
     Q_DECLARE_TR_FUNCTIONS(VERadizoEvaluator)
 public:
     enum FunctionKind { NoFunction, DataSourceFunction, ValueFunction };
+    static constexpr QLatin1String unknownVariable {"#VAR#"};           // its value
 
     explicit VERadizoEvaluator(VERadizoDef *def = nullptr);
     virtual ~VERadizoEvaluator();
     Q_DISABLE_COPY(VERadizoEvaluator)
 
-    // In place: scripts, scan blocks, $D, $P, $V, $F, up to the first kind that fails. A $D not found shows "N/A".
-    virtual bool evaluate(QString &text);
+    VERadizoExpansion expanded(QString const &text, VERadizoQuoting quoting = VERadizoQuoting::PlainText);
+    virtual bool evaluate(QString &text);               // in place; whether it succeeded
     virtual bool evaluate(QString &text, VERadizoItem::SourceType type);
     virtual bool evaluateEmbeddedScripts(QString &text);
     virtual bool evaluateScan(QString &text);
-    // False for an error, whose text is then the result, and for a script without a result.
+    // False for an error, whose text is then the result, and for a script without a result, which leaves it unset. What is
+    // no number, as a division by 0, is none.
     virtual bool evaluateScript(QString const &script, QString &result);
     virtual bool evaluateScript(QString const &script, bool &result);
     virtual bool evaluateScript(QString const &script, double &result);
@@ -50,6 +63,8 @@ public:
     virtual bool getDataSourceValue(QString const &expression, QVariant &value);
     bool updateFieldAppearance(VERadizoFieldItem *field);
 
+    void tell(QString const &where, QString const &error) const;        // the director, who decides whether the run goes on
+
     void setReportDef(VERadizoDef *def) { m_reportDef = def; }
     VERadizoDef *reportDef() const { return m_reportDef; }
     void setDirector(VERadizoAbstractDirector *director) { m_director = director; }
@@ -65,7 +80,7 @@ public:
     bool getVariableValue(QString const &name, QVariant &value) const;  // or the system variable of that name
     bool getSysVarValue(QString const &name, QVariant &value) const;
     QString getFieldDisplayValue(QString const &id);
-    bool evaluateValues(QString &text, VERadizoQuoting quoting);        // $D, $P and $V, each whatever the others give
+    QString withValues(QString const &text, VERadizoQuoting quoting);   // only $D, $P and $V expanded
     void evaluateFunctionValue(QString const &function, int kind, QVariant &value, VERadizoDataSource *source);
 
     bool parseDataSourceExpression(QString const &expression, QString &sourceId, QString &column, QString &function, int &kind) const;
@@ -109,18 +124,19 @@ protected:
 
 private:
     void unmask(QString &text) const;
-    bool evaluateInto(QString &text, VERadizoQuoting values);
-    bool evaluateHtml(QString &html);
-    bool expand(QString &text, VERadizoQuoting quoting);
-    bool expandTokens(QString &text, VERadizoItem::SourceType type, VERadizoQuoting quoting);
-    bool expandEmbeddedScripts(QString &text, VERadizoQuoting quoting);
-    bool expandScanBlocks(QString &text, VERadizoQuoting quoting);
+    VERadizoExpansion expandedHtml(QString const &html);
+    void expand(VERadizoExpansion &expansion, VERadizoQuoting quoting);
+    void expandValues(VERadizoExpansion &expansion, VERadizoQuoting quoting);
+    void expandTokens(VERadizoExpansion &expansion, VERadizoItem::SourceType type, VERadizoQuoting quoting);
+    void expandEmbeddedScripts(VERadizoExpansion &expansion, VERadizoQuoting quoting);
+    void expandScanBlocks(VERadizoExpansion &expansion, VERadizoQuoting quoting);
+    void scanRows(VERadizoDataSource *source, QString const &body, VERadizoQuoting quoting, VERadizoExpansion &rows);
     bool lookUp(VERadizoItem::SourceType type, QString const &name, QVariant &value);
-    bool runEmbeddedScript(QString script, QString &result);
-    bool scanRows(VERadizoDataSource *source, QString const &body, VERadizoQuoting quoting, QString &result);
+    QString runEmbeddedScript(QString script, VERadizoExpansion &expansion);
     void createScriptEngine();
     bool evaluateScriptPrivate(QString const &script, QVariant &result);
-    bool evaluateExpression(QString expression, QVariant &value);
+    VERadizoExpansion evaluateExpression(QString expression, QVariant &value);
+    void tell(VERadizoItem const *item, QString const &error) const;    // nothing without an error
     bool evaluateParameterField(VERadizoFieldItem *field, QString const &name);
     std::optional<bool> evaluateKeyword(QString const &keyword);
     bool stepRecord(bool thenPrint);

@@ -30,6 +30,17 @@ bool holdsValueToken(QString const &text)
     return text.contains(QLatin1String("$D{")) || text.contains(QLatin1String("$P{")) || text.contains(QLatin1String("$V{"));
 }
 
+// As its author knows it.
+QString nameOf(VERadizoItem const *item)
+{
+    constexpr int mostOfText = 60;
+    VERadizoItemData const &data = *item->itemData();
+    QString name = data.description.isEmpty() ? item->text().simplified().left(mostOfText) : data.description;
+    if (name.isEmpty())
+        name = data.tagName;
+    return data.section ? data.section->caption() + QLatin1String(", ") + name : name;
+}
+
 // QVariant alone takes "007" for 7.
 bool isSameItemValue(QVariant const &a, QVariant const &b)
 {
@@ -58,6 +69,7 @@ bool VERadizoEvaluator::evaluateField(VERadizoFieldItem *field)
     if (text.isEmpty())
         return false;
     QVariant value;                                     // what fails leaves it empty
+    VERadizoExpansion expansion;
     bool found = false;
     switch (data->sourceType) {
     case VERadizoItem::DataSource:
@@ -68,21 +80,28 @@ bool VERadizoEvaluator::evaluateField(VERadizoFieldItem *field)
         value = data->value();
         break;
     case VERadizoItem::Variable:
-        found = getVariableValue(text, value);
-        break;
     case VERadizoItem::SystemVariable:
-        found = getSysVarValue(text, value);
+        found = data->sourceType == VERadizoItem::Variable ? getVariableValue(text, value) : getSysVarValue(text, value);
+        if (value == unknownVariable)
+            expansion.fail(tr("There is no such variable."));
         break;
     case VERadizoItem::Expression:
-        found = evaluateExpression(text, value);
+        expansion = evaluateExpression(text, value);
+        found = value.isValid();
         break;
     case VERadizoItem::Template:
         quoteMarkReplace(text, false);
-        found = evaluate(text);
-        value = text;
+        expansion = expanded(text);
+        found = expansion.succeeded();
+        value = expansion.text;
         break;
     default:
         value = data->value();
+    }
+    if (!expansion.error.isEmpty()) {
+        tell(field, expansion.error);
+        if (data->dataType() != VERadizoData::Text)
+            value.clear();                              // its message is no number
     }
     data->valueRef().swap(value);
     VERadizoDataFormat::formatField(field);
@@ -99,7 +118,7 @@ bool VERadizoEvaluator::evaluateParameterField(VERadizoFieldItem *field, QString
     QString text = data->value().userType() == QMetaType::QString ? data->value().toString() : QString();
     data->parameterEvaluated = !holdsValueToken(text);
     if (!data->parameterEvaluated) {
-        evaluateValues(text, VERadizoQuoting::PlainText);
+        text = withValues(text, VERadizoQuoting::PlainText);
         unmask(text);
         data->setValue(text);
     }
@@ -157,15 +176,19 @@ bool VERadizoEvaluator::evaluatePrintWhen(QString const &expression)
         return true;
     if (const std::optional<bool> decision = m_director ? evaluateKeyword(expression) : std::nullopt)
         return *decision;
-    QString text = expression;
-    if (!expand(text, VERadizoQuoting::Script) || text == QLatin1String("0") || text == QLatin1String("false"))
-        return false;
-    if (text == QLatin1String("1") || text == QLatin1String("true"))
-        return true;
-    bool prints = false;
-    if (!evaluateScript(text, prints))
-        qCDebug(veradizoLog, "Evaluate printWhen error: %s", qUtf8Printable(text));
-    return prints;
+    VERadizoExpansion condition = expanded(expression, VERadizoQuoting::Script);
+    QVariant prints = condition.text;
+    if (condition.succeeded() && prints != QLatin1String("1") && prints != QLatin1String("true") && prints != QLatin1String("0")
+        && prints != QLatin1String("false")) {
+        prints.clear();
+        if (!evaluateScript(condition.text, prints) && prints.isValid())
+            condition.fail(prints.toString());
+    }
+    if (!condition.error.isEmpty()) {
+        qCDebug(veradizoLog, "Evaluate printWhen error: %s", qUtf8Printable(condition.text));
+        tell(expression, condition.error);
+    }
+    return condition.succeeded() && prints.toBool();
 }
 
 // Rows count from 0, so "@EVEN" is the second, the fourth…
@@ -208,9 +231,9 @@ bool VERadizoEvaluator::evaluateGroup(VERadizoGroup *group)
 {
     QString expression = group->expression();
     if (expression.contains(QLatin1String("<%"))) {
-        const bool succeeded = evaluate(expression);
-        group->setValue(expression);
-        return succeeded;
+        const VERadizoExpansion value = expanded(expression);
+        group->setValue(value.text);
+        return value.succeeded();
     }
     const auto part = std::find_if(std::begin(dateParts), std::end(dateParts),
                                    [&](DatePart const &p) { return expression.startsWith(QLatin1String(p.prefix)); });
@@ -234,12 +257,19 @@ bool VERadizoEvaluator::evaluateVariable(VERadizoVariable *variable)
     QString expression = variable->expression();
     QVariant input;
     if (expression.contains(QLatin1String("<%"))) {
-        if (!evaluate(expression))
+        const VERadizoExpansion result = expanded(expression);
+        if (!result.succeeded()) {
+            variable->fail();
             return false;
-        input = expression.toDouble();
+        }
+        if (result.text.trimmed().isEmpty())
+            return true;
+        input = result.text.toDouble();
     } else {
-        if (!getDataSourceValue(expression, input))
+        if (!getDataSourceValue(expression, input)) {
+            variable->inputIsMissing();
             return false;
+        }
         if (m_lookupDataSource && m_lookupDataSource->isOpened() && !m_lookupDataSource->isValid())
             return true;                                // a child without rows adds no 0 to a count, a mean or a minimum
         if (m_lookupDataSource)
@@ -256,8 +286,11 @@ bool VERadizoEvaluator::evaluateDynamicText(VERadizoItem *item, QString *result)
     auto *textItem = static_cast<VERadizoTextItem *>(item);
     const bool loaded = loadDynamicText(item);
     QString text = textItem->textData()->html;
-    if (loaded && item->itemData()->isTemplate)
-        textItem->textData()->plain ? evaluate(text) : evaluateHtml(text);
+    if (loaded && item->itemData()->isTemplate) {
+        const VERadizoExpansion expansion = textItem->textData()->plain ? expanded(text) : expandedHtml(text);
+        text = expansion.text;
+        tell(item, expansion.error);
+    }
     if (result)
         *result = text;
     else
@@ -277,7 +310,7 @@ bool VERadizoEvaluator::loadDynamicText(VERadizoItem *item)
             data->html = VERadizoQuoting::toHtml(data->html);
         data->valueRef().clear();
     } else if (data->sourceType == VERadizoItem::File && name.contains(QLatin1Char('$'))) {
-        evaluateValues(name, VERadizoQuoting::PlainText);
+        name = withValues(name, VERadizoQuoting::PlainText);
         if (!VERadizoUtils::fileToString(name, data->html))
             data->html.clear();
     } else if (data->sourceType == VERadizoItem::FileFromDataSource) {
@@ -316,23 +349,36 @@ bool VERadizoEvaluator::evaluateDynamicBarcode(VERadizoItem *item)
     VERadizoItemData *data = item->itemData();
     QString text = item->text();
     QVariant value;
-    bool found = true;
+    VERadizoExpansion expansion;
     if (data->sourceType == VERadizoItem::Expression) {
-        found = evaluateExpression(text, value);
+        expansion = evaluateExpression(text, value);
     } else if (data->sourceType == VERadizoItem::Template) {
         quoteMarkReplace(text, false);
-        evaluate(text);
-        value = text;
+        expansion = expanded(text);
+        value = expansion.text;
     } else if (data->sourceType == VERadizoItem::DataSource || data->sourceType == VERadizoItem::Parameter) {
-        found = lookUp(data->sourceType, text, value);
+        expansion.missing = !lookUp(data->sourceType, text, value);
     } else {
         return true;
     }
-    if (!found)
+    tell(item, expansion.error);
+    if (!expansion.succeeded())
         value.clear();                                  // rather no barcode than one of an error's text
     if (!isSameItemValue(value, data->value())) {
         data->setValue(value);
         item->applyValue(this);
     }
     return true;
+}
+
+void VERadizoEvaluator::tell(VERadizoItem const *item, QString const &error) const
+{
+    if (!error.isEmpty())
+        tell(nameOf(item), error);
+}
+
+void VERadizoEvaluator::tell(QString const &where, QString const &error) const
+{
+    if (m_director)
+        m_director->expressionFailed(where, error);
 }

@@ -1,8 +1,10 @@
 #include "report/definition/veradizodef.h"
 #include "report/run/veradizoabstractdirector.h"
 #include "veradizoevaluator.h"
+#include <QRegularExpression>
 #include <QScriptEngine>
 #include <QTimer>
+#include <QtMath>
 
 static constexpr int mostScriptRounds = 100;            // of scripts that other scripts have produced, in one text
 static constexpr int mostScanBlocks = 100;
@@ -25,12 +27,16 @@ void VERadizoEvaluator::quoteMarkSafety(QString &text)
 
 bool VERadizoEvaluator::evaluateEmbeddedScripts(QString &text)
 {
-    return expandEmbeddedScripts(text, VERadizoQuoting::PlainText);
+    VERadizoExpansion expansion {text};
+    expandEmbeddedScripts(expansion, VERadizoQuoting::PlainText);
+    text = expansion.text;
+    return expansion.succeeded();
 }
 
-bool VERadizoEvaluator::expandEmbeddedScripts(QString &text, VERadizoQuoting quoting)
+void VERadizoEvaluator::expandEmbeddedScripts(VERadizoExpansion &expansion, VERadizoQuoting quoting)
 {
-    bool succeeded = true;
+    static const QRegularExpression entity(QStringLiteral("&#?\\w+;"));       // then the script has written markup
+    QString &text = expansion.text;
     int rounds = 0;
     int untouchedTail = text.size();                    // what stands before it may have come from a script
     for (int at = 0; (at = text.indexOf(QLatin1String("<%"), at)) >= 0;) {
@@ -38,41 +44,43 @@ bool VERadizoEvaluator::expandEmbeddedScripts(QString &text, VERadizoQuoting quo
         if (close < 0)
             break;
         if (at < text.size() - untouchedTail && ++rounds > mostScriptRounds) {
-            reportError(tr("The result of a script keeps producing scripts."));
-            return false;
+            expansion.fail(tr("The result of a script keeps producing scripts."));
+            reportError(expansion.error);
+            return;
         }
         untouchedTail = qMin(untouchedTail, text.size() - close - 2);
-        QString result;
-        if (close > at + 2)
-            succeeded = runEmbeddedScript(text.mid(at + 2, close - at - 2), result);
-        text.replace(at, close + 2 - at, quoting.after(text.leftRef(at)).quoted(result));
+        const QString result = close > at + 2 ? runEmbeddedScript(text.mid(at + 2, close - at - 2), expansion) : QString();
+        const bool asItIs = quoting.isForHtml() && result.contains(entity);
+        text.replace(at, close + 2 - at, asItIs ? result : quoting.after(text.leftRef(at)).quoted(result));
     }
-    return succeeded;
 }
 
-bool VERadizoEvaluator::runEmbeddedScript(QString script, QString &result)
+// An error shows its message; a script without a result adds nothing.
+QString VERadizoEvaluator::runEmbeddedScript(QString script, VERadizoExpansion &expansion)
 {
     quoteMarkReplace(script, false);
-    evaluateValues(script, VERadizoQuoting::ScriptWithSafeQuotes);
     QVariant value;
-    const bool succeeded = evaluateScript(script, value);
-    result = VERadizoData::plainText(value);
-    if (!succeeded && !result.isEmpty() && m_reportDef && m_reportDef->option()->variableErrorAlert())
-        reportError(result);
-    return succeeded;
+    const bool succeeded = evaluateScript(withValues(script, VERadizoQuoting::ScriptWithSafeQuotes), value);
+    const QString result = VERadizoData::plainText(value);
+    if (!succeeded && value.isValid())
+        expansion.fail(result);
+    return result;
 }
 
 bool VERadizoEvaluator::evaluateScan(QString &text)
 {
-    return expandScanBlocks(text, VERadizoQuoting::PlainText);
+    VERadizoExpansion expansion {text};
+    expandScanBlocks(expansion, VERadizoQuoting::PlainText);
+    text = expansion.text;
+    return expansion.succeeded();
 }
 
 // A block that names no source, or that is not closed, stays as it is.
-bool VERadizoEvaluator::expandScanBlocks(QString &text, VERadizoQuoting quoting)
+void VERadizoEvaluator::expandScanBlocks(VERadizoExpansion &expansion, VERadizoQuoting quoting)
 {
     const QLatin1String opening("$SCAN{");
     const QLatin1String closing("$ENDSCAN{");
-    bool succeeded = true;
+    QString &text = expansion.text;
     for (int at = 0, blocks = 0; m_reportDef && blocks < mostScanBlocks && (at = text.indexOf(opening, at)) >= 0; blocks++) {
         const int end = text.indexOf(closing, at);
         const int headerEnd = text.indexOf(QLatin1Char('}'), at);
@@ -91,26 +99,27 @@ bool VERadizoEvaluator::expandScanBlocks(QString &text, VERadizoQuoting quoting)
         const VERadizoRowKeeper keeper(m_director ? m_director->toKeepWhileScanning(source) : nullptr);
         if (update)
             requery(source);
-        QString rows;
+        VERadizoExpansion rows;
         if (source->rewind())
-            succeeded = scanRows(source, text.mid(headerEnd + 1, end - headerEnd - 1), quoting.after(text.leftRef(at)), rows);
-        text.replace(at, end + closing.size() + 1 - at, rows);
-        at += rows.size();
+            scanRows(source, text.mid(headerEnd + 1, end - headerEnd - 1), quoting.after(text.leftRef(at)), rows);
+        expansion.missing = expansion.missing || rows.missing;
+        expansion.fail(rows.error);
+        text.replace(at, end + closing.size() + 1 - at, rows.text);
+        at += rows.text.size();
     }
-    return succeeded;
 }
 
-bool VERadizoEvaluator::scanRows(VERadizoDataSource *source, QString const &body, VERadizoQuoting quoting, QString &result)
+void VERadizoEvaluator::scanRows(VERadizoDataSource *source, QString const &body, VERadizoQuoting quoting, VERadizoExpansion &rows)
 {
-    bool succeeded = true;
+    QString done;
     do {
         const VERadizoRowKeeper keeper(source);         // the body may move it, and the block would never end
-        QString row = body;
-        succeeded = expand(row, quoting);
-        quoting = quoting.after(&row);
-        result += row;
+        rows.text = body;
+        expand(rows, quoting);
+        quoting = quoting.after(&rows.text);
+        done += rows.text;
     } while (source->next());
-    return succeeded;
+    rows.text = done;
 }
 
 // A long script can be reached only through the events that the engine lets pass.
@@ -172,9 +181,10 @@ bool VERadizoEvaluator::evaluateScriptPrivate(QString const &script, QVariant &r
         int position = 0;
         int length = 0;
         const QString id = parseTokenExpression(code, QStringLiteral("$S{"), QStringLiteral("}"), position, length);
-        code = m_reportDef ? m_reportDef->script(id) : QString();
-        evaluateValues(code, VERadizoQuoting::Script);
-        expandTokens(code, VERadizoItem::FieldDisplayValue, VERadizoQuoting::Script);
+        VERadizoExpansion named {m_reportDef ? m_reportDef->script(id) : QString()};
+        expandValues(named, VERadizoQuoting::Script);
+        expandTokens(named, VERadizoItem::FieldDisplayValue, VERadizoQuoting::Script);
+        code = named.text;
     }
     if (!m_scriptEngine)
         createScriptEngine();
@@ -184,19 +194,22 @@ bool VERadizoEvaluator::evaluateScriptPrivate(QString const &script, QVariant &r
         result = value.toString();
         return false;
     }
-    if (value.isUndefined() || !value.isValid())
+    const bool isNoNumber = value.isNumber() && !qIsFinite(value.toNumber());
+    if (value.isUndefined() || value.isNull() || !value.isValid() || isNoNumber)
         return false;
     result = value.toVariant();
     return true;
 }
 
 // The whole text of a field or barcode as a script.
-bool VERadizoEvaluator::evaluateExpression(QString expression, QVariant &value)
+VERadizoExpansion VERadizoEvaluator::evaluateExpression(QString expression, QVariant &value)
 {
     quoteMarkReplace(expression, false);
-    expand(expression, VERadizoQuoting::ScriptWithSafeQuotes);
-    const bool succeeded = evaluateScript(expression, value);
+    VERadizoExpansion code = expanded(expression, VERadizoQuoting::ScriptWithSafeQuotes);
+    value.clear();
+    if (!evaluateScript(code.text, value) && value.isValid())
+        code.fail(value.toString());
     if (value.userType() == QMetaType::QString)
         unmask(*static_cast<QString *>(value.data()));
-    return succeeded;
+    return code;
 }

@@ -11,6 +11,9 @@ public:
 
     VERadizoQuoting(Target target = PlainText) : m_target(target) { }
 
+    bool isForHtml() const { return m_target == Html; }
+    bool isForScript() const { return m_target >= Script; }
+    bool isInCode() const { return isForScript() && m_place == Code; }  // outside literals and comments
     VERadizoQuoting after(QStringRef const &text) const;                // the place where that text ends
     QString quoted(QString value, bool onOneLine = false) const;
     static QString toHtml(QString const &value);        // as it is when it has a format

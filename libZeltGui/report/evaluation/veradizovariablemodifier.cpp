@@ -42,9 +42,12 @@ bool VERadizoVariableModifier::evaluate(QString const &line, VERadizoEvaluator *
     QString script = sides.at(1).trimmed();
     if (!variable || script.isEmpty())
         return false;
-    evaluator->evaluateValues(script, VERadizoQuoting::Script);
     QVariant operand;
-    if (evaluator->evaluateScript(script, operand))
+    if (evaluator->evaluateScript(evaluator->withValues(script, VERadizoQuoting::Script), operand)) {
         variable->modifyValue(operation->apply(variable->value().toDouble(), operand.toDouble()));
+    } else if (operand.isValid()) {
+        variable->fail();
+        evaluator->tell(line, operand.toString());
+    }
     return true;
 }

@@ -3,7 +3,8 @@
 class QString;
 class VERadizoEvaluator;
 
-// The lines "$V{total} += script" of an item's format code; also -=, /=, *= and =. They fail in silence.
+// The lines "$V{total} += script" of an item's format code; also -=, /=, *= and =. A script that fails leaves the variable without a
+// value, and the director is told.
 class VERadizoVariableModifier
 {
 public:

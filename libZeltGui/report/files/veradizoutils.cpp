@@ -1,9 +1,11 @@
 #include "veradizoutils.h"
+#include "cifras.h"
 #include "ficheros.h"
 #include "report/definition/veradizoscale.h"
 #include <QCoreApplication>
 #include <QDir>
 #include <QFont>
+#include <QFontMetricsF>
 #include <QRandomGenerator>
 #include <QThread>
 #include <QTextStream>
@@ -144,6 +146,19 @@ QFont VERadizoUtils::applicationFont()
     if (font.pointSizeF() <= 0)
         font.setPointSize(qMax(1, qRound(VERadizoScale(VERadizoScale::desktopDpi()).fontPixelSizeToPoint(font.pixelSize()))));
     return font;
+}
+
+void VERadizoUtils::fitFigures(QString &text, QFont &font, QSizeF const &room, int textFlags, QPaintDevice *device)
+{
+    const auto width = [device](QFont const &f, QString const &t) { return QFontMetricsF(f, device).horizontalAdvance(t); };
+    if (width(font, text) <= room.width())
+        return;
+    if (textFlags & Qt::TextWordWrap) {
+        const QSizeF wrapped = QFontMetricsF(font, device).boundingRect(QRectF(QPointF(), room), textFlags, text).size();
+        if (wrapped.width() <= room.width() && wrapped.height() <= room.height())
+            return;
+    }
+    CabeEnAncho(text, font, room.width(), width);
 }
 
 int VERadizoUtils::horizontalAlignmentToIndex(Qt::Alignment alignment)

@@ -3,6 +3,8 @@
 #include <QString>
 
 class QFont;
+class QPaintDevice;
+class QSizeF;
 
 class VERadizoUtils
 {
@@ -53,6 +55,8 @@ public:
     static double fontSizeConvert(double size) { return size; }
     static double fontSizeRestore(double size) { return size; }
     static QFont applicationFont();                     // in points: a size in pixels would be tiny on paper
+    // Smaller letters, or "####", for figures that would be cut there.
+    static void fitFigures(QString &text, QFont &font, QSizeF const &room, int textFlags, QPaintDevice *device);
 
     // Indexes are 0 left or top, 1 centre, 2 right or bottom.
     static int horizontalAlignmentToIndex(Qt::Alignment alignment);

@@ -62,7 +62,7 @@ void VERadizoFieldItem::updateText(VERadizoEvaluator *evaluator)
 bool VERadizoFieldItem::isEmpty() const
 {
     VERadizoFieldData &d = *fieldData();
-    if (d.dataType() < VERadizoData::Boolean && d.displayValue.isEmpty())
+    if (d.dataType() <= VERadizoData::Boolean && d.displayValue.isEmpty())
         return true;
     if (d.dataType() > VERadizoData::Boolean && !d.value().isValid())
         return true;

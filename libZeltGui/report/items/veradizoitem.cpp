@@ -144,28 +144,25 @@ void VERadizoItem::updateValue(VERadizoOutput *output, VERadizoEvaluator *evalua
 void VERadizoItem::updateDynamicGeometry(VERadizoEvaluator *evaluator)
 {
     VERadizoItemData &d = *m_data;
-    const auto update = [&](QString const &expression, qreal &length) {
+    const auto length = [&](QString const &expression, double otherwise) {
         QString result;
-        if (evaluateProperty(evaluator, expression, result))
-            length = VERadizoXMLReader::toReal(result);
+        return evaluateProperty(evaluator, expression, result) ? VERadizoXMLReader::toReal(result) : otherwise;
     };
     if (d.hasDynamicPos) {
-        update(d.dynPosX, d.dynamicPos.rx());
-        update(d.dynPosY, d.dynamicPos.ry());
+        const QPointF own = d.dynOffset ? QPointF() : d.metricPos;
+        d.dynamicPos = QPointF(length(d.dynPosX, d.dynPosX.isEmpty() ? 0 : own.x()), length(d.dynPosY, d.dynPosY.isEmpty() ? 0 : own.y()));
     }
     if (d.hasDynamicSize) {
-        update(d.dynWidth, d.dynamicSize.rwidth());
-        update(d.dynHeight, d.dynamicSize.rheight());
+        d.dynamicSize = QSizeF(length(d.dynWidth, 0), length(d.dynHeight, 0));
         d.sizeAdjusted = false;                         // another width, other lines
     }
 }
 
 bool VERadizoItem::evaluateProperty(VERadizoEvaluator *evaluator, QString const &expression, QString &result)
 {
-    if (expression.isEmpty())
-        return false;
-    result = expression;
-    return evaluator->evaluate(result);
+    const VERadizoExpansion expansion = evaluator->expanded(expression);
+    result = expansion.text;
+    return expansion.succeeded() && !result.isEmpty();
 }
 
 QSizeF VERadizoItem::realMetricSize() const

@@ -67,7 +67,7 @@ public:
     virtual void updateValue(VERadizoOutput *output, VERadizoEvaluator *evaluator);    // output may be null
     virtual bool applyValue(VERadizoEvaluator *) { return true; }      // the evaluator gave a picture, barcode or graph a new one
     virtual void updateContent() { }
-    virtual bool evaluateProperty(VERadizoEvaluator *evaluator, QString const &expression, QString &result);
+    virtual bool evaluateProperty(VERadizoEvaluator *evaluator, QString const &expression, QString &result);     // false for no result
     virtual bool isEmpty() const { return false; }                      // without a print-when an empty item hides
     virtual void printWhenTrueAction(VERadizoEvaluator *) { }
     virtual void adjustSize(VERadizoOutput *) { }

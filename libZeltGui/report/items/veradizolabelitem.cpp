@@ -252,13 +252,16 @@ void VERadizoLabelItem::drawText(QPainter *painter, VERadizoOutput *output, QRec
     VERadizoLabelData const &d = *labelData();
     QFont font = printableFont();
     adjustFont(font, output);
+    QString text = printableText();
+    if (objectType() == Field && (d.dataType() != VERadizoData::Text || SonCifras(text)))
+        VERadizoUtils::fitFigures(text, font, rect.size(), textFlags(), painter->device());
     if (painter->font() != font)
         painter->setFont(font);
     if (d.bgMode == Qt::OpaqueMode)
         painter->fillRect(rect, d.backcolor);
     if (painter->pen().color() != d.forecolor || painter->pen().style() != Qt::SolidLine)
         painter->setPen(d.forecolor);
-    painter->drawText(rect, textFlags(), printableText());
+    painter->drawText(rect, textFlags(), text);
 }
 
 void VERadizoLabelItem::rotateText(QPainter *painter, QPointF const &position, QSizeF const &size)

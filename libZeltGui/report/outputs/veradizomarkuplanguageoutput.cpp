@@ -1,8 +1,10 @@
 #include "veradizomarkuplanguageoutput.h"
 #include "report/definition/veradizolog.h"
 #include "report/definition/veradizosection.h"
+#include "report/items/tables/veradizocrosstabitem.h"
 #include "report/items/tables/veradizotableitem.h"
 #include "report/items/veradizobarcodeitem.h"
+#include "report/items/veradizographitem.h"
 #include "report/items/veradizoimageitem.h"
 #include "report/items/veradizolabelitem.h"
 #include "report/items/veradizolineitem.h"
@@ -71,7 +73,43 @@ void VERadizoMarkupLanguageOutput::closeSection()
         writeSectionEnd(nullptr);
 }
 
-void VERadizoMarkupLanguageOutput::sectionStarts(VERadizoSection *section, VERadizoEvaluator *)
+void VERadizoMarkupLanguageOutput::sectionStarts(VERadizoSection *, VERadizoEvaluator *)
+{
+    m_currentItems.clear();
+}
+
+void VERadizoMarkupLanguageOutput::renderItem(VERadizoItem *item, QRectF const &rect)
+{
+    addCell(item, rect, true);
+}
+
+void VERadizoMarkupLanguageOutput::renderNothing(VERadizoItem *item, QRectF const &rect)
+{
+    addCell(item, rect, false);
+}
+
+void VERadizoMarkupLanguageOutput::addCell(VERadizoItem *item, QRectF const &rect, bool prints)
+{
+    using I = VERadizoItem;
+    static const QVector<I::ObjectType> leftOut = {I::NoItem, I::Line, I::Rectangle, I::Ellipse, I::Chart};
+    if (leftOut.contains(item->objectType()))
+        return;
+    const auto hundredths = [](double mm) { return int(qBound(-1e9, mm * 100, 1e9)); };
+    const Place place(hundredths(item->itemData()->metricPos.y()), hundredths(item->itemData()->metricPos.x()));
+    qCDebug(veradizoLog, "Insert item: %s x:%i y:%i", qUtf8Printable(item->text()), place.second, place.first);
+    const auto there = m_currentItems.find(place);
+    if (there != m_currentItems.end() && !(prints && there->prints)) {
+        if (prints)
+            *there = {item, true};
+        else
+            return;                                     // alternatives share one cell
+    } else {
+        m_currentItems.insert(place, {item, prints});
+    }
+    item->setPaintRect(rect);
+}
+
+void VERadizoMarkupLanguageOutput::openSection(VERadizoSection *section)
 {
     const QString id = fixedID(section->id);
     if (m_openSectionId == id) {
@@ -82,30 +120,21 @@ void VERadizoMarkupLanguageOutput::sectionStarts(VERadizoSection *section, VERad
         writeSectionStart(section);
         m_rowCounter = 0;
     }
-    writeRowStart(section);
-    m_currentItems.clear();
     m_openSectionId = id;
 }
 
-void VERadizoMarkupLanguageOutput::renderItem(VERadizoItem *item, QRectF const &rect)
-{
-    using I = VERadizoItem;
-    static const QVector<I::ObjectType> leftOut = {I::NoItem, I::Line, I::Rectangle, I::Ellipse, I::CrossTab, I::Chart};
-    if (leftOut.contains(item->objectType()))
-        return;
-    item->setPaintRect(rect);
-    const auto hundredths = [](double mm) { return int(qBound(-1e9, mm * 100, 1e9)); };
-    const Place place(hundredths(item->itemData()->metricPos.y()), hundredths(item->itemData()->metricPos.x()));
-    qCDebug(veradizoLog, "Insert item: %s x:%i y:%i", qUtf8Printable(item->text()), place.second, place.first);
-    m_currentItems.insert(place, item);
-}
-
+// What prints nothing keeps its cell, or the others would change their columns.
 void VERadizoMarkupLanguageOutput::sectionEnds(VERadizoSection *section, VERadizoEvaluator *)
 {
+    const auto prints = [](Cell const &cell) { return cell.prints; };
+    if (section->hideIfBlank && std::none_of(m_currentItems.cbegin(), m_currentItems.cend(), prints))
+        return;
+    openSection(section);
+    writeRowStart(section);
     int row = -1;
     int rowY = 0;
-    for (auto item = m_currentItems.cbegin(); item != m_currentItems.cend(); ++item) {
-        const auto [y, x] = item.key();
+    for (auto cell = m_currentItems.cbegin(); cell != m_currentItems.cend(); ++cell) {
+        const auto [y, x] = cell.key();
         if (row < 0 || y > rowY) {
             if (++row > 0) {
                 writeRowEnd(section);
@@ -115,9 +144,20 @@ void VERadizoMarkupLanguageOutput::sectionEnds(VERadizoSection *section, VERadiz
             if (x > 0)
                 writeSpace(section, row, scale()->mmToPixel(x / 100));
         }
-        writeItem(*item);
+        if (cell->prints)
+            writeItem(cell->item);
+        else
+            writeEmptyCell(cell->item);
     }
     writeRowEnd(section);
+}
+
+void VERadizoMarkupLanguageOutput::writeEmptyCell(VERadizoItem *item)
+{
+    QTextStream style;
+    cellStarts(item, style);
+    writeStyleOnly(item, style);
+    cellEnds(item);
 }
 
 void VERadizoMarkupLanguageOutput::writeItem(VERadizoItem *item)
@@ -146,6 +186,12 @@ void VERadizoMarkupLanguageOutput::writeItem(VERadizoItem *item)
         break;
     case VERadizoItem::Table:
         writeTable(static_cast<VERadizoTableItem *>(item));
+        break;
+    case VERadizoItem::CrossTab:
+        writeCrossTab(static_cast<VERadizoCrossTabItem *>(item));
+        break;
+    case VERadizoItem::Graph:
+        writeGraph(static_cast<VERadizoGraphItem *>(item));
         break;
     default:
         break;

@@ -6,6 +6,8 @@
 
 class VERadizoBarcodeItem;
 class VERadizoChartItem;
+class VERadizoCrossTabItem;
+class VERadizoGraphItem;
 class VERadizoImageItem;
 class VERadizoLabelItem;
 class VERadizoLineItem;
@@ -30,6 +32,7 @@ public:
     void end() override;
     void newPage() override { }
     void renderItem(VERadizoItem *item, QRectF const &rect) override;
+    void renderNothing(VERadizoItem *item, QRectF const &rect) override;
     void sectionStarts(VERadizoSection *section, VERadizoEvaluator *) override;
     void sectionEnds(VERadizoSection *section, VERadizoEvaluator *) override;
 
@@ -42,6 +45,9 @@ public:
     virtual void writeBarcode(VERadizoBarcodeItem *) { }
     virtual void writeChart(VERadizoChartItem *) { }
     virtual void writeTable(VERadizoTableItem *) { }
+    virtual void writeCrossTab(VERadizoCrossTabItem *) { }
+    virtual void writeGraph(VERadizoGraphItem *) { }
+    virtual void writeStyleOnly(VERadizoItem *, QTextStream &) { }     // of an empty cell, which may be the first of its rule
     virtual void writeHeader() = 0;
     virtual void writeFooter() = 0;
     virtual void writeSectionStart(VERadizoSection *section) = 0;       // once for the renderings that follow each other
@@ -72,6 +78,7 @@ public:
     void initStyleStream(QTextStream &stream, QString const &selector);                // only a new rule gets the stream
     void addCSSItem(QString const &selector, QString const &declarations) { m_cssItems.insert(selector, declarations); }
     void writeItem(VERadizoItem *item);
+    void writeEmptyCell(VERadizoItem *item);
 
 protected:
     void closeDocument(bool keep) override;
@@ -81,7 +88,13 @@ protected:
 
 private:
     using Place = QPair<int, int>;                      // y and x, in hundredths of a millimetre
+    struct Cell {
+        VERadizoItem *item;
+        bool prints;
+    };
 
+    void addCell(VERadizoItem *item, QRectF const &rect, bool prints);
+    void openSection(VERadizoSection *section);
     void closeSection();
     QString sibling(char const *suffix) const;
     QString placeStyleSheet();
@@ -92,7 +105,7 @@ private:
     std::optional<QString> m_openSectionId;
     int m_rowCounter = 0;
     int m_fileCounter = 0;
-    QMultiMap<Place, VERadizoItem *> m_currentItems;
+    QMultiMap<Place, Cell> m_currentItems;
     QMap<QString, QString> m_cssItems;
     QMap<QString, QByteArray> m_sideFiles;
     QString m_content;

@@ -76,9 +76,10 @@ bool VERadizoTextOutput::renderSection(VERadizoSection *section, VERadizoEvaluat
     }
     evaluator->setSection(section);
     const auto leave = qScopeGuard([evaluator] { evaluator->setSection(nullptr); });
-    if (!evaluator->evaluate(text))
+    const VERadizoExpansion expansion = evaluator->expanded(text);
+    if (!expansion.succeeded())
         return failForTemplate();
-    m_content += text.toUtf8();
+    m_content += expansion.text.toUtf8();
     return true;
 }
 

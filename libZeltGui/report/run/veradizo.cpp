@@ -160,6 +160,13 @@ VERadizoOutput *VERadizo::output() const
     return m_output;
 }
 
+void VERadizo::addWarning(QString const &message)
+{
+    constexpr int most = 20;
+    if (m_warnings.size() < most && !m_warnings.contains(message))
+        m_warnings.append(message);
+}
+
 bool VERadizo::hasError() const
 {
     return m_def->error()->error();

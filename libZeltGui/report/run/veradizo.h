@@ -124,6 +124,8 @@ public:
     bool reportDone() const { return m_reportDone; }
     bool hasError() const;
     QString lastErrorMsg() const;
+    QStringList warnings() const { return m_warnings; } // what is missing on its pages, and why
+    void addWarning(QString const &message);
     int pageCount() const { return m_pageCount; }
     int runTimeElapsed() const { return m_runTimeElapsed; }             // milliseconds
 
@@ -206,6 +208,7 @@ private:
     QString m_pageProgressText = tr("Report is running (page %1)...");
     QString m_customData;
 
+    QStringList m_warnings;
     bool m_running = false;
     bool m_reportDone = false;
     int m_pageCount = 0;

@@ -31,6 +31,7 @@ bool VERadizo::runReport()
     {
         const QScopedValueRollback<bool> running(m_running, true);
         m_def->error()->setError(QString(), -1);
+        m_warnings.clear();
         if (!getParameters())
             return false;
         emit reportStarts();

@@ -35,6 +35,7 @@ public:
     virtual bool flag(Flags which) const = 0;
     virtual void finish() = 0;
     virtual void fatalError(QString const &message) = 0;
+    virtual void expressionFailed(QString const &where, QString const &error) = 0;     // what it should give is missing
 
     virtual QPointF paintPosMM() const = 0;
     virtual void setPaintPosY(double mm) = 0;

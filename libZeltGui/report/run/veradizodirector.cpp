@@ -59,6 +59,16 @@ void VERadizoDirector::fatalError(QString const &message)
     m_processState = Stopped;
 }
 
+// Whether the report is worth printing without it is told by the report itself.
+void VERadizoDirector::expressionFailed(QString const &where, QString const &error)
+{
+    const QString message = where + QLatin1String(": ") + error;
+    if (option()->variableErrorAlert())
+        fatalError(message);
+    else
+        m_report->addWarning(message);
+}
+
 void VERadizoDirector::sectionSizeError(VERadizoSection const *section)
 {
     fatalError(tr("Invalid section size: %1").arg(section->tagName));

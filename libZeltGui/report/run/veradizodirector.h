@@ -105,6 +105,7 @@ public:
     void finish() override { setFlag(Finished, true); }
     bool isFinished() const { return flag(Finished); }
     void fatalError(QString const &message) override;
+    void expressionFailed(QString const &where, QString const &error) override;
     void sectionSizeError(VERadizoSection const *section);
     bool hasError() const;
     void setProcessEvents(bool on) { m_processEvents = on; }

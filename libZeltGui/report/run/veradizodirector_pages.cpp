@@ -123,7 +123,8 @@ void VERadizoDirector::pageEnd()
     }
 }
 
-// With data trimming the footer and the next header see the totals, and if asked the record, that were printed last.
+// With data trimming the footer and the next header see the totals, and if asked the record, that were printed last. The
+// header of a page that a new group begins shows that group's record.
 void VERadizoDirector::pageBreak(bool stepBack, bool repeatHeaders)
 {
     if (output()->isEndless() || m_pageBreakRunning || std::exchange(m_pageBreakStop, false))
@@ -132,11 +133,13 @@ void VERadizoDirector::pageBreak(bool stepBack, bool repeatHeaders)
     beforePageBreak();
     takeFooterStep();
     const bool trims = option()->isDataTrimming();
-    const bool steppedBack = trims && stepBack && (readsData(m_def->pageFooter()) || readsData(m_def->pageHeader())) && previousRecord();
+    bool steppedBack = trims && stepBack && (readsData(m_def->pageFooter()) || readsData(m_def->pageHeader())) && previousRecord();
     if (trims && (stepBack || m_recordPending))
         variableCorrections(true, PageBreakCorrection);
     registerLastPrintedSection();
     pageEnd();
+    if (steppedBack && !m_waitingGroups.isEmpty() && m_waitingGroups.top()->isGroupChanged())
+        steppedBack = !nextRecord();
     pageBegin();
     variableCorrections(false, PageBreakCorrection);
     if (steppedBack)

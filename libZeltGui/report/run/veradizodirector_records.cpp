@@ -4,6 +4,7 @@
 #include "report/definition/veradizosection.h"
 #include "report/evaluation/veradizoevaluator.h"
 #include "report/items/veradizoimageitem.h"
+#include "veradizo.h"
 #include "veradizodirector.h"
 #include <QScopedValueRollback>
 
@@ -205,8 +206,13 @@ void VERadizoDirector::setGroupHeaderPrintLocks(bool locked)
 void VERadizoDirector::updateVariables()
 {
     for (VERadizoVariable *variable : m_def->orderedVariables()) {
-        if (!m_evaluator->evaluateVariable(variable) && option()->variableErrorAlert())
-            fatalError(tr("Variable error in %1").arg(variable->id()));
+        if (m_evaluator->evaluateVariable(variable))
+            continue;
+        const QString message = tr("Variable error in %1").arg(variable->id());
+        if (option()->variableErrorAlert())
+            fatalError(message);
+        else if (!variable->value().isValid())          // else only this record lacks the column
+            m_report->addWarning(message);
     }
 }
 

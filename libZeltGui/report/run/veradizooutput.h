@@ -37,6 +37,7 @@ public:
     virtual void end() = 0;
     virtual void newPage() = 0;
     virtual void renderItem(VERadizoItem *, QRectF const &) { }        // after the item has painted itself; pixels
+    virtual void renderNothing(VERadizoItem *, QRectF const &) { }     // instead, for one that does not print in its section
     virtual int resolution() const { return int(m_scale.dpi()); }
     virtual void setResolution(int dpi) { m_scale.setDpi(dpi); }
     virtual QPaintDevice *device() const { return nullptr; }           // texts are measured on it

@@ -150,8 +150,10 @@ bool VERadizoSectionDirector::paintItems()
     if (shows)
         paintAlternateRowBackground(m_section->height);
     for (VERadizoItem *item : qAsConst(m_section->items)) {
-        if (!evaluateItem(item))
+        if (!evaluateItem(item)) {
+            m_output->renderNothing(item, item->itemRect(m_output, m_director->paintPosMM()));
             continue;
+        }
         if (!std::exchange(shows, true))
             paintAlternateRowBackground(m_section->height);
         item->itemData()->sectionMetricSize = staticSectionMetricSize();
@@ -201,8 +203,7 @@ void VERadizoSectionDirector::addSectionInfo(double height)
     info.reportNumber = m_director->reportNumber();
     info.section = m_section;
     if (forContents) {
-        info.description = m_section->descriptor;
-        m_evaluator->evaluate(info.description);
+        info.description = m_evaluator->expanded(m_section->descriptor).text;
     } else {
         m_director->sectionInfoList().clear();
     }

@@ -1392,6 +1392,10 @@ Do you want to save the changes?</translation>
         <source>Proceso inexistente: %1</source>
         <translation>No such process: %1</translation>
     </message>
+    <message>
+        <source>Al informe le falta algo:</source>
+        <translation>Something is missing in the report:</translation>
+    </message>
 </context>
 <context>
     <name>VConfigImpresorasLogicasDlg</name>

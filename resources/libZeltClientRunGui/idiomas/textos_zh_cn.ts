@@ -1392,6 +1392,10 @@ Rellene algún campo..</source>
         <source>Proceso inexistente: %1</source>
         <translation>过程不存在：%1</translation>
     </message>
+    <message>
+        <source>Al informe le falta algo:</source>
+        <translation>报表中缺少内容：</translation>
+    </message>
 </context>
 <context>
     <name>VConfigImpresorasLogicasDlg</name>

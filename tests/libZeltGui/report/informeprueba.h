@@ -87,6 +87,7 @@ public:
     bool flag(Flags which) const override { return which == Finished && bTerminado; }
     void finish() override { bTerminado = true; }
     void fatalError(QString const &message) override { def.error()->setError(message); }
+    void expressionFailed(QString const &where, QString const &error) override { aszFallos.append(where + ": " + error); }
     QPointF paintPosMM() const override { return {}; }
     void setPaintPosY(double) override { }
     double bottomYPosMM() const override { return 100; }
@@ -128,6 +129,7 @@ public:
     int nFila = 0;
     bool bEnDetalle = false;
     bool bTerminado = false;
+    QStringList aszFallos;                              // of expressions
 };
 
 // One white A4 page. At 254 dpi a millimetre is ten pixels.

@@ -95,6 +95,9 @@ void tst_InformeDirector::recorrido_data()
          Informe(Banda("reportheader", "RH"), Detalle(szFila, Grupo("g", szCabecera, "startsOnNewPage='true'")
                                                           + Grupo("h", Banda("groupheader", "("), "startsOnNewPage='true'"))),
          "ab", "RH | [a ( r1 | [b ( r2");
+    fila("the header of a group's page is of that group, that of its next page goes on where the page before ended",
+         Informe(Banda("pageheader", "H$D{n}") + szSumaDePagina, Detalle(szFila, Grupo("g", {}, "startsOnNewPage='true'"))), "abbbb",
+         "Hr1 r1 r1:1/2 | Hr2 r2 r3 r4 r4:9/18 | Hr4 r5 r5:5/10");
     fila("break expressions", Informe({}, Detalle(szFila, {}, "height='10' datasource='d' pageBreakExp='$D{v} == 3'")), "aaaa", "r1 r2 | r3 r4");
     fila("totals only", Informe({}, Detalle(szFila, Grupo("g", szPie, szReinicia), "height='10' datasource='d' printWhen='0'")), "aabc",
          "a=3] b=3] c=4]");
@@ -166,8 +169,8 @@ void tst_InformeDirector::recorrido_data()
          "!Cannot open datasource \"d\"\nError: Cannot open file /no/hay");
     fila("a download that fails", Informe({}, Detalle(szFila), {}, Texto("d", "http://127.0.0.1:1/", "source='http'")), "",
          "!Cannot open datasource \"d\"\nError: ");
-    fila("a bad group", Informe({}, Detalle(szFila, "<group id='x' groupExp='&lt;% ; %&gt;'/>")), "a",
-         "!Invalid group column or expression: <% ; %>\nGroup ID: x\nValue: ");
+    fila("a bad group", Informe({}, Detalle(szFila, "<group id='x' groupExp='&lt;% 1 + %&gt;'/>")), "a",
+         "!Invalid group column or expression: <% 1 + %>\nGroup ID: x\nValue: SyntaxError: Parse error");
     fila("a bad variable", Informe({}, Detalle(szFila), "<varErrorAlert>true</varErrorAlert>"), "a", "!Variable error in libre");
     fila("a script that keeps expanding", Informe({}, Detalle(Campo("<% f = function() { return '<' + '% f() %' + '>' }; f() %>"))), "a",
          "!The result of a script keeps producing scripts.");

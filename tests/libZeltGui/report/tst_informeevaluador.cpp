@@ -63,8 +63,7 @@ void tst_InformeEvaluador::textos_data()
         QTest::newRow(szTexto) << szTexto << szResultado << bBien;
     };
     fila("$D{nombre}, $D{d.importe}: $P{p}$P{nada} $F{f}$F{nada}", "Ana, 10.5: hola 10.50");
-    fila("$D{nada} $P{p}", "N/A $P{p}", false);
-    fila("$D{nada} $D{nombre} $P{p}", "N/A Ana hola");
+    fila("$D{nada} $D{nombre} $P{p}", "N/A Ana hola", false);
     fila("$D{a.b.c.d} $D{LEFT(1)} $D{nadie.nombre} $D{d.raro()} $D{}", "N/A N/A N/A N/A N/A", false);
     fila("$D{d.nombre.left(2)} $D{nombre.MID(1, 2)} $D{nombre.RIGHT(1)} [$D{nombre.MID(1)}] $D{nombre,2.MID(2,2)}", "An na a [] Br");
     fila("$D{%CONST} $D{d.isAvailable()} [$D{d.isvalid()}]", "0 true []");
@@ -75,9 +74,10 @@ void tst_InformeEvaluador::textos_data()
     fila("<% var g = $P{n} + 1; g %> <%%><% g * $D{importe} %> <% abierto", "6 63 <% abierto");
     fila("<% '<' + '%1+1%' + '>' %>", "2");
     fila("<% $S{doble} %>", "10");
-    fila("<% 1 + %> $P{p}", "SyntaxError: Parse error $P{p}", false);
+    fila("<% 1 + %> <% 2 %> $P{p}", "SyntaxError: Parse error 2 hola", false);
     fila("<% throw 'no' %>", "no", false);
-    fila("<% if (false) 1 %>", "", false);
+    fila("<% if (false) 1 %>$P{p}", "hola");
+    fila("[<% $D{color,1} * 2 %><% $D{color,1} + 5 %><% 5 - $D{color,1} %><% 1 / 0 %><% null %>] <% '$D{color,1}'.length %>", "[] 0");
     fila("$SCAN{e}[$D{e.0}]$ENDSCAN{}$SCAN{nadie}a$ENDSCAN{}$SCAN{d,U}$D{importe} $ENDSCAN{}", "[x][y]$SCAN{nadie}a$ENDSCAN{}10.5 0 4 ");
     fila("$SCAN{e}$D{e.0}$D{e.0,0}$ENDSCAN{}", "xxyx");
     fila("$ENDSCAN{} $SCAN{e", "$ENDSCAN{} $SCAN{e");
@@ -150,9 +150,6 @@ void tst_InformeEvaluador::muchosGuionesNoSonUnError()
     InformePrueba informe;
     QCOMPARE(informe.Evaluado(QString("<%'abcdefghijkl'%>").repeated(300)), QString("abcdefghijkl").repeated(300));
     QCOMPARE(informe.Error(), QString());
-    informe.def.option()->setVariableErrorAlert(true);
-    informe.Evaluado("<% nadie %>");
-    QVERIFY(informe.Error().startsWith("ReferenceError"));
 }
 
 void tst_InformeEvaluador::recorridoDentroDelDetalle()
@@ -183,6 +180,9 @@ void tst_InformeEvaluador::campos_data()
     fila("<field ftype='exp' type='num' formatting='1' precision='2'>if ($D{importe} > 5) 3</field>", "3.00|-|-");
     fila("<field ftype='tpl'>\"$P{p}\" d'$D{importe}</field>", "\"hola\" d'10.5|\"hola\" d'0|\"hola\" d'4");
     fila("<field>nada</field>", "-|-|-");
+    fila("<field ftype='exp' type='num' formatting='1' precision='2'>$D{importe} * 0,21)</field>", "-|-|-");
+    fila("<field ftype='var' type='num' formatting='1' precision='2'>borrada</field>", "-|-|-");
+    fila("<field type='num' formatting='1' precision='2'>nombre</field>", "Ana|Ana|O'Brien");
     fila("<label printWhen='@EVEN'>a</label>", "-|a|-");
     fila("<label printWhen='!%2'>a</label>", "a|-|a");
     fila("<label printWhen='@DS2'>a</label>", "a|a|a");
@@ -212,6 +212,12 @@ void tst_InformeEvaluador::formatos_data()
     fila("type='num' formatting='1' precision='2' localized='1' arg='%1 €'", 124798.55, "124.798,55 €");
     fila("type='num' formatting='1' precision='1' format='E'", 1234.5, "1.2E+03");
     fila("type='num' formatting='1' precision='0' format='€'", "7.2", "7");
+    for (auto [dValor, szImpreso] : {std::pair(55.5 * 0.21, "11.66"), {438.5 * 0.21, "92.09"}, {-1.005, "-1.01"}, {1.00499, "1.00"},
+                                     {0.1 + 0.7, "0.80"}, {999999999.995, "1000000000.00"}, {0.0049999, "0.00"}})
+        fila(QByteArray("type='num' formatting='1' precision='2' description='" + QByteArray::number(dValor, 'g', 17) + "'"), dValor, szImpreso);
+    fila("type='num' formatting='1' precision='2' arg='%1 EUR'", QVariant(QVariant::Double), "-");
+    fila("type='num' blankifzero='1' arg='%1 EUR'", 0, "-");
+    fila("type='bool'", QVariant(QVariant::Bool), "-");
     fila("type='num' formatting='1' numwidth='2000000000' precision='0'", 1, QString(9999, ' ') + "1");
     fila("type='num' blankifzero='1'", "1,5", "-");
     fila("numChars='4' fillchar='.'", "ab", "ab..");
@@ -288,11 +294,12 @@ void tst_InformeEvaluador::elEstiloDuraUnRegistro()
 void tst_InformeEvaluador::modificadores()
 {
     InformePrueba informe;
-    QVERIFY(Abre(informe, "<label cf='1' printWhen='@ODD'><tr>a</tr><cf>$V{s} += $D{importe}\n$V{s} *= 2\n$V{s} -= 1 +\n$V{c} = $V{s} / 4\n"
+    QVERIFY(Abre(informe, "<label cf='1' printWhen='@ODD'><tr>a</tr><cf>$V{s} += $D{importe}\n$V{s} *= 2\n$V{c} = $V{s} / 4\n$V{s} -= 1 +\n"
                           "$V{nadie} = 1\n$V{s} = 0</cf></label>",
                  "<variables><variable id='s' funcType='sum'/><variable id='c' funcType='count'/></variables>"));
     QCOMPARE(informe.EnCadaFila([&] { return informe.Impreso() + informe.Evaluado(" $V{s} $V{c}"); }).size(), 3);
-    QCOMPARE(informe.Evaluado("$V{s} $V{c}"), QString("50 12"));
+    QCOMPARE(informe.Evaluado("[$V{s}] $V{c}"), QString("[] 5"));        // an error in a total is no part of it
+    QCOMPARE(informe.aszFallos.value(0), QString("$V{s} -= 1 +: SyntaxError: Parse error"));
 }
 
 void tst_InformeEvaluador::segundoIntento()

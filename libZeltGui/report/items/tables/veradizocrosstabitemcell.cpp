@@ -47,19 +47,22 @@ QString VERadizoCrossTabItemCell::printedText() const
 
 void VERadizoCrossTabItemCell::paintText(VERadizoOutput *output, QRectF const &rect, double padding) const
 {
-    const QString printed = printedText();
+    QString printed = printedText();
     if (printed.isEmpty())
         return;
     QPainter *painter = output->itemPainter();
     QFont adjusted = FuenteDeCifras(font, printed);
     output->adjustFont(adjusted);
+    const QRectF room = rect.adjusted(padding, 0, -padding, 0);
+    if (SonCifras(printed))
+        VERadizoUtils::fitFigures(printed, adjusted, room.size(), textFlags(), painter->device());
     painter->setFont(adjusted);
     painter->setPen(foreColor);
     if (rotation != 0) {
         painter->save();
         rotateText(painter, rect);
     }
-    painter->drawText(rect.adjusted(padding, 0, -padding, 0), textFlags(), printed);
+    painter->drawText(room, textFlags(), printed);
     if (rotation != 0)
         painter->restore();
 }

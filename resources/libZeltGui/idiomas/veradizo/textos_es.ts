@@ -5645,6 +5645,10 @@ Valor: %3</translation>
         <source>The result of a script keeps producing scripts.</source>
         <translation>El resultado de un script no deja de producir otros scripts.</translation>
     </message>
+    <message>
+        <source>There is no such variable.</source>
+        <translation>No existe esa variable.</translation>
+    </message>
 </context>
 <context>
     <name>VERadizoGraphItem</name>

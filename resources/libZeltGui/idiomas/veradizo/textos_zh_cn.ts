@@ -5645,6 +5645,10 @@ Value: %3</source>
         <source>The result of a script keeps producing scripts.</source>
         <translation>脚本的结果不断产生新的脚本。</translation>
     </message>
+    <message>
+        <source>There is no such variable.</source>
+        <translation>没有这个变量。</translation>
+    </message>
 </context>
 <context>
     <name>VERadizoGraphItem</name>
