@@ -303,10 +303,10 @@ void tst_camino::cerrarOrdenes()
     QCOMPARE(pLista->GetTabladir().GetCuenta(), 400u);
     VCMapObjeto const *pProceso = GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, "TALLER", "CERRAR_ORDENES");
     pLista->InitObjetoMain(pProceso);
-    m_mensajes.clear();
-    QVERIFY(pLista->EjecutarProceso(pProceso, nullptr, nullptr));
-    QVERIFY(pLista->EjecutarProceso(pProceso, nullptr, nullptr));
-    QCOMPARE(m_mensajes, QStringList({"Órdenes cerradas: 200", "Órdenes cerradas: 0"}));
+    for (char const *pszCerradas : {"200", "0"}) {
+        QVERIFY(pLista->EjecutarProceso(pProceso, nullptr, nullptr));
+        QCOMPARE(pLista->m_datoRetorno.GetTexto(), QString(pszCerradas));
+    }
     const auto pOrden = Ficha("ORDENES", "8");               // was open, without a total
     QCOMPARE(Texto(*pOrden, "ESTADOS.NAME"), QString("Terminada"));
     const auto pLineas = Lista("LINEAS", "ORDENES", {VCDato(8)});

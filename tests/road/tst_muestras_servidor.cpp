@@ -1,5 +1,9 @@
 // The specimens of work on the server, as their user meets them.
 #include "road/clienteabierto.h"
+#include "session/vcclientficha.h"
+#include "session/vcmainsucursalrunapp.h"
+#include "session/vcmainsucursalrundata.h"
+#include "session/vcmotivofallo.h"
 #include "shell/itemviews/vcfootview.h"
 #include <QTableView>
 
@@ -10,6 +14,7 @@ private slots:
     void initTestCase();
     void init() { m_avisos.clear(); }
     void triggersDelAlmacen();
+    void totalSinSitio();
     void indiceComplejo();
     void procesoYPie();
     void regenera();
@@ -63,6 +68,18 @@ void tst_MuestrasServidor::triggersDelAlmacen()
         QCOMPARE(m_cliente.OtroClienteCambia({"REPUESTOS", QString::number(nAntes), "ID", QString::number(nAhora)}), 0);
         QCOMPARE(Existencias(nAhora), 86);
     }
+}
+
+void tst_MuestrasServidor::totalSinSitio()
+{
+    QCOMPARE(m_cliente.OtroClienteCambia({"BONOS", "1", "GASTADO", "167000"}), 0);
+    VCClientFicha consumo(m_cliente.Ventana()->GetRaiz()->GetSucursalDatos("muestrasdat.kcd"), VCIdentificadorPrimario("CONSUMOS"));
+    consumo.SetCampo(0, VCDato(1));
+    consumo.SetCampo(1, VCDato(1000));
+    VCMotivoFallo motivo;
+    QVERIFY(!consumo.Agregar(0));
+    motivo.Avisa("Consumo");
+    QCOMPARE(m_avisos.value(0), QString("Consumo\n\nNo puede guardarse: el campo Gastado de Bono no admite el total 168000"));
 }
 
 void tst_MuestrasServidor::indiceComplejo()

@@ -37,14 +37,16 @@ void CreaProcesos(VCMapCaja *pCaja)
                 SetVariableLocal | N | N + 1
             SetVariableLocal | VISTAS | VISTAS + 1
             SetPorcentajeHecho | VISTAS * 100 / TODAS
-        Mensaje | )" + Bilingue("Órdenes cerradas: |Orders closed: ") + " + N");
+        SetDatoRetornoProceso | N)");
 
     VCMapObjeto *pPreguntar = Proceso(pCaja, "PREGUNTAR_CIERRE", "Cerrar órdenes", EMIOrigenDeDatos::Lista, "ORDENES");
     Variable(pPreguntar, "SI", EMITipoVariable::Booleano);
+    Variable(pPreguntar, "N", EMITipoVariable::Numerico);
     const QByteArray baPregunta = Bilingue("¿Cerrar todas las órdenes abiertas de esta lista, estén seleccionadas o no?|"
                                            "Close all open orders of this list, selected or not?");
     Escribe(pPreguntar, R"(
         Pregunta | )" + baPregunta + R"( | SI
         If | SI
-            EjecutarProceso | CERRAR_ORDENES | 0)");
+            EjecutarProceso | CERRAR_ORDENES | 0 | SI | N
+                Mensaje | )" + Bilingue("Órdenes cerradas: |Orders closed: ") + " + N");       // by now they are stored
 }

@@ -22,14 +22,14 @@ VCEjecucion::VCEjecucion(VCPeticion &peticion)
 }
 
 VCEjecucion::VCEjecucion(VCServidor &servidor, VCSesionPtr const &pSesion, QByteArray const &clave, VCConexion *pConexion)
-    : m_servidor(servidor), m_pCatalogo(servidor.GetCatalogo()), m_pSesion(pSesion), m_clave(clave), m_pConexion(pConexion)
+    : m_servidor(servidor), m_pCatalogo(servidor.GetCatalogo()), m_pSesion(pSesion), m_clave(clave), m_pConexion(pConexion),
+      m_pExterior(std::exchange(pEjecucionDelHilo, this))
 {
 }
 
 VCEjecucion::~VCEjecucion()
 {
-    if (m_latido)
-        pEjecucionDelHilo = m_pExterior;
+    pEjecucionDelHilo = m_pExterior;
     for (VCTransaccionPtr const &pTransaccion : qAsConst(m_propias)) {
         try {
             if (pTransaccion->eFin == VCTransaccion::Abierta)
@@ -87,7 +87,6 @@ void VCEjecucion::Empieza()
     if (m_latido)
         return;
     m_latido.emplace([this] { Late(); });
-    m_pExterior = std::exchange(pEjecucionDelHilo, this);
     m_desdeAviso.start();
     if (m_pConexion)
         m_pConexion->EmpiezaLargo();

@@ -103,7 +103,7 @@ private:
     QHash<quint32, VCTransaccionPtr> m_prestadas;
     std::unique_ptr<VCAppServidor> m_pApp;
     std::optional<VCLatido> m_latido;
-    VCEjecucion *m_pExterior = nullptr;      // on the same thread
+    VCEjecucion *const m_pExterior;          // on the same thread
     int m_nSinCeder = 0;
     QString m_szMensaje;
 
