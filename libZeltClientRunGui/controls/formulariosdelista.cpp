@@ -10,6 +10,7 @@
 #include "session/vcmainsucursalrundata.h"
 #include "session/vcmotivofallo.h"
 #include "shell/vcmainwindowdezazodaz.h"
+#include "forms/vcpvcontrolficha.h"
 #include "vcpvcontrollista.h"
 #include <QModelIndex>
 
@@ -85,6 +86,8 @@ bool VCPVControlLista::onFormularioBaja()
 bool VCPVControlLista::onFormularioAlta()
 {
     const QPointer<VCPVControl> este(this);
+    if (TerminaEdicion(eFilas) == eSigue || !este)
+        return false;
     emit doInsert();
     if (!este || FormulariosCedidos())
         return false;
@@ -109,8 +112,13 @@ bool VCPVControlLista::onFormularioAlta()
 
 bool VCPVControlLista::ModificaConFormulario(unsigned int nDir)
 {
-    if (!nDir || FormulariosCedidos())
+    if (!nDir || FormulariosCedidos() || TerminaEdicion(eFilas) == eSigue)
         return false;
+    // A second form would find it busy.
+    if (VCPVControlFicha *pAbierta = GetPVControlPrincipal()->BuscaQuienBloquea(GetLista()->GetMapTabla(), nDir)) {
+        pAbierta->setFocus(Qt::OtherFocusReason);
+        return false;
+    }
     auto pFicha = CreaProcesadorFormulario(eModificacion, nDir);
     if (!pFicha)
         return false;
@@ -132,6 +140,8 @@ bool VCPVControlLista::ModificaConFormulario(unsigned int nDir)
 bool VCPVControlLista::BorraConFormulario(unsigned int nDir, QModelIndex const &index)
 {
     const QPointer<VCPVControl> este(this);
+    if (TerminaEdicion(eFilas) == eSigue || !este)
+        return false;
     if (m_nOpcionesFormularios & eAvisaBaja)
         emit doDelete(index);
     if (!este || !nDir || FormulariosCedidos())

@@ -56,7 +56,12 @@ template <typename Control> static VCPVControl *CreaFormulario(VCProcesador *pPr
 {
     auto pControl = std::make_unique<Control>(pParent);
     pControl->m_pPVCPadre = pPadre;
-    return InitSegunOrigen(*pControl, pProcesador) ? pControl.release() : nullptr;
+    if (!InitSegunOrigen(*pControl, pProcesador))
+        return nullptr;
+    // Beside other views it stays open, with what is stored. Queued: it is still at work.
+    if (pPadre)
+        QObject::connect(pControl.get(), &VCPVControlFicha::cancelado, pControl.get(), [p = pControl.get()] { p->SetDir(p->GetDir()); }, Qt::QueuedConnection);
+    return pControl.release();
 }
 
 template <typename Dialogo> static bool LanzaFormulario(VCProcesador *pProcesador, QWidget *pParent)

@@ -162,6 +162,8 @@ void VCPVControl::TransaccionDeshecha()
     SendMensajeError(tr("La transacción %1 ha sido deshecha").arg(szTitulo), VCGestorMensajes::Aviso);
 }
 
+QString VCPVControl::TextoTransaccionPerdida() { return tr("La transacción de esta ficha ha sido deshecha. Ciérrela y vuelva a abrirla."); }
+
 VCProcesadorDestroyer VCPVControl::EjecutaConFicha(VCProcesador &origen, unsigned int nDir, VCMapObjeto const *pProceso)
 {
     const VCProcesadorDestroyer pFicha(nDir && pProceso ? origen.CrearProcesadorFicha(origen.GetFicha()) : nullptr);
@@ -185,6 +187,14 @@ static VCFicha *FichaMostrada(VCProcesador *pProcesador)
     return pProcesador ? pProcesador->GetFicha() : nullptr;
 }
 
+// It belongs to the current record of that list.
+static bool SigueA(VCFicha const &ficha, VCPVControl &control)
+{
+    auto *pLista = qobject_cast<VCPVControlLista *>(&control);
+    VCMapObjeto const *pTabla = pLista ? pLista->GetMapTabla() : nullptr;
+    return pTabla && TieneAlgunCampoPunteroMaestroA(ficha.m_pRegistro->GetMapTabla(), pTabla->GetFullID());
+}
+
 bool VCPVControl::InducirMaestrosTo(VCFicha *pFicha, bool bDesdeEste)
 {
     QList<VCPVControl *> maestros;
@@ -197,6 +207,11 @@ bool VCPVControl::InducirMaestrosTo(VCFicha *pFicha, bool bDesdeEste)
     bool bOK = true, bCercana = true;
     for (VCPVControl *pControl : qAsConst(maestros)) {
         VCFicha *pMaestro = FichaMostrada(pControl->GetProcesadorInterno());
+        if (!pMaestro && pControl != this && bCercana && SigueA(*pFicha, *pControl)) {
+            SendMensajeError(tr("Seleccione antes una ficha de %1").arg(static_cast<VCPVControlLista *>(pControl)->GetMapTabla()->GetNombre()),
+                             VCGestorMensajes::Informacion);
+            return false;
+        }
         if (!pMaestro || !pMaestro->m_pRegistro)
             continue;
         if (std::exchange(bCercana, false) && !pMaestro->m_pRegistro->m_nPosicion

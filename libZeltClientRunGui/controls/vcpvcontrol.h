@@ -22,6 +22,7 @@ class VCFicha;
 class VCFormularioDlg;
 class VCIdentificadorTotal;
 class VCMapObjeto;
+class VCPVControlFicha;
 class VCProcesador;
 class VCProcesadorFichaClient;
 class VCProcesadorLista;
@@ -115,6 +116,24 @@ public:
     QWidget *GetParentFrame() const;                      // the nearest dialog or view around it; may be null
     QWidget *GetParentDeFormularios();                    // of the record forms opened from here
 
+    // --- What somebody is typing (vcpvcontrol_edicion.cpp). Whoever saves, undoes, leaves, closes, prints or replaces what the
+    // control shows calls this first, and goes no further at eSigue. All inside end with it, the innermost first. Rows are
+    // written here, or when the user leaves them; a destructor never writes one ---
+    enum EFin {
+        eMira,                                            // ends nothing; eSigue: something isn't saved
+        eFilas,                                           // writes the rows being edited; forms go on. Before a command works on records
+        eGuarda,                                          // saves all of it
+        ePregunta,                                        // the same, but forms ask whether to. Before they are left or closed
+        eDescarta                                         // drops all of it
+    };
+    enum ETrasFin { eNada, eGuardado, eDescartado, eSigue };             // eSigue: the user, a handler or the server keeps it open
+    virtual ETrasFin TerminaEdicion(EFin eFin) { return TerminaHijos(eFin); }
+    bool TerminaFilasDeLaVentana();                       // before a user's command: in all controls around, too. False: one stays open
+    bool SueltaFichas();                                  // whoever closes: forms inside commit what was accepted. False: undone, and told
+
+    // The form, here or below, that holds that record for itself; null when none does.
+    VCPVControlFicha *BuscaQuienBloquea(VCMapObjeto const *pTabla, unsigned int nDir);
+
     // --- Transaction. One for a control and all below it: only the control that opened it commits or undoes it ---
     VCTransaccion const &GetTransaccion() const;          // the open one here or above; else a closed one
     unsigned int GetTransaccionEnCurso() const { return GetTransaccion().GetNumero(); }
@@ -123,6 +142,9 @@ public:
     bool FinalizarTransaccion();                          // false: what was written is undone
     bool AbortarTransaccion();
     void TransaccionDeshecha();                           // by the server: tells the user, and everybody who shares it
+    // That in which a form here or above holds its record. Nothing more may be written for that record.
+    virtual bool HaPerdidoLaTransaccion() const { return m_pPVCPadre && m_pPVCPadre->HaPerdidoLaTransaccion(); }
+    static QString TextoTransaccionPerdida();
 
     // --- Record forms (formulariosdelista.cpp) ---
     VCFormularioDlg *CreateFormularioDlg() { return CreateFormularioDlg(GetParentDeFormularios()); }
@@ -141,6 +163,7 @@ public:
     void AddOpcionesAlternadorToToolbar(QToolBar *pBarra);
     bool RunAction(VCMapObjeto const *pAction);
     bool RunAction(VCClientFicha *pFicha, VCMapObjeto const *pAction);   // for one record
+    void RunActionDelUsuario(VCMapObjeto const *pAction); // from a menu: the rows being edited are written first
     void EmitSignalDispararObjetos(QList<VCIdentificadorTotal> &objetos, VCProcesador *pOrigen);
     void EmitActionRun(VCMapObjeto const *pAction);
     void EmitSignalComandoRun(EMIComandoAction eComando);
@@ -211,6 +234,10 @@ protected:
     void ConnectActions();
     void ConMenusPropios(std::function<void()> const &construye);
     void PonMenuContexto(QWidget *pVista, QMenu *pMenu);  // the menu's entries, with their keys, as context menu of the view
+
+    virtual QList<VCPVControl *> GetHijos() const;        // that it shows
+    virtual ETrasFin TerminaHijos(EFin eFin);
+    static ETrasFin Suma(ETrasFin eUna, ETrasFin eOtra) { return qMax(eUna, eOtra); }
 
     virtual QList<QAction *> GetAccionesAlternador() const { return {}; }    // that change the view; null for a separator
     virtual QAbstractItemModel *GetModeloExportado() { return nullptr; }     // of grids

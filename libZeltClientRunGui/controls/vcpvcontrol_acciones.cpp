@@ -140,10 +140,25 @@ void VCPVControl::ConnectActions()
     connect(m_pGrupoAcciones, &QActionGroup::triggered, this, &VCPVControl::onActionRun, Qt::QueuedConnection);
 }
 
+// Those of lists see to their own rows; what works inside an open cell must leave it open.
+static bool TrabajaConFichas(VCMapObjeto const *pAction)
+{
+    using C = EMIComandoAction;
+    const C eComando = GetComandoAction(pAction);
+    return eComando == C::DispararObjetos || eComando == C::FichaFormularioDeAlta || eComando == C::EjecutarProceso2Plano || eComando == C::DispararSenal;
+}
+
+void VCPVControl::RunActionDelUsuario(VCMapObjeto const *pAction)
+{
+    const QPointer<VCPVControl> este(this);
+    if ((!TrabajaConFichas(pAction) || TerminaFilasDeLaVentana()) && este)
+        RunAction(pAction);
+}
+
 void VCPVControl::onActionRun(QAction *pAction)
 {
     if (auto const *pObjeto = pAction->data().value<VCMapObjeto const *>())
-        RunAction(pObjeto);
+        RunActionDelUsuario(pObjeto);
 }
 
 void VCPVControl::EmitSignalDispararObjetos(QList<VCIdentificadorTotal> &objetos, VCProcesador *pOrigen)

@@ -82,14 +82,15 @@ void VCPVControl::dropEvent(QDropEvent *pEvento)
     VCMapObjeto const *pRegla = LeeArrastre(pEvento->mimeData(), tabla, *pTabladir) ? BuscaReglaDrop(GetObjetoMain(), tabla) : nullptr;
     VCMapObjeto const *pProceso = pRegla ? GetEstibador()->GetObjeto(EMITipoMapObjeto::Proceso, GetProcesoDrop(pRegla)) : nullptr;
     const VCProcesadorDestroyer pSoltadas(pProceso ? GetProcesadorInterno()->CrearProcesadorLista(tabla) : nullptr);
-    pEvento->setAccepted(bool(pSoltadas));
-    if (!pSoltadas)
+    const QPointer<VCPVControl> este(this);
+    const bool bToma = pSoltadas && TerminaFilasDeLaVentana() && este && TerminaEdicion(ePregunta) != eSigue && este;
+    pEvento->setAccepted(bToma);
+    if (!bToma)
         return;
     pEvento->acceptProposedAction();
     auto &soltadas = static_cast<VCProcesadorLista &>(*pSoltadas);
     soltadas.InitObjetoMain(pProceso);
     soltadas.SetTabladir(pTabladir.release());
-    const QPointer<VCPVControl> este(this);
     EjecutaDrop(pProceso, soltadas, pEvento->pos());
     if (este)
         emitSignalDropFinalizado(GetWidgetMain());

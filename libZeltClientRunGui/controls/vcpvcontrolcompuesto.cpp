@@ -1,5 +1,4 @@
 #include "vcpvcontrolcompuesto.h"
-#include "forms/vcpvcontrolficha.h"
 #include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
 #include <QModelIndex>
@@ -59,24 +58,6 @@ void VCPVControlCompuesto::focusInEvent(QFocusEvent *pEvento)
     VCPVControlLista::focusInEvent(pEvento);
     if (VCPVControl *pHijo = GetPVCHijoActivo() ? GetPVCHijoActivo() : GetHijoConLista())
         pHijo->setFocus(Qt::OtherFocusReason);
-}
-
-// Not those that a switch of views has put away.
-template <typename Hijo> static bool CumplenLosHijos(VCPVControl const *pPadre, bool (Hijo::*pPregunta)())
-{
-    QList<QPointer<Hijo>> hijos;
-    for (Hijo *pHijo : pPadre->findChildren<Hijo *>()) {
-        if (pHijo->m_pPVCPadre == pPadre && (pHijo->parent() != pPadre || !pHijo->isHidden()))
-            hijos.append(pHijo);
-    }
-    return std::all_of(hijos.cbegin(), hijos.cend(), [pPregunta](auto const &pHijo) { return !pHijo || (pHijo->*pPregunta)(); });
-}
-
-bool VCPVControlCompuesto::TerminaEdicion() { return CumplenLosHijos(this, &VCPVControlLista::TerminaEdicion); }
-
-bool VCPVControlCompuesto::PuedeCerrarse()
-{
-    return CumplenLosHijos(this, &VCPVControlLista::PuedeCerrarse) && CumplenLosHijos(this, &VCPVControlFicha::PuedeIrse);
 }
 
 // On the child, when there is one; else the operation's empty answer.

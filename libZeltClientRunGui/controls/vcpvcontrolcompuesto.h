@@ -16,9 +16,6 @@ public:
     QWidget *GetWidgetMain() override { return this; }
     VCPVControl *GetMaestroDeHijo(VCPVControl const *) override { return nullptr; }      // its records are its children's own
 
-    bool TerminaEdicion() override;                       // these two: of all children
-    bool PuedeCerrarse() override;
-
     // --- Of the child that has the list ---
     void ResetModel() override;
     unsigned int GetPundir(QModelIndex const &index) const override;

@@ -146,7 +146,7 @@ void VCPVControlLista::RemoveAt(unsigned int nPosicion)
 void VCPVControlLista::CambiaConSeleccion(VCCambioLista const &cambio)
 {
     VCProcesadorLista *pLista = GetLista();
-    if (!pLista || !cambio || !TerminaEdicion())
+    if (!pLista || !cambio || TerminaEdicion(ePregunta) == eSigue)
         return;
     const unsigned int nDir = GetDirActual();
     VCTabladir seleccionadas;
@@ -186,7 +186,7 @@ void VCPVControlLista::ModificaCampo(bool bConCondicion)
 {
     const QPointer<VCPVControl> este(this);
     const VCCambioLista modifica = PideModificarCampo(GetLista(), bConCondicion, this);
-    if (este && modifica && TerminaEdicion())
+    if (este && modifica && TerminaEdicion(ePregunta) != eSigue)
         ModificaFichas(modifica);
 }
 
@@ -221,7 +221,7 @@ VCProcesadorLista *VCPVControlLista::CreateProcesadorMultiseleccion()
 VCProcesadorLista *VCPVControlLista::CreateProcesador_Partir(unsigned int nPosicion)
 {
     VCProcesadorLista *pLista = GetLista();
-    if (nPosicion >= unsigned(listSize()) || !TerminaEdicion())
+    if (nPosicion >= unsigned(listSize()) || TerminaEdicion(ePregunta) == eSigue)
         return nullptr;
     VCProcesadorLista *pNueva = CreaListaComo(pLista, pLista->Partir(nPosicion));
     MuestraLista();
@@ -272,7 +272,7 @@ void VCPVControlLista::allToBasket()
 
 void VCPVControlLista::openBasket()
 {
-    if (!HayCestas() || !TerminaEdicion())
+    if (!HayCestas() || TerminaEdicion(ePregunta) == eSigue)
         return;
     const QPointer<VCPVControl> este(this);
     bool bOK = false;

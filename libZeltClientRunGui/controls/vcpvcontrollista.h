@@ -57,9 +57,6 @@ public:
     virtual void AddTabladirToMultiSeleccion(VCTabladir const &tabladir);
     virtual void RemoveFromMultiSeleccion(unsigned int) {}
 
-    virtual bool TerminaEdicion() { return true; }                      // writes what is being edited; false: it stays open
-    virtual bool PuedeCerrarse() { return true; }                       // of kinds that hold forms: may ask, and save
-
     VCProcesadorLista *GetLista();                                       // null before Init
     VCMapObjeto const *GetMapTabla();
     unsigned int GetDirActual();                                         // of the selected record

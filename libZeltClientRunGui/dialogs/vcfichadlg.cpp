@@ -82,10 +82,15 @@ void VCFichaDlg::setVisible(bool bVisible)
 
 void VCFichaDlg::reject()
 {
-    if (!GetControl()->PuedeCerrarse())
+    const VCPVControl::ETrasFin eFinal = GetControl()->TerminaEdicion(VCPVControl::ePregunta);
+    if (eFinal == VCPVControl::eSigue)
         return;
+    if (eFinal == VCPVControl::eGuardado) {
+        accept();
+        return;
+    }
     Cierra();
     VCPVCDlg::reject();
 }
 
-bool VCFichaDlg::Cierra() { return GetControl()->SueltaFicha(); }
+bool VCFichaDlg::Cierra() { return GetControl()->SueltaFichas(); }

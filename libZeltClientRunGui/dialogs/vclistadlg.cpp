@@ -25,6 +25,8 @@ bool VCListaDlg::Init(VCProcesadorListaClient *pProcesador)
 
 void VCListaDlg::reject()
 {
-    if (static_cast<VCPVControlLista *>(m_pPVC)->PuedeCerrarse())
-        VCPVCDlg::reject();
+    if (m_pPVC->TerminaEdicion(VCPVControl::ePregunta) == VCPVControl::eSigue)
+        return;
+    m_pPVC->SueltaFichas();
+    VCPVCDlg::reject();
 }

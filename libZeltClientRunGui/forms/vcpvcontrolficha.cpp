@@ -10,8 +10,13 @@
 #include "session/operacionesrun.h"
 #include "session/vcclientficha.h"
 #include "session/vcmotivofallo.h"
+#include "session/vcgestorsucursalesrun.h"
 #include "shell/vcwaitcursor.h"
+#include <QApplication>
 #include <QModelIndex>
+#include <QTimer>
+
+static QString TextoNoGuardados() { return VCPVControlFicha::tr("No se han podido guardar los cambios: la transacción ha sido deshecha."); }
 
 VCPVControlFicha::VCPVControlFicha(Tipo eTipo, QWidget *pParent)
     : VCPVControl(eTipo, pParent)
@@ -23,7 +28,13 @@ VCPVControlFicha::VCPVControlFicha(Tipo eTipo, QWidget *pParent)
     setFocusPolicy(Qt::NoFocus);
 }
 
-VCPVControlFicha::~VCPVControlFicha() { CloseBloqueoDuro(); }
+// Whoever closes it has let go of the record before. Where nobody has, a box must wait until the form is gone.
+VCPVControlFicha::~VCPVControlFicha()
+{
+    const bool bDir = GetDir();
+    if (!CloseBloqueoDuro() && bDir)
+        QTimer::singleShot(0, qApp, [] { GetGestorMensajes()->Send(TextoNoGuardados(), VCGestorMensajes::Aviso, 0); });
+}
 
 // --- Start -------------------------------------------------------------------------------------------------------------
 
@@ -171,7 +182,6 @@ bool VCPVControlFicha::OpenBloqueoDuro()
     return m_bBloqueoDuro;
 }
 
-// Answers why it could not.
 QString VCPVControlFicha::Bloquea()
 {
     const VCWaitCursor espera;
@@ -194,6 +204,11 @@ QString VCPVControlFicha::Bloquea()
     return motivo.EsDeRed() || nError == ClaveIncorrecta || nError == YaNoExiste ? VCMotivoFallo::GetTexto(nError) : szDetalle;
 }
 
+bool VCPVControlFicha::HaPerdidoLaTransaccion() const
+{
+    return (m_bBloqueoDuro && !GetTransaccionEnCurso()) || VCPVControl::HaPerdidoLaTransaccion();
+}
+
 bool VCPVControlFicha::CloseBloqueoDuro()
 {
     return !std::exchange(m_bBloqueoDuro, false) || FinalizarTransaccion();
@@ -212,13 +227,15 @@ bool VCPVControlFicha::RehazBloqueoDuro()
 bool VCPVControlFicha::SueltaFicha()
 {
     VCMotivoFallo motivo;
+    const unsigned int nTransaccion = GetTransaccionEnCurso();
+    const bool bSinCambios = nTransaccion && !GetGestorSucursalesRun()->HaCambiadoAlgo(nTransaccion);
     const bool bCerrada = CloseBloqueoDuro();
     motivo.Termina();
-    if (bCerrada || !GetDir())
-        return true;
+    if (bCerrada || bSinCambios || !GetDir())
+        return true;                                      // nothing is lost
     const bool bEnDuda = motivo.GetError() == VCMotivoFallo::EnDuda;
     GetGestorMensajes()->Send(bEnDuda ? VCMotivoFallo::GetTexto(VCMotivoFallo::EnDuda)
-                                      : tr("No se han podido guardar los cambios: la transacción ha sido deshecha."),
+                                      : TextoNoGuardados(),
                               VCGestorMensajes::Aviso, 0);
     return false;
 }
@@ -228,12 +245,4 @@ void VCPVControlFicha::DeshazBloqueoDuro()
     const VCMotivoFallo motivo;                           // a server that isn't there undoes it later
     AbortarTransaccion();
     m_bBloqueoDuro = false;
-}
-
-bool VCPVControlFicha::PuedeIrse()
-{
-    bool bGuardada = false;
-    QObject oyente;
-    connect(this, &VCPVControlFicha::signalAceptado, &oyente, [&bGuardada] { bGuardada = true; });
-    return PuedeCerrarse() || bGuardada;
 }

@@ -32,15 +32,13 @@ public:
     virtual VCClientFicha *GetFichaExtensionParaTablaExtension(VCIdentificadorRef const &) { return nullptr; }
     bool EsDeTablaExtension() const { return m_bSubformularioTablaExtension; }
 
-    // 0: a new record. False: a handler keeps it where it is. What was typed is dropped: ask PuedeIrse() before.
+    // 0: a new record. False: a handler keeps it where it is. What was typed is dropped: TerminaEdicion(ePregunta) before.
     virtual bool SetDir(unsigned int nDir) = 0;
+    bool HaPerdidoLaTransaccion() const override;
+    bool EstaBloqueada() const { return m_bBloqueoDuro; }
     bool OpenBloqueoDuro();                               // false: somebody else has the record, and the user knows
     bool CloseBloqueoDuro();                              // commits. False: what was saved under the lock is undone
     bool SueltaFicha();                                   // the same, for who leaves the record: the user is told
-    // For who closes the window around it: asks when something was typed that isn't saved. False: the user goes on, or the
-    // record was saved and the form says aceptado().
-    virtual bool PuedeCerrarse() { return true; }
-    bool PuedeIrse();                                     // the same, but true also when it was saved at the question
 
     bool m_bAceptadoSinCerrar = false;                    // the user goes on with another record; who opened the form clears it
 
@@ -77,7 +75,8 @@ protected:
     bool m_bFichaPrestada = false;                        // by the form around it, or by the one that opened it
     bool m_bSubformularioTablaExtension = false;          // that record is of a table that extends the other's
 
+    QString Bloquea();                                    // answers why it could not
+
 private:
     VCProcesador *CreaProcesadorDeSubFormulario(VCMapObjeto const *pFormulario, VCProcesador *pPadre);
-    QString Bloquea();
 };

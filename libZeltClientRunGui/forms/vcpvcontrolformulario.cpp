@@ -216,7 +216,7 @@ bool VCPVControlFormulario::SetDir(unsigned int nDir)
 {
     const QPointer<VCPVControl> este(this);
     AvisaEdicionPendiente();
-    if (!este || !PuedenDejarFicha())
+    if (!este || TerminaHijos(eFilas) == eSigue || !PuedenDejarFicha())
         return false;
     if (GetFicha()) {
         LeeFicha(nDir);

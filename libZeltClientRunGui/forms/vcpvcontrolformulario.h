@@ -37,14 +37,17 @@ public:
     VCProcesador *GetProcesadorActivo() override;
     bool HayCambiosSinGuardar();                          // also what is still being typed; not what a new record starts with
     bool EsAltaSinAceptar() const;                        // a new record under its own lock: left, it must not stay unasked
-    bool PuedeCerrarse() override;
+    // The form's own record is asked for, written or dropped once, by the topmost one of those that share it. eGuardado: it was
+    // written; what changed below it alone counts as nothing.
+    ETrasFin TerminaEdicion(EFin eFin) override;
+    bool GuardaAceptada();                                // all of it, on the user's word
     bool TienesLaFicha(VCFicha const *pFicha) const;
     bool EsSubformulario() const;
     VCPVControlFormulario *GetFormularioPrincipal();      // the topmost of the chain of sub-forms
     QWidget *GetWidgetMain() override { return this; }
 
     bool SetDir(unsigned int nDir) override;
-    bool GuardaFichaNueva() override { return GetDir() || doAltaModificacion(); }
+    bool GuardaFichaNueva() override;
 
     void ResetModel() override;
     void Refrescar() override;                            // keeps what the user has typed
@@ -245,10 +248,18 @@ private:
     bool HaCambiadoAlguna();                              // the form's own record or one of those
     bool HayOperacionesFichasExtension(int nOperacion);
     bool doAltaModificacionFichasExtension(int nOperacion, bool bPrevio);
-    void doEliminateFichasExtension(bool bPrevio);
+    struct VCBajaExtension {
+        VCClientFicha *pFicha;
+        unsigned int nDir;
+        bool bPrevia;                                     // before the form's own record
+    };
+    QList<VCBajaExtension> GetBajasExtension();           // that go with the form's record
+    void EliminaExtensiones(QList<VCBajaExtension> const &bajas, bool bPrevias);
     bool GuardaFichaExtension(VCMapObjeto const *pExtension, VCClientFicha &ficha, int nOperacion);
     std::unique_ptr<VCClientFicha> EjecutaProcesoExtension(VCMapObjeto const *pProceso);
     QList<VCClientFicha *> GetFichasExtension() const;    // with those of the forms below
+    QList<VCMapObjeto const *> GetExtensionesQueGuarda() const;
+    void RecibeExtensiones(VCPVControlFormulario &otro);
     VCClientFicha *GetMaestro(VCIdentificadorPrimario const &idCampo) const;
     void EnDisabledSubFormulariosTablasExtension();
     void populateMenuTablasExtension();
@@ -261,6 +272,12 @@ private:
     void AvisaFallo(QString const &szTexto, VCMotivoFallo &motivo);
     QString CierraExtensionesBorradas();
     QMessageBox::StandardButton PreguntaGuardar();
+    bool GuardaLaSuya();
+    bool RecogeTodo();
+    bool SonValidosLosMaestros();
+    ETrasFin PreguntaYTermina();
+    void DeshazTodo();                                    // what was written under the lock
+    void ReponeFicha();                                   // as it is stored, or began
     bool Alta();
     bool Modifica();
     bool Elimina();
@@ -290,10 +307,12 @@ private:
     bool m_bContenidoCambiado = false;                    // during that
     bool m_bFichaPropia = false;                          // it has put its record into edit mode
     QMap<VCIdentificadorPrimario, std::shared_ptr<VCClientFicha>> m_mapFichasExtension;  // those that processes gave
+    QList<VCMapObjeto const *> m_extensionesRecibidas;    // besides those that its object declares; until the record is another one
     QMap<VCMapObjeto const *, unsigned int> m_mapDirsExtension;                          // the record that views last saw in each
     QMap<VCIdentificadorRef, VCClientFicha *> m_mapFichasTablasExtension;                // by their table; the record's masters
     QMenu *m_pMenuAltaTablaExtension;                     // of buttons: the tables that the record isn't in yet
     QMenu *m_pMenuAltaTablaExtensionControlada;           // the same, with a question
     QByteArray m_bufferInicial;                           // of a new record, before anybody typed
     unsigned int m_nTransaccionDeAlta = 0;                // that stored a new record which nobody has accepted
+    unsigned int m_nTransaccionAceptada = 0;              // that holds what the user has accepted, until the record is left
 };

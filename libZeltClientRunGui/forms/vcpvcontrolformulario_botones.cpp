@@ -71,7 +71,7 @@ void Formulario::CreateShortcutEnterAceptar()
 void Formulario::onTreeMenuActivated(VCMapObjeto *pObjeto)
 {
     if (pObjeto && pObjeto->GetTipo() == EMITipoMapObjeto::Action)
-        RunAction(pObjeto);
+        RunActionDelUsuario(pObjeto);
 }
 
 // The window around does them, as those of its own menus.
@@ -93,6 +93,18 @@ void Formulario::onTreeMenuActionStockActivated(int nStockActionCode)
 
 // --- Buttons -----------------------------------------------------------------------------------------------------------
 
+// Whatever else a button does, it works on the records as they are shown.
+static bool AbandonaLoEscrito(Comando eComando)
+{
+    switch (eComando) {
+    case Comando::Cancelar: case Comando::CancelarControlado:
+    case Comando::Eliminar: case Comando::EliminarControlado:
+    case Comando::Deshacer: case Comando::DeshacerControlado:
+    case Comando::MoverFocoAlSiguiente: case Comando::MoverFocoAlAnterior: return true;
+    default: return false;
+    }
+}
+
 void Formulario::ConectaBotonPulsado(VCMapObjeto const *pControl, QAbstractButton *pBoton)
 {
     const Comando eComando = GetComandoControl(pControl);
@@ -110,6 +122,8 @@ void Formulario::ConectaBotonPulsado(VCMapObjeto const *pControl, QAbstractButto
         pBoton->setFocusPolicy(Qt::NoFocus);
     connect(pBoton, &QAbstractButton::clicked, GetConexiones(), [this, pBoton, eComando] {
         const QPointer<Formulario> este(this);
+        if (!AbandonaLoEscrito(eComando) && (!TerminaFilasDeLaVentana() || !este))
+            return;                                       // pressed by its key, with a cell still open
         emit signalPVC(EMISignalEventoConnect::BotonPulsado, pBoton);
         const int nControl = este ? GetControlNumber(pBoton) : -1;
         if (nControl < 0)
@@ -225,8 +239,7 @@ void Formulario::PulsaMoverseHermano(int nControl)
     const QPointer<Formulario> pPrincipal(GetFormularioPrincipal());
     if (!nDir || pPrincipal->GetFicha() != GetFicha())
         return;                                           // a further record only moves with the main one
-    const auto eRespuesta = pPrincipal->HayCambiosSinGuardar() ? pPrincipal->PreguntaGuardar() : QMessageBox::No;
-    if (pPrincipal && (eRespuesta == QMessageBox::No || (eRespuesta == QMessageBox::Yes && pPrincipal->doAltaModificacion())))
+    if (pPrincipal->TerminaEdicion(ePregunta) != eSigue && pPrincipal)
         pPrincipal->SetDir(nDir);
 }
 
@@ -235,13 +248,14 @@ void Formulario::PulsaMoverseHermano(int nControl)
 void Formulario::PulsaSubFormularioModal(int nControl)
 {
     VCMapObjeto const *pObjeto = GetMapObjetoComandoControl(GetMapControl(nControl));
-    if (!pObjeto)
-        return;
     const QPointer<Formulario> este(this);
+    if (!pObjeto || !GetFormularioPrincipal()->RecogeTodo() || !este)
+        return;
     const VCProcesadorDestroyer pDeExtension = CreaProcesadorDeExtension(GetFichaDelControl(nControl));
     const QPointer<VCFormularioDlg> pDialogo(CreateFormularioDlg());
-    if (pDialogo->InitSubFormulario(pObjeto, pDeExtension ? pDeExtension.get() : m_pProcesador.get()))
-        pDialogo->exec();
+    if (pDialogo->InitSubFormulario(pObjeto, pDeExtension ? pDeExtension.get() : m_pProcesador.get())
+        && pDialogo->exec() == QDialog::Accepted && este && pDialogo)
+        GetFormularioPrincipal()->RecibeExtensiones(*pDialogo->GetFormulario());
     delete pDialogo;
     if (este)
         GetFormularioPrincipal()->FichaToControles(-1);

@@ -280,9 +280,12 @@ void VCPVControlFormulario::onControlCambiado(int nControl, EAviso eAviso, QWidg
 // Also before the record is saved or left: handlers may compute something from what was typed.
 void VCPVControlFormulario::AvisaEdicionPendiente()
 {
-    for (int i = 0; i < m_aControles.size(); i++)
-        for (VCPVControlFormulario *pPagina : GetPaginas(i))
-            pPagina->AvisaEdicionPendiente();
+    const QPointer<VCPVControlFormulario> este(this);
+    for (VCPVControlFormulario *pHijo : GetFormulariosHijos())
+        if (este)
+            pHijo->AvisaEdicionPendiente();
+    if (!este)
+        return;
     if (m_pTimerEdicionRetardada)
         m_pTimerEdicionRetardada->stop();
     const QPointer<QWidget> pWidget = std::exchange(m_pControlEdicionRetardada, nullptr);

@@ -25,6 +25,29 @@ static QList<VCMapObjeto const *> GetExtensiones(VCMapObjeto const *pFormulario)
     return extensiones;
 }
 
+QList<VCMapObjeto const *> VCPVControlFormulario::GetExtensionesQueGuarda() const
+{
+    return GetExtensiones(m_pProcesador->m_pMOMain) + m_extensionesRecibidas;
+}
+
+// Of a form that one of its buttons opened over the same record: whoever declares them, this one saves.
+void VCPVControlFormulario::RecibeExtensiones(VCPVControlFormulario &otro)
+{
+    if (!GetFicha() || otro.GetFicha() != GetFicha())
+        return;
+    for (VCMapObjeto const *pExtension : otro.GetExtensionesQueGuarda()) {
+        const bool bProceso = GetModoFichaExtension(pExtension) == EMIFichaExtensionModes::Proceso;
+        if (bProceso && m_mapFichasExtension.contains(pExtension->GetIdentificador()))
+            continue;
+        if (bProceso)
+            m_mapFichasExtension.insert(pExtension->GetIdentificador(), otro.m_mapFichasExtension.value(pExtension->GetIdentificador()));
+        if (!m_extensionesRecibidas.contains(pExtension))
+            m_extensionesRecibidas.append(pExtension);
+    }
+    for (VCIdentificadorRef const &tabla : otro.m_mapFichasTablasExtension.keys())
+        GetFichaExtensionParaTablaExtension(tabla);
+}
+
 static bool HaCambiado(VCRegistro const &registro)
 {
     return !registro.EsIgualAlViejo(registro.GetBuffer()) || registro.IsModifiedAlgunCampoObjeto();
@@ -60,7 +83,7 @@ QList<VCPVControlFormulario *> VCPVControlFormulario::GetFormulariosHijos() cons
 QList<VCClientFicha *> VCPVControlFormulario::GetFichasExtension() const
 {
     QList<VCClientFicha *> fichas;
-    for (VCMapObjeto const *pExtension : GetExtensiones(m_pProcesador->m_pMOMain))
+    for (VCMapObjeto const *pExtension : GetExtensionesQueGuarda())
         if (VCClientFicha *pFicha = GetFichaExtension(pExtension))
             fichas.append(pFicha);
     fichas += m_mapFichasTablasExtension.values();
@@ -129,6 +152,7 @@ void VCPVControlFormulario::onDirChangedFichaExtension_Aux(VCClientFicha const *
 // The records stay the same objects: widgets and formulas know them.
 void VCPVControlFormulario::ReinitFichasExtension()
 {
+    m_extensionesRecibidas.clear();
     for (VCMapObjeto const *pExtension : GetExtensiones(GetObjetoMain())) {
         VCClientFicha *pFicha = GetFichaExtension(pExtension);
         VCMapObjeto const *pProceso = pFicha && GetModoFichaExtension(pExtension) == EMIFichaExtensionModes::Proceso
@@ -156,7 +180,7 @@ void VCPVControlFormulario::OpenBloqueoDuroFichasExtension(unsigned int nTransac
 
 bool VCPVControlFormulario::HayOperacionesFichasExtension(int nOperacion)
 {
-    for (VCMapObjeto const *pExtension : GetExtensiones(GetObjetoMain())) {
+    for (VCMapObjeto const *pExtension : GetExtensionesQueGuarda()) {
         VCClientFicha const *pFicha = GetFichaExtension(pExtension);
         if (!pFicha)
             continue;
@@ -229,7 +253,7 @@ bool VCPVControlFormulario::GuardaFichaExtension(VCMapObjeto const *pExtension, 
 
 bool VCPVControlFormulario::doAltaModificacionFichasExtension(int nOperacion, bool bPrevio)
 {
-    for (VCMapObjeto const *pExtension : GetExtensiones(GetObjetoMain())) {
+    for (VCMapObjeto const *pExtension : GetExtensionesQueGuarda()) {
         if (m_bSubformularioTablaExtension && GetCampoPunteroFichaExtension(pExtension) == VCIdentificadorPrimario("ID"))
             continue;                                     // the record of the form around it, which saves it
         VCClientFicha *pFicha = EsPreFichaExtensionOnOperacion(pExtension, nOperacion) == bPrevio ? GetFichaExtension(pExtension) : nullptr;
@@ -244,17 +268,28 @@ bool VCPVControlFormulario::doAltaModificacionFichasExtension(int nOperacion, bo
     return std::all_of(hijos.begin(), hijos.end(), [=](VCPVControlFormulario *p) { return p->doAltaModificacionFichasExtension(nOperacion, bPrevio); });
 }
 
-// One that others still need stays, and holds nothing back. Those that extend the main record have gone with it.
-void VCPVControlFormulario::doEliminateFichasExtension(bool bPrevio)
+// Those that extend the main record go with it on the server.
+QList<VCPVControlFormulario::VCBajaExtension> VCPVControlFormulario::GetBajasExtension()
 {
+    QList<VCBajaExtension> bajas;
     for (VCMapObjeto const *pExtension : GetExtensiones(GetObjetoMain())) {
-        VCClientFicha *pFicha = EsPreFichaExtensionOnOperacion(pExtension, eBajaPrincipal) == bPrevio ? GetFichaExtension(pExtension) : nullptr;
-        const unsigned int nDir = pFicha && (bPrevio || !ExtiendeA(*pFicha, GetFicha())) ? pFicha->m_pRegistro->m_nPosicion : 0;
-        if (nDir && hayPermisoOperacionFichaExtension(pExtension, eBajaPrincipal, eBajaPrincipal) && pFicha->LockLeer(nDir, GetTransaccionEnCurso()))
-            pFicha->Eliminar(GetTransaccionEnCurso());
+        VCClientFicha *pFicha = hayPermisoOperacionFichaExtension(pExtension, eBajaPrincipal, eBajaPrincipal) ? GetFichaExtension(pExtension) : nullptr;
+        const bool bPrevia = EsPreFichaExtensionOnOperacion(pExtension, eBajaPrincipal);
+        if (pFicha && pFicha->m_pRegistro->m_nPosicion && (bPrevia || !ExtiendeA(*pFicha, GetFicha())))
+            bajas.append({pFicha, pFicha->m_pRegistro->m_nPosicion, bPrevia});
     }
     for (VCPVControlFormulario *pHijo : GetFormulariosHijos())
-        pHijo->doEliminateFichasExtension(bPrevio);
+        bajas += pHijo->GetBajasExtension();
+    return bajas;
+}
+
+// One that others still need stays, and holds nothing back.
+void VCPVControlFormulario::EliminaExtensiones(QList<VCBajaExtension> const &bajas, bool bPrevias)
+{
+    for (VCBajaExtension const &baja : bajas) {
+        if (baja.bPrevia == bPrevias && baja.pFicha->LockLeer(baja.nDir, GetTransaccionEnCurso()))
+            baja.pFicha->Eliminar(GetTransaccionEnCurso());
+    }
 }
 
 // --- Tables that extend the record's own -------------------------------------------------------------------------------

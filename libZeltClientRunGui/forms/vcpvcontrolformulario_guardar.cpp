@@ -7,6 +7,8 @@
 #include "session/vcmainsucursalrundata.h"
 #include "session/vcmotivofallo.h"
 #include "vcpvcontrolformulario.h"
+#include "widgets/vboundfieldedit.h"
+#include <QApplication>
 #include <QMessageBox>
 
 static void Avisa(QString const &szTexto) { GetGestorMensajes()->Send(szTexto, VCGestorMensajes::Aviso, 0); }
@@ -30,11 +32,6 @@ VCPVControlFormulario *VCPVControlFormulario::GetQuienGuarda()
     return pFormulario;
 }
 
-static QString TextoDeshecha()
-{
-    return VCPVControlFormulario::tr("La transacción de esta ficha ha sido deshecha. Ciérrela y vuelva a abrirla.");
-}
-
 // What is shown may be no record, or one whose changes were undone: saved, it would bring back what is gone.
 bool VCPVControlFormulario::PuedeGuardar()
 {
@@ -42,7 +39,7 @@ bool VCPVControlFormulario::PuedeGuardar()
     if (m_bLecturaFallida)
         Avisa(tr("Error al modificar ficha de: %1").arg(GetNombreTabla()) + QLatin1String("\n\n") + VCMotivoFallo::GetTexto(FichaInexistente));
     else if (m_bBloqueoDuro && !GetTransaccionEnCurso() && !RehazBloqueoDuro())
-        Avisa(TextoDeshecha());
+        Avisa(TextoTransaccionPerdida());
     else
         return true;
     return false;
@@ -72,7 +69,7 @@ void VCPVControlFormulario::AvisaFallo(QString const &szTexto, VCMotivoFallo &mo
     motivo.Termina();
     if (m_bBloqueoDuro && !GetTransaccionEnCurso()) {
         const bool bOcupadas = motivo.GetError() == VCTransaccionException::FichasOcupadas;
-        Avisa(bOcupadas ? TextoDeshecha() + QLatin1String("\n\n") + VCMotivoFallo::GetTexto(motivo.GetError()) : TextoDeshecha());
+        Avisa(bOcupadas ? TextoTransaccionPerdida() + QLatin1String("\n\n") + VCMotivoFallo::GetTexto(motivo.GetError()) : TextoTransaccionPerdida());
         return;
     }
     QList<VCClientFicha *> fichas = GetFichasExtension();                    // it may be in any of them
@@ -87,8 +84,8 @@ void VCPVControlFormulario::AvisaFallo(QString const &szTexto, VCMotivoFallo &mo
     motivo.Avisa(szTexto, szDetalle);
 }
 
-// Runs what writes in the transaction around, or else in one of its own. False: it has written nothing, and the record is
-// again what it was.
+// Runs what writes in the transaction around, or else in one of its own. False: nothing of it stays, and the records are again
+// what they were.
 bool VCPVControlFormulario::Guarda(QString const &szTitulo, std::function<bool(unsigned int)> const &escribe)
 {
     const bool bUnida = GetTransaccionEnCurso();
@@ -97,6 +94,8 @@ bool VCPVControlFormulario::Guarda(QString const &szTitulo, std::function<bool(u
     fichas.append(GetFicha());
     for (VCClientFicha *pFicha : qAsConst(fichas))
         antes.emplace_back(pFicha->m_pRegistro, *pFicha->m_pRegistro);
+    const bool bVarias = bUnida && fichas.size() > 1;     // a single refused write leaves nothing
+    const unsigned int nOperaciones = bVarias ? GetSucursal()->GetNumeroDataOperacionesTransaccion(GetTransaccionEnCurso()) : 0;
     if (!IniciarTransaccion(szTitulo))
         return false;
     bool bOK = false;
@@ -108,6 +107,8 @@ bool VCPVControlFormulario::Guarda(QString const &szTitulo, std::function<bool(u
         else if (bUnida)
             TransaccionDeshecha();
     }
+    if (!bOK && bVarias && GetTransaccionEnCurso() && !GetSucursal()->AbortarDesde(GetTransaccionEnCurso(), nOperaciones))
+        VCTransaccion(GetTransaccion()).Deshecha();
     if (bOK || bUnida)
         bOK &= FinalizarTransaccion();
     else
@@ -131,7 +132,8 @@ bool VCPVControlFormulario::Alta()
     const auto agrega = [&] {
         return Guarda(tr("Alta ficha %1").arg(GetNombreTabla()), [&](unsigned int nTransaccion) {
             return doAltaModificacionFichasExtension(eAltaPrincipal, true) && (bVacia || ficha.Agregar(nTransaccion))
-                && doAltaModificacionFichasExtension(eAltaPrincipal, false);
+                && doAltaModificacionFichasExtension(eAltaPrincipal, false)
+                && (bVacia || !HaCambiadoFicha() || ficha.Modificar(nTransaccion));      // it points to one of them now
         });
     };
     // The server may have lost the transaction meanwhile.
@@ -155,9 +157,9 @@ bool VCPVControlFormulario::Modifica()
     VCClientFicha &ficha = *GetFicha();
     const auto modifica = [&](unsigned int nTransaccion) {
         // Without a transaction it is merged with what others have saved.
-        return doAltaModificacionFichasExtension(eModificacionPrincipal, true)
-            && (!HaCambiadoFicha() || (nTransaccion ? ficha.Modificar(nTransaccion) : ficha.ModificarNoAsegurada()))
-            && doAltaModificacionFichasExtension(eModificacionPrincipal, false);
+        const auto escribe = [&] { return !HaCambiadoFicha() || (nTransaccion ? ficha.Modificar(nTransaccion) : ficha.ModificarNoAsegurada()); };
+        return doAltaModificacionFichasExtension(eModificacionPrincipal, true) && escribe()
+            && doAltaModificacionFichasExtension(eModificacionPrincipal, false) && escribe();     // it may point to another of them now
     };
     VCMotivoFallo motivo;
     bool bOK = false;
@@ -175,19 +177,73 @@ bool VCPVControlFormulario::Modifica()
     return bOK;
 }
 
-bool VCPVControlFormulario::doAltaModificacion()
+bool VCPVControlFormulario::doAltaModificacion() { return GetQuienGuarda()->TerminaEdicion(eGuarda) != eSigue; }
+
+// Not what other forms inside hold: the user is still busy with all of it.
+bool VCPVControlFormulario::GuardaFichaNueva()
 {
-    if (VCPVControlFormulario *pOtro = GetQuienGuarda(); pOtro != this)
-        return pOtro->doAltaModificacion();
-    const QPointer<VCPVControlFormulario> este(this);
-    AvisaEdicionPendiente();
-    if (!este)
+    if (GetDir())
+        return true;
+    const QPointer<VCPVControlFormulario> pOtro(GetQuienGuarda());
+    if (pOtro->TerminaHijos(eFilas) == eSigue || !pOtro)
         return false;
-    ControlesToFicha();
+    const bool bEspera = !pOtro->GetDir() && pOtro->GetFicha() && !pOtro->m_bSubformularioEnDialogo && !pOtro->GetTransaccionEnCurso();
+    if (bEspera)
+        pOtro->Bloquea();                                 // with them it waits for the user's word
+    if (pOtro->GuardaLaSuya())
+        return true;
+    if (pOtro && bEspera)
+        pOtro->DeshazBloqueoDuro();
+    return false;
+}
+
+// Also what handlers make of what is still being typed or looked up. False: one of them has closed the form.
+bool VCPVControlFormulario::RecogeTodo()
+{
+    const QPointer<VCPVControlFormulario> este(this);
+    for (int i = 0; este && i < 2; i++) {                 // what was looked up at the end is news, too
+        AvisaEdicionPendiente();
+        if (este)
+            ControlesToFicha();
+    }
+    return este;
+}
+
+// The first one that must not be left as it is gets the focus, as it keeps it from the mouse.
+bool VCPVControlFormulario::SonValidosLosMaestros()
+{
+    for (VBoundFieldEdit *pEdicion : findChildren<VBoundFieldEdit *>()) {
+        VCPVControlFormulario *pSuyo = nullptr;
+        for (QWidget *p = pEdicion->parentWidget(); p && !pSuyo; p = p->parentWidget())
+            pSuyo = qobject_cast<VCPVControlFormulario *>(p);
+        const bool bAlcanzable = pEdicion->isEnabled() && pEdicion->isVisibleTo(this);
+        if (!bAlcanzable || pSuyo->GetControlNumber(pEdicion) < 0 || pSuyo->GetQuienGuarda() != this || pEdicion->PuedeGuardarse())
+            continue;
+        QApplication::beep();
+        pEdicion->setFocus(Qt::OtherFocusReason);
+        return false;
+    }
+    return true;
+}
+
+bool VCPVControlFormulario::GuardaLaSuya()
+{
+    if (!RecogeTodo() || !SonValidosLosMaestros())
+        return false;
     m_bFichaModificada = false;
     if (m_bSubformularioEnDialogo || !GetFicha())
         return true;
     return PuedeGuardar() && (GetDir() ? Modifica() : Alta());
+}
+
+bool VCPVControlFormulario::GuardaAceptada()
+{
+    const QPointer<VCPVControl> este(this);
+    if (TerminaEdicion(eGuarda) == eSigue || !este)
+        return false;
+    m_nTransaccionDeAlta = 0;
+    m_nTransaccionAceptada = m_bBloqueoDuro && m_bTransaccionPropia ? GetTransaccionEnCurso() : 0;
+    return true;
 }
 
 void VCPVControlFormulario::accept()
@@ -196,8 +252,7 @@ void VCPVControlFormulario::accept()
         return;
     if (VCPVControlFormulario *pOtro = GetQuienGuarda(); pOtro != this) {
         pOtro->accept();
-    } else if (doAltaModificacion()) {
-        m_nTransaccionDeAlta = 0;
+    } else if (GuardaAceptada()) {
         AvisaAceptado();
     }
 }
@@ -208,7 +263,7 @@ void VCPVControlFormulario::acceptNoClose()
         return;
     if (VCPVControlFormulario *pOtro = GetQuienGuarda(); pOtro != this) {
         pOtro->acceptNoClose();
-    } else if (doAltaModificacion()) {
+    } else if (GuardaAceptada()) {
         m_bAceptadoSinCerrar = true;
         AvisaAceptado();
     }
@@ -216,8 +271,23 @@ void VCPVControlFormulario::acceptNoClose()
 
 void VCPVControlFormulario::cancel()
 {
-    if (!EstaRetenido())
-        emit GetQuienGuarda()->cancelado();
+    if (EstaRetenido())
+        return;
+    const QPointer<VCPVControlFormulario> pOtro(GetQuienGuarda());
+    pOtro->TerminaHijos(eDescarta);
+    if (pOtro && pOtro->EsAltaSinAceptar())
+        pOtro->DeshazTodo();
+    if (pOtro)
+        emit pOtro->cancelado();
+}
+
+// With a new record that nobody has accepted: lists may show it by now.
+void VCPVControlFormulario::DeshazTodo()
+{
+    const unsigned int nAlta = EsAltaSinAceptar() ? GetDir() : 0;
+    DeshazBloqueoDuro();
+    if (nAlta)
+        emit signalEliminado(nAlta);
 }
 
 // --- Delete and undo ---------------------------------------------------------------------------------------------------
@@ -230,10 +300,11 @@ bool VCPVControlFormulario::Elimina()
         return false;
     VCMotivoFallo motivo;
     const bool bOK = Guarda(tr("Elimina ficha %1").arg(GetNombreTabla()), [&](unsigned int nTransaccion) {
-        doEliminateFichasExtension(true);
+        const QList<VCBajaExtension> bajas = GetBajasExtension();          // the lock reads the record anew, and forgets them
+        EliminaExtensiones(bajas, true);
         if ((!bBloqueada && !ficha.LockLeer(GetDir(), nTransaccion)) || !ficha.Eliminar(nTransaccion))
             return false;
-        doEliminateFichasExtension(false);
+        EliminaExtensiones(bajas, false);
         return true;
     });
     if (!bOK)
@@ -255,6 +326,9 @@ void VCPVControlFormulario::eliminate()
     if (nDir && !m_bSubformularioEnDialogo) {
         if (!Elimina())
             return;
+        TerminaHijos(eDescarta);
+        if (!este)
+            return;
         emit eliminado();
         if (este)
             emit signalEliminado(nDir);
@@ -267,9 +341,16 @@ void VCPVControlFormulario::undo()
 {
     if (EstaRetenido())
         return;
-    VCPVControlFormulario *pOtro = GetQuienGuarda();
-    pOtro->DeshazBloqueoDuro();
-    emit pOtro->cancelado();
+    const QPointer<VCPVControlFormulario> pOtro(GetQuienGuarda());
+    pOtro->TerminaHijos(eDescarta);
+    if (!pOtro)
+        return;
+    const bool bAceptados = pOtro->m_nTransaccionAceptada && pOtro->m_nTransaccionAceptada == pOtro->GetTransaccionEnCurso();
+    pOtro->DeshazTodo();
+    if (pOtro)
+        emit pOtro->cancelado();
+    if (bAceptados)
+        GetGestorMensajes()->Send(tr("También se han deshecho los cambios que ya había aceptado."), VCGestorMensajes::Informacion, 0);
 }
 
 // --- With a question: about what the button would really save, leave or delete, also from a page --------------------------
@@ -304,12 +385,7 @@ bool VCPVControlFormulario::HayCambiosSinGuardar()
 {
     if (EstaRetenido())
         return false;
-    const QPointer<VCPVControlFormulario> este(this);
-    AvisaEdicionPendiente();
-    if (!este)
-        return false;
-    ControlesToFicha();
-    if (!GetFicha() || m_bSubformularioEnDialogo)
+    if (!RecogeTodo() || !GetFicha() || m_bSubformularioEnDialogo)
         return false;
     VCRegistro const &registro = *GetFicha()->m_pRegistro;
     const bool bComoEmpezo = !GetDir() && registro.GetBuffer() == m_bufferInicial && !registro.IsModifiedAlgunCampoObjeto();
@@ -322,20 +398,64 @@ bool VCPVControlFormulario::EsAltaSinAceptar() const
     return m_nTransaccionDeAlta && m_nTransaccionDeAlta == GetTransaccionEnCurso();
 }
 
-bool VCPVControlFormulario::PuedeCerrarse()
+VCPVControl::ETrasFin VCPVControlFormulario::TerminaEdicion(EFin eFin)
+{
+    if (EstaRetenido())
+        return eNada;
+    if (eFin == eFilas || (EsSubformulario() && !m_bSubformularioEnDialogo))
+        return TerminaHijos(eFin);
+    const QPointer<VCPVControl> este(this);
+    switch (eFin) {
+    case eMira: return HayCambiosSinGuardar() || !este || EsAltaSinAceptar() ? eSigue : TerminaHijos(eMira);
+    case ePregunta: return PreguntaYTermina();
+    case eDescarta:
+        TerminaHijos(eDescarta);
+        if (este && GetFicha() && !m_bSubformularioEnDialogo)
+            ReponeFicha();
+        return eDescartado;
+    default: return TerminaHijos(eGuarda) == eSigue || !este || !GuardaLaSuya() ? eSigue : eGuardado;
+    }
+}
+
+// Answered "no", the rows that are being typed go with the rest.
+VCPVControl::ETrasFin VCPVControlFormulario::PreguntaYTermina()
 {
     const QPointer<VCPVControl> este(this);
     const bool bCambios = HayCambiosSinGuardar();
-    if (!este || (!bCambios && (!EsAltaSinAceptar() || EstaRetenido())))
-        return true;
-    switch (PreguntaGuardar()) {
-    case QMessageBox::Yes: accept(); return false;
-    case QMessageBox::No:
-        if (EsAltaSinAceptar())
-            DeshazBloqueoDuro();
-        return true;
-    default: return false;
+    if (!este)
+        return eSigue;
+    if (!bCambios && !EsAltaSinAceptar())
+        return TerminaHijos(ePregunta) == eSigue ? eSigue : eNada;
+    const auto eRespuesta = PreguntaGuardar();
+    if (!este || (eRespuesta != QMessageBox::Yes && eRespuesta != QMessageBox::No))
+        return eSigue;
+    if (eRespuesta == QMessageBox::No) {
+        TerminaHijos(eDescarta);
+        if (este && EsAltaSinAceptar())
+            DeshazTodo();
+        return eDescartado;
     }
+    if (!GuardaAceptada())
+        return eSigue;
+    emit signalAceptado(GetDir());
+    return eGuardado;
+}
+
+void VCPVControlFormulario::ReponeFicha()
+{
+    if (m_pTimerEdicionRetardada)
+        m_pTimerEdicionRetardada->stop();
+    m_pControlEdicionRetardada = nullptr;
+    VCClientFicha *pFicha = GetFicha();
+    if (const unsigned int nDir = GetDir()) {
+        m_bLecturaFallida = !pFicha->Leer(nDir);
+    } else {
+        pFicha->m_pRegistro->ClearCampoObjetos();
+        pFicha->m_pRegistro->SetBufferOnlyNew(m_bufferInicial);
+        pFicha->CheckAllFichasMaestros();
+    }
+    ReinitFichasExtension();
+    FichaToControles(-1);
 }
 
 bool VCPVControlFormulario::cancelConfirm()
@@ -343,7 +463,7 @@ bool VCPVControlFormulario::cancelConfirm()
     if (VCPVControlFormulario *pOtro = GetQuienGuarda(); pOtro != this)
         return pOtro->cancelConfirm();
     ControlesToFicha();
-    if (HaCambiadoAlguna()
+    if ((HaCambiadoAlguna() || TerminaHijos(eMira) == eSigue)
         && Pregunta(this, tr("La ficha de %1 ha cambiado. ¿Está seguro de cancelarla?").arg(GetNombreSingularTablaFicha()), QMessageBox::Yes | QMessageBox::No) != QMessageBox::Yes)
         return false;
     cancel();

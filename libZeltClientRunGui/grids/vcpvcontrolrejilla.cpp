@@ -57,12 +57,11 @@ VCPVControlRejilla::VCPVControlRejilla(QWidget *pParent)
 
 VCPVControlRejilla::~VCPVControlRejilla()
 {
-    m_pModelo->Suelta();                                  // while handlers can still refuse it
     m_pVista->disconnect(this);
     m_pDelegado->disconnect(this);
     m_pVista->selectionModel()->disconnect(this);
     m_pModelo->disconnect(this);
-    m_pVista->setModel(nullptr);
+    m_pVista->setModel(nullptr);                          // what is being typed goes with it
     if (m_pPie)
         m_pPie->setModel(nullptr);
 }
@@ -440,6 +439,8 @@ void VCPVControlRejilla::SetFilaActual(int nFila)
 // The record that follows takes its place.
 void VCPVControlRejilla::onQuitar()
 {
+    if (TerminaEdicion(eFilas) == eSigue)
+        return;
     const unsigned int nActual = GetCurrentPundir();
     m_pVista->selectionModel()->disconnect(this);
     const bool bQuitada = m_pModelo->RemoveAt(nActual);

@@ -56,7 +56,7 @@ public:
     VCMapRejillaTableView *GetVista() const { return m_pVista; }
 
     // --- Editing (vcpvcontrolrejilla_edicion.cpp) ---
-    bool TerminaEdicion() override;
+    ETrasFin TerminaEdicion(EFin eFin) override;
     QWidget *GetCurrentControlEdicion() const;            // the editor that is open; null when none is
     QMenu *GetMenuColumna(VCMapObjeto const *pColumna) const { return m_menusColumna.value(pColumna); }
     void EditaColumna(VCIdentificadorPrimario const &idColumna) override;
@@ -132,6 +132,7 @@ private:
     // --- Editing ---
     void ConectaEdicion();
     void SetEditando(bool bEditando);                     // moving to another cell opens it
+    void CierraEditor(std::function<void()> const &entretanto);              // without taking anything from it
     void OnEnLineaAlta();
     void OnEnLineaBaja() { onFormularioBaja(); }
     void OnEnLineaModificacion();

@@ -13,6 +13,7 @@
 #include "vcrejillamodel.h"
 #include <QApplication>
 #include <QFocusEvent>
+#include <QScopedValueRollback>
 #include <QScopeGuard>
 #include <QTimer>
 
@@ -96,17 +97,22 @@ void VCPVControlRejilla::onIniciadaEdicionFicha()
     QTimer::singleShot(0, this, &VCPVControlRejilla::onRechazadoInicioEdicionFicha);
 }
 
-void VCPVControlRejilla::onRechazadoInicioEdicionFicha()
+void VCPVControlRejilla::CierraEditor(std::function<void()> const &entretanto)
 {
-    m_bEventos = false;
+    const QScopedValueRollback<bool> callados(m_bEventos, false);
     disconnect(m_pVista->selectionModel(), &QItemSelectionModel::currentChanged, this, &VCPVControlRejilla::onSelectChanged);
     const QPersistentModelIndex actual = m_pVista->currentIndex();
-    m_pVista->reset();                                    // closes the editor
+    m_pVista->reset();
     SetEditando(false);
-    m_pModelo->revert();
+    entretanto();
     m_pVista->setCurrentIndex(actual);
-    m_pVista->setFocus(Qt::OtherFocusReason);
     connect(m_pVista->selectionModel(), &QItemSelectionModel::currentChanged, this, &VCPVControlRejilla::onSelectChanged);
+}
+
+void VCPVControlRejilla::onRechazadoInicioEdicionFicha()
+{
+    CierraEditor([this] { m_pModelo->revert(); });
+    m_pVista->setFocus(Qt::OtherFocusReason);
     m_bEventos = true;
 }
 
@@ -120,13 +126,13 @@ void VCPVControlRejilla::Reabre()
 void VCPVControlRejilla::EditaColumna(VCIdentificadorPrimario const &idColumna)
 {
     m_idColumnaEditar = idColumna;
-    m_pModelo->m_bRetenida = true;
+    m_pModelo->m_eEstado = VCRejillaModel::eReabriendo;
     QTimer::singleShot(0, this, &VCPVControlRejilla::EditCol);
 }
 
 void VCPVControlRejilla::EditCol()
 {
-    const auto suelta = qScopeGuard([this] { m_pModelo->m_bRetenida = false; });
+    const auto suelta = qScopeGuard([this] { m_pModelo->m_eEstado = VCRejillaModel::eLibre; });
     const QModelIndex edicion = m_pModelo->GetIndexEdicion();
     const int nFila = edicion.isValid() ? edicion.row() : m_pVista->currentIndex().row();
     for (int i = 0; i < columnCount(); i++) {
@@ -200,11 +206,25 @@ void VCPVControlRejilla::OnEnLineaModificacion()
 
 // --- Closing -----------------------------------------------------------------------------------------------------------
 
-bool VCPVControlRejilla::TerminaEdicion()
+VCPVControl::ETrasFin VCPVControlRejilla::TerminaEdicion(EFin eFin)
 {
-    if (QWidget *pEditor = GetCurrentControlEdicion())
+    const QPointer<QWidget> pEditor(GetCurrentControlEdicion());
+    if ((!pEditor && !m_pModelo->GetFichaEdicion()) || m_pModelo->m_eEstado == VCRejillaModel::eEscribiendo)
+        return eNada;                                     // or one of its handlers is asking
+    if (eFin == eDescarta) {
+        CierraEditor([this] { m_pModelo->DeleteFichaEdicion(); });
+        return eDescartado;
+    }
+    const QPointer<VCPVControl> este(this);
+    if (pEditor)
         emit m_pDelegado->commitData(pEditor);
-    return m_pModelo->submit();
+    if (!este || eFin == eMira)
+        return !este || m_pModelo->HaCambiadoEdicion() ? eSigue : eNada;
+    if (!m_pModelo->submit() || !este)
+        return eSigue;
+    if (pEditor)
+        CierraEditor([] {});
+    return eGuardado;
 }
 
 void VCPVControlRejilla::onCloseControl(QWidget *pEditor, QAbstractItemDelegate::EndEditHint hint)

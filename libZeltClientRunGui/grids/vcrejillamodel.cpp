@@ -104,11 +104,7 @@ VCRejillaModel::VCRejillaModel(QObject *pParent)
 {
 }
 
-VCRejillaModel::~VCRejillaModel()
-{
-    const QSignalBlocker calla(this);
-    Suelta();
-}
+VCRejillaModel::~VCRejillaModel() = default;
 
 bool VCRejillaModel::Init(VCMapObjeto const *pRejilla, VCMainSucursalRun *pSucursal, VCTabladir *pTabladir, VCPVControlRejilla *pControl)
 {

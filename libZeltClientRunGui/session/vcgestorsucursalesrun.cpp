@@ -224,9 +224,23 @@ bool VCGestorSucursalesRun::HaEscrito(unsigned int nTransaccion, VCMainSucursalR
     return it != m_escritas.constEnd() && it->contains({pSucursal, idTabla, nDir});
 }
 
+void VCGestorSucursalesRun::AnotaCambio(unsigned int nTransaccion)
+{
+    QMutexLocker cierre(&m_mutexTransacciones);
+    if (nTransaccion)
+        m_conCambios.insert(nTransaccion);
+}
+
+bool VCGestorSucursalesRun::HaCambiadoAlgo(unsigned int nTransaccion)
+{
+    QMutexLocker cierre(&m_mutexTransacciones);
+    return m_conCambios.contains(nTransaccion);
+}
+
 bool VCGestorSucursalesRun::OlvidaEscritas(unsigned int nTransaccion, bool bDeshecha)
 {
     QMutexLocker cierre(&m_mutexTransacciones);
+    m_conCambios.remove(nTransaccion);
     const QSet<Escrita> escritas = m_escritas.take(nTransaccion);
     cierre.unlock();
     bool bCaidas = false;

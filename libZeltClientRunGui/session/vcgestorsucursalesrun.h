@@ -57,6 +57,8 @@ public:
     void AnotaEscrita(unsigned int nTransaccion, VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla, unsigned int nDir);
     bool HaEscrito(unsigned int nTransaccion, VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla, unsigned int nDir);
     bool OlvidaEscritas(unsigned int nTransaccion, bool bDeshecha);  // whether a cached record was dropped
+    void AnotaCambio(unsigned int nTransaccion);         // a write, beyond a lock
+    bool HaCambiadoAlgo(unsigned int nTransaccion);      // by this program, since it began
     static unsigned int GetEscriturasDelHilo();          // grows whenever this thread locks or writes in a transaction
     void AplazaAborto(VCMainSucursalRun *pSucursal, unsigned int nTransaccion);      // until the server answers again
 
@@ -85,6 +87,7 @@ private:
     QMutex m_mutexTransacciones;                         // guards what follows
     QList<unsigned int> m_trnConTablasMemoria;
     QMap<unsigned int, QSet<Escrita>> m_escritas;
+    QSet<unsigned int> m_conCambios;                     // transactions
     QList<Aborto> m_abortos;
 };
 

@@ -277,6 +277,25 @@ unsigned int VCMainSucursalRun::GetNumeroDataOperacionesTransaccion(unsigned int
     return nOperaciones;
 }
 
+// A server that knows no part of a transaction undoes it whole.
+bool VCMainSucursalRun::AbortarDesde(unsigned int nTransaccion, unsigned int nOperaciones)
+{
+    VCLlamadaRun llamada(*this, eOpAbortarTransaccion);
+    llamada.Transaccion(nTransaccion);
+    llamada.Param(qint64(nOperaciones), 16);
+    GetGestorSucursalesRun()->OlvidaEscritas(nTransaccion, true);
+    if (nOperaciones)
+        GetGestorSucursalesRun()->AnotaCambio(nTransaccion);
+    if (llamada.Ejecuta()) {
+        VCLlamadaRun cuenta(*this, eOpGetNumeroDataOperaciones);
+        cuenta.Transaccion(nTransaccion);
+        if (cuenta.Ejecuta({}, [](VCKrtlBlockingSocket &s) { unsigned int n; s.ReadResponse(n); }))
+            return true;
+    }
+    AbortarTransaccion(nTransaccion);
+    return false;
+}
+
 void VCMainSucursalRun::TransaccionDeshecha(unsigned int nTransaccion)
 {
     const bool bCaidas = GetGestorSucursalesRun()->OlvidaEscritas(nTransaccion, true);

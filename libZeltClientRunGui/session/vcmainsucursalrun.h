@@ -60,6 +60,8 @@ public:
     bool FinalizarTransaccion(unsigned int nTransaccion) override;
     bool AbortarTransaccion(unsigned int nTransaccion) override;
     unsigned int GetNumeroDataOperacionesTransaccion(unsigned int nTransaccion);
+    // What was written since it had that number of operations, which was asked for then. False: all of it is undone.
+    bool AbortarDesde(unsigned int nTransaccion, unsigned int nOperaciones);
     void TransaccionDeshecha(unsigned int nTransaccion);             // by the server: caches forget what was written in it
     bool IsEngancheActivo();
     void AvisaContacto(bool bContacto) const;            // after every call: whether the server has answered

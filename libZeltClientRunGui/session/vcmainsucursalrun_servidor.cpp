@@ -50,6 +50,7 @@ struct VCMainSucursalRun::ProcesoServidor
 
 bool VCMainSucursalRun::EjecutaEnServidor(ProcesoServidor const &proceso, unsigned int nTransaccion, VCDato &retorno)
 {
+    GetGestorSucursalesRun()->AnotaCambio(nTransaccion); // nobody knows what it writes
     QByteArray devueltas;                                // apart: a repetition sends the same variables again
     VCLlamadaRun llamada(*this, proceso.eOperacion);
     llamada.Transaccion(nTransaccion);

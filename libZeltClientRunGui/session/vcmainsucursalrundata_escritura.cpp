@@ -123,6 +123,7 @@ bool VCMainSucursalRunData::EscribeRegistro(EEscritura eEscritura, unsigned int 
         return false;
     }
     pGestor->AnotaEscrita(nTransaccion, this, idTabla, pRegistro->m_nPosicion);
+    pGestor->AnotaCambio(nTransaccion);
     escritura.ArchivaEscrita(*pRegistro);
     ArchivaContenidos(*pRegistro, *pCache);
     if (eEscritura != eNoAsegurada && bEfectos)
@@ -208,6 +209,7 @@ bool VCMainSucursalRunData::BorraRegistro(unsigned int nTransaccion, VCRegistro 
         return false;
     }
     GetGestorSucursalesRun()->AnotaEscrita(nTransaccion, this, idTabla, pRegistro->m_nPosicion);
+    GetGestorSucursalesRun()->AnotaCambio(nTransaccion);
     GetCacheRegistros(idTabla)->RemoveRegistro(pRegistro->m_nPosicion);
     if (TieneEfectos(*pRegistro))
         GetGestorSucursalesRun()->AnotaEfectos();

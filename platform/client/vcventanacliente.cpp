@@ -5,6 +5,7 @@
 #include "catalogue/processes/eventoconnect.h"
 #include "catalogue/forms/fichaextension.h"
 #include "catalogue/views/multivista.h"
+#include "controls/runviews/vcrunview.h"
 #include "controls/vcpvcontrollista.h"
 #include "controls/vcviewpvc.h"
 #include "dialogs/vcformulariodlg.h"
@@ -109,7 +110,7 @@ void VCVentanaCliente::PonTitulo(VCVistaCliente *pVista)
 // The list shows a new record if it is stored in the end, however its form was left.
 static void SueltaFicha(VCVistaCliente &vista, VCPVControlFicha &formulario, bool bDeshecho)
 {
-    const bool bGuardada = formulario.SueltaFicha() && !bDeshecho;
+    const bool bGuardada = formulario.SueltaFichas() && !bDeshecho;
     if (!vista.m_bAlta || !vista.m_pLista || !formulario.GetDir())
         return;
     if (bGuardada && vista.m_nDirEnLista != formulario.GetDir())
@@ -121,20 +122,23 @@ static void SueltaFicha(VCVistaCliente &vista, VCPVControlFicha &formulario, boo
 bool VCVentanaCliente::onPreCloseView(VCViewDezAzodaz *pView)
 {
     auto *pVista = qobject_cast<VCVistaCliente *>(pView);
-    if ((pVista && pVista->GetPVControl() && pVista->GetPVControl()->EstaRetenido()) || !AvisaMarco(EMISignalEventoConnect::PreVistaCerrada))
+    const QPointer<VCPVControl> pControl(pVista ? pVista->GetPVControl() : nullptr);
+    if ((pControl && pControl->EstaRetenido()) || !AvisaMarco(EMISignalEventoConnect::PreVistaCerrada))
         return false;
-    if (auto *pLista = qobject_cast<VCPVControlLista *>(pVista ? pVista->GetPVControl() : nullptr))
-        return pLista->PuedeCerrarse();
-    const QPointer<VCPVControlFicha> pFormulario(qobject_cast<VCPVControlFicha *>(pVista ? pVista->GetPVControl() : nullptr));
-    if (pFormulario && pView != m_pViewTerminada) {
-        auto *pDeWidgets = qobject_cast<VCPVControlFormulario *>(pFormulario);
-        if (pDeWidgets && (pDeWidgets->HayCambiosSinGuardar() || pDeWidgets->EsAltaSinAceptar()))
+    if (!pControl) {
+        auto *pRunView = pView->findChild<VCRunView *>();
+        return !pRunView || pRunView->TerminaEdicion();
+    }
+    if (pView != m_pViewTerminada) {
+        if (pControl->TerminaEdicion(VCPVControl::eMira) == VCPVControl::eSigue)
             SetCurrentView(pView);                        // the question is about this one
-        if (!pFormulario || !pFormulario->PuedeIrse())
+        if (!pControl || pControl->TerminaEdicion(VCPVControl::ePregunta) == VCPVControl::eSigue || !pControl)
             return false;
     }
-    if (pFormulario)
+    if (auto *pFormulario = qobject_cast<VCPVControlFicha *>(pControl))
         SueltaFicha(*pVista, *pFormulario, pFormulario->GetTransaccion().EstaDeshecha());
+    else
+        pControl->SueltaFichas();
     return true;
 }
 
@@ -190,15 +194,22 @@ void VCVentanaCliente::addNewViewFormularioBaja(VCProcesador *pProcesador, VCPVC
 // A record that is open in that form comes to the front: a second one would find it busy, or undo what the first one saves.
 void VCVentanaCliente::addNewViewFormularioModificacion(VCProcesador *pProcesador, VCPVControl *pControl)
 {
-    const unsigned int nDir = pProcesador->GetFicha()->m_pRegistro->m_nPosicion;
+    VCRegistro const &registro = *pProcesador->GetFicha()->m_pRegistro;
+    const unsigned int nDir = registro.m_nPosicion;
     QList<VCViewDezAzodaz *> aViews;
     GetAllViews(aViews);
     for (VCViewDezAzodaz *pView : qAsConst(aViews)) {
         auto *pVista = qobject_cast<VCVistaCliente *>(pView);
-        auto *pAbierta = qobject_cast<VCPVControlFicha *>(pVista ? pVista->GetPVControl() : nullptr);
-        if (nDir && pAbierta && pAbierta->GetObjetoMain() == pProcesador->m_pMOMain && pAbierta->GetDir() == nDir) {
+        VCPVControl *pControlVista = pVista ? pVista->GetPVControl() : nullptr;
+        auto *pAbierta = qobject_cast<VCPVControlFicha *>(pControlVista);
+        const bool bMisma = nDir && pAbierta && pAbierta->GetObjetoMain() == pProcesador->m_pMOMain && pAbierta->GetDir() == nDir;
+        if (!bMisma)
+            pAbierta = pControlVista ? pControlVista->BuscaQuienBloquea(registro.GetMapTabla(), nDir) : nullptr;
+        if (pAbierta) {
             delete pProcesador;
             SetCurrentView(pView);
+            if (!bMisma)
+                pAbierta->setFocus(Qt::OtherFocusReason);
             return;
         }
     }
@@ -340,7 +351,7 @@ void VCVentanaCliente::RunAction(VCMapObjeto const *pAction)
     const bool bSenal = GetComandoAction(pAction) == EMIComandoAction::DispararSenal;
     const bool bDelMarco = bSenal && m_pMarco && m_pMarco->GetObjetoMain()->GetEventoSlotAction(pAction->GetFullID());
     if (VCPVControl *pControl = bDelMarco ? m_pMarco : VaPorSuCuenta(pAction) ? nullptr : GetControlActual()) {
-        pControl->RunAction(pAction);
+        pControl->RunActionDelUsuario(pAction);
         return;
     }
     switch (GetComandoAction(pAction)) {

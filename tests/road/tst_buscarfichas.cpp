@@ -382,7 +382,7 @@ void tst_BuscarFichas::cazadorEnRejilla()
     QCOMPARE(pRejilla->GetCurrentControlEdicion(), pCazador);
     Escribe("delg");
     L::Tecla(Qt::Key_Return);
-    QVERIFY(pRejilla->TerminaEdicion());
+    QVERIFY(pRejilla->TerminaEdicion(VCPVControl::eFilas) != VCPVControl::eSigue);
     QVERIFY(m_cliente.OtroClienteLee({"AVISOS", "2", "CLIENTES.NAME"}).startsWith("DELGADO"));
 }
 

@@ -479,7 +479,7 @@ void tst_Jornada::aceptarSinServidor()
         GetGestorSucursalesRun()->RunControlRefrescoSucursalRaiz();          // a poll is no box
         QTest::qWait(50);
         QVERIFY(!plazo.hasExpired());
-        QCOMPARE(avisos.Textos(), QString("No se han podido guardar los cambios: la transacción ha sido deshecha."));
+        QCOMPARE(avisos.Textos(), QString());             // nobody has typed anything there
     }
     QVERIFY(m_cliente.m_servidor.Empieza());
     QCOMPARE(Pulsa(pOrden, "Aceptar"), QString("La transacción de esta ficha ha sido deshecha. Ciérrela y vuelva a abrirla."));

@@ -116,9 +116,9 @@ void VCPVControlAlternadorLista::CreaPVCHijo(int nIndex)
 
 void VCPVControlAlternadorLista::ChangeToPVCHijo(int nIndex)
 {
-    auto *pLista = qobject_cast<VCPVControlLista *>(m_pHijo);
-    if (nIndex < 0 || nIndex >= m_vistas.size() || (pLista && !pLista->TerminaEdicion()))
+    if (nIndex < 0 || nIndex >= m_vistas.size() || TerminaEdicion(ePregunta) == eSigue)
         return;
+    SueltaFichas();
     const VCWaitCursor espera;
     CreaPVCHijo(nIndex);
 }

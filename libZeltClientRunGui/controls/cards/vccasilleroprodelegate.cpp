@@ -18,6 +18,7 @@ VCCasilleroProDelegate::VCCasilleroProDelegate(VCCasilleroProModel *pModelo, QAb
     , m_pVista(pVista)
     , m_pControl(pControl)
 {
+    m_pVista->viewport()->installEventFilter(this);
     m_reloj.setSingleShot(true);
     connect(&m_reloj, &QTimer::timeout, this, &VCCasilleroProDelegate::HazPendientes);
 }
@@ -140,8 +141,8 @@ QWidget *VCCasilleroProDelegate::createEditor(QWidget *pParent, QStyleOptionView
         return nullptr;
     pEditor->setFocusToFirst();
     // Queued: the form is still at work when it says them.
-    connect(pEditor.get(), &VCPVControlFormulario::aceptado, this, &VCCasilleroProDelegate::OnFormularioOkCancel, Qt::QueuedConnection);
-    connect(pEditor.get(), &VCPVControlFormulario::cancelado, this, &VCCasilleroProDelegate::OnFormularioOkCancel, Qt::QueuedConnection);
+    connect(pEditor.get(), &VCPVControlFormulario::aceptado, this, &VCCasilleroProDelegate::Cierra, Qt::QueuedConnection);
+    connect(pEditor.get(), &VCPVControlFormulario::cancelado, this, &VCCasilleroProDelegate::Cierra, Qt::QueuedConnection);
     connect(pEditor.get(), &VCPVControlFormulario::signalAceptado, this, &VCCasilleroProDelegate::fichaModificada, Qt::QueuedConnection);
     connect(pEditor.get(), &VCPVControlFormulario::signalEliminado, this, &VCCasilleroProDelegate::fichaBorrada, Qt::QueuedConnection);
     m_pEditor = pEditor.release();
@@ -161,31 +162,31 @@ void VCCasilleroProDelegate::updateEditorGeometry(QWidget *pEditor, QStyleOption
     pEditor->setGeometry(opcion.rect);
 }
 
-bool VCCasilleroProDelegate::Guarda(VCPVControlFormulario &editor) const
+static bool GuardaEditor(VCCasilleroProDelegate const &delegado, VCPVControlFormulario *pEditor)
 {
-    if (!editor.HayCambiosSinGuardar())
+    if (pEditor->TerminaEdicion(VCPVControl::eMira) != VCPVControl::eSigue)
         return true;
-    if (!editor.doAltaModificacion())
+    if (!pEditor->doAltaModificacion())
         return false;
-    emit fichaModificada(editor.GetDir());
+    emit delegado.fichaModificada(pEditor->GetDir());
     return true;
 }
 
-// When the user goes to another card.
+// When another card becomes the current one without a click.
 void VCCasilleroProDelegate::setModelData(QWidget *pEditor, QAbstractItemModel *, QModelIndex const &) const
 {
-    Guarda(*static_cast<VCPVControlFormulario *>(pEditor));
+    GuardaEditor(*this, static_cast<VCPVControlFormulario *>(pEditor));
 }
 
-bool VCCasilleroProDelegate::TerminaEdicion()
+bool VCCasilleroProDelegate::Guarda()
 {
-    if (m_pEditor && !Guarda(*m_pEditor))
+    if (m_pEditor && !GuardaEditor(*this, m_pEditor))
         return false;
-    OnFormularioOkCancel();
+    Cierra();
     return true;
 }
 
-void VCCasilleroProDelegate::OnFormularioOkCancel()
+void VCCasilleroProDelegate::Cierra()
 {
     if (!m_pEditor)
         return;
@@ -195,17 +196,20 @@ void VCCasilleroProDelegate::OnFormularioOkCancel()
         m_pVista->setFocus(Qt::OtherFocusReason);
 }
 
-// Of the keys that its widgets leave to the form. Nothing else concerns it: the focus moves inside.
+// Of the keys that its widgets leave to the form. Nothing else concerns it: the focus moves inside. A click beside it leaves it,
+// if it can be saved.
 bool VCCasilleroProDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
+    if (pObjeto == m_pVista->viewport())
+        return m_pEditor && pEvento->type() == QEvent::MouseButtonPress && !Guarda();
     if (pObjeto != m_pEditor || pEvento->type() != QEvent::KeyPress)
         return false;
     auto const *pTecla = static_cast<QKeyEvent *>(pEvento);
     const bool bIntro = pTecla->key() == Qt::Key_Return || pTecla->key() == Qt::Key_Enter;
     if (pTecla->key() == Qt::Key_Escape)
-        OnFormularioOkCancel();
+        Cierra();
     else if (pTecla->key() == Qt::Key_Backtab || (bIntro && pTecla->modifiers() & Qt::ControlModifier))
-        TerminaEdicion();
+        Guarda();
     else if (bIntro)
         m_pEditor->PulsaBotonPorDefecto();
     else

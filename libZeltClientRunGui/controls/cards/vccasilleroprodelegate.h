@@ -24,7 +24,8 @@ public:
     void Caduca();                                        // more than their records has changed: all are made anew
     bool HayPendientes() const { return m_reloj.isActive(); }                // cards painted without their picture
     VCPVControlFormulario *GetEditor() const;             // null while none is open
-    bool TerminaEdicion();                                // saves and closes; false: it could not, and stays open
+    bool Guarda();                                        // and closes it; false: it could not, and stays open
+    void Cierra();                                        // the editor, with what isn't saved in it
 
     void paint(QPainter *pPintor, QStyleOptionViewItem const &opcion, QModelIndex const &index) const override;
     QWidget *createEditor(QWidget *pParent, QStyleOptionViewItem const &opcion, QModelIndex const &index) const override;
@@ -52,8 +53,6 @@ private:
     QPixmap GetDibujo(QModelIndex const &index, QSize const &size) const;
     void HazPendientes();
     bool HazDibujo(unsigned int nLugar);
-    bool Guarda(VCPVControlFormulario &editor) const;
-    void OnFormularioOkCancel();
 
     VCCasilleroProModel *m_pModelo;                       // not owned, as the next two
     QAbstractItemView *m_pVista;

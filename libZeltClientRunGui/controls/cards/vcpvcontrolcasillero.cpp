@@ -77,7 +77,19 @@ bool VCPVControlCasillero::Init(VCProcesadorListaClient *pProcesador)
 
 VCProcesador *VCPVControlCasillero::GetProcesadorInterno() { return m_pModelo->GetLista(); }
 QWidget *VCPVControlCasillero::GetWidgetMain() { return m_pVista; }
-bool VCPVControlCasillero::TerminaEdicion() { return m_pDelegado->TerminaEdicion(); }
+
+VCPVControl::ETrasFin VCPVControlCasillero::TerminaEdicion(EFin eFin)
+{
+    const QPointer<VCPVControl> este(this);
+    if (!m_pDelegado->GetEditor())
+        return eNada;
+    if (eFin == eMira)
+        return m_pDelegado->GetEditor()->TerminaEdicion(eMira);
+    if (eFin != eDescarta)
+        return m_pDelegado->Guarda() && este ? eGuardado : eSigue;
+    m_pDelegado->Cierra();
+    return eDescartado;
+}
 
 VCFicha *VCPVControlCasillero::GetFichaAtPoint(QPoint const &punto)
 {
@@ -86,7 +98,7 @@ VCFicha *VCPVControlCasillero::GetFichaAtPoint(QPoint const &punto)
 
 void VCPVControlCasillero::ResetModel()
 {
-    TerminaEdicion();
+    TerminaEdicion(eFilas);
     m_pModelo->Reset();
     if (GetDirActual())
         SelectPundir(unsigned(GetLista()->GetPropietario()->m_nDirActual));
@@ -140,7 +152,7 @@ void VCPVControlCasillero::resizeEvent(QResizeEvent *pEvento)
 
 void VCPVControlCasillero::setScrollHoriz(bool bHorizontal)
 {
-    if (!TerminaEdicion())
+    if (TerminaEdicion(eFilas) == eSigue)
         return;
     Reparte([&] {
         for (QHeaderView *pCabecera : {m_pVista->horizontalHeader(), m_pVista->verticalHeader()})
@@ -152,7 +164,7 @@ void VCPVControlCasillero::setScrollHoriz(bool bHorizontal)
 
 void VCPVControlCasillero::setRowsOrCols(int nRowCols)
 {
-    if (TerminaEdicion())
+    if (TerminaEdicion(eFilas) != eSigue)
         Reparte([&] { m_pModelo->SetNumeroColsOrRows(nRowCols); });
 }
 
@@ -271,7 +283,7 @@ void VCPVControlCasillero::onEjecutarProcesoAtIndex(QModelIndex const &index)
 
 void VCPVControlCasillero::onQuitar()
 {
-    if (TerminaEdicion())
+    if (TerminaEdicion(eFilas) != eSigue)
         VCPVControlLista::onQuitar();
 }
 

@@ -22,8 +22,7 @@ public:
     VCFicha *GetFichaAtPoint(QPoint const &punto) override;
     void ResetModel() override;
     void Refrescar() override;
-    bool TerminaEdicion() override;
-    bool PuedeCerrarse() override { return TerminaEdicion(); }
+    ETrasFin TerminaEdicion(EFin eFin) override;          // a card is saved without a question
     void setScrollHoriz(bool bHorizontal);
     QSize sizeHint() const override;
 

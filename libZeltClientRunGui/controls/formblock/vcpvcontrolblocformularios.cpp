@@ -168,28 +168,22 @@ void VCPVControlBlocFormularios::PonPosicion(unsigned int nPosicion)
     m_pNavegador->SetTotalPaginas(unsigned(listSize()), unsigned(nActual + 1));
 }
 
-// False: the changes were to be saved, and could not.
-bool VCPVControlBlocFormularios::DejaFicha()
+VCPVControl::ETrasFin VCPVControlBlocFormularios::TerminaEdicion(EFin eFin)
 {
     using E = EMICambioEnFichaBlocFormularios;
-    if (!m_pFormulario->HayCambiosSinGuardar())
-        return true;
+    const QPointer<VCPVControl> este(this);
+    if (eFin != ePregunta || !m_pFormulario->HayCambiosSinGuardar())
+        return este ? m_pFormulario->TerminaEdicion(eFin) : eSigue;
     const E eCambios = GetCambioEnFichaBlocFormularios(GetObjetoMain());
     const QString szPregunta = tr("La ficha de %1 tiene cambios.\n¿Desea realizar las modificaciones?").arg(m_pFormulario->GetNombreSingularTablaFicha());
     const bool bGuardar = eCambios == E::Acepta
         || (eCambios == E::Pregunta && QMessageBox::question(this, GetGestorMensajes()->GetTitulo(), szPregunta,
                                                              QMessageBox::Yes | QMessageBox::No, QMessageBox::Yes) == QMessageBox::Yes);
-    return !bGuardar || m_pFormulario->doAltaModificacion();
-}
-
-// What the user has given up must not be asked for again.
-bool VCPVControlBlocFormularios::TerminaEdicion()
-{
-    if (!DejaFicha())
-        return false;
-    if (m_pFormulario->HayCambiosSinGuardar())
-        m_pFormulario->SetDir(m_pFormulario->GetDir());
-    return true;
+    if (!este)
+        return eSigue;
+    if (!bGuardar)
+        return m_pFormulario->TerminaEdicion(eDescarta);
+    return m_pFormulario->GuardaAceptada() ? eGuardado : eSigue;
 }
 
 void VCPVControlBlocFormularios::SetCurrentPundir(unsigned int nPosicion)
@@ -203,7 +197,7 @@ void VCPVControlBlocFormularios::SetCurrentPundir(unsigned int nPosicion)
         return;
     }
     const QPointer<VCPVControl> este(this);
-    const bool bDejada = DejaFicha();
+    const bool bDejada = TerminaEdicion(ePregunta) != eSigue;
     if (!este)
         return;
     const unsigned int nAntes = m_pFormulario->GetDir();
@@ -267,7 +261,7 @@ void VCPVControlBlocFormularios::onOrdenar()
 
 void VCPVControlBlocFormularios::onQuitar()
 {
-    if (!PasaAlHijoActivo(&VCPVControl::onQuitar) && TerminaEdicion())
+    if (!PasaAlHijoActivo(&VCPVControl::onQuitar) && TerminaEdicion(ePregunta) != eSigue)
         VCPVControlLista::onQuitar();
 }
 

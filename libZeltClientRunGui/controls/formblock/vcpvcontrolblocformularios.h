@@ -23,8 +23,7 @@ public:
     void ResetModel() override;
     void Refrescar() override;
     void RefrescarVariableGlobal(VCIdentificadorPrimario const &id) override;
-    bool TerminaEdicion() override;
-    bool PuedeCerrarse() override { return TerminaEdicion(); }
+    ETrasFin TerminaEdicion(EFin eFin) override;          // asks as its object says
     QSize sizeHint() const override;
 
     bool TieneControles() const override { return true; }
@@ -54,7 +53,6 @@ protected:
 private:
     void CreaNavegador(VCMapObjeto const *pObjeto);
     bool AbreFormulario(VCMapObjeto const *pObjeto);
-    bool DejaFicha();
     void PonPosicion(unsigned int nPosicion);
     bool PasaAlHijoActivo(void (VCPVControl::*pComando)());
     void onSelectChanged(QModelIndex const &indexCurrent, QModelIndex const &indexPrevious);

@@ -54,7 +54,7 @@ VCClientFicha *VCModeloDeCeldas::FichaParaPintar(QModelIndex const &index, bool 
 bool VCModeloDeCeldas::RemoveAt(unsigned int nPosicion)
 {
     if (nPosicion < unsigned(GetCuenta()) && int(nPosicion) == FilaEdicion())
-        Suelta();
+        DejaFilas();
     return VCModeloDeLista::RemoveAt(nPosicion);
 }
 

@@ -17,7 +17,7 @@ public:
     static constexpr int RolTextoSinFormato = 311;        // the content computed at once; invalid when it can't be read
 
     explicit VCModeloDeCeldas(QObject *pParent = nullptr);
-    ~VCModeloDeCeldas() override;                         // the deriving class calls Suelta() in its own
+    ~VCModeloDeCeldas() override;
 
     int rowCount(QModelIndex const &parent = QModelIndex()) const override;
     VCClientFicha *GetFichaAt(QModelIndex const &index) const override;
@@ -34,14 +34,16 @@ public:
     QModelIndex GetIndexEdicion() const;                  // where the edit began; invalid without one
     VCClientFicha *GetFichaEdicion() const { return m_pFichaEdicion.get(); }
     bool EsEdicionAlta() const;
-    void Suelta() override;                               // the edit ends, written if possible
+    bool HaCambiadoEdicion() const;                       // anything was typed into it
     void DeleteFichaEdicion();                            // lets go of it without a word
     unsigned int GetTransaccionEnCurso() const;
 
     // Cells show "..." while their masters, texts and pictures are read. False: they are read at once, for whoever needs
     // the values themselves.
     bool m_bLecturaEnFondo = true;
-    bool m_bRetenida = false;                             // the edited row's editor is about to open again: it isn't written
+
+    enum EEstado { eLibre, eEscribiendo, eReabriendo };   // with a row in edit, the last two: its editor is about to open again
+    EEstado m_eEstado = eLibre;                           // whoever writes or opens it goes on: nobody else ends it meanwhile
 
 public slots:
     bool submit() override;
@@ -82,10 +84,12 @@ protected:
     int FilaEdicion() const;                              // -1 without one
     static QVariant GetDataEdicion(VCClientFicha &ficha, int nCampo);        // as editors take it
     void SetDataEdicion(int nCampo, QVariant const &valor);                  // into the edited record
+    void DejaFilas() override;
 
     VCPVControl *m_pControl = nullptr;                    // gives the transaction and the masters of new records; may be null
 
 private:
+    bool PuedeEscribir() const;                           // false: the transaction around is lost, and the user knows
     bool InitEdicionAlta();
     bool InitEdicionModificacion(QModelIndex const &index);
     bool EscribeAlta();
@@ -98,5 +102,4 @@ private:
     std::unique_ptr<VCClientFicha> m_pFichaEdicion;       // null when no row is edited
     QByteArray m_bufferAlta;                              // of a new one, as the user got it
     int m_nColumnaEdicion = -1;                           // where the edit began; -1: no cell of the new row has opened yet
-    bool m_bEscribiendo = false;                          // what is told to the user meanwhile takes the focus from the editor
 };

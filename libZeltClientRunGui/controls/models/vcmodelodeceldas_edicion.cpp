@@ -50,7 +50,7 @@ bool VCModeloDeCeldas::AddNuevaFicha()
 
 bool VCModeloDeCeldas::InitEdicionAlta()
 {
-    if (!m_pLista)
+    if (!m_pLista || !PuedeEscribir())
         return false;
     auto pFicha = std::make_unique<VCClientFicha>(*m_pLista->GetClientFicha());
     pFicha->InitContenidos();
@@ -128,18 +128,35 @@ void VCModeloDeCeldas::SetDataEdicion(int nCampo, QVariant const &valor)
 
 // --- End ---------------------------------------------------------------------------------------------------------------
 
-void VCModeloDeCeldas::Suelta()
+bool VCModeloDeCeldas::HaCambiadoEdicion() const
 {
-    m_bRetenida = false;
-    if (!submit())
+    VCRegistro const *pRegistro = m_pFichaEdicion ? m_pFichaEdicion->m_pRegistro : nullptr;
+    if (!pRegistro || pRegistro->IsModifiedAlgunCampoObjeto())
+        return pRegistro;
+    return EsEdicionAlta() ? pRegistro->GetBuffer() != m_bufferAlta : !pRegistro->EsIgualAlViejo(pRegistro->GetBuffer());
+}
+
+// Whoever changes the list has asked before. Where the application does it unasked, a row that can't be written is dropped: the
+// user has been told why.
+void VCModeloDeCeldas::DejaFilas()
+{
+    if (m_eEstado == eReabriendo)
+        m_eEstado = eLibre;
+    if (m_pControl)
+        m_pControl->TerminaEdicion(VCPVControl::eFilas);
+    else
+        submit();
+    if (m_pFichaEdicion)
         DeleteFichaEdicion();
 }
 
 void VCModeloDeCeldas::DeleteFichaEdicion()
 {
+    const int nFila = FilaEdicion();
     if (EsEdicionAlta())
         QuitaFilaNueva();
     m_pFichaEdicion.reset();
+    PintaFilas(nFila, nFila);
 }
 
 void VCModeloDeCeldas::QuitaFilaNueva()
@@ -177,19 +194,35 @@ int VCModeloDeCeldas::IncorporaFilaNueva(unsigned int nDir)
     return nFila;
 }
 
+// Alone it would be stored for a record that is gone, and pass to the next one with that number.
+bool VCModeloDeCeldas::PuedeEscribir() const
+{
+    if (!m_pControl || !m_pControl->HaPerdidoLaTransaccion())
+        return true;
+    GetGestorMensajes()->Send(VCPVControl::TextoTransaccionPerdida(), VCGestorMensajes::Aviso, 0);
+    return false;
+}
+
 bool VCModeloDeCeldas::submit()
 {
     if (!m_pFichaEdicion)
         return true;
-    if (m_bEscribiendo || m_bRetenida)
+    if (m_eEstado != eLibre)
         return false;
-    const QScopedValueRollback<bool> escribiendo(m_bEscribiendo, true);
+    m_eEstado = eEscribiendo;                             // what is told meanwhile takes the focus from the editor
+    const auto termina = qScopeGuard([this] {
+        if (m_eEstado == eEscribiendo)
+            m_eEstado = eLibre;
+    });
     bool bOK = true;
     emit signalPreAceptadaEdicionFicha(&bOK);
     if (!bOK || !m_pFichaEdicion)
         return !m_pFichaEdicion;
-    VCRegistro const &registro = *m_pFichaEdicion->m_pRegistro;
-    if (EsEdicionAlta() && (registro.IsEmpty() || (registro.GetBuffer() == m_bufferAlta && !registro.IsModifiedAlgunCampoObjeto()))) {
+    if (HaCambiadoEdicion() && !PuedeEscribir()) {
+        emit signalFalloEdicionFicha();
+        return false;
+    }
+    if (EsEdicionAlta() && (m_pFichaEdicion->m_pRegistro->IsEmpty() || !HaCambiadoEdicion())) {
         QuitaFilaNueva();                                 // nothing was typed: what it began with is no record
         return true;
     }
@@ -273,7 +306,7 @@ bool VCModeloDeCeldas::EscribeModificacion()
 
 void VCModeloDeCeldas::revert()
 {
-    if (!m_pFichaEdicion || m_bEscribiendo)
+    if (!m_pFichaEdicion || m_eEstado == eEscribiendo)
         return;
     bool bOK = true;
     emit signalPreCanceladaEdicionFicha(&bOK);
@@ -283,8 +316,6 @@ void VCModeloDeCeldas::revert()
 
 void VCModeloDeCeldas::AbandonaEdicion()
 {
-    const int nFila = FilaEdicion();
     DeleteFichaEdicion();
-    PintaFilas(nFila, nFila);
     emit signalCanceladaEdicionFicha();
 }

@@ -23,7 +23,7 @@ VCModeloDeLista::~VCModeloDeLista() = default;
 
 void VCModeloDeLista::TomaLista(VCProcesadorListaClient *pLista, std::function<void()> const &prepara)
 {
-    Suelta();
+    DejaFilas();
     beginResetModel();
     const bool bNueva = pLista != m_pLista.get();
     if (bNueva)
@@ -174,7 +174,7 @@ void VCModeloDeLista::Cambia(int nCambio, Cambio const &cambio)
 {
     if (!m_pLista)
         return;
-    Suelta();
+    DejaFilas();
     CambiaEntre(nCambio, [this] { beginResetModel(); }, cambio, [this] { endResetModel(); });
 }
 

@@ -42,7 +42,6 @@ public:
     void ClearTabladir();
     virtual unsigned int AddDir(unsigned int nDir);       // its row; all bits set when it was there already
     virtual bool RemoveAt(unsigned int nPosicion);
-    virtual void Suelta() {}                              // of what hangs on the rows, before they are others
 
 public slots:
     // For views that are no controls, which have their own.
@@ -64,6 +63,7 @@ protected:
     // Without waiting for the server. Null with bPendiente: it is being read, and its row will be painted again.
     VCClientFicha *GetFichaLeida(QModelIndex const &index, bool &bPendiente) const;
     virtual void PintaFilas(int nPrimera, int nUltima);   // places in the list
+    virtual void DejaFilas() {}                           // before they are others
 
     VCProcesadorPropio<VCProcesadorListaClient> m_pLista;
 

@@ -201,6 +201,9 @@ void VCPVControlMultiVista::onSelectChanged(int nVista)
         return;
     m_bSincronizando = true;
     const QPointer<VCPVControl> este(this);
+    const bool bSiguen = PuedenSeguir(m_nPorSeguir);
+    if (este && !bSiguen)
+        m_nPorSeguir = INT_MAX;
     while (este && m_nPorSeguir < m_hijos.size() - 1)
         Alimenta(m_nPorSeguir++);
     if (!este)
@@ -222,13 +225,15 @@ VCProcesadorDestroyer VCPVControlMultiVista::RunSincronizador(int nVista)
     return EjecutaConFicha(*m_hijos.at(nVista)->GetProcesadorInterno(), GetDirDeVista(nVista), pProceso);
 }
 
-// A form may hold what somebody has typed: who goes on with it keeps its record, and the view before it that one, too.
-bool VCPVControlMultiVista::PuedeAlimentar(int nVista)
+// They may hold what somebody has typed: who goes on with it keeps its record, and the view before it that one, too.
+bool VCPVControlMultiVista::PuedenSeguir(int nVista)
 {
-    auto *pFormulario = qobject_cast<VCPVControlFicha *>(m_hijos.at(nVista + 1));
-    const unsigned int nAntes = m_seguidas.at(nVista);
+    const unsigned int nAntes = m_seguidas.value(nVista);
     const QPointer<VCPVControl> este(this);
-    if (!pFormulario || GetDirDeVista(nVista) == nAntes || pFormulario->PuedeIrse())
+    ETrasFin eFinal = eNada;
+    for (int i = m_hijos.size() - 1; este && i > nVista && eFinal != eSigue && GetDirDeVista(nVista) != nAntes; i--)
+        eFinal = m_hijos.at(i)->TerminaEdicion(ePregunta);
+    if (!este || eFinal != eSigue)
         return este;
     if (auto *pLista = este ? qobject_cast<VCPVControlLista *>(m_hijos.at(nVista)) : nullptr)
         QTimer::singleShot(0, pLista, [pLista, nAntes] { pLista->SelectDir(nAntes); });      // after the click that has chosen another one
@@ -238,8 +243,6 @@ bool VCPVControlMultiVista::PuedeAlimentar(int nVista)
 // The view behind that one. It is emptied when that has no record, and left as it is when the process gives nothing for it.
 void VCPVControlMultiVista::Alimenta(int nVista)
 {
-    if (!PuedeAlimentar(nVista))
-        return;
     const unsigned int nDir = m_seguidas[nVista] = GetDirDeVista(nVista);
     const QPointer<VCPVControl> pSiguiente(m_hijos.at(nVista + 1));
     const VCProcesadorDestroyer pSalida = RunSincronizador(nVista);

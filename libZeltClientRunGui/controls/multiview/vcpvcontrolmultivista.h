@@ -56,7 +56,7 @@ private:
     void AnadeHijo(VCPVControl *pHijo, QWidget *pContenedor);
     unsigned int GetDirDeVista(int nVista) const;
     void Sigue(int nVista);
-    bool PuedeAlimentar(int nVista);                      // false also when this control has closed meanwhile
+    bool PuedenSeguir(int nVista);                        // the views behind it; false also when this control has closed meanwhile
     void Alimenta(int nVista);
     VCProcesadorDestroyer RunSincronizador(int nVista);
     void MuestraPagina(int nPagina);

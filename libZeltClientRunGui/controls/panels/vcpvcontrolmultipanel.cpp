@@ -271,24 +271,42 @@ static QMessageBox::StandardButton PreguntaPorPanel(QWidget *pParent, VCPVContro
                                  QMessageBox::Save | QMessageBox::SaveAll | QMessageBox::Cancel | QMessageBox::Discard, QMessageBox::Save);
 }
 
-bool VCPVControlMultiPanel::TerminaEdicion()
+// The scene's, and no children of the control.
+QList<VCPVControl *> VCPVControlMultiPanel::GetHijos() const
 {
-    QMessageBox::StandardButton eRespuesta = QMessageBox::NoButton;
-    for (int i = 0; i < m_paneles.size(); i++) {
-        auto *pLista = qobject_cast<VCPVControlLista *>(GetPVCPanel(i));
-        const QPointer<VCPVControlFormulario> pFormulario(qobject_cast<VCPVControlFormulario *>(GetPVCPanel(i)));
-        if (pLista && !pLista->TerminaEdicion())
-            return false;
-        if (!pFormulario || !pFormulario->HayCambiosSinGuardar())
-            continue;
-        if (eRespuesta != QMessageBox::SaveAll) {
-            m_pVista->ensureVisible(GetVentanaPanel(i));  // the question is about this one
-            eRespuesta = PreguntaPorPanel(this, *pFormulario);
-        }
-        if (!pFormulario || eRespuesta == QMessageBox::Cancel || (eRespuesta != QMessageBox::Discard && !pFormulario->doAltaModificacion()))
-            return false;
-    }
-    return true;
+    QList<VCPVControl *> hijos;
+    for (VCPanel const &panel : m_paneles)
+        hijos.append(panel.pControl);
+    return hijos;
 }
 
-void VCPVControlMultiPanel::DoCloseEvent(QCloseEvent *pEvento) { pEvento->setAccepted(PuedeCerrarse()); }
+VCPVControl::ETrasFin VCPVControlMultiPanel::TerminaHijos(EFin eFin)
+{
+    if (eFin != ePregunta)
+        return VCPVControlLista::TerminaHijos(eFin);
+    QMessageBox::StandardButton eRespuesta = QMessageBox::NoButton;
+    const unsigned int nEscena = m_nEscenas;
+    const QPointer<VCPVControl> este(this);
+    ETrasFin eFinal = eNada;
+    for (int i = 0; i < m_paneles.size(); i++) {
+        auto *pFormulario = qobject_cast<VCPVControlFormulario *>(GetPVCPanel(i));
+        EFin eEste = ePregunta;
+        if (pFormulario && pFormulario->HayCambiosSinGuardar()) {
+            if (eRespuesta != QMessageBox::SaveAll) {
+                m_pVista->ensureVisible(GetVentanaPanel(i));          // the question is about this one
+                eRespuesta = PreguntaPorPanel(this, *pFormulario);
+            }
+            if (eRespuesta == QMessageBox::Cancel)
+                return eSigue;
+            eEste = eRespuesta == QMessageBox::Discard ? eDescarta : eGuarda;
+        }
+        if (!este || nEscena != m_nEscenas)
+            return eSigue;                                // a handler has built other panels
+        eFinal = Suma(eFinal, GetPVCPanel(i)->TerminaEdicion(eEste));
+        if (!este || nEscena != m_nEscenas || eFinal == eSigue)
+            return eSigue;
+    }
+    return eFinal;
+}
+
+void VCPVControlMultiPanel::DoCloseEvent(QCloseEvent *pEvento) { pEvento->setAccepted(TerminaEdicion(ePregunta) != eSigue); }

@@ -35,9 +35,6 @@ public:
     unsigned int GetCurrentPundir() const override;
     void SetCurrentPundir(unsigned int nPosicion) override;
 
-    // --- What was typed into their forms is asked for before they go. False: the user goes on, or a record can't be saved ---
-    bool TerminaEdicion() override;
-    bool PuedeCerrarse() override { return TerminaEdicion(); }
     void DoCloseEvent(QCloseEvent *pEvento);
 
     // --- Looks (vcpvcontrolmultipanel_vista.cpp) ---
@@ -75,6 +72,10 @@ public slots:
     void onSceneScaleChanged(QString const &szScale);
     void onResizeItemWidth(int nWidth) { RedimAllPanels(nWidth, 0); }
     void onResizeItemHeight(int nHeight) { RedimAllPanels(0, nHeight); }
+
+protected:
+    QList<VCPVControl *> GetHijos() const override;
+    ETrasFin TerminaHijos(EFin eFin) override;            // asks for each panel, or once for all
 
 private:
     struct VCPanel

@@ -29,7 +29,7 @@ void VCPVControlMultiPanel::onOrdenar()
 
 void VCPVControlMultiPanel::onQuitar()
 {
-    if (!PasaAlPanel(&VCPVControl::onQuitar) && GetDirActual() && TerminaEdicion())
+    if (!PasaAlPanel(&VCPVControl::onQuitar) && GetDirActual() && TerminaEdicion(ePregunta) != eSigue)
         VCPVControlLista::onQuitar();
 }
 
@@ -49,7 +49,7 @@ void VCPVControlMultiPanel::onCopy() { PasaAlPanel(&VCPVControl::onCopy); }
 
 void VCPVControlMultiPanel::AddDir(unsigned int nDir)
 {
-    if (GetPosicion(nDir) == SinPosicion && TerminaEdicion())
+    if (GetPosicion(nDir) == SinPosicion && TerminaEdicion(ePregunta) != eSigue)
         VCPVControlLista::AddDir(nDir);
 }
 

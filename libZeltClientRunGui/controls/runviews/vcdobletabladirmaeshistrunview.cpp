@@ -6,6 +6,7 @@
 #include "shell/vcwaitcursor.h"
 #include "vctabladirrunview.h"
 #include <QSplitter>
+#include <QTimer>
 
 VCDobleTabladirMaesHistRunView::VCDobleTabladirMaesHistRunView(QWidget *pParent, Qt::WindowFlags flags)
     : VCRunView(pParent, flags)
@@ -53,9 +54,20 @@ void VCDobleTabladirMaesHistRunView::Refrescar()
     m_pHistorico->Refrescar();
 }
 
+bool VCDobleTabladirMaesHistRunView::TerminaEdicion() { return m_pHistorico->TerminaEdicion() && m_pMaestro->TerminaEdicion(); }
+
 // The row of a master that is being added lies beyond the list, and has none.
 void VCDobleTabladirMaesHistRunView::onChangeMaestroSelect()
 {
+    VCModeloDeLista const *pModelo = m_pMaestro->GetModelo();
+    const unsigned int nDir = pModelo->GetDir(pModelo->index(m_pMaestro->GetCurrentIndex(), 0));
+    if (m_nMaestro && nDir == m_nMaestro)
+        return;
+    if (!m_pHistorico->TerminaEdicion()) {                // with its master, after the click that has chosen another one
+        QTimer::singleShot(0, m_pMaestro, [this, pModelo] { m_pMaestro->SelectRow(pModelo->Localiza(m_nMaestro)); });
+        return;
+    }
+    m_nMaestro = nDir;
     const VCWaitCursor espera;
     VCProcesadorListaClient *pMaestros = m_pMaestro->GetModelo()->GetLista();
     const std::unique_ptr<VCProcesadorLista> pSuyas(pMaestros->CargarHistoricoTabladirOnly(unsigned(m_pMaestro->GetCurrentIndex()), m_idHistorico, true));

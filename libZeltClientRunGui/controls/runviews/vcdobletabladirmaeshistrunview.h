@@ -21,6 +21,7 @@ public:
               VCIdentificadorPrimario const &idHistorico);
     void Init(VCProcesadorListaClient *pProcesador, VCIdentificadorPrimario const &idHistorico);
     void Refrescar() override;
+    bool TerminaEdicion() override;
 
     VCTabladirRunView *GetMaestro() const { return m_pMaestro; }
     VCTabladirRunView *GetHistorico() const { return m_pHistorico; }
@@ -35,6 +36,7 @@ private:
 
     VCIdentificadorPrimario m_idHistorico;
     bool m_bFocoEnHistorico = false;
+    unsigned int m_nMaestro = 0;                          // the record whose plurals are shown
     VCTabladirRunView *m_pMaestro;                        // Qt's, as the next one
     VCTabladirRunView *m_pHistorico;
 };

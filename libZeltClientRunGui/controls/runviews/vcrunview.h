@@ -11,6 +11,7 @@ public:
     explicit VCRunView(QWidget *pParent = nullptr, Qt::WindowFlags flags = {}) : QMainWindow(pParent, flags) {}
 
     virtual void Refrescar() = 0;
+    virtual bool TerminaEdicion() { return true; }        // before it is closed: writes the row being edited. False: it stays open
     void OnUpdateView(VCView *, int, void *, void *, void *, void *, void *, void *) override {}     // their boxes don't change
 
     ETipo m_eTipo = eTabladir;

@@ -24,11 +24,7 @@ VCTabladirModel::VCTabladirModel(QObject *pParent)
     connect(this, &VCModeloDeCeldas::signalFichaDadaAlta, this, &VCTabladirModel::PintaCuenta);
 }
 
-VCTabladirModel::~VCTabladirModel()
-{
-    const QSignalBlocker calla(this);
-    Suelta();
-}
+VCTabladirModel::~VCTabladirModel() = default;
 
 void VCTabladirModel::Init(VCMainSucursalRunData *pSucursal, VCIdentificadorPrimario const &idTabla, VCTabladir *pTabladir)
 {

@@ -44,7 +44,6 @@ VCTabladirRunView::VCTabladirRunView(QWidget *pParent, Qt::WindowFlags flags)
 
 VCTabladirRunView::~VCTabladirRunView()
 {
-    m_pModelo->Suelta();
     delete m_pVista;                                      // with its editor, before the model
 }
 
@@ -99,6 +98,13 @@ void VCTabladirRunView::RedimensionaColumnas()
 }
 
 void VCTabladirRunView::Refrescar() { m_pVista->viewport()->update(); }
+
+bool VCTabladirRunView::TerminaEdicion()
+{
+    if (QWidget *pEditor = m_pVista->indexWidget(m_pVista->currentIndex()))
+        emit m_pVista->itemDelegate()->commitData(pEditor);
+    return m_pModelo->submit();
+}
 
 bool VCTabladirRunView::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {

@@ -17,6 +17,7 @@ public:
     void Init(VCProcesadorListaClient *pProcesador);
     void RedimensionaColumnas();
     void Refrescar() override;
+    bool TerminaEdicion() override;
 
     VCTabladirModel *GetModelo() const override { return m_pModelo.get(); }
     VCTableView *GetVista() const { return m_pVista; }

@@ -121,4 +121,11 @@ static void MuestraVista(VCControlVivo const &c)
         pFormulario->FichaToControles(c.bParcial ? -2 : -1);
 }
 
-const VCTipoControlFormulario _formVistaDeDatos {CreaVista, MuestraVista, nullptr, nullptr, nullptr, nullptr, nullptr, true};
+// A form that shares the record is saved with it.
+static void RecogeVista(VCControlVivo const &c)
+{
+    if (auto *pFormulario = qobject_cast<F *>(c.pWidget); pFormulario && pFormulario->EsSubformulario())
+        pFormulario->ControlesToFicha();
+}
+
+const VCTipoControlFormulario _formVistaDeDatos {CreaVista, MuestraVista, nullptr, nullptr, RecogeVista, nullptr, nullptr, true};

@@ -123,14 +123,20 @@ static bool EsDeRegistros(VCControlVivo const &c)
     return !c.formulario.isControlCampoPunteroTablaEstatica(c.pControl) && c.formulario.isControlCampoPunteroMaestro(c.pControl);
 }
 
+// Whoever hears of the new content may close the form.
+static void OtroElegido(VCControlVivo const &c, QWidget *pWidget, int n)
+{
+    const QPointer<QWidget> vivo(pWidget);
+    c.Cambiado(F::eSinAviso, pWidget);
+    if (vivo)
+        c.formulario.emitSignalCurrentChanged(pWidget, n);
+}
+
 static QWidget *CreaCombo(VCControlVivo const &c)
 {
     VComboBox *pCombo = EsDeRegistros(c) ? CreaEnlazada<VBoundFieldComboBox>(c) : Rellena(c, new VComboBox(&c.formulario));
     QObject *pConexiones = c.formulario.GetConexiones();
-    QObject::connect(pCombo, QOverload<int>::of(&QComboBox::currentIndexChanged), pConexiones, [c, pCombo](int n) {
-        c.Cambiado(F::eSinAviso, pCombo);
-        c.formulario.emitSignalCurrentChanged(pCombo, n);
-    });
+    QObject::connect(pCombo, QOverload<int>::of(&QComboBox::currentIndexChanged), pConexiones, [c, pCombo](int n) { OtroElegido(c, pCombo, n); });
     QObject::connect(pCombo, QOverload<int>::of(&QComboBox::activated), pConexiones,
                      [c, pCombo](int n) { c.formulario.emitSignalItemActivated(pCombo, n); });
     return pCombo;
@@ -139,18 +145,14 @@ static QWidget *CreaCombo(VCControlVivo const &c)
 static QWidget *CreaLista(VCControlVivo const &c)
 {
     QAbstractItemView *pLista;
-    const auto cambia = [c](QWidget *p, int n) {
-        c.Cambiado(F::eSinAviso, p);
-        c.formulario.emitSignalCurrentChanged(p, n);
-    };
     QObject *pConexiones = c.formulario.GetConexiones();
     if (EsDeRegistros(c)) {
         auto *pEnlazada = CreaEnlazada<VBoundFieldListBox>(c);
-        QObject::connect(pEnlazada, &VBoundFieldListBox::currentRowChanged, pConexiones, [=](int n) { cambia(pEnlazada, n); });
+        QObject::connect(pEnlazada, &VBoundFieldListBox::currentRowChanged, pConexiones, [=](int n) { OtroElegido(c, pEnlazada, n); });
         pLista = pEnlazada;
     } else {
         VListBox *pSuelta = Rellena(c, new VListBox(&c.formulario));
-        QObject::connect(pSuelta, &QListWidget::currentRowChanged, pConexiones, [=](int n) { cambia(pSuelta, n); });
+        QObject::connect(pSuelta, &QListWidget::currentRowChanged, pConexiones, [=](int n) { OtroElegido(c, pSuelta, n); });
         pLista = pSuelta;
     }
     QObject::connect(pLista, &QAbstractItemView::activated, pConexiones, [=](QModelIndex const &i) { c.formulario.emitSignalItemActivated(pLista, i.row()); });

@@ -522,6 +522,12 @@ bool VBoundFieldEdit::IsValid() const
     return m_pFicha && m_nCampo >= 0 && (m_pEstatica ? GetItemActual() != nullptr : HayMaestro());
 }
 
+bool VBoundFieldEdit::PuedeGuardarse() const
+{
+    const bool bTocado = hasFocus() || lineEdit()->hasFocus() || (m_pFicha && m_nCampo >= 0 && m_pFicha->HaCambiado(m_nCampo));
+    return !bTocado || IsValid();
+}
+
 bool VBoundFieldEdit::eventFilter(QObject *pObjeto, QEvent *pEvento)
 {
     // At that key Qt forgets that the text was changed.

@@ -25,6 +25,7 @@ public:
 
     void SetModoValidar(int nModo);                       // EMIModoValidarEnlazado
     bool IsValid() const;
+    bool PuedeGuardarse() const;                          // what nobody has touched may hold what it does
 
     bool FinalEdicion() override;
     void stepBy(int nPasos) override;

@@ -13,6 +13,7 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "session/vcclientficha.h"
 #include "vctitangridmodel.h"
+#include <QApplication>
 #include <QKeyEvent>
 #include <QToolBar>
 
@@ -24,12 +25,15 @@ VCPVControlTitanGrid::VCPVControlTitanGrid(QWidget *pParent)
     PonEditoresDeFecha();
     m_pGrid->setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Expanding);
     SetMainWidget(m_pGrid);
+    // Whoever leaves the grid leaves its row, too.
+    connect(qApp, &QApplication::focusChanged, this, [this](QWidget *pDe, QWidget *pA) {
+        if (pDe && isAncestorOf(pDe) && pA && pA->window() == window() && !isAncestorOf(pA))
+            TerminaEdicion(eFilas);
+    });
 }
 
 VCPVControlTitanGrid::~VCPVControlTitanGrid()
 {
-    GetVista()->closeEditor();
-    m_pModelo->Suelta();                                  // while handlers can still refuse it
     GetVista()->disconnect(this);
     GetVista()->setModel(nullptr);                        // its delegates hold records of the model's branch
 }
@@ -161,10 +165,22 @@ bool VCPVControlTitanGrid::eventFilter(QObject *pObjeto, QEvent *pEvento)
 
 // --- The list ----------------------------------------------------------------------------------------------------------
 
-bool VCPVControlTitanGrid::TerminaEdicion()
+VCPVControl::ETrasFin VCPVControlTitanGrid::TerminaEdicion(EFin eFin)
 {
-    GetVista()->closeEditor();
-    return m_pModelo->submit();
+    if (m_pModelo->m_eEstado != VCTitanGridModel::eLibre)
+        return eNada;                                     // one of its handlers is asking
+    if (eFin == eDescarta) {
+        GetVista()->dropEditor();
+        m_pModelo->DeleteFichaEdicion();
+        return eDescartado;
+    }
+    const QPointer<VCPVControl> este(this);
+    GetVista()->closeEditor();                            // what is in it goes into the row
+    if (!este || !m_pModelo->GetFichaEdicion())
+        return este ? eNada : eSigue;
+    if (eFin == eMira)
+        return m_pModelo->HaCambiadoEdicion() ? eSigue : eNada;
+    return m_pModelo->submit() && este ? eGuardado : eSigue;
 }
 
 // The grid itself would go on with the row that it was in.
@@ -204,21 +220,18 @@ void VCPVControlTitanGrid::ModificaFichas(VCCambioLista const &modifica)
 
 void VCPVControlTitanGrid::SetTabladir(VCTabladir *pTabladir)
 {
-    GetVista()->closeEditor();
     m_pModelo->SetTabladir(pTabladir);
     emit tabladirChanged();
 }
 
 void VCPVControlTitanGrid::AddTabladir(VCTabladir *pTabladir)
 {
-    GetVista()->closeEditor();
     m_pModelo->AddTabladir(pTabladir);
     emit tabladirChanged();
 }
 
 void VCPVControlTitanGrid::RemoveTabladir(VCTabladir *pTabladir)
 {
-    GetVista()->closeEditor();
     const unsigned int nDir = GetDirActual();
     m_pModelo->RemoveTabladir(pTabladir);
     SelectDir(nDir);
@@ -227,7 +240,6 @@ void VCPVControlTitanGrid::RemoveTabladir(VCTabladir *pTabladir)
 
 void VCPVControlTitanGrid::cruzarTabladir(VCTabladir *pTabladir)
 {
-    GetVista()->closeEditor();
     const unsigned int nDir = GetDirActual();
     m_pModelo->cruzarTabladir(pTabladir);
     SelectDir(nDir);
@@ -245,14 +257,19 @@ void VCPVControlTitanGrid::AddDir(unsigned int nDir)
 void VCPVControlTitanGrid::RemoveAt(unsigned int nPosicion)
 {
     const QPointer<VCPVControl> este(this);
-    if (!m_pModelo->RemoveAt(nPosicion) || !este)
+    GetVista()->closeEditor();
+    if (!este || !m_pModelo->RemoveAt(nPosicion) || !este)
         return;
     m_pModelo->GetLista()->GetPropietario()->m_nDirActual = int(GetCurrentPundir());
     emit tabladirChanged();
 }
 
 // The record that follows on the screen takes its place, not that which follows in the list.
-void VCPVControlTitanGrid::onQuitar() { RemoveAt(GetCurrentPundir()); }
+void VCPVControlTitanGrid::onQuitar()
+{
+    if (TerminaEdicion(eFilas) != eSigue)
+        RemoveAt(GetCurrentPundir());
+}
 
 void VCPVControlTitanGrid::onFichaAgregada(unsigned int dir)
 {
@@ -356,14 +373,14 @@ bool VCPVControlTitanGrid::onFormularioModificacion() { return onFormularioModif
 bool VCPVControlTitanGrid::onFormularioModificacionAtIndex(QModelIndex const &index)
 {
     const unsigned int nDir = m_pModelo->GetDir(index);
-    return nDir && TerminaEdicion() && ModificaConFormulario(nDir);
+    return nDir && ModificaConFormulario(nDir);
 }
 
 bool VCPVControlTitanGrid::onFormularioBaja()
 {
     const QModelIndex index = GetIndexActual();
     const unsigned int nDir = m_pModelo->GetDir(index);
-    if (!nDir || !TerminaEdicion() || !BorraConFormulario(nDir, index))
+    if (!nDir || !BorraConFormulario(nDir, index))
         return false;
     onFichaBorrada(nDir);
     return true;

@@ -37,7 +37,7 @@ public:
     VCFicha *GetFichaAtPoint(QPoint const &punto) override;
     void ResetModel() override;
     void Refrescar() override;
-    bool TerminaEdicion() override;
+    ETrasFin TerminaEdicion(EFin eFin) override;
     Comando GetComando(int nAccion) override;
 
     void SetTabladir(VCTabladir *pTabladir) override;

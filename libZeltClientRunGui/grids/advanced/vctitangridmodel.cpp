@@ -37,7 +37,7 @@ VCTitanGridModel::VCTitanGridModel(QObject *pParent)
     connect(this, &VCModeloDeCeldas::signalFichaModificada, this, &VCTitanGridModel::Reagrupa);
 }
 
-VCTitanGridModel::~VCTitanGridModel() { Suelta(); }
+VCTitanGridModel::~VCTitanGridModel() = default;
 
 static bool EsEditableTitanCol(VCMapObjeto const *pColumna, VCCampoLista const &campo, bool bPropio)
 {

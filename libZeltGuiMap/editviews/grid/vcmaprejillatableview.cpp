@@ -2,6 +2,7 @@
 #include "catalogue/grids/columna.h"
 #include "catalogue/grids/rejilla.h"
 #include "model/values/vccolor.h"
+#include <QApplication>
 #include <QMouseEvent>
 #include <QPointer>
 
@@ -154,8 +155,25 @@ void VCMapRejillaTableView::mouseDoubleClickEvent(QMouseEvent *pEvent)
     VCDragTableView::mouseDoubleClickEvent(pEvent);
 }
 
+bool VCMapRejillaTableView::edit(QModelIndex const &index, EditTrigger eCausa, QEvent *pEvent)
+{
+    const bool bAbre = VCDragTableView::edit(index, eCausa, pEvent);
+    m_porAbrir = bAbre && eCausa == SelectedClicked ? index : QModelIndex();
+    return bAbre;
+}
+
+// Who clicks a cell and types means that cell: its editor doesn't wait for a second click any more.
 void VCMapRejillaTableView::keyPressEvent(QKeyEvent *pEvent)
 {
+    const QPersistentModelIndex porAbrir = std::exchange(m_porAbrir, QPersistentModelIndex());
+    const bool bTexto = !pEvent->text().isEmpty() && pEvent->text().at(0).isPrint() && !(pEvent->modifiers() & (Qt::ControlModifier | Qt::AltModifier));
+    if (bTexto && porAbrir.isValid() && porAbrir == currentIndex() && !indexWidget(porAbrir) && edit(porAbrir, DoubleClicked, nullptr)) {
+        if (QWidget *pEditor = indexWidget(porAbrir); pEditor && pEditor->isAncestorOf(QApplication::focusWidget()))
+            QApplication::sendEvent(QApplication::focusWidget(), pEvent);
+        else if (pEditor)
+            QApplication::sendEvent(pEditor, pEvent);
+        return;
+    }
     VCDragTableView::keyPressEvent(pEvent);
     if (pEvent->key() == Qt::Key_Return || pEvent->key() == Qt::Key_Enter)
         pEvent->accept();                                // not for the dialog's default button

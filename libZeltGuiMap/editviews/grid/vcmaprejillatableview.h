@@ -28,6 +28,7 @@ public:
     int CalculaAnchoOriginalMap() const;                 // of all columns
     int CalculaAltoHeaderSegunFonts() const;
     void SetSiempreColoresActivos();                     // the selection keeps its colours without the focus
+    using VCDragTableView::edit;
 
     bool m_bIgnorarCloseEditor = false;                  // the editor stays open once: somebody refused to leave it
 
@@ -42,6 +43,7 @@ protected:
     void mouseDoubleClickEvent(QMouseEvent *pEvent) override;
     void resizeEvent(QResizeEvent *pEvent) override;
     void keyPressEvent(QKeyEvent *pEvent) override;
+    bool edit(QModelIndex const &index, EditTrigger eCausa, QEvent *pEvent) override;
     void closeEditor(QWidget *pEditor, QAbstractItemDelegate::EndEditHint hint) override;
     void currentChanged(QModelIndex const &actual, QModelIndex const &anterior) override;
     QItemSelectionModel::SelectionFlags selectionCommand(QModelIndex const &index, QEvent const *pEvent) const override;
@@ -53,4 +55,5 @@ private:
     VCMapRejillaHeader *m_pCabecera;
     bool m_bModos = false;                               // the columns have the resize modes of their objects
     bool m_bDobleClick = false;                          // until the mouse is released
+    QPersistentModelIndex m_porAbrir;                    // clicked: its editor opens unless a second click comes
 };

@@ -26,6 +26,7 @@ GridOrder const &GridViewBase::order() const { return m_controller->m_order; }
 GridSelection *GridViewBase::selection() const { return m_controller->selection(); }
 bool GridViewBase::isEditing() const { return m_grid->m_editor; }
 void GridViewBase::closeEditor() { m_grid->commitEditor(); }
+void GridViewBase::dropEditor() { m_grid->dropEditor(); }
 
 GridGeometry const &GridViewBase::geometry() const
 {

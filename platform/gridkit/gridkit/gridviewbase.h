@@ -66,6 +66,7 @@ public:
 
     bool isEditing() const;
     void closeEditor();                                   // what was typed goes to the model
+    void dropEditor();                                    // what was typed is lost
 
     void beginUpdate() { m_updates++; }                   // nothing is laid out until the last endUpdate()
     void endUpdate();

@@ -118,12 +118,25 @@ static unsigned short FinalizaTransaccion(VCPeticion &peticion)
     return pTransaccion->bPerdida ? eTransaccionNoFinalizada : eBien;
 }
 
+// What was written since that many operations: the transaction goes on with the rest, and with all its locks.
+static unsigned short DeshaceDesde(VCFichas &fichas, VCTransaccion &transaccion, quint32 nOperaciones)
+{
+    const QMutexLocker uso(&transaccion.uso);
+    if (transaccion.eFin != VCTransaccion::Abierta || !transaccion.lugares.contains(nOperaciones))
+        return transaccion.eFin == VCTransaccion::Abierta ? static_cast<unsigned short>(eErrorOperacion) : transaccion.GetCodigo();
+    fichas.DeshaceHasta(transaccion, transaccion.lugares.value(nOperaciones));
+    transaccion.nOperaciones = nOperaciones;
+    return eBien;
+}
+
 static unsigned short AbortaTransaccion(VCPeticion &peticion)
 {
     VCFichas &fichas = peticion.servidor.m_fichas;
     const VCTransaccionPtr pTransaccion = fichas.m_transacciones.GetTerminada(peticion.Param(0).toUInt(nullptr, 16), peticion.pSesion->nFamilia);
     if (!pTransaccion)
         return eTransaccionDesconocida;
+    if (!peticion.Param(1).isEmpty())
+        return DeshaceDesde(fichas, *pTransaccion, peticion.Param(1).toUInt(nullptr, 16));
     pTransaccion->bRevocada = true;
     QMutexLocker uso(&pTransaccion->uso);
     if (pTransaccion->eFin == VCTransaccion::Abierta)
@@ -137,6 +150,10 @@ static unsigned short CuentaOperaciones(VCPeticion &peticion)
         = peticion.servidor.m_fichas.m_transacciones.GetTerminada(peticion.Param(0).toUInt(nullptr, 16), peticion.pSesion->nFamilia);
     if (!pTransaccion)
         return eTransaccionDesconocida;
+    if (pTransaccion->uso.tryLock()) {                   // else a process works in it: nobody can go back to here
+        pTransaccion->lugares.insert(pTransaccion->nOperaciones, peticion.servidor.m_fichas.GetSecuencia());
+        pTransaccion->uso.unlock();
+    }
     peticion.conexion.AddToEnvio(pTransaccion->nOperaciones);
     return eBien;
 }

@@ -98,6 +98,7 @@ public:
     // a transaction that wrote nothing.
     unsigned short Finaliza(VCTransaccionPtr const &pTransaccion, std::function<void()> const &conElla = {});
     void Deshace(VCTransaccionPtr const &pTransaccion, VCTransaccion::EFin eFin, bool bSinAviso = false);        // within its use
+    void DeshaceHasta(VCTransaccion &transaccion, quint32 nLugar);       // what it wrote behind that sequence number
     // Of a program that has said nothing for so long. Answers whether the transaction has ended.
     bool DeshaceCallada(VCTransaccionPtr const &pTransaccion, int nSegundos);
 
@@ -138,7 +139,6 @@ private:
                              QByteArray *pHallada, quint32 nPropia, quint32 &nCedente);
     void PonContenidos(VCTablaServidor const &tabla, VCRegistro &registro, VCEjecucion &ejecucion);
     void BarreContenidos(qint32 nInstancia, quint32 nFamilia);
-    void DeshaceHasta(VCTransaccion &transaccion, quint32 nLugar);       // what it wrote behind that sequence number
     void DeshaceEnBase(quint32 nTransaccion, std::optional<quint32> nLugar = std::nullopt);
     void DeshaceCambio(quint32 nTransaccion, VCCambioFicha const &cambio);
     void OlvidaDiario(quint32 nTransaccion);

@@ -1,6 +1,7 @@
 #pragma once
 #include "codigos.h"
 #include <QHash>
+#include <QMap>
 #include <QMutex>
 #include <QSet>
 #include <QWaitCondition>
@@ -23,6 +24,7 @@ struct VCTransaccion {
     QMutex uso;                                          // one command at a time
     bool bDeshaciendo = false;                           // under uso: an undo has begun, and nothing else may end it
     bool bConDiario = false;                             // under uso: the undo log may hold changes of it
+    QMap<quint32, quint32> lugares;                      // under uso: by the operations it had when somebody asked, the undo log's end then
     std::atomic<bool> bRevocada {false};                 // its owner waits to undo it: a process that works in it stops
 
     // Under the lock of VCTransacciones:

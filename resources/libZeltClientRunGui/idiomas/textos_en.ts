@@ -860,6 +860,14 @@
         <source>Vistas alternativas</source>
         <translation>Alternative views</translation>
     </message>
+    <message>
+        <source>La transacción de esta ficha ha sido deshecha. Ciérrela y vuelva a abrirla.</source>
+        <translation>The transaction of this record has been undone. Close it and open it again.</translation>
+    </message>
+    <message>
+        <source>Seleccione antes una ficha de %1</source>
+        <translation>First select a record of %1</translation>
+    </message>
 </context>
 <context>
     <name>VCPVControlAlternadorLista</name>
@@ -1003,10 +1011,6 @@ Fill in a field.</translation>
         <translation>The record of %1 has changed.</translation>
     </message>
     <message>
-        <source>La transacción de esta ficha ha sido deshecha. Ciérrela y vuelva a abrirla.</source>
-        <translation>The transaction of this record has been undone. Close it and open it again.</translation>
-    </message>
-    <message>
         <source>¿Confirma alta de %1?</source>
         <translation>Add the new %1?</translation>
     </message>
@@ -1041,6 +1045,10 @@ Fill in a field.</translation>
     <message>
         <source>Si acepta de nuevo, se guardará lo que usted ha escrito.</source>
         <translation>If you accept again, what you have typed will be saved.</translation>
+    </message>
+    <message>
+        <source>También se han deshecho los cambios que ya había aceptado.</source>
+        <translation>The changes that you had already accepted have been undone, too.</translation>
     </message>
 </context>
 <context>

@@ -860,6 +860,14 @@
         <source>Vistas alternativas</source>
         <translation>其他视图</translation>
     </message>
+    <message>
+        <source>La transacción de esta ficha ha sido deshecha. Ciérrela y vuelva a abrirla.</source>
+        <translation>此记录的事务已被撤销。请关闭后重新打开。</translation>
+    </message>
+    <message>
+        <source>Seleccione antes una ficha de %1</source>
+        <translation>请先选择%1的一条记录</translation>
+    </message>
 </context>
 <context>
     <name>VCPVControlAlternadorLista</name>
@@ -1003,10 +1011,6 @@ Rellene algún campo..</source>
         <translation>%1的记录已更改。</translation>
     </message>
     <message>
-        <source>La transacción de esta ficha ha sido deshecha. Ciérrela y vuelva a abrirla.</source>
-        <translation>此记录的事务已被撤销。请关闭后重新打开。</translation>
-    </message>
-    <message>
         <source>¿Confirma alta de %1?</source>
         <translation>确认添加新的%1吗？</translation>
     </message>
@@ -1041,6 +1045,10 @@ Rellene algún campo..</source>
     <message>
         <source>Si acepta de nuevo, se guardará lo que usted ha escrito.</source>
         <translation>如果再次确定，将保存您输入的内容。</translation>
+    </message>
+    <message>
+        <source>También se han deshecho los cambios que ya había aceptado.</source>
+        <translation>您先前已确定的更改也已被撤销。</translation>
     </message>
 </context>
 <context>

@@ -40,6 +40,11 @@ private slots:
     void paginaDeExtensionAlDia();
     void extensionQueOtroCreaYBorra();
     void paginaDeExtensionSinGuardar();
+    void altaRechazadaBajoBloqueo();
+    void clienteBorradoConSuExtension_data();
+    void clienteBorradoConSuExtension();
+    void extensionDeUnDialogo();
+    void fichaPropiaDentroDeOtra();
     void paginaQueRetiene();
     void comandosParaLaLista();
     void procesoBajoBloqueo();
@@ -230,6 +235,110 @@ void tst_FormulariosAnidados::paginaDeExtensionSinGuardar()
     }
     QVERIFY(pFormulario->saveRegister());
     QVERIFY(!pFormulario->HayCambiosSinGuardar());
+}
+
+constexpr unsigned char DarAlta = 2, Modificar = 8;       // of the flags of a further record, for what is done to the main one
+
+// What was refused leaves nothing behind: the next attempt writes all of it, once.
+void tst_FormulariosAnidados::altaRechazadaBajoBloqueo()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
+    pObjeto->SetEstilos(VCMapObjeto::BloqueoDuro);
+    DeExtension(Control(pObjeto, K::EdicionAlfabetica, "NIF", "#NIF"), "CLIENTES")->SetDataPropiedad(4, DarAlta);
+    const auto ordenes = [this] { return std::unique_ptr<VCProcesadorListaClient>(m_taller.Lista("ORDENES", "ID", nullptr))->GetTabladir().GetCuenta(); };
+    const unsigned int nAntes = ordenes();
+    auto pFormulario = Abre("ORDENES", pObjeto, "");
+    Teclea(*pFormulario, "NIF", m_taller.Guardado("CLIENTES", "1", "NIF"));
+    QVERIFY(!pFormulario->saveRegister());
+    Teclea(*pFormulario, "NIF", "NUEVO1");
+    QVERIFY2(pFormulario->saveRegister(), qPrintable(m_taller.m_mensajes.join('\n')));
+    const QString szOrden = m_taller.Texto(*pFormulario->GetFicha(), "ID");
+    QVERIFY(pFormulario->SueltaFicha());
+    QCOMPARE(m_taller.OtroClienteLee({"ORDENES", szOrden, "CLIENTES.NIF"}), QString("NUEVO1"));
+    QCOMPARE(ordenes(), nAntes + 1);
+}
+
+// It goes with him, or stays with him.
+void tst_FormulariosAnidados::clienteBorradoConSuExtension_data()
+{
+    QTest::addColumn<bool>("bloqueado");
+    QTest::addColumn<bool>("conOrdenes");
+    QTest::newRow("free") << false << false;
+    QTest::newRow("locked") << true << false;
+    QTest::newRow("free, with orders") << false << true;
+    QTest::newRow("locked, with orders") << true << true;
+}
+
+void tst_FormulariosAnidados::clienteBorradoConSuExtension()
+{
+    QFETCH(bool, bloqueado);
+    QFETCH(bool, conOrdenes);
+    VCMapObjeto *pObjeto = m_taller.Objeto(T::Formulario, "F_CLIENTE");
+    const int nEstilos = pObjeto->GetEstilos();
+    const auto repone = qScopeGuard([=] { pObjeto->SetEstilos(nEstilos); });
+    pObjeto->SetEstilos(bloqueado ? nEstilos | VCMapObjeto::BloqueoDuro : nEstilos);
+    QString szCodigo = conOrdenes ? "5" : "";
+    if (!conOrdenes) {
+        const auto pNuevo = Abre("CLIENTES", pObjeto, "");
+        Teclea(*pNuevo, "ED_NAME", "De paso");
+        QVERIFY(pNuevo->saveRegister());
+        szCodigo = m_taller.Texto(*pNuevo->GetFicha(), "ID");
+        QVERIFY(pNuevo->SueltaFicha());
+    }
+    const QByteArray baCodigo = szCodigo.toLatin1();
+    const auto pFormulario = Abre("CLIENTES", pObjeto, baCodigo);
+    QVERIFY(pFormulario->AltaFichaExtensionParaTablaExtension(m_taller.IdTabla("FISCALES")) || conOrdenes);
+    QVERIFY(pFormulario->SueltaFicha());
+    pFormulario->SetDir(pFormulario->GetDir());
+    pFormulario->eliminate();
+    QCOMPARE(m_taller.m_mensajes.join("").contains("Error al eliminar"), conOrdenes);
+    QVERIFY(pFormulario->SueltaFicha());
+    QCOMPARE(m_taller.OtroClienteLee({"CLIENTES", szCodigo, "ID"}), conOrdenes ? szCodigo : QString());
+    QCOMPARE(m_taller.OtroClienteLee({"FISCALES", szCodigo, "ID"}), conOrdenes ? szCodigo : QString());
+}
+
+// Only the form that the button opens knows of the client's telephone.
+void tst_FormulariosAnidados::extensionDeUnDialogo()
+{
+    VCMapObjeto *pDialogo = Nuevo(T::Formulario, "ORDENES"), *pObjeto = Nuevo(T::Formulario, "ORDENES");
+    DeExtension(Control(pDialogo, K::EdicionAlfabetica, "TELEFONO", "#TELEFONO"), "CLIENTES")->SetDataPropiedad(6, Modificar);
+    VCMapObjeto *pBoton = Control(pObjeto, K::Boton, "BOTON");
+    SetComandoControl(pBoton, EMIComandosControl::MostrarSubformularioModal);
+    SetIdObjetoComandoControl(pBoton, Total(pDialogo));
+    const auto pFormulario = Abre("ORDENES", pObjeto, "3");
+    AlAbrirDialogo([](QWidget *p) {
+        auto *pDentro = p->findChild<Formulario *>();
+        Teclea(*pDentro, "TELEFONO", "600");
+        pDentro->accept();
+    });
+    pFormulario->findChild<QPushButton *>("BOTON")->click();
+    QVERIFY(pFormulario->saveRegister());
+    QCOMPARE(m_taller.OtroClienteLee({"ORDENES", "3", "CLIENTES.TELEFONO"}), QString("600"));
+}
+
+// An order with its client's form beside it: accepting means both, and so does the question of who closes it.
+void tst_FormulariosAnidados::fichaPropiaDentroDeOtra()
+{
+    VCMapObjeto *pCliente = Nuevo(T::Formulario, "CLIENTES");
+    Control(pCliente, K::EdicionAlfabetica, "TELEFONO", "#TELEFONO");
+    VCMapObjeto *pProceso = Proceso("ORDENES", "LeerFichaMaestro | CLIENTES\n AddFichaSalida");
+    pProceso->SetDataPropiedad(1, qint8(EMIOrigenDeDatos::Ficha));
+    pProceso->SetDataPropiedad(2, m_taller.IdTabla("CLIENTES"));
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
+    Vista(pObjeto, {Total(pProceso), Total(pCliente)});
+    const auto pFormulario = Abre("ORDENES", pObjeto, "4");
+    auto &cliente = static_cast<Formulario &>(*pFormulario->control("VISTA"));
+    Teclea(cliente, "TELEFONO", "1");
+    QCOMPARE(pFormulario->TerminaEdicion(VCPVControl::eMira), VCPVControl::eSigue);
+    pFormulario->accept();
+    QCOMPARE(m_taller.OtroClienteLee({"ORDENES", "4", "CLIENTES.TELEFONO"}), QString("1"));
+    for (auto const &[eRespuesta, eFinal, pszGuardado] : {std::tuple(QMessageBox::Cancel, VCPVControl::eSigue, "1"), {QMessageBox::Yes, VCPVControl::eNada, "2"}}) {
+        Teclea(cliente, "TELEFONO", "2");
+        const Avisos avisos(eRespuesta);
+        QCOMPARE(pFormulario->TerminaEdicion(VCPVControl::ePregunta), eFinal);
+        QVERIFY(avisos.Textos().startsWith("La ficha de Cliente ha cambiado"));
+        QCOMPARE(m_taller.OtroClienteLee({"ORDENES", "4", "CLIENTES.TELEFONO"}), QString(pszGuardado));
+    }
 }
 
 // Its handler is asked while the record is still the old one.

@@ -1,0 +1,54 @@
+#include "forms/vcpvcontrolficha.h"
+#include <QPointer>
+
+QList<VCPVControl *> VCPVControl::GetHijos() const
+{
+    QList<VCPVControl *> hijos = findChildren<VCPVControl *>();
+    hijos.erase(std::remove_if(hijos.begin(), hijos.end(), [this](VCPVControl const *p) { return p->m_pPVCPadre != this; }), hijos.end());
+    return hijos;
+}
+
+// Handlers and questions may close any of them meanwhile.
+static QList<QPointer<VCPVControl>> Vigila(QList<VCPVControl *> const &controles)
+{
+    return {controles.cbegin(), controles.cend()};
+}
+
+VCPVControl::ETrasFin VCPVControl::TerminaHijos(EFin eFin)
+{
+    const QPointer<VCPVControl> este(this);
+    ETrasFin eFinal = eNada;
+    for (QPointer<VCPVControl> const &pHijo : Vigila(GetHijos())) {
+        if (pHijo)
+            eFinal = Suma(eFinal, pHijo->TerminaEdicion(eFin));
+        if (!este || eFinal == eSigue)
+            return eSigue;
+    }
+    return eFinal;
+}
+
+bool VCPVControl::TerminaFilasDeLaVentana()
+{
+    return GetPVControlPrincipal()->TerminaEdicion(eFilas) != eSigue;
+}
+
+VCPVControlFicha *VCPVControl::BuscaQuienBloquea(VCMapObjeto const *pTabla, unsigned int nDir)
+{
+    auto *pFicha = qobject_cast<VCPVControlFicha *>(this);
+    if (pFicha && nDir && pFicha->EstaBloqueada() && pFicha->GetDir() == nDir && pFicha->GetMapTabla() == pTabla)
+        return pFicha;
+    for (VCPVControl *pHijo : GetHijos()) {
+        if (VCPVControlFicha *pHallada = pHijo->BuscaQuienBloquea(pTabla, nDir))
+            return pHallada;
+    }
+    return nullptr;
+}
+
+bool VCPVControl::SueltaFichas()
+{
+    bool bOK = true;
+    for (QPointer<VCPVControl> const &pHijo : Vigila(GetHijos()))
+        bOK &= !pHijo || pHijo->SueltaFichas();
+    auto *pFicha = qobject_cast<VCPVControlFicha *>(this);
+    return (!pFicha || pFicha->SueltaFicha()) && bOK;
+}

@@ -1,0 +1,197 @@
+// A line of an order with its cell still open, and a button that is pressed by its key, which takes the focus from nobody: in each
+// of the views that can show the order.
+#include "catalogue/genericos.h"
+#include "catalogue/reglas.h"
+#include "catalogue/forms/control.h"
+#include "catalogue/grids/titancol.h"
+#include "catalogue/grids/titangrid.h"
+#include "catalogue/views/blocformularios.h"
+#include "catalogue/views/multipanel.h"
+#include "catalogue/views/multivista.h"
+#include "controls/formblock/vcpvcontrolblocformularios.h"
+#include "controls/panels/vcpvcontrolmultipanel.h"
+#include "forms/vcpvcontrolformulario.h"
+#include "grids/advanced/vcpvcontroltitangrid.h"
+#include "grids/vcpvcontrolrejilla.h"
+#include "gridkit/grid.h"
+#include "gridkit/gridviewbase.h"
+#include "model/vcmapobjdetabla.h"
+#include "processes/vcprocesadorfichaclient.h"
+#include "road/listasprueba.h"
+#include "session/vcclientficha.h"
+
+using T = EMITipoMapObjeto;
+
+class tst_LineaAbierta : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void boton_data();
+    void boton();
+    void reinicio_data() { boton_data(); }
+    void reinicio();
+    void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
+
+private:
+    VCMapObjeto *Nuevo(T eTipo) const;
+    VCPVControlFormulario *Abre(QString const &szVista, unsigned int nOrden);
+    void Escribe(VCPVControlFormulario *pOrden, QString const &szCantidad) const;      // into the first line, and leaves the cell open
+    QString Pulsa(VCPVControlFormulario *pOrden, QString const &szBoton) const;
+    double Total(VCPVControlFormulario *pOrden) const;
+
+    ListasPrueba m_cliente;
+    VCMapObjeto *m_pProceso = nullptr;
+    VCMapObjeto *m_pAvanzada = nullptr;
+};
+
+static VCIdentificadorTotal IdTotal(VCMapObjeto const *pObjeto) { return {pObjeto->GetTipo(), pObjeto->GetFullID()}; }
+
+VCMapObjeto *tst_LineaAbierta::Nuevo(T eTipo) const
+{
+    VCMapObjeto *pOrden = ListasPrueba::Objeto(T::Formulario, "F_ORDEN");
+    auto *pObjeto = static_cast<VCMapObjDeTabla *>(ListasPrueba::Objeto(T::Casillero, "CAS_EQUIPO")->GetCaja()->NewObjeto(eTipo));
+    pObjeto->SetTablaAsociada(GetIDTablaAsociada(pOrden));
+    return pObjeto;
+}
+
+void tst_LineaAbierta::initTestCase()
+{
+    QVERIFY(m_cliente.AbreMuestras());
+    m_cliente.Ventana()->resize(1200, 800);
+    m_pProceso = Nuevo(T::Proceso);
+    m_pProceso->SetDataPropiedad(0, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+    m_pProceso->SetDataPropiedad(1, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+    m_pProceso->SetDataPropiedad(2, ListasPrueba::Objeto(T::Tabla, "ORDENES")->GetFullID());
+    EscribeProceso(m_pProceso, "AddFichaSalida");
+    m_pAvanzada = Nuevo(T::TitanGrid);
+    static_cast<VCMapObjDeTabla *>(m_pAvanzada)->SetTablaAsociada(ListasPrueba::Objeto(T::Tabla, "LINEAS")->GetFullID());
+    VCMapObjeto *pCantidad = m_pAvanzada->NewObjeto(T::TitanCol);
+    SetContenidoCuerpoTitanCol(pCantidad, VCFormula("#CANTIDAD"));
+    SetEditorTitanCol(pCantidad, EMIEditorTitalCol::Auto);
+    SetEditorFocusPolicyTitanCol(pCantidad, 512);         // F2
+    SetEditorAutoSelectTitanCol(pCantidad, true);
+}
+
+void tst_LineaAbierta::boton_data()
+{
+    QTest::addColumn<int>("orden");
+    int nOrden = 30;
+    for (char const *pszVista : {"form", "block", "multiview", "panels", "advanced"})
+        QTest::newRow(pszVista) << nOrden++;
+}
+
+VCPVControlFormulario *tst_LineaAbierta::Abre(QString const &szVista, unsigned int nOrden)
+{
+    VCMapObjeto *pFormulario = ListasPrueba::Objeto(T::Formulario, "F_ORDEN");
+    VCMapObjeto *pVista = ListasPrueba::Objeto(T::Formulario, "S_LINEAS")->GetObjeto(T::Control, VCIdentificadorPrimario("VISTA"));
+    QList<VCIdentificadorTotal> ids;
+    GetIdObjetosControl(pVista, ids);
+    ids[1] = IdTotal(szVista == "advanced" ? m_pAvanzada : ListasPrueba::Objeto(T::Rejilla, "REJ_LINEAS"));
+    SetIdObjetosControl(pVista, ids);
+    VCTabladir fichas;
+    fichas.Add(nOrden);
+    if (szVista == "block") {
+        VCMapObjeto *pBloc = Nuevo(T::BlocFormularios);
+        SetFormularioBlocFormularios(pBloc, pFormulario->GetFullID());
+        return static_cast<VCPVControlBlocFormularios *>(m_cliente.Abre(pBloc, fichas))->GetFormulario();
+    }
+    if (szVista == "multiview") {
+        VCMapObjeto *pCadena = Nuevo(T::MultiVista);
+        SetIdObjetoMultiVista(pCadena, 0, IdTotal(ListasPrueba::Objeto(T::Rejilla, "ESL_ORDENES")));
+        SetIdProcesoMultiVista(pCadena, 0, m_pProceso->GetFullID());
+        SetIdObjetoMultiVista(pCadena, 1, IdTotal(pFormulario));
+        return m_cliente.Abre(pCadena, fichas)->findChild<VCPVControlFormulario *>();
+    }
+    if (szVista == "panels") {
+        VCMapObjeto *pPaneles = Nuevo(T::Multipanel);
+        SetProcesoMultipanel(pPaneles, m_pProceso->GetFullID());
+        SetIdObjetoPVCMultipanel(pPaneles, IdTotal(pFormulario));
+        return static_cast<VCPVControlFormulario *>(static_cast<VCPVControlMultiPanel *>(m_cliente.Abre(pPaneles, fichas))->GetPVCPanel(0));
+    }
+    auto *pFicha = new VCProcesadorFichaClient(m_cliente.m_pCliente->m_pRaiz, GetIDTablaAsociada(pFormulario));
+    pFicha->InitObjetoMain(pFormulario);
+    pFicha->GetFicha()->Leer(nOrden);
+    m_cliente.Ventana()->addNewViewFormularioModificacion(pFicha, nullptr);
+    return static_cast<VCPVControlFormulario *>(m_cliente.Control());
+}
+
+void tst_LineaAbierta::Escribe(VCPVControlFormulario *pOrden, QString const &szCantidad) const
+{
+    QApplication::setActiveWindow(m_cliente.Ventana());
+    if (auto *pAvanzada = pOrden->findChild<VCPVControlTitanGrid *>()) {
+        pAvanzada->setFocus();
+        pAvanzada->GetGrid()->rootView()->setFocusedColumnIndex(0);
+        pAvanzada->GetGrid()->rootView()->setFocusedRowIndex(0);
+        ListasPrueba::Tecla(Qt::Key_F2);
+        QTest::keyClicks(QApplication::focusWidget(), szCantidad);
+        return;
+    }
+    auto *pLineas = pOrden->findChild<VCPVControlRejilla *>();
+    pLineas->editItem(0, 2);
+    QTRY_VERIFY(pLineas->GetCurrentControlEdicion());
+    QTest::keyClicks(pLineas->GetCurrentControlEdicion(), szCantidad);
+}
+
+QString tst_LineaAbierta::Pulsa(VCPVControlFormulario *pOrden, QString const &szBoton) const
+{
+    const Avisos avisos;
+    Boton(pOrden, szBoton)->click();
+    QTest::qWait(50);
+    return avisos.Textos();
+}
+
+// As the sum of its stored lines.
+double tst_LineaAbierta::Total(VCPVControlFormulario *pOrden) const
+{
+    if (Pulsa(pOrden, "Totalizar") != QString())
+        return -1;
+    VCDato total;
+    pOrden->GetFicha()->GetCampo(pOrden->GetMapTabla()->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("TOTAL")), total);
+    return total.GetValor().toDouble();
+}
+
+void tst_LineaAbierta::boton()
+{
+    QFETCH(int, orden);
+    const QPointer<VCPVControlFormulario> pOrden(Abre(QTest::currentDataTag(), unsigned(orden)));
+    QVERIFY(pOrden);
+    const double dAntes = Total(pOrden);
+    Escribe(pOrden, "31");
+    const double dTotal = Total(pOrden);
+    QVERIFY(dTotal > dAntes);
+    QCOMPARE(Total(pOrden), dTotal);                      // also without a cell open
+    QCOMPARE(Pulsa(pOrden, "Aceptar"), QString());
+    m_cliente.CierraVistas();
+    QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", QString::number(orden), "TOTAL"}).toDouble(), dTotal);
+
+    VCPVControlFormulario *pOtraVez = Abre(QTest::currentDataTag(), unsigned(orden));
+    Escribe(pOtraVez, "77");
+    QCOMPARE(Pulsa(pOtraVez, "Cancelar"), QString());
+    m_cliente.CierraVistas();
+    QCOMPARE(Total(Abre("form", unsigned(orden))), dTotal);
+    m_cliente.CierraVistas();
+}
+
+// The transaction is lost, and the line that was being typed with it.
+void tst_LineaAbierta::reinicio()
+{
+    QFETCH(int, orden);
+    const double dAntes = Total(Abre("form", unsigned(orden)));
+    m_cliente.CierraVistas();
+    VCPVControlFormulario *pOrden = Abre(QTest::currentDataTag(), unsigned(orden));
+    Escribe(pOrden, "55");
+    m_cliente.m_servidor.Mata();
+    QVERIFY(m_cliente.m_servidor.Empieza());
+    QVERIFY(!Pulsa(pOrden, "Aceptar").isEmpty());
+    Pulsa(pOrden, "Cancelar");
+    {
+        const Avisos avisos(QMessageBox::Discard);
+        m_cliente.CierraVistas();
+    }
+    QCOMPARE(Total(Abre("form", unsigned(orden))), dAntes);
+    m_cliente.CierraVistas();
+}
+
+QTEST_MAIN(tst_LineaAbierta)
+#include "tst_lineaabierta.moc"
