@@ -7,6 +7,7 @@
 #include "processes/records/vcregfileinfo.h"
 #include <QApplication>
 #include <QRandomGenerator>
+#include <numeric>
 #include <set>
 
 // Folders with their sheets, which add up in them, and with their tabs, numbered within each. What a sheet is called says what
@@ -52,7 +53,7 @@ static void CreaGemelas(VCMapCaja *pCaja, QByteArray const &baEn, bool bCarpetas
             baTexto += "\n        If | #NAME = \"niega\"\n            SetRetornoProcesoNo";
         if (eTipo == EMITipoTrigger::AltaInterno)
             baTexto += "\n        If | #NAME = \"muda\"\n            ModificarFichaMaestro | CARPETAS\n                ModificarCampo | ID | 8";
-        if (eTipo == EMITipoTrigger::ModificacionPosterior)
+        if (eTipo == EMITipoTrigger::ModificacionPosterior || eTipo == EMITipoTrigger::BajaPosterior)
             baTexto += R"(
         If | #NAME = "cuenta"
             SetVariableLocal | I | oldValue(#IMPORTE)
@@ -98,6 +99,8 @@ private slots:
 
     void escrituras_data();
     void escrituras();
+    void reglasAlAzar_data();
+    void reglasAlAzar();
     void busquedas_data() { Gemelas(); }
     void busquedas();
     void contenidos_data() { Gemelas(); }
@@ -222,6 +225,183 @@ void tst_TablasEnMemoria::escrituras()
     m_baEn = en;
     QCOMPARE(Pasos("+ CARPETAS; + CARPETAS"), QString("0; 0"));
     QTEST(Pasos(pasos), "respuestas");
+}
+
+namespace {
+struct Modelo {
+    static constexpr int nTotalMayor = 0xFFFFFF;
+    struct Carpeta {
+        int nID;
+        bool bExtra;
+        int nPestanas;
+    };
+    struct Hoja {
+        int nID;
+        unsigned int nCarpeta;
+        int nImporte;
+    };
+    int Total(unsigned int nCarpeta) const
+    {
+        return std::accumulate(hojas.begin(), hojas.end(), 0, [=](int n, Hoja const &hoja) { return n + (hoja.nCarpeta == nCarpeta ? hoja.nImporte : 0); });
+    }
+    bool TieneHojas(unsigned int nCarpeta) const
+    {
+        return std::any_of(hojas.begin(), hojas.end(), [=](Hoja const &hoja) { return hoja.nCarpeta == nCarpeta; });
+    }
+    QStringList Columnas() const                         // in the order of the codes
+    {
+        QMap<int, unsigned int> porID;
+        for (auto it = carpetas.begin(); it != carpetas.end(); ++it)
+            porID.insert(it->nID, it.key());
+        QStringList ids, totales, extras, pestanas, enlaces;
+        for (auto it = porID.begin(); it != porID.end(); ++it) {
+            ids.append(QString::number(it.key()));
+            totales.append(QString::number(Total(*it)));
+            if (carpetas[*it].bExtra)
+                extras.append(ids.last());
+            for (int i = 0; i < carpetas[*it].nPestanas; i++)
+                pestanas.append(ids.last());
+        }
+        QMap<int, int> hojasPorID;
+        for (Hoja const &hoja : hojas)
+            hojasPorID.insert(hoja.nID, carpetas[hoja.nCarpeta].nID);
+        for (int nID : qAsConst(hojasPorID))
+            enlaces.append(QString::number(nID));
+        return {ids.join(", "), totales.join(", "), totales.join(", "), extras.join(", "), pestanas.join(", "), enlaces.join(", ")};
+    }
+    QMap<unsigned int, Carpeta> carpetas;                // by position
+    QMap<unsigned int, Hoja> hojas;
+};
+}
+
+void tst_TablasEnMemoria::reglasAlAzar_data()
+{
+    QTest::addColumn<QByteArray>("en");
+    QTest::addColumn<quint32>("semilla");
+    QTest::newRow("disk 1") << QByteArray("D_") << 1u;
+    QTest::newRow("disk 2") << QByteArray("D_") << 2u;
+    QTest::newRow("memory 1") << QByteArray("M_") << 1u;
+}
+
+// Whatever is written, renamed, moved, deleted, refused, undone or cut off by the server's death: both totals of each folder, the
+// one that it keeps and the one that triggers keep, are those of its sheets, and everything still belongs to its folder.
+void tst_TablasEnMemoria::reglasAlAzar()
+{
+    QFETCH(QByteArray, en);
+    QFETCH(quint32, semilla);
+    m_baEn = en;
+    QRandomGenerator azar(semilla);
+    Modelo modelo;
+    unsigned int nTransaccion = 0;
+    QString szPaso;
+    // The protocol's code, and the record with its number.
+    const auto escribe = [&](VCClientFicha &ficha, unsigned int nDir, std::function<void()> const &cambia, bool (VCFichaDatos::*pEscribe)(unsigned int)) {
+        try {
+            if (nDir)
+                ficha.LockLeer(nDir, nTransaccion);
+            cambia();
+            return (ficha.*pEscribe)(nTransaccion) ? 0 : int(ficha.m_pRegistro->m_nError);
+        } catch (VCTransaccionException const &error) {
+            return int(error.m_nError);
+        }
+    };
+    const auto codigo = [](VCClientFicha &ficha) {
+        QString szCodigo;
+        ficha.m_pRegistro->GetCampoCodigo(szCodigo);
+        return szCodigo.toInt();
+    };
+    const auto una = [&](auto const &mapa) { return std::next(mapa.begin(), azar.bounded(mapa.size())).key(); };
+    const auto paso = [&]() -> int {                     // answers what the server should have said instead, or -1
+        const int nVerbo = modelo.carpetas.size() < 3 ? 0 : azar.bounded(10);
+        const unsigned int nCarpeta = nVerbo ? una(modelo.carpetas) : 0;
+        VCClientFicha carpeta = Ficha("CARPETAS"), hoja = Ficha("HOJAS"), extra = Ficha("EXTRAS"), pestana = Ficha("PESTANAS");
+        const auto resulta = [&](int nError, int nEsperado) {
+            szPaso += QStringLiteral(" verb %1 folder %2: %3;").arg(nVerbo).arg(nCarpeta).arg(nError);
+            return nError == nEsperado ? -1 : nEsperado;
+        };
+        if (nVerbo == 0) {
+            const int nError = escribe(carpeta, 0, [] {}, &VCClientFicha::Agregar);
+            modelo.carpetas.insert(carpeta.m_pRegistro->m_nPosicion, {codigo(carpeta), false, 0});
+            return resulta(nError, 0);
+        }
+        Modelo::Carpeta &suya = modelo.carpetas[nCarpeta];
+        if (nVerbo <= 2) {
+            const int nID = 1 + azar.bounded(20);
+            const bool bOtra = std::any_of(modelo.carpetas.begin(), modelo.carpetas.end(), [&](auto const &otra) { return &otra != &suya && otra.nID == nID; });
+            const int nError = escribe(carpeta, nCarpeta, [&] { Pon(carpeta, "ID", VCDato(nID)); }, &VCClientFicha::Modificar);
+            suya.nID = bOtra ? suya.nID : nID;
+            return resulta(nError, bOtra ? 34 : 0);
+        }
+        if (nVerbo == 3) {
+            const bool bLlena = modelo.TieneHojas(nCarpeta) || suya.nPestanas;
+            const int nError = escribe(carpeta, nCarpeta, [] {}, &VCClientFicha::Eliminar);
+            if (!bLlena)
+                modelo.carpetas.remove(nCarpeta);
+            return resulta(nError, bLlena ? 21 : 0);
+        }
+        if (nVerbo == 4) {
+            VCClientFicha &ficha = suya.bExtra ? pestana : extra;
+            const QByteArray baEnlace = suya.bExtra ? De("CARPETAS") : QByteArray("ID");
+            const int nError = escribe(ficha, 0, [&] { Pon(ficha, baEnlace, VCDato(suya.nID)); }, &VCClientFicha::Agregar);
+            suya.nPestanas += suya.bExtra;
+            suya.bExtra = true;
+            return resulta(nError, 0);
+        }
+        const int nImporte = 1000 * azar.bounded(9000);
+        if (nVerbo <= 6 || modelo.hojas.isEmpty()) {
+            const bool bCabe = modelo.Total(nCarpeta) + nImporte <= Modelo::nTotalMayor;
+            const int nError = escribe(hoja, 0, [&] {
+                Pon(hoja, "NAME", VCDato(QString("cuenta")));
+                Pon(hoja, De("CARPETAS"), VCDato(suya.nID));
+                Pon(hoja, "IMPORTE", VCDato(nImporte));
+            }, &VCClientFicha::Agregar);
+            if (bCabe)
+                modelo.hojas.insert(hoja.m_pRegistro->m_nPosicion, {codigo(hoja), nCarpeta, nImporte});
+            return resulta(nError, bCabe ? 0 : 36);
+        }
+        const unsigned int nHoja = una(modelo.hojas);
+        if (nVerbo == 7) {
+            modelo.hojas.remove(nHoja);
+            return resulta(escribe(hoja, nHoja, [] {}, &VCClientFicha::Eliminar), 0);
+        }
+        Modelo cambiado = modelo;                        // another amount, or another folder
+        (nVerbo == 8 ? void(cambiado.hojas[nHoja].nImporte = nImporte) : void(cambiado.hojas[nHoja].nCarpeta = nCarpeta));
+        const unsigned int nSuCarpeta = cambiado.hojas[nHoja].nCarpeta;
+        const bool bCabe = cambiado.Total(nSuCarpeta) <= Modelo::nTotalMayor;
+        const int nError = escribe(hoja, nHoja, [&] {
+            Pon(hoja, De("CARPETAS"), VCDato(modelo.carpetas[nSuCarpeta].nID));
+            Pon(hoja, "IMPORTE", VCDato(cambiado.hojas[nHoja].nImporte));
+        }, &VCClientFicha::Modificar);
+        if (bCabe)
+            modelo = cambiado;
+        return resulta(nError, bCabe ? 0 : 36);
+    };
+    for (int nRonda = 0; nRonda < 60; nRonda++) {
+        const Modelo antes = modelo;
+        QVERIFY(m_pEnsayo->m_pRaiz->IniciarTransaccion("Azar", &nTransaccion));
+        for (int i = azar.bounded(5); i >= 0; i--) {
+            const int nEsperado = paso();
+            QVERIFY2(nEsperado < 0, qPrintable(QStringLiteral("round %1:%2 expected %3").arg(nRonda).arg(szPaso).arg(nEsperado)));
+        }
+        const int nFin = en == "D_" ? azar.bounded(12) : 11;         // what is in memory stays
+        if (nFin == 0) {
+            m_pEnsayo->m_servidor.Mata();
+            QVERIFY(m_pEnsayo->m_servidor.Empieza());
+        }
+        if (nFin < 4) {
+            m_pEnsayo->m_pRaiz->AbortarTransaccion(nTransaccion);
+            modelo = antes;
+        } else {
+            QVERIFY(m_pEnsayo->m_pRaiz->FinalizarTransaccion(nTransaccion));
+        }
+        szPaso += QStringLiteral(" end %1\n").arg(nFin);
+        const QStringList guardado {m_pEnsayo->Columna(De("CARPETAS"), "ID"), m_pEnsayo->Columna(De("CARPETAS"), "SALDO"),
+                                    m_pEnsayo->Columna(De("CARPETAS"), "CUENTA"), m_pEnsayo->Columna(De("EXTRAS"), "ID"),
+                                    m_pEnsayo->Columna(De("PESTANAS"), De("CARPETAS")), m_pEnsayo->Columna(De("HOJAS"), De("CARPETAS"))};
+        const QStringList esperado = modelo.Columnas();
+        QVERIFY2(guardado == esperado, qPrintable(QStringLiteral("round %1:\n%2\nstored %3\nshould %4").arg(nRonda)
+                                                      .arg(szPaso, guardado.join(" | "), esperado.join(" | "))));
+    }
 }
 
 void tst_TablasEnMemoria::busquedas()
