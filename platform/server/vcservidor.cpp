@@ -4,6 +4,7 @@
 #include "vcconexion.h"
 #include <QDateTime>
 #include <QDeadlineTimer>
+#include <QDir>
 #include <QSslConfiguration>
 #include <QThread>
 #include <openssl/pem.h>
@@ -40,6 +41,45 @@ static bool SonPareja(QByteArray const &pem)
     return bPareja;
 }
 
+bool VCServidor::LeeTls(QString &szError)
+{
+    m_dtTls = QFileInfo(m_opciones.szFicheroTls).lastModified();
+    QFile fichero(m_opciones.szFicheroTls);
+    if (!fichero.open(QIODevice::ReadOnly)) {
+        szError = fichero.fileName() + QLatin1String(": ") + fichero.errorString();
+        return false;
+    }
+    const QByteArray pem = fichero.readAll();
+    const QList<QSslCertificate> cadena = QSslCertificate::fromData(pem, QSsl::Pem);
+    QSslKey clave;
+    for (QSsl::KeyAlgorithm eAlgoritmo : {QSsl::Rsa, QSsl::Ec}) {
+        if (clave.isNull())
+            clave = QSslKey(pem, eAlgoritmo, QSsl::Pem);
+    }
+    if (cadena.isEmpty() || clave.isNull()) {
+        szError = QStringLiteral("%1 holds no certificate with its key, or the key has a password").arg(m_opciones.szFicheroTls);
+        return false;
+    }
+    if (!SonPareja(pem)) {
+        szError = QStringLiteral("%1: the key is not that of its first certificate").arg(m_opciones.szFicheroTls);
+        return false;
+    }
+    if (cadena.first().expiryDate() < QDateTime::currentDateTime())
+        Avisa(QStringLiteral("%1: the certificate has expired, clients will be warned").arg(m_opciones.szFicheroTls));
+    m_cadena = cadena;
+    m_clave = clave;
+    return true;
+}
+
+// What a server that was killed has left of them.
+static void BorraImportaciones(QString const &szSoluciones)
+{
+    for (QFileInfo const &solucion : QDir(szSoluciones).entryInfoList(QDir::Dirs | QDir::NoDotAndDotDot)) {
+        for (QFileInfo const &resto : QDir(solucion.filePath()).entryInfoList({QStringLiteral(".import-*")}, QDir::Dirs | QDir::Hidden))
+            QDir(resto.filePath()).removeRecursively();
+    }
+}
+
 bool VCServidor::Empieza(QString &szError)
 {
     if (!m_opciones.szFicheroLog.isEmpty()) {
@@ -49,29 +89,9 @@ bool VCServidor::Empieza(QString &szError)
             return false;
         }
     }
-    if (!m_opciones.szFicheroTls.isEmpty()) {
-        QFile fichero(m_opciones.szFicheroTls);
-        if (!fichero.open(QIODevice::ReadOnly)) {
-            szError = fichero.fileName() + QLatin1String(": ") + fichero.errorString();
-            return false;
-        }
-        const QByteArray pem = fichero.readAll();
-        m_cadena = QSslCertificate::fromData(pem, QSsl::Pem);
-        for (QSsl::KeyAlgorithm eAlgoritmo : {QSsl::Rsa, QSsl::Ec}) {
-            if (m_clave.isNull())
-                m_clave = QSslKey(pem, eAlgoritmo, QSsl::Pem);
-        }
-        if (m_cadena.isEmpty() || m_clave.isNull()) {
-            szError = QStringLiteral("%1 holds no certificate with its key, or the key has a password").arg(m_opciones.szFicheroTls);
-            return false;
-        }
-        if (!SonPareja(pem)) {
-            szError = QStringLiteral("%1: the key is not that of its first certificate").arg(m_opciones.szFicheroTls);
-            return false;
-        }
-        if (m_cadena.first().expiryDate() < QDateTime::currentDateTime())
-            Avisa(QStringLiteral("%1: the certificate has expired, clients will be warned").arg(m_opciones.szFicheroTls));
-    }
+    if (!m_opciones.szFicheroTls.isEmpty() && !LeeTls(szError))
+        return false;
+    BorraImportaciones(m_almacen.GetSenda(QStringLiteral("solutions")));
     m_fichas.Recupera();
     m_repeticiones.Recupera(m_almacen);
     m_versiones.Empieza();
@@ -120,9 +140,14 @@ void VCServidor::Para()
 
 void VCServidor::CifraConexion(VCConexion &conexion)
 {
+    QMutexLocker cierre(&m_mutexTls);
+    QString szError;
+    if (QFileInfo(m_opciones.szFicheroTls).lastModified() != m_dtTls && !LeeTls(szError))       // a renewed one counts at once
+        Avisa(szError + QLatin1String("; the old one goes on"));
     QSslConfiguration configuracion = QSslConfiguration::defaultConfiguration();
     configuracion.setLocalCertificateChain(m_cadena);
     configuracion.setPrivateKey(m_clave);
+    cierre.unlock();
     configuracion.setPeerVerifyMode(QSslSocket::VerifyNone);     // clients show who they are by their login
     conexion.setSslConfiguration(configuracion);
 }

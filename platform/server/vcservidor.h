@@ -46,7 +46,7 @@ public:
     void EscribeLog(QString const &szLinea);             // with the time
     void Avisa(QString const &szTexto);      // what the server's keeper must know: on standard error and in the log
     bool EstaParando() const { return m_bParando; }
-    bool TieneTls() const { return !m_clave.isNull(); }
+    bool TieneTls() const { return !m_opciones.szFicheroTls.isEmpty(); }
     void CifraConexion(VCConexion &conexion);
 
     VCAlmacen &m_almacen;
@@ -69,6 +69,10 @@ private:
     void TerminaCaducadas();
     void Vigila();                           // a thread of its own: what dead programs and ended sessions have left
 
+    bool LeeTls(QString &szError);
+
+    QMutex m_mutexTls;                       // the next three, while it serves
+    QDateTime m_dtTls;                       // of the file
     QList<QSslCertificate> m_cadena;
     QSslKey m_clave;
     QFile m_log;

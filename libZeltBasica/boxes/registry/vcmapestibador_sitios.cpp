@@ -229,13 +229,12 @@ bool VCMapEstibador::LoadSitios()
     GetPathFileSitios(szPath);
     QFile fichero(szPath);
     m_bSitiosCambiados = false;
-    m_bFicheroSitiosDanado = false;
+    m_bFicheroSitiosDanado = fichero.exists();                       // until it has been read whole
     if (!fichero.open(QIODevice::ReadOnly))
         return false;
     VCFlujo flujo(&fichero);
     qint8 nFormato = 0;
     quint16 nSitios = 0;
-    m_bFicheroSitiosDanado = true;                                   // until it has been read whole
     if (!LeeCabecera(flujo, nFormato))
         return false;
     LeeLista(flujo, m_aszServidores);
@@ -264,7 +263,8 @@ bool VCMapEstibador::EscribeSitios(QList<VCSitio *> const &sitios)
         return false;
     if (m_bFicheroSitiosDanado) {                                    // somebody may still want what we couldn't read
         QFile::remove(szPath + QLatin1String(".bak"));
-        QFile::copy(szPath, szPath + QLatin1String(".bak"));
+        if (!QFile::copy(szPath, szPath + QLatin1String(".bak")))
+            QFile::rename(szPath, szPath + QLatin1String(".bak"));   // not even that
     }
     QByteArray baImagen;
     VCFlujo flujo(&baImagen, QIODevice::WriteOnly);

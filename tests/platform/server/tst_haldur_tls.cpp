@@ -20,7 +20,10 @@ void tst_HaldurTls::excepciones()
     qputenv("XDG_CONFIG_HOME", dir.path().toLocal8Bit());
     GetGestorMensajes()->InitSalidaFichero(dir.filePath("log"), false, QString());
     const auto certificado = [](const char *pszNombre) { return DatosPrueba(QStringLiteral("libZeltBasica/protocol/data/") + pszNombre); };
-    ServidorPrueba uno({"--tls", certificado("servidor_uno.pem")});
+    const QString szRenovado = dir.filePath("servidor.pem");
+    const auto renueva = [&](const char *pszNombre) { return (QFile::remove(szRenovado), QFile::copy(certificado(pszNombre), szRenovado)); };
+    QVERIFY(renueva("servidor_uno.pem"));
+    ServidorPrueba uno({"--tls", szRenovado});
     QCOMPARE(uno.Verbo({"user", "ana"}), 0);
     QVERIFY(uno.Empieza());
     const QUrl url(QStringLiteral("krtls://127.0.0.1:%1").arg(uno.m_nPuerto));
@@ -35,6 +38,8 @@ void tst_HaldurTls::excepciones()
     QVERIFY(VCKrtlBlockingSocket::AddExcepcionSsl(url));
     QVERIFY(!VCKrtlBlockingSocket::AddExcepcionSsl(url));
     QVERIFY(entra());
+    QVERIFY(renueva("servidor_dos.pem") && !entra());                       // it serves on
+    QVERIFY(renueva("servidor_uno.pem") && entra());
     QCOMPARE(uno.Para(), 0);
 
     ServidorPrueba otro({"--tls", certificado("servidor_dos.pem")});         // somebody else at the same address
