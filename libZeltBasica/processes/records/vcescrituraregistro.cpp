@@ -77,9 +77,10 @@ unsigned short VCEscrituraRegistro::Retoca(VCRegistro &registro, bool bMaestros)
         return Bien;                                      // the trigger has deleted it, too
     if (const unsigned short nError = GuardaCambio(*pSuyo))
         return nError;
-    const unsigned short nError = bMaestros ? VCEnlacesRegistro(m_tabla).ActualizaMaestros(VCEnlacesRegistro::Modificacion, *pSuyo) : Bien;
-    if (nError)
-        return nError;
+    if (bMaestros) {
+        if (const unsigned short nError = VCEnlacesRegistro(m_tabla).ActualizaMaestros(VCEnlacesRegistro::Modificacion, *pSuyo))
+            return nError;
+    }
     pSuyo->PonSobre(registro.GetBuffer());                // without what other writes have stored meanwhile
     registro.SetBufferOnlyNew(pSuyo->GetBuffer());
     registro.CopyCampoObjetosFrom(*pSuyo);

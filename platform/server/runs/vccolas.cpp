@@ -27,7 +27,7 @@ struct VCColas::Trabajo {
     std::atomic<bool> bConfirmado {false};   // some of it: it can't begin again
     int nAplazado = 0;                       // times that a record in use has sent it back …
     QDeadlineTimer espera;                   // … and until when
-    QString szMotivo;                        // in its own last words
+    QString szMotivo;                        // its last message
 };
 
 struct VCColas::Cola {
@@ -174,6 +174,8 @@ bool VCColas::Aplaza(Trabajo &trabajo, unsigned short nError)
 
 void VCColas::Avisa(Trabajo const &trabajo, QString const &szTexto)
 {
+    if (trabajo.autor.nTarea != 0 && std::exchange(m_avisos[trabajo.autor.nTarea], szTexto) == szTexto)
+        return;
     VCUsuariosEntry const *pUsuario = m_servidor.GetCatalogo()->GetUsuario(trabajo.autor.nUsuario);
     if (!pUsuario)
         return;
@@ -271,11 +273,15 @@ void VCColas::Acaba(Cola &cola, Trabajo &trabajo, unsigned short nError)
     QMutexLocker cierre(&m_mutex);
     trabajo.tarea.m_dtFin = QDateTime::currentDateTimeUtc();
     trabajo.tarea.m_nError = qint16(nError);
-    if (nError != eBien) {
+    if (nError != eBien || !trabajo.szMotivo.isEmpty()) {
         cierre.unlock();
-        const QString szMotivo = trabajo.szMotivo.isEmpty() ? QString() : QLatin1String("\n\n") + trabajo.szMotivo;
-        Avisa(trabajo, trabajo.tarea.GetAvisoDeFallo(trabajo.bConfirmado) + szMotivo);
+        QStringList partes {trabajo.szMotivo};
+        if (nError != eBien)
+            partes.prepend(trabajo.tarea.GetAvisoDeFallo(trabajo.bConfirmado));
+        Avisa(trabajo, partes.join(QLatin1String("\n\n")).trimmed());
         cierre.relock();
+    } else if (trabajo.autor.nTarea != 0) {
+        m_avisos.remove(trabajo.autor.nTarea);
     }
     cola.trabajos.pop_front();
     cola.acabadas = QList<VTareaDinamica> {trabajo.tarea} + cola.acabadas.mid(0, nAcabadasRecordadas - 1);

@@ -71,5 +71,6 @@ private:
     mutable QMutex m_mutex;                  // guards the queues and the next member; never held during SQL
     std::map<quint32, std::unique_ptr<Cola>> m_colas;
     QHash<quint32, VCSesionPtr> m_salientes; // sessions that have logged out, by number
+    QHash<qint32, QString> m_avisos;         // the last of each task, which isn't told twice; the tasks' thread's
     QThreadPool m_hilos;
 };
