@@ -30,13 +30,14 @@ static qint64 EnMemoria(Ensayo const &ensayo, QStringList const &textos)
         registro.Init(true);
         registro.SetCampo(1, textos.at(i));
         registro.SetCampo(2, i % 997);
-        datos.AgregarRegistro(1, &registro);
+        if (!datos.AgregarRegistro(1, &registro))
+            return 0;
     }
     qint64 nHalladas = 0;
     VCTabladir lista;
     for (int i = 0; i < nBusquedas; i++) {
-        datos.BusTdParte(piezas, texto, textos.at(i).toLatin1().constData(), nPrefijo, lista);
-        nHalladas += lista.GetCuenta();
+        if (datos.BusTdParte(piezas, texto, textos.at(i).toLatin1().constData(), nPrefijo, lista))
+            nHalladas += lista.GetCuenta();
     }
     datos.GetTablaEnMemoria(piezas)->DeleteAllRegistros();
     return nHalladas;

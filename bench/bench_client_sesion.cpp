@@ -212,7 +212,8 @@ static int Servidor()
         return 3;
     VCRegistro registro(pDatos->GetMapTabla(idTabla));
     unsigned int nTransaccion = 0;
-    pDatos->IniciarTransaccion("Llena", &nTransaccion);
+    if (!pDatos->IniciarTransaccion("Llena", &nTransaccion))
+        return 4;
     postgres.Haz("BEGIN");
     for (unsigned int n = 1; n <= nRegistros; n++) {
         registro.Init(true);
@@ -224,7 +225,8 @@ static int Servidor()
     }
     postgres.Haz("COMMIT");
     postgres.Haz("ANALYZE");
-    pDatos->FinalizarTransaccion(nTransaccion);
+    if (!pDatos->FinalizarTransaccion(nTransaccion))
+        return 4;
     postgres.PQclear(postgres.PQprepare(postgres.m_pConexion, "una", "SELECT buffer FROM fichas WHERE numero = $1::int", 1, nullptr));
     postgres.PQclear(postgres.PQprepare(postgres.m_pConexion, "todas", "SELECT numero, buffer FROM fichas ORDER BY numero", 0, nullptr));
 
@@ -284,12 +286,15 @@ static int Servidor()
     };
     const int nAntes = comandos();
     VCTabladir lista, pagina;
-    pDatos->BusTdParte(idTabla, VCIdentificadorPrimario("NAME"), nullptr, 0, lista);
+    if (!pDatos->BusTdParte(idTabla, VCIdentificadorPrimario("NAME"), nullptr, 0, lista))
+        return 4;
     pDatos->GetCacheRegistros(idTabla)->BuscaNoLeidos(lista, 0, lista.GetCuenta(), 500, pagina);
-    pDatos->MultiLeerRegistros(&otro, &pagina);
+    if (!pDatos->MultiLeerRegistros(&otro, &pagina))
+        return 4;
     for (quint32 nDir : pagina) {
         otro.m_nPosicion = nDir;
-        pDatos->LeerRegistro(&otro);
+        if (!pDatos->LeerRegistro(&otro))
+            return 4;
     }
     Muestra("commands to open a list of 10,000 records and show its first page", comandos() - nAntes - 1, 2);
     acaba(servidor);

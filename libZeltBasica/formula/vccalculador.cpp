@@ -146,7 +146,8 @@ VCValorFormula VCCalculador::CalcularValor(VCFormula const &formula)
         szError = Traduce(QT_TRANSLATE_NOOP("VCCalculador", "Error. Fórmula recursiva"));
     }
     m_szUltimoError = szError;
-    Avisa(szError);
+    if (!m_bCallaErrores)
+        Avisa(szError);
     return VCValorFormula();
 }
 

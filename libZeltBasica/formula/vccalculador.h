@@ -127,6 +127,7 @@ public:
     bool m_bRunVariablesPropias = false;
     QList<VCDato *> m_aVariablesSistema;                             // owned
     QString m_szUltimoError;                                         // of the last Calcular
+    bool m_bCallaErrores = false;                                    // whoever asks tells them
     // Plain stored fields come straight from the bound record, without asking GetCampo. A class whose GetCampo answers
     // otherwise for them turns it off.
     bool m_bCamposDelRegistro = true;

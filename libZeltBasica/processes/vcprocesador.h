@@ -1,6 +1,7 @@
 #pragma once
 #include "model/values/vcdato.h"
 #include "model/values/vcidentificadorref.h"
+#include "vcresultado.h"
 #include <QList>
 #include <QMap>
 #include <QPointer>
@@ -16,6 +17,7 @@ class QWidget;
 class VCCalculador;
 class VCFicha;
 class VCFormula;
+class VCIntento;
 class VCKorlanApplicationObjectForScript;
 class VCKorlanRootObjectForScript;
 class VCKrtlBlockingSocket;
@@ -61,16 +63,28 @@ public:
     // False when the process answers no, and when its changes were undone or could not be committed. An undone transaction
     // that was open before, and every other exception, goes on to the caller.
     bool EjecutarProceso(VCMapObjeto const *pProceso, QWidget *pParent, QObject *pSender);
+    // Work of the program's own as if it were a process: with a transaction if it needs one, repetitions and their question.
+    bool EjecutaTrabajo(QString const &szTitulo, std::function<void()> const &trabajo);
     void EjecutarSubProceso(VCMapObjeto const *pObjeto);  // the instructions below it, on this processor
     void EjecutarSubProcesoEn(VCProcesador *pOtro, VCMapObjeto const *pObjeto);   // on another, as a child of this one; deletes it
     VCDato CalculaParametroInstruccion(VCMapObjeto const *pInstr, int n);         // 1 to 6
-    unsigned int ControlTransaccion();                    // opens one when there is none; 0 when that fails
+    VCDato CalculaParametroParaGuardar(VCMapObjeto const *pInstr, int n);         // the run ends when the formula fails: that is no value
+    unsigned int ControlTransaccion();                    // opens one when there is none
     void EntretenerKrtlSocket();
     void EntretenerKrtlSocket_JS();
     void SetPorcentajeRealizado(int nPorcentaje);
     bool EjecutarEventoSlot(VCIdentificadorPrimario const &id, QObject *pSender, bool bComoProceso);
     bool EjecutarEventoSlot(VCIdentificadorPrimario const &id, QWidget *pParent, QObject *pSender, bool bComoProceso);
     void EjecutarJavaScript(VCMapObjeto const *pObjeto, QObject *pSender, QWidget *pParent);
+
+    // What follows from a read or a write, for all that runs. True: done. False: there is no such record, or its table refuses it,
+    // and the run goes on without. Anything else ends the attempt with a VCTransaccionException.
+    static bool Sigue(VCResultado const &resultado);
+    // A write of an instruction: Escribe(ficha, &VCFicha::Modificar, nTransaccion). Refusals are counted, and told once at the end.
+    static bool Escribe(VCFicha &ficha, bool (VCFicha::*escribe)(unsigned int), unsigned int nTransaccion);
+    // How the last run has ended. Well also when the process has answered no; repeatable when all of it has been undone.
+    VCResultado GetFin() const { return m_fin; }
+    bool PuedeRepetirse() const { return m_bRepetible && (m_fin.GetClase() == VCResultado::Ocupado || m_fin.EsFalloDeRed()); }
 
     // Processes have called one another without end: all that led there ends and is undone.
     bool EstaSinFondo() const { return m_bSinFondo; }
@@ -252,6 +266,8 @@ public:
     unsigned int m_nPorcentaje = 0;
     bool m_bTransaccionFinalizada = false;                // one was committed during the run
     unsigned int m_nNivelTransaccion = 0;                 // how often one was asked for; tells nothing about an open one
+    bool m_bTransaccionPrevia = false;                    // it was open before the run, and is its caller's
+    VCResultado m_fin;                                    // of the last commit, and of the last run
     bool m_bCursorEspera = false;                         // the wait cursor shown now is this run's
     // Set by who shows it to scripts that can't be ended: called in place of the exception of an undone transaction.
     std::function<void()> m_alDeshacerse;
@@ -265,17 +281,18 @@ signals:
 private:
     class Ejecucion;
     bool EsDemasiadoHonda(VCMapObjeto const *pProceso);
-    bool EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParent, QObject *pSender);
-    bool Intenta(VCMapObjeto const *pProceso, QObject *pSender, bool bTransaccionPrevia, int &nIntentos);
+    bool EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParent, std::function<void()> const &trabajo);
+    bool Intenta(VCMapObjeto const *pProceso, std::function<void()> const &trabajo, bool bTransaccionPrevia, VCIntento &intento, int &nIntentos);
     void Recorre(VCMapObjeto const *pProceso, QObject *pSender);
-    bool PreguntaReintentar(bool bFichasOcupadas);
+    bool PreguntaReintentar(bool bDeshecha, VCIntento const &intento);
     void EnlazaCalculador();
     void ProcesaEventos();
     static void AvisaSinFondo(VCMapObjeto const *pProceso);
     std::unique_ptr<VCTabladir> CreaCopiaCesta(QString const &szNombre);
 
     int m_nEjecuciones = 0;                               // main: runs under way, one inside another
-    bool m_bSinFondo = false;                             // main
+    bool m_bSinFondo = false;                             // main, as the next one
+    bool m_bRepetible = false;
 
     QMap<QString, VCTabladir *> m_mapCestasLocales;       // owned
     QMap<QString, VCIdentificadorRef> m_mapTablasCestasLocales;

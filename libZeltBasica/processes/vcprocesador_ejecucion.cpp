@@ -1,5 +1,7 @@
 #include "catalogue/processes/instruccion.h"
 #include "catalogue/processes/proceso.h"
+#include "formula/vccalculador.h"
+#include "model/records/vcficha.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
 #include "protocol/llamadaremota.h"
@@ -7,7 +9,9 @@
 #include "services/memoria.h"
 #include "services/vcmessagebox.h"
 #include "processes/instructions/tablainstrucciones.h"
+#include "processes/records/vcregistro.h"
 #include "vcgestorprocesadores.h"
+#include "vcintento.h"
 #include "vclatido.h"
 #include "vcprocesador.h"
 #include "vcrunvariables.h"
@@ -28,6 +32,7 @@ thread_local int nEjecucionesHilo = 0;
 thread_local bool bAvisadoSinFondo = false;
 
 constexpr int EsperaFichasOcupadas = 15;                  // milliseconds
+constexpr int LineasFirmes = 10;                          // of what stands, in a message
 constexpr unsigned int InstruccionesSinRespuesta = 101;   // while a remote caller waits
 constexpr int EsperaEventos = 5;                          // milliseconds until events from outside the program are looked for
 
@@ -49,6 +54,7 @@ public:
         , m_bFinalizar(p.m_bFinalizar)
         , m_szTitulo(p.m_szTitulo)
         , m_bTransaccionFinalizada(p.m_bTransaccionFinalizada)
+        , m_bTransaccionPrevia(p.m_bTransaccionPrevia)
         , m_nNivelTransaccion(p.m_nNivelTransaccion)
         , m_bCursorEspera(p.m_bCursorEspera)
     {
@@ -68,6 +74,7 @@ public:
         p.m_datoRetorno = m_datoRetorno;
         p.m_bFinalizar = m_bFinalizar || p.m_bSinFondo;
         p.m_bTransaccionFinalizada |= m_bTransaccionFinalizada;
+        p.m_bTransaccionPrevia = m_bTransaccionPrevia;
         p.m_nNivelTransaccion += m_nNivelTransaccion;
         p.m_bCursorEspera = m_bCursorEspera;
         p.m_szTitulo = m_szTitulo;
@@ -85,6 +92,7 @@ private:
     bool m_bFinalizar;
     QString m_szTitulo;
     bool m_bTransaccionFinalizada;
+    bool m_bTransaccionPrevia;
     unsigned int m_nNivelTransaccion;
     bool m_bCursorEspera;
 };
@@ -118,7 +126,7 @@ bool VCProcesador::EjecutarProceso(VCMapObjeto const *pProceso, QWidget *pParent
     if (EsDemasiadoHonda(pProceso))
         return false;
     if (!m_pProcesadorPadre)
-        return EjecutaPrincipal(pProceso, pParent, pSender);
+        return EjecutaPrincipal(pProceso, pParent, [&] { Recorre(pProceso, pSender); });
     m_pParentWidget = pParent;
     m_bRetorno = true;
     m_datoRetorno = VCDato(QString());
@@ -126,9 +134,20 @@ bool VCProcesador::EjecutarProceso(VCMapObjeto const *pProceso, QWidget *pParent
     return m_bRetorno;
 }
 
-bool VCProcesador::EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParent, QObject *pSender)
+bool VCProcesador::EjecutaTrabajo(QString const &szTitulo, std::function<void()> const &trabajo)
+{
+    VCProcesador *pPrincipal = GetProcesadorPrincipal();
+    return pPrincipal->EjecutaPrincipal(nullptr, pPrincipal->m_pParentWidget, [&] {
+        pPrincipal->m_szTitulo = szTitulo;
+        trabajo();
+    });
+}
+
+// pProceso: null for work that is no process.
+bool VCProcesador::EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParent, std::function<void()> const &trabajo)
 {
     const Ejecucion ejecucion(*this);
+    VCIntento intento;
     const bool bTransaccionPrevia = HayTransaccionPrevia();
     const std::shared_ptr<VCRunVariables> pVariables = m_pRunVariables;
     const std::function<void()> reponeVariables = pVariables ? pVariables->GuardaValores() : [] {};
@@ -139,15 +158,22 @@ bool VCProcesador::EjecutaPrincipal(VCMapObjeto const *pProceso, QWidget *pParen
         m_datoRetorno = VCDato(QString());
         m_nNivelTransaccion = 0;
         m_bTransaccionFinalizada = false;
-        if (!Intenta(pProceso, pSender, bTransaccionPrevia, nIntentos))
+        if (!Intenta(pProceso, trabajo, bTransaccionPrevia, intento, nIntentos))
             break;
+        intento.Repite();
         reponeVariables();
+    }
+    m_bRepetible = !m_bTransaccionFinalizada && intento.GetFirme().isEmpty();
+    const QString szRechazos = intento.TomaRechazos();
+    if (!szRechazos.isEmpty()) {
+        const auto cursor = CursorNormal();
+        GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, szRechazos, m_szTitulo, VCGestorMensajes::Aviso, 0);
     }
     return m_bRetorno && !m_bSinFondo;
 }
 
 // True when the process is to be run again. nIntentos: how many attempts are left, this one included.
-bool VCProcesador::Intenta(VCMapObjeto const *pProceso, QObject *pSender, bool bTransaccionPrevia, int &nIntentos)
+bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> const &trabajo, bool bTransaccionPrevia, VCIntento &intento, int &nIntentos)
 {
     const bool bInterfaz = HayInterfaz();
     const bool bCursorAjeno = bInterfaz && QGuiApplication::overrideCursor();
@@ -161,7 +187,7 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, QObject *pSender, bool b
         else
             CursorWaitOFF();
     });
-    const bool bProgreso = bInterfaz && pProceso->ManejaProgressBar();
+    const bool bProgreso = bInterfaz && pProceso && pProceso->ManejaProgressBar();
     if (bProgreso)
         InitProgressBar(pProceso);
     const auto alFinal = qScopeGuard([=] {
@@ -174,67 +200,112 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, QObject *pSender, bool b
         if (bProgreso)
             EndProgressBar();
     });
-    bool bAcabado = false;
-    const auto deshace = qScopeGuard([&] {
-        if (bAcabado || bTransaccionPrevia || !m_nTransaccion)
+    const auto deshace = [this] {
+        if (!m_nTransaccion)
             return;
+        const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);           // why is told elsewhere
         try {
             AbortarTransaccion();
         } catch (...) {                                    // the first exception is on its way
         }
         m_nTransaccion = 0;
+    };
+    const auto alSaltar = qScopeGuard([&] {
+        if (!bTransaccionPrevia)
+            deshace();
     });
 
     m_bFinalizar = false;
+    m_bTransaccionPrevia = bTransaccionPrevia;
     m_pProcesadorSalida.reset();
-    if (pProceso->GetTipo() == EMITipoMapObjeto::Proceso)
+    if (pProceso && pProceso->GetTipo() == EMITipoMapObjeto::Proceso)
         CrearProcesadorSalidaProceso(pProceso);
-    m_szTitulo = pProceso->GetNombre();
+    m_szTitulo = pProceso ? pProceso->GetNombre() : QString();
     emit titleChanged(m_szTitulo);
 
-    unsigned short nError;
+    bool bDeshecha = true;
     try {
-        Recorre(pProceso, pSender);
-        if (m_nTransaccion && !bTransaccionPrevia && !(m_bSinFondo ? AbortarTransaccion() : FinalizarTransaccion()))
-            m_bRetorno = false;
-        bAcabado = true;
-        return false;
+        trabajo();
+        VCIntento::Exige();
+        m_fin = eBien;
+        if (bTransaccionPrevia || !m_nTransaccion || m_bSinFondo)
+            return false;
+        if (FinalizarTransaccion())
+            return false;
+        if (m_fin)
+            m_fin = eTransaccionNoFinalizada;
     } catch (VCTransaccionException const &e) {
-        if (bTransaccionPrevia)
+        m_fin = VCResultado(e.m_nError);
+        // A form's transaction that this run has not touched goes on. Any other is its owner's affair.
+        const bool bIntacta = m_fin.GetClase() == VCResultado::SinServidor && !intento.EsDeOtro() && !intento.HaEscritoAlgo();
+        if (bTransaccionPrevia && !bIntacta)
             throw;
-        nError = e.m_nError;
+        bDeshecha = m_nTransaccion && !bTransaccionPrevia;
+        if (m_fin.HaDeshecho())
+            m_nTransaccion = 0;
+        else if (!bTransaccionPrevia)
+            deshace();
     }
     m_bRetorno = false;
-    if (!m_nTransaccion)
-        return false;
-    if (VCTransaccionException::EsFalloDeRed(nError)) {
-        const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);       // the failure has been told
-        AbortarTransaccion();
-    }
-    m_nTransaccion = 0;
-    const bool bOcupadas = nError == VCTransaccionException::FichasOcupadas;
-    if (bOcupadas && nIntentos >= 2) {
+    intento.Deshecho();
+    if (!bDeshecha && m_fin.GetClase() != VCResultado::SinServidor)
+        return false;                                      // it had undone its transaction itself
+    const bool bRepetible = !m_bTransaccionFinalizada && intento.GetFirme().isEmpty();
+    if (m_fin.GetClase() == VCResultado::Ocupado && bRepetible && nIntentos >= 2) {
         nIntentos--;
         QThread::msleep(EsperaFichasOcupadas);
         return true;
     }
     nIntentos = 1;
-    return !m_bEnServidor && PreguntaReintentar(bOcupadas);
+    return PreguntaReintentar(bDeshecha, intento);
 }
 
-bool VCProcesador::PreguntaReintentar(bool bFichasOcupadas)
+// Tells what the run could not do, and what of it stands. True: the user wants it once more.
+bool VCProcesador::PreguntaReintentar(bool bDeshecha, VCIntento const &intento)
 {
     const QString szTitulo = tr("Transacción deshecha");
-    QString szTexto = tr("La transacción %1 ha sido deshecha").arg(m_szTitulo);
-    if (bFichasOcupadas)
-        szTexto += QLatin1String("\n\n") + tr("Motivo: %1").arg(tr("fichas ocupadas por otra transacción"));
-    if (!HayInterfaz()) {
-        GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, szTexto, szTitulo, VCGestorMensajes::Aviso, 0);
+    QString szMotivo = intento.GetMotivo();
+    if (m_fin.GetClase() == VCResultado::Ocupado)
+        szMotivo = tr("fichas ocupadas por otra transacción");
+    else if (szMotivo.isEmpty() && m_fin.EsFalloDeRed())
+        szMotivo = tr("el servidor no responde");
+    else if (szMotivo.isEmpty() && m_fin.GetClase() == VCResultado::SinServidor)
+        szMotivo = VCKrtlBlockingSocket::GetMensajeError(m_fin.GetCodigo());
+    QStringList parrafos {(bDeshecha ? tr("La transacción %1 ha sido deshecha") : tr("El proceso %1 no ha terminado")).arg(m_szTitulo)};
+    if (m_fin.GetCodigo() == eEnDuda)
+        parrafos = QStringList {tr("%1: el servidor no ha confirmado los cambios. Compruebe si están guardados cuando vuelva a responder.").arg(m_szTitulo)};
+    else if (!szMotivo.isEmpty())
+        parrafos.append(tr("Motivo: %1").arg(szMotivo));
+    QStringList firme = intento.GetFirme();
+    firme.removeDuplicates();
+    if (!firme.isEmpty())
+        parrafos.append(tr("No se deshace lo que ya estaba hecho:") + QLatin1Char('\n') + QStringList(firme.mid(0, LineasFirmes)).join(QLatin1Char('\n')));
+    const bool bPregunta = HayInterfaz() && m_fin.GetCodigo() != eEnDuda && m_fin.GetCodigo() != eErrorOperacion;
+    const auto cursor = CursorNormal();
+    if (!bPregunta) {
+        GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, parrafos.join(QLatin1String("\n\n")), szTitulo, VCGestorMensajes::Aviso, 0);
         return false;
     }
-    const auto cursor = CursorNormal();
-    return QMessageBox::question(m_pParentWidget, szTitulo, szTexto + QLatin1String("\n\n") + tr("¿Reintentar?"),
-                                 QMessageBox::Yes | QMessageBox::No) == QMessageBox::Yes;
+    parrafos.append(tr("¿Reintentar?"));
+    return QMessageBox::question(m_pParentWidget, szTitulo, parrafos.join(QLatin1String("\n\n")), QMessageBox::Yes | QMessageBox::No) == QMessageBox::Yes;
+}
+
+// --- What follows from a read or a write -------------------------------------------------------------------------------
+
+bool VCProcesador::Sigue(VCResultado const &resultado)
+{
+    if (resultado.GetClase() > VCResultado::Rechazado)
+        throw VCTransaccionException(resultado.GetCodigo());
+    return resultado;
+}
+
+bool VCProcesador::Escribe(VCFicha &ficha, bool (VCFicha::*escribe)(unsigned int), unsigned int nTransaccion)
+{
+    const VCIntento::Escritura escritura;
+    const VCResultado resultado = ficha.Haz(escribe, nTransaccion);
+    if (resultado.GetClase() == VCResultado::Rechazado)
+        VCIntento::Rechaza(resultado, ficha.m_pRegistro->GetMapTabla()->GetNombre());
+    return Sigue(resultado);
 }
 
 // Later, from the event loop: there may be little stack left for a message.
@@ -316,6 +387,7 @@ void VCProcesador::EjecutarSubProceso(VCMapObjeto const *pObjeto)
             }
             }
         }
+        VCIntento::Exige();
         if (pPrincipal->m_bFinalizar)
             return;
         if (m_bDebugMode)
@@ -353,7 +425,21 @@ void VCProcesador::ProcesaEventos()
 VCDato VCProcesador::CalculaParametroInstruccion(VCMapObjeto const *pInstr, int n)
 {
     VCFormula const *pFormula = n >= 1 && n <= MaxParametrosInstruccion ? VCPlanInstruccion::De(pInstr).GetFormula(n) : nullptr;
-    return pFormula ? CalcularFormula(*pFormula) : VCDato(GetParamInstruccion(pInstr, n));
+    if (!pFormula)
+        return VCDato(GetParamInstruccion(pInstr, n));
+    const VCDato dato = CalcularFormula(*pFormula);
+    VCIntento::Exige();
+    return dato;
+}
+
+VCDato VCProcesador::CalculaParametroParaGuardar(VCMapObjeto const *pInstr, int n)
+{
+    const QScopedValueRollback<bool> calla(m_pCalculador->m_bCallaErrores, VCIntento::Escucha());
+    m_pCalculador->m_szUltimoError.clear();
+    const VCDato dato = CalculaParametroInstruccion(pInstr, n);
+    if (!m_pCalculador->m_szUltimoError.isEmpty() && VCIntento::Escucha())
+        VCIntento::Corta(m_pCalculador->m_szUltimoError);
+    return dato;
 }
 
 // --- Transaction, keep-alive, progress ---------------------------------------------------------------------------------
@@ -362,8 +448,8 @@ unsigned int VCProcesador::ControlTransaccion()
 {
     VCProcesador *pPrincipal = GetProcesadorPrincipal();
     pPrincipal->m_nNivelTransaccion++;
-    if (!pPrincipal->m_nTransaccion)
-        IniciarTransaccion(pPrincipal->m_szTitulo);
+    if (!pPrincipal->m_nTransaccion && !IniciarTransaccion(pPrincipal->m_szTitulo))
+        throw VCTransaccionException(eSinRespuesta);      // each write would be committed by itself
     return pPrincipal->m_nTransaccion;
 }
 

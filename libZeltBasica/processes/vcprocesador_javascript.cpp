@@ -101,8 +101,16 @@ void VCProcesador::EjecutarJavaScript(VCMapObjeto const *pObjeto, QObject *pSend
     const VCEvaluacionScript evaluacion(motor);
     const QScriptValue resultado = EjecutaScript(motor, GetScript(pObjeto, szFichero), szFichero);
     evaluacion.Relanza();
+    VCProcesador *pPrincipal = GetProcesadorPrincipal();
     const bool bError = motor.hasUncaughtException();
-    if (bError)
-        AvisaErrorDeScript(ErrorDeScript(motor));
-    GetProcesadorPrincipal()->m_datoRetorno = bError ? VCDato() : DatoDeScript(resultado);
+    pPrincipal->m_datoRetorno = bError ? VCDato() : DatoDeScript(resultado);
+    if (!bError)
+        return;
+    // It may have written half of what it wanted. What its caller has written is the caller's affair.
+    AvisaErrorDeScript(ErrorDeScript(motor));
+    pPrincipal->m_bRetorno = m_bRetorno = false;
+    if (!pPrincipal->m_bTransaccionPrevia) {
+        AbortarTransaccion();
+        pPrincipal->m_bFinalizar = true;
+    }
 }

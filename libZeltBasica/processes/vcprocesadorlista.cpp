@@ -85,7 +85,7 @@ void VCProcesadorLista::NotificacionRefresco(VCTabladir const *pCambios)
 bool VCProcesadorLista::LockLeerEn(unsigned int n, VCFicha &ficha, unsigned int nTransaccion)
 {
     const unsigned int nDir = GetTabladir().GetDir(n);
-    return (ficha.Leer(nDir) || !EstaLeida(n)) && ficha.LockLeer(nDir, nTransaccion);
+    return Sigue(ficha.Lee(nDir)) && ficha.LockLeer(nDir, nTransaccion);
 }
 
 // --- Changes -----------------------------------------------------------------------------------------------------------

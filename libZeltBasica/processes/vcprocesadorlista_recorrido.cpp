@@ -12,10 +12,12 @@
 #include "model/vcmapobjeto.h"
 #include "services/vcprogressmodaldialog.h"
 #include "vcprocesadorlista.h"
+#include "vcintento.h"
 #include "vclatido.h"
 #include "processes/records/vctabladir.h"
 #include <QCoreApplication>
 #include <QScopeGuard>
+#include <QScopedValueRollback>
 #include <QSet>
 #include <QtEndian>
 #include <algorithm>
@@ -113,8 +115,8 @@ public:
 
 // --- The walk ----------------------------------------------------------------------------------------------------------
 
-// Calls visita(place, position) for each record that can be read, which is then the current one. False: cancelled, as is a
-// walk that the user watches when the server doesn't answer: the records that it owes would leave the list.
+// Calls visita(place, position) for each record that exists, which is then the current one. False: cancelled, or the server
+// doesn't answer, which ends a run: the records that it owes would be missing.
 template <typename Visita>
 bool VCProcesadorLista::RecorreFichas(VCProgressModalDialog *pProgreso, Visita visita)
 {
@@ -130,10 +132,14 @@ bool VCProcesadorLista::RecorreFichas(VCProgressModalDialog *pProgreso, Visita v
         if (i >= nLeidas)
             nLeidas = OptimizaLecturas(i);
         const unsigned int nDir = pPropietario->m_pTabladir->GetDir(i);
-        if (LeerFicha(nDir))
+        if (LeerFicha(nDir)) {
             visita(i, nDir);
-        else if (pProgreso && nDir && !EstaLeida(i))
+            VCIntento::Exige();                            // it may have followed the record's masters
+        }
+        else if (nDir && !EstaLeida(i)) {
+            VCIntento::Exige();
             return false;
+        }
     }
     if (pProgreso)
         pProgreso->setValue(pProgreso->maximum());
@@ -371,10 +377,14 @@ void VCProcesadorLista::CalcularFormulaLista(VCFormula const &formula, EModoCalc
 {
     VCValorFormula total;
     int nCuenta = 0;
-    RecorreFichas(nullptr, [&](unsigned int, unsigned int nDir) {
+    const bool bDeIntento = VCIntento::Escucha();
+    const QScopedValueRollback<bool> calla(m_pCalculador->m_bCallaErrores, bDeIntento);
+    const bool bEntera = RecorreFichas(nullptr, [&](unsigned int, unsigned int nDir) {
         if (!nDir)
             return;
         const VCValorFormula valor = CalcularValor(formula);
+        if (bDeIntento && !m_pCalculador->m_szUltimoError.isEmpty())
+            VCIntento::Corta(m_pCalculador->m_szUltimoError);
         switch (eModo) {
         case eSuma:
         case eMedia:
@@ -391,8 +401,8 @@ void VCProcesadorLista::CalcularFormulaLista(VCFormula const &formula, EModoCalc
         }
         nCuenta++;
     });
-    resultado = total.GetDato();
-    if (eModo == eMedia && nCuenta) {
+    resultado = bEntera ? total.GetDato() : VCDato();
+    if (bEntera && eModo == eMedia && nCuenta) {
         VCDato divisor(nCuenta);
         resultado /= divisor;
     }

@@ -1,20 +1,21 @@
 #pragma once
+#include "vcresultado.h"
 
 class VCFicha;
 
-// The server has undone the open transaction. Thrown by value by whatever reads or writes records, caught by reference
-// where the process runs.
+// A run can't go on: the server has undone its transaction, or could not be asked. Thrown by value by whatever reads or writes
+// records, caught by reference where the process runs.
 class VCTransaccionException
 {
 public:
-    static constexpr unsigned short FichasOcupadas = 30;   // records held by another transaction
+    static constexpr unsigned short FichasOcupadas = eTransaccionDeshechaPorBloqueo;       // records held by another transaction
 
     explicit VCTransaccionException(unsigned short nError) : m_nError(nError) {}
     explicit VCTransaccionException(VCFicha const *pFicha);  // the last error of its record
     virtual ~VCTransaccionException() = default;
 
     // The server could not be asked, and so has undone nothing: the transaction's owner must.
-    static bool EsFalloDeRed(unsigned short nError) { return nError == 1 || nError == 31; }
+    static bool EsFalloDeRed(unsigned short nError) { return VCResultado(nError).EsFalloDeRed(); }
 
     unsigned short m_nError;
 };

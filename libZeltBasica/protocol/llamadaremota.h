@@ -15,6 +15,7 @@ enum EOpcionLlamada : unsigned {
     eLlamadaAvisaRechazo = 16,   // reports the server's refusal in the error log
     eLlamadaEntretenida = 32,    // the server sends progress while it works
     eLlamadaUnaVez = 64,         // changes; left without a reply, it is a repetition when the user asks for the same again
+    eLlamadaDeDatos = 128,       // a run can't go on without its answer (processes/vcintento.h)
 
     eFormaDisco = eLlamadaRepite | eLlamadaAvisaConexion | eLlamadaAvisaSocket,
     eFormaAdmin = eLlamadaAvisaConexion | eLlamadaAvisaSocket | eLlamadaAvisaRechazo,

@@ -1,5 +1,6 @@
 #include "evaluacionscript.h"
 #include "model/vcgestormensajes.h"
+#include "processes/vcintento.h"
 #include "processes/vclatido.h"
 #include <QCoreApplication>
 #include <QDateTime>
@@ -50,6 +51,7 @@ void VCEvaluacionScript::Protege(QScriptEngine &motor, std::function<void()> con
         return;
     try {
         llamada();
+        VCIntento::Exige();
         return;
     } catch (QString const &szError) {                    // a field that doesn't exist, and the like
         if (pEvaluacion && !pEvaluacion->m_bFormula) {

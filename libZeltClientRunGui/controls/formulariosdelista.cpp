@@ -5,6 +5,7 @@
 #include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "protocol/codigos.h"
 #include "session/caches/vccacheregistrostabla.h"
 #include "session/vcclientficha.h"
 #include "session/vcmainsucursalrundata.h"
@@ -51,7 +52,7 @@ void VCPVControlLista::QuitaDesaparecida(VCClientFicha const &ficha, unsigned in
     una.Add(nDir);
     if (!pDatos || !pDatos->MultiLeerRegistros(&registro, &una) || !pDatos->GetCacheRegistros(ficha.GetMapTabla()->GetIdentificador())->EsRegistroLibre(nDir))
         return;                                           // a lost server says nothing about the record
-    GetGestorMensajes()->Send(VCMotivoFallo::GetTexto(VCMotivoFallo::FichaNoExiste), VCGestorMensajes::Aviso, 0);
+    GetGestorMensajes()->Send(VCMotivoFallo::GetTexto(eFichaNoExiste), VCGestorMensajes::Aviso, 0);
     onFichaBorrada(nDir);
 }
 

@@ -26,6 +26,7 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "processes/vcprocesadorpropio.h"
 #include "processes/vcprocesadorsinorigenclient.h"
+#include "protocol/codigos.h"
 #include "session/vcmotivofallo.h"
 #include "shell/windows/vcmainwindow.h"
 #include "trees/vcarboldlg.h"
@@ -121,10 +122,9 @@ bool EsTipoDeVista(EMITipoMapObjeto eTipo)
 // Without a row the user is told, and the processor goes.
 static VCTipoDeVista const *BuscaTipoDeVista(VCProcesador *pProcesador)
 {
-    constexpr unsigned short TablaDesconocida = 16;
     if (pProcesador->m_eOrigen != Origen::Ninguno && !ProcesadorClient_GetMapTabla(pProcesador)) {
         VCSueltaProcesador()(pProcesador);
-        SendMensajeError(VCMotivoFallo::GetTexto(TablaDesconocida), VCGestorMensajes::Aviso);
+        SendMensajeError(VCMotivoFallo::GetTexto(eTablaDesconocida), VCGestorMensajes::Aviso);
         return nullptr;
     }
     VCMapObjeto const *pObjeto = pProcesador->m_pMOMain;

@@ -7,6 +7,7 @@
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/vcprocesadorsinorigenclient.h"
 #include "processes/vctransaccionexception.h"
+#include "protocol/codigos.h"
 #include "session/operacionesrun.h"
 #include "session/vcclientficha.h"
 #include "session/vcmotivofallo.h"
@@ -199,9 +200,8 @@ QString VCPVControlFicha::Bloquea()
         if (!m_bBloqueoDuro)
             AbortarTransaccion();                         // of others it is no end
     }
-    constexpr unsigned short ClaveIncorrecta = 10, YaNoExiste = 35;
     const unsigned short nError = motivo.GetError();
-    return motivo.EsDeRed() || nError == ClaveIncorrecta || nError == YaNoExiste ? VCMotivoFallo::GetTexto(nError) : szDetalle;
+    return motivo.EsDeRed() || nError == eClaveIncorrecta || nError == eFichaYaNoExiste ? VCMotivoFallo::GetTexto(nError) : szDetalle;
 }
 
 bool VCPVControlFicha::HaPerdidoLaTransaccion() const
@@ -233,8 +233,8 @@ bool VCPVControlFicha::SueltaFicha()
     motivo.Termina();
     if (bCerrada || bSinCambios || !GetDir())
         return true;                                      // nothing is lost
-    const bool bEnDuda = motivo.GetError() == VCMotivoFallo::EnDuda;
-    GetGestorMensajes()->Send(bEnDuda ? VCMotivoFallo::GetTexto(VCMotivoFallo::EnDuda)
+    const bool bEnDuda = motivo.GetError() == eEnDuda;
+    GetGestorMensajes()->Send(bEnDuda ? VCMotivoFallo::GetTexto(eEnDuda)
                                       : TextoNoGuardados(),
                               VCGestorMensajes::Aviso, 0);
     return false;

@@ -2,6 +2,7 @@
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/records/vcregistro.h"
 #include "processes/vctransaccionexception.h"
+#include "protocol/codigos.h"
 #include "session/vcclientficha.h"
 #include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrundata.h"
@@ -35,9 +36,8 @@ VCPVControlFormulario *VCPVControlFormulario::GetQuienGuarda()
 // What is shown may be no record, or one whose changes were undone: saved, it would bring back what is gone.
 bool VCPVControlFormulario::PuedeGuardar()
 {
-    constexpr unsigned short FichaInexistente = 22;
     if (m_bLecturaFallida)
-        Avisa(tr("Error al modificar ficha de: %1").arg(GetNombreTabla()) + QLatin1String("\n\n") + VCMotivoFallo::GetTexto(FichaInexistente));
+        Avisa(tr("Error al modificar ficha de: %1").arg(GetNombreTabla()) + QLatin1String("\n\n") + VCMotivoFallo::GetTexto(eFichaNoExiste));
     else if (m_bBloqueoDuro && !GetTransaccionEnCurso() && !RehazBloqueoDuro())
         Avisa(TextoTransaccionPerdida());
     else
@@ -75,10 +75,10 @@ void VCPVControlFormulario::AvisaFallo(QString const &szTexto, VCMotivoFallo &mo
     QList<VCClientFicha *> fichas = GetFichasExtension();                    // it may be in any of them
     fichas.prepend(GetFicha());
     QString szDetalle = motivo.Detalla(fichas);
-    if (motivo.GetError() == VCMotivoFallo::CampoModificado) {
+    if (motivo.GetError() == eCampoModificado) {
         FichaToControles(-1);
         szDetalle += QLatin1String("\n\n") + tr("Si acepta de nuevo, se guardará lo que usted ha escrito.");
-    } else if (motivo.GetError() == VCMotivoFallo::FichaNoExiste) {
+    } else if (motivo.GetError() == eFichaNoExiste) {
         szDetalle = CierraExtensionesBorradas();
     }
     motivo.Avisa(szTexto, szDetalle);

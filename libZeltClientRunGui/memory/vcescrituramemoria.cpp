@@ -13,21 +13,19 @@
 #include <QScopedValueRollback>
 
 namespace {
-constexpr unsigned short SinRespuesta = 1;
-constexpr unsigned short FichaBloqueada = 20;
 QRecursiveMutex mutexTurno;
 
 // Of a record written on the way: a total or a code must not be lost in silence.
 struct VCRechazoEnlazada {
-    unsigned short nError;
+    VCResultado resultado;
 };
 
-void ExigeEnlazada(unsigned short nError)
+void ExigeEnlazada(VCResultado const &resultado)
 {
-    if (nError == VCTransaccionException::FichasOcupadas || nError == VCEscrituraRegistro::Deshecha)
-        throw VCTransaccionException(nError);
-    if (nError != VCEscrituraRegistro::Bien)
-        throw VCRechazoEnlazada {nError};
+    if (resultado.HaDeshecho())
+        throw VCTransaccionException(resultado.GetCodigo());
+    if (!resultado)
+        throw VCRechazoEnlazada {resultado};
 }
 }
 
@@ -81,7 +79,7 @@ public:
     {
         VCTabladir fichas;
         if (!m_datos.BusTdParte(m_pTabla->GetIdentificador(), GetIDIndice(nIndice), comienzo.constData(), comienzo.size(), fichas))
-            ExigeEnlazada(SinRespuesta);
+            ExigeEnlazada(eSinRespuesta);
         return QList<unsigned int>(fichas.begin(), fichas.end());
     }
     VCAccesoDatos &PreparaTrigger(unsigned int &nTransaccion) final
@@ -110,13 +108,13 @@ public:
         return m_tabla.Busca(eModo, nIndice, clave, pHallada);
     }
     bool Lee(VCRegistro &registro, bool) override { return m_tabla.LeerRegistro(&registro); }
-    void Modifica(VCRegistro &registro) override { ExigeEnlazada(VCEscrituraRegistro(*this).Modifica(registro)); }
-    void Traslada(VCRegistro &registro) override { ExigeEnlazada(VCEscrituraRegistro(*this).Traslada(registro)); }
+    void Modifica(VCRegistro &registro) override { ExigeEnlazada(VCResultado(VCEscrituraRegistro(*this).Modifica(registro))); }
+    void Traslada(VCRegistro &registro) override { ExigeEnlazada(VCResultado(VCEscrituraRegistro(*this).Traslada(registro))); }
     void Borra(unsigned int nPosicion, bool bActualiza) override
     {
-        const unsigned short nError = VCEscrituraRegistro(*this).Baja(nPosicion, bActualiza);
-        if (nError != VCEscrituraRegistro::ConPlurales)
-            ExigeEnlazada(nError);
+        const VCResultado resultado(VCEscrituraRegistro(*this).Baja(nPosicion, bActualiza));
+        if (resultado.GetCodigo() != eFichaConPlurales)
+            ExigeEnlazada(resultado);
     }
     void Guarda(VCRegistro &registro) override
     {
@@ -155,30 +153,30 @@ public:
     {
         if (!bBloquea)
             return m_datos.LeerRegistro(&registro);
-        if (!m_datos.LockLeerRegistro(m_escritura.GetTransaccion(), &registro))
-            throw VCTransaccionException(registro.m_nError);
+        const VCResultado resultado = m_datos.LockLeerRegistro(m_escritura.GetTransaccion(), &registro);
+        if (!resultado)
+            throw VCTransaccionException(resultado.GetCodigo());
         return true;
     }
     void Modifica(VCRegistro &registro) override { Guarda(registro); }
     void Traslada(VCRegistro &registro) override { Guarda(registro); }
-    void Guarda(VCRegistro &registro) override { Anota(m_datos.ModificarRegistro(m_escritura.GetTransaccion(), &registro), registro); }
+    void Guarda(VCRegistro &registro) override { Anota(m_datos.ModificarRegistro(m_escritura.GetTransaccion(), &registro)); }
     void Quita(VCRegistro const &registro) override { Borra(registro.m_nPosicion, true); }
     void Borra(unsigned int nPosicion, bool bActualiza) override
     {
         VCRegistro registro(m_pTabla);
         registro.m_nPosicion = nPosicion;
         const auto pBorra = bActualiza ? &VCAccesoDatos::BorrarRegistro : &VCAccesoDatos::BorrarRegistroSinDesactualizar;
-        const bool bHecho = (m_datos.*pBorra)(m_escritura.GetTransaccion(), &registro);
-        if (bHecho || registro.m_nError != VCEscrituraRegistro::ConPlurales)
-            Anota(bHecho, registro);
+        const VCResultado resultado = (m_datos.*pBorra)(m_escritura.GetTransaccion(), &registro);
+        if (resultado.GetCodigo() != eFichaConPlurales)
+            Anota(resultado);
     }
     void GuiaCodigo(VCRegistro &) override {}             // only records in memory are written by these rules
 
 private:
-    static void Anota(bool bHecho, VCRegistro const &registro)
+    static void Anota(VCResultado const &resultado)
     {
-        if (!bHecho)
-            ExigeEnlazada(qMax(registro.m_nError, SinRespuesta));
+        ExigeEnlazada(resultado);
         s_diario.nEnServidor++;
     }
 };
@@ -227,12 +225,12 @@ unsigned short VCEscrituraMemoria::Intenta(std::function<unsigned short(VCEscrit
         VCEscrituraRegistro escritura(tabla);
         return escribe(escritura);
     } catch (VCRechazoEnlazada const &rechazo) {
-        return rechazo.nError;
+        return rechazo.resultado.GetCodigo();
     } catch (VCTransaccionException const &fin) {
         m_bDeshecha = true;
         if (fin.m_nError != VCTransaccionException::FichasOcupadas)
             return VCEscrituraRegistro::Deshecha;
-        return m_bPropia ? FichaBloqueada : fin.m_nError;
+        return m_bPropia ? static_cast<unsigned short>(eFichaBloqueada) : fin.m_nError;
     }
 }
 
@@ -255,7 +253,7 @@ unsigned short VCEscrituraMemoria::Haz(std::function<unsigned short(VCEscrituraR
     unsigned short nError = Intenta(escribe);
     if (nError == VCEscrituraRegistro::Bien) {
         if (m_bPropia && !m_tabla.m_pSucursal->FinalizarTransaccion(std::exchange(m_nTransaccion, 0)))
-            nError = SinRespuesta;
+            nError = eSinRespuesta;
     } else if (!m_bPropia && !m_bDeshecha && s_diario.nEnServidor != nEnServidor) {
         m_bDeshecha = true;
         nError = VCEscrituraRegistro::Deshecha;

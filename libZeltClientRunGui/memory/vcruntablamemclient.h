@@ -1,4 +1,5 @@
 #pragma once
+#include "processes/vcresultado.h"
 #include "model/values/vcidentificadorprimario.h"
 #include <QDateTime>
 #include <QMap>
@@ -39,26 +40,26 @@ public:
     bool RegenerarDatosTabla(bool, QWidget *) { return false; }      // there is no file
 
     // --- Records (…_registros.cpp). False: m_nError of the record says why. The transaction is for what lies on the server ---
-    bool LeerRegistro(VCRegistro *pRegistro) const;       // with the contents of its object fields
-    bool LockLeerRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) const;
-    bool LoadCampoObjeto(VCRegistro *pRegistro, Id const &idCampo) const;
-    bool AgregarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro);
-    bool ModificarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro);
-    bool ModificarRegistroNoAsegurado(VCRegistro *pRegistro);        // only the fields that the caller has changed
-    bool BorrarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro);
-    bool BorrarRegistroSinDesactualizar(unsigned int nTransaccion, VCRegistro *pRegistro);
+    VCResultado LeerRegistro(VCRegistro *pRegistro) const;       // with the contents of its object fields
+    VCResultado LockLeerRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) const;
+    VCResultado LoadCampoObjeto(VCRegistro *pRegistro, Id const &idCampo) const;
+    VCResultado AgregarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro);
+    VCResultado ModificarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro);
+    VCResultado ModificarRegistroNoAsegurado(VCRegistro *pRegistro);        // only the fields that the caller has changed
+    VCResultado BorrarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro);
+    VCResultado BorrarRegistroSinDesactualizar(unsigned int nTransaccion, VCRegistro *pRegistro);
     bool ExisteEnIndicesClaveUnica(VCRegistro *pRegistro, QList<VCMapObjeto *> &indices);
 
     // --- Searches (…_busquedas.cpp), with the selectors and keys of VCAccesoDatos. Lists are emptied first; an unknown index or
     //     field answers false ---
     unsigned int BusKeyCual(int nSelector, Id const &idIndice, char const *pClave, QByteArray *pHallada) const;
-    bool BusLeeCual(int nSelector, Id const &idIndice, char const *pClave, VCRegistro *pRegistro) const;
-    bool BusTdLimites(Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir) const;
+    VCResultado BusLeeCual(int nSelector, Id const &idIndice, char const *pClave, VCRegistro *pRegistro) const;
+    VCResultado BusTdLimites(Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir) const;
     bool BusTkLimites(Id const &idIndice, char const *pDesde, char const *pHasta, VCKeydirArray &claves) const;
-    bool BusTdPalabras(Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir) const;
-    bool BusTdTrozosPalabras(Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir) const;
+    VCResultado BusTdPalabras(Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir) const;
+    VCResultado BusTdTrozosPalabras(Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir) const;
     bool BusKeyMulti(Id const &idIndice, VCKeyArray const &claves, VCTabladir &tabladir) const;      // true: all were found
-    bool BusKeyMultiLeerRegistros(VCRegistro *, Id const &idIndice, VCKeyArray const &claves, VCTabladir &tabladir,
+    VCResultado BusKeyMultiLeerRegistros(VCRegistro *, Id const &idIndice, VCKeyArray const &claves, VCTabladir &tabladir,
                                   VCKeyArray &noHalladas) const;
     bool BusAll(VCTabladir &tabladir) const;
     bool BusCampoIgual(Id const &idCampo, QByteArray const &valor, VCTabladir &tabladir) const;
@@ -85,9 +86,9 @@ private:
     void Indexa(QByteArray const &entradas, void (VCIndiceMemoria::*pCambia)(char const *));
 
     Hueco const *GetHueco(unsigned int nPosicion) const;  // null without a record; under the lock, or in the turn
-    bool Escribe(unsigned int nTransaccion, VCRegistro *pRegistro, std::function<unsigned short(VCEscrituraRegistro &)> const &escribe);
+    VCResultado Escribe(unsigned int nTransaccion, VCRegistro *pRegistro, std::function<unsigned short(VCEscrituraRegistro &)> const &escribe);
     unsigned int Busca(int nSelector, int nIndice, QByteArray const &clave, QByteArray *pHallada) const;
-    template <typename Busqueda> bool EnIndice(Id const &idIndice, Busqueda busca) const;
+    template <typename Busqueda> VCResultado EnIndice(Id const &idIndice, Busqueda busca) const;
 
     VCMainSucursalRunData *const m_pSucursal;             // not owned, as the next one
     VCMapObjeto const *const m_pTabla;

@@ -7,14 +7,14 @@
 #include "vcindicememoria.h"
 #include "vcruntablamemclient.h"
 
-template <typename Busqueda> bool VCRunTablaMemClient::EnIndice(Id const &idIndice, Busqueda busca) const
+template <typename Busqueda> VCResultado VCRunTablaMemClient::EnIndice(Id const &idIndice, Busqueda busca) const
 {
     const int nIndice = m_pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Indice, idIndice);
     if (nIndice < 0)
-        return false;
+        return eIndiceDesconocido;
     const QMutexLocker cierre(&m_mutex);
     busca(*m_indices[size_t(nIndice)]);
-    return true;
+    return eBien;
 }
 
 static QByteArray ClaveEn(VCIndiceMemoria const &indice, char const *pClave)
@@ -36,12 +36,12 @@ unsigned int VCRunTablaMemClient::BusKeyCual(int nSelector, Id const &idIndice, 
     return nIndice < 0 ? 0 : Busca(nSelector, nIndice, ClaveEn(*m_indices[size_t(nIndice)], pClave), pHallada);
 }
 
-bool VCRunTablaMemClient::BusLeeCual(int nSelector, Id const &idIndice, char const *pClave, VCRegistro *pRegistro) const
+VCResultado VCRunTablaMemClient::BusLeeCual(int nSelector, Id const &idIndice, char const *pClave, VCRegistro *pRegistro) const
 {
     const unsigned int nPosicion = BusKeyCual(nSelector, idIndice, pClave, nullptr);
     if (!nPosicion) {
-        pRegistro->m_nError = VCEscrituraRegistro::NoExiste;
-        return false;
+        pRegistro->m_nError = eFichaNoExiste;
+        return eFichaNoExiste;
     }
     pRegistro->m_nPosicion = nPosicion;
     return LeerRegistro(pRegistro);
@@ -49,7 +49,7 @@ bool VCRunTablaMemClient::BusLeeCual(int nSelector, Id const &idIndice, char con
 
 // --- Lists by an index -------------------------------------------------------------------------------------------------
 
-bool VCRunTablaMemClient::BusTdLimites(Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir) const
+VCResultado VCRunTablaMemClient::BusTdLimites(Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir) const
 {
     tabladir.LiberarAllBloques();
     return EnIndice(idIndice, [&](auto &indice) { indice.BuscaLimites(ClaveEn(indice, pDesde), ClaveEn(indice, pHasta), tabladir); });
@@ -65,13 +65,13 @@ bool VCRunTablaMemClient::BusTkLimites(Id const &idIndice, char const *pDesde, c
 }
 
 // Finding nothing is no failure, as on disk: a search would otherwise be given up at its first empty component.
-bool VCRunTablaMemClient::BusTdPalabras(Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir) const
+VCResultado VCRunTablaMemClient::BusTdPalabras(Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir) const
 {
     tabladir.LiberarAllBloques();
     return EnIndice(idIndice, [&](auto &indice) { indice.BuscaFrase(szPalabras, bTodas, tabladir); });
 }
 
-bool VCRunTablaMemClient::BusTdTrozosPalabras(Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir) const
+VCResultado VCRunTablaMemClient::BusTdTrozosPalabras(Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir) const
 {
     return BusTdPalabras(idIndice, szTrozos, true, tabladir);
 }
@@ -82,12 +82,12 @@ bool VCRunTablaMemClient::BusKeyMulti(Id const &idIndice, VCKeyArray const &clav
     return BusKeyMultiLeerRegistros(nullptr, idIndice, claves, tabladir, noHalladas);
 }
 
-bool VCRunTablaMemClient::BusKeyMultiLeerRegistros(VCRegistro *, Id const &idIndice, VCKeyArray const &claves, VCTabladir &tabladir,
+VCResultado VCRunTablaMemClient::BusKeyMultiLeerRegistros(VCRegistro *, Id const &idIndice, VCKeyArray const &claves, VCTabladir &tabladir,
                                                    VCKeyArray &noHalladas) const
 {
     tabladir.LiberarAllBloques();
-    return EnIndice(idIndice, [&](auto &indice) { indice.BuscaClaves(claves, tabladir, noHalladas); })
-        && int(tabladir.GetCuenta()) == claves.GetCuenta();
+    const VCResultado resultado = EnIndice(idIndice, [&](auto &indice) { indice.BuscaClaves(claves, tabladir, noHalladas); });
+    return !resultado || int(tabladir.GetCuenta()) == claves.GetCuenta() ? resultado : eElementoNoExiste;
 }
 
 // --- Over all records --------------------------------------------------------------------------------------------------

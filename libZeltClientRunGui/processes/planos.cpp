@@ -6,8 +6,10 @@
 #include "model/vcgestormensajes.h"
 #include "procesadorclient.h"
 #include "processes/records/vctabladir.h"
+#include "processes/vcintento.h"
 #include "processes/vcprocesadorlista.h"
 #include "processes/vcrunvariables.h"
+#include "processes/vctransaccionexception.h"
 #include "session/vcmainsucursalrun.h"
 #include <QCoreApplication>
 
@@ -33,11 +35,26 @@ public:
     VCRegistro const *GetFicha() const { return m_procesador.GetFicha()->m_pRegistro; }
     VCTabladir const *GetLista() const { return &static_cast<VCProcesadorLista &>(m_procesador).GetTabladir(); }
     QByteArray *GetVariables() { return m_bVariables ? &m_variables : nullptr; }
-    bool Recoge(bool bHecho) const
+    bool Recoge(VCResultado const &resultado) const
     {
-        if (bHecho && m_bVariables && m_procesador.m_pRunVariables)
+        if (resultado && m_bVariables && m_procesador.m_pRunVariables)
             m_procesador.m_pRunVariables->LoadVariablesModificadas(m_variables);
-        return bHecho;
+        return resultado;
+    }
+    // Inside the caller's transaction, or committed there.
+    bool RecogeProceso(VCResultado const &resultado, VCMapObjeto const *pProceso) const
+    {
+        if (m_procesador.GetProcesadorPrincipal()->m_nTransaccion && resultado.HaDeshecho())
+            throw VCTransaccionException(resultado.GetCodigo());
+        if (resultado && !m_procesador.GetProcesadorPrincipal()->m_nTransaccion)
+            VCIntento::NoSeDeshace(pProceso->GetNombre());
+        return Recoge(resultado);
+    }
+    bool Encolado(VCResultado const &resultado, VCMapObjeto const *pProceso) const
+    {
+        if (resultado)
+            VCIntento::NoSeDeshace(pProceso->GetNombre());
+        return resultado;
     }
 
     VCMainSucursalRun *pSucursal = nullptr;
@@ -57,8 +74,10 @@ bool ProcesadorClient_EjecutarProcesoPlano2(VCProcesador *pProcesador, VCMapObje
     VCIdentificadorPrimario idCola;
     cola.Partir(szCaja, idCola);
     if (pGestor && (idCola.IsEmpty() ? pGestor->NewThreadProceso(pProcesador, pProceso) >= 0
-                                     : pGestor->AppendProcesoToCola(cola, pProcesador, pProceso)))
+                                     : pGestor->AppendProcesoToCola(cola, pProcesador, pProceso))) {
+        VCIntento::NoSeDeshace(pProceso->GetNombre());
         return true;
+    }
     if (pGestor && pGestor->EstaTerminado())              // the program is closing
         return false;
     QString szTexto;
@@ -89,13 +108,14 @@ bool ProcesadorClient_EjecutarProcesoPlano3(VCProcesador *pProcesador, VCMapObje
     VCDato &retorno = pPrincipal->m_datoRetorno;
     switch (encargo.GetOrigen(pProceso)) {
     case EMIOrigenDeDatos::Ficha:
-        return encargo.Recoge(
-            sucursal.ServerRunProcesoFicha(encargo.id, nTransaccion, encargo.GetFicha(), encargo.GetVariables(), retorno, pFicha, pLista));
+        return encargo.RecogeProceso(
+            sucursal.ServerRunProcesoFicha(encargo.id, nTransaccion, encargo.GetFicha(), encargo.GetVariables(), retorno, pFicha, pLista), pProceso);
     case EMIOrigenDeDatos::Lista:
-        return encargo.Recoge(
-            sucursal.ServerRunProcesoLista(encargo.id, nTransaccion, encargo.GetLista(), encargo.GetVariables(), retorno, pFicha, pLista));
+        return encargo.RecogeProceso(
+            sucursal.ServerRunProcesoLista(encargo.id, nTransaccion, encargo.GetLista(), encargo.GetVariables(), retorno, pFicha, pLista), pProceso);
     default:
-        return encargo.Recoge(sucursal.ServerRunProcesoSinOrigen(encargo.id, nTransaccion, encargo.GetVariables(), retorno, pFicha, pLista));
+        return encargo.RecogeProceso(
+            sucursal.ServerRunProcesoSinOrigen(encargo.id, nTransaccion, encargo.GetVariables(), retorno, pFicha, pLista), pProceso);
     }
 }
 
@@ -106,9 +126,11 @@ bool ProcesadorClient_EjecutarProcesoPlano4(VCProcesador *pProcesador, VCMapObje
         return false;
     VCMainSucursalRun &sucursal = *encargo.pSucursal;
     switch (encargo.GetOrigen(pProceso)) {
-    case EMIOrigenDeDatos::Ficha: return sucursal.ServerRunProcesoFicha_Asincrono(encargo.id, encargo.GetFicha(), encargo.GetVariables());
-    case EMIOrigenDeDatos::Lista: return sucursal.ServerRunProcesoLista_Asincrono(encargo.id, encargo.GetLista(), encargo.GetVariables());
-    default: return sucursal.ServerRunProcesoSinOrigen_Asincrono(encargo.id, encargo.GetVariables());
+    case EMIOrigenDeDatos::Ficha:
+        return encargo.Encolado(sucursal.ServerRunProcesoFicha_Asincrono(encargo.id, encargo.GetFicha(), encargo.GetVariables()), pProceso);
+    case EMIOrigenDeDatos::Lista:
+        return encargo.Encolado(sucursal.ServerRunProcesoLista_Asincrono(encargo.id, encargo.GetLista(), encargo.GetVariables()), pProceso);
+    default: return encargo.Encolado(sucursal.ServerRunProcesoSinOrigen_Asincrono(encargo.id, encargo.GetVariables()), pProceso);
     }
 }
 

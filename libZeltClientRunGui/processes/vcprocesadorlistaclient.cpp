@@ -39,7 +39,7 @@ bool VCProcesadorListaClient::EstaEnMemoria() const
 
 void VCProcesadorListaClient::CalcularFormulaListaPlano3(VCFormula const &formula, EModoCalculo eModo, VCDato &resultado)
 {
-    if (EstaEnMemoria())
+    if (EstaEnMemoria() || !VCMainSucursalRun::PuedeCalcular(formula))
         CalcularFormulaLista(formula, eModo, resultado);
     else
         GetSucursal()->ServerRunCalculaFormulaLista(GetClientFicha()->GetIDTabla(), formula, eModo, &GetTabladir(), resultado);

@@ -148,8 +148,10 @@ unsigned int VCProcesadorListaClient::OptimizaLecturas(unsigned int nPosicion, V
     GetGestorSucursalesRun()->AplicaEfectos(pSucursal);
     n = pCache ? pCache->BuscaNoLeidos(lista, n, nFin, nBloque, pedidas) : nFin;
     if (pedidas.GetCuenta()) {
+        const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);          // whoever reads them one by one tells
         VCRegistro registro(GetClientFicha()->GetMapTabla());
-        pSucursal->MultiLeerRegistros(&registro, &pedidas);
+        if (!pSucursal->MultiLeerRegistros(&registro, &pedidas) && bRecorre)
+            return nPosicion + 1;
     }
     if (!bRecorre)
         return n;
@@ -207,12 +209,12 @@ bool VCProcesadorListaClient::AddColaThreadLectorFichasVarias(VCClientFicha cons
 
 // --- Totals ------------------------------------------------------------------------------------------------------------
 
-// The server knows nothing of tables in memory.
+// The server knows nothing of tables in memory, and scripts of several lines don't get there.
 void VCProcesadorListaClient::AddAcumulador(int n, VCFormula const *pFormula, bool bEnServidor)
 {
     if (size_t(n) >= m_acumuladores.size())
         m_acumuladores.resize(size_t(n) + 1);
-    m_acumuladores[size_t(n)] = {pFormula, bEnServidor && !EstaEnMemoria(), false, VCDecimal()};
+    m_acumuladores[size_t(n)] = {pFormula, bEnServidor && !EstaEnMemoria() && VCMainSucursalRun::PuedeCalcular(*pFormula), false, VCDecimal()};
 }
 
 bool VCProcesadorListaClient::HayAcumuladoresLocales() const

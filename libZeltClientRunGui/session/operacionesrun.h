@@ -1,5 +1,5 @@
 #pragma once
-#include "processes/vctransaccionexception.h"
+#include "processes/vcresultado.h"
 #include "protocol/llamadaremota.h"
 
 class VCIdentificadorPrimario;
@@ -40,22 +40,25 @@ void EnviaClave(VCKrtlBlockingSocket &socket, char const *pClave, int nKeylen); 
 class VCLlamadaRun : public VCLlamadaRemota
 {
 public:
-    static constexpr unsigned short SinConexion = 31;
-
     VCLlamadaRun(VCMainSucursalRun const &sucursal, EOperacionRun eOperacion);
     void Tabla(VCIdentificadorPrimario const &idTabla);  // the next parameter, also another object; reports name it
-    void Transaccion(unsigned int nTransaccion) { Param(qint64(nTransaccion), 16); }
+    void Transaccion(unsigned int nTransaccion)
+    {
+        m_bEnTransaccion = nTransaccion != 0;
+        Param(qint64(nTransaccion), 16);
+    }
 
-    bool Ejecuta(Paso const &envia = Paso(), Paso const &lee = Paso());
-    // 31 without a connection, 1 after a socket failure, 2 for a reply to another command, else the server's code.
-    unsigned short GetError() const { return m_nErrorRun; }
-    bool EsFalloDeRed() const { return EsFalloDeRed(m_nErrorRun); }
-    static bool EsFalloDeRed(unsigned short nError) { return VCTransaccionException::EsFalloDeRed(nError); }
-    bool EsDeshecha() const { return m_nErrorRun == 30 || m_nErrorRun == 51; }       // its transaction, by the server
+    VCResultado Ejecuta(Paso const &envia = Paso(), Paso const &lee = Paso());
+    VCResultado GetResultado() const { return m_resultado; }
+    unsigned short GetError() const { return m_resultado.GetCodigo(); }
+    bool EsFalloDeRed() const { return m_resultado.EsFalloDeRed(); }
+    static bool EsFalloDeRed(unsigned short nError) { return VCResultado(nError).EsFalloDeRed(); }
+    bool EsDeshecha() const { return m_resultado.HaDeshecho(); }
 
 private:
     VCMainSucursalRun const &m_sucursal;
     VCOperacionRun const &m_operacion;
     VCIdentificadorPrimario const *m_pTabla = nullptr;
-    unsigned short m_nErrorRun = 0;
+    bool m_bEnTransaccion = false;
+    VCResultado m_resultado;
 };

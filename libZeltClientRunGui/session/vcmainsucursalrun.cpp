@@ -4,6 +4,7 @@
 #include "model/vcgestormensajes.h"
 #include "model/values/vcidentificadorref.h"
 #include "operacionesrun.h"
+#include "processes/vcintento.h"
 #include "processes/vcparadadebug.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "services/memoria.h"
@@ -166,7 +167,7 @@ VCMainSucursalRun *VCMainSucursalRun::GetSucursalCesta(VCIdentificadorRef const 
 
 // --- Transactions and session ------------------------------------------------------------------------------------------
 
-bool VCMainSucursalRun::IniciarTransaccion(QString const &szNombre, unsigned int *pnTransaccion)
+VCResultado VCMainSucursalRun::IniciarTransaccion(QString const &szNombre, unsigned int *pnTransaccion)
 {
     VCLlamadaRun llamada(*this, eOpIniciarTransaccion);
     return llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(szNombre); },
@@ -229,30 +230,33 @@ VCMainSucursalRun::EDesenlace VCMainSucursalRun::AclaraTransaccion(unsigned int 
     return eDesconocido;
 }
 
-bool VCMainSucursalRun::FinalizarTransaccion(unsigned int nTransaccion)
+VCResultado VCMainSucursalRun::FinalizarTransaccion(unsigned int nTransaccion)
 {
     if (VCParadaDebug::EstaAbandonada()) {               // it may hold half the work of a process
         AbortarTransaccion(nTransaccion);
-        return false;
+        return eTransaccionDeshecha;
     }
     VCLlamadaRun llamada(*this, eOpFinalizarTransaccion);
     llamada.Transaccion(nTransaccion);
-    bool bHecha = llamada.Ejecuta();
-    if (!bHecha) {
+    VCResultado resultado = llamada.Ejecuta();
+    if (!resultado) {
         // Refused or never sent, it has not passed; one undo too many does no harm.
-        const bool bSinRespuesta = llamada.EsFalloDeRed() && llamada.GetError() != VCLlamadaRun::SinConexion;
+        const bool bSinRespuesta = llamada.EsFalloDeRed() && llamada.GetError() != eSinConexion;
         const EDesenlace eDesenlace = bSinRespuesta ? AclaraTransaccion(nTransaccion) : eDeshecha;
-        bHecha = eDesenlace == eConfirmada;
+        if (eDesenlace != eDeshecha)
+            resultado = eDesenlace == eConfirmada ? eBien : eEnDuda;
         if (!bSinRespuesta || eDesenlace == eDesconocido)
             GetGestorSucursalesRun()->AplazaAborto(this, nTransaccion);      // the refresh below tries it first
-        if (eDesenlace == eDesconocido && !VCMotivoFallo::Anota(VCMotivoFallo::EnDuda))
-            SendMensajeError(VCMotivoFallo::GetTexto(VCMotivoFallo::EnDuda), VCGestorMensajes::Aviso);
-        else if (eDesenlace == eDeshecha && llamada.EsFalloDeRed() && !VCMotivoFallo::Anota(llamada.GetError()))
-            SendMensajeErrorSocket(m_szServidor, GetNombreFuncion(eOpFinalizarTransaccion));
+        if (!resultado && !VCIntento::Escucha()) {       // a run tells it itself
+            if (eDesenlace == eDesconocido && !VCMotivoFallo::Anota(eEnDuda))
+                SendMensajeError(VCMotivoFallo::GetTexto(eEnDuda), VCGestorMensajes::Aviso);
+            else if (eDesenlace == eDeshecha && llamada.EsFalloDeRed() && !VCMotivoFallo::Anota(llamada.GetError()))
+                SendMensajeErrorSocket(m_szServidor, GetNombreFuncion(eOpFinalizarTransaccion));
+        }
     }
-    const bool bCaidas = GetGestorSucursalesRun()->OlvidaEscritas(nTransaccion, !bHecha);
+    const bool bCaidas = GetGestorSucursalesRun()->OlvidaEscritas(nTransaccion, !resultado);
     RefrescaTrasTransaccion(nTransaccion, bCaidas);
-    return bHecha;
+    return resultado;
 }
 
 bool VCMainSucursalRun::AbortarTransaccion(unsigned int nTransaccion)
@@ -272,7 +276,8 @@ unsigned int VCMainSucursalRun::GetNumeroDataOperacionesTransaccion(unsigned int
     unsigned int nOperaciones = 0;
     VCLlamadaRun llamada(*this, eOpGetNumeroDataOperaciones);
     llamada.Transaccion(nTransaccion);
-    llamada.Ejecuta({}, [&](VCKrtlBlockingSocket &s) { s.ReadResponse(nOperaciones); });
+    if (!llamada.Ejecuta({}, [&](VCKrtlBlockingSocket &s) { s.ReadResponse(nOperaciones); }))
+        nOperaciones = 0;
     RefrescaTrasTransaccion(nTransaccion, false);
     return nOperaciones;
 }

@@ -54,10 +54,10 @@ public:
     VCMainSucursalRun *GetSucursalCesta(VCIdentificadorRef const &cesta, VCIdentificadorPrimario &idCesta);
 
     // --- Transactions of the server. Whoever shares one does so through a VCTransaccion ---
-    bool IniciarTransaccion(QString const &szNombre, unsigned int *pnTransaccion) override;
+    VCResultado IniciarTransaccion(QString const &szNombre, unsigned int *pnTransaccion) override;
     // False: all of it is undone. A commit whose reply was lost is cleared up before this answers; when the server stays
     // away, the answer is false and the user is told that nobody knows.
-    bool FinalizarTransaccion(unsigned int nTransaccion) override;
+    VCResultado FinalizarTransaccion(unsigned int nTransaccion) override;
     bool AbortarTransaccion(unsigned int nTransaccion) override;
     unsigned int GetNumeroDataOperacionesTransaccion(unsigned int nTransaccion);
     // What was written since it had that number of operations, which was asked for then. False: all of it is undone.
@@ -88,17 +88,18 @@ public:
 
     // --- Objects of this branch's box, run by the server (…_servidor.cpp). pVariables, an image of local variables, comes
     //     back as they were left; it may be null, as the outputs ---
-    bool ServerRunProcesoSinOrigen(VCIdentificadorPrimario const &idProceso, unsigned int nTransaccion, QByteArray *pVariables,
+    VCResultado ServerRunProcesoSinOrigen(VCIdentificadorPrimario const &idProceso, unsigned int nTransaccion, QByteArray *pVariables,
                                    VCDato &retorno, VCRegistro *pFichaSalida, VCTabladir *pListaSalida);
-    bool ServerRunProcesoFicha(VCIdentificadorPrimario const &idProceso, unsigned int nTransaccion, VCRegistro const *pFicha,
+    VCResultado ServerRunProcesoFicha(VCIdentificadorPrimario const &idProceso, unsigned int nTransaccion, VCRegistro const *pFicha,
                                QByteArray *pVariables, VCDato &retorno, VCRegistro *pFichaSalida, VCTabladir *pListaSalida);
-    bool ServerRunProcesoLista(VCIdentificadorPrimario const &idProceso, unsigned int nTransaccion, VCTabladir const *pLista,
+    VCResultado ServerRunProcesoLista(VCIdentificadorPrimario const &idProceso, unsigned int nTransaccion, VCTabladir const *pLista,
                                QByteArray *pVariables, VCDato &retorno, VCRegistro *pFichaSalida, VCTabladir *pListaSalida);
     // True: the server has queued it.
-    bool ServerRunProcesoSinOrigen_Asincrono(VCIdentificadorPrimario const &idProceso, QByteArray const *pVariables);
-    bool ServerRunProcesoFicha_Asincrono(VCIdentificadorPrimario const &idProceso, VCRegistro const *pFicha, QByteArray const *pVariables);
-    bool ServerRunProcesoLista_Asincrono(VCIdentificadorPrimario const &idProceso, VCTabladir const *pLista, QByteArray const *pVariables);
-    bool ServerRunBusqueda(VCIdentificadorPrimario const &idBusqueda, QByteArray *pVariables, VCTabladir *pLista);
+    VCResultado ServerRunProcesoSinOrigen_Asincrono(VCIdentificadorPrimario const &idProceso, QByteArray const *pVariables);
+    VCResultado ServerRunProcesoFicha_Asincrono(VCIdentificadorPrimario const &idProceso, VCRegistro const *pFicha, QByteArray const *pVariables);
+    VCResultado ServerRunProcesoLista_Asincrono(VCIdentificadorPrimario const &idProceso, VCTabladir const *pLista, QByteArray const *pVariables);
+    VCResultado ServerRunBusqueda(VCIdentificadorPrimario const &idBusqueda, QByteArray *pVariables, VCTabladir *pLista);
+    static bool PuedeCalcular(VCFormula const &formula);             // the next one; others don't get there
     bool ServerRunCalculaFormulaLista(VCIdentificadorPrimario const &idTabla, VCFormula const &formula, int nModo, VCTabladir const *pLista,
                                       VCDato &resultado);
     bool ServerRunProcesaHttpRequest(VCHttpRequestKorlan const &request, VCHttpResponse &response);
@@ -145,7 +146,7 @@ private:
     void RecibeFicherosAdjuntos(VCKrtlClientSocket &socket);
     VCMainSucursalRunData *GetDuena(VCIdentificadorRef const &id, VCIdentificadorPrimario &idObjeto);
     struct ProcesoServidor;
-    bool EjecutaEnServidor(ProcesoServidor const &proceso, unsigned int nTransaccion, VCDato &retorno);
+    VCResultado EjecutaEnServidor(ProcesoServidor const &proceso, unsigned int nTransaccion, VCDato &retorno);
     void RefrescaTrasTransaccion(unsigned int nTransaccion, bool bCambios);
     enum EDesenlace { eConfirmada, eDeshecha, eDesconocido };
     EDesenlace AclaraTransaccion(unsigned int nTransaccion);

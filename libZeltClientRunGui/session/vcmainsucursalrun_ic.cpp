@@ -97,8 +97,8 @@ unsigned int VCMainSucursalRunData::BusKeyCualIC(int nSelector, Id const &idIndi
     return BuscaNumeroIC(eOpBusKeyCualIC, nSelector, idIndice, pClave, pHallada);
 }
 
-// 0, or the error. The record goes into the cache of its own branch.
-unsigned short VCMainSucursalRunData::LeeIC(int nOperacion, int nSelector, unsigned int nTransaccion, VCMapObjeto const *pIndice,
+// The record goes into the cache of its own branch.
+VCResultado VCMainSucursalRunData::LeeIC(int nOperacion, int nSelector, unsigned int nTransaccion, VCMapObjeto const *pIndice,
                                             char const *pClave, VCRegistro *pRegistro)
 {
     Id idTabla;
@@ -115,8 +115,8 @@ unsigned short VCMainSucursalRunData::LeeIC(int nOperacion, int nSelector, unsig
         llamada.Param(qint64(nSelector), 10);
     if (!llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { EnviaClave(s, pClave, GetLongitudClaveIndiceComplejo(pIndice)); },
                          [&](VCKrtlBlockingSocket &s) { s.ReadResponse(*pRegistro); })) {
-        DescartaSiDeshecha(nTransaccion, llamada.GetError());
-        return llamada.GetError();
+        DescartaSiDeshecha(nTransaccion, llamada.GetResultado());
+        return llamada.GetResultado();
     }
     pRegistro->IgualaBuffers();
     if (lectura && bBloquea) {
@@ -125,36 +125,36 @@ unsigned short VCMainSucursalRunData::LeeIC(int nOperacion, int nSelector, unsig
     } else if (lectura) {
         lectura->Archiva(*pRegistro);
     }
-    return 0;
+    return eBien;
 }
 
 bool VCMainSucursalRunData::BusLeeIC(Id const &idIndice, char const *pClave, VCRegistro *pRegistro)
 {
     VCMapObjeto const *pIndice = GetMapIndiceComplejo(idIndice);
-    return pIndice && LeeIC(eOpBusLeeIC, 0, 0, pIndice, pClave, pRegistro) == 0;
+    return pIndice && LeeIC(eOpBusLeeIC, 0, 0, pIndice, pClave, pRegistro);
 }
 
 bool VCMainSucursalRunData::BusLeeCualIC(int nSelector, Id const &idIndice, char const *pClave, VCRegistro *pRegistro)
 {
     VCMapObjeto const *pIndice = GetMapIndiceComplejo(idIndice);
-    const unsigned short nError = pIndice ? LeeIC(eOpBusLeeCualIC, nSelector, 0, pIndice, pClave, pRegistro) : 0;
-    return (pIndice && !nError) || Falla(pRegistro, nError);
+    const VCResultado resultado = pIndice ? LeeIC(eOpBusLeeCualIC, nSelector, 0, pIndice, pClave, pRegistro) : VCResultado(eIndiceDesconocido);
+    return resultado || Falla(pRegistro, resultado);
 }
 
 bool VCMainSucursalRunData::BusLockLeeIC(unsigned int nTransaccion, Id const &idIndice, char const *pClave, VCRegistro *pRegistro)
 {
     VCMapObjeto const *pIndice = GetMapIndiceComplejo(idIndice);
-    const unsigned short nError = pIndice ? LeeIC(eOpBusLockLeeIC, 0, nTransaccion, pIndice, pClave, pRegistro) : 0;
-    return (pIndice && !nError) || Falla(pRegistro, nError);
+    const VCResultado resultado = pIndice ? LeeIC(eOpBusLockLeeIC, 0, nTransaccion, pIndice, pClave, pRegistro) : VCResultado(eIndiceDesconocido);
+    return resultado || Falla(pRegistro, resultado);
 }
 
 // --- Lists -------------------------------------------------------------------------------------------------------------
 
-bool VCMainSucursalRunData::BusTdLimitesIC(Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir)
+VCResultado VCMainSucursalRunData::BusTdLimitesIC(Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir)
 {
     VCMapObjeto const *pIndice = GetMapIndiceComplejo(idIndice);
     if (!pIndice)
-        return false;
+        return eIndiceDesconocido;
     const int nKeylen = GetLongitudClaveIndiceComplejo(pIndice);
     VCLlamadaRun llamada(*this, eOpBusTdLimitesIC);
     llamada.Tabla(idIndice);
@@ -166,19 +166,21 @@ bool VCMainSucursalRunData::BusTdLimitesIC(Id const &idIndice, char const *pDesd
         [&](VCKrtlBlockingSocket &s) { s.ReadResponse(tabladir); });
 }
 
-bool VCMainSucursalRunData::BusTdPalabrasIC(Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir)
+VCResultado VCMainSucursalRunData::BusTdPalabrasIC(Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir)
 {
     VCLlamadaRun llamada(*this, eOpBusTdPalabrasIC);
     llamada.Tabla(idIndice);
     llamada.Param(bTodas);
     return GetMapIndiceComplejo(idIndice)
-        && llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(szPalabras); }, [&](VCKrtlBlockingSocket &s) { s.ReadResponse(tabladir); });
+        ? llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(szPalabras); }, [&](VCKrtlBlockingSocket &s) { s.ReadResponse(tabladir); })
+        : VCResultado(eIndiceDesconocido);
 }
 
-bool VCMainSucursalRunData::BusTdTrozosPalabrasIC(Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir)
+VCResultado VCMainSucursalRunData::BusTdTrozosPalabrasIC(Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir)
 {
     VCLlamadaRun llamada(*this, eOpBusTdTrozosPalabrasIC);
     llamada.Tabla(idIndice);
     return GetMapIndiceComplejo(idIndice)
-        && llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(szTrozos); }, [&](VCKrtlBlockingSocket &s) { s.ReadResponse(tabladir); });
+        ? llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(szTrozos); }, [&](VCKrtlBlockingSocket &s) { s.ReadResponse(tabladir); })
+        : VCResultado(eIndiceDesconocido);
 }

@@ -48,7 +48,7 @@ struct VCMainSucursalRun::ProcesoServidor
     VCTabladir *pListaSalida;
 };
 
-bool VCMainSucursalRun::EjecutaEnServidor(ProcesoServidor const &proceso, unsigned int nTransaccion, VCDato &retorno)
+VCResultado VCMainSucursalRun::EjecutaEnServidor(ProcesoServidor const &proceso, unsigned int nTransaccion, VCDato &retorno)
 {
     GetGestorSucursalesRun()->AnotaCambio(nTransaccion); // nobody knows what it writes
     QByteArray devueltas;                                // apart: a repetition sends the same variables again
@@ -56,7 +56,7 @@ bool VCMainSucursalRun::EjecutaEnServidor(ProcesoServidor const &proceso, unsign
     llamada.Transaccion(nTransaccion);
     llamada.Tabla(proceso.id);
     llamada.Param(MarcaVariables(proceso.pVariables));
-    const bool bHecho = llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { EnviaEntrada(s, proceso.pVariables, proceso.pFicha, proceso.pLista); },
+    const VCResultado resultado = llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { EnviaEntrada(s, proceso.pVariables, proceso.pFicha, proceso.pLista); },
                                         [&](VCKrtlBlockingSocket &s) {
                                             s.ReadResponse(retorno);
                                             if (proceso.pVariables)
@@ -68,10 +68,10 @@ bool VCMainSucursalRun::EjecutaEnServidor(ProcesoServidor const &proceso, unsign
                                             else if (cSalida == 2)
                                                 LeeSalida(s, proceso.pListaSalida);
                                         });
-    if (!bHecho) {
+    if (!resultado) {
         if (nTransaccion && llamada.EsDeshecha())
             TransaccionDeshecha(nTransaccion);
-        return false;
+        return resultado;
     }
     if (proceso.pVariables)
         *proceso.pVariables = devueltas;
@@ -80,42 +80,42 @@ bool VCMainSucursalRun::EjecutaEnServidor(ProcesoServidor const &proceso, unsign
     // Also inside a transaction: whoever asked goes on with what the process has written.
     if (GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos())
         emit refrescoCache();
-    return true;
+    return resultado;
 }
 
-bool VCMainSucursalRun::ServerRunProcesoSinOrigen(VCIdentificadorPrimario const &idProceso, unsigned int nTransaccion, QByteArray *pVariables,
+VCResultado VCMainSucursalRun::ServerRunProcesoSinOrigen(VCIdentificadorPrimario const &idProceso, unsigned int nTransaccion, QByteArray *pVariables,
                                                   VCDato &retorno, VCRegistro *pFichaSalida, VCTabladir *pListaSalida)
 {
     return EjecutaEnServidor({eOpProcesoSinOrigen, idProceso, pVariables, nullptr, nullptr, pFichaSalida, pListaSalida}, nTransaccion, retorno);
 }
 
-bool VCMainSucursalRun::ServerRunProcesoFicha(VCIdentificadorPrimario const &idProceso, unsigned int nTransaccion, VCRegistro const *pFicha,
+VCResultado VCMainSucursalRun::ServerRunProcesoFicha(VCIdentificadorPrimario const &idProceso, unsigned int nTransaccion, VCRegistro const *pFicha,
                                               QByteArray *pVariables, VCDato &retorno, VCRegistro *pFichaSalida, VCTabladir *pListaSalida)
 {
     return EjecutaEnServidor({eOpProcesoFicha, idProceso, pVariables, pFicha, nullptr, pFichaSalida, pListaSalida}, nTransaccion, retorno);
 }
 
-bool VCMainSucursalRun::ServerRunProcesoLista(VCIdentificadorPrimario const &idProceso, unsigned int nTransaccion, VCTabladir const *pLista,
+VCResultado VCMainSucursalRun::ServerRunProcesoLista(VCIdentificadorPrimario const &idProceso, unsigned int nTransaccion, VCTabladir const *pLista,
                                               QByteArray *pVariables, VCDato &retorno, VCRegistro *pFichaSalida, VCTabladir *pListaSalida)
 {
     return EjecutaEnServidor({eOpProcesoLista, idProceso, pVariables, nullptr, pLista, pFichaSalida, pListaSalida}, nTransaccion, retorno);
 }
 
-bool VCMainSucursalRun::ServerRunBusqueda(VCIdentificadorPrimario const &idBusqueda, QByteArray *pVariables, VCTabladir *pLista)
+VCResultado VCMainSucursalRun::ServerRunBusqueda(VCIdentificadorPrimario const &idBusqueda, QByteArray *pVariables, VCTabladir *pLista)
 {
     QByteArray devueltas;
     VCLlamadaRun llamada(*this, eOpBusqueda);
     llamada.Tabla(idBusqueda);
     llamada.Param(MarcaVariables(pVariables)).Param(GetRaiz()->m_szClave);
-    const bool bHecha = llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { EnviaEntrada(s, pVariables, nullptr, nullptr); },
+    const VCResultado resultado = llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { EnviaEntrada(s, pVariables, nullptr, nullptr); },
                                         [&](VCKrtlBlockingSocket &s) {
                                             if (pVariables)
                                                 s.ReadResponse(devueltas);
                                             LeeSalida(s, pLista);
                                         });
-    if (bHecha && pVariables)
+    if (resultado && pVariables)
         *pVariables = devueltas;
-    return bHecha;
+    return resultado;
 }
 
 // It travels in the command's line. False when a line break means something: in a script, or inside a quoted text.
@@ -138,14 +138,18 @@ static bool PonEnUnaLinea(VCFormula const &formula, QString &szTexto)
     return true;
 }
 
+bool VCMainSucursalRun::PuedeCalcular(VCFormula const &formula)
+{
+    QString szFormula;
+    return PonEnUnaLinea(formula, szFormula);
+}
+
 bool VCMainSucursalRun::ServerRunCalculaFormulaLista(VCIdentificadorPrimario const &idTabla, VCFormula const &formula, int nModo,
                                                      VCTabladir const *pLista, VCDato &resultado)
 {
     QString szFormula;
-    if (!PonEnUnaLinea(formula, szFormula)) {
-        SendMensajeError(tr("El servidor no puede calcular una fórmula con saltos de línea: %1").arg(formula.GetFormula()), VCGestorMensajes::Aviso);
+    if (!PonEnUnaLinea(formula, szFormula))
         return false;
-    }
     VCLlamadaRun llamada(*this, eOpFormulaLista);
     llamada.Param(idTabla.GetTexto()).Param(szFormula.toUtf8()).Param(qint64(nModo), 10);
     return llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(*pLista); }, [&](VCKrtlBlockingSocket &s) { s.ReadResponse(resultado); });
@@ -159,7 +163,7 @@ bool VCMainSucursalRun::ServerRunProcesaHttpRequest(VCHttpRequestKorlan const &r
 
 // --- In the server's queue ---------------------------------------------------------------------------------------------
 
-static bool Encola(VCMainSucursalRun &sucursal, EOperacionRun eOperacion, VCIdentificadorPrimario const &idProceso, QByteArray const *pVariables,
+static VCResultado Encola(VCMainSucursalRun &sucursal, EOperacionRun eOperacion, VCIdentificadorPrimario const &idProceso, QByteArray const *pVariables,
                    VCRegistro const *pFicha, VCTabladir const *pLista)
 {
     VCLlamadaRun llamada(sucursal, eOperacion);
@@ -168,18 +172,18 @@ static bool Encola(VCMainSucursalRun &sucursal, EOperacionRun eOperacion, VCIden
     return llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { EnviaEntrada(s, pVariables, pFicha, pLista); });
 }
 
-bool VCMainSucursalRun::ServerRunProcesoSinOrigen_Asincrono(VCIdentificadorPrimario const &idProceso, QByteArray const *pVariables)
+VCResultado VCMainSucursalRun::ServerRunProcesoSinOrigen_Asincrono(VCIdentificadorPrimario const &idProceso, QByteArray const *pVariables)
 {
     return Encola(*this, eOpProcesoSinOrigenAsincrono, idProceso, pVariables, nullptr, nullptr);
 }
 
-bool VCMainSucursalRun::ServerRunProcesoFicha_Asincrono(VCIdentificadorPrimario const &idProceso, VCRegistro const *pFicha,
+VCResultado VCMainSucursalRun::ServerRunProcesoFicha_Asincrono(VCIdentificadorPrimario const &idProceso, VCRegistro const *pFicha,
                                                         QByteArray const *pVariables)
 {
     return Encola(*this, eOpProcesoFichaAsincrono, idProceso, pVariables, pFicha, nullptr);
 }
 
-bool VCMainSucursalRun::ServerRunProcesoLista_Asincrono(VCIdentificadorPrimario const &idProceso, VCTabladir const *pLista,
+VCResultado VCMainSucursalRun::ServerRunProcesoLista_Asincrono(VCIdentificadorPrimario const &idProceso, VCTabladir const *pLista,
                                                         QByteArray const *pVariables)
 {
     return Encola(*this, eOpProcesoListaAsincrono, idProceso, pVariables, nullptr, pLista);

@@ -56,38 +56,38 @@ public:
     VCMainSucursalRunData *GetSucursalHistorica(QString const &szCaja) override;
 
     // --- Reading by number (…_lectura.cpp). A record that could not be read is empty and has the number 0 ---
-    bool LeerRegistro(VCRegistro *pRegistro) override;   // its m_nPosicion
+    VCResultado LeerRegistro(VCRegistro *pRegistro) override;        // its m_nPosicion
     bool LeerRegistroFromCache(VCRegistro *pRegistro);   // never waits for the server
-    bool MultiLeerRegistros(VCRegistro *pRegistro, VCTabladir const *pNumeros);  // into the cache, in one request
+    VCResultado MultiLeerRegistros(VCRegistro *pRegistro, VCTabladir const *pNumeros);  // into the cache, in one request
     // Contents of object fields
-    bool LoadCampoObjeto(VCRegistro *pRegistro, Id const &idCampo) override;
+    VCResultado LoadCampoObjeto(VCRegistro *pRegistro, Id const &idCampo) override;
     bool LoadCampoObjeto(Id const &idTabla, QString const &szReferencia);        // into the cache, as the next one
     bool LoadMultiCampoObjeto(Id const &idTabla, QStringList const &referencias);
     bool LoadCampoObjetoFromCache(VCRegistro *pRegistro, Id const &idCampo, QString &szReferencia);
 
     // --- Writing (…_escritura.cpp). False: m_nError of the record says why ---
-    bool AgregarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;
-    bool LockLeerRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;
-    bool ModificarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;
-    bool BorrarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;
-    bool BorrarRegistroSinDesactualizar(unsigned int nTransaccion, VCRegistro *pRegistro) override;
-    bool ModificarRegistroNoAsegurado(VCRegistro *pRegistro) override;        // without a transaction: merged with others' changes
+    VCResultado AgregarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;
+    VCResultado LockLeerRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;
+    VCResultado ModificarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;
+    VCResultado BorrarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;
+    VCResultado BorrarRegistroSinDesactualizar(unsigned int nTransaccion, VCRegistro *pRegistro) override;
+    VCResultado ModificarRegistroNoAsegurado(VCRegistro *pRegistro) override;        // without a transaction: merged with others' changes
     bool ExisteEnIndicesClaveUnica(VCRegistro *pRegistro, QList<VCMapObjeto *> &indices) override;
 
     // --- Searches (…_busquedas.cpp). Selector: 0 equal, 1 first greater, 2 last less, 3 first not less, 4 last not
     //     greater, 5 first, 6 last. Keys have the whole length of their index ---
     unsigned int BusKey(Id const &idTabla, Id const &idIndice, char const *pClave) override;
-    bool BusLee(Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro) override;
-    bool BusLockLee(unsigned int nTransaccion, Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro) override;
+    VCResultado BusLee(Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro) override;
+    VCResultado BusLockLee(unsigned int nTransaccion, Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro) override;
     unsigned int BusKeyCual(int nSelector, Id const &idTabla, Id const &idIndice, char const *pClave, QByteArray *pHallada) override;
-    bool BusLeeCual(int nSelector, Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro) override;
-    bool BusTdLimites(Id const &idTabla, Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir) override;
-    bool BusTdPalabras(Id const &idTabla, Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir) override;
-    bool BusTdTrozosPalabras(Id const &idTabla, Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir) override;
+    VCResultado BusLeeCual(int nSelector, Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro) override;
+    VCResultado BusTdLimites(Id const &idTabla, Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir) override;
+    VCResultado BusTdPalabras(Id const &idTabla, Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir) override;
+    VCResultado BusTdTrozosPalabras(Id const &idTabla, Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir) override;
     bool BusTkLimites(Id const &idTabla, Id const &idIndice, char const *pDesde, char const *pHasta, VCKeydirArray &claves);
     bool BusTkParte(Id const &idTabla, Id const &idIndice, char const *pPrefijo, int nBytes, VCKeydirArray &claves);
     bool BusKeyMulti(Id const &idTabla, Id const &idIndice, VCKeyArray const &claves, VCTabladir &tabladir);
-    bool BusKeyMultiLeerRegistros(VCRegistro *pRegistro, Id const &idIndice, VCKeyArray const &claves, VCTabladir &tabladir, VCKeyArray &noHalladas) override;
+    VCResultado BusKeyMultiLeerRegistros(VCRegistro *pRegistro, Id const &idIndice, VCKeyArray const &claves, VCTabladir &tabladir, VCKeyArray &noHalladas) override;
     bool BusAll(Id const &idTabla, VCTabladir &tabladir);
     bool BusCampoIgual(Id const &idTabla, Id const &idCampo, QByteArray const &valor, VCTabladir &tabladir);
     bool BusCampoIgual(Id const &idTabla, Id const &idCampo, QString const &szValor, VCTabladir &tabladir);
@@ -105,9 +105,9 @@ public:
     bool BusLeeIC(Id const &idIndice, char const *pClave, VCRegistro *pRegistro);
     bool BusLeeCualIC(int nSelector, Id const &idIndice, char const *pClave, VCRegistro *pRegistro);
     bool BusLockLeeIC(unsigned int nTransaccion, Id const &idIndice, char const *pClave, VCRegistro *pRegistro);
-    bool BusTdLimitesIC(Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir) override;
-    bool BusTdPalabrasIC(Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir) override;
-    bool BusTdTrozosPalabrasIC(Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir) override;
+    VCResultado BusTdLimitesIC(Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir) override;
+    VCResultado BusTdPalabrasIC(Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir) override;
+    VCResultado BusTdTrozosPalabrasIC(Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir) override;
 
     // --- Rebuilding (…_regenera.cpp). True only when it was done; the progress dialog is for the GUI thread ---
     bool RegenerarIndicesTabla(Id const &idTabla, bool bProgreso, QWidget *pParent);
@@ -135,20 +135,20 @@ protected:
 
 private:
     enum EEscritura { eAlta, eModificacion, eNoAsegurada };
-    bool PonSobreGuardado(unsigned int nTransaccion, VCRegistro *pRegistro);
-    bool EscribeRegistro(EEscritura eEscritura, unsigned int nTransaccion, VCRegistro *pRegistro);
-    bool BorraRegistro(unsigned int nTransaccion, VCRegistro *pRegistro, bool bDesactualizar);
-    bool Falla(VCRegistro *pRegistro, unsigned short nError) const;
-    void DescartaSiDeshecha(unsigned int nTransaccion, unsigned short nError);
+    VCResultado PonSobreGuardado(unsigned int nTransaccion, VCRegistro *pRegistro);
+    VCResultado EscribeRegistro(EEscritura eEscritura, unsigned int nTransaccion, VCRegistro *pRegistro);
+    VCResultado BorraRegistro(unsigned int nTransaccion, VCRegistro *pRegistro, bool bDesactualizar);
+    VCResultado Falla(VCRegistro *pRegistro, VCResultado const &fallo) const;
+    void DescartaSiDeshecha(unsigned int nTransaccion, VCResultado const &resultado);     // by the server, as a whole
     void AvisaEscritaEnMemoria(unsigned int nTransaccion);
     struct Destino;
     unsigned int BuscaNumero(int nOperacion, int nSelector, Id const &idTabla, Id const &idIndice, char const *pClave, QByteArray *pHallada);
     unsigned int BuscaNumeroIC(int nOperacion, int nSelector, Id const &idIndice, char const *pClave, QByteArray *pHallada);
-    unsigned short LeeIC(int nOperacion, int nSelector, unsigned int nTransaccion, VCMapObjeto const *pIndice, char const *pClave,
-                         VCRegistro *pRegistro);
+    VCResultado LeeIC(int nOperacion, int nSelector, unsigned int nTransaccion, VCMapObjeto const *pIndice, char const *pClave,
+                      VCRegistro *pRegistro);
     template <typename Salida>
-    bool BuscaLista(int nOperacion, Id const &idTabla, Id const &idObjeto, QByteArray const &opcion,
-                    std::function<void(VCKrtlBlockingSocket &)> const &envia, Salida &salida);
+    VCResultado BuscaLista(int nOperacion, Id const &idTabla, Id const &idObjeto, QByteArray const &opcion,
+                           std::function<void(VCKrtlBlockingSocket &)> const &envia, Salida &salida);
 
     QMap<Id, VCCacheRegistrosTabla *> m_caches;          // owned, one for every table
     QMap<Id, VCRunTablaMemClient *> m_tablasEnMemoria;   // owned

@@ -40,8 +40,8 @@ struct VCMainSucursalRunData::Destino
 };
 
 template <typename Salida>
-bool VCMainSucursalRunData::BuscaLista(int nOperacion, Id const &idTabla, Id const &idObjeto, QByteArray const &opcion,
-                                       std::function<void(VCKrtlBlockingSocket &)> const &envia, Salida &salida)
+VCResultado VCMainSucursalRunData::BuscaLista(int nOperacion, Id const &idTabla, Id const &idObjeto, QByteArray const &opcion,
+                                              std::function<void(VCKrtlBlockingSocket &)> const &envia, Salida &salida)
 {
     VCLlamadaRun llamada(*this, EOperacionRun(nOperacion));
     llamada.Tabla(idTabla);
@@ -90,36 +90,36 @@ unsigned int VCMainSucursalRunData::BusKeyCual(int nSelector, Id const &idTabla,
     return BuscaNumero(eOpBusKeyCual, nSelector, idTabla, idIndice, pClave, pHallada);
 }
 
-bool VCMainSucursalRunData::BusLee(Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro)
+VCResultado VCMainSucursalRunData::BusLee(Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro)
 {
     const Destino destino(*this, idTabla, &idIndice);
     if (destino.pEnMemoria)
         return destino.pEnMemoria->BusLeeCual(0, idIndice, pClave, pRegistro);
     if (!destino.bServidor)
-        return false;
+        return eIndiceDesconocido;
     GetGestorSucursalesRun()->AplicaEfectos(this);
     VCCacheRegistrosTabla *pCache = GetCacheRegistros(idTabla);
     if (pCache->GetRegistro(idIndice, QByteArray::fromRawData(pClave, destino.nKeylen), *pRegistro))
-        return true;                                     // only unique keys are kept there
+        return eBien;                                    // only unique keys are kept there
     VCCacheRegistrosTabla::Lectura lectura(pCache);
     VCLlamadaRun llamada(*this, eOpBusLee);
     llamada.Tabla(idTabla);
     llamada.Param(idIndice.GetTexto());
     if (!llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { EnviaClave(s, pClave, destino.nKeylen); },
                          [&](VCKrtlBlockingSocket &s) { s.ReadResponse(*pRegistro); }))
-        return false;
+        return llamada.GetResultado();
     pRegistro->IgualaBuffers();
     lectura.Archiva(*pRegistro);
-    return true;
+    return eBien;
 }
 
-bool VCMainSucursalRunData::BusLeeCual(int nSelector, Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro)
+VCResultado VCMainSucursalRunData::BusLeeCual(int nSelector, Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro)
 {
     const Destino destino(*this, idTabla, &idIndice);
     if (destino.pEnMemoria)
         return destino.pEnMemoria->BusLeeCual(nSelector, idIndice, pClave, pRegistro);
     if (!destino.bServidor)
-        return false;
+        return eIndiceDesconocido;
     VCCacheRegistrosTabla::Lectura lectura(GetCacheRegistros(idTabla));
     VCLlamadaRun llamada(*this, eOpBusLeeCual);
     llamada.Tabla(idTabla);
@@ -127,24 +127,24 @@ bool VCMainSucursalRunData::BusLeeCual(int nSelector, Id const &idTabla, Id cons
     llamada.Param(qint64(nSelector), 10);
     if (!llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { EnviaClave(s, pClave, destino.nKeylen); },
                          [&](VCKrtlBlockingSocket &s) { s.ReadResponse(*pRegistro); }))
-        return Falla(pRegistro, llamada.GetError());
+        return Falla(pRegistro, llamada.GetResultado());
     pRegistro->IgualaBuffers();
     lectura.Archiva(*pRegistro);
-    return true;
+    return eBien;
 }
 
-bool VCMainSucursalRunData::BusLockLee(unsigned int nTransaccion, Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro)
+VCResultado VCMainSucursalRunData::BusLockLee(unsigned int nTransaccion, Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro)
 {
     const Destino destino(*this, idTabla, &idIndice);
     if (destino.pEnMemoria) {
         const unsigned int nDir = destino.pEnMemoria->BusKeyCual(0, idIndice, pClave, nullptr);
         if (nDir == 0)
-            return false;
+            return eFichaNoExiste;
         pRegistro->m_nPosicion = nDir;
         return destino.pEnMemoria->LockLeerRegistro(nTransaccion, pRegistro);
     }
     if (!destino.bServidor)
-        return destino.pTabla && !destino.bEnMemoria ? Falla(pRegistro, 0) : false;
+        return Falla(pRegistro, eIndiceDesconocido);
     VCCacheRegistrosTabla::Lectura lectura(GetCacheRegistros(idTabla));
     VCLlamadaRun llamada(*this, eOpBusLockLee);
     llamada.Transaccion(nTransaccion);
@@ -152,23 +152,25 @@ bool VCMainSucursalRunData::BusLockLee(unsigned int nTransaccion, Id const &idTa
     llamada.Param(idIndice.GetTexto());
     if (!llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { EnviaClave(s, pClave, destino.nKeylen); },
                          [&](VCKrtlBlockingSocket &s) { s.ReadResponse(*pRegistro); })) {
-        DescartaSiDeshecha(nTransaccion, llamada.GetError());
-        return Falla(pRegistro, llamada.GetError());
+        DescartaSiDeshecha(nTransaccion, llamada.GetResultado());
+        return Falla(pRegistro, llamada.GetResultado());
     }
     pRegistro->IgualaBuffers();
     GetGestorSucursalesRun()->AnotaEscrita(nTransaccion, this, idTabla, pRegistro->m_nPosicion);
     lectura.ArchivaEscrita(*pRegistro);
-    return true;
+    return eBien;
 }
 
 // --- Between two keys --------------------------------------------------------------------------------------------------
 
-bool VCMainSucursalRunData::BusTdLimites(Id const &idTabla, Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir)
+VCResultado VCMainSucursalRunData::BusTdLimites(Id const &idTabla, Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir)
 {
     const Destino destino(*this, idTabla, &idIndice);
     if (destino.pEnMemoria)
         return destino.pEnMemoria->BusTdLimites(idIndice, pDesde, pHasta, tabladir);
-    return destino.bServidor && BuscaLista(eOpBusTdLimites, idTabla, idIndice, {}, [&](VCKrtlBlockingSocket &s) {
+    if (!destino.bServidor)
+        return eIndiceDesconocido;
+    return BuscaLista(eOpBusTdLimites, idTabla, idIndice, {}, [&](VCKrtlBlockingSocket &s) {
         EnviaClave(s, pDesde, destino.nKeylen);
         s.AddToEnvio(pHasta, destino.nKeylen);
     }, tabladir);
@@ -197,21 +199,25 @@ bool VCMainSucursalRunData::BusTkParte(Id const &idTabla, Id const &idIndice, ch
 
 // --- Other lists -------------------------------------------------------------------------------------------------------
 
-bool VCMainSucursalRunData::BusTdPalabras(Id const &idTabla, Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir)
+VCResultado VCMainSucursalRunData::BusTdPalabras(Id const &idTabla, Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir)
 {
     const Destino destino(*this, idTabla, &idIndice);
     if (destino.pEnMemoria)
         return destino.pEnMemoria->BusTdPalabras(idIndice, szPalabras, bTodas, tabladir);
-    return destino.bServidor && BuscaLista(eOpBusTdPalabras, idTabla, idIndice, bTodas ? "1" : "0",
+    if (!destino.bServidor)
+        return eIndiceDesconocido;
+    return BuscaLista(eOpBusTdPalabras, idTabla, idIndice, bTodas ? "1" : "0",
                                            [&](VCKrtlBlockingSocket &s) { s.AddToEnvio(szPalabras); }, tabladir);
 }
 
-bool VCMainSucursalRunData::BusTdTrozosPalabras(Id const &idTabla, Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir)
+VCResultado VCMainSucursalRunData::BusTdTrozosPalabras(Id const &idTabla, Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir)
 {
     const Destino destino(*this, idTabla, &idIndice);
     if (destino.pEnMemoria)
         return destino.pEnMemoria->BusTdTrozosPalabras(idIndice, szTrozos, tabladir);
-    return destino.bServidor && BuscaLista(eOpBusTdTrozosPalabras, idTabla, idIndice, {},
+    if (!destino.bServidor)
+        return eIndiceDesconocido;
+    return BuscaLista(eOpBusTdTrozosPalabras, idTabla, idIndice, {},
                                            [&](VCKrtlBlockingSocket &s) { s.AddToEnvio(szTrozos); }, tabladir);
 }
 

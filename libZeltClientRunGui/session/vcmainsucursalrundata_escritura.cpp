@@ -9,15 +9,9 @@
 #include "vcgestorsucursalesrun.h"
 #include "vcmainsucursalrundata.h"
 
-static constexpr unsigned short TablaDesconocida = 16;
-static constexpr unsigned short DeshechaPorBloqueo = 30;
-static constexpr unsigned short FichaYaNoExiste = 35;
-static constexpr unsigned short DeshechaPorPrograma = 51;
-
-// With these codes the server has undone the whole transaction.
-void VCMainSucursalRunData::DescartaSiDeshecha(unsigned int nTransaccion, unsigned short nError)
+void VCMainSucursalRunData::DescartaSiDeshecha(unsigned int nTransaccion, VCResultado const &resultado)
 {
-    if (nTransaccion && (nError == DeshechaPorBloqueo || nError == DeshechaPorPrograma))
+    if (nTransaccion && resultado.HaDeshecho())
         TransaccionDeshecha(nTransaccion);
 }
 
@@ -54,7 +48,7 @@ static bool TieneEfectos(VCRegistro const &registro)
 
 // The server stores the whole record. Others, or its own details, may have written fields of it since it was read: those that
 // it leaves alone stay as they are stored. What this transaction doesn't hold yet is held first.
-bool VCMainSucursalRunData::PonSobreGuardado(unsigned int nTransaccion, VCRegistro *pRegistro)
+VCResultado VCMainSucursalRunData::PonSobreGuardado(unsigned int nTransaccion, VCRegistro *pRegistro)
 {
     VCMapObjeto const *pTabla = pRegistro->GetMapTabla();
     const unsigned int nDir = pRegistro->m_nPosicion;
@@ -64,37 +58,39 @@ bool VCMainSucursalRunData::PonSobreGuardado(unsigned int nTransaccion, VCRegist
     if (!bSuya)
         GetCacheRegistros(pTabla->GetIdentificador())->RemoveRegistro(nDir);
     if (!LeerRegistro(&guardado))
-        return true;                                     // the server tells what is wrong with it
-    if (!bSuya && !LockLeerRegistro(nTransaccion, &guardado)) {
-        pRegistro->m_nError = guardado.m_nError;
-        return false;
-    }
+        return eBien;                                    // the server tells what is wrong with it
+    const VCResultado suya = bSuya ? VCResultado() : LockLeerRegistro(nTransaccion, &guardado);
+    if (!suya)
+        return Falla(pRegistro, suya);
     pRegistro->PonSobre(guardado.GetBuffer());
-    return true;
+    return eBien;
 }
 
-bool VCMainSucursalRunData::EscribeRegistro(EEscritura eEscritura, unsigned int nTransaccion, VCRegistro *pRegistro)
+VCResultado VCMainSucursalRunData::EscribeRegistro(EEscritura eEscritura, unsigned int nTransaccion, VCRegistro *pRegistro)
 {
     pRegistro->m_nError = 0;
     if (eEscritura != eAlta && pRegistro->EsIgualAlViejo(pRegistro->GetBuffer()) && !pRegistro->IsModifiedAlgunCampoObjeto())
-        return true;
+        return eBien;
     VCMapObjeto const *pTabla = pRegistro->GetMapTabla();
     Id const &idTabla = pTabla->GetIdentificador();
     VCGestorSucursalesRun *pGestor = GetGestorSucursalesRun();
     if (GetResidenciaTabla(pTabla) == EMIResidenciaTabla::Memoria) {
         VCRunTablaMemClient *pEnMemoria = GetTablaEnMemoria(idTabla);
         if (!pEnMemoria)
-            return Falla(pRegistro, TablaDesconocida);
-        const bool bEscrito = eEscritura == eAlta           ? pEnMemoria->AgregarRegistro(nTransaccion, pRegistro)
-                              : eEscritura == eModificacion ? pEnMemoria->ModificarRegistro(nTransaccion, pRegistro)
-                                                            : pEnMemoria->ModificarRegistroNoAsegurado(pRegistro);
-        if (bEscrito)
+            return Falla(pRegistro, eTablaDesconocida);
+        const VCResultado resultado = eEscritura == eAlta           ? pEnMemoria->AgregarRegistro(nTransaccion, pRegistro)
+                                      : eEscritura == eModificacion ? pEnMemoria->ModificarRegistro(nTransaccion, pRegistro)
+                                                                    : pEnMemoria->ModificarRegistroNoAsegurado(pRegistro);
+        if (resultado)
             AvisaEscritaEnMemoria(nTransaccion);
-        return bEscrito;
+        return resultado;
     }
 
-    if (eEscritura == eModificacion && nTransaccion && !PonSobreGuardado(nTransaccion, pRegistro))
-        return false;
+    if (eEscritura == eModificacion && nTransaccion) {
+        const VCResultado resultado = PonSobreGuardado(nTransaccion, pRegistro);
+        if (!resultado)
+            return resultado;
+    }
     const bool bEfectos = TieneEfectos(*pRegistro);
     VCCacheRegistrosTabla *pCache = GetCacheRegistros(idTabla);
     VCCacheRegistrosTabla::Lectura escritura(pCache);
@@ -118,9 +114,8 @@ bool VCMainSucursalRunData::EscribeRegistro(EEscritura eEscritura, unsigned int 
             pRegistro->IgualaBuffers();
         });
     if (!bEscrito) {
-        Falla(pRegistro, llamada.GetError());
-        DescartaSiDeshecha(nTransaccion, llamada.GetError());
-        return false;
+        DescartaSiDeshecha(nTransaccion, llamada.GetResultado());
+        return Falla(pRegistro, llamada.GetResultado());
     }
     pGestor->AnotaEscrita(nTransaccion, this, idTabla, pRegistro->m_nPosicion);
     pGestor->AnotaCambio(nTransaccion);
@@ -130,36 +125,36 @@ bool VCMainSucursalRunData::EscribeRegistro(EEscritura eEscritura, unsigned int 
         pGestor->AnotaEfectos();
     else if (eEscritura == eNoAsegurada && pGestor->RunControlRefrescoSucursalesDatos())
         emit refrescoCache();
-    return true;
+    return eBien;
 }
 
-bool VCMainSucursalRunData::AgregarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
+VCResultado VCMainSucursalRunData::AgregarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
 {
     return EscribeRegistro(eAlta, nTransaccion, pRegistro);
 }
 
-bool VCMainSucursalRunData::ModificarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
+VCResultado VCMainSucursalRunData::ModificarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
 {
     return EscribeRegistro(eModificacion, nTransaccion, pRegistro);
 }
 
-bool VCMainSucursalRunData::ModificarRegistroNoAsegurado(VCRegistro *pRegistro)
+VCResultado VCMainSucursalRunData::ModificarRegistroNoAsegurado(VCRegistro *pRegistro)
 {
     return EscribeRegistro(eNoAsegurada, 0, pRegistro);
 }
 
-bool VCMainSucursalRunData::LockLeerRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
+VCResultado VCMainSucursalRunData::LockLeerRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
 {
     pRegistro->m_nError = 0;
     VCMapObjeto const *pTabla = pRegistro->GetMapTabla();
     Id const &idTabla = pTabla->GetIdentificador();
     if (GetResidenciaTabla(pTabla) == EMIResidenciaTabla::Memoria) {
         VCRunTablaMemClient *pEnMemoria = GetTablaEnMemoria(idTabla);
-        if (pEnMemoria ? pEnMemoria->LockLeerRegistro(nTransaccion, pRegistro) : Falla(pRegistro, TablaDesconocida))
-            return true;
-        if (nTransaccion)                                // as below, where the server does it
+        const VCResultado resultado = pEnMemoria ? pEnMemoria->LockLeerRegistro(nTransaccion, pRegistro)
+                                                 : Falla(pRegistro, eTablaDesconocida);
+        if (!resultado && nTransaccion)                  // as below, where the server does it
             AbortarTransaccion(nTransaccion);
-        return false;
+        return resultado;
     }
     const unsigned int nDir = pRegistro->m_nPosicion;
     VCCacheRegistrosTabla::Lectura lectura(GetCacheRegistros(idTabla));
@@ -170,20 +165,19 @@ bool VCMainSucursalRunData::LockLeerRegistro(unsigned int nTransaccion, VCRegist
                                         [&](VCKrtlBlockingSocket &s) { s.ReadResponse(*pRegistro); });
     if (!bLeido) {
         pRegistro->Init(true);
-        Falla(pRegistro, llamada.GetError());
-        if (llamada.GetError() == FichaYaNoExiste)
+        if (llamada.GetError() == eFichaYaNoExiste)
             lectura.ArchivaLibre(nDir);
         if (nTransaccion && !llamada.EsFalloDeRed())     // any refusal of a lock undoes the transaction
             TransaccionDeshecha(nTransaccion);
-        return false;
+        return Falla(pRegistro, llamada.GetResultado());
     }
     pRegistro->IgualaBuffers();
     GetGestorSucursalesRun()->AnotaEscrita(nTransaccion, this, idTabla, nDir);       // it may show what this transaction wrote
     lectura.ArchivaEscrita(*pRegistro);
-    return true;
+    return eBien;
 }
 
-bool VCMainSucursalRunData::BorraRegistro(unsigned int nTransaccion, VCRegistro *pRegistro, bool bDesactualizar)
+VCResultado VCMainSucursalRunData::BorraRegistro(unsigned int nTransaccion, VCRegistro *pRegistro, bool bDesactualizar)
 {
     pRegistro->m_nError = 0;
     VCMapObjeto const *pTabla = pRegistro->GetMapTabla();
@@ -191,12 +185,12 @@ bool VCMainSucursalRunData::BorraRegistro(unsigned int nTransaccion, VCRegistro 
     if (GetResidenciaTabla(pTabla) == EMIResidenciaTabla::Memoria) {
         VCRunTablaMemClient *pEnMemoria = GetTablaEnMemoria(idTabla);
         if (!pEnMemoria)
-            return Falla(pRegistro, TablaDesconocida);
-        const bool bBorrado = bDesactualizar ? pEnMemoria->BorrarRegistro(nTransaccion, pRegistro)
-                                             : pEnMemoria->BorrarRegistroSinDesactualizar(nTransaccion, pRegistro);
-        if (bBorrado)
+            return Falla(pRegistro, eTablaDesconocida);
+        const VCResultado resultado = bDesactualizar ? pEnMemoria->BorrarRegistro(nTransaccion, pRegistro)
+                                                     : pEnMemoria->BorrarRegistroSinDesactualizar(nTransaccion, pRegistro);
+        if (resultado)
             AvisaEscritaEnMemoria(nTransaccion);
-        return bBorrado;
+        return resultado;
     }
     VCLlamadaRun llamada(*this, bDesactualizar ? eOpBorrarRegistro : eOpBorrarRegistroSinDesactualizar);
     llamada.Transaccion(nTransaccion);
@@ -204,27 +198,26 @@ bool VCMainSucursalRunData::BorraRegistro(unsigned int nTransaccion, VCRegistro 
     if (!bDesactualizar)
         llamada.Param(false);
     if (!llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(pRegistro->m_nPosicion); })) {
-        Falla(pRegistro, llamada.GetError());
-        DescartaSiDeshecha(nTransaccion, llamada.GetError());
-        return false;
+        DescartaSiDeshecha(nTransaccion, llamada.GetResultado());
+        return Falla(pRegistro, llamada.GetResultado());
     }
     GetGestorSucursalesRun()->AnotaEscrita(nTransaccion, this, idTabla, pRegistro->m_nPosicion);
     GetGestorSucursalesRun()->AnotaCambio(nTransaccion);
     GetCacheRegistros(idTabla)->RemoveRegistro(pRegistro->m_nPosicion);
     if (TieneEfectos(*pRegistro))
         GetGestorSucursalesRun()->AnotaEfectos();
-    return true;
+    return eBien;
 }
 
-bool VCMainSucursalRunData::BorrarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
+VCResultado VCMainSucursalRunData::BorrarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
 {
-    if (!BorraRegistro(nTransaccion, pRegistro, true))
-        return false;
-    pRegistro->m_nPosicion = 0;
-    return true;
+    const VCResultado resultado = BorraRegistro(nTransaccion, pRegistro, true);
+    if (resultado)
+        pRegistro->m_nPosicion = 0;
+    return resultado;
 }
 
-bool VCMainSucursalRunData::BorrarRegistroSinDesactualizar(unsigned int nTransaccion, VCRegistro *pRegistro)
+VCResultado VCMainSucursalRunData::BorrarRegistroSinDesactualizar(unsigned int nTransaccion, VCRegistro *pRegistro)
 {
     return BorraRegistro(nTransaccion, pRegistro, false);
 }
@@ -235,7 +228,7 @@ bool VCMainSucursalRunData::ExisteEnIndicesClaveUnica(VCRegistro *pRegistro, QLi
     Id const &idTabla = pTabla->GetIdentificador();
     if (GetResidenciaTabla(pTabla) == EMIResidenciaTabla::Memoria) {
         VCRunTablaMemClient *pEnMemoria = GetTablaEnMemoria(idTabla);
-        return pEnMemoria ? pEnMemoria->ExisteEnIndicesClaveUnica(pRegistro, indices) : Falla(pRegistro, TablaDesconocida);
+        return pEnMemoria ? pEnMemoria->ExisteEnIndicesClaveUnica(pRegistro, indices) : bool(Falla(pRegistro, eTablaDesconocida));
     }
     QList<VCIdentificadorPrimario> ids;
     VCLlamadaRun llamada(*this, eOpExisteEnIndicesClaveUnica);
@@ -251,7 +244,7 @@ bool VCMainSucursalRunData::ExisteEnIndicesClaveUnica(VCRegistro *pRegistro, QLi
                                              }
                                          });
     if (!bLeidos)
-        return Falla(pRegistro, llamada.GetError());
+        return Falla(pRegistro, llamada.GetResultado());
     for (VCIdentificadorPrimario const &id : qAsConst(ids)) {
         if (VCMapObjeto *pIndice = pTabla->GetObjeto(EMITipoMapObjeto::Indice, id))
             indices.append(pIndice);

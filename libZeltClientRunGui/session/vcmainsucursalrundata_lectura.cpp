@@ -16,10 +16,10 @@ static bool EnMemoria(VCRegistro const *pRegistro)
     return GetResidenciaTabla(pRegistro->GetMapTabla()) == EMIResidenciaTabla::Memoria;
 }
 
-bool VCMainSucursalRunData::Falla(VCRegistro *pRegistro, unsigned short nError) const
+VCResultado VCMainSucursalRunData::Falla(VCRegistro *pRegistro, VCResultado const &fallo) const
 {
-    pRegistro->m_nError = nError;
-    return false;
+    pRegistro->m_nError = fallo.GetCodigo();
+    return fallo;
 }
 
 // --- Records -----------------------------------------------------------------------------------------------------------
@@ -31,21 +31,20 @@ bool VCMainSucursalRunData::LeerRegistroFromCache(VCRegistro *pRegistro)
     return GetCacheRegistros(pRegistro->GetMapTabla()->GetIdentificador())->GetRegistro(pRegistro->m_nPosicion, *pRegistro);
 }
 
-bool VCMainSucursalRunData::LeerRegistro(VCRegistro *pRegistro)
+VCResultado VCMainSucursalRunData::LeerRegistro(VCRegistro *pRegistro)
 {
-    constexpr unsigned short TablaDesconocida = 16;
     Id const &idTabla = pRegistro->GetMapTabla()->GetIdentificador();
     if (EnMemoria(pRegistro)) {
         VCRunTablaMemClient *pEnMemoria = GetTablaEnMemoria(idTabla);
-        return pEnMemoria ? pEnMemoria->LeerRegistro(pRegistro) : Falla(pRegistro, TablaDesconocida);
+        return pEnMemoria ? pEnMemoria->LeerRegistro(pRegistro) : Falla(pRegistro, eTablaDesconocida);
     }
     GetGestorSucursalesRun()->AplicaEfectos(this);
     const unsigned int nDir = pRegistro->m_nPosicion;    // a miss clears it
     VCCacheRegistrosTabla *pCache = GetCacheRegistros(idTabla);
     if (pCache->GetRegistro(nDir, *pRegistro))
-        return true;
+        return eBien;
     if (pCache->EsRegistroLibre(nDir))
-        return false;
+        return Falla(pRegistro, eFichaNoExiste);
 
     VCCacheRegistrosTabla::Lectura lectura(pCache);
     VCLlamadaRun llamada(*this, eOpLeerRegistro);
@@ -55,13 +54,12 @@ bool VCMainSucursalRunData::LeerRegistro(VCRegistro *pRegistro)
     if (bLeido && pRegistro->m_nPosicion == nDir) {
         pRegistro->IgualaBuffers();
         lectura.Archiva(*pRegistro);
-        return true;
+        return eBien;
     }
     pRegistro->Init(true);
     if (!bLeido && !llamada.EsFalloDeRed())              // a cut connection says nothing about the record
         lectura.ArchivaLibre(nDir);
-    constexpr unsigned short RespuestaIncorrecta = 2;
-    return Falla(pRegistro, bLeido ? RespuestaIncorrecta : llamada.GetError());
+    return Falla(pRegistro, bLeido ? VCResultado(eRespuestaIncorrecta) : llamada.GetResultado());
 }
 
 // Each record stands behind a 1; a 0 ends them.
@@ -75,10 +73,10 @@ static void LeeRegistros(VCKrtlBlockingSocket &socket, VCRegistro &registro, VCC
     }
 }
 
-bool VCMainSucursalRunData::MultiLeerRegistros(VCRegistro *pRegistro, VCTabladir const *pNumeros)
+VCResultado VCMainSucursalRunData::MultiLeerRegistros(VCRegistro *pRegistro, VCTabladir const *pNumeros)
 {
     if (EnMemoria(pRegistro))
-        return true;
+        return eBien;
     Id const &idTabla = pRegistro->GetMapTabla()->GetIdentificador();
     VCCacheRegistrosTabla::Lectura lectura(GetCacheRegistros(idTabla));
     VCLlamadaRun llamada(*this, eOpMultiLeerRegistros);
@@ -86,17 +84,17 @@ bool VCMainSucursalRunData::MultiLeerRegistros(VCRegistro *pRegistro, VCTabladir
     VCTabladir recibidos;
     if (!llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(*pNumeros); },
                          [&](VCKrtlBlockingSocket &s) { LeeRegistros(s, *pRegistro, lectura, &recibidos); }))
-        return Falla(pRegistro, llamada.GetError());
+        return Falla(pRegistro, llamada.GetResultado());
     // The server leaves out those that are gone: unmarked, lists would wait for them for ever.
     const QSet<unsigned int> existentes(recibidos.begin(), recibidos.end());
     for (const unsigned int nDir : *pNumeros) {
         if (!existentes.contains(nDir))
             lectura.ArchivaLibre(nDir);
     }
-    return true;
+    return eBien;
 }
 
-bool VCMainSucursalRunData::BusKeyMultiLeerRegistros(VCRegistro *pRegistro, Id const &idIndice, VCKeyArray const &claves,
+VCResultado VCMainSucursalRunData::BusKeyMultiLeerRegistros(VCRegistro *pRegistro, Id const &idIndice, VCKeyArray const &claves,
                                                      VCTabladir &tabladir, VCKeyArray &noHalladas)
 {
     tabladir.LiberarAllBloques();
@@ -104,10 +102,10 @@ bool VCMainSucursalRunData::BusKeyMultiLeerRegistros(VCRegistro *pRegistro, Id c
     Id const &idTabla = pTabla->GetIdentificador();
     if (EnMemoria(pRegistro)) {
         VCRunTablaMemClient *pEnMemoria = GetTablaEnMemoria(idTabla);
-        return pEnMemoria && pEnMemoria->BusKeyMultiLeerRegistros(pRegistro, idIndice, claves, tabladir, noHalladas);
+        return pEnMemoria ? pEnMemoria->BusKeyMultiLeerRegistros(pRegistro, idIndice, claves, tabladir, noHalladas) : VCResultado(eTablaDesconocida);
     }
     if (!pTabla->GetObjeto(EMITipoMapObjeto::Indice, idIndice))
-        return Falla(pRegistro, 0);
+        return Falla(pRegistro, eIndiceDesconocido);
     GetGestorSucursalesRun()->AplicaEfectos(this);
     VCCacheRegistrosTabla *pCache = GetCacheRegistros(idTabla);
     VCKeyArray pedidas(claves.GetKeylen());
@@ -118,20 +116,20 @@ bool VCMainSucursalRunData::BusKeyMultiLeerRegistros(VCRegistro *pRegistro, Id c
             pedidas.Add(claves.GetClave(i));
     }
     if (pedidas.GetCuenta() == 0)
-        return true;
+        return eBien;
 
     const unsigned int nDeCache = tabladir.GetCuenta();
     VCCacheRegistrosTabla::Lectura lectura(pCache);
     VCLlamadaRun llamada(*this, eOpBusKeyMultiLeerRegistros);
     llamada.Tabla(idTabla);
     llamada.Param(idIndice.GetTexto());
-    const bool bLeidos = llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(pedidas); },
-                                         [&](VCKrtlBlockingSocket &s) {
-                                             tabladir.Recortar(0, nDeCache);         // a repetition begins anew
-                                             LeeRegistros(s, *pRegistro, lectura, &tabladir);
-                                             s.ReadResponse(noHalladas);
-                                         });
-    return bLeidos || Falla(pRegistro, llamada.GetError());
+    const VCResultado resultado = llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(pedidas); },
+                                                  [&](VCKrtlBlockingSocket &s) {
+                                                      tabladir.Recortar(0, nDeCache);            // a repetition begins anew
+                                                      LeeRegistros(s, *pRegistro, lectura, &tabladir);
+                                                      s.ReadResponse(noHalladas);
+                                                  });
+    return resultado ? resultado : Falla(pRegistro, resultado);
 }
 
 // --- Contents of object fields -----------------------------------------------------------------------------------------
@@ -173,16 +171,15 @@ bool VCMainSucursalRunData::LoadCampoObjetoFromCache(VCRegistro *pRegistro, Id c
     return true;
 }
 
-bool VCMainSucursalRunData::LoadCampoObjeto(VCRegistro *pRegistro, Id const &idCampo)
+VCResultado VCMainSucursalRunData::LoadCampoObjeto(VCRegistro *pRegistro, Id const &idCampo)
 {
-    constexpr unsigned short TablaDesconocida = 16;
     Id const &idTabla = pRegistro->GetMapTabla()->GetIdentificador();
     const QString szReferencia = GetReferencia(*pRegistro, idCampo);
     if (szReferencia.isEmpty())
-        return false;
+        return eElementoNoExiste;
     if (EnMemoria(pRegistro)) {
         VCRunTablaMemClient *pEnMemoria = GetTablaEnMemoria(idTabla);
-        return pEnMemoria ? pEnMemoria->LoadCampoObjeto(pRegistro, idCampo) : Falla(pRegistro, TablaDesconocida);
+        return pEnMemoria ? pEnMemoria->LoadCampoObjeto(pRegistro, idCampo) : Falla(pRegistro, eTablaDesconocida);
     }
     VCCacheRegistrosTabla *pCache = GetCacheRegistros(idTabla);
     VCBuffer contenido;
@@ -191,13 +188,13 @@ bool VCMainSucursalRunData::LoadCampoObjeto(VCRegistro *pRegistro, Id const &idC
         llamada.Tabla(idTabla);
         llamada.Param(szReferencia);
         if (!llamada.Ejecuta({}, [&](VCKrtlBlockingSocket &s) { s.ReadResponse(contenido); }))
-            return Falla(pRegistro, llamada.GetError());
+            return Falla(pRegistro, llamada.GetResultado());
         VCCampoObjeto campo;
         campo.SetContenido(contenido);
         pCache->AddCampoObjeto(szReferencia, campo);
     }
     PonContenido(*pRegistro, idCampo, contenido);
-    return true;
+    return eBien;
 }
 
 static void ArchivaContenido(VCKrtlBlockingSocket &socket, VCCacheRegistrosTabla &cache, QString const &szReferencia)

@@ -24,7 +24,7 @@ void VCMotivoFallo::Termina()
 
 bool VCMotivoFallo::Anota(unsigned short nError, QString const &szMotivo)
 {
-    if (pMotivoDelHilo && (!pMotivoDelHilo->m_nError || nError == EnDuda)) {
+    if (pMotivoDelHilo && (!pMotivoDelHilo->m_nError || nError == eEnDuda)) {
         pMotivoDelHilo->m_nError = nError;
         pMotivoDelHilo->m_szMotivo = szMotivo;
     }
@@ -38,25 +38,23 @@ bool VCMotivoFallo::EsDeRed() const
 
 QString VCMotivoFallo::GetTexto(unsigned short nError)
 {
-    if (nError == EnDuda)
+    if (nError == eEnDuda)
         return QCoreApplication::translate("VCMotivoFallo", "El servidor no ha confirmado los cambios: no se sabe si están guardados. "
                                                             "Compruébelo cuando vuelva a responder.");
     if (VCLlamadaRun::EsFalloDeRed(nError))
         return QCoreApplication::translate("VCMotivoFallo", "El servidor no responde. Vuelva a intentarlo cuando esté disponible.");
-    constexpr unsigned short ClaveIncorrecta = 10;
-    if (nError == ClaveIncorrecta)
+    if (nError == eClaveIncorrecta)
         return QCoreApplication::translate("VCMotivoFallo", "Su sesión en el servidor ha terminado. Para seguir, entre otra vez en el programa.");
     return VCKrtlBlockingSocket::GetMensajeError(nError);
 }
 
 QString VCMotivoFallo::Detalla(QList<VCClientFicha *> const &fichas) const
 {
-    constexpr unsigned short ClaveRepetida = 34;
     QString szDetalle;
-    if (m_nError == ClaveRepetida) {
+    if (m_nError == eClaveRepetida) {
         for (VCClientFicha *pFicha : fichas)
             szDetalle += pFicha->GetRepetidos();
-    } else if (m_nError == CampoModificado) {
+    } else if (m_nError == eCampoModificado) {
         GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
         for (VCClientFicha *pFicha : fichas)
             pFicha->MezclaCambiosDeOtros(&szDetalle);
@@ -68,7 +66,7 @@ void VCMotivoFallo::Avisa(QString const &szTexto, QString const &szDetalle)
 {
     Termina();
     QStringList partes;
-    if (m_nError != EnDuda)                              // else nobody can say that it has failed
+    if (m_nError != eEnDuda)                              // else nobody can say that it has failed
         partes.append(szTexto);
     if (m_nError)
         partes.append((m_szMotivo.isEmpty() ? GetTexto(m_nError) : m_szMotivo) + szDetalle);

@@ -1,4 +1,5 @@
 #pragma once
+#include "protocol/codigos.h"
 #include <QList>
 #include <QString>
 
@@ -9,9 +10,6 @@ class VCClientFicha;
 class VCMotivoFallo
 {
 public:
-    static constexpr unsigned short EnDuda = 0xFFFF;     // a commit whose outcome nobody knows; all others are the protocol's
-    static constexpr unsigned short FichaNoExiste = 22, CampoModificado = 23;        // somebody else has deleted it, changed it, too
-
     VCMotivoFallo();
     ~VCMotivoFallo() { Termina(); }
     Q_DISABLE_COPY(VCMotivoFallo)

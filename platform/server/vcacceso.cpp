@@ -1,5 +1,5 @@
 #include "vcacceso.h"
-#include "codigos.h"
+#include "protocol/codigos.h"
 #include "protocol/cargaskrtl.h"
 #include "protocol/users/vuser.h"
 #include "vcalmacen.h"

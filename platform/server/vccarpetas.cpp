@@ -1,5 +1,5 @@
 #include "vccarpetas.h"
-#include "codigos.h"
+#include "protocol/codigos.h"
 #include "ficheros.h"
 #include "vccatalogo.h"
 #include <QDir>

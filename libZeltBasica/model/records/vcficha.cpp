@@ -28,6 +28,18 @@ VCFicha::~VCFicha()
     ClearAllFichasMaestros();
 }
 
+VCResultado VCFicha::Lee(unsigned int nPosicion)
+{
+    m_resultado = eFichaNoExiste;
+    return Leer(nPosicion) ? VCResultado() : m_resultado;
+}
+
+VCResultado VCFicha::Haz(Escritura escribe, unsigned int nTransaccion)
+{
+    m_resultado = eNegadaPorTrigger;
+    return (this->*escribe)(nTransaccion) ? VCResultado() : m_resultado;
+}
+
 void VCFicha::CrearRegistro(VCMapObjeto const *pTabla)
 {
     SetRegistroExterno(new VCRegistro(pTabla));

@@ -1,6 +1,7 @@
 #pragma once
 #include "model/values/vcidentificadorprimario.h"
 #include "model/vcobjeto.h"
+#include "processes/vcresultado.h"
 #include <QList>
 #include <QMap>
 #include <functional>
@@ -55,6 +56,10 @@ public:
     virtual bool Modificar(unsigned int nTransaccion) = 0;
     virtual bool Eliminar(unsigned int nTransaccion) = 0;
     virtual bool EliminarSinDesactualizar(unsigned int nTransaccion) = 0;
+    // The same, and what has become of it: Lee(nPosicion), Haz(&VCFicha::Modificar, nTransaccion).
+    using Escritura = bool (VCFicha::*)(unsigned int nTransaccion);
+    VCResultado Lee(unsigned int nPosicion);
+    VCResultado Haz(Escritura escribe, unsigned int nTransaccion);
 
     virtual bool LoadCampoObjeto(VCIdentificadorPrimario const &idCampo) = 0;
     virtual VCFicha *LoadCampoObjeto(QString const &szRuta, VCIdentificadorPrimario &idCampo) = 0;    // the holder reached
@@ -141,6 +146,9 @@ public:
     bool m_bContenidosIniciados = false;                  // since the last Init
     QMap<VCIdentificadorPrimario, VCFicha *> m_mapFichasMaestros;           // owned, but for those of the list
     QList<VCIdentificadorPrimario> m_lstMaestrosExternos;
+
+protected:
+    VCResultado m_resultado;                              // of the last read or write, by a class that knows more than yes and no
 
 private:
     VCMapObjeto const *GetMapCampo(int nCampo) const;

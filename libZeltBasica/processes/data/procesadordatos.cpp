@@ -1,6 +1,7 @@
 #include "procesadordatos.h"
 #include "catalogue/dictionary/indicecomplejo.h"
 #include "processes/records/vctabladir.h"
+#include "processes/vcintento.h"
 #include "vcaccesodatos.h"
 #include "vcfichadatos.h"
 #include "vcindicebuscado.h"
@@ -21,9 +22,11 @@ bool ProcesadorDatos_FinalizarTransaccion(VCProcesador &procesador, VCEntornoDat
     const unsigned int nTransaccion = std::exchange(pPrincipal->m_nTransaccion, 0);
     if (!nTransaccion)
         return true;
-    if (!entorno.FinalizarTransaccion(nTransaccion))
+    pPrincipal->m_fin = entorno.FinalizarTransaccion(nTransaccion);
+    if (!pPrincipal->m_fin)
         return false;
     pPrincipal->m_bTransaccionFinalizada = true;
+    VCIntento::NoSeDeshace(pPrincipal->m_szTitulo);
     return true;
 }
 

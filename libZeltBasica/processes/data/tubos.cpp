@@ -5,16 +5,13 @@
 #include "catalogue/dictionary/tabla.h"
 #include "formula/vcformula.h"
 #include "model/values/vccampoobjeto.h"
-#include "model/vcgestormensajes.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "processes/vclatido.h"
-#include "processes/vctransaccionexception.h"
 #include "vcfichadatos.h"
 #include "vcprocesadorfichadatos.h"
 #include "vcprocesadorlistadatos.h"
 #include <QImage>
-#include <QScopeGuard>
 
 namespace {
 // Which formula fills which field of the destination.
@@ -47,7 +44,7 @@ struct VCTrasvase
     int nCampoEnlazado = -1;
     VCFicha *pMaestro = nullptr;                          // of all new records; not owned, as the next one
     VCFicha *pPedida = nullptr;                           // what the user has given for all of them
-    std::unique_ptr<VCTabladir> pNuevas = std::make_unique<VCTabladir>();
+    std::unique_ptr<VCTabladir> pNuevas;
 };
 }
 
@@ -64,22 +61,14 @@ static VCMapObjeto const *FormularioDelTubo(VCIdentificadorRef const &formulario
 // A transaction of its own is undone when the work answers false. That of the context is its owner's affair, also when it is lost.
 static bool EnTransaccionDelTubo(VCMapObjeto const *pTubo, VCProcesador &contexto, std::function<bool(unsigned int)> const &trabaja)
 {
-    unsigned int nTransaccion = contexto.GetProcesadorPrincipal()->m_nTransaccion;
-    if (nTransaccion)
+    if (const unsigned int nTransaccion = contexto.GetProcesadorPrincipal()->m_nTransaccion)
         return trabaja(nTransaccion);
-    VCEntornoDatos &entorno = EntornoDelTubo(contexto);
-    if (!entorno.IniciarTransaccion(pTubo->GetNombre(), &nTransaccion))
-        return false;
-    auto deshace = qScopeGuard([&] { entorno.AbortarTransaccion(nTransaccion); });
-    try {
-        if (!trabaja(nTransaccion))
-            return false;
-    } catch (VCTransaccionException const &) {
-        SendMensajeError(VCProcesador::tr("La transacción %1 ha sido deshecha").arg(pTubo->GetNombre()), VCGestorMensajes::Aviso);
-        return false;
-    }
-    deshace.dismiss();
-    return entorno.FinalizarTransaccion(nTransaccion);
+    bool bHecho = false;
+    return contexto.EjecutaTrabajo(pTubo->GetNombre(), [&] {
+        bHecho = trabaja(contexto.ControlTransaccion());
+        if (!bHecho)
+            contexto.AbortarTransaccion();
+    }) && bHecho;
 }
 
 // --- Capillaries -------------------------------------------------------------------------------------------------------
@@ -126,7 +115,7 @@ VCProcesador *EjecutarTuboFicha(VCMapObjeto const *pTubo, VCProcesador &contexto
     VCMapObjeto const *pFormulario = FormularioDelTubo(GetFormularioDestinoTuboFicha(pTubo));
     if (pFormulario && !(pregunta && pregunta(pFormulario, *pDestino)))
         return nullptr;
-    bOK = EnTransaccionDelTubo(pTubo, contexto, [&](unsigned int nTransaccion) { return pDestino->GetFicha()->Agregar(nTransaccion); });
+    bOK = EnTransaccionDelTubo(pTubo, contexto, [&](unsigned int nTransaccion) { return VCProcesador::Escribe(*pDestino->GetFicha(), &VCFicha::Agregar, nTransaccion); });
     return pDestino.release();
 }
 
@@ -153,26 +142,17 @@ static void CopiaCamposPedidos(VCFicha &pedida, VCFicha &destino)
     }
 }
 
-// Without the server every further record would be a message, and those missed meanwhile a gap in what is committed.
-static void ExigeServidorDelTubo(VCFicha const &fallida)
-{
-    const unsigned short nError = std::exchange(fallida.m_pRegistro->m_nError, 0);
-    if (VCTransaccionException::EsFalloDeRed(nError))
-        throw VCTransaccionException(nError);
-}
-
 void VCTrasvase::Copia(unsigned int nTransaccion)
 {
     const VCCapilares capilares(GetFormulasResolucionCamposEnDestinoTuboLista(pTubo), pDestino->GetMapTabla());
+    pNuevas = std::make_unique<VCTabladir>();             // a repetition begins anew
     unsigned int nLeidas = 0;
     for (unsigned int i = 0; i < pOrigen->GetTabladir().GetCuenta(); i++) {
         VCLatido::Late();
         if (i >= nLeidas)
             nLeidas = pOrigen->OptimizaLecturas(i);
-        if (!pOrigen->LeerFicha(pOrigen->GetTabladir().GetDir(i))) {
-            ExigeServidorDelTubo(*pOrigen->GetFicha());
+        if (!VCProcesador::Sigue(pOrigen->GetFicha()->Lee(pOrigen->GetTabladir().GetDir(i))))
             continue;
-        }
         if (UsarContenidoInicialEnDestinoTuboLista(pTubo))
             pDestino->InitContenidos();
         else
@@ -182,10 +162,8 @@ void VCTrasvase::Copia(unsigned int nTransaccion)
         capilares.Llena(*pDestino, *pOrigen);
         if (pMaestro && nCampoEnlazado >= 0)
             pDestino->SetMaestro(nCampoEnlazado, pMaestro);
-        if (pDestino->Agregar(nTransaccion))
+        if (VCProcesador::Escribe(*pDestino, &VCFicha::Agregar, nTransaccion))
             pNuevas->Add(pDestino->m_pRegistro->m_nPosicion);
-        else
-            ExigeServidorDelTubo(*pDestino);
     }
 }
 
@@ -212,7 +190,7 @@ VCProcesador *EjecutarTuboLista(VCMapObjeto const *pTubo, VCProcesador &contexto
         trasvase.pPedida = pPedida->GetFicha();
     }
     bOK = EnTransaccionDelTubo(pTubo, contexto, [&](unsigned int nTransaccion) {
-        if (trasvase.pMaestro && !trasvase.pMaestro->Agregar(nTransaccion))
+        if (trasvase.pMaestro && !VCProcesador::Escribe(*trasvase.pMaestro, &VCFicha::Agregar, nTransaccion))
             return false;
         trasvase.Copia(nTransaccion);
         return true;

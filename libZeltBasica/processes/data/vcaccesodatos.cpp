@@ -42,21 +42,21 @@ VCLimitesClave::VCLimitesClave(int nKeylen, char const *pPrefijo, int nBytes)
     hasta = prefijo.leftJustified(nKeylen, '\xFF');
 }
 
-bool VCAccesoDatos::BusTdParte(Id const &idTabla, Id const &idIndice, char const *pPrefijo, int nBytes, VCTabladir &tabladir)
+VCResultado VCAccesoDatos::BusTdParte(Id const &idTabla, Id const &idIndice, char const *pPrefijo, int nBytes, VCTabladir &tabladir)
 {
     VCMapObjeto const *pTabla = GetMapTabla(idTabla);
     VCMapObjeto const *pIndice = pTabla ? pTabla->GetObjeto(EMITipoMapObjeto::Indice, idIndice) : nullptr;
     if (!pIndice)
-        return false;
+        return eIndiceDesconocido;
     const VCLimitesClave limites(GetLongitudClaveIndice(pIndice), pPrefijo, nBytes);
     return BusTdLimites(idTabla, idIndice, limites.desde.constData(), limites.hasta.constData(), tabladir);
 }
 
-bool VCAccesoDatos::BusTdParteIC(Id const &idIndice, char const *pPrefijo, int nBytes, VCTabladir &tabladir)
+VCResultado VCAccesoDatos::BusTdParteIC(Id const &idIndice, char const *pPrefijo, int nBytes, VCTabladir &tabladir)
 {
     VCMapObjeto const *pIndice = GetMapIndiceComplejo(idIndice);
     if (!pIndice)
-        return false;
+        return eIndiceDesconocido;
     const VCLimitesClave limites(GetLongitudClaveIndiceComplejo(pIndice), pPrefijo, nBytes);
     return BusTdLimitesIC(idIndice, limites.desde.constData(), limites.hasta.constData(), tabladir);
 }

@@ -6,6 +6,7 @@
 #include "processes/vcprocesador.h"
 #include "vcentornodatos.h"
 #include "vcfichadatos.h"
+#include <QCoreApplication>
 
 VCCalculadorDatos::VCCalculadorDatos(VCFichaDatos *pFicha)
     : VCCalculador(pFicha->m_pRegistro)
@@ -135,5 +136,9 @@ VCDato VCCalculadorDatos::GetVariableGlobal(VCIdentificadorRef const &ref, int n
 VCDato VCCalculadorDatos::RunMapFuncion(VCMapObjeto const *pFuncion, QList<VCDato> &argumentos)
 {
     const VCProcesadorDestroyer pProcesador(PreparaFuncion(*m_pEntorno, pFuncion, argumentos));
-    return pProcesador->EjecutarProceso(pFuncion, nullptr, nullptr) ? pProcesador->m_datoRetorno : VCDato();
+    if (pProcesador->EjecutarProceso(pFuncion, nullptr, nullptr))
+        return pProcesador->m_datoRetorno;
+    if (!pProcesador->GetFin())
+        throw QCoreApplication::translate("VCCalculador", "La función %1 no ha podido terminar").arg(pFuncion->GetNombre());
+    return VCDato();
 }

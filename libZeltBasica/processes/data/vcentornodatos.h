@@ -1,5 +1,6 @@
 #pragma once
 #include "model/values/vcdato.h"
+#include "processes/vcresultado.h"
 #include <optional>
 
 class VCAccesoDatos;
@@ -26,8 +27,8 @@ public:
     virtual void SetVariableGlobal(VCIdentificadorRef const &id, VCDato const &dato) = 0;
     virtual bool SetVariableGlobal(VCIdentificadorRef const &id, int nElemento, VCDato const &dato) = 0;
 
-    virtual bool IniciarTransaccion(QString const &szNombre, unsigned int *pnTransaccion) = 0;
-    virtual bool FinalizarTransaccion(unsigned int nTransaccion) = 0;
+    virtual VCResultado IniciarTransaccion(QString const &szNombre, unsigned int *pnTransaccion) = 0;
+    virtual VCResultado FinalizarTransaccion(unsigned int nTransaccion) = 0;
     virtual bool AbortarTransaccion(unsigned int nTransaccion) = 0;
 
     // Each side has holders, calculators and processors of its own kind. All are the caller's; a processor takes its holder over.

@@ -10,6 +10,7 @@
 #include "model/records/vckeyarray.h"
 #include "model/records/vckeydirarray.h"
 #include "processes/records/vcregistro.h"
+#include "processes/vcintento.h"
 #include "processes/vctransaccionexception.h"
 #include "vcaccesodatos.h"
 #include "vccalculadordatos.h"
@@ -321,7 +322,8 @@ bool VCFichaDatos::Leer(unsigned int nPosicion)
     const unsigned int nAntes = GetPosicion();
     VCFicha::Init();
     m_pRegistro->m_nPosicion = nPosicion;
-    const bool bLeida = nPosicion && m_pDatos->LeerRegistro(m_pRegistro);
+    m_resultado = nPosicion ? m_pDatos->LeerRegistro(m_pRegistro) : VCResultado(eFichaNoExiste);
+    const bool bLeida = m_resultado;
     if (!bLeida)
         m_pRegistro->m_nPosicion = 0;                     // a number over an empty buffer could be saved
     if (nPosicion != nAntes)
@@ -331,30 +333,42 @@ bool VCFichaDatos::Leer(unsigned int nPosicion)
 
 bool VCFichaDatos::LockLeer(unsigned int nPosicion, unsigned int nTransaccion)
 {
-    constexpr unsigned short TablaDesconocida = 16;
     if (!m_pRegistro)
-        throw VCTransaccionException(TablaDesconocida);
+        throw VCTransaccionException(eTablaDesconocida);
     const unsigned int nAntes = GetPosicion();
     VCFicha::Init();
     m_pRegistro->m_nPosicion = nPosicion;
-    const bool bLeida = nPosicion && m_pDatos->LockLeerRegistro(nTransaccion, m_pRegistro);
+    m_resultado = nPosicion ? m_pDatos->LockLeerRegistro(nTransaccion, m_pRegistro) : VCResultado(eFichaNoExiste);
+    const bool bLeida = m_resultado;
     if (!bLeida)
         m_pRegistro->m_nPosicion = 0;
     if (nPosicion != nAntes)
         emit dirChanged();
     if (nPosicion && !bLeida)
-        throw VCTransaccionException(this);
+        throw VCTransaccionException(m_resultado.GetCodigo());
     return bLeida;
 }
 
-bool VCFichaDatos::Escribe(bool (VCAccesoDatos::*pEscribe)(unsigned int, VCRegistro *), unsigned int nTransaccion)
+bool VCFichaDatos::Escribe(VCResultado (VCAccesoDatos::*pEscribe)(unsigned int, VCRegistro *), unsigned int nTransaccion)
 {
-    constexpr unsigned short DeshechaPorPrograma = 51;
-    if (!m_pRegistro || (m_pDatos->*pEscribe)(nTransaccion, m_pRegistro))
-        return m_pRegistro != nullptr;
-    if (m_pRegistro->m_nError == VCTransaccionException::FichasOcupadas || m_pRegistro->m_nError == DeshechaPorPrograma)
-        throw VCTransaccionException(this);
-    return false;
+    if (!m_pRegistro)
+        return false;
+    VCIntento::Exige();
+    m_resultado = (m_pDatos->*pEscribe)(nTransaccion, m_pRegistro);
+    if (m_resultado.HaDeshecho())
+        throw VCTransaccionException(m_resultado.GetCodigo());
+    if (m_resultado)
+        VCIntento::HaEscrito();
+    return m_resultado;
+}
+
+// Without the lock the run would write under a transaction that is gone.
+bool VCFichaDatos::Bloqueado(VCResultado const &resultado)
+{
+    m_resultado = resultado;
+    if (resultado.GetClase() > VCResultado::Rechazado)
+        throw VCTransaccionException(resultado.GetCodigo());
+    return resultado;
 }
 
 bool VCFichaDatos::Agregar(unsigned int nTransaccion) { return Escribe(&VCAccesoDatos::AgregarRegistro, nTransaccion); }
@@ -369,18 +383,24 @@ bool VCFichaDatos::EliminarSinDesactualizar(unsigned int nTransaccion)
 
 // --- Searches ----------------------------------------------------------------------------------------------------------
 
+// Of another record than this one.
 bool VCFichaDatos::ExisteEnIndice(int nIndice)
 {
     VCMapObjeto const *pIndice = m_pRegistro ? GetIndice(GetMapTabla(), nIndice) : nullptr;
     if (!pIndice || !m_pRegistro->CalcularClaves(nIndice))
         return false;
     const QByteArray clave = m_pRegistro->GetKeydirArray(nIndice)->GetEntrada(0);
-    if (GetTipoIndice(pIndice) == EMITipoIndice::ClaveUnica)
-        return m_pDatos->BusKey(m_idTabla, pIndice->GetIdentificador(), clave.constData()) != 0;
+    VCIdentificadorPrimario const &idIndice = pIndice->GetIdentificador();
+    if (GetTipoIndice(pIndice) == EMITipoIndice::ClaveUnica) {
+        const unsigned int nHallada = m_pDatos->BusKey(m_idTabla, idIndice, clave.constData());
+        return nHallada && nHallada != GetPosicion();
+    }
     QByteArray hallada;
-    const int nBytes = GetKeylen(nIndice) - 4;            // without the record's position
-    return m_pDatos->BusKeyCual(3, m_idTabla, pIndice->GetIdentificador(), clave.constData(), &hallada) && hallada.size() >= nBytes
-        && memcmp(hallada.constData(), clave.constData(), size_t(qMax(0, nBytes))) == 0;
+    unsigned int nHallada = m_pDatos->BusKeyCual(3, m_idTabla, idIndice, clave.constData(), &hallada);
+    if (nHallada && nHallada == GetPosicion())
+        nHallada = m_pDatos->BusKeyCual(1, m_idTabla, idIndice, QByteArray(hallada).constData(), &hallada);
+    const int nBytes = qMax(0, GetKeylen(nIndice) - 4);   // without the record's position
+    return nHallada && hallada.size() >= nBytes && memcmp(hallada.constData(), clave.constData(), size_t(nBytes)) == 0;
 }
 
 bool VCFichaDatos::ExisteEnIndicesClaveUnica(QList<VCMapObjeto *> &indices)
@@ -451,8 +471,8 @@ bool VCFichaDatos::BuscaLockLeeCodigo(unsigned int nTransaccion)
     VCMapObjeto const *pIndice = m_pRegistro ? GetIndiceCodigo(GetMapTabla()) : nullptr;
     char const *pClave = pIndice ? GetClaveCodigo() : nullptr;
     const QByteArray clave = pClave ? QByteArray(pClave, GetKeylenCodigo()) : QByteArray();
-    const bool bHallada = pClave && m_pDatos->BusLockLee(nTransaccion, m_idTabla, pIndice->GetIdentificador(),
-                                                         clave.constData(), m_pRegistro);
+    const bool bHallada = pClave && Bloqueado(m_pDatos->BusLockLee(nTransaccion, m_idTabla, pIndice->GetIdentificador(),
+                                                                   clave.constData(), m_pRegistro));
     if (!bHallada)
         VCFicha::Init();
     AvisaSiCambia(nAntes);

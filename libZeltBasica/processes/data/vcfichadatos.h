@@ -48,7 +48,7 @@ public:
     VCTramoRuta SigueRuta(QString const &szRuta);
 
     // --- Records. Reading 0 empties the holder; so does a read that fails. The writes throw VCTransaccionException when the
-    // server has undone the transaction, LockLeer whenever it fails ---
+    // server has undone the transaction, or a request of the run has had no answer; LockLeer whenever it fails ---
     bool Leer(unsigned int nPosicion) override;
     bool LockLeer(unsigned int nPosicion, unsigned int nTransaccion) override;
     bool Agregar(unsigned int nTransaccion) override;
@@ -105,7 +105,8 @@ private:
     bool LeeRuta(QString const &szRuta, VCDato &dato, std::function<void(VCFicha &, int)> const &lee);
 
     void AvisaSiCambia(unsigned int nAntes);
-    bool Escribe(bool (VCAccesoDatos::*pEscribe)(unsigned int, VCRegistro *), unsigned int nTransaccion);
+    bool Escribe(VCResultado (VCAccesoDatos::*pEscribe)(unsigned int, VCRegistro *), unsigned int nTransaccion);
+    bool Bloqueado(VCResultado const &resultado);         // of a search that holds what it finds
     char const *GetClaveParaBuscar(char const *pszCodigo, int &nModo);
 
     // A master is read as it is, or held for a transaction.

@@ -113,7 +113,7 @@ VCFicha *VCFichaDatos::TicaPorClave(int nCampo, VCFichaDatos *pMaestro, QByteArr
     const VCIdentificadorPrimario &idIndice = GetIDIndicePunteroIndirectoCampo(::GetCampo(GetMapTabla(), nCampo));
     const QByteArray entera = clave.leftJustified(pMaestro->GetKeylen(idIndice), '\0');      // it may lack what the index adds
     const bool bHallada = pnTransaccion
-        ? pMaestro->m_pDatos->BusLockLee(*pnTransaccion, pMaestro->m_idTabla, idIndice, entera.constData(), pMaestro->m_pRegistro)
+        ? pMaestro->Bloqueado(pMaestro->m_pDatos->BusLockLee(*pnTransaccion, pMaestro->m_idTabla, idIndice, entera.constData(), pMaestro->m_pRegistro))
         : pMaestro->BuscaLeeKey(idIndice, entera.constData(), 0);
     return bHallada ? pMaestro : nullptr;
 }

@@ -1,10 +1,8 @@
 #include "vcprocesadorlistadatos.h"
 #include "catalogue/dictionary/campo.h"
 #include "model/records/vckeyarray.h"
-#include "model/vcgestormensajes.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
-#include "processes/vctransaccionexception.h"
 #include "vcaccesodatos.h"
 #include "vccalculadordatos.h"
 #include "vcfichadatos.h"
@@ -118,7 +116,7 @@ void VCProcesadorListaDatos::AllFichasModificarCampoSi(VCFormula const &condicio
     ModificaTodas(&condicion, idCampo, dato);
 }
 
-// In the transaction of the running process: an undone one is then its affair. Without a process in one of its own.
+// In the transaction of the running process, or in one of its own.
 void VCProcesadorListaDatos::ModificaTodas(VCFormula const *pCondicion, VCIdentificadorPrimario const &idCampo, VCDato const &dato)
 {
     VCMapObjeto const *pTabla = GetMapTabla();
@@ -130,17 +128,9 @@ void VCProcesadorListaDatos::ModificaTodas(VCFormula const *pCondicion, VCIdenti
         ResetThreadLectorFichas();
         StartThreadLectorFichas();
     });
-    const QString szNombre = tr("Modificar campo en %1 %2").arg(GetTabladir().GetCuenta()).arg(pTabla->GetNombre());
-    unsigned int nTransaccion = GetProcesadorPrincipal()->m_nTransaccion;
-    const bool bPropia = !nTransaccion;
-    if (bPropia && !GetEntorno()->IniciarTransaccion(szNombre, &nTransaccion))
-        return;
-    auto deshace = qScopeGuard([&] {
-        if (bPropia)
-            GetEntorno()->AbortarTransaccion(nTransaccion);
-    });
-    const std::unique_ptr<VCFichaDatos> pFicha(m_pFicha->CreaVacia());
-    try {
+    EjecutaTrabajo(tr("Modificar campo en %1 %2").arg(GetTabladir().GetCuenta()).arg(pTabla->GetNombre()), [&] {
+        const unsigned int nTransaccion = ControlTransaccion();
+        const std::unique_ptr<VCFichaDatos> pFicha(m_pFicha->CreaVacia());
         unsigned int nLeidas = 0;
         for (unsigned int i = 0; i < GetTabladir().GetCuenta(); i++) {
             if (i >= nLeidas)
@@ -150,18 +140,9 @@ void VCProcesadorListaDatos::ModificaTodas(VCFormula const *pCondicion, VCIdenti
             if (pCondicion && pFicha->m_pCalculador->Calcular(*pCondicion).GetValor().IsZero())
                 continue;
             pFicha->SetCampo(nCampo, dato);
-            pFicha->Modificar(nTransaccion);
+            Escribe(*pFicha, &VCFicha::Modificar, nTransaccion);
         }
-    } catch (VCTransaccionException const &) {
-        if (!bPropia)
-            throw;
-        GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, tr("La transacción %1 ha sido deshecha").arg(szNombre),
-                                  VCGestorMensajes::Aviso, 0);
-        return;
-    }
-    deshace.dismiss();
-    if (bPropia)
-        GetEntorno()->FinalizarTransaccion(nTransaccion);
+    });
 }
 
 // --- Related records ---------------------------------------------------------------------------------------------------

@@ -62,7 +62,7 @@ static void EjecutaProcesarFichaMemoria(VCProcesador &proceso, VCMapObjeto const
 static void EjecutaAltaFicha(VCProcesador &proceso, VCMapObjeto const *pInstr)
 {
     const std::shared_ptr<VCFicha> pFicha = proceso.CompartirFichaMemoria(GetParamInstruccion(pInstr, 1));
-    if (!pFicha || !pFicha->Agregar(proceso.ControlTransaccion()))
+    if (!pFicha || !VCProcesador::Escribe(*pFicha, &VCFicha::Agregar, proceso.ControlTransaccion()))
         return;
     pFicha->InitAllFichasMaestros();                      // they may keep totals, which count this record now
     EjecutaSobreFicha(proceso, pFicha, pInstr);

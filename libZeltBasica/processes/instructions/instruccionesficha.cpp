@@ -49,7 +49,7 @@ static void EjecutaGetCampoPorNum(VCProcesadorFicha &proceso, VCMapObjeto const 
 
 static VCDato ValorParaCampo(VCProcesadorFicha &proceso, VCMapObjeto const *pInstr, int nCampo)
 {
-    const VCDato dato = proceso.CalculaParametroInstruccion(pInstr, 2);
+    const VCDato dato = proceso.CalculaParametroParaGuardar(pInstr, 2);
     proceso.m_pFicha->m_pRegistro->AvisaSiDesborda(nCampo, dato);
     return dato;
 }
@@ -145,7 +145,7 @@ static void EjecutaModificarFichaMaestro(VCProcesadorFicha &proceso, VCMapObjeto
     VCProcesador const *pPrincipal = proceso.GetProcesadorPrincipal();
     if (pPrincipal->m_bFinalizar || pPrincipal->m_nTransaccion != nTransaccion)
         return;
-    pMaestro->GetFicha()->Modificar(nTransaccion);
+    VCProcesador::Escribe(*pMaestro->GetFicha(), &VCFicha::Modificar, nTransaccion);
     proceso.m_pFicha->InitFichaMaestro(GetIdInstruccion(pInstr, 1));         // what it holds is from before
 }
 

@@ -92,15 +92,13 @@ static void EjecutaCalcularFormulaSobreLista(VCProcesadorLista &lista, VCMapObje
 
 // --- Record by record --------------------------------------------------------------------------------------------------
 
-using VCEscrituraFicha = bool (VCFicha::*)(unsigned int nTransaccion);
-
 // Whether it was left to write. The nested instructions may have ended the run, or the transaction and with it the lock.
-static bool EscribeFicha(VCProcesadorLista &lista, VCProcesador const &ficha, VCEscrituraFicha escribe, unsigned int nTransaccion)
+static bool EscribeFicha(VCProcesadorLista &lista, VCProcesador const &ficha, VCFicha::Escritura escribe, unsigned int nTransaccion)
 {
     VCProcesador const *pPrincipal = lista.GetProcesadorPrincipal();
     if (pPrincipal->m_bFinalizar || pPrincipal->m_nTransaccion != nTransaccion)
         return false;
-    (ficha.GetFicha()->*escribe)(nTransaccion);
+    VCProcesador::Escribe(*ficha.GetFicha(), escribe, nTransaccion);
     return true;
 }
 
@@ -130,7 +128,7 @@ static void EjecutaRecorrerListaSoloLectura(VCProcesadorLista &lista, VCMapObjet
     for (unsigned int i = 0; i < lista.GetTabladir().GetCuenta(); i++) {
         if (i >= nLeidas)
             nLeidas = lista.OptimizaLecturas(i, pFicha->GetFicha());
-        if (!pFicha->GetFicha()->Leer(lista.GetTabladir().GetDir(i)))
+        if (!VCProcesador::Sigue(pFicha->GetFicha()->Lee(lista.GetTabladir().GetDir(i))))
             continue;
         pFicha->EjecutarSubProceso(pInstr);
         if (pPrincipal->m_bFinalizar)
@@ -156,7 +154,7 @@ static void EjecutaLeerFichaSeleccionada(VCProcesadorLista &lista, VCMapObjeto c
 {
     const unsigned int nDir = GetDirSeleccionada(lista);
     const VCProcesadorDestroyer pFicha(nDir ? lista.CrearSubProcesadorFichaMismaTabla() : nullptr);
-    if (pFicha && pFicha->GetFicha()->Leer(nDir))
+    if (pFicha && VCProcesador::Sigue(pFicha->GetFicha()->Lee(nDir)))
         pFicha->EjecutarSubProceso(pInstr);
 }
 
@@ -169,7 +167,7 @@ static void EjecutaEscribirSeleccionada(VCProcesadorLista &lista, VCMapObjeto co
     const unsigned int nTransaccion = lista.ControlTransaccion();
     const VCProcesadorDestroyer pFicha(lista.CrearSubProcesadorFichaMismaTabla());
     const unsigned int n = unsigned(lista.GetPropietario()->m_nDirActual);
-    if (!(bAsegura ? lista.LockLeerEn(n, *pFicha->GetFicha(), nTransaccion) : pFicha->GetFicha()->Leer(nDir)))
+    if (!(bAsegura ? lista.LockLeerEn(n, *pFicha->GetFicha(), nTransaccion) : VCProcesador::Sigue(pFicha->GetFicha()->Lee(nDir))))
         return;
     pFicha->EjecutarSubProceso(pInstr);
     EscribeFicha(lista, *pFicha, escribe, nTransaccion);

@@ -9,6 +9,7 @@
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "processes/vctransaccionexception.h"
+#include "protocol/codigos.h"
 #include "session/vcclientficha.h"
 #include "session/vcmotivofallo.h"
 #include "vcmodelodeceldas.h"
@@ -264,17 +265,16 @@ bool VCModeloDeCeldas::EscribeAlta()
 // Whether the row is free all the same: a record that another has deleted takes no changes any more.
 bool VCModeloDeCeldas::FallaModificacion(VCMotivoFallo &motivo)
 {
-    constexpr unsigned short FichaOcupada = 20;
     const QString szTabla = m_pFichaEdicion->GetMapTabla()->GetNombre(), szError = tr("Error al modificar ficha de: %1").arg(szTabla);
     motivo.Termina();
-    if (m_pFichaEdicion->m_pRegistro->m_nError == FichaOcupada) {
+    if (m_pFichaEdicion->m_pRegistro->m_nError == eFichaBloqueada) {
         GetGestorMensajes()->Send(tr("La ficha de %1 está ocupada").arg(szTabla), tr("Ficha ocupada"), VCGestorMensajes::Aviso, 0);
     } else {
         QString szDetalle = motivo.Detalla({m_pFichaEdicion.get()});
         onDataChangedFichaEdicion();
-        if (motivo.GetError() == VCMotivoFallo::CampoModificado)
+        if (motivo.GetError() == eCampoModificado)
             szDetalle += QLatin1String("\n\n") + tr("Al dejar la fila se guardará lo que usted ha escrito. Con Escape queda lo del otro usuario.");
-        else if (motivo.GetError() == VCMotivoFallo::FichaNoExiste)
+        else if (motivo.GetError() == eFichaNoExiste)
             AbandonaEdicion();
         motivo.Avisa(szError, szDetalle);
     }

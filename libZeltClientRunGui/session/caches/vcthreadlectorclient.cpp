@@ -163,7 +163,7 @@ bool VCThreadLectorClient::LeeLote(ECola eCola, VCClientFicha &ficha, VCIdentifi
     VCTabladir halladas;
     const bool bLeidas = eCola == eMaestros
         ? ficha.BuscaMultiLeeKeyCodigo(pedidas, halladas, noHalladas)
-        : ficha.GetSucursal()->BusKeyMultiLeerRegistros(ficha.m_pRegistro, idIndice, pedidas, halladas, noHalladas);
+        : bool(ficha.GetSucursal()->BusKeyMultiLeerRegistros(ficha.m_pRegistro, idIndice, pedidas, halladas, noHalladas));
     for (QByteArray const &clave : claves) {
         if (noHalladas.Contiene(clave, nullptr))
             ausentes.insert(clave);

@@ -1,10 +1,11 @@
 #pragma once
+#include "protocol/codigos.h"
 #include <QString>
 
-// Codes with which a login can end beside the server's others.
+// Codes with which a login can end beside the server's others, and what some of those mean there.
 enum EErrorConectar : unsigned short {
-    eErrorSocket = 1, eErrorDireccion = 3, eErrorUsuarioPassword = 5, eErrorYaConectado = 8, eErrorOperacion = 12,
-    eErrorLectura = 24, eErrorEscritura = 25, eErrorVersionAnticuada = 42, eErrorVersionDiferente = 43, eErrorUsuarioBloqueado = 46
+    eErrorSocket = eSinRespuesta, eErrorDireccion = 3, eErrorUsuarioPassword = eUsuarioOPassword, eErrorYaConectado = eYaExiste,
+    eErrorVersionAnticuada = 42, eErrorVersionDiferente = 43, eErrorUsuarioBloqueado = eUsuarioBloqueado
 };
 
 // What it means to the user; null for any other code.

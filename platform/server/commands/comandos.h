@@ -1,5 +1,5 @@
 #pragma once
-#include "codigos.h"
+#include "protocol/codigos.h"
 #include "protocol/cargaskrtl.h"
 #include "vcsesiones.h"
 #include <QStringList>

@@ -4,6 +4,7 @@
 #include "model/values/vccampoobjeto.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
+#include "processes/vcintento.h"
 #include "processes/vcrunvariables.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "records/vcvariableservidor.h"
@@ -30,17 +31,17 @@ void VCDatosServidor::Anota(VCTablaServidor const &tabla, quint32 nFicha) const
 }
 
 // A process may go on after a refusal: as in a client, the log hears of it.
-bool VCDatosServidor::Resulta(VCRegistro *pRegistro, unsigned short nError) const
+VCResultado VCDatosServidor::Resulta(VCRegistro *pRegistro, VCResultado const &resultado) const
 {
-    if (nError == eBien)
-        return true;
-    pRegistro->m_nError = nError;
-    if (nError != eFichaNoExiste && nError != eTransaccionDeshecha) {
+    if (resultado)
+        return resultado;
+    const unsigned short nError = pRegistro->m_nError = resultado.GetCodigo();
+    if (!VCIntento::Anota(resultado, m_ejecucion.GetMensaje()) && resultado.GetClase() != VCResultado::NoHay && nError != eTransaccionDeshecha) {
         m_ejecucion.m_servidor.Avisa(QStringLiteral("%1, table %2: error %3, %4")
                                          .arg(m_instancia.szIdentificador, pRegistro->GetMapTabla()->GetIdentificador().GetTexto(),
                                               QString::number(nError), VCKrtlBlockingSocket::GetMensajeError(nError)));
     }
-    return false;
+    return resultado;
 }
 
 // --- global variables
@@ -111,7 +112,7 @@ bool VCDatosServidor::Lee(VCTablaPtr const &pTabla, quint32 nFicha, QByteArray &
     return !buffer.isNull() || m_fichas.Lee(*pTabla, nFicha, buffer);        // it may have been added this very moment
 }
 
-bool VCDatosServidor::LeerRegistro(VCRegistro *pRegistro)
+VCResultado VCDatosServidor::LeerRegistro(VCRegistro *pRegistro)
 {
     const VCTablaPtr pTabla = GetTabla(pRegistro);
     if (!pTabla)
@@ -121,25 +122,25 @@ bool VCDatosServidor::LeerRegistro(VCRegistro *pRegistro)
     if (!Lee(pTabla, pRegistro->m_nPosicion, buffer))
         return Resulta(pRegistro, eFichaNoExiste);
     CargaRegistro(pRegistro, pRegistro->m_nPosicion, buffer);
-    return true;
+    return eBien;
 }
 
-bool VCDatosServidor::LockLeerRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
+VCResultado VCDatosServidor::LockLeerRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
 {
-    return Resulta(pRegistro, m_ejecucion.EnTransaccion(nTransaccion, [&](VCTransaccionPtr const &pTransaccion) {
+    return Resulta(pRegistro, VCResultado(m_ejecucion.EnTransaccion(nTransaccion, [&](VCTransaccionPtr const &pTransaccion) {
         QByteArray buffer;
         const unsigned short nError = m_fichas.BloqueaYLee(pTransaccion, GetTabla(pRegistro), pRegistro->m_nPosicion, buffer);
         if (nError == eBien)
             CargaRegistro(pRegistro, pRegistro->m_nPosicion, buffer);
         return nError;
-    }));
+    })));
 }
 
-bool VCDatosServidor::LoadCampoObjeto(VCRegistro *pRegistro, Id const &idCampo)
+VCResultado VCDatosServidor::LoadCampoObjeto(VCRegistro *pRegistro, Id const &idCampo)
 {
     const int nCampo = pRegistro->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, idCampo);
     if (nCampo < 0 || pRegistro->IsEmpty(nCampo))
-        return false;
+        return eElementoNoExiste;
     QString szReferencia;
     pRegistro->GetCampo(nCampo, szReferencia);
     const QByteArray contenido = m_fichas.LeeContenido(QList<qint32> {m_instancia.nCodigo} + m_ejecucion.GetInstancias(), szReferencia);
@@ -148,61 +149,61 @@ bool VCDatosServidor::LoadCampoObjeto(VCRegistro *pRegistro, Id const &idCampo)
         return Resulta(pRegistro, eElementoNoExiste);
     pObjeto->SetContenido(VCBuffer(contenido));
     pObjeto->SetCambiado(false);
-    return true;
+    return eBien;
 }
 
 // --- writing
 
 // On a copy: a refusal leaves the process's record as it was.
-bool VCDatosServidor::Escribe(Escritura escribe, unsigned int nTransaccion, VCRegistro *pRegistro)
+VCResultado VCDatosServidor::Escribe(Escritura escribe, unsigned int nTransaccion, VCRegistro *pRegistro)
 {
     const VCTablaPtr pTabla = GetTabla(pRegistro);
     if (!pTabla)
         return Resulta(pRegistro, eTablaDesconocida);
     if (escribe != &VCFichas::Alta && pRegistro->EsIgualAlViejo(pRegistro->GetBuffer()) && !pRegistro->IsModifiedAlgunCampoObjeto())
-        return true;
+        return eBien;
     VCRegistro escrito(*pRegistro);
-    const unsigned short nError = m_ejecucion.EnTransaccion(nTransaccion, [&](VCTransaccionPtr const &pTransaccion) {
+    const VCResultado resultado(m_ejecucion.EnTransaccion(nTransaccion, [&](VCTransaccionPtr const &pTransaccion) {
         return (m_fichas.*escribe)({pTransaccion, m_ejecucion}, pTabla, escrito, {});
-    });
-    if (nError == eBien) {
+    }));
+    if (resultado) {
         escrito.SetUnmodifiedAllCampoObjetos();
         *pRegistro = escrito;
     }
-    return Resulta(pRegistro, nError);
+    return Resulta(pRegistro, resultado);
 }
 
-bool VCDatosServidor::AgregarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
+VCResultado VCDatosServidor::AgregarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
 {
     return Escribe(&VCFichas::Alta, nTransaccion, pRegistro);
 }
 
-bool VCDatosServidor::ModificarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
+VCResultado VCDatosServidor::ModificarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
 {
     return Escribe(&VCFichas::ModificaCambiados, nTransaccion, pRegistro);
 }
 
-bool VCDatosServidor::ModificarRegistroNoAsegurado(VCRegistro *pRegistro) { return Escribe(&VCFichas::Mezcla, 0, pRegistro); }
+VCResultado VCDatosServidor::ModificarRegistroNoAsegurado(VCRegistro *pRegistro) { return Escribe(&VCFichas::Mezcla, 0, pRegistro); }
 
-bool VCDatosServidor::Borra(unsigned int nTransaccion, VCRegistro *pRegistro, bool bActualiza)
+VCResultado VCDatosServidor::Borra(unsigned int nTransaccion, VCRegistro *pRegistro, bool bActualiza)
 {
     const VCTablaPtr pTabla = GetTabla(pRegistro);
     if (!pTabla)
         return Resulta(pRegistro, eTablaDesconocida);
-    return Resulta(pRegistro, m_ejecucion.EnTransaccion(nTransaccion, [&](VCTransaccionPtr const &pTransaccion) {
+    return Resulta(pRegistro, VCResultado(m_ejecucion.EnTransaccion(nTransaccion, [&](VCTransaccionPtr const &pTransaccion) {
         return m_fichas.Baja({pTransaccion, m_ejecucion}, pTabla, pRegistro->m_nPosicion, bActualiza);
-    }));
+    })));
 }
 
-bool VCDatosServidor::BorrarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
+VCResultado VCDatosServidor::BorrarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro)
 {
-    if (!Borra(nTransaccion, pRegistro, true))
-        return false;
-    pRegistro->m_nPosicion = 0;
-    return true;
+    const VCResultado resultado = Borra(nTransaccion, pRegistro, true);
+    if (resultado)
+        pRegistro->m_nPosicion = 0;
+    return resultado;
 }
 
-bool VCDatosServidor::BorrarRegistroSinDesactualizar(unsigned int nTransaccion, VCRegistro *pRegistro)
+VCResultado VCDatosServidor::BorrarRegistroSinDesactualizar(unsigned int nTransaccion, VCRegistro *pRegistro)
 {
     return Borra(nTransaccion, pRegistro, false);
 }
@@ -246,29 +247,29 @@ unsigned int VCDatosServidor::BusKey(Id const &idTabla, Id const &idIndice, char
     return BusKeyCual(VCClavesGuardadas::Igual, idTabla, idIndice, pClave, nullptr);
 }
 
-bool VCDatosServidor::BusLeeCual(int nSelector, Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro)
+VCResultado VCDatosServidor::BusLeeCual(int nSelector, Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro)
 {
     const quint32 nFicha = BusKeyCual(nSelector, idTabla, idIndice, pClave, nullptr);
     QByteArray buffer;
     if (nFicha == 0 || !m_fichas.Lee(*GetTabla(idTabla), nFicha, buffer))
         return Resulta(pRegistro, eFichaNoExiste);
     CargaRegistro(pRegistro, nFicha, buffer);
-    return true;
+    return eBien;
 }
 
-bool VCDatosServidor::BusLee(Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro)
+VCResultado VCDatosServidor::BusLee(Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro)
 {
     return BusLeeCual(VCClavesGuardadas::Igual, idTabla, idIndice, pClave, pRegistro);
 }
 
-bool VCDatosServidor::BusLockLee(unsigned int nTransaccion, Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro)
+VCResultado VCDatosServidor::BusLockLee(unsigned int nTransaccion, Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro)
 {
     const VCTablaPtr pTabla = GetTabla(idTabla);
     const Indice pIndice = GetIndice(pTabla, idIndice);
     if (!pIndice)
         return Resulta(pRegistro, pTabla ? eIndiceDesconocido : eTablaDesconocida);
     const int nIndice = pTabla->pTabla->LocalizaIdObjeto(EMITipoMapObjeto::Indice, idIndice);
-    return Resulta(pRegistro, m_ejecucion.EnTransaccion(nTransaccion, [&](VCTransaccionPtr const &pTransaccion) {
+    return Resulta(pRegistro, VCResultado(m_ejecucion.EnTransaccion(nTransaccion, [&](VCTransaccionPtr const &pTransaccion) {
         quint32 nFicha = 0;
         QByteArray buffer;
         const unsigned short nError
@@ -276,7 +277,7 @@ bool VCDatosServidor::BusLockLee(unsigned int nTransaccion, Id const &idTabla, I
         if (nError == eBien)
             CargaRegistro(pRegistro, nFicha, buffer);
         return nError;
-    }));
+    })));
 }
 
 // --- lists
@@ -295,58 +296,58 @@ VCDatosServidor::Indice VCDatosServidor::GetComplejo(Id const &idIndice) const
     return m_ejecucion.m_servidor.m_complejos.Get(m_ejecucion, m_instancia.nCodigo, idIndice).pIndice;
 }
 
-static bool EntreLimites(std::shared_ptr<VCIndiceGuardado const> const &pIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir)
+static VCResultado EntreLimites(std::shared_ptr<VCIndiceGuardado const> const &pIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir)
 {
     tabladir.LiberarAllBloques();
     if (pIndice)
         pIndice->BuscaLimites(ClaveDe(*pIndice, pDesde), ClaveDe(*pIndice, pHasta), tabladir);
-    return pIndice != nullptr;
+    return pIndice ? eBien : eIndiceDesconocido;
 }
 
-static bool ConFrase(std::shared_ptr<VCIndiceGuardado const> const &pIndice, QString const &szFrase, bool bTodas, VCTabladir &tabladir)
+static VCResultado ConFrase(std::shared_ptr<VCIndiceGuardado const> const &pIndice, QString const &szFrase, bool bTodas, VCTabladir &tabladir)
 {
     tabladir.LiberarAllBloques();
     if (pIndice)
         pIndice->BuscaFrase(szFrase, bTodas, tabladir);
-    return pIndice != nullptr;
+    return pIndice ? eBien : eIndiceDesconocido;
 }
 
-bool VCDatosServidor::BusTdLimites(Id const &idTabla, Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir)
+VCResultado VCDatosServidor::BusTdLimites(Id const &idTabla, Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir)
 {
     return EntreLimites(GetIndiceEntero(idTabla, idIndice), pDesde, pHasta, tabladir);
 }
 
-bool VCDatosServidor::BusTdPalabras(Id const &idTabla, Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir)
+VCResultado VCDatosServidor::BusTdPalabras(Id const &idTabla, Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir)
 {
     return ConFrase(GetIndiceEntero(idTabla, idIndice), szPalabras, bTodas, tabladir);
 }
 
-bool VCDatosServidor::BusTdTrozosPalabras(Id const &idTabla, Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir)
+VCResultado VCDatosServidor::BusTdTrozosPalabras(Id const &idTabla, Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir)
 {
     return ConFrase(GetIndiceEntero(idTabla, idIndice), szTrozos, true, tabladir);
 }
 
-bool VCDatosServidor::BusKeyMultiLeerRegistros(VCRegistro *pRegistro, Id const &idIndice, VCKeyArray const &claves, VCTabladir &tabladir,
+VCResultado VCDatosServidor::BusKeyMultiLeerRegistros(VCRegistro *pRegistro, Id const &idIndice, VCKeyArray const &claves, VCTabladir &tabladir,
                                                VCKeyArray &noHalladas)
 {
     tabladir.LiberarAllBloques();
     const Indice pIndice = GetIndiceEntero(pRegistro->GetMapTabla()->GetIdentificador(), idIndice);
     if (pIndice)
         pIndice->BuscaClaves(claves, tabladir, noHalladas);
-    return pIndice != nullptr;
+    return pIndice ? eBien : eIndiceDesconocido;
 }
 
-bool VCDatosServidor::BusTdLimitesIC(Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir)
+VCResultado VCDatosServidor::BusTdLimitesIC(Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir)
 {
     return EntreLimites(GetComplejo(idIndice), pDesde, pHasta, tabladir);
 }
 
-bool VCDatosServidor::BusTdPalabrasIC(Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir)
+VCResultado VCDatosServidor::BusTdPalabrasIC(Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir)
 {
     return ConFrase(GetComplejo(idIndice), szPalabras, bTodas, tabladir);
 }
 
-bool VCDatosServidor::BusTdTrozosPalabrasIC(Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir)
+VCResultado VCDatosServidor::BusTdTrozosPalabrasIC(Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir)
 {
     return ConFrase(GetComplejo(idIndice), szTrozos, true, tabladir);
 }

@@ -26,30 +26,30 @@ public:
     unsigned int GetNumeroInstancia() const override { return unsigned(m_instancia.nCodigo); }
     VCAccesoDatos *GetSucursalHistorica(QString const &szCaja) override;
 
-    bool LeerRegistro(VCRegistro *pRegistro) override;
-    bool LockLeerRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;
-    bool LoadCampoObjeto(VCRegistro *pRegistro, Id const &idCampo) override;
-    bool AgregarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;
-    bool ModificarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;
-    bool ModificarRegistroNoAsegurado(VCRegistro *pRegistro) override;
-    bool BorrarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;
-    bool BorrarRegistroSinDesactualizar(unsigned int nTransaccion, VCRegistro *pRegistro) override;
+    VCResultado LeerRegistro(VCRegistro *pRegistro) override;
+    VCResultado LockLeerRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;
+    VCResultado LoadCampoObjeto(VCRegistro *pRegistro, Id const &idCampo) override;
+    VCResultado AgregarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;
+    VCResultado ModificarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;
+    VCResultado ModificarRegistroNoAsegurado(VCRegistro *pRegistro) override;
+    VCResultado BorrarRegistro(unsigned int nTransaccion, VCRegistro *pRegistro) override;
+    VCResultado BorrarRegistroSinDesactualizar(unsigned int nTransaccion, VCRegistro *pRegistro) override;
     bool ExisteEnIndicesClaveUnica(VCRegistro *pRegistro, QList<VCMapObjeto *> &indices) override;
 
     unsigned int BusKey(Id const &idTabla, Id const &idIndice, char const *pClave) override;
     unsigned int BusKeyCual(int nSelector, Id const &idTabla, Id const &idIndice, char const *pClave, QByteArray *pHallada) override;
-    bool BusLee(Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro) override;
-    bool BusLeeCual(int nSelector, Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro) override;
-    bool BusLockLee(unsigned int nTransaccion, Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro) override;
+    VCResultado BusLee(Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro) override;
+    VCResultado BusLeeCual(int nSelector, Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro) override;
+    VCResultado BusLockLee(unsigned int nTransaccion, Id const &idTabla, Id const &idIndice, char const *pClave, VCRegistro *pRegistro) override;
 
-    bool BusTdLimites(Id const &idTabla, Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir) override;
-    bool BusTdPalabras(Id const &idTabla, Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir) override;
-    bool BusTdTrozosPalabras(Id const &idTabla, Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir) override;
-    bool BusKeyMultiLeerRegistros(VCRegistro *pRegistro, Id const &idIndice, VCKeyArray const &claves, VCTabladir &tabladir,
+    VCResultado BusTdLimites(Id const &idTabla, Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir) override;
+    VCResultado BusTdPalabras(Id const &idTabla, Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir) override;
+    VCResultado BusTdTrozosPalabras(Id const &idTabla, Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir) override;
+    VCResultado BusKeyMultiLeerRegistros(VCRegistro *pRegistro, Id const &idIndice, VCKeyArray const &claves, VCTabladir &tabladir,
                                   VCKeyArray &noHalladas) override;
-    bool BusTdLimitesIC(Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir) override;
-    bool BusTdPalabrasIC(Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir) override;
-    bool BusTdTrozosPalabrasIC(Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir) override;
+    VCResultado BusTdLimitesIC(Id const &idIndice, char const *pDesde, char const *pHasta, VCTabladir &tabladir) override;
+    VCResultado BusTdPalabrasIC(Id const &idIndice, QString const &szPalabras, bool bTodas, VCTabladir &tabladir) override;
+    VCResultado BusTdTrozosPalabrasIC(Id const &idIndice, QString const &szTrozos, VCTabladir &tabladir) override;
 
     const VCInstanciaServidor m_instancia;
 
@@ -63,9 +63,9 @@ private:
     Indice GetComplejo(Id const &idIndice) const;
     void Anota(VCTablaServidor const &tabla, quint32 nFicha) const;
     bool Lee(VCTablaPtr const &pTabla, quint32 nFicha, QByteArray &buffer);
-    bool Escribe(Escritura escribe, unsigned int nTransaccion, VCRegistro *pRegistro);
-    bool Borra(unsigned int nTransaccion, VCRegistro *pRegistro, bool bActualiza);
-    bool Resulta(VCRegistro *pRegistro, unsigned short nError) const;
+    VCResultado Escribe(Escritura escribe, unsigned int nTransaccion, VCRegistro *pRegistro);
+    VCResultado Borra(unsigned int nTransaccion, VCRegistro *pRegistro, bool bActualiza);
+    VCResultado Resulta(VCRegistro *pRegistro, VCResultado const &resultado) const;
     VCRunVariables &GetEnMemoria();
 
     // The last records read of a table, and those behind them.

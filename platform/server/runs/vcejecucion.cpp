@@ -176,7 +176,7 @@ void VCEjecucion::AnotaMensaje(QString const &szTexto)
 
 unsigned short VCEjecucion::Explica(unsigned short nError)
 {
-    const bool bSuyo = nError == eNegadaPorTrigger || nError == eProcesoNoEjecutable || nError == eTransaccionDeshecha;
+    const bool bSuyo = nError == eNegadaPorTrigger || nError == eProcesoNoEjecutable || nError == eErrorOperacion || VCResultado(nError).HaDeshecho();
     if (bSuyo && m_pConexion && !m_szMensaje.isEmpty())
         m_pConexion->Avanza(m_nPorcentaje, m_szMensaje);
     return nError;
@@ -286,27 +286,27 @@ void VCEjecucion::Presta(VCTransaccionPtr const &pTransaccion)
         m_prestadas.insert(pTransaccion->nNumero, pTransaccion);
 }
 
-bool VCEjecucion::IniciarTransaccion(QString const &, unsigned int *pnTransaccion)
+VCResultado VCEjecucion::IniciarTransaccion(QString const &, unsigned int *pnTransaccion)
 {
     const VCTransaccionPtr pTransaccion = m_servidor.m_fichas.m_transacciones.Inicia(m_pSesion->nFamilia);
     pTransaccion->uso.lock();
     m_propias.insert(pTransaccion->nNumero, pTransaccion);
     *pnTransaccion = pTransaccion->nNumero;
-    return true;
+    return eBien;
 }
 
-bool VCEjecucion::FinalizarTransaccion(unsigned int nTransaccion)
+VCResultado VCEjecucion::FinalizarTransaccion(unsigned int nTransaccion)
 {
     const VCTransaccionPtr pTransaccion = m_propias.value(nTransaccion);
     if (!pTransaccion)
-        return false;
+        return eTransaccionDesconocida;
     if (pTransaccion->eFin == VCTransaccion::Abierta)
         m_nFinTransaccion = m_servidor.m_fichas.Finaliza(pTransaccion, m_conCadaFin);
     else
         m_nFinTransaccion = pTransaccion->bPerdida ? eTransaccionNoFinalizada : eBien;
     m_propias.remove(nTransaccion);
     pTransaccion->uso.unlock();
-    return m_nFinTransaccion == eBien;
+    return VCResultado(m_nFinTransaccion);
 }
 
 bool VCEjecucion::AbortarTransaccion(unsigned int nTransaccion)

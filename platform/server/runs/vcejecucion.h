@@ -39,6 +39,7 @@ public:
     QString const &GetMensaje() const { return m_szMensaje; }        // the last one of what it has run
     static void AnotaMensaje(QString const &szTexto);    // for the one that runs on this thread
     static bool PuedeIniciarProgramas();     // the same one: not for what only a client has thought up, unless server.ini allows it
+    QString const &GetMensaje() const { return m_szMensaje; }        // the last one
 
     VCMapObjeto const *m_pPedido = nullptr;  // the process or search that a client has named
     std::function<void()> m_conCadaFin;      // written together with each commit of its own
@@ -73,8 +74,8 @@ public:
     std::optional<VCDato> GetVariableGlobal(VCIdentificadorRef const &id, int nElemento) override;
     void SetVariableGlobal(VCIdentificadorRef const &id, VCDato const &dato) override;
     bool SetVariableGlobal(VCIdentificadorRef const &id, int nElemento, VCDato const &dato) override;
-    bool IniciarTransaccion(QString const &szNombre, unsigned int *pnTransaccion) override;
-    bool FinalizarTransaccion(unsigned int nTransaccion) override;
+    VCResultado IniciarTransaccion(QString const &szNombre, unsigned int *pnTransaccion) override;
+    VCResultado FinalizarTransaccion(unsigned int nTransaccion) override;
     bool AbortarTransaccion(unsigned int nTransaccion) override;
 
     VCFichaDatos *CreaFicha(VCAccesoDatos *pDatos, VCIdentificadorPrimario const &idTabla) override;

@@ -72,5 +72,9 @@ unsigned short VCEncargo::Ejecuta(VCEjecucion &ejecucion, VCProcesador &procesad
         return eBien;
     if (procesador.EstaSinFondo())
         return eTransaccionDeshecha;
-    return ejecucion.m_nFinTransaccion != eBien ? ejecucion.m_nFinTransaccion : static_cast<unsigned short>(eProcesoNoEjecutable);
+    for (const unsigned short nError : {static_cast<unsigned short>(procesador.GetFin().GetCodigo()), ejecucion.m_nFinTransaccion}) {
+        if (nError != eBien)
+            return nError;
+    }
+    return eProcesoNoEjecutable;
 }

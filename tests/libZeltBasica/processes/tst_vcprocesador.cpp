@@ -150,6 +150,25 @@ void tst_VCProcesador::cadenaDePadres()
 
 // --- Transactions ------------------------------------------------------------------------------------------------------
 
+// Somebody answers the questions, S or N to each.
+class Preguntado : QTimer
+{
+public:
+    explicit Preguntado(QByteArray &respuestas)
+    {
+        callOnTimeout([&respuestas] {
+            if (QMessageBox *pCaja = qobject_cast<QMessageBox *>(QApplication::activeModalWidget())) {
+                ServidorEnMemoria::Actual().diario.append(pCaja->text());
+                QVERIFY(!QGuiApplication::overrideCursor());
+                const bool bSi = respuestas.startsWith('S');
+                respuestas.remove(0, 1);
+                pCaja->button(bSi ? QMessageBox::Yes : QMessageBox::No)->click();
+            }
+        });
+        start(1);
+    }
+};
+
 void tst_VCProcesador::transaccion_data()
 {
     QTest::addColumn<QByteArray>("proceso");
@@ -158,7 +177,8 @@ void tst_VCProcesador::transaccion_data()
     QTest::addColumn<QString>("diario");
     QTest::newRow("opened once, committed at the end") << QByteArray("ForzarTransaccion\nForzarTransaccion") << true << true << "abre 1,confirma 1";
     QTest::newRow("none") << QByteArray("Libre") << true << true << "";
-    QTest::newRow("the commit fails") << QByteArray("ForzarTransaccion") << false << false << "abre 1,falla 1";
+    QTest::newRow("the commit fails") << QByteArray("ForzarTransaccion") << false << false
+                                      << QString::fromUtf8("abre 1,falla 1,La transacción PROCESO ha sido deshecha\n\n¿Reintentar?");
     QTest::newRow("undone by the process itself") << QByteArray("ForzarTransaccion\nDeshacerTransaccion") << true << true << "abre 1,deshace 1";
     QTest::newRow("another one after an undone one") << QByteArray("ForzarTransaccion\nDeshacerTransaccion\nForzarTransaccion") << true << true
                                                      << "abre 1,deshace 1,abre 2,confirma 2";
@@ -170,7 +190,10 @@ void tst_VCProcesador::transaccion()
     QFETCH(QByteArray, proceso);
     QFETCH(bool, confirma);
     ServidorEnMemoria::Actual().bConfirma = confirma;
+    QByteArray respuestas("N");
+    const Preguntado usuario(respuestas);
     const ProcesoPrueba prueba(proceso);
+    prueba.pProceso->SetNombre("PROCESO");
     SinOrigenPrueba procesador(prueba.pProceso);
     QTEST(procesador.EjecutarProceso(prueba.pProceso, nullptr, nullptr), "retorno");
     QTEST(ServidorEnMemoria::Actual().diario.join(','), "diario");
@@ -203,18 +226,7 @@ void tst_VCProcesador::fichasOcupadas()
         if (veces-- > 0)
             throw VCTransaccionException(static_cast<unsigned short>(error));
     };
-    // Somebody answers the questions.
-    QTimer usuario;
-    connect(&usuario, &QTimer::timeout, [&] {
-        if (QMessageBox *pCaja = qobject_cast<QMessageBox *>(QApplication::activeModalWidget())) {
-            servidor.diario.append(pCaja->text());
-            QVERIFY(!QGuiApplication::overrideCursor());
-            const bool bSi = respuestas.startsWith('S');
-            respuestas.remove(0, 1);
-            pCaja->button(bSi ? QMessageBox::Yes : QMessageBox::No)->click();
-        }
-    });
-    usuario.start(1);
+    const Preguntado usuario(respuestas);
 
     // Every attempt begins with the variables as they were.
     const ProcesoPrueba prueba("SetVariableLocal | N | N + 1\nArrayInsertarItem | A | 0 | N\nForzarTransaccion\nModificarVariableGlobal | X@Y | N");

@@ -42,6 +42,26 @@ static void CreaTubosEnsayo(VCMapCaja *pDatos, VCMapCaja *pCaja)
                 SetVariableLocal | I | I * 10 + sysListSize)" + Anota("I"));
 }
 
+// What a process does when the line is cut, and what it counts when nothing is missing.
+static const struct PasoCortado
+{
+    char const *pszID;
+    bool bEnCache;                                       // the records have been read before
+    char const *pszPaso;
+    int nCuenta;
+} aPasosCortados[] = {
+    {"CORTA_BLOQUEO", true, "\n            RecorrerListaLecturaEscritura\n                SetVariableLocal | I | I + 1", 3},
+    {"CORTA_TUBO", true, "\n            EjecutarTuboLista | COPIA\n                SetVariableLocal | I | sysListSize", 2},
+    {"CORTA_SUMA", false, "\n            CalcularFormulaSobreLista | #ID | 0 | 0 | I", 6},
+    {"CORTA_SUMA_SERVIDOR", false, "\n            CalcularFormulaSobreLista | #ID | 0 | 2 | I", 6},
+    {"CORTA_SUMA_SCRIPT", false, "\n            CalcularFormulaSobreLista | JavaScript:\\nvar n = 2;\\nn | 0 | 2 | I", 6},
+    {"CORTA_RECORRIDO", false, "\n            RecorrerListaSoloLectura\n                SetVariableLocal | I | I + 1", 3},
+    {"CORTA_FILTRO", false, "\n            FiltrarLista | #ID > 1\n            SetVariableLocal | I | sysListSize", 2},
+    {"CORTA_ORDEN", false, "\n            OrdenarLista | #NAME\n            SetVariableLocal | I | sysListSize", 3},
+    {"CORTA_MAESTRO", false, "\n            CargarLista | COPIAS | ID\n                CalcularFormulaSobreLista | #CUENTAS.ID | 0 | 0 | I", 1},
+    {"CORTA_ALTA", true, "\n            CrearNuevaFichaMemoria | x | SIN_TRIGGER\n            AltaFicha | x\n                SetVariableLocal | I | #ID", 4},
+};
+
 static void CreaFondoEnsayo(VCMapCaja *pDatos, VCMapCaja *pCaja)
 {
     CreaTubosEnsayo(pDatos, pCaja);
@@ -57,13 +77,10 @@ static void CreaFondoEnsayo(VCMapCaja *pDatos, VCMapCaja *pCaja)
     proceso("PIDE_SIN_FIN", "ForzarTransaccion\nEjecutarProceso | SIN_FIN | 2");
     proceso("DELEGA", "EjecutarProceso | ANOTA | 1 | | | FILA\nEjecutarProceso | ANOTA | 1");
     proceso("MUESTRA", "CrearManejadorObjeto | f | F_CUENTA\nDispararObjeto | f | 0 | I" + Anota("\"mostrado \" + I", -8));
-    for (char const *pszPaso : {"RecorrerListaLecturaEscritura", "EjecutarTuboLista | COPIA"}) {
-        proceso(pszPaso[0] == 'R' ? "CORTA_BLOQUEO" : "CORTA_TUBO", Anota("\"a medias\"") + R"(
-        CargarLista | SIN_TRIGGER | ID
-            RecorrerListaSoloLectura
-                Rem | into the cache
-            TitularTransaccion | "corta"
-            )" + pszPaso + "\n                Rem");
+    for (PasoCortado const &paso : aPasosCortados) {
+        proceso(paso.pszID, Anota("\"a medias\"") + R"(
+        CargarLista | SIN_TRIGGER | ID)" + (paso.bEnCache ? "\n            RecorrerListaSoloLectura\n                Rem" : "") + R"(
+            TitularTransaccion | "corta")" + paso.pszPaso + Anota("\"\" + I"));
     }
     proceso("NADA", "");
     VCMapObjeto *pScript = proceso("DESDE_SCRIPT", "");
@@ -102,8 +119,8 @@ private slots:
     void tubos_data();
     void tubos();
     void tuboConMaestro();
-    void redCortadaDeshace_data();
-    void redCortadaDeshace();
+    void redCortada_data();
+    void redCortada();
 
 private:
     VCProcesadorDestroyer Prepara(char const *pszProceso) const
@@ -312,17 +329,27 @@ void tst_FondoYTubos::tuboConMaestro()
     QCOMPARE(copia("nueva"), QString("11 b/nueva"));
 }
 
-void tst_FondoYTubos::redCortadaDeshace_data()
+void tst_FondoYTubos::redCortada_data()
 {
     QTest::addColumn<QByteArray>("proceso");
-    QTest::newRow("at a lock") << QByteArray("CORTA_BLOQUEO");
-    QTest::newRow("in a pipe") << QByteArray("CORTA_TUBO");
+    QTest::addColumn<int>("conexiones");
+    QTest::addColumn<int>("cuenta");
+    for (PasoCortado const &paso : aPasosCortados) {
+        for (int nConexiones : {2, 4, 6})
+            QTest::addRow("%s, %d", paso.pszID, nConexiones) << QByteArray(paso.pszID) << nConexiones << paso.nCuenta;
+    }
 }
 
-// One command and its repetition are lost; the server lives, and would keep the transaction as long as this program does.
-void tst_FondoYTubos::redCortadaDeshace()
+// Some commands and their repetitions are lost; the server lives, and would keep the transaction as long as this program does.
+void tst_FondoYTubos::redCortada()
 {
     QFETCH(QByteArray, proceso);
+    QFETCH(int, conexiones);
+    QFETCH(int, cuenta);
+    QCOMPARE(m_pEnsayo->Alta("CUENTAS", {{"NAME", QString("caja")}}), 0);
+    QCOMPARE(m_pEnsayo->Alta("COPIAS", {{"NAME", QString("copia")}, {"CUENTAS", 1}}), 0);
+    const auto guardado = [this] { return Diario() + '|' + m_pEnsayo->Columna("COPIAS") + '|' + m_pEnsayo->Columna("SIN_TRIGGER", "ID"); };
+    const QString szAntes = guardado();
     SetAppGlobalForJavaScript(nullptr);
     Cortador cortador(m_pEnsayo->m_servidor.m_nPuerto);
     const QScopedValueRollback<int> porElCortador(m_pEnsayo->m_servidor.m_nPuerto, cortador.nPuerto);
@@ -332,15 +359,20 @@ void tst_FondoYTubos::redCortadaDeshace()
     bool bHecho = true;
     const std::unique_ptr<QThread> pHilo(QThread::create([&] {
         const VCProcesadorDestroyer p = Prepara(proceso);
-        connect(p.get(), &VCProcesador::titleChanged, [&](QString const &szTitulo) { cortador.Corta(false, 2, szTitulo == "corta" ? 2 : 0); });
+        connect(p.get(), &VCProcesador::titleChanged, [&](QString const &szTitulo) { cortador.Corta(false, 2, szTitulo == "corta" ? conexiones : 0); });
         bHecho = p->EjecutarProceso(p->m_pMOMain, nullptr, nullptr);
     }));
     pHilo->start();
     pHilo->wait();
-    QVERIFY(cortador.bCortada && !bHecho);
-    QCOMPARE(Diario() + m_pEnsayo->Columna("COPIAS"), QString());
-    QTRY_COMPARE(m_avisos.size(), 2);
-    QVERIFY(std::exchange(m_avisos, {}).last().contains("deshecha"));
+    QVERIFY(cortador.bCortada);
+    if (bHecho) {
+        QCOMPARE(Diario(), QString("a medias, %1").arg(cuenta));
+        return;
+    }
+    QCOMPARE(guardado(), szAntes);
+    QTRY_COMPARE(m_avisos.size(), 1);
+    QVERIFY2(m_avisos.first().contains("el servidor no responde"), qPrintable(m_avisos.first()));
+    m_avisos.clear();
 }
 
 int main(int argc, char **argv)

@@ -444,7 +444,7 @@ void tst_TablasEnMemoria::busquedas()
     VCKeyArray pedidas(4), ausentes(4);
     for (char const *pszClave : {"FF", "CC", "BB"})
         pedidas.Add(QByteArray(pszClave).leftJustified(4, '\0'));
-    datos.BusKeyMultiLeerRegistros(Ficha("HOJAS").m_pRegistro, sello, pedidas, lista, ausentes);
+    QCOMPARE(bool(datos.BusKeyMultiLeerRegistros(Ficha("HOJAS").m_pRegistro, sello, pedidas, lista, ausentes)), m_baEn == "D_");
     lista.Ordenar();
     QCOMPARE(Numeros(lista), QString("3 4"));
     QCOMPARE(ausentes.GetCuenta(), 1);
@@ -459,8 +459,7 @@ void tst_TablasEnMemoria::contenidos()
     m_baEn = en;
     const auto con = [this](char const *pszPalabra) {
         VCTabladir lista;
-        m_pEnsayo->Datos()->BusTdPalabras(Id(De("HOJAS")), Id("CUERPO"), pszPalabra, true, lista);
-        return Numeros(lista);
+        return m_pEnsayo->Datos()->BusTdPalabras(Id(De("HOJAS")), Id("CUERPO"), pszPalabra, true, lista) ? Numeros(lista) : QString("failed");
     };
     QCOMPARE(Pasos("+ HOJAS CUERPO=rosca; = HOJAS 1 NAME=otra; ? HOJAS CUERPO"), QString("0; 0; rosca"));
     VCClientFicha vista = Ficha("HOJAS"), copia = Ficha("HOJAS");

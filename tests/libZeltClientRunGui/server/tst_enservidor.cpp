@@ -101,8 +101,7 @@ private:
     unsigned int Inicia() const
     {
         unsigned int nTransaccion = 0;
-        m_pEnsayo->m_pRaiz->IniciarTransaccion("Prueba", &nTransaccion);
-        return nTransaccion;
+        return m_pEnsayo->m_pRaiz->IniciarTransaccion("Prueba", &nTransaccion) ? nTransaccion : 0;
     }
     bool Finaliza(unsigned int nTransaccion) const { return m_pEnsayo->m_pRaiz->FinalizarTransaccion(nTransaccion); }
     QString Diario() const { return m_pEnsayo->Columna("DIARIO"); }

@@ -100,7 +100,7 @@ public:
     {
         VCRegistro registro(pTabla);
         registro.m_nPosicion = nDir;
-        pDatos->LeerRegistro(&registro);
+        [[maybe_unused]] const VCResultado leido = pDatos->LeerRegistro(&registro);
         return registro;
     }
     int Limite(VCRegistro const &registro) const

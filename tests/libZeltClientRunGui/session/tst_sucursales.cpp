@@ -537,7 +537,7 @@ static int Traspasa(QString const &szServidor, int nSemilla, int nSegundos)
         else if (azar.bounded(10) == 0)
             cliente.pRaiz->AbortarTransaccion(nTransaccion);
         else
-            nHechos += cliente.pRaiz->FinalizarTransaccion(nTransaccion);
+            nHechos += bool(cliente.pRaiz->FinalizarTransaccion(nTransaccion));
     }
     GetGestorSucursalesRun()->DeleteAllSucursalesRun();
     return nHechos > 0 ? 0 : 2;

@@ -1,8 +1,12 @@
 #pragma once
 
-// The codes of refused commands. 0 to 3 and 31 are never sent: clients give them meanings of their own.
+// Why a command was not done. The first group and the last one are never sent: a client gives them itself.
 enum ECodigo : unsigned short {
     eBien = 0,
+    eSinRespuesta = 1,                       // it may have been done
+    eRespuestaIncorrecta = 2,
+    eSinConexion = 31,                       // it never got as far as the server
+
     eComandoDesconocido = 4,
     eUsuarioOPassword = 5,
     eSolucionDesconocida = 6,
@@ -43,4 +47,6 @@ enum ECodigo : unsigned short {
     eTransaccionNoFinalizada = 52,
     eCopiaNoHecha = 55,
     eBusquedaNoHecha = 56,
+
+    eEnDuda = 0xFFFF,                        // a commit whose outcome nobody knows
 };

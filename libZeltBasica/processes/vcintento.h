@@ -1,0 +1,74 @@
+#pragma once
+#include "vcresultado.h"
+#include <QString>
+#include <QStringList>
+#include <functional>
+#include <vector>
+
+// One attempt of a run, and all that it has done beside its transaction. Attempts stand inside one another, as processes call
+// one another on a thread; what an inner one leaves done is its caller's from then on. Outside of a run the static functions
+// do nothing.
+class VCIntento
+{
+public:
+    VCIntento();
+    ~VCIntento();
+    Q_DISABLE_COPY(VCIntento)
+
+    // --- For whoever does something that no transaction takes back: how to take it back before the run begins again, or what
+    // it is. With one of these done the run never begins again unasked, and the question names it ---
+    static void AlRepetir(std::function<void()> deshace);
+    static void NoSeDeshace(QString const &szQue);
+
+    // --- What fails in the run, with the words of a trigger that refused. True: the run tells it itself ---
+    static bool Anota(VCResultado const &fallo, QString const &szMotivo = QString());
+    static bool Escucha();                                // it hears of what fails now
+    // Throws a VCTransaccionException after a request without an answer: the run would go on with values that it never got.
+    static void Exige()
+    {
+        if (s_pActual && !s_pActual->m_fallo)
+            s_pActual->Falla();
+    }
+
+    [[noreturn]] static void Corta(QString const &szMotivo);         // ends it: what was worked out is no value, and repeating doesn't help
+
+    // Around a write whose refusal is counted and told at the end of the run, not at once.
+    class Escritura
+    {
+    public:
+        Escritura();
+        ~Escritura();
+        Q_DISABLE_COPY(Escritura)
+
+    private:
+        VCIntento *const m_pIntento;
+        const bool m_bAntes;
+    };
+    static void Rechaza(VCResultado const &rechazo, QString const &szTabla);
+    static void HaEscrito();                              // something in its transaction
+
+    // --- For the run itself ---
+    void Repite();                                        // takes back what can be, and forgets the rest
+    void Deshecho() { m_nRechazos = 0; }                  // its transaction is: nothing of it counts any more
+    QString TomaRechazos();                               // what is to be told now; empty while its caller goes on
+    QStringList const &GetFirme() const { return m_firme; }
+    QString const &GetMotivo() const { return m_szMotivo; }          // why the transaction was undone, as a trigger says it
+    bool EsDeOtro() const;                                // another run has called it
+    bool HaEscritoAlgo() const { return m_bEscrito; }
+
+private:
+    [[noreturn]] void Falla();
+
+    static thread_local VCIntento *s_pActual;
+    VCIntento *const m_pExterior;
+    const int m_nBucle;                                   // the event loop that it runs in: what a user does in a dialog is none of its business
+    const bool m_bEnSilencio;
+    VCResultado m_fallo;
+    bool m_bEscrito = false;
+    bool m_bCuentaRechazos = false;
+    std::vector<std::function<void()>> m_deshace;
+    QStringList m_firme;
+    int m_nRechazos = 0;
+    QString m_szRechazo;                                  // of the first one
+    QString m_szMotivo;                                   // of what failed last
+};
