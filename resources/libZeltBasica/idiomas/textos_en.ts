@@ -7103,6 +7103,10 @@ Do you want to save the changes?</translation>
         <source>Variables y campos</source>
         <translation>Variables and fields</translation>
     </message>
+    <message>
+        <source>La función %1 no ha podido terminar</source>
+        <translation>The function %1 could not finish</translation>
+    </message>
 </context>
 <context>
     <name>VCContenedorMapObjetos</name>
@@ -11429,6 +11433,26 @@ Part %2 does not exist: %3</translation>
         <translation>Error in script: %1
 %2</translation>
     </message>
+    <message>
+        <source>Cambios de fichas que se han rechazado: %1</source>
+        <translation>Changes of records that were refused: %1</translation>
+    </message>
+    <message>
+        <source>el servidor no responde</source>
+        <translation>the server doesn&apos;t answer</translation>
+    </message>
+    <message>
+        <source>El proceso %1 no ha terminado</source>
+        <translation>The process %1 has not finished</translation>
+    </message>
+    <message>
+        <source>%1: el servidor no ha confirmado los cambios. Compruebe si están guardados cuando vuelva a responder.</source>
+        <translation>%1: the server has not confirmed the changes. Check whether they are stored when it answers again.</translation>
+    </message>
+    <message>
+        <source>No se deshace lo que ya estaba hecho:</source>
+        <translation>What was already done is not undone:</translation>
+    </message>
 </context>
 <context>
     <name>VCProcesadorLista</name>
@@ -11466,10 +11490,6 @@ Part %2 does not exist: %3</translation>
     <message>
         <source>Modificar campo en %1 %2</source>
         <translation>Change a field in %1 %2</translation>
-    </message>
-    <message>
-        <source>La transacción %1 ha sido deshecha</source>
-        <translation>The transaction %1 has been undone</translation>
     </message>
 </context>
 <context>

@@ -7103,6 +7103,10 @@
         <source>Variables y campos</source>
         <translation>变量和字段</translation>
     </message>
+    <message>
+        <source>La función %1 no ha podido terminar</source>
+        <translation>函数 %1 未能完成</translation>
+    </message>
 </context>
 <context>
     <name>VCContenedorMapObjetos</name>
@@ -11429,6 +11433,26 @@ Parte nº %2 inexistente: %3</source>
         <translation>脚本错误：%1
 %2</translation>
     </message>
+    <message>
+        <source>Cambios de fichas que se han rechazado: %1</source>
+        <translation>被拒绝的记录更改：%1</translation>
+    </message>
+    <message>
+        <source>el servidor no responde</source>
+        <translation>服务器没有响应</translation>
+    </message>
+    <message>
+        <source>El proceso %1 no ha terminado</source>
+        <translation>进程 %1 未完成</translation>
+    </message>
+    <message>
+        <source>%1: el servidor no ha confirmado los cambios. Compruebe si están guardados cuando vuelva a responder.</source>
+        <translation>%1：服务器未确认更改。请在服务器恢复响应后检查更改是否已保存。</translation>
+    </message>
+    <message>
+        <source>No se deshace lo que ya estaba hecho:</source>
+        <translation>已完成的操作不会撤销：</translation>
+    </message>
 </context>
 <context>
     <name>VCProcesadorLista</name>
@@ -11466,10 +11490,6 @@ Parte nº %2 inexistente: %3</source>
     <message>
         <source>Modificar campo en %1 %2</source>
         <translation>修改 %1 个%2的字段</translation>
-    </message>
-    <message>
-        <source>La transacción %1 ha sido deshecha</source>
-        <translation>事务 %1 已被撤销</translation>
     </message>
 </context>
 <context>

@@ -579,10 +579,6 @@
 <context>
     <name>VCMainSucursalRun</name>
     <message>
-        <source>El servidor no puede calcular una fórmula con saltos de línea: %1</source>
-        <translation>The server can&apos;t compute a formula with line breaks: %1</translation>
-    </message>
-    <message>
         <source>Esperando a que el servidor confirme los cambios...</source>
         <translation>Waiting for the server to confirm the changes...</translation>
     </message>

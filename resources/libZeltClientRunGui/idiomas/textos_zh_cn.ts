@@ -579,10 +579,6 @@
 <context>
     <name>VCMainSucursalRun</name>
     <message>
-        <source>El servidor no puede calcular una fórmula con saltos de línea: %1</source>
-        <translation>服务器无法计算含有换行符的公式：%1</translation>
-    </message>
-    <message>
         <source>Esperando a que el servidor confirme los cambios...</source>
         <translation>正在等待服务器确认更改...</translation>
     </message>
