@@ -28,6 +28,7 @@ static bool HayVentanas() { return isGuiThread() && qobject_cast<QApplication *>
 void AppScript::wait(int nMiliSegs) { VCLatido::Espera(nMiliSegs); }
 bool AppScript::startProgramDetached(QString const &szProgram, QStringList const &aszArgs)
 {
+    VCIntento::NoSeDeshace(szProgram);
     return PuedeIniciarProgramas() && QProcess::startDetached(szProgram, aszArgs);
 }
 

@@ -282,16 +282,16 @@ void tst_ScriptsEnCliente::vistaQueSeCierra()
 // The last one: the server dies between the list and its records.
 void tst_ScriptsEnCliente::xmlSinServidor()
 {
-    const Avisos avisos;
+    const Avisos avisos(QMessageBox::No);
     const QTemporaryDir carpeta;
     VCMainSucursalRunData *pDatos = m_cliente.m_pCliente->m_pRaiz->GetSucursalDatos(GetEstibador()->GetCajaByAlias("TALLERDAT")->m_szID);
     pDatos->GetCacheRegistros(VCIdentificadorPrimario("ORDENES"))->RemoveAll();
     const QByteArray baScript = "importClass('VXmlWriter'); var l = new VRegisterList(theRoot); l.setTable('TALLERDAT/ORDENES'); l.load('ID', []);"
                                 "theApp.startProgramDetached('sh', ['-c', 'kill -9 " + QByteArray::number(m_cliente.m_servidor.GetPid()) + "']); theApp.wait(1000);"
                                 "var x = new VXmlWriter(l); x.addField('id', 'ID'); [l.size() > 0, x.writeFile('" + carpeta.filePath("v.xml").toUtf8() + "')].join()";
-    QCOMPARE(Corre(baScript), QString("true,false"));
+    QCOMPARE(Corre(baScript), QString());
+    QVERIFY(avisos.Textos().contains("el servidor no responde"));
     QVERIFY(QDir(carpeta.path()).isEmpty());
-    m_errores.clear();
 }
 
 QTEST_MAIN(tst_ScriptsEnCliente)

@@ -2,11 +2,13 @@
 // size in 64 bits, big-endian, and its bytes. Every failure of the connection throws VCSocketException.
 #include "ficheros.h"
 #include "model/vcgestormensajes.h"
+#include "processes/vcintento.h"
 #include "processes/vcprocesador.h"
 #include "protocol/sockets/vcsocketexception.h"
 #include "protocol/sockets/vctcpblockingsocket.h"
 #include "tablainstrucciones.h"
 #include <QtEndian>
+#include <algorithm>
 
 namespace {
 
@@ -22,7 +24,11 @@ public:
     {
     }
 
-    void Envia(char const *pDatos, int nBytes) { Socket().Send(pDatos, nBytes, m_nSegundos); }
+    void Envia(char const *pDatos, int nBytes)
+    {
+        VCIntento::NoSeDeshace(VCProcesador::tr("Datos enviados por TCP"));
+        Socket().Send(pDatos, nBytes, m_nSegundos);
+    }
     void Envia(QByteArray const &datos) { Envia(datos.constData(), datos.size()); }
 
     // Gives toma(bytes, count) all of them as they come: a count from outside is never allocated.
@@ -33,6 +39,7 @@ public:
         while (nBytes > 0) {
             const int nLeidos = Socket().Receive(bloque.data(), int(qMin<qint64>(nBytes, TamBloque)), m_nSegundos);
             toma(bloque.constData(), nLeidos);
+            AlRepetir(bloque.left(nLeidos));
             nBytes -= nLeidos;
         }
     }
@@ -41,6 +48,7 @@ public:
     {
         QByteArray datos;
         datos.truncate(Socket().ReceiveHasta(datos, cMarca, m_nSegundos, TextoMaximo));
+        AlRepetir(datos);
         return QString::fromLatin1(datos);
     }
 
@@ -62,6 +70,12 @@ public:
     static constexpr int TextoMaximo = (1 << 30) - 64;    // characters that a QString holds
 
 private:
+    // The peer sends it once: a repetition reads it again.
+    void AlRepetir(QByteArray const &datos)
+    {
+        VCIntento::AlRepetir([&socket = m_socket, datos] { std::for_each(datos.crbegin(), datos.crend(), [&](char c) { socket.ungetChar(c); }); });
+    }
+
     // Or a peer that stops after a large file would be waited for by the hour.
     VCTcpBlockingSocket &Socket()
     {

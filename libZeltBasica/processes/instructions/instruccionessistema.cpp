@@ -3,6 +3,7 @@
 #include "services/memoria.h"
 #include "tablainstrucciones.h"
 #include "processes/programas.h"
+#include "processes/vcintento.h"
 #include "processes/vcprocesador.h"
 #include <QGuiApplication>
 #include <QProcess>
@@ -18,6 +19,7 @@ bool (*g_pPuedeIniciarProgramas)() = nullptr;
 static int EjecutaEnShell(QString const &szComando)
 {
     const QByteArray baComando = szComando.toLocal8Bit();
+    VCIntento::NoSeDeshace(szComando);
     return !PuedeIniciarProgramas() || baComando.contains('\0') || QString::fromLocal8Bit(baComando) != szComando ? -1 : std::system(baComando.constData());
 }
 
@@ -35,6 +37,7 @@ static void EjecutaLanzarAplicacion(VCProcesador &proceso, VCMapObjeto const *pI
     QStringList argumentos = QProcess::splitCommand(szComando);
     const QString szPrograma = argumentos.isEmpty() ? QString() : argumentos.takeFirst();
     int nRetorno = bEspera ? -2 : 0;                      // as for one that doesn't start
+    VCIntento::NoSeDeshace(szComando);
     if (PuedeIniciarProgramas())
         nRetorno = bEspera ? QProcess::execute(szPrograma, argumentos) : int(QProcess::startDetached(szPrograma, argumentos));
     GuardaRetorno(proceso, pInstr, 4, nRetorno);

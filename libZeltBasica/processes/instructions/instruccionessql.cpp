@@ -30,9 +30,11 @@ static void EjecutaBDConectar(VCProcesador &proceso, VCMapObjeto const *pInstr)
     } else if (!bOk) {
         szMensaje = pBase->getLastError();
     } else {
-        szMensaje = VCProcesador::tr("Conectado correctamente");
         const auto cierra = qScopeGuard([pBase] { pBase->close(); });
         proceso.EjecutarSubProceso(pInstr);
+        szMensaje = pBase->getLastError();                // of a command: nothing else tells it
+        if (szMensaje.isEmpty())
+            szMensaje = VCProcesador::tr("Conectado correctamente");
     }
     GuardaRetorno(proceso, pInstr, 4, bOk);
     GuardaRetorno(proceso, pInstr, 5, szMensaje);
@@ -55,8 +57,10 @@ static void EjecutaBDRecorrerLista(VCProcesador &proceso, VCMapObjeto const *pIn
     VCSqlDataBaseRun *pBase = GetBase(proceso, pInstr);
     if (!pBase || !pBase->isActive())
         return;
-    pBase->goBeforeFirstRecord();                         // not for one that only goes forward: it stays where it is
+    if (!pBase->isForwardOnly())                          // such a one stays where it is
+        pBase->goBeforeFirstRecord();
     while (pBase->nextRegister()) {
+        const VCSqlDataBaseRun::VCPasada pasada(*pBase);
         proceso.EjecutarSubProceso(pInstr);
         if (pPrincipal->m_bFinalizar)
             return;

@@ -1,5 +1,6 @@
 #include "vcsqldatabaserun.h"
 #include "model/values/vcenumlist.h"
+#include "processes/vcintento.h"
 #include "script/registraclase.h"
 #include <QSqlDriver>
 #include <QSqlError>
@@ -109,6 +110,7 @@ bool VCSqlDataBaseRun::OpenBD(QString const &szDriver, QString const &szBase, QS
 {
     LimpiaCacheCatalogo();
     LimpiaCacheIndexCatalogo();
+    m_szUltimoError.clear();
     if (!QSqlDatabase::isDriverAvailable(szDriver))
         return Falla(tr("El driver de base de datos especificado no está disponible"));
     close();
@@ -146,12 +148,15 @@ bool VCSqlDataBaseRun::executeSQL(QString szSQL, bool bForwardOnly)
         return Falla(tr("Comando SQL vacío"));
     if (!isOpen())
         return Falla(tr("No existe conexión activa a ninguna base de datos"));
-    m_pConsulta = std::make_unique<QSqlQuery>(m_base);
+    m_pConsulta = std::make_shared<QSqlQuery>(m_base);
     m_bTrasLaUltima = false;
     m_pConsulta->setForwardOnly(bForwardOnly);
     m_pConsulta->exec(szSQL);
-    if (m_pConsulta->isActive())
+    if (m_pConsulta->isActive()) {
+        if (!m_pConsulta->isSelect())
+            VCIntento::NoSeDeshace(QStringLiteral("SQL: ") + szSQL.left(80));
         return true;
+    }
     Falla(m_pConsulta->lastError().text());
     m_pConsulta.reset();
     return false;
@@ -161,8 +166,30 @@ int VCSqlDataBaseRun::numRows() const
 {
     if (!m_pConsulta)
         return -1;
-    const bool bSeSabe = m_pConsulta->isSelect() && m_base.driver()->hasFeature(QSqlDriver::QuerySize);
-    return bSeSabe ? m_pConsulta->size() : m_pConsulta->numRowsAffected();
+    if (!m_pConsulta->isSelect())
+        return m_pConsulta->numRowsAffected();
+    if (m_base.driver()->hasFeature(QSqlDriver::QuerySize) || m_pConsulta->isForwardOnly())
+        return m_pConsulta->size();
+    const int nActual = m_pConsulta->at();                // the driver must look for the last one
+    const int nFilas = m_pConsulta->last() ? m_pConsulta->at() + 1 : 0;
+    m_pConsulta->seek(nActual);
+    return nFilas;
+}
+
+VCSqlDataBaseRun::VCPasada::VCPasada(VCSqlDataBaseRun &base)
+    : m_base(base)
+    , m_pConsulta(base.m_pConsulta)
+    , m_pExterior(std::exchange(base.m_pPasada, this))
+{
+}
+
+VCSqlDataBaseRun::VCPasada::~VCPasada()
+{
+    m_base.m_pPasada = m_pExterior;
+    if (!m_base.isOpen())
+        return;
+    m_base.m_pConsulta = m_pConsulta;
+    m_base.m_bTrasLaUltima = m_bAcaba;
 }
 
 bool VCSqlDataBaseRun::nextRegister()
@@ -185,6 +212,8 @@ bool VCSqlDataBaseRun::goBeforeFirstRecord()
 void VCSqlDataBaseRun::goAfterLastRecord()
 {
     m_bTrasLaUltima = true;
+    if (m_pPasada)
+        m_pPasada->m_bAcaba = true;
 }
 
 int VCSqlDataBaseRun::getColumnCount() const

@@ -29,6 +29,22 @@ public:
     explicit VCSqlDataBaseRun(QObject *pParent = nullptr);
     ~VCSqlDataBaseRun() override;
 
+    // Around each pass of a walk: the query walked is back after it, whatever others the pass has made.
+    class VCPasada
+    {
+    public:
+        explicit VCPasada(VCSqlDataBaseRun &base);
+        ~VCPasada();
+        Q_DISABLE_COPY(VCPasada)
+
+    private:
+        VCSqlDataBaseRun &m_base;
+        const std::shared_ptr<QSqlQuery> m_pConsulta;
+        VCPasada *const m_pExterior;
+        bool m_bAcaba = false;                            // the walk ends with this pass
+        friend class VCSqlDataBaseRun;
+    };
+
     bool OpenBD(QString const &szDriver, QString const &szBase, QString const &szUsuario, QString const &szPassword,
                 QString const &szOpciones, QString const &szServidor, int nPuerto);
     void LimpiaCacheCatalogo();
@@ -55,7 +71,7 @@ public slots:
     QString getLastError() const { return m_szUltimoError; }
 
     bool executeSQL(QString szSQL, bool bForwardOnly = false);
-    int numRows() const;                                  // of the result, or changed ones; -1 without a statement
+    int numRows() const;                                  // of the result, or changed ones; -1 when nobody knows
     bool nextRegister();
     bool goBeforeFirstRecord();
     void goAfterLastRecord();
@@ -82,7 +98,8 @@ private:
 
     const QString m_szConexion;                           // its name among those of the program
     QSqlDatabase m_base;
-    std::unique_ptr<QSqlQuery> m_pConsulta;               // the last one that succeeded
+    std::shared_ptr<QSqlQuery> m_pConsulta;               // the last one that succeeded
+    VCPasada *m_pPasada = nullptr;                        // the innermost under way
     bool m_bTrasLaUltima = false;                         // sent behind the last row
     QString m_szUltimoError;
     QString m_szDriver;                                   // empty: not installed

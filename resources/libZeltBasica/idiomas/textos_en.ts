@@ -11453,6 +11453,10 @@ Part %2 does not exist: %3</translation>
         <source>No se deshace lo que ya estaba hecho:</source>
         <translation>What was already done is not undone:</translation>
     </message>
+    <message>
+        <source>Datos enviados por TCP</source>
+        <translation>Data sent by TCP</translation>
+    </message>
 </context>
 <context>
     <name>VCProcesadorLista</name>

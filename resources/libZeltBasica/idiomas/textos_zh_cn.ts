@@ -11453,6 +11453,10 @@ Parte nº %2 inexistente: %3</source>
         <source>No se deshace lo que ya estaba hecho:</source>
         <translation>已完成的操作不会撤销：</translation>
     </message>
+    <message>
+        <source>Datos enviados por TCP</source>
+        <translation>通过 TCP 发送的数据</translation>
+    </message>
 </context>
 <context>
     <name>VCProcesadorLista</name>

@@ -39,7 +39,14 @@ void tst_InstruccionesSql::procesos_data()
                                          "   SetVariableLocal | T | T + C\n"
                                          "   BDGetColumnaPorNum | Base | -1 | C\n"
                                          "   SetVariableLocal | T | T + C\n" << "nombre12,Conectado correctamente,2";
-    QTest::newRow("a wrong command runs no block") << szAbre + " BDSql | Base | \"selec\" | N\n  SetVariableLocal | T | \"run\"" << ",Conectado correctamente,-1";
+    QTest::newRow("a wrong command runs no block") << szAbre + " BDSql | Base | \"selec\" | N\n  SetVariableLocal | T | \"run\""
+                                                   << ",near \"selec\": syntax error Unable to execute statement,-1";
+    QTest::newRow("another query in each pass") << szAbre + " BDSql | Base | \"select * from t\" | N\n" + szLee
+                                                       + "   BDSql | Base | \"select 7\"\n    BDRecorrerLista | Base\n     SetVariableLocal | T | T + \".\"\n"
+                                                << "<uno>.<dos>.<>.,Conectado correctamente,3";
+    QTest::newRow("ended behind another query") << szAbre + " BDSql | Base | \"select * from t\"\n" + szLee
+                                                       + "   BDSql | Base | \"select 7\"\n   BDFinalizarRecorrerLista | Base\n"
+                                                << "<uno>,Conectado correctamente,3";
     QTest::newRow("no such name") << "BDConectar | Nada | | | OK | M\n SetVariableLocal | T | \"run\"" << ",El manejador de base de datos 'Nada' no ha sido inicializado,0";
     QTest::newRow("no such driver") << "BDCrearManejador | Base | QNADA | \"x\"\nBDConectar | Base | | | OK | M\n SetVariableLocal | T | \"run\""
                                     << ",El driver de base de datos especificado no está disponible,0";
