@@ -39,7 +39,6 @@ public:
     QString const &GetMensaje() const { return m_szMensaje; }        // the last one of what it has run
     static void AnotaMensaje(QString const &szTexto);    // for the one that runs on this thread
     static bool PuedeIniciarProgramas();     // the same one: not for what only a client has thought up, unless server.ini allows it
-    QString const &GetMensaje() const { return m_szMensaje; }        // the last one
 
     VCMapObjeto const *m_pPedido = nullptr;  // the process or search that a client has named
     std::function<void()> m_conCadaFin;      // written together with each commit of its own
