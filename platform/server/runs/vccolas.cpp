@@ -249,7 +249,7 @@ unsigned short VCColas::Ejecuta(Cola &cola, Trabajo &trabajo)
     if (trabajo.autor.nTarea != 0)
         ejecucion.m_pPedido = nullptr;                   // an administrator's word
     const unsigned short nFin = nError != eBien ? nError : VCEncargo::Ejecuta(ejecucion, *pProcesador);
-    if (nError == eBien && nFin != eBien && !pProcesador->PuedeRepetirse())
+    if (nError == eBien && VCResultado(nFin).GetClase() == VCResultado::Ocupado && !pProcesador->PuedeRepetirse())
         trabajo.bConfirmado = true;                      // as a message that it has sent
     trabajo.szMotivo = ejecucion.GetMensaje();
     return nFin;
