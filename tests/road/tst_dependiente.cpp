@@ -1,0 +1,480 @@
+// A clerk who does things at random, with a model beside him: each value that he types is unique, so what the server has stored
+// in the end tells who typed it, where and when. What he accepted is there, what he cancelled isn't, nothing else has changed.
+//     SEMILLA=123 VECES=1000 ctest --preset dev -R tst_dependiente      other seeds, for longer; with DIARIO=1 as it goes
+#include "catalogue/reglas.h"
+#include "catalogue/views/blocformularios.h"
+#include "catalogue/views/multipanel.h"
+#include "catalogue/views/multivista.h"
+#include "controls/formblock/vcpvcontrolblocformularios.h"
+#include "controls/multiview/vcpvcontrolmultivista.h"
+#include "controls/panels/vcpvcontrolmultipanel.h"
+#include "editviews/grid/vcmaprejillatableview.h"
+#include "forms/vcpvcontrolformulario.h"
+#include "grids/vcpvcontrolrejilla.h"
+#include "grids/vcrejillamodel.h"
+#include "model/vcmapobjdetabla.h"
+#include "processes/records/vcregistro.h"
+#include "processes/vcprocesadorfichaclient.h"
+#include "road/listasprueba.h"
+#include "session/vcclientficha.h"
+#include <QSqlDatabase>
+#include <QSqlError>
+#include <QSqlQuery>
+#include <random>
+
+using T = EMITipoMapObjeto;
+
+// --- What lies in the server's database, past every cache ---------------------------------------------------------------
+
+namespace {
+struct Lugar
+{
+    QString szTabla;
+    quint32 nFicha;
+    QString szCampo;
+    bool operator<(Lugar const &otro) const
+    {
+        return std::tie(szTabla, nFicha, szCampo) < std::tie(otro.szTabla, otro.nFicha, otro.szCampo);
+    }
+    QString Texto() const { return QStringLiteral("%1 %2 %3").arg(szTabla).arg(nFicha).arg(szCampo); }
+};
+}
+using Almacenado = QMap<QPair<QString, quint32>, QByteArray>;
+
+static Almacenado LeeAlmacenado(ServidorPrueba const &servidor)
+{
+    Almacenado fichas;
+    QSqlDatabase base = QSqlDatabase::contains("almacenado") ? QSqlDatabase::database("almacenado", false) : QSqlDatabase::addDatabase("QSQLITE", "almacenado");
+    base.setDatabaseName(servidor.GetSenda("server.db"));
+    base.setConnectOptions("QSQLITE_OPEN_READONLY;QSQLITE_BUSY_TIMEOUT=10000");
+    if (!base.open())
+        qFatal("%s", qPrintable(base.lastError().text()));
+    QSqlQuery consulta("SELECT nombre, fichas.numero, buffer FROM fichas JOIN tablas ON tablas.numero = tabla"
+                       " WHERE buffer IS NOT NULL AND nombre IN ('CLIENTES', 'FISCALES', 'ORDENES', 'LINEAS')", base);
+    while (consulta.next())
+        fichas.insert({consulta.value(0).toString(), consulta.value(1).toUInt()}, consulta.value(2).toByteArray());
+    return fichas;
+}
+
+static QMap<Lugar, QString> Campos(QString const &szTabla, quint32 nFicha, QByteArray const &buffer)
+{
+    QMap<Lugar, QString> campos;
+    VCMapObjeto const *pTabla = TallerPrueba::Objeto(T::Tabla, szTabla.toLatin1());
+    VCRegistro registro(pTabla);
+    registro.SetBuffer(buffer);
+    for (int n = 0; n < pTabla->GetSublista(T::Campo)->size(); n++)
+        registro.GetCampo(n, campos[{szTabla, nFicha, pTabla->GetSublista(T::Campo)->at(n)->GetIdentificador().GetTexto()}]);
+    return campos;
+}
+
+// Field by field; a record that one of them lacks has empty ones there.
+static QMap<Lugar, QPair<QString, QString>> Diferencias(Almacenado const &antes, Almacenado const &ahora)
+{
+    QMap<Lugar, QPair<QString, QString>> cambios;
+    QSet<QPair<QString, quint32>> fichas;
+    for (auto it = antes.begin(); it != antes.end(); ++it)
+        if (ahora.value(it.key()) != *it)
+            fichas.insert(it.key());
+    for (auto it = ahora.begin(); it != ahora.end(); ++it)
+        if (!antes.contains(it.key()))
+            fichas.insert(it.key());
+    for (auto const &[szTabla, nFicha] : fichas) {
+        const auto viejos = Campos(szTabla, nFicha, antes.value({szTabla, nFicha}));
+        const auto nuevos = Campos(szTabla, nFicha, ahora.value({szTabla, nFicha}));
+        for (auto it = nuevos.begin(); it != nuevos.end(); ++it)
+            if (viejos.value(it.key()) != *it)
+                cambios.insert(it.key(), {viejos.value(it.key()), *it});
+    }
+    return cambios;
+}
+
+// --- The clerk ----------------------------------------------------------------------------------------------------------
+
+class tst_Dependiente : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void alAzar_data();
+    void alAzar();
+    void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
+
+private:
+    enum EDestino { eEnCurso, eAceptado, eCancelado, eLibre };           // eLibre: he was told something about it
+    struct Escrito
+    {
+        Lugar lugar;                                      // record 0: a new one
+        QString szValor;
+        EDestino eDestino = eEnCurso;
+    };
+    struct Gesto
+    {
+        char const *pszNombre;
+        void (tst_Dependiente::*pHace)();
+    };
+    static const QVector<Gesto> s_gestos;
+
+    VCMapObjeto *Nuevo(T eTipo) const;
+    int Azar(int nHasta) { return std::uniform_int_distribution<int>(0, nHasta - 1)(m_azar); }
+    QStringList Sesion(QVector<quint32> const &gestos);   // what is wrong after it
+    void Abre();
+    VCPVControlFormulario *Formulario() const;
+    VCPVControlRejilla *Lineas() const { return Formulario() ? Formulario()->findChild<VCPVControlRejilla *>() : nullptr; }
+    void Escribe(Lugar const &lugar, QString const &szValor);
+    void Acaba(EDestino eDestino, EDestino eSiAvisa = eLibre);           // of all that isn't accepted yet
+    void Pulsa(char const *pszBoton, EDestino eDestino);
+    void Anota(QString const &sz)
+    {
+        m_diario.append(sz);
+        if (qEnvironmentVariableIsSet("DIARIO"))          // when it doesn't end
+            qInfo().noquote() << sz;
+    }
+
+    void TecleaCelda();
+    void NuevaLinea();
+    void TecleaCampo();
+    void Totaliza() { Pulsa("Totalizar", eEnCurso); }
+    void Acepta() { Pulsa("Aceptar", eAceptado); }
+    void Cancela() { Pulsa("Cancelar", eCancelado); }
+    void Pasa();
+    void Reinicia();
+    void Cierra();
+
+    ListasPrueba m_cliente;
+    VCMapObjeto *m_pProcesos[2] = {};                     // the record itself, of orders and of clients
+    std::mt19937 m_azar;
+    int m_nVista = 0;
+    bool m_bOrdenes = true;
+    quint32 m_nPrimera = 0;                               // of the three records shown
+    int m_nValor = 1000;                                  // the last one typed
+    QList<Escrito> m_escritos;
+    QStringList m_avisos;                                 // of the present gesture, without questions
+    QStringList m_diario;
+    QMessageBox::StandardButton m_eRespuesta = QMessageBox::Yes;
+    QTimer m_contesta;
+};
+
+const QVector<tst_Dependiente::Gesto> tst_Dependiente::s_gestos {
+    {"cell", &tst_Dependiente::TecleaCelda}, {"cell", &tst_Dependiente::TecleaCelda}, {"new line", &tst_Dependiente::NuevaLinea},
+    {"field", &tst_Dependiente::TecleaCampo}, {"total", &tst_Dependiente::Totaliza}, {"accept", &tst_Dependiente::Acepta},
+    {"cancel", &tst_Dependiente::Cancela}, {"page", &tst_Dependiente::Pasa}, {"close", &tst_Dependiente::Cierra},
+    {"restart", &tst_Dependiente::Reinicia},
+};
+static char const *const apszVistas[] = {"form", "block", "multiview", "panels"};
+
+VCMapObjeto *tst_Dependiente::Nuevo(T eTipo) const
+{
+    auto *pObjeto = static_cast<VCMapObjDeTabla *>(ListasPrueba::Objeto(T::Casillero, "CAS_EQUIPO")->GetCaja()->NewObjeto(eTipo));
+    pObjeto->SetTablaAsociada(ListasPrueba::Objeto(T::Tabla, m_bOrdenes ? "ORDENES" : "CLIENTES")->GetFullID());
+    return pObjeto;
+}
+
+void tst_Dependiente::initTestCase()
+{
+    QVERIFY(m_cliente.AbreMuestras());
+    m_cliente.Ventana()->resize(1200, 800);
+    for (const bool bOrdenes : {false, true}) {
+        m_bOrdenes = bOrdenes;
+        VCMapObjeto *pProceso = m_pProcesos[bOrdenes] = Nuevo(T::Proceso);
+        pProceso->SetDataPropiedad(0, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+        pProceso->SetDataPropiedad(1, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
+        pProceso->SetDataPropiedad(2, static_cast<VCMapObjDeTabla *>(pProceso)->GetTablaAsociada());
+        EscribeProceso(pProceso, "AddFichaSalida");
+    }
+    // Every box is answered as the session wants; what isn't a question tells him something.
+    connect(&m_contesta, &QTimer::timeout, this, [this] {
+        auto *pAviso = qobject_cast<QMessageBox *>(QApplication::activeModalWidget());
+        if (!pAviso)
+            return;
+        Anota("    \"" + pAviso->text().left(150).replace('\n', ' ') + '"');
+        if (pAviso->icon() != QMessageBox::Question)
+            m_avisos.append(pAviso->text());
+        QAbstractButton *pBoton = pAviso->button(m_eRespuesta);
+        (pBoton ? pBoton : pAviso->buttons().first())->click();
+    });
+    m_contesta.start(5);
+}
+
+static VCIdentificadorTotal IdTotal(VCMapObjeto const *pObjeto) { return {pObjeto->GetTipo(), pObjeto->GetFullID()}; }
+
+void tst_Dependiente::Abre()
+{
+    VCMapObjeto *pFormulario = ListasPrueba::Objeto(T::Formulario, m_bOrdenes ? "F_ORDEN" : "F_CLIENTE");
+    VCTabladir fichas;
+    fichas.Add(m_nPrimera, 3);
+    switch (m_nVista) {
+    case 0: {
+        auto *pFicha = new VCProcesadorFichaClient(m_cliente.m_pCliente->m_pRaiz, GetIDTablaAsociada(pFormulario));
+        pFicha->InitObjetoMain(pFormulario);
+        pFicha->GetFicha()->Leer(m_nPrimera + unsigned(Azar(3)));
+        m_cliente.Ventana()->addNewViewFormularioModificacion(pFicha, nullptr);
+        break;
+    }
+    case 1: {
+        VCMapObjeto *pBloc = Nuevo(T::BlocFormularios);
+        SetFormularioBlocFormularios(pBloc, pFormulario->GetFullID());
+        m_cliente.Abre(pBloc, fichas);
+        break;
+    }
+    case 2: {
+        VCMapObjeto *pCadena = Nuevo(T::MultiVista);
+        SetIdObjetoMultiVista(pCadena, 0, IdTotal(ListasPrueba::Objeto(T::Rejilla, m_bOrdenes ? "REJ_ORDENES" : "REJ_CLIENTES")));
+        SetIdProcesoMultiVista(pCadena, 0, m_pProcesos[m_bOrdenes]->GetFullID());
+        SetIdObjetoMultiVista(pCadena, 1, IdTotal(pFormulario));
+        m_cliente.Abre(pCadena, fichas);
+        break;
+    }
+    default: {
+        VCMapObjeto *pPaneles = Nuevo(T::Multipanel);
+        SetProcesoMultipanel(pPaneles, m_pProcesos[m_bOrdenes]->GetFullID());
+        SetIdObjetoPVCMultipanel(pPaneles, IdTotal(pFormulario));
+        m_cliente.Abre(pPaneles, fichas);
+        break;
+    }
+    }
+    QTest::qWait(20);
+}
+
+VCPVControlFormulario *tst_Dependiente::Formulario() const
+{
+    VCPVControl *pControl = m_cliente.Ventana()->GetNumeroViews() ? m_cliente.Control() : nullptr;
+    if (auto *pBloc = qobject_cast<VCPVControlBlocFormularios *>(pControl))
+        return pBloc->GetFormulario();
+    if (auto *pPaneles = qobject_cast<VCPVControlMultiPanel *>(pControl))
+        return qobject_cast<VCPVControlFormulario *>(pPaneles->GetPVCPanelActivo());
+    if (auto *pCadena = qobject_cast<VCPVControlMultiVista *>(pControl))
+        return qobject_cast<VCPVControlFormulario *>(static_cast<VCPVControl *>(pCadena->viewAt(1)));
+    return qobject_cast<VCPVControlFormulario *>(pControl);
+}
+
+// --- Gestures -----------------------------------------------------------------------------------------------------------
+
+void tst_Dependiente::Escribe(Lugar const &lugar, QString const &szValor)
+{
+    QApplication::setActiveWindow(m_cliente.Ventana());                      // a box may have been there
+    QWidget *pEditor = QApplication::focusWidget();
+    if (!pEditor)
+        return Anota("    no focus");
+    QTest::keyClick(pEditor, Qt::Key_A, Qt::ControlModifier);
+    QTest::keyClicks(pEditor, szValor);
+    for (Escrito &escrito : m_escritos)                   // typed over
+        if (escrito.eDestino == eEnCurso && escrito.lugar.Texto() == lugar.Texto())
+            escrito.eDestino = eLibre;
+    m_escritos.append({lugar, szValor});
+    Anota(QStringLiteral("    %1 = %2").arg(lugar.Texto(), szValor));
+}
+
+void tst_Dependiente::TecleaCelda()
+{
+    VCPVControlRejilla *pLineas = Lineas();
+    if (!pLineas || !pLineas->listSize())
+        return;
+    const int nFila = Azar(pLineas->listSize()), nColumna = 2 + Azar(2);
+    pLineas->editItem(nFila, nColumna);
+    if (!QTest::qWaitFor([=] { return pLineas->GetCurrentControlEdicion(); }, 500) || pLineas->GetVista()->currentIndex().row() != nFila)
+        return Anota("    doesn't open");
+    const quint32 nDir = pLineas->GetModelo()->GetLista()->GetTabladir().GetDir(unsigned(nFila));
+    Escribe({"LINEAS", nDir, nColumna == 2 ? "CANTIDAD" : "PRECIO"}, QString::number(++m_nValor));
+    static const Qt::Key aTeclas[] = {Qt::Key_Return, Qt::Key_Tab, Qt::Key_Down};
+    if (const int n = Azar(5); n < 3) {                   // else the cell stays open
+        Anota(QStringLiteral("    ") + QKeySequence(aTeclas[n]).toString());
+        ListasPrueba::Tecla(aTeclas[n]);
+    }
+}
+
+void tst_Dependiente::NuevaLinea()
+{
+    VCPVControlRejilla *pLineas = Lineas();
+    if (!pLineas)
+        return;
+    pLineas->GetVista()->setFocus();
+    ListasPrueba::Tecla(Qt::Key_Insert);
+    if (!pLineas->GetModelo()->EsEdicionAlta() || !pLineas->GetCurrentControlEdicion())
+        return Anota("    none");
+    QTest::keyClicks(QApplication::focusWidget(), QString::number(1 + Azar(20)));
+    ListasPrueba::Tecla(Qt::Key_Tab);
+    ListasPrueba::Tecla(Qt::Key_Tab);
+    if (!pLineas->GetCurrentControlEdicion())
+        return Anota("    left");
+    Escribe({"LINEAS", 0, "CANTIDAD"}, QString::number(++m_nValor));
+    if (Azar(2))
+        ListasPrueba::Tecla(Qt::Key_Return);
+}
+
+void tst_Dependiente::TecleaCampo()
+{
+    VCPVControlFormulario *pFormulario = Formulario();
+    if (!pFormulario || m_bOrdenes)
+        return;
+    static char const *const apszCampos[] = {"NAME", "TELEFONO", "NIF"};
+    char const *pszCampo = apszCampos[Azar(3)];
+    auto *pControl = pFormulario->findChild<QWidget *>(QStringLiteral("ED_") + pszCampo);
+    if (!pControl)
+        qFatal("no control for %s", pszCampo);
+    pControl->setFocus();
+    Escribe({"CLIENTES", pFormulario->GetFicha()->m_pRegistro->m_nPosicion, pszCampo}, QStringLiteral("Z%1").arg(++m_nValor));
+    if (Azar(2))
+        ListasPrueba::Tecla(Qt::Key_Tab);
+}
+
+void tst_Dependiente::Acaba(EDestino eDestino, EDestino eSiAvisa)
+{
+    for (Escrito &escrito : m_escritos)
+        if (escrito.eDestino == eEnCurso)
+            escrito.eDestino = m_avisos.isEmpty() ? eDestino : eSiAvisa;
+}
+
+// By its key, which takes the focus from nobody.
+void tst_Dependiente::Pulsa(char const *pszBoton, EDestino eDestino)
+{
+    QAbstractButton *pBoton = Formulario() ? Boton(Formulario(), pszBoton) : nullptr;
+    if (!pBoton)
+        return;
+    pBoton->click();
+    QTest::qWait(20);
+    Acaba(eDestino);
+}
+
+void tst_Dependiente::Pasa()
+{
+    if (m_nVista == 0 || !m_cliente.Ventana()->GetNumeroViews())
+        return;
+    m_eRespuesta = Azar(2) ? QMessageBox::Yes : QMessageBox::No;
+    VCPVControl *pControl = m_cliente.Control();
+    if (auto *pCadena = qobject_cast<VCPVControlMultiVista *>(pControl))
+        pControl = static_cast<VCPVControl *>(pCadena->viewAt(0));
+    pControl->SetCurrentPundir(unsigned(Azar(3)));
+    QTest::qWait(20);
+    Acaba(eLibre);                                        // each view has its own rule here
+}
+
+void tst_Dependiente::Reinicia()
+{
+    if (Azar(4))
+        return;
+    m_cliente.m_servidor.Mata();
+    if (!m_cliente.m_servidor.Empieza())
+        qFatal("no server");
+    for (Escrito &escrito : m_escritos)
+        if (escrito.eDestino == eEnCurso)
+            escrito.eDestino = eLibre;
+}
+
+void tst_Dependiente::Cierra()
+{
+    const bool bGuarda = Azar(2);
+    m_eRespuesta = bGuarda ? QMessageBox::Yes : QMessageBox::No;
+    Anota(bGuarda ? "    yes" : "    no");
+    m_cliente.CierraVistas();
+    Acaba(bGuarda ? eAceptado : eLibre);
+}
+
+// --- Sessions -----------------------------------------------------------------------------------------------------------
+
+QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
+{
+    m_escritos.clear();
+    m_diario.clear();
+    if (m_nValor > 90000)
+        m_nValor = 1000;
+    const Almacenado antes = LeeAlmacenado(m_cliente.m_servidor);
+    for (const quint32 nGesto : gestos) {
+        m_azar.seed(nGesto);
+        m_avisos.clear();
+        m_eRespuesta = QMessageBox::Yes;
+        if (!m_cliente.Ventana()->GetNumeroViews())
+            Abre();
+        QApplication::setActiveWindow(m_cliente.Ventana());                  // as a window manager would
+        Gesto const &gesto = s_gestos.at(Azar(s_gestos.size()));
+        Anota(gesto.pszNombre);
+        (this->*gesto.pHace)();
+        if (!m_avisos.isEmpty())
+            Acaba(eLibre);
+    }
+    m_avisos.clear();
+    Cierra();
+    for (int n = 0; m_cliente.Ventana()->GetNumeroViews(); n++) {        // what can't be saved is dropped in the end
+        if (n == 3)
+            return {"a view doesn't close"};
+        m_eRespuesta = QMessageBox::Discard;
+        Cancela();
+        m_cliente.CierraVistas();
+    }
+
+    QStringList faltas;
+    const Almacenado ahora = LeeAlmacenado(m_cliente.m_servidor);
+    const auto cambios = Diferencias(antes, ahora);
+    for (auto it = cambios.begin(); it != cambios.end(); ++it) {
+        const bool bNueva = !antes.contains({it.key().szTabla, it.key().nFicha});
+        if (it.key().szCampo == "TOTAL" || it.key().szCampo == "IMPORTE" || (bNueva && it.key().szCampo != "CANTIDAD" && it.key().szCampo != "ORDENES"))
+            continue;                                     // computed
+        if (bNueva && it.key().szCampo == "ORDENES") {
+            if (it->second.toUInt() < m_nPrimera || it->second.toUInt() > m_nPrimera + 2)
+                faltas += it.key().Texto() + ": of another order, " + it->second;
+            continue;
+        }
+        const bool bSuyo = std::any_of(m_escritos.begin(), m_escritos.end(), [&](Escrito const &escrito) {
+            return escrito.eDestino != eCancelado && escrito.lugar.szCampo == it.key().szCampo
+                && (escrito.lugar.nFicha == it.key().nFicha || (bNueva && !escrito.lugar.nFicha)) && it->second.startsWith(escrito.szValor);
+        });
+        if (!bSuyo)
+            faltas += QStringLiteral("%1: \"%2\" became \"%3\"").arg(it.key().Texto(), it->first, it->second);
+    }
+    for (int n = 0; n < m_escritos.size(); n++) {
+        Escrito const &escrito = m_escritos.at(n);
+        if (escrito.eDestino != eAceptado)
+            continue;
+        bool bEsta = std::any_of(m_escritos.begin() + n + 1, m_escritos.end(), [&](Escrito const &otro) {        // replaced, perhaps
+            const auto nueva = [&](Lugar const &lugar) { return !antes.contains({lugar.szTabla, lugar.nFicha}); };
+            return otro.lugar.szCampo == escrito.lugar.szCampo && otro.eDestino != eCancelado
+                && (nueva(otro.lugar) ? nueva(escrito.lugar) && otro.lugar.nFicha : otro.lugar.nFicha == escrito.lugar.nFicha);
+        });
+        for (auto it = cambios.begin(); it != cambios.end(); ++it)
+            bEsta |= it.key().szCampo == escrito.lugar.szCampo && it->second.startsWith(escrito.szValor);
+        if (!bEsta)
+            faltas += escrito.lugar.Texto() + ": accepted and not stored, " + escrito.szValor;
+    }
+    return faltas;
+}
+
+void tst_Dependiente::alAzar_data()
+{
+    QTest::addColumn<quint32>("semilla");
+    const quint32 nPrimera = qEnvironmentVariableIntValue("SEMILLA");
+    const int nVeces = qEnvironmentVariableIsSet("VECES") ? qEnvironmentVariableIntValue("VECES") : 40;
+    for (quint32 n = nPrimera; n < nPrimera + quint32(nVeces); n++)
+        QTest::addRow("%u", n) << n;
+}
+
+void tst_Dependiente::alAzar()
+{
+    QFETCH(quint32, semilla);
+    QVERIFY2(!m_cliente.Ventana()->GetNumeroViews(), "still open");
+    std::mt19937 azar(semilla);
+    m_nVista = int(azar() % std::size(apszVistas));
+    m_bOrdenes = azar() % 3;
+    QVector<quint32> gestos(int(2 + azar() % 7));
+    std::generate(gestos.begin(), gestos.end(), azar);
+    const auto sesion = [&] {
+        m_nPrimera = 1 + azar() % (m_bOrdenes ? 397 : 197);
+        return Sesion(gestos);
+    };
+    QStringList faltas = sesion();
+    if (faltas.isEmpty())
+        return;
+    // Only the gestures that it takes.
+    for (int n = gestos.size() - 1; n >= 0 && !m_cliente.Ventana()->GetNumeroViews(); n--) {
+        const quint32 nGesto = gestos.takeAt(n);
+        const QStringList menos = sesion();
+        if (menos.isEmpty())
+            gestos.insert(n, nGesto);
+        else
+            faltas = menos;
+    }
+    const QStringList otraVez = m_cliente.Ventana()->GetNumeroViews() ? QStringList() : sesion();
+    QFAIL(qPrintable(QStringLiteral("%1 of %2\n%3\n  => %4").arg(apszVistas[m_nVista], m_bOrdenes ? "orders" : "clients",
+                                                                 m_diario.join('\n'), (otraVez.isEmpty() ? faltas : otraVez).join("\n     "))));
+}
+
+QTEST_MAIN(tst_Dependiente)
+#include "tst_dependiente.moc"
