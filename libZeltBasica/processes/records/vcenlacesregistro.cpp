@@ -407,13 +407,13 @@ static QList<int> CamposCodigo(VCMapObjeto const *pTabla, int nCampo)
     return campos;
 }
 
-void VCEnlacesRegistro::Traslada(VCTablaGuardada &tabla, unsigned int nFicha, VCRegistro &viejo, VCRegistro &registro)
+bool VCEnlacesRegistro::Traslada(VCTablaGuardada &tabla, unsigned int nFicha, VCRegistro &viejo, VCRegistro &registro)
 {
     const QList<int> propios = CamposCodigo(m_pTabla, GetNumeroCampoCodigo(m_pTabla));
     VCMapObjeto const *pPlural = tabla.GetMapTabla();
     VCRegistro plural(pPlural);
     if (!Bloquea(tabla, nFicha, plural))
-        return;
+        return false;
     bool bGuiado = false;
     m_tabla.Paso([&] {
         bGuiado = VCReglasRegistro(m_pTabla, m_tabla).YaExisteCodigo(registro);
@@ -431,8 +431,10 @@ void VCEnlacesRegistro::Traslada(VCTablaGuardada &tabla, unsigned int nFicha, VC
         for (int n = 0; n < campos.size(); n++)
             plural.SetCampo(campos.at(n), ahora.at(n));
     }
-    if (plural.GetBuffer() != plural.GetBufferViejo())
-        tabla.Traslada(plural);
+    if (plural.GetBuffer() == plural.GetBufferViejo())
+        return false;
+    tabla.Traslada(plural);
+    return true;
 }
 
 void VCEnlacesRegistro::TrasladaPlurales(VCRegistro &registro)
@@ -440,11 +442,15 @@ void VCEnlacesRegistro::TrasladaPlurales(VCRegistro &registro)
     VCRegistro viejo(m_pTabla);
     viejo.SetBuffer(registro.GetBufferViejo());
     viejo.m_nPosicion = registro.m_nPosicion;
+    bool bAlguna = true;
     const auto traslada = [&](VCTablaGuardada &tabla, unsigned int nFicha) {
-        Traslada(tabla, nFicha, viejo, registro);
+        bAlguna |= Traslada(tabla, nFicha, viejo, registro);
         return false;
     };
-    Recorre(GetPlurales(), viejo, traslada);
+    // While triggers run others may add some more; a trigger may also put the old code back.
+    constexpr int nMaximoVueltas = 10;
+    for (int i = 0; i < nMaximoVueltas && std::exchange(bAlguna, false); i++)
+        Recorre(GetPlurales(), viejo, traslada);
     for (Enlace const &extension : GetExtensiones()) {
         Recorre({extension}, viejo, [&](VCTablaGuardada &tabla, unsigned int nFicha) {
             BorraExtensiones({extension}, registro, true);           // of a record that is gone: there can be only one

@@ -81,7 +81,7 @@ private:
     void BorraExtensiones(QList<Enlace> const &extensiones, VCRegistro &registro, bool bActualiza);
     template <typename Toma> bool Recorre(QList<Enlace> const &enlaces, VCRegistro &registro, Toma toma);      // until toma says so
     bool Bloquea(VCTablaGuardada &tabla, unsigned int nFicha, VCRegistro &registro);
-    void Traslada(VCTablaGuardada &tabla, unsigned int nFicha, VCRegistro &viejo, VCRegistro &registro);
+    bool Traslada(VCTablaGuardada &tabla, unsigned int nFicha, VCRegistro &viejo, VCRegistro &registro);       // false: it hadn't that code
 
     VCTablaGuardada &m_tabla;
     VCMapObjeto const *m_pTabla;
