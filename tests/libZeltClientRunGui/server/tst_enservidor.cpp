@@ -66,7 +66,8 @@ private slots:
     void colaSobreviveAlServidor();
     void tareas();
     void tareaSemanalModificada();
-    void tareaMensualSinDiaEnElMesPasado();
+    void tareaConLaFechaDeAntes_data();
+    void tareaConLaFechaDeAntes();
 
     void funcionRemota();
     void busquedaYFormulas();
@@ -678,8 +679,16 @@ void tst_EnServidor::tareaSemanalModificada()
 }
 
 // The last month didn't have its day, as the 31st: it had no next start.
-void tst_EnServidor::tareaMensualSinDiaEnElMesPasado()
+void tst_EnServidor::tareaConLaFechaDeAntes_data()
 {
+    QTest::addColumn<int>("nPlan");
+    QTest::newRow("last month had no such day") << int(VTarea::eMensual);
+    QTest::newRow("the clock was a year ahead") << int(VTarea::ePeriodico);
+}
+
+void tst_EnServidor::tareaConLaFechaDeAntes()
+{
+    QFETCH(int, nPlan);
     const QString szUrl = m_pEnsayo->m_servidor.GetUrl();
     QString szClave;
     unsigned short nError = 0;
@@ -689,6 +698,7 @@ void tst_EnServidor::tareaMensualSinDiaEnElMesPasado()
     tarea.m_nPlan = VTarea::eMensual;
     QVERIFY(RemotoAdminAddTarea(szUrl, szClave, tarea, &nError));
     QCOMPARE(m_pEnsayo->m_servidor.Para(), 0);
+    tarea.m_nPlan = decltype(tarea.m_nPlan)(nPlan);
     {
         const auto cierra = qScopeGuard([] { QSqlDatabase::removeDatabase("tareas"); });
         QSqlDatabase base = QSqlDatabase::addDatabase("QSQLITE", "tareas");
@@ -696,14 +706,16 @@ void tst_EnServidor::tareaMensualSinDiaEnElMesPasado()
         QVERIFY(base.open());
         const QDateTime hora = QDateTime::currentDateTimeUtc().addSecs(8);
         tarea.m_aDiasMes = {quint8(hora.date().day())};
-        tarea.m_tmInicio = hora.time();
+        tarea.m_tmInicio = nPlan == VTarea::eMensual ? hora.time() : QTime(0, 0, 2);
+        if (nPlan == VTarea::ePeriodico)
+            tarea.m_dtNextStart = hora.addYears(1);
         QSqlQuery consulta(base);
         QVERIFY(consulta.prepare("UPDATE tareas SET imagen = ?"));
         consulta.addBindValue(ImagenKrtl(tarea));
         QVERIFY(consulta.exec() && consulta.numRowsAffected() == 1);
     }
     QVERIFY(m_pEnsayo->m_servidor.Empieza());
-    QTRY_COMPARE_WITH_TIMEOUT(Diario(), QString("de ana"), 20000);
+    QTRY_VERIFY_WITH_TIMEOUT(Diario().startsWith("de ana"), 20000);
 }
 
 void tst_EnServidor::funcionRemota()
