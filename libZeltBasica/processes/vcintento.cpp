@@ -108,6 +108,15 @@ void VCIntento::Rechaza(VCResultado const &rechazo, QString const &szTabla)
         s_pActual->m_szRechazo = szTabla + QLatin1String(": ") + (szMotivo.isEmpty() ? VCKrtlBlockingSocket::GetMensajeError(rechazo.GetCodigo()) : szMotivo);
 }
 
+bool VCIntento::RechazaDentro(QString const &szRechazo)
+{
+    if (!Escucha())
+        return false;
+    if (!s_pActual->m_nRechazos++)
+        s_pActual->m_szRechazo = szRechazo;
+    return true;
+}
+
 void VCIntento::HaEscrito()
 {
     if (s_pActual)

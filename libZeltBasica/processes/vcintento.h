@@ -45,6 +45,9 @@ public:
         const bool m_bAntes;
     };
     static void Rechaza(VCResultado const &rechazo, QString const &szTabla);
+    // The same of a write by a trigger on the server, which has named table and reason. False: no run counts it.
+    static bool RechazaDentro(QString const &szRechazo);
+    QString GetRechazo() const { return m_nRechazos ? m_szRechazo : QString(); }     // the first one
     static void HaEscrito();                              // something in its transaction
 
     // --- For the run itself ---

@@ -229,7 +229,7 @@ unsigned short VCEscrituraMemoria::Intenta(std::function<unsigned short(VCEscrit
     } catch (VCTransaccionException const &fin) {
         m_bDeshecha = true;
         if (fin.m_nError != VCTransaccionException::FichasOcupadas)
-            return VCEscrituraRegistro::Deshecha;
+            return eTransaccionDeshecha;
         return m_bPropia ? static_cast<unsigned short>(eFichaBloqueada) : fin.m_nError;
     }
 }
@@ -251,13 +251,13 @@ unsigned short VCEscrituraMemoria::Haz(std::function<unsigned short(VCEscrituraR
             s_diario.apuntes.clear();
     });
     unsigned short nError = Intenta(escribe);
-    if (nError == VCEscrituraRegistro::Bien) {
+    if (nError == eBien) {
         if (m_bPropia && !m_tabla.m_pSucursal->FinalizarTransaccion(std::exchange(m_nTransaccion, 0)))
             nError = eSinRespuesta;
     } else if (!m_bPropia && !m_bDeshecha && s_diario.nEnServidor != nEnServidor) {
         m_bDeshecha = true;
-        nError = VCEscrituraRegistro::Deshecha;
+        nError = eTransaccionDeshecha;
     }
-    bHecha = nError == VCEscrituraRegistro::Bien;
+    bHecha = nError == eBien;
     return nError;
 }

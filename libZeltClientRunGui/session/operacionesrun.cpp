@@ -5,6 +5,7 @@
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "vcmainsucursalrun.h"
 #include "vcmotivofallo.h"
+#include <QCoreApplication>
 #include <QScopedValueRollback>
 #include <iterator>
 
@@ -103,6 +104,18 @@ void VCLlamadaRun::Tabla(VCIdentificadorPrimario const &idTabla)
     Param(idTabla.GetTexto());
 }
 
+// What a trigger has tried to write, and a rule refused. The record that set it off is stored. Whoever saved it may still hold
+// a transaction open: no box before that is over.
+static void AvisaRechazoDeTrigger(QString const &szRechazo)
+{
+    if (VCIntento::RechazaDentro(szRechazo))
+        return;
+    const QString szTexto = QCoreApplication::translate("VCLlamadaRun", "La ficha está guardada, pero no lo que con ella debía cambiar:") + "\n\n" + szRechazo;
+    QMetaObject::invokeMethod(qApp, [szTexto] {
+        GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, szTexto, VCGestorMensajes::Aviso, 0);
+    }, Qt::QueuedConnection);
+}
+
 VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
 {
     QString szMotivo;
@@ -118,8 +131,11 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
     m_avance = nullptr;
     if (!EsCancelada())
         m_sucursal.AvisaContacto(!EsFalloDeRed());
-    if (m_resultado)
+    if (m_resultado) {
+        if (!szMotivo.isEmpty())
+            AvisaRechazoDeTrigger(szMotivo);
         return m_resultado;
+    }
     if (!EsFalloDeRed() && (m_operacion.bCallaRechazo || (m_operacion.bCallaNoExiste && GetError() == eFichaNoExiste)))
         return m_resultado;
     // A trigger or a process that refuses may have said why, in the last progress report.

@@ -8,7 +8,6 @@
 #include "formula/vccalculador.h"
 #include "formula/vcformula.h"
 #include "model/vcgestormensajes.h"
-#include "processes/records/vcescrituraregistro.h"
 #include "processes/records/vcregistro.h"
 #include <QCoreApplication>
 #include <QScopeGuard>
@@ -115,7 +114,7 @@ std::unique_ptr<VCRegistro> VCEnlacesRegistro::GetMaestro(VCRegistro const &regi
         if (pMaestro->m_nPosicion == 0)
             pMaestro->m_nPosicion = nRecordado;
         bLeido = pMaestro->m_nPosicion != 0 && pOtra->Lee(*pMaestro, bBloquea);
-        return VCReglasRegistro::Bien;
+        return eBien;
     });
     if (!bLeido)
         return nullptr;
@@ -224,12 +223,12 @@ unsigned short VCEnlacesRegistro::PonTotales(Totales const &totales, VCRegistro 
             VCMapObjeto const *pTabla = maestro.GetMapTabla();
             SendMensajeError(szTexto.arg(::GetCampo(pTabla, it.key())->GetNombre(), GetNombreSingularTabla(pTabla).GetCurrentString(true),
                                          VCDato(total.nValor).GetTexto()), VCGestorMensajes::Aviso);
-            return VCEscrituraRegistro::NegadaPorTrigger;
+            return eNegadaPorTrigger;
         }
         maestro.AvisaSiDesborda(it.key(), total.nValor);
         maestro.SetCampo(it.key(), total.nValor);
     }
-    return VCReglasRegistro::Bien;
+    return eBien;
 }
 
 void VCEnlacesRegistro::RecuerdaMaestros(VCRegistro &registro)
@@ -255,12 +254,12 @@ unsigned short VCEnlacesRegistro::ActualizaMaestros(EOperacion eOperacion, VCReg
     const auto guarda = [&totales](VCTablaGuardada::Ptr const &pTabla, std::unique_ptr<VCRegistro> const &pMaestro) -> unsigned short {
         const Totales propios = std::exchange(totales, {});
         if (!pMaestro)
-            return VCReglasRegistro::Bien;
+            return eBien;
         if (const unsigned short nError = PonTotales(propios, *pMaestro))
             return nError;
         if (pMaestro->GetBuffer() != pMaestro->GetBufferViejo())
             pTabla->Modifica(*pMaestro);
-        return VCReglasRegistro::Bien;
+        return eBien;
     };
     for (int i = 0; i < NumeroActualizaciones(m_pTabla); i++) {
         VCMapObjeto const *pActualizacion = ::GetActualizacion(m_pTabla, i);
@@ -289,7 +288,7 @@ unsigned short VCEnlacesRegistro::ActualizaMaestros(EOperacion eOperacion, VCReg
         if (const unsigned short nError = guarda(pTabla, pMaestro))
             return nError;
     }
-    return VCReglasRegistro::Bien;
+    return eBien;
 }
 
 // --- records that point here
@@ -343,7 +342,7 @@ template <typename Toma> bool VCEnlacesRegistro::Recorre(QList<Enlace> const &en
         QList<unsigned int> fichas;
         m_tabla.Paso([&] {
             fichas = enlace.pTabla->GetFichasParte(enlace.nIndice, codigo);
-            return VCReglasRegistro::Bien;
+            return eBien;
         });
         for (unsigned int nFicha : qAsConst(fichas)) {
             if (toma(*enlace.pTabla, nFicha))
@@ -369,7 +368,7 @@ bool VCEnlacesRegistro::Bloquea(VCTablaGuardada &tabla, unsigned int nFicha, VCR
     registro.m_nPosicion = nFicha;
     m_tabla.Paso([&] {
         bLeido = tabla.Lee(registro, true);
-        return VCReglasRegistro::Bien;
+        return eBien;
     });
     return bLeido;
 }
@@ -417,7 +416,7 @@ bool VCEnlacesRegistro::Traslada(VCTablaGuardada &tabla, unsigned int nFicha, VC
     bool bGuiado = false;
     m_tabla.Paso([&] {
         bGuiado = VCReglasRegistro(m_pTabla, m_tabla).YaExisteCodigo(registro);
-        return VCReglasRegistro::Bien;
+        return eBien;
     });
     if (!bGuiado)
         m_tabla.GuiaCodigo(registro);

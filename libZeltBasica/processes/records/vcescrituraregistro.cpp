@@ -38,7 +38,7 @@ bool VCEscrituraRegistro::Dispara(EMITipoTrigger eTipo, VCRegistro const &regist
     m_pProcesador->m_nTransaccion = nTransaccion;
     const bool bRespuesta = m_pProcesador->EjecutarProceso(pTrigger, nullptr, nullptr);
     if (m_pProcesador->EstaSinFondo() || (nTransaccion && m_pProcesador->m_nTransaccion != nTransaccion))
-        throw VCTransaccionException(Deshecha);
+        throw VCTransaccionException(eTransaccionDeshecha);
     return bRespuesta;
 }
 
@@ -63,18 +63,18 @@ unsigned short VCEscrituraRegistro::Retoca(VCRegistro &registro, bool bMaestros)
 {
     VCRegistro *pSuyo = TomaDisparado();
     if (!pSuyo)
-        return Bien;
+        return eBien;
     for (auto it = registro.GetCamposObjeto().begin(); it != registro.GetCamposObjeto().end(); ++it) {
         VCCampoObjeto *pObjeto = pSuyo->GetCampoObjeto(it.key());
         if (pObjeto && pObjeto->GetContenido().GetBytes() == it.value()->GetContenido().GetBytes())
             pObjeto->SetCambiado(false);
     }
     if (*pSuyo == registro && !pSuyo->IsModifiedAlgunCampoObjeto())
-        return Bien;
+        return eBien;
     pSuyo->m_nPosicion = registro.m_nPosicion;
     pSuyo->SetBufferOnlyVie(registro.GetBuffer());
     if (!PonSobreGuardado(*pSuyo))
-        return Bien;                                      // the trigger has deleted it, too
+        return eBien;                                      // the trigger has deleted it, too
     if (const unsigned short nError = GuardaCambio(*pSuyo))
         return nError;
     if (bMaestros) {
@@ -84,7 +84,7 @@ unsigned short VCEscrituraRegistro::Retoca(VCRegistro &registro, bool bMaestros)
     pSuyo->PonSobre(registro.GetBuffer());                // without what other writes have stored meanwhile
     registro.SetBufferOnlyNew(pSuyo->GetBuffer());
     registro.CopyCampoObjetosFrom(*pSuyo);
-    return Bien;
+    return eBien;
 }
 
 // --- the stored record
@@ -144,9 +144,9 @@ unsigned short VCEscrituraRegistro::GuardaCambio(VCRegistro &registro)
     if (const unsigned short nError = Comprueba(registro, [&] { return reglas.CompruebaModificacion(registro, bCambiaCodigo); }))
         return nError;
     if (bCambiaCodigo && !TrasladaPlurales(registro))
-        return NoExiste;
+        return eFichaNoExiste;
     m_tabla.Guarda(registro);
-    return Bien;
+    return eBien;
 }
 
 // Their triggers may write this record, too. False: one has deleted it.
@@ -170,7 +170,7 @@ unsigned short VCEscrituraRegistro::TrasGuardar(EMITipoTrigger eInterno, VCRegis
         if (const unsigned short nError = Retoca(registro, false))
             return nError;
     }
-    return bActualiza ? enlaces.ActualizaMaestros(eOperacion, registro) : static_cast<unsigned short>(Bien);
+    return bActualiza ? enlaces.ActualizaMaestros(eOperacion, registro) : static_cast<unsigned short>(eBien);
 }
 
 // --- the writes
@@ -180,7 +180,7 @@ unsigned short VCEscrituraRegistro::Alta(VCRegistro &registro)
     registro.m_nPosicion = 0;
     registro.SetBufferOnlyVie(QByteArray());
     if (!DisparaAntes(EMITipoTrigger::AltaAnterior, registro))
-        return NegadaPorTrigger;
+        return eNegadaPorTrigger;
     VCReglasRegistro reglas(m_pTabla, m_tabla);
     if (const unsigned short nError = Comprueba(registro, [&] { return reglas.CompruebaAlta(registro); }))
         return nError;
@@ -191,19 +191,19 @@ unsigned short VCEscrituraRegistro::Alta(VCRegistro &registro)
     if (const unsigned short nError = Retoca(registro, true))
         return nError;
     Relee(registro);
-    return Bien;
+    return eBien;
 }
 
 unsigned short VCEscrituraRegistro::Modifica(VCRegistro &registro)
 {
     QByteArray guardado;
     if (!LeeGuardado(registro.m_nPosicion, guardado))
-        return NoExiste;
+        return eFichaNoExiste;
     registro.SetBufferOnlyVie(guardado);
     if (!DisparaAntes(EMITipoTrigger::ModificacionAnterior, registro))
-        return NegadaPorTrigger;
+        return eNegadaPorTrigger;
     if (m_pProcesador && !PonSobreGuardado(registro))
-        return NoExiste;
+        return eFichaNoExiste;
     if (const unsigned short nError = GuardaCambio(registro))
         return nError;
     if (const unsigned short nError = TrasGuardar(EMITipoTrigger::ModificacionInterno, registro))
@@ -212,33 +212,33 @@ unsigned short VCEscrituraRegistro::Modifica(VCRegistro &registro)
     if (const unsigned short nError = Retoca(registro, true))
         return nError;
     Relee(registro);
-    return Bien;
+    return eBien;
 }
 
 unsigned short VCEscrituraRegistro::ModificaCambiados(VCRegistro &registro)
 {
-    return PonSobreGuardado(registro) ? Modifica(registro) : static_cast<unsigned short>(NoExiste);
+    return PonSobreGuardado(registro) ? Modifica(registro) : static_cast<unsigned short>(eFichaNoExiste);
 }
 
 unsigned short VCEscrituraRegistro::Traslada(VCRegistro &registro)
 {
     VCRegistro visto(registro);                           // by the first trigger
     if (!Dispara(EMITipoTrigger::ModificacionAnterior, visto))
-        return NegadaPorTrigger;
+        return eNegadaPorTrigger;
     if (m_pProcesador && !PonSobreGuardado(registro))
-        return Bien;
+        return eBien;
     VCRegistro viejo(m_pTabla);
     viejo.SetBuffer(registro.GetBufferViejo());
     VCReglasRegistro reglas(m_pTabla, m_tabla);
     const bool bConPlurales = reglas.GetClaveCodigo(viejo) != reglas.GetClaveCodigo(registro);           // a sub-master
     if (bConPlurales && !TrasladaPlurales(registro))
-        return Bien;
+        return eBien;
     m_tabla.Guarda(registro);
     if (const unsigned short nError = Retoca(visto, true))                       // the trigger's changes are like any others
         return nError;
     Dispara(EMITipoTrigger::ModificacionInterno, registro);
     Dispara(EMITipoTrigger::ModificacionPosterior, registro);
-    return Bien;
+    return eBien;
 }
 
 unsigned short VCEscrituraRegistro::Baja(unsigned int nPosicion, bool bActualiza)
@@ -246,18 +246,18 @@ unsigned short VCEscrituraRegistro::Baja(unsigned int nPosicion, bool bActualiza
     VCRegistro registro(m_pTabla);
     registro.m_nPosicion = nPosicion;
     if (!m_tabla.Lee(registro, false))
-        return NoExiste;
+        return eFichaNoExiste;
     if (!Dispara(EMITipoTrigger::BajaAnterior, registro))
-        return NegadaPorTrigger;
+        return eNegadaPorTrigger;
     if (TomaDisparado() && !m_tabla.Lee(registro, false))                        // deleting its details changes its totals
-        return NoExiste;
+        return eFichaNoExiste;
     VCEnlacesRegistro enlaces(m_tabla);
-    if (const unsigned short nError = m_tabla.Paso([&] { return enlaces.TienePlurales(registro) ? ConPlurales : Bien; }))
+    if (const unsigned short nError = m_tabla.Paso([&] { return enlaces.TienePlurales(registro) ? eFichaConPlurales : eBien; }))
         return nError;
     m_tabla.Quita(registro);
     enlaces.BorraExtensiones(registro, bActualiza);
     if (const unsigned short nError = TrasGuardar(EMITipoTrigger::BajaInterno, registro, bActualiza))
         return nError;
     Dispara(EMITipoTrigger::BajaPosterior, registro);
-    return Bien;
+    return eBien;
 }

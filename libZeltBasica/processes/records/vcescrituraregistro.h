@@ -20,8 +20,6 @@ enum class EMITipoTrigger : qint8;
 class VCEscrituraRegistro
 {
 public:
-    enum ECodigo : unsigned short { Bien = 0, ConPlurales = 21, NoExiste = 22, NegadaPorTrigger = 36, Deshecha = 51 };
-
     explicit VCEscrituraRegistro(VCTablaGuardada &tabla);
     ~VCEscrituraRegistro();
 

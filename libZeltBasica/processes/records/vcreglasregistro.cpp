@@ -29,24 +29,24 @@ static bool SonTodos(QByteArray const &bytes, char cByte)
 
 unsigned short VCReglasRegistro::CompruebaAlta(VCRegistro &registro)
 {
-    unsigned short nError = Bien;
+    unsigned short nError = eBien;
     if (m_nCampoCodigo >= 0) {
         const bool bSirve = EsCodigoCorrecto(registro);
         const bool bRepetido = bSirve && YaExisteCodigo(registro);
         if (!EsCodigoAutomatico())
-            nError = !bSirve ? CodigoNoValido : bRepetido ? CodigoRepetido : Bien;
+            nError = !bSirve ? eCodigoNoValido : bRepetido ? eCodigoRepetido : eBien;
         else if ((!bSirve || bRepetido) && !InitClaveAutomatica(registro))
-            nError = CodigoNoValido;
+            nError = eCodigoNoValido;
     }
     QList<VCMapObjeto *> indices;
     if (ExisteEnIndicesClaveUnica(registro, indices))
-        return ClaveRepetida;
+        return eClaveRepetida;
     return nError;
 }
 
 unsigned short VCReglasRegistro::CompruebaModificacion(VCRegistro &registro, bool &bCambiaCodigo)
 {
-    unsigned short nError = Bien;
+    unsigned short nError = eBien;
     bCambiaCodigo = false;
     if (m_nCampoCodigo >= 0) {
         const QList<int> ascendientes = GetAscendientes();
@@ -54,13 +54,13 @@ unsigned short VCReglasRegistro::CompruebaModificacion(VCRegistro &registro, boo
                                               [&registro](int nCampo) { return registro.HaCambiado(nCampo); });
         bCambiaCodigo = bOtroMaestro || registro.HaCambiado(m_nCampoCodigo);
         if (bOtroMaestro)
-            nError = RefreshClaveAutomaticaSubmaestros(registro) ? Bien : CodigoNoValido;
+            nError = RefreshClaveAutomaticaSubmaestros(registro) ? eBien : eCodigoNoValido;
         else if (bCambiaCodigo)
-            nError = !EsCodigoCorrecto(registro) ? CodigoNoValido : YaExisteCodigo(registro) ? CodigoRepetido : Bien;
+            nError = !EsCodigoCorrecto(registro) ? eCodigoNoValido : YaExisteCodigo(registro) ? eCodigoRepetido : eBien;
     }
     QList<VCMapObjeto *> indices;
     if (ExisteEnIndicesClaveUnica(registro, indices, true))
-        return ClaveRepetida;
+        return eClaveRepetida;
     return nError;
 }
 

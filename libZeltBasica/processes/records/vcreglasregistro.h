@@ -1,4 +1,5 @@
 #pragma once
+#include "protocol/codigos.h"
 #include <QByteArray>
 #include <QList>
 
@@ -25,8 +26,6 @@ public:
 class VCReglasRegistro
 {
 public:
-    enum ECodigo : unsigned short { Bien = 0, CodigoRepetido = 32, CodigoNoValido = 33, ClaveRepetida = 34 };
-
     VCReglasRegistro(VCMapObjeto const *pTabla, VCClavesGuardadas &claves);
 
     unsigned short CompruebaAlta(VCRegistro &registro);              // may give it a code

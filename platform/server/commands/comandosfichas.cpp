@@ -7,6 +7,7 @@
 #include "processes/records/vcregfileinfo.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
+#include "processes/vcintento.h"
 #include "records/vcvariableservidor.h"
 #include "runs/vcejecucion.h"
 #include "vcconexion.h"
@@ -187,7 +188,11 @@ template <typename Escribe> static unsigned short EscribeFicha(VCPeticion &petic
         if (bSuelta)
             peticion.conexion.GuardaRespuesta();
     };
-    return ejecucion.Explica(escribe(VCFichas::Autor {transaccion.m_pTransaccion, ejecucion}, pTabla, guarda));
+    const VCIntento triggers;
+    const unsigned short nError = escribe(VCFichas::Autor {transaccion.m_pTransaccion, ejecucion}, pTabla, guarda);
+    if (nError == eBien && !triggers.GetRechazo().isEmpty())         // it stands, and its caller hears of what doesn't
+        peticion.conexion.Avanza(0, triggers.GetRechazo());
+    return ejecucion.Explica(nError);
 }
 
 static unsigned short AgregaFicha(VCPeticion &peticion)

@@ -558,6 +558,13 @@
     </message>
 </context>
 <context>
+    <name>VCLlamadaRun</name>
+    <message>
+        <source>La ficha está guardada, pero no lo que con ella debía cambiar:</source>
+        <translation>The record is stored, but not what should have changed with it:</translation>
+    </message>
+</context>
+<context>
     <name>VCLocalizadorDlg</name>
     <message>
         <source>Introduzca datos de búsqueda:</source>

@@ -558,6 +558,13 @@
     </message>
 </context>
 <context>
+    <name>VCLlamadaRun</name>
+    <message>
+        <source>La ficha está guardada, pero no lo que con ella debía cambiar:</source>
+        <translation>记录已保存，但应随之更改的内容未能保存：</translation>
+    </message>
+</context>
+<context>
     <name>VCLocalizadorDlg</name>
     <message>
         <source>Introduzca datos de búsqueda:</source>

@@ -45,6 +45,9 @@ inline void CreaTriggersEnsayo(VCMapObjeto *pApuntes)
             ModificarCampo | IMPORTE | #IMPORTE * 2)";
         } else if (eTipo == EMITipoTrigger::AltaPosterior) {
             baTexto += R"(
+        If | #NAME = "choca"
+            ModificarFichaMaestro | CUENTAS
+                ModificarCampo | ID | 2
         If | #NAME = "deshace"
             DeshacerTransaccion
         If | #NAME = "sin fin"

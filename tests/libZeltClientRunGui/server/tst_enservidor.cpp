@@ -32,6 +32,7 @@ private slots:
 
     void ordenDeLosTriggers();
     void triggerQueNiegaNoDejaRastro();
+    void rechazoDentroDeUnTrigger();
     void triggerQueDeshace_data();
     void triggerQueDeshace();
     void triggerLentoNoDetieneAOtros();
@@ -181,6 +182,15 @@ void tst_EnServidor::triggerQueNiegaNoDejaRastro()
     QCOMPARE(Diario(), QString("A1 0, A2 0, A3 3, A1 3, A2 3, A3 4"));
     QCOMPARE(m_pEnsayo->Columna("APUNTES", "ID"), QString("1, 2"));
     QCOMPARE(Saldos(), QString("4, 0"));
+}
+
+// Only a "before" trigger can refuse the write that has set it off.
+void tst_EnServidor::rechazoDentroDeUnTrigger()
+{
+    QCOMPARE(Apunta("choca", 3), 0);
+    QVERIFY2(Avisos().contains("La ficha está guardada"), qPrintable(Avisos()));
+    QVERIFY2(Avisos().contains("Cuentas: La clave de la ficha ya existe"), qPrintable(Avisos()));
+    QCOMPARE(m_pEnsayo->Columna("APUNTES") + '|' + Saldos(), QString("choca|3, 0"));
 }
 
 void tst_EnServidor::triggerQueDeshace_data()
