@@ -217,7 +217,6 @@ void VCMapInstruccionEditor::CreaMapeaParametros(int nParametros)
         if (!pEditor)
             continue;
         pFoco->setFocusPolicy(Qt::StrongFocus);
-        pFoco->installEventFilter(this);
         if (m_pFiltro)
             pFoco->installEventFilter(m_pFiltro);
         if (auto *pCombo = qobject_cast<QComboBox *>(pEditor))       // a long choice would widen the whole panel
@@ -298,10 +297,10 @@ bool VCMapInstruccionEditor::focusNextPrevChild(bool bSiguiente)
     return true;
 }
 
-// The wheel scrolls the panel: it must not change a list that the pointer happens to pass over.
-bool VCMapInstruccionEditor::eventFilter(QObject *pObjeto, QEvent *pEvento)
+// The wheel scrolls the panel, as over the parameters: it must not change the command.
+bool VCMapInstruccionEditor::eventFilter(QObject *, QEvent *pEvento)
 {
-    if (pEvento->type() != QEvent::Wheel || static_cast<QWidget *>(pObjeto)->hasFocus())
+    if (pEvento->type() != QEvent::Wheel)
         return false;
     pEvento->ignore();
     return true;

@@ -129,6 +129,9 @@ bool VCMapDelegate::eventFilter(QObject *pObjeto, QEvent *pEvento)
             emit commitData(pEditor);
             return false;
         }
+    } else if (pEvento->type() == QEvent::Wheel) {
+        pEvento->ignore();                                   // it scrolls the sheet: a click on a row is no wish to change it
+        return true;
     } else if (pEvento->type() == QEvent::FocusOut) {
         QWidget const *pModal = QApplication::activeModalWidget();
         if (pModal && !pModal->isAncestorOf(pEditor))        // the editor's own dialog

@@ -303,6 +303,31 @@ private slots:
         QCOMPARE(GetParamInstruccion(pLinea, 2), "1 < 2");
     }
 
+    // A click on a row opens its editor: the wheel still scrolls the sheet.
+    void laRuedaNoCambiaPropiedades()
+    {
+        for (VCMapObjeto *pObjeto : {t->pFormulario, t->Hijo(t->pPedidos, T::Campo, "TOTAL")}) {
+            VCMapObjetoPropertyModel model;
+            model.setMapObjeto(pObjeto);
+            const VCMapDelegate delegate;
+            for (int n = 0; n < model.rowCount(); n++) {
+                const QModelIndex indice = model.index(n, 1);
+                const QVariant antes = indice.data(Qt::EditRole);
+                const std::unique_ptr<QWidget> pEditor(delegate.createEditor(nullptr, {}, indice));
+                if (!pEditor)
+                    continue;
+                delegate.setEditorData(pEditor.get(), indice);
+                pEditor->show();
+                pEditor->setFocus();
+                QWheelEvent rueda(QPointF(5, 5), pEditor->mapToGlobal(QPoint(5, 5)), QPoint(), QPoint(0, -240), Qt::NoButton, Qt::NoModifier,
+                                  Qt::NoScrollPhase, false);
+                QCoreApplication::sendEvent(pEditor.get(), &rueda);
+                delegate.setModelData(pEditor.get(), &model, indice);
+                QCOMPARE(indice.data(Qt::EditRole), antes);
+            }
+        }
+    }
+
     void cadaEventoDiceQueRecibeSuManejador()
     {
         VCMapObjetoPropertyModel model;
