@@ -252,6 +252,19 @@ void DesempaquetaTexto(EMITipoCampo eTipo, QString &szTexto, char const *pOrigen
     }
 }
 
+QString CaracteresSinSitio(EMITipoCampo eTipo, QString const &szTexto)
+{
+    static constexpr qint16 const *(*aAlfabetos[])() = {GetCodigosAlfa256, GetCodigosAlfa128, GetCodigosAlfa64, GetCodigosAlfa40};
+    qint16 const *aCodigos = int(eTipo) < int(std::size(aAlfabetos)) ? aAlfabetos[int(eTipo)]() : nullptr;
+    QString szPerdidos;
+    for (QChar c : szTexto) {
+        const bool bCabe = aCodigos ? aCodigos[c.unicode()] >= 0 : eTipo == EMITipoCampo::AlfaUTF16 || c.unicode() < 256;
+        if (!bCabe && !c.isSpace() && !szPerdidos.contains(c))
+            szPerdidos += c;
+    }
+    return szPerdidos;
+}
+
 // --- Dates and times ---------------------------------------------------------------------------------------------------
 
 void EmpaquetaFecha(QDate fecha, char *pDestino)

@@ -63,6 +63,7 @@ bool EmpaquetaDato(VCDato const &dato, VCFormaValor const &forma, char *pDestino
 // By the type of the field; Latin-1 for one that is not alphabetic.
 void EmpaquetaTexto(EMITipoCampo eTipo, QString const &szTexto, char *pDestino, int nBytes);
 void DesempaquetaTexto(EMITipoCampo eTipo, QString &szTexto, char const *pOrigen, int nBytes);
+QString CaracteresSinSitio(EMITipoCampo eTipo, QString const &szTexto);      // each once: those that would be stored as blanks
 
 // The one reading of a Boolean: a number other than 0, or a text that begins like Sí, True, Verdadero or Yes.
 bool EsTextoCierto(QString const &szTexto);

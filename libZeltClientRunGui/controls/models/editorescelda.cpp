@@ -9,6 +9,7 @@
 #include "forms/widgets/vboundfieldeditbrowser.h"
 #include "forms/widgets/vdatacatchereditbrowser.h"
 #include "formula/vccalculador.h"
+#include "limitesdecampo.h"
 #include "properties/formula/vformulaeditbrowser.h"
 #include "shell/widgets/vimagewidget.h"
 #include "model/values/vcdato.h"
@@ -67,8 +68,7 @@ static QWidget *CreaAlfabetica(VCCeldaEditada const &celda, QWidget *pParent, Ca
     VLineEdit *pLinea;
     QWidget *pEditor = Crea<VLineEditBrowser>(celda, pParent, pLinea);
     PreparaLinea(celda, pLinea, cambiado);
-    if (celda.pCampo && EsCampoAlfabetico(GetTipoCampo(celda.pCampo)))
-        pLinea->setMaxLength(GetLongitudCampoEnMemoria(celda.pCampo));
+    PonLimitesDeCampo(pLinea, celda.pCampo);
     return pEditor;
 }
 

@@ -1,4 +1,5 @@
 #include "catalogue/dictionary/campo.h"
+#include "controls/models/limitesdecampo.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "properties/formula/vformulaeditbrowser.h"
 #include "shell/editors/vctextedit.h"
@@ -18,9 +19,7 @@ static QWidget *CreaLinea(VCControlVivo const &c)
         return Enlazado::Crea(c);
     QWidget *pWidget;
     VLineEdit *pLinea = c.Viste(CreaEditor<VLineEdit, VLineEditBrowser>(c, pWidget));
-    VCMapObjeto const *pCampo = c.formulario.GetMapCampoControl(c.pControl);
-    if (pCampo && EsCampoAlfabetico(GetTipoCampo(pCampo)))
-        pLinea->setMaxLength(GetLongitudCampoEnMemoria(pCampo));
+    PonLimitesDeCampo(pLinea, c.formulario.GetMapCampoControl(c.pControl));
     pLinea->setReadOnly(c.EsSoloLectura());
     QObject::connect(pLinea, &QLineEdit::textEdited, c.formulario.GetConexiones(), [c, pLinea] { c.Cambiado(F::eRetardable, pLinea); });
     return pWidget;
@@ -120,6 +119,7 @@ static QWidget *CreaCaja(VCControlVivo const &c)
     auto *pCaja = c.Viste(Caja(VCMapFormularioControles().CreaControl(&c.formulario, c.pControl, false)));
     VCTextEdit *pTexto = pCaja->GetTextEdit();
     pTexto->setTabChangesFocus(true);
+    PonLimitesDeCampo(pTexto, c.formulario.GetMapCampoControl(c.pControl));
     pCaja->SetReadOnly(c.EsSoloLectura());
     pTexto->installEventFilter(&c.formulario);
     QObject::connect(pCaja, &VTextEdit::textChanged, c.formulario.GetConexiones(), [c, pTexto] { c.Cambiado(F::eRetardable, pTexto); });

@@ -3,6 +3,7 @@
 #include "catalogue/forms/condicionestilo.h"
 #include "catalogue/grids/titancol.h"
 #include "catalogue/grids/titangrid.h"
+#include "controls/models/limitesdecampo.h"
 #include "controls/vcpvcontrol.h"
 #include "editviews/titangrid/aspectotitangrid.h"
 #include "formula/vcformula.h"
@@ -247,7 +248,9 @@ bool VCTitanGridModel::setData(QModelIndex const &index, QVariant const &valor, 
 {
     if (nRole != Qt::EditRole || !(flags(index) & Qt::ItemIsEditable) || !ControlEstadoEdicion(index))
         return false;
-    SetDataEdicion(m_columnas[size_t(index.column())].nCampoEditado, valor);
+    const bool bTexto = valor.type() == QVariant::String;
+    SetDataEdicion(m_columnas[size_t(index.column())].nCampoEditado,
+                   bTexto ? AjustaTextoACampo(valor.toString(), GetCampoEditado(index.column()), m_pControl) : valor);
     return true;
 }
 

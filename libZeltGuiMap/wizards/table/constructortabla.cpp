@@ -30,9 +30,23 @@ static void ConstruyeClave(VCMapObjeto *pTabla, VCPlanTabla const &plan)
     CrearIndiceCodigo(pTabla)->SetNombres(plan.indiceCodigo);
 }
 
+// The usual alphabet of names holds the letters of western Europe; without a language the table's own name tells.
+static bool EscribeEnLatin(QString const &szNombre)
+{
+    const QLocale::Script eEscritura = QLocale().script();
+    return (eEscritura == QLocale::LatinScript || eEscritura == QLocale::AnyScript)
+        && std::all_of(szNombre.begin(), szNombre.end(), [](QChar c) { return !c.isLetter() || c.script() == QChar::Script_Latin; });
+}
+
 static void ConstruyeDescripcion(VCMapObjeto *pTabla, VCPlanTabla const &plan)
 {
-    CrearCampoNombre(pTabla)->SetNombres(plan.campoNombre);
+    VCMapObjeto *pNombre = CrearCampoNombre(pTabla);
+    pNombre->SetNombres(plan.campoNombre);
+    if (!EscribeEnLatin(pTabla->GetNombre())) {
+        const int nCaracteres = GetLongitudCampoEnMemoria(pNombre);
+        SetTipoCampo(pNombre, EMITipoCampo::AlfaUTF16);
+        SetLongitudCampo(pNombre, 2 * nCaracteres);
+    }
     for (int n = 0; n < VCPlanTabla::NumeroIndicesNombre; n++) {
         if (plan.aIndicesNombre[n])
             aIndicesDelNombre[n].pCrea(pTabla)->SetNombres(*plan.aIndicesNombre[n]);
@@ -55,9 +69,11 @@ static VCMapObjeto *ConstruyeIndiceComplejo(VCMapObjeto const *pTabla, int nIndi
     VCMapObjeto *pParte = pIndice->NewObjeto(EMITipoMapObjeto::ParteIndiceComplejo);
     SetCampoParteIndiceComplejo(pParte, VCFormula(QStringLiteral("#ID.NAME")));
     SetModoParteIndiceComplejo(pParte, bAlfabetico ? EMIModoParteIndice::CampoPorcion : EMIModoParteIndice::CampoCompleto);
-    SetConversionParteIndiceComplejo(pParte, bAlfabetico ? EMIConversionParteIndice::Alfa64 : EMIConversionParteIndice::Ninguna);
+    VCMapObjeto const *pPadre = GetMapTablaDatosPadre(pTabla), *pNombre = pPadre ? GetCampoNombre(pPadre) : nullptr;
+    const bool bConvierte = bAlfabetico && !(pNombre && GetTipoCampo(pNombre) == EMITipoCampo::AlfaUTF16);
+    SetConversionParteIndiceComplejo(pParte, bConvierte ? EMIConversionParteIndice::Alfa64 : EMIConversionParteIndice::Ninguna);
     if (bAlfabetico)
-        SetLongitudPorcionParteIndiceComplejo(pParte, 12);
+        SetLongitudPorcionParteIndiceComplejo(pParte, bConvierte ? 12 : 16);
     return pIndice;
 }
 
