@@ -24,6 +24,7 @@
 #include <QStyleOptionComboBox>
 #include <QStylePainter>
 #include <QTimer>
+#include <QToolTip>
 
 VCEdicionBuscadora::VCEdicionBuscadora(QWidget *pParent)
     : QAbstractSpinBox(pParent)
@@ -56,6 +57,7 @@ void VCEdicionBuscadora::TimerStop() { m_pTimer->stop(); }
 void VCEdicionBuscadora::DescartaTexto()
 {
     QApplication::beep();
+    QToolTip::showText(mapToGlobal(QPoint(0, height() / 2)), tr("No se ha encontrado: %1").arg(lineEdit()->text()), this);
     lineEdit()->clear();
     m_bDescartado = true;
 }

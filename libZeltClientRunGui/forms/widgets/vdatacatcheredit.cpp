@@ -248,7 +248,10 @@ bool VDataCatcherEdit::FinalEdicion()
         return true;
     }
     if (!bHallada) {
+        const bool bHabia = GetDirElegido();
         m_pFicha->Init();
+        if (bHabia)
+            AvisaCambio();
         return false;
     }
     SetFicha(&hallada);

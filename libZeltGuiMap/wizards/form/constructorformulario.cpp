@@ -166,14 +166,17 @@ void Bloque::AddEnlace(tagInfoBloqueCampoControl const &campo)
         SetAnchoControl(pCombo, nAncho);
         return Abarca(GetRectControl(pCombo).adjusted(0, 0, Hueco + nAncho, 0));
     }
-    VCMapObjeto const *pId = campo.nPlantilla == eIdYNombreMaestro ? Add(K::EdicionAlfabetica, campo.pCampo, campo.idCampo, false) : nullptr;
+    VCMapObjeto *pId = campo.nPlantilla == eIdYNombreMaestro ? Add(K::EdicionAlfabetica, campo.pCampo, campo.idCampo, false) : nullptr;
     VCMapObjeto const *pMaestra = GetMapTablaEnlazada(campo.pCampo);
     VCMapObjeto const *pVisible = pMaestra ? GetCampoNombre(pMaestra) : nullptr;
+    if (pId)
+        SetModoValidarEnlazadoControl(pId, EMIModoValidarEnlazado::PermitiendoVacio);      // a slip must not leave it without a master
     if (pMaestra && !pVisible && !pId)
         pVisible = GetCampoCodigo(pMaestra);
     if (!pVisible)
         return;
     VCMapObjeto *pNombre = Add(K::EdicionAlfabetica, pVisible, campo.idCampo + '.' + pVisible->GetIdentificador().GetBytes(), true);
+    SetModoValidarEnlazadoControl(pNombre, EMIModoValidarEnlazado::PermitiendoVacio);
     SetAnchoEnLayoutControl(pNombre, Redimension::Proporcional);
     if (pId && m_bLayouts) {
         m_controles.append(NuevoLayout(m_pFormulario, EMITipoLayout::Horizontal, GetRectControl(pId) | GetRectControl(pNombre)));
