@@ -1,4 +1,5 @@
 #include "verdbinding.h"
+#include "textollano.h"
 #include <QComboBox>
 #include <QMetaProperty>
 #include <QPlainTextEdit>
@@ -9,13 +10,6 @@
 static bool isBoundByIndex(QWidget const *widget)
 {
     return widget->metaObject()->userProperty().enclosingMetaObject() == &QComboBox::staticMetaObject;
-}
-
-// Not toPlainText(): it turns non-breaking spaces into ordinary ones.
-static QString boundTextOf(QTextDocument const *document)
-{
-    QString text = document->toRawText();
-    return text.replace(QChar::ParagraphSeparator, QLatin1Char('\n')).replace(QChar::LineSeparator, QLatin1Char('\n'));
 }
 
 void VERDBinding::show(QWidget *widget, QVariant const &value)
@@ -35,9 +29,9 @@ QVariant VERDBinding::shown(QWidget const *widget)
     if (isBoundByIndex(widget))
         return static_cast<QComboBox const *>(widget)->currentIndex();
     if (auto *edit = qobject_cast<QTextEdit const *>(widget))
-        return storable(boundTextOf(edit->document()));
+        return storable(TextoLlano(edit->document()));
     if (auto *edit = qobject_cast<QPlainTextEdit const *>(widget))
-        return storable(boundTextOf(edit->document()));
+        return storable(TextoLlano(edit->document()));
     const QVariant value = widget->metaObject()->userProperty().read(widget);
     return value.type() == QVariant::String ? storable(value.toString()) : value;
 }

@@ -1,5 +1,6 @@
 #include "verdfieldexpwidget.h"
 #include "report/items/veradizoitem.h"
+#include "textollano.h"
 #include "verdexpressionbuilderdialog.h"
 #include <QComboBox>
 
@@ -14,7 +15,7 @@ void VERDFieldExpWidget::openExpressionBuilder()
     if (!m_item || !m_sourceTypeCombo)
         return;
     const auto built = VERDExpressionBuilderDialog::build(m_document, parentWidget(), m_item->availableSourceTypes(),
-                                                          {m_sourceTypeCombo->currentIndex(), editor->toPlainText()});
+                                                          {m_sourceTypeCombo->currentIndex(), TextoLlano(editor->document())});
     if (!built)
         return;
     editor->setPlainText(built->text);

@@ -1,5 +1,6 @@
 #include "vcveradizofieldeditcontrol.h"
 #include "vcveradizodesigner.h"
+#include "textollano.h"
 #include <QComboBox>
 #include <QHBoxLayout>
 #include <QScopedValueRollback>
@@ -88,5 +89,5 @@ void VCVERadizoFieldEditControl::emitTextEdited(QString const &szColumna)
 void VCVERadizoFieldEditControl::onSetTextFromTextEdit()
 {
     if (const auto *pEdit = qobject_cast<QTextEdit *>(sender()))
-        SetText(pEdit->toPlainText());
+        SetText(TextoLlano(pEdit->document()));
 }

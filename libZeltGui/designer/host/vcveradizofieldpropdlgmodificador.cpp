@@ -2,6 +2,7 @@
 #include "report/items/veradizoitem.h"
 #include "vcveradizodesigner.h"
 #include "vcveradizofieldeditcontrol.h"
+#include "textollano.h"
 #include <QComboBox>
 #include <QDataWidgetMapper>
 #include <QHBoxLayout>
@@ -53,7 +54,7 @@ VCVERadizoFieldEditControl *VCVERadizoFieldPropDlgModificador::CambiaTextEditPor
     if (!pEdit)
         return nullptr;
     VCVERadizoFieldEditControl *pControl = CreaControl(szEdit, bEsScript, szValorVacio);
-    pControl->SetText(pEdit->toPlainText());
+    pControl->SetText(TextoLlano(pEdit->document()));
     connect(pEdit, &QTextEdit::textChanged, pControl, &VCVERadizoFieldEditControl::onSetTextFromTextEdit);
     connect(pControl, &VCVERadizoFieldEditControl::textEdited, pEdit, &QTextEdit::setPlainText);
     return pControl;

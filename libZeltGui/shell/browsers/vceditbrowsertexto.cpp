@@ -2,6 +2,7 @@
 #include "shell/editors/vcdlgtexteditor.h"
 #include "shell/editors/vctextedit.h"
 #include "shell/editors/vtextedit.h"
+#include "textollano.h"
 #include <QIcon>
 #include <QKeyEvent>
 #include <QSignalBlocker>
@@ -24,9 +25,10 @@ VCEditBrowserTexto::VCEditBrowserTexto(QWidget *pParent, bool bEnriquecido, Qt::
 void VCEditBrowserTexto::SetTexto(QString const &szTexto)
 {
     const QSignalBlocker bloqueo(m_pTexto);
-    if (m_bEnriquecido && szTexto != m_pTexto->toHtml())
+    const bool bHtml = m_bEnriquecido && Qt::mightBeRichText(szTexto);
+    if (bHtml && szTexto != m_pTexto->toHtml())
         m_pTexto->setHtml(szTexto);
-    else if (!m_bEnriquecido && szTexto != m_pTexto->toPlainText())
+    else if (!bHtml && szTexto != TextoLlano(m_pTexto->document()))
         m_pTexto->setPlainText(szTexto);
     m_pTexto->document()->setModified(false);
 }
@@ -34,7 +36,7 @@ void VCEditBrowserTexto::SetTexto(QString const &szTexto)
 void VCEditBrowserTexto::GetTexto(QString &szTexto) const
 {
     if (!m_bEnriquecido)
-        szTexto = m_pTexto->toPlainText();
+        szTexto = TextoLlano(m_pTexto->document());
     else
         szTexto = m_pTexto->document()->isEmpty() ? QString() : m_pTexto->toHtml();
 }

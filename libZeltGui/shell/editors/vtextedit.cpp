@@ -1,4 +1,5 @@
 #include "vtextedit.h"
+#include "textollano.h"
 #include "vctextedit.h"
 #include <QAction>
 #include <QClipboard>
@@ -36,7 +37,7 @@ VTextEdit::VTextEdit(QWidget *pParent) : QMainWindow(pParent), m_pTexto(new VCTe
 
 void VTextEdit::SetText(QString const &szTexto)
 {
-    if (AceptaTextoEnriquecido())
+    if (AceptaTextoEnriquecido() && Qt::mightBeRichText(szTexto))       // a plain one would lose its lines and what follows a "<"
         m_pTexto->setHtml(szTexto);
     else
         m_pTexto->setPlainText(szTexto);
@@ -46,7 +47,7 @@ void VTextEdit::SetText(QString const &szTexto)
 QString VTextEdit::GetText() const
 {
     if (!AceptaTextoEnriquecido())
-        return m_pTexto->toPlainText();
+        return TextoLlano(m_pTexto->document());
     return m_pTexto->document()->isEmpty() ? QString() : m_pTexto->toHtml();
 }
 

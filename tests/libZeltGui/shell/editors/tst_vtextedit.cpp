@@ -64,7 +64,12 @@ void tst_VTextEdit::texto()
     QVERIFY(!editor.property("modified").toBool());
     QVERIFY(cambios.count() > 0);
     QVERIFY(editor.GetText().contains("font-weight:600"));
+    const QString szLlano = QString::fromUtf8("Línea uno\nLínea dos\nStock < 5 y > 3, 10\u00a0000 €");
+    editor.SetText(szLlano);
+    QCOMPARE(editor.GetTextEdit()->toPlainText(), QString(szLlano).replace(QChar::Nbsp, ' '));
     editor.SetAceptaTextoEnriquecido(false);
+    editor.SetText(szLlano);
+    QCOMPARE(editor.text(), szLlano);
     editor.SetText("<b>hola</b>");
     QCOMPARE(editor.text(), QString("<b>hola</b>"));
 }
