@@ -183,7 +183,7 @@ void VAbstractBrowser::PosicionaWidgetRespectoOtro(QWidget *pWidget, QWidget *pO
 
 void VAbstractBrowser::OnClickBoton()
 {
-    if (m_pBoton->isVisible())
+    if (m_pBoton->isVisible() && m_pBoton->isEnabled())
         onPressBrowser();
 }
 

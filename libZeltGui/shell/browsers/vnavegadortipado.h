@@ -4,6 +4,7 @@
 #include <QCoreApplication>
 #include <QDateTimeEdit>
 #include <QEvent>
+#include <QToolButton>
 
 // What all browsers around one typed editor share. Their classes add signals and properties, which call these.
 template <typename Editor>
@@ -17,9 +18,11 @@ public:
 
     Editor *GetEditor() const { return m_pEditor; }
     bool isReadOnly() const { return m_pEditor->isReadOnly(); }
+    // Whoever wants only its text locked, since its button chooses, asks the editor.
     void setReadOnly(bool bSoloLectura)
     {
         m_pEditor->setReadOnly(bSoloLectura);
+        m_pBoton->setEnabled(!bSoloLectura);
         setBotonMenuReadOnly(bSoloLectura);
     }
     bool TieneFocoEditor() const { return m_pEditor->hasFocus(); }

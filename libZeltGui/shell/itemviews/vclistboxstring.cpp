@@ -5,6 +5,7 @@ VCListBoxString::VCListBoxString(QWidget *pParent, bool bSorted)
     : QWidget(pParent), sorted(bSorted)
 {
     list.setFocusPolicy(Qt::StrongFocus);
+    setFocusProxy(&list);
     boxLayout.setSpacing(0);
     boxLayout.setContentsMargins(0, 0, 0, 0);
     boxLayout.addWidget(&toolBar);

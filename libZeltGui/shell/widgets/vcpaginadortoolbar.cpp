@@ -12,6 +12,15 @@ static int AEntero(unsigned int nPagina)
     return int(qMin(nPagina, unsigned(std::numeric_limits<int>::max())));
 }
 
+// A number that is refused gives way to the one of the page.
+struct ValidadorDePagina : QIntValidator
+{
+    ValidadorDePagina(VCPaginadorToolbar const &barra, QObject *pParent) : QIntValidator(pParent), barra(barra) {}
+    void fixup(QString &szNumero) const override { szNumero = QString::number(barra.GetPaginaActual()); }
+
+    VCPaginadorToolbar const &barra;
+};
+
 VCPaginadorToolbar::VCPaginadorToolbar(unsigned int nTotal, QWidget *pParent, unsigned int nActual, unsigned int nFlags)
     : QToolBar(pParent), labelInicial(tr("Registro:")), labelFinal(tr("de")), paginaActual(nTotal ? nActual : 0),
       totalPaginas(nTotal), flags(nFlags)
@@ -60,8 +69,9 @@ void VCPaginadorToolbar::Init()
         AddEspacio();
         m_pEditNumero = new QLineEdit;
         m_pEditNumero->setAlignment(Qt::AlignRight);
-        m_pEditNumero->setValidator(new QIntValidator(m_pEditNumero));
+        m_pEditNumero->setValidator(new ValidadorDePagina(*this, m_pEditNumero));
         connect(m_pEditNumero, &QLineEdit::returnPressed, this, &VCPaginadorToolbar::onPaginaTextEdit);
+        connect(m_pEditNumero, &QLineEdit::editingFinished, this, &VCPaginadorToolbar::RefrescaInterfaz);
         addWidget(m_pEditNumero);
         AddEspacio();
     }

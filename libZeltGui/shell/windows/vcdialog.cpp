@@ -1,7 +1,9 @@
 #include "vcdialog.h"
 #include "vcheaderbox.h"
 #include "shell/vcsettings.h"
+#include <QGuiApplication>
 #include <QPushButton>
+#include <QScreen>
 #include <QStyle>
 #include <QVBoxLayout>
 
@@ -28,8 +30,11 @@ void VCDialog::SaveSettings()
 void VCDialog::LoadSettings()
 {
     const QSize size = VCSettings(m_szSettings).value(QStringLiteral("Size")).toSize();
-    if (!size.isEmpty())
-        resize(size);
+    if (size.isEmpty())
+        return;
+    QScreen const *pPantalla = parentWidget() ? parentWidget()->screen() : QGuiApplication::primaryScreen();
+    const int nMarco = style()->pixelMetric(QStyle::PM_TitleBarHeight);          // it may have been left on a larger one
+    resize(size.boundedTo(pPantalla->availableSize() - QSize(nMarco, 2 * nMarco)));
 }
 
 void VCDialog::AseguraMainLayout()

@@ -208,6 +208,7 @@ void tst_VCEditorPopup::textos()
 
     campo.onPressBrowser();
     pLista = QApplication::activePopupWidget()->findChild<VCListBoxText *>();
+    QCOMPARE(QApplication::focusWidget(), &pLista->list);              // its keys work at once
     while (pLista->list.count())
         pLista->delItem(0);
     QTest::keyClick(&pLista->list, Qt::Key_Return);

@@ -81,6 +81,9 @@ void tst_VLineEditBrowser::senda()
     elige(QString());
     QCOMPARE(tecleos.count(), 1);
     QVERIFY(!campo.isModified());
+    campo.setReadOnly(true);
+    QTest::keyClick(campo.GetEditor(), Qt::Key_F4);    // opens no dialog, which would wait for ever
+    campo.findChild<QToolButton *>()->click();
 }
 
 void tst_VLineEditBrowser::carpeta()

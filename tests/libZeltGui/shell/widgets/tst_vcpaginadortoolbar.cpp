@@ -85,6 +85,7 @@ void tst_VCPaginadorToolbar::numeroEscrito()
     QCOMPARE(escribe("120"), 120u);
     QCOMPARE(escribe("0"), 120u);
     QCOMPARE(escribe("251"), 120u);
+    QCOMPARE(pEdit->text(), QString("120"));
     QCOMPARE(avisos.count(), 1);
 }
 

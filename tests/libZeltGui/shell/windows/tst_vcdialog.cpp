@@ -3,6 +3,7 @@
 #include "shell/vcsettings.h"
 #include <QLabel>
 #include <QPushButton>
+#include <QScreen>
 #include <QSignalSpy>
 #include <QTemporaryDir>
 #include <QVBoxLayout>
@@ -46,6 +47,8 @@ void tst_VCDialog::recuerdaSuSize()
         dialogo.resize(420, 310);
     }
     QCOMPARE(VCDialogPrueba("Impresoras").size(), QSize(420, 310));
+    VCSettings("Impresoras").setValue("Size", QSize(9000, 310));       // left on a larger screen
+    QVERIFY(VCDialogPrueba("Impresoras").width() < QGuiApplication::primaryScreen()->availableSize().width());
     VCSettings("Impresoras").setValue("Size", QSize(0, 310));
     QVERIFY(VCDialogPrueba("Impresoras").size().width() > 0);
     VCSettings().clear();
