@@ -2,7 +2,9 @@
 #include "vcproxystyle.h"
 #include "vcsettings.h"
 #include <QApplication>
+#include <QKeyEvent>
 #include <QStyleFactory>
+#include <QWidget>
 
 VCApplication *g_pTheApplication = nullptr;
 
@@ -24,6 +26,7 @@ VCApplication::VCApplication(QString const &szNombre, QObject *pParent) : QObjec
         GetNombreCurrentEstilo(m_szEstiloSistema);
         if (!VCSettings().contains(QStringLiteral("Style")))
             QApplication::setStyle(new VCProxyStyle);
+        qApp->installEventFilter(this);
     }
     g_pTheApplication = this;
 }
@@ -31,6 +34,19 @@ VCApplication::VCApplication(QString const &szNombre, QObject *pParent) : QObjec
 VCApplication::~VCApplication()
 {
     g_pTheApplication = nullptr;
+}
+
+// Alt with a letter is meant for a menu. When no menu takes it, Qt's fields would: in the place of what is selected in them.
+bool VCApplication::eventFilter(QObject *pObjeto, QEvent *pEvento)
+{
+    if (pEvento->type() != QEvent::KeyPress || !pObjeto->isWidgetType() || !static_cast<QWidget *>(pObjeto)->testAttribute(Qt::WA_InputMethodEnabled))
+        return false;
+    auto const *pTecla = static_cast<QKeyEvent *>(pEvento);
+    const bool bSoloAlt = (pTecla->modifiers() & (Qt::AltModifier | Qt::ControlModifier)) == Qt::AltModifier;       // both: AltGr
+    if (!bSoloAlt || pTecla->text().isEmpty() || !pTecla->text().at(0).isPrint())
+        return false;
+    pEvento->ignore();
+    return true;
 }
 
 void VCApplication::OnInitMain()

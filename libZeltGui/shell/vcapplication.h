@@ -31,6 +31,8 @@ public:
     bool SetCurrentEstiloSistema();
     void GetNombreCurrentEstilo(QString &szEstilo) const;    // left alone when the style in force can't be told
 
+    bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
+
     virtual QColor GetColorApp(EColorApp eColor) const;
 
     // True for prefix + value; the value comes without its quotes.

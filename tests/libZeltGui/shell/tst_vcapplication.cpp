@@ -20,6 +20,7 @@ private slots:
     void estiloDesconocido();
     void soloLectura();
     void tituloDePregunta();
+    void altConLetra();
     void iconoDesactivado();
     void argumento_data();
     void argumento();
@@ -126,6 +127,18 @@ void tst_VCApplication::tituloDePregunta()
     pregunta.setComboBoxItems({QStringLiteral("a"), QStringLiteral("b")});
     pregunta.show();
     QVERIFY(pregunta.width() > pregunta.fontMetrics().horizontalAdvance(pregunta.windowTitle()));
+}
+
+// Meant for a menu, it doesn't replace the selected text.
+void tst_VCApplication::altConLetra()
+{
+    VCApplication app("tst_VCApplication");
+    QLineEdit nombre("ALONSO ROMERO, Javier");
+    nombre.selectAll();
+    QTest::keyClick(&nombre, 'm', Qt::AltModifier);
+    QCOMPARE(nombre.text(), QString("ALONSO ROMERO, Javier"));
+    QTest::keyClick(&nombre, 'm', Qt::AltModifier | Qt::ControlModifier);       // as AltGr
+    QCOMPARE(nombre.text(), QString("m"));
 }
 
 void tst_VCApplication::iconoDesactivado()
