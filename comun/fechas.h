@@ -1,16 +1,24 @@
 #pragma once
 #include <QDateTime>
 #include <QLocale>
+#include <QRegularExpression>
+#include <QVector>
+#include <algorithm>
 
-// The one reading of dates from texts: the locale's short form, then ISO.
+// The one reading of dates and times from texts, for whoever types, pastes or imports them.
 
 // Years written with two digits lie at most 80 years back and 20 ahead; Qt puts all of them in the 20th century.
+inline int YearCompleto(int nYear, QDate const &hoy = QDate::currentDate())
+{
+    const int nPrimero = hoy.year() - 80 + 1;
+    return nPrimero + ((nYear - nPrimero) % 100 + 100) % 100;
+}
+
 inline QDate AjustaSigloFecha(QDate const &fecha, QDate const &hoy = QDate::currentDate())
 {
     if (!fecha.isValid())
         return fecha;
-    const int nYear = hoy.year() - 80 + 1 + ((fecha.year() - (hoy.year() - 80 + 1)) % 100 + 100) % 100;
-    const QDate ajustada(nYear, fecha.month(), fecha.day());
+    const QDate ajustada(YearCompleto(fecha.year(), hoy), fecha.month(), fecha.day());
     return ajustada.isValid() ? ajustada : fecha;
 }
 
@@ -18,6 +26,8 @@ inline bool TieneYearCorto(QString const &szFormato)
 {
     return szFormato.contains(QLatin1String("yy")) && !szFormato.contains(QLatin1String("yyyy"));
 }
+
+// --- By a given format -------------------------------------------------------------------------------------------------
 
 // Qt takes 00 for 1900, which had no 29 February: what doesn't exist then is looked for in 2000.
 template <typename Lee>
@@ -45,39 +55,217 @@ inline QDateTime LeeFechaHoraSegun(QString const &szTexto, QString const &szForm
     return tiempo;
 }
 
+// --- As people write them ----------------------------------------------------------------------------------------------
+
+// What a text tells of a moment; -1 where it tells nothing.
+struct VMomentoLeido
+{
+    int nYear = -1, nMes = -1, nDia = -1;
+    int nHora = -1, nMinuto = -1, nSegundo = -1, nMilis = -1;
+    int nMitad = -1;                          // 1 from noon on
+    int nCifrasYear = 0;
+
+    bool TieneFecha() const { return nYear >= 0 && nMes >= 0 && nDia >= 0; }
+    bool TieneHora() const { return nHora >= 0 && nMinuto >= 0; }
+
+    // What the text doesn't tell stays as shown.
+    QDate GetFecha(QDate const &mostrada = QDate()) const
+    {
+        const int nEntero = nYear < 0 ? mostrada.year() : nCifrasYear <= 2 ? YearCompleto(nYear) : nYear;
+        return QDate(nEntero, nMes < 0 ? mostrada.month() : nMes, nDia < 0 ? mostrada.day() : nDia);
+    }
+    // An hour above 12 knows its half of the day.
+    QTime GetHora(QTime const &mostrada = QTime(0, 0)) const
+    {
+        int nEntera = nHora < 0 ? mostrada.hour() : nHora;
+        if (nMitad >= 0 && (nHora < 0 || (nHora > 0 && nHora <= 12)))
+            nEntera = nEntera % 12 + 12 * nMitad;
+        const int nMinutos = nMinuto >= 0 ? nMinuto : nHora < 0 ? mostrada.minute() : 0;
+        const bool bMismoMinuto = nEntera == mostrada.hour() && nMinutos == mostrada.minute();
+        const int nSegundos = nSegundo >= 0 ? nSegundo : bMismoMinuto ? mostrada.second() : 0;
+        const bool bMismoSegundo = bMismoMinuto && nSegundos == mostrada.second();
+        return QTime(nEntera, nMinutos, nSegundos, nMilis >= 0 ? nMilis : bMismoSegundo ? mostrada.msec() : 0);
+    }
+};
+
+// The order of day, month and year (d, M, y) in a format of dates.
+inline QString OrdenDeFecha(QString const &szFormato)
+{
+    QString szOrden;
+    bool bLiteral = false;
+    for (int i = 0; i < szFormato.size(); i++) {
+        const QChar c = szFormato.at(i);
+        if (c == QLatin1Char('\''))
+            bLiteral = !bLiteral;
+        const bool bDiaDeSemana = c == QLatin1Char('d') && szFormato.midRef(i, 3) == QLatin1String("ddd");
+        if (bDiaDeSemana)
+            while (i + 1 < szFormato.size() && szFormato.at(i + 1) == c)
+                i++;
+        else if (!bLiteral && QStringLiteral("dMy").contains(c) && !szOrden.contains(c))
+            szOrden += c;
+    }
+    return szOrden;
+}
+
+namespace LecturaDeFechas {
+
+inline QString Llana(QString const &szTexto)                          // blanks alike, digits of any script, small letters
+{
+    QString szLlano = szTexto.trimmed().toLower();
+    for (QChar &c : szLlano) {
+        if (c.isDigit())
+            c = QChar('0' + c.digitValue());
+        else if (c.isSpace())
+            c = ' ';
+    }
+    return szLlano;
+}
+
+// 1 to 12, or 0: the beginning of a month's name, in the locale or in English.
+inline int Mes(QString const &szPalabra, QLocale const &locale, int nMinimo = 3)
+{
+    for (QLocale const &idioma : {locale, QLocale::c()}) {
+        for (int i = 1; i <= 12; i++) {
+            for (QString const &szNombre : {idioma.monthName(i), idioma.standaloneMonthName(i), idioma.monthName(i, QLocale::ShortFormat)}) {
+                if (szPalabra.size() >= nMinimo && szNombre.toLower().startsWith(szPalabra))
+                    return i;
+            }
+        }
+    }
+    return 0;
+}
+
+inline bool EsDiaDeSemana(QString const &szPalabra, QLocale const &locale)
+{
+    for (int i = 1; i <= 7; i++) {
+        if (szPalabra.size() >= 2 && (locale.dayName(i).toLower().startsWith(szPalabra) || QLocale::c().dayName(i).toLower().startsWith(szPalabra)))
+            return true;
+    }
+    return false;
+}
+
+struct Cifras { int nValor, nCuantas; QString szAntes; };             // a number, and what stands before it
+
+}
+
+// Any usual separators, months by name or number, 12 or 24 hours. False: it is no such thing, or more than one.
+// szFormato tells the order of day, month and year; four digits in front are a year everywhere.
+inline bool LeeMomento(QString const &szTexto, QString const &szFormato, QLocale const &locale, VMomentoLeido &leido)
+{
+    using namespace LecturaDeFechas;
+    leido = {};
+    QString szResto = Llana(szTexto);
+    const bool bPalabras = std::any_of(szResto.begin(), szResto.end(), [](QChar c) { return c.isLetter(); });
+    for (int nMitad = bPalabras ? 0 : 2; nMitad < 2; nMitad++) {
+        const QString szSuya = Llana(nMitad ? locale.pmText() : locale.amText());
+        static const QRegularExpression aMitades[] = {QRegularExpression("(?<![a-z])a\\.? ?(m\\.?)?(?![a-z])"),
+                                                      QRegularExpression("(?<![a-z])p\\.? ?(m\\.?)?(?![a-z])")};
+        const int nPos = szSuya.isEmpty() ? -1 : szResto.indexOf(szSuya);
+        const QRegularExpressionMatch latina = aMitades[nMitad].match(szResto);
+        if (nPos < 0 && !latina.hasMatch())
+            continue;
+        if (leido.nMitad >= 0)
+            return false;
+        leido.nMitad = nMitad;
+        szResto.replace(nPos < 0 ? latina.capturedStart() : nPos, nPos < 0 ? latina.capturedLength() : szSuya.size(), QStringLiteral(" "));
+    }
+
+    QVector<Cifras> fecha, hora;
+    QString szSeparador;
+    bool bMesAntes = false;                                           // "mar" may have been a Tuesday
+    const QString szOrden = OrdenDeFecha(szFormato);
+    const int nDeFecha = szOrden.size();
+    for (int i = 0; i < szResto.size();) {
+        int nFin = i;
+        if (szResto.at(i).isDigit()) {
+            while (nFin < szResto.size() && szResto.at(nFin).isDigit())
+                nFin++;
+            const bool bDeHora = nFin < szResto.size() && szResto.at(nFin) == ':';
+            const bool bEnHora = !hora.isEmpty() || bDeHora || fecha.size() + (leido.nMes > 0) == nDeFecha;
+            if (nFin - i > 4)
+                return false;
+            (bEnHora ? hora : fecha).append({szResto.midRef(i, nFin - i).toInt(), nFin - i, szSeparador});
+            szSeparador.clear();
+        } else if (szResto.at(i).isLetter()) {
+            while (nFin < szResto.size() && (szResto.at(nFin).isLetter() || szResto.at(nFin).isMark()))
+                nFin++;
+            const QString szPalabra = szResto.mid(i, nFin - i);
+            static const QStringList nexos {"de", "del", "t", "h", QString::fromUtf8("年"), QString::fromUtf8("月"), QString::fromUtf8("日")};
+            const int nMes = nDeFecha ? Mes(szPalabra, locale) : 0;
+            if (nMes && (leido.nMes < 0 || bMesAntes)) {
+                leido.nMes = nMes;
+                bMesAntes = EsDiaDeSemana(szPalabra, locale) && fecha.isEmpty();
+            } else if (!nexos.contains(szPalabra) && !EsDiaDeSemana(szPalabra, locale)) {
+                return false;
+            }
+            szSeparador += ' ';
+        } else {
+            nFin++;
+            szSeparador += szResto.at(i);
+        }
+        i = nFin;
+    }
+
+    // Between the parts of a date one sign at most, between those of a time a colon or a point.
+    const auto bien = [](QVector<Cifras> const &cifras, QString const &szSignos) {
+        for (int i = 0; i < cifras.size(); i++) {
+            const QString szEntre = QString(cifras.at(i).szAntes).remove(' ');
+            if (i ? szEntre.size() > 1 || (!szEntre.isEmpty() && !szSignos.contains(szEntre)) : !szEntre.isEmpty() && szEntre != QLatin1String(",") && szEntre != QLatin1String("."))
+                return false;
+        }
+        return true;
+    };
+    if (!bien(fecha, QStringLiteral("/-.,")) || !bien(hora, QStringLiteral(":.,")))
+        return false;
+    if (!fecha.isEmpty() && !hora.isEmpty() && hora.first().szAntes.isEmpty())
+        return false;
+    const QString szFinal = szSeparador.trimmed();
+    if (!szFinal.isEmpty() && szFinal != QLatin1String(".") && szFinal != QLatin1String(",") && (!hora.isEmpty() || fecha.size() + (leido.nMes > 0) == nDeFecha))
+        return false;
+
+    QString szPartes = szOrden;
+    if (leido.nMes > 0)
+        szPartes.remove('M');
+    if (!fecha.isEmpty() && fecha.first().nCuantas > 2)
+        szPartes = leido.nMes > 0 ? QStringLiteral("yd") : QStringLiteral("yMd");
+    if (fecha.size() > szPartes.size() || hora.size() > 4)
+        return false;
+    for (int i = 0; i < fecha.size(); i++) {
+        Cifras const &cifras = fecha.at(i);
+        const bool bYear = szPartes.at(i) == 'y';
+        if (bYear ? cifras.nCuantas != 2 && (cifras.nCuantas != 4 || cifras.nValor < 100) : cifras.nCuantas > 2)
+            return false;
+        (bYear ? leido.nYear : szPartes.at(i) == 'M' ? leido.nMes : leido.nDia) = cifras.nValor;
+        if (bYear)
+            leido.nCifrasYear = cifras.nCuantas;
+    }
+    int *const aHora[] = {&leido.nHora, &leido.nMinuto, &leido.nSegundo, &leido.nMilis};
+    for (int i = 0; i < hora.size(); i++) {
+        if (hora.at(i).nCuantas > (i == 3 ? 3 : 2))
+            return false;
+        *aHora[i] = hora.at(i).nValor;
+    }
+    return !hora.isEmpty() || (leido.nMitad < 0 && (!fecha.isEmpty() || leido.nMes > 0));
+}
+
 inline QDate LeeFecha(QString const &szTexto, QLocale const &locale = QLocale())
 {
-    const QString szLimpio = szTexto.trimmed();
-    const QString szFormato = locale.dateFormat(QLocale::ShortFormat);
-    QDate fecha = LeeFechaSegun(szLimpio, szFormato, locale);
-    if (fecha.isValid())
-        return fecha;
-    if (TieneYearCorto(szFormato)) {                 // 31/12/2024 typed where the short form has two digits
-        fecha = locale.toDate(szLimpio, QString(szFormato).replace(QLatin1String("yy"), QLatin1String("yyyy")));
-        if (fecha.isValid())
-            return fecha;
-    }
-    return QDate::fromString(szLimpio, Qt::ISODate);
+    VMomentoLeido leido;
+    return LeeMomento(szTexto, locale.dateFormat(QLocale::ShortFormat), locale, leido) && leido.TieneFecha() ? leido.GetFecha() : QDate();
 }
 
 inline QTime LeeHora(QString const &szTexto, QLocale const &locale = QLocale())
 {
-    const QString szLimpio = szTexto.trimmed();
-    const QTime hora = locale.toTime(szLimpio, QLocale::ShortFormat);
-    return hora.isValid() ? hora : QTime::fromString(szLimpio, Qt::ISODate);
+    VMomentoLeido leido;
+    return LeeMomento(szTexto, QString(), locale, leido) && leido.TieneHora() ? leido.GetHora() : QTime();
 }
 
 inline QDateTime LeeFechaHora(QString const &szTexto, QLocale const &locale = QLocale())
 {
-    const QString szLimpio = szTexto.trimmed();
-    const QString szFormato = locale.dateTimeFormat(QLocale::ShortFormat);
-    QDateTime tiempo = LeeFechaHoraSegun(szLimpio, szFormato, locale);
-    if (tiempo.isValid())
-        return tiempo;
-    if (TieneYearCorto(szFormato)) {
-        tiempo = locale.toDateTime(szLimpio, QString(szFormato).replace(QLatin1String("yy"), QLatin1String("yyyy")));
-        if (tiempo.isValid())
-            return tiempo;
-    }
-    return QDateTime::fromString(szLimpio, Qt::ISODate);
+    VMomentoLeido leido;
+    if (!LeeMomento(szTexto, locale.dateFormat(QLocale::ShortFormat), locale, leido) || !leido.TieneFecha())
+        return QDateTime::fromString(szTexto.trimmed(), Qt::ISODate);             // with a time zone
+    const QDate fecha = leido.GetFecha();
+    const QTime hora = leido.GetHora();
+    return fecha.isValid() && hora.isValid() ? QDateTime(fecha, hora) : QDateTime();
 }

@@ -1,3 +1,4 @@
+#include "campotecleado.h"
 #include "model/vcgestormensajes.h"
 #include "processes/vcprocesadorfichaclient.h"
 #include "processes/records/vcregistro.h"
@@ -228,7 +229,7 @@ bool VCPVControlFormulario::SonValidosLosMaestros()
 
 bool VCPVControlFormulario::GuardaLaSuya()
 {
-    if (!RecogeTodo() || !SonValidosLosMaestros())
+    if (!TerminaDeTeclearEn(this) || !RecogeTodo() || !SonValidosLosMaestros())
         return false;
     m_bFichaModificada = false;
     if (m_bSubformularioEnDialogo || !GetFicha())
@@ -421,7 +422,7 @@ VCPVControl::ETrasFin VCPVControlFormulario::TerminaEdicion(EFin eFin)
 VCPVControl::ETrasFin VCPVControlFormulario::PreguntaYTermina()
 {
     const QPointer<VCPVControl> este(this);
-    const bool bCambios = HayCambiosSinGuardar();
+    const bool bCambios = !TerminaDeTeclearEn(this) || HayCambiosSinGuardar();
     if (!este)
         return eSigue;
     if (!bCambios && !EsAltaSinAceptar())

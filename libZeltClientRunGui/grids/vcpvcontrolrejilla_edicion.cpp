@@ -9,6 +9,7 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "session/vcclientficha.h"
 #include "vcpvcontrolrejilla.h"
+#include "campotecleado.h"
 #include "vcrejilladelegate.h"
 #include "vcrejillamodel.h"
 #include <QApplication>
@@ -215,6 +216,8 @@ VCPVControl::ETrasFin VCPVControlRejilla::TerminaEdicion(EFin eFin)
         CierraEditor([this] { m_pModelo->DeleteFichaEdicion(); });
         return eDescartado;
     }
+    if (!TerminaDeTeclearEn(this))
+        return eSigue;
     const QPointer<VCPVControl> este(this);
     if (pEditor)
         emit m_pDelegado->commitData(pEditor);

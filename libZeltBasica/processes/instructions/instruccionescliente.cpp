@@ -1,12 +1,13 @@
 // What needs a client program: questions to the user, the beep, the end of the application.
 #include "catalogue/data/variable.h"
+#include "editormomento.h"
+#include "editornumero.h"
 #include "model/vccontenedormapobjetos.h"
 #include "model/vcgestormensajes.h"
 #include "tablainstrucciones.h"
 #include "processes/vcprocesador.h"
 #include "processes/vcrunvariables.h"
 #include <QApplication>
-#include <QDateEdit>
 #include <QDialogButtonBox>
 #include <QFileDialog>
 #include <QInputDialog>
@@ -16,33 +17,7 @@
 
 // --- A value -----------------------------------------------------------------------------------------------------------
 
-static bool PideNumero(VCMapObjeto const *pVariable, QString const &szTitulo, QString const &szDescripcion, VCDato &dato)
-{
-    double dMinimo = -9223372036854775808.0;
-    int nDecimales = 6;
-    if (pVariable && GetTipoVariable(pVariable) == EMITipoVariable::Numerico) {
-        nDecimales = GetDecimalesVariable(pVariable);
-        if (!GetSignoVariable(pVariable))
-            dMinimo = 0;
-    }
-    bool bAceptado = false;
-    const double dValor = QInputDialog::getDouble(QApplication::activeWindow(), szTitulo, szDescripcion, dato.GetValor().toDouble(),
-                                                  dMinimo, 9223372036854775808.0, nDecimales, &bAceptado);
-    if (bAceptado)
-        dato = VCDato(VCDecimal(QByteArray::number(dValor, 'f', nDecimales).constData()));
-    return bAceptado;
-}
-
-static bool PideTexto(QString const &szTitulo, QString const &szDescripcion, VCDato &dato)
-{
-    bool bAceptado = false;
-    const QString szTexto = QInputDialog::getText(QApplication::activeWindow(), szTitulo, szDescripcion, QLineEdit::Normal, dato.GetTexto(), &bAceptado);
-    if (bAceptado)
-        dato = VCDato(szTexto);
-    return bAceptado;
-}
-
-static bool PideConEditor(QString const &szTitulo, QString const &szDescripcion, QDateTimeEdit *pEditor)
+static bool PideConEditor(QString const &szTitulo, QString const &szDescripcion, QAbstractSpinBox *pEditor)
 {
     QDialog dialogo(QApplication::activeWindow());
     dialogo.setWindowTitle(szTitulo);
@@ -57,8 +32,38 @@ static bool PideConEditor(QString const &szTitulo, QString const &szDescripcion,
     pLayout->addWidget(pBotones);
     QObject::connect(pBotones, &QDialogButtonBox::accepted, &dialogo, &QDialog::accept);
     QObject::connect(pBotones, &QDialogButtonBox::rejected, &dialogo, &QDialog::reject);
+    pEditor->selectAll();
     const bool bAceptado = dialogo.exec() == QDialog::Accepted;
     pEditor->setParent(nullptr);                           // the caller's
+    return bAceptado;
+}
+
+static bool PideNumero(VCMapObjeto const *pVariable, QString const &szTitulo, QString const &szDescripcion, VCDato &dato)
+{
+    constexpr double dLimite = 9223372036854775808.0;
+    double dMinimo = -dLimite;
+    int nDecimales = 6;
+    if (pVariable && GetTipoVariable(pVariable) == EMITipoVariable::Numerico) {
+        nDecimales = GetDecimalesVariable(pVariable);
+        if (!GetSignoVariable(pVariable))
+            dMinimo = 0;
+    }
+    VEditorReal editor;
+    editor.setDecimals(nDecimales);
+    editor.setRange(dMinimo, dLimite);
+    editor.setValue(dato.GetValor().toDouble());
+    if (!PideConEditor(szTitulo, szDescripcion, &editor))
+        return false;
+    dato = VCDato(VCDecimal(QByteArray::number(editor.value(), 'f', nDecimales).constData()));
+    return true;
+}
+
+static bool PideTexto(QString const &szTitulo, QString const &szDescripcion, VCDato &dato)
+{
+    bool bAceptado = false;
+    const QString szTexto = QInputDialog::getText(QApplication::activeWindow(), szTitulo, szDescripcion, QLineEdit::Normal, dato.GetTexto(), &bAceptado);
+    if (bAceptado)
+        dato = VCDato(szTexto);
     return bAceptado;
 }
 
@@ -84,14 +89,14 @@ static void EjecutaPedirDato(VCProcesador &proceso, VCMapObjeto const *pInstr)
             break;
         case VCDato::eFecha: {
             const QDate fecha = dato.GetFecha();
-            QDateEdit editor(fecha.isValid() ? fecha : QDate::currentDate());
+            VEditorMomento<QDateEdit> editor(fecha.isValid() ? fecha : QDate::currentDate());
             if ((bAceptado = PideConEditor(szTitulo, szDescripcion, &editor)))
                 dato = VCDato(editor.date());
             break;
         }
         case VCDato::eHora: {
             const QTime hora = dato.GetHora();
-            QTimeEdit editor(hora.isNull() ? QTime::currentTime() : hora);
+            VEditorMomento<QTimeEdit> editor(hora.isNull() ? QTime::currentTime() : hora);
             if ((bAceptado = PideConEditor(szTitulo, szDescripcion, &editor)))
                 dato = VCDato(editor.time());
             break;

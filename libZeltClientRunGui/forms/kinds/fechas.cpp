@@ -61,7 +61,7 @@ template <typename Clase> static void RecogeFecha(VCControlVivo const &c) { c.Es
 
 #define ZELT_FECHA(nombre, clase) \
     const VCTipoControlFormulario nombre {CreaFecha<clase>, MuestraFecha<clase>, LimpiaFecha<clase>, ContenidoFecha<clase>, RecogeFecha<clase>, \
-                                          PonSoloLectura<clase::Editor, clase::Browser>, TerminaDeTeclear};
+                                          PonSoloLectura<clase::Editor, clase::Browser>, TerminaEdicionTecleada};
 ZELT_FECHA(_formEdicionFechaHora, FechaHora)
 ZELT_FECHA(_formEdicionFecha, SoloFecha)
 ZELT_FECHA(_formEdicionHora, SoloHora)

@@ -82,7 +82,7 @@ static void SoloLecturaNumero(QWidget *p, bool bSoloLectura)
         PonSoloLectura<VNumberSpinBox, VNumberSpinBoxBrowser>(p, bSoloLectura);
 }
 
-static void TerminaNumero(QWidget *p) { Enlazado::Es(p) ? Enlazado::Termina(p) : TerminaDeTeclear(p); }
+static void TerminaNumero(QWidget *p) { Enlazado::Es(p) ? Enlazado::Termina(p) : TerminaEdicionTecleada(p); }
 
 const VCTipoControlFormulario _formEdicionNumerica {CreaNumero, MuestraNumero, LimpiaNumero, ContenidoNumero, RecogeNumero, SoloLecturaNumero, TerminaNumero};
 

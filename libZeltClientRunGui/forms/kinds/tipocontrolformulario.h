@@ -1,10 +1,10 @@
 #pragma once
+#include "campotecleado.h"
 #include "catalogue/forms/control.h"
 #include "design/vcmapformulariocontroles.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "model/values/vcdato.h"
 #include "shell/browsers/vabstractbrowser.h"
-#include <QAbstractSpinBox>
 
 // A control of an open form, as the functions of its kind get it.
 struct VCControlVivo
@@ -90,11 +90,7 @@ template <typename Editor, typename Browser> void PonSoloLectura(QWidget *pWidge
 }
 
 // A date or a number that is being typed, as "2/3/24", becomes the value before the form is read.
-inline void TerminaDeTeclear(QWidget *pWidget)
-{
-    if (auto *pEditor = GetEditor<QAbstractSpinBox>(pWidget); pEditor && pEditor->hasFocus())
-        pEditor->interpretText();
-}
+inline void TerminaEdicionTecleada(QWidget *pWidget) { TerminaDeTeclear(GetEditor<QAbstractSpinBox>(pWidget)); }
 
 // Text and number edits of a pointer field look its record up (enlazados.cpp).
 namespace Enlazado {

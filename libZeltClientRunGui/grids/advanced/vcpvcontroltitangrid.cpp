@@ -1,4 +1,5 @@
 #include "vcpvcontroltitangrid.h"
+#include "campotecleado.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/genericos.h"
 #include "catalogue/grids/titangrid.h"
@@ -174,6 +175,8 @@ VCPVControl::ETrasFin VCPVControlTitanGrid::TerminaEdicion(EFin eFin)
         m_pModelo->DeleteFichaEdicion();
         return eDescartado;
     }
+    if (!TerminaDeTeclearEn(this))
+        return eSigue;
     const QPointer<VCPVControl> este(this);
     GetVista()->closeEditor();                            // what is in it goes into the row
     if (!este || !m_pModelo->GetFichaEdicion())

@@ -1,15 +1,15 @@
 #include "verdlinestyleeditor.h"
+#include "editornumero.h"
 #include "vecolorpicker.h"
 #include "verdlinestylecombo.h"
 #include <QCheckBox>
-#include <QDoubleSpinBox>
 #include <QHBoxLayout>
 
 VERDLineStyleEditor::VERDLineStyleEditor(QWidget *parent)
     : QWidget(parent)
     , m_enabled(new QCheckBox(tr("Enabled"), this))
     , m_style(new VERDLineStyleCombo(this))
-    , m_width(new QDoubleSpinBox(this))
+    , m_width(new VEditorReal(this))
     , m_color(new VEColorPicker(this))
 {
     m_width->setRange(0, 10);

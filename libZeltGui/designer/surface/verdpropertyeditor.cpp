@@ -1,11 +1,11 @@
 #include "verdpropertyeditor.h"
 #include "designer/verddocument.h"
 #include "designer/verdmainwindow.h"
+#include "editornumero.h"
 #include "report/files/veradizoutils.h"
 #include "report/items/veradizolineitem.h"
 #include "verddesignsection.h"
 #include "verdsectionscene.h"
-#include <QDoubleSpinBox>
 #include <QHeaderView>
 #include <QScopedValueRollback>
 #include <QStandardItemModel>
@@ -207,7 +207,7 @@ QWidget *VERDPropertyEditorItemDelegate::createEditor(QWidget *parent, QStyleOpt
 {
     if (index.column() != 1 || !isMetricProperty(index.row()))
         return QItemDelegate::createEditor(parent, option, index);
-    auto *spin = new QDoubleSpinBox(parent);
+    auto *spin = new VEditorReal(parent);
     spin->setDecimals(geometryDecimals);
     spin->setRange(0, 5000);
     spin->setSingleStep(0.1);

@@ -4,10 +4,10 @@
 #include "designer/surface/verdruler.h"
 #include "designer/verddocument.h"
 #include "designer/verdmainwindow.h"
+#include "editornumero.h"
 #include "report/items/veradizoshapeitem.h"
 #include "verdswatch.h"
 #include <QColorDialog>
-#include <QDoubleSpinBox>
 #include <QToolBar>
 
 VERDShapePropertyManager::VERDShapePropertyManager(VERDMainWindow *mainWindow)
@@ -24,7 +24,7 @@ void VERDShapePropertyManager::buildToolBar(QToolBar *toolBar)
 {
     m_toolBar = toolBar;
     if (toolBar) {
-        m_widthSpin = new QDoubleSpinBox(toolBar);
+        m_widthSpin = new VEditorReal(toolBar);
         m_widthSpin->setRange(0, 10);
         m_widthSpin->setSingleStep(0.05);
         m_widthSpin->setSuffix(QStringLiteral(" mm"));
@@ -32,6 +32,8 @@ void VERDShapePropertyManager::buildToolBar(QToolBar *toolBar)
         m_styleCombo->setCurrentIndex(Qt::SolidLine);
         m_patternCombo = new VERDFillPatternCombo(toolBar);
         m_patternCombo->setCurrentIndex(Qt::NoBrush);
+        RuedaSoloConFoco(m_styleCombo);
+        RuedaSoloConFoco(m_patternCombo);
         connect(m_widthSpin, qOverload<double>(&QDoubleSpinBox::valueChanged), this, &VERDShapePropertyManager::lineWidth);
         connect(m_styleCombo, qOverload<int>(&QComboBox::activated), this, &VERDShapePropertyManager::lineStyle);
         connect(m_patternCombo, qOverload<int>(&QComboBox::activated), this, &VERDShapePropertyManager::fillPattern);

@@ -1,6 +1,8 @@
 #include "verdtextpropertymanager.h"
+#include "campotecleado.h"
 #include "designer/verddocument.h"
 #include "designer/verdmainwindow.h"
+#include "numeros.h"
 #include "report/definition/veradizodef.h"
 #include "report/items/veradizolabelitem.h"
 #include "report/items/veradizotextitem.h"
@@ -80,6 +82,8 @@ void VERDTextPropertyManager::buildToolBar(QToolBar *toolBar)
     for (int size : QFontDatabase::standardSizes())
         m_sizeCombo->addItem(QString::number(size));
     m_sizeCombo->setCurrentIndex(m_sizeCombo->findText(QString::number(QApplication::font().pointSize())));
+    RuedaSoloConFoco(m_fontCombo);
+    RuedaSoloConFoco(m_sizeCombo);
     connect(m_fontCombo, &QComboBox::textActivated, this, &VERDTextPropertyManager::textFamily);
     connect(m_sizeCombo, &QComboBox::textActivated, this, &VERDTextPropertyManager::textSize);
 
@@ -169,7 +173,8 @@ void VERDTextPropertyManager::textFamily(QString const &f)
 
 void VERDTextPropertyManager::textSize(QString const &p)
 {
-    if (const double size = p.toDouble(); size > 0 && size <= SHRT_MAX)
+    double size;
+    if (LeeNumero(p, QLocale(), size) && size > 0 && size <= SHRT_MAX)
         m_font.setPointSizeF(size);
     applyChanges(FontSize);
 }

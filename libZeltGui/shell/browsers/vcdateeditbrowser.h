@@ -1,6 +1,6 @@
 #pragma once
+#include "editormomento.h"
 #include "vabstractbrowser.h"
-#include <QDateEdit>
 class VCCalendar;
 
 // A date that always has a value, with the system's own calendar behind the button.
@@ -13,9 +13,8 @@ public:
     QDateEdit *getDateEdit() { return &m_fecha; }
     operator QDateEdit *() { return &m_fecha; }
     void onPressBrowser() override;
-    bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
 
 private:
-    QDateEdit m_fecha;
+    VEditorMomento<QDateEdit> m_fecha;
     VCCalendar *m_pCalendario = nullptr;      // owned; from the first browse on
 };

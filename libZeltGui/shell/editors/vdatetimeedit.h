@@ -1,9 +1,9 @@
 #pragma once
-#include <QDateTimeEdit>
+#include "editormomento.h"
 
 // A date and time, or none: then the field is blank. The epoch counts as none.
 // dateTime(), date() and their setters hide functions that are not virtual: never call them through QDateTimeEdit.
-class VDateTimeEdit : public QDateTimeEdit
+class VDateTimeEdit : public VEditorMomento<QDateTimeEdit>
 {
     Q_OBJECT
     Q_PROPERTY(QDateTime dateTime READ dateTime WRITE setDateTime USER true)
@@ -36,28 +36,23 @@ protected:
     VDateTimeEdit(QVariant const &valor, QVariant::Type eTipo, QWidget *pParent);
 
     QDateTime dateTimeFromText(QString const &szTexto) const override;
-    void wheelEvent(QWheelEvent *pEvento) override;
     void keyPressEvent(QKeyEvent *pEvento) override;
     void paintEvent(QPaintEvent *pEvento) override;
     bool focusNextPrevChild(bool bSiguiente) override;
-    void focusOutEvent(QFocusEvent *pEvento) override;
+
+    bool EstaVacio() const override { return !m_bTieneValor; }
+    QDateTime GetParaEmpezar() const override;
+    void PonValor(QDateTime const &valor) override { setDateTime(valor); }
+    void Vaciado() override { VaciaYAvisa(); }
+    void Leido() override;
 
 private:
     void Inicia(bool bSoloFecha = false);
     QRect GetRectFlecha() const;
     bool EsSoloFecha() const { return inherits("VDateEdit"); }
-    void LlenaConAhora();
+    bool HayValor() const { return m_bTieneValor && !(EstabaVacio() && HayTextoSinLeer()); }
     void VaciaYAvisa();
-    bool PegaFecha();
     void VaciaTexto();
-    void Teclea(QKeyEvent *pEvento);
-    bool TecleaYearDeCeros(QChar c);
-    void PonYearTecleado(int nYear);
-    void CompletaYear();
 
     bool m_bTieneValor = false;
-    bool m_bTecleando = false;
-    bool m_bSeccionLlena = false;             // the last key filled its section and went on to the next
-    QString m_szYearTecleado;                 // its digits, where only two are shown or it begins with a 0
-    int m_nDiaTecleado = 0;                   // of the date being typed; its month or year may not have it yet
 };

@@ -1,15 +1,15 @@
 #pragma once
-#include <QDoubleSpinBox>
+#include "editornumero.h"
 
 // A number, written plain, with the locale's groups or as an amount; always plain while it is edited.
-class VNumberSpinBox : public QDoubleSpinBox
+class VNumberSpinBox : public VEditorReal
 {
     Q_OBJECT
 public:
     enum NumericFormat { NFormatNone = 0, NFormatLocal = 1, NFormatLocalCurrency = 2 };
     Q_ENUM(NumericFormat)
 
-    explicit VNumberSpinBox(QWidget *pParent = nullptr);
+    explicit VNumberSpinBox(QWidget *pParent = nullptr) : VEditorReal(pParent) {}
 
     QValidator::State validate(QString &szTexto, int &nPos) const override;
     void fixup(QString &szTexto) const override;
@@ -21,18 +21,15 @@ public slots:
     int numericFormat() { return m_nNumericFormat; }
 
 protected:
-    void wheelEvent(QWheelEvent *pEvento) override;
-    void keyPressEvent(QKeyEvent *pEvento) override;
     void focusInEvent(QFocusEvent *pEvento) override;
     void focusOutEvent(QFocusEvent *pEvento) override;
 
 private:
     bool TieneAdornos() const { return m_nNumericFormat == NFormatLocal || m_nNumericFormat == NFormatLocalCurrency; }
     bool EsTextoDelValor(QString const &szTexto) const;
-    QString SinAdornos(QString szTexto) const;
-    QString SinGrupoSuelto(QString szTexto) const;
+    QString TextoDe(double dValor) const;
+    QString SinGrupos(QString szTexto) const;
 
     int m_nNumericFormat = NFormatNone;
-    bool m_bDecimalTeclado = false;           // while the keypad's decimal point is being handled
     bool m_bEditando = false;                 // the field has the focus: no groups
 };

@@ -8,6 +8,7 @@
 #include "catalogue/processes/proceso.h"
 #include "catalogue/reglas.h"
 #include "editviews/base/vcmapmodel.h"
+#include "editornumero.h"
 #include "model/filaobjeto.h"
 #include "properties/formula/vceditbrowserformulalist.h"
 #include "properties/formula/vceditbrowserreferencias.h"
@@ -26,9 +27,7 @@
 #include "valorpropiedad.h"
 #include "vcmapdelegate.h"
 #include "vcmapitemspropiedadmodel.h"
-#include <QDoubleSpinBox>
 #include <QHeaderView>
-#include <QSpinBox>
 #include <QtAlgorithms>
 #include <map>
 
@@ -100,7 +99,7 @@ template <typename Linea> void SetEditorDataTexto(Linea *pLinea, Celda celda, QV
 
 template <int nMinimo, int nMaximo> QSpinBox *creaSpinBox(QWidget *pParent, Celda)
 {
-    auto *pNumero = new QSpinBox(pParent);
+    auto *pNumero = new VEditorEntero(pParent);
     pNumero->setRange(nMinimo, nMaximo);
     return pNumero;
 }
@@ -109,7 +108,7 @@ QDoubleSpinBox *creaDoubleSpinBox(QWidget *pParent, Celda celda)
 {
     constexpr double dLimite = 9223372036854775808.0;
     const bool bReal = celda.eDato == EMITipoDeDato::Real;
-    auto *pNumero = new QDoubleSpinBox(pParent);
+    auto *pNumero = new VEditorReal(pParent);
     pNumero->setDecimals(bReal ? 6 : 0);
     pNumero->setRange(bReal ? -dLimite : 0, bReal ? dLimite : UINT_MAX);
     return pNumero;

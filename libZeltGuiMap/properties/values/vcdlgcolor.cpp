@@ -1,4 +1,5 @@
 #include "vcdlgcolor.h"
+#include "editornumero.h"
 #include "shell/vcsettings.h"
 #include "shell/widgets/vcframecolor.h"
 #include "shell/widgets/vcpaletawidget.h"
@@ -11,7 +12,6 @@
 #include <QLabel>
 #include <QPushButton>
 #include <QRadioButton>
-#include <QSpinBox>
 #include <QStackedLayout>
 #include <QTreeWidget>
 
@@ -112,7 +112,7 @@ QLayout *VCDlgColor::CreaCabecera()
     auto *pCanales = new QFormLayout;
     pCanales->setLabelAlignment(Qt::AlignRight);
     const auto canal = [this, pCanales](QString const &szTitulo, void (VCDlgColor::*cambia)(int)) {
-        auto *pCanal = new QSpinBox;
+        auto *pCanal = new VEditorEntero;
         pCanal->setRange(0, 255);
         pCanales->addRow(szTitulo, pCanal);
         connect(pCanal, qOverload<int>(&QSpinBox::valueChanged), this, cambia);

@@ -1,10 +1,10 @@
 #include "vcdlgconfigserialport.h"
+#include "editornumero.h"
 #include "editviews/base/edicion.h"
 #include "services/serial/vcgestordispositivosserie.h"
 #include "services/serial/vcrundispositivoserie.h"
 #include "vcdlgtestserialport.h"
 #include <QComboBox>
-#include <QDoubleSpinBox>
 #include <QFormLayout>
 #include <QPushButton>
 
@@ -67,7 +67,7 @@ void VCDlgConfigSerialPort::Init()
         m_aCombos.append(CreaComboAjusteSerie(ajuste, m_nPlataforma));
         pFilas->addRow(tr(ajuste.pszTitulo), m_aCombos.last());
     }
-    pFilas->addRow(tr("Timeout(segs):"), m_pEspera = new QDoubleSpinBox);
+    pFilas->addRow(tr("Timeout(segs):"), m_pEspera = new VEditorReal);
     m_pEspera->setDecimals(3);
     m_pEspera->setRange(0.001, 99.99);
     m_pEspera->setValue(VCAjustesSerie().nSegundos);

@@ -1,8 +1,10 @@
 #include "vccalculadorawidget.h"
+#include "numeros.h"
 #include <QGridLayout>
 #include <QKeyEvent>
 #include <QLineEdit>
 #include <QLocale>
+#include <QRegularExpressionValidator>
 
 static char const *const _aszTextoBotones[] = {
     QT_TRANSLATE_NOOP("VCCalculadoraWidget", "+"), QT_TRANSLATE_NOOP("VCCalculadoraWidget", "-"),
@@ -32,7 +34,12 @@ VCCalculadoraWidget::VCCalculadoraWidget(QWidget *pParent)
     m_pDisplay->setFont(fuente);
     m_pDisplay->installEventFilter(this);
     setFocusProxy(m_pDisplay);
-    connect(m_pDisplay, &QLineEdit::textEdited, this, [this] { m_bEsperaOperando = false; });
+    m_pDisplay->setValidator(new QRegularExpressionValidator(QRegularExpression(QStringLiteral("[-+−\\d.,'’\\s\\p{Sc}]*")), this));
+    connect(m_pDisplay, &QLineEdit::textEdited, this, [this](QString const &szPegado) {
+        m_bEsperaOperando = false;
+        if (NumeroTecleado(szPegado).isEmpty() && !szPegado.isEmpty())
+            abortarOperacion();
+    });
 
     for (int n = 0; n < 10; n++)
         m_aBotones.append(createBoton(QString::number(n), SLOT(onDigitClicked())));
@@ -143,10 +150,7 @@ bool VCCalculadoraWidget::eventFilter(QObject *pObjeto, QEvent *pEvento)
 
 // --- The display, which has the user's decimal point -------------------------------------------------------------------
 
-VCDecimal VCCalculadoraWidget::GetValor() const
-{
-    return VCDecimal(m_pDisplay->text().replace(QLocale().decimalPoint(), QLatin1Char('.')).toLatin1().constData());
-}
+VCDecimal VCCalculadoraWidget::GetValor() const { return VCDecimal(NumeroTecleado(m_pDisplay->text()).toLatin1().constData()); }
 
 void VCCalculadoraWidget::Muestra(VCDecimal const &nValor)
 {

@@ -1,10 +1,10 @@
 #include "gridcelleditors.h"
+#include "editormomento.h"
+#include "editornumero.h"
 #include "grid.h"
 #include "gridcolumnbase.h"
 #include "gridvalues.h"
 #include "gridviewbase.h"
-#include <QDateTimeEdit>
-#include <QDoubleSpinBox>
 #include <QKeyEvent>
 #include <QLineEdit>
 #include <QMetaProperty>
@@ -29,16 +29,18 @@ int editorTypeOf(int columnType, QVariant const &value)
 
 namespace {
 // Shows as many decimals as the number has.
-class NumberEditor : public QDoubleSpinBox
+class NumberEditor : public VEditorReal
 {
 public:
-    explicit NumberEditor(QWidget *parent) : QDoubleSpinBox(parent)
+    explicit NumberEditor(QWidget *parent) : VEditorReal(parent)
     {
         setRange(-1e15, 1e15);
         setDecimals(8);
     }
     QString textFromValue(double value) const override
     {
+        if (HayTextoSinLeer())
+            return VEditorReal::textFromValue(value);
         return locale().toString(value, 'f', QLocale::FloatingPointShortest).remove(locale().groupSeparator());
     }
 };
@@ -48,8 +50,6 @@ template <typename Editor> QWidget *withCalendar(QWidget *parent)
     auto *editor = new Editor(parent);
     editor->setCalendarPopup(true);
     editor->setDateTime(QDate::currentDate().startOfDay());                  // for an empty value
-    if (!editor->displayFormat().contains(QLatin1String("yyyy")))            // two digits would mean the last century
-        editor->setDisplayFormat(editor->displayFormat().replace(QLatin1String("yy"), QLatin1String("yyyy")));
     return editor;
 }
 
@@ -64,9 +64,9 @@ QWidget *createValueEditor(int type, QVariant const &value, QWidget *parent)
     switch (editor ? -1 : type) {
     case MemoEditor: editor = new QPlainTextEdit(parent); break;
     case NumericEditor: editor = new NumberEditor(parent); break;
-    case DateTimeEditor: editor = withCalendar<QDateTimeEdit>(parent); break;
-    case DateEditor: editor = withCalendar<QDateEdit>(parent); break;
-    case TimeEditor: editor = new QTimeEdit(parent); break;
+    case DateTimeEditor: editor = withCalendar<VEditorMomento<QDateTimeEdit>>(parent); break;
+    case DateEditor: editor = withCalendar<VEditorMomento<QDateEdit>>(parent); break;
+    case TimeEditor: editor = new VEditorMomento<QTimeEdit>(parent); break;
     case -1: break;
     default: editor = new QLineEdit(parent);
     }

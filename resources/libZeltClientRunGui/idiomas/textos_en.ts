@@ -358,6 +358,13 @@
     </message>
 </context>
 <context>
+    <name>VCEdicionBuscadora</name>
+    <message>
+        <source>No se ha encontrado: %1</source>
+        <translation>Not found: %1</translation>
+    </message>
+</context>
+<context>
     <name>VCEsquemaRunDlg</name>
     <message>
         <source>Seleccione un camino</source>
@@ -1052,6 +1059,10 @@ Fill in a field.</translation>
     <message>
         <source>También se han deshecho los cambios que ya había aceptado.</source>
         <translation>The changes that you had already accepted have been undone, too.</translation>
+    </message>
+    <message>
+        <source>Este campo no admite: %1</source>
+        <translation>This field can’t hold: %1</translation>
     </message>
 </context>
 <context>

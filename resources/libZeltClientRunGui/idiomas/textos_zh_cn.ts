@@ -358,6 +358,13 @@
     </message>
 </context>
 <context>
+    <name>VCEdicionBuscadora</name>
+    <message>
+        <source>No se ha encontrado: %1</source>
+        <translation>未找到：%1</translation>
+    </message>
+</context>
+<context>
     <name>VCEsquemaRunDlg</name>
     <message>
         <source>Seleccione un camino</source>
@@ -1052,6 +1059,10 @@ Rellene algún campo..</source>
     <message>
         <source>También se han deshecho los cambios que ya había aceptado.</source>
         <translation>您先前已确定的更改也已被撤销。</translation>
+    </message>
+    <message>
+        <source>Este campo no admite: %1</source>
+        <translation>此字段不能包含：%1</translation>
     </message>
 </context>
 <context>

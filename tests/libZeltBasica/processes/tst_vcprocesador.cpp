@@ -7,6 +7,7 @@
 #include "processes/vctransaccionexception.h"
 #include <QDateEdit>
 #include <QDialogButtonBox>
+#include <QDoubleSpinBox>
 #include <QFileDialog>
 #include <QInputDialog>
 #include <QMessageBox>
@@ -515,13 +516,15 @@ void tst_VCProcesador::dialogos_data()
     QTest::addColumn<QString>("valores");                 // T, N, OK
     const auto botones = [](QDialog *p, QDialogButtonBox::StandardButton eBoton) { p->findChild<QDialogButtonBox *>()->button(eBoton)->click(); };
     QTest::newRow("number in the variable's range") << QByteArray("SetVariableLocal | N | 7\nPedirDato | \"Importe\" | N | 0 | | OK") << Usuario([](QDialog *p) {
-        QInputDialog *pDialogo = qobject_cast<QInputDialog *>(p);
-        QCOMPARE(pDialogo->windowTitle(), QString("Introducir dato"));
-        QCOMPARE(pDialogo->doubleDecimals(), 2);
-        QCOMPARE(pDialogo->doubleMinimum(), 0.0);
-        QCOMPARE(pDialogo->doubleValue(), 7.0);
-        pDialogo->setDoubleValue(1.15);
-        pDialogo->accept();
+        auto *pNumero = p->findChild<QDoubleSpinBox *>();
+        QCOMPARE(p->windowTitle(), QString("Introducir dato"));
+        QCOMPARE(pNumero->minimum(), 0.0);
+        QCOMPARE(pNumero->value(), 7.0);
+        QTest::keyClicks(pNumero, "1.155");               // the variable has two decimals
+        QTest::keyClick(pNumero, Qt::Key_Return);
+        QVERIFY(p->isVisible());
+        QTest::keyClick(pNumero, Qt::Key_Backspace);
+        QTest::keyClick(pNumero, Qt::Key_Return);
     }) << ",1.15,1";
     QTest::newRow("cancelled text") << QByteArray("SetVariableLocal | T | \"a\"\nPedirDato | \"?\" | T | 1 | \"Nombre\" | OK") << Usuario([](QDialog *p) {
         QCOMPARE(p->windowTitle(), QString("Nombre"));
@@ -531,7 +534,7 @@ void tst_VCProcesador::dialogos_data()
     QTest::newRow("date, today at first") << QByteArray("PedirDato | \"?\" | F | 2 | | OK\nSetVariableLocal | N | year(F)") << Usuario([=](QDialog *p) {
         QDateEdit *pEditor = p->findChild<QDateEdit *>();
         QCOMPARE(pEditor->date(), QDate::currentDate());
-        pEditor->setDate(QDate(2031, 5, 7));
+        QTest::keyClicks(pEditor, pEditor->displayFormat().startsWith('M') ? "5/7/31" : "7/5/31");
         botones(p, QDialogButtonBox::Ok);
     }) << ",2031,1";
     QTest::newRow("an array isn't asked for") << QByteArray("SetVariableLocal | OK | 1\nPedirDato | \"?\" | A | 0 | | OK") << Usuario() << ",0,1";

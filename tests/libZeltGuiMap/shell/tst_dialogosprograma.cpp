@@ -8,6 +8,7 @@
 #include "shell/instances/vcinstanciasselectmodel.h"
 #include "shell/vcapplicationmap.h"
 #include "shell/vcsettings.h"
+#include <QClipboard>
 #include <QLineEdit>
 #include <QTextBrowser>
 #include <QTreeView>
@@ -58,6 +59,14 @@ void tst_DialogosPrograma::calculadoraTecleada()
     auto *pPantalla = calculadora.findChild<QLineEdit *>();
     QTest::keyClicks(pPantalla, "1.5*3+1=");
     QCOMPARE(pPantalla->text(), QString("5,5"));
+    for (auto const &pegado : {std::make_pair("1.234,50", "1235,50"), std::make_pair("7.5 €", "8,5"), std::make_pair("1.2.3", "####")}) {
+        QGuiApplication::clipboard()->setText(pegado.first);
+        pPantalla->selectAll();
+        QTest::keySequence(pPantalla, QKeySequence::Paste);
+        if (QString(pegado.second) != "####")
+            QTest::keyClicks(pPantalla, "+1=");
+        QCOMPARE(pPantalla->text(), QString(pegado.second));
+    }
 }
 
 void tst_DialogosPrograma::acercaDe()

@@ -1,3 +1,4 @@
+#include "fechas.h"
 #include "graphics/vccalendar.h"
 #include "shell/editors/vccalendarwidget.h"
 #include "shell/browsers/vcdateeditbrowser.h"
@@ -13,6 +14,21 @@
 #include <QVBoxLayout>
 #include <QtTest/QTest>
 
+static void idiomas()
+{
+    QTest::addColumn<QLocale>("idioma");
+    for (char const *pszIdioma : {"es_ES", "en_US", "zh_CN", "C"})
+        QTest::newRow(pszIdioma) << QLocale(pszIdioma);
+}
+
+static void Teclea(QWidget *pCampo, QString const &szTeclas)          // QTest knows no Chinese
+{
+    for (QChar c : szTeclas) {
+        QKeyEvent tecla(QEvent::KeyPress, 0, Qt::NoModifier, c);
+        QCoreApplication::sendEvent(pCampo, &tecla);
+    }
+}
+
 class tst_VDateTimeEdit : public QObject
 {
     Q_OBJECT
@@ -26,6 +42,12 @@ private slots:
     void tecleada_data();
     void tecleada();
     void tecleadaConHora();
+    void todosLosDias_data() { idiomas(); }
+    void todosLosDias();
+    void todasLasHoras_data() { idiomas(); }
+    void todasLasHoras();
+    void noEsFecha_data();
+    void noEsFecha();
     void diaSinMes();
     void pegada_data();
     void pegada();
@@ -177,6 +199,107 @@ void tst_VDateTimeEdit::tecleadaConHora()
     }
 }
 
+// Every day of two years, and one of each year of a century, in every way that people type them.
+void tst_VDateTimeEdit::todosLosDias()
+{
+    QFETCH(QLocale, idioma);
+    QLocale::setDefault(idioma);
+    Ventana ventana;
+    QVector<QDate> dias;
+    for (QDate dia(2024, 1, 1); dia.year() < 2026; dia = dia.addDays(1))
+        dias.append(dia);
+    for (int nYear = 1950; nYear < 2045; nYear++)
+        dias.append(QDate(nYear, 1 + nYear % 12, 1 + nYear % 28));
+    const QString szOrden = OrdenDeFecha(idioma.dateFormat(QLocale::ShortFormat));
+    QStringList malos;
+    for (int i = 0; i < dias.size(); i++) {                           // 366 days by 10 ways and 3 old values: each meets each
+        const QDate dia = dias.at(i), antes = i % 3 ? i % 3 == 1 ? QDate(2024, 2, 29) : QDate(1965, 11, 30) : QDate();
+        const QString szSeparador = QStringList {"/", "-", ".", " ", ""}.at(i % 5);
+        const bool bCorto = i / 5 % 2 && !(szSeparador.isEmpty() && szOrden.startsWith('y'));      // 201112 also begins 2011-12
+        const bool bDosCifras = szSeparador.isEmpty() || i % 7 % 2;
+        QStringList partes;
+        for (QChar c : szOrden)
+            partes << (c == 'y' ? dia.toString(bCorto ? "yy" : "yyyy") : dia.toString(QString(bDosCifras ? 2 : 1, c)));
+        ventana.fecha.setDate(antes);
+        ventana.fecha.setFocus(Qt::TabFocusReason);
+        Teclea(&ventana.fecha, partes.join(szSeparador));
+        ventana.antes.setFocus();
+        if (ventana.fecha.date() != dia)
+            malos << partes.join(szSeparador) + " over " + antes.toString(Qt::ISODate) + " gave " + ventana.fecha.date().toString(Qt::ISODate);
+    }
+    QLocale::setDefault(QLocale("es_ES"));
+    QVERIFY2(malos.isEmpty(), qPrintable(QString::number(malos.size()) + ": " + malos.mid(0, 8).join("; ")));
+}
+
+void tst_VDateTimeEdit::todasLasHoras()
+{
+    QFETCH(QLocale, idioma);
+    QLocale::setDefault(idioma);
+    Ventana ventana;
+    VTimeEdit hora(&ventana);
+    hora.show();
+    QStringList malos;
+    for (int i = 0; i < 24 * 60; i += 17) {
+        const QTime bien(i / 60, i % 60);
+        for (QString const &szTeclas : {idioma.toString(bien, QLocale::ShortFormat), bien.toString("H:mm"), bien.toString("HHmm"), bien.toString("h:mm AP"), bien.toString("h:mmap")}) {
+            const bool bMitad = idioma.timeFormat(QLocale::ShortFormat).endsWith("AP") && szTeclas.at(szTeclas.size() - 1).isDigit();
+            const QTime antes = bMitad ? bien.hour() < 12 ? QTime(0, 0) : QTime(15, 30) : i % 2 ? QTime(0, 0) : QTime(16, 45);       // as shown
+            hora.setTime(antes);
+            hora.setFocus(Qt::TabFocusReason);
+            Teclea(&hora, szTeclas);
+            ventana.antes.setFocus();
+            if (hora.time() != bien)
+                malos << szTeclas + " over " + antes.toString() + " gave " + hora.time().toString();
+            ventana.tiempo.setDateTime(QDateTime());
+            ventana.tiempo.setFocus(Qt::TabFocusReason);
+            Teclea(&ventana.tiempo, idioma.toString(QDate(2025, 12, 31), idioma.dateFormat(QLocale::ShortFormat)) + ' ' + szTeclas);
+            ventana.antes.setFocus();
+            if (ventana.tiempo.dateTime() != QDateTime(QDate(2025, 12, 31), bien))
+                malos << szTeclas + " behind a date gave " + ventana.tiempo.dateTime().toString(Qt::ISODate);
+        }
+    }
+    QLocale::setDefault(QLocale("es_ES"));
+    QVERIFY2(malos.isEmpty(), qPrintable(QString::number(malos.size()) + ": " + malos.mid(0, 8).join("; ")));
+}
+
+void tst_VDateTimeEdit::noEsFecha_data()
+{
+    QTest::addColumn<QString>("szTeclas");
+    for (char const *psz : {"32/1/2025", "1/13/2025", "31/2/24", "29/2/2025", "45/1/2025", "45/01", "32/13/25", "0/1/2025", "1/1/20255"})
+        QTest::newRow(psz) << psz;
+}
+
+// It stays in sight, with the focus, and the value is the one from before.
+void tst_VDateTimeEdit::noEsFecha()
+{
+    QFETCH(QString, szTeclas);
+    for (QDate antes : {QDate(), QDate(2023, 5, 6)}) {
+        Ventana ventana;
+        ventana.fecha.setDate(antes);
+        QSignalSpy terminado(&ventana.fecha, &QAbstractSpinBox::editingFinished);
+        QTest::keyClick(&ventana.antes, Qt::Key_Tab);
+        QTest::keyClicks(&ventana.fecha, szTeclas);
+        const QString szTexto = ventana.fecha.text();
+        QVERIFY(szTexto.startsWith(szTeclas));
+        QVERIFY(!ventana.fecha.hasAcceptableInput());
+        for (int i = 0; i < 3; i++)
+            QTest::keyClick(&ventana.fecha, Qt::Key_Tab);
+        QTest::keyClick(&ventana.fecha, Qt::Key_Return);
+        ventana.antes.setFocus();
+        QTRY_VERIFY(ventana.fecha.hasFocus());
+        QCOMPARE(ventana.fecha.text(), szTexto);
+        QCOMPARE(ventana.fecha.date(), antes);
+        QCOMPARE(terminado.count(), 0);
+        ventana.fecha.interpretText();
+        QCOMPARE(ventana.fecha.text(), szTexto);
+        QCOMPARE(ventana.fecha.date(), antes);
+        QTest::keyClick(&ventana.fecha, Qt::Key_A, Qt::ControlModifier);
+        QTest::keyClicks(&ventana.fecha, "7/8/2024");
+        ventana.antes.setFocus();
+        QCOMPARE(ventana.fecha.date(), QDate(2024, 8, 7));
+    }
+}
+
 void tst_VDateTimeEdit::diaSinMes()
 {
     Ventana ventana;
@@ -198,6 +321,11 @@ void tst_VDateTimeEdit::pegada_data()
     QTest::newRow("two digits") << " 31/12/24\n" << QDate(2024, 12, 31);
     QTest::newRow("iso") << "2024-12-31" << QDate(2024, 12, 31);
     QTest::newRow("with its time") << "31/12/24 10:30" << QDate(2024, 12, 31);
+    QTest::newRow("dashes") << "31-12-2025" << QDate(2025, 12, 31);
+    QTest::newRow("points") << "31.12.2025" << QDate(2025, 12, 31);
+    QTest::newRow("the month's name") << "31 dic 2025" << QDate(2025, 12, 31);
+    QTest::newRow("in words") << "martes, 31 de diciembre de 2024" << QDate(2024, 12, 31);
+    QTest::newRow("no separators") << "31122025" << QDate(2025, 12, 31);
     QTest::newRow("no date") << "hola" << QDate(2023, 1, 2);
 }
 

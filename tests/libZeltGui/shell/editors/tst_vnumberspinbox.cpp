@@ -20,6 +20,9 @@ private slots:
     void elFocoNoCambiaNada();
     void tecleado_data();
     void tecleado();
+    void importes_data();
+    void importes();
+    void noCabe();
     void ruedaSinFoco();
     void navegador();
 };
@@ -151,6 +154,75 @@ void tst_VNumberSpinBox::tecleado()
     QTest::keyClick(&numero, Qt::Key_Tab);
     QTEST(numero.value(), "dValor");
     QTEST(numero.text(), "szTexto");
+}
+
+void tst_VNumberSpinBox::importes_data()
+{
+    struct { char const *pszTexto; double dComa, dPunto; } const casos[] = {           // where a comma, and where a point, is the decimal sign
+        {"7", 7, 7}, {".5", .5, .5}, {",5", .5, .5}, {"0.125", .125, .125}, {"0,125", .125, .125}, {"7.5", 7.5, 7.5}, {"7,5", 7.5, 7.5},
+        {"12.345", 12345, 12.345}, {"12,345", 12.345, 12345}, {"1234.5", 1234.5, 1234.5}, {"1234,5", 1234.5, 1234.5},
+        {"1.500,50", 1500.5, 1500.5}, {"1,500.50", 1500.5, 1500.5}, {"1.234.567", 1234567, 1234567}, {"1,234,567.25", 1234567.25, 1234567.25},
+        {"-3.5", -3.5, -3.5}, {"12.00", 12, 12},
+    };
+    QTest::addColumn<QLocale>("idioma");
+    QTest::addColumn<QString>("szTexto");
+    QTest::addColumn<double>("dValor");
+    for (char const *pszIdioma : {"es_ES", "en_US", "zh_CN", "C", "de_DE"})
+        for (auto const &caso : casos)
+            QTest::addRow("%s %s", pszIdioma, caso.pszTexto)
+                << QLocale(pszIdioma) << caso.pszTexto << (QLocale(pszIdioma).decimalPoint() == ',' ? caso.dComa : caso.dPunto);
+}
+
+// Typed or pasted, in a plain field and beside units that hold a digit.
+void tst_VNumberSpinBox::importes()
+{
+    QFETCH(QLocale, idioma);
+    QFETCH(QString, szTexto);
+    for (bool bPegado : {false, true}) {
+        Ventana ventana;
+        VNumberSpinBox &numero = ventana.numero;
+        numero.setLocale(idioma);
+        numero.setDecimals(3);
+        numero.setSuffix(bPegado ? "" : " m2");
+        numero.setValue(99);
+        QTest::keyClick(&ventana.antes, Qt::Key_Tab);
+        if (bPegado) {
+            QGuiApplication::clipboard()->setText(szTexto);
+            QTest::keySequence(&numero, QKeySequence::Paste);
+        } else {
+            QTest::keyClicks(&numero, szTexto);
+        }
+        QTest::keyClick(&numero, Qt::Key_Tab);
+        QTEST(numero.value(), "dValor");
+    }
+}
+
+// What the field can't hold stays in sight, with the focus, and the value is the one from before.
+void tst_VNumberSpinBox::noCabe()
+{
+    for (char const *pszTexto : {"-20", "99999999999", "7,1234", "1.5.2"}) {
+        Ventana ventana;
+        ventana.numero.setRange(0, 1000);
+        ventana.numero.setValue(99);
+        QTest::keyClick(&ventana.antes, Qt::Key_Tab);
+        QTest::keyClicks(&ventana.numero, pszTexto);
+        QTest::keyClick(&ventana.numero, Qt::Key_Tab);
+        ventana.despues.setFocus();
+        QTRY_VERIFY(ventana.numero.hasFocus());
+        QCOMPARE(ventana.numero.text(), QString(pszTexto));
+        QCOMPARE(ventana.numero.value(), 99.0);
+    }
+    VEditorEntero entero;
+    entero.setLocale(espanol);
+    entero.setMaximum(100000);
+    QTest::keyClick(&entero, Qt::Key_A, Qt::ControlModifier);
+    QTest::keyClicks(&entero, "7.5");
+    QVERIFY(!entero.Termina());
+    QTest::keyClick(&entero, Qt::Key_A, Qt::ControlModifier);
+    QTest::keyClicks(&entero, "7.500");
+    QVERIFY(entero.Termina());
+    QCOMPARE(entero.value(), 7500);
+    QCOMPARE(entero.metaObject()->className(), "QSpinBox");
 }
 
 void tst_VNumberSpinBox::ruedaSinFoco()

@@ -1,0 +1,177 @@
+#pragma once
+#include <QAbstractSpinBox>
+#include <QApplication>
+#include <QKeyEvent>
+#include <QLineEdit>
+#include <QPointer>
+#include <QPushButton>
+#include <QTimer>
+#include <QWheelEvent>
+#include <algorithm>
+
+// The wheel belongs to the field that has the focus; without it, it scrolls what lies around.
+inline void RuedaSoloConFoco(QWidget *pCampo)
+{
+    struct Filtro : QObject
+    {
+        using QObject::QObject;
+        bool eventFilter(QObject *pObjeto, QEvent *pEvento) override
+        {
+            if (pEvento->type() != QEvent::Wheel || static_cast<QWidget *>(pObjeto)->hasFocus())
+                return false;
+            pEvento->ignore();
+            return true;
+        }
+    };
+    pCampo->setFocusPolicy(Qt::StrongFocus);
+    pCampo->installEventFilter(new Filtro(pCampo));
+}
+
+// A field with a text that it can't take gets the focus back; not from another one that is waiting for it, or the two would never
+// stop, and not before the mouse button is up, for that would undo the click on "Cancel". False: it has to let go.
+inline bool RetieneFoco(QWidget *pCampo)
+{
+    static QPointer<QWidget> pEspera;
+    if (pEspera == pCampo)
+        return true;
+    if (pEspera || !pCampo->isVisible())
+        return false;
+    pEspera = pCampo;
+    QApplication::beep();
+    auto *pReloj = new QTimer(pCampo);
+    QObject::connect(pReloj, &QTimer::timeout, pCampo, [pCampo, pReloj] {
+        if (QApplication::mouseButtons() != Qt::NoButton)
+            return;
+        pReloj->deleteLater();
+        if (pCampo->isVisible())
+            pCampo->setFocus(Qt::MouseFocusReason);                   // the cursor stays where it was
+        pEspera.clear();
+    });
+    pReloj->start(0);
+    return true;
+}
+
+class VTecleable
+{
+public:
+    virtual ~VTecleable() = default;
+    virtual bool Termina() = 0;               // reads what was typed; false: it is no value for this field, and marked
+};
+
+// Before what somebody has typed is used. False: it can't be read, and stays in sight with the focus.
+inline bool TerminaDeTeclear(QWidget *pCampo)
+{
+    auto *pTecleable = dynamic_cast<VTecleable *>(pCampo);
+    if (!pTecleable || pTecleable->Termina())
+        return true;
+    pCampo->setFocus(Qt::MouseFocusReason);
+    return false;
+}
+
+// The same for all fields of a form or dialog.
+inline bool TerminaDeTeclearEn(QWidget const *pDonde)
+{
+    const QList<QAbstractSpinBox *> campos = pDonde->findChildren<QAbstractSpinBox *>();
+    return std::all_of(campos.begin(), campos.end(), TerminaDeTeclear);
+}
+
+// While the text of a field can't be read, nobody around it may hear that it was left: a list would close its cell, a dialog accept.
+class VGuardiaDeCampo : public QObject
+{
+public:
+    explicit VGuardiaDeCampo(QWidget *pCampo) : QObject(pCampo), m_pCampo(pCampo)
+    {
+        qApp->installEventFilter(this);
+        const QList<QPushButton *> botones = pCampo->window()->findChildren<QPushButton *>();
+        for (QPushButton *pBoton : botones) {
+            if (pBoton->isDefault())          // "Cancel" is the default one too late, once it is pressed
+                m_pAceptar = pBoton;
+        }
+    }
+
+    bool eventFilter(QObject *pObjeto, QEvent *pEvento) override
+    {
+        switch (pEvento->type()) {
+        case QEvent::KeyPress: {
+            const int nTecla = static_cast<QKeyEvent *>(pEvento)->key();
+            const bool bSale = nTecla == Qt::Key_Tab || nTecla == Qt::Key_Backtab || nTecla == Qt::Key_Return || nTecla == Qt::Key_Enter;
+            if (!bSale || pObjeto != m_pCampo || Termina())
+                return false;
+            QApplication::beep();
+            return true;
+        }
+        case QEvent::FocusOut: {
+            const Qt::FocusReason eMotivo = static_cast<QFocusEvent *>(pEvento)->reason();
+            const bool bVuelve = eMotivo == Qt::PopupFocusReason || eMotivo == Qt::ActiveWindowFocusReason || eMotivo == Qt::MenuBarFocusReason;
+            return pObjeto == m_pCampo && !bVuelve && !Termina() && RetieneFoco(m_pCampo);
+        }
+        case QEvent::MouseButtonPress:            // on "OK", or on what it stands in, as other cells of a list
+            if (!pObjeto->isWidgetType() || (pObjeto != m_pAceptar && !static_cast<QWidget *>(pObjeto)->isAncestorOf(m_pCampo)) || Termina())
+                return false;
+            QApplication::beep();
+            return true;
+        default: return false;
+        }
+    }
+
+private:
+    bool Termina() const { return dynamic_cast<VTecleable *>(m_pCampo)->Termina(); }
+
+    QWidget *const m_pCampo;
+    QPointer<QPushButton> m_pAceptar;
+};
+
+// What the editors of numbers, dates and times share: the text in sight is the value, or it is marked, and the focus stays.
+template <typename Base> class VCampoTecleado : public Base, public VTecleable
+{
+public:
+    template <typename... Valores> explicit VCampoTecleado(Valores &&...valores) : Base(std::forward<Valores>(valores)...)
+    {
+        this->setFocusPolicy(Qt::StrongFocus);                        // Qt's own takes the focus, and so the value, with the wheel
+    }
+
+    void stepBy(int nPasos) override
+    {
+        if (Termina())
+            Base::stepBy(nPasos);
+    }
+
+protected:
+    void focusOutEvent(QFocusEvent *pEvento) override
+    {
+        Termina();
+        Base::focusOutEvent(pEvento);
+    }
+
+    void wheelEvent(QWheelEvent *pEvento) override
+    {
+        if (this->hasFocus())
+            Base::wheelEvent(pEvento);
+        else
+            pEvento->ignore();
+    }
+
+    // At each change of its text.
+    void PonSinLeer(bool bSinLeer)
+    {
+        PonMarca(false);
+        if (!bSinLeer)
+            delete std::exchange(m_pGuardia, nullptr);
+        else if (!m_pGuardia)
+            m_pGuardia = new VGuardiaDeCampo(this);
+    }
+
+    void PonMarca(bool bMal)
+    {
+        if (std::exchange(m_bMarcado, bMal) == bMal)
+            return;
+        QPalette colores;
+        if (bMal)
+            colores.setColor(QPalette::Text, Qt::red);
+        this->lineEdit()->setPalette(colores);
+    }
+
+private:
+    VGuardiaDeCampo *m_pGuardia = nullptr;    // a child
+    bool m_bMarcado = false;
+};

@@ -1,0 +1,116 @@
+#pragma once
+#include "campotecleado.h"
+#include "numeros.h"
+#include <QKeyEvent>
+#include <QScopedValueRollback>
+#include <QSpinBox>
+#include <QToolTip>
+
+// Qt's spin boxes, but they read numbers as everybody does. It has no class name of its own, since some go by Qt's.
+template <typename Base> class VEditorNumero : public VCampoTecleado<Base>
+{
+public:
+    explicit VEditorNumero(QWidget *pParent = nullptr) : VCampoTecleado<Base>(pParent)
+    {
+        QObject::connect(this->lineEdit(), &QLineEdit::textEdited, this, [this] {
+            if (!std::exchange(m_bTecleando, true))
+                m_antes = this->value();
+        });
+        QObject::connect(this->lineEdit(), &QLineEdit::textChanged, this, [this] {
+            this->PonSinLeer(HayTextoSinLeer());
+            if (HayTextoSinLeer() && this->value() != m_antes)
+                this->setValue(m_antes);                              // nothing that was read on the way
+        });
+    }
+
+    bool Termina() override
+    {
+        if (!m_bTecleando)
+            return true;
+        if (HayTextoSinLeer()) {
+            this->PonMarca(true);
+            const QPoint lugar = this->mapToGlobal(QPoint(0, this->height() / 2));
+            QToolTip::showText(lugar, QStringLiteral("%1 … %2").arg(Base::textFromValue(this->minimum()), Base::textFromValue(this->maximum())), this);
+            return false;
+        }
+        m_bTecleando = false;
+        this->interpretText();
+        return true;
+    }
+
+    QValidator::State validate(QString &szTexto, int &nPos) const override
+    {
+        if (m_bDecimalTeclado && nPos > 0 && nPos <= szTexto.size() && szTexto.at(nPos - 1) == QLatin1Char('.'))
+            szTexto[nPos - 1] = this->locale().decimalPoint();
+        if (!EsDecimal())
+            return Base::validate(szTexto, nPos);
+        const QString szNumero = SinAdornos(szTexto);
+        double dValor;
+        int nDecimales;
+        if (!LeeNumero(szNumero, this->locale(), dValor, &nDecimales)) {
+            static const QRegularExpression principio(QStringLiteral("^[-+−\\d.,'’\\s]*$"), QRegularExpression::UseUnicodePropertiesOption);
+            return principio.match(szNumero).hasMatch() ? QValidator::Intermediate : QValidator::Invalid;
+        }
+        const bool bCabe = nDecimales <= Decimales() && dValor >= this->minimum() && dValor <= this->maximum();
+        return bCabe ? QValidator::Acceptable : QValidator::Intermediate;
+    }
+
+    decltype(std::declval<Base>().value()) valueFromText(QString const &szTexto) const override
+    {
+        double dValor;
+        return EsDecimal() ? LeeNumero(SinAdornos(szTexto), this->locale(), dValor) ? dValor : this->value() : Base::valueFromText(szTexto);
+    }
+
+    // Qt writes the value back whenever it likes: not over what can't be read yet.
+    QString textFromValue(decltype(std::declval<Base>().value()) valor) const override
+    {
+        return valor == m_antes && HayTextoSinLeer() ? SinAdornos(this->lineEdit()->text()) : Base::textFromValue(valor);
+    }
+    void fixup(QString &) const override {}
+
+protected:
+    void keyPressEvent(QKeyEvent *pEvento) override
+    {
+        const QScopedValueRollback<bool> decimal(m_bDecimalTeclado, pEvento->key() == Qt::Key_Period && (pEvento->modifiers() & Qt::KeypadModifier));
+        Base::keyPressEvent(pEvento);
+    }
+
+    // Erased is not unread.
+    bool HayTextoSinLeer() const
+    {
+        if (!m_bTecleando)
+            return false;
+        const QString szNumero = SinAdornos(this->lineEdit()->text());
+        return !this->hasAcceptableInput() && std::any_of(szNumero.begin(), szNumero.end(), [](QChar c) { return c.isDigit(); });
+    }
+
+    auto GetValorAntes() const { return m_antes; }
+    QString SinAdornos(QString szTexto) const
+    {
+        if (szTexto.startsWith(this->prefix()))
+            szTexto.remove(0, this->prefix().size());
+        if (szTexto.endsWith(this->suffix()))
+            szTexto.chop(this->suffix().size());
+        return szTexto;
+    }
+
+private:
+    bool EsDecimal() const
+    {
+        if constexpr (std::is_base_of_v<QSpinBox, Base>)
+            return this->displayIntegerBase() == 10;
+        return true;
+    }
+    int Decimales() const
+    {
+        if constexpr (std::is_base_of_v<QDoubleSpinBox, Base>)
+            return this->decimals();
+        return 0;
+    }
+    decltype(std::declval<Base>().value()) m_antes = 0;
+    bool m_bTecleando = false;
+    bool m_bDecimalTeclado = false;           // while the keypad's decimal point is being handled
+};
+
+using VEditorEntero = VEditorNumero<QSpinBox>;
+using VEditorReal = VEditorNumero<QDoubleSpinBox>;

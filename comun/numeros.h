@@ -1,0 +1,55 @@
+#pragma once
+#include <QLocale>
+#include <QRegularExpression>
+
+// The one reading of numbers as people type and paste them: a point or a comma that can't part thousands is the decimal one.
+// Answers it with a decimal point and nothing else, or an empty text.
+inline QString NumeroTecleado(QString const &szTexto, QLocale const &locale = QLocale())
+{
+    QString szNumero;
+    const QString szSinMoneda = QString(szTexto).remove(locale.currencySymbol());
+    for (QChar c : szSinMoneda) {
+        if (c.isDigit())
+            szNumero += QChar('0' + c.digitValue());
+        else if (c == locale.negativeSign() || c == QChar(0x2212))
+            szNumero += '-';
+        else if (!c.isSpace() && c != '\'' && c != QChar(0x2019))
+            szNumero += c;
+    }
+    static const QRegularExpression forma(QStringLiteral("^[-+]?[0-9.,]*[0-9][0-9.,]*$"));
+    if (!forma.match(szNumero).hasMatch())
+        return QString();
+    const auto grupos = [](QString const &szEntero, QChar cGrupo) {
+        return QRegularExpression(QStringLiteral("^[-+]?[1-9]\\d{0,2}(%1\\d{3})+$").arg(QRegularExpression::escape(cGrupo))).match(szEntero).hasMatch();
+    };
+    const int nPunto = szNumero.lastIndexOf('.'), nComa = szNumero.lastIndexOf(','), nUltimo = qMax(nPunto, nComa);
+    if (nUltimo >= 0) {
+        const QChar cUltimo = szNumero.at(nUltimo), cOtro = cUltimo == '.' ? ',' : '.';
+        const bool bParteMiles = cUltimo == locale.groupSeparator() || szNumero.count(cUltimo) > 1;
+        if (bParteMiles && grupos(szNumero, cUltimo)) {
+            szNumero.remove(cUltimo);
+        } else {
+            QString szEntero = szNumero.left(nUltimo);
+            if (szEntero.contains(cUltimo) || (szEntero.contains(cOtro) && !grupos(szEntero, cOtro)))
+                return QString();
+            szNumero = szEntero.remove(cOtro) + '.' + szNumero.mid(nUltimo + 1);
+        }
+    }
+    return szNumero;
+}
+
+// pDecimales: how many it has, without zeros at the end.
+inline bool LeeNumero(QString const &szTexto, QLocale const &locale, double &dValor, int *pDecimales = nullptr)
+{
+    const QString szNumero = NumeroTecleado(szTexto, locale);
+    if (pDecimales) {
+        const int nPos = szNumero.indexOf('.');
+        int nFin = szNumero.size();
+        while (nPos >= 0 && szNumero.at(nFin - 1) == '0')
+            nFin--;
+        *pDecimales = nPos < 0 ? 0 : nFin - nPos - 1;
+    }
+    bool bBien;
+    dValor = QLocale::c().toDouble(szNumero, &bBien);
+    return bBien;
+}
