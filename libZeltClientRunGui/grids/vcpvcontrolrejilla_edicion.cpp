@@ -1,5 +1,6 @@
 // Editing in place. The model holds the edited row and writes it; the control decides when editors open and close. They are
 // opened again through timers: the view is still closing the old one.
+#include "campotecleado.h"
 #include "catalogue/grids/columna.h"
 #include "catalogue/processes/eventoconnect.h"
 #include "catalogue/grids/rejilla.h"
@@ -9,7 +10,6 @@
 #include "processes/vcprocesadorlistaclient.h"
 #include "session/vcclientficha.h"
 #include "vcpvcontrolrejilla.h"
-#include "campotecleado.h"
 #include "vcrejilladelegate.h"
 #include "vcrejillamodel.h"
 #include <QApplication>

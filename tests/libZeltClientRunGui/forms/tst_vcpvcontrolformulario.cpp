@@ -29,6 +29,7 @@ private slots:
     void init() { m_taller.m_mensajes.clear(); }
     void aceptarSinTocar();
     void guardaLoTecleado();
+    void loQueNoCabe();
     void valorFueraDeRango();
     void altaNueva();
     void altaDesdeAltaNueva();
@@ -121,6 +122,32 @@ void tst_VCPVControlFormulario::guardaLoTecleado()
     QCOMPARE(m_taller.Guardado("CLIENTES", "11", "LIMITE"), QString("1234.5"));
     QCOMPARE(m_taller.Guardado("CLIENTES", "11", "PROVINCIAS.NAME"), QString("Madrid"));
     QCOMPARE(m_taller.Guardado("CLIENTES", "11", "NAME"), szNombre);
+}
+
+// What is no date stays in sight and keeps the form open; characters that would become blanks don't get in.
+void tst_VCPVControlFormulario::loQueNoCabe()
+{
+    const QString szAntes = m_taller.Guardado("CLIENTES", "12", "FECHA_ALTA");
+    auto pDialogo = Abre("CLIENTES", "F_CLIENTE", "12");
+    QVERIFY(pDialogo);
+    auto *pNombre = Control<QLineEdit>(*pDialogo, "ED_NAME");
+    Teclea(pNombre, "Taller");
+    pNombre->insert(QString::fromUtf8(" #5 – 王芳"));
+    QCOMPARE(pNombre->text(), QString("Taller 5  "));
+    auto *pFecha = Control<VDateEdit>(*pDialogo, "ED_FECHA_ALTA");
+    QVERIFY(pFecha);
+    Teclea(pFecha, "32/13/2025");
+    const QString szTecleado = pFecha->text();
+    Pulsa(*pDialogo, "Aceptar");
+    QVERIFY(pDialogo->isVisible());
+    QTRY_VERIFY(pFecha->hasFocus());
+    QCOMPARE(pFecha->text(), szTecleado);
+    QCOMPARE(m_taller.Guardado("CLIENTES", "12", "FECHA_ALTA"), szAntes);
+    Teclea(pFecha, QLocale().toString(QDate(2011, 5, 4), QLocale::ShortFormat));
+    Pulsa(*pDialogo, "Aceptar");
+    QVERIFY(!pDialogo->isVisible());
+    QCOMPARE(m_taller.Guardado("CLIENTES", "12", "FECHA_ALTA"), QLocale().toString(QDate(2011, 5, 4), QLocale::ShortFormat));
+    QCOMPARE(m_taller.Guardado("CLIENTES", "12", "NAME"), QString("Taller 5"));
 }
 
 // A widget that can't show a value doesn't get to change it either.

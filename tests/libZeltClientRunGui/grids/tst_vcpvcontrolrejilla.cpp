@@ -289,6 +289,12 @@ void tst_VCPVControlRejilla::editaCeldas()
     pRejilla->editItem(1, eLimite);
     const unsigned int nOtra = pLista->GetTabladir().GetDir(1);
     const QString szAntes = Guardado(nOtra, "LIMITE");
+    Teclea(pRejilla, "1.2.3");                                               // no number: its cell stays open
+    Tecla(Qt::Key_Tab);
+    QTest::mouseClick(pRejilla->GetVista()->viewport(), Qt::LeftButton, {}, pRejilla->GetVista()->visualRect(pRejilla->GetModelo()->index(4, eNombre)).center());
+    QVERIFY(pRejilla->TerminaEdicion(VCPVControl::eFilas) == VCPVControl::eSigue);
+    QCOMPARE(pRejilla->GetVista()->currentIndex(), pRejilla->GetModelo()->index(1, eLimite));
+    QCOMPARE(QApplication::focusWidget()->property("text").toString(), QString("1.2.3"));
     QApplication::focusWidget()->setProperty("value", 12.5);
     QCOMPARE(pRejilla->GetModelo()->GetFichaEdicion()->HaCambiado(pRejilla->GetModelo()->GetFichaEdicion()->GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, Id("LIMITE"))), true);
     Tecla(Qt::Key_Escape);

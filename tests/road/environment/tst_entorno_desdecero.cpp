@@ -3,8 +3,15 @@
 #include "browse/gallery/vcgaleriaobjetosmodel.h"
 #include "controls/vcpvcontrollista.h"
 #include "forms/vcpvcontrolformulario.h"
+#include "grids/vcpvcontrolrejilla.h"
+#include "grids/vcrejillamodel.h"
 #include "paquetesprueba.h"
+#include "model/records/vckeydirarray.h"
+#include "processes/records/vcregistro.h"
+#include "processes/vcprocesadorlistaclient.h"
 #include "processes/records/vctabladir.h"
+#include "session/vcclientficha.h"
+#include "session/vcmainsucursalrundata.h"
 #include "properties/values/vceditbrowseridiomas.h"
 #include "road/listasprueba.h"
 #include "shell/itemviews/vccombotree.h"
@@ -45,8 +52,13 @@ static void PinchaFila(QAbstractItemView *pVista, QString const &szTexto)
 // To whatever has the focus there; "\t" and "\r" are keys too.
 static void Teclea(QWidget *pVentana, QString const &szTeclas)
 {
-    for (const QChar c : szTeclas)
-        QTest::keyClick(pVentana->focusWidget(), c.toLatin1());
+    for (const QChar c : szTeclas) {
+        QKeyEvent china(QEvent::KeyPress, 0, Qt::NoModifier, c);          // QTest knows no such key
+        if (c.toLatin1())
+            QTest::keyClick(pVentana->focusWidget(), c.toLatin1());
+        else
+            QCoreApplication::sendEvent(pVentana->focusWidget(), &china);
+    }
 }
 
 class tst_EntornoDesdeCero : public QObject
@@ -306,6 +318,35 @@ private slots:
         QVERIFY(AbreCliente(otro, "luis"));
         DaDeAlta("Pablo Sanz");
         CierraCliente();                                 // before its server goes
+    }
+
+    // Made in Chinese, a table holds Chinese names and finds them by their first character.
+    void nombresChinos()
+    {
+        const QLocale antes;
+        QLocale::setDefault(QLocale("zh_CN"));
+        NuevaTabla("Clientes", "Maestro normal");
+        QLocale::setDefault(antes);
+        VeAProyecto("Tienda");
+        NuevoFormulario("CLIENTES");
+        NuevaRejilla("CLIENTES");
+        PonClientesEnElMenu();
+        e->Pulsa("Ctrl+S");
+        QCOMPARE(e->m_servidor.Verbo({"deploy", "Tienda"}), 0);
+        QVERIFY(AbreCliente(e->m_servidor, "ana"));
+        DaDeAlta(QString::fromUtf8("王芳"));
+        VCClientFicha ficha(*qobject_cast<VCPVControlRejilla *>(c.Lista())->GetModelo()->GetLista()->GetClientFicha());
+        VCMapObjeto const *pTabla = ficha.GetMapTabla();
+        for (QString const &szPrincipio : {QString::fromUtf8("王"), QString::fromUtf8("李")}) {
+            ficha.Init();
+            ficha.m_pRegistro->SetCampo(pTabla->LocalizaIdObjeto(T::Campo, VCIdentificadorPrimario("NAME")), szPrincipio);
+            const int nIndice = pTabla->LocalizaIdObjeto(T::Indice, VCIdentificadorPrimario("NAME"));
+            QVERIFY(ficha.m_pRegistro->CalcularClaves(nIndice));
+            VCTabladir halladas;
+            QVERIFY(ficha.GetSucursal()->BusTdParte(ficha.GetIDTabla(), VCIdentificadorPrimario("NAME"),
+                                                    ficha.m_pRegistro->GetKeydirArray(nIndice)->GetEntrada(0).constData(), 2, halladas));
+            QCOMPARE(halladas.GetCuenta(), szPrincipio == QString::fromUtf8("王") ? 1u : 0u);
+        }
     }
 
     void loQueHacenLosAsistentesSeAbreEnElCliente()
