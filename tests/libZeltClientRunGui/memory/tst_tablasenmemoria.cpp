@@ -101,6 +101,7 @@ private slots:
     void escrituras();
     void reglasAlAzar_data();
     void reglasAlAzar();
+    void reglasALaVez();
     void busquedas_data() { Gemelas(); }
     void busquedas();
     void contenidos_data() { Gemelas(); }
@@ -402,6 +403,79 @@ void tst_TablasEnMemoria::reglasAlAzar()
         QVERIFY2(guardado == esperado, qPrintable(QStringLiteral("round %1:\n%2\nstored %3\nshould %4").arg(nRonda)
                                                       .arg(szPaso, guardado.join(" | "), esperado.join(" | "))));
     }
+}
+
+// Three write at once, each with the folder in hand whose code it gives to a sheet. Who meets a busy record gives up.
+void tst_TablasEnMemoria::reglasALaVez()
+{
+    m_baEn = "D_";
+    QCOMPARE(Pasos("+ CARPETAS; + CARPETAS; + CARPETAS; + CARPETAS"), QString("0; 0; 0; 0"));
+    std::atomic<int> nCodigo {10}, nHechas {0};
+    const auto trabaja = [&](quint32 nSemilla) {
+        QRandomGenerator azar(nSemilla);
+        QList<unsigned int> mias;
+        for (int i = 0; i < 60; i++) {
+            unsigned int nTransaccion = 0;
+            if (!m_pEnsayo->m_pRaiz->IniciarTransaccion("A la vez", &nTransaccion))
+                return;
+            VCClientFicha carpeta = Ficha("CARPETAS"), hoja = Ficha("HOJAS");
+            const unsigned int nHoja = mias.isEmpty() ? 0 : mias.at(azar.bounded(mias.size()));
+            const int nVerbo = azar.bounded(6);
+            const auto escribe = [&] {
+                if (!carpeta.LockLeer(1 + azar.bounded(4), nTransaccion))
+                    return false;
+                if (nVerbo == 0) {
+                    Pon(carpeta, "ID", VCDato(++nCodigo));
+                    return carpeta.Modificar(nTransaccion);
+                }
+                if (nVerbo <= 3 || !nHoja) {
+                    Pon(hoja, "NAME", VCDato(QString("cuenta")));
+                } else if (!hoja.LockLeer(nHoja, nTransaccion)) {
+                    return false;
+                } else if (nVerbo == 4) {
+                    return hoja.Eliminar(nTransaccion);
+                }
+                VCDato codigo;
+                carpeta.m_pRegistro->GetCampoCodigo(codigo);
+                Pon(hoja, De("CARPETAS"), codigo);
+                Pon(hoja, "IMPORTE", VCDato(1 + azar.bounded(1000)));
+                return nVerbo <= 3 || !nHoja ? hoja.Agregar(nTransaccion) : hoja.Modificar(nTransaccion);
+            };
+            try {
+                const bool bBien = escribe();
+                const unsigned int nNueva = hoja.m_pRegistro->m_nPosicion;
+                if (!bBien || azar.bounded(8) == 0) {
+                    m_pEnsayo->m_pRaiz->AbortarTransaccion(nTransaccion);
+                } else if (m_pEnsayo->m_pRaiz->FinalizarTransaccion(nTransaccion)) {
+                    nHechas++;
+                    if (nVerbo == 4 && nHoja)
+                        mias.removeOne(nHoja);
+                    else if (nVerbo && !mias.contains(nNueva))
+                        mias.append(nNueva);
+                }
+            } catch (VCTransaccionException const &) {
+                m_pEnsayo->m_pRaiz->AbortarTransaccion(nTransaccion);
+            }
+        }
+    };
+    std::vector<std::unique_ptr<QThread>> hilos;
+    for (quint32 nSemilla : {1u, 2u, 3u}) {
+        hilos.emplace_back(QThread::create(trabaja, nSemilla));
+        hilos.back()->start();
+    }
+    for (auto const &pHilo : hilos)
+        QVERIFY(pHilo->wait(120000));
+    QVERIFY2(nHechas > 30, QByteArray::number(nHechas));
+    QMap<QString, int> totales;
+    const QStringList ids = Haz("? CARPETAS ID").split(", "), enlaces = Haz("? HOJAS EN").split(", "), importes = Haz("? HOJAS IMPORTE").split(", ");
+    for (int i = 0; i < enlaces.size(); i++)
+        totales[enlaces.at(i)] += importes.at(i).toInt();
+    QStringList esperados;
+    for (QString const &szID : ids)
+        esperados.append(QString::number(totales.take(szID)));
+    QVERIFY2(totales.isEmpty(), "a sheet whose folder has gone");
+    QCOMPARE(Haz("? CARPETAS SALDO"), esperados.join(", "));
+    QCOMPARE(Haz("? CARPETAS CUENTA"), esperados.join(", "));
 }
 
 void tst_TablasEnMemoria::busquedas()
