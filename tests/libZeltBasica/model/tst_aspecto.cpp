@@ -22,6 +22,7 @@ private slots:
     void paletas();
     void paletaDanada();
     void imagenConservaSuFormato();
+    void dibujoDesmesurado();
     void imagenEnScript();
     void imagenEnFichero();
     void campoObjeto_data();
@@ -157,6 +158,17 @@ void tst_Aspecto::paletaDanada()
             LeeImagen(baMala, leido);
         }
     }
+}
+
+// Some thousand bytes, for which a window would want half a gigabyte.
+void tst_Aspecto::dibujoDesmesurado()
+{
+    QImage enorme(12000, 12000, QImage::Format_Mono);
+    enorme.fill(1);
+    VCCampoObjeto campo;
+    campo.SetImage(enorme, "PNG");
+    QVERIFY(campo.GetContenido().GetBytes().size() < 100000);
+    QCOMPARE(campo.GetImage().size(), QSize(5000, 5000));
 }
 
 void tst_Aspecto::imagenConservaSuFormato()
