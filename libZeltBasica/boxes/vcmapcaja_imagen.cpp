@@ -1,6 +1,8 @@
 #include "catalogue/genericos.h"
 #include "flujo.h"
+#include "historiatablas.h"
 #include "model/vcmapobjeto.h"
+#include "registry/vcmapestibador.h"
 #include "vcmapcajadatos.h"
 #include <QScopedValueRollback>
 #include <QScopeGuard>
@@ -114,6 +116,9 @@ bool VCMapCaja::LoadContenido(QDataStream &flujo)
     }
     if (bLeida && nFormato <= 7)
         m_bankDir.Migracion7_11_to_7_12_MarcarItemsSalvablesOnDiskClient();
+    AplicaHistoria(*this);
+    if (GetEstibador()->m_bModoEdicion)
+        AnotaHistoria(*this);                // as it is now, before anything changes
     return bLeida;
 }
 

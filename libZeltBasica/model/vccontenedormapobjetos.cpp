@@ -188,8 +188,10 @@ VCMapObjeto *VCContenedorMapObjetos::Private_NewObjeto(EMITipoMapObjeto eTipo, i
     VCMapObjeto *pObjeto = Construye(eTipo);
     DaIdentificadorLibre(*CreaHijos(eTipo), pObjeto);
     Inserta(pObjeto, nPosicion);
-    if (bInit)
+    if (bInit) {
+        pObjeto->m_szOrigen = VCMapObjeto::NuevoOrigen();
         pObjeto->OnInitObjeto();
+    }
     if (!bAuto)
         SetModified();
     return pObjeto;
@@ -495,6 +497,7 @@ VCMapObjeto *VCContenedorMapObjetos::LoadBinaryNewObjeto(EMITipoMapObjeto eTipo,
         return nullptr;
     }
     onAseguraNewID(pObjeto, pObjeto->m_identificador, true);
+    pObjeto->m_szOrigen = VCMapObjeto::NuevoOrigen();
     Inserta(pObjeto, -1);
     SetModified();
     return pObjeto;

@@ -17,7 +17,7 @@ VCMapObjeto::VCMapObjeto(VCContenedorMapObjetos *pParent, EMITipoMapObjeto eTipo
 VCMapObjeto::VCMapObjeto(VCMapObjeto const &otro)
     : VCContenedorMapObjetos(otro), m_eTipo(otro.m_eTipo), m_nEstilos(otro.m_nEstilos),
       m_identificador(otro.m_identificador), m_nombres(otro.m_nombres), m_szComentarios(otro.m_szComentarios),
-      m_pParent(nullptr)
+      m_szOrigen(otro.m_szOrigen), m_pParent(nullptr)
 {
     m_nProgressBar = 1;
     ConstruyeDataPropiedades();
@@ -100,6 +100,7 @@ VCMapObjeto &VCMapObjeto::SetIgualA_Especial(VCMapObjeto const &otro)
     if (this != &otro) {
         CopiaComunes(otro);
         SetIdentificadorOnly(otro.m_identificador, true);
+        m_szOrigen = otro.m_szOrigen;
     }
     return *this;
 }
@@ -125,6 +126,7 @@ void VCMapObjeto::SetNombres(VCStringsMapIdiomas const &nombres)
         return;
     AseguraModificable();
     m_nombres = nombres;
+    OlvidaDerivados();
     SetModified();
 }
 
@@ -132,6 +134,7 @@ void VCMapObjeto::SetNombresOnly(VCStringsMapIdiomas const &nombres)
 {
     AseguraModificable();
     m_nombres = nombres;
+    OlvidaDerivados();
 }
 
 void VCMapObjeto::SetNombre(QString const &szNombre)
@@ -176,6 +179,28 @@ void VCMapObjeto::SetModified() const
 
 // --- Identifier ------------------------------------------------------------------------------------------------------
 
+QString VCMapObjeto::GetOrigen() const
+{
+    if (!m_szOrigen.isNull())
+        return m_szOrigen;
+    VCMapCaja const *pCaja = m_eTipo == EMITipoMapObjeto::Tabla ? GetCaja() : nullptr;
+    return (pCaja ? pCaja->m_szID + QLatin1Char('/') : QString()) + m_identificador.GetTexto();
+}
+
+void VCMapObjeto::SetOrigen(QString const &szOrigen)
+{
+    m_szOrigen = szOrigen;
+    OlvidaDerivados();
+}
+
+void VCMapObjeto::CambiaIdentificador(VCIdentificadorPrimario const &nuevo)
+{
+    if (m_eTipo == EMITipoMapObjeto::Tabla || m_eTipo == EMITipoMapObjeto::Campo)
+        m_szOrigen = GetOrigen();
+    m_identificador = nuevo;
+    OlvidaDerivados();
+}
+
 bool VCMapObjeto::SetIdentificador(VCIdentificadorPrimario const &id, bool bNumerar)
 {
     if (id.IsEmpty() || id == m_identificador)
@@ -189,8 +214,7 @@ bool VCMapObjeto::SetIdentificador(VCIdentificadorPrimario const &id, bool bNume
     GetEstibador()->OnChangeIDMapObjeto(this, nuevo);
     if (m_pParent)
         m_pParent->onPreChangeID(this, nuevo);
-    m_identificador = nuevo;
-    OlvidaDerivados();
+    CambiaIdentificador(nuevo);
     SetModified();
     if (bConDerivados && m_pParent)
         GetEstibador()->OnChangedIDEnHistoricos(idAntes, this);
@@ -210,8 +234,7 @@ bool VCMapObjeto::SetIdentificadorOnly(VCIdentificadorPrimario const &id, bool b
         if (nuevo == m_identificador)
             nuevo.AddNumerador();
     }
-    m_identificador = nuevo;
-    OlvidaDerivados();
+    CambiaIdentificador(nuevo);
     SetModified();
     return true;
 }
@@ -423,6 +446,7 @@ bool VCMapObjeto::LoadBinary(QDataStream &flujo)
     qint32 nEstilos = 0;
     flujo >> m_identificador >> m_nombres >> nEstilos >> m_szComentarios;
     m_nEstilos = nEstilos;
+    m_szOrigen = QString();
     OlvidaDerivados();
     if (nVersion != GetMapInfoMagicVer())
         return LoadBinaryDataPropiedadesFromVersion_Migracion(nVersion, flujo);

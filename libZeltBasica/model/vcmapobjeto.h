@@ -55,6 +55,11 @@ public:
     void SetEstilos(int);
     void SetComentarios(QString const &);
 
+    // What a table or field is called for good, however often it is renamed or moved (boxes/historiatablas.h).
+    static QString NuevoOrigen() { return QStringLiteral("@"); }    // of one that was never saved
+    QString GetOrigen() const;
+    void SetOrigen(QString const &);
+
     bool SetIdentificador(VCIdentificadorPrimario const &, bool bNumerar);
     bool SetIdentificadorOnly(VCIdentificadorPrimario const &, bool bNumerar);
 
@@ -271,6 +276,7 @@ private:
     VCMapinfoPropiedad const *Fila(int) const;                      // null out of range
     void RenuevaCalculada(int) const;
     void *HuecoPropiedad(int nPropiedad) const { return m_pValores + Mapinfo().anPosiciones[nPropiedad]; }
+    void CambiaIdentificador(VCIdentificadorPrimario const &nuevo);
     void GetFullPartes(QStringList &, QString (*texto)(VCMapObjeto const *)) const;
 
     // The small ones first: they fill what the base leaves, and projects hold very many objects.
@@ -285,6 +291,7 @@ private:
     VCIdentificadorPrimario m_identificador;
     VCStringsMapIdiomas m_nombres;
     QString m_szComentarios;
+    QString m_szOrigen;                                             // null: it has always had its identifier
     char *m_pValores = nullptr;                                     // owned; one block, laid out by the descriptor
     VCContenedorMapObjetos *m_pParent;                              // not owned; null for a free-standing object
     mutable std::atomic<VCDerivado const *> m_pDerivado {nullptr};  // the last one, which knows those before it

@@ -96,6 +96,9 @@ static const char *const aEsquema[] = {
     // that says which save was before it.
     "CREATE TABLE renombrados (caja TEXT NOT NULL, historia INTEGER NOT NULL, ahora TEXT NOT NULL, antes TEXT NOT NULL,"
     " PRIMARY KEY (caja, historia, ahora)) WITHOUT ROWID",
+    // Projects know that themselves now. origenes: those of the table and fields in imagen (boxes/historiatablas.h).
+    "DROP TABLE renombrados",
+    "ALTER TABLE tablas ADD COLUMN origenes TEXT",
 };
 
 // A connection to the database with its prepared statements.

@@ -195,11 +195,6 @@ bool Despliegue::Aplica()
             m_almacen.Ejecuta(QStringLiteral("INSERT OR REPLACE INTO herencias VALUES (?, ?, ?)"),
                               {m_codigos.value(it.key()), szHeredada, m_codigos.value(szHeredada)});
     }
-    for (auto it = m_nuevas.cbegin(); it != m_nuevas.cend(); ++it) {
-        QByteArray anterior;
-        m_soluciones.LeeCaja(m_szSolucion, it.key(), anterior);
-        m_soluciones.AnotaRenombrados(it.key(), anterior, it.value());
-    }
     QDir().mkpath(m_soluciones.GetSendaAdjunto(m_szSolucion, QString()));
     for (QString const &szFichero : qAsConst(ficheros)) {
         if (std::rename(QFile::encodeName(szPrevia + szFichero).constData(),
@@ -240,8 +235,7 @@ int VerboRemove(VCAlmacen &almacen, QString const &szInstancia)
         return Rechaza(QStringLiteral("%1 is open in a session").arg(szInstancia));
     const int nFichas = cuenta("SELECT sum(cuenta) FROM tablas WHERE instancia = ?");
     VCFichas::QuitaInstancia(almacen, nCodigo);
-    for (const char *pszTabla : {"cajas", "renombrados"})
-        almacen.Ejecuta(QStringLiteral("DELETE FROM %1 WHERE caja = (SELECT caja FROM instancias WHERE codigo = ?)").arg(pszTabla), {nCodigo});
+    almacen.Ejecuta(QStringLiteral("DELETE FROM cajas WHERE caja = (SELECT caja FROM instancias WHERE codigo = ?)"), {nCodigo});
     almacen.Ejecuta(QStringLiteral("DELETE FROM sesiones WHERE instancia = ?"), {nCodigo});
     almacen.Ejecuta(QStringLiteral("DELETE FROM herencias WHERE codigo = ?"), {nCodigo});
     almacen.Ejecuta(QStringLiteral("DELETE FROM instancias WHERE codigo = ?"), {nCodigo});

@@ -238,6 +238,8 @@ bool VCBankDir::BuscarEnContenidoFiles(QString const &szTexto, QList<VCFoundInFi
 {
     const int nAntes = hallados.size();
     for (VCBankItem const *pItem : m_items) {
+        if (pItem->EsHistoria())
+            continue;
         if (pItem->EsCarpeta())
             static_cast<VCBankDir const *>(pItem)->BuscarEnContenidoFiles(szTexto, hallados, eMayusculas);
         else if (VCFoundInFile *pHallado = static_cast<VCBankFile const *>(pItem)->BuscarEnContenido(szTexto, eMayusculas))
@@ -250,6 +252,8 @@ bool VCBankDir::ReemplazarEnContenidoFiles(QString const &szTexto, QList<VCFound
 {
     const int nAntes = hallados.size();
     for (VCBankItem *pItem : qAsConst(m_items)) {
+        if (pItem->EsHistoria())
+            continue;
         if (pItem->EsCarpeta())
             static_cast<VCBankDir *>(pItem)->ReemplazarEnContenidoFiles(szTexto, hallados, eMayusculas, szNuevo);
         else if (VCFoundInFile *pHallado = static_cast<VCBankFile *>(pItem)->ReemplazarEnContenido(szTexto, eMayusculas, szNuevo))

@@ -25,6 +25,9 @@ public:
     bool EsCarpeta() const { return m_bCarpeta; }
     VCBankDir *GetParent() const;
     VCInfoBankItemForScript *GetBankInfo() const;                    // owned by the item
+    // The file in the root that keeps what became of the project's tables (boxes/historiatablas.h): no user's text.
+    static QString GetNombreHistoria() { return QStringLiteral("historia-tablas.json"); }
+    bool EsHistoria() const { return m_pParent && !m_pParent->m_pParent && m_szNombre == GetNombreHistoria(); }
     QString GetExtension() const;
     QString GetFullPath() const;                                     // from the root on, whose name is the box's identifier
     QString GetFullPathSinProyecto() const;

@@ -1,6 +1,7 @@
 #include "ficheros.h"
 #include "flujo.h"
 #include "model/vcgestormensajes.h"
+#include "boxes/historiatablas.h"
 #include "boxes/preguntasavecaja.h"
 #include "services/vcsitio.h"
 #include "boxes/vcmapcajaaplicacion.h"
@@ -44,6 +45,7 @@ bool VCMapEstibador::GuardaCaja(VCMapCaja *pCaja, bool bLiberar)
     });
     pCaja->m_nHistoria++;
     pCaja->m_dtGuardada = QDateTime::currentDateTime();
+    AnotaHistoria(*pCaja);
     QByteArray baImagen;
     VCFlujo flujo(&baImagen, QIODevice::WriteOnly);
     pCaja->SaveBinary(flujo);

@@ -286,6 +286,7 @@ bool VCMapEstibador::MoverMapObjeto(VCMapObjeto *pObjeto, VCMapCaja *pDestino)
         pCopiaDeTabla->SetIgualA_Especial(static_cast<VCMapObjDeTabla const &>(*pObjeto));
     else
         pCopia->SetIgualA_Especial(*pObjeto);
+    pCopia->SetOrigen(pObjeto->GetOrigen());
     pDestino->m_carpetaProyecto.OnChangeIDMapObjeto(pCopia->GetTipo(), idInicial, pCopia->GetIdentificador());
     OnChangeIDMapObjeto(pObjeto->GetTipo(), pObjeto->GetFullID(), pCopia->GetFullID());
     if (pCopia->GetTipo() == EMITipoMapObjeto::Tabla)

@@ -323,8 +323,12 @@ void AjustaLongitudCampo(VCMapObjeto *pCampo)
 
 int GetLongitudCampoEnMemoria(VCMapObjeto const *pCampo)
 {
-    const int nLongitud = GetLongitudCampo(pCampo);
-    switch (GetTipoCampo(pCampo)) {
+    return GetCaracteresCampo(GetTipoCampo(pCampo), GetLongitudCampo(pCampo));
+}
+
+int GetCaracteresCampo(EMITipoCampo eTipo, int nLongitud)
+{
+    switch (eTipo) {
     case ECampo::Alfa128: return nLongitud * 8 / 7;
     case ECampo::Alfa64: return nLongitud * 4 / 3;
     case ECampo::Alfa40: return nLongitud * 3 / 2;
@@ -432,6 +436,23 @@ static VCInfoPuntero GetInfoPuntero(VCMapObjeto const *pCampo)
     return {GetTipoCampo(pCampo), GetLongitudCampo(pCampo), GetDecimalesCampo(pCampo), GetSignoCampo(pCampo)};
 }
 
+// While a field is a link without bytes of its own it remembers what it was before.
+static constexpr char const *pszAntesDeEnlace = "antesDeEnlace";
+
+static void RecuerdaInfo(VCMapObjeto *pCampo)
+{
+    const VCInfoPuntero info = GetInfoPuntero(pCampo);
+    pCampo->setProperty(pszAntesDeEnlace, QVariantList {int(info.eTipo), info.nLongitud, info.nDecimales, info.bSigno});
+}
+
+static VCInfoPuntero GetInfoRecordada(VCMapObjeto const *pCampo)
+{
+    const QVariantList antes = pCampo->property(pszAntesDeEnlace).toList();
+    if (antes.isEmpty())
+        return {ECampo::Alfa256, GetDefaultLongitudCampo(ECampo::Alfa256), 0, false};
+    return {ECampo(antes.at(0).toInt()), antes.at(1).toInt(), antes.at(2).toInt(), antes.at(3).toBool()};
+}
+
 // As it should be; as it is when the target isn't there to tell, since a field in use must not lose its type.
 static VCInfoPuntero CalculaInfoPuntero(VCMapObjeto const *pCampo)
 {
@@ -458,6 +479,8 @@ static VCInfoPuntero CalculaInfoPuntero(VCMapObjeto const *pCampo)
     } else if (EnMascara(int(eEnlace), MascaraRango(EEnlace::IndirectoVirtual, EEnlace::MaestroExtension))) {
         info.eTipo = ECampo::PunteroVirtual;
         info.nLongitud = 0;
+    } else if (eEnlace == EEnlace::Ninguno && info.eTipo == ECampo::PunteroVirtual) {
+        info = GetInfoRecordada(pCampo);
     }
     if (!(info == GetInfoPuntero(pCampo)))
         info.nLongitud = int(CalculaLongitudCampoAjustada(uint(info.eTipo), uint(info.nLongitud)));      // as the setter will
@@ -470,6 +493,8 @@ void AjustaInfoCampoPuntero(VCMapObjeto *pCampo)
     if (info == GetInfoPuntero(pCampo))
         return;
     pCampo->AseguraModificable();
+    if (info.eTipo == ECampo::PunteroVirtual)
+        RecuerdaInfo(pCampo);
     pCampo->SetDataPropiedadOnly(7, static_cast<signed char>(info.eTipo));       // first: the length is fitted to it
     pCampo->SetDataPropiedadOnly(11, static_cast<unsigned short>(info.nLongitud));
     pCampo->SetDataPropiedadOnly(12, static_cast<unsigned char>(info.nDecimales));

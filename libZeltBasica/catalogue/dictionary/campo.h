@@ -37,6 +37,7 @@ int GetDefaultLongitudCampo(EMITipoCampo);
 unsigned int CalculaLongitudCampoAjustada(unsigned int nTipo, unsigned int nLongitud);
 void AjustaLongitudCampo(VCMapObjeto *);
 int GetLongitudCampoEnMemoria(VCMapObjeto const *);                    // characters that it holds
+int GetCaracteresCampo(EMITipoCampo, int nLongitud);                   // the same
 int GetLongitudVisualIdealCampo(VCMapObjeto const *);                  // characters that it shows
 void GetRangosMinimoMaximoCampo(VCMapObjeto const *, double &dMinimo, double &dMaximo);
 

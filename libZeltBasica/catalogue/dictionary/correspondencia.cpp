@@ -1,72 +1,105 @@
 #include "correspondencia.h"
+#include "boxes/vcmapcaja.h"
 #include "catalogue/dictionary/tabla.h"
+#include <cmath>
 
-QVector<int> GetCamposDeOrigen(VCFormatoTabla const &vieja, VCFormatoTabla const &nueva)
+static bool EsOrigenConocido(QString const &szOrigen)
 {
-    QVector<int> origenes(nueva.m_campos.size(), -1);
-    for (auto campo = nueva.m_numeros.cbegin(); campo != nueva.m_numeros.cend(); ++campo)
-        origenes[campo.value()] = vieja.GetNumeroCampo(campo.key());
-    const auto mismoNombre = [&](int nViejo, int nNuevo) {
-        return !nueva.m_nombres.at(nNuevo).IsEmpty() && vieja.m_nombres.at(nViejo) == nueva.m_nombres.at(nNuevo)
-            && vieja.GetCampo(nViejo).eTipo == nueva.GetCampo(nNuevo).eTipo;
-    };
-    for (int i = 0; i < origenes.size(); i++) {
-        for (int j = 0; j < vieja.m_campos.size() && origenes.at(i) < 0; j++) {
-            if (mismoNombre(j, i) && !origenes.contains(j))
-                origenes[i] = j;
+    return szOrigen.contains(QLatin1Char('@'));
+}
+
+// For each of the new ones the first old one that nobody has yet, by one rule after another.
+template <typename... Reglas>
+static QVector<int> Reparte(int nNuevos, int nViejos, Reglas const &...reglas)
+{
+    QVector<int> origenes(nNuevos, -1);
+    const auto aplica = [&](auto const &esElMismo) {
+        for (int i = 0; i < nNuevos; i++) {
+            for (int j = 0; j < nViejos && origenes.at(i) < 0; j++) {
+                if (esElMismo(j, i) && !origenes.contains(j))
+                    origenes[i] = j;
+            }
         }
-    }
-    for (int i = 0; i < qMin(origenes.size(), vieja.m_campos.size()); i++) {
-        if (origenes.at(i) < 0 && !origenes.contains(i) && MismoFormato(vieja.GetCampo(i), nueva.GetCampo(i)))
-            origenes[i] = i;
-    }
+    };
+    (aplica(reglas), ...);
     return origenes;
 }
 
-VCFormatosTablas GetFormatosTablas(VCContenedorMapObjetos const &caja)
+QVector<int> GetCamposDeOrigen(VCFormatoTabla const &vieja, VCFormatoTabla const &nueva)
 {
-    VCFormatosTablas formatos;
+    const auto mismoOrigen = [&](int nViejo, int nNuevo) { return vieja.m_origenes.at(nViejo) == nueva.m_origenes.at(nNuevo); };
+    const auto mismoNombre = [&](int nViejo, int nNuevo) {
+        return !EsOrigenConocido(nueva.m_origenes.at(nNuevo)) && !nueva.m_nombres.at(nNuevo).IsEmpty()
+            && vieja.m_nombres.at(nViejo) == nueva.m_nombres.at(nNuevo) && vieja.GetCampo(nViejo).eTipo == nueva.GetCampo(nNuevo).eTipo;
+    };
+    const auto mismoLugar = [&](int nViejo, int nNuevo) {
+        return !EsOrigenConocido(nueva.m_origenes.at(nNuevo)) && nViejo == nNuevo
+            && MismoFormato(vieja.GetCampo(nViejo), nueva.GetCampo(nNuevo));
+    };
+    return Reparte(nueva.m_campos.size(), vieja.m_campos.size(), mismoOrigen, mismoNombre, mismoLugar);
+}
+
+// --- what fits
+
+static double GetMaximo(VCFormatoCampo const &campo)
+{
+    return std::pow(256.0, campo.nLongitud) / (campo.bSigno ? 2 : 1) / std::pow(10.0, campo.nDecimales);
+}
+
+// Of the alphabets that texts are stored in, by how much each holds.
+static int GetAlfabeto(EMITipoCampo eTipo)
+{
+    switch (eTipo) {
+    case EMITipoCampo::Alfa40: return 0;
+    case EMITipoCampo::Alfa64: return 1;
+    case EMITipoCampo::Alfa128: return 2;
+    case EMITipoCampo::AlfaUTF16: return 4;
+    default: return 3;
+    }
+}
+
+bool CabenTodos(VCFormatoCampo const &viejo, VCFormatoCampo const &nuevo)
+{
+    if (viejo.nLongitud == 0 || MismoFormato(viejo, nuevo))
+        return true;
+    if (EsCampoAlfabetico(viejo.eTipo) && EsCampoAlfabetico(nuevo.eTipo))
+        return GetAlfabeto(nuevo.eTipo) >= GetAlfabeto(viejo.eTipo)
+            && GetCaracteresCampo(nuevo.eTipo, nuevo.nLongitud) >= GetCaracteresCampo(viejo.eTipo, viejo.nLongitud);
+    return viejo.eTipo == nuevo.eTipo && nuevo.nDecimales >= viejo.nDecimales && (nuevo.bSigno || !viejo.bSigno)
+        && GetMaximo(nuevo) >= GetMaximo(viejo);
+}
+
+// --- tables
+
+VCTablasDeCajas GetTablasGuardables(VCMapCaja const &caja)
+{
+    VCTablasDeCajas tablas;
     if (VCContenedorMapObjetos::Subcaja const *pTablas = caja.GetSubcaja(EMITipoMapObjeto::Tabla)) {
         for (VCMapObjeto const *pTabla : *pTablas) {
             if (GetResidenciaTabla(pTabla) != EMIResidenciaTabla::Memoria)
-                formatos[pTabla->GetIdentificador()] = &VCFormatoTabla::De(pTabla);
+                tablas.append({caja.m_szID, pTabla->GetIdentificador(),
+                               QExplicitlySharedDataPointer<VCFormatoTabla const>(&VCFormatoTabla::De(pTabla))});
         }
     }
-    return formatos;
+    return tablas;
 }
 
-QMap<VCIdentificadorPrimario, VCIdentificadorPrimario> GetTablasRenombradas(VCFormatosTablas const &viejas, VCFormatosTablas const &nuevas)
+QVector<int> GetTablasDeOrigen(VCTablasDeCajas const &viejas, VCTablasDeCajas const &nuevas)
 {
-    QMap<VCIdentificadorPrimario, VCIdentificadorPrimario> renombradas;
-    for (auto nueva = nuevas.cbegin(); nueva != nuevas.cend(); ++nueva) {
-        if (viejas.contains(nueva.key()) || nueva.value()->m_nombre.IsEmpty())
-            continue;
-        for (auto vieja = viejas.cbegin(); vieja != viejas.cend() && !renombradas.contains(nueva.key()); ++vieja) {
-            if (vieja.value()->m_nombre == nueva.value()->m_nombre && !nuevas.contains(vieja.key())
-                && std::find(renombradas.cbegin(), renombradas.cend(), vieja.key()) == renombradas.cend())
-                renombradas.insert(nueva.key(), vieja.key());
-        }
-    }
-    return renombradas;
-}
-
-QMap<QString, QString> GetRenombrados(VCFormatosTablas const &viejas, VCFormatosTablas const &nuevas)
-{
-    QMap<QString, QString> renombrados;
-    const auto tablas = GetTablasRenombradas(viejas, nuevas);
-    for (auto tabla = tablas.cbegin(); tabla != tablas.cend(); ++tabla)
-        renombrados.insert(tabla.key().GetTexto(), tabla.value().GetTexto());
-    for (auto nueva = nuevas.cbegin(); nueva != nuevas.cend(); ++nueva) {
-        const auto vieja = viejas.value(tablas.value(nueva.key(), nueva.key()));
-        if (!vieja)
-            continue;
-        const QVector<int> origenes = GetCamposDeOrigen(*vieja, *nueva.value());
-        for (auto campo = nueva.value()->m_numeros.cbegin(); campo != nueva.value()->m_numeros.cend(); ++campo) {
-            const int nViejo = origenes.at(campo.value());
-            if (nViejo >= 0 && vieja->GetNumeroCampo(campo.key()) != nViejo)
-                renombrados.insert(nueva.key().GetTexto() + QLatin1Char('.') + campo.key().GetTexto(),
-                                   vieja->m_numeros.key(nViejo).GetTexto());
-        }
-    }
-    return renombrados;
+    const auto mismoOrigen = [&](int nVieja, int nNueva) {
+        return viejas.at(nVieja).pFormato->m_szOrigen == nuevas.at(nNueva).pFormato->m_szOrigen;
+    };
+    const auto enSuCaja = [&](int nVieja, int nNueva) {
+        return viejas.at(nVieja).szCaja == nuevas.at(nNueva).szCaja && mismoOrigen(nVieja, nNueva);
+    };
+    const auto haDesaparecido = [&](VCTablaDeCaja const &vieja) {
+        return std::none_of(nuevas.begin(), nuevas.end(), [&](auto const &nueva) { return nueva.szCaja == vieja.szCaja && nueva.id == vieja.id; });
+    };
+    const auto mismoNombre = [&](int nVieja, int nNueva) {
+        VCTablaDeCaja const &vieja = viejas.at(nVieja), &nueva = nuevas.at(nNueva);
+        return !EsOrigenConocido(nueva.pFormato->m_szOrigen) && !nueva.pFormato->m_nombre.IsEmpty()
+            && (vieja.szCaja == nueva.szCaja || vieja.id == nueva.id) && vieja.pFormato->m_nombre == nueva.pFormato->m_nombre
+            && haDesaparecido(vieja);
+    };
+    return Reparte(nuevas.size(), viejas.size(), enSuCaja, mismoOrigen, mismoNombre);
 }

@@ -1,24 +1,31 @@
 #pragma once
 #include "formatotabla.h"
-#include <QMap>
 
-// What a new version of a box makes of the old one's tables: whoever holds records, and whoever is about to leave some
-// behind, goes by these.
+class VCMapCaja;
+
+// Which stored table and field a new version continues: the server, which holds the records, and all who are about to leave
+// some behind go by this. Where the project knows what became of them nothing is guessed (boxes/historiatablas.h).
 
 inline bool MismoFormato(VCFormatoCampo const &a, VCFormatoCampo const &b)
 {
     return a.eTipo == b.eTipo && a.nLongitud == b.nLongitud && a.nDecimales == b.nDecimales && a.bSigno == b.bSigno;
 }
 
-// For each field of a table's new version, the old one whose values it gets, or -1: that of the same identifier, else a
-// vanished field that has been renamed: one of the same name and type, or one of that place and format.
+// For each field of a table's new version, the old one whose values it gets, or -1. To one without a known origin a vanished
+// field is given: of the same name and type, or of that place and format.
 QVector<int> GetCamposDeOrigen(VCFormatoTabla const &vieja, VCFormatoTabla const &nueva);
 
-using VCFormatosTablas = QMap<VCIdentificadorPrimario, QExplicitlySharedDataPointer<VCFormatoTabla const>>;
-VCFormatosTablas GetFormatosTablas(VCContenedorMapObjetos const &caja);          // of those that a server keeps
+// Whether each value of the old field certainly fits into the new one.
+bool CabenTodos(VCFormatoCampo const &viejo, VCFormatoCampo const &nuevo);
 
-// The new tables that are old ones renamed, with their old identifiers: the same name tells them.
-QMap<VCIdentificadorPrimario, VCIdentificadorPrimario> GetTablasRenombradas(VCFormatosTablas const &viejas, VCFormatosTablas const &nuevas);
+struct VCTablaDeCaja {
+    QString szCaja;
+    VCIdentificadorPrimario id;
+    QExplicitlySharedDataPointer<VCFormatoTabla const> pFormato;
+};
+using VCTablasDeCajas = QVector<VCTablaDeCaja>;
+VCTablasDeCajas GetTablasGuardables(VCMapCaja const &caja);     // those that a server keeps
 
-// All that has another identifier now, "TABLA" or "TABLA.CAMPO", with the former one of the table or of the field.
-QMap<QString, QString> GetRenombrados(VCFormatosTablas const &viejas, VCFormatosTablas const &nuevas);
+// For each new table the old one whose records it gets, or -1. To one without a known origin a vanished table is given: of
+// the same name, or of the same name and identifier in another box.
+QVector<int> GetTablasDeOrigen(VCTablasDeCajas const &viejas, VCTablasDeCajas const &nuevas);

@@ -7,6 +7,7 @@ static VCFormatoTabla *CreaFormato(VCMapObjeto const *pTabla)
     auto pFormato = new VCFormatoTabla;
     pFormato->m_nSerie = ++nUltimaSerie;
     pFormato->m_nombre = pTabla->GetNombres();
+    pFormato->m_szOrigen = pTabla->GetOrigen();
     pTabla->GetFullID(pFormato->m_idTabla);
     if (VCMapCaja const *pCaja = pTabla->GetCaja())
         pFormato->m_szCaja = pCaja->m_szID;
@@ -21,6 +22,7 @@ static VCFormatoTabla *CreaFormato(VCMapObjeto const *pTabla)
         pFormato->m_campos.append({pFormato->m_nLongitud, nLongitud, GetTipoCampo(pCampo), GetTipoCampoPuntero(pCampo),
                                    quint8(GetDecimalesCampo(pCampo)), GetSignoCampo(pCampo)});
         pFormato->m_nombres.append(pCampo->GetNombres());
+        pFormato->m_origenes.append(pCampo->GetOrigen());
         pFormato->m_nLongitud += nLongitud;
     }
     return pFormato;

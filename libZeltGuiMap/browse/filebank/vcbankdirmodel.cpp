@@ -47,8 +47,10 @@ void VCBankDirModel::CargarNodo(VCTreeItem *pItem) const
 
 void VCBankDirModel::CargarHijosNodoDir(VCTreeItem *pItem, VCBankDir const *pDir) const
 {
-    for (VCBankItem *pHijo : pDir->GetItems())
-        pItem->AddChild(pHijo, pHijo->EsCarpeta() ? eNodoCarpeta : eNodoFichero);
+    for (VCBankItem *pHijo : pDir->GetItems()) {
+        if (!pHijo->EsHistoria())
+            pItem->AddChild(pHijo, pHijo->EsCarpeta() ? eNodoCarpeta : eNodoFichero);
+    }
 }
 
 // --- Finding -----------------------------------------------------------------------------------------------------------

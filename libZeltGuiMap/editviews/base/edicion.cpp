@@ -1,4 +1,5 @@
 #include "edicion.h"
+#include "boxes/historiatablas.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "browse/pickers/filasselector.h"
@@ -75,6 +76,22 @@ std::unique_ptr<VCMapObjeto> NuevoObjetoSuelto(EMITipoMapObjeto eTipo)
     if (VCMapObjeto::EsObjetoAsociadoTabla(eTipo))
         return std::make_unique<VCMapObjDeTabla>(nullptr, eTipo);
     return std::make_unique<VCMapObjeto>(nullptr, eTipo);
+}
+
+void GuardaConOrigenes(QDataStream &flujo, VCMapObjeto const *pObjeto)
+{
+    pObjeto->SaveBinary(flujo);
+    if (pObjeto->GetTipo() == EMITipoMapObjeto::Tabla)
+        flujo << GetOrigenes(pObjeto).toVariantMap();
+}
+
+void LeeOrigenes(QDataStream &flujo, VCMapObjeto *pObjeto)
+{
+    QVariantMap origenes;
+    if (pObjeto->GetTipo() != EMITipoMapObjeto::Tabla)
+        return;
+    flujo >> origenes;
+    PonOrigenes(pObjeto, QJsonObject::fromVariantMap(origenes));
 }
 
 VCIdentificadorTotal GetIdTotal(VCMapObjeto const *pObjeto)

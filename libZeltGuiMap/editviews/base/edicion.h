@@ -47,6 +47,10 @@ void RenuevaHistoricos();
 // An object outside any box, to read an image into.
 std::unique_ptr<VCMapObjeto> NuevoObjetoSuelto(EMITipoMapObjeto eTipo);
 
+// An image that is read back in this program, with what only the project's history says of a table.
+void GuardaConOrigenes(QDataStream &flujo, VCMapObjeto const *pObjeto);
+void LeeOrigenes(QDataStream &flujo, VCMapObjeto *pObjeto);          // after its image
+
 VCIdentificadorTotal GetIdTotal(VCMapObjeto const *pObjeto);
 QString GetNombreTipo(EMITipoMapObjeto eTipo);           // in the singular
 QString GetNombreTipos(EMITipoMapObjeto eTipo);

@@ -13,7 +13,7 @@ static QByteArray ImagenParaDeshacer(VCMapObjeto const *pObjeto)
 {
     QByteArray baImagen;
     VCFlujo flujo(&baImagen, QIODevice::WriteOnly);
-    pObjeto->SaveBinary(flujo);
+    GuardaConOrigenes(flujo, pObjeto);
     return baImagen;
 }
 
@@ -198,6 +198,18 @@ static void ConservaSubObjetosVIP(VCMapObjeto const *pObjeto, VCMapObjeto *pCopi
     });
 }
 
+// An image from before the first save doesn't know what its table and fields are called since.
+static void ConservaOrigenes(VCMapObjeto const *pObjeto, VCMapObjeto *pCopia)
+{
+    if (pCopia->GetOrigen() == VCMapObjeto::NuevoOrigen())
+        pCopia->SetOrigen(pObjeto->GetOrigen());
+    RecorreHijos(pCopia, [pObjeto](VCMapObjeto *pHijoCopia) {
+        VCMapObjeto const *pHijo = pObjeto->GetObjeto(pHijoCopia->GetTipo(), pHijoCopia->GetIdentificador());
+        if (pHijo && pHijo->GetTipo() == EMITipoMapObjeto::Campo)
+            ConservaOrigenes(pHijo, pHijoCopia);
+    });
+}
+
 // The object keeps its address; all below it is made anew.
 void VCUndoCommandMO::LoadBinaryMOCopia(VCMapObjeto *pObjeto, VCMapObjeto *pCopia)
 {
@@ -207,6 +219,8 @@ void VCUndoCommandMO::LoadBinaryMOCopia(VCMapObjeto *pObjeto, VCMapObjeto *pCopi
         renombrados.append(pObjeto);
     pCopia->SetIdentificadorOnly(pObjeto->GetIdentificador(), false);        // numbered, if another has taken it meanwhile
     ConservaSubObjetosVIP(pObjeto, pCopia);
+    if (pObjeto->GetTipo() == EMITipoMapObjeto::Tabla)
+        ConservaOrigenes(pObjeto, pCopia);
     {
         const VCObjetoVivo::Relevo relevo;
         AsignaObjetoEntero(pObjeto, pCopia);
@@ -232,6 +246,7 @@ bool VCUndoCommandMO::Restaura(VCMapObjeto *pPrincipal, QByteArray const &baImag
     VCFlujo flujo(baImagen);
     if (!pCopia->LoadBinary(flujo))
         return false;
+    LeeOrigenes(flujo, pCopia.get());
     if (m_szScriptIntacto)                               // what has been typed since has its own history, in the editor
         SetFileScriptEventoSlot(pCopia.get(), GetFileScriptEventoSlot(pPrincipal));
     VCView::NotificaUpdate(nullptr, VCView::eHintAntesDeshacerObjeto, pPrincipal);

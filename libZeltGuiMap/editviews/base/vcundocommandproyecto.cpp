@@ -46,7 +46,7 @@ void VCUndoCommandProyecto::Objetos::Anota(QList<VCMapObjeto *> const &objetos)
     for (VCMapObjeto *pObjeto : objetos) {
         ids.append(GetIdTotal(pObjeto));
         vivos.append(pObjeto);
-        pObjeto->SaveBinary(flujo);
+        GuardaConOrigenes(flujo, pObjeto);
     }
 }
 
@@ -70,6 +70,7 @@ void VCUndoCommandProyecto::Objetos::Repone(VCMapCaja *pCaja)
         vivos[i] = pCaja->LoadBinaryNewObjeto(ids.at(i).GetTipo(), flujo);
         if (!vivos.at(i))
             break;
+        LeeOrigenes(flujo, vivos.at(i));
     }
 }
 

@@ -1,4 +1,5 @@
 #include "vcmimedatamap.h"
+#include "boxes/historiatablas.h"
 #include "boxes/vcproyectocarpeta.h"
 #include "catalogue/dictionary/tabla.h"
 #include "editviews/base/edicion.h"
@@ -93,7 +94,14 @@ bool VCMimeDataMap::SaveBinaryMapObjetos(QDataStream &flujo, QList<VCMapObjeto *
             return false;
         pObjeto->SaveBinary(flujo);
     }
-    return EscribeContados16(flujo, objetos, [&flujo](auto it) { flujo << (*it)->GetFullID(); });
+    if (!EscribeContados16(flujo, objetos, [&flujo](auto it) { flujo << (*it)->GetFullID(); }))
+        return false;
+    for (VCMapObjeto const *pObjeto : objetos) {
+        const bool bCampo = pObjeto->GetTipo() == EMITipoMapObjeto::Campo;
+        if (bCampo || pObjeto->GetTipo() == EMITipoMapObjeto::Tabla)
+            flujo << GetOrigenes(bCampo ? pObjeto->GetObjetoPadre() : pObjeto).toVariantMap();
+    }
+    return true;
 }
 
 bool VCMimeDataMap::SetMapObjetos(QList<VCMapObjeto *> const &objetos)

@@ -10,7 +10,8 @@ class VCProyectoCarpeta;
 // Map objects and project folders as they travel through the clipboard and in drags, also between programs.
 //
 // "VCMap/aMapObjetos": 0xDA1A in 16 bits, the stream's version in 32, a zero byte; the kinds; the objects outside that they
-// use, each with its users; if there are any, the names of the tables among them; the images; the objects' full references.
+// use, each with its users; if there are any, the names of the tables among them; the images; the objects' full references;
+// for each table, and for the table of each field, its origins (boxes/historiatablas.h), which may be missing.
 // "VCMap/aCarpetas": the folders' images. Every list is led by its count in 16 bits.
 class VCMimeDataMap : public QMimeData
 {

@@ -1,4 +1,5 @@
 #include "vcmimedatamap.h"
+#include "boxes/historiatablas.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/dictionary/historico.h"
@@ -122,6 +123,35 @@ QList<VCMapObjeto *> InsertaImagenes(QDataStream &flujo, QList<EMITipoMapObjeto>
     return pegados;
 }
 
+// What has been cut goes on where it is pasted. What has been copied is there still, and its copy is new.
+void ContinuaCortados(QDataStream &flujo, QList<VCMapObjeto *> const &pegados, QList<VCIdentificadorPrimario> const &originales)
+{
+    for (int i = 0; i < pegados.size(); i++) {
+        VCMapObjeto *pObjeto = pegados.at(i);
+        QVariantMap origenes;
+        if (pObjeto->GetTipo() != EMITipoMapObjeto::Tabla && pObjeto->GetTipo() != EMITipoMapObjeto::Campo)
+            continue;
+        flujo >> origenes;
+        if (origenes.isEmpty())
+            return;
+        if (pObjeto->GetTipo() == EMITipoMapObjeto::Campo) {
+            VCMapObjeto const *pTabla = pObjeto->GetObjetoPadre();
+            const QString szOrigen = origenes.value(originales.at(i).GetTexto()).toString();
+            if (pTabla->GetOrigen() == origenes.value(QString()) && !GetOrigenes(pTabla).toVariantMap().values().contains(szOrigen))
+                pObjeto->SetOrigen(szOrigen);
+            continue;
+        }
+        const QList<VCMapCaja *> cajas = GetEstibador()->GetAllCajas();
+        const bool bSigueAhi = std::any_of(cajas.begin(), cajas.end(), [&](VCMapCaja const *pCaja) {
+            VCMapCaja::Subcaja const *pTablas = pCaja->GetSubcaja(EMITipoMapObjeto::Tabla);
+            return pTablas && std::any_of(pTablas->begin(), pTablas->end(),
+                                          [&](VCMapObjeto const *p) { return p->GetOrigen() == origenes.value(QString()).toString(); });
+        });
+        if (!bSigueAhi)
+            PonOrigenes(pObjeto, QJsonObject::fromVariantMap(origenes));
+    }
+}
+
 void DerivaHistoricosDe(QList<VCMapObjeto *> const &pegados)
 {
     for (VCMapObjeto const *pObjeto : pegados) {
@@ -148,12 +178,14 @@ bool VCMimeDataMap::CargaMapObjetos(VCContenedorMapObjetos *pContenedor, int nPo
     if (!EsValidoParaContenedor(pContenedor, false) || !LoadBinaryIdTotalesQueUsan(flujo, usuarios, nombres))
         return false;
     const qint64 nImagenes = flujo.device()->pos();
+    qint64 nOrigenes = 0;
     QList<VCIdentificadorPrimario> originales;
     QList<VCIdentificadorRef> ids;
     {
         const VCWaitCursor espera;
         if (!EnsayaImagenes(flujo, tipos, originales) || !LoadBinaryIdRefs(flujo, ids) || ids.size() != tipos.size())
             return false;
+        nOrigenes = flujo.device()->pos();
         QuitaResueltos(usuarios, GetCajaDe(pContenedor), bRenombrar);
     }
     Sustituciones sustituciones;
@@ -163,6 +195,8 @@ bool VCMimeDataMap::CargaMapObjetos(VCContenedorMapObjetos *pContenedor, int nPo
     const VCWaitCursor espera;
     flujo.device()->seek(nImagenes);
     const QList<VCMapObjeto *> pegados = InsertaImagenes(flujo, tipos, pContenedor, nPosicion);
+    flujo.device()->seek(nOrigenes);
+    ContinuaCortados(flujo, pegados, originales);
     const QList<CambioDeTabla> cambios = bRenombrar ? GetCambiosDeTabla(sustituciones, nombres) : QList<CambioDeTabla>();
     for (int i = 0; i < pegados.size(); i++) {
         AdaptaATablas(pegados.at(i), originales.at(i), cambios);

@@ -1,4 +1,5 @@
 #include "vcsolucionabierta.h"
+#include "boxes/preguntasavecaja.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
@@ -212,9 +213,18 @@ bool VCSolucionAbierta::Cierra()
 {
     if (!m_pSitio)
         return true;
-    emit antesDeGuardar();
-    GetEstibador()->RefreshNombreAndVersionHerenciasAllCajasModificadas();
-    if (!ConfirmaDatosPerdidos() || !GetEstibador()->maybeSaveAllCajasModificadas_SinDesproteger(m_pVentana))
+    PreparaGuardar();
+    QList<VCMapCaja *> cajas;
+    bool bTodas = false;
+    for (VCMapCaja *pCaja : GetCajas()) {
+        const auto eRespuesta = !pCaja->IsModified() ? QMessageBox::Discard : bTodas ? QMessageBox::Save : PreguntaSaveCaja(pCaja, m_pVentana);
+        if (eRespuesta == QMessageBox::Cancel)
+            return false;
+        bTodas = bTodas || eRespuesta == QMessageBox::SaveAll;
+        if (eRespuesta != QMessageBox::Discard)
+            cajas.append(pCaja);
+    }
+    if (!cajas.isEmpty() && !GuardaCajas(cajas))
         return false;
     Descarga();
     return true;

@@ -73,11 +73,14 @@ private:
     bool ConfirmaDescartar(VCMapCaja const *pCaja);
     bool ConfirmaRelevo(VCMapCaja const *pCaja, bool bInsistir);
     void RefrescaOtras();
+    void PreparaGuardar();
     void AjustaEnlaces();
     void AnotaTablas(VCMapCaja const *pCaja);
     bool ConfirmaDatosPerdidos(VCMapCaja const *pCaja);
-    bool ConfirmaDatosPerdidos();                        // of all, before any is saved
-    bool OfreceSeguidoras(VCMapCaja const *pCaja, QList<VCMapCaja *> &otras);
+    // The one way to save, after PreparaGuardar: a failure stops the rest. Whoever must be saved with them joins the list.
+    bool GuardaCajas(QList<VCMapCaja *> cajas, bool bLiberar = false);
+    bool AddInseparables(QList<VCMapCaja *> &cajas);
+    bool OfreceSeguidoras(QList<VCMapCaja *> &cajas);
     void AvisaDeScripts(VCMapCaja const *pCaja);
     bool Escribe(VCMapCaja *pCaja, bool bLiberar);
 

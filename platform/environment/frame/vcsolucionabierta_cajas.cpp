@@ -1,4 +1,5 @@
 #include "vcsolucionabierta.h"
+#include "boxes/historiatablas.h"
 #include "boxes/registry/bloqueosabandonados.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcajadatos.h"
@@ -169,11 +170,13 @@ bool VCSolucionAbierta::ConfirmaDatosPerdidos(VCMapCaja const *pCaja)
         if (!aszIds.isEmpty())
             aszAvisos.append(szAviso.arg(aszIds.mid(0, nVisibles).join(", ") + (aszIds.size() > nVisibles ? ", …" : "")));
     };
-    avisa(tr("Tablas que dejan atrás sus registros: %1.\nEl servidor los conserva, y volverán a verse cuando una tabla con ese "
-             "identificador resida en disco. Para llevárselos al renombrarla, guarde antes de cambiar también su nombre."),
-          guardadas.GetTablasQueFaltan(pCaja));
-    avisa(tr("Campos que pierden sus valores: %1.\nPara conservarlos al renombrar un campo, guarde antes de moverlo o de cambiar su "
-             "tipo o su longitud."), guardadas.GetCamposPerdidos(pCaja));
+    avisa(tr("Tablas que dejan atrás sus registros: %1.\nEl servidor los conserva, pero solo los verá de nuevo quien deshaga el borrado "
+             "o vuelva a una copia anterior del proyecto."), guardadas.GetTablasQueFaltan());
+    avisa(tr("Campos que pierden sus valores: %1."), guardadas.GetCamposPerdidos());
+    avisa(tr("Campos en los que no cabe todo lo que cabía: %1.\nSi algún registro tiene un valor que no quepa, los clientes seguirán con "
+             "la versión anterior del proyecto."), guardadas.GetCamposEstrechos());
+    avisa(tr("Campos que ya no guardan nada: %1.\nSi algún registro tiene ahí un valor, los clientes seguirán con la versión anterior. "
+             "Para prescindir de esos valores, elimine el campo, guarde y créelo de nuevo."), guardadas.GetCamposSinBytes());
     avisa(tr("Tablas que se quedan sin código: %1.\nSus registros se encuentran por el campo y el índice ID. Sin ellos se verán vacíos "
              "todos los enlaces a estas tablas."), guardadas.GetTablasSinCodigo(pCaja));
     avisa(tr("Ítems que ya no existen: %1.\nLos registros que los tienen conservan su código, pero se verán vacíos."),
@@ -196,43 +199,97 @@ static QList<VCMapCaja *> HeredadasPrimero(QList<VCMapCaja *> const &cajas)
     return orden;
 }
 
-bool VCSolucionAbierta::Guarda(VCMapCaja *pCaja, bool bLiberar)
+void VCSolucionAbierta::PreparaGuardar()
 {
     emit antesDeGuardar();
     AjustaEnlaces();
-    QList<VCMapCaja *> otras;
-    return ConfirmaDatosPerdidos(pCaja) && OfreceSeguidoras(pCaja, otras) && Escribe(pCaja, bLiberar)
-        && std::all_of(otras.begin(), otras.end(), [this](VCMapCaja *pOtra) { return Escribe(pOtra, false); });
+    for (VCMapCaja *pCaja : GetCajas()) {
+        if (pCaja->IsModified())
+            DaOrigenes(*pCaja);
+    }
+}
+
+bool VCSolucionAbierta::Guarda(VCMapCaja *pCaja, bool bLiberar)
+{
+    PreparaGuardar();
+    return GuardaCajas({pCaja}, bLiberar);
+}
+
+static QList<VCMapCaja *> GetModificadas(QList<VCMapCaja *> cajas)
+{
+    cajas.erase(std::remove_if(cajas.begin(), cajas.end(), [](VCMapCaja const *pCaja) { return !pCaja->IsModified(); }), cajas.end());
+    return cajas;
+}
+
+bool VCSolucionAbierta::GuardaTodas()
+{
+    PreparaGuardar();
+    return GuardaCajas(GetModificadas(GetCajas()));
+}
+
+bool VCSolucionAbierta::GuardaCajas(QList<VCMapCaja *> cajas, bool bLiberar)
+{
+    const QList<VCMapCaja *> pedidas = cajas;
+    if (!AddInseparables(cajas) || !OfreceSeguidoras(cajas))
+        return false;
+    cajas = HeredadasPrimero(cajas);
+    return std::all_of(cajas.begin(), cajas.end(), [this](VCMapCaja const *pCaja) { return ConfirmaDatosPerdidos(pCaja); })
+        && std::all_of(cajas.begin(), cajas.end(), [&](VCMapCaja *pCaja) { return Escribe(pCaja, bLiberar && pedidas.contains(pCaja)); });
+}
+
+// Between the save of a box that a table has left and that of the one where it is now, its records would be nobody's.
+bool VCSolucionAbierta::AddInseparables(QList<VCMapCaja *> &cajas)
+{
+    const auto comparten = [this](VCMapCaja const *pCaja, VCMapCaja const *pOtra) {
+        return m_tablasGuardadas.value(pCaja->m_szID).GetCajasDeMovidas().contains(pOtra->m_szID);
+    };
+    QStringList aszNombres;
+    for (int i = 0; i < cajas.size(); i++) {
+        for (VCMapCaja *pOtra : GetModificadas(GetCajas())) {
+            if (!cajas.contains(pOtra) && (comparten(cajas.at(i), pOtra) || comparten(pOtra, cajas.at(i)))) {
+                cajas.append(pOtra);
+                aszNombres.append(pOtra->m_szNombre);
+            }
+        }
+    }
+    return aszNombres.isEmpty()
+        || QMessageBox::question(m_pVentana, cajas.first()->m_szNombre,
+                                 tr("Se han movido tablas entre %1 y %2. Sus registros solo van con ellas si se guardan a la vez.\n\n"
+                                    "¿Guardarlos juntos?").arg(cajas.first()->m_szNombre, aszNombres.join(", ")),
+                                 QMessageBox::Yes | QMessageBox::Cancel, QMessageBox::Yes) == QMessageBox::Yes;
 }
 
 // A new identifier has also changed the boxes that name it: saved without them, the clients' forms would look for the old one.
-bool VCSolucionAbierta::OfreceSeguidoras(VCMapCaja const *pCaja, QList<VCMapCaja *> &otras)
+bool VCSolucionAbierta::OfreceSeguidoras(QList<VCMapCaja *> &cajas)
 {
-    if (m_tablasGuardadas.value(pCaja->m_szID).GetIdsAnteriores(pCaja).isEmpty())
-        return true;
+    QList<VCMapCaja *> otras;
     QStringList aszNombres;
-    for (VCMapCaja *pOtra : HeredadasPrimero(GetCajas())) {
-        if (pOtra->IsModified() && pOtra != pCaja && pOtra->HeredasDeLaCaja_Recursivo(pCaja->m_szID)) {
+    for (VCMapCaja *pOtra : GetModificadas(GetCajas())) {
+        const bool bNombra = !cajas.contains(pOtra) && std::any_of(cajas.begin(), cajas.end(), [&](VCMapCaja const *pCaja) {
+            const VCTablasGuardadas guardadas = m_tablasGuardadas.value(pCaja->m_szID);
+            return pOtra->HeredasDeLaCaja_Recursivo(pCaja->m_szID)
+                && !(guardadas.GetIdsAnteriores() + guardadas.GetCajasDeMovidas()).isEmpty();
+        });
+        if (bNombra) {
             otras.append(pOtra);
             aszNombres.append(pOtra->m_szNombre);
         }
     }
     if (otras.isEmpty())
         return true;
-    const auto eRespuesta = QMessageBox::question(m_pVentana, pCaja->m_szNombre,
+    const auto eRespuesta = QMessageBox::question(m_pVentana, cajas.first()->m_szNombre,
         tr("Han cambiado identificadores que también nombran otros proyectos sin guardar: %1.\n\nLos clientes no los encontrarán "
            "hasta que se guarden todos. ¿Guardarlos también?").arg(aszNombres.join(", ")),
         QMessageBox::Yes | QMessageBox::No | QMessageBox::Cancel, QMessageBox::Yes);
-    if (eRespuesta == QMessageBox::No)
-        otras.clear();
-    return eRespuesta != QMessageBox::Cancel
-        && std::all_of(otras.begin(), otras.end(), [this](VCMapCaja const *pOtra) { return ConfirmaDatosPerdidos(pOtra); });
+    if (eRespuesta == QMessageBox::Yes)
+        cajas += otras;
+    return eRespuesta != QMessageBox::Cancel;
 }
 
 // Formulas follow a new identifier by themselves; scripts don't, and a field that they can't find reads as empty.
 void VCSolucionAbierta::AvisaDeScripts(VCMapCaja const *pCaja)
 {
-    for (QString const &szAntes : m_tablasGuardadas.value(pCaja->m_szID).GetIdsAnteriores(pCaja)) {
+    for (QString const &szAntes : m_tablasGuardadas.value(pCaja->m_szID).GetIdsAnteriores()) {
         QStringList aszScripts;
         for (VCMapCaja const *pOtra : GetCajas()) {
             VCFoundInFilesModel hallados;
@@ -281,22 +338,6 @@ bool VCSolucionAbierta::Escribe(VCMapCaja *pCaja, bool bLiberar)
             pCaja->SetUsuarioBloqueo(QString());
     }
     return bGuardada;
-}
-
-bool VCSolucionAbierta::ConfirmaDatosPerdidos()
-{
-    const QList<VCMapCaja *> cajas = GetCajas();
-    return std::all_of(cajas.begin(), cajas.end(), [this](VCMapCaja const *pCaja) { return ConfirmaDatosPerdidos(pCaja); });
-}
-
-// A failure stops the rest.
-bool VCSolucionAbierta::GuardaTodas()
-{
-    emit antesDeGuardar();
-    AjustaEnlaces();
-    const QList<VCMapCaja *> orden = HeredadasPrimero(GetCajas());
-    return ConfirmaDatosPerdidos()
-        && std::all_of(orden.begin(), orden.end(), [this](VCMapCaja *pCaja) { return !pCaja->IsModified() || Escribe(pCaja, false); });
 }
 
 bool VCSolucionAbierta::OfreceGuardar(QString const &szPregunta)

@@ -6,11 +6,11 @@
 static bool TieneCodigo(VCMapObjeto const *pTabla) { return GetCampoCodigo(pTabla) && GetIndiceCodigo(pTabla); }
 
 VCTablasGuardadas::VCTablasGuardadas(VCMapCaja const *pCaja)
-    : m_formatos(GetFormatosTablas(*pCaja))
+    : m_szCaja(pCaja->m_szID), m_tablas(GetTablasGuardables(*pCaja))
 {
-    for (auto tabla = m_formatos.keyBegin(); tabla != m_formatos.keyEnd(); ++tabla) {
-        if (TieneCodigo(pCaja->GetObjeto(EMITipoMapObjeto::Tabla, *tabla)))
-            m_conCodigo.append(*tabla);
+    for (VCTablaDeCaja const &tabla : qAsConst(m_tablas)) {
+        if (TieneCodigo(pCaja->GetObjeto(EMITipoMapObjeto::Tabla, tabla.id)))
+            m_conCodigo.append(tabla.id);
     }
     if (VCMapCaja::Subcaja const *pEstaticas = pCaja->GetSubcaja(EMITipoMapObjeto::TablaEstatica)) {
         for (VCMapObjeto const *pEstatica : *pEstaticas) {
@@ -20,39 +20,45 @@ VCTablasGuardadas::VCTablasGuardadas(VCMapCaja const *pCaja)
     }
 }
 
-QStringList VCTablasGuardadas::GetTablasQueFaltan(VCMapCaja const *pCaja) const
+template <typename Visita>
+void VCTablasGuardadas::Recorre(Visita visita) const
 {
-    const VCFormatosTablas nuevas = GetFormatosTablas(*pCaja);
-    const QList<VCIdentificadorPrimario> renombradas = GetTablasRenombradas(m_formatos, nuevas).values();
-    const QList<VCMapCaja *> cajas = GetEstibador()->GetAllCajas();
-    QStringList aszTablas;
-    for (auto tabla = m_formatos.cbegin(); tabla != m_formatos.cend(); ++tabla) {
-        const bool bMovida = std::any_of(cajas.begin(), cajas.end(), [&tabla, pCaja](VCMapCaja const *pOtra) {
-            VCMapObjeto const *pTabla = pOtra != pCaja ? pOtra->GetObjeto(EMITipoMapObjeto::Tabla, tabla.key()) : nullptr;
-            return pTabla && pTabla->GetNombres() == tabla.value()->m_nombre;
-        });
-        if (!nuevas.contains(tabla.key()) && !renombradas.contains(tabla.key()) && !bMovida)
-            aszTablas.append(tabla.key().GetTexto());
+    VCTablasDeCajas nuevas;
+    for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas())
+        nuevas += GetTablasGuardables(*pCaja);
+    const QVector<int> origenes = GetTablasDeOrigen(m_tablas, nuevas);
+    for (int i = 0; i < m_tablas.size(); i++) {
+        const int nNueva = origenes.indexOf(i);
+        visita(m_tablas.at(i), nNueva >= 0 ? &nuevas.at(nNueva) : nullptr);
     }
+}
+
+QStringList VCTablasGuardadas::GetTablasQueFaltan() const
+{
+    QStringList aszTablas;
+    Recorre([&](VCTablaDeCaja const &vieja, VCTablaDeCaja const *pNueva) {
+        if (!pNueva)
+            aszTablas.append(vieja.id.GetTexto());
+    });
     return aszTablas;
 }
 
-QStringList VCTablasGuardadas::GetCamposPerdidos(VCMapCaja const *pCaja) const
+QStringList VCTablasGuardadas::GetCampos(ECampo eCuales) const
 {
-    const VCFormatosTablas nuevas = GetFormatosTablas(*pCaja);
-    const auto renombradas = GetTablasRenombradas(m_formatos, nuevas);
     QStringList aszCampos;
-    for (auto nueva = nuevas.cbegin(); nueva != nuevas.cend(); ++nueva) {
-        const VCIdentificadorPrimario idVieja = renombradas.value(nueva.key(), nueva.key());
-        const auto vieja = m_formatos.value(idVieja);
-        if (!vieja)
-            continue;
-        const QVector<int> conservados = GetCamposDeOrigen(*vieja, *nueva.value());
-        for (auto campo = vieja->m_numeros.cbegin(); campo != vieja->m_numeros.cend(); ++campo) {
-            if (vieja->GetCampo(campo.value()).nLongitud > 0 && !conservados.contains(campo.value()))
-                aszCampos.append(idVieja.GetTexto() + QLatin1Char('.') + campo.key().GetTexto());
+    Recorre([&](VCTablaDeCaja const &vieja, VCTablaDeCaja const *pNueva) {
+        if (!pNueva)
+            return;
+        const QVector<int> origenes = GetCamposDeOrigen(*vieja.pFormato, *pNueva->pFormato);
+        for (auto campo = vieja.pFormato->m_numeros.cbegin(); campo != vieja.pFormato->m_numeros.cend(); ++campo) {
+            VCFormatoCampo const &viejo = vieja.pFormato->GetCampo(campo.value());
+            const int nNuevo = origenes.indexOf(campo.value());
+            VCFormatoCampo const &nuevo = pNueva->pFormato->GetCampo(nNuevo);
+            const ECampo eCampo = nNuevo < 0 ? ePerdido : nuevo.nLongitud == 0 ? eSinBytes : eEstrecho;
+            if (viejo.nLongitud > 0 && eCampo == eCuales && (eCampo != eEstrecho || !CabenTodos(viejo, nuevo)))
+                aszCampos.append(vieja.id.GetTexto() + QLatin1Char('.') + campo.key().GetTexto());
         }
-    }
+    });
     aszCampos.sort();
     return aszCampos;
 }
@@ -81,9 +87,31 @@ QStringList VCTablasGuardadas::GetItemsQueFaltan(VCMapCaja const *pCaja) const
     return aszItems;
 }
 
-QStringList VCTablasGuardadas::GetIdsAnteriores(VCMapCaja const *pCaja) const
+QStringList VCTablasGuardadas::GetIdsAnteriores() const
 {
-    QStringList aszIds = GetRenombrados(m_formatos, GetFormatosTablas(*pCaja)).values();
+    QStringList aszIds;
+    Recorre([&](VCTablaDeCaja const &vieja, VCTablaDeCaja const *pNueva) {
+        if (!pNueva)
+            return;
+        if (pNueva->id != vieja.id)
+            aszIds.append(vieja.id.GetTexto());
+        const QVector<int> origenes = GetCamposDeOrigen(*vieja.pFormato, *pNueva->pFormato);
+        for (auto campo = vieja.pFormato->m_numeros.cbegin(); campo != vieja.pFormato->m_numeros.cend(); ++campo) {
+            const int nNuevo = origenes.indexOf(campo.value());
+            if (nNuevo >= 0 && pNueva->pFormato->GetNumeroCampo(campo.key()) != nNuevo)
+                aszIds.append(campo.key().GetTexto());
+        }
+    });
     aszIds.removeDuplicates();
     return aszIds;
+}
+
+QStringList VCTablasGuardadas::GetCajasDeMovidas() const
+{
+    QStringList aszCajas;
+    Recorre([&](VCTablaDeCaja const &, VCTablaDeCaja const *pNueva) {
+        if (pNueva && pNueva->szCaja != m_szCaja && !aszCajas.contains(pNueva->szCaja))
+            aszCajas.append(pNueva->szCaja);
+    });
+    return aszCajas;
 }

@@ -4,21 +4,30 @@
 
 class VCMapCaja;
 
-// The tables of a box as its server has them: a save can leave records and values behind.
+// The tables of a box as its server has them: a save can leave records and values behind. Compared with the open boxes.
 class VCTablasGuardadas
 {
 public:
     VCTablasGuardadas() = default;
     explicit VCTablasGuardadas(VCMapCaja const *pCaja);
 
-    QStringList GetTablasQueFaltan(VCMapCaja const *pCaja) const;
-    QStringList GetCamposPerdidos(VCMapCaja const *pCaja) const;         // "TABLA.CAMPO"
+    QStringList GetTablasQueFaltan() const;
+    QStringList GetCamposPerdidos() const { return GetCampos(ePerdido); }        // "TABLA.CAMPO"
+    QStringList GetCamposSinBytes() const { return GetCampos(eSinBytes); }       // that are still there, computed now
+    QStringList GetCamposEstrechos() const { return GetCampos(eEstrecho); }      // into which not every old value fits
     QStringList GetTablasSinCodigo(VCMapCaja const *pCaja) const;        // that had one
     QStringList GetItemsQueFaltan(VCMapCaja const *pCaja) const;         // "ESTATICA.ITEM"
-    QStringList GetIdsAnteriores(VCMapCaja const *pCaja) const;          // that renamed tables and fields had
+    QStringList GetIdsAnteriores() const;                                // that renamed tables and fields had
+    QStringList GetCajasDeMovidas() const;                               // where its tables are now, beside itself
 
 private:
-    VCFormatosTablas m_formatos;
+    enum ECampo { ePerdido, eSinBytes, eEstrecho };
+    QStringList GetCampos(ECampo eCuales) const;
+    // Each table with what continues it; that is null when nothing does.
+    template <typename Visita> void Recorre(Visita visita) const;
+
+    QString m_szCaja;
+    VCTablasDeCajas m_tablas;
     QList<VCIdentificadorPrimario> m_conCodigo;          // tables whose records links can find
     QMap<VCIdentificadorPrimario, QList<VCIdentificadorPrimario>> m_items;       // by static table
 };

@@ -1101,18 +1101,6 @@ Los clientes no los encontrarán hasta que se guarden todos. ¿Guardarlos tambi�
 Clients will not find them until all are saved. Save those as well?</translation>
     </message>
     <message>
-        <source>Tablas que dejan atrás sus registros: %1.
-El servidor los conserva, y volverán a verse cuando una tabla con ese identificador resida en disco. Para llevárselos al renombrarla, guarde antes de cambiar también su nombre.</source>
-        <translation>Tables that leave their records behind: %1.
-The server keeps them, and they are seen again once a table of that identifier resides on disk. To take them along when renaming it, save before changing its name too.</translation>
-    </message>
-    <message>
-        <source>Campos que pierden sus valores: %1.
-Para conservarlos al renombrar un campo, guarde antes de moverlo o de cambiar su tipo o su longitud.</source>
-        <translation>Fields that lose their values: %1.
-To keep them when renaming a field, save before moving it or changing its type or length.</translation>
-    </message>
-    <message>
         <source>Tablas que se quedan sin código: %1.
 Sus registros se encuentran por el campo y el índice ID. Sin ellos se verán vacíos todos los enlaces a estas tablas.</source>
         <translation>Tables that lose their code: %1.
@@ -1127,6 +1115,36 @@ Records that have them keep their code, but will look empty.</translation>
     <message>
         <source>Guardar el proyecto %1 afecta a los datos que haya en el servidor.</source>
         <translation>Saving the project %1 affects any data on the server.</translation>
+    </message>
+    <message>
+        <source>Tablas que dejan atrás sus registros: %1.
+El servidor los conserva, pero solo los verá de nuevo quien deshaga el borrado o vuelva a una copia anterior del proyecto.</source>
+        <translation>Tables that leave their records behind: %1.
+The server keeps them, but only undoing the deletion or going back to an earlier copy of the project will show them again.</translation>
+    </message>
+    <message>
+        <source>Campos que pierden sus valores: %1.</source>
+        <translation>Fields that lose their values: %1.</translation>
+    </message>
+    <message>
+        <source>Campos en los que no cabe todo lo que cabía: %1.
+Si algún registro tiene un valor que no quepa, los clientes seguirán con la versión anterior del proyecto.</source>
+        <translation>Fields that hold less than before: %1.
+If a record has a value that doesn&apos;t fit, clients will go on with the old version of the project.</translation>
+    </message>
+    <message>
+        <source>Campos que ya no guardan nada: %1.
+Si algún registro tiene ahí un valor, los clientes seguirán con la versión anterior. Para prescindir de esos valores, elimine el campo, guarde y créelo de nuevo.</source>
+        <translation>Fields that no longer store anything: %1.
+If a record has a value there, clients will go on with the old version. To do without those values, delete the field, save and create it again.</translation>
+    </message>
+    <message>
+        <source>Se han movido tablas entre %1 y %2. Sus registros solo van con ellas si se guardan a la vez.
+
+¿Guardarlos juntos?</source>
+        <translation>Tables have been moved between %1 and %2. Their records go with them only if these are saved at the same time.
+
+Save them together?</translation>
     </message>
 </context>
 <context>

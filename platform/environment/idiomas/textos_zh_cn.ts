@@ -1101,18 +1101,6 @@ Los clientes no los encontrarán hasta que se guarden todos. ¿Guardarlos tambi�
 在全部保存之前，客户端将找不到它们。是否一并保存？</translation>
     </message>
     <message>
-        <source>Tablas que dejan atrás sus registros: %1.
-El servidor los conserva, y volverán a verse cuando una tabla con ese identificador resida en disco. Para llevárselos al renombrarla, guarde antes de cambiar también su nombre.</source>
-        <translation>将留下其记录的表：%1。
-服务器会保留这些记录，当具有该标识符的表驻留在磁盘上时即可再次看到。重命名表时如需带走其记录，请先保存，再更改其名称。</translation>
-    </message>
-    <message>
-        <source>Campos que pierden sus valores: %1.
-Para conservarlos al renombrar un campo, guarde antes de moverlo o de cambiar su tipo o su longitud.</source>
-        <translation>将丢失值的字段：%1。
-重命名字段时如需保留其值，请先保存，再移动字段或更改其类型或长度。</translation>
-    </message>
-    <message>
         <source>Tablas que se quedan sin código: %1.
 Sus registros se encuentran por el campo y el índice ID. Sin ellos se verán vacíos todos los enlaces a estas tablas.</source>
         <translation>将失去代码的表：%1。
@@ -1127,6 +1115,36 @@ Los registros que los tienen conservan su código, pero se verán vacíos.</sour
     <message>
         <source>Guardar el proyecto %1 afecta a los datos que haya en el servidor.</source>
         <translation>保存项目 %1 会影响服务器上的现有数据。</translation>
+    </message>
+    <message>
+        <source>Tablas que dejan atrás sus registros: %1.
+El servidor los conserva, pero solo los verá de nuevo quien deshaga el borrado o vuelva a una copia anterior del proyecto.</source>
+        <translation>会留下记录的表：%1。
+服务器会保留这些记录，但只有撤销删除或恢复项目的早期副本后才能再次看到。</translation>
+    </message>
+    <message>
+        <source>Campos que pierden sus valores: %1.</source>
+        <translation>会丢失值的字段：%1。</translation>
+    </message>
+    <message>
+        <source>Campos en los que no cabe todo lo que cabía: %1.
+Si algún registro tiene un valor que no quepa, los clientes seguirán con la versión anterior del proyecto.</source>
+        <translation>容量变小的字段：%1。
+如果某条记录的值放不下，客户端将继续使用项目的旧版本。</translation>
+    </message>
+    <message>
+        <source>Campos que ya no guardan nada: %1.
+Si algún registro tiene ahí un valor, los clientes seguirán con la versión anterior. Para prescindir de esos valores, elimine el campo, guarde y créelo de nuevo.</source>
+        <translation>不再保存任何内容的字段：%1。
+如果某条记录在此处有值，客户端将继续使用旧版本。若不需要这些值，请删除该字段，保存后重新创建。</translation>
+    </message>
+    <message>
+        <source>Se han movido tablas entre %1 y %2. Sus registros solo van con ellas si se guardan a la vez.
+
+¿Guardarlos juntos?</source>
+        <translation>已在 %1 与 %2 之间移动了表。只有同时保存，记录才会随表一起移动。
+
+是否一起保存？</translation>
     </message>
 </context>
 <context>

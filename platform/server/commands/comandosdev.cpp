@@ -301,8 +301,8 @@ static unsigned short GuardaCaja(VCPeticion &peticion)
     VCSoluciones &soluciones = peticion.servidor.m_soluciones;
     QByteArray imagen;
     VCCabeceraCaja cabecera;
-    if (!ExpandeKrtl(peticion.cargas.first(), imagen) || !cabecera.Lee(imagen) || cabecera.szID != szCaja
-        || !VCSoluciones::EsNombreCaja(szCaja))
+    if (!VCSoluciones::EsNombreCaja(szCaja) || !ExpandeKrtl(peticion.cargas.first(), imagen) || !cabecera.Lee(imagen)
+        || !VCSoluciones::CargaEntera(szCaja, imagen))
         return eErrorOperacion;
 
     const auto turno = TurnoDeSoluciones(peticion);
@@ -326,7 +326,6 @@ static unsigned short GuardaCaja(VCPeticion &peticion)
     {
         VCEscritura escritura(peticion.servidor.m_almacen);
         soluciones.CuentaBuild(sitio);
-        soluciones.AnotaRenombrados(szCaja, guardada, imagen);
         PonBloqueo(peticion, szSolucion, szCaja, peticion.Param(2) != QLatin1String("1"));
         escritura.Confirma();
     }

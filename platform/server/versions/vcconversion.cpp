@@ -1,4 +1,5 @@
 #include "vcconversion.h"
+#include "boxes/historiatablas.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "catalogue/dictionary/correspondencia.h"
@@ -9,7 +10,7 @@
 #include "records/vcfichas.h"
 #include "records/vcorigenclaves.h"
 #include "vcalmacen.h"
-#include "vcsoluciones.h"
+#include <QJsonDocument>
 
 static QString IdDe(VCMapObjeto const *pObjeto)
 {
@@ -29,8 +30,50 @@ static bool MismosBytes(VCFormatoTabla const &vieja, VCFormatoTabla const &nueva
     return vieja.m_nLongitud == nueva.m_nLongitud;
 }
 
-VCConversion::VCConversion(VCAlmacen &almacen, VCFichas &fichas, VCInstanciaServidor const &instancia,
-                           QList<VCInstanciaServidor> const &juntas)
+// The box of a table that has waited since it went is that of its instance; its name may have got a number behind a star.
+static VCTablasDeCajas LeeGuardadas(VCAlmacen &almacen, VCInstanciaServidor const &instancia, QList<VCTablaContinuada> &guardadas)
+{
+    VCTablasDeCajas tablas;
+    VCConsulta fila(almacen, QStringLiteral("SELECT numero, nombre, imagen, origenes FROM tablas"
+                                            " WHERE instancia = ? AND cuenta > 0 AND imagen IS NOT NULL ORDER BY instr(nombre, '*') > 0, nombre"),
+                    {instancia.nCodigo});
+    while (fila.next()) {
+        const auto pImagen = std::make_shared<VCMapObjeto>(nullptr, EMITipoMapObjeto::Tabla);
+        const QString szNombre = fila.value(1).toString();
+        const QString szID = szNombre.section(QLatin1Char('*'), 0, 0);
+        if (!LeeImagenKrtl(fila.value(2).toByteArray(), *pImagen))
+            throw VCErrorAlmacen(QStringLiteral("%1: the image that its records were written by doesn't load").arg(szNombre));
+        if (fila.value(3).isNull())
+            pImagen->SetOrigen(instancia.szCaja + QLatin1Char('/') + szID);
+        else
+            PonOrigenes(pImagen.get(), QJsonDocument::fromJson(fila.value(3).toByteArray()).object());
+        guardadas.append({fila.value(0).toUInt(), instancia.nCodigo, szNombre, pImagen});
+        tablas.append({instancia.szCaja, VCIdentificadorPrimario(szID),
+                       QExplicitlySharedDataPointer<VCFormatoTabla const>(&VCFormatoTabla::De(pImagen.get()))});
+    }
+    return tablas;
+}
+
+VCContinuadas GetContinuadas(VCAlmacen &almacen, QList<VCInstanciaServidor> const &juntas)
+{
+    QList<VCTablaContinuada> guardadas;
+    VCTablasDeCajas viejas, nuevas;
+    for (VCInstanciaServidor const &instancia : juntas) {
+        viejas += LeeGuardadas(almacen, instancia, guardadas);
+        if (VCMapCaja const *pCaja = GetEstibador()->GetCaja(instancia.szCaja))
+            nuevas += GetTablasGuardables(*pCaja);
+    }
+    const QVector<int> origenes = GetTablasDeOrigen(viejas, nuevas);
+    VCContinuadas continuadas;
+    for (int i = 0; i < nuevas.size(); i++) {
+        if (origenes.at(i) >= 0)
+            continuadas.insert(GetEstibador()->GetCaja(nuevas.at(i).szCaja)->GetObjeto(EMITipoMapObjeto::Tabla, nuevas.at(i).id),
+                               guardadas.at(origenes.at(i)));
+    }
+    return continuadas;
+}
+
+VCConversion::VCConversion(VCAlmacen &almacen, VCFichas &fichas, VCInstanciaServidor const &instancia, VCContinuadas const &continuadas)
     : m_almacen(almacen), m_fichas(fichas), m_instancia(instancia)
 {
     VCMapCaja const *pCaja = GetEstibador()->GetCaja(instancia.szCaja);
@@ -38,99 +81,22 @@ VCConversion::VCConversion(VCAlmacen &almacen, VCFichas &fichas, VCInstanciaServ
         return;
     QList<VCMapObjeto const *> tablas;
     pCaja->GetObjetos(EMITipoMapObjeto::Tabla, tablas);
-    tablas.erase(std::remove_if(tablas.begin(), tablas.end(), [](VCMapObjeto const *pTabla) {
-        return GetResidenciaTabla(pTabla) == EMIResidenciaTabla::Memoria;
-    }), tablas.end());
-    LeePasos(pCaja->m_nHistoria);
-    BuscaRenombradas(tablas);
-    for (VCMapObjeto const *pTabla : qAsConst(tablas))
-        m_tablas.append(Compara(pTabla, juntas));
-}
-
-void VCConversion::LeePasos(qint32 nHistoria)
-{
-    VCCabeceraCaja servida;
-    const QByteArray imagen = m_almacen.Valor(QStringLiteral("SELECT bytes FROM cajas WHERE caja = ?"), {m_instancia.szCaja}).toByteArray();
-    if (imagen.isEmpty() || !servida.Lee(imagen))
-        return;
-    VCConsulta fila(m_almacen, QStringLiteral("SELECT historia, ahora, antes FROM renombrados WHERE caja = ? AND historia > ? AND historia <= ?"
-                                              " ORDER BY historia DESC, ahora"), {m_instancia.szCaja, servida.nHistoria, nHistoria});
-    qint32 nSeguida = nHistoria;
-    while (fila.next()) {
-        if (!fila.value(1).toString().isEmpty()) {
-            m_pasos.last().insert(fila.value(1).toString(), fila.value(2).toString());
-        } else if (fila.value(0).toInt() == nSeguida) {
-            m_pasos.append(QHash<QString, QString>());
-            nSeguida = fila.value(2).toInt();
-        } else {
-            break;
-        }
-    }
-    if (nSeguida != servida.nHistoria)
-        m_pasos.clear();                     // nobody knows what one of them has done, as after an import: the two versions must do
-}
-
-// What the table, or that field of it, was called in the old version.
-QString VCConversion::GetAntes(QString szTabla, QString szCampo) const
-{
-    const bool bCampo = !szCampo.isEmpty();
-    for (QHash<QString, QString> const &paso : m_pasos) {
-        szCampo = paso.value(szTabla + QLatin1Char('.') + szCampo, szCampo);
-        szTabla = paso.value(szTabla, szTabla);
-    }
-    return bCampo ? szCampo : szTabla;
-}
-
-bool VCConversion::HayFichas(VCInstanciaServidor const &instancia, QString const &szTabla) const
-{
-    return m_almacen.Valor(QStringLiteral("SELECT cuenta FROM tablas WHERE instancia = ? AND nombre = ?"), {instancia.nCodigo, szTabla}).toUInt() > 0;
-}
-
-void VCConversion::BuscaRenombradas(QList<VCMapObjeto const *> const &tablas)
-{
-    for (VCMapObjeto const *pTabla : tablas) {
-        const QString szAntes = GetAntes(IdDe(pTabla));
-        if (szAntes != IdDe(pTabla) && HayFichas(m_instancia, szAntes))
-            m_renombradas.insert(IdDe(pTabla), szAntes);
+    for (VCMapObjeto const *pTabla : qAsConst(tablas)) {
+        if (GetResidenciaTabla(pTabla) != EMIResidenciaTabla::Memoria)
+            m_tablas.append(Compara(pTabla, continuadas.value(pTabla)));
     }
 }
 
-// Where the records of a table lie that was in another box until now; 0 for any other.
-qint32 VCConversion::GetInstanciaAnterior(VCMapObjeto const *pNueva, QList<VCInstanciaServidor> const &juntas) const
-{
-    for (VCInstanciaServidor const &otra : juntas) {
-        VCMapCaja const *pOtra = GetEstibador()->GetCaja(otra.szCaja);
-        if (otra.nCodigo == m_instancia.nCodigo || !pOtra || pOtra->GetObjeto(EMITipoMapObjeto::Tabla, pNueva->GetIdentificador())
-            || !HayFichas(otra, IdDe(pNueva)))
-            continue;
-        const QByteArray imagen = m_almacen.Valor(QStringLiteral("SELECT bytes FROM cajas WHERE caja = ?"), {otra.szCaja}).toByteArray();
-        const std::unique_ptr<VCMapCaja> pServida = VCSoluciones::CargaEntera(otra.szCaja, imagen);
-        VCMapObjeto const *pVieja = pServida ? pServida->GetObjeto(EMITipoMapObjeto::Tabla, pNueva->GetIdentificador()) : nullptr;
-        if (pVieja && pVieja->GetNombres() == pNueva->GetNombres())
-            return otra.nCodigo;
-    }
-    return 0;
-}
-
-VCConversion::Tabla VCConversion::Compara(VCMapObjeto const *pNueva, QList<VCInstanciaServidor> const &juntas) const
+VCConversion::Tabla VCConversion::Compara(VCMapObjeto const *pNueva, VCTablaContinuada const &guardada) const
 {
     Tabla tabla;
     tabla.pNueva = pNueva;
-    const QString szGuardada = m_renombradas.value(IdDe(pNueva), IdDe(pNueva));
-    if (!m_renombradas.contains(IdDe(pNueva)) && !m_renombradas.key(szGuardada).isNull())
-        return tabla;                        // another one goes off with what lies under this name
-    if (!HayFichas(m_instancia, szGuardada))
-        tabla.nDesde = GetInstanciaAnterior(pNueva, juntas);
-    VCConsulta fila(m_almacen, QStringLiteral("SELECT numero, imagen, cuenta FROM tablas WHERE instancia = ? AND nombre = ?"),
-                    {tabla.nDesde != 0 ? tabla.nDesde : m_instancia.nCodigo, szGuardada});
-    if (!fila.next())
+    tabla.nNumero = guardada.nNumero;
+    tabla.pVieja = guardada.pImagen;
+    if (!tabla.pVieja)
         return tabla;
-    tabla.nNumero = fila.value(0).toUInt();
-    if (fila.value(1).isNull() || fila.value(2).toUInt() == 0)
-        return tabla;
-    tabla.pVieja = std::make_shared<VCMapObjeto>(nullptr, EMITipoMapObjeto::Tabla);
-    if (!LeeImagenKrtl(fila.value(1).toByteArray(), *tabla.pVieja))
-        throw VCErrorAlmacen(QStringLiteral("%1: the image that its records were written by doesn't load").arg(IdDe(pNueva)));
+    tabla.nDesde = guardada.nInstancia != m_instancia.nCodigo ? guardada.nInstancia : 0;
+    tabla.bTomada = tabla.nDesde != 0 || guardada.szNombre != IdDe(pNueva);
     Corresponde(tabla);
     tabla.bConvierte = !MismosBytes(VCFormatoTabla::De(tabla.pVieja.get()), VCFormatoTabla::De(pNueva), tabla.campos, tabla.enBruto);
     return tabla;
@@ -140,18 +106,7 @@ void VCConversion::Corresponde(Tabla &tabla) const
 {
     VCFormatoTabla const &vieja = VCFormatoTabla::De(tabla.pVieja.get());
     VCFormatoTabla const &nueva = VCFormatoTabla::De(tabla.pNueva);
-    QVector<int> origenes = GetCamposDeOrigen(vieja, nueva);
-    if (!m_pasos.isEmpty()) {                // what has happened, save by save, is known: no need to guess
-        origenes.fill(-1);
-        for (bool bRenombrados : {true, false}) {        // they come first: a new field may have one's old name
-            for (auto campo = nueva.m_numeros.cbegin(); campo != nueva.m_numeros.cend(); ++campo) {
-                const VCIdentificadorPrimario idAntes(GetAntes(IdDe(tabla.pNueva), campo.key().GetTexto()));
-                const int nViejo = vieja.GetNumeroCampo(idAntes);
-                if ((idAntes != campo.key()) == bRenombrados && !origenes.contains(nViejo))
-                    origenes[campo.value()] = nViejo;
-            }
-        }
-    }
+    const QVector<int> origenes = GetCamposDeOrigen(vieja, nueva);
     tabla.campos = origenes.toList();
     for (int i = 0; i < origenes.size(); i++)
         tabla.enBruto.append(origenes.at(i) >= 0 && MismoFormato(vieja.GetCampo(origenes.at(i)), nueva.GetCampo(i)));
@@ -180,19 +135,18 @@ QStringList VCConversion::Aplica()
     return m_fallos;
 }
 
-// In two steps, since one may take the name that another one leaves. Records that have waited under it since their table
-// went stay apart.
+// In two steps, since one may take the name that another one leaves. Records that lie under the name of a table that doesn't
+// continue theirs stay apart, and wait for their own.
 void VCConversion::TomaTablas()
 {
-    const QString szAparta = QStringLiteral("UPDATE tablas SET nombre = nombre || '*' || numero WHERE instancia = ? AND nombre = ?");
-    for (QString const &szAntes : qAsConst(m_renombradas))
-        m_almacen.Haz(szAparta, {m_instancia.nCodigo, szAntes});
+    for (Tabla const &tabla : qAsConst(m_tablas))
+        m_almacen.Haz(QStringLiteral("UPDATE tablas SET nombre = nombre || '*' || numero WHERE instancia = ? AND nombre = ? AND numero <> ?"
+                                     " AND (? OR (cuenta > 0 AND imagen IS NOT NULL))"),
+                      {m_instancia.nCodigo, IdDe(tabla.pNueva), tabla.nNumero, tabla.bTomada});
     for (Tabla const &tabla : qAsConst(m_tablas)) {
-        if (tabla.nDesde == 0 && !m_renombradas.contains(IdDe(tabla.pNueva)))
-            continue;
-        m_almacen.Haz(szAparta, {m_instancia.nCodigo, IdDe(tabla.pNueva)});
-        m_almacen.Haz(QStringLiteral("UPDATE tablas SET instancia = ?, nombre = ? WHERE numero = ?"),
-                      {m_instancia.nCodigo, IdDe(tabla.pNueva), tabla.nNumero});
+        if (tabla.bTomada)
+            m_almacen.Haz(QStringLiteral("UPDATE tablas SET instancia = ?, nombre = ? WHERE numero = ?"),
+                          {m_instancia.nCodigo, IdDe(tabla.pNueva), tabla.nNumero});
     }
 }
 
@@ -209,9 +163,10 @@ void VCConversion::PasaContenidos(Tabla const &tabla)
 
 void VCConversion::GuardaImagen(Tabla &tabla)
 {
-    tabla.nNumero = m_almacen.Valor(QStringLiteral("INSERT INTO tablas (instancia, nombre, imagen) VALUES (?, ?, ?)"
-                                                   " ON CONFLICT DO UPDATE SET imagen = excluded.imagen RETURNING numero"),
-                                    {m_instancia.nCodigo, IdDe(tabla.pNueva), ImagenKrtl(*tabla.pNueva)}).toUInt();
+    tabla.nNumero = m_almacen.Valor(QStringLiteral("INSERT INTO tablas (instancia, nombre, imagen, origenes) VALUES (?, ?, ?, ?) ON CONFLICT"
+                                                   " DO UPDATE SET imagen = excluded.imagen, origenes = excluded.origenes RETURNING numero"),
+                                    {m_instancia.nCodigo, IdDe(tabla.pNueva), ImagenKrtl(*tabla.pNueva),
+                                     QJsonDocument(GetOrigenes(tabla.pNueva)).toJson(QJsonDocument::Compact)}).toUInt();
 }
 
 // A value has lost nothing when it reads as before or, in a field of another kind, when the way back gives the old bytes.

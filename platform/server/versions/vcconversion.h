@@ -7,13 +7,24 @@ class VCAlmacen;
 class VCFichas;
 class VCMapObjeto;
 
+// Records in the store, with the table that they were written by.
+struct VCTablaContinuada {
+    quint32 nNumero = 0;
+    qint32 nInstancia = 0;
+    QString szNombre;
+    std::shared_ptr<VCMapObjeto> pImagen;
+};
+
+// By the registry's tables of those instances, which change version together: a table may have come from another box.
+using VCContinuadas = QHash<VCMapObjeto const *, VCTablaContinuada>;
+VCContinuadas GetContinuadas(VCAlmacen &almacen, QList<VCInstanciaServidor> const &juntas);
+
 // Brings the stored tables of a data instance to what its box in the registry says. Each table comes from the image that
 // its records were written by, however many versions ago; those that the box lacks stay as they are.
 class VCConversion
 {
 public:
-    // A table may come from another one of those that change version together.
-    VCConversion(VCAlmacen &almacen, VCFichas &fichas, VCInstanciaServidor const &instancia, QList<VCInstanciaServidor> const &juntas);
+    VCConversion(VCAlmacen &almacen, VCFichas &fichas, VCInstanciaServidor const &instancia, VCContinuadas const &continuadas);
 
     bool CambiaFichas() const;               // some will be written anew
     // Inside a VCEscritura, which must be undone when the answer names a value that doesn't fit or a key that repeats. Before
@@ -26,17 +37,13 @@ private:
         VCMapObjeto const *pNueva = nullptr;             // the registry's
         std::shared_ptr<VCMapObjeto> pVieja;             // null: nothing is stored by another image
         quint32 nNumero = 0;                             // in the store; 0 for a new one
-        qint32 nDesde = 0;                               // the instance that it was moved from
+        bool bTomada = false;                            // lies under another name, or …
+        qint32 nDesde = 0;                               // … in the instance that it was moved from
         QList<int> campos;                               // for each new field the old one, or -1 …
         QList<bool> enBruto;                             // … and whether its bytes stay as they are
         bool bConvierte = false;
     };
-    void LeePasos(qint32 nHistoria);
-    QString GetAntes(QString szTabla, QString szCampo = QString()) const;
-    bool HayFichas(VCInstanciaServidor const &instancia, QString const &szTabla) const;
-    void BuscaRenombradas(QList<VCMapObjeto const *> const &tablas);
-    qint32 GetInstanciaAnterior(VCMapObjeto const *pNueva, QList<VCInstanciaServidor> const &juntas) const;
-    Tabla Compara(VCMapObjeto const *pNueva, QList<VCInstanciaServidor> const &juntas) const;
+    Tabla Compara(VCMapObjeto const *pNueva, VCTablaContinuada const &guardada) const;
     void Corresponde(Tabla &tabla) const;
     void PasaContenidos(Tabla const &tabla);
     void GuardaImagen(Tabla &tabla);
@@ -46,8 +53,6 @@ private:
     VCAlmacen &m_almacen;
     VCFichas &m_fichas;
     const VCInstanciaServidor m_instancia;
-    QList<QHash<QString, QString>> m_pasos;  // the saves since the old version, the latest first: what each has renamed
-    QHash<QString, QString> m_renombradas;   // tables that take over the records stored under another name
     QList<Tabla> m_tablas;
     QStringList m_fallos;
 };

@@ -1,7 +1,6 @@
 #include "vcsoluciones.h"
 #include "boxes/vcmapcajaaplicacion.h"
 #include "boxes/vcmapcajadatos.h"
-#include "catalogue/dictionary/correspondencia.h"
 #include "ficheros.h"
 #include "protocol/cargaskrtl.h"
 #include "services/vcsitio.h"
@@ -117,20 +116,4 @@ void VCSoluciones::CuentaBuild(VCSitio &sitio)
     sitio.m_nBuild++;
     sitio.m_dtBuild = QDateTime::currentDateTime();
     m_almacen.Ejecuta(QStringLiteral("UPDATE soluciones SET imagen = ? WHERE nombre = ?"), {ImagenKrtl(sitio), sitio.m_szNombre});
-}
-
-void VCSoluciones::AnotaRenombrados(QString const &szCaja, QByteArray const &anterior, QByteArray const &imagen)
-{
-    if (anterior.isEmpty() || anterior == imagen
-        || m_almacen.Valor(QStringLiteral("SELECT 1 FROM instancias WHERE caja = ? AND aplicacion = 0"), {szCaja}).isNull())
-        return;
-    const std::unique_ptr<VCMapCaja> pAnterior = CargaEntera(szCaja, anterior);
-    const std::unique_ptr<VCMapCaja> pNueva = CargaEntera(szCaja, imagen);
-    if (!pAnterior || !pNueva)
-        return;
-    const QMap<QString, QString> renombrados = GetRenombrados(GetFormatosTablas(*pAnterior), GetFormatosTablas(*pNueva));
-    m_almacen.Haz(QStringLiteral("INSERT OR REPLACE INTO renombrados VALUES (?, ?, '', ?)"),
-                   {szCaja, pNueva->m_nHistoria, QString::number(pAnterior->m_nHistoria)});
-    for (auto it = renombrados.cbegin(); it != renombrados.cend(); ++it)
-        m_almacen.Haz(QStringLiteral("INSERT OR REPLACE INTO renombrados VALUES (?, ?, ?, ?)"), {szCaja, pNueva->m_nHistoria, it.key(), it.value()});
 }

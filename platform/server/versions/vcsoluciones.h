@@ -45,8 +45,6 @@ public:
     // Inside a VCEscritura.
     void GuardaSitio(VCSitio const &sitio, quint32 nCreador);
     void CuentaBuild(VCSitio &sitio);
-    // What this image of a served data box renames: its records find their way however many saves later.
-    void AnotaRenombrados(QString const &szCaja, QByteArray const &anterior, QByteArray const &imagen);
 
     QMutex m_mutex;                          // one change of solutions, their boxes or their locks at a time
 

@@ -176,12 +176,15 @@ QString VCVersiones::HazCopia() const
 QStringList VCVersiones::Convierte(VCCatalogo const &catalogo, QSet<qint32> const &codigos, Imagenes const &imagenes)
 {
     VCAlmacen &almacen = m_servidor.m_almacen;
-    QList<VCInstanciaServidor> instancias;
-    for (qint32 nCodigo : codigos)
-        instancias.append(catalogo.m_instancias.value(nCodigo));
+    QList<VCInstanciaServidor> conectadas;
+    for (qint32 nCodigo : GetConectadas(catalogo, *codigos.begin()))
+        conectadas.append(catalogo.m_instancias.value(nCodigo));
+    const VCContinuadas continuadas = GetContinuadas(almacen, conectadas);
     std::vector<VCConversion> conversiones;
-    for (VCInstanciaServidor const &instancia : qAsConst(instancias))
-        conversiones.emplace_back(almacen, m_servidor.m_fichas, instancia, instancias);
+    for (VCInstanciaServidor const &instancia : qAsConst(conectadas)) {
+        if (codigos.contains(instancia.nCodigo))
+            conversiones.emplace_back(almacen, m_servidor.m_fichas, instancia, continuadas);
+    }
     const bool bCopia = std::any_of(conversiones.begin(), conversiones.end(), std::mem_fn(&VCConversion::CambiaFichas));
     const QString szCopia = bCopia ? HazCopia() : QString();
     auto sinCambios = qScopeGuard([&] {
@@ -200,7 +203,6 @@ QStringList VCVersiones::Convierte(VCCatalogo const &catalogo, QSet<qint32> cons
     for (auto it = imagenes.cbegin(); it != imagenes.cend(); ++it) {
         const QString szCaja = catalogo.m_instancias.value(it.key()).szCaja;
         almacen.Haz(QStringLiteral("INSERT OR REPLACE INTO cajas VALUES (?, ?)"), {szCaja, it.value()});
-        almacen.Haz(QStringLiteral("DELETE FROM renombrados WHERE caja = ? AND historia <= ?"), {szCaja, GetEstibador()->GetCaja(szCaja)->m_nHistoria});
     }
     escritura.Confirma();
     sinCambios.dismiss();

@@ -1,4 +1,5 @@
 #pragma once
+#include "boxes/historiatablas.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcajadatos.h"
 #include "catalogue/dictionary/diccionario.h"
@@ -35,15 +36,23 @@ public:
     }
 
     VCMapObjeto *Campo(int nCampo) const { return GetCampo(m_pClientes, nCampo); }
-    bool Despliega()                         // as the next version
+    bool Guarda()                            // without taking it to the server
     {
         m_pCaja->m_nHistoria++;
+        if (m_bConHistoria)
+            AnotaHistoria(*m_pCaja);
+        return true;
+    }
+    bool Despliega()                         // as the next version
+    {
+        Guarda();
         return EscribeFichero(m_carpeta.filePath(m_pCaja->m_szID), ImagenKrtl(*m_pCaja))
             && m_servidor.Verbo({"deploy", m_pCaja->m_szAlias, m_carpeta.path()}) == 0;
     }
 
     VCMapCajaDatos *const m_pCaja;           // the registry's
     VCMapObjeto *const m_pClientes;
+    bool m_bConHistoria = true;              // false: saved by a program that knows nothing of it
 
 private:
     ServidorPrueba &m_servidor;

@@ -32,6 +32,7 @@ private slots:
     void cajaEnMarchaRota();
     void tablaQueVuelve();
     void renombradas();
+    void campoDeNuevo();
     void renombradaSinConstancia();
     void copias();
     void constanteDeIndice();
@@ -48,6 +49,11 @@ private:
     QString LeeNotas(QString const &szReferencia);
     QStringList Lee(VCMapObjeto const *pTabla = nullptr);
     QList<unsigned int> ConPalabra(QString const &szPalabra);
+    static QByteArray Fichero(QString const &szPath)
+    {
+        QFile fichero(szPath);
+        return fichero.open(QIODevice::ReadOnly) ? fichero.readAll() : QByteArray();
+    }
     QStringList Copias() const { return QDir(m_pServidor->GetSenda("")).entryList({"server-before*"}); }
     QVariant Sql(QString const &szSQL, QString const &szFichero = "server.db") const;
 
@@ -248,30 +254,30 @@ void tst_HaldurVersiones::rechazadas()
     }
 }
 
-// A save that lost the end of its box; the next good version, after a restart, still finds the records' layout.
+// A box that lost its end doesn't take the place of a good one, whichever way it comes.
 void tst_HaldurVersiones::cajaCortada()
 {
-    const qint32 nHistoria = m_pDatos->m_pCaja->m_nHistoria++;
+    const QString szCaja = m_pDatos->m_pCaja->m_szID, szGuardada = m_pServidor->GetSenda("solutions/DATOS/" + szCaja);
+    const QByteArray buena = Fichero(szGuardada);
+    m_pDatos->m_pCaja->m_nHistoria++;
     const QByteArray imagen = ImagenKrtl(*m_pDatos->m_pCaja);
     const QByteArray cortada = imagen.left(imagen.size() * 9 / 10);
-    const QString szCaja = m_pDatos->m_pCaja->m_szID;
     QTemporaryDir carpeta;
     QVERIFY(EscribeFichero(carpeta.filePath(szCaja), cortada));
     QCOMPARE(m_pServidor->Verbo({"deploy", "DATOS", carpeta.path()}), 1);
     QVERIFY(m_pServidor->m_szErrores.endsWith(szCaja + " doesn't load"));
 
     static const VCFilaLlamada fila {"Guardar", 'D', 9, 0};
-    QVERIFY(VCLlamadaRemota(fila, m_ana.szUrl, m_ana.szClave).Param("DATOS").Param(szCaja).Param(true).Ejecuta(
-        [&](Socket &s) { s.AddToEnvio(ComprimeKrtl(cortada)); }));
+    const auto guarda = [&](QByteArray const &caja) {
+        return VCLlamadaRemota(fila, m_ana.szUrl, m_ana.szClave).Param("DATOS").Param(szCaja).Param(true).Ejecuta(
+            [&](Socket &s) { s.AddToEnvio(ComprimeKrtl(caja)); });
+    };
+    QVERIFY(!guarda(cortada) && m_pServidor->Para() == 0 && m_pServidor->Empieza());
+    QCOMPARE(Fichero(szGuardada), buena);
     QVERIFY(Reabre());
-    QCOMPARE(m_ana.nHistoria, nHistoria);
-    QVERIFY(m_pServidor->LeeAvisos().endsWith("DATOS: the old version goes on: " + szCaja + " doesn't load"));
     QCOMPARE(Lee(), m_guardados);
-
-    QVERIFY(m_pServidor->Para() == 0 && m_pServidor->Empieza());
-    CampoDelante(*m_pDatos);
-    QVERIFY(Despliega());
-    QCOMPARE(Lee(), m_guardados);
+    QVERIFY(guarda(imagen) && Reabre());
+    QCOMPARE(m_ana.nHistoria, m_pDatos->m_pCaja->m_nHistoria);
 }
 
 void tst_HaldurVersiones::cajaEnMarchaRota()
@@ -289,12 +295,10 @@ void tst_HaldurVersiones::cajaEnMarchaRota()
 // Records and contents of a table that a version lacks wait for it, in the layout that they have.
 void tst_HaldurVersiones::tablaQueVuelve()
 {
-    m_pDatos->m_pClientes->SetIdentificadorOnly(VCIdentificadorPrimario("OTRA"), false);
-    QVERIFY(Despliega());
-    QCOMPARE(Lee(), QStringList());
-    QVERIFY(Reabre());
+    m_pDatos->m_pClientes->SetDataPropiedad(3, static_cast<signed char>(EMIResidenciaTabla::Memoria));
+    QVERIFY(Despliega() && Reabre());
     QTRY_COMPARE(Sql("SELECT count(*) FROM sueltos").toInt(), 0);                // the server has looked for dead contents
-    m_pDatos->m_pClientes->SetIdentificadorOnly(VCIdentificadorPrimario("CLIENTES"), false);
+    m_pDatos->m_pClientes->SetDataPropiedad(3, static_cast<signed char>(EMIResidenciaTabla::Disco));
     CampoDelante(*m_pDatos);
     QVERIFY(Despliega());
     QCOMPARE(Lee(), m_guardados);
@@ -310,7 +314,9 @@ void tst_HaldurVersiones::renombradas()
     QVERIFY(Despliega());
     renombra(pPrecio, "PVP");
     renombra(m_pDatos->m_pClientes, "SOCIOS");
-    QVERIFY(m_pDatos->Despliega());
+    QVERIFY(m_pDatos->Guarda());
+    pPrecio->SetNombre("Tarifa");
+    m_pDatos->m_pClientes->SetNombre("Socios del club");
     SetLongitudCampo(pPrecio, 5);
     SetLongitudCampo(CrearCampo(m_pDatos->m_pClientes, EMITipoCampo::Numerico, "PRECIO"), 3);
     VCMapObjeto *pOtra = m_pDatos->m_pCaja->NewObjeto(EMITipoMapObjeto::Tabla);
@@ -335,13 +341,25 @@ void tst_HaldurVersiones::renombradas()
     QCOMPARE(Lee(), m_guardados);
 }
 
-// An import brings versions of which nobody knows what they have renamed.
+// A field that was deleted, and later made anew with another type, begins empty.
+void tst_HaldurVersiones::campoDeNuevo()
+{
+    QVERIFY(m_pDatos->m_pClientes->DeleteObjeto(m_pDatos->Campo(Datos::Ciudad)) && m_pDatos->Guarda());
+    VCMapObjeto *pCiudad = CrearCampo(m_pDatos->m_pClientes, EMITipoCampo::Fecha, "CIUDAD");
+    QVERIFY(Despliega());
+    VCRegistro registro(m_pDatos->m_pClientes);
+    QVERIFY(m_ana.Lee(registro, 1));
+    QVERIFY(registro.IsEmpty(m_pDatos->m_pClientes->LocalizaObjeto(pCiudad)));
+}
+
+// A project whose history nobody has kept: names, places and formats tell what has been renamed.
 void tst_HaldurVersiones::renombradaSinConstancia()
 {
-    m_pDatos->Campo(Datos::Precio)->SetIdentificadorOnly(VCIdentificadorPrimario("PVP"), false);
-    QVERIFY(m_pDatos->Despliega());
-    Sql("DELETE FROM renombrados");
+    m_pDatos->m_bConHistoria = false;
     m_pDatos->m_pClientes->SetNombre("Clientes");
+    QVERIFY(Despliega());
+    m_pDatos->Campo(Datos::Precio)->SetIdentificadorOnly(VCIdentificadorPrimario("PVP"), false);
+    m_pDatos->m_pClientes->SetIdentificadorOnly(VCIdentificadorPrimario("SOCIOS"), false);
     QVERIFY(Despliega());
     VCRegistro registro(m_pDatos->m_pClientes);
     VCDecimal nPrecio;

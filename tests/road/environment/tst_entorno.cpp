@@ -400,28 +400,27 @@ private slots:
             return mensaje.first().toString().contains("scripts que nombran CLIENTES");
         }));
         QCOMPARE(m_p->ClienteLee({"SOCIOS", "200", "RAZON"}), szNombre);
-        const VCStringsMapIdiomas nombres = pClientes->GetNombres();
-        renombra(pClientes, "CLIENTES");
+        renombra(pClientes, "CLIENTES");                 // identifier and name at once
         pClientes->SetNombre("Parroquianos");
-        QVERIFY(guarda(QMessageBox::Cancel).contains("registros: SOCIOS.") && pDatos->IsModified());
-        QVERIFY(E::Caja("MUESTRASDAT")->IsModified());   // it names the table: not saved alone
-        AlAvisar(m_szAviso, QMessageBox::Cancel);
-        QVERIFY(!m_p->Solucion().Cierra() && m_szAviso.contains("SOCIOS"));
-        QVERIFY(!guarda(QMessageBox::Ok).isEmpty() && !pDatos->IsModified());
-        renombra(pClientes, "SOCIOS");
-        pClientes->SetNombres(nombres);
-        QVERIFY(guarda(QMessageBox::Ok).contains("registros: CLIENTES."));
-        QCOMPARE(m_p->ClienteLee({"SOCIOS", "200", "RAZON"}), szNombre);
-
         renombra(pCampo, "TITULAR");
         pCampo->SetNombre("Titular");
         SetLongitudCampo(pCampo, GetLongitudCampo(pCampo) * 2);
+        QCOMPARE(guarda(QMessageBox::Cancel), "");
+        QCOMPARE(m_p->ClienteLee({"CLIENTES", "200", "TITULAR"}), szNombre);
+
+        SetLongitudCampo(pCampo, 7);
+        QVERIFY(pClientes->DeleteObjeto(T::Campo, VCIdentificadorPrimario("TELEFONO")));
+        CrearCampo(pClientes, EMITipoCampo::AlfaLatin1, "MOVIL");
+        pDatos->DeleteObjeto(T::Tabla, VCIdentificadorPrimario("VEHICULOS"));
         renombra(E::Objeto(T::TablaEstatica, "ESTADOS")->GetSublista(T::TablaEstaticaItem)->first(), "Z");
         E::Objeto(T::Tabla, "LINEAS")->SetDataPropiedad(3, qint8(EMIResidenciaTabla::Memoria));
         renombra(E::Objeto(T::Tabla, "ARTICULOS")->GetObjeto(T::Campo, VCIdentificadorPrimario("ID")), "CODIGO");
         const QString szAvisos = guarda(QMessageBox::Cancel);
-        QVERIFY2(szAvisos.contains("valores: SOCIOS.RAZON.") && szAvisos.contains("existen: ESTADOS.A.")
-                     && szAvisos.contains("registros: LINEAS.") && szAvisos.contains("código: ARTICULOS."), qPrintable(szAvisos));
+        QVERIFY2(szAvisos.contains("cabía: CLIENTES.TITULAR.") && szAvisos.contains("valores: CLIENTES.TELEFONO.")
+                     && szAvisos.contains("existen: ESTADOS.A.") && szAvisos.contains("registros: LINEAS, VEHICULOS.")
+                     && szAvisos.contains("código: ARTICULOS."), qPrintable(szAvisos));
+        AlAvisar(m_szAviso, QMessageBox::Cancel);
+        QVERIFY(!m_p->Solucion().Cierra() && pDatos->IsModified());
     }
 
     void unaTablaMovidaDeProyectoSeLlevaSusRegistros()
@@ -429,11 +428,22 @@ private slots:
         QVERIFY(m_p->AbreEnServidor(true));
         for (VCMapCaja *pCaja : m_p->Solucion().GetCajas())
             QVERIFY(m_p->Solucion().Bloquea(pCaja));
-        GetEstibador()->MoverMapObjeto(E::Objeto(T::Tabla, "EQUIPO"), E::Caja("TALLERDAT"));
-        const Avisos avisos(QMessageBox::Cancel);
+        VCMapObjeto *pEquipo = E::Objeto(T::Tabla, "EQUIPO");
+        pEquipo->SetIdentificador(VCIdentificadorPrimario("PLANTILLA"), true);
         QVERIFY(m_p->Solucion().GuardaTodas());
-        QCOMPARE(avisos.Textos(), "");
-        const QString szNombre = m_p->ClienteLee({"EQUIPO", "1", "NAME"});       // by an application that sees it only now
+        pEquipo->SetNombre("Plantilla");
+        pEquipo->GetObjeto(T::Campo, VCIdentificadorPrimario("NAME"))->SetNombre("Apodo");
+        QVERIFY(m_p->Solucion().GuardaTodas());
+        GetEstibador()->MoverMapObjeto(pEquipo, E::Caja("TALLERDAT"));
+        {
+            const Avisos avisos(QMessageBox::Cancel);    // between one save and the other a client would find it empty
+            QVERIFY(!m_p->Solucion().Guarda(E::Caja("MUESTRASDAT"), false) && !m_p->Solucion().Guarda(E::Caja("TALLERDAT"), false));
+            QVERIFY2(avisos.Textos().count("Se han movido tablas") == 2, qPrintable(avisos.Textos()));
+        }
+        const Avisos avisos(QMessageBox::Yes);
+        QVERIFY(m_p->Solucion().Guarda(E::Caja("MUESTRASDAT"), false) && !E::Caja("TALLERDAT")->IsModified());
+        QVERIFY2(!avisos.Textos().contains("afecta a los datos"), qPrintable(avisos.Textos()));
+        const QString szNombre = m_p->ClienteLee({"PLANTILLA", "1", "NAME"});    // by an application that sees it only now
         QVERIFY2(szNombre.size() > 1, qPrintable(szNombre));
     }
 
@@ -443,9 +453,7 @@ private slots:
         for (char const *pszCaja : {"TALLERDAT", "MUESTRASDAT"})
             QVERIFY(m_p->Solucion().Bloquea(E::Caja(pszCaja)));
         E::Objeto(T::Tabla, "CLIENTES")->GetObjeto(T::Campo, VCIdentificadorPrimario("NAME"))->SetIdentificador(VCIdentificadorPrimario("RAZON"), true);
-        VCMapObjeto *pRevisiones = E::Objeto(T::Tabla, "REVISIONES");
-        pRevisiones->SetIdentificador(VCIdentificadorPrimario("OTRAS"), true);
-        pRevisiones->SetNombre("Otras");
+        E::Caja("MUESTRASDAT")->DeleteObjeto(T::Tabla, VCIdentificadorPrimario("REVISIONES"));
         const Avisos avisos(QMessageBox::Yes);
         QVERIFY(m_p->Solucion().Guarda(E::Caja("TALLERDAT"), false));
         QVERIFY2(avisos.Textos().contains("registros: REVISIONES."), qPrintable(avisos.Textos()));

@@ -1,0 +1,113 @@
+#include "historiatablas.h"
+#include "boxes/files/vcbankfile.h"
+#include "model/vcmapobjeto.h"
+#include "vcmapcaja.h"
+#include <QJsonDocument>
+#include <QRandomGenerator>
+#include <QSet>
+
+static QList<VCMapObjeto *> EnOrden(VCContenedorMapObjetos const &contenedor, EMITipoMapObjeto eTipo)
+{
+    VCContenedorMapObjetos::Sublista const *pHijos = contenedor.GetSublista(eTipo);
+    return pHijos ? *pHijos : QList<VCMapObjeto *>();
+}
+
+QJsonObject GetOrigenes(VCMapObjeto const *pTabla)
+{
+    QJsonObject origenes {{QString(), pTabla->GetOrigen()}};
+    for (VCMapObjeto const *pCampo : EnOrden(*pTabla, EMITipoMapObjeto::Campo))
+        origenes.insert(pCampo->GetIdentificador().GetTexto(), pCampo->GetOrigen());
+    return origenes;
+}
+
+void PonOrigenes(VCMapObjeto *pTabla, QJsonObject const &origenes)
+{
+    pTabla->SetOrigen(origenes.value(QString()).toString(QString()));
+    for (VCMapObjeto *pCampo : EnOrden(*pTabla, EMITipoMapObjeto::Campo))
+        pCampo->SetOrigen(origenes.value(pCampo->GetIdentificador().GetTexto()).toString(QString()));
+}
+
+// --- the list in the bank
+
+static VCBankFile *GetFichero(VCMapCaja const &caja)
+{
+    VCBankItem *pItem = caja.m_bankDir.GetItem(VCBankItem::GetNombreHistoria());
+    return pItem && !pItem->EsCarpeta() ? static_cast<VCBankFile *>(pItem) : nullptr;
+}
+
+static QJsonObject LeeLista(VCMapCaja const &caja)
+{
+    VCBankFile const *pFichero = GetFichero(caja);
+    return pFichero ? QJsonDocument::fromJson(pFichero->m_baContenido).object() : QJsonObject();
+}
+
+void AplicaHistoria(VCMapCaja &caja)
+{
+    const QJsonObject lista = LeeLista(caja);
+    for (VCMapObjeto *pTabla : EnOrden(caja, EMITipoMapObjeto::Tabla)) {
+        if (lista.contains(pTabla->GetIdentificador().GetTexto()))
+            PonOrigenes(pTabla, lista.value(pTabla->GetIdentificador().GetTexto()).toObject());
+    }
+}
+
+// antes: identifiers and origins at the last save. Of two that claim one origin, perhaps by a second pasting, one is new.
+static void DaOrigenes(QList<VCMapObjeto *> const &objetos, QJsonObject const &antes, QString const &szCaja, QString const &szGuardado)
+{
+    QSet<QString> tomados;
+    QList<VCMapObjeto *> nuevos;
+    const auto id = [](VCMapObjeto const *pObjeto) { return pObjeto->GetIdentificador().GetTexto(); };
+    for (bool bComoAntes : {true, false}) {
+        for (VCMapObjeto *pObjeto : objetos) {
+            const QString szOrigen = pObjeto->GetOrigen();
+            if ((antes.value(id(pObjeto)).toString() == szOrigen) != bComoAntes)
+                continue;
+            if (szOrigen != VCMapObjeto::NuevoOrigen() && !tomados.contains(szOrigen))
+                tomados.insert(szOrigen);
+            else
+                nuevos.append(pObjeto);
+        }
+    }
+    for (VCMapObjeto *pObjeto : qAsConst(nuevos)) {
+        const QString szPrimero = szCaja + id(pObjeto);
+        QString szOrigen = antes.isEmpty() ? szPrimero : antes.value(id(pObjeto)).toString();
+        if (szOrigen.isEmpty() || tomados.contains(szOrigen))
+            szOrigen = szPrimero + szGuardado;
+        tomados.insert(szOrigen);
+        pObjeto->SetOrigen(szOrigen);
+    }
+}
+
+void DaOrigenes(VCMapCaja &caja)
+{
+    const QString szGuardado = QLatin1Char('@') + QString::number(QRandomGenerator::global()->generate64(), 36);
+    QJsonObject tablas;
+    QHash<QString, QJsonObject> campos;                  // by the origin of their table
+    const QJsonObject antes = LeeLista(caja);
+    for (auto tabla = antes.begin(); tabla != antes.end(); ++tabla) {
+        const QJsonObject suyos = tabla.value().toObject();
+        tablas.insert(tabla.key(), suyos.value(QString()));
+        campos.insert(suyos.value(QString()).toString(), suyos);
+    }
+    DaOrigenes(EnOrden(caja, EMITipoMapObjeto::Tabla), tablas, caja.m_szID + QLatin1Char('/'), szGuardado);
+    for (VCMapObjeto *pTabla : EnOrden(caja, EMITipoMapObjeto::Tabla))
+        DaOrigenes(EnOrden(*pTabla, EMITipoMapObjeto::Campo), campos.value(pTabla->GetOrigen()), QString(), szGuardado);
+}
+
+void AnotaHistoria(VCMapCaja &caja)
+{
+    if (caja.m_eTipoCaja != VCMapCaja::CajaDatos)
+        return;
+    DaOrigenes(caja);
+    QJsonObject lista;
+    for (VCMapObjeto const *pTabla : EnOrden(caja, EMITipoMapObjeto::Tabla))
+        lista.insert(pTabla->GetIdentificador().GetTexto(), GetOrigenes(pTabla));
+    if (lista == LeeLista(caja))
+        return;
+    VCBankFile *pFichero = GetFichero(caja);
+    if (!pFichero) {
+        pFichero = caja.m_bankDir.NewItemFile();
+        pFichero->m_szNombre = VCBankItem::GetNombreHistoria();
+    }
+    pFichero->m_baContenido = QJsonDocument(lista).toJson(QJsonDocument::Compact);
+    pFichero->m_dtModificado = QDateTime::currentDateTime();
+}
