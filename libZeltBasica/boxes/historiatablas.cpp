@@ -1,6 +1,7 @@
 #include "historiatablas.h"
 #include "boxes/files/vcbankfile.h"
 #include "model/vcmapobjeto.h"
+#include "registry/vcmapestibador.h"
 #include "vcmapcaja.h"
 #include <QJsonDocument>
 #include <QRandomGenerator>
@@ -50,8 +51,10 @@ void AplicaHistoria(VCMapCaja &caja)
     }
 }
 
-// antes: identifiers and origins at the last save. Of two that claim one origin, perhaps by a second pasting, one is new.
-static void DaOrigenes(QList<VCMapObjeto *> const &objetos, QJsonObject const &antes, QString const &szCaja, QString const &szGuardado)
+// antes: identifiers and origins at the last save; ajenos: what has gone elsewhere since. Of two that claim one origin, perhaps
+// by a second pasting, one is new.
+static void DaOrigenes(QList<VCMapObjeto *> const &objetos, QJsonObject const &antes, QSet<QString> const &ajenos, QString const &szCaja,
+                       QString const &szGuardado)
 {
     QSet<QString> tomados;
     QList<VCMapObjeto *> nuevos;
@@ -67,6 +70,7 @@ static void DaOrigenes(QList<VCMapObjeto *> const &objetos, QJsonObject const &a
                 nuevos.append(pObjeto);
         }
     }
+    tomados.unite(ajenos);
     for (VCMapObjeto *pObjeto : qAsConst(nuevos)) {
         const QString szPrimero = szCaja + id(pObjeto);
         QString szOrigen = antes.isEmpty() ? szPrimero : antes.value(id(pObjeto)).toString();
@@ -88,9 +92,14 @@ void DaOrigenes(VCMapCaja &caja)
         tablas.insert(tabla.key(), suyos.value(QString()));
         campos.insert(suyos.value(QString()).toString(), suyos);
     }
-    DaOrigenes(EnOrden(caja, EMITipoMapObjeto::Tabla), tablas, caja.m_szID + QLatin1Char('/'), szGuardado);
+    QSet<QString> ajenas;
+    for (VCMapCaja const *pOtra : GetEstibador()->GetAllCajas()) {
+        for (VCMapObjeto const *pTabla : pOtra != &caja ? EnOrden(*pOtra, EMITipoMapObjeto::Tabla) : QList<VCMapObjeto *>())
+            ajenas.insert(pTabla->GetOrigen());
+    }
+    DaOrigenes(EnOrden(caja, EMITipoMapObjeto::Tabla), tablas, ajenas, caja.m_szID + QLatin1Char('/'), szGuardado);
     for (VCMapObjeto *pTabla : EnOrden(caja, EMITipoMapObjeto::Tabla))
-        DaOrigenes(EnOrden(*pTabla, EMITipoMapObjeto::Campo), campos.value(pTabla->GetOrigen()), QString(), szGuardado);
+        DaOrigenes(EnOrden(*pTabla, EMITipoMapObjeto::Campo), campos.value(pTabla->GetOrigen()), {}, QString(), szGuardado);
 }
 
 void AnotaHistoria(VCMapCaja &caja)

@@ -4,7 +4,9 @@
 #include <QFile>
 #include <QHash>
 #include <QScopeGuard>
+#include <QSettings>
 #include <QSqlError>
+#include <QStorageInfo>
 #include <QThread>
 #include <cerrno>
 #include <cstring>
@@ -330,6 +332,20 @@ void VCAlmacen::Copia(QString const &szSenda)
     Ejecuta(QStringLiteral("DETACH copia"));
     if (!QFile::rename(szPrevia, szSenda))
         throw VCErrorAlmacen(QStringLiteral("%1 can't be written").arg(szSenda));
+}
+
+QString VCAlmacen::QuitaCopiasViejas(QString const &szPatron) const
+{
+    constexpr int nQuedan = 10;
+    const QFileInfo patron(GetSenda(szPatron));
+    const QSettings ajustes(GetSenda(QStringLiteral("server.ini")), QSettings::IniFormat);
+    const QFileInfoList copias = patron.dir().entryInfoList({patron.fileName()}, QDir::Files, QDir::Time);
+    for (QFileInfo const &copia : copias.mid(qMax(1, ajustes.value(QStringLiteral("copies/keep"), nQuedan).toInt())))
+        QFile::remove(copia.filePath());
+    const qint64 nLibres = QStorageInfo(patron.path()).bytesAvailable();
+    if (nLibres < 0 || nLibres > QFileInfo(GetSenda(QStringLiteral("server.db"))).size())
+        return QString();
+    return QStringLiteral("The disk of %1 has %2 MB left, less than the database takes").arg(patron.path()).arg(nLibres >> 20);
 }
 
 // --- writing

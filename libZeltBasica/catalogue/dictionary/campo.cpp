@@ -274,6 +274,7 @@ QString GetDescripcionTipoCampoPuntero(VCMapObjeto const *pCampo)
 
 bool EsCampoAlfabetico(EMITipoCampo eTipo) { return EnMascara(int(eTipo), MascaraRango(ECampo::Alfa256, ECampo::AlfaUTF16)); }
 bool EsCampoIndexable(EMITipoCampo eTipo) { return EnMascara(int(eTipo), nAlmacenados); }
+bool EsCampoDeTiempo(EMITipoCampo eTipo) { return EnMascara(int(eTipo), MascaraRango(ECampo::Fecha, ECampo::Tiempo)); }
 bool EsCampoFormula(EMITipoCampo eTipo) { return EnMascara(int(eTipo), nFormulas); }
 
 bool EsCampoCodigo(VCMapObjeto const *pCampo)

@@ -43,6 +43,7 @@ void GetRangosMinimoMaximoCampo(VCMapObjeto const *, double &dMinimo, double &dM
 
 bool EsCampoAlfabetico(EMITipoCampo);
 bool EsCampoIndexable(EMITipoCampo);
+bool EsCampoDeTiempo(EMITipoCampo);                                    // date, hour, or both
 bool EsCampoFormula(EMITipoCampo);
 bool EsCampoCodigo(VCMapObjeto const *);
 bool EsCampoNombre(VCMapObjeto const *);

@@ -209,6 +209,8 @@ static void CopiaCampo(VCRegistro &destino, int nDestino, VCRegistro const &orig
         QByteArray bytes;
         origen.GetCampoBuffer(nOrigen, bytes);
         destino.SetCampoFromBuffer(nDestino, bytes);
+    } else if (EsCampoDeTiempo(GetTipoCampo(origen.GetMapTabla(), nOrigen)) && origen.IsEmpty(nOrigen)) {
+        destino.ClearCampo(nDestino);                    // as a text it would be a date of 1970
     } else if (esTexto(destino, nDestino) || esTexto(origen, nOrigen)) {
         QString szTexto;
         origen.GetCampo(nOrigen, szTexto);

@@ -216,13 +216,11 @@ static unsigned short ListaCajas(VCPeticion &peticion)
     const QStringList cajas = peticion.servidor.m_soluciones.GetCajas(peticion.Param(0));
     for (QString const &szCaja : cajas) {
         QByteArray imagen;
-        VCMapCaja caja;
-        if (!peticion.servidor.m_soluciones.LeeCaja(peticion.Param(0), szCaja, imagen))
-            continue;
+        VCMapCaja caja, danada;
+        danada.m_szID = danada.m_szNombre = szCaja;
+        peticion.servidor.m_soluciones.LeeCaja(peticion.Param(0), szCaja, imagen);
         VCFlujo flujo(imagen);
-        if (!caja.LoadBinaryInfoDir(flujo))
-            continue;
-        cabeceras.append(ImagenKrtl(caja));              // a whole image, but without contents
+        cabeceras.append(ImagenKrtl(caja.LoadBinaryInfoDir(flujo) ? caja : danada));     // a whole image, but without contents
         usuarios.append(NombreBloqueador(peticion, peticion.Param(0), szCaja));
     }
     peticion.conexion.AddToEnvio(static_cast<unsigned short>(cabeceras.size()));

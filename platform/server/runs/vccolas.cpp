@@ -262,6 +262,9 @@ unsigned short VCColas::CopiaDatos(qint32 nTarea)
     carpeta.mkpath(QStringLiteral("."));
     const QString szHora = QDateTime::currentDateTimeUtc().toString(QStringLiteral("yyyyMMdd-hhmmss"));
     m_servidor.m_almacen.Copia(carpeta.filePath(QStringLiteral("task%1-%2.db").arg(nTarea).arg(szHora)));
+    const QString szAviso = m_servidor.m_almacen.QuitaCopiasViejas(QStringLiteral("copies/task%1-*.db").arg(nTarea));
+    if (!szAviso.isEmpty())
+        m_servidor.Avisa(szAviso);
     return eBien;
 }
 

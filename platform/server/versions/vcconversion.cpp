@@ -176,6 +176,8 @@ static bool SeConserva(VCRegistro const &antes, int nViejo, VCRegistro const &de
     const EMITipoCampo eNuevo = GetTipoCampo(despues.GetMapTabla(), nNuevo);
     if (antes.IsEmpty(nViejo))
         return true;
+    if (VCFormatoTabla::De(despues.GetMapTabla()).GetCampo(nNuevo).nLongitud == 0)
+        return false;
     if ((eViejo == EMITipoCampo::Objeto) != (eNuevo == EMITipoCampo::Objeto))    // a reference is no value
         return false;
     VCDato viejo, nuevo;
@@ -191,18 +193,37 @@ static bool SeConserva(VCRegistro const &antes, int nViejo, VCRegistro const &de
     return bytes == devueltos;
 }
 
+// The same on every server, with all digits of the year.
+static void PasaFechaATexto(VCRegistro const &antes, int nViejo, VCRegistro &despues, int nNuevo)
+{
+    VCDato dato;
+    antes.GetCampo(nViejo, dato);
+    const EMITipoCampo eTipo = GetTipoCampo(antes.GetMapTabla(), nViejo);
+    if (!antes.IsEmpty(nViejo))
+        despues.SetCampo(nNuevo, eTipo == EMITipoCampo::Fecha ? dato.GetFecha().toString(Qt::ISODate)
+                                 : eTipo == EMITipoCampo::Hora ? dato.GetHora().toString(Qt::ISODate) : dato.GetTiempo().toString(Qt::ISODate));
+}
+
 void VCConversion::PasaFichas(Tabla const &tabla)
 {
-    QMap<int, quint32> perdidos;             // by the new fields whose values change their form
+    VCFormatoTabla const &vieja = VCFormatoTabla::De(tabla.pVieja.get());
+    VCFormatoTabla const &nueva = VCFormatoTabla::De(tabla.pNueva);
+    QMap<int, quint32> perdidos;             // by the new fields whose values change their form, or have no room any more
+    QList<int> fechasATexto;
     for (int i = 0; i < tabla.campos.size(); i++) {
-        if (tabla.campos.at(i) >= 0 && !tabla.enBruto.at(i) && VCFormatoTabla::De(tabla.pNueva).GetCampo(i).nLongitud > 0)
-            perdidos.insert(i, 0);
+        if (tabla.campos.at(i) < 0 || tabla.enBruto.at(i) || vieja.GetCampo(tabla.campos.at(i)).nLongitud == 0)
+            continue;
+        perdidos.insert(i, 0);
+        if (EsCampoDeTiempo(vieja.GetCampo(tabla.campos.at(i)).eTipo) && EsCampoAlfabetico(nueva.GetCampo(i).eTipo))
+            fechasATexto.append(i);
     }
     VCRegistro antes(tabla.pVieja.get());
     VCRegistro despues(tabla.pNueva);
     m_fichas.RecorrePorVeces(tabla.nNumero, [&](quint32 nFicha, QByteArray const &buffer) {
         antes.SetBuffer(buffer);
         despues.AtrapaDeOtroRegistro(&antes, tabla.campos, tabla.enBruto, {});
+        for (int i : qAsConst(fechasATexto))
+            PasaFechaATexto(antes, tabla.campos.at(i), despues, i);
         for (auto it = perdidos.begin(); it != perdidos.end(); ++it)
             it.value() += SeConserva(antes, tabla.campos.at(it.key()), despues, it.key()) ? 0 : 1;
         m_almacen.Haz(QStringLiteral("UPDATE fichas SET buffer = ? WHERE tabla = ? AND numero = ?"),

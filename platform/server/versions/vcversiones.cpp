@@ -1,6 +1,7 @@
 #include "vcversiones.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
+#include "catalogue/dictionary/tabla.h"
 #include "catalogue/integration/ficheroadjunto.h"
 #include "correo.h"
 #include "ficheros.h"
@@ -206,9 +207,37 @@ QStringList VCVersiones::Convierte(VCCatalogo const &catalogo, QSet<qint32> cons
     }
     escritura.Confirma();
     sinCambios.dismiss();
-    if (bCopia)
+    if (bCopia) {
         m_servidor.Avisa(QStringLiteral("Records were converted; %1 holds them as they were").arg(szCopia));
+        const QString szAviso = almacen.QuitaCopiasViejas(QStringLiteral("server-before*.db"));
+        if (!szAviso.isEmpty())
+            m_servidor.Avisa(szAviso);
+    }
     return {};
+}
+
+// Links that can't hold every key of the tables that they lead to: these have a longer one since their project was saved.
+static QStringList GetEnlacesCortos(VCCatalogo const &catalogo, QSet<qint32> const &codigos)
+{
+    QStringList enlaces;
+    for (qint32 nCodigo : codigos) {
+        VCMapCaja const *pCaja = GetEstibador()->GetCaja(catalogo.m_instancias.value(nCodigo).szCaja);
+        QList<VCMapObjeto const *> tablas;
+        if (pCaja)
+            pCaja->GetObjetos(EMITipoMapObjeto::Tabla, tablas);
+        for (VCMapObjeto const *pTabla : qAsConst(tablas)) {
+            for (int i = 0; i < NumeroCampos(pTabla); i++) {
+                VCMapObjeto const *pCampo = GetCampo(pTabla, i);
+                VCMapObjeto const *pMaestro = GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Maestro ? GetMapTablaEnlazada(pCampo) : nullptr;
+                VCMapObjeto const *pClave = pMaestro ? GetCampoCodigo(pMaestro) : nullptr;
+                if (pClave && GetTipoCampo(pClave) == GetTipoCampo(pCampo) && GetLongitudCampo(pClave) > GetLongitudCampo(pCampo))
+                    enlaces.append(QStringLiteral("table %1, field %2: shorter than the key of %3. Save %4 again")
+                                       .arg(pTabla->GetIdentificador().GetTexto(), pCampo->GetIdentificador().GetTexto(),
+                                            pMaestro->GetIdentificador().GetTexto(), pCaja->m_szNombre));
+            }
+        }
+    }
+    return enlaces;
 }
 
 // The database undoes itself; the registry goes back to what it says. Alone.
@@ -218,9 +247,15 @@ QStringList VCVersiones::Toma(VCCatalogo const &catalogo, QSet<qint32> const &co
     for (auto it = nuevas.keyBegin(); it != nuevas.keyEnd(); ++it)
         anteriores.insert(*it, GetImagen(catalogo.m_instancias.value(*it)));
     QStringList fallos;
+    const QStringList aszYaCortos = GetEnlacesCortos(catalogo, codigos);
     try {
         PonEnRegistro(catalogo, nuevas);
-        fallos = Convierte(catalogo, codigos, nuevas);
+        for (QString const &szEnlace : GetEnlacesCortos(catalogo, codigos)) {
+            if (!aszYaCortos.contains(szEnlace))
+                fallos.append(szEnlace);
+        }
+        if (fallos.isEmpty())
+            fallos = Convierte(catalogo, codigos, nuevas);
     } catch (VCErrorAlmacen const &error) {
         fallos.append(error.m_szTexto);
     }

@@ -222,6 +222,8 @@ void tst_HaldurVersiones::rechazadas_data()
                                                   << "table CLIENTES, field CIUDAD: too narrow for 3 of its stored values";
     QTest::newRow("contents that become a text") << Cambio([](Datos &d) { SetTipoCampo(d.Campo(Datos::Notas), EMITipoCampo::AlfaLatin1); })
                                                  << "table CLIENTES, field NOTAS: too narrow for 2 of its stored values";
+    QTest::newRow("a text that becomes a formula") << Cambio([](Datos &d) { SetTipoCampo(d.Campo(Datos::Ciudad), EMITipoCampo::FormulaAlfabetica); })
+                                                   << "table CLIENTES, field CIUDAD: too narrow for 3 of its stored values";
     QTest::newRow("a unique key that repeats") << Cambio([](Datos &d) {
         VCMapObjeto *pIndice = CrearIndice(d.m_pClientes, EMITipoIndice::ClaveUnica);
         CrearParteIndiceCampoCompleto(pIndice, d.Campo(Datos::Ciudad));
