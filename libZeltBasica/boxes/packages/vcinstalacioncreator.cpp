@@ -116,21 +116,6 @@ void VCInstalacionCreator::AgregarRecursos()
 
 // --- Boxes ---------------------------------------------------------------------------------------------------------------
 
-// A copy of its own: what the registry holds may be older, or have unsaved changes.
-static std::unique_ptr<VCMapCaja> LeeGuardada(VCSitio const *pSitio, QString const &szID)
-{
-    if (VCMapCaja::GetTipoCajaFromID(szID) == VCMapCaja::CajaDatos) {
-        auto pCaja = std::make_unique<VCMapCajaDatos>();
-        if (GetEstibador()->LoadCajaDatosSinHerencia(pSitio, szID, QString(), pCaja.get(), nullptr))
-            return pCaja;
-    } else {
-        auto pCaja = std::make_unique<VCMapCajaAplicacion>();
-        if (GetEstibador()->LoadCajaAplicacionSinHerencia(pSitio, szID, QString(), pCaja.get(), nullptr))
-            return pCaja;
-    }
-    return nullptr;
-}
-
 void VCInstalacionCreator::AgregarSolucion()
 {
     QList<VCMapCaja *> cabeceras;
@@ -139,7 +124,7 @@ void VCInstalacionCreator::AgregarSolucion()
     QStringList aszPropias;
     QStringList aszHeredadas;
     for (VCMapCaja const *pCabecera : qAsConst(cabeceras)) {
-        const std::unique_ptr<VCMapCaja> pCaja = LeeGuardada(m_pSitio, pCabecera->m_szID);
+        const std::unique_ptr<VCMapCaja> pCaja = GetEstibador()->LeeGuardada(m_pSitio, pCabecera->m_szID);
         AgregarProyecto(pCaja.get(), NombreDeProyecto(*pCabecera));
         aszPropias.append(pCabecera->m_szID);
         if (pCaja)
@@ -163,7 +148,7 @@ void VCInstalacionCreator::AgregarHeredadas(QStringList aszVistas, QStringList a
         VCMapCaja const *pHallada = pEstibador->GetCaja(szID);
         if (!pHallada)
             pHallada = pEstibador->LoadCajaConRastreo(m_pSitio, szID, QString(), nullptr);
-        if (std::unique_ptr<VCMapCaja> pCaja = pHallada ? LeeGuardada(pHallada->m_pSitio, szID) : nullptr) {
+        if (std::unique_ptr<VCMapCaja> pCaja = pHallada ? pEstibador->LeeGuardada(pHallada->m_pSitio, szID) : nullptr) {
             aszPendientes.append(pCaja->m_aIDCajasHeredadas);
             heredadas.push_back(std::move(pCaja));
         } else {

@@ -8,6 +8,8 @@
 #include <QSet>
 #include <QStringList>
 #include <atomic>
+#include <functional>
+#include <memory>
 
 class QIODevice;
 class QLabel;
@@ -76,6 +78,8 @@ public:
     // Into a box that isn't registered, or again into one that is: what doesn't load whole leaves the box as it was.
     bool LoadCajaDatosSinHerencia(VCSitio const *pSitio, QString const &szID, QString const &szNombre, VCMapCajaDatos *pCaja, VCProgressModalDialog *pProgreso);
     bool LoadCajaAplicacionSinHerencia(VCSitio const *pSitio, QString const &szID, QString const &szNombre, VCMapCajaAplicacion *pCaja, VCProgressModalDialog *pProgreso);
+    // A copy of its own: what the registry holds may be older, or have unsaved changes. Null: it isn't there, or doesn't load.
+    std::unique_ptr<VCMapCaja> LeeGuardada(VCSitio const *pSitio, QString const &szID);
     bool LoadCajaDatosSinHerenciaFromDiscoSinGuardar(VCSitio const *pSitio, QString const &szID, VCMapCajaDatos *pCaja);
     bool LoadCajaAplicacionSinHerenciaFromDiscoSinGuardar(VCSitio const *pSitio, QString const &szID, VCMapCajaAplicacion *pCaja);
     void LoadCajasHeredadas(VCMapCaja *pCaja, VCProgressModalDialog *pProgreso);
@@ -101,8 +105,6 @@ public:
     bool SaveCajaAplicacion(VCMapCajaAplicacion *pCaja, bool bLiberar);
     bool SaveCajaDatos(int nPosicion, bool bLiberar);
     bool SaveCajaAplicacion(int nPosicion, bool bLiberar);
-    // A box that isn't registered goes to the server of its site as that image, in place of the one there.
-    bool InstalarCaja(VCMapCaja *pCaja, QByteArray const &baImagen);
     void SetBuildHistorial(VCSitio const *pSitio, unsigned int nBuild, QDateTime const &dtBuild);
     void SaveAllCajasModificadas(bool bLiberar);
     void RefreshNombreAndVersionHerenciasAllCajasModificadas();
@@ -166,7 +168,12 @@ public:
     bool RefrescarCajas(QStringList const &aszIDs, QStringList const &aszUsuarios);
 
     // --- Shared solutions and attached files (vcmapestibador_importar.cpp). The labels and the bar may be null. ---
-    bool ImportarSolucion(VCSitio *pSitio, QLabel *pTitulo, QLabel *pFichero, QProgressBar *pBarra);
+    // pregunta: when all has come, and before any of it takes the place of what a server has; the folder where it lies.
+    bool ImportarSolucion(VCSitio *pSitio, QLabel *pTitulo, QLabel *pFichero, QProgressBar *pBarra,
+                          std::function<bool(QString const &szCarpeta)> const &pregunta = {});
+    // Boxes by their identifiers, in place of those that the server has: all or none.
+    bool InstalarCajas(VCSitio const *pSitio, QMap<QString, QByteArray> const &imagenes);
+    bool QuitaBloqueoAjeno(VCMapCaja *pCabecera);        // of a program that has died, or another one of this user
     bool RecibirAllFilesSolucion(VCKrtlBlockingSocket *pSocket, VCSitio *pSitio, QLabel *pFichero, QProgressBar *pBarra);
     bool ImportarSolucionPaso2(VCSitio *pSitio, QLabel *pFichero, QProgressBar *pBarra);
     void EnviarAllFilesSolucion(VCKrtlBlockingSocket *pSocket, QString const &szCarpeta, QLabel *pFichero, QProgressBar *pBarra,

@@ -114,6 +114,20 @@ VCMapCajaAplicacion *VCMapEstibador::LoadCajaAplicacionSinHerencia(VCSitio const
     return pCaja.release();
 }
 
+std::unique_ptr<VCMapCaja> VCMapEstibador::LeeGuardada(VCSitio const *pSitio, QString const &szID)
+{
+    if (VCMapCaja::GetTipoCajaFromID(szID) == VCMapCaja::CajaDatos) {
+        auto pCaja = std::make_unique<VCMapCajaDatos>();
+        if (LoadCajaDatosSinHerencia(pSitio, szID, QString(), pCaja.get(), nullptr))
+            return pCaja;
+    } else {
+        auto pCaja = std::make_unique<VCMapCajaAplicacion>();
+        if (LoadCajaAplicacionSinHerencia(pSitio, szID, QString(), pCaja.get(), nullptr))
+            return pCaja;
+    }
+    return nullptr;
+}
+
 bool VCMapEstibador::LoadCajaDatosSinHerenciaFromDiscoSinGuardar(VCSitio const *pSitio, QString const &szID, VCMapCajaDatos *pCaja)
 {
     return pSitio->EsLocal() && CargaCaja(pSitio, szID, QString(), pCaja, nullptr);

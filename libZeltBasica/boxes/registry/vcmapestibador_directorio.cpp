@@ -37,12 +37,13 @@ bool VCMapEstibador::LoadDirSitioLocal(VCSitio *pSitio, QList<VCMapCaja *> &caja
     const QFileInfoList ficheros = QDir(szPath).entryInfoList(patrones, QDir::Files, QDir::Name | QDir::IgnoreCase);
     for (QFileInfo const &info : ficheros) {
         QFile fichero(info.filePath());
-        if (!fichero.open(QIODevice::ReadOnly))
-            continue;
         auto pCaja = std::make_unique<VCMapCaja>();
         VCFlujo flujo(&fichero);
-        if (!pCaja->LoadBinaryInfoDir(flujo))
-            continue;
+        if (!fichero.open(QIODevice::ReadOnly) || !pCaja->LoadBinaryInfoDir(flujo)) {
+            pCaja = std::make_unique<VCMapCaja>();           // it doesn't load either, and then its name is told
+            pCaja->m_szID = pCaja->m_szNombre = info.fileName();
+            pCaja->AjustaTipoCajaFromID();
+        }
         pCaja->m_pSitio = pSitio;
         cajas.append(pCaja.release());
     }

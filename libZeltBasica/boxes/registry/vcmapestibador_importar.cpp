@@ -13,6 +13,7 @@
 #include <QDir>
 #include <QLabel>
 #include <QProgressBar>
+#include <QTemporaryDir>
 
 static const VCFilaLlamada filaImportar {"ImportarSolucion", 'D', 15, eFormaDisco};
 static const VCFilaLlamada filaImportarPaso2 {"ImportarSolucionPaso2", 'D', 16, eFormaDisco};
@@ -63,7 +64,8 @@ void VCMapEstibador::CalculaDirProvisional(QString &szPath)
     szPath += QLatin1String("_tmp_kii/");
 }
 
-bool VCMapEstibador::ImportarSolucion(VCSitio *pSitio, QLabel *pTitulo, QLabel *pFichero, QProgressBar *pBarra)
+bool VCMapEstibador::ImportarSolucion(VCSitio *pSitio, QLabel *pTitulo, QLabel *pFichero, QProgressBar *pBarra,
+                                      std::function<bool(QString const &szCarpeta)> const &pregunta)
 {
     if (!EsSitioImportado(pSitio) || (pSitio->EsLocal() && !pSitio->TieneCarpeta()))
         return false;
@@ -73,6 +75,10 @@ bool VCMapEstibador::ImportarSolucion(VCSitio *pSitio, QLabel *pTitulo, QLabel *
         return false;
     if (pSitio->EsLocal())
         return true;
+    QString szCarpeta;
+    CalculaDirProvisional(szCarpeta);
+    if (pregunta && !pregunta(szCarpeta))
+        return false;
     if (pTitulo)
         pTitulo->setText(tr("Enviando %1 al servidor %2").arg(pSitio->m_szNombre, pSitio->m_szServidor));
     return ImportarSolucionPaso2(pSitio, pFichero, pBarra);
@@ -102,6 +108,19 @@ bool VCMapEstibador::ImportarSolucionPaso2(VCSitio *pSitio, QLabel *pFichero, QP
     const auto envia = [&](VCKrtlBlockingSocket &socket) { EnviarAllFilesSolucion(&socket, szCarpeta, pFichero, pBarra, -1); };
     return EsSitioImportado(pSitio)
         && LlamaPorSolucion(filaImportarPaso2, pSitio->m_szServidor, pSitio, tr("Importar solución paso 2"), envia);
+}
+
+bool VCMapEstibador::InstalarCajas(VCSitio const *pSitio, QMap<QString, QByteArray> const &imagenes)
+{
+    const QTemporaryDir carpeta;
+    QFileInfoList ficheros;
+    for (auto it = imagenes.cbegin(); it != imagenes.cend(); ++it) {
+        if (!EsNombrePlano(it.key()) || !EscribeFichero(carpeta.filePath(it.key()), it.value()))
+            return false;
+        ficheros.append(carpeta.filePath(it.key()));
+    }
+    const auto envia = [&](VCKrtlBlockingSocket &socket) { EnviaSecuencia(socket, ficheros, -1); };
+    return LlamaPorSolucion(filaImportarPaso2, pSitio->m_szServidor, pSitio, tr("Instalar proyectos"), envia);
 }
 
 void VCMapEstibador::EnviarAllFilesSolucion(VCKrtlBlockingSocket *pSocket, QString const &szCarpeta, QLabel *pFichero,

@@ -93,15 +93,10 @@ bool VCMapEstibador::BloqueaRemota(VCMapCaja *pCaja, bool bForzar, QByteArray &b
     });
 }
 
-// One that is there must be held first; where another holds it, the server refuses both.
-bool VCMapEstibador::InstalarCaja(VCMapCaja *pCaja, QByteArray const &baImagen)
+bool VCMapEstibador::QuitaBloqueoAjeno(VCMapCaja *pCabecera)
 {
-    QByteArray baAnterior;
-    const bool bBloqueada = BloqueaRemota(pCaja, false, baAnterior);
-    const bool bEnviada = EnviaCaja(pCaja, baImagen, true);
-    if (bBloqueada && !bEnviada)
-        DesbloqueaRemota(pCaja);
-    return bEnviada;
+    QByteArray baImagen;
+    return BloqueaRemota(pCabecera, true, baImagen) && DesbloqueaRemota(pCabecera);
 }
 
 bool VCMapEstibador::DesbloqueaRemota(VCMapCaja const *pCaja)

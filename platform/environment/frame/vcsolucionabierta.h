@@ -55,6 +55,12 @@ public:
     bool Libera(VCMapCaja *pCaja);
     static QString GetMotivoSoloLectura(VCMapCaja const *pCaja);
 
+    // --- Boxes of a server that others are to replace, given outside the registry (vcsolucionabierta_relevo.cpp) ---
+    // What their records lose by it; empty when nothing.
+    static QString GetPerdidas(VCSitio const *pSitio, QList<VCMapCaja const *> const &nuevas);
+    // Nobody holds any of them (without identifiers: of all), or the user takes over what a dead program, or another one of his, still holds.
+    static bool LiberaBloqueos(VCSitio *pSitio, QStringList const &aszIDs, QWidget *pParent, QString &szMotivo);
+
 signals:
     void servidorCambiado();
     void abierta();
@@ -72,10 +78,12 @@ private:
     void Descarga();
     bool ConfirmaDescartar(VCMapCaja const *pCaja);
     bool ConfirmaRelevo(VCMapCaja const *pCaja, bool bInsistir);
+    static bool ConfirmaAbandonado(VCMapCaja const *pCaja, QWidget *pParent);
     void RefrescaOtras();
     void PreparaGuardar();
     void AjustaEnlaces();
     void AnotaTablas(VCMapCaja const *pCaja);
+    static QStringList GetPerdidas(VCTablasGuardadas const &guardadas, VCMapCaja const *pNueva);
     bool ConfirmaDatosPerdidos(VCMapCaja const *pCaja);
     // The one way to save, after PreparaGuardar: a failure stops the rest. Whoever must be saved with them joins the list.
     bool GuardaCajas(QList<VCMapCaja *> cajas, bool bLiberar = false);

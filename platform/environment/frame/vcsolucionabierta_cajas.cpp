@@ -59,15 +59,6 @@ bool VCSolucionAbierta::ConfirmaRelevo(VCMapCaja const *pCaja, bool bInsistir)
     return false;
 }
 
-static bool ConfirmaAbandonado(VCMapCaja const *pCaja, QWidget *pParent)
-{
-    const QString szPregunta = VCSolucionAbierta::tr("%1 tiene desprotegido el proyecto %2, pero su programa no da señales. "
-                                                     "¿Quiere desprotegerlo aquí?\n\n"
-                                                     "Si ese programa está aún abierto, no podrá guardar lo que tenga pendiente.")
-                                   .arg(pCaja->GetUsuarioBloqueo(), pCaja->m_szNombre);
-    return QMessageBox::question(pParent, pCaja->m_szNombre, szPregunta) == QMessageBox::Yes;
-}
-
 bool VCSolucionAbierta::Bloquea(VCMapCaja *pCaja, bool bAvisar)
 {
     if (!pCaja || !PideAcceso(pCaja))
@@ -159,11 +150,8 @@ void VCSolucionAbierta::AnotaTablas(VCMapCaja const *pCaja)
         m_tablasGuardadas[pCaja->m_szID] = VCTablasGuardadas(pCaja);
 }
 
-bool VCSolucionAbierta::ConfirmaDatosPerdidos(VCMapCaja const *pCaja)
+QStringList VCSolucionAbierta::GetPerdidas(VCTablasGuardadas const &guardadas, VCMapCaja const *pCaja)
 {
-    if (!pCaja->IsModified())
-        return true;
-    const VCTablasGuardadas guardadas = m_tablasGuardadas.value(pCaja->m_szID);
     QStringList aszAvisos;
     const auto avisa = [&aszAvisos](QString const &szAviso, QStringList const &aszIds) {
         constexpr int nVisibles = 20;
@@ -181,6 +169,12 @@ bool VCSolucionAbierta::ConfirmaDatosPerdidos(VCMapCaja const *pCaja)
              "todos los enlaces a estas tablas."), guardadas.GetTablasSinCodigo(pCaja));
     avisa(tr("Ítems que ya no existen: %1.\nLos registros que los tienen conservan su código, pero se verán vacíos."),
           guardadas.GetItemsQueFaltan(pCaja));
+    return aszAvisos;
+}
+
+bool VCSolucionAbierta::ConfirmaDatosPerdidos(VCMapCaja const *pCaja)
+{
+    QStringList aszAvisos = pCaja->IsModified() ? GetPerdidas(m_tablasGuardadas.value(pCaja->m_szID), pCaja) : QStringList();
     if (aszAvisos.isEmpty())
         return true;
     aszAvisos.prepend(tr("Guardar el proyecto %1 afecta a los datos que haya en el servidor.").arg(pCaja->m_szNombre));

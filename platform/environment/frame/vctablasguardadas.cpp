@@ -5,8 +5,8 @@
 
 static bool TieneCodigo(VCMapObjeto const *pTabla) { return GetCampoCodigo(pTabla) && GetIndiceCodigo(pTabla); }
 
-VCTablasGuardadas::VCTablasGuardadas(VCMapCaja const *pCaja)
-    : m_szCaja(pCaja->m_szID), m_tablas(GetTablasGuardables(*pCaja))
+VCTablasGuardadas::VCTablasGuardadas(VCMapCaja const *pCaja, QList<VCMapCaja const *> const &nuevas)
+    : m_szCaja(pCaja->m_szID), m_nuevas(nuevas), m_tablas(GetTablasGuardables(*pCaja))
 {
     for (VCTablaDeCaja const &tabla : qAsConst(m_tablas)) {
         if (TieneCodigo(pCaja->GetObjeto(EMITipoMapObjeto::Tabla, tabla.id)))
@@ -24,7 +24,9 @@ template <typename Visita>
 void VCTablasGuardadas::Recorre(Visita visita) const
 {
     VCTablasDeCajas nuevas;
-    for (VCMapCaja const *pCaja : GetEstibador()->GetAllCajas())
+    for (VCMapCaja const *pCaja : m_nuevas)
+        nuevas += GetTablasGuardables(*pCaja);
+    for (VCMapCaja const *pCaja : m_nuevas.isEmpty() ? GetEstibador()->GetAllCajas() : QList<VCMapCaja *>())
         nuevas += GetTablasGuardables(*pCaja);
     const QVector<int> origenes = GetTablasDeOrigen(m_tablas, nuevas);
     for (int i = 0; i < m_tablas.size(); i++) {

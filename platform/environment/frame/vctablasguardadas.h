@@ -4,12 +4,13 @@
 
 class VCMapCaja;
 
-// The tables of a box as its server has them: a save can leave records and values behind. Compared with the open boxes.
+// The tables of a box as its server has them: another version can leave records and values behind. Compared with the open
+// boxes, or with those that are to replace it.
 class VCTablasGuardadas
 {
 public:
     VCTablasGuardadas() = default;
-    explicit VCTablasGuardadas(VCMapCaja const *pCaja);
+    explicit VCTablasGuardadas(VCMapCaja const *pCaja, QList<VCMapCaja const *> const &nuevas = {});
 
     QStringList GetTablasQueFaltan() const;
     QStringList GetCamposPerdidos() const { return GetCampos(ePerdido); }        // "TABLA.CAMPO"
@@ -27,6 +28,7 @@ private:
     template <typename Visita> void Recorre(Visita visita) const;
 
     QString m_szCaja;
+    QList<VCMapCaja const *> m_nuevas;                   // empty: the open ones
     VCTablasDeCajas m_tablas;
     QList<VCIdentificadorPrimario> m_conCodigo;          // tables whose records links can find
     QMap<VCIdentificadorPrimario, QList<VCIdentificadorPrimario>> m_items;       // by static table

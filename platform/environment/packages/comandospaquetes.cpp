@@ -7,6 +7,7 @@
 #include "frame/vcventanaentorno.h"
 #include "services/vcgestorenganchesclient.h"
 #include "services/vcsitio.h"
+#include "shell/vcwaitcursor.h"
 #include "vcdlgpaquete.h"
 #include "vcinstalador.h"
 #include <QDialogButtonBox>
@@ -48,16 +49,25 @@ static void CreaPaquete(VCVentanaEntorno &v)
 static bool HaceSitioAPaquete(VCVentanaEntorno &v, VCPaquete const &paquete)
 {
     VCSolucionAbierta &solucion = v.GetSolucion();
-    QStringList aszExistentes;
+    QStringList aszExistentes, aszPerdidas;
+    QList<VCMapCaja const *> cajas;
+    for (VCPaquete::Solucion const &nueva : paquete.m_soluciones) {
+        for (VCPaquete::Caja const &caja : nueva.cajas)
+            cajas.append(caja.pCaja.get());
+    }
     bool bEnUso = false;
     for (VCPaquete::Solucion const &nueva : paquete.m_soluciones) {
         if (VCSitio const *pSitio = GetEstibador()->GetSitioRemoto(solucion.GetServidor(), nueva.szNombre)) {
+            const VCWaitCursor espera;
             aszExistentes.append(nueva.szNombre);
+            aszPerdidas.append(VCSolucionAbierta::GetPerdidas(pSitio, cajas));
             bEnUso = bEnUso || pSitio == solucion.GetSitio() || GetEstibador()->HayCajasSitio(pSitio);
         }
     }
-    const QString szPregunta = Drafton::tr("%1 ya tiene: %2.\n¿Desea sustituir sus proyectos por los del paquete?")
-                                   .arg(solucion.GetServidor(), aszExistentes.join(QLatin1String(", ")));
+    aszPerdidas.removeAll(QString());
+    const QString szPregunta = (aszPerdidas << Drafton::tr("%1 ya tiene: %2.\n¿Desea sustituir sus proyectos por los del paquete?")
+                                                   .arg(solucion.GetServidor(), aszExistentes.join(QLatin1String(", "))))
+                                   .join(QLatin1String("\n\n"));
     const auto botones = QMessageBox::Yes | QMessageBox::No;
     if (!aszExistentes.isEmpty() && QMessageBox::question(&v, QString(), szPregunta, botones, QMessageBox::No) != QMessageBox::Yes)
         return false;

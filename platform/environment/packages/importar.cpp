@@ -1,12 +1,13 @@
 // What comes into a solution from outside: a solution that another server shares, and attached files.
 #include "boxes/registry/vcmapestibador.h"
-#include "boxes/vcmapcaja.h"
+#include "boxes/vcmapcajadatos.h"
 #include "catalogue/integration/ficheroadjunto.h"
 #include "frame/mensajes.h"
 #include "frame/vcsolucionabierta.h"
 #include "frame/vcventanaentorno.h"
 #include "latin1.h"
 #include "project/objetosproyecto.h"
+#include "protocol/cargaskrtl.h"
 #include "services/vcengancheclient.h"
 #include "services/vcgestorenganchesclient.h"
 #include "services/vcsitio.h"
@@ -57,6 +58,7 @@ public:
 
 private:
     bool PreparaSitio();
+    bool ConfirmaPerdidas(QString const &szCarpeta);
 
     VCSolucionAbierta &m_solucion;
     const QString m_szOrigen;
@@ -65,6 +67,7 @@ private:
     QLabel *m_pTitulo = new QLabel;
     QLabel *m_pFichero = new QLabel;
     QProgressBar *m_pBarra = new QProgressBar;
+    bool m_bRenuncia = false;
 };
 
 DlgImportar::DlgImportar(VCSolucionAbierta &solucion, QString const &szOrigen, QList<VCSitio *> const &sitios, QWidget *pParent)
@@ -110,15 +113,35 @@ bool DlgImportar::PreparaSitio()
         == QMessageBox::Yes && (!pEstibador->HayCajasSitio(m_pSitio) || m_solucion.Cierra());
 }
 
+// What has come lies there; the server still has the old one.
+bool DlgImportar::ConfirmaPerdidas(QString const &szCarpeta)
+{
+    std::vector<std::unique_ptr<VCMapCajaDatos>> leidas;
+    QList<VCMapCaja const *> cajas;
+    for (QFileInfo const &info : QDir(szCarpeta).entryInfoList({QStringLiteral("*.kcd")}, QDir::Files)) {
+        QFile fichero(info.filePath());
+        if (fichero.open(QIODevice::ReadOnly) && LeeImagenKrtl(fichero.readAll(), *leidas.emplace_back(std::make_unique<VCMapCajaDatos>())))
+            cajas.append(leidas.back().get());
+    }
+    const QString szPerdidas = VCSolucionAbierta::GetPerdidas(m_pSitio, cajas);
+    m_bRenuncia = !szPerdidas.isEmpty()
+        && QMessageBox::warning(this, m_pSitio->m_szNombre, szPerdidas, QMessageBox::Ok | QMessageBox::Cancel, QMessageBox::Cancel) != QMessageBox::Ok;
+    return !m_bRenuncia;
+}
+
 void DlgImportar::accept()
 {
+    QString szMotivo;
     if (!PreparaSitio())
         return;
+    if (!m_pSitio->EsLocal() && !VCSolucionAbierta::LiberaBloqueos(m_pSitio, {}, this, szMotivo))
+        return Avisa(szMotivo);
     m_pTitulo->setText(Drafton::tr("Recibiendo %1").arg(m_pSoluciones->currentText()));
-    if (GetEstibador()->ImportarSolucion(m_pSitio, m_pTitulo, m_pFichero, m_pBarra))
+    if (GetEstibador()->ImportarSolucion(m_pSitio, m_pTitulo, m_pFichero, m_pBarra, [this](QString const &szCarpeta) { return ConfirmaPerdidas(szCarpeta); }))
         return QDialog::accept();
     m_pTitulo->clear();
-    Avisa(Drafton::tr("No se ha podido importar %1").arg(m_pSoluciones->currentText()));
+    if (!m_bRenuncia)
+        Avisa(Drafton::tr("No se ha podido importar %1").arg(m_pSoluciones->currentText()));
 }
 
 VCSitio *EligeEImporta(VCVentanaEntorno &v)

@@ -3,7 +3,10 @@
 #include "boxes/files/vcdosfileinfo.h"
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
+#include "frame/vcsolucionabierta.h"
+#include "protocol/cargaskrtl.h"
 #include "protocol/remotodisco.h"
+#include "services/vcsitio.h"
 #include "wizards/install/vcinstalacionpages.h"
 #include <QProgressBar>
 #include <QTextBrowser>
@@ -31,25 +34,64 @@ bool VCInstalador::Paso(QString const &szTarea, std::function<bool()> const &eje
 {
     m_pPaginaRun->addTarea(szTarea);
     if (!ejecuta()) {
-        m_pPaginaRun->addTarea(tr("Error: el servidor lo ha rechazado o no responde. Lo anterior queda instalado; puede repetir la instalación."));
+        m_pPaginaRun->addTarea(tr("Error: el servidor lo ha rechazado o no responde. Puede repetir la instalación."));
         return false;
     }
     m_pPaginaRun->m_pProgressBar->setValue(m_pPaginaRun->m_pProgressBar->value() + 1);
     return true;
 }
 
+// Nothing is replaced while somebody holds a project, and what was is put back when a later solution is refused: no client
+// gets a part of the new version beside a part of the old one.
 bool VCInstalador::RunInstalacion()
 {
-    int nPasos = m_paquete.m_datos.size() + int(NecesitaDirectorioDeDatos());
+    int nPasos = 1 + m_paquete.m_datos.size() + int(NecesitaDirectorioDeDatos());
     for (VCPaquete::Solucion const &solucion : m_paquete.m_soluciones)
-        nPasos += 1 + solucion.adjuntos.size() + solucion.cajas.size();
+        nPasos += 2 + solucion.adjuntos.size();
     m_pPaginaRun->m_pProgressBar->setRange(0, nPasos);
     m_pPaginaRun->m_pProgressBar->setValue(0);
+    m_anteriores.clear();
     auto const &soluciones = m_paquete.m_soluciones;
-    const bool bInstalado = std::all_of(soluciones.begin(), soluciones.end(), [this](auto const &solucion) { return Instala(solucion); })
-        && InstalaDatos();
+    bool bInstalado = CompruebaBloqueos();
+    if (bInstalado && !std::all_of(soluciones.begin(), soluciones.end(), [this](auto const &solucion) { return Instala(solucion); })) {
+        RestauraAnteriores();
+        bInstalado = false;
+    }
+    bInstalado = bInstalado && InstalaDatos();
     GetEstibador()->SaveSitios();
     return bInstalado;
+}
+
+static QStringList GetIDs(VCPaquete::Solucion const &solucion)
+{
+    QStringList aszIDs;
+    for (VCPaquete::Caja const &caja : solucion.cajas)
+        aszIDs.append(caja.pCaja->m_szID);
+    return aszIDs;
+}
+
+bool VCInstalador::CompruebaBloqueos()
+{
+    m_pPaginaRun->addTarea(tr("Comprobar que nadie tiene desprotegidos los proyectos"));
+    for (VCPaquete::Solucion const &solucion : m_paquete.m_soluciones) {
+        QString szMotivo;
+        VCSitio *pSitio = GetEstibador()->GetSitioRemoto(m_szServidor, solucion.szNombre);
+        if (pSitio && !VCSolucionAbierta::LiberaBloqueos(pSitio, GetIDs(solucion), this, szMotivo)) {
+            m_pPaginaRun->addTarea(tr("Error: %1 No se ha instalado nada.").arg(szMotivo));
+            return false;
+        }
+    }
+    m_pPaginaRun->m_pProgressBar->setValue(1);
+    return true;
+}
+
+void VCInstalador::RestauraAnteriores()
+{
+    for (auto const &[pSitio, imagenes] : qAsConst(m_anteriores)) {
+        m_pPaginaRun->addTarea(GetEstibador()->InstalarCajas(pSitio, imagenes)
+                                   ? tr("Los proyectos de %1 vuelven a ser los de antes").arg(pSitio->m_szNombre)
+                                   : tr("Los proyectos de %1 quedan instalados: repita la instalación").arg(pSitio->m_szNombre));
+    }
 }
 
 // Files before boxes: no box is there without what it needs.
@@ -68,11 +110,17 @@ bool VCInstalador::Instala(VCPaquete::Solucion const &solucion)
         if (!Paso(tr("Fichero adjunto %1").arg(adjunto.szNombre), envia))
             return false;
     }
+    QStringList aszNombres;
+    QMap<QString, QByteArray> imagenes, anteriores;
     for (VCPaquete::Caja const &caja : solucion.cajas) {
-        caja.pCaja->m_pSitio = pSitio;
-        if (!Paso(tr("Proyecto %1").arg(caja.pCaja->m_szNombre), [&] { return pEstibador->InstalarCaja(caja.pCaja.get(), caja.baImagen); }))
-            return false;
+        aszNombres.append(caja.pCaja->m_szNombre);
+        imagenes.insert(caja.pCaja->m_szID, caja.baImagen);
+        if (const std::unique_ptr<VCMapCaja> pAnterior = pEstibador->LeeGuardada(pSitio, caja.pCaja->m_szID))
+            anteriores.insert(caja.pCaja->m_szID, ImagenKrtl(*pAnterior));
     }
+    if (!Paso(tr("Proyectos %1").arg(aszNombres.join(QLatin1String(", "))), [&] { return pEstibador->InstalarCajas(pSitio, imagenes); }))
+        return false;
+    m_anteriores.append({pSitio, anteriores});
     return true;
 }
 

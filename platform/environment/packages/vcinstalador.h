@@ -14,8 +14,11 @@ public:
 
 private:
     bool Paso(QString const &szTarea, std::function<bool()> const &ejecuta);
+    bool CompruebaBloqueos();
     bool Instala(VCPaquete::Solucion const &solucion);
+    void RestauraAnteriores();
     bool InstalaDatos();
 
     VCPaquete const &m_paquete;
+    QList<QPair<VCSitio const *, QMap<QString, QByteArray>>> m_anteriores;       // projects that were replaced, by solution
 };

@@ -509,6 +509,33 @@ private slots:
         QCOMPARE(GetLongitudCampo(E::Objeto(T::Tabla, "AVISOS")->GetObjeto(T::Campo, VCIdentificadorPrimario("CLIENTES"))), 4);
     }
 
+    void alCerrarSeGuardaComoSiempre()
+    {
+        QVERIFY(m_p->AbreEnServidor());
+        VCSitio *pSitio = m_p->Solucion().GetSitio();
+        QVERIFY(m_p->Solucion().Bloquea(E::Caja("TALLERDAT")));
+        SetLongitudCampo(E::Objeto(T::Tabla, "CLIENTES")->GetObjeto(T::Campo, VCIdentificadorPrimario("ID")), 4);
+        const Avisos avisos(QMessageBox::SaveAll);
+        QVERIFY(m_p->Solucion().Cierra() && m_p->Solucion().Abre(pSitio));
+        QCOMPARE(GetLongitudCampo(E::Objeto(T::Tabla, "AVISOS")->GetObjeto(T::Campo, VCIdentificadorPrimario("CLIENTES"))), 4);
+    }
+
+    // The other project's links can't hold the new keys before somebody saves it.
+    void unEnlaceCortoNoLlegaALosClientes()
+    {
+        QVERIFY(m_p->AbreEnServidor(true) && m_p->OtroBloquea(E::Caja("MUESTRASDAT")) && m_p->Solucion().Bloquea(E::Caja("TALLERDAT")));
+        SetLongitudCampo(E::Objeto(T::Tabla, "CLIENTES")->GetObjeto(T::Campo, VCIdentificadorPrimario("ID")), 4);
+        const Avisos avisos;
+        QVERIFY(m_p->Solucion().GuardaTodas() && avisos.Textos().contains("no siguen aún a las claves"));
+        QVERIFY(m_p->ClienteLee({"CLIENTES", "200", "NAME"}).size() > 1);
+        QCOMPARE(int(RemotoAdminSendReceiveKurio(m_p->m_servidor.GetUrl(), m_p->Solucion().GetClave())), 0);
+        QList<VCKrtlMail *> recibidos;
+        GetGestorKurioClient()->GetKuriosRecibidos(recibidos);
+        QVERIFY(!recibidos.isEmpty());
+        QVERIFY2(recibidos.last()->m_szTexto.contains("table AVISOS, field CLIENTES: shorter than the key of CLIENTES"),
+                 qPrintable(recibidos.last()->m_szTexto));
+    }
+
     void bloqueos()
     {
         QVERIFY(m_p->AbreEnServidor());

@@ -167,6 +167,47 @@ private slots:
         QVERIFY(Contenidos() == m_contenidos && e->Solucion().Cierra() && e->Solucion().Desconecta());
     }
 
+    // Whoever works on one of the projects is named, and none of them changes.
+    void noSustituyeLoQueOtroTiene()
+    {
+        ServidorPrueba otro;
+        QVERIFY(otro.Verbo({"share", "datos"}) == 0 && PasaA(*e, otro));
+        QCOMPARE(Instala(*e, Paquete(), EligeCarpetaDeDatos).last(), QString("FIN"));
+        QCOMPARE(otro.Verbo({"user", "luis", "--admin"}), 0);
+        const QDir solucion(otro.GetSenda("solutions/Taller"));
+        const auto cajas = [&] {
+            QMap<QString, QByteArray> cajas;
+            for (QString const &szCaja : solucion.entryList(QDir::Files))
+                cajas.insert(szCaja, Lee(solucion.filePath(szCaja)));
+            return cajas;
+        };
+        const auto antes = cajas();
+        for (char const *pszUsuario : {"luis", "ana"}) {
+            VCGestorEnganchesClient sesiones;
+            QString szClave;
+            QList<VCSitio *> sitios;
+            QCOMPARE(sesiones.RemotoDevConectar(otro.GetUrl(), pszUsuario, "", szClave, sitios, nullptr), 0);
+            qDeleteAll(sitios);
+            const VCFilaLlamada bloquear {"Bloquear", 'D', 7, 0};
+            VCLlamadaRemota bloqueo(bloquear, otro.GetUrl(), szClave);
+            QVERIFY(bloqueo.Param(QString("Taller")).Param(solucion.entryList({"*.kca"}).last()).Param(QString("0")).Ejecuta({}, [](VCKrtlBlockingSocket &s) {
+                char cActual = 0;
+                QByteArray baCaja;
+                s.ReadResponse(&cActual, 1, 60);
+                s.ReadResponse(baCaja);
+            }));
+            const Avisos avisos(QMessageBox::Yes);
+            const QStringList aszPasos = Instala(*e, Paquete(), EligeCarpetaDeDatos);
+            const bool bAjeno = qstrcmp(pszUsuario, "luis") == 0;
+            QVERIFY2(aszPasos.last().startsWith(bAjeno ? "Error: luis tiene desprotegido" : "FIN"), qPrintable(aszPasos.join('\n')));
+            QVERIFY(!bAjeno || cajas() == antes);
+            QVERIFY2(bAjeno || avisos.Textos().contains("otra sesión suya"), qPrintable(avisos.Textos()));
+            const VCFilaLlamada salir {"Salir", 'D', 12, 0};
+            VCLlamadaRemota(salir, otro.GetUrl(), szClave).Ejecuta();
+        }
+        QVERIFY(e->Solucion().Cierra() && e->Solucion().Desconecta());
+    }
+
     void sinServidorNoSeDaPorInstalado()
     {
         ServidorPrueba otro;

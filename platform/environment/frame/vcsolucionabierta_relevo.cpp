@@ -1,0 +1,62 @@
+#include "boxes/registry/bloqueosabandonados.h"
+#include "boxes/registry/vcmapestibador.h"
+#include "boxes/vcmapcaja.h"
+#include "services/vcengancheclient.h"
+#include "services/vcgestorenganchesclient.h"
+#include "services/vcsitio.h"
+#include "vcsolucionabierta.h"
+#include <QMessageBox>
+#include <QScopeGuard>
+
+QString VCSolucionAbierta::GetPerdidas(VCSitio const *pSitio, QList<VCMapCaja const *> const &nuevas)
+{
+    QStringList aszPerdidas;
+    for (VCMapCaja const *pNueva : nuevas) {
+        const bool bDatos = pNueva->m_eTipoCaja == VCMapCaja::CajaDatos;
+        const std::unique_ptr<VCMapCaja> pGuardada = bDatos ? GetEstibador()->LeeGuardada(pSitio, pNueva->m_szID) : nullptr;
+        const QStringList aszSuyas = pGuardada ? GetPerdidas(VCTablasGuardadas(pGuardada.get(), nuevas), pNueva) : QStringList();
+        if (!aszSuyas.isEmpty())
+            aszPerdidas.append(pNueva->m_szNombre + QLatin1String(":\n") + aszSuyas.join(QLatin1Char('\n')));
+    }
+    return aszPerdidas.join(QLatin1String("\n\n"));
+}
+
+bool VCSolucionAbierta::ConfirmaAbandonado(VCMapCaja const *pCaja, QWidget *pParent)
+{
+    const QString szPregunta = tr("%1 tiene desprotegido el proyecto %2, pero su programa no da señales. "
+                                  "¿Quiere desprotegerlo aquí?\n\n"
+                                  "Si ese programa está aún abierto, no podrá guardar lo que tenga pendiente.")
+                                   .arg(pCaja->GetUsuarioBloqueo(), pCaja->m_szNombre);
+    return QMessageBox::question(pParent, pCaja->m_szNombre, szPregunta) == QMessageBox::Yes;
+}
+
+static bool ConfirmaPropio(VCMapCaja const *pCaja, QWidget *pParent)
+{
+    const QString szPregunta = VCSolucionAbierta::tr("El proyecto %1 sigue desprotegido desde otra sesión suya. ¿Quiere sustituirlo?\n\n"
+                                                     "Si ese programa está aún abierto, no podrá guardar lo que tenga pendiente.").arg(pCaja->m_szNombre);
+    return QMessageBox::question(pParent, pCaja->m_szNombre, szPregunta) == QMessageBox::Yes;
+}
+
+bool VCSolucionAbierta::LiberaBloqueos(VCSitio *pSitio, QStringList const &aszIDs, QWidget *pParent, QString &szMotivo)
+{
+    QList<VCMapCaja *> cabeceras;
+    const auto borra = qScopeGuard([&cabeceras] { qDeleteAll(cabeceras); });
+    if (!GetEstibador()->LoadDirSitio(pSitio, cabeceras)) {
+        szMotivo = tr("No se ha podido leer la lista de proyectos de %1").arg(pSitio->m_szNombre);
+        return false;
+    }
+    VCEngancheClient const *pEnganche = GetGestorEnganchesClient()->GetEnganche(pSitio->m_szServidor);
+    for (VCMapCaja *pCabecera : qAsConst(cabeceras)) {
+        const QString szUsuario = pCabecera->GetUsuarioBloqueo();
+        if (szUsuario.isEmpty() || (!aszIDs.isEmpty() && !aszIDs.contains(pCabecera->m_szID)))
+            continue;
+        const bool bPropio = pEnganche && pEnganche->m_szUsuario == szUsuario;
+        const bool bSuyo = bPropio ? ConfirmaPropio(pCabecera, pParent)
+                                   : EstaBloqueoAbandonado(pCabecera) && ConfirmaAbandonado(pCabecera, pParent);
+        if (!bSuyo || !GetEstibador()->QuitaBloqueoAjeno(pCabecera)) {
+            szMotivo = GetMotivoSoloLectura(pCabecera);
+            return false;
+        }
+    }
+    return true;
+}
