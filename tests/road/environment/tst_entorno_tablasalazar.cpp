@@ -1,0 +1,543 @@
+// Developers change the tables of three projects at random, of which two inherit the third, while a server and a customer's
+// hold records and their users work. A model knows where each value belongs, and every one is read back.
+// SEMILLA and RONDAS in the environment try other ones, and more of them; PASOS makes them longer.
+#include "boxes/vcmapcajadatos.h"
+#include "catalogue/dictionary/diccionario.h"
+#include "editviews/base/edicion.h"
+#include "editviews/clipboard/vcportapapelesmap.h"
+#include "entornoabierto.h"
+#include "ficheros.h"
+#include "frame/vchistorial.h"
+#include "platform/server/clientecrudo.h"
+#include "project/objetosproyecto.h"
+#include "protocol/cargaskrtl.h"
+#include <QRandomGenerator>
+#include <QUndoStack>
+#include <thread>
+
+using T = EMITipoMapObjeto;
+
+// What tables and fields are, whatever they are called: each has a number. Below zero: not saved yet.
+struct ModeloTabla {
+    int nTabla = 0;
+    QMap<QString, int> campos;
+};
+using Estructura = QMap<QPair<QString, QString>, ModeloTabla>;       // by box and identifier
+using Ficha = QMap<int, QString>;                                    // values by the numbers of the fields
+
+static constexpr char const *apszCajas[] = {"base.kcd", "dos.kcd", "uno.kcd"};   // instances 1 to 3
+
+struct Cliente : ClienteCrudo {
+    VCMapCajaDatos caja;
+    bool Abre(int nInstancia)
+    {
+        return Llama(3, {QString::number(nInstancia, 16), "0", "0"}, {}, [&](Socket &s) {
+            VCInstanciaDatos instancia;
+            char cSigue = 0;
+            s.ReadResponse(instancia);
+            s.ReadResponse(caja);
+            s.ReadResponse(&cSigue, 1, 5);
+        });
+    }
+};
+
+struct ServidorConDatos {
+    ServidorPrueba *pServidor;
+    Estructura servida;
+    QMap<int, QMap<unsigned int, Ficha>> fichas;                     // by table and record
+    std::vector<std::unique_ptr<Cliente>> clientes;
+};
+
+class tst_EntornoTablasAlAzar : public QObject
+{
+    Q_OBJECT
+    std::unique_ptr<EntornoAbierto> e;
+    QRandomGenerator m_azar;
+    QStringList m_gestos;
+    Estructura m_ahora, m_guardada;
+    QMap<int, Estructura> m_porPaso;                                 // by the steps that are done in the project's history
+    QMap<int, int> m_numeros;                                        // that what was new has got by a save
+    int m_nNuevos = 0, m_nNumero = 0, m_nValor = 0;
+
+    int Hasta(int n) { return int(m_azar.bounded(quint32(n))); }
+    template <typename Lista> auto Uno(Lista const &lista) { return lista[Hasta(int(std::size(lista)))]; }
+    QByteArray Historia() const { return m_gestos.join("; ").right(3000).toUtf8(); }
+    static VCMapCaja *Caja(QString const &szCaja) { return GetEstibador()->GetCaja(szCaja); }
+    static VCMapObjeto *Tabla(QPair<QString, QString> const &clave) { return Caja(clave.first)->GetObjeto(T::Tabla, VCIdentificadorPrimario(clave.second)); }
+    QUndoStack *Pila() const { return e->Ventana().GetHistorial().GetPilaProyecto(); }
+
+    // --- the projects
+
+    static VCMapObjeto *CreaTabla(VCMapCaja *pCaja, QString const &szID)
+    {
+        VCMapObjeto *pTabla = pCaja->NewObjeto(T::Tabla);
+        pTabla->SetIdentificador(VCIdentificadorPrimario(szID), true);
+        SetTipoTabla(pTabla, EMITipoTabla::Maestro);
+        CrearCampoCodigo(pTabla, EMIModoGenerarClaves::SiguienteAlUltimo);
+        CrearIndiceCodigo(pTabla);
+        CreaCampo(pTabla, "T1");
+        CreaCampo(pTabla, "N1");
+        return pTabla;
+    }
+    // T…: a text, N…: a number. So what takes an old identifier can hold the old values.
+    static VCMapObjeto *CreaCampo(VCMapObjeto *pTabla, QString const &szID)
+    {
+        const bool bTexto = szID.startsWith('T');
+        VCMapObjeto *pCampo = CrearCampo(pTabla, bTexto ? EMITipoCampo::AlfaLatin1 : EMITipoCampo::Numerico, szID);
+        SetLongitudCampo(pCampo, bTexto ? 12 : 4);
+        return pCampo;
+    }
+    ModeloTabla ModeloDe(VCMapObjeto const *pTabla)
+    {
+        ModeloTabla modelo {--m_nNuevos, {}};
+        for (VCMapObjeto const *pCampo : *pTabla->GetSublista(T::Campo)) {
+            if (pCampo->GetIdentificador().GetBytes() != "ID")
+                modelo.campos.insert(pCampo->GetIdentificador().GetTexto(), --m_nNuevos);
+        }
+        return modelo;
+    }
+    bool Prepara(QString const &szCarpeta)
+    {
+        for (char const *pszCaja : apszCajas) {
+            VCMapCajaDatos caja;
+            caja.m_bBloqueada = true;
+            caja.m_szID = caja.m_bankDir.m_szNombre = pszCaja;
+            caja.m_szNombre = caja.m_szAlias = caja.m_szID.section('.', 0, 0).toUpper();
+            caja.m_nHistoria = 1;
+            if (caja.m_szID != apszCajas[0])
+                caja.m_aIDCajasHeredadas = QStringList {apszCajas[0]};
+            caja.m_aNombresCajasHeredadas = caja.m_aVersionesCajasHeredadas = caja.m_aIDCajasHeredadas;
+            for (QString szTabla : {"CLIENTES", "ORDENES"})
+                m_ahora.insert({caja.m_szID, szTabla + caja.m_szAlias.left(1)}, ModeloDe(CreaTabla(&caja, szTabla + caja.m_szAlias.left(1))));
+            if (!EscribeFichero(szCarpeta + '/' + pszCaja, ImagenKrtl(caja)))
+                return false;
+        }
+        return true;
+    }
+
+    // --- what a save and a server make of them
+
+    // Who takes the identifier of something that has gone since the last save continues it.
+    static int Numera(int n, QString const &szID, QMap<QString, int> const &antes, QList<int> const &vivos, QMap<int, int> &numeros, int &nNumero)
+    {
+        if (n >= 0)
+            return n;
+        const int nAntes = antes.value(szID, -1);
+        return numeros[n] = nAntes > 0 && !vivos.contains(nAntes) ? nAntes : ++nNumero;
+    }
+    void AnotaGuardado()
+    {
+        for (char const *pszCaja : apszCajas) {
+            if (Caja(pszCaja)->IsModified())
+                continue;
+            QMap<QString, int> tablas;
+            QMap<int, QMap<QString, int>> campos;
+            for (auto it = m_guardada.begin(); it != m_guardada.end();) {
+                if (it.key().first == pszCaja) {
+                    tablas.insert(it.key().second, it->nTabla);
+                    campos.insert(it->nTabla, it->campos);
+                    it = m_guardada.erase(it);
+                } else {
+                    ++it;
+                }
+            }
+            QList<int> vivas;
+            for (ModeloTabla const &tabla : qAsConst(m_ahora))
+                vivas.append(tabla.nTabla);
+            for (auto it = m_ahora.begin(); it != m_ahora.end(); ++it) {
+                if (it.key().first != pszCaja)
+                    continue;
+                it->nTabla = Numera(it->nTabla, it.key().second, tablas, vivas, m_numeros, m_nNumero);
+                const QList<int> vivos = it->campos.values();
+                for (auto campo = it->campos.begin(); campo != it->campos.end(); ++campo)
+                    *campo = Numera(*campo, campo.key(), campos.value(it->nTabla), vivos, m_numeros, m_nNumero);
+                m_guardada.insert(it.key(), *it);
+            }
+        }
+        m_porPaso[Pila()->index()] = m_ahora;
+    }
+    void ConNumeros(Estructura &estructura) const
+    {
+        for (ModeloTabla &tabla : estructura) {
+            tabla.nTabla = m_numeros.value(tabla.nTabla, tabla.nTabla);
+            for (int &nCampo : tabla.campos)
+                nCampo = m_numeros.value(nCampo, nCampo);
+        }
+    }
+    // The open clients have gone. A value without a field is lost, one whose table has gone waits for it.
+    static void Toma(ServidorConDatos &datos, Estructura const &nueva)
+    {
+        datos.servida = nueva;
+        for (ModeloTabla const &tabla : nueva) {
+            for (Ficha &ficha : datos.fichas[tabla.nTabla]) {
+                for (int nCampo : ficha.keys()) {
+                    if (!tabla.campos.values().contains(nCampo))
+                        ficha.remove(nCampo);
+                }
+            }
+        }
+    }
+
+    // --- users
+
+    bool Entra(ServidorConDatos &datos)
+    {
+        for (int n = 1; n <= int(std::size(apszCajas)); n++) {
+            auto pCliente = std::make_unique<Cliente>();
+            if (!pCliente->Conecta(datos.pServidor->GetUrl(), "ana") || !pCliente->Abre(n))
+                return false;
+            datos.clientes.push_back(std::move(pCliente));
+        }
+        return true;
+    }
+    static void Salen(ServidorConDatos &datos)
+    {
+        for (auto const &pCliente : datos.clientes)
+            pCliente->Sale();
+        datos.clientes.clear();
+    }
+    static Cliente &De(ServidorConDatos const &datos, QString const &szCaja)
+    {
+        return *datos.clientes.at(size_t(std::find(std::begin(apszCajas), std::end(apszCajas), szCaja) - std::begin(apszCajas)));
+    }
+    static Ficha Valores(VCRegistro const &registro, ModeloTabla const &tabla)
+    {
+        Ficha ficha;
+        for (auto campo = tabla.campos.cbegin(); campo != tabla.campos.cend(); ++campo) {
+            const int nCampo = VCFormatoTabla::De(registro.GetMapTabla()).GetNumeroCampo(VCIdentificadorPrimario(campo.key()));
+            QString szValor = "?";
+            if (nCampo >= 0)
+                registro.GetCampo(nCampo, szValor);
+            if (!szValor.isEmpty() && szValor != "0")
+                ficha.insert(*campo, szValor);
+        }
+        return ficha;
+    }
+    // Null when all is where it belongs.
+    QString Compara(ServidorConDatos const &datos)
+    {
+        for (auto it = datos.servida.cbegin(); it != datos.servida.cend(); ++it) {
+            Cliente &cliente = De(datos, it.key().first);
+            VCMapObjeto const *pTabla = cliente.caja.GetObjeto(T::Tabla, VCIdentificadorPrimario(it.key().second));
+            const QString szTabla = it.key().first + '/' + it.key().second;
+            if (!pTabla)
+                return szTabla + " is missing";
+            const QMap<unsigned int, Ficha> esperadas = datos.fichas.value(it->nTabla);
+            VCRegistro registro(pTabla);
+            QList<unsigned int> numeros = cliente.Todas(registro);
+            std::sort(numeros.begin(), numeros.end());
+            if (numeros != esperadas.keys())
+                return QString("%1 has %2 records of %3").arg(szTabla).arg(numeros.size()).arg(esperadas.size());
+            for (unsigned int nFicha : numeros) {
+                const Ficha leida = cliente.Lee(registro, nFicha) ? Valores(registro, *it) : Ficha();
+                for (auto campo = it->campos.cbegin(); campo != it->campos.cend(); ++campo) {
+                    if (leida.value(*campo) != esperadas[nFicha].value(*campo))
+                        return QString("%1.%2 of record %3 is '%4', not '%5'")
+                            .arg(szTabla, campo.key()).arg(nFicha).arg(leida.value(*campo), esperadas[nFicha].value(*campo));
+                }
+            }
+        }
+        return QString();
+    }
+    void Trabajan(ServidorConDatos &datos, int nVeces)
+    {
+        for (int n = 0; n < nVeces && !datos.servida.isEmpty(); n++) {
+            const auto clave = Uno(datos.servida.keys());
+            const ModeloTabla tabla = datos.servida.value(clave);
+            Cliente &cliente = De(datos, clave.first);
+            VCRegistro registro(cliente.caja.GetObjeto(T::Tabla, VCIdentificadorPrimario(clave.second)));
+            auto &fichas = datos.fichas[tabla.nTabla];
+            const unsigned int nFicha = fichas.isEmpty() || Hasta(2) ? 0 : Uno(fichas.keys());
+            if (nFicha != 0 && !Hasta(4)) {
+                QVERIFY(cliente.Lee(registro, nFicha) && cliente.Borra(registro));
+                fichas.remove(nFicha);
+                continue;
+            }
+            QVERIFY(nFicha == 0 || cliente.Lee(registro, nFicha));
+            for (QString const &szCampo : tabla.campos.keys()) {
+                const int nCampo = VCFormatoTabla::De(registro.GetMapTabla()).GetNumeroCampo(VCIdentificadorPrimario(szCampo));
+                if (nFicha == 0 || Hasta(2))
+                    registro.SetCampo(nCampo, QString(szCampo.startsWith('T') ? "v%1" : "%1").arg(++m_nValor));
+            }
+            QVERIFY2(nFicha == 0 ? cliente.Alta(registro) : cliente.Modifica(registro), QByteArray::number(cliente.nError));
+            fichas[registro.m_nPosicion] = Valores(registro, tabla);
+        }
+    }
+    // The first to come in makes the server take what was saved; one time in a few it is killed meanwhile.
+    void Abren(ServidorConDatos &datos, Estructura const &nueva, QString const &szServidor)
+    {
+        Salen(datos);
+        m_gestos << szServidor;
+        if (!Hasta(5)) {
+            m_gestos << "killed";
+            std::thread asesino([nPid = datos.pServidor->GetPid(), nEspera = Hasta(60)] {
+                QThread::msleep(ulong(nEspera));
+                ::kill(pid_t(nPid), SIGKILL);
+            });
+            Cliente cliente;
+            if (cliente.Conecta(datos.pServidor->GetUrl(), "ana"))
+                cliente.Abre(1);
+            asesino.join();
+            datos.pServidor->Mata();
+            QVERIFY(datos.pServidor->Empieza());
+        }
+        QVERIFY2(Entra(datos), Historia());
+        Toma(datos, nueva);
+        const QString szFallo = Compara(datos);
+        QVERIFY2(szFallo.isNull(), Historia() + "\n" + szFallo.toUtf8() + "\n" + datos.pServidor->LeeAvisos().right(1000).toUtf8());
+        Trabajan(datos, 12);
+    }
+
+    // --- developers
+
+    QString Libre(VCContenedorMapObjetos const *pEn, T eTipo, QStringList const &aszRaices)
+    {
+        for (;;) {
+            const QString szID = Uno(aszRaices) + QString::number(Hasta(6));
+            if (!pEn->GetObjeto(eTipo, VCIdentificadorPrimario(szID)))
+                return szID;
+        }
+    }
+    void CambiaCampo(VCMapObjeto *pTabla, ModeloTabla &modelo)
+    {
+        const QString szCampo = modelo.campos.isEmpty() ? QString() : Uno(modelo.campos.keys());
+        VCMapObjeto *pCampo = pTabla->GetObjeto(T::Campo, VCIdentificadorPrimario(szCampo));
+        switch (pCampo ? Hasta(9) : 0) {
+        case 0: case 1: {
+            T eTipo = T::Campo;
+            const QString szID = Libre(pTabla, T::Campo, {"T", "N"});
+            VCView::NotificaUpdate(nullptr, VCView::eHintAntesInsertar, pTabla, &eTipo);
+            VCView::NotificaUpdate(nullptr, VCView::eHintInsertado, CreaCampo(pTabla, szID));
+            modelo.campos.insert(szID, --m_nNuevos);
+            m_gestos << "new ." + szID;
+            break;
+        }
+        case 2: case 3: {
+            const QString szID = Libre(pTabla, T::Campo, {szCampo.left(1)});
+            CambiaIdentificador(nullptr, pCampo, VCIdentificadorPrimario(szID));
+            modelo.campos.insert(szID, modelo.campos.take(szCampo));
+            m_gestos << "." + szCampo + "->" + szID;
+            break;
+        }
+        case 4:
+            CambiaNombre(nullptr, pCampo, "Nombre " + QString::number(++m_nValor));
+            m_gestos << "." + szCampo + " caption";
+            break;
+        case 5:
+            VCView::NotificaUpdate(nullptr, VCView::eHintAntesEliminar, pCampo);
+            pTabla->DeleteObjeto(pCampo);
+            VCView::NotificaUpdate(nullptr, VCView::eHintEliminado, pTabla);
+            modelo.campos.remove(szCampo);
+            m_gestos << "delete ." + szCampo;
+            break;
+        case 6: {
+            int nFila = 11, nComun = -1;
+            VCView::NotificaUpdate(nullptr, VCView::eHintAntesModificar, pCampo, &nFila, &nComun);
+            SetLongitudCampo(pCampo, qMin(GetLongitudCampo(pCampo) + 1, szCampo.startsWith('T') ? 60 : 8));
+            VCView::NotificaUpdate(nullptr, VCView::eHintModificado, pCampo, &nFila, &nComun);
+            m_gestos << "wider ." + szCampo;
+            break;
+        }
+        case 7:
+            VCView::NotificaUpdate(nullptr, VCView::eHintAntesOrdenFisico, pTabla);
+            pTabla->MoverObjeto(pCampo, Hasta(NumeroCampos(pTabla)));
+            VCView::NotificaUpdate(nullptr, VCView::eHintOrdenFisico, pTabla);
+            m_gestos << "order ." + szCampo;
+            break;
+        default: {                                                   // cut and pasted, as to have it last
+            GetPortaPapeles()->CopiarFrom({pCampo}, {}, nullptr);
+            VCView::NotificaUpdate(nullptr, VCView::eHintAntesEliminar, pCampo);
+            pTabla->DeleteObjeto(pCampo);
+            VCView::NotificaUpdate(nullptr, VCView::eHintEliminado, pTabla);
+            AnotaPaso();
+            T eTipo = T::Campo;
+            QList<VCMapObjeto *> pegados;
+            VCView::NotificaUpdate(nullptr, VCView::eHintAntesInsertar, pTabla, &eTipo);
+            GetPortaPapeles()->PegarTo(pTabla, -1, &pegados, nullptr, nullptr, false);
+            VCView::NotificaUpdate(nullptr, VCView::eHintInsertado, pegados.value(0));
+            m_gestos << "cut and paste ." + szCampo;
+        }
+        }
+    }
+    void AnotaPaso() { m_porPaso[Pila()->index()] = m_ahora; }
+    void CambiaTabla()
+    {
+        VCVentanaEntorno &v = e->Ventana();
+        const auto clave = Uno(m_ahora.keys());
+        const QString szDestino = Uno(apszCajas);
+        VCMapObjeto *pTabla = Tabla(clave);
+        VCMapCaja *pCaja = Caja(clave.first), *pDestino = Caja(szDestino);
+        const QString szTabla = clave.first.left(1) + '/' + clave.second;
+        const auto pega = [&] {
+            const QList<VCMapObjeto *> pegadas = CreaObjetos(v, pDestino, [&] {
+                QList<VCMapObjeto *> objetos;
+                GetPortaPapeles()->PegarTo(pDestino, -1, &objetos, &pDestino->m_carpetaProyecto, nullptr, false);
+                return objetos;
+            }, VCUndoCommandProyecto::ePegar);
+            m_gestos << "  as " + szDestino.left(1) + '/' + (pegadas.isEmpty() ? "?" : pegadas.first()->GetIdentificador().GetTexto());
+            return QPair<QString, QString>(szDestino, pegadas.isEmpty() ? QString() : pegadas.first()->GetIdentificador().GetTexto());
+        };
+        m_gestos << szTabla;
+        switch (Hasta(24)) {
+        case 0: case 1: case 2: {
+            const QString szID = Libre(pCaja, T::Tabla, {"TABLA", "CLIENTES", "ORDENES"});
+            CambiaIdentificador(nullptr, pTabla, VCIdentificadorPrimario(szID));
+            m_ahora.insert({clave.first, szID}, m_ahora.take(clave));
+            m_gestos << "-> " + szID;
+            break;
+        }
+        case 3: case 4:
+            CambiaNombre(nullptr, pTabla, "Tabla " + QString::number(++m_nValor));
+            m_gestos << "caption";
+            break;
+        case 5: {
+            const QString szID = Libre(pDestino, T::Tabla, {"TABLA", "CLIENTES", "ORDENES"});
+            CreaObjetos(v, pDestino, [&] { return QList<VCMapObjeto *> {CreaTabla(pDestino, szID)}; });
+            m_ahora.insert({szDestino, szID}, ModeloDe(Tabla({szDestino, szID})));
+            m_gestos << "new table " + szDestino.left(1) + '/' + szID;
+            break;
+        }
+        case 6:
+            if (m_ahora.size() < 4)
+                break;
+            BorraObjetos(v, pCaja, {pTabla}, {}, VCUndoCommandProyecto::eBorrar);
+            m_ahora.remove(clave);
+            m_gestos << "delete";
+            break;
+        case 7: {
+            m_gestos << "copy";
+            GetPortaPapeles()->CopiarFrom({pTabla}, {}, pCaja);
+            const auto copia = pega();
+            m_ahora.insert(copia, ModeloDe(Tabla(copia)));
+            break;
+        }
+        case 8: {
+            m_gestos << "cut";
+            GetPortaPapeles()->CopiarFrom({pTabla}, {}, pCaja);
+            BorraObjetos(v, pCaja, {pTabla}, {}, VCUndoCommandProyecto::eCortar);
+            const ModeloTabla modelo = m_ahora.take(clave);
+            AnotaPaso();
+            m_ahora.insert(pega(), modelo);
+            break;
+        }
+        case 9:                                                      // no step undoes it
+            if (pDestino == pCaja || pDestino->GetObjeto(T::Tabla, pTabla->GetIdentificador()))
+                break;
+            v.m_pUndoStackProyecto->clear();
+            m_porPaso.clear();
+            GetEstibador()->MoverMapObjeto(pTabla, pDestino);
+            m_ahora.insert({szDestino, clave.second}, m_ahora.take(clave));
+            m_gestos << "moved to " + szDestino.left(1);
+            break;
+        default: CambiaCampo(pTabla, m_ahora[clave]);
+        }
+        AnotaPaso();
+    }
+    void DeshaceORehace()
+    {
+        QUndoStack *pPila = Pila();
+        const bool bDeshacer = Hasta(3);
+        if (bDeshacer ? !pPila->canUndo() : !pPila->canRedo())
+            return;
+        bDeshacer ? e->Ventana().GetHistorial().Deshacer() : e->Ventana().GetHistorial().Rehacer();
+        QVERIFY2(m_porPaso.contains(pPila->index()), Historia());
+        m_ahora = m_porPaso.value(pPila->index());
+        ConNumeros(m_ahora);
+        m_gestos << (bDeshacer ? "undo" : "redo");
+    }
+    void Guarda()
+    {
+        const Avisos avisos(QMessageBox::Yes);                       // or OK where something is lost
+        const QString szCaja = Uno(apszCajas);
+        QVERIFY2(Hasta(3) ? e->Solucion().GuardaTodas() : e->Solucion().Guarda(Caja(szCaja), false), Historia());
+        AnotaGuardado();
+        m_gestos << "SAVED";
+    }
+    // The model and the projects say the same.
+    QString ComparaProyectos() const
+    {
+        QStringList aszModelo, aszCajas;
+        for (auto it = m_ahora.cbegin(); it != m_ahora.cend(); ++it)
+            aszModelo << it.key().first + '/' + it.key().second + ':' + QStringList(it->campos.keys()).join(',');
+        for (char const *pszCaja : apszCajas) {
+            VCMapCaja::Subcaja const *pTablas = Caja(pszCaja)->GetSubcaja(T::Tabla);
+            for (VCMapObjeto const *pTabla : pTablas ? pTablas->values() : QList<VCMapObjeto *>()) {
+                QStringList aszCampos;
+                for (VCMapObjeto const *pCampo : pTabla->GetSubcaja(T::Campo)->values())
+                    aszCampos << pCampo->GetIdentificador().GetTexto();
+                aszCampos.removeOne("ID");
+                aszCampos.sort();
+                aszCajas << QString(pszCaja) + '/' + pTabla->GetIdentificador().GetTexto() + ':' + aszCampos.join(',');
+            }
+        }
+        aszModelo.sort();
+        aszCajas.sort();
+        return aszModelo == aszCajas ? QString() : aszModelo.join(' ') + "\nis " + aszCajas.join(' ');
+    }
+
+private slots:
+    void cadaValorEstaEnSuSitio_data()
+    {
+        QTest::addColumn<int>("semilla");
+        const int nPrimera = qEnvironmentVariableIntValue("SEMILLA");
+        for (int n = 0; n < qMax(3, qEnvironmentVariableIntValue("RONDAS")); n++)
+            QTest::newRow(QByteArray::number(nPrimera + n)) << nPrimera + n;
+    }
+    void cadaValorEstaEnSuSitio()
+    {
+        QFETCH(int, semilla);
+        m_azar.seed(quint32(semilla));
+        m_ahora.clear();
+        m_guardada.clear();
+        m_porPaso.clear();
+        m_numeros.clear();
+        m_gestos.clear();
+        m_nNuevos = m_nNumero = m_nValor = 0;
+        e = std::make_unique<EntornoAbierto>();
+        ServidorPrueba ajeno;
+        QTemporaryDir carpeta;
+        QVERIFY(Prepara(carpeta.path()));
+        for (ServidorPrueba *pServidor : {&e->m_servidor, &ajeno}) {
+            pServidor->m_bGuardaAvisos = true;
+            QVERIFY(pServidor->Verbo({"user", "ana"}) == 0 && pServidor->Verbo({"deploy", "Azar", carpeta.path()}) == 0 && pServidor->Empieza());
+        }
+        QVERIFY(e->Empieza() && e->Solucion().Abre(QUrl(e->GetUrl("/Azar"))));
+        for (char const *pszCaja : apszCajas)
+            QVERIFY(e->Solucion().Bloquea(Caja(pszCaja)));
+        AnotaGuardado();
+        ServidorConDatos propio {&e->m_servidor, {}, {}, {}}, cliente {&ajeno, {}, {}, {}};
+        Abren(propio, m_guardada, "OPENED");
+        Abren(cliente, m_guardada, "CUSTOMER");
+        const int nPasos = qMax(60, qEnvironmentVariableIntValue("PASOS"));
+        for (int n = 0; n < nPasos && !QTest::currentTestFailed(); n++) {
+            const int nGesto = Hasta(20);
+            if (nGesto < 13)
+                CambiaTabla();
+            else if (nGesto < 15)
+                DeshaceORehace();
+            else if (nGesto < 18)
+                Guarda();
+            else if (nGesto == 18)
+                Abren(propio, m_guardada, "OPENED");
+            else if (!Hasta(2)) {                                    // the customer gets the version that is saved
+                Salen(cliente);
+                QCOMPARE(ajeno.Verbo({"deploy", "Azar", e->m_servidor.GetSenda("solutions/Azar")}), 0);
+                Abren(cliente, m_guardada, "CUSTOMER");
+            }
+            const QString szFallo = ComparaProyectos();
+            QVERIFY2(szFallo.isNull(), Historia() + "\n" + szFallo.toUtf8());
+        }
+        if (!QTest::currentTestFailed())
+            Guarda();
+        if (!QTest::currentTestFailed())
+            Abren(propio, m_guardada, "OPENED");
+        Salen(propio);
+        Salen(cliente);
+        for (VCMapCaja *pCaja : GetEstibador()->GetAllCajas())
+            pCaja->SetUnModified();
+        e.reset();
+    }
+};
+
+ENTORNO_MAIN(tst_EntornoTablasAlAzar)
+#include "tst_entorno_tablasalazar.moc"
