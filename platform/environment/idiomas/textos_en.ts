@@ -878,20 +878,12 @@ Replace its projects with those of the package?</translation>
         <translation>Licence agreement</translation>
     </message>
     <message>
-        <source>Error: el servidor lo ha rechazado o no responde. Lo anterior queda instalado; puede repetir la instalación.</source>
-        <translation>Error: the server refused it or is not responding. What came before stays installed; you can install again.</translation>
-    </message>
-    <message>
         <source>Solución %1</source>
         <translation>Solution %1</translation>
     </message>
     <message>
         <source>Fichero adjunto %1</source>
         <translation>Attached file %1</translation>
-    </message>
-    <message>
-        <source>Proyecto %1</source>
-        <translation>Project %1</translation>
     </message>
     <message>
         <source>Directorio de datos %1</source>
@@ -918,6 +910,30 @@ haldur deploy FOLDER &quot;%1&quot;</translation>
     <message>
         <source>Para ponerlo en marcha</source>
         <translation>To put it into service</translation>
+    </message>
+    <message>
+        <source>Error: el servidor lo ha rechazado o no responde. Puede repetir la instalación.</source>
+        <translation>Error: the server has refused it or doesn&apos;t answer. You can repeat the installation.</translation>
+    </message>
+    <message>
+        <source>Comprobar que nadie tiene desprotegidos los proyectos</source>
+        <translation>Check that nobody has the projects unprotected</translation>
+    </message>
+    <message>
+        <source>Error: %1 No se ha instalado nada.</source>
+        <translation>Error: %1 Nothing was installed.</translation>
+    </message>
+    <message>
+        <source>Los proyectos de %1 vuelven a ser los de antes</source>
+        <translation>The projects of %1 are the former ones again</translation>
+    </message>
+    <message>
+        <source>Los proyectos de %1 quedan instalados: repita la instalación</source>
+        <translation>The projects of %1 stay installed: repeat the installation</translation>
+    </message>
+    <message>
+        <source>Proyectos %1</source>
+        <translation>Projects %1</translation>
     </message>
 </context>
 <context>
@@ -1145,6 +1161,18 @@ If a record has a value there, clients will go on with the old version. To do wi
         <translation>Tables have been moved between %1 and %2. Their records go with them only if these are saved at the same time.
 
 Save them together?</translation>
+    </message>
+    <message>
+        <source>El proyecto %1 sigue desprotegido desde otra sesión suya. ¿Quiere sustituirlo?
+
+Si ese programa está aún abierto, no podrá guardar lo que tenga pendiente.</source>
+        <translation>The project %1 is still unprotected in another session of yours. Do you want to replace it?
+
+If that program is still open, it won&apos;t be able to save its pending changes.</translation>
+    </message>
+    <message>
+        <source>No se ha podido leer la lista de proyectos de %1</source>
+        <translation>The list of projects of %1 couldn&apos;t be read</translation>
     </message>
 </context>
 <context>

@@ -878,20 +878,12 @@
         <translation>许可协议</translation>
     </message>
     <message>
-        <source>Error: el servidor lo ha rechazado o no responde. Lo anterior queda instalado; puede repetir la instalación.</source>
-        <translation>错误：服务器已拒绝或无响应。之前的内容保持已安装；您可以重新安装。</translation>
-    </message>
-    <message>
         <source>Solución %1</source>
         <translation>解决方案 %1</translation>
     </message>
     <message>
         <source>Fichero adjunto %1</source>
         <translation>附件 %1</translation>
-    </message>
-    <message>
-        <source>Proyecto %1</source>
-        <translation>项目 %1</translation>
     </message>
     <message>
         <source>Directorio de datos %1</source>
@@ -918,6 +910,30 @@ haldur deploy 文件夹 &quot;%1&quot;</translation>
     <message>
         <source>Para ponerlo en marcha</source>
         <translation>投入运行</translation>
+    </message>
+    <message>
+        <source>Error: el servidor lo ha rechazado o no responde. Puede repetir la instalación.</source>
+        <translation>错误：服务器已拒绝或没有响应。您可以重新安装。</translation>
+    </message>
+    <message>
+        <source>Comprobar que nadie tiene desprotegidos los proyectos</source>
+        <translation>检查是否有人正在编辑这些项目</translation>
+    </message>
+    <message>
+        <source>Error: %1 No se ha instalado nada.</source>
+        <translation>错误：%1 未安装任何内容。</translation>
+    </message>
+    <message>
+        <source>Los proyectos de %1 vuelven a ser los de antes</source>
+        <translation>%1 的项目已恢复为以前的版本</translation>
+    </message>
+    <message>
+        <source>Los proyectos de %1 quedan instalados: repita la instalación</source>
+        <translation>%1 的项目保持已安装状态：请重新安装</translation>
+    </message>
+    <message>
+        <source>Proyectos %1</source>
+        <translation>项目 %1</translation>
     </message>
 </context>
 <context>
@@ -1145,6 +1161,18 @@ Si algún registro tiene ahí un valor, los clientes seguirán con la versión a
         <translation>已在 %1 与 %2 之间移动了表。只有同时保存，记录才会随表一起移动。
 
 是否一起保存？</translation>
+    </message>
+    <message>
+        <source>El proyecto %1 sigue desprotegido desde otra sesión suya. ¿Quiere sustituirlo?
+
+Si ese programa está aún abierto, no podrá guardar lo que tenga pendiente.</source>
+        <translation>项目 %1 仍在您的另一个会话中处于编辑状态。要替换它吗？
+
+如果该程序仍然打开，它将无法保存未完成的更改。</translation>
+    </message>
+    <message>
+        <source>No se ha podido leer la lista de proyectos de %1</source>
+        <translation>无法读取 %1 的项目列表</translation>
     </message>
 </context>
 <context>

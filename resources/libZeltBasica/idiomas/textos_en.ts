@@ -8451,6 +8451,10 @@ Process %2 was not run</translation>
         <source>Adjuntar fichero a solución</source>
         <translation>Attach file to solution</translation>
     </message>
+    <message>
+        <source>Instalar proyectos</source>
+        <translation>Install projects</translation>
+    </message>
 </context>
 <context>
     <name>VCMapInfoAction</name>

@@ -8451,6 +8451,10 @@ Proceso %2 no ejecutado</source>
         <source>Adjuntar fichero a solución</source>
         <translation>将文件附加到解决方案</translation>
     </message>
+    <message>
+        <source>Instalar proyectos</source>
+        <translation>安装项目</translation>
+    </message>
 </context>
 <context>
     <name>VCMapInfoAction</name>
