@@ -61,7 +61,7 @@ class tst_EntornoTablasAlAzar : public QObject
 
     int Hasta(int n) { return int(m_azar.bounded(quint32(n))); }
     template <typename Lista> auto Uno(Lista const &lista) { return lista[Hasta(int(std::size(lista)))]; }
-    QByteArray Historia() const { return m_gestos.join("; ").right(3000).toUtf8(); }
+    QByteArray Historia(QString const &szFallo = QString()) const { return (szFallo + "\n" + m_gestos.join("; ").right(900)).toUtf8(); }
     static VCMapCaja *Caja(QString const &szCaja) { return GetEstibador()->GetCaja(szCaja); }
     static VCMapObjeto *Tabla(QPair<QString, QString> const &clave) { return Caja(clave.first)->GetObjeto(T::Tabla, VCIdentificadorPrimario(clave.second)); }
     QUndoStack *Pila() const { return e->Ventana().GetHistorial().GetPilaProyecto(); }
@@ -284,7 +284,7 @@ class tst_EntornoTablasAlAzar : public QObject
         QVERIFY2(Entra(datos), Historia());
         Toma(datos, nueva);
         const QString szFallo = Compara(datos);
-        QVERIFY2(szFallo.isNull(), Historia() + "\n" + szFallo.toUtf8() + "\n" + datos.pServidor->LeeAvisos().right(1000).toUtf8());
+        QVERIFY2(szFallo.isNull(), Historia(szFallo + "\n" + datos.pServidor->LeeAvisos().right(300)));
         Trabajan(datos, 12);
     }
 
@@ -349,7 +349,9 @@ class tst_EntornoTablasAlAzar : public QObject
             VCView::NotificaUpdate(nullptr, VCView::eHintAntesEliminar, pCampo);
             pTabla->DeleteObjeto(pCampo);
             VCView::NotificaUpdate(nullptr, VCView::eHintEliminado, pTabla);
+            const int nCampo = modelo.campos.take(szCampo);
             AnotaPaso();
+            modelo.campos.insert(szCampo, nCampo);
             T eTipo = T::Campo;
             QList<VCMapObjeto *> pegados;
             VCView::NotificaUpdate(nullptr, VCView::eHintAntesInsertar, pTabla, &eTipo);
@@ -472,7 +474,11 @@ class tst_EntornoTablasAlAzar : public QObject
         }
         aszModelo.sort();
         aszCajas.sort();
-        return aszModelo == aszCajas ? QString() : aszModelo.join(' ') + "\nis " + aszCajas.join(' ');
+        for (QString const &szComun : QStringList(aszModelo)) {
+            if (aszCajas.removeOne(szComun))
+                aszModelo.removeOne(szComun);
+        }
+        return aszModelo.isEmpty() && aszCajas.isEmpty() ? QString() : aszModelo.join(' ') + " is " + aszCajas.join(' ');
     }
 
 private slots:
@@ -525,7 +531,7 @@ private slots:
                 Abren(cliente, m_guardada, "CUSTOMER");
             }
             const QString szFallo = ComparaProyectos();
-            QVERIFY2(szFallo.isNull(), Historia() + "\n" + szFallo.toUtf8());
+            QVERIFY2(szFallo.isNull(), Historia(szFallo));
         }
         if (!QTest::currentTestFailed())
             Guarda();
