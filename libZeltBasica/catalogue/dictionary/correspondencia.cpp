@@ -28,6 +28,12 @@ static QVector<int> Reparte(int nNuevos, int nViejos, Reglas const &...reglas)
 QVector<int> GetCamposDeOrigen(VCFormatoTabla const &vieja, VCFormatoTabla const &nueva)
 {
     const auto mismoOrigen = [&](int nViejo, int nNuevo) { return vieja.m_origenes.at(nViejo) == nueva.m_origenes.at(nNuevo); };
+    QVector<VCIdentificadorPrimario> ids(nueva.m_campos.size());
+    for (auto campo = nueva.m_numeros.cbegin(); campo != nueva.m_numeros.cend(); ++campo)
+        ids[campo.value()] = campo.key();
+    const auto mismoId = [&](int nViejo, int nNuevo) {
+        return !EsOrigenConocido(nueva.m_origenes.at(nNuevo)) && vieja.GetNumeroCampo(ids.at(nNuevo)) == nViejo;
+    };
     const auto mismoNombre = [&](int nViejo, int nNuevo) {
         return !EsOrigenConocido(nueva.m_origenes.at(nNuevo)) && !nueva.m_nombres.at(nNuevo).IsEmpty()
             && vieja.m_nombres.at(nViejo) == nueva.m_nombres.at(nNuevo) && vieja.GetCampo(nViejo).eTipo == nueva.GetCampo(nNuevo).eTipo;
@@ -36,7 +42,7 @@ QVector<int> GetCamposDeOrigen(VCFormatoTabla const &vieja, VCFormatoTabla const
         return !EsOrigenConocido(nueva.m_origenes.at(nNuevo)) && nViejo == nNuevo
             && MismoFormato(vieja.GetCampo(nViejo), nueva.GetCampo(nNuevo));
     };
-    return Reparte(nueva.m_campos.size(), vieja.m_campos.size(), mismoOrigen, mismoNombre, mismoLugar);
+    return Reparte(nueva.m_campos.size(), vieja.m_campos.size(), mismoOrigen, mismoId, mismoNombre, mismoLugar);
 }
 
 // --- what fits
@@ -92,6 +98,10 @@ QVector<int> GetTablasDeOrigen(VCTablasDeCajas const &viejas, VCTablasDeCajas co
     const auto enSuCaja = [&](int nVieja, int nNueva) {
         return viejas.at(nVieja).szCaja == nuevas.at(nNueva).szCaja && mismoOrigen(nVieja, nNueva);
     };
+    const auto mismoId = [&](int nVieja, int nNueva) {
+        VCTablaDeCaja const &vieja = viejas.at(nVieja), &nueva = nuevas.at(nNueva);
+        return !EsOrigenConocido(nueva.pFormato->m_szOrigen) && vieja.szCaja == nueva.szCaja && vieja.id == nueva.id;
+    };
     const auto haDesaparecido = [&](VCTablaDeCaja const &vieja) {
         return std::none_of(nuevas.begin(), nuevas.end(), [&](auto const &nueva) { return nueva.szCaja == vieja.szCaja && nueva.id == vieja.id; });
     };
@@ -101,5 +111,5 @@ QVector<int> GetTablasDeOrigen(VCTablasDeCajas const &viejas, VCTablasDeCajas co
             && (vieja.szCaja == nueva.szCaja || vieja.id == nueva.id) && vieja.pFormato->m_nombre == nueva.pFormato->m_nombre
             && haDesaparecido(vieja);
     };
-    return Reparte(nuevas.size(), viejas.size(), enSuCaja, mismoOrigen, mismoNombre);
+    return Reparte(nuevas.size(), viejas.size(), enSuCaja, mismoOrigen, mismoId, mismoNombre);
 }

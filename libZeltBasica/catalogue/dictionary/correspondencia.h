@@ -11,8 +11,8 @@ inline bool MismoFormato(VCFormatoCampo const &a, VCFormatoCampo const &b)
     return a.eTipo == b.eTipo && a.nLongitud == b.nLongitud && a.nDecimales == b.nDecimales && a.bSigno == b.bSigno;
 }
 
-// For each field of a table's new version, the old one whose values it gets, or -1. To one without a known origin a vanished
-// field is given: of the same name and type, or of that place and format.
+// For each field of a table's new version, the old one whose values it gets, or -1. To one without a known origin a field that
+// nobody else continues is given: of the same identifier, of the same name and type, or of that place and format.
 QVector<int> GetCamposDeOrigen(VCFormatoTabla const &vieja, VCFormatoTabla const &nueva);
 
 // Whether each value of the old field certainly fits into the new one.
@@ -26,6 +26,6 @@ struct VCTablaDeCaja {
 using VCTablasDeCajas = QVector<VCTablaDeCaja>;
 VCTablasDeCajas GetTablasGuardables(VCMapCaja const &caja);     // those that a server keeps
 
-// For each new table the old one whose records it gets, or -1. To one without a known origin a vanished table is given: of
-// the same name, or of the same name and identifier in another box.
+// For each new table the old one whose records it gets, or -1. To one without a known origin one that nobody else continues
+// is given: of the same identifier, a vanished one of the same name, or one of both in another box.
 QVector<int> GetTablasDeOrigen(VCTablasDeCajas const &viejas, VCTablasDeCajas const &nuevas);
