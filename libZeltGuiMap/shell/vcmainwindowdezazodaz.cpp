@@ -66,8 +66,17 @@ void VCMainWindowDezAzodaz::Init(EMIModoArranqueMarco eModo)
         return;
     const auto atajo = [this](int nTecla) { return new QShortcut(QKeySequence(Qt::CTRL + nTecla), this); };
     connect(atajo(Qt::Key_F4), &QShortcut::activated, this, qOverload<>(&VCMainWindowDezAzodaz::closeView));
-    connect(atajo(Qt::Key_F5), &QShortcut::activated, this, &VCMainWindowDezAzodaz::prevView);
-    connect(atajo(Qt::Key_F6), &QShortcut::activated, this, &VCMainWindowDezAzodaz::nextView);
+}
+
+// What no view has taken: lists have a command of their own on Ctrl+F5, and two shortcuts for one key work neither.
+void VCMainWindowDezAzodaz::keyPressEvent(QKeyEvent *pEvento)
+{
+    if (pEvento->modifiers() == Qt::ControlModifier && pEvento->key() == Qt::Key_F5)
+        prevView();
+    else if (pEvento->modifiers() == Qt::ControlModifier && pEvento->key() == Qt::Key_F6)
+        nextView();
+    else
+        VCMainWindowMap::keyPressEvent(pEvento);
 }
 
 void VCMainWindowDezAzodaz::CreaMarco()
@@ -339,22 +348,21 @@ void VCMainWindowDezAzodaz::closeView()
     closeView(GetCurrentView());
 }
 
+// The view in front stays there, unless it is the one that closes.
 void VCMainWindowDezAzodaz::closeView(VCViewDezAzodaz *pView)
 {
+    const bool bDelante = pView == GetCurrentView();
     if (!pView || !CierraView(pView))
         return;
-    VuelveViewAnterior();
+    if (bDelante)
+        VuelveViewAnterior();
     if (VCViewDezAzodaz *pActual = GetCurrentView())
         EnfocaView(pActual);
 }
 
 void VCMainWindowDezAzodaz::closeView(int nIndex)
 {
-    VCViewDezAzodaz *pView = GetView(nIndex);
-    if (!pView)
-        return;
-    CierraView(pView);
-    VuelveViewAnterior();
+    closeView(GetView(nIndex));
 }
 
 void VCMainWindowDezAzodaz::closeAllViews()

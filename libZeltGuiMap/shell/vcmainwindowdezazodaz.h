@@ -44,6 +44,7 @@ public:
     QMenu *createMenuVentana();
 
     bool eventFilter(QObject *pObjeto, QEvent *pEvento) override;
+    void keyPressEvent(QKeyEvent *pEvento) override;
 
     EMIModoArranqueMarco m_nModoMarco {};
 

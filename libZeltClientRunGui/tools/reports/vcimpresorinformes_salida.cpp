@@ -163,7 +163,7 @@ bool VCImpresorInformes::PideFichero(QWidget *pParent, QString &szFichero) const
     if (!isGuiThread())
         return false;
     QFileDialog dialogo(pParent, QCoreApplication::translate("VCImpresorInformes", "Imprimir a fichero"), QStringLiteral("."),
-                        QCoreApplication::translate("VCImpresorInformes", "Ficheros de impresión (*.pdf *.ps)"));
+                        QCoreApplication::translate("VCImpresorInformes", "Ficheros PDF (*.pdf)"));
     dialogo.setAcceptMode(QFileDialog::AcceptSave);
     dialogo.setDefaultSuffix(QStringLiteral("pdf"));
     dialogo.selectFile(GetInforme()->GetNombre().replace(QLatin1Char('/'), QLatin1Char('-')) + QLatin1String(".pdf"));

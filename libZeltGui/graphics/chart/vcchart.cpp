@@ -207,6 +207,11 @@ void VCChart::AmpliaEje(QAbstractAxis *pEje, QVector<QPointF> const &puntos)
         dMaximo = qMax(dMaximo, punto.x());
     }
     m_rangos.insert(pEje, {dMinimo, dMaximo});
+    if (dMinimo == dMaximo && pEje->type() == QAbstractAxis::AxisTypeDateTime) {
+        constexpr double Dia = 24 * 60 * 60 * 1000;       // an axis of one moment shows nothing; one of numbers widens itself
+        dMinimo -= Dia / 2;
+        dMaximo += Dia / 2;
+    }
     if (pEje->type() == QAbstractAxis::AxisTypeValue)
         pEje->setRange(dMinimo, dMaximo);
     else

@@ -280,7 +280,7 @@ void VCSolucionView::onPrint()
 void VCSolucionView::onPrintToFile()
 {
     const QString szSenda = QFileDialog::getSaveFileName(this, QObject::tr("Imprimir a fichero"), QStringLiteral("."),
-                                                         QObject::tr("Ficheros de impresión (*.pdf *.ps)"));
+                                                         QObject::tr("Ficheros PDF (*.pdf)"));
     if (szSenda.isEmpty())
         return;
     VCListado::EscribePdf(szSenda, tr("Esquema de solucion"), [this](QPagedPaintDevice *pPapel) {

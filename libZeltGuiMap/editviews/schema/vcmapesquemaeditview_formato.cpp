@@ -218,7 +218,7 @@ void VCMapEsquemaEditView::onPrint()
 void VCMapEsquemaEditView::onPrintToFile()
 {
     const QString szFichero = QFileDialog::getSaveFileName(this, tr("Imprimir a fichero"), QStringLiteral("."),
-                                                           tr("Ficheros de impresión (*.pdf *.ps)"));
+                                                           tr("Ficheros PDF (*.pdf)"));
     if (szFichero.isEmpty())
         return;
     QPrinter impresora(QPrinter::ScreenResolution);

@@ -65,6 +65,8 @@ protected:
     void mouseDoubleClickEvent(QMouseEvent *event) override;
     // --- Keys and editors (grid_keys.cpp) ---
     void keyPressEvent(QKeyEvent *event) override;
+    bool focusNextPrevChild(bool next) override;
+    void focusOutEvent(QFocusEvent *event) override;
     void closeEditor(QWidget *editor, QAbstractItemDelegate::EndEditHint hint) override;
     // --- Menu (grid_menu.cpp) ---
     void contextMenuEvent(QContextMenuEvent *event) override;
@@ -123,6 +125,7 @@ private:
     QAction *m_copy;
     QAction *m_bestFit;
     QPointer<QWidget> m_editor;
+    bool m_atBox = false;                                 // Tab has come to a tick box, and goes on from there
     Press m_press;
     GridThemeManager m_theme;
 };

@@ -18,6 +18,7 @@ void Grid::keyPressEvent(QKeyEvent *event)
     const bool enter = key == Qt::Key_Return || key == Qt::Key_Enter;
     const bool plain = !(event->modifiers() & (Qt::ControlModifier | Qt::AltModifier | Qt::MetaModifier));
     event->accept();
+    m_atBox &= key == Qt::Key_Space;
     if (m_editor) {                                       // what an editor passes on
         if (key != Qt::Key_Up && key != Qt::Key_Down)
             return;
@@ -177,6 +178,22 @@ void Grid::closeEditor(QWidget *editor, QAbstractItemDelegate::EndEditHint hint)
         editNext(hint == D::EditNextItem ? 1 : -1);
 }
 
+// A tick box opens no editor that would hand the key on.
+bool Grid::focusNextPrevChild(bool next)
+{
+    if (!m_atBox)
+        return QAbstractItemView::focusNextPrevChild(next);
+    m_atBox = false;
+    editNext(next ? 1 : -1);
+    return true;
+}
+
+void Grid::focusOutEvent(QFocusEvent *event)
+{
+    m_atBox = false;
+    QAbstractItemView::focusOutEvent(event);
+}
+
 // The record's next cell that can be edited; after its last one the record is written.
 void Grid::editNext(int step)
 {
@@ -186,7 +203,8 @@ void Grid::editNext(int step)
         GridColumnBase const *column = m_view->getColumn(index.column());
         if (!column || !(index.flags() & Qt::ItemIsEditable) || column->holdsPictures())
             continue;
-        if (column->editorType() != CheckBoxEditor)
+        m_atBox = column->editorType() == CheckBoxEditor;
+        if (!m_atBox)
             openEditor(index, nullptr);
         return;
     }

@@ -3,16 +3,18 @@
 //   GridStorage type="layout" version="1.2"
 //     Bands      Band id bid width visual + common          (only a banded view)
 //     Columns    Column id + common + key                   (only when the model names its columns)
-//                  TabularData visual width sortOrder group
+//                  TabularData visual width sortOrder group + sortPlace       (only of a sorted column)
 //                  BandedData bid rindex rspan              (only a banded view)
 //     Misc       Options groupsHeader footerSummary groupSummary
 //
 //   common: iconApperance textAlignment textElideMode visible
 #include "ficheros.h"
 #include "grid.h"
+#include "gridmodelcontroller.h"
 #include "gridviewbase.h"
 #include <QXmlStreamReader>
 #include <QXmlStreamWriter>
+#include <map>
 
 namespace GridKit {
 namespace {
@@ -39,6 +41,7 @@ public:
         if (banded)
             writeBands(view);
         begin("Columns");
+        m_sorting = view.modelController()->sortRules();
         for (GridColumnBase const *column : view.columnsByPlace())
             writeColumn(*column, keyOf(view, column->index()), banded);
         end();
@@ -87,6 +90,10 @@ private:
             add({{"key", key}});
         begin("TabularData", {{"visual", column.visualIndex()}, {"width", column.width()}, {"sortOrder", column.sortOrder()},
                               {"group", column.groupIndex()}});
+        for (int place = 0; place < m_sorting.count(); place++) {
+            if (m_sorting[size_t(place)].column == column.index())
+                add({{"sortPlace", place}});
+        }
         end();
         if (banded) {
             begin("BandedData", {{"bid", column.bandIndex()}, {"rindex", column.rowIndex()}, {"rspan", column.rowSpan()}});
@@ -97,6 +104,7 @@ private:
 
     const QString m_namespace = QStringLiteral("urn:zelt:gridkit:layout");
     QXmlStreamWriter m_xml;
+    GridSortRules m_sorting;
 };
 
 // Every token must be the one expected. A missing attribute leaves its value as it is.
@@ -112,7 +120,7 @@ public:
         if (text("version") != QLatin1String("1.1") && text("version") != QLatin1String("1.2"))
             return false;
         return (!m_banded || readList("Bands", "Band", &LayoutReader::readBand)) && readList("Columns", "Column", &LayoutReader::readColumn)
-            && begins("Misc") && readOptions() && ends() && ends() && m_xml.readNext() == QXmlStreamReader::EndDocument;
+            && sorts() && begins("Misc") && readOptions() && ends() && ends() && m_xml.readNext() == QXmlStreamReader::EndDocument;
     }
 
 private:
@@ -179,10 +187,21 @@ private:
             return false;
         column->setVisualIndex(number("visual", column->visualIndex()));
         column->setWidth(number("width", column->width()));
-        column->setSortOrder(number("sortOrder", column->sortOrder()));
+        m_sorting.insert({number("sortPlace", 0), {column->index(), number("sortOrder", column->sortOrder())}});
         if (const int group = number("group", column->groupIndex()); group >= -1 && group < m_view.columnCount())
             column->setGroupIndex(group);
         return ends() && (!m_banded || readBandedData(*column)) && ends();
+    }
+    // The columns of older files, which don't say which decides first, follow one another as they stand there.
+    bool sorts()
+    {
+        GridSortRules rules = m_view.modelController()->sortRules();
+        for (auto const &[place, rule] : m_sorting)
+            rules.setOrder(rule.column, Unsorted);
+        for (auto const &[place, rule] : m_sorting)
+            rules.setOrder(rule.column, rule.order);
+        m_view.modelController()->setSortRules(rules);
+        return true;
     }
     bool readBandedData(GridColumnBase &column)
     {
@@ -207,6 +226,7 @@ private:
     QXmlStreamReader m_xml;
     GridViewBase &m_view;
     const bool m_banded;
+    std::multimap<int, GridSortRule> m_sorting;           // by their places
 };
 
 }

@@ -458,8 +458,8 @@
         <translation>Print to file</translation>
     </message>
     <message>
-        <source>Ficheros de impresión (*.pdf *.ps)</source>
-        <translation>Print files (*.pdf *.ps)</translation>
+        <source>Ficheros PDF (*.pdf)</source>
+        <translation>PDF files (*.pdf)</translation>
     </message>
     <message>
         <source>Error de lectura al calcular informe</source>

@@ -458,8 +458,8 @@
         <translation>打印到文件</translation>
     </message>
     <message>
-        <source>Ficheros de impresión (*.pdf *.ps)</source>
-        <translation>打印文件 (*.pdf *.ps)</translation>
+        <source>Ficheros PDF (*.pdf)</source>
+        <translation>PDF 文件 (*.pdf)</translation>
     </message>
     <message>
         <source>Error de lectura al calcular informe</source>

@@ -443,8 +443,8 @@ Check the settings of %2
         <translation>Print to file</translation>
     </message>
     <message>
-        <source>Ficheros de impresión (*.pdf *.ps)</source>
-        <translation>Print files (*.pdf *.ps)</translation>
+        <source>Ficheros PDF (*.pdf)</source>
+        <translation>PDF files (*.pdf)</translation>
     </message>
 </context>
 <context>
@@ -3167,8 +3167,8 @@ Format: %1</translation>
         <translation>%1 could not be written: %2</translation>
     </message>
     <message>
-        <source>Ficheros de impresión (*.pdf *.ps)</source>
-        <translation>Print files (*.pdf *.ps)</translation>
+        <source>Ficheros PDF (*.pdf)</source>
+        <translation>PDF files (*.pdf)</translation>
     </message>
     <message>
         <source>Añadir nodo tabla</source>

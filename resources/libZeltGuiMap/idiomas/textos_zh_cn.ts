@@ -443,8 +443,8 @@ Revisa la configuración de %2
         <translation>打印到文件</translation>
     </message>
     <message>
-        <source>Ficheros de impresión (*.pdf *.ps)</source>
-        <translation>打印文件 (*.pdf *.ps)</translation>
+        <source>Ficheros PDF (*.pdf)</source>
+        <translation>PDF 文件 (*.pdf)</translation>
     </message>
 </context>
 <context>
@@ -3167,8 +3167,8 @@ Formato: %1</source>
         <translation>无法写入 %1：%2</translation>
     </message>
     <message>
-        <source>Ficheros de impresión (*.pdf *.ps)</source>
-        <translation>打印文件 (*.pdf *.ps)</translation>
+        <source>Ficheros PDF (*.pdf)</source>
+        <translation>PDF 文件 (*.pdf)</translation>
     </message>
     <message>
         <source>Añadir nodo tabla</source>

@@ -85,7 +85,25 @@ private slots:
         }
         ventana.changeModoMarcoTo(Modo(7));
         QVERIFY(ventana.m_nModoMarco == Modo::Tab);
-        QCOMPARE(ventana.findChildren<QShortcut *>(QString(), Qt::FindDirectChildrenOnly).size(), 3);
+        QCOMPARE(ventana.findChildren<QShortcut *>(QString(), Qt::FindDirectChildrenOnly).size(), 1);
+        QTest::keyClick(ventana.Actual() == "B" ? static_cast<QWidget *>(aViews.at(1)) : &ventana, Qt::Key_F6, Qt::ControlModifier);
+        QCOMPARE(ventana.Actual(), QString("C"));
+        QTest::keyClick(&ventana, Qt::Key_F5, Qt::ControlModifier);
+        QCOMPARE(ventana.Actual(), QString("B"));
+    }
+
+    // By the button of its tab.
+    void cierraUnaDeDetras()
+    {
+        VentanaPrueba ventana(Modo::Tab);
+        for (const char *pszNombre : {"A", "B", "C", "D"})
+            ventana.Nueva(pszNombre);
+        ventana.SetCurrentView(ventana.GetView(1));
+        ventana.closeView(2);
+        QCOMPARE(ventana.Actual(), QString("B"));
+        ventana.m_szSinCerrar = "B";
+        ventana.closeView(1);
+        QCOMPARE(ventana.Actual(), QString("B"));
     }
 
     // It asks the view, as every other way to close it does.

@@ -386,6 +386,14 @@ void tst_GridKit::layoutFiles()
     QCOMPARE(other.layout(), layout);
     QCOMPARE(other.lines(), s.lines());
 
+    for (const int column : {int(Town), int(Name)}) {         // which decides first isn't told by their places
+        s.view->getColumn(Name)->setSortOrder(Unsorted);
+        s.view->getColumn(column)->setSortOrder(Ascending);
+    }
+    QVERIFY(other.load(s.layout()));
+    other.settle();
+    QCOMPARE(other.lines(), s.lines());
+
     QVERIFY(!Shown(1).load(layout));
     QVERIFY(!other.load(QByteArray(layout).replace("1.2", "1.0")));
     QVERIFY(!other.load(QByteArray(layout).replace("<GridKit:Columns>", "\n<GridKit:Columns>")));
@@ -452,6 +460,14 @@ void tst_GridKit::editsOnlyWhatChanged()
     s.model.removeRow(1);
     QVERIFY(!s.view->isEditing());
     QCOMPARE(s.model.index(1, Town).data().toString(), QString("Vigo"));
+
+    s.view->getColumn(Town)->setEditorType(CheckBoxEditor);
+    s.click(s.cell(0, Name));
+    QTest::keyClick(&s.grid, Qt::Key_F2);
+    QTest::keyClick(QApplication::focusWidget(), Qt::Key_Tab);
+    QVERIFY(!s.view->isEditing() && s.view->focusedColumnIndex() == Town);
+    QTest::keyClick(&s.grid, Qt::Key_Tab);                // goes on behind a tick box
+    QVERIFY(s.view->isEditing() && s.view->focusedColumnIndex() == Amount);
 }
 
 void tst_GridKit::typesIntoValues()
