@@ -40,6 +40,8 @@ private slots:
     void fichaAbiertaOtraVez();
     void preguntaSobreSuFicha();
     void clienteVehiculoArticuloYOrden();
+    void clientesPorLoQueSeSabe();
+    void cocheDeOtroCliente();
     void nombreQueNoEsDeNadie();
     void cancelarDeshaceLasLineas();
     void ordenNuevaAbandonada();
@@ -312,6 +314,41 @@ void tst_Jornada::clienteVehiculoArticuloYOrden()
     QCOMPARE(Pulsa(pOrden, "Aceptar"), QString());
     QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", szOrden, "CLIENTES.NAME"}), QString("ZAPATA, Eva"));
     QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", szOrden, "TOTAL"}).toDouble(), 25.0);
+}
+
+void tst_Jornada::clientesPorLoQueSeSabe()
+{
+    const QString szNombre = m_cliente.OtroClienteLee({"CLIENTES", "1", "NAME"});
+    const QString szNif = m_cliente.OtroClienteLee({"CLIENTES", "1", "NIF"});
+    for (QString const &szTexto : {szNombre.left(4), szNombre.section(' ', -1).mid(1), szNif}) {
+        AlAbrirDialogo([&](QWidget *pDialogo) { Escribe(pDialogo, "ED_NAME", szTexto + '\n'); });
+        m_cliente.Elige("Clientes");
+        auto const *pModelo = m_cliente.Ventana()->GetCurrentView()->findChild<QTableView *>()->model();
+        QTRY_VERIFY2(!pModelo->match(pModelo->index(0, 1), Qt::DisplayRole, szNombre).isEmpty(), qPrintable(szTexto));
+        m_cliente.Ventana()->closeAllViews();
+    }
+}
+
+// Its orders go with it, if the clerk agrees.
+void tst_Jornada::cocheDeOtroCliente()
+{
+    const QStringList orden {"ORDENES", "200", "CLIENTES.NAME"};
+    const QString szAntes = m_cliente.OtroClienteLee(orden);
+    for (const auto eRespuesta : {QMessageBox::No, QMessageBox::Yes}) {
+        m_cliente.Elige("Vehículos");
+        auto *pVista = m_cliente.Ventana()->GetCurrentView()->findChild<QAbstractItemView *>();
+        pVista->setCurrentIndex(pVista->model()->index(1, 0));
+        QString szAviso;
+        AlAbrirDialogo([&](QWidget *pCoche) {
+            Escribe(pCoche, "ED_CLIENTE", "ALONSO CASTRO, Clara\t");
+            szAviso = Pulsa(pCoche, "Aceptar", eRespuesta);
+            if (eRespuesta == QMessageBox::No)
+                Boton(pCoche, "Cancelar")->click();
+        });
+        m_cliente.Ventana()->RunComando(EMIComandoAction::FichaFormularioDeModificacion);
+        QVERIFY2(szAviso.contains("pasarán a su nuevo cliente: 2"), qPrintable(szAviso));
+        QCOMPARE(m_cliente.OtroClienteLee(orden), eRespuesta == QMessageBox::No ? szAntes : QString("ALONSO CASTRO, Clara"));
+    }
 }
 
 void tst_Jornada::nombreQueNoEsDeNadie()

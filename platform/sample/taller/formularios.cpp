@@ -1,4 +1,5 @@
 #include "cajastaller.h"
+#include "catalogue/processes/eventoconnect.h"
 #include "piezas/filas.h"
 
 using K = EMITipoControl;
@@ -86,6 +87,22 @@ static void FormularioVehiculo(VCMapCaja *pCaja)
 {
     VCMapObjeto *pFormulario = Formulario(pCaja, "VEHICULOS", "F_VEHICULO", "Vehículo");
     SetSiempreCuadroDeDialogoFormulario(pFormulario, true);
+    // An order has its client through its car.
+    Variable(pFormulario, "CLIENTE_ANTERIOR", EMITipoVariable::Numerico);
+    Variable(pFormulario, "SUS_ORDENES", EMITipoVariable::Numerico);
+    Variable(pFormulario, "SI", EMITipoVariable::Booleano);
+    Escribe(Manejador(pFormulario, "AL_ABRIR", EMISignalEventoConnect::PostInicializado), R"(
+        SetVariableLocal | CLIENTE_ANTERIOR | #CLIENTES
+        CargarHistorico | ORDENES
+            SetVariableLocal | SUS_ORDENES | sysListSize)");
+    VCMapObjeto *pAceptar = Nuevo(pFormulario, EMITipoMapObjeto::EventoSlot, "ACEPTAR");
+    Escribe(pAceptar, R"(
+        SetVariableLocal | SI | 1
+        If | SUS_ORDENES & #CLIENTES ! CLIENTE_ANTERIOR
+            Pregunta | )" + Bilingue("Las órdenes del vehículo pasarán a su nuevo cliente: |The orders of the vehicle will go to its new client: ")
+                          + R"( + SUS_ORDENES | SI
+        If | SI
+            InterfazAceptar)");
     Filas filas(pFormulario, 650, 210);
     QList<Filas> columnas = filas.Columnas(150, {430, 140});
     Subindexador(ConId(columnas[0].Campo(K::EdicionAlfabetica, "#CLIENTES.NAME", 300), "ED_CLIENTE"), "NAME");
@@ -93,7 +110,7 @@ static void FormularioVehiculo(VCMapCaja *pCaja)
     columnas[0].Campo(K::EdicionAlfabetica, "#NAME", 300);
     columnas[0].Campo(K::EdicionNumerica, "#KM", 130);
     PonFoto(columnas[1], 105);
-    filas.AceptarYCancelar();
+    SetDefaultControl(filas.Botones({{"Aceptar|OK", pAceptar}, {"Cancelar|Cancel", EMIComandosControl::Cancelar}}).first(), true);
 }
 
 static void FormularioArticulo(VCMapCaja *pCaja)

@@ -77,6 +77,13 @@ static void CreaBusquedas(VCMapCaja *pCaja)
     VCMapObjeto *pBusqueda = Busqueda(pCaja, "CLIENTES", "BUS_CLIENTES", "Buscar clientes", "NAME", M::EntreLimites);
     // The last letter of the index's alphabet ends whatever begins with the name.
     EntreLimites(pBusqueda, "P_NOMBRE", "#NAME", "#NAME + \"ªªªªªªªªªªªªªªªª\"");
+    for (char const *pszIndice : {"PARTS", "NIF"}) {                             // and any part of it, or a NIF
+        VCMapObjeto *pTambien = pBusqueda->NewObjeto(EMITipoMapObjeto::ComponenteBusqueda);
+        SetIndiceComponenteBusqueda(pTambien, Id(pszIndice));
+        SetMezclaComponenteBusqueda(pTambien, EMIMezclaComponenteBusqueda::Anadir);
+        SetModoComponenteBusqueda(pTambien, M::ParteIzquierdaClave);
+        pTambien->SetDataPropiedad(7, VCListaFormulas {Formula("#NAME")});
+    }
     pBusqueda = Busqueda(pCaja, "ORDENES", "BUS_ORDENES", "Buscar órdenes", "FECHA", M::EntreLimites);
     for (char const *pszVariable : {"DESDE", "HASTA"})
         SetTipoVariable(Nuevo(pBusqueda, EMITipoMapObjeto::Variable, pszVariable), EMITipoVariable::Fecha);

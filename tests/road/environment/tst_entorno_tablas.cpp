@@ -282,6 +282,7 @@ private slots:
         QVERIFY(m_p->AbreLocal());
         VCMapObjeto const *pBusqueda = Abre(T::Busqueda, "BUS_CLIENTES");
         const QByteArray baAntes = Contenido(pBusqueda);
+        const int nComponentes = pBusqueda->GetNumeroObjetos(T::ComponenteBusqueda);
         const auto celdas = [this](int nFila) {
             const QModelIndex fila = Fila(m_pVista->GetMapObjeto()->GetSublista(T::ComponenteBusqueda)->at(nFila));
             return QStringList {fila.siblingAtColumn(2).data().toString(), fila.siblingAtColumn(3).data().toString(),
@@ -296,12 +297,12 @@ private slots:
         Haz("Nuevo componente de búsqueda");
         elige(2, "WORDS");
         elige(3, "Quitar");
-        QCOMPARE(celdas(1), QString("WORDS|Quitar|"));
+        QCOMPARE(celdas(nComponentes), QString("WORDS|Quitar|"));
         m_p->Foto("busqueda");
         QString szAviso;
         AlAvisar(szAviso, QMessageBox::Yes);
         Haz("Borrar componente de búsqueda");
-        QCOMPARE(pBusqueda->GetNumeroObjetos(T::ComponenteBusqueda), 1);
+        QCOMPARE(pBusqueda->GetNumeroObjetos(T::ComponenteBusqueda), nComponentes);
         QCOMPARE(m_pVista->GetUndoStack()->count(), 4);
         m_pVista->GetUndoStack()->setIndex(0);
         QVERIFY(Contenido(pBusqueda) == baAntes);
