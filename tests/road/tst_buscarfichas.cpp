@@ -311,7 +311,7 @@ void tst_BuscarFichas::cazadorSinAcierto()
     Escribe("bz");
     QTRY_VERIFY(!pCazador->EstaTecleando());
     QCOMPARE(pCazador->text(), QString("bz"));
-    QCOMPARE(cambios.size(), 0);
+    QCOMPARE(cambios.size(), 1);                          // the client that it had is gone
     pFormulario->ControlesToFicha();
     QCOMPARE(Campo(*pFormulario, "CLIENTES"), QString("0"));
 }
