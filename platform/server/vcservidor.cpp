@@ -71,13 +71,15 @@ bool VCServidor::LeeTls(QString &szError)
     return true;
 }
 
-// What a server that was killed has left of them.
-static void BorraImportaciones(QString const &szSoluciones)
+// A server that was killed has left some half done: what had come whole goes on, the rest is of no use.
+void VCServidor::TerminaImportaciones()
 {
-    for (QFileInfo const &solucion : QDir(szSoluciones).entryInfoList(QDir::Dirs | QDir::NoDotAndDotDot)) {
-        for (QFileInfo const &resto : QDir(solucion.filePath()).entryInfoList({QStringLiteral(".import-*")}, QDir::Dirs | QDir::Hidden))
+    for (auto const &pSolucion : qAsConst(m_pCatalogo->m_soluciones)) {
+        m_soluciones.ColocaPendientes(pSolucion->sitio);
+        for (QFileInfo const &resto : QDir(m_soluciones.GetSenda(pSolucion->sitio.m_szNombre)).entryInfoList({QStringLiteral(".import-*")}, QDir::Dirs | QDir::Hidden))
             QDir(resto.filePath()).removeRecursively();
     }
+    RecargaCatalogo();
 }
 
 bool VCServidor::Empieza(QString &szError)
@@ -91,7 +93,7 @@ bool VCServidor::Empieza(QString &szError)
     }
     if (!m_opciones.szFicheroTls.isEmpty() && !LeeTls(szError))
         return false;
-    BorraImportaciones(m_almacen.GetSenda(QStringLiteral("solutions")));
+    TerminaImportaciones();
     m_fichas.Recupera();
     m_repeticiones.Recupera(m_almacen);
     m_versiones.Empieza();

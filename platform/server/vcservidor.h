@@ -66,6 +66,7 @@ protected:
     void incomingConnection(qintptr nDescriptor) override;
 
 private:
+    void TerminaImportaciones();
     void TerminaCaducadas();
     void Vigila();                           // a thread of its own: what dead programs and ended sessions have left
 

@@ -466,20 +466,9 @@ static unsigned short Importa(VCPeticion &peticion)
         if (const unsigned short nError = PreparaImportado(peticion, info))
             return nError;
     }
-    for (QFileInfo const &info : ficheros) {
-        const QString szDestino = VCSoluciones::EsNombreCaja(info.fileName()) ? soluciones.GetSenda(szSolucion, info.fileName())
-                                                                              : soluciones.GetSendaAdjunto(szSolucion, info.fileName());
-        if (std::rename(QFile::encodeName(info.filePath()), QFile::encodeName(szDestino)) != 0)
-            return eErrorEscritura;
-    }
-    VCSitio sitio = peticion.pCatalogo->m_soluciones.value(szSolucion)->sitio;
-    {
-        VCEscritura escritura(peticion.servidor.m_almacen);
-        soluciones.CuentaBuild(sitio);
-        escritura.Confirma();
-    }
+    const bool bColocados = soluciones.Coloca(peticion.pCatalogo->m_soluciones.value(szSolucion)->sitio, espera.path());
     peticion.servidor.RecargaCatalogo();
-    return eBien;
+    return bColocados ? eBien : eErrorEscritura;
 }
 
 const VCFilaComando _aComandosDev[] = {

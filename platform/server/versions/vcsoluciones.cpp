@@ -103,6 +103,36 @@ bool VCSoluciones::GuardaCaja(QString const &szSolucion, QByteArray const &image
     return cabecera.Lee(imagen) && EscribeFichero(GetSenda(szSolucion, cabecera.szID), Numera(szSolucion, imagen));
 }
 
+// --- imports
+
+static constexpr char szColocables[] = ".placing";
+
+bool VCSoluciones::Coloca(VCSitio sitio, QString const &szEspera)
+{
+    QDir colocables(GetSenda(sitio.m_szNombre, QLatin1String(szColocables)));
+    if (szEspera != colocables.path() && std::rename(QFile::encodeName(szEspera), QFile::encodeName(colocables.path())) != 0)
+        return false;
+    const QStringList ficheros = colocables.entryList(QDir::Files | QDir::Hidden);
+    {
+        VCEscritura escritura(m_almacen);
+        CuentaBuild(sitio);
+        escritura.Confirma();
+    }
+    const bool bTodos = std::all_of(ficheros.cbegin(), ficheros.cend(), [&](QString const &szFichero) {
+        const QString szDestino = EsNombreCaja(szFichero) ? GetSenda(sitio.m_szNombre, szFichero) : GetSendaAdjunto(sitio.m_szNombre, szFichero);
+        return std::rename(QFile::encodeName(colocables.filePath(szFichero)), QFile::encodeName(szDestino)) == 0;
+    });
+    colocables.removeRecursively();          // what has failed doesn't come later by surprise
+    return bTodos;
+}
+
+void VCSoluciones::ColocaPendientes(VCSitio const &sitio)
+{
+    const QString szPendientes = GetSenda(sitio.m_szNombre, QLatin1String(szColocables));
+    if (QDir(szPendientes).exists())
+        Coloca(sitio, szPendientes);
+}
+
 // --- solutions
 
 void VCSoluciones::GuardaSitio(VCSitio const &sitio, quint32 nCreador)

@@ -41,6 +41,9 @@ public:
     bool GuardaCaja(QString const &szSolucion, QByteArray const &imagen);
     // The image as it is to be stored: history numbers only grow, since caches take equal ones for equal boxes.
     QByteArray Numera(QString const &szSolucion, QByteArray imagen) const;
+    // Files that are good and wait in a folder of the solution take their places: all of them, be it when the server starts again.
+    bool Coloca(VCSitio sitio, QString const &szEspera);
+    void ColocaPendientes(VCSitio const &sitio);
 
     // Inside a VCEscritura.
     void GuardaSitio(VCSitio const &sitio, quint32 nCreador);

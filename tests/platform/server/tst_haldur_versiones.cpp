@@ -7,6 +7,7 @@
 #include "platform/server/clientecrudo.h"
 #include "platform/server/datosdesplegados.h"
 #include "protocol/comprime.h"
+#include "protocol/secuenciaficheros.h"
 #include "services/vcsitio.h"
 #include <QSqlDatabase>
 #include <QSqlQuery>
@@ -29,6 +30,7 @@ private slots:
     void rechazadas_data();
     void rechazadas();
     void cajaCortada();
+    void importada();
     void cajaEnMarchaRota();
     void tablaQueVuelve();
     void renombradas();
@@ -280,6 +282,28 @@ void tst_HaldurVersiones::cajaCortada()
     QCOMPARE(Lee(), m_guardados);
     QVERIFY(guarda(imagen) && Reabre());
     QCOMPARE(m_ana.nHistoria, m_pDatos->m_pCaja->m_nHistoria);
+}
+
+// What a killed server hadn't put into its place yet comes when it starts again.
+void tst_HaldurVersiones::importada()
+{
+    const QTemporaryDir carpeta;
+    const QString szPendiente = m_pServidor->GetSenda("solutions/DATOS/.placing");
+    const auto siguienteVersion = [&](QString const &szCarpeta) {
+        return m_pDatos->Guarda() && EscribeFichero(szCarpeta + '/' + m_pDatos->m_pCaja->m_szID, ImagenKrtl(*m_pDatos->m_pCaja));
+    };
+    QVERIFY(siguienteVersion(carpeta.path()));
+    static const VCFilaLlamada fila {"Importar", 'D', 16, 0};
+    QVERIFY(VCLlamadaRemota(fila, m_ana.szUrl, m_ana.szClave).Param("DATOS").Ejecuta(
+        [&](Socket &s) { EnviaSecuencia(s, QDir(carpeta.path()).entryInfoList(QDir::Files), 1); }));
+    QVERIFY(Reabre());
+    QCOMPARE(m_ana.nHistoria, m_pDatos->m_pCaja->m_nHistoria);
+
+    QVERIFY(m_ana.Sale() && m_pServidor->Para() == 0);
+    QVERIFY(QDir().mkdir(szPendiente) && siguienteVersion(szPendiente));
+    QVERIFY(m_pServidor->Empieza() && Reabre());
+    QCOMPARE(m_ana.nHistoria, m_pDatos->m_pCaja->m_nHistoria);
+    QVERIFY(!QFile::exists(szPendiente));
 }
 
 void tst_HaldurVersiones::cajaEnMarchaRota()
