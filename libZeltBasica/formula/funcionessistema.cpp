@@ -45,9 +45,9 @@ static const VCFilaFuncion aFuncionesSistema[] = {
     {"osName()", QT_TRANSLATE_NOOP("VCCalculador", "Nombre del sistema operativo"), "", 'T',
         [](V *a, int, C &) { a[0] = QSysInfo::prettyProductName(); }, VCFilaFuncion::Usuario},
     {"languageCode()", QT_TRANSLATE_NOOP("VCCalculador", "Código del idioma en curso"), "", 'T',
-        [](V *a, int, C &) { a[0] = Idioma().name().section(QLatin1Char('_'), 0, 0); }, VCFilaFuncion::Usuario},
+        [](V *a, int, C &) { a[0] = IdiomaDeTextos().name().section(QLatin1Char('_'), 0, 0); }, VCFilaFuncion::Usuario},
     {"countryCode()", QT_TRANSLATE_NOOP("VCCalculador", "Código del país en curso"), "", 'T',
-        [](V *a, int, C &) { a[0] = Idioma().name().section(QLatin1Char('_'), 1, 1); }, VCFilaFuncion::Usuario},
+        [](V *a, int, C &) { a[0] = IdiomaDeTextos().name().section(QLatin1Char('_'), 1, 1); }, VCFilaFuncion::Usuario},
     {"uuid()", QT_TRANSLATE_NOOP("VCCalculador", "Identificador único nuevo"), "", 'T',
         [](V *a, int, C &) { a[0] = QUuid::createUuid().toString(QUuid::WithoutBraces); }, VCFilaFuncion::Azar},
 };

@@ -2,9 +2,15 @@
 #include "model/values/vcstringsmapidiomas.h"
 #include <QCoreApplication>
 
-// The language that formulas work and complain in. For this folder alone.
+// The languages that formulas work and complain in. For this folder alone.
 
-inline QLocale const &Idioma()
+// Of numbers and dates: the user's. An application that lacks it shows its texts in another one.
+inline QLocale Idioma()
+{
+    return QLocale();
+}
+
+inline QLocale const &IdiomaDeTextos()
 {
     return VCStringsMapIdiomas::m_localeCurrent;
 }

@@ -72,7 +72,7 @@ void VERDDocument::newFile(QString const &nameTemplate)
     m_source->setFileName(nameTemplate.arg(++untitledCount));
     setWindowTitle(fileName() + "[*]");
     m_def->addPageHeader();
-    m_def->addDetail();
+    m_def->addDetail()->hideIfBlank = true;             // or a report of one cross table would go on with a blank band for each record
     m_def->addPageFooter();
     setDefaultFont(m_mainWindow->defaultFont());
     updateSectionsByReportDef();

@@ -55,6 +55,7 @@ void tst_Informe::initTestCase()
     QVERIFY(m_pRaiz->Conectar(szServidor, szClave, nInstancia, szCaja, &nError, true, nullptr));
     GetGestorSucursalesRun()->m_pRaiz = m_pRaiz;
     VCStringsMapIdiomas::m_localeCurrent = QLocale("es_ES");
+    QLocale::setDefault(QLocale("es_ES"));
     GetGestorMensajes()->Init(VCGestorMensajes::SalidaError, "tst_informe");
     connect(GetGestorMensajes(), &VCGestorMensajes::sigOutput3, this, [this](QString const &sz) { m_mensajes.append(sz); });
 }
@@ -101,7 +102,7 @@ void tst_Informe::imprimir()
     lector.start("pdftotext", {"-layout", szFichero, "-"});
     QVERIFY(lector.waitForFinished());
     const QStringList paginas = QString::fromUtf8(lector.readAllStandardOutput()).split('\f', Qt::SkipEmptyParts);
-    QCOMPARE(paginas.size(), 43);
+    QCOMPARE(paginas.size(), 44);
     const QRegularExpression linea("^\\S.*\\s(\\d+)\\s+([\\d.,]+)\\s+(\\d+)\\s+([\\d.,]+)$"), orden("^Orden (\\d+), "), total("^\\s+([\\d.,]+)$");
     int nLineas = 0, nOrden = 0;
     qint64 nDeOrden = 0, nTodas = 0;                         // cents
@@ -119,8 +120,9 @@ void tst_Informe::imprimir()
                 QCOMPARE(centimos(m.captured(1)), std::exchange(nDeOrden, 0));
             }
         }
-        const QString szPie = lineas.last().simplified(), szPagina = QString("Página %1 de 43").arg(n + 1);
-        QCOMPARE(szPie, n == 42 ? szPagina : "Suma y sigue " + QLocale("es_ES").toString(double(nTodas) / 100, 'f', 2) + ' ' + szPagina);
+        QVERIFY(!orden.match(lineas.value(lineas.size() - 2)).hasMatch() && !total.match(lineas.first()).hasMatch());      // each with its lines
+        const QString szPie = lineas.last().simplified(), szPagina = QString("Página %1 de 44").arg(n + 1);
+        QCOMPARE(szPie, n == 43 ? szPagina : "Suma y sigue " + QLocale("es_ES").toString(double(nTodas) / 100, 'f', 2) + ' ' + szPagina);
     }
     QCOMPARE(nOrden, 400);
     QCOMPARE(nLineas, 1000);

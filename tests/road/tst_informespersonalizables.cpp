@@ -24,6 +24,7 @@
 #include <QRegularExpression>
 #include <QScopedValueRollback>
 #include <QThread>
+#include <numeric>
 
 using Impresor = VCVERadizoImpresorInformes;
 
@@ -48,6 +49,7 @@ private slots:
     void enSegundoPlano();
     void elDisenadorNoCambiaLasMuestras();
     void servidorPerdido();
+    void muchasFacturas();                              // after it: it leaves nothing to be read
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
@@ -144,6 +146,32 @@ void tst_InformesPersonalizables::facturaYEtiquetasDesdeElMenu()
     QCOMPARE(aszHojas.size(), 9);
     QCOMPARE(aszHojas.first().count("Tel. 6"), 24);
     QCOMPARE(aszHojas.join(' ').count("Tel. 6"), 200);
+}
+
+// In one run each page has the number, the barcode and the tax of its own.
+void tst_InformesPersonalizables::muchasFacturas()
+{
+    constexpr int nOrdenes = 60;
+    QVector<unsigned int> anDirs(nOrdenes);
+    std::iota(anDirs.begin(), anDirs.end(), 1);
+    Impresor impresor(Lista("ORDENES", anDirs));
+    impresor.SetDefinicion(Factura().replace("arg=\"%3 €\">total</field>", "arg=\"%3 €\">total</field><field ftype='exp' type='num' formatting='true' "
+        "precision='2' localized='true' posX='10' posY='5' width='90' height='8' arg='IVA:%4'>$V{total} * 0.21</field>"));
+    const Avisos avisos;
+    impresor.RunToPDF(m_carpeta.filePath("todas.pdf"));
+    QCOMPARE(avisos.Textos(), QString());
+    const QStringList aszPaginas = TextoDelPdf(m_carpeta.filePath("todas.pdf")).split(" | ");
+    const auto centimos = [](QString const &sz) { return qRound64(QLocale("es_ES").toDouble(sz) * 100); };
+    QSet<int> facturas;
+    for (QString const &szPagina : aszPaginas) {
+        const int nOrden = szPagina.section("Factura ", 1).section(' ', 0, 0).toInt();
+        QVERIFY2(QRegularExpression(QString("FAC-%1\\b").arg(nOrden)).match(szPagina).hasMatch(), qPrintable(szPagina));
+        const qint64 nTotal = centimos(szPagina.section("Total ", 1).section(' ', 0, 0));
+        const qint64 nIva = centimos(szPagina.section("IVA:", 1).section(' ', 0, 0));
+        QVERIFY2(nIva == (nTotal * 21 + 50) / 100, qPrintable(szPagina));
+        facturas.insert(nOrden);
+    }
+    QCOMPARE(facturas.size(), nOrdenes);
 }
 
 void tst_InformesPersonalizables::tablaCruzadaDesdeElMenu()

@@ -219,7 +219,9 @@ void VCPVControlPrintPreview::DoImpresion()
     m_pVista->setUpdatesEnabled(false);                   // the pages that it still shows are gone
     const auto repinta = qScopeGuard([this] { m_pVista->setUpdatesEnabled(true); });
     if (!listSize() || std::exchange(m_bIncompleta, false)) {
-        QPainter(m_pImpresor->GetPrintOutput()->GetPaintDevice());        // an empty sheet, not those of the list before
+        QPainter painter(m_pImpresor->GetPrintOutput()->GetPaintDevice());     // one sheet, not those of the list before
+        if (!listSize())
+            m_pImpresor->PintaSinFichas(painter);
     } else if (!m_pImpresor->Run()) {
         m_bIncompleta = true;                             // half a report would look like a whole one
         QTimer::singleShot(0, m_pVista, &QPrintPreviewWidget::updatePreview);

@@ -8,6 +8,7 @@
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlistaclient.h"
+#include "report/data/veradizoitemmodeldatasource.h"
 #include "session/vcclientficha.h"
 #include "session/vcmotivofallo.h"
 #include <QDateTime>
@@ -101,8 +102,13 @@ int VCVERadizoModel::columnCount(QModelIndex const &) const
     return int(m_columnas.size());
 }
 
-QVariant VCVERadizoModel::headerData(int nSeccion, Qt::Orientation, int) const
+// The decimals are known once the first record has been read.
+QVariant VCVERadizoModel::headerData(int nSeccion, Qt::Orientation, int nRole) const
 {
+    if (nRole == VERadizoItemModelDataSource::DecimalsRole) {
+        VCMapObjeto const *pCampo = size_t(nSeccion) < m_columnas.size() ? m_columnas[size_t(nSeccion)]->campo.GetCampo() : nullptr;
+        return pCampo ? QVariant(int(GetDecimalesCampo(pCampo))) : QVariant();
+    }
     return size_t(nSeccion) < m_columnas.size() ? QVariant(m_columnas[size_t(nSeccion)]->formula.GetFormula()) : QVariant();
 }
 

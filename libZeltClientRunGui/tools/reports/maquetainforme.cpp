@@ -121,10 +121,61 @@ void VCMaquetaInforme::AnotaVisibles(Secciones const &secciones)
     }
 }
 
+int VCMaquetaInforme::GetAlto(VCPlanSeccionInforme const &plan) const
+{
+    const bool bVariable = std::any_of(plan.controles.begin(), plan.controles.end(), [](auto const &control) { return control.bAlturaVariable; });
+    return bVariable ? CalculaSeccion(plan).m_rect.height() : plan.size.height();
+}
+
+int VCMaquetaInforme::GetAltoDePies()
+{
+    const unsigned int nFicha = m_nFicha;
+    size_t nCierra = 0;
+    if (nFicha + 1 < m_lista.GetTabladir().GetCuenta()) {
+        nCierra = LeerFicha(nFicha + 1) ? size_t(GetNivelCambiado()) : m_plan.m_agrupamientos.size();
+        m_bFallo = !LeerFicha(nFicha) || m_bFallo;
+    }
+    int nAlto = 0;
+    for (size_t n = nCierra; n < m_plan.m_agrupamientos.size() && !m_bFallo; n++) {
+        for (VCPlanSeccionInforme const &pie : m_plan.m_agrupamientos[n].pies)
+            nAlto += EsVisible(pie) ? GetAlto(pie) : 0;
+    }
+    return nAlto;
+}
+
+// A group's header stays with its first record, or what may be split off it, and its footer with the last one.
+int VCMaquetaInforme::GetAltoConLosSuyos(size_t nAnotada)
+{
+    using S = EMITipoSeccionInforme;
+    int nAlto = 0;
+    for (size_t n = nAnotada; n < m_anotadas.size(); n++) {
+        VCPlanSeccionInforme const &plan = *m_anotadas[n];
+        nAlto += plan.bPuedePartirse ? qMin(GetAlto(plan), plan.size.height()) : GetAlto(plan);
+        if (plan.eTipo != S::CabeceraDeAgrupamiento && (plan.bPuedePartirse || n + 1 < m_anotadas.size()))
+            return nAlto;
+    }
+    // The next record is read only where the footers might not fit.
+    int nPies = 0;
+    for (VCPlanInforme::Agrupamiento const &grupo : m_plan.m_agrupamientos) {
+        for (VCPlanSeccionInforme const &pie : grupo.pies)
+            nPies += pie.size.height();
+    }
+    return nPies && nAlto + 2 * nPies > m_pPagina->m_nLibre ? nAlto + GetAltoDePies() : nAlto;
+}
+
 void VCMaquetaInforme::ColocaAnotadas()
 {
-    for (VCPlanSeccionInforme const *pPlan : m_anotadas)
-        Coloca(*pPlan);
+    using S = EMITipoSeccionInforme;
+    for (size_t n = 0; n < m_anotadas.size(); n++) {
+        VCPlanSeccionInforme const &plan = *m_anotadas[n];
+        const bool bConOtras = plan.eTipo == S::CabeceraDeAgrupamiento || (plan.eTipo == S::Detalle && !plan.bPuedePartirse);
+        if (bConOtras && m_pPagina && !m_pPagina->m_bVacia && !m_plan.m_agrupamientos.empty()) {
+            const int nAlto = GetAltoConLosSuyos(n);
+            if (nAlto > m_pPagina->m_nLibre && nAlto <= m_pPagina->m_nLibreAlEmpezar)
+                CerrarPagina();
+        }
+        Coloca(plan);
+    }
     m_anotadas.clear();
 }
 
@@ -278,6 +329,7 @@ void VCMaquetaInforme::CrearPagina()
         m_pPagina->m_nLibre -= seccion.m_rect.height();
         m_pPagina->m_pies.push_back(std::move(seccion));
     }
+    m_pPagina->m_nLibreAlEmpezar = m_pPagina->m_nLibre;
 }
 
 void VCMaquetaInforme::AddSection(VCInformeSectionInfo &seccion)

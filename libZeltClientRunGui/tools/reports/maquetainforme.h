@@ -15,6 +15,7 @@ struct VCInformePageInfo
     QRect m_rect;
     int m_nY = 0;                                         // where the next section goes
     int m_nLibre = 0;
+    int m_nLibreAlEmpezar = 0;
     bool m_bVacia = true;                                 // but for its header and footer
     std::vector<VCInformeSectionInfo> m_pies;             // painted when the page is full
 };
@@ -48,6 +49,9 @@ private:
     bool CierraNiveles(int nDesde, unsigned int nFicha);
     void AnotaVisibles(Secciones const &secciones);
     void ColocaAnotadas();
+    int GetAlto(VCPlanSeccionInforme const &plan) const;
+    int GetAltoConLosSuyos(size_t nAnotada);              // of a section with those that stay on its page
+    int GetAltoDePies();                                  // of the groups that end with the current record
 
     // --- Calculations ---
     void LimpiarCalculos();

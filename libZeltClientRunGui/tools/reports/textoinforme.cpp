@@ -6,17 +6,36 @@
 VCTextoInforme::VCTextoInforme(QString const &szTexto, QFont const &font, QPaintDevice *pDevice, int nAlineamiento, int nAncho)
     : m_texto(szTexto, FuenteDeCifras(font, szTexto), pDevice)
     , m_nAlineamiento(nAlineamiento)
+    , m_bCifras(SonCifras(szTexto))
 {
     const bool bVarias = nAlineamiento & Qt::TextWordWrap;
+    m_texto.setCacheEnabled(true);                        // else each line is shaped again to be painted
     if (szTexto.contains(QLatin1Char('\n')) || szTexto.contains(QLatin1Char('\r')) || szTexto.contains(QLatin1Char('\t'))) {
         QString szLineas = szTexto;
         szLineas.replace(QLatin1String("\r\n"), QLatin1String("\n")).replace(QLatin1Char('\t'), QLatin1String("    "));
         m_texto.setText(szLineas.replace(QLatin1Char('\n'), bVarias ? QChar(QChar::LineSeparator) : QChar(QLatin1Char(' '))));
     }
-    QTextOption opcion(bVarias ? Qt::Alignment(nAlineamiento & Qt::AlignHorizontal_Mask) : Qt::AlignLeft);
+    Compone(bVarias, nAncho);
+    const bool bPartida = bVarias && GetNumeroLineas() > 1 && !szTexto.contains(QLatin1Char(' '));
+    if (!m_bCifras || (bVarias && !bPartida))
+        return;
+    if (bPartida) {                                       // the second line of an amount may not be seen
+        m_nAlineamiento &= ~Qt::TextWordWrap;
+        Compone(false, nAncho);
+    }
+    constexpr int MenorAncho = 4;                         // a quarter of their own
+    if (m_texto.lineAt(0).naturalTextWidth() > MenorAncho * nAncho) {
+        m_texto.setText(QStringLiteral("####"));
+        Compone(false, nAncho);
+    }
+}
+
+void VCTextoInforme::Compone(bool bVarias, int nAncho)
+{
+    QTextOption opcion(bVarias ? Qt::Alignment(m_nAlineamiento & Qt::AlignHorizontal_Mask) : Qt::AlignLeft);
     opcion.setWrapMode(bVarias ? QTextOption::WrapAtWordBoundaryOrAnywhere : QTextOption::NoWrap);
     m_texto.setTextOption(opcion);
-    m_texto.setCacheEnabled(true);                        // else each line is shaped again to be painted
+    m_topes.clear();
     m_texto.beginLayout();
     qreal dY = 0;
     for (QTextLine linea = m_texto.createLine(); linea.isValid(); linea = m_texto.createLine()) {
@@ -56,7 +75,7 @@ void VCTextoInforme::Dibuja(QPainter *pPainter, QRect const &rect, int nPrimera,
         dY += (rect.height() - nAlto) / 2;
     const bool bVarias = m_nAlineamiento & Qt::TextWordWrap;
     const qreal dAncho = bVarias ? 0 : m_texto.lineAt(nPrimera).naturalTextWidth();
-    const bool bEstrecha = (m_nAlineamiento & Qt::AlignRight) && dAncho > rect.width();
+    const bool bEstrecha = dAncho > rect.width() && (m_bCifras || m_nAlineamiento & Qt::AlignRight);
     const bool bRecorta = nAlto > rect.height() || dAncho > rect.width();    // a clip for every text would double the file
     if (bRecorta) {
         pPainter->save();

@@ -19,7 +19,10 @@ public:
     void Dibuja(QPainter *pPainter, QRect const &rect, int nPrimera, int nUltima) const;     // -1: to the end
 
 private:
+    void Compone(bool bVarias, int nAncho);
+
     QTextLayout m_texto;
     int m_nAlineamiento;
+    bool m_bCifras;                                       // they are narrowed rather than cut
     std::vector<qreal> m_topes;                           // of each line, and where a next one would begin
 };

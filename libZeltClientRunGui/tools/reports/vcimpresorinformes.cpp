@@ -84,6 +84,16 @@ std::unique_ptr<VCProgressModalDialog> VCImpresorInformes::CreaProgreso() const
     return pProgreso;
 }
 
+QString VCImpresorInformes::GetTextoSinFichas() const
+{
+    return QCoreApplication::translate("VCImpresorInformes", "El informe \"%1\" no tiene fichas que imprimir").arg(GetInforme()->GetNombre());
+}
+
+void VCImpresorInformes::PintaSinFichas(QPainter &painter) const
+{
+    painter.drawText(GetRectPagina(0), Qt::AlignHCenter | Qt::TextWordWrap, GetTextoSinFichas());
+}
+
 // A print begins once all is read and laid out.
 bool VCImpresorInformes::Run()
 {
@@ -96,8 +106,16 @@ bool VCImpresorInformes::Run()
     if (!maqueta.Cuenta())
         return false;
     const int nPaginas = maqueta.GetPaginas();
-    if (nPaginas == 0)                                    // a process would send last month's file
-        return m_pSalida->GetFichero().isEmpty() || Imprime([](QPainter &) { return true; });
+    if (nPaginas == 0 && m_pSalida->GetFichero().isEmpty()) {
+        SendMensajeError(GetTextoSinFichas(), VCGestorMensajes::Aviso);
+        return true;
+    }
+    if (nPaginas == 0) {                                  // a process would send last month's file
+        return Imprime([this](QPainter &painter) {
+            PintaSinFichas(painter);
+            return true;
+        });
+    }
     int nPrimera = 0, nUltima = nPaginas - 1;
     if (!m_bTodasLasPaginas) {
         nPrimera = qMax(0, m_nPrimeraPagina - 1);

@@ -43,10 +43,11 @@ public:
     VCProcesadorListaClient *GetLista() const { return m_pLista.get(); }
     void OlvidaOrden() { m_bOrdenada = false; }                              // the list has changed
 
-    // False: nothing came of it, and the user was told, or has cancelled it. Without records there is no sheet, but a file is written all the same.
+    // False: nothing came of it, and the user was told, or has cancelled it. Without records a file holds a sheet that says so.
     bool Run();
     // Only the last of as many pages as there are rectangles, each of the size of its own.
     bool RunPageVariable(QList<QRect> const &rects);
+    void PintaSinFichas(QPainter &painter) const;                            // a blank sheet would look like a fault
 
     // Hundredths of an inch in dots of the output.
     int CentInchToPixels(int nCentesimas) const;
@@ -58,6 +59,7 @@ private:
     bool OrdenaPorAgrupamientos();                                           // false: as Run's
     bool Imprime(std::function<bool(QPainter &)> const &pinta);
     QRect GetRectPagina(int nPagina) const;
+    QString GetTextoSinFichas() const;
     std::unique_ptr<VCProgressModalDialog> CreaProgreso() const;
 
     void InitPrinterAvanzado(bool bReintenta);

@@ -1,4 +1,5 @@
 #pragma once
+#include "report/data/veradizoitemmodeldatasource.h"
 #include "report/items/veradizoitem.h"
 #include <QTreeWidget>
 
@@ -30,7 +31,7 @@ public:
     enum Role : int {
         ColumnIndexRole = Qt::UserRole, ColumnNameRole, ColumnTitleRole, FieldItemResourceTypeRole, FieldItemTypeIdRole,
         DataSourceIdRole,
-        DataTypeRole, DecimalsRole                      // an item model's header may tell these of a column, too
+        DataTypeRole = VERadizoItemModelDataSource::DataTypeRole, DecimalsRole = VERadizoItemModelDataSource::DecimalsRole
     };
 
     explicit VERDDataSourceTree(QWidget *parent = nullptr);

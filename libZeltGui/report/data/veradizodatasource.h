@@ -72,6 +72,7 @@ public:
     virtual QString columnName(int column) const;
     virtual QString columnTitle(int column) const { return columnName(column); }
     virtual QString rowTitle(int) const { return {}; }
+    virtual int decimals(int /*column*/) const { return -1; }          // of its numbers; -1: not known
     virtual bool hasColumn(int column) const { return column >= 0 && column < columnCount(); }
     virtual bool hasColumn(QString const &name) const { return VERadizoDataSource::columnIndexByName(name) >= 0; }
     virtual int columnIndexByName(QString const &name) const;

@@ -147,6 +147,12 @@ QString VERadizoItemModelDataSource::columnTitle(int column) const
     return VERadizoData::plainText(header(column, Qt::DisplayRole));
 }
 
+int VERadizoItemModelDataSource::decimals(int column) const
+{
+    const QVariant told = header(column, DecimalsRole);
+    return told.userType() == QMetaType::Int ? told.toInt() : -1;
+}
+
 QString VERadizoItemModelDataSource::rowTitle(int row) const
 {
     return m_model ? VERadizoData::plainText(m_model->headerData(row, Qt::Vertical)) : QString();

@@ -8,6 +8,9 @@ class VERadizoItemModelDataSource : public VERadizoDataSource
 {
     Q_OBJECT
 public:
+    // A horizontal header may tell these of its column.
+    enum HeaderRole : int { DataTypeRole = Qt::UserRole + 6, DecimalsRole };
+
     explicit VERadizoItemModelDataSource(QObject *parent = nullptr);
 
     void setItemModel(QAbstractItemModel *model) { m_model = model; }
@@ -37,6 +40,7 @@ public:
     QString columnName(int column) const override { return header(column, Qt::EditRole).toString(); }
     QString columnTitle(int column) const override;
     QString rowTitle(int row) const override;
+    int decimals(int column) const override;
     int columnIndexByName(QString const &name) const override;          // an unknown name gives column 0
     QString columnToolTip(int column) const override { return header(column, Qt::ToolTipRole).toString(); }
     virtual bool checkModel();

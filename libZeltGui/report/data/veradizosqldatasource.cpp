@@ -138,6 +138,7 @@ bool VERadizoSQLDataSource::disconnectDatabase()
 bool VERadizoSQLDataSource::close()
 {
     m_query.reset();
+    m_statement = VERadizoSQLStatement();
     m_preparedText.clear();
     m_record.clear();
     m_savedRows.clear();

@@ -63,16 +63,16 @@ int VERadizoSQLStatement::readReference(QString const &sql, int from, VERadizoEv
         return from + 4;
     }
     const bool isParameter = sql.midRef(from, 3) == QLatin1String("$P{");
-    if (!evaluator || (!isParameter && sql.midRef(from, 3) != QLatin1String("$D{")))
+    if (!isParameter && sql.midRef(from, 3) != QLatin1String("$D{"))
         return from;
     const int end = sql.indexOf(QLatin1Char('}'), from);
     if (end < 0)
         return from;
     const QString name = sql.mid(from + 3, end - from - 3);
     QVariant value;
-    if (isParameter)
+    if (evaluator && isParameter)
         evaluator->getParameterValue(name, value);
-    else
+    else if (evaluator)
         evaluator->getDataSourceValue(name, value);
     pieces.append(value);
     return end + 1;

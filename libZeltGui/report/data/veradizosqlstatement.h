@@ -11,7 +11,7 @@ class VERadizoSQLStatement
 {
 public:
     VERadizoSQLStatement() = default;
-    VERadizoSQLStatement(QString const &sql, VERadizoEvaluator *evaluator);    // without one only {ID} and {PK} count
+    VERadizoSQLStatement(QString const &sql, VERadizoEvaluator *evaluator);    // without one the values are NULL
 
     QString text() const { return m_text; }
     QVariantList values(QString const &foreignKey) const;               // one for each placeholder

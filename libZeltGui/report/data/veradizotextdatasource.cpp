@@ -75,14 +75,30 @@ void VERadizoTextDataSource::closeStream()
     m_stream.reset();
 }
 
+// What is not in the encoding named is taken for Latin-1, as in downloads.
+static QTextCodec *codecOf(QFile &file, QTextCodec *named)
+{
+    constexpr int chunk = 1 << 16;
+    QTextCodec::ConverterState state;
+    if (file.isSequential())
+        return named;                                   // it can be read only once
+    while (named && state.invalidChars == 0 && !file.atEnd()) {
+        const QByteArray bytes = file.read(chunk);
+        if (bytes.isEmpty())
+            break;
+        named->toUnicode(bytes.constData(), bytes.size(), &state);
+    }
+    file.seek(0);
+    return named && state.invalidChars == 0 && state.remainingChars == 0 ? named : QTextCodec::codecForName("ISO-8859-1");
+}
+
 bool VERadizoTextDataSource::openFile()
 {
     m_file = std::make_unique<QFile>(fileName());
     if (m_file->fileName().isEmpty() || !m_file->open(QIODevice::ReadOnly))
         return fail(tr("Cannot open file %1").arg(fileName()));
     m_stream = std::make_unique<QTextStream>(m_file.get());
-    if (QTextCodec *codec = QTextCodec::codecForName(encoding().toLatin1()))
-        m_stream->setCodec(codec);
+    m_stream->setCodec(codecOf(*m_file, QTextCodec::codecForName(encoding().toLatin1())));
     return true;
 }
 

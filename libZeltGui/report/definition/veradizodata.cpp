@@ -1,4 +1,5 @@
 #include "veradizodata.h"
+#include "fechas.h"
 #include "report/files/veradizoutils.h"
 #include "veradizowords.h"
 #include <cmath>
@@ -27,16 +28,37 @@ void VERadizoData::setID(QString const &id)
     m_id = id == QLatin1String("%") ? VERadizoUtils::randomString(5) : id;
 }
 
+double VERadizoData::withoutNoise(long double sum, long double largest)
+{
+    constexpr int sureDigits = std::numeric_limits<double>::digits10;
+    const int decimals = largest > 0 && std::isfinite(largest) ? sureDigits - 1 - int(std::floor(std::log10(largest))) : 0;
+    if (decimals <= 0 || decimals > sureDigits)
+        return double(sum);
+    const long double scale = std::pow(10.0L, decimals);
+    return double(std::round(sum * scale) / scale);
+}
+
 bool VERadizoData::isNothing(QVariant const &value)
 {
     return value.isNull() || (value.userType() == QMetaType::QString && value.toString().isEmpty());
+}
+
+QDateTime VERadizoData::toDateTime(QVariant const &value)
+{
+    const QDateTime moment = value.toDateTime();
+    if (moment.isValid() || value.userType() != QMetaType::QString)
+        return moment;
+    const QDateTime read = LeeFechaHora(value.toString());
+    return read.isValid() ? read : LeeFecha(value.toString()).startOfDay();
 }
 
 QString VERadizoData::plainText(QVariant const &value)
 {
     constexpr int sureDigits = std::numeric_limits<double>::digits10;
     constexpr double largestWholeNumber = 1LL << std::numeric_limits<double>::digits;
-    if (value.userType() != QMetaType::Double || value.isNull())
+    if (value.isNull())
+        return {};                                      // the text of a null number would be 0
+    if (value.userType() != QMetaType::Double)
         return value.toString();
     const double number = value.toDouble();
     const bool whole = std::abs(number) <= largestWholeNumber && number == std::trunc(number);

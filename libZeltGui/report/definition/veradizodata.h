@@ -1,4 +1,5 @@
 #pragma once
+#include <QDateTime>
 #include <QVariant>
 
 // A value with an id and a type: the base of variables, parameters and the data of items.
@@ -23,9 +24,13 @@ public:
     void setID(QString const &id);                      // "%" draws a random one
     QString id() const { return m_id; }
 
+    // A sum of amounts as it would be in decimals. What it was made of has no more sure digits than the largest of it.
+    static double withoutNoise(long double sum, long double largest);
     // Also a NULL of a database and an empty text: neither is a 0.
     static bool isNothing(QVariant const &value);
-    // Not QVariant's own text, which makes "1e+06" of a million and shows the rounding noise of a sum.
+    // Texts in the form of ISO or, as formulas give them, in that of the user's country.
+    static QDateTime toDateTime(QVariant const &value);
+    // Empty for a null. Not QVariant's own text, which makes "1e+06" of a million and shows the rounding noise of a sum.
     static QString plainText(QVariant const &value);
     QString valueText() const { return plainText(m_value); }
 

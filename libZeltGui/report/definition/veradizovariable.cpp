@@ -1,5 +1,6 @@
 #include "veradizovariable.h"
 #include "veradizowords.h"
+#include <algorithm>
 #include <cmath>
 #include <limits>
 
@@ -54,6 +55,7 @@ double VERadizoVariable::initValue() const
 void VERadizoVariable::reset()
 {
     m_accumulator = initValue();
+    m_largest = std::abs(m_function == Min ? 0 : initValue());
     m_counter = wholePartOfTotal(initValue());
     m_samples.clear();
     m_deviations = 0;
@@ -136,6 +138,7 @@ void VERadizoVariable::add(double x)
         m_accumulator = qMax<long double>(m_accumulator, x);
     else
         m_accumulator += x;
+    m_largest = std::max({m_largest, std::abs(m_accumulator), static_cast<long double>(std::abs(x))});
     if (m_function == Std) {
         m_samples.append(x);
         countSample(x, 1);
@@ -171,7 +174,7 @@ QVariant VERadizoVariable::result() const
     case Count:
         return m_counter;
     case Average:
-        return m_inputs > 0 && m_counter != 0 ? double(m_accumulator / m_counter) : 0.0;
+        return m_inputs > 0 && m_counter != 0 ? double(withoutNoise(m_accumulator, m_largest) / m_counter) : 0.0;
     case Std: {
         const int n = m_samples.size();
         return n < 2 ? 0.0 : std::sqrt(qMax(0.0, double((m_squaredDeviations - m_deviations * m_deviations / n) / n)));
@@ -179,6 +182,6 @@ QVariant VERadizoVariable::result() const
     case Min:
         return m_inputs > 0 ? double(m_accumulator) : 0.0;
     default:
-        return double(m_accumulator);
+        return withoutNoise(m_accumulator, m_largest);
     }
 }

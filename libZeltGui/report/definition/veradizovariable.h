@@ -33,6 +33,9 @@ public:
     void setRelatedDataSource(VERadizoDataSource *source) { m_relatedDataSource = source; }
     VERadizoDataSource *relatedDataSource() const { return m_relatedDataSource; }
 
+    void setDecimals(int decimals) { m_decimals = decimals; }
+    int decimals() const { return m_decimals; }         // of what it adds up; -1: not known
+
     void setInitValue(double value);                    // under the function set now: COUNT keeps the whole part
     double initValue() const;
 
@@ -59,7 +62,9 @@ private:
     ResetScope m_scope = Report;
     VERadizoDataSource *m_relatedDataSource = nullptr;  // not owned
     QString m_expression;
+    int m_decimals = -1;
     long double m_accumulator = 0;                      // a sum of cents shows no rounding errors
+    long double m_largest = 0;                          // that it has been or got, without its sign
     int m_counter = 0;
     QVector<double> m_samples;                          // STD only
     double m_initValue = 0;

@@ -1,4 +1,5 @@
 #include "veradizodataformat.h"
+#include "fechas.h"
 #include "report/items/veradizofielditem.h"
 #include <QDateTime>
 #include <QLocale>
@@ -15,7 +16,7 @@ void VERadizoDataFormat::formatField(VERadizoFieldItem *field)
     format.localized = data->localized;
     format.numwidth = data->numwidth;
     format.formatChar = data->formatChar;
-    format.precision = data->precision;
+    format.precision = data->dataType() == VERadizoData::Text ? data->valueDecimals : data->precision;
     format.fillChar = data->fillChar;
     format.blankIfZero = data->blankIfZero;
     format.numChars = data->numChars;
@@ -23,6 +24,30 @@ void VERadizoDataFormat::formatField(VERadizoFieldItem *field)
     format.arg = data->arg;
     format.alignment = data->alignment;
     field->setDisplayValue(format.formattedData());
+}
+
+QString VERadizoDataFormat::localText(QVariant const &value, int decimals)
+{
+    constexpr int usualDecimals = 2;
+    const int type = value.userType();
+    const QString plain = VERadizoData::plainText(value);
+    if (type == QMetaType::QDate || type == QMetaType::QDateTime || type == QMetaType::QTime || type == QMetaType::Bool) {
+        using D = VERadizoData::DataType;
+        const D dataType = type == QMetaType::QDate ? D::Date : type == QMetaType::QDateTime ? D::DateTime : type == QMetaType::QTime ? D::Time : D::Boolean;
+        return VERadizoDataFormat(dataType, value).formattedData();
+    }
+    if ((type != QMetaType::Double && type != QMetaType::Float) || VERadizoData::isNothing(value))
+        return plain;
+    if (decimals <= 0) {
+        const int own = plain.section(QLatin1Char('.'), 1).size();
+        if (own == 0 || plain.contains(QLatin1Char('e')))
+            return plain;
+        decimals = qMax(usualDecimals, own);
+    }
+    VERadizoDataFormat format(VERadizoData::Numeric, value);
+    format.formatting = format.localized = true;
+    format.precision = decimals;
+    return format.formattedData();
 }
 
 QString VERadizoDataFormat::formattedData() const
@@ -79,13 +104,13 @@ void VERadizoDataFormat::formatNumber(QString &text) const
 
 void VERadizoDataFormat::formatDate(QString &text) const
 {
-    const QDate date = m_value.toDate();
+    const QDate date = VERadizoData::toDateTime(m_value).date();
     text = dateFormat.isEmpty() ? QLocale().toString(date, QLocale::ShortFormat) : date.toString(dateFormat);
 }
 
 void VERadizoDataFormat::formatDateTime(QString &text) const
 {
-    const QDateTime moment = m_value.toDateTime();
+    const QDateTime moment = VERadizoData::toDateTime(m_value);
     text = dateFormat.isEmpty() ? QLocale().toString(moment, QLocale::ShortFormat) : moment.toString(dateFormat);
 }
 
@@ -93,7 +118,8 @@ void VERadizoDataFormat::formatTime(QString &text) const
 {
     const int bar = dateFormat.indexOf(QLatin1Char('|'));
     if (bar < 0) {
-        const QTime time = m_value.toTime();
+        const QTime time = m_value.userType() == QMetaType::QString && !m_value.toTime().isValid() ? LeeHora(m_value.toString())
+                                                                                                  : m_value.toTime();
         text = dateFormat.isEmpty() ? QLocale().toString(time, QLocale::ShortFormat) : time.toString(dateFormat);
         return;
     }

@@ -13,6 +13,9 @@ public:
     VERadizoDataFormat(VERadizoData::DataType type, QVariant const &value) : m_type(type), m_value(value) { }
     static void formatField(VERadizoFieldItem *field);  // sets its display value
 
+    // As the user's country writes it, for texts. A whole number whose decimals aren't known may be a code: it stays bare.
+    static QString localText(QVariant const &value, int decimals = -1);
+
     QString formattedData() const;
     void formatData(QString &text) const;
     void formatNumber(QString &text) const;
@@ -20,7 +23,7 @@ public:
     void formatDateTime(QString &text) const;
     void formatTime(QString &text) const;
     void formatBool(QString &text) const;
-    void formatString(QString &text) const { text = VERadizoData::plainText(m_value); }
+    void formatString(QString &text) const { text = localized ? localText(m_value, precision) : VERadizoData::plainText(m_value); }
 
     bool formatting = false;                            // of numbers: the next four count only with it
     bool localized = false;

@@ -155,7 +155,7 @@ VERadizoExpansion VERadizoEvaluator::expanded(QString const &text, VERadizoQuoti
 }
 
 // An editor of formatted texts writes < as &lt;, and tags into the middle of a token of which only a part is bold.
-VERadizoExpansion VERadizoEvaluator::expandedHtml(QString const &html)
+VERadizoExpansion VERadizoEvaluator::expandedHtml(QString const &html, VERadizoQuoting quoting)
 {
     static const QString oneTag = QStringLiteral("</?[A-Za-z][^<>{}]*>");
     static const QRegularExpression token(QStringLiteral(R"(\$(?:%1)*([DPVF])(?:%1)*\{((?:%1|[^<}])*)\})").arg(oneTag));
@@ -166,7 +166,7 @@ VERadizoExpansion VERadizoEvaluator::expandedHtml(QString const &html)
     });
     return expanded(joined(withScripts, token, [](QRegularExpressionMatch const &match) {
         return QLatin1Char('$') + match.captured(1) + QLatin1Char('{') + withoutMarkup(match.captured(2)) + QLatin1Char('}');
-    }), VERadizoQuoting::Html);
+    }), quoting);
 }
 
 bool VERadizoEvaluator::evaluate(QString &text, VERadizoItem::SourceType type)
@@ -230,8 +230,8 @@ void VERadizoEvaluator::expandTokens(VERadizoExpansion &expansion, VERadizoItem:
         const bool found = lookUp(type, name, value);
         expansion.missing = expansion.missing || !found;
         const bool fromData = type == VERadizoItem::DataSource || type == VERadizoItem::FieldDisplayValue;
-        const QString plain = VERadizoData::plainText(value);
         const VERadizoQuoting place = quoting.after(text.leftRef(at));
+        const QString plain = place.text(value, place.isLocalized() ? decimalsOf(type, name) : -1);
         if (!found)
             text.replace(at, end + 1 - at, QStringLiteral("N/A"));
         else if (plain.isEmpty() && type != VERadizoItem::Parameter && place.isInCode())
@@ -251,6 +251,15 @@ bool VERadizoEvaluator::lookUp(VERadizoItem::SourceType type, QString const &nam
         return getVariableValue(name, value);
     value = getFieldDisplayValue(name);
     return true;
+}
+
+// Of the value that was looked up last.
+int VERadizoEvaluator::decimalsOf(VERadizoItem::SourceType type, QString const &name) const
+{
+    if (type == VERadizoItem::DataSource)
+        return m_lookupDataSource && m_lookupColumn >= 0 ? m_lookupDataSource->decimals(m_lookupColumn) : -1;
+    const VERadizoVariable *variable = type == VERadizoItem::Variable && m_reportDef ? m_reportDef->variable(name) : nullptr;
+    return variable ? variable->decimals() : -1;
 }
 
 bool VERadizoEvaluator::getParameterValue(QString const &name, QVariant &value) const

@@ -71,8 +71,13 @@ public:
     VERadizoAbstractDirector *director() const { return m_director; }
     void setSection(VERadizoSection *section) { m_section = section; }  // with one, $F{} sees only its fields
     VERadizoSection *section() const { return m_section; }
-    // On while a section that did not fit is evaluated again: no variable is modified and no @NEXT steps a second time.
-    void setSecondAttempt(bool on) { m_secondAttempt = on; }
+    // On while a section that did not fit is evaluated again: no @NEXT steps a second time, and no variable is modified,
+    // unless the first time was taken back.
+    void setSecondAttempt(bool on, bool modifiesAgain = false)
+    {
+        m_secondAttempt = on;
+        m_modifies = !on || modifiesAgain;
+    }
     void setScriptTimeLimit(int milliseconds) { m_scriptTimeLimit = milliseconds; }    // a longer one ends the run
     void resetScripts();                                // what they have defined is forgotten
 
@@ -124,7 +129,8 @@ protected:
 
 private:
     void unmask(QString &text) const;
-    VERadizoExpansion expandedHtml(QString const &html);
+    VERadizoExpansion expandedHtml(QString const &html, VERadizoQuoting quoting);
+    int decimalsOf(VERadizoItem::SourceType type, QString const &name) const;
     void expand(VERadizoExpansion &expansion, VERadizoQuoting quoting);
     void expandValues(VERadizoExpansion &expansion, VERadizoQuoting quoting);
     void expandTokens(VERadizoExpansion &expansion, VERadizoItem::SourceType type, VERadizoQuoting quoting);
@@ -132,7 +138,7 @@ private:
     void expandScanBlocks(VERadizoExpansion &expansion, VERadizoQuoting quoting);
     void scanRows(VERadizoDataSource *source, QString const &body, VERadizoQuoting quoting, VERadizoExpansion &rows);
     bool lookUp(VERadizoItem::SourceType type, QString const &name, QVariant &value);
-    QString runEmbeddedScript(QString script, VERadizoExpansion &expansion);
+    QString runEmbeddedScript(QString script, VERadizoQuoting quoting, VERadizoExpansion &expansion);
     void createScriptEngine();
     bool evaluateScriptPrivate(QString const &script, QVariant &result);
     VERadizoExpansion evaluateExpression(QString expression, QVariant &value);
@@ -153,6 +159,7 @@ private:
     VERadizoAbstractDirector *m_director = nullptr;
     VERadizoSection *m_section = nullptr;
     bool m_secondAttempt = false;
+    bool m_modifies = true;
     int m_nesting = 0;
     bool m_nestedTooDeep = false;
 };

@@ -30,17 +30,6 @@ bool holdsValueToken(QString const &text)
     return text.contains(QLatin1String("$D{")) || text.contains(QLatin1String("$P{")) || text.contains(QLatin1String("$V{"));
 }
 
-// As its author knows it.
-QString nameOf(VERadizoItem const *item)
-{
-    constexpr int mostOfText = 60;
-    VERadizoItemData const &data = *item->itemData();
-    QString name = data.description.isEmpty() ? item->text().simplified().left(mostOfText) : data.description;
-    if (name.isEmpty())
-        name = data.tagName;
-    return data.section ? data.section->caption() + QLatin1String(", ") + name : name;
-}
-
 // QVariant alone takes "007" for 7.
 bool isSameItemValue(QVariant const &a, QVariant const &b)
 {
@@ -91,12 +80,16 @@ bool VERadizoEvaluator::evaluateField(VERadizoFieldItem *field)
         break;
     case VERadizoItem::Template:
         quoteMarkReplace(text, false);
-        expansion = expanded(text);
+        expansion = expanded(text, VERadizoQuoting().localized(data->localized));
         found = expansion.succeeded();
         value = expansion.text;
         break;
     default:
         value = data->value();
+    }
+    if (data->localized && data->dataType() == VERadizoData::Text) {
+        const bool remembered = data->sourceType == VERadizoItem::DataSource && data->lookupDataSource;
+        data->valueDecimals = remembered ? data->lookupDataSource->decimals(data->lookupColumn) : decimalsOf(data->sourceType, text);
     }
     if (!expansion.error.isEmpty()) {
         tell(field, expansion.error);
@@ -128,11 +121,13 @@ bool VERadizoEvaluator::evaluateParameterField(VERadizoFieldItem *field, QString
 bool VERadizoEvaluator::updateFieldFromDataSource(QString const &expression, QVariant &value, VERadizoFieldItem *field)
 {
     VERadizoFieldData *data = field->fieldData();
+    VERadizoDataSource const *current = m_director ? m_director->currentDataSource() : nullptr;
     bool found = true;
-    if (data->lookupDataSource && data->lookupColumn >= 0) {
+    if (data->lookupDataSource && data->lookupColumn >= 0 && data->lookupFrom == current) {
         value = data->lookupDataSource->value(data->lookupColumn, &found, data->lookupRole);
     } else if ((found = getDataSourceValue(expression, value))) {
         data->lookupDataSource = m_lookupDataSource;
+        data->lookupFrom = current;
         data->lookupColumn = m_lookupColumn;
         data->lookupRole = m_lookupRole;
     }
@@ -165,7 +160,7 @@ bool VERadizoEvaluator::evaluatePrintWhen(VERadizoItem *item)
     if (m_secondAttempt && data->printWhenResult && item->objectType() == VERadizoItem::Field)
         static_cast<VERadizoFieldItem *>(item)->clearLastValue();
     data->printWhenResult = data->printWhen.isEmpty() ? !item->isEmpty() : evaluatePrintWhen(data->printWhen);
-    if (data->printWhenResult && !m_secondAttempt)
+    if (data->printWhenResult && m_modifies)
         item->printWhenTrueAction(this);
     return data->printWhenResult;
 }
@@ -244,7 +239,7 @@ bool VERadizoEvaluator::evaluateGroup(VERadizoGroup *group)
     if (!getDataSourceValue(expression, value))
         group->setValue(QStringLiteral("NULL"));
     else
-        group->setValue(ofDate ? QString::number(part->of(value.toDate())) : VERadizoData::plainText(value));
+        group->setValue(ofDate ? QString::number(part->of(VERadizoData::toDateTime(value).date())) : VERadizoData::plainText(value));
     return true;
 }
 
@@ -274,6 +269,7 @@ bool VERadizoEvaluator::evaluateVariable(VERadizoVariable *variable)
             return true;                                // a child without rows adds no 0 to a count, a mean or a minimum
         if (m_lookupDataSource)
             related = m_lookupDataSource;
+        variable->setDecimals(variable->function() == VERadizoVariable::Count ? 0 : decimalsOf(VERadizoItem::DataSource, expression));
     }
     variable->setRelatedDataSource(related);
     if (related == current || !m_reportDef || !m_reportDef->option()->updateOnlyCurrentDataSourceVariables())
@@ -287,7 +283,9 @@ bool VERadizoEvaluator::evaluateDynamicText(VERadizoItem *item, QString *result)
     const bool loaded = loadDynamicText(item);
     QString text = textItem->textData()->html;
     if (loaded && item->itemData()->isTemplate) {
-        const VERadizoExpansion expansion = textItem->textData()->plain ? expanded(text) : expandedHtml(text);
+        VERadizoTextData const &data = *textItem->textData();
+        const VERadizoExpansion expansion = data.plain ? expanded(text, VERadizoQuoting().localized(data.localized))
+                                                       : expandedHtml(text, VERadizoQuoting(VERadizoQuoting::Html).localized(data.localized));
         text = expansion.text;
         tell(item, expansion.error);
     }
@@ -374,7 +372,7 @@ bool VERadizoEvaluator::evaluateDynamicBarcode(VERadizoItem *item)
 void VERadizoEvaluator::tell(VERadizoItem const *item, QString const &error) const
 {
     if (!error.isEmpty())
-        tell(nameOf(item), error);
+        tell(item->nameInReport(), error);
 }
 
 void VERadizoEvaluator::tell(QString const &where, QString const &error) const

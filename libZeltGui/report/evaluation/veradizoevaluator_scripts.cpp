@@ -49,19 +49,19 @@ void VERadizoEvaluator::expandEmbeddedScripts(VERadizoExpansion &expansion, VERa
             return;
         }
         untouchedTail = qMin(untouchedTail, text.size() - close - 2);
-        const QString result = close > at + 2 ? runEmbeddedScript(text.mid(at + 2, close - at - 2), expansion) : QString();
+        const QString result = close > at + 2 ? runEmbeddedScript(text.mid(at + 2, close - at - 2), quoting, expansion) : QString();
         const bool asItIs = quoting.isForHtml() && result.contains(entity);
         text.replace(at, close + 2 - at, asItIs ? result : quoting.after(text.leftRef(at)).quoted(result));
     }
 }
 
 // An error shows its message; a script without a result adds nothing.
-QString VERadizoEvaluator::runEmbeddedScript(QString script, VERadizoExpansion &expansion)
+QString VERadizoEvaluator::runEmbeddedScript(QString script, VERadizoQuoting quoting, VERadizoExpansion &expansion)
 {
     quoteMarkReplace(script, false);
     QVariant value;
     const bool succeeded = evaluateScript(withValues(script, VERadizoQuoting::ScriptWithSafeQuotes), value);
-    const QString result = VERadizoData::plainText(value);
+    const QString result = quoting.text(value, -1);
     if (!succeeded && value.isValid())
         expansion.fail(result);
     return result;

@@ -1,4 +1,5 @@
 #include "veradizoquoting.h"
+#include "veradizodataformat.h"
 #include "veradizoevaluator.h"
 #include <QRegularExpression>
 #include <QTextDocument>
@@ -17,6 +18,18 @@ static QString escapedForScript(QString const &value)
             escaped += value.at(i);
     }
     return escaped;
+}
+
+VERadizoQuoting VERadizoQuoting::localized(bool on) const
+{
+    VERadizoQuoting quoting = *this;
+    quoting.m_localized = on && !isForScript();
+    return quoting;
+}
+
+QString VERadizoQuoting::text(QVariant const &value, int decimals) const
+{
+    return m_localized ? VERadizoDataFormat::localText(value, decimals) : VERadizoData::plainText(value);
 }
 
 VERadizoQuoting VERadizoQuoting::after(QStringRef const &text) const

@@ -1,4 +1,5 @@
 #include "veradizoxmldefreader.h"
+#include "report/data/veradizotextdatasource.h"
 #include "report/definition/veradizodef.h"
 #include "report/definition/veradizogroup.h"
 #include "report/definition/veradizolog.h"
@@ -96,11 +97,29 @@ void VERadizoXMLDefReader::readDataSourceAttributes(VERadizoDataSource *source)
     source->setEnabled(!isAttrib("enabled") || attribToBool("enabled"));
 }
 
+// Without the blanks around it; but where the delimiter is one, the first and the last cell may be empty.
+static QString withEndCells(QString const &text, QChar delimiter)
+{
+    int from = 0;
+    int to = text.size();
+    while (from < to && text.at(from).isSpace())
+        from++;
+    while (to > from && text.at(to - 1).isSpace())
+        to--;
+    while (from > 0 && text.at(from - 1) == delimiter)
+        from--;
+    while (to < text.size() && text.at(to) == delimiter)
+        to++;
+    return text.mid(from, to - from);
+}
+
 void VERadizoXMLDefReader::readDataSourceText(VERadizoDataSource *source)
 {
-    const QString text = readElementText().trimmed();
+    const QString whole = readElementText();
+    const QString text = whole.trimmed();
     if (source->locationType() == VERadizoDataSource::Static) {
-        source->setSpecText(text);
+        const auto *cells = qobject_cast<VERadizoTextDataSource *>(source);
+        source->setSpecText(cells ? withEndCells(whole, QLatin1Char(cells->delimiterCharacter())) : text);
         return;
     }
     source->setFileName(text);

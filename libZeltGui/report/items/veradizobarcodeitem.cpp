@@ -4,6 +4,7 @@
 #include "report/evaluation/veradizoevaluator.h"
 #include "report/files/veradizoxmlreader.h"
 #include "report/files/veradizoxmlwriter.h"
+#include "report/run/veradizoabstractdirector.h"
 #include "report/run/veradizooutput.h"
 #include "veradizobarcoderenderer.h"
 #include <QCache>
@@ -231,6 +232,8 @@ void VERadizoBarcodeItem::render(QPainter *painter, QRectF const &rect, bool pai
         update_barcode();
     if (isEmpty())
         return;
+    if (d.director && !d.svgData.startsWith('<'))
+        d.director->expressionFailed(nameInReport(), d.valueText() + QLatin1String(", ") + QString::fromLocal8Bit(d.svgData).trimmed());
     if (d.barcodeType == Maxicode) {                    // hexagons and rings, which our renderer does not know
         QSvgRenderer drawing;
         if (d.svgData.startsWith('<') && drawing.load(d.svgData))

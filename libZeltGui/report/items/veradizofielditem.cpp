@@ -47,6 +47,7 @@ void VERadizoFieldItem::writeProps(VERadizoXMLWriter *writer)
         writer->writeInt("precision", d.precision);
         writer->writeTrueFalse("localized", d.localized);
     }
+    writer->writeIfSet("localized", d.dataType() == VERadizoData::Text && d.localized);
     writer->writeIfSet("blankifzero", isNumber && d.blankIfZero);
     if (d.dataType() >= VERadizoData::Date && d.dataType() <= VERadizoData::Time)
         writer->writeAttribute("dateFormat", d.dateFormat);

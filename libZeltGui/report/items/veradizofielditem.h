@@ -17,8 +17,11 @@ public:
     QString dateFormat;
     QString arg;
 
+    int valueDecimals = -1;                             // of the column that its value comes from; -1: not known
+
     // Where the evaluator found its column: later records are read straight from there.
     VERadizoDataSource *lookupDataSource = nullptr;
+    VERadizoDataSource const *lookupFrom = nullptr;     // the source then current, which a column without a source's name means
     int lookupColumn = -1;
     int lookupRole = -1;
 };

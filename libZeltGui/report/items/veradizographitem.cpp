@@ -106,14 +106,33 @@ void VERadizoGraphItem::paint(VERadizoOutput *output, QPointF const &origin)
 {
     const QRectF rect = itemRect(output, origin);
     QPainter *painter = output->itemPainter();
-    if (VERadizoGraphRenderer *drawer = painter ? renderer() : nullptr) {
-        drawer->setItem(this);
-        drawer->setDataSource(reportDef()->dataSource(drawer->dataSourceID()));
-        painter->save();
-        drawer->paintItem(painter, output, rect, graphData()->definition);
-        painter->restore();
-    }
+    if (painter)
+        draw(painter, output, rect);
     output->renderItem(this, rect);
+}
+
+void VERadizoGraphItem::draw(QPainter *painter, VERadizoOutput *output, QRectF const &rect)
+{
+    VERadizoGraphRenderer *drawer = renderer();
+    if (!drawer)
+        return;
+    drawer->setItem(this);
+    drawer->setDataSource(reportDef()->dataSource(drawer->dataSourceID()));
+    painter->save();
+    drawer->paintItem(painter, output, rect, graphData()->definition);
+    painter->restore();
+}
+
+QPixmap VERadizoGraphItem::toPixmap(VERadizoOutput *output, QSize const &size)
+{
+    QImage image(size, QImage::Format_RGB32);
+    if (!renderer() || image.isNull())
+        return {};
+    image.fill(Qt::white);
+    QPainter painter(&image);
+    draw(&painter, output, image.rect());
+    painter.end();
+    return QPixmap::fromImage(image);
 }
 
 bool VERadizoGraphItem::isValidLocation(int sectionType) const

@@ -30,6 +30,7 @@ public:
     bool applyValue(VERadizoEvaluator *) override;
     using VERadizoItem::adjustSize;
     void adjustSize(VERadizoOutput *output) override;
+    QPixmap toPixmap(VERadizoOutput *output, QSize const &size);
     void paint(VERadizoOutput *output, QPointF const &origin) override;
 
     void setDefaultForEditor() override { resize({30, 30}); }
@@ -38,6 +39,7 @@ public:
     void paintEditor(QPainter *painter, QRectF const &rect);
 
 private:
+    void draw(QPainter *painter, VERadizoOutput *output, QRectF const &rect);
     void evaluateParameters(VERadizoEvaluator *evaluator);
 
     std::optional<QHash<QString, QVariant>> m_expressions;              // the parameters as they were before the first record

@@ -1,5 +1,6 @@
 #include "veradizoitem.h"
 #include "report/definition/veradizodef.h"
+#include "report/definition/veradizosection.h"
 #include "report/definition/veradizouserfunction.h"
 #include "report/definition/veradizowords.h"
 #include "report/evaluation/veradizoevaluator.h"
@@ -35,6 +36,15 @@ QString VERadizoItem::text() const
 void VERadizoItem::setText(QString const &text, QString const &)
 {
     m_data->text = text;
+}
+
+QString VERadizoItem::nameInReport() const
+{
+    constexpr int mostOfText = 60;
+    QString name = m_data->description.isEmpty() ? text().simplified().left(mostOfText) : m_data->description;
+    if (name.isEmpty())
+        name = m_data->tagName;
+    return m_data->section ? m_data->section->caption() + QLatin1String(", ") + name : name;
 }
 
 QHash<QString, QVariant> const &VERadizoItem::parameters() const
@@ -117,7 +127,7 @@ bool VERadizoItem::write(VERadizoXMLWriter *writer)
     writer->writeIfSet("dynOffset", d.dynOffset);
     if (d.sourceType != Static)
         writer->writeAttribute("resource", indexToWord(itemSourceWords, d.sourceType, itemSourceWords[Static]));
-    writer->writeIfSet("template", d.isTemplate);
+    writer->writeIfSet("template", d.isTemplate && (d.sourceType != Template || d.objectType != Field));      // a field's word says it
     writer->writeIfSet("autoHeight", d.autoHeight);
     writer->writeIfSet("canBreak", d.canBreak);
     writer->writeIfSet("pinToLeft", d.pinToLeft);

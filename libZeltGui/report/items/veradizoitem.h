@@ -51,6 +51,7 @@ public:
     virtual void setReportDef(VERadizoDef *def);
     virtual QString text() const;
     virtual void setText(QString const &text, QString const &language = QString());
+    QString nameInReport() const;                       // as its author knows it: its section, and its description or text
     virtual QList<int> availableSourceTypes() const { return {Static}; }
     QHash<QString, QVariant> const &parameters() const;
     QHash<QString, QVariant> &parametersRef();

@@ -7,6 +7,7 @@
 #include "report/files/veradizoxmlreader.h"
 #include "report/files/veradizoxmlwriter.h"
 #include "report/run/veradizooutput.h"
+#include "veradizofielditem.h"
 #include <QPainter>
 #include <cmath>
 
@@ -192,8 +193,10 @@ void VERadizoLabelItem::applyConditionalFormat(VERadizoEvaluator *evaluator)
         d.font = format.font();
     if (format.colorChanged())
         d.forecolor = format.color();
-    if (format.backColorChanged())
+    if (format.backColorChanged()) {
         d.backcolor = format.backColor();
+        d.bgMode = Qt::OpaqueMode;
+    }
 }
 
 void VERadizoLabelItem::printWhenTrueAction(VERadizoEvaluator *evaluator)
@@ -284,6 +287,8 @@ void VERadizoLabelItem::setDefaultForEditor()
 {
     resize({120, 18});
     setText(objectType() == Field ? QObject::tr("Field") : QObject::tr("Text label"));
+    if (objectType() == Field)
+        static_cast<VERadizoFieldData *>(labelData())->localized = true;
 }
 
 // A text needs room both as the designer shows it and as it prints.

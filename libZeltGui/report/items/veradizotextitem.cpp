@@ -58,6 +58,7 @@ bool VERadizoTextItem::read(VERadizoXMLReader *reader)
     reader->readAttrib("defPosAndSize", d.defPosAndSize);
     reader->readAttrib("plain", d.plain);
     reader->readAttrib("markdown", d.markdown);
+    reader->readAttrib("localized", d.localized);
     reader->readColor("forecolor", d.forecolor);
     if (d.sourceType >= Internal && d.sourceType <= Expression)
         reader->skipCurrentElement();
@@ -95,6 +96,7 @@ bool VERadizoTextItem::write(VERadizoXMLWriter *writer)
     writer->writeIfSet("defPosAndSize", d.defPosAndSize);
     writer->writeIfSet("plain", d.plain);
     writer->writeIfSet("markdown", d.markdown);
+    writer->writeIfSet("localized", d.localized);
     if (d.sourceType == Static || d.sourceType == Template)
         writer->writeCharacters(d.html);
     else if (d.sourceType <= UrlFromDataSource)
@@ -297,6 +299,12 @@ void VERadizoTextItem::drawPart(QPainter *painter, QRectF const &part, QVector<P
         placed.line.setPosition({placed.line.x(), placed.top - placed.ofBlock.y()});
     for (PlacedLine const &placed : qAsConst(ofEarlierParagraphs))
         placed.line.draw(painter, placed.ofBlock);
+}
+
+void VERadizoTextItem::setDefaultForEditor()
+{
+    resize({120, 19});
+    textData()->localized = true;
 }
 
 void VERadizoTextItem::resize(QSizeF const &size)

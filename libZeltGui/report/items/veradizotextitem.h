@@ -16,6 +16,7 @@ public:
     bool sizeFix = false;                               // the document's page is the item's size, not only its width
     bool plain = false;                                 // the content is plain text
     bool markdown = false;                              // only stored
+    bool localized = false;                             // of a template: its values as the user's country writes them
     QColor forecolor = Qt::black;
     QFont font = VERadizoUtils::applicationFont();
     QString html;                                       // the content; of a template, with its tokens
@@ -50,7 +51,7 @@ public:
     void resetBreak();                                  // for a height that was granted and then not used
     void partialPaint(VERadizoOutput *output, QPointF &position, bool dummy);
 
-    void setDefaultForEditor() override { resize({120, 19}); }
+    void setDefaultForEditor() override;
     void resize(QSizeF const &size) override;
     void adjustSize() override;
     void paint(QPainter *painter, QStyleOptionGraphicsItem const *, QWidget *) override;

@@ -68,8 +68,24 @@ QString mailHeader(QString line)
     return line.replace(QLatin1Char('\r'), QLatin1Char(' ')).replace(QLatin1Char('\n'), QLatin1Char(' ')) + QLatin1Char('\n');
 }
 
+// Headers are ASCII: another text travels as words in base64.
+QString headerText(QString const &text)
+{
+    constexpr int mostCharacters = 10;                  // a word has at most 75 bytes
+    if (std::all_of(text.begin(), text.end(), [](QChar c) { return c.unicode() < 0x80; }))
+        return text;
+    QStringList words;
+    const QVector<uint> characters = text.toUcs4();
+    for (int from = 0; from < characters.size(); from += mostCharacters) {
+        const int count = qMin(mostCharacters, characters.size() - from);
+        words += "=?UTF-8?B?" + QString::fromLatin1(QString::fromUcs4(characters.constData() + from, count).toUtf8().toBase64()) + "?=";
+    }
+    return words.join(QLatin1Char(' '));
+}
+
 QString quotedForMail(QString text)
 {
+    text = headerText(text);
     return '"' + text.replace(QLatin1Char('\\'), QLatin1String("\\\\")).replace(QLatin1Char('"'), QLatin1String("\\\"")) + '"';
 }
 
@@ -119,12 +135,13 @@ QString LMailSenderPrivate::headerLines(QString const &boundary) const
 {
     const QString host = smtpServer.isEmpty() ? QHostInfo::localHostName() : smtpServer;
     QString lines = mailHeader("Message-ID: " + randomMailDigits() + '@' + host);
-    lines += mailHeader("From: " + quotedForMail(fromName) + " <" + from + '>');
+    const QString name = headerText(fromName);
+    lines += mailHeader("From: " + (name == fromName ? quotedForMail(name) : name) + " <" + from + '>');
     if (!to.isEmpty())
         lines += mailHeader("To: <" + to.join(QLatin1String(">,<")) + ">,");
     if (!cc.isEmpty())
         lines += mailHeader("Cc: " + cc.join(QLatin1Char(',')));
-    lines += mailHeader("Subject: " + subject);
+    lines += mailHeader("Subject: " + headerText(subject));
     lines += mailHeader("Date: " + QLocale::c().toString(QDateTime::currentDateTime(), QStringLiteral("ddd, d MMM yyyy hh:mm:ss")));
     lines += mailHeader("MIME-Version: 1.0");
     return lines + mailHeader("Content-Type: Multipart/Mixed; boundary=" + quotedForMail(boundary));

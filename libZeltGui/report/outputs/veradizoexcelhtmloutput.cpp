@@ -6,7 +6,9 @@
 
 static bool isNumberCell(VERadizoLabelItem const *label)
 {
-    return label->objectType() == VERadizoItem::Field && label->itemData()->dataType() == VERadizoData::Numeric;
+    bool isNumber = false;
+    label->itemData()->value().toDouble(&isNumber);
+    return isNumber && !label->printableText().isEmpty() && label->objectType() == VERadizoItem::Field && label->itemData()->dataType() == VERadizoData::Numeric;
 }
 
 VERadizoExcelHtmlOutput::VERadizoExcelHtmlOutput(QObject *parent) : VERadizoHtmlOutput(parent)
@@ -84,8 +86,9 @@ QStringList VERadizoExcelHtmlOutput::cellStyle(VERadizoLabelItem const *label)
         style << "background-color:" + d.backcolor.name();
     if (isNumberCell(label)) {
         VERadizoFieldData const &field = *static_cast<VERadizoFieldItem const *>(label)->fieldData();
-        style << numberFormat + (field.formatting ? "#,##0." + QString(qBound(0, field.precision, 30), '0') : QString("#,##0"));
-    } else if (looksLikeFormula(label->printableText())) {
+        if (field.formatting)
+            style << numberFormat + "#,##0." + QString(qBound(0, field.precision, 30), '0');
+    } else if (needsTextFormat(label)) {
         style << numberFormat + '@';
     }
     return style;
@@ -99,7 +102,7 @@ void VERadizoExcelHtmlOutput::cellStarts(VERadizoItem *item, QTextStream &)
         contentStream() << (label->labelData()->wordbreak ? "" : " nowrap=\"nowrap\"") << " align=\""
                         << alignmentName(label->labelData()->alignment) << '"';
         style = cellStyle(label);
-    } else if (looksLikeFormula(cellValue(item).toString())) {
+    } else if (needsTextFormat(item)) {
         style << QStringLiteral("vnd.ms-excel.numberformat:@");
     }
     if (!item->itemData()->htmlOptions.isEmpty())
@@ -154,16 +157,6 @@ void VERadizoExcelHtmlOutput::setFontAttributes(VERadizoLabelItem *label, QStrin
 {
     for (QString const &tag : fontTags(label))
         text = QStringLiteral("<%1>%2</%1>").arg(tag, text);
-}
-
-QString VERadizoExcelHtmlOutput::alignmentName(Qt::Alignment alignment) const
-{
-    for (auto [flag, name] : {std::pair(Qt::AlignLeft, "left"), {Qt::AlignHCenter, "center"}, {Qt::AlignRight, "right"},
-                              {Qt::AlignJustify, "justify"}}) {
-        if (alignment.testFlag(flag))
-            return QLatin1String(name);
-    }
-    return {};
 }
 
 void VERadizoExcelHtmlOutput::fixNumericStringValue(QString &text)

@@ -22,7 +22,6 @@ public:
     void setFontAttributesStart(VERadizoLabelItem *label);
     void setFontAttributesEnd(VERadizoLabelItem *label);
     void setFontAttributes(VERadizoLabelItem *label, QString &text);
-    QString alignmentName(Qt::Alignment alignment) const;
     void fixNumericStringValue(QString &text);
 
 protected:
@@ -30,5 +29,5 @@ protected:
 
 private:
     static QStringList fontTags(VERadizoLabelItem const *label);
-    static QStringList cellStyle(VERadizoLabelItem const *label);
+    QStringList cellStyle(VERadizoLabelItem const *label);
 };

@@ -1,12 +1,15 @@
 #include "veradizohtmloutput.h"
 #include "report/definition/veradizolog.h"
 #include "report/definition/veradizosection.h"
+#include "report/items/tables/veradizocrosstabitem.h"
 #include "report/items/tables/veradizotableitem.h"
 #include "report/items/veradizobarcodeitem.h"
+#include "report/items/veradizographitem.h"
 #include "report/items/veradizoimageitem.h"
 #include "report/items/veradizolabelitem.h"
 #include "report/items/veradizotextitem.h"
 #include <QBuffer>
+#include <QRegularExpression>
 #include <QTextDocumentFragment>
 
 VERadizoHtmlOutput::VERadizoHtmlOutput(QObject *parent) : VERadizoMarkupLanguageOutput(parent)
@@ -129,7 +132,7 @@ void VERadizoHtmlOutput::cellStarts(VERadizoItem *item, QTextStream &style)
         style << options << (options.isEmpty() || options.endsWith(QLatin1Char(';')) ? "" : ";");
         style << "width:" << item->paintRect().width() << "px;";
     }
-    contentStream() << classTag("td", className).chopped(1) << (isForSpreadsheet() ? formulaGuard(cellValue(item)) : QString()) << '>';
+    contentStream() << classTag("td", className).chopped(1) << textFormat(isForSpreadsheet() && needsTextFormat(item)) << '>';
 }
 
 bool VERadizoHtmlOutput::isForSpreadsheet() const
@@ -137,32 +140,35 @@ bool VERadizoHtmlOutput::isForSpreadsheet() const
     return fileName().endsWith(QLatin1String(".xls"), Qt::CaseInsensitive);
 }
 
-bool VERadizoHtmlOutput::looksLikeFormula(QString const &text)
+bool VERadizoHtmlOutput::needsTextFormat(QString const &text)
 {
-    const QStringRef start = QStringRef(&text).trimmed().left(1);
-    return !start.isEmpty() && QStringLiteral("=+-@").contains(start);
+    static const QRegularExpression number(QStringLiteral(R"(^\s*-?(0|[1-9]\d{0,14})([.,]\d*)?\s*$)"));
+    static const QRegularExpression figuresOrFormula(QStringLiteral(R"(^\s*[=+\-@]|\d)"));
+    return text.contains(figuresOrFormula) && !text.contains(number);
 }
 
-// What a spreadsheet will find in the item's cell: a number, a text, or nothing.
-QVariant VERadizoHtmlOutput::cellValue(VERadizoItem const *item)
+bool VERadizoHtmlOutput::needsTextFormat(VERadizoItem const *item)
 {
     if (item->objectType() == VERadizoItem::Text)
-        return QTextDocumentFragment::fromHtml(richTextMarkup(static_cast<VERadizoTextItem const *>(item))).toPlainText();
-    const auto *label = dynamic_cast<VERadizoLabelItem const *>(item);
-    if (!label)
-        return {};
-    bool isNumber = false;
-    const double number = label->itemData()->value().toDouble(&isNumber);
-    return isNumber && label->itemData()->dataType() == VERadizoData::Numeric ? QVariant(number) : label->printableText();
+        return needsTextFormat(QTextDocumentFragment::fromHtml(richTextMarkup(static_cast<VERadizoTextItem const *>(item))).toPlainText());
+    if (item->objectType() == VERadizoItem::Field)
+        return item->itemData()->dataType() == VERadizoData::Text;
+    return item->objectType() == VERadizoItem::Label && needsTextFormat(static_cast<VERadizoLabelItem const *>(item)->printableText());
 }
 
-// A negative number stays a number.
-QString VERadizoHtmlOutput::formulaGuard(QVariant const &value) const
+QString VERadizoHtmlOutput::textFormat(bool needed) const
 {
-    bool isNumber = false;
-    value.toDouble(&isNumber);
-    const bool guards = isForSpreadsheet() && !isNumber && looksLikeFormula(value.toString());
-    return guards ? QStringLiteral(" style=\"vnd.ms-excel.numberformat:@\"") : QString();
+    return needed && isForSpreadsheet() ? QStringLiteral(" style=\"vnd.ms-excel.numberformat:@\"") : QString();
+}
+
+QString VERadizoHtmlOutput::alignmentName(Qt::Alignment alignment)
+{
+    for (auto [flag, name] : {std::pair(Qt::AlignLeft, "left"), {Qt::AlignHCenter, "center"}, {Qt::AlignRight, "right"},
+                              {Qt::AlignJustify, "justify"}}) {
+        if (alignment.testFlag(flag))
+            return QLatin1String(name);
+    }
+    return {};
 }
 
 void VERadizoHtmlOutput::cellEnds(VERadizoItem *)
@@ -267,6 +273,31 @@ void VERadizoHtmlOutput::writeTable(VERadizoTableItem *item)
     contentStream() << "</table> <!-- END TABLE ITEM -->\n";
 }
 
+void VERadizoHtmlOutput::writeCrossTab(VERadizoCrossTabItem *item)
+{
+    contentStream() << '\n' << classTag("table", item->itemData()->id().toHtmlEscaped()) << '\n';
+    for (QVector<VERadizoCrossTabItem::PrintedCell> const &row : item->printedRows()) {
+        contentStream() << "<tr>";
+        for (VERadizoCrossTabItem::PrintedCell const &cell : row) {
+            contentStream() << "<td align=\"" << alignmentName(cell.alignment) << '"' << textFormat(needsTextFormat(cell.text)) << '>'
+                            << cell.text.toHtmlEscaped() << "</td>";
+        }
+        contentStream() << "</tr>\n";
+    }
+    contentStream() << "</table>\n";
+}
+
+void VERadizoHtmlOutput::writeGraph(VERadizoGraphItem *item)
+{
+    contentStream() << QString::fromUtf8(imageToHtml(item->toPixmap(this, item->paintRect().size().toSize()), QSize(), m_imageMode));
+}
+
+void VERadizoHtmlOutput::writeStyleOnly(VERadizoItem *item, QTextStream &style)
+{
+    if (const auto *label = dynamic_cast<VERadizoLabelItem const *>(item); label && style.string())
+        writeLabelStyle(label, style);
+}
+
 void VERadizoHtmlOutput::writeTableRow(VERadizoTableItem const *item, int row)
 {
     char const *const tag = row < 0 ? "th" : "td";
@@ -275,7 +306,7 @@ void VERadizoHtmlOutput::writeTableRow(VERadizoTableItem const *item, int row)
         if (item->tableData()->hiddenColumns.contains(column))
             continue;
         const QVariant value = row < 0 ? item->model()->headerData(column, Qt::Horizontal) : item->model()->index(row, column).data();
-        contentStream() << '<' << tag << formulaGuard(value) << '>' << value.toString().toHtmlEscaped() << "</" << tag << '>';
+        contentStream() << '<' << tag << textFormat(needsTextFormat(value.toString())) << '>' << value.toString().toHtmlEscaped() << "</" << tag << '>';
     }
     contentStream() << "\n</tr>\n";
 }

@@ -17,6 +17,9 @@ public:
     void writeText(VERadizoTextItem *item) override;
     void writeBarcode(VERadizoBarcodeItem *item) override;
     void writeTable(VERadizoTableItem *item) override;
+    void writeCrossTab(VERadizoCrossTabItem *item) override;
+    void writeGraph(VERadizoGraphItem *item) override;
+    void writeStyleOnly(VERadizoItem *item, QTextStream &style) override;
     void writeHeader() override;
     void writeFooter() override;
     void writeSectionStart(VERadizoSection *section) override;
@@ -27,6 +30,7 @@ public:
     void cellEnds(VERadizoItem *) override;
     void writeSpace(VERadizoSection *section, int row, int pixels) override;
     QString styleSheetReference(QString const &path) const override;
+    static QString alignmentName(Qt::Alignment alignment);
     virtual void cleanHtml(QString &html);              // so that a rich text can stand inside a div
 
     void setImageMode(ImageMode mode) { m_imageMode = mode; }
@@ -39,11 +43,12 @@ protected:
     static bool isBold(QFont const &font) { return font.weight() >= 58; }
     QString richTextMarkup(VERadizoTextItem const *item);
     virtual bool isForSpreadsheet() const;              // by the file's suffix, as the preview window exports it
-    static bool looksLikeFormula(QString const &text);  // then a spreadsheet's cell needs the number format "@"
-    QVariant cellValue(VERadizoItem const *item);
+    // Whether a spreadsheet would make something else of a text, such as 8001 of "08001". Its cell needs the format "@".
+    static bool needsTextFormat(QString const &text);
+    bool needsTextFormat(VERadizoItem const *item);
 
 private:
-    QString formulaGuard(QVariant const &value) const;  // an attribute for its cell, or nothing
+    QString textFormat(bool needed) const;              // an attribute for a spreadsheet's cell, or nothing
     QString cellClass(VERadizoItem *item);
     void writeBodyStyle();
     void writeLabelStyle(VERadizoLabelItem const *label, QTextStream &style);

@@ -23,7 +23,7 @@ QPaintDevice *VERadizoImageOutput::device() const
 QString VERadizoImageOutput::pageFileName(QString const &fileName, int page, QString const &suffix)
 {
     const QFileInfo file(fileName);
-    return QStringLiteral("%1_p%2.%3").arg(file.path() + QLatin1Char('/') + file.baseName(), QString::number(page), suffix);
+    return QStringLiteral("%1_p%2.%3").arg(file.path() + QLatin1Char('/') + file.completeBaseName(), QString::number(page), suffix);
 }
 
 void VERadizoImageOutput::begin()

@@ -239,7 +239,7 @@ QString VERadizoMarkupLanguageOutput::itemClassId(VERadizoItem *item) const
 QString VERadizoMarkupLanguageOutput::sibling(char const *suffix) const
 {
     const QFileInfo document(fileName());
-    return document.absolutePath() + QLatin1Char('/') + document.baseName() + QLatin1String(suffix);
+    return document.absolutePath() + QLatin1Char('/') + document.completeBaseName() + QLatin1String(suffix);
 }
 
 void VERadizoMarkupLanguageOutput::addSideFile(QString const &fileName, QByteArray const &content)

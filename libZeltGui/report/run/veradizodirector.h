@@ -120,6 +120,8 @@ public:
     VERadizoSection *lastRenderedSection() const { return m_lastRenderedSection; }
     void setLastRenderedSection(VERadizoSection *section) { m_lastRenderedSection = section; }
     void setRecordPrinted() { m_recordPending = false; }                // it counts on this page, wherever it ends
+    void setModifiersTakenBack(bool on) { m_modifiersTakenBack = on; }
+    bool modifiersTakenBack() const { return m_modifiersTakenBack; }    // of the section that did not fit
     bool isRenderingDetail() const override { return m_renderingDetail; }
 
     // Data sources and records; a null source is the current one.
@@ -239,6 +241,7 @@ private:
     int m_currentRow = 0;
     bool m_recordPending = false;                       // the current record is in the totals, but not yet on a page
     bool m_renderingDetail = false;
+    bool m_modifiersTakenBack = false;
     int m_openCorrection = NoCorrection;
     FooterStep m_footerStep = FooterStep::None;
     QStack<VERadizoGroup *> m_activeGroups;             // their header is printed; the innermost on top

@@ -80,9 +80,8 @@ bool VERadizoDirector::openDataSource(VERadizoDataSource *source)
     takeParameters(source);
     emit dataSourceOpened(source->id(), source->size());
     source->first();                                    // one that can't count its rows knows only now whether it has any
-    if (source->hasRows())
-        source->setAvailable(true);
-    else if (source->openRole() == VERadizoDataSource::Begin && !source->allowEmpty() && !hasError())
+    source->setAvailable(source->hasRows());
+    if (!source->isAvailable() && source->openRole() == VERadizoDataSource::Begin && !source->allowEmpty() && !hasError())
         setError(tr("Data not found in datasource: %1").arg(source->id()));
     return !hasError();
 }
@@ -135,10 +134,10 @@ bool VERadizoDirector::updateGroupDataSources(QString const &groupId)
 // Through the tree, so that a child gets the key of its parent's new row.
 void VERadizoDirector::refreshForBatchRecord()
 {
-    for (VERadizoDataSource *source : m_def->dataSources())
-        source->setAvailable(true);
     for (int row = 0; row < m_relation->childCount(); row++)
         m_relation->updateDataSource(VERadizoDataSourceRelation::First, m_relation->child(row));
+    for (VERadizoDataSource *source : m_def->dataSources())
+        source->setAvailable(!source->isOpened() || source->hasRows());
 }
 
 // firstRecord() would only move the children of a source that has some.

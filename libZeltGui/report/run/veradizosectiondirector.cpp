@@ -3,6 +3,7 @@
 #include "report/definition/veradizogroup.h"
 #include "report/definition/veradizolog.h"
 #include "report/definition/veradizosection.h"
+#include "report/definition/veradizovariable.h"
 #include "report/evaluation/veradizoevaluator.h"
 #include "report/items/veradizotextitem.h"
 #include "veradizo.h"
@@ -15,9 +16,9 @@
 namespace {
 
 // Only around evaluating: the headers and footers of a page break in between are first attempts.
-auto asSecondAttempt(VERadizoEvaluator *evaluator, bool on)
+auto asSecondAttempt(VERadizoEvaluator *evaluator, bool on, bool modifiesAgain = false)
 {
-    evaluator->setSecondAttempt(on);
+    evaluator->setSecondAttempt(on, modifiesAgain);
     return qScopeGuard([evaluator] { evaluator->setSecondAttempt(false); });
 }
 
@@ -230,10 +231,28 @@ QSizeF VERadizoSectionDirector::zoneMetricSize(VERadizoZone const &zone) const
     return {m_director->sectionWidthMM(m_section), zone.height() - spacings};
 }
 
-// Whether the section can start on this page.
+// Whether the section can start on this page. If not, what its items have done to variables is taken back: the footer of
+// this page must not show it. A step to another record stays, and all that came with it.
 bool VERadizoSectionDirector::loadZones()
 {
-    const auto attempt = asSecondAttempt(m_evaluator, m_secondAttempt);
+    const QList<VERadizoVariable *> variables = m_director->reportDef()->orderedVariables();
+    std::vector<VERadizoVariable> before;
+    for (VERadizoVariable const *variable : variables)
+        before.push_back(*variable);
+    VERadizoDataSource const *source = m_director->currentDataSource();
+    const int row = source ? source->currentRow() : 0;
+    if (measureZones())
+        return true;
+    const bool takesBack = !source || source->currentRow() == row;
+    m_director->setModifiersTakenBack(takesBack);
+    for (int n = 0; takesBack && n < variables.size(); n++)
+        *variables.at(n) = before[size_t(n)];
+    return false;
+}
+
+bool VERadizoSectionDirector::measureZones()
+{
+    const auto attempt = asSecondAttempt(m_evaluator, m_secondAttempt, m_director->modifiersTakenBack());
     for (VERadizoItem *item : qAsConst(m_section->items)) {
         if (!evaluateItem(item))
             continue;
@@ -249,13 +268,13 @@ bool VERadizoSectionDirector::loadZones()
         m_totalHeight += zone.height() + m_option->zoneSpacing();
     if (m_zones.isEmpty())
         return true;
-    return m_option->zonesAreBreakable() ? checkZoneSpace(m_zones.first()) : checkSpace(m_totalHeight);
+    return m_option->zonesAreBreakable() ? checkZoneSpace(m_zones.first()) : checkSpace(m_totalHeight - 2 * m_option->zoneSpacing());
 }
 
 // Whether the zone can start in the room there is now. If only in part, its texts are broken and it ends with them.
 bool VERadizoSectionDirector::checkZoneSpace(VERadizoZone &zone)
 {
-    if (checkSpace(zone.height()))
+    if (checkSpace(zone.height() - m_option->zoneSpacing()))            // what lies below the last item may fall off the page
         return true;
     if (!m_option->zonesAreBreakable())
         return false;

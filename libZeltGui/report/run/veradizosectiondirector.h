@@ -42,6 +42,7 @@ private:
     void addSectionInfo(double height);
 
     bool loadZones();
+    bool measureZones();
     bool checkZoneSpace(VERadizoZone &zone);
     void renderZones();
     void renderZoneItems(VERadizoZone const &zone);

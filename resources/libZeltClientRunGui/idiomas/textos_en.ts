@@ -481,6 +481,10 @@
         <source>Cancelar</source>
         <translation>Cancel</translation>
     </message>
+    <message>
+        <source>El informe &quot;%1&quot; no tiene fichas que imprimir</source>
+        <translation>The report &quot;%1&quot; has no records to print</translation>
+    </message>
 </context>
 <context>
     <name>VCImpresorasLogicasTreeModel</name>

@@ -481,6 +481,10 @@
         <source>Cancelar</source>
         <translation>取消</translation>
     </message>
+    <message>
+        <source>El informe &quot;%1&quot; no tiene fichas que imprimir</source>
+        <translation>报表&quot;%1&quot;没有可打印的记录</translation>
+    </message>
 </context>
 <context>
     <name>VCImpresorasLogicasTreeModel</name>

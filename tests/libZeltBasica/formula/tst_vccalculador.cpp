@@ -47,6 +47,7 @@ void tst_VCCalculador::init()
 {
     QLocale::setDefault(QLocale("es_ES"));
     VCStringsMapIdiomas::m_localeCurrent = QLocale("es_ES");
+    QLocale::setDefault(QLocale("es_ES"));
 }
 
 // Kinds: N number, T text, F date, H time, M date-time.

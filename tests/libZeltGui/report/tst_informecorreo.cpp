@@ -140,7 +140,7 @@ Message-ID: I@127.0.0.1
 From: "Taller \"Sol\"" <yo@a.es>
 To: <a@b.es>,<b@b.es>,
 Cc: c@b.es,d@b.es
-Subject: Año
+Subject: =?UTF-8?B?QcOxbw==?=
 Date
 MIME-Version: 1.0
 Content-Type: Multipart/Mixed; boundary="P"

@@ -50,6 +50,7 @@ private slots:
     void noSeAbre_data();
     void noSeAbre();
     void columnasDeTexto();
+    void loEscritoEnElInforme();
     void documentoCompartido();
     void modelos();
     void valoresEnSql_data();
@@ -240,6 +241,27 @@ void tst_InformeDatos::columnasDeTexto()
     QCOMPARE(pFuente->keywordList().mid(0, 3), QStringList({"col0", "d.col0", "col1"}));
     QVERIFY(informe.Abre());                                            // having looked does not repeat the first row
     QCOMPARE(informe.EnCadaFila([&] { return informe.Evaluado("$D{x}|$D{1}|$D{col2}"); }), QStringList({"a||\"c", "e||"}));
+}
+
+// A blank cell at either end stays one, and a statement edited after its columns were listed has other ones.
+void tst_InformeDatos::loEscritoEnElInforme()
+{
+    InformePrueba informe;
+    QVERIFY(Abre(informe, "type='txt' columnDelimiter='tab'", "\n\ta\tb\t\n1\t2\t3\t\n  "));
+    VERadizoDataSource *pTexto = informe.def.dataSource("d");
+    QCOMPARE(pTexto->value(1).toString() + pTexto->value(2).toString(), QString("ab"));
+    QCOMPARE(pTexto->specText(), QString("\ta\tb\t\n1\t2\t3\t"));
+
+    VERadizoSQLDataSource sql;
+    for (auto const &[szSql, szColumnas] : {std::pair("select n from t", "n"), {"select n, nombre from t where n > $P{min} and nombre <> '$P{otro}'", "n nombre"}}) {
+        sql.setSpecText(szSql);
+        QVERIFY(sql.open());
+        QStringList aszColumnas;
+        for (int n = 0; n < sql.columnCount(); n++)
+            aszColumnas += sql.columnName(n);
+        QCOMPARE(aszColumnas.join(' '), QString(szColumnas));
+        sql.close();
+    }
 }
 
 void tst_InformeDatos::documentoCompartido()

@@ -112,6 +112,15 @@ void tst_InformeDirector::recorrido_data()
                  Detalle("<field ftype='tpl' width='90' height='20' cf='1'><tr>$D{n}p$V{pageno}</tr><cf>$V{libre} += 1</cf></field>", {},
                          "height='5' datasource='d' autoHeight='true'")),
          "aaa", "r1p1 r2p1 | r3p2 =3");
+    fila("a sum of a growing detail holds the page's own rows",
+         Informe(Banda("pagefooter", "=$V{libre}"),
+                 Detalle("<field ftype='tpl' width='90' height='20' cf='1'><tr>$D{n}</tr><cf>$V{libre} += $D{v}</cf></field>", {},
+                         "height='5' datasource='d' autoHeight='true'")),
+         "aaa", "r1 r2 =3 | r3 =6");
+    fila("a zone as high as the page less its spacing",
+         Informe({}, Detalle("<field ftype='tpl' width='90' height='49.8'>$D{n}</field>", {}, "height='5' datasource='d' autoHeight='true'"),
+                 "<zoneBreak>true</zoneBreak><zoneSpacing>1</zoneSpacing>"),
+         "aa", "r1 | r2");
     for (QString szFijado : {"image aspectRatio='expand' autoHeight='true'", "rectangle pinToLeft='true'", "ellipse pinToRight='true'"})
         fila(qPrintable("a growing section holds what does not grow: " + szFijado),
              Informe({}, Detalle(szFila + "<" + szFijado + " width='5' height='20'/>", {}, "height='5' datasource='d' autoHeight='true'")),
@@ -140,6 +149,12 @@ void tst_InformeDirector::recorrido_data()
                      + Detalle(szFila + Campo("$D{f.n}", "printWhen='@DS2'"), {}, "height='5' datasource='d' datasource2='f' startsOnNewPage='true'"),
                  {}, szFuentes),
          "", "x y | x uno y");
+    fila("a header shows the record of the detail being printed",
+         Informe(Banda("pageheader", "H").replace("</pageheader>", "<field posX='50' width='40' height='8'>n</field></pageheader>"),
+                 Detalle(szFila, {}, "height='25' datasource='g'") + Detalle(szFila, {}, "height='25' datasource='h'"), {}, Texto("g", "n;r1;r2") + Texto("h", "n;s1;s2;s3")),
+         "", "H r1 r1 | H r1 r2 | H s1 s1 | H s1 s2 | H s2 s3");
+    fila("an empty second source isn't there",
+         Informe({}, Detalle(szFila + Campo("no", "printWhen='@DS2'"), {}, "height='5' datasource='d' datasource2='e'"), {}, szFuentes), "", "x y");
     const QString szLote = Texto("s", "k;A;B", "openRole='sub'") + "<datasource id='d' type='model' modelID='m'/>";
     const QString szPorLote = Banda("reportheader", "$D{s.k}") + Banda("pagefooter", "PF") + Banda("reportfooter", "=$V{total}");
     fila("the report for each record of a batch source", Informe(szPorLote, Detalle(szFila), {}, szLote), "a", "A r1 =1 B PF | r1 =1 PF");

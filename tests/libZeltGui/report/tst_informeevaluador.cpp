@@ -180,6 +180,7 @@ void tst_InformeEvaluador::campos_data()
     fila("<field ftype='exp' type='num' formatting='1' precision='2'>if ($D{importe} > 5) 3</field>", "3.00|-|-");
     fila("<field ftype='tpl'>\"$P{p}\" d'$D{importe}</field>", "\"hola\" d'10.5|\"hola\" d'0|\"hola\" d'4");
     fila("<field>nada</field>", "-|-|-");
+    fila("<field ftype='tpl' localized='1'>&lt;% 1397.5 %> &lt;% 2024 %> &lt;% new Date(2024, 0, 9) %></field>", "1.397,50 2024 9/1/24 0:00|1.397,50 2024 9/1/24 0:00|1.397,50 2024 9/1/24 0:00");
     fila("<field ftype='exp' type='num' formatting='1' precision='2'>$D{importe} * 0,21)</field>", "-|-|-");
     fila("<field ftype='var' type='num' formatting='1' precision='2'>borrada</field>", "-|-|-");
     fila("<field type='num' formatting='1' precision='2'>nombre</field>", "Ana|Ana|O'Brien");
@@ -226,6 +227,7 @@ void tst_InformeEvaluador::formatos_data()
     fila("numChars='1' arg='[%1]'", "%1", "[%1]");
     fila("type='date'", QDate(2024, 2, 5), "5/2/24");
     fila("type='date' dateFormat='dd.MM.yyyy'", "2024-02-05", "05.02.2024");
+    fila("type='date' dateFormat='dd-MM-yyyy'", "5/2/24", "05-02-2024");
     fila("type='datetime' dateFormat='yyyy hh:mm'", "2024-02-05T07:30:00", "2024 07:30");
     fila("type='time'", QTime(7, 30), "7:30");
     fila("type='time' dateFormat='hh:mm:ss | ms'", 3725, "01:02:05");
@@ -250,6 +252,7 @@ void tst_InformeEvaluador::formatoCondicional_data()
     QTest::addColumn<QString>("color");
     QTest::addColumn<QString>("error");
     QTest::newRow("name") << "COLOR: $D{color}\n\n$V{x} += 1" << "#ff0000" << "";
+    QTest::newRow("a line without a result leaves the others") << "color: red\nfont-bold: {if ($D{importe} > 100) true}" << "#ff0000" << "";
     QTest::newRow("script") << "color: {if ($D{importe} > 5) '#00ff00'; else 'black'}" << "#00ff00" << "";
     QTest::newRow("no such colour") << "color: verdoso" << "" << "";
     QTest::newRow("cut at the second colon") << "\ncolor: {true ? 'red' : 'blue'}" << ""
@@ -402,6 +405,8 @@ void tst_InformeEvaluador::valoresEnTextosConFormato()
     QCOMPARE(texto("<p>$P{medida}</p>"), QString("A<B x>|"));
     QCOMPARE(texto("<p>$P{<span style='font-weight:600'>ri</span>co}</p>"), QString("x|bold"));
     QCOMPARE(texto("<p>$<b>D{<i>imp</i></b>orte}</p>"), QString("10.5|bold"));
+    QCOMPARE(texto("<p>a &lt;% if (2 &gt; 1 &amp;&amp; $D{importe}) &quot;x&amp;y&quot; %&gt;</p>"), QString("a x&y|"));
+    QCOMPARE(texto("<p>a</p><p>&lt;%<span style='font-weight:600'> 1</span><br/> + 1 %&gt;</p>"), QString("a\n2|bold"));
 }
 
 void tst_InformeEvaluador::elNombreDeUnaFotoNoEsCodigo()

@@ -246,8 +246,8 @@ void tst_InformeSalidas::elFicheroViejoQueda_data()
     };
     fila("PDF writer", "a.pdf", "a.pdf", [](VERadizo &i, QString const &s) { i.runReportToPdfWriter(s); });
     fila("PDF", "a.pdf", "a.pdf", &VERadizo::runReportToPdf);
-    fila("SVG", "a.b.pdf", "a_p1.svg", &VERadizo::runReportToSVG);
-    fila("image", "a.b.png", "a_p1.png", &VERadizo::runReportToImage);
+    fila("SVG", "a.b.pdf", "a.b_p1.svg", &VERadizo::runReportToSVG);
+    fila("image", "a.b.png", "a.b_p1.png", &VERadizo::runReportToImage);
     fila("HTML", "a.html", "a.html", [](VERadizo &i, QString const &s) { i.runReportToHTML(s); });
     fila("spreadsheet", "a.xls", "a.xls", &VERadizo::runReportToExcelHtml);
     fila("text", "a.txt", "a.txt", [this](VERadizo &i, QString const &s) { i.runReportToText(s, Senda("plantilla")); });
@@ -445,8 +445,8 @@ void tst_InformeSalidas::html()
     corrida.informe.setForceCopies(2);
     corrida.informe.runReportToHtml(Senda("b.x.html"), 7, "@");
     szHtml = QString::fromLatin1(Contenido(Senda("b.x.html")));
-    QVERIFY(szHtml.contains("más</title>\n<link rel=\"stylesheet\" type=\"text/css\" href=\"file:///" + Senda("b.css") + "\">\n</head>"));
-    QVERIFY(szHtml.contains("<u>&#8364;</u>") && Contenido(Senda("b.css")).startsWith("body{margin:0}\n"));
+    QVERIFY(szHtml.contains("más</title>\n<link rel=\"stylesheet\" type=\"text/css\" href=\"file:///" + Senda("b.x.css") + "\">\n</head>"));
+    QVERIFY(szHtml.contains("<u>&#8364;</u>") && Contenido(Senda("b.x.css")).startsWith("body{margin:0}\n"));
     QCOMPARE(szHtml.count("<html>"), 1);
     QCOMPARE(szHtml.count("</tr></table>"), 10);
     corrida.informe.runReportToHtml(Senda("c.html"), 0, "no/c.css");

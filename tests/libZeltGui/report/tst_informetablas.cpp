@@ -97,10 +97,11 @@ void tst_InformeTablas::pivote_data()
     QTest::newRow("sum, as they come") << "" << szFilas << "B A y 5 0 x 0 3";
     QTest::newRow("sum, sorted") << "ptSort='1'" << szFilas << "A B x 3 0 y 0 5";
     QTest::newRow("sorted as words") << "ptSort='1'" << "Burgos;x;3\nÁvila;x;2" << "Ávila Burgos x 2 3";
+    QTest::newRow("sorted as numbers") << "ptSort='1'" << "10;x;3\n9;x;2" << "9 10 x 2 3";
     QTest::newRow("count, sorted") << "ptSort='1' ptAgg='0'" << szFilas << "A B x 2 0 y 0 1";
-    QTest::newRow("average") << "ptAgg='2'" << szFilas << "B A y 5 0 x 0 1.5";
+    QTest::newRow("average") << "ptAgg='2'" << szFilas << "B A y 5 x 1.5";
     QTest::newRow("deviation") << "ptAgg='3'" << "A;x;1000000001\nA;x;1000000003" << "A x 1";
-    QTest::newRow("least") << "ptAgg='4'" << szFilas << "B A y 5 0 x 0 1";
+    QTest::newRow("least") << "ptAgg='4'" << szFilas << "B A y 5 x 1";
     QTest::newRow("greatest") << "ptAgg='5'" << "A;x;-3\nA;x;-2" << "A x -2";
     QTest::newRow("slashes in keys") << "ptSort='1'" << "a/;b;1\na;/b;2" << "a a/ /b 2 0 b 0 1";
     QTest::newRow("an empty key is not lost") << "" << "A;;4\nA;x;1" << "A 4 x 1";

@@ -28,30 +28,47 @@ const std::pair<char const *, bool CrossTabData::*> crossTabSwitches[] = {
 char const *const crossTabRegionNames[] = {"headerColumnWidth", "dataColumnWidth", "totalColumnWidth",
                                            "headerRowHeight",   "dataRowHeight",   "totalRowHeight"};
 
-// As the user's language sorts words: "Ávila" before "Burgos".
+// Numbers first, by their value; then words as the user's language sorts them: "Ávila" before "Burgos".
 struct ByLanguage {
     QCollator collator {QLocale()};
 
     bool operator()(QString const &a, QString const &b) const
     {
+        bool aIsNumber = false, bIsNumber = false;
+        const double x = a.toDouble(&aIsNumber), y = b.toDouble(&bIsNumber);
+        if (aIsNumber != bIsNumber)
+            return aIsNumber;
+        if (aIsNumber && x != y)
+            return x < y;
         const int order = collator.compare(a, b);
         return order == 0 ? a < b : order < 0;
     }
 };
+
+// Where there is none, its keys still make a row and a column; but a mean or a minimum leaves it out.
+void addValue(VERadizoPivotTableModel *model, QVariant const &row, QVariant const &column, QVariant const &value, CrossTabData const &d)
+{
+    if (!VERadizoData::isNothing(value) || d.ptAgg < VERadizoPivotTableModel::Average) {
+        model->addData(row, column, value.toDouble());
+    } else {
+        model->setHeaderData(0, Qt::Vertical, row);
+        model->setHeaderData(0, Qt::Horizontal, column);
+    }
+}
 
 void addSortedToPivot(VERadizoPivotTableModel *model, VERadizoDataSource *source, CrossTabData const &d)
 {
     struct Entry {
         QString row;
         QString column;
-        double value;
+        QVariant value;
     };
     std::vector<Entry> entries;
     std::set<QString, ByLanguage> rows;
     std::set<QString, ByLanguage> columns;
     do {
         entries.push_back({VERadizoData::plainText(source->value(d.ptRow)), VERadizoData::plainText(source->value(d.ptColumn)),
-                           source->value(d.ptValue).toDouble()});
+                           source->value(d.ptValue)});
         rows.insert(entries.back().row);
         columns.insert(entries.back().column);
     } while (source->next());
@@ -60,13 +77,13 @@ void addSortedToPivot(VERadizoPivotTableModel *model, VERadizoDataSource *source
     for (QString const &column : columns)
         model->setHeaderData(0, Qt::Horizontal, column);
     for (Entry const &entry : entries)
-        model->addData(entry.row, entry.column, entry.value);
+        addValue(model, entry.row, entry.column, entry.value, d);
 }
 
 void addToPivot(VERadizoPivotTableModel *model, VERadizoDataSource *source, CrossTabData const &d)
 {
     do
-        model->addData(source->value(d.ptRow), source->value(d.ptColumn), source->value(d.ptValue).toDouble());
+        addValue(model, source->value(d.ptRow), source->value(d.ptColumn), source->value(d.ptValue), d);
     while (source->next());
 }
 

@@ -60,6 +60,7 @@ public:
     // A number out of range sets nothing, and gives the nearest cell or no size.
     VERadizoCrossTabItemCell &cell(int cellType);
     void setCell(VERadizoCrossTabItemCell const &style, int cellType);
+    VERadizoCrossTabItemCell &styleOf(TableRegion row, TableRegion column) { return cell((row - HeaderRow) * HeaderRow + column); }
     double regionSize(int region) const;                // mm; 0 or less for the table's own
     void setRegionSize(double size, int region);
 
@@ -68,6 +69,11 @@ public:
 
     bool read(VERadizoXMLReader *reader) override;
     bool write(VERadizoXMLWriter *writer) override;
+    struct PrintedCell {
+        QString text;
+        Qt::Alignment alignment;
+    };
+    QVector<QVector<PrintedCell>> printedRows();        // the whole table, for outputs without pages
     void paint(VERadizoOutput *output, QPointF const &origin) override;
     void dummyPaint(VERadizoOutput *output, QPointF const &origin) override { paint(output, origin); }
 

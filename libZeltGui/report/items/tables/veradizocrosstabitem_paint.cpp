@@ -4,7 +4,8 @@
 #include "veradizocrosstabitem.h"
 #include "veradizotablepages.h"
 #include <QScopedValueRollback>
-#include <numeric>
+#include <algorithm>
+#include <cmath>
 
 namespace {
 
@@ -14,7 +15,15 @@ struct CrossTabContent {
     struct Row {
         QVariant title;
         QVariantList values;                            // by record
+        void add(double value)
+        {
+            total += value;
+            largest = std::max({largest, std::abs(total), static_cast<long double>(std::abs(value))});
+        }
+        QVariant sum() const { return VERadizoData::withoutNoise(total, largest); }
+
         long double total = 0;
+        long double largest = 0;
     };
 
     void read(VERadizoCrossTabItem const *item);
@@ -77,16 +86,17 @@ void CrossTabContent::read(VERadizoCrossTabItem const *item)
     do {
         header.values.append(titleColumn.isEmpty() ? source->rowTitle(header.values.size())
                                                    : VERadizoData::plainText(source->value(titleColumn)));
-        long double recordTotal = 0;
+        Row record;
         for (size_t n = 0; n < body.size(); n++) {
             const QVariant value = source->value(columns[n]);
             body[n].values.append(value);
-            body[n].total += value.toDouble();
-            recordTotal += value.toDouble();
+            body[n].add(value.toDouble());
+            record.add(value.toDouble());
         }
-        summary.values.append(double(recordTotal));
+        summary.values.append(record.sum());
     } while (source->next());
-    summary.total = std::accumulate(body.begin(), body.end(), 0.0L, [](long double sum, Row const &row) { return sum + row.total; });
+    for (Row const &row : body)
+        summary.add(double(row.total));
 }
 
 CrossTabPainter::CrossTabPainter(VERadizoCrossTabItem *item, VERadizoOutput *output, QPointF const &origin)
@@ -171,7 +181,7 @@ bool CrossTabPainter::paintRow(Region region, CrossTabContent::Row const &row, C
         for (int record = band.first; record < band.end; record++)
             paintCell(region, VERadizoCrossTabItem::DataColumn, row.values.at(record));
         if (band.isLast && m_data.showSideSummary)
-            paintCell(region, VERadizoCrossTabItem::TotalColumn, double(row.total));
+            paintCell(region, VERadizoCrossTabItem::TotalColumn, row.sum());
     }
     m_cell.moveTo(m_corner.x(), m_cell.bottom() + m_cellSpacing);
     return true;
@@ -191,8 +201,7 @@ bool CrossTabPainter::makeRoom(double height)
 
 void CrossTabPainter::paintCell(Region row, Region column, QVariant const &value)
 {
-    constexpr int columnRegions = 3;
-    VERadizoCrossTabItemCell &style = m_item->cell((row - VERadizoCrossTabItem::HeaderRow) * columnRegions + column);
+    VERadizoCrossTabItemCell &style = m_item->styleOf(row, column);
     m_cell.setWidth(size(column));
     style.value = value;
     style.paint(m_output, m_cell, m_output->scale()->mmToRealPixel(m_data.cellPadding));
@@ -207,20 +216,60 @@ bool CrossTabPainter::failToFit()
 
 }
 
+static CrossTabContent contentOf(VERadizoCrossTabItem *item)
+{
+    VERadizoCrossTabItemData &d = *item->crossTabData();
+    const VERadizoRowKeeper keeper(d.director->toKeepWhileScanning(d.dataSource));
+    const QScopedValueRollback<QPointer<VERadizoDataSource>> ownSource(d.dataSource);
+    if (item->createPivotTable(d.dataSource))
+        d.dataSource = d.pivotDataSource.get();
+    CrossTabContent content;
+    content.read(item);
+    item->deletePivotTable();
+    return content;
+}
+
 void VERadizoCrossTabItem::paint(VERadizoOutput *output, QPointF const &origin)
 {
     VERadizoCrossTabItemData &d = *crossTabData();
-    if (!output->laysOutPages() || !d.dataSource || !d.director)
+    if (!d.dataSource || !d.director)
         return;
-    CrossTabContent content;
-    {
-        const VERadizoRowKeeper keeper(d.director->toKeepWhileScanning(d.dataSource));
-        const QScopedValueRollback<QPointer<VERadizoDataSource>> ownSource(d.dataSource);
-        if (createPivotTable(d.dataSource))
-            d.dataSource = d.pivotDataSource.get();
-        content.read(this);
-        deletePivotTable();
+    if (!output->laysOutPages()) {
+        output->renderItem(this, itemRect(output, origin));
+        return;
     }
+    const CrossTabContent content = contentOf(this);
     if (!content.header.values.isEmpty() || !d.dataSource->isOpened())
         CrossTabPainter(this, output, origin).paint(content);
+}
+
+QVector<QVector<VERadizoCrossTabItem::PrintedCell>> VERadizoCrossTabItem::printedRows()
+{
+    VERadizoCrossTabItemData const &d = *crossTabData();
+    const CrossTabContent content = contentOf(this);
+    QVector<QVector<PrintedCell>> rows;
+    if (content.header.values.isEmpty())
+        return rows;
+    const auto addRow = [&](TableRegion region, CrossTabContent::Row const &row) {
+        QVector<PrintedCell> cells;
+        const auto addCell = [&](TableRegion column, QVariant const &value) {
+            VERadizoCrossTabItemCell &style = styleOf(region, column);
+            style.value = value;
+            cells.append({style.printedText(), style.alignment});
+        };
+        if (d.showRowHeader)
+            addCell(HeaderColumn, row.title);
+        for (QVariant const &value : row.values)
+            addCell(DataColumn, value);
+        if (d.showSideSummary)
+            addCell(TotalColumn, row.sum());
+        rows.append(cells);
+    };
+    if (d.showColHeader)
+        addRow(HeaderRow, content.header);
+    for (CrossTabContent::Row const &row : content.body)
+        addRow(DataRow, row);
+    if (d.showBottomSummary)
+        addRow(TotalRow, content.summary);
+    return rows;
 }

@@ -36,6 +36,8 @@ public:
     void rotateText(QPainter *painter, QRectF const &rect) const;
     QSizeF sizeHint(QRectF const &rect, QPaintDevice *device) const;    // of the value's text
 
+    QString printedText() const;
+
     bool read(VERadizoXMLReader *reader);
     bool readBorder(VERadizoXMLReader *reader);
     bool write(VERadizoXMLWriter *writer) const;
@@ -64,7 +66,6 @@ public:
 
 private:
     int textFlags() const { return int(alignment) | (wordbreak ? Qt::TextWordWrap : 0); }
-    QString printedText() const;
     void paintDot(VERadizoOutput *output, QRectF const &rect) const;
     void paintText(VERadizoOutput *output, QRectF const &rect, double padding) const;
     void writeNumberFormat(VERadizoXMLWriter *writer) const;

@@ -1,4 +1,6 @@
 #include "veradizopivottablemodel.h"
+#include "report/definition/veradizodata.h"
+#include <algorithm>
 #include <cmath>
 
 static bool isPivotRole(int role)
@@ -29,6 +31,7 @@ bool VERadizoPivotTableModel::addData(QVariant const &rowKey, QVariant const &co
     else
         cell.value += value;
     cell.count++;
+    cell.largest = std::max({cell.largest, std::abs(cell.value), static_cast<long double>(std::abs(value))});
     cell.squares += (value - meanBefore) * (value - average(cell));
     return true;
 }
@@ -40,7 +43,7 @@ bool VERadizoPivotTableModel::isValidIndex(QModelIndex const &index) const
 
 double VERadizoPivotTableModel::average(PivotTableData const &cell)
 {
-    return cell.count < 1 ? 0 : double(cell.value / cell.count);
+    return cell.count < 1 ? 0 : VERadizoData::withoutNoise(cell.value, cell.largest) / cell.count;
 }
 
 double VERadizoPivotTableModel::stDeviation(PivotTableData const &cell)
@@ -53,6 +56,8 @@ QVariant VERadizoPivotTableModel::data(QModelIndex const &index, int role) const
     if (!isPivotRole(role) || !isValidIndex(index))
         return {};
     const PivotTableData cell = m_cellData.value({index.row(), index.column()});
+    if (cell.count == 0 && m_aggregation >= Average)
+        return {};                                      // nothing has no mean
     switch (m_aggregation) {
     case Count:
         return cell.count;
@@ -61,7 +66,7 @@ QVariant VERadizoPivotTableModel::data(QModelIndex const &index, int role) const
     case StandardDeviation:
         return stDeviation(cell);
     default:
-        return double(cell.value);
+        return VERadizoData::withoutNoise(cell.value, cell.largest);
     }
 }
 
@@ -69,7 +74,7 @@ bool VERadizoPivotTableModel::setData(QModelIndex const &index, QVariant const &
 {
     if (!isPivotRole(role) || !isValidIndex(index))
         return false;
-    m_cellData.insert({index.row(), index.column()}, {value.toDouble()});
+    m_cellData.insert({index.row(), index.column()}, {value.toDouble(), 1});
     return true;
 }
 

@@ -12,6 +12,7 @@ public:
         long double value = 0;                          // the sum, the least or the greatest
         int count = 0;
         double squares = 0;                             // of the distances from the mean
+        long double largest = 0;                        // without its sign, of all that it was made of
     };
 
     using QAbstractItemModel::QAbstractItemModel;

@@ -3,6 +3,17 @@
 <!-- Where a source text is misspelt or shares its Alt letter with its neighbour. Kept by hand. -->
 <TS version="2.1" language="en" sourcelanguage="en">
 <context>
+    <name>VERadizoDataFormat</name>
+    <message>
+        <source>true</source>
+        <translation>Yes</translation>
+    </message>
+    <message>
+        <source>false</source>
+        <translation>No</translation>
+    </message>
+</context>
+<context>
     <name>VERadizoHttpClient</name>
     <message>
         <source>Download canceled.</source>

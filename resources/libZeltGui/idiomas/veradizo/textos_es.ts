@@ -5524,11 +5524,11 @@ Do you want to save your changes?</source>
     <name>VERadizoDataFormat</name>
     <message>
         <source>true</source>
-        <translation>verdadero</translation>
+        <translation>Sí</translation>
     </message>
     <message>
         <source>false</source>
-        <translation>falso</translation>
+        <translation>No</translation>
     </message>
 </context>
 <context>

@@ -5524,11 +5524,11 @@ Do you want to save your changes?</source>
     <name>VERadizoDataFormat</name>
     <message>
         <source>true</source>
-        <translation>真</translation>
+        <translation>是</translation>
     </message>
     <message>
         <source>false</source>
-        <translation>假</translation>
+        <translation>否</translation>
     </message>
 </context>
 <context>

@@ -381,7 +381,7 @@ void tst_VCImpresorInformes::sinFichas()
 {
     ListaEnMemoria lista;
     lista.Texto(lista.GetSeccion(S::CabeceraDeInforme), "\"Principio\"");
-    QCOMPARE(Imprime(lista), QStringList(""));               // one blank page
+    QVERIFY(Imprime(lista).value(0).startsWith("El informe \"Cuentas\" no tiene"));
     QVERIFY(m_mensajes.isEmpty());
 }
 

@@ -1,0 +1,420 @@
+// Reports at random over known records, printed to every output and read back. SEMILLA and RONDAS in the environment try
+// other ones; a failure names the seed that repeats it.
+#include "informecorrido.h"
+#include <QRegularExpression>
+#include <QSqlDatabase>
+#include <QSqlError>
+#include <QSqlQuery>
+#include <QTemporaryDir>
+#include <QTextDocumentFragment>
+#include <QtTest/QTest>
+#include <array>
+#include <optional>
+#include <random>
+
+using namespace Pieza;
+
+namespace {
+
+struct Fila {
+    QString szGrupo, szSerie, szNombre, szCodigo, szTexto;
+    std::optional<int> centimos;
+};
+
+QString Decimales(qint64 nCentimos)
+{
+    const qint64 n = qAbs(nCentimos);
+    return QString("%1%2.%3").arg(nCentimos < 0 ? "-" : "").arg(n / 100).arg(n % 100, 2, 10, QChar('0'));
+}
+
+QString Pelado(qint64 nCentimos)                                        // as a token prints it
+{
+    QString szNumero = Decimales(nCentimos);
+    while (szNumero.endsWith('0'))
+        szNumero.chop(1);
+    return szNumero.endsWith('.') ? szNumero.chopped(1) : szNumero;
+}
+
+QString EnEspanol(qint64 nCentimos)
+{
+    return QLocale(QLocale::Spanish, QLocale::Spain).toString(nCentimos / 100.0, 'f', 2);
+}
+
+// Half a cent goes away from zero.
+qint64 TantoPorCiento(qint64 nCentimos, int nTanto)
+{
+    const qint64 n = qAbs(nCentimos) * nTanto;
+    return (n + 50) / 100 * (nCentimos < 0 ? -1 : 1);
+}
+
+// A column of the detail: its element, and what it must print for a record; nothing keeps its place empty.
+struct Columna {
+    QString szElemento;
+    std::function<QString(Fila const &)> impreso;
+    bool bCifras = false;
+    double dAncho = 0;
+    double dX = 0;
+    bool bDerecha = false;
+};
+
+using Importe = std::function<QString(qint64)>;
+
+struct Caso {
+    explicit Caso(quint32 nSemilla) : azar(nSemilla)
+    {
+        const int nFilas = Azar(2, 60);
+        int nGrupo = 0;
+        for (int n = 1; n <= nFilas; n++) {
+            nGrupo += n > 1 && Azar(0, 4) == 0;
+            const int nTipo = Azar(0, 9);
+            const std::optional<int> importe = nTipo == 0 ? std::nullopt
+                : std::optional<int>(nTipo == 1 ? 0 : nTipo == 2 ? Azar(100000, 99999999) : nTipo == 3 ? -Azar(1, 99999) : Azar(1, 99999));
+            QStringList aszPalabras;
+            for (int i = Azar(0, 12); i > 0; i--)
+                aszPalabras += QString("p%1.%2").arg(n).arg(i);
+            filas.push_back({QString("g%1").arg(nGrupo), QString::number(Azar(1, 12)), QString("r%1").arg(n), QString("0%1").arg(Azar(1000, 9999)),
+                             aszPalabras.join(' '), importe});
+        }
+        bCrece = Azar(0, 2) == 0;
+        bGrupo = Azar(0, 1);
+        bPaginaPorGrupo = bGrupo && Azar(0, 1);
+        bRepite = bGrupo && Azar(0, 1);
+        bCruzada = Azar(0, 3) == 0;
+        bSql = Azar(0, 1);
+        nAlto = Azar(8, 14);
+        Columnas();
+    }
+
+    int Azar(int nDe, int nA) { return std::uniform_int_distribution<int>(nDe, nA)(azar); }
+
+    void Pon(QString const &szAtributos, QString const &szTexto, bool bCifras, std::function<QString(Fila const &)> impreso)
+    {
+        Columna columna;
+        columna.bCifras = bCifras;
+        columna.dAncho = bCifras ? std::array<double, 4> {30, 30, 14, 3}[size_t(Azar(0, 3))] : 50;
+        columna.dX = columnas.empty() ? Azar(0, 1) * 4 : columnas.back().dX + columnas.back().dAncho + 4;
+        columna.bDerecha = bCifras && Azar(0, 1);
+        const int nCondicion = columnas.empty() ? 9 : Azar(0, 5);       // the first column always prints
+        static char const *const condiciones[] = {"$D{v} > 100", "@EVEN"};
+        columna.szElemento = QString("<field id='c%1' posX='%2' width='%3' height='7' alignment='%4' ")
+                                 .arg(columnas.size()).arg(columna.dX).arg(columna.dAncho).arg(columna.bDerecha ? 34 : 33)
+            + szAtributos + (nCondicion < 2 ? " printWhen='" + QString(condiciones[nCondicion]).toHtmlEscaped() + "'" : QString()) + '>'
+            + szTexto.toHtmlEscaped() + "</field>";
+        columna.impreso = [this, impreso, nCondicion](Fila const &fila) {
+            const bool bSale = nCondicion == 0 ? fila.centimos.value_or(0) > 10000 : nCondicion != 1 || fila.szNombre.mid(1).toInt() % 2 == 0;
+            return bSale ? impreso(fila) : QString();
+        };
+        columnas.push_back(columna);
+    }
+
+    void Columnas()
+    {
+        const auto siHay = [](Importe const &escribe) {
+            return [escribe](Fila const &fila) { return fila.centimos ? escribe(*fila.centimos) : QString(); };
+        };
+        Pon("", "n", false, [](Fila const &fila) { return fila.szNombre; });
+        const int nColumnas = Azar(1, 5);
+        for (int n = 0; n < nColumnas; n++) {
+            switch (Azar(0, 8)) {
+            case 0:
+                Pon("", "c", false, [](Fila const &fila) { return fila.szCodigo; });
+                break;
+            case 1:
+                Pon("type='num' formatting='1' precision='2'", "v", true, siHay(Decimales));
+                break;
+            case 2:
+                Pon("type='num' formatting='1' precision='2' localized='1'", "v", true, siHay(EnEspanol));
+                break;
+            case 3:
+                Pon("type='num' formatting='1' precision='2' blankifzero='1' arg='%1€'", "v", true,
+                    siHay([](qint64 n) { return n ? Decimales(n) + "€" : QString(); }));
+                break;
+            case 4:
+                Pon("type='num' ftype='exp' formatting='1' precision='2'", "$D{v} * 21 / 100", true,
+                    siHay([](qint64 n) { return Decimales(TantoPorCiento(n, 21)); }));
+                break;
+            case 5:
+                Pon("ftype='tpl'", "$D{n}:$D{v}:<% if ($D{v} > 50) 'alto' %>:$D{c}", false, [](Fila const &fila) {
+                    const int nCentimos = fila.centimos.value_or(0);
+                    return fila.szNombre + ":" + (fila.centimos ? Pelado(nCentimos) : "") + (nCentimos > 5000 ? ":alto:" : "::") + fila.szCodigo;
+                });
+                break;
+            case 6:
+                Pon("ftype='exp'", "if ($D{v} < 0) 'resta'", false, siHay([](qint64 n) { return n < 0 ? QString("resta") : QString(); }));
+                break;
+            case 7:
+                Pon("ftype='tpl' localized='1'", "=$D{v}", false, [](Fila const &fila) {
+                    const int n = fila.centimos.value_or(0);
+                    return "=" + (!fila.centimos ? QString() : n % 100 ? EnEspanol(n) : QString::number(n / 100));
+                });
+                break;
+            default:
+                if (bCrece)
+                    Pon("wordbreak='1' autoHeight='1'", "t", false, [](Fila const &fila) { return fila.szTexto; });
+            }
+        }
+    }
+
+    QString Definicion() const
+    {
+        QString szItems;
+        for (Columna const &columna : columnas)
+            szItems += columna.szElemento;
+        const QString szGrupo = bGrupo ? Grupo("g", Banda("groupheader", "[$D{g}", "height='9'") + Banda("groupfooter", "$D{g}=$V{grupo}]", "height='9'"),
+                                               QString("resetVariables='grupo' startsOnNewPage='%1' reprintHeader='%2'").arg(bPaginaPorGrupo).arg(bRepite))
+                                       : QString();
+        const QString szCruzada = bCruzada ? "<crosstab id='x' posY='10' width='200' height='20' datasource='d' isPivot='1' ptRow='g' ptColumn='h' ptValue='v' "
+                                             "ptSort='1' ptAgg='1' colWidth='16' breakTable='1'><cell ct='2'><text>T</text></cell><cell ct='6'><text>T</text></cell>"
+                                             "<cell ct='4' dt='1' formatting='1' precision='2' blankIfZero='1'/></crosstab>"
+                                           : QString();
+        return Informe(Banda("pageheader", "H$D{n}") + Banda("pagefooter", "P$D{n}=$V{pagina}")
+                           + "<reportfooter height='10'>" + Campo("T$V{total}") + szCruzada + "</reportfooter>",
+                       Detalle(szItems, szGrupo, QString("height='%1' datasource='d' autoHeight='%2'").arg(nAlto).arg(bCrece)),
+                       "<pagesize width='400' height='150'>CUSTOM</pagesize>",
+                       bSql ? "<datasource id='d' type='sql' connection='internal' connID='azar'>select g, h, n, c, t, v from filas order by orden</datasource>" : "");
+    }
+
+    void Llena(QStandardItemModel &modelo) const
+    {
+        modelo.setHorizontalHeaderLabels({"g", "h", "n", "c", "t", "v"});
+        QSqlQuery consulta(QSqlDatabase::database("azar"));
+        consulta.exec("drop table if exists filas");
+        consulta.exec("create table filas (orden integer, g text, h text, n text, c text, t text, v real)");
+        int nOrden = 0;
+        for (Fila const &fila : filas) {
+            QList<QStandardItem *> celdas;
+            for (QString const &szTexto : {fila.szGrupo, fila.szSerie, fila.szNombre, fila.szCodigo, fila.szTexto})
+                celdas += new QStandardItem(szTexto);
+            const QVariant importe = fila.centimos ? QVariant(*fila.centimos / 100.0) : QVariant(QVariant::Double);
+            celdas += new QStandardItem;
+            celdas.last()->setData(importe, Qt::EditRole);
+            modelo.appendRow(celdas);
+            consulta.prepare("insert into filas values (?, ?, ?, ?, ?, ?, ?)");
+            for (QVariant const &valor : {QVariant(nOrden++), QVariant(fila.szGrupo), QVariant(fila.szSerie), QVariant(fila.szNombre), QVariant(fila.szCodigo),
+                                          QVariant(fila.szTexto), importe})
+                consulta.addBindValue(valor);
+            consulta.exec();
+        }
+    }
+
+    std::mt19937 azar;
+    std::vector<Fila> filas;
+    std::vector<Columna> columnas;
+    bool bCrece, bGrupo, bPaginaPorGrupo, bRepite, bCruzada, bSql;
+    int nAlto;
+};
+
+bool EsElMismo(QString const &szImpreso, QString const &szEsperado, bool bCifras)
+{
+    static const QRegularExpression noCabe("^#+$");
+    return szImpreso == szEsperado || (bCifras && szImpreso.contains(noCabe));
+}
+
+QStringList Palabras(QString const &szTexto)
+{
+    return szTexto.split(' ', Qt::SkipEmptyParts);
+}
+
+}
+
+class tst_InformeAzar : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void informes_data();
+    void informes();
+
+private:
+    void Paginas(Caso const &caso, QVector<QVector<Grabadora::Texto>> const &paginas);
+    void Celdas(Caso const &caso, QString const &szHtml, bool bHoja);
+    void TablaCruzada(Caso const &caso, QString const &szTabla);
+};
+
+void tst_InformeAzar::initTestCase()
+{
+    QLocale::setDefault(QLocale(QLocale::Spanish, QLocale::Spain));
+    QSqlDatabase db = QSqlDatabase::addDatabase("QSQLITE", "azar");
+    db.setDatabaseName(":memory:");
+    QVERIFY2(db.open(), qPrintable(db.lastError().text()));
+}
+
+void tst_InformeAzar::informes_data()
+{
+    QTest::addColumn<int>("semilla");
+    const int nPrimera = qEnvironmentVariableIntValue("SEMILLA"), nRondas = qEnvironmentVariableIntValue("RONDAS");
+    for (int n = 0; n < (nRondas ? nRondas : 60); n++)
+        QTest::addRow("SEMILLA=%d", nPrimera + n) << nPrimera + n;
+}
+
+// The page header shows the record that the page before ended with, or that of the group that begins the page; the footer
+// the last one printed, if only in the header of its group, and the total of the page.
+void tst_InformeAzar::Paginas(Caso const &caso, QVector<QVector<Grabadora::Texto>> const &paginas)
+{
+    constexpr double margen = 5;
+    const auto total = [&](int nDe, int nA) {
+        qint64 nSuma = 0;
+        for (int n = nDe; n < nA; n++)
+            nSuma += caso.filas[size_t(n)].centimos.value_or(0);
+        return Pelado(nSuma);
+    };
+    const int nFilas = int(caso.filas.size());
+    const auto grupo = [&](int n) { return n >= 0 && n < nFilas ? caso.filas[size_t(n)].szGrupo : QString(); };
+    enum { Cabecera, Detalle, Pie, Final, Acabado } ePaso = caso.bGrupo ? Cabecera : Detalle;
+    int nFila = 0, nInicioGrupo = 0;
+    for (QVector<Grabadora::Texto> textos : paginas) {
+        const int nPrimera = nFila;
+        QVERIFY(textos.size() >= 2);
+        const QString szCabecera = textos.takeFirst().szTexto, szPie = textos.takeLast().szTexto;
+        const bool bEmpiezaGrupo = ePaso == Cabecera || (ePaso == Detalle && nInicioGrupo == nFila);
+        if (nFila > 0 && caso.bRepite && (ePaso == Detalle || ePaso == Pie))
+            QCOMPARE(textos.takeFirst().szTexto, "[" + grupo(ePaso == Pie ? nFila - 1 : nFila));
+        if (ePaso != Acabado && ePaso != Final)
+            QCOMPARE(szCabecera, QString("Hr%1").arg(nFila == 0 || bEmpiezaGrupo ? nFila + 1 : nFila));
+        while (!textos.isEmpty() && ePaso != Acabado) {
+            if (ePaso == Cabecera) {
+                QCOMPARE(textos.takeFirst().szTexto, "[" + grupo(nFila));
+                nInicioGrupo = nFila;
+                ePaso = Detalle;
+            } else if (ePaso == Detalle) {
+                for (Columna const &columna : caso.columnas) {
+                    const QString szEsperado = columna.impreso(caso.filas[size_t(nFila)]);
+                    QString szImpreso;
+                    while (Palabras(szImpreso).size() < Palabras(szEsperado).size() && !textos.isEmpty()) {
+                        const Grabadora::Texto texto = textos.takeFirst();
+                        szImpreso += (szImpreso.isEmpty() ? "" : " ") + texto.szTexto.simplified();
+                        const double dX = texto.base.x() - margen - columna.dX;
+                        QVERIFY2(dX > -1 && dX < columna.dAncho && (columna.bDerecha || dX < 1), qPrintable(QString("%1 at %2").arg(szImpreso).arg(dX)));
+                    }
+                    QVERIFY2(EsElMismo(szImpreso, szEsperado, columna.bCifras), qPrintable(szImpreso + " in place of " + szEsperado));
+                }
+                nFila++;
+                const bool bFin = nFila == nFilas;
+                ePaso = caso.bGrupo && (bFin || grupo(nFila) != grupo(nFila - 1)) ? Pie : bFin ? Final : Detalle;
+            } else if (ePaso == Pie) {
+                QCOMPARE(textos.takeFirst().szTexto, QString("%1=%2]").arg(grupo(nFila - 1), total(nInicioGrupo, nFila)));
+                ePaso = nFila == nFilas ? Final : Cabecera;
+            } else {
+                QCOMPARE(textos.takeFirst().szTexto, "T" + total(0, nFilas));
+                ePaso = Acabado;
+            }
+        }
+        const int nDeCabecera = caso.bGrupo && ePaso == Detalle && nInicioGrupo == nFila;
+        if (nFila > nPrimera)
+            QCOMPARE(szPie, QString("Pr%1=%2").arg(nFila + nDeCabecera).arg(total(nPrimera, nFila)));
+    }
+    QCOMPARE(int(ePaso), int(Acabado));
+}
+
+// Each row has a cell for each column, in their order.
+void tst_InformeAzar::Celdas(Caso const &caso, QString const &szHtml, bool bHoja)
+{
+    static const QRegularExpression fila("<tr[^>]*>(.*?)</tr>", QRegularExpression::DotMatchesEverythingOption);
+    static const QRegularExpression celda("<td([^>]*)>(.*?)</td>", QRegularExpression::DotMatchesEverythingOption);
+    size_t nFila = 0;
+    for (QString const &szTabla : szHtml.split("<!-- SECTION: ").mid(1)) {
+        if (!szTabla.startsWith("Detail1 "))
+            continue;
+        for (auto filas = fila.globalMatch(szTabla); filas.hasNext(); nFila++) {
+            QVERIFY(nFila < caso.filas.size());
+            QVector<QPair<QString, QString>> celdas;
+            for (auto c = celda.globalMatch(filas.next().captured(1)); c.hasNext();) {
+                const QRegularExpressionMatch una = c.next();
+                celdas.append({QTextDocumentFragment::fromHtml(una.captured(2)).toPlainText().trimmed(), una.captured(1)});
+            }
+            if (caso.columnas.front().dX > 0)
+                celdas.removeFirst();
+            if (!bHoja)
+                celdas.removeLast();                    // the rest of the width
+            QCOMPARE(celdas.size(), int(caso.columnas.size()));
+            for (size_t n = 0; n < caso.columnas.size(); n++) {
+                const QString szEsperado = caso.columnas[n].impreso(caso.filas[nFila]);
+                auto const &[szTexto, szAtributos] = celdas[int(n)];
+                if (bHoja && caso.columnas[n].bCifras && !szEsperado.isEmpty())
+                    QVERIFY2(qAbs(szTexto.toDouble() * 100 - szEsperado.toDouble() * 100) < 1 || szEsperado.contains(',') || szEsperado.contains(QChar(0x20ac)),
+                             qPrintable(szTexto + " in place of " + szEsperado));
+                else
+                    QCOMPARE(szTexto, szEsperado);
+                if (bHoja && !caso.columnas[n].bCifras)
+                    QVERIFY(szAtributos.contains("numberformat:@"));
+            }
+        }
+    }
+    QCOMPARE(nFila, caso.filas.size());
+    if (caso.bCruzada && !bHoja)
+        TablaCruzada(caso, szHtml.section("<table class=\"x\">", 1).section("</table>", 0, 0));
+}
+
+// Each cell is the sum of the records of its row and column; the headings are in order.
+void tst_InformeAzar::TablaCruzada(Caso const &caso, QString const &szTabla)
+{
+    QVector<QStringList> filas;
+    for (QString const &szFila : szTabla.split("<tr>").mid(1)) {
+        filas.append(QStringList());
+        for (QString const &szCelda : szFila.split("<td").mid(1))
+            filas.last().append(szCelda.section('>', 1).section('<', 0, 0));
+    }
+    QVERIFY2(filas.size() > 2 && filas.last().first() == "T" && filas.first().last() == "T", qPrintable(szTabla));
+    const auto suma = [&caso](QString const &szUno, QString const &szOtro) {
+        qint64 nSuma = 0;
+        for (Fila const &fila : caso.filas) {
+            const auto es = [&fila](QString const &sz) { return sz == "T" || sz == fila.szGrupo || sz == fila.szSerie; };
+            nSuma += es(szUno) && es(szOtro) ? fila.centimos.value_or(0) : 0;
+        }
+        return nSuma;
+    };
+    for (int n = 1; n < filas.size(); n++) {
+        for (int i = 1; i < filas[n].size(); i++) {
+            const QString szFila = filas[n].first(), szColumna = filas.first()[i];
+            const qint64 nSuma = suma(szFila, szColumna);
+            const bool bTotal = szFila == "T" || szColumna == "T";
+            QCOMPARE(filas[n][i], bTotal ? Pelado(nSuma) : nSuma ? Decimales(nSuma) : QString());
+        }
+        const QString szAntes = filas[n - 1].first();
+        if (n > 1 && n < filas.size() - 1)
+            QVERIFY(szAntes.startsWith('g') ? szAntes.midRef(1).toInt() < filas[n].first().midRef(1).toInt() || szAntes < filas[n].first()
+                                            : szAntes.toInt() < filas[n].first().toInt());
+    }
+}
+
+void tst_InformeAzar::informes()
+{
+    QFETCH(int, semilla);
+    const Caso caso {quint32(semilla)};
+    Corrida corrida(caso.Definicion(), "");
+    corrida.modelo.clear();
+    caso.Llena(corrida.modelo);
+    const QString szTodo = corrida.Corre();
+    QVERIFY2(!szTodo.startsWith('!'), qPrintable(szTodo));
+    QVERIFY2(corrida.informe.warnings().filter("libre").size() == corrida.informe.warnings().size(), qPrintable(corrida.informe.warnings().join('\n')));
+    if (qEnvironmentVariableIsSet("VER"))
+        qInfo().noquote() << caso.Definicion() << '\n' << QString(szTodo).replace(" | ", "\n");
+    QVector<QVector<Grabadora::Texto>> paginas = corrida.pGrabadora->Paginas();
+    if (!caso.bCruzada)
+        Paginas(caso, paginas);
+    if (QTest::currentTestFailed())
+        return;
+
+    const QTemporaryDir carpeta;
+    const auto letras = [](QString szPagina) {          // the reader joins texts that stand close, and mixes the lines of a row
+        szPagina.remove(' ');
+        std::sort(szPagina.begin(), szPagina.end());
+        return szPagina;
+    };
+    corrida.informe.runReportToPdfWriter(carpeta.filePath("a.pdf"), 254);
+    const QStringList aszPdf = TextoDelPdf(carpeta.filePath("a.pdf")).split(" | "), aszDibujadas = szTodo.split(" | ");
+    QCOMPARE(aszPdf.size(), aszDibujadas.size());
+    for (int n = 0; n < aszPdf.size(); n++)
+        QVERIFY2(letras(aszPdf[n]) == letras(aszDibujadas[n]), qPrintable(aszPdf[n] + "\nin place of\n" + aszDibujadas[n]));
+
+    corrida.informe.runReportToHTML(carpeta.filePath("a.html"));
+    QVERIFY2(corrida.informe.reportDone(), qPrintable(corrida.informe.lastErrorMsg()));
+    Celdas(caso, QString::fromUtf8(Contenido(carpeta.filePath("a.html"))), false);
+    if (QTest::currentTestFailed())
+        return;
+    corrida.informe.runReportToExcelHtml(carpeta.filePath("a.xls"));
+    Celdas(caso, QString::fromUtf8(Contenido(carpeta.filePath("a.xls"))), true);
+}
+
+QTEST_MAIN(tst_InformeAzar)
+#include "tst_informeazar.moc"
