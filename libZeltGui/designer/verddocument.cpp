@@ -10,7 +10,9 @@
 #include "verddef.h"
 #include "verdlanguage.h"
 #include "verdmainwindow.h"
+#include <QCryptographicHash>
 #include <QCloseEvent>
+#include <QFile>
 #include <QFileInfo>
 #include <QMdiSubWindow>
 #include <QMessageBox>
@@ -109,6 +111,21 @@ bool VERDDocument::load(QString const &fileName)
     return true;
 }
 
+// A digest of it; nothing for what isn't there, or is no file.
+QByteArray VERDDocument::fileOnDisk() const
+{
+    QFile file(fileName());
+    QCryptographicHash digest(QCryptographicHash::Sha1);
+    const bool read = m_source->sourceType() == VERadizoSource::File && file.open(QIODevice::ReadOnly) && digest.addData(&file);
+    return read ? digest.result() : QByteArray();
+}
+
+bool VERDDocument::isChangedOnDisk() const
+{
+    const QByteArray now = m_fileAsWeKnowIt.isEmpty() ? QByteArray() : fileOnDisk();
+    return !now.isEmpty() && now != m_fileAsWeKnowIt;
+}
+
 bool VERDDocument::save()
 {
     return save(fileName());
@@ -119,6 +136,10 @@ bool VERDDocument::save(QString const &fileName)
     const QString oldName = m_source->fileName();
     const VERadizoSource::ReportSourceType oldType = m_source->sourceType();
     const QString name = fileName.isEmpty() ? oldName : fileName;
+    const QString question = tr("%1 has been changed elsewhere since it was opened here.\nDo you want to replace it?");
+    if (name == oldName && isChangedOnDisk()
+        && QMessageBox::warning(m_mainWindow, designerName, question.arg(name), QMessageBox::Yes | QMessageBox::No, QMessageBox::No) != QMessageBox::Yes)
+        return false;
     // Under another name a report from a database becomes a file: its row stays as it is.
     if (name != oldName && oldType == VERadizoSource::Database && !m_mainWindow->reportSourceFactory())
         m_source->setSourceType(VERadizoSource::File);
@@ -157,6 +178,7 @@ void VERDDocument::updateReportSource(QString const &fileName)
         m_source->setFileName(canonical);
     setWindowTitle((isFile ? m_source->fileName() : fileName) + "[*]");
     m_untitled = false;
+    m_fileAsWeKnowIt = fileOnDisk();
     setModified(false);
 }
 

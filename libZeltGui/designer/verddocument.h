@@ -49,6 +49,7 @@ public:
     QString userFriendlyCurrentFile() const { return fileName(); }
     static QString strippedName(QString const &fullFileName);
     bool isUntitled() const { return m_untitled; }
+    bool isChangedOnDisk() const;                       // by another designer, or another program
     bool isModified() const { return m_modified; }
     void initReportDef();
     void setDefaultFont(QFont const &font);
@@ -75,6 +76,7 @@ protected:
 private:
     void showError();
     void leaveDataSourceTree();
+    QByteArray fileOnDisk() const;
 
     VERDMainWindow *m_mainWindow;
     QUndoStack *m_undoStack;
@@ -82,6 +84,7 @@ private:
     std::unique_ptr<VERadizoSource> m_source;
     QMdiSubWindow *m_subWindow = nullptr;
     bool m_untitled = true;
+    QByteArray m_fileAsWeKnowIt;                        // a digest; empty for none
     bool m_modified = false;
 
     // The bands: verddocument_sections.cpp

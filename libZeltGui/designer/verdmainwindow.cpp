@@ -210,7 +210,11 @@ void VERDMainWindow::load(QString const &fileName)
 {
     if (fileName.isEmpty())
         return;
-    if (QMdiSubWindow *window = findDocument(fileName))
+    QMdiSubWindow *window = findDocument(fileName);
+    const auto *document = window ? qobject_cast<VERDDocument *>(window->widget()) : nullptr;
+    if (document && document->isChangedOnDisk() && !document->isModified() && window->close())
+        window = nullptr;                               // it is read anew
+    if (window)
         setActiveSubWindow(window);
     else
         loadDocument(createDocument(), fileName);

@@ -118,7 +118,7 @@ QString tst_InformesPersonalizables::Texto(Impresor &impresor, QStringList const
     QString szPlantilla;
     for (int n = 0; n < aszFilas.size(); n++)
         szPlantilla += QString("<!-- BEGIN {D.Detail%1} -->\n%2\n<!-- END -->\n").arg(QString::number(n + 1), aszFilas[n]);
-    const Avisos avisos;
+    const Avisos avisos(QMessageBox::No);               // not again
     impresor.RunToText(m_carpeta.filePath("a.txt"), szPlantilla, false);
     return avisos.Textos().isEmpty() ? QString::fromUtf8(Contenido(m_carpeta.filePath("a.txt"))).simplified() : "!" + avisos.Textos();
 }
@@ -397,7 +397,8 @@ void tst_InformesPersonalizables::servidorPerdido()
         QCOMPARE(Texto(impresor, {"$D{#ID}"}).left(3), "101");
         const QByteArray anterior = Contenido(m_carpeta.filePath("a.txt"));
         connect(impresor.GetInforme(), &VERadizo::dataRowCount, [this] { m_cliente.m_servidor.Mata(); });
-        QCOMPARE(Texto(impresor, {szFila}).section('.', 0, 0), "!Error de lectura al calcular informe\n\nEl servidor no responde");
+        const QString szAvisos = Texto(impresor, {szFila});
+        QVERIFY2(szAvisos.startsWith('!') && szAvisos.contains("Error de lectura al calcular informe\n\nEl servidor no responde"), qPrintable(szAvisos));
         QCOMPARE(Contenido(m_carpeta.filePath("a.txt")), anterior);
         QVERIFY(m_cliente.m_servidor.Empieza());
     }

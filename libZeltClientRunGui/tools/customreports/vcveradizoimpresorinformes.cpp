@@ -200,6 +200,8 @@ VCProcesadorListaClient *VCVERadizoImpresorInformes::RunProceso(VCIdentificadorR
     pFicha->InitObjetoMain(pProceso);
     bool bRetorno;
     VCProcesadorDestroyer pSalida(EjecutarObjetoProceso(pProceso, *pFicha, bRetorno, nullptr));
+    if (const VCResultado fin = pFicha->GetProcesadorPrincipal()->GetFin(); fin.GetClase() > VCResultado::Rechazado)
+        FalloDeLectura(fin.GetCodigo());                  // or each record would ask again whether to try again
     return qobject_cast<VCProcesadorListaClient *>(pSalida.get()) ? static_cast<VCProcesadorListaClient *>(pSalida.release()) : nullptr;
 }
 

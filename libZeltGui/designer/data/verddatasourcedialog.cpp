@@ -57,6 +57,44 @@ void VERDDataSourceDialog::setupModel()
     for (VERadizoDataSource *source : m_document->reportDef()->orderedDataSources())
         appendModel(source, rowCount(), false);
     dsModel->sort(IdColumn);
+    for (int row = 0; row < rowCount(); row++)
+        setParentSource(row);
+    connect(dsModel, &QStandardItemModel::itemChanged, this, &VERDDataSourceDialog::followParent);
+}
+
+void VERDDataSourceDialog::setParentSource(int row)
+{
+    const QString parent = cell(row, OpenRoleColumn).toInt() == VERadizoDataSource::Child ? text(row, ParentIdColumn) : QString();
+    item(row)->parentSource = nullptr;
+    for (int other = 0; other < rowCount() && !parent.isEmpty(); other++) {
+        if (other != row && text(other, IdColumn) == parent)
+            item(row)->parentSource = item(other);
+    }
+}
+
+// A source that gets another name stays the parent of its children, and the one that they ask for its record.
+void VERDDataSourceDialog::followParent(QStandardItem *changed)
+{
+    const int row = changed->row();
+    if (!item(row))
+        return;
+    if (changed->column() == ParentIdColumn || changed->column() == OpenRoleColumn)
+        setParentSource(row);
+    const QString id = text(row, IdColumn);
+    if (changed->column() != IdColumn || id.isEmpty() || id == item(row)->shownId)
+        return;
+    const QString before = std::exchange(item(row)->shownId, id);
+    const QString token = QStringLiteral("$D{%1.");
+    for (int child = 0; child < rowCount(); child++) {
+        if (item(child)->parentSource != item(row))
+            continue;
+        for (Column column : {ModelSpecColumn, QueryColumn, StaticTextColumn, CustomSpecColumn}) {
+            if (const QString code = text(child, column); code.contains(token.arg(before)))
+                setCells(child, {{column, QString(code).replace(token.arg(before), token.arg(id))}});
+        }
+        setCells(child, {{ParentIdColumn, id}});
+        item(child)->parentSource = item(row);
+    }
 }
 
 // The two cells of an item model are in every row, for the host to write into.
@@ -68,7 +106,9 @@ void VERDDataSourceDialog::appendModel(VERadizoDataSource *source, int row, bool
                    {EnabledColumn, source->isEnabled()}, {ParentIdColumn, source->parentId()},
                    {PrimaryKeyColumn, source->primaryKeyColumn()}, {ModelIdColumn, QString()}, {ModelSpecColumn, QString()}});
     appendKind(source, row);
-    dsModel->setItem(row, PointerColumn, new VERDDataSourceItem(source, isNew));
+    auto *pointer = new VERDDataSourceItem(source, isNew);
+    pointer->shownId = source->id();
+    dsModel->setItem(row, PointerColumn, pointer);
 }
 
 VERadizoDataSource *VERDDataSourceDialog::dataSourceAt(int row) const
@@ -132,6 +172,10 @@ void VERDDataSourceDialog::remove()
     if (!isNew && !confirmRemoval(tr("Are you sure to remove datasource %1?").arg(source->id())))
         return;
     qCDebug(veradizoLog, "Remove datasource %p", static_cast<void *>(source));
+    for (int row = 0; row < rowCount(); row++) {
+        if (item(row)->parentSource == item(currentRow()))             // it becomes a source of its own
+            setCells(row, {{ParentIdColumn, QString()}, {OpenRoleColumn, int(VERadizoDataSource::Begin)}});
+    }
     removeCurrentRow();
     if (isNew)
         delete source;
@@ -209,6 +253,8 @@ void VERDDataSourceDialog::applyChanges()
             sources.append(dataSourceAt(row));
     }
     renamed.rename(def);
+    for (int row = 0; row < rowCount(); row++)
+        dataSourceAt(row)->setParentId(text(row, ParentIdColumn));      // already under its parent's new name
     def->removeDataSourcesNoDelete();
     def->addDataSources(sources);
     announceChange();

@@ -12,6 +12,9 @@ class VERDDocument;
 struct VERDDataSourceItem : VERDStandardPointerItem<VERadizoDataSource> {
     using VERDStandardPointerItem::VERDStandardPointerItem;
     VERadizoDataSource *dataSource() const { return object; }
+
+    VERDDataSourceItem *parentSource = nullptr;         // of a child; whatever its parent is called, it follows
+    QString shownId;
 };
 
 // The report's data sources: the settings that all share, above a page for each kind. One that is added enters the
@@ -55,6 +58,8 @@ private:
     void slotItemChanged(QModelIndex const &current, QModelIndex const &previous) override;
     bool check() override;
     void applyRow(int row);
+    void setParentSource(int row);
+    void followParent(QStandardItem *changed);
     void removeFromReport(VERadizoDataSource *source);
     void announceChange();
 

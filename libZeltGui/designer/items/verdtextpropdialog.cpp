@@ -77,8 +77,11 @@ void VERDTextPropDialog::cbAutoHeightChanged(int state)
 
 void VERDTextPropDialog::cbPlainTextChanged(int state)
 {
+    const bool showsText = tab->currentWidget() == tabDocument && !m_sourceEdited;
     if (state == Qt::Checked)
         tab->setCurrentWidget(tabHtml);
+    if (state == Qt::Checked && showsText)
+        htmlEdit->setPlainText(textEdit->toPlainText());                // what the user saw, not its markup
     tab->setTabEnabled(tab->indexOf(tabDocument), state != Qt::Checked);
 }
 
@@ -91,6 +94,8 @@ void VERDTextPropDialog::cbMarkdownChanged(int state)
 void VERDTextPropDialog::sourceTypeChanged(int type)
 {
     tab->setEnabled(hasEditableContent(type));
+    textEdit->setReadOnly(type != VERadizoItem::Static);                // the report keeps only the name of a file or address
+    htmlEdit->setReadOnly(type != VERadizoItem::Static);
 }
 
 void VERDTextPropDialog::showContent(QString const &content)
@@ -188,13 +193,17 @@ void VERDTextPropDialog::setupToolBar()
     // A button's own shortcut presses it a moment later, when the next letters have been typed.
     for (auto const &[button, key] : {std::pair(tbBold, QKeySequence::Bold), {tbItalic, QKeySequence::Italic},
                                       {tbUnderline, QKeySequence::Underline}})
-        connect(new QShortcut(key, this), &QShortcut::activated, button, &QToolButton::click);
+        connect(new QShortcut(key, textEdit, nullptr, nullptr, Qt::WidgetShortcut), &QShortcut::activated, button, &QToolButton::click);
     connect(tbBold, &QToolButton::clicked, this, &VERDTextPropDialog::textBold);
     connect(tbItalic, &QToolButton::clicked, this, &VERDTextPropDialog::textItalic);
     connect(tbUnderline, &QToolButton::clicked, this, &VERDTextPropDialog::textUnderline);
     connect(tbColor, &QToolButton::clicked, this, &VERDTextPropDialog::textColor);
     connect(comboFont, &QComboBox::textActivated, this, &VERDTextPropDialog::textFamily);
     connect(comboSize, &QComboBox::textActivated, this, &VERDTextPropDialog::textSize);
+    for (QComboBox *combo : {static_cast<QComboBox *>(comboFont), comboSize}) {
+        combo->setFocusPolicy(Qt::ClickFocus);          // it can be typed in, and the text has the focus again after a choice
+        connect(combo, &QComboBox::textActivated, textEdit, qOverload<>(&QWidget::setFocus));
+    }
     for (auto const &[button, flag] : alignmentButtons())
         connect(button, &QToolButton::clicked, this, &VERDTextPropDialog::textAlign);
 }

@@ -1976,6 +1976,12 @@ Do you want to save your changes?</source>
         <translation>Se ha modificado &apos;%1&apos;.
 ¿Desea guardar los cambios?</translation>
     </message>
+    <message>
+        <source>%1 has been changed elsewhere since it was opened here.
+Do you want to replace it?</source>
+        <translation>%1 se ha cambiado en otro sitio desde que se abrió aquí.
+¿Desea reemplazarlo?</translation>
+    </message>
 </context>
 <context>
     <name>VERDExpressionBuilderDialog</name>

@@ -1976,6 +1976,12 @@ Do you want to save your changes?</source>
         <translation>“%1”已被修改。
 是否保存更改？</translation>
     </message>
+    <message>
+        <source>%1 has been changed elsewhere since it was opened here.
+Do you want to replace it?</source>
+        <translation>%1 在此处打开后已在别处被修改。
+要替换它吗？</translation>
+    </message>
 </context>
 <context>
     <name>VERDExpressionBuilderDialog</name>
