@@ -9,8 +9,10 @@
 #include "processes/vcprocesadorlista.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
+#include "processes/vctransaccionexception.h"
 #include "script/info/vcinfoobjectforscript.h"
 #include "scripts/vckorlanrootpvcobjectforscript.h"
+#include "session/vcmotivofallo.h"
 #include "shell/windows/vcmainwindow.h"
 #include "shell/windows/vcview.h"
 #include "vcpvcontrollista.h"
@@ -148,7 +150,7 @@ bool VCPVControl::AbortarTransaccion()
     return m_transaccion.Aborta();
 }
 
-void VCPVControl::TransaccionDeshecha()
+void VCPVControl::TransaccionDeshecha(unsigned short nError)
 {
     QString szTitulo = m_szTituloTransaccion;
     for (VCPVControl const *p = this; p; p = p->m_pPVCPadre) {
@@ -159,10 +161,10 @@ void VCPVControl::TransaccionDeshecha()
     if (!transaccion.EstaAbierta())
         return;
     transaccion.Deshecha();
-    SendMensajeError(tr("La transacción %1 ha sido deshecha").arg(szTitulo), VCGestorMensajes::Aviso);
+    const QString szFicha = GetAvisoTransaccionPerdida();
+    const QString szMotivo = nError == VCTransaccionException::FichasOcupadas ? QLatin1String("\n\n") + VCMotivoFallo::GetTexto(nError) : QString();
+    SendMensajeError((szFicha.isEmpty() ? tr("La transacción %1 ha sido deshecha").arg(szTitulo) : szFicha) + szMotivo, VCGestorMensajes::Aviso);
 }
-
-QString VCPVControl::TextoTransaccionPerdida() { return tr("La transacción de esta ficha ha sido deshecha. Ciérrela y vuelva a abrirla."); }
 
 VCProcesadorDestroyer VCPVControl::EjecutaConFicha(VCProcesador &origen, unsigned int nDir, VCMapObjeto const *pProceso)
 {

@@ -141,10 +141,9 @@ public:
     bool IniciarTransaccion(QString const &szTitulo);     // one level more
     bool FinalizarTransaccion();                          // false: what was written is undone
     bool AbortarTransaccion();
-    void TransaccionDeshecha();                           // by the server: tells the user, and everybody who shares it
-    // That in which a form here or above holds its record. Nothing more may be written for that record.
-    virtual bool HaPerdidoLaTransaccion() const { return m_pPVCPadre && m_pPVCPadre->HaPerdidoLaTransaccion(); }
-    static QString TextoTransaccionPerdida();
+    void TransaccionDeshecha(unsigned short nError = 0);  // by the server: tells the user, and everybody who shares it
+    // When a form here or above has lost that in which it holds its record: nothing more may be written for it. Else empty.
+    virtual QString GetAvisoTransaccionPerdida() const { return m_pPVCPadre ? m_pPVCPadre->GetAvisoTransaccionPerdida() : QString(); }
 
     // --- Record forms (formulariosdelista.cpp) ---
     VCFormularioDlg *CreateFormularioDlg() { return CreateFormularioDlg(GetParentDeFormularios()); }

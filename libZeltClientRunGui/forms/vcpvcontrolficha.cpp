@@ -204,9 +204,10 @@ QString VCPVControlFicha::Bloquea()
     return motivo.EsDeRed() || nError == eClaveIncorrecta || nError == eFichaYaNoExiste ? VCMotivoFallo::GetTexto(nError) : szDetalle;
 }
 
-bool VCPVControlFicha::HaPerdidoLaTransaccion() const
+QString VCPVControlFicha::GetAvisoTransaccionPerdida() const
 {
-    return (m_bBloqueoDuro && !GetTransaccionEnCurso()) || VCPVControl::HaPerdidoLaTransaccion();
+    return m_bBloqueoDuro && !GetTransaccionEnCurso() ? tr("La transacción de esta ficha ha sido deshecha. Ciérrela y vuelva a abrirla.")
+                                                      : VCPVControl::GetAvisoTransaccionPerdida();
 }
 
 bool VCPVControlFicha::CloseBloqueoDuro()

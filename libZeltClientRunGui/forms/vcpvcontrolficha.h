@@ -34,7 +34,7 @@ public:
 
     // 0: a new record. False: a handler keeps it where it is. What was typed is dropped: TerminaEdicion(ePregunta) before.
     virtual bool SetDir(unsigned int nDir) = 0;
-    bool HaPerdidoLaTransaccion() const override;
+    QString GetAvisoTransaccionPerdida() const override;
     bool EstaBloqueada() const { return m_bBloqueoDuro; }
     bool OpenBloqueoDuro();                               // false: somebody else has the record, and the user knows
     bool CloseBloqueoDuro();                              // commits. False: what was saved under the lock is undone

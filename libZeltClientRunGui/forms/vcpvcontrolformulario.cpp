@@ -4,6 +4,7 @@
 #include "catalogue/dictionary/tabla.h"
 #include "design/vcmapformulariocontroles.h"
 #include "forms/kinds/tipocontrolformulario.h"
+#include "forms/widgets/vboundfieldedit.h"
 #include "graphics/vcdrawer.h"
 #include "model/values/vcidentificadortotal.h"
 #include "model/values/vcimagen.h"
@@ -220,6 +221,7 @@ bool VCPVControlFormulario::SetDir(unsigned int nDir)
         return false;
     if (GetFicha()) {
         LeeFicha(nDir);
+        m_nTransaccionDeAlta = 0;
         m_bufferInicial = GetFicha()->m_pRegistro->GetBuffer();
     }
     ReinitFichasExtension();
@@ -254,6 +256,21 @@ void VCPVControlFormulario::SigueFicha()
     AvisaOtraFicha();
 }
 
+// Of the records that it points to, those that nobody is changing here.
+static bool RefrescaMaestros(VCClientFicha const &ficha)
+{
+    bool bAlguno = false;
+    for (VCIdentificadorPrimario const &idCampo : ficha.GetCamposConFichaMaestro()) {
+        auto *pMaestro = static_cast<VCClientFicha *>(ficha.m_mapFichasMaestros.value(idCampo));
+        VCRegistro const *pRegistro = pMaestro ? pMaestro->m_pRegistro : nullptr;
+        if (!pRegistro || !pRegistro->m_nPosicion || !pRegistro->EsIgualAlViejo(pRegistro->GetBuffer()) || pRegistro->IsModifiedAlgunCampoObjeto())
+            continue;
+        const bool bOtro = pMaestro->Refresh();
+        bAlguno = RefrescaMaestros(*pMaestro) || bOtro || bAlguno;
+    }
+    return bAlguno;
+}
+
 void VCPVControlFormulario::Refrescar()
 {
     VCClientFicha *pFicha = GetFicha();
@@ -262,8 +279,14 @@ void VCPVControlFormulario::Refrescar()
     QString szAntes, szAhora;
     if (bPropia)
         pFicha->m_pRegistro->GetCampoCodigo(szAntes);
-    if (bPropia && (HaCambiadoFicha() ? pFicha->MezclaCambiosDeOtros(nullptr) : pFicha->Refresh())) {
+    const bool bOtra = bPropia && (HaCambiadoFicha() ? pFicha->MezclaCambiosDeOtros(nullptr) : pFicha->Refresh());
+    if ((pFicha && RefrescaMaestros(*pFicha)) || bOtra)
         FichaToControles(-1);
+    for (int i = 0; i < m_aControles.size(); i++) {
+        if (auto *pEnlazada = GetEditor<VBoundFieldEdit>(m_aControles[i]); pEnlazada && pEnlazada->Refrescar())
+            MarcaControl(i);
+    }
+    if (bOtra) {
         pFicha->m_pRegistro->GetCampoCodigo(szAhora);
         if (szAhora != szAntes) {                         // others have taken what belongs to it along
             ReinitFichasExtension();

@@ -41,6 +41,7 @@ public:
     // written; what changed below it alone counts as nothing.
     ETrasFin TerminaEdicion(EFin eFin) override;
     bool GuardaAceptada();                                // all of it, on the user's word
+    QString GetAvisoTransaccionPerdida() const override;
     bool TienesLaFicha(VCFicha const *pFicha) const;
     bool EsSubformulario() const;
     VCPVControlFormulario *GetFormularioPrincipal();      // the topmost of the chain of sub-forms

@@ -40,10 +40,18 @@ bool VCPVControlFormulario::PuedeGuardar()
     if (m_bLecturaFallida)
         Avisa(tr("Error al modificar ficha de: %1").arg(GetNombreTabla()) + QLatin1String("\n\n") + VCMotivoFallo::GetTexto(eFichaNoExiste));
     else if (m_bBloqueoDuro && !GetTransaccionEnCurso() && !RehazBloqueoDuro())
-        Avisa(TextoTransaccionPerdida());
+        Avisa(GetAvisoTransaccionPerdida());
     else
         return true;
     return false;
+}
+
+QString VCPVControlFormulario::GetAvisoTransaccionPerdida() const
+{
+    const QString szAviso = VCPVControlFicha::GetAvisoTransaccionPerdida();
+    return szAviso.isEmpty() || !m_nTransaccionDeAlta ? szAviso
+                                                      : tr("El servidor, que quizá se ha reiniciado, ha perdido esta ficha nueva: no estaba aceptada. "
+                                                           "Ciérrela y empiece otra.");
 }
 
 // The pages of records that somebody else has deleted close, so that the rest can be saved. Their names.
@@ -70,7 +78,7 @@ void VCPVControlFormulario::AvisaFallo(QString const &szTexto, VCMotivoFallo &mo
     motivo.Termina();
     if (m_bBloqueoDuro && !GetTransaccionEnCurso()) {
         const bool bOcupadas = motivo.GetError() == VCTransaccionException::FichasOcupadas;
-        Avisa(bOcupadas ? TextoTransaccionPerdida() + QLatin1String("\n\n") + VCMotivoFallo::GetTexto(motivo.GetError()) : TextoTransaccionPerdida());
+        Avisa(GetAvisoTransaccionPerdida() + (bOcupadas ? QLatin1String("\n\n") + VCMotivoFallo::GetTexto(motivo.GetError()) : QString()));
         return;
     }
     QList<VCClientFicha *> fichas = GetFichasExtension();                    // it may be in any of them

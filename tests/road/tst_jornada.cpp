@@ -44,6 +44,8 @@ private slots:
     void cocheDeOtroCliente();
     void nombreQueNoEsDeNadie();
     void cancelarDeshaceLasLineas();
+    void teclasTrasElClic();
+    void clienteNuevoCancelado();
     void ordenNuevaAbandonada();
     void totalQueNoCabe();
     void copiaFilas();
@@ -52,6 +54,7 @@ private slots:
     void cerrarTrasReinicio();
     void altaTrasReinicio();
     void lineaSinServidor();
+    void lineaDeOrdenPerdida();
     void aceptarSinServidor();
     void confirmacionEnDuda();
     void usuarioSinAplicaciones();
@@ -386,6 +389,45 @@ void tst_Jornada::cancelarDeshaceLasLineas()
     QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", szOrden, "ID"}), QString());
 }
 
+// At a clerk's pace: the editor would wait for a second click.
+void tst_Jornada::teclasTrasElClic()
+{
+    QWidget *pOrden = Orden("24");
+    QTableView *pLineas = Lineas(pOrden);
+    const QModelIndex cantidad = pLineas->model()->index(0, 2);
+    QTRY_VERIFY(!cantidad.data().toString().contains("..."));
+    for (int i = 0; i < 2; i++) {
+        QTest::mouseClick(pLineas->viewport(), Qt::LeftButton, {}, pLineas->visualRect(cantidad).center());
+        QTest::qWait(QApplication::doubleClickInterval() + 50);
+        if (pLineas->indexWidget(cantidad))
+            QTest::keyClick(QApplication::focusWidget(), Qt::Key_Escape);
+    }
+    QTest::mouseClick(pLineas->viewport(), Qt::LeftButton, {}, pLineas->visualRect(cantidad).center());
+    for (const char c : {'1', '2', '3'})
+        QTest::keyClick(QApplication::focusWidget(), c);
+    QTest::keyClick(QApplication::focusWidget(), Qt::Key_Return);
+    QCOMPARE(cantidad.data().toString(), QString("123"));
+    Pulsa(pOrden, "Cancelar");
+}
+
+// His first car stores him, too, until the user has decided.
+void tst_Jornada::clienteNuevoCancelado()
+{
+    AlAbrirDialogo([](QWidget *pDialogo) { Escribe(pDialogo, "ED_NAME", "ZZ\n"); });
+    m_cliente.Elige("Clientes");
+    Activa(m_cliente.Ventana());
+    m_cliente.Elige("Alta de ficha");
+    Teclea("ZARZA, Ana\t22222222J\t");
+    QWidget *pCliente = m_cliente.Ventana()->GetCurrentView();
+    pCliente->findChild<QWidget *>("VISTA")->setFocus();
+    AlAbrirDialogo([](QWidget *pDialogo) { QTest::keyClick(pDialogo, Qt::Key_Escape); });
+    m_cliente.Ventana()->RunComando(EMIComandoAction::FichaFormularioDeAlta);
+    const QString szCodigo = NumeroDe(pCliente);
+    QVERIFY(szCodigo.toInt() > 200);
+    QCOMPARE(Pulsa(pCliente, "Cancelar"), QString());
+    QCOMPARE(m_cliente.OtroClienteLee({"CLIENTES", szCodigo, "ID"}), QString());
+}
+
 // Its first line stores a new order. Left without "Aceptar", it stays only if the user says so.
 void tst_Jornada::ordenNuevaAbandonada()
 {
@@ -497,6 +539,30 @@ void tst_Jornada::lineaSinServidor()
     QVERIFY(m_cliente.m_servidor.Empieza());
     QCOMPARE(Lineas(pOrden)->currentIndex().siblingAtColumn(0).data().toString(), QString("8"));
     Boton(pOrden, "Cancelar")->click();
+}
+
+// The next new order gets the number of the one that was lost.
+void tst_Jornada::lineaDeOrdenPerdida()
+{
+    m_cliente.Elige("Nueva orden");
+    QWidget *pOrden = m_cliente.Ventana()->GetCurrentView();
+    Escribe(pOrden, "ED_MATRICULA", "1271BCK\t");
+    Lineas(pOrden)->setFocus();
+    QTest::keyClick(Lineas(pOrden), Qt::Key_Insert);
+    Teclea("31\t\t6\t");
+    m_cliente.m_servidor.Mata();
+    QVERIFY(m_cliente.m_servidor.Empieza());
+    QVERIFY(!Pulsa(pOrden, "Aceptar").isEmpty());
+    Pulsa(pOrden, "Cancelar");
+    QCOMPARE(Vistas(), 0);
+
+    m_cliente.Elige("Nueva orden");
+    pOrden = m_cliente.Ventana()->GetCurrentView();
+    Escribe(pOrden, "ED_MATRICULA", "1271BCK\t");
+    Lineas(pOrden)->setFocus();
+    QTest::keyClick(Lineas(pOrden), Qt::Key_Insert);
+    QCOMPARE(Lineas(pOrden)->model()->rowCount(), 1);
+    Pulsa(pOrden, "Cancelar");
 }
 
 // One box each time, which says what to do; and closing doesn't wait for a commit that was never sent.

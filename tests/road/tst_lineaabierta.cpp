@@ -9,10 +9,13 @@
 #include "catalogue/views/multipanel.h"
 #include "catalogue/views/multivista.h"
 #include "controls/formblock/vcpvcontrolblocformularios.h"
+#include "controls/multiview/vcpvcontrolmultivista.h"
 #include "controls/panels/vcpvcontrolmultipanel.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "grids/advanced/vcpvcontroltitangrid.h"
 #include "grids/vcpvcontrolrejilla.h"
+#include "grids/vcrejillamodel.h"
+#include "editviews/grid/vcmaprejillatableview.h"
 #include "gridkit/grid.h"
 #include "gridkit/gridviewbase.h"
 #include "model/vcmapobjdetabla.h"
@@ -31,9 +34,15 @@ private slots:
     void boton();
     void reinicio_data() { boton_data(); }
     void reinicio();
+    void aceptada_data() { Quedan(); }
+    void aceptada();
+    void rechazada_data() { Quedan(); }
+    void rechazada();
+    void sinOrden();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
+    static void Quedan();                                 // the views that stay open after "Aceptar"
     VCMapObjeto *Nuevo(T eTipo) const;
     VCPVControlFormulario *Abre(QString const &szVista, unsigned int nOrden);
     void Escribe(VCPVControlFormulario *pOrden, QString const &szCantidad) const;      // into the first line, and leaves the cell open
@@ -91,6 +100,7 @@ VCPVControlFormulario *tst_LineaAbierta::Abre(QString const &szVista, unsigned i
     SetIdObjetosControl(pVista, ids);
     VCTabladir fichas;
     fichas.Add(nOrden);
+    fichas.Add(100);
     if (szVista == "block") {
         VCMapObjeto *pBloc = Nuevo(T::BlocFormularios);
         SetFormularioBlocFormularios(pBloc, pFormulario->GetFullID());
@@ -190,6 +200,75 @@ void tst_LineaAbierta::reinicio()
         m_cliente.CierraVistas();
     }
     QCOMPARE(Total(Abre("form", unsigned(orden))), dAntes);
+    m_cliente.CierraVistas();
+}
+
+void tst_LineaAbierta::Quedan()
+{
+    QTest::addColumn<int>("orden");
+    QTest::newRow("block") << 41;
+    QTest::newRow("multiview") << 42;
+}
+
+// It is stored when the record is left: whoever loses it before is told, be it by a restart or by his own "Cancelar".
+void tst_LineaAbierta::aceptada()
+{
+    QFETCH(int, orden);
+    VCPVControlFormulario *pOrden = Abre(QTest::currentDataTag(), unsigned(orden));
+    Escribe(pOrden, "41");
+    QCOMPARE(Pulsa(pOrden, "Aceptar"), QString());
+    QCOMPARE(Pulsa(pOrden, "Cancelar"), QString("También se han deshecho los cambios que ya había aceptado."));
+    Escribe(pOrden, "42");
+    QCOMPARE(Pulsa(pOrden, "Aceptar"), QString());
+    m_cliente.m_servidor.Mata();
+    QVERIFY(m_cliente.m_servidor.Empieza());
+    const Avisos avisos;
+    m_cliente.CierraVistas();
+    QCOMPARE(avisos.Textos(), QString("No se han podido guardar los cambios: la transacción ha sido deshecha."));
+}
+
+// A line that can't be written keeps its order in view.
+void tst_LineaAbierta::rechazada()
+{
+    QFETCH(int, orden);
+    VCPVControlFormulario *pOrden = Abre(QTest::currentDataTag(), unsigned(orden));
+    auto *pLineas = pOrden->findChild<VCPVControlRejilla *>();
+    pLineas->onFormularioAlta();
+    QVERIFY(pLineas->GetModelo()->EsEdicionAlta());
+    pLineas->EditaColumna(pLineas->GetModelo()->GetColumna(2)->GetIdentificador());
+    QTRY_COMPARE(pLineas->GetVista()->currentIndex().column(), 2);
+    QTest::keyClicks(pLineas->GetCurrentControlEdicion(), "5");
+    {
+        const Avisos avisos;
+        m_cliente.Lista()->SelectDir(100);
+        QTest::qWait(50);
+        QCOMPARE(avisos.Textos(), QString("La línea necesita un artículo que exista."));
+        QCOMPARE(pOrden->GetDir(), unsigned(orden));
+        QCOMPARE(m_cliente.Lista()->GetDirActual(), unsigned(orden));
+        QVERIFY(pLineas->GetModelo()->EsEdicionAlta());
+        m_cliente.CierraVistas();
+        QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), 1);
+    }
+    pOrden->undo();
+    QTest::qWait(50);
+    m_cliente.CierraVistas();
+    QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), 0);
+}
+
+// No line belongs to nobody's order.
+void tst_LineaAbierta::sinOrden()
+{
+    VCMapObjeto *pCadena = Nuevo(T::MultiVista);
+    SetIdObjetoMultiVista(pCadena, 0, IdTotal(ListasPrueba::Objeto(T::Rejilla, "ESL_ORDENES")));
+    SetIdProcesoMultiVista(pCadena, 0, ListasPrueba::Objeto(T::Proceso, "LINEAS_DE_ORDEN")->GetFullID());
+    SetIdObjetoMultiVista(pCadena, 1, IdTotal(ListasPrueba::Objeto(T::Rejilla, "REJ_LINEAS")));
+    VCPVControlLista *pVista = m_cliente.Abre(pCadena, 1);
+    auto *pLineas = qobject_cast<VCPVControlRejilla *>(static_cast<VCPVControlMultiVista *>(pVista)->GetPVCHijo("REJ_LINEAS"));
+    pVista->clear();
+    const Avisos avisos;
+    pLineas->onFormularioAlta();
+    QCOMPARE(avisos.Textos(), QString("Seleccione antes una ficha de Órdenes"));
+    QVERIFY(!pLineas->GetModelo()->EsEdicionAlta());
     m_cliente.CierraVistas();
 }
 

@@ -35,6 +35,7 @@ private slots:
     void filaRechazadaSigueEnEdicion();
     void modificarCampoNoTocaLasOcultas();
     void filaQueOtroBorra();
+    void cierraOQuitaLaFilaEscrita();
     void sinServidorSigueElMaestro();
     void sinServidorNadaQuedaAMedias();                   // the last one
 
@@ -250,6 +251,29 @@ void tst_RejillaAvanzada::filaRechazadaSigueEnEdicion()
         QVERIFY(!m_pControl->GetModelo()->GetFichaEdicion());
         QCOMPARE(Guardado("6", "COSTE").toDouble(), bInsiste ? 1.0 : 2.0);
     }
+}
+
+// With the cell still open.
+void tst_RejillaAvanzada::cierraOQuitaLaFilaEscrita()
+{
+    Abre("Rejilla avanzada editable");
+    Edita(7, 0);
+    QTest::keyClicks(QApplication::focusWidget(), "Escrita");
+    m_cliente.Elige("Quitar de la lista el seleccionado");
+    QCOMPARE(Guardado("8", "NAME"), QString("Escrita"));
+
+    QApplication::setActiveWindow(m_cliente.Ventana());
+    m_pGrid->setFocus();
+    Edita(6, Coste);
+    QTest::keyClicks(QApplication::focusWidget(), "55");
+    QVERIFY(m_cliente.OtroClienteCambia({"REVISIONES", "7", "COSTE", "2"}) == 0);
+    for (const int nVistas : {1, 0}) {
+        const Avisos avisos;
+        m_cliente.Ventana()->closeView();
+        QCOMPARE(avisos.Textos().contains("se guardará lo que usted ha escrito"), nVistas == 1);
+        QCOMPARE(m_cliente.Ventana()->GetNumeroViews(), nVistas);
+    }
+    QCOMPARE(Guardado("7", "COSTE").toDouble(), 55.0);
 }
 
 void tst_RejillaAvanzada::modificarCampoNoTocaLasOcultas()

@@ -395,6 +395,19 @@ void tst_VistasDeLista::tarjetaEditada()
     edita(6, "Al aceptar");
     ListasPrueba::Tecla(Qt::Key_Return);                  // presses "Aceptar"
     QTRY_VERIFY(!pDelegado->GetEditor());
+    // What can't be saved stays open, with what was typed.
+    edita(8, "Propio");
+    QCOMPARE(m_cliente.OtroClienteCambia({"EQUIPO", "9", "NAME", "Ajeno"}), 0);
+    {
+        const Avisos avisos;
+        QAbstractItemView *pVista = pTarjetas->findChild<QAbstractItemView *>();
+        QTest::mouseClick(pVista->viewport(), Qt::LeftButton, {}, pVista->visualRect(pTarjetas->GetModelo()->GetIndex(10)).center());
+        QVERIFY(avisos.Textos().contains("se guardará lo que usted ha escrito"));
+        QVERIFY(pDelegado->GetEditor());
+        QTest::mouseClick(pVista->viewport(), Qt::LeftButton, {}, pVista->visualRect(pTarjetas->GetModelo()->GetIndex(10)).center());
+        QVERIFY(!pDelegado->GetEditor());
+        QCOMPARE(Guardado("EQUIPO", 9), QString("Propio"));
+    }
     edita(7, "Al cerrar");
     m_cliente.CierraVistas();
     QCOMPARE(Guardado("EQUIPO", 6) + '|' + Guardado("EQUIPO", 7) + '|' + Guardado("EQUIPO", 8), QString("Al irse|Al aceptar|Al cerrar"));

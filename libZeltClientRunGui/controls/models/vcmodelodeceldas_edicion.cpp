@@ -198,10 +198,10 @@ int VCModeloDeCeldas::IncorporaFilaNueva(unsigned int nDir)
 // Alone it would be stored for a record that is gone, and pass to the next one with that number.
 bool VCModeloDeCeldas::PuedeEscribir() const
 {
-    if (!m_pControl || !m_pControl->HaPerdidoLaTransaccion())
-        return true;
-    GetGestorMensajes()->Send(VCPVControl::TextoTransaccionPerdida(), VCGestorMensajes::Aviso, 0);
-    return false;
+    const QString szAviso = m_pControl ? m_pControl->GetAvisoTransaccionPerdida() : QString();
+    if (!szAviso.isEmpty())
+        GetGestorMensajes()->Send(szAviso, VCGestorMensajes::Aviso, 0);
+    return szAviso.isEmpty();
 }
 
 bool VCModeloDeCeldas::submit()
@@ -245,9 +245,12 @@ bool VCModeloDeCeldas::EscribeAlta()
     try {
         bEscrita = transaccion.Inicia(m_pLista->GetSucursal(), tr("Alta ficha %1").arg(ficha.GetMapTabla()->GetNombre()))
             && ficha.Agregar(transaccion.GetNumero()) && transaccion.Finaliza();
-    } catch (VCTransaccionException const &) {
-        if (bAjena)
-            m_pControl->TransaccionDeshecha();
+    } catch (VCTransaccionException const &error) {
+        if (bAjena) {                                     // which says it all
+            motivo.Termina();
+            m_pControl->TransaccionDeshecha(error.m_nError);
+            return false;
+        }
     }
     if (!bEscrita) {
         transaccion.Aborta();
@@ -288,9 +291,12 @@ bool VCModeloDeCeldas::EscribeModificacion()
     bool bEscrita = false;
     try {
         bEscrita = nTransaccion ? m_pFichaEdicion->Modificar(nTransaccion) : m_pFichaEdicion->ModificarNoAsegurada();
-    } catch (VCTransaccionException const &) {
-        if (nTransaccion)
-            m_pControl->TransaccionDeshecha();
+    } catch (VCTransaccionException const &error) {
+        if (nTransaccion) {
+            motivo.Termina();
+            m_pControl->TransaccionDeshecha(error.m_nError);
+            return false;
+        }
     }
     if (!bEscrita)
         return FallaModificacion(motivo);

@@ -522,6 +522,14 @@ bool VBoundFieldEdit::IsValid() const
     return m_pFicha && m_nCampo >= 0 && (m_pEstatica ? GetItemActual() != nullptr : HayMaestro());
 }
 
+bool VBoundFieldEdit::Refrescar()
+{
+    if (!HayMaestro() || lineEdit()->isModified() || !static_cast<VCClientFicha *>(m_pMaestro)->Refresh())
+        return false;
+    UpdateControl();
+    return true;
+}
+
 bool VBoundFieldEdit::PuedeGuardarse() const
 {
     const bool bTocado = hasFocus() || lineEdit()->hasFocus() || (m_pFicha && m_nCampo >= 0 && m_pFicha->HaCambiado(m_nCampo));

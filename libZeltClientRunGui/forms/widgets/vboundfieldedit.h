@@ -19,6 +19,7 @@ public:
     // The object: a field, or a control or a column whose content names one. The processor may be null.
     void Init(VCMapObjeto const *pObjeto, VCProcesador *pProcesador);
     void SetFicha(VCClientFicha *pFicha);                 // null: nothing to edit
+    bool Refrescar();                                     // true: others had changed what it shows of the linked record
     bool GetFichaMaestro(VCClientFicha *pFicha);          // into the pointer field of that record
     void GetDatoCampoFicha(VCDato &dato) const;           // what the field holds now
     void GetDatoCampoFicha(QVariant &valor) const;

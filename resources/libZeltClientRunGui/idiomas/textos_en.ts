@@ -875,10 +875,6 @@
         <translation>Alternative views</translation>
     </message>
     <message>
-        <source>La transacción de esta ficha ha sido deshecha. Ciérrela y vuelva a abrirla.</source>
-        <translation>The transaction of this record has been undone. Close it and open it again.</translation>
-    </message>
-    <message>
         <source>Seleccione antes una ficha de %1</source>
         <translation>First select a record of %1</translation>
     </message>
@@ -936,6 +932,10 @@ Do you want to save them?</translation>
     <message>
         <source>No se han podido guardar los cambios: la transacción ha sido deshecha.</source>
         <translation>The changes could not be saved: the transaction has been undone.</translation>
+    </message>
+    <message>
+        <source>La transacción de esta ficha ha sido deshecha. Ciérrela y vuelva a abrirla.</source>
+        <translation>The transaction of this record has been undone. Close it and open it again.</translation>
     </message>
 </context>
 <context>
@@ -1067,6 +1067,10 @@ Fill in a field.</translation>
     <message>
         <source>Este campo no admite: %1</source>
         <translation>This field can’t hold: %1</translation>
+    </message>
+    <message>
+        <source>El servidor, que quizá se ha reiniciado, ha perdido esta ficha nueva: no estaba aceptada. Ciérrela y empiece otra.</source>
+        <translation>The server, which may have been restarted, has lost this new record: it had not been accepted. Close it and begin another one.</translation>
     </message>
 </context>
 <context>

@@ -875,10 +875,6 @@
         <translation>其他视图</translation>
     </message>
     <message>
-        <source>La transacción de esta ficha ha sido deshecha. Ciérrela y vuelva a abrirla.</source>
-        <translation>此记录的事务已被撤销。请关闭后重新打开。</translation>
-    </message>
-    <message>
         <source>Seleccione antes una ficha de %1</source>
         <translation>请先选择%1的一条记录</translation>
     </message>
@@ -936,6 +932,10 @@
     <message>
         <source>No se han podido guardar los cambios: la transacción ha sido deshecha.</source>
         <translation>无法保存更改：事务已被撤销。</translation>
+    </message>
+    <message>
+        <source>La transacción de esta ficha ha sido deshecha. Ciérrela y vuelva a abrirla.</source>
+        <translation>此记录的事务已被撤销。请关闭后重新打开。</translation>
     </message>
 </context>
 <context>
@@ -1067,6 +1067,10 @@ Rellene algún campo..</source>
     <message>
         <source>Este campo no admite: %1</source>
         <translation>此字段不能包含：%1</translation>
+    </message>
+    <message>
+        <source>El servidor, que quizá se ha reiniciado, ha perdido esta ficha nueva: no estaba aceptada. Ciérrela y empiece otra.</source>
+        <translation>服务器（可能已重启）丢失了这条新记录：它尚未被确定。请关闭后重新开始。</translation>
     </message>
 </context>
 <context>

@@ -35,6 +35,7 @@ private slots:
     void init() { m_taller.m_mensajes.clear(); }
     void listaDeUnMaestro();
     void formularioDeUnProceso();
+    void maestroAlDia();
     void altaConSuExtension();
     void condicionDePaginaDeExtension();
     void paginaDeExtensionAlDia();
@@ -161,6 +162,18 @@ void tst_FormulariosAnidados::formularioDeUnProceso()
     QCOMPARE(Texto(pFormulario.get(), "NOMBRE"), m_taller.Guardado("ORDENES", "1", "CLIENTES.NAME"));
     pFormulario->SetDir(m_taller.Ficha("ORDENES", "2")->m_pRegistro->m_nPosicion);
     QCOMPARE(Texto(pFormulario.get(), "NOMBRE"), m_taller.Guardado("ORDENES", "2", "CLIENTES.NAME"));
+}
+
+// Of the client, whom another user has renamed, the order shows no more than his name.
+void tst_FormulariosAnidados::maestroAlDia()
+{
+    VCMapObjeto *pObjeto = Nuevo(T::Formulario, "ORDENES");
+    Control(pObjeto, K::EdicionAlfabetica, "NOMBRE", "#CLIENTES.NAME");
+    const auto pFormulario = Abre("ORDENES", pObjeto, "5");
+    QCOMPARE(m_taller.OtroClienteCambia({"CLIENTES", m_taller.Guardado("ORDENES", "5", "CLIENTES"), "NAME", "OTRO NOMBRE"}), 0);
+    GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+    pFormulario->Refrescar();
+    QCOMPARE(static_cast<QLineEdit *>(pFormulario->control("NOMBRE")->findChild<QLineEdit *>())->text(), QString("OTRO NOMBRE"));
 }
 
 void tst_FormulariosAnidados::altaConSuExtension()

@@ -517,6 +517,9 @@ void tst_tiposControl::maestroVacio()
     pFormulario->GetWidgetControl(1)->setFocus();
     QCoreApplication::processEvents();
     QCOMPARE(pFormulario->GetWidgetControl(1)->hasFocus(), sale);
+    // By a key the form is accepted from inside the field.
+    pFormulario->GetWidgetControl(0)->setFocus();
+    QCOMPARE(pFormulario->saveRegister(), sale);
 }
 
 // What is chosen in a menu that the form shows as a tree goes to the window around.

@@ -180,6 +180,9 @@ void tst_VCTabladirRunView::rechazada()
     Teclea(Texto(0, "NIF"), Qt::Key_Return);
     QTRY_VERIFY(m_pVentana->GetVista()->indexWidget(Celda(3, "NIF")));
     QVERIFY(std::exchange(m_taller.m_mensajes, {}).join(' ').contains("Error al modificar ficha de: Clientes"));
+    QVERIFY(!m_pVentana->TerminaEdicion());               // whoever closes the window asks this first
+    QTRY_VERIFY(m_pVentana->GetVista()->indexWidget(Celda(3, "NIF")));
+    QCOMPARE(std::exchange(m_taller.m_mensajes, {}).size(), 1);
     Teclea("", Qt::Key_Escape);
     QCOMPARE(Texto(3, "NIF"), szNif);
 }
