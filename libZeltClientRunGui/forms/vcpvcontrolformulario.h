@@ -15,6 +15,7 @@ class VCDato;
 class VCFormularioDlg;
 class VCImagen;
 class VCMotivoFallo;
+class VCRegistro;
 class VRegister;
 class VScrollArea;
 enum class EMIComandosControl : qint8;
@@ -40,7 +41,7 @@ public:
     // The form's own record is asked for, written or dropped once, by the topmost one of those that share it. eGuardado: it was
     // written; what changed below it alone counts as nothing.
     ETrasFin TerminaEdicion(EFin eFin) override;
-    bool GuardaAceptada();                                // all of it, on the user's word
+    bool GuardaAceptada(bool bSinCerrar = false);         // all of it, on the user's word; for good where the form stays open
     QString GetAvisoTransaccionPerdida() const override;
     bool TienesLaFicha(VCFicha const *pFicha) const;
     bool EsSubformulario() const;
@@ -274,6 +275,7 @@ private:
     QString CierraExtensionesBorradas();
     QMessageBox::StandardButton PreguntaGuardar();
     bool GuardaLaSuya();
+    bool Confirma(VCRegistro const &escrito);
     bool RecogeTodo();
     bool SonValidosLosMaestros();
     ETrasFin PreguntaYTermina();
@@ -315,5 +317,4 @@ private:
     QMenu *m_pMenuAltaTablaExtensionControlada;           // the same, with a question
     QByteArray m_bufferInicial;                           // of a new record, before anybody typed
     unsigned int m_nTransaccionDeAlta = 0;                // that stored a new record which nobody has accepted
-    unsigned int m_nTransaccionAceptada = 0;              // that holds what the user has accepted, until the record is left
 };

@@ -12,6 +12,7 @@
 #include "widgets/vboundfieldedit.h"
 #include <QApplication>
 #include <QMessageBox>
+#include <QTimer>
 
 static void Avisa(QString const &szTexto) { GetGestorMensajes()->Send(szTexto, VCGestorMensajes::Aviso, 0); }
 
@@ -245,14 +246,38 @@ bool VCPVControlFormulario::GuardaLaSuya()
     return PuedeGuardar() && (GetDir() ? Modifica() : Alta());
 }
 
-bool VCPVControlFormulario::GuardaAceptada()
+bool VCPVControlFormulario::GuardaAceptada(bool bSinCerrar)
 {
     const QPointer<VCPVControl> este(this);
+    if (!RecogeTodo())
+        return false;
+    const auto pEscrito = GetFicha() ? std::make_unique<VCRegistro>(*GetFicha()->m_pRegistro) : nullptr;
     if (TerminaEdicion(eGuarda) == eSigue || !este)
         return false;
+    const bool bSuya = m_bBloqueoDuro && m_bTransaccionPropia && GetGestorSucursalesRun()->HaCambiadoAlgo(GetTransaccionEnCurso());
+    if (bSuya && (m_pPVCPadre || bSinCerrar) && !Confirma(*pEscrito))
+        return false;
     m_nTransaccionDeAlta = 0;
-    m_nTransaccionAceptada = m_bBloqueoDuro && m_bTransaccionPropia ? GetTransaccionEnCurso() : 0;
     return true;
+}
+
+// The user stays with the record: neither a later "Cancelar" nor a lost server may take back what he has accepted. Refused, it
+// is his to accept again.
+bool VCPVControlFormulario::Confirma(VCRegistro const &escrito)
+{
+    if (SueltaFicha()) {
+        m_bLecturaFallida = !OpenBloqueoDuro() && !GetFicha()->Leer(GetDir());           // the refusal has emptied it
+        FichaToControles(-1);
+        return true;
+    }
+    VCRegistro &registro = *GetFicha()->m_pRegistro;
+    registro = escrito;
+    Bloquea();
+    registro = escrito;
+    ReinitFichasExtension();
+    FichaToControles(-1);
+    SigueFicha();
+    return false;
 }
 
 void VCPVControlFormulario::accept()
@@ -272,7 +297,7 @@ void VCPVControlFormulario::acceptNoClose()
         return;
     if (VCPVControlFormulario *pOtro = GetQuienGuarda(); pOtro != this) {
         pOtro->acceptNoClose();
-    } else if (GuardaAceptada()) {
+    } else if (GuardaAceptada(true)) {
         m_bAceptadoSinCerrar = true;
         AvisaAceptado();
     }
@@ -354,12 +379,9 @@ void VCPVControlFormulario::undo()
     pOtro->TerminaHijos(eDescarta);
     if (!pOtro)
         return;
-    const bool bAceptados = pOtro->m_nTransaccionAceptada && pOtro->m_nTransaccionAceptada == pOtro->GetTransaccionEnCurso();
     pOtro->DeshazTodo();
     if (pOtro)
         emit pOtro->cancelado();
-    if (bAceptados)
-        GetGestorMensajes()->Send(tr("También se han deshecho los cambios que ya había aceptado."), VCGestorMensajes::Informacion, 0);
 }
 
 // --- With a question: about what the button would really save, leave or delete, also from a page --------------------------

@@ -210,21 +210,30 @@ void tst_LineaAbierta::Quedan()
     QTest::newRow("multiview") << 42;
 }
 
-// It is stored when the record is left: whoever loses it before is told, be it by a restart or by his own "Cancelar".
+// Neither a later "Cancelar" nor a restart takes it back.
 void tst_LineaAbierta::aceptada()
 {
     QFETCH(int, orden);
     VCPVControlFormulario *pOrden = Abre(QTest::currentDataTag(), unsigned(orden));
     Escribe(pOrden, "41");
+    const double dTotal = Total(pOrden);
     QCOMPARE(Pulsa(pOrden, "Aceptar"), QString());
-    QCOMPARE(Pulsa(pOrden, "Cancelar"), QString("También se han deshecho los cambios que ya había aceptado."));
+    Escribe(pOrden, "43");
+    QCOMPARE(Pulsa(pOrden, "Cancelar"), QString());
+    QCOMPARE(Total(pOrden), dTotal);
     Escribe(pOrden, "42");
+    const double dOtro = Total(pOrden);
+    QVERIFY(dOtro > dTotal);
     QCOMPARE(Pulsa(pOrden, "Aceptar"), QString());
     m_cliente.m_servidor.Mata();
     QVERIFY(m_cliente.m_servidor.Empieza());
-    const Avisos avisos;
+    {
+        const Avisos avisos;
+        m_cliente.CierraVistas();
+        QCOMPARE(avisos.Textos(), QString());
+    }
+    QCOMPARE(Total(Abre("form", unsigned(orden))), dOtro);
     m_cliente.CierraVistas();
-    QCOMPARE(avisos.Textos(), QString("No se han podido guardar los cambios: la transacción ha sido deshecha."));
 }
 
 // A line that can't be written keeps its order in view.

@@ -290,7 +290,7 @@ VCPVControl::ETrasFin VCPVControlMultiPanel::TerminaHijos(EFin eFin)
     ETrasFin eFinal = eNada;
     for (int i = 0; i < m_paneles.size(); i++) {
         auto *pFormulario = qobject_cast<VCPVControlFormulario *>(GetPVCPanel(i));
-        EFin eEste = ePregunta;
+        bool bGuardar = false;
         if (pFormulario && pFormulario->HayCambiosSinGuardar()) {
             if (eRespuesta != QMessageBox::SaveAll) {
                 m_pVista->ensureVisible(GetVentanaPanel(i));          // the question is about this one
@@ -298,11 +298,16 @@ VCPVControl::ETrasFin VCPVControlMultiPanel::TerminaHijos(EFin eFin)
             }
             if (eRespuesta == QMessageBox::Cancel)
                 return eSigue;
-            eEste = eRespuesta == QMessageBox::Discard ? eDescarta : eGuarda;
+            bGuardar = eRespuesta != QMessageBox::Discard;
+        } else {
+            pFormulario = nullptr;
         }
         if (!este || nEscena != m_nEscenas)
             return eSigue;                                // a handler has built other panels
-        eFinal = Suma(eFinal, GetPVCPanel(i)->TerminaEdicion(eEste));
+        if (bGuardar)
+            eFinal = Suma(eFinal, pFormulario->GuardaAceptada() ? eGuardado : eSigue);
+        else
+            eFinal = Suma(eFinal, GetPVCPanel(i)->TerminaEdicion(pFormulario ? eDescarta : ePregunta));
         if (!este || nEscena != m_nEscenas || eFinal == eSigue)
             return eSigue;
     }

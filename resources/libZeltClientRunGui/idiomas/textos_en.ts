@@ -1061,10 +1061,6 @@ Fill in a field.</translation>
         <translation>If you accept again, what you have typed will be saved.</translation>
     </message>
     <message>
-        <source>También se han deshecho los cambios que ya había aceptado.</source>
-        <translation>The changes that you had already accepted have been undone, too.</translation>
-    </message>
-    <message>
         <source>Este campo no admite: %1</source>
         <translation>This field can’t hold: %1</translation>
     </message>

@@ -1061,10 +1061,6 @@ Rellene algún campo..</source>
         <translation>如果再次确定，将保存您输入的内容。</translation>
     </message>
     <message>
-        <source>También se han deshecho los cambios que ya había aceptado.</source>
-        <translation>您先前已确定的更改也已被撤销。</translation>
-    </message>
-    <message>
         <source>Este campo no admite: %1</source>
         <translation>此字段不能包含：%1</translation>
     </message>
