@@ -108,6 +108,7 @@ private:
         Lugar lugar;                                      // record 0: a new one
         QString szValor;
         EDestino eDestino = eEnCurso;
+        bool bDeOtro = false;                             // from another client
     };
     struct Gesto
     {
@@ -316,6 +317,7 @@ bool tst_Dependiente::TecleaCelda()
         return false;
     const int nFila = Azar(pRejilla->listSize()), nColumna = m_bOrdenes ? 2 + Azar(2) : Azar(3);
     pRejilla->editItem(nFila, nColumna);
+    QTest::qWait(1);                                      // a row that can't be stored takes the editor back
     if (!QTest::qWaitFor([=] { return pRejilla->GetCurrentControlEdicion(); }, 500) || pRejilla->GetVista()->currentIndex().row() != nFila)
         return Anota("    doesn't open");
     const quint32 nDir = pRejilla->GetModelo()->GetLista()->GetTabladir().GetDir(unsigned(nFila));
@@ -376,7 +378,7 @@ bool tst_Dependiente::OtroCambia()
     const QString szValor = QStringLiteral("Z%1").arg(++m_nValor);
     if (m_cliente.OtroClienteCambia({"CLIENTES", QString::number(nFicha), pszCampo, szValor}) != 0)
         return Anota("    refused");
-    m_escritos.append({{"CLIENTES", nFicha, pszCampo}, szValor, eAceptado});
+    m_escritos.append({{"CLIENTES", nFicha, pszCampo}, szValor, eAceptado, true});
     Anota(QStringLiteral("    %1 = %2").arg(m_escritos.last().lugar.Texto(), szValor));
     return true;
 }
@@ -501,6 +503,7 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
     for (int n = 0; m_cliente.Ventana()->GetNumeroViews(); n++) {        // what can't be saved is dropped in the end
         if (n == 3)
             return {"a view doesn't close"};
+        QTest::qWait(1);                                  // its editor opens again
         m_eRespuesta = QMessageBox::Discard;
         Cancela();
         m_cliente.CierraVistas();
@@ -538,6 +541,8 @@ QStringList tst_Dependiente::Sesion(QVector<quint32> const &gestos)
         });
         for (auto it = cambios.begin(); it != cambios.end(); ++it)
             bEsta |= it.key().szCampo == escrito.lugar.szCampo && it->second.startsWith(escrito.szValor);
+        for (Escrito const &otro : qAsConst(m_escritos))  // he was told that somebody else has changed it, too, and which one stays
+            bEsta |= escrito.bDeOtro && otro.eDestino == eLibre && otro.lugar.Texto() == escrito.lugar.Texto();
         if (!bEsta)
             faltas += escrito.lugar.Texto() + ": accepted and not stored, " + escrito.szValor;
     }
