@@ -14,6 +14,7 @@ static constexpr unsigned eLarga = eLectura | eLlamadaEntretenida;
 static constexpr unsigned eCambio = eLarga | eLlamadaCambia;
 static constexpr unsigned eUnaVez = eCambio | eLlamadaUnaVez;            // done twice, there would be two records
 static constexpr unsigned eDatos = eLectura | eLlamadaDeDatos;
+static constexpr unsigned eEscritura = eLlamadaCambia | eLlamadaDeDatos;
 static constexpr unsigned ePoll = 0;                     // a lost server is no box: nobody has asked
 
 static const VCOperacionRun aOperaciones[] = {
@@ -132,7 +133,7 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
     if (!EsCancelada())
         m_sucursal.AvisaContacto(!EsFalloDeRed());
     if (m_resultado) {
-        if (!szMotivo.isEmpty())
+        if (!szMotivo.isEmpty() && (m_operacion.fila.nOpciones & eEscritura) == eEscritura)        // others report how far they are
             AvisaRechazoDeTrigger(szMotivo);
         return m_resultado;
     }
