@@ -384,11 +384,12 @@ void tst_DisenadorInformes::unInformeDeLineas()
     });
     QCOMPARE(avisos.Textos(), QString());
     const QString szTexto = TextoDelPdf(szPdf);
-    QVERIFY2(szTexto.endsWith(" 124798.55"), qPrintable(szTexto.right(200)));
+    QVERIFY2(szTexto.endsWith(" 124.798,55"), qPrintable(szTexto.right(200)));
     QVERIFY2(szTexto.startsWith("2085CFC 1 "), qPrintable(szTexto.left(80)));      // the plate under the barcode, then order 1
     QVERIFY2(szTexto.contains(" 3 25,10 75,30 "), qPrintable(szTexto.left(80)));   // dropped as it is
     const QString szUltimaSuma = szTexto.section(' ', -2, -2);
-    QVERIFY2(szUltimaSuma.toDouble() > 0 && szUltimaSuma.toDouble() < 5000, qPrintable(szUltimaSuma));
+    const double dUltimaSuma = QLocale("es_ES").toDouble(szUltimaSuma);
+    QVERIFY2(dUltimaSuma > 0 && dUltimaSuma < 5000, qPrintable(szUltimaSuma));
 }
 
 void tst_DisenadorInformes::sinEjecucionesNiAyuda()
@@ -506,8 +507,6 @@ void tst_DisenadorInformes::graficoDeLaAplicacion()
     DisenaFactura([this] {
         En(Inserta(Orden::Graph, Informe()->pageHeader(), {300, 84}), [](QDialog *pDialogo) {
             auto *pCharts = Su<QComboBox>(pDialogo, "comboCharts");
-            QVERIFY(!pCharts->isVisible() && Su(pDialogo, "graphDef")->isVisible());
-            Elige(Su<QComboBox>(pDialogo, "comboSourceType"), "datos");
             QVERIFY(pCharts->isVisible() && !Su(pDialogo, "graphDef")->isVisible() && !Su(pDialogo, "classID")->isEnabled());
             QVERIFY2(Entradas(pCharts).contains("GRA_TOTALES") && !Entradas(pCharts).contains("GRA_LINEAS"), qPrintable(Entradas(pCharts)));
             Elige(Su<QComboBox>(pDialogo, "comboProcesos"), "LINEAS_DE_ORDEN");

@@ -252,7 +252,7 @@ void VERDDataSourceDialog::applyChanges()
         if (std::exchange(item(row)->isNew, false))
             sources.append(dataSourceAt(row));
     }
-    renamed.rename(def);
+    renamed.rename(m_document);
     for (int row = 0; row < rowCount(); row++)
         dataSourceAt(row)->setParentId(text(row, ParentIdColumn));      // already under its parent's new name
     def->removeDataSourcesNoDelete();

@@ -20,11 +20,14 @@ void VERDParameterEditor::load()
     tableParams->setFocus();
 }
 
+// What the user has not changed keeps its type: a picture has no text.
 void VERDParameterEditor::save()
 {
     for (int row = 0; row < tableParams->rowCount(); row++) {
-        if (const QString name = tableParams->item(row, NameColumn)->text(); !name.isEmpty())
-            m_def->addParameter(name, tableParams->item(row, ValueColumn)->text());
+        const QString name = tableParams->item(row, NameColumn)->text(), value = tableParams->item(row, ValueColumn)->text();
+        const bool kept = m_def->parameters().contains(name) && m_def->parameter(name).toString() == value;
+        if (!name.isEmpty() && !kept)
+            m_def->addParameter(name, value);
     }
 }
 

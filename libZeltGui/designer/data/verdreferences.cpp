@@ -1,4 +1,5 @@
 #include "verdreferences.h"
+#include "designer/verddocument.h"
 #include "report/data/veradizodatasource.h"
 #include "report/definition/veradizodef.h"
 #include "report/definition/veradizogroup.h"
@@ -9,6 +10,7 @@
 #include "report/items/veradizoshapeitem.h"
 #include "report/items/veradizotextitem.h"
 #include <QRegularExpression>
+#include <QUndoStack>
 
 namespace {
 
@@ -109,16 +111,25 @@ void Renaming::inSection(VERadizoSection *section) const
 
 }
 
+bool VERDReferences::isVariableUsed(VERDDocument const *document, QString const &id)
+{
+    const QString name = QRegularExpression::escape(id.toHtmlEscaped());
+    const QString inField = QStringLiteral("ftype=\"var\"[^>]*>(?:\\s*<tr[^>]*>)?%1<").arg(name);
+    return document->saveToString().contains(QRegularExpression(inField + QStringLiteral("|\\$V\\{%1\\}").arg(name)));
+}
+
 void VERDReferences::note(QHash<QString, QString> &ids, QString const &before, QString const &now)
 {
     if (!before.isEmpty() && !now.isEmpty() && before != now)
         ids.insert(before, now);
 }
 
-void VERDReferences::rename(VERadizoDef *def) const
+void VERDReferences::rename(VERDDocument *document) const
 {
     if (dataSources.isEmpty() && variables.isEmpty() && groups.isEmpty() && scripts.isEmpty())
         return;
+    VERadizoDef *def = document->reportDef();
+    document->undoStack()->clear();
     const Renaming renaming(*this);
     for (VERadizoSection *section : def->sections())
         renaming.inSection(section);

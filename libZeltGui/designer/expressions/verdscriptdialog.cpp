@@ -79,7 +79,7 @@ void VERDScriptDialog::applyChanges()
         scripts.insert(text(row, IdColumn), text(row, ScriptColumn));
     }
     m_document->reportDef()->addScripts(scripts);
-    renamed.rename(m_document->reportDef());
+    renamed.rename(m_document);
     m_document->setDocumentModified();
     m_changed = false;
 }

@@ -43,8 +43,8 @@ void VCVERadizoFieldEditControl::SetText(QString const &szTexto)
     const QScopedValueRollback actualizando(m_bActualizando, true);
     m_szTexto = szTexto;
     QString szColumna = szTexto;
-    if (const auto [nDesde, nHasta] = InteriorDeReferencia(szTexto); m_bEsScript && nHasta >= 0)
-        szColumna = szTexto.mid(nDesde, nHasta - nDesde);
+    if (const auto [nDesde, nHasta] = InteriorDeReferencia(szTexto); m_bEsScript)
+        szColumna = nHasta < 0 ? QString() : szTexto.mid(nDesde, nHasta - nDesde);       // the rest of a script is its author's
 
     int nEntrada = 0;
     for (int n = 0; n < m_pComboDataSources->count(); n++) {
@@ -65,7 +65,7 @@ QString VCVERadizoFieldEditControl::ConColumna(QString const &szColumna) const
 {
     const QString szFuente = m_pComboDataSources->currentText();
     if (szFuente.isEmpty() && m_pComboDataSources->currentIndex() >= 0)
-        return m_pComboDataSources->currentData().toString();
+        return m_bEsScript ? m_szTexto : m_pComboDataSources->currentData().toString();
     if (szColumna.isEmpty())
         return {};
     const QString szReferencia = m_pComboDataSources->count() > 1 ? szFuente + QLatin1Char('.') + szColumna : szColumna;
@@ -73,7 +73,7 @@ QString VCVERadizoFieldEditControl::ConColumna(QString const &szColumna) const
         return szReferencia;
     const auto [nDesde, nHasta] = InteriorDeReferencia(m_szTexto);
     if (nDesde < 0)
-        return inicioDeReferencia + szReferencia + QLatin1Char('}');
+        return m_szTexto + inicioDeReferencia + szReferencia + QLatin1Char('}');
     return nHasta < 0 ? m_szTexto : m_szTexto.left(nDesde) + szReferencia + m_szTexto.mid(nHasta);
 }
 

@@ -144,8 +144,16 @@ void VERDTestDataWindow::closeEvent(QCloseEvent *event)
 
 // --- The file ----------------------------------------------------------------------------------------------------------
 
+void VERDTestDataWindow::takeOpenCell()
+{
+    if (tableData->isAncestorOf(focusWidget()))
+        tableData->setFocus();                          // a cell that is being edited hands in its text
+    m_mapper->submit();
+}
+
 bool VERDTestDataWindow::maybeSave()
 {
+    takeOpenCell();
     if (!m_modified)
         return true;
     const auto answer = QMessageBox::warning(this, tr("Save warning"),
@@ -219,9 +227,7 @@ bool VERDTestDataWindow::saveUnderNewName()
 
 bool VERDTestDataWindow::save(QString const &fileName)
 {
-    if (tableData->isAncestorOf(focusWidget()))
-        tableData->setFocus();                          // a cell that is being edited hands in its text
-    m_mapper->submit();
+    takeOpenCell();
     storeTable(listID->currentIndex());
     VERDTestDataWriter writer;
     writer.setModel(m_model);

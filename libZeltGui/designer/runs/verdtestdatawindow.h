@@ -18,6 +18,7 @@ public:
 
     bool load(QString const &fileName);                 // these two tell the user of a failure, and then change nothing
     bool save(QString const &fileName);
+    void takeOpenCell();
     bool maybeSave();
     void updateEnable();
     void updateLabels();

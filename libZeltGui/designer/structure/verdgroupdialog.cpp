@@ -105,6 +105,10 @@ void VERDGroupDialog::add()
     group->setId(tr("Group%1").arg(row));
     appendModel(group, row, true);
     setCells(row, {{HeaderColumn, true}, {HeaderHeightColumn, 4.0}, {FooterColumn, true}, {FooterHeightColumn, 4.0}});
+    QStringList ofGroups;                               // the only group resets them all
+    for (int i = 0; i < listVars->count() && row == 0 && m_document->reportDef()->details().size() == 1; i++)
+        ofGroups.append(listVars->item(i)->text());
+    setCells(row, {{ResetVariablesColumn, ofGroups.join(QLatin1Char(','))}});
     tabWidget->setCurrentWidget(tabGroupProp);
     selectForTyping(row, groupID);
 }
@@ -188,7 +192,7 @@ void VERDGroupDialog::applyChanges()
             VERDReferences::note(renamed.groups, item(row)->object->groupId(), text(row, IdColumn));
         applyRow(row);
     }
-    renamed.rename(m_document->reportDef());
+    renamed.rename(m_document);
     applyRemovals();
     if (m_orderChanged)
         m_document->reportDef()->sortGroups(m_detail);

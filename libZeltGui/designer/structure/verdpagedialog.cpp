@@ -284,8 +284,20 @@ void VERDPageDialog::changeLanguages()
     }
 }
 
+static int itemsBeyondTheEdge(VERDDocument const *document)
+{
+    const double edge = document->purePageWidth();
+    int count = 0;
+    for (VERadizoSection const *section : document->reportDef()->sections()) {
+        for (VERadizoItem const *item : section->itemsBottomToTop())
+            count += item->itemData()->metricPos.x() >= edge;
+    }
+    return count;
+}
+
 void VERDPageDialog::applyChanges()
 {
+    const int beyondBefore = itemsBeyondTheEdge(m_document);
     if (m_paperBinding.apply())
         m_option->setPaperSize(comboPageSize->currentText(), m_paperSize);
     m_binding.apply();
@@ -294,4 +306,8 @@ void VERDPageDialog::applyChanges()
     m_document->updateSectionsByReportDef();
     m_document->updatePageSettings();
     m_document->setDocumentModified();
+    if (const int beyond = itemsBeyondTheEdge(m_document); beyond > beyondBefore) {
+        QMessageBox::warning(this, windowTitle(), tr("Items beyond the edge of the new page, neither shown nor printed: %1.\n"
+                                                     "A wider page brings them back.").arg(beyond), QMessageBox::Ok);
+    }
 }

@@ -4,8 +4,11 @@
 #include "designer/verdformgeometry.h"
 #include "designer/verdmainwindow.h"
 #include "report/definition/veradizodef.h"
+#include "report/definition/veradizogroup.h"
 #include "report/definition/veradizolog.h"
+#include "report/definition/veradizosection.h"
 #include "report/definition/veradizovariable.h"
+#include <QInputDialog>
 #include <QStyledItemDelegate>
 
 // In the order of VERadizoVariable::ResetScope.
@@ -77,8 +80,11 @@ VERDVariableDialog::VERDVariableDialog(VERDDocument *document, QWidget *parent)
 void VERDVariableDialog::setupModel()
 {
     m_model->setHorizontalHeaderLabels({tr("ID"), tr("Expression"), tr("Function"), tr("Scope"), tr("Init.val.")});
-    for (VERadizoVariable *variable : m_document->reportDef()->orderedVariables())
+    for (VERadizoVariable *variable : m_document->reportDef()->orderedVariables()) {
         appendModel(variable, rowCount(), false);
+        if (variable->scope() == VERadizoVariable::Group)
+            m_ofGroupBefore.insert(variable);
+    }
     m_model->sort(IdColumn);
 }
 
@@ -114,6 +120,10 @@ void VERDVariableDialog::remove()
 {
     const VERDVariableItem *current = item(currentRow());
     if (!current)
+        return;
+    const QString question = tr("The report still uses the variable %1.\nRemove it all the same?");
+    if (!current->isNew && VERDReferences::isVariableUsed(m_document, current->object->id())
+        && !confirmRemoval(question.arg(current->object->id())))
         return;
     if (current->isNew) {
         qCDebug(veradizoLog, "Remove variable %p", static_cast<void *>(current->object));
@@ -151,14 +161,39 @@ void VERDVariableDialog::applyChanges()
             VERDReferences::note(renamed.variables, item(row)->object->id(), text(row, IdColumn));
         applyRow(row);
     }
-    renamed.rename(def);
+    renamed.rename(m_document);
     def->refileVariables();
     for (int row = 0; row < rowCount(); row++) {
         if (std::exchange(item(row)->isNew, false))
             def->addVariable(item(row)->object);
     }
+    for (int row = 0; row < rowCount(); row++)
+        resetWithItsGroup(item(row)->object);
     m_document->setDocumentModified();
     m_document->updateDataSourceTree(m_document->mainWindow()->dataSourceTree(), false, true, false, true);
+}
+
+// The scope alone resets nothing: a group has to name the variable. Where there are several the user knows which.
+void VERDVariableDialog::resetWithItsGroup(VERadizoVariable const *variable)
+{
+    const bool wasOfGroup = m_ofGroupBefore.contains(variable);
+    QMap<QString, VERadizoGroup *> groups;
+    for (VERadizoSection const *detail : m_document->reportDef()->details()) {
+        for (VERadizoGroup *group : detail->groups) {
+            if (group->resetVarList().split(QLatin1Char(',')).contains(variable->id()))
+                return;
+            groups.insert(detail->id + QLatin1Char('.') + group->groupId(), group);
+        }
+    }
+    if (wasOfGroup || variable->scope() != VERadizoVariable::Group || groups.isEmpty())
+        return;
+    QString chosen = groups.firstKey();
+    if (groups.size() > 1)
+        chosen = QInputDialog::getItem(this, windowTitle(), tr("Group whose end resets %1:").arg(variable->id()), groups.keys(), 0, false);
+    if (VERadizoGroup *group = groups.value(chosen)) {
+        const QString list = group->resetVarList();
+        group->setResetVarList(list.isEmpty() ? variable->id() : list + QLatin1Char(',') + variable->id());
+    }
 }
 
 void VERDVariableDialog::discardChanges()

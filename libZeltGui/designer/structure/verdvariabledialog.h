@@ -1,6 +1,7 @@
 #pragma once
 #include "ui_verdvariabledialog.h"
 #include "verdlistdialog.h"
+#include <QSet>
 
 class VERadizoVariable;
 class VERDDocument;
@@ -31,7 +32,9 @@ private:
     VERDVariableItem *item(int row) const { return pointerItem<VERadizoVariable>(row, PointerColumn); }
     bool check() override { return checkUniqueNames(variableID); }
     void applyRow(int row);
+    void resetWithItsGroup(VERadizoVariable const *variable);
 
     VERDDocument *m_document;
+    QSet<VERadizoVariable const *> m_ofGroupBefore;     // whoever opened the dialog knows which group resets them, if any
     QList<VERadizoVariable *> m_removed;                // still the definition's
 };

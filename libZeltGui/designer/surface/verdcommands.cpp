@@ -56,6 +56,8 @@ void VERDInsertItemCommand::insertItem()
     }
     m_item = made.release();
     placeItem();
+    if (m_kind == VERadizoItem::Graph && !m_scene->mainWindow()->itemModels().isEmpty())
+        m_item->itemData()->sourceType = VERadizoItem::DataSource;      // where the application's charts are
     if (VERDPropertyManager *manager = m_scene->mainWindow()->propertyManagerOf(m_item)) {
         manager->applyChangesToItem(m_item, VERDPropertyManager::All);
         manager->setEnabled(true);
@@ -73,6 +75,7 @@ void VERDInsertItemCommand::placeItem()
     if (m_kind == VERadizoItem::Line) {
         static_cast<VERadizoLineItem *>(m_item)->setLine(m_line);
     } else if (m_kind == VERadizoItem::Field) {
+        m_item->setDefaultForEditor();
         VERDPreferences const &preferences = m_scene->mainWindow()->preferences();
         m_item->resize(QSizeF(preferences.defaultFieldWidth > 0 ? preferences.defaultFieldWidth : 120,
                               preferences.defaultFieldHeight > 0 ? preferences.defaultFieldHeight : 18));

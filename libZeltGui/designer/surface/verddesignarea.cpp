@@ -114,6 +114,14 @@ void VERDDesignArea::mouseMoveEvent(QMouseEvent *event)
         QGraphicsView::mouseMoveEvent(event);
 }
 
+// Also where the section has the focus already: what is selected in others may be out of sight.
+void VERDDesignArea::mousePressEvent(QMouseEvent *event)
+{
+    if (event->button() == Qt::LeftButton)
+        emit sectionClickFocus();
+    QGraphicsView::mousePressEvent(event);
+}
+
 void VERDDesignArea::focusInEvent(QFocusEvent *event)
 {
     QGraphicsView::focusInEvent(event);

@@ -264,6 +264,25 @@ private slots:
         QCOMPARE(pDocumento->saveToString().contains("datasource=\"a\""), caso != "data source" && caso != "detail with a group");
     }
 
+    void losHijosSiguenASuPadre()
+    {
+        Disenador ventana;
+        VERadizoDef *pDef = ventana.Abre("<VERadizo version='2.20.1' name='n' type='report'><datasources><datasource id='orden' type='txt'>1</datasource>"
+            "<datasource id='orden2' type='txt'>1</datasource><datasource id='linea' type='txt' openRole='child' parentID='orden'>$D{orden.0}</datasource>"
+            "</datasources><details><detail datasource='orden'/></details></VERadizo>")->reportDef();
+        En(ventana, Orden::DataSources, [](Forma f) {
+            f.Fila("listDS", 1);                        // linea, orden, orden2
+            QCOMPARE(f.Texto("dsID"), "orden");
+            f.Escribe("dsID", "orden3");
+            f.Fila("listDS", 0);
+            QCOMPARE(f.Texto("wParentDataSource"), "orden3");
+            f.Acepta();
+        });
+        QCOMPARE(pDef->dataSource("linea")->parentId(), "orden3");
+        QCOMPARE(pDef->dataSource("linea")->specText(), "$D{orden3.0}");
+        QCOMPARE(pDef->details().first()->dataSourceId, "orden3");
+    }
+
     void lasVariablesSeRenombranQuitanYAnaden()
     {
         Disenador ventana;

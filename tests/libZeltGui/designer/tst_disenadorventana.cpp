@@ -236,6 +236,31 @@ private slots:
         }
     }
 
+    void loQueOtroHaGuardadoNoSePierde()
+    {
+        Disenador una, otra;
+        const QString szNombre = una.AbreCon("<label id='a' width='9' height='5'>uno</label>")->fileName();
+        otra.load(szNombre);
+        otra.Elemento("a")->setText("dos");
+        otra.activeDocument()->setDocumentModified();
+        otra.Manda(Orden::Save);
+        const auto contenido = [&szNombre] {
+            QFile fichero(szNombre);
+            return fichero.open(QIODevice::ReadOnly) ? fichero.readAll() : QByteArray();
+        };
+        const QByteArray guardado = contenido();
+        QVERIFY(guardado.contains(">dos<"));
+
+        una.activeDocument()->setDocumentModified();
+        const Avisos avisos(QMessageBox::No);
+        una.Manda(Orden::Save);
+        QVERIFY(avisos.Textos().contains("changed elsewhere") && una.activeDocument()->isModified());
+        QCOMPARE(contenido(), guardado);
+        una.activeDocument()->setModified(false);
+        una.load(szNombre);
+        QCOMPARE(una.Elemento("a")->text(), "dos");
+    }
+
     void unaVentanaOcultaTieneDocumentoActivo()
     {
         Disenador otra;

@@ -3781,6 +3781,12 @@ Ciérrelo antes de reemplazarlo o elija otro nombre.</translation>
         <source>Settings error</source>
         <translation>Error de configuración</translation>
     </message>
+    <message>
+        <source>Items beyond the edge of the new page, neither shown nor printed: %1.
+A wider page brings them back.</source>
+        <translation>Elementos más allá del borde de la nueva página, que ni se ven ni se imprimen: %1.
+Una página más ancha los recupera.</translation>
+    </message>
 </context>
 <context>
     <name>VERDPageDialogUI</name>
@@ -5409,6 +5415,16 @@ Do you want to save your changes?</source>
     <message>
         <source>Group</source>
         <translation>Grupo</translation>
+    </message>
+    <message>
+        <source>The report still uses the variable %1.
+Remove it all the same?</source>
+        <translation>El informe todavía usa la variable %1.
+¿Eliminarla de todos modos?</translation>
+    </message>
+    <message>
+        <source>Group whose end resets %1:</source>
+        <translation>Grupo que reinicia %1 al terminar:</translation>
     </message>
 </context>
 <context>

@@ -3781,6 +3781,12 @@ Close it before you replace it, or choose another name.</source>
         <source>Settings error</source>
         <translation>设置错误</translation>
     </message>
+    <message>
+        <source>Items beyond the edge of the new page, neither shown nor printed: %1.
+A wider page brings them back.</source>
+        <translation>超出新页面边缘、既不显示也不打印的项目：%1。
+加宽页面即可恢复。</translation>
+    </message>
 </context>
 <context>
     <name>VERDPageDialogUI</name>
@@ -5409,6 +5415,16 @@ Do you want to save your changes?</source>
     <message>
         <source>Group</source>
         <translation>分组</translation>
+    </message>
+    <message>
+        <source>The report still uses the variable %1.
+Remove it all the same?</source>
+        <translation>报表仍在使用变量 %1。
+仍要删除它吗？</translation>
+    </message>
+    <message>
+        <source>Group whose end resets %1:</source>
+        <translation>结束时重置 %1 的分组：</translation>
     </message>
 </context>
 <context>
