@@ -78,8 +78,7 @@ void VCProcesador::EjecutarJavaScript(VCMapObjeto const *pObjeto, QObject *pSend
     PonGlobalScript(motor, "theSender", pSender);
     PonGlobalScript(motor, "theParentWidget", pParent);
     pRaiz.reset(CrearRootForJavaScript());
-    // Its objectName() must not be hidden by the property of that name that every QObject has.
-    PonGlobalScript(motor, "theRoot", pRaiz.get(), QScriptEngine::ExcludeSuperClassProperties);
+    PonGlobalScript(motor, "theRoot", pRaiz.get());
     VCIdentificadorRef tabla;
     if (pObjeto->GetOrigen(tabla) != EMIOrigenDeDatos::Ninguno)
         entrada.Pon(motor, this, "theRegisterIn", "theRegisterListIn");

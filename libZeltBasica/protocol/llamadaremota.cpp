@@ -1,5 +1,6 @@
 #include "llamadaremota.h"
 #include "model/vcgestormensajes.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "protocol/sockets/vcsocketexception.h"
@@ -147,12 +148,14 @@ bool VCLlamadaRemota::Ejecuta(Paso const &envia, Paso const &lee)
     m_bCancelada = false;
     bool bQuizaHecha = TomaSinRespuesta(envia);
     for (int nIntento = 1;; nIntento++) {
-        if (!cliente.Conecta(m_url, m_szClave, nAvisos & eLlamadaAvisaConexion)) {
+        if (VCEsperaServidor::CanceloElUsuario() || !cliente.Conecta(m_url, m_szClave, nAvisos & eLlamadaAvisaConexion)) {
+            m_bCancelada = VCEsperaServidor::EstaCancelada();
             if (bQuizaHecha)
                 AnotaSinRespuesta(envia);
             return false;                                // reported there; the code is that of the first attempt
         }
         try {
+            const QScopedValueRollback<bool> ocupado(cliente.m_pSocket->m_bEnIntercambio, true);
             if (bQuizaHecha && (m_fila.nOpciones & eLlamadaCambia))
                 AnunciaRepeticion(*cliente.m_pSocket);
             const bool bAceptado = EjecutaEn(*cliente.m_pSocket, envia, lee);
@@ -167,8 +170,7 @@ bool VCLlamadaRemota::Ejecuta(Paso const &envia, Paso const &lee)
             cliente.Cleanup();
             if (!m_bCancelada && nIntento == 1 && (m_fila.nOpciones & eLlamadaRepite))
                 continue;
-            if (!m_bCancelada)
-                AnotaSinRespuesta(envia);
+            AnotaSinRespuesta(envia);                    // also after a cancel: the server may have done it all the same
             if (!m_bCancelada && (nAvisos & eLlamadaAvisaSocket))
                 SendMensajeErrorSocket(m_url.toString(QUrl::RemoveUserInfo), QString::fromLatin1(m_fila.pszNombre));
             return false;

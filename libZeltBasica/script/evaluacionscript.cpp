@@ -5,6 +5,7 @@
 #include <QCoreApplication>
 #include <QDateTime>
 #include <QTimer>
+#include <cmath>
 
 static thread_local VCEvaluacionScript *pActual = nullptr;
 
@@ -75,9 +76,42 @@ void VCEvaluacionScript::Protege(QScriptEngine &motor, std::function<void()> con
 
 VCDecimal DecimalDeScript(double dValor)
 {
+    constexpr double dEnteroMayor = 9007199254740992.;    // up to there each whole number has its own double
+    if (std::abs(dValor) <= dEnteroMayor && dValor == std::trunc(dValor))
+        return VCDecimal(qint64(dValor));
     VCDecimal nValor;
     nValor = QString::number(dValor, 'g', 15);
     return nValor.Ordenado();
+}
+
+QDateTime TiempoDeScript(QScriptValue const &fecha)
+{
+    const double dMomento = fecha.toNumber();
+    if (!fecha.isDate() || !std::isfinite(dMomento))
+        return QDateTime();
+    const double dDiferencia = fecha.property(QStringLiteral("getTimezoneOffset")).call(fecha).toNumber() * 60000;
+    const QDateTime visto = QDateTime::fromMSecsSinceEpoch(qint64(dMomento - dDiferencia), Qt::UTC);
+    const QDateTime tiempo(visto.date(), visto.time());
+    return tiempo.isValid() ? tiempo : QDateTime(visto.date(), visto.time().addSecs(3600));          // an hour that summer time skips
+}
+
+QScriptValue TiempoAScript(QScriptEngine &motor, QDate const &dia, QTime const &hora)
+{
+    if (!dia.isValid() || !hora.isValid())
+        return motor.newDate(qQNaN());
+    QScriptValue fecha = motor.newDate(0.);
+    const auto llama = [&fecha](char const *pszFuncion, QScriptValueList const &argumentos) {
+        return fecha.property(QLatin1String(pszFuncion)).call(fecha, argumentos).toInt32();
+    };
+    // Noon is in every day. Where summer time begins at midnight the first hour isn't, and would lead to the day before.
+    for (int nHora : {hora.hour(), hora.hour() + 1}) {
+        llama("setHours", {12, 0, 0, 0});
+        llama("setFullYear", {dia.year(), dia.month() - 1, dia.day()});
+        llama("setHours", {nHora, hora.minute(), hora.second(), hora.msec()});
+        if (llama("getDate", {}) == dia.day())
+            break;
+    }
+    return fecha;
 }
 
 VCDato DatoDeScript(QScriptValue const &valor)
@@ -87,7 +121,7 @@ VCDato DatoDeScript(QScriptValue const &valor)
     if (valor.isNumber())
         return DecimalDeScript(valor.toNumber());
     if (valor.isDate())
-        return valor.toDateTime();
+        return TiempoDeScript(valor);
     if (valor.isVariant())                                // a time of day has no value of its own in the language
         return valor.toVariant();
     return valor.isString() ? VCDato(valor.toString()) : VCDato();

@@ -49,6 +49,12 @@ static VCProcesador *CreaProcesador(VCProcesador *pDesde, VCMapObjeto const *pPr
     return szError.isEmpty() ? pDesde->DuplicarProcesador() : nullptr;
 }
 
+unsigned int &EscriturasDeScript()
+{
+    static thread_local unsigned int nEscrituras = 0;
+    return nEscrituras;
+}
+
 bool EnTransaccionDeScript(VCProcesador *pProcesador, std::function<bool()> const &opera)
 {
     const std::function<void()> alDeshacerse = pProcesador->GetProcesadorPrincipal()->m_alDeshacerse;
@@ -86,6 +92,7 @@ bool EjecutaProcesoDesdeScript(VCProcesador *pDesde, VCMapObjeto const *pProceso
         const auto vuelve = qScopeGuard([&] {
             pPrincipal->m_nTransaccion = pNuevo->m_nTransaccion;
             pPrincipal->AsumeFinalDe(*pNuevo);
+            EscriturasDeScript()++;
         });
         return pNuevo->EjecutarProceso(pProceso, pParent, nullptr);
     });

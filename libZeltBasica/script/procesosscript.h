@@ -13,3 +13,6 @@ bool EjecutaProcesoDesdeScript(VCProcesador *pDesde, VCMapObjeto const *pProceso
 // Around what a script asks for that may find its transaction undone. That is thrown on, unless the main processor has
 // m_alDeshacerse: then the answer is false.
 bool EnTransaccionDeScript(VCProcesador *pProcesador, std::function<bool()> const &opera);
+
+// How often scripts of this thread have written records, or had them written by a process.
+unsigned int &EscriturasDeScript();

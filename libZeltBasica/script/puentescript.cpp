@@ -1,6 +1,7 @@
 #include "puentescript.h"
 #include "evaluacionscript.h"
 #include "model/values/vcimagen.h"
+#include "script/records/vckorlanregisterlistobjectforscript.h"
 #include <QCoreApplication>
 #include <QMetaMethod>
 #include <QPointer>
@@ -8,6 +9,7 @@
 #include <QVarLengthArray>
 #include <map>
 #include <memory>
+#include <vector>
 
 namespace {
 
@@ -17,12 +19,12 @@ class VCPuente;
 struct VCPuentes : std::enable_shared_from_this<VCPuentes>
 {
     VCPuente *De(QObject *pObjeto);
-    QMetaObject const *Copia(QMetaObject const *pMeta);
+    QMetaObject const *Copia(QMetaObject const *pMeta, bool bConNombre);
 
     QScriptEngine *pMotor = nullptr;
     QSet<VCPuente *> sueltos;                             // not the engine's: die with VCPadrePuentes
     QHash<QObject const *, VCPuente *> porObjeto;
-    std::map<QMetaObject const *, QMetaObject> copias;
+    std::map<std::pair<QMetaObject const *, bool>, QMetaObject> copias;
 };
 
 // The bridges are no children of it: Qt would look for each that dies among all the others.
@@ -66,11 +68,17 @@ bool EsListaDeObjetos(int nTipo)
     return nTipo >= QMetaType::User && (nTipo == nDelMotor || nTipo == qMetaTypeId<QObjectList>());
 }
 
-// Gives each object in a value of that type to cambia, and puts the answer in its place.
+// Gives each object in a value of that type to cambia, and puts the answer in its place. With an engine it also brings the dates,
+// which that gives as moments, to what the script sees.
 template <typename Cambia>
-void CambiaObjetos(int nTipo, void *pValor, Cambia cambia)
+void CambiaObjetos(int nTipo, void *pValor, Cambia cambia, QScriptEngine *pMotor = nullptr)
 {
-    const auto enVariante = [cambia](QVariant &valor) { CambiaObjetos(valor.userType(), valor.data(), cambia); };
+    const auto enVariante = [cambia, pMotor](QVariant &valor) {
+        if (pMotor && valor.userType() == QMetaType::QDateTime)
+            valor = TiempoDeScript(pMotor->newDate(double(valor.toDateTime().toMSecsSinceEpoch())));
+        else
+            CambiaObjetos(valor.userType(), valor.data(), cambia, pMotor);
+    };
     if (!pValor)
         return;
     if (nTipo == QMetaType::QVariant) {
@@ -95,6 +103,22 @@ QObject *SinPuente(QObject *pObjeto)
     return pPuente ? pPuente->m_pObjeto.data() : pObjeto;
 }
 
+// Pictures and the groups of a list are made for the script. The rest belongs to the program, or to what has given it.
+bool PuedeBorrarlo(QObject *pObjeto)
+{
+    auto const *pLista = qobject_cast<VCKorlanRegisterListObjectForScript *>(pObjeto);
+    return qobject_cast<VCImagen *>(pObjeto) || (pLista && pLista->m_bProcesadorPropio);
+}
+
+// Every object can die, be renamed, and say that it has been: only the first is a script's, and that for what is its own.
+bool EstaVedado(QMetaObject::Call eLlamada, int n, QObject *pObjeto, bool bDelMotor)
+{
+    static const int nDeleteLater = QObject::staticMetaObject.indexOfMethod("deleteLater()");
+    if (eLlamada == QMetaObject::InvokeMetaMethod)
+        return n < QObject::staticMetaObject.methodCount() && (n != nDeleteLater || !(bDelMotor || PuedeBorrarlo(pObjeto)));
+    return eLlamada == QMetaObject::WriteProperty && n < QObject::staticMetaObject.propertyCount() && !bDelMotor;
+}
+
 // Passes a call on. The bridge may be gone when it returns.
 void LlamaTrasPuente(VCPuentes &puentes, QObject *pObjeto, QMetaObject const &meta, QMetaObject::Call eLlamada, int n, void **ppArgumentos)
 {
@@ -103,11 +127,11 @@ void LlamaTrasPuente(VCPuentes &puentes, QObject *pObjeto, QMetaObject const &me
         const QMetaMethod metodo = meta.method(n);
         nTipoResultado = metodo.returnType();
         for (int i = 0; i < metodo.parameterCount(); i++)
-            CambiaObjetos(metodo.parameterType(i), ppArgumentos[i + 1], SinPuente);
+            CambiaObjetos(metodo.parameterType(i), ppArgumentos[i + 1], SinPuente, puentes.pMotor);
     } else if (eLlamada == QMetaObject::ReadProperty) {
         nTipoResultado = meta.property(n).userType();
     } else if (eLlamada == QMetaObject::WriteProperty) {
-        CambiaObjetos(meta.property(n).userType(), ppArgumentos[0], SinPuente);
+        CambiaObjetos(meta.property(n).userType(), ppArgumentos[0], SinPuente, puentes.pMotor);
     }
     QMetaObject::metacall(pObjeto, eLlamada, n, ppArgumentos);
     CambiaObjetos(nTipoResultado, ppArgumentos[0], [&puentes](QObject *p) -> QObject * { return puentes.De(p); });
@@ -116,7 +140,7 @@ void LlamaTrasPuente(VCPuentes &puentes, QObject *pObjeto, QMetaObject const &me
 VCPuente::VCPuente(VCPuentes &puentes, QObject *pObjeto)
     : m_pObjeto(pObjeto)
     , m_pPuentes(puentes.shared_from_this())
-    , m_pMeta(puentes.Copia(pObjeto->metaObject()))
+    , m_pMeta(puentes.Copia(pObjeto->metaObject(), pObjeto->metaObject()->indexOfMethod("objectName()") < 0))
     , m_pClave(pObjeto)
 {
     m_pPuentes->sueltos.insert(this);
@@ -153,6 +177,8 @@ int VCPuente::qt_metacall(QMetaObject::Call eLlamada, int n, void **ppArgumentos
         Repite(n - m_pMeta->methodCount(), ppArgumentos);
     else if (!m_pObjeto)                                  // it died in another thread
         puentes.pMotor->currentContext()->throwError(QCoreApplication::translate("VCProcesador", "El objeto ya no existe"));
+    else if (EstaVedado(eLlamada, n, m_pObjeto, m_bDelMotor))
+        puentes.pMotor->currentContext()->throwError(QCoreApplication::translate("VCProcesador", "El objeto pertenece al programa: un script no puede borrarlo ni cambiarle el nombre"));
     else
         VCEvaluacionScript::Protege(*puentes.pMotor, [&] { LlamaTrasPuente(puentes, m_pObjeto, *m_pMeta, eLlamada, n, ppArgumentos); });
     return -1;
@@ -196,16 +222,33 @@ VCPuente *VCPuentes::De(QObject *pObjeto)
     return pPuente;
 }
 
+// What every object inherits, with its name kept from scripts. The layout is that of Qt's meta-object compiler.
+uint const *DatosSinNombre()
+{
+    static const std::vector<uint> datos = [] {
+        constexpr uint Scriptable = 0x4000;
+        uint const *p = QObject::staticMetaObject.d.data;
+        const uint nPropiedades = p[6], nLugar = p[7], nConstructores = p[10];
+        std::vector<uint> copia(p, p + qMax(nLugar + 4 * nPropiedades, p[11] + 5 * nConstructores) + 1);
+        for (uint i = 0; i < nPropiedades; i++)
+            copia[nLugar + 3 * i + 2] &= ~Scriptable;
+        return copia;
+    }();
+    return datos.data();
+}
+
 // Without the function through which Qt would take a bridge for the object itself: everything goes to qt_metacall.
 // Copied anew each time, for a class made at run time may have left its address to another.
-QMetaObject const *VCPuentes::Copia(QMetaObject const *pMeta)
+QMetaObject const *VCPuentes::Copia(QMetaObject const *pMeta, bool bConNombre)
 {
     if (!pMeta)
         return nullptr;
-    QMetaObject &copia = copias[pMeta];
+    QMetaObject &copia = copias[{pMeta, bConNombre}];
     copia = *pMeta;
-    copia.d.superdata = Copia(pMeta->superClass());
+    copia.d.superdata = Copia(pMeta->superClass(), bConNombre);
     copia.d.static_metacall = nullptr;
+    if (!bConNombre && pMeta == &QObject::staticMetaObject)              // a function of that name would lose against the property
+        copia.d.data = DatosSinNombre();
     return &copia;
 }
 
@@ -221,6 +264,15 @@ QScriptValue PuenteAScript(QScriptEngine *pMotor, void const *ppPuente)
     return pMotor->newQObject(*static_cast<QObject *const *>(ppPuente), QScriptEngine::QtOwnership, QScriptEngine::PreferExistingWrapperObject);
 }
 
+QScriptValue FechaAScript(QScriptEngine *pMotor, void const *pFecha) { return TiempoAScript(*pMotor, *static_cast<QDate const *>(pFecha)); }
+QScriptValue FechaHoraAScript(QScriptEngine *pMotor, void const *pTiempo)
+{
+    QDateTime const &tiempo = *static_cast<QDateTime const *>(pTiempo);
+    return TiempoAScript(*pMotor, tiempo.date(), tiempo.time());
+}
+void FechaDeScript(QScriptValue const &valor, void *pFecha) { *static_cast<QDate *>(pFecha) = TiempoDeScript(valor).date(); }
+void FechaHoraDeScript(QScriptValue const &valor, void *pTiempo) { *static_cast<QDateTime *>(pTiempo) = TiempoDeScript(valor); }
+
 VCPuentes &PuentesDe(QScriptEngine &motor)
 {
     for (QObject *pHijo : motor.children()) {
@@ -228,6 +280,8 @@ VCPuentes &PuentesDe(QScriptEngine &motor)
             return *pPadre->pPuentes;
     }
     qScriptRegisterMetaType_helper(&motor, QMetaType::QObjectStar, PuenteAScript, nullptr, QScriptValue());
+    qScriptRegisterMetaType_helper(&motor, QMetaType::QDate, FechaAScript, FechaDeScript, QScriptValue());
+    qScriptRegisterMetaType_helper(&motor, QMetaType::QDateTime, FechaHoraAScript, FechaHoraDeScript, QScriptValue());
     auto *pPadre = new VCPadrePuentes(&motor);
     pPadre->pPuentes->pMotor = &motor;
     return *pPadre->pPuentes;

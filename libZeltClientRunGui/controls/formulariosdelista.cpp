@@ -8,6 +8,7 @@
 #include "protocol/codigos.h"
 #include "session/caches/vccacheregistrostabla.h"
 #include "session/vcclientficha.h"
+#include "session/vcgestorsucursalesrun.h"
 #include "session/vcmainsucursalrundata.h"
 #include "session/vcmotivofallo.h"
 #include "shell/vcmainwindowdezazodaz.h"
@@ -64,13 +65,17 @@ std::unique_ptr<VCProcesadorFichaClient> VCPVControlLista::CreaProcesadorFormula
         return nullptr;
     std::unique_ptr<VCProcesadorFichaClient> pFicha(static_cast<VCProcesadorFichaClient *>(GetLista()->CrearProcesadorFichaMismaTabla()));
     pFicha->InitObjetoMain(pFormulario);
-    if (!nDir)
+    if (!nDir) {
         pFicha->GetFicha()->InitContenidos();
-    else if (!pFicha->GetFicha()->Leer(nDir)) {
-        QuitaDesaparecida(*static_cast<VCClientFicha *>(pFicha->GetFicha()), nDir);
-        return nullptr;
+        return pFicha;
     }
-    return pFicha;
+    auto &ficha = *static_cast<VCClientFicha *>(pFicha->GetFicha());
+    if (ficha.GetSucursal())                              // what a colleague has just saved is there
+        GetGestorSucursalesRun()->PreguntaCambios(ficha.GetSucursal());
+    if (ficha.Leer(nDir))
+        return pFicha;
+    QuitaDesaparecida(ficha, nDir);
+    return nullptr;
 }
 
 bool VCPVControlLista::onFormularioModificacion() { return ModificaConFormulario(GetDirActual()); }

@@ -10,6 +10,7 @@
 #include "processes/records/vcregistro.h"
 #include "processes/vcrunvariables.h"
 #include "session/vcclientficha.h"
+#include "session/vcmainsucursalrundata.h"
 #include "vcpvcontrolformulario.h"
 #include <QImage>
 #include <QScopedValueRollback>
@@ -97,6 +98,7 @@ void VCPVControlFormulario::FichaToControles(int nControlExcluir)
     const bool bParcial = nControlExcluir != -1;
     {
         const QScopedValueRollback<bool> mostrando(m_bEnFichaToControles, true);
+        const VCMainSucursalRunData::SoloMuestra muestra;
         EnDisableControles();
         if (m_pFormularioPopup)
             m_pFormularioPopup->FichaToControles(bParcial ? -2 : -1);

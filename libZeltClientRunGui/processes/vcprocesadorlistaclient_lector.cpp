@@ -145,7 +145,7 @@ unsigned int VCProcesadorListaClient::OptimizaLecturas(unsigned int nPosicion, V
     VCCacheRegistrosTabla const *pCache = GetCache();
     VCTabladir pedidas;
     unsigned int n = bPrimera ? 0 : nPosicion;
-    GetGestorSucursalesRun()->AplicaEfectos(pSucursal);
+    pSucursal->ValenCaches(VCMainSucursalRunData::EPara::Mostrar);
     n = pCache ? pCache->BuscaNoLeidos(lista, n, nFin, nBloque, pedidas) : nFin;
     if (pedidas.GetCuenta()) {
         const QScopedValueRollback<bool> silencio(VCLlamadaRemota::EnSilencio(), true);          // whoever reads them one by one tells

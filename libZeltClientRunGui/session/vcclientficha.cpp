@@ -55,7 +55,7 @@ bool VCClientFicha::LeerForRefresh(unsigned int nPosicion)
     const unsigned int nAntes = GetPosicion();
     m_pRegistro->Init(true);
     m_pRegistro->m_nPosicion = nPosicion;
-    const bool bLeida = nPosicion && GetSucursal()->LeerRegistro(m_pRegistro);
+    const bool bLeida = nPosicion && GetSucursal()->LeerRegistroPara(VCMainSucursalRunData::EPara::Mostrar, m_pRegistro);
     if (!bLeida)
         m_pRegistro->m_nPosicion = 0;
     if (nPosicion != nAntes)
@@ -76,7 +76,7 @@ bool VCClientFicha::Refresh()
             return false;
     } else {
         nuevo.m_nPosicion = nPosicion;
-        if (!GetSucursal()->LeerRegistro(&nuevo)) {
+        if (!GetSucursal()->LeerRegistroPara(VCMainSucursalRunData::EPara::Mostrar, &nuevo)) {
             m_pRegistro->m_nError = nuevo.m_nError;
             return false;
         }

@@ -1,11 +1,9 @@
 #include "vcgestorsucursalesrun.h"
 #include "operacionesrun.h"
-#include "processes/records/vcmultitabladir.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "session/caches/vccacheregistrostabla.h"
 #include "vcmainsucursalrunapp.h"
 #include "vcmainsucursalrundata.h"
-#include <QScopedValueRollback>
 
 VCGestorSucursalesRun *GetGestorSucursalesRun()
 {
@@ -55,6 +53,7 @@ void VCGestorSucursalesRun::Olvida(VCMainSucursalRun const *pSucursal)
         m_apps.remove(clave);
     if (m_pRaiz == pSucursal)
         m_pRaiz = nullptr;
+    m_preguntas.Olvida(pSucursal);
     QMutexLocker cierre(&m_mutexTransacciones);
     for (QSet<Escrita> &escritas : m_escritas) {
         for (auto it = escritas.begin(); it != escritas.end();)
@@ -106,61 +105,36 @@ void VCGestorSucursalesRun::DeleteArbol(VCMainSucursalRun *pRaiz)
 
 // --- Refresh -----------------------------------------------------------------------------------------------------------
 
-static thread_local bool bRefresca = false;              // this thread does: whoever hears of it may read and write records
-
-bool VCGestorSucursalesRun::Refresca(VCMainSucursalRunData *pSucursal)
-{
-    if (bRefresca)
-        return false;
-    QMutexLocker cierre(&m_mutexRefresco);
-    const QScopedValueRollback<bool> refresca(bRefresca, true);
-    const quint32 nEfectos = m_nEfectos;
-    VCMultiTabladir cambiados;
-    const bool bCambios = pSucursal->RunControlRefresco(cambiados) && pSucursal->RefrescaCacheRegistros(cambiados);
-    pSucursal->m_nEfectosAplicados = nEfectos;
-    return bCambios;
-}
-
 bool VCGestorSucursalesRun::RunControlRefrescoSucursalRaiz()
 {
     VCMainSucursalRun *pRaiz = m_pRaiz;
     if (!pRaiz)
         return false;
-    if (pRaiz->m_bDatos)
-        return Refresca(static_cast<VCMainSucursalRunData *>(pRaiz));
-    QMutexLocker cierre(&m_mutexRefresco);
-    const QScopedValueRollback<bool> refresca(bRefresca, true);
-    static_cast<VCMainSucursalRunApp *>(pRaiz)->RunControlRefresco();
-    return false;
+    if (!pRaiz->m_bDatos) {
+        static_cast<VCMainSucursalRunApp *>(pRaiz)->RunControlRefresco();
+        return false;
+    }
+    PreguntaCambios(static_cast<VCMainSucursalRunData *>(pRaiz));
+    return m_preguntas.TomaCaidos();
 }
 
 bool VCGestorSucursalesRun::RunControlRefrescoSucursalesDatos()
 {
     RepiteAbortos();
     const auto datos = m_datos;                          // a copy: a branch may open meanwhile
-    bool bCambios = m_bCambiosSinAviso.exchange(false);
     for (VCMainSucursalRunData *pSucursal : datos) {
         if (pSucursal != m_pRaiz)
-            bCambios = Refresca(pSucursal) || bCambios;
+            PreguntaCambios(pSucursal);
     }
-    return bCambios;
-}
-
-void VCGestorSucursalesRun::AplicaEfectos(VCMainSucursalRunData *pSucursal)
-{
-    if (pSucursal->m_nEfectosAplicados != m_nEfectos && Refresca(pSucursal))
-        m_bCambiosSinAviso = true;
+    return m_preguntas.TomaCaidos();
 }
 
 void VCGestorSucursalesRun::RunControlRefrescoSucursalesApp()
 {
     const auto apps = m_apps;
     for (VCMainSucursalRunApp *pSucursal : apps) {
-        if (pSucursal == m_pRaiz)
-            continue;
-        QMutexLocker cierre(&m_mutexRefresco);
-        const QScopedValueRollback<bool> refresca(bRefresca, true);
-        pSucursal->RunControlRefresco();
+        if (pSucursal != m_pRaiz)
+            pSucursal->RunControlRefresco();
     }
 }
 

@@ -1,4 +1,5 @@
 #pragma once
+#include "caches/vcpreguntascambios.h"
 #include "model/values/vcidentificadorprimario.h"
 #include <QList>
 #include <QMap>
@@ -45,7 +46,8 @@ public:
     // A write may change other records on the server: masters that keep totals, details that follow a code, what triggers
     // write. They leave a branch's caches before the next record is read there.
     void AnotaEfectos() { m_nEfectos++; }
-    void AplicaEfectos(VCMainSucursalRunData *pSucursal);
+    quint32 GetEfectos() const { return m_nEfectos; }
+    bool PreguntaCambios(VCMainSucursalRunData *pSucursal) { return m_preguntas.Pregunta(pSucursal); }
     void CierraSocketsAllSucursales();                   // the calling thread's connections
     void LiberarCache(int nPorcentaje);
     void LiberarCache();
@@ -76,14 +78,12 @@ private:
         VCMainSucursalRun *pSucursal;
         unsigned int nTransaccion;
     };
-    bool Refresca(VCMainSucursalRunData *pSucursal);
     void RepiteAbortos();
 
     QMap<Clave, VCMainSucursalRunData *> m_datos;        // owned, as the next ones
     QMap<Clave, VCMainSucursalRunApp *> m_apps;
     std::atomic<quint32> m_nEfectos {0};
-    std::atomic<bool> m_bCambiosSinAviso {false};        // dropped by AplicaEfectos: the next refresh tells the views
-    QMutex m_mutexRefresco;                              // one branch's refresh at a time; held during its remote call
+    VCPreguntasCambios m_preguntas;
     QMutex m_mutexTransacciones;                         // guards what follows
     QList<unsigned int> m_trnConTablasMemoria;
     QMap<unsigned int, QSet<Escrita>> m_escritas;

@@ -6,19 +6,16 @@
 #include "operacionesrun.h"
 #include "processes/vcintento.h"
 #include "processes/vcparadadebug.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
-#include "services/memoria.h"
 #include "services/vcgestorenganchesclient.h"
 #include "vcgestorsucursalesrun.h"
 #include "vcmainsucursalrunapp.h"
 #include "vcmainsucursalrundata.h"
 #include "vcmotivofallo.h"
 #include "vcrunvariablesglobalesclient.h"
-#include <QApplication>
+#include <QCoreApplication>
 #include <QDeadlineTimer>
-#include <QProgressDialog>
-#include <QThread>
-#include <QTimer>
 
 VCMainSucursalRun::VCMainSucursalRun(VCMainSucursalRun *pRaiz)
     : m_pRaiz(pRaiz)
@@ -183,50 +180,20 @@ void VCMainSucursalRun::RefrescaTrasTransaccion(unsigned int nTransaccion, bool 
         emit refrescoCache();
 }
 
-namespace {
-// The pauses between attempts to reach a server. The user sees a long wait, and may end it.
-class VCEsperaServidor
-{
-public:
-    bool Espera()                                        // false: no further attempt
-    {
-        m_nPausa = qMin(m_nPausa * 2, 1000);
-        if (m_nPausa < 400 || !isGuiThread() || !qobject_cast<QApplication *>(qApp)) {
-            QThread::msleep(ulong(m_nPausa));
-            return !m_plazo.hasExpired();
-        }
-        if (!m_pAviso) {
-            m_pAviso = std::make_unique<QProgressDialog>(VCMainSucursalRun::tr("Esperando a que el servidor confirme los cambios..."),
-                                                         VCMainSucursalRun::tr("Cancelar"), 0, 0);
-            m_pAviso->setWindowModality(Qt::ApplicationModal);
-            m_pAviso->show();
-        }
-        QEventLoop pausa;
-        QTimer::singleShot(m_nPausa, &pausa, &QEventLoop::quit);
-        QObject::connect(m_pAviso.get(), &QProgressDialog::canceled, &pausa, &QEventLoop::quit);
-        pausa.exec();
-        return m_pAviso->isVisible() && !m_plazo.hasExpired();
-    }
-
-private:
-    const QDeadlineTimer m_plazo {120000};
-    int m_nPausa = 25;                                   // milliseconds
-    std::unique_ptr<QProgressDialog> m_pAviso;
-};
-}
-
 // Nobody knows whether a commit without a reply has passed. An undo tells: 19 means that it had, success that now
 // nothing is left of it. A server that is starting again gets its time.
 VCMainSucursalRun::EDesenlace VCMainSucursalRun::AclaraTransaccion(unsigned int nTransaccion)
 {
     constexpr unsigned short YaFinalizada = 19;
-    VCEsperaServidor espera;
+    const QDeadlineTimer plazo(120000);
+    int nPausa = 25;                                     // milliseconds
     do {
         VCLlamadaRun llamada(*this, eOpFinalizarEnDuda);
         llamada.Transaccion(nTransaccion);
         if (llamada.Ejecuta() || !llamada.EsFalloDeRed())
             return llamada.GetError() == YaFinalizada ? eConfirmada : eDeshecha;
-    } while (espera.Espera());
+        nPausa = qMin(nPausa * 2, 1000);
+    } while (VCEsperaServidor::Pausa(nPausa) && !plazo.hasExpired());
     return eDesconocido;
 }
 

@@ -68,6 +68,7 @@ VCResultado VCMainSucursalRun::EjecutaEnServidor(ProcesoServidor const &proceso,
                                             else if (cSalida == 2)
                                                 LeeSalida(s, proceso.pListaSalida);
                                         });
+    GetGestorSucursalesRun()->AnotaEfectos();            // whatever came of it
     if (!resultado) {
         if (nTransaccion && llamada.EsDeshecha())
             TransaccionDeshecha(nTransaccion);

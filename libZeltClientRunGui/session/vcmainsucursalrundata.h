@@ -56,7 +56,24 @@ public:
     VCMainSucursalRunData *GetSucursalHistorica(QString const &szCaja) override;
 
     // --- Reading by number (…_lectura.cpp). A record that could not be read is empty and has the number 0 ---
-    VCResultado LeerRegistro(VCRegistro *pRegistro) override;        // its m_nPosicion
+    // What is shown may be as old as the last answered question for changes. What somebody decides by isn't older than what
+    // this program has written itself, and what is written starts from the record as the server has it.
+    enum class EPara { Mostrar, Decidir, Escribir };
+    // While it lives, whatever this thread would decide by is only shown: a form or a cell fills its controls.
+    class SoloMuestra
+    {
+    public:
+        SoloMuestra() { s_nMuestran++; }
+        ~SoloMuestra() { s_nMuestran--; }
+        Q_DISABLE_COPY(SoloMuestra)
+
+    private:
+        friend class VCMainSucursalRunData;
+        static thread_local int s_nMuestran;
+    };
+    bool ValenCaches(EPara ePara);                       // whether they may answer; asks for changes that they may lack
+    VCResultado LeerRegistroPara(EPara ePara, VCRegistro *pRegistro);       // its m_nPosicion, as the next one, which decides
+    VCResultado LeerRegistro(VCRegistro *pRegistro) override { return LeerRegistroPara(EPara::Decidir, pRegistro); }
     bool LeerRegistroFromCache(VCRegistro *pRegistro);   // never waits for the server
     VCResultado MultiLeerRegistros(VCRegistro *pRegistro, VCTabladir const *pNumeros);  // into the cache, in one request
     // Contents of object fields
@@ -115,6 +132,9 @@ public:
     bool RegenerarIndiceComplejo(Id const &idIndice, bool bProgreso, QWidget *pParent);
 
     // --- Changes of others, and memory (…_refresco.cpp) ---
+    // Asks for them, and drops them from the caches: all that ever makes these forget what others have changed. Called by the
+    // thread that asks; everybody else goes through the registry.
+    bool ActualizaCaches(bool &bCaidos);
     bool RunControlRefresco(VCMultiTabladir &cambiados);
     bool RefrescaCacheRegistros(VCMultiTabladir &cambiados);         // true: a cached record was dropped
     void LiberarCache(int nPorcentaje);                  // once so much of the machine's memory is in use
@@ -122,7 +142,6 @@ public:
 
     VCInstanciaDatos m_instancia;
     VCRunVariablesGlobalesClient *m_pVariablesGlobales = nullptr;    // owned; null until it is open
-    std::atomic<quint32> m_nEfectosAplicados {0};        // the registry's: how many its caches know of
 
 signals:
     void refrescoVariableGlobal(VCIdentificadorPrimario idVariable);
@@ -153,4 +172,7 @@ private:
     QMap<Id, VCCacheRegistrosTabla *> m_caches;          // owned, one for every table
     QMap<Id, VCRunTablaMemClient *> m_tablasEnMemoria;   // owned
     QMap<QString, VCMainSucursalRunData *> m_historicas; // by box; the registry's
+    std::atomic<quint32> m_nEfectosSabidos {0};          // how many of the registry's effects the caches know of …
+    std::atomic<quint32> m_nEfectosPreguntados {0};      // … and have been asked for, perhaps in vain
+    int m_nSinRespuesta = 0;                             // questions in a row, for whoever asks
 };

@@ -97,9 +97,8 @@ VCResultado VCMainSucursalRunData::BusLee(Id const &idTabla, Id const &idIndice,
         return destino.pEnMemoria->BusLeeCual(0, idIndice, pClave, pRegistro);
     if (!destino.bServidor)
         return eIndiceDesconocido;
-    GetGestorSucursalesRun()->AplicaEfectos(this);
     VCCacheRegistrosTabla *pCache = GetCacheRegistros(idTabla);
-    if (pCache->GetRegistro(idIndice, QByteArray::fromRawData(pClave, destino.nKeylen), *pRegistro))
+    if (ValenCaches(EPara::Decidir) && pCache->GetRegistro(idIndice, QByteArray::fromRawData(pClave, destino.nKeylen), *pRegistro))
         return eBien;                                    // only unique keys are kept there
     VCCacheRegistrosTabla::Lectura lectura(pCache);
     VCLlamadaRun llamada(*this, eOpBusLee);

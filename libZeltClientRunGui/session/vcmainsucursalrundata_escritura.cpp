@@ -55,10 +55,9 @@ VCResultado VCMainSucursalRunData::PonSobreGuardado(unsigned int nTransaccion, V
     VCRegistro guardado(pTabla);
     guardado.m_nPosicion = nDir;
     const bool bSuya = GetGestorSucursalesRun()->HaEscrito(nTransaccion, this, pTabla->GetIdentificador(), nDir);
-    if (!bSuya)
-        GetCacheRegistros(pTabla->GetIdentificador())->RemoveRegistro(nDir);
-    if (!LeerRegistro(&guardado))
-        return eBien;                                    // the server tells what is wrong with it
+    const VCResultado leida = LeerRegistroPara(bSuya ? EPara::Decidir : EPara::Escribir, &guardado);      // nobody else changes what is held
+    if (!leida)
+        return leida.EsFalloDeRed() ? Falla(pRegistro, leida) : VCResultado();           // the server tells what is wrong with it
     const VCResultado suya = bSuya ? VCResultado() : LockLeerRegistro(nTransaccion, &guardado);
     if (!suya)
         return Falla(pRegistro, suya);
@@ -114,6 +113,8 @@ VCResultado VCMainSucursalRunData::EscribeRegistro(EEscritura eEscritura, unsign
             pRegistro->IgualaBuffers();
         });
     if (!bEscrito) {
+        if (llamada.EsFalloDeRed())                      // it may have been written all the same
+            pGestor->AnotaEfectos();
         DescartaSiDeshecha(nTransaccion, llamada.GetResultado());
         return Falla(pRegistro, llamada.GetResultado());
     }
@@ -198,6 +199,8 @@ VCResultado VCMainSucursalRunData::BorraRegistro(unsigned int nTransaccion, VCRe
     if (!bDesactualizar)
         llamada.Param(false);
     if (!llamada.Ejecuta([&](VCKrtlBlockingSocket &s) { s.AddToEnvio(pRegistro->m_nPosicion); })) {
+        if (llamada.EsFalloDeRed())
+            GetGestorSucursalesRun()->AnotaEfectos();
         DescartaSiDeshecha(nTransaccion, llamada.GetResultado());
         return Falla(pRegistro, llamada.GetResultado());
     }

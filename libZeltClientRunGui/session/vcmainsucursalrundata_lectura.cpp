@@ -8,7 +8,6 @@
 #include "processes/records/vctabladir.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "session/caches/vccacheregistrostabla.h"
-#include "vcgestorsucursalesrun.h"
 #include "vcmainsucursalrundata.h"
 
 static bool EnMemoria(VCRegistro const *pRegistro)
@@ -31,20 +30,21 @@ bool VCMainSucursalRunData::LeerRegistroFromCache(VCRegistro *pRegistro)
     return GetCacheRegistros(pRegistro->GetMapTabla()->GetIdentificador())->GetRegistro(pRegistro->m_nPosicion, *pRegistro);
 }
 
-VCResultado VCMainSucursalRunData::LeerRegistro(VCRegistro *pRegistro)
+VCResultado VCMainSucursalRunData::LeerRegistroPara(EPara ePara, VCRegistro *pRegistro)
 {
     Id const &idTabla = pRegistro->GetMapTabla()->GetIdentificador();
     if (EnMemoria(pRegistro)) {
         VCRunTablaMemClient *pEnMemoria = GetTablaEnMemoria(idTabla);
         return pEnMemoria ? pEnMemoria->LeerRegistro(pRegistro) : Falla(pRegistro, eTablaDesconocida);
     }
-    GetGestorSucursalesRun()->AplicaEfectos(this);
     const unsigned int nDir = pRegistro->m_nPosicion;    // a miss clears it
     VCCacheRegistrosTabla *pCache = GetCacheRegistros(idTabla);
-    if (pCache->GetRegistro(nDir, *pRegistro))
-        return eBien;
-    if (pCache->EsRegistroLibre(nDir))
-        return Falla(pRegistro, eFichaNoExiste);
+    if (ValenCaches(ePara)) {
+        if (pCache->GetRegistro(nDir, *pRegistro))
+            return eBien;
+        if (pCache->EsRegistroLibre(nDir))
+            return Falla(pRegistro, eFichaNoExiste);
+    }
 
     VCCacheRegistrosTabla::Lectura lectura(pCache);
     VCLlamadaRun llamada(*this, eOpLeerRegistro);
@@ -106,11 +106,11 @@ VCResultado VCMainSucursalRunData::BusKeyMultiLeerRegistros(VCRegistro *pRegistr
     }
     if (!pTabla->GetObjeto(EMITipoMapObjeto::Indice, idIndice))
         return Falla(pRegistro, eIndiceDesconocido);
-    GetGestorSucursalesRun()->AplicaEfectos(this);
     VCCacheRegistrosTabla *pCache = GetCacheRegistros(idTabla);
+    const bool bValen = ValenCaches(EPara::Decidir);
     VCKeyArray pedidas(claves.GetKeylen());
     for (int i = 0; i < claves.GetCuenta(); i++) {
-        if (const unsigned int nDir = pCache->GetDir(idIndice, claves.GetClave(i)))
+        if (const unsigned int nDir = bValen ? pCache->GetDir(idIndice, claves.GetClave(i)) : 0)
             tabladir.Add(nDir);
         else
             pedidas.Add(claves.GetClave(i));

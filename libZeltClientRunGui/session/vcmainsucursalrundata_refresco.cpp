@@ -5,6 +5,7 @@
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "services/memoria.h"
 #include "session/caches/vccacheregistrostabla.h"
+#include "vcgestorsucursalesrun.h"
 #include "vcmainsucursalrundata.h"
 
 bool VCMainSucursalRunData::RunControlRefresco(VCMultiTabladir &cambiados)
@@ -16,6 +17,40 @@ bool VCMainSucursalRunData::RunControlRefresco(VCMultiTabladir &cambiados)
                                s.ReadResponse(cambiados);
                                correo.Recibe(s);
                            });
+}
+
+bool VCMainSucursalRunData::ActualizaCaches(bool &bCaidos)
+{
+    const quint32 nEfectos = GetGestorSucursalesRun()->GetEfectos();
+    VCMultiTabladir cambiados;
+    const bool bContestada = RunControlRefresco(cambiados);
+    if (bContestada) {
+        bCaidos = RefrescaCacheRegistros(cambiados);
+        // The server tells each change in two answers: with both lost, nobody knows what is old.
+        if (std::exchange(m_nSinRespuesta, 0) >= 2) {
+            for (VCCacheRegistrosTabla *pCache : qAsConst(m_caches)) {
+                bCaidos = bCaidos || pCache->GetCuenta() > 0;
+                pCache->RemoveAllRegistros();
+            }
+        }
+    } else {
+        m_nSinRespuesta++;
+    }
+    m_nEfectosSabidos = bContestada ? nEfectos : nEfectos - 1;
+    m_nEfectosPreguntados = nEfectos;
+    return bContestada;
+}
+
+thread_local int VCMainSucursalRunData::SoloMuestra::s_nMuestran = 0;
+
+// Whether they may answer. What they don't know yet is asked for first; for something to show once, and not for each row.
+bool VCMainSucursalRunData::ValenCaches(EPara ePara)
+{
+    const quint32 nEfectos = GetGestorSucursalesRun()->GetEfectos();
+    if (ePara == EPara::Escribir || m_nEfectosSabidos == nEfectos)
+        return ePara != EPara::Escribir;
+    const bool bMuestra = ePara == EPara::Mostrar || SoloMuestra::s_nMuestran > 0;
+    return (bMuestra && m_nEfectosPreguntados == nEfectos) || GetGestorSucursalesRun()->PreguntaCambios(this) || bMuestra;
 }
 
 bool VCMainSucursalRunData::RefrescaCacheRegistros(VCMultiTabladir &cambiados)

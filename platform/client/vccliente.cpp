@@ -5,6 +5,7 @@
 #include "processes/vcprocesador.h"
 #include "protocol/llamadaremota.h"
 #include "protocol/mail/vcgestorkurioclient.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "protocol/sockets/vckrtlclientsocket.h"
 #include "script/marcoscript.h"
 #include "scripts/enlacescripts.h"
@@ -206,6 +207,7 @@ void VCCliente::Cierra()
 {
     if (!m_pRaiz)
         return;
+    const VCEsperaServidor::ConPrisa prisa;
     for (const VCPasoCliente paso : aPasosAlCerrar)
         paso(*this);
     m_pRaiz = nullptr;

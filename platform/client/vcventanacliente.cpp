@@ -22,6 +22,7 @@
 #include "processes/vcprocesadorlista.h"
 #include "processes/vctransaccionexception.h"
 #include "protocol/llamadaremota.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "session/vcmainsucursalrunapp.h"
 #include "shell/menus/menusmap.h"
 #include "shell/login/vccambiarpassworddlg.h"
@@ -81,7 +82,7 @@ VCViewDezAzodaz *VCVentanaCliente::addNewViewPVC(VCProcesador *pProcesador, QStr
         pControl->setFocus(Qt::OtherFocusReason);         // not its toolbar
     PonTitulo(pVista);
     if (auto *pFormulario = qobject_cast<VCPVControlFicha *>(pControl)) {
-        const auto cierra = [this, pVista] { CierraFormulario(pVista); };
+        const auto cierra = [this, pVista] { VCEsperaServidor::Despues(pVista, [this, pVista] { CierraFormulario(pVista); }); };
         connect(pFormulario, &VCPVControlFicha::aceptado, pVista, cierra, Qt::QueuedConnection);
         connect(pFormulario, &VCPVControlFicha::cancelado, pVista, cierra, Qt::QueuedConnection);
         connect(pFormulario, &VCPVControlFicha::fichaAgregada, pVista, [this, pVista] { PonTitulo(pVista); });

@@ -4,6 +4,7 @@
 #include "shell/vcmainwindowdezazodaz.h"
 #include <QKeyEvent>
 #include <QScrollArea>
+#include <QTimer>
 
 void VCVistaCliente::PonControl(VCPVControl *pControl)
 {
@@ -38,7 +39,7 @@ QSize VCVistaCliente::sizeHint() const
     return {pColumnas ? pColumnas->CalculaAnchoOriginalMap() + nBarra : nAncho, nAlto};
 }
 
-// Queued: the view closes.
+// Later: the view closes.
 void VCVistaCliente::keyPressEvent(QKeyEvent *pEvento)
 {
     const bool bSola = !(pEvento->modifiers() & ~Qt::KeypadModifier);
@@ -49,7 +50,7 @@ void VCVistaCliente::keyPressEvent(QKeyEvent *pEvento)
     }
     if (!bAcepta) {
         if (auto *pVentana = qobject_cast<VCMainWindowDezAzodaz *>(window()))
-            QMetaObject::invokeMethod(this, [this, pVentana] { pVentana->closeView(this); }, Qt::QueuedConnection);
+            QTimer::singleShot(0, this, [this, pVentana] { pVentana->closeView(this); });
         return;
     }
     m_pControl->PulsaBotonPorDefecto();

@@ -1,6 +1,7 @@
 #pragma once
 #include "controls/vcviewpvc.h"
 #include "dialogosprueba.h"
+#include "platform/server/linealenta.h"
 #include "platform/server/servidorprueba.h"
 #include "sesioncliente.h"
 #include "vccliente.h"
@@ -15,6 +16,12 @@ public:
     bool AbreTaller() { return Abre({}, "/TALLER"); }
     bool AbreMuestras() { return Abre({"--specimens"}, "/MUESTRAS"); }
 
+    // From then on through a line that can be slow or silent; other clients go straight to the server.
+    bool EntraPorLinea(QString const &szInstancia)
+    {
+        m_pLinea = std::make_unique<LineaLenta>(m_servidor.m_nPuerto);
+        return Entra(szInstancia);
+    }
     // Another application of the same server, or the same one again.
     bool Entra(QString const &szInstancia)
     {
@@ -24,7 +31,10 @@ public:
         m_pCliente->m_bDepurar = m_bDepurar;
         m_pCliente->m_app.SetCurrentLocale(m_idioma, false);
         VCDestino destino;
-        return destino.Entra(m_pCliente->m_app, QUrl(GetUrl())) && m_pCliente->Abre(destino) && QTest::qWaitForWindowActive(Ventana());
+        QUrl url(GetUrl());
+        if (m_pLinea)
+            url.setPort(m_pLinea->nPuerto);
+        return destino.Entra(m_pCliente->m_app, url) && m_pCliente->Abre(destino) && QTest::qWaitForWindowActive(Ventana());
     }
 
     VCVentanaCliente *Ventana() const { return m_pCliente->m_pVentana.get(); }
@@ -62,6 +72,7 @@ public:
     bool m_bDepurar = false;                              // as with /debug; before opening
     QLocale m_idioma {"es_ES"};
     ServidorPrueba m_servidor;
+    std::unique_ptr<LineaLenta> m_pLinea;
     std::unique_ptr<VCCliente> m_pCliente;
 
 private:

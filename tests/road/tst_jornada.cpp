@@ -2,6 +2,7 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "catalogue/frames/action.h"
 #include "controls/preview/vcpvcontrolprintpreview.h"
+#include "esperaprueba.h"
 #include "forms/vcpvcontrolformulario.h"
 #include "forms/widgets/vboundfieldedit.h"
 #include "grids/vcpvcontrolrejilla.h"
@@ -19,7 +20,6 @@
 #include <QHeaderView>
 #include <QLineEdit>
 #include <QMdiSubWindow>
-#include <QProgressDialog>
 #include <QStatusBar>
 #include <QTabWidget>
 #include <QTableView>
@@ -60,6 +60,7 @@ private slots:
     void usuarioSinAplicaciones();
     void argumentos_data();
     void argumentos();
+    void redCallada();
     void cleanupTestCase() { m_cliente.m_pCliente.reset(); }
 
 private:
@@ -156,6 +157,8 @@ QString tst_Jornada::Pulsa(QWidget *pEn, QString const &szBoton, QMessageBox::St
 
 void tst_Jornada::cleanup()
 {
+    if (!m_cliente.m_pCliente)
+        return;
     const Avisos avisos(QMessageBox::No);
     m_cliente.Ventana()->closeAllViews();
     QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
@@ -596,14 +599,12 @@ void tst_Jornada::confirmacionEnDuda()
     QTest::qWait(300);
     m_cliente.m_servidor.Congela(true);
     QProcess::startDetached("sh", {"-c", QString("sleep 0.5; kill -9 %1").arg(m_cliente.m_servidor.GetPid())});
-    QString szAviso;
-    AlAbrirDialogo([&](QWidget *pEspera) {
-        QVERIFY(qobject_cast<QProgressDialog *>(pEspera));
-        Boton(pEspera, "Cancelar")->click();
-        AlAvisar(szAviso);
-    });
-    m_cliente.Ventana()->closeView();
-    QVERIFY2(szAviso.contains("no se sabe si están guardados"), qPrintable(szAviso));
+    const Avisos avisos;
+    {
+        const DuranteLaEspera cancela(3000, CancelaLaEspera);
+        m_cliente.Ventana()->closeView();
+    }
+    QVERIFY2(avisos.Textos().contains("no se sabe si están guardados"), qPrintable(avisos.Textos()));
     m_cliente.m_servidor.Mata();
     QVERIFY(m_cliente.m_servidor.Empieza());
 }
@@ -645,6 +646,36 @@ void tst_Jornada::argumentos()
     QTEST(pellow.exitCode(), "codigo");
     QFETCH(QString, texto);
     QVERIFY(pellow.readAll().contains(texto.toUtf8()));
+}
+
+// Nothing is refused, and nothing is answered any more. Who cancels the wait is free at once, loses nothing, and may leave.
+void tst_Jornada::redCallada()
+{
+    QVERIFY(m_cliente.EntraPorLinea("/TALLER"));
+    CambiaCelda(Lineas(Orden("18")), 0, 2, "7");
+    QTest::qWait(300);
+    m_cliente.m_pLinea->Calla(true);
+    const Avisos avisos;
+    QElapsedTimer reloj;
+    {
+        const DuranteLaEspera cancela(3000, [&] {
+            reloj.start();
+            CancelaLaEspera();
+        });
+        m_cliente.Ventana()->closeView();
+    }
+    QVERIFY2(reloj.isValid() && reloj.elapsed() < 1500, qPrintable(QString::number(reloj.elapsed())));
+    m_cliente.m_pLinea->Calla(false);
+    QTest::qWait(50);
+    if (Vistas())
+        m_cliente.Ventana()->closeView();
+    QTRY_COMPARE(Vistas(), 0);
+
+    QVERIFY2(Orden("16"), qPrintable(avisos.Textos() + m_cliente.Ventana()->statusBar()->currentMessage()));
+    m_cliente.m_pLinea->Calla(true);
+    reloj.start();
+    m_cliente.m_pCliente.reset();
+    QVERIFY2(reloj.elapsed() < 10000, qPrintable(QString::number(reloj.elapsed())));
 }
 
 QTEST_MAIN(tst_Jornada)

@@ -1,6 +1,8 @@
 #pragma once
 #include "vcbankitem.h"
 #include <QMutex>
+#include <QPair>
+#include <QVector>
 
 class VCFoundInFile;
 
@@ -28,29 +30,21 @@ public:
     bool ReemplazarEnContenido(QString const &szTexto, QList<int> &anPosiciones, Qt::CaseSensitivity eMayusculas, QString const &szNuevo);
     VCFoundInFile *ReemplazarEnContenido(QString const &szTexto, Qt::CaseSensitivity eMayusculas, QString const &szNuevo);
 
-    // The content with its includes in place. resuelve(content) is only asked again when the content has changed.
-    template <typename Resuelve>
-    QByteArray const &GetContenidoResuelto(Resuelve resuelve)
-    {
-        const QByteArray baContenido = CopiaContenido();
-        if (baContenido.constData() != m_baResuelta.constData()) {   // a copy that is kept keeps its address from others
-            m_baConIncludes = resuelve(baContenido);
-            m_baResuelta = baContenido;
-        }
-        return m_baConIncludes;
-    }
-
-    QByteArray m_baContenido;                                        // uncompressed
-    mutable QMutex m_mutex;                                          // the content, where threads may meet
-
-private:
     QByteArray CopiaContenido() const
     {
         const QMutexLocker cierre(&m_mutex);
         return m_baContenido;
     }
 
-    // Neither is stored; the script's own text stays as its author wrote it.
-    QByteArray m_baResuelta;                                         // the content that includes were resolved in
-    QByteArray m_baConIncludes;
+    QByteArray m_baContenido;                                        // uncompressed
+    mutable QMutex m_mutex;                                          // the content, where threads may meet
+
+    // The content with its includes in place, for the box registry. Not stored: the script's own text stays as its author wrote it.
+    struct Resuelto
+    {
+        QByteArray baContenido;                                      // that it was made of
+        QByteArray baTexto;
+        QVector<QPair<QString, QVector<QByteArray>>> incluidos;      // paths, with what lay there
+    };
+    Resuelto m_resuelto;
 };

@@ -5,6 +5,7 @@
 #include "boxes/vcmapcaja.h"
 #include "vcmapestibador.h"
 #include <QVector>
+#include <algorithm>
 
 static const QLatin1String szInclude("#include");
 
@@ -58,6 +59,22 @@ VCBankItem *VCMapEstibador::GetFileScript(QString const &szPath, VCMapCaja **ppC
 
 // --- To run ------------------------------------------------------------------------------------------------------------
 
+// Of a file, or of the scripts of a folder.
+static QVector<QByteArray> GetContenidos(VCBankItem *pItem)
+{
+    QVector<QByteArray> contenidos;
+    if (VCBankDir const *pDir = dynamic_cast<VCBankDir *>(pItem)) {
+        for (VCBankFile const *pFichero : GetScripts(pDir))
+            contenidos.append(pFichero->CopiaContenido());
+    } else if (VCBankFile const *pFichero = dynamic_cast<VCBankFile *>(pItem)) {
+        contenidos.append(pFichero->CopiaContenido());
+    }
+    return contenidos;
+}
+
+// A copy that is kept keeps its address from others.
+static bool EsElMismo(QByteArray const &uno, QByteArray const &otro) { return uno.constData() == otro.constData(); }
+
 // The scripts of a folder go into baCarpeta instead.
 QByteArray const &VCMapEstibador::GetFileScriptConIncludesResueltos(QString const &szPath, QByteArray &baCarpeta)
 {
@@ -65,9 +82,12 @@ QByteArray const &VCMapEstibador::GetFileScriptConIncludesResueltos(QString cons
     // One at a time: two threads that enter a loop of includes from both ends would wait for one another.
     static QRecursiveMutex mutex;
     static QVector<VCBankFile const *> abiertos;          // that are being resolved: one that includes itself adds nothing
+    static decltype(VCBankFile::Resuelto::incluidos) incluidos;              // by them
     const QMutexLocker cierre(&mutex);
 
     VCBankItem *pItem = GetFileScript(szPath);
+    if (!abiertos.isEmpty())
+        incluidos.append({szPath, GetContenidos(pItem)});
     if (VCBankDir const *pDir = dynamic_cast<VCBankDir *>(pItem)) {
         for (VCBankFile const *pFichero : GetScripts(pDir)) {
             QByteArray baSuyo;
@@ -78,19 +98,29 @@ QByteArray const &VCMapEstibador::GetFileScriptConIncludesResueltos(QString cons
     VCBankFile *pFichero = dynamic_cast<VCBankFile *>(pItem);
     if (!pFichero || abiertos.contains(pFichero))
         return baNada;
-    const auto resuelve = [&](QByteArray const &baContenido) {
+    const QByteArray baContenido = pFichero->CopiaContenido();
+    const auto resuelve = [&] {
         abiertos.append(pFichero);
         const QByteArray baTexto = ResolverIncludesFileScript(baContenido);
         abiertos.removeLast();
         return baTexto.isEmpty() ? baContenido : baTexto;
     };
-    if (abiertos.isEmpty())
-        return pFichero->GetContenidoResuelto(resuelve);
     // Inside another it may lack what is being resolved: that text is not kept as its own.
-    QMutexLocker delFichero(&pFichero->m_mutex);
-    const QByteArray baContenido = pFichero->m_baContenido;
-    delFichero.unlock();
-    return baCarpeta = resuelve(baContenido);
+    if (!abiertos.isEmpty())
+        return baCarpeta = resuelve();
+    VCBankFile::Resuelto &resuelto = pFichero->m_resuelto;
+    const bool bVigente = EsElMismo(resuelto.baContenido, baContenido)
+        && std::all_of(resuelto.incluidos.cbegin(), resuelto.incluidos.cend(), [this](auto const &incluido) {
+               const QVector<QByteArray> ahora = GetContenidos(GetFileScript(incluido.first));
+               return std::equal(ahora.cbegin(), ahora.cend(), incluido.second.cbegin(), incluido.second.cend(), EsElMismo);
+           });
+    if (!bVigente) {
+        incluidos.clear();
+        const QByteArray baTexto = resuelve();
+        resuelto = {baContenido, baTexto, std::exchange(incluidos, {})};
+    }
+    static thread_local QByteArray baDelHilo;             // another thread may find the next version meanwhile
+    return baDelHilo = resuelto.baTexto;
 }
 
 // Empty when nothing was included.

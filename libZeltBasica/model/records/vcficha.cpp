@@ -142,17 +142,6 @@ void VCFicha::SetCampo(int nCampo, QVariant const &valor)
     }
 }
 
-static bool TienePixelesTranslucidos(QImage const &imagen)
-{
-    const QImage alfa = imagen.hasAlphaChannel() ? imagen.convertToFormat(QImage::Format_Alpha8) : QImage();
-    for (int y = 0; y < alfa.height(); y++) {
-        if (std::any_of(alfa.scanLine(y), alfa.scanLine(y) + alfa.width(), [](uchar nAlfa) { return nAlfa < 255; }))
-            return true;
-    }
-    return false;
-}
-
-// JPG would turn what is transparent black, and with it a whole drawing in black.
 void VCFicha::SetCampo(int nCampo, QImage const &imagen)
 {
     VCMapObjeto const *pCampo = GetMapCampo(nCampo);
@@ -161,7 +150,7 @@ void VCFicha::SetCampo(int nCampo, QImage const &imagen)
     if (imagen.isNull())
         CambiaCampoObjeto(nCampo, nullptr);
     else
-        CambiaCampoObjeto(nCampo, [&imagen](VCCampoObjeto &objeto) { objeto.SetImage(imagen, TienePixelesTranslucidos(imagen) ? "PNG" : "JPG"); });
+        CambiaCampoObjeto(nCampo, [&imagen](VCCampoObjeto &objeto) { objeto.SetImage(imagen); });
 }
 
 bool VCFicha::IsEmpty(int nCampo) const

@@ -5,6 +5,7 @@
 #include "services/striphtml.h"
 #include <QBuffer>
 #include <QImage>
+#include <algorithm>
 
 VCCampoObjeto &VCCampoObjeto::operator=(VCCampoObjeto const &otro)
 {
@@ -35,10 +36,21 @@ void VCCampoObjeto::SetContenido(VCBuffer const &contenido)
     m_bCambiado = true;
 }
 
+static bool TienePixelesTranslucidos(QImage const &imagen)
+{
+    const QImage alfa = imagen.hasAlphaChannel() ? imagen.convertToFormat(QImage::Format_Alpha8) : QImage();
+    for (int y = 0; y < alfa.height(); y++) {
+        if (std::any_of(alfa.scanLine(y), alfa.scanLine(y) + alfa.width(), [](uchar nAlfa) { return nAlfa < 255; }))
+            return true;
+    }
+    return false;
+}
+
+// JPG would turn what is transparent black, and with it a whole drawing in black.
 void VCCampoObjeto::SetImage(QImage const &imagen, char const *pszFormato)
 {
     if (!pszFormato)
-        pszFormato = "JPG";
+        pszFormato = TienePixelesTranslucidos(imagen) ? "PNG" : "JPG";
     QBuffer buffer;
     buffer.open(QIODevice::WriteOnly);
     imagen.save(&buffer, pszFormato, 100);

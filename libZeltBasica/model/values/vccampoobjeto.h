@@ -30,7 +30,7 @@ public:
     bool HaCambiado() const { return m_bCambiado; }
     void SetCambiado(bool bCambiado) { m_bCambiado = bCambiado; }
 
-    void SetImage(QImage const &imagen, char const *pszFormato = nullptr);        // null: JPG
+    void SetImage(QImage const &imagen, char const *pszFormato = nullptr);        // null: JPG, or PNG for what is translucent
     void SetImage(QByteArray const &baFichero, char const *pszFormato);           // an encoded file
     QImage GetImage() const;
     void SetTexto(QString const &szTexto);

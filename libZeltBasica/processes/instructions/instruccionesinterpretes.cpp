@@ -18,7 +18,7 @@ static void EjecutaJSSetProperty(VCProcesador &proceso, VCMapObjeto const *pInst
     const VCDato dato = proceso.CalculaParametroInstruccion(pInstr, 3);
     const QScriptValue valor = dato.GetTipo() == VCDato::eNumero ? QScriptValue(dato.GetValor().toDouble())
         : dato.GetTipo() == VCDato::eTexto                       ? QScriptValue(dato.GetTexto())
-                                                                 : pMotor->newDate(dato.GetTiempo());
+                                                                 : TiempoAScript(*pMotor, dato.GetTiempo().date(), dato.GetTiempo().time());
     pMotor->globalObject().setProperty(szNombre, valor);
 }
 

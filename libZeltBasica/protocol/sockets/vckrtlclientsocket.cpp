@@ -1,9 +1,11 @@
 #include "vckrtlclientsocket.h"
 #include "model/vcgestormensajes.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "protocol/sockets/vckrtlblockingsocket.h"
 #include "protocol/sockets/vcmapsocketsenvolventes.h"
 #include "protocol/sockets/vcsocketexception.h"
 #include <QCoreApplication>
+#include <QScopedValueRollback>
 #include <memory>
 
 std::atomic<bool> VCKrtlClientSocket::m_bSocketsEnvolventesAutomaticos {false};
@@ -30,6 +32,39 @@ static bool EnviaMultiOn(VCKrtlBlockingSocket &socket, QString const &szClave)
     return socket.IsOKRespuesta(0, &nError, 120);
 }
 
+// pPerdido: the one that didn't reach the server. A server that is reached may refuse to keep a connection open: then null.
+static VCKrtlBlockingSocket *AbreEnvolvente(QUrl const &url, QString const &szClave, std::unique_ptr<VCKrtlBlockingSocket> &pPerdido)
+{
+    const QString szServidor = url.toString();
+    if (VCKrtlBlockingSocket *pSocket = BuscaEnvolvente(szServidor))
+        return pSocket;
+
+    auto pSocket = std::make_unique<VCKrtlBlockingSocket>();
+    try {
+        if (!pSocket->Conecta(url)) {
+            pPerdido = std::move(pSocket);
+            return nullptr;
+        }
+        if (!EnviaMultiOn(*pSocket, szClave)) {
+            pSocket->Cierra();
+            return nullptr;
+        }
+    } catch (VCSocketException const &error) {
+        pSocket->Cleanup();
+        if (error.m_nError != QAbstractSocket::RemoteHostClosedError)        // one that was cut may do better the next time
+            pPerdido = std::move(pSocket);
+        return nullptr;
+    }
+    QMutexLocker cierre(&g_mutexSocketsEnvolventes);
+    if (!g_qtsSocketsEnvolventes.hasLocalData())
+        g_qtsSocketsEnvolventes.setLocalData(new VCMapSocketsEnvolventes);
+    // An operation started by events served meanwhile may have been quicker.
+    VCKrtlBlockingSocket *&pRegistrado = (*g_qtsSocketsEnvolventes.localData())[szServidor];
+    if (!pRegistrado)
+        pRegistrado = pSocket.release();
+    return pRegistrado;
+}
+
 bool VCKrtlClientSocket::Conecta(QUrl const &url, QString const &szClave, bool bMostrarError)
 {
     VCKrtlBlockingSocket *pAnterior = m_bPropio ? m_pSocket : nullptr;
@@ -40,8 +75,9 @@ bool VCKrtlClientSocket::Conecta(QUrl const &url, QString const &szClave, bool b
     VCKrtlBlockingSocket *pEnvolvente = BuscaEnvolvente(url.toString());
     // Events served during a wait may bring a second operation: it must not write into the first one's exchange.
     const bool bOcupado = pEnvolvente && pEnvolvente->m_bEnIntercambio;
+    std::unique_ptr<VCKrtlBlockingSocket> pPerdido;
     if (!pEnvolvente && m_bSocketsEnvolventesAutomaticos)
-        pEnvolvente = SocketEnvolventeIn(url, szClave);
+        pEnvolvente = AbreEnvolvente(url, szClave, pPerdido);
     if (pAnterior) {
         pAnterior->Cierra();
         delete pAnterior;
@@ -51,12 +87,15 @@ bool VCKrtlClientSocket::Conecta(QUrl const &url, QString const &szClave, bool b
         m_bPropio = false;
         bConectado = pEnvolvente->SigueLibre() || ReconectaSocketEnvolvente();
     } else {
-        m_pSocket = new VCKrtlBlockingSocket;
+        const bool bLlega = !pPerdido;                   // else a second attempt would take as long as the first
+        m_pSocket = bLlega ? new VCKrtlBlockingSocket : pPerdido.release();
         m_bPropio = true;
-        bConectado = m_pSocket->Conecta(url);
+        bConectado = bLlega && m_pSocket->Conecta(url);
     }
     if (bConectado)
         return true;
+    if (VCEsperaServidor::EstaCancelada())               // that says nothing about the server
+        return false;
 
     QString szTexto = QCoreApplication::translate("VCKrtlClientSocket",
                                                   "¡Atención! No se ha podido conectar al servidor %1")
@@ -73,6 +112,7 @@ bool VCKrtlClientSocket::Conecta(QUrl const &url, QString const &szClave, bool b
 
 bool VCKrtlClientSocket::ReconectaSocketEnvolvente()
 {
+    const QScopedValueRollback<bool> ocupado(m_pSocket->m_bEnIntercambio, true);
     m_pSocket->Cleanup();
     if (!m_pSocket->Conecta(m_url))
         return false;
@@ -86,30 +126,8 @@ bool VCKrtlClientSocket::ReconectaSocketEnvolvente()
 
 VCKrtlBlockingSocket *VCKrtlClientSocket::SocketEnvolventeIn(QUrl const &url, QString const &szClave)
 {
-    const QString szServidor = url.toString();
-    if (VCKrtlBlockingSocket *pSocket = BuscaEnvolvente(szServidor))
-        return pSocket;
-
-    auto pSocket = std::make_unique<VCKrtlBlockingSocket>();
-    if (!pSocket->Conecta(url))
-        return nullptr;
-    try {
-        if (!EnviaMultiOn(*pSocket, szClave)) {
-            pSocket->Cierra();
-            return nullptr;
-        }
-    } catch (VCSocketException const &) {
-        pSocket->Cleanup();
-        return nullptr;
-    }
-    QMutexLocker cierre(&g_mutexSocketsEnvolventes);
-    if (!g_qtsSocketsEnvolventes.hasLocalData())
-        g_qtsSocketsEnvolventes.setLocalData(new VCMapSocketsEnvolventes);
-    // An operation started by events served meanwhile may have been quicker.
-    VCKrtlBlockingSocket *&pRegistrado = (*g_qtsSocketsEnvolventes.localData())[szServidor];
-    if (!pRegistrado)
-        pRegistrado = pSocket.release();
-    return pRegistrado;
+    std::unique_ptr<VCKrtlBlockingSocket> pPerdido;
+    return AbreEnvolvente(url, szClave, pPerdido);
 }
 
 void VCKrtlClientSocket::SocketEnvolventeOut(QUrl const &url)

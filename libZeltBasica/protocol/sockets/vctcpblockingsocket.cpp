@@ -1,18 +1,26 @@
 #include "vctcpblockingsocket.h"
+#include "protocol/sockets/vcesperaservidor.h"
 #include "protocol/sockets/vcsocketexception.h"
 #include "services/vcprogressmodaldialog.h"
 #include <QCoreApplication>
 #include <QDeadlineTimer>
-#include <QElapsedTimer>
 #include <QHostAddress>
+#include <QHostInfo>
 #include <QNetworkProxy>
 #include <QProgressBar>
 #include <QThread>
 #include <QtEndian>
 #include <cerrno>
 #include <cstring>
+#include <future>
+#include <optional>
+#include <net/if.h>
+#include <netinet/in.h>
 #include <poll.h>
 #include <sys/socket.h>
+#include <thread>
+#include <unistd.h>
+#include <utility>
 
 static constexpr int nTamEntrada = 64 * 1024;
 
@@ -25,69 +33,134 @@ VCTcpBlockingSocket::~VCTcpBlockingSocket() = default;
 
 // --- connection
 
+// Qt looks a name up in one piece, and a network that has gone doesn't say so for half a minute.
+static QList<QHostAddress> BuscaHost(QString const &szHost, QDeadlineTimer const &plazo, VCEsperaServidor &espera)
+{
+    const QHostAddress direccion(szHost);
+    if (!direccion.isNull())
+        return {direccion};
+    std::promise<QHostInfo> promesa;
+    std::future<QHostInfo> hallado = promesa.get_future();
+    std::thread([szHost, promesa = std::move(promesa)]() mutable { promesa.set_value(QHostInfo::fromName(szHost)); }).detach();
+    while (hallado.wait_for(std::chrono::milliseconds(VCEsperaServidor::nTramo)) != std::future_status::ready) {
+        if (plazo.hasExpired() || !espera.Sigue())
+            return {};
+    }
+    return hallado.get().addresses();
+}
+
+// Qt gives an attempt up when a wait for it ends, however short. So the connection is made here, and handed over.
+void VCTcpBlockingSocket::EmpiezaConexion(QHostAddress const &direccion, unsigned short nPuerto)
+{
+    sockaddr_in6 a6 {};
+    sockaddr_in a4 {};
+    const bool bV4 = direccion.protocol() == QAbstractSocket::IPv4Protocol;
+    a4.sin_family = AF_INET;
+    a6.sin6_family = AF_INET6;
+    a4.sin_port = a6.sin6_port = qToBigEndian(nPuerto);
+    a4.sin_addr.s_addr = qToBigEndian(direccion.toIPv4Address());
+    const Q_IPV6ADDR crudo = direccion.toIPv6Address();
+    memcpy(&a6.sin6_addr, &crudo, sizeof crudo);
+    a6.sin6_scope_id = if_nametoindex(direccion.scopeId().toLatin1().constData());
+    m_nEnCamino = ::socket(bV4 ? AF_INET : AF_INET6, SOCK_STREAM | SOCK_NONBLOCK | SOCK_CLOEXEC, 0);
+    ::connect(m_nEnCamino, bV4 ? reinterpret_cast<sockaddr *>(&a4) : reinterpret_cast<sockaddr *>(&a6), bV4 ? sizeof a4 : sizeof a6);
+}
+
+void VCTcpBlockingSocket::DejaConexion(QAbstractSocket::SocketError error, QString const &szTexto)
+{
+    if (m_nEnCamino >= 0)
+        ::close(std::exchange(m_nEnCamino, -1));
+    setSocketError(error);
+    setErrorString(szTexto);
+}
+
+// False: not yet, or never.
+bool VCTcpBlockingSocket::waitForConnected_PorPasos(int nMilisegundos)
+{
+    pollfd espera {m_nEnCamino, POLLOUT, 0};
+    if (m_nEnCamino < 0 || ::poll(&espera, 1, nMilisegundos) <= 0)
+        return false;
+    int nError = 0;
+    socklen_t nTam = sizeof nError;
+    ::getsockopt(m_nEnCamino, SOL_SOCKET, SO_ERROR, &nError, &nTam);
+    if (nError)
+        DejaConexion(QAbstractSocket::ConnectionRefusedError, QString::fromLocal8Bit(strerror(nError)));
+    return !nError && setSocketDescriptor(std::exchange(m_nEnCamino, -1), QAbstractSocket::ConnectedState, QIODevice::ReadWrite);
+}
+
 bool VCTcpBlockingSocket::Conecta(QString const &szHost, unsigned short nPuerto, QProgressBar *pBarra, bool bSsl,
                                   bool bExcepcion)
 {
+    constexpr int nLimite = 30000;
     m_nIniEntrada = m_nFinEntrada = 0;
-    if (bSsl) {
+    abort();                                 // what is left of an earlier connection
+    if (pBarra)
+        pBarra->setMaximum(nLimite / VCEsperaServidor::nTramo);
+    const QDeadlineTimer plazo(nLimite);
+    VCEsperaServidor espera;
+    QList<QHostAddress> direcciones = BuscaHost(szHost, plazo, espera);
+    setSocketError(QAbstractSocket::HostNotFoundError);
+    bool bConectado = false;
+    while (!bConectado && !direcciones.isEmpty() && !VCEsperaServidor::CanceloElUsuario()) {
+        const QDeadlineTimer suyo(plazo.remainingTime() / direcciones.size());       // one that is silent leaves time for the others
+        EmpiezaConexion(direcciones.takeFirst(), nPuerto);
+        while (!(bConectado = waitForConnected_PorPasos(VCEsperaServidor::nTramo)) && m_nEnCamino >= 0) {
+            if (suyo.hasExpired() || !espera.Sigue()) {
+                DejaConexion(QAbstractSocket::SocketTimeoutError, tr("Tiempo de espera agotado"));
+            } else if (pBarra) {
+                pBarra->setValue(pBarra->value() + 1);
+                pBarra->repaint();
+                QCoreApplication::processEvents();
+            }
+        }
+    }
+    if (bConectado && bSsl) {
         setPeerVerifyMode(QSslSocket::VerifyPeer);
-        connectToHostEncrypted(szHost, nPuerto, QIODevice::ReadWrite, QAbstractSocket::AnyIPProtocol);
+        setPeerVerifyName(szHost);
+        startClientEncryption();
         if (bExcepcion)
             ignoreSslErrors();               // after the call, which forgets an earlier one
-    } else {
-        connectToHost(szHost, nPuerto, QIODevice::ReadWrite, QAbstractSocket::AnyIPProtocol);
+        bConectado = waitForEncrypted_CorrigeBugQt(int(plazo.remainingTime()));
     }
-
-    int nLimite = 30000;
-    if (pBarra) {
-        constexpr int nPasos = 300;
-        pBarra->setMaximum(nPasos);
-        QCoreApplication::processEvents();
-        for (int i = 1; i <= nPasos; i++) {
-            const bool bConectado = waitForConnected_PorPasos(100);
-            pBarra->setValue(bConectado ? nPasos : i);
-            pBarra->repaint();
-            QCoreApplication::processEvents();
-            if (bConectado)
-                break;
-        }
-        nLimite = 1000;
-    }
-    const bool bConectado = bSsl ? waitForEncrypted_CorrigeBugQt(nLimite) : waitForConnected(nLimite);
+    if (pBarra && bConectado)
+        pBarra->setValue(pBarra->maximum());
     if (bConectado)
         setSocketOption(QAbstractSocket::LowDelayOption, 1);
     return bConectado;
 }
 
-bool VCTcpBlockingSocket::waitForConnected_PorPasos(int nMilisegundos)
-{
-    if (state() == QAbstractSocket::HostLookupState || state() == QAbstractSocket::ConnectingState)
-        QThread::msleep(nMilisegundos);
-    return state() == QAbstractSocket::ConnectedState;
-}
-
-// One long wait for the handshake can miss its end; short ones with the events served in between don't.
 bool VCTcpBlockingSocket::waitForEncrypted_CorrigeBugQt(int nMilisegundos)
 {
-    QElapsedTimer reloj;
-    reloj.start();
-    while (!reloj.hasExpired(nMilisegundos)) {
-        if (waitForEncrypted(2000))
+    const QDeadlineTimer plazo(nMilisegundos);
+    VCEsperaServidor espera;
+    while (!isEncrypted()) {
+        if (waitForEncrypted(VCEsperaServidor::nTramo))
             return true;
-        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
-        if (isEncrypted())
-            return true;
-        if (state() == QAbstractSocket::UnconnectedState)
+        if (state() == QAbstractSocket::UnconnectedState || plazo.hasExpired() || !espera.Sigue())
             return false;                    // refused, or the certificate was not accepted
     }
-    return false;
+    return true;
 }
 
 bool VCTcpBlockingSocket::Cierra()
 {
     m_pDialogo = nullptr;
     disconnectFromHost();
-    return state() == QAbstractSocket::UnconnectedState || waitForDisconnected(30000);
+    return EsperaCierre();
+}
+
+// What is still to be sent goes first.
+bool VCTcpBlockingSocket::EsperaCierre()
+{
+    const QDeadlineTimer plazo(30000);
+    VCEsperaServidor espera;
+    while (state() != QAbstractSocket::UnconnectedState && !waitForDisconnected(VCEsperaServidor::nTramo)) {
+        if (plazo.hasExpired() || !espera.Sigue()) {
+            abort();
+            return false;
+        }
+    }
+    return true;
 }
 
 void VCTcpBlockingSocket::Cleanup()
@@ -161,9 +234,7 @@ void VCTcpBlockingSocket::AvanzaDialogo(int nBytes)
     if (!m_pDialogo->wasCanceled())
         return;
     m_pDialogo = nullptr;
-    disconnectFromHost();
-    if (state() != QAbstractSocket::UnconnectedState)
-        waitForDisconnected(30000);
+    abort();
     Falla(QAbstractSocket::OperationError, tr("Operación cancelada"));
 }
 
@@ -205,6 +276,7 @@ int VCTcpBlockingSocket::EscribeDirecto(char const *pDatos, int nBytes, qint64 n
 {
     const int nDescriptor = int(socketDescriptor());
     const QDeadlineTimer plazo(nLimite);
+    std::optional<VCEsperaServidor> espera;
     while (state() == QAbstractSocket::ConnectedState) {
         const ssize_t n = ::send(nDescriptor, pDatos, size_t(nBytes), MSG_NOSIGNAL | MSG_DONTWAIT);
         if (n >= 0)
@@ -213,10 +285,15 @@ int VCTcpBlockingSocket::EscribeDirecto(char const *pDatos, int nBytes, qint64 n
             continue;
         if (errno != EAGAIN)
             break;
-        pollfd espera {nDescriptor, POLLOUT, 0};
-        if (::poll(&espera, 1, int(qMin<qint64>(plazo.remainingTime(), INT_MAX))) == 0) {
-            setSocketError(QAbstractSocket::SocketTimeoutError);
-            setErrorString(tr("Tiempo de espera agotado"));
+        if (!espera)
+            espera.emplace();
+        pollfd hueco {nDescriptor, POLLOUT, 0};
+        if (::poll(&hueco, 1, VCEsperaServidor::nTramo) != 0)
+            continue;
+        const bool bCancelada = !espera->Sigue();
+        if (bCancelada || plazo.hasExpired()) {
+            setSocketError(bCancelada ? QAbstractSocket::OperationError : QAbstractSocket::SocketTimeoutError);
+            setErrorString(bCancelada ? tr("Operación cancelada") : tr("Tiempo de espera agotado"));
             return -1;
         }
     }
@@ -303,14 +380,12 @@ void VCTcpBlockingSocket::EsperaDatos(int nSegundos)
     if (bytesAvailable() > 0)
         return;
     const QDeadlineTimer plazo(qint64(nSegundos) * 1000 + m_nMargenRecepcion);
-    int nTramo = 100;                        // a reply already under way is seen at once
-    while (!HayDatos(int(qMin<qint64>(nTramo, plazo.remainingTime())))) {
-        if (QThread::currentThread()->isInterruptionRequested())       // no other thread may close the connection
+    VCEsperaServidor espera;
+    while (!HayDatos(int(qMin<qint64>(VCEsperaServidor::nTramo, plazo.remainingTime())))) {
+        if (!espera.Sigue())                 // no other thread may close the connection
             Falla(QAbstractSocket::OperationError, tr("Operación cancelada"));
         if (plazo.hasExpired())
             Falla(QAbstractSocket::SocketTimeoutError, tr("Tiempo de espera agotado"));
-        nTramo = 200;
-        AvanzaDialogo(0);
     }
 }
 

@@ -18,7 +18,7 @@ public:
     // bExcepcion: the user has accepted this server although its certificate doesn't verify.
     bool Conecta(QString const &szHost, unsigned short nPuerto, QProgressBar *pBarra, bool bSsl, bool bExcepcion);
     bool waitForEncrypted_CorrigeBugQt(int nMilisegundos);
-    bool waitForConnected_PorPasos(int nMilisegundos);
+    bool waitForConnected_PorPasos(int nMilisegundos);       // one step of the wait
     bool Cierra();
 
     int Send(char const *pDatos, int nBytes, int nSegundos);
@@ -66,6 +66,9 @@ protected:
     quint32 m_nMargenRecepcion = 0;          // milliseconds, added to every wait for incoming bytes
 
 private:
+    void EmpiezaConexion(QHostAddress const &direccion, unsigned short nPuerto);
+    void DejaConexion(QAbstractSocket::SocketError error, QString const &szTexto);
+    bool EsperaCierre();
     bool EsDirecta() const;
     void EsperaDatos(int nSegundos);
     int EscribeDirecto(char const *pDatos, int nBytes, qint64 nLimite);
@@ -74,6 +77,7 @@ private:
     template <typename T> int SendNumero(T nValor, QSysInfo::Endian orden, int nSegundos);
     template <typename T> int ReceiveNumero(T &nValor, QSysInfo::Endian orden, int nSegundos);
 
+    int m_nEnCamino = -1;                    // descriptor of a connection that is being made
     VCProgressModalDialog *m_pDialogo = nullptr;   // not owned
     // Plain connections are read straight from the descriptor, 64 KiB a call. What lies here came before
     // anything that Qt still reads by itself.

@@ -1,5 +1,6 @@
 #include "vsettings.h"
 #include "script/registraclase.h"
+#include <algorithm>
 
 static QScriptValue mySpecialVSettingsConstructor(QScriptContext *pContexto, QScriptEngine *pMotor)
 {
@@ -18,7 +19,19 @@ VSettings::VSettings(QString const &szOrganizacion, QString const &szAplicacion,
 }
 
 // An object can't be stored, and its address would be handed out again after its death.
-void VSettings::setValue(QString const &szKey, QVariant const &value)
+static QVariant SinObjetos(QVariant const &valor)
 {
-    m_settings.setValue(szKey, value.userType() == QMetaType::QObjectStar ? QVariant() : value);
+    if (valor.userType() == QMetaType::QVariantList) {
+        QVariantList lista = valor.toList();
+        std::transform(lista.begin(), lista.end(), lista.begin(), SinObjetos);
+        return lista;
+    }
+    if (valor.userType() == QMetaType::QVariantMap) {
+        QVariantMap mapa = valor.toMap();
+        std::transform(mapa.begin(), mapa.end(), mapa.begin(), SinObjetos);
+        return mapa;
+    }
+    return valor.canConvert<QObject *>() ? QVariant() : valor;
 }
+
+void VSettings::setValue(QString const &szKey, QVariant const &value) { m_settings.setValue(szKey, SinObjetos(value)); }

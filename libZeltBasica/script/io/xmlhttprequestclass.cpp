@@ -96,7 +96,10 @@ void XMLHttpRequestClass::send(QScriptValue const &data)
 
 void XMLHttpRequestClass::Lanza()
 {
-    m_pReply = m_baCuerpo ? m_red.sendCustomRequest(m_peticion, m_baMetodo, *m_baCuerpo) : m_red.sendCustomRequest(m_peticion, m_baMetodo);
+    // Qt would wait for a body that doesn't come.
+    m_pReply = m_baMetodo.toUpper() == "HEAD" ? m_red.head(m_peticion)
+        : m_baCuerpo                          ? m_red.sendCustomRequest(m_peticion, m_baMetodo, *m_baCuerpo)
+                                              : m_red.sendCustomRequest(m_peticion, m_baMetodo);
     connect(m_pReply, &QNetworkReply::metaDataChanged, this, &XMLHttpRequestClass::requestMetaDataChanged);
     connect(m_pReply, &QNetworkReply::readyRead, this, &XMLHttpRequestClass::requestDownloadProgress);
     connect(m_pReply, &QNetworkReply::finished, this, &XMLHttpRequestClass::requestFinished);
@@ -210,7 +213,7 @@ void XMLHttpRequestClass::requestFinished()
 // Qt misses a cut that arrives together with the headers.
 bool XMLHttpRequestClass::FaltanBytes() const
 {
-    const bool bSinCuerpo = m_baMetodo == "HEAD" || status() == 204 || status() == 304;
+    const bool bSinCuerpo = m_baMetodo.toUpper() == "HEAD" || status() == 204 || status() == 304;
     return !bSinCuerpo && !m_pReply->hasRawHeader("Content-Encoding") && !m_pReply->hasRawHeader("Transfer-Encoding")
         && m_baRespuesta.size() < m_pReply->rawHeader("Content-Length").toLongLong();
 }

@@ -23,6 +23,7 @@ VCDato VCKorlanObjectForScript::Lee(QString const &szRuta) const
 {
     if (!m_pCalculador)
         return QString();
+    PreparaLectura();
     const auto [idExtension, szCampo] = SeparaExtension(*m_pCalculador, szRuta);
     return m_pCalculador->GetCampo(idExtension, szCampo);
 }
@@ -37,8 +38,10 @@ template <typename Valor>
 Valor VCKorlanObjectForScript::LeePosicion(int nCampo) const
 {
     Valor valor {};
-    if (m_pCalculador)
+    if (m_pCalculador) {
+        PreparaLectura();
         m_pCalculador->GetCampo(nCampo, valor);
+    }
     return valor;
 }
 
@@ -64,6 +67,7 @@ bool VCKorlanObjectForScript::SobreCampo(QString const &szRuta, bool bSinCampo, 
 {
     if (!m_pCalculador)
         return bSinCampo;
+    PreparaLectura();
     try {
         const auto [idExtension, szCampo] = SeparaExtension(*m_pCalculador, szRuta);
         return (m_pCalculador->*pregunta)(idExtension, szCampo);

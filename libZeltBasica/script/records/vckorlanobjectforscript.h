@@ -59,6 +59,7 @@ protected:
     VCCalculador *GetEvaluador() const override { return m_pCalculador; }
     VCMapObjeto const *GetMapTabla() const;               // null without an evaluator
     virtual bool EsDeFormula() const { return true; }     // whose evaluator made it, and catches what it throws
+    virtual void PreparaLectura() const {}                // before each value
 
     VCCalculador *m_pCalculador;                          // not owned
 

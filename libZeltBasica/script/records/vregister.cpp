@@ -44,15 +44,10 @@ VCFicha *VRegister::GetFicha() const
 
 // --- Table -------------------------------------------------------------------------------------------------------------
 
-void VRegister::SueltaRelacionados()
+void VRegister::Suelta()
 {
     LimpiarNavegante();
     m_maestros.clear();
-}
-
-void VRegister::Suelta()
-{
-    SueltaRelacionados();
     if (m_bProcesadorPropio) {
         m_pCalculador = nullptr;
         delete std::exchange(m_pProcesador, nullptr);
@@ -83,10 +78,8 @@ bool VRegister::CopiaDe(VCFicha const *pFicha)
     VCMapObjeto const *pTabla = pFicha->m_pRegistro->GetMapTabla();
     if ((!m_pProcesador && !InitTable(pTabla->GetFullID())) || GetFicha()->m_pRegistro->GetMapTabla() != pTabla)
         return false;
-    if (pFicha != GetFicha()) {
-        SueltaRelacionados();
+    if (pFicha != GetFicha())                             // it may belong to a record that this one has given to the script
         GetFicha()->CopyFrom(pFicha);
-    }
     return true;
 }
 
@@ -123,10 +116,12 @@ void VRegister::setField(int nCampo, QVariant valor)
 {
     if (!EsCampo(nCampo))
         return;
+    const VCDato dato = DatoDeVariante(valor);
+    GetFicha()->m_pRegistro->AvisaSiDesborda(nCampo, dato);
     if (valor.type() == QVariant::String)
         GetFicha()->SetCampo(nCampo, valor.toString());
     else
-        GetFicha()->SetCampo(nCampo, DatoDeVariante(valor));
+        GetFicha()->SetCampo(nCampo, dato);
 }
 
 QObject *VRegister::fieldToImage(QString szCampo)
@@ -214,6 +209,7 @@ bool VRegister::Escribe(bool (VCFicha::*pOperacion)(unsigned int), int nError)
         return false;
     }
     const bool bHecho = EnTransaccionDeScript(m_pProcesador, [&] { return (GetFicha()->*pOperacion)(Transaccion()); });
+    EscriturasDeScript()++;
     return Acaba(bHecho ? int(ErrorNone) : nError);
 }
 
@@ -221,6 +217,29 @@ bool VRegister::addRegister() { return Escribe(&VCFicha::Agregar, ErrorAddReg); 
 bool VRegister::modifyRegister() { return Escribe(&VCFicha::Modificar, ErrorModifyReg); }
 bool VRegister::deleteRegister() { return Escribe(&VCFicha::Eliminar, ErrorDeleteReg); }
 bool VRegister::deleteRegisterWhithoutDeupdating() { return Escribe(&VCFicha::EliminarSinDesactualizar, ErrorDeleteReg); }
+
+// Without the record's number that the array keeps behind it.
+static QByteArray GetClave(VCRegistro &registro, int nIndice, int n)
+{
+    return registro.GetKeydirArray(nIndice)->GetEntrada(n).left(registro.GetKeylenIndice(nIndice));
+}
+
+// Of the record's keys in an index, the one that a search from that key has led to. An index of words has many.
+static QByteArray GetClaveHallada(VCRegistro &registro, int nIndice, int nModo, QByteArray const &desde)
+{
+    const bool bHaciaAtras = nModo == VRegister::SearchPrev || nModo == VRegister::SearchThisOrPrev || nModo == VRegister::SearchLast;
+    const bool bDesdeElFin = nModo == VRegister::SearchFirst || nModo == VRegister::SearchLast;
+    const bool bOtra = nModo == VRegister::SearchNext || nModo == VRegister::SearchPrev;
+    QByteArray hallada;
+    const int nClaves = registro.CalcularClaves(nIndice);
+    for (int i = 0; i < nClaves; i++) {
+        const QByteArray clave = GetClave(registro, nIndice, i);
+        const int nOrden = bDesdeElFin ? 1 : (bHaciaAtras ? -1 : 1) * clave.compare(desde);
+        if ((bOtra ? nOrden > 0 : nOrden >= 0) && (hallada.isNull() || (bHaciaAtras ? clave > hallada : clave < hallada)))
+            hallada = clave;
+    }
+    return hallada;
+}
 
 bool VRegister::Busca(QString const &szIndice, int nModo)
 {
@@ -230,14 +249,33 @@ bool VRegister::Busca(QString const &szIndice, int nModo)
     const int nIndice = GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Indice, idIndice);
     if (nIndice < 0)
         return Acaba(ErrorRead);
+    VCRegistro &registro = *GetFicha()->m_pRegistro;
     QByteArray clave;
     if (nModo != SearchFirst && nModo != SearchLast) {
-        VCRegistro &registro = *GetFicha()->m_pRegistro;
-        if (!registro.CalcularClaves(nIndice))
+        const int nClaves = registro.CalcularClaves(nIndice);
+        for (int i = 0; i < nClaves && clave.isNull(); i++) {            // a walk goes on from where it has come
+            if (GetClave(registro, nIndice, i) == m_claveHallada)
+                clave = m_claveHallada;
+        }
+        if (!nClaves)
             return Acaba(ErrorRead);
-        clave = registro.GetKeydirArray(nIndice)->GetEntrada(0);          // a copy: reading makes the record's keys anew
+        if (clave.isNull())
+            clave = GetClave(registro, nIndice, 0);
     }
-    return Acaba(GetFicha()->BuscaLeeKey(idIndice, clave.isNull() ? nullptr : clave.constData(), nModo) ? ErrorNone : ErrorRead);
+    // Where keys may repeat they end in the record's number, which nobody looks for.
+    const bool bSinNumero = nModo == SearchThis && GetTipoIndice(GetIndice(GetMapTabla(), nIndice)) != EMITipoIndice::ClaveUnica;
+    const int nComunes = clave.size() - (bSinNumero ? int(sizeof(quint32)) : 0);
+    if (bSinNumero)
+        memset(clave.data() + nComunes, 0, sizeof(quint32));
+    const std::unique_ptr<VCRegistro> pAntes(bSinNumero ? new VCRegistro(registro) : nullptr);
+    if (!GetFicha()->BuscaLeeKey(idIndice, clave.isNull() ? nullptr : clave.constData(), bSinNumero ? int(SearchThisOrNext) : nModo))
+        return Acaba(ErrorRead);
+    m_claveHallada = GetClaveHallada(registro, nIndice, bSinNumero ? int(SearchThisOrNext) : nModo, clave);
+    if (bSinNumero && m_claveHallada.left(nComunes) != clave.left(nComunes)) {
+        registro = *pAntes;
+        return Acaba(ErrorRead);
+    }
+    return Acaba(ErrorNone);
 }
 
 bool VRegister::readRegister(QString szIndice, QVariantList avKeyPartsResol, int nCual)

@@ -85,11 +85,11 @@ public slots:
 
 protected:
     bool EsDeFormula() const override { return false; }
+    void PreparaLectura() const override;
 
 private:
     bool Enlaza(VCIdentificadorRef const &tabla, bool bInitContenidos);
     void Suelta();
-    void SueltaRelacionados();
     int Campo(QString const &szID) const;                 // -1 when there is none
     bool EsCampo(int nCampo) const;
     VCCampoObjeto *BuscaCampoObjeto(int nCampo);          // loaded or new; null for what is no object field
@@ -97,6 +97,7 @@ private:
     bool Escribe(bool (VCFicha::*pOperacion)(unsigned int), int nError);
     bool Busca(QString const &szIndice, int nModo);       // from the record's own key
     bool Acaba(int nError);
+    void OlvidaMaestro(VCIdentificadorPrimario const &idCampo) const;
     QObject *LeeMaestro(QString const &szCampo, VCFicha *pMaestro);
     template <typename Hace> QObject *EnExtension(QString const &szTabla, bool bConTransaccion, Hace hace);
 
@@ -106,9 +107,11 @@ private:
         std::unique_ptr<VRegister> pRegister;
     };
 
+    mutable unsigned int m_nEscrituras = 0;               // of scripts, as far as the masters know
     VCProcesadorFicha *m_pProcesador = nullptr;
     VCKorlanRootObjectForScript *m_pRaiz = nullptr;       // not owned
     int m_nError = ErrorNone;
+    QByteArray m_claveHallada;                            // by which the last search found the record
     std::unique_ptr<VCProcesadorLista> m_pProcesadorPlural;                  // outlives its list
     std::unique_ptr<VCKorlanRegisterListObjectForScript> m_pPlural;
     std::map<VCIdentificadorPrimario, Maestro> m_maestros;                   // by pointer field

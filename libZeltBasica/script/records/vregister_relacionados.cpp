@@ -3,6 +3,7 @@
 #include "script/evaluacionscript.h"
 #include "model/records/vcficha.h"
 #include "script/procesosscript.h"
+#include "processes/records/vcregistro.h"
 #include "processes/vcprocesadorficha.h"
 #include "processes/vcprocesadorlista.h"
 #include "vckorlanregisterlistobjectforscript.h"
@@ -62,9 +63,29 @@ QObject *VRegister::LeeMaestro(QString const &szCampo, VCFicha *pMaestro)
     return pRegister;
 }
 
+// A record keeps a master that it has read. Without this one it reads it anew; what a form has changed in it stays.
+void VRegister::OlvidaMaestro(VCIdentificadorPrimario const &idCampo) const
+{
+    VCFicha *pMaestro = GetFicha()->GetCamposConFichaMaestro().contains(idCampo) ? GetFicha()->GetFichaMaestro(idCampo) : nullptr;
+    VCRegistro const *pRegistro = pMaestro ? pMaestro->m_pRegistro : nullptr;
+    if (pRegistro && pRegistro->EsIgualAlViejo(pRegistro->GetBuffer()) && !pRegistro->IsModifiedAlgunCampoObjeto())
+        GetFicha()->InitFichaMaestro(idCampo);
+}
+
+void VRegister::PreparaLectura() const
+{
+    if (!GetFicha() || std::exchange(m_nEscrituras, EscriturasDeScript()) == EscriturasDeScript())
+        return;
+    for (VCIdentificadorPrimario const &idCampo : GetFicha()->GetCamposConFichaMaestro())
+        OlvidaMaestro(idCampo);
+}
+
 QObject *VRegister::readMaster(QString szCampo)
 {
-    return LeeMaestro(szCampo, GetFicha() ? GetFicha()->TicarMaestro(VCIdentificadorPrimario(szCampo)) : nullptr);
+    const VCIdentificadorPrimario idCampo(szCampo);
+    if (GetFicha())
+        OlvidaMaestro(idCampo);
+    return LeeMaestro(szCampo, GetFicha() ? GetFicha()->TicarMaestro(idCampo) : nullptr);
 }
 
 QObject *VRegister::readLockingMaster(QString szCampo)
@@ -96,7 +117,10 @@ QObject *VRegister::addRegisterExtension(QString szTabla)
 
 QObject *VRegister::readRegisterExtension(QString szTabla)
 {
-    return EnExtension(szTabla, false, [this](VCIdentificadorRef const &tabla) { return GetFicha()->GetFichaExtensionParaTablaExtension(tabla); });
+    return EnExtension(szTabla, false, [this](VCIdentificadorRef const &tabla) {
+        OlvidaMaestro(GetFicha()->GetIdCampoPunteroParaTablaExtension(tabla));
+        return GetFicha()->GetFichaExtensionParaTablaExtension(tabla);
+    });
 }
 
 QObject *VRegister::readLockingRegisterExtension(QString szTabla)

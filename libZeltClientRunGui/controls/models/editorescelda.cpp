@@ -244,8 +244,10 @@ static QWidget *CreaCombo(VCCeldaEditada const &celda, QWidget *pParent, Cambiad
     if (pCampo && GetTipoCampoPuntero(pCampo) == EMITipoCampoPuntero::Estatica) {
         VCMapObjeto const *pEstatica = GetEstibador()->GetObjeto(EMITipoMapObjeto::TablaEstatica, GetIDTablaEstaticaEnlazada(pCampo));
         VCMapObjeto::Sublista const *pItems = pEstatica ? pEstatica->GetSublista(EMITipoMapObjeto::TablaEstaticaItem) : nullptr;
-        for (int i = 0; pItems && i < pItems->size(); i++)
-            pCombo->addItem(GetImagenDibujoTablaEstaticaItem(pItems->at(i)), pItems->at(i)->GetNombre(), pItems->at(i)->GetIdentificador().GetTexto());
+        for (int i = 0; pItems && i < pItems->size(); i++) {
+            auto *pImagen = const_cast<VCImagen *>(GetImagenDibujoTablaEstaticaItem(pItems->at(i)));         // only looked at
+            pCombo->addItem(pImagen, pItems->at(i)->GetNombre(), pItems->at(i)->GetIdentificador().GetTexto());
+        }
     } else if (pCampo && GetTipoCampo(pCampo) == EMITipoCampo::Booleano) {
         pCombo->addItem(QCoreApplication::translate("QItemDelegate", "No"), 0);
         pCombo->addItem(QCoreApplication::translate("QItemDelegate", "Si"), 1);

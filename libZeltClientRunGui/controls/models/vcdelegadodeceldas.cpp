@@ -1,6 +1,7 @@
 #include "vcdelegadodeceldas.h"
 #include "forms/widgets/vcedicionbuscadora.h"
 #include "graphics/vcdrawer.h"
+#include "session/vcmainsucursalrundata.h"
 #include "shell/browsers/vabstractbrowser.h"
 #include "shell/vcgestorrecursos.h"
 #include "vcmodelodeceldas.h"
@@ -80,6 +81,7 @@ void VCDelegadoDeCeldas::setEditorData(QWidget *pEditor, QModelIndex const &inde
     if (!pTipo || m_bEntregando)
         return;
     const QScopedValueRollback<bool> llenando(m_bLlenando, true);
+    const VCMainSucursalRunData::SoloMuestra muestra;
     const VCCeldaEditada celda = GetCelda(index);
     pTipo->pMuestra(celda, pEditor, index.data(Qt::EditRole));
     if (!pEditor->property(ValorDeEditor).isValid())

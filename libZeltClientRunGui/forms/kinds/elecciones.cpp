@@ -101,7 +101,7 @@ template <typename Widget> static Widget *Rellena(VCControlVivo const &c, Widget
 {
     for (VCMapObjeto const *pItem : GetItems(c)) {
         if (VCImagen const *pImagen = GetImagenDibujoTablaEstaticaItem(pItem))
-            pWidget->addItem(pImagen, pItem->GetNombre());
+            pWidget->addItem(const_cast<VCImagen *>(pImagen), pItem->GetNombre());          // only looked at
         else
             pWidget->addItem(pItem->GetNombre());
     }

@@ -10,14 +10,15 @@ public:
     explicit VComboBox(QWidget *pParent = nullptr) : QComboBox(pParent) { setFocusPolicy(Qt::StrongFocus); }
 
 public slots:
+    // A picture as any object: the script engine takes its own class for a text as well.
     void addItem(QString szText, int nData = 0) { insertItem(count(), szText, nData); }
     void addItem(QString szText, QString szData) { insertItem(count(), szText, szData); }
-    void addItem(const VCImagen *pImagen, QString szText, int nData = 0) { insertItem(count(), pImagen, szText, nData); }
-    void addItem(const VCImagen *pImagen, QString szText, QString szData) { insertItem(count(), pImagen, szText, szData); }
+    void addItem(QObject *pImagen, QString szText, int nData = 0) { insertItem(count(), pImagen, szText, nData); }
+    void addItem(QObject *pImagen, QString szText, QString szData) { insertItem(count(), pImagen, szText, szData); }
     void insertItem(int nIndex, QString szText, int nData = 0) { QComboBox::insertItem(nIndex, szText, nData); }
     void insertItem(int nIndex, QString szText, QString szData) { QComboBox::insertItem(nIndex, szText, szData); }
-    void insertItem(int nIndex, const VCImagen *pImagen, QString szText, int nData = 0) { QComboBox::insertItem(nIndex, IconoDe(pImagen), szText, nData); }
-    void insertItem(int nIndex, const VCImagen *pImagen, QString szText, QString szData) { QComboBox::insertItem(nIndex, IconoDe(pImagen), szText, szData); }
+    void insertItem(int nIndex, QObject *pImagen, QString szText, int nData = 0) { QComboBox::insertItem(nIndex, IconoDe(qobject_cast<VCImagen *>(pImagen)), szText, nData); }
+    void insertItem(int nIndex, QObject *pImagen, QString szText, QString szData) { QComboBox::insertItem(nIndex, IconoDe(qobject_cast<VCImagen *>(pImagen)), szText, szData); }
     void removeItem(int nIndex) { QComboBox::removeItem(nIndex); }
     int findText(QString szText, int flags = nExacto) { return QComboBox::findText(szText, Qt::MatchFlags(flags)); }
     int findData(int nData, int flags = nExacto) { return QComboBox::findData(nData, Qt::UserRole, Qt::MatchFlags(flags)); }

@@ -1,9 +1,9 @@
 #include "vlistbox.h"
 #include "imagenawidget.h"
 
-void VListBox::Inserta(int nIndex, VCImagen const *pImagen, QString const &szText, QVariant const &dato)
+void VListBox::Inserta(int nIndex, QObject *pImagen, QString const &szText, QVariant const &dato)
 {
-    auto *pItem = new QListWidgetItem(IconoDe(pImagen), szText);
+    auto *pItem = new QListWidgetItem(IconoDe(qobject_cast<VCImagen *>(pImagen)), szText);
     pItem->setData(RolDato, dato);
     QListWidget::insertItem(nIndex, pItem);
 }

@@ -21,14 +21,15 @@ public:
     void setGridHeight(int n) { setGridSize(gridWidth(), n); }
 
 public slots:
+    // A picture as any object: the script engine takes its own class for a text as well.
     void addItem(QString szText, int nData = 0) { Inserta(count(), nullptr, szText, nData); }
     void addItem(QString szText, QString szData) { Inserta(count(), nullptr, szText, szData); }
-    void addItem(const VCImagen *pImagen, QString szText, int nData = 0) { Inserta(count(), pImagen, szText, nData); }
-    void addItem(const VCImagen *pImagen, QString szText, QString szData) { Inserta(count(), pImagen, szText, szData); }
+    void addItem(QObject *pImagen, QString szText, int nData = 0) { Inserta(count(), pImagen, szText, nData); }
+    void addItem(QObject *pImagen, QString szText, QString szData) { Inserta(count(), pImagen, szText, szData); }
     void insertItem(int nIndex, QString szText, int nData = 0) { Inserta(nIndex, nullptr, szText, nData); }
     void insertItem(int nIndex, QString szText, QString szData) { Inserta(nIndex, nullptr, szText, szData); }
-    void insertItem(int nIndex, const VCImagen *pImagen, QString szText, int nData = 0) { Inserta(nIndex, pImagen, szText, nData); }
-    void insertItem(int nIndex, const VCImagen *pImagen, QString szText, QString szData) { Inserta(nIndex, pImagen, szText, szData); }
+    void insertItem(int nIndex, QObject *pImagen, QString szText, int nData = 0) { Inserta(nIndex, pImagen, szText, nData); }
+    void insertItem(int nIndex, QObject *pImagen, QString szText, QString szData) { Inserta(nIndex, pImagen, szText, szData); }
     void removeItem(int nIndex) { delete takeItem(nIndex); }
     QString itemText(int nIndex) { return item(nIndex) ? item(nIndex)->text() : QString(); }
     void setItemText(int nIndex, QString szText) { Pon(nIndex, Qt::DisplayRole, szText); }
@@ -40,6 +41,6 @@ public slots:
     void setGridSize(int nWidth, int nHeight) { QListWidget::setGridSize(QSize(nWidth, nHeight)); }
 
 private:
-    void Inserta(int nIndex, VCImagen const *pImagen, QString const &szText, QVariant const &dato);
+    void Inserta(int nIndex, QObject *pImagen, QString const &szText, QVariant const &dato);
     void Pon(int nIndex, int nRol, QVariant const &valor);
 };

@@ -7145,6 +7145,17 @@ ID: %2</translation>
     </message>
 </context>
 <context>
+    <name>VCEsperaServidor</name>
+    <message>
+        <source>Cancelar</source>
+        <translation>Cancel</translation>
+    </message>
+    <message>
+        <source>Esperando a que el servidor responda...</source>
+        <translation>Waiting for the server to answer...</translation>
+    </message>
+</context>
+<context>
     <name>VCFont</name>
     <message>
         <source>, negrita</source>
@@ -11460,6 +11471,10 @@ Part %2 does not exist: %3</translation>
     <message>
         <source>Datos enviados por TCP</source>
         <translation>Data sent by TCP</translation>
+    </message>
+    <message>
+        <source>El objeto pertenece al programa: un script no puede borrarlo ni cambiarle el nombre</source>
+        <translation>The object belongs to the program: a script can&apos;t delete or rename it</translation>
     </message>
 </context>
 <context>

@@ -7145,6 +7145,17 @@ ID：%2</translation>
     </message>
 </context>
 <context>
+    <name>VCEsperaServidor</name>
+    <message>
+        <source>Cancelar</source>
+        <translation>取消</translation>
+    </message>
+    <message>
+        <source>Esperando a que el servidor responda...</source>
+        <translation>正在等待服务器响应...</translation>
+    </message>
+</context>
+<context>
     <name>VCFont</name>
     <message>
         <source>, negrita</source>
@@ -11460,6 +11471,10 @@ Parte nº %2 inexistente: %3</source>
     <message>
         <source>Datos enviados por TCP</source>
         <translation>通过 TCP 发送的数据</translation>
+    </message>
+    <message>
+        <source>El objeto pertenece al programa: un script no puede borrarlo ni cambiarle el nombre</source>
+        <translation>该对象属于程序：脚本不能删除或重命名它</translation>
     </message>
 </context>
 <context>

@@ -595,17 +595,6 @@
     </message>
 </context>
 <context>
-    <name>VCMainSucursalRun</name>
-    <message>
-        <source>Esperando a que el servidor confirme los cambios...</source>
-        <translation>Waiting for the server to confirm the changes...</translation>
-    </message>
-    <message>
-        <source>Cancelar</source>
-        <translation>Cancel</translation>
-    </message>
-</context>
-<context>
     <name>VCMainSucursalRunApp</name>
     <message>
         <source>Cargando proyectos de aplicación</source>

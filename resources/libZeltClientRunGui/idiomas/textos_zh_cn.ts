@@ -595,17 +595,6 @@
     </message>
 </context>
 <context>
-    <name>VCMainSucursalRun</name>
-    <message>
-        <source>Esperando a que el servidor confirme los cambios...</source>
-        <translation>正在等待服务器确认更改...</translation>
-    </message>
-    <message>
-        <source>Cancelar</source>
-        <translation>取消</translation>
-    </message>
-</context>
-<context>
     <name>VCMainSucursalRunApp</name>
     <message>
         <source>Cargando proyectos de aplicación</source>

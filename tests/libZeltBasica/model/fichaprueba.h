@@ -47,12 +47,16 @@ public:
     bool LockLeer(unsigned int nPosicion, unsigned int) override { return Leer(nPosicion); }
     bool Modificar(unsigned int) override
     {
+        if (!Existe())
+            return false;
         Fichas()[int(m_pRegistro->m_nPosicion) - 1] = m_pRegistro->GetBuffer();
         m_pRegistro->IgualaBuffers();
         return true;
     }
     bool Eliminar(unsigned int) override
     {
+        if (!Existe())
+            return false;
         Fichas()[int(m_pRegistro->m_nPosicion) - 1].clear();
         return true;
     }
@@ -94,5 +98,6 @@ public:
     static inline QHash<VCMapObjeto const *, QList<QByteArray>> fichas;
 
 private:
+    bool Existe() { return m_pRegistro->m_nPosicion && m_pRegistro->m_nPosicion <= unsigned(Fichas().size()); }
     QList<QByteArray> &Fichas() { return fichas[m_pRegistro->GetMapTabla()]; }
 };

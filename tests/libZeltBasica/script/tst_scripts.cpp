@@ -2,8 +2,32 @@
 #include "catalogue/processes/eventoslot.h"
 #include "model/vcmapobjdetabla.h"
 #include "model/vcgestormensajes.h"
+#include "model/records/vcficha.h"
 #include "processes/vctransaccionexception.h"
+#include "script/records/vregister.h"
+#include <QScopeGuard>
 #include <QSignalSpy>
+#include <ctime>
+
+// Looks at the values that cross between a script and the program.
+class Testigo : public QObject
+{
+    Q_OBJECT
+public slots:
+    bool igual(QVariant valor, QDate fecha, QDateTime tiempo, int nAno, int nMes, int nDia, int nHora)
+    {
+        const QDateTime esperado(QDate(nAno, nMes + 1, nDia), QTime(nHora, 0));
+        return valor.toDate() == esperado.date() && fecha == esperado.date() && tiempo == valor.toDateTime()
+            && (tiempo == esperado || !esperado.isValid());
+    }
+    bool guardada(VRegister *pFicha, int nAno, int nMes, int nDia)
+    {
+        QDate fecha;
+        pFicha->GetFicha()->GetCampo(2, fecha);
+        return fecha == QDate(nAno, nMes + 1, nDia);
+    }
+    QVariant enVariante(int nAno, int nMes, int nDia) { return QDateTime(QDate(nAno, nMes + 1, nDia), QTime(12, 0)); }
+};
 
 // Processes and formulas in JavaScript over records in memory.
 class tst_Scripts : public ScriptsPrueba
@@ -20,6 +44,8 @@ private slots:
     void fichas();
     void listas_data();
     void listas();
+    void fechas_data();
+    void fechas();
     void otrosProcesos();
     void eventos();
     void formulas_data();
@@ -153,6 +179,44 @@ void tst_Scripts::listas()
     QVERIFY(lista.EjecutarProceso(pProceso, nullptr, nullptr));
     QTEST(lista.m_datoRetorno.GetTexto(), "retorno");
     QVERIFY2(m_mensajes.isEmpty(), qPrintable(m_mensajes.join('|')));
+}
+
+void tst_Scripts::fechas_data()
+{
+    QTest::addColumn<QByteArray>("zona");
+    QTest::addColumn<QLocale>("idioma");
+    QTest::addColumn<int>("paso");
+    QTest::newRow("every day in Madrid") << QByteArray("Europe/Madrid") << QLocale("es_ES") << 1;
+    QTest::newRow("every day in New York") << QByteArray("America/New_York") << QLocale("en_US") << 1;
+    QTest::newRow("summer time begins at midnight") << QByteArray("America/Havana") << QLocale::c() << 7;
+    QTest::newRow("no summer time today") << QByteArray("Asia/Shanghai") << QLocale("zh_CN") << 7;
+}
+
+// The engine applies today's summer time to all years; what it shows is what is stored, and the other way round.
+void tst_Scripts::fechas()
+{
+    QFETCH(QByteArray, zona);
+    QFETCH(QLocale, idioma);
+    QFETCH(int, paso);
+    const QByteArray baAntes = qgetenv("TZ");
+    const auto pon = [](QByteArray const &baZona, QLocale const &locale) {
+        baZona.isNull() ? qunsetenv("TZ") : qputenv("TZ", baZona);
+        tzset();
+        QLocale::setDefault(locale);
+    };
+    const auto vuelve = qScopeGuard([&, antes = QLocale()] { pon(baAntes, antes); });
+    pon(zona, idioma);
+    Testigo testigo;
+    const QString szMalas = Corre("var r = new VRegister(theRoot), malas = []; r.setTable('DATOS/FICHAS');\n"
+        "function lee(f) { return [f.getFullYear(), f.getMonth(), f.getDate()].join(); }\n"
+        "for (var n = 0; n < 73414 && malas.length < 5; n += " + QByteArray::number(paso) + ") {\n"
+        "    var f = new Date(1900, 0, 1 + n, n % 24), a = f.getFullYear(), m = f.getMonth(), d = f.getDate(), h = f.getHours();\n"
+        "    r.setField('FECHA', f);\n"
+        "    if (!theSender.igual(f, f, f, a, m, d, h) || !theSender.guardada(r, a, m, d) || lee(r.fieldToDate('FECHA')) != lee(f)\n"
+        "        || lee(theSender.enVariante(a, m, d)) != lee(f)) malas.push(lee(f));\n"
+        "}\n"
+        "malas.join(' ')", &testigo);
+    QCOMPARE(szMalas, QString());
 }
 
 void tst_Scripts::otrosProcesos()

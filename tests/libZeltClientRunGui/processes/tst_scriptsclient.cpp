@@ -10,38 +10,89 @@ class tst_ScriptsClient : public QObject
 {
     Q_OBJECT
 private slots:
+    void initTestCase() { QVERIFY(m_taller.Abre()); }
     void modificaYAgrega();
+    void sobreElServidor_data();
+    void sobreElServidor();
+
+private:
+    VCMapObjeto *Proceso(QByteArray const &baScript);
+
+    TallerFormularios m_taller;
 };
+
+VCMapObjeto *tst_ScriptsClient::Proceso(QByteArray const &baScript)
+{
+    VCMapCaja *pCaja = m_taller.Objeto(EMITipoMapObjeto::Formulario, "F_CLIENTE")->GetCaja();
+    pCaja->m_bBloqueada = true;                           // the process is added to it
+    VCBankFile *pFichero = pCaja->m_bankDir.NewItemFile(QStringLiteral("prueba%1.js").arg(pCaja->m_bankDir.GetItems().size()));
+    pFichero->m_baContenido = baScript;
+    VCMapObjeto *pProceso = pCaja->NewObjeto(EMITipoMapObjeto::Proceso);
+    pProceso->SetDataPropiedad(3, static_cast<signed char>(1));
+    pProceso->SetDataPropiedad(4, pFichero->GetFullPath());
+    return pProceso;
+}
 
 void tst_ScriptsClient::modificaYAgrega()
 {
-    TallerFormularios taller;
-    QVERIFY(taller.Abre());
-    VCMapCaja *pCaja = taller.Objeto(EMITipoMapObjeto::Formulario, "F_CLIENTE")->GetCaja();
-    pCaja->m_bBloqueada = true;                           // the process is added to it
     const VCIdentificadorRef idTabla = TallerFormularios::IdTabla("CLIENTES");
     VCMapObjeto const *pTabla = GetEstibador()->GetObjeto(EMITipoMapObjeto::Tabla, idTabla);
-    VCBankFile *pFichero = pCaja->m_bankDir.NewItemFile(QStringLiteral("prueba.js"));
-    pFichero->m_baContenido = "var r = new VRegister(theRoot); r.setTable('TABLA');\n"
-                              "theRoot.beginTrans('Script');\n"
-                              "var s = '' + r.readRegister('INDICE', [20], VRegister.SearchThis);\n"
-                              "r.setField('TELEFONO', '611'); s += r.modifyRegister();\n"
-                              "theRegisterIn.setField('TELEFONO', '622'); s += theRegisterIn.modifyRegister();\n"
-                              "s + theRoot.commitTrans() + r.errorMessage()";
-    pFichero->m_baContenido.replace("TABLA", idTabla.GetTexto().replace('@', '/').toUtf8())
+    QByteArray baScript = "var r = new VRegister(theRoot); r.setTable('TABLA');\n"
+                          "theRoot.beginTrans('Script');\n"
+                          "var s = '' + r.readRegister('INDICE', [20], VRegister.SearchThis);\n"
+                          "r.setField('TELEFONO', '611'); s += r.modifyRegister();\n"
+                          "theRegisterIn.setField('TELEFONO', '622'); s += theRegisterIn.modifyRegister();\n"
+                          "s + theRoot.commitTrans() + r.errorMessage()";
+    baScript.replace("TABLA", idTabla.GetTexto().replace('@', '/').toUtf8())
         .replace("INDICE", pTabla->GetSublista(EMITipoMapObjeto::Indice)->first()->GetIdentificador().GetTexto().toUtf8());
-    VCMapObjeto *pProceso = pCaja->NewObjeto(EMITipoMapObjeto::Proceso);
+    VCMapObjeto *pProceso = Proceso(baScript);
     static_cast<VCMapObjDeTabla *>(pProceso)->SetTablaAsociada(idTabla);
     pProceso->SetDataPropiedad(0, static_cast<signed char>(EMIOrigenDeDatos::Ficha));
-    pProceso->SetDataPropiedad(3, static_cast<signed char>(1));
-    pProceso->SetDataPropiedad(4, pFichero->GetFullPath());
 
-    const std::unique_ptr<VCProcesadorFichaClient> pFicha(taller.Procesador("CLIENTES", pProceso, "21"));
+    const std::unique_ptr<VCProcesadorFichaClient> pFicha(m_taller.Procesador("CLIENTES", pProceso, "21"));
     QVERIFY(pFicha->EjecutarProceso(pProceso, nullptr, nullptr));
     QCOMPARE(pFicha->m_datoRetorno.GetTexto(), QString("truetruetruetrueOK"));
-    QVERIFY2(taller.m_mensajes.isEmpty(), qPrintable(taller.m_mensajes.join('|')));
-    QCOMPARE(taller.Guardado("CLIENTES", "20", "TELEFONO"), QString("611"));
-    QCOMPARE(taller.Guardado("CLIENTES", "21", "TELEFONO"), QString("622"));
+    QVERIFY2(m_taller.m_mensajes.isEmpty(), qPrintable(m_taller.m_mensajes.join('|')));
+    QCOMPARE(m_taller.Guardado("CLIENTES", "20", "TELEFONO"), QString("611"));
+    QCOMPARE(m_taller.Guardado("CLIENTES", "21", "TELEFONO"), QString("622"));
+}
+
+void tst_ScriptsClient::sobreElServidor_data()
+{
+    QTest::addColumn<QByteArray>("script");
+    QTest::addColumn<QString>("retorno");
+    QTest::newRow("one more, three times") << QByteArray(
+        "r.setTable('TALLERDAT/VEHICULOS'); r.readFirstRegister(r.tableInfo().indexId(0)); theRoot.beginTrans('x');"
+        "var antes = r.fieldToDouble('CLIENTES.LIMITE');"
+        "for (var i = 0; i < 3; i++) { var m = r.readMaster('CLIENTES'); m.setField('LIMITE', m.fieldToDouble('LIMITE') + 1); m.modifyRegister(); }"
+        "var s = [m === r.readMaster('CLIENTES'), r.fieldToDouble('CLIENTES.LIMITE') - antes, theRoot.commitTrans()];"
+        "r.readFirstRegister(r.tableInfo().indexId(0)); s.push(r.fieldToDouble('CLIENTES.LIMITE') - antes); s.join()") << "true,3,true,3";
+    QTest::newRow("extension") << QByteArray(
+        "r.setTable('TALLERDAT/CLIENTES'); r.readLastRegister(r.tableInfo().indexId(0)); theRoot.beginTrans('x');"
+        "var e = r.readRegisterExtension('TALLERDAT/FISCALES'); if (!e || !e.exist()) e = r.addRegisterExtension('TALLERDAT/FISCALES');"
+        "e.setField('IBAN', 'ES12'); [e.modifyRegister(), theRoot.commitTrans(), r.readRegisterExtension('TALLERDAT/FISCALES').fieldToString('IBAN'),"
+        " r.fieldToString('FISCALES.IBAN')].join()") << "true,true,ES12,ES12";
+    QTest::newRow("exactly, among keys that may repeat") << QByteArray(
+        "r.setTable('TALLERDAT/CLIENTES'); r.readFirstRegister('NAME'); r.readNextRegister('NAME'); var n = r.fieldToString('NAME');"
+        "[r.readRegister('NAME', [n], VRegister.SearchThis), r.fieldToString('NAME') == n, r.readRegister('NAME', ['Zzz'], VRegister.SearchThis)].join()") << "true,true,false";
+    QTest::newRow("a walk through words ends") << QByteArray(
+        "r.setTable('TALLERDAT/CLIENTES'); var v = {}, n = 0, k = 0; for (var b = r.readFirstRegister('WORDS'); b && k < 5000; b = r.readNextRegister('WORDS')) {"
+        " k++; var c = r.fieldToString('ID'); if (!v[c]) { v[c] = 1; n++; } } n + (k < 5000 ? ' all' : ' endless')") << "200 all";
+    QTest::newRow("copied from its own") << QByteArray(
+        "r.setTable('TALLERDAT/CLIENTES'); r.readFirstRegister(r.tableInfo().indexId(0)); var l = r.loadPlurals('VEHICULOS'), v = l.readAt(0), q = new VRegister(theRoot);"
+        "for (var i = 0; i < 50; i++) { q.copyFrom(v); var m = q.readMaster('CLIENTES'); r.copyFrom(m); r.copyFrom(r); }"
+        "[m.fieldToString('ID') == r.fieldToString('ID'), q.copyFrom(m)].join()") << "true,false";
+}
+
+// Each row makes its changes through the real server.
+void tst_ScriptsClient::sobreElServidor()
+{
+    QFETCH(QByteArray, script);
+    VCMapObjeto *pProceso = Proceso("var r = new VRegister(theRoot);\n" + script);
+    const VCProcesadorDestroyer pProcesador(m_taller.m_pRaiz->CreaProcesadorSinOrigen(pProceso));
+    QVERIFY(pProcesador->EjecutarProceso(pProceso, nullptr, nullptr));
+    QTEST(pProcesador->m_datoRetorno.GetTexto(), "retorno");
+    QVERIFY2(m_taller.m_mensajes.isEmpty(), qPrintable(m_taller.m_mensajes.join('|')));
 }
 
 QTEST_MAIN(tst_ScriptsClient)

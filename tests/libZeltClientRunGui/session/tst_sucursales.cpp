@@ -32,6 +32,7 @@ private slots:
     void deshacerSinRastro();
     void transaccionCompartida();
     void otroCliente();
+    void respuestasPerdidas();
     void variablesGlobales();
     void tablaEnMemoria();
     void corteAlAgregar_data();
@@ -378,6 +379,26 @@ void tst_Sucursales::otroCliente()
     QVERIFY(!m_luis.pDatos->ModificarRegistroNoAsegurado(&tarde));
     QCOMPARE(int(tarde.m_nError), 23);
     QCOMPARE(m_mensajes.size(), 1);
+}
+
+// The server tells each change in two answers only. With both lost, the cache doesn't go on with the old record.
+void tst_Sucursales::respuestasPerdidas()
+{
+    GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+    GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+    QCOMPARE(m_luis.Limite(60), 100);
+    VCRegistro deAna = m_ana.Lee(60);
+    deAna.SetCampo(m_ana.nLimite, 61);
+    QVERIFY(m_ana.pDatos->ModificarRegistroNoAsegurado(&deAna));
+    constexpr int nRespuestaMultiOn = 3;
+    m_pCortador->Corta(true, nRespuestaMultiOn + 2, 2);
+    for (int i = 0; i < 2; i++) {
+        m_pCortador->CierraAbiertas();
+        QTest::qSleep(50);
+        QVERIFY(!GetGestorSucursalesRun()->PreguntaCambios(m_luis.pDatos));
+    }
+    QVERIFY(GetGestorSucursalesRun()->PreguntaCambios(m_luis.pDatos));
+    QCOMPARE(m_luis.Limite(60), 61);
 }
 
 void tst_Sucursales::corteAlAgregar_data()

@@ -1,6 +1,7 @@
 #pragma once
 #include <QTcpServer>
 #include <atomic>
+#include <list>
 #include <netinet/in.h>
 #include <poll.h>
 #include <sys/socket.h>
@@ -26,6 +27,8 @@ public:
     {
         m_bFin = true;
         m_hilo.join();
+        for (std::thread &conexion : m_hilos)
+            conexion.join();
         ::close(m_nEscucha);
     }
     // The next nConexiones break once nBytes of the server's answer, or of the client's request, have passed.
@@ -36,6 +39,7 @@ public:
         m_nConexiones = nConexiones;
         bCortada = false;
     }
+    void CierraAbiertas() { m_nCierres++; }
     QString GetUrl() const { return QStringLiteral("krtl://127.0.0.1:%1").arg(nPuerto); }
 
     int nPuerto = 0;
@@ -55,24 +59,28 @@ private:
         pollfd espera {nDescriptor, POLLIN, 0};
         return ::poll(&espera, 1, 20) > 0;
     }
-    void Trabaja()                           // one connection at a time
+    void Trabaja()
     {
         while (!m_bFin) {
             if (!Hay(m_nEscucha))
                 continue;
             const int nCliente = ::accept4(m_nEscucha, nullptr, nullptr, SOCK_CLOEXEC);
-            const int nServidor = ::socket(AF_INET, SOCK_STREAM | SOCK_CLOEXEC, 0);
-            const sockaddr_in direccion = Direccion(m_nServidor);
-            if (::connect(nServidor, reinterpret_cast<sockaddr const *>(&direccion), sizeof direccion) == 0)
-                Pasa(nCliente, nServidor, m_nConexiones > 0 && m_nConexiones-- > 0);
-            ::close(nCliente);
-            ::close(nServidor);
+            const bool bCorta = m_nConexiones > 0 && m_nConexiones-- > 0;
+            m_hilos.emplace_back([=] {
+                const int nServidor = ::socket(AF_INET, SOCK_STREAM | SOCK_CLOEXEC, 0);
+                const sockaddr_in direccion = Direccion(m_nServidor);
+                if (::connect(nServidor, reinterpret_cast<sockaddr const *>(&direccion), sizeof direccion) == 0)
+                    Pasa(nCliente, nServidor, bCorta);
+                ::close(nCliente);
+                ::close(nServidor);
+            });
         }
     }
     void Pasa(int nCliente, int nServidor, bool bCorta)
     {
         int nQuedan = m_nBytes;
-        while (!m_bFin) {
+        const int nCierres = m_nCierres;
+        while (!m_bFin && m_nCierres == nCierres) {
             pollfd esperas[] = {{nCliente, POLLIN, 0}, {nServidor, POLLIN, 0}};
             ::poll(esperas, 2, 20);
             for (int i = 0; i < 2; i++) {
@@ -96,8 +104,10 @@ private:
     int m_nServidor;
     int m_nEscucha;
     std::thread m_hilo;
+    std::list<std::thread> m_hilos;          // a connection each
     std::atomic<bool> m_bFin {false};
     std::atomic<bool> m_bRespuesta {false};
     std::atomic<int> m_nBytes {0};
+    std::atomic<int> m_nCierres {0};
     std::atomic<int> m_nConexiones {0};
 };

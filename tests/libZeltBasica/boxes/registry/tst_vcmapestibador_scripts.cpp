@@ -23,6 +23,7 @@ private slots:
     void comentarios();
     void includes_data();
     void includes();
+    void cambiaLoIncluido();
     void carpeta();
     void enCirculo();
     void formulariosInsertados();
@@ -101,6 +102,16 @@ void tst_VCMapEstibador_Scripts::includes()
     QCOMPARE(GetEstibador()->ResolverIncludesFileScript_ModoEdicion(texto, m_pCaja), editado);
     pFichero->m_baContenido[0] = '!';
     QCOMPARE(Resuelve("c.js").at(0), '!');
+}
+
+// So is one whose own text is the same, when a file has changed that the included one includes.
+void tst_VCMapEstibador_Scripts::cambiaLoIncluido()
+{
+    Fichero("medio.js", "#include \"BOX/a.js\"\nmedio();");
+    Fichero("fuera.js", "#include \"BOX/medio.js\"\nfuera();");
+    QCOMPARE(Resuelve("fuera.js"), QByteArray("var a;\nmedio();\nfuera();"));
+    static_cast<VCBankFile *>(GetEstibador()->GetFileScript(Senda("a.js")))->m_baContenido = "var otra;";
+    QCOMPARE(Resuelve("fuera.js"), QByteArray("var otra;\nmedio();\nfuera();"));
 }
 
 void tst_VCMapEstibador_Scripts::carpeta()

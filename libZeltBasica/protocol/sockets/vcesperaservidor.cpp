@@ -1,0 +1,310 @@
+#include "vcesperaservidor.h"
+#include "services/memoria.h"
+#include <QApplication>
+#include <QBasicTimer>
+#include <QDialog>
+#include <QDialogButtonBox>
+#include <QInputMethodEvent>
+#include <QKeyEvent>
+#include <QLabel>
+#include <QMouseEvent>
+#include <QPointer>
+#include <QProgressDialog>
+#include <QPushButton>
+#include <QScopedValueRollback>
+#include <QThread>
+#include <QTimer>
+#include <QVBoxLayout>
+#include <QWindow>
+#include <atomic>
+#include <deque>
+#include <memory>
+
+// Qt's own way to play input again; it handles shortcuts and the focus as if it came from the screen.
+Q_GUI_EXPORT void qt_handleKeyEvent(QWindow *pWindow, QEvent::Type eTipo, int nTecla, Qt::KeyboardModifiers modificadores,
+                                    QString const &szTexto, bool bRepetida, ushort nVeces);
+Q_GUI_EXPORT void qt_handleMouseEvent(QWindow *pWindow, QPointF const &local, QPointF const &global, Qt::MouseButtons pulsados,
+                                      Qt::MouseButton boton, QEvent::Type eTipo, Qt::KeyboardModifiers modificadores, int nTiempo);
+
+namespace {
+constexpr int nHastaElAviso = 1500;                       // milliseconds of waiting in all
+constexpr int nSilencioAlSalir = 3000;
+
+// Of the program that is leaving, for all its threads.
+std::atomic<bool> bTermina {false};
+std::atomic<bool> bSinServidor {false};
+
+// The interface's side of all waits. It lives from the first one to the end of the application object.
+class VCAvisoEspera : public QObject
+{
+public:
+    static VCAvisoEspera *Get()
+    {
+        static std::unique_ptr<VCAvisoEspera> pAviso;
+        if (!pAviso) {
+            pAviso.reset(new VCAvisoEspera);
+            qAddPostRoutine([] { pAviso.reset(); });
+        }
+        return pAviso.get();
+    }
+
+    // Back in the event loop, what the user began is over.
+    void Empieza()
+    {
+        m_nEsperas++;
+        VigilaElFin();
+        if (m_nEsperado >= nHastaElAviso && m_atendido.hasExpired(VCEsperaServidor::nTramo))
+            Atiende();                                    // many short waits
+    }
+    void Termina(int nMilisegundos)
+    {
+        m_nEsperas--;
+        m_nEsperado += nMilisegundos;
+    }
+    bool Sigue(int nMilisegundos)
+    {
+        if (!m_bCancelada && m_nEsperado + nMilisegundos >= nHastaElAviso)
+            Atiende();
+        return !m_bCancelada;
+    }
+    bool EstaCancelada() const { return m_bCancelada; }
+    bool Espera() const { return m_nEsperas > 0; }
+
+protected:
+    bool eventFilter(QObject *pReceptor, QEvent *pEvento) override;
+    void timerEvent(QTimerEvent *) override;
+
+private:
+    struct Entrada
+    {
+        QPointer<QWindow> pWindow;
+        QEvent::Type eTipo;
+        Qt::KeyboardModifiers modificadores;
+        int nTecla;
+        QString szTexto;
+        bool bRepetida;
+        QPointF local, global;
+        Qt::MouseButtons pulsados;
+        Qt::MouseButton boton;
+        int nTiempo;
+    };
+
+    void VigilaElFin()
+    {
+        if (!m_ocioso.isActive())
+            m_ocioso.start(0, this);
+    }
+    void Atiende();
+    QDialog *Muestra();
+    void Esconde();
+    bool Retiene(QObject *pReceptor, QEvent *pEvento);
+    void Repone(Entrada const &entrada);
+
+    QBasicTimer m_ocioso;
+    int m_nEsperas = 0;
+    int m_nEsperado = 0;                                  // milliseconds, since the event loop last ran
+    bool m_bCancelada = false;
+    bool m_bAtendiendo = false;
+    int m_nNivel = 0;                                     // of the event loops, meanwhile
+    int m_nNivelRepone = -1;                              // the same while input is played again
+    QElapsedTimer m_atendido;
+    QPointer<QDialog> m_pAviso;
+    QPointer<QDialog> m_pVisible;                         // that, or the progress dialog of whoever waits
+    std::deque<Entrada> m_entradas;                       // made during the wait, in their order
+};
+}
+
+QDialog *VCAvisoEspera::Muestra()
+{
+    QWidget *pModal = QApplication::activeModalWidget();
+    if (auto *pProgreso = qobject_cast<QProgressDialog *>(pModal))
+        return pProgreso;
+    QWidget *pDetras = pModal ? pModal : QApplication::activeWindow();
+    if (m_pAviso && (m_pAviso->isVisible() || m_pAviso->parentWidget() == pDetras)) {
+        m_pAviso->show();
+        return m_pAviso;
+    }
+    // Without the focus: who types on would else press its button. It dies with the window behind it.
+    m_pAviso = new QDialog(pDetras, Qt::Dialog | Qt::CustomizeWindowHint | Qt::WindowTitleHint | Qt::WindowDoesNotAcceptFocus);
+    m_pAviso->setObjectName(QStringLiteral("esperaServidor"));
+    m_pAviso->setAttribute(Qt::WA_ShowWithoutActivating);
+    m_pAviso->setWindowTitle(QGuiApplication::applicationDisplayName());
+    auto *pBotones = new QDialogButtonBox;
+    pBotones->addButton(QCoreApplication::translate("VCEsperaServidor", "Cancelar"), QDialogButtonBox::RejectRole)->setFocusPolicy(Qt::NoFocus);
+    connect(pBotones, &QDialogButtonBox::rejected, this, [this] { m_bCancelada = true; });
+    auto *pDentro = new QVBoxLayout(m_pAviso);
+    pDentro->addWidget(new QLabel(QCoreApplication::translate("VCEsperaServidor", "Esperando a que el servidor responda...")));
+    pDentro->addWidget(pBotones);
+    m_pAviso->show();
+    return m_pAviso;
+}
+
+void VCAvisoEspera::Atiende()
+{
+    if (m_bAtendiendo)                                    // an event begins a wait of its own: the outer one has the notice
+        return;
+    const QScopedValueRollback<bool> atendiendo(m_bAtendiendo, true);
+    const QScopedValueRollback<int> repone(m_nNivelRepone, -1);
+    m_nNivel = QThread::currentThread()->loopLevel();
+    VigilaElFin();                                        // a dialog may have ended the watch
+    m_pVisible = Muestra();
+    qApp->installEventFilter(this);                       // before all others
+    QCoreApplication::processEvents(QEventLoop::ExcludeSocketNotifiers | QEventLoop::X11ExcludeTimers);
+    m_atendido.start();
+    auto const *pProgreso = qobject_cast<QProgressDialog *>(m_pVisible.data());
+    m_bCancelada = m_bCancelada || (pProgreso && pProgreso->wasCanceled());
+    if (!m_bCancelada)
+        return;
+    m_entradas.clear();                                   // whoever cancels isn't typing on
+    Esconde();
+}
+
+// Not deleted: a message box may have taken it for the window to stand before.
+void VCAvisoEspera::Esconde()
+{
+    if (m_pAviso)
+        m_pAviso->hide();
+}
+
+bool VCAvisoEspera::eventFilter(QObject *pReceptor, QEvent *pEvento)
+{
+    switch (pEvento->type()) {
+    case QEvent::KeyPress:
+    case QEvent::KeyRelease:
+    case QEvent::ShortcutOverride:
+    case QEvent::InputMethod:
+    case QEvent::MouseButtonPress:
+    case QEvent::MouseButtonRelease:
+    case QEvent::MouseButtonDblClick:
+    case QEvent::MouseMove:
+    case QEvent::Wheel:
+    case QEvent::Close:
+        return (m_bAtendiendo || !m_entradas.empty()) && m_nNivelRepone != QThread::currentThread()->loopLevel() && Retiene(pReceptor, pEvento);
+    default:
+        return false;
+    }
+}
+
+// Input comes to windows first; composed characters go straight to the widget.
+bool VCAvisoEspera::Retiene(QObject *pReceptor, QEvent *pEvento)
+{
+    const QEvent::Type eTipo = pEvento->type();
+    auto *pWindow = qobject_cast<QWindow *>(pReceptor);
+    if (eTipo == QEvent::InputMethod) {
+        const QString szTexto = static_cast<QInputMethodEvent *>(pEvento)->commitString();
+        for (const QEvent::Type e : {QEvent::KeyPress, QEvent::KeyRelease}) {
+            if (!szTexto.isEmpty())
+                m_entradas.push_back({QGuiApplication::focusWindow(), e, {}, 0, szTexto, false, {}, {}, {}, {}, 0});
+        }
+        return true;
+    }
+    if (!pWindow || (m_pVisible && pWindow == m_pVisible->windowHandle()))
+        return false;
+    if (eTipo == QEvent::ShortcutOverride) {
+        pEvento->accept();                                // the key itself comes next
+    } else if (eTipo == QEvent::KeyPress || eTipo == QEvent::KeyRelease) {
+        auto const *pTecla = static_cast<QKeyEvent *>(pEvento);
+        if (m_bAtendiendo && pTecla->key() == Qt::Key_Escape && m_atendido.isValid())
+            m_bCancelada = true;
+        m_entradas.push_back({pWindow, eTipo, pTecla->modifiers(), pTecla->key(), pTecla->text(), pTecla->isAutoRepeat(), {}, {}, {}, {}, 0});
+    } else if (eTipo == QEvent::MouseButtonPress || eTipo == QEvent::MouseButtonRelease) {      // a double click comes of two
+        auto const *pRaton = static_cast<QMouseEvent *>(pEvento);
+        m_entradas.push_back({pWindow, eTipo, pRaton->modifiers(), 0, {}, false, pRaton->localPos(), pRaton->screenPos(), pRaton->buttons(),
+                              pRaton->button(), int(pRaton->timestamp())});
+    } else if (eTipo == QEvent::Close) {
+        pEvento->ignore();
+    }
+    return true;
+}
+
+void VCAvisoEspera::Repone(Entrada const &entrada)
+{
+    if (!entrada.pWindow)
+        return;
+    const QScopedValueRollback<int> nivel(m_nNivelRepone, QThread::currentThread()->loopLevel());
+    if (entrada.boton == Qt::NoButton)
+        qt_handleKeyEvent(entrada.pWindow, entrada.eTipo, entrada.nTecla, entrada.modificadores, entrada.szTexto, entrada.bRepetida, 1);
+    else
+        qt_handleMouseEvent(entrada.pWindow, entrada.local, entrada.global, entrada.pulsados, entrada.boton, entrada.eTipo, entrada.modificadores,
+                            entrada.nTiempo);
+}
+
+// The event loop runs again, perhaps that of a dialog opened by what waited.
+void VCAvisoEspera::timerEvent(QTimerEvent *)
+{
+    if (m_bAtendiendo && QThread::currentThread()->loopLevel() <= m_nNivel)
+        return;                                           // somebody only lets events pass
+    m_nEsperado = 0;
+    m_bCancelada = false;
+    m_atendido.invalidate();
+    Esconde();
+    if (m_entradas.empty()) {
+        m_ocioso.stop();
+        qApp->removeEventFilter(this);
+        return;
+    }
+    const Entrada entrada = m_entradas.front();           // one at a time: it may open a dialog, which must get the next
+    m_entradas.pop_front();
+    Repone(entrada);
+}
+
+// --- Each wait ---------------------------------------------------------------------------------------------------------
+
+static bool EsInterfaz()
+{
+    return isGuiThread() && qobject_cast<QApplication *>(QCoreApplication::instance());
+}
+
+VCEsperaServidor::VCEsperaServidor()
+    : m_bInterfaz(EsInterfaz())
+{
+    m_reloj.start();
+    if (m_bInterfaz)
+        VCAvisoEspera::Get()->Empieza();
+}
+
+VCEsperaServidor::~VCEsperaServidor()
+{
+    if (m_bInterfaz)
+        VCAvisoEspera::Get()->Termina(int(m_reloj.elapsed()));
+}
+
+bool VCEsperaServidor::Sigue()
+{
+    if (bTermina && m_reloj.elapsed() >= nSilencioAlSalir)
+        bSinServidor = true;
+    return !bSinServidor && !QThread::currentThread()->isInterruptionRequested() && (!m_bInterfaz || VCAvisoEspera::Get()->Sigue(int(m_reloj.elapsed())));
+}
+
+bool VCEsperaServidor::Pausa(int nMilisegundos)
+{
+    VCEsperaServidor espera;
+    while (espera.Sigue()) {
+        const qint64 nQueda = nMilisegundos - espera.m_reloj.elapsed();
+        if (nQueda <= 0)
+            return true;
+        QThread::msleep(ulong(qMin<qint64>(nQueda, nTramo)));
+    }
+    return false;
+}
+
+bool VCEsperaServidor::CanceloElUsuario()
+{
+    return bSinServidor || (EsInterfaz() && VCAvisoEspera::Get()->EstaCancelada());
+}
+
+bool VCEsperaServidor::EstaCancelada()
+{
+    return QThread::currentThread()->isInterruptionRequested() || CanceloElUsuario();
+}
+
+void VCEsperaServidor::Despues(QObject *pContexto, std::function<void()> const &haz)
+{
+    if (EsInterfaz() && VCAvisoEspera::Get()->Espera())
+        QTimer::singleShot(0, pContexto, haz);            // timers don't run during a wait
+    else
+        haz();
+}
+
+VCEsperaServidor::ConPrisa::ConPrisa() { bTermina = true; }
+VCEsperaServidor::ConPrisa::~ConPrisa() { bTermina = bSinServidor = false; }

@@ -1,0 +1,176 @@
+// The client over a line that takes its time, and over a network that has gone silent.
+#include "esperaprueba.h"
+#include "libZeltClientRunGui/tallerprueba.h"
+#include "platform/server/linealenta.h"
+#include "processes/records/vcregistro.h"
+#include "processes/records/vctabladir.h"
+#include "protocol/sockets/vcesperaservidor.h"
+#include "session/caches/vccacheregistrostabla.h"
+#include "session/vcclientficha.h"
+#include "session/vcmainsucursalrundata.h"
+#include <QLineEdit>
+#include <QSignalSpy>
+
+class tst_LineasLentas : public QObject
+{
+    Q_OBJECT
+private slots:
+    void initTestCase();
+    void cleanupTestCase();
+    void totalTrasLosDetalles();
+    void lectorParado();
+    void cancelar();
+    void tecleadoMientrasEspera();
+    void salir();
+
+private:
+    VCClientFicha Ficha(char const *pszTabla) const { return {m_taller.m_pRaiz, TallerPrueba::Objeto(EMITipoMapObjeto::Tabla, pszTabla)->GetFullID()}; }
+    static int Campo(VCClientFicha const &ficha, char const *pszCampo)
+    {
+        return ficha.GetMapTabla()->LocalizaIdObjeto(EMITipoMapObjeto::Campo, VCIdentificadorPrimario(pszCampo));
+    }
+    static int Gastado(VCClientFicha &bono)
+    {
+        VCDato dato;
+        bono.GetCampo(Campo(bono, "GASTADO"), dato);
+        return dato.GetValor().toInt32();
+    }
+    TallerPrueba m_taller;
+    std::unique_ptr<LineaLenta> m_pLinea;
+};
+
+void tst_LineasLentas::initTestCase()
+{
+    QVERIFY(m_taller.AbreMuestras());
+    m_pLinea = std::make_unique<LineaLenta>(m_taller.m_servidor.m_nPuerto);
+    QUrl url = m_taller.GetUrl();
+    url.setPort(m_pLinea->nPuerto);
+    QVERIFY(m_taller.Conecta(url));
+}
+
+void tst_LineasLentas::cleanupTestCase()
+{
+    m_taller.Cierra();
+}
+
+// A list that is refreshed stops its reader, which may be asking for what the spending has changed in its voucher.
+void tst_LineasLentas::totalTrasLosDetalles()
+{
+    m_pLinea->Retrasa(70);
+    const std::unique_ptr<VCProcesadorListaClient> pLista(m_taller.Lista("CONSUMOS", "BONOS", nullptr));
+    QVERIFY(pLista);
+    VCClientFicha bono = Ficha("BONOS"), consumo = Ficha("CONSUMOS");
+    QVERIFY(bono.Leer(1));
+    int nEsperado = Gastado(bono);
+    for (int i = 1; i <= 2; i++) {
+        unsigned int nTransaccion = 0;
+        QVERIFY(m_taller.m_pRaiz->IniciarTransaccion("Bono", &nTransaccion));
+        QVERIFY(bono.LockLeer(1, nTransaccion));
+        consumo.Init();
+        consumo.SetCampo(Campo(consumo, "BONOS"), VCDato(1));
+        consumo.SetCampo(Campo(consumo, "IMPORTE"), VCDato(1000));
+        QVERIFY(consumo.Agregar(nTransaccion));
+        nEsperado += 1000;
+        for (int nVeces = 0; nVeces < 3; nVeces++) {
+            pLista->StartThreadLectorFichas();
+            QTest::qSleep(20);
+            pLista->StopThreadLectorFichas();
+        }
+        bono.SetCampo(Campo(bono, "NAME"), QString("Bono %1").arg(i));
+        QVERIFY(bono.Modificar(nTransaccion));
+        QVERIFY(m_taller.m_pRaiz->FinalizarTransaccion(nTransaccion));
+        QVERIFY(bono.Leer(1));
+        QCOMPARE(Gastado(bono), nEsperado);
+    }
+    m_pLinea->Retrasa(0);
+}
+
+void tst_LineasLentas::lectorParado()
+{
+    const std::unique_ptr<VCProcesadorListaClient> pLista(m_taller.Lista("CONSUMOS", "BONOS", nullptr));
+    QVERIFY(pLista);
+    QSignalSpy contacto(m_taller.m_pRaiz, &VCMainSucursalRun::contactoCambiado);
+    for (bool bCalla : {false, true}) {
+        m_pLinea->Retrasa(bCalla ? 0 : 150);
+        m_pLinea->Calla(bCalla);
+        m_taller.m_pRaiz->GetSucursalDatos(TallerPrueba::Objeto(EMITipoMapObjeto::Tabla, "CONSUMOS")->GetCaja()->m_szID)
+            ->GetCacheRegistros(VCIdentificadorPrimario("CONSUMOS"))->RemoveAll();
+        pLista->StartThreadLectorFichas();
+        QTest::qSleep(300);
+        QElapsedTimer reloj;
+        reloj.start();
+        pLista->StopThreadLectorFichas();
+        QVERIFY2(reloj.elapsed() < 1000, qPrintable(QString::number(reloj.elapsed())));
+    }
+    m_pLinea->Calla(false);
+    m_pLinea->Retrasa(0);
+    QVERIFY(contacto.isEmpty());                          // nobody has lost the server
+}
+
+// One cancel ends all that the user has begun, and the next thing that he does begins anew.
+void tst_LineasLentas::cancelar()
+{
+    unsigned int nTransaccion = 0;
+    QVERIFY(m_taller.m_pRaiz->IniciarTransaccion("Orden", &nTransaccion));
+    VCClientFicha bono = Ficha("BONOS");
+    QVERIFY(bono.LockLeer(2, nTransaccion));
+    QElapsedTimer cancelado;
+    m_pLinea->Calla(true);
+    const DuranteLaEspera usuario(2000, [&] {
+        QVERIFY(AvisoDeEspera());
+        cancelado.start();
+        CancelaLaEspera();
+    });
+    QVERIFY(!m_taller.m_pRaiz->FinalizarTransaccion(nTransaccion));
+    for (unsigned int n = 1; n <= 3; n++)
+        QVERIFY(!Ficha("CLIENTES").Leer(1000 + n));
+    QVERIFY2(cancelado.isValid() && cancelado.elapsed() < 1000, qPrintable(QString::number(cancelado.elapsed())));
+    m_pLinea->Calla(false);
+    QTRY_VERIFY(!VCEsperaServidor::CanceloElUsuario());
+    QVERIFY(!AvisoDeEspera());
+    QVERIFY(Ficha("CLIENTES").Leer(1));
+    QVERIFY(m_taller.m_pRaiz->IniciarTransaccion("Otra", &nTransaccion));      // the first one's lock has gone with it
+    GetGestorSucursalesRun()->RunControlRefrescoSucursalesDatos();
+    QVERIFY(bono.LockLeer(2, nTransaccion));
+    QVERIFY(m_taller.m_pRaiz->AbortarTransaccion(nTransaccion));
+}
+
+// In their order and with the click between them, once the window is at work again.
+void tst_LineasLentas::tecleadoMientrasEspera()
+{
+    QWidget ventana;
+    QLineEdit uno(&ventana), otro(&ventana);
+    otro.move(0, 40);
+    ventana.resize(200, 80);
+    ventana.show();
+    QVERIFY(QTest::qWaitForWindowActive(&ventana));
+    uno.setFocus();
+    m_pLinea->Calla(true);
+    QString szMientras;
+    const DuranteLaEspera usuario(2000, [&] {
+        QWindow *pWindow = ventana.windowHandle();
+        QTest::keyClick(pWindow, 'a');
+        QTest::keyClick(pWindow, 'b');
+        QTest::mouseClick(pWindow, Qt::LeftButton, {}, otro.geometry().center());
+        QTest::keyClick(pWindow, 'c');
+        szMientras = uno.text() + otro.text();
+        m_pLinea->Calla(false);
+    });
+    QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
+    QTRY_COMPARE(uno.text() + '|' + otro.text(), QString("ab|c"));
+    QCOMPARE(szMientras, QString());
+}
+
+void tst_LineasLentas::salir()
+{
+    QVERIFY(m_taller.m_pRaiz->IsEngancheActivo());
+    m_pLinea->Calla(true);
+    QElapsedTimer reloj;
+    reloj.start();
+    const VCEsperaServidor::ConPrisa prisa;
+    m_taller.Cierra();
+    QVERIFY2(reloj.elapsed() < 6000, qPrintable(QString::number(reloj.elapsed())));
+}
+
+QTEST_MAIN(tst_LineasLentas)
+#include "tst_lineaslentas.moc"

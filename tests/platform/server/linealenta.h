@@ -1,0 +1,171 @@
+#pragma once
+#include <QString>
+#include <atomic>
+#include <chrono>
+#include <cerrno>
+#include <deque>
+#include <fcntl.h>
+#include <list>
+#include <netinet/in.h>
+#include <poll.h>
+#include <string>
+#include <sys/socket.h>
+#include <thread>
+#include <unistd.h>
+#include <vector>
+
+// Stands between a client and its server, on a thread of its own: whatever passes takes its time each way. The line can also fall
+// silent, as when a network has gone: nothing is refused, nothing arrives, and new connections get no answer either.
+class LineaLenta
+{
+    using Reloj = std::chrono::steady_clock;
+
+public:
+    explicit LineaLenta(int nPuertoServidor, int nMilisegundos = 0) : m_nServidor(nPuertoServidor), m_nMilisegundos(nMilisegundos)
+    {
+        m_nEscucha = ::socket(AF_INET, SOCK_STREAM | SOCK_CLOEXEC | SOCK_NONBLOCK, 0);
+        sockaddr_in direccion = Direccion(0);
+        ::bind(m_nEscucha, reinterpret_cast<sockaddr *>(&direccion), sizeof direccion);
+        ::listen(m_nEscucha, 0);                         // a full queue is what silence looks like to who connects
+        socklen_t nTam = sizeof direccion;
+        ::getsockname(m_nEscucha, reinterpret_cast<sockaddr *>(&direccion), &nTam);
+        nPuerto = ntohs(direccion.sin_port);
+        m_hilo = std::thread([this] { Trabaja(); });
+    }
+    ~LineaLenta()
+    {
+        m_bFin = true;
+        m_hilo.join();
+        ::close(m_nEscucha);
+    }
+    void Retrasa(int nMilisegundos) { m_nMilisegundos = nMilisegundos; }             // each way
+    void Calla(bool bCalla)                              // what was under way arrives once it speaks again
+    {
+        m_bCalla = bCalla;
+        while (m_bCallada != bCalla)
+            std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    }
+    QString GetUrl() const { return QStringLiteral("krtl://127.0.0.1:%1").arg(nPuerto); }
+
+    int nPuerto = 0;
+
+private:
+    struct Trozo
+    {
+        Reloj::time_point cuando;
+        std::string datos;                               // empty: the end
+    };
+    struct Extremo
+    {
+        int nDescriptor;
+        bool bAbierto = true;
+        std::deque<Trozo> llegan;                        // for it, on their way
+    };
+    struct Conexion
+    {
+        Extremo aExtremos[2];                            // client, server
+        ~Conexion()
+        {
+            for (Extremo const &extremo : aExtremos)
+                ::close(extremo.nDescriptor);
+        }
+    };
+
+    static sockaddr_in Direccion(int nPuerto)
+    {
+        sockaddr_in direccion {};
+        direccion.sin_family = AF_INET;
+        direccion.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
+        direccion.sin_port = htons(uint16_t(nPuerto));
+        return direccion;
+    }
+    static int Conecta(int nPuerto, int nOpciones)
+    {
+        const int nDescriptor = ::socket(AF_INET, SOCK_STREAM | SOCK_CLOEXEC | nOpciones, 0);
+        const sockaddr_in direccion = Direccion(nPuerto);
+        ::connect(nDescriptor, reinterpret_cast<sockaddr const *>(&direccion), sizeof direccion);
+        return nDescriptor;
+    }
+    void CambiaSilencio()
+    {
+        m_bCallada = m_bCalla.load();
+        for (int nDescriptor : m_relleno)
+            ::close(nDescriptor);
+        m_relleno.clear();
+        for (int i = 0; m_bCallada && i < 4; i++)        // the system then drops whatever asks for a connection
+            m_relleno.push_back(Conecta(nPuerto, SOCK_NONBLOCK));
+    }
+    void Acepta()
+    {
+        const int nCliente = ::accept4(m_nEscucha, nullptr, nullptr, SOCK_CLOEXEC);
+        if (nCliente < 0)
+            return;
+        m_conexiones.emplace_back();
+        m_conexiones.back().aExtremos[0].nDescriptor = nCliente;
+        m_conexiones.back().aExtremos[1].nDescriptor = Conecta(m_nServidor, 0);
+    }
+    // False once both ends are closed and nothing is on its way.
+    bool Pasa(Conexion &conexion)
+    {
+        for (int i = 0; i < 2; i++) {
+            Extremo &este = conexion.aExtremos[i], &otro = conexion.aExtremos[1 - i];
+            char datos[65536];
+            const ssize_t n = este.bAbierto ? ::recv(este.nDescriptor, datos, sizeof datos, MSG_DONTWAIT) : -1;
+            if (este.bAbierto && (n >= 0 || (errno != EAGAIN && errno != EINTR))) {
+                este.bAbierto = n > 0;
+                otro.llegan.push_back({Reloj::now() + std::chrono::milliseconds(m_nMilisegundos), std::string(datos, n > 0 ? size_t(n) : 0)});
+            }
+            while (!este.llegan.empty() && este.llegan.front().cuando <= Reloj::now()) {
+                std::string const &suyos = este.llegan.front().datos;
+                if (suyos.empty())
+                    ::shutdown(este.nDescriptor, SHUT_WR);
+                for (size_t nIda = 0; nIda < suyos.size();) {
+                    const ssize_t m = ::send(este.nDescriptor, suyos.data() + nIda, suyos.size() - nIda, MSG_NOSIGNAL);
+                    if (m <= 0)
+                        break;
+                    nIda += size_t(m);
+                }
+                este.llegan.pop_front();
+            }
+        }
+        return conexion.aExtremos[0].bAbierto || conexion.aExtremos[1].bAbierto || !conexion.aExtremos[0].llegan.empty()
+            || !conexion.aExtremos[1].llegan.empty();
+    }
+    void Trabaja()
+    {
+        while (!m_bFin) {
+            if (m_bCallada != m_bCalla)
+                CambiaSilencio();
+            if (m_bCallada) {
+                std::this_thread::sleep_for(std::chrono::milliseconds(1));
+                continue;
+            }
+            Acepta();
+            std::vector<pollfd> esperas {{m_nEscucha, POLLIN, 0}};
+            bool bEnCamino = false;
+            for (auto it = m_conexiones.begin(); it != m_conexiones.end();) {
+                if (!Pasa(*it)) {
+                    it = m_conexiones.erase(it);
+                    continue;
+                }
+                for (Extremo const &extremo : it->aExtremos) {
+                    if (extremo.bAbierto)
+                        esperas.push_back({extremo.nDescriptor, POLLIN, 0});
+                    bEnCamino = bEnCamino || !extremo.llegan.empty();
+                }
+                ++it;
+            }
+            ::poll(esperas.data(), esperas.size(), bEnCamino ? 1 : 5);
+        }
+        m_conexiones.clear();
+    }
+
+    const int m_nServidor;
+    int m_nEscucha;
+    std::thread m_hilo;
+    std::atomic<bool> m_bFin {false};
+    std::atomic<bool> m_bCalla {false}, m_bCallada {false};
+    std::atomic<int> m_nMilisegundos;
+    std::list<Conexion> m_conexiones;
+    std::vector<int> m_relleno;
+};
