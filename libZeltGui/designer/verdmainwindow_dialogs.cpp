@@ -125,16 +125,13 @@ bool VERDMainWindow::connectDatabase(QString const &connectionName, bool connect
         qCDebug(veradizoLog, "Conn.name %s not found", qUtf8Printable(connectionName));
         return false;
     }
-    if (connection->connected == connect)
+    if (VERDConnectionDialog::isConnected(connectionName) == connect)
         return true;
-    if (!connect) {
-        connection->connected = false;
+    if (!connect)
         return VERDConnectionDialog::disconnectDatabase(connectionName);
-    }
     qCDebug(veradizoLog, "Connect to database. Connection name = %s", qUtf8Printable(connectionName));
     QString error;
-    connection->connected = VERDConnectionDialog::connectDatabase(*connection, error);
-    if (connection->connected) {
+    if (VERDConnectionDialog::connectDatabase(*connection, error)) {
         refreshDataSources();
         return true;
     }

@@ -1,4 +1,5 @@
 #include "credenciales.h"
+#include "data/verdconnectiondialog.h"
 #include "data/verddatasourcetree.h"
 #include "report/definition/veradizodef.h"
 #include "report/files/veradizoutils.h"
@@ -217,7 +218,7 @@ void VERDMainWindow::updateConnectionMenu()
         QAction *entry = connections->addAction(name);
         entry->setData(name);
         entry->setCheckable(true);
-        entry->setChecked(m_connections.value(name).connected);
+        entry->setChecked(VERDConnectionDialog::isConnected(name));
         connect(entry, &QAction::triggered, this, qOverload<bool>(&VERDMainWindow::connectDatabase));
     }
 }

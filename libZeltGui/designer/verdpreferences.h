@@ -41,7 +41,6 @@ public:
 struct VERDConnection {
     int driver = 0;                                     // its row in the connection dialog's list
     int port = 0;                                       // 0: the driver's
-    bool connected = false;
     QString name;                                       // also its name among Qt's connections
     QString host;
     QString db;

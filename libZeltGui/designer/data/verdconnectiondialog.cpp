@@ -37,8 +37,8 @@ void VERDConnectionDialog::appendModel(VERDConnection const &connection, int row
 {
     setCells(row, {{NameColumn, connection.name}, {DriverColumn, connection.driver}, {HostColumn, connection.host},
                    {UserColumn, connection.user}, {PasswordColumn, connection.pwd}, {DatabaseColumn, connection.db},
-                   {PortColumn, connection.port}, {ConnectedColumn, connection.connected}, {NewColumn, isNew},
-                   {OptionsColumn, connection.options}});
+                   {PortColumn, connection.port}, {ConnectedColumn, isConnected(connection.name)},
+                   {StoredNameColumn, isNew ? QString() : connection.name}, {OptionsColumn, connection.options}});
 }
 
 VERDConnection VERDConnectionDialog::connectionAt(int row) const
@@ -51,7 +51,6 @@ VERDConnection VERDConnectionDialog::connectionAt(int row) const
     connection.pwd = cell(row, PasswordColumn).toString();
     connection.db = text(row, DatabaseColumn);
     connection.port = cell(row, PortColumn).toInt();
-    connection.connected = cell(row, ConnectedColumn).toBool();
     connection.options = text(row, OptionsColumn);
     return connection;
 }
@@ -76,8 +75,9 @@ void VERDConnectionDialog::remove()
 {
     if (currentRow() < 0)
         return;
-    if (!cell(currentRow(), NewColumn).toBool())
-        m_removed.append(text(currentRow(), NameColumn));
+    const QString storedName = cell(currentRow(), StoredNameColumn).toString();
+    if (!storedName.isEmpty())
+        m_removed.append(storedName);
     removeCurrentRow();
 }
 
@@ -131,6 +131,22 @@ bool VERDConnectionDialog::disconnectDatabase(QString const &name)
     return true;
 }
 
+bool VERDConnectionDialog::isConnected(QString const &name)
+{
+    return QSqlDatabase::contains(name) && QSqlDatabase::database(name, false).isOpen();
+}
+
+// Whether what is open under the connection's name is what the connection says.
+static bool isOpenAs(VERDConnection const &connection)
+{
+    if (!VERDConnectionDialog::isConnected(connection.name))
+        return false;
+    const QSqlDatabase open = QSqlDatabase::database(connection.name, false);
+    return open.driverName() == driversOfConnections().value(connection.driver) && open.hostName() == connection.host
+        && open.databaseName() == connection.db && open.userName() == connection.user && open.password() == connection.pwd
+        && open.connectOptions() == connection.options && qMax(open.port(), 0) == connection.port;
+}
+
 // Removals first: a name may have been given to another row since.
 void VERDConnectionDialog::applyChanges()
 {
@@ -139,7 +155,19 @@ void VERDConnectionDialog::applyChanges()
         if (confirmRemoval(tr("Are you sure to remove SQL connection %1?").arg(name)))
             table.remove(name);
     }
-    for (int row = 0; row < rowCount(); row++)
-        table.insert(text(row, NameColumn), connectionAt(row));
+    for (int row = 0; row < rowCount(); row++) {
+        const VERDConnection connection = connectionAt(row);
+        table.insert(connection.name, connection);
+        // A connected row may have got another name or address since.
+        QString error;
+        if (cell(row, ConnectedColumn).toBool() && !isOpenAs(connection) && !connectDatabase(connection, error))
+            QMessageBox::warning(this, tr("Connection error"), error);
+    }
+    m_mainWindow->updateConnectionMenu();
+}
+
+// What the Connect button has opened or closed stays so.
+void VERDConnectionDialog::discardChanges()
+{
     m_mainWindow->updateConnectionMenu();
 }

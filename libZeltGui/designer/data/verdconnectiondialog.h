@@ -11,19 +11,20 @@ class VERDConnectionDialog : public VERDListDialog, private Ui::VERDSqlConnectio
     Q_OBJECT
 public:
     enum Column : int {
-        NameColumn, DriverColumn, HostColumn, UserColumn, PasswordColumn, DatabaseColumn, PortColumn, ConnectedColumn, NewColumn,
-        OptionsColumn, ColumnCount
+        NameColumn, DriverColumn, HostColumn, UserColumn, PasswordColumn, DatabaseColumn, PortColumn, ConnectedColumn,
+        StoredNameColumn, OptionsColumn, ColumnCount    // the stored name: the main window's, empty for a new row
     };
 
     VERDConnectionDialog(VERDMainWindow *mainWindow, QWidget *parent);
 
     void applyChanges();                                // asks about each connection that was removed
-    void discardChanges() { }
+    void discardChanges();
 
     // Among Qt's connections, which are the whole process's: one of the same name is replaced.
     static bool connectDatabase(VERDConnection const &connection, QString &error);
     static bool connectDatabase(VERDConnection const &connection, QString const &driverName, QString &error);
     static bool disconnectDatabase(QString const &name);
+    static bool isConnected(QString const &name);
 
 public slots:
     void add();

@@ -702,6 +702,39 @@ private slots:
         ventana.writeSettings();
     }
 
+    void unaConexionAbiertaSigueASuFila()
+    {
+        Disenador ventana;
+        const QString szOtra = CreaBase(ventana.Senda("otra.db"), {"CREATE TABLE t (nombre)"});
+        VERDConnection conexion;
+        conexion.name = "taller";
+        conexion.driver = 7;                            // SQLite
+        conexion.db = CreaBase(ventana.Senda("t.db"), {"CREATE TABLE t (nombre)"});
+        ventana.sqlConnections().insert("taller", conexion);
+        auto Marcadas = [&ventana] {
+            ventana.updateConnectionMenu();
+            QStringList lNombres;
+            for (QAction const *pEntrada : ventana.menu(VERDBaseWindow::Menu::Connections)->actions())
+                if (pEntrada->isChecked())
+                    lNombres.append(pEntrada->text() + '=' + QFileInfo(QSqlDatabase::database(pEntrada->text()).databaseName()).fileName());
+            return lNombres.join(' ');
+        };
+        En(ventana, Orden::Connections, [](Forma f) {
+            f.Pulsa("btnConnect");
+            f.Escribe("connName", "tienda");
+            f.Acepta();
+        });
+        QCOMPARE(Marcadas(), "taller=t.db tienda=t.db");
+        En(ventana, Orden::Connections, [&](Forma f) {
+            f.Escribe("dbname", szOtra);
+            f.Acepta();
+        });
+        QCOMPARE(Marcadas(), "taller=otra.db tienda=t.db");
+        QVERIFY(ventana.connectDatabase("taller", false) && ventana.connectDatabase("tienda", false));
+        QCOMPARE(Marcadas(), "");
+        ventana.sqlConnections().clear();
+    }
+
     void alConectarUnaBaseSalenSusColumnas()
     {
         Disenador ventana;
