@@ -83,33 +83,39 @@ void VERDImagePropDialog::imageChanged()
     const QString source = isPanel->sourceText();
     if (source.isEmpty())
         return;
-    if (isSvg()) {
-        QString svg;
-        if (!VERadizoUtils::fileToString(source, svg) || !QSvgRenderer().load(svg.toUtf8())) {
-            isPanel->tellUnreadable();
-            return;
-        }
-        m_svg = svg.toUtf8();
-        updatePreview();
-    } else if (isPanel->sourceType() == VERadizoItem::Url) {
+    if (isPanel->sourceType() == VERadizoItem::Url) {
         m_client->downloadContent(source);
-    } else {
-        takeImage(QImage(VERadizoUtils::evaluatedFileName(source)));
+        return;
     }
+    // As a run reads it, but a picture that the report is to hold comes from an ordinary file.
+    VERadizoImageItem file(nullptr);
+    VERadizoImageData &d = *file.imageData();
+    d.sourceType = VERadizoItem::File;
+    d.text = source;
+    if (isSvg() || isPanel->sourceType() != VERadizoItem::Static)
+        d.format = VERadizoImageData::Format(comboFormat->currentIndex());
+    file.load(nullptr);
+    takePicture(d.pixmap, d.svgData);
 }
 
 void VERDImagePropDialog::httpFinished()
 {
-    takeImage(QImage::fromData(m_client->content()));
+    QPixmap picture;
+    if (!isSvg())
+        picture.loadFromData(m_client->content());
+    takePicture(picture, m_client->content());
 }
 
-void VERDImagePropDialog::takeImage(QImage const &image)
+void VERDImagePropDialog::takePicture(QPixmap const &picture, QByteArray const &svg)
 {
-    if (image.isNull()) {
+    if (isSvg() ? !QSvgRenderer().load(svg) : picture.isNull()) {
         isPanel->tellUnreadable();
         return;
     }
-    m_image = QPixmap::fromImage(image);
+    if (isSvg())
+        m_svg = svg;
+    else
+        m_image = picture;
     updatePreview();
 }
 

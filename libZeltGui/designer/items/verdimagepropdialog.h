@@ -22,7 +22,7 @@ private:
     VERadizoImageData &imageData() const;
     void bindOptions();
     bool isSvg() const;
-    void takeImage(QImage const &image);
+    void takePicture(QPixmap const &picture, QByteArray const &svg);           // the one that the format asks for
     QPixmap renderedSvg() const;
     void store() override;
 

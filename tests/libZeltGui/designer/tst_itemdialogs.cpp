@@ -6,6 +6,7 @@
 #include "designer/verdlanguage.h"
 #include "disenadorprueba.h"
 #include "report/definition/veradizouserfunction.h"
+#include "report/files/veradizohttpclient.h"
 #include "report/items/tables/veradizocrosstabitem.h"
 #include "report/items/veradizoimageitem.h"
 #include "report/items/veradizotextitem.h"
@@ -17,6 +18,7 @@
 #include <QMenu>
 #include <QPlainTextEdit>
 #include <QPushButton>
+#include <QSignalSpy>
 #include <QToolBar>
 #include <QTreeWidget>
 
@@ -145,6 +147,7 @@ private slots:
     void functionOfTheTool();
     void factories();
     void pictureSurvivesAFailedLoad();
+    void previewShowsWhatWillPrint();
     void barcodeApplyStaysOnCancel();
     void richTextAndItsSource();
     void editedTextKeepsTheItemsFont();
@@ -406,6 +409,30 @@ void tst_ItemDialogs::pictureSurvivesAFailedLoad()
 
     designer.edit(entering("comboFormat=2|resource=" + designer.write("a.svg", "<svg width='2' height='2'/>") + "|btnPreview|" + damaged));
     QVERIFY(designer.saved().contains("&lt;svg width="));
+}
+
+void tst_ItemDialogs::previewShowsWhatWillPrint()
+{
+    Designer designer("<image/>");
+    VERadizoImageItem const &item = *static_cast<VERadizoImageItem *>(designer.item());
+    QImage(30, 20, QImage::Format_RGB32).save(designer.Senda("logo.png"));
+    QFile logo(designer.Senda("logo.png"));
+    QVERIFY(logo.open(QIODevice::ReadOnly));
+    const QString encoded = designer.write("logo.txt", logo.readAll().toBase64());
+    const Avisos messages;
+    designer.edit(entering("comboSourceType=2|comboFormat=1|resource=" + designer.Senda("logo.png") + "|btnPreview"));
+    QCOMPARE(messages.Textos().count("logo.png"), 1);
+    designer.edit(entering("resource=" + encoded + "|btnPreview"));
+    QCOMPARE(item.imageData()->pixmap.size(), QSize(30, 20));
+
+    const QString drawing = QUrl::fromLocalFile(designer.write("a.svg", "<svg width='2' height='2'/>")).toString();
+    designer.edit([&](QWidget *dialog) {
+        QSignalSpy downloads(dialog->findChild<VERadizoHttpClient *>(), &VERadizoHttpClient::finished);
+        enter(dialog, "comboSourceType=5|comboFormat=2|resource=" + drawing + "|btnPreview");
+        QVERIFY(!downloads.isEmpty() || downloads.wait());
+    });
+    QCOMPARE(item.imageData()->svgData, "<svg width='2' height='2'/>");
+    QVERIFY(!messages.Textos().contains("a.svg"));
 }
 
 void tst_ItemDialogs::barcodeApplyStaysOnCancel()
