@@ -44,6 +44,7 @@ void VCThreadLectorClient::stop()
 void VCThreadLectorClient::run()
 {
     VCLlamadaRemota::EnSilencio() = true;                 // a thread of its own each time; views ask again and again
+    const VCMainSucursalRunData::SoloMuestra muestra;
     for (;;) {
         LeePorDelante();
         ProcesarColas(true);

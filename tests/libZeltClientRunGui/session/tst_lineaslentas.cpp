@@ -18,6 +18,7 @@ private slots:
     void initTestCase();
     void cleanupTestCase();
     void totalTrasLosDetalles();
+    void totalDeUnaListaSinServidor();
     void lectorParado();
     void cancelar();
     void tecleadoMientrasEspera();
@@ -58,7 +59,7 @@ void tst_LineasLentas::totalTrasLosDetalles()
 {
     m_pLinea->Retrasa(70);
     const std::unique_ptr<VCProcesadorListaClient> pLista(m_taller.Lista("CONSUMOS", "BONOS", nullptr));
-    QVERIFY(pLista);
+    pLista->InitThreadLectorFichas();
     VCClientFicha bono = Ficha("BONOS"), consumo = Ficha("CONSUMOS");
     QVERIFY(bono.Leer(1));
     int nEsperado = Gastado(bono);
@@ -72,6 +73,7 @@ void tst_LineasLentas::totalTrasLosDetalles()
         QVERIFY(consumo.Agregar(nTransaccion));
         nEsperado += 1000;
         for (int nVeces = 0; nVeces < 3; nVeces++) {
+            pLista->ResetThreadLectorFichas();
             pLista->StartThreadLectorFichas();
             QTest::qSleep(20);
             pLista->StopThreadLectorFichas();
@@ -85,16 +87,39 @@ void tst_LineasLentas::totalTrasLosDetalles()
     m_pLinea->Retrasa(0);
 }
 
+// What the records in the cache add up to, although nobody answers whether they have changed; never 0.
+void tst_LineasLentas::totalDeUnaListaSinServidor()
+{
+    const std::unique_ptr<VCProcesadorListaClient> pLista(m_taller.Lista("CONSUMOS", "BONOS", nullptr));
+    pLista->InitThreadLectorFichas();
+    const VCFormula importe("#IMPORTE");
+    pLista->AddAcumulador(0, &importe, false);
+    const auto suma = [&] {
+        pLista->StopThreadLectorFichas();
+        pLista->ResetThreadLectorFichas();
+        pLista->ResetAcumulados();
+        pLista->StartThreadLectorFichas();
+        return QTest::qWaitFor([&] { return pLista->EstanAcumulados(); }, 20000) ? pLista->GetAcumulado(0).toInt32() : -1;
+    };
+    const int nSuma = suma();
+    QVERIFY(nSuma > 0);
+    GetGestorSucursalesRun()->AnotaEfectos();
+    m_taller.m_servidor.Para();
+    QCOMPARE(suma(), nSuma);
+    QVERIFY(m_taller.m_servidor.Empieza());
+}
+
 void tst_LineasLentas::lectorParado()
 {
     const std::unique_ptr<VCProcesadorListaClient> pLista(m_taller.Lista("CONSUMOS", "BONOS", nullptr));
-    QVERIFY(pLista);
+    pLista->InitThreadLectorFichas();
     QSignalSpy contacto(m_taller.m_pRaiz, &VCMainSucursalRun::contactoCambiado);
     for (bool bCalla : {false, true}) {
         m_pLinea->Retrasa(bCalla ? 0 : 150);
         m_pLinea->Calla(bCalla);
         m_taller.m_pRaiz->GetSucursalDatos(TallerPrueba::Objeto(EMITipoMapObjeto::Tabla, "CONSUMOS")->GetCaja()->m_szID)
             ->GetCacheRegistros(VCIdentificadorPrimario("CONSUMOS"))->RemoveAll();
+        pLista->ResetThreadLectorFichas();
         pLista->StartThreadLectorFichas();
         QTest::qSleep(300);
         QElapsedTimer reloj;
