@@ -184,8 +184,9 @@ void VERDTextPropDialog::setupToolBar()
 {
     for (int size : QFontDatabase::standardSizes())
         comboSize->addItem(QString::number(size));
-    fontChanged(textEdit->font());
-    colorChanged(textEdit->textColor());
+    QTextCursor firstLetter(textEdit->document());
+    firstLetter.movePosition(QTextCursor::NextCharacter);
+    currentCharFormatChanged(firstLetter.charFormat());
     alignmentChanged(textEdit->alignment());
 
     connect(textEdit, &QTextEdit::currentCharFormatChanged, this, &VERDTextPropDialog::currentCharFormatChanged);
@@ -206,6 +207,13 @@ void VERDTextPropDialog::setupToolBar()
     }
     for (auto const &[button, flag] : alignmentButtons())
         connect(button, &QToolButton::clicked, this, &VERDTextPropDialog::textAlign);
+}
+
+// A text takes its own Return. One that gets here has chosen a font or a size, and the text has the focus again.
+void VERDTextPropDialog::keyPressEvent(QKeyEvent *event)
+{
+    if (!textEdit->hasFocus() || (event->key() != Qt::Key_Return && event->key() != Qt::Key_Enter))
+        VERDItemDialog::keyPressEvent(event);
 }
 
 std::array<std::pair<QToolButton *, Qt::AlignmentFlag>, 4> VERDTextPropDialog::alignmentButtons() const

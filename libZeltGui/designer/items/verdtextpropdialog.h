@@ -35,6 +35,7 @@ public slots:
     void httpFinished();
 
 private:
+    void keyPressEvent(QKeyEvent *event) override;
     VERadizoTextItem *textItem() const;
     void setupToolBar();
     void bindOptions();

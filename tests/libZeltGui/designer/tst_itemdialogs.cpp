@@ -474,6 +474,18 @@ void tst_ItemDialogs::richTextAndItsSource()
     });
     QVERIFY(text.html.contains("font-weight:600"));
 
+    designer.edit([](QWidget *dialog) {
+        auto *sizes = child<QComboBox>(dialog, "comboSize");
+        child<QTextEdit>(dialog, "textEdit")->selectAll();
+        sizes->setFocus();
+        sizes->lineEdit()->selectAll();
+        QTest::keyClicks(sizes, "16");
+        QTest::keyClick(sizes, Qt::Key_Return);
+        QVERIFY(dialog->isVisible() && child(dialog, "textEdit")->hasFocus());
+    });
+    QVERIFY(text.html.contains("font-size:16pt"));
+    designer.edit([](QWidget *dialog) { QCOMPARE(child<QComboBox>(dialog, "comboSize")->currentText(), "16"); });
+
     designer.edit(entering("htmlEdit=<I>typed</I>|cbPlain"));
     QCOMPARE(text.document->toPlainText(), "<I>typed</I>");
 }
