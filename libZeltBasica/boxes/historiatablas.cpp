@@ -51,10 +51,10 @@ void AplicaHistoria(VCMapCaja &caja)
     }
 }
 
-// antes: identifiers and origins at the last save; ajenos: what has gone elsewhere since. Of two that claim one origin, perhaps
-// by a second pasting, one is new.
-static void DaOrigenes(QList<VCMapObjeto *> const &objetos, QJsonObject const &antes, QSet<QString> const &ajenos, QString const &szCaja,
-                       QString const &szGuardado)
+// antes: identifiers and origins at the last save; ajenos: what has gone elsewhere since. bPrimeros: nothing was there before,
+// and plain identifiers do. Of two that claim one origin, perhaps by a second pasting, one is new.
+static void DaOrigenes(QList<VCMapObjeto *> const &objetos, QJsonObject const &antes, bool bPrimeros, QSet<QString> const &ajenos,
+                       QString const &szCaja, QString const &szGuardado)
 {
     QSet<QString> tomados;
     QList<VCMapObjeto *> nuevos;
@@ -73,7 +73,7 @@ static void DaOrigenes(QList<VCMapObjeto *> const &objetos, QJsonObject const &a
     tomados.unite(ajenos);
     for (VCMapObjeto *pObjeto : qAsConst(nuevos)) {
         const QString szPrimero = szCaja + id(pObjeto);
-        QString szOrigen = antes.isEmpty() ? szPrimero : antes.value(id(pObjeto)).toString();
+        QString szOrigen = bPrimeros ? szPrimero : antes.value(id(pObjeto)).toString();
         if (szOrigen.isEmpty() || tomados.contains(szOrigen))
             szOrigen = szPrimero + szGuardado;
         tomados.insert(szOrigen);
@@ -97,9 +97,16 @@ void DaOrigenes(VCMapCaja &caja)
         for (VCMapObjeto const *pTabla : pOtra != &caja ? EnOrden(*pOtra, EMITipoMapObjeto::Tabla) : QList<VCMapObjeto *>())
             ajenas.insert(pTabla->GetOrigen());
     }
-    DaOrigenes(EnOrden(caja, EMITipoMapObjeto::Tabla), tablas, ajenas, caja.m_szID + QLatin1Char('/'), szGuardado);
-    for (VCMapObjeto *pTabla : EnOrden(caja, EMITipoMapObjeto::Tabla))
-        DaOrigenes(EnOrden(*pTabla, EMITipoMapObjeto::Campo), campos.value(pTabla->GetOrigen()), {}, QString(), szGuardado);
+    QSet<VCMapObjeto const *> nuevas;
+    for (VCMapObjeto const *pTabla : EnOrden(caja, EMITipoMapObjeto::Tabla)) {
+        if (pTabla->GetOrigen() == VCMapObjeto::NuevoOrigen())
+            nuevas.insert(pTabla);
+    }
+    DaOrigenes(EnOrden(caja, EMITipoMapObjeto::Tabla), tablas, !GetFichero(caja), ajenas, caja.m_szID + QLatin1Char('/'), szGuardado);
+    for (VCMapObjeto *pTabla : EnOrden(caja, EMITipoMapObjeto::Tabla)) {
+        const QJsonObject suyos = campos.value(pTabla->GetOrigen());
+        DaOrigenes(EnOrden(*pTabla, EMITipoMapObjeto::Campo), suyos, suyos.isEmpty() && nuevas.contains(pTabla), {}, QString(), szGuardado);
+    }
 }
 
 void AnotaHistoria(VCMapCaja &caja)

@@ -498,6 +498,8 @@ VCMapObjeto *VCContenedorMapObjetos::LoadBinaryNewObjeto(EMITipoMapObjeto eTipo,
     }
     onAseguraNewID(pObjeto, pObjeto->m_identificador, true);
     pObjeto->m_szOrigen = VCMapObjeto::NuevoOrigen();
+    for (VCMapObjeto *pCampo : pObjeto->HijosEnOrden(EMITipoMapObjeto::Campo))
+        pCampo->m_szOrigen = VCMapObjeto::NuevoOrigen();
     Inserta(pObjeto, -1);
     SetModified();
     return pObjeto;

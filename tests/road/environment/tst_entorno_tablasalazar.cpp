@@ -12,6 +12,7 @@
 #include "project/objetosproyecto.h"
 #include "protocol/cargaskrtl.h"
 #include <QRandomGenerator>
+#include <QScopeGuard>
 #include <QUndoStack>
 #include <thread>
 
@@ -280,6 +281,7 @@ class tst_EntornoTablasAlAzar : public QObject
             asesino.join();
             datos.pServidor->Mata();
             QVERIFY(datos.pServidor->Empieza());
+            cliente.Sale();                                          // its session has outlived the server
         }
         QVERIFY2(Entra(datos), Historia());
         Toma(datos, nueva);
@@ -298,8 +300,11 @@ class tst_EntornoTablasAlAzar : public QObject
                 return szID;
         }
     }
-    void CambiaCampo(VCMapObjeto *pTabla, ModeloTabla &modelo)
+    void CambiaCampo(QPair<QString, QString> const &clave)
     {
+        VCMapObjeto *pTabla = Tabla(clave);
+        ModeloTabla modelo = m_ahora.value(clave);
+        const auto alSalir = qScopeGuard([&] { m_ahora[clave] = modelo; });
         const QString szCampo = modelo.campos.isEmpty() ? QString() : Uno(modelo.campos.keys());
         VCMapObjeto *pCampo = pTabla->GetObjeto(T::Campo, VCIdentificadorPrimario(szCampo));
         switch (pCampo ? Hasta(9) : 0) {
@@ -349,9 +354,8 @@ class tst_EntornoTablasAlAzar : public QObject
             VCView::NotificaUpdate(nullptr, VCView::eHintAntesEliminar, pCampo);
             pTabla->DeleteObjeto(pCampo);
             VCView::NotificaUpdate(nullptr, VCView::eHintEliminado, pTabla);
-            const int nCampo = modelo.campos.take(szCampo);
+            m_ahora[clave].campos.remove(szCampo);
             AnotaPaso();
-            modelo.campos.insert(szCampo, nCampo);
             T eTipo = T::Campo;
             QList<VCMapObjeto *> pegados;
             VCView::NotificaUpdate(nullptr, VCView::eHintAntesInsertar, pTabla, &eTipo);
@@ -431,7 +435,7 @@ class tst_EntornoTablasAlAzar : public QObject
             m_ahora.insert({szDestino, clave.second}, m_ahora.take(clave));
             m_gestos << "moved to " + szDestino.left(1);
             break;
-        default: CambiaCampo(pTabla, m_ahora[clave]);
+        default: CambiaCampo(clave);
         }
         AnotaPaso();
     }
