@@ -3,7 +3,7 @@
 #include "boxes/registry/vcmapestibador.h"
 #include "boxes/vcmapcaja.h"
 #include "browse/pickers/filasselector.h"
-#include "model/values/vcidentificadortotal.h"
+#include "model/values/vcidentificadortotalconusos.h"
 #include "model/vcmapobjdetabla.h"
 #include "objetovivo.h"
 #include "shell/vcwaitcursor.h"
@@ -53,6 +53,12 @@ bool CambiaNombre(VCView *pEmisor, VCMapObjeto *pObjeto, QString const &szNombre
     pObjeto->SetNombre(szNombre);
     NotificaModificado(pEmisor, pObjeto, -1, VCMapObjeto::Nombre);
     return true;
+}
+
+bool SoloLoUsanDerivados(VCIdentificadorTotalConUsos const &usado)
+{
+    return std::all_of(usado.m_aUsos.begin(), usado.m_aUsos.end(),
+                       [](VCInspectorUsoItem const &uso) { return uso.m_pMapObjeto->EsObjetoAuto(); });
 }
 
 bool UsaObjeto(VCMapObjeto const *pObjeto, VCMapObjeto const *pUsado)

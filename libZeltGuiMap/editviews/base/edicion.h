@@ -38,6 +38,9 @@ inline EPropiedadComun GetComunAviso(void const *p3)
     return EPropiedadComun(GetFilaAviso(p3));
 }
 
+// Plural links, which are derived anew wherever their table is: nobody has to find a replacement for what they lead to.
+bool SoloLoUsanDerivados(VCIdentificadorTotalConUsos const &usado);
+
 // Whether an object or one below it names another, also as its table.
 bool UsaObjeto(VCMapObjeto const *pObjeto, VCMapObjeto const *pUsado);
 

@@ -47,13 +47,6 @@ static bool EscribeContados16(QDataStream &flujo, Lista const &lista, Escribe es
     return true;
 }
 
-// Plural links don't travel with their table: nobody has to find a replacement for what they lead to.
-static bool SoloLoUsanDerivados(VCIdentificadorTotalConUsos const &usado)
-{
-    return std::all_of(usado.m_aUsos.begin(), usado.m_aUsos.end(),
-                       [](VCInspectorUsoItem const &uso) { return uso.m_pMapObjeto->EsObjetoAuto(); });
-}
-
 bool VCMimeDataMap::SaveBinaryIdTotalesQueUsan(QDataStream &flujo, QList<VCMapObjeto *> const &objetos)
 {
     QSet<VCIdentificadorTotal> copiados;

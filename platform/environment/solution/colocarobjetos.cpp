@@ -9,7 +9,7 @@
 #include "editviews/base/vcmapobjetoeditview.h"
 #include "frame/mensajes.h"
 #include "frame/vcsolucionabierta.h"
-#include "model/values/vcidentificadortotal.h"
+#include "model/values/vcidentificadortotalconusos.h"
 #include "project/objetosproyecto.h"
 #include "project/vcarbolproyecto.h"
 #include "shell/vcwaitcursor.h"
@@ -47,12 +47,12 @@ QString GetMotivoNoMover(VCMapObjeto const *pObjeto, VCMapCaja *pDestino)
         return Drafton::tr("El proyecto %1 no admite objetos de tipo %2.").arg(pDestino->m_szNombre, GetNombreTipo(pObjeto->GetTipo()));
     if (pDestino->GetObjeto(pObjeto->GetTipo(), pObjeto->GetIdentificador()))
         return Drafton::tr("El proyecto %1 ya tiene un objeto %2.").arg(pDestino->m_szNombre, szID);
-    QList<VCIdentificadorTotal> usados;
+    QList<VCIdentificadorTotalConUsos> usados;
     pObjeto->GetObjetosQueUsas(usados);
-    for (VCIdentificadorTotal const &usado : qAsConst(usados)) {
+    for (VCIdentificadorTotalConUsos const &usado : qAsConst(usados)) {
         VCMapObjeto const *pUsado = usado.GetMapObjeto();
         VCMapCaja const *pSuya = GetCajaDe(pUsado);
-        if (pSuya && pUsado->GetObjetoPrincipal() != pObjeto && pSuya != pDestino
+        if (pSuya && pUsado->GetObjetoPrincipal() != pObjeto && pSuya != pDestino && !SoloLoUsanDerivados(usado)
             && !pDestino->HeredasDeLaCaja_Recursivo(pSuya->m_szID))
             return Drafton::tr("%1 usa %2, que no se ve desde el proyecto %3.")
                 .arg(szID, usado.ObtenerIDLegible(), pDestino->m_szNombre);
