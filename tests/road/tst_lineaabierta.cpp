@@ -34,7 +34,11 @@ private slots:
     void boton();
     void reinicio_data() { boton_data(); }
     void reinicio();
-    void aceptada_data() { Quedan(); }
+    void aceptada_data()
+    {
+        Quedan();
+        QTest::newRow("panels") << 43;
+    }
     void aceptada();
     void rechazada_data() { Quedan(); }
     void rechazada();

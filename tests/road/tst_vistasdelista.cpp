@@ -318,6 +318,7 @@ void tst_VistasDeLista::tarjetasPintadas()
     const auto retrato = [pTarjetas](unsigned int n) { return Tarjeta(pTarjetas, n).pixelColor(58, 36); };
     QTRY_VERIFY(retrato(0).saturation() > 80 && retrato(11).saturation() > 80);
     QVERIFY(retrato(0) != retrato(1));
+    QTRY_VERIFY(!pTarjetas->GetDelegado()->HayPendientes());
     const QImage antes = Tarjeta(pTarjetas, 2), otra = Tarjeta(pTarjetas, 3);
     pTarjetas->setCurrentSelect(5);
     Foto("tarjetas");
