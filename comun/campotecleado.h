@@ -8,6 +8,7 @@
 #include <QTimer>
 #include <QWheelEvent>
 #include <algorithm>
+#include <functional>
 
 // The wheel belongs to the field that has the focus; without it, it scrolls what lies around.
 inline void RuedaSoloConFoco(QWidget *pCampo)
@@ -29,7 +30,7 @@ inline void RuedaSoloConFoco(QWidget *pCampo)
 
 // A field with a text that it can't take gets the focus back; not from another one that is waiting for it, or the two would never
 // stop, and not before the mouse button is up, for that would undo the click on "Cancel". False: it has to let go.
-inline bool RetieneFoco(QWidget *pCampo)
+inline bool RetieneFoco(QWidget *pCampo, std::function<void()> const &vuelve)
 {
     static QPointer<QWidget> pEspera;
     if (pEspera == pCampo)
@@ -39,12 +40,11 @@ inline bool RetieneFoco(QWidget *pCampo)
     pEspera = pCampo;
     QApplication::beep();
     auto *pReloj = new QTimer(pCampo);
-    QObject::connect(pReloj, &QTimer::timeout, pCampo, [pCampo, pReloj] {
+    QObject::connect(pReloj, &QTimer::timeout, pCampo, [pReloj, vuelve] {
         if (QApplication::mouseButtons() != Qt::NoButton)
-            return;
+            return pReloj->setInterval(20);
         pReloj->deleteLater();
-        if (pCampo->isVisible())
-            pCampo->setFocus(Qt::MouseFocusReason);                   // the cursor stays where it was
+        vuelve();
         pEspera.clear();
     });
     pReloj->start(0);
@@ -103,7 +103,10 @@ public:
         case QEvent::FocusOut: {
             const Qt::FocusReason eMotivo = static_cast<QFocusEvent *>(pEvento)->reason();
             const bool bVuelve = eMotivo == Qt::PopupFocusReason || eMotivo == Qt::ActiveWindowFocusReason || eMotivo == Qt::MenuBarFocusReason;
-            return pObjeto == m_pCampo && !bVuelve && !Termina() && RetieneFoco(m_pCampo);
+            return pObjeto == m_pCampo && !bVuelve && !Termina() && RetieneFoco(m_pCampo, [pCampo = m_pCampo] {
+                if (pCampo->isVisible())
+                    pCampo->setFocus(Qt::MouseFocusReason);           // the cursor stays where it was
+            });
         }
         case QEvent::MouseButtonPress:            // on "OK", or on what it stands in, as other cells of a list
             if (!pObjeto->isWidgetType() || (pObjeto != m_pAceptar && !static_cast<QWidget *>(pObjeto)->isAncestorOf(m_pCampo)) || Termina())

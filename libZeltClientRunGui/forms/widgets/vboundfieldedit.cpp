@@ -1,5 +1,6 @@
 #include "vboundfieldedit.h"
 #include "boxes/registry/vcmapestibador.h"
+#include "campotecleado.h"
 #include "catalogue/dictionary/campo.h"
 #include "catalogue/grids/columna.h"
 #include "catalogue/forms/control.h"
@@ -542,17 +543,11 @@ bool VBoundFieldEdit::eventFilter(QObject *pObjeto, QEvent *pEvento)
     if (pObjeto == this && pEvento->type() == QEvent::KeyPress
         && (static_cast<QKeyEvent *>(pEvento)->key() == Qt::Key_Return || static_cast<QKeyEvent *>(pEvento)->key() == Qt::Key_Enter))
         onEditingFinished();
-    if (pObjeto != this || pEvento->type() != QEvent::FocusOut || std::exchange(m_bDejaSalir, false) || m_bDevolverFoco)
+    if (pObjeto != this || pEvento->type() != QEvent::FocusOut || m_bDevolverFoco)
         return QAbstractSpinBox::eventFilter(pObjeto, pEvento);
     onEditingFinished();
-    if (IsValid())
-        return QAbstractSpinBox::eventFilter(pObjeto, pEvento);
-    if (auto *pOtro = qobject_cast<VBoundFieldEdit *>(QApplication::focusWidget()))
-        pOtro->m_bDejaSalir = pOtro != this;
-    QApplication::beep();
-    m_bDevolverFoco = true;
-    QTimer::singleShot(0, this, &VBoundFieldEdit::setFocusBack);
-    return true;
+    m_bDevolverFoco = !IsValid() && RetieneFoco(this, [this] { setFocusBack(); });
+    return m_bDevolverFoco || QAbstractSpinBox::eventFilter(pObjeto, pEvento);
 }
 
 void VBoundFieldEdit::setFocusBack()

@@ -84,5 +84,4 @@ private:
     QString m_szPrefijo;
     QString m_szSufijo;
     bool m_bDevolverFoco = false;                         // the text is not valid: it comes back
-    bool m_bDejaSalir = false;                            // another edit has got the focus back from here
 };
