@@ -97,7 +97,7 @@ protected:
         } else if (!szTexto.isEmpty() && szTexto.at(0).isPrint() && (!mandos || mandos == (Qt::ControlModifier | Qt::AltModifier))) {     // both: AltGr
             for (QChar c : szTexto)
                 Teclea(c);
-        } else if (nTecla == Qt::Key_Backspace && !mandos && SigueDondeEstaba() && m_tecleo.HayTeclas()) {
+        } else if (nTecla == Qt::Key_Backspace && !mandos && SigueDondeEstaba() && !m_tecleo.GetTeclas().isEmpty()) {
             if (!m_tecleo.Borra() && m_bEstabaVacio)
                 Vaciado();
             else
@@ -168,8 +168,21 @@ private:
         const bool bSabe = m_tecleo.Teclea(c);
         if (bSabe || m_bTecleando)
             Comienza();
-        if (bSabe)
-            Escribe();
+        if (!bSabe)
+            return;
+        // A whole one is that one, also when the typing began in its middle.
+        if (m_tecleo.EmpiezaDentroYNoCabe() && EsEntero(m_tecleo.GetTeclas()))
+            m_tecleo.Empieza(0, m_bEstabaVacio, QString(m_tecleo.GetTeclas()));
+        Escribe();
+    }
+
+    bool EsEntero(QString const &szTexto) const
+    {
+        const bool bFecha = this->displayedSections() & QDateTimeEdit::DateSections_Mask;
+        QDateTime valor;
+        VMomentoLeido leido;
+        return Lee(szTexto, valor) && LeeMomento(szTexto, bFecha ? this->displayFormat() : QString(), this->locale(), leido)
+            && (bFecha ? leido.TieneFecha() : leido.TieneHora());
     }
 
     // Which section the key goes to. False: it changes a part of one.
@@ -191,7 +204,7 @@ private:
         const bool bAlFinal = nPos == nPrincipio + seccion.szTexto.size();
         if (nLargo && (nPos != nPrincipio || nLargo != seccion.szTexto.size()))
             return false;
-        if (!nLargo && c.isDigit() && !bAlFinal && seccion.szTexto.size() < seccion.Cifras())
+        if (!nLargo && c.isDigit() && nPos > nPrincipio && !bAlFinal && seccion.szTexto.size() < seccion.Cifras())
             return false;
         const bool bDetras = !nLargo && !seccion.EsPalabra() && (!c.isDigit() || (bAlFinal && !seccion.EstaLlena()));
         m_tecleo.Empieza(nSeccion, false, bDetras ? seccion.szTexto : QString());
@@ -226,13 +239,10 @@ private:
         const QString szTexto = Linea()->text();
         for (QClipboard::Mode eModo : {QClipboard::Clipboard, QClipboard::Selection}) {
             const QString szPegado = QGuiApplication::clipboard()->text(eModo).simplified();
-            VMomentoLeido leido;
-            QDateTime valor;
             if (szPegado.isEmpty() || !szTexto.simplified().contains(szPegado))
                 continue;
             const bool bFecha = this->displayedSections() & QDateTimeEdit::DateSections_Mask;
-            const bool bEntero = Lee(szPegado, valor) && LeeMomento(szPegado, bFecha ? this->displayFormat() : QString(), this->locale(), leido);
-            if (bEntero && (bFecha ? leido.TieneFecha() : leido.TieneHora())) {
+            if (EsEntero(szPegado)) {
                 Linea()->setText(szPegado);                           // it replaces the whole value, wherever it was put
                 Termina();
             } else if ((szTexto.simplified() == szPegado || (bFecha && szPegado.size() >= 6 && szPegado.toLongLong())) && m_tecleo.Parte(this->displayFormat(), TextoDe(m_mostrado), this->locale())) {

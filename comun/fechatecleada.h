@@ -107,7 +107,8 @@ public:
         Compon();
         return !m_szTeclas.isEmpty();
     }
-    bool HayTeclas() const { return !m_szTeclas.isEmpty(); }
+    QString const &GetTeclas() const { return m_szTeclas; }
+    bool EmpiezaDentroYNoCabe() const { return m_nPrimera > 0 && m_bSobra; }
 
     // What is to be seen now; selected is what the next key replaces.
     QString const &GetTexto() const { return m_szTexto; }
@@ -146,6 +147,8 @@ private:
                     return Situa(antes, 0, m_szTexto.size(), 0);
                 }
                 szSuelto = Reparte(m_szTeclas.mid(p, q - p), bCerrada, bTocada, i);
+                if (!szSuelto.isEmpty())
+                    szSuelto += m_szTeclas.mid(q);
                 bTocada = true;
             } else if (EsSeparador(c)) {
                 const bool bUltima = i + 1 >= m_secciones.size();
@@ -165,14 +168,15 @@ private:
                     i++;
                 if (Admite(i, szPalabra))
                     m_secciones[i].szTexto = m_szTeclas.mid(p, q - p);
-                else if (!m_secciones.at(i).EsDeFecha() && EsMitad(szPalabra))
-                    szSuelto = m_szTeclas.mid(p);                     // "2:30 pm" where 24 hours are shown
+                else if (m_secciones.at(i).EsDeFecha() ? m_nPrimera > 0 && LecturaDeFechas::Mes(szPalabra, m_locale, 1) : EsMitad(szPalabra))
+                    szSuelto = m_szTeclas.mid(p);                     // "2:30 pm" where 24 hours are shown; a whole date begun in its middle
                 else
                     bBien = false;
                 bTocada = true;
             }
             p = q;
         }
+        m_bSobra = !szSuelto.isEmpty();
         m_szTexto.clear();
         int nCursor = 0;
         for (int n = 0; n < m_secciones.size(); n++) {
@@ -239,4 +243,5 @@ private:
     QString m_szFinal, m_szTeclas, m_szTexto;
     int m_nPrimera = 0, m_nActual = 0, m_nCursor = 0, m_nSeleccion = 0;
     bool m_bVacia = false;
+    bool m_bSobra = false;                    // more was typed than there are sections
 };

@@ -174,7 +174,8 @@ void VCProxyStyle::polish(QPalette &paleta)
         paleta.setColor(papel, texto);
         paleta.setColor(QPalette::Disabled, papel, desactivado);
     }
-    paleta.setColor(QPalette::PlaceholderText, desactivado);
+    paleta.setColor(QPalette::PlaceholderText, QColor(0x616e7c));         // it is meant to be read
+    paleta.setColor(QPalette::Disabled, QPalette::PlaceholderText, desactivado);
     paleta.setColor(QPalette::Disabled, QPalette::Base, QColor(0xf5f6f8));
     paleta.setColor(QPalette::Disabled, QPalette::Highlight, QColor(0xcbd2d9));
     paleta.setColor(QPalette::Disabled, QPalette::HighlightedText, QColor(0x616e7c));

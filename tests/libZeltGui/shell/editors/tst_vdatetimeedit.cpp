@@ -9,6 +9,7 @@
 #include <QApplication>
 #include <QClipboard>
 #include <QLineEdit>
+#include <QScopeGuard>
 #include <QSignalSpy>
 #include <QStandardPaths>
 #include <QVBoxLayout>
@@ -46,6 +47,8 @@ private slots:
     void todosLosDias();
     void todasLasHoras_data() { idiomas(); }
     void todasLasHoras();
+    void desdeDentro_data() { idiomas(); }
+    void desdeDentro();
     void noEsFecha_data();
     void noEsFecha();
     void diaSinMes();
@@ -260,6 +263,34 @@ void tst_VDateTimeEdit::todasLasHoras()
     }
     QLocale::setDefault(QLocale("es_ES"));
     QVERIFY2(malos.isEmpty(), qPrintable(QString::number(malos.size()) + ": " + malos.mid(0, 8).join("; ")));
+}
+
+// Typed whole after a click anywhere in the text, it is that one.
+void tst_VDateTimeEdit::desdeDentro()
+{
+    QFETCH(QLocale, idioma);
+    QLocale::setDefault(idioma);
+    const auto repone = qScopeGuard([] { QLocale::setDefault(QLocale("es_ES")); });
+    Ventana ventana;
+    VTimeEdit hora(&ventana);
+    hora.show();
+    const auto teclea = [&](QDateTimeEdit &campo, int nPos, QString const &szTeclas) {
+        auto *pLinea = campo.findChild<QLineEdit *>();
+        campo.setFocus(Qt::MouseFocusReason);
+        pLinea->deselect();
+        pLinea->setCursorPosition(nPos);
+        Teclea(&campo, szTeclas);
+        ventana.antes.setFocus();
+    };
+    const QDate dia(2011, 5, 4);
+    for (int nPos = 0; nPos <= 12; nPos++) {
+        ventana.fecha.setDate(QDate(2024, 11, 30));
+        teclea(ventana.fecha, nPos, idioma.toString(dia, QLocale::ShortFormat));
+        QCOMPARE(ventana.fecha.date(), dia);
+        hora.setTime(QTime(17, 45));
+        teclea(hora, nPos, "2:30 AM");
+        QCOMPARE(hora.time(), QTime(2, 30));
+    }
 }
 
 void tst_VDateTimeEdit::noEsFecha_data()
