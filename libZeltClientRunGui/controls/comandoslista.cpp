@@ -9,6 +9,8 @@
 #include "formula/vcformula.h"
 #include "model/records/vcficha.h"
 #include "model/vcmapobjeto.h"
+#include "numeros.h"
+#include "processes/records/codecscampo.h"
 #include "processes/records/vcregistro.h"
 #include "processes/records/vctabladir.h"
 #include "processes/vcprocesadorlista.h"
@@ -18,7 +20,6 @@
 #include "vcpvcontrollista.h"
 #include <QInputDialog>
 #include <QMessageBox>
-#include <QRegularExpression>
 #include <QScopeGuard>
 
 // The parent may be closed meanwhile, and the dialog with it. A condition with errors holds for no record: it would empty the list.
@@ -94,24 +95,6 @@ static VCMapObjeto const *GetEstatica(VCMapObjeto const *pCampo)
         ? GetEstibador()->GetObjeto(EMITipoMapObjeto::TablaEstatica, GetIDTablaEstaticaEnlazada(pCampo)) : nullptr;
 }
 
-static bool EsNumero(QString const &szTexto)
-{
-    static const QRegularExpression numero(QStringLiteral("^[+-]?(\\d+\\.?\\d*|\\.\\d+)$"));
-    return numero.match(szTexto).hasMatch();
-}
-
-// As the user writes it, or with a decimal point where points part thousands: "95.95" is no 9595. A field reads it with the point.
-static QString NumeroParaCampo(QString const &szTexto)
-{
-    const QLocale idioma;
-    bool bNumero = false;
-    idioma.toDouble(szTexto, &bNumero);
-    QString szNumero = szTexto.trimmed();
-    if (bNumero)
-        szNumero.remove(idioma.groupSeparator()).replace(idioma.decimalPoint(), QLatin1Char('.'));
-    return szNumero;
-}
-
 // Of items a field holds the identifier; users see names.
 static QString ContenidoParaCampo(VCMapObjeto const *pCampo, QString szTexto)
 {
@@ -122,8 +105,8 @@ static QString ContenidoParaCampo(VCMapObjeto const *pCampo, QString szTexto)
         if (pItem->GetNombre().compare(szTexto, Qt::CaseInsensitive) == 0)
             return pItem->GetIdentificador().GetTexto();
     }
-    if (GetTipoCampo(pCampo) == EMITipoCampo::Numerico)
-        return NumeroParaCampo(szTexto);
+    if (const QString szNumero = NumeroTecleado(szTexto); GetTipoCampo(pCampo) == EMITipoCampo::Numerico && !szNumero.isEmpty())
+        return szNumero;
     if (GetTipoCampo(pCampo) != EMITipoCampo::Objeto || GetTipoCampoObjeto(pCampo) != EMITipoCampoObjeto::Formula)
         return szTexto;
     QString szFormula;
@@ -139,7 +122,9 @@ static bool EsContenidoDeCampo(VCMapObjeto const *pTabla, VCMapObjeto const *pCa
         return pEstatica->GetObjeto(EMITipoMapObjeto::TablaEstaticaItem, VCIdentificadorPrimario(szTexto));
     if (szTexto.isEmpty() || eTipo == EMITipoCampo::Objeto || eTipo == EMITipoCampo::Booleano)
         return true;
-    if (eTipo == EMITipoCampo::Numerico && !EsNumero(szTexto))
+    if (eTipo == EMITipoCampo::Numerico && NumeroTecleado(szTexto, QLocale::c()).isEmpty())
+        return false;
+    if (EsCampoAlfabetico(eTipo) && !CaracteresSinSitio(eTipo, szTexto).isEmpty())
         return false;
     VCRegistro registro(pTabla);
     registro.SetCampo(pTabla->LocalizaObjeto(pCampo), VCDato(szTexto));
