@@ -220,7 +220,7 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
     m_pProcesadorSalida.reset();
     if (pProceso && pProceso->GetTipo() == EMITipoMapObjeto::Proceso)
         CrearProcesadorSalidaProceso(pProceso);
-    m_szTitulo = pProceso ? pProceso->GetNombre() : QString();
+    m_szTitulo = pProceso ? GetTituloProceso(pProceso) : QString();
     emit titleChanged(m_szTitulo);
 
     bool bDeshecha = true;
@@ -312,7 +312,7 @@ bool VCProcesador::Escribe(VCFicha &ficha, bool (VCFicha::*escribe)(unsigned int
 void VCProcesador::AvisaSinFondo(VCMapObjeto const *pProceso)
 {
     const QString szNombre = pProceso->GetTipo() == EMITipoMapObjeto::Trigger
-        ? pProceso->GetIdentificador().GetTexto() + QLatin1Char(' ') + pProceso->GetObjetoPadre()->GetNombre() : pProceso->GetNombre();
+        ? pProceso->GetIdentificador().GetTexto() + QLatin1Char(' ') + pProceso->GetObjetoPadre()->GetNombre() : GetTituloProceso(pProceso);
     const QString szTexto = tr("El proceso %1 se llama a sí mismo sin fin").arg(szNombre);
     const auto avisa = [szTexto] { GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, szTexto, VCGestorMensajes::Aviso, 0); };
     if (QCoreApplication::instance() && !VCLatido::Hay())                    // else whoever runs it listens on this thread

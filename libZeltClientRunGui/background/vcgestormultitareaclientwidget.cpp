@@ -1,4 +1,5 @@
 #include "vcgestormultitareaclientwidget.h"
+#include "catalogue/processes/proceso.h"
 #include "editviews/base/edicion.h"
 #include "model/vcmapobjeto.h"
 #include "modelosmultitarea.h"
@@ -197,7 +198,7 @@ void VCGestorMultitareaClientWidget::SetInfoTareaDinamicaToItem(QTreeWidgetItem 
 {
     using R = VCGestorRecursos;
     if (VCMapObjeto const *pProceso = tarea.m_proceso.GetMapObjeto())
-        pItem->setText(0, pProceso->GetNombre().isEmpty() ? pProceso->GetIdentificador().GetTexto() : pProceso->GetNombre());
+        pItem->setText(0, GetTituloProceso(pProceso));
     const QString szFormato = QStringLiteral("yyyy/MM/dd hh:mm:ss");
     pItem->setText(1, tarea.m_dtInicio.toLocalTime().toString(szFormato));
     pItem->setText(2, tarea.m_dtFin.toLocalTime().toString(szFormato));

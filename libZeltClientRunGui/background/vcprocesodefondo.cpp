@@ -1,5 +1,6 @@
 #include "vcprocesodefondo.h"
 #include "catalogue/genericos.h"
+#include "catalogue/processes/proceso.h"
 #include "model/vcgestormensajes.h"
 #include "model/vcmapobjeto.h"
 #include "processes/records/vcregistro.h"
@@ -55,7 +56,7 @@ std::unique_ptr<VCProcesoDeFondo> VCProcesoDeFondo::Crea(VCProcesador const *pLl
 VCProcesoDeFondo::VCProcesoDeFondo(std::unique_ptr<VCProcesador> pProcesador)
     : m_pProcesador(std::move(pProcesador))
 {
-    const QString szNombre = m_pProcesador->m_pMOMain->GetNombre();
+    const QString szNombre = GetTituloProceso(m_pProcesador->m_pMOMain);
     m_info.m_nCodigo = m_pProcesador->m_nCodigo;
     m_info.m_szTitulo = szNombre;
     QObject::connect(m_pProcesador.get(), &VCProcesador::titleChanged, [this, szNombre](QString const &szTitulo) {
@@ -104,7 +105,7 @@ void VCProcesoDeFondo::Ejecuta()
     } catch (VCProcesoInterrumpido const &) {
     } catch (...) {                                       // out of a thread it would end the program
         SendMensajeError(QCoreApplication::translate("VCGestorMultitareaClient", "El proceso %1 ha terminado por un error")
-                             .arg(m_pProcesador->m_pMOMain->GetNombre()), VCGestorMensajes::Aviso);
+                             .arg(GetTituloProceso(m_pProcesador->m_pMOMain)), VCGestorMensajes::Aviso);
     }
     m_pProcesador.reset();                                // with the script engines that it has made here
     SetEjecutando(false);

@@ -47,13 +47,13 @@ public:
         if (m_procesador.GetProcesadorPrincipal()->m_nTransaccion && resultado.HaDeshecho())
             throw VCTransaccionException(resultado.GetCodigo());
         if (resultado && !m_procesador.GetProcesadorPrincipal()->m_nTransaccion)
-            VCIntento::NoSeDeshace(pProceso->GetNombre());
+            VCIntento::NoSeDeshace(GetTituloProceso(pProceso));
         return Recoge(resultado);
     }
     bool Encolado(VCResultado const &resultado, VCMapObjeto const *pProceso) const
     {
         if (resultado)
-            VCIntento::NoSeDeshace(pProceso->GetNombre());
+            VCIntento::NoSeDeshace(GetTituloProceso(pProceso));
         return resultado;
     }
 
@@ -75,20 +75,20 @@ bool ProcesadorClient_EjecutarProcesoPlano2(VCProcesador *pProcesador, VCMapObje
     cola.Partir(szCaja, idCola);
     if (pGestor && (idCola.IsEmpty() ? pGestor->NewThreadProceso(pProcesador, pProceso) >= 0
                                      : pGestor->AppendProcesoToCola(cola, pProcesador, pProceso))) {
-        VCIntento::NoSeDeshace(pProceso->GetNombre());
+        VCIntento::NoSeDeshace(GetTituloProceso(pProceso));
         return true;
     }
     if (pGestor && pGestor->EstaTerminado())              // the program is closing
         return false;
     QString szTexto;
     if (!pGestor)
-        szTexto = QCoreApplication::translate("VCProcesadorClient", "%1 sólo puede ejecutarse en primer plano").arg(pProceso->GetNombre());
+        szTexto = QCoreApplication::translate("VCProcesadorClient", "%1 sólo puede ejecutarse en primer plano").arg(GetTituloProceso(pProceso));
     else if (!idCola.IsEmpty() && !pGestor->GetCola(cola))
         szTexto = QCoreApplication::translate("VCProcesadorClient", "No se ejecuta %1: no existe la cola %2")
-                      .arg(pProceso->GetNombre(), idCola.GetTexto());
+                      .arg(GetTituloProceso(pProceso), idCola.GetTexto());
     else
         szTexto = QCoreApplication::translate("VCProcesadorClient", "No se ejecuta %1: necesita una ficha guardada o una lista de su tabla")
-                      .arg(pProceso->GetNombre());
+                      .arg(GetTituloProceso(pProceso));
     SendMensajeError(szTexto, VCGestorMensajes::Aviso);
     return false;
 }

@@ -109,6 +109,12 @@ void GetPathFileScript(VCMapObjeto const *pObjeto, QString &szPath)
     }
 }
 
+QString GetTituloProceso(VCMapObjeto const *pProceso)
+{
+    const QString szNombre = pProceso->GetNombre();
+    return szNombre.isEmpty() ? pProceso->GetIdentificador().GetTexto() : szNombre;
+}
+
 void AddItemsLenguaje(VCEnumList &lista)
 {
     for (int nLenguaje : {VCFormula::eKorlan, VCFormula::eJavaScript})

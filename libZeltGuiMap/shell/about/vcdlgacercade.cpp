@@ -135,8 +135,8 @@ static QString NombreEnCertificado(QSslCertificate const &certificado, bool bEmi
 static QString TextoCertificado(QSslCertificate const &certificado)
 {
     return VCDlgAcercaDe::tr("Huella digital (SHA1): %1<br/>").arg(HuellaDe(certificado, QCryptographicHash::Sha1))
-        + VCDlgAcercaDe::tr("Fecha de vigencia: %1<br/>").arg(certificado.effectiveDate().toString(Qt::TextDate))
-        + VCDlgAcercaDe::tr("Fecha de caducidad: %1<br/>").arg(certificado.expiryDate().toString(Qt::TextDate))
+        + VCDlgAcercaDe::tr("Fecha de vigencia: %1<br/>").arg(QLocale().toString(certificado.effectiveDate(), QLocale::ShortFormat))
+        + VCDlgAcercaDe::tr("Fecha de caducidad: %1<br/>").arg(QLocale().toString(certificado.expiryDate(), QLocale::ShortFormat))
         + VCDlgAcercaDe::tr("Emisor: %1<br/>").arg(NombreEnCertificado(certificado, true))
         + VCDlgAcercaDe::tr("Sujeto: %1<br/>").arg(NombreEnCertificado(certificado, false))
         + VCDlgAcercaDe::tr("Huella digital (MD5): %1<br/>").arg(HuellaDe(certificado, QCryptographicHash::Md5))
