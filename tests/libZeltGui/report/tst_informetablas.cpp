@@ -20,6 +20,7 @@ private slots:
     void sitioDeLasFilas();
     void elDetalleConservaSusRegistros_data();
     void elDetalleConservaSusRegistros();
+    void unaTablaSolaNoDejaPaginasEnBlanco();
     void paginasContadasYElegidas();
     void tablaDeUnaVista_data();
     void tablaDeUnaVista();
@@ -156,6 +157,14 @@ void tst_InformeTablas::elDetalleConservaSusRegistros()
     QCOMPARE(Corrida(Informe(szTabla, szDetalle, {}, fuente)).Corre(), "v 1 2 3 6 r1 r2 | r3");
     QCOMPARE(Corrida(Informe(QString(szTabla).replace("reportheader", "pageheader"), szDetalle, {}, fuente)).Corre(),
              "v 1 2 3 6 r1 r2 | v 1 2 3 6 r3");
+}
+
+// The detail of a new report, which nobody has filled.
+void tst_InformeTablas::unaTablaSolaNoDejaPaginasEnBlanco()
+{
+    const QString szTabla = Cruzada("isPivot='1' ptRow='g' ptColumn='h' ptValue='v' ptAgg='0' colWidth='18' showBottomSummary='0' showSideSummary='0'");
+    QCOMPARE(Corrida(Informe(szTabla, Detalle({}, {}, "height='10' datasource='d' hideIfBlank='true'")), QString(60, 'a'),
+                     QString(60, 'x')).Corre(), "a x 60");
 }
 
 void tst_InformeTablas::paginasContadasYElegidas()
