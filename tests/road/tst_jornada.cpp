@@ -36,7 +36,7 @@ private slots:
     void nifRepetido();
     void conflicto_data();
     void conflicto();
-    void ordenConLineasNoSeBorra();
+    void bajaDeLoQueTienePlurales();
     void fichaAbiertaOtraVez();
     void preguntaSobreSuFicha();
     void clienteVehiculoArticuloYOrden();
@@ -249,9 +249,13 @@ void tst_Jornada::conflicto()
     QCOMPARE(m_cliente.OtroClienteLee({szTabla, "3", szCampo}), QString("111"));
 }
 
-void tst_Jornada::ordenConLineasNoSeBorra()
+// Lines go with their order, orders don't go with their client.
+void tst_Jornada::bajaDeLoQueTienePlurales()
 {
-    QVERIFY(Pulsa(Abre("ORDENES", "B_ORDEN", "9"), "Eliminar").contains("tiene registros plurales"));
+    QVERIFY(Pulsa(Abre("CLIENTES", "B_CLIENTE", "18"), "Eliminar").contains("tiene registros plurales"));
+    QCOMPARE(Pulsa(Abre("ORDENES", "B_ORDEN", "9"), "Eliminar"), QString());
+    QCOMPARE(m_cliente.OtroClienteLee({"ORDENES", "9", "ID"}), QString());
+    QVERIFY(m_cliente.OtroClienteBorra("LINEAS", 21) != 0);                      // its first one is gone
 }
 
 void tst_Jornada::fichaAbiertaOtraVez()

@@ -1,6 +1,7 @@
 #include "cajastaller.h"
 #include "piezas/piezas.h"
 #include "boxes/vcmapcajadatos.h"
+#include "catalogue/data/trigger.h"
 #include "catalogue/dictionary/diccionario.h"
 #include "catalogue/dictionary/tablaestaticaitem.h"
 #include <QPainter>
@@ -106,4 +107,6 @@ void CreaTablas(VCMapCajaDatos *pCaja)
     VCMapObjeto *pImporte = Campo(pLineas, EMITipoCampo::FormulaNumerica, "IMPORTE", "Importe");
     pImporte->SetDataPropiedad(12, static_cast<unsigned char>(2));
     pImporte->SetDataPropiedad(9, Formula("round(#CANTIDAD * #PRECIO * (100 - #DTO) / 100, 2)"));
+
+    Escribe(CrearTriggerTabla(pOrdenes, EMITipoTrigger::BajaAnterior), "CargarHistorico | LINEAS\n  RecorrerListaEliminandoFichas");
 }
