@@ -263,6 +263,9 @@ bool VCProcesador::Intenta(VCMapObjeto const *pProceso, std::function<void()> co
 // Tells what the run could not do, and what of it stands. True: the user wants it once more.
 bool VCProcesador::PreguntaReintentar(bool bDeshecha, VCIntento const &intento)
 {
+    // Pages run processes while they are painted, row after row, and again when the server is back.
+    if (VCLlamadaRemota::EnSilencio() && m_fin.EsFalloDeRed() && intento.GetFirme().isEmpty())
+        return false;
     const QString szTitulo = tr("Transacción deshecha");
     QString szMotivo = intento.GetMotivo();
     if (m_fin.GetClase() == VCResultado::Ocupado)

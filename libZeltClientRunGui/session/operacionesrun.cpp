@@ -144,7 +144,9 @@ VCResultado VCLlamadaRun::Ejecuta(Paso const &envia, Paso const &lee)
                                                    || GetError() == eErrorOperacion || EsDeshecha());
     const QString szSuyo = bConMotivo ? szMotivo : QString();
     const bool bCuentaIntento = bDeIntento || (m_bEnTransaccion && EsDeshecha());
-    if ((bCuentaIntento && VCIntento::Anota(m_resultado, szSuyo)) || VCMotivoFallo::Anota(GetError(), szSuyo) || EsFalloDeRed())
+    const bool bDeRun = bCuentaIntento && VCIntento::Anota(m_resultado, szSuyo);
+    const bool bAnotado = (!bDeRun || EsFalloDeRed()) && VCMotivoFallo::Anota(GetError(), szSuyo);      // runs in silence don't tell
+    if (bDeRun || bAnotado || EsFalloDeRed())
         return m_resultado;
     if (bConMotivo && !EnSilencio()) {
         GetGestorMensajes()->Send(VCGestorMensajes::SalidaError, szMotivo, VCGestorMensajes::Aviso, 0);
